@@ -39,6 +39,7 @@ interface Row {
   readonly swipe?: string;
   readonly tap?: number;
   readonly doubleTap?: string;
+  readonly atOnce?: true;
   readonly uses?: readonly Row[];
 }
 type Rows = Readonly<Record<string, Row | undefined>>;
@@ -73,13 +74,15 @@ const liesInPicture = ({ parent }: Node): boolean =>
 
 /** Whether the level wants this gesture as well. */
 function isMeant(level: Told, thing: Node, right: Right, wrong: Wrong): boolean {
+  const uses = level.boxOf?.(thing).uses ?? [];
   if (wrong !== 'tap')
     return (
+      uses.some(({ atOnce }) => atOnce) ||
       /^[AHV]Slide/.test(thing.name) ||
       (right === 'tap' && (level.gestureOn!(thing) === 'carry' || liesInPicture(thing))) ||
-      rowsOf(level, thing).some(isSwiped)
+      rowsOf(level, thing).some(row => isSwiped(row) || row.by === wrong || row.swipe === wrong)
     );
-  return right === 'carry' && (level.boxOf?.(thing).uses ?? []).some(isTapped);
+  return right === 'carry' && uses.some(isTapped);
 }
 
 /** What can be seen of a deed: steps that are done, what is open, and what has become of the thing. */

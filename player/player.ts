@@ -29,6 +29,8 @@ export const SWIPE_UNITS = 130;
 /** Pulls at a list before a person gives up, and how long the finger rests after each so that it does not run on. */
 const TURNS = 40;
 const SETTLE_SECONDS = 0.3;
+/** So much of a thing may be cut off at the end of a list. */
+const HIDDEN_UNITS = 20;
 
 const SIDES = { left: [-1, 0], right: [1, 0], up: [0, 1], down: [0, -1] } as const;
 export type Side = keyof typeof SIDES;
@@ -90,6 +92,11 @@ export class Player<Name extends string = string> {
    * `until` the finger holds it there for so long.
    */
   async drag(thing: Name, onto: Name | readonly [x: number, y: number], until?: () => boolean): Promise<void> {
+    const list = this.#find(thing)?.closest(ScrollView);
+    if (list && typeof onto === 'string' && this.#find(onto)?.closest(ScrollView) === list) {
+      await this.#hands.wait(SETTLE_SECONDS); // a card that went lets the others glide
+      await this.#bringInSight(this.#node(onto)); // both have to be seen
+    }
     const from = await this.#reach(thing, 'drag', `onto ${onto}`);
     const start = this.#node(thing).worldMiddle;
     const goal =
@@ -218,7 +225,7 @@ export class Player<Name extends string = string> {
       const middle = middleOf(seen.box);
       const place = seen.toLocal(thing.worldMiddle);
       const pull = (away: number, room: number) =>
-        Math.abs(away) <= room ? 0 : Math.sign(away) * Math.min(Math.abs(away), room);
+        Math.abs(away) <= room + HIDDEN_UNITS ? 0 : Math.sign(away) * Math.min(Math.abs(away), room);
       const x = view!.horizontal ? pull(place.x - middle.x, (seen.width - thing.width) / 2) : 0;
       const y = view!.vertical ? pull(place.y - middle.y, (seen.height - thing.height) / 2) : 0;
       if (x === 0 && y === 0) return;

@@ -80,8 +80,8 @@ export const wall = (c: Hex, { stripe, dado, y = 880 }: Wall = {}) =>
   rect(0, y - 22, W, 22, light(dado ?? c, 0.45));
 export function floor(c: Hex, { y = 880, boards = true } = {}) {
   const board = (i: number) =>
-    runner(y, [373 + (i - 4) * 100, 377 + (i - 4) * 100], [373 + (i - 4) * 190, 377 + (i - 4) * 190], dark(c, 0.07));
-  return below(y, c) + (boards ? repeat(9, board) : '') + rect(0, y, W, 16, dark(c, 0.1));
+    runner(y, [373 + (i - 3) * 100, 377 + (i - 3) * 100], [373 + (i - 3) * 190, 377 + (i - 3) * 190], dark(c, 0.07));
+  return below(y, c) + (boards ? repeat(7, board) : '') + rect(0, y, W, 16, dark(c, 0.1));
 }
 export const tiles = (x: number, y: number, w: number, h: number, size: number, c: Hex) =>
   repeat(Math.floor(w / size) + 1, i => rect(x + i * size, y, 3, h, c)) +

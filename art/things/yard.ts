@@ -491,6 +491,37 @@ export const YARD = {
       oval(0, -106, 60, 15, RED) +
       pair(s => shape(flip('150,-142 196,-146 216,-116 160,-112', s), light(c, 0.45))),
   ],
+  woodenTub: [
+    '#c08a52',
+    c =>
+      rect(-86, -142, 22, 60, dark(c, 0.15), 8) +
+      rect(64, -142, 22, 60, dark(c, 0.15), 8) +
+      shape('-70,0,0 -86,-112,0 86,-112,0 70,0,0', c) +
+      [-44, -15, 15, 44].map(x => line(`${x * 1.2},-108 ${x},-4`, dark(c, 0.2), 4)).join('') +
+      shape('-82,-84,0 82,-84,0 80,-70,0 -80,-70,0', dark(c, 0.4)) +
+      shape('-74,-30,0 74,-30,0 72,-16,0 -72,-16,0', dark(c, 0.4)) +
+      oval(0, -112, 86, 17, dark(c, 0.45)),
+  ],
+  /** Firemen hold it, or it stands by itself. */
+  rescueNet: [
+    RED,
+    c =>
+      pair(s => line(flip('236,-108 248,0', s), dark(c, 0.3), 12) + line(flip('120,-76 128,0', s), dark(c, 0.3), 12)) +
+      oval(0, -110, 250, 44, '#fff6ec') +
+      [-180, -120, -60, 0, 60, 120, 180]
+        .map(x => {
+          const half = 44 * Math.sqrt(1 - (x / 250) ** 2);
+          return line(`${x},${-110 - half} ${x},${-110 + half}`, '#c9a878', 5);
+        })
+        .join('') +
+      [-24, 0, 24]
+        .map(y => {
+          const half = 250 * Math.sqrt(1 - (y / 44) ** 2);
+          return line(`${-half},${y - 110} ${half},${y - 110}`, '#c9a878', 5);
+        })
+        .join('') +
+      oval(0, -110, 250, 44, 'none', `stroke="${c}" stroke-width="18"`),
+  ],
   rails: ['#8a5a3c', (c, o) => track(c, Boolean(o.open))],
   /** An axe whose blade can be told from its handle. */
   hatchet: [

@@ -141,6 +141,8 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     this.#startTouchPos = this.state === 'waitTouch' ? touch.at : undefined;
     if (!this.#startTouchPos) return;
     this.#isCaught = this.#homes.stop(box);
+    const now = usesOf(this.boxOf(box)).find(one => one.atOnce && this.#isPossible(one));
+    if (now) return void this.#useNow(box, now);
     const use = usesOf(this.boxOf(box)).find(one => one.hold !== undefined && this.#isPossible(one));
     if (!use) return;
     const held = () => this.state === 'waitTouch' && this.#useNow(box, use);
@@ -276,8 +278,14 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     );
   }
 
+  /** Whoever lets a thing go over its shelf has thought better of it, or wanted to scroll. */
+  #isPutBack(thing: Node, at: Point): boolean {
+    return this.#homes.has(thing) && this.#homes.away(thing) > TAP_REACH && shelfOf(thing)?.isAbove(at) === false;
+  }
+
   /** What was right but comes too early is told so: by the line "not_3" of step 3, or by what is to be done before. */
   override refuse(thing: Node | undefined, at: Point): void {
+    if (thing && this.#isPutBack(thing, at)) return;
     const early = thing && (this.#boxWith(thing) ? this.#earlyStep(thing, at) : this.#earlyPart(at));
     if (early === undefined) super.refuse(thing, at);
     else this.tellEarly(early, at);

@@ -57,10 +57,21 @@ export class LongShelf extends ScrollView {
       if (thing) card.active = thing.active;
     }
   }
-  /** The cards lie in another order each time. */
-  mix(): void {
-    for (const card of fisherYatesShuffle([...this.content.children]))
-      card.siblingIndex = this.content.children.length - 1;
+  /**
+   * The cards lie in another order each time. Things that belong `together` lie side by side, wherever that is: nobody can
+   * scroll with something in his hand.
+   */
+  mix(together: readonly (readonly string[])[] = []): void {
+    const cards = fisherYatesShuffle([...this.content.children]);
+    for (const [first, ...others] of together.map(names => names.map(name => `card_${name}`)))
+      for (const other of others.toReversed()) {
+        const [card] = cards.splice(
+          cards.findIndex(({ name }) => name === other),
+          1,
+        );
+        cards.splice(cards.findIndex(({ name }) => name === first) + 1, 0, card!);
+      }
+    for (const [i, card] of cards.entries()) card.zIndex = i;
   }
 
   #notice(isTouched: boolean): void {
@@ -83,12 +94,16 @@ export class LongShelf extends ScrollView {
     this.after(PEEK.waits, () => !this.#isTouched && this.scrollToStart(PEEK.lasts));
   }
 
+  isAbove(at: Point): boolean {
+    return this.node.toLocal(at).y > this.node.box.y + this.node.height;
+  }
+
   /**
    * Up, or anywhere when there is nothing to scroll to on that side. Whoever scrolls takes the thing when he leaves the shelf.
    */
   gives({ at, startAt }: Touch): boolean {
     const [across, up] = [at.x - startAt.x, at.y - startAt.y];
-    if (this.node.toLocal(at).y > this.node.box.y + this.node.height) return true;
+    if (this.isAbove(at)) return true;
     if (this.scrolling) return false;
     if (up > this.reach && up > SLOPE * Math.abs(across)) return true;
     const left = across > 0 ? this.offset.x : this.x.largest - this.offset.x;

@@ -205,10 +205,11 @@ export abstract class StepLevel<S extends Scene = Scene> extends BoxLevel<S> {
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {
-    const { after = [], behind = [], unless = [] } = this.row(step) ?? {};
+    const { after = [], behind = [], unless = [], takes = [] } = this.row(step) ?? {};
     const opener = this.#missing([...after, ...behind, ...unless]).find(cue => typeof cue === 'string');
     const way = super.wayTo(step) ?? (opener ? this.wayWith(opener as NodeName<S>) : undefined);
-    return way && { ...way, done: [...after, ...unless].filter(cue => this.isDone(cue)).length };
+    const found = this.#finds.filter(({ name }) => takes.includes(name)).flatMap(thing => thing.behind ?? []);
+    return way && { ...way, done: [...after, ...unless, ...found].filter(cue => this.isDone(cue)).length };
   }
 
   /** No step is done twice. What is only a trap for who forgets something catches nobody else. */

@@ -1,9 +1,10 @@
 import { expect, test } from 'vitest';
-import type { Node } from '../../engine/node.ts';
+import { Node } from '../../engine/node.ts';
 import { tryLevel } from '../../player/trial.ts';
 import { area, onLongShelf } from '../../workshop/kit/index.ts';
 import { eventScene } from '../level/eventScene/eventScene.scene.ts';
 import { RegisterEventLevelBase } from '../level/eventScene/RegisterEventLevelBase.ts';
+import { LongShelf } from './LongShelf.ts';
 
 const NAMES = ['a', 'b', 'c', 'd', 'e', 'f', 'g', 'h'] as const;
 const ball = ['icon:basketball', '球'] as const;
@@ -29,8 +30,6 @@ test('things on a long shelf are scrolled sideways, taken out upwards, and close
   await player.wait(2); // the end of the shelf is shown first
   const { dict } = level as unknown as { readonly dict: ReadonlyMap<string, Node> };
   const places = () => NAMES.map(name => dict.get(name)!.worldPosition.x);
-  const fromEdge = (card: Node) => card.x + card.parent!.width / 2;
-  const first = fromEdge(dict.get('card_a')!);
   const before = places();
   await player.swipe('c', 'left', 200);
   await player.wait(1);
@@ -40,6 +39,26 @@ test('things on a long shelf are scrolled sideways, taken out upwards, and close
   await player.until(() => level.takesTouches === true, 'it waits for ever');
   await player.drag('a', 'clown');
   expect(await player.outcome()).toBe('won');
-  expect(fromEdge(dict.get('card_b')!)).toBe(first);
+  const rest = NAMES.filter(name => dict.get(name)!.live).map(name => dict.get(`card_${name}`)!.x);
+  const gaps = rest.toSorted((one, other) => one - other).map((x, i, all) => x - (all[i - 1] ?? x));
+  expect([rest.length, new Set(gaps.slice(1)).size]).toEqual([6, 1]);
   leave();
+});
+
+test('a shelf is dealt anew each time, with what belongs together side by side', () => {
+  const shelf = new LongShelf();
+  const [view, content] = [new Node('shelf'), new Node('content')];
+  view.add(content);
+  for (const name of NAMES) content.add(new Node(`card_${name}`));
+  view.put(shelf);
+  const order = () => {
+    shelf.mix([
+      ['a', 'h'],
+      ['h', 'd'],
+    ]);
+    return content.children.map(({ name }) => name.slice(-1)).join('');
+  };
+  const orders = Array.from({ length: 8 }, order);
+  expect(orders.every(one => one.includes('ahd'))).toBe(true);
+  expect(new Set(orders).size).toBeGreaterThan(1);
 });

@@ -13,6 +13,8 @@ export interface Use<Name extends string = string> {
   readonly within?: number;
   /** A tap, whose finger may wander so many units. */
   readonly tap?: number;
+  /** The tap counts as soon as the finger comes. */
+  readonly atOnce?: true;
   /** Two taps, however far apart. Boxes with the same word here share the first tap. */
   readonly doubleTap?: string;
   readonly swipe?: Way;

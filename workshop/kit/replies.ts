@@ -58,6 +58,19 @@ export const CHAT = {
 
 const BUTTON = { width: 228, height: 128, gap: 10, y: -572 } as const;
 
+const ROW = { width: 660, height: 76, gap: 8 } as const;
+/** One below the other, all of them in sight. */
+function column(count: number): Thing {
+  const place = (i: number) =>
+    button(
+      '',
+      [2 * BUTTON.width, ROW.height],
+      { at: [0, BUTTON.y - 24 + (count - 1 - i) * (ROW.height + ROW.gap)] },
+      { letters: 36 },
+    );
+  return group(Object.fromEntries(Array.from({ length: count }, (_, i) => [`c${i + 1}`, place(i)])), { hidden: true });
+}
+
 /** Two or three buttons in a row, four in two. Above the words may be an icon for each step. */
 function buttons(count: number, icons: readonly (readonly PropName[] | undefined)[]): Thing {
   const columns = count === 4 ? 2 : count;
@@ -76,7 +89,6 @@ function buttons(count: number, icons: readonly (readonly PropName[] | undefined
   return group(Object.fromEntries(Array.from({ length: count }, (_, i) => [`c${i + 1}`, place(i)])), { hidden: true });
 }
 
-const ROW = { width: 660, height: 76, gap: 8 } as const;
 /** Three of them are seen, and a bit of the fourth. */
 const LIST = { y: -510, height: 284 } as const;
 
@@ -160,6 +172,8 @@ interface Conversation<
   readonly visits?: Visits;
   /** The replies are a list that scrolls. */
   readonly list?: true;
+  /** The replies lie one below the other. */
+  readonly column?: true;
   /** What was answered wrongly is asked again. */
   readonly asksAgain?: true;
   /** Lightning makes no sound. */
@@ -204,6 +218,7 @@ export function conversation<
   isQuiet,
   mistake,
   list: isList,
+  column: isColumn,
   ...rest
 }: Conversation<G, B, L, T, O>): LevelScene<G & ReplyFrame<B> & PropParts<T, O>, L> {
   const said = (by: B | '', what: string | Said<B>): Said<B> => (typeof what === 'string' ? [by, what] : what);
@@ -265,10 +280,12 @@ export function conversation<
       ...(isList
         ? { scrollView: list(count) }
         : {
-            chooseLayer: buttons(
-              count,
-              steps.map(step => step.icons),
-            ),
+            chooseLayer: isColumn
+              ? column(count)
+              : buttons(
+                  count,
+                  steps.map(step => step.icons),
+                ),
           }),
       lblTime: timeLabel(),
     },

@@ -81,18 +81,25 @@ export const more = (y: number) => {
 const CARD = { width: 132, height: 160, icon: 92 } as const;
 /**
  * Things to carry, each on a card, in one long row that scrolls. What comes to light only later is `hidden`. In the hand a thing
- * may look different.
+ * may look different, or be so many times larger.
  */
 export function onLongShelf<
   const G extends Readonly<Record<string, readonly [what: Art | PropName, name: string, inHand?: Art]>>,
->(goods: G, hidden: readonly (keyof G)[] = []): Thing<{ readonly [N in keyof G]: Thing<Record<never, never>> }> {
+>(
+  goods: G,
+  hidden: readonly (keyof G)[] = [],
+  larger = 1,
+): Thing<{ readonly [N in keyof G]: Thing<Record<never, never>> }> {
   const { width, height, icon } = CARD;
   const cards = Object.entries(goods).map(([thing, [what, name, inHand]]) => {
     const isHidden = hidden.includes(thing);
-    const look = { [inHand ? 'hide' : 'look']: picture(what, { size: fitted(what, icon) }) };
+    const look = {
+      [inHand || larger > 1 ? 'hide' : 'look']: picture(what, { size: fitted(what, icon) }),
+      ...(larger > 1 && { show: picture(what, { size: fitted(what, icon * larger), hidden: true }) }),
+    };
     const parts = {
-      plate: picture(drawUi('card', width, height)),
-      label: words(name, { letters: 22 }, { at: [0, 28 - height / 2], size: [width - 12, 28] }),
+      cardPlate: picture(drawUi('card', width, height)),
+      cardName: words(name, { letters: 22 }, { at: [0, 28 - height / 2], size: [width - 12, 28] }),
       thing: group(
         {
           [thing]: carried(
@@ -118,41 +125,18 @@ export function onLongShelf<
   }) as never;
 }
 
-const LONGEST_ROW = 8;
-/** Two rows of cards, or three of smaller ones: the middles of their pictures, the size of these, and what is written below. */
-const ROWS = {
-  2: { middles: [TWO_SHELVES.upper + 14, TWO_SHELVES.lower + 14], size: 92, room: 104, name: -66 },
-  3: { middles: [-398, -500, -602], size: 70, room: 78, name: -48 },
-} as const;
-
-/** Up to 24 things to carry, each with its name. What is put together only later is `hidden`. In the hand they may be larger. */
+/** Things that lie there all at once, up to eight in a row, each with its name. */
 export function onTwoShelves<const G extends Readonly<Record<string, readonly [what: Art | PropName, name: string]>>>(
   goods: G,
-  hidden: readonly (keyof G)[] = [],
-  inHand = 1,
 ): Thing<{ readonly [N in keyof G]: Thing<Record<never, never>> }> {
-  const names = Object.keys(goods);
-  const count = names.length - hidden.length;
-  const row = ROWS[count > 2 * LONGEST_ROW ? 3 : 2];
-  const long = Math.min(LONGEST_ROW, Math.ceil(count / row.middles.length));
+  const all = Object.entries(goods);
+  const long = Math.ceil(all.length / 2);
   const room = ROOM / long;
-  const placeOf = (i: number) => [((i % long) - (long - 1) / 2) * room, row.middles[Math.floor(i / long)]!] as const;
-  const seen = names.filter(name => !hidden.includes(name));
-  const things = names.map(name => {
-    const [what, called] = goods[name]!;
-    const size = Math.min(row.size, room - 6);
-    const isHidden = hidden.includes(name);
-    const label = words(called, { letters: 22 }, { at: [0, row.name], size: [room - 2, 28] });
-    const look = picture(what, { size: fitted(what, size) });
-    const large = picture(what, { size: fitted(what, size * inHand), hidden: true });
-    return [
-      name,
-      carried(
-        undefined,
-        { at: isHidden ? [0, 0] : placeOf(seen.indexOf(name)), size: [room - 6, row.room], hidden: isHidden },
-        inHand > 1 ? { hide: group({ look, label }), show: large } : { look, hide: label },
-      ),
-    ] as const;
+  const things = all.map(([name, [what, called]], i) => {
+    const look = picture(what, { size: fitted(what, Math.min(92, room - 6)) });
+    const label = words(called, { letters: 22 }, { at: [0, -66], size: [room - 2, 28] });
+    const at = [((i % long) - (long - 1) / 2) * room, (i < long ? TWO_SHELVES.upper : TWO_SHELVES.lower) + 14] as const;
+    return [name, carried(undefined, { at, size: [room - 6, 104] }, { look, hide: label })] as const;
   });
   const board = { ...shelf, place: { ...shelf.place, at: [0, TWO_SHELVES.top] as const } };
   return group({ shelf: board, ...Object.fromEntries(things) }) as never;

@@ -106,8 +106,8 @@ export default eventScene({
   game: {
     lake: picture(backdrop('lake')),
     cabinet: picture('fireCabinet', { stands: [-255, -23] }),
-    futou_box: carried('icon:axe', { at: [-304, 75], size: 100 }),
-    miehuqi: carried('icon:fire-extinguisher', { at: [-206, 75], size: 100 }),
+    futou_box: carried('icon:axe', { at: [-304, 75], size: 100, hidden: true }),
+    miehuqi: carried('icon:fire-extinguisher', { at: [-206, 75], size: 100, hidden: true }),
     door_left_open: picture(drawProp('fireDoor', { open: 1 }), { stands: [-375, -11], hidden: true }),
     door_right_open: picture(drawProp('fireDoor', { open: 1 }), { stands: [-135, -11], hidden: true }),
     door_left_close: touched('fireDoor', { stands: [-304, -13] }),

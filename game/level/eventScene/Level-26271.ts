@@ -12,8 +12,8 @@ export default class Level26271 extends AirSupplyLevelBase<typeof scene> {
   protected readonly hidden = 'nv';
 
   protected override readonly boxes = {
-    door_left_close: { doubleTap: 'left', brings: ['door_left_open'] },
-    door_right_close: { doubleTap: 'right', brings: ['door_right_open'] },
+    door_left_close: { doubleTap: 'left', brings: ['door_left_open', 'futou_box'] },
+    door_right_close: { doubleTap: 'right', brings: ['door_right_open', 'miehuqi'] },
     baobao: { doubleTap: 'bag', brings: ['baobao_open', 'yimajing'] },
     futou_box: { onto: 'zhuzi_box', stays: true, makes: ['zhuzi'], does: () => this.#strike('futou_box') },
     chuizi_box: {

@@ -1,19 +1,19 @@
 // An oral exam in riddles on a Friday afternoon. The last question is who wants to go home most, and it isn't a pupil.
 
-import { type PropName, person } from '../../../art/index.ts';
+import { type Drawing, type PropName, person } from '../../../art/index.ts';
 import { backdrop, CHAT, conversation, figure, group, hearts, picture } from '../../../workshop/kit/index.ts';
 
 const wrong = '坐下，再想想';
-/** Drawn on the board for each question. */
-const PAGES: readonly PropName[] = [
-  'icon:motorway',
-  'icon:ox',
-  'icon:calendar',
-  'icon:balance-scale',
-  'icon:boy',
-  'icon:egg',
-  'icon:soap',
-  'icon:school',
+/** Where each question leads their thoughts, and what it is about. They come back when it is evening. */
+const PAGES: readonly (readonly [place: Drawing, what: PropName])[] = [
+  [backdrop('street'), 'icon:motorway'],
+  [backdrop('meadow'), 'icon:ox'],
+  [backdrop('office'), 'icon:calendar'],
+  [backdrop('shop'), 'icon:balance-scale'],
+  [backdrop('livingRoom'), 'icon:boy'],
+  [backdrop('kitchen'), 'icon:egg'],
+  [backdrop('bathroom'), 'icon:soap'],
+  [backdrop('classroom', 'evening'), 'wallClock'],
 ];
 
 export default conversation({
@@ -22,10 +22,11 @@ export default conversation({
   title: '答对八道急转弯',
   closes: 'bag',
   levelType: '动脑',
-  view: { at: [0, -90], width: 740 },
+  column: true,
+  view: { at: [0, 40], width: 740 },
   bubbles: {
-    teacher_talk: { at: [-190, 70], voice: 'woman', who: 'teacher' },
-    boy_talk: { at: [190, 20], tail: 'right', voice: 'boy', who: 'boy' },
+    teacher_talk: { at: [-190, 205], voice: 'woman', who: 'teacher' },
+    boy_talk: { at: [190, 155], tail: 'right', voice: 'boy', who: 'boy' },
   },
   asks: 'teacher_talk',
   replies: 'boy_talk',
@@ -111,12 +112,15 @@ export default conversation({
   ],
   game: {
     room: picture(backdrop('classroom')),
+    clock: picture('wallClock', { at: [255, 250], size: 100 }),
     pages: group(
       Object.fromEntries(
-        PAGES.map((what, i) => [`page${i + 1}`, picture(what, { at: [60, 305], size: 92, hidden: i > 0 })]),
+        PAGES.map(([place, what], i) => [
+          `page${i + 1}`,
+          group({ place: picture(place), what: picture(what, { at: [0, 20], size: 130 }) }, { hidden: true }),
+        ]),
       ),
     ),
-    clock: picture('wallClock', { at: [255, 250], size: 100 }),
     teacher: figure(
       person('teacher', {
         idle: 'daiji',
@@ -124,11 +128,11 @@ export default conversation({
         shoeColor: 'red',
         acts: { ...CHAT, at_10003: { motion: 'jump', mood: 'joy' } },
       }),
-      { at: [-190, -440], scale: 0.98 },
+      { at: [-190, -305], scale: 0.98 },
     ),
     boy: figure(
       person('schoolboy', { idle: 'daiji', acts: { ...CHAT, at_bag: { motion: 'idle', mood: 'shocked' } } }),
-      { at: [190, -440], scale: 1.1 },
+      { at: [190, -305], scale: 1.1 },
     ),
     hearts: hearts(3),
   },

@@ -4,7 +4,7 @@ import type scene from './Level-29242.scene.ts';
 
 const LETTERS = ['A', 'B', 'C', 'D'];
 
-/** Each question has a page of its own on the board. The teacher is the first one out of the door. */
+/** Each question has a page of its own. The teacher is the first one out of the door. */
 export default class Level29242 extends AnswerLevelBase<typeof scene> {
   protected override ask(): Promise<void> {
     for (const page of this.at('pages').children) page.active = page.name === `page${this.curStep}`;

@@ -73,7 +73,11 @@ export class RegisterEventLevelBase<S extends Scene = Scene> extends StepLevel<S
     this.totalScore ||= POINTS * this.stepCount;
     this.initNodeEvent(this.named('maskNode'));
     this.showProgress();
-    this.dict.get('shelfCards')?.get(LongShelf)?.mix();
+    this.dict.get('shelfCards')?.get(LongShelf)?.mix(this.sideBySide);
+  }
+  /** Things that lie together on the shelf. */
+  protected get sideBySide(): readonly (readonly string[])[] {
+    return [];
   }
 
   /** Before anything can be touched. */

@@ -14,6 +14,8 @@ export class GroupPhotoLevelBase<S extends Scene = Scene> extends SceneScoreLeve
   /** Only time can run out. */
   protected override readonly loses: Losing = {};
   override doubleTapSeconds = 0.3;
+  /** The first of two taps may have been for another thing that wants two. */
+  protected readonly firstTapCounts: boolean = false;
   protected readonly made = new Map<string, Box<NodeName<S>>>();
   protected readonly posed = new Set<string>();
 
@@ -52,7 +54,7 @@ export class GroupPhotoLevelBase<S extends Scene = Scene> extends SceneScoreLeve
         ...use,
         ...(swipe && { swipe }),
         ...(hold !== undefined && { hold }),
-        ...(double && { doubleTap: name }),
+        ...(double && { doubleTap: this.firstTapCounts ? 'first' : name }),
       };
     return {
       ...use,

@@ -177,6 +177,7 @@ export default makeOverScene({
         ],
       },
       of: ['猩猩', '猪爪'],
+      isOneWay: true,
       made: {
         手脚: [
           '有手有脚',
@@ -213,6 +214,7 @@ export default makeOverScene({
         咸鱼: ['咸鱼', 'icon:fish', '放下，这是我二姨', { icon: 'fish', at: 'head', size: 110, dy: 10 }],
       },
       of: ['头花', '化妆品'],
+      isOneWay: true,
       made: {
         全套: [
           '全套',
@@ -236,6 +238,7 @@ export default makeOverScene({
         ],
       },
       of: ['红色的花', '香水'],
+      isOneWay: true,
       made: {
         花香: [
           '花香',

@@ -18,3 +18,11 @@ export const lose: Level = async player => {
   for (const card of FAIR) await player.tap(card);
   await player.tap('faji');
 };
+
+/** He is himself, and she has a carrot's hair. */
+export const loseByHair: Level = async player => {
+  await player.drag('peach', 'tuzi');
+  for (const card of FAIR) await player.tap(card);
+  await player.hold('pig');
+  await player.tap('jiba');
+};

@@ -19,4 +19,10 @@ export default class Level26794 extends MakeOverLevelBase<typeof scene> {
     const isPerfect = this.myChoose.every(card => this.cards[card]?.isRight);
     return isPerfect && !this.isDone(SUITOR) ? 'zhu' : 'lose';
   }
+  /** Whoever has spoken strikes. */
+  protected override async loseAnim() {
+    await super.loseAnim();
+    this.playAnimation(this.lastWords === 'zhu' ? 'nan1' : 'nv', 'fei');
+    await this.wait(1);
+  }
 }

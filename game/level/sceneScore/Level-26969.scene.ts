@@ -178,8 +178,8 @@ export default makeOverScene({
       asks: '校服是衬衫配领带，少一样不让进',
       tips: '拖动领带到衬衫，点击校服',
       cards: {
-        chenshan: ['衬衫', outfit('top', { ...SHIRT, color: 'sky' }), '门卫大爷说，领带呢', { wear: 'top', ...SHIRT }],
         lingdai: ['领带', 'icon:necktie', '光着膀子打领带，太前卫了', { icon: 'necktie', at: 'chest', size: 100 }],
+        chenshan: ['衬衫', outfit('top', { ...SHIRT, color: 'sky' }), '门卫大爷说，领带呢', { wear: 'top', ...SHIRT }],
         shuiyi: ['睡衣', outfit('pyjamas'), '这身我熟，小主人天天穿', { wear: 'pyjamas' }],
       },
       of: ['chenshan', 'lingdai'],

@@ -7,6 +7,7 @@ const [COME_SECONDS, GO_SECONDS, DOOR] = [0.3, 0.5, 620];
 
 /** What helps the fourth, the sixth and the seventh patient is not on the cards. */
 export default class Level27211 extends MakeOverLevelBase<typeof scene> {
+  protected override readonly choosesAtOnce = true;
   protected override readonly boxes = {
     move4: { onto: 'kuyao', when: () => this.curStep === 4, brings: ['tangshui'] },
     move6: { onto: 'role6', when: () => this.curStep === 6, brings: ['yaoqian'], does: () => this.#pay() },

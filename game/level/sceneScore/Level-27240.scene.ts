@@ -120,9 +120,5 @@ export default upgradeContest({
       huoche2: picture('icon:locomotive', { at: [187, -170], size: 300 }),
       xiu: picture('zzz', { at: [250, 40], size: 110 }),
     },
-    fail_right: {
-      huoche0: picture('icon:locomotive', { at: [187, -170], size: 300, angle: -18 }),
-      hui: picture('dizzy', { at: [187, 60], size: 140 }),
-    },
   },
 });

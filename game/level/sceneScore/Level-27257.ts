@@ -6,6 +6,7 @@ const AWAY = 620;
 
 /** What three of them hide has to be lifted, and then they can't help it. */
 export default class Level27257 extends MakeOverLevelBase<typeof scene> {
+  protected override readonly choosesAtOnce = true;
   protected override readonly boxes = {
     USlide4: { id: 4, swipe: 'up' },
     USlide6: { id: 6, swipe: 'up' },

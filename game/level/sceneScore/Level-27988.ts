@@ -2,9 +2,9 @@ import type scene from './Level-27988.scene.ts';
 import { MakeOverLevelBase } from './MakeOverLevelBase.ts';
 
 export default class Level27988 extends MakeOverLevelBase<typeof scene> {
-  /** The tape sticks to the tweezers, which are another thing then. */
+  /** Wherever the tape is let go, it sticks to the tweezers, which are another thing then. */
   protected override readonly boxes = {
-    tuomao: { onto: 'niezi', stays: true, does: () => this.#stick() },
+    tuomao: { stays: true, does: () => this.#stick() },
   } as const;
 
   #stick(): void {

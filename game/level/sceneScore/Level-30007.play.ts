@@ -8,7 +8,7 @@ const begin: Level = async player => {
   await player.tap('bingkuai');
   await player.drag('you', 'qianzi');
   await player.tap('youqian');
-  await player.drag('yuqiu', 'cuozao');
+  await player.drag('cuozao', 'yuqiu');
   await player.tap('cuoxi');
   await player.tap('juanfa');
 };

@@ -127,7 +127,7 @@ export default makeOverScene({
     },
     {
       asks: '闷了三天，得搓一搓再擦干',
-      order: ['heye', 'yuqiu', 'cuozao'],
+      order: ['heye', 'cuozao', 'yuqiu'],
       tips: '拖动搓澡巾到浴球，选全身搓洗',
       hides: ['wei'],
       cards: {
@@ -138,7 +138,7 @@ export default makeOverScene({
           { icon: 'draw:bubbles', at: 'feet', size: 140, dx: -105, dy: -150 },
         ],
         cuozao: [
-          '毛巾',
+          '搓澡巾',
           'towel',
           '没洗就擦，味道擦匀了',
           { icon: 'draw:stink', at: 'feet', size: 140, dx: -105, dy: -150 },

@@ -35,6 +35,8 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
   /** What is on a card by now that others were pushed into. */
   readonly joined = new Map<string, readonly string[]>();
   #isSaying: Fleeting = false;
+  /** A card is chosen as soon as a finger touches it. */
+  protected readonly choosesAtOnce: boolean = false;
 
   protected get cards(): Readonly<Record<string, CardRow | undefined>> {
     return this.table.cards as Record<string, CardRow | undefined>;
@@ -193,6 +195,7 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
     const chosen = {
       tap: TAP_REACH,
       stays: true,
+      ...(this.choosesAtOnce && ({ atOnce: true } as const)),
       ...(isRight ? { id: step } : { does: async () => {} }),
     } as const;
     const others = (meets ?? []).filter(other => this.named(other).active);
@@ -363,5 +366,5 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
 
 const isHalf = (cards: Readonly<Record<string, CardRow | undefined>>) => (place: Node) => {
   const card = place.children[0]!;
-  return card.active && (cards[card.name]?.meets?.length ?? 0) > 0;
+  return card.active && cards[card.name]?.makes !== undefined;
 };

@@ -221,8 +221,8 @@ export class UpgradeContestLevelBase<S extends Scene = Scene> extends SceneScore
   async #reveal(side: Side): Promise<void> {
     this.#finish(SHOWS[side]);
     const end = this.endOf(side);
-    if (end !== 'few') await this.#turnInto(end === 'won' ? 'win' : 'fail', side);
-    else if (this.dict.has(`few_${side}`)) await this.#turnInto('few', side);
+    const look = end === 'few' ? 'few' : end === 'won' ? 'win' : 'fail';
+    if (this.dict.has(`${look}_${side}`)) await this.#turnInto(look, side);
     await this.tellFor(`${end}_${side}`);
     if (this.state === 'over' || !this.isDone(SHOWS.left, SHOWS.right)) return;
     const wrong = SIDES.find(one => this.endOf(one) !== 'won');

@@ -69,6 +69,8 @@ export interface MakeOverStep<B extends string> {
    */
   readonly made?: { readonly [card: string]: Card<B> };
   readonly of?: readonly string[];
+  /** Only the first of them can be pushed into the others. */
+  readonly isOneWay?: true;
   /** Of three that belong together two are a card, too, and this is said when it is chosen. */
   readonly halfway?: string | Says<B>;
   /** So the cards lie. Without it they are dealt out anew each time. */
@@ -332,7 +334,10 @@ export function makeOverScene<
   const looks = new Map<string, Record<string, Look>>();
   const rows: Record<string, CardRow> = {};
   const results = steps.flatMap(
-    ({ cards = {}, made = {}, lures = {}, deed, hopeless, of = [], halfway = [], hides = [], on = who }, index) => {
+    (
+      { cards = {}, made = {}, lures = {}, deed, hopeless, of = [], isOneWay, halfway = [], hides = [], on = who },
+      index,
+    ) => {
       const step = index + 1;
       const right = deed ? `did${step}` : (Object.keys(made)[0] ?? Object.keys(cards)[0]);
       const all = [
@@ -351,7 +356,10 @@ export function makeOverScene<
           isRight: name === right && !hopeless,
           who: on,
           shows: Object.keys(slots),
-          ...(of.includes(name) && { meets: of.filter(other => other !== name), makes: Object.keys(made)[0]! }),
+          ...(of.includes(name) && {
+            meets: isOneWay && name !== of[0] ? [] : of.filter(other => other !== name),
+            makes: Object.keys(made)[0]!,
+          }),
         };
         return { name, row, hides: [...hides, ...alsoHides] };
       });

@@ -13,6 +13,7 @@ import {
   type LevelScene,
   picture,
   row,
+  type Said,
   SHOWS_COUNT,
   type Step,
   type Story,
@@ -34,18 +35,20 @@ export interface Upgrade<B extends string> extends Step<B> {
   readonly betters?: string;
 }
 
-interface Side {
+interface Side<B extends string> {
   /** Beside its score. */
   readonly who: string;
   /** On the button that shows what has become of it. */
   readonly button: string;
   /** What was wrong when it got too much. */
   readonly errorTips: string;
+  /** Said to whatever it gets, where the step has no line. */
+  readonly says?: Said<B>;
 }
 
-/** What becomes of each side: as it should be, with too much, and, where that is seen, with too little. */
-type Ends = { readonly [end in `${'win' | 'fail'}_${SideName}`]: Items } & {
-  readonly [end in `few_${SideName}`]?: Items;
+/** What becomes of each side: as it should be, and, where that is seen, with too much and with too little. */
+type Ends = { readonly [end in `win_${SideName}`]: Items } & {
+  readonly [end in `${'fail' | 'few'}_${SideName}`]?: Items;
 };
 
 interface Contest<
@@ -66,7 +69,7 @@ interface Contest<
    * sum that counts. Anything else takes one more than is good for it, and shows that.
    */
   readonly limits?: true | readonly string[];
-  readonly sides: { readonly [side in SideName]: Side };
+  readonly sides: { readonly [side in SideName]: Side<NoInfer<B>> };
   /** What belongs to each side, and goes when its button is pressed. */
   readonly left: Left;
   readonly right: Right;
@@ -174,7 +177,7 @@ export function upgradeContest<
     ...rest,
     data: { wants, ...(limits && { limits }) },
     steps: [
-      ...steps,
+      ...steps.map(step => ({ ...(step.side && { says: sides[step.side].says }), ...step })),
       { id: 101, ...button('left') },
       { id: 102, ...button('right') },
       { id: 103, ...tooMuch('left') },

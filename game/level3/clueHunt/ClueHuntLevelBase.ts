@@ -85,6 +85,8 @@ export interface Reply {
   /** Who comes; nobody where a `notice` is to be read, which stays under the offer to go on. */
   readonly comes?: string;
   readonly notice?: true;
+  /** It is read on a black page, and then it strikes. */
+  readonly page?: true;
 }
 export interface ChoiceRow extends Reply {
   readonly chooseTips: string;
@@ -97,6 +99,8 @@ export interface ChoiceRow extends Reply {
   readonly trap?: string;
   /** What follows the second answer of a trap. */
   readonly other?: Reply;
+  /** The wrong answer changes nothing: somebody has a word to say to it, and the question stays. */
+  readonly idle?: true;
   /** This answer is given only once: after a revive its button is dead. */
   readonly onlyOnce?: 'win' | 'fail';
 }
@@ -110,6 +114,8 @@ const PULLED = 30;
 const SHOWN_WIDTH = 240;
 const SCREEN = 750;
 const SLOT_GAP = 13;
+/** Where a question leaves room for whoever it is about. */
+const BELOW_QUESTION = -260;
 /** The two answers stand so far beside the middle. */
 const BESIDE = 165;
 const ICON = 92;
@@ -232,17 +238,42 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
   /** The story goes on, on a black screen. */
   protected async showSceneOpening(): Promise<void> {
     const { audioName, sceneTitle } = this.#scene;
-    const { text, seconds } = this.table.lines![audioName]!;
+    await this.#turnPage(audioName, () => {
+      this.titleNode!.get(Label)!.text = sceneTitle;
+      for (const picture of this.named('scenes').children) picture.active = picture === this.scene();
+    });
+  }
+
+  /** A line on a black screen. The picture changes behind it. */
+  async #turnPage(line: string, change: () => void, atLeast = 0): Promise<void> {
+    const { text, seconds } = this.table.lines![line]!;
     const [panel, words] = [this.named('opening'), this.named('opening_text')];
     Object.assign(panel, { active: true, opacity: 255 });
     words.opacity = 0;
     words.get(Label)!.text = text;
-    this.hear(audioName);
-    this.playSound(audioName);
-    await tween(words).to(0.5, { opacity: 255 }).wait(seconds).start().done();
-    this.titleNode!.get(Label)!.text = sceneTitle;
-    for (const picture of this.named('scenes').children) picture.active = picture === this.scene();
+    this.hear(line);
+    this.playSound(line);
+    await tween(words).to(0.5, { opacity: 255 }).wait(Math.max(atLeast, seconds)).start().done();
+    change();
     await tween(panel).to(0.5, { opacity: 0 }).set({ active: false }).start().done();
+  }
+
+  /** The picture comes nearer, as far as it reaches: this place of it goes below the question. */
+  protected zoomOn({ x, y }: Point, scale: number, seconds = 1): Promise<void> {
+    const picture = this.scene();
+    this.scene('clue_tips').active = false;
+    const within = (place: number, size: number) => {
+      const most = ((scale - 1) * size) / 2;
+      return Math.min(Math.max(place, -most), most);
+    };
+    const place = {
+      x: within(-scale * x, picture.width),
+      y: within(BELOW_QUESTION - scale * y, picture.height),
+    };
+    return tween(picture)
+      .to(seconds, { scaleX: scale, scaleY: scale, ...place })
+      .start()
+      .done();
   }
 
   /** Everything in the picture begins to answer. */
@@ -552,6 +583,7 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
   #answer(right: boolean): void {
     if (this.state !== 'waitTouch') return;
     const question = this.question!;
+    if (!right && question.idle) return void this.remark(question.audioName);
     const isLast = question.onlyOnce === (right ? 'win' : 'fail');
     if (isLast && this.spent.has(question)) return;
     if (isLast) this.spent.add(question);
@@ -625,7 +657,8 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
 
   /** Said in the place of the question. */
   protected sayWrong(seconds = 2): Promise<void> {
-    const { audioName, notice } = this.reply!;
+    const { audioName, notice, page } = this.reply!;
+    if (page) return this.#turnPage(audioName, () => this.setShown('btnLayer', false), 3);
     const { text, seconds: read } = this.table.lines![audioName]!;
     this.named(notice ? 'fullchoosetext' : 'choosetext').get(Label)!.text = text;
     this.playSound(audioName);

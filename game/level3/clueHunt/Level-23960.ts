@@ -72,7 +72,6 @@ export default class Level23960 extends ClueHuntLevelBase<typeof scene> {
     this.playSound('jumpscare');
     this.hide('womenface', 'manface');
     this.show('womenlook', 'manlook');
-    await this.wait(1.5);
     this.ShowChooseBtn();
   }
 

@@ -185,7 +185,8 @@ export default clueHunt({
         asks: '雪怪拿手机干什么',
         right: '打电话',
         wrong: '当零食',
-        answer: '对对对，它吃手机，您再加五十看它吃',
+        answer: '对对对，它吃手机\n您再加五十看它吃',
+        page: true,
       },
     },
     2: {
@@ -283,6 +284,7 @@ export default clueHunt({
         right: '怕妈妈唠叨',
         wrong: '手指太粗',
         answer: '我手指是粗，可我用鼻子划呀',
+        page: true,
       },
     },
     3: {
@@ -361,9 +363,9 @@ export default clueHunt({
         right: '为了送秋裤',
         wrong: '为了骂他',
         answer: '骂什么骂，你也没给你妈打电话吧',
+        page: true,
       },
     },
   },
-  wrong: { boaster: figure(host, { at: [0, -600], scale: 1.1, hidden: true }) },
   kill: figure(moving({ snow: 'icon:snowflake' }, { animation: 'strike' }), { at: [0, -300], scale: 5, loop: false }),
 });

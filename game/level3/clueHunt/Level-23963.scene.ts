@@ -113,6 +113,7 @@ export default clueHunt({
         right: '那家老饭店',
         wrong: '回家睡觉',
         answer: '你睡得着，人家可站着等了一宿',
+        page: true,
         revive: OUT,
       },
     },
@@ -195,6 +196,7 @@ export default clueHunt({
         right: '去打酱油的我',
         wrong: '送外卖的',
         answer: '外卖要是送四十年，我早给差评了',
+        page: true,
         revive: OUT,
       },
     },
@@ -265,6 +267,5 @@ export default clueHunt({
       },
     },
   },
-  wrong: { scolder: figure(lady('bored'), { at: [0, -600], scale: 1.1, hidden: true }) },
   kill: figure(moving({ bottle: 'sauceBottle' }, { animation: 'strike' }), { at: [0, -300], scale: 5, loop: false }),
 });

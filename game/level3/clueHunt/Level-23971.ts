@@ -1,5 +1,4 @@
 import type { Node } from '../../../engine/node.ts';
-import { tween } from '../../../engine/tween.ts';
 import { clearEvent, setChildrenActive, touchEvent } from '../../common/LevelUtil.ts';
 import { ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
 import type scene from './Level-23971.scene.ts';
@@ -9,6 +8,9 @@ const POSES = 3;
 const MOST = 7;
 /** The curtain flies up by itself from there on. */
 const RAISED = 300;
+
+/** So far the one who comes for the rubbish gets. */
+const AWAY = -190;
 
 /** A star who searches her own rubbish, since nobody else does. Only the last scene asks. */
 export default class Level23971 extends ClueHuntLevelBase<typeof scene> {
@@ -36,13 +38,17 @@ export default class Level23971 extends ClueHuntLevelBase<typeof scene> {
 
   /** Somebody comes for the rubbish, sees us and goes home. */
   async #passBy() {
-    this.scene('clue_tips').active = false;
     this.playSound('steps');
     this.show('renying');
-    await tween(this.scene()).to(1, { scaleX: 1.4, scaleY: 1.4, x: 60, y: 150 }).start().done();
-    await this.glide('renying', { x: -190 }, 1.6);
-    await this.playFadeOutAnim('renying', 0.6);
+    this.#goHome();
+    await this.zoomOn({ x: AWAY, y: -150 }, 2);
+    await this.wait(1);
     this.checkWin();
+  }
+
+  async #goHome() {
+    await this.glide('renying', { x: AWAY }, 1);
+    await this.playFadeOutAnim('renying', 0.6);
   }
 
   #pose() {

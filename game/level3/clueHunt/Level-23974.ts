@@ -161,7 +161,7 @@ export default class Level23974 extends ClueHuntLevelBase<typeof scene> {
   }
 
   protected override async ending() {
-    await tween(this.scene()).to(1, { scaleX: 1.25, scaleY: 1.25, x: 70, y: 60 }).start().done();
+    await this.zoomOn({ x: -205, y: -70 }, 3);
     this.playAnimation('nvguispine', 'animation6');
     await this.speak('win1');
     this.playAnimation('nvguispine', 'animation5');

@@ -343,6 +343,7 @@ export default clueHunt({
           right: '上一个中奖的',
           wrong: '来抓我的',
           answer: '抓你干嘛，你让让，我先钻',
+          idle: true,
         },
       ],
     },

@@ -1,4 +1,3 @@
-import { tween } from '../../../engine/tween.ts';
 import { ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
 import type scene from './Level-23976.scene.ts';
 
@@ -59,7 +58,7 @@ export default class Level23976 extends ClueHuntLevelBase<typeof scene> {
     this.show('sjnr3');
     await this.wait(2.5);
     this.hide('DaShouJi');
-    await tween(this.scene()).to(0.6, { scaleX: 1.3, scaleY: 1.3, x: 110, y: 60 }).start().done();
+    await this.zoomOn({ x: -220, y: -50 }, 2);
     this.hide('nvren1');
     this.show('nvren2');
     await this.wait(1.5);

@@ -101,6 +101,7 @@ export default clueHunt({
         right: '他们在学我',
         wrong: '病房闹鬼',
         answer: '哪有鬼，就你话最多',
+        idle: true,
       },
     },
     2: {
@@ -188,6 +189,7 @@ export default clueHunt({
         right: '去',
         wrong: '不去',
         answer: '不去也得去，你才九十五克',
+        idle: true,
       },
     },
     3: {

@@ -22,6 +22,8 @@ const VISIT = 5;
 /** A detective hears voices, and is a parrot. The last question is answered by a mirror. */
 export default class Level23978 extends ClueHuntLevelBase<typeof scene> {
   protected last: Node | undefined;
+  /** Somebody has something to say to this find, and until then no other one is taken. */
+  protected isHeard = true;
 
   protected override readonly rooms = {
     1: {
@@ -39,23 +41,31 @@ export default class Level23978 extends ClueHuntLevelBase<typeof scene> {
     },
   } as const;
 
-  /** Somebody has something to say to it, unless the next clue is found first. */
+  /** Later the next clue may be found before anybody has spoken. */
   protected override async takeClue(clue: Node) {
     this.last = clue;
+    this.isHeard = this.currentSceneIndex > 1 && clue !== this.at('weight');
     await super.takeClue(clue);
-    if (this.last === clue && this.state === 'waitTouch' && !this.at('btnLayer').active) await this.#comment();
+    if (this.last !== clue || this.at('btnLayer').active || (this.isHeard && this.state !== 'waitTouch')) return;
+    await this.#comment();
+    this.isDisableTouch(false);
   }
 
   async #comment() {
     const said = COMMENTS[this.last!.name];
     if (said) await this.speak(said);
+    this.isHeard = true;
+  }
+
+  override isDisableTouch(blocked: boolean) {
+    super.isDisableTouch(blocked || !this.isHeard);
   }
 
   async #lookAtMe() {
     await this.#comment();
     this.change('grandpa1', { shows: ['xlyanjing'] });
     this.playAnimation('grandpa1', 'look');
-    await this.#zoom(1.4, 140, 60);
+    await this.zoomOn({ x: -240, y: -70 }, 2);
     this.ShowChooseBtn();
   }
 
@@ -67,15 +77,10 @@ export default class Level23978 extends ClueHuntLevelBase<typeof scene> {
 
   async #fetchMe() {
     await this.#comment();
-    await this.#zoom(1.4, -140, 60);
+    await this.zoomOn({ x: 275, y: -40 }, 2);
     this.hide('hushi1');
     this.show('hushi2');
     this.ShowChooseBtn();
-  }
-
-  async #zoom(scale: number, x: number, y: number) {
-    this.scene('clue_tips').active = false;
-    await tween(this.scene()).to(1, { scaleX: scale, scaleY: scale, x, y }).start().done();
   }
 
   async #comeNearer() {
@@ -100,7 +105,7 @@ export default class Level23978 extends ClueHuntLevelBase<typeof scene> {
     this.playSound('cloth');
     this.hide('btnLayer', 'menlianDrag', 'menlianguan');
     this.show('menliankai', 'me3');
-    await this.#zoom(1.7, 255, 200);
+    await this.zoomOn({ x: -265, y: -175 }, 2);
     this.passTrap();
   }
 

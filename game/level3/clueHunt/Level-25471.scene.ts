@@ -349,6 +349,7 @@ export default clueHunt({
         right: '来找个伴',
         wrong: '来抓我',
         answer: '抓你干嘛，我媳妇也学了一分半',
+        idle: true,
       },
     },
   },

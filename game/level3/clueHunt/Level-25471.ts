@@ -1,3 +1,4 @@
+import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import { ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
@@ -15,7 +16,7 @@ export default class Level25471 extends ClueHuntLevelBase<typeof scene> {
   #dim: (() => void) | undefined;
 
   protected override readonly rooms = {
-    1: { ends: () => this.#lookCloser(1.4, -40, 150) },
+    1: { ends: () => this.#lookCloser({ x: 70, y: -385 }, 0.5) },
     2: { ends: () => this.#unveil() },
     3: { begins: () => this.#stepBack() },
     4: {
@@ -35,19 +36,14 @@ export default class Level25471 extends ClueHuntLevelBase<typeof scene> {
     return this.currentSceneIndex === 6 ? [[this.at('jianshiqixiahuaDrag'), '下滑右边抽屉']] : super.getClickNode();
   }
 
-  async #zoom(scale: number, x: number, y: number, seconds = 0.6) {
-    this.scene('clue_tips').active = false;
-    await tween(this.scene()).to(seconds, { scaleX: scale, scaleY: scale, x, y }).start().done();
-  }
-
-  async #lookCloser(scale: number, x: number, y: number) {
-    await this.#zoom(scale, x, y);
+  async #lookCloser(place: Point, seconds = 1) {
+    await this.zoomOn(place, 1.7, seconds);
     await this.wait(1);
     this.checkWin();
   }
 
   async #unveil() {
-    await this.#zoom(1.4, 145, 40);
+    await this.zoomOn({ x: -225, y: -50 }, 1.5, 0.6);
     this.hide('tou1');
     this.show('tou2');
     await this.speak('alive');
@@ -55,9 +51,10 @@ export default class Level25471 extends ClueHuntLevelBase<typeof scene> {
   }
 
   async #stepBack() {
-    Object.assign(this.scene(), { scale: 1.5, x: 180, y: 60 });
-    await this.#zoom(1, 0, 0, 2);
+    Object.assign(this.scene(), { scale: 1.7, x: 260, y: 60 });
     await this.wait(0.5);
+    await tween(this.scene()).to(2, { scaleX: 1, scaleY: 1, x: 0, y: 0 }).start().done();
+    await this.wait(1);
     this.ShowChooseBtn();
   }
 
@@ -126,7 +123,7 @@ export default class Level25471 extends ClueHuntLevelBase<typeof scene> {
     this.playSound('snip');
     this.playAnimation('jianshiqi6', 'animation2');
     await this.wait(1);
-    await this.#lookCloser(1.6, -220, 330);
+    await this.#lookCloser({ x: 255, y: -260 });
   }
 
   protected override async ending() {

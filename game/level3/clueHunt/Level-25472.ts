@@ -74,8 +74,7 @@ export default class Level25472 extends ClueHuntLevelBase<typeof scene> {
   /** Whoever was feared is afraid. */
   async #turnRound() {
     this.hide('btnLayer');
-    this.scene('clue_tips').active = false;
-    await tween(this.scene()).to(0.5, { scaleX: 1.4, scaleY: 1.4, x: 145, y: 60 }).start().done();
+    await this.zoomOn({ x: -180, y: -80 }, 1.5, 0.5);
     this.hide('tou1');
     this.show('tou2');
     await this.speak('mercy');

@@ -68,6 +68,8 @@ interface Answer {
   readonly comes?: string;
   /** Nobody comes and nobody strikes: what is said is a notice to read, which stays under the offer to go on. */
   readonly notice?: true;
+  /** Nobody comes: what is said is read on a black page, and then it strikes. */
+  readonly page?: true;
 }
 interface Question extends Answer {
   readonly asks: string;
@@ -76,6 +78,8 @@ interface Question extends Answer {
   readonly wrong?: string;
   /** What the offer to go on says. Without one a wrong answer loses nothing: the question comes again. */
   readonly revive?: string;
+  /** The wrong answer changes nothing: its `answer` is only heard, and the question stays. */
+  readonly idle?: true;
   /** Both answers are wrong, and this tip says what to do instead. */
   readonly trap?: string;
   /** What the second of two wrong answers brings. */
@@ -197,12 +201,16 @@ export function clueHunt<
     );
     for (const [name, { found: clue }] of found) if (clue.closeUp) closeUps[`${name}Window`] = closeUpOf(clue.closeUp);
     for (const [i, asked] of ([question ?? []].flat() as Question[]).entries()) {
-      const { asks, right = 'e', wrong: mistaken = 'e', revive = '', trap, other, onlyOnce } = asked;
+      const { asks, right = 'e', wrong: mistaken = 'e', revive = '', trap, other, idle, onlyOnce } = asked;
       const place = i === 0 ? n : `${n}_${i + 1}`;
-      const reply = ({ answer, notice, comes = notice ? undefined : someone }: Answer, name = `${place}_fail`) => ({
+      const reply = (
+        { answer, notice, page, comes = notice || page ? undefined : someone }: Answer,
+        name = `${place}_fail`,
+      ) => ({
         audioName: answer === undefined ? '' : say(name, answer),
         ...(comes && { comes }),
         ...(notice && { notice }),
+        ...(page && { page }),
       });
       tables.choose[place] = {
         chooseTips: asks,
@@ -211,6 +219,7 @@ export function clueHunt<
         uitext: revive,
         ...reply(asked),
         ...(trap && { trap }),
+        ...(idle && { idle }),
         ...(other && { other: reply(other, `${place}_fail2`) }),
         ...(onlyOnce && { onlyOnce: onlyOnce === 'right' ? 'win' : 'fail' }),
       };

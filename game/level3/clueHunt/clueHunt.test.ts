@@ -193,3 +193,23 @@ test('a cupboard door gives way to a slow finger, and not to one that goes the w
   });
   expect(problem).toBe(ENOUGH);
 });
+
+test('no other clue is taken while somebody comments, and an answer that changes nothing leaves the question', async () => {
+  const { problem } = await playThrough(23978, 'win', async any => {
+    const player = any as Player;
+    const isAsked = () => player.sees('btnConfirm');
+    await player.tap('seeds1');
+    await player.slide([110, -85], [110, -85]); // on the bed, while the clue is still told
+    await player.wait(1);
+    expect(count(player)).toBe('已找到线索：1/6');
+    await player.drag('yanjingDrag', [200, -300]);
+    for (const clue of ['bed1', 'record1', 'paper1', 'mirror1', 'bell1']) await player.tap(clue);
+    await player.until(isAsked, 'the question does not come');
+    await player.tap('btnCancel');
+    expect([isAsked(), player.reads('msg')]).toEqual([true, '哪有鬼，就你话最多']);
+    await player.tap('btnConfirm');
+    expect(isAsked()).toBe(false);
+    throw new Error(ENOUGH);
+  });
+  expect(problem).toBe(ENOUGH);
+});

@@ -12,7 +12,7 @@ export default class Level28866 extends HandOutLevelBase<typeof scene> {
   } as const;
   protected override readonly boxes = {
     foodBox: { onto: 'area5', does: () => this.makeReady(5) },
-    ren1Box: { brings: ['bagBox'] },
+    ren1Box: { uses: [{ brings: ['bagBox'] }, { swipe: 'down', brings: ['bagBox'] }] }, // asked for it, or robbed
     bagBox: { onto: 'area6', does: () => this.makeReady(6) },
     censerBox: { onto: 'area8', does: () => this.makeReady(8) },
     beltBox: { onto: 'area9', does: () => this.makeReady(9) },

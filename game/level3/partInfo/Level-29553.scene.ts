@@ -1,26 +1,45 @@
 // He rides up the steepest hill in town on a shared bicycle, with help
 // from everybody. At the top he reads where it has to be returned.
 
-import { line } from '../../../art/draw.ts';
+import { line, repeat, shape } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 const FLOOR = -650;
 const hidden = true;
-const START = [-190, -215] as const;
-/** The one up the hill, after a call. */
-const newRoad = drawing(
-  () =>
-    line('-400,-262 -180,-362 120,-522 400,-672', '#4a4458', 56, 'stroke-linecap="butt"') +
-    line('-400,-262 -180,-362 120,-522 400,-672', '#ffd76a', 6, 'stroke-linecap="butt" stroke-dasharray="46 26"'),
-  () => ({ x: -400, y: -690, width: 800, height: 990 }),
-);
+const START = [-130, -185] as const;
 
-const rider = person('man', {
+/** The hill looks the same again after 400 units to the right and 208 up: so the road can run on for ever. */
+const road = (asphalt: '#9d94a8' | '#4a4458', paint: '#ffffff' | '#ffd76a') =>
+  picture(
+    drawing(
+      () =>
+        shape('-400,208,0 800,-416,0 800,790,0 -400,790,0', '#8fce5c') +
+        line('-400,226 800,-398', asphalt, 56, 'stroke-linecap="butt"') +
+        repeat(12, i =>
+          line(
+            [-375, -330].map(x => [x + i * 100, 18 - (x + i * 100) * 0.52]),
+            paint,
+            7,
+          ),
+        ) +
+        repeat(6, i => {
+          const [x, y] = [-340 + i * 200, 300 - i * 104 + (i % 2) * 70];
+          return line(`${x - 12},${y - 22} ${x},${y} ${x + 12},${y - 22}`, '#7ab54c', 6);
+        }),
+      () => ({ x: -400, y: -430, width: 1200, height: 1220 }),
+    ),
+    { at: [200, -240] },
+  );
+
+const riding = {
   pose: 'ride',
   wears: 'tshirt',
   color: 'white',
+} as const;
+const rider = person('man', {
+  ...riding,
   mood: 'worried',
   slots: {
     coat: { wear: 'hoodie', color: 'red' },
@@ -38,9 +57,16 @@ const rider = person('man', {
     while_4: { motion: 'idle', mood: 'sad', shows: ['phone'] },
     while_7: { motion: 'idle', mood: 'joy', shows: ['rice'] },
     while_10: { motion: 'shake', mood: 'shocked' },
-    at_win: { motion: 'idle', mood: 'joy', hides: ['sweat'] },
-    at_win2: { motion: 'idle', mood: 'shocked', shows: ['sweat'] },
   },
+});
+const atTop = person('man', {
+  ...riding,
+  mood: 'joy',
+  slots: {
+    helmet: { icon: 'draw:helmet', at: 'head', size: 130, dy: 52 },
+    bird: { icon: 'bird', at: 'head', size: 120, dy: -70 },
+  },
+  acts: { animation: { motion: 'idle', mood: 'joy' }, at_win2: { motion: 'idle', mood: 'shocked' } },
 });
 const dog = animal('dog', { mood: 'joy', acts: { animation: 'walk', at_win3: 'jump' } });
 const flies = component('NodeAnimation', { size: 12, seconds: 1.6 });
@@ -51,15 +77,15 @@ export default partInfoScene({
   title: '帮他骑上最高坡',
   levelType: '动脑',
   score: '坡度：',
-  view: { at: [0, -65], width: 750 },
+  view: { at: [0, -40], width: 750 },
   teller: 'boy',
-  messageAt: [60, -290],
-  bubbles: { talk1: { at: [0, 0], voice: 'man' } },
+  messageAt: [0, -570],
+  bubbles: { talk1: { at: [0, 0], voice: 'man' }, talk2: { at: [-90, 75], voice: 'man' } },
   lines: {
     start: ['talk1', '扫了辆共享单车，今天要上坡顶'],
     lose: ['talk1', '完了，押金也炸了'],
-    win: ['talk1', '终于到顶了，还车'],
-    win2: ['talk1', '还车点在坡底，刚才路过了'],
+    win: ['talk2', '终于到顶了，还车'],
+    win2: ['talk2', '还车点在坡底，刚才路过了'],
     win3: ['', '汪，下坡该我坐车了'],
     pump: ['talk1', '轮胎都鼓成球了，别再打气'],
     else: ['talk1', '再加东西，我就往回溜了'],
@@ -84,16 +110,22 @@ export default partInfoScene({
       size: 130,
       has: [component('NodeAnimation', { motion: 'beat', size: 6 })],
     }),
-    hill: picture('steepHill', { at: [0, -340] }),
-    newRoad: picture(newRoad, { at: [0, -340], hidden }),
+    roadNode: group({
+      rawRoad: road('#9d94a8', '#ffffff'),
+      newRoad: group({ asphalt: road('#4a4458', '#ffd76a') }, { hidden }),
+    }),
     house2: picture(drawProp('farmhouse', { open: 1 }), { stands: [235, FLOOR], size: 230, hidden }),
     house3: picture('farmhouse', { stands: [235, FLOOR], size: 230, hidden }),
-    after_win: group(
+    winNode: group(
       {
-        post: picture('sign', { stands: [0, 0], size: 170 }),
-        text: words('还车点\n坡底', { letters: 30, align: 'center' }, { at: [0, 120] }),
+        top: picture(backdrop('park')),
+        post: picture('sign', { stands: [235, -330], size: 230 }),
+        text: words('还车点\n坡底', { letters: 40, align: 'center' }, { at: [235, -168] }),
+        bicycle: picture('icon:bicycle', { at: [-90, -330], size: 270, scale: [-1, 1] }),
+        riderSk: figure(atTop, { at: [-125, -350], scale: 0.72 }),
+        dogSk2: figure(dog, { at: [110, -440], scale: 0.5 }),
       },
-      { at: [310, 60], hidden },
+      { hidden },
     ),
   },
   boxes: {
@@ -104,6 +136,7 @@ export default partInfoScene({
         after_2: figure(dog, { at: [185, 70], scale: 0.34, hidden }),
         after_6: picture('fan', { at: [-105, 75], size: 90, angle: 90, hidden, has: [flies] }),
         mainSk: figure(rider, { at: [-25, 42], scale: 0.62, angle: 8 }),
+        qi: picture('puff', { at: [75, 235], size: 80, hidden }),
         bang: group({ name: picture('explosion', { at: [-70, 20], size: 150 }) }, { name: 'while_10', hidden }),
         mainNode: area([200, 330], { at: [0, 175] }),
         dogNode: area([170, 220], { at: [185, 120] }),

@@ -1,12 +1,13 @@
+import { tween } from '../../../engine/tween.ts';
 import type scene from './Level-29553.scene.ts';
 import { given, TableauLevelBase } from './TableauLevelBase.ts';
 
 const [COAT, PHONE, BIRD, FAN, RICE, HELMET] = [1, 4, 5, 6, 7, 8];
-/** Up the road, with each part. */
-const START = { x: -190, y: -215 };
-const STEP = { x: 34, y: 18 };
+/** From one look of the hill to the next same one. */
+const ROAD = { x: 400, y: 208 };
+const ROAD_SECONDS = 2.8;
 
-/** Nine parts, and nine steps up the hill. The tyres have had enough air. */
+/** The road goes up and up, until nine parts have helped him. The tyres have had enough air. */
 export default class Level29553 extends TableauLevelBase<typeof scene> {
   protected override readonly talksOn = true;
   protected override readonly goes = { '9': [['cloudBox', { x: 150 }, 0.6]] } as const;
@@ -45,9 +46,23 @@ export default class Level29553 extends TableauLevelBase<typeof scene> {
     if (id === HELMET) this.updataSlot('mainSk', 'helmet', 1);
     if (id === PHONE) this.after(3, () => this.show('newRoad'));
     if (this.isDone(FAN, RICE) && (id === FAN || id === RICE)) this.swap('house2', 'house3');
-    if (!this.partIds.includes(id)) return;
-    const { size } = this.completed;
-    this.glide('riderNode', { x: START.x + size * STEP.x, y: START.y + size * STEP.y }, 1);
+  }
+
+  protected override async initSk() {
+    tween(this.at('roadNode')).by(ROAD_SECONDS, { x: -ROAD.x, y: -ROAD.y }).by(0, ROAD).forever().start();
+    await super.initSk();
+  }
+
+  /** One last breath, and he is out of the picture. */
+  protected override async winAnim() {
+    this.show('qi');
+    await this.wait(1.5);
+    await this.glide('riderNode', { x: 600, y: 195 }, 1);
+    await this.changeScene(() => {
+      this.hide('riderNode', 'backpackBox', 'pumpBox', 'cloudBox');
+      this.show('winNode');
+    });
+    await super.winAnim();
   }
 
   protected override itemSound(id: number) {

@@ -1,6 +1,10 @@
+import type { TipId } from '../ZcTipHelper.ts';
 import type scene from './Level-29888.scene.ts';
 import { given, TableauLevelBase } from './TableauLevelBase.ts';
 
+const SHOWER = 10;
+/** What has to be done before these parts. */
+const PREPARED: Readonly<Record<string, 'cactusBox' | 'geyserBox'>> = { 5: 'cactusBox', [SHOWER]: 'geyserBox' };
 const HAMMER = 11;
 /** How long he looks round next door. */
 const AWAY_SECONDS = 10.5;
@@ -30,7 +34,7 @@ export default class Level29888 extends TableauLevelBase<typeof scene> {
     geyserBox: { stays: true, when: () => !this.#isHot, brings: ['temperature'] },
     showerHeadBox: {
       uses: [
-        { id: 10, onto: 'nanSkNode', when: () => this.#isHot },
+        { id: SHOWER, onto: 'nanSkNode', when: () => this.#isHot },
         { id: 12, onto: 'nanSkNode', when: () => !this.#isHot },
       ],
     },
@@ -40,6 +44,14 @@ export default class Level29888 extends TableauLevelBase<typeof scene> {
 
   get #isHot() {
     return this.at('temperature').active;
+  }
+
+  protected override wayTo(step: TipId) {
+    const way = super.wayTo(step);
+    const first = PREPARED[step];
+    const preparation = first && this.wayWith(first);
+    if (preparation) return { ...preparation, before: 1 };
+    return way && first ? { ...way, done: 1 } : way;
   }
 
   #prick() {

@@ -231,7 +231,6 @@ export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallL
     if (middle) this.state = 'waitTouch'; // it can be brought out while somebody still speaks
     await this.announce();
     this.state = 'waitTouch';
-    await this.firstTouch;
     this.come(FALL.seconds);
   }
   /** What is said before it comes. */
@@ -251,8 +250,7 @@ export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallL
   protected taken(): Taken {
     if (this._sureFire) return 0;
     const { x } = this.named('role');
-    const side = Math.sign(x);
-    return ([1, 2] as const).find(i => side * this.item(i).x > 0 && side * (this.item(i).x - x) <= this.reach) ?? 3;
+    return ([1, 2] as const).find(i => Math.abs(this.item(i).x - x) <= this.reach) ?? 3;
   }
 
   protected isRight(taken: Taken): boolean {

@@ -4,7 +4,7 @@
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { endlessWay, type Look, runScene } from './run.scene.ts';
+import { endlessWay, runScene } from './run.scene.ts';
 
 const guard = (view: 'front' | 'back') =>
   person('athlete', {
@@ -18,15 +18,6 @@ const guard = (view: 'front' | 'back') =>
       at_lost: { motion: 'shake', mood: 'cry' },
     },
   });
-/** The lighter he gets, the higher he runs. */
-const looks: readonly Look[] = [
-  {},
-  { at: 15, has: { mao1: { icon: 'feather', at: 'behind', size: 120, dx: -60, dy: -120 } }, lift: 20 },
-  { at: 34, has: { lang: { icon: 'draw:splash', at: 'feet', size: 240 } }, lift: 40 },
-  { at: 55, has: { mao2: { icon: 'feather', at: 'behind', size: 120, dx: 60, dy: -120 } }, lift: 40 },
-  { at: 75, has: { lang: { icon: 'draw:cloud', at: 'feet', size: 260 } }, lift: 40 },
-  { at: 100, has: { guang: { icon: 'draw:wind', at: 'behind', size: 420 } }, lift: 40 },
-];
 const swimmer = person('man', {
   wears: 'shorts',
   color: 'yellow',
@@ -67,7 +58,7 @@ export default runScene({
     lost_2: ['talkJiu', '早说呀，我喝了半个海'],
   },
   runner: guard('back'),
-  looks,
+  looks: [{}],
   counts: 'icon:feather',
   from: 0,
   goal: 100,
@@ -79,7 +70,13 @@ export default runScene({
   stages: [
     {
       hint: '按住我拉到要的那边',
-      right: ['左脚踩右脚', 'icon:footprints', 15, '右脚再踩左脚，人就上来了'],
+      right: [
+        '左脚踩右脚',
+        'icon:footprints',
+        15,
+        '右脚再踩左脚，人就上来了',
+        { icon: 'draw:splash', at: 'feet', size: 240 },
+      ],
       wrong: ['先热个身', 'icon:person-cartwheeling', -4, '热完身，他漂到隔壁海了'],
     },
     {

@@ -281,10 +281,8 @@ export class RunLevelBase<S extends Scene = Scene> extends GateRunnerLevelBase<S
 
   // ---- steps -------------------------------------------------------------------------------------
 
-  /** Nothing falls before the player has the runner in hand. */
-  protected override async begin(): Promise<void> {
+  protected override begin(): void {
     this.state = 'waitTouch';
-    await this.firstTouch;
     this.#putLegendAway();
     this.next();
   }

@@ -91,7 +91,7 @@ interface Rules {
 export const runs =
   (choices: readonly Choice[], { greedyAt, lane = LANE }: Rules & { greedyAt?: number } = {}) =>
   async (player: Runner): Promise<void> => {
-    await player.tap('moveRole'); // nothing falls before
+    await player.tap('moveRole'); // when the run has begun
     for (const [i, choice] of choices.entries()) {
       await catchItems(player, i === greedyAt, lane);
       await pass(player, choice);

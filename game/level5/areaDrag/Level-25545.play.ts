@@ -9,5 +9,5 @@ export const win: Level = async player => {
 };
 export const lose: Level = player => player.drag('food8', 'mainRole');
 export const loseLater: Level = async player => {
-  for (const food of [3, 1, 14] as const) await player.drag(`food${food}`, 'mainRole');
+  for (const food of [3, 1, 15] as const) await player.drag(`food${food}`, 'mainRole');
 };

@@ -31,6 +31,7 @@ const runner = person('woman', {
     after_13: { look: 'dirty', hidden },
     after_14: { hair: 'balding', color: 'brown', hidden },
     after_15: { look: 'spots', hidden },
+    liubixue: { icon: 'drop-of-blood', at: 'face', size: 24, dy: 20, z: 95, hidden },
     medal: { icon: 'sports-medal', at: 'chest', size: 90, hidden },
   },
   acts: { at_lose: { motion: 'cry', mood: 'cry' } },
@@ -76,7 +77,7 @@ const FOODS = [
   ['浓咖啡', 'icon:hot-beverage', '一宿没睡，羊都数跑了'],
   ['烤串', 'icon:oden', '烟太大，你还认得我吗'],
   ['泡面', 'cupNoodles', '头发怎么掉碗里了，一大把'],
-  ['辣椒', 'icon:hot-pepper', '脸上冒出一片小红灯'],
+  ['辣椒', 'icon:hot-pepper', '脸上亮红灯，鼻子也开闸了'],
 ] as const;
 const GOOD = 5;
 /** The good ones lie among the others. */

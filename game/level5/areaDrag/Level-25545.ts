@@ -4,6 +4,8 @@ import type scene from './Level-25545.scene.ts';
 
 const LOOKS = ['ren', 'ku', 'yi', 'xie'] as const;
 const FATTENING = [6, 7, 8, 9, 10];
+/** It makes her nose bleed as well. */
+const HOT = 15;
 
 /** Five of fifteen foods are good for her, and each of them makes her lighter on her feet. He eats whatever she leaves. */
 export default class Level25545 extends PropBoxLevelBase<typeof scene> {
@@ -24,6 +26,7 @@ export default class Level25545 extends PropBoxLevelBase<typeof scene> {
       this.#becomes(0, this.curStep);
       tween(this.at('mainRole')).by(0.3, { scaleX: 0.2 }, 'backOut').start();
     }
+    if (id === HOT) this.updataSlot('mainRole', 'liubixue', 1);
     return super.react(id);
   }
 }

@@ -196,7 +196,7 @@ export default propBoxScene({
       xiaofangQu: group(
         {
           sk: figure(fireman, { at: [30, 0], scale: 0.85 }),
-          wang: picture('airCushion', { at: [-200, 10], size: 290 }),
+          wang: picture('rescueNet', { at: [-200, 10], size: 290 }),
         },
         { at: spot(5, 330, -470) },
       ),

@@ -6,7 +6,7 @@ const HALF = 300;
 const HANDS = 150;
 const THINGS = 10;
 
-/** Ten things lengthen the rope. Noodles don't, and the last bit wants somebody below who holds a cushion. */
+/** Ten things lengthen the rope. Noodles don't, and the last bit wants somebody below who holds a net. */
 export default class Level25684 extends PropBoxLevelBase<typeof scene> {
   protected override readonly boxes = {
     lachangQu: { swipe: 'right', brings: ['lachanggou'], does: () => this.follow('lachang') },

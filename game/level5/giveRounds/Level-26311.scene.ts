@@ -21,7 +21,7 @@ const THINGS = [
   ['剑', 'sword', 'right', '藏好了，晚上出来练', '削苹果都嫌长，扔了'],
   ['首饰盒', 'chest', 'left', '锁好了，钥匙也锁在里面', '空的，她早拿光了'],
   ['铜钱', 'icon:coin', 'right', '攒着，家丁三年没发工钱了', '铜的？我只认得金的'],
-  ['凤冠', 'icon:crown', 'left', '真好看，就是抬不起头', '翻跟头老掉，不方便'],
+  ['木桶', 'woodenTub', 'left', '泡脚正好，就是味儿有点怪', '这是马桶，我刷了二十年'],
   ['长枪', 'spear', 'right', '爹的枪，我单手就能转', '太沉了，我都累哭了'],
 ] as const satisfies readonly (readonly [string, PropName | `icon:${string}`, 'left' | 'right', string, string])[];
 const [WINE, BROOM, SWORD] = [1, 2, 8];
@@ -54,7 +54,6 @@ const false1 = person('woman', {
   mood: 'smug',
   slots: {
     after_7: { look: 'makeup', hidden },
-    after_11: { look: 'phoenixHat', hidden },
     while_32: { look: 'tears', hidden },
     after_win2: { icon: 'broom', at: 'handRight', size: 170, hidden },
   },
@@ -172,7 +171,8 @@ export default propBoxScene({
     after_3: picture('roastChicken', { stands: [-60, GROUND - 10], size: 90, hidden }),
     after_25: picture('pipa', { at: [325, -130], size: 110, angle: 60, hidden }),
     after_29: picture('carton', { stands: [50, -345], size: 80, hidden }),
-    after_31: picture('icon:crown', { at: [50, -240], size: 80, hidden }),
+    after_11: picture('woodenTub', { stands: [-265, GROUND - 90], size: 120, hidden }),
+    after_31: picture('woodenTub', { stands: [50, GROUND + 110], size: 90, hidden }),
     after_4: picture('exerciseBook', { stands: [70, GROUND - 10], size: 90, hidden }),
     while_10: picture('icon:coin', { at: [290, -170], size: 90, hidden }),
     after_24: thrown('exerciseBook'),

@@ -3,30 +3,32 @@ import type scene from './Level-28216.scene.ts';
 
 type Level = Play<typeof scene>;
 
-const knead: Level = async player => {
-  for (const some of [
-    'basin',
-    'egg',
-    'sugar',
-    'soda',
-    'honey',
-    'oil',
-    'beater',
-    'flour',
-    'spoon',
-    'film',
-    'knife',
-  ] as const)
-    await player.drag(some, 'board');
+type Tool = Parameters<Parameters<Level>[0]['drag']>[0];
+
+const use =
+  (...tools: readonly Tool[]): Level =>
+  async player => {
+    for (const tool of tools) await player.drag(tool, 'board');
+  };
+
+const knead = use('basin', 'egg', 'sugar', 'soda', 'honey', 'oil', 'beater', 'flour', 'spoon', 'film', 'knife');
+const fill = use('plate', 'beans', 'walnut', 'raisins', 'chestnut', 'peanut', 'coconut', 'rice', 'hand');
+const bake: Level = async player => {
+  await player.drag('fullPlate', 'fullBasin');
+  await use('steamer', 'cherry', 'ribbon')(player);
 };
 
 export const win: Level = async player => {
   await knead(player);
-  for (const some of ['plate', 'beans', 'walnut', 'raisins', 'chestnut', 'peanut', 'coconut'] as const)
-    await player.drag(some, 'board');
-  for (const some of ['rice', 'hand'] as const) await player.drag(some, 'board');
-  await player.drag('fullPlate', 'fullBasin');
-  for (const some of ['steamer', 'cherry', 'ribbon'] as const) await player.drag(some, 'board');
+  await fill(player);
+  await bake(player);
+};
+
+/** The plate comes first, and the basin before it is full. */
+export const winPlateFirst: Level = async player => {
+  await use('plate', 'beans', 'basin', 'egg', 'walnut', 'raisins', 'chestnut', 'peanut', 'coconut', 'rice')(player);
+  await use('sugar', 'soda', 'honey', 'oil', 'beater', 'flour', 'spoon', 'film', 'knife', 'hand')(player);
+  await bake(player);
 };
 
 /** A plate is wrapped as a present. */

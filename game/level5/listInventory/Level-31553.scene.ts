@@ -233,7 +233,7 @@ export default toolJobScene({
       onto: 'inner',
       works: 'rub',
       after: 13,
-      ends: 'shelf1',
+      ends: 'tools',
       says: [
         ['talk1', '空空的，干干净净，别碰它'],
         ['talk2', '妈，冰箱空啦，正好我买了点菜'],

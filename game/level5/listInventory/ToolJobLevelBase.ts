@@ -8,6 +8,7 @@ import type { TipId } from '../../level3/ZcTipHelper.ts';
 import { type Box, type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
 import { actMeanwhile, changeScenery } from '../../stagecraft/cues.ts';
 import { TAP_REACH } from '../../stagecraft/gestures.ts';
+import { LongShelf } from '../../stagecraft/LongShelf.ts';
 import type { StepRow } from '../../stagecraft/StepLevel.ts';
 
 /** How a tool moves where it is used: places around the middle, and how far it is turned there. */
@@ -72,7 +73,7 @@ const AT_WORK = 1.45;
 const [ABOVE_SHELF, BELOW_SHELF] = [100, 80] as const;
 
 /**
- * A job that is done with tools from shelves, and told by its scene alone. A tool works where it is let go, and goes back to the
+ * A job that is done with tools from a shelf, and told by its scene alone. A tool works where it is let go, and goes back to the
  * shelf as long as it is wanted again; what was mixed is mixed anew. Whoever has an animation "while_each" does it while a step is talked about. "from4to6" is
  * there from step 4 until step 6.
  *
@@ -107,6 +108,10 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
     this.#measure((this.table.gauge as Gauge | undefined)?.from ?? 0);
     super.initNode();
   }
+  protected override get sideBySide() {
+    const mixtures = (this.table.mixes ?? []) as readonly Mixture[];
+    return mixtures.map(({ of: [one, other], makes }) => [one, makes, other]);
+  }
   #measure(change: number): void {
     this.degrees += change;
     this.setText('degrees', `${this.degrees}${(this.table.gauge as Gauge | undefined)?.unit}`);
@@ -119,9 +124,7 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
   #mixed(other: NodeName<S>, makes: NodeName<S>, ends: readonly number[]): Use<NodeName<S>> {
     const mix = () => {
       this.ended.push(...ends);
-      const place = this.at(other).position;
       this.hide(other);
-      this.moveHome(this.at(makes), place);
       const said = this.tell(makes);
       return this.#ruins({ ends }) ? said : undefined;
     };
@@ -299,10 +302,9 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
   /** Whether it is a mistake to let a thing go there, where nobody wants it. Close to its shelf it is only put back. */
   protected isMistake(thing: Node): boolean {
     if (thing.name === this.table.poured) return true;
-    const shelf = thing.parent!;
-    if (this.table.onTop) return this.homeOf(thing).y - thing.y > BELOW_SHELF;
-    const others = shelf.children.filter(one => one !== thing && one.live && one.child('move'));
-    return !shelf.name.startsWith('shelf') || others.every(one => thing.y > one.y + ABOVE_SHELF);
+    const up = thing.y - this.homeOf(thing).y;
+    if (this.table.onTop) return up < -BELOW_SHELF;
+    return !thing.closest(LongShelf) || up > ABOVE_SHELF;
   }
 
   protected override back(thing: Node): void {
@@ -343,15 +345,5 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
     const end = actMeanwhile(this.dict, `while_${id}`, losesNow ? 'at_lose' : 'while_each');
     await super.sayStep(id);
     end();
-  }
-
-  /** The next chapter has shelves of its own, where the scene names some. */
-  protected override async turnPage(): Promise<void> {
-    const next = this.dict.get(`shelf${this.chapter + 1}`);
-    if (next) {
-      this.setShown(`shelf${this.chapter}`, false);
-      next.active = true;
-    }
-    await super.turnPage();
   }
 }

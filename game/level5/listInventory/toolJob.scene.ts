@@ -1,4 +1,4 @@
-// A job is done with tools from shelves, first this, then that. Each
+// A job is done with tools from a shelf, first this, then that. Each
 // step tells in one row which tool goes where, and what comes of it.
 
 import { rect } from '../../../art/draw.ts';
@@ -16,8 +16,8 @@ import {
   laidOut,
   type Named,
   type Opener,
+  onLongShelf,
   onTopShelf,
-  onTwoShelves,
   type PropParts,
   picture,
   type Spot,
@@ -40,7 +40,6 @@ type Tools = Readonly<Record<string, readonly [what: Art | PropName, name: strin
 interface JobStep<B extends string> extends Step<B> {
   /** How the tool moves there; otherwise it is only laid down. */
   readonly works?: ToolMotion;
-  readonly chapter?: number;
   /** Where mistakes are told in the end, this one loses at once. */
   readonly atOnce?: true;
   /** What it adds to the `gauge` when it loses. */
@@ -59,7 +58,6 @@ interface Job<
   G extends Items,
   Steps,
   T extends Tools,
-  T2 extends Tools,
   F extends Named<Find>,
   O extends Named<Opener>,
   B extends string,
@@ -68,8 +66,6 @@ interface Job<
   /** Behind everything. */
   readonly room?: Items;
   readonly tools: T;
-  /** What lies on the shelves in the second chapter. */
-  readonly tools2?: T2;
   /**
    * What comes of two others, when one of these is dropped on the other, and the steps that can't be done then. It has a line.
    */
@@ -98,8 +94,8 @@ interface Job<
 }
 
 type Shelf<T extends Tools> = Item<{ readonly [N in keyof T]: Item }>;
-type JobFrame<G, T extends Tools, T2 extends Tools, B extends string> = Frame<B> & {
-  readonly maskNode: Item<G & { readonly shelf1: Shelf<T>; readonly shelf2: Shelf<T2> }>;
+type JobFrame<G, T extends Tools, B extends string> = Frame<B> & {
+  readonly maskNode: Item<G & { readonly tools: Shelf<T> }>;
   readonly lblTime: Item;
 };
 
@@ -109,12 +105,6 @@ const SOUNDS: { readonly [motion in ToolMotion]: SoundRecipe } = {
   hit: { sound: 'hammer' },
   pour: { sound: 'pour' },
   shake: { sound: 'boing' },
-};
-
-/** The same mixture each time, and never the order in which they are needed. */
-const mixed = <T extends Tools>(tools: T): T => {
-  const weight = (name: string) => [...name].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 997, 7);
-  return Object.fromEntries(Object.entries(tools).sort(([one], [other]) => weight(one) - weight(other))) as T;
 };
 
 const CELL = 74;
@@ -149,12 +139,10 @@ export function toolJobScene<
   const T extends Tools,
   const B extends string,
   const L extends string,
-  const T2 extends Tools = Record<never, never>,
   const F extends Named<Find> = Record<never, never>,
   const O extends Named<Opener> = Record<never, never>,
 >({
   tools,
-  tools2,
   mixes = {},
   places = {},
   steps,
@@ -172,8 +160,8 @@ export function toolJobScene<
   sounds,
   data,
   ...rest
-}: Job<G, Steps, T, T2, F, O, B, L>): LevelScene<JobFrame<G & StepParts<Steps> & PropParts<F, O>, T, T2, B>, L> {
-  const all: Tools = { ...tools, ...tools2 };
+}: Job<G, Steps, T, F, O, B, L>): LevelScene<JobFrame<G & StepParts<Steps> & PropParts<F, O>, T, B>, L> {
+  const all: Tools = tools;
   const carry = (tool: string, place: string) => `拖动${all[tool]![1]}${/^[到给]/.test(place) ? '' : '到'}${place}`;
   const tipOf = ({ takes, onto, trap, extra }: JobStep<B>) => {
     const place = places[[onto].flat()[0] as string];
@@ -187,14 +175,6 @@ export function toolJobScene<
   const tries = Number(rest.loses?.at);
   const motions = new Set(steps.flatMap(({ works }) => works ?? []));
   const work = [...motions].map(motion => [`work_${motion}`, SOUNDS[motion]]);
-  const shelf = (things: Tools) =>
-    onTop
-      ? onTopShelf(mixed(things))
-      : onTwoShelves(
-          mixed(things),
-          Object.keys(mixes).filter(name => name in things),
-          inHand,
-        );
   const [backdrop, ...others] = Object.entries(game as Items);
   const seen = sheet
     ? Object.fromEntries([
@@ -225,8 +205,7 @@ export function toolJobScene<
     game: {
       maskNode: group({
         ...laidOut(seen as Items, rows, { ...rest, room }),
-        shelf1: shelf(tools),
-        ...(tools2 && { shelf2: hidden(shelf(tools2)) }),
+        tools: onTop ? onTopShelf(tools) : onLongShelf(all, Object.keys(mixes), inHand),
       }),
       ...(warns && { warning: dontImitate(tries > 1 ? 372 : 404) }),
       ...(tries > 1 &&
@@ -238,5 +217,3 @@ export function toolJobScene<
   });
   return withParts(scene);
 }
-
-const hidden = (thing: Thing): Thing => ({ ...thing, place: { ...thing.place, hidden: true } });

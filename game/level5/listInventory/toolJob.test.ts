@@ -24,6 +24,7 @@ test('a tool goes back as long as it is wanted, and two things are put together 
       for (const tool of tools) await player.drag(tool, 'hand');
     };
     await player.drag('alcohol', 'cotton');
+    await player.wait(0.1); // its card comes
     expect(['alcohol', 'cotton', 'swab'].map(name => player.sees(name))).toEqual([false, false, true]);
     await use('rag', 'clippers');
     await player.wait(2);

@@ -270,10 +270,7 @@ export default placing({
       signAt: null,
       at: places.get(id)!,
       size: GAP - 4,
-      tip: `拖动“${name}”到“${STOREYS.flat()
-        .find(([, text]) => idsIn(text).includes(id))![1]
-        .join('')
-        .replaceAll(/\{\d+\}/g, '□')}”`,
+      tip: name,
     }),
   ),
   before: {

@@ -2,8 +2,8 @@
 
 import { dot, flip, mirrored, pair, rect, repeat, scatter, shape, group as svgGroup } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
-import { carried, group, picture, touched } from '../../../workshop/kit/index.ts';
-import { seating } from './seating.scene.ts';
+import { area, carried, component, group, picture, touched, window, words } from '../../../workshop/kit/index.ts';
+import { type Guest, seating } from './seating.scene.ts';
 
 const GLASS = '#4f9fd0';
 /** From above, with the nose at the upper end; long phones see more of the sky and of the cabin. */
@@ -25,6 +25,151 @@ const plane = drawing(
 );
 const happy = { pose: 'sit', mood: 'happy' } as const;
 
+const GUESTS = [
+  {
+    id: 1,
+    name: '机长',
+    who: person('clerk', { ...happy, slots: { cap: { look: 'policeHat' } } }),
+    voice: 'man',
+    says: '我就上个厕所，飞机谁在开',
+    at: [0, 150],
+    mark: 'steeringWheel',
+    seat: '方向盘',
+  },
+  {
+    id: 2,
+    name: '吸血鬼',
+    who: person('vampire', happy),
+    voice: 'man',
+    says: '我怕晒，给我个带盖的',
+    at: [-295, -245],
+    mark: 'coffin',
+    seat: '棺材',
+  },
+  {
+    id: 3,
+    name: '大美女',
+    who: person('beauty', happy),
+    voice: 'woman',
+    says: '不拍云，等于没坐过飞机',
+    at: [240, -35],
+    mark: 'cloud',
+    seat: '云朵',
+  },
+  {
+    id: 4,
+    name: '呼噜大叔',
+    who: person('father', { ...happy, mood: 'sleepy' }),
+    voice: 'man',
+    says: '我打呼噜，得坐最吵的地方',
+    at: [165, -245],
+    mark: 'loudspeaker',
+    seat: '音箱',
+  },
+  {
+    id: 5,
+    name: '小朋友',
+    who: person('boy', happy),
+    voice: 'boy',
+    says: '没有汉堡，我不坐',
+    sulks: '汉堡呢，我闻见餐车上有',
+    at: [-165, -245],
+    mark: 'icon:teddy-bear',
+    seat: '小熊',
+    tip: '上滑餐车，拖动汉堡到小熊，再拖动小朋友到小熊',
+  },
+  {
+    id: 6,
+    name: '喝水阿姨',
+    who: person('mother', happy),
+    voice: 'woman',
+    says: '我喝了八杯水，你懂的',
+    at: [-295, -450],
+    mark: 'toilet',
+    seat: '马桶',
+  },
+  {
+    id: 7,
+    name: '老板',
+    who: person('boss', happy),
+    voice: 'man',
+    says: '坐最贵的，反正公司付钱',
+    at: [-240, -35],
+    mark: 'throne',
+    seat: '宝座',
+  },
+  {
+    id: 8,
+    name: '圣诞老人',
+    who: person('santa', happy),
+    voice: 'oldMan',
+    says: '雪橇今天限号，我带了点快递',
+    at: [295, -245],
+    mark: 'gift',
+    seat: '礼物',
+  },
+  {
+    id: 9,
+    name: '小狗',
+    who: animal('dog', { mood: 'happy' }),
+    voice: 'boy',
+    says: '我不认号码，闻着坐',
+    at: [165, -450],
+    mark: 'icon:bone',
+    seat: '骨头',
+  },
+  {
+    id: 10,
+    name: '女鬼',
+    who: person('ghost', happy),
+    voice: 'ghost',
+    says: '我那座，三十年没人敢坐',
+    at: [295, -450],
+    mark: 'talisman',
+    seat: '符咒',
+  },
+  {
+    id: 11,
+    name: '恐高大哥',
+    who: person('worker', { ...happy, mood: 'scared' }),
+    voice: 'man',
+    says: '我恐高，别让我看见窗户',
+    at: [-165, -450],
+    mark: 'curtains',
+    seat: '窗帘',
+  },
+] as const satisfies readonly Guest[];
+
+/** What lies on each seat, on the board in the aisle. */
+const BOARD = { width: 172, height: 186, row: 36 } as const;
+const board = window(
+  [BOARD.width, BOARD.height],
+  {
+    content: group(
+      Object.fromEntries(
+        GUESTS.map(({ id, seat }) => [
+          `row${id}`,
+          area(
+            [BOARD.width, BOARD.row],
+            {},
+            {
+              [`clue${id}`]: words(`${id} ${seat}`, { letters: 25, color: '#ffffff' }, { at: [-8, 0] }),
+              [`done${id}`]: picture('icon:check-mark-button', { at: [66, 0], size: 26, hidden: true }),
+            },
+          ),
+        ]),
+      ),
+      {
+        size: [BOARD.width, BOARD.height],
+        at: [0, BOARD.height / 2],
+        anchor: [0.5, 1],
+        has: [component('Layout', { kind: 'column' })],
+      },
+    ),
+  },
+  { at: [0, 42], has: [component('ScrollView', { vertical: true })] },
+);
+
 export default seating({
   id: 29948,
   name: '飞机上坐错位',
@@ -34,121 +179,15 @@ export default seating({
   loses: { at: 3, back: 'mistake', seconds: 60 },
   late: ['', '起飞了，站着的抓好扶手'],
   chair: 'planeSeat',
-  guests: [
-    {
-      id: 1,
-      name: '机长',
-      who: person('clerk', { ...happy, slots: { cap: { look: 'policeHat' } } }),
-      voice: 'man',
-      says: '我就上个厕所，飞机谁在开',
-      at: [0, 150],
-      mark: 'steeringWheel',
-      seat: '方向盘',
-    },
-    {
-      id: 2,
-      name: '吸血鬼',
-      who: person('vampire', happy),
-      voice: 'man',
-      says: '我怕晒，给我个带盖的',
-      at: [-295, -245],
-      mark: 'coffin',
-      seat: '棺材',
-    },
-    {
-      id: 3,
-      name: '大美女',
-      who: person('beauty', happy),
-      voice: 'woman',
-      says: '不拍云，等于没坐过飞机',
-      at: [240, -35],
-      mark: 'cloud',
-      seat: '云朵',
-    },
-    {
-      id: 4,
-      name: '呼噜大叔',
-      who: person('father', { ...happy, mood: 'sleepy' }),
-      voice: 'man',
-      says: '我打呼噜，得坐最吵的地方',
-      at: [165, -245],
-      mark: 'loudspeaker',
-      seat: '音箱',
-    },
-    {
-      id: 5,
-      name: '小朋友',
-      who: person('boy', happy),
-      voice: 'boy',
-      says: '没有汉堡，我不坐',
-      sulks: '汉堡呢，我闻见餐车上有',
-      at: [-165, -245],
-      mark: 'icon:teddy-bear',
-      seat: '小熊',
-      tip: '上滑餐车，拖动汉堡到小熊，再拖动小朋友到小熊',
-    },
-    {
-      id: 6,
-      name: '喝水阿姨',
-      who: person('mother', happy),
-      voice: 'woman',
-      says: '我喝了八杯水，你懂的',
-      at: [-295, -450],
-      mark: 'toilet',
-      seat: '马桶',
-    },
-    {
-      id: 7,
-      name: '老板',
-      who: person('boss', happy),
-      voice: 'man',
-      says: '坐最贵的，反正公司付钱',
-      at: [-240, -35],
-      mark: 'throne',
-      seat: '宝座',
-    },
-    {
-      id: 8,
-      name: '圣诞老人',
-      who: person('santa', happy),
-      voice: 'oldMan',
-      says: '雪橇今天限号，我带了点快递',
-      at: [295, -245],
-      mark: 'gift',
-      seat: '礼物',
-    },
-    {
-      id: 9,
-      name: '小狗',
-      who: animal('dog', { mood: 'happy' }),
-      voice: 'boy',
-      says: '我不认号码，闻着坐',
-      at: [165, -450],
-      mark: 'icon:bone',
-      seat: '骨头',
-    },
-    {
-      id: 10,
-      name: '女鬼',
-      who: person('ghost', happy),
-      voice: 'ghost',
-      says: '我那座，三十年没人敢坐',
-      at: [295, -450],
-      mark: 'talisman',
-      seat: '符咒',
-    },
-    {
-      id: 11,
-      name: '恐高大哥',
-      who: person('worker', { ...happy, mood: 'scared' }),
-      voice: 'man',
-      says: '我恐高，别让我看见窗户',
-      at: [-165, -450],
-      mark: 'curtains',
-      seat: '窗帘',
-    },
-  ],
+  guests: GUESTS,
   behind: { plane: picture(plane) },
+  info: {
+    boardBack: picture(
+      drawing(() => rect(-92, -100, 184, 200, '#2b3a5c', 14)),
+      { at: [0, 42] },
+    ),
+    board,
+  },
   before: {
     bao2: picture('icon:hamburger', { at: [-165, -190], size: 60, hidden: true }),
     che: group(

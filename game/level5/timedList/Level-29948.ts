@@ -1,3 +1,4 @@
+import { ScrollView } from '../../../engine/widgets/index.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName } from '../../common/scene.ts';
 import type { Box } from '../../stagecraft/BoxLevel.ts';
@@ -7,6 +8,7 @@ import { type CardRow, TimedListLevelBase } from '../../stagecraft/TimedListLeve
 import type scene from './Level-29948.scene.ts';
 
 const CHILD = 5;
+const [LIT, PLAIN] = ['#11ea00', '#ffffff'] as const;
 
 /** The child sits down when a burger waits on his seat. It comes with the trolley. */
 export default class Level29948 extends TimedListLevelBase<typeof scene> {
@@ -27,8 +29,29 @@ export default class Level29948 extends TimedListLevelBase<typeof scene> {
     this.show('bao2');
   }
 
+  protected lit = 0;
+  /** The seat of whoever is lifted comes first on the board, and shines. */
+  protected override pick(card: ItemCard<CardRow>) {
+    super.pick(card);
+    this.#dim();
+    this.lit = card.row.id;
+    const row = this.named(`row${this.lit}`);
+    row.zIndex = Math.min(...row.parent!.children.map(({ zIndex }) => zIndex)) - 1;
+    this.named(`clue${this.lit}`).color = LIT;
+    row.closest(ScrollView)!.scrollToStart();
+  }
+  #dim() {
+    if (this.lit > 0) this.named(`clue${this.lit}`).color = PLAIN;
+    this.lit = 0;
+  }
+  protected override refreshLine() {
+    super.refreshLine();
+    for (const slot of this.slots) this.setShown(slot.name.replace('slot', 'done'), slot.active);
+  }
+
   /** Without a burger he refuses his own seat, and nothing is lost by it; the others are as wrong for him as ever. */
   protected override touchEnd2(card: ItemCard<CardRow>) {
+    this.#dim();
     const isHungry = card.row.id === CHILD && !this.at('bao2').active;
     const isHome = isAt(card.icon.worldPosition, this.named('seat')) && this.slotUnder(card) !== undefined;
     if (!isHungry || !isHome) return super.touchEnd2(card);

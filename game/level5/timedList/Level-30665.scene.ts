@@ -115,6 +115,7 @@ const book = drawing(
 );
 
 export default chart({
+  set: { listens: 3.5 },
   id: 30665,
   name: '谁从书里跑了',
   title: '将全部的角色归位',

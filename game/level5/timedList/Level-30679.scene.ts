@@ -24,6 +24,7 @@ const OPERAS: readonly (readonly [name: string, things: readonly PropName[], abo
 ];
 
 export default chart({
+  set: { listens: 5.5 },
   id: 30679,
   name: '一句话猜剧',
   title: '帮奶奶找回剧照',

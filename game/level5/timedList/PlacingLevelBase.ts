@@ -56,6 +56,8 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
   shakes = false;
   /** A card counts only so near to the middle of its place. */
   near = 0;
+  /** No card can be taken for so long after the opening line has begun. */
+  listens = 0;
 
   protected picture: LargePicture | undefined;
   /** A finger lies on it, and perhaps carries its thing. */
@@ -80,8 +82,15 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
     }
     const banner = this.dict.get('start');
     if (banner) await this.#announce(banner);
+    if (this.listens > 0) this.#listen();
     await this.tell('start', 'start2');
     if (this.picture?.isCut && !this.#touched) this.guidePinch(view!.node);
+  }
+
+  async #listen(): Promise<void> {
+    this.state = 'checkWin';
+    await this.wait(this.listens);
+    this.state = 'waitTouch';
   }
 
   /** A banner tells what is the matter, and nothing can be touched until it is gone. */

@@ -52,6 +52,8 @@ interface Seating<Guests extends readonly Guest[], Before extends Items, Behind 
   readonly behind: Behind;
   /** Said when the time is up. */
   readonly late?: Said<string>;
+  /** Behind the hearts and whatever is carried: what is written of the seats. */
+  readonly info?: Items;
   /** In front of whoever sits there. What can be touched or carried is here. */
   readonly before: Before;
 }
@@ -73,6 +75,7 @@ export function seating<const Guests extends readonly Guest[], const Before exte
   chair,
   scale = 0.6,
   behind,
+  info = {},
   before,
   late,
   data,
@@ -140,6 +143,7 @@ export function seating<const Guests extends readonly Guest[], const Before exte
           },
         ),
       })),
+      info: group(info),
       things: group(before),
       seat: area([750, TOP - BOTTOM], { at: [0, (TOP + BOTTOM) / 2], through: true }),
       list: itemList(wares),
