@@ -177,16 +177,16 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends StoryLevel<
     for (const role of this.#rolesOn(page)) if (page === this.page) await this.#say(this.#ask(role, `meet_${role}`));
   }
   /** What a role has said last of what it lacks. */
-  readonly #asked = new Map<number, string>();
+  protected readonly asked = new Map<number, string>();
   #ask(role: number, line: string): string {
-    if (this.table.lines?.[line]) this.#asked.set(role, line);
+    if (this.table.lines?.[line]) this.asked.set(role, line);
     return line;
   }
 
   /** Whoever is touched says again what he lacks. */
   override refuse(thing: Node | undefined, at: Point): void {
     const role = this.#rolesOn(this.page).find(one => thing?.isWithin(this.named(`ren${one}`)));
-    const line = role !== undefined && this.isHandEmpty ? this.#asked.get(role) : undefined;
+    const line = role !== undefined && this.isHandEmpty ? this.asked.get(role) : undefined;
     if (!line) super.refuse(thing, at);
     else if (!this.remarkOn(thing!, at)) this.remark(line);
   }
