@@ -169,7 +169,7 @@ export function showHand(layer: Node, gesture: Gesture, at: Spot, to?: Spot): No
     const way = [pointing(start).x, pointing(goal).x];
     const over = Math.max(0, Math.max(...way) + HALF.word - edge) + Math.min(0, Math.min(...way) - HALF.word + edge);
     word.x = -side * over;
-    word.y = start.y < WORD.low ? WORD.above : WORD.below;
+    word.y = Math.min(start.y, goal.y) < WORD.low ? WORD.above : WORD.below;
     const move = tween(hand).to(fades, { opacity: 255 });
     const down = () => move.to(press, { scaleX: 0.8 * side, scaleY: 0.8 });
     const up = () => move.to(press, { scaleX: side, scaleY: 1 });

@@ -57,6 +57,7 @@ export default eventScene({
     not_8: ['nan_talk', '我还蹲着呢，先站起来'],
     lose: ['ju2_talk', '越看越不像，你出去'],
     late: ['ju2_talk', '点名了，最矮的那个过来'],
+    ready: ['da_talk', '我装完了，就差喊一声完成'],
     win: ['da_talk', '没人认出我，快跑'],
     win2: ['ju1_talk', '他跑啥，其实我也是混的'],
     win3: ['ju3_talk', '我也是，书包都没敢放下'],
@@ -78,7 +79,7 @@ export default eventScene({
       errorTips: '您的操作已失误，不能拖动柠檬给男孩',
       says: [
         ['nan_talk', '多吃柠檬，脸就黄了'],
-        ['ju2_talk', '巨人吃柠檬，从来不皱脸'],
+        ['ju2_talk', '你皱脸了，巨人吃酸不皱脸'],
       ],
     },
     {
@@ -87,13 +88,13 @@ export default eventScene({
       errorTips: '您的操作已失误，不能拖动锤子给男孩',
       says: [
         ['nan_talk', '拿个锤子当武器，威风'],
-        ['ju2_talk', '这么小的锤子，挖耳朵用的'],
+        ['ju2_talk', '那是掏耳朵的，巨人不拿这个'],
       ],
     },
   ],
   vain: {
     ju1: ['ju1_talk', '别拉我裤子，不是，我的皮'],
-    ju2: ['ju2_talk', '我身高三米，你别量'],
+    ju2: { ningmeng: ['ju2_talk', '拿走，谁吃了谁露馅'], else: ['ju2_talk', '我身高三米，你别量'] },
     ju3: ['ju3_talk', '书包？什么书包，那是石头'],
     juren_box: ['nan_talk', '嘘，别叫我名字'],
     dimian: ['nan_talk', '这儿有条缝，底下好像是泥'],
@@ -142,7 +143,7 @@ export default eventScene({
     juren: group(
       {
         juren_sk: figure(boy, { scale: 0.66 }),
-        juren_box: area([190, 270], { at: [0, 130] }),
+        juren_box: area([130, 236], { at: [0, 118] }),
         juren_dun_box: touched([190, 250], { at: [0, 120] }),
       },
       { at: [0, -490] },

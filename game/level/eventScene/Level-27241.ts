@@ -38,7 +38,8 @@ export default class Level27241 extends RegisterEventLevelBase<typeof scene> {
     ningmeng: { id: 10, ...onBoy },
     wancheng: {
       uses: [
-        { id: DONE, tap: 50, stays: true, when: () => this.#isDisguised },
+        { id: DONE, tap: 50, stays: true, when: () => this.#isDisguised && !this.#isSpoilt },
+        { id: DONE, tap: 50, stays: true, when: () => this.#isDisguised && this.#isSpoilt, harms: true },
         { tap: 50, stays: true, when: () => !this.completed.has(DONE), does: () => this.#showEarly() },
       ],
     },
@@ -46,6 +47,11 @@ export default class Level27241 extends RegisterEventLevelBase<typeof scene> {
 
   get #isDisguised() {
     return [...this.completed].filter(id => id < DONE).length === DONE - 1;
+  }
+
+  /** He has taken what no giant takes, and no tip sends him to be looked at. */
+  get #isSpoilt() {
+    return [...this.completed].some(id => id > DONE);
   }
 
   /** Whoever says that he is ready is looked at, ready or not. */
@@ -78,6 +84,9 @@ export default class Level27241 extends RegisterEventLevelBase<typeof scene> {
         .to(0.3, { scale: this.at('juren').scaleX * GROWTH })
         .start();
     await super.sayStep(id);
+    if (!isStep || !this.#isDisguised || this.#isSpoilt) return;
+    this.sign(this.at('wancheng'), 'tap');
+    await this.speak('ready');
   }
 
   protected override async winAnim() {

@@ -50,7 +50,7 @@ export default conversation({
       ],
     },
     {
-      asks: '红领巾呢，怎么没戴',
+      asks: '校牌呢，怎么没戴',
       also: ['ming_talk', '没戴扣一分'],
       replies: [
         ['戴在里面', '戴在毛衣里面，它怕冷'],
@@ -104,7 +104,7 @@ export default conversation({
       ],
     },
     {
-      asks: '不说了，八点二十了，见老师去',
+      asks: '八点二十了，见老师去',
       also: ['ming_talk', '钟就在墙上，你赖不掉'],
       replies: [
         ['求求你们', '求求你们了', HONG],

@@ -26,8 +26,8 @@ export default conversation({
     ],
   },
   bubbles: {
-    nv_talk: { ...leftTalk('woman', 130), who: 'nv' },
-    nan_talk: { at: [0, 170], voice: 'man', who: 'nan' },
+    nv_talk: { ...leftTalk('woman', 112), who: 'nv' },
+    nan_talk: { at: [0, 150], voice: 'man', who: 'nan' },
     mei_talk: { ...rightTalk('oldWoman', 95), who: 'girl' },
   },
   asks: 'mei_talk',
@@ -148,15 +148,15 @@ export default conversation({
       { at: [225, -465], scale: 1.1 },
     ),
     markbg: picture(
-      drawUi('messageBox', 300, 136),
-      { at: [0, 340], hidden: true },
+      drawUi('messageBox', 300, 124),
+      { at: [0, 371], hidden: true },
       {
-        txt1: words('', { letters: 28, color: '#c2410c' }, { at: [0, 38], size: [280, 40] }),
-        txt2: words('', { letters: 28, color: '#c2410c' }, { at: [0, 3], size: [280, 40] }),
+        txt1: words('', { letters: 28, color: '#c2410c' }, { at: [0, 36], size: [280, 40] }),
+        txt2: words('', { letters: 28, color: '#c2410c' }, { at: [0, 2], size: [280, 40] }),
         txt3: words('', { letters: 28, color: '#c2410c' }, { at: [0, -32], size: [280, 40] }),
       },
     ),
-    hearts: hearts(1, [-200, 336]),
+    hearts: hearts(1, [-200, 371]),
     imgNode: group({
       action1: touched([170, 360], { at: [0, -150] }),
       action2: touched('icon:mobile-phone', { at: [0, -120], size: 110, hidden: true }),

@@ -44,7 +44,7 @@ export default class Level30199 extends ReplyDuelLevel<typeof scene> {
   }
 
   protected override async chooseRight(index: number): Promise<void> {
-    await this.#retell(index);
+    if (!this.isLastStep) await this.#retell(index); // in the end he speaks for himself
     this.playAnimation('nv', 'deyi');
     await this.act('dianji', this.figure('nan'));
     await this.act('mianyi', this.figure('girl'));

@@ -139,7 +139,7 @@ export default trayScene({
     {
       id: 13,
       tips: '双击大门，拖动猴毛到湿衣服',
-      area: [80, 120, { at: [-150, -130] }],
+      area: [90, 130, { at: [-150, -195] }],
       says: '虎皮裙不能机洗',
       speaks: 'message',
     },

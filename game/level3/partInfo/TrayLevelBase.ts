@@ -11,6 +11,8 @@ import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 /** How far whoever stands at the door comes in, and how far the one at home makes room. */
 const [THRESHOLD, ASIDE] = [130, 95];
 const CHEESE = 'nailao';
+/** So many of a heap lie side by side, and so much of its own width each is away from the next. */
+const [LAST_LAYER, CLOSE] = [5, 0.42];
 /** Until her foot is there. */
 const KICK_SECONDS = 0.3;
 
@@ -61,7 +63,18 @@ export class TrayLevelBase<S extends Scene = Scene> extends PartInfoLevelBase<S>
     this.hide(...hides);
     this.bringToLight(brings, thing, use.onto && this.at(use.onto));
     does?.(thing.name as NodeName<S>);
+    if (thing.parent?.name === 'gold') this.#heapUp();
     super.used(use, thing);
+  }
+
+  /** The last ones of a heap lie close together, so that whoever reaches into its middle has one. */
+  #heapUp(): void {
+    const heap = this.table.heap as readonly [x: number, y: number] | undefined;
+    const left = this.named('gold').children.filter(one => one.active);
+    if (!heap || left.length > LAST_LAYER) return;
+    left.sort((one, other) => one.x - other.x);
+    for (const [i, one] of left.entries())
+      this.moveHome(one, { x: heap[0] + (i - (left.length - 1) / 2) * one.width * CLOSE, y: heap[1] });
   }
 
   protected override do(id: number): void {

@@ -292,6 +292,7 @@ export function trayScene<
   const scene = partInfoScene({
     component: 'TrayLevelBase',
     ...rest,
+    ...('heap' in things && { data: { ...rest.data, heap: things.heap } }),
     bubbles: { ...bubbles, ...Object.fromEntries(plates) } as Record<string, Bubble>,
     steps: said,
     game: { ...game, shelf },

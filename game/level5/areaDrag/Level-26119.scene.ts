@@ -62,7 +62,7 @@ export default trayScene({
   },
   vain: {
     gemen: ['talk1', '隔间门关着，先左滑拉开'],
-    after_gemen: ['talk1', '马桶里只泡整袋的'],
+    after_gemen: ['talk1', '水箱满了，坑里只泡整袋的'],
     after_chouti: ['talk1', '抽屉他一来就翻'],
     brought: 'none',
   },
@@ -85,7 +85,7 @@ export default trayScene({
     {
       id: 4,
       tips: '左滑隔间门，拖动钱到马桶水箱',
-      area: [110, 90, { at: [150, 10] }],
+      area: [130, 200, { at: [150, -60] }],
       behind: 'gemen',
       says: '咦，这儿怎么已经有钱了',
       ...by,

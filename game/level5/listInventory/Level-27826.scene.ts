@@ -85,6 +85,8 @@ export default toolJobScene({
     start: ['talk2', '师傅，它一声不吭一整天了'],
     start2: ['talk1', '放这儿，我修过大哥大'],
     start3: ['talk1', '先泡后擦，拧开吹软了再撬'],
+    ready: ['talk1', '卡一插就开机，看看全装好没'],
+    dry: ['talk2', '干擦呀，还是黏的'],
     no_1: ['talk1', '酒精还在瓶里，手机黏得甩不掉'],
     no_2: ['talk1', '外面还是黏的，开机键按不动'],
     no_3: ['talk1', '硬撬的，螺丝还拧在上面'],
@@ -108,6 +110,7 @@ export default toolJobScene({
     win3: ['talk1', '修好八十，充电另算五块'],
   },
   vain: {
+    cotton: { alcohol: ['talk1', '酒精直接倒手机上，再拿棉片擦'] },
     card: ['talk1', '卡得坐着卡槽进去'],
     else: ['talk2', '师傅，轻点，里面有我的猫'],
     brought: ['talk1', '不是用在这儿的，换个地方'],

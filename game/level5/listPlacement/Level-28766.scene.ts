@@ -34,7 +34,7 @@ export default rolePagesScene({
         {
           name: '苹果',
           icon: 'icon:red-apple',
-          says: '咬一口，盖头底下谁也看不见',
+          says: '偷咬一口，盖头里真闷，来点风',
           worn: { icon: 'red-apple', at: 'handLeft', size: 90 },
         },
         {
@@ -124,7 +124,7 @@ export default rolePagesScene({
         {
           name: '毛笔',
           icon: 'writingBrush',
-          says: '写成了玉，多了一点',
+          says: '写成了玉，再来条红舌头',
           worn: { icon: 'draw:writingBrush', at: 'head', size: 90 },
         },
         {
@@ -209,7 +209,7 @@ export default rolePagesScene({
         {
           name: '相机',
           icon: 'icon:camera',
-          says: '咔嚓，全剧组都在，就我一个',
+          says: '咔嚓，就我一个，叫好也得我喊',
           lies: { stands: [120, -335], size: 120 },
         },
         {

@@ -1,3 +1,4 @@
+import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
@@ -173,7 +174,21 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends StoryLevel<
   /** Whoever stands there, one after the other. */
   async #greet(): Promise<void> {
     const { page } = this;
-    for (const role of this.#rolesOn(page)) if (page === this.page) await this.#say(`meet_${role}`);
+    for (const role of this.#rolesOn(page)) if (page === this.page) await this.#say(this.#ask(role, `meet_${role}`));
+  }
+  /** What a role has said last of what it lacks. */
+  protected readonly asked = new Map<number, string>();
+  #ask(role: number, line: string): string {
+    if (this.table.lines?.[line]) this.asked.set(role, line);
+    return line;
+  }
+
+  /** Whoever is touched says again what he lacks. */
+  override refuse(thing: Node | undefined, at: Point): void {
+    const role = this.#rolesOn(this.page).find(one => thing?.isWithin(this.named(`ren${one}`)));
+    const line = role !== undefined && this.isHandEmpty ? this.asked.get(role) : undefined;
+    if (!line) super.refuse(thing, at);
+    else if (!this.remarkOn(thing!, at)) this.remark(line);
   }
   #rolesOn(page: number): readonly number[] {
     return [...new Set(this.rows.filter(row => row.page === page).map(roleOf))];
@@ -296,7 +311,7 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends StoryLevel<
     const isChanged = (name: string) => [partOf(name)?.id, partOf(name)?.asks?.id].includes(id);
     for (const node of this.named(`page${page}`).all()) if (isChanged(node.name)) node.active = this.#isSeen(node.name);
     for (const slot of figure?.slots ?? []) if (isChanged(slot)) figure!.setSlot(slot, this.#isSeen(slot) ? 1 : 0);
-    const said = this.#say(`${id}`);
+    const said = this.#say(this.#ask(who, `${id}`));
     const isComplete = this.rows.every(one => roleOf(one) !== who || this.completed.has(one.id));
     if (figure?.animations.includes(isComplete ? 'animation3' : 'animation2'))
       figure.play(isComplete ? 'animation3' : 'animation2');
