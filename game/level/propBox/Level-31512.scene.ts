@@ -3,7 +3,7 @@
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, onShelf, picture } from '../../../workshop/kit/index.ts';
-import { propBoxScene, scratched } from './propBox.scene.ts';
+import { atWork, propBoxScene, scratched } from './propBox.scene.ts';
 
 const hidden = true;
 const HER = [190, -440] as const;
@@ -161,6 +161,11 @@ export default propBoxScene({
     hostSk: figure(host, { at: [-235, -440], scale: 0.95 }),
     before_win2: group({ mainRole: figure(woman, { at: HER, scale: 0.98 }) }),
     after_win2: figure(fox, { at: HER, scale: 1.05, hidden }),
+    pours_1: atWork('plant', [215, 15], 130),
+    pours_2: atWork('pumpBottle', [215, 10], 120),
+    pours_3: atWork('towel', [190, -100], 170),
+    pours_4: atWork('paintBucket', [215, 15], 130),
+    pours_6: atWork('tube', [205, -30], 110),
     list: onShelf({
       huapen: ['plant', '花盆'],
       muyulu: ['pumpBottle', '沐浴露'],
