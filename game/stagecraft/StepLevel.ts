@@ -19,8 +19,9 @@ export interface StepRow extends TipRow, Partial<Omit<DeedRow, 'id'>> {
 const BAR_WIDTH = 400;
 
 /** What a finger does to something that stands for itself. */
-function useBy<Name extends string>(hand: Hand, name: string, seconds: number, reach: number): Use<Name> {
-  if (hand === 'tap') return { tap: reach };
+function useBy<Name extends string>(hand: Hand, name: string, seconds: number): Use<Name> {
+  if (hand === 'tap') return { tap: TAP_REACH };
+  if (hand === 'any') return { tap: Number.POSITIVE_INFINITY };
   if (hand === 'double') return { doubleTap: name };
   return hand === 'hold' ? { hold: seconds } : { swipe: hand };
 }
@@ -33,8 +34,6 @@ export abstract class StepLevel<S extends Scene = Scene> extends BoxLevel<S> {
   protected readonly completed = new Set<number>();
   /** How long a finger rests on what is to be held. */
   protected readonly holdSeconds: number = 1;
-  /** How far a finger may go on what is to be tapped. */
-  protected readonly tapReach: number = TAP_REACH;
   /** What has been opened, and what can't be done any more. */
   protected readonly opened: string[] = [];
   protected readonly ended: Cue[] = [];
@@ -96,7 +95,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends BoxLevel<S> {
     const isOpen = this.opened.includes(name);
     if (!row || (isOpen && !(row.stays && this.table.lines?.[name]))) return [];
     const { by, onto, after, ends, stays } = row;
-    const hand = by === 'carry' ? { onto: onto as NodeName<S> } : useBy<NodeName<S>>(by, name, this.holdSeconds, this.tapReach);
+    const hand = by === 'carry' ? { onto: onto as NodeName<S> } : useBy<NodeName<S>>(by, name, this.holdSeconds);
     const sayAgain = () => {
       this.follow(name);
       this.tell(name);
@@ -135,7 +134,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends BoxLevel<S> {
         ...(row.all && this.#oneOf(this.#others(name, parent, isTouched ? row.of! : takes), id, name as NodeName<S>)),
       };
       if (isTouched)
-        return [{ ...useBy<NodeName<S>>(by, name, this.holdSeconds, this.tapReach), ...use, ...this.#again(id, row.times) }];
+        return [{ ...useBy<NodeName<S>>(by, name, this.holdSeconds), ...use, ...this.#again(id, row.times) }];
       const places = (row.onto ?? [`area_${id}`]).filter(onto => onto !== name); // two things may go to each other
       return places.map(onto => ({ ...use, onto: onto as NodeName<S> }));
     });

@@ -8,9 +8,6 @@ const HEAVEN = 800;
 
 /** Whatever isn't a thousand years old gets a red ring and flies out of the picture. */
 export default class Level29794 extends PropBoxLevelBase<typeof scene> {
-  /** Whatever the finger does with it, it goes. */
-  protected override readonly tapReach = Number.POSITIVE_INFINITY;
-
   /** Tips ring what they speak of. */
   protected override initTips(): void {
     this.setRingedTips(this.rows.map(({ id, tips = '' }) => [this.tipOf(Number(id)), tips]));

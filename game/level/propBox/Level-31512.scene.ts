@@ -88,7 +88,7 @@ export default propBoxScene({
     {
       id: 5,
       tips: '点击窗台上的狗',
-      by: 'tap',
+      by: 'any',
       at: [-172, 235],
       size: 100,
       front: true,
@@ -142,7 +142,7 @@ export default propBoxScene({
     },
     {
       id: 10,
-      by: 'tap',
+      by: 'any',
       on: [-40, -235],
       size: 260,
       was: 'mirror',

@@ -8,8 +8,6 @@ const WORK_SECONDS = 0.8;
 /** The towel is only for somebody wet: the shower has to run just before it, however often. */
 export default class Level31512 extends VisitorLevelBase<typeof scene> {
   protected isWet = false;
-  /** A finger on the dog or the mirror is enough, wherever it goes from there. */
-  protected override readonly tapReach = Number.POSITIVE_INFINITY;
 
   protected override readonly deeds = {
     1: () => this.#work('pours_1'),
