@@ -108,7 +108,7 @@ export default stepChoiceScene({
       nv1: figure(girl, { at: FEET, starts: 'dage' }, { click: area([0, 0]) }),
       hic: words('嗝！', { letters: 56, color: '#ffe27a', rim: '#4a3558' }, { at: [70, -20], has: [beats] }),
       plantBox: carried('plant', { at: [-300, -585], size: 130 }),
-      curtainBox: carried('curtains', { at: [-130, -585], size: 130 }),
+      curtainBox: carried('curtains', { at: [-130, -440], size: 130 }),
       waterBox: carried('icon:glass-of-milk', { at: [-270, -440], size: 110 }),
       cat1Box: touched(drawProp('cat', { mood: 'asleep' }), { stands: [120, -466], size: 210 }),
       zzz: picture('zzz', { at: [255, -310], size: 90 }),

@@ -74,9 +74,9 @@ export default class Level30487 extends EscapeLevelBase<typeof scene> {
     super.resume();
     if (this.curStep === 1) {
       this.#takeBack(HIDDEN);
-      for (const [thing, [slot]] of Object.entries(POSES) as [keyof typeof POSES, (typeof POSES)[keyof typeof POSES]][]) {
+      for (const thing of ['lampshadeBox', 'plantBox', 'curtainBox'] as const) {
         this.putBack(thing);
-        this.updataSlot('nv1', slot, 0);
+        this.updataSlot('nv1', POSES[thing][0], 0);
       }
     } else if (this.curStep === 2) {
       this.#takeBack(21, 22);
