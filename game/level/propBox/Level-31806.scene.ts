@@ -23,7 +23,10 @@ const video = (...icons: readonly Parameters<typeof picture>[0][]) =>
     ...Object.fromEntries(
       icons.map((icon, i) => [
         `video${i}`,
-        picture(icon, { at: [(i - (icons.length - 1) / 2) * Math.min(62, 400 / icons.length), 318], size: fitted(icon, 46) }),
+        picture(icon, {
+          at: [(i - (icons.length - 1) / 2) * Math.min(62, 400 / icons.length), 318],
+          size: fitted(icon, 46),
+        }),
       ]),
     ),
   });
