@@ -32,7 +32,7 @@ export const lose: Level = async player => {
   await player.tap('excapeBtnBox');
   await player.revive();
   await player.doubleTap('cat1Box');
-  await player.drag('plantBox', 'nv1'); // as good as a lamp
+  await player.drag('curtainBox', 'nv1'); // as good as a lamp
   await player.drag('lampshadeBox', 'nv1');
   await player.tap('excapeBtnBox');
   await player.tap('toolBox');
