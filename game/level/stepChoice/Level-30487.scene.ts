@@ -12,7 +12,7 @@ const girl = person('schoolgirl', {
     mask: { look: 'facePaint', color: 'green', hidden: true },
     lampshade: { icon: 'draw:lampshade', at: 'face', size: 226, dy: -22, hidden: true },
     plant: { icon: 'potted-plant', at: 'chest', size: 440, dy: -30, z: 90, hidden: true },
-    curtain: { icon: 'draw:curtains', at: 'chest', size: 470, dy: -20, z: 90, hidden: true },
+    curtain: { icon: 'draw:curtains', at: 'chest', size: 400, dy: -45, z: 90, hidden: true },
     window: { icon: 'draw:windowFrame', at: 'chest', size: 340, dy: -16, z: 90, hidden: true },
   },
   acts: {
@@ -107,7 +107,7 @@ export default stepChoiceScene({
       lampshadeBox: carried('lampshade', { stands: [-270, 62] }),
       nv1: figure(girl, { at: FEET, starts: 'dage' }, { click: area([0, 0]) }),
       hic: words('嗝！', { letters: 56, color: '#ffe27a', rim: '#4a3558' }, { at: [70, -20], has: [beats] }),
-      plantBox: carried('icon:potted-plant', { at: [-300, -585], size: 130 }),
+      plantBox: carried('icon:potted-plant', { at: [-300, -580], size: 105 }),
       curtainBox: carried('curtains', { at: [-130, -440], size: 130 }),
       waterBox: carried('icon:glass-of-milk', { at: [-270, -440], size: 110 }),
       cat1Box: touched(drawProp('cat', { mood: 'asleep' }), { stands: [120, -466], size: 210 }),
