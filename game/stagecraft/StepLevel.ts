@@ -21,6 +21,7 @@ const BAR_WIDTH = 400;
 /** What a finger does to something that stands for itself. */
 function useBy<Name extends string>(hand: Hand, name: string, seconds: number): Use<Name> {
   if (hand === 'tap') return { tap: TAP_REACH };
+  if (hand === 'any') return { tap: Number.POSITIVE_INFINITY };
   if (hand === 'double') return { doubleTap: name };
   return hand === 'hold' ? { hold: seconds } : { swipe: hand };
 }

@@ -4,7 +4,8 @@ import type { Drawn, Gesture } from './gestures.ts';
 
 /** A step that is done, or an opener that is open. */
 export type Cue = number | string;
-export type Hand = Exclude<Gesture, 'carry' | Drawn>;
+/** With "any" a finger has only been there, wherever it went. */
+export type Hand = Exclude<Gesture, 'carry' | Drawn> | 'any';
 
 interface Hidden {
   readonly behind?: readonly Cue[];

@@ -33,27 +33,29 @@ export abstract class ChangePlacesLevelBase<S extends Scene = Scene> extends Reg
   protected readonly reach: number = 130;
   /** Steps without which a pair is none yet. What it still misses, the line "wants_3" says, if there is one. */
   protected readonly needs: Readonly<Record<number, readonly number[]>> = {};
+  /** Who is in his place stays there, though he still needs something. */
+  protected readonly locks: boolean = false;
   /** Everybody is somewhere else each time. */
   protected readonly shuffles: boolean = false;
   /** Who is in which place. */
   readonly seats: string[] = [];
 
-  get #places(): readonly PlaceRow[] {
+  protected get places(): readonly PlaceRow[] {
     return this.table.places as PlaceRow[];
   }
-  get #guests(): Readonly<Record<string, GuestRow>> {
+  protected get people(): Readonly<Record<string, GuestRow>> {
     return this.table.guests as Record<string, GuestRow>;
   }
   get #spots(): readonly number[] {
-    return [...new Set(this.#places.map(({ spot }) => spot))];
+    return [...new Set(this.places.map(({ spot }) => spot))];
   }
 
   protected override initNode(): void {
-    for (const [name, { at }] of Object.entries(this.#guests)) this.seats[at] = name;
+    for (const [name, { at }] of Object.entries(this.people)) this.seats[at] = name;
     while (this.shuffles && this.#spots.some(spot => this.#pairIn(spot) !== undefined)) {
       this.seats.splice(0, this.seats.length, ...fisherYatesShuffle([...this.seats]));
       for (const [i, name] of this.seats.entries()) {
-        const { x, y } = this.#places[i]!;
+        const { x, y } = this.places[i]!;
         this.named(name).position = { x, y };
       }
     }
@@ -63,13 +65,13 @@ export abstract class ChangePlacesLevelBase<S extends Scene = Scene> extends Reg
   // ---- who is where ------------------------------------------------------------------------------
 
   #guestsIn(spot: number): readonly string[] {
-    return this.seats.filter((_, i) => this.#places[i]!.spot === spot);
+    return this.seats.filter((_, i) => this.places[i]!.spot === spot);
   }
   /** The pair that belongs there and is there. */
   #pairIn(spot: number): number | undefined {
-    const pairs = this.#guestsIn(spot).map(name => this.#guests[name]!.pair);
+    const pairs = this.#guestsIn(spot).map(name => this.people[name]!.pair);
     const pair = pairs[0]!;
-    const all = Object.values(this.#guests).filter(guest => guest.pair === pair).length;
+    const all = Object.values(this.people).filter(guest => guest.pair === pair).length;
     const isRight = pairs.length === all && pairs.every(one => one === pair) && (!this.table.numbered || pair === spot);
     return isRight ? pair : undefined;
   }
@@ -80,22 +82,27 @@ export abstract class ChangePlacesLevelBase<S extends Scene = Scene> extends Reg
     const pair = this.#pairIn(spot);
     return pair !== undefined && this.completed.has(pair);
   }
+  /** Nobody changes places with those who are there. */
+  protected isKept(spot: number): boolean {
+    return this.#isSettled(spot) || (this.locks && this.#pairIn(spot) !== undefined);
+  }
 
   // ---- changes -----------------------------------------------------------------------------------
 
   protected override handleTouchNode(box: Node, touch: Touch): void {
     const from = this.seats.indexOf(box.name);
-    const to = from < 0 ? undefined : this.#placeNear(box, from);
+    const to = from < 0 ? undefined : this.placeNear(box, from);
     if (from < 0) super.handleTouchNode(box, touch);
     else if (to === undefined) this.back(box);
     else this.#change(from, to);
   }
 
-  #placeNear(box: Node, from: number): number | undefined {
-    const { kind } = this.#guests[box.name]!;
-    const near = this.#places
+  /** The place that somebody is meant for who is let go there. */
+  protected placeNear(box: Node, from: number): number | undefined {
+    const { kind } = this.people[box.name]!;
+    const near = this.places
       .map((place, i) => ({ i, place, away: distance(box.position, place) }))
-      .filter(({ place, away }) => away < this.reach && place.kind === kind && !this.#isSettled(place.spot))
+      .filter(({ place, away }) => away < this.reach && place.kind === kind && !this.isKept(place.spot))
       .sort((one, other) => one.away - other.away)[0];
     return near && near.i !== from ? near.i : undefined;
   }
@@ -108,7 +115,7 @@ export abstract class ChangePlacesLevelBase<S extends Scene = Scene> extends Reg
     this.playClickSound();
     await this.changeHomes(this.named(one), this.named(other));
     this.state = 'waitTouch';
-    const spots = [...new Set([to, from].map(place => this.#places[place]!.spot))];
+    const spots = [...new Set([to, from].map(place => this.places[place]!.spot))];
     if (this.#judge(spots)) return;
     const home = [to, from].filter(place => this.#isHome(place));
     for (const place of home) this.moveHead('aside:yes', this.named(this.seats[place]!).worldMiddle);
@@ -117,7 +124,7 @@ export abstract class ChangePlacesLevelBase<S extends Scene = Scene> extends Reg
 
   /** Whether a numbered place has somebody of its own number, with or without his partner. */
   #isHome(place: number): boolean {
-    return !!this.table.numbered && this.#guests[this.seats[place]!]!.pair === this.#places[place]!.spot;
+    return !!this.table.numbered && this.people[this.seats[place]!]!.pair === this.places[place]!.spot;
   }
 
   /** Whoever is right now stays. True when somebody is. */
@@ -125,14 +132,22 @@ export abstract class ChangePlacesLevelBase<S extends Scene = Scene> extends Reg
     const right = spots.filter(spot => !this.#isSettled(spot) && this.#pairIn(spot) !== undefined);
     for (const spot of right) {
       const pair = this.#pairIn(spot)!;
-      if (this.#missing(pair).length > 0) this.tell(`wants_${pair}`);
+      if (this.#missing(pair).length > 0) this.#wait(spot, pair);
       else if (this.state !== 'over') this.#settle(spot, pair);
     }
     return right.length > 0;
   }
 
-  #settle(spot: number, pair: number): void {
+  #wait(spot: number, pair: number): void {
+    if (this.locks) this.#keep(spot);
+    this.tell(`wants_${pair}`);
+  }
+  #keep(spot: number): void {
     for (const name of this.#guestsIn(spot)) this.clearEvent(this.named(name));
+  }
+
+  #settle(spot: number, pair: number): void {
+    this.#keep(spot);
     this.setShown(`right${spot}`, true);
     tween(this.named(`right${spot}`))
       .to(0.15, { scale: 1.2 })
@@ -148,7 +163,7 @@ export abstract class ChangePlacesLevelBase<S extends Scene = Scene> extends Reg
 
   protected override async fix(id: number): Promise<void> {
     const told = super.fix(id);
-    const isPair = Object.values(this.#guests).some(({ pair }) => pair === id);
+    const isPair = Object.values(this.people).some(({ pair }) => pair === id);
     if (!isPair && this.state !== 'over')
       this.#judge(this.#spots.filter(spot => this.needs[this.#pairIn(spot) ?? 0]?.includes(id)));
     await told;
@@ -158,17 +173,17 @@ export abstract class ChangePlacesLevelBase<S extends Scene = Scene> extends Reg
 
   protected override wayTo(step: TipId): WayTo | undefined {
     const pair = Number(step);
-    const guests = this.seats.filter(name => this.#guests[name]!.pair === pair);
+    const guests = this.seats.filter(name => this.people[name]!.pair === pair);
     if (guests.length === 0) return super.wayTo(step);
     const [missing] = this.#missing(pair);
     if (missing !== undefined) return super.wayTo(missing);
-    const spotOf = (name: string) => this.#places[this.seats.indexOf(name)]!.spot;
+    const spotOf = (name: string) => this.places[this.seats.indexOf(name)]!.spot;
     const spots = this.table.numbered ? [pair] : guests.map(spotOf).reverse();
     for (const spot of spots) {
       const lost = guests.find(name => spotOf(name) !== spot);
       const isFree = (place: PlaceRow, i: number) =>
-        place.spot === spot && place.kind === this.#guests[lost!]!.kind && !guests.includes(this.seats[i]!);
-      const to = lost ? this.#places.findIndex(isFree) : -1; // whoever sits on a stool has no room for another one
+        place.spot === spot && place.kind === this.people[lost!]!.kind && !guests.includes(this.seats[i]!);
+      const to = lost ? this.places.findIndex(isFree) : -1; // whoever sits on a stool has no room for another one
       if (to >= 0) return { thing: this.named(lost!), gesture: 'carry', onto: this.named(`place${to}`) };
     }
     return undefined;

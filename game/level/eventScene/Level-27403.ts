@@ -21,6 +21,13 @@ export default class Level27403 extends AirSupplyLevelBase<typeof scene> {
     she_box: { ...toGirl, harms: true, does: () => void this.#scream() },
   } as const;
 
+  /** While he listens, nothing else is brought to her before the last thing has run out. */
+  protected override async help(id: number) {
+    this.state = 'checkWin';
+    await super.help(id);
+    if (!this.isOver) this.state = 'waitTouch';
+  }
+
   async #scream() {
     this.state = 'over';
     this.playAnimation('nvhai', 'bitten');

@@ -93,6 +93,12 @@ export default class Level27409 extends RegisterEventLevelBase<typeof scene> {
     await this.glide('nv', { y: GROUND }, 0.5);
   }
 
+  /** Until the rope is long enough, one thing is like the other. */
+  protected override sayStep(id: number) {
+    if (this.isTrap(id)) return super.sayStep(id);
+    return this.curScore < this.totalScore ? this.speak('high') : Promise.resolve();
+  }
+
   protected override async winAnim() {
     this.playAnimation('nv_sk', 'stands');
     await this.speak('win', 'win2');

@@ -86,6 +86,32 @@ test('a pair that misses something is none yet, and becomes one where it sits', 
   leave();
 });
 
+test('let go over two frames, a portrait takes its own, or else the first', async () => {
+  const { level, player, leave } = await visitLevel(27249);
+  const { seats } = level as unknown as { readonly seats: readonly string[] };
+  await player.drag('ren4', [110, 182]);
+  await player.wait(1);
+  expect(seats[2]).toBe('ren4');
+  const other = seats.find((name, i) => i !== 4 && i !== 5 && !['ren2', 'ren3', 'ren4'].includes(name))!;
+  await player.drag(other, [130, -42]);
+  await player.wait(1);
+  expect(seats[4]).toBe(other);
+  leave();
+});
+
+test('who is in his own frame stays there while he still waits for his shovel', async () => {
+  const { level, player, leave } = await visitLevel(27249);
+  const { seats } = level as unknown as { readonly seats: readonly string[] };
+  await player.drag('ren6', 'place0');
+  await player.wait(1);
+  await player.drag(seats[1]!, 'place0');
+  await player.wait(1);
+  expect([seats[0], player.sees('right1')]).toEqual(['ren6', false]);
+  await player.drag('chanzi', 'ren6');
+  expect(player.sees('right1')).toBe(true);
+  leave();
+});
+
 test.each<[string, string, string, string]>([
   ['who helps nobody by changing places is counted', 'nv2', 'place4', '错误次数：1/5'],
   ['who comes to the right place without her partner is not', 'nv2', 'place2', ''],

@@ -8,5 +8,6 @@ const OPEN = [1, 2, 3, 4, 5, 6, 7, 8, 10, 11, 14, 15, 17, 18, 19, 21, 22, 23, 24
 export const win: Play<typeof scene> = async player => {
   for (const id of UP) await player.swipe(`gai${id}`, 'up');
   for (const id of DOWN) await player.swipe(`gai${id}`, 'down');
-  for (const id of [...OPEN, ...UP, ...DOWN]) await player.tap(`old_${id}`);
+  await player.swipe('old_1', 'left'); // takes it as well
+  for (const id of [...OPEN.slice(1), ...UP, ...DOWN]) await player.tap(`old_${id}`);
 };

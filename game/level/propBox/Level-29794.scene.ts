@@ -62,7 +62,7 @@ export default propBoxScene({
     {
       id: 1,
       tips: '点击墨镜',
-      by: 'tap',
+      by: 'any',
       at: [0, 117],
       size: 84,
       was: 'icon:sunglasses',
@@ -72,7 +72,7 @@ export default propBoxScene({
     {
       id: 2,
       tips: '点击空调',
-      by: 'tap',
+      by: 'any',
       at: [-235, 265],
       size: 170,
       was: 'airConditioner',
@@ -82,7 +82,7 @@ export default propBoxScene({
     {
       id: 3,
       tips: '点击电视',
-      by: 'tap',
+      by: 'any',
       at: [215, 185],
       size: 120,
       was: 'television',
@@ -92,7 +92,7 @@ export default propBoxScene({
     {
       id: 4,
       tips: '点击外卖',
-      by: 'tap',
+      by: 'any',
       at: [-85, -250],
       size: 84,
       was: 'icon:takeout-box',
@@ -102,7 +102,7 @@ export default propBoxScene({
     {
       id: 5,
       tips: '点击奶茶',
-      by: 'tap',
+      by: 'any',
       at: [-145, -480],
       size: 90,
       was: 'icon:bubble-tea',
@@ -112,7 +112,7 @@ export default propBoxScene({
     {
       id: 6,
       tips: '点击电动车',
-      by: 'tap',
+      by: 'any',
       at: [285, -590],
       size: 130,
       was: 'icon:motor-scooter',
@@ -122,7 +122,7 @@ export default propBoxScene({
     {
       id: 7,
       tips: '点击插座',
-      by: 'tap',
+      by: 'any',
       at: [-335, 95],
       size: 80,
       was: 'socket',
@@ -132,7 +132,7 @@ export default propBoxScene({
     {
       id: 8,
       tips: '点击灭火器',
-      by: 'tap',
+      by: 'any',
       at: [125, -235],
       size: 95,
       was: 'icon:fire-extinguisher',
@@ -142,7 +142,7 @@ export default propBoxScene({
     {
       id: 9,
       tips: '上滑花瓶，点击闹钟',
-      by: 'tap',
+      by: 'any',
       at: [-330, -260],
       size: 84,
       was: 'icon:alarm-clock',
@@ -153,7 +153,7 @@ export default propBoxScene({
     {
       id: 10,
       tips: '点击监控',
-      by: 'tap',
+      by: 'any',
       at: [60, 290],
       size: 100,
       was: 'cctv',
@@ -163,7 +163,7 @@ export default propBoxScene({
     {
       id: 11,
       tips: '点击滑板',
-      by: 'tap',
+      by: 'any',
       at: [40, -610],
       size: 110,
       was: 'icon:skateboard',
@@ -173,7 +173,7 @@ export default propBoxScene({
     {
       id: 12,
       tips: '上滑鼓，点击可乐',
-      by: 'tap',
+      by: 'any',
       at: [330, -250],
       size: 84,
       was: 'icon:cup-with-straw',
@@ -184,7 +184,7 @@ export default propBoxScene({
     {
       id: 13,
       tips: '下滑枕头，点击手机',
-      by: 'tap',
+      by: 'any',
       at: [-40, -420],
       size: 100,
       was: 'icon:mobile-phone',
@@ -195,7 +195,7 @@ export default propBoxScene({
     {
       id: 14,
       tips: '点击红绿灯',
-      by: 'tap',
+      by: 'any',
       at: [120, 60],
       size: 215,
       was: 'trafficLight',
@@ -205,7 +205,7 @@ export default propBoxScene({
     {
       id: 15,
       tips: '点击篮球',
-      by: 'tap',
+      by: 'any',
       at: [-330, -470],
       size: 90,
       was: 'icon:basketball',
@@ -215,7 +215,7 @@ export default propBoxScene({
     {
       id: 16,
       tips: '上滑灯笼，点击拖鞋',
-      by: 'tap',
+      by: 'any',
       at: [235, -440],
       size: 90,
       was: 'slippers',
@@ -226,7 +226,7 @@ export default propBoxScene({
     {
       id: 17,
       tips: '点击自拍杆',
-      by: 'tap',
+      by: 'any',
       at: [-145, 60],
       size: 110,
       was: 'selfieStick',
@@ -236,7 +236,7 @@ export default propBoxScene({
     {
       id: 18,
       tips: '点击路由器',
-      by: 'tap',
+      by: 'any',
       at: [335, 60],
       size: 84,
       was: 'router',
@@ -246,7 +246,7 @@ export default propBoxScene({
     {
       id: 19,
       tips: '点击披萨',
-      by: 'tap',
+      by: 'any',
       at: [-245, -610],
       size: 90,
       was: 'icon:pizza',
@@ -256,7 +256,7 @@ export default propBoxScene({
     {
       id: 20,
       tips: '下滑画，点击游戏机',
-      by: 'tap',
+      by: 'any',
       at: [70, -470],
       size: 110,
       was: 'retroConsole',
@@ -267,7 +267,7 @@ export default propBoxScene({
     {
       id: 21,
       tips: '点击耳机',
-      by: 'tap',
+      by: 'any',
       at: [-330, -110],
       size: 84,
       was: 'icon:headphone',
@@ -277,7 +277,7 @@ export default propBoxScene({
     {
       id: 22,
       tips: '点击灯泡',
-      by: 'tap',
+      by: 'any',
       at: [-60, 220],
       size: 80,
       was: 'icon:light-bulb',
@@ -287,7 +287,7 @@ export default propBoxScene({
     {
       id: 23,
       tips: '点击垃圾桶',
-      by: 'tap',
+      by: 'any',
       at: [335, -430],
       size: 95,
       was: 'bin',
@@ -297,7 +297,7 @@ export default propBoxScene({
     {
       id: 24,
       tips: '点击自行车',
-      by: 'tap',
+      by: 'any',
       at: [155, -605],
       size: 110,
       was: 'icon:bicycle',
@@ -307,7 +307,7 @@ export default propBoxScene({
     {
       id: 25,
       tips: '下滑扇子，点击银行卡',
-      by: 'tap',
+      by: 'any',
       at: [-235, -380],
       size: 84,
       was: 'icon:credit-card',
@@ -318,7 +318,7 @@ export default propBoxScene({
     {
       id: 26,
       tips: '点击足球',
-      by: 'tap',
+      by: 'any',
       at: [335, -110],
       size: 84,
       was: 'icon:soccer-ball',
@@ -328,7 +328,7 @@ export default propBoxScene({
     {
       id: 27,
       tips: '下滑被子，点击薯片',
-      by: 'tap',
+      by: 'any',
       at: [150, -360],
       size: 90,
       was: 'snackBag',
@@ -339,7 +339,7 @@ export default propBoxScene({
     {
       id: 28,
       tips: '点击体重秤',
-      by: 'tap',
+      by: 'any',
       at: [-140, -605],
       size: 130,
       was: 'scales',
@@ -349,7 +349,7 @@ export default propBoxScene({
     {
       id: 29,
       tips: '点击扫码牌',
-      by: 'tap',
+      by: 'any',
       at: [-335, -600],
       size: 90,
       was: 'sheet',
@@ -359,7 +359,7 @@ export default propBoxScene({
     {
       id: 30,
       tips: '下滑圣旨，点击剧本',
-      by: 'tap',
+      by: 'any',
       at: [235, -240],
       size: 84,
       was: 'exerciseBook',

@@ -4,15 +4,15 @@ import type scene from './Level-30008.scene.ts';
 type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
-  await player.drag('zangqun', 'mainRole'); // it is dirty
+  await player.drag('zangyi', 'mainRole'); // it is dirty
   await player.drag('saoba', 'maojin');
   await player.drag('changmao', 'mainRole');
   await player.drag('maojin', 'mainRole');
   await player.swipe('chouti', 'down');
   for (const thing of ['tuoxie', 'mianshuang'] as const) await player.drag(thing, 'mainRole');
-  await player.drag('zangqun', 'area_3');
-  await player.drag('shiqun', 'area_7');
-  await player.drag('ganqun', 'mainRole');
+  await player.drag('qunzi', 'mainRole'); // in any order
+  await player.drag('shiku', 'area_7');
+  await player.drag('zangyi', 'area_3');
   await player.drag('chuifeng', 'gouSk');
   await player.tap('old_9');
 };

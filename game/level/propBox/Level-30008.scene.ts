@@ -1,5 +1,5 @@
-// Somebody comes out of the bath, and there is one towel for her hair and, on a broom, for her back. The dress is dirty, and the
-// dog is wet as well. First dry, then dressed. Broom, dryer and hair dryer lie ready for worse ideas until the right thing is done.
+// Somebody comes out of the bath, and there is one towel for her hair and, on a broom, for her back. One shirt is
+// dirty, the jeans are wet, and so is the dog. Broom, dryer and hair dryer lie ready for worse ideas until the right thing is done.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
@@ -53,15 +53,15 @@ export default propBoxScene({
   },
   lines: {
     start: ['talk1', '就一条毛巾，后背还够不着'],
-    start2: ['talk1', '裙子脏的，狗也是湿的'],
+    start2: ['talk1', '衣服脏的，裤子湿的，狗也湿的'],
     start3: ['talk1', '吹风筒脾气大，别惹它'],
     lose: ['talk1', '我还是回去再洗一遍吧'],
     win: ['talk1', '又香又干，出门'],
     win2: ['talk2', '汪，抱抱，我刚跳进浴缸'],
   },
   vain: {
-    zangqun: ['talk1', '这裙子上有火锅，先洗'],
-    shiqun: ['talk1', '湿的，先烘干'],
+    zangyi: ['talk1', '这衣服上有火锅，扔洗衣机'],
+    shiku: ['talk1', '湿的，扔烘干机'],
     gouSk: ['talk2', '汪，给我擦擦，别烘我'],
     brought: ['talk1', '这个擦不干'],
   },
@@ -81,9 +81,9 @@ export default propBoxScene({
     maojin: { what: 'towel', at: [15, SHELF], size: 100 },
     changmao: { what: LONG, at: [-320, SHELF], size: 130, behind: 'saoba' },
     tuoxie: { what: 'slippers', at: [325, -290], size: 90, behind: 'chouti' },
-    zangqun: { what: 'icon:dress', at: [-210, SHELF], size: 90 },
-    shiqun: { what: drawProp('icon:dress', { over: 'drops' }), at: [150, -420], size: 90, behind: 3 },
-    ganqun: { what: drawProp('icon:dress', { over: 'sparkles' }), at: [290, -420], size: 90, behind: 7 },
+    zangyi: { what: drawProp('icon:t-shirt', { over: 'flies' }), at: [-210, SHELF], size: 90 },
+    shiku: { what: drawProp('icon:jeans', { over: 'drops' }), at: [230, SHELF], size: 90 },
+    qunzi: { what: drawProp('icon:dress', { over: 'sparkles' }), at: [325, SHELF], size: 90 },
     chuifeng: { what: 'hairDryer', at: [-100, SHELF], size: 100 },
     mianshuang: { what: 'creamJar', at: [125, SHELF], size: 80 },
   },
@@ -92,13 +92,13 @@ export default propBoxScene({
     { id: 2, tips: '下滑抽屉，拖动拖鞋给女孩', takes: 'tuoxie', says: '地上凉，谢谢' },
     {
       id: 3,
-      tips: '拖动脏裙子到洗衣机',
-      takes: 'zangqun',
+      tips: '拖动脏衣服到洗衣机',
+      takes: 'zangyi',
       on: [150, -460],
       size: 150,
       was: 'washingMachine',
       gets: ['bubbles', 90],
-      says: '洗裙子十分钟，洗我一小时',
+      says: '洗衣服十分钟，洗我一小时',
     },
     {
       id: 4,
@@ -112,15 +112,15 @@ export default propBoxScene({
     { id: 6, tips: '拖动面霜给女孩', takes: 'mianshuang', says: '脸不能干，别的地方要干' },
     {
       id: 7,
-      tips: '拖动湿裙子到烘干机',
-      takes: 'shiqun',
+      tips: '拖动湿裤子到烘干机',
+      takes: 'shiku',
       on: [290, -460],
       size: 150,
       was: drawProp('washingMachine', { color: 'yellow' }),
       gets: ['steam', 90],
-      says: '烘干了，小了一号，正好',
+      says: '烘干了，小了两号，给狗吧',
     },
-    { id: 8, tips: '拖动干裙子给女孩', takes: 'ganqun', says: '你转过去，好了，转回来' },
+    { id: 8, tips: '拖动裙子给女孩', takes: 'qunzi', says: '你转过去，好了，转回来' },
     {
       id: 9,
       tips: '点击头巾',

@@ -20,13 +20,24 @@ const diver = person('man', {
   mood: 'worried',
   slots: {
     cheeks: { look: 'puffyCheeks' },
-    before_6: { look: 'rope' },
+    rope: { look: 'rope' },
     goggles: { look: 'sunglasses' },
   },
   acts: {
     animation: { motion: 'float', mood: 'worried' },
     at_2: { motion: 'no', mood: 'worried' },
     at_5: { motion: 'still', mood: 'asleep' },
+  },
+});
+/** Out of the water, in front of everybody. */
+const saved = person('man', {
+  wears: 'shorts',
+  color: 'red',
+  mood: 'asleep',
+  slots: { cheeks: { look: 'puffyCheeks' }, wet: { look: 'wet' }, goggles: { look: 'sunglasses' } },
+  acts: {
+    animation: { motion: 'still', mood: 'asleep' },
+    once_6: { motion: 'jump', mood: 'asleep' },
     at_7: { motion: 'shout', mood: 'angry', hides: ['cheeks'] },
     at_win: { motion: 'argue', mood: 'angry' },
     at_win3: { motion: 'point', mood: 'smug' },
@@ -64,7 +75,7 @@ export default propBoxScene({
   bubbles: {
     talk1: { at: [-225, 130], voice: 'man' },
     talk2: { at: [235, 120], tail: 'right', voice: 'woman' },
-    talk3: { at: [-10, 245], voice: 'man', mood: 'angry' },
+    talk3: { at: [-10, 80], voice: 'man', mood: 'angry' },
   },
   lines: {
     start: ['talk2', '快看，水里锁着个人'],
@@ -106,7 +117,7 @@ export default propBoxScene({
       bubbles: picture('bubbles', { at: [115, -60], size: 80 }),
     }),
     after_5: picture(water, { at: [0, -335], size: [306, 50], hidden }),
-    diverSk: figure(diver, { at: [0, -330], scale: 0.85 }),
+    before_6: group({ diverSk: figure(diver, { at: [0, -330], scale: 0.85 }) }),
     body: touched([230, 420], { at: [0, -120] }),
     lidBox: touched('lid', { at: [0, 205], size: [330, 90] }),
     lockLeft: touched('icon:chains', { at: [-85, -190], size: 140 }),
@@ -117,7 +128,10 @@ export default propBoxScene({
     womanSk: figure(woman, { at: [292, -440], scale: 0.85 }),
     ladderBox: touched('ladder', { at: [-178, 150], size: [80, 250] }),
     after_4: picture('ladder', { stands: [-150, -400], size: [120, 560], hidden }),
-    after_6: group({ bar1: heartBar(7, 5, [205, -20]) }, { hidden }),
+    after_6: group(
+      { savedSk: figure(saved, { at: [0, -500], scale: 1.05 }), bar1: heartBar(7, 5, [205, -20]) },
+      { hidden },
+    ),
     clock: touched('wallClock', { at: [-270, 270], size: 110 }),
     record: words('纪录挑战', { letters: 28, color: '#ffffff', rim: '#4a3558' }, { at: [-270, 200] }),
   },

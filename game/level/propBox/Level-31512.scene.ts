@@ -3,7 +3,7 @@
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, onShelf, picture } from '../../../workshop/kit/index.ts';
-import { propBoxScene, scratched } from './propBox.scene.ts';
+import { atWork, propBoxScene, scratched } from './propBox.scene.ts';
 
 const hidden = true;
 const HER = [190, -440] as const;
@@ -88,7 +88,7 @@ export default propBoxScene({
     {
       id: 5,
       tips: '点击窗台上的狗',
-      by: 'tap',
+      by: 'any',
       at: [-172, 235],
       size: 100,
       front: true,
@@ -142,7 +142,7 @@ export default propBoxScene({
     },
     {
       id: 10,
-      by: 'tap',
+      by: 'any',
       on: [-40, -235],
       size: 260,
       was: 'mirror',
@@ -161,6 +161,11 @@ export default propBoxScene({
     hostSk: figure(host, { at: [-235, -440], scale: 0.95 }),
     before_win2: group({ mainRole: figure(woman, { at: HER, scale: 0.98 }) }),
     after_win2: figure(fox, { at: HER, scale: 1.05, hidden }),
+    pours_1: atWork('plant', [200, 100], 130),
+    pours_2: atWork('pumpBottle', [265, 30], 120),
+    pours_3: atWork('towel', [190, -100], 170),
+    pours_4: atWork('paintBucket', [200, 100], 130),
+    pours_6: atWork('tube', [265, -20], 110),
     list: onShelf({
       huapen: ['plant', '花盆'],
       muyulu: ['pumpBottle', '沐浴露'],

@@ -23,7 +23,10 @@ const video = (...icons: readonly Parameters<typeof picture>[0][]) =>
     ...Object.fromEntries(
       icons.map((icon, i) => [
         `video${i}`,
-        picture(icon, { at: [(i - (icons.length - 1) / 2) * 62, 318], size: fitted(icon, 50) }),
+        picture(icon, {
+          at: [(i - (icons.length - 1) / 2) * Math.min(62, 400 / icons.length), 318],
+          size: fitted(icon, 46),
+        }),
       ]),
     ),
   });
@@ -97,16 +100,18 @@ export default propBoxScene({
     nvSk: { hua: ['talk2', '花先摆盘里，我拍个照'], else: ['talk2', '我只管吃，不管做'] },
     else: ['talk1', '放错地方能拿回来，先后不能错'],
   },
+  // No finger opens these: they are the next parts of the video.
+  openers: { stove: { by: 'tap' }, plate: { by: 'tap' } },
   things: {
     mianfen: { what: 'sack', at: [-230, ROW], size: 110 },
     yan: { what: 'icon:salt', at: [0, ROW], size: 95 },
     kuaizi: { what: 'icon:chopsticks', at: [115, ROW], size: 95 },
     cong: { what: 'springOnion', at: [235, ROW], size: 105, behind: 4, turns: { 5: chopped } },
-    you: { what: 'oilBottle', at: [-230, ROW], size: 110, behind: 6 },
-    muzi: { what: 'icon:heart-decoration', at: [-20, ROW], size: 95, behind: [6, 9] },
-    mianhu: { what: 'bowl', at: [200, ROW], size: 95, behind: 6 },
-    jiang: { what: 'sauceBottle', at: [-200, ROW], size: 105, behind: 14 },
-    hua: { what: 'icon:rose', at: [0, ROW], size: 95, behind: 14 },
+    you: { what: 'oilBottle', at: [-230, ROW], size: 110, behind: 'stove' },
+    muzi: { what: 'icon:heart-decoration', at: [-20, ROW], size: 95, behind: ['stove', 9] },
+    mianhu: { what: 'bowl', at: [200, ROW], size: 95, behind: 'stove' },
+    jiang: { what: 'sauceBottle', at: [-200, ROW], size: 105, behind: 'plate' },
+    hua: { what: 'icon:rose', at: [0, ROW], size: 95, behind: 'plate' },
   },
   steps: [
     { id: 1, tips: '拖动面粉到碗里', takes: 'mianfen', onto: 'wan', says: ['talk1', '少许，我倒了半袋'] },
@@ -136,7 +141,7 @@ export default propBoxScene({
       id: 7,
       tips: '点击灶台开火',
       by: 'tap',
-      behind: 6,
+      behind: 'stove',
       at: [10, -225],
       size: 110,
       says: ['talk1', '火开了，手还在，很好'],
@@ -146,7 +151,7 @@ export default propBoxScene({
       id: 9,
       tips: '上滑盒子',
       by: 'up',
-      behind: 6,
+      behind: 'stove',
       at: [-20, ROW],
       size: 110,
       was: 'gift',
@@ -188,7 +193,7 @@ export default propBoxScene({
       id: 17,
       tips: '点击蜡烛',
       by: 'tap',
-      behind: 14,
+      behind: 'plate',
       at: [200, ROW],
       size: 110,
       was: 'waxCandle',
@@ -203,7 +208,7 @@ export default propBoxScene({
     nanSk: figure(cook, { at: [-245, -400], scale: 0.95 }),
     nvSk: figure(girl, { at: [260, -400], scale: 0.92 }),
     // the bowl
-    before_6: group({
+    before_stove: group({
       video: video('sack', 'icon:egg', 'icon:salt', 'icon:chopsticks', 'icon:kitchen-knife', 'springOnion'),
       table: picture('table', TABLE),
       wan: group(
@@ -214,14 +219,15 @@ export default propBoxScene({
             after_2: picture('icon:egg', { at: [-25, 55], size: 46, hidden }),
           }),
           after_4: picture('icon:red-heart', { at: [0, 110], size: 90, hidden }),
+          after_6: picture(chopped, { at: [0, 45], size: 80, hidden }),
         },
         { at: [10, -160], size: [190, 190] },
       ),
     }),
     // the pan
-    after_6: group(
+    after_stove: group(
       {
-        before_14: group({
+        before_plate: group({
           video: video(
             'fire',
             'oilBottle',
@@ -248,14 +254,20 @@ export default propBoxScene({
             { after_11: group({ before_12: picture('icon:up-arrow', { size: 90 }) }, { hidden }) },
             { at: [10, 70] },
           ),
-          zhuoPan: group({ new_13: picture('plate', { size: 190, hidden }) }, { at: [200, ROW] }),
-          jiantou2: group({ after_13: picture('icon:right-arrow', { size: 90, hidden }) }, { at: [150, -60] }),
+          zhuoPan: group(
+            {
+              new_13: picture('plate', { size: 190, hidden }),
+              after_14: picture('icon:black-heart', { at: [0, 20], size: 80, hidden }),
+            },
+            { at: [200, ROW] },
+          ),
+          before_14: group({ after_13: picture('icon:right-arrow', { size: 90, hidden }) }, { at: [150, -60] }),
         }),
       },
       { hidden },
     ),
     // the plate
-    after_14: group(
+    after_plate: group(
       {
         video: video('sauceBottle', 'icon:rose', 'waxCandle'),
         table: picture('table', TABLE),

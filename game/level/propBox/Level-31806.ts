@@ -1,8 +1,21 @@
 import type scene from './Level-31806.scene.ts';
 import { inOrder, PropBoxLevelBase } from './PropBoxLevelBase.ts';
 
+/** The parts of the video that begin after a step. */
+const NEXT: { readonly [step: number]: 'stove' | 'plate' } = { 6: 'stove', 14: 'plate' };
+
 /** As the video has it, from the bowl into the pan and onto the plate. Who leaves something out has lost. */
 export default class Level31806 extends PropBoxLevelBase<typeof scene> {
   protected override readonly isRecipe = true;
   protected override readonly needs = inOrder(17);
+
+  protected override async updateRoleState(): Promise<void> {
+    const part = NEXT[this._curPropId];
+    if (part) await this.changeScene(() => this.#turnTo(part));
+  }
+  #turnTo(part: 'stove' | 'plate'): void {
+    this.opened.push(part);
+    this.follow(part);
+    this.show(...this.broughtBy(part));
+  }
 }

@@ -16,7 +16,7 @@ export const win: Level = async player => {
   await player.tap('xl_lian');
   await player.tap('xn_lian');
   await player.drag('xionghua', 'bl');
-  await player.swipe('bl_shou', 'down');
-  await player.swipe('bl_tou', 'left');
+  await player.swipe('bl_tou', 'down'); // the same hand, twice
+  await player.swipe('bl_shou', 'left');
   await player.swipe('ji', 'right');
 };

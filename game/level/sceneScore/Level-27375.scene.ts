@@ -63,7 +63,7 @@ export default groupPhotoScene({
   vain: {
     xl: ['xl_talk', '我这手往哪放呀'],
     bn: ['bn_talk', '我就站一下，沾沾喜气'],
-    bl: ['bl_talk', '我负责吃，不负责好看'],
+    bl: ['bl_talk', '看虾看入迷了，你拽我手一下'],
   },
   lines: {
     start: ['xn_talk', '新郎新娘站中间，你俩站两边'],
@@ -148,11 +148,11 @@ export default groupPhotoScene({
       says: '我在拦上菜的',
     },
     bl_tou: {
-      on: ['bl', 'face'],
+      on: ['bl', 'handRight'],
       swipe: 'left',
       acts: 'zheng',
-      tips: '左滑伴郎扭开的头',
-      says: '那桌有虾，我再看一眼',
+      tips: '左滑伴郎伸出去的手',
+      says: '转过来了，那桌有虾',
     },
     kaixian: {
       on: ['bn', 'knees', 20, 30],

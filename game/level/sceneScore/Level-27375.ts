@@ -1,4 +1,7 @@
 import type { Point } from '../../../engine/geometry.ts';
+import type { Node } from '../../../engine/node.ts';
+import type { NodeName } from '../../common/scene.ts';
+import { type Box, usesOf } from '../../stagecraft/BoxLevel.ts';
 import { GroupPhotoLevelBase } from './GroupPhotoLevelBase.ts';
 import type scene from './Level-27375.scene.ts';
 
@@ -6,6 +9,8 @@ import type scene from './Level-27375.scene.ts';
 const WANTED = ['bl', 'xn', 'bn'] as const;
 /** Whoever stands nearest is meant, and not the one beside him. */
 const REACH = 110;
+/** Both lie on the same hand. */
+const HAND = ['bl_shou', 'bl_tou'] as const;
 type Guest = (typeof WANTED)[number];
 
 /** Whoever is pushed onto somebody else changes places with him. */
@@ -20,6 +25,12 @@ export default class Level27375 extends GroupPhotoLevelBase<typeof scene> {
     xn_wei: this.#place('xn'),
     bn_wei: this.#place('bn'),
   };
+
+  /** Down or to the left: the best man's hand takes both strokes, one after the other. */
+  protected override boxOf(node: Node): Box<NodeName<typeof scene>> {
+    if (!HAND.some(name => name === node.name)) return super.boxOf(node);
+    return { uses: HAND.flatMap(name => usesOf(super.boxOf(this.at(name)))) };
+  }
 
   #place(who: Guest) {
     const others = WANTED.filter(other => other !== who);

@@ -31,7 +31,10 @@ export const lose: Level = async player => {
   await player.drag('lampshadeBox', 'nv1');
   await player.tap('excapeBtnBox');
   await player.revive();
-  await hideAtHome(player);
+  await player.doubleTap('cat1Box');
+  await player.drag('curtainBox', 'nv1'); // as good as a lamp
+  await player.drag('lampshadeBox', 'nv1');
+  await player.tap('excapeBtnBox');
   await player.tap('toolBox');
   await player.drag('hammerBox', 'windowBox');
   await player.tap('excapeBtnBox');

@@ -5,7 +5,15 @@ const ENTRANCE = 500;
 const TURN = 220;
 const BESIDE_HER = 130;
 
-/** She hides as a lamp, as the neighbour outside, and as one of them. */
+/** What she can pass for at home, by what makes her that. One of them is enough. */
+const POSES = {
+  lampshadeBox: ['lampshade', 'asLamp'],
+  plantBox: ['plant', 'asPlant'],
+  curtainBox: ['curtain', 'asCurtain'],
+} as const;
+const HIDDEN = 12;
+
+/** She hides as a lamp, a plant or a curtain, as the neighbour outside, and as one of them. */
 export default class Level30487 extends EscapeLevelBase<typeof scene> {
   protected override readonly follows = { talk2: 'zombieSk2' } as const;
   protected override readonly boxes = {
@@ -18,7 +26,9 @@ export default class Level30487 extends EscapeLevelBase<typeof scene> {
         { tap: 30, stays: true, does: () => void this.tell('cat') },
       ],
     },
-    lampshadeBox: { id: 12, onto: 'nv1', does: () => this.updataSlot('nv1', 'lampshade', 1) },
+    lampshadeBox: this.#pose('lampshadeBox'),
+    plantBox: this.#pose('plantBox'),
+    curtainBox: this.#pose('curtainBox'),
     nv2: { tap: 30, stays: true, does: () => void this.tell('girl2') },
     toolBox: {
       uses: [
@@ -38,6 +48,16 @@ export default class Level30487 extends EscapeLevelBase<typeof scene> {
     },
     faceBox: { id: 31, onto: 'nv3', does: () => this.updataSlot('nv3', 'mask', 1) },
   } as const;
+
+  #pose(thing: keyof typeof POSES) {
+    const [slot, line] = POSES[thing];
+    const hide = () => {
+      this.updataSlot('nv1', slot, 1);
+      this.tell(line);
+    };
+    return { id: HIDDEN, onto: 'nv1', when: () => !this.completed.has(HIDDEN), does: hide } as const;
+  }
+
   protected wakeCat() {
     this.show('cat2Box');
     this.hide('zzz', 'hic');
@@ -53,9 +73,11 @@ export default class Level30487 extends EscapeLevelBase<typeof scene> {
   protected override resume() {
     super.resume();
     if (this.curStep === 1) {
-      this.#takeBack(12);
-      this.putBack('lampshadeBox');
-      this.updataSlot('nv1', 'lampshade', 0);
+      this.#takeBack(HIDDEN);
+      for (const thing of ['lampshadeBox', 'plantBox', 'curtainBox'] as const) {
+        this.putBack(thing);
+        this.updataSlot('nv1', POSES[thing][0], 0);
+      }
     } else if (this.curStep === 2) {
       this.#takeBack(21, 22);
       this.putBack('window2Box', 'screwdriverBox', 'hammerBox', 'toolBox', 'windowBox');

@@ -53,8 +53,10 @@ export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallL
   };
   /** How far the role can go to either side. */
   protected readonly road: number = 375;
-  /** How far towards the middle of the road a thing on the wall is still taken. Whoever stands further out takes it, too. */
-  protected readonly reach: number = 80;
+  /** Whoever stands no further beside a thing on the wall takes it. */
+  protected get reach(): number {
+    return 80;
+  }
   /** After this step only walls come. */
   protected readonly lastItems: number = 7;
   override curStep = 1;

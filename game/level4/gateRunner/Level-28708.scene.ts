@@ -64,6 +64,7 @@ export default runScene({
   counts: 'icon:shield',
   from: 0,
   goal: 100,
+  reach: 90,
   unit: 2,
   good: { 瓶盖: 'icon:coin', 螺丝: 'icon:nut-and-bolt' },
   bad: { 香蕉皮: 'icon:banana', 苍蝇: 'icon:fly' },

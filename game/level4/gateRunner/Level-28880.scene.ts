@@ -68,6 +68,7 @@ export default runScene({
   counts: 'icon:red-heart',
   from: 0,
   goal: 100,
+  reach: 90,
   unit: 2,
   sums: 'scaled',
   good: { 四物汤: 'icon:pot-of-food', 药包: 'sack' },

@@ -66,6 +66,7 @@ export default runScene({
   counts: 'icon:eyes',
   from: 0,
   goal: 100,
+  reach: 90,
   unit: 2,
   good: { 眼药水: 'icon:droplet', 闹钟: 'icon:alarm-clock' },
   bad: { 洋葱: 'icon:onion', 枕头: 'pillow' },

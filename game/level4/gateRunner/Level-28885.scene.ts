@@ -70,6 +70,7 @@ export default runScene({
   counts: 'icon:dashing-away',
   from: 0,
   goal: 1000,
+  reach: 90,
   unit: 10,
   good: { 跑鞋: 'icon:running-shoe', 香蕉: 'icon:banana' },
   bad: { 大坑: 'icon:hole', 路障: 'icon:construction' },

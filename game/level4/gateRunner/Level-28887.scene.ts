@@ -80,6 +80,7 @@ export default runScene({
   counts: 'icon:brain',
   from: 0,
   goal: 1422,
+  reach: 90,
   unit: 1,
   good: {
     绷带: 'icon:adhesive-bandage',

@@ -62,6 +62,7 @@ export default runScene({
   counts: 'icon:balance-scale',
   from: 888,
   goal: 70,
+  reach: 149,
   unit: -10,
   good: { 青菜: 'icon:leafy-green', 黄瓜: 'icon:cucumber' },
   bad: { 炸鸡: 'icon:poultry-leg', 奶茶: 'icon:bubble-tea' },

@@ -75,6 +75,7 @@ export default runScene({
   counts: 'icon:cinema',
   from: 0,
   goal: 1000,
+  reach: 90,
   unit: 10,
   good: { 爆米花: 'icon:popcorn', 电影票: 'icon:ticket' },
   bad: { 高跟鞋: 'highHeel', 优惠券: 'icon:label' },

@@ -74,6 +74,7 @@ export default runScene({
   counts: 'icon:crossed-swords',
   from: 888,
   goal: 1,
+  reach: 145,
   unit: -10,
   good: { 袋子: 'sack', 磁铁: 'icon:magnet' },
   bad: { 飞刀: 'icon:kitchen-knife', 飞镖: 'icon:boomerang' },

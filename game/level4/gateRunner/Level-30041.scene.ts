@@ -89,6 +89,7 @@ export default runScene({
   counts: 'icon:bone',
   from: 888,
   goal: 0,
+  reach: 100,
   unit: -10,
   seconds: 6,
   tool: { what: 'icon:hammer', onto: 'man', use: 'takes' },

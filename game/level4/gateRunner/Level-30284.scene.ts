@@ -58,6 +58,7 @@ export default runScene({
   counts: 'icon:balance-scale',
   from: 666,
   goal: 54,
+  reach: 90,
   unit: -5,
   good: { 野菜: 'icon:herb', 哑铃: 'dumbbell' },
   bad: { 汉堡: 'icon:hamburger', 薯条: 'icon:french-fries' },

@@ -72,6 +72,7 @@ export default runScene({
   counts: 'icon:balance-scale',
   from: 0,
   goal: 100,
+  reach: 100,
   unit: 2,
   good: { 玉米: 'icon:ear-of-corn', 虫子: 'icon:worm' },
   bad: { 减肥茶: 'icon:teapot', 跳绳: 'skippingRope' },

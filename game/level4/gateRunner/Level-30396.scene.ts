@@ -69,6 +69,7 @@ export default runScene({
   counts: 'icon:straight-ruler',
   from: 0,
   goal: 100,
+  reach: 100,
   unit: 2,
   good: { 牛奶: 'icon:glass-of-milk', 鸡蛋: 'icon:egg' },
   bad: { 手机: 'icon:mobile-phone', 可乐: 'icon:cup-with-straw' },

@@ -77,6 +77,7 @@ export default runScene({
   counts: 'icon:flexed-biceps',
   from: 10,
   goal: 10_774,
+  reach: 90,
   unit: 5,
   good: { 野菜: 'icon:herb', 哑铃: 'dumbbell' },
   bad: { 汉堡: 'icon:hamburger', 薯条: 'icon:french-fries' },

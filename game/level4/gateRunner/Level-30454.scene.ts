@@ -68,6 +68,7 @@ export default runScene({
   counts: 'icon:balance-scale',
   from: 0,
   goal: 100,
+  reach: 100,
   unit: 2,
   good: { 面粉: 'sack', 热水: 'kettle' },
   bad: { 筷子: 'icon:chopsticks', 冰块: 'iceBlock' },

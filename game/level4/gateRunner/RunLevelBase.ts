@@ -65,6 +65,8 @@ export interface Run {
   /** The run goes on while somebody still talks about what was taken. */
   readonly runsOn: boolean;
   readonly seconds: number;
+  /** Whoever stands no further beside a thing on the wall takes it, if not as in other levels. */
+  readonly reach?: number;
   readonly tool?: {
     readonly onto: string;
     readonly since: number;
@@ -96,6 +98,9 @@ export class RunLevelBase<S extends Scene = Scene> extends GateRunnerLevelBase<S
   }
   protected get _normalValue(): number {
     return this.story.units[this.curStep] ?? this.story.unit;
+  }
+  protected override get reach(): number {
+    return this.story.reach ?? super.reach;
   }
   protected get isLast(): boolean {
     return this.curStep >= this.story.steps;

@@ -139,6 +139,8 @@ interface RunTold<B extends string, L extends string> extends Omit<Told<B | 'tal
   readonly stages: readonly RunStage<NoInfer<B> | 'talkRun'>[];
   /** So long a wall takes, if not three seconds. */
   readonly seconds?: number;
+  /** Whoever stands no further beside a thing on the wall takes it, if not 80. */
+  readonly reach?: number;
   /** A wall waits until its hint is said. */
   readonly hintsFirst?: boolean;
   /** The next things fall while somebody still talks about what was taken. */
@@ -255,6 +257,7 @@ export function runScene<const B extends string, const L extends string>({
   fallsFreely,
   stages,
   seconds = 0,
+  reach,
   hintsFirst = false,
   runsOn = false,
   tool,
@@ -338,6 +341,7 @@ export function runScene<const B extends string, const L extends string>({
     hintsFirst,
     runsOn,
     seconds,
+    ...(reach && { reach }),
     ...(tool && { tool: { onto: tool.onto, since: step, use: tool.use } }),
   };
   const start = lookAt(run.looks, from, goal >= from);
