@@ -10,10 +10,9 @@ export default class Level27203 extends ErrandLevelBase<typeof scene> {
     21: () => this.putBack('item14', 'item15'),
   } as const;
 
-  protected override initNode() {
-    super.initNode();
-    const [bottle, patch] = [this.named('card_item14'), this.named('card_item15')];
-    patch.siblingIndex = bottle.siblingIndex; // nobody can carry one to the other while the shelf scrolls
+  /** Nobody can carry one to the other while the shelf scrolls. */
+  protected override get sideBySide() {
+    return [['item14', 'item15']];
   }
 
   /** Nobody says anything meanwhile. Each thing has its sound, and she has a face for it. */
