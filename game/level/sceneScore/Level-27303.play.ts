@@ -17,3 +17,8 @@ export const lose: Level = async player => {
   await player.hold('yigui_box');
   for (const card of ['qunzi2', 'baobao1', 'ershi1', 'faxing1'] as const) await player.tap(card);
 };
+
+/** The same blouse with the other skirt is merely ugly. */
+export const loseUgly: Level = async player => {
+  for (const card of ['yifu2', 'qunzi1', 'baobao1', 'ershi1', 'faxing1'] as const) await player.tap(card);
+};

@@ -23,3 +23,9 @@ export const lose: Level = async player => {
   for (const card of ['backRight', 'wanyan', 'qianbao', 'jinsheng', 'dangao'] as const) await player.tap(card);
   await herself(player);
 };
+
+/** What the boss likes is nothing for the singer. */
+export const loseWithTheOther: Level = async player => {
+  for (const card of ['backLeft', 'huatong', 'duziteng', 'yingyuan', 'zhuguang'] as const) await player.tap(card);
+  await herself(player);
+};

@@ -23,3 +23,9 @@ export const lose: Level = async player => {
   for (const card of ['backRight', 'yaoqing', 'xiandan', 'gongjian', 'haixian'] as const) await player.tap(card);
   await herself(player);
 };
+
+/** A peach of immortality is nothing for a dragon. */
+export const loseWithTheOther: Level = async player => {
+  for (const card of ['backLeft', 'donghai', 'miji', 'jian', 'pantao'] as const) await player.tap(card);
+  await herself(player);
+};
