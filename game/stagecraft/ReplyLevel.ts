@@ -11,8 +11,9 @@ import type { NodeName, Scene } from '../common/scene.ts';
 import type { TipId } from '../level3/ZcTipHelper.ts';
 import type { Use } from './BoxLevel.ts';
 import { actMeanwhile } from './cues.ts';
-import { gather, straighten } from './gather.ts';
+import { gather, settle } from './gather.ts';
 import type { Losing } from './Losing.ts';
+import type { Fleeting } from './remember.ts';
 import { StepLevel, type StepRow } from './StepLevel.ts';
 import type { WayTo } from './StoryLevel.ts';
 import { isOn } from './shapes.ts';
@@ -83,7 +84,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   #choosePosList: Point[] = [];
   /** Where the buttons stand at this step. */
   readonly #places = new Map<Node, Point>();
-  #leaning: readonly Tween<Node>[] = [];
+  #isLeaning: Fleeting = false;
   #hint: Tween<Node> | undefined;
   /** Bubbles that have made way, and where they belong. */
   readonly #raised = new Map<Node, number>();
@@ -112,8 +113,10 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   }
   override update(seconds: number): void {
     super.update(seconds);
-    const [list, more] = [this.#list, this.dict.get('moreBelow')];
-    if (list && more) more.active = this.chooseLayer.active && list.largestOffset.y - list.offset.y > REST;
+    const more = this.dict.get('moreBelow');
+    if (!more) return;
+    const list = this.#list!;
+    more.active = this.chooseLayer.active && list.largestOffset.y - list.offset.y > REST;
   }
 
   // ---- start -------------------------------------------------------------------------------------
@@ -454,14 +457,18 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     const buttons = this.#standing;
     if (buttons.length < 2) return;
     const homes = buttons.map(button => this.#places.get(button)!);
-    this.#leaning = gather(buttons, homes);
+    gather(buttons, homes);
+    this.#isLeaning = true;
   }
   #standStill(pushed: Node): void {
-    if (this.#leaning.length === 0) return;
-    for (const leaning of this.#leaning) leaning.stop();
-    straighten(this.#standing);
-    for (const button of this.#standing) if (button !== pushed) button.position = this.#places.get(button)!;
-    this.#leaning = [];
+    if (!this.#isLeaning) return;
+    const { position } = pushed;
+    settle(
+      this.#standing,
+      this.#standing.map(button => this.#places.get(button)!),
+    );
+    pushed.position = position;
+    this.#isLeaning = false;
   }
 
   #push(button: Node, touch: Touch): void {
@@ -477,7 +484,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     const other = this.#standing.find(one => one !== button && isOn(button, one));
     if (!other || distance(touch.startAt, touch.at) <= TAP_REACH) {
       tween(button).to(0.15, this.#places.get(button)!).set({ zIndex: index }).start();
-      if (this.#leaning.length === 0) this.#lean();
+      if (!this.#isLeaning) this.#lean();
       return;
     }
     button.active = false;

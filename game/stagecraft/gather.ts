@@ -2,7 +2,7 @@
 
 import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
-import { type Tween, tween } from '../../engine/tween.ts';
+import { tween } from '../../engine/tween.ts';
 
 /** They begin soon after they are dealt, and rest between two times. */
 const GATHERS = { waits: 0.4, there: 0.3, stays: 0.7, back: 0.3, rests: 0.8 } as const;
@@ -10,13 +10,13 @@ const GATHERS = { waits: 0.4, there: 0.3, stays: 0.7, back: 0.3, rests: 0.8 } as
 const HUDDLE = { scale: 0.82, near: 0.87, angle: 6 } as const;
 
 /** Now and then they put their heads together and go home again, until somebody helps them. */
-export function gather(things: readonly Node[], homes: readonly Point[]): readonly Tween<Node>[] {
+export function gather(things: readonly Node[], homes: readonly Point[]): void {
   const middle = homes.reduce((sum, { x }) => sum + x, 0) / homes.length;
-  return things.map((thing, i) => {
+  for (const [i, thing] of things.entries()) {
     const { x } = homes[i]!;
     const { scale, near, angle } = HUDDLE;
     const leaning = { x: middle + (x - middle) * near, scale, angle: Math.sign(x - middle) * angle };
-    return tween(thing)
+    tween(thing)
       .wait(GATHERS.waits)
       .to(GATHERS.there, leaning, 'backOut')
       .wait(GATHERS.stays)
@@ -24,10 +24,13 @@ export function gather(things: readonly Node[], homes: readonly Point[]): readon
       .wait(GATHERS.rests)
       .forever()
       .start();
-  });
+  }
 }
 
-/** Whoever is helped stands straight at once. */
-export function straighten(things: readonly Node[]): void {
-  for (const thing of things) Object.assign(thing, { scale: 1, angle: 0 });
+/** Whoever is helped stands straight and at home at once. */
+export function settle(things: readonly Node[], homes: readonly Point[]): void {
+  for (const [i, thing] of things.entries()) {
+    thing.stopTweens();
+    Object.assign(thing, { position: homes[i], scale: 1, angle: 0 });
+  }
 }

@@ -47,11 +47,5 @@ export abstract class GhostScareLevelBase<
   }
 
   /** Her line has been said while she fled. */
-  protected override fix(id: number): void {
-    if (this.row(id)?.trap) return void super.fix(id);
-    this.completed.add(id);
-    this.tipHelper!.delete(id);
-    this.score();
-    this.checkWin();
-  }
+  protected override async tellStep(): Promise<void> {}
 }

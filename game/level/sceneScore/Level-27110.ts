@@ -8,6 +8,7 @@ const TRIAL_SECONDS = 2;
 /** Everything on the bicycle that is a banana becomes a part, and then it carries bananas. */
 export default class Level27110 extends ToolTrayLevelBase<typeof scene> {
   protected override readonly crashes = true;
+  protected override readonly watcher = { who: 'owner', faces: FACES } as const;
   protected readonly tools = {
     1: { onto: 'frame_box', rubs: true, shows: ['welded'], hides: ['broken'] },
     2: { onto: 'frame_box', after: [1], shows: ['rims'] },
@@ -33,10 +34,5 @@ export default class Level27110 extends ToolTrayLevelBase<typeof scene> {
     await this.wait(TRIAL_SECONDS);
     this.hide('rider');
     this.show('owner');
-  }
-
-  protected override fix(id: number) {
-    this.playAnimation('owner', FACES[id as keyof typeof FACES] ?? 'pleased');
-    super.fix(id);
   }
 }

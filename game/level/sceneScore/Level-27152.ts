@@ -16,6 +16,7 @@ const FACES = {
 /** Whatever is repaired was somebody's home. The fare on the back seat stays. */
 export default class Level27152 extends ToolTrayLevelBase<typeof scene> {
   protected override readonly crashes = true;
+  protected override readonly watcher = { who: 'owner', faces: FACES } as const;
   protected readonly tools = {
     1: { onto: 'bay', shows: ['engine', 'hen2'], hides: ['hen'] },
     2: { onto: 'bay', ruinsBefore: [1], shows: ['bonnet'] },
@@ -47,11 +48,6 @@ export default class Level27152 extends ToolTrayLevelBase<typeof scene> {
     this.show('jizhuangxiang2');
     this.playAnimation('nan', 'animation2');
     await this.speak('start2');
-  }
-
-  protected override fix(id: number) {
-    this.playAnimation('owner', FACES[id as keyof typeof FACES] ?? 'pleased');
-    super.fix(id);
   }
 
   protected override showEnd(isWon: boolean) {

@@ -9,6 +9,7 @@ const FACES = { 3: 'sorry', 4: 'sly', 6: 'sly', 9: 'worried', 10: 'sorry', 11: '
  */
 export default class Level27165 extends ToolTrayLevelBase<typeof scene> {
   protected override readonly crashes = true;
+  protected override readonly watcher = { who: 'owner', faces: FACES } as const;
   protected readonly tools = {
     1: { onto: 'ground', shows: ['sym_4'] },
     2: { onto: 'ground', after: [1], shows: ['feed'] },
@@ -42,7 +43,6 @@ export default class Level27165 extends ToolTrayLevelBase<typeof scene> {
   } as const;
 
   protected override fix(id: number) {
-    this.playAnimation('owner', FACES[id as keyof typeof FACES] ?? 'pleased');
     super.fix(id);
     if (id === 4) this.show('sym_4_close');
     if (id === 13) this.hide('dough');

@@ -19,6 +19,7 @@ const CLEARER = 25;
 /** The less ice there is, the more there is in it. */
 export default class Level27204 extends ToolTrayLevelBase<typeof scene> {
   protected override readonly endsThere = 'always';
+  protected override readonly watcher = { who: 'nv', faces: FACES } as const;
   protected readonly tools = {
     1: { onto: 'ice_box', after: [3], rubs: true, shows: ['chips'] },
     2: { onto: 'ice_box', after: [3], ruinsBefore: [4], rubs: true, hides: ['ice3'] },
@@ -40,7 +41,6 @@ export default class Level27204 extends ToolTrayLevelBase<typeof scene> {
   } as const;
 
   protected override fix(id: number) {
-    this.playAnimation('nv', FACES[id as keyof typeof FACES] ?? 'pleased');
     if (CLEARS.includes(id)) this.at('inside').opacity += CLEARER;
     super.fix(id);
   }

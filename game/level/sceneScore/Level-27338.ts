@@ -17,6 +17,7 @@ const FACES = {
 
 /** A head that shines is washed with fifteen things, until it shines again. */
 export default class Level27338 extends ToolTrayLevelBase<typeof scene> {
+  protected override readonly watcher = { who: 'nan2', faces: FACES } as const;
   protected readonly tools = {
     1: { onto: 'hair_box', rubs: true, shows: ['soul'] },
     2: { onto: 'hair_box', after: [8], rubs: true, shows: ['gloss'] },
@@ -51,10 +52,5 @@ export default class Level27338 extends ToolTrayLevelBase<typeof scene> {
 
   #wears(hair: 'hair' | 'hair_base' | 'soft' | 'curls'): void {
     this.change('nan2', { hides: ['hair', 'hair_base', 'soft', 'curls'], shows: [hair] });
-  }
-
-  protected override fix(id: number) {
-    this.playAnimation('nan2', FACES[id as keyof typeof FACES] ?? 'pleased');
-    super.fix(id);
   }
 }

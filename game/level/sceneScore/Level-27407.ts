@@ -16,6 +16,7 @@ const FACES = {
 
 /** Half of an air conditioner hangs in the room and half outside, and a pipe joins them. */
 export default class Level27407 extends ToolTrayLevelBase<typeof scene> {
+  protected override readonly watcher = { who: 'nv', faces: FACES } as const;
   protected readonly tools = {
     1: { onto: 'hole_box', after: [3], rubs: true, shows: ['hole'] },
     2: { onto: 'wall_box', shows: ['marks'] },
@@ -40,7 +41,6 @@ export default class Level27407 extends ToolTrayLevelBase<typeof scene> {
   } as const;
 
   protected override fix(id: number) {
-    this.playAnimation('nv', FACES[id as keyof typeof FACES] ?? 'pleased');
     super.fix(id);
     if (this.isDone(8, 12) && !this.isDone(14)) this.show('sym_14_box');
   }

@@ -65,13 +65,7 @@ export default class Level29364 extends SceneScoreLevelBase<Scene> {
   }
 
   /** Her line has been said while she left. */
-  protected override fix(id: number) {
-    if (this.isTrap(id)) return super.fix(id);
-    this.completed.add(id);
-    this.tipHelper!.delete(id);
-    this.score();
-    this.checkWin();
-  }
+  protected override async tellStep() {}
 
   #anger() {
     this.playAnimation('nvzhu', 'pa');

@@ -7,7 +7,7 @@ import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import { type Box, type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
-import { gather, straighten } from '../../stagecraft/gather.ts';
+import { gather, settle } from '../../stagecraft/gather.ts';
 import { TAP_REACH } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
@@ -159,11 +159,10 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
     card.worldPosition = inHand;
   }
   #straighten(): void {
-    for (const [half, home] of this.gathering) {
-      half.stopTweens();
-      half.position = home;
-    }
-    straighten(this.gathering.map(([half]) => half));
+    settle(
+      this.gathering.map(([half]) => half),
+      this.gathering.map(([, home]) => home),
+    );
     this.gathering.length = 0;
   }
 

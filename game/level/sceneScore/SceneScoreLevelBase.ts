@@ -116,7 +116,10 @@ export class SceneScoreLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     this.completed.add(id);
     this.tipHelper!.delete(this.tipOf(id));
     if (!this.row(id)?.extra) this.score();
-    this.tellFor(`${id}`).then(() => this.checkWin());
+    this.tellStep(id).then(() => this.checkWin());
+  }
+  protected tellStep(id: number): Promise<void> {
+    return this.tellFor(`${id}`);
   }
 
   async #fallFor(trap: number): Promise<void> {

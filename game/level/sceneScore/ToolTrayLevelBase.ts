@@ -46,6 +46,8 @@ export abstract class ToolTrayLevelBase<S extends Scene = Scene> extends SceneSc
   protected readonly endsThere: 'never' | 'won' | 'always' = 'never';
   /** Something falls down when it is lost. */
   protected readonly crashes: boolean = false;
+  /** Who watches, and the face that a step makes him pull, if not "pleased". */
+  protected readonly watcher?: { readonly who: NodeName<S>; readonly faces: { readonly [step: number]: string } };
 
   protected override initLevelNode(): void {
     if (!this.dict.has('scene1')) this.sceneIndex = WORK;
@@ -80,6 +82,8 @@ export abstract class ToolTrayLevelBase<S extends Scene = Scene> extends SceneSc
   }
 
   protected override fix(id: number): void {
+    const { who, faces } = this.watcher ?? {};
+    if (who) this.playAnimation(who, (faces?.[id] ?? 'pleased') as never);
     super.fix(id);
     for (const row of this.#rows) {
       const made = this.tools[row.id]?.made;
