@@ -366,6 +366,7 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends StoryLevel<
 
   async #win(): Promise<void> {
     this.state = 'checkWin';
+    for (const turner of ['leftBtn', 'rightBtn']) this.setShown(turner, false); // the end is no page to leave
     await this.winAnim();
     await this.wait(PAGE_SECONDS);
     this.playRight();
