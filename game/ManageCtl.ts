@@ -6,7 +6,7 @@ import type { gameData } from './data/gameData.ts';
 import type { jsonName } from './data/jsonName.ts';
 import { type AgainOptions, player, type RewardCode } from './MyPlatform/Host.ts';
 import type { MyPlatform } from './MyPlatform/MyPlatform.ts';
-import { hasNewerRules, isBilibili, isKS, isTarget, MyConstans, type Target } from './SdkConfig.ts';
+import { hasNewerRules, isBilibili, isKS, isTarget, isZJTD, MyConstans, type Target } from './SdkConfig.ts';
 import type { myPersistRootNode } from './screens/myPersistRootNode.ts';
 import type { UIManage } from './screens/parts/UIManage.ts';
 import type { AudioManager } from './services/AudioManager.ts';
@@ -141,7 +141,7 @@ class GameManager {
     return isKS();
   }
   isZJTD(): boolean {
-    return isTarget('ZJTD', 'ZJTD_morul', 'ZJTD_pamor', 'ZJTD_dasop', 'ZJTD_kepla');
+    return isZJTD();
   }
   isBilibili(): boolean {
     return isBilibili();

@@ -141,6 +141,7 @@ const NEWER_RULES: readonly Target[] = [
 ];
 export const hasNewerRules = (): boolean => isTarget(...NEWER_RULES);
 export const isKS = (): boolean => PLATFORM[target]!.startsWith('KS');
+export const isZJTD = (): boolean => isTarget('ZJTD', 'ZJTD_morul', 'ZJTD_pamor', 'ZJTD_dasop', 'ZJTD_kepla');
 export const isBilibili = (): boolean => isTarget('Bilibili', 'Bilibili_sunoba');
 
 const HOUR = 3600;
@@ -214,6 +215,6 @@ export const MyConstans = {
   /** VITE_GIFT_CODES holds the codes that players may enter, with commas between them. */
   ExchangeList: { morul: (import.meta.env?.VITE_GIFT_CODES ?? '').split(',').filter(Boolean) as string[] },
   /** Kinds of levels that ask first whether the player dares. */
-  warnLeveTips: [] as readonly unknown[],
+  warnLeveTips: [MODE_BY_VIDEOS] as readonly unknown[],
   projectConst,
 } as const;

@@ -6,12 +6,13 @@ import { Node } from '../../engine/node.ts';
 import type { Texture } from '../../engine/picture.ts';
 import { copy } from '../../engine/prefab.ts';
 import { Sprite } from '../../engine/sprite.ts';
-import { BlockInput, type Touch } from '../../engine/touch.ts';
+import type { Touch } from '../../engine/touch.ts';
 import { tween } from '../../engine/tween.ts';
 import { LevelArt } from './level/art.ts';
 import { enterNames } from './level/names.ts';
 import { _addAssetsDef, _downloadSpriteFrame, _releaseCacheAudioAsset, giveBack, shared } from './level/store.ts';
 import { levelEvents } from './levelEvents.ts';
+import { shield, TOPMOST } from './shield.ts';
 
 /** Pictures that come with the game itself. */
 const BUILT_IN = 'resources/';
@@ -21,8 +22,6 @@ const LOADS_BEFORE_RELEASE = 5;
 const MARK_GROWS_SECONDS = 0.25;
 /** A mark is seen for this long before anything follows it. */
 const MARK_SECONDS = 0.8;
-/** Above whatever a level puts on top of itself. */
-const TOPMOST = 10_000;
 
 /** Where a mark is shown: at a node, at a finger, or where the prefab has it. */
 export type MarkPlace = Node | Touch | null | undefined;
@@ -182,11 +181,8 @@ export class ZovivLevelBase extends LevelArt {
   set isEnd(isEnd: boolean) {
     if (isEnd === this.#isEnd) return;
     this.#isEnd = isEnd;
-    if (isEnd) {
-      this.#cover = this.node.add(new Node('ended'));
-      Object.assign(this.#cover, { width: 4000, height: 4000, zIndex: TOPMOST });
-      this.#cover.put(new BlockInput());
-    } else this.#cover!.destroy(); // with the mark on it, and a result that has not been told yet
+    if (isEnd) this.#cover = shield(this.node);
+    else this.#cover!.destroy(); // with the mark on it, and a result that has not been told yet
   }
 
   #end(mark: Node | undefined, target: MarkPlace, delay: number, tell: () => void): void {

@@ -14,6 +14,8 @@ import { TaskCtl } from './TaskCtl.ts';
 /** The gift behind a host's side bar, which that host's adapter marks here. */
 const SIDE_BAR_GIFT = 'belox_canGetWelfareLimited_ks';
 const VIDEOS_TO_OPEN_A_MODE = 3;
+/** Whose challenges are remembered beside those of this month. */
+const MONTHS_KEPT = 3;
 /** No player was here before. */
 const OLDEST_YEAR = 2025;
 
@@ -139,22 +141,29 @@ export class gameData extends ServedRecord {
     if (now.getFullYear() < OLDEST_YEAR) return; // the device has lost its clock, and the player would lose his month
     const month = now.getMonth() + 1;
     this.catchUpAll();
-    const isNewMonth = this.saved.dailyChallengeList.lastMonth !== month; // the 5th may be that of another month
-    if (isNewMonth) {
-      this.change('dailyChallengeList', ({ lastDay }) => ({
-        done: 0,
-        doneCount: 0,
-        getAward: [],
-        lastDay,
-        lastMonth: month,
-      }));
-    }
-    if (isNewMonth || this.saved.dailyChallengeList.lastDay !== today) this.resetDayData2(today);
+    const isNewMonth = this.#turnLeaf(now.getFullYear(), month); // the 5th may be that of another month
+    if (this.saved.dailyChallengeList.lastDay !== today) this.resetDayData2(today);
     if (isNewMonth || this.saved.lastLoginDate !== today) {
       this.change('loginDay', days => days + 1);
       this.change('lastLoginDate', () => today);
       this.resetDayDate();
     }
+  }
+
+  /** Each month has its own wins, and finds them again should the clock have been wrong meanwhile. True when it is another one. */
+  #turnLeaf(year: number, month: number): boolean {
+    const { lastYear, lastMonth } = this.saved.dailyChallengeList;
+    if (lastYear === year && lastMonth === month) return false;
+    const isKnown = lastYear !== -1 || lastMonth !== month; // the year was not always noted
+    this.change('dailyChallengeList', ({ others, ...left }) => {
+      if (!isKnown) return { ...left, others, lastYear: year };
+      const { [`${year}-${month}`]: found, ...rest } = others;
+      const kept = Object.entries(rest).slice(1 - MONTHS_KEPT);
+      const fresh = { done: 0, doneCount: 0, getAward: [], lastDay: -1, lastMonth: month, lastYear: year };
+      const leaf = `${left.lastYear === -1 ? year : left.lastYear}-${left.lastMonth}`;
+      return { ...(found ?? fresh), others: Object.fromEntries([...kept, [leaf, left]]) };
+    });
+    return isKnown;
   }
 
   /** The challenge can be played again, and the tabs have news. */

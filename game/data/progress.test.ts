@@ -166,6 +166,36 @@ test('a new day, a new month', () => {
   expect(state()).toEqual([3, 2, 0]);
 });
 
+test("a visit with the clock in another month leaves the month's challenges as they were", () => {
+  const data = visit();
+  const info = () => {
+    data.checkDayData();
+    const { done, doneCount, getAward } = data.getDailyChallengeInfo();
+    return [done, doneCount, getAward];
+  };
+  data.setDailyChallengeDone();
+  data.addDailyChallengeAward(7);
+  clock.advance(40 * 24 * 3600_000);
+  expect(info()).toEqual([0, 0, []]);
+  clock.advance(-40 * 24 * 3600_000);
+  expect(info()).toEqual([1, 1, [7]]);
+  clock.advance(365 * 24 * 3600_000);
+  expect(info()).toEqual([0, 0, []]);
+});
+
+test('a challenge that was begun before midnight counts, and that of the new day can still be won', () => {
+  const data = visit();
+  data.beginDailyChallenge();
+  clock.advance(24 * 3600_000);
+  data.checkDayData();
+  data.setDailyChallengeDone();
+  data.setDailyChallengeDone(); // played again
+  expect([data.getDailyChallengeInfo().doneCount, data.dailyChallengeIsDone()]).toEqual([1, false]);
+  data.beginDailyChallenge();
+  data.setDailyChallengeDone();
+  expect([data.getDailyChallengeInfo().doneCount, data.dailyChallengeIsDone()]).toEqual([2, true]);
+});
+
 test('whoever comes by the side bar keeps its gift, also when that is his first start of the day', () => {
   const gift = 'belox_canGetWelfareLimited_ks';
   const come = () => {

@@ -10,6 +10,7 @@ import { isTarget, MyConstans } from '../SdkConfig.ts';
 import type { LevelListRecord, Message } from '../services/messages.ts';
 import { loadPatiently } from '../services/patience.ts';
 import { baseCompont } from './baseCompont.ts';
+import { screenFor } from './parts/screenFor.ts';
 import { MyLoadSubAssetsCtl } from './start/MyLoadSubAssetsCtl.ts';
 
 type Tab = 'btnBuild' | 'btnPlot' | 'btnLevel' | 'btnDailychallenge' | 'btnTask';
@@ -34,25 +35,25 @@ const BEFORE_LIST: readonly Page[] = ['plotView', 'popup_dailychallengeView', 'p
 const WAYS_OUT: Partial<Record<Page, string>> = { gameView: 'popup_gameBackView' };
 
 /** Messages that ask for a popup. What they say is handed to it. */
-const POPUPS = {
-  showPopup_setView: 'popup_setView',
-  showPopup_unlockLvView: 'popup_unlockLvView',
-  showPopup_unlockAllLvView: 'popup_unlockAllLvView',
-  showPopup_welfareLimitedView: 'popup_welfareLimitedView',
-  showPopup_welfareLimitedView_bl: 'popup_welfareLimitedView_bl',
-  showPopup_hotView: 'popup_hotView',
-  showPopup_inviteView: 'popup_inviteView',
-  showPrivacyPolicyView: 'popup_privacyPolicyView',
-  showPopup_buildTipView: 'popup_buildTipView',
-  showPopup_limitedTimePackView: 'popup_limitedTimePackView',
-  showPopup_inGameKSView: 'popup_inGameKSView',
-  showPopup_exchangeView: 'popup_exchangeView',
-  showPopup_loveShopView: 'popup_loveShopView',
-  showFlyGoldView: 'popup_flyGoldView',
-  showPopup_plotLevelView: 'popup_plotLevelView',
-  showSginInView: 'popup_signInView',
-  showPopup_ratingView: 'popup_ratingView',
-} as const satisfies Partial<Record<Message, string>>;
+const POPUPS = [
+  'showPopup_setView',
+  'showPopup_unlockLvView',
+  'showPopup_unlockAllLvView',
+  'showPopup_welfareLimitedView',
+  'showPopup_welfareLimitedView_bl',
+  'showPopup_hotView',
+  'showPopup_inviteView',
+  'showPrivacyPolicyView',
+  'showPopup_buildTipView',
+  'showPopup_limitedTimePackView',
+  'showPopup_inGameKSView',
+  'showPopup_exchangeView',
+  'showPopup_loveShopView',
+  'showFlyGoldView',
+  'showPopup_plotLevelView',
+  'showSginInView',
+  'showPopup_ratingView',
+] as const satisfies readonly Message[];
 
 /** The scene of the whole game: all screens stand on its node, and whoever wants one asks here. */
 export class mainScene extends baseCompont {
@@ -77,9 +78,8 @@ export class mainScene extends baseCompont {
     this.hear('showPlotView', () => this.#turnTo('plotView'));
     this.hear('showDailychallengeView', () => this.#turnTo('popup_dailychallengeView'));
     this.hear('showPopup_taskView', () => this.#turnTo('popup_taskView'));
-    for (const [message, screen] of Object.entries(POPUPS)) {
-      this.hear(message as keyof typeof POPUPS, (...[record]: readonly unknown[]) => this.#show(screen, record));
-    }
+    for (const message of POPUPS)
+      this.hear(message, (...[record]: readonly unknown[]) => this.#show(screenFor(message), record));
 
     events.on('showDebugView', this.#showDebugView, this);
     events.on('showDebugView2', () => this.#show('debugView2'), this);

@@ -151,12 +151,19 @@ describe('the start', () => {
     expect([back(), back()]).toEqual([true, false]);
   });
 
-  test('whoever comes back by the side bar has done its task', async () => {
-    await open('ZJTD_morul');
-    events.emit('canGetWelfareLimited');
-    await play(0.1);
-    expect(notices()).toEqual(['完成从侧边栏进入游戏任务']);
-  });
+  test.each([
+    ['ZJTD_morul', 'canGetWelfareLimited', ['完成从侧边栏进入游戏任务']],
+    ['Bilibili', 'canGetWelfareLimited', []],
+    ['KS_vemo', 'canGetWelfareLimited_ks', []],
+  ] as const)(
+    'whoever comes back to %s by the side bar has done its task, where there is one',
+    async (target, way, told) => {
+      await open(target);
+      events.emit(way);
+      await play(0.1);
+      expect(notices()).toEqual(told);
+    },
+  );
 
   test('goes on with the next level while a store looks at the game, and round again', async () => {
     launch = { says: { isAuditing: 0 } };

@@ -187,6 +187,10 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     if (touch.id !== this.#curTouchId) return;
     this.#curTouchId = -1;
     this.#holding?.stop();
+    if (!touch.lifted) {
+      if (this.state === 'waitTouch' && box.child('move')) this.back(box);
+      return;
+    }
     const isPush = distance(touch.startAt, touch.at) > (pictureAround(box)?.moveOffset ?? Number.POSITIVE_INFINITY);
     if (this.state === 'waitTouch' && this.#startTouchPos && !isPush) this.handleTouchNode(box, touch);
   }

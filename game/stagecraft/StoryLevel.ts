@@ -66,6 +66,8 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   readonly #tips = new Tips(this, tip => this.wayTo(this.stepOf(tip)));
   #speech: object | undefined;
   #made: Mistakes | undefined;
+  /** Lost, and nobody has revived it: whatever was still on its way ends nothing any more. */
+  #isLost = false;
 
   // ---- what a family answers ---------------------------------------------------------------------
 
@@ -139,7 +141,8 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     const { seconds } = this.mistakes.rule;
     this.useCountDown = seconds !== undefined;
     const waits = () => this.isDecided || this.dict.get('lblTime')!.opacity === 0;
-    if (seconds) this.dict.get('lblTime')?.put(new Countdown(), { seconds, waits, onEnd: () => this.#timeIsUp() });
+    const clock = { seconds, waits, level: this.node, isDeciding: () => this.isBusy, onEnd: () => this.#timeIsUp() };
+    if (seconds) this.dict.get('lblTime')?.put(new Countdown(), clock);
   }
 
   override onLevelUpdate(_seconds: number): void {
@@ -596,6 +599,8 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   /** The bad end, and the way back that the rule knows. */
   protected async lose(mistake?: number): Promise<void> {
     this.state = 'over';
+    if (this.#isLost) return;
+    this.#isLost = true;
     if (this.mistakes.tip) this.tellMistake(this.mistakes.tip);
     await this.loseAnim(...([mistake] as never[]));
     const { wayBack, rule } = this.mistakes;
@@ -603,6 +608,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     this.playErrorOnce();
     await this.wait(1);
     levelFailEvent(rule.offer ?? this.offer, () => {
+      this.#isLost = false;
       wayBack();
       if (rule.seconds) this.clock!.change(rule.seconds - this.clock!.seconds);
       this.resume();
@@ -627,7 +633,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   async suc(delay = 1): Promise<void> {
     this.state = 'over';
     await this.wait(delay);
-    this.playRight(undefined, 1);
+    if (!this.#isLost) this.playRight(undefined, 1);
   }
 
   /** Lost for good. */

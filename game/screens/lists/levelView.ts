@@ -17,11 +17,10 @@ import { playLevel } from './levelView_play.ts';
 const VIDEOS_TO_OPEN_IT = 3;
 
 const [ROW_WIDTH, SHORTCUT_WIDTH] = [736, 120];
-/** A single shortcut leaves room for the bar that tells how many levels are passed. */
-const BESIDE_THE_BAR = -293;
 
 /** Hosts with friends to share with. */
-const canShare = () => ManageCtl.isKS() || ManageCtl.isZJTD() || isTarget('DEV', 'WX', 'WX_sunoba', 'WX_fenik', 'QQ');
+const canShare = () =>
+  ManageCtl.isKS() || ManageCtl.isZJTD() || isTarget('DEV', 'WX', 'WX_sunoba', 'WX_fenik', 'WX_262mep', 'QQ');
 const sharedFlag = () => `${MyConstans.projectName}_shareUnlock`;
 
 /** The levels of the current mode, and what opens more of them. */
@@ -92,8 +91,6 @@ export class levelView extends levelView_list {
     const layout = row.get(Layout)!;
     layout.spacingX = Math.min(30, (ROW_WIDTH - count * SHORTCUT_WIDTH) / count);
     layout.arrange();
-    row.x = count === 1 ? BESIDE_THE_BAR : 0;
-    this.named('passedNode').active = count === 1;
   }
 
   /** Once in a run, and only after a level. */

@@ -6,7 +6,9 @@ import { onError } from '../../../engine/errors.ts';
 import { Label } from '../../../engine/label.ts';
 import { findComponentsWith } from '../../../engine/prefab.ts';
 import { seed } from '../../../engine/random.ts';
+import { stage } from '../../../engine/stage.ts';
 import { MemoryStore, storage } from '../../../engine/storage.ts';
+import { takersAt } from '../../../engine/touch.ts';
 import { live, notices, openPage, play, read, shown, tap } from '../../../player/house.ts';
 import { ORDER } from '../../../workshop/order.ts';
 import { quickFiles } from '../../../workshop/quick.ts';
@@ -161,6 +163,21 @@ test('the last move may still win when the time is up meanwhile', async () => {
   levelEvents.emit('game_success2');
   await play(2);
   expect(popups()).toContain('popup_gameWinView');
+});
+
+test('when the time is up nobody goes on playing, and the popup comes as soon as the last move is told', async () => {
+  await enter(TIMED);
+  const root = live('contentNode')!.children[0]!;
+  const level = root.components[0] as { state?: string };
+  level.state = 'checkWin';
+  await play(130);
+  expect([popups(), read('lbTime')]).toEqual([[], '倒计时:00:00']);
+  expect(takersAt(stage.root, { x: 375, y: 600 }).next().value!.name).toBe('ended');
+  level.state = 'waitTouch';
+  await play(0.1);
+  expect(popups()).toEqual(['popup_gameTimeOutView']);
+  await tap('btnAddTime', 1.6, live('popup_gameTimeOutView'));
+  expect([popups(), root.child('ended')]).toEqual([[], undefined]);
 });
 
 test('whoever goes on before the next level is known gets there, with his gold', async () => {

@@ -70,6 +70,7 @@ export class gameView_content extends baseCompont {
 
   override start(): void {
     this.#time.isDeciding = () => this.levelComponents().some(level => level.isBusy || level.isDecided);
+    this.#time.level = () => this.#levelRoot;
     this.#enter();
   }
 
@@ -173,8 +174,10 @@ export class gameView_content extends baseCompont {
   }
   /** Of the level that is played now. */
   levelComponents(): readonly LevelComponent[] {
-    const root = this.named('contentNode').children.find(node => node.valid);
-    return (root?.components ?? []) as readonly LevelComponent[];
+    return (this.#levelRoot?.components ?? []) as readonly LevelComponent[];
+  }
+  get #levelRoot(): Node | undefined {
+    return this.named('contentNode').children.find(node => node.valid);
   }
 
   // ---- the end -------------------------------------------------------------------------------------
