@@ -131,7 +131,8 @@ export class Attention extends Component {
   /** The same, once what it is about has been brought into sight. */
   lead(gesture: Gesture, thing: Node, onto?: Node): void {
     const isMoved = [thing, onto].map(node => node && bringIntoSight(node)).some(Boolean);
-    if (thing.live) this.guide(gesture, thing, onto, isMoved ? SCROLL_SECONDS : 0);
+    if (thing.live)
+      this.guide(gesture, thing, onto?.live === false ? onto.worldMiddle : onto, isMoved ? SCROLL_SECONDS : 0);
   }
   /** Two hands show that a picture can be seen as a whole. */
   guidePinch(at: Point): void {

@@ -248,7 +248,9 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
       const thing = this.dict.get(name);
       const gesture = thing && this.gestureOn(thing);
       if (!gesture) return [];
-      const deeds = this.#deedsOf(thing).filter(deed => this.#isPossible(deed) && !this.#isTrap(deed));
+      const possible = this.#deedsOf(thing).filter(deed => this.#isPossible(deed));
+      if (possible[0] && !possible[0].onto && this.#isTrap(possible[0])) return []; // the gesture would do that first
+      const deeds = possible.filter(deed => !this.#isTrap(deed));
       return deeds.map((deed): Move => {
         const { onto, tip, brings = [], makes = [] } = deed;
         const found = [...brings, ...makes].map(one => this.at(one));

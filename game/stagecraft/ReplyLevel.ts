@@ -351,6 +351,10 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   protected override wayTo(step: TipId): WayTo | undefined {
     const [right] = this.chooseLayer.children;
     const isAsked = Number(step) === this.curStep;
+    if (isAsked && this.step?.merges) {
+      const [one, other] = this.#standing;
+      return other ? { thing: other, gesture: 'carry', onto: one } : one && { thing: one, gesture: 'tap', done: 1 };
+    }
     if (isAsked && !this.#wantsMore) return { thing: right!, gesture: 'tap' };
     const opener = [this.step?.any, ...(this.step?.after ?? [])].find(
       cue => typeof cue === 'string' && !this.isDone(cue),
@@ -423,6 +427,11 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
 
   protected override allows({ id }: Use<NodeName<S>>): boolean {
     return id === undefined || ((id === this.curStep || this.#isAnytime(id)) && this.chooseLayer.active);
+  }
+
+  /** Such a step has to be done: only its replies are wrong. */
+  protected override isTrap(id: number): boolean {
+    return (this.row(id) as ReplyRow | undefined)?.deed !== true && super.isTrap(id);
   }
 
   #isAnytime(id: number): boolean {

@@ -63,7 +63,11 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   readonly #talk = new Speech(this);
   readonly #haste = new Haste(this);
   readonly #retorts = new Retorts(this, () => this.table.vain);
-  readonly #tips = new Tips(this, tip => this.wayTo(this.stepOf(tip)));
+  readonly #tips = new Tips(
+    this,
+    tip => this.wayTo(this.stepOf(tip)),
+    () => this.doable().filter(({ step }) => step === undefined),
+  );
   #speech: object | undefined;
   #made: Mistakes | undefined;
 

@@ -36,15 +36,18 @@ export class Tips {
   readonly #level: Advised;
   /** How the step of a tip can be done now. */
   readonly #wayOf: (tip: TipId) => WayTo | undefined;
+  readonly #besides: () => readonly WayTo[];
+  readonly #shown = new Set<string>();
   /** What had to be opened or made for what the player has found. */
   readonly #openers = new Map<Node, ReadonlySet<Node>>();
   /** What the task says of the steps done. */
   #counted = '';
   #signs = 0;
 
-  constructor(level: Advised, wayOf: (tip: TipId) => WayTo | undefined) {
+  constructor(level: Advised, wayOf: (tip: TipId) => WayTo | undefined, besides: () => readonly WayTo[] = () => []) {
     this.#level = level;
     this.#wayOf = wayOf;
+    this.#besides = besides;
   }
 
   /** These things were brought to light by another one, perhaps with the help of a place. */
@@ -61,7 +64,13 @@ export class Tips {
     const ids = among.length > 0 ? among : (this.#level.tipHelper?.openSteps ?? []);
     const ways = new Map(ids.map(id => [id, this.#wayOf(id)]));
     const way = shortest([...ways.values()].filter(one => one !== undefined));
-    return way && { id: ids.find(id => ways.get(id) === way)!, way };
+    if (way) return { id: ids.find(id => ways.get(id) === way)!, way };
+    const others = this.#besides().filter(one => hurdlesOn(one) === 0);
+    const name = ({ thing, onto }: WayTo) => `${thing.name} ${onto?.name}`;
+    if (others.every(one => this.#shown.has(name(one)))) this.#shown.clear();
+    const other = others.find(one => !this.#shown.has(name(one)));
+    if (other) this.#shown.add(name(other));
+    return other && ids[0] !== undefined ? { id: ids[0], way: other } : undefined;
   }
 
   /** For whoever is stuck: the thing that can be used now, and the next time its place. */

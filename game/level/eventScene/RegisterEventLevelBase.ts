@@ -198,6 +198,13 @@ export class RegisterEventLevelBase<S extends Scene = Scene> extends StepLevel<S
     return this.chapterOf(use.id) <= this.chapter && this.isDone(...cuesOf(this.row(use.id) ?? {}));
   }
 
+  protected override missingFor(use: Use<NodeName<S>>): readonly TipId[] {
+    const rest =
+      use.id !== undefined && use.id === this.#last
+        ? this.rows.filter(row => this.isOpen(row) && Number(row.id) !== use.id)
+        : [];
+    return [...super.missingFor(use), ...rest.map(({ id }) => id)];
+  }
   protected override comesFirst(step: TipId): readonly TipId[] {
     const isEarly = this.chapterOf(step) > this.chapter;
     return isEarly ? this.rows.filter(row => this.isOpen(row)).map(({ id }) => id) : super.comesFirst(step);

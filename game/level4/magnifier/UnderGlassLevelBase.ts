@@ -311,9 +311,9 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     if (this.judged < step && !this.dict.get('choose3')?.active) this.#showButtons(true);
   }
   async #putGlassAway(): Promise<void> {
-    const glass = this.named('glassBox');
+    const [glass, step] = [this.named('glassBox'), this.curStep];
     if (glass.active) await this.playGlassBackAnim();
-    glass.active = false;
+    if (step === this.curStep) glass.active = false; // the next ones may be here by now
   }
 
   protected override boxOf(node: Node): Box<NodeName<S>> {
