@@ -219,9 +219,13 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
     return { uses, ...(meets && { lifted: () => this.#standStill(node) }) };
   }
 
+  /** What is brought to cards, or has cards brought to it. */
+  protected get tools(): { readonly [tool in NodeName<S>]?: Box<NodeName<S>> } {
+    return this.boxes;
+  }
   /** What something in the scene makes of a card, it makes too when the card is brought to it. */
   #completionsOf(card: string): readonly Use<NodeName<S>>[] {
-    return (Object.entries(this.boxes) as [NodeName<S>, Box<NodeName<S>>][]).flatMap(([box, row]) =>
+    return (Object.entries(this.tools) as [NodeName<S>, Box<NodeName<S>>][]).flatMap(([box, row]) =>
       usesOf(row)
         .filter(({ onto, id, when }) => onto === card && id === undefined && when?.() !== false)
         .map(({ brings, does }) => ({ onto: box, ...(brings && { brings }), ...(does && { does }) })),
