@@ -6,13 +6,13 @@ import { tween } from '../../engine/tween.ts';
 import { AUDIO_URL } from '../common/LevelConstant.ts';
 import { fisherYatesShuffle } from '../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../common/scene.ts';
-import type { TipId } from '../level3/ZcTipHelper.ts';
 import { BoxLevel } from './BoxLevel.ts';
 import { type ItemCard, ItemList, type ItemRow } from './ItemList.ts';
 import type { Losing } from './Losing.ts';
-import type { WayTo } from './StoryLevel.ts';
 import { isAt } from './shapes.ts';
 import { keepInside } from './talk.ts';
+import type { TipId } from './ZcTipHelper.ts';
+import type { WayTo } from './ZovivLevelBase.ts';
 
 /** A card of the list. Its place in the picture is the child "slot" + id of "bg". */
 export interface CardRow extends ItemRow {

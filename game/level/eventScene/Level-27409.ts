@@ -57,7 +57,7 @@ export default class Level27409 extends RegisterEventLevelBase<typeof scene> {
   }
 
   async #tie(name: NodeName<typeof scene>) {
-    this.heed();
+    this.answered();
     const thing = this.at(name);
     const count = [...Array(10).keys()].filter(i => this.completed.has(i + 1)).length;
     this.clearEvent(thing);

@@ -3,8 +3,8 @@ import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import type { Direction } from '../../stagecraft/NamedGestureLevelBase.ts';
-import type { Change } from '../../stagecraft/StoryLevel.ts';
 import { WallLevelBase, type WallRow } from '../../stagecraft/WallLevelBase.ts';
+import type { Change } from '../../stagecraft/ZovivLevelBase.ts';
 
 /** What a step takes: the first thing of the wall, the second, something else that the level offers, or nothing. */
 export type Pick = 1 | 2 | 3 | 9;

@@ -7,8 +7,8 @@ import type { NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
-import type { Change } from '../../stagecraft/StoryLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
+import type { Change } from '../../stagecraft/ZovivLevelBase.ts';
 
 /** What comes of the things that were used in a step. */
 export interface Effect<Slots extends string = string> extends Change<Slots> {

@@ -19,7 +19,7 @@ export default class Level24140 extends LoosePiecesLevelBase<typeof scene> {
   protected override back(box: Node): void {
     const isPriced = this.pieceOf(box) && isAt(box.worldPosition, this.at('slate'));
     if (isPriced) {
-      this.heed();
+      this.answered();
       this.verdict(false, box);
       this.mistake('', [`wrong${this.mistakes.made + 1}`]);
     }
