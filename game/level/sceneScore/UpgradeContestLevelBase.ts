@@ -2,9 +2,11 @@ import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
+import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { StepRow } from '../../stagecraft/StepLevel.ts';
+import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 
@@ -109,6 +111,13 @@ export class UpgradeContestLevelBase<S extends Scene = Scene> extends SceneScore
   }
   #useOf(id: number, gesture: Use<NodeName<S>>): Use<NodeName<S>> {
     return { ...gesture, id, ...(this.waits[id] && { when: this.waits[id] }) };
+  }
+
+  /** The buttons come when all is spent. */
+  protected override wayTo(step: TipId): WayTo | undefined {
+    const side = SIDES.find(one => SHOWS[one] === Number(step));
+    const button = side && this.named(BUTTONS[side]);
+    return button?.live ? { thing: button, gesture: 'tap' } : super.wayTo(step);
   }
 
   // ---- steps -------------------------------------------------------------------------------------

@@ -2,8 +2,9 @@ import { boxesMeet, type Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene, SlotsOf } from '../../common/scene.ts';
+import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Direction } from '../../stagecraft/NamedGestureLevelBase.ts';
-import type { Change } from '../../stagecraft/StoryLevel.ts';
+import type { Change, WayTo } from '../../stagecraft/StoryLevel.ts';
 import { WallLevelBase, type WallRow } from '../../stagecraft/WallLevelBase.ts';
 
 /** What a step takes: the first thing of the wall, the second, something else that the level offers, or nothing. */
@@ -139,6 +140,11 @@ export abstract class SpeedGateLevelBase<
     this.curStep++;
     if (this.curStep <= this.answer.length) this.updateWall();
     else this.finish();
+  }
+
+  protected override wayTo(step: TipId): WayTo | undefined {
+    const pick = this.answer[this.curStep - 1];
+    return Number(step) === this.curStep && pick && pick <= 3 ? this.wayToItem((pick % 3) as 0 | 1 | 2) : undefined;
   }
 
   // ---- the judgement -----------------------------------------------------------------------------

@@ -4,10 +4,12 @@ import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import * as LevelUtil from '../../common/LevelUtil.ts';
 import type { ActsOf, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
+import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Gesture } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
+import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 
 /** Who gets a thing: 1 on the left, 2 on the right. */
 export type Side = 1 | 2;
@@ -67,6 +69,12 @@ export abstract class GiveRoundsLevelBase<S extends Scene = Scene> extends Named
   override gestureOn(thing: Node): Gesture | undefined {
     if (this.held.has(thing)) return 'hold';
     return thing === this.named('action') ? 'sideways' : undefined;
+  }
+
+  protected override wayTo(step: TipId): WayTo | undefined {
+    const side = this.actionArrRight[this.setUpIdx];
+    if (!this.canMove || !side || Number(step) !== this.setUpIdx + 1) return undefined;
+    return { thing: this.named('action'), gesture: side === 1 ? 'left' : 'right' };
   }
 
   protected override initAllEvent(): void {
