@@ -10,7 +10,7 @@ import { ScrollView } from '../engine/widgets/index.ts';
 import type { Countdown } from '../game/stagecraft/Countdown.ts';
 import { type Gesture, PULLS, STROKES } from '../game/stagecraft/gestures.ts';
 import type { StoryLevel } from '../game/stagecraft/StoryLevel.ts';
-import type { Move, WayTo } from '../game/stagecraft/ways.ts';
+import type { WayTo } from '../game/stagecraft/ways.ts';
 import { judged } from './loss.ts';
 import { quickHands as hands, newWorld, pass, type Report } from './play.ts';
 import { openLevel, type Room } from './room.ts';
@@ -19,8 +19,8 @@ import { onScreen, touchPlace } from './sight.ts';
 /** Before a level counts as endless, and before a deed counts as vain. */
 const [MOST_TIPS, MOST_VAIN] = [250, 9];
 const MOST_REVIVES = 3;
-/** Without a hand he waits for so many tips, then does what the words may mean, and in the end gives up. */
-const [READS_AFTER, GIVES_UP_AFTER] = [14, 20];
+/** Where no hand comes he asks again, as the next wall may be on its way. */
+const GIVES_UP_AFTER = 40;
 const SWIPE_UNITS = 140;
 
 /** What a level tells a player who is stuck. */
@@ -30,7 +30,6 @@ type Helpful = Pick<StoryLevel, 'func_getTips' | 'gestureOn' | 'tipHelper' | 'sh
   readonly deeds?: object;
   readonly table?: object;
   guide(way: WayTo): void;
-  doable(): readonly Move[];
 };
 type Deed = Pick<WayTo, 'thing' | 'gesture' | 'onto'>;
 
@@ -114,12 +113,6 @@ function touchable(room: Room, isBold = false): Deed[] {
   });
 }
 
-/** What a tip's words may mean: all that can be done now and does no harm. */
-const harmless = (room: Room): Deed[] => [
-  ...touchable(room).filter(({ gesture }) => gesture !== 'carry'),
-  ...(helpful(room).doable?.() ?? []).filter(({ thing, onto }) => thing.live && (!onto || onto.live)),
-];
-
 const placesIn = (rows: object = {}): string[] =>
   Object.entries(rows).flatMap(([key, one]) =>
     key === 'onto' ? [one].flat() : one && typeof one === 'object' && !(one instanceof Node) ? placesIn(one) : [],
@@ -150,8 +143,7 @@ async function follow(room: Room, steps: string[]): Promise<string | undefined> 
     shown = way;
     guide(way);
   };
-  const tried = new Set<string>();
-  let [vain, lonely, before, read] = [0, 0, '', ''];
+  let [vain, lonely, before] = [0, 0, ''];
   for (let tips = 0; tips < MOST_TIPS && (await isReady(room)); tips++) {
     const now = looks(room);
     if (before !== now) vain = 0;
@@ -169,19 +161,10 @@ async function follow(room: Room, steps: string[]): Promise<string | undefined> 
     }
     if (level.tipHelper?.isRinging || !level.showsHow) return undefined;
     if (lonely++ > GIVES_UP_AFTER) return level.tipHelper?.isFailTips ? undefined : `the tip shows no way: ${text}`;
-    const next = lonely > READS_AFTER && harmless(room).find(deed => !tried.has(told(deed)));
-    if (!next) {
-      await pass(1);
-      continue;
-    }
-    read ||= text || 'it says nothing';
-    lonely = READS_AFTER;
-    tried.add(told(next));
-    steps.push(`reads "${text}": ${told(next)}`);
-    await act(room, next);
+    await pass(1);
   }
   if (!room.outcome()) return 'the tips never end';
-  return room.outcome() === 'won' && read ? `a tip has no hand: ${read}` : undefined;
+  return undefined;
 }
 
 /** He wins, or he was told of the mistake that he made himself. A revive is taken, and must help. */

@@ -144,7 +144,8 @@ export abstract class SpeedGateLevelBase<
 
   protected override wayTo(step: TipId): WayTo | undefined {
     const pick = this.answer[this.curStep - 1];
-    return Number(step) === this.curStep && pick && pick <= 3 ? this.wayToItem((pick % 3) as 0 | 1 | 2) : undefined;
+    if (Number(step) !== this.curStep || !pick || pick > 3) return undefined;
+    return super.wayTo(step) ?? this.wayToItem((pick % 3) as 0 | 1 | 2);
   }
 
   // ---- the judgement -----------------------------------------------------------------------------

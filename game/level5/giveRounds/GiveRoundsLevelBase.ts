@@ -72,6 +72,8 @@ export abstract class GiveRoundsLevelBase<S extends Scene = Scene> extends Named
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {
+    const [held] = this.held;
+    if (held?.live) return { thing: held, gesture: 'hold' };
     const side = this.actionArrRight[this.setUpIdx];
     if (!this.canMove || !side || Number(step) !== this.setUpIdx + 1) return undefined;
     return { thing: this.named('action'), gesture: side === 1 ? 'left' : 'right' };
