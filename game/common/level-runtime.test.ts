@@ -230,13 +230,12 @@ describe('art', () => {
   test('pictures, masks and figures get what their names say', async () => {
     special = {
       'spine/f1/cat.json': JSON.stringify({
-        bones: [],
-        pictures: [],
-        animations: { idle: { seconds: 1 }, run: { seconds: 3 } },
+        bones: [{ name: 'root' }],
+        slots: ['cat', 'tail'].map(name => ({ name, bone: 'root', attachment: name })),
+        skins: [{ name: 'default', attachments: { cat: { cat: {} }, tail: { tail: {} } } }],
+        animations: { idle: {}, run: { events: [{ time: 3, name: 'ends' }] } },
       }),
-      'spine/f1/cat.atlas': JSON.stringify({
-        pages: ['cat.png', 'cat2.png'].map(file => ({ file, regions: { [file]: [0, 0, 1, 1] } })),
-      }),
+      'spine/f1/cat.atlas': 'cat.png\ncat\nbounds:0,0,1,1\n\ncat2.png\ntail\nbounds:0,0,1,1\n',
     };
     const one = await level([
       picture('1,1,2,3,4=bar'),
@@ -254,7 +253,8 @@ describe('art', () => {
     expect([one.named('tail').width, one.named('tail').get(MotionStreak)!.texture!.height]).toEqual([60, 40]);
     expect([one.named('hole').width, one.named('hole').get(Mask)!.frame!.texture.height]).toEqual([60, 40]);
     const cat = one.named('cat').get(Skeleton)!;
-    expect([cat.current?.name, Object.keys(cat.data!.regions!)]).toEqual(['run', ['cat.png', 'cat2.png']]);
+    const pages = cat.pose()!.slots.map(slot => slot.shape!.region!.page.address.split('/').at(-1));
+    expect([cat.current?.name, ...pages]).toEqual(['run', 'cat.png', 'cat2.png']);
     expect(busy.current).toMatchObject({ name: 'run', loop: false, seconds: 3 });
   });
 

@@ -158,7 +158,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends ZovivLevelBase<S
     const now = usesOf(this.boxOf(box)).find(one => atOnce(one) && this.#fits(one, box, moved));
     if (now) return void this.#useNow(box, now);
     if (!box.child('move')) return;
-    if (this.#lifted !== box && shelfOf(box)?.gives(touch) === false) return;
+    if (this.#lifted !== box && shelfOf(box)?.gives(touch, this.#partnersOf(box)) === false) return;
     const by = movedFor(box, touch);
     const step = follows ? follows(by, moved) : by;
     if (!step) return;
@@ -174,6 +174,12 @@ export abstract class BoxLevel<S extends Scene = Scene> extends ZovivLevelBase<S
     dress(box, true);
     lifted?.();
     this.#foretell(box);
+  }
+
+  /** With these things of its shelf it can be joined. */
+  #partnersOf(box: Node): readonly Node[] {
+    const places = usesOf(this.boxOf(box)).flatMap(({ onto }) => (onto ? [this.at(onto)] : []));
+    return places.filter(place => shelfOf(place) === shelfOf(box));
   }
 
   /** Whoever is nearest to where a thing can go shakes his head as soon as it is lifted, if it can only do harm now. */

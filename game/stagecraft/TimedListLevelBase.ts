@@ -99,10 +99,16 @@ export class TimedListLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
         this.#hasBegun = true;
         this.pick(card);
       },
+      partnerOf: (row: CardRow) => this.partnerOf(row),
       dropped: (card: ItemCard<CardRow>) => this.state !== 'over' && this.touchEnd2(card), // the time may be up by now
       refused: (card: ItemCard<CardRow>) => this.cryAction(card),
     });
     for (const row of this.initScrollViewList()) this.list.add(row);
+  }
+
+  /** The card that makes another one with this. */
+  protected partnerOf(_row: CardRow): number | undefined {
+    return undefined;
   }
 
   /** The cards in their order. */

@@ -199,6 +199,11 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
     return tapped ? [tapped, 'glimmer'] : [...HALVES[this.axis], 'glimmer'];
   }
 
+  /** Whoever stands right only waits. */
+  protected override get besides() {
+    return [];
+  }
+
   /** How somebody gets a thing: he goes to its seat, or a gesture on the wall brings the third one out. */
   protected wayToItem(item: 0 | 1 | 2): WayTo | undefined {
     if (item === 0 && this.#opening === 'carry' && !this.#isOut) {

@@ -98,7 +98,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   readonly #tips = new Tips(
     this,
     tip => this.wayTo(this.stepOf(tip)),
-    () => this.doable().filter(({ step }) => step === undefined),
+    () => this.besides,
   );
   #speech: object | undefined;
   #made: Mistakes | undefined;
@@ -113,6 +113,10 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   /** All that can be done at this moment, and that does no harm. */
   protected doable(): readonly Move[] {
     return [];
+  }
+  /** What may lead on where no step can be done yet. */
+  protected get besides(): readonly Move[] {
+    return this.doable().filter(({ step }) => step === undefined);
   }
   /** How a step can be done at this moment; nothing when another one must come first, or when nobody knows. */
   protected wayTo(step: TipId): WayTo | undefined {
@@ -136,6 +140,8 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   gestureOn(thing: Node): Gesture | undefined {
     return thing.get(ItemList) && 'up';
   }
+  /** A hand shows each deed of its tips. Not so where words are hunted for, or where one has to be quick. */
+  readonly showsHow: boolean = true;
   /** A line that stays on the screen until somebody else speaks, or `hide` takes its bubble away. */
   isQuestion(_line: string): boolean {
     return false;

@@ -21,7 +21,7 @@ export interface Move extends WayTo {
 }
 
 /** What nothing brings to light may still come by itself. */
-const UNKNOWN = 99;
+export const UNKNOWN = 99;
 
 /** Tips speak of the place first. */
 const hiddenOn = ({ thing, onto }: WayTo) => [onto, thing].filter(node => node?.live === false) as Node[];

@@ -1,7 +1,7 @@
 import { clock } from '../../../engine/clock.ts';
+import type { SkeletonData } from '../../../engine/figure/data.ts';
 import type { Node } from '../../../engine/node.ts';
 import type { Insets, SpriteFrame, Texture } from '../../../engine/picture.ts';
-import type { SkeletonData } from '../../../engine/skeleton.ts';
 import { levelEvents } from '../levelEvents.ts';
 import { switches } from '../switches.ts';
 import { type AssetRequest, type AssetType, findRequests } from './names.ts';

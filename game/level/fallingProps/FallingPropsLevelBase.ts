@@ -65,6 +65,7 @@ const BAD = '#f23d55';
  * how that will be.
  */
 export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends StepLevel<S> {
+  override readonly showsHow = false;
   protected override readonly startsDark = true;
   protected override readonly loses: Losing = { at: 'end' };
   /** The role is steered sideways; "y" where things come from the right and it moves up and down. */

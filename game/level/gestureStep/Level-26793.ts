@@ -41,6 +41,7 @@ const GRACE = 0.15;
 
 /** Six wishes go round and round, and a button stops them. Whatever is caught stays; the end judges it. */
 export default class Level26793 extends ErrandLevelBase<typeof scene> {
+  override readonly showsHow = false;
   wish = 0;
   /** What has become of her by the first wish. */
   body = 0;

@@ -55,6 +55,14 @@ export default class Level28884 extends SceneScoreLevelBase<typeof scene> {
     return thing?.active ? { thing, gesture: this.#isNear ? 'tap' : 'double' } : undefined;
   }
 
+  /** The photo has been seen, and only the door is left. */
+  override func_getTips(): string {
+    const door = this.at('menBox');
+    if (!door.live) return super.func_getTips();
+    this.guide({ thing: door, gesture: 'tap' });
+    return '点击门';
+  }
+
   // ---- behind the door ---------------------------------------------------------------------------
 
   /** All is seen: she puts the phone away. */

@@ -158,7 +158,7 @@ export default class Level29046 extends ZovivLevelBase<typeof scene> {
     this.saveDeed();
     this.state = 'checkWin';
     this.hide('okBtn');
-    this.tipHelper!.delete(step);
+    if (step < this.maxStep) this.tipHelper!.delete(step); // the last guest has still to be caught
     for (const food of [...this.#tray]) food.destroy();
     this.verdict(isRight, this.at(this.#guest));
     this.#act(isRight ? 'animation4' : 'animation3');
@@ -196,6 +196,7 @@ export default class Level29046 extends ZovivLevelBase<typeof scene> {
     if (this.state !== 'waitTouch') return;
     this.answered();
     this.step7Flag = true;
+    this.tipHelper!.delete(this.maxStep);
     this.hide('touchArea');
     this.state = 'checkWin';
     this.at(this.#guest).stopTweens();

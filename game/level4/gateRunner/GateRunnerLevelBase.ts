@@ -37,6 +37,7 @@ const SLOW = 0.55;
  * and what it has in front of the role changes the value. The player holds the role where it should stand.
  */
 export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<S> {
+  override readonly showsHow = false;
   protected override readonly loses: Losing = { at: 'end' };
   protected abstract readonly _initValue: number;
   /** What a good thing adds; a bad one takes as much. Negative where the value should fall. */

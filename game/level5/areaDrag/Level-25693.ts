@@ -34,7 +34,7 @@ export default class Level25693 extends AreaPartLevelBase<typeof scene> {
   } as const;
 
   protected override readonly boxes = {
-    anniu1: { tap: 30, stays: true, does: () => this.#choose('poor') },
+    anniu1: { tap: 30, stays: true, harms: true, does: () => this.#choose('poor') },
     anniu2: { tap: 30, stays: true, does: () => this.#choose('rich') },
     huadong: { swipe: 'right', does: () => (this.swipe === 'house' ? this.#winHer() : this.#meetPoor()) },
   } as const;

@@ -78,6 +78,7 @@ interface Bullet {
 
 /** A centipede crawls to a warm bed. Each of its parts leaves when all its feet have shoes, and the others close up. */
 export default class Level29257 extends ZovivLevelBase<typeof scene> {
+  override readonly showsHow = false;
   protected bodies: Member[] = [];
   protected parts: Part[] = [];
   protected moveState: MoveState = 'normal';

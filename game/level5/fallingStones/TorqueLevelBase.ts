@@ -10,6 +10,7 @@ export type Solid = Node & { focus?: Body | undefined };
 
 /** A level in which things fall, roll and pile up. Their world lies in the space of `simulateT`, upright and to scale. */
 export abstract class TorqueLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S> {
+  override readonly showsHow = false;
   protected _torque!: TorqueWorld;
 
   protected initTorque(): void {

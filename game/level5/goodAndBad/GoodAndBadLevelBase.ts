@@ -27,6 +27,7 @@ const BARS_SECONDS = 0.3;
  * open ones say tells about the others.
  */
 export class GoodAndBadLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S> {
+  override readonly showsHow = false;
   protected override readonly loses: Losing = { at: 5, back: 'mistake', offer: '复活恢复全部选择次数和错误次数' };
   /** Cards that may be opened. */
   protected readonly allTtimes: number = 10;

@@ -110,6 +110,8 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
       if (this.state === 'touchStart') this.state = 'waitTouch';
     };
     this.list.dropped = card => this.checkIsCanSet(card);
+    this.list.partnerOf = ({ id }) =>
+      this.compound?.of.includes(id) ? this.compound.of.find(one => one !== id) : undefined;
   }
 
   protected rowOf(id: number): ToolRow {
@@ -160,6 +162,10 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
   protected override wayTo(step: TipId): WayTo | undefined {
     const card = this.list.cardOf(Number(step));
     const area = this.dict.get(`area_${step}`);
+    const [one, other] = (this.compound?.makes === Number(step) ? this.compound.of : []).map(id =>
+      this.list.cardOf(id),
+    );
+    if (one && other && this.isCanUse(Number(step))) return { thing: other.icon, gesture: 'carry', onto: one.node };
     if (!card || !area) return super.wayTo(step);
     if (!this.isCanUse(card.row.id) || this.missing(card.row.id) !== undefined) return undefined;
     return { thing: card.icon, gesture: 'carry', onto: area };

@@ -38,6 +38,7 @@ function cut(frame: SpriteFrame, id: number): SpriteFrame {
  * another wrong one.
  */
 export default class Level26482 extends ZovivLevelBase<typeof scene> {
+  override readonly showsHow = false;
   completeCount = 0;
   isVisiableIndex = false;
   /** The pieces that lie wrong, by their slots, the first one first. */

@@ -52,6 +52,7 @@ const OTHER_HALF: Readonly<Partial<Record<CellType, CellType>>> = {
  * others red; from those it flies back. The line "3" is said when piece 3 lies there for the first time.
  */
 export class PackingLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S> {
+  override readonly showsHow = false;
   protected override readonly loses: Losing = { seconds: 120 };
   protected readonly homes = new Map<Node, { readonly at: Point; readonly scale: number }>();
   /** Where each piece lies. */

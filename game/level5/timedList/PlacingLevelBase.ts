@@ -192,6 +192,10 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
     return [slot, ...names.flatMap(name => this.dict.get(name) ?? []).filter(({ live }) => live)];
   }
 
+  protected override partnerOf({ id, joins }: PlacingRow): number | undefined {
+    return joins ?? this.rows.find(row => (row as PlacingRow).joins === id)?.id;
+  }
+
   /** Two cards that belong together become one. */
   #join({ row, icon }: ItemCard<CardRow>): boolean {
     const { joins, makes } = row as PlacingRow;

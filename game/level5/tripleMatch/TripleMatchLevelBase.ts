@@ -34,6 +34,7 @@ interface Carried {
  * level says what, and how the story begins and ends.
  */
 export abstract class TripleMatchLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S> implements BoardSettings {
+  override readonly showsHow = false;
   protected override readonly loses: Losing = { at: 1 };
   map = { x: 2, y: 2 };
   typeTotal = 2;

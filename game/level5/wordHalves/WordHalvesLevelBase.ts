@@ -30,6 +30,7 @@ const textOf = (half: Node) => half.child('text')!.get(Label)!.text;
  * Halves of words to push together. Two that are no word push each other away; nothing can be lost.
  */
 export class WordHalvesLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S> {
+  override readonly showsHow = false;
   /** From the word to its number. */
   protected readonly tuConfig = new Map<string, string>();
   #touch: Fleeting<number | undefined>;
