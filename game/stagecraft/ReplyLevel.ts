@@ -8,7 +8,6 @@ import { ScrollView } from '../../engine/widgets/index.ts';
 import { AUDIO_URL } from '../common/LevelConstant.ts';
 import { fisherYatesShuffle, follow, onClickEvent, touchEvent } from '../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../common/scene.ts';
-import type { TipId } from '../level3/ZcTipHelper.ts';
 import type { Box, Use } from './BoxLevel.ts';
 import { actMeanwhile } from './cues.ts';
 import type { Visits } from './deeds.ts';
@@ -16,10 +15,11 @@ import { gather, settle } from './gather.ts';
 import type { Losing } from './Losing.ts';
 import type { Fleeting } from './remember.ts';
 import { StepLevel, type StepRow } from './StepLevel.ts';
-import type { WayTo } from './StoryLevel.ts';
 import { isOn } from './shapes.ts';
 import { overlap } from './talk.ts';
 import { moveUp, placeOn, slideTo, walk } from './visitors.ts';
+import type { TipId } from './ZcTipHelper.ts';
+import type { WayTo } from './ZovivLevelBase.ts';
 
 /** A step of the conversation, and what is special about it. */
 export interface ReplyRow extends StepRow {
