@@ -8,16 +8,16 @@ import { ScrollView } from '../../engine/widgets/index.ts';
 import { AUDIO_URL } from '../common/LevelConstant.ts';
 import { fisherYatesShuffle, follow, onClickEvent, touchEvent } from '../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../common/scene.ts';
-import type { TipId } from '../level3/ZcTipHelper.ts';
 import type { Use } from './BoxLevel.ts';
 import { actMeanwhile } from './cues.ts';
 import { gather, settle } from './gather.ts';
 import type { Losing } from './Losing.ts';
 import type { Fleeting } from './remember.ts';
 import { StepLevel, type StepRow } from './StepLevel.ts';
-import type { WayTo } from './StoryLevel.ts';
 import { isOn } from './shapes.ts';
 import { overlap } from './talk.ts';
+import type { TipId } from './ZcTipHelper.ts';
+import type { WayTo } from './ZovivLevelBase.ts';
 
 /** A step of the conversation, and what is special about it. */
 export interface ReplyRow extends StepRow {
@@ -351,6 +351,10 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   protected override wayTo(step: TipId): WayTo | undefined {
     const [right] = this.chooseLayer.children;
     const isAsked = Number(step) === this.curStep;
+    if (isAsked && this.step?.merges) {
+      const [one, other] = this.#standing;
+      return other ? { thing: other, gesture: 'carry', onto: one } : one && { thing: one, gesture: 'tap', done: 1 };
+    }
     if (isAsked && !this.#wantsMore) return { thing: right!, gesture: 'tap' };
     const opener = [this.step?.any, ...(this.step?.after ?? [])].find(
       cue => typeof cue === 'string' && !this.isDone(cue),
@@ -423,6 +427,11 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
 
   protected override allows({ id }: Use<NodeName<S>>): boolean {
     return id === undefined || ((id === this.curStep || this.#isAnytime(id)) && this.chooseLayer.active);
+  }
+
+  /** Such a step has to be done: only its replies are wrong. */
+  protected override isTrap(id: number): boolean {
+    return (this.row(id) as ReplyRow | undefined)?.deed !== true && super.isTrap(id);
   }
 
   #isAnytime(id: number): boolean {

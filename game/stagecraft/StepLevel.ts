@@ -1,10 +1,10 @@
 import type { Node } from '../../engine/node.ts';
 import type { NodeName, Scene } from '../common/scene.ts';
-import type { TipId, TipRow } from '../level3/ZcTipHelper.ts';
 import { type Box, BoxLevel, type Use, usesOf } from './BoxLevel.ts';
 import { type Cue, cuesOf, type DeedRow, type FindRow, type Hand, type OpenerRow } from './deeds.ts';
 import { TAP_REACH } from './gestures.ts';
 import type { WayTo } from './ways.ts';
+import type { TipId, TipRow } from './ZcTipHelper.ts';
 
 /** A row of the level's table: a step with its tip and how it is done, or what can go wrong. */
 export interface StepRow extends TipRow, Partial<Omit<DeedRow, 'id'>> {

@@ -4,9 +4,9 @@ import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
-import type { WayTo } from '../../stagecraft/StoryLevel.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
 export interface PlaceRow {

@@ -2,7 +2,6 @@ import { distance } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import type { TipId } from '../../level3/ZcTipHelper.ts';
 import { type Box, type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
 import { changeScenery } from '../../stagecraft/cues.ts';
 import { cuesOf } from '../../stagecraft/deeds.ts';
@@ -10,6 +9,7 @@ import { LongShelf } from '../../stagecraft/LongShelf.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
 import { isOn } from '../../stagecraft/shapes.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 
 interface ChapterRow extends StepRow {
   /** The chapter of the step; without one it belongs to the first. */
@@ -198,6 +198,13 @@ export class RegisterEventLevelBase<S extends Scene = Scene> extends StepLevel<S
     return this.chapterOf(use.id) <= this.chapter && this.isDone(...cuesOf(this.row(use.id) ?? {}));
   }
 
+  protected override missingFor(use: Use<NodeName<S>>): readonly TipId[] {
+    const rest =
+      use.id !== undefined && use.id === this.#last
+        ? this.rows.filter(row => this.isOpen(row) && Number(row.id) !== use.id)
+        : [];
+    return [...super.missingFor(use), ...rest.map(({ id }) => id)];
+  }
   protected override comesFirst(step: TipId): readonly TipId[] {
     const isEarly = this.chapterOf(step) > this.chapter;
     return isEarly ? this.rows.filter(row => this.isOpen(row)).map(({ id }) => id) : super.comesFirst(step);

@@ -1,6 +1,8 @@
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName } from '../../common/scene.ts';
 import type { Box } from '../../stagecraft/BoxLevel.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { BowlLevelBase } from './BowlLevelBase.ts';
 import type scene from './Level-30309.scene.ts';
 
@@ -33,6 +35,13 @@ export default class Level30309 extends BowlLevelBase<typeof scene> {
     if (clue) return { tap: 40, does: () => this.#find(clue, node.name as Name) };
     if (node.name === 'okClickBox') return { tap: 40, does: () => this.#finish() };
     return super.boxOf(node);
+  }
+
+  protected override wayTo(step: TipId): WayTo | undefined {
+    const clue = [...this.dict.keys()].find(name => /^clue_/.test(name) && this.named(name).live);
+    if (clue) return this.wayWith(clue as Name);
+    const way = super.wayTo(step);
+    return way ?? this.wayWith('okClickBox');
   }
 
   #find(clue: string, place: Name): void {

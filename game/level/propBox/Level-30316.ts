@@ -15,6 +15,7 @@ const DEGREES = 20;
  * in the bowl what lies on top. Only chili goes in again and again.
  */
 export default class Level30316 extends BowlLevelBase<typeof scene> {
+  override readonly showsHow = false;
   protected readonly orders = [
     [15, 17, 5, 11, 4],
     [15, 15, 15, 17, 5, 11, 10],

@@ -5,13 +5,13 @@ import { copy } from '../../../engine/prefab.ts';
 import { tween } from '../../../engine/tween.ts';
 import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene, SlotsOf } from '../../common/scene.ts';
-import type { TipId } from '../../level3/ZcTipHelper.ts';
 import { type Box, type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
 import { gather, settle } from '../../stagecraft/gather.ts';
 import { TAP_REACH } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
-import type { WayTo } from '../../stagecraft/StoryLevel.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type { CardRow, CueRow } from './makeOver.scene.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 

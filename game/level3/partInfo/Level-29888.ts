@@ -1,4 +1,4 @@
-import type { TipId } from '../ZcTipHelper.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type scene from './Level-29888.scene.ts';
 import { given, TableauLevelBase } from './TableauLevelBase.ts';
 

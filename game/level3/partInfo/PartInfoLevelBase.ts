@@ -8,7 +8,7 @@ import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
 import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
 import { growToMiddle } from '../../stagecraft/talk.ts';
-import type { TipId } from '../ZcTipHelper.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 
 /** A part of the puzzle, and the others that must come before it. */
 export interface Part {

@@ -11,11 +11,11 @@ import { live, notices, openPage, play, read, shown, tap } from '../../../player
 import { ORDER } from '../../../workshop/order.ts';
 import { quickFiles } from '../../../workshop/quick.ts';
 import { levelEvents } from '../../common/levelEvents.ts';
-import { current } from '../../level3/ZcTipHelper.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
 import { findModule } from '../../modules.ts';
 import { MyConstans } from '../../SdkConfig.ts';
 import { network } from '../../services/http.ts';
+import { current } from '../../stagecraft/ZcTipHelper.ts';
 import { startGame } from '../../start.ts';
 
 const [FIRST, SECOND] = ORDER as readonly [number, number];
