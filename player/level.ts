@@ -9,9 +9,12 @@ import { runLate, wasteTime } from './late.ts';
 import { findPlays } from './levels.ts';
 import { playThrough, type Report } from './play.ts';
 import type { Play } from './player.ts';
+import { askForTips } from './stuck.ts';
 
 /** Each fumbler touches other things. */
 const FUMBLERS = [1, 2];
+/** Who is stuck asks for tips at once, or after so many deeds of his own. */
+const OWN_DEEDS = [0, 3];
 
 /** What people hold and wear is drawn late: a word that the art kit does not know would first show in the game. */
 async function drawingFaults(level: number): Promise<string | undefined> {
@@ -65,6 +68,7 @@ export async function playLevel(level: number): Promise<Report[]> {
   const late = await wasteTime(level, plays.win);
   const { steps } = reports.find(({ name }) => name === 'win')!;
   if (late) reports.push(late, ...(await runOutInTheMiddle(level, plays.win, steps.length)));
+  for (const ownDeeds of OWN_DEEDS) reports.push(await askForTips(level, ownDeeds));
   for (const chance of FUMBLERS) reports.push(await fumble(level, chance));
   return reports;
 }

@@ -1,4 +1,4 @@
-import { isZJTD, MyConstans } from '../SdkConfig.ts';
+import { has, MyConstans } from '../SdkConfig.ts';
 import { BmsCtl } from '../services/BmsCtl.ts';
 import { MyMsgCtl } from '../services/MyMsgCtl.ts';
 import { notices } from '../services/notices.ts';
@@ -25,7 +25,7 @@ export class TaskCtl {
 
   /** Something of this kind has happened. */
   async doTask(kind: number, gameData: Worker): Promise<void> {
-    if (kind === inGame && !isZJTD()) return; // other hosts have a side bar, but no task for it
+    if (kind === inGame && !has('sideBarTask')) return; // nobody could take its award
     const tasks = Object.entries((await myJsonCtl.getJson('task')) ?? {}).map(([id, row]) => ({
       id: Number(id),
       ...row,

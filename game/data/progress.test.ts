@@ -13,6 +13,7 @@ import { myJsonCtl } from './myJsonCtl.ts';
 const rows = (...levels: number[]) => Object.fromEntries(levels.map((BaseID, i) => [i + 1, { id: i + 1, BaseID }]));
 const notices: string[] = [];
 let isAuditing = false;
+let hasSpoken = false;
 
 /** What the next visit finds. */
 function visit(): gameData {
@@ -28,7 +29,7 @@ beforeEach(() => {
   clock.reset(new Date(2026, 4, 5, 12).getTime());
   storage.store = new MemoryStore();
   buildFor();
-  isAuditing = false;
+  isAuditing = hasSpoken = false;
   notices.length = 0;
   myJsonCtl.jsonList.clear();
   for (const [name, table] of Object.entries({
@@ -46,12 +47,29 @@ beforeEach(() => {
   board.root = { showTipsUI: text => notices.push(text), showBusy: () => () => {}, tellOfBadLine() {} };
   vi.spyOn(BmsCtl, 'GetInstance').mockReturnValue({
     getIsAuditing: () => isAuditing,
-    getRequestConfigSuccess: () => false,
+    getRequestConfigSuccess: () => hasSpoken,
     getConditionValueByType: () => [],
   } as unknown as BmsCtl);
   for (const channel of ['info', 'warn', 'error'] as const) vi.spyOn(console, channel).mockImplementation(() => {});
 });
 afterEach(() => void vi.restoreAllMocks());
+
+test.each([
+  [false, 100],
+  [true, 0],
+])(
+  'coins that were won before the operations server spoke wait for its word: in a review (%s) they are %i',
+  (inReview, gold) => {
+    isAuditing = true;
+    expect(visit().earnGold(100)).toBe(false);
+    const next = visit();
+    next.payOwedGold();
+    expect(next.getGold()).toBe(0);
+    [isAuditing, hasSpoken] = [inReview, true];
+    for (const _ of [1, 2]) next.payOwedGold();
+    expect(next.getGold()).toBe(gold);
+  },
+);
 
 describe('what was saved', () => {
   test('is there at the next visit', () => {

@@ -11,8 +11,8 @@ import { _downloadSpriteFrame } from '../common/level/store.ts';
 import { levelEvents } from '../common/levelEvents.ts';
 import { switches } from '../common/switches.ts';
 import type { LevelRow, Table } from '../data/jsonName.ts';
-import { FAIL_TIP } from '../level3/ZcTipHelper.ts';
 import type { TipGiver } from '../screens/play/gameView_tips.ts';
+import { FAIL_TIP } from '../stagecraft/ZcTipHelper.ts';
 
 const LAST_LEVEL = 'zoviv_level_last_id';
 const [WHITE, CREAM] = ['#ffffff', '#f5ebcf'];

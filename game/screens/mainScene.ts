@@ -6,7 +6,7 @@ import type { LevelRow, Table } from '../data/jsonName.ts';
 import { myJsonCtl } from '../data/myJsonCtl.ts';
 import { TaskCtl } from '../data/TaskCtl.ts';
 import { ManageCtl } from '../ManageCtl.ts';
-import { isTarget, MyConstans } from '../SdkConfig.ts';
+import { has, MyConstans } from '../SdkConfig.ts';
 import type { LevelListRecord, Message } from '../services/messages.ts';
 import { loadPatiently } from '../services/patience.ts';
 import { baseCompont } from './baseCompont.ts';
@@ -81,6 +81,8 @@ export class mainScene extends baseCompont {
     for (const message of POPUPS)
       this.hear(message, (...[record]: readonly unknown[]) => this.#show(screenFor(message), record));
 
+    this.hear('httpRequestConfigSuccess', () => ManageCtl.gameData.payOwedGold());
+
     events.on('showDebugView', this.#showDebugView, this);
     events.on('showDebugView2', () => this.#show('debugView2'), this);
     events.on('game_getAddHomeAward', this.#giveShortcutAward, this);
@@ -97,16 +99,17 @@ export class mainScene extends baseCompont {
 
   override async start(): Promise<void> {
     const { gameData, platform, bmsCtl } = ManageCtl;
-    if (ManageCtl.isBilibili() || ManageCtl.isZJTD()) platform.instance.reportScene();
+    if (has('tellsStartTime')) platform.instance.reportScene();
     const levels = await loadPatiently(() => this.#loadLevels());
 
+    gameData.payOwedGold();
     switches.game_offlineLevel = bmsCtl.getIsAuditing();
     const place = gameData.getPassLvCount() + 1;
     if (bmsCtl.getIsAuditing()) this.#play(levels, place > MyConstans.num_offlineMaxCount ? 1 : place);
-    else if (gameData.getOpenGameCount() <= 1 && startsInFirstLevel()) this.#play(levels, 1);
+    else if (gameData.getOpenGameCount() <= 1 && has('startsInLevel')) this.#play(levels, 1);
     else this.#showMainLine();
 
-    if (isTarget('H5_NO_ADS', 'H5_NO_ADS_kepla', 'H5_NO_ADS_morul')) switches.isBrowser = !gameData.getErrorToEnd();
+    if (has('ownRules')) switches.isBrowser = !gameData.getErrorToEnd();
     this.#giveShortcutAward();
     if (switches.game_doInGameTask) TaskCtl.GetInstance().doTask(MyConstans.TaskKind.inGame, gameData);
   }
@@ -249,5 +252,3 @@ export class mainScene extends baseCompont {
     this.toast('没有此开发关卡');
   }
 }
-
-const startsInFirstLevel = () => ManageCtl.sameToVazevER() || ManageCtl.isKS() || isTarget('ZJTD_lirum', 'ZJTD_kepla');

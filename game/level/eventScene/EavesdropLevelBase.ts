@@ -35,6 +35,11 @@ export class EavesdropLevelBase extends RegisterEventLevelBase<ReturnType<typeof
     this.hide('flower');
   }
 
+  protected override missingFor(use: { readonly id?: number }) {
+    const open = this.rows.filter(row => Number(row.id) !== this.call.id && !this.completed.has(Number(row.id)));
+    return use.id === this.call.id ? open.map(({ id }) => Number(id)) : [];
+  }
+
   protected override async winAnim() {
     this.playAnimation('nv', 'talks');
     await super.winAnim();

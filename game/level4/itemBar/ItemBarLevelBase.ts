@@ -6,7 +6,7 @@ import { fisherYatesShuffle, follow } from '../../common/LevelUtil.ts';
 import type { LineName, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import { NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
 import { showPicture } from '../../stagecraft/pictures.ts';
-import type { Change } from '../../stagecraft/StoryLevel.ts';
+import type { Change } from '../../stagecraft/ZovivLevelBase.ts';
 
 /** 1 to 3 are the things of a step, 4 is what two of them make. */
 export type Item = 1 | 2 | 3 | 4;

@@ -1,9 +1,9 @@
 import { BlockInput, type Touch } from '../../../engine/touch.ts';
 import { touchEvent } from '../../common/LevelUtil.ts';
-import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
-import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-28809.scene.ts';
 import { type AnswerRow, type Mark, MarkingLevelBase } from './MarkingLevelBase.ts';
 import { checkPointsShape } from './strokes.ts';
@@ -39,7 +39,7 @@ export default class Level28809 extends MarkingLevelBase<typeof scene> {
         if (this.#touch !== undefined || !this.takesTouches) return;
         this.#touch = id;
         strokes++;
-        this.heed();
+        this.answered();
         points = [at];
       },
       mFunc: ({ id, at }) => {

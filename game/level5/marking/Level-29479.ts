@@ -2,10 +2,10 @@ import type { Node } from '../../../engine/node.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import { touchEvent } from '../../common/LevelUtil.ts';
-import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
-import type { WayTo } from '../../stagecraft/StoryLevel.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-29479.scene.ts';
 import { type AnswerRow, type Mark, MarkingLevelBase } from './MarkingLevelBase.ts';
 import { PointClouds, type StrokePoint } from './PointClouds.ts';
@@ -66,7 +66,7 @@ export default class Level29479 extends MarkingLevelBase<typeof scene> {
     if (this.#touch !== undefined || !this.takesTouches) return;
     this.#touch = id;
     this.drawId++;
-    this.heed();
+    this.answered();
     this.points.push({ ...at, id: this.drawId });
   }
 

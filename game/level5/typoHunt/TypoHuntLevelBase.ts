@@ -51,6 +51,7 @@ export interface OddPlace {
  * another gesture, as the scene tells.
  */
 export class TypoHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
+  override readonly showsHow = false;
   /** Wrong taps. */
   protected override readonly loses: Losing = { at: 3 };
   _curMisspellNum = 0;

@@ -13,11 +13,11 @@ import { live, notices, openPage, play, read, shown, tap } from '../../../player
 import { ORDER } from '../../../workshop/order.ts';
 import { quickFiles } from '../../../workshop/quick.ts';
 import { levelEvents } from '../../common/levelEvents.ts';
-import { current } from '../../level3/ZcTipHelper.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
 import { findModule } from '../../modules.ts';
 import { MyConstans } from '../../SdkConfig.ts';
 import { network } from '../../services/http.ts';
+import { current } from '../../stagecraft/ZcTipHelper.ts';
 import { startGame } from '../../start.ts';
 
 const [FIRST, SECOND] = ORDER as readonly [number, number];
@@ -199,6 +199,25 @@ test('whoever goes on before the next level is known gets there, with his gold',
   tell!();
   await play(2);
   expect([popups(), gameData.getCurDevId()]).toEqual([[], -SECOND]);
+});
+
+test('a video that comes when another level is played pays for later and leaves that one alone', async () => {
+  const { gameData, ads } = ManageCtl;
+  const arrive: (() => void)[] = [];
+  vi.spyOn(ManageCtl, 'ads', 'get').mockReturnValue({
+    ...ads,
+    playVideo: answer => void arrive.push(() => answer(0)),
+  });
+  await enter(FIRST);
+  await tap('btnTip');
+  await tap('btnSkip');
+  gameData.setCurDevId(-SECOND);
+  ManageCtl.myMsgCtl.emit('gameNextLevel');
+  await play(4);
+  for (const come of arrive) come();
+  await play(0.2);
+  expect([arrive.length, popups(), live('tipNode')]).toEqual([2, [], undefined]);
+  expect([gameData.getPropCountById(MyConstans.propId.tip), read('lbPropTip')]).toEqual([2, '2']);
 });
 
 test('a pass is paid once and opens the next level', async () => {

@@ -1,6 +1,6 @@
 import { switches } from '../../common/switches.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
-import { isTarget } from '../../SdkConfig.ts';
+import { has } from '../../SdkConfig.ts';
 import type { Message } from '../../services/messages.ts';
 import { baseCompont } from '../baseCompont.ts';
 import { screenFor } from '../parts/screenFor.ts';
@@ -42,8 +42,7 @@ export class gameView extends baseCompont {
   override start(): void {
     const { audioManager, gameData } = ManageCtl;
     audioManager.pauseBGM();
-    if (isTarget('H5_NO_ADS_morul') && gameData.getCurModeId() === MODE_WITH_ITS_OWN_MUSIC)
-      audioManager.PlayBGM('a_bg2');
+    if (has('musicOfMode5') && gameData.getCurModeId() === MODE_WITH_ITS_OWN_MUSIC) audioManager.PlayBGM('a_bg2');
     gameData.showBgmFlag = false;
   }
 
