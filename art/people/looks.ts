@@ -611,6 +611,14 @@ export const LOOKS = {
     });
     return [{ bone: 'body', z: 63, svg: spots }];
   },
+  /** Striped, up to the knee, over trousers as well. */
+  longSocks: (m, o) => {
+    const c = cloth(o, 'purple');
+    return [
+      ...around(m, 'leg', 63, [0.54, 1], [5, 7], c),
+      ...[0.54, 0.68, 0.82].flatMap(at => around(m, 'leg', 63.5, [at, at + 0.06], [5.5, 6], light(c, 0.45))),
+    ];
+  },
   legHair: (m, o) => {
     const [, [x, knee], [, ankle]] = m.legAxis;
     return limbs('shin', 63, bristles(x, knee + 14, ankle - 20, hairy(o, 'black')));
