@@ -28,6 +28,8 @@ export interface SlotPicture {
   readonly width: number;
   readonly height: number;
   readonly hidden?: boolean;
+  /** Eyes and mouth: nothing that is said may cover them. */
+  readonly isFace?: true;
   /** Shown only while the figure wears this skin. */
   readonly skin?: string;
 }
@@ -36,6 +38,8 @@ export interface AnimationData {
   readonly seconds: number;
   /** It stays at its last moment, even when it is asked to go on: whoever faints doesn't get up to faint again. */
   readonly once?: true;
+  /** It is meant for somebody: pointing, offering, scolding. To the right, or -1: to the left. */
+  readonly aims?: 1 | -1;
   readonly bones?: Readonly<
     Record<
       string,
@@ -74,6 +78,8 @@ interface Playing {
   time: number;
 }
 
+const MIRROR: Matrix = [-1, 0, 0, 1, 0, 0];
+
 /** An unknown animation takes this long, so that whoever waits for its end goes on. */
 const STAND_IN_SECONDS = 1;
 
@@ -85,6 +91,9 @@ export class Skeleton extends Component {
   /** Told of every animation name that a figure does not have. */
   static unknown: (figure: Skeleton, animation: string) => void = (figure, animation) =>
     console.warn(`"${figure.node.name}" has no animation "${animation}"`);
+
+  /** Asked when somebody begins what is meant for another: whether that one stands behind him, so that he must turn. */
+  static turnsRound: (figure: Skeleton, aims: 1 | -1) => boolean = () => false;
 
   /** Whether the first animation, started with the data, loops. */
   loop = true;
@@ -99,6 +108,8 @@ export class Skeleton extends Component {
   #alphas = new Map<string, number>();
   /** Of this moment, once somebody has asked for it. */
   #pose: ReadonlyMap<string, Matrix> | undefined;
+  /** Mirrored as long as he does what he does now. */
+  #turned: boolean | undefined;
 
   override onEnable(): void {
     awake = [...awake, this];
@@ -113,6 +124,7 @@ export class Skeleton extends Component {
   set data(data: SkeletonData | undefined) {
     this.#data = data;
     this.#pose = undefined;
+    this.#turned = undefined;
     // What was asked for before the figure came now takes its real time.
     for (const playing of data ? this.#tracks : []) if (playing) playing.seconds = this.#secondsOf(playing.name);
     this.node?.changed();
@@ -205,6 +217,7 @@ export class Skeleton extends Component {
       this.#pose = undefined;
       while (this.#tracks[track] === playing && playing.time >= playing.seconds - HAIR) {
         const over = Math.max(0, playing.time - playing.seconds);
+        if (track === 0) this.lookRound();
         const loops = playing.loop && !this.#running(playing)?.once;
         if (loops) playing.time = over;
         else if (track > 0) this.stop(track);
@@ -223,8 +236,11 @@ export class Skeleton extends Component {
   }
   #takePose(): ReadonlyMap<string, Matrix> {
     const result = new Map<string, Matrix>();
+    const aims = this.#running(this.#tracks[0])?.aims;
+    this.#turned ??= aims !== undefined && Skeleton.turnsRound(this, aims);
+    const ground = this.#turned ? MIRROR : IDENTITY;
     for (const bone of this.#data?.bones ?? []) {
-      const parent = (bone.parent && result.get(bone.parent)) || IDENTITY;
+      const parent = (bone.parent && result.get(bone.parent)) || ground;
       let [moveX, moveY, turn, scaleX, scaleY] = [0, 0, 0, 1, 1];
       for (const playing of this.#tracks) {
         const track = this.#running(playing)?.bones?.[bone.name];
@@ -240,6 +256,20 @@ export class Skeleton extends Component {
       );
     }
     return result;
+  }
+
+  /** Others may have come or gone: whoever means one of them turns again. */
+  lookRound(): void {
+    if (!this.#running(this.#tracks[0])?.aims) return;
+    this.#turned = undefined;
+    this.#pose = undefined;
+    this.node.changed();
+  }
+
+  /** Whether he has turned to whom he means. */
+  get isTurned(): boolean {
+    this.pose();
+    return this.#turned === true;
   }
 
   /** Whether any of its pictures lies at a place of the node now. Between the arms and beside the legs there is none. */
@@ -261,6 +291,7 @@ export class Skeleton extends Component {
     const before = this.#tracks[track];
     // A figure keeps its look when it is asked for something that it cannot do.
     const shown = known || !this.#data ? name : (before?.name ?? name);
+    if (track === 0) this.#turned = undefined;
     this.#tracks[track] = { name: shown, loop, seconds: this.#secondsOf(name), time };
     this.#pose = undefined;
     this.node.changed();

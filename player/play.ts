@@ -19,6 +19,7 @@ import { watchLoss } from './loss.ts';
 import { findModule } from './modules.ts';
 import { type Hands, type Play, Player } from './player.ts';
 import { openLevel, type Room } from './room.ts';
+import { unmeant, watch } from './seen.ts';
 import { tooSmall } from './sight.ts';
 
 export interface Report {
@@ -169,7 +170,9 @@ export async function playThrough(level: number, name: string, play: Play): Prom
     const room = await openLevel(level);
     watchNames(room, problems);
     heard = listen(room);
-    const player = new Player(room, quickHands, () => {
+    const watching = watch(room, quickHands);
+    const player = new Player(room, watching.hands, async step => {
+      if (!name.startsWith('lose')) await watching.onStep(step);
       for (const note of tooSmall(room.level)) notes.add(note);
     });
     steps = player.steps;
@@ -181,7 +184,10 @@ export async function playThrough(level: number, name: string, play: Play): Prom
     if (!loses && outcome !== 'won') problems.push(`the level is ${outcome}`);
     if (loses && !room.firstLoss()) problems.push('nothing was lost');
     if (loses && steps.includes('revive') && outcome !== 'won') problems.push(`after the last revive it is ${outcome}`);
-    const rule = (await sceneOf(level))?.loses;
+    const scene = await sceneOf(level);
+    const seen = loses ? watching.lastFaults() : watching.faults();
+    problems.push(...unmeant(seen, scene?.badlySeen, name === 'win'));
+    const rule = scene?.loses;
     const meant = rule?.back && !name.startsWith('loseForGood') ? 'offered a revive' : 'lost';
     if (loses && rule && room.firstLoss() && room.firstLoss() !== meant)
       problems.push(`by its scene the level would be ${meant}, but it was ${room.firstLoss()}`);

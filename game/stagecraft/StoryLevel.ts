@@ -22,8 +22,9 @@ import { moveHead, Retorts } from './Retorts.ts';
 import { copyOf, refill, remember } from './remember.ts';
 import { Speech, TALK_FADE_SECONDS } from './Speech.ts';
 import { isAt, isOnPerson } from './shapes.ts';
+import { everybodyIsBehind } from './sights.ts';
 import { Tips } from './Tips.ts';
-import { growToMiddle, keepInside } from './talk.ts';
+import { followSpeaker, growToMiddle } from './talk.ts';
 import { hurdlesOn, type Move, type WayTo, wayAmong } from './ways.ts';
 
 export type { Move, WayTo } from './ways.ts';
@@ -138,6 +139,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   override onLoad(): void {
     super.onLoad();
     this.node.put(this.#attention);
+    Skeleton.turnsRound = ({ node }, aims) => everybodyIsBehind(node, aims);
     this.#haste.begin();
     if (this.startsDark) this.named('blackMask').active = true;
     const { seconds } = this.mistakes.rule;
@@ -147,12 +149,8 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   }
 
   override onLevelUpdate(_seconds: number): void {
-    for (const [bubble, speaker] of Object.entries(this.follows)) {
-      const plate = this.named(bubble);
-      plate.x = this.named(speaker as string).x;
-      growToMiddle(plate);
-      if (plate.active) keepInside(plate, this.overhead);
-    }
+    for (const [bubble, speaker] of Object.entries(this.follows))
+      followSpeaker(this.named(bubble), this.named(speaker as string).x, this.overhead);
   }
 
   /** Asked by whoever plays without knowing the level. */
@@ -228,7 +226,9 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   }
 
   protected glide(name: NodeName<S>, to: Partial<Point>, seconds = 0.3): Promise<void> {
-    return tween(this.at(name)).to(seconds, to).start().done();
+    const node = this.at(name);
+    const arrive = () => node.get(Skeleton)?.lookRound();
+    return tween(node).to(seconds, to).call(arrive).start().done();
   }
 
   // ---- figures -----------------------------------------------------------------------------------
@@ -284,6 +284,9 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
 
   // ---- talk --------------------------------------------------------------------------------------
 
+  get scenery(): Node {
+    return this.named('game');
+  }
   /** The task, and the hearts below it: no bubble covers them. */
   get overhead(): readonly Node[] {
     return [this.titleNode, ...HEARTS.map(name => this.dict.get(name))].filter(node => node !== undefined);

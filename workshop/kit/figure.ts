@@ -128,6 +128,8 @@ export function figureBox(recipe: Actor): Size {
 /** Its bones, the places of its pictures, and how it moves. */
 export function skeletonOf(recipe: Actor): SkeletonData {
   const { bones, slots, animations } = characterOf(recipe);
+  const isFace = (slot: string) =>
+    !('things' in recipe) && (slot.startsWith('face:') || 'face' in ((recipe as Recipe).slots[slot] ?? {}));
   return {
     bones: bones.map(({ name, parent, x, y }) => ({
       name,
@@ -144,13 +146,15 @@ export function skeletonOf(recipe: Actor): SkeletonData {
       width: box.width,
       height: box.height,
       ...(hidden && { hidden: true }),
+      ...(isFace(slot) && { isFace: true }),
     })),
     animations: Object.fromEntries(
-      Object.entries(animations).map(([name, { seconds, slots, bones, loop }]): [string, AnimationData] => [
+      Object.entries(animations).map(([name, { seconds, slots, bones, loop, aims }]): [string, AnimationData] => [
         name,
         {
           seconds,
           ...(!loop && { once: true }),
+          ...(aims && { aims }),
           ...(Object.keys(slots).length > 0 && { slots }),
           bones: Object.fromEntries(
             Object.entries(bones).map(([bone, { rotate, move, scale }]) => [

@@ -428,7 +428,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
   /** Both at once. */
   async #answerTogether(line: string): Promise<void> {
     const text = this.table.lines?.[line]?.text;
-    if (text) await echo(this.speakIn('two' as NodeName<S>, line), this.named('one'), text);
+    if (text) await echo(this.speakIn('two' as NodeName<S>, line), this.named('one'), text, this);
   }
 
   protected async closing(won: boolean): Promise<void> {

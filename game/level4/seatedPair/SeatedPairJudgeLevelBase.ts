@@ -271,7 +271,7 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
       this.playRightOnce(this.somebody(who)!);
       this.act(who, 'caught');
     }
-    await echo(this.answer('fake', 'right'), this.named(this.places.real), this.table.lines!.right!.text);
+    await echo(this.answer('fake', 'right'), this.named(this.places.real), this.table.lines!.right!.text, this);
     await this.#closeRound(id, [true, true]);
   }
 
