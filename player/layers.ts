@@ -65,23 +65,14 @@ function layersOf(node: Node, seen = 255): Layer[] {
   const mask = node.get(Mask);
   if (mask && (mask.kind !== 'rectangle' || mask.inverted)) return [];
   const figure = node.get(Skeleton);
-  const isDrawn = figure?.data || node.get(Sprite)?.frame;
-  const own = isDrawn ? [{ node, box: figure ? boxOfFigure(figure) : boxUnder(node.worldMatrix, node.box) }] : [];
-  return [...own, ...node.children.flatMap(child => layersOf(child, opacity))];
+  const box = figure ? boxOfFigure(figure) : node.get(Sprite)?.frame && boxUnder(node.worldMatrix, node.box);
+  return [...(box ? [{ node, box }] : []), ...node.children.flatMap(child => layersOf(child, opacity))];
 }
 
-function boxOfFigure(figure: Skeleton): Box {
-  const pose = figure.pose();
-  const boxes = figure.data!.pictures.flatMap(({ slot, skin, bone, x, y, width, height }) => {
-    if ((skin && skin !== figure.skin) || figure.shownAlpha(slot) === 0) return [];
-    const place = pose.get(bone);
-    const box = { x: x - width / 2, y: y - height / 2, width, height };
-    return [place ? boxUnder(place, box) : box];
-  });
-  return boxUnder(
-    figure.node.worldMatrix,
-    boxes.length > 0 ? boxes.reduce(union) : { x: 0, y: 0, width: 0, height: 0 },
-  );
+function boxOfFigure(figure: Skeleton): Box | undefined {
+  const slots = figure.pose()?.slots ?? [];
+  const shown = slots.filter(slot => slot.shape?.kind === 'picture' && figure.alphaOf(slot) > 0);
+  return shown.length > 0 ? shown.map(slot => figure.worldBoxOf(slot)).reduce(union) : undefined;
 }
 
 /** Whether a window that it lies in shows this place of it. */
@@ -129,6 +120,7 @@ export function partsSeen(thing: Node, scene: Node): Parts | undefined {
   const before = layers.slice(layers.indexOf(own.at(-1)!) + 1);
   const { x, y, width, height } = own.map(({ box }) => box).reduce(union);
   if (width > stage.width || height > stage.height) return undefined; // it is looked at piece by piece
+  const isShrunk = width === 0 && height === 0; // it may have whirled away behind something
   const covers = new Map<string, number>();
   let [all, there, seen] = [0, 0, 0];
   for (let i = 0; i < PLACES * PLACES; i++) {
@@ -136,7 +128,7 @@ export function partsSeen(thing: Node, scene: Node): Parts | undefined {
       x: x + ((i % PLACES) + 0.5) * (width / PLACES),
       y: y + (Math.floor(i / PLACES) + 0.5) * (height / PLACES),
     };
-    if (!own.some(({ node }) => isInWindow(node, place) && isDrawnAt(node, place))) continue;
+    if (!isShrunk && !own.some(({ node }) => isInWindow(node, place) && isDrawnAt(node, place))) continue;
     all++;
     if (!onScreen(place)) continue;
     there++;

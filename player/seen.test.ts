@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { person } from '../art/index.ts';
 import { Skeleton } from '../engine/skeleton.ts';
-import { StoryLevel } from '../game/stagecraft/StoryLevel.ts';
 import { sightsIn } from '../game/stagecraft/sights.ts';
+import { ZovivLevelBase } from '../game/stagecraft/ZovivLevelBase.ts';
 import { figure, picture } from '../workshop/kit/scene.ts';
 import { story } from '../workshop/kit/story.ts';
 import { quickHands } from './play.ts';
@@ -10,7 +10,7 @@ import type { Room } from './room.ts';
 import { unmeant, watch } from './seen.ts';
 import { tryLevel } from './trial.ts';
 
-class Level extends StoryLevel {
+class Level extends ZovivLevelBase {
   declare speak: (...lines: string[]) => Promise<void>;
 }
 

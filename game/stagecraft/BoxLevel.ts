@@ -6,14 +6,14 @@ import { doubleFingerScaleCtl } from '../common/component/doubleFingerScale/doub
 import { NodeAnimation } from '../common/component/NodeAnimation.ts';
 import { movedFor } from '../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../common/scene.ts';
-import type { TipId } from '../level3/ZcTipHelper.ts';
 import { type Gesture, TAP_REACH, Taps, WAYS } from './gestures.ts';
-import { Homes } from './Homes.ts';
 import { LongShelf } from './LongShelf.ts';
+import { RestPlaces } from './RestPlaces.ts';
 import { refill } from './remember.ts';
-import { type Move, StoryLevel, type WayTo } from './StoryLevel.ts';
 import { isAt, isOn, isSeen, placeOnPerson } from './shapes.ts';
 import { type Box, gestureOf, type Use, usesOf } from './uses.ts';
+import type { TipId } from './ZcTipHelper.ts';
+import { type Move, type WayTo, ZovivLevelBase } from './ZovivLevelBase.ts';
 
 export { type Box, type Use, usesOf } from './uses.ts';
 
@@ -47,7 +47,7 @@ const apart = (one: Node, other: Node) => distance(one.worldMiddle, other.worldM
  * A story with boxes: things to carry, tap, swipe and hold. One finger counts at a time; a thing dropped in the wrong
  * place flies home. Each level says in a table what its boxes do.
  */
-export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
+export abstract class BoxLevel<S extends Scene = Scene> extends ZovivLevelBase<S> {
   protected readonly boxes: { readonly [box in NodeName<S>]?: Box<NodeName<S>> } = {};
   /** Units a second, on the way home. */
   speed = 800;
@@ -59,7 +59,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   swipesAtOnce = false;
   /** Nothing else can be touched while a thing flies home. */
   waitsForReturn = false;
-  readonly #homes = new Homes(box => this.#settle(box));
+  readonly #restPlaces = new RestPlaces(box => this.#settle(box));
   /** What is used now. Whoever goes back to this moment finds it where it belongs. */
   #inHand: Node | undefined;
   readonly #taps = new Taps();
@@ -105,7 +105,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     for (const [index, child] of [...root.children].entries()) {
       child.zIndex = index;
       if (child.child('move') || child.child('click')) {
-        this.#homes.add(child);
+        this.#restPlaces.add(child);
         child.add(Object.assign(new Node('clickBox'), { width: child.width, height: child.height }));
         if (!child.get(BlockInput) && !shelfOf(child) && !pictureAround(child)) child.put(new BlockInput());
         this.addTouchEvent(child);
@@ -132,7 +132,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     for (const kind of TOUCH_KINDS) box.off(kind, undefined, this);
     const blocker = box.get(BlockInput);
     if (blocker) box.remove(blocker);
-    this.#homes.layBack(box);
+    this.#restPlaces.layBack(box);
   }
 
   #startTouch(box: Node, touch: Touch): void {
@@ -140,7 +140,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     this.#curTouchId = touch.id;
     this.#startTouchPos = this.state === 'waitTouch' ? touch.at : undefined;
     if (!this.#startTouchPos) return;
-    this.#isCaught = this.#homes.stop(box);
+    this.#isCaught = this.#restPlaces.stop(box);
     const now = usesOf(this.boxOf(box)).find(one => one.atOnce && this.#isPossible(one));
     if (now) return void this.#useNow(box, now);
     const use = usesOf(this.boxOf(box)).find(one => one.hold !== undefined && this.#isPossible(one));
@@ -158,7 +158,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     const now = usesOf(this.boxOf(box)).find(one => atOnce(one) && this.#fits(one, box, moved));
     if (now) return void this.#useNow(box, now);
     if (!box.child('move')) return;
-    if (this.#lifted !== box && shelfOf(box)?.gives(touch) === false) return;
+    if (this.#lifted !== box && shelfOf(box)?.gives(touch, this.#partnersOf(box)) === false) return;
     const by = movedFor(box, touch);
     const step = follows ? follows(by, moved) : by;
     if (!step) return;
@@ -176,6 +176,12 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     this.#foretell(box);
   }
 
+  /** With these things of its shelf it can be joined. */
+  #partnersOf(box: Node): readonly Node[] {
+    const places = usesOf(this.boxOf(box)).flatMap(({ onto }) => (onto ? [this.at(onto)] : []));
+    return places.filter(place => shelfOf(place) === shelfOf(box));
+  }
+
   /** Whoever is nearest to where a thing can go shakes his head as soon as it is lifted, if it can only do harm now. */
   #foretell(box: Node): void {
     const places = usesOf(this.boxOf(box)).filter(use => use.onto && this.#isPossible(use));
@@ -187,6 +193,10 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     if (touch.id !== this.#curTouchId) return;
     this.#curTouchId = -1;
     this.#holding?.stop();
+    if (!touch.lifted) {
+      if (this.state === 'waitTouch' && box.child('move')) this.back(box);
+      return;
+    }
     const isPush = distance(touch.startAt, touch.at) > (pictureAround(box)?.moveOffset ?? Number.POSITIVE_INFINITY);
     if (this.state === 'waitTouch' && this.#startTouchPos && !isPush) this.handleTouchNode(box, touch);
   }
@@ -238,7 +248,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     const wantsTaps = usesOf(this.boxOf(above)).some(one => isTapped(one) && this.#isPossible(one));
     const isMeant = (use: Use<NodeName<S>>) =>
       !use.onto && !(wantsTaps && isTapped(use)) && (use.id === undefined || !this.isTrap(use.id));
-    return this.#homes.things.findLast(
+    return this.#restPlaces.things.findLast(
       box => box !== above && box.live && box.holds(at) && this.#fitting(box, moved).some(isMeant),
     );
   }
@@ -270,7 +280,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   #tapTwice(box: Node, twice: Use<NodeName<S>>, word: string, once?: Use<NodeName<S>>): void {
     if (this.#taps.isSecond(word, this.doubleTapSeconds)) return void this.#use(box, twice);
     if (!once) return;
-    this.heed();
+    this.answered();
     const isLonely = this.#taps.lonely(word);
     this.after(
       this.doubleTapSeconds,
@@ -280,7 +290,9 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
 
   /** Whoever lets a thing go over its shelf has thought better of it, or wanted to scroll. */
   #isPutBack(thing: Node, at: Point): boolean {
-    return this.#homes.has(thing) && this.#homes.away(thing) > TAP_REACH && shelfOf(thing)?.isAbove(at) === false;
+    return (
+      this.#restPlaces.has(thing) && this.#restPlaces.away(thing) > TAP_REACH && shelfOf(thing)?.isAbove(at) === false
+    );
   }
 
   /** What was right but comes too early is told so: by the line "not_3" of step 3, or by what is to be done before. */
@@ -293,7 +305,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
 
   /** Somebody may be drawn by the scene, and a box only marks where he is touched: what he says to it, if anything. */
   #earlyPart(at: Point): number | undefined {
-    const place = this.#homes.things.findLast(box => box.live && !box.child('move') && isAt(at, box));
+    const place = this.#restPlaces.things.findLast(box => box.live && !box.child('move') && isAt(at, box));
     const step = place && this.#earlyStep(place, at);
     return step !== undefined && this.lineForEarly(step, this.comesFirst(step)) ? step : undefined;
   }
@@ -309,7 +321,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
 
   /** A box itself, or the one that a thing is a part of. */
   #boxWith(thing: Node): Node | undefined {
-    return [thing, thing.parent].find(node => node && this.#homes.has(node));
+    return [thing, thing.parent].find(node => node && this.#restPlaces.has(node));
   }
 
   #earlyStep(thing: Node, at: Point): number | undefined {
@@ -336,7 +348,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   protected override doable(): readonly Move[] {
     const told = Object.keys(this.boxes);
     const placeOf = ({ name }: Node) => (told.includes(name) ? told.indexOf(name) : told.length);
-    const things = this.#homes.things.toSorted((one, other) => placeOf(one) - placeOf(other));
+    const things = this.#restPlaces.things.toSorted((one, other) => placeOf(one) - placeOf(other));
     return things.flatMap(thing => {
       const uses = thing.valid ? usesOf(this.boxOf(thing)) : [];
       return uses.filter(use => this.#isPossible(use) && !this.isHarmful(use)).map(use => this.#moveWith(thing, use));
@@ -363,7 +375,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
 
   /** Though it may lie in its place already. What the player himself has left there, before its time, is taken by a touch. */
   #isOnlyTouched(box: Node, { x, y }: Point): boolean {
-    return Math.hypot(x, y) < LIFT_REACH && (this.#isCaught || this.#homes.displaced(box) < LIFT_REACH);
+    return Math.hypot(x, y) < LIFT_REACH && (this.#isCaught || this.#restPlaces.displaced(box) < LIFT_REACH);
   }
   #fits(use: Use<NodeName<S>>, box: Node, moved: Point): boolean {
     const length = Math.hypot(moved.x, moved.y);
@@ -389,6 +401,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   }
 
   async #use(box: Node, use: Use<NodeName<S>>): Promise<void> {
+    this.answered();
     if (use.times && !this.#isEnough(use, use.times)) return this.playClickSound();
     if (use.id !== undefined) {
       this.#inHand = box;
@@ -403,7 +416,6 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     this.playClickSound();
     const change = use.does?.();
     if (change) {
-      this.heed(); // what it does may be seen only later
       this.state = 'checkWin';
       await change;
     }
@@ -421,7 +433,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
 
   /** Something happens without the player: what does it goes there by itself. */
   protected async doByItself(id: number): Promise<void> {
-    for (const box of this.#homes.things) {
+    for (const box of this.#restPlaces.things) {
       const use = usesOf(this.boxOf(box)).find(one => one.id === id);
       if (!use || !box.valid) continue;
       box.active = true;
@@ -439,15 +451,15 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   protected override moment(): () => void {
     const goBack = super.moment();
     const counts = new Map(this.#counts);
-    const homes = this.#homes.remember();
+    const homes = this.#restPlaces.remember();
     const inHand = this.#inHand;
-    const isAway = (box: Node) => this.#homes.away(box) > 1;
-    const away = this.#homes.things.filter(box => box.live && box !== inHand && isAway(box));
+    const isAway = (box: Node) => this.#restPlaces.away(box) > 1;
+    const away = this.#restPlaces.things.filter(box => box.live && box !== inHand && isAway(box));
     return () => {
       goBack();
       refill(this.#counts, counts);
       homes();
-      for (const box of away) if (box.valid && !isAway(box)) this.#homes.put(box); // it was on its way
+      for (const box of away) if (box.valid && !isAway(box)) this.#restPlaces.put(box); // it was on its way
       if (inHand?.valid && inHand.child('move')) this.#layDown(inHand);
     };
   }
@@ -456,11 +468,11 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
 
   /** How far a box is from where it belongs. */
   protected awayFromHome(box: Node): number {
-    return this.#homes.away(box);
+    return this.#restPlaces.away(box);
   }
 
   protected homeOf(box: Node): Point {
-    return this.#homes.of(box);
+    return this.#restPlaces.of(box);
   }
 
   /** Flies home, and looks as before. */
@@ -469,7 +481,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   }
   async #flyHome(box: Node): Promise<void> {
     if (this.waitsForReturn) this.state = 'checkWin';
-    await this.#homes.fly(box, this.#homes.away(box) / this.speed);
+    await this.#restPlaces.fly(box, this.#restPlaces.away(box) / this.speed);
     if (this.waitsForReturn && this.state === 'checkWin') this.state = 'waitTouch';
   }
 
@@ -480,17 +492,17 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
 
   /** It belongs here from now on. */
   protected moveHome(box: Node, position: Point): void {
-    this.#homes.move(box, position);
+    this.#restPlaces.move(box, position);
     box.active = true;
   }
 
   /** Two things change places for good. */
   protected changeHomes(one: Node, other: Node, seconds = 0.4): Promise<void> {
-    return this.#homes.exchange(one, other, seconds);
+    return this.#restPlaces.exchange(one, other, seconds);
   }
 
   #layDown(box: Node): void {
-    this.#homes.put(box);
+    this.#restPlaces.put(box);
     box.active = true;
   }
 

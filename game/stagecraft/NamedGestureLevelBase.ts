@@ -6,15 +6,15 @@ import { type Tween, tween } from '../../engine/tween.ts';
 import { AUDIO_URL } from '../common/LevelConstant.ts';
 import { follow } from '../common/LevelUtil.ts';
 import type { LineName, NodeName, Scene } from '../common/scene.ts';
-import type { TipId, TipRow } from '../level3/ZcTipHelper.ts';
 import { type Gesture, TAP_REACH, Taps } from './gestures.ts';
-import { Homes } from './Homes.ts';
 import type { Losing } from './Losing.ts';
 import { showPicture } from './pictures.ts';
+import { RestPlaces } from './RestPlaces.ts';
 import { refill } from './remember.ts';
 import type { StepRow } from './StepLevel.ts';
-import { type Move, StoryLevel } from './StoryLevel.ts';
 import { isAt, placeOnPerson } from './shapes.ts';
+import type { TipId, TipRow } from './ZcTipHelper.ts';
+import { type Move, ZovivLevelBase } from './ZovivLevelBase.ts';
 
 export type Direction = 'up' | 'down' | 'left' | 'right';
 
@@ -97,7 +97,7 @@ const isNamed = (node: Node) => /move|Slide|click|Click/.test(node.name);
  * "click1", "doubleClick5" and "longClick3" are tapped, tapped twice and held. Where the scene says nothing else, the end
  * judges all mistakes, and a revive goes back to the moment before the first one.
  */
-export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
+export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S> {
   /** What the gestures achieve; of several deeds of one thing the first that is possible. */
   protected readonly deeds: {
     readonly [thing in NodeName<S>]?: Deed<NodeName<S>, LineName<S>> | readonly Deed<NodeName<S>, LineName<S>>[];
@@ -118,7 +118,7 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
   protected readonly parts = new Map<string, number>();
   /** The steps' rows in the order of this play. */
   dealtRows: readonly TipRow[] = [];
-  readonly #homes = new Homes(thing => this.reveal(thing, false));
+  readonly #restPlaces = new RestPlaces(thing => this.reveal(thing, false));
   readonly #done = new Set<Node>();
   readonly #taps = new Taps();
   readonly #presses = new Map<Node, Tween<Node>>();
@@ -176,7 +176,7 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
 
   protected onTouchStart(thing: Node, _touch: Touch): void {
     this.playClickSound();
-    this.#homes.stop(thing);
+    this.#restPlaces.stop(thing);
     this.stopGuideAnimAction();
     this.#swiped.delete(thing);
     if (thing.name.includes('doubleClick')) {
@@ -345,7 +345,7 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
     const { tip, of = 1, brings = [], makes = [], hides = [] } = deed;
     const place = deed.onto && this.at(deed.onto);
     this.saveDeed();
-    this.heed();
+    this.answered();
     if (this.isOrderly) this.state = 'checkWin';
     if (deed.returns) this.turnBack(thing);
     else this.flag(thing);
@@ -391,8 +391,8 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
 
   /** Whatever answers by its name: the thing, what it is a part of, or the place that was touched on it. */
   #meantBy(thing: Node | undefined, at: Point): Node | undefined {
-    for (let node = thing; node; node = node.parent) if (this.#homes.has(node) && isNamed(node)) return node;
-    return this.#homes.things.findLast(node => node.live && isNamed(node) && isAt(at, node));
+    for (let node = thing; node; node = node.parent) if (this.#restPlaces.has(node) && isNamed(node)) return node;
+    return this.#restPlaces.things.findLast(node => node.live && isNamed(node) && isAt(at, node));
   }
 
   // ---- steps -------------------------------------------------------------------------------------
@@ -413,14 +413,14 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
   // ---- homes -------------------------------------------------------------------------------------
 
   protected rememberHome(thing: Node): void {
-    this.#homes.add(thing);
+    this.#restPlaces.add(thing);
   }
   protected homeOf(thing: Node): Point {
-    return this.#homes.of(thing);
+    return this.#restPlaces.of(thing);
   }
 
   protected turnBack(thing: Node, seconds = HOME_SECONDS): Promise<void> {
-    return this.#homes.fly(thing, seconds);
+    return this.#restPlaces.fly(thing, seconds);
   }
 
   // ---- tips --------------------------------------------------------------------------------------
@@ -469,10 +469,10 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
     return () => {
       goBack();
       refill(this.#done, done);
-      for (const thing of this.#homes.things) {
+      for (const thing of this.#restPlaces.things) {
         if (!thing.valid || !this.isCarried(thing) || this.isDone(thing)) continue;
-        thing.position = this.#homes.of(thing);
-        this.#homes.layBack(thing);
+        thing.position = this.#restPlaces.of(thing);
+        this.#restPlaces.layBack(thing);
       }
     };
   }

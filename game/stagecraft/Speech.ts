@@ -1,4 +1,4 @@
-// What is being said: one line at a time in each plate, held as long
+// The talk of a level: one line at a time in each plate, held as long
 // as it takes to read, and cut short by whoever has more to say.
 
 import type { Node } from '../../engine/node.ts';
@@ -6,14 +6,13 @@ import { Skeleton } from '../../engine/skeleton.ts';
 import { type Tween, tween } from '../../engine/tween.ts';
 import { isClear, makeRoom, write } from './talk.ts';
 
-/** What talk asks of its level. */
+/** The part of a level that talk needs. */
 export interface Talkative {
-  /** Whoever is seen there, and what counts there, is not covered. */
+  /** Faces, counters and clocks in it are not covered, where there is room beside them. */
   readonly scenery: Node;
-  /** What no bubble may cover at all. */
+  /** Nodes that no bubble may cover. */
   readonly overhead: readonly Node[];
   wait(seconds: number): Promise<void>;
-  heed(): void;
   playSound(name: string): void;
   stopLevelSound(name: string): void;
   /** A line that stays on the screen until somebody else speaks. */
@@ -38,11 +37,11 @@ interface SpokenLine {
   readonly overAt: number;
   /** When it looks again whether it covers anybody. */
   looksAt: number;
-  /** Whoever waits for it goes on, while it is still to be read. */
+  /** Lets the story go on while the line is still to be read. */
   goOn(): void;
-  /** Whoever is cut short falls silent. */
+  /** Ends the line; cut short, its sound ends as well. */
   end(early?: boolean): void;
-  /** What is left of it when it can have been read. */
+  /** The rest of its time, when it can have been read. */
   rest?: Tween<Node>;
 }
 
@@ -67,7 +66,6 @@ export class Speech {
 
   /** Ends with the line, or when another one cuts it short. */
   async say(plate: Node, text: string, sound: string, hold: number, others: readonly Node[] = []): Promise<void> {
-    this.#level.heed(); // even while an earlier line is still being read
     const { hasNext } = this;
     this.hasNext = false;
     const wish = (this.#wish = {});

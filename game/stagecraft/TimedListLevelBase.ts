@@ -6,13 +6,13 @@ import { tween } from '../../engine/tween.ts';
 import { AUDIO_URL } from '../common/LevelConstant.ts';
 import { fisherYatesShuffle } from '../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../common/scene.ts';
-import type { TipId } from '../level3/ZcTipHelper.ts';
 import { BoxLevel } from './BoxLevel.ts';
 import { type ItemCard, ItemList, type ItemRow } from './ItemList.ts';
 import type { Losing } from './Losing.ts';
-import type { WayTo } from './StoryLevel.ts';
 import { isAt } from './shapes.ts';
 import { keepInside } from './talk.ts';
+import type { TipId } from './ZcTipHelper.ts';
+import type { WayTo } from './ZovivLevelBase.ts';
 
 /** A card of the list. Its place in the picture is the child "slot" + id of "bg". */
 export interface CardRow extends ItemRow {
@@ -99,10 +99,16 @@ export class TimedListLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
         this.#hasBegun = true;
         this.pick(card);
       },
+      partnerOf: (row: CardRow) => this.partnerOf(row),
       dropped: (card: ItemCard<CardRow>) => this.state !== 'over' && this.touchEnd2(card), // the time may be up by now
       refused: (card: ItemCard<CardRow>) => this.cryAction(card),
     });
     for (const row of this.initScrollViewList()) this.list.add(row);
+  }
+
+  /** The card that makes another one with this. */
+  protected partnerOf(_row: CardRow): number | undefined {
+    return undefined;
   }
 
   /** The cards in their order. */

@@ -5,8 +5,8 @@ import type { Touch } from '../../engine/touch.ts';
 import { type Tween, tween } from '../../engine/tween.ts';
 import type { NodeName, Scene } from '../common/scene.ts';
 import { type Direction, NamedGestureLevelBase } from './NamedGestureLevelBase.ts';
-import type { WayTo } from './StoryLevel.ts';
 import { isAt } from './shapes.ts';
+import type { WayTo } from './ZovivLevelBase.ts';
 
 /** Something on a wall: a picture of the store, a name, a value, or any of them. */
 export interface Option {
@@ -199,6 +199,11 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
     return tapped ? [tapped, 'glimmer'] : [...HALVES[this.axis], 'glimmer'];
   }
 
+  /** Whoever stands right only waits. */
+  protected override get besides() {
+    return [];
+  }
+
   /** How somebody gets a thing: he goes to its seat, or a gesture on the wall brings the third one out. */
   protected wayToItem(item: 0 | 1 | 2): WayTo | undefined {
     if (item === 0 && this.#opening === 'carry' && !this.#isOut) {
@@ -319,7 +324,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
   /** False when nothing on the wall brings out a third thing, or it is out. */
   protected showOpening(way = this.wayToItem(0)): boolean {
     if (!way || this.#isOut || this.#opening === 'carry') return false;
-    this.heed();
+    this.answered();
     this.guide(way);
     this.holdWall(this.wait(SHOW_SECONDS));
     return true;

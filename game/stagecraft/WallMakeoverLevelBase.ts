@@ -2,9 +2,9 @@ import { tween } from '../../engine/tween.ts';
 import { onClickEvent } from '../common/LevelUtil.ts';
 import type { ActsOf, LineName, NodeName, Scene, SlotsOf } from '../common/scene.ts';
 import { switches } from '../common/switches.ts';
-import type { TipId } from '../level3/ZcTipHelper.ts';
-import type { Change, WayTo } from './StoryLevel.ts';
 import { WallLevelBase, type WallRow } from './WallLevelBase.ts';
+import type { TipId } from './ZcTipHelper.ts';
+import type { Change, WayTo } from './ZovivLevelBase.ts';
 
 const REACTION_SECONDS = 0.8;
 const DEED_SECONDS = 2;
@@ -74,7 +74,7 @@ export abstract class WallMakeoverLevelBase<
     for (const item of [1, 2] as const) {
       onClickEvent(this.item(item), () => {
         if (this.state !== 'waitTouch') return;
-        this.heed();
+        this.answered();
         this.stopGuideAnimAction();
         const way = this.wayToItem(item);
         if (!this.showOpening() && way) this.guide(way);

@@ -1,6 +1,6 @@
 // What has to be seen while somebody speaks: faces, counters and clocks. Every figure knows where its face is, whatever it does.
 
-import { type Box, boxesMeet, boxUnder, IDENTITY, times } from '../../engine/geometry.ts';
+import { type Box, boxesMeet, boxUnder, times } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
@@ -23,11 +23,9 @@ const SMALLEST = 12;
 
 /** From brow to chin; nothing when he is seen from behind. */
 export function faceOf(figure: Skeleton): Box | undefined {
-  const { data, node, skin } = figure;
-  for (const { isFace, skin: ofSkin, slot, bone, x, y, width, height } of data?.pictures ?? []) {
-    if (!isFace || (ofSkin && ofSkin !== skin) || figure.shownAlpha(slot) === 0) continue;
-    const place = times(node.worldMatrix, figure.pose().get(bone) ?? IDENTITY);
-    const box = boxUnder(place, { x: x - width / 2, y: y - height / 2, width, height });
+  for (const slot of figure.pose()?.slots ?? []) {
+    if (!slot.isFace || figure.alphaOf(slot) === 0) continue;
+    const box = figure.worldBoxOf(slot);
     if (box.width >= SMALLEST) return box;
   }
   return undefined;
@@ -38,10 +36,10 @@ const HEAD = { width: 110, height: 130 } as const;
 
 /** Where the head is of somebody whose face isn't seen. */
 function headOf(figure: Skeleton): Box | undefined {
-  for (const { name, x, y } of figure.data?.bones ?? []) {
-    if (!/(^|:)head$/.test(name)) continue;
-    const place = times(figure.node.worldMatrix, figure.pose().get(name) ?? IDENTITY);
-    const box = boxUnder(place, { x: x - HEAD.width / 2, y, ...HEAD });
+  for (const { file, a, b, c, d, worldX, worldY } of figure.pose()?.bones ?? []) {
+    if (!/(^|:)head$/.test(file.name)) continue;
+    const place = times(figure.node.worldMatrix, [a, b, c, d, worldX, worldY]);
+    const box = boxUnder(place, { x: -HEAD.width / 2, y: 0, ...HEAD });
     if (box.width >= SMALLEST) return box;
   }
   return undefined;

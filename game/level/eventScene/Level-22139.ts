@@ -1,4 +1,6 @@
 import type { Point } from '../../../engine/geometry.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-22139.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
@@ -56,7 +58,7 @@ export default class Level22139 extends RegisterEventLevelBase<typeof scene> {
       does: () => this.updataSlot('bride_sk', 'b_headwear', 1),
     },
     makeup: { id: 9, onto: 'b_face', does: () => void this.playAnimation('bride_sk', 'madeUp') },
-    b_hand_box: { swipe: 'up', after: 30, does: () => this.#raiseFan(true) },
+    b_hand_box: { swipe: 'up', after: 30, harms: true, does: () => this.#raiseFan(true) },
     b_hand2_box: { swipe: 'down', after: 30, does: () => this.#raiseFan(false) },
     stone_top: {
       id: 11,
@@ -67,8 +69,13 @@ export default class Level22139 extends RegisterEventLevelBase<typeof scene> {
     },
     bm_hand_box: { id: 12, tap: 50, does: () => this.updataSlot('bridesmaid_sk', 'bm_hand', 0) },
     dress_box: { id: 13, swipe: 'any', after: 10, does: () => this.#undress() },
-    camera: { tap: 50, stays: true, does: () => void this.speak('early') },
+    camera: { tap: 50, stays: true, harms: true, does: () => void this.speak('early') },
   } as const;
+
+  /** The shaver is switched on before it is carried. */
+  protected override wayTo(step: TipId): WayTo | undefined {
+    return Number(step) === 6 && !this.isShaverOn ? { thing: this.at('shaver_top'), gesture: 'up' } : super.wayTo(step);
+  }
 
   #pose(facing: 'back' | 'front') {
     this.facing = facing;

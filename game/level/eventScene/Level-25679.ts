@@ -1,4 +1,5 @@
 import type { NodeName, SlotsOf } from '../../common/scene.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type scene from './Level-25679.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
@@ -43,6 +44,11 @@ export default class Level25679 extends RegisterEventLevelBase<typeof scene> {
         does,
       } as const;
     });
+  }
+
+  /** The last choice ends it: the axe comes first. */
+  protected override wayTo(step: TipId) {
+    return Number(step) === CHOICES.length && !this.completed.has(AXE) ? undefined : super.wayTo(step);
   }
 
   protected override async opening() {

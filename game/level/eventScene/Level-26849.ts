@@ -1,4 +1,6 @@
 import { tween } from '../../../engine/tween.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-26849.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
@@ -21,6 +23,12 @@ export default class Level26849 extends RegisterEventLevelBase<typeof scene> {
       },
     },
   } as const;
+
+  /** The seventh thing ends the floor: the massager comes first. */
+  protected override wayTo(step: TipId): WayTo | undefined {
+    if (Number(step) !== 7 || !this.at(MASSAGE).live) return super.wayTo(step);
+    return { thing: this.at(MASSAGE), gesture: 'carry', onto: this.at('nvzhu') };
+  }
 
   #opens(name: string, line: string) {
     this.opened.push(name);

@@ -4,9 +4,9 @@ import { copy } from '../../../engine/prefab.ts';
 import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName } from '../../common/scene.ts';
-import type { TipRow } from '../../level3/ZcTipHelper.ts';
 import { type Box, BoxLevel } from '../../stagecraft/BoxLevel.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
+import type { TipRow } from '../../stagecraft/ZcTipHelper.ts';
 import type scene from './Level-29904.scene.ts';
 
 type Name = NodeName<typeof scene>;

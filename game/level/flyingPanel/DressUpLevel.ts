@@ -3,9 +3,9 @@ import { Skeleton } from '../../../engine/skeleton.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { LineName, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
-import type { Change } from '../../stagecraft/StoryLevel.ts';
 import { followSpeaker } from '../../stagecraft/talk.ts';
 import { WallMakeoverLevelBase } from '../../stagecraft/WallMakeoverLevelBase.ts';
+import type { Change } from '../../stagecraft/ZovivLevelBase.ts';
 import type { Looks } from './dressUp.scene.ts';
 
 /**

@@ -82,7 +82,7 @@ export default class Level26173 extends NamedGestureLevelBase<typeof scene> {
   }
 
   #goToMother(thing: Node) {
-    this.heed();
+    this.answered();
     thing.active = false;
     this.mistake('您已操作失误，请重新开始游戏', ['nags']);
   }

@@ -5,11 +5,11 @@ import { random } from '../../../engine/random.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { ActsOf, LineName, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
-import type { TipId, TipRow } from '../../level3/ZcTipHelper.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
-import type { Change, WayTo } from '../../stagecraft/StoryLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
+import type { TipId, TipRow } from '../../stagecraft/ZcTipHelper.ts';
+import type { Change, WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 
 export type Side = 'left' | 'right';
 

@@ -1,9 +1,9 @@
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import type { TipId, TipRow } from '../../level3/ZcTipHelper.ts';
 import { type Box, BoxLevel } from '../../stagecraft/BoxLevel.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
-import type { WayTo } from '../../stagecraft/StoryLevel.ts';
+import type { TipId, TipRow } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 
 interface Row extends TipRow {
   readonly notes: readonly string[];

@@ -32,7 +32,7 @@ export default class Level29576 extends VisitorLevelBase<typeof scene> {
   } as const;
 
   #choose(answer: Answer): void {
-    this.heed(); // she answers a moment later
+    this.answered(); // she answers a moment later
     this.#answer?.(answer);
     this.#answer = undefined;
   }

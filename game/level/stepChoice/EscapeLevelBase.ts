@@ -93,8 +93,10 @@ export abstract class EscapeLevelBase<S extends Scene = Scene> extends StepLevel
 
   /** When all is ready, only the button is left. */
   override func_getTips(): string {
-    const isReady = this.missing.length === 0 && !this.tipHelper!.isFailTips;
-    return isReady ? `点击${this.named('excapeBtnBox').child('text')!.get(Label)!.text}` : super.func_getTips();
+    if (this.missing.length > 0 || this.tipHelper!.isFailTips) return super.func_getTips();
+    const button = this.named('excapeBtnBox');
+    this.guide({ thing: button, gesture: 'tap' });
+    return `点击${button.child('text')!.get(Label)!.text}`;
   }
 
   protected override async winAnim(): Promise<void> {

@@ -463,6 +463,7 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
     if (this.taken.has(clue))
       return void this.speak(this.getDataByName(clue.siblingIndex + 1)!.audioName as LineName<S>);
     if (this.#room.needs?.[clue.name as NodeName<S>]?.() === false) return;
+    this.answered();
     const closeUp = this.dict.get(`${clue.name}Window`)?.get(PictureWindow);
     if (closeUp) closeUp.ShowPW(() => this.takeClue(clue));
     else this.takeClue(clue);
@@ -587,18 +588,19 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
     const isLast = question.onlyOnce === (right ? 'win' : 'fail');
     if (isLast && this.spent.has(question)) return;
     if (isLast) this.spent.add(question);
+    this.answered();
     this.playClickSound();
     this.state = 'checkWin';
     this.reply = (!right && question.other) || question;
-    this.answered(right && !question.trap);
+    this.chosen(right && !question.trap);
   }
 
   /** What the trap question would not hear of has been done. */
   protected passTrap(): void {
-    this.answered(true);
+    this.chosen(true);
   }
 
-  protected async answered(right: boolean): Promise<void> {
+  protected async chosen(right: boolean): Promise<void> {
     if (!right) return this.question!.uitext ? this.#answeredWrong() : this.#askAgain();
     this.named('btnLayer').active = false;
     this.tipHelper!.delete(this.#answerTip(this.question!)[0]);

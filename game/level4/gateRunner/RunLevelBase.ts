@@ -4,9 +4,9 @@ import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import type { TipId, TipRow } from '../../level3/ZcTipHelper.ts';
-import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import { isOn } from '../../stagecraft/shapes.ts';
+import type { TipId, TipRow } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { changeBy, type Sums } from './formula.ts';
 import { GateRunnerLevelBase, type Taken } from './GateRunnerLevelBase.ts';
 
@@ -264,7 +264,7 @@ export class RunLevelBase<S extends Scene = Scene> extends GateRunnerLevelBase<S
     if (thing.name !== 'moveTool' || !tool) return super.tryDeed(thing, dropped);
     const place = this.named(tool.onto);
     if (!dropped || !place.live || !isOn(thing, place) || !this.isToolWanted) return false;
-    this.heed();
+    this.answered();
     this.flag(thing);
     thing.active = false;
     this.wear('tool');

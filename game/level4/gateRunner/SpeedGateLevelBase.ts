@@ -3,8 +3,9 @@ import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import type { Direction } from '../../stagecraft/NamedGestureLevelBase.ts';
-import type { Change } from '../../stagecraft/StoryLevel.ts';
 import { WallLevelBase, type WallRow } from '../../stagecraft/WallLevelBase.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { Change, WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 
 /** What a step takes: the first thing of the wall, the second, something else that the level offers, or nothing. */
 export type Pick = 1 | 2 | 3 | 9;
@@ -139,6 +140,12 @@ export abstract class SpeedGateLevelBase<
     this.curStep++;
     if (this.curStep <= this.answer.length) this.updateWall();
     else this.finish();
+  }
+
+  protected override wayTo(step: TipId): WayTo | undefined {
+    const pick = this.answer[this.curStep - 1];
+    if (Number(step) !== this.curStep || !pick || pick > 3) return undefined;
+    return super.wayTo(step) ?? this.wayToItem((pick % 3) as 0 | 1 | 2);
   }
 
   // ---- the judgement -----------------------------------------------------------------------------

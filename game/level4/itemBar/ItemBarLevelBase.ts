@@ -6,7 +6,7 @@ import { fisherYatesShuffle, follow } from '../../common/LevelUtil.ts';
 import type { LineName, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import { NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
 import { showPicture } from '../../stagecraft/pictures.ts';
-import type { Change } from '../../stagecraft/StoryLevel.ts';
+import type { Change } from '../../stagecraft/ZovivLevelBase.ts';
 
 /** 1 to 3 are the things of a step, 4 is what two of them make. */
 export type Item = 1 | 2 | 3 | 4;
@@ -110,10 +110,10 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
       this.playClickSound();
       tween(slot).to(0.1, { scale: PRESSED }).start();
     };
-    const letGo = () => {
+    const letGo = ({ lifted }: Touch) => {
       slot.stopTweens(); // a quick tap is over before the card is down
       slot.scale = 1;
-      this.onTouchItemEnd(index === 3 ? 4 : this.order[index]!);
+      if (lifted) this.onTouchItemEnd(index === 3 ? 4 : this.order[index]!);
     };
     slot.on('touchStart', when(press), this);
     slot.on(

@@ -1,5 +1,5 @@
 import type { NodeName, Scene, SlotsOf } from '../../common/scene.ts';
-import type { Change } from '../../stagecraft/StoryLevel.ts';
+import type { Change } from '../../stagecraft/ZovivLevelBase.ts';
 import { LaneRunnerLevelBase } from './LaneRunnerLevelBase.ts';
 
 /** A wall that nobody has answered stops when it has come so far. */

@@ -6,11 +6,11 @@ import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { follow, touchEvent } from '../../common/LevelUtil.ts';
 import type { Scene } from '../../common/scene.ts';
-import type { TipRow } from '../../level3/ZcTipHelper.ts';
 import { BoxLevel } from '../../stagecraft/BoxLevel.ts';
 import { TAP_REACH } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
+import type { TipRow } from '../../stagecraft/ZcTipHelper.ts';
 
 const HOME_SECONDS = 0.2;
 /** What is so near to the middle of the lens is seen, as a share of its width. */
@@ -74,7 +74,7 @@ export abstract class GlassLevelBase<S extends Scene = Scene> extends BoxLevel<S
         follow(glass, touch);
         this.updateMask();
       },
-      eFunc: touch => this.#tap(touch),
+      eFunc: touch => touch.lifted && this.#tap(touch),
     });
   }
 

@@ -5,14 +5,14 @@ import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { fisherYatesShuffle, onClickEvent } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
 import { followLine } from '../../stagecraft/cues.ts';
 import type { Gesture, Way } from '../../stagecraft/gestures.ts';
-import type { Change, WayTo } from '../../stagecraft/StoryLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import { echo, growToMiddle } from '../../stagecraft/talk.ts';
 import { jointButton, lean, verdictButton } from '../../stagecraft/verdictButtons.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { Change, WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { GlassLevelBase } from './GlassLevelBase.ts';
 
 export type Touch = 'tap' | 'double' | 'hold' | 'up' | 'down' | 'left' | 'right';

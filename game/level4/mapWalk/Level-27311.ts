@@ -7,12 +7,15 @@ const EXERCISE = 2;
 /** She hides behind a newspaper, and is led to the sign. Who dresses wrongly for sport only notices by her hands, after it. */
 export default class Level27311 extends WalkStoryLevel<typeof scene> {
   hasWrongClothes = false;
+  /** The newspaper is down. */
+  isFound = false;
   protected override readonly deeds = {
     DSlide101: { stays: true, does: () => this.#isSeen() },
-    moveRole: { tip: 1, onto: 'lu', stays: true, does: () => this.nextMap() },
+    moveRole: { tip: 1, onto: 'lu', stays: true, when: () => this.isFound, does: () => this.nextMap() },
   } as never;
 
   #isSeen(): void {
+    this.isFound = true;
     this.glide('DSlide101' as never, { y: -850 });
     this.addTouchEvent(this.named('moveRole'));
   }

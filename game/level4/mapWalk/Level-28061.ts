@@ -1,3 +1,5 @@
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-28061.scene.ts';
 import { WalkStoryLevel } from './WalkStoryLevel.ts';
 
@@ -42,6 +44,13 @@ export default class Level28061 extends WalkStoryLevel<typeof scene> {
     await this.glide('DSlide1', { y: -1000 });
     await this.nextMap();
     this.addTouchEvent(this.named('moveRole'));
+  }
+
+  /** Here she goes to the things, and not they to her. */
+  protected override wayTo(tip: TipId): WayTo | undefined {
+    const way = super.wayTo(tip);
+    const isPlace = this.curStep === WASHING && way?.gesture === 'carry';
+    return isPlace ? { thing: this.named('moveRole'), gesture: 'carry', onto: way.thing } : way;
   }
 
   #uses(place: 'matong' | 'yugang'): Promise<void> | void {

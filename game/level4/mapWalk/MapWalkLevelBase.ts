@@ -7,8 +7,9 @@ import type { NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
-import type { Change } from '../../stagecraft/StoryLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { Change, WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 
 /** What comes of the things that were used in a step. */
 export interface Effect<Slots extends string = string> extends Change<Slots> {
@@ -182,6 +183,20 @@ export abstract class MapWalkLevelBase<S extends Scene, Role extends NodeName<S>
 
   protected hasAll(step: number): boolean {
     return this.rightList[step - 1]!.every(item => this.isUsed(item));
+  }
+
+  /** Things go to her one by one, halves of a thing to each other first, and then the step is done. */
+  protected override wayTo(tip: TipId): WayTo | undefined {
+    const step = this.curStep;
+    if (step === 0 || Number(tip) !== this.#tipOf(step) + Number(this.hasAll(step))) return super.wayTo(tip);
+    const missing = this.rightList[step - 1]!.find(item => !this.isUsed(item));
+    if (!missing) return { thing: this.named('clickItem'), gesture: 'tap' };
+    const halves = (this.table.made as Readonly<Record<string, readonly string[]>> | undefined)?.[missing] ?? [];
+    const thing = this.named(missing);
+    const [one, other] = halves.map(half => this.named(half));
+    return !thing.active && one && other
+      ? { thing: one, gesture: 'carry', onto: other }
+      : { thing, gesture: 'carry', onto: this.named('box') };
   }
 
   #tipOf(step: number): number {

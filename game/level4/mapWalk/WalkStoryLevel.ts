@@ -1,6 +1,6 @@
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene, SlotsOf } from '../../common/scene.ts';
-import type { Change } from '../../stagecraft/StoryLevel.ts';
+import type { Change } from '../../stagecraft/ZovivLevelBase.ts';
 import { type Effect, MapWalkLevelBase } from './MapWalkLevelBase.ts';
 
 type Role<S extends Scene> = 'nv' & NodeName<S>;

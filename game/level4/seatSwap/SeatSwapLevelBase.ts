@@ -4,9 +4,9 @@ import { tween } from '../../../engine/tween.ts';
 import type { ActsOf, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import type { Direction } from '../../stagecraft/NamedGestureLevelBase.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
-import type { Change, WayTo } from '../../stagecraft/StoryLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import { WallLevelBase, type WallRow } from '../../stagecraft/WallLevelBase.ts';
+import type { Change, WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 
 /**
  * The two things on the wall of a step, and the seat in which the first of the two people must sit to get the right one. It is

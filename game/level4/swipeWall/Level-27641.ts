@@ -2,7 +2,7 @@ import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { Direction } from '../../stagecraft/NamedGestureLevelBase.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
-import type { WayTo } from '../../stagecraft/StoryLevel.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-27641.scene.ts';
 import { PairStoryLevel } from './PairStoryLevel.ts';
 

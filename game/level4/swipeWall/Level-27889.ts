@@ -20,6 +20,7 @@ const LOW = 5;
 
 /** Nobody gets to a hundred with eighteen bags, unless the seller sees what a fan she is. */
 export default class Level27889 extends NamedGestureLevelBase<typeof scene> {
+  override readonly showsHow = false;
   protected override readonly suitW = 92;
   protected override readonly suitH = 84;
   protected override readonly deeds = {

@@ -1,10 +1,10 @@
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { LineName, NodeName, Scene } from '../../common/scene.ts';
-import type { TipRow } from '../../level3/ZcTipHelper.ts';
 import { boxForAreas, type Goals } from '../../stagecraft/areas.ts';
 import { type Box, BoxLevel, type Use } from '../../stagecraft/BoxLevel.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
+import type { TipRow } from '../../stagecraft/ZcTipHelper.ts';
 
 /** Between the last step and the mark. */
 const CHEER_SECONDS = 1;

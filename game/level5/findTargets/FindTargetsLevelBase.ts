@@ -63,6 +63,7 @@ const useOf = (gesture: Gesture, name: string): Use =>
  * people called after it do as in other scenes: "after_win" comes, and "at_win" is done.
  */
 export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLevelBase<S> {
+  override readonly showsHow = false;
   override touchMoveOffset = 10;
   findCount = 0;
   /** What opens the covers: always the same, as it counts the tries. */

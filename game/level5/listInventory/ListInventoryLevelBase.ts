@@ -2,12 +2,12 @@ import { boxesMeet } from '../../../engine/geometry.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { LineName, NodeName, Scene } from '../../common/scene.ts';
-import type { TipId, TipRow } from '../../level3/ZcTipHelper.ts';
 import { BoxLevel, type Use } from '../../stagecraft/BoxLevel.ts';
 import { type ItemCard, ItemList, type ItemRow } from '../../stagecraft/ItemList.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
-import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import { isOn } from '../../stagecraft/shapes.ts';
+import type { TipId, TipRow } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 
 /** A part of the job, done with the item of the same number on the area of the same number. */
 export interface ListPart<Name extends string = string> {
@@ -110,6 +110,8 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
       if (this.state === 'touchStart') this.state = 'waitTouch';
     };
     this.list.dropped = card => this.checkIsCanSet(card);
+    this.list.partnerOf = ({ id }) =>
+      this.compound?.of.includes(id) ? this.compound.of.find(one => one !== id) : undefined;
   }
 
   protected rowOf(id: number): ToolRow {
@@ -160,6 +162,10 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
   protected override wayTo(step: TipId): WayTo | undefined {
     const card = this.list.cardOf(Number(step));
     const area = this.dict.get(`area_${step}`);
+    const [one, other] = (this.compound?.makes === Number(step) ? this.compound.of : []).map(id =>
+      this.list.cardOf(id),
+    );
+    if (one && other && this.isCanUse(Number(step))) return { thing: other.icon, gesture: 'carry', onto: one.node };
     if (!card || !area) return super.wayTo(step);
     if (!this.isCanUse(card.row.id) || this.missing(card.row.id) !== undefined) return undefined;
     return { thing: card.icon, gesture: 'carry', onto: area };

@@ -1,10 +1,10 @@
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Box } from '../../stagecraft/BoxLevel.ts';
 import type { ItemCard } from '../../stagecraft/ItemList.ts';
-import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import type { CardRow } from '../../stagecraft/TimedListLevelBase.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { idOf, PlacingLevelBase, type PlacingRow } from './PlacingLevelBase.ts';
 
 /** How something is uncovered, and which places must be filled before. */

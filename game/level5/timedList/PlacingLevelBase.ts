@@ -4,14 +4,14 @@ import { tween } from '../../../engine/tween.ts';
 import { doubleFingerScaleCtl } from '../../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Box } from '../../stagecraft/BoxLevel.ts';
 import { changeScenery, followLine } from '../../stagecraft/cues.ts';
 import type { ItemCard } from '../../stagecraft/ItemList.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
-import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import { type CardRow, TimedListLevelBase } from '../../stagecraft/TimedListLevelBase.ts';
 import { keepInside } from '../../stagecraft/talk.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { LargePicture } from './LargePicture.ts';
 
 export interface PlacingRow extends CardRow {
@@ -190,6 +190,10 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
     const id = idOf(slot);
     const names = [`hint${id}`, `before_${id}`, this.rowOf(id)?.onto ?? ''];
     return [slot, ...names.flatMap(name => this.dict.get(name) ?? []).filter(({ live }) => live)];
+  }
+
+  protected override partnerOf({ id, joins }: PlacingRow): number | undefined {
+    return joins ?? this.rows.find(row => (row as PlacingRow).joins === id)?.id;
   }
 
   /** Two cards that belong together become one. */
