@@ -22,6 +22,7 @@ export const win: Level = async player => {
     const offered = () => IDS.find(id => player.sees(`item${id}Box`));
     await player.until(() => offered() !== undefined, 'nothing is handed out');
     const id = offered()!;
+    if (id !== 5) await player.drag(`item${id}Box`, `area${id}`); // he doesn't look like himself yet
     await LOOKS[id - 1]!(player);
     await player.wait(2);
     await player.drag(`item${id}Box`, `area${id}`);
