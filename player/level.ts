@@ -3,6 +3,7 @@
 import { levelFiles } from '../workshop/index.ts';
 import { picturesOf } from '../workshop/kit/figure.ts';
 import { sceneOf } from '../workshop/levels.ts';
+import { checkClock } from './clock.ts';
 import { mixUp } from './clumsy.ts';
 import { fumble } from './fumble.ts';
 import { wasteTime } from './late.ts';
@@ -58,6 +59,8 @@ export async function playLevel(level: number): Promise<Report[]> {
   if (!mixedUp.passed) reports.push(mixedUp);
   const late = await wasteTime(level, plays.win);
   if (late) reports.push(late);
+  const clock = await checkClock(reports.find(({ name }) => name === 'win')!);
+  if (clock) reports.push(clock);
   for (const ownDeeds of OWN_DEEDS) reports.push(await askForTips(level, ownDeeds));
   for (const chance of FUMBLERS) reports.push(await fumble(level, chance));
   return reports;

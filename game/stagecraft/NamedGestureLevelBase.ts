@@ -29,6 +29,8 @@ export interface Deed<Name extends string = string, Line extends string = string
    * The step that is done with it, or a trap, which is a mistake. Without one the gesture only changes the scene.
    */
   readonly tip?: TipId;
+  /** It only spoils something: no hand shows it. */
+  readonly harms?: true;
   /** So many deeds do the step together. Each says its own one of the step's lines. */
   readonly of?: number;
   /** What makes way, and what comes to light. So tips know where that is hidden. */
@@ -250,7 +252,7 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
       if (!gesture) return [];
       const possible = this.#deedsOf(thing).filter(deed => this.#isPossible(deed));
       if (possible[0] && !possible[0].onto && this.#isTrap(possible[0])) return []; // the gesture would do that first
-      const deeds = possible.filter(deed => !this.#isTrap(deed));
+      const deeds = possible.filter(deed => !this.#isTrap(deed) && !deed.harms);
       return deeds.map((deed): Move => {
         const { onto, tip, brings = [], makes = [] } = deed;
         const found = [...brings, ...makes].map(one => this.at(one));

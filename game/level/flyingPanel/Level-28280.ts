@@ -26,6 +26,7 @@ const PUSH = 15;
 
 /** A nurse throws what a mother and her baby need. The family catches what comes from where it looks. */
 export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
+  override readonly showsHow = false;
   protected override get offer() {
     return '点击复活按钮复活到错误操作前';
   }

@@ -70,7 +70,7 @@ export default sortingScene({
   name: '我偷了他的帅',
   title: '帮真帅哥帅回来',
   closes: '10005',
-  loses: { at: 'end', back: 'first', offer: '' },
+  loses: { at: 'end', back: 'first', offer: '', tells: 'last' },
   levelType: '变美',
   view: portrayed(backdrop('gym'), envious, player),
   sounds: { magic: { sound: 'sparkle' }, e2: { sound: 'swipe' } },

@@ -13,7 +13,7 @@ export default class Level29979 extends GestureStoryLevelBase<typeof scene> {
     ],
     move11: [
       { onto: 'men', tip: 1, when: () => this.at('baozhi').active, brings: ['saoba', 'men2'], hides: ['men', 'feng1'] },
-      { onto: 'men', when: () => !this.at('baozhi').active, brings: ['saoba'] },
+      { onto: 'men', when: () => !this.at('baozhi').active, brings: ['saoba'], harms: true },
     ],
     click2: { brings: ['guan', 'DSlide2'], hides: ['huohua'] },
     DSlide2: [
@@ -23,7 +23,7 @@ export default class Level29979 extends GestureStoryLevelBase<typeof scene> {
     ],
     move2: [
       { onto: 'xianqu', tip: 2, brings: ['zhuan'] },
-      { onto: 'shui', when: () => !this.at('xianqu').active, brings: ['zhuan'] },
+      { onto: 'shui', when: () => !this.at('xianqu').active, brings: ['zhuan'], harms: true },
     ],
     RSlide3: [
       { when: () => !this.at('zhuobu').active, brings: ['bing'] },
@@ -31,7 +31,7 @@ export default class Level29979 extends GestureStoryLevelBase<typeof scene> {
     ],
     move3: [
       { onto: 'bing', tip: 3, brings: ['zhuobu'], hides: ['feng3'] },
-      { onto: 'dong', when: () => !this.at('bing').active, brings: ['zhuobu'] },
+      { onto: 'dong', when: () => !this.at('bing').active, brings: ['zhuobu'], harms: true },
     ],
     move4: [
       { onto: 'chuang', when: () => !this.at('lian').active, brings: ['ban'] },
@@ -39,7 +39,7 @@ export default class Level29979 extends GestureStoryLevelBase<typeof scene> {
     ],
     LSlide4: [
       { tip: 4, when: () => this.at('ban').active, brings: ['lian'], hides: ['feng4'] },
-      { when: () => !this.at('ban').active, brings: ['lian'] },
+      { when: () => !this.at('ban').active, brings: ['lian'], harms: true },
     ],
   } as const;
 

@@ -47,7 +47,7 @@ export abstract class SortingLevelBase<S extends Scene = Scene> extends NamedGes
   protected readonly shuffledBelow: number = Number.POSITIVE_INFINITY;
   /** A play with a mistake ends after this step, otherwise when all things are given. */
   protected readonly faultCut: number | undefined = undefined;
-  protected override readonly loses: Losing = { at: 'end' };
+  protected override readonly loses: Losing = { at: 'end', tells: 'last' };
   /** What the things change about who gets them, by their numbers. */
   protected readonly reactions: { readonly [item: number]: { readonly [side in Side]?: Taker<S>[side] } } = {};
   _curItem = 0;

@@ -60,6 +60,7 @@ export default makeOverScene({
   id: 26969,
   name: '练习册成精了',
   title: '把练习册扮成小学生',
+  TimerNum: 150,
   levelType: '变美',
   who: 'zuoyeben',
   speaks: 'ben_talk',

@@ -59,6 +59,7 @@ export default makeOverScene({
   id: 26985,
   name: '变美也要配方',
   title: '帮她变成御姐',
+  TimerNum: 150,
   levelType: '变美',
   who: 'nv',
   speaks: 'nv_talk',

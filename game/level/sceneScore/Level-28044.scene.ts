@@ -44,6 +44,7 @@ export default makeOverScene({
   id: 28044,
   name: '老两口的心愿',
   title: '帮老两口听懂孙子',
+  TimerNum: 150,
   levelType: '动脑',
   who: 'laotou',
   speaks: 'laotou_talk',

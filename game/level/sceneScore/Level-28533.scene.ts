@@ -42,7 +42,7 @@ export default makeOverScene({
   id: 28533,
   name: '手机比我好看',
   title: '让他放下手机看她',
-  loses: { at: 'end', back: 'first' },
+  loses: { at: 'end', back: 'first', tells: 'last' },
   levelType: '变美',
   who: 'nv',
   speaks: 'nv_talk',

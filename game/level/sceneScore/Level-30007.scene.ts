@@ -51,6 +51,7 @@ export default makeOverScene({
   id: 30007,
   name: '青蛙少女逆袭',
   title: '帮她从青蛙里出来',
+  loses: { at: 'end', tells: 'last' },
   levelType: '变美',
   who: 'nv',
   speaks: 'nv_talk',

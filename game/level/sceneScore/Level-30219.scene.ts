@@ -57,6 +57,7 @@ export default makeOverScene({
   id: 30219,
   name: '两个男人选哪个',
   title: '帮她选一个，再讨他喜欢',
+  loses: { at: 'end', tells: 'last' },
   levelType: '搞笑',
   who: 'nv',
   speaks: 'talk1',

@@ -115,7 +115,7 @@ export class UpgradeContestLevelBase<S extends Scene = Scene> extends SceneScore
 
   /** What has no tip of its own is spent as well, on both alike. */
   override func_getTips(): string {
-    const isOpen = ({ id, side, tips }: Row) => side && tips && this.hasTip(id);
+    const isOpen = ({ id, side }: Row) => side && this.tipHelper?.idList.includes(id);
     if (this.areSpent || this.#upgrades.some(isOpen) || this.tipHelper?.isFailTips) return super.func_getTips();
     const side = SIDES.find(one => this.pointsOf(one) < this.wants);
     const next = this.#upgrades.find(row => row.side === side && !this.isDone(Number(row.id)));

@@ -76,21 +76,21 @@ export default partInfoScene({
     moon1: picture('icon:crescent-moon', { at: [-60, 325], size: 84 }),
     moon2: picture('icon:full-moon', { at: [-60, 325], size: 96, hidden: true }),
     cloth1: group({
-      raw_1: figure(person('man', { ...king, wears: 'nothing' }), stands(1)),
-      new_1: figure(person('man', { ...king, wears: 'robe', color: 'red' }), later(1)),
+      raw1: figure(person('man', { ...king, wears: 'nothing' }), stands(1)),
+      new1: figure(person('man', { ...king, wears: 'robe', color: 'red' }), later(1)),
     }),
     cloth4: group({
       hero: figure(person('scholar', hero), stands(4)),
-      raw_4: picture(drawProp('pot'), { at: at(4, HEAD + 34), size: 110, angle: 180 }),
-      new_4: picture('ceilingLamp', { at: at(4, HEAD + 50), size: 120, hidden: true }),
+      raw4: picture(drawProp('pot'), { at: at(4, HEAD + 34), size: 110, angle: 180 }),
+      new4: picture('ceilingLamp', { at: at(4, HEAD + 50), size: 120, hidden: true }),
     }),
     cloth7: group({
       groom: figure(person('groom', { ...suitor, slots: { flowers: { icon: 'bouquet' } } }), stands(7)),
-      new_7: picture('icon:butterfly', { at: at(7, 150), size: 44, hidden: true }),
+      new7: picture('icon:butterfly', { at: at(7, 150), size: 44, hidden: true }),
     }),
     cloth8: group({
       mark1Sk: figure(person('clerk', { mood: 'hungry' }), stands(8)),
-      new_8: group({ mark2Sk: figure(animal('wolf', { mood: 'hungry' }), later(8)) }, { hidden: true }),
+      new8: group({ mark2Sk: figure(animal('wolf', { mood: 'hungry' }), later(8)) }, { hidden: true }),
     }),
     ren1: figure(
       person('man', {
@@ -126,11 +126,11 @@ export default partInfoScene({
     ),
     cloth2: group({
       pupil: figure(person('schoolboy', pupil), stands(2)),
-      new_2: picture('icon:closed-book', { at: at(2, 192), size: 52, angle: 90, hidden: true }),
+      new2: picture('icon:closed-book', { at: at(2, 192), size: 52, angle: 90, hidden: true }),
     }),
     cloth3: group({
       witchSk: figure(witch, stands(3)),
-      new_3: words(
+      new3: words(
         '实习',
         { letters: 26, color: '#8a2f2f', rim: '#ffe066', rimWidth: 10 },
         { at: at(3, 60), hidden: true },
@@ -139,7 +139,7 @@ export default partInfoScene({
     cloth5: group({ giant: figure(person('athlete', { mood: 'cry', acts: { animation: 'cry' } }), stands(5)) }),
     cloth6: group({
       bald: figure(person('boss', bald), stands(6)),
-      new_6: group(
+      new6: group(
         {
           vineSk: figure(moving({ hair: 'grass' }, { animation: 'pop', animation2: 'sway' }), {
             at: at(6, HEAD - 10),

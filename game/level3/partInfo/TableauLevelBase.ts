@@ -12,7 +12,7 @@ type Walk<Name> = readonly [who: Name, to: Partial<Point>, seconds?: number];
  * Parts that the scene tells by itself: only its boxes need code. The lines "start", "start2" … open it, "win", "win2" …
  * close it, and after the line of a trap comes "lose". With line 3 "before_3" goes and "after_3" comes, and whoever has an
  * animation "at_3" does that from then on, or "once_3" once. While part 3 happens, "while_3" is there and whoever has an
- * animation "while_3", or "while" for all parts, plays it; then comes its second line, "3_2", and with it the animation "next".
+ * animation "while_3", or "while" for all parts, plays it, until its last line; with the second one, "3_2", comes the animation "next".
  */
 export abstract class TableauLevelBase<S extends Scene = Scene> extends PartInfoLevelBase<S> {
   /** Who goes somewhere while a line is said. */
@@ -36,10 +36,10 @@ export abstract class TableauLevelBase<S extends Scene = Scene> extends PartInfo
     await this.tell(`${id}`);
     if (!isPart) return this.spring(id);
     await this.wait(this.pauseSeconds);
-    calmDown();
     const goOn = actMeanwhile(this.dict, 'next');
-    await this.tell(`${id}_2`, `${id}_3`);
+    await this.tell(`${id}_2`, `${id}_3`); // whoever speaks of it still sees it
     goOn();
+    calmDown();
     this.checkWin();
   }
 

@@ -58,10 +58,8 @@ export class TrayLevelBase<S extends Scene = Scene> extends PartInfoLevelBase<S>
   }
 
   protected override used(use: Use<NodeName<S>>, thing: Node): void {
-    const { id } = use;
-    const { brings = [], hides = [], does } = (id !== undefined && this.goals[id]) || {};
+    const { hides = [], does } = (use.id !== undefined && this.goals[use.id]) || {};
     this.hide(...hides);
-    this.bringToLight(brings, thing, use.onto && this.at(use.onto));
     does?.(thing.name as NodeName<S>);
     if (thing.parent?.name === 'gold') this.#heapUp();
     super.used(use, thing);

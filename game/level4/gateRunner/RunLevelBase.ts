@@ -189,19 +189,19 @@ export class RunLevelBase<S extends Scene = Scene> extends GateRunnerLevelBase<S
 
   // ---- what falls --------------------------------------------------------------------------------
 
+  /** What should have passed changes the value, and costs nothing else. */
   protected override touchItem(item: Node, isGood: boolean): void {
-    if (!isGood) this.#slip('caught', item);
+    if (!isGood) this.#tellSlip('caught', item);
     super.touchItem(item, isGood);
   }
   protected override missItem(item: Node): void {
-    this.#slip('missed', item);
-  }
-  #slip(line: string, at: Node): void {
-    const { fallsFreely } = this.story;
-    if (!fallsFreely) {
+    if (!this.story.fallsFreely) {
       this.saveDeed();
       this.wrong(this.curStep);
     }
+    this.#tellSlip('missed', item);
+  }
+  #tellSlip(line: string, at: Node): void {
     this.playErrorOnce(at);
     const next = this.nextOf(line);
     if (this.remarked.has(next)) return;

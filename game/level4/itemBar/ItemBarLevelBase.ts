@@ -4,12 +4,15 @@ import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import { fisherYatesShuffle, follow } from '../../common/LevelUtil.ts';
 import type { LineName, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
+import type { TipId } from '../../level3/ZcTipHelper.ts';
+import type { Losing } from '../../stagecraft/Losing.ts';
 import { NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
 import { showPicture } from '../../stagecraft/pictures.ts';
-import type { Change } from '../../stagecraft/StoryLevel.ts';
+import type { Change, WayTo } from '../../stagecraft/StoryLevel.ts';
 
 /** 1 to 3 are the things of a step, 4 is what two of them make. */
-export type Item = 1 | 2 | 3 | 4;
+const ITEMS = [1, 2, 3, 4] as const;
+export type Item = (typeof ITEMS)[number];
 
 /** What a thing does to the role. */
 export interface Outcome<Slots extends string = string> extends Change<Slots> {
@@ -46,6 +49,7 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
   protected abstract readonly outcomes: readonly Outcomes<SlotsOf<S, Role>>[];
   /** The things lie in another order each time. */
   protected readonly shuffles: boolean = false;
+  protected override readonly loses: Losing = { at: 'end', back: 'first', tells: 'last' };
   protected override readonly store = 'model';
   protected override get offer() {
     return '点击复活按钮，即可回到首次操作失误的时候';
@@ -149,19 +153,32 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
   protected async clickItem(item: Item): Promise<void> {
     const step = this.curStep;
     this.state = 'checkWin';
-    const outcomes = this.outcomes[step]!;
-    const outcome = [outcomes[item] ?? []].flat().find(({ when }) => when?.() !== false) as Outcome<SlotsOf<S, Role>>;
+    const outcome = this.#outcomeOf(item)!;
     this.saveDeed();
     if (outcome.wrong) this.wrong(this.tipOf(step));
     else this.tipsDelete(this.tipOf(step));
     this.named('itemList').active = false;
     await this.#popUp(this.pictureOf(item));
     this.change(this.role, outcome);
-    this.change(this.role, outcomes.any ?? {});
+    this.change(this.role, this.outcomes[step]!.any ?? {});
     outcome.does?.();
     this.verdict(!outcome.wrong, this.at(this.role));
     await this.speak(`${step + 1}0${item}` as LineName<S>);
     this.nextStep();
+  }
+
+  #outcomeOf(item: Item): Outcome<SlotsOf<S, Role>> | undefined {
+    return [this.outcomes[this.curStep]![item] ?? []].flat().find(({ when }) => when?.() !== false);
+  }
+
+  /** What is right is chosen, or put together first. */
+  protected override wayTo(tip: TipId): WayTo | undefined {
+    const isNow = this.curStep < this.outcomes.length && String(tip) === this.tipOf(this.curStep);
+    const right = isNow && ITEMS.find(item => this.#outcomeOf(item)?.wrong === undefined && this.#outcomeOf(item));
+    if (!right) return super.wayTo(tip);
+    if (this.getItem(right).live) return { thing: this.getItem(right), gesture: 'tap', done: right === 4 ? 1 : 0 };
+    const [thing, onto] = this.row.of?.map(item => this.getItem(item)) ?? [];
+    return thing && { thing, gesture: 'carry', onto };
   }
 
   /** The tips of the steps come last in the table. */

@@ -10,6 +10,7 @@ import type { TipRow } from '../../level3/ZcTipHelper.ts';
 import { BoxLevel } from '../../stagecraft/BoxLevel.ts';
 import { TAP_REACH } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
+import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 
 const HOME_SECONDS = 0.2;
@@ -110,6 +111,10 @@ export abstract class GlassLevelBase<S extends Scene = Scene> extends BoxLevel<S
   protected playGlassBackAnim(): Promise<void> {
     this.clearMask();
     return tween(this.named('glassBox')).to(HOME_SECONDS, this.glassHome).start().done();
+  }
+
+  protected wayToArea(area: Node): WayTo {
+    return { thing: this.named('glassBox'), gesture: 'carry', onto: area };
   }
 
   // ---- steps ---------------------------------------------------------------------------------------

@@ -234,6 +234,7 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
 
   #offer(who: Who): void {
     const button = this.named(BUTTONS[who]);
+    button.stopTweens(); // it may have leant when it was taken away
     this.moveHome(button, { x: SIDES[this.places[who]], y: button.y });
   }
 
@@ -271,7 +272,8 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
       this.playRightOnce(this.somebody(who)!);
       this.act(who, 'caught');
     }
-    await echo(this.answer('fake', 'right'), this.named(this.places.real), this.table.lines!.right!.text);
+    const { fake, real } = this.places;
+    await echo(() => this.answer('fake', 'right'), this.named(fake), this.named(real), this.table.lines!.right!.text);
     await this.#closeRound(id, [true, true]);
   }
 

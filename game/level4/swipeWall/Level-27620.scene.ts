@@ -94,6 +94,7 @@ export default dressUpScene({
   id: 27620,
   name: '贵妃回宫了',
   title: '打扮好，带人见皇后',
+  puffs: 'whenTaken',
   levelType: '搞笑',
   view: {
     at: [0, -150],

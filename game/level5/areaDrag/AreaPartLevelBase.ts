@@ -66,12 +66,11 @@ export abstract class AreaPartLevelBase<S extends Scene = Scene> extends BoxLeve
   }
 
   #makeOver(id: number, thing: NodeName<S>): void {
-    const { brings = [], hides = [], does } = this.reactions[id] ?? {};
+    const { hides = [], does } = this.reactions[id] ?? {};
     this.named(`area_${id}`).active = false;
     this.setShown(`pa_${id}`, false);
     this.setShown(`new_${id}`, true);
     this.hide(...hides);
-    this.bringToLight(brings, this.at(thing));
     does?.(thing);
   }
 

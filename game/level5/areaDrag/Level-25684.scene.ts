@@ -22,14 +22,14 @@ const rope = drawing(
   () => ({ x: 0, y: 0, width: 12, height: 100 }),
 );
 const spot = (floor: number, x: number, y: number) => [x, y - floor * FLOOR] as const;
-/** Somebody at his window. */
+/** Somebody at his window. Each has a name of his own, or nobody but the first would ever change. */
 const at = (floor: number, x: number, who: Parameters<typeof figure>[0], scale = 0.62) =>
   group(
     {
       frame: picture(frame, { size: [250, 310] }),
       pane: window([220, 280], {
         room: picture(backdrop('room', 'evening'), { at: [0, -100] }),
-        who: figure(who, { at: [0, -210], scale }),
+        [`who${floor}${x < 0 ? 'left' : 'right'}`]: figure(who, { at: [0, -210], scale }),
       }),
     },
     { at: spot(floor, x, -100) },

@@ -58,6 +58,7 @@ export default toolJobScene({
   id: 29602,
   name: '帮女孩做披萨',
   title: '帮女孩做披萨',
+  loses: { at: 'end', tells: 'last' },
   levelType: '动脑',
   warns: true,
   view: { at: [0, -130], width: 740 },

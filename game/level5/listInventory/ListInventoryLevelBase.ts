@@ -140,6 +140,14 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
     return (this.partInfo[id]?.obstacle ?? []).some(part => this.completed.has(part));
   }
 
+  /** It should have been done, and can't be any more. */
+  #isImpossible(id: number): boolean {
+    if (this.completed.has(id)) return false;
+    const { of, makes } = this.compound ?? {};
+    const isMade = makes !== id || this.list.cardOf(id) || of!.every(part => this.list.cardOf(part));
+    return this.#isTooLate(id) || !isMade;
+  }
+
   /** With all that is in the list. */
   protected override moment(): () => void {
     const [goBack, rows] = [super.moment(), this.list.cards.map(({ row }) => row)];
@@ -167,7 +175,8 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
     );
     if (one && other && this.isCanUse(Number(step))) return { thing: other.icon, gesture: 'carry', onto: one.node };
     if (!card || !area) return super.wayTo(step);
-    if (!this.isCanUse(card.row.id) || this.missing(card.row.id) !== undefined) return undefined;
+    const isHarmful = this.missing(card.row.id) !== undefined && !this.tipHelper?.isFailTips;
+    if (!this.isCanUse(card.row.id) || isHarmful) return undefined;
     return { thing: card.icon, gesture: 'carry', onto: area };
   }
 
@@ -224,6 +233,10 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
     if (ends || missing !== undefined) this.state = 'over';
     await this.wait(delay);
     if (missing !== undefined && !(await this.mistake(this.#tipOf(missing)))) return;
+    const lost = Object.keys(this.partInfo)
+      .map(Number)
+      .find(part => this.#isImpossible(part));
+    if (lost !== undefined && !ends) this.tellMistake(this.#tipOf(lost));
     if (ends) this.finish();
     else if (this.state === 'checkWin' || missing !== undefined) this.state = 'waitTouch';
   }

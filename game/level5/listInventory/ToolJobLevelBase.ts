@@ -155,14 +155,15 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
       await work.start().done();
       Object.assign(tool, { scaleX: 1, scaleY: 1, angle: 0, active: false });
     }
+    const mixtures = (this.table.mixes ?? []) as readonly Mixture[];
+    const uses = [name, ...mixtures.flatMap(({ of, makes }) => (of.includes(name) ? makes : []))];
     const isWanted = (row: StepRow) =>
-      row.takes?.includes(name) &&
+      row.takes?.some(one => uses.includes(one as NodeName<S>)) &&
       !row.trap &&
       !row.extra &&
       ![id, ...ends].map(Number).includes(Number(row.id)) &&
       this.#isOpen(row);
     if (!this.rows.some(isWanted)) return;
-    const mixtures = (this.table.mixes ?? []) as readonly Mixture[];
     const parts = mixtures.find(({ makes }) => makes === name)?.of ?? [name];
     for (const part of parts) this.putBack(part as NodeName<S>);
   }

@@ -120,7 +120,7 @@ export default placing({
   name: '便当摔成一团',
   title: '把便当拼回一张脸',
   levelType: '搞笑',
-  loses: { seconds: 90 },
+  loses: { seconds: 120 },
   view: { at: [0, 42], width: 740 },
   messageAt: [0, -215],
   teller: 'girl',

@@ -72,7 +72,7 @@ export default chart({
   name: '番茄炒蛋的一生',
   title: '排好它俩的一生',
   levelType: '搞笑',
-  loses: { at: 3, back: 'mistake', seconds: 120 },
+  loses: { at: 3, back: 'mistake', seconds: 240 },
   set: { near: 60 },
   teller: 'woman',
   bubbles: {},
