@@ -8,7 +8,6 @@ import { ScrollView } from '../../engine/widgets/index.ts';
 import { AUDIO_URL } from '../common/LevelConstant.ts';
 import { fisherYatesShuffle, follow, onClickEvent, touchEvent } from '../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../common/scene.ts';
-import type { Use } from './BoxLevel.ts';
 import { actMeanwhile } from './cues.ts';
 import { gather, settle } from './gather.ts';
 import type { Losing } from './Losing.ts';
@@ -16,6 +15,7 @@ import type { Fleeting } from './remember.ts';
 import { StepLevel, type StepRow } from './StepLevel.ts';
 import { isOn } from './shapes.ts';
 import { overlap } from './talk.ts';
+import type { Use } from './uses.ts';
 import type { TipId } from './ZcTipHelper.ts';
 import type { WayTo } from './ZovivLevelBase.ts';
 

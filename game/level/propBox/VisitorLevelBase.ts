@@ -3,9 +3,9 @@ import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import type { Use } from '../../stagecraft/BoxLevel.ts';
 import { actMeanwhile } from '../../stagecraft/cues.ts';
 import type { StepRow } from '../../stagecraft/StepLevel.ts';
+import type { Use } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 

@@ -5,7 +5,7 @@ import type { Player } from '../../../player/player.ts';
 import { tryLevel } from '../../../player/trial.ts';
 import { queue } from '../../../workshop/kit/crowd.ts';
 import { area, figure } from '../../../workshop/kit/scene.ts';
-import type { Box } from '../../stagecraft/BoxLevel.ts';
+import type { Box } from '../../stagecraft/uses.ts';
 import type { ZcTipHelper } from '../../stagecraft/ZcTipHelper.ts';
 import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 import { carried, propBoxScene, touched } from './propBox.scene.ts';

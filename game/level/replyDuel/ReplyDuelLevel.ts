@@ -3,10 +3,10 @@ import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
 import { actMeanwhile } from '../../stagecraft/cues.ts';
 import type { Visits } from '../../stagecraft/deeds.ts';
 import { type Acts, ReplyLevel } from '../../stagecraft/ReplyLevel.ts';
+import type { Box, Use } from '../../stagecraft/uses.ts';
 
 /** Right of the screen. */
 const BESIDE = 540;

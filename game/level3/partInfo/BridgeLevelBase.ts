@@ -1,6 +1,6 @@
 import type { Point } from '../../../engine/geometry.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import type { Use } from '../../stagecraft/BoxLevel.ts';
+import type { Use } from '../../stagecraft/uses.ts';
 import { SteppingLevelBase } from './SteppingLevelBase.ts';
 
 const CHOP_SECONDS = 1.2;

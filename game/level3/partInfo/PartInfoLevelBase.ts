@@ -2,12 +2,12 @@ import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { stage } from '../../../engine/stage.ts';
 import type { LineName, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
-import { type Box, type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
 import { actMeanwhile, changeScenery } from '../../stagecraft/cues.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
 import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
 import { growToMiddle } from '../../stagecraft/talk.ts';
+import { type Box, type Use, usesOf } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 
 /** A part of the puzzle, and the others that must come before it. */
