@@ -210,6 +210,10 @@ export class Boxes<Name extends string> {
     const box = this.#lifted && touched.isWithin(this.#lifted) ? this.#lifted : touched;
     this.#finger = -1;
     this.#holding?.stop();
+    if (!touch.lifted) {
+      if (this.#level.state === 'waitTouch' && box.child('move')) this.#rules.back(box);
+      return;
+    }
     const isPush = distance(touch.startAt, touch.at) > (pictureAround(box)?.moveOffset ?? Number.POSITIVE_INFINITY);
     if (this.#level.state === 'waitTouch' && this.#startedAt && !isPush && !this.#swiped) this.#rules.letGo(box, touch);
   }

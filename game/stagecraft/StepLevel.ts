@@ -62,6 +62,8 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
   /** What is used now. A revive puts it back. */
   #inHand: Node | undefined;
   protected readonly completed = new Set<number>();
+  /** A recipe: whoever does a step too early loses by it. */
+  protected readonly isRecipe: boolean = false;
   /** How long a finger rests on what is to be held. */
   protected readonly holdSeconds: number = 1;
   /** What has been opened, and what can't be done any more. */
@@ -159,7 +161,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
       if (this.ended.includes(id) || !(isTouched || takes.some(one => one === name || one === parent?.name))) return [];
       const use = {
         id,
-        when: () => this.#missing(after).length === 0,
+        when: () => this.#missing(after).every(cue => this.isRecipe && typeof cue === 'number'),
         brings: this.broughtBy(id),
         does: () => this.perform(row, name as NodeName<S>),
         ...(row.all && this.#oneOf(this.#others(name, parent, isTouched ? row.of! : takes), id, name as NodeName<S>)),
@@ -244,7 +246,8 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     const opener = this.#missing([...after, ...behind, ...unless]).find(cue => typeof cue === 'string');
     const way = super.wayTo(step) ?? (opener ? this.wayWith(opener as NodeName<S>) : undefined);
     const found = this.#finds.filter(({ name }) => takes.includes(name)).flatMap(thing => thing.behind ?? []);
-    const before = [...after, ...unless, ...found].filter(cue => this.isDone(cue)).length;
+    const isInTip = (cue: Cue) => this.isDone(cue) && (typeof cue === 'string' || !this.row(cue)?.tips);
+    const before = [...after, ...unless, ...found].filter(isInTip).length;
     return way && { ...way, done: (way.done ?? 0) + before };
   }
 
@@ -522,5 +525,66 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     const bar = this.dict.get('progressMask');
     if (bar) bar.width = BAR_WIDTH * Math.min(1, Math.max(0, share));
     this.setText('labProgress', words);
+  }
+
+  // ---- the course of a step ----------------------------------------------------------------------
+
+  /** Whether touches wait while people talk. */
+  protected readonly talkLocks: boolean = true;
+
+  /** One of the steps that finish the level. */
+  protected isCounted(id: number): boolean {
+    const { extra, trap, unless } = this.row(id) ?? {};
+    return !extra && (!trap || unless !== undefined);
+  }
+  /** One more of them is done: points, or a number. */
+  protected count(_id: number): void {}
+  /** Nothing is left to do. */
+  protected get isComplete(): boolean {
+    return this.completed.size >= this.stepCount;
+  }
+  /** Who reacts to a step, and what is said. */
+  protected react(id: number): Promise<void> | void {
+    return this.sayStep(id);
+  }
+  /** The next step, or the end. */
+  protected goOn(): Promise<void> | void {
+    if (this.isComplete) return this.finish();
+    this.state = 'waitTouch';
+  }
+
+  /** A step is done: it counts, people react, a trap costs what the rule says, and it goes on. */
+  protected async takeStep(id: number): Promise<void> {
+    const isTrap = this.isTrap(id);
+    this.completed.add(id);
+    this.tipHelper!.delete(this.tipOf(id));
+    if (this.isCounted(id)) this.count(id);
+    const isDecisive = isTrap || this.isComplete;
+    this.state = isDecisive ? 'over' : this.talkLocks ? 'checkWin' : 'waitTouch';
+    await this.react(id);
+    if (isTrap && !(await this.fallFor(id))) return;
+    if (isDecisive || this.talkLocks) await this.goOn();
+  }
+
+  /** A trap loses at once, however many tries are left, unless the end judges. True while the play goes on. */
+  protected async fallFor(trap: number, tip = this.row(trap)?.errorTips ?? ''): Promise<boolean> {
+    if (typeof this.mistakes.rule.at !== 'number') return this.mistake(tip);
+    await this.spoil(tip, [], trap);
+    return false;
+  }
+  /** Loses at once, whatever else the rule counts or leaves to the end. */
+  protected async spoil(tip: string, says: readonly string[] = [], trap?: number): Promise<void> {
+    this.state = 'over';
+    this.mistakes.add(tip);
+    await this.tell(...says);
+    await this.lose(trap);
+  }
+
+  protected override async winAnim(): Promise<void> {
+    await this.tell('win', 'win2', 'win3', 'win4', 'win5');
+    this.suc();
+  }
+  protected override async loseAnim(_trap?: number): Promise<void> {
+    await this.tell('lose', 'lose2');
   }
 }

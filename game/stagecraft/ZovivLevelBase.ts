@@ -102,6 +102,8 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   );
   #speech: object | undefined;
   #made: Mistakes | undefined;
+  /** Lost, and nobody has revived it: whatever was still on its way ends nothing any more. */
+  #isLost = false;
 
   // ---- what a family answers ---------------------------------------------------------------------
 
@@ -207,7 +209,8 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     const { seconds } = this.mistakes.rule;
     this.useCountDown = seconds !== undefined;
     const waits = () => this.isDecided || this.dict.get('lblTime')!.opacity === 0;
-    if (seconds) this.dict.get('lblTime')?.put(new Countdown(), { seconds, waits, onEnd: () => this.#timeIsUp() });
+    const clock = { seconds, waits, level: this.node, isDeciding: () => this.isBusy, onEnd: () => this.#timeIsUp() };
+    if (seconds) this.dict.get('lblTime')?.put(new Countdown(), clock);
   }
 
   override onEnable(): void {
@@ -743,6 +746,8 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   protected async lose(mistake?: number): Promise<void> {
     this.answered();
     this.state = 'over';
+    if (this.#isLost) return;
+    this.#isLost = true;
     if (this.mistakes.tip) this.tellMistake(this.mistakes.tip);
     await this.loseAnim(...([mistake] as never[]));
     const { wayBack, rule } = this.mistakes;
@@ -750,6 +755,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     this.playErrorOnce();
     await this.wait(1);
     levelFailEvent(rule.offer ?? this.offer, () => {
+      this.#isLost = false;
       wayBack();
       if (rule.seconds) this.clock!.change(rule.seconds - this.clock!.seconds);
       this.resume();
@@ -797,7 +803,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   async suc(delay = 1): Promise<void> {
     this.state = 'over';
     await this.wait(delay);
-    this.playRight(undefined, 1);
+    if (!this.#isLost) this.playRight(undefined, 1);
   }
 
   /** Lost for good. */

@@ -4,9 +4,10 @@ import { Node } from '../../../engine/node.ts';
 import type { Texture } from '../../../engine/picture.ts';
 import { copy } from '../../../engine/prefab.ts';
 import { Sprite } from '../../../engine/sprite.ts';
-import { BlockInput, type Touch } from '../../../engine/touch.ts';
+import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import { levelEvents } from '../levelEvents.ts';
+import { shield, TOPMOST } from '../shield.ts';
 import type { LevelArt } from './art.ts';
 import { _downloadSpriteFrame, shared } from './store.ts';
 
@@ -15,8 +16,6 @@ const BUILT_IN = 'resources/';
 const MARK_GROWS_SECONDS = 0.25;
 /** A mark is seen for this long before anything follows it. */
 const MARK_SECONDS = 0.8;
-/** Above whatever a level puts on top of itself. */
-const TOPMOST = 10_000;
 
 /** Where a mark is shown: at a node, at a finger, or where the prefab has it. */
 export type MarkPlace = Node | Touch | null | undefined;
@@ -95,11 +94,8 @@ export class LevelMarks {
   set isEnd(isEnd: boolean) {
     if (isEnd === this.#isEnd) return;
     this.#isEnd = isEnd;
-    if (isEnd) {
-      this.#cover = this.#level.node.add(new Node('ended'));
-      Object.assign(this.#cover, { width: 4000, height: 4000, zIndex: TOPMOST });
-      this.#cover.put(new BlockInput());
-    } else this.#cover!.destroy(); // with the mark on it, and a result that has not been told yet
+    if (isEnd) this.#cover = shield(this.#level.node);
+    else this.#cover!.destroy(); // with the mark on it, and a result that has not been told yet
   }
 
   #end(mark: Node | undefined, target: MarkPlace, delay: number, tell: () => void): void {

@@ -31,8 +31,6 @@ export abstract class ChangePlacesLevelBase<S extends Scene = Scene> extends Reg
   protected override readonly loses: Losing = {};
   /** Dropped so near to a place, a guest wants it. */
   protected readonly reach: number = 130;
-  /** Steps without which a pair is none yet. What it still misses, the line "wants_3" says, if there is one. */
-  protected readonly needs: Readonly<Record<number, readonly number[]>> = {};
   /** Who is in his place stays there, though he still needs something. */
   protected readonly locks: boolean = false;
   /** Everybody is somewhere else each time. */
@@ -75,8 +73,9 @@ export abstract class ChangePlacesLevelBase<S extends Scene = Scene> extends Reg
     const isRight = pairs.length === all && pairs.every(one => one === pair) && (!this.table.numbered || pair === spot);
     return isRight ? pair : undefined;
   }
-  #missing(pair: number): readonly number[] {
-    return (this.needs[pair] ?? []).filter(step => !this.completed.has(step));
+  /** Without the steps that come first a pair is none yet, and the line "wants_3" says so, if there is one. */
+  #missing(pair: number): readonly TipId[] {
+    return this.comesFirst(pair);
   }
   #isSettled(spot: number): boolean {
     const pair = this.#pairIn(spot);
@@ -165,7 +164,7 @@ export abstract class ChangePlacesLevelBase<S extends Scene = Scene> extends Reg
     const told = super.fix(id);
     const isPair = Object.values(this.people).some(({ pair }) => pair === id);
     if (!isPair && this.state !== 'over')
-      this.#judge(this.#spots.filter(spot => this.needs[this.#pairIn(spot) ?? 0]?.includes(id)));
+      this.#judge(this.#spots.filter(spot => this.row(this.#pairIn(spot) ?? 0)?.after?.includes(id)));
     await told;
   }
 

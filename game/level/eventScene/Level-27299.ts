@@ -3,7 +3,6 @@ import type scene from './Level-27299.scene.ts';
 
 /** Fourteen points: six couples, and eight things that kept them from knowing each other. */
 export default class Level27299 extends ChangePlacesLevelBase<typeof scene> {
-  protected override readonly needs = { 1: [8], 2: [9], 4: [11, 12], 6: [13, 14] };
   protected override readonly boxes = {
     nan1_koudai_box: { swipe: 'up', past: 5, brings: ['siyecao_box'] },
     siyecao_box: { id: 8, onto: 'nan1' },

@@ -77,7 +77,7 @@ export default class Level27309 extends RegisterEventLevelBase<typeof scene> {
     for (const count of [3, 2, 1]) {
       this.setText('miao', `${count}`);
       await this.wait(SECOND);
-      if (this.completed.has(CROSSING)) return;
+      if (this.completed.has(CROSSING) || this.isDecided) return;
     }
     await this.#getWet();
   }

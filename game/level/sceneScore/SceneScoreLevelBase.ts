@@ -151,12 +151,4 @@ export class SceneScoreLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     const score = this.curScore - POINTS * this.wrongSteps;
     this.fillBar(score / this.totalScore, `${score}/${this.totalScore}`);
   }
-
-  protected override async winAnim(): Promise<void> {
-    await this.tell('win');
-    this.suc();
-  }
-  protected override async loseAnim(): Promise<void> {
-    await this.tell('lose');
-  }
 }

@@ -24,10 +24,6 @@ const [TREAT, CAT] = [9, 11];
 
 /** Whatever a note is put on is bought. The fish wait for their tank. */
 export default class Level30308 extends TrayLevelBase<typeof scene> {
-  protected override readonly partInfo = {
-    ...Object.fromEntries(Object.keys(PRICES).map(id => [id, {}])),
-    8: { precondition: [7] },
-  };
   totalMoney = 5050;
 
   protected override used(use: Use<NodeName<typeof scene>>, thing: Node) {

@@ -80,7 +80,8 @@ export class WordGridLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S
         if (!isHeld(touch)) return;
         this.#touch = undefined;
         this.#under = undefined;
-        this.#judge();
+        if (touch.lifted) this.#judge();
+        else this.#pick([]);
       },
     });
   }

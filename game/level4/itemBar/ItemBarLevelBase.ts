@@ -110,10 +110,10 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
       this.playClickSound();
       tween(slot).to(0.1, { scale: PRESSED }).start();
     };
-    const letGo = () => {
+    const letGo = ({ lifted }: Touch) => {
       slot.stopTweens(); // a quick tap is over before the card is down
       slot.scale = 1;
-      this.onTouchItemEnd(index === 3 ? 4 : this.order[index]!);
+      if (lifted) this.onTouchItemEnd(index === 3 ? 4 : this.order[index]!);
     };
     slot.on('touchStart', when(press), this);
     slot.on(

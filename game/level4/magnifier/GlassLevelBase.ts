@@ -74,7 +74,7 @@ export abstract class GlassLevelBase<S extends Scene = Scene> extends StepLevel<
         follow(glass, touch);
         this.updateMask();
       },
-      eFunc: touch => this.#tap(touch),
+      eFunc: touch => touch.lifted && this.#tap(touch),
     });
   }
 

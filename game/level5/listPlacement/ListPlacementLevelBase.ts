@@ -342,6 +342,11 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
     this.checkWin();
   }
 
+  /** Everybody has everything, and only has to say so. */
+  override get isDecided(): boolean {
+    return super.isDecided || this.rows.every(({ id }) => this.completed.has(id));
+  }
+
   protected checkWin(): void {
     const next = this.pageView.pages.findIndex((_, i) => !this.finished.has(i + 1));
     if (next < 0) {

@@ -45,9 +45,10 @@ export default class Level28809 extends MarkingLevelBase<typeof scene> {
       mFunc: ({ id, at }) => {
         if (id === this.#touch && this.draw(points.at(-1)!, at)) points.push(at);
       },
-      eFunc: ({ id }) => {
+      eFunc: ({ id, lifted }) => {
         if (id !== this.#touch) return;
         this.#touch = undefined;
+        if (!lifted) return forget();
         this.playClickSound();
         const shape = isAt(points[0]!, area) ? checkPointsShape(points, firstLine) : 'none';
         if (shape === 'line') firstLine = points;

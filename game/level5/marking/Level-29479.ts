@@ -43,7 +43,7 @@ export default class Level29479 extends MarkingLevelBase<typeof scene> {
         if (touch.id === this.#touch && this.draw(this.points.at(-1)!, touch.at))
           this.points.push({ ...touch.at, id: this.drawId });
       },
-      eFunc: touch => touch.id === this.#touch && this.#lift(),
+      eFunc: touch => touch.id === this.#touch && this.#lift(touch.lifted),
     });
     this.nextStep();
   }
@@ -70,10 +70,10 @@ export default class Level29479 extends MarkingLevelBase<typeof scene> {
     this.points.push({ ...at, id: this.drawId });
   }
 
-  #lift() {
+  #lift(isMeant: boolean) {
     this.#touch = undefined;
     const stroke = this.points.filter(({ id }) => id === this.drawId);
-    if (stroke.length < 2) return this.#dropTap();
+    if (!isMeant || stroke.length < 2) return this.#dropTap();
     const count = ++this.strokes;
     this.after(MARK_SECONDS, () => {
       if (this.#touch === undefined && count === this.strokes && this.state === 'waitTouch') this.#judge();

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { person } from '../../art/index.ts';
+import { fingers } from '../../engine/touch.ts';
 import { tryLevel } from '../../player/trial.ts';
 import { carried, touched } from '../../workshop/kit/boxes.ts';
 import { area, component, figure, group } from '../../workshop/kit/scene.ts';
@@ -49,6 +50,21 @@ test('what is carried about for long is not held', async () => {
   await player.wait(1);
   await player.hold('balloon');
   expect((level as Level).held).toBe(1);
+  leave();
+});
+
+test('a finger that the phone takes away has given nothing, and touched nothing', async () => {
+  const { player, level, leave } = await tryLevel(scene, Level);
+  await player.drag('apple', 'cat', () => {
+    fingers.cancel(0);
+    return true;
+  });
+  await player.swipe('curtain', 'left', 20);
+  await player.wait(1);
+  const apple = player.looksAt('things').find(({ name }) => name === 'apple')!;
+  expect([(level as Level).ate, Math.round(apple.y)]).toEqual(['', -400]);
+  await player.drag('apple', 'cat');
+  expect((level as Level).ate).toBe('cat');
   leave();
 });
 
