@@ -3,7 +3,6 @@
 import type { Clip } from './audio.ts';
 import type { Texture } from './picture.ts';
 import { parsePropertyList } from './property-list.ts';
-import type { SkeletonData } from './skeleton.ts';
 
 /** What a device must offer to read files. A file that cannot be had fails the promise. */
 export interface Files {
@@ -66,23 +65,3 @@ class Assets {
 }
 
 export const assets = new Assets();
-
-/** The parts of an atlas text: for each page its file, and on it the regions by name. */
-export interface AtlasPages {
-  readonly pages: readonly {
-    readonly file: string;
-    readonly regions: Readonly<Record<string, readonly [x: number, y: number, width: number, height: number]>>;
-  }[];
-}
-
-/** Joins the three files of a figure: bones and animations, the list of regions, and the pages in the atlas's order. */
-export function readSkeleton(json: string, atlas: string, pages: readonly Texture[]): SkeletonData {
-  const { pages: lists } = JSON.parse(atlas) as AtlasPages;
-  const regions = lists.flatMap(({ regions }, i) => {
-    const page = pages[i];
-    return page
-      ? Object.entries(regions).map(([name, [x, y, width, height]]) => [name, { page, x, y, width, height }] as const)
-      : [];
-  });
-  return { ...(JSON.parse(json) as SkeletonData), regions: Object.fromEntries(regions) };
-}

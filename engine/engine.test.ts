@@ -3,6 +3,7 @@ import { clock } from './clock.ts';
 import { PolygonCollider } from './collider.ts';
 import { Component } from './component.ts';
 import { onError } from './errors.ts';
+import { readSkeleton } from './figure/read.ts';
 import { polygonsMeet } from './geometry.ts';
 import { Label } from './label.ts';
 import { Node } from './node.ts';
@@ -273,8 +274,11 @@ describe('touch', () => {
   });
 
   test('a thing beside somebody takes the finger that only meets the empty edge of his box', () => {
-    const picture = { slot: 'body', bone: 'root', region: 'body', x: 0, y: 0, width: 20, height: 100 };
-    const data = { bones: [{ name: 'root', x: 0, y: 0 }], pictures: [picture], animations: {} };
+    const data = readSkeleton({
+      bones: [{ name: 'root' }],
+      slots: [{ name: 'body', bone: 'root', attachment: 'body' }],
+      skins: [{ name: 'default', attachments: { body: { body: { width: 20, height: 100 } } } }],
+    });
     listen(box('hat', 30));
     const man = listen(box('man'));
     man.width = 200;
@@ -285,14 +289,19 @@ describe('touch', () => {
 });
 
 describe('skeleton', () => {
-  const data = {
-    bones: [{ name: 'root', x: 0, y: 0 }],
-    pictures: [
-      { slot: 'face', bone: 'root', region: 'face', x: 0, y: 0, width: 9, height: 9 },
-      { slot: 'tears', bone: 'root', region: 'tears', x: 0, y: 0, width: 9, height: 9, hidden: true },
+  const data = readSkeleton({
+    bones: [{ name: 'root' }],
+    slots: [
+      { name: 'face', bone: 'root', attachment: 'face' },
+      { name: 'tears', bone: 'root', attachment: 'tears', color: 'ffffff00' },
     ],
-    animations: { idle: { seconds: 1 }, cry: { seconds: 0.5, slots: { tears: 1 } }, faint: { seconds: 1, once: true } },
-  } as const;
+    skins: [{ name: 'default', attachments: { face: { face: {} }, tears: { tears: {} } } }],
+    animations: {
+      idle: { events: [{ time: 1, name: 'ends' }] },
+      cry: { slots: { tears: { alpha: [{ value: 1 }, { time: 0.5, value: 1 }] } } },
+      faint: { events: [{ time: 1, name: 'stays' }] },
+    },
+  });
 
   test('completes each round, goes on to what is queued, and never hangs on an unknown name', () => {
     const figure = box('figure').put(new Skeleton());
@@ -309,9 +318,10 @@ describe('skeleton', () => {
     figure.play('dance', false);
     play(1.1);
     expect(said.slice(3)).toEqual(['no dance', 'idle']);
+    figure.onEvent = event => void said.push(`${event.name} at ${event.time}`);
     figure.play('faint');
     play(3.1);
-    expect(said.slice(5)).toEqual(['faint']);
+    expect(said.slice(5)).toEqual(['stays at 1', 'faint']);
   });
 
   test('what code sets on a slot outlives animations', () => {

@@ -1,14 +1,17 @@
 // Trees of nodes as data, and the nodes made from them.
 
-import { assets, readSkeleton } from './assets.ts';
+import { assets } from './assets.ts';
 import { PolygonCollider } from './collider.ts';
 import type { Component } from './component.ts';
+import type { SkeletonData } from './figure/data.ts';
+import type { FigureFile } from './figure/format.ts';
+import { readSkeleton } from './figure/read.ts';
 import { Label } from './label.ts';
 import type { Look } from './look.ts';
 import { Mask } from './mask.ts';
 import { Node } from './node.ts';
 import type { SpriteFrame, Texture } from './picture.ts';
-import { Skeleton, type SkeletonData } from './skeleton.ts';
+import { Skeleton } from './skeleton.ts';
 import { Sprite } from './sprite.ts';
 import { MotionStreak } from './streak.ts';
 import { BlockInput } from './touch.ts';
@@ -78,7 +81,7 @@ export class Prefab {
     const figures = parts.flatMap(part => Object.values(part.set ?? {}).filter(isFigure));
     const skeletons = [...new Set(figures.map(figure => figure.figure))].map(async address => {
       const [json, atlas] = await Promise.all([
-        assets.text(`${base}${address}.json`),
+        assets.json<FigureFile>(`${base}${address}.json`),
         assets.text(`${base}${address}.atlas`),
       ]);
       const page = await assets.texture(`${base}${address}.${assets.pictures}`);

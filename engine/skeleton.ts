@@ -1,71 +1,11 @@
-// Figures that move by themselves: bones, pictures hanging on them, and animations by name.
+// Figures that move by themselves: animations by name, and slots that the game shows and hides.
 
 import { Component, HAIR } from './component.ts';
 import { attempt } from './errors.ts';
-import { apply, IDENTITY, inverse, type Matrix, type Point, times } from './geometry.ts';
-import type { Texture } from './picture.ts';
-
-/** Keys of a bone's movement: a share of the animation's time, and the value then. */
-export type Track<T> = readonly (readonly [time: number, value: T])[];
-
-export interface BoneData {
-  readonly name: string;
-  readonly parent?: string;
-  /** Where it turns, in the figure's space. */
-  readonly x: number;
-  readonly y: number;
-}
-
-/** One picture, drawn where it rests. Several pictures may belong to one slot and are shown and hidden with it. */
-export interface SlotPicture {
-  readonly slot: string;
-  readonly bone: string;
-  /** The name of its part in the atlas. */
-  readonly region: string;
-  /** The middle of the picture. */
-  readonly x: number;
-  readonly y: number;
-  readonly width: number;
-  readonly height: number;
-  readonly hidden?: boolean;
-  /** Shown only while the figure wears this skin. */
-  readonly skin?: string;
-}
-
-export interface AnimationData {
-  readonly seconds: number;
-  /** It stays at its last moment, even when it is asked to go on: whoever faints doesn't get up to faint again. */
-  readonly once?: true;
-  readonly bones?: Readonly<
-    Record<
-      string,
-      {
-        readonly rotate?: Track<number>;
-        readonly move?: Track<readonly [number, number]>;
-        readonly scale?: Track<readonly [number, number]>;
-      }
-    >
-  >;
-  /** What is shown (1) or hidden (0) while it runs. */
-  readonly slots?: Readonly<Record<string, number>>;
-}
-
-export interface SkeletonData {
-  readonly bones: readonly BoneData[];
-  readonly pictures: readonly SlotPicture[];
-  readonly animations: Readonly<Record<string, AnimationData>>;
-  readonly skins?: readonly string[];
-  /** Where the pictures are. */
-  readonly regions?: Readonly<Record<string, Region>>;
-}
-
-export interface Region {
-  readonly page: Texture;
-  readonly x: number;
-  readonly y: number;
-  readonly width: number;
-  readonly height: number;
-}
+import type { Animation, FigureEvent, SkeletonData } from './figure/data.ts';
+import { type Moment, Pose } from './figure/pose.ts';
+import type { Slot } from './figure/slot.ts';
+import type { Point } from './geometry.ts';
 
 interface Playing {
   readonly name: string;
@@ -92,13 +32,16 @@ export class Skeleton extends Component {
   speed = 1;
   /** Called when an animation of the first track has ended, and after each round of one that loops. */
   onComplete: (() => void) | undefined;
+  /** Called with what the animations tell at their moments. */
+  onEvent: ((event: FigureEvent) => void) | undefined;
   #data: SkeletonData | undefined;
   #skin = 'default';
   #tracks: (Playing | undefined)[] = [];
   #queue: { name: string; loop: boolean }[] = [];
   #alphas = new Map<string, number>();
-  /** Of this moment, once somebody has asked for it. */
-  #pose: ReadonlyMap<string, Matrix> | undefined;
+  #pose: Pose | undefined;
+  /** Whether the pose is that of this moment. */
+  #isPosed = false;
 
   override onEnable(): void {
     awake = [...awake, this];
@@ -112,7 +55,8 @@ export class Skeleton extends Component {
   }
   set data(data: SkeletonData | undefined) {
     this.#data = data;
-    this.#pose = undefined;
+    this.#pose = data && new Pose(data);
+    this.#isPosed = false;
     // What was asked for before the figure came now takes its real time.
     for (const playing of data ? this.#tracks : []) if (playing) playing.seconds = this.#secondsOf(playing.name);
     this.node?.changed();
@@ -123,6 +67,7 @@ export class Skeleton extends Component {
   }
   set skin(skin: string) {
     this.#skin = skin;
+    this.#isPosed = false;
     this.node?.changed();
   }
 
@@ -152,14 +97,14 @@ export class Skeleton extends Component {
 
   stop(track = 0): void {
     this.#tracks[track] = undefined;
-    this.#pose = undefined;
+    this.#isPosed = false;
     this.node.changed();
   }
 
   // ---- slots ---------------------------------------------------------------------------------------
 
   get slots(): string[] {
-    return [...new Set(this.#data?.pictures.map(picture => picture.slot))];
+    return [...new Set(this.#pose?.slots.map(slot => slot.name))];
   }
 
   /** 1 shown, 0 hidden. Outlives changes of animation and can be set before the figure has its data. */
@@ -179,18 +124,20 @@ export class Skeleton extends Component {
   }
 
   slotAlpha(slot: string): number {
-    return this.#alphas.get(slot) ?? (this.#data?.pictures.find(picture => picture.slot === slot)?.hidden ? 0 : 1);
+    return this.#alphas.get(slot) ?? this.#pose?.slots.find(({ name }) => name === slot)?.restingAlpha ?? 1;
   }
 
   /** As set by code, times what the animation shows. */
   shownAlpha(slot: string): number {
-    const animated = this.#tracks.reduce<number | undefined>(
-      (alpha, track) => this.#running(track)?.slots?.[slot] ?? alpha,
-      undefined,
-    );
-    const set = this.#alphas.get(slot);
-    if (animated === undefined) return this.slotAlpha(slot);
-    return animated * (set ?? 1);
+    const shown = this.pose()?.slots.find(({ name }) => name === slot);
+    return shown ? this.alphaOf(shown) : this.slotAlpha(slot);
+  }
+
+  /** The same for a slot of the pose. */
+  alphaOf({ name, shape, fades, color }: Slot): number {
+    const set = this.#alphas.get(name);
+    if (!shape) return 0;
+    return fades ? color[3]! * (set ?? 1) : (set ?? color[3]!);
   }
 
   // ---- time ----------------------------------------------------------------------------------------
@@ -201,9 +148,13 @@ export class Skeleton extends Component {
     if (moves) this.node.changed();
     for (const [track, playing] of this.#tracks.entries()) {
       if (!playing || playing.time < 0) continue;
+      let from = playing.time;
       playing.time += seconds * this.speed;
-      this.#pose = undefined;
+      this.#isPosed = false;
       while (this.#tracks[track] === playing && playing.time >= playing.seconds - HAIR) {
+        this.#tell(playing, from, Number.POSITIVE_INFINITY);
+        if (this.#tracks[track] !== playing) break;
+        from = 0;
         const over = Math.max(0, playing.time - playing.seconds);
         const loops = playing.loop && !this.#running(playing)?.once;
         if (loops) playing.time = over;
@@ -214,45 +165,44 @@ export class Skeleton extends Component {
         if (this.onComplete && track === 0) attempt(this.onComplete);
         if (!loops) break;
       }
+      if (this.#tracks[track] === playing && playing.time >= 0) this.#tell(playing, from, playing.time);
     }
   }
 
-  /** Where every bone is now, as a movement from its place at rest. */
-  pose(): ReadonlyMap<string, Matrix> {
-    return (this.#pose ??= this.#takePose());
-  }
-  #takePose(): ReadonlyMap<string, Matrix> {
-    const result = new Map<string, Matrix>();
-    for (const bone of this.#data?.bones ?? []) {
-      const parent = (bone.parent && result.get(bone.parent)) || IDENTITY;
-      let [moveX, moveY, turn, scaleX, scaleY] = [0, 0, 0, 1, 1];
-      for (const playing of this.#tracks) {
-        const track = this.#running(playing)?.bones?.[bone.name];
-        if (!playing || !track) continue;
-        const share = playing.time < 0 ? 1 : Math.min(1, playing.time / playing.seconds);
-        if (track.rotate) turn = valueAt(track.rotate, share, mix);
-        if (track.move) [moveX, moveY] = valueAt(track.move, share, mixPair);
-        if (track.scale) [scaleX, scaleY] = valueAt(track.scale, share, mixPair);
-      }
-      result.set(
-        bone.name,
-        times(parent, around(bone, { x: bone.x + moveX, y: bone.y + moveY }, turn, scaleX, scaleY)),
-      );
+  #tell(playing: Playing, from: number, to: number): void {
+    if (!this.onEvent) return;
+    for (const event of this.#running(playing)?.events ?? []) {
+      if (event.time >= from && event.time < to) attempt(() => this.onEvent?.(event));
     }
-    return result;
+  }
+
+  /** Where its bones are now, and what its slots show. None before it has its data. */
+  pose(): Pose | undefined {
+    if (!this.#isPosed) this.#pose?.take(this.#skin, this.#moments());
+    this.#isPosed = true;
+    return this.#pose;
+  }
+
+  #moments(): Moment[] {
+    return this.#tracks.flatMap(playing => {
+      const animation = this.#running(playing);
+      if (!playing || !animation) return [];
+      return { animation, time: playing.time < 0 ? animation.seconds : Math.min(playing.time, animation.seconds) };
+    });
   }
 
   /** Whether any of its pictures lies at a place of the node now. Between the arms and beside the legs there is none. */
   covers(place: Point): boolean {
     const pose = this.pose();
-    return (this.#data?.pictures ?? []).some(({ slot, skin, bone, x, y, width, height }) => {
-      const at = apply(inverse(pose.get(bone) ?? IDENTITY), place);
-      const isThere = Math.abs(at.x - x) <= width / 2 && Math.abs(at.y - y) <= height / 2;
-      return isThere && (!skin || skin === this.#skin) && this.shownAlpha(slot) > 0;
+    const corners: number[] = [];
+    return (pose?.slots ?? []).some(slot => {
+      if (slot.shape?.kind !== 'picture' || this.alphaOf(slot) === 0) return false;
+      pose!.corners(slot, corners);
+      return trianglesHold(corners, slot.shape.triangles, place);
     });
   }
 
-  #running(playing: Playing | undefined): AnimationData | undefined {
+  #running(playing: Playing | undefined): Animation | undefined {
     return playing && this.#data?.animations[playing.name];
   }
 
@@ -262,7 +212,7 @@ export class Skeleton extends Component {
     // A figure keeps its look when it is asked for something that it cannot do.
     const shown = known || !this.#data ? name : (before?.name ?? name);
     this.#tracks[track] = { name: shown, loop, seconds: this.#secondsOf(name), time };
-    this.#pose = undefined;
+    this.#isPosed = false;
     this.node.changed();
   }
 
@@ -273,27 +223,20 @@ export class Skeleton extends Component {
   }
 }
 
-const soft = (share: number) => share * share * (3 - 2 * share);
-const mix = (a: number, b: number, share: number) => a + (b - a) * share;
-const mixPair = (a: readonly [number, number], b: readonly [number, number], share: number) =>
-  [mix(a[0], b[0], share), mix(a[1], b[1], share)] as const;
-
-function valueAt<T>(track: Track<T>, time: number, between: (a: T, b: T, share: number) => T): T {
-  let i = track.findIndex(([at]) => at >= time);
-  if (i === 0) return track[0]![1];
-  if (i < 0) i = track.length - 1;
-  const [before, a] = track[i - 1] ?? track[i]!;
-  const [after, b] = track[i]!;
-  return between(a, b, soft(after === before ? 1 : Math.min(1, (time - before) / (after - before))));
-}
-
-/** Turns and scales about `from`, and brings that point to `to`. */
-function around(from: Point, to: Point, degrees: number, scaleX: number, scaleY: number): Matrix {
-  const turn = (degrees * Math.PI) / 180;
-  const [cos, sin] = [Math.cos(turn), Math.sin(turn)];
-  const here: Matrix = [cos * scaleX, sin * scaleX, -sin * scaleY, cos * scaleY, 0, 0];
-  const now = apply(here, from);
-  return [here[0], here[1], here[2], here[3], to.x - now.x, to.y - now.y];
+/** Whether a place is in one of some triangles, or on its edge. */
+function trianglesHold(corners: readonly number[], triangles: readonly number[], { x, y }: Point): boolean {
+  /** On which side of an edge the place is. */
+  const side = (from: number, to: number) => {
+    const [fromX, fromY] = [corners[from * 2]!, corners[from * 2 + 1]!];
+    return (corners[to * 2]! - fromX) * (y - fromY) - (corners[to * 2 + 1]! - fromY) * (x - fromX);
+  };
+  for (let i = 0; i < triangles.length; i += 3) {
+    const [a, b, c] = [triangles[i]!, triangles[i + 1]!, triangles[i + 2]!];
+    const sides = [side(a, b), side(b, c), side(c, a)];
+    const isFlat = sides.every(each => each === 0);
+    if (!isFlat && (sides.every(each => each >= 0) || sides.every(each => each <= 0))) return true;
+  }
+  return false;
 }
 
 export function updateSkeletons(seconds: number): void {

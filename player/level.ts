@@ -5,12 +5,16 @@ import { picturesOf } from '../workshop/kit/figure.ts';
 import { sceneOf } from '../workshop/levels.ts';
 import { mixUp } from './clumsy.ts';
 import { fumble } from './fumble.ts';
-import { wasteTime } from './late.ts';
+import { runLate, wasteTime } from './late.ts';
 import { findPlays } from './levels.ts';
 import { playThrough, type Report } from './play.ts';
+import type { Play } from './player.ts';
+import { askForTips } from './stuck.ts';
 
 /** Each fumbler touches other things. */
 const FUMBLERS = [1, 2];
+/** Who is stuck asks for tips at once, or after so many deeds of his own. */
+const OWN_DEEDS = [0, 3];
 
 /** What people hold and wear is drawn late: a word that the art kit does not know would first show in the game. */
 async function drawingFaults(level: number): Promise<string | undefined> {
@@ -31,6 +35,14 @@ async function endingsUnheard(level: number, reports: readonly Report[]): Promis
       ? [`nobody says the line "${name}": ${text}`]
       : [],
   );
+}
+
+/** The time may be over in the middle of a play, and at its last deeds. */
+async function runOutInTheMiddle(level: number, win: Play, steps: number): Promise<Report[]> {
+  const reports: Report[] = [];
+  for (const step of new Set([Math.ceil(steps / 2), Math.max(1, steps - 1), steps]))
+    reports.push(await runLate(level, win, step));
+  return reports;
 }
 
 /** One that does not exist fails. */
@@ -54,7 +66,9 @@ export async function playLevel(level: number): Promise<Report[]> {
   const mixedUp = await mixUp(level, plays.win);
   if (!mixedUp.passed) reports.push(mixedUp);
   const late = await wasteTime(level, plays.win);
-  if (late) reports.push(late);
+  const { steps } = reports.find(({ name }) => name === 'win')!;
+  if (late) reports.push(late, ...(await runOutInTheMiddle(level, plays.win, steps.length)));
+  for (const ownDeeds of OWN_DEEDS) reports.push(await askForTips(level, ownDeeds));
   for (const chance of FUMBLERS) reports.push(await fumble(level, chance));
   return reports;
 }

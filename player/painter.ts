@@ -38,10 +38,6 @@ export function drawnFiles(): Files {
   const quick = quickFiles();
   return {
     ...quick,
-    async text(address) {
-      const isFigure = /\.(json|atlas)$/.test(address) && (await recipeAt(address))?.kind === 'figure';
-      return isFigure ? String(await make(address)) : quick.text(address);
-    },
     async texture(address) {
       const recipe = (await recipeAt(address)) ?? (await finishedPicture(address));
       const size = recipe?.kind === 'picture' ? recipe.art.box() : undefined;
@@ -258,24 +254,22 @@ function drawingsOf(recipe: Actor) {
 }
 
 function figureOf(figure: Skeleton, sheet: Sheet): string {
-  const { data, skin } = figure;
-  const page = Object.values(data?.regions ?? {})[0]?.page;
-  const recipe = page && recipes.get(page);
-  if (!data || recipe?.kind !== 'figure') return '';
-  const pictures = drawingsOf(recipe.recipe);
   const pose = figure.pose();
   const place = figure.node.worldMatrix;
-  return data.pictures
-    .map(({ slot, skin: ofSkin, region, bone, x, y, width, height }) => {
-      const alpha = ofSkin && ofSkin !== skin ? 0 : figure.shownAlpha(slot);
-      const drawn = pictures.get(region);
+  return (pose?.order ?? [])
+    .map(slot => {
+      const { shape, bone } = slot;
+      const recipe = shape?.region && recipes.get(shape.region.page);
+      const alpha = figure.alphaOf(slot);
+      const drawn = recipe?.kind === 'figure' ? drawingsOf(recipe.recipe).get(shape!.name) : undefined;
       if (alpha === 0 || !drawn) return '';
-      const at = pose.get(bone);
+      const at: Matrix = [bone.a, bone.b, bone.c, bone.d, bone.worldX, bone.worldY];
+      const { x = 0, y = 0, width = 0, height = 0 } = shape!.file;
       const room = { x: x - width / 2, y: y - height / 2, width, height };
-      if (!isNear(at ? times(place, at) : place, room)) return '';
-      const placed = sheet.place(drawn, { x: x - width / 2, y: -y - height / 2, width, height });
+      if (!isNear(times(place, at), room)) return '';
+      const placed = sheet.place(drawn, { ...room, y: -y - height / 2 });
       const fade = alpha < 1 ? ` opacity="${alpha}"` : '';
-      return `<g${at ? ` transform="matrix(${flipped(at)})"` : ''}${fade}>${placed}</g>`;
+      return `<g transform="matrix(${flipped(at)})"${fade}>${placed}</g>`;
     })
     .join('');
 }

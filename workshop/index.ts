@@ -2,6 +2,7 @@
 
 import { join } from 'node:path';
 import { LEVEL_SOUNDS, makeSound, SHELL_SOUNDS, type SoundRecipe } from '../art/sound/index.ts';
+import type { FigureFile } from '../engine/figure/format.ts';
 import { ASSET_LOCAL_BUNDLE, FONT_URL, MANGO_LEVELS } from '../game/common/LevelConstant.ts';
 import { MyConstans } from '../game/SdkConfig.ts';
 import { kept, versionOf } from './cache.ts';
@@ -105,7 +106,7 @@ function soundOf(what: SoundRecipe): Promise<Uint8Array> {
 
 /** A level's prefab with the texts of its sheets and figures. */
 function wholePrefab({ prefab, files }: Compiled): string {
-  const texts: Record<string, string> = {};
+  const texts: Record<string, string | FigureFile> = {};
   for (const [stem, recipe] of files) {
     if (stem.startsWith('prefab/')) continue;
     if (recipe.kind === 'sheet') texts[`${stem}.plist`] = propertyList(recipe.frames);
@@ -139,7 +140,7 @@ export async function make(address: string): Promise<Uint8Array | string | undef
   if (recipe?.kind === 'figure') {
     const name = stemOf(wanted).slice(wanted.lastIndexOf('/') + 1);
     const files = figureFiles(recipe.recipe, name, recipe.scale);
-    if (ending === 'json') return files.json;
+    if (ending === 'json') return JSON.stringify(files.json);
     if (ending === 'atlas') return files.atlas;
     if (ending === 'png') return files.png();
   }

@@ -3,7 +3,7 @@
 import type { Files } from '../engine/assets.ts';
 import { Texture } from '../engine/picture.ts';
 import { recipeAt, textAt } from './index.ts';
-import { skeletonOf } from './kit/figure.ts';
+import { picturesOf, skeletonOf } from './kit/figure.ts';
 import { sheetOf } from './pack.ts';
 
 const missing = (address: string) => new Error(`there is no file ${address}`);
@@ -15,7 +15,10 @@ export function quickFiles(): Files {
       const recipe = await recipeAt(address);
       if (recipe?.kind === 'figure') {
         if (ending === 'json') return JSON.stringify(skeletonOf(recipe.recipe));
-        if (ending === 'atlas') return JSON.stringify({ pages: [] });
+        if (ending === 'atlas') {
+          const regions = [...picturesOf(recipe.recipe).keys()].map(name => `${name}\nbounds:0,0,1,1`);
+          return ['page.png', 'size:1,1', ...regions].join('\n');
+        }
       }
       const text = await textAt(address);
       if (text === undefined) throw missing(address);

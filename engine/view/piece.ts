@@ -6,6 +6,7 @@ import {
   Batcher,
   type BatcherOptions,
   BatchGeometry,
+  type BLEND_MODES,
   ExtensionType,
   GlProgram,
   getBatchSamplersUniformGroup,
@@ -20,10 +21,14 @@ export const INK = {
   /** On whole pixels, so that letters stay sharp. */
   letters: 1,
   grey: 2,
-  /** Colours as if they had been multiplied by their alpha already: soft edges shine. */
-  light: 3,
+  /** Added to what lies below. */
+  glow: 3,
+  /** Bright where the picture is dark. */
+  negative: 4,
   /** Only the shape counts, for masks. */
-  shape: 4,
+  shape: 5,
+  /** Colours as if they had been multiplied by their alpha already: soft edges shine. Can be added to the others. */
+  light: 8,
 } as const;
 
 /** Where a piece is: the node that it belongs to. */
@@ -40,7 +45,9 @@ export class Piece implements BatchableMeshElement {
   readonly batcherName = 'piece';
   readonly packAsQuad = false;
   readonly topology = 'triangle-list';
-  readonly blendMode = 'normal';
+  blendMode: BLEND_MODES = 'normal';
+  /** The same when the piece last got its place among the others. */
+  placedMode: BLEND_MODES = 'normal';
   readonly indexOffset = 0;
   readonly attributeOffset = 0;
   readonly holder: Holder;
@@ -89,6 +96,12 @@ export class Piece implements BatchableMeshElement {
   set color(color: string) {
     const rgb = Number.parseInt(color.slice(1), 16);
     this.tint = ((rgb & 255) << 16) | (rgb & 0xff00) | (rgb >> 16);
+  }
+
+  /** Mixes another colour into its own; red, green and blue from 0 to 1. */
+  mix(rgb: readonly number[]): void {
+    const part = (shift: number, share: number) => Math.round(((this.tint >> shift) & 255) * share) << shift;
+    this.tint = part(0, rgb[0]!) | part(8, rgb[1]!) | part(16, rgb[2]!);
   }
 
   /** Starts anew, with as many corners as come next. */
@@ -142,8 +155,10 @@ void main(void) {
   vec4 color;
   ${Array.from({ length: textures }, (_, i) => `if (vInkAndTexture.y < ${i}.5) color = texture(uTextures[${i}], vUV, -0.7);`).join('\n  else ')}
   float ink = vInkAndTexture.x;
-  if (ink > 3.5) { if (color.a < 0.5) discard; }
-  else if (ink > 2.5) color.rgb /= max(color.a, 0.004);
+  if (ink > 7.5) { color.rgb /= max(color.a, 0.004); ink -= 8.0; }
+  if (ink > 4.5) { if (color.a < 0.5) discard; }
+  else if (ink > 3.5) color.rgb = color.a - color.rgb;
+  else if (ink > 2.5) color.a = 0.0;
   else if (ink > 1.5) color.rgb = vec3(dot(color.rgb, vec3(0.3, 0.59, 0.11)));
   finalColor = color * vColor;
 }`;

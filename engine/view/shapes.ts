@@ -1,9 +1,8 @@
 // Lays pictures over boxes, patch by patch. y grows downwards here.
 
-import { apply, type Box, IDENTITY } from '../geometry.ts';
+import type { Box } from '../geometry.ts';
 import type { StencilShape } from '../mask.ts';
 import { frameHeight, frameWidth, type Mesh, type SpriteFrame } from '../picture.ts';
-import type { Skeleton, SlotPicture } from '../skeleton.ts';
 import type { Fill } from '../sprite.ts';
 import type { MotionStreak } from '../streak.ts';
 import type { Piece } from './piece.ts';
@@ -185,26 +184,5 @@ export function layStencil(to: Patches, shape: StencilShape): void {
     edge(step);
     edge(step + 1);
     edge(step + 2);
-  }
-}
-
-/** A picture of a figure, moved with its bone. */
-export function layPicture(
-  to: Patches,
-  picture: SlotPicture,
-  { page, x, y, width, height }: NonNullable<NonNullable<Skeleton['data']>['regions']>[string],
-  bone = IDENTITY,
-): void {
-  for (const [across, down] of [
-    [0, 0],
-    [1, 0],
-    [1, 1],
-    [0, 1],
-  ] as const) {
-    const at = apply(bone, {
-      x: picture.x + (across - 0.5) * picture.width,
-      y: picture.y + (0.5 - down) * picture.height,
-    });
-    to.corner(at.x, -at.y, (x + across * width) / page.width, (y + down * height) / page.height);
   }
 }

@@ -1,6 +1,8 @@
 // One of everything that can be drawn, in cells of 150 units. The browser test looks at it, and so can you:
 // `npx vite`, then /engine/view/showcase.html.
 
+import type { AttachmentsFile, SlotFile } from '../figure/format.ts';
+import { readSkeleton } from '../figure/read.ts';
 import { Label } from '../label.ts';
 import { Mask } from '../mask.ts';
 import { Node } from '../node.ts';
@@ -87,6 +89,46 @@ function masked(name: string, mask: Partial<Mask>, parent = cell(name)): Node {
   return holder;
 }
 
+const ATLAS = `quarters.png
+size:100,100
+red
+bounds:0,0,50,50
+green
+bounds:50,0,50,50
+gold
+bounds:50,50,50,50
+
+white.png
+size:10,10
+white
+bounds:0,0,10,10`;
+
+/** A figure whose pictures are 40 wide and high, in a skin of its own and in one for parties. */
+function figure(
+  name: string,
+  slots: Readonly<Record<string, Partial<SlotFile>>>,
+  attachments: AttachmentsFile,
+  party: AttachmentsFile = {},
+): void {
+  const sized = (shapes: AttachmentsFile) =>
+    Object.fromEntries(
+      Object.entries(shapes).map(([slot, named]) => [
+        slot,
+        Object.fromEntries(Object.entries(named).map(([name, shape]) => [name, { width: 40, height: 40, ...shape }])),
+      ]),
+    );
+  const file = {
+    bones: [{ name: 'arm' }],
+    slots: Object.entries(slots).map(([name, slot]) => ({ name, bone: 'arm', attachment: 'gold', ...slot })),
+    skins: [
+      { name: 'default', attachments: sized(attachments) },
+      { name: 'party', attachments: sized(party) },
+    ],
+    animations: { turn: { bones: { arm: { rotate: [{ value: 90 }] } } } },
+  };
+  cell(name).put(new Skeleton(), { data: readSkeleton(file, ATLAS, [quarters, white]) });
+}
+
 function showAll(): void {
   const four = { texture: quarters };
 
@@ -137,21 +179,32 @@ function showAll(): void {
   written.put(new EditBox(), { placeholder: '猫?', maxLength: 3 });
 
   // A figure
-  const region = (x: number, y: number) => ({ page: quarters, x, y, width: 50, height: 50 });
-  const box = { width: 40, height: 40, bone: 'arm', y: 0 };
-  cell('figure').put(new Skeleton(), {
-    data: {
-      bones: [{ name: 'arm', x: 0, y: 0 }],
-      pictures: [
-        { ...box, slot: 'left', region: 'red', x: -30 },
-        { ...box, slot: 'right', region: 'green', x: 30 },
-        { ...box, slot: 'secret', region: 'gold', x: 0, hidden: true },
-        { ...box, slot: 'hat', region: 'gold', x: 0, y: 40, skin: 'party' },
-      ],
-      animations: { turn: { seconds: 1, bones: { arm: { rotate: [[0, 90]] } } } },
-      regions: { red: region(0, 0), green: region(50, 0), gold: region(50, 50) },
+  figure(
+    'figure',
+    { left: { attachment: 'red' }, right: { attachment: 'green' }, secret: { color: 'ffffff00' }, hat: {} },
+    { left: { red: { x: -30 } }, right: { green: { x: 30 } }, secret: { gold: {} } },
+    { hat: { gold: { y: 40 } } },
+  );
+  // Slots that are drawn in other ways
+  figure(
+    'slots',
+    {
+      tinted: { attachment: 'white', color: '0000ffff' },
+      dark: { attachment: 'red', color: 'ffcc00ff', dark: '0000ff' },
+      multiplied: { attachment: 'white', color: 'ff0000ff', blend: 'multiply' },
+      added: { attachment: 'white', color: '00ff00ff', blend: 'additive' },
+      hole: { attachment: 'hole' },
+      cut: { attachment: 'red' },
     },
-  });
+    {
+      tinted: { white: { x: -50, y: 50 } },
+      dark: { red: { y: 50 } },
+      multiplied: { white: { x: 50, y: 50 } },
+      added: { white: { x: -50 } },
+      hole: { hole: { type: 'clipping', end: 'cut', vertexCount: 3, vertices: [0, -20, 40, -20, 40, 20] } },
+      cut: { red: { x: 20 } },
+    },
+  );
 
   // A streak: somebody has just run from the left to the right
   const runner = cell('streak').add(new Node('runner'));

@@ -103,7 +103,7 @@ export class PiecesPipe {
     if (shown.globalDisplayStatus < 7) return false; // hidden: gets its place when it is shown
     if (shown.placed !== shown.pieces.length) return true;
     for (const piece of shown.parts) {
-      if (piece.placed !== piece.attributeSize) return true;
+      if (piece.placed !== piece.attributeSize || piece.placedMode !== piece.blendMode) return true;
       if (piece.placed && !piece._batcher.checkAndUpdateTexture(piece, piece.texture)) return true;
     }
     return false;
@@ -118,6 +118,7 @@ export class PiecesPipe {
 
 function place(piece: Piece, renderer: WebGLRenderer, instructions: InstructionSet): void {
   piece.placed = piece.attributeSize;
+  piece.placedMode = piece.blendMode;
   if (piece.placed) renderer.renderPipes.batch.addToBatch(piece, instructions);
 }
 

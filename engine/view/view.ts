@@ -1,19 +1,21 @@
 // Draws the stage. Nothing is drawn that the model does not have; nothing is copied that has not changed.
 
 import 'pixi.js/unsafe-eval'; // some hosts forbid code made from text
-import { Container, extensions, ImageSource, Texture as PixiTexture, WebGLRenderer } from 'pixi.js';
+import { Container, extensions, Texture as PixiTexture, WebGLRenderer } from 'pixi.js';
 import { attempt } from '../errors.ts';
 import type { Box } from '../geometry.ts';
 import { Label } from '../label.ts';
 import { Mask } from '../mask.ts';
 import { Node } from '../node.ts';
-import type { SpriteFrame, Texture } from '../picture.ts';
+import type { SpriteFrame } from '../picture.ts';
 import { Skeleton } from '../skeleton.ts';
 import { Sprite } from '../sprite.ts';
 import { stage } from '../stage.ts';
 import { MotionStreak } from '../streak.ts';
+import { paintFigure } from './figure.ts';
 import { INK, Piece, PieceBatcher } from './piece.ts';
-import { layFrame, layPicture, layStencil, layStreak } from './shapes.ts';
+import { pixelsOf } from './pixels.ts';
+import { layFrame, layStencil, layStreak } from './shapes.ts';
 import { Cut, CutPipe, PiecesPipe, Shown } from './shown.ts';
 import { Desk, Writing } from './writing.ts';
 
@@ -133,6 +135,7 @@ export class View {
       piece.color = color;
       piece.alpha = 1;
       piece.ink = INK.plain;
+      piece.blendMode = 'normal';
       return piece;
     };
     for (const part of node.components) {
@@ -171,22 +174,6 @@ function paintSprite(piece: Piece, { fill, share, grey, addsLight }: Sprite, fra
   layFrame(piece, frame, box, fill, share);
 }
 
-/** Hidden pictures keep their places as patches without size: a figure that blinks must not disturb the others. */
-function paintFigure(next: () => Piece, figure: Skeleton): void {
-  const { data, skin } = figure;
-  if (!data?.regions) return;
-  const pose = figure.pose();
-  for (const picture of data.pictures) {
-    const region = data.regions[picture.region];
-    if (!region) continue;
-    const piece = next();
-    piece.texture = pixelsOf(region.page);
-    piece.alpha = picture.skin && picture.skin !== skin ? 0 : figure.shownAlpha(picture.slot);
-    if (piece.alpha > 0) layPicture(piece, picture, region, pose.get(picture.bone));
-    else for (let i = 0; i < 4; i++) piece.corner(0, 0, 0, 0);
-  }
-}
-
 function cutOut(shown: Shown, mask: Mask | undefined, box: Box): void {
   if (shown.cut && shown.cut.inverted !== mask?.inverted) {
     shown.removeEffect(shown.cut);
@@ -199,19 +186,4 @@ function cutOut(shown: Shown, mask: Mask | undefined, box: Box): void {
   if (mask.kind === 'drawn') for (const each of mask.shapes) layStencil(shape, each);
   else if (mask.kind === 'picture' && mask.frame) layFrame(shape, mask.frame, box, 'stretched', 1);
   else layStencil(shape, { corner: { x: box.x, y: -box.y - box.height }, width: box.width, height: box.height });
-}
-
-const textures = new WeakMap<Texture, PixiTexture>();
-
-/** The pixels of a texture on the graphics card. They leave it when nobody has shown them for a minute. */
-function pixelsOf(texture: Texture): PixiTexture {
-  let pixels = textures.get(texture);
-  if (!pixels) {
-    const resource = texture.pixels as ImageBitmap | undefined;
-    pixels = resource
-      ? new PixiTexture({ source: new ImageSource({ resource, autoGenerateMipmaps: true }) })
-      : PixiTexture.EMPTY;
-    textures.set(texture, pixels);
-  }
-  return pixels;
 }

@@ -2,14 +2,15 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { clock } from '../../engine/clock.ts';
 import { onError } from '../../engine/errors.ts';
 import { events } from '../../engine/events.ts';
+import { readSkeleton } from '../../engine/figure/read.ts';
 import { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import { stage } from '../../engine/stage.ts';
 import { fingers } from '../../engine/touch.ts';
 import { turnWheelAt } from '../../engine/widgets/index.ts';
-import { ZcTipHelper } from '../level3/ZcTipHelper.ts';
 import { retry } from '../services/retry.ts';
 import { PictureWindow } from '../stagecraft/PictureWindow.ts';
+import { ZcTipHelper } from '../stagecraft/ZcTipHelper.ts';
 import { doubleFingerScaleCtl } from './component/doubleFingerScale/doubleFingerScaleCtl.ts';
 import { TipReviveData } from './component/TipReviveData.ts';
 import { tapEffecter } from './component/tapEffecter.ts';
@@ -76,8 +77,9 @@ describe('LevelUtil', () => {
 
   test('an action runs at the end of every round, until the next animation asks for none', () => {
     const node = box('cat');
+    const events = [{ time: 1, name: 'ends' }];
     node.put(new Skeleton(), {
-      data: { bones: [], pictures: [], animations: { idle: { seconds: 1 }, run: { seconds: 1 } } },
+      data: readSkeleton({ bones: [], animations: { idle: { events }, run: { events } } }),
     });
     const done = vi.fn();
     LevelUtil.playSpineCallBack(node, 'idle', true, done);
@@ -302,11 +304,7 @@ test('a revive brings back the tips, the score and the playfield of the first mi
   const game = box('game', 750, levelNode);
   const [cup, lamp] = ['a#1=cup', 'lamp'].map(name => box(name, 100, game)) as [Node, Node];
   const cat = cup.put(new Skeleton());
-  cat.data = {
-    bones: [],
-    pictures: [{ slot: 'tail', bone: '', region: '', x: 0, y: 0, width: 1, height: 1 }],
-    animations: {},
-  };
+  cat.data = readSkeleton({ bones: [{ name: 'root' }], slots: [{ name: 'tail', bone: 'root' }] });
   const tipHelper = new ZcTipHelper();
   const rows = [
     { id: 1, tips: '拿杯子' },

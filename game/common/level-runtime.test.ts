@@ -12,12 +12,13 @@ import { Sprite } from '../../engine/sprite.ts';
 import { stage } from '../../engine/stage.ts';
 import { MotionStreak } from '../../engine/streak.ts';
 import { fingers } from '../../engine/touch.ts';
+import { ZovivLevelBase } from '../stagecraft/ZovivLevelBase.ts';
 import { AUDIO_URL, domain, localLevels } from './LevelConstant.ts';
 import { _analysisNodeAssetInfo } from './level/names.ts';
+import { LevelSounds } from './level/sounds.ts';
 import { _parsePlist } from './level/sprite-sheet.ts';
 import { forgetShared, shared } from './level/store.ts';
 import { resetSwitches, switches } from './switches.ts';
-import { ZovivLevelBase } from './ZovivLevelBase.ts';
 
 /** Tells its hooks in the order of their calls. */
 class Told extends ZovivLevelBase {
@@ -229,13 +230,12 @@ describe('art', () => {
   test('pictures, masks and figures get what their names say', async () => {
     special = {
       'spine/f1/cat.json': JSON.stringify({
-        bones: [],
-        pictures: [],
-        animations: { idle: { seconds: 1 }, run: { seconds: 3 } },
+        bones: [{ name: 'root' }],
+        slots: ['cat', 'tail'].map(name => ({ name, bone: 'root', attachment: name })),
+        skins: [{ name: 'default', attachments: { cat: { cat: {} }, tail: { tail: {} } } }],
+        animations: { idle: {}, run: { events: [{ time: 3, name: 'ends' }] } },
       }),
-      'spine/f1/cat.atlas': JSON.stringify({
-        pages: ['cat.png', 'cat2.png'].map(file => ({ file, regions: { [file]: [0, 0, 1, 1] } })),
-      }),
+      'spine/f1/cat.atlas': 'cat.png\ncat\nbounds:0,0,1,1\n\ncat2.png\ntail\nbounds:0,0,1,1\n',
     };
     const one = await level([
       picture('1,1,2,3,4=bar'),
@@ -253,7 +253,8 @@ describe('art', () => {
     expect([one.named('tail').width, one.named('tail').get(MotionStreak)!.texture!.height]).toEqual([60, 40]);
     expect([one.named('hole').width, one.named('hole').get(Mask)!.frame!.texture.height]).toEqual([60, 40]);
     const cat = one.named('cat').get(Skeleton)!;
-    expect([cat.current?.name, Object.keys(cat.data!.regions!)]).toEqual(['run', ['cat.png', 'cat2.png']]);
+    const pages = cat.pose()!.slots.map(slot => slot.shape!.region!.page.address.split('/').at(-1));
+    expect([cat.current?.name, ...pages]).toEqual(['run', 'cat.png', 'cat2.png']);
     expect(busy.current).toMatchObject({ name: 'run', loop: false, seconds: 3 });
   });
 
@@ -292,7 +293,7 @@ describe('art', () => {
 
 describe('sounds', () => {
   test('play when they have come, unless they were stopped meanwhile', async () => {
-    const one = await level([]);
+    const one = new LevelSounds(await level([]));
     held = [];
     const both = Promise.all([one.playLevelSound('line'), one.playRemoteSound(AUDIO_URL.CLICK)]);
     one.stopLevelSound('line');

@@ -45,6 +45,8 @@ export class ItemList<Row extends ItemRow = ItemRow> extends LongShelf {
   inHand: Point = { x: 0, y: 0 };
   /** A thing was let go over the scene. True when it is used up: its card leaves the list. */
   dropped: (card: ItemCard<Row>) => boolean = () => false;
+  /** The item with which this one can be joined. */
+  partnerOf: (row: Row) => number | undefined = () => undefined;
   /** What a thing does in the wrong place, before it flies home. */
   refused: (card: ItemCard<Row>) => Promise<void> | undefined = () => undefined;
   /** The finger is gone, and the thing is in the list as before. */
@@ -141,7 +143,8 @@ export class ItemList<Row extends ItemRow = ItemRow> extends LongShelf {
     if (touch.id !== this.#touch || !this.#held) return;
     const { icon } = this.#held;
     if (!this.#carries) {
-      if (!this.gives(touch)) return;
+      const partner = this.cardOf(this.partnerOf(this.#held.row) ?? -1);
+      if (!this.gives(touch, partner && [partner.node])) return;
       if (this.turnAt(touch.startAt) !== 0) this.touched(this.#held);
       this.#carries = true;
       this.stop();
@@ -156,12 +159,12 @@ export class ItemList<Row extends ItemRow = ItemRow> extends LongShelf {
     const [card, carried] = [this.#held, this.#carries];
     this.#forget();
     if (!card) return;
-    if (carried && this.dropped(card)) {
+    if (carried && touch.lifted && this.dropped(card)) {
       this.remove(card);
       return;
     }
     if (carried) {
-      const shown = this.refused(card);
+      const shown = touch.lifted ? this.refused(card) : undefined;
       if (shown) shown.then(() => this.#flyHome(card));
       else this.#flyHome(card);
     }

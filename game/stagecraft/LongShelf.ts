@@ -1,6 +1,8 @@
 // Things side by side, more than the screen has room for. A finger that goes along them scrolls; any other one takes a thing out.
 
+import { clock } from '../../engine/clock.ts';
 import { distance, type Point } from '../../engine/geometry.ts';
+import type { Node } from '../../engine/node.ts';
 import { TOUCH_KINDS, type Touch } from '../../engine/touch.ts';
 import { ScrollView } from '../../engine/widgets/index.ts';
 import { fisherYatesShuffle } from '../common/LevelUtil.ts';
@@ -11,6 +13,8 @@ const SLOPE = 0.35;
 const REST = 30;
 /** A finger that trembles less than this still taps. */
 const TREMBLE_UNITS = 8;
+/** Who moves sooner than this only wants to scroll. */
+const FLING_MS = 80;
 /** What is longer than its window is seen from its end to its beginning first. */
 const PEEK = { waits: 0.3, lasts: 0.9 } as const;
 /** A tap on a sign at the end goes on by this share of the window. */
@@ -23,6 +27,8 @@ export class LongShelf extends ScrollView {
   readonly #eyes = { of: 'LongShelf' };
   #hasPeeked = false;
   #isTouched = false;
+  #touchedAt = 0;
+  #isFlung = false;
 
   constructor() {
     super();
@@ -77,6 +83,8 @@ export class LongShelf extends ScrollView {
   #notice(isTouched: boolean): void {
     this.#isTouched = isTouched;
     if (!isTouched) return;
+    this.#touchedAt = clock.now();
+    this.#isFlung = false;
     this.#hasPeeked = true;
     this.x.stop();
   }
@@ -100,10 +108,16 @@ export class LongShelf extends ScrollView {
 
   /**
    * Up, or anywhere when there is nothing to scroll to on that side. Whoever scrolls takes the thing when he leaves the shelf.
+   * So does whoever goes slowly towards a thing of the shelf with which it can be joined.
    */
-  gives({ at, startAt }: Touch): boolean {
+  gives({ at, startAt }: Touch, partners: readonly Node[] = []): boolean {
     const [across, up] = [at.x - startAt.x, at.y - startAt.y];
     if (this.isAbove(at)) return true;
+    const isWayTo = ({ live, worldMiddle }: Node) =>
+      live && this.node.holds(worldMiddle) && (worldMiddle.x - startAt.x) * across > 0;
+    const hasMoved = Math.hypot(across, up) > TREMBLE_UNITS;
+    if (hasMoved && clock.now() - this.#touchedAt < FLING_MS) this.#isFlung = true;
+    if (hasMoved && !this.#isFlung && partners.some(isWayTo)) return true;
     if (this.scrolling) return false;
     if (up > this.reach && up > SLOPE * Math.abs(across)) return true;
     const left = across > 0 ? this.offset.x : this.x.largest - this.offset.x;

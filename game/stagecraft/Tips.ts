@@ -2,11 +2,11 @@
 
 import { Label } from '../../engine/label.ts';
 import { Node } from '../../engine/node.ts';
-import type { TipId, ZcTipHelper } from '../level3/ZcTipHelper.ts';
 import { Counter } from './Counter.ts';
 import type { Gesture } from './gestures.ts';
 import { Hearts } from './Hearts.ts';
-import { hurdlesOn, shortest, type WayTo } from './ways.ts';
+import { hurdlesOn, shortest, UNKNOWN, type WayTo } from './ways.ts';
+import type { TipId, ZcTipHelper } from './ZcTipHelper.ts';
 
 /** What tips ask of their level. */
 export interface Advised {
@@ -36,15 +36,19 @@ export class Tips {
   readonly #level: Advised;
   /** How the step of a tip can be done now. */
   readonly #wayOf: (tip: TipId) => WayTo | undefined;
+  /** All that can be done without being a step. */
+  readonly #besides: () => readonly WayTo[];
+  readonly #shown = new Set<string>();
   /** What had to be opened or made for what the player has found. */
   readonly #openers = new Map<Node, ReadonlySet<Node>>();
   /** What the task says of the steps done. */
   #counted = '';
   #signs = 0;
 
-  constructor(level: Advised, wayOf: (tip: TipId) => WayTo | undefined) {
+  constructor(level: Advised, wayOf: (tip: TipId) => WayTo | undefined, besides: () => readonly WayTo[] = () => []) {
     this.#level = level;
     this.#wayOf = wayOf;
+    this.#besides = besides;
   }
 
   /** These things were brought to light by another one, perhaps with the help of a place. */
@@ -61,7 +65,21 @@ export class Tips {
     const ids = among.length > 0 ? among : (this.#level.tipHelper?.openSteps ?? []);
     const ways = new Map(ids.map(id => [id, this.#wayOf(id)]));
     const way = shortest([...ways.values()].filter(one => one !== undefined));
-    return way && { id: ids.find(id => ways.get(id) === way)!, way };
+    const id = way ? ids.find(one => ways.get(one) === way) : ids[0];
+    if (id === undefined) return undefined;
+    if (way && hurdlesOn(way) < UNKNOWN) return { id, way };
+    const other = this.#level.tipHelper?.isFailTips ? undefined : this.#nextBeside();
+    return other ? { id, way: other } : way && { id, way };
+  }
+
+  /** What can be done without being a step may lead on: each in turn. */
+  #nextBeside(): WayTo | undefined {
+    const ways = this.#besides().filter(one => hurdlesOn(one) === 0);
+    const nameOf = ({ thing, onto }: WayTo) => `${thing.name} ${onto?.name}`;
+    if (ways.every(one => this.#shown.has(nameOf(one)))) this.#shown.clear();
+    const next = ways.find(one => !this.#shown.has(nameOf(one)));
+    if (next) this.#shown.add(nameOf(next));
+    return next;
   }
 
   /** For whoever is stuck: the thing that can be used now, and the next time its place. */

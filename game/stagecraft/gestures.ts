@@ -86,7 +86,7 @@ const CROSS: readonly Stroke[] = [-1, 1].map(side => [
   { x: side * 40, y: 35 },
   { x: side * -40, y: -35 },
 ]);
-const STROKES: Readonly<Record<Drawn, readonly Stroke[]>> = {
+export const STROKES: Readonly<Record<Drawn, readonly Stroke[]>> = {
   tick: [TICK],
   cross: CROSS,
   mark: [TICK, ...CROSS],

@@ -15,8 +15,9 @@ import {
   type SeatName,
   type ThingRecipe,
 } from '../../art/index.ts';
-import type { AtlasPages } from '../../engine/assets.ts';
-import type { AnimationData, SkeletonData } from '../../engine/skeleton.ts';
+import { STAYS } from '../../engine/figure/animation.ts';
+import type { AnimationFile, AttachmentFile, FigureFile, KeyFile } from '../../engine/figure/format.ts';
+import { PICTURE_SCALE } from '../../engine/picture.ts';
 import type { Aside } from '../../game/common/scene.ts';
 import { type Size, sheetOf } from '../pack.ts';
 import { sheetPng } from '../png.ts';
@@ -86,9 +87,15 @@ function withAsides(recipe: Recipe): Character {
   });
 }
 
-/** The drawings that a figure is put together from, by name. */
-export const picturesOf = (recipe: Actor): ReadonlyMap<string, { readonly svg: string; readonly box: Box }> =>
-  new Map(characterOf(recipe).slots.map(picture => [picture.name, picture]));
+type Picture = Character['slots'][number];
+
+/** The drawings of a figure by their regions' names. Limbs and faces are often alike: each is drawn once. */
+export function picturesOf(recipe: Actor): ReadonlyMap<string, Picture> {
+  const { slots } = characterOf(recipe);
+  const names = new Map(slots.map(({ name, svg }) => [svg, name]));
+  const drawn = slots.filter(({ name, svg }) => names.get(svg) === name);
+  return new Map(drawn.map((picture, i) => [`${i + 1}`, picture]));
+}
 
 /** As it stands there before it moves. */
 export function drawActor(recipe: Actor): string {
@@ -125,47 +132,126 @@ export function figureBox(recipe: Actor): Size {
   return size;
 }
 
-/** Its bones, the places of its pictures, and how it moves. */
-export function skeletonOf(recipe: Actor): SkeletonData {
+/**
+ * Its bones, the places of its pictures, and how it moves. `boxes` tells which part of the drawing each region shows.
+ */
+export function skeletonOf(recipe: Actor, boxes?: ReadonlyMap<string, Box>): FigureFile {
   const { bones, slots, animations } = characterOf(recipe);
+  const regions = new Map([...picturesOf(recipe)].map(([name, { svg }]) => [svg, name]));
+  const joints = new Map(bones.map(bone => [bone.name, bone]));
+  /** Bones that nothing hangs on are of no use here. */
+  const used = new Set<string | null>();
+  for (const { bone } of slots) for (let at: string | null = bone; at; at = joints.get(at)!.parent) used.add(at);
+  const placed = slots.map(({ name, slot, bone, hidden, svg, box }) => {
+    const region = regions.get(svg)!;
+    const { x, y, width, height } = boxes?.get(region) ?? box;
+    const joint = joints.get(bone)!;
+    const place: AttachmentFile = {
+      x: round(x + width / 2 - joint.x),
+      y: round(joint.y - y - height / 2),
+      width: round(width),
+      height: round(height),
+    };
+    // Whatever belongs to one slot of the recipe has its name before the "@".
+    const own = name === slot ? slot : `${slot}@${name.replace(`${slot}@`, '')}`;
+    return { slot: { name: own, bone, attachment: region, ...(hidden && { color: HIDDEN }) }, region, place };
+  });
   return {
-    bones: bones.map(({ name, parent, x, y }) => ({
-      name,
-      ...(parent && { parent }),
-      x: round(x),
-      y: round(GROUND - y),
-    })),
-    pictures: slots.map(({ name, slot, bone, hidden, box }) => ({
-      slot,
-      bone,
-      region: name,
-      x: round(box.x + box.width / 2),
-      y: round(GROUND - box.y - box.height / 2),
-      width: box.width,
-      height: box.height,
-      ...(hidden && { hidden: true }),
-    })),
+    skeleton: { spine: '4.1' },
+    bones: bones
+      .filter(bone => used.has(bone.name))
+      .map(({ name, parent, x, y }) => {
+        const from = joints.get(parent ?? '') ?? { x: 0, y: GROUND };
+        return { name, ...(parent && { parent }), x: round(x - from.x), y: round(from.y - y) };
+      }),
+    slots: placed.map(({ slot }) => slot),
+    skins: [
+      {
+        name: 'default',
+        attachments: Object.fromEntries(placed.map(({ slot, region, place }) => [slot.name, { [region]: place }])),
+      },
+    ],
+    events: { [STAYS]: {}, [ENDS]: {} },
     animations: Object.fromEntries(
-      Object.entries(animations).map(([name, { seconds, slots, bones, loop }]): [string, AnimationData] => [
-        name,
-        {
-          seconds,
-          ...(!loop && { once: true }),
-          ...(Object.keys(slots).length > 0 && { slots }),
-          bones: Object.fromEntries(
-            Object.entries(bones).map(([bone, { rotate, move, scale }]) => [
-              bone,
-              {
-                ...(rotate && { rotate: rotate.map(([time, degrees]) => [round(time), round(-degrees)] as const) }),
-                ...(move && { move: move.map(([time, [x, y]]) => [round(time), [round(x), round(-y)]] as const) }),
-                ...(scale && { scale: scale.map(([time, [x, y]]) => [round(time), [round(x), round(y)]] as const) }),
-              },
-            ]),
-          ),
-        },
-      ]),
+      Object.entries(animations).map(([name, clip]) => [name, animationOf(clip, placed, used, name in ASIDES)]),
     ),
   };
+}
+
+const HIDDEN = 'ffffff00';
+/** Tells how long an animation is that comes to rest before its end. */
+const ENDS = 'ends';
+
+function animationOf(
+  { seconds, loop, slots, bones }: Character['animations'][string],
+  placed: readonly { readonly slot: { readonly name: string } }[],
+  used: ReadonlySet<string | null>,
+  /** Runs while another animation does, and must stop what that one moves. */
+  isOver: boolean,
+): AnimationFile {
+  const shown = placed.flatMap(({ slot: { name } }) => {
+    const alpha = slots[name.split('@')[0]!];
+    return alpha === undefined ? [] : [[name, { alpha: [alpha ? { value: 1 } : {}] }] as const];
+  });
+  const moved = Object.entries(bones).flatMap(([bone, { rotate = [], move = [], scale = [] }]) => {
+    const timelines = {
+      ...timeline(
+        'rotate',
+        rotate.map(([share, turn]) => [share, -turn]),
+        seconds,
+      ),
+      ...timeline(
+        'translatex',
+        move.map(([share, [x]]) => [share, x]),
+        seconds,
+      ),
+      ...timeline(
+        'translatey',
+        move.map(([share, [, y]]) => [share, -y]),
+        seconds,
+      ),
+      ...timeline(
+        'scalex',
+        scale.map(([share, [x]]) => [share, x]),
+        seconds,
+      ),
+      ...timeline(
+        'scaley',
+        scale.map(([share, [, y]]) => [share, y]),
+        seconds,
+      ),
+    };
+    const moving = Object.entries(timelines).filter(([, keys]) => isOver || keys.length > 1 || 'value' in keys[0]!);
+    return used.has(bone) && moving.length > 0 ? [[bone, Object.fromEntries(moving)] as const] : [];
+  });
+  return {
+    ...(shown.length > 0 && { slots: Object.fromEntries(shown) }),
+    bones: Object.fromEntries(moved),
+    events: [{ time: seconds, name: loop ? ENDS : STAYS }],
+  };
+}
+
+/** Soft in and soft out of each key. Keys between equal ones are left out, and so are values that are usual. */
+function timeline(
+  kind: string,
+  track: readonly (readonly [share: number, value: number])[],
+  seconds: number,
+): Readonly<Record<string, KeyFile[]>> {
+  const all = track.map(([share, value]) => ({ time: moment(round(share) * seconds), value: round(value) }));
+  const isSame = (i: number, k: number) => (all[i] ?? all[k]!).value === all[k]!.value;
+  const keys = all.filter((_, i) => i === 0 || !isSame(i - 1, i) || !isSame(i + 1, i));
+  const usual = kind.startsWith('scale') ? 1 : 0;
+  const written = keys.map(({ time, value }, i) => {
+    const next = keys[i + 1];
+    const third = ((next?.time ?? 0) - time) / 3;
+    return {
+      ...(time > 0 && { time }),
+      ...(value !== usual && { value }),
+      ...(next &&
+        next.value !== value && { curve: [moment(time + third), value, moment(next.time - third), next.value] }),
+    };
+  });
+  return track.length > 0 ? { [kind]: written } : {};
 }
 
 /** The three files of a figure: bones and animations, the places on its sheet, the sheet. `scale` is that of its pictures. */
@@ -173,24 +259,38 @@ export function figureFiles(
   recipe: Actor,
   name: string,
   scale: number,
-): { json: string; atlas: string; png(): Promise<Uint8Array> } {
-  const { slots } = characterOf(recipe);
-  // Limbs and faces are often alike: each is drawn once.
-  const names = new Map(slots.map(({ name, svg }) => [svg, name]));
-  const drawn = slots.filter(({ name, svg }) => names.get(svg) === name);
-  const sheet = Object.fromEntries(
-    drawn.map(({ name, svg, box }) => [name, resized({ svg: () => svg, box: () => box }, scale)]),
+): { json: FigureFile; atlas: string; png(): Promise<Uint8Array> } {
+  const pictures = [...picturesOf(recipe)];
+  const frames = Object.fromEntries(
+    pictures.map(([region, { svg, box }]) => [region, resized({ svg: () => svg, box: () => box }, scale)]),
   );
-  const { areas } = sheetOf(sheet);
-  const regions = slots.map(({ name, svg }) => {
-    const { x, y, width, height } = areas[names.get(svg)!]!;
-    return [name, [x, y, round(width), round(height)]] as const;
+  const { sheet, areas } = sheetOf(frames);
+  const boxes = new Map<string, Box>();
+  const regions = pictures.map(([region, { box }]) => {
+    // Regions are counted in whole pixels, so they show a hair more than the drawing.
+    const { x, y, width, height } = areas[region]!;
+    const [left, top] = [Math.floor(x * PICTURE_SCALE), Math.floor(y * PICTURE_SCALE)];
+    const across = Math.ceil((x + width) * PICTURE_SCALE) - left;
+    const down = Math.ceil((y + height) * PICTURE_SCALE) - top;
+    const pixel = 1 / PICTURE_SCALE / scale;
+    boxes.set(region, {
+      x: box.x + left * pixel - x / scale,
+      y: box.y + top * pixel - y / scale,
+      width: across * pixel,
+      height: down * pixel,
+    });
+    return `${region}\nbounds:${left},${top},${across},${down}`;
   });
-  const atlas: AtlasPages = { pages: [{ file: `${name}.png`, regions: Object.fromEntries(regions) }] };
-  return { json: JSON.stringify(skeletonOf(recipe)), atlas: JSON.stringify(atlas), png: () => sheetPng(sheet) };
+  const size = [sheet.width, sheet.height].map(side => Math.ceil(side * PICTURE_SCALE));
+  return {
+    json: skeletonOf(recipe, boxes),
+    atlas: [`${name}.png`, `size:${size}`, ...regions, ''].join('\n'),
+    png: () => sheetPng(frames),
+  };
 }
 
 const round = (n: number) => Math.round(n * 1000) / 1000;
+const moment = (seconds: number) => Math.round(seconds * 10_000) / 10_000;
 
 /**
  * Where somebody stands to sit or lie in a prop that has a place for one; draw the prop's back before him and its front after.

@@ -1,10 +1,12 @@
-// What levels have downloaded. They share it: a level played again, or the next one, finds it here.
+// Files that levels have downloaded. They share them: a level played again, or the next one, finds it here.
 
-import { assets, readSkeleton } from '../../../engine/assets.ts';
+import { assets } from '../../../engine/assets.ts';
 import type { Clip } from '../../../engine/audio.ts';
+import type { SkeletonData } from '../../../engine/figure/data.ts';
+import type { FigureFile } from '../../../engine/figure/format.ts';
+import { readSkeleton } from '../../../engine/figure/read.ts';
 import type { Texture } from '../../../engine/picture.ts';
 import { parsePropertyList } from '../../../engine/property-list.ts';
-import type { SkeletonData } from '../../../engine/skeleton.ts';
 import { ASSET_LOCAL_BUNDLE, domain, domain_local, localLevels } from '../LevelConstant.ts';
 import { switches } from '../switches.ts';
 import type { AssetType } from './names.ts';
@@ -70,18 +72,17 @@ const fromRoot = <T>(load: (root: string) => Promise<T>): Promise<T> =>
     ? load(`bundle/${ASSET_LOCAL_BUNDLE}/`).catch(() => load(domain))
     : load(domain);
 
-/** Texts that came with a level, by address without server. */
-export type Texts = Readonly<Record<string, string>>;
+/** Texts that came with a level, by address without server; those of figures are parsed. */
+export type Texts = Readonly<Record<string, string | FigureFile>>;
 
 /** A picture may be a .png or a .jpg. */
 export const _downloadSpriteFrame = (address: string): Promise<Texture> =>
   fromRoot(root => assets.texture(`${root}${address}.png`).catch(() => assets.texture(`${root}${address}.jpg`)));
 
 export async function _downloadSpine(address: string, texts: Texts = {}): Promise<SkeletonData> {
-  const textOf = (file: string) => texts[file] ?? fromRoot(root => assets.text(root + file));
   const [atlas, json, first] = await Promise.all([
-    textOf(`${address}.atlas`),
-    textOf(`${address}.json`),
+    (texts[`${address}.atlas`] as string) ?? fromRoot(root => assets.text(`${root}${address}.atlas`)),
+    (texts[`${address}.json`] as FigureFile) ?? fromRoot(root => assets.json<FigureFile>(`${root}${address}.json`)),
     _downloadSpriteFrame(address), // every figure has one
   ]);
   const file = address.slice(address.lastIndexOf('/') + 1);
@@ -96,7 +97,7 @@ export async function _downloadSpine(address: string, texts: Texts = {}): Promis
 export async function _downloadSpriteAtlas(address: string, texts: Texts = {}): Promise<SpriteAtlas> {
   const file = `${address}.plist`;
   const [list, texture] = await Promise.all([
-    texts[file] ? parsePropertyList(texts[file]) : fromRoot(root => assets.propertyList(root + file)),
+    texts[file] ? parsePropertyList(texts[file] as string) : fromRoot(root => assets.propertyList(root + file)),
     fromRoot(root => assets.texture(`${root}${address}.png`)),
   ]);
   return _parsePlist(list, texture);
@@ -114,3 +115,15 @@ export const download = (url: string, assetType: AssetType, texts?: Texts): Prom
     SPRITE_ATLAS: () => _downloadSpriteAtlas(url, texts),
     SKELETON_DATA: () => _downloadSpine(url, texts),
   })[assetType]();
+
+/** Sounds of earlier levels are let go at every sixth level. */
+const LOADS_BEFORE_RELEASE = 5;
+/** A level played again does not let sounds go, it only counts. */
+export function releaseOldSounds(levelID: number): void {
+  const isOther = levelID !== shared.ZovivLevelBaseReleaseAudioL;
+  if (shared.ZovivLevelBaseReleaseAudioC >= LOADS_BEFORE_RELEASE && isOther) {
+    _releaseCacheAudioAsset();
+    shared.ZovivLevelBaseReleaseAudioC = 0;
+  } else shared.ZovivLevelBaseReleaseAudioC++;
+  shared.ZovivLevelBaseReleaseAudioL = levelID;
+}

@@ -18,12 +18,12 @@ export class EavesdropLevelBase extends RegisterEventLevelBase<ReturnType<typeof
     door_close: { doubleTap: 'door' },
     mao: { id: 1, onto: 'door_box', when: () => !this.at('door_close').active, brings: ['door_close'] },
     suo_s: { id: 2, onto: 'door_box', brings: ['suo', 'door_close'] },
-    chuanglian_open: { id: 3, swipe: 'left', after: 8, brings: ['chuanglian_close'] },
-    chazuo_box: { id: 4, swipe: 'down', after: 8, hides: ['diannao'] },
+    chuanglian_open: { id: 3, swipe: 'left', past: 8, brings: ['chuanglian_close'] },
+    chazuo_box: { id: 4, swipe: 'down', past: 8, hides: ['diannao'] },
     shu_s: { id: 5, onto: 'jiankong', brings: ['shu'] },
     wawa: { id: 6, onto: 'lajitong' },
     chuizi: { id: 7, onto: 'flower', does: () => this.#smash() },
-    chouti_box: { swipe: 'down', after: 8, brings: ['jiaobu'] },
+    chouti_box: { swipe: 'down', past: 8, brings: ['jiaobu'] },
     jiaobu: { id: 8, onto: 'xinglixiang', brings: ['fengtiao'] },
     beizi1: { id: 9, doubleTap: 'quilt', brings: ['beizi2'] },
     siwa: { id: 10, onto: 'tongfeng' },
@@ -33,6 +33,11 @@ export class EavesdropLevelBase extends RegisterEventLevelBase<ReturnType<typeof
   #smash() {
     this.playSound('hammer');
     this.hide('flower');
+  }
+
+  protected override missingFor(use: { readonly id?: number }) {
+    const open = this.rows.filter(row => Number(row.id) !== this.call.id && !this.completed.has(Number(row.id)));
+    return use.id === this.call.id ? open.map(({ id }) => Number(id)) : [];
   }
 
   protected override async winAnim() {

@@ -1,4 +1,5 @@
 import type { NodeName, SlotsOf } from '../../common/scene.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type scene from './Level-25679.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
@@ -23,7 +24,7 @@ export default class Level25679 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly boxes = {
     leftNode: { uses: this.#offers('leftNode') },
     rightNode: { uses: this.#offers('rightNode') },
-    chuanglian1: { swipe: 'right', after: 8, brings: ['chuanglian2', 'futou'] },
+    chuanglian1: { swipe: 'right', past: 8, brings: ['chuanglian2', 'futou'] },
     futou: { id: AXE, onto: 'roleArea', does: () => this.updataSlot('nv', 'futou', 1) },
   } as const;
 
@@ -43,6 +44,11 @@ export default class Level25679 extends RegisterEventLevelBase<typeof scene> {
         does,
       } as const;
     });
+  }
+
+  /** The last choice ends it: the axe comes first. */
+  protected override wayTo(step: TipId) {
+    return Number(step) === CHOICES.length && !this.completed.has(AXE) ? undefined : super.wayTo(step);
   }
 
   protected override async opening() {

@@ -1,8 +1,8 @@
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName, SlotsOf } from '../../common/scene.ts';
-import type { TipId } from '../../level3/ZcTipHelper.ts';
-import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
-import type { WayTo } from '../../stagecraft/StoryLevel.ts';
+import type { Box, Use } from '../../stagecraft/uses.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { ErrandLevelBase } from './ErrandLevelBase.ts';
 import type scene from './Level-26793.scene.ts';
 
@@ -41,6 +41,7 @@ const GRACE = 0.15;
 
 /** Six wishes go round and round, and a button stops them. Whatever is caught stays; the end judges it. */
 export default class Level26793 extends ErrandLevelBase<typeof scene> {
+  override readonly showsHow = false;
   wish = 0;
   /** What has become of her by the first wish. */
   body = 0;

@@ -1,8 +1,8 @@
 import { doubleFingerScaleCtl } from '../../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
 import type { NodeName } from '../../common/scene.ts';
-import type { TipId } from '../../level3/ZcTipHelper.ts';
-import type { Box } from '../../stagecraft/BoxLevel.ts';
-import type { WayTo } from '../../stagecraft/StoryLevel.ts';
+import type { Box } from '../../stagecraft/uses.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { SceneScoreLevelBase } from '../sceneScore/SceneScoreLevelBase.ts';
 import type scene from './Level-28884.scene.ts';
 
@@ -53,6 +53,14 @@ export default class Level28884 extends SceneScoreLevelBase<typeof scene> {
   protected override wayTo(step: TipId): WayTo | undefined {
     const thing = this.dict.get(`c${step}`);
     return thing?.active ? { thing, gesture: this.#isNear ? 'tap' : 'double' } : undefined;
+  }
+
+  /** The photo has been seen, and only the door is left. */
+  override func_getTips(): string {
+    const door = this.at('menBox');
+    if (!door.live) return super.func_getTips();
+    this.guide({ thing: door, gesture: 'tap' });
+    return '点击门';
   }
 
   // ---- behind the door ---------------------------------------------------------------------------

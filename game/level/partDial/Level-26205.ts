@@ -1,3 +1,5 @@
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-26205.scene.ts';
 import { PartDialLevelBase } from './PartDialLevelBase.ts';
 
@@ -11,6 +13,11 @@ export default class Level26205 extends PartDialLevelBase<typeof scene> {
 
   get #isLast(): boolean {
     return this.visitor === this.rows.length;
+  }
+
+  protected override wayTo(step: TipId): WayTo | undefined {
+    if (!this.#isLast || !this.isRight) return super.wayTo(step);
+    return { thing: this.at('tuomeng'), gesture: 'carry', onto: this.at('visitor4') };
   }
 
   protected override described(): void {

@@ -1,3 +1,5 @@
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-29640.scene.ts';
 import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 
@@ -17,6 +19,12 @@ export default class Level29640 extends PropBoxLevelBase<typeof scene> {
   protected override sayStep(id: number): Promise<void> {
     if (this.isTrap(id)) this.setText('lblValue', `${this.numValue - TRAP}°`);
     return id === 11 && this.isWarm ? this.tell('warm') : super.sayStep(id);
+  }
+
+  /** He gets the cola only when it is cold. */
+  protected override wayTo(step: TipId): WayTo | undefined {
+    const isWarm = Number(step) === 11 && !this.at('bingkele').active;
+    return isWarm ? { thing: this.at('kele'), gesture: 'carry', onto: this.at('bingxiang') } : super.wayTo(step);
   }
 
   get numValue(): number {

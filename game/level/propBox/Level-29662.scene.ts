@@ -86,7 +86,7 @@ export default propBoxScene({
   openers: {
     koudai: { by: 'up', was: [90, 90], at: [-160, -215], says: '口袋里还有部手机' },
     cao: { by: 'left', was: 'grass', stands: [-290, -470], size: 150, front: true },
-    lajitong: { by: 'up', was: 'bin', stands: [325, -470], size: 110, front: true },
+    lajitong: { by: 'up', was: 'bin', stands: [325, -470], size: 132, front: true },
   },
   things: {
     yanhua: { what: 'icon:firecracker', at: [-260, -590], size: 100 },
@@ -164,6 +164,17 @@ export default propBoxScene({
       acts: ['dizzy', 'shake'],
     },
     {
+      id: 10,
+      extra: true,
+      tips: '上滑乌云遮住月亮',
+      errorTips: '您已游戏失败，还应该上滑乌云遮住月亮',
+      by: 'up',
+      at: [-70, 165],
+      size: 120,
+      was: 'icon:cloud',
+      moves: 'float',
+    },
+    {
       id: 8,
       tips: '上滑垃圾桶，拖动臭豆腐给女孩',
       takes: 'doufu',
@@ -176,16 +187,6 @@ export default propBoxScene({
       trap: '您已游戏失败，不要拖动祭品给女孩',
       says: '给我的呀，那我不客气了',
       next: '祭品吃祭品，一桌齐了',
-    },
-    {
-      id: 10,
-      extra: true,
-      errorTips: '您已游戏失败，还应该上滑乌云遮住月亮',
-      by: 'up',
-      at: [-70, 165],
-      size: 120,
-      was: 'icon:cloud',
-      moves: 'float',
     },
   ],
 });

@@ -30,6 +30,7 @@ const middleOf = (word: Node) => {
 
 /** The monster is steered under the words that can be eaten. Whatever it leaves falls to the ground. */
 export default class Level30010 extends PropBoxLevelBase<typeof scene> {
+  override readonly showsHow = false;
   /** What still comes: dishes in their order, and the others shuffled once. */
   protected readonly left: Record<Kind, string[]> = { dishes: [], others: [], bangs: [] };
   protected readonly kinds = new Map<Node, Kind>();
@@ -90,8 +91,7 @@ export default class Level30010 extends PropBoxLevelBase<typeof scene> {
   /** When nothing comes any more, the monster stays hungry. */
   #land(word: Node) {
     this.#remove(word);
-    if (this.state === 'waitTouch' && this.kinds.size === 0 && this.left.others.length === 0)
-      this.spring(this.row(HUNGRY)!.errorTips!, HUNGRY);
+    if (this.state === 'waitTouch' && this.kinds.size === 0 && this.left.others.length === 0) this.fallFor(HUNGRY);
   }
   #remove(word: Node) {
     this.kinds.delete(word);
@@ -108,7 +108,7 @@ export default class Level30010 extends PropBoxLevelBase<typeof scene> {
     this.#remove(word);
     this.playAnimation('eater', kind === 'dishes' ? 'chi' : kind === 'others' ? 'pei' : 'du', false);
     this.verdict(kind === 'dishes', this.at('eater'));
-    if (kind === 'bangs') return void this.spring(this.row(BLOWN_UP)!.errorTips!, BLOWN_UP);
+    if (kind === 'bangs') return void this.fallFor(BLOWN_UP);
     if (kind === 'dishes') {
       this.curStep++;
       this.showProgress();

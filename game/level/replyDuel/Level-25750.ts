@@ -1,5 +1,7 @@
 import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { PropBoxLevelBase } from '../propBox/PropBoxLevelBase.ts';
 import type scene from './Level-25750.scene.ts';
 
@@ -25,6 +27,14 @@ export default class Level25750 extends PropBoxLevelBase<typeof scene> {
     await this.tell('start');
     await this.changeScene(() => this.hide('jing'), 1, '当天晚上...');
     await this.#comeIn();
+  }
+
+  /** First his papers go away, then the answer. */
+  protected override wayTo(step: TipId): WayTo | undefined {
+    if (Number(step) !== this.currentPeople) return undefined;
+    if (this.at('guan').live) return { thing: this.at('guan'), gesture: 'tap' };
+    if (this.currentPeople === GHOST) return { thing: this.at('tang'), gesture: 'carry', onto: this.at('muyu') };
+    return { thing: this.at(ANSWER[this.currentPeople - 1] === ARREST ? 'zhua' : 'fang'), gesture: 'tap' };
   }
 
   // ---- who comes -----------------------------------------------------------------------------------

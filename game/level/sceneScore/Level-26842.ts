@@ -19,11 +19,11 @@ export default class Level26842 extends GhostScareLevelBase<typeof scene, 'nvgui
     curtain: { swipe: 'left', brings: ['gui_man'] },
     gui_man: { id: 2, onto: 'nvgui', does: () => this.flee(2, 'annoyed') },
     food: { id: 3, onto: 'nvgui', does: () => this.flee(3, 'annoyed') },
-    pc_box: { tap: 200, stays: true, when: () => !this.isDone(4), does: () => this.#answer() },
+    pc_box: { tap: 200, stays: true, when: () => !this.isDone(4), makes: ['gui_woman'], does: () => this.wait(1) },
     gui_woman: { id: 4, onto: 'nvgui', does: () => this.flee(4, 'scared', false) },
     door: { swipe: 'left', brings: ['door2', 'photo', 'guardian'] },
     photo: { id: 5, onto: 'nvgui', does: () => this.flee(5, 'shocked') },
-    cabinet_box: { tap: 15, stays: true, when: () => !this.isDone(6), brings: ['paperMoney'] },
+    cabinet_box: { tap: 15, brings: ['paperMoney'] },
     paperMoney: {
       id: 6,
       onto: 'bowl',
@@ -54,12 +54,6 @@ export default class Level26842 extends GhostScareLevelBase<typeof scene, 'nvgui
       does: () => void this.playAnimation('nvzhu', 'animation4'),
     },
   } as const;
-
-  /** Somebody calls back. */
-  async #answer(): Promise<void> {
-    await this.wait(1);
-    this.show('gui_woman');
-  }
 
   protected override opening() {
     return this.tell('10003');

@@ -98,12 +98,20 @@ export default class Level26930 extends SceneScoreLevelBase<Scene> {
   #adorn<Who extends 'npc1' | 'npc2' | 'npc3'>(who: Who, slot: SlotsOf<Scene, Who>) {
     this.change(who, { shows: [slot] });
     this.adorned = true;
+    this.tellMistake(this.row(UNREADY)!.errorTips!);
     this.tell(slot);
   }
 
   #darken() {
     this.show('yewan');
     this.change('npc4', { shows: ['guang'] });
+  }
+
+  /** When a visitor is ready, only the bell is left. */
+  override func_getTips(): string {
+    if (!this.#isReady || this.tipHelper!.isFailTips) return super.func_getTips();
+    this.guide({ thing: this.at('btnOpenDoor'), gesture: 'tap' });
+    return '点击开门按钮';
   }
 
   get #isReady(): boolean {

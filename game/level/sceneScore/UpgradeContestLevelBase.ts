@@ -2,10 +2,12 @@ import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { StepRow } from '../../stagecraft/StepLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
+import type { Box, Use } from '../../stagecraft/uses.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 
 const POINTS = 10;
@@ -109,6 +111,25 @@ export class UpgradeContestLevelBase<S extends Scene = Scene> extends SceneScore
   }
   #useOf(id: number, gesture: Use<NodeName<S>>): Use<NodeName<S>> {
     return { ...gesture, id, ...(this.waits[id] && { when: this.waits[id] }) };
+  }
+
+  /** What has no tip of its own is spent as well, on both alike. */
+  override func_getTips(): string {
+    const isOpen = ({ id, side, tips }: Row) => side && tips && this.hasTip(id);
+    if (this.areSpent || this.#upgrades.some(isOpen) || this.tipHelper?.isFailTips) return super.func_getTips();
+    const side = SIDES.find(one => this.pointsOf(one) < this.wants);
+    const next = this.#upgrades.find(row => row.side === side && !this.isDone(Number(row.id)));
+    const thing = this.named('moneyLayer').children.find(({ active }) => active);
+    if (!next || !thing) return super.func_getTips();
+    this.guide({ thing, gesture: 'carry', onto: this.named(next.betters!) });
+    return '剩下的也分掉，两边要一样多';
+  }
+
+  /** The buttons come when all is spent. */
+  protected override wayTo(step: TipId): WayTo | undefined {
+    const side = SIDES.find(one => SHOWS[one] === Number(step));
+    const button = side && this.named(BUTTONS[side]);
+    return button?.live ? { thing: button, gesture: 'tap' } : super.wayTo(step);
   }
 
   // ---- steps -------------------------------------------------------------------------------------

@@ -2,10 +2,10 @@ import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { remember } from '../../stagecraft/remember.ts';
 import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
+import type { Box, Use } from '../../stagecraft/uses.ts';
 
 /**
  * A story in several scenes, "scene1", "scene2" … In each somebody gets ready for a pursuer,
@@ -93,8 +93,10 @@ export abstract class EscapeLevelBase<S extends Scene = Scene> extends StepLevel
 
   /** When all is ready, only the button is left. */
   override func_getTips(): string {
-    const isReady = this.missing.length === 0 && !this.tipHelper!.isFailTips;
-    return isReady ? `点击${this.named('excapeBtnBox').child('text')!.get(Label)!.text}` : super.func_getTips();
+    if (this.missing.length > 0 || this.tipHelper!.isFailTips) return super.func_getTips();
+    const button = this.named('excapeBtnBox');
+    this.guide({ thing: button, gesture: 'tap' });
+    return `点击${button.child('text')!.get(Label)!.text}`;
   }
 
   protected override async winAnim(): Promise<void> {

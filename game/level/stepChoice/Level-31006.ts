@@ -1,3 +1,4 @@
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { EscapeLevelBase } from './EscapeLevelBase.ts';
 import type scene from './Level-31006.scene.ts';
 
@@ -67,6 +68,16 @@ export default class Level31006 extends EscapeLevelBase<typeof scene> {
     this.putBack(...forms);
     this.hide(...forms);
     this.hide('cabbage', 'melon6');
+  }
+
+  /** She goes where nobody finds her, and into the ground only when it is deep enough. */
+  protected override wayTo(): WayTo {
+    const isDug = this.curStep !== 2 || this.dug === DEEP;
+    const shallow = this.at('groundPeep');
+    if (!isDug && !shallow.active) return { thing: this.at('shovelBox'), gesture: 'carry', onto: this.at('ground') };
+    const her = [girls[this.curStep - 1]!, ...this.#peeps].map(name => this.at(name)).find(({ active }) => active);
+    const place = isDug ? RIGHT[this.curStep - 1]! : 'benchBox';
+    return { thing: her!, gesture: 'carry', onto: this.at(place) };
   }
 
   protected dig() {

@@ -37,6 +37,7 @@ const SLOW = 0.55;
  * and what it has in front of the role changes the value. The player holds the role where it should stand.
  */
 export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<S> {
+  override readonly showsHow = false;
   protected override readonly loses: Losing = { at: 'end' };
   protected abstract readonly _initValue: number;
   /** What a good thing adds; a bad one takes as much. Negative where the value should fall. */
@@ -103,15 +104,19 @@ export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallL
     return false;
   }
 
-  protected override addTouchEvent(thing: Node): void {
+  protected override addBox(thing: Node): void {
     if (thing.name === 'moveRole') this.steer(thing);
-    else super.addTouchEvent(thing);
+    else super.addBox(thing);
   }
 
   /** The role follows the finger all the way, also while somebody talks, and stays where it is let go. */
   protected steer(handle: Node): void {
     const role = this.named('role');
-    handle.on('touchStart', () => this.stopGuideAnimAction(), this);
+    const take = () => {
+      this.answered();
+      this.stopGuideAnimAction();
+    };
+    handle.on('touchStart', take, this);
     handle.on('touchMove', ({ delta }: Touch) => this.stand(role.x + delta.x), this);
   }
   /** The handle lies round the role, wherever that is. */

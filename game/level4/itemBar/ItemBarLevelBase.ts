@@ -6,7 +6,7 @@ import { fisherYatesShuffle, follow } from '../../common/LevelUtil.ts';
 import type { LineName, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import { NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
 import { showPicture } from '../../stagecraft/pictures.ts';
-import type { Change } from '../../stagecraft/StoryLevel.ts';
+import type { Change } from '../../stagecraft/ZovivLevelBase.ts';
 
 /** 1 to 3 are the things of a step, 4 is what two of them make. */
 export type Item = 1 | 2 | 3 | 4;
@@ -69,7 +69,7 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
   protected get slots(): readonly Node[] {
     return this.named('itemList').children;
   }
-  protected get row(): BarRow {
+  protected get barRow(): BarRow {
     return this.getLevelData<BarRow>(this.curStep + 1);
   }
 
@@ -80,7 +80,7 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
   }
 
   protected updateItemList(): void {
-    const { names } = this.row;
+    const { names } = this.barRow;
     this.order = this.shuffles ? fisherYatesShuffle<Item>([1, 2, 3]) : [1, 2, 3];
     for (const [i, slot] of this.slots.entries()) {
       Object.assign(slot, this.homeOf(slot), { scale: 1, active: i < 3 });
@@ -110,15 +110,15 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
       this.playClickSound();
       tween(slot).to(0.1, { scale: PRESSED }).start();
     };
-    const letGo = () => {
+    const letGo = ({ lifted }: Touch) => {
       slot.stopTweens(); // a quick tap is over before the card is down
       slot.scale = 1;
-      this.onTouchItemEnd(index === 3 ? 4 : this.order[index]!);
+      if (lifted) this.onTouchItemEnd(index === 3 ? 4 : this.order[index]!);
     };
     slot.on('touchStart', when(press), this);
     slot.on(
       'touchMove',
-      when(touch => this.row.of && follow(slot, touch)),
+      when(touch => this.barRow.of && follow(slot, touch)),
       this,
     );
     slot.on('touchEnd', when(letGo), this);
@@ -127,11 +127,11 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
 
   /** Let go on its partner a thing is put together with it; anywhere else it is chosen. */
   protected onTouchItemEnd(item: Item): void {
-    const pair: readonly Item[] = this.row.of ?? [];
+    const pair: readonly Item[] = this.barRow.of ?? [];
     const other = pair.includes(item) && pair.find(one => one !== item);
     const meets =
       other && this.getItem(other).active && boxesMeet(this.getItem(item).worldBox(), this.getItem(other).worldBox());
-    if (meets) this.combine(...this.row.of!);
+    if (meets) this.combine(...this.barRow.of!);
     else this.clickItem(item);
   }
 
@@ -140,7 +140,7 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
     for (const item of items) this.getItem(item).active = false;
     const made = this.getItem(4);
     Object.assign(made, this.homeOf(this.getItem(items[0]!)), { active: true, scale: 0.6 });
-    this.fillCard(made, this.row.combination!, this.pictureOf(4));
+    this.fillCard(made, this.barRow.combination!, this.pictureOf(4));
     tween(made).to(0.3, { scale: 1 }, 'backOut').start();
   }
 
@@ -165,7 +165,7 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
   }
 
   /** The tips of the steps come last in the table. */
-  protected tipOf(step: number): string {
+  protected override tipOf(step: number): string {
     return String(this.rows.at(step - this.outcomes.length)!.id);
   }
 

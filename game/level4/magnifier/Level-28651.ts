@@ -98,12 +98,12 @@ export default class Level28651 extends GlassLevelBase<S> {
         Object.assign(button, home, { zIndex: 1 });
       },
       mFunc: touch => moves() && follow(button, touch),
-      eFunc: () => {
+      eFunc: ({ lifted }) => {
         button.zIndex = 0;
         const moved = Math.hypot(button.x - home.x, button.y - home.y) > 1;
         if (moved && isOn(button, button === first ? second : first)) {
           for (const each of [first, second, both]) each.active = each === both;
-        } else if (!moved) this.handleChooseClick(index);
+        } else if (!moved && lifted) this.handleChooseClick(index);
         button.position = home;
       },
     });

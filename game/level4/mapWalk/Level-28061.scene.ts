@@ -270,7 +270,7 @@ export default walkStoryScene({
       { id: 7, tips: '点击完成按钮', errorTips: wrong(`${FACE}。然后点击完成按钮`) },
       { id: 8, tips: EYES, errorTips: '' },
       { id: 9, tips: '点击完成按钮', errorTips: wrong(`${EYES}。然后点击完成按钮`) },
-      { id: 10, tips: '双击击打开柜子', errorTips: '' },
+      { id: 10, tips: '双击打开柜子', errorTips: '' },
       { id: 11, tips: '拖动钱给破灯、破床、破被子、破边柜、破地板', errorTips: '' },
       { id: 12, tips: '拖动扫把给地板上的垃圾', errorTips: '' },
       {

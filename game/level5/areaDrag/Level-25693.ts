@@ -1,6 +1,6 @@
 import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
-import type { TipRow } from '../../level3/ZcTipHelper.ts';
+import type { TipRow } from '../../stagecraft/ZcTipHelper.ts';
 import { AreaPartLevelBase } from './AreaPartLevelBase.ts';
 import type scene from './Level-25693.scene.ts';
 
@@ -34,7 +34,7 @@ export default class Level25693 extends AreaPartLevelBase<typeof scene> {
   } as const;
 
   protected override readonly boxes = {
-    anniu1: { tap: 30, stays: true, does: () => this.#choose('poor') },
+    anniu1: { tap: 30, stays: true, harms: true, does: () => this.#choose('poor') },
     anniu2: { tap: 30, stays: true, does: () => this.#choose('rich') },
     huadong: { swipe: 'right', does: () => (this.swipe === 'house' ? this.#winHer() : this.#meetPoor()) },
   } as const;

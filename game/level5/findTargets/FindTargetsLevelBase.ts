@@ -8,12 +8,12 @@ import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { onClickEvent, touchEvent } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
 import { changeScenery } from '../../stagecraft/cues.ts';
 import { flyToList } from '../../stagecraft/foundCards.ts';
 import type { Gesture, Way } from '../../stagecraft/gestures.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import { TimedListLevelBase } from '../../stagecraft/TimedListLevelBase.ts';
+import type { Box, Use } from '../../stagecraft/uses.ts';
 
 /** A row of the level's table: the name of a figure, and the tip that leads to it. */
 export interface Target {
@@ -63,6 +63,7 @@ const useOf = (gesture: Gesture, name: string): Use =>
  * people called after it do as in other scenes: "after_win" comes, and "at_win" is done.
  */
 export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLevelBase<S> {
+  override readonly showsHow = false;
   override touchMoveOffset = 10;
   findCount = 0;
   /** What opens the covers: always the same, as it counts the tries. */

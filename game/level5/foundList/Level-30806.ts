@@ -16,6 +16,7 @@ const MARK_SECONDS = 0.2;
  * "spot3" holds the places where number 3 can be tapped, "rc3" its marks, "card3" is its card, and the line "3" is said.
  */
 export default class Level30806 extends TimedListLevelBase<S> {
+  override readonly showsHow = false;
   findCount = 0;
   /** A card is on its way: one thing is found at a time. */
   #isFlying: Fleeting = false;

@@ -8,6 +8,8 @@ import type { Gesture } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 
 /** Who gets a thing: 1 on the left, 2 on the right. */
 export type Side = 1 | 2;
@@ -67,6 +69,14 @@ export abstract class GiveRoundsLevelBase<S extends Scene = Scene> extends Named
   override gestureOn(thing: Node): Gesture | undefined {
     if (this.held.has(thing)) return 'hold';
     return thing === this.named('action') ? 'sideways' : undefined;
+  }
+
+  protected override wayTo(step: TipId): WayTo | undefined {
+    const [held] = this.held;
+    if (held?.live) return { thing: held, gesture: 'hold' };
+    const side = this.actionArrRight[this.setUpIdx];
+    if (!this.canMove || !side || Number(step) !== this.setUpIdx + 1) return undefined;
+    return { thing: this.named('action'), gesture: side === 1 ? 'left' : 'right' };
   }
 
   protected override initAllEvent(): void {

@@ -2,8 +2,9 @@ import type { Touch } from '../../../engine/touch.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import * as LevelUtil from '../../common/LevelUtil.ts';
 import type { Gesture } from '../../stagecraft/gestures.ts';
-import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import { isOn } from '../../stagecraft/shapes.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { GiveRoundsLevelBase, type Side } from './GiveRoundsLevelBase.ts';
 import type scene from './Level-28106.scene.ts';
 
@@ -105,8 +106,8 @@ export default class Level28106 extends GiveRoundsLevelBase<typeof scene> {
     if (thing === this.at('cao')) return 'up';
     return thing === this.at('pai1') ? 'carry' : super.gestureOn(thing);
   }
-  protected override wayTo(): WayTo | undefined {
-    if (!this.isStopMissing) return undefined;
+  protected override wayTo(step: TipId): WayTo | undefined {
+    if (!this.isStopMissing) return super.wayTo(step);
     const isHidden = this.at('cao').active;
     return isHidden
       ? { thing: this.at('cao'), gesture: 'up' }

@@ -14,13 +14,11 @@ export const win: Level = async player => {
   for (const part of ['fan', 'disk', 'lid'] as const) await player.drag(part, 'case');
 };
 
-const FIRST = ['cpu', 'cooler', 'memory', 'screwdriver', 'guard', 'drive', 'graphics', 'power'] as const;
-
-/** There is no paste under the cooler, no drive under the guard, and no plug for the card. */
-export const loseInTheEnd: Level = async player => {
+/** There is no paste under the cooler. */
+export const loseWithoutPaste: Level = async player => {
   await player.drag('board', 'case');
   await player.swipe('flapBox', 'up');
-  for (const part of [...FIRST, 'fan', 'disk', 'lid'] as const) await player.drag(part, 'case');
+  for (const part of ['cpu', 'cooler'] as const) await player.drag(part, 'case');
   await player.revive();
   await player.drag('paste', 'case');
   await player.drag('cooler', 'case');

@@ -4,12 +4,12 @@ import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { RegisterEventLevelBase } from '../../level/eventScene/RegisterEventLevelBase.ts';
-import type { TipId } from '../../level3/ZcTipHelper.ts';
-import { type Box, type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
 import { actMeanwhile, changeScenery } from '../../stagecraft/cues.ts';
 import { TAP_REACH } from '../../stagecraft/gestures.ts';
 import { LongShelf } from '../../stagecraft/LongShelf.ts';
 import type { StepRow } from '../../stagecraft/StepLevel.ts';
+import { type Box, type Use, usesOf } from '../../stagecraft/uses.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 
 /** How a tool moves where it is used: places around the middle, and how far it is turned there. */
 const MOTIONS = {
@@ -268,14 +268,12 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
     await super.fix(id);
   }
 
-  /** What was ruined is told when all else is done. Whoever has tries goes on until nothing can leave the shelves. */
+  /** Who can't win any more hears it at once. With tries left he goes on until nothing can leave the shelves. */
   protected override goOn(): void {
     const rest = this.#rest;
     const lost = rest.find(id => this.#isImpossible(id));
-    const isOver = this.#hasTries
-      ? !this.rows.some(row => this.#isWithinReach(row))
-      : rest.every(id => this.#isImpossible(id));
-    if (lost !== undefined && isOver) this.#giveUp(lost);
+    const goesOn = this.#hasTries && this.rows.some(row => this.#isWithinReach(row));
+    if (lost !== undefined && !goesOn) this.#giveUp(lost);
     else super.goOn();
   }
   /** Something is still there that can do it, now or after others. */

@@ -49,7 +49,7 @@ const GOODS: readonly Good[] = [
 
 export default placing({
   id: 22757,
-  component: 'LoosePiecesLevelBase',
+  component: 'PlacingLevelBase',
   name: '煎饼果子来一套',
   title: '把煎饼摊摆起来',
   levelType: '搞笑',

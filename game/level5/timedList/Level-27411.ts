@@ -1,6 +1,8 @@
 import type { Node } from '../../../engine/node.ts';
 import type { ItemCard } from '../../stagecraft/ItemList.ts';
 import type { CardRow } from '../../stagecraft/TimedListLevelBase.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-27411.scene.ts';
 import { PlacingLevelBase } from './PlacingLevelBase.ts';
 
@@ -9,6 +11,11 @@ const COVERS = { 5: 'parasol', 7: 'box', 12: 'cloth' } as const;
 
 export default class Level27411 extends PlacingLevelBase<typeof scene> {
   protected override readonly boxes = { box: {}, parasol: { swipe: 'up' }, cloth: { hold: 0.8 } } as const;
+
+  protected override wayTo(step: TipId): WayTo | undefined {
+    const cover = COVERS[step as keyof typeof COVERS];
+    return (cover && this.wayWith(cover)) ?? super.wayTo(step);
+  }
 
   protected override slotUnder(card: ItemCard<CardRow>): Node | undefined {
     const cover = COVERS[card.row.id as keyof typeof COVERS];

@@ -1,10 +1,12 @@
 import { ScrollView } from '../../../engine/widgets/index.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName } from '../../common/scene.ts';
-import type { Box } from '../../stagecraft/BoxLevel.ts';
 import type { ItemCard } from '../../stagecraft/ItemList.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import { type CardRow, TimedListLevelBase } from '../../stagecraft/TimedListLevelBase.ts';
+import type { Box } from '../../stagecraft/uses.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-29948.scene.ts';
 
 const CHILD = 5;
@@ -18,6 +20,12 @@ export default class Level29948 extends TimedListLevelBase<typeof scene> {
     action: { swipe: 'up', brings: ['bao1'], does: () => this.#serve() },
     bao1: { onto: 'place5', does: () => this.#give() },
   };
+
+  /** First the trolley, then his burger. */
+  protected override wayTo(step: TipId): WayTo | undefined {
+    const isHungry = Number(step) === CHILD && !this.at('bao2').active;
+    return isHungry ? (this.wayWith('bao1') ?? this.wayWith('action')) : super.wayTo(step);
+  }
 
   async #serve() {
     this.playRemoteSound(AUDIO_URL.SUC);

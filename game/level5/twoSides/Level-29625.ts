@@ -1,3 +1,5 @@
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-29625.scene.ts';
 import { type Row, type Side, TwoSidesLevelBase } from './TwoSidesLevelBase.ts';
 
@@ -24,6 +26,13 @@ export default class Level29625 extends TwoSidesLevelBase<typeof scene> {
   protected override tipAfter(row: Row): string {
     const isForgotten = this.choose.has(NECKLACE) && !this.hasBracelet;
     return isForgotten ? '您已操作失误，在出现首饰的时候，要先拖动地上的手链给右边的人' : super.tipAfter(row);
+  }
+
+  /** The bracelet goes before what makes it vanish. */
+  protected override wayTo(step: TipId): WayTo | undefined {
+    const bracelet = this.at('braceletBox');
+    if (!bracelet.live || this.hasBracelet) return super.wayTo(step);
+    return { thing: bracelet, gesture: 'carry', onto: this.at('man2Node') };
   }
 
   protected override comes(id: number): void {

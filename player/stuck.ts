@@ -1,0 +1,206 @@
+// A stuck player: a few deeds of his own, and from then on only what the hand of the tip shows. That must lead to the end.
+
+import type { Point } from '../engine/geometry.ts';
+import { Label } from '../engine/label.ts';
+import { Node } from '../engine/node.ts';
+import { random } from '../engine/random.ts';
+import { Skeleton } from '../engine/skeleton.ts';
+import { Sprite } from '../engine/sprite.ts';
+import { ScrollView } from '../engine/widgets/index.ts';
+import type { Countdown } from '../game/stagecraft/Countdown.ts';
+import { type Gesture, PULLS, STROKES } from '../game/stagecraft/gestures.ts';
+import type { WayTo } from '../game/stagecraft/ways.ts';
+import type { ZovivLevelBase } from '../game/stagecraft/ZovivLevelBase.ts';
+import { judged } from './loss.ts';
+import { quickHands as hands, newWorld, pass, type Report } from './play.ts';
+import { openLevel, type Room } from './room.ts';
+import { onScreen, touchPlace } from './sight.ts';
+
+/** Before a level counts as endless, and before a deed counts as vain. */
+const [MOST_TIPS, MOST_VAIN] = [250, 9];
+const MOST_REVIVES = 3;
+/** Where no hand comes he asks again, as the next wall may be on its way. */
+const GIVES_UP_AFTER = 40;
+const SWIPE_UNITS = 140;
+
+/** What a level tells a player who is stuck. */
+type Helpful = Pick<ZovivLevelBase, 'func_getTips' | 'gestureOn' | 'tipHelper' | 'showsHow'> & {
+  readonly clock?: Countdown;
+  readonly boxes?: object;
+  readonly deeds?: object;
+  readonly table?: object;
+  guide(way: WayTo): void;
+};
+type Deed = Pick<WayTo, 'thing' | 'gesture' | 'onto'>;
+
+const helpful = ({ component }: Room) => component as unknown as Helpful;
+const isFree = (room: Room) => !room.outcome() && room.component.takesTouches !== false;
+const told = ({ gesture, thing, onto }: Deed) => `${gesture} ${thing.name}${onto ? ` onto ${onto.name}` : ''}`;
+
+/** Time is no matter here: he gets it back. */
+async function isReady(room: Room): Promise<boolean> {
+  for (let i = 0; i < 900 && !room.outcome() && !isFree(room); i++) await pass(0.1);
+  const { seconds } = judged(room).mistakes?.rule ?? {};
+  const { clock } = helpful(room);
+  if (seconds && clock && clock.seconds > 0) clock.change(seconds - clock.seconds);
+  return isFree(room);
+}
+
+async function stroke([start, ...way]: readonly Point[], seconds = 0.2): Promise<void> {
+  hands.down(start!);
+  for (const [i, to] of way.entries()) {
+    const from = way[i - 1] ?? start!;
+    for (let share = 0; share < 1; await pass(0.03)) {
+      share = Math.min(1, share + 0.033 / seconds);
+      hands.move({ x: from.x + (to.x - from.x) * share, y: from.y + (to.y - from.y) * share });
+    }
+  }
+}
+
+/** As the hand shows it. What was tried in vain is touched elsewhere, slower, and carried further. */
+async function act(room: Room, { gesture, thing, onto }: Deed, tries = 0): Promise<void> {
+  const middle = thing.worldMiddle;
+  const from = (tries % 3 > 0 && touchPlace(thing)) || middle;
+  const by = ({ x, y }: Point, factor = 1) => ({ x: from.x + x * factor, y: from.y + y * factor });
+  if (gesture in STROKES) {
+    const strokes = STROKES[gesture === 'mark' ? 'tick' : (gesture as keyof typeof STROKES)];
+    for (const line of strokes) await stroke(line.map(point => by(point))).then(hands.up);
+    await pass(1.2); // it is read when no more strokes follow
+    return;
+  }
+  if (gesture in PULLS) {
+    const pull = PULLS[gesture as keyof typeof PULLS];
+    const lane = { x: room.level.toWorld({ x: 122 * pull.x, y: 0 }).x, y: from.y };
+    await stroke([from, thing.name === 'moveRole' ? lane : by(pull, tries > 2 ? 2 * SWIPE_UNITS : SWIPE_UNITS)]);
+  } else if (onto) {
+    const goal = onto.worldMiddle;
+    const to = tries % 2 === 0 ? goal : { x: goal.x + from.x - middle.x, y: goal.y + from.y - middle.y };
+    const isListed = thing.closest(ScrollView) && to.y - from.y < 100; // it is pulled out first
+    await stroke(isListed ? [from, by({ x: 0, y: 110 }), to] : [from, to], tries > 2 ? 0.6 : 0.2);
+    if (tries > 1) await pass(2.5);
+  } else {
+    hands.down(from);
+    await pass(0.05);
+    if (gesture === 'double') {
+      hands.up();
+      await pass(0.05);
+      hands.down(from);
+    }
+    for (let i = 0; gesture === 'hold' && i < 40 && isFree(room) && thing.live; i++) await pass(0.1);
+  }
+  hands.up();
+  await pass(0.5);
+}
+
+/** All by which one sees that something has changed, but for what is only said. */
+function looks({ component, level }: Room): string {
+  const { tipHelper } = component as unknown as Helpful;
+  const fields = Object.entries(component).filter(([, value]) => ['number', 'boolean'].includes(typeof value));
+  const textOf = (node: Node) =>
+    /talk|msg|lblTime/.test(`${node.name} ${node.parent?.name}`) ? '' : node.get(Label)?.text;
+  const seen = level.all().filter(({ live, name }) => live && !['tipHand', 'word', 'glint'].includes(name));
+  const signs = seen.map(node => `${node.name} ${node.get(Sprite)?.frame?.texture.address} ${textOf(node)}`);
+  return JSON.stringify([tipHelper?.delete_ids, fields, signs.sort()]);
+}
+
+/** What can be touched, and how. The bold also carry what can only do harm now. */
+function touchable(room: Room, isBold = false): Deed[] {
+  return room.level.all().flatMap(thing => {
+    if (!thing.live || !thing.hears('touchStart')) return [];
+    const gesture =
+      helpful(room).gestureOn?.(thing) ?? (isBold && thing.child('move') ? ('carry' as Gesture) : undefined);
+    return gesture && touchPlace(thing) ? [{ gesture, thing }] : [];
+  });
+}
+
+const placesIn = (rows: object = {}): string[] =>
+  Object.entries(rows).flatMap(([key, one]) =>
+    key === 'onto' ? [one].flat() : one && typeof one === 'object' && !(one instanceof Node) ? placesIn(one) : [],
+  );
+const oneOf = <T>(list: readonly T[]): T | undefined => list[Math.floor(random() * list.length)];
+
+/** Anything that one might try, wrong or right. */
+function ownDeed(room: Room): Deed | undefined {
+  const deed = oneOf(touchable(room, true));
+  if (deed?.gesture !== 'carry') return deed;
+  const { boxes, deeds, table } = helpful(room);
+  const names = new Set([boxes, deeds, table].flatMap(placesIn));
+  const isPlace = (node: Node) =>
+    node.live &&
+    !node.isWithin(deed.thing) &&
+    onScreen(node.worldMiddle) &&
+    (names.has(node.name) || node.get(Skeleton));
+  const onto = oneOf(room.level.all().filter(isPlace));
+  return onto && { ...deed, onto };
+}
+
+/** Only tips from now on. The answer says what is wrong with them, if anything. */
+async function follow(room: Room, steps: string[]): Promise<string | undefined> {
+  const level = helpful(room);
+  const guide = level.guide.bind(level);
+  let shown: WayTo | undefined;
+  level.guide = way => {
+    shown = way;
+    guide(way);
+  };
+  let [vain, lonely, before] = [0, 0, ''];
+  for (let tips = 0; tips < MOST_TIPS && (await isReady(room)); tips++) {
+    const now = looks(room);
+    if (before !== now) vain = 0;
+    before = now;
+    shown = undefined;
+    const text = level.func_getTips();
+    const way = shown as WayTo | undefined;
+    await pass(0.4); // a list may scroll
+    if (way?.thing.live) {
+      lonely = 0;
+      steps.push(told(way));
+      await act(room, way, vain);
+      if (++vain >= MOST_VAIN && looks(room) === before) return `the tip leads nowhere: ${text} (${told(way)})`;
+      continue;
+    }
+    if (level.tipHelper?.isRinging || !level.showsHow) return undefined;
+    if (lonely++ > GIVES_UP_AFTER) return level.tipHelper?.isFailTips ? undefined : `the tip shows no way: ${text}`;
+    await pass(1);
+  }
+  if (!room.outcome()) return 'the tips never end';
+  return undefined;
+}
+
+/** He wins, or he was told of the mistake that he made himself. A revive is taken, and must help. */
+export async function askForTips(level: number, ownDeeds: number): Promise<Report> {
+  const problems = newWorld(level);
+  const steps: string[] = [];
+  try {
+    const room = await openLevel(level);
+    await isReady(room);
+    for (let i = 0; i < ownDeeds && (await isReady(room)); i++) {
+      const deed = ownDeed(room);
+      if (!deed) break;
+      steps.push(`tries: ${told(deed)}`);
+      await act(room, deed);
+    }
+    await isReady(room);
+    const { tipHelper, showsHow } = helpful(room);
+    const isWarned = () =>
+      (judged(room).mistakes?.made ?? 0) > 0 || tipHelper?.isFailTips || room.outcome() !== undefined;
+    const wasWarned = ownDeeds > 0 && isWarned();
+    let fault = room.outcome() ? undefined : await follow(room, steps);
+    for (let i = 0; ownDeeds > 0 && !fault && i < MOST_REVIVES && room.outcome() === 'offered a revive'; i++) {
+      steps.push('revive');
+      await room.revive();
+      fault = await follow(room, steps);
+    }
+    const isLost = room.outcome() === 'lost' || room.outcome() === 'offered a revive';
+    if (isLost && showsHow && !(wasWarned && room.outcome() === 'lost'))
+      fault = `whoever follows the tips is ${room.outcome()}: ${tipHelper?.show(1)}`;
+    if (fault) problems.push(fault);
+    room.leave();
+    await pass(0.1);
+  } catch (error) {
+    problems.push((error as Error).message);
+  }
+  const name = ownDeeds > 0 ? 'stuck after deeds of his own' : 'stuck from the start';
+  const problem = problems.length > 0 ? { problem: problems.join('\n') } : {};
+  return { level, name, passed: problems.length === 0, steps, notes: [], seconds: 0, ...problem };
+}
