@@ -73,6 +73,7 @@ export default defineConfig(({ mode }) => ({
       output: {
         codeSplitting: {
           groups: [
+            { name: 'cipher', test: /\/@noble\/|\/services\/cipher\./, priority: 3 }, // for one host only
             // A group takes along what it needs, so those that all others need come first.
             { name: 'engine', test: /\/node_modules\/|\/engine\//, priority: 2 },
             { name: 'common', test: /\/game\/(common|services|MyPlatform|data|ManageCtl|SdkConfig)\b/, priority: 1 },

@@ -8,6 +8,9 @@ interface Timer {
   readonly act: () => void;
 }
 
+/** Nothing was heard of some work: neither that it is done nor that it failed. */
+export class Silence extends Error {}
+
 class Clock {
   /** The device's own date, put in from outside. Without one, as in tests, frames move the date. */
   device: (() => number) | undefined;
@@ -42,7 +45,7 @@ class Clock {
   async within<T>(milliseconds: number, work: Promise<T>): Promise<T> {
     let calm = () => {};
     const silence = new Promise<never>((_, fail) => {
-      calm = this.after(milliseconds, () => fail(new Error('no answer')));
+      calm = this.after(milliseconds, () => fail(new Silence('no answer')));
     });
     try {
       return await Promise.race([work, silence]);

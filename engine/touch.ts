@@ -23,7 +23,7 @@ export class Touch {
   readonly fingers: number;
   /** The node that took the touch. */
   readonly target: Node;
-  /** In a cancel: whether the finger was lifted (outside the node) and not taken away. */
+  /** In an end or a cancel: whether the player has lifted the finger. Otherwise nobody has done anything. */
   readonly lifted: boolean;
   /** @internal */
   stopped = false;
@@ -146,6 +146,7 @@ class Fingers {
     const at = place && this.#meant(id, place);
     this.#pass({ kind: 'touchEnd', id, at }, () => this.#end(id, at));
   }
+  /** The phone takes the finger away, as when somebody calls. */
   cancel(id: number): void {
     this.#pass({ kind: 'touchCancel', id, at: undefined }, () => this.#cancel(id));
   }
@@ -201,6 +202,7 @@ class Fingers {
   #cancel(id: number): void {
     const finger = this.#down.get(id);
     if (!finger) return;
+    this.#move(id, finger.startAt); // nobody has let go of anything: what it carried is back where it was
     for (const road of finger.takers) this.#send(finger, 'touchCancel', road, { x: 0, y: 0 });
     this.#down.delete(id);
   }

@@ -6,7 +6,7 @@ import type { gameData } from './data/gameData.ts';
 import type { jsonName } from './data/jsonName.ts';
 import { type AgainOptions, player, type RewardCode } from './MyPlatform/Host.ts';
 import type { MyPlatform } from './MyPlatform/MyPlatform.ts';
-import { hasNewerRules, isBilibili, isKS, isTarget, MyConstans, type Target } from './SdkConfig.ts';
+import { has, MyConstans, targetName } from './SdkConfig.ts';
 import type { myPersistRootNode } from './screens/myPersistRootNode.ts';
 import type { UIManage } from './screens/parts/UIManage.ts';
 import type { AudioManager } from './services/AudioManager.ts';
@@ -28,26 +28,6 @@ export interface Singletons {
   readonly login?: { readonly loginSuccessFlag: boolean; login(): void } | undefined;
 }
 
-/** Builds whose players furnish a home, besides those of one host. */
-const WITH_HOME: readonly Target[] = [
-  'ZJTD_morul',
-  'WX_sunoba',
-  'ANDROID_morul',
-  'ANDROID_taptap_morul',
-  'MangoTV',
-  'ZJTD_pamor',
-  'ZJTD_lirum',
-  'ZJTD_kepla',
-  'H5_NO_ADS_morul',
-  'H5_NO_ADS_morul_clean',
-  'H5_NO_ADS_fenik_clean',
-  'H5_NO_ADS_lirum',
-  'H5_NO_ADS_kepla',
-  'WX_fenik',
-  'WX_262mep',
-  'IOS_HW',
-  'IOS',
-];
 class GameManager {
   declare myMsgCtl: MyMsgCtl;
   declare uiManage: UIManage;
@@ -109,6 +89,12 @@ class GameManager {
     this.ads.playVideoAgain((code, count) => this.#answer(code, () => watched?.(count || 1)), options);
   }
 
+  /** For a video that came too late for what it was to bring. */
+  payForLater(prop: keyof typeof MyConstans.propId = 'tip'): void {
+    this.gameData.addPropById(MyConstans.propId[prop], 1);
+    this.persistRootNode.showTipsUI(`广告来晚了，补您${prop === 'tip' ? '免费提示' : '解锁道具'}x1`, 2);
+  }
+
   #answer(code: RewardCode, reward: () => void): void {
     try {
       if (code === 0) reward();
@@ -123,11 +109,13 @@ class GameManager {
 
   gamePause(): void {
     this.pauseCount++;
+    console.info('## pauseCount: ', this.pauseCount);
     levelEvents.emit('dexo_pause_game');
   }
 
   gameResume(): void {
     this.pauseCount = Math.max(0, this.pauseCount - 1);
+    console.info('## pauseCount: ', this.pauseCount);
     levelEvents.emit('dexo_resume_game');
   }
 
@@ -135,23 +123,13 @@ class GameManager {
     this.pauseCount = 0;
   }
 
-  // ---- groups of build targets ---------------------------------------------------------------------
+  // ---- groups of builds; a rule that differs between them has a row in SdkConfig.ts, and `has` asks for it ----
 
-  isKS(): boolean {
-    return isKS();
-  }
-  isZJTD(): boolean {
-    return isTarget('ZJTD', 'ZJTD_morul', 'ZJTD_pamor', 'ZJTD_dasop', 'ZJTD_kepla');
-  }
-  isBilibili(): boolean {
-    return isBilibili();
-  }
-  sameToVazevER(): boolean {
-    return hasNewerRules();
-  }
-  showBuildPlatform(): boolean {
-    return isTarget(...WITH_HOME) || this.isKS();
-  }
+  isKS = (): boolean => targetName().startsWith('KS');
+  isZJTD = (): boolean => has('sideBarTask');
+  isBilibili = (): boolean => targetName().startsWith('Bilibili');
+  sameToVazevER = (): boolean => has('newerRules');
+  showBuildPlatform = (): boolean => has('home');
 }
 
 export const ManageCtl = new GameManager();

@@ -102,10 +102,7 @@ export function buildFor(name: Target = named || USUAL_TARGET): void {
   target = PLATFORM[name];
 }
 
-export const isTarget = (...names: readonly Target[]): boolean => names.includes(PLATFORM[target]!);
-
-/** Not inside an app of somebody else's. */
-export const isWebPage = (): boolean => /^(DEV|H5)/.test(PLATFORM[target]!);
+export const targetName = (): Target => PLATFORM[target]!;
 
 /** What the game's servers know this build by. An iOS shell tells a version of its own. */
 export const build = {
@@ -113,35 +110,147 @@ export const build = {
   version: (import.meta.env?.VITE_APP_VERSION ?? '1.0.0') as string,
 };
 
-/** Web pages that never ask for an advertisement and keep the console to themselves. */
-export const isAdFree = (): boolean =>
-  isTarget('H5_NO_ADS', 'H5_NO_ADS_kepla', 'H5_NO_ADS_morul', 'H5_NO_ADS_morul_clean', 'H5_NO_ADS_fenik_clean');
+/** A host's own name and all its editions. */
+const allOf = (...hosts: readonly string[]): readonly Target[] =>
+  TARGETS.filter(name => hosts.some(host => name === host || name.startsWith(`${host}_`)));
 
-/** Builds that share the newer rules: a first start in the first level, the special mode, other steps to unlock. */
+type EditionOf<Host extends string, Name = Target> = Name extends `${Host}_${infer Edition}` ? Edition : never;
+const editions = <Host extends string>(host: Host, ...names: readonly EditionOf<Host>[]): readonly Target[] =>
+  names.map(name => `${host}_${name}` as Target);
+
+const KS = allOf('KS');
+/** One edition goes its own ways. */
+const ZJTD = allOf('ZJTD').filter(name => name !== 'ZJTD_lirum');
+/** Other steps towards all levels, the special mode, advertisements after some wins. */
 const NEWER_RULES: readonly Target[] = [
-  'ZJTD_morul',
-  'WX_sunoba',
-  'ANDROID_morul',
-  'ANDROID_taptap_morul',
-  'MangoTV',
-  'ZJTD_kepla',
-  'ZJTD_pamor',
-  'KS_sarevin',
-  'KS_sunoba',
-  'KS_dasop',
-  'ZJTD_dasop',
-  'WX_fenik',
-  'WX_262mep',
-  'KS_tusol',
-  'KS_rimek',
-  'KS_belox',
-  'KS_quram',
-  'IOS_HW',
-  'IOS',
+  ...editions('ZJTD', 'morul', 'kepla', 'pamor', 'dasop'),
+  ...editions('KS', 'sarevin', 'sunoba', 'dasop', 'tusol', 'rimek', 'belox', 'quram'),
+  ...editions('WX', 'sunoba', 'fenik', '262mep'),
+  ...editions('ANDROID', 'morul', 'taptap_morul'),
+  ...allOf('IOS', 'MangoTV'),
 ];
-export const hasNewerRules = (): boolean => isTarget(...NEWER_RULES);
-export const isKS = (): boolean => PLATFORM[target]!.startsWith('KS');
-export const isBilibili = (): boolean => isTarget('Bilibili', 'Bilibili_sunoba');
+
+const LEVELS_FIRST: readonly Target[] = [
+  ...editions('ZJTD', 'morul', 'lirum', 'kepla', 'dasop', 'pamor'),
+  ...editions('KS', 'sarevin', 'tusol', 'rimek', 'belox', 'quram'),
+  ...editions('KS', 'lirum', 'dasop', 'tomek', 'pibu', 'pamor', 'sunoba'),
+  ...editions('WX', 'fenik', '262mep', 'sunoba'),
+  ...allOf('Bilibili'),
+];
+
+/** What differs between builds, and who has it. Ask with `has`. */
+const FEATURES = {
+  // ---- how the game is played
+  newerRules: NEWER_RULES,
+  /** Players furnish a home. */
+  home: [
+    ...KS,
+    ...editions('ZJTD', 'morul', 'pamor', 'lirum', 'kepla'),
+    ...editions('WX', 'sunoba', 'fenik', '262mep'),
+    ...editions('ANDROID', 'morul', 'taptap_morul'),
+    ...allOf('IOS', 'MangoTV'),
+    ...editions('H5_NO_ADS', 'morul', 'morul_clean', 'fenik_clean', 'lirum', 'kepla'),
+  ],
+  /** The first start leads into a level and not to the list. */
+  startsInLevel: [...NEWER_RULES, ...KS, 'ZJTD_lirum', 'ZJTD_kepla'],
+  /** The main line has three orders to draw from; elsewhere there are seven lists. */
+  threeOrders: [
+    ...NEWER_RULES,
+    ...KS,
+    ...allOf('Bilibili'),
+    'ZJTD_lirum',
+    ...editions('H5_NO_ADS', 'morul', 'morul_clean', 'fenik_clean', 'lirum', 'kepla'),
+  ],
+  /** Players choose how levels end, and which ones come again. */
+  ownRules: ['H5_NO_ADS', 'H5_NO_ADS_kepla', 'H5_NO_ADS_morul'],
+  /** Mode 5 has its own music. */
+  musicOfMode5: ['H5_NO_ADS_morul'],
+  /** A button of the list leafs on by ten pages. */
+  tenPages: ['ZJTD_morul'],
+  giftCodes: ['ZJTD_morul'],
+  /** All levels cannot be opened at once. */
+  opensOneByOne: ['WX'],
+
+  // ---- advertisements
+  /** Never asks for one, and keeps the console to itself. */
+  adFree: ['H5_NO_ADS', ...editions('H5_NO_ADS', 'kepla', 'morul', 'morul_clean', 'fenik_clean')],
+  /** A video may be worth several rewards. */
+  multipleRewards: KS,
+  interstitialAfterWins: [...NEWER_RULES, 'ANDROID_233', 'HUAWEI'],
+  interstitialAfterEachWin: ['ANDROID_233'],
+  /** The operations server says how long the player is left alone after an interstitial, or whether he is for three minutes. */
+  pauseBySeconds: ['ANDROID_233'],
+  pauseBySwitch: ['ANDROID'],
+  bannerUnderPopups: ['ZFB'],
+  bannerFeeds: ['ANDROID_XIAOMI'],
+
+  // ---- friends and gifts
+  invites: [...ZJTD, ...KS],
+  /** Films of won levels can be shared, and friends asked for help. */
+  films: [...ZJTD, ...KS],
+  /** Friends who are told of the game are worth a step towards all levels. */
+  sharesForSteps: [...ZJTD, ...KS, ...allOf('WX'), 'DEV', 'QQ'],
+  asksFriends: KS,
+  /** All invitations have the same number. */
+  oneInvitation: KS,
+  sideBarTask: ZJTD,
+  sideBarButton: ['KS_rimek', 'KS_sunoba'],
+  sideBarGiftEachDay: allOf('Bilibili'),
+  rating: ['ANDROID_HW', 'IOS_HW'],
+
+  // ---- who knows the player
+  /** Nobody plays without a login. */
+  login: ['HUAWEI'],
+  privacyButton: ['HUAWEI'],
+  /** The maker's agreement is a part of the host's own. */
+  hostsAgreement: ['HUAWEI'],
+  plainConsent: ['QQ'],
+  privacyByApp: editions('ANDROID', 'VIVO', 'OPPO', 'XIAOMI', '4399', 'HUAWEI'),
+  privacyByPopup: ['OPPO', 'QQ', 'VIVO', 'HUAWEI'],
+  /** The game-data server keeps the progress and tells the day. */
+  servedProgress: ['ZJTD_morul'],
+  /** The app keeps the progress. */
+  progressInApp: ['IOS'],
+  /** The app tells its version, and the operations server is asked only then. */
+  versionFromApp: ['IOS', 'IOS_HW'],
+  cipheredLaunch: ['IOS'],
+  tracksCampaigns: ['IOS'],
+  countsByAndroid: ['ANDROID'],
+  countsByIOS: ['IOS'],
+  /** Counters of levels have one name, and say which level they mean. */
+  oneCounterForLevels: ['ANDROID_HW'],
+  tellsStartTime: [...ZJTD, ...allOf('Bilibili')],
+
+  // ---- how the game comes to the player
+  /** Not inside an app of somebody else's. */
+  webPage: allOf('DEV', 'H5'),
+  /** The code of the screens comes apart, before anything else. */
+  screensApart: allOf('WX', 'ZJTD', 'KS', 'QQ', 'HUAWEI'),
+  /** So does that of the levels: a new player waits for all of it before the first level, … */
+  levelsFirst: LEVELS_FIRST,
+  /** … or plays meanwhile. */
+  levelsMeanwhile: ['DEV', 'HUAWEI', 'WX', 'ZJTD', ...KS.filter(name => !LEVELS_FIRST.includes(name))],
+  levelsByServer: ['MangoTV'],
+
+  // ---- looks
+  /** The host's own buttons lie in the corner. */
+  hostsCorner: KS,
+  mangosCorner: ['MangoTV'],
+  logo_morul: [
+    'ZJTD_morul',
+    ...editions('ANDROID', 'morul', 'taptap_morul'),
+    ...allOf('IOS'),
+    ...editions('H5_NO_ADS', 'morul', 'morul_clean'),
+  ],
+  logo_sunoba: ['WX_sunoba'],
+  logo_kepla: ['ZJTD_kepla'],
+  smallLogo: ['ZJTD'],
+  sideBarOfRimek: ['KS_rimek'],
+} satisfies Readonly<Record<string, readonly Target[]>>;
+
+/** Whether this build has something, or another one. */
+export const has = (feature: keyof typeof FEATURES, name = targetName()): boolean =>
+  (FEATURES[feature] as readonly Target[]).includes(name);
 
 const HOUR = 3600;
 
@@ -214,6 +323,6 @@ export const MyConstans = {
   /** VITE_GIFT_CODES holds the codes that players may enter, with commas between them. */
   ExchangeList: { morul: (import.meta.env?.VITE_GIFT_CODES ?? '').split(',').filter(Boolean) as string[] },
   /** Kinds of levels that ask first whether the player dares. */
-  warnLeveTips: [] as readonly unknown[],
+  warnLeveTips: [MODE_BY_VIDEOS] as readonly unknown[],
   projectConst,
 } as const;

@@ -10,12 +10,22 @@ import { storage } from '../engine/storage.ts';
 import { run } from '../engine/view/run.ts';
 import { loadPrefab } from './common/bundle.ts';
 import { findModule } from './modules.ts';
+import { page } from './services/patience.ts';
 import { startGame } from './start.ts';
 
-/** The font's files, as font/GameFont.css lists them: the last one has the letters of the first screens. */
-const letters = [...document.fonts].map(face => () => face.load().catch(() => {}));
-const font = letters.at(-1)?.();
+/** Lists the font's files: the last one has the letters of the first screens. In the page itself it would hold up everything. */
+const FONT = './font/GameFont.css';
+const faces = () => [...document.fonts].map(face => () => face.load().catch(() => {}));
+const font = new Promise(resolve => {
+  const sheet = Object.assign(document.createElement('link'), { rel: 'stylesheet', href: FONT, onerror: resolve });
+  sheet.onload = () => resolve(faces().at(-1)?.());
+  document.head.append(sheet);
+});
 findComponentsWith(findModule);
+page.openAnew = () =>
+  void fetch(location.href, { cache: 'no-store' })
+    .then(({ ok }) => ok && location.reload())
+    .catch(() => {});
 
 /** Without the font the device's own will do. */
 const LONGEST_FONT_SECONDS = 5;
@@ -26,7 +36,7 @@ try {
   throw error;
 }
 await Promise.race([font, clock.wait(LONGEST_FONT_SECONDS * 1000)]);
-events.once('touched', () => letters.map(load => load()));
+events.once('touched', () => faces().map(load => load()));
 
 /** The browser's way back leads one step back in the game first. */
 addEventListener('popstate', () => {

@@ -6,7 +6,7 @@ import { type MiniGameDevice, requestText, runMiniGame } from '../engine/view/mi
 import { FONT_URL } from './common/LevelConstant.ts';
 import { runtime, runtimeOf } from './MyPlatform/runtimes.ts';
 import { findModule } from './modules.ts';
-import { MyConstans, PLATFORM } from './SdkConfig.ts';
+import { targetName } from './SdkConfig.ts';
 import { subpackages } from './screens/start/MyLoadSubAssetsCtl.ts';
 import { network } from './services/http.ts';
 import { startGame } from './start.ts';
@@ -21,7 +21,7 @@ const packaged = new Set(PACKAGED.paths);
 /** Where all other files lie, VITE_FILES_SERVER. */
 const SERVER: string = import.meta.env?.VITE_FILES_SERVER ?? '';
 
-const device = runtime(runtimeOf(PLATFORM[MyConstans.getCustomPlatform()]!)!) as Device;
+const device = runtime(runtimeOf(targetName())!) as Device;
 
 /** Screens that must be there without a network are the same as all others. */
 const find = (address: string): string | undefined => {

@@ -3,8 +3,8 @@
 
 import type { Node } from '../engine/node.ts';
 import { doubleFingerScaleCtl } from '../game/common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
-import type { ZcTipHelper } from '../game/level3/ZcTipHelper.ts';
 import type { Gesture } from '../game/stagecraft/gestures.ts';
+import type { ZcTipHelper } from '../game/stagecraft/ZcTipHelper.ts';
 import { judged } from './loss.ts';
 import { newWorld, pass, quickHands, type Report } from './play.ts';
 import { type Play, Player, type Side, SWIPE_UNITS } from './player.ts';

@@ -1,4 +1,4 @@
-// Every level that has a time for it all is lost when that is over.
+// Every level that has a time for it all is lost when that is over: once, and whoever is revived can go on.
 
 import { isLate, judged } from './loss.ts';
 import { newWorld, quickHands, type Report } from './play.ts';
@@ -40,5 +40,40 @@ export async function wasteTime(level: number, win: Play): Promise<Report | unde
     notes: [],
     ...(problems.length > 0 && { problem: problems.join('\n') }),
     seconds,
+  };
+}
+
+/** No closing scene takes longer. */
+const ENDING_SECONDS = 20;
+
+/** The time runs out while somebody still talks about this step of the walkthrough: one end follows, and a revive works. */
+export async function runLate(level: number, win: Play, step: number): Promise<Report> {
+  const problems = newWorld();
+  const room = await openLevel(level);
+  const player = new Player(room, quickHands, () => {
+    const { clock } = judged(room);
+    if (player.steps.length === step) clock?.change(2 - clock.seconds);
+  });
+  try {
+    await win(player as never).catch(() => {}); // it can't go on after the end
+    const outcome = await player.outcome();
+    await quickHands.wait(ENDING_SECONDS);
+    if (room.results() > 1) problems.push(`it has ended already (${outcome}), and ends again (${room.outcome()})`);
+    else if (outcome === 'offered a revive') {
+      await player.revive();
+      await player.until(() => room.component.takesTouches !== false, 'nothing can be done after the revive');
+    }
+  } catch (error) {
+    problems.push((error as Error).message);
+  }
+  room.leave();
+  return {
+    level,
+    name: `late in step ${step}`,
+    passed: problems.length === 0,
+    steps: player.steps,
+    notes: [],
+    ...(problems.length > 0 && { problem: problems.join('\n') }),
+    seconds: 0,
   };
 }

@@ -6,9 +6,10 @@ import { sceneOf } from '../workshop/levels.ts';
 import { checkClock } from './clock.ts';
 import { mixUp } from './clumsy.ts';
 import { fumble } from './fumble.ts';
-import { wasteTime } from './late.ts';
+import { runLate, wasteTime } from './late.ts';
 import { findPlays } from './levels.ts';
 import { playThrough, type Report } from './play.ts';
+import type { Play } from './player.ts';
 import { askForTips } from './stuck.ts';
 
 /** Each fumbler touches other things. */
@@ -37,6 +38,14 @@ async function endingsUnheard(level: number, reports: readonly Report[]): Promis
   );
 }
 
+/** The time may be over in the middle of a play, and at its last deeds. */
+async function runOutInTheMiddle(level: number, win: Play, steps: number): Promise<Report[]> {
+  const reports: Report[] = [];
+  for (const step of new Set([Math.ceil(steps / 2), Math.max(1, steps - 1), steps]))
+    reports.push(await runLate(level, win, step));
+  return reports;
+}
+
 /** One that does not exist fails. */
 export async function playLevel(level: number): Promise<Report[]> {
   const plays = await findPlays(level);
@@ -58,8 +67,9 @@ export async function playLevel(level: number): Promise<Report[]> {
   const mixedUp = await mixUp(level, plays.win);
   if (!mixedUp.passed) reports.push(mixedUp);
   const late = await wasteTime(level, plays.win);
-  if (late) reports.push(late);
-  const clock = await checkClock(reports.find(({ name }) => name === 'win')!);
+  const won = reports.find(({ name }) => name === 'win')!;
+  if (late) reports.push(late, ...(await runOutInTheMiddle(level, plays.win, won.steps.length)));
+  const clock = await checkClock(won);
   if (clock) reports.push(clock);
   for (const ownDeeds of OWN_DEEDS) reports.push(await askForTips(level, ownDeeds));
   for (const chance of FUMBLERS) reports.push(await fumble(level, chance));

@@ -7,7 +7,7 @@ import type { Room } from './room.ts';
 /** What a level knows of its own mistakes. */
 interface Judged {
   readonly mistakes: { readonly rule: Losing; readonly made: number };
-  readonly clock?: { readonly seconds: number };
+  readonly clock?: { readonly seconds: number; change(seconds: number): void };
 }
 export const judged = ({ component }: Room) => component as unknown as Judged;
 export const isLate = ({ clock }: Judged) => clock !== undefined && clock.seconds <= 0;

@@ -3,6 +3,7 @@
 import { assets } from '../engine/assets.ts';
 import { clock } from '../engine/clock.ts';
 import { onError, tell } from '../engine/errors.ts';
+import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { findComponentsWith } from '../engine/prefab.ts';
 import { seed } from '../engine/random.ts';
@@ -12,7 +13,8 @@ import { fingers } from '../engine/touch.ts';
 import { forgetShared } from '../game/common/level/store.ts';
 import { levelEvents } from '../game/common/levelEvents.ts';
 import { resetSwitches } from '../game/common/switches.ts';
-import { forgetTales } from '../game/stagecraft/Haste.ts';
+import { forgetTales } from '../game/stagecraft/SkipKnown.ts';
+import type { ZovivLevelBase } from '../game/stagecraft/ZovivLevelBase.ts';
 import { sceneOf } from '../workshop/levels.ts';
 import { quickFiles } from '../workshop/quick.ts';
 import { watchLoss } from './loss.ts';
@@ -27,7 +29,7 @@ export interface Report {
   readonly name: string;
   readonly passed: boolean;
   readonly steps: readonly string[];
-  /** What a player would complain about, though the level can be played. */
+  /** Complaints of a player about a level that can be played all the same. */
   readonly notes: readonly string[];
   readonly problem?: string;
   /** The lines of the scene that were said. */
@@ -104,7 +106,7 @@ export function newWorld(chance = 1): string[] {
   return problems;
 }
 
-/** Nobody may touch a level that has ended, and nothing of it may stay. */
+/** A level that has ended takes no touches and leaves nothing behind. */
 async function leave(room: Room, problems: string[]): Promise<void> {
   const results = room.results();
   const places = [0.2, 0.5, 0.8].flatMap(x =>
@@ -145,7 +147,7 @@ function watchNames({ level, component }: Room, problems: string[]): void {
   };
 }
 
-/** What is said in a level, whoever says it. */
+/** Collects the lines that are said in a level. */
 function listen({ component }: Room): ReadonlySet<string> {
   const heard = new Set<string>();
   const story = component as unknown as { follow?(cue: string): void };
@@ -156,6 +158,25 @@ function listen({ component }: Room): ReadonlySet<string> {
       follow(cue);
     };
   return heard;
+}
+
+/** A touch that finishes a step is right: nobody may be told that it was in vain. */
+function watchRefusals({ component }: Room, steps: readonly string[], problems: string[]): Hands {
+  const level = component as unknown as Partial<ZovivLevelBase>;
+  const stepsDone = () => level.tipHelper?.delete_ids.length ?? 0;
+  let before = 0;
+  const refuse = level.refuse?.bind(component);
+  if (refuse)
+    level.refuse = (...touch) => {
+      if (stepsDone() > before)
+        problems.push(`"${steps.at(-1)}" finishes a step and is refused as well: what it does calls answered()`);
+      refuse(...touch);
+    };
+  const down = (place: Point) => {
+    before = stepsDone();
+    return quickHands.down(place);
+  };
+  return { ...quickHands, down };
 }
 
 export async function playThrough(level: number, name: string, play: Play): Promise<Report> {
@@ -169,10 +190,12 @@ export async function playThrough(level: number, name: string, play: Play): Prom
     const room = await openLevel(level);
     watchNames(room, problems);
     heard = listen(room);
-    const player = new Player(room, quickHands, () => {
+    const touched: string[] = [];
+    steps = touched;
+    const player = new Player(room, watchRefusals(room, touched, problems), step => {
+      touched.push(step);
       for (const note of tooSmall(room.level)) notes.add(note);
     });
-    steps = player.steps;
     const isLostByRule = watchLoss(room);
     await play(player as never);
     const outcome = await player.outcome();

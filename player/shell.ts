@@ -8,6 +8,7 @@ import { seed } from '../engine/random.ts';
 import { stage } from '../engine/stage.ts';
 import { MemoryStore, storage } from '../engine/storage.ts';
 import { ManageCtl } from '../game/ManageCtl.ts';
+import { screenFor } from '../game/screens/parts/screenFor.ts';
 import { network } from '../game/services/http.ts';
 import { msg } from '../game/services/messages.ts';
 import { startGame } from '../game/start.ts';
@@ -35,8 +36,6 @@ const RECORD = {
 /** These lie over a level. */
 const OVER_LEVEL = /^popup_(game|reload)/;
 
-/** Most screens are asked for by a message that is called after them: "showPopup_setView" for `popup_setView`. */
-const bare = (name: string) => name.toLowerCase().replace(/^show/, '').replace('popup_', '');
 const send = (message: string, record: object) =>
   (ManageCtl.myMsgCtl.emit as (message: string, record: object) => void).call(ManageCtl.myMsgCtl, message, record);
 
@@ -76,7 +75,7 @@ async function openScreen(name: string): Promise<void> {
     await pass(LEVEL_SECONDS);
   }
   if (!uiManage.live(name)) {
-    const message = Object.values(msg).find(message => message !== name && bare(message) === bare(name));
+    const message = Object.values(msg).find(message => screenFor(message) === name);
     if (message) send(message, RECORD);
     else uiManage.showUI(name, stage.root.children[0]!, RECORD);
     for (let waited = 0; !uiManage.live(name) && waited < PATIENCE_SECONDS; waited += 0.1) await pass(0.1);

@@ -9,8 +9,8 @@ import { Sprite } from '../engine/sprite.ts';
 import { ScrollView } from '../engine/widgets/index.ts';
 import type { Countdown } from '../game/stagecraft/Countdown.ts';
 import { type Gesture, PULLS, STROKES } from '../game/stagecraft/gestures.ts';
-import type { StoryLevel } from '../game/stagecraft/StoryLevel.ts';
 import type { WayTo } from '../game/stagecraft/ways.ts';
+import type { ZovivLevelBase } from '../game/stagecraft/ZovivLevelBase.ts';
 import { judged } from './loss.ts';
 import { quickHands as hands, newWorld, pass, type Report } from './play.ts';
 import { openLevel, type Room } from './room.ts';
@@ -24,7 +24,7 @@ const GIVES_UP_AFTER = 40;
 const SWIPE_UNITS = 140;
 
 /** What a level tells a player who is stuck. */
-type Helpful = Pick<StoryLevel, 'func_getTips' | 'gestureOn' | 'tipHelper' | 'showsHow'> & {
+type Helpful = Pick<ZovivLevelBase, 'func_getTips' | 'gestureOn' | 'tipHelper' | 'showsHow'> & {
   readonly clock?: Countdown;
   readonly boxes?: object;
   readonly deeds?: object;

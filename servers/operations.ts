@@ -1,13 +1,12 @@
 // The operations server, which also tells the time.
 
-import { createCipheriv } from 'node:crypto';
+import { qttS, USUAL_IV, USUAL_KEY } from '../game/services/cipher.ts';
 import type { Replies } from './replies.ts';
 
-/** iOS apps are told in cipher; the game has the same key, see game/services/BmsCtl.ts. */
+/** iOS apps are told in cipher. */
 function enciphered(record: object): string {
-  const { VITE_LAUNCH_KEY: key = 'Hq7TzvN2kWc4RmYe', VITE_LAUNCH_IV: iv = 'Lb5sVx8DgPt3KaWu' } = process.env;
-  const cipher = createCipheriv('aes-128-cbc', key, iv);
-  return cipher.update(JSON.stringify(record), 'utf8', 'base64') + cipher.final('base64');
+  const { VITE_LAUNCH_KEY: key = USUAL_KEY, VITE_LAUNCH_IV: iv = USUAL_IV } = process.env;
+  return qttS(record, key, iv);
 }
 
 const CONFIG = { isAuditing: 1 };

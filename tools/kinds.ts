@@ -73,7 +73,7 @@ export function findKinds(): Kind[] {
     const { file: place, component } = builders.get(builder ?? '') ?? {};
     if (!id || !builder || !place) continue;
     const files = ['scene.ts', 'ts', 'play.ts'].map(ending => texts.get(file.replace('scene.ts', ending)) ?? '');
-    const base = BASE.exec(files[1]!)?.[1] ?? COMPONENT.exec(text)?.[1] ?? component ?? 'StoryLevel';
+    const base = BASE.exec(files[1]!)?.[1] ?? COMPONENT.exec(text)?.[1] ?? component ?? 'ZovivLevelBase';
     const name = `${builder} ${base}`;
     if (!kinds.has(name)) {
       const baseDoes = commentOf(base, classes.get(base) ?? '');

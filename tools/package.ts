@@ -3,8 +3,7 @@
 import { join } from 'node:path';
 import { build, type Rolldown } from 'vite';
 import { runtimeOf } from '../game/MyPlatform/runtimes.ts';
-import type { Target } from '../game/SdkConfig.ts';
-import { loadsLevelsApart, loadsScreensApart } from '../game/screens/start/MyLoadSubAssetsCtl.ts';
+import { has, type Target } from '../game/SdkConfig.ts';
 
 const ROOT = join(import.meta.dirname, '..');
 /** What hosts take, in bytes. */
@@ -54,7 +53,7 @@ function closure(chunk: Chunk, byName: ReadonlyMap<string, Chunk>, found = new S
 /** For each chunk the subpackage that brings it, '' for the main package. Whatever it needs is there before it. */
 function placesOf(target: Target, chunks: readonly Chunk[]): ReadonlyMap<Chunk, string> {
   const byName = new Map(chunks.map(chunk => [chunk.fileName, chunk]));
-  const screens = loadsScreensApart(target) ? 'mainScript' : '';
+  const screens = has('screensApart', target) ? 'mainScript' : '';
   const places = new Map<Chunk, string>();
   const put = (chunk: Chunk, place: string) => {
     for (const part of closure(chunk, byName)) if (!places.has(part)) places.set(part, place);
@@ -73,7 +72,7 @@ function placesOf(target: Target, chunks: readonly Chunk[]): ReadonlyMap<Chunk, 
   for (const [chunk, users] of rooms) {
     if (places.has(chunk)) continue;
     const own = users.size > 1 ? 'commonScript' : `level${[...users][0]}Script`;
-    places.set(chunk, loadsLevelsApart(target) ? own : screens);
+    places.set(chunk, has('levelsFirst', target) || has('levelsMeanwhile', target) ? own : screens);
   }
   for (const entry of entries) put(entry, entry.name);
   return places;
@@ -118,7 +117,7 @@ export interface Packaged {
 }
 
 /** The folder for the game's own files. */
-export const filesFolder = (target: Target): string => (loadsScreensApart(target) ? 'mainScript/' : '');
+export const filesFolder = (target: Target): string => (has('screensApart', target) ? 'mainScript/' : '');
 
 /** The game's own files that fit into the package, the most needed ones first. */
 export function choose(

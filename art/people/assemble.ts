@@ -114,7 +114,8 @@ export function assembled<Who extends object, Acts extends string, Names extends
   });
 
   const clip = (name: string, act: Act): Clip => {
-    const motion: Motion = MOTIONS[act.motion ?? 'idle'];
+    const motion: Motion | undefined = MOTIONS[act.motion ?? 'idle'];
+    if (!motion) throw new Error(`the animation "${name}" wants the motion "${act.motion}", which nobody has drawn`);
     const bones = lazy(() => {
       const tracks = figures.map(f => (name in f.acts ? f.tracks(name) : { [f.root]: NOWHERE }));
       return Object.assign({}, ...tracks) as Tracks;

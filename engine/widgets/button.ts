@@ -22,6 +22,8 @@ export class Button extends Component {
   /** What the prefab binds: each handler gets the click and its own text. */
   clicks: readonly Call[] = [];
   onClick: ((click: Click) => void) | undefined;
+  /** One is pressed at a time: two fingers would open two popups. */
+  static #pressed: Button | undefined;
   #finger: number | undefined;
   #zooming: Tween<Node> | undefined;
   /** The scale to go back to; none when it is not zoomed. */
@@ -55,7 +57,8 @@ export class Button extends Component {
   }
 
   #press(touch: Touch): void {
-    if (!this.interactable || this.#finger !== undefined) return;
+    if (!this.interactable || (Button.#pressed && Button.#pressed.#finger !== undefined)) return;
+    Button.#pressed = this;
     this.#finger = touch.id;
     if (this.zoom !== 1) this.#zoomTo(this.zoom);
   }

@@ -273,7 +273,9 @@ export class ScrollView extends Component {
   }
 
   #release(touch: Touch): void {
-    if (touch.id === this.#finger) this.letGo();
+    if (touch.id !== this.#finger) return;
+    if (!touch.lifted) this.#dragging = false; // nobody has flung it
+    this.letGo();
   }
 
   #halt(): void {

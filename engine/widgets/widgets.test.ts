@@ -114,6 +114,21 @@ describe('buttons', () => {
     expect([button.scaleX, button.scaleY]).toEqual([-2, 2]);
   });
 
+  test('of two pressed at once only the first one clicks', () => {
+    for (const [name, x] of [
+      ['sign-in', -100],
+      ['pack', 100],
+    ] as const)
+      node(name, { x }).put(new Button()).onClick = () => void said.push(name);
+    press([-100, 0], 1);
+    press([100, 0], 2);
+    lift(2);
+    lift(1);
+    expect(said).toEqual(['sign-in']);
+    tap([100, 0]);
+    expect(said).toEqual(['sign-in', 'pack']);
+  });
+
   test('a toggle shows its mark and tells only of what the player changed', () => {
     offerComponents({ Screen });
     const screen = node('settings');

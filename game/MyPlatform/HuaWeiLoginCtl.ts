@@ -45,7 +45,10 @@ export class HuaWeiLoginCtl {
     qg.gameLoginWithReal({
       forceLogin: 1,
       appid,
-      success: () => done(page.huaweiLoginSuc),
+      success: () => {
+        console.info('## huaweiLoginSuc');
+        done(page.huaweiLoginSuc);
+      },
       fail: (message, code) => {
         console.warn(`## gameLoginWithReal fail2 :${message}, code:${code}`);
         done(page.huaweiLoginFail);

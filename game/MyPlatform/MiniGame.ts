@@ -7,7 +7,6 @@ import { storage } from '../../engine/storage.ts';
 import { switches } from '../common/switches.ts';
 import type { HostRecord } from '../SdkConfig.ts';
 import { BmsCtl } from '../services/BmsCtl.ts';
-import { notices } from '../services/notices.ts';
 import { Request } from './cover.ts';
 import {
   type AgainAnswer,
@@ -41,6 +40,7 @@ export abstract class MiniGame extends Host {
   protected analytics: ThinkingAnalyticsAPI | undefined;
   protected banner: HostAd | undefined;
   #interstitial: HostAd | undefined;
+  #interstitialScreen: Request<[]> | undefined;
 
   constructor(config: HostRecord | undefined, name: RuntimeName) {
     super(config);
@@ -83,18 +83,18 @@ export abstract class MiniGame extends Host {
     return this.api?.createInterstitialAd?.({ adUnitId });
   }
 
-  /** One that has closed goes; the next one is made anew. */
+  /** Each is made anew. One that has neither come nor failed since the last time gives way. */
   override showInsert(): void {
     const { insertId } = this.config;
-    if (!insertId || this.#interstitial) return;
+    if (!insertId || this.#interstitialScreen?.isOpen) return;
+    this.destroyInsertAd();
     const ad = this.createInsert(insertId);
     if (!ad) return;
     this.#interstitial = ad;
     const name = this.ways.name ?? '##';
-    let screen: Request<[]> | undefined;
+    const isCurrent = () => this.#interstitial === ad;
     const end = () => {
-      screen?.answer();
-      this.destroyInsertAd();
+      if (isCurrent()) this.destroyInsertAd();
     };
     const failed = (error: HostError) => {
       console.warn(`${name} showInsert onError`, error);
@@ -102,13 +102,13 @@ export abstract class MiniGame extends Host {
     };
     let isAsked = false;
     const show = async () => {
-      if (isAsked) return; // it tells of each load, and there may be several
+      if (isAsked || !isCurrent()) return; // it tells of each load, and there may be several
       isAsked = true;
       console.info(`${name} showInsert onLoad`);
       await shown(ad);
-      if (this.#interstitial !== ad) return; // the player was faster
-      screen = new Request(undefined, () => []);
-      screen.seen();
+      if (!isCurrent()) return; // the player was faster
+      this.#interstitialScreen = new Request(undefined, () => []);
+      this.#interstitialScreen.seen();
     };
     ad.onClose?.(() => {
       console.info(`${name} showInsert onClose`);
@@ -121,6 +121,7 @@ export abstract class MiniGame extends Host {
   }
 
   override destroyInsertAd(): void {
+    this.#interstitialScreen?.answer();
     this.#interstitial?.destroy?.();
     this.#interstitial = undefined;
   }
@@ -158,7 +159,7 @@ export abstract class MiniGame extends Host {
     return card ? { title: card.title, imageUrl: card.image } : {};
   }
 
-  /** Lets the player choose friends. Whoever changes his mind need not fear that the button is broken. */
+  /** Lets the player choose friends. */
   protected send(call: ShareCall, answer?: Answer<ShareCode>, what: '分享' | '邀请' = '分享'): void {
     if (!this.api?.shareAppMessage) return;
     const request = this.awaitShare(code => {
@@ -173,11 +174,7 @@ export abstract class MiniGame extends Host {
   }
 
   protected awaitShare(answer?: Answer<ShareCode>): Request<[ShareCode]> {
-    const tell = (code: ShareCode) => {
-      if (code === SHARE.failed) notices.root?.showTipsUI('没分享出去');
-      answer?.(code);
-    };
-    const request = new Request<[ShareCode]>(tell, () => [SHARE.failed]);
+    const request = new Request<[ShareCode]>(answer, () => [SHARE.failed]);
     request.seen();
     return request;
   }

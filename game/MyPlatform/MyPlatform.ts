@@ -1,6 +1,6 @@
 // The one door through which the game reaches the device that it runs on.
 
-import { type HostRecord, isTarget, MyConstans, PLATFORM, type Target } from '../SdkConfig.ts';
+import { type HostRecord, MyConstans, PLATFORM, type Target, targetName } from '../SdkConfig.ts';
 import {
   type AgainAnswer,
   type AgainOptions,
@@ -147,7 +147,7 @@ type Flags = { readonly [Name in Target as FlagOf<Name>]: boolean };
 const flags = Object.fromEntries(
   Object.values(PLATFORM)
     .filter(name => typeof name === 'string')
-    .map(name => [`is${name.replace('H5_NO_ADS', 'H5_NOADS')}`, { get: () => isTarget(name) }]),
+    .map(name => [`is${name.replace('H5_NO_ADS', 'H5_NOADS')}`, { get: () => targetName() === name }]),
 );
 
 export const MyPlatform = Object.defineProperties(Facade, flags) as typeof Facade & Flags;

@@ -4,7 +4,7 @@ import { switches } from '../common/switches.ts';
 import type { HostRecord } from '../SdkConfig.ts';
 import { BmsCtl } from '../services/BmsCtl.ts';
 import { notices } from '../services/notices.ts';
-import { Request } from './cover.ts';
+import { AppVideo } from './AppVideo.ts';
 import { type Answer, type EventProperties, Host, REWARD, type RewardCode } from './Host.ts';
 import { callShell, hasShell, sendMsg } from './shell.ts';
 
@@ -15,7 +15,7 @@ const now = () => clock.now() / 1000;
 
 /** The app answers by calling functions on the page, by these names. */
 export class Platform_ANDROID extends Host {
-  #video: Request<[RewardCode]> | undefined;
+  readonly #video = new AppVideo();
   #interstitialClosed: (() => void) | undefined;
 
   constructor(config?: HostRecord) {
@@ -38,9 +38,7 @@ export class Platform_ANDROID extends Host {
       answer(REWARD.unsupported);
       return;
     }
-    this.#video?.answer(REWARD.unsupported);
-    this.#video = new Request<[RewardCode]>(answer);
-    this.callVideo(scene);
+    this.#video.ask(answer, () => this.callVideo(scene));
   }
 
   override showInsert(closed?: (() => void) | null): void {
@@ -66,7 +64,7 @@ export class Platform_ANDROID extends Host {
   #end(code: RewardCode, counter?: string): void {
     clock.after(RETURN_MS, () => {
       if (counter) sendMsg(counter);
-      this.#video?.answer(code);
+      this.#video.answer(code);
     });
   }
 
@@ -116,7 +114,7 @@ export class Platform_ANDROID extends Host {
       videoError,
       rewardVideoSuccess: () => {
         sendMsg('totalad_rewardplay');
-        this.#video?.seen();
+        this.#video.seen();
       },
       insetVideoSuccess,
       insetVideoClose,

@@ -1,6 +1,6 @@
 import type { HostRecord } from '../SdkConfig.ts';
 import { GAME_DATA_SERVER, post } from '../services/http.ts';
-import { Request } from './cover.ts';
+import { AppVideo } from './AppVideo.ts';
 import { type Answer, Host, REWARD, type RewardCode } from './Host.ts';
 
 interface Login {
@@ -20,7 +20,7 @@ const WATCHED = 1;
 export class Platform_H5_ZUIYOU extends Host {
   readonly #sdk = (globalThis as { readonly __XCgs?: Sdk }).__XCgs;
   canCallAPI = false;
-  #video: Request<[RewardCode]> | undefined;
+  readonly #video = new AppVideo();
 
   constructor(config?: HostRecord) {
     super(config);
@@ -57,12 +57,12 @@ export class Platform_H5_ZUIYOU extends Host {
       answer(REWARD.failed);
       return;
     }
-    this.#video?.answer(REWARD.unsupported);
-    const video = new Request<[RewardCode]>(answer);
-    this.#video = video;
-    this.#sdk.call('playRewardAd', (error, how) => {
-      if (error) console.warn('播放失败', error);
-      video.answer(!error && how?.status === WATCHED ? REWARD.watched : REWARD.closedEarly);
-    });
+    const sdk = this.#sdk;
+    const play = () =>
+      sdk.call('playRewardAd', (error, how) => {
+        if (error) console.warn('播放失败', error);
+        this.#video.answer(!error && how?.status === WATCHED ? REWARD.watched : REWARD.closedEarly);
+      });
+    this.#video.ask(answer, play);
   }
 }

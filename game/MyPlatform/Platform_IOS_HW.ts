@@ -1,6 +1,7 @@
 import { events } from '../../engine/events.ts';
 import type { HostRecord } from '../SdkConfig.ts';
-import { cover, Request } from './cover.ts';
+import { AppVideo } from './AppVideo.ts';
+import { cover } from './cover.ts';
 import { type Answer, type EventProperties, Host, REWARD, type RewardCode } from './Host.ts';
 import { hasApp, sendMsg, tellApp } from './shell.ts';
 
@@ -18,7 +19,7 @@ const ENDS: Readonly<Record<string, RewardCode | undefined>> = {
 
 /** The app and the game send each other texts. */
 export class Platform_IOS_HW extends Host {
-  #video: Request<[RewardCode]> | undefined;
+  readonly #video = new AppVideo();
   #uncover: (() => void) | undefined;
 
   constructor(config?: HostRecord) {
@@ -32,9 +33,7 @@ export class Platform_IOS_HW extends Host {
       return;
     }
     sendMsg('totalad_rewardplay');
-    this.#video?.answer(REWARD.unsupported);
-    this.#video = new Request<[RewardCode]>(answer);
-    tellApp('showRewardVideo');
+    this.#video.ask(answer, () => tellApp('showRewardVideo'));
   }
   override showInsert(): void {
     sendMsg('totalad_interplay');
@@ -57,7 +56,7 @@ export class Platform_IOS_HW extends Host {
 
   bindEvents(): void {
     Object.assign(globalThis, { iOSSendMsg: (text: string) => this.#hear(String(text)) });
-    events.on('shown', () => this.#return(), this);
+    events.on('shown', () => this.#end(), this);
   }
 
   #hear(text: string): string {
@@ -66,21 +65,23 @@ export class Platform_IOS_HW extends Host {
       events.emit('network');
     } else if (text === 'playAds') {
       this.#uncover ??= cover();
-      this.#video?.seen();
-    } else if (Object.hasOwn(ENDS, text)) this.#end(ENDS[text]);
+      this.#video.seen();
+    } else if (Object.hasOwn(ENDS, text)) {
+      if (!this.#video.isAwaited) sendMsg('totalad_interend');
+      this.#end(ENDS[text]);
+    }
     return HEARD;
   }
 
-  #return(): void {
+  /** The player sees his game again. How a video ended may be told later. */
+  #end(code?: RewardCode): void {
     this.#uncover?.();
     this.#uncover = undefined;
-  }
-
-  #end(code: RewardCode | undefined): void {
-    this.#return();
-    if (!this.#video?.isOpen) sendMsg('totalad_interend');
-    if (code === undefined) return;
+    if (code === undefined) {
+      this.#video.giveBack();
+      return;
+    }
     sendMsg(code === REWARD.watched ? 'totalad_rewardend' : 'totalad_rewardclose');
-    this.#video?.answer(code);
+    this.#video.answer(code);
   }
 }

@@ -24,6 +24,7 @@ export class Platform_KS extends MiniGame {
   protected override readonly ways = { loadsItself: true, report: reportVideo, name: '[platform] [KSPlatform]' };
   protected override readonly sends = '## 快手 发送数数埋点';
   #filmedSince = 0;
+  #again: Video | undefined;
 
   constructor(config?: HostRecord) {
     super(config, 'ks');
@@ -61,8 +62,10 @@ export class Platform_KS extends MiniGame {
     if (this.refuses(answer)) return;
     const { multiton = false, multitonRewardMsg = ['更多奖励'], multitonRewardTimes } = options;
     const wish = { multiton, multitonRewardMsg, multitonRewardTimes: multitonRewardTimes || 1, progressTip: false };
+    this.#again?.giveUp();
     const ad = this.createVideo(this.config.rewardId!, wish)!;
-    new Video(ad, this.ways).ask((code, count) => {
+    this.#again = new Video(ad, this.ways);
+    this.#again.ask((code, count) => {
       ad.destroy?.();
       answer(code, count);
     });

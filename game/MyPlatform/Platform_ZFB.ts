@@ -27,6 +27,7 @@ export class Platform_ZFB extends MiniGame {
   override showBanner(): void {
     const { width, height } = this.#window;
     const left = (width - BANNER.width) / 2;
+    console.info('## screenWidth: ', width, '## screenHeight: ', height);
     this.openBanner({ style: { width: BANNER.width, top: height - BANNER.height, left } });
   }
 
@@ -57,6 +58,7 @@ export class Platform_ZFB extends MiniGame {
   request(url: string, method: string, data?: unknown, header?: object): Promise<unknown> {
     return new Promise((success, fail) => {
       console.info('## request  url : ', url);
+      console.info('## request data : ', data);
       if (this.api?.request) this.api.request({ url, method, data, ...(header && { header }), success, fail });
       else fail(new Error('no host'));
     });

@@ -33,9 +33,9 @@ export class ThinkingAnalyticsAPI {
     if (appHide) events.on('hidden', () => this.track('app_hide', {}), this);
   }
 
-  /** Goes along with every event from now on. */
+  /** Goes along with every event from now on, in the place of what went along before. */
   setSuperProperties(properties: EventProperties): void {
-    this.#always = { ...this.#always, ...properties };
+    this.#always = properties;
   }
 
   userSet(properties: EventProperties): void {

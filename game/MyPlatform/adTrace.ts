@@ -90,7 +90,8 @@ export class ttPostbackCtl {
     Report.campaign = { ...host.getLaunchOptionsSync?.().query };
     const channel = runtime('ks') ? 'ks_minigame' : 'tt_minigame';
     const enter = async (code: string) => {
-      const reply = (await post(`${SERVER}ad-trace/login`, { app_name, channel, version, code })) as { data?: Texts };
+      const fields = { app_name, channel, version, log_level: 'info', code };
+      const reply = (await post(`${SERVER}ad-trace/login`, fields)) as { data?: Texts };
       Report.campaign = { ...Report.campaign, ...reply?.data };
       switches.nopaTT_openidStr = reply?.data?.openid;
     };

@@ -90,6 +90,7 @@ describe.each<Target>([...MINI_GAMES, ...APPS])('on %s', target => {
     ['watched to its end pays', true, 0, {}],
     ['closed early does not', false, 1, {}],
     ['told of twice pays once', true, 0, { video: 'twice' }],
+    ['told of as loaded once only pays each time', true, 0, { video: 'once' }],
   ])('a video that is %s; then comes the next one', async (_, isWatched, code, mood) => {
     await open(target, mood);
     for (const times of [1, 2]) {
@@ -124,6 +125,21 @@ describe.each<Target>([...MINI_GAMES, ...APPS])('on %s', target => {
     expect([isStill(), answer.mock.calls]).toEqual([false, [[0]]]);
   });
 
+  test('a late video comes once, however often it is asked for, and pays who asked last', async () => {
+    await open(target, { video: 'late' });
+    const videos = vi.spyOn(phone, 'watch');
+    MyAdCtl.playVideo(answer);
+    await pass(12);
+    events.emit('touched');
+    await pass(2);
+    const second = vi.fn();
+    MyAdCtl.playVideo(second);
+    await pass(8);
+    does(true);
+    await pass(30);
+    expect([isStill(), videos.mock.calls.length, second.mock.calls]).toEqual([false, 1, [[0]]]);
+  });
+
   test('one that never comes does not stand in the way of the next', async () => {
     const mood: { video?: 'silent' } = { video: 'silent' };
     await open(target, mood);
@@ -132,6 +148,7 @@ describe.each<Target>([...MINI_GAMES, ...APPS])('on %s', target => {
     events.emit('touched');
     await pass(2);
     expect(isStill()).toBe(false);
+    await pass(20);
     delete mood.video;
     const next = vi.fn();
     MyAdCtl.playVideo(next);
@@ -176,7 +193,7 @@ describe('friends', () => {
       await pass(0.1);
       expect([switches.level_gamePause, answer.mock.calls]).toEqual([false, [[code]]]);
     }
-    expect(toast.mock.calls.length > 0).toBe(!isSent); // nobody takes the button for broken
+    expect(toast).not.toHaveBeenCalled(); // who has asked says what there is to say
   });
 
   test.each([
@@ -199,7 +216,7 @@ describe('friends', () => {
     await pass(2);
     events.emit('touched');
     await pass(2);
-    expect([switches.level_gamePause, answer.mock.calls, toast.mock.calls.length]).toEqual([false, [[-1]], 1]);
+    expect([switches.level_gamePause, answer.mock.calls]).toEqual([false, [[-1]]]);
   });
 });
 
@@ -278,22 +295,21 @@ describe('particulars', () => {
     expect(answer.mock.lastCall).toEqual([code]);
   });
 
-  test.each(['KS', 'HUAWEI', 'ZJTD', 'ZFB'] as const)(
-    'on %s an interstitial that fails does not stop the next one',
-    async target => {
-      Object.assign(MyConstans.projectConst, { [target]: ANY });
-      await open(target, { video: 'fails' });
-      const api = (globalThis as unknown as Record<string, { createInterstitialAd(options: object): object }>)[
-        runtimeOf(target)!
-      ]!;
-      const made = vi.spyOn(api, 'createInterstitialAd');
-      for (const _ of [1, 2]) {
-        game.showInsert();
-        await pass(1);
-      }
-      expect(made).toHaveBeenCalledTimes(2);
-    },
-  );
+  test.each(
+    (['KS', 'HUAWEI', 'ZJTD', 'ZFB'] as const).flatMap(host => [[host, 'fails'] as const, [host, 'silent'] as const]),
+  )('on %s an interstitial that %s does not stop the next one', async (target, video) => {
+    Object.assign(MyConstans.projectConst, { [target]: ANY });
+    await open(target, { video });
+    const api = (globalThis as unknown as Record<string, { createInterstitialAd(options: object): object }>)[
+      runtimeOf(target)!
+    ]!;
+    const made = vi.spyOn(api, 'createInterstitialAd');
+    for (const _ of [1, 2]) {
+      game.showInsert();
+      await pass(1);
+    }
+    expect(made).toHaveBeenCalledTimes(2);
+  });
 
   test.each(['WX', 'KS', 'HUAWEI', 'VIVO', 'ZJTD', 'ZFB'] as const)(
     'on %s an interstitial stays until the player closes it, and then comes the next one',
@@ -372,6 +388,22 @@ describe('particulars', () => {
       `addBanner ${one} banner`,
       'hideBanner ()V',
     ]);
+  });
+
+  test('a page in the iOS app goes on when the video has gone, and pays when the app tells how it ended', async () => {
+    await open('IOS_HW', { video: 'silent' });
+    const { iOSSendMsg } = globalThis as unknown as { iOSSendMsg(text: string): string };
+    const back = { playAdsEnd: () => iOSSendMsg('playAdsEnd'), shown: () => events.emit('shown') };
+    for (const comeBack of Object.values(back)) {
+      answer.mockClear();
+      MyAdCtl.playVideo(answer);
+      iOSSendMsg('playAds');
+      expect(isStill()).toBe(true);
+      comeBack();
+      expect([isStill(), answer.mock.calls]).toEqual([false, []]);
+      iOSSendMsg('rewardPlayEnd');
+      expect([isStill(), answer.mock.calls]).toEqual([false, [[0]]]);
+    }
   });
 
   test('the iOS app hears a word after each of its own, and wakes the start when there is a network', async () => {

@@ -30,6 +30,8 @@ function uncoverAll(): void {
   levelEvents.emit('dexo_resume_game'); // some stand still by themselves
 }
 
+/** What has not come by then has been lost on its way. Until then it is not asked for again, or it would come twice. */
+export const LONGEST_WAY_MS = 30_000;
 /** A player who waits for so long takes the button for dead. */
 const PATIENCE_SECONDS = 10;
 /** A touch that was under way when the screen was covered. */
@@ -78,6 +80,16 @@ export class Request<Words extends readonly unknown[]> {
     this.#expectTouch();
   }
 
+  /** The player has his game back before anybody has told how it ended. That may come yet, and counts. */
+  giveBack(): void {
+    if (!this.#isOpen) return;
+    this.#forget();
+    this.#arrived?.();
+    events.off('touched', undefined, this);
+    this.#isLate = true;
+    uncoverAll();
+  }
+
   answer(...words: Words): void {
     if (!this.#isOpen) return;
     this.#isOpen = false;
@@ -98,11 +110,9 @@ export class Request<Words extends readonly unknown[]> {
     events.off('touched', undefined, this);
     this.#forget();
     this.#forget = clock.after(LATE_WORD_MS, () => {
-      this.#arrived?.();
-      this.#isLate = true;
       const words = this.#silence();
       if (words) this.answer(...words);
-      else uncoverAll();
+      else this.giveBack();
     });
   }
 }

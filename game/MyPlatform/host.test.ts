@@ -4,10 +4,12 @@ import { onError } from '../../engine/errors.ts';
 import { resetSwitches, switches } from '../common/switches.ts';
 import { buildFor, MyConstans, type Target } from '../SdkConfig.ts';
 import { BmsCtl } from '../services/BmsCtl.ts';
+import { network } from '../services/http.ts';
 import * as MyAdCtl from '../services/MyAdCtl.ts';
 import * as statsCtl from '../services/statsCtl.ts';
 import { type AgainAnswer, type Answer, Host, REWARD, type RewardCode } from './Host.ts';
 import { MyPlatform } from './MyPlatform.ts';
+import { ThinkingAnalyticsAPI } from './ThinkingAnalyticsAPI.ts';
 
 const host = MyPlatform.instance;
 
@@ -67,6 +69,20 @@ describe('the host', () => {
     host.reportScene();
     expect([video.mock.calls, again.mock.calls]).toEqual([[[REWARD.unsupported]], [[REWARD.unsupported, 0]]]);
     expect(silent).not.toHaveBeenCalled();
+  });
+
+  test('what no longer goes along with events is not sent', async () => {
+    const sent: string[] = [];
+    network.send = async (_, { body }) => {
+      sent.push(String(body));
+      return new Response('');
+    };
+    const autoTrack = { appShow: false, appHide: false };
+    const analytics = new ThinkingAnalyticsAPI({ appId: 'game', serverUrl: 'here', autoTrack });
+    analytics.setSuperProperties({ type1order: 0 });
+    analytics.setSuperProperties({ ad_id: '1234567890123456789' });
+    analytics.track('Level_Page', { lv: 1 });
+    expect(JSON.parse(sent[0]!).data[0].properties).toEqual({ ad_id: '1234567890123456789', lv: 1 });
   });
 
   test('a fault in the analytics is told, and the game goes on', () => {
@@ -167,6 +183,14 @@ describe('advertisements', () => {
       return cinema.seen.length > before;
     });
     expect([seen, [...seen, ...skipped].sort((a, b) => a - b)]).toEqual([shown, [0, 59, 60, 180]]);
+  });
+
+  test('an interstitial comes although the clock was set back after the last one', () => {
+    const cinema = openCinema('KS');
+    MyAdCtl.showInsertAd();
+    clock.reset(clock.now() - 86_400_000);
+    MyAdCtl.showInsertAd();
+    expect(cinema.seen).toEqual(['interstitial', 'interstitial']);
   });
 
   test.each<[Target, string[]]>([

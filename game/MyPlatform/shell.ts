@@ -1,6 +1,6 @@
 // The native app around the page, where there is one.
 
-import { isTarget, MyConstans } from '../SdkConfig.ts';
+import { has, MyConstans } from '../SdkConfig.ts';
 
 type ShellClass = 'AppActivity' | 'SdkBridge' | 'AppController';
 
@@ -31,8 +31,8 @@ const NOTHING = ' ';
 export function sendMsg(name: string, payload: unknown = NOTHING): void {
   if (MyConstans.noAds) return;
   console.info(`## 端埋点：${name}   ${JSON.stringify(payload)}`);
-  if (isTarget('ANDROID')) subEvent(name, payload);
-  else if (isTarget('IOS')) iOSCustomTrackerWithName(name, payload);
+  if (has('countsByAndroid')) subEvent(name, payload);
+  else if (has('countsByIOS')) iOSCustomTrackerWithName(name, payload);
 }
 
 export function subEvent(name: string, payload: unknown = NOTHING): void {

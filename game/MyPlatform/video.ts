@@ -2,7 +2,7 @@
 
 import { clock } from '../../engine/clock.ts';
 import type { VideoStep } from './adTrace.ts';
-import { Request } from './cover.ts';
+import { LONGEST_WAY_MS, Request } from './cover.ts';
 import { type AgainAnswer, REWARD, type RewardCode } from './Host.ts';
 import type { Closed, HostAd, HostError } from './runtimes.ts';
 
@@ -40,7 +40,11 @@ export class Video {
   readonly #ways: Ways;
   #request: Request<readonly [RewardCode, number]> | undefined;
   #isLoaded = false;
+  /** One has come before: it may be shown again as it is. */
+  #isKnown = false;
+  /** The host was told to show it, and has not told yet how it ended. */
   #isOnScreen = false;
+  #calledAt = Number.NEGATIVE_INFINITY;
 
   constructor(ad: HostAd, ways: Ways) {
     this.#ad = ad;
@@ -58,9 +62,9 @@ export class Video {
   /** Whoever is not heard, or no longer, is told that there is no video: he says nothing about it to the player. */
   ask(answer: AgainAnswer): void {
     const before = this.#request;
-    if (before?.isLate)
-      this.#isOnScreen = false; // it went without a word
-    else if (before?.isOpen && this.#ways.keepsFirstWish) {
+    if (before?.isLate) {
+      if (clock.elapsed - this.#calledAt > LONGEST_WAY_MS) this.#isOnScreen = false; // it went without a word
+    } else if (before?.isOpen && this.#ways.keepsFirstWish) {
       answer(REWARD.unsupported, 0);
       return;
     }
@@ -68,17 +72,32 @@ export class Video {
     // One that the host has been told to show may come yet.
     const silence = () => (this.#isOnScreen ? undefined : ([REWARD.failed, 0] as const));
     this.#request = new Request<readonly [RewardCode, number]>(answer, silence);
-    if (this.#isLoaded || this.#ways.loadsItself) this.#show();
-    else {
-      this.#ways.report?.('adRequest');
-      Promise.resolve(this.#ad.load?.()).catch(error => this.#fail(error));
-    }
+    const { loadsItself, triesAgain } = this.#ways;
+    if (this.#isLoaded || loadsItself || (triesAgain && this.#isKnown)) this.#show();
+    else if (!this.#isOnScreen) this.#load();
+  }
+
+  /** Another ad takes its place. */
+  giveUp(): void {
+    this.#request?.answer(REWARD.unsupported, 0);
+  }
+
+  /** Many hosts tell `onLoad` of the first load only; then the promise tells of the others. */
+  #load(): void {
+    this.#ways.report?.('adRequest');
+    const load = this.#ad.load?.() as Promise<unknown> | undefined;
+    load?.then?.(
+      () => this.#arrive(),
+      error => this.#fail(error),
+    );
   }
 
   /** One that nobody waits for any more is kept for the next time. */
   #arrive(): void {
+    if (this.#isLoaded) return;
     this.#ways.report?.('adFill');
-    this.#isLoaded = true;
+    this.#isLoaded = this.#isKnown = true;
+    console.info('激励广告加载成功');
     if (this.#request?.isOpen) this.#show();
   }
 
@@ -86,6 +105,7 @@ export class Video {
     const { report, loadsItself } = this.#ways;
     if (this.#isOnScreen) return; // its end is the answer
     this.#isOnScreen = true;
+    this.#calledAt = clock.elapsed;
     report?.('adClick');
     try {
       await shown(this.#ad).catch(error => this.#showFresh(error));
@@ -94,6 +114,7 @@ export class Video {
       this.#fail(error as HostError);
       return;
     }
+    this.#calledAt = Number.NEGATIVE_INFINITY; // it is there
     if (loadsItself) report?.('adFill');
     report?.('adImpression');
     if (this.#isOnScreen) this.#request?.seen();

@@ -5,13 +5,13 @@ import { assets } from '../../engine/assets.ts';
 import type { Clip } from '../../engine/audio.ts';
 import type { Texture } from '../../engine/picture.ts';
 import { type NodeData, Prefab } from '../../engine/prefab.ts';
-import { isTarget } from '../SdkConfig.ts';
+import { has } from '../SdkConfig.ts';
 import { domain, MANGO_LEVELS } from './LevelConstant.ts';
 
 export type BundleName = 'local' | 'local2' | 'level' | 'localLv' | 'json';
 
 const rootOf = (bundle: BundleName) =>
-  bundle === 'level' && isTarget('MangoTV') ? domain.replace(/wb_webview\/.*/, MANGO_LEVELS) : `bundle/${bundle}/`;
+  bundle === 'level' && has('levelsByServer') ? domain.replace(/wb_webview\/.*/, MANGO_LEVELS) : `bundle/${bundle}/`;
 
 /** Paths may begin with a "/". */
 const addressOf = (bundle: BundleName, path: string) => rootOf(bundle) + path.replace(/^\//, '');

@@ -12,12 +12,13 @@ import { Sprite } from '../../engine/sprite.ts';
 import { stage } from '../../engine/stage.ts';
 import { MotionStreak } from '../../engine/streak.ts';
 import { fingers } from '../../engine/touch.ts';
+import { ZovivLevelBase } from '../stagecraft/ZovivLevelBase.ts';
 import { AUDIO_URL, domain, localLevels } from './LevelConstant.ts';
 import { _analysisNodeAssetInfo } from './level/names.ts';
+import { LevelSounds } from './level/sounds.ts';
 import { _parsePlist } from './level/sprite-sheet.ts';
 import { forgetShared, shared } from './level/store.ts';
 import { resetSwitches, switches } from './switches.ts';
-import { ZovivLevelBase } from './ZovivLevelBase.ts';
 
 /** Tells its hooks in the order of their calls. */
 class Told extends ZovivLevelBase {
@@ -292,7 +293,7 @@ describe('art', () => {
 
 describe('sounds', () => {
   test('play when they have come, unless they were stopped meanwhile', async () => {
-    const one = await level([]);
+    const one = new LevelSounds(await level([]));
     held = [];
     const both = Promise.all([one.playLevelSound('line'), one.playRemoteSound(AUDIO_URL.CLICK)]);
     one.stopLevelSound('line');

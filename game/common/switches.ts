@@ -60,7 +60,15 @@ const atStart = () => ({
 export const switches = atStart();
 
 /** What the apps around the game read and set on the page itself. */
-const OPEN_TO_APPS = ['splashCustomPlatform', 'initGameTime', 'game_musicOpen', 'game_audioOpen'] as const;
+const OPEN_TO_APPS = [
+  'splashCustomPlatform',
+  'initGameTime',
+  'game_musicOpen',
+  'game_audioOpen',
+  'lauchConfig',
+  'level_showAutoBtn',
+  'level_gamePause',
+] as const;
 
 export function openToApps(more: Readonly<Record<string, unknown>>): void {
   for (const name of OPEN_TO_APPS) {

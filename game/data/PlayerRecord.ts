@@ -269,10 +269,22 @@ export abstract class PlayerRecord extends SavedProgress {
   dailyChallengeIsDone(): boolean {
     return this.saved.dailyChallengeList.done === 1;
   }
+  /** The day whose challenge is played now, as it was when it began. */
+  #challenge: { readonly day: number; readonly month: number; done: number } | undefined;
+  beginDailyChallenge(): void {
+    const { lastDay: day, lastMonth: month, done } = this.saved.dailyChallengeList;
+    this.#challenge = { day, month, done };
+  }
+  /** One that was begun before midnight is won for its own day, and the next one still waits. */
   setDailyChallengeDone(): void {
-    this.change('dailyChallengeList', days =>
-      days.done === 1 ? days : { ...days, done: 1, doneCount: days.doneCount + 1 },
-    );
+    const begun = this.#challenge;
+    const wasDone = begun?.done === 1;
+    this.change('dailyChallengeList', days => {
+      const isOfToday = !begun || (begun.day === days.lastDay && begun.month === days.lastMonth);
+      if (isOfToday ? days.done === 1 : wasDone) return days;
+      return { ...days, doneCount: days.doneCount + 1, done: isOfToday ? 1 : days.done };
+    });
+    if (begun) begun.done = 1;
   }
   addDailyChallengeAward(step: number): void {
     this.change('dailyChallengeList', days => ({ ...days, getAward: [...days.getAward, step] }));

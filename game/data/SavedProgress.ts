@@ -1,7 +1,7 @@
 import { storage } from '../../engine/storage.ts';
 import { switches } from '../common/switches.ts';
 import { tellApp } from '../MyPlatform/shell.ts';
-import { isTarget } from '../SdkConfig.ts';
+import { has } from '../SdkConfig.ts';
 import { AudioManager } from '../services/AudioManager.ts';
 import { MyMsgCtl } from '../services/MyMsgCtl.ts';
 import { notices } from '../services/notices.ts';
@@ -50,7 +50,7 @@ export abstract class SavedProgress {
   protected abstract afterLoading(): void;
 
   loadData(): void {
-    if (isTarget('IOS')) {
+    if (has('progressInApp')) {
       (globalThis as AppPage).iOSSendUserMsg = record => this.#takeAppRecord(record);
     } else {
       for (const name of NAMES) this.catchUp(name);
@@ -97,7 +97,7 @@ export abstract class SavedProgress {
   }
 
   protected catchUp(name: FieldName): void {
-    if (isTarget('IOS') || this.#unsaved.has(name)) return;
+    if (has('progressInApp') || this.#unsaved.has(name)) return;
     const stored = read(this.getSaveKey(name));
     if (!stored || stored === this.#seen.get(name)) return;
     this.#seen.set(name, stored);
@@ -108,7 +108,7 @@ export abstract class SavedProgress {
 
   /** Keeps a field's text. An iOS app gets the whole record each time. */
   saveData(name: FieldName, text: string): void {
-    if (isTarget('IOS')) {
+    if (has('progressInApp')) {
       if (this.iosLoadDataDone) this.#sendToApp();
       return;
     }

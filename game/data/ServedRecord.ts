@@ -1,5 +1,5 @@
 import { clock } from '../../engine/clock.ts';
-import { isTarget, MyConstans } from '../SdkConfig.ts';
+import { has, MyConstans } from '../SdkConfig.ts';
 import { getDate } from '../services/MyTool.ts';
 import { PlayerRecord } from './PlayerRecord.ts';
 import type { ServerKey } from './ServerData.ts';
@@ -80,7 +80,7 @@ export abstract class ServedRecord extends PlayerRecord {
   protected today(): number | undefined {
     const served = ServerTimeDate.GetInstance().getDay();
     if (served !== -1) return served;
-    return isTarget('ZJTD_morul') ? undefined : getDate();
+    return has('servedProgress') ? undefined : getDate();
   }
 
   #join<K extends ServerKey>(name: K, served: unknown, join: (here: Saved[K], there: Saved[K]) => Saved[K]): void {

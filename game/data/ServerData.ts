@@ -1,6 +1,6 @@
 import { clock } from '../../engine/clock.ts';
 import { switches } from '../common/switches.ts';
-import { build, isTarget } from '../SdkConfig.ts';
+import { build, has } from '../SdkConfig.ts';
 import { GAME_DATA_SERVER, get, post } from '../services/http.ts';
 import { MyMsgCtl } from '../services/MyMsgCtl.ts';
 import { retry } from '../services/retry.ts';
@@ -47,7 +47,7 @@ export class ServerData {
   readonly #onTheirWay = new Set<ServerKey>();
 
   get #player(): string | undefined {
-    return isTarget('ZJTD_morul') ? switches.nopaTT_openidStr : undefined;
+    return has('servedProgress') ? switches.nopaTT_openidStr : undefined;
   }
 
   /** Brings the player's progress as soon as the host has told who plays. */

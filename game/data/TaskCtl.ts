@@ -1,4 +1,4 @@
-import { MyConstans } from '../SdkConfig.ts';
+import { has, MyConstans } from '../SdkConfig.ts';
 import { BmsCtl } from '../services/BmsCtl.ts';
 import { MyMsgCtl } from '../services/MyMsgCtl.ts';
 import { notices } from '../services/notices.ts';
@@ -25,6 +25,7 @@ export class TaskCtl {
 
   /** Something of this kind has happened. */
   async doTask(kind: number, gameData: Worker): Promise<void> {
+    if (kind === inGame && !has('sideBarTask')) return; // nobody could take its award
     const tasks = Object.entries((await myJsonCtl.getJson('task')) ?? {}).map(([id, row]) => ({
       id: Number(id),
       ...row,

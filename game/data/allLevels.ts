@@ -2,7 +2,7 @@
 
 import { clock } from '../../engine/clock.ts';
 import { ManageCtl } from '../ManageCtl.ts';
-import { MyConstans } from '../SdkConfig.ts';
+import { has, MyConstans } from '../SdkConfig.ts';
 
 const HOUR = 3600_000;
 const PERIOD_HOURS = MyConstans.num_allUnlockLvAllTime / 3600;
@@ -11,7 +11,7 @@ export const STEP_HOURS = 6;
 
 /** Steps until all levels are open. */
 export const getAllUnlockCount = (): number =>
-  ManageCtl.sameToVazevER() ? MyConstans.num_allUnlockLvCount_morul : MyConstans.num_allUnlockLvCount;
+  has('newerRules') ? MyConstans.num_allUnlockLvCount_morul : MyConstans.num_allUnlockLvCount;
 
 const toast = (text: string) => ManageCtl.persistRootNode.showTipsUI(text, 2);
 

@@ -2,8 +2,9 @@ import { clock } from '../../engine/clock.ts';
 import { random } from '../../engine/random.ts';
 import { storage } from '../../engine/storage.ts';
 import { switches } from '../common/switches.ts';
-import { build, hasNewerRules, isBilibili, isKS, isTarget, MyConstans, type Target } from '../SdkConfig.ts';
+import { build, has, MyConstans } from '../SdkConfig.ts';
 import { BmsCtl } from '../services/BmsCtl.ts';
+import { MyMsgCtl } from '../services/MyMsgCtl.ts';
 import { getDate } from '../services/MyTool.ts';
 import type { jsonName, LevelRecord, LevelRow, RowOf, Table } from './jsonName.ts';
 import { myJsonCtl } from './myJsonCtl.ts';
@@ -11,21 +12,15 @@ import { ServedRecord } from './ServedRecord.ts';
 import type { Saved } from './savedFields.ts';
 import { TaskCtl } from './TaskCtl.ts';
 
+/** Coins of levels that were won while nobody could tell whether a store looks at the game. */
+const OWED = `${MyConstans.projectName}_owedGold`;
 /** The gift behind a host's side bar, which that host's adapter marks here. */
 const SIDE_BAR_GIFT = 'belox_canGetWelfareLimited_ks';
 const VIDEOS_TO_OPEN_A_MODE = 3;
+/** Whose challenges are remembered beside those of this month. */
+const MONTHS_KEPT = 3;
 /** No player was here before. */
 const OLDEST_YEAR = 2025;
-
-const PAGES_IN_THREE_ORDERS: readonly Target[] = [
-  'ZJTD_lirum',
-  'ZJTD_kepla',
-  'H5_NO_ADS_morul',
-  'H5_NO_ADS_morul_clean',
-  'H5_NO_ADS_fenik_clean',
-  'H5_NO_ADS_lirum',
-  'H5_NO_ADS_kepla',
-];
 
 const THREE_ORDERS = ['type1_0', 'type1_1', 'type1_2'] as const;
 const SEVEN_LISTS = ['type1', 'type1_1', 'type1_2', 'type1_3', 'type1_4', 'type1_5', 'type1_6'] as const;
@@ -139,22 +134,29 @@ export class gameData extends ServedRecord {
     if (now.getFullYear() < OLDEST_YEAR) return; // the device has lost its clock, and the player would lose his month
     const month = now.getMonth() + 1;
     this.catchUpAll();
-    const isNewMonth = this.saved.dailyChallengeList.lastMonth !== month; // the 5th may be that of another month
-    if (isNewMonth) {
-      this.change('dailyChallengeList', ({ lastDay }) => ({
-        done: 0,
-        doneCount: 0,
-        getAward: [],
-        lastDay,
-        lastMonth: month,
-      }));
-    }
-    if (isNewMonth || this.saved.dailyChallengeList.lastDay !== today) this.resetDayData2(today);
+    const isNewMonth = this.#turnLeaf(now.getFullYear(), month); // the 5th may be that of another month
+    if (this.saved.dailyChallengeList.lastDay !== today) this.resetDayData2(today);
     if (isNewMonth || this.saved.lastLoginDate !== today) {
       this.change('loginDay', days => days + 1);
       this.change('lastLoginDate', () => today);
       this.resetDayDate();
     }
+  }
+
+  /** Each month has its own wins, and finds them again should the clock have been wrong meanwhile. True when it is another one. */
+  #turnLeaf(year: number, month: number): boolean {
+    const { lastYear, lastMonth } = this.saved.dailyChallengeList;
+    if (lastYear === year && lastMonth === month) return false;
+    const isKnown = lastYear !== -1 || lastMonth !== month; // the year was not always noted
+    this.change('dailyChallengeList', ({ others, ...left }) => {
+      if (!isKnown) return { ...left, others, lastYear: year };
+      const { [`${year}-${month}`]: found, ...rest } = others;
+      const kept = Object.entries(rest).slice(1 - MONTHS_KEPT);
+      const fresh = { done: 0, doneCount: 0, getAward: [], lastDay: -1, lastMonth: month, lastYear: year };
+      const leaf = `${left.lastYear === -1 ? year : left.lastYear}-${left.lastMonth}`;
+      return { ...(found ?? fresh), others: Object.fromEntries([...kept, [leaf, left]]) };
+    });
+    return isKnown;
   }
 
   /** The challenge can be played again, and the tabs have news. */
@@ -208,7 +210,7 @@ export class gameData extends ServedRecord {
   /** True when this step opened all levels for a while. */
   addUnlockAllCount(steps: number): boolean {
     const { num_allUnlockLvCount, num_allUnlockLvCount_morul } = MyConstans;
-    const all = hasNewerRules() ? num_allUnlockLvCount_morul : num_allUnlockLvCount;
+    const all = has('newerRules') ? num_allUnlockLvCount_morul : num_allUnlockLvCount;
     let opened = false;
     this.change('unlockAllInfo', ([count, start]) => {
       opened = count + steps >= all && start === -1;
@@ -251,6 +253,29 @@ export class gameData extends ServedRecord {
     return isOpen;
   }
 
+  /** Coins for a passed level. In a review there are none; before the operations server has spoken they wait. True when they are there. */
+  earnGold(count: number): boolean {
+    const bmsCtl = BmsCtl.GetInstance();
+    if (!bmsCtl.getIsAuditing()) this.addGold(count);
+    else if (!bmsCtl.getRequestConfigSuccess()) this.setFlagData(OWED, { count: this.#owedGold + count });
+    return !bmsCtl.getIsAuditing();
+  }
+
+  get #owedGold(): number {
+    return Number(this.getFlagData(OWED)?.count ?? 0);
+  }
+
+  /** Pays what has waited, as soon as the operations server has spoken. */
+  payOwedGold(): void {
+    const bmsCtl = BmsCtl.GetInstance();
+    const count = this.#owedGold;
+    if (count === 0 || !bmsCtl.getRequestConfigSuccess()) return;
+    this.setFlagData(OWED);
+    if (bmsCtl.getIsAuditing()) return;
+    this.addGold(count);
+    MyMsgCtl.GetInstance().emit('updateGoldCount');
+  }
+
   // ---- the home ------------------------------------------------------------------------------------------
 
   addBuildDoneById(id: number): void {
@@ -275,12 +300,8 @@ export class gameData extends ServedRecord {
   /** The table that lists the levels of a mode; "" for an unknown mode. */
   getModeNameByModeId(modeId: number): jsonName | '' {
     if (modeId === -1) return 'all';
-    if (modeId === 1) return this.#hasThreeOrders ? this.#orderOfThree() : this.#listOfSeven();
+    if (modeId === 1) return has('threeOrders') ? this.#orderOfThree() : this.#listOfSeven();
     return ([2, 3, 4, 5, 6, 7] as const).includes(modeId as 2) ? `type${modeId as 2}` : '';
-  }
-
-  get #hasThreeOrders(): boolean {
-    return hasNewerRules() || isKS() || isBilibili() || isTarget(...PAGES_IN_THREE_ORDERS);
   }
 
   /** A player keeps the order that chance gave him, until a new version of the game. */
@@ -345,7 +366,7 @@ export class gameData extends ServedRecord {
   }
 
   #replays(): boolean {
-    const isOffered = isTarget('H5_NO_ADS', 'H5_NO_ADS_kepla', 'H5_NO_ADS_morul');
+    const isOffered = has('ownRules');
     return isOffered && this.saved.resetLvFlag === 1 && this.saved.resetLvArr2.length > 0;
   }
 

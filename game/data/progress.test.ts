@@ -13,6 +13,7 @@ import { myJsonCtl } from './myJsonCtl.ts';
 const rows = (...levels: number[]) => Object.fromEntries(levels.map((BaseID, i) => [i + 1, { id: i + 1, BaseID }]));
 const notices: string[] = [];
 let isAuditing = false;
+let hasSpoken = false;
 
 /** What the next visit finds. */
 function visit(): gameData {
@@ -28,7 +29,7 @@ beforeEach(() => {
   clock.reset(new Date(2026, 4, 5, 12).getTime());
   storage.store = new MemoryStore();
   buildFor();
-  isAuditing = false;
+  isAuditing = hasSpoken = false;
   notices.length = 0;
   myJsonCtl.jsonList.clear();
   for (const [name, table] of Object.entries({
@@ -46,12 +47,29 @@ beforeEach(() => {
   board.root = { showTipsUI: text => notices.push(text), showBusy: () => () => {}, tellOfBadLine() {} };
   vi.spyOn(BmsCtl, 'GetInstance').mockReturnValue({
     getIsAuditing: () => isAuditing,
-    getRequestConfigSuccess: () => false,
+    getRequestConfigSuccess: () => hasSpoken,
     getConditionValueByType: () => [],
   } as unknown as BmsCtl);
   for (const channel of ['info', 'warn', 'error'] as const) vi.spyOn(console, channel).mockImplementation(() => {});
 });
 afterEach(() => void vi.restoreAllMocks());
+
+test.each([
+  [false, 100],
+  [true, 0],
+])(
+  'coins that were won before the operations server spoke wait for its word: in a review (%s) they are %i',
+  (inReview, gold) => {
+    isAuditing = true;
+    expect(visit().earnGold(100)).toBe(false);
+    const next = visit();
+    next.payOwedGold();
+    expect(next.getGold()).toBe(0);
+    [isAuditing, hasSpoken] = [inReview, true];
+    for (const _ of [1, 2]) next.payOwedGold();
+    expect(next.getGold()).toBe(gold);
+  },
+);
 
 describe('what was saved', () => {
   test('is there at the next visit', () => {
@@ -164,6 +182,36 @@ test('a new day, a new month', () => {
   clock.advance(30 * 24 * 3600_000);
   data.checkDayData();
   expect(state()).toEqual([3, 2, 0]);
+});
+
+test("a visit with the clock in another month leaves the month's challenges as they were", () => {
+  const data = visit();
+  const info = () => {
+    data.checkDayData();
+    const { done, doneCount, getAward } = data.getDailyChallengeInfo();
+    return [done, doneCount, getAward];
+  };
+  data.setDailyChallengeDone();
+  data.addDailyChallengeAward(7);
+  clock.advance(40 * 24 * 3600_000);
+  expect(info()).toEqual([0, 0, []]);
+  clock.advance(-40 * 24 * 3600_000);
+  expect(info()).toEqual([1, 1, [7]]);
+  clock.advance(365 * 24 * 3600_000);
+  expect(info()).toEqual([0, 0, []]);
+});
+
+test('a challenge that was begun before midnight counts, and that of the new day can still be won', () => {
+  const data = visit();
+  data.beginDailyChallenge();
+  clock.advance(24 * 3600_000);
+  data.checkDayData();
+  data.setDailyChallengeDone();
+  data.setDailyChallengeDone(); // played again
+  expect([data.getDailyChallengeInfo().doneCount, data.dailyChallengeIsDone()]).toEqual([1, false]);
+  data.beginDailyChallenge();
+  data.setDailyChallengeDone();
+  expect([data.getDailyChallengeInfo().doneCount, data.dailyChallengeIsDone()]).toEqual([2, true]);
 });
 
 test('whoever comes by the side bar keeps its gift, also when that is his first start of the day', () => {

@@ -67,6 +67,16 @@ const unlockAllInfo: Field<readonly [count: number, startedAt: number]> = {
       : undefined,
 };
 
+/** What was won of a month's challenges. */
+const MONTH = {
+  done: flag(),
+  doneCount: number(),
+  getAward: listOf(aNumber),
+  lastDay: number(-1),
+  lastMonth: number(-1),
+  lastYear: number(-1),
+};
+
 export const FIELDS = {
   soundSwitch: flag(1),
   musicSwitch: flag(1),
@@ -105,13 +115,8 @@ export const FIELDS = {
   /** `offline`: since when the player is away from home, in seconds; -1 for not away. */
   loveInfo: record({ count: number(), offline: number(-1) }),
   gold: number(),
-  dailyChallengeList: record({
-    done: flag(),
-    doneCount: number(),
-    getAward: listOf(aNumber),
-    lastDay: number(-1),
-    lastMonth: number(-1),
-  }),
+  /** `others`: the last months, by "2026-1". A clock that is wrong for one visit costs nothing. */
+  dailyChallengeList: record({ ...MONTH, others: mapOf(record(MONTH).check) }),
   /** By kind and id, as in "2_5". */
   taskList: mapOf(record({ done: flag(), award: flag() }).check),
   mainPassLvCount: number(),

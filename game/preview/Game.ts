@@ -9,9 +9,10 @@ import { EditBox } from '../../engine/widgets/index.ts';
 import { loadPrefab, loadTable } from '../common/bundle.ts';
 import { _downloadSpriteFrame } from '../common/level/store.ts';
 import { levelEvents } from '../common/levelEvents.ts';
+import { switches } from '../common/switches.ts';
 import type { LevelRow, Table } from '../data/jsonName.ts';
-import { FAIL_TIP } from '../level3/ZcTipHelper.ts';
 import type { TipGiver } from '../screens/play/gameView_tips.ts';
+import { FAIL_TIP } from '../stagecraft/ZcTipHelper.ts';
 
 const LAST_LEVEL = 'zoviv_level_last_id';
 const [WHITE, CREAM] = ['#ffffff', '#f5ebcf'];
@@ -43,6 +44,7 @@ export class Game extends Component {
 
   override onEnable(): void {
     Object.assign(globalThis, { zoviv_level: this });
+    switches.inEditor = true;
     for (const event of RESTARTS) levelEvents.on(event, this.again, this);
     levelEvents.on('game_success2', this.next, this);
     levelEvents.on('game_showbg', () => void (this.#part('Operation').opacity = 255), this);
@@ -54,6 +56,7 @@ export class Game extends Component {
   }
 
   override onDisable(): void {
+    switches.inEditor = false;
     for (const event of EVENTS) levelEvents.off(event, undefined, this);
   }
 
@@ -104,8 +107,8 @@ export class Game extends Component {
 
   /** To the nearest number that is a level: away from zero, or back. */
   async #step(away: 1 | -1): Promise<void> {
-    const size = Math.abs(Number(this._levelID) || 0);
     const levels = await loadTable<Table<LevelRow>>('all').catch(() => ({}));
+    const size = Math.abs(Number(this._levelID) || 0); // now: an earlier press may have gone on meanwhile
     const further = Object.values(levels)
       .map(({ BaseID }) => (Math.abs(BaseID) - size) * away)
       .filter(distance => distance > 0);

@@ -65,7 +65,7 @@ export abstract class levelPopup extends baseCompont {
   protected sell(click: Click, scene: string, reward: () => void, guardSeconds = 0.3): void {
     if (!this.accepts(click, guardSeconds)) return;
     ManageCtl.playVideo(() => {
-      if (!this.node.valid) return;
+      if (!this.node.valid) return ManageCtl.payForLater();
       this.tell('reward_btn', { scene });
       reward();
     });

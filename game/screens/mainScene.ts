@@ -6,10 +6,11 @@ import type { LevelRow, Table } from '../data/jsonName.ts';
 import { myJsonCtl } from '../data/myJsonCtl.ts';
 import { TaskCtl } from '../data/TaskCtl.ts';
 import { ManageCtl } from '../ManageCtl.ts';
-import { isTarget, MyConstans } from '../SdkConfig.ts';
+import { has, MyConstans } from '../SdkConfig.ts';
 import type { LevelListRecord, Message } from '../services/messages.ts';
 import { loadPatiently } from '../services/patience.ts';
 import { baseCompont } from './baseCompont.ts';
+import { screenFor } from './parts/screenFor.ts';
 import { MyLoadSubAssetsCtl } from './start/MyLoadSubAssetsCtl.ts';
 
 type Tab = 'btnBuild' | 'btnPlot' | 'btnLevel' | 'btnDailychallenge' | 'btnTask';
@@ -34,25 +35,25 @@ const BEFORE_LIST: readonly Page[] = ['plotView', 'popup_dailychallengeView', 'p
 const WAYS_OUT: Partial<Record<Page, string>> = { gameView: 'popup_gameBackView' };
 
 /** Messages that ask for a popup. What they say is handed to it. */
-const POPUPS = {
-  showPopup_setView: 'popup_setView',
-  showPopup_unlockLvView: 'popup_unlockLvView',
-  showPopup_unlockAllLvView: 'popup_unlockAllLvView',
-  showPopup_welfareLimitedView: 'popup_welfareLimitedView',
-  showPopup_welfareLimitedView_bl: 'popup_welfareLimitedView_bl',
-  showPopup_hotView: 'popup_hotView',
-  showPopup_inviteView: 'popup_inviteView',
-  showPrivacyPolicyView: 'popup_privacyPolicyView',
-  showPopup_buildTipView: 'popup_buildTipView',
-  showPopup_limitedTimePackView: 'popup_limitedTimePackView',
-  showPopup_inGameKSView: 'popup_inGameKSView',
-  showPopup_exchangeView: 'popup_exchangeView',
-  showPopup_loveShopView: 'popup_loveShopView',
-  showFlyGoldView: 'popup_flyGoldView',
-  showPopup_plotLevelView: 'popup_plotLevelView',
-  showSginInView: 'popup_signInView',
-  showPopup_ratingView: 'popup_ratingView',
-} as const satisfies Partial<Record<Message, string>>;
+const POPUPS = [
+  'showPopup_setView',
+  'showPopup_unlockLvView',
+  'showPopup_unlockAllLvView',
+  'showPopup_welfareLimitedView',
+  'showPopup_welfareLimitedView_bl',
+  'showPopup_hotView',
+  'showPopup_inviteView',
+  'showPrivacyPolicyView',
+  'showPopup_buildTipView',
+  'showPopup_limitedTimePackView',
+  'showPopup_inGameKSView',
+  'showPopup_exchangeView',
+  'showPopup_loveShopView',
+  'showFlyGoldView',
+  'showPopup_plotLevelView',
+  'showSginInView',
+  'showPopup_ratingView',
+] as const satisfies readonly Message[];
 
 /** The scene of the whole game: all screens stand on its node, and whoever wants one asks here. */
 export class mainScene extends baseCompont {
@@ -77,9 +78,10 @@ export class mainScene extends baseCompont {
     this.hear('showPlotView', () => this.#turnTo('plotView'));
     this.hear('showDailychallengeView', () => this.#turnTo('popup_dailychallengeView'));
     this.hear('showPopup_taskView', () => this.#turnTo('popup_taskView'));
-    for (const [message, screen] of Object.entries(POPUPS)) {
-      this.hear(message as keyof typeof POPUPS, (...[record]: readonly unknown[]) => this.#show(screen, record));
-    }
+    for (const message of POPUPS)
+      this.hear(message, (...[record]: readonly unknown[]) => this.#show(screenFor(message), record));
+
+    this.hear('httpRequestConfigSuccess', () => ManageCtl.gameData.payOwedGold());
 
     events.on('showDebugView', this.#showDebugView, this);
     events.on('showDebugView2', () => this.#show('debugView2'), this);
@@ -97,16 +99,17 @@ export class mainScene extends baseCompont {
 
   override async start(): Promise<void> {
     const { gameData, platform, bmsCtl } = ManageCtl;
-    if (ManageCtl.isBilibili() || ManageCtl.isZJTD()) platform.instance.reportScene();
+    if (has('tellsStartTime')) platform.instance.reportScene();
     const levels = await loadPatiently(() => this.#loadLevels());
 
+    gameData.payOwedGold();
     switches.game_offlineLevel = bmsCtl.getIsAuditing();
     const place = gameData.getPassLvCount() + 1;
     if (bmsCtl.getIsAuditing()) this.#play(levels, place > MyConstans.num_offlineMaxCount ? 1 : place);
-    else if (gameData.getOpenGameCount() <= 1 && startsInFirstLevel()) this.#play(levels, 1);
+    else if (gameData.getOpenGameCount() <= 1 && has('startsInLevel')) this.#play(levels, 1);
     else this.#showMainLine();
 
-    if (isTarget('H5_NO_ADS', 'H5_NO_ADS_kepla', 'H5_NO_ADS_morul')) switches.isBrowser = !gameData.getErrorToEnd();
+    if (has('ownRules')) switches.isBrowser = !gameData.getErrorToEnd();
     this.#giveShortcutAward();
     if (switches.game_doInGameTask) TaskCtl.GetInstance().doTask(MyConstans.TaskKind.inGame, gameData);
   }
@@ -249,5 +252,3 @@ export class mainScene extends baseCompont {
     this.toast('没有此开发关卡');
   }
 }
-
-const startsInFirstLevel = () => ManageCtl.sameToVazevER() || ManageCtl.isKS() || isTarget('ZJTD_lirum', 'ZJTD_kepla');

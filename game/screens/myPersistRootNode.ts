@@ -44,6 +44,7 @@ export class myPersistRootNode extends Component {
   /** How far the plates of the notices on the screen have made room. */
   readonly #lifts = new Map<Node, number>();
   readonly #works = new Set<object>();
+  #isFetching = false;
   #busySeconds = 0;
   #toldOfBadLineAt = Number.NEGATIVE_INFINITY;
 
@@ -52,10 +53,18 @@ export class myPersistRootNode extends Component {
     for (let i = 0; i < POOL_AT_START; i++) this._tipsPool.put(copy(this.tipsNode));
     this.tipsNode.active = false;
     if (this.busyNode) this.busyNode.active = false;
-    assets
-      .sound(`${domain}${AUDIO_URL.CLICK}.mp3`)
-      .then(clip => void (this.buttonSound = clip))
-      .catch(error => console.warn('buttons stay silent:', error));
+    this.#fetchSound();
+  }
+
+  async #fetchSound(): Promise<void> {
+    if (this.#isFetching) return;
+    this.#isFetching = true;
+    try {
+      this.buttonSound = await assets.sound(`${domain}${AUDIO_URL.CLICK}.mp3`);
+    } catch (error) {
+      console.warn('buttons are silent:', error);
+    }
+    this.#isFetching = false;
   }
 
   override start(): void {
@@ -105,8 +114,10 @@ export class myPersistRootNode extends Component {
       .start();
   }
 
+  /** A sound that is not there is fetched anew: the line may be better now. */
   playBtnSound(): void {
-    if (AudioManager.instance.isAudioOn && this.buttonSound) audio.play(this.buttonSound);
+    if (!this.buttonSound) this.#fetchSound();
+    else if (AudioManager.instance.isAudioOn) audio.play(this.buttonSound);
   }
 
   /** Shows that something is on its way, until the function that it gives is called. It covers nothing. */

@@ -3,8 +3,7 @@ import { type Click, Toggle } from '../../engine/widgets/index.ts';
 import { obeySwitches } from '../common/level/sounds.ts';
 import { switches } from '../common/switches.ts';
 import { ManageCtl } from '../ManageCtl.ts';
-import { MyPlatform } from '../MyPlatform/MyPlatform.ts';
-import { isTarget, MyConstans, PLATFORM } from '../SdkConfig.ts';
+import { has, MyConstans, targetName } from '../SdkConfig.ts';
 import * as MyAdCtl from '../services/MyAdCtl.ts';
 import { giftCodes } from './gifts/popup_exchangeView.ts';
 import { levelPopup } from './levelPopup.ts';
@@ -13,7 +12,7 @@ import { levelPopup } from './levelPopup.ts';
 export class popup_setView extends levelPopup {
   override onLoad(): void {
     super.onLoad();
-    if (MyPlatform.isZFB) MyAdCtl.showBanner();
+    if (has('bannerUnderPopups')) MyAdCtl.showBanner();
     const { gameData } = ManageCtl;
     const toggles = {
       toggleReplay: gameData.getAlwaysReplay(),
@@ -21,20 +20,20 @@ export class popup_setView extends levelPopup {
       toggleErrorToEnd: gameData.getErrorToEnd(),
       toggleOpenLoseView: gameData.getOpenLoseView(),
     };
-    const hasToggles = isTarget('H5_NO_ADS', 'H5_NO_ADS_kepla', 'H5_NO_ADS_morul');
+    const hasToggles = has('ownRules');
     for (const [name, isOn] of Object.entries(toggles)) {
       this.named(name).active = hasToggles;
       this.named(name).get(Toggle)!.checked = hasToggles && isOn === 1;
     }
     this.named('btnExchange').active = giftCodes().length > 0;
-    const filing = MyConstans.projectConst[PLATFORM[MyConstans.getCustomPlatform()]!]?.filing;
+    const filing = MyConstans.projectConst[targetName()]?.filing;
     this.named('lbFiling').active = filing !== undefined;
     this.write('lbFiling', `备案号：${filing}`);
     this.closeUp();
   }
 
   override onDestroy(): void {
-    if (MyPlatform.isZFB) MyAdCtl.hideBanner();
+    if (has('bannerUnderPopups')) MyAdCtl.hideBanner();
     super.onDestroy();
   }
 

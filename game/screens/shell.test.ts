@@ -13,7 +13,7 @@ import { notices, openPage, play, turn } from '../../player/house.ts';
 import { compileScreen } from '../../workshop/compile.ts';
 import { ManageCtl } from '../ManageCtl.ts';
 import { build, type Target } from '../SdkConfig.ts';
-import { qttS } from '../services/cipher.ts';
+import { qttS, USUAL_IV, USUAL_KEY } from '../services/cipher.ts';
 import { network } from '../services/http.ts';
 import { MyMsgCtl } from '../services/MyMsgCtl.ts';
 import { startGame } from '../start.ts';
@@ -50,9 +50,6 @@ const TABLES: Record<string, object> = {
   task: { 1: { TaskType: 1, Target: 1 } },
 };
 
-/** How iOS apps are told. */
-const [KEY, IV] = ['Hq7TzvN2kWc4RmYe', 'Lb5sVx8DgPt3KaWu'];
-
 /** Addresses with one of these words in them cannot be had. */
 let broken: string[] = [];
 let asked: string[] = [];
@@ -75,7 +72,7 @@ function text(address: string): Promise<string> {
 async function answer(address: string): Promise<Response> {
   if (!launch) throw new Error('nobody there');
   await clock.wait((launch.after ?? 0) * 1000);
-  if (address.includes('stat-info')) return Response.json({ data: qttS(launch.says, KEY, IV) });
+  if (address.includes('stat-info')) return Response.json({ data: qttS(launch.says, USUAL_KEY, USUAL_IV) });
   return Response.json({ data: address.includes('config/info') ? launch.says : {} });
 }
 
@@ -151,11 +148,25 @@ describe('the start', () => {
     expect([back(), back()]).toEqual([true, false]);
   });
 
-  test('whoever comes back by the side bar has done its task', async () => {
-    await open('ZJTD_morul');
+  test.each([
+    ['ZJTD_morul', 'canGetWelfareLimited', ['完成从侧边栏进入游戏任务']],
+    ['Bilibili', 'canGetWelfareLimited', []],
+    ['KS_vemo', 'canGetWelfareLimited_ks', []],
+  ] as const)(
+    'whoever comes back to %s by the side bar has done its task, where there is one',
+    async (target, way, told) => {
+      await open(target);
+      events.emit(way);
+      await play(0.1);
+      expect(notices()).toEqual(told);
+    },
+  );
+
+  test('a task that nobody could collect is not done', async () => {
+    await open('Bilibili');
     events.emit('canGetWelfareLimited');
     await play(0.1);
-    expect(notices()).toEqual(['完成从侧边栏进入游戏任务']);
+    expect([notices(), ManageCtl.gameData.checkTaskIsDone(1, 1)]).toEqual([[], false]);
   });
 
   test('goes on with the next level while a store looks at the game, and round again', async () => {
@@ -356,6 +367,19 @@ describe('small things', () => {
     expect(press()).toBe(false);
     clock.advance(1);
     expect([press(), sound.mock.calls.length]).toEqual([true, 5]);
+  });
+
+  test('the sound of buttons comes later when it could not be had at the start', async () => {
+    broken = ['click', 'CLICK'];
+    await open();
+    const { persistRootNode } = ManageCtl;
+    expect(persistRootNode.buttonSound).toBeUndefined();
+    broken = [];
+    persistRootNode.playBtnSound();
+    await play(0.1);
+    const sound = vi.spyOn(audio, 'play');
+    persistRootNode.playBtnSound();
+    expect(sound).toHaveBeenCalledOnce();
   });
 
   test.each([

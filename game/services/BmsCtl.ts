@@ -2,13 +2,13 @@
 
 import { switches } from '../common/switches.ts';
 import { callShell } from '../MyPlatform/shell.ts';
-import { build, isAdFree, isTarget } from '../SdkConfig.ts';
+import { build, has } from '../SdkConfig.ts';
 import { type Fields, get, OPERATIONS_SERVER } from './http.ts';
 import { MyMsgCtl } from './MyMsgCtl.ts';
 
-/** The cipher of what iOS apps are told, VITE_LAUNCH_KEY and VITE_LAUNCH_IV: 16 letters each, the same as on the server. */
-const KEY: string = import.meta.env?.VITE_LAUNCH_KEY ?? 'Hq7TzvN2kWc4RmYe';
-const IV: string = import.meta.env?.VITE_LAUNCH_IV ?? 'Lb5sVx8DgPt3KaWu';
+/** The cipher of what iOS apps are told: 16 letters each, the same as on the server. */
+const KEY: string | undefined = import.meta.env?.VITE_LAUNCH_KEY;
+const IV: string | undefined = import.meta.env?.VITE_LAUNCH_IV;
 
 /** The share cards that players see stand at this position of the server's list. */
 const CARDS = 3;
@@ -90,8 +90,8 @@ function listOf<Entry>(data: unknown): readonly Entry[] {
 
 async function decipher(secret: string): Promise<unknown> {
   try {
-    const { qttUS } = await import('./cipher.ts'); // for one host only
-    return JSON.parse(qttUS(secret, KEY, IV));
+    const { qttUS, USUAL_KEY, USUAL_IV } = await import('./cipher.ts'); // for one host only
+    return JSON.parse(qttUS(secret, KEY ?? USUAL_KEY, IV ?? USUAL_IV));
   } catch (error) {
     console.warn('## the launch configuration cannot be deciphered:', error);
     return undefined;
@@ -130,7 +130,7 @@ export class BmsCtl {
       this.#config = { ...this.#config, ...config };
       this.#isAuditing = config.isAuditing;
       switches.lauchConfig = this.#config;
-      if (!isAdFree()) console.info('## 启动common.lauchConfig配置：', JSON.stringify(this.#config));
+      if (!has('adFree')) console.info('## 启动common.lauchConfig配置：', JSON.stringify(this.#config));
       merged?.();
     }
     this.#hasConfig = true;
@@ -139,10 +139,10 @@ export class BmsCtl {
 
   async #askForConfig(): Promise<Json | undefined> {
     const { appName: app_name, version } = build;
-    const isIOS = isTarget('IOS');
-    if (!isAdFree()) console.info(`## MyPlatform.BMS_APP_NAME: ${app_name} MyPlatform.BMS_VERSION: ${version}`);
-    const data = await this.#ask(isIOS ? 'common/stat-info/info' : 'common/config/info', { app_name, version });
-    const config = isIOS && data ? await decipher(String(data)) : data;
+    const isCiphered = has('cipheredLaunch');
+    if (!has('adFree')) console.info(`## MyPlatform.BMS_APP_NAME: ${app_name} MyPlatform.BMS_VERSION: ${version}`);
+    const data = await this.#ask(isCiphered ? 'common/stat-info/info' : 'common/config/info', { app_name, version });
+    const config = isCiphered && data ? await decipher(String(data)) : data;
     const isNonsense = !isRecord(config) || (Array.isArray(config) && config.length > 0); // [] is an empty record
     return isNonsense ? undefined : config;
   }
@@ -235,7 +235,7 @@ export class BmsCtl {
   adTrace(): void {
     if (this.#tracksAds) return;
     this.#tracksAds = true;
-    if (isTarget('IOS') && this.getConditionByTagOutAudit('isAdsTrack')) callShell('AppController', 'adTrace');
+    if (has('tracksCampaigns') && this.getConditionByTagOutAudit('isAdsTrack')) callShell('AppController', 'adTrace');
   }
 
   /** The `data` of the server's reply. A server that is down or talks nonsense has none. */

@@ -1,7 +1,6 @@
 import { clock } from '../../engine/clock.ts';
 import { switches } from '../common/switches.ts';
-import { ManageCtl } from '../ManageCtl.ts';
-import { build, MyConstans, PLATFORM } from '../SdkConfig.ts';
+import { build, has, MyConstans, targetName } from '../SdkConfig.ts';
 import { GAME_DATA_SERVER, post } from './http.ts';
 import { retry } from './retry.ts';
 
@@ -22,9 +21,7 @@ export class InviteCtl {
   }
 
   get #shareId(): string {
-    return ManageCtl.isKS()
-      ? KS_SHARE
-      : (MyConstans.projectConst[PLATFORM[MyConstans.getCustomPlatform()]!]?.shareId ?? '');
+    return has('oneInvitation') ? KS_SHARE : (MyConstans.projectConst[targetName()]?.shareId ?? '');
   }
 
   /** The friends who came, one entry each; nothing when the server or the player's id cannot be had. */

@@ -6,7 +6,7 @@ import { switches } from '../common/switches.ts';
 import { cover } from '../MyPlatform/cover.ts';
 import { type AgainAnswer, type AgainOptions, type Answer, REWARD, type RewardCode } from '../MyPlatform/Host.ts';
 import { MyPlatform } from '../MyPlatform/MyPlatform.ts';
-import { isAdFree, MyConstans } from '../SdkConfig.ts';
+import { has, MyConstans } from '../SdkConfig.ts';
 import { BmsCtl } from './BmsCtl.ts';
 import * as statsCtl from './statsCtl.ts';
 
@@ -21,7 +21,7 @@ const launchValue = (key: string) => BmsCtl.GetInstance().getConditionValueByTyp
 /** The game stands still until the answer comes: so there is one whatever happens, and never a second reward. */
 function ask(request: (answer: AgainAnswer) => void, callback: AgainAnswer): void {
   console.info('## 看激励视频');
-  if (isAdFree() || MyConstans.noAds || developer.skipsVideos()) {
+  if (has('adFree') || MyConstans.noAds || developer.skipsVideos()) {
     callback(REWARD.watched, 1);
     return;
   }
@@ -43,8 +43,8 @@ function ask(request: (answer: AgainAnswer) => void, callback: AgainAnswer): voi
 
 /** How long the player is left alone after an interstitial. */
 function pauseSeconds(): number {
-  if (MyPlatform.isANDROID_233) return Number(launchValue('FullADTime') ?? 0);
-  if (MyPlatform.isANDROID && Number(launchValue('AdFullVideo180') ?? 1) <= 0) return APP_PAUSE_SECONDS;
+  if (has('pauseBySeconds')) return Number(launchValue('FullADTime') ?? 0);
+  if (has('pauseBySwitch') && Number(launchValue('AdFullVideo180') ?? 1) <= 0) return APP_PAUSE_SECONDS;
   return 0;
 }
 
@@ -63,7 +63,8 @@ export function showInsertAd(closed?: (() => void) | null, skipped?: () => void)
   statsCtl.sendMsg('totalad_interplay');
   const now = clock.now() / 1000;
   const [elapsed, pause] = [now - switches.lastInsertAdTime, pauseSeconds()];
-  if (elapsed < pause) {
+  const wasSetBack = elapsed < 0; // the device's clock
+  if (elapsed < pause && !wasSetBack) {
     console.info(`## 插屏间隔小于${pause}， time: ${elapsed}`);
     skipped?.();
     return;
@@ -81,7 +82,7 @@ let holders = 0;
 
 export function showBanner(): void {
   if (MyConstans.noAds || holders++ > 0) return;
-  if (MyPlatform.isANDROID_XIAOMI && Number(launchValue('isCheck')) !== 1) MyPlatform.instance.showBannerFeed();
+  if (has('bannerFeeds') && Number(launchValue('isCheck')) !== 1) MyPlatform.instance.showBannerFeed();
   else MyPlatform.instance.showBanner();
 }
 
@@ -91,5 +92,5 @@ export function hideBanner(): void {
   holders = Math.max(0, holders - 1);
   if (holders > 0) return;
   MyPlatform.instance.hideBanner();
-  if (MyPlatform.isANDROID_XIAOMI) MyPlatform.instance.hideBannerFeed();
+  if (has('bannerFeeds')) MyPlatform.instance.hideBannerFeed();
 }

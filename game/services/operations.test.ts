@@ -1,3 +1,4 @@
+import { createCipheriv } from 'node:crypto';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { afterAll, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
@@ -7,7 +8,7 @@ import { settings } from '../../servers/operations.ts';
 import { resetSwitches } from '../common/switches.ts';
 import { buildFor } from '../SdkConfig.ts';
 import { BmsCtl } from './BmsCtl.ts';
-import { qttS } from './cipher.ts';
+import { USUAL_IV, USUAL_KEY } from './cipher.ts';
 import { get, network, post } from './http.ts';
 import { MyMsgCtl } from './MyMsgCtl.ts';
 import { myXxtea, xxtea_encrypt } from './myXxtea.ts';
@@ -91,12 +92,16 @@ describe('launch configuration', () => {
 
   test('an iOS app is told in cipher, and overlooks what it cannot read', async () => {
     buildFor('IOS');
-    const secret = (key: string) => qttS({ isAuditing: 1, title: '脑洞' }, key, 'Lb5sVx8DgPt3KaWu');
+    const plain = JSON.stringify({ isAuditing: 1, title: '脑洞' });
+    const secret = (key: string) => {
+      const cipher = createCipheriv('aes-128-cbc', key, USUAL_IV);
+      return cipher.update(plain, 'utf8', 'base64') + cipher.final('base64');
+    };
     expect((await launchedWith(secret('another key here'))).getRequestConfigSuccess()).toBe(false);
     expect((await launchedWith('not even Base64 ☺')).getRequestConfigSuccess()).toBe(false);
-    const bms = await launchedWith(secret('Hq7TzvN2kWc4RmYe'));
+    const bms = await launchedWith(secret(USUAL_KEY));
     expect([bms.getIsAuditing(), bms.getConditionValueByType('title')]).toEqual([false, '脑洞']);
-    const server = settings['common/stat-info/info']!({}); // which has its cipher from elsewhere
+    const server = settings['common/stat-info/info']!({});
     expect((await launchedWith(server)).getIsAuditing()).toBe(false);
   });
 });

@@ -1,8 +1,13 @@
+import { Silence } from '../../engine/clock.ts';
 import { notices } from './notices.ts';
 import { retry } from './retry.ts';
 
 /** One failure may be chance. */
 const FAILURES_BEFORE_TELLING = 2;
+
+/** A browser goes on waiting for code that it has asked for once. Only a fresh page asks anew. */
+const SILENCES_BEFORE_FRESH_PAGE = 3;
+export const page = { openAnew(): void {} };
 
 /**
  * Loads something that the player waits for, until it comes or is no longer `wanted`.
@@ -10,7 +15,7 @@ const FAILURES_BEFORE_TELLING = 2;
  */
 export async function loadPatiently<T>(load: () => Promise<T>, wanted?: () => boolean): Promise<T> {
   const done = notices.root?.showBusy();
-  let failures = 0;
+  let [failures, silences] = [0, 0];
   const tryOnce = async () => {
     try {
       return await load();
@@ -19,6 +24,8 @@ export async function loadPatiently<T>(load: () => Promise<T>, wanted?: () => bo
         done?.();
         notices.root?.tellOfBadLine();
       }
+      if (error instanceof Silence && ++silences % SILENCES_BEFORE_FRESH_PAGE === 0 && wanted?.() !== false)
+        page.openAnew();
       throw error;
     }
   };

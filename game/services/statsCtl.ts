@@ -5,7 +5,7 @@ import { attempt } from '../../engine/errors.ts';
 import type { EventProperties } from '../MyPlatform/Host.ts';
 import { MyPlatform } from '../MyPlatform/MyPlatform.ts';
 import { iOSCustomTrackerWithName, sendMsg, subEvent } from '../MyPlatform/shell.ts';
-import { build } from '../SdkConfig.ts';
+import { build, has } from '../SdkConfig.ts';
 import { GAME_DATA_SERVER, post } from './http.ts';
 
 /** Later levels are not counted one by one. */
@@ -23,7 +23,7 @@ export { iOSCustomTrackerWithName, sendMsg, subEvent };
 
 /** The 7th level of the main line is counted under name_01_007. */
 export function sendMsgWithLv(name: string, mode: number, lv: number, payload?: unknown): void {
-  if (MyPlatform.isANDROID_HW) sendMsg(name, { mode, lv });
+  if (has('oneCounterForLevels')) sendMsg(name, { mode, lv });
   else sendMsg(`${name}_${getLevelReportNum2(mode)}_${getLevelReportNum(lv)}`, payload);
 }
 
@@ -41,12 +41,16 @@ export const events: unknown[] = [];
 
 export function sendEvents(): void {
   if (events.length === 0) return;
-  post(`${GAME_DATA_SERVER}common/user_op/save_op_data`, {
+  const record = {
     app_name: build.appName,
     version: build.version,
     platform_name: 'ks',
     open_id: '123',
     d_data: JSON.stringify(events.splice(0)),
     b_t: Math.floor(clock.now() / 1000),
-  }).catch(error => console.warn('## save_op_data:', error));
+  };
+  console.info('report()', record);
+  post(`${GAME_DATA_SERVER}common/user_op/save_op_data`, record).catch(error =>
+    console.warn('## save_op_data:', error),
+  );
 }

@@ -3,7 +3,6 @@
 import { clock } from '../../engine/clock.ts';
 import { Component } from '../../engine/component.ts';
 import { distance, type Point } from '../../engine/geometry.ts';
-import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import { stage } from '../../engine/stage.ts';
@@ -11,25 +10,25 @@ import { type FingerEvent, fingers, takersAt } from '../../engine/touch.ts';
 import { ScrollView } from '../../engine/widgets/index.ts';
 import { doubleFingerScaleCtl } from '../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
 import { AUDIO_URL } from '../common/LevelConstant.ts';
-import type { LevelSounds } from '../common/level/sounds.ts';
 import { type Gesture, PULLS, showHand, showPinch, showRing, TAP_REACH } from './gestures.ts';
 import { Sway } from './Sway.ts';
 import { isPicture, isSeen } from './shapes.ts';
 
-/** What a level tells of itself. */
-export interface Attentive extends LevelSounds {
+/** The part of a level that its attention asks. */
+export interface Attentive {
   readonly takesTouches: boolean;
   /** Touches wait until this is over. */
   readonly isBusy: boolean;
-  /** What a thing wants to be done to it now. */
+  playRemoteSound(path: string): void;
+  /** The gesture that a thing wants now. */
   gestureOn(thing: Node): Gesture | undefined;
-  /** What comes to the finger instead of what it touches. */
+  /** The thing that comes to the finger instead of the one that it touches. */
   handedOut?(touched: Node): Node;
-  /** Nobody can use this here: somebody says why, or shakes his head. */
+  /** Tells the player that this was no use: a line, or a shaken head. */
   refuse(thing: Node | undefined, at: Point): void;
   /** It was touched, though not as it wants to be: somebody may say something about it. True when there was something to say. */
   remarkOn(thing: Node, at: Point): boolean;
-  /** Gives a sign to whoever is stuck. */
+  /** Gives a sign to a player who is stuck. */
   beckon(): void;
 }
 
@@ -37,11 +36,11 @@ export interface Attentive extends LevelSounds {
 const KEPT_SECONDS = 8;
 /** The taps of one intention follow each other in this time. */
 const TOGETHER_SECONDS = 0.6;
-/** What has moved so far with a finger was carried. */
+/** A thing that has moved so far with a finger was carried. */
 const CARRIED = 25;
-/** What is let go so near to where it lay was put back. */
+/** A thing let go so near to where it lay was put back. */
 const PUT_BACK = 90;
-/** What has not begun to fly home by then stays. */
+/** A thing that has not begun to fly home by then stays. */
 const FLIGHT_SECONDS = 0.15;
 /** Larger pictures are the ground on which things stand. */
 const GROUND = 560;
@@ -50,13 +49,13 @@ const VAIN_TRIES = 4;
 const SIGN_SECONDS = 1.6;
 /** A second tap may still follow before the hand comes. */
 const HAND_SECONDS = 0.4;
-/** What a tip speaks of comes into sight in this time. */
+/** Scrolls to the thing that a tip names in this time. */
 const SCROLL_SECONDS = 0.3;
 
 interface Kept extends FingerEvent {
   readonly act: () => void;
   readonly since: number;
-  /** What lay under the finger. */
+  /** The node that lay under the finger. */
   readonly taker: Node | undefined;
 }
 
@@ -70,14 +69,17 @@ interface Place {
 interface Finger {
   readonly from: Point;
   at: Point;
-  /** What takes the touch, and what is seen there. */
+  /** The node that takes the touch, and the picture that is seen there. */
   readonly taker: Node | undefined;
   readonly seen: Node | undefined;
   readonly wants: Gesture | undefined;
   /** Where all of that was, and what it belongs to. */
   readonly places: readonly Place[];
-  /** What lies on the same card, and may be taken off it. */
+  /** Things on the same card, which may be taken off it. */
   readonly beside: readonly Place[];
+  /** The level has done something since it came, perhaps only because a thing looks different in the hand. */
+  moves: boolean;
+  /** It needs no other answer, wherever it is lifted. */
   answered: boolean;
 }
 
@@ -86,7 +88,7 @@ export class Attention extends Component {
   readonly #sway = new Sway();
   /** Touched since touches were last taken, also where none can wait: in an ending, in a run. */
   isUrged = false;
-  /** What is answered now was only touched: nothing has been brought there. */
+  /** The touch that is answered now brought nothing along. */
   isHandEmpty = false;
   #kept: Kept[] = [];
   readonly #fingers = new Map<number, Finger>();
@@ -95,7 +97,7 @@ export class Attention extends Component {
   #vainTries = 0;
   #hint: { seconds: number; show: () => void } | undefined;
   #hand: Node | undefined;
-  #heeded = false;
+  #acts = false;
   readonly #hear = (event: FingerEvent, act: () => void) => this.#take(event, act);
 
   constructor(level: Attentive) {
@@ -116,9 +118,15 @@ export class Attention extends Component {
     return this.#kept.length > 0;
   }
 
-  /** The level will answer the touch of now in a moment. */
-  heed(): void {
-    this.#heeded = true;
+  /** The touch of now has an answer, and so have the fingers that are down: none of them is refused. */
+  answered(): void {
+    this.acts();
+    for (const finger of this.#fingers.values()) finger.answered = true;
+  }
+
+  /** The level does something: the touch that made it do so is answered by that. */
+  acts(): void {
+    this.#acts = true;
   }
 
   /** A hand shows how, until the player touches something himself. */
@@ -176,7 +184,7 @@ export class Attention extends Component {
     return taker.isWithin(this.node) || this.node.isWithin(taker);
   }
 
-  /** What waited happens now, if the same thing is still under the finger. */
+  /** Touches that waited happen now, if the same thing is still under the finger. */
   #catchUp(): void {
     if (!this.isAsked) return;
     const isLifted = (id: number) => this.#kept.some(event => event.id === id && event.kind === 'touchEnd');
@@ -202,22 +210,26 @@ export class Attention extends Component {
     const finger = this.#fingers.get(id);
     if (finger && at) finger.at = at;
     const goesOn = kind === 'touchStart' || kind === 'touchMove';
-    if (!finger || (goesOn && finger.answered)) act();
+    if (!finger) act();
     else if (goesOn) {
-      finger.answered = this.#answers(act);
-      if (kind === 'touchStart' && !finger.answered) this.#tremble(finger);
+      finger.moves = this.#answers(act) || finger.moves;
+      if (kind === 'touchStart' && !finger.moves) this.#tremble(finger);
     } else {
       this.#fingers.delete(id);
       this.#sway.rest();
       const moved = [...finger.places.filter(hasMoved), ...finger.beside.filter(wasTaken)].map(({ node }) => node);
       const swiped = finger.wants !== undefined && finger.wants in PULLS ? finger.taker! : undefined; // and goes on by itself
       const isSwiped = (node: Node) => swiped !== undefined && (node.isWithin(swiped) || swiped.isWithin(node));
-      // What is larger was scrolled or pushed.
+      // Larger things were scrolled or pushed.
       const carried = moved.find(node => !isSwiped(node) && node.worldBox().width < GROUND);
       const isDone = finger.taker?.live === false; // held long enough: it went away under the finger
       const isShifted = () => moved.length === 0 && finger.places.some(hasMoved); // a list that goes on
       const isAnswered =
-        this.#answers(act) || isDone || isShifted() || ((finger.answered || moved.length > 0) && !carried);
+        this.#answers(act) ||
+        finger.answered ||
+        isDone ||
+        isShifted() ||
+        ((finger.moves || moved.length > 0) && !carried);
       if (isAnswered) this.#vainTries = 0;
       if (kind === 'touchCancel') return;
       if (carried && !isAnswered && distance(finger.from, finger.at) < PUT_BACK) return; // changed his mind
@@ -235,12 +247,9 @@ export class Attention extends Component {
 
   /** Whether the level does anything about it. */
   #answers(act: () => void): boolean {
-    const before = this.#traces();
-    this.#heeded = false;
+    this.#acts = false;
     act();
-    if (this.#heeded) return true;
-    const after = this.#traces();
-    return before.length !== after.length || before.some((trace, i) => !Object.is(trace, after[i]));
+    return this.#acts;
   }
 
   #lookAt(at: Point): Finger {
@@ -252,20 +261,17 @@ export class Attention extends Component {
     }
     const beside = (seen[0]?.parent?.children ?? []).filter(node => !nodes.has(node)).map(placeOf);
     const wants = taker && this.#level.gestureOn(taker);
-    return { from: at, at, taker, seen: seen[0], wants, places: [...nodes].map(placeOf), beside, answered: false };
-  }
-
-  /** All that a level changes at once when it answers a finger. A click is no answer, nor is a thing that flies home. */
-  #traces(): unknown[] {
-    const level = this.#level;
-    const traces: unknown[] = level._audioCaches.filter(({ url }) => url !== AUDIO_URL.CLICK).map(({ url }) => url);
-    for (const [name, value] of Object.entries(level)) {
-      if (name !== 'state' && !['object', 'function'].includes(typeof value)) traces.push(value);
-    }
-    for (const node of this.node.all()) {
-      if (node.live) traces.push(node.id, node.get(Label)?.text, node.get(Skeleton)?.current?.name);
-    }
-    return traces;
+    return {
+      from: at,
+      at,
+      taker,
+      seen: seen[0],
+      wants,
+      places: [...nodes].map(placeOf),
+      beside,
+      moves: false,
+      answered: false,
+    };
   }
 
   /** The topmost thing or person at a place; what is as large as a wall is the ground. */
@@ -279,7 +285,7 @@ export class Attention extends Component {
     return taker.width < GROUND && isSeen(taker);
   }
 
-  /** What wants to be held says so under the finger, until it is done. */
+  /** A thing that wants to be held trembles under the finger. */
   #tremble({ taker }: Finger): void {
     if (taker && this.#level.gestureOn(taker) === 'hold' && this.#isThing(taker)) this.#sway.tremble(taker);
   }
@@ -330,7 +336,7 @@ export class Attention extends Component {
     else showRing(this.node, thing);
   }
 
-  /** Who moves by himself need not be moved. */
+  /** Stops the sway of a person who moves by himself now. */
   calm(who: Node): void {
     if (this.#sway.node === who) this.#sway.rest();
   }
@@ -377,7 +383,7 @@ const wasTaken = ({ node, parent }: Place) => node.live && node.parent !== paren
 const hasMoved = ({ node, parent, own, at }: Place): boolean =>
   distance(node.worldPosition, at) > CARRIED && (node.parent !== parent || distance(node.position, own) > 1);
 
-/** What is seen at a place, topmost first, without the ground. */
+/** Pictures at a place, topmost first, without the ground. */
 function seenAt(node: Node, at: Point, seen: Node[] = []): Node[] {
   if (!node.live || node.opacity === 0) return seen;
   for (let i = node.children.length - 1; i >= 0; i--) seenAt(node.children[i]!, at, seen);

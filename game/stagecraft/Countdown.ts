@@ -1,6 +1,8 @@
 import { Component } from '../../engine/component.ts';
 import { Label } from '../../engine/label.ts';
+import type { Node } from '../../engine/node.ts';
 import { tween } from '../../engine/tween.ts';
+import { shield } from '../common/shield.ts';
 
 const URGENT_SECONDS = 3;
 const URGENT_COLOR = '#f23d55';
@@ -13,6 +15,11 @@ export class Countdown extends Component {
   onEnd: () => void = () => {};
   /** Whether time stands still at the moment, as in an ending. */
   waits: () => boolean = () => false;
+  /** Whether a deed is still being told: it is told to its end, and then the time is up. */
+  isDeciding: () => boolean = () => false;
+  /** Takes no touch any more from the last second on. */
+  level!: Node;
+  #shield: Node | undefined;
   #counts = false;
   readonly #tick = () => this.#count();
 
@@ -29,13 +36,17 @@ export class Countdown extends Component {
 
   #count(): void {
     if (this.waits()) return;
-    this.seconds--;
+    this.seconds = Math.max(0, this.seconds - 1);
     this.#write();
     if (this.seconds <= URGENT_SECONDS) {
       this.node.color = URGENT_COLOR;
       tween(this.node).to(0.3, { scaleX: 1.2, scaleY: 1.2 }).to(0.3, { scaleX: 1, scaleY: 1 }).start();
     }
-    if (this.seconds > 0) return;
+    if (this.seconds === 0) this.#shield ??= shield(this.level);
+  }
+
+  override update(): void {
+    if (!this.#counts || !this.#shield || this.waits() || this.isDeciding()) return;
     this.cancel(this.#tick);
     this.#counts = false;
     this.onEnd();
@@ -44,11 +55,15 @@ export class Countdown extends Component {
   /** Time is given or taken. Taken away altogether, it ends at the next second. */
   change(seconds: number): void {
     this.seconds = Math.max(0, this.seconds + seconds);
+    if (this.seconds > 0) {
+      this.#shield?.destroy();
+      this.#shield = undefined;
+    }
     if (this.seconds > URGENT_SECONDS) this.node.color = '#ffffff';
     this.#write();
   }
 
   #write(): void {
-    this.node.get(Label)!.text = `${this.caption}${Math.max(0, this.seconds)}`;
+    this.node.get(Label)!.text = `${this.caption}${this.seconds}`;
   }
 }

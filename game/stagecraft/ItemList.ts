@@ -159,12 +159,12 @@ export class ItemList<Row extends ItemRow = ItemRow> extends LongShelf {
     const [card, carried] = [this.#held, this.#carries];
     this.#forget();
     if (!card) return;
-    if (carried && this.dropped(card)) {
+    if (carried && touch.lifted && this.dropped(card)) {
       this.remove(card);
       return;
     }
     if (carried) {
-      const shown = this.refused(card);
+      const shown = touch.lifted ? this.refused(card) : undefined;
       if (shown) shown.then(() => this.#flyHome(card));
       else this.#flyHome(card);
     }

@@ -8,16 +8,18 @@ import { ScrollView } from '../../engine/widgets/index.ts';
 import { AUDIO_URL } from '../common/LevelConstant.ts';
 import { fisherYatesShuffle, follow, onClickEvent, touchEvent } from '../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../common/scene.ts';
-import type { TipId } from '../level3/ZcTipHelper.ts';
-import type { Use } from './BoxLevel.ts';
 import { actMeanwhile } from './cues.ts';
+import type { Visits } from './deeds.ts';
 import { gather, settle } from './gather.ts';
 import type { Losing } from './Losing.ts';
 import type { Fleeting } from './remember.ts';
 import { StepLevel, type StepRow } from './StepLevel.ts';
-import type { WayTo } from './StoryLevel.ts';
 import { isOn } from './shapes.ts';
 import { overlap } from './talk.ts';
+import type { Box, Use } from './uses.ts';
+import { moveUp, placeOn, slideTo, walk } from './visitors.ts';
+import type { TipId } from './ZcTipHelper.ts';
+import type { WayTo } from './ZovivLevelBase.ts';
 
 /** A step of the conversation, and what is special about it. */
 export interface ReplyRow extends StepRow {
@@ -58,6 +60,9 @@ const [REST, SCROLL_SECONDS] = [20, 0.3] as const;
 /** So much of a bubble is its tail, and so much of both edges may lie over each other. */
 const [PLATE_TAIL, PLATE_EDGE] = [46, 40] as const;
 const BAR_LENGTH = 246;
+/** Right of the screen. */
+const BESIDE = 540;
+const LAST_WORDS = ['', '_2', '_3', '_4', '_5'] as const;
 type Bar = 'progress1' | 'progress2';
 
 const isRow = (places: readonly Point[]) => places.every(({ y }) => y === places[0]!.y);
@@ -71,6 +76,9 @@ const middleOf = (places: readonly Point[]) => places.reduce((sum, { x }) => sum
  * While a reply is judged, whoever has an animation "while_right" or "while_wrong" does it, and things called so are there. The
  * lines "right" and "wrong" are said then, "right_2" the next time. With
  * the answer to step 3 "before_done_3" goes, and "after_done_3" comes.
+ *
+ * Somebody called "last" comes in when it is won, and the lines "10003", "10003_2", "10003_3" … are the last words, "10002" …
+ * those of who has lost. "visitors" come one by one, or stand in a queue, or along a road.
  */
 export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   protected override readonly startsDark = true;
@@ -123,6 +131,8 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
 
   override onLevelReady(): void {
     this.state = 'init';
+    const waiting = (this.dict.get('visitors')?.children ?? []).filter(one => one.active);
+    this.queue.push(...waiting.map(one => one.position));
     this.setTips(this.rows);
     this.#choosePosList = this.chooseLayer.children.map(button => button.position);
     for (const [index, button] of this.chooseLayer.children.entries()) {
@@ -143,8 +153,11 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     this.updateTalk();
   }
 
-  protected showPrologue(): Promise<void> {
-    return this.tell('10001', '10001_2');
+  /** A road is seen from its end on, and then who stands first. */
+  protected async showPrologue(): Promise<void> {
+    const first = this.visits.road && this.visitorFor(1);
+    if (first) await this.#walkTo(first, ...this.visits.road!);
+    await this.tell('10001', '10001_2');
   }
 
   // ---- talk --------------------------------------------------------------------------------------
@@ -165,6 +178,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
 
   protected speakerOf(bubble: string): Skeleton | undefined {
     const speakers = this.table.speakers as Readonly<Record<string, string>> | undefined;
+    if (speakers?.[bubble] === 'visitors') return this.visitor?.get(Skeleton);
     return this.dict.get(speakers?.[bubble] ?? '')?.get(Skeleton);
   }
 
@@ -207,11 +221,6 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     await this.wait(delay);
     if (!isLed) await this.ask();
     if (!this.isEnd) this.updateChooseView();
-  }
-
-  /** How a step opens; a second line is the other side's, as after a reply. */
-  protected ask(): Promise<void> {
-    return this.tell(`${this.curStep}`, `${this.curStep}_1`);
   }
 
   protected updateChooseView(): void {
@@ -411,8 +420,13 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   }
 
   /** What a right reply does to people: lightning hits who asked. */
-  protected chooseRight(_index: number): void | Promise<void> {
-    return this.strike(this.whoSays(`${this.curStep}`));
+  protected async chooseRight(index: number): Promise<void> {
+    const winner = this.whoSays(this.replyId(index));
+    const { triumphs = '' } = this.acts;
+    const isProud = winner?.animations.includes(triumphs);
+    if (isProud) winner!.play(triumphs);
+    await this.strike(this.whoSays(`${this.curStep}`));
+    if (isProud) winner!.play(this.acts.idle);
   }
   /** … and a wrong one: it hits who replied. */
   protected chooseWrong(index: number): void | Promise<void> {
@@ -568,16 +582,130 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     this.finish();
   }
 
+  protected override resume(): void {
+    this.updateTalk(0);
+  }
+
+  /** What is hidden until the last step comes to light. */
+  protected uncovering(use: Pick<Use<NodeName<S>>, 'hides' | 'brings' | 'does'>): Box<NodeName<S>> {
+    return { swipe: 'up', when: () => this.isLastStep, ...use };
+  }
+
+  // ---- visitors: one after the other stands before the player's side -------------------------------------
+
+  /** They have had their turn. */
+  protected readonly gone = new Set<Node>();
+  /** Where the queue stands, the first one in front. */
+  protected readonly queue: Point[] = [];
+
+  protected get visits(): Visits {
+    return (this.table.visits ?? {}) as Visits;
+  }
+
+  /** Who is there now, or first in the queue. */
+  protected get visitor(): Node | undefined {
+    return this.dict.get('visitors')?.children.find(one => one.active && !this.gone.has(one));
+  }
+
+  /** Whose turn it is at a step; each has one unless the level says otherwise. */
+  protected visitorFor(step: number): Node | undefined {
+    return this.dict.get('visitors')?.children[step - 1];
+  }
+
+  /** How a step opens; a second line is the other side's, as after a reply. */
+  protected async ask(): Promise<void> {
+    const next = this.visitorFor(this.curStep);
+    if (this.visitor && next && next !== this.visitor) await this.visitorLeaves(this.visitor);
+    if (next?.active === false) await this.visitorComes(next);
+    if (next && this.visits.road) await this.#walkTo(next, ...this.visits.road);
+    else await this.#moveUp();
+    await this.tell(`${this.curStep}`, `${this.curStep}_1`);
+  }
+
+  protected async visitorComes(visitor: Node): Promise<void> {
+    const there = visitor.position;
+    const { from } = this.visits;
+    visitor.position = from ? placeOn(this.named('game'), from, visitor) : { ...there, x: BESIDE };
+    visitor.active = true;
+    await walk(visitor, there, this.acts.idle);
+  }
+
+  protected async visitorLeaves(visitor: Node): Promise<void> {
+    const { to, past = to, stay } = this.visits;
+    const { x, y, scaleX, scaleY } = visitor;
+    const way = this.isRight ? to : past;
+    const place = way ? placeOn(this.named('game'), way, visitor) : { x: BESIDE, y };
+    const isLetIn = !this.isRight && past !== to;
+    if (isLetIn) this.#openGate(true);
+    const before = this.gone.size;
+    this.gone.add(visitor);
+    const [aside, above] = stay ?? [0, 0];
+    const size = way?.[2] ?? 1;
+    await walk(
+      visitor,
+      {
+        x: place.x + aside * before,
+        y: place.y + above * before,
+        scaleX: scaleX * size,
+        scaleY: scaleY * size,
+      },
+      this.acts.idle,
+    );
+    if (!stay) Object.assign(visitor, { x, y, scaleX, scaleY, active: false });
+    if (isLetIn) this.#openGate(false);
+  }
+
+  /** Whoever has talked himself in passes through "open", which is "shut" for all others. */
+  #openGate(isOpen: boolean): void {
+    this.setShown('open', isOpen);
+    this.setShown('shut', !isOpen);
+  }
+
+  /** Everybody in the queue takes the place of the one before him. */
+  async #moveUp(): Promise<void> {
+    if (this.queue.length === 0) return;
+    const waiting = this.named('visitors').children.filter(one => one.active && !this.gone.has(one));
+    await moveUp(waiting, this.queue, this.acts.idle);
+  }
+
+  /** The road slides until he stands before the player's side. Whoever has an animation "while_walking" does it then. */
+  async #walkTo(visitor: Node, ...[name, meets]: NonNullable<Visits['road']>): Promise<void> {
+    const arrive = actMeanwhile(this.dict, 'while_walking');
+    await slideTo(this.named(name), visitor, meets && placeOn(this.named('game'), meets, visitor));
+    arrive();
+  }
+
+  /** Whoever was answered wrongly does not come alone. */
+  async #chase(): Promise<void> {
+    const { catches } = this.visits;
+    const chaser = catches && this.visitor?.child('chaser');
+    if (chaser) await walk(chaser, placeOn(this.named('game'), catches, chaser), this.acts.idle);
+  }
+
+  // ---- who has won ---------------------------------------------------------------------------------------
+
   protected override async winAnim(): Promise<void> {
-    await this.tell('10003');
+    this.#faint(`${this.curStep}`);
+    if (this.dict.has('last')) {
+      if (this.table.visits && this.visitor) await this.visitorLeaves(this.visitor); // there is his place
+      await this.playFadeInAnim('last' as NodeName<S>);
+    }
+    await this.tell(...LAST_WORDS.map(more => `10003${more}`));
     this.suc();
   }
 
   protected override async loseAnim(): Promise<void> {
+    this.#faint(this.replyId(0));
+    await this.#chase();
     await this.tell('10002', '10002_2', '10002_3');
+    this.#faint(this.replyId(0), true);
   }
 
-  protected override resume(): void {
-    this.updateTalk(0);
+  /** Whoever said that has lost the duel, and may show it; once more if he has got up for his last words. */
+  #faint(line: string, isUpAgain = false): void {
+    const loser = this.whoSays(line);
+    const { loses, idle } = this.acts;
+    if (isUpAgain && loser?.current?.name !== idle) return;
+    if (loses && loser?.animations.includes(loses)) loser.play(loses, false);
   }
 }

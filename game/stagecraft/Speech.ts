@@ -1,16 +1,15 @@
-// What is being said: one line at a time in each plate, held as long
+// The talk of a level: one line at a time in each plate, held as long
 // as it takes to read, and cut short by whoever has more to say.
 
 import type { Node } from '../../engine/node.ts';
 import { type Tween, tween } from '../../engine/tween.ts';
 import { keepInside, write } from './talk.ts';
 
-/** What talk asks of its level. */
+/** The part of a level that talk needs. */
 export interface Talkative {
-  /** What no bubble may cover. */
+  /** Nodes that no bubble may cover. */
   readonly overhead: readonly Node[];
   wait(seconds: number): Promise<void>;
-  heed(): void;
   playSound(name: string): void;
   stopLevelSound(name: string): void;
   /** A line that stays on the screen until somebody else speaks. */
@@ -31,11 +30,11 @@ interface SpokenLine {
   /** When it can have been read, and when it is over whatever happens, in seconds of the play. */
   readonly readAt: number;
   readonly overAt: number;
-  /** Whoever waits for it goes on, while it is still to be read. */
+  /** Lets the story go on while the line is still to be read. */
   goOn(): void;
-  /** Whoever is cut short falls silent. */
+  /** Ends the line; cut short, its sound ends as well. */
   end(early?: boolean): void;
-  /** What is left of it when it can have been read. */
+  /** The rest of its time, when it can have been read. */
   rest?: Tween<Node>;
 }
 
@@ -60,7 +59,6 @@ export class Speech {
 
   /** Ends with the line, or when another one cuts it short. */
   async say(plate: Node, text: string, sound: string, hold: number, others: readonly Node[] = []): Promise<void> {
-    this.#level.heed(); // even while an earlier line is still being read
     const { hasNext } = this;
     this.hasNext = false;
     const wish = (this.#wish = {});

@@ -2,11 +2,11 @@
 
 import { Label } from '../../engine/label.ts';
 import { Node } from '../../engine/node.ts';
-import type { TipId, ZcTipHelper } from '../level3/ZcTipHelper.ts';
 import { Counter } from './Counter.ts';
 import type { Gesture } from './gestures.ts';
 import { Hearts } from './Hearts.ts';
 import { hurdlesOn, shortest, UNKNOWN, type WayTo } from './ways.ts';
+import type { TipId, ZcTipHelper } from './ZcTipHelper.ts';
 
 /** What tips ask of their level. */
 export interface Advised {

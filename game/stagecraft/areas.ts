@@ -1,7 +1,7 @@
 // Areas of a scene that take things: "area_3" is where the thing for number 3 belongs. Things in the tray "gold" are all alike.
 
 import type { Node } from '../../engine/node.ts';
-import { type Box, type Use, usesOf } from './BoxLevel.ts';
+import { type Box, type Use, usesOf } from './uses.ts';
 
 /** What becomes of an area. */
 export interface Goal<Name extends string = string> {

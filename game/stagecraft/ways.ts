@@ -1,8 +1,8 @@
 // How a step can be done now. Where it is still hidden, the way leads to what brings it to light, one thing behind the other.
 
 import type { Node } from '../../engine/node.ts';
-import type { TipId } from '../level3/ZcTipHelper.ts';
 import type { Gesture } from './gestures.ts';
+import type { TipId } from './ZcTipHelper.ts';
 
 export interface WayTo {
   readonly thing: Node;

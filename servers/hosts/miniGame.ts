@@ -50,6 +50,8 @@ export function miniGameHost(name: RuntimeName, phone: Phone, mood: Mood = {}, l
     const [loaded, closed, failed] = [new Ears<[]>(), new Ears<[Closed?]>(), new Ears<[HostError]>()];
     const loadsItself = name === 'ks';
     let isLoaded = loadsItself;
+    let loads = 0;
+    let isDestroyed = false;
     const load = async () => {
       if (mood.video === 'silent') return new Promise(() => {});
       await phone.wait(LOAD_MS);
@@ -58,9 +60,10 @@ export function miniGameHost(name: RuntimeName, phone: Phone, mood: Mood = {}, l
         throw FAILED;
       }
       isLoaded = true;
-      loaded.tell();
+      if (loads++ === 0 || mood.video !== 'once') loaded.tell();
     };
     const roll = async () => {
+      if (isDestroyed) return;
       const isEnded = await phone.watch();
       isLoaded = loadsItself;
       const how = { isEnded, ...(multiton === true && { count: 2 }) };
@@ -82,7 +85,7 @@ export function miniGameHost(name: RuntimeName, phone: Phone, mood: Mood = {}, l
         if (mood.video === 'late') await phone.wait(LATE_MS);
         roll();
       },
-      destroy() {},
+      destroy: () => void (isDestroyed = true),
     };
   }
 
@@ -91,8 +94,9 @@ export function miniGameHost(name: RuntimeName, phone: Phone, mood: Mood = {}, l
     const [loaded, closed, failed] = [new Ears<[]>(), new Ears<[]>(), new Ears<[HostError]>()];
     let isOnScreen = false;
     const load = async () => {
+      if (mood.video === 'silent') return;
       await phone.wait(LOAD_MS);
-      if (mood.video) failed.tell(FAILED);
+      if (mood.video === 'fails') failed.tell(FAILED);
       else loaded.tell();
     };
     if (name !== 'qg') load();
@@ -104,6 +108,7 @@ export function miniGameHost(name: RuntimeName, phone: Phone, mood: Mood = {}, l
       onError: failed.on,
       load,
       async show() {
+        if (mood.video === 'silent') return new Promise(() => {});
         if (isOnScreen) throw SHOWN_ALREADY;
         isOnScreen = true;
         phone.watch().then(() => closed.tell());

@@ -1,8 +1,7 @@
 // Runs before the game and puts the host's object on the page. The address says how the host feels and how the player
-// came: ?video=fails, ?video=late, ?video=silent, ?video=twice, ?share=silent, ?scene=021036, ?from=sidebar_new
+// came: ?video=fails, ?video=late, ?video=silent, ?video=twice, ?video=once, ?share=silent, ?scene=021036, ?from=sidebar_new
 
 import { runtimeOf } from '../../game/MyPlatform/runtimes.ts';
-import { isTarget } from '../../game/SdkConfig.ts';
 import { androidApp, iosApp, zuiyouApp } from './apps.ts';
 import { miniGameHost } from './miniGame.ts';
 import type { Mood } from './phone.ts';
@@ -18,7 +17,7 @@ if (name) {
   Object.assign(globalThis, host.globals);
   document.addEventListener('visibilitychange', () => (document.hidden ? host.leave() : host.comeBack()));
 } else if (target.startsWith('ANDROID')) Object.assign(globalThis, androidApp(phone, mood, globalThis));
-else if (isTarget('H5_zuiyou')) Object.assign(globalThis, zuiyouApp(phone, mood));
+else if (target === 'H5_zuiyou') Object.assign(globalThis, zuiyouApp(phone, mood));
 else if (target.startsWith('IOS')) {
   const { begin, ...app } = iosApp(phone, mood, globalThis, localStorage);
   Object.assign(globalThis, app);

@@ -15,9 +15,9 @@ export interface Phone {
 /** So late is a late video on the screen. */
 export const LATE_MS = 20_000;
 
-/** Bad days: what the player asks for fails, comes late, is never heard of again, or is told twice. */
+/** Bad days: what the player asks for fails, comes late, is never heard of again, or is told twice. Some hosts tell of a load once only. */
 export interface Mood {
-  readonly video?: 'fails' | 'late' | 'silent' | 'twice';
+  readonly video?: 'fails' | 'late' | 'silent' | 'twice' | 'once';
   readonly share?: 'silent';
 }
 

@@ -49,7 +49,7 @@ export interface Sight {
   /** Its middle, or where its foot stands. */
   readonly at?: Spot;
   readonly on?: Spot;
-  /** The LONGER side of what is seen, 120 if nothing is said: a tall thing's height, a flat thing's width. An opener's is its width. */
+  /** The longer side of what is seen, 120 if nothing is said: a tall thing's height, a flat thing's width. */
   readonly size?: number;
   readonly was?: Look;
   /** What comes in its place, with its size where that is another one; or what it has on it from then on. */
@@ -65,12 +65,13 @@ export interface Sight {
 
 /** Something to open by hand: it gives way to `now`, and what is `behind` its name comes to light. */
 export interface Opener extends Pick<Place, 'at' | 'stands' | 'scale'> {
-  /** Its WIDTH, also where it is taller than wide, or width and height. The things and steps of these tables say their longer side. */
+  /** Its longer side, or width and height. */
   readonly size?: Place['size'];
   readonly by: Hand | 'carry';
   /** A place on something that is drawn already has only a size. Without it the scene has the thing itself, on a shelf. */
   readonly was?: Look | readonly [width: number, height: number];
-  readonly now?: Look;
+  /** With its size where that is another one. */
+  readonly now?: Look | readonly [Look, number];
   /** Carried to this thing of the scene. */
   readonly onto?: string;
   readonly after?: Cues;
@@ -86,7 +87,7 @@ export interface Opener extends Pick<Place, 'at' | 'stands' | 'scale'> {
 /** Something to carry that lies in the scene. */
 export interface Find extends Pick<Place, 'at' | 'stands' | 'angle'> {
   readonly what: Look;
-  /** Its LONGER side, 100 if nothing is said. An opener's is its width. */
+  /** Its longer side, 100 if nothing is said. */
   readonly size?: number;
   readonly behind?: Cues;
   /** What it looks like from a step on. */
@@ -178,6 +179,10 @@ type Step = { readonly id: number } & Deed & Sight;
 const roomAt = ({ at, on = [0, 0] }: Sight, height: number): Spot => at ?? [on[0], on[1] + height / 2];
 const hasPlace = ({ at, on, area }: Sight) => (at ?? on ?? area) !== undefined;
 
+/** A look, and its longer side. */
+const sized = <Size>(look: Sight['now'], usual: Size): readonly [Look | undefined, Size | number] =>
+  Array.isArray(look) ? (look as [Look, number]) : [look as Look | undefined, usual];
+
 /**
  * A thing of the scene that step `id` touches or changes: "old_3", "new_3", "after_3", or "thing_3" if it only gets something.
  */
@@ -192,8 +197,6 @@ function looksOf(step: Step): Record<string, Thing> {
     const place = { at: roomAt(step, on), size: [width, height], hidden, has } as const;
     return isTouched && !isLater ? touched(what, place) : picture(what, place);
   };
-  const sized = (look: Sight['now'], usual: number) =>
-    Array.isArray(look) ? (look as [Look, number]) : ([look as Look | undefined, usual] as const);
   const [later, high] = sized(now, size);
   const [more, wide] = sized(gets, size * 0.55);
   const [width, height, place] = roomOf(step);
@@ -217,15 +220,28 @@ function roomOf(step: Step): Room {
 export const stepAreas = (steps: readonly Step[]): Thing =>
   areas(steps.filter(step => hasPlace(step) && !step.onto).map(step => [step.id, roomOf(step)]));
 
+const isRoom = (look: NonNullable<Opener['was']>): look is readonly [number, number] => Array.isArray(look);
+
+/** As wide as the thing itself: on a shelf another one is beside it. */
+const squareOn = (look: Look, size: number): readonly [number, number] => {
+  const [width] = fitted(look, size);
+  return [width, width];
+};
+
 function openerOf([name, { by, was, now, behind, at, stands, size, scale }]: [string, Opener]) {
-  const place = { ...(at && { at }), ...(stands && { stands }), ...(size && { size }), ...(scale && { scale }) };
-  const shut = { ...place, hidden: behind !== undefined };
   if (!was) return {};
+  const place = { ...(at && { at }), ...(stands && { stands }), ...(scale && { scale }) };
+  const asLarge = (look: Opener['was'], large = size) => {
+    const isLook = look && !isRoom(look);
+    return large && { size: typeof large === 'number' && isLook ? fitted(look, large) : large };
+  };
+  const shut = { ...place, ...asLarge(was), hidden: behind !== undefined };
+  const [open, large] = sized(now, size);
   return {
-    ...(now && { [`after_${name}`]: picture(now, { ...place, hidden: true }) }),
+    ...(open && { [`after_${name}`]: picture(open, { ...place, ...asLarge(open, large), hidden: true }) }),
     [name]:
       by === 'carry'
-        ? carried(was as Look, { ...shut, ...(typeof size === 'number' && { reach: [size, size] }) })
+        ? carried(was as Look, { ...shut, ...(typeof size === 'number' && { reach: squareOn(was as Look, size) }) })
         : touched(was, shut),
   };
 }

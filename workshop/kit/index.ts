@@ -20,6 +20,7 @@ export * from './scene.ts';
 export * from './scores.ts';
 export { type Shard, shards } from './shards.ts';
 export * from './shelf.ts';
+export * from './steps.ts';
 export * from './story.ts';
 export * from './tray.ts';
 export * from './wall.ts';

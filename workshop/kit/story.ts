@@ -4,7 +4,7 @@ import { rect } from '../../art/draw.ts';
 import { drawing, drawUi } from '../../art/index.ts';
 import type { MoodName, VoiceName } from '../../art/sound/index.ts';
 import type { Item, Items, Line } from '../../game/common/scene.ts';
-import type { VainRow } from '../../game/stagecraft/Retorts.ts';
+import type { VainRow } from '../../game/stagecraft/VainLines.ts';
 import {
   type Deed,
   deedOf,

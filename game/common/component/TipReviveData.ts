@@ -2,7 +2,7 @@ import { Component } from '../../../engine/component.ts';
 import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
-import type { TipId, TipRow, ZcTipHelper } from '../../level3/ZcTipHelper.ts';
+import type { TipId, TipRow, ZcTipHelper } from '../../stagecraft/ZcTipHelper.ts';
 import { enterNames } from '../level/names.ts';
 
 /** What a level has of its own for a revive. */

@@ -1,16 +1,17 @@
 import { clock } from '../../../engine/clock.ts';
 import type { SkeletonData } from '../../../engine/figure/data.ts';
+import type { Node } from '../../../engine/node.ts';
 import type { Insets, SpriteFrame, Texture } from '../../../engine/picture.ts';
 import { levelEvents } from '../levelEvents.ts';
 import { switches } from '../switches.ts';
 import { type AssetRequest, type AssetType, findRequests } from './names.ts';
-import { LevelSounds } from './sounds.ts';
 import type { SpriteAtlas } from './sprite-sheet.ts';
 import {
   _addAssetsDef,
   _releaseCacheSpineAsset,
   _releaseCacheTextureAsset,
   download,
+  giveBack,
   shared,
   type Texts,
 } from './store.ts';
@@ -35,13 +36,24 @@ interface Wanted {
   readonly seq: number;
 }
 
-/** A component that fills the empty pictures, figures and masks of its playfield, the important ones first. */
-export class LevelArt extends LevelSounds {
-  /** Whether the ready hooks wait for the art. */
-  preloadAsset = true;
-  /** What the prefab brings along of its art's files: each would cost a request. The others are downloaded. */
-  texts: Texts = {};
+/** The part of a level that its art needs, and the hooks that it calls. */
+export interface Pictured {
+  readonly node: Node;
+  readonly levelID: number;
+  readonly ownFolder: string;
+  readonly preloadAsset: boolean;
+  readonly texts: Texts;
+  onLevelAssetsLoaded(file: string): void;
+  onLevelImportantReady(): void;
+  onAssetLoadedAllFinishHandle(): void;
+  onLevelAllAssetsLoaded(): void;
+  onLevelReady(): void;
+  onLevelReadyOnEditor(): void;
+}
 
+/** Fills the empty pictures, figures and masks of a level's playfield, the important ones first. */
+export class LevelArt {
+  readonly #level: Pictured;
   /** Being downloaded now. Gone when the level is gone. */
   _loadAssetPipe: PipeEntry[] | undefined = [];
   _loadAssetPipeList: PipeEntry[] = [];
@@ -55,19 +67,12 @@ export class LevelArt extends LevelSounds {
   _assetAssignmentList: readonly Wanted[] = [];
   _assetLoadTimer: (() => void) | undefined;
   _assetImportLoadTimer: (() => void) | undefined;
-  /** What this level needs of the shared store. */
+  /** Files that this level needs of the shared store. */
   _loadedUrls: string[] = [];
 
-  /** After each file, with its name; with "" when there is nothing to wait for. */
-  onLevelAssetsLoaded(_file: string): void {}
-  /** After the files marked as important. */
-  onLevelImportantReady(): void {}
-  /** After all files. */
-  onAssetLoadedAllFinishHandle(): void {}
-  onLevelAllAssetsLoaded(): void {}
-  onLevelReady(): void {}
-  /** After `onLevelReady`, in the preview of an editor only. */
-  onLevelReadyOnEditor(): void {}
+  constructor(level: Pictured) {
+    this.#level = level;
+  }
 
   _installNodesAsset(): void {
     const wanted = this.#wantedFiles();
@@ -85,13 +90,13 @@ export class LevelArt extends LevelSounds {
       shared.ZovivLevelBaseReleaseAssetC = 0;
     }
 
-    if (wanted.length === 0 || !this.preloadAsset) this._handleAssetLoadFinish('', false);
+    if (wanted.length === 0 || !this.#level.preloadAsset) this._handleAssetLoadFinish('', false);
     this._loadAndSetNodesAsset(wanted);
   }
 
   _getNodesAssetInfo(): Map<string, AssetRequest[]> {
-    const game = this.node.child('game');
-    return game ? findRequests(game, this.ownFolder) : new Map();
+    const game = this.#level.node.child('game');
+    return game ? findRequests(game, this.#level.ownFolder) : new Map();
   }
 
   #wantedFiles(): Wanted[] {
@@ -137,7 +142,7 @@ export class LevelArt extends LevelSounds {
     const { url, assetType, complete } = entry;
     const caches = shared.ZovivLevelBaseCaches;
     try {
-      if (!caches.has(url)) caches.set(url, await download(url, assetType, this.texts));
+      if (!caches.has(url)) caches.set(url, await download(url, assetType, this.#level.texts));
     } catch (error) {
       this.reportMissing(url, error);
     }
@@ -147,45 +152,53 @@ export class LevelArt extends LevelSounds {
     if (this._loadImportantAssetTotal === 0) this._assetLoadHandle();
   }
 
-  protected reportMissing(url: string, error: unknown): void {
-    console.warn(`level ${this.levelID} goes on without "${url}":`, error);
+  reportMissing(url: string, error: unknown): void {
+    console.warn(`level ${this.#level.levelID} goes on without "${url}":`, error);
     levelEvents.emit('game_asset_download_fail');
   }
 
   _handleAssetLoadFinish(file: string, important: boolean): void {
     this._loadAssetCount++;
     if (important) this._loadImportantAssetCount++;
-    this.onLevelAssetsLoaded(file);
+    this.#level.onLevelAssetsLoaded(file);
 
     if (this._loadImportantAssetTotal > 0 && this._loadImportantAssetCount >= this._loadImportantAssetTotal) {
       this._loadAssetPipeMax = PIPE_WIDTH;
       this._loadImportantAssetTotal = 0;
       this._handleAssetAssignment();
-      this._assetImportLoadTimer = this.#nextTurn(() => this.onLevelImportantReady());
+      this._assetImportLoadTimer = this.#nextTurn(() => this.#level.onLevelImportantReady());
     }
-    const complete = this._loadAssetCount >= this._loadAssetTotal || !this.preloadAsset;
+    const complete = this._loadAssetCount >= this._loadAssetTotal || !this.#level.preloadAsset;
     if (!complete || this._assetLoadTimer) return;
     this._assetLoadTimer = this.#nextTurn(() => {
       this._handleAssetAssignment();
-      this.onAssetLoadedAllFinishHandle();
-      this.onLevelAllAssetsLoaded();
-      this.onLevelReady();
-      if (switches.inEditor) this.onLevelReadyOnEditor();
+      this.#level.onAssetLoadedAllFinishHandle();
+      this.#level.onLevelAllAssetsLoaded();
+      this.#level.onLevelReady();
+      if (switches.inEditor) this.#level.onLevelReadyOnEditor();
     });
   }
 
   #nextTurn(act: () => void): () => void {
     return clock.after(0, () => {
-      if (this.node.valid) act();
+      if (this.#level.node.valid) act();
     });
   }
 
+  /** This level needs the file as well, as long as it is there. */
+  keep(url: string): void {
+    _addAssetsDef([url]);
+    this._loadedUrls.push(url);
+  }
+
   /** The level is gone: nothing that still arrives concerns it. */
-  protected closePipe(): void {
+  close(): void {
     this._loadAssetPipe = undefined;
     this._loadAssetPipeList = [];
     this._assetLoadTimer?.();
     this._assetImportLoadTimer?.();
+    giveBack(this._loadedUrls);
+    this._loadedUrls = [];
   }
 
   // ---- putting things in their places ------------------------------------------------------------
@@ -244,7 +257,7 @@ function setFigure({ target, extra }: RequestOf<'SP_SKELETON'>, data: SkeletonDa
   target.data = data;
   target.skin = extra.skinName || 'default';
   const first = extra.animationName || target.animations[0];
-  // What the level has asked for meanwhile goes on: somebody may wait for its end.
+  // An animation that the level has asked for meanwhile goes on: somebody may wait for its end.
   if (first && !target.current) target.play(first, target.loop);
 }
 

@@ -1,6 +1,5 @@
 import { audio, type Clip } from '../../../engine/audio.ts';
-import { Component } from '../../../engine/component.ts';
-import { AUDIO_URL, domain } from '../LevelConstant.ts';
+import type { Node } from '../../../engine/node.ts';
 import { switches } from '../switches.ts';
 import { _downloadAudio, shared } from './store.ts';
 
@@ -15,7 +14,7 @@ const isMuted = (path: string) => (/[bB]gm/.test(path) ? switches.musicMute : sw
 const loudnessOf = (path: string, volume: number) =>
   switches.game_audioOpen === 0 || isMusicOff(path) || isMuted(path) ? 0 : volume;
 
-/** What levels play now, by its number. */
+/** Sounds that levels play now, by their numbers. */
 const playing = new Map<number, { readonly url: string; readonly volume: number }>();
 
 /** The player has switched music or sounds on or off: what a level plays already obeys as well. */
@@ -23,24 +22,21 @@ export function obeySwitches(): void {
   for (const [id, { url, volume }] of playing) audio.setVolume(id, loudnessOf(url, volume));
 }
 
-/** A component that plays the sounds of its level: its own by short names, and those that all levels share. */
-export class LevelSounds extends Component {
-  /** A negative number; the prefab says it. */
-  levelID = -1;
-  /** The level's folder on the asset server. Without one the id stands for it. */
-  folder = '';
-  /** The recordings of its spoken lines, by the lines' names. */
-  takes: Readonly<Record<string, string>> = {};
+/** The part of a level that its sounds need. */
+export interface Sounding {
+  readonly node: Node;
+  readonly levelID: number;
+  readonly ownFolder: string;
+  readonly takes: Readonly<Record<string, string>>;
+}
+
+/** The sounds of a level: its own by short names, and those that all levels share. */
+export class LevelSounds {
+  readonly #level: Sounding;
   _audioCaches: SoundRecord[] = [];
 
-  /** The base address of the asset server. */
-  getDomain(): string {
-    return domain;
-  }
-
-  /** Whether the level's files come from the local bundle. */
-  isLocalLv(): boolean {
-    return switches.game_offlineLevel;
+  constructor(level: Sounding) {
+    this.#level = level;
   }
 
   /**
@@ -51,18 +47,18 @@ export class LevelSounds extends Component {
     const record: SoundRecord = { url: path };
     this._audioCaches.push(record);
     const id = await this.#start(record, loop, volume).catch(error => {
-      console.warn(`level ${this.levelID} goes on without the sound "${path}":`, error);
+      console.warn(`level ${this.#level.levelID} goes on without the sound "${path}":`, error);
       this.#drop([record]);
       return -1;
     });
-    return this.node.valid ? id : new Promise(() => {}); // in a closed level nothing goes on
+    return this.#level.node.valid ? id : new Promise(() => {}); // in a closed level nothing goes on
   }
 
   async #start(record: SoundRecord, loop: boolean, volume: number): Promise<number> {
     const caches = shared.ZovivLevelBaseCaches;
     const clip = (caches.get(record.url) as Clip | undefined) ?? (await _downloadAudio(record.url));
     caches.set(record.url, clip);
-    if (!this.node.valid || !this._audioCaches.includes(record)) return -1; // stopped meanwhile
+    if (!this.#level.node.valid || !this._audioCaches.includes(record)) return -1; // stopped meanwhile
 
     const id = audio.play(clip, { loop, volume: loudnessOf(record.url, volume) });
     record.id = id;
@@ -85,16 +81,9 @@ export class LevelSounds extends Component {
     this.#drop(this._audioCaches);
   }
 
-  playClickSound(): void {
-    this.playRemoteSound(AUDIO_URL.CLICK);
-  }
-
-  protected get ownFolder(): string {
-    return this.folder || String(this.levelID);
-  }
-
   #pathOf(name: string): string {
-    return this.takes[name] ?? `audio/${this.ownFolder}/${this.ownFolder}_${name}`;
+    const { takes, ownFolder } = this.#level;
+    return takes[name] ?? `audio/${ownFolder}/${ownFolder}_${name}`;
   }
 
   /** Stops what plays; what is still on its way will not be heard. */

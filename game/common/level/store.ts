@@ -1,4 +1,4 @@
-// What levels have downloaded. They share it: a level played again, or the next one, finds it here.
+// Files that levels have downloaded. They share them: a level played again, or the next one, finds it here.
 
 import { assets } from '../../../engine/assets.ts';
 import type { Clip } from '../../../engine/audio.ts';
@@ -115,3 +115,15 @@ export const download = (url: string, assetType: AssetType, texts?: Texts): Prom
     SPRITE_ATLAS: () => _downloadSpriteAtlas(url, texts),
     SKELETON_DATA: () => _downloadSpine(url, texts),
   })[assetType]();
+
+/** Sounds of earlier levels are let go at every sixth level. */
+const LOADS_BEFORE_RELEASE = 5;
+/** A level played again does not let sounds go, it only counts. */
+export function releaseOldSounds(levelID: number): void {
+  const isOther = levelID !== shared.ZovivLevelBaseReleaseAudioL;
+  if (shared.ZovivLevelBaseReleaseAudioC >= LOADS_BEFORE_RELEASE && isOther) {
+    _releaseCacheAudioAsset();
+    shared.ZovivLevelBaseReleaseAudioC = 0;
+  } else shared.ZovivLevelBaseReleaseAudioC++;
+  shared.ZovivLevelBaseReleaseAudioL = levelID;
+}

@@ -60,6 +60,15 @@ const ancestor = person('official', {
 
 export default makeOverScene({
   id: 30641,
+  component: 'UpgradeLevelBase',
+  data: {
+    upgrade: {
+      tool: 'juanchi',
+      cards: ['naicha', 'luyou', 'anmo', 'erji', 'majiang', 'miantiao'],
+      better: 'changmian',
+      comesBack: true,
+    },
+  },
   name: '棺材板压不住了',
   title: '让老祖宗安心躺着',
   loses: { at: 1, back: 'step' },

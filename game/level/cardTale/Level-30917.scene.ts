@@ -71,6 +71,10 @@ const missed = (line: string, relief: string) =>
 
 export default makeOverScene({
   id: 30917,
+  component: 'UpgradeLevelBase',
+  data: {
+    upgrade: { tool: 'ding', cards: ['hehua', 'zhen', 'lunzi', 'xiangyun', 'toufa', 'lianou'], better: 'dinglian' },
+  },
   name: '宝鼎变身记',
   title: '别让她认出哪吒',
   loses: { at: 1, back: 'step' },
@@ -113,7 +117,7 @@ export default makeOverScene({
       cards: {
         lunzi: ['风火轮', 'fireWheel', missed('刚过去的是啥，外卖吗', '超速了，罚单寄给我爹')],
         changqiang: ['长枪', 'spear', '太长了，树后面藏不住'],
-        huntianling: ['混天绫', 'icon:ribbon', '大红的，三里外都看见'],
+        huntianling: ['混天绫', 'ribbon', '大红的，三里外都看见'],
       },
     },
     {

@@ -1,31 +1,52 @@
 import { Label } from '../../../engine/label.ts';
+import type { Node } from '../../../engine/node.ts';
 import { Sprite } from '../../../engine/sprite.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { showPicture } from '../../stagecraft/pictures.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
-import type { Use } from '../../stagecraft/uses.ts';
+import type { Box } from '../../stagecraft/uses.ts';
 import { MakeOverLevelBase } from '../sceneScore/MakeOverLevelBase.ts';
+
+interface Upgrade<Name extends string> {
+  readonly tool: Name;
+  /** What it can be given to, step by step. */
+  readonly cards: readonly Name[];
+  /** What the last card becomes. */
+  readonly better: Name;
+  /** After any revive; otherwise only at the last card. */
+  readonly comesBack?: true;
+}
 
 /**
  * Something in the scene makes the first card of any step into something better. It may be given to whichever comes, and counts
  * in the end: only the last card needs it.
  */
-export abstract class UpgradeLevelBase<S extends Scene = Scene> extends MakeOverLevelBase<S> {
-  /** What does it, the last card, and what that becomes. */
-  protected abstract readonly tool: NodeName<S>;
-  protected abstract readonly last: NodeName<S>;
-  protected abstract readonly better: NodeName<S>;
+export class UpgradeLevelBase<S extends Scene = Scene> extends MakeOverLevelBase<S> {
   /** No revive takes it back by itself. */
   #isUpgraded: Fleeting = false;
   /** Puts a card back to what it was. */
   #undo = () => {};
 
-  protected uses(cards: readonly NodeName<S>[]): { readonly uses: readonly Use<NodeName<S>>[] } {
+  get #upgrades(): Upgrade<NodeName<S>> {
+    return this.table.upgrade as Upgrade<NodeName<S>>;
+  }
+  get #last(): NodeName<S> {
+    return this.#upgrades.cards.at(-1)!;
+  }
+
+  protected override boxOf(node: Node): Box<NodeName<S>> {
+    return node.name === this.#upgrades.tool ? this.#tool : super.boxOf(node);
+  }
+  protected override get tools(): { readonly [tool in NodeName<S>]?: Box<NodeName<S>> } {
+    return { ...super.tools, [this.#upgrades.tool]: this.#tool };
+  }
+  get #tool(): Box<NodeName<S>> {
+    const { cards, better } = this.#upgrades;
     return {
       uses: cards.map((card, i) => ({
         onto: card,
         when: () => this.curStep === i + 1,
-        ...(card === this.last && { brings: [this.better] }),
+        ...(card === this.#last && { brings: [better] }),
         does: () => this.#upgrade(card),
       })),
     };
@@ -33,7 +54,7 @@ export abstract class UpgradeLevelBase<S extends Scene = Scene> extends MakeOver
 
   #upgrade(card: NodeName<S>): void {
     this.#isUpgraded = true;
-    if (card !== this.last) this.#relabel(card);
+    if (card !== this.#last) this.#relabel(card);
   }
 
   /** It is called and looks like the better one, until the next cards come. */
@@ -41,8 +62,8 @@ export abstract class UpgradeLevelBase<S extends Scene = Scene> extends MakeOver
     const [label, picture] = [this.named(`${card}_name`).get(Label)!, this.named(`${card}_sp`)];
     const { width, height } = picture;
     const [{ text }, { frame }] = [label, picture.get(Sprite)!];
-    label.text = this.named(`${this.better}_name`).get(Label)!.text;
-    showPicture(picture, this.named(`${this.better}_sp`), width, height);
+    label.text = this.named(`${this.#upgrades.better}_name`).get(Label)!.text;
+    showPicture(picture, this.named(`${this.#upgrades.better}_sp`), width, height);
     this.#undo = () => {
       label.text = text;
       picture.get(Sprite)!.frame = frame;
@@ -53,18 +74,18 @@ export abstract class UpgradeLevelBase<S extends Scene = Scene> extends MakeOver
   protected override updateChooseView(): void {
     this.#undo();
     super.updateChooseView();
-    if (this.#isUpgraded && this.named(this.last).parent!.parent === this.group)
-      this.reveal(this.better, this.at(this.last));
+    if (this.#isUpgraded && this.named(this.#last).parent!.parent === this.group)
+      this.reveal(this.#upgrades.better, this.at(this.#last));
   }
 
-  /** After a revive it has to be given once more. */
-  protected takeBack(): void {
-    this.#isUpgraded = false;
-    this.putBack(this.tool);
-  }
-  /** … or is still used up. */
+  /** After a revive it is still used up, or has to be given once more. */
   protected override resume(): void {
-    if (this.#isUpgraded) this.hide(this.tool);
+    const { tool, cards, comesBack } = this.#upgrades;
+    if (comesBack || this.curStep === cards.length) {
+      this.#isUpgraded = false;
+      this.putBack(tool);
+    }
+    if (this.#isUpgraded) this.hide(tool);
     super.resume();
   }
 }

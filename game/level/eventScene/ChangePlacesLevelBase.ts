@@ -4,9 +4,9 @@ import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
-import type { WayTo } from '../../stagecraft/StoryLevel.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
 export interface PlaceRow {
@@ -31,8 +31,6 @@ export abstract class ChangePlacesLevelBase<S extends Scene = Scene> extends Reg
   protected override readonly loses: Losing = {};
   /** Dropped so near to a place, a guest wants it. */
   protected readonly reach: number = 130;
-  /** Steps without which a pair is none yet. What it still misses, the line "wants_3" says, if there is one. */
-  protected readonly needs: Readonly<Record<number, readonly number[]>> = {};
   /** Who is in his place stays there, though he still needs something. */
   protected readonly locks: boolean = false;
   /** Everybody is somewhere else each time. */
@@ -77,8 +75,9 @@ export abstract class ChangePlacesLevelBase<S extends Scene = Scene> extends Reg
     const isRight = pairs.length === all && pairs.every(one => one === pair) && (!this.table.numbered || pair === spot);
     return isRight ? pair : undefined;
   }
-  #missing(pair: number): readonly number[] {
-    return (this.needs[pair] ?? []).filter(step => !this.completed.has(step));
+  /** Without the steps that come first a pair is none yet, and the line "wants_3" says so, if there is one. */
+  #missing(pair: number): readonly TipId[] {
+    return this.comesFirst(pair);
   }
   #isSettled(spot: number): boolean {
     const pair = this.#pairIn(spot);
@@ -177,7 +176,7 @@ export abstract class ChangePlacesLevelBase<S extends Scene = Scene> extends Reg
     if (!isPair) this.#talk = { said: Promise.resolve() };
     const told = super.fix(id);
     if (!isPair && this.state !== 'over')
-      this.#judge(this.#spots.filter(spot => this.needs[this.#pairIn(spot) ?? 0]?.includes(id)));
+      this.#judge(this.#spots.filter(spot => this.row(this.#pairIn(spot) ?? 0)?.after?.includes(id)));
     await told;
   }
 

@@ -152,7 +152,7 @@ export default eventScene({
       },
     ]),
   ],
-  openers: { shenxiang: { by: 'down', was: 'statue', stands: [58, -30], size: 120, behind: 1, front: true } },
+  openers: { shenxiang: { by: 'down', was: 'statue', stands: [58, -30], size: 180, behind: 1, front: true } },
   things: {
     xiushu: { what: 'icon:scroll', at: [-65, -190], size: 96 },
     biji: { what: 'icon:notebook', at: [58, 20], size: 80, behind: 'shenxiang' },

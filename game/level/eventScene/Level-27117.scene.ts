@@ -106,7 +106,7 @@ export default eventScene({
   steps: [
     { id: 11, extra: true, tips: '拖动皇冠给皇上' },
     { id: 12, extra: true, tips: '长按套娃，拖动宝石给公主' },
-    { id: 1, tips: '拖动皇上到龙椅', says: ['', '龙椅又高又硬，还不能冲'] },
+    { id: 1, after: 11, tips: '拖动皇上到龙椅', says: ['', '龙椅又高又硬，还不能冲'] },
     { id: 2, tips: '拖动老板到办公椅', says: ['', '一坐下就想开会'] },
     { id: 3, tips: '拖动看报纸的爷爷到马桶', says: ['', '报纸还有八版，别敲门'] },
     { id: 4, tips: '拖动船长到飞机座', says: ['', '我晕船，改开飞机了'] },
@@ -115,7 +115,7 @@ export default eventScene({
     { id: 7, tips: '拖动奶奶到沙发椅', says: ['', '坐下就不起来了，饭你们做'] },
     { id: 8, tips: '拖动学生到小板凳', says: ['', '写作业的位子没人抢'] },
     { id: 9, tips: '拖动王子到木马', says: ['', '白马到了，就是不走'] },
-    { id: 10, tips: '拖动公主到南瓜', says: ['', '十二点前得还，押金三百'] },
+    { id: 10, after: 12, tips: '拖动公主到南瓜', says: ['', '十二点前得还，押金三百'] },
   ],
   game: {
     hall: picture(backdrop('palace')),

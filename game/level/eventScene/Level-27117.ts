@@ -7,7 +7,6 @@ const GEM = 12;
 /** Ten people and ten seats. Without his crown an emperor is nobody, and a princess wants her stone back. */
 export default class Level27117 extends ChangePlacesLevelBase<typeof scene> {
   protected override readonly reach = 60;
-  protected override readonly needs = { 1: [CROWN], 10: [GEM] };
   protected override readonly boxes = {
     crownBox: { id: CROWN, onto: 'emperor' },
     doll: { hold: 1, brings: ['gemBox', 'smallDolls'] },

@@ -9,7 +9,6 @@ const SHOVEL = 11;
 export default class Level27249 extends ChangePlacesLevelBase<typeof scene> {
   protected override readonly shuffles = true;
   protected override readonly locks = true;
-  protected override readonly needs = { 1: [SHOVEL] };
   protected override readonly boxes = {
     dianshi_liang: { doubleTap: 'television', brings: ['waixingren'] },
     waixingren: { id: 10, onto: 'person10_area' },

@@ -5,7 +5,6 @@ const FLUTE = 7;
 
 /** Six couples, on whatever bench. One of the girls only knows her friend when he plays. */
 export default class Level27387 extends ChangePlacesLevelBase<typeof scene> {
-  protected override readonly needs = { 5: [FLUTE] };
   protected override readonly boxes = {
     drawerBox: { hold: 1, brings: ['fluteBox'] },
     fluteBox: { id: FLUTE, onto: 'nan5' },

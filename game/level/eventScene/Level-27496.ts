@@ -8,7 +8,6 @@ const TOTAL_WRONG = 5;
 /** Pairs want the bench of their own number. A change that helps nobody is counted, and nothing comes of it. */
 export default class Level27496 extends ChangePlacesLevelBase<typeof scene> {
   override doubleTapSeconds = 0.3;
-  protected override readonly needs = { 5: [8], 6: [9] };
   protected override readonly boxes = {
     clothBox: { id: 8, doubleTap: 'cloth' },
     headBox: { id: 9, hold: 1 },

@@ -1,8 +1,8 @@
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName } from '../../common/scene.ts';
-import type { TipId } from '../../level3/ZcTipHelper.ts';
-import type { Use } from '../../stagecraft/BoxLevel.ts';
-import type { WayTo } from '../../stagecraft/StoryLevel.ts';
+import type { Use } from '../../stagecraft/uses.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-27858.scene.ts';
 import { TurnsLevelBase } from './TurnsLevelBase.ts';
 

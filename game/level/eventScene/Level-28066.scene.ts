@@ -122,7 +122,7 @@ export default eventScene({
       by: 'carry',
       was: 'icon:axe',
       at: [-300, -150],
-      size: 92,
+      size: 111,
       behind: 'zuogui',
       onto: 'zhuzi_box',
       front: true,

@@ -3,9 +3,9 @@ import type { Node } from '../../../engine/node.ts';
 import { copy } from '../../../engine/prefab.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName, SlotsOf } from '../../common/scene.ts';
-import type { TipId } from '../../level3/ZcTipHelper.ts';
-import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
 import { isOn } from '../../stagecraft/shapes.ts';
+import type { Box, Use } from '../../stagecraft/uses.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type scene from './Level-31190.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 

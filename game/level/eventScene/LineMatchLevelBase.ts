@@ -4,11 +4,11 @@ import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import { touchEvent } from '../../common/LevelUtil.ts';
 import type { Scene } from '../../common/scene.ts';
-import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Gesture } from '../../stagecraft/gestures.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
-import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
 const TAP_UNITS = 30;
@@ -123,7 +123,7 @@ export class LineMatchLevelBase<S extends Scene = Scene> extends RegisterEventLe
   /** Reads a half out. */
   #read(half: Node, which: '01' | '02'): void {
     if (!this.takesTouches) return;
-    this.heed();
+    this.answered();
     this.stopLevelAllSound();
     this.playSound(`${this.numberOf(half)}${which}`);
     tween(half).to(0.1, { scale: 1.04 }).to(0.15, { scale: 1 }).start();

@@ -2,11 +2,11 @@ import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import type { TipId } from '../../level3/ZcTipHelper.ts';
-import type { Box } from '../../stagecraft/BoxLevel.ts';
 import { TAP_REACH } from '../../stagecraft/gestures.ts';
 import type { StepRow } from '../../stagecraft/StepLevel.ts';
-import type { WayTo } from '../../stagecraft/StoryLevel.ts';
+import type { Box } from '../../stagecraft/uses.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
 /** A tile, and the question that it answers. */

@@ -2,14 +2,14 @@ import { distance } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import type { TipId } from '../../level3/ZcTipHelper.ts';
-import { type Box, type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
 import { changeScenery } from '../../stagecraft/cues.ts';
 import { cuesOf } from '../../stagecraft/deeds.ts';
 import { LongShelf } from '../../stagecraft/LongShelf.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
 import { isOn } from '../../stagecraft/shapes.ts';
+import { type Box, type Use, usesOf } from '../../stagecraft/uses.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 
 interface ChapterRow extends StepRow {
   /** The chapter of the step; without one it belongs to the first. */
@@ -43,8 +43,6 @@ export class RegisterEventLevelBase<S extends Scene = Scene> extends StepLevel<S
   chapter = 1;
   /** What the black cover says before a chapter. */
   protected readonly captions: { readonly [chapter: number]: string } = {};
-  /** Whether touches wait while people talk. */
-  protected readonly talkLocks: boolean = true;
   protected override readonly loses: Losing = { at: 1 };
   protected override get offer(): string {
     return '点击复活按钮复活到错误操作前';
@@ -97,8 +95,8 @@ export class RegisterEventLevelBase<S extends Scene = Scene> extends StepLevel<S
   }
 
   /** The next fix, the next chapter, or the end. */
-  protected goOn(): void {
-    const isOver = this.curScore >= this.totalScore;
+  protected override goOn(): void {
+    const isOver = this.isComplete;
     const isTurned = !isOver && !this.rows.some(row => this.isOpen(row)) && this.#hasNext;
     if (isTurned) return void this.turnPage();
     this.state = isOver ? 'over' : 'waitTouch';
@@ -108,18 +106,14 @@ export class RegisterEventLevelBase<S extends Scene = Scene> extends StepLevel<S
   /** Something is put right, or wrong: whoever it concerns says so. */
   protected async fix(id: number): Promise<void> {
     if (id === this.#last) return this.#end(id);
-    const trap = this.isTrap(id);
-    const row = this.row(id);
-    const errorTips = row?.errorTips;
-    this.completed.add(id);
-    this.tipHelper!.delete(id);
-    if (!row?.extra && (!row?.trap || row.unless)) this.score();
-    const isLast = this.curScore >= this.totalScore;
-    this.state = isLast || trap ? 'over' : this.talkLocks ? 'checkWin' : 'waitTouch';
-    await this.sayStep(id);
-    if (trap && typeof this.mistakes.rule.at === 'number') return this.spoil(errorTips ?? '');
-    if (trap) await this.mistake(errorTips ?? '');
-    if (isLast || trap || this.talkLocks) this.goOn();
+    await this.takeStep(id);
+  }
+
+  protected override count(): void {
+    this.score();
+  }
+  protected override get isComplete(): boolean {
+    return this.curScore >= this.totalScore;
   }
 
   /** The scene's `data: { last: 13 }`: this step ends it all, whatever is done by then. */
@@ -144,14 +138,6 @@ export class RegisterEventLevelBase<S extends Scene = Scene> extends StepLevel<S
     const { tips } = this.#forgotten() ?? {};
     if (tips) this.tellMistake(`缺少步骤：${tips}`);
     await super.lose(mistake);
-  }
-
-  /** Loses at once, whatever else the rule counts or leaves to the end. */
-  protected async spoil(tip: string, says: readonly string[] = []): Promise<void> {
-    this.state = 'over';
-    this.mistakes.add(tip);
-    await this.tell(...says);
-    await this.lose();
   }
 
   protected score(points = POINTS): void {
@@ -296,8 +282,7 @@ export class RegisterEventLevelBase<S extends Scene = Scene> extends StepLevel<S
 
   protected override async winAnim(): Promise<void> {
     if (this.dict.has('shoot')) await this.takePhoto();
-    await this.tell('win', 'win2', 'win3');
-    this.suc();
+    await super.winAnim();
   }
 
   /** Everybody keeps still, and the shutter clicks. */
@@ -307,10 +292,6 @@ export class RegisterEventLevelBase<S extends Scene = Scene> extends StepLevel<S
     await this.wait(VIEWFINDER_SECONDS);
     this.named('shoot').active = false;
     await this.flash();
-  }
-
-  protected override async loseAnim(): Promise<void> {
-    await this.tell('lose', 'lose2');
   }
 
   protected override resume(): void {

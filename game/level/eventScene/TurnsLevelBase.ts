@@ -2,10 +2,10 @@ import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import type { TipId } from '../../level3/ZcTipHelper.ts';
-import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
 import { TAP_REACH } from '../../stagecraft/gestures.ts';
+import type { Box, Use } from '../../stagecraft/uses.ts';
 import { type Move, type WayTo, wayAmong } from '../../stagecraft/ways.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
 /** Whose turn it is, where that belongs, and the step that has to show it first. */

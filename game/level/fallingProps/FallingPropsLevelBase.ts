@@ -105,6 +105,7 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
     this.initTips();
     this.playLevelSound('bgm', true);
     this.updateTZValue(0);
+    this.named('nv_box').on('touchStart', () => this.answered(), this);
     this.named('nv_box').on('touchMove', (touch: Touch) => this.touchMoveEvent(touch), this);
     this.#play();
   }
@@ -206,6 +207,7 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
       if (isTapped) {
         guest.active = false;
         this.isGone = true;
+        this.answered();
         this.playClickSound();
         return;
       }
@@ -266,7 +268,7 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
     if (touch.at.y - this.#baseline > JUMP_REACH && !this.isNvJump) this.#jump();
   }
 
-  /** Whoever steers has tried nothing in vain, even when the role stays where it is. A tap beside the role steers nothing. */
+  /** A tap beside the role steers nothing: a hand shows how. */
   override refuse(thing?: Node): void {
     if (this.state === 'waitTouch' && !thing) this.#showSteering();
   }

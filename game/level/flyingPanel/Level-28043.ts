@@ -1,6 +1,6 @@
 import type { Node } from '../../../engine/node.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
-import type { WayTo } from '../../stagecraft/StoryLevel.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { DressUpLevel } from './DressUpLevel.ts';
 import type scene from './Level-28043.scene.ts';
 

@@ -2,9 +2,9 @@ import type { Node } from '../../../engine/node.ts';
 import { random } from '../../../engine/random.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
-import type { TipId } from '../../level3/ZcTipHelper.ts';
 import { NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
-import type { WayTo } from '../../stagecraft/StoryLevel.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-28280.scene.ts';
 
 type Side = -1 | 1;
@@ -30,7 +30,7 @@ export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
   protected override get offer() {
     return '点击复活按钮复活到错误操作前';
   }
-  protected override readonly deeds = {
+  protected override readonly boxes = {
     doubleClickPengzai: {
       when: () => this.isS7Click && !this.isDoubleYangqi,
       does: () => this.#findBottle(),
@@ -100,9 +100,12 @@ export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
   // ---- the family turns --------------------------------------------------------------------------
 
   /** As long as the finger moves on, they turn again and again. */
-  protected override onTouchMove(thing: Node, touch: Touch): void {
-    if (thing.name !== 'HSlideRole') super.onTouchMove(thing, touch);
-    else if (!this.isTurning && Math.abs(touch.at.x - touch.startAt.x) > PUSH) this.turn();
+  protected override addTouchEvent(thing: Node): void {
+    super.addTouchEvent(thing);
+    if (thing.name === 'HSlideRole') thing.on('touchMove', (touch: Touch) => this.#push(touch), this);
+  }
+  #push(touch: Touch): void {
+    if (this.state === 'waitTouch' && !this.isTurning && Math.abs(touch.at.x - touch.startAt.x) > PUSH) this.turn();
   }
 
   protected async turn(): Promise<void> {

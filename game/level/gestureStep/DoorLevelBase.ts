@@ -1,12 +1,16 @@
 import type { NodeName, Scene } from '../../common/scene.ts';
-import { ErrandLevelBase } from './ErrandLevelBase.ts';
+import { RegisterEventLevelBase } from '../eventScene/RegisterEventLevelBase.ts';
 
 /** The steps that open the door, in time and too early. */
 const [IN_TIME, EARLY] = [11, 12];
 const [OUT_OF_SIGHT, LEAVING_SECONDS] = [-700, 0.8];
 
 /** Somebody waits outside. When the door opens he leaves the room to her, and whatever she finds there decides. */
-export abstract class DoorLevelBase<S extends Scene = Scene> extends ErrandLevelBase<S> {
+export abstract class DoorLevelBase<S extends Scene = Scene> extends RegisterEventLevelBase<S> {
+  override doubleTapSeconds = 0.25;
+  override swipeReach = 20;
+  protected override readonly holdSeconds = 2;
+
   protected override async fix(id: number): Promise<void> {
     if (id === IN_TIME || id === EARLY) {
       for (const name of ['before_11', 'waiting']) this.setShown(name, false);

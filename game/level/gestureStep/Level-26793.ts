@@ -1,8 +1,8 @@
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName, SlotsOf } from '../../common/scene.ts';
-import type { TipId } from '../../level3/ZcTipHelper.ts';
-import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
-import type { WayTo } from '../../stagecraft/StoryLevel.ts';
+import type { Box, Use } from '../../stagecraft/uses.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { ErrandLevelBase } from './ErrandLevelBase.ts';
 import type scene from './Level-26793.scene.ts';
 

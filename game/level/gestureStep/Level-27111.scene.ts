@@ -138,6 +138,9 @@ const TIPS = [
   '拖动卷毛大叔到编号12位置',
 ] as const;
 
+/** The steps that bring the tools without which two of them can't stay. */
+const TOOLS: { readonly [step: number]: number } = { 3: 13, 8: 14 };
+
 export default eventScene({
   id: 27111,
   name: '听声音排座位',
@@ -163,7 +166,12 @@ export default eventScene({
     else: ['', '先点脚下的喇叭，听听是谁'],
   },
   steps: [
-    ...TIPS.map((tips, i) => ({ id: i + 1, tips, says: ['', SAID[i]!] as const })),
+    ...TIPS.map((tips, i) => ({
+      id: i + 1,
+      tips,
+      says: ['', SAID[i]!] as const,
+      ...(TOOLS[i + 1] && { after: TOOLS[i + 1]! }),
+    })),
     { id: 13, extra: true, says: ['', '有锤子了，今晚不睡了'] },
     { id: 14, extra: true, says: ['', '叉子有了，就差一片海'] },
   ],

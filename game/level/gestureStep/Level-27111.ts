@@ -7,7 +7,6 @@ const [HAMMER, FORK] = [13, 14];
 /** Each place has a recording. Two of the twelve won't stay without their tools. */
 export default class Level27111 extends ChangePlacesLevelBase<typeof scene> {
   protected override readonly shuffles = true;
-  protected override readonly needs = { 3: [HAMMER], 8: [FORK] };
 
   protected override readonly boxes = {
     ...this.#clips(),

@@ -2,14 +2,13 @@ import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { copy } from '../../../engine/prefab.ts';
 import { random } from '../../../engine/random.ts';
-import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { ActsOf, LineName, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
-import type { TipId, TipRow } from '../../level3/ZcTipHelper.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
-import type { Change, WayTo } from '../../stagecraft/StoryLevel.ts';
-import { isAt } from '../../stagecraft/shapes.ts';
+import type { Box } from '../../stagecraft/uses.ts';
+import type { TipId, TipRow } from '../../stagecraft/ZcTipHelper.ts';
+import type { Change, WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 
 export type Side = 'left' | 'right';
 
@@ -101,15 +100,12 @@ export abstract class SortingLevelBase<S extends Scene = Scene> extends NamedGes
     await tween(item).to(POP_SECONDS, { scale: 1 }, 'backOut').start().done();
   }
 
-  protected override onTouchEnd(thing: Node, touch: Touch): void {
+  protected override boxOf(thing: Node): Box<NodeName<S>> {
     const row = this.dealtRows.find(({ id }) => thing.name === `move${id}`) as ItemRow | undefined;
-    const side = isAt(touch.at, this.named('area1'))
-      ? 'left'
-      : isAt(touch.at, this.named('area2'))
-        ? 'right'
-        : undefined;
-    if (row?.to && side) this.#give(thing, row, side);
-    else super.onTouchEnd(thing, touch);
+    if (!row?.to) return super.boxOf(thing);
+    const give = (side: Side, onto: string) =>
+      ({ onto: onto as NodeName<S>, stays: true, does: () => void this.#give(thing, row, side) }) as const;
+    return { uses: [give('left', 'area1'), give('right', 'area2')] };
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {

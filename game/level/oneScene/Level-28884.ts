@@ -1,8 +1,8 @@
 import { doubleFingerScaleCtl } from '../../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
 import type { NodeName } from '../../common/scene.ts';
-import type { TipId } from '../../level3/ZcTipHelper.ts';
-import type { Box } from '../../stagecraft/BoxLevel.ts';
-import type { WayTo } from '../../stagecraft/StoryLevel.ts';
+import type { Box } from '../../stagecraft/uses.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { SceneScoreLevelBase } from '../sceneScore/SceneScoreLevelBase.ts';
 import type scene from './Level-28884.scene.ts';
 

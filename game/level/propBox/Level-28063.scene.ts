@@ -62,7 +62,7 @@ export default propBoxScene({
   },
   vain: { nvSk: { brought: ['talk2', '别给我，给她'] }, brought: ['talk1', '小姐姐，这个是给我的吗'] },
   openers: {
-    chuang: { by: 'double', was: 'window', at: [-40, 0], size: 120 },
+    chuang: { by: 'double', was: 'window', at: [-40, 0], size: 122 },
     hongshu: {
       by: 'carry',
       was: 'icon:roasted-sweet-potato',

@@ -4,10 +4,10 @@ import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import { onClickEvent } from '../../common/LevelUtil.ts';
 import type { NodeName } from '../../common/scene.ts';
-import type { TipId, TipRow } from '../../level3/ZcTipHelper.ts';
 import type { Gesture } from '../../stagecraft/gestures.ts';
-import { StoryLevel, type WayTo } from '../../stagecraft/StoryLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
+import type { TipId, TipRow } from '../../stagecraft/ZcTipHelper.ts';
+import { type WayTo, ZovivLevelBase } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-29046.scene.ts';
 import type { Order } from './Level-29046.scene.ts';
 
@@ -25,7 +25,7 @@ type Name = NodeName<typeof scene>;
  * Seven guests order, one after the other. Foods are tapped onto the tray and off again, and OK serves it.
  * A wrong order is noted, and the next one comes; the last guest steals away, unless somebody catches him.
  */
-export default class Level29046 extends StoryLevel<typeof scene> {
+export default class Level29046 extends ZovivLevelBase<typeof scene> {
   curStep = 0;
   readonly maxClickNum = 10;
   readonly maxStep = 7;
@@ -104,7 +104,7 @@ export default class Level29046 extends StoryLevel<typeof scene> {
   /** Only one thing at a time. */
   #handle(act: () => void): void {
     this.playClickSound();
-    this.heed();
+    this.answered();
     this.state = 'checkWin';
     act();
     this.after(ACT_SECONDS, () => void (this.state = 'waitTouch'));
@@ -153,7 +153,7 @@ export default class Level29046 extends StoryLevel<typeof scene> {
     const step = this.curStep;
     const { missing, isSpoilt } = this.#compare();
     const isRight = !missing && !isSpoilt;
-    this.heed();
+    this.answered();
     this.playClickSound();
     this.saveDeed();
     this.state = 'checkWin';
@@ -194,7 +194,7 @@ export default class Level29046 extends StoryLevel<typeof scene> {
   }
   async #catch(): Promise<void> {
     if (this.state !== 'waitTouch') return;
-    this.heed();
+    this.answered();
     this.step7Flag = true;
     this.tipHelper!.delete(this.maxStep);
     this.hide('touchArea');

@@ -80,7 +80,7 @@ export default propBoxScene({
   openers: {
     men: { by: 'double', was: 'safe', at: [130, ROW], size: 100, front: true },
     chouti: { by: 'double', was: 'nightstand', at: [240, ROW], size: 100, front: true, behind: EIGHT },
-    futou: { by: 'carry', was: 'icon:axe', at: [240, ROW], size: 90, behind: 'chouti', onto: 'faku', ends: 'faku' },
+    futou: { by: 'carry', was: 'icon:axe', at: [240, ROW], size: 109, behind: 'chouti', onto: 'faku', ends: 'faku' },
   },
   things: {
     huluobo: { what: 'carrot', at: [-320, ROW], size: 95 },

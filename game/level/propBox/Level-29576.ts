@@ -1,5 +1,5 @@
 import type { NodeName } from '../../common/scene.ts';
-import type { Use } from '../../stagecraft/BoxLevel.ts';
+import type { Use } from '../../stagecraft/uses.ts';
 import type scene from './Level-29576.scene.ts';
 import { VisitorLevelBase } from './VisitorLevelBase.ts';
 
@@ -32,7 +32,7 @@ export default class Level29576 extends VisitorLevelBase<typeof scene> {
   } as const;
 
   #choose(answer: Answer): void {
-    this.heed(); // she answers a moment later
+    this.answered(); // she answers a moment later
     this.#answer?.(answer);
     this.#answer = undefined;
   }

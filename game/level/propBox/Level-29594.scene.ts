@@ -78,7 +78,7 @@ export default propBoxScene({
       by: 'carry',
       was: 'lighter',
       at: [-290, SHELF],
-      size: 60,
+      size: 95,
       onto: 'huopen',
       ends: 'huopen',
       says: ['talk2', '火着了，小心烫'],

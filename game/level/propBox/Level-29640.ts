@@ -1,5 +1,5 @@
-import type { TipId } from '../../level3/ZcTipHelper.ts';
-import type { WayTo } from '../../stagecraft/StoryLevel.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-29640.scene.ts';
 import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 

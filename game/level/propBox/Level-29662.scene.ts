@@ -86,7 +86,7 @@ export default propBoxScene({
   openers: {
     koudai: { by: 'up', was: [90, 90], at: [-160, -215], says: '口袋里还有部手机' },
     cao: { by: 'left', was: 'grass', stands: [-290, -470], size: 150, front: true },
-    lajitong: { by: 'up', was: 'bin', stands: [325, -470], size: 110, front: true },
+    lajitong: { by: 'up', was: 'bin', stands: [325, -470], size: 132, front: true },
   },
   things: {
     yanhua: { what: 'icon:firecracker', at: [-260, -590], size: 100 },

@@ -80,14 +80,14 @@ export default propBoxScene({
     huabi: ['talk3', '这笔能改字，牌子上的字'],
   },
   openers: {
-    shubao: { by: 'double', was: 'icon:backpack', at: [-320, SHELF], size: 90, front: true },
+    shubao: { by: 'double', was: 'icon:backpack', at: [-320, SHELF], size: 112, front: true },
     baobao: { by: 'double', was: 'icon:handbag', at: [-215, SHELF], size: 90, front: true },
     guizi: { by: 'double', was: 'safe', at: [-105, SHELF], size: 90, front: true },
     huabi: {
       by: 'carry',
       was: 'marker',
       at: [-105, SHELF],
-      size: 60,
+      size: 72,
       behind: 'guizi',
       onto: 'mianfei',
       ends: 'mianfei',

@@ -1,6 +1,6 @@
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName } from '../../common/scene.ts';
-import type { TipId } from '../../level3/ZcTipHelper.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type scene from './Level-29794.scene.ts';
 import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 

@@ -69,7 +69,7 @@ export default propBoxScene({
   },
   vain: { dizhuSk: { brought: ['talk2', '别给我，我看看她会啥'] }, brought: ['talk1', '这个他看了，更喜欢'] },
   openers: {
-    shubao: { by: 'double', was: 'icon:backpack', at: [-325, ROW], size: 90, front: true },
+    shubao: { by: 'double', was: 'icon:backpack', at: [-325, ROW], size: 112, front: true },
     guizi: {
       by: 'double',
       was: 'nightstand',
@@ -78,7 +78,7 @@ export default propBoxScene({
       size: 95,
       front: true,
     },
-    saoba: { by: 'down', was: 'icon:broom', at: [-80, 215], size: 120 },
+    saoba: { by: 'down', was: 'icon:broom', at: [-80, 215], size: 144 },
   },
   things: {
     mantou: { what: 'steamedBun', at: [-105, ROW], size: 90 },

@@ -59,7 +59,14 @@ export default propBoxScene({
     brought: ['talk1', '叔叔，这个是给我的吗'],
   },
   openers: {
-    tong: { by: 'up', was: 'bin', now: drawProp('bin', { open: 1 }), stands: [-95, -455], size: 100, front: true },
+    tong: {
+      by: 'up',
+      was: 'bin',
+      now: [drawProp('bin', { open: 1 }), 123],
+      stands: [-95, -455],
+      size: 120,
+      front: true,
+    },
     cao: { by: 'left', was: 'plant', stands: [95, -250], size: 100, says: '这花盆后面，藏了好吃的' },
   },
   things: {

@@ -75,9 +75,9 @@ export default propBoxScene({
     yigui: {
       by: 'double',
       was: 'wardrobe',
-      now: drawProp('wardrobe', { open: 1 }),
+      now: [drawProp('wardrobe', { open: 1 }), 115],
       stands: [325, -232],
-      size: 110,
+      size: 164,
     },
     chouti: {
       by: 'double',

@@ -85,8 +85,8 @@ export default propBoxScene({
     },
   ],
   openers: {
-    tong: { by: 'up', was: 'bin', at: [130, -610], size: 80, front: true },
-    teng: { by: 'carry', was: 'kelp', at: [320, -520], size: 60, onto: 'propBox_10', ends: 'propBox_10' },
+    tong: { by: 'up', was: 'bin', at: [130, -610], size: 96, front: true },
+    teng: { by: 'carry', was: 'kelp', at: [320, -520], size: 74, onto: 'propBox_10', ends: 'propBox_10' },
   },
   things: {
     propBox_7: { what: 'bin', at: [130, -610], size: 90, behind: 'tong' },

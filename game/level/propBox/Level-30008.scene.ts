@@ -66,12 +66,12 @@ export default propBoxScene({
     brought: ['talk1', '这个擦不干'],
   },
   openers: {
-    chouti: { by: 'down', was: 'drawers', stands: [325, -235], size: 150, stays: true },
+    chouti: { by: 'down', was: 'drawers', stands: [325, -235], size: 151, stays: true },
     saoba: {
       by: 'carry',
       was: 'icon:broom',
       at: [-320, SHELF],
-      size: 100,
+      size: 120,
       onto: 'maojin',
       ends: 'maojin',
       says: ['talk1', '绑上去，这下够长了'],

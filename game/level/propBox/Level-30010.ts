@@ -91,8 +91,7 @@ export default class Level30010 extends PropBoxLevelBase<typeof scene> {
   /** When nothing comes any more, the monster stays hungry. */
   #land(word: Node) {
     this.#remove(word);
-    if (this.state === 'waitTouch' && this.kinds.size === 0 && this.left.others.length === 0)
-      this.spring(this.row(HUNGRY)!.errorTips!, HUNGRY);
+    if (this.state === 'waitTouch' && this.kinds.size === 0 && this.left.others.length === 0) this.fallFor(HUNGRY);
   }
   #remove(word: Node) {
     this.kinds.delete(word);
@@ -109,7 +108,7 @@ export default class Level30010 extends PropBoxLevelBase<typeof scene> {
     this.#remove(word);
     this.playAnimation('eater', kind === 'dishes' ? 'chi' : kind === 'others' ? 'pei' : 'du', false);
     this.verdict(kind === 'dishes', this.at('eater'));
-    if (kind === 'bangs') return void this.spring(this.row(BLOWN_UP)!.errorTips!, BLOWN_UP);
+    if (kind === 'bangs') return void this.fallFor(BLOWN_UP);
     if (kind === 'dishes') {
       this.curStep++;
       this.showProgress();

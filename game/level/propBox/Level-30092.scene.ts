@@ -61,9 +61,9 @@ export default propBoxScene({
     bu: {
       by: 'up',
       was: 'dustSheet',
-      now: 'television',
+      now: ['television', 110],
       stands: [318, -238],
-      size: 110,
+      size: 113,
       says: '电视自己亮了，我先看看',
     },
   },

@@ -92,7 +92,7 @@ export default propBoxScene({
   },
   vain: { gouSk: { brought: ['talk2', '汪，我不上台，给她'] }, else: ['talk1', '给我呀，我身上还有地方'] },
   openers: {
-    men: { by: 'right', was: 'door', stands: [290, -236], size: 190 },
+    men: { by: 'right', was: 'door', stands: [290, -236], size: 365 },
     chouti1: {
       by: 'tap',
       was: 'nightstand',
@@ -120,11 +120,11 @@ export default propBoxScene({
       by: 'carry',
       was: 'icon:carpentry-saw',
       at: [-325, -180],
-      size: 84,
+      size: 89,
       behind: 'chouti1',
       onto: 'shuzhi',
     },
-    shu: { by: 'up', was: 'tree', stands: [110, -175], size: 200 },
+    shu: { by: 'up', was: 'tree', stands: [110, -175], size: 257 },
   },
   things: {
     tuoba: { what: 'mop', at: [-325, ROW], size: 100 },

@@ -1,10 +1,10 @@
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName } from '../../common/scene.ts';
-import type { TipId } from '../../level3/ZcTipHelper.ts';
-import type { Box } from '../../stagecraft/BoxLevel.ts';
-import type { WayTo } from '../../stagecraft/StoryLevel.ts';
-import { BowlLevelBase } from './BowlLevelBase.ts';
+import type { Box } from '../../stagecraft/uses.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-30309.scene.ts';
+import { VisitorLevelBase } from './VisitorLevelBase.ts';
 
 const CLUES = 3;
 type Name = NodeName<typeof scene>;
@@ -13,8 +13,9 @@ type Name = NodeName<typeof scene>;
  * Nobody says what he wants: three things about a guest tell it, and
  * only then the cook begins. What is called done can't be changed.
  */
-export default class Level30309 extends BowlLevelBase<typeof scene> {
-  protected readonly orders = [
+export default class Level30309 extends VisitorLevelBase<typeof scene> {
+  protected override readonly loses = { at: 'end' } as const;
+  protected override readonly orders = [
     [1, 2, 3, 5, 5, 6, 6, 7, 7, 8, 8],
     [2, 4, 5],
     [2, 3, 4, 5, 6],

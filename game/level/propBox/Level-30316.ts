@@ -1,7 +1,7 @@
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName } from '../../common/scene.ts';
-import { BowlLevelBase } from './BowlLevelBase.ts';
 import type scene from './Level-30316.scene.ts';
+import { VisitorLevelBase } from './VisitorLevelBase.ts';
 
 const NOODLES = 1;
 const CHILI = 15;
@@ -14,9 +14,10 @@ const DEGREES = 20;
  * First the noodles, then while they cook what is cooked with them, and
  * in the bowl what lies on top. Only chili goes in again and again.
  */
-export default class Level30316 extends BowlLevelBase<typeof scene> {
+export default class Level30316 extends VisitorLevelBase<typeof scene> {
   override readonly showsHow = false;
-  protected readonly orders = [
+  protected override readonly loses = { at: 'end' } as const;
+  protected override readonly orders = [
     [15, 17, 5, 11, 4],
     [15, 15, 15, 17, 5, 11, 10],
     [5, 4, 10],

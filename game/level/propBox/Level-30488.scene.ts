@@ -94,7 +94,7 @@ export default propBoxScene({
   },
   vain: { shouSk: { brought: ['talk2', '我天生就是龙，给她'] }, else: ['talk1', '给我呀，我还不够像'] },
   openers: {
-    men: { by: 'right', was: 'door', stands: [290, -236], size: 190 },
+    men: { by: 'right', was: 'door', stands: [290, -236], size: 365 },
     chouti1: {
       by: 'tap',
       was: 'nightstand',
@@ -122,11 +122,11 @@ export default propBoxScene({
       by: 'carry',
       was: 'shovel',
       at: [-325, -170],
-      size: 84,
+      size: 100,
       behind: 'chouti1',
       onto: 'keng',
     },
-    shu: { by: 'up', was: 'tree', stands: [110, -175], size: 200 },
+    shu: { by: 'up', was: 'tree', stands: [110, -175], size: 257 },
   },
   things: {
     haidai: { what: 'kelp', at: [-325, ROW], size: 90 },

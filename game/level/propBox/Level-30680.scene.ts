@@ -196,8 +196,8 @@ export default propBoxScene({
       says: ['talk2', asks] as const,
     })),
     {
-      yifu: { by: 'carry', was: 'icon:dress', at: [318, -515], size: 80, onto: 'wawa', front: true },
-      dan: { by: 'carry', was: 'icon:egg', at: [318, -618], size: 74, onto: 'deng', front: true },
+      yifu: { by: 'carry', was: 'icon:dress', at: [318, -515], size: 92, onto: 'wawa', front: true },
+      dan: { by: 'carry', was: 'icon:egg', at: [318, -618], size: 97, onto: 'deng', front: true },
     } as const,
   ),
   things: named('gei', ({ gets }, id) => ({

@@ -65,13 +65,13 @@ export default propBoxScene({
   openers: {
     koudai: { by: 'up', was: 'icon:clutch-bag', at: [-310, ROW], size: 95, front: true },
     guizi: { by: 'tap', was: 'cupboard', at: [-60, ROW], size: 100, front: true },
-    bu: { by: 'up', was: 'dustSheet', at: [-185, ROW], size: 110, front: true },
+    bu: { by: 'up', was: 'dustSheet', at: [-185, ROW], size: 113, front: true },
     yun: { by: 'hold', was: 'cloud', at: [120, 225], size: 190, says: ['talk1', '云里有条龙，它还没睡醒'] },
     shengfa: {
       by: 'carry',
       was: 'pumpBottle',
       at: [-60, SHELF],
-      size: 62,
+      size: 110,
       onto: 'shifu',
       front: true,
       says: ['talk2', '本座长头发了？怎么还结果'],

@@ -102,12 +102,12 @@ export default propBoxScene({
   goes: { 6: { manSk: [-600, -420], womanSk: [640, -440] }, 7: { manSk: [-255, -420], womanSk: [292, -440] } },
   steps: [
     { id: 1, tips: '点击水箱上的两段铁链', says: ['talk2', '链子开了，本来就没锁'] },
-    { id: 2, tips: '下滑水箱上的横幅', says: ['talk1', '写的啥，没空看，救人要紧'] },
-    { id: 3, tips: '双击水箱的盖子', says: ['talk2', '开了，里面还冒热气'] },
-    { id: 4, tips: '下滑水箱边的梯子', says: ['talk1', '梯子靠好了，他头摇得更厉害了'] },
-    { id: 5, tips: '长按水箱下面的水龙头', says: ['talk2', '水放了，他怎么闭眼了'] },
-    { id: 6, tips: '下滑他身上的绳子', says: ['talk1', '解开了，还系的蝴蝶结'] },
-    { id: 7, tips: '点击他五次，拍拍他', says: ['talk3', '别拍了，我在憋气'] },
+    { id: 2, after: 1, tips: '下滑水箱上的横幅', says: ['talk1', '写的啥，没空看，救人要紧'] },
+    { id: 3, after: 2, tips: '双击水箱的盖子', says: ['talk2', '开了，里面还冒热气'] },
+    { id: 4, after: 3, tips: '下滑水箱边的梯子', says: ['talk1', '梯子靠好了，他头摇得更厉害了'] },
+    { id: 5, after: 4, tips: '长按水箱下面的水龙头', says: ['talk2', '水放了，他怎么闭眼了'] },
+    { id: 6, after: 5, tips: '下滑他身上的绳子', says: ['talk1', '解开了，还系的蝴蝶结'] },
+    { id: 7, after: 6, tips: '点击他五次，拍拍他', says: ['talk3', '别拍了，我在憋气'] },
   ],
   game: {
     fair: picture(backdrop('park')),

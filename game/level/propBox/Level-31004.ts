@@ -5,8 +5,6 @@ const SLAPS = 5;
 
 /** One thing gives way after the other, and then he has to be slapped five times. */
 export default class Level31004 extends PropBoxLevelBase<typeof scene> {
-  protected override readonly needs = { 2: [1], 3: [2], 4: [3], 5: [4], 6: [5], 7: [6] };
-
   protected override readonly boxes = {
     lockLeft: { uses: [{ id: 1, tap: 60, when: () => !this.at('lockRight').active }, { tap: 60 }] },
     lockRight: { uses: [{ id: 1, tap: 60, when: () => !this.at('lockLeft').active }, { tap: 60 }] },

@@ -1,5 +1,5 @@
 import type scene from './Level-31806.scene.ts';
-import { inOrder, PropBoxLevelBase } from './PropBoxLevelBase.ts';
+import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 
 /** The parts of the video that begin after a step. */
 const NEXT: { readonly [step: number]: 'stove' | 'plate' } = { 6: 'stove', 14: 'plate' };
@@ -7,7 +7,6 @@ const NEXT: { readonly [step: number]: 'stove' | 'plate' } = { 6: 'stove', 14: '
 /** As the video has it, from the bowl into the pan and onto the plate. Who leaves something out has lost. */
 export default class Level31806 extends PropBoxLevelBase<typeof scene> {
   protected override readonly isRecipe = true;
-  protected override readonly needs = inOrder(17);
 
   protected override async updateRoleState(): Promise<void> {
     const part = NEXT[this._curPropId];

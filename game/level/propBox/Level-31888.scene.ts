@@ -58,7 +58,7 @@ export default propBoxScene({
   },
   vain: { chong: { brought: ['talk1', '这个不往车上装'] }, brought: ['talk1', '这个不放那儿'] },
   openers: {
-    beibao: { by: 'up', was: 'icon:backpack', at: [-322, -400], size: 110, says: ['talk1', '包里有汉堡，一人一半'] },
+    beibao: { by: 'up', was: 'icon:backpack', at: [-322, -400], size: 137, says: ['talk1', '包里有汉堡，一人一半'] },
     koudai: { by: 'up', was: 'icon:clutch-bag', at: [-105, ROW], size: 90, front: true },
     caocong: { by: 'double', was: 'grass', at: [320, -240], size: 130, says: ['talk1', '谁把电机扔这儿了'] },
     xiangzi: { by: 'double', was: 'crate', at: [10, ROW], size: 120, front: true },
@@ -82,7 +82,7 @@ export default propBoxScene({
       size: 130,
       says: ['talk1', '三十度，我妈非让我穿大衣'],
     },
-    { id: 2, tips: '拖动小狗到男孩', takes: 'gou', onto: 'nanSk', says: ['talk2', '汪，不用抱，我跟着车跑'] },
+    { id: 2, after: 3, tips: '拖动小狗到男孩', takes: 'gou', onto: 'nanSk', says: ['talk2', '汪，不用抱，我跟着车跑'] },
     {
       id: 3,
       tips: '上滑背包，拖动汉堡给男孩',
@@ -100,6 +100,7 @@ export default propBoxScene({
     { id: 5, tips: '拖动小鸟给男孩', takes: 'niao', onto: 'nanSk', says: ['talk1', '它说它认路，它刚从海边回来'] },
     {
       id: 6,
+      after: 10,
       tips: '双击草丛，拖动电机到自行车',
       takes: 'dianji',
       onto: 'chong',

@@ -4,7 +4,6 @@ import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 /** The dog wants to eat before he goes, and the tyre to be pumped up before it gets an engine. */
 export default class Level31888 extends PropBoxLevelBase<typeof scene> {
   protected override readonly isRecipe = true;
-  protected override readonly needs = { 2: [3], 6: [10] };
 
   protected override async winAnim() {
     this.state = 'over';

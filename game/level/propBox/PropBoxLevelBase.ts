@@ -4,13 +4,13 @@ import { Skeleton } from '../../../engine/skeleton.ts';
 import { DESIGN } from '../../../engine/stage.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import type { TipId } from '../../level3/ZcTipHelper.ts';
-import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
 import { actMeanwhile } from '../../stagecraft/cues.ts';
 import type { FindRow, Goes } from '../../stagecraft/deeds.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel } from '../../stagecraft/StepLevel.ts';
 import { growToMiddle } from '../../stagecraft/talk.ts';
+import type { Box, Use } from '../../stagecraft/uses.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 
 /** How boxes are called after what fingers do with them, and what the number behind the name stands for. */
 const NAMES = /^(prop|click|double|long)(?:Click)?Box_(\d+)$/;
@@ -19,10 +19,6 @@ const SWAP_SECONDS = 0.1;
 const HEAD = 130;
 /** A bubble that is no farther from somebody's middle is his. */
 const OVERHEAD = 80;
-
-/** For `needs`: of so many steps, each needs the one before it. */
-export const inOrder = (steps: number): { readonly [id: number]: readonly number[] } =>
-  Object.fromEntries(Array.from({ length: steps - 1 }, (_, i) => [i + 2, [i + 1]]));
 
 /**
  * Somebody or something is served, prop after prop, until all steps are done. A box's name says its gesture and its step:
@@ -33,12 +29,8 @@ export const inOrder = (steps: number): { readonly [id: number]: readonly number
 export class PropBoxLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   /** For props that have no area of their own. */
   protected readonly area?: NodeName<S>;
-  /** What must be done before a step. Until then it is refused with the line "not_3" of step 3. */
-  protected readonly needs: { readonly [id: number]: readonly number[] } = {};
   /** A trap is the end of it. */
   protected override readonly loses: Losing = { at: 1 };
-  /** A recipe: whoever does a step too early loses by it, and what is dropped in vain costs a try. */
-  protected readonly isRecipe: boolean = false;
   override speed = 1000;
   override doubleTapSeconds = 0.25;
   override waitsForReturn = true;
@@ -49,7 +41,7 @@ export class PropBoxLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   _curPropId = 0;
 
   /** Who reacts to a step, and what is said. */
-  protected async react(id: number): Promise<void> {
+  protected override async react(id: number): Promise<void> {
     const goOn = actMeanwhile(this.dict, `while_${id}`, 'while');
     await this.sayStep(id);
     goOn();
@@ -159,9 +151,6 @@ export class PropBoxLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     else this.partAnim(id);
   }
 
-  protected override comesFirst(step: TipId): readonly TipId[] {
-    return [...super.comesFirst(step), ...(this.needs[Number(step)] ?? []).filter(id => !this.completed.has(id))];
-  }
   protected override allows(use: Use<NodeName<S>>): boolean {
     return super.allows(use) && (use.id === undefined || this.isRecipe || this.comesFirst(use.id).length === 0);
   }
@@ -169,6 +158,7 @@ export class PropBoxLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     return id === undefined ? [] : this.comesFirst(id);
   }
 
+  /** Of a recipe, what is dropped in vain costs a try as well. */
   override refuse(thing: Node | undefined, at: Point): void {
     super.refuse(thing, at);
     if (this.isRecipe && thing?.child('move')) this.miss();
@@ -183,38 +173,32 @@ export class PropBoxLevelBase<S extends Scene = Scene> extends StepLevel<S> {
 
   /** A step is done, or a trap sprung: "new_3" takes the place of "old_3", "show_3" comes, "hide_3" goes, people react. */
   protected async partAnim(id: number): Promise<void> {
-    const step = this.row(id);
-    const isTrap = this.isTrap(id);
     const [missing] = this.comesFirst(id);
     this.state = 'checkWin';
     if (missing !== undefined) {
       await this.tell(`not_${id}`);
-      await this.spring(`您的操作已失误，正确操作为：${this.row(missing)!.tips}`);
+      await this.fallFor(id, `您的操作已失误，正确操作为：${this.row(missing)!.tips}`);
       return;
     }
     this._curPropId = id;
-    this.completed.add(id);
-    if ((!step?.trap || step.unless) && !step?.extra) this.follow(`count_${++this.curStep}`);
-    this.tipHelper!.delete(this.tipOf(id));
     this.after(SWAP_SECONDS, () => {
       this.setShown(`new_${id}`, true);
       this.setShown(`old_${id}`, false);
     });
     for (const name of this.#having(`show_${id}`)) this.playFadeInAnim(name);
     for (const name of this.#having(`hide_${id}`)) this.playFadeOutAnim(name);
-    await this.react(id);
-    if (isTrap && !(await this.spring(step?.errorTips ?? '', id))) return;
+    await this.takeStep(id);
+  }
+  protected override count(): void {
+    this.follow(`count_${++this.curStep}`);
+  }
+  protected override get isComplete(): boolean {
+    return this.isFinish();
+  }
+  protected override async goOn(): Promise<void> {
     this.showProgress();
     if (!this.isFinish()) await this.updateRoleState();
     this.checkIsWin();
-  }
-
-  /** A trap loses at once, however many tries are left, unless the end judges. True while the play goes on. */
-  protected async spring(tip: string, trap?: number): Promise<boolean> {
-    if (typeof this.mistakes.rule.at !== 'number') return this.mistake(tip);
-    this.mistakes.add(tip);
-    await this.lose(trap);
-    return false;
   }
 
   #having(name: string): NodeName<S>[] {
@@ -249,17 +233,5 @@ export class PropBoxLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     const done = this.curStep - this.wrongSteps;
     this.setText('progressText', `(${done}/${this._totalStep})`);
     this.fillBar(done / this._totalStep, `${done}/${this._totalStep}`);
-  }
-
-  // ---- endings -----------------------------------------------------------------------------------
-
-  protected override async winAnim(): Promise<void> {
-    this.state = 'over';
-    await this.tell('win', 'win2', 'win3', 'win4');
-    this.suc();
-  }
-
-  protected override loseAnim(): Promise<void> {
-    return this.tell('lose', 'lose2');
   }
 }

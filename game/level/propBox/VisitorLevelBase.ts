@@ -3,15 +3,17 @@ import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import type { TipId } from '../../level3/ZcTipHelper.ts';
-import type { Use } from '../../stagecraft/BoxLevel.ts';
 import { actMeanwhile } from '../../stagecraft/cues.ts';
 import type { StepRow } from '../../stagecraft/StepLevel.ts';
+import type { Box, Use } from '../../stagecraft/uses.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 
 const WALK_SECONDS = 0.6;
 const AWAY_SECONDS = 0.25;
 const CALM_SECONDS = 0.5;
+const FOOD = /^food_(\d+)$/;
 
 /** A step of a visit. */
 interface VisitRow extends StepRow {
@@ -186,6 +188,11 @@ export class VisitorLevelBase<S extends Scene = Scene> extends PropBoxLevelBase<
   protected home: Spot = { x: 0, y: 0, scaleX: 1, scaleY: 1 };
 
   protected override async react(id: number): Promise<void> {
+    if (this.isWronged) {
+      this.isWronged = false;
+      await this.mistake(`您的操作已失误，正确操作为：${this.row(id)!.tips}`, [`miss_${id}`]);
+      return;
+    }
     const who = this.served;
     this.home = spotOf(who);
     this.#goOn = actMeanwhile(this.dict, `while_${id}`, 'while');
@@ -212,5 +219,82 @@ export class VisitorLevelBase<S extends Scene = Scene> extends PropBoxLevelBase<
       this.moveHead('aside:no', at);
       this.ask();
     }
+  }
+
+  // ---- bowls -------------------------------------------------------------------------------------
+
+  /**
+   * What belongs into the bowl of each guest, where they want one. A tap puts a thing into it, and it is seen
+   * there as "in_3", a second time as "in_3_2"; "count_3" says how often. What is in, is in. The
+   * bowl goes to the guest. Whoever gets a wrong one says so and goes as well.
+   */
+  protected readonly orders: readonly (readonly number[])[] = [];
+  inBowl: number[] = [];
+  /** The guest who is here has got something else. */
+  isWronged = false;
+
+  /** What the guest who is here still misses, and whether there is anything that he doesn't want. */
+  #compare(): { readonly missing: readonly number[]; readonly isSpoilt: boolean } {
+    const missing = [...(this.orders[this.curStep] ?? [])];
+    let isSpoilt = false;
+    for (const food of this.inBowl) {
+      const at = missing.indexOf(food);
+      if (at === -1) isSpoilt = true;
+      else missing.splice(at, 1);
+    }
+    return { missing, isSpoilt };
+  }
+  get #isRight(): boolean {
+    const { missing, isSpoilt } = this.#compare();
+    return missing.length === 0 && !isSpoilt;
+  }
+
+  /** Whether a thing can go into the bowl now, and whether the bowl can be served. */
+  protected canAdd(_food: number): boolean {
+    return true;
+  }
+  protected get isReady(): boolean {
+    return this.inBowl.length > 0;
+  }
+
+  protected override boxOf(node: Node): Box<NodeName<S>> {
+    if (this.orders.length === 0) return super.boxOf(node);
+    const food = Number(FOOD.exec(node.name)?.[1]);
+    if (food) {
+      const does = () => this.add(food, node.name as NodeName<S>);
+      return { tap: 30, stays: true, when: () => this.canAdd(food), does };
+    }
+    if (node.name !== 'bowl') return super.boxOf(node);
+    const serve = () => this.#serve();
+    return { id: this.curStep + 1, onto: this.area, stays: true, when: () => this.isReady, does: serve };
+  }
+
+  protected add(food: number, card: NodeName<S>): void {
+    this.putBack(card);
+    this.inBowl.push(food);
+    const count = this.inBowl.filter(one => one === food).length;
+    this.setShown(count > 1 ? `in_${food}_${count}` : `in_${food}`, true);
+    this.setText(`count_${food}`, `${count}`);
+  }
+
+  #empty(): void {
+    this.putBack('bowl' as NodeName<S>);
+    for (const food of this.inBowl) this.setText(`count_${food}`, '');
+    this.inBowl.length = 0;
+    for (const look of this.named('bowl').children) if (look.name.startsWith('in_')) look.active = false;
+  }
+
+  #serve(): void {
+    this.isWronged = !this.#isRight;
+    this.#empty();
+  }
+
+  /** First what is missing, then the bowl. */
+  protected override wayTo(step: TipId): WayTo | undefined {
+    if (this.orders.length === 0) return super.wayTo(step);
+    if (Number(step) !== this.curStep + 1) return undefined;
+    const { missing, isSpoilt } = this.#compare();
+    const next = missing.find(food => this.canAdd(food));
+    return this.wayWith((isSpoilt || next === undefined ? 'bowl' : `food_${next}`) as NodeName<S>);
   }
 }

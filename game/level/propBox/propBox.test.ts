@@ -5,8 +5,9 @@ import type { Player } from '../../../player/player.ts';
 import { tryLevel } from '../../../player/trial.ts';
 import { queue } from '../../../workshop/kit/crowd.ts';
 import { area, figure } from '../../../workshop/kit/scene.ts';
-import type { ZcTipHelper } from '../../level3/ZcTipHelper.ts';
-import type { Box } from '../../stagecraft/BoxLevel.ts';
+import type { StepRow } from '../../stagecraft/StepLevel.ts';
+import type { Box } from '../../stagecraft/uses.ts';
+import type { ZcTipHelper } from '../../stagecraft/ZcTipHelper.ts';
 import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 import { carried, propBoxScene, touched } from './propBox.scene.ts';
 import { VisitorLevelBase } from './VisitorLevelBase.ts';
@@ -99,9 +100,10 @@ test('where the end judges, all goes on, and the tip tells of the first mistake'
 test('of a recipe no step comes early, and what is dropped in vain costs a try', async () => {
   class Recipe extends Level {
     protected override readonly isRecipe = true;
-    protected override readonly needs = { 1: [2] };
   }
-  const { player, leave } = await tryLevel({ ...scene, loses: { at: 2, back: 'mistake' } }, Recipe);
+  const rows = scene.data!.rows as readonly StepRow[];
+  const data = { ...scene.data, rows: rows.map(row => (row.id === 1 ? { ...row, after: [2] } : row)) };
+  const { player, leave } = await tryLevel({ ...scene, data, loses: { at: 2, back: 'mistake' } }, Recipe);
   for (let i = 0; i < 2; i++) await player.drag('propBox_1', 'plate');
   await player.revive();
   await player.drag('propBox_1', 'area_1');

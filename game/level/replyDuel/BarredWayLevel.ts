@@ -2,7 +2,7 @@ import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { Scene } from '../../common/scene.ts';
-import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
+import { ReplyLevel } from '../../stagecraft/ReplyLevel.ts';
 
 /** Beside whoever is spoken to. */
 const BESIDE = 128;
@@ -12,7 +12,7 @@ const HEAD = 590;
  * Seven "visitors" stand everywhere, and the "walker" goes from one to the next. Whoever has
  * been told the right thing goes; after one wrong word all who are left have their supper.
  */
-export class BarredWayLevel<S extends Scene = Scene> extends ReplyDuelLevel<S> {
+export class BarredWayLevel<S extends Scene = Scene> extends ReplyLevel<S> {
   protected override readonly acts = { idle: 'animation', talk: 'talk', hit: 'struck' };
 
   /** Nobody moves up. */

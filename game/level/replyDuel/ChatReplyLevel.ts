@@ -3,8 +3,9 @@ import type { Node } from '../../../engine/node.ts';
 import { copy } from '../../../engine/prefab.ts';
 import { ScrollView } from '../../../engine/widgets/index.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
+import { type Acts, ReplyLevel } from '../../stagecraft/ReplyLevel.ts';
 import { write } from '../../stagecraft/talk.ts';
-import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
+import { DUEL_ACTS } from './ReplyDuelLevel.ts';
 
 const GAP = 12;
 /** Messages are read faster than speech. */
@@ -12,7 +13,9 @@ const PACE = 0.6;
 const TYPING_SECONDS = 0.5;
 
 /** A talk on the phone. Lines of a bubble that has a message ("his_chat", "his_chat_message") are written and stay. */
-export class ChatReplyLevel<S extends Scene = Scene> extends ReplyDuelLevel<S> {
+export class ChatReplyLevel<S extends Scene = Scene> extends ReplyLevel<S> {
+  protected override readonly acts: Acts = DUEL_ACTS;
+
   protected override async showTalk(bubble: NodeName<S>, text: string, sound: string, hold = 1): Promise<void> {
     const kind = this.#kindOf(bubble);
     if (!kind) return super.showTalk(bubble, text, sound, hold);

@@ -3,7 +3,7 @@ import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
+import { ReplyLevel } from '../../stagecraft/ReplyLevel.ts';
 
 /** Past the guard, and away. */
 const PAST = -330;
@@ -13,7 +13,7 @@ const INSIDE = -580;
  * Travellers come one by one, and none is what he seems. The right thing to inspect shows it: whoever stands second in a
  * traveller's group, or what he does when he is "found". The guard sprays him away. Whoever is not found walks in, and shows it behind the guard's back.
  */
-export abstract class CheckpointLevel<S extends Scene = Scene> extends ReplyDuelLevel<S> {
+export abstract class CheckpointLevel<S extends Scene = Scene> extends ReplyLevel<S> {
   protected override readonly acts = { idle: 'animation', talk: 'talk', hit: 'animation' };
   /** The traveller who is there has been found out. */
   isFound = false;

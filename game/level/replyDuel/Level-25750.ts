@@ -1,7 +1,7 @@
 import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
-import type { TipId } from '../../level3/ZcTipHelper.ts';
-import type { WayTo } from '../../stagecraft/StoryLevel.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { PropBoxLevelBase } from '../propBox/PropBoxLevelBase.ts';
 import type scene from './Level-25750.scene.ts';
 

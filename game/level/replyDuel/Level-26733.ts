@@ -1,6 +1,6 @@
-import type { TipId } from '../../level3/ZcTipHelper.ts';
-import type { Box } from '../../stagecraft/BoxLevel.ts';
-import type { WayTo } from '../../stagecraft/StoryLevel.ts';
+import type { Box } from '../../stagecraft/uses.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-26733.scene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 

@@ -1,7 +1,7 @@
 import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
-import type { TipId } from '../../level3/ZcTipHelper.ts';
-import type { WayTo } from '../../stagecraft/StoryLevel.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-27087.scene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 

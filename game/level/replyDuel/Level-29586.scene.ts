@@ -143,7 +143,7 @@ export default conversation({
       was: 'drawers',
       now: drawProp('drawers', { open: 1 }),
       stands: [-10, -488],
-      size: 170,
+      size: 171,
       after: 8,
       front: true,
     },

@@ -110,7 +110,7 @@ export default conversation({
       tips: '双击左边的孩子，或者长按他的书包，拖动奖状给对面的妈妈',
     },
   ],
-  openers: { shubao: { by: 'hold', was: 'icon:backpack', at: [-150, -440], size: 100, after: 6, front: true } },
+  openers: { shubao: { by: 'hold', was: 'icon:backpack', at: [-150, -440], size: 124, after: 6, front: true } },
   things: { jiangzhuang: { what: award, at: [-150, -430], size: 110, behind: 'shubao' } },
   room: { park: picture(backdrop('park')) },
   game: {

@@ -3,7 +3,7 @@ import { Skeleton } from '../../../engine/skeleton.ts';
 import { ScrollView } from '../../../engine/widgets/index.ts';
 import { visitLevel } from '../../../player/trial.ts';
 import { resetSwitches, switches } from '../../common/switches.ts';
-import type { ZovivLevelBase } from '../../common/ZovivLevelBase.ts';
+import type { ZovivLevelBase } from '../../stagecraft/ZovivLevelBase.ts';
 
 /** The nodes of a level by their names. */
 const nodesOf = (level: object) => (level as ZovivLevelBase).dict;

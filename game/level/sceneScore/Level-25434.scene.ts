@@ -126,6 +126,6 @@ export default sceneScoreScene({
     'potted plant': carried('icon:herb', lies(45)),
     pillow: carried('pillow', lies(150, 110)),
     slipper: carried('icon:slippers', lies(250)),
-    mop: carried('icon:mop', lies(332, 105)),
+    mop: carried('mop', lies(332, 105)),
   },
 });

@@ -36,7 +36,7 @@ export default sceneScoreScene({
   title: '哄好老板的猫',
   loses: { at: 1, back: 'mistake' },
   levelType: '找茬',
-  caption: '满意度：',
+  bar: '满意度：',
   view: { at: [0, -200], width: 740 },
   messageAt: [0, 250],
   bubbles: {

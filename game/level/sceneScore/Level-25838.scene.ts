@@ -68,7 +68,7 @@ export default sceneScoreScene({
   title: '礼物送对人，才能和好',
   loses: { at: 'end' },
   levelType: '找茬',
-  caption: '满意度：',
+  bar: '满意度：',
   view: { at: [0, 0], width: 740, of: home },
   messageAt: [0, 320],
   teller: 'man',

@@ -1,7 +1,7 @@
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
-import type { TipId } from '../../level3/ZcTipHelper.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type scene from './Level-26179.scene.ts';
 import { type Side, UpgradeContestLevelBase } from './UpgradeContestLevelBase.ts';
 

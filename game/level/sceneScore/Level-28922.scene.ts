@@ -72,7 +72,7 @@ export default sceneScoreScene({
   title: '拉开帘子看美人',
   loses: {},
   levelType: '找茬',
-  caption: false,
+  bar: false,
   view: { at: [0, -120], width: 740 },
   messageAt: [0, 330],
   bubbles: {},

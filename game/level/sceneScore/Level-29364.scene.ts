@@ -52,7 +52,7 @@ export default sceneScoreScene({
   title: '送走九个女鬼住户',
   levelType: '找茬',
   TimerNum: 120,
-  caption: false,
+  bar: false,
   view: { at: [0, -130], width: 740 },
   messageAt: [0, 320],
   teller: { 前台: 'woman', 女鬼: 'ghost' },

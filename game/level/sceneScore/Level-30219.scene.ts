@@ -55,6 +55,7 @@ const boss = person('man', {
 
 export default makeOverScene({
   id: 30219,
+  component: 'SuitorsLevelBase',
   name: '两个男人选哪个',
   title: '帮她选一个，再讨他喜欢',
   loses: { at: 'end', tells: 'last' },

@@ -1,9 +1,9 @@
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene, SlotsOf } from '../../common/scene.ts';
-import type { Use } from '../../stagecraft/BoxLevel.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel } from '../../stagecraft/StepLevel.ts';
+import type { Use } from '../../stagecraft/uses.ts';
 
 const POINTS = 10;
 
@@ -150,13 +150,5 @@ export class SceneScoreLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected override showProgress(): void {
     const score = this.curScore - POINTS * this.wrongSteps;
     this.fillBar(score / this.totalScore, `${score}/${this.totalScore}`);
-  }
-
-  protected override async winAnim(): Promise<void> {
-    await this.tell('win');
-    this.suc();
-  }
-  protected override async loseAnim(): Promise<void> {
-    await this.tell('lose');
   }
 }

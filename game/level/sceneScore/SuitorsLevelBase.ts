@@ -1,10 +1,12 @@
-import type { Scene } from '../../common/scene.ts';
+import type { NodeName, Scene } from '../../common/scene.ts';
 import { Hearts } from '../../stagecraft/Hearts.ts';
+import type { Box } from '../../stagecraft/uses.ts';
 import { MakeOverLevelBase } from './MakeOverLevelBase.ts';
 import type { CardRow } from './makeOver.scene.ts';
 
 /** What he feels for her when she has chosen him. */
 const START = 2;
+const ROSE = { x: -150, y: -250 } as const;
 
 /**
  * Somebody between two suitors. The first step backs one of them, with the cards "backLeft" and "backRight"; from
@@ -12,6 +14,22 @@ const START = 2;
  * "suan". The first card of a step is for the left one, the second for the right one, the others are for neither.
  */
 export class SuitorsLevelBase<S extends Scene = Scene> extends MakeOverLevelBase<S> {
+  /** The rose that falls down when the bell is rung is for whom she has chosen. */
+  protected override readonly boxes: { readonly [box in NodeName<S>]?: Box<NodeName<S>> } = {
+    ling: { swipe: 'down', when: () => this.curStep > 1, does: () => this.#drop() },
+    meigui: {
+      uses: [
+        { onto: 'nan1', id: 11, when: () => !this.backsRight },
+        { onto: 'nan2', id: 11, when: () => this.backsRight },
+      ],
+    },
+  } as never;
+
+  #drop(): void {
+    this.show('meigui' as NodeName<S>);
+    this.glide('meigui' as NodeName<S>, ROSE);
+  }
+
   protected get backsRight(): boolean {
     return this.myChoose[0] === 'backRight';
   }

@@ -4,10 +4,10 @@ import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import type { TipId } from '../../level3/ZcTipHelper.ts';
 import { type ItemCard, ItemList, type ItemRow } from '../../stagecraft/ItemList.ts';
-import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import { isAt, isOnPerson } from '../../stagecraft/shapes.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 
 /** What a tool does to the work. */

@@ -1,4 +1,4 @@
-import type { WayTo } from '../../stagecraft/StoryLevel.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { EscapeLevelBase } from './EscapeLevelBase.ts';
 import type scene from './Level-31006.scene.ts';
 

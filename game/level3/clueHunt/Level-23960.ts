@@ -45,9 +45,9 @@ export default class Level23960 extends ClueHuntLevelBase<typeof scene> {
   }
 
   #openWindow(open: boolean) {
-    this.at('windowworld').active = open;
-    this.at('boxclose').active = !open;
-    this.at('room').active = !open;
+    this.setShown('windowworld', open);
+    this.setShown('boxclose', !open);
+    this.setShown('room', !open);
   }
 
   #switchOn() {

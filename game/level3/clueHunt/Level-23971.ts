@@ -52,12 +52,14 @@ export default class Level23971 extends ClueHuntLevelBase<typeof scene> {
   }
 
   #pose() {
+    this.answered();
     this.left = (this.left + 1) % POSES;
     setChildrenActive(this.at('zuoshou'), this.left);
   }
 
   /** The golden fist opens, and at the last tap it lets the key go. */
   #openHand() {
+    this.answered();
     this.right++;
     if (this.right < POSES) return setChildrenActive(this.at('youshou'), this.right);
     this.hide('youshouBtn');

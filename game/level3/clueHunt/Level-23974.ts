@@ -85,7 +85,7 @@ export default class Level23974 extends ClueHuntLevelBase<typeof scene> {
     const screen = this.at('pingmu');
     if (screen.opacity > 0) return true;
     screen.opacity = 255;
-    this.heed();
+    this.answered();
     return false;
   }
 
@@ -146,12 +146,12 @@ export default class Level23974 extends ClueHuntLevelBase<typeof scene> {
     this.show('rule');
   }
 
-  protected override async answered(right: boolean) {
+  protected override async chosen(right: boolean) {
     if (right && this.currentSceneIndex === 2) {
       this.hide('btnLayer', 'shoe');
       await this.#doors(false);
     }
-    return super.answered(right);
+    return super.chosen(right);
   }
 
   /** He is in the lift before the question is answered. */

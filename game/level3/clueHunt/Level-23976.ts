@@ -73,9 +73,9 @@ export default class Level23976 extends ClueHuntLevelBase<typeof scene> {
   }
 
   /** Whoever stays goes on. Whoever wants to get off is asked for money first, and goes on as well. */
-  protected override answered(right: boolean) {
-    if (this.currentSceneIndex !== 2) return super.answered(right);
-    if (!right) return super.answered(true);
+  protected override chosen(right: boolean) {
+    if (this.currentSceneIndex !== 2) return super.chosen(right);
+    if (!right) return super.chosen(true);
     this.hide('btnLayer');
     return this.checkWin();
   }

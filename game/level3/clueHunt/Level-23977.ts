@@ -23,9 +23,10 @@ export default class Level23977 extends ClueHuntLevelBase<typeof scene> {
 
   /** The first page alone tells nothing. */
   #readTitle() {
+    this.answered();
     this.named('scoreWindow')
       .get(PictureWindow)!
-      .ShowPW(() => {});
+      .ShowPW(() => this.answered());
   }
 
   #turnPage() {

@@ -52,8 +52,8 @@ export default class Level23982 extends ClueHuntLevelBase<typeof scene> {
   }
 
   /** Everybody goes east in the end. */
-  protected override answered(right: boolean) {
-    return super.answered(right || this.currentSceneIndex === 1);
+  protected override chosen(right: boolean) {
+    return super.chosen(right || this.currentSceneIndex === 1);
   }
 
   protected override async ending() {

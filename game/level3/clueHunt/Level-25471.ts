@@ -92,13 +92,13 @@ export default class Level25471 extends ClueHuntLevelBase<typeof scene> {
     this.show('pass');
   }
 
-  protected override async answered(right: boolean) {
+  protected override async chosen(right: boolean) {
     const scene = this.currentSceneIndex;
     if (right && (scene === 4 || scene === 5)) {
       this.hide('btnLayer');
       await this.#leave(scene);
     }
-    return super.answered(right);
+    return super.chosen(right);
   }
 
   async #leave(visit: Visit) {

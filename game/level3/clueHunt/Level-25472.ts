@@ -66,9 +66,9 @@ export default class Level25472 extends ClueHuntLevelBase<typeof scene> {
     this.show('wrist');
   }
 
-  protected override async answered(right: boolean) {
+  protected override async chosen(right: boolean) {
     if (right && this.currentSceneIndex === 2) await this.#turnRound();
-    return super.answered(right);
+    return super.chosen(right);
   }
 
   /** Whoever was feared is afraid. */

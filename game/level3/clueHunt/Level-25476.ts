@@ -39,14 +39,14 @@ export default class Level25476 extends ClueHuntLevelBase<typeof scene> {
     this.ShowChooseBtn();
   }
 
-  protected override async answered(right: boolean) {
+  protected override async chosen(right: boolean) {
     const isFirst = this.currentSceneIndex === 1;
-    if (!right && !isFirst) return super.answered(false);
+    if (!right && !isFirst) return super.chosen(false);
     if (!right)
       this.clueNodeList.length = this.clueCount; // what the mirror shows stays unseen
     else if (isFirst) this.#lookThroughHisEyes();
     else this.#turnOffLight();
-    await super.answered(true);
+    await super.chosen(true);
     if (right) this.isDisableTouch(false);
   }
 

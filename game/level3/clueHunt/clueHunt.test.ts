@@ -2,8 +2,8 @@ import { expect, test } from 'vitest';
 import { stage } from '../../../engine/stage.ts';
 import { playThrough } from '../../../player/play.ts';
 import type { Player } from '../../../player/player.ts';
-import { StoryLevel } from '../../stagecraft/StoryLevel.ts';
-import { current } from '../ZcTipHelper.ts';
+import { current } from '../../stagecraft/ZcTipHelper.ts';
+import { ZovivLevelBase } from '../../stagecraft/ZovivLevelBase.ts';
 
 const OFFICE = 23960;
 const ENOUGH = 'seen enough';
@@ -152,7 +152,9 @@ test('a tip names what can be found now, and no more what has been opened', asyn
   const { problem } = await playThrough(23961, 'win', async any => {
     const player = any as Player;
     const tip = () =>
-      current.ZcTipsHelper!.node.components.flatMap(part => (part instanceof StoryLevel ? [part.func_getTips()] : []));
+      current.ZcTipsHelper!.node.components.flatMap(part =>
+        part instanceof ZovivLevelBase ? [part.func_getTips()] : [],
+      );
     for (const clue of ['poster', 'ice']) await player.tap(clue);
     await player.wait(3);
     expect(tip()).toEqual(['点击柜台上的热茶']); // the fur comes first in the list, but he still hides it

@@ -1,9 +1,9 @@
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import type { Box } from '../../stagecraft/BoxLevel.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
-import type { TipId } from '../ZcTipHelper.ts';
-import { TableauLevelBase } from './TableauLevelBase.ts';
+import type { Box } from '../../stagecraft/uses.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 const ITEM = /^item(\d+)Box$/;
 
@@ -12,7 +12,7 @@ const ITEM = /^item(\d+)Box$/;
  * announces it, "3_2" is said when it is there. What "cloth3" has with "raw" in its name must be gone before, and what has
  * "new" must be there.
  */
-export abstract class HandOutLevelBase<S extends Scene = Scene> extends TableauLevelBase<S> {
+export abstract class HandOutLevelBase<S extends Scene = Scene> extends PartInfoLevelBase<S> {
   protected override readonly loses: Losing = {};
   /** In which the things come. */
   order: readonly number[] = [];

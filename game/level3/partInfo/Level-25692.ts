@@ -9,11 +9,6 @@ const spice = <const N extends number>(id: N) => ({ id, onto: 'riceNode' }) as c
 
 /** One bowl after the other comes to the table. Each is eaten with something else, and the empty ones pile up. */
 export default class Level25692 extends PartInfoLevelBase<typeof scene> {
-  protected override readonly partInfo = {
-    ...Object.fromEntries(Array.from({ length: 14 }, (_, i) => [i + 1, {}])),
-    7: { precondition: [PILLOW] },
-  };
-
   protected override readonly boxes = {
     chiliJarBox: spice(1),
     garlicBox: spice(2),

@@ -8,25 +8,11 @@ import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 const ROPE = 1;
 /** The muscle that the barbell brings to light. */
 const BARBELL = 9;
-const after = { precondition: [ROPE] };
 
 /** He has to get thin first. Then whatever looks like a muscle sticks to him, and whoever wore it is ashamed. */
 export default class Level25809 extends PartInfoLevelBase<typeof scene> {
   override state = 'waitTouch' as PartInfoLevelBase['state'];
   protected override readonly talksOn = true;
-
-  protected override readonly partInfo = {
-    [ROPE]: {},
-    2: after,
-    3: after,
-    4: after,
-    5: after,
-    6: after,
-    7: after,
-    8: after,
-    9: after,
-    10: after,
-  };
 
   protected override readonly uncounted = [ROPE];
 

@@ -60,9 +60,14 @@ export default partInfoScene({
     { id: 10, tips: '拖动石头到锅里', says: ['talk1', '土豆有点硬，多煮三天'] },
     { id: 11, tips: '拖动枕头到锅里', says: ['talk1', '枕头切块，就是冻豆腐'] },
     { id: 12, tips: '拖动爆米花到锅里', says: ['talk1', '爆米花下锅，又变回玉米'] },
-    { id: 13, tips: '拖动辣椒酱到锅里', says: ['talk1', '多放点辣，就尝不出是啥了'] },
-    { id: 14, tips: '拖动刷子给女孩' },
-    { id: 15, tips: '左滑女孩手里的刷子' },
+    {
+      id: 13,
+      after: [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12],
+      tips: '拖动辣椒酱到锅里',
+      says: ['talk1', '多放点辣，就尝不出是啥了'],
+    },
+    { id: 14, after: [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13], tips: '拖动刷子给女孩' },
+    { id: 15, extra: true, tips: '左滑女孩手里的刷子' },
   ],
   game: {
     room: picture(backdrop('room', 'evening')),

@@ -1,7 +1,6 @@
 import type scene from './Level-25839.scene.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
-const DISHES = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12];
 const CHILLI = 13;
 const BRUSH = 14;
 const SCRUB = 15;
@@ -11,12 +10,6 @@ const cook = (id: number) => ({ id, onto: 'bowlNode' }) as const;
 /** Twelve things go into the pot, and chilli over them. Who then asks for chopsticks gets a brush. */
 export default class Level25839 extends PartInfoLevelBase<typeof scene> {
   override state = 'waitTouch' as PartInfoLevelBase['state'];
-
-  protected override readonly partInfo = {
-    ...Object.fromEntries(DISHES.map(id => [id, {}])),
-    [CHILLI]: { precondition: DISHES },
-    [BRUSH]: { precondition: [...DISHES, CHILLI] },
-  };
 
   protected override readonly uncounted = [CHILLI, BRUSH];
 

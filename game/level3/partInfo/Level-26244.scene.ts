@@ -67,7 +67,7 @@ export default partInfoScene({
   loses: { seconds: 180 },
   levelType: '找茬',
   view: { at: [0, -110], width: 750 },
-  score: '满意度：',
+  bar: '满意度：',
   sounds: { bgm: { music: 'party' } },
   bubbles: {
     talk1: { at: [LEFT, 15], voice: 'man' },

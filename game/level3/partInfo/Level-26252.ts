@@ -17,11 +17,6 @@ const screen = { ...laid(SCREEN), unchecked: true } as const;
  * she is at the door, and once more. Any earlier, noise makes him look at her.
  */
 export default class Level26252 extends SteppingLevelBase<typeof scene> {
-  protected override readonly partInfo = {
-    ...Object.fromEntries(PATH.map(id => [id, {}])),
-    [COOLER]: { precondition: PATH },
-    [SPEAKER]: { precondition: PATH },
-  };
   protected override readonly uncounted = [COOLER, SPEAKER];
   protected readonly spots = Array.from({ length: 8 }, (_, i) => ({ x: -210 + i * 62, y: i % 2 ? -455 : -525 }));
   /** Where she can wait unseen, and the door. */

@@ -1,6 +1,6 @@
 import type { NodeName } from '../../common/scene.ts';
-import type { TipId } from '../../level3/ZcTipHelper.ts';
-import type { Use } from '../../stagecraft/BoxLevel.ts';
+import type { Use } from '../../stagecraft/uses.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type scene from './Level-27745.scene.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 

@@ -32,7 +32,7 @@ export default trayScene({
   vain: { dong: 'hole', brought: 'none' },
   tray: { what: 'icon:pizza', count: 11, size: 92 },
   openers: {
-    nailao: { by: 'carry', was: 'icon:cheese-wedge', at: [165, -410], size: 84, onto: 'dong' },
+    nailao: { by: 'carry', was: 'icon:cheese-wedge', at: [165, -410], size: 93, onto: 'dong' },
     dianhua: { by: 'hold', was: 'icon:telephone', at: [-110, 235], size: 95 },
     baozhi: { by: 'double', was: 'icon:newspaper', at: [-285, -320], size: 120 },
   },

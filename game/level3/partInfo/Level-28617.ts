@@ -1,8 +1,8 @@
 import type scene from './Level-28617.scene.ts';
-import { given, TableauLevelBase } from './TableauLevelBase.ts';
+import { given, PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 /** The boy himself is two of the ten ways. */
-export default class Level28617 extends TableauLevelBase<typeof scene> {
+export default class Level28617 extends PartInfoLevelBase<typeof scene> {
   protected override readonly boxes = {
     windowBox: { id: 1, doubleTap: 'window' },
     phoneBox: given(2),

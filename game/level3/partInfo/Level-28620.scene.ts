@@ -147,7 +147,7 @@ export default partInfoScene({
     while_6: picture('lid', { stands: [-190, -432], size: 130, hidden }),
     while_8: picture('foam', { stands: [-190, -432], size: 150, hidden }),
     fireNode: area([210, 190], { at: [-190, -400] }),
-    loseNode: group({ mark: picture('exclamation', { at: [60, 120], size: 80 }) }, { hidden }),
+    after_lose: group({ mark: picture('exclamation', { at: [60, 120], size: 80 }) }, { hidden }),
   },
   boxes: {
     airConditionerBox: touched('airConditioner', { at: [60, 340], scale: 0.7 }),

@@ -1,8 +1,8 @@
 import type scene from './Level-28620.scene.ts';
-import { given, TableauLevelBase } from './TableauLevelBase.ts';
+import { given, PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 /** Things cool either her or the stove, which lights itself again. A fan and an ice cream give her away. */
-export default class Level28620 extends TableauLevelBase<typeof scene> {
+export default class Level28620 extends PartInfoLevelBase<typeof scene> {
   protected override readonly goes = {
     win: [['nanSk', { x: 560 }, 3]],
     win2: [['mainSk', { x: -40, y: -360 }]],

@@ -118,7 +118,7 @@ export default partInfoScene({
     line1: picture('socket', { at: [-315, -440], size: 84 }),
     while_1: picture('icon:electric-plug', { at: [-315, -270], angle: 180, size: 90, hidden }),
     lineNanSk: figure(person('thief', { pose: 'crouch', mood: 'angry' }), { at: [-245, -620], scale: 0.72, hidden }),
-    loseNode: group({ mark: picture('exclamation', { at: [110, 90], size: 80 }) }, { hidden }),
+    after_lose: group({ mark: picture('exclamation', { at: [110, 90], size: 80 }) }, { hidden }),
   },
   boxes: {
     bodyBox: touched([240, 220], { at: [HER[0], -340] }),

@@ -1,8 +1,8 @@
 import type scene from './Level-28653.scene.ts';
-import { given, TableauLevelBase } from './TableauLevelBase.ts';
+import { given, PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 /** Ten things warm her in the fridge. Cola and a wet quilt drive her out of it. */
-export default class Level28653 extends TableauLevelBase<typeof scene> {
+export default class Level28653 extends PartInfoLevelBase<typeof scene> {
   protected override readonly goes = {
     win: [['nanSk', { x: -620 }, 1.5]],
     lose: [['mainSk', { x: -850, y: -470 }]],

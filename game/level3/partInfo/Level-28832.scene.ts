@@ -159,6 +159,7 @@ export default partInfoScene({
     },
     {
       id: 2,
+      after: 1,
       tips: '拖动手机到小红帽那页',
       says: [
         ['talk1', '先打个电话，外婆说在跳舞，别来'],
@@ -167,6 +168,7 @@ export default partInfoScene({
     },
     {
       id: 3,
+      after: 2,
       tips: '拖动厚被子到豌豆公主那页',
       says: [
         ['talk1', '再垫一床，豌豆明天炒了'],
@@ -175,6 +177,7 @@ export default partInfoScene({
     },
     {
       id: 4,
+      after: 3,
       tips: '拖动砖头到三只小猪那页',
       says: [
         ['talk1', '砖的，狼吹到头晕，坐下歇了'],
@@ -183,6 +186,7 @@ export default partInfoScene({
     },
     {
       id: 5,
+      after: 4,
       tips: '拖动摄像头到狼来了那页',
       says: [
         ['talk1', '装个摄像头，来没来一看就知道'],
@@ -191,6 +195,7 @@ export default partInfoScene({
     },
     {
       id: 6,
+      after: 5,
       tips: '拖动咖啡到龟兔赛跑那页',
       says: [
         ['talk1', '喝一杯，它跑过终点了还在跑'],
@@ -199,13 +204,14 @@ export default partInfoScene({
     },
     {
       id: 7,
+      after: 6,
       tips: '拖动洗洁精到白雪公主那页',
       says: [
         ['talk1', '洗三遍，先让送的人吃一口'],
         ['talk1', '那面镜子嘴碎，谁最美不许它说'],
       ],
     },
-    { id: 8, tips: '长按墙上的魔镜', says: ['talk1', '嘘，谁最美，明天再说'] },
+    { id: 8, after: 6, tips: '长按墙上的魔镜', says: ['talk1', '嘘，谁最美，明天再说'] },
   ],
   game: {
     room: picture(backdrop('bedroom', 'night')),

@@ -1,5 +1,5 @@
 import type scene from './Level-28832.scene.ts';
-import { oneByOne, PartInfoLevelBase } from './PartInfoLevelBase.ts';
+import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 const onto = 'shu';
 
@@ -8,7 +8,6 @@ const onto = 'shu';
  * another page breaks a heart. On the last one there are two dangers.
  */
 export default class Level28832 extends PartInfoLevelBase<typeof scene> {
-  protected override readonly partInfo = { ...oneByOne(7), 8: { precondition: [6] } };
   protected override readonly takers = [onto] as const;
   protected override readonly boxes = {
     naozhong: { id: 1, onto },

@@ -1,5 +1,5 @@
 import type scene from './Level-28877.scene.ts';
-import { given, TableauLevelBase } from './TableauLevelBase.ts';
+import { given, PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 /** As in the scene. */
 const STOREY = 1000;
@@ -12,21 +12,7 @@ const DROUGHT = 350;
 const [KEY, AXE, LEAP] = [5, 10, 14] as const;
 
 /** Three chambers of three things each. A lid between them has to be opened, and the last one is met head first. */
-export default class Level28877 extends TableauLevelBase<typeof scene> {
-  protected override readonly partInfo = {
-    1: {},
-    2: {},
-    3: {},
-    [KEY]: { precondition: [1, 2, 3] },
-    6: { precondition: [KEY] },
-    7: { precondition: [KEY] },
-    8: { precondition: [KEY] },
-    [AXE]: { precondition: [6, 7, 8] },
-    11: { precondition: [AXE] },
-    12: { precondition: [AXE] },
-    13: { precondition: [AXE] },
-    [LEAP]: { precondition: [11, 12, 13] },
-  };
+export default class Level28877 extends PartInfoLevelBase<typeof scene> {
   protected override readonly pauseSeconds = 0.2;
   /** The chamber that she is in. */
   storey = 0;

@@ -1,7 +1,7 @@
 import type { Node } from '../../../engine/node.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import type scene from './Level-29040.scene.ts';
-import { given, TableauLevelBase } from './TableauLevelBase.ts';
+import { given, PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 const [PAPER, HAIR, POSTER, SPOON, LEAVE, HAMMER, MISSED] = [1, 2, 6, 7, 9, 10, 11] as const;
 /** On his round. */
@@ -11,18 +11,7 @@ const LOOK_SECONDS = 3;
 const OUTSIDE = 420;
 
 /** Eight preparations, none of them while the captor looks in. The prisoner may try to leave at any time. */
-export default class Level29040 extends TableauLevelBase<typeof scene> {
-  protected override readonly partInfo = {
-    [PAPER]: {},
-    [HAIR]: { precondition: [PAPER] },
-    3: {},
-    4: {},
-    5: { precondition: [3, 4] },
-    [POSTER]: {},
-    [SPOON]: { precondition: [POSTER] },
-    8: {},
-    [LEAVE]: { precondition: [PAPER, HAIR, 3, 4, 5, POSTER, SPOON, 8] },
-  };
+export default class Level29040 extends PartInfoLevelBase<typeof scene> {
   protected override readonly uncounted = [LEAVE];
   protected override readonly goes = {
     start2: [['manWalks', { x: OUTSIDE }, WALK_SECONDS]],

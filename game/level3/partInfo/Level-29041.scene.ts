@@ -123,7 +123,7 @@ export default ropeRescueScene({
   openers: {
     huaxiang: { by: 'double', was: 'photo', at: [-290, 210], size: 130 },
     mat: { by: 'double', was: 'carpet', at: [-70, -595], size: 210, front: true },
-    ljt: { by: 'left', was: 'bin', stands: [190, -640], size: 100, front: true, says: ['', '老鼠：轻点，我在吃饭'] },
+    ljt: { by: 'left', was: 'bin', stands: [190, -640], size: 120, front: true, says: ['', '老鼠：轻点，我在吃饭'] },
   },
   game: {
     room: picture(backdrop('room'), { tint: '#d9d2e8' }),

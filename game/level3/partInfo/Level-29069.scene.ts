@@ -125,7 +125,7 @@ export default partInfoScene({
     nanSk: figure(emperor, { at: [-200, -425], scale: 0.86 }),
     headNode: area([200, 190], { at: [-200, -40] }),
     nvSk: figure(consort, { at: [200, -425], scale: 0.84 }),
-    loseNode: group({ stars: picture('exclamation', { at: [-100, 20], size: 80 }) }, { hidden }),
+    after_lose: group({ stars: picture('exclamation', { at: [-100, 20], size: 80 }) }, { hidden }),
   },
   boxes: {
     windowBox: touched('shutters', { at: [-285, 150], size: 130 }),

@@ -1,8 +1,8 @@
 import type scene from './Level-29069.scene.ts';
-import { given, TableauLevelBase } from './TableauLevelBase.ts';
+import { given, PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 /** Nine things hold him. The knife is for the emperor's hair, and for nobody's sleeves. */
-export default class Level29069 extends TableauLevelBase<typeof scene> {
+export default class Level29069 extends PartInfoLevelBase<typeof scene> {
   protected override readonly goes = {
     lose: [['mainSk', { y: -420 }, 0.6]],
     win: [['nanSk', { x: -640 }, 2.5]],

@@ -2,13 +2,13 @@ import { random } from '../../../engine/random.ts';
 import { stage } from '../../../engine/stage.ts';
 import type { PartName } from '../../common/scene.ts';
 import type scene from './Level-29219.scene.ts';
-import { given, TableauLevelBase } from './TableauLevelBase.ts';
+import { given, PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 type Boss = PartName<typeof scene, 'humanRoot'>;
 const MONEY = 9;
 
 /** Each test gives one away, whoever it is. Money tells nothing: everybody passes. */
-export default class Level29219 extends TableauLevelBase<typeof scene> {
+export default class Level29219 extends PartInfoLevelBase<typeof scene> {
   protected override readonly boxes = {
     sliceBox: given(1),
     switchBox: { id: 2, doubleTap: 'switch', stays: true },

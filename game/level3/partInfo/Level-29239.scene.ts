@@ -122,7 +122,7 @@ export default partInfoScene({
     mainNode: area([230, 440], { at: [-150, -210] }),
     while_10: picture('notes', { at: [290, -390], size: 120, hidden, has: [blows] }),
     while_4: group({ dark: picture('sheet', { size: [1200, 1800], tint: '#1c1426', opacity: 170 }) }, { hidden }),
-    loseNode: group({ mark: picture('exclamation', { at: [-40, 20], size: 80 }) }, { hidden }),
+    after_lose: group({ mark: picture('exclamation', { at: [-40, 20], size: 80 }) }, { hidden }),
   },
   boxes: {
     doorBox: touched('palaceGate', { stands: [20, -235], size: 200 }),

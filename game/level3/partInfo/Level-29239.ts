@@ -1,8 +1,8 @@
 import type scene from './Level-29239.scene.ts';
-import { given, TableauLevelBase } from './TableauLevelBase.ts';
+import { given, PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 /** Ten things make him look away, and each is worth a sip. Under a cloak he would hug the cup and sleep. */
-export default class Level29239 extends TableauLevelBase<typeof scene> {
+export default class Level29239 extends PartInfoLevelBase<typeof scene> {
   protected override readonly boxes = {
     lineBox: { id: 1, swipe: 'down', stays: true },
     airConditionerNode: { id: 2, hold: 1, stays: true },

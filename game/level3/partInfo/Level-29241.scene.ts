@@ -134,12 +134,12 @@ export default ropeRescueScene({
     guizi: {
       by: 'tap',
       was: 'wardrobe',
-      now: drawProp('wardrobe', { open: 1 }),
+      now: [drawProp('wardrobe', { open: 1 }), 168],
       stands: [-285, -195],
-      size: 160,
+      size: 238,
     },
     chuang: { by: 'double', was: 'bed', stands: [-235, -500], size: 260 },
-    lajitong: { by: 'tap', was: 'bin', stands: [215, -640], size: 90, front: true, stays: true },
+    lajitong: { by: 'tap', was: 'bin', stands: [215, -640], size: 108, front: true, stays: true },
   },
   tools: { futou: { what: 'icon:axe', at: [320, -470], size: 96 } },
   steps: [

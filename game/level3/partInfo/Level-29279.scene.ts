@@ -44,11 +44,11 @@ export default trayScene({
       stands: [-300, -225],
       size: 100,
     },
-    nailao: { by: 'carry', was: 'icon:cheese-wedge', at: [-300, -165], size: 80, behind: 'chouti', onto: 'dong' },
-    men: { by: 'double', was: 'door', stands: [200, -225], size: 120 },
+    nailao: { by: 'carry', was: 'icon:cheese-wedge', at: [-300, -165], size: 89, behind: 'chouti', onto: 'dong' },
+    men: { by: 'double', was: 'door', stands: [200, -225], size: 231 },
     shu: { by: 'double', was: 'icon:books', at: [160, 235], size: 110 },
-    chuanghu: { by: 'double', was: 'window', at: [-90, 245], size: 160 },
-    bingxiang: { by: 'right', was: 'fridge', stands: [320, -225], size: 115, says: ['talk1', '冰箱里没人，别往里放'] },
+    chuanghu: { by: 'double', was: 'window', at: [-90, 245], size: 162 },
+    bingxiang: { by: 'right', was: 'fridge', stands: [320, -225], size: 222, says: ['talk1', '冰箱里没人，别往里放'] },
   },
   steps: [
     {

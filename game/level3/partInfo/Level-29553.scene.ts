@@ -76,7 +76,7 @@ export default partInfoScene({
   name: '骑上最高坡',
   title: '帮他骑上最高坡',
   levelType: '动脑',
-  score: '坡度：',
+  bar: '坡度：',
   view: { at: [0, -40], width: 750 },
   teller: 'boy',
   messageAt: [0, -570],

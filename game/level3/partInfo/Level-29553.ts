@@ -1,6 +1,6 @@
 import { tween } from '../../../engine/tween.ts';
 import type scene from './Level-29553.scene.ts';
-import { given, TableauLevelBase } from './TableauLevelBase.ts';
+import { given, PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 const [COAT, PHONE, BIRD, FAN, RICE, HELMET] = [1, 4, 5, 6, 7, 8];
 /** From one look of the hill to the next same one. */
@@ -8,7 +8,7 @@ const ROAD = { x: 400, y: 208 };
 const ROAD_SECONDS = 2.8;
 
 /** The road goes up and up, until nine parts have helped him. The tyres have had enough air. */
-export default class Level29553 extends TableauLevelBase<typeof scene> {
+export default class Level29553 extends PartInfoLevelBase<typeof scene> {
   protected override readonly talksOn = true;
   protected override readonly goes = { '9': [['cloudBox', { x: 150 }, 0.6]] } as const;
   protected override readonly boxes = {

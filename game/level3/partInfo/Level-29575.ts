@@ -1,12 +1,12 @@
 import type { NodeName } from '../../common/scene.ts';
 import type scene from './Level-29575.scene.ts';
-import { TableauLevelBase } from './TableauLevelBase.ts';
+import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 const MONEY = 8;
 type Pupil = `people${1 | 2 | 3 | 4 | 5 | 6 | 7}Sk`;
 
 /** Seven pupils, and for each what it lacks. Money lets them all go. */
-export default class Level29575 extends TableauLevelBase<typeof scene> {
+export default class Level29575 extends PartInfoLevelBase<typeof scene> {
   protected override readonly usedUp = { [MONEY]: ['paperMoneyBox'] } as const;
 
   protected override readonly boxes = {

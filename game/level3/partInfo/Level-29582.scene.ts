@@ -82,7 +82,7 @@ export default partInfoScene({
     { id: 4, tips: '拖动刮刀到冰块', says: ['talk1', '刮下来加点糖，五块钱一碗'] },
     { id: 5, tips: '拖动盐到冰块', says: ['talk1', '撒盐化得快，我也入味了'] },
     { id: 6, tips: '拖动擦窗户的工人到冰块', says: ['talk1', '师傅，先别擦窗，来钻我'] },
-    { id: 7, tips: '点击窗户', says: ['talk1', '热风进来了，请坐'] },
+    { id: 7, after: 6, tips: '点击窗户', says: ['talk1', '热风进来了，请坐'] },
     { id: 8, tips: '拖动打火机到壁炉', says: ['talk1', '大夏天点壁炉，全城就我一个'] },
     { id: 9, tips: '拖动辣椒到冰块', says: ['talk1', '冰都辣出汗了'] },
     { id: 10, tips: '拖动水壶到点着的壁炉，拖动热水壶到冰块', says: ['talk1', '开水来了，我正好泡个脚'] },

@@ -9,11 +9,6 @@ const WARMER = 3;
 
 /** With every part a piece of ice melts. A quilt keeps it cold, and cold water freezes. */
 export default class Level29582 extends PartInfoLevelBase<typeof scene> {
-  protected override readonly partInfo = {
-    ...Object.fromEntries([1, 2, 3, 4, 5, WORKER, FIRE, 9, HOT_WATER].map(id => [id, {}])),
-    [WINDOW]: { precondition: [WORKER] },
-  };
-
   protected override readonly boxes = {
     hammerBox: onIce(1),
     hairDryerBox: onIce(2),

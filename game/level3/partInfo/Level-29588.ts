@@ -1,16 +1,11 @@
 import type scene from './Level-29588.scene.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
-const COMFORTS = [1, 2, 3, 4, 5, 6, 7, 8, 9];
 const [BALLOON, MASSAGE] = [10, 14];
 const forHim = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
 /** All that comforts him, and a balloon for her. Nobody should wake her seat. */
 export default class Level29588 extends PartInfoLevelBase<typeof scene> {
-  protected override readonly partInfo = {
-    ...Object.fromEntries(COMFORTS.map(id => [id, {}])),
-    [BALLOON]: { precondition: COMFORTS },
-  };
   isOpen = false;
   hasBalloon = false;
 

@@ -1,6 +1,6 @@
 import { onClickEvent } from '../../common/LevelUtil.ts';
-import type { WayTo } from '../../stagecraft/StoryLevel.ts';
-import type { TipId } from '../ZcTipHelper.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-29604.scene.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 

@@ -161,7 +161,7 @@ export default partInfoScene({
     while_2: cover({ opacity: 130, hidden }),
     mainNode: area([360, 330], { at: [130, -250] }),
     nanSkNode: area([210, 440], { at: [-215, -190] }),
-    loseNode: group({ mark: picture('exclamation', { at: [-110, 60], size: 80 }) }, { hidden }),
+    after_lose: group({ mark: picture('exclamation', { at: [-110, 60], size: 80 }) }, { hidden }),
   },
   boxes: {
     lampBox: touched('icon:light-bulb', { at: [20, 330], size: 90 }),

@@ -1,6 +1,6 @@
-import type { TipId } from '../ZcTipHelper.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type scene from './Level-29888.scene.ts';
-import { given, TableauLevelBase } from './TableauLevelBase.ts';
+import { given, PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 const SHOWER = 10;
 /** What has to be done before these parts. */
@@ -11,7 +11,7 @@ const AWAY_SECONDS = 10.5;
 const X = -215;
 
 /** Ten things hide her. Then he leaves her alone for a moment, in which the mirror has to break. */
-export default class Level29888 extends TableauLevelBase<typeof scene> {
+export default class Level29888 extends PartInfoLevelBase<typeof scene> {
   protected override readonly goes = {
     away: [['nanSk', { x: -620 }, 2]],
     back: [['nanSk', { x: X }, 1]],

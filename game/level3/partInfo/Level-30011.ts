@@ -14,7 +14,6 @@ const thrown = (id: number) => ({ id, onto: 'nanNode' }) as const;
 
 /** What the horse likes, and what holds the stranger up, makes the carriage faster. */
 export default class Level30011 extends PartInfoLevelBase<typeof scene> {
-  protected override readonly partInfo = Object.fromEntries([1, 2, 3, 4, 5, 6, 7, 8, 9, 10, MOON].map(id => [id, {}]));
   protected override readonly pauseSeconds = 0;
   speedNow = 1;
 

@@ -82,7 +82,7 @@ export default partInfoScene({
     river: picture('river', { at: [0, -185], size: [1472, 400] }),
     water: area([230, 330], { at: [240, -170] }),
     fishSk: figure(moving({ fish: 'icon:fish' }, { animation: 'hop' }), { at: [230, -230], scale: 1.1, hidden: true }),
-    normalBridge: picture(drawProp('bridge', { broken: 1 }), { at: [0, -400], size: 190 }),
+    before_12: picture(drawProp('bridge', { broken: 1 }), { at: [0, -400], size: 190 }),
     mainNode: area([210, 360], { at: [0, -190] }),
     itemRoot: results({
       1: stone('icon:snake', 110),

@@ -1,20 +1,22 @@
-import { BridgeLevelBase } from './BridgeLevelBase.ts';
 import type scene from './Level-30025.scene.ts';
+import { BRIDGE, laid, SteppingLevelBase, trap } from './SteppingLevelBase.ts';
 
 /** Eleven pieces in any order; the snake has to go before the tree can be felled. */
-export default class Level30025 extends BridgeLevelBase<typeof scene> {
+export default class Level30025 extends SteppingLevelBase<typeof scene> {
+  protected readonly spots = BRIDGE;
+  protected override readonly speaksOver = { talk1: 'mainSk' } as const;
   protected override readonly boxes = {
-    snakeBox: this.laid(1),
-    treePlankBox: this.laid(2),
-    batBox: { ...this.laid(3), ...this.drawn('zombine3Sk', 'gunzi') },
-    walkingStickBox: { ...this.laid(4), ...this.drawn('zombine1Sk', 'guaizhang') },
-    tieBox: { ...this.laid(5), ...this.drawn('zombine1Sk', 'lingdai') },
-    fishBox: { ...this.laid(6), ...this.drawn('fishSk') },
-    ropeBox: this.laid(7),
-    wineBottleBox: this.laid(8),
-    shopSignBox: this.laid(9),
-    lifeBuoyBox: { ...this.laid(10), ...this.drawn('lifeBuoySk') },
-    ginsengBox: this.laid(11),
+    snakeBox: laid(1),
+    treePlankBox: laid(2),
+    batBox: { ...laid(3), ...this.drawn('zombine3Sk', 'gunzi') },
+    walkingStickBox: { ...laid(4), ...this.drawn('zombine1Sk', 'guaizhang') },
+    tieBox: { ...laid(5), ...this.drawn('zombine1Sk', 'lingdai') },
+    fishBox: { ...laid(6), ...this.drawn('fishSk') },
+    ropeBox: laid(7),
+    wineBottleBox: laid(8),
+    shopSignBox: laid(9),
+    lifeBuoyBox: { ...laid(10), ...this.drawn('lifeBuoySk') },
+    ginsengBox: laid(11),
     plantBox: { swipe: 'up', brings: ['ginsengBox'] },
     axeBox: {
       ...this.drawn('zombine2Sk', 'futou'),
@@ -27,9 +29,9 @@ export default class Level30025 extends BridgeLevelBase<typeof scene> {
           does: () => this.fells('tree'),
         },
         { onto: 'shopSign', stays: true, makes: ['shopSignBox'], does: () => this.fells('shopSign') },
-        this.trap(12),
+        trap(12),
       ],
     },
-    breadBox: { uses: [this.trap(13), { onto: 'water', brings: ['fishSk', 'fishBox'] }] },
+    breadBox: { uses: [trap(13), { onto: 'water', brings: ['fishSk', 'fishBox'] }] },
   } as const;
 }

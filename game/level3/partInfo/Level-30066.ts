@@ -1,7 +1,6 @@
 import { tween } from '../../../engine/tween.ts';
 import type scene from './Level-30066.scene.ts';
-import { oneByOne } from './PartInfoLevelBase.ts';
-import { TableauLevelBase } from './TableauLevelBase.ts';
+import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 /** What one gate lets out, as in the scene. */
 const LAYER = 63;
@@ -9,8 +8,7 @@ const LAYER = 63;
 const TO_LEDGE = 4;
 
 /** Nine gates, from the top down, and each is opened by something else. The water sinks, and she with it, to the ledge. */
-export default class Level30066 extends TableauLevelBase<typeof scene> {
-  protected override readonly partInfo = oneByOne(9);
+export default class Level30066 extends PartInfoLevelBase<typeof scene> {
   protected override readonly pauseSeconds = 0;
   protected override readonly speaksOver = { talk1: 'headNode' } as const;
 

@@ -12,10 +12,6 @@ const given = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
 /** Eight things to breathe with, in any order; then a stone for the washing in the yard. */
 export default class Level30169 extends PartInfoLevelBase<typeof scene> {
-  protected override readonly partInfo = {
-    ...Object.fromEntries([1, 2, 3, 4, 5, 6, 7, 8].map(id => [id, {}])),
-    [STONE]: { precondition: [1, 2, 3, 4, 5, 6, 7, 8] },
-  };
   protected override readonly animNameDict = { 1: 1, 2: 2, 3: 3, 4: 4, 5: 5, 6: 6, 7: 7, 8: 8, 10: 10 };
 
   protected override readonly boxes = {

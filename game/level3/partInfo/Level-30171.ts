@@ -1,10 +1,10 @@
-import { FollowedLevelBase } from './FollowedLevelBase.ts';
 import type scene from './Level-30171.scene.ts';
-
-const given = (id: number) => ({ id, onto: 'mainNode' }) as const;
+import { given } from './PartInfoLevelBase.ts';
+import { QueueLevelBase } from './QueueLevelBase.ts';
 
 /** Eight things that somebody can't stand. The fan is for the tree: a ghost enjoys it. */
-export default class Level30171 extends FollowedLevelBase<typeof scene> {
+export default class Level30171 extends QueueLevelBase<typeof scene> {
+  protected override readonly leader = 'nvSk';
   protected override readonly boxes = {
     lighterBox: given(1),
     birdBox: { ...given(2), ...this.drawn('birdSk') },

@@ -36,10 +36,10 @@ export default trayScene({
   vain: { dong: 'hole', brought: 'none' },
   tray: { what: 'icon:dumpling', count: 12, size: 92 },
   openers: {
-    nailao: { by: 'carry', was: 'icon:cheese-wedge', at: [225, -425], size: 80, onto: 'dong' },
-    chuanghu: { by: 'double', was: 'window', at: [-60, 250], size: 160 },
+    nailao: { by: 'carry', was: 'icon:cheese-wedge', at: [225, -425], size: 89, onto: 'dong' },
+    chuanghu: { by: 'double', was: 'window', at: [-60, 250], size: 162 },
     dianshi: { by: 'double', was: 'television', at: [240, 225], size: 190 },
-    bingxiang: { by: 'right', was: 'fridge', stands: [300, -225], size: 125 },
+    bingxiang: { by: 'right', was: 'fridge', stands: [300, -225], size: 241 },
   },
   steps: [
     {

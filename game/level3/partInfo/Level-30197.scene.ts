@@ -37,19 +37,19 @@ export default trayScene({
   vain: { dong: 'hole', qiang: 'wall', brought: 'none' },
   tray: { what: 'sweetDumplings', count: 12, size: 118 },
   openers: {
-    nailao: { by: 'carry', was: 'icon:cheese-wedge', at: [65, -425], size: 80, onto: 'dong' },
+    nailao: { by: 'carry', was: 'icon:cheese-wedge', at: [65, -425], size: 89, onto: 'dong' },
     shouji: {
       by: 'carry',
       was: 'icon:mobile-phone',
       at: [-50, -425],
-      size: 84,
+      size: 121,
       onto: 'motherSk',
       says: ['talk1', '喂，来吃元宵，带嘴就行'],
     },
     chuizi: { by: 'carry', was: 'icon:hammer', at: [-185, -425], size: 84, onto: 'qiang' },
     chuanghu: { by: 'double', was: 'blind', at: [-80, 250], size: 170 },
     dianshi: { by: 'double', was: 'television', at: [225, 235], size: 190 },
-    bingxiang: { by: 'right', was: 'fridge', stands: [310, -225], size: 125 },
+    bingxiang: { by: 'right', was: 'fridge', stands: [310, -225], size: 241 },
   },
   steps: [
     {

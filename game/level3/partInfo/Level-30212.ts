@@ -1,12 +1,8 @@
 import type scene from './Level-30212.scene.ts';
-import { given, TableauLevelBase } from './TableauLevelBase.ts';
+import { given, PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 /** Eleven things end up on a student, and all of them stay on him. */
-export default class Level30212 extends TableauLevelBase<typeof scene> {
-  protected override readonly partInfo = {
-    ...Object.fromEntries(Array.from({ length: 11 }, (_, i) => [i + 1, {}])),
-    2: { precondition: [1] },
-  };
+export default class Level30212 extends PartInfoLevelBase<typeof scene> {
   protected override readonly pauseSeconds = 0;
   protected override readonly goes = { win2: [['motherSk', { x: -230 }, 0.7]] } as const;
 

@@ -1,21 +1,23 @@
-import { BridgeLevelBase } from './BridgeLevelBase.ts';
 import type scene from './Level-30216.scene.ts';
+import { BRIDGE, laid, SteppingLevelBase, trap } from './SteppingLevelBase.ts';
 
 type Lady = 'zombine1Sk' | 'zombine2Sk' | 'zombine3Sk';
 
 /** Ten pieces in any order. His books are with him wherever he is. */
-export default class Level30216 extends BridgeLevelBase<typeof scene> {
+export default class Level30216 extends SteppingLevelBase<typeof scene> {
+  protected readonly spots = BRIDGE;
+  protected override readonly speaksOver = { talk1: 'mainSk' } as const;
   protected override readonly boxes = {
-    snakeBox: this.laid(1),
-    treePlankBox: this.laid(2),
-    chocolateBox: { ...this.laid(3), ...this.#from('zombine1Sk', 'chocolate') },
-    flowerBox: { ...this.laid(4), ...this.#from('zombine2Sk', 'flower') },
-    tieBox: { ...this.laid(5), ...this.#from('zombine3Sk', 'belt') },
-    fishBox: { ...this.laid(6), ...this.drawn('fishSk') },
-    ropeBox: this.laid(7),
-    wineBottleBox: this.laid(8),
-    bookBox: { ...this.laid(9), ...this.drawn('mainSk', 'shu') },
-    lifeBuoyBox: { ...this.laid(10), ...this.drawn('lifeBuoySk') },
+    snakeBox: laid(1),
+    treePlankBox: laid(2),
+    chocolateBox: { ...laid(3), ...this.#from('zombine1Sk', 'chocolate') },
+    flowerBox: { ...laid(4), ...this.#from('zombine2Sk', 'flower') },
+    tieBox: { ...laid(5), ...this.#from('zombine3Sk', 'belt') },
+    fishBox: { ...laid(6), ...this.drawn('fishSk') },
+    ropeBox: laid(7),
+    wineBottleBox: laid(8),
+    bookBox: { ...laid(9), ...this.drawn('mainSk', 'shu') },
+    lifeBuoyBox: { ...laid(10), ...this.drawn('lifeBuoySk') },
     axeBox: {
       uses: [
         {
@@ -25,10 +27,10 @@ export default class Level30216 extends BridgeLevelBase<typeof scene> {
           makes: ['treePlankBox'],
           does: () => this.fells('tree'),
         },
-        this.trap(12),
+        trap(12),
       ],
     },
-    breadBox: { uses: [this.trap(13), { onto: 'water', brings: ['fishSk', 'fishBox'] }] },
+    breadBox: { uses: [trap(13), { onto: 'water', brings: ['fishSk', 'fishBox'] }] },
   } as const;
 
   /** Whoever is robbed is sad about it. */
@@ -46,7 +48,7 @@ export default class Level30216 extends BridgeLevelBase<typeof scene> {
     };
   }
 
-  protected override async walks(...way: Parameters<BridgeLevelBase['walks']>) {
+  protected override async walks(...way: Parameters<SteppingLevelBase['walks']>) {
     const { x, y } = this.at('mainSk');
     const books = this.at('bookBox');
     const [dx, dy] = [books.x - x, books.y - y];

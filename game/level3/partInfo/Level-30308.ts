@@ -1,7 +1,7 @@
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName } from '../../common/scene.ts';
-import type { Use } from '../../stagecraft/BoxLevel.ts';
+import type { Use } from '../../stagecraft/uses.ts';
 import type scene from './Level-30308.scene.ts';
 import { TrayLevelBase } from './TrayLevelBase.ts';
 
@@ -24,10 +24,6 @@ const [TREAT, CAT] = [9, 11];
 
 /** Whatever a note is put on is bought. The fish wait for their tank. */
 export default class Level30308 extends TrayLevelBase<typeof scene> {
-  protected override readonly partInfo = {
-    ...Object.fromEntries(Object.keys(PRICES).map(id => [id, {}])),
-    8: { precondition: [7] },
-  };
   totalMoney = 5050;
 
   protected override used(use: Use<NodeName<typeof scene>>, thing: Node) {

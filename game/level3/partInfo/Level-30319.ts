@@ -12,10 +12,6 @@ const [CHEESE, RAT, ELIXIR, SPEAR, DOOR, BODY, TOO_HEAVY] = [8, 9, 10, 11, 12, 1
  * where the cheese is. Who has no arrow left for the door has lost for good.
  */
 export default class Level30319 extends TrayLevelBase<typeof scene> {
-  protected override readonly partInfo = {
-    ...Object.fromEntries(Array.from({ length: DOOR }, (_, i) => [i + 1, {}])),
-    [SPEAR]: { precondition: [ELIXIR] },
-  };
   protected override readonly door = DOOR;
   protected override readonly kicksOut = 'human2';
   protected override readonly goals = {

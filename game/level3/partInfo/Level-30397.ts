@@ -1,12 +1,12 @@
 import { tween } from '../../../engine/tween.ts';
 import type scene from './Level-30397.scene.ts';
-import { TableauLevelBase } from './TableauLevelBase.ts';
+import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 const STONE = 10;
 const LOCKS = ['lock1', 'lock2', 'lock3', 'lock4', 'lock5', 'lock6', 'lock7', 'lock8', 'lock9'] as const;
 
 /** Nine locks, and each gives way to something that isn't a key. */
-export default class Level30397 extends TableauLevelBase<typeof scene> {
+export default class Level30397 extends PartInfoLevelBase<typeof scene> {
   protected override readonly pauseSeconds = 0.2;
 
   protected override readonly boxes = {

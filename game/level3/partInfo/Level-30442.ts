@@ -2,16 +2,14 @@ import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName } from '../../common/scene.ts';
 import type scene from './Level-30442.scene.ts';
-import { oneByOne } from './PartInfoLevelBase.ts';
+import { given } from './PartInfoLevelBase.ts';
 import { ReceptionLevelBase } from './ReceptionLevelBase.ts';
-import { given } from './TableauLevelBase.ts';
 
 /** Who has lied about himself. */
 const KICKED = [2, 3, 5, 7, 8, 9];
 
 /** Each of nine suitors has something that gives him away: given to him, or on him already. Then she goes to the tenth. */
 export default class Level30442 extends ReceptionLevelBase<typeof scene> {
-  protected override readonly partInfo = oneByOne(10);
   protected override readonly uncounted = [10];
 
   protected override readonly boxes = {

@@ -107,6 +107,7 @@ export default partInfoScene({
     { id: 9, tips: '拖动羽毛到绳子上', says: ['talk1', '羽毛，专治力气大'] },
     {
       id: 10,
+      after: [8, 9],
       tips: '拖动鸟窝到绳子上',
       says: ['talk1', '轻点，里面有三个蛋'],
     },

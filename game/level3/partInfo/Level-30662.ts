@@ -1,15 +1,11 @@
 import { actMeanwhile } from '../../stagecraft/cues.ts';
 import type scene from './Level-30662.scene.ts';
-import { given, TableauLevelBase } from './TableauLevelBase.ts';
+import { given, PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 const [SNAKE, FEATHER, BITE] = [8, 9, 11];
 
 /** Ten things protect the rope, and an axe gets through nearly all of them. The snake belongs to the eagle first. */
-export default class Level30662 extends TableauLevelBase<typeof scene> {
-  protected override readonly partInfo = {
-    ...Object.fromEntries(Array.from({ length: 9 }, (_, i) => [i + 1, {}])),
-    10: { precondition: [SNAKE, FEATHER] },
-  };
+export default class Level30662 extends PartInfoLevelBase<typeof scene> {
   protected override readonly goes = {
     win: [['nanSk', { x: -285 }, 0.4]],
     win2: [['nan2Sk', { x: -75 }, 0.6]],

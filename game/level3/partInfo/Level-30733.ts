@@ -5,10 +5,6 @@ const [SHELF, DOOR] = [10, 13];
 
 /** Plasters for whatever he has broken. A monster has to go, a book to its shelf, and he himself to bed. */
 export default class Level30733 extends TrayLevelBase<typeof scene> {
-  protected override readonly partInfo = {
-    ...Object.fromEntries(Array.from({ length: DOOR }, (_, i) => [i + 1, {}])),
-    11: { precondition: [SHELF] },
-  };
   protected override readonly door = DOOR;
   /** Whatever is put right, he has something to say about it. */
   protected override readonly speaksOver = Object.fromEntries(

@@ -1,6 +1,6 @@
 import type scene from './Level-30919.scene.ts';
+import { given } from './PartInfoLevelBase.ts';
 import { ReceptionLevelBase } from './ReceptionLevelBase.ts';
-import { given } from './TableauLevelBase.ts';
 
 /**
  * Whoever watches over her goes as soon as he gets something, whatever it is. With stockings over his head he is a real robber.

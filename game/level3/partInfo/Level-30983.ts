@@ -3,12 +3,12 @@ import { stage } from '../../../engine/stage.ts';
 import { tween } from '../../../engine/tween.ts';
 import { shuffle } from '../../common/LevelUtils.ts';
 import type scene from './Level-30983.scene.ts';
-import { given, TableauLevelBase } from './TableauLevelBase.ts';
+import { given, PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 const [RULER, PAPER, SHUTTLECOCK] = [1, 2, 5];
 
 /** With each thing that he shows them one or two of the queue remember something better to do. The vendor is the last to run. */
-export default class Level30983 extends TableauLevelBase<typeof scene> {
+export default class Level30983 extends PartInfoLevelBase<typeof scene> {
   protected override readonly boxes = {
     flexibleRulerBox: given(RULER),
     paperBox: given(PAPER),

@@ -4,10 +4,6 @@ import { TrayLevelBase } from './TrayLevelBase.ts';
 
 /** A rose makes anything look happy. One more is wanted in the wardrobe, and the last one at the door. */
 export default class Level31189 extends TrayLevelBase<typeof scene> {
-  protected override readonly partInfo = {
-    ...Object.fromEntries(Array.from({ length: 13 }, (_, i) => [i + 1, {}])),
-    19: {},
-  };
   protected override readonly door = 19;
   protected override readonly kicksOut = 'humanSk';
   protected override readonly follows = { talk1: 'mainSk' } as const;

@@ -1,16 +1,10 @@
 import type scene from './Level-31307.scene.ts';
 import { TrayLevelBase } from './TrayLevelBase.ts';
 
-const [BODY, SPRAY, FACE] = [10, 13, 14] as const;
+const [SPRAY, FACE] = [13, 14] as const;
 
 /** A battery wakes up anything. Her rust spreads whenever she is touched, until the spray works. */
 export default class Level31307 extends TrayLevelBase<typeof scene> {
-  protected override readonly partInfo = {
-    ...Object.fromEntries(Array.from({ length: 14 }, (_, i) => [i + 1, {}])),
-    11: { precondition: [BODY] },
-    12: { precondition: [BODY] },
-    19: {},
-  };
   protected override readonly door = 19;
   protected override readonly kicksOut = 'dealerSk';
   protected override readonly follows = { talk1: 'mainSk' } as const;

@@ -6,10 +6,6 @@ const FLIGHT = { seconds: 0.9, turns: 2 };
 
 /** An exercise book makes learning of anything. Grandmother needs a cape and the window, and the boy belongs on his bed. */
 export default class Level31312 extends TrayLevelBase<typeof scene> {
-  protected override readonly partInfo = {
-    ...Object.fromEntries(Array.from({ length: 9 }, (_, i) => [i + 1, {}])),
-    19: {},
-  };
   protected override readonly door = 19;
   protected override readonly goals = { 6: { brings: ['nanBox'] } } as const;
 

@@ -1,5 +1,5 @@
 import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
-import type { TipId } from '../ZcTipHelper.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type scene from './Level-31565.scene.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 

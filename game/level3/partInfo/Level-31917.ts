@@ -1,11 +1,11 @@
-import { FollowedLevelBase } from './FollowedLevelBase.ts';
 import type scene from './Level-31917.scene.ts';
+import { given } from './PartInfoLevelBase.ts';
+import { QueueLevelBase } from './QueueLevelBase.ts';
 
 const SOCKS = 4;
-const given = (id: number) => ({ id, onto: 'mainNode' }) as const;
-
 /** Nine things that send a monster home. Her trouser legs slip down again on the way, until the socks are gone. */
-export default class Level31917 extends FollowedLevelBase<typeof scene> {
+export default class Level31917 extends QueueLevelBase<typeof scene> {
+  protected override readonly leader = 'nvSk';
   protected override readonly boxes = {
     lighterBox: { ...given(1), ...this.drawn('nvSk', 'denglong1') },
     birdBox: given(2),

@@ -1,26 +1,23 @@
+import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { stage } from '../../../engine/stage.ts';
 import type { LineName, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
-import { type Box, type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
 import { actMeanwhile, changeScenery } from '../../stagecraft/cues.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
 import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
 import { growToMiddle } from '../../stagecraft/talk.ts';
-import type { TipId } from '../ZcTipHelper.ts';
+import { type Box, type Use, usesOf } from '../../stagecraft/uses.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 
-/** A part of the puzzle, and the others that must come before it. */
-export interface Part {
-  readonly precondition?: readonly number[];
-}
+/** A thing for whom all the others are, too. */
+export const given = (id: number) => ({ id, onto: 'mainNode' }) as const;
+
+type Walk<Name> = readonly [who: Name, to: Partial<Point>, seconds?: number];
 
 /** What belongs to somebody else. */
 const WRONG = 99;
-
-/** So many parts, and each waits for the one before it. */
-export const oneByOne = (count: number): Readonly<Record<number, Part>> =>
-  Object.fromEntries(Array.from({ length: count }, (_, i) => [i + 1, i === 0 ? {} : { precondition: [i] }]));
 
 /**
  * One scene whose boxes each do a part of the puzzle. All parts win; a trap
@@ -28,12 +25,11 @@ export const oneByOne = (count: number): Readonly<Record<number, Part>> =>
  *
  * With part 3 "before_3" goes and "after_3" comes, in the scene and on people, and with its line whoever has an animation "at_3"
  * does that from then on, or "once_3" once, or "while_3" as long as the line lasts. So it
- * is with every other line. After each part somebody may say "each", and "more" while
- * others are missing; where the scene has "more_2", "more_3" … as well, they come in turn.
+ * is with every other line. While a part happens, whoever has an animation "while" plays it; then come its second line, "3_2", and
+ * the animation "next". After each part somebody may say "each", and "more" while others
+ * are missing; where the scene has "more_2", "more_3" … as well, they come in turn.
  */
 export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
-  /** The parts with their conditions, where the rows of the scene don't tell them. */
-  protected readonly partInfo?: Readonly<Record<number, Part>>;
   protected override readonly loses: Losing = { at: 1, back: 'mistake' };
   protected override readonly startsDark = true;
   curStep = 0;
@@ -51,10 +47,6 @@ export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     await this.tell('start', 'start2', 'start3');
     this.state = 'waitTouch';
   }
-  protected override async winAnim(): Promise<void> {
-    await this.tell('win', 'win2', 'win3', 'win4', 'win5');
-    this.suc();
-  }
   /** What takes time before the line of a part: a tool at work, somebody who comes. */
   protected act(_id: number): Promise<void> | void {}
 
@@ -66,16 +58,18 @@ export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected readonly pauseSeconds: number = 0.7;
 
   /** What a part or a trap does to whom it is given. After any part "mainSk" may do "right". */
-  protected react(id: number, loop = true): void {
+  protected override react(id: number, loop = true): void {
     const number = this.animNameDict[id];
     const act = number === undefined ? 'right' : `animation${number}`;
     const figure = this.dict.get('mainSk')?.get(Skeleton);
     if (number !== undefined || (this.partIds.includes(id) && figure?.animations.includes(act)))
       figure!.play(act, loop);
   }
-  /** Everybody is as before the last part. */
+  /** Everybody is as before the last part, but for what is done from then on. */
   protected calmDown(): void {
-    this.dict.get('mainSk')?.get(Skeleton)?.play('animation');
+    const figure = this.dict.get('mainSk')?.get(Skeleton);
+    const [, part] = /^at_(\d+)/.exec(figure?.current?.name ?? '') ?? [];
+    if (!this.partIds.includes(Number(part))) figure?.play('animation');
   }
 
   /**
@@ -87,12 +81,17 @@ export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     if (this.talksOn && !isTrap) return this.#talkOn(id);
     if (!isPart) this.state = 'over';
     this.react(id);
+    const calmDown = actMeanwhile(this.dict, `while_${id}`, 'while');
+    await this.act(id);
     await this.tell(`${id}`);
     if (!isPart) return this.spring(id);
     await this.wait(this.pauseSeconds);
     await this.tellInTurn('each');
     this.calmDown();
-    await this.tell(`${id}_2`);
+    const goOn = actMeanwhile(this.dict, 'next');
+    await this.tell(`${id}_2`, `${id}_3`); // whoever speaks of it still sees it
+    goOn();
+    calmDown();
     this.checkWin();
   }
 
@@ -141,8 +140,8 @@ export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   }
 
   /** What a trap leads to: the lose scene. */
-  protected override async loseAnim(_trap?: number): Promise<void> {
-    await this.tell('lose', 'lose2');
+  protected override async loseAnim(trap?: number): Promise<void> {
+    await super.loseAnim(trap);
     this.setShown('loseNode', true);
     await this.wait(1);
   }
@@ -164,20 +163,13 @@ export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
 
   /** All that has a tip and isn't a trap is a part. */
   protected get partIds(): readonly number[] {
-    if (this.partInfo) return Object.keys(this.partInfo).map(Number);
     const isPart = ({ tips, trap, extra, unless }: StepRow) => tips && !extra && (!trap || unless !== undefined);
     return this.rows.filter(isPart).map(({ id }) => Number(id));
   }
 
-  #conditionsOf(id: number): Part {
-    return this.partInfo?.[id] ?? {};
-  }
-
   /** Whether a part can be done now. */
   protected check(id: number): boolean {
-    const { precondition = [] } = this.#conditionsOf(id);
-    const done = (one: number) => this.completed.has(one);
-    return precondition.every(done) && !done(id);
+    return !this.completed.has(id) && this.comesFirst(id).length === 0;
   }
 
   protected override allows({ id }: Use<NodeName<S>>): boolean {
@@ -213,11 +205,6 @@ export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
       for (const slot of slots) this.updataSlot(name, slot, isShown ? 1 : 0);
     };
     return { lifted: () => set(false), putBack: () => set(true) };
-  }
-
-  protected override comesFirst(step: TipId): readonly TipId[] {
-    const { precondition = [] } = this.#conditionsOf(Number(step));
-    return [...super.comesFirst(step), ...precondition.filter(id => !this.completed.has(id))];
   }
 
   /** Without a line of its own, whatever comes too early is told so by "early". */
@@ -288,7 +275,11 @@ export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected override showMsg(text: string, sound: string, hold?: number): Promise<void> {
     return this.#actedOut(sound, () => super.showMsg(text, sound, hold));
   }
+  /** Who goes somewhere while a line is said, at his own pace. */
+  protected readonly goes: { readonly [line: string]: readonly Walk<NodeName<S>>[] } = {};
+
   async #actedOut(line: string, say: () => Promise<void>): Promise<void> {
+    for (const [who, to, seconds = 1] of this.goes[line] ?? []) this.glide(who, to, seconds);
     const calmDown = actMeanwhile(this.dict, `while_${line}`);
     await say();
     calmDown();

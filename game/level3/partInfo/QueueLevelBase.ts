@@ -1,11 +1,13 @@
 import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
+import { stage } from '../../../engine/stage.ts';
 import { tween } from '../../../engine/tween.ts';
-import type { Scene } from '../../common/scene.ts';
+import type { NodeName, Scene } from '../../common/scene.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 const STEP_SECONDS = 0.5;
 const WALK_SECONDS = 0.8;
+const ROUND_SECONDS = 1.2;
 
 /** Where somebody stands, and how large he is there. */
 type Place = Pick<Node, 'x' | 'y' | 'scaleX' | 'scaleY'>;
@@ -17,6 +19,12 @@ export const placeOf = ({ x, y, scaleX, scaleY }: Place): Place => ({ x, y, scal
  * places in front of them. Whoever keeps her there, "badManSk", acts with the lines and is himself again for the next one.
  */
 export abstract class QueueLevelBase<S extends Scene = Scene> extends PartInfoLevelBase<S> {
+  /**
+   * Whom the others hop after. Whenever one of them has had enough she walks on, and comes out where
+   * she was. The lines "again" and "stay" are said there each time.
+   */
+  protected readonly leader?: NodeName<S>;
+
   protected get queue(): readonly Node[] {
     return this.named('roleLayer')
       .children.filter(role => role.active)
@@ -66,11 +74,47 @@ export abstract class QueueLevelBase<S extends Scene = Scene> extends PartInfoLe
     this.checkWin();
   }
 
-  /** How whoever has got something goes: to "movePos0", and as small as that is. */
+  /** How whoever has got something goes: to "movePos0", and as small as that is, or he fades away. */
   protected leaves(role: Node, _id: number): Promise<void> {
+    if (this.leader) return tween(role).to(WALK_SECONDS, { opacity: 0 }).start().done();
     return this.walks(role, this.named('movePos0'));
   }
   protected async walks(role: Node, to: Place, seconds = WALK_SECONDS): Promise<void> {
     await tween(role).to(seconds, placeOf(to)).start().done();
+  }
+
+  // ---- behind somebody who walks -------------------------------------------------------------------
+
+  protected override async initSk(): Promise<void> {
+    await super.initSk();
+    if (this.leader) await this.#walkOn(this.at(this.leader));
+  }
+  protected override checkWin(): void {
+    super.checkWin();
+    if (this.leader && this.state === 'waitTouch') this.#walkOn(this.at(this.leader));
+  }
+
+  /** The place looks a little different each time. */
+  protected arrives(): void {}
+
+  async #walkOn(leader: Node): Promise<void> {
+    this.state = 'checkWin';
+    this.nextStep();
+    const walkers = [leader, this.named('roleLayer')];
+    const homes = walkers.map(({ x }) => x);
+    const go = (by: number) =>
+      Promise.all(walkers.map((node, i) => this.glide(node.name as NodeName<S>, { x: homes[i]! + by }, ROUND_SECONDS)));
+    this.acts(leader, 'walks');
+    for (const role of this.queue) this.acts(role, 'follows');
+    await go(stage.width);
+    const comeOut = () => {
+      for (const [i, node] of walkers.entries()) node.x = homes[i]! - stage.width;
+      this.arrives();
+    };
+    await this.showTransition(comeOut, 0.1, 0.2);
+    await go(0);
+    for (const node of [leader, ...this.queue]) this.acts(node, 'animation');
+    this.state = 'waitTouch';
+    await this.tell('again', 'stay');
   }
 }

@@ -2,14 +2,14 @@ import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import { TableauLevelBase } from './TableauLevelBase.ts';
+import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 /**
  * People come forward one by one: "sk1", then "sk2" … Whoever is in front says what he wants,
  * with the line "comes_1", "comes_2" … When a part is done he goes, with his animation
  * "leaves", and the others move up. What he was given in part 3 is his slot "gets_3".
  */
-export abstract class ReceptionLevelBase<S extends Scene = Scene> extends TableauLevelBase<S> {
+export abstract class ReceptionLevelBase<S extends Scene = Scene> extends PartInfoLevelBase<S> {
   protected get waiting(): readonly Node[] {
     const all = Array.from({ length: 20 }, (_, i) => this.dict.get(`sk${i + 1}`));
     return all.filter(node => node !== undefined).slice(this.curStep);

@@ -1,8 +1,8 @@
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import type { Box } from '../../stagecraft/BoxLevel.ts';
-import type { WayTo } from '../../stagecraft/StoryLevel.ts';
-import type { TipId } from '../ZcTipHelper.ts';
+import type { Box } from '../../stagecraft/uses.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 import type { ROPE } from './ropeRescue.scene.ts';
 

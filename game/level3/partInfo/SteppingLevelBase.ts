@@ -6,10 +6,21 @@ import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 /** From one stone to the next. */
 const STEP_SECONDS = 0.8;
+const CHOP_SECONDS = 1.2;
+
+/** The pieces of a bridge up the screen. */
+export const BRIDGE: readonly Point[] = Array.from({ length: 12 }, (_, i) => ({
+  x: i % 2 ? 16 : -16,
+  y: -350 + i * 30,
+}));
+
+/** The next piece, from wherever it came. A trap is laid there as well, and stands last among the uses of its thing. */
+export const laid = (id: number) => ({ id, onto: 'mainNode' }) as const;
+export const trap = (id: number) => ({ ...laid(id), unchecked: true }) as const;
 
 /**
  * Somebody needs a way to get away. Whatever is given to her becomes the next stepping stone, wherever it came from. She
- * has an animation "walks".
+ * has an animation "walks". On the way over a river, to "farRef", whoever makes a mistake falls.
  */
 export abstract class SteppingLevelBase<S extends Scene = Scene> extends PartInfoLevelBase<S> {
   protected readonly walker: NodeName<S> = 'mainSk' as NodeName<S>;
@@ -31,6 +42,7 @@ export abstract class SteppingLevelBase<S extends Scene = Scene> extends PartInf
   }
 
   protected async stepsOnto(id: number): Promise<void> {
+    if (!this.resultOf(id)) return;
     const stone = this.lay(id);
     this.nextStep();
     const walker = this.at(this.walker);
@@ -42,5 +54,32 @@ export abstract class SteppingLevelBase<S extends Scene = Scene> extends PartInf
     figure.play('walks', true);
     await tween(this.at(this.walker)).to(seconds, { x: to.x, y: to.y }).start().done();
     figure.play('animation', true);
+  }
+
+  /** The axe strikes there, and what it leaves can be laid. */
+  protected async fells(what: NodeName<S>): Promise<void> {
+    const [axe, strikes] = ['axeBox', 'axeSk'] as NodeName<S>[];
+    this.hide(axe!);
+    this.at(strikes!).position = this.at(what).position;
+    this.show(strikes!);
+    await this.wait(CHOP_SECONDS);
+    this.hide(strikes!, what);
+    this.putBack(axe!);
+  }
+
+  protected override async loseAnim(trap?: number): Promise<void> {
+    if (!this.dict.has('farRef')) return super.loseAnim(trap);
+    if (this.curStep === 0) return; // he still stands on the bank
+    this.figure(this.walker).play('falls');
+    await this.glide(this.walker, { y: this.at(this.walker).y - 50 }, 0.5);
+  }
+
+  protected override async winAnim(): Promise<void> {
+    const bank = this.dict.get('farRef');
+    if (!bank) return super.winAnim();
+    await this.tell('win');
+    await this.walks(bank.position, 1);
+    await this.tell('win2', 'win3', 'win4');
+    this.suc();
   }
 }

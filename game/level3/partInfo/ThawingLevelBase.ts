@@ -1,10 +1,10 @@
-import { given, TableauLevelBase } from './TableauLevelBase.ts';
+import { given, PartInfoLevelBase } from './PartInfoLevelBase.ts';
 import type { thawing } from './thawing.scene.ts';
 
 const HUG = 7;
 
 /** With each of nine ideas one lump of the ice melts. The hammer would be too much. */
-export class ThawingLevelBase extends TableauLevelBase<ReturnType<typeof thawing>> {
+export class ThawingLevelBase extends PartInfoLevelBase<ReturnType<typeof thawing>> {
   protected override readonly pauseSeconds = 0;
 
   protected override readonly boxes = {

@@ -4,8 +4,8 @@ import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { boxForAreas, type Goals } from '../../stagecraft/areas.ts';
-import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
+import type { Box, Use } from '../../stagecraft/uses.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 /** How far whoever stands at the door comes in, and how far the one at home makes room. */

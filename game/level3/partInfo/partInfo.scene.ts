@@ -11,33 +11,26 @@ import {
   areas,
   type Bubble,
   backdrop,
-  counter,
   type Find,
   type Frame,
   figure,
-  flash,
   group,
   type Heap,
   type LevelScene,
-  laidOut,
   type Named,
   type Opener,
   type Place,
   type PropParts,
   picture,
-  print,
   type Room,
   type Speech,
   type Step,
-  type StepParts,
   type Story,
   saidBy,
-  scoreBar,
-  story,
+  stepScene,
   type Thing,
   type Tray,
   type TrayParts,
-  timeLabel,
   tray,
   window,
   withParts,
@@ -113,66 +106,7 @@ export const somebody = (
     click: area([0, 0]),
   }) as Thing<Record<never, never>>;
 
-interface PartInfoStory<
-  G extends Items,
-  Boxes extends Items,
-  Steps,
-  T extends Named<Find>,
-  O extends Named<Opener>,
-  B extends string,
-  L extends string,
-> extends Story<G, B, L, T, O> {
-  /** What else players touch, above the rest of the scene. */
-  readonly boxes?: Boxes;
-  /** Parts, traps and whatever else has a line. */
-  readonly steps: Steps;
-  /** Ends with a photo, and shows how much of it is right. This is written below the print. */
-  readonly photo?: string;
-  /** Counts on a bar with this caption, not in numbers. */
-  readonly score?: string;
-}
-type PartInfoFrame<Boxes, B extends string> = Frame<B> & {
-  readonly imgNode: Item<Boxes>;
-  readonly progressLbl: Item;
-  readonly lblTime: Item;
-};
-
-export function partInfoScene<
-  const G extends Items,
-  const Steps extends readonly Step<NoInfer<B>>[],
-  const B extends string,
-  const L extends string,
-  const Boxes extends Items = Record<never, never>,
-  const T extends Named<Find> = Record<never, never>,
-  const O extends Named<Opener> = Record<never, never>,
->({
-  boxes,
-  photo,
-  score,
-  game,
-  ...rest
-}: PartInfoStory<G, Boxes, Steps, T, O, B, L>): LevelScene<
-  G & PartInfoFrame<Boxes & StepParts<Steps> & PropParts<T, O>, B>,
-  L
-> {
-  const scene = story({
-    component: 'PartInfoLevelBase',
-    ...rest,
-    game: {
-      ...game,
-      imgNode: group(laidOut(boxes ?? {}, rest.steps, rest)),
-      ...(photo === undefined && score === undefined && { progressLbl: counter() }),
-      ...(score !== undefined && { progress: scoreBar(score) }),
-      ...(photo !== undefined && {
-        progress: scoreBar('满意度：'),
-        shoot: print(photo, [730, 970], { at: [0, -115] }),
-        flash: flash(),
-      }),
-      lblTime: timeLabel([0, score === undefined ? 372 : 346]), // below the progress
-    },
-  });
-  return withParts(scene);
-}
+export const partInfoScene = stepScene('imgNode', { component: 'PartInfoLevelBase', above: 'count', timeAt: 372 });
 
 const DOORWAY = { x: -196, width: 22, high: 470 } as const;
 const HALL = 168;
@@ -224,6 +158,8 @@ interface AreaStep {
   readonly speaks?: readonly [x: number, y: number] | 'message';
   /** Nobody is there before this is open. */
   readonly behind?: string;
+  /** Nothing can be done before these steps. */
+  readonly after?: number | readonly number[];
 }
 
 /** Whoever part `id` feeds eats from then on, and has some in his hand. */
@@ -270,7 +206,12 @@ export function trayScene<
   game,
   ...rest
 }: TrayStory<G, Boxes, Steps, T, O, B, L>): LevelScene<
-  G & PartInfoFrame<TrayBoxes<Boxes, Steps> & PropParts<T, O>, B>,
+  G &
+    Frame<B> & {
+      readonly imgNode: Item<TrayBoxes<Boxes, Steps> & PropParts<T, O>>;
+      readonly progressLbl: Item;
+      readonly lblTime: Item;
+    },
   L
 > {
   const plates = steps.flatMap(({ id, area: room, voice = 'man', speaks, says }): [string, Bubble][] => {
@@ -279,8 +220,8 @@ export function trayScene<
     const [x, y] = speaks ?? [at[0], at[1] + height / 2];
     return [[`over_${id}`, { at: [x, y], voice, ...(x > 0 && { tail: 'right' as const }) }]];
   });
-  const said = steps.map(({ id, tips, errorTips, says, behind, speaks }) => {
-    const row = { id, tips, ...(errorTips && { errorTips }), ...(behind && { behind }) };
+  const said = steps.map(({ id, tips, errorTips, says, behind, after, speaks }) => {
+    const row = { id, tips, ...(errorTips && { errorTips }), ...(behind && { behind }), ...(after && { after }) };
     return { ...row, ...(says && { says: saidBy(speaks === 'message' ? '' : `over_${id}`, says) }) };
   });
   const places = steps.flatMap(({ id, area: room, behind }): [number, Room][] => {
@@ -297,6 +238,6 @@ export function trayScene<
     steps: said,
     game: { ...game, shelf },
     boxes: { ...boxes, areaRoot: areas(places), gold },
-  } as PartInfoStory<Items, Items, readonly Step[], Named<Find>, Named<Opener>, string, string>);
+  } as Story<Items, string, string> & { readonly steps: readonly Step[] });
   return withParts(scene);
 }

@@ -3,7 +3,7 @@ import { person } from '../../../art/index.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { tryLevel } from '../../../player/trial.ts';
 import { area, figure, queue } from '../../../workshop/kit/index.ts';
-import type { WayTo } from '../../stagecraft/StoryLevel.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 import { QueueLevelBase } from './QueueLevelBase.ts';
 

@@ -2,9 +2,9 @@ import { expect, test } from 'vitest';
 import { person } from '../../../art/index.ts';
 import { tryLevel } from '../../../player/trial.ts';
 import { area, figure } from '../../../workshop/kit/index.ts';
+import { given } from './PartInfoLevelBase.ts';
 import { carried, partInfoScene } from './partInfo.scene.ts';
 import { ReceptionLevelBase } from './ReceptionLevelBase.ts';
-import { given } from './TableauLevelBase.ts';
 
 const guest = person('man');
 const scene = partInfoScene({

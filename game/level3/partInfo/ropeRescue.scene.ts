@@ -135,7 +135,7 @@ export function ropeRescueScene<
   const scene = partInfoScene({
     component: 'RopeRescueLevelBase',
     ...rest,
-    score: '进度：',
+    bar: '进度：',
     data: { his, rope: ROPE },
     sounds: { placed: { sound: 'put' }, ...rest.sounds },
     things: {

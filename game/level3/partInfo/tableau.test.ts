@@ -3,8 +3,8 @@ import { person } from '../../../art/index.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { tryLevel } from '../../../player/trial.ts';
 import { area, figure, picture } from '../../../workshop/kit/index.ts';
+import { given, PartInfoLevelBase } from './PartInfoLevelBase.ts';
 import { carried, partInfoScene } from './partInfo.scene.ts';
-import { given, TableauLevelBase } from './TableauLevelBase.ts';
 
 const scene = partInfoScene({
   id: 1,
@@ -30,7 +30,7 @@ const scene = partInfoScene({
   },
 });
 
-class Level extends TableauLevelBase<typeof scene> {
+class Level extends PartInfoLevelBase<typeof scene> {
   protected override readonly boxes = { umbrellaBox: given(1), hatBox: given(2), fireBox: given(3) };
 }
 

@@ -3,12 +3,12 @@ import type { Node } from '../../../engine/node.ts';
 import { stage } from '../../../engine/stage.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import type { TipId } from '../../level3/ZcTipHelper.ts';
-import type { Use } from '../../stagecraft/BoxLevel.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
+import type { Use } from '../../stagecraft/uses.ts';
 import { hurdlesOn } from '../../stagecraft/ways.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 
 const LAST_SECONDS = 7;
 const QUICK = { doubleTapSeconds: 0.3, swipeReach: 30 } as const;

@@ -83,9 +83,9 @@ export default doorScene({
     chouti: {
       by: 'down',
       was: 'drawers',
-      now: drawProp('drawer', {}),
+      now: [drawProp('drawer', {}), 140],
       stands: [-290, -300],
-      size: 140,
+      size: 141,
       behind: 8,
       says: '抽屉里还有我的口红，没过期',
     },

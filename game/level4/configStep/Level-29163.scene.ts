@@ -74,9 +74,9 @@ export default doorScene({
     chouti: {
       by: 'double',
       was: 'drawers',
-      now: drawProp('drawer', {}),
+      now: [drawProp('drawer', {}), 150],
       stands: [290, -300],
-      size: 150,
+      size: 151,
       says: '抽屉里有瓶眼药水',
     },
   },

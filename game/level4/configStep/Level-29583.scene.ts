@@ -123,7 +123,7 @@ export default doorScene({
   },
   openers: {
     lian: { by: 'double', was: 'curtains', now: drawProp('curtains', { open: 0.6 }), ...CURTAIN },
-    yushimen: { by: 'right', was: frosted, at: [-130, -100], size: 140, after: 7 },
+    yushimen: { by: 'right', was: frosted, at: [-130, -100], size: 271, after: 7 },
     baoxian: { by: 'left', was: 'safe', now: drawProp('safe', { open: 1, inside: [] }), ...SAFE },
     bingxiang: { by: 'left', was: 'fridge', now: drawProp('fridge', { open: 1, inside: [] }), ...FRIDGE },
   },

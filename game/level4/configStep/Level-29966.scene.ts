@@ -88,7 +88,7 @@ export default doorScene({
       by: 'double',
       was: 'phone',
       at: [112, 164],
-      size: 70,
+      size: 128,
       says: '手机大声念，就你一个人在家吧',
     },
   },

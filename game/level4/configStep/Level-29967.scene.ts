@@ -112,17 +112,17 @@ export default doorScene({
     ),
   },
   openers: {
-    hua: { by: 'double', was: 'landscapeScroll', at: [-290, 200], size: 150, says: ['talk4', '谁敲老夫的山'] },
+    hua: { by: 'double', was: 'landscapeScroll', at: [-290, 200], size: 164, says: ['talk4', '谁敲老夫的山'] },
     tanzi: { by: 'down', was: [130, 250], at: [-300, -300], says: ['talk3', '天亮了吗，作业写了吗'] },
     shubao: {
       by: 'up',
       was: 'icon:backpack',
       at: [-5, 128],
-      size: 100,
+      size: 124,
       stays: true,
       says: ['talk1', '书包里就一支红笔，还是老师的'],
     },
-    shouji: { by: 'double', was: 'phone', at: [100, 146], size: 70, says: ['talk1', '打给弟弟，他最爱乱画'] },
+    shouji: { by: 'double', was: 'phone', at: [100, 146], size: 128, says: ['talk1', '打给弟弟，他最爱乱画'] },
     jiao: { by: 'tap', was: [120, 120], at: [68, -214], behind: 'shouji', front: true },
     dianshi: {
       by: 'double',

@@ -122,9 +122,9 @@ export default doorScene({
     chuang: {
       by: 'double',
       was: 'window',
-      now: drawProp('window', { open: 1 }),
+      now: [drawProp('window', { open: 1 }), 150],
       at: [10, 260],
-      size: 150,
+      size: 152,
       says: '雨挺大，别浪费了',
     },
     men: {

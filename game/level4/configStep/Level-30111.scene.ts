@@ -90,7 +90,7 @@ export default doorScene({
       was: 'drawers',
       now: drawProp('drawers', { open: 1 }),
       stands: [-300, -240],
-      size: 130,
+      size: 131,
       after: 1,
       says: '抽屉里有个口罩，给她戴上',
     },

@@ -1,12 +1,12 @@
 import type { Node } from '../../../engine/node.ts';
 import { getRandomInt } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import type { TipId } from '../../level3/ZcTipHelper.ts';
-import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
-import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import { fromClause } from '../../stagecraft/Tips.ts';
+import type { Box, Use } from '../../stagecraft/uses.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 
 /** So far whoever was picked walks to his side, and from there he comes back. */
 const [OUT, BEHIND] = [300, -750];

@@ -5,11 +5,11 @@ import { Skeleton } from '../../../engine/skeleton.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import { touchEvent } from '../../common/LevelUtil.ts';
 import type { Scene } from '../../common/scene.ts';
-import type { TipId, TipRow } from '../../level3/ZcTipHelper.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
-import { StoryLevel, type WayTo } from '../../stagecraft/StoryLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
+import type { TipId, TipRow } from '../../stagecraft/ZcTipHelper.ts';
+import { type WayTo, ZovivLevelBase } from '../../stagecraft/ZovivLevelBase.ts';
 
 /** The mark is seen before the grid goes. */
 const LOOK_SECONDS = 0.8;
@@ -31,10 +31,10 @@ export interface WordRow {
  * the lines "right", "right_2" … "only_3" is there as long as the third question, and with every line whoever has an animation
  * "at_3" does that. "last" is said after the last question, whatever comes of it. A large grid covers the scene while it is wanted.
  */
-export class WordGridLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
+export class WordGridLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S> {
   protected override readonly loses: Losing = { at: 'end' };
   /** How many questions are answered. */
-  answered = 0;
+  solved = 0;
   #touch: Fleeting<number | undefined>;
   /** In the order in which they were picked. */
   protected picked: readonly Node[] = [];
@@ -48,7 +48,7 @@ export class WordGridLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
     return this.table.clears === true;
   }
   protected get current(): WordRow | undefined {
-    return this.words[this.answered];
+    return this.words[this.solved];
   }
 
   protected get rows(): readonly TipRow[] {
@@ -72,7 +72,7 @@ export class WordGridLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
       sFunc: touch => {
         if (this.#touch !== undefined || !this.takesTouches) return;
         this.#touch = touch.id;
-        this.heed();
+        this.answered();
         this.#enter(touch.at);
       },
       mFunc: touch => isHeld(touch) && this.#enter(touch.at),
@@ -80,7 +80,8 @@ export class WordGridLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
         if (!isHeld(touch)) return;
         this.#touch = undefined;
         this.#under = undefined;
-        this.#judge();
+        if (touch.lifted) this.#judge();
+        else this.#pick([]);
       },
     });
   }
@@ -166,7 +167,7 @@ export class WordGridLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
     this.setShown('cover', false);
     if (isTaken) {
       for (const cell of cells) cell.child('done')!.active = !this.#isCleared;
-      this.answered++;
+      this.solved++;
       await this.actOut(`${meant.id}_2`, `${meant.id}_3`);
     }
     if (isRight) {

@@ -11,22 +11,22 @@ import { spell } from './wordGrid.play.ts';
 
 test('no word is free, a word for somebody else breaks a heart, and what has been used cannot be used again', async () => {
   const { player, level, leave } = await tryLevel(scene30315, WordGridLevelBase);
-  const answered = () => (level as WordGridLevelBase).answered;
+  const solved = () => (level as WordGridLevelBase).solved;
   const heartsLeft = () => player.looksAt('hearts')[1]!.shows.length;
   await spell(player, 7, '星兔');
-  expect([answered(), heartsLeft()]).toEqual([0, 3]);
+  expect([solved(), heartsLeft()]).toEqual([0, 3]);
   await spell(player, 7, '真奇怪');
-  expect([answered(), heartsLeft()]).toEqual([0, 2]);
+  expect([solved(), heartsLeft()]).toEqual([0, 2]);
   await spell(player, 7, '两只老虎');
-  expect([answered(), heartsLeft()]).toEqual([1, 2]);
+  expect([solved(), heartsLeft()]).toEqual([1, 2]);
   await spell(player, 7, '两只老虎'); // for the second question it is no word any more
-  expect([answered(), heartsLeft()]).toEqual([1, 2]);
+  expect([solved(), heartsLeft()]).toEqual([1, 2]);
   leave();
 });
 
 test('without a way back a wrong word is an answer too, and only right ones raise the price', async () => {
   const { player, level, leave } = await tryLevel(scene29033, Level29033);
-  const state = () => [(level as Level29033).answered, player.reads('scoreLabel')];
+  const state = () => [(level as Level29033).solved, player.reads('scoreLabel')];
   await spell(player, 6, '孤独');
   await spell(player, 6, '首付');
   await player.wait(8);
@@ -50,7 +50,7 @@ test('a finger that goes one cell too far and comes back has not picked it; one 
     for (const place of others) fingers.move(0, place);
     fingers.end(0);
     await player.wait(0.1);
-    return (level as Level29033).answered;
+    return (level as Level29033).solved;
   };
   expect(await stroke(first, last, beyond)).toBe(0);
   expect(await stroke(first, last, beyond, first)).toBe(0);

@@ -33,10 +33,10 @@ export default class Level25802 extends DialogueChoiceLevelBase<typeof scene> {
     if (!this.isHua1) this.lose();
   }
 
-  protected override chooseRight(): Promise<void> | void {
+  protected override async chooseRight(): Promise<void> {
     if (this.curStep === this.totalStep) return;
     this.playRemoteSound(AUDIO_URL.RIGHT);
-    return this.act('kaixin', this.figure('role1'));
+    await this.act('kaixin', this.figure('role1'));
   }
 
   /** Whatever she says, he comes. */

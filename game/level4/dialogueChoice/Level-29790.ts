@@ -21,6 +21,7 @@ export default class Level29790 extends DialogueChoiceLevelBase<typeof scene> {
   }
 
   #enlarge(isLarge: boolean): void {
+    this.answered();
     this.isLarge = isLarge;
     for (const part of ['img', 'frame'] as const)
       tween(this.at(part))

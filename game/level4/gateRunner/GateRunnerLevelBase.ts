@@ -104,15 +104,19 @@ export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallL
     return false;
   }
 
-  protected override addTouchEvent(thing: Node): void {
+  protected override addBox(thing: Node): void {
     if (thing.name === 'moveRole') this.steer(thing);
-    else super.addTouchEvent(thing);
+    else super.addBox(thing);
   }
 
   /** The role follows the finger all the way, also while somebody talks, and stays where it is let go. */
   protected steer(handle: Node): void {
     const role = this.named('role');
-    handle.on('touchStart', () => this.stopGuideAnimAction(), this);
+    const take = () => {
+      this.answered();
+      this.stopGuideAnimAction();
+    };
+    handle.on('touchStart', take, this);
     handle.on('touchMove', ({ delta }: Touch) => this.stand(role.x + delta.x), this);
   }
   /** The handle lies round the role, wherever that is. */

@@ -9,6 +9,7 @@ export default class Level28534 extends RunLevelBase {
     for (const name of ['clickWall', 'glimmer']) this.named(name).x = this.item(1).x;
   }
   protected override async openWall(cover: Node): Promise<void> {
+    this.answered();
     for (const name of [cover.name, 'glimmer', 'item1']) this.named(name).active = false;
     this.item(0).position = this.item(1).position;
     this.item(0).active = true;

@@ -4,11 +4,11 @@ import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import { fisherYatesShuffle, follow } from '../../common/LevelUtil.ts';
 import type { LineName, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
-import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
 import { showPicture } from '../../stagecraft/pictures.ts';
-import type { Change, WayTo } from '../../stagecraft/StoryLevel.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { Change, WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 
 /** 1 to 3 are the things of a step, 4 is what two of them make. */
 const ITEMS = [1, 2, 3, 4] as const;
@@ -73,7 +73,7 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
   protected get slots(): readonly Node[] {
     return this.named('itemList').children;
   }
-  protected get row(): BarRow {
+  protected get barRow(): BarRow {
     return this.getLevelData<BarRow>(this.curStep + 1);
   }
 
@@ -84,7 +84,7 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
   }
 
   protected updateItemList(): void {
-    const { names } = this.row;
+    const { names } = this.barRow;
     this.order = this.shuffles ? fisherYatesShuffle<Item>([1, 2, 3]) : [1, 2, 3];
     for (const [i, slot] of this.slots.entries()) {
       Object.assign(slot, this.homeOf(slot), { scale: 1, active: i < 3 });
@@ -114,15 +114,15 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
       this.playClickSound();
       tween(slot).to(0.1, { scale: PRESSED }).start();
     };
-    const letGo = () => {
+    const letGo = ({ lifted }: Touch) => {
       slot.stopTweens(); // a quick tap is over before the card is down
       slot.scale = 1;
-      this.onTouchItemEnd(index === 3 ? 4 : this.order[index]!);
+      if (lifted) this.onTouchItemEnd(index === 3 ? 4 : this.order[index]!);
     };
     slot.on('touchStart', when(press), this);
     slot.on(
       'touchMove',
-      when(touch => this.row.of && follow(slot, touch)),
+      when(touch => this.barRow.of && follow(slot, touch)),
       this,
     );
     slot.on('touchEnd', when(letGo), this);
@@ -131,11 +131,11 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
 
   /** Let go on its partner a thing is put together with it; anywhere else it is chosen. */
   protected onTouchItemEnd(item: Item): void {
-    const pair: readonly Item[] = this.row.of ?? [];
+    const pair: readonly Item[] = this.barRow.of ?? [];
     const other = pair.includes(item) && pair.find(one => one !== item);
     const meets =
       other && this.getItem(other).active && boxesMeet(this.getItem(item).worldBox(), this.getItem(other).worldBox());
-    if (meets) this.combine(...this.row.of!);
+    if (meets) this.combine(...this.barRow.of!);
     else this.clickItem(item);
   }
 
@@ -144,7 +144,7 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
     for (const item of items) this.getItem(item).active = false;
     const made = this.getItem(4);
     Object.assign(made, this.homeOf(this.getItem(items[0]!)), { active: true, scale: 0.6 });
-    this.fillCard(made, this.row.combination!, this.pictureOf(4));
+    this.fillCard(made, this.barRow.combination!, this.pictureOf(4));
     tween(made).to(0.3, { scale: 1 }, 'backOut').start();
   }
 
@@ -177,12 +177,12 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
     const right = isNow && ITEMS.find(item => this.#outcomeOf(item)?.wrong === undefined && this.#outcomeOf(item));
     if (!right) return super.wayTo(tip);
     if (this.getItem(right).live) return { thing: this.getItem(right), gesture: 'tap', done: right === 4 ? 1 : 0 };
-    const [thing, onto] = this.row.of?.map(item => this.getItem(item)) ?? [];
+    const [thing, onto] = this.barRow.of?.map(item => this.getItem(item)) ?? [];
     return thing && { thing, gesture: 'carry', onto };
   }
 
   /** The tips of the steps come last in the table. */
-  protected tipOf(step: number): string {
+  protected override tipOf(step: number): string {
     return String(this.rows.at(step - this.outcomes.length)!.id);
   }
 

@@ -2,10 +2,10 @@ import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { fisherYatesShuffle, follow, playSpineCallBack, touchEvent } from '../../common/LevelUtil.ts';
 import type { NodeName } from '../../common/scene.ts';
-import type { TipId } from '../../level3/ZcTipHelper.ts';
-import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import { isOn } from '../../stagecraft/shapes.ts';
 import { lean } from '../../stagecraft/verdictButtons.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { GlassLevelBase } from './GlassLevelBase.ts';
 import type scene from './Level-28651.scene.ts';
 
@@ -100,12 +100,12 @@ export default class Level28651 extends GlassLevelBase<S> {
         Object.assign(button, home, { zIndex: 1 });
       },
       mFunc: touch => moves() && follow(button, touch),
-      eFunc: () => {
+      eFunc: ({ lifted }) => {
         button.zIndex = 0;
         const moved = Math.hypot(button.x - home.x, button.y - home.y) > 1;
         if (moved && isOn(button, button === first ? second : first)) {
           for (const each of [first, second, both]) each.active = each === both;
-        } else if (!moved) this.handleChooseClick(index);
+        } else if (!moved && lifted) this.handleChooseClick(index);
         button.position = home;
       },
     });

@@ -4,9 +4,9 @@ import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
 import { onClickEvent, playSpineCallBack } from '../../common/LevelUtil.ts';
 import type { NodeName } from '../../common/scene.ts';
-import type { TipId } from '../../level3/ZcTipHelper.ts';
-import type { Change, WayTo } from '../../stagecraft/StoryLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { Change, WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { GlassLevelBase } from './GlassLevelBase.ts';
 import type scene from './Level-28834.scene.ts';
 

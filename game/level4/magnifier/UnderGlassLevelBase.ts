@@ -5,14 +5,14 @@ import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { fisherYatesShuffle, onClickEvent } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import type { TipId } from '../../level3/ZcTipHelper.ts';
-import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
 import { followLine } from '../../stagecraft/cues.ts';
 import type { Gesture, Way } from '../../stagecraft/gestures.ts';
-import type { Change, WayTo } from '../../stagecraft/StoryLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import { echo, growToMiddle } from '../../stagecraft/talk.ts';
+import type { Box, Use } from '../../stagecraft/uses.ts';
 import { jointButton, lean, verdictButton } from '../../stagecraft/verdictButtons.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { Change, WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { GlassLevelBase } from './GlassLevelBase.ts';
 
 export type Touch = 'tap' | 'double' | 'hold' | 'up' | 'down' | 'left' | 'right';
@@ -372,7 +372,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     this.saveDeed();
     this.#close();
     this.verdict(seemsRight, this.front().child(`person${(button % BOTH) + 1}`) ?? this.front('person1'));
-    this.react(isRight ? 'caught' : isMeant ? 'wronged' : 'spared');
+    this.pose(isRight ? 'caught' : isMeant ? 'wronged' : 'spared');
     followLine(this.dict, seemsRight ? 'right' : 'wrong');
     if (seemsRight) {
       const bye = `bye_${this.curStep}`;
@@ -396,7 +396,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
   }
 
   /** Whoever stands there alone shows what he thinks of it. */
-  protected react(animation: 'caught' | 'wronged' | 'innocent' | 'spared'): void {
+  protected pose(animation: 'caught' | 'wronged' | 'innocent' | 'spared'): void {
     const figure = this.front('person1').get(Skeleton)!;
     if (figure.animations.includes(animation)) figure.play(animation);
   }

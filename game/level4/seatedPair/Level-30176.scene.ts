@@ -59,10 +59,10 @@ export default seatedPairScene({
     chuang: {
       by: 'double',
       was: 'window',
-      now: drawProp('window', { open: 1 }),
+      now: [drawProp('window', { open: 1 }), 145],
       called: '窗户',
       at: [-290, 205],
-      size: 145,
+      size: 147,
     },
   },
   tests: [

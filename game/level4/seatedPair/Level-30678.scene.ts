@@ -70,15 +70,22 @@ export default seatedPairScene({
   },
   openers: {
     hua: { by: 'double', was: 'icon:bouquet', called: '花丛', says: ['host', '花里插着双筷子'] },
-    men: { by: 'tap', was: 'door', now: drawProp('door', { open: 1 }), called: '门', stands: [-300, -205], size: 190 },
+    men: {
+      by: 'tap',
+      was: 'door',
+      now: [drawProp('door', { open: 1 }), 280],
+      called: '门',
+      stands: [-300, -205],
+      size: 365,
+    },
     kaiguan: { by: 'tap', was: 'lightSwitch', now: 'lightSwitch', called: '开关', behind: 'men' },
     chuang: {
       by: 'tap',
       was: drawProp('window', { night: 1 }),
-      now: drawProp('window', { night: 1, open: 1 }),
+      now: [drawProp('window', { night: 1, open: 1 }), 140],
       called: '窗户',
       at: [300, 190],
-      size: 140,
+      size: 142,
     },
   },
   tools: {

@@ -187,8 +187,12 @@ const onArm = (what: Art): Art =>
   );
 const armAt = (side: -1 | 1) => ({ at: [side * 72, -612], size: 122, scale: [side, 1] }) as const;
 /** His left sleeve, to be pushed up. */
-export const ownSleeve = (color: Colour) =>
-  ({ ...armAt(-1), was: onArm(drawProp('ownSleeve', { color })), front: true }) as const;
+export const ownSleeve = (color: Colour) => {
+  const was = onArm(drawProp('ownSleeve', { color }));
+  const { size, ...place } = armAt(-1);
+  const { width, height } = artOf(was).box();
+  return { ...place, size: [size, (size * height) / width], was, front: true } as const;
+};
 const ownHands = ({ sleeve, opens, end }: OwnHands, tests: readonly Test[]) => {
   const scales = onArm(artOf('armScales'));
   const sleeves = onArm(drawProp('ownSleeve', { color: sleeve }));
@@ -322,7 +326,7 @@ export function seatedPairScene<
     ),
     ...inFront.map(([name, { was, now, called, behind }]) => {
       const what = [was as Art, called] as const;
-      return { name, what, behind, later: [`after_${name}`, now] } as const;
+      return { name, what, behind, later: [`after_${name}`, now as Art | PropName | undefined] } as const;
     }),
   ].sort((one, other) => Number(one.behind !== undefined) - Number(other.behind !== undefined)); // leaves no gap
   const inRows = cells.filter(({ at }) => !at);

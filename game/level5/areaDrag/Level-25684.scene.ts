@@ -2,7 +2,7 @@
 // people at their windows have is tied on; the last bit she has to fall.
 
 import { rect } from '../../../art/draw.ts';
-import { animal, drawing, person } from '../../../art/index.ts';
+import { animal, drawing, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, carried, figure, group, picture, touched, window } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from '../../level/propBox/propBox.scene.ts';
 
@@ -174,8 +174,8 @@ export default propBoxScene({
       duan4: tied('wig', 100),
       duan5: tied('icon:dog', 130, 90),
       duan6: tied('rope', 110),
-      duan7: tied('icon:t-shirt', 120),
-      duan8: tied('icon:coat', 120),
+      duan7: tied(outfit('top', { color: 'red' }), 120),
+      duan8: tied(outfit('top', { color: 'blue' }), 120),
       duan9: tied('towel', 120),
       duan10: tied('icon:scarf', 110),
       beizi: carried('quilt', { at: spot(0, -250, -120), size: 150 }),
@@ -186,8 +186,13 @@ export default propBoxScene({
       lachanggou: carried('icon:dog', { at: spot(2, 240, -330), size: 170, hidden }),
       gousheng: carried('rope', { at: spot(2, -250, -120), size: 120 }),
       miantiao: carried(undefined, { at: spot(3, -310, -120), size: [110, 120], inHand: 'noodles' }),
-      hongyi: carried(undefined, { at: spot(3, -240, -130), size: [120, 100], inHand: 'icon:t-shirt', hidden }),
-      lanyi: carried('icon:coat', { at: spot(3, 240, -120), size: 130, hidden }),
+      hongyi: carried(undefined, {
+        at: spot(3, -240, -130),
+        size: [120, 100],
+        inHand: outfit('top', { color: 'red' }),
+        hidden,
+      }),
+      lanyi: carried(outfit('top', { color: 'blue' }), { at: spot(3, 240, -120), size: 130, hidden }),
       louxia: area([740, 300], { at: spot(3, 0, -500) }),
       chuanglian: touched('curtains', { at: spot(4, 240, -100), size: [250, 310] }),
       chuanglian2: picture('curtains', { at: spot(4, -240, -100), size: [250, 310] }),

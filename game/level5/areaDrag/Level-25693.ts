@@ -1,6 +1,6 @@
 import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
-import type { TipRow } from '../../level3/ZcTipHelper.ts';
+import type { TipRow } from '../../stagecraft/ZcTipHelper.ts';
 import { AreaPartLevelBase } from './AreaPartLevelBase.ts';
 import type scene from './Level-25693.scene.ts';
 

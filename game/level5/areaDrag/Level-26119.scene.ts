@@ -68,7 +68,7 @@ export default trayScene({
   },
   tray: { what: 'banknotes', count: 10, size: 104 },
   openers: {
-    gemen: { by: 'left', was: drawProp('door', { color: 'purple' }), stands: [150, BACK - 20], size: 140 },
+    gemen: { by: 'left', was: drawProp('door', { color: 'purple' }), stands: [150, BACK - 20], size: 269 },
     chouti: {
       by: 'down',
       was: 'nightstand',

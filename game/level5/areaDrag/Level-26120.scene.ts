@@ -88,7 +88,7 @@ export default propBoxScene({
       by: 'down',
       was: 'suitcase',
       stands: [300, -440],
-      size: 110,
+      size: 184,
       front: true,
       says: ['talk2', '开箱，都是现金，买地用的'],
     },

@@ -1,8 +1,8 @@
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import type { TipRow } from '../../level3/ZcTipHelper.ts';
-import { type Box, usesOf } from '../../stagecraft/BoxLevel.ts';
 import { actMeanwhile } from '../../stagecraft/cues.ts';
+import { type Box, usesOf } from '../../stagecraft/uses.ts';
+import type { TipRow } from '../../stagecraft/ZcTipHelper.ts';
 import { AreaPartLevelBase } from './AreaPartLevelBase.ts';
 
 /**

@@ -9,7 +9,7 @@ import { LEVEL_EVENT } from '../../common/LevelConstant.ts';
 import { onClickEvent, playSpineCallBack, touchEvent } from '../../common/LevelUtil.ts';
 import { levelEvents } from '../../common/levelEvents.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
-import { StoryLevel } from '../../stagecraft/StoryLevel.ts';
+import { ZovivLevelBase } from '../../stagecraft/ZovivLevelBase.ts';
 import { Curve, type Path } from './curve.ts';
 import type scene from './Level-29257.scene.ts';
 
@@ -77,7 +77,7 @@ interface Bullet {
 }
 
 /** A centipede crawls to a warm bed. Each of its parts leaves when all its feet have shoes, and the others close up. */
-export default class Level29257 extends StoryLevel<typeof scene> {
+export default class Level29257 extends ZovivLevelBase<typeof scene> {
   override readonly showsHow = false;
   protected bodies: Member[] = [];
   protected parts: Part[] = [];
@@ -301,7 +301,7 @@ export default class Level29257 extends StoryLevel<typeof scene> {
   }
   protected createBullet(finger: Point) {
     this.lastShot = this.now;
-    this.heed();
+    this.answered();
     const gun = this.powerTime > 0 ? 'big' : 'simple';
     const { x, y } = this.at('fireman');
     const goal = this.at('bullets').toLocal(finger);

@@ -3,13 +3,13 @@ import type { Scene } from '../../common/scene.ts';
 import type { Body, BodyOptions } from '../../physics/body/body.ts';
 import { Util } from '../../physics/common/util.ts';
 import { Torque, type TorqueWorld } from '../../physics/torque.ts';
-import { StoryLevel } from '../../stagecraft/StoryLevel.ts';
+import { ZovivLevelBase } from '../../stagecraft/ZovivLevelBase.ts';
 
 /** A node that a body of the world stands behind. */
 export type Solid = Node & { focus?: Body | undefined };
 
 /** A level in which things fall, roll and pile up. Their world lies in the space of `simulateT`, upright and to scale. */
-export abstract class TorqueLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
+export abstract class TorqueLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S> {
   override readonly showsHow = false;
   protected _torque!: TorqueWorld;
 

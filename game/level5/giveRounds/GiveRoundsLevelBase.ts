@@ -4,12 +4,12 @@ import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import * as LevelUtil from '../../common/LevelUtil.ts';
 import type { ActsOf, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
-import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Gesture } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
-import type { WayTo } from '../../stagecraft/StoryLevel.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 
 /** Who gets a thing: 1 on the left, 2 on the right. */
 export type Side = 1 | 2;

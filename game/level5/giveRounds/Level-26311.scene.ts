@@ -113,7 +113,7 @@ export default propBoxScene({
   },
   vain: { nv2: ['talk1', '她关着呢，都归我'] },
   openers: {
-    chuang: { by: 'up', was: 'sheet', now: 'icon:hole', at: [315, -330], size: 150, front: true },
+    chuang: { by: 'up', was: 'sheet', now: ['icon:hole', 150], at: [315, -330], size: 199, front: true },
   },
   steps: [
     ...steps,

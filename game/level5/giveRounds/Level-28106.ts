@@ -1,10 +1,10 @@
 import type { Touch } from '../../../engine/touch.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import * as LevelUtil from '../../common/LevelUtil.ts';
-import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Gesture } from '../../stagecraft/gestures.ts';
-import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import { isOn } from '../../stagecraft/shapes.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { GiveRoundsLevelBase, type Side } from './GiveRoundsLevelBase.ts';
 import type scene from './Level-28106.scene.ts';
 

@@ -4,9 +4,9 @@ import { doubleFingerScaleCtl } from '../../common/component/doubleFingerScale/d
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { deepCopy, onClickEvent } from '../../common/LevelUtil.ts';
 import type { LineName, Scene } from '../../common/scene.ts';
-import type { TipRow } from '../../level3/ZcTipHelper.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
-import { StoryLevel } from '../../stagecraft/StoryLevel.ts';
+import type { TipRow } from '../../stagecraft/ZcTipHelper.ts';
+import { ZovivLevelBase } from '../../stagecraft/ZovivLevelBase.ts';
 
 /** Somebody on a card. What he says is the line of his number. */
 interface Person {
@@ -26,7 +26,7 @@ const BARS_SECONDS = 0.3;
  * People on closed cards, some of them bad. Whoever opens one has said before whether he is good or bad, and what the
  * open ones say tells about the others.
  */
-export class GoodAndBadLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
+export class GoodAndBadLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S> {
   override readonly showsHow = false;
   protected override readonly loses: Losing = { at: 5, back: 'mistake', offer: '复活恢复全部选择次数和错误次数' };
   /** Cards that may be opened. */

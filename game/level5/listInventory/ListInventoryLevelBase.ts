@@ -2,12 +2,13 @@ import { boxesMeet } from '../../../engine/geometry.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { LineName, NodeName, Scene } from '../../common/scene.ts';
-import type { TipId, TipRow } from '../../level3/ZcTipHelper.ts';
-import { BoxLevel, type Use } from '../../stagecraft/BoxLevel.ts';
 import { type ItemCard, ItemList, type ItemRow } from '../../stagecraft/ItemList.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
-import type { WayTo } from '../../stagecraft/StoryLevel.ts';
+import { StepLevel } from '../../stagecraft/StepLevel.ts';
 import { isOn } from '../../stagecraft/shapes.ts';
+import type { Use } from '../../stagecraft/uses.ts';
+import type { TipId, TipRow } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 
 /** A part of the job, done with the item of the same number on the area of the same number. */
 export interface ListPart<Name extends string = string> {
@@ -49,7 +50,7 @@ const PAGE_SECONDS = 0.5;
  * A job done with things from a list, in an order that the player finds out. The opening and the verdict are told on
  * "page0", the job is done on "page1". The last part ends it: won when all the others are done.
  */
-export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
+export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected abstract readonly partInfo: { readonly [part: number]: ListPart<NodeName<S>> };
   /** Two items that make a third when one is dropped on the other's card. */
   protected readonly compound: { readonly of: readonly [number, number]; readonly makes: number } | undefined;
@@ -58,7 +59,6 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
   /** The tip after a mistake. With "：" at its end it tells which one it was. */
   protected readonly errorTips: string | undefined;
   protected override readonly loses: Losing = { at: 1 };
-  protected readonly completed = new Set<number>();
   protected list!: ItemList<ToolRow>;
 
   // ---- start -------------------------------------------------------------------------------------

@@ -4,12 +4,12 @@ import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { RegisterEventLevelBase } from '../../level/eventScene/RegisterEventLevelBase.ts';
-import type { TipId } from '../../level3/ZcTipHelper.ts';
-import { type Box, type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
 import { actMeanwhile, changeScenery } from '../../stagecraft/cues.ts';
 import { TAP_REACH } from '../../stagecraft/gestures.ts';
 import { LongShelf } from '../../stagecraft/LongShelf.ts';
 import type { StepRow } from '../../stagecraft/StepLevel.ts';
+import { type Box, type Use, usesOf } from '../../stagecraft/uses.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 
 /** How a tool moves where it is used: places around the middle, and how far it is turned there. */
 const MOTIONS = {

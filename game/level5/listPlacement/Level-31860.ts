@@ -1,6 +1,6 @@
-import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { ItemCard } from '../../stagecraft/ItemList.ts';
 import { isOn } from '../../stagecraft/shapes.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type scene from './Level-31860.scene.ts';
 import { ListPlacementLevelBase, type PlacedRow } from './ListPlacementLevelBase.ts';
 

@@ -5,14 +5,14 @@ import { tween } from '../../../engine/tween.ts';
 import { PageView } from '../../../engine/widgets/index.ts';
 import { fisherYatesShuffle, onClickEvent } from '../../common/LevelUtil.ts';
 import type { Scene } from '../../common/scene.ts';
-import type { TipId, TipRow } from '../../level3/ZcTipHelper.ts';
 import { followLine } from '../../stagecraft/cues.ts';
 import { Taps } from '../../stagecraft/gestures.ts';
 import { type ItemCard, ItemList, type ItemRow } from '../../stagecraft/ItemList.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
-import { StoryLevel, type WayTo } from '../../stagecraft/StoryLevel.ts';
 import { isOn } from '../../stagecraft/shapes.ts';
+import type { TipId, TipRow } from '../../stagecraft/ZcTipHelper.ts';
+import { type WayTo, ZovivLevelBase } from '../../stagecraft/ZovivLevelBase.ts';
 
 /** What must be done before something can be placed. */
 export interface Placement {
@@ -63,7 +63,7 @@ const partOf = (name: string) => {
  * The scene may have lines: "4" when number 4 is placed, "meet_2" when the second page is first seen, "no_2" for what its
  * role doesn't want, and "page_2" when it has everything. "done_2" is seen from then on.
  */
-export class ListPlacementLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
+export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S> {
   protected readonly partInfo: { readonly [part: number]: Placement } = {};
   protected readonly completed = new Set<number>();
   protected override readonly loses: Losing = { at: 3, back: 'mistake' };
@@ -347,6 +347,11 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends StoryLevel<
       await this.wait(PAGE_SECONDS);
     }
     this.checkWin();
+  }
+
+  /** Everybody has everything, and only has to say so. */
+  override get isDecided(): boolean {
+    return super.isDecided || this.rows.every(({ id }) => this.completed.has(id));
   }
 
   protected checkWin(): void {

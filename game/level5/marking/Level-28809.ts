@@ -1,9 +1,9 @@
 import { BlockInput, type Touch } from '../../../engine/touch.ts';
 import { touchEvent } from '../../common/LevelUtil.ts';
-import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
-import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-28809.scene.ts';
 import { type AnswerRow, type Mark, MarkingLevelBase } from './MarkingLevelBase.ts';
 import { checkPointsShape } from './strokes.ts';
@@ -39,15 +39,16 @@ export default class Level28809 extends MarkingLevelBase<typeof scene> {
         if (this.#touch !== undefined || !this.takesTouches) return;
         this.#touch = id;
         strokes++;
-        this.heed();
+        this.answered();
         points = [at];
       },
       mFunc: ({ id, at }) => {
         if (id === this.#touch && this.draw(points.at(-1)!, at)) points.push(at);
       },
-      eFunc: ({ id }) => {
+      eFunc: ({ id, lifted }) => {
         if (id !== this.#touch) return;
         this.#touch = undefined;
+        if (!lifted) return forget();
         this.playClickSound();
         const shape = isAt(points[0]!, area) ? checkPointsShape(points, firstLine) : 'none';
         if (shape === 'line') firstLine = points;

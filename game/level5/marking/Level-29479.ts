@@ -2,10 +2,10 @@ import type { Node } from '../../../engine/node.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import { touchEvent } from '../../common/LevelUtil.ts';
-import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
-import type { WayTo } from '../../stagecraft/StoryLevel.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-29479.scene.ts';
 import { type AnswerRow, type Mark, MarkingLevelBase } from './MarkingLevelBase.ts';
 import { PointClouds, type StrokePoint } from './PointClouds.ts';
@@ -43,7 +43,7 @@ export default class Level29479 extends MarkingLevelBase<typeof scene> {
         if (touch.id === this.#touch && this.draw(this.points.at(-1)!, touch.at))
           this.points.push({ ...touch.at, id: this.drawId });
       },
-      eFunc: touch => touch.id === this.#touch && this.#lift(),
+      eFunc: touch => touch.id === this.#touch && this.#lift(touch.lifted),
     });
     this.nextStep();
   }
@@ -66,14 +66,14 @@ export default class Level29479 extends MarkingLevelBase<typeof scene> {
     if (this.#touch !== undefined || !this.takesTouches) return;
     this.#touch = id;
     this.drawId++;
-    this.heed();
+    this.answered();
     this.points.push({ ...at, id: this.drawId });
   }
 
-  #lift() {
+  #lift(isMeant: boolean) {
     this.#touch = undefined;
     const stroke = this.points.filter(({ id }) => id === this.drawId);
-    if (stroke.length < 2) return this.#dropTap();
+    if (!isMeant || stroke.length < 2) return this.#dropTap();
     const count = ++this.strokes;
     this.after(MARK_SECONDS, () => {
       if (this.#touch === undefined && count === this.strokes && this.state === 'waitTouch') this.#judge();

@@ -3,7 +3,7 @@ import type { Node } from '../../../engine/node.ts';
 import { copy } from '../../../engine/prefab.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { Scene } from '../../common/scene.ts';
-import { StoryLevel, type WayTo } from '../../stagecraft/StoryLevel.ts';
+import { type WayTo, ZovivLevelBase } from '../../stagecraft/ZovivLevelBase.ts';
 
 export type Mark = 'tick' | 'cross';
 export interface AnswerRow {
@@ -20,7 +20,7 @@ const LEAST_STEP = 5;
  * Answers on a sheet, each marked by a tick or a cross that a finger
  * draws. The line "3" is said to the third answer when it is marked.
  */
-export class MarkingLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
+export class MarkingLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S> {
   curScore = 0;
 
   protected get answers(): readonly AnswerRow[] {

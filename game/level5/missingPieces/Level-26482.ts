@@ -8,7 +8,7 @@ import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { clearEvent, fisherYatesShuffle, follow, onClickEvent, touchEvent } from '../../common/LevelUtil.ts';
 import { type ItemCard, ItemList } from '../../stagecraft/ItemList.ts';
-import { StoryLevel } from '../../stagecraft/StoryLevel.ts';
+import { ZovivLevelBase } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-26482.scene.ts';
 
 const SIDE = 11;
@@ -37,7 +37,7 @@ function cut(frame: SpriteFrame, id: number): SpriteFrame {
  * A jigsaw of a hundred and twenty-one pieces. One in the wrong place stays there with a red frame, and changes places with
  * another wrong one.
  */
-export default class Level26482 extends StoryLevel<typeof scene> {
+export default class Level26482 extends ZovivLevelBase<typeof scene> {
   override readonly showsHow = false;
   completeCount = 0;
   isVisiableIndex = false;
@@ -136,7 +136,7 @@ export default class Level26482 extends StoryLevel<typeof scene> {
       sFunc: touch => {
         if (!this.takesTouches || finger !== undefined) return;
         finger = touch.id;
-        this.heed();
+        this.answered();
         this.hideTips();
         piece.stopTweens();
         piece.siblingIndex = COUNT;

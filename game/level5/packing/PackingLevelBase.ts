@@ -6,10 +6,10 @@ import { doubleFingerScaleCtl } from '../../common/component/doubleFingerScale/d
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { follow, touchEvent } from '../../common/LevelUtil.ts';
 import type { Scene } from '../../common/scene.ts';
-import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
-import { StoryLevel, type WayTo } from '../../stagecraft/StoryLevel.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import { type WayTo, ZovivLevelBase } from '../../stagecraft/ZovivLevelBase.ts';
 
 /** Column and row, from the upper left one. */
 type Cell = readonly [column: number, row: number];
@@ -51,7 +51,7 @@ const OTHER_HALF: Readonly<Partial<Record<CellType, CellType>>> = {
  * Pieces of all shapes that must all lie on a board. Fields that would take a piece turn blue under it, the
  * others red; from those it flies back. The line "3" is said when piece 3 lies there for the first time.
  */
-export class PackingLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
+export class PackingLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S> {
   override readonly showsHow = false;
   protected override readonly loses: Losing = { seconds: 120 };
   protected readonly homes = new Map<Node, { readonly at: Point; readonly scale: number }>();
@@ -92,7 +92,7 @@ export class PackingLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
         if (!this.#isOn(piece, touch.at)) return touch.letThrough(); // a neighbour lies in its corner
         if (this.#touch !== undefined || !this.takesTouches) return;
         this.#touch = touch.id;
-        this.heed();
+        this.answered();
         this.playClickSound();
         this.lying.delete(piece);
         this.#showNumber(node, true);

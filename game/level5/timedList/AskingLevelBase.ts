@@ -2,11 +2,11 @@ import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import type { TipId, TipRow } from '../../level3/ZcTipHelper.ts';
-import type { Box } from '../../stagecraft/BoxLevel.ts';
 import { followLine } from '../../stagecraft/cues.ts';
-import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import { TimedListLevelBase } from '../../stagecraft/TimedListLevelBase.ts';
+import type { Box } from '../../stagecraft/uses.ts';
+import type { TipId, TipRow } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 
 /** What is asked for, and the things that are meant. */
 export interface Round {

@@ -116,7 +116,7 @@ const part = <const Id extends number>(
 
 export default placing({
   id: 24833,
-  component: 'LoosePiecesLevelBase',
+  component: 'PlacingLevelBase',
   name: '便当摔成一团',
   title: '把便当拼回一张脸',
   levelType: '搞笑',

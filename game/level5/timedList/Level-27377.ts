@@ -2,9 +2,9 @@ import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { onClickEvent } from '../../common/LevelUtil.ts';
-import type { TipId } from '../../level3/ZcTipHelper.ts';
-import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import { TimedListLevelBase } from '../../stagecraft/TimedListLevelBase.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-27377.scene.ts';
 
 const LAST = 12;

@@ -1,8 +1,8 @@
 import type { Node } from '../../../engine/node.ts';
-import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { ItemCard } from '../../stagecraft/ItemList.ts';
-import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import type { CardRow } from '../../stagecraft/TimedListLevelBase.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-27411.scene.ts';
 import { PlacingLevelBase } from './PlacingLevelBase.ts';
 

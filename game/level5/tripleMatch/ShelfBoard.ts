@@ -102,9 +102,10 @@ export class ShelfBoard {
     for (const [i, item] of items.entries()) put(item, open[Math.floor(i / 3) % open.length]!, i % 3);
   }
 
-  /** A place that nothing has ever stood on is free already. */
+  /** A place that nothing has ever stood on is free already. One thing stays in front of each box, or nobody could get behind. */
   #openPlace(): void {
-    const stacks = this.open.flatMap(box => box.stacks).filter(stack => stack.length === 0 || topOf(stack));
+    const canOpen = (box: Box) => (stack: Stack) => stack.length === 0 || (topOf(stack) && topsOf(box).length > 1);
+    const stacks = this.open.flatMap(box => box.stacks.filter(canOpen(box)));
     const stack = getRandomValueInArray(stacks);
     if (stack && stack.length > 0) stack.push(null);
   }

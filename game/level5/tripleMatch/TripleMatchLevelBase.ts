@@ -11,8 +11,8 @@ import { levelEvents } from '../../common/levelEvents.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
-import { StoryLevel } from '../../stagecraft/StoryLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
+import { ZovivLevelBase } from '../../stagecraft/ZovivLevelBase.ts';
 import { type BoardSettings, type Box, type Item, ShelfBoard } from './ShelfBoard.ts';
 
 const MOST_COLUMNS = 4;
@@ -33,7 +33,7 @@ interface Carried {
  * A shelf full of things. Three of a kind in one box are sold, and each kind changes something in the scene above. The
  * level says what, and how the story begins and ends.
  */
-export abstract class TripleMatchLevelBase<S extends Scene = Scene> extends StoryLevel<S> implements BoardSettings {
+export abstract class TripleMatchLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S> implements BoardSettings {
   override readonly showsHow = false;
   protected override readonly loses: Losing = { at: 1 };
   map = { x: 2, y: 2 };

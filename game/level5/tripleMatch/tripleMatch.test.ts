@@ -48,6 +48,12 @@ describe('a new shelf', () => {
     expect([...new Set(found)]).toEqual(depths);
   });
 
+  test('leaves something in front of each box, whatever chance opens', () => {
+    const many = { ...settings, map: { x: 2, y: 1 }, blockTotal: 4, emptyBoxTotal: 6 };
+    for (let i = 0; i < 20; i++)
+      for (const { stacks } of new ShelfBoard(KINDS, many).boxes) expect(stacks.some(stack => stack.at(-1))).toBe(true);
+  });
+
   test('brings triples to the front without changing what there is', () => {
     const board = new ShelfBoard(KINDS, { ...settings, map: { x: 3, y: 3 }, typeTotal: 6, blockTotal: 18 });
     const before = counts(board.items);

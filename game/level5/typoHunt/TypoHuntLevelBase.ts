@@ -6,9 +6,11 @@ import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { onClickEvent, touchEvent } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import { type Box, BoxLevel } from '../../stagecraft/BoxLevel.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
+import type { Fleeting } from '../../stagecraft/remember.ts';
+import { StepLevel } from '../../stagecraft/StepLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
+import type { Box } from '../../stagecraft/uses.ts';
 import { hurdlesOn } from '../../stagecraft/ways.ts';
 
 const FADE_SECONDS = 0.3;
@@ -49,7 +51,7 @@ export interface OddPlace {
  * A page with wrong words: a tap puts a word right, a tap on a right one uses up one of few tries. Some places take
  * another gesture, as the scene tells.
  */
-export class TypoHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
+export class TypoHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   override readonly showsHow = false;
   /** Wrong taps. */
   protected override readonly loses: Losing = { at: 3 };
@@ -65,7 +67,8 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
     if (this.table.helps) this.initNodeEvent(this.named('helpers'));
     if (this.#pages > 1) this.initPageTouch(this.named('page'));
     else touchEvent(this.named('page'), { mFunc: touch => this.#scroll(touch), eFunc: touch => this.#pull(touch) });
-    onClickEvent(this.named('page'), touch => this.takesTouches && !this.#turns(touch) && this.#tap(touch));
+    const isAlone = () => this.#finger === undefined && this.takesTouches;
+    onClickEvent(this.named('page'), touch => isAlone() && !this.#turns(touch) && this.#tap(touch));
     this.after(ELEMENT_SECONDS, () => this.setShown('element', true));
     this.tell('start');
     this.state = 'waitTouch';
@@ -100,16 +103,18 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
     if (at.y - startAt.y > TURN_REACH) this.setShown('more', false);
   }
 
+  /** The first one on the pages: no other counts until it is lifted. */
+  #finger: Fleeting<number | undefined>;
+
   /** A swipe to the left turns to the next page, one to the right back. */
   protected initPageTouch(page: Node): void {
-    let finger: number | undefined;
     touchEvent(page, {
       sFunc: ({ id }) => {
-        finger ??= id;
+        this.#finger ??= id;
       },
       eFunc: touch => {
-        if (touch.id !== finger) return;
-        finger = undefined;
+        if (touch.id !== this.#finger) return;
+        this.#finger = undefined;
         if (this.#turns(touch)) this.#turn(page, touch.at.x < touch.startAt.x ? 1 : -1);
       },
     });

@@ -6,10 +6,10 @@ import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { convertPosition, fisherYatesShuffle, follow, playSpineCallBack, touchEvent } from '../../common/LevelUtil.ts';
 import type { Scene } from '../../common/scene.ts';
-import type { TipRow } from '../../level3/ZcTipHelper.ts';
 import { TAP_REACH } from '../../stagecraft/gestures.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
-import { StoryLevel } from '../../stagecraft/StoryLevel.ts';
+import type { TipRow } from '../../stagecraft/ZcTipHelper.ts';
+import { ZovivLevelBase } from '../../stagecraft/ZovivLevelBase.ts';
 
 export interface WordRow extends TipRow {
   readonly id: string;
@@ -29,7 +29,7 @@ const textOf = (half: Node) => half.child('text')!.get(Label)!.text;
 /**
  * Halves of words to push together. Two that are no word push each other away; nothing can be lost.
  */
-export class WordHalvesLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
+export class WordHalvesLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S> {
   override readonly showsHow = false;
   /** From the word to its number. */
   protected readonly tuConfig = new Map<string, string>();

@@ -1,6 +1,6 @@
 import { clock } from '../../../engine/clock.ts';
 import type { Click } from '../../../engine/widgets/index.ts';
-import { giveHours } from '../../data/allLevels.ts';
+import { areAllOpen, giveHours } from '../../data/allLevels.ts';
 import { myJsonCtl } from '../../data/myJsonCtl.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
 import { MyConstans } from '../../SdkConfig.ts';
@@ -76,7 +76,7 @@ export class popup_dailychallengeView extends baseCompont {
       const [keysWon, tipsWon] = [keys > 0 ? ` 解锁道具x${keys}` : '', tips > 0 ? ` 免费提示x${tips}` : ''];
       this.after(1, () => this.toast(`恭喜获得${keysWon}${tipsWon}`, 2));
     }
-    if (due.some(({ all }) => all)) giveHours(24);
+    if (due.some(({ all }) => all) && !areAllOpen()) giveHours(24);
   }
 
   btnClick_play(click: Click): void {
@@ -96,6 +96,7 @@ export class popup_dailychallengeView extends baseCompont {
     const { gameData, myMsgCtl, uiManage } = ManageCtl;
     if (!(await uiManage.bring('gameView', () => this.node.valid))) return; // the player has gone elsewhere meanwhile
     Object.assign(gameData, { isChallengeFlag: true, isHotGameFalg: false });
+    gameData.beginDailyChallenge();
     gameData.setCurModeId(CHALLENGE_MODE);
     gameData.setCurDevId(level.BaseID);
     myMsgCtl.emit('showGameView');

@@ -14,7 +14,6 @@ import { openTasks, type ShownTask } from './waiting.ts';
 
 const { TaskKind } = MyConstans;
 const SLIDE_SECONDS = 0.3;
-const OUT_OF_SIGHT = 750;
 
 async function findTasks(): Promise<Table<RowOf<'task'>>> {
   const tasks = await myJsonCtl.getJson('task');
@@ -80,14 +79,14 @@ export class popup_taskView extends levelPopup {
   /** The next task of the kind comes in where this one has gone. */
   ongetTaskDone(item: Node, kind: number): void {
     const next = this.getShowTasArr().find(task => task.kind === kind);
-    const leaving = tween(item).to(SLIDE_SECONDS, { x: OUT_OF_SIGHT });
+    const leaving = tween(item).to(SLIDE_SECONDS, { x: item.width });
     if (!next) {
       leaving.call(() => item.destroy()).start();
       return;
     }
     leaving
       .call(() => item.get(popup_taskItemNode)!.updateInfo(next))
-      .set({ x: -OUT_OF_SIGHT })
+      .set({ x: -item.width })
       .to(SLIDE_SECONDS, { x: 0 })
       .call(() => this.#fit())
       .start();

@@ -3,7 +3,7 @@
 import type { RowOf, Table } from '../../data/jsonName.ts';
 import { myJsonCtl } from '../../data/myJsonCtl.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
-import { MyConstans } from '../../SdkConfig.ts';
+import { has, MyConstans } from '../../SdkConfig.ts';
 
 const { inGame } = MyConstans.TaskKind;
 
@@ -20,7 +20,7 @@ export function openTasks(tasks: Table<RowOf<'task'>> = {}): readonly ShownTask[
   const kinds = new Map<number, ShownTask>();
   for (const [key, task] of Object.entries(tasks)) {
     const [id, kind] = [Number(key), task.TaskType];
-    const isMeant = kind !== inGame || ManageCtl.isZJTD();
+    const isMeant = kind !== inGame || has('sideBarTask');
     if (!isMeant || kinds.has(kind) || gameData.checkTaskIsGetAwardDone(kind, id)) continue;
     kinds.set(kind, { id, kind, task, isDone: gameData.checkTaskIsDone(kind, id) });
   }

@@ -1,6 +1,6 @@
 import type { Click } from '../../../engine/widgets/index.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
-import { MyConstans } from '../../SdkConfig.ts';
+import { has, MyConstans } from '../../SdkConfig.ts';
 import { baseCompont } from '../baseCompont.ts';
 
 /** Leads to what friends are worth, where a host has friends and as long as there is something left to earn. */
@@ -13,7 +13,7 @@ export class InviteBtn extends baseCompont {
 
   #look(): void {
     const isLeft = ManageCtl.gameData.getInviteIndex() + 1 in MyConstans.inviteDataList;
-    this.node.active = isLeft && (ManageCtl.isZJTD() || ManageCtl.isKS());
+    this.node.active = isLeft && has('invites');
   }
 
   btnClick_click(click: Click): void {

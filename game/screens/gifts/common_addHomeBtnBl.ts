@@ -13,6 +13,7 @@ export class common_addHomeBtnBl extends hostGiftBtn {
   protected look(): void {
     this.onaddHomeDone();
     const bl = blRuntime();
+    if (bl && !bl.addShortcut) console.info('## !sdk.addShortcut');
     if (bl?.addShortcut) bl.checkShortcut?.({ success: () => this.offer(), fail: () => this.offer() });
   }
 
@@ -24,7 +25,13 @@ export class common_addHomeBtnBl extends hostGiftBtn {
     if (!this.accepts(click, 0.3)) return;
     const bl = blRuntime();
     bl?.addShortcut?.({
-      success: () => bl.getSystemInfo?.({ success: ({ platform }) => platform === 'android' && this.#give() }),
+      success: () =>
+        bl.getSystemInfo?.({
+          success: ({ platform }) => {
+            console.info('## res.platform : ', platform);
+            if (platform === 'android') this.#give();
+          },
+        }),
       fail: error => this.failed('添加桌面失败', error),
     });
   }

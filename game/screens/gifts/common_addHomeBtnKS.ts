@@ -13,9 +13,15 @@ export class common_addHomeBtnKS extends hostGiftBtn {
   protected look(): void {
     this.onaddHomeDone();
     const ks = runtime('ks');
+    if (ks && !ks.addShortcut) console.info('## !sdk.addShortcut');
     if (!ks?.addShortcut) return;
-    const fail = () => this.offer(); // it may work all the same
-    if (ks.checkShortcut) ks.checkShortcut({ success: ({ installed }) => this.offer(installed === false), fail });
+    ks.checkShortcut?.({
+      success: answer => {
+        console.info('## 添加桌面 是否已添加快捷方式', answer);
+        this.offer(answer.installed === false);
+      },
+      fail: () => this.offer(), // it may work all the same
+    });
   }
 
   onaddHomeDone(): void {

@@ -9,8 +9,13 @@ const GIVEN = 'ulmatec_addCommonUse';
 export class common_favoriteBtnKS extends hostGiftBtn {
   protected look(): void {
     if (ManageCtl.gameData.getFlagData(GIVEN)) return;
-    runtime('ks')?.checkCommonUse?.({
-      success: ({ isCommonUse }) => this.offer(isCommonUse === false),
+    const ks = runtime('ks');
+    if (ks && !ks.checkCommonUse) console.info('## !sdk.checkCommonUse');
+    ks?.checkCommonUse?.({
+      success: answer => {
+        console.info('## 设为常用查询结果为：', answer);
+        this.offer(answer.isCommonUse === false);
+      },
       fail: () => this.offer(), // it may work all the same
     });
   }

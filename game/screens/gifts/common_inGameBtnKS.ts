@@ -1,7 +1,7 @@
 import type { Click } from '../../../engine/widgets/index.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
 import { runtime } from '../../MyPlatform/runtimes.ts';
-import { isTarget } from '../../SdkConfig.ts';
+import { has } from '../../SdkConfig.ts';
 import { hostGiftBtn } from './hostGiftBtn.ts';
 
 /** Leads to the gift for players who come in by the side bar. */
@@ -13,9 +13,12 @@ export class common_inGameBtnKS extends hostGiftBtn {
 
   protected look(): void {
     this.onGetInGameKsDone();
-    if (!isTarget('KS_rimek', 'KS_sunoba')) return;
+    if (!has('sideBarButton')) return;
     runtime('ks')?.checkSliderBarIsAvailable?.({
-      success: () => this.offer(),
+      success: answer => {
+        console.info('## checkSliderBarIsAvailable 成功: ', JSON.stringify(answer));
+        this.offer();
+      },
       fail: error => console.warn('## checkSliderBarIsAvailable 失败: ', error),
     });
   }

@@ -1,8 +1,8 @@
-import { isTarget } from '../../SdkConfig.ts';
+import { has } from '../../SdkConfig.ts';
 import { hostButtons } from './hostButtons.ts';
 
 export class common_mangoBtnCtl extends hostButtons {
   protected isThere(): boolean {
-    return isTarget('MangoTV');
+    return has('mangosCorner');
   }
 }

@@ -1,8 +1,8 @@
-import { ManageCtl } from '../../ManageCtl.ts';
+import { has } from '../../SdkConfig.ts';
 import { hostButtons } from './hostButtons.ts';
 
 export class ksBtn extends hostButtons {
   protected isThere(): boolean {
-    return ManageCtl.isKS();
+    return has('hostsCorner');
   }
 }

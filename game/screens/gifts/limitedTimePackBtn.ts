@@ -4,7 +4,7 @@ import { switches } from '../../common/switches.ts';
 import { ServerTimeDate } from '../../data/ServerTimeDate.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
 import { ttAppName } from '../../MyPlatform/runtimes.ts';
-import { isTarget, MyConstans } from '../../SdkConfig.ts';
+import { has, MyConstans } from '../../SdkConfig.ts';
 import { formatStr } from '../../services/Language.ts';
 import { changeSecondToClock } from '../../services/MyTool.ts';
 import { baseCompont } from '../baseCompont.ts';
@@ -22,7 +22,7 @@ export function packTimeLeft(): { readonly seconds: number; readonly text: strin
 export class limitedTimePackBtn extends baseCompont {
   override onLoad(): void {
     super.onLoad();
-    if (!isTarget('ZJTD_morul')) ManageCtl.gameData.checkResetDateDay(); // there the server's clock does it
+    if (!has('servedProgress')) ManageCtl.gameData.checkResetDateDay(); // there the server's clock does it
     this.hear('getLimitedTimePackDone', this.#look);
     this.hear('loadServerDataDone', this.#look);
     events.on('getFeed_game_sceneDone', this.#look, this);

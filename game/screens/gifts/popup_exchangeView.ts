@@ -1,13 +1,13 @@
 import { type Click, EditBox } from '../../../engine/widgets/index.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
-import { isTarget, MyConstans } from '../../SdkConfig.ts';
+import { has, MyConstans } from '../../SdkConfig.ts';
 import { sendEventShuShu } from '../../services/statsCtl.ts';
 import { levelPopup } from '../levelPopup.ts';
 
 const WORTH = 2;
 
 /** One edition has codes. */
-export const giftCodes = (): readonly string[] => (isTarget('ZJTD_morul') ? MyConstans.ExchangeList.morul : []);
+export const giftCodes = (): readonly string[] => (has('giftCodes') ? MyConstans.ExchangeList.morul : []);
 
 /** Free levels for a code, once for each. */
 export class popup_exchangeView extends levelPopup {

@@ -1,6 +1,6 @@
 import { Sprite } from '../../../engine/sprite.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
-import { isTarget } from '../../SdkConfig.ts';
+import { has } from '../../SdkConfig.ts';
 import { loadImg } from '../../services/MyTool.ts';
 import { sideBarPopup } from './sideBarPopup.ts';
 
@@ -11,7 +11,7 @@ export class popup_inGameKsView extends sideBarPopup {
 
   override start(): void {
     super.start();
-    const edition = isTarget('KS_rimek') ? 'rimek' : 'sunoba';
+    const edition = has('sideBarOfRimek') ? 'rimek' : 'sunoba';
     loadImg(`/ingame/bg_img_${edition}`, this.named('imgIcon').get(Sprite)!);
   }
 

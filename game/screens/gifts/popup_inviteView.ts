@@ -39,6 +39,10 @@ export class popup_inviteView extends levelPopup {
       return;
     }
     const [before, target, came] = [friendsFor(tier - 1), friendsFor(tier), gameData.getInviteCount()];
+    if (target <= 0) {
+      console.warn('邀请配置表出错');
+      return;
+    }
     const isReached = came >= target;
     this.write('lbIndex', `${numToChinese(tier)}阶奖励`);
     this.write('lbCount', areAllOpen() ? `全开+${reward.count * STEP_HOURS}小时` : `全开进度+${reward.count}`);

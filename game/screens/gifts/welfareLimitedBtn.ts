@@ -1,6 +1,7 @@
 import type { Click } from '../../../engine/widgets/index.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
 import { blRuntime, ttAppName, ttRuntime } from '../../MyPlatform/runtimes.ts';
+import { has } from '../../SdkConfig.ts';
 import { baseCompont } from '../baseCompont.ts';
 
 /** Leads to the gift for players who come in by the host's side bar. */
@@ -22,7 +23,7 @@ export class welfareLimitedBtn extends baseCompont {
   btnClick_showWelfareView(click: Click): void {
     if (!this.accepts(click, 0.3)) return;
     ManageCtl.myMsgCtl.emit(
-      ManageCtl.isBilibili() ? 'showPopup_welfareLimitedView_bl' : 'showPopup_welfareLimitedView',
+      has('sideBarGiftEachDay') ? 'showPopup_welfareLimitedView_bl' : 'showPopup_welfareLimitedView',
     );
   }
 }

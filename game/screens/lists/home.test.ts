@@ -101,6 +101,18 @@ describe('the list of levels', () => {
     expect(read('lbCurPage')).toBe('1/3');
   });
 
+  test('a list of levels to play again is put together mark by mark, and no level opens', async () => {
+    await open('H5_NO_ADS', 3);
+    await tap('toggleResetLv');
+    for (const level of ['level2', 'level5', 'level1']) await tap('resetLvNode', 0.5, live(level));
+    await tap('resetLvNode', 0.5, live('level5'));
+    const { gameData } = ManageCtl;
+    expect([shown(), gameData.getResetLvArr().map(({ devLv }) => devLv)]).toEqual([
+      ['levelView', 'mainPageView'],
+      [-2, -1],
+    ]);
+  });
+
   test('a level that is free in one list is free in all', async () => {
     await open();
     const locks = [1, 2, 3].map(level => live('lockNode', live(`level${level}`))!.opacity);

@@ -188,15 +188,6 @@ const head = group(
       size: [0, 120],
       has: [component('Layout', { kind: 'row' })],
     }),
-    passedNode: group(
-      {
-        track: picture(drawUi('track', 120, 48), { at: [24, 0], size: [600, 48] }),
-        imgPassed: picture(drawUi('fill', 'primary', 120, 38), { at: [-271, 0], size: [590, 38], anchor: [0, 0.5] }),
-        lbPassed: words('', { letters: 28, color: UI.paper }, { at: [24, 0] }),
-        star: picture(drawUi('star', true, 42), { at: [-284, 4], has: [component('common_starNode')] }),
-      },
-      { at: [62, -184], scale: 0.85, hidden: true },
-    ),
   },
   { size: [750, 0], anchor: [0.5, 1], has: atEdges({ top: 0 }) },
 );
@@ -226,6 +217,15 @@ const middle = group(
       drawUi('ribbon', 420),
       { at: [0, 420] },
       { lbModeName: words('', { letters: 48, color: UI.paper }, { at: [0, 14], size: [320, 62] }) },
+    ),
+    passedNode: group(
+      {
+        track: picture(drawUi('track', 60, 36), { at: [0, 0], size: [132, 36] }),
+        imgPassed: picture(drawUi('fill', 'primary', 60, 28), { at: [-62, 0], size: [122, 28], anchor: [0, 0.5] }),
+        lbPassed: words('', { letters: 22, color: UI.paper }, { at: [8, 0], size: [110, 30] }),
+        star: picture(drawUi('star', true, 26), { at: [-66, 3], has: [component('common_starNode')] }),
+      },
+      { at: [268, 399] },
     ),
     myPageView: window(
       [686, 700],

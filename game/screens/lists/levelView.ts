@@ -4,7 +4,7 @@ import { giveSteps } from '../../data/allLevels.ts';
 import { myJsonCtl } from '../../data/myJsonCtl.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
 import { callShell } from '../../MyPlatform/shell.ts';
-import { isAdFree, isTarget, MODE_BY_VIDEOS, MyConstans } from '../../SdkConfig.ts';
+import { has, MODE_BY_VIDEOS, MyConstans } from '../../SdkConfig.ts';
 import * as MyAdCtl from '../../services/MyAdCtl.ts';
 import { sendEventShuShu } from '../../services/statsCtl.ts';
 import { MyLoadSubAssetsCtl } from '../start/MyLoadSubAssetsCtl.ts';
@@ -17,11 +17,7 @@ import { playLevel } from './levelView_play.ts';
 const VIDEOS_TO_OPEN_IT = 3;
 
 const [ROW_WIDTH, SHORTCUT_WIDTH] = [736, 120];
-/** A single shortcut leaves room for the bar that tells how many levels are passed. */
-const BESIDE_THE_BAR = -293;
 
-/** Hosts with friends to share with. */
-const canShare = () => ManageCtl.isKS() || ManageCtl.isZJTD() || isTarget('DEV', 'WX', 'WX_sunoba', 'WX_fenik', 'QQ');
 const sharedFlag = () => `${MyConstans.projectName}_shareUnlock`;
 
 /** The levels of the current mode, and what opens more of them. */
@@ -46,12 +42,12 @@ export class levelView extends levelView_list {
   override start(): void {
     const { audioManager, gameData } = ManageCtl;
     audioManager.pauseBGM();
-    audioManager.PlayBGM(isTarget('H5_NO_ADS_morul') && this._curModeId === 5 ? 'a_bg2' : 'a_homeBg');
+    audioManager.PlayBGM(has('musicOfMode5') && this._curModeId === 5 ? 'a_bg2' : 'a_homeBg');
     gameData.showBgmFlag = true;
     const isReplaying = canReplay() && gameData.getResetLvFlag() === 1;
     this.named('toggleResetLv').get(Toggle)!.checked = isReplaying;
     this.named('resetLvViewNode').active = isReplaying;
-    for (const name of ['lbTestNode', 'removeAdNode']) this.named(name).active = isAdFree();
+    for (const name of ['lbTestNode', 'removeAdNode']) this.named(name).active = has('adFree');
     this.#setUp();
     this.loadLevels();
   }
@@ -60,8 +56,8 @@ export class levelView extends levelView_list {
 
   async #setUp(): Promise<void> {
     const isByVideos = this._curModeId === MODE_BY_VIDEOS;
-    this.named('btnUnlockAllLv').active = !isTarget('WX') && !ManageCtl.isKS() && !isByVideos;
-    this.named('btnUnlockAllLvKs').active = ManageCtl.isKS();
+    this.named('btnUnlockAllLv').active = !has('opensOneByOne') && !has('multipleRewards') && !isByVideos;
+    this.named('btnUnlockAllLvKs').active = has('multipleRewards');
     this.named('btnMain').active = !isByVideos;
     this.named('btnBack').active = isByVideos;
     const wobble = tween(this.named('btnMode6'));
@@ -74,11 +70,11 @@ export class levelView extends levelView_list {
   #showShortcuts(): void {
     const { gameData } = ManageCtl;
     const shown: Readonly<Record<string, boolean>> = {
-      btnMode6: ManageCtl.sameToVazevER() && this._curModeId !== MODE_BY_VIDEOS,
+      btnMode6: has('newerRules') && this._curModeId !== MODE_BY_VIDEOS,
       mode6Video: gameData.getModeUnlockByModeId(MODE_BY_VIDEOS).unlock !== 1,
-      btnShare: canShare() && !gameData.getFlagData(sharedFlag()),
-      btnPrivate: isTarget('HUAWEI'),
-      changeBtn: isTarget('ZJTD_morul'),
+      btnShare: has('sharesForSteps') && !gameData.getFlagData(sharedFlag()),
+      btnPrivate: has('privacyButton'),
+      changeBtn: has('tenPages'),
       toggleResetLv: canReplay(),
       btnSignIn: true,
       signInRedNode: gameData.getSignInInfo().done !== 1,
@@ -92,8 +88,6 @@ export class levelView extends levelView_list {
     const layout = row.get(Layout)!;
     layout.spacingX = Math.min(30, (ROW_WIDTH - count * SHORTCUT_WIDTH) / count);
     layout.arrange();
-    row.x = count === 1 ? BESIDE_THE_BAR : 0;
-    this.named('passedNode').active = count === 1;
   }
 
   /** Once in a run, and only after a level. */
@@ -200,9 +194,9 @@ export class levelView extends levelView_list {
 
   btnClick_privacy(click: Click): void {
     if (!this.accepts(click, 0.3)) return;
-    if (isTarget('ANDROID_VIVO', 'ANDROID_OPPO', 'ANDROID_XIAOMI', 'ANDROID_4399', 'ANDROID_HUAWEI')) {
+    if (has('privacyByApp')) {
       callShell('AppActivity', 'lookPrivacyPolicy');
-    } else if (isTarget('OPPO', 'QQ', 'VIVO', 'HUAWEI')) {
+    } else if (has('privacyByPopup')) {
       ManageCtl.myMsgCtl.emit('showPrivacyPolicyView', { showPrivacyPanelFlag: true, showUserPanelFlag: false });
     }
   }

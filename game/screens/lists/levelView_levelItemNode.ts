@@ -5,7 +5,7 @@ import { Sprite } from '../../../engine/sprite.ts';
 import type { Click } from '../../../engine/widgets/index.ts';
 import { myJsonCtl } from '../../data/myJsonCtl.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
-import { isTarget, MODE_BY_VIDEOS } from '../../SdkConfig.ts';
+import { has, MODE_BY_VIDEOS } from '../../SdkConfig.ts';
 import { loadImg } from '../../services/MyTool.ts';
 import { myBtnClick } from '../parts/myBtnClick.ts';
 import { hasFreeLevel } from './firstLevels.ts';
@@ -15,7 +15,7 @@ const EXCUSES = ['导演睡过头了', '编剧去吃饭了', '道具还没到货
 const PALE = 100;
 
 /** Where players put together what they play again and again. */
-export const canReplay = (): boolean => isTarget('H5_NO_ADS', 'H5_NO_ADS_kepla', 'H5_NO_ADS_morul');
+export const canReplay = (): boolean => has('ownRules');
 
 /** A level in a list. Until it is given one, it stands for a level that is still being made. */
 export class levelView_levelItemNode extends Component {

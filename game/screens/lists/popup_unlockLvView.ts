@@ -1,6 +1,6 @@
 import type { Click } from '../../../engine/widgets/index.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
-import { isTarget, MODE_BY_VIDEOS, MyConstans } from '../../SdkConfig.ts';
+import { has, MODE_BY_VIDEOS, MyConstans } from '../../SdkConfig.ts';
 import { type ClosedLevel, unlockPopup } from './popup_unlockPopup.ts';
 
 const MOST_SHOWN = 99;
@@ -33,7 +33,8 @@ export class popup_unlockLvView extends unlockPopup {
     const { unlockCount } = ManageCtl.gameData.getUnlockAllInfo();
     const all = this.getAllUnlockCount();
     this.write('lbAllUnloclNum', `(${unlockCount}/${all})`);
-    this.named('btnUnlockAll').active = unlockCount < all && !isTarget('WX') && this._curModeId !== MODE_BY_VIDEOS;
+    this.named('btnUnlockAll').active =
+      unlockCount < all && !has('opensOneByOne') && this._curModeId !== MODE_BY_VIDEOS;
   }
 
   btnClick_unlockLv(click: Click): void {
@@ -44,7 +45,7 @@ export class popup_unlockLvView extends unlockPopup {
       return;
     }
     ManageCtl.playVideo(() => {
-      if (!this.node.valid) return;
+      if (!this.node.valid) return ManageCtl.payForLater('unlock');
       this.tell('reward_btn', { scene: 'unlocklevel' });
       this.tell('Level_Unlock');
       this.openLevel();

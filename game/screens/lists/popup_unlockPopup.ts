@@ -2,6 +2,7 @@ import { Sprite } from '../../../engine/sprite.ts';
 import { getAllUnlockCount } from '../../data/allLevels.ts';
 import { myJsonCtl } from '../../data/myJsonCtl.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
+import { has } from '../../SdkConfig.ts';
 import { loadImg } from '../../services/MyTool.ts';
 import { levelPopup } from '../levelPopup.ts';
 import { MyLoadSubAssetsCtl } from '../start/MyLoadSubAssetsCtl.ts';
@@ -68,8 +69,9 @@ export abstract class unlockPopup extends levelPopup {
     const missing = this.getAllUnlockCount() - ManageCtl.gameData.getUnlockAllInfo().unlockCount;
     const step = (count: number) => {
       if (this.node.valid) this.#count(count);
+      else ManageCtl.payForLater('unlock');
     };
-    if (!ManageCtl.isKS()) ManageCtl.playVideo(() => step(1));
+    if (!has('multipleRewards')) ManageCtl.playVideo(() => step(1));
     else
       ManageCtl.playVideoAgain(step, {
         multiton: missing > 1,

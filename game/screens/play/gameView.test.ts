@@ -6,16 +6,18 @@ import { onError } from '../../../engine/errors.ts';
 import { Label } from '../../../engine/label.ts';
 import { findComponentsWith } from '../../../engine/prefab.ts';
 import { seed } from '../../../engine/random.ts';
+import { stage } from '../../../engine/stage.ts';
 import { MemoryStore, storage } from '../../../engine/storage.ts';
+import { takersAt } from '../../../engine/touch.ts';
 import { live, notices, openPage, play, read, shown, tap } from '../../../player/house.ts';
 import { ORDER } from '../../../workshop/order.ts';
 import { quickFiles } from '../../../workshop/quick.ts';
 import { levelEvents } from '../../common/levelEvents.ts';
-import { current } from '../../level3/ZcTipHelper.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
 import { findModule } from '../../modules.ts';
 import { MyConstans } from '../../SdkConfig.ts';
 import { network } from '../../services/http.ts';
+import { current } from '../../stagecraft/ZcTipHelper.ts';
 import { startGame } from '../../start.ts';
 
 const [FIRST, SECOND] = ORDER as readonly [number, number];
@@ -163,6 +165,21 @@ test('the last move may still win when the time is up meanwhile', async () => {
   expect(popups()).toContain('popup_gameWinView');
 });
 
+test('when the time is up nobody goes on playing, and the popup comes as soon as the last move is told', async () => {
+  await enter(TIMED);
+  const root = live('contentNode')!.children[0]!;
+  const level = root.components[0] as { state?: string };
+  level.state = 'checkWin';
+  await play(130);
+  expect([popups(), read('lbTime')]).toEqual([[], '倒计时:00:00']);
+  expect(takersAt(stage.root, { x: 375, y: 600 }).next().value!.name).toBe('ended');
+  level.state = 'waitTouch';
+  await play(0.1);
+  expect(popups()).toEqual(['popup_gameTimeOutView']);
+  await tap('btnAddTime', 1.6, live('popup_gameTimeOutView'));
+  expect([popups(), root.child('ended')]).toEqual([[], undefined]);
+});
+
 test('whoever goes on before the next level is known gets there, with his gold', async () => {
   const { gameData } = ManageCtl;
   await enter(FIRST);
@@ -182,6 +199,25 @@ test('whoever goes on before the next level is known gets there, with his gold',
   tell!();
   await play(2);
   expect([popups(), gameData.getCurDevId()]).toEqual([[], -SECOND]);
+});
+
+test('a video that comes when another level is played pays for later and leaves that one alone', async () => {
+  const { gameData, ads } = ManageCtl;
+  const arrive: (() => void)[] = [];
+  vi.spyOn(ManageCtl, 'ads', 'get').mockReturnValue({
+    ...ads,
+    playVideo: answer => void arrive.push(() => answer(0)),
+  });
+  await enter(FIRST);
+  await tap('btnTip');
+  await tap('btnSkip');
+  gameData.setCurDevId(-SECOND);
+  ManageCtl.myMsgCtl.emit('gameNextLevel');
+  await play(4);
+  for (const come of arrive) come();
+  await play(0.2);
+  expect([arrive.length, popups(), live('tipNode')]).toEqual([2, [], undefined]);
+  expect([gameData.getPropCountById(MyConstans.propId.tip), read('lbPropTip')]).toEqual([2, '2']);
 });
 
 test('a pass is paid once and opens the next level', async () => {

@@ -1,18 +1,19 @@
 import { switches } from '../../common/switches.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
-import { isTarget } from '../../SdkConfig.ts';
+import { has } from '../../SdkConfig.ts';
 import type { Message } from '../../services/messages.ts';
 import { baseCompont } from '../baseCompont.ts';
+import { screenFor } from '../parts/screenFor.ts';
 
 /** Popups over a level: they stand on this screen, so that the countdown sees them. */
-const POPUPS = {
-  showPopup_gameBackView: 'popup_gameBackView',
-  showPopup_gameTimeOutView: 'popup_gameTimeOutView',
-  showPopup_gameLoseView: 'popup_gameLoseView',
-  showPopup_gameWinView: 'popup_gameWinView',
-  popup_gameWarningView: 'popup_gameWarningView',
-  showpopup_gameTipView: 'popup_gameTipsView',
-} as const satisfies Partial<Record<Message, string>>;
+const POPUPS = [
+  'showPopup_gameBackView',
+  'showPopup_gameTimeOutView',
+  'showPopup_gameLoseView',
+  'showPopup_gameWinView',
+  'popup_gameWarningView',
+  'showpopup_gameTipView',
+] as const satisfies readonly Message[];
 
 /** They end with the level. */
 const OWN_POPUPS = [
@@ -31,19 +32,17 @@ export class gameView extends baseCompont {
     super.onLoad();
     switches.gameViewInitChildCount = this.node.children.length;
     const { uiManage } = ManageCtl;
-    for (const [message, popup] of Object.entries(POPUPS)) {
-      this.hear(message as keyof typeof POPUPS, (...[record]: readonly unknown[]) => {
-        uiManage.showUI(popup, this.node, (record ?? {}) as object);
+    for (const message of POPUPS)
+      this.hear(message, (...[record]: readonly unknown[]) => {
+        uiManage.showUI(screenFor(message), this.node, (record ?? {}) as object);
       });
-    }
     this.hear('showPopup_reloadView', () => uiManage.showUILocal('popup_reloadView', this.node));
   }
 
   override start(): void {
     const { audioManager, gameData } = ManageCtl;
     audioManager.pauseBGM();
-    if (isTarget('H5_NO_ADS_morul') && gameData.getCurModeId() === MODE_WITH_ITS_OWN_MUSIC)
-      audioManager.PlayBGM('a_bg2');
+    if (has('musicOfMode5') && gameData.getCurModeId() === MODE_WITH_ITS_OWN_MUSIC) audioManager.PlayBGM('a_bg2');
     gameData.showBgmFlag = false;
   }
 

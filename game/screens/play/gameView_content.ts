@@ -7,7 +7,7 @@ import { levelEvents } from '../../common/levelEvents.ts';
 import { switches } from '../../common/switches.ts';
 import { myJsonCtl } from '../../data/myJsonCtl.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
-import { isTarget, MyConstans } from '../../SdkConfig.ts';
+import { has, MyConstans } from '../../SdkConfig.ts';
 import { loadPatiently } from '../../services/patience.ts';
 import * as statsCtl from '../../services/statsCtl.ts';
 import { baseCompont } from '../baseCompont.ts';
@@ -33,8 +33,6 @@ export type LevelComponent = Component & Capabilities;
 const OWN_TOOLS = ['btnSlowDown', 'btnAddBundleTen', 'btnClean', 'btnMoveBack'] as const;
 const VIDEO_GUARD_SECONDS = 0.3;
 
-const isAdFreePage = () => isTarget('H5_NO_ADS', 'H5_NO_ADS_kepla', 'H5_NO_ADS_morul');
-
 /** Runs one level at a time: loads it, gives it its buttons, and turns its result into a popup. */
 export class gameView_content extends baseCompont {
   _curModeId = 1;
@@ -59,7 +57,7 @@ export class gameView_content extends baseCompont {
     this.hear('gameRestart', () => this.startGame());
     this.hear('gameNextLevel', () => this.#enter());
     this.hear('gameReLoadLevel', () => this.#enter());
-    this.named('toggleHideBtn').active = isAdFreePage();
+    this.named('toggleHideBtn').active = has('ownRules');
     this.#showWayBack();
   }
 
@@ -70,6 +68,7 @@ export class gameView_content extends baseCompont {
 
   override start(): void {
     this.#time.isDeciding = () => this.levelComponents().some(level => level.isBusy || level.isDecided);
+    this.#time.level = () => this.#levelRoot;
     this.#enter();
   }
 
@@ -173,8 +172,10 @@ export class gameView_content extends baseCompont {
   }
   /** Of the level that is played now. */
   levelComponents(): readonly LevelComponent[] {
-    const root = this.named('contentNode').children.find(node => node.valid);
-    return (root?.components ?? []) as readonly LevelComponent[];
+    return (this.#levelRoot?.components ?? []) as readonly LevelComponent[];
+  }
+  get #levelRoot(): Node | undefined {
+    return this.named('contentNode').children.find(node => node.valid);
   }
 
   // ---- the end -------------------------------------------------------------------------------------
@@ -187,18 +188,18 @@ export class gameView_content extends baseCompont {
     if (gameData.isChallengeFlag) gameData.setDailyChallengeDone();
     else if (gameData.isPlotLvFlag) gameData.setPlotDataPassById(gameData.curPlotId, this._curLevelId);
     const { _curModeId: modeId, _curDevId: devLv, _curLevelId: curLevelId } = this;
-    if (isAdFreePage() && gameData.getAlwaysReplay()) this.startGame();
+    if (has('ownRules') && gameData.getAlwaysReplay()) this.startGame();
     else myMsgCtl.emit('showPopup_gameWinView', { modeId, devLv, curLevelId, isSkipped: how === 'skipped' });
   }
 
   onLevelFailEvent(world: string, call?: () => void): void {
     this.hideTipNode();
-    if (isAdFreePage() && !ManageCtl.gameData.getOpenLoseView()) levelEvents.emit('onRestartBtn');
+    if (has('ownRules') && !ManageCtl.gameData.getOpenLoseView()) levelEvents.emit('onRestartBtn');
     else this.#showLost(world, call);
   }
 
   onRestartBtn(): void {
-    const onPage = isAdFreePage();
+    const onPage = has('ownRules');
     if (onPage) this._failTipsStr = '';
     if (onPage ? ManageCtl.gameData.getOpenLoseView() : this._failTipsStr) this.#showLost();
     else this.startGame();
@@ -291,7 +292,7 @@ export class gameView_content extends baseCompont {
     if (!hasTip(levels, type)) this.toast('暂无提示');
     else if (type === TEXT_TIPS && levels.some(level => level.func_getTips && !level.tipHelper && !level.helper))
       console.warn('## 提示未初始化');
-    else this.#payForTip(() => dealWithTip(this, levels, type, () => this.#tell('Level_Tips')));
+    else this.#payForTip(() => dealWithTip(this, this.levelComponents(), type, () => this.#tell('Level_Tips')));
   }
   #payForTip(help: () => void): void {
     if (this.#tipProps === 0) {
@@ -308,11 +309,19 @@ export class gameView_content extends baseCompont {
     if (isPossible()) this.#playVideo(scene, reward);
     else this.toast('暂不可用');
   }
+  /** A late video may find the level won, or another one in its place. */
   #playVideo(scene: string, reward: () => void): void {
+    const level = this._curDevId;
+    const isStillPlayed = () =>
+      this.node.valid && this._curDevId === level && !ManageCtl.uiManage.live('popup_gameWinView');
     ManageCtl.playVideo(() => {
-      if (!this.node.valid) return;
-      this.#tell('reward_btn', { scene });
-      reward();
+      if (isStillPlayed()) {
+        this.#tell('reward_btn', { scene });
+        reward();
+        return;
+      }
+      ManageCtl.payForLater();
+      if (this.node.valid) this.setBtnShow();
     });
   }
   #sellBoost(reward: () => void, name: string): void {
@@ -342,7 +351,7 @@ export class gameView_content extends baseCompont {
   /** Where in the lists this level stands. */
   async checkShowPath(): Promise<void> {
     this.named('pathNode').active = false;
-    if (!isAdFreePage() || !ManageCtl.gameData.getShowPath()) return;
+    if (!has('ownRules') || !ManageCtl.gameData.getShowPath()) return;
     const { _curModeId: mode, _curLevelId: place } = this;
     const row = await myJsonCtl.getJsonInfoByKey('type_config', String(mode));
     if (!this.node.valid) return;

@@ -1,6 +1,8 @@
 import { Label } from '../../../engine/label.ts';
+import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import { levelEvents } from '../../common/levelEvents.ts';
+import { shield } from '../../common/shield.ts';
 import { switches } from '../../common/switches.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
 import { changeSecondToClock } from '../../services/MyTool.ts';
@@ -19,6 +21,9 @@ export class gameView_timeNode extends baseCompont {
   _allTime = 180;
   /** Asked when the time is up: a move that is just being played out may still win. */
   isDeciding = (): boolean => false;
+  /** Takes no touch any more from the last second on. */
+  level = (): Node | undefined => undefined;
+  #shield: Node | undefined;
   /** This countdown holds a pause of the game. */
   _gamePauseFlag = false;
 
@@ -48,6 +53,8 @@ export class gameView_timeNode extends baseCompont {
 
   restartTime(): void {
     this._allTime = this._initTime;
+    this.#shield?.destroy();
+    this.#shield = undefined;
     this.#write();
   }
 
@@ -55,6 +62,8 @@ export class gameView_timeNode extends baseCompont {
   addGameTime(seconds: number): void {
     if (!this.node.active) return;
     this._allTime += seconds;
+    this.#shield?.destroy();
+    this.#shield = undefined;
     this.#write();
     this.setState('play');
   }
@@ -74,12 +83,11 @@ export class gameView_timeNode extends baseCompont {
   timeCallback(): void {
     if (this._state !== 'play' || !this.node.active) return;
     const covered = isCovered();
+    if (covered) console.log('## 暂停');
     if (covered !== this._gamePauseFlag) {
       this._gamePauseFlag = covered;
-      if (covered) {
-        console.log('## 暂停');
-        ManageCtl.gamePause();
-      } else ManageCtl.gameResume();
+      if (covered) ManageCtl.gamePause();
+      else ManageCtl.gameResume();
     }
     if (covered || switches.level_gamePause) return;
     this._allTime--;
@@ -96,7 +104,19 @@ export class gameView_timeNode extends baseCompont {
       words.scale = 1;
       tween(words).to(0.3, { scaleX: 1.2, scaleY: 1.2 }).to(0.3, { scaleX: 1, scaleY: 1 }).start();
     }
-    if (this._allTime > 0 || this.isDeciding()) return;
+    this.#end();
+  }
+
+  /** The last move is played out, and ends the level or its time. */
+  override update(): void {
+    if (this._allTime <= 0 && !switches.level_gamePause && !isCovered()) this.#end();
+  }
+
+  #end(): void {
+    if (this._state !== 'play' || this._allTime > 0) return;
+    const level = this.level();
+    if (level) this.#shield ??= shield(level);
+    if (this.isDeciding()) return;
     this.setState('lose');
     console.log('## 时间到了');
     ManageCtl.myMsgCtl.emit('showPopup_gameTimeOutView');

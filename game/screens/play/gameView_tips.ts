@@ -1,5 +1,5 @@
-import type { ZcTipHelper } from '../../level3/ZcTipHelper.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
+import type { ZcTipHelper } from '../../stagecraft/ZcTipHelper.ts';
 
 /** How a level helps a player who is stuck. */
 export interface TipGiver {

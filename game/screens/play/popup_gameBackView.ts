@@ -1,7 +1,7 @@
 import type { Click } from '../../../engine/widgets/index.ts';
 import { levelEvents } from '../../common/levelEvents.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
-import { MyPlatform } from '../../MyPlatform/MyPlatform.ts';
+import { has } from '../../SdkConfig.ts';
 import * as MyAdCtl from '../../services/MyAdCtl.ts';
 import { levelPopup } from '../levelPopup.ts';
 
@@ -9,17 +9,17 @@ import { levelPopup } from '../levelPopup.ts';
 export class popup_gameBackView extends levelPopup {
   override onLoad(): void {
     super.onLoad();
-    if (MyPlatform.isZFB) MyAdCtl.showBanner();
+    if (has('bannerUnderPopups')) MyAdCtl.showBanner();
   }
 
   override onDestroy(): void {
-    if (MyPlatform.isZFB) MyAdCtl.hideBanner();
+    if (has('bannerUnderPopups')) MyAdCtl.hideBanner();
     super.onDestroy();
   }
 
   override start(): void {
-    this.named('btnShare').active = ManageCtl.isZJTD() || ManageCtl.isKS();
-    if (ManageCtl.isKS()) this.write('lbShare', '求助好友');
+    this.named('btnShare').active = has('films');
+    if (has('asksFriends')) this.write('lbShare', '求助好友');
   }
 
   btnClick_set(click: Click): void {

@@ -50,6 +50,14 @@ export class popup_gameLoseView extends levelPopup {
     }
   }
 
+  /** One button to a row. */
+  #stack(...names: readonly string[]): void {
+    for (const [i, name] of names.entries()) {
+      this.named(name).setParent(this.#rows[i]);
+      Object.assign(this.named(name), { x: 0, y: 0 });
+    }
+  }
+
   btnClick_revive(click: Click): void {
     this.sell(click, 'revive', () => {
       this.tell('Level_Revive');
@@ -69,6 +77,7 @@ export class popup_gameLoseView extends levelPopup {
     this.sell(click, 'whywrong', () => {
       this.named('btnWhatWrong').active = false;
       this.#closeRanks();
+      if (!this._callback) this.#stack('btnReplay', 'btnSkip');
       this.write('lbText', this._failTipsStr);
     });
   }

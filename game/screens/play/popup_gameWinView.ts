@@ -4,7 +4,7 @@ import type { Click } from '../../../engine/widgets/index.ts';
 import type { RowOf } from '../../data/jsonName.ts';
 import { myJsonCtl } from '../../data/myJsonCtl.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
-import { isTarget, MODE_BY_VIDEOS, MyConstans } from '../../SdkConfig.ts';
+import { has, MODE_BY_VIDEOS, MyConstans } from '../../SdkConfig.ts';
 import * as MyAdCtl from '../../services/MyAdCtl.ts';
 import { loadImg } from '../../services/MyTool.ts';
 import { loadPatiently } from '../../services/patience.ts';
@@ -39,8 +39,8 @@ export class popup_gameWinView extends levelPopup {
   }
 
   override start(): void {
-    if (isTarget('ANDROID_233', 'HUAWEI') || ManageCtl.sameToVazevER()) this.checkShowInsertAd();
-    if (isTarget('ANDROID_HW', 'IOS_HW')) this.checkShowRatingView();
+    if (has('interstitialAfterWins')) this.checkShowInsertAd();
+    if (has('rating')) this.checkShowRatingView();
     this.named('btnBack').active = !ManageCtl.bmsCtl.getIsAuditing();
   }
 
@@ -56,13 +56,13 @@ export class popup_gameWinView extends levelPopup {
     this._curWaitBuildId = gameData.getCurWaitBuildId();
     this.write('lbEnd', isSkipped ? AFTER_SKIPPING : (gameData.getLevelInfoByDevLv(devLv)?.PassText ?? ''));
     this._newPassFlag = gameData.setPassLvByDevLv(devLv);
-    this.named('btnShare').active = ManageCtl.isZJTD() || ManageCtl.isKS();
+    this.named('btnShare').active = has('films');
 
     this.#pay();
     this.#next = this.#findNext(modeId, curLevelId);
     await this.#next;
     if (!this.node.valid) return;
-    if (!this.#isAside && ManageCtl.showBuildPlatform()) {
+    if (!this.#isAside && has('home')) {
       const piece = await this.#piece();
       if (piece && gameData.getPassLvCount() >= piece.unlock) gameData.setBuildInfoById(this._curWaitBuildId);
     }
@@ -96,16 +96,14 @@ export class popup_gameWinView extends levelPopup {
   }
 
   #pay(): void {
-    const { gameData, bmsCtl } = ManageCtl;
-    if (bmsCtl.getIsAuditing() || !this._newPassFlag || this.#isAside) return;
-    gameData.addGold(PASS_GOLD);
-    this.after(0.1, () => flyGold(PASS_GOLD));
+    if (!this._newPassFlag || this.#isAside) return;
+    if (ManageCtl.gameData.earnGold(PASS_GOLD)) this.after(0.1, () => flyGold(PASS_GOLD));
   }
 
   // ---- between levels --------------------------------------------------------------------------------
 
   checkShowInsertAd(): void {
-    if (isTarget('ANDROID_233')) {
+    if (has('interstitialAfterEachWin')) {
       MyAdCtl.showInsertAd();
       return;
     }
@@ -129,7 +127,7 @@ export class popup_gameWinView extends levelPopup {
   /** How this pass brings the next piece of furniture closer. */
   async checkShowBuildNode(): Promise<void> {
     const { gameData, bmsCtl } = ManageCtl;
-    const counts = !bmsCtl.getIsAuditing() && ManageCtl.showBuildPlatform() && this._newPassFlag && !this.#isAside;
+    const counts = !bmsCtl.getIsAuditing() && has('home') && this._newPassFlag && !this.#isAside;
     const piece = counts ? await this.#piece() : undefined;
     if (!this.node.valid) return;
     this.named('buildNode').active = piece !== undefined;
@@ -184,7 +182,7 @@ export class popup_gameWinView extends levelPopup {
   gotoNext(): void {
     const { gameData, bmsCtl, myMsgCtl } = ManageCtl;
     const changesMode = this._nextModeId !== -1;
-    const replays = isTarget('H5_NO_ADS', 'H5_NO_ADS_kepla', 'H5_NO_ADS_morul') && gameData.getResetLvFlag() === 1;
+    const replays = has('ownRules') && gameData.getResetLvFlag() === 1;
     if (changesMode) gameData.setCurModeId(this._nextModeId);
     if (changesMode && !replays) this._nextLevelId = 1;
     if (bmsCtl.getIsAuditing() && this._nextLevelId > MyConstans.num_offlineMaxCount) this._nextLevelId = 1;

@@ -1,60 +1,19 @@
+import { clock } from '../../../engine/clock.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
-import { isTarget, type Target } from '../../SdkConfig.ts';
+import { has } from '../../SdkConfig.ts';
 import { loadPatiently } from '../../services/patience.ts';
 
 /** How the host brings a piece of the game's code. Where the code comes by itself, all of it is there. */
 export const subpackages = { load: async (_name: string): Promise<void> => {} };
 
+/** A host that has said nothing by then is asked again. One that is still busy with it has only one more to tell. */
+const PATIENCE_MS = 30_000;
+
+/** Waits until a piece of the code is there. */
+export const bringCode = (name: string): Promise<void> =>
+  loadPatiently(() => clock.within(PATIENCE_MS, subpackages.load(name)));
+
 const LEVEL_SCRIPTS = ['commonScript', 'level3Script', 'levelScript', 'level4Script', 'level5Script'] as const;
-
-/** On these a new player waits for all levels before the first one. */
-export const LOADS_BEFORE_FIRST_START: readonly Target[] = [
-  'ZJTD_morul',
-  'ZJTD_lirum',
-  'ZJTD_kepla',
-  'ZJTD_dasop',
-  'ZJTD_pamor',
-  'KS_sarevin',
-  'KS_tusol',
-  'KS_rimek',
-  'KS_belox',
-  'KS_quram',
-  'KS_lirum',
-  'KS_dasop',
-  'KS_tomek',
-  'KS_pibu',
-  'KS_pamor',
-  'KS_sunoba',
-  'WX_fenik',
-  'WX_262mep',
-  'Bilibili',
-  'Bilibili_sunoba',
-  'WX_sunoba',
-];
-const LOADS_IN_BACKGROUND: readonly Target[] = [
-  'ZJTD',
-  'KS',
-  'KS_vemo',
-  'KS_halutemiro',
-  'KS_modix',
-  'KS_ferano',
-  'KS_ruvi',
-  'KS_bemol',
-  'KS_morul',
-  'KS_lotak',
-  'KS_nurip',
-  'KS_kovem',
-  'KS_pelar',
-  'WX',
-  'HUAWEI',
-  'DEV',
-];
-
-export const loadsLevelsApart = (target: Target): boolean =>
-  LOADS_BEFORE_FIRST_START.includes(target) || LOADS_IN_BACKGROUND.includes(target);
-
-/** Hosts that split the game's code: its screens must come before anything else. */
-export const loadsScreensApart = (target: Target): boolean => /^(?:WX|ZJTD|KS|QQ|HUAWEI)/.test(target);
 
 /** Brings the levels' code at hosts that split it off. Until it is there, no level can start. */
 export class MyLoadSubAssetsCtl {
@@ -70,7 +29,7 @@ export class MyLoadSubAssetsCtl {
   /** In the background, unless the start itself waits for it. */
   loadSubAssets(): void {
     const isFirstStart = ManageCtl.gameData.getOpenGameCount() <= 1;
-    if (isTarget(...LOADS_IN_BACKGROUND) || (isTarget(...LOADS_BEFORE_FIRST_START) && !isFirstStart)) this.loadAll();
+    if (has('levelsMeanwhile') || (has('levelsFirst') && !isFirstStart)) this.loadAll();
   }
 
   /** All of it, piece by piece. */
@@ -78,7 +37,7 @@ export class MyLoadSubAssetsCtl {
     this._needLoadSubCount = LEVEL_SCRIPTS.length;
     this._loadSubDoneCount = 0;
     for (const name of LEVEL_SCRIPTS) {
-      await loadPatiently(() => subpackages.load(name));
+      await bringCode(name);
       this._loadSubDoneCount++;
     }
   }

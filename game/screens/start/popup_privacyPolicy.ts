@@ -1,7 +1,7 @@
 import { Label } from '../../../engine/label.ts';
 import { storage } from '../../../engine/storage.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
-import { isTarget } from '../../SdkConfig.ts';
+import { has } from '../../SdkConfig.ts';
 import { baseCompont } from '../baseCompont.ts';
 import { showViewAnimation } from '../parts/MyAnimationTool.ts';
 
@@ -26,12 +26,12 @@ export class popup_privacyPolicy extends baseCompont {
   }
 
   override start(): void {
-    if (isTarget('QQ')) {
+    if (has('plainConsent')) {
       this.#write('btnOK', '同意');
       this.#write('btnCancel', '不同意');
     }
-    this.named('linkUser').active = !isTarget('HUAWEI');
-    if (isTarget('HUAWEI')) this.named('linkPrivacy').x = 0;
+    this.named('linkUser').active = !has('hostsAgreement');
+    if (has('hostsAgreement')) this.named('linkPrivacy').x = 0;
   }
 
   #write(button: string, text: string): void {

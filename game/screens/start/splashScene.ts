@@ -11,7 +11,7 @@ import { ttPostbackCtl } from '../../MyPlatform/adTrace.ts';
 import { HuaWeiLoginCtl } from '../../MyPlatform/HuaWeiLoginCtl.ts';
 import { MyPlatform } from '../../MyPlatform/MyPlatform.ts';
 import { tellApp } from '../../MyPlatform/shell.ts';
-import { build, isTarget, isWebPage, MyConstans } from '../../SdkConfig.ts';
+import { build, has, MyConstans } from '../../SdkConfig.ts';
 import { AudioManager } from '../../services/AudioManager.ts';
 import { BmsCtl } from '../../services/BmsCtl.ts';
 import { InviteCtl } from '../../services/InviteCtl.ts';
@@ -23,7 +23,7 @@ import { sendEventShuShu } from '../../services/statsCtl.ts';
 import { baseCompont } from '../baseCompont.ts';
 import { UIManage } from '../parts/UIManage.ts';
 import { uiPath } from '../parts/uiPathManage.ts';
-import { LOADS_BEFORE_FIRST_START, MyLoadSubAssetsCtl } from './MyLoadSubAssetsCtl.ts';
+import { MyLoadSubAssetsCtl } from './MyLoadSubAssetsCtl.ts';
 import { changeScene } from './scenes.ts';
 
 /** An iOS app that has not told its version by then will not: the operations server hears the one of this build. */
@@ -86,8 +86,8 @@ export class splashScene extends baseCompont {
     page.sendBMSVersion = version => this.#takeVersion(version);
     switches.splashCustomPlatform = MyConstans.getCustomPlatform();
     switches.initGameTime = Math.round(clock.now());
-    switches.isBrowser = isWebPage();
-    openToApps({ AudioManager });
+    switches.isBrowser = has('webPage');
+    openToApps({ AudioManager: AudioManager.instance });
     const login = HuaWeiLoginCtl.GetInstance(); // Android apps may report a login of their own, too
 
     ManageCtl.init({
@@ -98,9 +98,9 @@ export class splashScene extends baseCompont {
       bmsCtl: BmsCtl.GetInstance(),
       platform: MyPlatform,
       ads: MyAdCtl,
-      login: isTarget('HUAWEI') ? login : undefined,
+      login: has('login') ? login : undefined,
     });
-    if (isTarget('ZJTD_morul')) {
+    if (has('servedProgress')) {
       ServerTimeDate.GetInstance().initTime(ManageCtl.gameData);
       ServerData.GetInstance().awaitPlayer(ManageCtl.gameData);
     }
@@ -110,12 +110,12 @@ export class splashScene extends baseCompont {
     InviteCtl.GetInstance().tellArrival();
     MyLoadSubAssetsCtl.GetInstance().loadSubAssets();
 
-    if (!isTarget('IOS')) this.#tellOfLogin();
-    if (!isTarget('IOS', 'IOS_HW')) {
+    if (!has('progressInApp')) this.#tellOfLogin();
+    if (!has('versionFromApp')) {
       this.#askOperationsServer();
       this._getBmsFlag = true;
     }
-    if (ManageCtl.gameData.getOpenGameCount() <= 1 && isTarget(...LOADS_BEFORE_FIRST_START)) this.#loadLevelScripts();
+    if (ManageCtl.gameData.getOpenGameCount() <= 1 && has('levelsFirst')) this.#loadLevelScripts();
     this.onLoadDoneFalg = true;
   }
 
@@ -127,7 +127,7 @@ export class splashScene extends baseCompont {
   /** An iOS app keeps the numbers, and counts the first start twice. */
   #tellOfLogin(): void {
     const { gameData } = ManageCtl;
-    const OpenNum = gameData.getOpenGameCount() - Number(isTarget('IOS') && gameData.iosLoadDataDone);
+    const OpenNum = gameData.getOpenGameCount() - Number(has('progressInApp') && gameData.iosLoadDataDone);
     sendEventShuShu('user_Login', { IsNew: OpenNum <= 1, OpenNum, PlayDays: gameData.getLoginDay() });
   }
 
@@ -175,6 +175,7 @@ export class splashScene extends baseCompont {
   }
 
   #loginDone(): void {
+    console.info('## loadScene splashScene');
     ManageCtl.loadData();
     clock.after(300, () => void (this.showPrivacyViewFlag = false));
   }
@@ -195,7 +196,7 @@ export class splashScene extends baseCompont {
     this.#showProgress(seconds);
     if (this._loadScene || !this.#mayGoOn()) return;
     this._loadScene = true;
-    if (isTarget('IOS')) {
+    if (has('progressInApp')) {
       this.#tellOfLogin();
       ManageCtl.gameData.startWithoutRecord();
     }

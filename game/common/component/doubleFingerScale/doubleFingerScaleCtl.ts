@@ -46,7 +46,7 @@ export class doubleFingerScaleCtl extends Component {
   #map: Node | undefined;
   #fingers = new Map<number, Point>();
   #moving = false;
-  readonly #homes = new WeakMap<Node, Point>();
+  readonly #restPlaces = new WeakMap<Node, Point>();
 
   /** The picture. */
   get map(): Node | undefined {
@@ -54,7 +54,7 @@ export class doubleFingerScaleCtl extends Component {
   }
   set map(map: Node | undefined) {
     this.#map = map;
-    if (map && !this.#homes.has(map)) this.#homes.set(map, map.position);
+    if (map && !this.#restPlaces.has(map)) this.#restPlaces.set(map, map.position);
   }
 
   override start(): void {
@@ -77,7 +77,7 @@ export class doubleFingerScaleCtl extends Component {
     const { map } = this;
     if (!map) return;
     map.scale = this.defaultScaling;
-    map.position = this.#homes.get(map)!;
+    map.position = this.#restPlaces.get(map)!;
     this.#cover(map);
   }
 

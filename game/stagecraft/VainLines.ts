@@ -1,4 +1,4 @@
-// What the player hears when something does no good: the scene's own line for it, and whoever stands nearest shakes his head. The
+// Answers to what does no good: the scene's own line for it, and whoever stands nearest shakes his head. The
 // right thing at the wrong time gets a nod.
 
 import { type Box, distance, type Point } from '../../engine/geometry.ts';
@@ -17,23 +17,23 @@ export interface VainRow {
   readonly lines: readonly string[];
 }
 
-/** What retorts ask of their level. */
-export interface Retorting {
+/** The part of a level that these lines need. */
+export interface Answering {
   /** The nodes of the scene by name. */
   readonly dict: ReadonlyMap<string, Node>;
   /** Says a line of the scene for which nobody waits. */
   remark(line: string): void;
 }
 
-export class Retorts {
-  readonly #level: Retorting;
+export class VainLines {
+  readonly #level: Answering;
   /** How often each of the rows was wanted. */
   readonly #times = new Map<VainRow, number>();
 
   /** The scene's table `vain`. */
   readonly #rows: () => unknown;
 
-  constructor(level: Retorting, rows: () => unknown) {
+  constructor(level: Answering, rows: () => unknown) {
     this.#level = level;
     this.#rows = rows;
   }
@@ -71,7 +71,7 @@ export class Retorts {
   }
 }
 
-/** Whoever is nearest and awake shakes the head, or nods. */
+/** The nearest person who is awake shakes his head, or nods. */
 export function moveHead(aside: Aside, at: Point, game: Node): Node | undefined {
   const people = game.all().flatMap(node => {
     const figure = node.live && node.opacity > 0 ? node.get(Skeleton) : undefined;

@@ -7,9 +7,9 @@ import { TOOLS } from '../../player/room.ts';
 import { tryLevel } from '../../player/trial.ts';
 import { area } from '../../workshop/kit/scene.ts';
 import { story } from '../../workshop/kit/story.ts';
-import { StoryLevel } from './StoryLevel.ts';
+import { ZovivLevelBase } from './ZovivLevelBase.ts';
 
-class Level extends StoryLevel {
+class Level extends ZovivLevelBase {
   protected override readonly loses = { at: 'end', back: 'first' } as const;
   override onLevelReady(): void {
     this.setTips([1, 2].map(id => ({ id, tips: `step ${id}` })));

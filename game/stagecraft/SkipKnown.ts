@@ -1,4 +1,4 @@
-// Nobody has to hear a tale twice: what was told before runs by as soon as the player touches anything, until something new is
+// Skips what the player has heard in an earlier play: it runs by as soon as the player touches anything, until something new is
 // said or something can be done.
 
 import type { Node } from '../../engine/node.ts';
@@ -7,15 +7,15 @@ import { runningTweens, type Tween } from '../../engine/tween.ts';
 
 const PACE = 12;
 
-/** What each level has told since the game was opened. */
+/** Lines that each level has told since the game was opened. */
 const tales = new Map<number, Set<string>>();
 export const forgetTales = () => tales.clear();
 
-export class Haste {
+export class SkipKnown {
   /** How much faster than usual the tale goes now. */
   pace = 1;
   readonly #level: { readonly node: Node; readonly levelID: number };
-  /** What was told in earlier plays, or before the last revive. */
+  /** Lines told in earlier plays, or before the last revive. */
   #known: ReadonlySet<string> = new Set();
   #isKnown = false;
   #hurried: (Tween<object> | Skeleton)[] = [];

@@ -3,7 +3,7 @@ import { pass, quickHands } from '../../player/play.ts';
 import { openLevel } from '../../player/room.ts';
 import { tryLevel } from '../../player/trial.ts';
 import { story } from '../../workshop/kit/story.ts';
-import { StoryLevel } from './StoryLevel.ts';
+import { ZovivLevelBase } from './ZovivLevelBase.ts';
 
 const scene = story({
   id: 1,
@@ -15,7 +15,7 @@ const scene = story({
 });
 
 let hasMore = false;
-class Level extends StoryLevel<typeof scene> {
+class Level extends ZovivLevelBase<typeof scene> {
   override async onLevelReady() {
     this.state = 'init';
     await this.wait(3);

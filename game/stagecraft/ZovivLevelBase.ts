@@ -1,30 +1,34 @@
-import { HAIR } from '../../engine/component.ts';
+import { Component, HAIR } from '../../engine/component.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import { tween } from '../../engine/tween.ts';
 import { AUDIO_URL } from '../common/LevelConstant.ts';
+import { LevelArt } from '../common/level/art.ts';
+import { LevelMarks, type MarkPlace } from '../common/level/marks.ts';
+import { enterNames } from '../common/level/names.ts';
+import { LevelSounds } from '../common/level/sounds.ts';
+import { releaseOldSounds, type Texts } from '../common/level/store.ts';
 import { levelFailEvent } from '../common/levelRevive/levelReviveHelper.ts';
 import type { ActsOf, Aside, Line, LineName, NodeName, PartName, Scene, SlotsOf } from '../common/scene.ts';
-import { ZovivLevelBase } from '../common/ZovivLevelBase.ts';
-import { type TipId, type TipRow, ZcTipHelper } from '../level3/ZcTipHelper.ts';
 import { Attention } from './Attention.ts';
 import { Countdown } from './Countdown.ts';
 import { changeBehind, lift, writeOn } from './cover.ts';
 import { followLine } from './cues.ts';
 import type { Goes } from './deeds.ts';
 import type { Gesture } from './gestures.ts';
-import { Haste } from './Haste.ts';
 import { ItemList } from './ItemList.ts';
 import { HEARTS, type Losing, Mistakes } from './Losing.ts';
-import { moveHead, Retorts } from './Retorts.ts';
 import { copyOf, refill, remember } from './remember.ts';
+import { SkipKnown } from './SkipKnown.ts';
 import { Speech, TALK_FADE_SECONDS } from './Speech.ts';
 import { isAt, isOnPerson } from './shapes.ts';
 import { Tips } from './Tips.ts';
 import { growToMiddle, keepInside } from './talk.ts';
+import { moveHead, VainLines } from './VainLines.ts';
 import { hurdlesOn, type Move, type WayTo, wayAmong } from './ways.ts';
+import { type TipId, type TipRow, ZcTipHelper } from './ZcTipHelper.ts';
 
 export type { Move, WayTo } from './ways.ts';
 
@@ -34,14 +38,17 @@ export type { Move, WayTo } from './ways.ts';
  */
 export type PlayState = 'none' | 'init' | 'waitTouch' | 'touchStart' | 'checkWin' | 'over';
 
-/** What is seen on a figure from now on, and what no longer. */
+/** Slots of a figure that are seen from now on, and slots that are hidden. */
 export interface Change<Slots extends string = string> {
   readonly shows?: readonly Slots[];
   readonly hides?: readonly Slots[];
 }
 
-/** What every level has, and no revive brings back. */
-const HOUSE = new Set(Object.keys(new ZovivLevelBase()));
+/** Fields that never change during the play: a revive leaves them alone. */
+const HOUSE = new Set([
+  ...['node', 'given', 'levelID', 'folder', 'takes', 'texts', 'preloadAsset', 'levelJSON'],
+  ...['dict', 'cwNode', 'dgNode', 'titleNode', 'useCountDown'],
+]);
 
 /** Said of the right thing at the wrong time, where the scene has no better line. */
 const EARLY = '好是好，就是早了点';
@@ -56,13 +63,38 @@ const FLASH_SECONDS = 0.5;
  * A level that tells a story: figures act and speak, things come and go, and in the end somebody has won or lost.
  * It knows the names of its scene `S`. What it waits for never comes when the level is closed meanwhile.
  */
-export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase {
+export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component {
+  // Told by the prefab.
+  /** A negative number. */
+  levelID = -1;
+  /** The level's folder on the asset server. Without one the id stands for it. */
+  folder = '';
+  /** The recordings of its spoken lines, by the lines' names. */
+  takes: Readonly<Record<string, string>> = {};
+  /** Those of its art's files that the prefab brings along: each would cost a request. The others are downloaded. */
+  texts: Texts = {};
+  /** Whether the ready hooks wait for the art. */
+  preloadAsset = true;
+  /** The level's tables; most levels read the entry under their id. */
+  levelJSON: { readonly json: Readonly<Record<string, unknown>> } | undefined;
+
+  /** The nodes of the playfield by name. */
+  readonly dict = new Map<string, Node>();
+  dgNode: Node | undefined;
+  cwNode: Node | undefined;
+  titleNode: Node | undefined;
+  /** Whether the level counts down by itself. */
+  useCountDown = false;
+  readonly #sounds = new LevelSounds(this);
+  readonly #art = new LevelArt(this);
+  readonly #marks = new LevelMarks(this, this.#art);
+
   state: PlayState = 'none';
   tipHelper: ZcTipHelper | undefined;
   readonly #attention = new Attention(this);
   readonly #talk = new Speech(this);
-  readonly #haste = new Haste(this);
-  readonly #retorts = new Retorts(this, () => this.table.vain);
+  readonly #skipKnown = new SkipKnown(this);
+  readonly #vainLines = new VainLines(this, () => this.table.vain);
   readonly #tips = new Tips(
     this,
     tip => this.wayTo(this.stepOf(tip)),
@@ -70,6 +102,8 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   );
   #speech: object | undefined;
   #made: Mistakes | undefined;
+  /** Lost, and nobody has revived it: whatever was still on its way ends nothing any more. */
+  #isLost = false;
 
   // ---- what a family answers ---------------------------------------------------------------------
 
@@ -97,14 +131,14 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   protected stepOf(tip: TipId): TipId {
     return this.tipHelper?.isRinging ? '' : tip;
   }
-  /** What must be done before a step, as far as a family knows. */
+  /** Steps that must be done before this one, as far as a family knows. */
   protected comesFirst(_step: TipId): readonly TipId[] {
     return [];
   }
   protected lineForEarly(step: TipId, before: readonly TipId[]): string | undefined {
     return [`not_${step}`, `no_${before[0]}`].find(name => this.table.lines?.[name]);
   }
-  /** What a thing wants to be done to it now: touched otherwise, it gives itself away. */
+  /** The gesture that a thing wants now: touched otherwise, it shows it. */
   gestureOn(thing: Node): Gesture | undefined {
     return thing.get(ItemList) && 'up';
   }
@@ -120,7 +154,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
 
   /** How levels are lost, where a scene says nothing. */
   protected readonly loses: Losing = { at: 1, back: 'mistake' };
-  /** What the offer to go on promises, where the rule doesn't say it. */
+  /** The words of the offer to go on, where the rule has none. */
   protected get offer(): string {
     return '点击复活按钮恢复到错误操作前';
   }
@@ -131,7 +165,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   protected get isLostInTheEnd(): boolean {
     return this.mistakes.areToldInTheEnd;
   }
-  /** What is seen of the end. */
+  /** The closing scene, good or bad. */
   protected winAnim(..._how: never[]): Promise<void> | void {}
   protected loseAnim(..._how: never[]): Promise<void> | void {}
   /** The play goes on after a revive. */
@@ -139,20 +173,77 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     this.state = 'waitTouch';
   }
 
+  // ---- hooks, in the order of their first call ---------------------------------------------------
+
+  /** Before anything is bound, named or loaded. */
+  onLevelInitial(): void {}
+  /** All nodes have their names; the art is on its way. */
+  onLevelLoad(): void {}
+  onLevelEnable(): void {}
+  /** After each file, with its name; with "" when there is nothing to wait for. */
+  onLevelAssetsLoaded(_file: string): void {}
+  /** After the files marked as important. */
+  onLevelImportantReady(): void {}
+  /** After all files. */
+  onAssetLoadedAllFinishHandle(): void {}
+  onLevelAllAssetsLoaded(): void {}
+  onLevelReady(): void {}
+  /** After `onLevelReady`, in the preview of an editor only. */
+  onLevelReadyOnEditor(): void {}
+  onLevelDisable(): void {}
+  onLevelDestory(): void {}
+
   // ---- life --------------------------------------------------------------------------------------
 
   override onLoad(): void {
-    super.onLoad();
+    this.onLevelInitial();
+    releaseOldSounds(this.levelID);
+    this._installDafaultData();
+    this.#marks._installLevelCWDGSprite();
+    this.#art._installNodesAsset();
+    this._installNodeTree();
+    this.onLevelLoad();
     this.node.put(this.#attention);
-    this.#haste.begin();
+    this.#skipKnown.begin();
     if (this.startsDark) this.named('blackMask').active = true;
     const { seconds } = this.mistakes.rule;
     this.useCountDown = seconds !== undefined;
     const waits = () => this.isDecided || this.dict.get('lblTime')!.opacity === 0;
-    if (seconds) this.dict.get('lblTime')?.put(new Countdown(), { seconds, waits, onEnd: () => this.#timeIsUp() });
+    const clock = { seconds, waits, level: this.node, isDeciding: () => this.isBusy, onEnd: () => this.#timeIsUp() };
+    if (seconds) this.dict.get('lblTime')?.put(new Countdown(), clock);
   }
 
-  override onLevelUpdate(_seconds: number): void {
+  override onEnable(): void {
+    this.onLevelEnable();
+  }
+  override onDisable(): void {
+    this.onLevelDisable();
+  }
+  override onDestroy(): void {
+    this.#art.close();
+    this.stopLevelAllSound();
+    this.onLevelDestory();
+  }
+
+  _installDafaultData(): void {
+    this.cwNode = this.node.child('cw');
+    this.dgNode = this.node.child('dg');
+    this.titleNode = this.node.child('title');
+    for (const mark of [this.cwNode, this.dgNode]) if (mark) mark.active = false; // only prints of them are shown
+  }
+
+  _installNodeTree(): void {
+    const game = this.node.child('game');
+    if (!game) return;
+    this.dict.set('game', game);
+    enterNames(game, this.dict);
+    const temp = this.node.child('temp');
+    if (!temp) return;
+    this.dict.set('temp', temp);
+    enterNames(temp, this.dict);
+  }
+
+  onLevelUpdate(_seconds: number): void {
     for (const [bubble, speaker] of Object.entries(this.follows)) {
       const plate = this.named(bubble);
       plate.x = this.named(speaker as string).x;
@@ -167,14 +258,18 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   }
 
   /** Somebody acts or speaks: a touch waits until it is over. */
-  override get isBusy(): boolean {
+  get isBusy(): boolean {
     return !this.takesTouches && !this.isEnd && ['none', 'init', 'waitTouch', 'checkWin'].includes(this.state);
   }
 
-  override get isDecided(): boolean {
+  /** The level knows how it ends, though it may still be telling. */
+  get isDecided(): boolean {
     return this.isEnd || this.state === 'over';
   }
 
+  get ownFolder(): string {
+    return this.folder || String(this.levelID);
+  }
   /** The level's own tables. */
   protected get table(): Readonly<Record<string, unknown>> & { readonly lines?: Readonly<Record<string, Line>> } {
     return (this.levelJSON?.json[String(this.levelID)] ?? {}) as Record<string, unknown>;
@@ -182,11 +277,18 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
 
   // ---- things ------------------------------------------------------------------------------------
 
+  /** A node that the level cannot do without. */
+  named(name: string): Node {
+    const node = this.dict.get(name);
+    if (!node) throw new Error(`level ${this.levelID} has no node "${name}"`);
+    return node;
+  }
+
   protected at(name: NodeName<S>): Node {
     return this.named(name);
   }
 
-  /** Who or what still belongs to a group. */
+  /** The people and things that still belong to a group. */
   protected partsOf<N extends NodeName<S>>(group: N): PartName<S, N>[] {
     return this.at(group)
       .children.filter(part => part.valid)
@@ -194,29 +296,35 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   }
 
   protected show(...names: NodeName<S>[]): void {
-    for (const name of names) this.at(name).active = true;
+    for (const name of names) this.#turn(this.at(name), true);
   }
 
   protected hide(...names: NodeName<S>[]): void {
-    for (const name of names) this.at(name).active = false;
+    for (const name of names) this.#turn(this.at(name), false);
+  }
+  #turn(node: Node, isShown: boolean): void {
+    if (node.active !== isShown) this.#attention.acts();
+    node.active = isShown;
   }
 
   /** Shows or hides what not every scene has. */
   protected setShown(name: string, isShown: boolean): void {
     const node = this.dict.get(name);
-    if (node) node.active = isShown;
+    if (node) this.#turn(node, isShown);
   }
 
   /** Writes on a label that not every scene has. */
   protected setText(name: string, text: string): void {
     const label = this.dict.get(name)?.get(Label);
-    if (label) label.text = text;
+    if (!label) return;
+    if (label.text !== text) this.#attention.acts();
+    label.text = text;
   }
 
   protected playFadeInAnim(name: NodeName<S>, seconds = FADE_SECONDS): Promise<void> {
     const node = this.at(name);
+    this.#turn(node, true);
     node.opacity = 0;
-    node.active = true;
     return tween(node).to(seconds, { opacity: 255 }).start().done();
   }
 
@@ -234,6 +342,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   }
 
   protected glide(name: NodeName<S>, to: Partial<Point>, seconds = 0.3): Promise<void> {
+    this.#attention.acts();
     return tween(this.at(name)).to(seconds, to).start().done();
   }
 
@@ -247,6 +356,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
 
   /** Starts an animation. Wait for its end only when it plays once; one that loops goes on for ever. */
   protected playAnimation<N extends NodeName<S>>(name: N, animation: ActsOf<S, N>, loop = true): Promise<void> {
+    this.#attention.acts();
     const figure = this.figure(name);
     figure.onComplete = undefined;
     figure.play(animation as string, loop);
@@ -278,7 +388,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     for (const slot of shows) this.updataSlot(name, slot, 1);
   }
 
-  /** What happens with a line, a step or an opener: as `cues.ts` says, and the scene's `goes` tells who walks where. */
+  /** Shows what comes with a line, a step or an opener: as `cues.ts` says, and the scene's `goes` tells who walks where. */
   protected follow(cue: string): void {
     followLine(this.dict, cue);
     for (const [who, [x, y]] of Object.entries((this.table.goes as Goes | undefined)?.[cue] ?? {}))
@@ -347,6 +457,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
 
   /** A line in a talk bubble. The other bubbles beside it go away. */
   protected showTalk(bubble: NodeName<S>, text: string, sound: string, hold = 1): Promise<void> {
+    this.#attention.acts();
     this.hear(sound || text);
     this.follow(sound);
     const node = this.at(bubble);
@@ -355,6 +466,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
 
   /** A line in the message box; without a text or a sound there is only the pause. */
   protected showMsg(text: string, sound: string, hold = 1): Promise<void> {
+    this.#attention.acts();
     this.hear(sound || text);
     this.follow(sound);
     if (!text || !sound) return this.wait(hold);
@@ -362,9 +474,9 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   }
 
   override update(seconds: number): void {
-    super.update(seconds);
-    this.#haste.update(this.#attention.isUrged);
-    this.#talk.update(seconds * this.#haste.pace, this.#attention.isAsked);
+    this.onLevelUpdate(seconds);
+    this.#skipKnown.update(this.#attention.isUrged);
+    this.#talk.update(seconds * this.#skipKnown.pace, this.#attention.isAsked);
     if (this.mistakes.rule.seconds && this.isTimed) this.#runClock();
     this.#tips.count();
   }
@@ -373,46 +485,66 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     return this.#talk.isGoingOn;
   }
 
+  /** Every sound but the click answers the finger that caused it. */
+  playRemoteSound(path: string, loop?: boolean, volume?: number): Promise<number | undefined> {
+    if (path !== AUDIO_URL.CLICK) this.#attention.acts();
+    return this.#sounds.playRemoteSound(path, loop, volume);
+  }
+  /** One of the level's own sounds: a spoken line by its number, "bgm", … */
+  playLevelSound(name: string, loop?: boolean, volume?: number): Promise<number | undefined> {
+    this.#attention.acts();
+    return this.#sounds.playLevelSound(name, loop, volume);
+  }
+  playClickSound(): void {
+    this.playRemoteSound(AUDIO_URL.CLICK);
+  }
+  stopLevelSound(name: string): void {
+    this.#sounds.stopLevelSound(name);
+  }
+  stopLevelAllSound(): void {
+    this.#sounds.stopLevelAllSound();
+  }
   playSound(name: string): void {
     this.playLevelSound(name);
   }
 
   /** Something is told, and whoever plays again need not hear it any more. */
   protected hear(line: string): void {
-    this.#haste.hear(line);
+    this.#skipKnown.hear(line);
   }
   get isHurried(): boolean {
-    return this.#haste.pace > 1;
+    return this.#skipKnown.pace > 1;
   }
 
   // ---- right and wrong ---------------------------------------------------------------------------
 
   /** Told by a tone, a mark and a face, before anybody makes a joke of it. */
   protected verdict(isRight: boolean, at?: Node): void {
+    this.answered();
     this.playRemoteSound(isRight ? AUDIO_URL.RIGHT : AUDIO_URL.ERROR);
     if (isRight) this.playRightOnce(at);
     else this.playErrorOnce(at);
     this.moveHead(isRight ? 'aside:yes' : 'aside:no', (at ?? this.named('game')).worldMiddle);
   }
 
-  /** What is refused now was only touched, and nothing has been brought. */
+  /** The touch that is refused now brought nothing along. */
   protected get isHandEmpty(): boolean {
     return this.#attention.isHandEmpty;
   }
 
-  /** What is let go there was meant for this place, or for whoever it is on. */
+  /** A thing let go there was meant for this place, or for the person whom it is on. */
   protected isMeantAt(at: Point, place: Node): boolean {
     return place.live && (isAt(at, place) || isOnPerson(at, place, this.named('game')));
   }
 
-  /** What was tried in vain gets one of the scene's lines for it, and the nearest person shakes his head. */
+  /** Says the scene's line for a try in vain, and the nearest person shakes his head. */
   refuse(thing: Node | undefined, at: Point): void {
-    this.#retorts.answer(thing, at, this.isHandEmpty);
+    this.#vainLines.answer(thing, at, this.isHandEmpty);
     this.moveHead('aside:no', at);
   }
   /** Somebody says what the scene has about a thing that was touched, though not as it wants to be. */
   remarkOn(thing: Node, at: Point): boolean {
-    return this.#retorts.remarkOn(thing, at, this.isHandEmpty);
+    return this.#vainLines.remarkOn(thing, at, this.isHandEmpty);
   }
 
   /**
@@ -428,7 +560,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     this.moveHead('aside:yes', at);
   }
 
-  /** Who tries in vain again and again gets a sign: from the thing that can be used now, and later from its place. */
+  /** Gives a sign after several tries in vain: from the thing that can be used now, and later from its place. */
   beckon(): void {
     const sign = this.#tips.nextSign();
     if (sign) this.sign(sign.thing, sign.gesture);
@@ -439,16 +571,20 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
 
   /** Says a line of the scene for which nobody waits. */
   remark(name: string): void {
+    this.#attention.acts();
     const { by, text, seconds } = this.table.lines![name]!;
     const plate = this.named(by ?? 'msg');
     this.#talk.interject(plate, text, name, seconds, by ? plate.parent?.children : []);
   }
-  /** The touch of now will be answered in a moment. */
-  heed(): void {
-    this.#attention.heed();
+  /**
+   * Says that the fingers of now have got their answer. The verbs of the story say so by themselves (`show`, `speak`, `mistake`,
+   * any sound …); call this where a touch does something else, or it counts as tried in vain.
+   */
+  answered(): void {
+    this.#attention.answered();
   }
 
-  /** Whoever is nearest and awake shakes the head, or nods. */
+  /** The nearest person who is awake shakes his head, or nods. */
   protected moveHead(aside: Aside, at: Point): void {
     const nearest = moveHead(aside, at, this.named('game'));
     if (nearest) this.#attention.calm(nearest);
@@ -504,7 +640,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   protected hasTip(step: TipId): boolean {
     return !!this.tipHelper?.getData(step)?.tips;
   }
-  /** What a deed brings to light. Of the tips for these things, what led to them is told no more. */
+  /** Shows what a deed has uncovered. The tips for these things leave out how to get at them. */
   protected bringToLight(names: readonly NodeName<S>[], by: Node, place?: Node): void {
     this.show(...names);
     const things = names.map(name => this.at(name));
@@ -561,7 +697,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     const before = fields.map(([name, value]) => [name, copyOf(value)] as const);
     return () => {
       this.#talk.end();
-      this.#haste.begin();
+      this.#skipKnown.begin();
       scene();
       this.#talk.clear();
       tips?.();
@@ -572,6 +708,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
 
   /** A deed begins: a revive may lead back to this moment. */
   protected saveDeed(): void {
+    this.answered();
     this.mistakes.begins(this.moment());
   }
 
@@ -588,6 +725,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
 
   /** Something was wrong, and these lines are said to it. True while the play goes on; otherwise it has been lost. */
   protected async mistake(tip: string, says: readonly string[] = [], trap?: number): Promise<boolean> {
+    this.answered();
     const isLost = this.mistakes.add(tip);
     this.showProgress();
     if (isLost) this.state = 'over';
@@ -599,13 +737,17 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
 
   /** All is done: the end tells whether it is won. */
   protected finish(): Promise<void> | void {
+    this.answered();
     this.state = 'over';
     return this.isLostInTheEnd ? this.lose() : this.winAnim();
   }
 
   /** The bad end, and the way back that the rule knows. */
   protected async lose(mistake?: number): Promise<void> {
+    this.answered();
     this.state = 'over';
+    if (this.#isLost) return;
+    this.#isLost = true;
     if (this.mistakes.tip) this.tellMistake(this.mistakes.tip);
     await this.loseAnim(...([mistake] as never[]));
     const { wayBack, rule } = this.mistakes;
@@ -613,6 +755,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     this.playErrorOnce();
     await this.wait(1);
     levelFailEvent(rule.offer ?? this.offer, () => {
+      this.#isLost = false;
       wayBack();
       if (rule.seconds) this.clock!.change(rule.seconds - this.clock!.seconds);
       this.resume();
@@ -633,11 +776,34 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
 
   // ---- endings -----------------------------------------------------------------------------------
 
+  /** Set by the first result; no second one follows. A level that revives itself sets it back. */
+  get isEnd(): boolean {
+    return this.#marks.isEnd;
+  }
+  set isEnd(isEnd: boolean) {
+    this.#marks.isEnd = isEnd;
+  }
+  /** Won: the host hears of it when `delay` seconds have passed and the mark has been seen. */
+  playRight(target?: MarkPlace, delay?: number): void {
+    this.#marks.playRight(target, delay);
+  }
+  /** Lost for good. A loss that can be revived is `playErrorOnce` and an offer by `levelReviveHelper`. */
+  playError(target?: MarkPlace, delay?: number): void {
+    this.#marks.playError(target, delay);
+  }
+  /** Only the mark, at once. */
+  playErrorOnce(target?: MarkPlace, delay?: number): void {
+    this.#marks.playErrorOnce(target, delay);
+  }
+  playRightOnce(target?: MarkPlace, delay?: number): void {
+    this.#marks.playRightOnce(target, delay);
+  }
+
   /** Won, after the closing scene. */
   async suc(delay = 1): Promise<void> {
     this.state = 'over';
     await this.wait(delay);
-    this.playRight(undefined, 1);
+    if (!this.#isLost) this.playRight(undefined, 1);
   }
 
   /** Lost for good. */

@@ -14,8 +14,8 @@ interface Home {
   readonly siblingIndex: number;
 }
 
-export class Homes {
-  readonly #homes = new Map<Node, Home>();
+export class RestPlaces {
+  readonly #restPlaces = new Map<Node, Home>();
   readonly #flights = new Map<Node, Tween<Node>>();
   /** A thing lies where it belongs, and looks as it does there. */
   readonly #arrived: (thing: Node) => void;
@@ -27,16 +27,16 @@ export class Homes {
   /** It belongs where it is now. */
   add(thing: Node): void {
     const { position, zIndex, siblingIndex } = thing;
-    this.#homes.set(thing, { position, laid: position, zIndex, siblingIndex });
+    this.#restPlaces.set(thing, { position, laid: position, zIndex, siblingIndex });
   }
   has(thing: Node): boolean {
-    return this.#homes.has(thing);
+    return this.#restPlaces.has(thing);
   }
   get things(): readonly Node[] {
-    return [...this.#homes.keys()];
+    return [...this.#restPlaces.keys()];
   }
   of(thing: Node): Point {
-    return this.#homes.get(thing)!.position;
+    return this.#restPlaces.get(thing)!.position;
   }
   /** How far it is from there. */
   away(thing: Node): number {
@@ -45,7 +45,7 @@ export class Homes {
 
   /** How far the player has moved it, to stay or to wait there. */
   displaced(thing: Node): number {
-    return distance(thing.position, this.#homes.get(thing)?.laid ?? thing.position);
+    return distance(thing.position, this.#restPlaces.get(thing)?.laid ?? thing.position);
   }
 
   /** Once it is there, and not before, everything about it is as it was: whatever changes under a finger counts as an answer. */
@@ -72,7 +72,7 @@ export class Homes {
   }
   /** Behind what it lay behind. */
   layBack(thing: Node): void {
-    const { zIndex, siblingIndex } = this.#homes.get(thing)!;
+    const { zIndex, siblingIndex } = this.#restPlaces.get(thing)!;
     if (thing.zIndex === zIndex) return;
     thing.zIndex = zIndex;
     thing.siblingIndex = siblingIndex;
@@ -80,21 +80,21 @@ export class Homes {
 
   /** It belongs somewhere else from now on. */
   move(thing: Node, position: Point): void {
-    const home = this.#homes.get(thing)!;
+    const home = this.#restPlaces.get(thing)!;
     const isLeft = distance(thing.position, position) < 1;
-    this.#homes.set(thing, { ...home, position, laid: isLeft ? home.laid : position });
+    this.#restPlaces.set(thing, { ...home, position, laid: isLeft ? home.laid : position });
     this.stop(thing);
     this.put(thing);
   }
   /** Two things change places for good. */
   async exchange(one: Node, other: Node, seconds: number): Promise<void> {
-    const [home, there] = [this.#homes.get(one)!, this.#homes.get(other)!];
-    this.#homes.set(one, there).set(other, home);
+    const [home, there] = [this.#restPlaces.get(one)!, this.#restPlaces.get(other)!];
+    this.#restPlaces.set(one, there).set(other, home);
     await Promise.all([one, other].map(thing => this.fly(thing, seconds, 'sineInOut')));
   }
 
   remember(): () => void {
-    const homes = new Map(this.#homes);
-    return () => void refill(this.#homes, homes);
+    const homes = new Map(this.#restPlaces);
+    return () => void refill(this.#restPlaces, homes);
   }
 }

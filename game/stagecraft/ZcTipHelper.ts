@@ -1,4 +1,4 @@
-// What a level tells a player who is stuck: one tip for each step that is not done yet.
+// The tips for a player who is stuck: one tip for each step that is not done yet.
 
 import { assets } from '../../engine/assets.ts';
 import { Component } from '../../engine/component.ts';
@@ -13,7 +13,7 @@ export type TipId = number | string;
 export interface TipRow {
   readonly id: TipId;
   readonly tips?: string;
-  /** What the player hears when it was this step that went wrong. */
+  /** The tip after a loss by this step. */
   readonly errorTips?: string;
 }
 
@@ -84,7 +84,7 @@ export class ZcTipHelper extends Component {
     return { done: over.length - wrong, wrong, all: this.#steps.length };
   }
 
-  /** What is still to do, also when the tip only tells what went wrong. */
+  /** Steps still to do, also when the tip only tells what went wrong. */
   get openSteps(): readonly TipId[] {
     return this.isFailTips ? this.#steps.filter(id => !this.#done.has(String(id))) : this.idList;
   }

@@ -1,0 +1,25 @@
+import { readdirSync } from 'node:fs';
+import { basename, join } from 'node:path';
+import { expect, test } from 'vitest';
+import { findModule } from '../../player/modules.ts';
+import { ZovivLevelBase } from './ZovivLevelBase.ts';
+
+/** The engine's `Component` is the first of them. */
+const MOST = 7;
+const GAME = join(import.meta.dirname, '..');
+
+function classesOf(type: object): string[] {
+  const above: object = Object.getPrototypeOf(type);
+  return above === Function.prototype ? [] : [...classesOf(above), (above as { name: string }).name];
+}
+
+test('whoever reads a level has few classes to read before it', async () => {
+  const files = readdirSync(GAME, { recursive: true, encoding: 'utf8' });
+  const bases = files.map(file => basename(file)).filter(file => /^[A-Z]\w*Level(Base)?\.ts$/.test(file));
+  const types = await Promise.all(bases.map(file => findModule(basename(file, '.ts'))));
+  const chains = types
+    .filter(type => type.prototype instanceof ZovivLevelBase)
+    .map(type => [...classesOf(type), type.name]);
+  expect(chains.length).toBeGreaterThan(0);
+  expect(chains.filter(chain => chain.length > MOST).map(chain => chain.join(' > '))).toEqual([]);
+});
