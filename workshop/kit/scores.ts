@@ -39,6 +39,8 @@ export const dontImitate = (y: number): Thing =>
 export const timeLabel = (at: readonly [x: number, y: number] = TOP): Thing<Record<never, never>> =>
   words('', large, { at, hidden: true });
 
+/** The bar's caption takes so much of it, and the fill begins beside that. */
+const CAPTION = 118;
 /** Its fill is as wide as "progressMask", which the level stretches; "labProgress" has the points. */
 export const scoreBar = (
   caption = '完成度：',
@@ -50,9 +52,9 @@ export const scoreBar = (
       progressMask: window(
         BAR,
         { fill: picture(drawUi('fill', 'video', ...BAR), { at: [BAR[0] / 2, 0] }) },
-        { at: [-BAR[0] / 2, 0], anchor: [0, 0.5] },
+        { at: [CAPTION - BAR[0] / 2, 0], anchor: [0, 0.5], scale: [1 - CAPTION / BAR[0], 1] },
       ),
-      caption: words(caption, white, { at: [-130, 1], size: [110, 34] }),
+      caption: words(caption, white, { at: [-136, 1], size: [110, 34] }),
       labProgress: words('', white, { at: [60, 1], size: [200, 34], has: SHOWS_COUNT }),
     },
     { at },

@@ -1,6 +1,6 @@
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName } from '../../common/scene.ts';
-import type { Box } from '../../stagecraft/BoxLevel.ts';
+import type { Box } from '../../stagecraft/uses.ts';
 import type scene from './Level-25838.scene.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 
