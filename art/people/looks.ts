@@ -85,6 +85,21 @@ const combed = (s: number, c: Hex) =>
   shape(flip('57,-6,0.3 54,-44 34,-68 2,-78,0.2 -4,-50,0.2 24,-46 42,-28 45,-4,0.3', s), c) +
   line(flip('46,-40 28,-58 4,-64', s), light(c, 0.3), 4);
 
+/** On the skin, and under whatever is worn there; but out of a trouser leg or a cuff it still looks. */
+const [BARE_LEG, BARE_ARM, TROUSERS, CUFF] = [20.5, 60.2, 36, 62.5];
+const peeping = (x: number, y: number, colour: Hex) =>
+  [-14, -9, -4, 4, 9, 14]
+    .map(side =>
+      line(
+        [
+          [x + side, y - 10],
+          [x + side * 1.6, y + 12],
+        ],
+        colour,
+        2.8,
+      ),
+    )
+    .join('');
 /** Hair that stands off a limb to both sides. */
 const bristles = (x: number, from: number, to: number, colour: Hex) =>
   repeat(6, i => {
@@ -618,14 +633,19 @@ export const LOOKS = {
   },
   legHair: (m, o) => {
     const [, [x, knee], [, ankle]] = m.legAxis;
-    return limbs('shin', 21, bristles(x, knee + 14, ankle - 20, hairy(o, 'black')));
+    const c = hairy(o, 'black');
+    return [
+      ...limbs('shin', BARE_LEG, bristles(x, knee + 14, ankle - 20, c)),
+      ...limbs('shin', TROUSERS, peeping(x, ankle - 6, c)),
+    ];
   },
   armHair: (m, o) => {
     const [[x, y], [, elbow], [, wrist]] = m.armAxis;
     const c = hairy(o, 'black');
     return [
-      ...limbs('arm', 61, bristles(x, y + 22, elbow - 6, c)),
-      ...limbs('foreArm', 61, bristles(x, elbow + 4, wrist, c)),
+      ...limbs('arm', BARE_ARM, bristles(x, y + 22, elbow - 6, c)),
+      ...limbs('foreArm', BARE_ARM, bristles(x, elbow + 4, wrist, c)),
+      ...limbs('foreArm', CUFF, peeping(x, wrist, c)),
     ];
   },
   /** A long ribbon that floats round whoever is not of this world. */
@@ -732,5 +752,9 @@ export const LOOKS = {
 export type LookName = keyof typeof LOOKS | HatName;
 
 const isHat = (name: LookName): name is HatName => !(name in LOOKS);
-export const look = (m: Figure, name: LookName, options: LookOptions = {}): Piece[] =>
-  isHat(name) ? onFace(79, HATS[name.slice(0, -3) as keyof typeof HATS])(m, options) : LOOKS[name](m, options);
+/** What lies on a face and not round the whole head isn't seen from behind. */
+const ROUND_HEAD = 77;
+export function look(m: Figure, name: LookName, options: LookOptions = {}): Piece[] {
+  const draw = isHat(name) ? onFace(79, HATS[name.slice(0, -3) as keyof typeof HATS]) : LOOKS[name];
+  return draw(m, options).filter(({ bone, z }) => !m.back || bone !== 'head' || z >= ROUND_HEAD || z < 20);
+}

@@ -655,9 +655,9 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     return this.tipHelper?.progress.wrong ?? 0;
   }
 
-  /** From now on the tip tells of this mistake, unless it tells of an earlier one. */
+  /** From now on the tip tells of this mistake, unless it tells of an earlier one that stays. */
   protected tellMistake(text: string): void {
-    if (!this.tipHelper!.isFailTips) this.tipHelper!.setFailTips(text);
+    if (!this.tipHelper!.isFailTips || this.mistakes.rule.tells === 'last') this.tipHelper!.setFailTips(text);
   }
 
   /** Tips that also ring what they speak of, on a layer of the scene. */

@@ -62,18 +62,32 @@ export interface Surroundings {
   readonly overhead: readonly Node[];
 }
 
-/** Somebody else says the same at the same time. */
-export async function echo(
-  saying: Promise<void>,
-  plate: Node,
-  text: string,
-  { scenery, overhead }: Surroundings,
-): Promise<void> {
+/** Two who speak at once have half of the screen each. */
+const HALF = 150;
+function narrow(plate: Node): () => void {
+  const text = plate.child('text')!;
+  const usual = widths.get(text) ?? text.width;
+  widths.set(text, Math.min(usual, HALF));
+  return () => void widths.set(text, usual);
+}
+
+/** Somebody else says the same at the same time as the speaker. */
+export async function echo(say: () => Promise<void>, speaker: Node, plate: Node, text: string): Promise<void> {
+  const widen = [speaker, plate].map(narrow);
+  const saying = say();
   write(plate, text);
   Object.assign(plate, { active: true, opacity: 255 });
-  makeRoom(plate, scenery, overhead);
+  const homes = [speaker, plate].map(one => [one, one.x] as const);
+  for (const [one] of homes) one.x += toOwnHalf(one.worldBox());
   await saying;
   plate.active = false;
+  for (const [one, x] of homes) one.x = x;
+  for (const one of widen) one();
+}
+/** How far a plate reaches over the middle of the screen, and has to go back. */
+function toOwnHalf({ x, width }: Box): number {
+  const [left, right] = [stage.width / 2 - x, x + width - stage.width / 2];
+  return left > right ? -Math.max(0, right) : Math.max(0, left);
 }
 
 const MARKS = /[，。？！、]+$/;

@@ -132,12 +132,12 @@ export class DressUpLevel<
     return ((this.table.looks as Looks)[thing] ?? {}) as Change<SlotsOf<S, Role>>;
   }
 
-  protected override async react(step: number, taken: 0 | 1 | 2 | undefined, isRight: boolean): Promise<void> {
+  protected override async receive(step: number, taken: 0 | 1 | 2 | undefined, isRight: boolean): Promise<void> {
     const act = isRight ? 'at_right' : 'at_wrong';
     const figures = [...this.dict.values()].flatMap(node => (node.live && node.get(Skeleton)) || []);
     const bystanders = figures.filter(figure => figure.animations.includes(act));
     for (const figure of bystanders) figure.play(act);
-    await super.react(step, taken, isRight);
+    await super.receive(step, taken, isRight);
     for (const figure of bystanders) if (figure.current?.name === act) figure.play('animation');
     await this.tell(`next_${step}`, `next_${step}_2`, `next_${step}_3`);
   }

@@ -103,7 +103,7 @@ export default seatedPairScene({
     },
     {
       id: 4,
-      what: ['icon:cup-with-straw', '鸡血'],
+      what: [drawProp('bottle', { color: 'red' }), '鸡血'],
       behind: 'kongbei',
       says: ['host', '喝了它，加班不困'],
       inHand: true,

@@ -116,7 +116,7 @@ export default dressUpScene({
       asks: '光脚蹦不高，得要双轻的',
       hides: ['shoes'],
       left: ['大棉靴', 'alone', '跳一下，雪地一个坑', { shoes: 'boots', color: 'brown' }],
-      right: ['舞鞋', 'alone', '鞋底薄，凉得我直蹦高', { shoes: 'flats', color: 'red' }],
+      right: ['舞鞋', 'clothShoes', '鞋底薄，凉得我直蹦高', { shoes: 'flats', color: 'red' }],
       answer: 'right',
     },
     {
