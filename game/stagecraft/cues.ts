@@ -40,7 +40,7 @@ export function actMeanwhile(scenery: Scenery, ...names: readonly string[]): () 
     const act = names.find(name => figure.animations.includes(name));
     return act ? [{ figure, act, before: figure.current && { ...figure.current } }] : [];
   });
-  const things = names.flatMap(name => scenery.get(name) ?? []).filter(thing => !thing.active);
+  const things = names.flatMap(name => scenery.get(name) ?? []).filter(({ active }) => !active); // something else may last longer
   for (const { figure, act } of actors) figure.play(act, true);
   for (const thing of things) thing.active = true;
   return () => {

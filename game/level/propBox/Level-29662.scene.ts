@@ -116,6 +116,7 @@ export default propBoxScene({
       size: 130,
       was: 'phone',
       behind: 'koudai',
+      front: true,
       says: '给我妈发定位了，她说别吃太晚',
       acts: ['smug', 'phone'],
     },

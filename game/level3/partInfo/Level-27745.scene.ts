@@ -113,6 +113,7 @@ export default partInfoScene({
       says: ['talk1', '洞堵上了，邻居别再递纸条'],
       next: ['talk1', '墙洞里有只眼睛'],
     },
+    { id: 9, tips: '点击【睡觉】', extra: true },
   ],
   game: {
     room: picture(backdrop('room', 'night')),
