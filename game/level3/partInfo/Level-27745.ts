@@ -1,4 +1,5 @@
 import type { NodeName } from '../../common/scene.ts';
+import type { Use } from '../../stagecraft/BoxLevel.ts';
 import type scene from './Level-27745.scene.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
@@ -50,6 +51,12 @@ export default class Level27745 extends PartInfoLevelBase<typeof scene> {
     await this.uncover();
     await this.speak('1_9');
     this.state = 'waitTouch';
+  }
+
+  /** No tip shuts the board in, or sends her to bed too early. */
+  protected override missingFor({ id }: Use<NodeName<typeof scene>>) {
+    const first = id === TAPE ? [BOARD] : id === SLEEP ? this.partIds : [];
+    return first.filter(part => !this.completed.has(part));
   }
 
   // ---- what she does -------------------------------------------------------------------------------
