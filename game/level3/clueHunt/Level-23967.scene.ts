@@ -151,7 +151,7 @@ export default clueHunt({
           '左滑右边的帘子，点击裤子',
         ),
         belt: clue('belt', { at: [-70, -404], size: 100 }, '皮带', '皮带掉了一路，一直掉到阳台门口', '点击地上的皮带'),
-        sock: clue('icon:socks', { at: [-270, -404], size: 90 }, '袜子', '袜子只有一只，跑得挺急', '点击左下角的袜子'),
+        sock: clue('sock', { at: [-270, -404], size: 90 }, '袜子', '袜子只有一只，跑得挺急', '点击左下角的袜子'),
         lock: clue(
           'icon:locked',
           { at: [-85, 20], size: 80 },
