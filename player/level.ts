@@ -3,6 +3,7 @@
 import { levelFiles } from '../workshop/index.ts';
 import { picturesOf } from '../workshop/kit/figure.ts';
 import { sceneOf } from '../workshop/levels.ts';
+import { checkClock } from './clock.ts';
 import { mixUp } from './clumsy.ts';
 import { fumble } from './fumble.ts';
 import { runLate, wasteTime } from './late.ts';
@@ -66,8 +67,10 @@ export async function playLevel(level: number): Promise<Report[]> {
   const mixedUp = await mixUp(level, plays.win);
   if (!mixedUp.passed) reports.push(mixedUp);
   const late = await wasteTime(level, plays.win);
-  const { steps } = reports.find(({ name }) => name === 'win')!;
-  if (late) reports.push(late, ...(await runOutInTheMiddle(level, plays.win, steps.length)));
+  const won = reports.find(({ name }) => name === 'win')!;
+  if (late) reports.push(late, ...(await runOutInTheMiddle(level, plays.win, won.steps.length)));
+  const clock = await checkClock(won);
+  if (clock) reports.push(clock);
   for (const ownDeeds of OWN_DEEDS) reports.push(await askForTips(level, ownDeeds));
   for (const chance of FUMBLERS) reports.push(await fumble(level, chance));
   return reports;

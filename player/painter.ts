@@ -3,7 +3,8 @@
 import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { Resvg } from '@resvg/resvg-js';
-import { drawing } from '../art/index.ts';
+import sharp from 'sharp';
+import { boxOf, drawing } from '../art/index.ts';
 import type { Files } from '../engine/assets.ts';
 import {
   apply,
@@ -27,10 +28,7 @@ import type { FileRecipe } from '../workshop/compile.ts';
 import { plainFont } from '../workshop/font.ts';
 import { make, recipeAt } from '../workshop/index.ts';
 import { type Actor, picturesOf } from '../workshop/kit/figure.ts';
-import { quickFiles } from '../workshop/quick.ts';
-
-/** What a texture shows. */
-const recipes = new WeakMap<Texture, FileRecipe>();
+import { quickFiles, recipes } from '../workshop/quick.ts';
 
 /** Files with everything that can be seen, though no picture is drawn before somebody looks. */
 export function drawnFiles(): Files {
@@ -63,7 +61,7 @@ async function finishedPicture(address: string): Promise<FileRecipe | undefined>
   };
 }
 
-interface Drawn {
+export interface Drawn {
   readonly svg: string;
   readonly box: Box;
 }
@@ -89,7 +87,13 @@ function colourAt({ svg }: Drawn, { x, y }: Point): string {
 class Sheet {
   readonly #known = new Map<string, string>();
   readonly defs: string[] = [];
+  /** Shows things without the plates on which they lie. */
+  readonly isBare: boolean;
   #count = 0;
+
+  constructor(isBare = false) {
+    this.isBare = isBare;
+  }
 
   id(): string {
     return `i${++this.#count}`;
@@ -151,7 +155,9 @@ function componentOf(part: object, node: Node, box: Box, sheet: Sheet): string {
   if (part instanceof Skeleton) return figureOf(part, sheet);
   if (!isNear(node.worldMatrix, node.box)) return '';
   if (part instanceof Sprite)
-    return part.frame ? tinted(spriteOf(part, part.frame, box, sheet), part, node, sheet) : '';
+    return part.frame && !(sheet.isBare && part.frame.insets)
+      ? tinted(spriteOf(part, part.frame, box, sheet), part, node, sheet)
+      : '';
   return part instanceof Label ? wordsOf(part, box, node.color) : '';
 }
 
@@ -164,7 +170,8 @@ function isNear(matrix: Matrix, box: Box): boolean {
 
 // ---- pictures ------------------------------------------------------------------------------------
 
-function drawnIn(frame: SpriteFrame): Drawn | undefined {
+/** The drawing that a picture was made from. */
+export function drawnIn(frame: SpriteFrame): Drawn | undefined {
   const recipe = recipes.get(frame.texture);
   const art =
     recipe?.kind === 'picture' ? recipe.art : recipe?.kind === 'sheet' ? recipe.frames[frame.name ?? ''] : undefined;
@@ -343,6 +350,67 @@ export async function shoot(scale: number, more = ''): Promise<Uint8Array> {
     NEAR.width * scale,
     NEAR.height * scale,
   );
+}
+
+/** What one thing looks like. */
+export interface Portrait {
+  /** A few coarse dots of it, by which pictures are told apart. */
+  readonly looks: readonly number[];
+  /** A PNG, in letters. */
+  readonly picture: string;
+}
+const PORTRAIT = 88;
+
+/** One thing by itself, without the plate on which it lies and the label that names it. A mere place has no looks. */
+export async function portrait(node: Node, label?: Node): Promise<Portrait | undefined> {
+  const sheet = new Sheet(true);
+  const [{ position }, opacity] = [node, label?.opacity ?? 0];
+  node.worldPosition = { x: stage.width / 2, y: stage.height / 2 }; // what lies beside the screen is not drawn
+  if (label) label.opacity = 0;
+  const drawn = draw(node, sheet);
+  node.position = position;
+  if (label) label.opacity = opacity;
+  if (sheet.defs.length === 0) return undefined;
+  const place = `matrix(${flipped(node.parent!.worldMatrix)})`;
+  const whole = `<defs>${sheet.defs.join('')}</defs><g transform="${place}">${drawn}</g>`;
+  return pieceOf(whole, boxOf(whole));
+}
+
+/** What is seen at a place, with some of what is around it. */
+export function placePortrait(node: Node): Promise<Portrait | undefined> {
+  const sheet = new Sheet();
+  const whole = stage.root.children.map(child => draw(child, sheet)).join('');
+  return pieceOf(`<defs>${sheet.defs.join('')}</defs>${whole}`, placeOf(node), NEAR);
+}
+
+/** A box of a drawing as a small PNG. The renderer breaks down over what lies beside its picture: then `all` is drawn and cut. */
+async function pieceOf(svg: string, box: Box, all = box): Promise<Portrait | undefined> {
+  const scale = PORTRAIT / Math.max(box.width, box.height);
+  const size = { width: Math.ceil(all.width * scale), height: Math.ceil(all.height * scale) };
+  const view = `${all.x} ${all.y} ${all.width} ${all.height}`;
+  const whole = `<svg width="${size.width}" height="${size.height}" viewBox="${view}">${svg}</svg>`;
+  const [left, top] = [Math.floor((box.x - all.x) * scale), Math.floor((box.y - all.y) * scale)];
+  const [width, height] = [Math.floor(box.width * scale), Math.floor(box.height * scale)];
+  const isInside = left >= 0 && top >= 0 && left + width <= size.width && top + height <= size.height;
+  if (!isInside || width < 1 || height < 1) return undefined;
+  const bytes = await sharp(await png(whole, size.width, size.height))
+    .extract({ left, top, width, height })
+    .png()
+    .toBuffer();
+  const coarse = sharp(bytes).flatten({ background: '#dfe6ee' }).resize(6, 6, { fit: 'fill' });
+  return { looks: [...(await coarse.raw().toBuffer())], picture: bytes.toString('base64') };
+}
+
+/** Where a node is, the middle of the screen being (0, 0) and y down, with some of what is around it. */
+function placeOf(node: Node): Box {
+  const { x, y, width, height } = node.worldBox();
+  const margin = 20;
+  return {
+    x: x - stage.width / 2 - margin,
+    y: stage.height / 2 - y - height - margin,
+    width: width + 2 * margin,
+    height: height + 2 * margin,
+  };
 }
 
 const FONT = join(import.meta.dirname, '../.cache/GameFont.ttf');

@@ -2,6 +2,7 @@
 // npm run kit -- moods: all of one kind. Without a word it says which kinds there are.
 // npm run kit -- scenes: how levels play, who builds their scenes, and the shortest ones to copy.
 // npm run kit -- "somebody asks for things one by one": the kinds of levels that this tells of.
+// npm run kit -- words: all that has a name in a tip, on a card or on a button, with that name. Levels and families may follow.
 
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
@@ -38,6 +39,7 @@ import { THING_MOTIONS } from '../art/things/moving.ts';
 import { png } from '../player/painter.ts';
 import { drawActor } from '../workshop/kit/figure.ts';
 import { describe, kindsFor, listKinds } from './kinds.ts';
+import { showWords } from './words.ts';
 
 type Picture = () => { readonly svg: string; readonly box: Box };
 interface Entry {
@@ -154,6 +156,10 @@ function sheetOf(entries: readonly (Entry & { readonly picture: Picture })[]): P
   return png(`<rect width="100%" height="100%" fill="#dfe6ee"/>${pieces.join('')}`, width, height);
 }
 
+if (process.argv[2] === 'words') {
+  await showWords(process.argv.slice(3));
+  process.exit();
+}
 const wishes = process.argv.slice(2).map(word => word.toLowerCase());
 /** Kinds of levels that are shown for a question, and for a word that things may have as well. */
 const [ANSWERS, ASIDES] = [5, 2];

@@ -33,25 +33,28 @@ export function nakedHead(m: Measures): Piece[] {
   const horn = (s: number) =>
     shape(flip('30,-50,0 52,-92 74,-104,0 72,-70 54,-34,0', s), '#ffe6b0') +
     line(flip('44,-70 60,-62', s), '#e0b878', 4);
-  const wrinkles = m.old
-    ? pair(s => line(flip('44,8 50,13', s), m.skinShade, 2.5) + line(flip('21,27 28,34 29,41', s), m.skinShade, 2.5)) +
-      line('-16,-38 0,-40 16,-38', m.skinShade, 2.5)
-    : '';
-  const stitches = m.stitches
-    ? line('20,-48 44,-30', dark(m.skin, 0.5), 3) +
-      [0, 1, 2]
-        .map(i =>
-          line(
-            [
-              [24 + i * 7, -38 + i * 5 - 3],
-              [29 + i * 7, -47 + i * 5],
-            ],
-            dark(m.skin, 0.5),
-            3,
-          ),
-        )
-        .join('')
-    : '';
+  const wrinkles =
+    m.old && !m.back
+      ? pair(
+          s => line(flip('44,8 50,13', s), m.skinShade, 2.5) + line(flip('21,27 28,34 29,41', s), m.skinShade, 2.5),
+        ) + line('-16,-38 0,-40 16,-38', m.skinShade, 2.5)
+      : '';
+  const stitches =
+    m.stitches && !m.back
+      ? line('20,-48 44,-30', dark(m.skin, 0.5), 3) +
+        [0, 1, 2]
+          .map(i =>
+            line(
+              [
+                [24 + i * 7, -38 + i * 5 - 3],
+                [29 + i * 7, -47 + i * 5],
+              ],
+              dark(m.skin, 0.5),
+              3,
+            ),
+          )
+          .join('')
+      : '';
   return [
     {
       bone: 'head',

@@ -11,6 +11,8 @@ export interface Options {
   readonly on?: boolean | number | 'red' | 'yellow' | 'green';
   readonly full?: boolean | number;
   readonly empty?: boolean | number;
+  /** The right one of a pair. */
+  readonly right?: boolean;
   /** Pictures by any word: what lies in a cupboard, on a plate, hangs in a tree. */
   readonly inside?: readonly string[];
   /** The picture on a screen, sign, poster or card. */

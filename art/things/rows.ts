@@ -4,6 +4,7 @@ import { BOTTLES } from './bottles.ts';
 import { CLOSEUPS } from './closeups.ts';
 import { CRAFTS } from './crafts.ts';
 import { CUSTOMS } from './customs.ts';
+import { DAILY } from './daily.ts';
 import { DISHES } from './dishes.ts';
 import { EFFECTS } from './effects.ts';
 import { FITTINGS } from './fittings.ts';
@@ -37,6 +38,7 @@ export const PROPS = {
   ...KITCHEN,
   ...BELONGINGS,
   ...HOUSEHOLD,
+  ...DAILY,
   ...TOOLS,
   ...GARAGE,
   ...CRAFTS,

@@ -21,6 +21,8 @@ export interface Losing {
    * beginning of its step, or to the start of it all. Without it there is none.
    */
   readonly back?: 'mistake' | 'first' | 'veryFirst' | 'step' | 'start';
+  /** After several mistakes the tip tells the last one. If nothing is said, the first one stays. */
+  readonly tells?: 'last';
   /** Hearts that are broken stay so after a revive. */
   readonly keeps?: true;
   /** What the offer says, if not the usual words. */
@@ -76,8 +78,9 @@ export class Mistakes {
     const { at, inTheEnd, keeps } = this.rule;
     const isSpent = keeps === true && this.made > Number(at);
     const isTried = typeof at === 'number' ? this.made <= at : at === undefined;
-    if (this.made === 1 || isTried || isSpent) {
-      this.tip = tip;
+    const isDecisive = this.made === 1 || isTried || isSpent;
+    if (isDecisive || this.rule.tells === 'last') this.tip = tip;
+    if (isDecisive) {
       this.#decisive = { ...this.#now, ...(first && { first, veryFirst }) };
     }
     this.#show();

@@ -1,10 +1,15 @@
+import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
+import type { Touch } from '../../engine/touch.ts';
+import { tween } from '../../engine/tween.ts';
 import type { NodeName, Scene } from '../common/scene.ts';
-import { type Box, BoxLevel, type Use, usesOf } from './BoxLevel.ts';
+import { apart, Boxes } from './Boxes.ts';
 import { type Cue, cuesOf, type DeedRow, type FindRow, type Hand, type OpenerRow } from './deeds.ts';
-import { TAP_REACH } from './gestures.ts';
-import type { WayTo } from './ways.ts';
+import { type Gesture, TAP_REACH } from './gestures.ts';
+import { isAt } from './shapes.ts';
+import { type Box, boxFrom, gestureOf, type Told, type Use, usesOf } from './uses.ts';
 import type { TipId, TipRow } from './ZcTipHelper.ts';
+import { type Move, type WayTo, ZovivLevelBase } from './ZovivLevelBase.ts';
 
 /** A row of the level's table: a step with its tip and how it is done, or what can go wrong. */
 export interface StepRow extends TipRow, Partial<Omit<DeedRow, 'id'>> {
@@ -16,7 +21,7 @@ export interface StepRow extends TipRow, Partial<Omit<DeedRow, 'id'>> {
   readonly extra?: true;
 }
 
-const BAR_WIDTH = 400;
+const BAR_WIDTH = 290;
 
 /** What a finger does to something that stands for itself. */
 function useBy<Name extends string>(hand: Hand, name: string, seconds: number): Use<Name> {
@@ -27,10 +32,35 @@ function useBy<Name extends string>(hand: Hand, name: string, seconds: number): 
 }
 
 /**
- * A level of numbered steps: what is done, what went wrong, and the way back after a loss. Where the scene's rows tell how a step
- * is done, and what is opened and found before, the class needs no code for it.
+ * A level of numbered steps, done with boxes: things to carry, tap, swipe and hold. The table `boxes` says what they do. Where the
+ * scene's rows tell how a step is done, and what is opened and found before, the class needs no code for it.
  */
-export abstract class StepLevel<S extends Scene = Scene> extends BoxLevel<S> {
+export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<S> {
+  protected readonly boxes: { readonly [box in NodeName<S>]?: Told<NodeName<S>> } = {};
+  /** Units a second, on the way home. */
+  speed = 800;
+  /** So long a tap waits for a second one, where one tap means something and two mean something else. */
+  doubleTapSeconds = 0.3;
+  /** A swipe goes further than this. */
+  swipeReach = 30;
+  /** Swipes count before the finger is lifted. */
+  swipesAtOnce = false;
+  /** Nothing else can be touched while a thing flies home. */
+  waitsForReturn = false;
+  /** What was let go only near a place does no harm there: the finger has to point at it. */
+  harmsOnlyWhenMeant = false;
+  readonly #things = new Boxes<NodeName<S>>(this, {
+    boxOf: box => this.boxOf(box),
+    isPossible: use => this.#isPossible(use),
+    isHarmful: use => this.isHarmful(use),
+    isToDo: ({ id }) => id === undefined || this.isTrap(id) || this.#isOpen(id),
+    letGo: (box, touch) => this.handleTouchNode(box, touch),
+    use: (box, use) => this.#use(box, use),
+    back: box => this.back(box),
+    foretell: place => this.moveHead('aside:no', place.worldMiddle),
+  });
+  /** What is used now. A revive puts it back. */
+  #inHand: Node | undefined;
   protected readonly completed = new Set<number>();
   /** A recipe: whoever does a step too early loses by it. */
   protected readonly isRecipe: boolean = false;
@@ -80,13 +110,14 @@ export abstract class StepLevel<S extends Scene = Scene> extends BoxLevel<S> {
   }
 
   /** Whether a step loses, as things stand. */
-  protected override isTrap(id: number): boolean {
+  protected isTrap(id: number): boolean {
     const { trap, unless } = this.row(id) ?? {};
     return unless ? !this.isDone(...unless) : trap === true;
   }
 
-  protected override boxOf(node: Node): Box<NodeName<S>> {
-    const own = super.boxOf(node);
+  /** What a box is for: what the level's table and the rows say, or whatever a family reads from its name. */
+  protected boxOf(node: Node): Box<NodeName<S>> {
+    const own = boxFrom((this.boxes as Record<string, Told<NodeName<S>> | undefined>)[node.name] ?? []);
     const told = [...this.#opening(node.name), ...this.#doing(node)];
     return told.length > 0 ? { ...own, uses: [...told, ...usesOf(own)] } : own;
   }
@@ -204,7 +235,10 @@ export abstract class StepLevel<S extends Scene = Scene> extends BoxLevel<S> {
   /** The steps that a step, or an opener, waits for. */
   protected override comesFirst(step: TipId): readonly TipId[] {
     const row = this.row(step) ?? this.#openers.find(({ name }) => name === step);
-    return this.#missing(row && cuesOf(row)).filter(cue => typeof cue === 'number');
+    const table = Object.entries(this.boxes) as [string, Told][];
+    const uses = table.flatMap(([name, box]) => usesOf(box).filter(({ id = name }) => String(id) === String(step)));
+    const [before = []] = uses.flatMap(({ after }) => (after ? [after] : []));
+    return this.#missing([...((row && cuesOf(row)) ?? []), ...before]).filter(cue => typeof cue === 'number');
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {
@@ -213,16 +247,18 @@ export abstract class StepLevel<S extends Scene = Scene> extends BoxLevel<S> {
     const way = super.wayTo(step) ?? (opener ? this.wayWith(opener as NodeName<S>) : undefined);
     const found = this.#finds.filter(({ name }) => takes.includes(name)).flatMap(thing => thing.behind ?? []);
     const isInTip = (cue: Cue) => this.isDone(cue) && (typeof cue === 'string' || !this.row(cue)?.tips);
-    return way && { ...way, done: [...after, ...unless, ...found].filter(isInTip).length };
+    const before = [...after, ...unless, ...found].filter(isInTip).length;
+    return way && { ...way, done: (way.done ?? 0) + before };
   }
 
   /** No step is done twice. What is only a trap for who forgets something catches nobody else. */
-  protected override allows({ id }: Use<NodeName<S>>): boolean {
+  protected allows({ id }: Use<NodeName<S>>): boolean {
     if (id === undefined) return true;
     const { extra, unless } = this.row(id) ?? {};
     return !this.completed.has(id) && (!extra || !unless || this.isTrap(id));
   }
-  protected override missingFor({ id }: Use<NodeName<S>>): readonly TipId[] {
+  /** What is missing when a use would lose the level only for that. */
+  protected missingFor({ id }: Use<NodeName<S>>): readonly TipId[] {
     return this.#missing(id === undefined ? [] : this.row(id)?.unless).filter(cue => typeof cue === 'number');
   }
 
@@ -233,6 +269,236 @@ export abstract class StepLevel<S extends Scene = Scene> extends BoxLevel<S> {
     if (at < 0) return;
     const [tip] = ids.splice(at, 1);
     ids.splice(first ? 0 : ids.length, 0, tip!);
+  }
+
+  // ---- boxes -------------------------------------------------------------------------------------
+
+  /** A finger is on one of the boxes. */
+  protected get isTouched(): boolean {
+    return this.#things.isTouched;
+  }
+  /** It would lose, or spoil something. */
+  protected isHarmful(use: Use<NodeName<S>>): boolean {
+    return use.harms === true || (use.id !== undefined && (this.isTrap(use.id) || this.missingFor(use).length > 0));
+  }
+  /** A box is about to be used; nothing has changed yet. */
+  protected using(_use: Use<NodeName<S>>, _box: Node): void {}
+  /** A box was used as it should be. */
+  protected used(_use: Use<NodeName<S>>, _box: Node): void {
+    this.state = 'waitTouch';
+  }
+
+  /** Every thing below `root` with a child "move" or "click" becomes a box. */
+  protected initNodeEvent(root: Node): void {
+    this.#things.find(root, box => this.addTouchEvent(box));
+  }
+  protected addTouchEvent(box: Node): void {
+    this.#things.listen(box);
+  }
+  /** One more thing becomes a box, where it is now. */
+  protected addBox(box: Node): void {
+    this.#things.add(box);
+    this.addTouchEvent(box);
+  }
+  /** The box answers no more fingers. */
+  protected clearEvent(box: Node): void {
+    this.#things.clear(box);
+  }
+  /** Whoever reaches for one of many that are alike may get another one. */
+  handedOut(touched: Node): Node {
+    return touched;
+  }
+  /** A finger was lifted from a box. */
+  protected handleTouchNode(box: Node, touch: Touch): void {
+    this.#things.letGo(box, touch);
+  }
+
+  /** The boxes that stand for a part, step or trap. */
+  protected boxesFor(id: number): NodeName<S>[] {
+    const table = Object.entries(this.boxes) as [NodeName<S>, Told][];
+    return table.flatMap(([name, box]) => (usesOf(box).some(use => use.id === id) ? [name] : []));
+  }
+
+  /** What was right but comes too early is told so: by the line "not_3" of step 3, or by what is to be done before. */
+  override refuse(thing: Node | undefined, at: Point): void {
+    if (thing && this.#things.isPutBack(thing, at)) return;
+    const early = thing && this.#boxWith(thing) ? this.#earlyStep(thing, at) : this.#earlyPart(at);
+    if (early === undefined) super.refuse(thing, at);
+    else this.tellEarly(early, at);
+  }
+
+  /** Somebody may be drawn by the scene, and a box only marks where he is touched: what he says to it, if anything. */
+  #earlyPart(at: Point): TipId | undefined {
+    const place = this.#things.homes.things.findLast(box => box.live && !box.child('move') && isAt(at, box));
+    const step = place && this.#earlyStep(place, at);
+    return step !== undefined && this.lineForEarly(step, this.comesFirst(step)) ? step : undefined;
+  }
+
+  /** Whoever tries this step too early is told so. */
+  protected isToDo(id: number): boolean {
+    return this.#isOpen(id);
+  }
+  /** One of the steps that are still to do. */
+  #isOpen(id: number): boolean {
+    return this.tipHelper?.openSteps.some(one => Number(this.stepOf(one)) === id) === true;
+  }
+
+  /** A box itself, or the one that a thing is a part of. */
+  #boxWith(thing: Node): Node | undefined {
+    return [thing, thing.parent].find(node => node && this.#things.homes.has(node));
+  }
+
+  /** A step, or a thing that is no step and has to wait for one. */
+  #earlyStep(thing: Node, at: Point): TipId | undefined {
+    const box = this.#boxWith(thing);
+    const early =
+      box &&
+      usesOf(this.boxOf(box)).find(use => {
+        const { id, onto, within, after } = use;
+        const place = onto && this.at(onto);
+        const isThere = !place || (within === undefined ? this.isMeantAt(at, place) : apart(box, place) <= within);
+        const isToDo = id === undefined ? this.#missing(after).length > 0 : this.isToDo(id);
+        return isToDo && isThere && !this.#isPossible(use);
+      });
+    return early && (early.id ?? box.name);
+  }
+
+  override gestureOn(thing: Node): Gesture | undefined {
+    const [use] = this.#harmless(thing);
+    if (use) return gestureOf(use);
+    const isUseless = !usesOf(this.boxOf(thing)).some(one => this.#isPossible(one));
+    return isUseless && thing.child('move') ? 'carry' : super.gestureOn(thing); // no hand leads into a trap
+  }
+
+  /** What can be done with it now, and what does not spring a trap before. */
+  #harmless(thing: Node): readonly Use<NodeName<S>>[] {
+    const uses = usesOf(this.boxOf(thing)).filter(use => this.#isPossible(use));
+    const isFirst = (use: Use, other: Use) => !other.onto && gestureOf(use) === gestureOf(other);
+    return uses.filter(
+      (use, i) => !uses.slice(0, i + 1).some(one => this.isHarmful(one) && (one === use || isFirst(use, one))),
+    );
+  }
+
+  /** What the table tells comes first, in its order. */
+  protected override doable(): readonly Move[] {
+    const told = Object.keys(this.boxes);
+    const placeOf = ({ name }: Node) => (told.includes(name) ? told.indexOf(name) : told.length);
+    const things = this.#things.homes.things.toSorted((one, other) => placeOf(one) - placeOf(other));
+    return things.flatMap(thing => (thing.valid ? this.#harmless(thing).map(use => this.#moveWith(thing, use)) : []));
+  }
+
+  /** What can be done with a thing now. */
+  protected wayWith(name: NodeName<S>): WayTo | undefined {
+    const thing = this.dict.get(name);
+    const use = thing?.live && usesOf(this.boxOf(thing)).find(one => this.#isPossible(one));
+    return use ? this.#moveWith(thing, use) : undefined;
+  }
+
+  #moveWith(thing: Node, use: Use<NodeName<S>>): Move {
+    const onto = use.onto && this.at(use.onto);
+    const isThere = thing.live && use.within !== undefined; // the place need not be seen
+    const brings = [...(use.brings ?? []), ...(use.makes ?? [])].map(name => this.at(name));
+    const done = this.doneBefore(use);
+    return { thing, gesture: gestureOf(use), onto, step: use.id, brings, done, ...(isThere && { before: 0 }) };
+  }
+  /** So many things of its step's tip come before it. */
+  protected doneBefore(_use: Use<NodeName<S>>): number {
+    return 0;
+  }
+
+  #isPossible(use: Use<NodeName<S>>): boolean {
+    return (
+      use.when?.() !== false && this.#missing(use.after).length === 0 && (use.unchecked === true || this.allows(use))
+    );
+  }
+
+  async #use(box: Node, use: Use<NodeName<S>>): Promise<void> {
+    this.answered();
+    if (!this.#things.isEnough(use)) return this.playClickSound();
+    if (use.id !== undefined) {
+      this.#inHand = box;
+      this.saveDeed();
+      this.#inHand = undefined;
+      if (this.isTrap(use.id)) this.tipHelper?.spoil();
+    }
+    this.using(use, box);
+    if (use.returns) this.back(box);
+    else if (!use.stays) box.active = false;
+    this.#change(use, box);
+    this.#things.release();
+    this.playClickSound();
+    if (use.sound) this.playLevelSound(use.sound);
+    const change = use.does?.();
+    if (change) {
+      this.state = 'checkWin';
+      await change;
+    }
+    this.#give(use, use.makes, box);
+    if (use.id !== undefined || change) this.used(use, box);
+  }
+
+  #change(use: Use<NodeName<S>>, box: Node): void {
+    this.hide(...(use.hides ?? []));
+    this.#give(use, use.brings, box);
+  }
+  #give({ onto }: Use<NodeName<S>>, things: readonly NodeName<S>[] = [], box: Node): void {
+    if (things.length > 0) this.bringToLight(things, box, onto && this.at(onto));
+  }
+
+  /** Something happens without the player: what does it goes there by itself. */
+  protected async doByItself(id: number): Promise<void> {
+    for (const box of this.#things.homes.things) {
+      const use = usesOf(this.boxOf(box)).find(one => one.id === id);
+      if (!use || !box.valid) continue;
+      box.active = true;
+      if (use.onto) {
+        const way = tween(box).to(0.5, box.parent!.toLocal(this.at(use.onto).worldMiddle), 'sineInOut');
+        await way.start().done();
+      }
+      if (!use.stays) box.active = false;
+      this.#change(use, box);
+      await use.does?.();
+      return this.#give(use, use.makes, box);
+    }
+  }
+
+  protected override moment(): () => void {
+    const goBack = super.moment();
+    const things = this.#things.remember(this.#inHand);
+    return () => {
+      goBack();
+      things();
+    };
+  }
+
+  // ---- home --------------------------------------------------------------------------------------
+
+  /** How far a box is from where it belongs. */
+  protected awayFromHome(box: Node): number {
+    return this.#things.homes.away(box);
+  }
+  protected rememberHome(box: Node): void {
+    this.#things.homes.add(box);
+  }
+  protected homeOf(box: Node): Point {
+    return this.#things.homes.of(box);
+  }
+  /** Flies home, and looks as before. */
+  protected back(box: Node): void {
+    this.#things.flyHome(box);
+  }
+  /** After a revive: the things are where they were at the start. */
+  protected putBack(...names: NodeName<S>[]): void {
+    for (const name of names) this.#things.layDown(this.at(name));
+  }
+  /** It belongs here from now on. */
+  protected moveHome(box: Node, position: Point): void {
+    this.#things.homes.move(box, position);
+    box.active = true;
+  }
+  /** Two things change places for good. */
+  protected changeHomes(one: Node, other: Node, seconds = 0.4): Promise<void> {
+    return this.#things.homes.exchange(one, other, seconds);
   }
 
   // ---- mistakes ----------------------------------------------------------------------------------

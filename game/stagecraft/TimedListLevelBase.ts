@@ -6,9 +6,9 @@ import { tween } from '../../engine/tween.ts';
 import { AUDIO_URL } from '../common/LevelConstant.ts';
 import { fisherYatesShuffle } from '../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../common/scene.ts';
-import { BoxLevel } from './BoxLevel.ts';
 import { type ItemCard, ItemList, type ItemRow } from './ItemList.ts';
 import type { Losing } from './Losing.ts';
+import { StepLevel } from './StepLevel.ts';
 import { isAt } from './shapes.ts';
 import { keepInside } from './talk.ts';
 import type { TipId } from './ZcTipHelper.ts';
@@ -27,7 +27,7 @@ const SETTLE_SECONDS = 0.1;
  * Cards of a list belong into places of a picture. A mistake loses only where the scene says so; whoever goes on after it keeps
  * what is placed. Families without a list keep that, and the things to touch.
  */
-export class TimedListLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
+export class TimedListLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   /** How many seconds a mistake costs, where there is a time. */
   deductTime = 0;
   /** How far the picture can be pushed to either side. */
@@ -49,7 +49,7 @@ export class TimedListLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
   /** A card has been touched. */
   #hasBegun = false;
 
-  get rows(): readonly CardRow[] {
+  override get rows(): readonly CardRow[] {
     return (this.table.rows ?? []) as CardRow[];
   }
 

@@ -4,8 +4,10 @@ import { random } from '../../engine/random.ts';
 import type { Touch } from '../../engine/touch.ts';
 import { type Tween, tween } from '../../engine/tween.ts';
 import type { NodeName, Scene } from '../common/scene.ts';
-import { type Direction, NamedGestureLevelBase } from './NamedGestureLevelBase.ts';
+import type { Gesture } from './gestures.ts';
+import { NamedGestureLevelBase } from './NamedGestureLevelBase.ts';
 import { isAt } from './shapes.ts';
+import type { Box, Use } from './uses.ts';
 import type { WayTo } from './ZovivLevelBase.ts';
 
 /** Something on a wall: a picture of the store, a name, a value, or any of them. */
@@ -106,7 +108,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
     super.initAllEvent();
     this.rememberHome(this.named('wall'));
     this.rememberHome(this.at(this.role));
-    for (const part of this.named('wall').children) this.addTouchEvent(part);
+    for (const part of this.named('wall').children) this.addBox(part);
   }
 
   /** Touched by the player, the hand that showed how goes away. */
@@ -284,25 +286,35 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
 
   // ---- the third thing ---------------------------------------------------------------------------
 
-  protected override slideFinish(thing: Node, direction: Direction): void {
-    if (thing.name === 'HSlideRole') this.takeSeat(direction === 'left' || direction === 'up' ? 1 : 2);
-    else if (thing.parent === this.named('wall')) this.openWall(thing);
-    else super.slideFinish(thing, direction);
+  protected override boxOf(thing: Node): Box<NodeName<S>> {
+    if (thing.name === 'HSlideRole') return { uses: [this.#steer(1), this.#steer(2)] };
+    if (thing.name === TOOL) {
+      const places = this.#stands ? [this.#stands] : ([1, 2] as const);
+      const when = () => this.#opening === 'carry';
+      const opens = { stays: true, when, does: () => void this.openWall(thing) } as const;
+      return { uses: places.map(place => ({ onto: `item${place}` as NodeName<S>, ...opens })) };
+    }
+    if (thing.parent !== this.named('wall')) return super.boxOf(thing);
+    return { ...this.gestureFor(thing), stays: true, does: () => void this.openWall(thing) };
   }
-  protected override clickCB(thing: Node): void {
-    if (thing.parent === this.named('wall')) this.openWall(thing);
-    else super.clickCB(thing);
+  #steer(seat: 1 | 2): Use<NodeName<S>> {
+    const swipe = ({ x: ['left', 'right'], y: ['up', 'down'] } as const)[this.axis][seat - 1]!;
+    return { swipe, turns: true, stays: true, does: () => this.swipeRole(seat) };
   }
-  protected override doubleClickCB(thing: Node): void {
-    if (thing.parent === this.named('wall')) this.openWall(thing);
-    else super.doubleClickCB(thing);
+  /** The player has swiped the role to this side. */
+  protected swipeRole(seat: 1 | 2): void {
+    this.takeSeat(seat);
+  }
+  override gestureOn(thing: Node): Gesture | undefined {
+    const gesture = super.gestureOn(thing);
+    return gesture && thing.name === 'HSlideRole' && this.axis === 'x' ? 'sideways' : gesture;
   }
 
   /** After any gesture that doesn't open it the wall waits, and a hand shows the one that does. */
-  protected override onTouchEnd(thing: Node, touch: Touch): void {
+  protected override handleTouchNode(thing: Node, touch: Touch): void {
+    super.handleTouchNode(thing, touch);
     const gesture = thing.live && thing.parent === this.named('wall') ? this.gestureOn(thing) : undefined;
-    if (!gesture || gesture === 'tap') super.onTouchEnd(thing, touch);
-    else this.showOpening({ thing, gesture });
+    if (gesture && gesture !== 'tap') this.showOpening({ thing, gesture });
   }
 
   /** Whoever takes hold of the wrong half, or of what shines between the two, is shown the right one. */
@@ -310,15 +322,6 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
     const parts = [this.dict.get('glimmer'), this.item(1), this.item(2)];
     const isMeant = this.state === 'waitTouch' && parts.some(part => part?.live && isAt(at, part));
     if (!(isMeant && this.showOpening())) super.refuse(thing, at);
-  }
-
-  /** What has been carried there opens the wall, if this one can be opened so. */
-  protected override tryDeed(thing: Node, dropped?: Point): boolean {
-    if (thing.name !== TOOL) return super.tryDeed(thing, dropped);
-    const places = this.#stands ? [this.item(this.#stands)] : [this.item(1), this.item(2)];
-    const fits = dropped && this.#opening === 'carry' && places.some(place => place.live && isAt(dropped, place));
-    if (fits) this.openWall(thing);
-    return fits === true;
   }
 
   /** False when nothing on the wall brings out a third thing, or it is out. */

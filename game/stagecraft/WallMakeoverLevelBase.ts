@@ -84,16 +84,16 @@ export abstract class WallMakeoverLevelBase<
 
   // ---- the wall ----------------------------------------------------------------------------------
 
-  protected get row(): MakeoverRow {
+  protected get wallRow(): MakeoverRow {
     return this.getLevelData<MakeoverRow>(this.curStep);
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {
-    return Number(step) === this.curStep ? this.wayToItem(this.row.right) : undefined;
+    return Number(step) === this.curStep ? this.wayToItem(this.wallRow.right) : undefined;
   }
 
   protected updateWall(): void {
-    this.fillWallFrom(this.row);
+    this.fillWallFrom(this.wallRow);
     this.state = 'waitTouch';
     this.tell(`hint_${this.curStep}`);
     this.approach(() => this.checkWin());
@@ -105,7 +105,7 @@ export abstract class WallMakeoverLevelBase<
   protected taken(): 0 | 1 | 2 | undefined {
     if (this._sureFire) return 0;
     if (this._roleSeat !== 0) return this.thingAt(this._roleSeat);
-    const { right } = this.row;
+    const { right } = this.wallRow;
     return this.stillGets && (right === 0 ? this.stillGets : right === 1 ? 2 : 1);
   }
 
@@ -114,7 +114,7 @@ export abstract class WallMakeoverLevelBase<
     tween(this.named('wall')).to(0.3, { opacity: 0 }).set({ active: false }).start();
     const [step, taken] = [this.curStep, this.taken()];
     const hasChosen = this._sureFire || this._roleSeat !== 0;
-    const isRight = taken === this.row.right;
+    const isRight = taken === this.wallRow.right;
     this.saveDeed();
     if (!isRight) this.wrong(step);
     this.verdict(isRight, this.at(this.role));
@@ -124,7 +124,7 @@ export abstract class WallMakeoverLevelBase<
     this.updateNum(step, isRight);
     this._roleSeat = 0;
     this._sureFire = false;
-    await this.react(step, taken, isRight);
+    await this.receive(step, taken, isRight);
     await this.wait(0.3);
     await this.toSeat(0);
     if (isRight) this.tipsDelete(step);
@@ -149,7 +149,7 @@ export abstract class WallMakeoverLevelBase<
   }
 
   /** Somebody says a line to it, "3_1" or "nothing", and the role does "at_3_1", or is glad or not: "gaoxing" or "jingya". */
-  protected async react(step: number, taken: 0 | 1 | 2 | undefined, isRight: boolean): Promise<void> {
+  protected async receive(step: number, taken: 0 | 1 | 2 | undefined, isRight: boolean): Promise<void> {
     const act = (name: string) => this.playAnimation(this.roleSpine, name as ActsOf<S, Role>);
     const line = taken === undefined ? 'nothing' : `${step}_${taken}`;
     this.tell(line);

@@ -1,7 +1,7 @@
 // Areas of a scene that take things: "area_3" is where the thing for number 3 belongs. Things in the tray "gold" are all alike.
 
 import type { Node } from '../../engine/node.ts';
-import { type Box, type Use, usesOf } from './BoxLevel.ts';
+import { type Box, type Use, usesOf } from './uses.ts';
 
 /** What becomes of an area. */
 export interface Goal<Name extends string = string> {
@@ -33,9 +33,9 @@ export function boxForAreas<Name extends string>(
   const isPlain = thing.parent?.name === 'gold';
   const drops = [...root.children].reverse().flatMap((area): Use<Name>[] => {
     const id = areaNumber(area);
-    const { takes = ['new'], when } = goals[id] ?? {};
+    const { takes = ['new'], when, brings = [] } = goals[id] ?? {};
     const fits = takes.some(name => name === thing.name || (name === 'new' && isPlain));
-    return (area.active || isOpen(id)) && fits ? [{ id, onto: area.name as Name, ...(when && { when }) }] : [];
+    return (area.active || isOpen(id)) && fits ? [{ id, onto: area.name as Name, brings, ...(when && { when }) }] : [];
   });
   return { ...own, uses: [...drops, ...usesOf(own)] };
 }

@@ -7,7 +7,8 @@ import { tryLevel } from '../../player/trial.ts';
 import { carried, touched } from '../../workshop/kit/boxes.ts';
 import { area, group, picture } from '../../workshop/kit/scene.ts';
 import { story } from '../../workshop/kit/story.ts';
-import { BoxLevel, type Use } from './BoxLevel.ts';
+import { StepLevel } from './StepLevel.ts';
+import type { Use } from './uses.ts';
 
 const scene = story({
   id: 1,
@@ -59,20 +60,20 @@ const scene = story({
   },
 });
 
-class Level extends BoxLevel<typeof scene> {
-  readonly deeds: number[] = [];
+class Level extends StepLevel<typeof scene> {
+  readonly done: number[] = [];
   protected override readonly boxes = {
     cupboard: { doubleTap: 'cupboard', brings: ['pear'] },
     drawer: { swipe: 'down', does: () => {} },
-    apple: { id: 1, onto: 'here', when: () => this.deeds.length === 0 },
+    apple: { id: 1, onto: 'here', when: () => this.done.length === 0 },
     pear: { id: 2, onto: 'here' },
     talker: { tap: 15, stays: true, does: () => this.speak('long', 'more') },
     slot: { hold: 1, does: () => {} },
-    back: { id: 4, swipe: 'left', when: () => this.deeds.includes(2) },
-    bell: { id: 3, hold: 0.5, when: () => this.deeds.length === 0 },
+    back: { id: 4, swipe: 'left', when: () => this.done.includes(2) },
+    bell: { id: 3, hold: 0.5, when: () => this.done.length === 0 },
   } as const;
   refused = 0;
-  override refuse(...touch: Parameters<BoxLevel['refuse']>) {
+  override refuse(...touch: Parameters<StepLevel['refuse']>) {
     this.refused++;
     super.refuse(...touch);
   }
@@ -83,7 +84,7 @@ class Level extends BoxLevel<typeof scene> {
   }
   protected override used({ id }: Use) {
     this.state = 'waitTouch';
-    if (id) this.deeds.push(id);
+    if (id) this.done.push(id);
     if (id) this.tipHelper!.delete(id);
   }
   errs = (text: string) => this.tellMistake(text);
@@ -149,7 +150,7 @@ test('whoever is given the wrong thing shakes his head, and nobody does for the 
   expect([girl.angle, level.named('boot').x]).toEqual([0, 200]);
   await player.drag('apple', 'girl');
   await pass(0.06);
-  expect([girl.angle, level.deeds]).toEqual([0, [1]]);
+  expect([girl.angle, level.done]).toEqual([0, [1]]);
   leave();
 });
 
@@ -161,9 +162,9 @@ test('a touch during a speech ends what has been read, and acts when the level i
   quickHands.down(place(200, -300));
   quickHands.move(place(0, 0));
   quickHands.up();
-  expect(level.deeds).toEqual([]);
+  expect(level.done).toEqual([]);
   await pass(3.5); // of eight seconds
-  expect(level.deeds).toEqual([1]);
+  expect(level.done).toEqual([1]);
   leave();
 });
 
@@ -177,7 +178,7 @@ test('a touch during the opening acts when the level begins', async () => {
   await pass(1);
   level.state = 'waitTouch';
   await pass(0.1);
-  expect(level.deeds).toEqual([1]);
+  expect(level.done).toEqual([1]);
   leave();
 });
 

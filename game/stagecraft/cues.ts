@@ -33,14 +33,14 @@ export function followLine(scenery: Scenery, line: string): void {
 
 /**
  * While something lasts, what is called so is there, and people do the first of these that they can. Call the answer when it
- * has ended.
+ * has ended: what was there before stays.
  */
 export function actMeanwhile(scenery: Scenery, ...names: readonly string[]): () => void {
   const actors = figuresOf(scenery).flatMap(figure => {
     const act = names.find(name => figure.animations.includes(name));
     return act ? [{ figure, act, before: figure.current && { ...figure.current } }] : [];
   });
-  const things = names.flatMap(name => scenery.get(name) ?? []);
+  const things = names.flatMap(name => scenery.get(name) ?? []).filter(({ active }) => !active); // something else may last longer
   for (const { figure, act } of actors) figure.play(act, true);
   for (const thing of things) thing.active = true;
   return () => {

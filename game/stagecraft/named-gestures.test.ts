@@ -18,16 +18,16 @@ type Things =
 type Room = Scene<{ readonly [thing in Things | 'bin']: Item }, 'no'>;
 
 class Gestures extends NamedGestureLevelBase<Room> {
-  protected override readonly deeds = {
-    click1: { tip: 1 },
-    doubleClick2: { tip: 2 },
-    longClick3: { tip: 3 },
-    LSlide4: { tip: 4 },
-    HSlide5: { tip: 5 },
-    move6: { tip: 6, onto: 'bin' },
-    click7: { tip: 7, of: 2, after: [1] },
-    USlide7: { tip: 7, of: 2 },
-    move8: { tip: 8, onto: 'bin' },
+  protected override readonly boxes = {
+    click1: { id: 1 },
+    doubleClick2: { id: 2 },
+    longClick3: { id: 3 },
+    LSlide4: { id: 4 },
+    HSlide5: { id: 5 },
+    move6: { id: 6, onto: 'bin' },
+    click7: { id: 7, of: 2, after: [1] },
+    USlide7: { id: 7, of: 2 },
+    move8: { id: 8, onto: 'bin' },
   } as const;
   protected startGame() {
     this.state = 'waitTouch';
@@ -75,7 +75,8 @@ async function touch(thing: Things, seconds = 0, ...ways: readonly [number, numb
 }
 
 async function touchTwice(thing: Things, apart: number) {
-  await touch(thing, apart);
+  await touch(thing);
+  await pass(apart);
   await touch(thing);
 }
 
@@ -108,7 +109,7 @@ async function open(loses?: Losing): Promise<void> {
     errorTips: `not ${id}`,
     ...(id === 8 ? { trap: true } : { tips: `tip ${id}` }),
   }));
-  const lines = { no: { text: 'no', seconds: 1 } };
+  const lines = { no: { text: 'no', seconds: 1 }, not_7: { text: 'not yet', seconds: 1 } };
   const vain = [{ thing: 'move6', lines: ['no'] }];
   const prefab = await Prefab.load({
     name: 'level',
@@ -190,7 +191,7 @@ test('a revive goes back to the moment before the first mistake', async () => {
 test('a step of two deeds waits for both, and a deed for the step that comes first', async () => {
   await touch('USlide7', 0, [0, 40]);
   await touch('click7');
-  expect([done(), said()]).toEqual(['', '好是好，就是早了点']);
+  expect([done(), said()]).toEqual(['', 'not yet']);
   await touch('click1');
   await touch('click7');
   expect(done()).toBe('1,7');

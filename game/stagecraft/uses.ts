@@ -13,13 +13,17 @@ export interface Use<Name extends string = string> {
   readonly within?: number;
   /** A tap, whose finger may wander so many units. */
   readonly tap?: number;
-  /** The tap counts as soon as the finger comes. */
+  /** The tap counts as soon as the finger comes, the drop as soon as the thing is there. */
   readonly atOnce?: true;
   /** Two taps, however far apart. Boxes with the same word here share the first tap. */
   readonly doubleTap?: string;
   readonly swipe?: Way;
   /** The swipe counts as soon as the finger has gone so far, before it is lifted. */
-  readonly after?: number;
+  readonly past?: number;
+  /** It goes so far from one moment to the next: what is slower moves the picture. */
+  readonly quick?: true;
+  /** The finger may go on and swipe another way. */
+  readonly turns?: true;
   /** Held for so many seconds. */
   readonly hold?: number;
   /** Used only when it has been done so often; `each` is told every time. */
@@ -27,6 +31,8 @@ export interface Use<Name extends string = string> {
   readonly each?: (count: number) => void;
   /** It does nothing but harm, though no step of the level stands for it. */
   readonly harms?: true;
+  /** Steps that come first. Until then the line "not_3" of its own step 3 refuses it, or "no_2" of the missing step 2. */
+  readonly after?: readonly number[];
   /** Used whatever has been done before: traps, and steps that are no parts. */
   readonly unchecked?: true;
   /** Any other condition of the level. */
@@ -35,24 +41,41 @@ export interface Use<Name extends string = string> {
   readonly beyond?: number;
   /** The box stays where it is after its use. */
   readonly stays?: true;
+  /** It flies home, and can be used again. */
+  readonly returns?: true;
   /** What makes way, and what comes to light at once. So tips know where that is hidden. */
   readonly hides?: readonly Name[];
   readonly brings?: readonly Name[];
   /** What has come of it when `does` is over. */
   readonly makes?: readonly Name[];
+  /** One of the scene's own sounds. */
+  readonly sound?: string;
   /** What changes at once. When it takes time, the level waits for it. */
   readonly does?: () => void | Promise<void>;
 }
 
 /** What a box is for. The first of several uses that fits counts, and of several places the nearest. */
-export type Box<Name extends string = string> = (Use<Name> | { readonly uses: readonly Use<Name>[] }) & {
+export type Box<Name extends string = string, One extends Use<Name> = Use<Name>> = (
+  | One
+  | { readonly uses: readonly One[] }
+) & {
   /** The scene's own picture of the thing goes when it is lifted, and comes back with it. */
   readonly lifted?: () => void;
   readonly putBack?: () => void;
   /** How it follows the finger, where it is not free: by what the finger moved now, and since it came. Without an answer it is stuck. */
   readonly follows?: (by: Point, moved: Point) => Point | undefined;
 };
-export const usesOf = <Name extends string>(box: Box<Name>) => ('uses' in box ? box.uses : [box]);
+/** What a level's table tells of a box: it, or its uses one after the other. */
+export type Told<Name extends string = string, One extends Use<Name> = Use<Name>> = Box<Name, One> | readonly One[];
+
+export const boxFrom = <Name extends string, One extends Use<Name>>(told: Told<Name, One>): Box<Name, One> =>
+  Array.isArray(told) ? { uses: told } : (told as Box<Name, One>);
+export const usesOf = <Name extends string, One extends Use<Name> = Use<Name>>(
+  told: Told<Name, One>,
+): readonly One[] => {
+  const box = boxFrom(told);
+  return 'uses' in box ? box.uses : [box];
+};
 
 export const gestureOf = ({ onto, doubleTap, hold, swipe }: Use): Gesture =>
   onto ? 'carry' : doubleTap !== undefined ? 'double' : hold !== undefined ? 'hold' : (swipe ?? 'tap');

@@ -2,7 +2,7 @@
 
 import type { Node } from '../../engine/node.ts';
 import { tween } from '../../engine/tween.ts';
-import type { Box } from './BoxLevel.ts';
+import type { Box } from './uses.ts';
 
 const choice = { stays: true, unchecked: true } as const;
 const LEAN_SECONDS = 0.25;

@@ -22,7 +22,7 @@ class Level extends ZovivLevelBase {
   declare changeScene: (change: () => void) => Promise<void>;
 }
 
-const scene = story({
+const told = {
   id: 1,
   name: '',
   title: '',
@@ -33,7 +33,8 @@ const scene = story({
     words: ['talk', '还以为今天窗户全开了', 1],
   },
   game: { here: area([100, 100]) },
-});
+} as const;
+const scene = story(told);
 
 test('the tip tells of the first mistake, and after a revive of the next one', async () => {
   const { player, level, leave } = await tryLevel(scene, Level);
@@ -49,6 +50,26 @@ test('the tip tells of the first mistake, and after a revive of the next one', a
   expect(play.func_getTips()).toBe('step 1');
   play.mistake('not 2');
   expect(play.func_getTips()).toBe('not 2');
+  leave();
+});
+
+test('where the row says so, the tip tells of the last mistake, and the revive still goes back to the first', async () => {
+  const { player, level, leave } = await tryLevel(
+    story({ ...told, loses: { at: 'end', back: 'first', tells: 'last' } }),
+    Level,
+  );
+  const play = level as Level;
+  await pass(0.5);
+  for (const tip of ['not 1', 'not 2']) {
+    play.saveDeed();
+    play.mistake(tip);
+    expect(play.func_getTips()).toBe(tip);
+  }
+  play.finish();
+  expect(await player.outcome()).toBe('offered a revive');
+  expect(play.func_getTips()).toBe('not 2');
+  await player.revive();
+  expect(play.func_getTips()).toBe('step 1');
   leave();
 });
 

@@ -193,7 +193,7 @@ export default makeOverScene({
       tips: '拖动楼上另一只鞋到地上的鞋旁边',
       cards: {
         jiaobu: ['棉拖鞋', 'slippers', '您穿软的，怎么还跺上了'],
-        liusheng: ['留声机', 'icon:radio', '听首摇篮曲，没让您跳舞'],
+        liusheng: ['留声机', 'gramophone', '听首摇篮曲，没让您跳舞'],
         naozhong: ['闹钟', 'icon:alarm-clock', '看看几点了，别定五点呀'],
       },
       deed: ['第二只总算落地了，晚安'],

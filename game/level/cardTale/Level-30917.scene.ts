@@ -117,7 +117,7 @@ export default makeOverScene({
       cards: {
         lunzi: ['风火轮', 'fireWheel', missed('刚过去的是啥，外卖吗', '超速了，罚单寄给我爹')],
         changqiang: ['长枪', 'spear', '太长了，树后面藏不住'],
-        huntianling: ['混天绫', 'icon:ribbon', '大红的，三里外都看见'],
+        huntianling: ['混天绫', 'ribbon', '大红的，三里外都看见'],
       },
     },
     {

@@ -35,6 +35,8 @@ export abstract class ChangePlacesLevelBase<S extends Scene = Scene> extends Reg
   protected readonly locks: boolean = false;
   /** Everybody is somewhere else each time. */
   protected readonly shuffles: boolean = false;
+  /** What is said about the change of now. */
+  #talk = { said: Promise.resolve() };
   /** Who is in which place. */
   readonly seats: string[] = [];
 
@@ -110,6 +112,7 @@ export abstract class ChangePlacesLevelBase<S extends Scene = Scene> extends Reg
     const [one, other] = [this.seats[from]!, this.seats[to]!];
     this.saveDeed();
     [this.seats[from], this.seats[to]] = [other, one];
+    this.#talk = { said: Promise.resolve() };
     this.state = 'checkWin';
     this.playClickSound();
     await this.changeHomes(this.named(one), this.named(other));
@@ -160,9 +163,18 @@ export abstract class ChangePlacesLevelBase<S extends Scene = Scene> extends Reg
     if (this.mistakes.rule.at !== undefined) this.mistake('您的错误次数已用完', ['wrong']);
   }
 
+  /** Two pairs may be right at once: they speak one after the other, unless something new happens meanwhile. */
+  protected override sayStep(id: number): Promise<void> {
+    const talk = this.#talk;
+    const say = () => (talk === this.#talk ? super.sayStep(id) : undefined);
+    talk.said = talk.said.then(say);
+    return talk.said;
+  }
+
   protected override async fix(id: number): Promise<void> {
-    const told = super.fix(id);
     const isPair = Object.values(this.people).some(({ pair }) => pair === id);
+    if (!isPair) this.#talk = { said: Promise.resolve() };
+    const told = super.fix(id);
     if (!isPair && this.state !== 'over')
       this.#judge(this.#spots.filter(spot => this.row(this.#pairIn(spot) ?? 0)?.after?.includes(id)));
     await told;

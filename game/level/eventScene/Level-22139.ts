@@ -24,8 +24,8 @@ export default class Level22139 extends RegisterEventLevelBase<typeof scene> {
 
   protected override readonly boxes = {
     gm_finger_box: { id: 1, tap: 50, hides: ['gm_finger'] },
-    gm_face: { id: 2, swipe: 'any', after: 10, does: () => this.#pose('front') },
-    gm_body_box: { id: 3, swipe: 'any', after: 10, times: 2, each: (count: number) => this.#standUp(count) },
+    gm_face: { id: 2, swipe: 'any', past: 10, does: () => this.#pose('front') },
+    gm_body_box: { id: 3, swipe: 'any', past: 10, times: 2, each: (count: number) => this.#standUp(count) },
     bridegroom: {
       id: 4,
       onto: 'bride',
@@ -58,8 +58,8 @@ export default class Level22139 extends RegisterEventLevelBase<typeof scene> {
       does: () => this.updataSlot('bride_sk', 'b_headwear', 1),
     },
     makeup: { id: 9, onto: 'b_face', does: () => void this.playAnimation('bride_sk', 'madeUp') },
-    b_hand_box: { swipe: 'up', after: 30, harms: true, does: () => this.#raiseFan(true) },
-    b_hand2_box: { swipe: 'down', after: 30, does: () => this.#raiseFan(false) },
+    b_hand_box: { swipe: 'up', past: 30, harms: true, does: () => this.#raiseFan(true) },
+    b_hand2_box: { swipe: 'down', past: 30, does: () => this.#raiseFan(false) },
     stone_top: {
       id: 11,
       onto: 'b_stone_place',
@@ -68,7 +68,7 @@ export default class Level22139 extends RegisterEventLevelBase<typeof scene> {
       does: () => this.#changeHeights(),
     },
     bm_hand_box: { id: 12, tap: 50, does: () => this.updataSlot('bridesmaid_sk', 'bm_hand', 0) },
-    dress_box: { id: 13, swipe: 'any', after: 10, does: () => this.#undress() },
+    dress_box: { id: 13, swipe: 'any', past: 10, does: () => this.#undress() },
     camera: { tap: 50, stays: true, harms: true, does: () => void this.speak('early') },
   } as const;
 
@@ -96,7 +96,7 @@ export default class Level22139 extends RegisterEventLevelBase<typeof scene> {
 
   /** Hair from one side; the second side finishes it. */
   #combs<Side extends 'br_left_hair' | 'br_right_hair'>(side: Side, other: Side, swipe: 'left' | 'right') {
-    const comb = { swipe, after: 30, does: () => this.updataSlot('groom_sk', side, 1) } as const;
+    const comb = { swipe, past: 30, does: () => this.updataSlot('groom_sk', side, 1) } as const;
     return { uses: [{ ...comb, id: 5, when: () => this.figure('groom_sk').slotAlpha(other) > 0 }, comb] } as const;
   }
 

@@ -21,10 +21,10 @@ export default class Level24493 extends RegisterEventLevelBase<typeof scene> {
       putBack: () => this.updataSlot('xinniang', 'bib', 1),
       does: () => this.change('xinniang', { shows: ['veil', 'wreath'] }),
     },
-    juanfa_box: { id: 3, swipe: 'up', after: 8, does: () => this.updataSlot('xinniang', 'curlers', 0) },
-    mianmo_box: { id: 4, swipe: 'down', after: 8, does: () => this.updataSlot('xinniang', 'sheet', 0) },
+    juanfa_box: { id: 3, swipe: 'up', past: 8, does: () => this.updataSlot('xinniang', 'curlers', 0) },
+    mianmo_box: { id: 4, swipe: 'down', past: 8, does: () => this.updataSlot('xinniang', 'sheet', 0) },
     p3_dress: { id: 5, ...onBride, does: () => this.#changeClothes() },
-    lalian_box: { id: 6, swipe: 'up', after: 8 },
+    lalian_box: { id: 6, swipe: 'up', past: 8 },
     xianglian: { id: 7, ...onBride, does: () => this.updataSlot('xinniang', 'pearls', 1) },
     gaogenxie: {
       id: 8,
@@ -60,7 +60,7 @@ export default class Level24493 extends RegisterEventLevelBase<typeof scene> {
       does: () => this.change('mama', { shows: ['red'], hides: ['pyjamas'] }),
     },
     erhuan: { id: 13, ...onBride, does: () => this.updataSlot('xinniang', 'earrings', 1) },
-    baba_box: { id: 14, swipe: 'up', after: 8, does: () => void this.playAnimation('baba', 'stands') },
+    baba_box: { id: 14, swipe: 'up', past: 8, does: () => void this.playAnimation('baba', 'stands') },
     p2_cloth_box: { id: 15, hold: 1, does: () => this.#groomComes() },
     bingtang: {},
   } as const;

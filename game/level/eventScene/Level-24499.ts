@@ -5,9 +5,9 @@ import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 export default class Level24499 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly talkLocks = false;
   protected override readonly boxes = {
-    p1_head: { id: 1, swipe: 'down', after: 10 },
+    p1_head: { id: 1, swipe: 'down', past: 10 },
     p1_hand_right: { id: 2, tap: 50 },
-    p2_hand_right: { id: 3, swipe: 'left', after: 10 },
+    p2_hand_right: { id: 3, swipe: 'left', past: 10 },
     shoe: {
       uses: [
         { id: 4, onto: 'p3_foot', does: () => this.updataSlot('p3', 'shod', 1) },
@@ -15,12 +15,12 @@ export default class Level24499 extends RegisterEventLevelBase<typeof scene> {
       ],
     },
     p1_hand_left: { id: 5, tap: 50, when: () => this.completed.has(4) },
-    p3_leg: { id: 6, swipe: 'down', after: 10, does: () => void this.playAnimation('p3', 'barefoot') },
+    p3_leg: { id: 6, swipe: 'down', past: 10, does: () => void this.playAnimation('p3', 'barefoot') },
     star: { id: 7, onto: 'crotch' },
     p5_black: { id: 8, onto: 'p4_hand_right' },
     p4_hand_right_black_box: { id: 9, hold: 1 },
-    p4_body_box: { id: 10, swipe: 'up', after: 10 },
-    p6_body_box: { id: 11, swipe: 'left', after: 10, does: () => void this.glide('p6', { x: 240 }) },
+    p4_body_box: { id: 10, swipe: 'up', past: 10 },
+    p6_body_box: { id: 11, swipe: 'left', past: 10, does: () => void this.glide('p6', { x: 240 }) },
     p6_hand: { id: 12, tap: 50 },
   } as const;
 

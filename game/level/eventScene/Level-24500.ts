@@ -5,7 +5,7 @@ import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 export default class Level24500 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly talkLocks = false;
   protected override readonly boxes = {
-    p1_hair: { id: 1, swipe: 'left', after: 10 },
+    p1_hair: { id: 1, swipe: 'left', past: 10 },
     fgb: { id: 2, onto: 'p1_face' },
     p1_hand: { id: 3, tap: 50 },
     rubber_box: { tap: 50, brings: ['rubber'] },
@@ -13,11 +13,11 @@ export default class Level24500 extends RegisterEventLevelBase<typeof scene> {
     bush: { tap: 50, brings: ['jd'] },
     jd: { id: 5, onto: 'p3_hair', does: () => this.updataSlot('p3', 'fringe', 0) },
     p3_eye: { id: 6, tap: 50, when: () => this.completed.has(5), does: () => void this.playAnimation('p3', 'awake') },
-    p3_finger: { id: 7, swipe: 'down', after: 10 },
+    p3_finger: { id: 7, swipe: 'down', past: 10 },
     p3_hand1: { id: 8, tap: 50 },
     cloth_pink: { id: 9, onto: 'p3_body_box', does: () => this.updataSlot('p3', 'pink', 1) },
     cloth_gam: { id: 10, onto: 'tun' },
-    tail: { id: 11, swipe: 'up', after: 10 },
+    tail: { id: 11, swipe: 'up', past: 10 },
     pipi_box: { id: 12, tap: 50 },
   } as const;
 }

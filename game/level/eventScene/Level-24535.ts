@@ -1,5 +1,5 @@
 import type { NodeName } from '../../common/scene.ts';
-import type { Use } from '../../stagecraft/BoxLevel.ts';
+import type { Use } from '../../stagecraft/uses.ts';
 import type scene from './Level-24535.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 

@@ -6,9 +6,9 @@ import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 export default class Level24982 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly boxes = {
     fachai: { id: 1, onto: 'apple1', brings: ['hei'] },
-    before_2: { id: 2, swipe: 'up', after: 10 },
+    before_2: { id: 2, swipe: 'up', past: 10 },
     fengmi: { id: 3, onto: 'nv2_1' },
-    chuang: { id: 4, swipe: 'up', after: 10, does: () => this.#letIn() },
+    chuang: { id: 4, swipe: 'up', past: 10, does: () => this.#letIn() },
     shanzi: { id: 5, onto: 'zhSk', does: () => this.hitAnim() },
     apple1: { id: 7, onto: 'zhSk' },
     apple3: { id: 6, tap: 30, hides: ['hei2'] },

@@ -1,7 +1,7 @@
 // The exhibits of a museum have partied all night and froze where they stood. Nothing can be moved any more, so the signs change.
 
 import { rect } from '../../../art/draw.ts';
-import { drawing, drawProp, person } from '../../../art/index.ts';
+import { drawing, person } from '../../../art/index.ts';
 import {
   backdrop,
   button,
@@ -158,8 +158,8 @@ export default eventScene({
     lions: group(
       {
         click: group({}),
-        one: picture(drawProp('tiger', { color: 'grey', mood: 'wink' }), { stands: [-46, 0], size: 130 }),
-        other: picture(drawProp('tiger', { color: 'grey', mood: 'joy' }), { stands: [50, 0], size: 130 }),
+        one: picture('stoneLion', { stands: [-46, 0], size: 84 }),
+        other: picture('stoneLion', { stands: [46, 0], size: 84 }),
         after_6: label(6),
       },
       { at: [235, -120], size: [200, 130], anchor: [0.5, 0] },

@@ -10,7 +10,7 @@ export default class Level25369 extends RegisterEventLevelBase<typeof scene> {
     hai: {
       id: 1,
       swipe: 'down',
-      after: 20,
+      past: 20,
       stays: true,
       when: () => this.at('pen2').active,
       hides: ['pen2'],

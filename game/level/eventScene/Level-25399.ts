@@ -1,7 +1,7 @@
 import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName } from '../../common/scene.ts';
-import type { Box } from '../../stagecraft/BoxLevel.ts';
+import type { Box } from '../../stagecraft/uses.ts';
 import type scene from './Level-25399.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
@@ -10,7 +10,7 @@ const HEAD = 55;
 /** Whoever is tapped speaks: a cat gives up, a monkey says that it is one. */
 export default class Level25399 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly talkLocks = false;
-  protected override readonly boxes = { caocong: { swipe: 'left', after: 10 } } as const;
+  protected override readonly boxes = { caocong: { swipe: 'left', past: 10 } } as const;
 
   protected override boxOf(thing: Node): Box<NodeName<typeof scene>> {
     const id = /^before_(\d+)$/.exec(thing.name)?.[1];

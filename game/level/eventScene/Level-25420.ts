@@ -40,7 +40,7 @@ export default class Level25420 extends RegisterEventLevelBase<typeof scene> {
     },
     pingzi_w: { id: 4, onto: 'zhiwujia_box' },
     loushui: { id: 5, hold: 1 },
-    ad: { id: 6, swipe: 'left', after: 10 },
+    ad: { id: 6, swipe: 'left', past: 10 },
     fu: {
       onto: 'patch',
       when: () => this.completed.has(6),
@@ -49,7 +49,7 @@ export default class Level25420 extends RegisterEventLevelBase<typeof scene> {
     },
     fu_zheng: { id: 7, doubleTap: 'fu', brings: ['fu_dao'] },
     beizi: { id: 8, onto: 'chuanglian' },
-    nan_box: { id: 9, swipe: 'up', after: 10, hides: ['nan'], brings: ['xiwan'] },
+    nan_box: { id: 9, swipe: 'up', past: 10, hides: ['nan'], brings: ['xiwan'] },
     saoba: { id: 10, onto: 'guazi', when: () => this.completed.has(9), hides: ['guazi'] },
   } as const;
 

@@ -1,6 +1,6 @@
 // He takes her up the hill behind his house, where there are stars, and they say a bear. The bear is his own idea.
 
-import { animal, person } from '../../../art/index.ts';
+import { animal, byItself, person } from '../../../art/index.ts';
 import { area, backdrop, disguise, figure, group, picture, portrait, words } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
@@ -135,7 +135,7 @@ export default eventScene({
       {
         click: area([0, 0]),
         l1: offer('披着', portrait(person('woman', { hair: 'wavy' })), 130, true),
-        l2: offer('猫耳朵', 'icon:cat-face'),
+        l2: offer('猫耳朵', byItself({ look: 'catEarsHat' })),
         l3: offer('背带裤', 'icon:jeans'),
         l4: offer('鸡腿', 'icon:poultry-leg'),
         l5: offer('口罩', 'faceMask'),

@@ -24,7 +24,7 @@ export default class Level25679 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly boxes = {
     leftNode: { uses: this.#offers('leftNode') },
     rightNode: { uses: this.#offers('rightNode') },
-    chuanglian1: { swipe: 'right', after: 8, brings: ['chuanglian2', 'futou'] },
+    chuanglian1: { swipe: 'right', past: 8, brings: ['chuanglian2', 'futou'] },
     futou: { id: AXE, onto: 'roleArea', does: () => this.updataSlot('nv', 'futou', 1) },
   } as const;
 

@@ -17,9 +17,9 @@ export default class Level25739 extends RegisterEventLevelBase<typeof scene> {
     chouti: { tap: 50, brings: ['zhanglang'] },
     window_close: { tap: 50, brings: ['window_open', 'shifu'] },
     pc: { tap: 50, does: () => this.#switchOn() },
-    door_close: { swipe: 'left', after: 8 },
-    shouji_box: { swipe: 'left', after: 8, does: () => this.updataSlot('nvhai', 'shouji', 0) },
-    chuang_box: { swipe: 'down', after: 8, brings: ['chuizi_s'] },
+    door_close: { swipe: 'left', past: 8 },
+    shouji_box: { swipe: 'left', past: 8, does: () => this.updataSlot('nvhai', 'shouji', 0) },
+    chuang_box: { swipe: 'down', past: 8, brings: ['chuizi_s'] },
     chuizi_s: { onto: 'laoshudong', does: () => this.#freeMouse() },
     xie_box: {
       id: 6,

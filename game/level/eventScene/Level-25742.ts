@@ -24,12 +24,12 @@ export default class Level25742 extends RegisterEventLevelBase<typeof scene> {
     luosifen: { onto: 'tieguo', brings: ['miantiao'] },
     miantiao: this.#puts(11, 't9'),
     xianhua: this.#puts(12, 't5'),
-    door_close: { swipe: 'right', after: 8, brings: ['door_open', 'men_box'] },
-    men_box: { swipe: 'up', after: 8, brings: ['money'], does: () => void this.playAnimation('baba', 'stands') },
+    door_close: { swipe: 'right', past: 8, brings: ['door_open', 'men_box'] },
+    men_box: { swipe: 'up', past: 8, brings: ['money'], does: () => void this.playAnimation('baba', 'stands') },
     money: this.#puts(13, 't4'),
     zhenxian: { onto: 'yujin', hides: ['yujin'], brings: ['maojinhua'] },
     maojinhua: this.#puts(14, 't3'),
-    nv_tou_box: { id: 15, swipe: 'left', after: 8, does: () => void this.playAnimation('nv', 'tidies') },
+    nv_tou_box: { id: 15, swipe: 'left', past: 8, does: () => void this.playAnimation('nv', 'tidies') },
   } as const;
 
   protected override showProgress() {

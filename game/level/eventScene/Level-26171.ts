@@ -13,7 +13,7 @@ export default class Level26171 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly boxes = {
     banniang_lian_box: { id: 1, tap: 50, does: () => this.#look('banniang') },
     banniang_shou_box: { id: 2, tap: 50, does: () => this.#letGo() },
-    banniang_du_box: { id: 3, swipe: 'down', after: 8, does: () => void this.#dropMelon() },
+    banniang_du_box: { id: 3, swipe: 'down', past: 8, does: () => void this.#dropMelon() },
     waitao: {
       id: 4,
       onto: 'banniang_box',
@@ -34,7 +34,7 @@ export default class Level26171 extends RegisterEventLevelBase<typeof scene> {
     xinniang_du_box: {
       id: 9,
       swipe: 'up',
-      after: 8,
+      past: 8,
       does: () => this.change('xinniang', { shows: ['skirt'], hides: ['clothes'] }),
     },
     banlang_lian_box: { id: 10, tap: 50, does: () => this.#look('banlang') },

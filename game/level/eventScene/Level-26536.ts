@@ -19,7 +19,7 @@ export default class Level26536 extends RegisterEventLevelBase<typeof scene> {
     s2_l_chuang_close: { doubleTap: 'window', brings: ['s2_l_chuang_open', 's2_l_guochan'] },
     s2_l_guochan: learns(4),
     s2_l_tignzhenqi: learns(5),
-    chouti_box: { swipe: 'down', after: 8, brings: ['s2_l_chouti', 's2_l_zhengshu2'] },
+    chouti_box: { swipe: 'down', past: 8, brings: ['s2_l_chouti', 's2_l_zhengshu2'] },
     s2_l_zhengshu2: learns(6),
     s2_l_dieqiuyi: learns(7),
     s2_l_quangtao: learns(8),

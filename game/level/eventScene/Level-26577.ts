@@ -20,8 +20,8 @@ export default class Level26577 extends RegisterEventLevelBase<typeof scene> {
     cheling: { id: 10, onto: 'zixingche_area' },
     yifu: { id: 6, onto: 'jia' },
     laji: { id: 7, onto: 'tong' },
-    before_8: { id: 8, swipe: 'left', after: 10 },
-    koudai_box: { swipe: 'up', after: 5, brings: ['phone'] },
+    before_8: { id: 8, swipe: 'left', past: 10 },
+    koudai_box: { swipe: 'up', past: 5, brings: ['phone'] },
     phone: { id: 9, tap: 30 },
   } as const;
 

@@ -11,10 +11,10 @@ const MASSAGE = 's7_dianjiqi';
 /** Floor by floor. What isn't needed for the rope is needed at the bottom. */
 export default class Level26849 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly boxes = {
-    s3_guizi_box: { swipe: 'left', after: 8, brings: ['s3_guizi', 's3_yifu'] },
+    s3_guizi_box: { swipe: 'left', past: 8, brings: ['s3_guizi', 's3_yifu'] },
     s3_yifu: { onto: 's3_nv_box', brings: ['s3_gangguan'], does: () => this.#opens('s3_yifu', 's3') },
     s5_zhenguan: { onto: 's5_nan_box', does: () => this.#opens('s5_zhenguan', 's5') },
-    s6_guizi_box: { swipe: 'left', after: 8, brings: ['s6_guizi', 's6_yifu', 'bingren5'] },
+    s6_guizi_box: { swipe: 'left', past: 8, brings: ['s6_guizi', 's6_yifu', 'bingren5'] },
     s7_dianjiqi: {
       onto: 'nvzhu',
       does: () => {

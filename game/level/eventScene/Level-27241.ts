@@ -10,14 +10,14 @@ const GROWTH = 1.12;
 /** Step by step he grows. Only the button asks what the giants think of it. */
 export default class Level27241 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly boxes = {
-    juren_dun_box: { id: 1, swipe: 'up', after: 8, does: () => void this.playAnimation('juren_sk', 'stands') },
+    juren_dun_box: { id: 1, swipe: 'up', past: 8, does: () => void this.playAnimation('juren_sk', 'stands') },
     jiandao: {
       uses: [
         { id: 2, ...onBoy, stays: true, when: () => this.completed.has(1), does: () => this.#cutClothes() },
         { id: 7, ...onBoy, when: () => this.completed.has(6), does: () => this.#wear('trimmed', 'mop') },
       ],
     },
-    chouti_box: { swipe: 'down', after: 5, brings: ['chouti', 'danbaifen'] },
+    chouti_box: { swipe: 'down', past: 5, brings: ['chouti', 'danbaifen'] },
     danbaifen: { id: 3, ...onBoy, when: () => this.completed.has(1) },
     yaling: { id: 4, ...onBoy, when: () => this.completed.has(3), does: () => this.#train() },
     guizi: { doubleTap: 'cupboard', brings: ['guizi_open', 'chuizi'] },

@@ -4,11 +4,11 @@ import type scene from './Level-27299.scene.ts';
 /** Fourteen points: six couples, and eight things that kept them from knowing each other. */
 export default class Level27299 extends ChangePlacesLevelBase<typeof scene> {
   protected override readonly boxes = {
-    nan1_koudai_box: { swipe: 'up', after: 5, brings: ['siyecao_box'] },
+    nan1_koudai_box: { swipe: 'up', past: 5, brings: ['siyecao_box'] },
     siyecao_box: { id: 8, onto: 'nan1' },
     nan2_box: { id: 9, hold: 1.5 },
-    nv2_head_box: { id: 10, swipe: 'up', after: 5, does: () => this.#cut() },
-    nv4_xiuzi_box: { id: 11, swipe: 'left', after: 5 },
+    nv2_head_box: { id: 10, swipe: 'up', past: 5, does: () => this.#cut() },
+    nv4_xiuzi_box: { id: 11, swipe: 'left', past: 5 },
     suit: { id: 12, onto: 'nan4' },
     nan6_box: { id: 13, tap: 50 },
     book2: { id: 14, onto: 'nv6' },

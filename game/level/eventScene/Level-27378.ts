@@ -22,14 +22,14 @@ export default class Level27378 extends LineupLevelBase<typeof scene> {
     chuanghu: { hold: 2, brings: ['chuanghu_open', 'feiniao'] },
     huangshang_xiuzi_box: {
       swipe: 'right',
-      after: 8,
+      past: 8,
       brings: ['shouji'],
       does: () => this.updataSlot('huangshang', 'phone', 0),
     },
     huangshang_body_box: {
       id: 9,
       swipe: 'up',
-      after: 8,
+      past: 8,
       does: () => void this.playAnimation('huangshang', 'caught'),
     },
     huajuan: { id: 1, ...onAll },

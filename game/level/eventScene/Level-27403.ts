@@ -8,8 +8,8 @@ export default class Level27403 extends AirSupplyLevelBase<typeof scene> {
   protected readonly hidden = 'nvhai';
 
   protected override readonly boxes = {
-    lvzhi: { swipe: 'up', after: 8, brings: ['fanshu'] },
-    baobao3: { swipe: 'down', after: 5, brings: ['baobao2', 'yimajin'] },
+    lvzhi: { swipe: 'up', past: 8, brings: ['fanshu'] },
+    baobao3: { swipe: 'down', past: 5, brings: ['baobao2', 'yimajin'] },
     xiguan: { id: 1, ...toGirl },
     zhulin: { id: 2, ...toGirl },
     suliaodai: { id: 3, ...toGirl },

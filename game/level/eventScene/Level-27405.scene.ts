@@ -88,7 +88,7 @@ export default eventScene({
     guizi_box: touched('cupboard', { at: [-20, 215], size: [150, 180] }),
     liefeng: picture('crack', { at: [130, 190], size: 110 }),
     dadong: picture('icon:hole', { at: [130, 190], size: 120, hidden: true }),
-    mujian: carried('sword', { at: [130, 190], size: 120, hidden: true }),
+    mujian: carried('peachSword', { at: [130, 190], size: 120, hidden: true }),
     chuanglian_open: picture(drawProp('curtains', { open: 1 }), { at: [290, 65], size: [170, 340] }),
     xixuegui: carried(
       undefined,

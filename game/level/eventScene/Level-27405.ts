@@ -20,8 +20,8 @@ export default class Level27405 extends LineupLevelBase<typeof scene> {
 
   protected override readonly vanishing = [4, 8];
   protected override readonly boxes = {
-    chuanglian: { swipe: 'right', after: 8, brings: ['xixuegui'] },
-    guizi_box: { swipe: 'down', after: 8, brings: ['guizi', 'zupu'] },
+    chuanglian: { swipe: 'right', past: 8, brings: ['xixuegui'] },
+    guizi_box: { swipe: 'down', past: 8, brings: ['guizi', 'zupu'] },
     dianshiji_box: { doubleTap: 'television', brings: ['dianshiliang'] },
     xixuegui: { id: 1, ...onAll },
     zupu: { id: 2, ...onAll },

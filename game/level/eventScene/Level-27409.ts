@@ -33,9 +33,9 @@ export default class Level27409 extends RegisterEventLevelBase<typeof scene> {
       lifted: () => this.updataSlot('nv2', 'fadai', 0),
       putBack: () => this.updataSlot('nv2', 'fadai', 1),
     },
-    yunduo: { swipe: 'left', after: 8, stays: true, brings: ['yunduo_niao'], does: () => this.#uncover() },
+    yunduo: { swipe: 'left', past: 8, stays: true, brings: ['yunduo_niao'], does: () => this.#uncover() },
     yunduo_niao: this.#ties(7, 'yunduo_niao'),
-    desk: { swipe: 'right', after: 8, stays: true, brings: ['dong_box'], does: () => this.#pushTable() },
+    desk: { swipe: 'right', past: 8, stays: true, brings: ['dong_box'], does: () => this.#pushTable() },
     chanzi_s: { onto: 'dong_box', brings: ['pipixia_box'] },
     pipixia_box: this.#ties(8, 'pipixia_box'),
     xiangzi_e: { hold: 0.8, brings: ['kuangquanshui'] },
@@ -48,7 +48,7 @@ export default class Level27409 extends RegisterEventLevelBase<typeof scene> {
 
   override onLevelUpdate(seconds: number) {
     super.onLevelUpdate(seconds);
-    this.at('nv_talk').y = this.at('nv').y + TALK_UNITS;
+    if (!this.at('nv_talk').active) this.at('nv_talk').y = this.at('nv').y + TALK_UNITS;
   }
 
   #ties(id: number, name: NodeName<typeof scene>) {

@@ -13,7 +13,7 @@ export default class Level27491 extends RegisterEventLevelBase<typeof scene> {
         { id: 9, onto: 'nv_box' },
       ],
     },
-    nvpu_xiuzi: { swipe: 'up', after: 8, hides: ['dan'], brings: ['xiandan'] },
+    nvpu_xiuzi: { swipe: 'up', past: 8, hides: ['dan'], brings: ['xiandan'] },
     xiandan: { id: 4, onto: 'nv_box' },
     qingcao: { id: 5, onto: 'nv_box' },
     canshu_box: { id: 6, onto: 'nv_box' },

@@ -21,8 +21,8 @@ export default class Level27568 extends RegisterEventLevelBase<typeof scene> {
       ],
     },
     window_close: { tap: 30, does: () => {} },
-    hezi_close: { swipe: 'down', after: 5, brings: ['hezi_open'], does: () => void this.tell('zhangdan') },
-    beizi_box: { swipe: 'right', after: 10, brings: ['jiashu'] },
+    hezi_close: { swipe: 'down', past: 5, brings: ['hezi_open'], does: () => void this.tell('zhangdan') },
+    beizi_box: { swipe: 'right', past: 10, brings: ['jiashu'] },
     guizi_hold: { hold: 0.6, hides: ['after_7'], brings: ['guizi_open', 'guizi_open_empty'] },
     door_close: {
       uses: [

@@ -26,7 +26,7 @@ export default class Level28279 extends RegisterEventLevelBase<typeof scene> {
     hua: { id: 4, ...onHer },
     ad: { id: 5, ...onHer },
     miehuoqi: { id: 6, onto: 'xiaohai', does: () => this.playSound('foam') },
-    deng_box: { id: 7, swipe: 'right', after: 8, stays: true, does: () => void this.#darken() },
+    deng_box: { id: 7, swipe: 'right', past: 8, stays: true, does: () => void this.#darken() },
     shoupa: {
       id: 8,
       ...onHer,

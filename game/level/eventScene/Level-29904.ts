@@ -4,8 +4,9 @@ import { copy } from '../../../engine/prefab.ts';
 import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName } from '../../common/scene.ts';
-import { type Box, BoxLevel } from '../../stagecraft/BoxLevel.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
+import { StepLevel } from '../../stagecraft/StepLevel.ts';
+import type { Box } from '../../stagecraft/uses.ts';
 import type { TipRow } from '../../stagecraft/ZcTipHelper.ts';
 import type scene from './Level-29904.scene.ts';
 
@@ -30,7 +31,7 @@ const LEAVES: Readonly<Record<number, readonly [seconds: number, by: Partial<Poi
 };
 
 /** Eight people and eight ways out. Whoever takes somebody else's is caught, and the end tells. */
-export default class Level29904 extends BoxLevel<typeof scene> {
+export default class Level29904 extends StepLevel<typeof scene> {
   override swipeReach = 90;
   override doubleTapSeconds = 0.8;
   protected override readonly loses: Losing = { at: 'end', back: 'step' };

@@ -1,7 +1,7 @@
 import type { Node } from '../../../engine/node.ts';
 import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { NodeName } from '../../common/scene.ts';
-import type { Box } from '../../stagecraft/BoxLevel.ts';
+import type { Box } from '../../stagecraft/uses.ts';
 import type scene from './Level-31191.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 

@@ -6,6 +6,8 @@ import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
 const STEP_FORWARD = 1.35;
 const FORWARD_Z = 200;
+/** Nobody stands on the heads of the front row. */
+const STEP_DOWN = 20;
 /** Beside every phone. */
 const AWAY = 560;
 
@@ -27,12 +29,14 @@ export abstract class LineupLevelBase<S extends Scene = Scene> extends RegisterE
     if (!names) return super.sayStep(id);
     const people = this.at(this.lineup).children.filter(one => one.active && one.get(Skeleton));
     const found = people.filter(one => names.includes(one.name));
-    const homes = found.map(one => ({ scale: one.scaleX, z: one.zIndex }));
+    const homes = found.map(({ scale, y, zIndex }) => ({ scale, y, zIndex }));
+    const front = Math.min(...people.map(({ y }) => y)) - STEP_DOWN;
     for (const one of people) this.#act(one, found.includes(one) ? [`found${id}`, 'found'] : [`passes${id}`, 'passes']);
-    for (const one of found) Object.assign(one, { zIndex: FORWARD_Z, ...this.forward(one.scaleX, found.length) });
+    for (const one of found)
+      Object.assign(one, { zIndex: FORWARD_Z, y: front, ...this.forward(one.scaleX, found.length) });
     await super.sayStep(id);
     await Promise.all(found.map(one => (this.vanishing.includes(id) ? this.#vanish(one) : this.#leave(one))));
-    for (const [i, one] of found.entries()) Object.assign(one, { zIndex: homes[i]!.z, scale: homes[i]!.scale });
+    for (const [i, one] of found.entries()) Object.assign(one, homes[i]);
     for (const one of people) if (!found.includes(one)) this.#act(one, ['animation']);
   }
 

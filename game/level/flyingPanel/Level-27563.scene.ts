@@ -114,7 +114,7 @@ export default dressUpScene({
       asks: '睡裤也露馅了，换一条',
       hides: ['kuzi'],
       left: ['裙子', outfit('skirt', SKIRT), '八楼的，风送货上门', { wear: 'skirt', ...SKIRT }],
-      right: ['大裤衩', outfit('trousers', SHORTS), '一看就是一楼大爷的', { wear: 'trousers', ...SHORTS }],
+      right: ['大裤衩', drawProp('shorts', { color: 'green' }), '一看就是一楼大爷的', { wear: 'trousers', ...SHORTS }],
       answer: 'left',
     },
     {

@@ -147,7 +147,7 @@ export default dressUpScene({
       hides: ['shoes'],
       left: ['拖鞋', 'slippers', '走两步，像来收房租的', { shoes: 'slippers', color: 'yellow' }],
       right: ['雨靴', 'alone', '一看就是来通下水道的', { shoes: 'boots', color: 'green' }],
-      third: ['皮鞋', 'alone', '真亮，低头就能照镜子', { shoes: 'loafers', color: 'black' }],
+      third: ['皮鞋', 'leatherShoes', '真亮，低头就能照镜子', { shoes: 'loafers', color: 'black' }],
       opening: 'split',
       answer: 'third',
     },

@@ -4,7 +4,7 @@ import type scene from './Level-27652.scene.ts';
 
 /** A daughter goes back in time to get her mother ready for a date, and has to find her father for it. */
 export default class Level27652 extends DressUpLevel<typeof scene> {
-  protected override readonly deeds = {
+  protected override readonly boxes = {
     nver_move: { onto: 'kc_csm_box', does: () => this.#arrive() },
     ba_move: { onto: 'jiesuan_nv', does: () => this.#arrive() },
   } as const;
@@ -14,8 +14,8 @@ export default class Level27652 extends DressUpLevel<typeof scene> {
 
   protected override initAllEvent(): void {
     super.initAllEvent();
-    this.addTouchEvent(this.at('nver_move'));
-    this.addTouchEvent(this.at('ba_move'));
+    this.addBox(this.at('nver_move'));
+    this.addBox(this.at('ba_move'));
   }
 
   protected override async opening(): Promise<void> {

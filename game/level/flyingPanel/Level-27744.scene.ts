@@ -2,7 +2,7 @@
 // the rain can't spoil. He sells umbrellas. She wants to look well under a stranger's umbrella.
 
 import { line, repeat } from '../../../art/draw.ts';
-import { drawing, outfit, person } from '../../../art/index.ts';
+import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, component, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { BY_PANELS, dressUpScene } from './dressUp.scene.ts';
 
@@ -123,7 +123,7 @@ export default dressUpScene({
       left: ['百褶裙', outfit('skirt', SKIRT), '转一圈，甩干了', { wear: 'skirt', ...SKIRT }],
       right: [
         '喇叭裤',
-        outfit('trousers', { color: 'wine', flare: 34 }),
+        drawProp('flares', { color: 'wine' }),
         '这回一边一条鱼',
         { wear: 'trousers', color: 'wine', flare: 34 },
       ],

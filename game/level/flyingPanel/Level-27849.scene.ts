@@ -170,7 +170,7 @@ export default dressUpScene({
     {
       asks: '还光着脚呢',
       hides: ['shoes'],
-      left: ['小布鞋', 'alone', '妈妈缝的，针脚会咬人', { shoes: 'flats', color: 'red' }],
+      left: ['小布鞋', 'clothShoes', '妈妈缝的，针脚会咬人', { shoes: 'flats', color: 'red' }],
       right: [
         '高跟鞋',
         drawProp('highHeel', { color: 'red' }),

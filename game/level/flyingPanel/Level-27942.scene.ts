@@ -106,7 +106,12 @@ export default dressUpScene({
     {
       asks: '下面也得配得上',
       hides: ['kuzi'],
-      left: ['花裤衩', outfit('trousers', SHORTS), '上半身开会，下半身度假', { wear: 'trousers', ...SHORTS }],
+      left: [
+        '花裤衩',
+        drawProp('shorts', { show: 'flowers' }),
+        '上半身开会，下半身度假',
+        { wear: 'trousers', ...SHORTS },
+      ],
       right: ['西裙', outfit('skirt', SKIRT), '迈不开步，正好显得不着急', { wear: 'skirt', ...SKIRT }],
       answer: 'right',
     },
@@ -119,7 +124,7 @@ export default dressUpScene({
         '三层楼都知道我来了',
         { shoes: 'heels', color: 'black' },
       ],
-      right: ['人字拖', 'alone', '声音是有，啪嗒啪嗒', { shoes: 'slippers', color: 'teal' }],
+      right: ['人字拖', 'flipFlops', '声音是有，啪嗒啪嗒', { shoes: 'slippers', color: 'teal' }],
       answer: 'left',
     },
     {

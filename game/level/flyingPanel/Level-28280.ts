@@ -26,10 +26,11 @@ const PUSH = 15;
 
 /** A nurse throws what a mother and her baby need. The family catches what comes from where it looks. */
 export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
+  override readonly showsHow = false;
   protected override get offer() {
     return '点击复活按钮复活到错误操作前';
   }
-  protected override readonly deeds = {
+  protected override readonly boxes = {
     doubleClickPengzai: {
       when: () => this.isS7Click && !this.isDoubleYangqi,
       does: () => this.#findBottle(),
@@ -99,9 +100,12 @@ export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
   // ---- the family turns --------------------------------------------------------------------------
 
   /** As long as the finger moves on, they turn again and again. */
-  protected override onTouchMove(thing: Node, touch: Touch): void {
-    if (thing.name !== 'HSlideRole') super.onTouchMove(thing, touch);
-    else if (!this.isTurning && Math.abs(touch.at.x - touch.startAt.x) > PUSH) this.turn();
+  protected override addTouchEvent(thing: Node): void {
+    super.addTouchEvent(thing);
+    if (thing.name === 'HSlideRole') thing.on('touchMove', (touch: Touch) => this.#push(touch), this);
+  }
+  #push(touch: Touch): void {
+    if (this.state === 'waitTouch' && !this.isTurning && Math.abs(touch.at.x - touch.startAt.x) > PUSH) this.turn();
   }
 
   protected async turn(): Promise<void> {

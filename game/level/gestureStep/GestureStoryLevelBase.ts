@@ -3,7 +3,7 @@ import type { Losing } from '../../stagecraft/Losing.ts';
 import { NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
 
 /**
- * A story in steps, all told by its `deeds` and its scene. The lines "start" open it, "win" close it, "lose" ends a play with
+ * A story in steps, all told by its `boxes` and its scene. The lines "start" open it, "win" close it, "lose" ends a play with
  * a mistake. With the line "3" whatever the scene calls "before_3" goes and "after_3" comes, and whoever has an animation
  * "at_3" does that from then on, or "once_3" once.
  */

@@ -6,21 +6,21 @@ const upTo = (step: number) => Array.from({ length: step }, (_, i) => i + 1);
 
 /** A cable car made of what hangs about. Each step brings it closer; throwing is quicker, and ends in the pan. */
 export default class Level25150 extends GestureStoryLevelBase<typeof scene> {
-  protected override readonly deeds = {
-    RSlide1: { tip: 1, sound: 'e1' },
-    move2: { onto: 'sheng', tip: 2, after: upTo(1), brings: ['kuzi'] },
-    move3: { onto: 'kuzi', tip: 3, after: upTo(2), brings: ['hook'] },
+  protected override readonly boxes = {
+    RSlide1: { id: 1, sound: 'e1' },
+    move2: { onto: 'sheng', id: 2, after: upTo(1), brings: ['kuzi'] },
+    move3: { onto: 'kuzi', id: 3, after: upTo(2), brings: ['hook'] },
     move4: [
-      { onto: 'kuzi', tip: 4, after: upTo(3), brings: ['bottle'] },
-      { onto: 'nv', tip: 9, sound: 'e4' },
+      { onto: 'kuzi', id: 4, after: upTo(3), brings: ['bottle'] },
+      { onto: 'nv', id: 9, sound: 'e4' },
     ],
     move5: [
-      { onto: 'kuzi', tip: 5, after: upTo(4), sound: 'e1', does: () => this.#ride(10, 'gezi') },
-      { onto: 'nv', tip: 5, after: upTo(4), sound: 'e1', does: () => this.#ride(10, 'gezi') },
+      { onto: 'kuzi', id: 5, after: upTo(4), sound: 'e1', does: () => this.#ride(10, 'gezi') },
+      { onto: 'nv', id: 5, after: upTo(4), sound: 'e1', does: () => this.#ride(10, 'gezi') },
     ],
-    doubleClick6: { tip: 6, after: upTo(5), brings: ['san'], does: () => this.#scare() },
+    doubleClick6: { id: 6, after: upTo(5), brings: ['san'], does: () => this.#scare() },
     longClick7: {
-      tip: 7,
+      id: 7,
       after: upTo(6),
       stays: true,
       brings: ['feng'],
@@ -29,7 +29,7 @@ export default class Level25150 extends GestureStoryLevelBase<typeof scene> {
     },
     move8: {
       onto: 'near',
-      tip: 8,
+      id: 8,
       after: upTo(7),
       sound: 'e3',
       does: () => this.#deliver(),

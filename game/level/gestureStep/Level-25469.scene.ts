@@ -151,7 +151,7 @@ export default story({
         { at: [0, -60], hidden },
       ),
       shelf,
-      round1: round(1, 1, ['icon:bubble-tea', '奶茶'], ['icon:hot-beverage', '咖啡'], ['icon:glass-of-milk', '白开水']),
+      round1: round(1, 1, ['icon:bubble-tea', '奶茶'], ['icon:hot-beverage', '咖啡'], ['glassOfWater', '白开水']),
       round2: round(2, 1, ['icon:cactus', '仙人球'], ['icon:rose', '玫瑰'], ['icon:tulip', '郁金香']),
       round3: round(
         3,

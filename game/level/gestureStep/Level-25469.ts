@@ -13,10 +13,10 @@ export default class Level25469 extends GestureStoryLevelBase<typeof scene> {
   /** Over her head. */
   clouds = 0;
 
-  protected override readonly deeds = {
+  protected override readonly boxes = {
     ...this.#picks(),
     DSlide7: {
-      tip: 7,
+      id: 7,
       after: RIGHT.map((_, i) => i + 1),
       brings: ['qingdan'],
       sound: 'e3',
@@ -36,12 +36,12 @@ export default class Level25469 extends GestureStoryLevelBase<typeof scene> {
   protected clickItem(round: Round, isRight: boolean) {
     if (isRight) {
       const next = round < LAST ? [`round${(round + 1) as Round}` as const] : [];
-      return { tip: round, sound: 'e1', hides: [`round${round}` as const], afterwards: () => this.show(...next) };
+      return { id: round, sound: 'e1', hides: [`round${round}` as const], afterwards: () => this.show(...next) };
     }
     return [
       { when: () => this.clouds === 0, says: 'cross1', brings: ['yun1'], sound: 'e2', does: () => void this.clouds++ },
       { when: () => this.clouds === 1, says: 'cross2', brings: ['yun2'], sound: 'e2', does: () => void this.clouds++ },
-      { tip: 8, sound: 'e2' },
+      { id: 8, sound: 'e2' },
     ] as const;
   }
 }

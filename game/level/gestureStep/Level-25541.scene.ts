@@ -54,7 +54,7 @@ const PLACES: readonly (readonly [what: Art | PropName, name: string, says: stri
   ['bookshelf', '书架', '放在儿童读物那一格'],
   ['icon:basket', '篮子', '挑菜的别挑他'],
   ['icon:shopping-cart', '小推车', '推走之前先数数'],
-  ['crate', '摇篮', '这个是真的床，他最不习惯'],
+  ['cradle', '摇篮', '这个是真的床，他最不习惯'],
 ];
 /** In two columns, from above. */
 const at = (i: number) => [i % 2 ? 290 : -290, 215 - Math.floor(i / 2) * 122] as const;

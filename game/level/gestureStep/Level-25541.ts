@@ -10,13 +10,17 @@ const PLACES = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13] as const;
 
 /** The topmost baby goes anywhere that is free. The last one finds no place but the teacher. */
 export default class Level25541 extends GestureStoryLevelBase<typeof scene> {
-  protected override readonly deeds = {
-    moveBaby: [
-      ...PLACES.map(place => ({ onto: `area${place}`, tip: place, returns: true, sound: 'e1' }) as const),
-      { onto: 'nan', tip: BABIES, after: PLACES, sound: 'e1' },
-      { onto: 'gu', says: 'loud', returns: true, sound: 'e2' },
-      { onto: 'zhong', says: 'loud', returns: true, sound: 'e2' },
-    ],
+  protected override readonly boxes = {
+    moveBaby: {
+      /** Back on the pile, it is a part of it again. */
+      putBack: () => this.state === 'waitTouch' && this.updateBabyTouchArea(),
+      uses: [
+        ...PLACES.map(place => ({ onto: `area${place}`, id: place, returns: true, sound: 'e1' }) as const),
+        { onto: 'nan', id: BABIES, after: PLACES, sound: 'e1' },
+        { onto: 'gu', says: 'loud', returns: true, sound: 'e2' },
+        { onto: 'zhong', says: 'loud', returns: true, sound: 'e2' },
+      ],
+    },
   } as const;
 
   protected override async startGame(): Promise<void> {
@@ -46,8 +50,11 @@ export default class Level25541 extends GestureStoryLevelBase<typeof scene> {
     this.rememberHome(baby);
   }
 
-  protected override onTouchStart(thing: Node, touch: Touch): void {
-    super.onTouchStart(thing, touch);
+  protected override addTouchEvent(thing: Node): void {
+    super.addTouchEvent(thing);
+    thing.on('touchStart', (touch: Touch) => this.state === 'waitTouch' && this.#lift(thing, touch), this);
+  }
+  #lift(thing: Node, touch: Touch): void {
     if (thing.height === BABY) return;
     const { x, y } = thing;
     thing.position = { x, y: y + this.at('top').y };
@@ -55,11 +62,5 @@ export default class Level25541 extends GestureStoryLevelBase<typeof scene> {
     this.at('top').y = 0;
     this.rememberHome(thing);
     thing.position = thing.parent!.toLocal(touch.at);
-  }
-
-  /** Back on the pile, it is a part of it again. */
-  protected override async turnBack(thing: Node, seconds?: number): Promise<void> {
-    await super.turnBack(thing, seconds);
-    if (this.state === 'waitTouch') this.updateBabyTouchArea();
   }
 }

@@ -4,29 +4,29 @@ import type scene from './Level-25544.scene.ts';
 
 /** Nothing gets her up but the magazine. The spray and the broom are needed twice. */
 export default class Level25544 extends GestureStoryLevelBase<typeof scene> {
-  protected override readonly deeds = {
+  protected override readonly boxes = {
     click1: { brings: ['order'] },
-    click11: { tip: 1, hides: ['order'], does: () => this.#repair() },
-    RSlide2: { tip: 2, does: () => this.#getUp() },
-    move31: { onto: 'bin', tip: 3, of: 2 },
-    move32: { onto: 'bin', tip: 3, of: 2 },
+    click11: { id: 1, hides: ['order'], does: () => this.#repair() },
+    RSlide2: { id: 2, does: () => this.#getUp() },
+    move31: { onto: 'bin', id: 3, of: 2 },
+    move32: { onto: 'bin', id: 3, of: 2 },
     move4: [
-      { onto: 'nv', tip: 4, returns: true },
+      { onto: 'nv', id: 4, returns: true },
       { onto: 'move5', after: [4, 5], brings: ['move6'], hides: ['move5'] },
     ],
-    move5: { onto: 'nv', tip: 5, when: () => this.at('foam').active, hides: ['foam'], returns: true },
-    move6: { onto: 'nv', tip: 6 },
-    move7: { onto: 'sink', tip: 7 },
+    move5: { onto: 'nv', id: 5, when: () => this.at('foam').active, hides: ['foam'], returns: true },
+    move6: { onto: 'nv', id: 6 },
+    move7: { onto: 'sink', id: 7 },
     move8: [
       { onto: 'stain', hides: ['stain'], brings: ['foam'], returns: true },
-      { onto: 'window', when: () => !this.completed.has('8'), brings: ['foamWindow'], returns: true },
+      { onto: 'window', when: () => !this.completed.has(8), brings: ['foamWindow'], returns: true },
     ],
-    move88: { onto: 'nv', tip: 8, when: () => this.at('foamWindow').active, hides: ['foamWindow'] },
-    move91: { onto: 'books', tip: 9, of: 3 },
-    move92: { onto: 'books', tip: 9, of: 3 },
-    move93: { onto: 'books', tip: 9, of: 3 },
+    move88: { onto: 'nv', id: 8, when: () => this.at('foamWindow').active, hides: ['foamWindow'] },
+    move91: { onto: 'books', id: 9, of: 3 },
+    move92: { onto: 'books', id: 9, of: 3 },
+    move93: { onto: 'books', id: 9, of: 3 },
     click5: { brings: ['doorOpen', 'move5'] },
-    USlide10: { tip: 10, after: [2] },
+    USlide10: { id: 10, after: [2] },
   } as const;
 
   async #repair(): Promise<void> {

@@ -5,8 +5,8 @@ const AWAY = 850;
 
 /** Time passes on both sides, and money comes only to the one who didn't wait for it. */
 export default class Level25571 extends GestureStoryLevelBase<typeof scene> {
-  protected override readonly deeds = {
-    move1: { onto: 'fuwuyuan', tip: 1, does: () => this.#chooseAgain() },
+  protected override readonly boxes = {
+    move1: { onto: 'fuwuyuan', id: 1, does: () => this.#chooseAgain() },
     move2: this.#time(),
     move3: this.#time(),
     move4: this.#time(),
@@ -15,7 +15,7 @@ export default class Level25571 extends GestureStoryLevelBase<typeof scene> {
     move7: this.#time(),
     move8: {
       onto: 'right',
-      tip: 8,
+      id: 8,
       hides: ['right4'],
       brings: ['right5', 'hai1', 'hai2', 'hai3'],
       afterwards: () => this.#share(),
@@ -23,41 +23,41 @@ export default class Level25571 extends GestureStoryLevelBase<typeof scene> {
     move9: this.#money(),
     move10: this.#money(),
     move11: this.#money(),
-    moveJie: { onto: 'right', tip: 12, after: [11, 10, 9], sound: 'e1' },
+    moveJie: { onto: 'right', id: 12, after: [11, 10, 9], sound: 'e1' },
   } as const;
 
   /** Ten years for either of them. */
   #time() {
     const next = { sound: 'e2', afterwards: () => this.#grow() } as const;
     return [
-      { onto: 'left', tip: 2, hides: ['left1'], brings: ['left2'], ...next },
-      { onto: 'left', tip: 3, hides: ['left2'], brings: ['left4'], ...next },
-      { onto: 'left', tip: 4, hides: ['left4'], brings: ['moveJie'], ...next },
-      { onto: 'right', tip: 5, hides: ['right1'], brings: ['right2'], ...next },
-      { onto: 'right', tip: 6, hides: ['right2'], brings: ['right4'], ...next },
-      { onto: 'right', tip: 7, ...next },
+      { onto: 'left', id: 2, hides: ['left1'], brings: ['left2'], ...next },
+      { onto: 'left', id: 3, hides: ['left2'], brings: ['left4'], ...next },
+      { onto: 'left', id: 4, hides: ['left4'], brings: ['moveJie'], ...next },
+      { onto: 'right', id: 5, hides: ['right1'], brings: ['right2'], ...next },
+      { onto: 'right', id: 6, hides: ['right2'], brings: ['right4'], ...next },
+      { onto: 'right', id: 7, ...next },
     ] as const;
   }
 
   #money() {
     const glad = { sound: 'e3', afterwards: () => this.#remember() } as const;
     return [
-      { onto: 'hai1', tip: 9, ...glad, does: () => void this.playAnimation('hai1', 'you') },
-      { onto: 'hai2', tip: 10, ...glad, does: () => void this.playAnimation('hai2', 'you') },
-      { onto: 'hai3', tip: 11, ...glad, does: () => void this.playAnimation('hai3', 'you') },
+      { onto: 'hai1', id: 9, ...glad, does: () => void this.playAnimation('hai1', 'you') },
+      { onto: 'hai2', id: 10, ...glad, does: () => void this.playAnimation('hai2', 'you') },
+      { onto: 'hai3', id: 11, ...glad, does: () => void this.playAnimation('hai3', 'you') },
     ] as const;
   }
 
   /** When both have lived so long, the younger one has something to give. */
   #grow(): void {
-    if ([2, 3, 4, 5, 6, 7].some(step => !this.completed.has(`${step}`))) return;
+    if ([2, 3, 4, 5, 6, 7].some(step => !this.completed.has(step))) return;
     this.hide('list');
     this.show('move8');
   }
 
   /** When the children have what they need, there is still somebody who cries. */
   #remember(): void {
-    if ([9, 10, 11].every(step => this.completed.has(`${step}`))) this.speak('call');
+    if ([9, 10, 11].every(step => this.completed.has(step))) this.speak('call');
   }
 
   #share(): void {

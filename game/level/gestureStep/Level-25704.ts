@@ -4,29 +4,29 @@ import type scene from './Level-25704.scene.ts';
 
 /** Ten chores, and customers at the door who wait for two minutes. */
 export default class Level25704 extends GestureStoryLevelBase<typeof scene> {
-  protected override readonly deeds = {
-    ASlide1: { tip: 1, stays: true, sound: 'e1', does: () => this.#changePrice() },
+  protected override readonly boxes = {
+    ASlide1: { id: 1, stays: true, sound: 'e1', does: () => this.#changePrice() },
     move2: { onto: 'nv', says: 'mask', does: () => this.updataSlot('nv', 'kouzhao2', 1) },
     move22: [
-      { onto: 'nv', tip: 2, when: () => this.isDone(this.at('move2')), hides: ['zhanglang'] },
-      { onto: 'zhanglang', tip: 2, when: () => this.isDone(this.at('move2')), hides: ['zhanglang'] },
+      { onto: 'nv', id: 2, when: () => this.spent.has(this.at('move2')), hides: ['zhanglang'] },
+      { onto: 'zhanglang', id: 2, when: () => this.spent.has(this.at('move2')), hides: ['zhanglang'] },
     ],
-    move31: { onto: 'bin', tip: 3, of: 3 },
-    move32: { onto: 'bin', tip: 3, of: 3 },
-    move33: { onto: 'bin', tip: 3, of: 3 },
-    move4: { onto: 'nv', tip: 4 },
-    move5: { onto: 'nv', tip: 5 },
+    move31: { onto: 'bin', id: 3, of: 3 },
+    move32: { onto: 'bin', id: 3, of: 3 },
+    move33: { onto: 'bin', id: 3, of: 3 },
+    move4: { onto: 'nv', id: 4 },
+    move5: { onto: 'nv', id: 5 },
     doubleClick6: { brings: ['doorOpen', 'move6'] },
-    move6: { onto: 'nv', tip: 6 },
+    move6: { onto: 'nv', id: 6 },
     USlide7: { brings: ['move7'], sound: 'e2' },
-    move7: { onto: 'menkou', tip: 7, stays: true, does: () => this.glide('move7', { x: -135, y: -275 }) },
+    move7: { onto: 'menkou', id: 7, stays: true, does: () => this.glide('move7', { x: -135, y: -275 }) },
     moveRole: [
-      { onto: 'ads', tip: 9, hides: ['ads'], returns: true },
-      { onto: 'menkou', tip: 8, returns: true },
+      { onto: 'ads', id: 9, hides: ['ads'], returns: true },
+      { onto: 'menkou', id: 8, returns: true },
     ],
-    move101: { onto: 'area1', tip: 10, of: 3, brings: ['xiao'], sound: 'e3' },
-    move102: { onto: 'area2', tip: 10, of: 3, brings: ['zhong'], sound: 'e3' },
-    move103: { onto: 'area3', tip: 10, of: 3, brings: ['da'], sound: 'e3' },
+    move101: { onto: 'area1', id: 10, of: 3, brings: ['xiao'], sound: 'e3' },
+    move102: { onto: 'area2', id: 10, of: 3, brings: ['zhong'], sound: 'e3' },
+    move103: { onto: 'area3', id: 10, of: 3, brings: ['da'], sound: 'e3' },
   } as const;
 
   async #changePrice(): Promise<void> {

@@ -3,22 +3,22 @@ import type scene from './Level-25734.scene.ts';
 
 /** She takes whatever comes out of his game. What only a man alone could think of, she refuses once. */
 export default class Level25734 extends GestureStoryLevelBase<typeof scene> {
-  protected override readonly deeds = {
+  protected override readonly boxes = {
     RSlide6: { brings: ['move1', 'move6', 'move7', 'move8', 'move10'], sound: 'e1' },
     LSlide9: { brings: ['move9'], sound: 'e1' },
-    move1: { onto: 'nv', tip: 1, sound: 'e2', afterwards: () => this.updataSlot('nv', 'paopao', 0) },
-    move2: { onto: 'nv', tip: 2, does: () => this.updataSlot('nv', 'tuer', 1) },
-    move3: { onto: 'nv', tip: 3, does: () => this.change('nv', { hides: ['hair'], shows: ['toufahong'] }) },
-    move4: { onto: 'nv', tip: 4, does: () => this.updataSlot('nv', 'huazhuang', 1) },
-    move5: { onto: 'nv', tip: 5, does: () => this.updataSlot('nv', 'maomao', 0) },
-    move6: { onto: 'nv', tip: 6, does: () => this.#dress('yifu1') },
-    move7: { onto: 'nv', tip: 7, does: () => this.#dress('yifu2') },
-    move8: { onto: 'nv', tip: 8, does: () => this.#dress('yifu3') },
-    move9: { onto: 'nv', tip: 9, does: () => this.change('nv', { hides: ['shoes'], shows: ['gaogenxie'] }) },
-    move10: { onto: 'nv', tip: 10, sound: 'e3' },
-    move11: { onto: 'nv', tip: 11 },
-    move12: { onto: 'nv', tip: 12 },
-    move13: { onto: 'nv', tip: 13 },
+    move1: { onto: 'nv', id: 1, sound: 'e2', afterwards: () => this.updataSlot('nv', 'paopao', 0) },
+    move2: { onto: 'nv', id: 2, does: () => this.updataSlot('nv', 'tuer', 1) },
+    move3: { onto: 'nv', id: 3, does: () => this.change('nv', { hides: ['hair'], shows: ['toufahong'] }) },
+    move4: { onto: 'nv', id: 4, does: () => this.updataSlot('nv', 'huazhuang', 1) },
+    move5: { onto: 'nv', id: 5, does: () => this.updataSlot('nv', 'maomao', 0) },
+    move6: { onto: 'nv', id: 6, does: () => this.#dress('yifu1') },
+    move7: { onto: 'nv', id: 7, does: () => this.#dress('yifu2') },
+    move8: { onto: 'nv', id: 8, does: () => this.#dress('yifu3') },
+    move9: { onto: 'nv', id: 9, does: () => this.change('nv', { hides: ['shoes'], shows: ['gaogenxie'] }) },
+    move10: { onto: 'nv', id: 10, sound: 'e3' },
+    move11: { onto: 'nv', id: 11 },
+    move12: { onto: 'nv', id: 12 },
+    move13: { onto: 'nv', id: 13 },
   } as const;
 
   #dress(clothes: 'yifu1' | 'yifu2' | 'yifu3'): void {

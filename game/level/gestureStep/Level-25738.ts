@@ -13,29 +13,29 @@ export default class Level25738 extends GestureStoryLevelBase<typeof scene> {
   /** The next one can be sent out while others are still on their way. */
   protected override readonly isOrderly = false;
 
-  protected override readonly deeds = {
-    LSlide1: { tip: 1, stays: true, afterwards: () => this.#leave('LSlide1', -300) },
-    LSlide2: { tip: 2, stays: true, afterwards: () => this.#leave('LSlide2', -300) },
-    RSlide3: { tip: 3, stays: true, afterwards: () => this.#leave('RSlide3', 300) },
-    RSlide4: { tip: 4, afterwards: () => this.#leave('bl3', 600) },
-    LSlide5: { tip: 5, brings: ['bl2'], afterwards: () => this.#leave('bl2', 400) },
-    USlide6: { tip: 6, brings: ['nvhai'], afterwards: () => this.#leave('nvhai', 700) },
-    USlide7: { tip: 7, afterwards: () => this.#leave('bn2', 0, 800) },
-    USlide8: { tip: 8, brings: ['ren1'], afterwards: () => this.#leave('ren1', -400, 0, 4) },
+  protected override readonly boxes = {
+    LSlide1: { id: 1, stays: true, afterwards: () => this.#leave('LSlide1', -300) },
+    LSlide2: { id: 2, stays: true, afterwards: () => this.#leave('LSlide2', -300) },
+    RSlide3: { id: 3, stays: true, afterwards: () => this.#leave('RSlide3', 300) },
+    RSlide4: { id: 4, afterwards: () => this.#leave('bl3', 600) },
+    LSlide5: { id: 5, brings: ['bl2'], afterwards: () => this.#leave('bl2', 400) },
+    USlide6: { id: 6, brings: ['nvhai'], afterwards: () => this.#leave('nvhai', 700) },
+    USlide7: { id: 7, afterwards: () => this.#leave('bn2', 0, 800) },
+    USlide8: { id: 8, brings: ['ren1'], afterwards: () => this.#leave('ren1', -400, 0, 4) },
     move9: {
       onto: 'area9',
-      tip: 9,
+      id: 9,
       brings: ['ren2'],
       sound: 'e2',
       afterwards: () => this.#leave('ren2', -400, 0, 3),
     },
-    click10: { tip: 10, sound: 'e3' },
-    move11: { onto: 'nan', tip: 11 },
+    click10: { id: 10, sound: 'e3' },
+    move11: { onto: 'nan', id: 11 },
     move12: { onto: 'nan', after: [11], says: 'cut', does: () => this.updataSlot('nan', 'rope', 0) },
     move13: {
       onto: 'nan',
-      tip: 12,
-      when: () => this.isDone(this.at('move12')),
+      id: 12,
+      when: () => this.spent.has(this.at('move12')),
       afterwards: () => this.#leave('blbn', -700, 0, 2),
     },
   } as const;

@@ -3,34 +3,34 @@ import type scene from './Level-25744.scene.ts';
 
 /** What has happened to him in a week comes off piece by piece. Three things would bring it all back. */
 export default class Level25744 extends GestureStoryLevelBase<typeof scene> {
-  protected override readonly deeds = {
-    move1: { onto: 'baba', tip: 1, sound: 'e1', afterwards: () => this.updataSlot('baba', 'paopao', 0) },
-    move2: { onto: 'baba', tip: 2, does: () => this.change('baba', { hides: ['hair'], shows: ['jiafa'] }) },
-    move3: { onto: 'baba', tip: 3, does: () => this.updataSlot('baba', 'xiong', 0) },
+  protected override readonly boxes = {
+    move1: { onto: 'baba', id: 1, sound: 'e1', afterwards: () => this.updataSlot('baba', 'paopao', 0) },
+    move2: { onto: 'baba', id: 2, does: () => this.change('baba', { hides: ['hair'], shows: ['jiafa'] }) },
+    move3: { onto: 'baba', id: 3, does: () => this.updataSlot('baba', 'xiong', 0) },
     DSlide4: { hides: ['gang'], brings: ['move4'], sound: 'e3' },
     move4: {
       onto: 'baba',
-      tip: 4,
+      id: 4,
       does: () => this.updataSlot('baba', 'baozhen', 0),
       afterwards: () => this.updataSlot('baba', 'yaling', 0),
     },
-    move105: { onto: 'bin', tip: 5, of: 2 },
-    move55: { onto: 'bin', tip: 5, of: 2 },
-    move6: { onto: 'baba', tip: 6, stays: true, does: () => this.glide('move6', { x: 245, y: -395 }) },
-    move7: { onto: 'window', tip: 7, sound: 'e2' },
-    move8: { onto: 'window', tip: 8, sound: 'e2' },
+    move105: { onto: 'bin', id: 5, of: 2 },
+    move55: { onto: 'bin', id: 5, of: 2 },
+    move6: { onto: 'baba', id: 6, stays: true, does: () => this.glide('move6', { x: 245, y: -395 }) },
+    move7: { onto: 'window', id: 7, sound: 'e2' },
+    move8: { onto: 'window', id: 8, sound: 'e2' },
     move9: { onto: 'child', brings: ['click9'] },
     click9: { brings: ['click999'] },
     click999: { brings: ['click99'] },
-    click99: { tip: 9 },
+    click99: { id: 9 },
     move10: {
       onto: 'baba',
-      tip: 10,
+      id: 10,
       does: () => this.change('baba', { hides: ['clothes', 'baozhen', 'xiong'], shows: ['xifu'] }),
     },
-    move11: { onto: 'baba', tip: 11 },
-    move12: { onto: 'baba', tip: 12 },
-    move13: { onto: 'baba', tip: 13 },
+    move11: { onto: 'baba', id: 11 },
+    move12: { onto: 'baba', id: 12 },
+    move13: { onto: 'baba', id: 13 },
   } as const;
 
   protected override async startGame(): Promise<void> {

@@ -158,7 +158,7 @@ export default story({
         move3: ['hairClip', '夹子'],
         move32: ['bottle', '墨水'],
         move4: ['shovel', '铲子'],
-        move42: ['icon:glass-of-milk', '水杯'],
+        move42: ['glassOfWater', '水杯'],
         move5: ['mop', '拖把'],
       }),
     }),

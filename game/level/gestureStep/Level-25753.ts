@@ -1,7 +1,4 @@
-import type { Point } from '../../../engine/geometry.ts';
-import type { Node } from '../../../engine/node.ts';
 import type { NodeName } from '../../common/scene.ts';
-import type { Direction } from '../../stagecraft/NamedGestureLevelBase.ts';
 import { GestureStoryLevelBase } from './GestureStoryLevelBase.ts';
 import type scene from './Level-25753.scene.ts';
 
@@ -11,19 +8,20 @@ type Name = NodeName<typeof scene>;
 const QUEUE = [-60, 80, 190, 280, 355] as const;
 const BACK = [-75, 15, 110, 205, 300] as const;
 const [LAST, IN] = [5, -560];
+/** To get down to the camera takes a long swipe. */
 const KNEES = 140;
 
 /** The gate shows a photo, and whoever stands before it gets what he had on him then. */
 export default class Level25753 extends GestureStoryLevelBase<typeof scene> {
-  protected override readonly deeds = {
-    DSlide1: { tip: 1, does: () => void this.playAnimation('p1', 'dun'), afterwards: () => this.#pass(1) },
+  protected override readonly boxes = {
+    DSlide1: { id: 1, past: KNEES, does: () => void this.playAnimation('p1', 'dun'), afterwards: () => this.#pass(1) },
     move2: { ...this.#wears(2, 2), does: () => this.updataSlot('p2', 'pi', 1) },
     move22: { ...this.#wears(2, 2), does: () => this.updataSlot('p2', 'yanjing', 1) },
     move3: { ...this.#wears(3, 3), does: () => this.updataSlot('p3', 'jiazi', 1) },
     move32: { ...this.#wears(3, 3), does: () => this.change('p3', { shows: ['hei'], hides: ['bai'] }) },
     move33: {
       ...this.#wears(3, 3),
-      when: () => this.completed.has('2') && !this.at('move3').active,
+      when: () => this.completed.has(2) && !this.at('move3').active,
       does: () => this.updataSlot('p3', 'zhuang', 1),
     },
     move4: { ...this.#wears(4, 2), does: () => this.updataSlot('p4', 'hui', 1) },
@@ -31,15 +29,10 @@ export default class Level25753 extends GestureStoryLevelBase<typeof scene> {
     move5: { ...this.#wears(5, 1), does: () => this.updataSlot('p5', 'tuoba', 1) },
   } as const;
 
-  /** To get down to the camera takes a long swipe. */
-  protected override slideWay(_thing: Node, { y }: Point): Direction | undefined {
-    return y < -KNEES ? 'down' : undefined;
-  }
-
   /** One of so many things that somebody needs, when it is his turn. */
   #wears(who: 2 | 3 | 4 | 5, of: number) {
-    const isFirst = () => this.completed.has(`${who - 1}`);
-    return { onto: `p${who}`, tip: who, of, when: isFirst, afterwards: () => this.#pass(who) } as const;
+    const isFirst = () => this.completed.has(who - 1);
+    return { onto: `p${who}`, id: who, of, when: isFirst, afterwards: () => this.#pass(who) } as const;
   }
 
   /** Nobody has let them in, and they all come out again as they are now. */
@@ -56,7 +49,7 @@ export default class Level25753 extends GestureStoryLevelBase<typeof scene> {
 
   /** In he goes, and the others move up. */
   async #pass(who: number): Promise<void> {
-    if (!this.completed.has(`${who}`)) return;
+    if (!this.completed.has(who)) return;
     this.hide('cuo');
     this.show('dui');
     await this.glide(`p${who}` as Name, { x: IN }, 0.8);

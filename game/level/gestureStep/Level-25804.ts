@@ -6,7 +6,7 @@ const COMING_SECONDS = 0.4;
 
 /** The brother takes what costs money, his sister what makes some. */
 export default class Level25804 extends SortingLevelBase<typeof scene> {
-  protected override readonly deeds = { move0: { onto: 'kc_ge', does: () => this.#eat() } } as const;
+  protected override readonly boxes = { move0: { onto: 'kc_ge', does: () => this.#eat() } } as const;
 
   protected override readonly reactions = {
     4: { right: { shows: ['xie'], hides: ['shoes'] } },
@@ -15,7 +15,7 @@ export default class Level25804 extends SortingLevelBase<typeof scene> {
   } as const;
 
   protected async startGame() {
-    this.addTouchEvent(this.at('move0'));
+    this.addBox(this.at('move0'));
     this.setTips([{ id: '0', tips: '拖动汉堡给哥哥' }]);
     await this.speak('101');
     this.state = 'waitTouch';

@@ -6,23 +6,23 @@ const SONG_SECONDS = 4;
 
 /** Nine remedies. The kettle is two of them, and has to cook before it is given away. */
 export default class Level25863 extends GestureStoryLevelBase<typeof scene> {
-  protected override readonly deeds = {
+  protected override readonly boxes = {
     doubleClick1: { brings: ['cupboardOpen', 'move1', 'move2'], sound: 'e1' },
-    move1: { onto: 'nv', tip: 1, sound: '13' },
+    move1: { onto: 'nv', id: 1, sound: '13' },
     move2: { onto: 'move9', hides: ['move9'], brings: ['shuihu', 'move22'], sound: 'e2' },
-    move22: { onto: 'nv', tip: 2, hides: ['shuihu'], brings: ['move9'], sound: '13' },
+    move22: { onto: 'nv', id: 2, hides: ['shuihu'], brings: ['move9'], sound: '13' },
     doubleClick3: { brings: ['view3', 'move3', 'move5'], sound: 'e1' },
-    move3: { onto: 'nv', tip: 3, sound: '13' },
-    move4: { onto: 'nv', tip: 4, sound: '13' },
-    move5: { onto: 'nv', tip: 5, sound: '13' },
-    move6: { onto: 'nv', tip: 6, sound: '13' },
+    move3: { onto: 'nv', id: 3, sound: '13' },
+    move4: { onto: 'nv', id: 4, sound: '13' },
+    move5: { onto: 'nv', id: 5, sound: '13' },
+    move6: { onto: 'nv', id: 6, sound: '13' },
     doubleClick7: { stays: true, brings: ['move7'], sound: 'e1' },
-    move7: { onto: 'nv', tip: 7, sound: '13' },
+    move7: { onto: 'nv', id: 7, sound: '13' },
     USlide8: { brings: ['doubleClick8'] },
-    doubleClick8: { tip: 8, of: 2, brings: ['yinfu'], sound: '14', does: () => void this.#sing() },
+    doubleClick8: { id: 8, of: 2, brings: ['yinfu'], sound: '14', does: () => void this.#sing() },
     move9: [
-      { onto: 'nv', tip: 9, after: [2], sound: '13' },
-      { onto: 'nv', tip: 10, when: () => !this.completed.has('2') },
+      { onto: 'nv', id: 9, after: [2], sound: '13' },
+      { onto: 'nv', id: 10, when: () => !this.completed.has(2) },
     ],
   } as const;
 
@@ -38,7 +38,7 @@ export default class Level25863 extends GestureStoryLevelBase<typeof scene> {
     await this.wait(SONG_SECONDS);
     this.playAnimation('nan', 'animation');
     this.hide('yinfu');
-    this.completed.add('8');
+    this.completed.add(8);
     this.tipsDelete(8);
     this.finishCurStep();
   }

@@ -1,23 +1,25 @@
 import type { Node } from '../../../engine/node.ts';
-import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
+import type { NodeName } from '../../common/scene.ts';
 import { NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
-import { isAt } from '../../stagecraft/shapes.ts';
+import { type Box, usesOf } from '../../stagecraft/uses.ts';
 import type scene from './Level-26173.scene.ts';
+
+type Name = NodeName<typeof scene>;
 
 const GIFTS = ['lingshi', 'shubao', 'shouji', 'menpiao'] as const;
 const STEP = { x: -15, y: -36.6, scale: 0.067 };
 
 /** Whatever he can offer brings him a pace closer to her. Whatever his mother gets hold of, she has something to say to. */
 export default class Level26173 extends NamedGestureLevelBase<typeof scene> {
-  protected override readonly deeds = {
-    move1: { onto: 'nan', tip: 1, does: () => this.#hold('lingshi') },
-    move2: { onto: 'nan', tip: 2, does: () => this.#hold('shubao') },
-    move3: { onto: 'xiaohai', tip: 3, does: () => this.#comfort() },
-    move4: { onto: 'nan', tip: 4, does: () => this.#hold('shouji') },
+  protected override readonly boxes = {
+    move1: { onto: 'nan', id: 1, does: () => this.#hold('lingshi') },
+    move2: { onto: 'nan', id: 2, does: () => this.#hold('shubao') },
+    move3: { onto: 'xiaohai', id: 3, does: () => this.#comfort() },
+    move4: { onto: 'nan', id: 4, does: () => this.#hold('shouji') },
     USlide5: { stays: true, sound: 'bag', brings: ['move5'] },
-    move5: { onto: 'nan', tip: 5, does: () => this.#hold('menpiao') },
-    LSlide6: { tip: 6, does: () => this.#kick(), says: '601' },
+    move5: { onto: 'nan', id: 5, does: () => this.#hold('menpiao') },
+    LSlide6: { id: 6, does: () => this.#kick(), says: '601' },
   } as const;
 
   protected async startGame() {
@@ -25,11 +27,11 @@ export default class Level26173 extends NamedGestureLevelBase<typeof scene> {
     this.state = 'waitTouch';
   }
 
-  protected override onTouchEnd(thing: Node, touch: Touch) {
-    super.onTouchEnd(thing, touch);
-    const isForNobodyElse = this.state === 'waitTouch' && thing.name.startsWith('move');
-    const isForHer = isForNobodyElse && this.at('nainai').live && isAt(touch.at, this.at('nainai'));
-    if (isForHer) this.#goToMother(thing);
+  /** What is let go on his mother is hers. */
+  protected override boxOf(thing: Node): Box<Name> {
+    const box = super.boxOf(thing);
+    if (!thing.name.startsWith('move')) return box;
+    return { uses: [...usesOf(box), { onto: 'nainai', harms: true, does: () => void this.#goToMother() }] };
   }
 
   #hold(gift: (typeof GIFTS)[number]) {
@@ -81,9 +83,7 @@ export default class Level26173 extends NamedGestureLevelBase<typeof scene> {
     return this.win();
   }
 
-  #goToMother(thing: Node) {
-    this.answered();
-    thing.active = false;
+  #goToMother() {
     this.mistake('您已操作失误，请重新开始游戏', ['nags']);
   }
   protected override async loseAnim() {

@@ -78,7 +78,7 @@ export default sortingScene({
   name: '我成了校花',
   title: '帮真校花变回来',
   closes: '10005',
-  loses: { at: 'end', back: 'first', offer: '' },
+  loses: { at: 'end', back: 'first', offer: '', tells: 'last' },
   levelType: '变美',
   view: { at: [35, -75], width: 690 },
   sounds: { magic: { sound: 'sparkle' }, e2: { sound: 'swipe' } },

@@ -1,5 +1,5 @@
 import type { NodeName } from '../../common/scene.ts';
-import type { Box } from '../../stagecraft/BoxLevel.ts';
+import type { Box } from '../../stagecraft/uses.ts';
 import { ErrandLevelBase } from './ErrandLevelBase.ts';
 import type scene from './Level-26427.scene.ts';
 

@@ -1,6 +1,6 @@
 // A plain man has stolen the looks of a handsome one. Nobody has told him that looks want to be looked after.
 
-import { person } from '../../../art/index.ts';
+import { outfit, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { heads, pair, portrayed, sortingScene, swapPuffs, TAKES } from './sorting.scene.ts';
 
@@ -70,7 +70,7 @@ export default sortingScene({
   name: '我偷了他的帅',
   title: '帮真帅哥帅回来',
   closes: '10005',
-  loses: { at: 'end', back: 'first', offer: '' },
+  loses: { at: 'end', back: 'first', offer: '', tells: 'last' },
   levelType: '变美',
   view: portrayed(backdrop('gym'), envious, player),
   sounds: { magic: { sound: 'sparkle' }, e2: { sound: 'swipe' } },
@@ -178,7 +178,7 @@ export default sortingScene({
     },
     {
       name: '病历单',
-      what: 'icon:face-with-thermometer',
+      what: 'icon:clipboard',
       to: 'right',
       left: '我天天早起，病都追不上我',
       right: '医生说我笑多了，脸抽筋',
@@ -192,7 +192,7 @@ export default sortingScene({
     },
     {
       name: '红色精神小伙套装',
-      what: 'icon:coat',
+      what: outfit('hoodie', { color: 'red' }),
       to: 'right',
       left: '太红了，楼下的牛会追我',
       right: '我往路口一站，绿灯都不敢亮',

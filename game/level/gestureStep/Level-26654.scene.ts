@@ -50,7 +50,7 @@ export default sortingScene({
   name: '贵妃变村姑',
   title: '按现在的身份分东西',
   closes: '10010',
-  loses: { at: 'end', back: 'first', offer: '' },
+  loses: { at: 'end', back: 'first', offer: '', tells: 'last' },
   levelType: '真假',
   view: portrayed(backdrop('village'), consort, villager),
   sounds: { magic: { sound: 'sparkle' }, e2: { sound: 'swipe' }, rain: { sound: 'rain' } },

@@ -6,8 +6,8 @@ export default class Level26654 extends SortingLevelBase<typeof scene> {
   protected override readonly shuffledBelow = 15;
   protected override readonly faultCut = 16;
 
-  protected override readonly deeds = {
-    LSlide19: { tip: 19, does: () => this.#makePeace(), says: 'together', afterwards: () => this.#vanish() },
+  protected override readonly boxes = {
+    LSlide19: { id: 19, does: () => this.#makePeace(), says: 'together', afterwards: () => this.#vanish() },
   } as const;
   protected override readonly reactions = {
     1: { left: { shows: ['toufa2'], hides: ['hair'] }, right: { throws: true } },

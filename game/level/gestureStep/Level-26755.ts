@@ -6,7 +6,7 @@ export default class Level26755 extends SortingLevelBase<typeof scene> {
   protected override readonly shuffledBelow = 15;
   protected override readonly faultCut = 16;
 
-  protected override readonly deeds = { RSlide19: { tip: 19, does: () => this.#goHome(), says: 'home' } } as const;
+  protected override readonly boxes = { RSlide19: { id: 19, does: () => this.#goHome(), says: 'home' } } as const;
   protected override readonly reactions = {
     12: { right: { shows: ['zhuang'] } },
     13: { left: { shows: ['toushi2', 'yifu2'], hides: ['clothes'] }, right: { throws: true } },

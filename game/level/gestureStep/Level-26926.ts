@@ -3,8 +3,8 @@ import { SortingLevelBase } from './SortingLevelBase.ts';
 
 /** What a cat wants and what a chicken wants. Then the girl is carried over to her cat. */
 export default class Level26926 extends SortingLevelBase<typeof scene> {
-  protected override readonly deeds = {
-    move17: { onto: 'leftSpine2', tip: 17, does: () => this.#meet() },
+  protected override readonly boxes = {
+    move17: { onto: 'leftSpine2', id: 17, does: () => this.#meet() },
   } as const;
   protected override readonly reactions = {
     4: { left: { throws: true } },

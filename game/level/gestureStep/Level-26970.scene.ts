@@ -115,7 +115,7 @@ export default sortingScene({
     },
     {
       name: '冰棍',
-      what: 'icon:ice-cream',
+      what: 'popsicle',
       to: 'right',
       left: '一口都不敢，妈妈比它还冷',
       right: '化了就冲走，没有证据',
@@ -159,7 +159,7 @@ export default sortingScene({
     },
     {
       name: '小黄鸭',
-      what: 'icon:baby-chick',
+      what: 'rubberDuck',
       to: 'right',
       left: '它一叫，我的作文就写歪了',
       right: '有它陪，我肚子还能疼一小时',

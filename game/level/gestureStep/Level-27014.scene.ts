@@ -73,7 +73,7 @@ export default sortingScene({
   items: [
     {
       name: '热水袋',
-      what: 'icon:hot-springs',
+      what: 'hotWaterBottle',
       to: 'left',
       left: '抱着它，我能活到春天',
       right: '你是想把我煮熟吧',
@@ -145,7 +145,7 @@ export default sortingScene({
     },
     {
       name: '毛线帽',
-      what: 'icon:yarn',
+      what: 'knittedHat',
       to: 'left',
       left: '洗澡我都不摘',
       right: '戴它出门，头发能炒熟',

@@ -5,9 +5,9 @@ import { SortingLevelBase } from './SortingLevelBase.ts';
 export default class Level27014 extends SortingLevelBase<typeof scene> {
   protected override readonly faultCut = 18;
 
-  protected override readonly deeds = {
-    LSlide17: { tip: 17, does: () => this.#leave('leftSpine1', 'bye1', -400) },
-    RSlide18: { tip: 18, does: () => this.#leave('rightSpine1', 'bye2', 400) },
+  protected override readonly boxes = {
+    LSlide17: { id: 17, does: () => this.#leave('leftSpine1', 'bye1', -400) },
+    RSlide18: { id: 18, does: () => this.#leave('rightSpine1', 'bye2', 400) },
   } as const;
   protected override readonly reactions = {
     2: { left: { throws: true } },

@@ -52,7 +52,7 @@ export default eventScene({
   id: 27148,
   name: '被休后成了千金',
   title: '帮她变成千金小姐',
-  loses: { at: 'end' },
+  loses: { at: 'end', tells: 'last' },
   levelType: '变美',
   view: { at: [0, -60], width: 740 },
   bubbles: {

@@ -52,7 +52,7 @@ export default eventScene({
   id: 27203,
   name: '魔镜说她不美',
   title: '帮王后打扮得最美',
-  loses: { at: 'end' },
+  loses: { at: 'end', tells: 'last' },
   levelType: '变美',
   view: { at: [0, 105], width: 750 },
   sounds: {

@@ -11,19 +11,19 @@ const OVERHEAD = 205;
 
 /** Whatever she is given scares one of them away, and nobody knows which. */
 export default class Level27209 extends GestureStoryLevelBase<typeof scene> {
-  protected override readonly deeds = {
-    move1: { onto: 'nv', tip: 1, does: () => this.#scare(1) },
-    move2: { onto: 'nv', tip: 2, does: () => this.#scare(2) },
-    move3: { onto: 'nv', tip: 3, does: () => this.#scare(3) },
-    move4: { onto: 'nv', tip: 4, does: () => this.#scare(4) },
+  protected override readonly boxes = {
+    move1: { onto: 'nv', id: 1, does: () => this.#scare(1) },
+    move2: { onto: 'nv', id: 2, does: () => this.#scare(2) },
+    move3: { onto: 'nv', id: 3, does: () => this.#scare(3) },
+    move4: { onto: 'nv', id: 4, does: () => this.#scare(4) },
     doubleClick5: { brings: ['move5'] },
-    move5: { onto: 'nv', tip: 5, does: () => this.#scare(5) },
-    move6: { onto: 'nv', tip: 6, does: () => this.#scare(6) },
-    move7: { onto: 'nv', tip: 7, does: () => this.#scare(7) },
+    move5: { onto: 'nv', id: 5, does: () => this.#scare(5) },
+    move6: { onto: 'nv', id: 6, does: () => this.#scare(6) },
+    move7: { onto: 'nv', id: 7, does: () => this.#scare(7) },
     doubleClick8: { brings: ['area8'] },
     move8: { onto: 'area8', hides: ['area8'], brings: ['move88'] },
-    move88: { onto: 'nv', tip: 8, does: () => this.#scare(8) },
-    move9: { onto: 'nv', tip: 9 },
+    move88: { onto: 'nv', id: 8, does: () => this.#scare(8) },
+    move9: { onto: 'nv', id: 9 },
   } as const;
 
   async #scare(reason: Reason): Promise<void> {

@@ -5,13 +5,13 @@ const PIECES = [1, 2, 3, 4, 5];
 
 /** One piece after the other makes a human being of a snake. Only then may the door be opened. */
 export default class Level27380 extends GestureStoryLevelBase<typeof scene> {
-  protected override readonly deeds = {
+  protected override readonly boxes = {
     move1: { onto: 'area1', sound: 'e1', makes: ['move11'], does: () => this.#brew() },
-    move11: { onto: 'move5', tip: 1 },
+    move11: { onto: 'move5', id: 1 },
     move2: { onto: 'area2', after: [1], brings: ['move22'] },
-    move22: { onto: 'move5', tip: 2 },
+    move22: { onto: 'move5', id: 2 },
     longClick3: { brings: ['open3', 'move3'] },
-    move3: { onto: 'move5', tip: 3, after: [1, 2] },
+    move3: { onto: 'move5', id: 3, after: [1, 2] },
     move4: { onto: 'pen', after: [1, 2, 3], brings: ['inPen', 'doubleClick4'] },
     doubleClick4: {
       stays: true,
@@ -20,15 +20,12 @@ export default class Level27380 extends GestureStoryLevelBase<typeof scene> {
       makes: ['move44'],
       does: () => this.#rinse(),
     },
-    move44: { onto: 'move5', tip: 4 },
+    move44: { onto: 'move5', id: 4 },
     doubleClick5: { stays: true, after: [1, 2, 3, 4], brings: ['guang'], sound: 'e3' },
-    move5: { onto: 'guang', tip: 5, returns: true },
-    doubleClick6: [
-      { tip: 6, when: () => PIECES.every(step => this.completed.has(`${step}`)), sound: 'e4' },
-      { tip: 10 },
-    ],
-    move7: { onto: 'move5', tip: 7 },
-    move8: { onto: 'move5', tip: 8 },
+    move5: { onto: 'guang', id: 5, returns: true },
+    doubleClick6: [{ id: 6, when: () => PIECES.every(step => this.completed.has(step)), sound: 'e4' }, { id: 10 }],
+    move7: { onto: 'move5', id: 7 },
+    move8: { onto: 'move5', id: 8 },
   } as const;
 
   async #brew(): Promise<void> {

@@ -1,7 +1,7 @@
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName } from '../../common/scene.ts';
-import { type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
+import { type Use, usesOf } from '../../stagecraft/uses.ts';
 import { RegisterEventLevelBase } from '../eventScene/RegisterEventLevelBase.ts';
 import type scene from './Level-27619.scene.ts';
 

@@ -5,29 +5,29 @@ const CHORES = [1, 2, 3, 4, 5, 6, 7, 8, 9];
 
 /** Ten chores, and her husband is one of them. */
 export default class Level27852 extends GestureStoryLevelBase<typeof scene> {
-  protected override readonly deeds = {
-    move11: { onto: 'bin', tip: 1, of: 3 },
-    move12: { onto: 'bin', tip: 1, of: 3 },
-    move13: { onto: 'bin', tip: 1, of: 3 },
-    move2: { onto: 'chizi', tip: 2 },
-    move3: { onto: 'moveNv', tip: 3 },
+  protected override readonly boxes = {
+    move11: { onto: 'bin', id: 1, of: 3 },
+    move12: { onto: 'bin', id: 1, of: 3 },
+    move13: { onto: 'bin', id: 1, of: 3 },
+    move2: { onto: 'chizi', id: 2 },
+    move3: { onto: 'moveNv', id: 3 },
     USlide4: { brings: ['move4'] },
-    move4: { onto: 'moveNv', tip: 4 },
-    USlide6: { tip: 6, hides: ['torn', 'USlide66'], brings: ['item6'] },
-    USlide66: { tip: 6, hides: ['torn', 'USlide6'], brings: ['item6'] },
+    move4: { onto: 'moveNv', id: 4 },
+    USlide6: { id: 6, hides: ['torn', 'USlide66'], brings: ['item6'] },
+    USlide66: { id: 6, hides: ['torn', 'USlide6'], brings: ['item6'] },
     move5: [
       { onto: 'stain5', brings: ['mo5'], returns: true },
       { onto: 'chuang', brings: ['mo7'], returns: true },
     ],
     move7: [
-      { onto: 'moveNv', tip: 5, when: () => this.at('mo5').active, hides: ['mo5', 'stain5'], returns: true },
-      { onto: 'moveNv', tip: 7, when: () => this.at('mo7').active, hides: ['mo7'], returns: true },
+      { onto: 'moveNv', id: 5, when: () => this.at('mo5').active, hides: ['mo5', 'stain5'], returns: true },
+      { onto: 'moveNv', id: 7, when: () => this.at('mo7').active, hides: ['mo7'], returns: true },
     ],
-    moveNan: { onto: 'chuang', tip: 8, sound: 'e2' },
-    move91: { onto: 'bin', tip: 9, of: 3 },
-    move92: { onto: 'bin', tip: 9, of: 3 },
-    move93: { onto: 'bin', tip: 9, of: 3 },
-    moveNv: { onto: 'cesuo', tip: 10, after: CHORES, sound: 'e3' },
+    moveNan: { onto: 'chuang', id: 8, sound: 'e2' },
+    move91: { onto: 'bin', id: 9, of: 3 },
+    move92: { onto: 'bin', id: 9, of: 3 },
+    move93: { onto: 'bin', id: 9, of: 3 },
+    moveNv: { onto: 'cesuo', id: 10, after: CHORES, sound: 'e3' },
   } as const;
 
   protected override async startGame(): Promise<void> {

@@ -4,22 +4,22 @@ import type scene from './Level-28242.scene.ts';
 /** Ten chores in any order. What she needs for three of them is hidden, and says so. */
 export default class Level28242 extends GestureStoryLevelBase<typeof scene> {
   protected override readonly holdSeconds = 1.5;
-  protected override readonly deeds = {
-    move1: { onto: 'nv', tip: 1 },
-    USlide2: { tip: 2, hides: ['torn', 'USlide22'], brings: ['item2'] },
-    USlide22: { tip: 2, hides: ['torn', 'USlide2'], brings: ['item2'] },
-    move3: { onto: 'bin', tip: 3 },
+  protected override readonly boxes = {
+    move1: { onto: 'nv', id: 1 },
+    USlide2: { id: 2, hides: ['torn', 'USlide22'], brings: ['item2'] },
+    USlide22: { id: 2, hides: ['torn', 'USlide2'], brings: ['item2'] },
+    move3: { onto: 'bin', id: 3 },
     longClick4: { brings: ['move4'] },
     move4: { onto: 'nv', brings: ['order'] },
-    click4: { tip: 4, hides: ['order'], does: () => this.#repair() },
+    click4: { id: 4, hides: ['order'], does: () => this.#repair() },
     doubleClick5: { brings: ['openWardrobe', 'move5', 'move10'] },
-    move5: { onto: 'lamp', tip: 5, hides: ['lamp'] },
+    move5: { onto: 'lamp', id: 5, hides: ['lamp'] },
     DSlide6: { brings: ['move6'] },
-    move6: { onto: 'nv', tip: 6 },
-    move7: { onto: 'plant', tip: 7 },
-    move8: { onto: 'stain', tip: 8, hides: ['stain'] },
-    moveRole: { onto: 'bin', tip: 9, returns: true },
-    move10: { onto: 'window', tip: 10 },
+    move6: { onto: 'nv', id: 6 },
+    move7: { onto: 'plant', id: 7 },
+    move8: { onto: 'stain', id: 8, hides: ['stain'] },
+    moveRole: { onto: 'bin', id: 9, returns: true },
+    move10: { onto: 'window', id: 10 },
   } as const;
 
   async #repair(): Promise<void> {

@@ -19,26 +19,26 @@ const STOPS: Readonly<Record<number, readonly Name[]>> = {
 /** Each stop has a way in of its own. At the next one she is out again. */
 export default class Level28536 extends GestureStoryLevelBase<typeof scene> {
   protected override readonly holdSeconds = 0.6;
-  protected override readonly deeds = {
-    DSlide1: { tip: 1, does: () => this.#disgust('xie'), afterwards: () => this.#ride(2) },
+  protected override readonly boxes = {
+    DSlide1: { id: 1, does: () => this.#disgust('xie'), afterwards: () => this.#ride(2) },
     USlide2: { brings: ['move2'], does: () => this.updataSlot('nv', 'bao', 0) },
     move2: {
       onto: 'nv',
-      tip: 2,
+      id: 2,
       does: () => this.change('nv', { shows: ['tiaofu'], hides: ['clothes'] }),
       afterwards: () => this.#ride(3),
     },
-    move3: { onto: 'nv', tip: 3, does: () => this.#eat(), afterwards: () => this.#ride(4) },
-    DSlide4: { tip: 4, of: 2, afterwards: () => this.#unload() },
-    RSlide4: { tip: 4, of: 2, afterwards: () => this.#unload() },
+    move3: { onto: 'nv', id: 3, does: () => this.#eat(), afterwards: () => this.#ride(4) },
+    DSlide4: { id: 4, of: 2, afterwards: () => this.#unload() },
+    RSlide4: { id: 4, of: 2, afterwards: () => this.#unload() },
     longClick5: {
-      tip: 5,
+      id: 5,
       when: () => this.stop === 5,
       brings: ['hei'],
       does: () => void this.playAnimation('nv', 'han'),
       afterwards: () => this.#empty(),
     },
-    move6: { onto: 'zhantai', tip: 6, does: () => this.#out(), afterwards: () => this.show('yuan') },
+    move6: { onto: 'zhantai', id: 6, does: () => this.#out(), afterwards: () => this.show('yuan') },
   } as const;
   stop = 1;
 
@@ -53,7 +53,7 @@ export default class Level28536 extends GestureStoryLevelBase<typeof scene> {
   }
 
   async #unload(): Promise<void> {
-    if (this.completed.has('4')) await this.#ride(5);
+    if (this.completed.has(4)) await this.#ride(5);
   }
 
   /** They believe her, and the train is all right again. */

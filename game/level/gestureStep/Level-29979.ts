@@ -6,40 +6,40 @@ type Name = NodeName<typeof scene>;
 
 /** Four places, in any order, and in each of them one thing has to come first. Otherwise the wind takes all that was put there. */
 export default class Level29979 extends GestureStoryLevelBase<typeof scene> {
-  protected override readonly deeds = {
+  protected override readonly boxes = {
     move1: [
       { onto: 'men', when: () => !this.at('saoba').active, brings: ['baozhi'] },
       { onto: 'men', ...this.#blows('blown_1', ['baozhi', 'saoba'], ['move1', 'move11']) },
     ],
     move11: [
-      { onto: 'men', tip: 1, when: () => this.at('baozhi').active, brings: ['saoba', 'men2'], hides: ['men', 'feng1'] },
-      { onto: 'men', when: () => !this.at('baozhi').active, brings: ['saoba'] },
+      { onto: 'men', id: 1, when: () => this.at('baozhi').active, brings: ['saoba', 'men2'], hides: ['men', 'feng1'] },
+      { onto: 'men', when: () => !this.at('baozhi').active, harms: true, brings: ['saoba'] },
     ],
     click2: { brings: ['guan', 'DSlide2'], hides: ['huohua'] },
     DSlide2: [
-      { tip: 9, when: () => !this.at('guan').active, stays: true },
+      { id: 9, when: () => !this.at('guan').active, stays: true },
       { when: () => !this.at('zhuan').active, brings: ['xian2', 'xianqu'] },
       this.#blows('blown_2', ['zhuan'], ['move2', 'DSlide2']),
     ],
     move2: [
-      { onto: 'xianqu', tip: 2, brings: ['zhuan'] },
-      { onto: 'shui', when: () => !this.at('xianqu').active, brings: ['zhuan'] },
+      { onto: 'xianqu', id: 2, brings: ['zhuan'] },
+      { onto: 'shui', when: () => !this.at('xianqu').active, harms: true, brings: ['zhuan'] },
     ],
     RSlide3: [
       { when: () => !this.at('zhuobu').active, brings: ['bing'] },
       this.#blows('blown_3', ['zhuobu'], ['move3', 'RSlide3']),
     ],
     move3: [
-      { onto: 'bing', tip: 3, brings: ['zhuobu'], hides: ['feng3'] },
-      { onto: 'dong', when: () => !this.at('bing').active, brings: ['zhuobu'] },
+      { onto: 'bing', id: 3, brings: ['zhuobu'], hides: ['feng3'] },
+      { onto: 'dong', when: () => !this.at('bing').active, harms: true, brings: ['zhuobu'] },
     ],
     move4: [
       { onto: 'chuang', when: () => !this.at('lian').active, brings: ['ban'] },
       { onto: 'chuang', ...this.#blows('blown_4', ['ban', 'lian'], ['move4', 'LSlide4']) },
     ],
     LSlide4: [
-      { tip: 4, when: () => this.at('ban').active, brings: ['lian'], hides: ['feng4'] },
-      { when: () => !this.at('ban').active, brings: ['lian'] },
+      { id: 4, when: () => this.at('ban').active, brings: ['lian'], hides: ['feng4'] },
+      { when: () => !this.at('ban').active, harms: true, brings: ['lian'] },
     ],
   } as const;
 
@@ -50,9 +50,9 @@ export default class Level29979 extends GestureStoryLevelBase<typeof scene> {
       await Promise.all(placed.map(name => this.#flyOff(name)));
       for (const name of things) {
         const thing = this.at(name);
-        this.flag(thing, false);
+        this.spent.delete(thing);
         thing.active = true;
-        this.turnBack(thing);
+        this.back(thing);
       }
     };
     return { does, says };

@@ -11,12 +11,12 @@ export default class Level30032 extends GestureStoryLevelBase<typeof scene> {
   protected readonly places = [
     { onto: 'chuang', brings: ['chuang1', 'nv'], hides: ['chuang'], says: 'book' },
     { onto: 'gou', when: () => !this.at('gou2').active, brings: ['gou2'], says: 'dog' },
-    { onto: 'yizi', tip: 3, hides: ['yizi'] },
-    { onto: 'muma', tip: 4, when: () => !this.completed.has('4') },
-    { onto: 'mao', tip: 9, when: () => !this.completed.has('9') },
+    { onto: 'yizi', id: 3, hides: ['yizi'] },
+    { onto: 'muma', id: 4, when: () => !this.completed.has(4) },
+    { onto: 'mao', id: 9, when: () => !this.completed.has(9) },
   ] as const;
 
-  protected override readonly deeds = {
+  protected override readonly boxes = {
     moveRole1: this.places,
     moveRole2: this.places,
     moveRole3: this.places,
@@ -28,21 +28,21 @@ export default class Level30032 extends GestureStoryLevelBase<typeof scene> {
     moveRole9: this.places,
     moveRole10: this.places,
     moveRole11: this.places,
-    move1: { onto: 'nv', tip: 1 },
+    move1: { onto: 'nv', id: 1 },
     DSlide2: { brings: ['move2'], sound: 'e3' },
-    move2: { onto: 'gou2', tip: 2, sound: 'e2' },
+    move2: { onto: 'gou2', id: 2, sound: 'e2' },
     click3: { brings: ['on3', 'yizi'] },
-    move5: { onto: 'pile', tip: 5, does: () => this.#takeOne() },
+    move5: { onto: 'pile', id: 5, does: () => this.#takeOne() },
     RSlide6: { brings: ['move6'] },
-    move6: { onto: 'pile', tip: 6, does: () => this.#takeOne() },
-    move7: { onto: 'pile', tip: 7, of: 2, brings: ['yisheng'], does: () => this.#takeOne() },
+    move6: { onto: 'pile', id: 6, does: () => this.#takeOne() },
+    move7: { onto: 'pile', id: 7, of: 2, brings: ['yisheng'], does: () => this.#takeOne() },
     move77: [
-      { onto: 'pile', tip: 7, of: 2, brings: ['bingren'], does: () => this.#takeOne() },
-      { onto: 'yisheng', tip: 7, of: 2, brings: ['bingren'], does: () => this.#takeOne() },
+      { onto: 'pile', id: 7, of: 2, brings: ['bingren'], does: () => this.#takeOne() },
+      { onto: 'yisheng', id: 7, of: 2, brings: ['bingren'], does: () => this.#takeOne() },
     ],
-    move8: { onto: 'pile', tip: 8, does: () => this.#takeOne() },
+    move8: { onto: 'pile', id: 8, does: () => this.#takeOne() },
     USlide9: { brings: ['mao'] },
-    move10: { onto: 'pile', tip: 10, does: () => this.#takeOne() },
+    move10: { onto: 'pile', id: 10, does: () => this.#takeOne() },
   } as const;
 
   protected override async startGame(): Promise<void> {

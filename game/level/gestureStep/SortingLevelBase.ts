@@ -2,12 +2,11 @@ import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { copy } from '../../../engine/prefab.ts';
 import { random } from '../../../engine/random.ts';
-import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { ActsOf, LineName, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
-import { isAt } from '../../stagecraft/shapes.ts';
+import type { Box } from '../../stagecraft/uses.ts';
 import type { TipId, TipRow } from '../../stagecraft/ZcTipHelper.ts';
 import type { Change, WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 
@@ -47,7 +46,7 @@ export abstract class SortingLevelBase<S extends Scene = Scene> extends NamedGes
   protected readonly shuffledBelow: number = Number.POSITIVE_INFINITY;
   /** A play with a mistake ends after this step, otherwise when all things are given. */
   protected readonly faultCut: number | undefined = undefined;
-  protected override readonly loses: Losing = { at: 'end' };
+  protected override readonly loses: Losing = { at: 'end', tells: 'last' };
   /** What the things change about who gets them, by their numbers. */
   protected readonly reactions: { readonly [item: number]: { readonly [side in Side]?: Taker<S>[side] } } = {};
   _curItem = 0;
@@ -101,15 +100,12 @@ export abstract class SortingLevelBase<S extends Scene = Scene> extends NamedGes
     await tween(item).to(POP_SECONDS, { scale: 1 }, 'backOut').start().done();
   }
 
-  protected override onTouchEnd(thing: Node, touch: Touch): void {
+  protected override boxOf(thing: Node): Box<NodeName<S>> {
     const row = this.dealtRows.find(({ id }) => thing.name === `move${id}`) as ItemRow | undefined;
-    const side = isAt(touch.at, this.named('area1'))
-      ? 'left'
-      : isAt(touch.at, this.named('area2'))
-        ? 'right'
-        : undefined;
-    if (row?.to && side) this.#give(thing, row, side);
-    else super.onTouchEnd(thing, touch);
+    if (!row?.to) return super.boxOf(thing);
+    const give = (side: Side, onto: string) =>
+      ({ onto: onto as NodeName<S>, stays: true, does: () => void this.#give(thing, row, side) }) as const;
+    return { uses: [give('left', 'area1'), give('right', 'area2')] };
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {

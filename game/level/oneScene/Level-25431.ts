@@ -1,7 +1,8 @@
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName } from '../../common/scene.ts';
-import { type Box, BoxLevel } from '../../stagecraft/BoxLevel.ts';
+import { StepLevel } from '../../stagecraft/StepLevel.ts';
+import type { Box } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-25431.scene.ts';
@@ -17,7 +18,7 @@ const [HUNG, FALLEN, GAP] = [235, -340, 92];
 const BRINGS: readonly (readonly Name[])[] = [['deng'], ['feng'], ['yin'], ['men'], []];
 
 /** Characters can be taken off the sign, and hung up again. What is left is the law. */
-export default class Level25431 extends BoxLevel<typeof scene> {
+export default class Level25431 extends StepLevel<typeof scene> {
   round = 0;
   /** Which characters still hang. */
   readonly hangs: boolean[] = [];

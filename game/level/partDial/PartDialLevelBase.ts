@@ -1,7 +1,8 @@
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import { type Box, BoxLevel } from '../../stagecraft/BoxLevel.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
+import { StepLevel } from '../../stagecraft/StepLevel.ts';
+import type { Box } from '../../stagecraft/uses.ts';
 import type { TipId, TipRow } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 
@@ -18,7 +19,7 @@ const SPENT = 90;
  * Visitors come one by one, and each describes a figure that is put together with dials. A wrong one doesn't stop the play,
  * but the end will be the bad one.
  */
-export abstract class PartDialLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
+export abstract class PartDialLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected override readonly loses: Losing = { at: 'end' };
   /** Whoever is put together. */
   protected abstract readonly model: NodeName<S>;
@@ -29,7 +30,7 @@ export abstract class PartDialLevelBase<S extends Scene = Scene> extends BoxLeve
   /** The choice of each dial, 0 for nothing. */
   protected readonly chosen: number[] = [];
 
-  protected get rows(): readonly Row[] {
+  protected override get rows(): readonly Row[] {
     return this.table.rows as readonly Row[];
   }
   protected get choices(): readonly number[] {

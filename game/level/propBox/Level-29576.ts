@@ -1,5 +1,5 @@
 import type { NodeName } from '../../common/scene.ts';
-import type { Use } from '../../stagecraft/BoxLevel.ts';
+import type { Use } from '../../stagecraft/uses.ts';
 import type scene from './Level-29576.scene.ts';
 import { VisitorLevelBase } from './VisitorLevelBase.ts';
 
@@ -44,6 +44,14 @@ export default class Level29576 extends VisitorLevelBase<typeof scene> {
   /** Nothing else is tried on somebody who waits for an answer. */
   protected override allows(use: Use<NodeName<typeof scene>>): boolean {
     return super.allows(use) && (use.id === undefined || !this.#answer);
+  }
+
+  override func_getTips(): string {
+    if (!this.#answer || this.tipHelper?.isFailTips) return super.func_getTips();
+    const isLast = this.at('zhouBox').active || this.isTight;
+    const name = isLast ? (this.isTight ? 'kunBox' : 'zhouBox') : 'rgBtnBox';
+    this.guide(this.wayWith(name)!);
+    return { rgBtnBox: '点击【请走】', zhouBox: '下滑金箍，长按大圣', kunBox: '长按大圣' }[name];
   }
 
   protected override async updateRoleState(): Promise<void> {

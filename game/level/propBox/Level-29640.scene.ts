@@ -182,7 +182,7 @@ export default propBoxScene({
     lblValue: words('50°', { letters: 56, color: '#d8323f' }, { at: [182, 305] }),
     list: onLongShelf({
       chuanglian: [drawProp('curtains', { color: 'purple' }), '窗帘'],
-      shui: ['icon:cup-with-straw', '水'],
+      shui: ['glassOfWater', '水'],
       luosidao: ['icon:screwdriver', '螺丝刀'],
       shachong: ['insectSpray', '杀虫剂'],
       duanku: ['icon:shorts', '短裤'],

@@ -227,7 +227,7 @@ export default propBoxScene({
     thiefSk: figure(burglar, { at: [-235, -440], scale: 0.95 }),
     ...ghostFrom('win2', woman, { at: HER, scale: 0.98 }),
     list: onShelf({
-      shuibei: ['icon:glass-of-milk', '水杯'],
+      shuibei: ['glassOfWater', '水杯'],
       laoshu: ['icon:mouse', '老鼠'],
       zipai: ['selfieStick', '自拍杆'],
       qianbao: ['wallet', '钱包'],

@@ -1,6 +1,6 @@
 import { Skeleton } from '../../../engine/skeleton.ts';
 import type { NodeName } from '../../common/scene.ts';
-import type { Use } from '../../stagecraft/BoxLevel.ts';
+import type { Use } from '../../stagecraft/uses.ts';
 import type scene from './Level-29902.scene.ts';
 import { VisitorLevelBase } from './VisitorLevelBase.ts';
 

@@ -1,7 +1,7 @@
 import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import type { NodeName } from '../../common/scene.ts';
-import { type Box, usesOf } from '../../stagecraft/BoxLevel.ts';
+import { type Box, usesOf } from '../../stagecraft/uses.ts';
 import type scene from './Level-30146.scene.ts';
 import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 

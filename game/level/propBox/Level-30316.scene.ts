@@ -25,7 +25,7 @@ const POT: { readonly [food: number]: Food } = {
   3: { card: ['trotter', '猪脚'] },
   4: { card: ['woodEar', '木耳'] },
   5: { card: ['icon:leafy-green', '空心菜'] },
-  11: { card: ['icon:french-fries', '腐竹'] },
+  11: { card: ['tofuSkin', '腐竹'] },
   12: { card: ['tofu', '豆腐泡'] },
   13: { card: ['sausage', '火腿肠'] },
   14: { card: ['icon:poultry-leg', '炸鸭脚'] },

@@ -1,6 +1,6 @@
 import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
-import type { Box } from '../../stagecraft/BoxLevel.ts';
+import type { Box } from '../../stagecraft/uses.ts';
 import type scene from './Level-30399.scene.ts';
 import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 

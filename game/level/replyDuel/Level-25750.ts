@@ -82,10 +82,15 @@ export default class Level25750 extends PropBoxLevelBase<typeof scene> {
       this.tellMistake('您已游戏失败，不能抓小女孩，要拖动棒棒糖到木鱼');
       return this.lose();
     }
+    if (answer !== ANSWER[this.myanswer.length]) this.tellMistake(this.#rightAnswer(this.currentPeople));
     this.myanswer.push(answer);
     await this.glide(who, { x: answer === PASS ? -600 : 600 }, 0.6);
     this.hide(who);
     await this.#next();
+  }
+
+  #rightAnswer(person: number): string {
+    return `您的操作已失误，正确操作为：${this.row(person)!.tips}`;
   }
 
   /** She is very near, all at once. */
@@ -121,7 +126,7 @@ export default class Level25750 extends PropBoxLevelBase<typeof scene> {
       tween(this.at('men')).to(4, { opacity: 110 }).start(); // he is a ghost himself
       return this.winAnim();
     }
-    await this.mistake(`您的操作已失误，正确操作为：${this.row(wrong + 1)!.tips}`);
+    await this.mistake(this.#rightAnswer(wrong + 1));
     const isHarm = this.myanswer[0] === PASS || this.myanswer[GHOST - 1] === PASS;
     await this.tell(isHarm ? 'harm' : 'complaint');
     return this.lose();

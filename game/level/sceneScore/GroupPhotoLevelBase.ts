@@ -1,8 +1,8 @@
 import type { Node } from '../../../engine/node.ts';
 import type { ActsOf, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
-import { type Box, type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { growToMiddle } from '../../stagecraft/talk.ts';
+import { type Box, type Use, usesOf } from '../../stagecraft/uses.ts';
 import type { FaultRow } from './groupPhoto.scene.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 

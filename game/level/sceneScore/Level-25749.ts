@@ -32,7 +32,7 @@ export default class Level25749 extends CareContestLevelBase<typeof scene> {
       uses: [
         {
           swipe: 'any',
-          after: PULL_UNITS,
+          past: PULL_UNITS,
           stays: true,
           when: () => !this.isBall && !this.hulahoopBack,
           does: () => this.#springBack(),

@@ -1,6 +1,7 @@
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type scene from './Level-26179.scene.ts';
 import { type Side, UpgradeContestLevelBase } from './UpgradeContestLevelBase.ts';
 
@@ -60,6 +61,16 @@ export default class Level26179 extends UpgradeContestLevelBase<typeof scene> {
   override gestureOn(thing: Node) {
     const isReward = Object.values(BUTTONS).some(name => name === thing.name);
     return isReward && this.out.length < SIDES.length ? undefined : super.gestureOn(thing);
+  }
+
+  protected override wayTo(step: TipId) {
+    const side = this.areSpent && this.out.length < SIDES.length ? REPAYS[Number(step)] : undefined;
+    return side ? this.wayWith(CUBS[side][1]) : super.wayTo(step);
+  }
+  override func_getTips(): string {
+    const text = super.func_getTips();
+    const isHungry = this.areSpent && this.out.length < SIDES.length && !this.tipHelper?.isFailTips;
+    return isHungry ? `拖动${this.out.includes('left') ? '小狐' : '小豹'}到窗外` : text;
   }
 
   async #takeIn(): Promise<void> {

@@ -55,6 +55,7 @@ export default makeOverScene({
   id: 26373,
   name: '他在门口等着呢',
   title: '开门前帮她变美',
+  TimerNum: 150,
   levelType: '变美',
   who: 'nv',
   speaks: '',

@@ -50,6 +50,7 @@ export default makeOverScene({
   id: 26374,
   name: '素颜不敢开门',
   title: '开门前帮她变美',
+  TimerNum: 150,
   levelType: '变美',
   who: 'nv',
   speaks: 'nv_talk',

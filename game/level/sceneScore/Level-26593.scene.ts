@@ -48,6 +48,7 @@ export default makeOverScene({
   id: 26593,
   name: '妖怪装人指南',
   title: '把妖怪装成人',
+  TimerNum: 150,
   levelType: '变美',
   who: 'guiren',
   speaks: 'guiren_talk',

@@ -6,7 +6,7 @@ export default class Level26593 extends MakeOverLevelBase<typeof scene> {
     guike: {
       id: 15,
       swipe: 'any',
-      after: 110,
+      past: 110,
       when: () => this.curStep === 5,
       lifted: () => this.updataSlot('guiren', 'guike', 0),
       putBack: () => this.updataSlot('guiren', 'guike', 1),

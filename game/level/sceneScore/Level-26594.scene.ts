@@ -61,6 +61,7 @@ export default makeOverScene({
   id: 26594,
   name: '帅到想变丑',
   title: '别让粉丝认出他',
+  TimerNum: 150,
   levelType: '变美',
   who: 'nan',
   speaks: 'nan_talk',

@@ -43,7 +43,7 @@ export default makeOverScene({
   id: 26611,
   name: '猫咪出门撩妹',
   title: '帮猫咪打扮好去撩妹',
-  loses: { at: 'end', back: 'first' },
+  loses: { at: 'end', back: 'first', tells: 'last' },
   levelType: '变美',
   who: 'nan',
   speaks: 'mao_talk',

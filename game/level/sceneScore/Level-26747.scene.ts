@@ -52,7 +52,7 @@ export default makeOverScene({
   id: 26747,
   name: '马桶也想恋爱',
   title: '把马桶变成帅哥',
-  loses: { at: 'end', back: 'first', offer: '点击复活按钮，即可回到首次操作失误的时候' },
+  loses: { at: 'end', back: 'first', offer: '点击复活按钮，即可回到首次操作失误的时候', tells: 'last' },
   levelType: '变美',
   who: 'nan',
   speaks: 'nan_talk',

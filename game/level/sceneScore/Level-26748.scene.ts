@@ -56,6 +56,7 @@ export default makeOverScene({
   id: 26748,
   name: '树懒要变美女',
   title: '把树懒变成美女',
+  loses: { at: 'end', tells: 'last' },
   levelType: '变美',
   who: 'nv',
   speaks: 'nv_talk',

@@ -48,6 +48,7 @@ export default makeOverScene({
   id: 26754,
   name: '洗衣机成精了',
   title: '把洗衣机变成人',
+  TimerNum: 150,
   levelType: '变美',
   who: 'zhan_a',
   speaks: 'ji_talk',

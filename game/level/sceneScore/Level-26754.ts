@@ -5,7 +5,7 @@ const HEAD = 4;
 
 export default class Level26754 extends MakeOverLevelBase<typeof scene> {
   protected override readonly boxes = {
-    rubbish: { swipe: 'any', after: 100, brings: ['hero_toy'] },
+    rubbish: { swipe: 'any', past: 100, brings: ['hero_toy'] },
     hero_toy: { id: 1, onto: 'zhan_a' },
     model: { id: 6, onto: 'zhan_a' },
   } as const;

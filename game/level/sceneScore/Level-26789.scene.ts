@@ -42,6 +42,7 @@ export default makeOverScene({
   id: 26789,
   name: '美人鱼想上岸',
   title: '帮她通过面试',
+  TimerNum: 150,
   loses: { at: 'end', back: 'first' },
   levelType: '变美',
   who: 'renyu',

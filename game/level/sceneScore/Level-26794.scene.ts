@@ -61,6 +61,7 @@ export default makeOverScene({
   id: 26794,
   name: '玉兔假扮仙女',
   title: '把玉兔扮成仙女',
+  TimerNum: 150,
   levelType: '变美',
   who: 'nv',
   speaks: 'nv_talk',
@@ -131,7 +132,12 @@ export default makeOverScene({
       asks: '仙女走路没声音，我一路蹦',
       cards: {
         yun: ['云', 'cloud', '踩上云，总算不蹦了', { icon: 'draw:cloud', at: 'feet', size: 170, dy: 40 }],
-        qiu: ['弹力球', 'icon:yo-yo', '这一蹦，蹦到火星去了', { icon: 'yo-yo', at: 'feet', size: 100, dy: 16 }],
+        qiu: [
+          '弹力球',
+          'icon:soccer-ball',
+          '这一蹦，蹦到火星去了',
+          { icon: 'soccer-ball', at: 'feet', size: 100, dy: 16 },
+        ],
         lingdang: ['铃铛', 'icon:bell', '走一步响三下，像送奶的', { icon: 'bell', at: 'feet', size: 90 }],
       },
     },

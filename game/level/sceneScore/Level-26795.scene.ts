@@ -44,6 +44,7 @@ export default makeOverScene({
   id: 26795,
   name: '嬷嬷要见娘娘',
   title: '帮嬷嬷收拾好见娘娘',
+  loses: { at: 'end', tells: 'last' },
   levelType: '变美',
   who: 'nv',
   speaks: 'nv_talk',

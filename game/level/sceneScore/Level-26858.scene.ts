@@ -1,6 +1,6 @@
 // Ten ghosts let themselves be scared down the stairs, one after the other. They compete for the most steps of the day.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { rowBehind } from './ghostScare.scene.ts';
 import { carried, sceneScoreScene, touched } from './sceneScore.scene.ts';
@@ -96,7 +96,7 @@ export default sceneScoreScene({
     }),
     pc_close: carried('laptop', { at: [285, 5], size: 120, hidden: true }),
     pc_open: carried(drawProp('laptop', { on: 1, show: 'bar-chart' }), { at: [285, 5], size: 120, hidden: true }),
-    cloth: carried(drawProp('dustSheet', { color: 'yellow' }), { at: [285, -90], size: 100, hidden: true }),
+    cloth: carried(outfit('scholar', { color: 'gold' }), { at: [285, -90], size: 100, hidden: true }),
     door_close: touched('wardrobe', { stands: [285, -170], size: [200, 400] }),
     huopenSp: carried('basin', { at: [60, -600], size: 140 }),
     huopen_move: carried(

@@ -8,6 +8,7 @@ type Scene = typeof scene;
 const WANTED = 3;
 const LAST = 4;
 const UNREADY = 13;
+const POSTERS = ['da1', 'da2', 'da3', 'da4'] as const;
 /** From one floor to the next, and as far as she goes aside. */
 const [STOREY, ASIDE] = [1050, 500];
 
@@ -107,8 +108,13 @@ export default class Level26930 extends SceneScoreLevelBase<Scene> {
     this.change('npc4', { shows: ['guang'] });
   }
 
-  /** When a visitor is ready, only the bell is left. */
+  /** When a visitor is ready, only the bell is left. Posters that hang before everything go first. */
   override func_getTips(): string {
+    const poster = POSTERS.map(name => this.at(name)).find(({ live }) => live);
+    if (poster) {
+      this.guide({ thing: poster, gesture: 'tap' });
+      return '点击收起海报';
+    }
     if (!this.#isReady || this.tipHelper!.isFailTips) return super.func_getTips();
     this.guide({ thing: this.at('btnOpenDoor'), gesture: 'tap' });
     return '点击开门按钮';

@@ -60,6 +60,7 @@ export default makeOverScene({
   id: 26969,
   name: '练习册成精了',
   title: '把练习册扮成小学生',
+  TimerNum: 150,
   levelType: '变美',
   who: 'zuoyeben',
   speaks: 'ben_talk',
@@ -99,9 +100,9 @@ export default makeOverScene({
         huabi: ['画笔', 'icon:paintbrush', '有脸了，第一次不用看封底', face('plainFace')],
         yinzhang: [
           '印章',
-          'icon:stop-sign',
+          'stampSeal',
           '盖了个章，像刚检疫完',
-          { icon: 'stop-sign', at: 'face', size: 90, z: 95, dy: 6 },
+          { icon: 'draw:stampSeal', at: 'face', size: 90, z: 95, dy: 6 },
         ],
         chuangketie: [
           '创可贴',
@@ -120,7 +121,7 @@ export default makeOverScene({
           '是有点长，上课看不见黑板',
           { icon: 'draw:wig', at: 'head', size: 280, z: 96, dy: 62, color: 'orange' },
         ],
-        xiangpi: ['橡皮', 'icon:soap', '擦了半天，更光了', { icon: 'sparkles', at: 'head', size: 90, z: 96 }],
+        xiangpi: ['橡皮', 'eraser', '擦了半天，更光了', { icon: 'sparkles', at: 'head', size: 90, z: 96 }],
         jimao: [
           '鸡毛掸子',
           'featherDuster',

@@ -53,6 +53,7 @@ export default makeOverScene({
   id: 26973,
   name: '网友到底长啥样',
   title: '画出他的网友',
+  TimerNum: 150,
   levelType: '变美',
   who: 'girl',
   speaks: 'nan_talk',

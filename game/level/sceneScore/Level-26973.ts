@@ -6,7 +6,7 @@ export default class Level26973 extends MakeOverLevelBase<typeof scene> {
   protected override readonly boxes = {
     jk_frame: {
       uses: [
-        { swipe: 'any', after: 80, does: () => {} },
+        { swipe: 'any', past: 80, does: () => {} },
         { tap: 10, does: async () => this.show('jk_cloth') },
       ],
     },

@@ -61,6 +61,7 @@ export default makeOverScene({
   id: 26974,
   name: '两口子大变身',
   title: '打扮好去吃喜酒',
+  TimerNum: 150,
   levelType: '变美',
   who: 'nv_1',
   speaks: 'nv_talk',

@@ -57,6 +57,7 @@ export default makeOverScene({
   id: 27150,
   name: '他在和空姐聊天',
   title: '帮她变美引起他注意',
+  loses: { at: 'end', tells: 'last' },
   levelType: '变美',
   who: 'nv1',
   speaks: 'nv_talk',

@@ -38,6 +38,7 @@ export default makeOverScene({
   id: 27211,
   name: '七个病号排队',
   title: '治好七位娘娘',
+  loses: { at: 'end', tells: 'last' },
   closes: 'home3',
   levelType: '搞笑',
   who: 'role1',

@@ -35,6 +35,7 @@ export default makeOverScene({
   id: 27257,
   name: '找出小区的伪人',
   title: '找出小区的伪人',
+  loses: { at: 'end', tells: 'last' },
   levelType: '搞笑',
   who: 'v1',
   speaks: 'ke_talk',

@@ -60,6 +60,7 @@ export default makeOverScene({
   id: 27303,
   name: '怎么穿都挨骂',
   title: '让妈妈挑不出毛病',
+  TimerNum: 150,
   levelType: '变美',
   who: 'nv_zuo',
   speaks: 'nv_talk',

@@ -1,6 +1,6 @@
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName } from '../../common/scene.ts';
-import type { Use } from '../../stagecraft/BoxLevel.ts';
+import type { Use } from '../../stagecraft/uses.ts';
 import type scene from './Level-27303.scene.ts';
 import { MakeOverLevelBase } from './MakeOverLevelBase.ts';
 

@@ -1,7 +1,7 @@
 import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName } from '../../common/scene.ts';
-import type { Use } from '../../stagecraft/BoxLevel.ts';
+import type { Use } from '../../stagecraft/uses.ts';
 import type scene from './Level-27404.scene.ts';
 import { UpgradeContestLevelBase } from './UpgradeContestLevelBase.ts';
 

@@ -46,6 +46,7 @@ export default makeOverScene({
   id: 27450,
   name: '监考穿哪套',
   title: '穿一身没声音的',
+  TimerNum: 180,
   loses: { at: 'end', back: 'first' },
   levelType: '变美',
   who: 'nv',

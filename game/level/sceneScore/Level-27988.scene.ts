@@ -93,12 +93,7 @@ export default makeOverScene({
             { icon: 'draw:foam', at: 'head', size: 160 },
           ],
         ],
-        juanfa: [
-          '卷发棒',
-          byItself({ hair: 'curly', color: 'chestnut' }),
-          '湿的也敢烫，跟煮面一样',
-          { hair: 'curly', color: 'chestnut' },
-        ],
+        juanfa: ['卷发棒', 'curlingIron', '湿的也敢烫，跟煮面一样', { hair: 'curly', color: 'chestnut' }],
       },
     },
     {

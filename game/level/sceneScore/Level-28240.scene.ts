@@ -87,7 +87,7 @@ export default makeOverScene({
       hides: ['hair'],
       cards: {
         xifashui: ['洗发水', 'pumpBottle', '洗出来两支笔，一块橡皮', { hair: 'ponytail', color: 'black' }],
-        juanfa: ['卷发棒', 'rollingPin', '油一热，全班都饿了', { hair: 'curly', color: 'black' }],
+        juanfa: ['卷发棒', 'curlingIron', '油一热，全班都饿了', { hair: 'curly', color: 'black' }],
         jiandao: ['剪刀', 'icon:scissors', '油没了，头发也没了', { hair: 'tuft', color: 'black' }],
       },
     },

@@ -42,7 +42,7 @@ export default makeOverScene({
   id: 28533,
   name: '手机比我好看',
   title: '让他放下手机看她',
-  loses: { at: 'end', back: 'first' },
+  loses: { at: 'end', back: 'first', tells: 'last' },
   levelType: '变美',
   who: 'nv',
   speaks: 'nv_talk',
@@ -109,7 +109,7 @@ export default makeOverScene({
       hides: ['you'],
       cards: {
         ximian: ['洗面奶', 'toothpaste', '洗完一照，镜子都反光'],
-        mutan: ['木炭', 'icon:rock', '有油有炭，就差羊肉串了', [{ look: 'dirty' }, { look: 'beard', color: 'black' }]],
+        mutan: ['木炭', 'charcoal', '有油有炭，就差羊肉串了', [{ look: 'dirty' }, { look: 'beard', color: 'black' }]],
         haizao: ['海藻泥', 'kelp', '再撒点虾皮就能喝了', { look: 'facePaint', color: 'green' }],
       },
     },
@@ -154,7 +154,7 @@ export default makeOverScene({
           '太干了，咽到明天早上',
           { icon: 'poultry-leg', at: 'handLeft', size: 90 },
         ],
-        shui: ['水', 'icon:tumbler-glass', '一肚子水，走路带响', { icon: 'tumbler-glass', at: 'handLeft', size: 80 }],
+        shui: ['水', 'glassOfWater', '一肚子水，走路带响', { icon: 'draw:glassOfWater', at: 'handLeft', size: 80 }],
       },
       of: ['qingcai', 'jixiong'],
       made: {

@@ -130,7 +130,7 @@ export default makeOverScene({
       cards: {
         qiuxie: ['白球鞋', 'icon:running-shoe', '落地没声，他光顾着看了', { shoes: 'sneakers', color: 'white' }],
         gaogen: ['高跟鞋', 'icon:high-heeled-shoe', '跳一下，地上两个洞', { shoes: 'heels', color: 'red' }],
-        yuxue: ['大雨靴', 'icon:hiking-boot', '一蹦一声咕叽', { shoes: 'boots' }],
+        yuxue: ['大雨靴', 'rainBoots', '一蹦一声咕叽', { shoes: 'boots' }],
       },
     },
     {

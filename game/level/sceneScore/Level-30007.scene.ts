@@ -1,7 +1,7 @@
 // The zip of her frog costume has been stuck for three days, and a man
 // looks on. When she is out at last he opens his own: he is a frog.
 
-import { animal, byItself, outfit, person } from '../../../art/index.ts';
+import { animal, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { carried, makeOverScene, together } from './makeOver.scene.ts';
 
@@ -51,6 +51,7 @@ export default makeOverScene({
   id: 30007,
   name: '青蛙少女逆袭',
   title: '帮她从青蛙里出来',
+  loses: { at: 'end', tells: 'last' },
   levelType: '变美',
   who: 'nv',
   speaks: 'nv_talk',
@@ -143,7 +144,7 @@ export default makeOverScene({
           '没洗就擦，味道擦匀了',
           { icon: 'draw:stink', at: 'feet', size: 140, dx: -105, dy: -150 },
         ],
-        heye: ['荷叶', 'icon:lotus', '我刚出来，你又想让我回去', { icon: 'lotus', at: 'head', size: 110 }],
+        heye: ['荷叶', 'lotusLeaf', '我刚出来，你又想让我回去', { icon: 'draw:lotusLeaf', at: 'head', size: 110 }],
       },
       of: ['yuqiu', 'cuozao'],
       made: { cuoxi: ['全身搓洗', together('icon:sponge', 'towel'), '搓下来的，够养一池蝌蚪'] },
@@ -153,14 +154,9 @@ export default makeOverScene({
       order: ['juanfa', 'guo', 'fasheng'],
       hides: ['hair'],
       cards: {
-        juanfa: [
-          '卷发器',
-          byItself({ hair: 'wavy', color: 'brown' }),
-          '弹起来了，比我跳得还高',
-          { hair: 'wavy', color: 'brown' },
-        ],
+        juanfa: ['卷发器', 'curlingIron', '弹起来了，比我跳得还高', { hair: 'wavy', color: 'brown' }],
         guo: ['平底锅', 'pan', '再压一下，可以夹鸡蛋了', { hair: 'messy', color: 'brown' }],
-        fasheng: ['橡皮筋', 'icon:knot', '啪，弹我脑门上了', [{ hair: 'messy', color: 'brown' }, { look: 'slap' }]],
+        fasheng: ['橡皮筋', 'hairTie', '啪，弹我脑门上了', [{ hair: 'messy', color: 'brown' }, { look: 'slap' }]],
       },
     },
     {

@@ -58,6 +58,7 @@ export default makeOverScene({
   component: 'SuitorsLevelBase',
   name: '两个男人选哪个',
   title: '帮她选一个，再讨他喜欢',
+  loses: { at: 'end', tells: 'last' },
   levelType: '搞笑',
   who: 'nv',
   speaks: 'talk1',

@@ -97,7 +97,7 @@ export default makeOverScene({
       cards: {
         suliaoxian: ['塑料线', 'icon:thread', '它嚼了半天，塞牙了', { icon: 'thread', at: 'handLeft', size: 90 }],
         jinxian: ['金线', 'necklace', '它咬了咬，是真金，叼走了', { icon: 'draw:necklace', at: 'handLeft', size: 110 }],
-        caoxian: ['草绳', 'kelp', '它当青菜吃了，还要', { icon: 'draw:kelp', at: 'handLeft', size: 120 }],
+        caoxian: ['草绳', 'rope', '它当青菜吃了，还要', { icon: 'draw:rope', at: 'handLeft', size: 120 }],
       },
     },
     {
@@ -112,7 +112,7 @@ export default makeOverScene({
             { look: 'roundBelly', color: 'green' },
           ],
         ],
-        huwan: ['护腕', 'icon:watch', '手不疼了，肚子还在叫', { icon: 'watch', at: 'handLeft', size: 80 }],
+        huwan: ['护腕', 'bandage', '手不疼了，肚子还在叫', { icon: 'draw:bandage', at: 'handLeft', size: 80 }],
         huxi: ['深呼吸', 'icon:dashing-away', '吸了一肚子风，更飘了', { look: 'puffyCheeks' }],
       },
     },

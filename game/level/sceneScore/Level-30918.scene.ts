@@ -44,6 +44,7 @@ export default makeOverScene({
   component: 'SuitorsLevelBase',
   name: '神仙送礼大战',
   title: '帮她选一位，再收对礼物',
+  loses: { at: 'end', tells: 'last' },
   levelType: '搞笑',
   who: 'nv',
   speaks: 'talk1',

@@ -5,11 +5,11 @@ import { copy } from '../../../engine/prefab.ts';
 import { tween } from '../../../engine/tween.ts';
 import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene, SlotsOf } from '../../common/scene.ts';
-import { type Box, type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
 import { gather, settle } from '../../stagecraft/gather.ts';
 import { TAP_REACH } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
+import { type Box, boxFrom, type Told, type Use, usesOf } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type { CardRow, CueRow } from './makeOver.scene.ts';
@@ -220,13 +220,13 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
   }
 
   /** What is brought to cards, or has cards brought to it. */
-  protected get tools(): { readonly [tool in NodeName<S>]?: Box<NodeName<S>> } {
+  protected get tools(): { readonly [tool in NodeName<S>]?: Told<NodeName<S>> } {
     return this.boxes;
   }
   /** What something in the scene makes of a card, it makes too when the card is brought to it. */
   #completionsOf(card: string): readonly Use<NodeName<S>>[] {
-    return (Object.entries(this.tools) as [NodeName<S>, Box<NodeName<S>>][]).flatMap(([box, row]) =>
-      usesOf(row)
+    return (Object.entries(this.tools) as [NodeName<S>, Told<NodeName<S>>][]).flatMap(([box, row]) =>
+      usesOf(boxFrom(row))
         .filter(({ onto, id, when }) => onto === card && id === undefined && when?.() !== false)
         .map(({ brings, does }) => ({ onto: box, ...(brings && { brings }), ...(does && { does }) })),
     );

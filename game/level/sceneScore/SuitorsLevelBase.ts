@@ -1,6 +1,6 @@
 import type { NodeName, Scene } from '../../common/scene.ts';
-import type { Box } from '../../stagecraft/BoxLevel.ts';
 import { Hearts } from '../../stagecraft/Hearts.ts';
+import type { Box } from '../../stagecraft/uses.ts';
 import { MakeOverLevelBase } from './MakeOverLevelBase.ts';
 import type { CardRow } from './makeOver.scene.ts';
 

@@ -2,10 +2,10 @@ import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { StepRow } from '../../stagecraft/StepLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
+import type { Box, Use } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
@@ -115,7 +115,7 @@ export class UpgradeContestLevelBase<S extends Scene = Scene> extends SceneScore
 
   /** What has no tip of its own is spent as well, on both alike. */
   override func_getTips(): string {
-    const isOpen = ({ id, side, tips }: Row) => side && tips && this.hasTip(id);
+    const isOpen = ({ id, side }: Row) => side && this.tipHelper?.idList.includes(id);
     if (this.areSpent || this.#upgrades.some(isOpen) || this.tipHelper?.isFailTips) return super.func_getTips();
     const side = SIDES.find(one => this.pointsOf(one) < this.wants);
     const next = this.#upgrades.find(row => row.side === side && !this.isDone(Number(row.id)));

@@ -381,7 +381,6 @@ export function makeOverScene<
   }
   const scene = story({
     component: 'MakeOverLevelBase',
-    TimerNum: 150,
     ...rest,
     lines: { ...spoken, ...lines } as Record<string, Said<B>>,
     steps: [

@@ -2,10 +2,10 @@ import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { remember } from '../../stagecraft/remember.ts';
 import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
+import type { Box, Use } from '../../stagecraft/uses.ts';
 
 /**
  * A story in several scenes, "scene1", "scene2" … In each somebody gets ready for a pursuer,

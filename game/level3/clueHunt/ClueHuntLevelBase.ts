@@ -1,23 +1,24 @@
 import { distance, type Point } from '../../../engine/geometry.ts';
 import { Label } from '../../../engine/label.ts';
-import type { Node } from '../../../engine/node.ts';
+import { Node } from '../../../engine/node.ts';
 import { copy } from '../../../engine/prefab.ts';
 import { random } from '../../../engine/random.ts';
 import { stage } from '../../../engine/stage.ts';
-import { takersAt } from '../../../engine/touch.ts';
+import { BlockInput, takersAt } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import { ScrollView } from '../../../engine/widgets/index.ts';
 import { doubleFingerScaleCtl } from '../../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
-import { clearEvent, follow, onClickEvent, playSpineCallBack, touchEvent } from '../../common/LevelUtil.ts';
+import { onClickEvent, playSpineCallBack, touchEvent } from '../../common/LevelUtil.ts';
 import type { LineName, NodeName, Scene } from '../../common/scene.ts';
-import { BoxLevel } from '../../stagecraft/BoxLevel.ts';
-import { type Gesture, WAYS, type Way } from '../../stagecraft/gestures.ts';
+import { type Gesture, TAP_REACH, type Way } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { PictureWindow } from '../../stagecraft/PictureWindow.ts';
 import { showPicture } from '../../stagecraft/pictures.ts';
-import { isOn, isOnPerson } from '../../stagecraft/shapes.ts';
+import { StepLevel } from '../../stagecraft/StepLevel.ts';
 import { fromClause } from '../../stagecraft/Tips.ts';
+import type { Box, Use } from '../../stagecraft/uses.ts';
+import type { Move } from '../../stagecraft/ways.ts';
 
 /** A thing that the finger moves in the picture: a tool, or what covers something else. It is gone after its use. */
 export type Tool<Name extends string = string> = (
@@ -122,13 +123,14 @@ const ICON = 92;
 const NO_ANSWER = 'e';
 
 /** Scenes of a detective story. Each hides clues in its picture; when all are in the list, a question leads on. */
-export class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
+export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   /** By the number of the scene. Scenes that only hide clues need no entry. */
   protected readonly rooms: Readonly<Record<number, Room<NodeName<S>>>> = {};
   protected override readonly loses: Losing = { at: 1, back: 'step' };
   protected override get offer() {
     return this.question!.uitext;
   }
+  override speed = 4000;
   currentSceneIndex = 1;
   /** Clues of the scene that have arrived in the list. */
   clueCount = 0;
@@ -139,7 +141,8 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
   protected answers = 0;
   /** What follows the wrong answer of now. */
   protected reply: Reply | undefined;
-  protected readonly spent = new Set<ChoiceRow>();
+  /** Answers that are given only once, and things that have done what they are for. */
+  protected readonly spent = new Set<ChoiceRow | Node>();
 
   /** The story's end, after the last question. */
   protected async ending(): Promise<void> {}
@@ -283,92 +286,89 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
     for (const clue of this.scene('clue').children) onClickEvent(clue, () => this.#tapClue(clue));
     for (const slot of this.clueNodeList) onClickEvent(slot, () => this.#tellAgain(slot));
     const { taps = {}, flicks = {}, pulls = {}, tools = {}, begins } = this.#room;
-    const each = <T>(things: object, add: (thing: Node, value: T) => void) => {
-      for (const [name, value] of Object.entries(things)) add(this.named(name), value as T);
-    };
-    each<() => void>(taps, (thing, does) => onClickEvent(thing, () => this.state === 'waitTouch' && does()));
-    each<Flick>(flicks, (thing, [way, does, units = FLICK]) =>
-      touchEvent(thing, { mFunc: ({ delta }) => goes(way, delta) > units && this.#once(thing, does) }),
-    );
-    each<Flick>(pulls, (thing, pull) => this.#letPull(thing, pull));
-    each<Tool<NodeName<S>>>(tools, (thing, tool) => this.#lend(thing, tool));
+    for (const things of [taps, flicks, pulls, tools])
+      for (const name of Object.keys(things)) this.#offer(this.named(name));
     await begins?.();
   }
 
-  #letPull(thing: Node, [way, does, units = FLICK]: Flick): void {
-    const hold = (isHeld: boolean) => () => {
-      this.map.locked = isHeld;
-    };
+  // ---- things to touch -----------------------------------------------------------------------------
+
+  /** A thing becomes a box. While a finger moves it, the picture stays where it is. */
+  #offer(thing: Node): void {
+    const { pulls = {}, tools = {} } = this.#room as Room;
+    const tool = tools[thing.name];
+    thing.add(new Node(tool ? 'move' : 'click'));
+    this.addBox(thing);
+    const blocker = thing.get(BlockInput);
+    if (blocker) thing.remove(blocker); // a finger that can't move it moves the picture
+    let lay: Point | undefined;
     touchEvent(thing, {
-      sFunc: hold(true),
-      mFunc: ({ startAt, at }) => {
-        if (goes(way, { x: at.x - startAt.x, y: at.y - startAt.y }) <= units) return;
-        hold(false)();
-        this.#once(thing, does);
-      },
-      eFunc: hold(false),
-    });
-  }
-
-  #once(thing: Node, does: () => void): void {
-    clearEvent(thing);
-    does();
-  }
-
-  /** The tool follows the finger at any zoom, and lies down again where it was. */
-  #lend(node: Node, tool: Tool<NodeName<S>>): void {
-    const { lifted, putBack, does } = tool;
-    const home = node.position;
-    const clue = tool.clue && this.named(tool.clue);
-    const atOnce = 'away' in tool || tool.within !== undefined;
-    const isThere = () => {
-      if ('away' in tool) return distance(node.position, home) > tool.away;
-      const place = this.at(tool.to);
-      return tool.within === undefined
-        ? place.live && (isOn(node, place) || isOnPerson(node.worldMiddle, place, this.named('game')))
-        : distance(node.worldPosition, place.worldPosition) < tool.within;
-    };
-    let inHand = false;
-    let triedAt: Point | undefined;
-    const layDown = (used: boolean) => {
-      inHand = this.map.locked = false;
-      const isTap = distance(node.position, home) < 1;
-      node.position = home;
-      if (clue) this.#layBack(clue, used, isTap);
-      else if (isTap && !used) this.guide({ thing: node, gesture: 'carry' }); // its picture answers already
-      if (!used) return putBack?.();
-      node.active = false;
-      this.#once(node, () => does?.());
-    };
-    touchEvent(node, {
       sFunc: () => {
-        triedAt = this.#isFree(tool) ? undefined : node.worldPosition;
-        if (triedAt) return;
-        inHand = this.map.locked = true;
-        if (clue) clue.opacity = 0;
-        lifted?.();
-      },
-      mFunc: touch => {
-        if (!inHand) return;
-        follow(node, touch);
-        if (atOnce && isThere()) layDown(true);
+        lay = thing.worldPosition;
+        this.map.locked = tool ? this.#isFree(tool) : thing.name in pulls;
       },
       eFunc: ({ startAt, at }) => {
-        if (inHand) return layDown(!atOnce && distance(node.position, home) >= 1 && isThere());
-        if (clue && !this.taken.has(clue))
-          return distance(startAt, at) > PULLED ? this.#showTap(node) : this.#tapClue(clue);
-        const isPulled = distance(startAt, at) > PULLED && triedAt && distance(node.worldPosition, triedAt) < 1; // or the picture was moved
-        if (isPulled && this.state === 'waitTouch') this.#tellTooEarly(node, at);
+        const isStuck = tool && !this.map.locked && !tool.clue;
+        this.map.locked = false;
+        const isPulled = distance(startAt, at) > PULLED && distance(thing.worldPosition, lay!) < 1; // or the picture was moved
+        if (isStuck && isPulled && this.state === 'waitTouch') this.#tellTooEarly(thing, at);
       },
     });
+  }
+
+  protected override boxOf(thing: Node): Box<NodeName<S>> {
+    const { taps = {}, flicks = {}, pulls = {}, tools = {} } = this.#room as Room<string>;
+    const { name } = thing;
+    const tap = taps[name];
+    if (this.spent.has(thing)) return { uses: [] };
+    if (tools[name]) return this.#lend(thing, tools[name] as Tool<NodeName<S>>);
+    const pull = flicks[name] ?? pulls[name];
+    if (!pull && !tap) return super.boxOf(thing);
+    const [ways = [], does = () => {}, past = FLICK] = pull ?? [];
+    const isQuick = name in flicks && { quick: true as const };
+    const uses = [ways].flat().map((swipe): Use<NodeName<S>> => {
+      return { swipe, past, ...isQuick, stays: true, does: () => this.#once(thing, does) };
+    });
+    return { uses: tap ? [...uses, { tap: TAP_REACH, stays: true, does: () => void tap() }] : uses };
+  }
+  #once(thing: Node, does?: () => unknown): void {
+    this.spent.add(thing);
+    this.map.locked = false;
+    does?.();
+  }
+
+  /** What a tool does, and the clue that lies in its place and looks the same. */
+  #lend(thing: Node, tool: Tool<NodeName<S>>): Box<NodeName<S>> {
+    const { lifted, putBack } = tool;
+    const clue = tool.clue && this.named(tool.clue);
+    const goal =
+      'away' in tool
+        ? ({ swipe: 'any', past: tool.away } as const)
+        : { onto: tool.to, ...(tool.within !== undefined && { within: tool.within, atOnce: true as const }) };
+    const does = () => {
+      if (clue) clue.active = this.scene('clue_tips').children[clue.siblingIndex]!.active = false;
+      this.#once(thing, tool.does);
+    };
+    const use = { ...goal, when: () => this.#isFree(tool), does };
+    const look: Use<NodeName<S>> = { tap: TAP_REACH, stays: true, does: () => clue && this.#tapClue(clue) };
+    const show = (isShown: boolean) => clue && Object.assign(clue, { opacity: isShown ? 255 : 0 });
+    return {
+      uses: clue ? [use, look] : [use],
+      follows: by => (this.#isFree(tool) ? by : undefined),
+      lifted: () => {
+        show(false);
+        lifted?.();
+      },
+      putBack: () => {
+        show(true);
+        putBack?.();
+      },
+    };
   }
 
   /** A thing that is a clue as well has to be looked at first. */
   #isFree({ clue, when }: Tool): boolean {
     return (!clue || this.taken.has(this.named(clue))) && when?.() !== false;
-  }
-  #showTap(thing: Node): void {
-    this.guide({ thing, gesture: 'tap' });
   }
 
   /** A tap that is no use is answered anyway. A pull would pass for one that moves the picture. */
@@ -377,20 +377,14 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
     this.moveHead('aside:no', at);
   }
 
-  #layBack(clue: Node, isUsed: boolean, isTap: boolean): void {
-    clue.opacity = 255;
-    if (isTap) this.#tapClue(clue);
-    if (isUsed) clue.active = this.scene('clue_tips').children[clue.siblingIndex]!.active = false;
+  override gestureOn(thing: Node): Gesture | undefined {
+    const tool = (this.#room as Room).tools?.[thing.name];
+    return tool && !tool.clue && !this.#isFree(tool) ? undefined : super.gestureOn(thing);
   }
 
-  override gestureOn(thing: Node): Gesture | undefined {
-    const { taps = {}, flicks = {}, pulls = {}, tools = {} } = this.#room as Room;
-    const flick = flicks[thing.name] ?? pulls[thing.name];
-    if (flick) return [flick[0]].flat()[0];
-    const tool = tools[thing.name];
-    if (tool?.clue && !this.taken.has(this.named(tool.clue))) return 'tap';
-    if (tool) return this.#isFree(tool) ? 'carry' : undefined;
-    return thing.name in taps ? 'tap' : super.gestureOn(thing);
+  /** Tips lead to clues; what uncovers them gives a sign. */
+  protected override doable(): readonly Move[] {
+    return [];
   }
 
   /** While a question waits or a clue is looked at from close by, nothing is said of the picture behind it. */
@@ -684,5 +678,4 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
   }
 }
 
-const goes = (way: Way | readonly Way[], moved: Point) => Math.max(...[way].flat().map(one => WAYS[one](moved)));
 const isInReach = (thing: Node) => takersAt(stage.root, thing.worldMiddle).next().value === thing;

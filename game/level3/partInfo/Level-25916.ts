@@ -1,5 +1,5 @@
 import type { NodeName } from '../../common/scene.ts';
-import type { Use } from '../../stagecraft/BoxLevel.ts';
+import type { Use } from '../../stagecraft/uses.ts';
 import type scene from './Level-25916.scene.ts';
 import { SteppingLevelBase } from './SteppingLevelBase.ts';
 
@@ -96,7 +96,9 @@ export default class Level25916 extends SteppingLevelBase<typeof scene> {
 
   protected override async partAnim(id: number) {
     if (id === BRIDGE_CUT) {
+      const said = this.speakAt(this.at('mainSk'), 'talk1', 'cut');
       await this.#strike('normalBridge');
+      await said;
       return this.#drown(id);
     }
     if (id === SOCK && !this.isStunned) this.mistake(this.row(SOCK)!.errorTips!);

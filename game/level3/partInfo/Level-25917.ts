@@ -21,7 +21,7 @@ export default class Level25917 extends PhotoFixLevelBase<typeof scene> {
     doorBox: { swipe: 'right', hides: ['door1'], brings: ['door2', 'thief9Box'] },
     plantBox: {
       swipe: 'any',
-      after: 30,
+      past: 30,
       stays: true,
       makes: ['thief3Box'],
       does: () => this.playFadeOutAnim('plantBox', 0.5),
@@ -33,7 +33,6 @@ export default class Level25917 extends PhotoFixLevelBase<typeof scene> {
   protected override async initSk() {
     await super.initSk();
     await this.speak('11');
-    this.playAnimation('girl', 'calm');
   }
 
   async #lever() {

@@ -1,6 +1,6 @@
 import { stage } from '../../../engine/stage.ts';
 import type { NodeName } from '../../common/scene.ts';
-import type { Use } from '../../stagecraft/BoxLevel.ts';
+import type { Use } from '../../stagecraft/uses.ts';
 import type scene from './Level-25967.scene.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 

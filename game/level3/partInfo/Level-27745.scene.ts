@@ -62,7 +62,7 @@ export default partInfoScene({
     not_3: ['talk1', '木板还在柜子里，先拿出来'],
     dry: ['talk1', '水泥粉得先加水'],
     under: ['talk1', '床底下太高，能躺一个人'],
-    ready: ['talk1', '吃了三碗豆子，该去趟浴室'],
+    ready: ['talk1', '吃了三碗豆子，肚子开始唱歌'],
     '1_10': ['talk3', '安全了，终于能睡了', 2.5],
     '2_11': ['talk2', '我是你最忠实的粉丝', 1.5],
     door: ['', '您好，您点的粉丝到门口了'],
@@ -113,6 +113,7 @@ export default partInfoScene({
       says: ['talk1', '洞堵上了，邻居别再递纸条'],
       next: ['talk1', '墙洞里有只眼睛'],
     },
+    { id: 9, extra: true, tips: '点击睡觉' },
   ],
   game: {
     room: picture(backdrop('room', 'night')),
@@ -126,7 +127,7 @@ export default partInfoScene({
     boardWindow: picture('plank', { at: WINDOW, size: [190, 60], hidden: true }),
     hole1: picture('icon:hole', { at: HOLE, size: 90 }),
     bad8: picture('icon:eye', { at: HOLE, size: 62, hidden: true }),
-    hole2: picture('brick', { at: HOLE, size: 100, hidden: true }),
+    hole2: picture(drawProp('puddle', { color: 'grey' }), { at: HOLE, size: [120, 80], hidden: true }),
     television: picture('television', SCREEN),
     screen: words(
       '直播中',
@@ -193,9 +194,9 @@ export default partInfoScene({
     tapeBox: carried('tape', { at: [-320, FLOOR + 40], size: 84 }),
     hammerBox: carried('icon:hammer', { at: [-225, FLOOR + 40], size: 84 }),
     foodBox: carried('icon:beans', { at: [-130, FLOOR + 40], size: 84 }),
-    powderBox: carried('sack', { at: [70, FLOOR + 40], size: 84 }),
-    cupBox: carried('icon:bucket', { at: [165, FLOOR + 40], size: 84 }),
-    bucketBox: carried('icon:bucket', { at: [118, FLOOR + 40], size: 96, hidden: true }),
+    powderBox: carried('sack', { at: [45, FLOOR + 40], size: 84 }),
+    cupBox: carried('icon:bucket', { at: [140, FLOOR + 40], size: 84 }),
+    bucketBox: carried('icon:bucket', { at: [100, FLOOR + 40], size: 96, hidden: true }),
     checkWinBox: button('睡觉', [170, 84], { at: [285, FLOOR + 45] }, { parts: { click: area([0, 0]) } }),
   },
 });

@@ -1,4 +1,6 @@
 import type { NodeName } from '../../common/scene.ts';
+import type { Use } from '../../stagecraft/uses.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type scene from './Level-27745.scene.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
@@ -44,6 +46,12 @@ export default class Level27745 extends PartInfoLevelBase<typeof scene> {
     drawerBox: { swipe: 'down', brings: ['needleworkBox'] },
     checkWinBox: { id: SLEEP, unchecked: true },
   } as const;
+
+  /** Taped too early, the cabinet keeps the board. */
+  protected override missingFor({ id }: Use<NodeName<typeof scene>>): readonly TipId[] {
+    if (id === SLEEP) return this.partIds.filter(one => !this.completed.has(one));
+    return id === TAPE && !this.completed.has(BOARD) ? [BOARD] : [];
+  }
 
   protected override async initSk() {
     this.hide('progressLbl'); // only the night tells whether it was enough

@@ -1,6 +1,6 @@
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName } from '../../common/scene.ts';
-import { type Box, usesOf } from '../../stagecraft/BoxLevel.ts';
+import { type Box, usesOf } from '../../stagecraft/uses.ts';
 import type scene from './Level-29241.scene.ts';
 import { RopeRescueLevelBase } from './RopeRescueLevelBase.ts';
 

@@ -15,6 +15,8 @@ const LOOKS: readonly ((player: Guest) => Promise<void> | void)[] = [
   player => player.drag('butterflyBox', 'butterflyNode'),
   player => player.doubleTap('moonBox'),
 ];
+/** He lacks nothing. */
+const GIANT = 5;
 const IDS = [1, 2, 3, 4, 5, 6, 7, 8] as const;
 
 export const win: Level = async player => {
@@ -22,6 +24,7 @@ export const win: Level = async player => {
     const offered = () => IDS.find(id => player.sees(`item${id}Box`));
     await player.until(() => offered() !== undefined, 'nothing is handed out');
     const id = offered()!;
+    if (id !== GIANT) await player.drag(`item${id}Box`, `area${id}`); // not before he looks like himself
     await LOOKS[id - 1]!(player);
     await player.wait(2);
     await player.drag(`item${id}Box`, `area${id}`);

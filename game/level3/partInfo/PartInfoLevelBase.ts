@@ -3,12 +3,12 @@ import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { stage } from '../../../engine/stage.ts';
 import type { LineName, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
-import { type Box, type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
 import { actMeanwhile, changeScenery } from '../../stagecraft/cues.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
 import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
 import { growToMiddle } from '../../stagecraft/talk.ts';
+import { type Box, type Use, usesOf } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 
 /** A thing for whom all the others are, too. */
@@ -84,14 +84,18 @@ export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     const calmDown = actMeanwhile(this.dict, `while_${id}`, 'while');
     await this.act(id);
     await this.tell(`${id}`);
-    if (!isPart) return this.spring(id);
+    if (!isPart) {
+      await this.spring(id);
+      if (this.state !== 'over') calmDown();
+      return;
+    }
     await this.wait(this.pauseSeconds);
     await this.tellInTurn('each');
-    calmDown();
     this.calmDown();
     const goOn = actMeanwhile(this.dict, 'next');
-    await this.tell(`${id}_2`, `${id}_3`);
+    await this.tell(`${id}_2`, `${id}_3`); // whoever speaks of it still sees it
     goOn();
+    calmDown();
     this.checkWin();
   }
 

@@ -4,8 +4,8 @@ import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { boxForAreas, type Goals } from '../../stagecraft/areas.ts';
-import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
+import type { Box, Use } from '../../stagecraft/uses.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 /** How far whoever stands at the door comes in, and how far the one at home makes room. */
@@ -58,10 +58,8 @@ export class TrayLevelBase<S extends Scene = Scene> extends PartInfoLevelBase<S>
   }
 
   protected override used(use: Use<NodeName<S>>, thing: Node): void {
-    const { id } = use;
-    const { brings = [], hides = [], does } = (id !== undefined && this.goals[id]) || {};
+    const { hides = [], does } = (use.id !== undefined && this.goals[use.id]) || {};
     this.hide(...hides);
-    this.bringToLight(brings, thing, use.onto && this.at(use.onto));
     does?.(thing.name as NodeName<S>);
     if (thing.parent?.name === 'gold') this.#heapUp();
     super.used(use, thing);

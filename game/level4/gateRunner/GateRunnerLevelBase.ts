@@ -104,9 +104,9 @@ export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallL
     return false;
   }
 
-  protected override addTouchEvent(thing: Node): void {
+  protected override addBox(thing: Node): void {
     if (thing.name === 'moveRole') this.steer(thing);
-    else super.addTouchEvent(thing);
+    else super.addBox(thing);
   }
 
   /** The role follows the finger all the way, also while somebody talks, and stays where it is let go. */

@@ -2,7 +2,7 @@
 // there is a ribbon across the road: he has won the marathon, and she is second.
 
 import { rect } from '../../../art/draw.ts';
-import { drawing, drawUi, outfit, person } from '../../../art/index.ts';
+import { drawing, drawProp, drawUi, outfit, person } from '../../../art/index.ts';
 import { backdrop, component, cover, figure, picture, SHOWS_COUNT, words } from '../../../workshop/kit/index.ts';
 import { speedGateScene } from './speedGate.scene.ts';
 
@@ -125,7 +125,10 @@ export default speedGateScene({
     { right: ['运动发带', 'icon:ribbon'], wrong: ['眼罩', 'eyeMask'] },
     { right: ['奶茶', 'icon:bubble-tea'], wrong: ['矿泉水', 'waterBottle'], tip: '下滑他，选矿泉水' },
     { right: ['运动背心', outfit('top', SPORTS)], wrong: ['老头背心', outfit('top', { ...VEST, color: 'cream' })] },
-    { right: ['运动短裤', outfit('trousers', SHORTS)], wrong: ['肥长裤', outfit('trousers', WIDE)] },
+    {
+      right: ['运动短裤', drawProp('shorts', { color: 'navy' })],
+      wrong: ['肥长裤', drawProp('flares', { color: 'purple' })],
+    },
     { right: ['高跟鞋', 'icon:high-heeled-shoe'], wrong: ['跑鞋', 'icon:running-shoe'], tip: '下滑他，选跑鞋' },
     { right: ['汉堡', 'icon:hamburger'], wrong: ['干饼干', 'icon:cookie'] },
     { right: ['自行车', 'icon:bicycle'], wrong: ['摩托车', 'icon:motor-scooter'], tip: '下滑他，选摩托车' },

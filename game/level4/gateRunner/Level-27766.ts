@@ -8,7 +8,7 @@ const [LAST, SPEED, SLOW] = [8, 230, 92];
 
 /** He runs for his life, and gets faster with whatever suits a runner. In the end he needs a rocket. */
 export default class Level27766 extends SpeedGateLevelBase<typeof scene, 'mainSk' | 'mainSk2' | 'nan2'> {
-  protected readonly answer = [1, 2, 1, 1, 2, 1, 2, 3] as const;
+  protected override readonly answer = [1, 2, 1, 1, 2, 1, 2, 3] as const;
   protected override readonly dressed = ['mainSk', 'mainSk2', 'nan2'] as const;
   override readonly _randomItem = false;
   protected readonly looks = {
@@ -20,21 +20,21 @@ export default class Level27766 extends SpeedGateLevelBase<typeof scene, 'mainSk
     7: { 1: { shows: ['zixingche'] }, 2: { shows: ['motuo'] } },
     8: { 1: { shows: ['bianpao'] }, 2: { shows: ['qiyou'] }, 3: { shows: ['huo', 'huojian'] } },
   } as const;
-  override speed = SPEED;
+  override pace = SPEED;
   override curScore = 20;
 
-  protected opening() {
+  protected override opening() {
     return this.speak('start', 'start1');
   }
-  protected gain(step: number, pick: Pick) {
+  protected override gain(step: number, pick: Pick) {
     return pick === this.answer[step - 1] ? 10 : 5;
   }
-  protected scoreText() {
+  protected override scoreText() {
     return `当前速度:${Math.min(100, this.curScore)}/100`;
   }
 
   protected override updateWall(): void {
-    this.speed = this.curStep === LAST ? SLOW : SPEED;
+    this.pace = this.curStep === LAST ? SLOW : SPEED;
     super.updateWall();
   }
 

@@ -27,7 +27,7 @@ const woman = (view: 'side' | 'front') =>
       bianzi: { icon: 'draw:whip', at: 'handRight', size: 190, hidden },
       xichenqi: { icon: 'draw:vacuum', at: 'handRight', size: 190, hidden },
       mao: { icon: 'cat', at: 'handRight', size: 150, hidden },
-      wang: { icon: 'basket', at: 'handRight', size: 130, hidden },
+      wang: { icon: 'draw:landingNet', at: 'handRight', size: 130, hidden },
       zuan: { icon: 'draw:drill', at: 'handRight', size: 190, hidden },
       saoba: { icon: 'broom', at: 'handRight', size: 190, hidden },
       xiangshui: { icon: 'draw:perfume', at: 'handRight', size: 100, hidden },
@@ -96,7 +96,7 @@ export default speedGateScene({
   },
   steps: [
     { right: ['鞭子', 'whip'], wrong: ['吸尘器', 'vacuum'], tip: '使用鞭子' },
-    { right: ['猫', 'icon:cat'], wrong: ['捞网', 'icon:basket'], tip: '使用猫' },
+    { right: ['猫', 'icon:cat'], wrong: ['捞网', 'landingNet'], tip: '使用猫' },
     { right: ['冲击钻', 'drill'], wrong: ['扫把', 'icon:broom'], tip: '使用冲击钻' },
     { right: ['香水', 'perfume'], wrong: ['消毒水', 'sprayBottle'], tip: '使用香水' },
     { right: ['女仆', portrait(person('maid', { mood: 'happy' }))], wrong: ['明矾', 'icon:salt'], tip: '使用女仆' },

@@ -4,7 +4,7 @@ import { type Pick, SpeedGateLevelBase } from './SpeedGateLevelBase.ts';
 
 /** The river below gets cleaner with each thing; the wrong one leaves half of the dirt. */
 export default class Level27821 extends SpeedGateLevelBase<typeof scene> {
-  protected readonly answer = [1, 1, 1, 1, 1, 3] as const;
+  protected override readonly answer = [1, 1, 1, 1, 1, 3] as const;
   protected readonly looks = {
     1: { 1: { shows: ['bianzi'] }, 2: { shows: ['xichenqi'] } },
     2: { 1: { shows: ['mao'], hides: ['bianzi', 'xichenqi'] }, 2: { shows: ['wang'], hides: ['bianzi', 'xichenqi'] } },
@@ -19,14 +19,14 @@ export default class Level27821 extends SpeedGateLevelBase<typeof scene> {
   protected override readonly seconds = 5;
   protected override readonly goesBack = true;
 
-  protected opening() {
+  protected override opening() {
     return this.speak('start');
   }
-  protected gain(step: number, pick: Pick) {
+  protected override gain(step: number, pick: Pick) {
     if (pick === 9) return 0;
     return pick === this.answer[step - 1] ? (step === 6 ? 20 : 16) : 8;
   }
-  protected scoreText() {
+  protected override scoreText() {
     return `河水干净${this.curScore}%`;
   }
 

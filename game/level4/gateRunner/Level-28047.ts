@@ -21,6 +21,7 @@ export default class Level28047 extends RunLevelBase {
   }
   protected lane = 0;
   #drive(x: number): void {
+    this.answered();
     if (x === this.lane) return;
     this.lane = x;
     this.glide('role' as never, { x }, SECONDS);

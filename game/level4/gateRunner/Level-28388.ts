@@ -1,11 +1,12 @@
 import type { Fleeting } from '../../stagecraft/remember.ts';
 import type scene from './Level-28388.scene.ts';
-import { SlowRaceLevelBase } from './SlowRaceLevelBase.ts';
+import { SpeedGateLevelBase } from './SpeedGateLevelBase.ts';
 
 const SWAP_SECONDS = 0.3;
 
 /** The slower he gets, the better. He and the chairman always run on different lanes: each swipe lets them change places. */
-export default class Level28388 extends SlowRaceLevelBase<typeof scene> {
+export default class Level28388 extends SpeedGateLevelBase<typeof scene, 'mainSk' | 'mainSk2'> {
+  override curScore = 100;
   protected override readonly dressed = ['mainSk', 'mainSk2'] as const;
   protected override readonly seconds = 5;
   protected override readonly rival = 'nan';

@@ -1,7 +1,7 @@
 // A boy hero goes to fight a dragon with nothing in his hands, and picks up his armour on the way. It is rubbish day. The
 // dragon hides behind its bin, and the scrap dealer weighs the hero. A boy hero picks up his armour on the way to the dragon.
 
-import { animal, person } from '../../../art/index.ts';
+import { animal, byItself, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { endlessWay, type Look, runScene } from './run.scene.ts';
 
@@ -80,13 +80,13 @@ export default runScene({
       falls: [3, 3],
       hint: '再来个头盔',
       right: ['漏底铁锅', 'pot', 14, '底漏了，正好看路'],
-      wrong: ['派对尖帽', 'icon:party-popper', -3, '龙以为我来给它过生日'],
+      wrong: ['派对尖帽', byItself({ look: 'partyHat' }), -3, '龙以为我来给它过生日'],
     },
     {
       falls: [3, 3],
       hint: '武器不能少',
       right: ['秃头拖把', 'mop', 14, '年轻时也是一头长发'],
-      wrong: ['橡皮鸭子', 'icon:duck', -3, '一捏就叫，暴露位置'],
+      wrong: ['橡皮鸭子', 'rubberDuck', -3, '一捏就叫，暴露位置'],
     },
     {
       falls: [3, 3],

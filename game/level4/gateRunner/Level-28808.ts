@@ -1,13 +1,13 @@
 import { tween } from '../../../engine/tween.ts';
 import type scene from './Level-28808.scene.ts';
-import { SlowRaceLevelBase } from './SlowRaceLevelBase.ts';
-import type { Pick } from './SpeedGateLevelBase.ts';
+import { type Pick, SpeedGateLevelBase } from './SpeedGateLevelBase.ts';
 
 /** He jumps when the wall is so near. */
 const TAKE_OFF = 150;
 
 /** The slower he gets, the better. Over the last wall he may jump. */
-export default class Level28808 extends SlowRaceLevelBase<typeof scene> {
+export default class Level28808 extends SpeedGateLevelBase<typeof scene, 'mainSk' | 'mainSk2'> {
+  override curScore = 100;
   protected override readonly dressed = ['mainSk', 'mainSk2'] as const;
   protected override readonly rival = 'huangPao';
   protected readonly looks = {
@@ -20,8 +20,8 @@ export default class Level28808 extends SlowRaceLevelBase<typeof scene> {
     7: { 2: { shows: ['bohe'] } },
     8: { 1: { shows: ['laba'], hides: ['caoyao'] } },
   } as const;
-  protected override readonly deeds = {
-    USlideTiao: { tip: 9, does: () => this.#jump(), says: '9_3' },
+  protected override readonly boxes = {
+    USlideTiao: { id: 9, does: () => this.#jump(), says: '9_3' },
   } as const;
 
   protected override updateWall(): void {
@@ -40,7 +40,7 @@ export default class Level28808 extends SlowRaceLevelBase<typeof scene> {
     const way = wall.x - x - TAKE_OFF;
     if (way > 0)
       await tween(wall)
-        .to(way / this.speed, { x: x + TAKE_OFF })
+        .to(way / this.pace, { x: x + TAKE_OFF })
         .start()
         .done();
     this.playAnimation('mainSk', 'leaps');

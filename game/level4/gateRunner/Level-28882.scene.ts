@@ -93,8 +93,8 @@ export default runScene({
     {
       falls: [5, 5],
       hint: '妈妈在台下喊我吃饭',
-      right: ['看红烧肉', 'icon:meat-on-bone', 10, '舍不得眨，怕少看一眼'],
-      wrong: ['看苦瓜', 'icon:cucumber', -4, '两只眼睛都不想看'],
+      right: ['看红烧肉', 'braisedMeat', 10, '舍不得眨，怕少看一眼'],
+      wrong: ['看苦瓜', 'bitterGourd', -4, '两只眼睛都不想看'],
     },
     {
       falls: [5, 5],

@@ -119,7 +119,7 @@ export default runScene({
     {
       falls: [5, 5],
       hint: '只剩一道墙，两样东西拼一拼',
-      right: ['弹簧', 'icon:curly-loop', 10, '弹了弹，还在原地'],
+      right: ['弹簧', 'spring', 10, '弹了弹，还在原地'],
       wrong: ['木板', 'plank', 10, '架起来，僵尸走得很稳'],
       third: ['大跳板', 'icon:person-cartwheeling', 150, '我飞了，脑花也飞了'],
     },

@@ -98,11 +98,11 @@ export default speedGateScene({
     { right: ['溜冰鞋', 'icon:roller-skate'], wrong: ['雨靴', 'icon:boots'] },
     { right: ['翅膀', 'icon:feather'], wrong: ['铁锅', 'pan'] },
     { right: ['笑一个', 'icon:grinning-face-with-smiling-eyes'], wrong: ['哭一场', 'icon:crying-face'] },
-    { right: ['向日葵', 'icon:sunflower'], wrong: ['草帽', 'icon:womans-hat'] },
+    { right: ['向日葵', 'icon:sunflower'], wrong: ['草帽', 'strawHat'] },
     { right: ['空手', 'icon:palms-up-together'], wrong: ['石头', 'boulder'] },
     { right: ['抄近路', 'icon:leafy-green'], wrong: ['等公交', 'icon:bus-stop'] },
     { right: ['喊太阳', 'icon:loudspeaker'], wrong: ['睡一觉', 'icon:bed'] },
-    { right: ['冰棍', 'icon:ice-cream'], wrong: ['吹风机', 'hairDryer'], tip: '拖动太阳给妈妈' },
+    { right: ['冰棍', 'popsicle'], wrong: ['吹风机', 'hairDryer'], tip: '拖动太阳给妈妈' },
   ],
   opening: {
     roof: picture(backdrop('rooftop', 'evening')),

@@ -3,7 +3,7 @@ import { type Pick, SpeedGateLevelBase } from './SpeedGateLevelBase.ts';
 
 /** The last wall is a trap: by then the sun is so near that she can catch it. */
 export default class Level29346 extends SpeedGateLevelBase<typeof scene, 'mainSk' | 'mainSk2'> {
-  protected readonly answer = [1, 1, 1, 1, 1, 1, 1, 1, 3] as const;
+  protected override readonly answer = [1, 1, 1, 1, 1, 1, 1, 1, 3] as const;
   protected override readonly dressed = ['mainSk', 'mainSk2'] as const;
   protected readonly looks = {
     1: { 1: { shows: ['yifu1'] }, 2: { shows: ['yifu2'] } },
@@ -14,24 +14,24 @@ export default class Level29346 extends SpeedGateLevelBase<typeof scene, 'mainSk
     6: { 2: { shows: ['shikuai'] } },
     9: { 3: { shows: ['faguang'] } },
   } as const;
-  protected override readonly deeds = {
-    moveSunBox: { onto: 'roleCheckArea', tip: 9, does: () => this.take(3, ''), says: '9_3' },
+  protected override readonly boxes = {
+    moveSunBox: { onto: 'roleCheckArea', id: 9, does: () => this.take(3, ''), says: '9_3' },
   } as const;
-  override speed = 220;
+  override pace = 220;
   override curScore = 1;
 
-  protected async opening() {
+  protected override async opening() {
     this.show('baby');
     await this.glide('baby', { x: 205 }, 1);
     this.playAnimation('baby', 'animation2');
     await this.speak('start', 'start1');
   }
 
-  protected gain(step: number, pick: Pick) {
+  protected override gain(step: number, pick: Pick) {
     if (pick === 3) return 19;
     return step < 9 && pick === 1 ? 10 : 5;
   }
-  protected scoreText() {
+  protected override scoreText() {
     return `裤子干了${this.curScore}%`;
   }
 

@@ -121,7 +121,7 @@ export default runScene({
       ],
     },
     {
-      right: ['大草帽', 'icon:womans-hat', 1, '三个大爷喊我回家吃饭，喊错人了', { look: 'strawHat' }],
+      right: ['大草帽', 'strawHat', 1, '三个大爷喊我回家吃饭，喊错人了', { look: 'strawHat' }],
       wrong: ['大波浪', 'hairDryer', 0, '风一吹，挂在枣树上了', { look: 'bowHat', color: 'pink' }],
     },
     {

@@ -6,11 +6,11 @@ const PATIENCE_SECONDS = 3;
 
 /** She dresses for her grandmother, and has to hand over the oranges herself, if she has any. */
 export default class Level29554 extends RunLevelBase {
-  protected override readonly deeds = { moveJu: { onto: 'apo', tip: ORANGES } } as never;
+  protected override readonly boxes = { moveJu: { onto: 'apo', id: ORANGES } } as never;
 
   protected override initAllEvent(): void {
     super.initAllEvent();
-    this.addTouchEvent(this.named('moveJu'));
+    this.addBox(this.named('moveJu'));
   }
 
   /** Whoever takes nothing gets what is wrong. */
@@ -28,18 +28,18 @@ export default class Level29554 extends RunLevelBase {
     this.show('moveJu' as never);
     this.state = 'waitTouch';
     this.guide({ thing: this.named('moveJu'), gesture: 'carry', onto: this.named('apo') });
-    for (let left = PATIENCE_SECONDS; left > 0 && !this.completed.has(`${ORANGES}`); left--) {
+    for (let left = PATIENCE_SECONDS; left > 0 && !this.completed.has(ORANGES); left--) {
       this.setText('shu', `${left}`);
       await this.wait(1);
     }
     this.setText('shu', '');
-    if (this.completed.has(`${ORANGES}`)) return;
+    if (this.completed.has(ORANGES)) return;
     this.state = 'over';
     await this.wrong(ORANGES, ['kept']);
     await this.#judge();
   }
   protected override finishCurStep(): void {
-    if (this.completed.has(`${ORANGES}`)) this.#judge();
+    if (this.completed.has(ORANGES)) this.#judge();
     else super.finishCurStep();
   }
   async #judge(): Promise<void> {

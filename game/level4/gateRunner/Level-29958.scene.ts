@@ -1,7 +1,7 @@
 // A villain waits on a cliff, and a swordswoman comes with 88 weapons.
 // The fewer she has left, the more he trembles: he knows that slipper.
 
-import { person } from '../../../art/index.ts';
+import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { type Look, runScene } from './run.scene.ts';
 
@@ -35,7 +35,7 @@ const looks: readonly Look[] = [
   {
     at: 50,
     has: {
-      xie: { icon: 'thong-sandal', at: 'handRight', size: 170 },
+      xie: { icon: 'draw:slipper', at: 'handRight', size: 170 },
       guang: { icon: 'draw:aura', at: 'behind', size: 520 },
     },
   },
@@ -118,9 +118,9 @@ export default runScene({
     {
       falls: [3, 2],
       hint: '就剩脚上的了，左脚右脚凑一块',
-      right: ['左拖鞋', 'slippers', -89, '一只就够，当妈的都会'],
-      wrong: ['右拖鞋', 'icon:thong-sandal', 10, '扔早了，捡鞋去了'],
-      third: ['妈妈的拖鞋', 'icon:thong-sandal', -89, '我儿子就怕这个'],
+      right: ['左拖鞋', 'slipper', -89, '一只就够，当妈的都会'],
+      wrong: ['右拖鞋', drawProp('slipper', { right: true }), 10, '扔早了，捡鞋去了'],
+      third: ['妈妈的拖鞋', 'slippers', -89, '我儿子就怕这个'],
       firstWillDo: true,
     },
   ],

@@ -124,7 +124,7 @@ export default runScene({
     {
       hint: ['talkBian', '我这个人，就爱吃醋'],
       right: ['递他一碟醋', 'sauceBottle', -148, '他说，正好，一会儿蘸着吃'],
-      wrong: ['递他一杯水', 'icon:glass-of-milk', 0, '他说，这水有三个缺点'],
+      wrong: ['递他一杯水', 'glassOfWater', 0, '他说，这水有三个缺点'],
     },
     {
       hint: ['talkBian', '最后一项，我有八百个意见'],

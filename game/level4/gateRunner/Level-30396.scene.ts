@@ -103,7 +103,7 @@ export default runScene({
     {
       falls: [3, 2],
       hint: '差最后一口，得卷起来吃',
-      right: ['大葱', 'icon:leafy-green', 12, '葱往上长，我也往上长'],
+      right: ['大葱', 'springOnion', 12, '葱往上长，我也往上长'],
       wrong: ['大饼', 'icon:flatbread', 2, '光吃饼，横着长了'],
       third: ['大饼卷大葱', 'icon:burrito', 12, '一口下去，看见我家楼顶了'],
       firstWillDo: true,

@@ -110,7 +110,7 @@ export default runScene({
     {
       falls: [3, 2],
       hint: '一摸肚子，空的，我的馅呢',
-      right: ['多喝水', 'icon:glass-of-milk', 2, '越喝越像馒头'],
+      right: ['多喝水', 'glassOfWater', 2, '越喝越像馒头'],
       wrong: ['吃颗樱桃', 'icon:cherries', 2, '樱桃在头上，馅还是没有'],
       third: ['肉馅', 'icon:meat-on-bone', 18, '原来大人，就是心里有事'],
       tip: '拖动饭盒里的肉馅给包子',

@@ -1,10 +1,9 @@
-import type { Point } from '../../../engine/geometry.ts';
 import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import { isOn } from '../../stagecraft/shapes.ts';
+import type { Box } from '../../stagecraft/uses.ts';
 import type { TipId, TipRow } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { changeBy, type Sums } from './formula.ts';
@@ -111,7 +110,7 @@ export class RunLevelBase<S extends Scene = Scene> extends GateRunnerLevelBase<S
     for (const name of ['box', 'xuanxiang', 'talkRun']) this.rememberHome(this.named(name));
     this.named('box').width = 2 * (this._rolePosX[2] - BETWEEN); // whoever stands on a lane catches nothing from the next one
     const tool = this.dict.get('moveTool');
-    if (tool) this.addTouchEvent(tool);
+    if (tool) this.addBox(tool);
     // Whoever touches a thing on the wall is shown how to get it.
     for (const i of [1, 2] as const) this.item(i).on('touchStart', () => this.guide(this.#wayUnder(i)), this);
   }
@@ -189,19 +188,19 @@ export class RunLevelBase<S extends Scene = Scene> extends GateRunnerLevelBase<S
 
   // ---- what falls --------------------------------------------------------------------------------
 
+  /** What should have passed changes the value, and costs nothing else. */
   protected override touchItem(item: Node, isGood: boolean): void {
-    if (!isGood) this.#slip('caught', item);
+    if (!isGood) this.#tellSlip('caught', item);
     super.touchItem(item, isGood);
   }
   protected override missItem(item: Node): void {
-    this.#slip('missed', item);
-  }
-  #slip(line: string, at: Node): void {
-    const { fallsFreely } = this.story;
-    if (!fallsFreely) {
+    if (!this.story.fallsFreely) {
       this.saveDeed();
       this.wrong(this.curStep);
     }
+    this.#tellSlip('missed', item);
+  }
+  #tellSlip(line: string, at: Node): void {
     this.playErrorOnce(at);
     const next = this.nextOf(line);
     if (this.remarked.has(next)) return;
@@ -259,22 +258,23 @@ export class RunLevelBase<S extends Scene = Scene> extends GateRunnerLevelBase<S
       tool !== undefined && this.curStep >= tool.since && (this.named('wall').active || tool.since < this.story.steps)
     );
   }
-  protected override tryDeed(thing: Node, dropped?: Point): boolean {
+  protected override boxOf(thing: Node): Box<NodeName<S>> {
     const { tool } = this.story;
-    if (thing.name !== 'moveTool' || !tool) return super.tryDeed(thing, dropped);
-    const place = this.named(tool.onto);
-    if (!dropped || !place.live || !isOn(thing, place) || !this.isToolWanted) return false;
-    this.answered();
-    this.flag(thing);
-    thing.active = false;
+    if (thing.name !== 'moveTool' || !tool) return super.boxOf(thing);
+    return {
+      onto: tool.onto as NodeName<S>,
+      when: () => this.isToolWanted,
+      does: () => this.#useTool(thing, tool.use),
+    };
+  }
+  #useTool(thing: Node, use: 'opens' | 'takes' | number): void {
     this.wear('tool');
-    if (tool.use === 'opens') this.openWall(thing);
-    else if (tool.use === 'takes') this.#takeAtOnce();
+    if (use === 'opens') this.openWall(thing);
+    else if (use === 'takes') this.#takeAtOnce();
     else {
-      this.updateValue(tool.use);
+      this.updateValue(use);
       this.tell('tool');
     }
-    return true;
   }
   /** The wall never arrives. */
   #takeAtOnce(): void {

@@ -1,8 +1,6 @@
 import { boxesMeet, type Point } from '../../../engine/geometry.ts';
-import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene, SlotsOf } from '../../common/scene.ts';
-import type { Direction } from '../../stagecraft/NamedGestureLevelBase.ts';
 import { WallLevelBase, type WallRow } from '../../stagecraft/WallLevelBase.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { Change, WayTo } from '../../stagecraft/ZovivLevelBase.ts';
@@ -10,21 +8,21 @@ import type { Change, WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 /** What a step takes: the first thing of the wall, the second, something else that the level offers, or nothing. */
 export type Pick = 1 | 2 | 3 | 9;
 
-const SWIPE_REACH = 20;
 const SCREEN = 750;
 /** The scenery passes by, and begins again where it looks the same. */
 export const ROUND = { units: 1164, seconds: 8 } as const;
 
 /**
  * Somebody runs across the screen on one of two lanes. Walls come from the side, at the same speed however far it is;
- * what touches the runner is taken and changes how he looks. Only the last step is followed by a judgement.
+ * what touches the runner is taken and changes how he looks. Only the last step is followed by a judgement. Where a level says
+ * nothing else, whoever is too slow wins, and the last gate slows him twice as much.
  */
 export abstract class SpeedGateLevelBase<
   S extends Scene = Scene,
   Role extends NodeName<S> = 'mainSk' & NodeName<S>,
 > extends WallLevelBase<S> {
   /** The right pick of each step. */
-  protected abstract readonly answer: readonly Pick[];
+  protected readonly answer: readonly Pick[] = [1, 1, 1, 1, 1, 1, 1, 1, 3];
   /** How what is taken changes the runner. */
   protected abstract readonly looks: {
     readonly [step: number]: { readonly [pick in Pick]?: Change<SlotsOf<S, Role>> };
@@ -38,7 +36,7 @@ export abstract class SpeedGateLevelBase<
   readonly _rolePosY: readonly [middle: number, above: number, below: number] = [0, 120, -120];
   override curStep = 1;
   /** Units a second. */
-  speed = 150;
+  pace = 150;
   /** So long a wall takes in some races, however far it is. */
   protected readonly seconds?: number;
   /** Who runs beside the role, and is the first to leave when that is won. */
@@ -48,10 +46,18 @@ export abstract class SpeedGateLevelBase<
   curScore = 0;
 
   /** The scene before the run; the black cover follows it. */
-  protected abstract opening(): void | Promise<void>;
+  protected opening(): void | Promise<void> {
+    return this.tell('start', 'start1');
+  }
   /** What a pick adds to the score. */
-  protected abstract gain(step: number, pick: Pick): number;
-  protected abstract scoreText(): string;
+  protected gain(step: number, pick: Pick): number {
+    if (pick === 9) return 0;
+    if (pick !== this.answer[step - 1]) return 10;
+    return step === this.answer.length ? -20 : -10;
+  }
+  protected scoreText(): string {
+    return `当前速度：${this.curScore}m/s`;
+  }
 
   protected async startGame(): Promise<void> {
     this.playLevelSound('bgm', true);
@@ -81,11 +87,6 @@ export abstract class SpeedGateLevelBase<
   protected override seatAt(seat: 0 | 1 | 2): Partial<Point> {
     return { y: this.homeOf(this.at(this.role)).y + this._rolePosY[seat] };
   }
-  protected override slideWay(thing: Node, moved: Point): Direction | undefined {
-    if (thing.name !== 'HSlideRole') return super.slideWay(thing, moved);
-    if (Math.abs(moved.y) < SWIPE_REACH) return undefined;
-    return moved.y > 0 ? 'up' : 'down';
-  }
 
   // ---- the wall ----------------------------------------------------------------------------------
 
@@ -95,7 +96,7 @@ export abstract class SpeedGateLevelBase<
     const wall = this.named('wall');
     const { x } = wall.parent!.toLocal(this.named('mainNode').worldPosition);
     tween(wall)
-      .to(this.seconds ?? Math.abs(wall.x - x) / this.speed, { x })
+      .to(this.seconds ?? Math.abs(wall.x - x) / this.pace, { x })
       .call(() => this.arrive())
       .start();
   }

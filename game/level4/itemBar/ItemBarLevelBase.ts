@@ -4,12 +4,15 @@ import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import { fisherYatesShuffle, follow } from '../../common/LevelUtil.ts';
 import type { LineName, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
+import type { Losing } from '../../stagecraft/Losing.ts';
 import { NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
 import { showPicture } from '../../stagecraft/pictures.ts';
-import type { Change } from '../../stagecraft/ZovivLevelBase.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { Change, WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 
 /** 1 to 3 are the things of a step, 4 is what two of them make. */
-export type Item = 1 | 2 | 3 | 4;
+const ITEMS = [1, 2, 3, 4] as const;
+export type Item = (typeof ITEMS)[number];
 
 /** What a thing does to the role. */
 export interface Outcome<Slots extends string = string> extends Change<Slots> {
@@ -46,6 +49,7 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
   protected abstract readonly outcomes: readonly Outcomes<SlotsOf<S, Role>>[];
   /** The things lie in another order each time. */
   protected readonly shuffles: boolean = false;
+  protected override readonly loses: Losing = { at: 'end', back: 'first', tells: 'last' };
   protected override readonly store = 'model';
   protected override get offer() {
     return '点击复活按钮，即可回到首次操作失误的时候';
@@ -69,7 +73,7 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
   protected get slots(): readonly Node[] {
     return this.named('itemList').children;
   }
-  protected get row(): BarRow {
+  protected get barRow(): BarRow {
     return this.getLevelData<BarRow>(this.curStep + 1);
   }
 
@@ -80,7 +84,7 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
   }
 
   protected updateItemList(): void {
-    const { names } = this.row;
+    const { names } = this.barRow;
     this.order = this.shuffles ? fisherYatesShuffle<Item>([1, 2, 3]) : [1, 2, 3];
     for (const [i, slot] of this.slots.entries()) {
       Object.assign(slot, this.homeOf(slot), { scale: 1, active: i < 3 });
@@ -118,7 +122,7 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
     slot.on('touchStart', when(press), this);
     slot.on(
       'touchMove',
-      when(touch => this.row.of && follow(slot, touch)),
+      when(touch => this.barRow.of && follow(slot, touch)),
       this,
     );
     slot.on('touchEnd', when(letGo), this);
@@ -127,11 +131,11 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
 
   /** Let go on its partner a thing is put together with it; anywhere else it is chosen. */
   protected onTouchItemEnd(item: Item): void {
-    const pair: readonly Item[] = this.row.of ?? [];
+    const pair: readonly Item[] = this.barRow.of ?? [];
     const other = pair.includes(item) && pair.find(one => one !== item);
     const meets =
       other && this.getItem(other).active && boxesMeet(this.getItem(item).worldBox(), this.getItem(other).worldBox());
-    if (meets) this.combine(...this.row.of!);
+    if (meets) this.combine(...this.barRow.of!);
     else this.clickItem(item);
   }
 
@@ -140,7 +144,7 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
     for (const item of items) this.getItem(item).active = false;
     const made = this.getItem(4);
     Object.assign(made, this.homeOf(this.getItem(items[0]!)), { active: true, scale: 0.6 });
-    this.fillCard(made, this.row.combination!, this.pictureOf(4));
+    this.fillCard(made, this.barRow.combination!, this.pictureOf(4));
     tween(made).to(0.3, { scale: 1 }, 'backOut').start();
   }
 
@@ -149,23 +153,36 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
   protected async clickItem(item: Item): Promise<void> {
     const step = this.curStep;
     this.state = 'checkWin';
-    const outcomes = this.outcomes[step]!;
-    const outcome = [outcomes[item] ?? []].flat().find(({ when }) => when?.() !== false) as Outcome<SlotsOf<S, Role>>;
+    const outcome = this.#outcomeOf(item)!;
     this.saveDeed();
     if (outcome.wrong) this.wrong(this.tipOf(step));
     else this.tipsDelete(this.tipOf(step));
     this.named('itemList').active = false;
     await this.#popUp(this.pictureOf(item));
     this.change(this.role, outcome);
-    this.change(this.role, outcomes.any ?? {});
+    this.change(this.role, this.outcomes[step]!.any ?? {});
     outcome.does?.();
     this.verdict(!outcome.wrong, this.at(this.role));
     await this.speak(`${step + 1}0${item}` as LineName<S>);
     this.nextStep();
   }
 
+  #outcomeOf(item: Item): Outcome<SlotsOf<S, Role>> | undefined {
+    return [this.outcomes[this.curStep]![item] ?? []].flat().find(({ when }) => when?.() !== false);
+  }
+
+  /** What is right is chosen, or put together first. */
+  protected override wayTo(tip: TipId): WayTo | undefined {
+    const isNow = this.curStep < this.outcomes.length && String(tip) === this.tipOf(this.curStep);
+    const right = isNow && ITEMS.find(item => this.#outcomeOf(item)?.wrong === undefined && this.#outcomeOf(item));
+    if (!right) return super.wayTo(tip);
+    if (this.getItem(right).live) return { thing: this.getItem(right), gesture: 'tap', done: right === 4 ? 1 : 0 };
+    const [thing, onto] = this.barRow.of?.map(item => this.getItem(item)) ?? [];
+    return thing && { thing, gesture: 'carry', onto };
+  }
+
   /** The tips of the steps come last in the table. */
-  protected tipOf(step: number): string {
+  protected override tipOf(step: number): string {
     return String(this.rows.at(step - this.outcomes.length)!.id);
   }
 

@@ -55,15 +55,15 @@ export default class Level26428 extends ItemBarLevelBase<typeof scene, 'huazhuan
     },
   ] as const;
 
-  protected override readonly deeds = {
-    USlide1: { tip: 1, does: () => this.#callOff() },
-    click2: { tip: 2, does: () => this.#tieBow() },
+  protected override readonly boxes = {
+    USlide1: { id: 1, does: () => this.#callOff() },
+    click2: { id: 2, does: () => this.#tieBow() },
     move3: { onto: 'slot1', when: () => this.curStep === 3, does: () => this.combine(1) },
     move22: { onto: 'area22', when: () => this.curStep === 6, does: () => this.#brush() },
   } as const;
 
-  protected override onTouchEnd(thing: Node, touch: Touch): void {
-    super.onTouchEnd(thing, touch);
+  protected override handleTouchNode(thing: Node, touch: Touch): void {
+    super.handleTouchNode(thing, touch);
     if (this.state !== 'waitTouch') return;
     if (thing.name === 'USlide1') this.#refuse('phone');
     if (thing.name === 'move22' && isAt(touch.at, this.at('area22'))) this.#refuse('brush');

@@ -4,7 +4,7 @@ import type scene from './Level-27891.scene.ts';
 
 /** Two old people race for free eggs. The runner keeps his lane until he is told to change it. */
 export default class Level27891 extends LaneRunnerLevelBase<typeof scene> {
-  protected readonly outcomes = {
+  protected override readonly outcomes = {
     2: { 1: { shows: ['fengshan'] }, 2: { shows: ['san'] } },
     3: { 1: { shows: ['zhangyu'], hides: ['shoes'] }, 2: { shows: ['huojian'] } },
     4: { 1: { shows: ['guo'] }, 2: { shows: ['lanzi'] } },
@@ -12,20 +12,19 @@ export default class Level27891 extends LaneRunnerLevelBase<typeof scene> {
     6: { 0: { shows: ['penshe'] } },
   } as const;
   override readonly rightAddValList = [10, 10, 10, 10, 10, 30];
-  protected override readonly follows = { talk: 'role' } as const;
   protected override get offer() {
     return '点击复活按钮复活到错误操作前';
   }
   override readonly _randomItem = false;
   lane: 1 | 2 = 1;
 
-  protected override readonly endsEarly: boolean = false;
-
-  protected override async opening(): Promise<void> {
+  protected override async ready(): Promise<void> {
     await this.speak('begin', 'begin2');
     this.playLevelSound('gun_start');
     this.playAnimation('mainRole', 'animation');
     this.playAnimation('nan2', 'animation');
+  }
+  protected override async opening(): Promise<void> {
     await super.opening();
     await super.toSeat(1);
   }
@@ -63,14 +62,14 @@ export default class Level27891 extends LaneRunnerLevelBase<typeof scene> {
   }
   protected override async loseAnim(): Promise<void> {
     await this.#getAway('nan2', 420);
-    await this.speak('fail');
+    await this.speak('lost');
   }
   protected override taken(): 0 | 1 | 2 | undefined {
     const taken = super.taken();
     return taken && this.isPushed(taken) ? undefined : taken;
   }
 
-  protected showResult(): void {
+  protected override showResult(): void {
     this.moveFlag = false;
   }
 

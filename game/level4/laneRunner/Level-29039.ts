@@ -4,7 +4,7 @@ import type scene from './Level-29039.scene.ts';
 
 /** All that he does to look well is in aid of a sentence that anybody could have shouted. */
 export default class Level29039 extends LaneRunnerLevelBase<typeof scene, 'mainRole' | 'mainRole2'> {
-  protected readonly outcomes = {
+  protected override readonly outcomes = {
     2: { 1: { shows: ['beixin'], hides: ['txu'] }, 2: { shows: ['xizhuang'], hides: ['txu'] } },
     3: { 2: { shows: ['qiqiu'] } },
     5: { 1: { shows: ['guangtou'], hides: ['hair'] }, 2: { shows: ['youtou'], hides: ['hair'] } },
@@ -12,16 +12,15 @@ export default class Level29039 extends LaneRunnerLevelBase<typeof scene, 'mainR
   } as const;
   protected override stillGets = 2 as const;
   override readonly rightAddValList = [10, 10, 10, 10, 10, 10, 20];
-  protected override readonly follows = { talk: 'role' } as const;
+  protected override endsEarly = true;
 
   /** The car is off before he has said a word. */
-  protected override async opening() {
+  protected override async ready() {
     await this.speak('begin');
     const { x, y, scaleX, scaleY } = this.at('carNode2');
     await tween(this.at('carNode1')).to(1.8, { x, y, scaleX, scaleY }).start().done();
     this.hide('carNode1');
     this.playAnimation('mainRole', 'animation');
-    await super.opening();
   }
 
   protected override wear(step: number, taken: 0 | 1 | 2 | undefined) {
@@ -34,7 +33,7 @@ export default class Level29039 extends LaneRunnerLevelBase<typeof scene, 'mainR
     this.show('mainRole2');
   }
 
-  protected showResult() {
+  protected override showResult() {
     this.moveFlag = false;
     const isStrong = this.at('mainRole2').active;
     this.copyLook('mainRole', 'jiesuan1');

@@ -94,7 +94,7 @@ export function laneStoryScene<const B extends string>({
   const runs = { ...dressed, animations: { ...dressed.animations, ...RUNS } };
   const faces = { ...dressed, body: { ...dressed.body, view: 'front' } } as Person;
   const scene = laneRunnerScene({
-    component: 'LaneStoryLevel',
+    component: 'LaneRunnerLevelBase',
     messageAt: [0, -612],
     ...rest,
     steps: rows,

@@ -41,7 +41,7 @@ export class FinalVerdictLevelBase<S extends Scene = Scene> extends UnderGlassLe
     followLine(this.dict, isRight ? 'right' : 'wrong');
     const isHeld = button === HOLD;
     const held = isRight ? 'caught' : isEarly || this.pried ? 'wronged' : 'innocent';
-    this.react(isHeld ? held : 'spared');
+    this.pose(isHeld ? held : 'spared');
     followLine(this.dict, isHeld ? held : 'spared');
     const line = !isMeant ? 'no' : isEarly && (isHeld || !this.dict.has('choose2')) ? 'early' : 'bye';
     const own = `${line}_${this.curStep}`;

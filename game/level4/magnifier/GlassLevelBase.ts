@@ -6,11 +6,12 @@ import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { follow, touchEvent } from '../../common/LevelUtil.ts';
 import type { Scene } from '../../common/scene.ts';
-import { BoxLevel } from '../../stagecraft/BoxLevel.ts';
 import { TAP_REACH } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
+import { StepLevel } from '../../stagecraft/StepLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import type { TipRow } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 
 const HOME_SECONDS = 0.2;
 /** What is so near to the middle of the lens is seen, as a share of its width. */
@@ -21,7 +22,7 @@ const SIGHT = 0.45;
  * the glass go there, or tap it, and everybody sees it. Each step ends with a verdict; a wrong one loses the level, but only
  * at its end, and so does one that came before everything was found.
  */
-export abstract class GlassLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
+export abstract class GlassLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   /** The two layers; their children "step1", "step2" … are shown in turn. */
   protected readonly frontLayer: string = 'chairFrontMaskLayer';
   protected readonly backLayer: string = 'chairBackMaskLayer';
@@ -44,7 +45,7 @@ export abstract class GlassLevelBase<S extends Scene = Scene> extends BoxLevel<S
   protected get maxStep(): number {
     return this.named(this.frontLayer).children.length;
   }
-  protected get rows(): readonly TipRow[] {
+  protected override get rows(): readonly TipRow[] {
     return this.table.rows as readonly TipRow[];
   }
 
@@ -110,6 +111,10 @@ export abstract class GlassLevelBase<S extends Scene = Scene> extends BoxLevel<S
   protected playGlassBackAnim(): Promise<void> {
     this.clearMask();
     return tween(this.named('glassBox')).to(HOME_SECONDS, this.glassHome).start().done();
+  }
+
+  protected wayToArea(area: Node): WayTo {
+    return { thing: this.named('glassBox'), gesture: 'carry', onto: area };
   }
 
   // ---- steps ---------------------------------------------------------------------------------------

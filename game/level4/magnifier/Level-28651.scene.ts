@@ -12,6 +12,7 @@ export default pairInspection({
   id: 28651,
   name: '皇上火眼金睛',
   title: '选出真爱妃',
+  loses: { at: 'end', tells: 'last' },
   levelType: '真假',
   view: { at: [0, 30], width: 620 },
   place: backdrop('palace'),

@@ -4,6 +4,8 @@ import { fisherYatesShuffle, follow, playSpineCallBack, touchEvent } from '../..
 import type { NodeName } from '../../common/scene.ts';
 import { isOn } from '../../stagecraft/shapes.ts';
 import { lean } from '../../stagecraft/verdictButtons.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { GlassLevelBase } from './GlassLevelBase.ts';
 import type scene from './Level-28651.scene.ts';
 
@@ -107,6 +109,17 @@ export default class Level28651 extends GlassLevelBase<S> {
         button.position = home;
       },
     });
+  }
+
+  /** First a look at both. */
+  protected override wayTo(step: TipId): WayTo | undefined {
+    if (Number(step) !== this.curStep) return undefined;
+    const hidden = this.areas.find(area => !this.found.has(area));
+    if (hidden) return this.wayToArea(hidden);
+    const [first, second, both] = [this.named('choose1'), this.named('choose2'), this.named('choose3')];
+    if (both.active) return { thing: both, gesture: 'tap', done: 1 };
+    if (this.curStep === this.maxStep) return { thing: first, gesture: 'carry', onto: second, done: 1 };
+    return { thing: this.#isToPick('left') ? first : second, gesture: 'tap', done: 1 };
   }
 
   protected async handleChooseClick(index: number): Promise<void> {

@@ -20,6 +20,7 @@ export default underGlass({
   id: 28761,
   name: '课桌下藏了啥',
   title: '照一照，谁藏了不该藏的',
+  loses: { at: 'end', tells: 'last' },
   levelType: '真假',
   view: { at: [0, 0], width: 640 },
   buttons: ['没收', '没收'],

@@ -19,6 +19,7 @@ export default underGlass({
   id: 28830,
   name: '照出真面目',
   title: '去掉滤镜，留下说实话的',
+  loses: { at: 'end', tells: 'last' },
   levelType: '真假',
   view: { at: [0, 15], width: 640 },
   buttons: ['是实话', '是实话'],

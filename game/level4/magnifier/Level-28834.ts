@@ -5,7 +5,8 @@ import { tween } from '../../../engine/tween.ts';
 import { onClickEvent, playSpineCallBack } from '../../common/LevelUtil.ts';
 import type { NodeName } from '../../common/scene.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
-import type { Change } from '../../stagecraft/ZovivLevelBase.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { Change, WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { GlassLevelBase } from './GlassLevelBase.ts';
 import type scene from './Level-28834.scene.ts';
 
@@ -115,6 +116,13 @@ export default class Level28834 extends GlassLevelBase<S> {
   }
   get #knowsAll(): boolean {
     return Object.keys(this.#secrets).every(id => !id.startsWith(`${this.curStep}_`) || this.known.includes(id));
+  }
+
+  protected override wayTo(step: TipId): WayTo | undefined {
+    if (Number(step) === this.curStep)
+      return this.#knowsAll ? { thing: this.named('choose2'), gesture: 'tap' } : undefined;
+    const area = this.areas.find(({ name }) => name === `area${step}`);
+    return area ? this.wayToArea(area) : step === `${SPIDER}_1` ? this.wayWith('step5Box') : undefined;
   }
 
   async #choose(isSentAway: boolean): Promise<void> {

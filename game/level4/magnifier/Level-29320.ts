@@ -3,8 +3,8 @@ import { Mask } from '../../../engine/mask.ts';
 import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import type { NodeName } from '../../common/scene.ts';
-import type { Box } from '../../stagecraft/BoxLevel.ts';
 import { isOn } from '../../stagecraft/shapes.ts';
+import type { Box } from '../../stagecraft/uses.ts';
 import type scene from './Level-29320.scene.ts';
 import { UnderGlassLevelBase } from './UnderGlassLevelBase.ts';
 

@@ -5,11 +5,11 @@ import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { fisherYatesShuffle, onClickEvent } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
 import { followLine } from '../../stagecraft/cues.ts';
 import type { Gesture, Way } from '../../stagecraft/gestures.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import { echo, growToMiddle } from '../../stagecraft/talk.ts';
+import type { Box, Use } from '../../stagecraft/uses.ts';
 import { jointButton, lean, verdictButton } from '../../stagecraft/verdictButtons.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { Change, WayTo } from '../../stagecraft/ZovivLevelBase.ts';
@@ -147,6 +147,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     if (this.table.deals) this.#deal();
     this.#uncover();
     this.named('glassBox').active = !this.table.hasNoGlass;
+    this.clearMask(); // whoever still moved it when it was taken away has left a hole
     this.#showButtons(!this.table.waits);
     this.isComing = true;
     this.state = 'checkWin';
@@ -307,7 +308,8 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     }
     await this.wait(LOOK_SECONDS);
     if (this.judged >= step) return; // it has been given meanwhile
-    await this.#putGlassAway();
+    const hasMore = this.#of(step).some(id => this.#secrets[id]!.isSpare && !this.known.includes(id));
+    if (!hasMore) await this.#putGlassAway(); // otherwise it would tell who has been found out
     if (this.judged < step && !this.dict.get('choose3')?.active) this.#showButtons(true);
   }
   async #putGlassAway(): Promise<void> {
@@ -370,7 +372,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     this.saveDeed();
     this.#close();
     this.verdict(seemsRight, this.front().child(`person${(button % BOTH) + 1}`) ?? this.front('person1'));
-    this.react(isRight ? 'caught' : isMeant ? 'wronged' : 'spared');
+    this.pose(isRight ? 'caught' : isMeant ? 'wronged' : 'spared');
     followLine(this.dict, seemsRight ? 'right' : 'wrong');
     if (seemsRight) {
       const bye = `bye_${this.curStep}`;
@@ -394,7 +396,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
   }
 
   /** Whoever stands there alone shows what he thinks of it. */
-  protected react(animation: 'caught' | 'wronged' | 'innocent' | 'spared'): void {
+  protected pose(animation: 'caught' | 'wronged' | 'innocent' | 'spared'): void {
     const figure = this.front('person1').get(Skeleton)!;
     if (figure.animations.includes(animation)) figure.play(animation);
   }
@@ -428,7 +430,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
   /** Both at once. */
   async #answerTogether(line: string): Promise<void> {
     const text = this.table.lines?.[line]?.text;
-    if (text) await echo(this.speakIn('two' as NodeName<S>, line), this.named('one'), text);
+    if (text) await echo(() => this.speakIn('two' as NodeName<S>, line), this.named('two'), this.named('one'), text);
   }
 
   protected async closing(won: boolean): Promise<void> {
@@ -450,12 +452,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
       return this.#areBoth ? { thing, gesture: 'carry', onto: this.named('choose2') } : { thing, gesture: 'tap' };
     }
     if (secret.step !== this.curStep || !this.#isReady(id)) return undefined;
-    if (!secret.by)
-      return {
-        thing: this.named('glassBox'),
-        gesture: 'carry',
-        onto: this.areas.find(one => idOf(one) === id)!,
-      };
+    if (!secret.by) return this.wayToArea(this.areas.find(one => idOf(one) === id)!);
     return secret.onto || TOUCHES.includes(secret.by)
       ? this.wayWith(`spot${id}` as NodeName<S>)
       : { thing: this.named(`tool_${secret.by}`), gesture: 'carry', onto: this.named(`spot${id}`) };

@@ -151,7 +151,7 @@ export default walkStoryScene({
           ['辣条', 'snackBag', '运动完奖励自己一包', { look: 'spots' }],
           ['转椅', 'officeChair', '休息一下，怎么天花板在跑', DIZZY],
           ['巧克力', 'icon:chocolate-bar', '我只吃一块，一大块', { look: 'spots' }],
-          ['薯片', 'icon:french-fries', '咸，太咸了，水呢', { icon: 'bubble-tea', at: 'handLeft', size: 100 }],
+          ['薯片', 'snackBag', '咸，太咸了，水呢', { icon: 'bubble-tea', at: 'handLeft', size: 100 }],
         ],
       ],
     },

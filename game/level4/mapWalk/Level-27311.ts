@@ -1,23 +1,23 @@
 import type scene from './Level-27311.scene.ts';
-import { WalkStoryLevel } from './WalkStoryLevel.ts';
+import { MapWalkLevelBase } from './MapWalkLevelBase.ts';
 
 const DRESSING = 1;
 const EXERCISE = 2;
 
 /** She hides behind a newspaper, and is led to the sign. Who dresses wrongly for sport only notices by her hands, after it. */
-export default class Level27311 extends WalkStoryLevel<typeof scene> {
+export default class Level27311 extends MapWalkLevelBase<typeof scene> {
   hasWrongClothes = false;
   /** The newspaper is down. */
   isFound = false;
-  protected override readonly deeds = {
+  protected override readonly boxes = {
     DSlide101: { stays: true, does: () => this.#isSeen() },
-    moveRole: { tip: 1, onto: 'lu', stays: true, when: () => this.isFound, does: () => this.nextMap() },
+    moveRole: { id: 1, onto: 'lu', stays: true, when: () => this.isFound, does: () => this.nextMap() },
   } as never;
 
   #isSeen(): void {
     this.isFound = true;
     this.glide('DSlide101' as never, { y: -850 });
-    this.addTouchEvent(this.named('moveRole'));
+    this.addBox(this.named('moveRole'));
   }
 
   protected override async doEnd(): Promise<void> {

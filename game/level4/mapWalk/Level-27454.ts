@@ -24,74 +24,80 @@ const THIN = {
   zamao: 'shou_zamao',
 } as const;
 
+const WEARS = {
+  2: { shows: ['gengpang_lifu_yifu'], hides: ['gengpang_jiuyifu'] },
+  3: { shows: ['gengpang_maoyi_yifu'], hides: ['gengpang_jiuyifu'] },
+  4: { shows: ['shou_bailifu_yifu'], hides: ['shou_yujin'] },
+  5: { shows: ['shou_shuiyi_yifu'], hides: ['shou_yujin'] },
+  6: { shows: ['shou_lifu_yifu'], hides: ['shou_yujin'] },
+} as const;
+
+const EFFECTS = {
+  2: [
+    [
+      { used: [30], does: 'outdoors', shows: [...SWEATY, 'pang_touyun'] },
+      { used: [13], does: 'lanqiu', shows: [...SWEATY, 'toubao'] },
+      { used: [14], does: 'tiaosheng', shows: [...SWEATY, 'pang_touyun'] },
+    ],
+    [
+      { used: [15, 25], turns: THIN },
+      { used: [23], turns: PLUMP, shows: ['shou_touyun'] },
+      { used: [15], turns: PLUMP },
+      { used: [25], turns: PLUMP },
+      { used: [16], shows: ['shou_touyun'] },
+      { used: [11], shows: ['zhangou'] },
+      { used: [24], shows: ['pang_kouke'] },
+    ],
+  ],
+  3: [
+    [
+      {
+        used: [28, 27],
+        does: 'bath',
+        hides: [...CLOTHES, ...SWEATY, 'shangkou', 'pang_toufazang'],
+        shows: ['shou_yujin', 'shou_sanfa'],
+      },
+      { used: [28], does: 'bath', hides: [...CLOTHES, ...SWEATY, 'shangkou'], shows: ['shou_yujin'] },
+      { used: [32], hides: ['chouqi'], seconds: 0 },
+      { used: [17], hides: ['zang', 'shangkou'], seconds: 0 },
+      { used: [31], hides: ['chouqi'], seconds: 0 },
+    ],
+    [
+      { used: [27], unused: [28], hides: ['pang_toufazang'], shows: ['shou_sanfa'] },
+      { used: [26], hides: ['pang_toufazang'], shows: ['shou_gankutoufa'] },
+      { used: [9], shows: ['toufabaifen'] },
+      { used: [19], hides: ['chouqi'] },
+    ],
+  ],
+  4: [
+    [
+      { used: [8], hides: ['chou', 'heiyanquan', 'meimaochou'] },
+      { used: [20], shows: ['shou_bailian'] },
+      { used: [21], shows: ['shou_nongzhuang'] },
+      { used: [22], hides: ['meimaochou'] },
+    ],
+    [
+      { used: [29], hides: ['shou_zamao', 'shou_sanfa'], shows: ['hair'] },
+      { used: [18], hides: ['shou_sanfa'], shows: ['shou_baozhatou'] },
+      { used: [7], shows: ['fajia'] },
+      { used: [10], shows: ['liangjingjing'] },
+    ],
+  ],
+} as const;
+
 /** Whatever she does to herself, he would know her anywhere: by what she orders. */
 export default class Level27454 extends MapWalkLevelBase<typeof scene, 'nv'> {
-  protected readonly role = 'nv';
-  protected override readonly stays = [4, 5];
-  protected override readonly deeds = { click1: { tip: 1, does: () => this.nextMap() } } as const;
+  protected override get stays() {
+    return [4, 5];
+  }
+  protected override get wears() {
+    return WEARS;
+  }
+  protected override get effects() {
+    return EFFECTS;
+  }
 
-  protected override readonly wears = {
-    2: { shows: ['gengpang_lifu_yifu'], hides: ['gengpang_jiuyifu'] },
-    3: { shows: ['gengpang_maoyi_yifu'], hides: ['gengpang_jiuyifu'] },
-    4: { shows: ['shou_bailifu_yifu'], hides: ['shou_yujin'] },
-    5: { shows: ['shou_shuiyi_yifu'], hides: ['shou_yujin'] },
-    6: { shows: ['shou_lifu_yifu'], hides: ['shou_yujin'] },
-  } as const;
-
-  protected override readonly effects = {
-    2: [
-      [
-        { used: [30], does: 'outdoors', shows: [...SWEATY, 'pang_touyun'] },
-        { used: [13], does: 'lanqiu', shows: [...SWEATY, 'toubao'] },
-        { used: [14], does: 'tiaosheng', shows: [...SWEATY, 'pang_touyun'] },
-      ],
-      [
-        { used: [15, 25], turns: THIN },
-        { used: [23], turns: PLUMP, shows: ['shou_touyun'] },
-        { used: [15], turns: PLUMP },
-        { used: [25], turns: PLUMP },
-        { used: [16], shows: ['shou_touyun'] },
-        { used: [11], shows: ['zhangou'] },
-        { used: [24], shows: ['pang_kouke'] },
-      ],
-    ],
-    3: [
-      [
-        {
-          used: [28, 27],
-          does: 'bath',
-          hides: [...CLOTHES, ...SWEATY, 'shangkou', 'pang_toufazang'],
-          shows: ['shou_yujin', 'shou_sanfa'],
-        },
-        { used: [28], does: 'bath', hides: [...CLOTHES, ...SWEATY, 'shangkou'], shows: ['shou_yujin'] },
-        { used: [32], hides: ['chouqi'], seconds: 0 },
-        { used: [17], hides: ['zang', 'shangkou'], seconds: 0 },
-        { used: [31], hides: ['chouqi'], seconds: 0 },
-      ],
-      [
-        { used: [27], unused: [28], hides: ['pang_toufazang'], shows: ['shou_sanfa'] },
-        { used: [26], hides: ['pang_toufazang'], shows: ['shou_gankutoufa'] },
-        { used: [9], shows: ['toufabaifen'] },
-        { used: [19], hides: ['chouqi'] },
-      ],
-    ],
-    4: [
-      [
-        { used: [8], hides: ['chou', 'heiyanquan', 'meimaochou'] },
-        { used: [20], shows: ['shou_bailian'] },
-        { used: [21], shows: ['shou_nongzhuang'] },
-        { used: [22], hides: ['meimaochou'] },
-      ],
-      [
-        { used: [29], hides: ['shou_zamao', 'shou_sanfa'], shows: ['hair'] },
-        { used: [18], hides: ['shou_sanfa'], shows: ['shou_baozhatou'] },
-        { used: [7], shows: ['fajia'] },
-        { used: [10], shows: ['liangjingjing'] },
-      ],
-    ],
-  } as const;
-
-  protected async won() {
+  protected override async won() {
     await this.glide('moveRole', { x: this.at('moveRole').x + 750 }, 0.5);
     this.enter('nv', 'jiesuan', ASIDE);
     this.playAnimation('nv', 'xiao');
@@ -100,7 +106,7 @@ export default class Level27454 extends MapWalkLevelBase<typeof scene, 'nv'> {
   }
 
   /** What she wears decides what the street makes of her. */
-  protected async lost() {
+  protected override async lost() {
     await this.speak('10003');
     const picture = this.lookOf({
       jiesuan2: ['shou_bailifu_yifu', 'shou_yujin'],

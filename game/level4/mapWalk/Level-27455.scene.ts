@@ -86,7 +86,7 @@ export default walkStoryScene({
             ['clothes'],
           ],
           ['雨衣', outfit('trenchCoat'), '下雨我才不穿衣服呢', { wear: 'trenchCoat' }, ['clothes']],
-          ['荷叶', 'icon:lotus', '这是我家餐桌', { icon: 'lotus', at: 'chest', size: 110 }],
+          ['荷叶', 'lotusLeaf', '这是我家餐桌', { icon: 'draw:lotusLeaf', at: 'chest', size: 110 }],
         ],
         [
           ['跑鞋', 'icon:running-shoe', '原来脚趾头可以不分开', { shoes: 'sneakers', color: 'white' }, ['shoes']],

@@ -153,7 +153,7 @@ export default walkStoryScene({
         [
           ['洗发水', 'tube', '头发散了，各走各的', { hair: 'wavy', color: 'black' }, ['hair']],
           ['醋', 'sauceBottle', '您的面里没放醋，都在我头上', { icon: 'draw:stink', at: 'head', size: 100 }],
-          ['皮筋', 'icon:knot', '扎起来了，结还在里面开会', { hair: 'bun', color: 'black' }, ['hair']],
+          ['皮筋', 'hairTie', '扎起来了，结还在里面开会', { hair: 'bun', color: 'black' }, ['hair']],
           ['大剪刀', 'icon:scissors', '你不是说考烫头吗，怎么剪了', { hair: 'tuft', color: 'black' }, ['hair']],
         ],
       ],

@@ -158,7 +158,7 @@ export default walkStoryScene({
         ],
         [
           ['头饰', 'icon:ribbon', '把翘起来的那撮按住了', { look: 'bowHat', color: 'blue' }],
-          ['浴帽', 'icon:bubbles', '防水，防风，防男朋友', { look: 'chefHat' }],
+          ['浴帽', 'showerCap', '防水，防风，防男朋友', { look: 'chefHat' }],
         ],
         [
           ['运动鞋', 'icon:running-shoe', '要是谈崩了，跑得快', { shoes: 'sneakers', color: 'white' }],
@@ -193,7 +193,12 @@ export default walkStoryScene({
       near: true,
       choices: [
         [
-          ['红色口红', 'icon:lipstick', '抿一下，像偷吃了草莓', { look: 'lipstick', color: 'red' }],
+          [
+            '红色口红',
+            drawProp('lipstick', { color: 'red' }),
+            '抿一下，像偷吃了草莓',
+            { look: 'lipstick', color: 'red' },
+          ],
           ['紫色口红', 'icon:grapes', '他会问我冷不冷', { look: 'lipstick', color: 'purple' }],
           ['黑色口红', 'icon:black-heart', '像刚啃完电池', { look: 'lipstick', color: 'black' }],
           ['橙色口红', 'icon:tangerine', '一张嘴，橘子味的', { look: 'lipstick', color: 'orange' }],

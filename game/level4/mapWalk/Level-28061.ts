@@ -1,18 +1,18 @@
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-28061.scene.ts';
-import { WalkStoryLevel } from './WalkStoryLevel.ts';
+import { MapWalkLevelBase } from './MapWalkLevelBase.ts';
 
 const WASHING = 1;
 const BROKEN = [1, 2, 3, 4, 5];
 const AT_HOME = ['click604', 'doubleClick601', 'move603', ...BROKEN.map(i => `area602${i}`)] as const;
 
 /** First she, then the flat; he only sees it when the door opens. What was wrong before is noted, and nothing brings it back. */
-export default class Level28061 extends WalkStoryLevel<typeof scene> {
+export default class Level28061 extends MapWalkLevelBase<typeof scene> {
   isHome = false;
   hasOpened = false;
-  protected override readonly deeds = {
-    DSlide1: { tip: 1, stays: true, does: () => this.#getsUp() },
+  protected override readonly boxes = {
+    DSlide1: { id: 1, stays: true, does: () => this.#getsUp() },
     moveRole: [
       {
         onto: 'matong',
@@ -29,10 +29,10 @@ export default class Level28061 extends WalkStoryLevel<typeof scene> {
         says: 'yugang',
       },
     ],
-    doubleClick601: { tip: 10, stays: true, brings: BROKEN.map(i => `move602${i}`) },
+    doubleClick601: { id: 10, stays: true, brings: BROKEN.map(i => `move602${i}`) },
     ...Object.fromEntries(BROKEN.map(i => [`move602${i}`, BROKEN.map(thing => this.#pays(thing))])),
-    move603: { tip: 12, onto: 'laji', hides: ['laji'] },
-    click604: { tip: 13, does: () => this.#opens() },
+    move603: { id: 12, onto: 'laji', hides: ['laji'] },
+    click604: { id: 13, does: () => this.#opens() },
   } as never;
 
   protected override startGame(): Promise<void> {
@@ -43,7 +43,7 @@ export default class Level28061 extends WalkStoryLevel<typeof scene> {
   async #getsUp(): Promise<void> {
     await this.glide('DSlide1', { y: -1000 });
     await this.nextMap();
-    this.addTouchEvent(this.named('moveRole'));
+    this.addBox(this.named('moveRole'));
   }
 
   /** Here she goes to the things, and not they to her. */
@@ -54,7 +54,7 @@ export default class Level28061 extends WalkStoryLevel<typeof scene> {
   }
 
   #uses(place: 'matong' | 'yugang'): Promise<void> | void {
-    this.flag(this.named(place));
+    this.spent.add(this.named(place));
     this.checkTipsDelete();
     if (place === 'matong') return this.change('nv', { hides: ['ji'] } as never);
     return this.happens([
@@ -66,20 +66,20 @@ export default class Level28061 extends WalkStoryLevel<typeof scene> {
   #pays(thing: number) {
     const place = `area602${thing}`;
     return {
-      tip: 11,
+      id: 11,
       of: BROKEN.length,
       onto: place,
       when: () => !this.isUsed(place),
       hides: [`po${thing}`],
       shows: [`xin${thing}`],
-      does: () => this.flag(this.named(place)),
+      does: () => void this.spent.add(this.named(place)),
       says: `po${thing}`,
     };
   }
 
   async #opens(): Promise<void> {
     this.hasOpened = true;
-    if (!this.completed.has('11') || !this.completed.has('12')) await this.wrong(13);
+    if (!this.completed.has(11) || !this.completed.has(12)) await this.wrong(13);
   }
 
   protected override async finishCurStep(save = true): Promise<void> {

@@ -1,7 +1,7 @@
 // Her own flat has neither water nor light, so she makes herself up in those of four neighbours. Her date
 // likes the dress: his mother has one like it. Whoever borrows from everybody borrows from his mother, too.
 
-import { byItself, outfit, person } from '../../../art/index.ts';
+import { byItself, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { walkStoryScene } from './walkStory.scene.ts';
 
@@ -148,14 +148,14 @@ export default walkStoryScene({
             { shoes: 'heels', color: 'red' },
             ['shoes'],
           ],
-          ['绿雨靴', 'icon:womans-boot', '走一步，咕叽一声', { shoes: 'boots', color: 'green' }, ['shoes']],
+          ['绿雨靴', 'rainBoots', '走一步，咕叽一声', { shoes: 'boots', color: 'green' }, ['shoes']],
         ],
         [
           ['红宝石项链', 'necklace', '孙阿姨说假的，随便戴', { look: 'necklace', color: 'red' }],
           ['钥匙串', 'icon:key', '叮叮当当，像个房东', { icon: 'key', at: 'neck', size: 66 }],
         ],
         [
-          ['红皮包', 'icon:handbag', '装得下手机，装不下紧张', { icon: 'handbag', at: 'handRight', size: 90 }],
+          ['红皮包', 'handbag', '装得下手机，装不下紧张', { icon: 'draw:handbag', at: 'handRight', size: 90 }],
           ['菜篮子', 'icon:basket', '顺手就想砍个价', { icon: 'basket', at: 'handRight', size: 100 }],
         ],
         [
@@ -207,7 +207,12 @@ export default walkStoryScene({
           ['全套彩妆', 'makeup', '这是她妈的，咱俩小点声', [{ look: 'eyeShadow', color: 'red' }, { look: 'lipstick' }]],
           ['紫眼影', 'icon:eggplant', '像两个小茄子在看你', { look: 'eyeShadow', color: 'purple' }],
           ['红眼影', 'icon:red-heart', '小妹问我为什么哭', { look: 'eyeShadow', color: 'red' }],
-          ['红口红', 'icon:lipstick', '嘴准备好了，眼睛还没醒', { look: 'lipstick', color: 'red' }],
+          [
+            '红口红',
+            drawProp('lipstick', { color: 'red' }),
+            '嘴准备好了，眼睛还没醒',
+            { look: 'lipstick', color: 'red' },
+          ],
           ['黑口红', 'icon:black-heart', '她说这是她爸的鞋油', { look: 'lipstick', color: 'black' }],
         ],
       ],

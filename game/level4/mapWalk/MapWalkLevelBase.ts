@@ -3,13 +3,15 @@ import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
-import type { NodeName, Scene, SlotsOf } from '../../common/scene.ts';
+import type { LineName, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
+import { TAP_REACH } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
-import { NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
+import { type Deed, NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
-import { isAt } from '../../stagecraft/shapes.ts';
+import type { Box, Told, Use } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { Change, WayTo } from '../../stagecraft/ZovivLevelBase.ts';
+import { rollAway } from './rollAway.ts';
 
 /** What comes of the things that were used in a step. */
 export interface Effect<Slots extends string = string> extends Change<Slots> {
@@ -26,6 +28,8 @@ export interface Effect<Slots extends string = string> extends Change<Slots> {
   readonly seconds?: number;
 }
 
+/** In a picture of the ending, where nobody's words cover her. */
+const IN_PICTURE = [-130, -330] as const;
 const ROOM = 750;
 const WALK_SECONDS = 0.3;
 const EFFECT_SECONDS = 1;
@@ -38,23 +42,44 @@ const GOING_BACK = '10002';
 /**
  * Somebody walks from room to room and is made over on the way. In each step she gets things from a shelf; "done" plays
  * what has come of them. If something that she needed is missing, the walk ends where it began, and a revive goes back to
- * the start of that step.
+ * the start of that step. The scene tells what she gets, what is seen of it and what comes of it.
+ *
+ * She ends where she began: there the lines "won" or "lost" are said, each with "_2" and "_3" where there is more to say, and
+ * people do "at_won" with a line. With the line "kicked" she is sent rolling. A picture "page_won" or "page_lost" is another place.
  */
-export abstract class MapWalkLevelBase<S extends Scene, Role extends NodeName<S>> extends NamedGestureLevelBase<S> {
+export class MapWalkLevelBase<
+  S extends Scene = Scene,
+  Role extends NodeName<S> = 'nv' & NodeName<S>,
+> extends NamedGestureLevelBase<S> {
   protected override readonly loses: Losing = { at: 1, back: 'step' };
-  protected abstract readonly role: Role;
+  protected readonly role = 'nv' as Role;
   /** What is seen on her at once when she gets a thing. */
-  protected readonly wears: { readonly [item: number]: Change<SlotsOf<S, Role>> } = {};
+  protected get wears(): { readonly [item: number]: Change<SlotsOf<S, Role>> } {
+    return this.table.wears as { [item: number]: Change<SlotsOf<S, Role>> };
+  }
   /** What comes of the things of a step, one list after the other. Of a list the first that fits counts. */
-  protected readonly effects: { readonly [step: number]: readonly (readonly Effect<SlotsOf<S, Role>>[])[] } = {};
+  protected get effects(): { readonly [step: number]: readonly (readonly Effect<SlotsOf<S, Role>>[])[] } {
+    return this.table.effects as { [step: number]: Effect<SlotsOf<S, Role>>[][] };
+  }
   /** Steps after which she stays in her room. */
-  protected readonly stays: readonly number[] = [];
+  protected get stays(): readonly number[] {
+    return this.table.stays as readonly number[];
+  }
   /** Steps that show her face from near, and that of "along", who goes with her. */
-  protected readonly near: readonly number[] = [];
+  protected get near(): readonly number[] {
+    return (this.table.near ?? []) as readonly number[];
+  }
   /** Above her feet. */
-  protected readonly faceAt: number = 400;
+  get #faceAt(): number {
+    return (this.table.faceAt ?? 400) as number;
+  }
   /** Added to the number of a step, the number of its lines and tips. */
-  protected readonly offset: 0 | 1 = 1;
+  get #offset(): 0 | 1 {
+    return (this.table.offset ?? 1) as 0 | 1;
+  }
+  protected override readonly boxes: {
+    readonly [thing in NodeName<S>]?: Told<NodeName<S>, Deed<NodeName<S>, LineName<S>>>;
+  } = { click1: { id: 1, does: () => this.nextMap() } } as never;
   _room = 0;
   #hasGiven: Fleeting = false;
   /** Where she stands in the first room, and how much of her takes things. */
@@ -63,19 +88,19 @@ export abstract class MapWalkLevelBase<S extends Scene, Role extends NodeName<S>
   /** What a thing has taken the place of, for when it is given back. */
   protected readonly under = new Map<string, readonly SlotsOf<S, Role>[]>();
 
-  /** All went well, and she shows herself. The mark follows. */
-  protected abstract won(): Promise<void>;
-  /** She is back in the first room, not as she should be. */
-  protected abstract lost(): Promise<void>;
-
   protected get rightList(): readonly (readonly string[])[] {
     return this.table.rightList as readonly (readonly string[])[];
   }
 
   protected async startGame(): Promise<void> {
-    this.playLevelSound('bgm', true);
-    await this.tell('10001');
-    this.waitForHer();
+    if (!this.table.isSilent) this.playLevelSound('bgm', true);
+    await this.tell('10000', '10001', '10001_2');
+    if (this.#offset) {
+      this.waitForHer();
+      return;
+    }
+    await this.nextMap();
+    this.finishCurStep();
   }
   /** Where a tap on her is all that it takes, a hand shows it. */
   protected waitForHer(): void {
@@ -93,15 +118,15 @@ export abstract class MapWalkLevelBase<S extends Scene, Role extends NodeName<S>
     if (companion) this.rememberHome(companion);
     this.named('box').on('touchStart', () => this.state === 'waitTouch' && this.#sayAgain(), this);
     for (const part of this.named('itemList').children) {
-      this.addTouchEvent(part);
-      for (const item of part.children) this.addTouchEvent(item);
+      for (const item of [...part.children]) this.addBox(item);
+      this.addBox(part);
     }
   }
 
   /** Whoever has forgotten what the step is about asks her. */
   #sayAgain(): void {
     this.playClickSound();
-    this.tell(`${this.curStep + this.offset}`);
+    this.tell(`${this.curStep + this.#offset}`);
   }
 
   // ---- things ------------------------------------------------------------------------------------
@@ -112,36 +137,38 @@ export abstract class MapWalkLevelBase<S extends Scene, Role extends NodeName<S>
   }
 
   protected isUsed(item: number | string): boolean {
-    return this.isDone(this.named(`${item}`));
+    return this.spent.has(this.named(`${item}`));
   }
 
-  protected override tryDeed(thing: Node, dropped?: Point): boolean {
-    if (thing.parent?.parent !== this.named('itemList')) return super.tryDeed(thing, dropped);
-    if (!dropped) return false;
-    if (this.#unite(thing, dropped)) return true;
-    if (!isAt(dropped, this.named('box'))) return false;
-    this.use(thing);
-    return true;
+  protected override boxOf(thing: Node): Box<NodeName<S>> {
+    if (thing.name === 'clickItem') return { tap: TAP_REACH, stays: true, does: () => void this.doEnd() };
+    if (thing.parent?.parent !== this.named('itemList')) return super.boxOf(thing);
+    if (this.spent.has(thing)) return { uses: [] };
+    const give = { onto: 'box' as NodeName<S>, stays: true, does: () => this.use(thing) } as const;
+    return { uses: [...this.#unions(thing), give] };
   }
 
   /** Two things of the shelf that make one when they are pushed together. */
-  #unite(thing: Node, dropped: Point): boolean {
+  #unions({ name }: Node): readonly Use<NodeName<S>>[] {
     const made = Object.entries((this.table.made ?? {}) as Readonly<Record<string, readonly string[]>>);
-    const [one, of = []] = made.find(([, halves]) => halves.includes(thing.name)) ?? [];
-    const other = of.find(half => half !== thing.name);
-    if (!one || !other || this.isUsed(other) || !isAt(dropped, this.named(other))) return false;
-    for (const half of of) this.setShown(half, false);
+    return made.flatMap(([one, halves]) => {
+      const other = halves.includes(name) ? halves.find(half => half !== name) : undefined;
+      if (!other || this.isUsed(other)) return [];
+      return [{ onto: other as NodeName<S>, stays: true, does: () => this.#unite(one, halves, other) }];
+    });
+  }
+  #unite(one: string, halves: readonly string[], other: string): void {
+    for (const half of halves) this.setShown(half, false);
     this.named(one).position = this.homeOf(this.named(other));
     this.rememberHome(this.named(one));
     this.setShown(one, true);
     this.playRemoteSound(AUDIO_URL.SMOKE);
-    return true;
   }
 
   /** She has it now, and the next thing can follow while she speaks. */
   protected use(item: Node): void {
     this.mutexNodeAction(item.name);
-    this.flag(item);
+    this.spent.add(item);
     item.active = false;
     const look = this.wears[Number(item.name)] ?? {};
     const figure = this.figure(this.role);
@@ -167,9 +194,9 @@ export abstract class MapWalkLevelBase<S extends Scene, Role extends NodeName<S>
     for (const other of others) {
       if (other === id || !this.isUsed(other)) continue;
       const item = this.named(other);
-      this.flag(item, false);
+      this.spent.delete(item);
       item.active = true;
-      this.turnBack(item);
+      this.back(item);
       this.change(this.role, { shows: this.under.get(other), hides: this.wears[Number(other)]?.shows });
     }
   }
@@ -200,15 +227,10 @@ export abstract class MapWalkLevelBase<S extends Scene, Role extends NodeName<S>
   }
 
   #tipOf(step: number): number {
-    return 2 * step - 1 + this.offset;
+    return 2 * step - 1 + this.#offset;
   }
 
   // ---- the end of a step -------------------------------------------------------------------------
-
-  protected override clickCB(thing: Node): void {
-    if (thing.name === 'clickItem') this.doEnd();
-    else super.clickCB(thing);
-  }
 
   protected async doEnd(): Promise<void> {
     this.state = 'checkWin';
@@ -282,14 +304,14 @@ export abstract class MapWalkLevelBase<S extends Scene, Role extends NodeName<S>
 
   protected async checkWin(): Promise<void> {
     const step = this.curStep;
-    const line = `${step + this.offset}001`;
+    const line = `${step + this.#offset}001`;
     const tip = this.#tipOf(step);
     if (this.hasAll(step)) {
       this.tipsDelete(tip + 1);
       await this.tell(line);
     } else {
       const told = this.getData(tip)?.errorTips ? tip : tip + 1;
-      if (!(await this.wrong(told, [line, `${step + this.offset}0001`]))) return;
+      if (!(await this.wrong(told, [line, `${step + this.#offset}0001`]))) return;
     }
     if (step === this.rightList.length) return this.finish();
     await this.nextMap();
@@ -300,7 +322,7 @@ export abstract class MapWalkLevelBase<S extends Scene, Role extends NodeName<S>
     if (save) this.mistakes.begins(this.moment(), true);
     this.state = 'checkWin';
     this.curStep++;
-    await this.tell(`${this.curStep + this.offset}`);
+    await this.tell(`${this.curStep + this.#offset}`);
     const list = this.named('itemList');
     for (const [i, group] of list.children.entries())
       group.active = i === this.curStep - 1 || group.name === 'clickItem';
@@ -319,11 +341,11 @@ export abstract class MapWalkLevelBase<S extends Scene, Role extends NodeName<S>
   protected async goTo(room: number, isNear = false): Promise<void> {
     const { x, y } = this.from;
     const scale = isNear ? NEAR.scale : 1;
-    Object.assign(this.named('box'), isNear ? { y: this.faceAt, height: NEAR.height } : this.reach);
+    Object.assign(this.named('box'), isNear ? { y: this.#faceAt, height: NEAR.height } : this.reach);
     tween(this.named('moveRole'))
       .to(WALK_SECONDS, {
         x: x + room * ROOM,
-        y: isNear ? NEAR.face - scale * this.faceAt : y,
+        y: isNear ? NEAR.face - scale * this.#faceAt : y,
         scaleX: scale,
         scaleY: scale,
       })
@@ -353,6 +375,31 @@ export abstract class MapWalkLevelBase<S extends Scene, Role extends NodeName<S>
     await this.goTo(0);
     await this.lost();
     await this.wait(ENDING_SECONDS);
+  }
+
+  /** All went well, and she shows herself. The mark follows. */
+  protected async won(): Promise<void> {
+    if (this.dict.has('page_won')) {
+      await tween(this.named('moveRole')).by(0.5, { x: 750 }).start().done();
+      this.#isIn('page_won');
+    } else await this.goTo(0);
+    await this.tell('won', 'won_2', 'won_3');
+  }
+
+  /** She is back in the first room, not as she should be. */
+  protected async lost(): Promise<void> {
+    if (this.dict.has('page_lost')) this.#isIn('page_lost');
+    await this.tell('lost');
+    if (this.dict.has('page_lost_2')) this.#isIn('page_lost_2');
+    await this.tell('lost_2', 'lost_3');
+    if (!this.table.lines?.kicked) return;
+    rollAway(this.at(this.role));
+    await this.tell('kicked', 'kicked_2');
+  }
+
+  #isIn(page: string): void {
+    this.enter(this.role, page as NodeName<S>, IN_PICTURE);
+    this.setShown(page, true);
   }
 
   protected override resume(): void {

@@ -241,7 +241,7 @@ export function walkStoryScene<
   const offset = opening ? 1 : 0;
   const missed = steps.flatMap(({ missed }, i) => (missed ? [[`${i + 1 + offset}0001`, ['talk', missed]]] : []));
   const scene = mapWalkScene({
-    component: 'WalkStoryLevel',
+    component: 'MapWalkLevelBase',
     ...rest,
     opening,
     offset,

@@ -1,14 +1,14 @@
 import { expect, test } from 'vitest';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { visitLevel } from '../../../player/trial.ts';
-import type { WalkStoryLevel } from './WalkStoryLevel.ts';
+import type { MapWalkLevelBase } from './MapWalkLevelBase.ts';
 
 const FROG = 27455;
 const KNOCKED_AT = 28061;
 
 async function visit(id: number) {
   const { level, player, leave } = await visitLevel(id);
-  const her = level as unknown as WalkStoryLevel;
+  const her = level as unknown as MapWalkLevelBase;
   const sees = (...slots: readonly string[]) =>
     slots.filter(slot => her.named('nv').get(Skeleton)!.slotAlpha(slot) > 0);
   const give = async (...items: readonly number[]) => {

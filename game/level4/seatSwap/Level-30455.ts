@@ -18,28 +18,34 @@ const takes = (thing: (typeof HELD)[number]) => ({ shows: [thing], hides: HELD }
 /** It is put on the table, and stays there. */
 const gets = (thing: 'bingyin' | 'reshui' | 'retang' | 'xiangjiao') => ({ shows: ['zhuozi', thing] }) as const;
 
+const OUTCOMES = {
+  1: [gets('bingyin'), gets('reshui')],
+  2: [takes('zhengchangwan'), takes('kaisailu')],
+  3: [takes('bingdai'), takes('nuanlu')],
+  4: [gets('retang'), gets('xiangjiao')],
+  5: [takes('tongbiantie'), takes('nuanbaobao')],
+  6: [takes('yanshui'), takes('zhenjiu')],
+} as const;
+
 /** Each has what the other one is missing. And all the time a cup of coffee stands between them. */
 export default class Level30455 extends SeatSwapLevelBase<typeof scene> {
   _specialEventFlag = false;
 
-  protected readonly outcomes = {
-    1: [gets('bingyin'), gets('reshui')],
-    2: [takes('zhengchangwan'), takes('kaisailu')],
-    3: [takes('bingdai'), takes('nuanlu')],
-    4: [gets('retang'), gets('xiangjiao')],
-    5: [takes('tongbiantie'), takes('nuanbaobao')],
-    6: [takes('yanshui'), takes('zhenjiu')],
-  } as const;
+  override readonly _wallFarScale = 1;
+  protected override readonly flightSeconds = undefined;
+  protected override get outcomes() {
+    return OUTCOMES;
+  }
 
   /** The wall doesn't wait while somebody drinks. */
-  protected override readonly deeds = {
+  protected override readonly boxes = {
     moveBox: [
       { onto: 'nv1', when: () => this.curStep === 6, does: () => this.#drink('nv1', '2_12') },
       { onto: 'nv2', when: () => this.curStep === 6, does: () => this.#drink('nv2', '1_12') },
     ],
   } as const;
 
-  protected async startGame() {
+  protected override async startGame() {
     this.playAnimation('eater1', 'chi');
     this.playAnimation('eater2', 'chi');
     await this.speak('10001', '10002');
@@ -52,13 +58,13 @@ export default class Level30455 extends SeatSwapLevelBase<typeof scene> {
     this.speakIn(this._roleSeat === 1 ? 'talk1' : 'talk2', line);
   }
 
-  protected async winAnim() {
+  protected override async winAnim() {
     await this.cut('map2', 'map3', () => this.hide('moveBox'));
     await this.speak(this._specialEventFlag ? 'winCoffee' : 'win');
     this.win();
   }
 
-  protected async loseAnim() {
+  protected override async loseAnim() {
     await this.cut('map2', 'map4', () => this.hide('moveBox'));
     await this.speak('10006', '10007');
   }

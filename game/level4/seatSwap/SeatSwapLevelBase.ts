@@ -2,7 +2,6 @@ import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { ActsOf, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
-import type { Direction } from '../../stagecraft/NamedGestureLevelBase.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import { WallLevelBase, type WallRow } from '../../stagecraft/WallLevelBase.ts';
@@ -18,6 +17,7 @@ export interface SwapRow extends WallRow {
   readonly mayOpen?: true;
 }
 
+const TOGETHER = 100;
 /** A wall that opens waits so long for whoever still looks. */
 const GUIDE_SECONDS = 3;
 
@@ -31,28 +31,43 @@ const isPair = (outcome: Outcome<Scene>): outcome is readonly [Change, Change] =
 /**
  * Two people side by side who need opposite things, and walls that bring one thing for each seat. The player swaps the two
  * before a wall arrives. Whoever gets the wrong thing takes it all the same, and the ending tells what came of it.
+ *
+ * The scene tells what the walls bring and what is seen of it. Lines are "begin", "start", then "won" or "lost", each with
+ * "_2" and "_3" where there is more to say, and people do "at_won" with a line.
  */
-export abstract class SeatSwapLevelBase<S extends Scene = Scene> extends WallLevelBase<S> {
+export class SeatSwapLevelBase<S extends Scene = Scene> extends WallLevelBase<S> {
   /**
    * By steps: what the left thing does, and the right one, and what
    * both do together to whoever takes them, or to the first of the two.
    */
-  protected abstract readonly outcomes: {
+  protected get outcomes(): {
     readonly [step: number]: readonly [left: Outcome<S>, right: Outcome<S>, both?: Outcome<S>];
-  };
+  } {
+    return this.table.looks as { [step: number]: [Outcome<S>, Outcome<S>, Outcome<S>?] };
+  }
   protected override readonly role = 'role1' as NodeName<S>;
   override curStep = 1;
   override _roleSeat: 1 | 2 = 1;
   override readonly _rolePosX: readonly [number, number, number] = [0, -150, 150];
+  override readonly _wallFarScale: number = 0.62;
+  /** So long a wall takes to come down to the two, if not as long as its way. */
+  protected readonly flightSeconds: number | undefined = 6;
   #isSwapping: Fleeting = false;
   protected hasSwapped = false;
-
-  protected abstract override winAnim(): Promise<void>;
-  protected abstract override loseAnim(): Promise<void>;
 
   protected override initAllEvent(): void {
     super.initAllEvent();
     this.rememberHome(this.named('role2'));
+  }
+
+  protected async startGame(): Promise<void> {
+    this.playLevelSound('bgm', true);
+    await this.tell('begin', 'begin_2', 'begin_3');
+    await this.map1To2(undefined, this.table.caption as string | undefined);
+  }
+
+  override isQuestion(line: string): boolean {
+    return line.startsWith('hint_');
   }
 
   protected async map1To2(change?: () => void, caption?: string): Promise<void> {
@@ -64,9 +79,8 @@ export abstract class SeatSwapLevelBase<S extends Scene = Scene> extends WallLev
   // ---- seats -------------------------------------------------------------------------------------
 
   /** Any swipe swaps the two, whichever way it goes. */
-  protected override slideFinish(thing: Node, direction: Direction): void {
-    if (thing.name !== 'HSlideRole') super.slideFinish(thing, direction);
-    else if (!this.#isSwapping) this.takeSeat(this._roleSeat === 1 ? 2 : 1);
+  protected override swipeRole(_seat: 1 | 2): void {
+    if (!this.#isSwapping) this.takeSeat(this._roleSeat === 1 ? 2 : 1);
   }
 
   protected override async toSeat(seat: 1 | 2): Promise<void> {
@@ -88,21 +102,30 @@ export abstract class SeatSwapLevelBase<S extends Scene = Scene> extends WallLev
     }
   }
 
+  /** Whoever has made them change places need not wait. Where that does no good, a hand shows what the wall wants. */
+  protected override takeSeat(seat: 1 | 2): void {
+    super.takeSeat(seat);
+    if (this.flightSeconds === undefined) return;
+    if (!this.mustOpen || this.isOut) this.hurryOnceSeen();
+    else if (this.wallRow.right === 0) this.showOpening();
+  }
+
   // ---- the wall ----------------------------------------------------------------------------------
 
-  protected get row(): SwapRow {
+  protected get wallRow(): SwapRow {
     return this.getLevelData<SwapRow>(this.curStep);
   }
 
   protected get mustOpen(): boolean {
-    return this.row.opening !== undefined && !this.row.mayOpen;
+    return this.wallRow.opening !== undefined && !this.wallRow.mayOpen;
   }
 
   protected updateWall(): void {
-    const { right } = this.row;
-    this.fillWallFrom(this.row);
+    const { right } = this.wallRow;
+    this.fillWallFrom(this.wallRow);
     this.state = 'waitTouch';
     this.approach(() => this.checkWin());
+    this.tell(`hint_${this.curStep}`);
     if (this.mustOpen) this.holdWall(this.wait(GUIDE_SECONDS));
     if (this.hasSwapped || this.mustOpen || this._roleSeat === right) return;
     // The first wall for which they must swap waits for the player, while a hand shows how.
@@ -110,14 +133,22 @@ export abstract class SeatSwapLevelBase<S extends Scene = Scene> extends WallLev
     this.holdWall(this.nextTouch());
   }
 
+  protected override approach(arrive: () => void): void {
+    const lands = () => {
+      this.setShown('msg', false);
+      arrive();
+    };
+    super.approach(lands, this.flightSeconds);
+  }
+
   protected override wayTo(): WayTo | undefined {
-    const { right } = this.row;
+    const { right } = this.wallRow;
     if (this.mustOpen && !this.isOut) return this.wayToItem(0);
     return right === 0 || right === this._roleSeat ? undefined : this.wayToItem(this.thingAt(right));
   }
 
   protected async checkWin(): Promise<void> {
-    const [step, { right, mayOpen }] = [this.curStep, this.row];
+    const [step, { right, mayOpen }] = [this.curStep, this.wallRow];
     const isTaken = (!this.mustOpen || this.isOut) && right === (this._sureFire ? 0 : this._roleSeat);
     const isRight = isTaken || (mayOpen === true && this._sureFire);
     this.state = 'checkWin';
@@ -128,7 +159,7 @@ export abstract class SeatSwapLevelBase<S extends Scene = Scene> extends WallLev
     else this.wrong(step);
     this.#take(step);
     this.verdict(isRight, this.named('HSlideRole'));
-    this.react(isRight);
+    this.feel(isRight);
     await this.#talk(isRight ? this.rightTalk(step) : this.wrongTalk(step));
     if (isRight) for (const n of ['', '_2', '_3', '_4', '_5', '_6']) await this.tellAbove(`next_${step}${n}`);
     await this.wait(0.5);
@@ -158,7 +189,7 @@ export abstract class SeatSwapLevelBase<S extends Scene = Scene> extends WallLev
 
   /** Who speaks after a wall, in turn. Of what they are given together only the one who takes it may speak. */
   protected get speakers(): readonly (1 | 2)[] {
-    const { stands } = this.row;
+    const { stands } = this.wallRow;
     if (this.table.takerAlone && this.isOut && stands) return [stands === this._roleSeat ? 1 : 2];
     return this.table.secondFirst ? [2, 1] : [1, 2];
   }
@@ -175,7 +206,7 @@ export abstract class SeatSwapLevelBase<S extends Scene = Scene> extends WallLev
   }
 
   /** How the two take it. */
-  protected react(isRight: boolean): void {
+  protected feel(isRight: boolean): void {
     this.#both(isRight ? 'right' : 'wrong');
   }
   protected calm(): void {
@@ -199,6 +230,40 @@ export abstract class SeatSwapLevelBase<S extends Scene = Scene> extends WallLev
     this.curStep++;
     if (this.curStep <= this.rows.length) this.updateWall();
     else this.finish();
+  }
+
+  /** With the line "over" they step together before the clean end, and are gone in a puff. */
+  protected override async winAnim(): Promise<void> {
+    if (this.table.lines?.over) {
+      this.glide('role1' as NodeName<S>, { x: -TOGETHER });
+      await this.glide('role2' as NodeName<S>, { x: TOGETHER });
+      await this.tell('over', 'over_2');
+      await this.dealShowPlayAnim('smoke' as NodeName<S>);
+    }
+    await this.#end('won');
+    return this.win(0.5);
+  }
+  protected override loseAnim(): Promise<void> {
+    return this.#end('lost');
+  }
+  get #lostAt(): readonly (readonly [x: number, y: number] | null)[] {
+    return this.table.lostAt as readonly (readonly [number, number] | null)[];
+  }
+  async #end(how: 'won' | 'lost'): Promise<void> {
+    if ((this.table.endsHere as readonly string[]).includes(how)) {
+      for (const line of [how, `${how}_2`, `${how}_3`]) await this.tellAbove(line);
+      return;
+    }
+    await this.cut('map2' as NodeName<S>, 'map3' as NodeName<S>, () => {
+      this.setShown('page_lost', how === 'lost'); // where a spoilt play ends elsewhere
+      for (const who of [1, 2] as const) {
+        if (!this.dict.has(`end${who}`)) continue;
+        this.copyLook(`nv${who}` as NodeName<S>, `end${who}` as NodeName<S>);
+        const lostAt = how === 'lost' && this.#lostAt[who - 1];
+        if (lostAt) this.named(`end${who}`).position = { x: lostAt[0], y: lostAt[1] };
+      }
+    });
+    await this.tell(how, `${how}_2`, `${how}_3`, `${how}_4`);
   }
 
   protected override resume(): void {

@@ -108,7 +108,7 @@ export default seatedPairScene({
     },
     {
       id: 8,
-      what: ['chair', '小板凳'],
+      what: ['stool', '小板凳'],
       says: ['host', '坐小板凳，腰挺直'],
       fake: ['shake', 'sick', '哎哟，我的腰'],
       real: ['hop', 'happy', '它会骑，驾'],

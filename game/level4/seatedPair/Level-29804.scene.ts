@@ -135,7 +135,7 @@ export default seatedPairScene({
     },
     {
       id: 10,
-      what: ['icon:cup-with-straw', '水杯'],
+      what: ['glassOfWater', '水杯'],
       trap: '你已游戏失败，水杯不能拖给女人',
       says: ['host', '谁都得喝水，这能看出啥'],
       fake: ['drink', 'happy', '渴了，再来一杯'],

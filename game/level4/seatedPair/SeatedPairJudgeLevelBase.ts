@@ -4,13 +4,13 @@ import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import { type Box, type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
 import { actMeanwhile } from '../../stagecraft/cues.ts';
 import type { Gesture } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import { echo } from '../../stagecraft/talk.ts';
+import { type Box, type Use, usesOf } from '../../stagecraft/uses.ts';
 import { jointButton, lean, verdictButton } from '../../stagecraft/verdictButtons.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
@@ -234,6 +234,7 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
 
   #offer(who: Who): void {
     const button = this.named(BUTTONS[who]);
+    button.stopTweens(); // it may have leant when it was taken away
     this.moveHome(button, { x: SIDES[this.places[who]], y: button.y });
   }
 
@@ -271,7 +272,8 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
       this.playRightOnce(this.somebody(who)!);
       this.act(who, 'caught');
     }
-    await echo(this.answer('fake', 'right'), this.named(this.places.real), this.table.lines!.right!.text);
+    const { fake, real } = this.places;
+    await echo(() => this.answer('fake', 'right'), this.named(fake), this.named(real), this.table.lines!.right!.text);
     await this.#closeRound(id, [true, true]);
   }
 

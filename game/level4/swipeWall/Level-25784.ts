@@ -20,10 +20,10 @@ export default class Level25784 extends GestureStoryLevelBase<typeof scene> {
   readonly served = new Set<Name>();
   #left3: Promise<void> | undefined;
 
-  protected override readonly deeds = {
+  protected override readonly boxes = {
     click101: { brings: ['gui2', 'zhi', 'moveBi'], hides: ['gui1'], sound: 'chouti' },
     moveBi: { onto: 'zhi', brings: ['move101'], hides: ['zhi'], sound: 'xie', says: 'qian' },
-    move101: { onto: 'area101', tip: 1, does: () => this.#map1To2() },
+    move101: { onto: 'area101', id: 1, does: () => this.#map1To2() },
     click102: { does: () => this.#giveIn('map4', () => this.#payday('ba4', '1501', 'moveQian41', 'moveQian42')) },
     click103: { does: () => this.#giveIn('map7', () => this.#map7To8()) },
 
@@ -41,7 +41,7 @@ export default class Level25784 extends GestureStoryLevelBase<typeof scene> {
     moveQian12: this.#right(),
     moveQian13: this.#right(),
     USlide14: { after: [13], brings: ['move14'], sound: 'zhi', says: 'kou' },
-    move14: { onto: 'ma', tip: 14 },
+    move14: { onto: 'ma', id: 14 },
 
     moveQian41: this.#shares('di4', 'po4', () => this.#map4To5()),
     moveQian42: this.#shares('di4', 'po4', () => this.#map4To5()),
@@ -54,7 +54,7 @@ export default class Level25784 extends GestureStoryLevelBase<typeof scene> {
   protected override initAllEvent(): void {
     super.initAllEvent();
     for (const thing of [...PURSES, 'right1' as const].flatMap(group => this.at(group).children)) {
-      this.addTouchEvent(thing);
+      this.addBox(thing);
     }
   }
 
@@ -85,28 +85,28 @@ export default class Level25784 extends GestureStoryLevelBase<typeof scene> {
   #left1() {
     const next = { sound: 'qian', afterwards: () => this.#left1To2() } as const;
     return [
-      { onto: 'ying', tip: 2, ...next },
-      { onto: 'po2', tip: 3, ...next },
-      { onto: 'cai', tip: 4, ...next },
+      { onto: 'ying', id: 2, ...next },
+      { onto: 'po2', id: 3, ...next },
+      { onto: 'cai', id: 4, ...next },
     ] as const;
   }
   #left2() {
     const next = { onto: 'di', sound: 'qian' } as const;
     return [
-      { tip: 5, hides: ['di1'], brings: ['di2'], afterwards: () => this.#bringOut('moveQian5'), ...next },
-      { tip: 6, hides: ['di2'], brings: ['di3'], afterwards: () => this.#bringOut('moveQian6'), ...next },
-      { tip: 7, hides: ['di3'], brings: ['dage'], afterwards: () => this.#left2To3(), ...next },
+      { id: 5, hides: ['di1'], brings: ['di2'], afterwards: () => this.#bringOut('moveQian5'), ...next },
+      { id: 6, hides: ['di2'], brings: ['di3'], afterwards: () => this.#bringOut('moveQian6'), ...next },
+      { id: 7, hides: ['di3'], brings: ['dage'], afterwards: () => this.#left2To3(), ...next },
     ] as const;
   }
   #right() {
     const then = (money: Name) => ({ sound: 'qian', afterwards: () => this.#bringOut(money) }) as const;
     return [
-      { onto: 'ma', tip: 8, hides: ['ma1'], brings: ['ma2', 'hai'], ...then('moveQian9') },
-      { onto: 'hai', tip: 9, hides: ['hai1'], brings: ['hai2'], ...then('moveQian10') },
-      { onto: 'hai', tip: 10, hides: ['hai2'], brings: ['hai3'], ...then('moveQian11') },
-      { onto: 'hai', tip: 11, hides: ['hai3'], brings: ['hai4'], ...then('moveQian12') },
-      { onto: 'fang', tip: 12, after: [11], hides: ['po12'], ...then('moveQian13') },
-      { onto: 'ma', tip: 13, after: [12], hides: ['ma2'], brings: ['ma3', 'USlide14'], sound: 'qian' },
+      { onto: 'ma', id: 8, hides: ['ma1'], brings: ['ma2', 'hai'], ...then('moveQian9') },
+      { onto: 'hai', id: 9, hides: ['hai1'], brings: ['hai2'], ...then('moveQian10') },
+      { onto: 'hai', id: 10, hides: ['hai2'], brings: ['hai3'], ...then('moveQian11') },
+      { onto: 'hai', id: 11, hides: ['hai3'], brings: ['hai4'], ...then('moveQian12') },
+      { onto: 'fang', id: 12, after: [11], hides: ['po12'], ...then('moveQian13') },
+      { onto: 'ma', id: 13, after: [12], hides: ['ma2'], brings: ['ma3', 'USlide14'], sound: 'qian' },
     ] as const;
   }
 
@@ -145,7 +145,7 @@ export default class Level25784 extends GestureStoryLevelBase<typeof scene> {
     return this.showTransition(change, 0, 0.3, this.at('leftCutscene'));
   }
   #left1To2(): void {
-    if ([2, 3, 4].some(step => !this.completed.has(`${step}`))) return;
+    if ([2, 3, 4].some(step => !this.completed.has(step))) return;
     this.#leftScene('left1', 'left2').then(() => this.#payday('ba2', '501', 'moveQian4'));
   }
   #left2To3(): void {

@@ -91,7 +91,7 @@ export default dressUpScene({
       asks: '头上光溜溜，一看就刚出水',
       hides: ['hair'],
       left: ['长头发', 'head', '头一回有刘海，挡着捉虫了', { hair: 'fringe', color: 'black' }],
-      right: ['荷叶', 'icon:shamrock', '戴上就想蹲下', { icon: 'shamrock', at: 'head', size: 150, dy: -30 }],
+      right: ['荷叶', 'lotusLeaf', '戴上就想蹲下', { icon: 'draw:lotusLeaf', at: 'head', size: 150, dy: -30 }],
       answer: 'left',
     },
     {
@@ -124,17 +124,12 @@ export default dressUpScene({
       asks: '光脚走路，吧唧吧唧响',
       hides: ['shoes'],
       left: ['大雨靴', 'alone', '走一步，里面呱一声', { shoes: 'boots', color: 'green' }],
-      right: ['绣花鞋', 'alone', '四十六码，绣花的累哭了', { shoes: 'flats', color: 'red' }],
+      right: ['绣花鞋', 'clothShoes', '四十六码，绣花的累哭了', { shoes: 'flats', color: 'red' }],
       answer: 'right',
     },
     {
       asks: '手里得拿点斯文的',
-      left: [
-        '团扇',
-        'icon:folding-hand-fan',
-        '扇归扇，别把点心吓跑了',
-        { icon: 'folding-hand-fan', at: 'handRight', size: 100 },
-      ],
+      left: ['团扇', 'roundFan', '扇归扇，别把点心吓跑了', { icon: 'draw:roundFan', at: 'handRight', size: 100 }],
       right: ['苍蝇拍', 'swatter', '拍什么拍，那是我的午饭', { icon: 'draw:swatter', at: 'handRight', size: 150 }],
       answer: 'left',
     },

@@ -103,7 +103,12 @@ export default dressUpScene({
     {
       asks: '耳朵上加点时髦的，别太响',
       left: ['小耳钉', 'icon:gem-stone', '闪一下，说明他听见了', { look: 'earrings' }],
-      right: ['大耳环', 'icon:bell', '他一点头，全楼都开门', { icon: 'bell', at: 'head', size: 60, dx: 62, dy: 70 }],
+      right: [
+        '大耳环',
+        'earrings',
+        '他一点头，全楼都开门',
+        { icon: 'draw:earrings', at: 'head', size: 60, dx: 62, dy: 70 },
+      ],
       answer: 'left',
     },
     {
@@ -134,7 +139,7 @@ export default dressUpScene({
     {
       asks: '脚上要稳，他老往沙发那边倒',
       left: ['大皮靴', 'alone', '站得真稳，风都绕着走', { shoes: 'boots', color: 'brown' }],
-      right: ['黑皮鞋', 'alone', '亮是亮，一走就打滑', { shoes: 'loafers', color: 'black' }],
+      right: ['黑皮鞋', 'leatherShoes', '亮是亮，一走就打滑', { shoes: 'loafers', color: 'black' }],
       answer: 'left',
     },
     {

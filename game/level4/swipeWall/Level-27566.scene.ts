@@ -107,15 +107,20 @@ export default dressUpScene({
     {
       asks: '裤子粘腿上，得撕下来',
       hides: ['kuzi'],
-      left: ['热裤', outfit('trousers', SHORTS), '叫热裤，其实挺凉', { wear: 'trousers', ...SHORTS }],
+      left: ['热裤', drawProp('shorts', { color: 'white' }), '叫热裤，其实挺凉', { wear: 'trousers', ...SHORTS }],
       right: ['长裙', outfit('skirt', LONG), '裙子里面自己有个夏天', { wear: 'skirt', ...LONG }],
       answer: 'left',
     },
     {
       asks: '靴子里的水，快烧开了',
       hides: ['shoes'],
-      left: ['运动鞋', 'alone', '跑得快，热得也快', { shoes: 'sneakers', color: 'red' }],
-      right: ['凉拖', 'alone', '十个脚趾，排着队乘凉', { shoes: 'slippers', color: 'sky' }],
+      left: ['运动鞋', 'icon:running-shoe', '跑得快，热得也快', { shoes: 'sneakers', color: 'red' }],
+      right: [
+        '凉拖',
+        drawProp('flipFlops', { color: 'sky' }),
+        '十个脚趾，排着队乘凉',
+        { shoes: 'slippers', color: 'sky' },
+      ],
       answer: 'right',
     },
     {
@@ -150,7 +155,7 @@ export default dressUpScene({
     },
     {
       asks: '头发贴脖子，太阳晒脸，一次解决',
-      left: ['皮筋', 'icon:ribbon', '脖子凉了，脸还在烤'],
+      left: ['皮筋', 'hairTie', '脖子凉了，脸还在烤'],
       right: [
         '空顶帽',
         'icon:billed-cap',

@@ -156,7 +156,7 @@ export default pairStoryScene({
     {
       asks: '鞋，一个要走路，一个要气势',
       hides: ['shoes'],
-      left: ['布鞋', 'alone', { shoes: 'flats', color: 'green' }],
+      left: ['布鞋', drawProp('clothShoes', { color: 'green' }), { shoes: 'flats', color: 'green' }],
       right: ['高跟鞋', drawProp('highHeel', { color: 'red' }), { shoes: 'heels', color: 'red' }],
       first: 'left',
       says: ['跑得快，好早点排队', '嗒，嗒，嗒，他听见就得慌'],

@@ -1,10 +1,9 @@
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
-import type { Direction } from '../../stagecraft/NamedGestureLevelBase.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
+import { SeatSwapLevelBase } from '../seatSwap/SeatSwapLevelBase.ts';
 import type scene from './Level-27641.scene.ts';
-import { PairStoryLevel } from './PairStoryLevel.ts';
 
 const RIDE = 8;
 /** Where the two stand once they go together. */
@@ -18,7 +17,7 @@ const RIDERS: { readonly [line: string]: readonly ('role1' | 'role2')[] } = {
 };
 
 /** Two women on their way to the same man. */
-export default class Level27641 extends PairStoryLevel<typeof scene> {
+export default class Level27641 extends SeatSwapLevelBase<typeof scene> {
   #areTogether: Fleeting = false;
 
   /** The last wall makes them go together, and only on the right there is a car. */
@@ -30,10 +29,9 @@ export default class Level27641 extends PairStoryLevel<typeof scene> {
     this.#goTogether(handle.name === 'RSlideWall' ? 'right' : 'left');
     await opened;
   }
-  protected override slideFinish(thing: Node, direction: Direction): void {
-    const isSideways = direction === 'left' || direction === 'right';
-    if (!this.#areTogether || thing.name !== 'HSlideRole') super.slideFinish(thing, direction);
-    else if (isSideways) this.#goTogether(direction);
+  protected override swipeRole(seat: 1 | 2): void {
+    if (this.#areTogether) this.#goTogether(seat === 1 ? 'left' : 'right');
+    else super.swipeRole(seat);
   }
   /** The hand shows the way that leads to the car. */
   protected override wayToItem(item: 0 | 1 | 2): WayTo | undefined {

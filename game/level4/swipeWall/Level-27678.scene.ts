@@ -173,7 +173,7 @@ export default dressUpScene({
     {
       asks: '先挖桥墩的坑，孩子们带了小桶',
       left: ['深坑', 'icon:hole', '挖出一只鞋，是校长的'],
-      right: ['沙堆', 'icon:bucket', '水一冲，桥墩去下游玩了'],
+      right: ['沙堆', 'sandPile', '水一冲，桥墩去下游玩了'],
       answer: 'left',
     },
     {
@@ -225,7 +225,7 @@ export default dressUpScene({
     {
       asks: '得有绳子吊着，孩子们解下了皮筋',
       left: ['钢缆', 'rope', '拉得紧，能晒一百条裤子'],
-      right: ['皮筋', 'icon:ribbon', '刚站上去，弹回家了'],
+      right: ['皮筋', 'hairTie', '刚站上去，弹回家了'],
       answer: 'left',
     },
     {

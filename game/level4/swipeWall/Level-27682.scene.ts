@@ -72,7 +72,7 @@ export default dressUpScene({
       asks: '脸上的灰，够种两棵葱',
       hides: ['zang'],
       left: ['洗面奶', 'tube', '洗出来个下巴，还是尖的'],
-      right: ['湿纸巾', 'mop', '用完一包，灰搬到脖子上了', { look: 'dirty' }],
+      right: ['湿纸巾', 'handkerchief', '用完一包，灰搬到脖子上了', { look: 'dirty' }],
       answer: 'left',
     },
     {
@@ -107,7 +107,7 @@ export default dressUpScene({
       asks: '拖鞋左右脚都不是一双',
       hides: ['shoes'],
       left: ['雨靴', 'alone', '走一路，邻居都抬头看天', { shoes: 'boots', color: 'yellow' }],
-      right: ['小白鞋', 'alone', '拿牙膏刷的，走路带薄荷味', { shoes: 'sneakers', color: 'white' }],
+      right: ['小白鞋', 'icon:running-shoe', '拿牙膏刷的，走路带薄荷味', { shoes: 'sneakers', color: 'white' }],
       answer: 'right',
     },
     {

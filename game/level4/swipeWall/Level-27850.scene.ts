@@ -1,7 +1,7 @@
 // A clerk has woken up in the palace and a consort in the office. Each gets back what she knows, and both go
 // home. The emperor still wants to know about weekends. Two women have traded centuries and kept their job.
 
-import { outfit, person } from '../../../art/index.ts';
+import { drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, cover, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { pairStoryScene } from './pairStory.scene.ts';
 
@@ -176,8 +176,8 @@ export default pairStoryScene({
     {
       asks: '鞋也别穿错了朝代',
       hides: ['shoes'],
-      left: ['高跟鞋', 'alone', { shoes: 'heels', color: 'black' }],
-      right: ['绣花鞋', 'alone', { shoes: 'flats', color: 'red' }],
+      left: ['高跟鞋', drawProp('highHeel', { color: 'black' }), { shoes: 'heels', color: 'black' }],
+      right: ['绣花鞋', 'clothShoes', { shoes: 'flats', color: 'red' }],
       first: 'left',
       says: ['嗒嗒嗒，这是下班的声音', '走一步数一步，宫里真大'],
       wrong: ['踩着软，一软就想躺', '崴了一下，以为有刺客'],

@@ -12,7 +12,7 @@ const GOAL = 100;
 const [FIRST, FOR_A_FAN, ONCE_MORE] = [18, 90, 10];
 /** Three of a kind bring as many, two, an empty board, and one that is full of different ones. */
 const BONUS = { three: 3, two: 1, empty: 5, different: 5 };
-/** She says something when she has opened so many. */
+/** She says something when she has tornOpen so many. */
 const REMARKS = [10, 25, 40, 55, 70, 85] as const;
 const DEAL_SECONDS = 0.07;
 const THANKS_SECONDS = 1.5;
@@ -23,9 +23,9 @@ export default class Level27889 extends NamedGestureLevelBase<typeof scene> {
   override readonly showsHow = false;
   protected override readonly suitW = 92;
   protected override readonly suitH = 84;
-  protected override readonly deeds = {
+  protected override readonly boxes = {
     longClick1: { brings: ['move1'] },
-    move1: { onto: 'ban', tip: 1, does: () => this.#gain(FOR_A_FAN) },
+    move1: { onto: 'ban', id: 1, does: () => this.#gain(FOR_A_FAN) },
   } as const;
   /** The kind in each slot of the board, by its name. */
   readonly board = new Map<number, string>();
@@ -33,7 +33,7 @@ export default class Level27889 extends NamedGestureLevelBase<typeof scene> {
   protected readonly paid = new Set<number>();
   wish = '';
   bags = 0;
-  opened = 0;
+  tornOpen = 0;
   protected isWarned = false;
 
   private get kinds(): readonly string[] {
@@ -63,6 +63,18 @@ export default class Level27889 extends NamedGestureLevelBase<typeof scene> {
   override isQuestion(line: string): boolean {
     return line === 'wish';
   }
+  /** What she wishes for is hers to choose; then there is only one button. */
+  override func_getTips(): string {
+    if (this.tipHelper!.idList.length > 0) return super.func_getTips();
+    const [name, text] = this.at('deal').live
+      ? ['deal', '点击【拆】']
+      : this.at('queding').live
+        ? ['queding', '点击【就它了】']
+        : ['choose1', '选一个想要的'];
+    this.guide({ thing: this.named(name!), gesture: 'tap' });
+    return text!;
+  }
+
   // ---- the board ---------------------------------------------------------------------------------
 
   #lay(slot: number, kind: string): void {
@@ -109,7 +121,7 @@ export default class Level27889 extends NamedGestureLevelBase<typeof scene> {
   }
   #count(): void {
     this.setText('bags', `还有${this.bags}袋`);
-    this.setText('cards', `${Math.min(GOAL, this.opened)}/${GOAL}张`);
+    this.setText('cards', `${Math.min(GOAL, this.tornOpen)}/${GOAL}张`);
   }
 
   /** A card for every empty slot, as long as there are bags. */
@@ -117,11 +129,11 @@ export default class Level27889 extends NamedGestureLevelBase<typeof scene> {
     if (this.state !== 'waitTouch' || this.bags === 0) return;
     this.state = 'checkWin';
     this.playAnimation('nv', 'chai');
-    const before = this.opened;
+    const before = this.tornOpen;
     for (const slot of SLOTS) {
       if (this.board.has(slot) || this.bags === 0) continue;
       this.bags--;
-      this.opened++;
+      this.tornOpen++;
       this.playLevelSound('tear');
       this.#lay(slot, this.kinds[Math.floor(random() * this.kinds.length)]!);
       this.#count();
@@ -131,9 +143,9 @@ export default class Level27889 extends NamedGestureLevelBase<typeof scene> {
     await this.#thank();
     await this.#sweep();
     this.playAnimation('nv', 'animation');
-    if (this.opened >= GOAL) return this.#meet();
+    if (this.tornOpen >= GOAL) return this.#meet();
     if (this.bags === 0) return this.#runOut();
-    const remark = REMARKS.find(number => before < number && this.opened >= number);
+    const remark = REMARKS.find(number => before < number && this.tornOpen >= number);
     if (remark) this.tell(`fan${remark}` as LineName<typeof scene>);
     this.state = 'waitTouch';
     if (this.bags > LOW || this.isWarned) return;

@@ -1,6 +1,6 @@
 // A couple dresses to meet his mother, and each must get what is cut for him. There was a third set for free, and she wears it.
 
-import { outfit, person } from '../../../art/index.ts';
+import { drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { pairStoryScene } from './pairStory.scene.ts';
 
@@ -121,8 +121,8 @@ export default pairStoryScene({
     {
       asks: '鞋都擦好了，一人一双',
       hides: ['shoes'],
-      left: ['高跟鞋', 'alone', { shoes: 'heels', color: 'red' }],
-      right: ['皮鞋', 'alone', { shoes: 'loafers', color: 'black' }],
+      left: ['高跟鞋', drawProp('highHeel', { color: 'red' }), { shoes: 'heels', color: 'red' }],
+      right: ['皮鞋', 'leatherShoes', { shoes: 'loafers', color: 'black' }],
       first: 'right',
       says: ['亮得能照见早饭', '穿上它，就比他妈高了'],
       wrong: ['我终于知道你为啥走得慢', '一步一掉，像踩两条船'],

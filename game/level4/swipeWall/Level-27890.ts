@@ -1,11 +1,11 @@
 import type { Node } from '../../../engine/node.ts';
+import { SeatSwapLevelBase } from '../seatSwap/SeatSwapLevelBase.ts';
 import type scene from './Level-27890.scene.ts';
-import { PairStoryLevel } from './PairStoryLevel.ts';
 
 const PHOTO = 7;
 
 /** A couple in matching clothes, each in the right half. */
-export default class Level27890 extends PairStoryLevel<typeof scene> {
+export default class Level27890 extends SeatSwapLevelBase<typeof scene> {
   /** There is a selfie stick in the bag, and only then the telephone can be pushed onto it. */
   protected override updateWall(): void {
     super.updateWall();

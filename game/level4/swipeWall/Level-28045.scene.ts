@@ -1,7 +1,7 @@
 // Her ex has died, and four others whom he left sit in the front row. They compare what he promised them, and his
 // portrait looks the other way.
 
-import { outfit, person } from '../../../art/index.ts';
+import { drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
 import { dressUpScene } from '../../level/flyingPanel/dressUp.scene.ts';
 
@@ -92,7 +92,7 @@ export default dressUpScene({
     {
       asks: '头发得顺，不能像哭过',
       hides: ['hair'],
-      left: ['卷发棒', 'hairDryer', '像是刚听到消息', { hair: 'curly', color: 'brown' }],
+      left: ['卷发棒', 'curlingIron', '像是刚听到消息', { hair: 'curly', color: 'brown' }],
       right: ['护发素', 'tube', '甩一下，三年都过去了', { hair: 'long', color: 'brown' }],
       answer: 'right',
     },
@@ -130,8 +130,18 @@ export default dressUpScene({
     {
       asks: '走进去的时候，要有声音',
       hides: ['shoes'],
-      left: ['毛拖鞋', 'alone', '悄悄地，像来蹭饭的', { shoes: 'slippers', color: 'white' }],
-      right: ['高跟鞋', 'alone', '嗒嗒嗒，哭的都停下来看我', { shoes: 'heels', color: 'red' }],
+      left: [
+        '毛拖鞋',
+        drawProp('slippers', { color: 'white' }),
+        '悄悄地，像来蹭饭的',
+        { shoes: 'slippers', color: 'white' },
+      ],
+      right: [
+        '高跟鞋',
+        drawProp('highHeel', { color: 'red' }),
+        '嗒嗒嗒，哭的都停下来看我',
+        { shoes: 'heels', color: 'red' },
+      ],
       answer: 'right',
     },
     {

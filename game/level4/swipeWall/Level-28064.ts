@@ -3,8 +3,8 @@ import type scene from './Level-28064.scene.ts';
 
 /** Once the thief has brought a wheelchair, she doesn't get up any more. */
 export default class Level28064 extends DressUpLevel<typeof scene> {
-  protected override async react(step: number, taken: 0 | 1 | 2 | undefined, isRight: boolean): Promise<void> {
-    const reaction = super.react(step, taken, isRight);
+  protected override async receive(step: number, taken: 0 | 1 | 2 | undefined, isRight: boolean): Promise<void> {
+    const reaction = super.receive(step, taken, isRight);
     this.#sit();
     await reaction;
     this.#sit();

@@ -109,7 +109,7 @@ export default dressUpScene({
     {
       asks: '胳膊滋滋往外喷，跟水管子似的',
       hides: ['lou'],
-      left: ['橡皮筋', 'icon:ribbon', '扎紧了，还打了个蝴蝶结', { icon: 'ribbon', at: 'handLeft', size: 70 }],
+      left: ['橡皮筋', 'hairTie', '扎紧了，还打了个蝴蝶结', { icon: 'draw:hairTie', at: 'handLeft', size: 70 }],
       right: ['补血汤', 'soup', '喝多少，喷多少，墙都补了', { icon: 'draw:leak', at: 'handLeft', size: 180 }],
       answer: 'left',
     },

@@ -1,7 +1,7 @@
 // A woman dresses for a duel with a monkey demon, and only wants to be able to move. He can change
 // into anything, and she is hungry. She dresses for a duel, and only wants to be able to move.
 
-import { animal, outfit, person } from '../../../art/index.ts';
+import { animal, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { dressUpScene } from '../../level/flyingPanel/dressUp.scene.ts';
 
@@ -97,7 +97,7 @@ export default dressUpScene({
     {
       asks: '山路都是石头，脚上穿啥',
       hides: ['shoes'],
-      left: ['草鞋', 'alone', '', { shoes: 'flats', color: 'yellow' }],
+      left: ['草鞋', drawProp('clothShoes', { color: 'yellow' }), '', { shoes: 'flats', color: 'yellow' }],
       right: ['长靴', 'alone', '', { shoes: 'boots', color: 'black' }],
       answer: 'left',
     },

@@ -1,12 +1,12 @@
 import type { Node } from '../../../engine/node.ts';
+import { SeatSwapLevelBase } from '../seatSwap/SeatSwapLevelBase.ts';
 import type scene from './Level-30198.scene.ts';
-import { PairStoryLevel } from './PairStoryLevel.ts';
 
 const [KNOCK, SEAM] = ['doubleClickWall', ['LSlideWall2', 'glimmer']] as const;
 
 /** Whoever knocks at a wall twice finds a seam, and can tear all that is on it in two. There is no other way with the last one. */
-export default class Level30198 extends PairStoryLevel<typeof scene> {
-  protected override fillWall(...things: Parameters<PairStoryLevel['fillWall']>): void {
+export default class Level30198 extends SeatSwapLevelBase<typeof scene> {
+  protected override fillWall(...things: Parameters<SeatSwapLevelBase['fillWall']>): void {
     super.fillWall(...things);
     for (const name of SEAM) this.setShown(name, false);
     this.setShown(KNOCK, true);
@@ -18,7 +18,7 @@ export default class Level30198 extends PairStoryLevel<typeof scene> {
     this.bringToLight(SEAM, handle);
   }
   /** A wall that needn't be opened doesn't say how. */
-  protected override showOpening(...way: Parameters<PairStoryLevel['showOpening']>): boolean {
+  protected override showOpening(...way: Parameters<SeatSwapLevelBase['showOpening']>): boolean {
     return this.mustOpen && super.showOpening(...way);
   }
 

@@ -102,7 +102,7 @@ export function pairStoryScene<const B extends string>({
   const endOf = (who: Person, { lost: _, ...place }: Stand) => figure(who, place);
   const atTheEnd: Items = ends ? { end1: endOf(one, ends[0]), end2: endOf(two, ends[1]) } : {};
   const scene = seatSwapScene({
-    component: 'PairStoryLevel',
+    component: 'SeatSwapLevelBase',
     messageAt: [0, -604],
     ground: -540,
     lands: 120,

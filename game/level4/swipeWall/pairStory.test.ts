@@ -1,13 +1,13 @@
 import { expect, test, vi } from 'vitest';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { visitLevel } from '../../../player/trial.ts';
-import type { PairStoryLevel } from './PairStoryLevel.ts';
+import type { SeatSwapLevelBase } from '../seatSwap/SeatSwapLevelBase.ts';
 
 const [LADY_AND_MAID, TUBS, TAXI, PALACE] = [27851, 30174, 27641, 27850];
 
 test('hair and clothes stay, and what is held or put on is gone with the next thing', async () => {
   const { level, player, leave } = await visitLevel(LADY_AND_MAID);
-  const first = (level as unknown as PairStoryLevel).named('nv1').get(Skeleton)!;
+  const first = (level as unknown as SeatSwapLevelBase).named('nv1').get(Skeleton)!;
   const has = (slot: string) => first.slotAlpha(slot) === 1;
   for (const swaps of [false, true, false]) {
     await player.until(() => player.sees('wall'), 'no wall comes');
@@ -21,7 +21,7 @@ test('hair and clothes stay, and what is held or put on is gone with the next th
 test('whoever slides the wrong half of a wall has time to see the right one', async () => {
   const { level, player, leave } = await visitLevel(TUBS);
   await player.until(() => player.sees('wall'), 'no wall comes');
-  const tubs = level as unknown as PairStoryLevel & { updateWall(): void };
+  const tubs = level as unknown as SeatSwapLevelBase & { updateWall(): void };
   tubs.curStep = 8;
   tubs.updateWall();
   await player.wait(4);
@@ -38,7 +38,7 @@ test('whoever slides the wrong half of a wall has time to see the right one', as
 test('where changing places does no good, the wall waits while a hand shows what to push', async () => {
   const { level, player, leave } = await visitLevel(TAXI);
   await player.until(() => player.sees('wall'), 'no wall comes');
-  const ride = level as unknown as PairStoryLevel & { updateWall(): void };
+  const ride = level as unknown as SeatSwapLevelBase & { updateWall(): void };
   ride.curStep = 8;
   ride.updateWall();
   await player.wait(4);
@@ -47,7 +47,7 @@ test('where changing places does no good, the wall waits while a hand shows what
   const { y: before } = wall;
   await player.wait(1);
   expect(wall.y).toBe(before);
-  const hand = [...(level as unknown as PairStoryLevel).node.all()].find(({ name }) => name === 'tipHand')!;
+  const hand = [...(level as unknown as SeatSwapLevelBase).node.all()].find(({ name }) => name === 'tipHand')!;
   expect(hand.worldPosition.y).toBeGreaterThan(ride.named('role1').worldPosition.y + 200);
   leave();
 });
@@ -56,7 +56,7 @@ test('a touch on a thing that hangs right makes nobody shake the head', async ()
   const { level, player, leave } = await visitLevel(PALACE);
   await player.until(() => player.sees('wall'), 'no wall comes');
   await player.wait(1);
-  const palace = level as unknown as PairStoryLevel & { moveHead(): void };
+  const palace = level as unknown as SeatSwapLevelBase & { moveHead(): void };
   const shakes = vi.spyOn(palace, 'moveHead');
   const { x, y } = palace.named('item1').worldPosition;
   const at = palace.node.toLocal({ x, y });

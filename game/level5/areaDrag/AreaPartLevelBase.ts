@@ -2,8 +2,9 @@ import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { LineName, NodeName, Scene } from '../../common/scene.ts';
 import { boxForAreas, type Goals } from '../../stagecraft/areas.ts';
-import { type Box, BoxLevel, type Use } from '../../stagecraft/BoxLevel.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
+import { StepLevel } from '../../stagecraft/StepLevel.ts';
+import type { Box, Use } from '../../stagecraft/uses.ts';
 import type { TipRow } from '../../stagecraft/ZcTipHelper.ts';
 
 /** Between the last step and the mark. */
@@ -16,7 +17,7 @@ const STAYS = () => ({ x: 0, y: 0 });
  * A scene is made over with the things of a tray: each spot takes one, and what was poor there ("pa_3") gives way to
  * something better ("new_3"). Props do the rest. Won when the tray is empty and every required step is done.
  */
-export abstract class AreaPartLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
+export abstract class AreaPartLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected override readonly loses: Losing = { at: 1 };
   /** The spots of which there is more to say. */
   protected readonly reactions: Goals<NodeName<S>> = {};
@@ -26,8 +27,6 @@ export abstract class AreaPartLevelBase<S extends Scene = Scene> extends BoxLeve
   protected readonly opening: readonly LineName<S>[] = [];
   /** Nothing leaves the tray while somebody speaks. */
   protected readonly waitsForTalk: boolean = true;
-  /** Steps done, whether they are required or not. */
-  protected readonly completed = new Set<number>();
   /** A line of a step is showing. */
   isTalking = false;
   protected lines = 0;
@@ -66,12 +65,11 @@ export abstract class AreaPartLevelBase<S extends Scene = Scene> extends BoxLeve
   }
 
   #makeOver(id: number, thing: NodeName<S>): void {
-    const { brings = [], hides = [], does } = this.reactions[id] ?? {};
+    const { hides = [], does } = this.reactions[id] ?? {};
     this.named(`area_${id}`).active = false;
     this.setShown(`pa_${id}`, false);
     this.setShown(`new_${id}`, true);
     this.hide(...hides);
-    this.bringToLight(brings, this.at(thing));
     does?.(thing);
   }
 
@@ -114,7 +112,7 @@ export abstract class AreaPartLevelBase<S extends Scene = Scene> extends BoxLeve
   }
 
   /** The line "win", if there is one, is the last word. */
-  protected override winAnim(): void {
+  protected override async winAnim(): Promise<void> {
     this.tell('win');
     this.playRight(undefined, 3);
   }

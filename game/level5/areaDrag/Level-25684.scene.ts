@@ -2,7 +2,7 @@
 // people at their windows have is tied on; the last bit she has to fall.
 
 import { rect } from '../../../art/draw.ts';
-import { animal, drawing, person } from '../../../art/index.ts';
+import { animal, drawing, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, carried, figure, group, picture, touched, window } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from '../../level/propBox/propBox.scene.ts';
 
@@ -22,14 +22,14 @@ const rope = drawing(
   () => ({ x: 0, y: 0, width: 12, height: 100 }),
 );
 const spot = (floor: number, x: number, y: number) => [x, y - floor * FLOOR] as const;
-/** Somebody at his window. */
+/** Somebody at his window. Each has a name of his own, or nobody but the first would ever change. */
 const at = (floor: number, x: number, who: Parameters<typeof figure>[0], scale = 0.62) =>
   group(
     {
       frame: picture(frame, { size: [250, 310] }),
       pane: window([220, 280], {
         room: picture(backdrop('room', 'evening'), { at: [0, -100] }),
-        who: figure(who, { at: [0, -210], scale }),
+        [`who${floor}${x < 0 ? 'left' : 'right'}`]: figure(who, { at: [0, -210], scale }),
       }),
     },
     { at: spot(floor, x, -100) },
@@ -174,8 +174,8 @@ export default propBoxScene({
       duan4: tied('wig', 100),
       duan5: tied('icon:dog', 130, 90),
       duan6: tied('rope', 110),
-      duan7: tied('icon:t-shirt', 120),
-      duan8: tied('icon:coat', 120),
+      duan7: tied(outfit('top', { color: 'red' }), 120),
+      duan8: tied(outfit('top', { color: 'blue' }), 120),
       duan9: tied('towel', 120),
       duan10: tied('icon:scarf', 110),
       beizi: carried('quilt', { at: spot(0, -250, -120), size: 150 }),
@@ -186,8 +186,13 @@ export default propBoxScene({
       lachanggou: carried('icon:dog', { at: spot(2, 240, -330), size: 170, hidden }),
       gousheng: carried('rope', { at: spot(2, -250, -120), size: 120 }),
       miantiao: carried(undefined, { at: spot(3, -310, -120), size: [110, 120], inHand: 'noodles' }),
-      hongyi: carried(undefined, { at: spot(3, -240, -130), size: [120, 100], inHand: 'icon:t-shirt', hidden }),
-      lanyi: carried('icon:coat', { at: spot(3, 240, -120), size: 130, hidden }),
+      hongyi: carried(undefined, {
+        at: spot(3, -240, -130),
+        size: [120, 100],
+        inHand: outfit('top', { color: 'red' }),
+        hidden,
+      }),
+      lanyi: carried(outfit('top', { color: 'blue' }), { at: spot(3, 240, -120), size: 130, hidden }),
       louxia: area([740, 300], { at: spot(3, 0, -500) }),
       chuanglian: touched('curtains', { at: spot(4, 240, -100), size: [250, 310] }),
       chuanglian2: picture('curtains', { at: spot(4, -240, -100), size: [250, 310] }),

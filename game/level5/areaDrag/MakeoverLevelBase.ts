@@ -1,7 +1,7 @@
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import { type Box, usesOf } from '../../stagecraft/BoxLevel.ts';
 import { actMeanwhile } from '../../stagecraft/cues.ts';
+import { type Box, usesOf } from '../../stagecraft/uses.ts';
 import type { TipRow } from '../../stagecraft/ZcTipHelper.ts';
 import { AreaPartLevelBase } from './AreaPartLevelBase.ts';
 

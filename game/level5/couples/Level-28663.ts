@@ -4,7 +4,8 @@ import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { fisherYatesShuffle, playSpineCallBack } from '../../common/LevelUtil.ts';
 import type { NodeName } from '../../common/scene.ts';
-import { type Box, BoxLevel } from '../../stagecraft/BoxLevel.ts';
+import { StepLevel } from '../../stagecraft/StepLevel.ts';
+import type { Box } from '../../stagecraft/uses.ts';
 import type { TipId, TipRow } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-28663.scene.ts';
@@ -16,7 +17,7 @@ type Seat = Name | undefined;
 const SEATS = [-57, 57] as const;
 
 /** Two on each sofa, and one sofa is free. Whoever sits beside the right one goes home with her. */
-export default class Level28663 extends BoxLevel<typeof scene> {
+export default class Level28663 extends StepLevel<typeof scene> {
   protected round = 0;
   /** Who sits on each sofa, from left to right. */
   protected groups: [Seat, Seat][] = [];

@@ -8,12 +8,12 @@ import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { onClickEvent, touchEvent } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
 import { changeScenery } from '../../stagecraft/cues.ts';
 import { flyToList } from '../../stagecraft/foundCards.ts';
 import type { Gesture, Way } from '../../stagecraft/gestures.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import { TimedListLevelBase } from '../../stagecraft/TimedListLevelBase.ts';
+import type { Box, Use } from '../../stagecraft/uses.ts';
 
 /** A row of the level's table: the name of a figure, and the tip that leads to it. */
 export interface Target {

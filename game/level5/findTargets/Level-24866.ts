@@ -9,7 +9,7 @@ export default class Level24866 extends FindTargetsLevelBase<typeof scene> {
   protected override readonly boxes = {
     gaizishanghua: {
       uses: [
-        { swipe: 'up', after: 20, when: () => this.metAunt, does: () => this.reveal('son') },
+        { swipe: 'up', past: 20, when: () => this.metAunt, does: () => this.reveal('son') },
         // The lid hides most of her: whoever taps it means her.
         { tap: 20, when: () => !this.metAunt, stays: true, does: () => this.find(this.named('auntArea')) },
       ],

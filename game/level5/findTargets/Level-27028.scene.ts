@@ -41,7 +41,7 @@ export default findTargets({
   name: '森林快速点名',
   title: '点到25只动物',
   levelType: '找茬',
-  TimerNum: 150,
+  TimerNum: 240,
   view: { at: [-20, -60], width: 700 },
   unseen: '#4f7a70',
   bubbles: {

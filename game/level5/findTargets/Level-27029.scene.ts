@@ -84,7 +84,7 @@ export default findTargets({
   name: '苹果滚了一地',
   title: '捡回30个苹果',
   levelType: '找茬',
-  TimerNum: 150,
+  TimerNum: 210,
   view: { at: [-20, 120], width: 700 },
   unseen: 'plain',
   bubbles: { girl: { at: [190, -410], tail: 'right', voice: 'girl' } },

@@ -114,7 +114,7 @@ export default findTargets({
   name: '五十人躲全城',
   title: '给50个人免费理发',
   levelType: '找茬',
-  TimerNum: 300,
+  TimerNum: 360,
   view: { at: [-20, -200], width: 640 },
   unseen: 'plain',
   bubbles: {

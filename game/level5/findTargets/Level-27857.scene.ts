@@ -9,7 +9,7 @@ const TOOLS = {
   scissors: ['icon:scissors', 84, [-280, 170], '剪刀', '剪线用的，也剪过刘海'],
   needle: ['icon:sewing-needle', 84, [-40, 190], '针', '扎到自己三次，病人零次'],
   thread: ['icon:thread', 84, [220, 180], '线', '颜色不对，下次改成补丁熊'],
-  button: ['icon:orange-circle', 66, [100, 100], '纽扣', '这是它右眼，怪不得它瞪我'],
+  button: ['button', 66, [100, 100], '纽扣', '这是它右眼，怪不得它瞪我'],
   cotton: ['icon:cloud', 96, [-190, 90], '棉花', '本来要塞进去的，塞了啥来着'],
   plaster: ['icon:adhesive-bandage', 80, [320, 30], '创可贴', '贴我手上了'],
   stethoscope: ['icon:stethoscope', 90, [-320, -20], '听诊器', '听了半天，听见我肚子叫'],

@@ -103,7 +103,7 @@ export default toolJobScene({
   vain: { snake: ['talk2', '别急，你种完我再抓'], brought: ['talk1', '往地里使，别吓着蛇'] },
   tools: {
     broom: ['icon:broom', '扫把'],
-    plough: ['rake', '犁'],
+    plough: ['plough', '犁'],
     pillar: ['stonePillar', '石柱'],
     bamboo: ['bambooPipe', '竹子'],
     ties: ['rope', '扎带'],
@@ -115,7 +115,7 @@ export default toolJobScene({
     paint: ['icon:artist-palette', '颜料'],
     mixture: [drawProp('sack', { show: 'rainbow' }), '彩色肥料'],
     pill: ['baitBall', '仙力丹'],
-    cap: ['wool', '针织帽'],
+    cap: ['knittedHat', '针织帽'],
     humidifier: ['humidifier', '加湿器'],
     nanny: ['icon:snake', '蛇精'],
   },

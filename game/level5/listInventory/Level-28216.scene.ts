@@ -52,6 +52,7 @@ export default toolJobScene({
   id: 28216,
   name: '手工点心铺',
   title: '照奶奶的方子做点心',
+  loses: { at: 'end', tells: 'last' },
   levelType: '搞笑',
   warns: true,
   view: {

@@ -1,6 +1,6 @@
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName } from '../../common/scene.ts';
-import type { Use } from '../../stagecraft/BoxLevel.ts';
+import type { Use } from '../../stagecraft/uses.ts';
 import type scene from './Level-28216.scene.ts';
 import { ToolJobLevelBase } from './ToolJobLevelBase.ts';
 

@@ -88,7 +88,7 @@ export default toolJobScene({
     books: ['icon:books', '考研书'],
     lamp: ['lamp', '台灯'],
     notes: ['exerciseBook', '笔记'],
-    photo: ['icon:framed-picture', '合照'],
+    photo: ['photo', '合照'],
     cat: ['cat', '宿舍的猫'],
     key: ['icon:key', '新钥匙'],
   },
@@ -131,7 +131,7 @@ export default toolJobScene({
     ...packed(13, 4, 'icon:books', 0),
     ...packed(14, 4, 'lamp', 1),
     ...packed(15, 4, 'exerciseBook', 2),
-    ...packed(16, 4, 'icon:framed-picture', 3),
+    ...packed(16, 4, 'photo', 3),
     after_win: group(
       {
         road: picture(backdrop('street')),

@@ -98,7 +98,7 @@ export default toolJobScene({
     brought: ['worm', '这个放客厅正合适'],
   },
   tools: {
-    water: ['icon:glass-of-milk', '漱口水'],
+    water: ['glassOfWater', '漱口水'],
     opener: [opener, '张口器'],
     drill: ['drill', '电钻'],
     spray: ['sprayBottle', '冷气'],

@@ -1,7 +1,7 @@
 // The first snow, and grandmother has something for every single part of a boy. He can't move any more, and has to go.
 
 import { dot, line, oval, rect } from '../../../art/draw.ts';
-import { drawing, person } from '../../../art/index.ts';
+import { byItself, drawing, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
@@ -43,7 +43,7 @@ const boy = person('boy', {
   mood: 'bored',
   slots: {
     after_9: { look: 'scarf', color: 'red', hidden },
-    after_10: { look: 'beanieHat', color: 'red', hidden },
+    after_10: { look: 'beanieHat', color: 'blue', hidden },
     after_14: { look: 'makeup', hidden },
     after_16: { shoes: 'boots', color: 'brown', hidden },
     after_17: { look: 'headphones', hidden },
@@ -108,7 +108,7 @@ export default toolJobScene({
     ankles: [ankles, '护踝'],
     sled: ['icon:sled', '雪橇'],
     scarf: ['icon:scarf', '围巾'],
-    hat: ['icon:billed-cap', '帽子'],
+    hat: [byItself({ look: 'beanieHat', color: 'blue' }), '帽子'],
     kneePads: [knees, '护膝'],
     belt: [belt, '腰带'],
     tissue: ['icon:roll-of-paper', '纸巾'],

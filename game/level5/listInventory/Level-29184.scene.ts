@@ -1,7 +1,7 @@
 // A star is dressed in eighteen pieces, each in its own place. He plays the hind legs of the horse.
 
 import { dot, line, shape } from '../../../art/draw.ts';
-import { byItself, drawing, outfit, person } from '../../../art/index.ts';
+import { byItself, drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { onCloth } from '../listPlacement/rolePages.scene.ts';
 import { toolJobScene } from './toolJob.scene.ts';
@@ -94,7 +94,7 @@ export default toolJobScene({
   },
   tools: {
     towel: ['towel', '毛巾'],
-    under: ['shirtFront', '里衣'],
+    under: [drawProp('shirtFront', { color: 'sky' }), '里衣'],
     boots: ['icon:hiking-boot', '高靴'],
     pads: ['pillow', '棉垫'],
     robe: [outfit('emperor', { color: 'red' }), '大红袍'],
@@ -105,7 +105,7 @@ export default toolJobScene({
     band: ['rope', '勒头带'],
     crown: ['icon:crown', '金冠'],
     beard: [onCloth(byItself({ look: 'longBeard' })), '长髯'],
-    cape: ['curtains', '披风'],
+    cape: [drawProp('cape', { color: 'gold' }), '披风'],
     flags: ['icon:triangular-flag', '靠旗'],
     pearls: ['necklace', '珠串'],
     sword: ['sword', '宝剑'],

@@ -71,7 +71,7 @@ export default toolJobScene({
   title: '煮锅热汤，暖到25°',
   levelType: '暖心',
   warns: true,
-  loses: { at: 'end' },
+  loses: { at: 'end', tells: 'last' },
   view: { at: [0, -130], width: 740 },
   bubbles: {
     talk1: { at: [-165, 35], voice: 'girl' },

@@ -152,7 +152,7 @@ export default toolJobScene({
     brush: ['scrubBrush', '刷子'],
     cleaner: ['detergent', '清洁剂'],
     gun: ['icon:water-pistol', '水枪'],
-    wool: ['wool', '钢丝球'],
+    wool: [drawProp('wool', { color: 'grey' }), '钢丝球'],
     soap: ['pumpBottle', '洗洁精'],
     pad: ['rag', '百洁布'],
     duster: ['featherDuster', '鸡毛掸子'],

@@ -1,5 +1,5 @@
 import type { Node } from '../../../engine/node.ts';
-import { usesOf } from '../../stagecraft/BoxLevel.ts';
+import { usesOf } from '../../stagecraft/uses.ts';
 import type scene from './Level-31553.scene.ts';
 import { ToolJobLevelBase } from './ToolJobLevelBase.ts';
 

@@ -2,10 +2,11 @@ import { boxesMeet } from '../../../engine/geometry.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { LineName, NodeName, Scene } from '../../common/scene.ts';
-import { BoxLevel, type Use } from '../../stagecraft/BoxLevel.ts';
 import { type ItemCard, ItemList, type ItemRow } from '../../stagecraft/ItemList.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
+import { StepLevel } from '../../stagecraft/StepLevel.ts';
 import { isOn } from '../../stagecraft/shapes.ts';
+import type { Use } from '../../stagecraft/uses.ts';
 import type { TipId, TipRow } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 
@@ -49,7 +50,7 @@ const PAGE_SECONDS = 0.5;
  * A job done with things from a list, in an order that the player finds out. The opening and the verdict are told on
  * "page0", the job is done on "page1". The last part ends it: won when all the others are done.
  */
-export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
+export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected abstract readonly partInfo: { readonly [part: number]: ListPart<NodeName<S>> };
   /** Two items that make a third when one is dropped on the other's card. */
   protected readonly compound: { readonly of: readonly [number, number]; readonly makes: number } | undefined;
@@ -58,7 +59,6 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
   /** The tip after a mistake. With "：" at its end it tells which one it was. */
   protected readonly errorTips: string | undefined;
   protected override readonly loses: Losing = { at: 1 };
-  protected readonly completed = new Set<number>();
   protected list!: ItemList<ToolRow>;
 
   // ---- start -------------------------------------------------------------------------------------
@@ -140,6 +140,14 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
     return (this.partInfo[id]?.obstacle ?? []).some(part => this.completed.has(part));
   }
 
+  /** It should have been done, and can't be any more. */
+  #isImpossible(id: number): boolean {
+    if (this.completed.has(id)) return false;
+    const { of, makes } = this.compound ?? {};
+    const isMade = makes !== id || this.list.cardOf(id) || of!.every(part => this.list.cardOf(part));
+    return this.#isTooLate(id) || !isMade;
+  }
+
   /** With all that is in the list. */
   protected override moment(): () => void {
     const [goBack, rows] = [super.moment(), this.list.cards.map(({ row }) => row)];
@@ -167,7 +175,8 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
     );
     if (one && other && this.isCanUse(Number(step))) return { thing: other.icon, gesture: 'carry', onto: one.node };
     if (!card || !area) return super.wayTo(step);
-    if (!this.isCanUse(card.row.id) || this.missing(card.row.id) !== undefined) return undefined;
+    const isHarmful = this.missing(card.row.id) !== undefined && !this.tipHelper?.isFailTips;
+    if (!this.isCanUse(card.row.id) || isHarmful) return undefined;
     return { thing: card.icon, gesture: 'carry', onto: area };
   }
 
@@ -224,6 +233,10 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
     if (ends || missing !== undefined) this.state = 'over';
     await this.wait(delay);
     if (missing !== undefined && !(await this.mistake(this.#tipOf(missing)))) return;
+    const lost = Object.keys(this.partInfo)
+      .map(Number)
+      .find(part => this.#isImpossible(part));
+    if (lost !== undefined && !ends) this.tellMistake(this.#tipOf(lost));
     if (ends) this.finish();
     else if (this.state === 'checkWin' || missing !== undefined) this.state = 'waitTouch';
   }

@@ -4,11 +4,11 @@ import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { RegisterEventLevelBase } from '../../level/eventScene/RegisterEventLevelBase.ts';
-import { type Box, type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
 import { actMeanwhile, changeScenery } from '../../stagecraft/cues.ts';
 import { TAP_REACH } from '../../stagecraft/gestures.ts';
 import { LongShelf } from '../../stagecraft/LongShelf.ts';
 import type { StepRow } from '../../stagecraft/StepLevel.ts';
+import { type Box, type Use, usesOf } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 
 /** How a tool moves where it is used: places around the middle, and how far it is turned there. */
@@ -155,14 +155,15 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
       await work.start().done();
       Object.assign(tool, { scaleX: 1, scaleY: 1, angle: 0, active: false });
     }
+    const mixtures = (this.table.mixes ?? []) as readonly Mixture[];
+    const uses = [name, ...mixtures.flatMap(({ of, makes }) => (of.includes(name) ? makes : []))];
     const isWanted = (row: StepRow) =>
-      row.takes?.includes(name) &&
+      row.takes?.some(one => uses.includes(one as NodeName<S>)) &&
       !row.trap &&
       !row.extra &&
       ![id, ...ends].map(Number).includes(Number(row.id)) &&
       this.#isOpen(row);
     if (!this.rows.some(isWanted)) return;
-    const mixtures = (this.table.mixes ?? []) as readonly Mixture[];
     const parts = mixtures.find(({ makes }) => makes === name)?.of ?? [name];
     for (const part of parts) this.putBack(part as NodeName<S>);
   }

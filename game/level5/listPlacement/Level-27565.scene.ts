@@ -79,7 +79,7 @@ const PATIENTS: readonly Patient[] = [
     who: ['man', { wears: 'hoodie', color: 'orange', mood: 'neutral' }],
     asks: '我没病，我看人多就排了',
     says: '坐着排，舒服，下一个队在哪',
-    has: { icon: 'draw:chair', at: 'handRight', size: 130 },
+    has: { icon: 'draw:stool', at: 'handRight', size: 130 },
     wrong: ['不用排了，那我活着干啥', '我害了他'],
   },
 ];
@@ -151,7 +151,7 @@ export default toolJobScene({
     kite: ['icon:kite', '风筝'],
     duck: ['icon:duck', '小鸭子'],
     candy: ['icon:candy', '一颗糖'],
-    stool: ['chair', '小板凳'],
+    stool: ['stool', '小板凳'],
     sheep: ['icon:ewe', '绵羊'],
     gloves: ['icon:boxing-glove', '拳击手套'],
     torch: ['icon:flashlight', '手电筒'],

@@ -46,11 +46,11 @@ export default rolePagesScene({
         { name: '两个小揪揪', icon: 'wig', worn: { hair: 'buns', color: 'black' }, insteadOf: { hair: 'tuft' } },
         {
           name: '荷叶衫',
-          icon: 'icon:lotus',
+          icon: 'lotusLeaf',
           worn: { wear: 'scholar', color: 'green' },
           says: '藕做的身子，荷叶做的衣裳',
         },
-        { name: '混天绫', icon: 'icon:scarf', worn: { look: 'scarf', color: 'red' } },
+        { name: '混天绫', icon: 'ribbon', worn: { look: 'scarf', color: 'red' } },
       ],
     },
     {
@@ -116,7 +116,7 @@ export default rolePagesScene({
         },
         { name: '打神鞭', icon: 'whip', worn: { icon: 'draw:whip', at: 'chest', size: 120 } },
         { name: '直钩鱼竿', icon: 'fishingRod', worn: { icon: 'draw:fishingRod', at: 'handRight', size: 190 } },
-        { name: '斗笠', icon: 'icon:womans-hat', worn: { look: 'strawHat' } },
+        { name: '斗笠', icon: 'bambooHat', worn: { look: 'strawHat' } },
       ],
     },
     {

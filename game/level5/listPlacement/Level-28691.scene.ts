@@ -42,9 +42,9 @@ export default rolePagesScene({
       gifts: [
         { name: '青龙刀', icon: 'glaive', worn: { icon: 'draw:glaive', at: 'handRight', size: 260 } },
         { name: '赤兔马', icon: 'icon:horse', lies: { stands: [130, -330], size: 190 }, says: '它也搓了澡，更红了' },
-        { name: '绿头巾', icon: 'icon:leafy-green', worn: { look: 'beanieHat', color: 'green' }, says: '只许说是头巾' },
+        { name: '绿头巾', icon: 'headcloth', worn: { look: 'beanieHat', color: 'green' }, says: '只许说是头巾' },
         { name: '绿战袍', icon: outfit('scholar', { color: 'green' }), worn: { wear: 'scholar', color: 'green' } },
-        { name: '披风', icon: 'curtains', worn: { look: 'cape', color: 'red' } },
+        { name: '披风', icon: 'cape', worn: { look: 'cape', color: 'red' } },
       ],
     },
     {
@@ -118,7 +118,7 @@ export default rolePagesScene({
           worn: { icon: 'draw:ringStaff', at: 'handRight', size: 250 },
           says: '走一步响九下，猪睡不好',
         },
-        { name: '锦绣袈裟', icon: 'curtains', worn: { look: 'sash', color: 'red' } },
+        { name: '锦绣袈裟', icon: 'kasaya', worn: { look: 'sash', color: 'red' } },
         { name: '毗卢帽', icon: 'lotusCrown', worn: { icon: 'draw:lotusCrown', at: 'head', size: 130, dy: 16 } },
         { name: '黄僧袍', icon: outfit('scholar', { color: 'yellow' }), worn: { wear: 'scholar', color: 'yellow' } },
       ],
@@ -152,8 +152,8 @@ export default rolePagesScene({
           worn: { icon: 'draw:gourd', at: 'handLeft', size: 110 },
           says: '还剩半口，给雪里留的',
         },
-        { name: '斗篷', icon: 'icon:scarf', worn: { look: 'cape', color: 'red' } },
-        { name: '毡笠', icon: 'icon:womans-hat', worn: { look: 'strawHat' } },
+        { name: '斗篷', icon: 'cape', worn: { look: 'cape', color: 'red' } },
+        { name: '毡笠', icon: 'bambooHat', worn: { look: 'strawHat' } },
       ],
     },
     {

@@ -201,9 +201,9 @@ export default rolePagesScene({
       gifts: [
         {
           name: '托盘',
-          icon: 'squarePan',
+          icon: 'tray',
           says: '顶头上挡雨，叮叮当当，捅捅锁眼',
-          worn: { icon: 'draw:squarePan', at: 'head', size: 130, dy: 10 },
+          worn: { icon: 'draw:tray', at: 'head', size: 130, dy: 10 },
         },
         {
           name: '铅笔',

@@ -97,7 +97,7 @@ export default rolePagesScene({
       thanks: '老公，看见没，这叫加班',
       gifts: [
         { name: '女仆装', icon: onCloth(outfit('maid')), worn: { wear: 'maid' } },
-        { name: '托盘', icon: 'squarePan', worn: { icon: 'draw:squarePan', at: 'handLeft', size: 100 } },
+        { name: '托盘', icon: 'tray', worn: { icon: 'draw:tray', at: 'handLeft', size: 100 } },
       ],
     },
     {

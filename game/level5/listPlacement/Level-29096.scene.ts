@@ -1,7 +1,7 @@
 // What goes on first? Most people have an order, and one of them saves the world with his pants outside.
 // What goes on first is under what goes on last.
 
-import { person } from '../../../art/index.ts';
+import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
 
@@ -81,7 +81,7 @@ export default rolePagesScene({
       thanks: '都穿好了，哎，我想上厕所',
       cheers: { motion: 'scared', mood: 'worried' },
       gifts: [
-        { name: '纸尿裤', icon: 'sanitaryPad', says: '别笑，六个小时呢', worn: { wear: 'shorts', color: 'white' } },
+        { name: '纸尿裤', icon: 'diaper', says: '别笑，六个小时呢', worn: { wear: 'shorts', color: 'white' } },
         { name: '秋衣', icon: 'shirtFront', says: '我妈说，天上没暖气', worn: { wear: 'tshirt', color: 'red' } },
         {
           name: '航天服',
@@ -121,9 +121,9 @@ export default rolePagesScene({
         { name: '宝剑', icon: 'sword', worn: { icon: 'draw:sword', at: 'handRight', size: 210 } },
         {
           name: '痒痒挠',
-          icon: 'icon:fork-and-knife',
+          icon: 'backScratcher',
           says: '后背，铁里面，够不着',
-          worn: { icon: 'fork-and-knife', at: 'handLeft', size: 110 },
+          worn: { icon: 'draw:backScratcher', at: 'handLeft', size: 110 },
         },
       ],
       done: { steed: picture('icon:horse', { stands: [210, -335], size: 260 }) },
@@ -145,14 +145,14 @@ export default rolePagesScene({
         },
         {
           name: '红裤衩',
-          icon: 'icon:briefs',
+          icon: drawProp('shorts', { color: 'red' }),
           after: '紧身衣',
           early: '裤衩先穿，那是普通人',
           worn: { wear: 'shorts', color: 'red' },
         },
         {
           name: '披风',
-          icon: 'curtains',
+          icon: 'cape',
           after: '紧身衣',
           early: '披风下面总得有点啥',
           worn: { look: 'cape', color: 'red' },

@@ -74,9 +74,9 @@ export default rolePagesScene({
       gifts: [
         {
           name: '全家福',
-          icon: 'icon:framed-picture',
+          icon: 'photo',
           says: '那年你爸还有头发，得留个证据',
-          worn: { icon: 'framed-picture', at: 'handRight', size: 130 },
+          worn: { icon: 'draw:photo', at: 'handRight', size: 130 },
         },
       ],
     },

@@ -79,9 +79,9 @@ export default rolePagesScene({
       gifts: [
         {
           name: '小夜灯',
-          icon: 'icon:candle',
+          icon: 'lamp',
           says: '停电怎么办，我问你',
-          worn: { icon: 'candle', at: 'handLeft', size: 120 },
+          worn: { icon: 'draw:lamp', at: 'handLeft', size: 120 },
         },
         {
           name: '兔子玩偶',

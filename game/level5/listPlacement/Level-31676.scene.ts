@@ -52,9 +52,9 @@ export default rolePagesScene({
       gifts: [
         {
           name: '红手套',
-          icon: 'icon:gloves',
+          icon: 'gloves',
           says: '五个尖，比我爸还多一个',
-          worn: { icon: 'gloves', at: 'head', size: 110, dy: -6 },
+          worn: { icon: 'draw:gloves', at: 'head', size: 110, dy: -6 },
         },
       ],
     },
@@ -155,9 +155,9 @@ export default rolePagesScene({
       gifts: [
         {
           name: '蒲扇',
-          icon: 'icon:folding-hand-fan',
+          icon: 'palmFan',
           says: '飞起来了，还凉快',
-          worn: { icon: 'folding-hand-fan', at: 'handRight', size: 150 },
+          worn: { icon: 'draw:palmFan', at: 'handRight', size: 150 },
         },
       ],
     },

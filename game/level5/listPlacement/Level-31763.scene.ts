@@ -146,7 +146,7 @@ export default rolePagesScene({
       gifts: [
         {
           name: '南瓜',
-          icon: 'icon:jack-o-lantern',
+          icon: 'pumpkin',
           says: '里面挖出来的，够喝三天粥',
           lies: { stands: [130, -335], size: 200 },
         },

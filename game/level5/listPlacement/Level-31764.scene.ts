@@ -81,9 +81,9 @@ export default rolePagesScene({
       gifts: [
         {
           name: '芭蕉扇',
-          icon: 'icon:folding-hand-fan',
+          icon: 'palmFan',
           says: '一扇，串熟了，客人刮跑了',
-          worn: { icon: 'folding-hand-fan', at: 'handRight', size: 170 },
+          worn: { icon: 'draw:palmFan', at: 'handRight', size: 170 },
         },
       ],
       things: { grill: picture('stove', { stands: [150, -335], size: 210 }) },

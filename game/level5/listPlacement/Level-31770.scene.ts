@@ -69,9 +69,9 @@ export default rolePagesScene({
       gifts: [
         {
           name: '小黄鸭',
-          icon: 'icon:duck',
+          icon: 'rubberDuck',
           says: '它会浮，道理就是，可爱',
-          worn: { icon: 'duck', at: 'head', size: 110 },
+          worn: { icon: 'draw:rubberDuck', at: 'head', size: 110 },
         },
       ],
     },
@@ -169,7 +169,7 @@ export default rolePagesScene({
       gifts: [
         {
           name: '荷叶',
-          icon: 'icon:lotus',
+          icon: 'lotusLeaf',
           says: '小亭子，能收能放，起名叫伞',
           worn: { icon: 'umbrella', at: 'handRight', size: 210 },
         },

@@ -92,9 +92,9 @@ export default rolePagesScene({
       gifts: [
         {
           name: '暖水袋',
-          icon: 'icon:hot-beverage',
+          icon: 'hotWaterBottle',
           says: '有温度了，小二，握个手',
-          worn: { icon: 'hot-beverage', at: 'handRight', size: 100 },
+          worn: { icon: 'draw:hotWaterBottle', at: 'handRight', size: 100 },
         },
       ],
     },

@@ -34,7 +34,7 @@ export default rolePagesScene({
       asks: '第一场，站三个时辰等皇上',
       refuses: '这个站着没用，腿先断',
       gifts: [
-        { name: '小马扎', icon: 'chair', says: '裙子一盖，谁知道我坐着', lies: { stands: [110, -335], size: 150 } },
+        { name: '小马扎', icon: 'stool', says: '裙子一盖，谁知道我坐着', lies: { stands: [110, -335], size: 150 } },
       ],
     },
     {
@@ -63,9 +63,9 @@ export default rolePagesScene({
       gifts: [
         {
           name: '护膝',
-          icon: 'pillow',
+          icon: 'kneePads',
           says: '再跪两集都行，有点困',
-          worn: { icon: 'draw:pillow', at: 'feet', size: 130 },
+          worn: { icon: 'draw:kneePads', at: 'feet', size: 130 },
         },
       ],
     },
@@ -108,7 +108,7 @@ export default rolePagesScene({
       place: backdrop('palace', 'night'),
       asks: '第六场，躲窗外听秘密，蚊子多',
       refuses: '听见了，蚊子也听见了',
-      gifts: [{ name: '蚊帐', icon: 'icon:mosquito', says: '秘密听全了，一个包没有', worn: { look: 'longVeil' } }],
+      gifts: [{ name: '蚊帐', icon: 'mosquitoNet', says: '秘密听全了，一个包没有', worn: { look: 'longVeil' } }],
     },
     {
       name: '打入冷宫的女主',

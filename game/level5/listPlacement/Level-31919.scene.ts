@@ -68,9 +68,9 @@ export default rolePagesScene({
       gifts: [
         {
           name: '一杯水',
-          icon: 'icon:glass-of-milk',
+          icon: 'glassOfWater',
           says: '咕嘟，嗝，没了',
-          worn: { icon: 'glass-of-milk', at: 'handRight', size: 100 },
+          worn: { icon: 'draw:glassOfWater', at: 'handRight', size: 100 },
         },
       ],
     },

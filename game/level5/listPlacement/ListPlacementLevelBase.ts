@@ -288,16 +288,23 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
     if (!this.isDecided) this.playErrorOnce();
   }
 
-  /** Only what whoever is in view can have now: a thing from the lists, or what it is made of. */
+  /** What whoever is in view can have now: a thing from the lists, or what it is made of. */
   protected override wayTo(step: TipId): WayTo | undefined {
     const row = this.rows.find(({ id }) => id === Number(step));
     const cards = this.lists.flatMap(list => list.cards);
     const onto = row && this.dict.get(`ren${roleOf(row)}`)?.child('colliderArea');
-    if (row?.page !== this.page || !this.isCanUse(row.id)) return undefined;
+    if (!row || !this.isCanUse(row.id)) return undefined;
+    if (row.page !== this.page) return this.#wayToPage(row.page);
     const card = cards.find(one => one.row.id === row.id);
     if (card) return { thing: card.icon, gesture: 'carry', onto };
     const source = cards.find(one => one.row.becomes === row.id);
     return source && { thing: source.icon, gesture: 'double' };
+  }
+
+  /** Where the player leafs himself, the others can wait. */
+  #wayToPage(page: number): WayTo | undefined {
+    const button = this.named(page > this.page ? 'rightBtn' : 'leftBtn');
+    return button.live ? { thing: button, gesture: 'tap', before: Math.abs(page - this.page) } : undefined;
   }
 
   // ---- parts -------------------------------------------------------------------------------------

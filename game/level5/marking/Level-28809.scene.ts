@@ -10,7 +10,7 @@ export default markingScene({
   name: '今天我来改卷',
   title: '给老师的卷子画勾画叉',
   levelType: '搞笑',
-  loses: { at: 'end' },
+  loses: { at: 'end', tells: 'last' },
   view: {
     at: [0, -130],
     width: 700,

@@ -1,6 +1,6 @@
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName } from '../../common/scene.ts';
-import type { Box } from '../../stagecraft/BoxLevel.ts';
+import type { Box } from '../../stagecraft/uses.ts';
 import type scene from './Level-29570.scene.ts';
 import { PiecesLevelBase } from './PiecesLevelBase.ts';
 

@@ -4,9 +4,9 @@ import { random } from '../../../engine/random.ts';
 import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import { type Box, type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
 import { changeScenery } from '../../stagecraft/cues.ts';
 import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
+import { type Box, type Use, usesOf } from '../../stagecraft/uses.ts';
 
 /** A piece, and what has to be in place before it. */
 export interface PieceRow extends StepRow {

@@ -2,8 +2,9 @@ import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName } from '../../common/scene.ts';
-import { type Box, BoxLevel } from '../../stagecraft/BoxLevel.ts';
+import { StepLevel } from '../../stagecraft/StepLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
+import type { Box } from '../../stagecraft/uses.ts';
 import type { TipId, TipRow } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-29533.scene.ts';
@@ -14,7 +15,7 @@ const FINISH_SECONDS = 0.8;
 const groupOf = (name: string) => Number(name.match(/Box(\d+)_/)?.[1]);
 
 /** Things that nobody had a thousand years ago, several of each kind. */
-export default class Level29533 extends BoxLevel<typeof scene> {
+export default class Level29533 extends StepLevel<typeof scene> {
   protected readonly found = new Set<Node>();
 
   get #partInfo(): readonly number[] {

@@ -1,8 +1,8 @@
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import type { Box } from '../../stagecraft/BoxLevel.ts';
 import type { ItemCard } from '../../stagecraft/ItemList.ts';
 import type { CardRow } from '../../stagecraft/TimedListLevelBase.ts';
+import type { Box } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { idOf, PlacingLevelBase, type PlacingRow } from './PlacingLevelBase.ts';
@@ -19,13 +19,17 @@ const SLIDE_UNITS = 100;
 /**
  * One picture after the other shows who speaks as a shadow. The list keeps its people, who are needed again and again: those of
  * the same `kind` are one and the same. A tap on a shadow that has spoken plays its line again: the one in its bubble, which
- * `voiced` names by the place. What lies over a place in `openers` is pulled or held, and its own name's line comes then, if any.
+ * `voiced` names by the place. What lies over a place in `covers` is pulled or held, and its own name's line comes then, if any.
  */
-export abstract class DubbingLevelBase<S extends Scene = Scene> extends PlacingLevelBase<S> {
+export class DubbingLevelBase<S extends Scene = Scene> extends PlacingLevelBase<S> {
   override isRandomList = true;
-  protected readonly openers: Readonly<Record<string, Opener>> = {};
+  get #openers(): Readonly<Record<string, Opener>> {
+    return this.table.covers as Record<string, Opener>;
+  }
   /** Which line a shadow speaks, by the number of its place. */
-  protected readonly voiced: Readonly<Record<number, string>> = {};
+  get #voiced(): Readonly<Record<number, string>> {
+    return this.table.voiced as Record<number, string>;
+  }
 
   protected override initUI(): void {
     super.initUI();
@@ -52,12 +56,12 @@ export abstract class DubbingLevelBase<S extends Scene = Scene> extends PlacingL
   }
 
   protected override boxOf(thing: Node): Box<NodeName<S>> {
-    const opener = this.openers[thing.name];
+    const opener = this.#openers[thing.name];
     if (opener) {
       const does = () => this.#uncover(thing, opener);
       return { stays: true, does, ...(opener.by === 'hold' ? { hold: HELD_SECONDS } : { swipe: opener.by }) };
     }
-    const line = this.voiced[Number(/^place(\d+)$/.exec(thing.name)?.[1])];
+    const line = this.#voiced[Number(/^place(\d+)$/.exec(thing.name)?.[1])];
     return line ? { stays: true, does: () => void this.tell(line) } : super.boxOf(thing);
   }
   override swipeReach = SLIDE_UNITS;
@@ -77,7 +81,7 @@ export abstract class DubbingLevelBase<S extends Scene = Scene> extends PlacingL
     const row = this.rowOf(Number(step));
     const cover = row?.covered ? this.dict.get(row.covered) : undefined;
     if (row && cover?.live && row.scene === this.curScene) {
-      const { by } = this.openers[cover.name]!;
+      const { by } = this.#openers[cover.name]!;
       return { thing: cover, gesture: by };
     }
     const card = this.list.cards.find(one => (one.row as PlacingRow).kind === row?.kind);

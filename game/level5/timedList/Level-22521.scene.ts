@@ -32,7 +32,7 @@ const HATS = [
 
 export default placing({
   id: 22521,
-  component: 'LoosePiecesLevelBase',
+  component: 'PlacingLevelBase',
   name: '地摊开张啦',
   title: '把地摊摆起来',
   levelType: '搞笑',

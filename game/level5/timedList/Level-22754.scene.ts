@@ -62,7 +62,7 @@ const threeOf = (kind: string, one: ReturnType<typeof fruit>, next: number) =>
 
 export default placing({
   id: 22754,
-  component: 'LoosePiecesLevelBase',
+  component: 'PlacingLevelBase',
   name: '水果摊老板是我',
   title: '按牌子摆好水果',
   levelType: '动脑',

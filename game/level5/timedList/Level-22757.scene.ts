@@ -35,9 +35,9 @@ const GOODS: readonly Good[] = [
   ['铲子', 'spatula', -164, -4, 90],
   ['甜酱', 'icon:honey-pot', -250, -6, 82, '多刷点，少说话'],
   ['辣酱', 'icon:hot-pepper', -328, -6, 74, '微辣，就是哭一小会儿'],
-  ['油条', 'icon:baguette-bread', -270, -136, 96],
+  ['油条', 'friedDough', -270, -136, 96],
   ['薄脆', 'icon:rice-cracker', -160, -136, 84, '咔嚓，这片碎了，算我的'],
-  ['葱花', 'icon:leafy-green', -50, -136, 86],
+  ['葱花', 'springOnion', -50, -136, 86],
   ['香菜', 'icon:herb', 60, -136, 80, '一半人要，一半人跑'],
   ['豆浆', 'icon:cup-with-straw', 170, -136, 76],
   ['餐盒', 'icon:takeout-box', 280, -136, 84],
@@ -49,7 +49,7 @@ const GOODS: readonly Good[] = [
 
 export default placing({
   id: 22757,
-  component: 'LoosePiecesLevelBase',
+  component: 'PlacingLevelBase',
   name: '煎饼果子来一套',
   title: '把煎饼摊摆起来',
   levelType: '搞笑',

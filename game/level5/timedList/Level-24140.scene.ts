@@ -53,7 +53,7 @@ const dish = <const Id extends number>(id: Id, name: string, icon: PropName, pri
 
 export default placing({
   id: 24140,
-  component: 'LoosePiecesLevelBase',
+  component: 'PlacingLevelBase',
   name: '烧烤摊报菜价',
   title: '点开箱子标菜价',
   levelType: '动脑',

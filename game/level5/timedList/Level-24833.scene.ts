@@ -116,11 +116,11 @@ const part = <const Id extends number>(
 
 export default placing({
   id: 24833,
-  component: 'LoosePiecesLevelBase',
+  component: 'PlacingLevelBase',
   name: '便当摔成一团',
   title: '把便当拼回一张脸',
   levelType: '搞笑',
-  loses: { seconds: 90 },
+  loses: { seconds: 120 },
   view: { at: [0, 42], width: 740 },
   messageAt: [0, -215],
   teller: 'girl',

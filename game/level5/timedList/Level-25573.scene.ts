@@ -33,7 +33,7 @@ export default chart({
   name: '这张脸叫什么',
   title: '给村里人对上外号',
   levelType: '动脑',
-  loses: { at: 5, seconds: 180 },
+  loses: { at: 5, seconds: 210 },
   set: { near: 60 },
   teller: 'oldWoman',
   bubbles: {},

@@ -45,7 +45,7 @@ export default chart({
   name: '名字对不上脸',
   title: '给网友对上网名',
   levelType: '搞笑',
-  loses: { at: 5, seconds: 240 },
+  loses: { at: 5, seconds: 390 },
   set: { near: 60 },
   teller: 'girl',
   bubbles: {},

@@ -35,6 +35,21 @@ const above = (id: number) => {
 };
 
 export default placing({
+  component: 'DubbingLevelBase',
+  data: {
+    covers: { curtain: { by: 'left', after: [19] } },
+    voiced: {
+      1: 'start',
+      2: 'start2',
+      3: 'scene2',
+      5: 'scene3',
+      7: 'scene4',
+      8: 'scene4_2',
+      11: 'scene5',
+      12: 'scene5_2',
+      18: 'scene6',
+    },
+  },
   id: 27244,
   name: '后宫配音间',
   title: '听声音找人',

@@ -49,6 +49,28 @@ const above = (id: number) => {
 };
 
 export default placing({
+  component: 'DubbingLevelBase',
+  data: {
+    covers: {
+      cake: { by: 'hold', after: [10, 11] },
+      door: { by: 'right', after: [13] },
+      quilt: { by: 'hold', after: [] },
+    },
+    voiced: {
+      1: 'start',
+      2: 'start2',
+      3: 'scene2',
+      4: 'scene2_2',
+      5: 'scene3',
+      6: 'scene3_2',
+      7: 'scene4',
+      8: 'scene4_2',
+      10: 'scene5',
+      12: 'cake',
+      13: 'scene6',
+      14: 'door',
+    },
+  },
   id: 27388,
   name: '给剧照配个音',
   title: '这话到底是谁说的',

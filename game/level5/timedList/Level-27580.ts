@@ -58,6 +58,14 @@ export default class Level27580 extends PlacingLevelBase<typeof scene> {
   /** Beside the prescription nothing is wrong. */
   protected override misplaced(): void {}
 
+  /** All is in its place. */
+  override func_getTips(): string {
+    const send = this.at('send');
+    if (!send.live || this.tipHelper!.idList.length > 0) return super.func_getTips();
+    this.guide({ thing: send, gesture: 'tap' });
+    return '点击【煎药】';
+  }
+
   async #send(): Promise<void> {
     if (!this.takesTouches) return;
     this.state = 'checkWin';

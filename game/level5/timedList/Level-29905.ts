@@ -4,11 +4,11 @@ import { copy } from '../../../engine/prefab.ts';
 import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName } from '../../common/scene.ts';
-import type { Box } from '../../stagecraft/BoxLevel.ts';
 import { changeScenery, followLine } from '../../stagecraft/cues.ts';
 import type { ItemCard } from '../../stagecraft/ItemList.ts';
 import { isAt, isOn } from '../../stagecraft/shapes.ts';
 import { type CardRow, TimedListLevelBase } from '../../stagecraft/TimedListLevelBase.ts';
+import type { Box } from '../../stagecraft/uses.ts';
 import type scene from './Level-29905.scene.ts';
 
 type Name = NodeName<typeof scene>;

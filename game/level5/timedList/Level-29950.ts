@@ -3,8 +3,7 @@ import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { CardRow } from '../../stagecraft/TimedListLevelBase.ts';
 import type scene from './Level-29950.scene.ts';
-import { EXACTLY, LoosePiecesLevelBase } from './LoosePiecesLevelBase.ts';
-import { idOf } from './PlacingLevelBase.ts';
+import { EXACTLY, idOf, PlacingLevelBase } from './PlacingLevelBase.ts';
 
 const [FIRST_SECONDS, NEXT_SECONDS, COMES_SECONDS, LOOKS_SECONDS] = [0.8, 0.3, 0.3, 0.2] as const;
 const FROM = -500;
@@ -12,7 +11,7 @@ const FROM = -500;
 const AWAY = 100;
 
 /** They come forward one at a time, and each says what he has done for the dog. What he says stays until he is led away. */
-export default class Level29950 extends LoosePiecesLevelBase<typeof scene> {
+export default class Level29950 extends PlacingLevelBase<typeof scene> {
   protected override readonly stays = false;
   protected queue: CardRow[] = [];
   /** Where they stand, from left to right. */

@@ -116,7 +116,7 @@ export default withParts<LevelScene<Parts, string>>(
     name: '找出全部物品',
     title: '找出全部物品',
     levelType: '动脑',
-    TimerNum: 600,
+    TimerNum: 1860,
     teller: 'woman',
     view: { at: [0, 0], width: 700 },
     bubbles: {},
@@ -127,7 +127,7 @@ export default withParts<LevelScene<Parts, string>>(
       不肯搬的_sloth: ['', '别装我，我看着箱子'],
       win: ['', '全装好了，六楼，没电梯'],
     },
-    data: { rounds, names: Object.fromEntries(NAMES.map(name => [name, name])) },
+    data: { rounds, names: Object.fromEntries(NAMES.map(name => [name, name.split('_')[0]!])) },
     game: {
       room: picture(backdrop('livingRoom')),
       touchNode: mapWindow(

@@ -64,7 +64,7 @@ const PIECES: readonly (readonly [
 
 export default placing({
   id: 30145,
-  component: 'LoosePiecesLevelBase',
+  component: 'PlacingLevelBase',
   name: '年猪饭开席',
   title: '把杀年猪的画补全',
   levelType: '搞笑',

@@ -63,7 +63,7 @@ const STEPS: readonly (readonly [
   ['锅铲', 'spatula', 1, 5, '番茄炒蛋'],
   ['盐', 'icon:salt', 4, 5, '番茄炒蛋', '鸡蛋他妈说，得放这个'],
   ['白糖', 'icon:candy', 5, 5, '番茄炒蛋', '番茄他妈说，得放这个'],
-  ['葱花', 'icon:leafy-green', 6, 5, '番茄炒蛋', '我是伴娘，撒一把就走'],
+  ['葱花', 'springOnion', 6, 5, '番茄炒蛋', '我是伴娘，撒一把就走'],
   ['番茄炒蛋', served, 3, 5, '', '两口子，从此分不开了'],
 ];
 
@@ -72,7 +72,7 @@ export default chart({
   name: '番茄炒蛋的一生',
   title: '排好它俩的一生',
   levelType: '搞笑',
-  loses: { at: 3, back: 'mistake', seconds: 120 },
+  loses: { at: 3, back: 'mistake', seconds: 240 },
   set: { near: 60 },
   teller: 'woman',
   bubbles: {},

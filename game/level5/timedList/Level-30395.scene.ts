@@ -45,7 +45,7 @@ export default chart({
   name: '神话海报认人',
   title: '给海报贴上神仙',
   levelType: '动脑',
-  loses: { seconds: 180 },
+  loses: { seconds: 270 },
   teller: 'man',
   bubbles: {},
   lines: {

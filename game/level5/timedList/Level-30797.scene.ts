@@ -14,7 +14,7 @@ const plan = drawing(
 const PARTS: readonly (readonly [part: string, icon: PropName, x: number, y: number, size: number, says: string])[] = [
   ['天线', 'icon:chopsticks', 40, 302, 80, '明早吃面，全家用手'],
   ['脑袋', 'pot', 40, 216, 140, '锅拿走，明天喝西北风'],
-  ['左眼', 'icon:button', 6, 214, 44, '你爸明天敞着怀上班'],
+  ['左眼', 'button', 6, 214, 44, '你爸明天敞着怀上班'],
   ['右眼', 'icon:cookie', 74, 214, 44, '一只眼能吃，一只不能'],
   ['嘴巴', 'icon:mouth', 40, 172, 40, '从我海报上剪的吧'],
   ['脖子', 'icon:roll-of-paper', 40, 122, 66, '剩下半卷，全家省着用'],
@@ -34,7 +34,7 @@ const lyingAt = (place: number) =>
 
 export default placing({
   id: 30797,
-  component: 'LoosePiecesLevelBase',
+  component: 'PlacingLevelBase',
   name: '凑齐十五样',
   title: '用家里的东西拼机器人',
   levelType: '搞笑',

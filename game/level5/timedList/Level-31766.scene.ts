@@ -36,7 +36,7 @@ const WARES: readonly (readonly [PropName, string, 1 | 2 | 3, readonly [number, 
   ['icon:joker', '扑克牌', 3, [-72, 20], '面也泡了，就等你发牌'],
   ['icon:watermelon', '西瓜', 3, [70, 10], '切四块，你也有份'],
   ['slippers', '拖鞋', 3, [-66, -160], '来了就换鞋，刚拖的地'],
-  ['icon:bucket', '泡面桶', 3, [66, -150], '牌有了，面有了，开水在老虎那屋'],
+  ['cupNoodles', '泡面桶', 3, [66, -150], '牌有了，面有了，开水在老虎那屋'],
 ];
 const cards = WARES.map(([icon, name], i) => ({ id: (i + 1) as Id, name, icon }));
 

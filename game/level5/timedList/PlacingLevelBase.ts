@@ -4,12 +4,13 @@ import { tween } from '../../../engine/tween.ts';
 import { doubleFingerScaleCtl } from '../../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import type { Box } from '../../stagecraft/BoxLevel.ts';
 import { changeScenery, followLine } from '../../stagecraft/cues.ts';
 import type { ItemCard } from '../../stagecraft/ItemList.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
+import { isAt } from '../../stagecraft/shapes.ts';
 import { type CardRow, TimedListLevelBase } from '../../stagecraft/TimedListLevelBase.ts';
 import { keepInside } from '../../stagecraft/talk.ts';
+import type { Box, Use } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { LargePicture } from './LargePicture.ts';
@@ -28,6 +29,9 @@ export interface PlacingRow extends CardRow {
   readonly onto?: string;
 }
 
+const HELD_SECONDS = 1;
+/** Half of a place, where only a piece's middle counts. */
+export const EXACTLY = 66;
 const BANNER = { away: 800, slides: 0.5, stays: 3.5 } as const;
 
 /**
@@ -37,6 +41,8 @@ const BANNER = { away: 800, slides: 0.5, stays: 3.5 } as const;
  * closing lines are said, if that is another place.
  *
  * Where there are groups "scene1", "scene2" …, each has places of its own, and the next one comes when all are filled.
+ *
+ * Without a list the pieces lie about in the scene, "item3" for "place3". Where one fits nowhere, it stays as it was dropped.
  *
  * With a "touchNode" the scene is larger than its window: the whole is seen first, with the lines "whole" and "whole2", then it
  * comes nearer.
@@ -125,6 +131,8 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
   /** The buttons of pages. */
   protected override boxOf(thing: Node): Box<NodeName<S>> {
     const way = { pageBefore: -1, pageAfter: 1 }[thing.name];
+    const row = this.pieceOf(thing);
+    if (row) return this.#loose(thing, row);
     return way ? { stays: true, does: () => this.picture?.turn(way) } : super.boxOf(thing);
   }
   /** A finger has let go of the picture. */
@@ -219,6 +227,7 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {
+    if (this.#coverOf(Number(step))) return { thing: this.named(`item${step}`), gesture: 'hold' };
     const { joins } = this.rowOf(Number(step)) ?? {};
     const [card, other] = joins === undefined ? [] : [this.list.cardOf(Number(step)), this.list.cardOf(joins)];
     if (card && other) return { thing: card.icon, gesture: 'carry', onto: other.node };
@@ -258,6 +267,57 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
   protected override refreshCount(): void {
     if (!this.remaining) super.refreshCount();
     else this.setText('countLabel', `${this.remaining}${this.slots.filter(slot => !slot.active).length}`);
+  }
+
+  // ---- loose pieces --------------------------------------------------------------------------------
+
+  /** Otherwise a piece that fits nowhere goes back. */
+  protected readonly stays: boolean = true;
+
+  protected pieceOf(thing: Node): PlacingRow | undefined {
+    const [, id] = /^item(\d+)$/.exec(thing.name) ?? [];
+    return id ? this.rowOf(Number(id)) : undefined;
+  }
+
+  /** What lies on a piece. */
+  #coverOf(id: number): Node | undefined {
+    const cover = this.dict.get(`cover${id}`);
+    return cover?.active ? cover : undefined;
+  }
+  #uncover(id: number): void {
+    this.playRemoteSound(AUDIO_URL.SUC);
+    this.setShown(`cover${id}`, false);
+    this.setShown(`look${id}`, true);
+    this.tell(`open_${id}`);
+  }
+
+  protected override back(box: Node): void {
+    const isKept = this.stays && this.pieceOf(box) && isAt(box.worldPosition, this.named('seat'));
+    if (isKept) this.moveHome(box, box.position);
+    else super.back(box);
+  }
+
+  protected override allows({ id }: Use<NodeName<S>>): boolean {
+    return id === undefined || this.comesFirst(id).length === 0;
+  }
+
+  protected override used(use: Use<NodeName<S>>, box: Node): void {
+    super.used(use, box);
+    const row = this.pieceOf(box);
+    if (!row || !use.onto) return;
+    this.fill(this.named((use.onto as string).replace('place', 'slot')), row);
+  }
+
+  /** A piece goes where a card of its kind would, once it is uncovered. */
+  #loose(thing: Node, row: PlacingRow): Box<NodeName<S>> {
+    if (this.#coverOf(row.id)) return { hold: HELD_SECONDS, stays: true, does: () => this.#uncover(row.id) };
+    const exactly = this.isExact && { within: EXACTLY };
+    const useOf = (slot: Node) => ({ id: row.id, onto: `place${idOf(slot)}` as NodeName<S>, ...exactly });
+    const line = `lift_${row.id}`;
+    return {
+      uses: this.slotsFor(row).map(useOf),
+      ...(this.table.lines?.[line] && { lifted: () => this.sayOver(thing, line) }),
+    };
   }
 
   // ---- the story -----------------------------------------------------------------------------------

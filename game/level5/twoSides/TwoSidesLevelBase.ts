@@ -5,8 +5,9 @@ import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { getRandomInt, playSpineCallBack } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import { type Box, BoxLevel, usesOf } from '../../stagecraft/BoxLevel.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
+import { StepLevel } from '../../stagecraft/StepLevel.ts';
+import { type Box, usesOf } from '../../stagecraft/uses.ts';
 import type { TipId, TipRow } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 
@@ -32,7 +33,7 @@ const THROWN = 120;
  * Things come down one by one, and each goes to one of two people. Who has no use for it throws it away, with a word.
  * At the end everything must have gone to whom it suits.
  */
-export class TwoSidesLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
+export class TwoSidesLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected override readonly loses: Losing = { at: 'end' };
   /** Things that have to be got ready, by their numbers. Given as they are they were wrong, whoever gets them. */
   protected readonly isReady: Record<number, boolean> = {};

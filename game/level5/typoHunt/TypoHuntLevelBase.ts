@@ -6,10 +6,11 @@ import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { onClickEvent, touchEvent } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import { type Box, BoxLevel } from '../../stagecraft/BoxLevel.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
+import { StepLevel } from '../../stagecraft/StepLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
+import type { Box } from '../../stagecraft/uses.ts';
 import { hurdlesOn } from '../../stagecraft/ways.ts';
 
 const FADE_SECONDS = 0.3;
@@ -50,7 +51,7 @@ export interface OddPlace {
  * A page with wrong words: a tap puts a word right, a tap on a right one uses up one of few tries. Some places take
  * another gesture, as the scene tells.
  */
-export class TypoHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
+export class TypoHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   override readonly showsHow = false;
   /** Wrong taps. */
   protected override readonly loses: Losing = { at: 3 };

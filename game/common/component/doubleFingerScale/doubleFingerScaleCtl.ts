@@ -19,6 +19,8 @@ export interface MapWatcher {
 const middle = (a: Point, b: Point): Point => ({ x: (a.x + b.x) / 2, y: (a.y + b.y) / 2 });
 const clamp = (value: number, a: number, b: number) => Math.min(Math.max(value, Math.min(a, b)), Math.max(a, b));
 
+/** So far from the middle, as a share of the width, no button of the game lies over the picture. */
+const CLEAR = 0.32;
 /** The mouse wheel zooms so much with each unit. */
 const WHEEL_RATE = 0.002;
 
@@ -80,12 +82,13 @@ export class doubleFingerScaleCtl extends Component {
   }
 
   /**
-   * Brings something in the picture to the middle of the view, or as near as the picture reaches. False when it is seen already.
+   * Brings something in the picture to the middle of the view, or as near as the picture reaches. False when it is seen already, and not under a button.
    */
   show(thing: Node, seconds = 0): boolean {
     const { map, node } = this;
     const place = thing.worldMiddle;
-    if (!map?.valid || node.holds(place)) return false;
+    const isClear = Math.abs(node.toLocal(place).x) < CLEAR * node.width;
+    if (!map?.valid || (isClear && node.holds(place))) return false;
     const from = map.position;
     this.#shift(map, place, node.worldMiddle);
     this.#cover(map);

@@ -6,9 +6,10 @@ import { carried, touched } from '../../workshop/kit/boxes.ts';
 import { area, component, figure, group } from '../../workshop/kit/scene.ts';
 import { story } from '../../workshop/kit/story.ts';
 import { doubleFingerScaleCtl } from '../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
-import { type Box, BoxLevel } from './BoxLevel.ts';
+import { StepLevel } from './StepLevel.ts';
+import type { Box } from './uses.ts';
 
-class Level extends BoxLevel {
+class Level extends StepLevel {
   held = 0;
   ate = '';
   wiped = 0;
@@ -108,16 +109,16 @@ test('what is dropped between two who would both take it is for the nearer one',
 
 class Timely extends Level {
   override doubleTapSeconds = 0.25;
-  opened = 0;
+  openings = 0;
   protected override readonly boxes: { readonly [thing: string]: Box } = {
     curtain: { swipe: 'left', stays: true, does: () => void this.wiped++ },
-    balloon: { doubleTap: 'balloon', stays: true, does: () => void this.opened++ },
+    balloon: { doubleTap: 'balloon', stays: true, does: () => void this.openings++ },
   };
 }
 
 test('a swipe counts in its own direction only, and a second tap only in time', async () => {
   const { player, level, leave } = await tryLevel(scene, Timely);
-  const done = () => [(level as Timely).wiped, (level as Timely).opened];
+  const done = () => [(level as Timely).wiped, (level as Timely).openings];
   await player.swipe('curtain', 'up');
   for (let i = 0; i < 2; i++) {
     await player.tap('balloon');
@@ -131,10 +132,10 @@ test('a swipe counts in its own direction only, and a second tap only in time', 
 });
 
 class Layered extends Level {
-  opened = 0;
+  openings = 0;
   protected override readonly boxes: { readonly [thing: string]: Box } = {
     hand: { swipe: 'up', stays: true, does: () => void this.wiped++ },
-    belly: { doubleTap: 'belly', stays: true, does: () => void this.opened++ },
+    belly: { doubleTap: 'belly', stays: true, does: () => void this.openings++ },
   };
 }
 
@@ -142,7 +143,7 @@ test('a place leaves to what lies beneath it the gesture that only that wants', 
   const places = { belly: touched([100, 100]), hand: touched([100, 100], { at: [20, 0] }) };
   const layered = story({ id: 1, name: '', title: '', bubbles: {}, lines: {}, game: { things: group(places) } });
   const { player, level, leave } = await tryLevel(layered, Layered);
-  const done = () => [(level as Layered).wiped, (level as Layered).opened];
+  const done = () => [(level as Layered).wiped, (level as Layered).openings];
   await player.doubleTap('hand');
   expect(done()).toEqual([0, 1]);
   await player.swipe('hand', 'up');

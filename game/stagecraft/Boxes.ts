@@ -1,0 +1,376 @@
+// What fingers do to boxes: one finger counts at a time, and a thing dropped in the wrong place flies home.
+
+import { distance, type Point } from '../../engine/geometry.ts';
+import { Node } from '../../engine/node.ts';
+import { BlockInput, TOUCH_KINDS, type Touch } from '../../engine/touch.ts';
+import { type Tween, tween } from '../../engine/tween.ts';
+import { doubleFingerScaleCtl } from '../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
+import { NodeAnimation } from '../common/component/NodeAnimation.ts';
+import { movedFor } from '../common/LevelUtil.ts';
+import { TAP_REACH, Taps, WAYS, type Way } from './gestures.ts';
+import { LongShelf } from './LongShelf.ts';
+import { RestPlaces } from './RestPlaces.ts';
+import { refill } from './remember.ts';
+import { isAt, isOn, isSeen, placeOnPerson } from './shapes.ts';
+import { type Box, type Use, usesOf } from './uses.ts';
+import type { PlayState } from './ZovivLevelBase.ts';
+
+/** The level in which the boxes are, and how it likes them to be touched. */
+interface Touchable {
+  state: PlayState;
+  readonly speed: number;
+  readonly doubleTapSeconds: number;
+  readonly swipeReach: number;
+  readonly swipesAtOnce: boolean;
+  readonly waitsForReturn: boolean;
+  readonly harmsOnlyWhenMeant: boolean;
+  named(name: string): Node;
+  after(seconds: number, act: () => void): void;
+  handedOut(touched: Node): Node;
+  answered(): void;
+}
+
+/** What a level answers for each box and each use, and what it does about them. */
+interface Rules<Name extends string> {
+  boxOf(box: Node): Box<Name>;
+  isPossible(use: Use<Name>): boolean;
+  isHarmful(use: Use<Name>): boolean;
+  /** A use of a step that is done, and of no trap, is for nobody any more. */
+  isToDo(use: Use<Name>): boolean;
+  /** A finger was lifted from it. */
+  letGo(box: Node, touch: Touch): void;
+  use(box: Node, use: Use<Name>): void;
+  back(box: Node): void;
+  /** It was lifted, and there is only harm to do with it at this place. */
+  foretell(place: Node): void;
+}
+
+const LIFT_REACH = 5;
+/** What can be carried is lifted sooner than it is tapped. */
+const SHORT_TAP_REACH = 15;
+const DRAGGED = 99;
+
+/** A thing may look different in the hand ("sp", "show") and where it lies ("hide"). */
+function dress(box: Node, inHand: boolean): void {
+  for (const look of box.children) {
+    if (look.name === 'sp' || look.name === 'show') look.active = inHand;
+    else if (look.name === 'hide') look.active = !inHand;
+  }
+}
+
+/** The long shelf on whose cards a thing lies, where it does. */
+const shelfOf = (box: Node) => box.closest(LongShelf);
+
+/** The picture to zoom and move in which something lies that is only touched: its finger moves the picture as well. */
+const pictureAround = (box: Node) => (box.child('move') ? undefined : box.closest(doubleFingerScaleCtl));
+
+/** What floats or swings by itself keeps still in the hand, or it would not follow the finger. */
+function setAfloat(box: Node, isAfloat: boolean): void {
+  for (const life of box.getAll(NodeAnimation)) life.enabled = isAfloat;
+}
+
+export const apart = (one: Node, other: Node) => distance(one.worldMiddle, other.worldMiddle);
+
+export class Boxes<Name extends string> {
+  readonly homes = new RestPlaces(box => this.#settle(box));
+  readonly #level: Touchable;
+  readonly #rules: Rules<Name>;
+  readonly #taps = new Taps();
+  readonly #counts = new Map<Use<Name>, number>();
+  #finger = -1;
+  /** Nothing when the finger came while no touches were taken. */
+  #startedAt: Point | undefined;
+  /** The finger has caught it on its way home. */
+  #isCaught = false;
+  #holding: Tween<Node> | undefined;
+  #lifted: Node | undefined;
+  /** Which way the finger has swiped what it may still swipe another way. */
+  #swiped: Way | undefined;
+
+  constructor(level: Touchable, rules: Rules<Name>) {
+    this.#level = level;
+    this.#rules = rules;
+  }
+
+  get isTouched(): boolean {
+    return this.#finger !== -1;
+  }
+
+  /** Every thing below `root` with a child "move" or "click" becomes a box. */
+  find(root: Node, listen: (box: Node) => void): void {
+    for (const [index, child] of [...root.children].entries()) {
+      child.zIndex = index;
+      if (child.child('move') || child.child('click')) {
+        this.add(child);
+        listen(child);
+      }
+      this.find(child, listen);
+    }
+  }
+
+  add(box: Node): void {
+    this.homes.add(box);
+    box.add(Object.assign(new Node('clickBox'), { width: box.width, height: box.height }));
+    if (!box.get(BlockInput) && !shelfOf(box) && !pictureAround(box)) box.put(new BlockInput());
+  }
+
+  listen(box: Node): void {
+    const handedOut = () => this.#level.handedOut(box);
+    box.on('touchStart', (touch: Touch) => this.#startTouch(handedOut(), touch), this);
+    box.on('touchMove', (touch: Touch) => this.#moveTouch(handedOut(), touch, box), this);
+    box.on('touchEnd', (touch: Touch) => this.#endTouch(handedOut(), touch), this);
+    box.on('touchCancel', (touch: Touch) => this.#endTouch(handedOut(), touch), this);
+  }
+
+  /** The box answers no more fingers. */
+  clear(box: Node): void {
+    for (const kind of TOUCH_KINDS) box.off(kind, undefined, this);
+    const blocker = box.get(BlockInput);
+    if (blocker) box.remove(blocker);
+    this.homes.layBack(box);
+  }
+
+  // ---- the finger --------------------------------------------------------------------------------
+
+  #usesOf(box: Node): readonly Use<Name>[] {
+    return usesOf(this.#rules.boxOf(box));
+  }
+
+  #startTouch(box: Node, touch: Touch): void {
+    if (this.#finger !== -1) return;
+    this.#finger = touch.id;
+    this.#swiped = undefined;
+    this.#startedAt = this.#level.state === 'waitTouch' ? touch.at : undefined;
+    if (!this.#startedAt) return;
+    this.#isCaught = this.homes.stop(box);
+    const now = this.#usesOf(box).find(one => one.atOnce && !one.onto && this.#rules.isPossible(one));
+    if (now) return void this.#useNow(box, now);
+    const use = this.#usesOf(box).find(one => one.hold !== undefined && this.#rules.isPossible(one));
+    if (!use) return;
+    const held = () => this.#level.state === 'waitTouch' && this.#useNow(box, use);
+    this.#holding = tween(box).wait(use.hold!).call(held).start();
+  }
+
+  #moveTouch(box: Node, touch: Touch, touched: Node): void {
+    const start = this.#startedAt;
+    const level = this.#level;
+    if (touch.id !== this.#finger || level.state !== 'waitTouch' || !start) return;
+    const moved = { x: touch.at.x - start.x, y: touch.at.y - start.y };
+    const { lifted, follows } = this.#rules.boxOf(box);
+    const isAtOnce = ({ onto, atOnce, swipe, past }: Use<Name>) =>
+      onto ? atOnce : past !== undefined || (level.swipesAtOnce && swipe !== undefined);
+    const now = this.#usesOf(box).find(one => isAtOnce(one) && this.#fits(one, box, one.quick ? touch.delta : moved));
+    if (now?.turns) {
+      if (now.swipe !== this.#swiped) this.#rules.use(box, now);
+      this.#swiped = now.swipe;
+      return;
+    }
+    if (now) return void this.#useNow(box, now);
+    if (!box.child('move')) {
+      const whole = Math.hypot(moved.x, moved.y) > LIFT_REACH && this.#wholeOf(box);
+      if (whole) this.#moveTouch(whole, touch, whole);
+      return;
+    }
+    if (this.#lifted !== box && shelfOf(box)?.gives(touch, this.#partnersOf(box)) === false) return;
+    const by = movedFor(box, touch);
+    const step = follows ? follows(by, moved) : by;
+    if (!step) return;
+    shelfOf(box)?.stop();
+    if (touched !== box && this.#lifted !== box && !box.holds(start)) box.worldPosition = start;
+    setAfloat(box, false);
+    box.zIndex = DRAGGED;
+    box.x += step.x;
+    box.y += step.y;
+    if (this.#lifted === box || Math.max(Math.abs(moved.x), Math.abs(moved.y)) <= LIFT_REACH) return;
+    this.#lifted = box;
+    this.#holding?.stop(); // it is carried now
+    dress(box, true);
+    lifted?.();
+    const places = this.#usesOf(box).filter(use => use.onto && this.#rules.isPossible(use));
+    if (places.length > 0 && places.every(use => this.#rules.isHarmful(use)))
+      this.#rules.foretell(this.#placeOf(places[0]!)!);
+  }
+
+  /** What is tapped or held on somebody does not keep a finger from carrying him. */
+  #wholeOf(part: Node): Node | undefined {
+    const isSwiped = this.#usesOf(part).some(({ swipe }) => swipe !== undefined);
+    for (let node = part.parent; node && !isSwiped; node = node.parent)
+      if (this.homes.has(node) && node.child('move')) return node;
+    return undefined;
+  }
+
+  /** With these things of its shelf it can be joined. */
+  #partnersOf(box: Node): readonly Node[] {
+    const places = this.#usesOf(box).flatMap(use => this.#placeOf(use) ?? []);
+    return places.filter(place => shelfOf(place) === shelfOf(box));
+  }
+
+  #endTouch(touched: Node, touch: Touch): void {
+    if (touch.id !== this.#finger) return;
+    const box = this.#lifted && touched.isWithin(this.#lifted) ? this.#lifted : touched;
+    this.#finger = -1;
+    this.#holding?.stop();
+    if (!touch.lifted) {
+      if (this.#level.state === 'waitTouch' && box.child('move')) this.#rules.back(box);
+      return;
+    }
+    const isPush = distance(touch.startAt, touch.at) > (pictureAround(box)?.moveOffset ?? Number.POSITIVE_INFINITY);
+    if (this.#level.state === 'waitTouch' && this.#startedAt && !isPush && !this.#swiped) this.#rules.letGo(box, touch);
+  }
+
+  /** While the finger is still down. Hidden by what happens now, a box never hears of its end. */
+  #useNow(box: Node, use: Use<Name>): void {
+    this.#finger = -1;
+    this.#rules.use(box, use);
+  }
+
+  // ---- what is meant -----------------------------------------------------------------------------
+
+  /** A finger lifted from a box: the first use that fits happens, and a thing that was carried otherwise goes home. */
+  letGo(box: Node, touch: Touch): void {
+    const start = this.#startedAt!;
+    const moved = { x: touch.at.x - start.x, y: touch.at.y - start.y };
+    const fitting = this.#fitting(box, moved);
+    const beneath = fitting.length === 0 && !isSeen(box) && this.#meantBeneath(box, start, moved);
+    if (beneath) {
+      if (box.child('move')) this.#rules.back(box);
+      this.#rules.letGo(beneath, touch);
+      return;
+    }
+    const [first] = fitting;
+    const use = first?.onto
+      ? this.#nearest(box, fitting, touch.at)
+      : (first ?? this.#meantOnPerson(box, touch.at, moved));
+    if (use?.doubleTap !== undefined)
+      this.#tapTwice(
+        box,
+        use,
+        use.doubleTap,
+        fitting.find(one => !one.doubleTap),
+      );
+    else if (use) this.#rules.use(box, use);
+    else if (box.child('move')) this.#rules.back(box);
+  }
+
+  #placeOf({ onto }: Use<Name>): Node | undefined {
+    return onto && this.#level.named(onto);
+  }
+
+  #fitting(box: Node, moved: Point): readonly Use<Name>[] {
+    return this.#usesOf(box).filter(one => one.hold === undefined && !one.quick && this.#fits(one, box, moved));
+  }
+
+  /** Where a place lies on another one, or on a thing, it leaves to that the gesture that it doesn't want itself. */
+  #meantBeneath(above: Node, at: Point, moved: Point): Node | undefined {
+    const isTapped = ({ swipe, onto }: Use) => !swipe && !onto;
+    const wantsTaps = this.#usesOf(above).some(one => isTapped(one) && this.#rules.isPossible(one));
+    const isMeant = (use: Use<Name>) => !use.onto && !(wantsTaps && isTapped(use)) && !this.#rules.isHarmful(use);
+    return this.homes.things.findLast(
+      box => box !== above && box.live && box.holds(at) && this.#fitting(box, moved).some(isMeant),
+    );
+  }
+
+  /** Dropped on several places at once, a thing is for the one under the finger, or else for the nearest. */
+  #nearest(box: Node, uses: readonly Use<Name>[], finger: Point): Use<Name> | undefined {
+    const isPointedAt = (use: Use<Name>) => use.within === undefined && isAt(finger, this.#placeOf(use)!);
+    const isMeant = (use: Use<Name>) =>
+      !this.#level.harmsOnlyWhenMeant || !this.#rules.isHarmful(use) || isPointedAt(use);
+    const drops = uses.filter(use => use.onto !== undefined && isMeant(use));
+    const pointedAt = drops.filter(isPointedAt);
+    const away = (use: Use<Name>) => apart(box, this.#placeOf(use)!);
+    return (pointedAt.length > 0 ? pointedAt : drops).toSorted((one, other) => away(one) - away(other))[0];
+  }
+
+  /** Nobody loses for what was let go only somewhere near. */
+  #meantOnPerson(box: Node, finger: Point, moved: Point): Use<Name> | undefined {
+    const uses = box.child('move') && !this.#isOnlyTouched(box, moved) ? this.#usesOf(box) : [];
+    const drops = uses.filter(use => use.onto && use.within === undefined && this.#rules.isToDo(use));
+    const places = drops.map(use => this.#placeOf(use)!);
+    const place = placeOnPerson(finger, places, this.#level.named('game'));
+    return drops.find((use, i) => places[i] === place && this.#rules.isPossible(use) && !this.#rules.isHarmful(use));
+  }
+
+  /**
+   * The second tap comes in time, or is a first one again. Where one
+   * tap means something as well, it happens when no other follows.
+   */
+  #tapTwice(box: Node, twice: Use<Name>, word: string, once?: Use<Name>): void {
+    const { doubleTapSeconds } = this.#level;
+    if (this.#taps.isSecond(word, doubleTapSeconds)) return void this.#rules.use(box, twice);
+    if (!once) return;
+    this.#level.answered();
+    const isLonely = this.#taps.lonely(word);
+    const isStillMeant = () => isLonely() && this.#level.state === 'waitTouch' && box.live;
+    this.#level.after(doubleTapSeconds, () => isStillMeant() && this.#rules.use(box, once));
+  }
+
+  /** Though it may lie in its place already. What the player himself has left there, before its time, is taken by a touch. */
+  #isOnlyTouched(box: Node, { x, y }: Point): boolean {
+    return Math.hypot(x, y) < LIFT_REACH && (this.#isCaught || this.homes.displaced(box) < LIFT_REACH);
+  }
+  #fits(use: Use<Name>, box: Node, moved: Point): boolean {
+    const length = Math.hypot(moved.x, moved.y);
+    if ((use.beyond !== undefined && length <= use.beyond) || !this.#rules.isPossible(use)) return false;
+    const place = this.#placeOf(use);
+    if (place && this.#isOnlyTouched(box, moved)) return false;
+    if (place && use.within !== undefined) return apart(box, place) <= use.within;
+    if (place) return place.live && isOn(box, place);
+    if (use.swipe) return WAYS[use.swipe](moved) > (use.past ?? this.#level.swipeReach);
+    return length < Math.max(use.tap ?? 0, box.child('move') ? SHORT_TAP_REACH : TAP_REACH);
+  }
+
+  /** Whoever lets a thing go over its shelf has thought better of it, or wanted to scroll. */
+  isPutBack(thing: Node, at: Point): boolean {
+    return this.homes.has(thing) && this.homes.away(thing) > TAP_REACH && shelfOf(thing)?.isAbove(at) === false;
+  }
+
+  /** What has to be done several times is done for the last time. */
+  isEnough(use: Use<Name>): boolean {
+    if (!use.times) return true;
+    const count = (this.#counts.get(use) ?? 0) + 1;
+    this.#counts.set(use, count % use.times);
+    use.each?.(count);
+    return count === use.times;
+  }
+
+  // ---- home --------------------------------------------------------------------------------------
+
+  /** Flies home, and looks as before. */
+  async flyHome(box: Node): Promise<void> {
+    const level = this.#level;
+    if (level.waitsForReturn) level.state = 'checkWin';
+    await this.homes.fly(box, this.homes.away(box) / level.speed);
+    if (level.waitsForReturn && level.state === 'checkWin') level.state = 'waitTouch';
+  }
+
+  layDown(box: Node): void {
+    this.homes.put(box);
+    box.active = true;
+  }
+
+  /** Nobody has it in the hand any more. */
+  release(): void {
+    this.#lifted = undefined;
+  }
+
+  #settle(box: Node): void {
+    setAfloat(box, true);
+    dress(box, false);
+    if (this.#lifted === box) this.#lifted = undefined;
+    this.#rules.boxOf(box).putBack?.();
+  }
+
+  /** Call the answer to come back to this moment: then `inHand` is where it belongs, like all that was on its way. */
+  remember(inHand: Node | undefined): () => void {
+    const counts = new Map(this.#counts);
+    const homes = this.homes.remember();
+    const isAway = (box: Node) => this.homes.away(box) > 1;
+    const away = this.homes.things.filter(box => box.live && box !== inHand && isAway(box));
+    return () => {
+      refill(this.#counts, counts);
+      homes();
+      for (const box of away) if (box.valid && !isAway(box)) this.homes.put(box); // it was on its way
+      if (inHand?.valid && inHand.child('move')) this.layDown(inHand);
+    };
+  }
+}

@@ -1,0 +1,85 @@
+// Everything in a level that has a name, at the moment when a player reads that name: in a tip, on a card, on a button.
+
+import { assets } from '../engine/assets.ts';
+import { Label } from '../engine/label.ts';
+import type { Node } from '../engine/node.ts';
+import { Sprite } from '../engine/sprite.ts';
+import { hurdlesOn, type WayTo } from '../game/stagecraft/ways.ts';
+import type { TipId, ZcTipHelper } from '../game/stagecraft/ZcTipHelper.ts';
+import { findPlays } from './levels.ts';
+import { drawnFiles, type Portrait, placePortrait, portrait } from './painter.ts';
+import { newWorld, quickHands } from './play.ts';
+import { Player } from './player.ts';
+import { openLevel } from './room.ts';
+
+/** A picture with what it is called. */
+export interface Named extends Portrait {
+  readonly name: string;
+  readonly level: number;
+}
+
+/** What a level knows of its tips. */
+interface Advised {
+  readonly tipHelper?: ZcTipHelper;
+  stepOf?(tip: TipId): TipId;
+  wayTo?(step: TipId): WayTo | undefined;
+}
+
+const VERB = /^.*?(?:拖动|双击|点击|长按|按住|[上下左右]滑|滑动|使用|选择|选)(?:打开|掉|开)?/;
+const BETWEEN = /放?(?:到|给|去|在)/;
+
+/** "Drag the key to the door" names both. */
+function namesIn(clause: string, isCarried: boolean): readonly [thing: string, onto?: string] {
+  const words = clause.replace(VERB, '');
+  const at = isCarried ? words.search(BETWEEN) : -1;
+  return at > 0 ? [words.slice(0, at), words.slice(at).replace(BETWEEN, '')] : [words];
+}
+
+/** It marks a place on something else. */
+const isBare = (node: Node) => node.all().every(one => !one.get(Sprite));
+
+const MOST_LETTERS = 10;
+/** Wider groups are the scene. */
+const CARD = 340;
+
+/** Cards and buttons that can be seen, with their words. */
+const cardsIn = (level: Node) =>
+  level.all().flatMap(label => {
+    const [card, text] = [label.parent, label.get(Label)?.text.trim() ?? ''];
+    const isCard = card && label.live && label.opacity > 0 && card.name !== 'talk' && card.name !== 'msg';
+    if (!isCard || !/\p{Script=Han}/u.test(text) || card.worldBox().width > CARD) return [];
+    return [{ card, label, text }];
+  });
+
+export async function namedIn(level: number): Promise<Named[]> {
+  const play = (await findPlays(level))?.win;
+  if (!play) throw new Error(`there is no level ${level}`);
+  newWorld();
+  assets.files = drawnFiles();
+  const room = await openLevel(level);
+  const found: Named[] = [];
+  const told = new Set<string>();
+  const add = async (name: string, node: Node, label?: Node) => {
+    const key = `${name} ${node.id}`;
+    if (!name || name.length > MOST_LETTERS || told.has(key)) return;
+    told.add(key);
+    const seen = (await portrait(node, label)) ?? (!label && isBare(node) ? await placePortrait(node) : undefined);
+    if (seen) found.push({ name, level, ...seen });
+  };
+  const look = async () => {
+    const story = room.component as Advised;
+    for (const id of story.tipHelper?.openSteps ?? []) {
+      const way = story.wayTo?.(story.stepOf?.(id) ?? id);
+      const text = story.tipHelper!.getData(id)?.tips;
+      if (!way?.thing.live || !text) continue;
+      const clauses = text.split('，');
+      const [thing, onto] = namesIn(clauses.at(-1 - hurdlesOn(way)) ?? clauses[0]!, way.onto !== undefined);
+      await add(thing, way.thing);
+      if (onto && way.onto?.live) await add(onto, way.onto);
+    }
+    for (const { card, label, text } of cardsIn(room.level)) await add(text, card, label);
+  };
+  await play(new Player(room, quickHands, look) as never).catch(() => {}); // what was seen until then is enough: `npm run play` tells the rest
+  room.leave();
+  return found;
+}
