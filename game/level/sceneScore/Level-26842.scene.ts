@@ -108,7 +108,7 @@ export default sceneScoreScene({
     bowl: picture('basin', { stands: [20, -640], size: 140 }),
     food: carried('icon:garlic', { at: [165, -600], size: 90 }),
     knife: carried('icon:kitchen-knife', { at: [-100, -600], size: 90 }),
-    paperMoney: carried('paperMoney', { at: [290, -530], size: 100, hidden: true }),
     cabinet_box: touched('drawers', { stands: [290, -650], size: 150 }),
+    paperMoney: carried('paperMoney', { at: [290, -530], size: 100, hidden: true }),
   },
 });
