@@ -50,6 +50,8 @@ export interface Act<Slots extends string = string> {
   readonly mood?: Mood;
   readonly shows?: readonly Slots[];
   readonly hides?: readonly Slots[];
+  /** Whoever points, offers or scolds turns to the others by himself; this one means something else. */
+  readonly away?: true;
 }
 
 /** `Acts` and `Slots` are the names that a level may use. */

@@ -25,7 +25,7 @@ const patient = (who: 'man' | 'woman' | 'oldMan' | 'oldWoman', color: 'sky' | 'g
 const room = <const T extends Items>(floor: number, wall: Art, things: T): Thing<T> =>
   group({ [`qiang${floor}`]: picture(wall), ...things }, { hidden: floor > 1 }) as unknown as Thing<T>;
 const rope = (floor: number, what: Parameters<typeof picture>[0]) =>
-  picture(what, { at: [-255, 330 - floor * 62], size: 74, angle: floor % 2 ? 70 : 110, hidden });
+  picture(what, { at: [-290, 330 - floor * 62], size: 74, angle: floor % 2 ? 70 : 110, hidden });
 
 const heroine = person('woman', {
   wears: 'pyjamas',
@@ -196,7 +196,7 @@ export default eventScene({
         ),
       }),
     }),
-    sheng: picture('rope', { at: [-255, 330], size: [60, 420] }),
+    sheng: picture('rope', { at: [-290, 330], size: [60, 420] }),
     after_1: rope(1, 'icon:t-shirt'),
     after_2: rope(2, 'icon:crutch'),
     after_3: rope(3, 'pipe'),
@@ -204,7 +204,7 @@ export default eventScene({
     after_5: rope(5, 'belt'),
     after_6: rope(6, 'icon:coat'),
     after_7: rope(7, 'icon:necktie'),
-    nvzhu: figure(heroine, { at: [-230, FEET], scale: 0.98 }),
+    nvzhu: figure(heroine, { at: [-170, FEET], scale: 0.98 }),
     baiping: picture('icon:white-circle' as never, { size: 1900, hidden }),
   },
 });

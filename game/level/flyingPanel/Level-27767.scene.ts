@@ -89,7 +89,7 @@ const lizard = moving({ xi: 'icon:lizard' }, { animation: 'beat', at_lost: 'spin
 
 const LEFT = [
   [-310, -170],
-  [-150, -110],
+  [150, -110],
   [-285, -380],
   [-215, -250],
 ] as const;
