@@ -3,7 +3,7 @@ import { Skeleton } from '../../../engine/skeleton.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { LineName, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
-import { keepInside } from '../../stagecraft/talk.ts';
+import { followSpeaker } from '../../stagecraft/talk.ts';
 import { WallMakeoverLevelBase } from '../../stagecraft/WallMakeoverLevelBase.ts';
 import type { Change } from '../../stagecraft/ZovivLevelBase.ts';
 import type { Looks } from './dressUp.scene.ts';
@@ -58,8 +58,8 @@ export class DressUpLevel<
     super.onLevelUpdate(seconds);
     const plate = this.named(this.table.speaks as string);
     if (!plate.active || !this.named('s1').active) return;
-    plate.x = plate.parent!.toLocal(this.named(this.table.speaker as string).worldPosition).x;
-    keepInside(plate, this.overhead);
+    const { x } = plate.parent!.toLocal(this.named(this.table.speaker as string).worldPosition);
+    followSpeaker(plate, x, this.overhead);
   }
 
   override isQuestion(line: string): boolean {

@@ -48,6 +48,7 @@ export default eventScene({
   id: 26427,
   name: '美女家真乱',
   title: '收拾屋子，找出厕所',
+  badlySeen: ['after_8'], // he looks in through the dark window
   levelType: '搞笑',
   view: { at: [0, -90], width: 750 },
   bubbles: {
