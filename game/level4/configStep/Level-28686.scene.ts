@@ -52,7 +52,7 @@ const borrower = person('teacher', {
 export default doorScene({
   id: 28686,
   name: '老师戴着拳套',
-  title: '把教室改成拳馆',
+  title: '把教室改成拳馆再开门',
   levelType: '动脑',
   view: { at: [-45, -55], width: 640 },
   teller: 'man',
@@ -65,7 +65,7 @@ export default doorScene({
   },
   lines: {
     start: ['talk1', '我教体育，课全被数学老师借走了'],
-    start2: ['talk1', '快改成拳馆，全改好了再开门'],
+    start2: ['talk2', '改成拳馆，她就不敢来借了'],
     lose: ['talk3', '体育老师病了，这节上数学'],
     noRope: ['talk2', '放学啦，我要跳绳，绳子呢'],
     early: ['talk2', '门开早了，我手上还光着呢'],

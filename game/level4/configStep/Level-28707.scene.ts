@@ -120,7 +120,7 @@ export default doorScene({
     win3: {
       chufang: picture(backdrop('kitchen')),
       shafa: picture('sofa', { stands: [225, -330], size: 300 }),
-      kuaiji: figure(accountant, { at: [255, -270], scale: 0.6 }),
+      kuaiji: figure(accountant, { at: [225, -312], scale: 0.5 }),
       dianzhang: figure(cook, { at: [-215, -420], scale: 0.9 }),
       nvhai: figure(eater, { at: [-20, -420], scale: 0.9 }),
     },

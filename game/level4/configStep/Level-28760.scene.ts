@@ -95,7 +95,7 @@ export default doorScene({
       gong: picture(backdrop('palace')),
       chushi: figure(cook, { at: [190, -400], scale: 0.85 }),
       huangshang: figure(emperor, { at: [-60, -400], scale: 0.95 }),
-      zhuozi: picture(drawProp('counter', { color: 'red' }), { stands: [-60, -440], size: 330 }),
+      zhuozi: picture(drawProp('counter', { color: 'red' }), { stands: [-60, -408], size: 330 }),
       tang: picture('icon:bowl-with-spoon', { at: [-60, -235], size: 90 }),
     },
   },

@@ -2,7 +2,7 @@
 // flour makes everything look like her own work. He has known it for years and has a wish for tomorrow.
 
 import { dot, line, oval, rect, scatter, shape } from '../../../art/draw.ts';
-import { drawing, person } from '../../../art/index.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { DOOR, door, doorScene } from './doorCheck.scene.ts';
 
@@ -104,6 +104,7 @@ export default doorScene({
     jia: picture('wallShelf', { at: [-70, 170], size: 340 }),
   },
   scene: {
+    after_win3: picture(drawProp('fridge', { open: 1, inside: [] }), { stands: [-155, -415], size: 347, hidden }),
     dachu: figure(cook, { at: [-215, -420], scale: 0.84 }),
     after_12: picture(hatBox, { at: [-215, -290], size: 250, hidden }),
     after_10: group({ before_win3: picture('fridge', { stands: [-215, -415], size: 240 }) }, { hidden }),

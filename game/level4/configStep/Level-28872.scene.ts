@@ -89,7 +89,7 @@ export default doorScene({
       id: 3,
       tips: '拖动标签到大象的背',
       says: '沙发，坐上去看得远',
-      at: [-10, 105],
+      at: [-20, 88],
       size: 120,
       now: 'pillow',
       front: true,

@@ -6,7 +6,7 @@ import { backdrop, component, figure, group, picture } from '../../../workshop/k
 import { DOOR, door, doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
-const umbrella = 'icon:umbrella-on-ground';
+const umbrella = 'icon:umbrella';
 
 const lady = person('ghost', {
   hair: 'none',
@@ -44,7 +44,7 @@ const hopper = person('undead', {
 });
 const walker = person('clerk', {
   mood: 'cold',
-  slots: { shi: { look: 'wet' }, qian: { icon: 'draw:banknotes', at: 'handLeft', size: 90, hidden } },
+  slots: { shi: { look: 'wet' }, qian: { icon: 'draw:banknotes', at: 'handRight', size: 90, hidden } },
   acts: {
     at_come: { motion: 'run', mood: 'cold' },
     at_win: { motion: 'give', mood: 'happy', shows: ['qian'] },

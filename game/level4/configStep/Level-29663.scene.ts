@@ -29,7 +29,7 @@ const cleaner = person('man', {
   slots: {
     before_6: { wear: 'overalls', color: 'teal' },
     after_6: { wear: 'suit', color: 'grey', hidden },
-    koudaijin: { icon: 'draw:handkerchief', at: 'chest', size: 44, dx: 32, dy: -12, hidden },
+    koudaijin: { icon: 'draw:rag', at: 'chest', size: 44, dx: 32, dy: -12, hidden },
   },
   acts: {
     at_6: { motion: 'handsOnHips', mood: 'smug', shows: ['koudaijin'] },
@@ -50,7 +50,7 @@ const manager = person('boss', {
     before_13: { hair: 'tangled', color: 'black' },
     after_13: { hair: 'slick', color: 'black', hidden },
     shun: { hair: 'slick', color: 'black', hidden },
-    cha: { icon: 'teacup-without-handle', at: 'handRight', size: 80, hidden },
+    cha: { icon: 'teacup-without-handle', at: 'handRight', size: 90, dx: -30, hidden },
     after_lose2: { icon: 'basket', at: 'head', size: 120, hidden },
   },
   acts: {
@@ -105,6 +105,7 @@ export default doorScene({
     lose: ['talk2', '这哪是公司，这是仓库'],
     lose2: ['', '走，都跟我回家种地'],
   },
+  vain: { yi: { mainSk: ['talk1', '这件是真经理的，我穿像偷的'] } },
   goes: { lose2: { after_11: [-60, -420] } },
   tray: { what: 'rag', count: 14, size: 88 },
   letsIn: 14,
@@ -220,7 +221,7 @@ export default doorScene({
     {
       id: 11,
       tips: '拖动抹布到纸箱',
-      says: ['talk3', '刚躺下，西装给我，套头那件'],
+      says: ['talk3', '西装给我，扣子缝死了，得套头穿'],
       on: [-165, -455],
       size: 150,
       was: 'carton',

@@ -78,7 +78,7 @@ export default doorScene({
   vain: { area_9: ['talk1', '坛子没脸，找个话多的装进去'] },
   tray: { what: onTray, count: 14, size: 92 },
   room: {
-    hut: picture(backdrop('room', 'night'), { tint: '#ffe2bd' }),
+    hut: picture(backdrop('room', 'evening'), { tint: '#ffe2bd' }),
     men: door(),
     jia1: picture('wallShelf', { at: [-220, 235], size: 290 }),
     jia2: picture('wallShelf', { at: [60, 235], size: 250 }),

@@ -10,18 +10,18 @@ const hidden = true;
 type XY = readonly [number, number];
 const [FRONT, BACK, WALL] = [-445, -245, 90];
 /** Where everybody sits or stands, and how high each mouth is. */
-const GRANDPA: XY = [-285, -222];
+const GRANDPA: XY = [-285, -240];
 const MUM: XY = [-110, -212];
-const BOY: XY = [60, -262];
+const BOY: XY = [60, -292];
 const UNCLE: XY = [235, -208];
 const AUNT: XY = [285, -10];
 const COURIER: XY = [180, 220];
 const THIEF: XY = [30, 220];
-const SISTER: XY = [120, -58];
+const SISTER: XY = [120, -92];
 const FATHER: XY = [-50, -10];
 const CAT: XY = [-130, 170];
-const NEIGHBOUR: XY = [-290, 220];
-const GRANDMA: XY = [-230, -20];
+const NEIGHBOUR: XY = [-290, 208];
+const GRANDMA: XY = [-230, -50];
 
 /** A length of the noodle, from one mouth to the next. It hangs a little. */
 function noodle([x1, y1]: XY, [x2, y2]: XY) {
@@ -54,7 +54,7 @@ const cat = animal('cat', { mood: 'hungry', acts: { at_9: { motion: 'eat', mood:
 const thief = person('thief', { mood: 'scared', acts: { at_11: eats } });
 const courier = person('worker', { color: 'blue', mood: 'love', acts: { at_12: eats } });
 const place = ([x, y]: XY) => [125, 150, { at: [x, y] }] as const;
-const above = ([x, y]: XY): XY => [x, y + 135];
+const above = ([x, y]: XY): XY => [x, y + 165];
 
 export default doorScene({
   id: 30218,

@@ -59,6 +59,7 @@ const cat = animal('cat', {
     at_win2: { motion: 'talk', mood: 'happy' },
     at_win4: { motion: 'faint', mood: 'dizzy', hides: ['dangao'] },
     at_lose: { motion: 'scared', mood: 'scared', hides: ['dangao'] },
+    at_lose2: { motion: 'run', mood: 'scared', hides: ['dangao'] },
   },
 });
 
@@ -113,6 +114,7 @@ export default doorScene({
     ),
   },
   letsIn: 9,
+  goes: { lose2: { guest: [640, -420] } },
   steps: [
     { id: 1, tips: '拖动骨头给小老鼠', says: ['talk3', '妈妈，我是什么品种'], area: [110, 150, { at: [65, -330] }] },
     {
