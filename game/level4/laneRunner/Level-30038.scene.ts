@@ -93,7 +93,7 @@ export default laneStoryScene({
       asks: '有人遛动物，撞哪个不咬人',
       things: [
         ['小绵羊', 'icon:ewe', '谁的毛衣，这么暖和'],
-        ['大白鹅', 'icon:goose', '它追我两条街，我回了三条消息'],
+        ['大鹅', 'icon:goose', '它追我两条街，我回了三条消息'],
       ],
     },
     {
