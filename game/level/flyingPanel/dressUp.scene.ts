@@ -204,7 +204,7 @@ export function dressUpScene<
   const dressed = (items: Items) => withLooks(items, [who, ...copies], slots);
   const scene = flyingPanelScene({
     component: 'DressUpLevel',
-    TimerNum: 180,
+    TimerNum: 300,
     messageAt: [0, -604],
     lands: 120,
     ...rest,

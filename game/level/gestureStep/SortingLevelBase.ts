@@ -119,6 +119,8 @@ export abstract class SortingLevelBase<S extends Scene = Scene> extends NamedGes
     const isRight = row.to === side;
     const who = `${side}Spine1` as NodeName<S>;
     const reaction = (this.reactions[Number(row.id)]?.[side] ?? {}) as Reaction<ActsOf<S, NodeName<S>>, string>;
+    const dropped = thing.worldPosition;
+    thing.position = this.homeOf(thing); // a revive deals it again
     this.saveDeed();
     if (isRight) this.tipsDelete(row.id);
     else this.wrong(row.id);
@@ -126,7 +128,7 @@ export abstract class SortingLevelBase<S extends Scene = Scene> extends NamedGes
     this.named('itemPlate').active = false;
     thing.active = false;
     const item = this.at(who).parent!.add(copy(thing)); // stays there and answers no more fingers
-    Object.assign(item, { active: true, worldPosition: thing.worldPosition });
+    Object.assign(item, { active: true, worldPosition: dropped });
     tween(item)
       .to(0.15, this.#handsOf(this.at(who)))
       .start();

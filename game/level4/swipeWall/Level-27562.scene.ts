@@ -105,7 +105,7 @@ export default swipeWallScene({
     { left: ['精致耳环', 'earrings'], right: ['黑框眼镜', 'icon:glasses'], answer: 'left' },
     { left: ['晚礼服', 'icon:dress'], right: ['绿格子外套', outfit('top', PLAID)], answer: 'left' },
     {
-      left: ['白打底衫', outfit('top', { color: 'white', neck: 'v' })],
+      left: ['白打底衫', outfit('top', { color: '#d5dcec', neck: 'v' })],
       right: ['土味T恤', 'icon:t-shirt'],
       answer: 'left',
     },
@@ -117,7 +117,7 @@ export default swipeWallScene({
       opening: 'away',
       answer: 'third',
     },
-    { left: ['白丝袜', drawProp('stockings', { color: 'white' })], right: ['肥裤子', 'icon:jeans'], answer: 'left' },
+    { left: ['白丝袜', drawProp('stockings', { color: '#d5dcec' })], right: ['肥裤子', 'icon:jeans'], answer: 'left' },
     { left: ['帆布鞋', 'icon:running-shoe'], right: ['高跟鞋', 'icon:high-heeled-shoe'], answer: 'right' },
     {
       left: ['高情商', 'icon:brain'],
