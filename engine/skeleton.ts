@@ -5,7 +5,7 @@ import { attempt } from './errors.ts';
 import type { Animation, FigureEvent, SkeletonData } from './figure/data.ts';
 import { type Moment, Pose } from './figure/pose.ts';
 import type { Slot } from './figure/slot.ts';
-import type { Point } from './geometry.ts';
+import { apply, type Box, boxAround, type Point } from './geometry.ts';
 
 interface Playing {
   readonly name: string;
@@ -26,6 +26,9 @@ export class Skeleton extends Component {
   static unknown: (figure: Skeleton, animation: string) => void = (figure, animation) =>
     console.warn(`"${figure.node.name}" has no animation "${animation}"`);
 
+  /** Asked when somebody begins what is meant for another: whether that one stands behind him, so that he must turn. */
+  static turnsRound: (figure: Skeleton, aims: 1 | -1) => boolean = () => false;
+
   /** Whether the first animation, started with the data, loops. */
   loop = true;
   /** 0 freezes the figure. */
@@ -42,6 +45,8 @@ export class Skeleton extends Component {
   #pose: Pose | undefined;
   /** Whether the pose is that of this moment. */
   #isPosed = false;
+  /** Mirrored as long as he does what he does now. */
+  #turned: boolean | undefined;
 
   override onEnable(): void {
     awake = [...awake, this];
@@ -57,6 +62,7 @@ export class Skeleton extends Component {
     this.#data = data;
     this.#pose = data && new Pose(data);
     this.#isPosed = false;
+    this.#turned = undefined;
     // What was asked for before the figure came now takes its real time.
     for (const playing of data ? this.#tracks : []) if (playing) playing.seconds = this.#secondsOf(playing.name);
     this.node?.changed();
@@ -156,6 +162,7 @@ export class Skeleton extends Component {
         if (this.#tracks[track] !== playing) break;
         from = 0;
         const over = Math.max(0, playing.time - playing.seconds);
+        if (track === 0) this.lookRound();
         const loops = playing.loop && !this.#running(playing)?.once;
         if (loops) playing.time = over;
         else if (track > 0) this.stop(track);
@@ -178,7 +185,7 @@ export class Skeleton extends Component {
 
   /** Where its bones are now, and what its slots show. None before it has its data. */
   pose(): Pose | undefined {
-    if (!this.#isPosed) this.#pose?.take(this.#skin, this.#moments());
+    if (!this.#isPosed) this.#pose?.take(this.#skin, this.#moments(), this.isTurned);
     this.#isPosed = true;
     return this.#pose;
   }
@@ -189,6 +196,30 @@ export class Skeleton extends Component {
       if (!playing || !animation) return [];
       return { animation, time: playing.time < 0 ? animation.seconds : Math.min(playing.time, animation.seconds) };
     });
+  }
+
+  /** Others may have come or gone: whoever means one of them turns again. */
+  lookRound(): void {
+    if (!this.#running(this.#tracks[0])?.aims) return;
+    this.#turned = undefined;
+    this.#isPosed = false;
+    this.node.changed();
+  }
+
+  /** Whether he has turned to whom he means. */
+  get isTurned(): boolean {
+    const aims = this.#running(this.#tracks[0])?.aims;
+    this.#turned ??= aims !== undefined && Skeleton.turnsRound(this, aims);
+    return this.#turned;
+  }
+
+  /** The upright box on the screen around what a slot of the pose shows. */
+  worldBoxOf(slot: Slot): Box {
+    const corners: number[] = [];
+    this.pose()!.corners(slot, corners);
+    const { worldMatrix } = this.node;
+    const places = corners.flatMap((x, i) => (i % 2 === 0 ? [apply(worldMatrix, { x, y: corners[i + 1]! })] : []));
+    return boxAround(places);
   }
 
   /** Whether any of its pictures lies at a place of the node now. Between the arms and beside the legs there is none. */
@@ -211,6 +242,7 @@ export class Skeleton extends Component {
     const before = this.#tracks[track];
     // A figure keeps its look when it is asked for something that it cannot do.
     const shown = known || !this.#data ? name : (before?.name ?? name);
+    if (track === 0) this.#turned = undefined;
     this.#tracks[track] = { name: shown, loop, seconds: this.#secondsOf(name), time };
     this.#isPosed = false;
     this.node.changed();

@@ -28,10 +28,7 @@ import type { FileRecipe } from '../workshop/compile.ts';
 import { plainFont } from '../workshop/font.ts';
 import { make, recipeAt } from '../workshop/index.ts';
 import { type Actor, picturesOf } from '../workshop/kit/figure.ts';
-import { quickFiles } from '../workshop/quick.ts';
-
-/** What a texture shows. */
-const recipes = new WeakMap<Texture, FileRecipe>();
+import { quickFiles, recipes } from '../workshop/quick.ts';
 
 /** Files with everything that can be seen, though no picture is drawn before somebody looks. */
 export function drawnFiles(): Files {
@@ -64,7 +61,7 @@ async function finishedPicture(address: string): Promise<FileRecipe | undefined>
   };
 }
 
-interface Drawn {
+export interface Drawn {
   readonly svg: string;
   readonly box: Box;
 }
@@ -173,7 +170,8 @@ function isNear(matrix: Matrix, box: Box): boolean {
 
 // ---- pictures ------------------------------------------------------------------------------------
 
-function drawnIn(frame: SpriteFrame): Drawn | undefined {
+/** The drawing that a picture was made from. */
+export function drawnIn(frame: SpriteFrame): Drawn | undefined {
   const recipe = recipes.get(frame.texture);
   const art =
     recipe?.kind === 'picture' ? recipe.art : recipe?.kind === 'sheet' ? recipe.frames[frame.name ?? ''] : undefined;

@@ -21,6 +21,7 @@ import { watchLoss } from './loss.ts';
 import { findModule } from './modules.ts';
 import { type Hands, type Play, Player } from './player.ts';
 import { openLevel, type Room } from './room.ts';
+import { unmeant, watch } from './seen.ts';
 import { tooSmall } from './sight.ts';
 
 export interface Report {
@@ -161,7 +162,7 @@ function listen({ component }: Room): ReadonlySet<string> {
 }
 
 /** A touch that finishes a step is right: nobody may be told that it was in vain. */
-function watchRefusals({ component }: Room, steps: readonly string[], problems: string[]): Hands {
+function watchRefusals({ component }: Room, steps: readonly string[], problems: string[]): Required<Hands> {
   const level = component as unknown as Partial<ZovivLevelBase>;
   const stepsDone = () => level.tipHelper?.delete_ids.length ?? 0;
   let before = 0;
@@ -192,8 +193,10 @@ export async function playThrough(level: number, name: string, play: Play): Prom
     heard = listen(room);
     const touched: string[] = [];
     steps = touched;
-    const player = new Player(room, watchRefusals(room, touched, problems), step => {
+    const watching = watch(room, watchRefusals(room, touched, problems));
+    const player = new Player(room, watching.hands, async step => {
       touched.push(step);
+      if (!name.startsWith('lose')) await watching.onStep(step);
       for (const note of tooSmall(room.level)) notes.add(note);
     });
     const isLostByRule = watchLoss(room);
@@ -204,7 +207,10 @@ export async function playThrough(level: number, name: string, play: Play): Prom
     if (!loses && outcome !== 'won') problems.push(`the level is ${outcome}`);
     if (loses && !room.firstLoss()) problems.push('nothing was lost');
     if (loses && steps.includes('revive') && outcome !== 'won') problems.push(`after the last revive it is ${outcome}`);
-    const rule = (await sceneOf(level))?.loses;
+    const scene = await sceneOf(level);
+    const seen = loses ? watching.lastFaults() : watching.faults();
+    problems.push(...unmeant(seen, scene?.badlySeen, name === 'win'));
+    const rule = scene?.loses;
     const meant = rule?.back && !name.startsWith('loseForGood') ? 'offered a revive' : 'lost';
     if (loses && rule && room.firstLoss() && room.firstLoss() !== meant)
       problems.push(`by its scene the level would be ${meant}, but it was ${room.firstLoss()}`);

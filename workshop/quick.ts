@@ -2,9 +2,13 @@
 
 import type { Files } from '../engine/assets.ts';
 import { Texture } from '../engine/picture.ts';
+import type { FileRecipe } from './compile.ts';
 import { recipeAt, textAt } from './index.ts';
 import { picturesOf, skeletonOf } from './kit/figure.ts';
 import { sheetOf } from './pack.ts';
+
+/** What a texture shows. */
+export const recipes = new WeakMap<Texture, FileRecipe>();
 
 const missing = (address: string) => new Error(`there is no file ${address}`);
 
@@ -29,7 +33,9 @@ export function quickFiles(): Files {
       if (!address.endsWith('.png') || !recipe || recipe.kind === 'sound') throw missing(address);
       if (recipe.kind === 'figure') return new Texture(address, 1, 1);
       const { width, height } = recipe.kind === 'sheet' ? sheetOf(recipe.frames).sheet : recipe.art.box();
-      return new Texture(address, width, height);
+      const texture = new Texture(address, width, height);
+      recipes.set(texture, recipe);
+      return texture;
     },
     async sound(address) {
       const recipe = await recipeAt(address);

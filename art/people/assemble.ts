@@ -30,6 +30,8 @@ export interface PlacedBone {
 export interface Clip {
   readonly seconds: number;
   readonly loop: boolean;
+  /** Meant for somebody at the right, or -1 at the left. */
+  readonly aims?: 1 | -1;
   /** What is shown (1) or hidden (0) while it runs; slots that it doesn't name stay as they are set. */
   readonly slots: Readonly<Record<string, 0 | 1>>;
   readonly bones: Tracks;
@@ -123,6 +125,7 @@ export function assembled<Who extends object, Acts extends string, Names extends
     return {
       seconds: act.seconds ?? motion.seconds ?? 1.2,
       loop: act.loop ?? !motion.once,
+      ...(motion.aims && !act.away && { aims: (wayOf(body, act) as { view?: string }).view === 'left' ? -1 : 1 }),
       slots: shownBy(act, slots),
       get bones() {
         return bones();

@@ -32,6 +32,11 @@ import { STRANDS } from './strands.ts';
 type Look = (m: Figure, o: LookOptions) => Piece[];
 const onFace =
   (z: number, draw: (o: LookOptions) => Svg): Look =>
+  (m, o) =>
+    m.back ? [] : [{ bone: 'head', z, svg: draw(o) }];
+/** What goes all around a head. */
+const aroundHead =
+  (z: number, draw: (o: LookOptions) => Svg): Look =>
   (_, o) => [{ bone: 'head', z, svg: draw(o) }];
 const onBody =
   (z: number, draw: (m: Figure, o: LookOptions) => Svg): Look =>
@@ -218,7 +223,7 @@ export const LOOKS = {
   ],
   tears: onFace(75, () => tears()),
   sweat: onFace(78, () => drop(48, -30, 9, '#6cc7f5') + drop(-54, -14, 7, '#6cc7f5')),
-  bandage: onFace(
+  bandage: aroundHead(
     77,
     () =>
       shape('-62,-46,0.2 0,-60 62,-34,0.2 63,-14,0.2 0,-40 -63,-24,0.2', '#fbf7ef') +
@@ -535,7 +540,7 @@ export const LOOKS = {
   thiefMask: onFace(71, o =>
     shape('-58,-10 -28,-20 0,-12 28,-20 58,-10 56,22 26,30 0,16 -26,30 -56,22', cloth(o, 'black')),
   ),
-  headphones: onFace(
+  headphones: aroundHead(
     79,
     o => line('-62,4 -60,-46 0,-84 60,-46 62,4', '#3b3145', 8) + pair(s => oval(s * 62, 8, 13, 19, cloth(o, 'red'))),
   ),
@@ -556,7 +561,7 @@ export const LOOKS = {
   ),
   fangs: onFace(75, () => pair(s => shape(flip('6,38,0 14,37,0 11,48,0.2', s), '#fff'))),
   /** The ears, the nose and the tongue of a good dog, for whoever has to play one. */
-  dogFace: (_, o) => {
+  dogFace: (m, o) => {
     const c = cloth(o, 'brown');
     const ears = pair(
       s =>
@@ -567,7 +572,7 @@ export const LOOKS = {
     const tongue = shape('6,42,0 22,40,0.3 23,58 14,66 6,58', '#ff7d92');
     return [
       { bone: 'head', z: 79, svg: ears },
-      { bone: 'head', z: 75, svg: tongue + nose },
+      { bone: 'head', z: 75, svg: m.back ? '' : tongue + nose },
     ];
   },
   /** A snake's. */
@@ -595,9 +600,9 @@ export const LOOKS = {
       ),
     );
     return [
-      ...around(m, 'arm', 62, [0.12, 0.98], [3, 6], c),
-      ...limbs('arm', 61.5, tufts),
-      ...limbs('foreArm', 62.5, oval(x, (elbow + wrist) / 2, 3, 12, dark(c, 0.14))),
+      ...around(m, 'arm', 61, [0.12, 0.98], [3, 6], c),
+      ...limbs('arm', 60.5, tufts),
+      ...limbs('foreArm', 61.5, oval(x, (elbow + wrist) / 2, 3, 12, dark(c, 0.14))),
       ...limbs('hand', 66, dot(m.armAxis[2][0], wrist + m.arm * 0.9, m.arm * 1.15, '#5d5360')),
     ];
   },
@@ -625,6 +630,14 @@ export const LOOKS = {
       return tuft(x * (shoulder.w + 6) * 1.5, shoulder.y + 18 + (hip.y - shoulder.y + 90) * share, i % 2 ? 1 : -1);
     });
     return [{ bone: 'body', z: 63, svg: spots }];
+  },
+  /** Striped, up to the knee, over trousers as well. */
+  longSocks: (m, o) => {
+    const c = cloth(o, 'purple');
+    return [
+      ...around(m, 'leg', 63, [0.54, 1], [5, 7], c),
+      ...[0.54, 0.68, 0.82].flatMap(at => around(m, 'leg', 63.5, [at, at + 0.06], [5.5, 6], light(c, 0.45))),
+    ];
   },
   legHair: (m, o) => {
     const [, [x, knee], [, ankle]] = m.legAxis;
@@ -670,7 +683,7 @@ export const LOOKS = {
     return [
       {
         bone: 'body',
-        z: 63,
+        z: 31,
         svg: oval(0, y + 5, w, h, dark(c, 0.16)) + oval(0, y, w - 3, h - 4, c) + dot(0, y + 10, 4, dark(c, 0.3)),
       },
     ];

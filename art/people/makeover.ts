@@ -7,7 +7,8 @@ import { faceOutline } from './skin.ts';
 type Draw = (m: Figure, o: LookOptions) => Svg;
 const face =
   (z: number, draw: Draw) =>
-  (m: Figure, o: LookOptions): Piece[] => [{ bone: 'head', z, svg: draw(m, o) }];
+  (m: Figure, o: LookOptions): Piece[] =>
+    m.back ? [] : [{ bone: 'head', z, svg: draw(m, o) }];
 
 const cheek = (m: Figure, side: number) =>
   oval(side * 50, 32, 27, 25, m.skin) + oval(side * 52, 34, 15, 11, '#ff6f6f', 'opacity=".45"');

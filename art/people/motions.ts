@@ -36,6 +36,8 @@ interface Parts {
 export interface Motion extends Parts {
   /** What differs from the side. */
   readonly side?: Parts;
+  /** It is meant for somebody, who should be where the right hand points. */
+  readonly aims?: boolean;
   /** Held things turn with the hand. */
   readonly firm?: boolean;
   /** Does not loop. */
@@ -177,7 +179,7 @@ export const MOTIONS = {
   eat: { armR: keys('mouth', 'belly', 'mouth'), head: turn(0, 3, 0, 3, 0) },
   drink: { armR: keys('mouth'), heldR: turn(-30, -50, -30), head: turn(-8, -10, -8) },
   phone: { ...breath, armR: keys('ear'), head: turn(5, 8, 4, 5) },
-  point: { armR: keys([84, 88], [88, 92], [84, 88]), fingerR: 'point' },
+  point: { aims: true, armR: keys([84, 88], [88, 92], [84, 88]), fingerR: 'point' },
   thumbsUp: {
     armR: keys([30, -78], [30, -84], [30, -78]),
     handR: { scale: keys([1.1, 1.1], [1.5, 1.5], [1.5, 1.5], [1.1, 1.1]) },
@@ -201,6 +203,7 @@ export const MOTIONS = {
   },
   kiss: { body: turn(6, 9, 6), head: turn(4, 8, 4), arms: keys([40, 80]) },
   argue: {
+    aims: true,
     body: turn(4, 9, 4, 9, 4),
     head: { move: bob(0, 3, 0, 3, 0) },
     armL: keys([-20, 30]),
@@ -290,7 +293,12 @@ export const MOTIONS = {
     arms: keys([34, -10]),
     side: { legR: keys(null, [50, -30], null, [50, -30], null) },
   },
-  give: { once: true, armR: keys(null, [58, 82], [58, 82]), side: { armR: keys(null, [60, 84], [60, 84]) } },
+  give: {
+    aims: true,
+    once: true,
+    armR: keys(null, [58, 82], [58, 82]),
+    side: { armR: keys(null, [60, 84], [60, 84]) },
+  },
   wipe: { armR: keys([40, 120], [72, 96], [40, 120], [72, 96], [40, 120]), body: turn(0, 3, 0, 3, 0) },
   write: { armR: keys([20, 66], [26, 74], [18, 62], [24, 74], [20, 66]), head: { move: bob(4, 5, 4) } },
   sneak: {

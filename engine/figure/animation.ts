@@ -8,6 +8,8 @@ import { colorOf, type Shape } from './shape.ts';
 
 /** An event of this name keeps its animation from starting again. */
 export const STAYS = 'stays';
+/** An event of this name means somebody: at the right, or at the left when its number is below 0. */
+export const AIMS = 'aims';
 
 /** What animations refer to. */
 export interface Parts {
@@ -117,10 +119,12 @@ export function readAnimation(animation: AnimationFile, parts: Parts): Animation
     const name = `${key.name}`;
     return { ...parts.file.events?.[name], ...key, name, time: key.time ?? 0 };
   });
+  const aim = events.find(({ name }) => name === AIMS);
   for (const name of Object.keys(animation)) if (!SECTIONS.includes(name)) parts.leaveOut(`"${name}" in animations`);
   return {
     seconds: events.reduce((last, { time }) => Math.max(last, time), reader.seconds),
     once: events.some(({ name }) => name === STAYS),
+    ...(aim && { aims: (aim.int ?? 0) < 0 ? -1 : 1 }),
     moves: reader.moves,
     events,
   };

@@ -115,6 +115,13 @@ export class Bone {
     );
   }
 
+  /** Goes to the other side of the figure's middle, until it is placed again. */
+  mirror(): void {
+    this.a = -this.a;
+    this.c = -this.c;
+    this.worldX = -this.worldX;
+  }
+
   /** Keeps the place that a rule has given it in the figure's space, whatever moves its parent later. */
   settle(): void {
     const { parent } = this;

@@ -30,6 +30,8 @@ export interface Animation {
   readonly seconds: number;
   /** It stays at its last moment, even when it is asked to go on: whoever faints doesn't get up to faint again. */
   readonly once: boolean;
+  /** It is meant for somebody: pointing, offering, scolding. To the right, or -1: to the left. */
+  readonly aims?: 1 | -1;
   readonly moves: readonly ((body: Body, time: number) => void)[];
   readonly events: readonly FigureEvent[];
 }

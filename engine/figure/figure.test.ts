@@ -327,6 +327,36 @@ describe('rules', () => {
   });
 });
 
+test('names tell a face and whom an animation means, and whoever turns is mirrored after all rules', () => {
+  const file: FigureFile = {
+    ...holding({ width: 20, height: 10 }),
+    ik: [{ name: 'reach', bones: ['arm'], target: 'goal' }],
+    bones: [
+      { name: 'root', x: 5 },
+      { name: 'goal', x: 105, y: 50 },
+      { name: 'arm', parent: 'root', x: 100, length: 20 },
+    ],
+    slots: [{ name: 'smile@face', bone: 'arm', attachment: 'hand' }],
+    animations: {
+      point: { events: [{ name: 'aims' }] },
+      scold: { events: [{ name: 'aims', int: -1 }] },
+      wave: {},
+    },
+  };
+  const data = readSkeleton(file);
+  expect(Object.values(data.animations).map(({ aims }) => aims)).toEqual([1, -1, undefined]);
+  const pose = new Pose(data);
+  expect(pose.slots.map(({ name, isFace }) => [name, isFace])).toEqual([['smile', true]]);
+  pose.take('default', [], true);
+  expect([place(pose, 'arm'), way(pose, 'arm'), place(pose, 'goal')]).toEqual([
+    [-105, 0],
+    [0, 1],
+    [-105, 50],
+  ]);
+  pose.take('default', []);
+  expect(place(pose, 'arm')).toEqual([105, 0]);
+});
+
 test('what cannot be shown is told, and a bone that is missing stops the file', () => {
   const warn = vi.spyOn(console, 'warn').mockReturnValue();
   readSkeleton({ bones: [{ name: 'root' }], physics: [] } as FigureFile);

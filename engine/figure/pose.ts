@@ -40,8 +40,11 @@ export class Pose implements Body {
     return bone;
   }
 
-  /** Takes the place that the animations lead to. What a later one moves is no matter of the earlier ones. */
-  take(skin: string, moments: readonly Moment[]): void {
+  /**
+   * Takes the place that the animations lead to, perhaps looking the other way. What a later one moves is no matter of
+   * the earlier ones.
+   */
+  take(skin: string, moments: readonly Moment[], isTurned = false): void {
     const { data } = this;
     if (skin !== this.#skin) {
       this.#skin = skin;
@@ -58,6 +61,7 @@ export class Pose implements Body {
       rule.apply(this, this.rules[i]!);
       this.place();
     }
+    if (isTurned) for (const bone of this.bones) bone.mirror();
   }
 
   place(): void {

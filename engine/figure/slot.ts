@@ -4,6 +4,9 @@ import type { Bone } from './bone.ts';
 import type { SlotFile } from './format.ts';
 import { type Color, colorOf, type Shape } from './shape.ts';
 
+/** Slots whose names end so show eyes and mouth: nothing that is said may cover them. */
+export const FACE = '@face';
+
 const WHITE: Color = [1, 1, 1, 1];
 
 export class Slot {
@@ -12,6 +15,7 @@ export class Slot {
   readonly bone: Bone;
   /** A slot "dress@arm" is shown and hidden with "dress". */
   readonly name: string;
+  readonly isFace: boolean;
   readonly #color: Color;
   readonly #dark: Color | undefined;
   shape: Shape | undefined;
@@ -30,6 +34,7 @@ export class Slot {
     this.index = index;
     this.bone = bone;
     this.name = file.name.split('@')[0]!;
+    this.isFace = file.name.endsWith(FACE);
     this.#color = file.color ? colorOf(file.color) : WHITE;
     this.#dark = file.dark ? colorOf(file.dark) : undefined;
   }

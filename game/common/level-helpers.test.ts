@@ -161,6 +161,21 @@ describe('components', () => {
     wait(0.1);
     expect(look()).toEqual(rest);
   });
+
+  test('whoever hears of the end of a touch sees the button at rest, also after it was hidden', () => {
+    const node = box('button');
+    node.put(new tapEffecter());
+    const rest = node.color;
+    const seen: string[] = [];
+    node.on('touchEnd', () => void seen.push(node.color), node);
+    for (const isHidden of [false, true]) {
+      node.active = !isHidden;
+      node.active = true;
+      press(1, [0, 0]);
+      fingers.end(1);
+    }
+    expect(seen).toEqual([rest, rest]);
+  });
 });
 
 describe('doubleFingerScaleCtl', () => {

@@ -2,11 +2,14 @@
 // as it takes to read, and cut short by whoever has more to say.
 
 import type { Node } from '../../engine/node.ts';
+import { Skeleton } from '../../engine/skeleton.ts';
 import { type Tween, tween } from '../../engine/tween.ts';
-import { keepInside, write } from './talk.ts';
+import { isClear, makeRoom, write } from './talk.ts';
 
 /** The part of a level that talk needs. */
 export interface Talkative {
+  /** Faces, counters and clocks in it are not covered, where there is room beside them. */
+  readonly scenery: Node;
   /** Nodes that no bubble may cover. */
   readonly overhead: readonly Node[];
   wait(seconds: number): Promise<void>;
@@ -21,6 +24,8 @@ export interface Talkative {
 /** A line can have been read after this share of its time. Before that no other one takes its place, unless a step needs it. */
 const READ = 0.6;
 const HURRY = 12;
+/** Others may come, go or grow while a line is said: a bubble looks round at once, and then so often. */
+const [FIRST_LOOK, LOOK_SECONDS] = [0.05, 0.4];
 
 export const TALK_FADE_SECONDS = 0.15;
 
@@ -30,6 +35,8 @@ interface SpokenLine {
   /** When it can have been read, and when it is over whatever happens, in seconds of the play. */
   readonly readAt: number;
   readonly overAt: number;
+  /** When it looks again whether it covers anybody. */
+  looksAt: number;
   /** Lets the story go on while the line is still to be read. */
   goOn(): void;
   /** Ends the line; cut short, its sound ends as well. */
@@ -70,17 +77,19 @@ export class Speech {
       if (other !== plate) other.active = false;
       this.#lines.get(other)?.end(true);
     }
+    for (const node of this.#level.scenery.all()) if (node.live) node.get(Skeleton)?.lookRound();
     this.#plates.add(plate);
     plate.active = true;
     plate.stopTweens();
     plate.opacity = 0;
     write(plate, text);
-    keepInside(plate, this.#level.overhead);
+    makeRoom(plate, this.#level.scenery, this.#level.overhead);
     const seconds = Number(hold);
     const readAt = this.#now + TALK_FADE_SECONDS + seconds * READ;
     await new Promise<void>(resolve => {
       const line: SpokenLine = {
         hasNext,
+        looksAt: this.#now + FIRST_LOOK,
         readAt,
         overAt: readAt + seconds + 1,
         goOn: () => {
@@ -123,6 +132,10 @@ export class Speech {
     this.#now += seconds;
     for (const [plate, line] of this.#lines) {
       if (!plate.active) this.#readAt = 0;
+      else if (this.#now > line.looksAt) {
+        line.looksAt = this.#now + LOOK_SECONDS;
+        if (!isClear(plate, this.#level.scenery)) makeRoom(plate, this.#level.scenery, this.#level.overhead);
+      }
       if (!plate.active || this.#now > line.overAt) line.end();
       else if (!isAsked) continue;
       else if (!line.hasNext) line.goOn();

@@ -21,7 +21,7 @@ export interface StepRow extends TipRow, Partial<Omit<DeedRow, 'id'>> {
   readonly extra?: true;
 }
 
-const BAR_WIDTH = 400;
+const BAR_WIDTH = 290;
 
 /** What a finger does to something that stands for itself. */
 function useBy<Name extends string>(hand: Hand, name: string, seconds: number): Use<Name> {

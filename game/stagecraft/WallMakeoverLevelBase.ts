@@ -6,7 +6,7 @@ import { onClickEvent } from '../common/LevelUtil.ts';
 import type { ActsOf, NodeName, Scene, SlotsOf } from '../common/scene.ts';
 import { switches } from '../common/switches.ts';
 import type { Fleeting } from './remember.ts';
-import { keepInside } from './talk.ts';
+import { followSpeaker } from './talk.ts';
 import { WallLevelBase, type WallRow } from './WallLevelBase.ts';
 import type { TipId } from './ZcTipHelper.ts';
 import type { Change, WayTo } from './ZovivLevelBase.ts';
@@ -138,8 +138,8 @@ export class WallMakeoverLevelBase<
     if (this.moveFlag) this.moveBg(seconds);
     const plate = this.dict.get(this.table.speaks as string);
     if (!plate?.active || !this.named(this.places[0]).active) return;
-    plate.x = plate.parent!.toLocal(this.named(this.table.speaker as string).worldPosition).x;
-    keepInside(plate, this.overhead);
+    const { x } = plate.parent!.toLocal(this.named(this.table.speaker as string).worldPosition);
+    followSpeaker(plate, x, this.overhead);
   }
 
   protected moveBg(seconds: number): void {

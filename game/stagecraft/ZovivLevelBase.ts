@@ -24,8 +24,9 @@ import { copyOf, refill, remember } from './remember.ts';
 import { SkipKnown } from './SkipKnown.ts';
 import { Speech, TALK_FADE_SECONDS } from './Speech.ts';
 import { isAt, isOnPerson } from './shapes.ts';
+import { everybodyIsBehind } from './sights.ts';
 import { Tips } from './Tips.ts';
-import { growToMiddle, keepInside } from './talk.ts';
+import { followSpeaker, growToMiddle } from './talk.ts';
 import { moveHead, VainLines } from './VainLines.ts';
 import { hurdlesOn, type Move, type WayTo, wayAmong } from './ways.ts';
 import { type TipId, type TipRow, ZcTipHelper } from './ZcTipHelper.ts';
@@ -204,6 +205,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     this._installNodeTree();
     this.onLevelLoad();
     this.node.put(this.#attention);
+    Skeleton.turnsRound = ({ node }, aims) => everybodyIsBehind(node, aims);
     this.#skipKnown.begin();
     if (this.startsDark) this.named('blackMask').active = true;
     const { seconds } = this.mistakes.rule;
@@ -244,12 +246,8 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   }
 
   onLevelUpdate(_seconds: number): void {
-    for (const [bubble, speaker] of Object.entries(this.follows)) {
-      const plate = this.named(bubble);
-      plate.x = this.named(speaker as string).x;
-      growToMiddle(plate);
-      if (plate.active) keepInside(plate, this.overhead);
-    }
+    for (const [bubble, speaker] of Object.entries(this.follows))
+      followSpeaker(this.named(bubble), this.named(speaker as string).x, this.overhead);
   }
 
   /** Asked by whoever plays without knowing the level. */
@@ -343,7 +341,9 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
 
   protected glide(name: NodeName<S>, to: Partial<Point>, seconds = 0.3): Promise<void> {
     this.#attention.acts();
-    return tween(this.at(name)).to(seconds, to).start().done();
+    const node = this.at(name);
+    const arrive = () => node.get(Skeleton)?.lookRound();
+    return tween(node).to(seconds, to).call(arrive).start().done();
   }
 
   // ---- figures -----------------------------------------------------------------------------------
@@ -400,6 +400,9 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
 
   // ---- talk --------------------------------------------------------------------------------------
 
+  get scenery(): Node {
+    return this.named('game');
+  }
   /** The task, and the hearts below it: no bubble covers them. */
   get overhead(): readonly Node[] {
     return [this.titleNode, ...HEARTS.map(name => this.dict.get(name))].filter(node => node !== undefined);

@@ -33,7 +33,7 @@ export function followLine(scenery: Scenery, line: string): void {
 
 /**
  * While something lasts, what is called so is there, and people do the first of these that they can. Call the answer when it
- * has ended.
+ * has ended: what was there before stays.
  */
 export function actMeanwhile(scenery: Scenery, ...names: readonly string[]): () => void {
   const actors = figuresOf(scenery).flatMap(figure => {

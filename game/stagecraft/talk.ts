@@ -1,11 +1,12 @@
 // Talk bubbles and message boxes: plates that grow with what is said in them.
 
-import { type Box, boxAround, type Point } from '../../engine/geometry.ts';
+import { type Box, boxAround, boxHolds, distance, type Point } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { stage } from '../../engine/stage.ts';
 import { advance, breakLines } from '../../engine/text.ts';
+import { type Sight, shareUnder, sightsIn } from './sights.ts';
 
 const MOST_ROWS = 3;
 /** Between a plate and the edge of the screen. */
@@ -45,6 +46,20 @@ export function write(plate: Node, text: string): void {
   plate.height = Math.max(node.height + above + below, top + bottom + 4);
   node.x = (0.5 - plate.anchorX) * plate.width;
   node.y = (1 - plate.anchorY) * plate.height - (plate.height - (bottom - top)) / 2;
+}
+
+/** Where a plate's paper lies on the screen, without its tail. */
+export function paperOf(plate: Node): Box {
+  const { x, y, width, height } = boxAround(plate.worldCorners());
+  const insets = plate.get(Sprite)?.frame?.insets;
+  const tail = insets ? ((insets.bottom - insets.top) / plate.height) * height : 0;
+  return { x, y: y + tail, width, height: height - tail };
+}
+
+/** What a plate keeps off: whatever has to be seen in the scene, and the task. */
+export interface Surroundings {
+  readonly scenery: Node;
+  readonly overhead: readonly Node[];
 }
 
 /** Two who speak at once have half of the screen each. */
@@ -113,11 +128,37 @@ const SIDE = 0.62;
 export function growToMiddle(plate: Node): void {
   const share = plate.worldPosition.x / stage.width;
   const isTurned = plate.anchorX < 0.5 ? share > SIDE : share < 1 - SIDE;
-  for (const node of [plate, plate.child('text')!]) node.scaleX = Math.abs(node.scaleX) * (isTurned ? -1 : 1);
+  turn(plate, isTurned ? -1 : 1);
 }
 
-/** Where a plate belongs that was moved, as long as nobody else has moved it. */
-const moved = new WeakMap<Node, { readonly home: Point; readonly at: Point }>();
+/** Where a plate belongs that was moved, as far as nobody else has moved it, and which way it grows. */
+interface Stand extends Point {
+  readonly scaleX: number;
+}
+const moved = new WeakMap<Node, { readonly home: Stand; readonly at: Stand }>();
+
+const standOf = ({ x, y, scaleX }: Node): Stand => ({ x, y, scaleX });
+function turn(plate: Node, scaleX: number): void {
+  for (const node of [plate, plate.child('text')!]) node.scaleX = Math.abs(node.scaleX) * Math.sign(scaleX);
+}
+
+/** Back to where the plate was before it made room. */
+function goHome(plate: Node): void {
+  const before = moved.get(plate);
+  if (!before) return;
+  if (plate.x === before.at.x) plate.x = before.home.x;
+  if (plate.y === before.at.y) plate.y = before.home.y;
+  if (plate.scaleX === before.at.scaleX) turn(plate, before.home.scaleX);
+}
+
+/** Keeps a bubble over somebody who walks. While he stands it stays where it has found room. */
+export function followSpeaker(plate: Node, x: number, overhead: readonly Node[]): void {
+  if (Math.abs((moved.get(plate)?.home.x ?? plate.x) - x) < 1) return;
+  goHome(plate);
+  plate.x = x;
+  growToMiddle(plate);
+  if (plate.active) keepInside(plate, overhead);
+}
 
 /** How far a plate may reach behind the task without losing words. */
 const TUCKED = 10;
@@ -162,9 +203,8 @@ function awayFromButtons({ x, y, width, height }: Box): Point {
  * high up moves it out from behind the task, the hearts and the buttons. The next one begins where it was.
  */
 export function keepInside(plate: Node, overhead: readonly Node[] = []): void {
-  const before = moved.get(plate);
-  if (before && plate.x === before.at.x && plate.y === before.at.y) Object.assign(plate, before.home);
-  const home = { x: plate.x, y: plate.y };
+  goHome(plate);
+  const home = standOf(plate);
   const move = (right: number, up: number) => {
     const { x, y } = plate.worldPosition;
     plate.worldPosition = { x: x + right, y: y + up };
@@ -175,5 +215,92 @@ export function keepInside(plate: Node, overhead: readonly Node[] = []): void {
   const away = awayFromButtons(plate.worldBox());
   move(away.x, away.y);
   move(0, -overlap(plate.worldBox(), overhead));
-  moved.set(plate, { home, at: { x: plate.x, y: plate.y } });
+  moved.set(plate, { home, at: standOf(plate) });
+}
+
+/** How far a plate goes to make room, in steps. */
+const STEP = 30;
+const [ASIDE, UP, DOWN] = [300, 420, 300].map(way => way / STEP) as [number, number, number];
+/** Tails point down: whoever speaks is best below. */
+const DOWNWARDS = 2;
+/** What it costs to cover a whole sight, to point at somebody else, and to grow to the other side. */
+const [COVERS, MISLEADS, TURNS] = [2500, 500, 20];
+/** More of a sight than that is missed, and costs so much besides. */
+const [MISSED, MISSES] = [0.12, 700];
+
+/** Heads nod and people hop: a bubble keeps off a face by so much. */
+const LEEWAY = 16;
+const larger = ({ x, y, width, height }: Box): Box => ({
+  x: x - LEEWAY,
+  y: y - LEEWAY,
+  width: width + 2 * LEEWAY,
+  height: height + 2 * LEEWAY,
+});
+
+const costOf = (share: number) => share * COVERS + (share > MISSED ? MISSES : 0);
+
+/** Whom a tail that ends there points at; large heads are nearer than small ones. */
+function pointedAt({ x, y }: Point, sights: readonly Sight[]): Node | undefined {
+  const away = ({ box }: Sight) => distance({ x, y }, { x: box.x + box.width / 2, y: box.y + box.height }) / box.width;
+  const heads = sights.filter(({ kind }) => kind !== 'count');
+  return heads.sort((one, other) => away(one) - away(other))[0]?.node;
+}
+
+/** Whether all that has to be seen can be seen beside a plate where it is now. */
+export function isClear(plate: Node, scene: Node): boolean {
+  const paper = paperOf(plate);
+  return sightsIn(scene).every(({ kind, box }) => kind === 'head' || shareUnder(box, paper) <= MISSED);
+}
+
+/**
+ * A plate that would cover a face, a counter or a clock, or another plate, looks for the nearest place where it covers none:
+ * higher, lower, aside, or growing to the other side. Its tail goes on pointing at whoever speaks.
+ */
+export function makeRoom(plate: Node, scene: Node, overhead: readonly Node[] = []): void {
+  keepInside(plate, overhead);
+  const sights = sightsIn(scene);
+  const others = (plate.parent?.children ?? []).filter(
+    other => other !== plate && other.live && other.child('text') && other.get(Sprite),
+  );
+  const covered = [
+    ...sights.flatMap(({ kind, box }) => (kind === 'head' ? [] : [kind === 'face' ? larger(box) : box])),
+    ...others.map(paperOf),
+  ];
+  const paper = paperOf(plate);
+  const isFree = (box: Box) => covered.every(one => shareUnder(one, box) === 0);
+  if (isFree(paper)) return;
+  const tail = plate.worldPosition;
+  const hasTail = plate.anchorY === 0;
+  const speaker = hasTail ? pointedAt(tail, sights) : undefined;
+  const whole = boxAround(plate.worldCorners());
+  const mirrored = 2 * tail.x - paper.width; // less the left edge
+  let best = { cost: Number.POSITIVE_INFINITY, x: 0, y: 0, isTurned: false };
+  for (const isTurned of hasTail ? [false, true] : [false])
+    for (let across = hasTail ? -ASIDE : 0; across <= (hasTail ? ASIDE : 0); across++)
+      for (let up = hasTail ? -DOWN : -UP * 2; up <= (hasTail ? UP : UP * 2); up++) {
+        const [x, y] = [across * STEP, up * STEP];
+        const distant = Math.hypot(x, y < 0 ? y * DOWNWARDS : y) + (isTurned ? TURNS : 0);
+        if (distant >= best.cost) continue;
+        const place = { ...paper, x: (isTurned ? mirrored - paper.x : paper.x) + x, y: paper.y + y };
+        if (!isAllowed({ ...whole, x: place.x, y: whole.y + y }, overhead)) continue;
+        const covers = covered.reduce((sum, box) => sum + costOf(shareUnder(box, place)), 0);
+        const at = { x: tail.x + x, y: tail.y + y };
+        const misleads = speaker && pointedAt(at, sights) !== speaker;
+        const pierces = hasTail && sights.some(({ box }) => boxHolds(box, at));
+        const cost = distant + covers + (misleads ? MISLEADS : 0) + (pierces ? MISLEADS : 0);
+        if (cost < best.cost) best = { cost, x, y, isTurned };
+      }
+  const home = moved.get(plate)!.home;
+  if (best.isTurned) turn(plate, -plate.scaleX);
+  plate.worldPosition = { x: tail.x + best.x, y: tail.y + best.y };
+  moved.set(plate, { home, at: standOf(plate) });
+}
+
+/** On the screen, beside the game's buttons and below the task. */
+function isAllowed(box: Box, overhead: readonly Node[]): boolean {
+  const away = awayFromButtons(box);
+  const under = Math.min(...overhead.filter(one => one.live && one.width > 0).map(one => one.worldBox().y + TUCKED));
+  const isInside =
+    box.y + box.height <= under && box.x >= EDGE && box.x + box.width <= stage.width - EDGE && box.y >= EDGE;
+  return isInside && away.x === 0 && away.y === 0 && overlap(box, overhead) === 0;
 }

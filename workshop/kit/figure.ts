@@ -15,8 +15,9 @@ import {
   type SeatName,
   type ThingRecipe,
 } from '../../art/index.ts';
-import { STAYS } from '../../engine/figure/animation.ts';
+import { AIMS, STAYS } from '../../engine/figure/animation.ts';
 import type { AnimationFile, AttachmentFile, FigureFile, KeyFile } from '../../engine/figure/format.ts';
+import { FACE } from '../../engine/figure/slot.ts';
 import { PICTURE_SCALE } from '../../engine/picture.ts';
 import type { Aside } from '../../game/common/scene.ts';
 import { type Size, sheetOf } from '../pack.ts';
@@ -137,6 +138,8 @@ export function figureBox(recipe: Actor): Size {
  */
 export function skeletonOf(recipe: Actor, boxes?: ReadonlyMap<string, Box>): FigureFile {
   const { bones, slots, animations } = characterOf(recipe);
+  const isFace = (slot: string) =>
+    !('things' in recipe) && (slot.startsWith('face:') || 'face' in ((recipe as Recipe).slots[slot] ?? {}));
   const regions = new Map([...picturesOf(recipe)].map(([name, { svg }]) => [svg, name]));
   const joints = new Map(bones.map(bone => [bone.name, bone]));
   /** Bones that nothing hangs on are of no use here. */
@@ -154,7 +157,11 @@ export function skeletonOf(recipe: Actor, boxes?: ReadonlyMap<string, Box>): Fig
     };
     // Whatever belongs to one slot of the recipe has its name before the "@".
     const own = name === slot ? slot : `${slot}@${name.replace(`${slot}@`, '')}`;
-    return { slot: { name: own, bone, attachment: region, ...(hidden && { color: HIDDEN }) }, region, place };
+    return {
+      slot: { name: isFace(slot) ? own + FACE : own, bone, attachment: region, ...(hidden && { color: HIDDEN }) },
+      region,
+      place,
+    };
   });
   return {
     skeleton: { spine: '4.1' },
@@ -171,7 +178,7 @@ export function skeletonOf(recipe: Actor, boxes?: ReadonlyMap<string, Box>): Fig
         attachments: Object.fromEntries(placed.map(({ slot, region, place }) => [slot.name, { [region]: place }])),
       },
     ],
-    events: { [STAYS]: {}, [ENDS]: {} },
+    events: { [AIMS]: {}, [STAYS]: {}, [ENDS]: {} },
     animations: Object.fromEntries(
       Object.entries(animations).map(([name, clip]) => [name, animationOf(clip, placed, used, name in ASIDES)]),
     ),
@@ -183,7 +190,7 @@ const HIDDEN = 'ffffff00';
 const ENDS = 'ends';
 
 function animationOf(
-  { seconds, loop, slots, bones }: Character['animations'][string],
+  { seconds, loop, aims, slots, bones }: Character['animations'][string],
   placed: readonly { readonly slot: { readonly name: string } }[],
   used: ReadonlySet<string | null>,
   /** Runs while another animation does, and must stop what that one moves. */
@@ -227,7 +234,7 @@ function animationOf(
   return {
     ...(shown.length > 0 && { slots: Object.fromEntries(shown) }),
     bones: Object.fromEntries(moved),
-    events: [{ time: seconds, name: loop ? ENDS : STAYS }],
+    events: [...(aims ? [{ name: AIMS, int: aims }] : []), { time: seconds, name: loop ? ENDS : STAYS }],
   };
 }
 

@@ -147,6 +147,11 @@ export interface LevelScene<G extends Items = Items, L extends string = string> 
   readonly title: string;
   /** How it is lost, where that is not as usual in its family. */
   readonly loses?: Losing;
+  /**
+   * Who or what is badly seen on purpose: hidden, cut off by the screen's edge, under what is said, or pointing away from
+   * everybody. `npm run play` complains of all others.
+   */
+  readonly badlySeen?: readonly string[];
   /** What the level's picture in the list shows, where the middle of the scene does not tell. */
   readonly view?: View;
   /** A picture of what to do, for a player who asks for a tip. It is as large as `TIP_SIZE`, and can be zoomed. */

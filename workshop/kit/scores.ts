@@ -4,7 +4,9 @@ import { drawUi, type Kind } from '../../art/index.ts';
 import type { Item } from '../../game/common/scene.ts';
 import { component, group, type Place, picture, type Thing, window, words } from './scene.ts';
 
-const BAR = [400, 30] as const;
+/** As wide as a level fills it; its caption stands before it. */
+const BAR = [290, 30] as const;
+const BAR_X = 60;
 const white = { letters: 26, color: '#ffffff', rim: '#4a3558' };
 const large = { ...white, letters: 30 };
 /** Below the task's plate. */
@@ -39,8 +41,6 @@ export const dontImitate = (y: number): Thing =>
 export const timeLabel = (at: readonly [x: number, y: number] = TOP): Thing<Record<never, never>> =>
   words('', large, { at, hidden: true });
 
-/** The bar's caption takes so much of it, and the fill begins beside that. */
-const CAPTION = 118;
 /** Its fill is as wide as "progressMask", which the level stretches; "labProgress" has the points. */
 export const scoreBar = (
   caption = '完成度：',
@@ -48,14 +48,14 @@ export const scoreBar = (
 ): Thing<{ readonly progressMask: Item; readonly labProgress: Item }> =>
   group(
     {
-      track: picture(drawUi('track', BAR[0] + 10, BAR[1] + 10)),
+      track: picture(drawUi('track', BAR[0] + 10, BAR[1] + 10), { at: [BAR_X, 0] }),
       progressMask: window(
         BAR,
         { fill: picture(drawUi('fill', 'video', ...BAR), { at: [BAR[0] / 2, 0] }) },
-        { at: [CAPTION - BAR[0] / 2, 0], anchor: [0, 0.5], scale: [1 - CAPTION / BAR[0], 1] },
+        { at: [BAR_X - BAR[0] / 2, 0], anchor: [0, 0.5] },
       ),
-      caption: words(caption, white, { at: [-136, 1], size: [110, 34] }),
-      labProgress: words('', white, { at: [60, 1], size: [200, 34], has: SHOWS_COUNT }),
+      caption: words(caption, white, { at: [-150, 1], size: [116, 34] }),
+      labProgress: words('', white, { at: [BAR_X, 1], size: [200, 34], has: SHOWS_COUNT }),
     },
     { at },
   );

@@ -47,17 +47,20 @@ export class tapEffecter extends Component {
   radio: number = EffectKind.Color;
   #pressed: TapEffect | undefined;
 
-  override onEnable(): void {
+  /** It hears of a touch before the level does, which may remember what the node looks like. */
+  override onLoad(): void {
     this.node.on('touchStart', this.#press, this);
     for (const kind of ['touchEnd', 'touchCancel']) this.node.on(kind, this.#release, this);
   }
   override onDisable(): void {
     this.#release();
+  }
+  override onDestroy(): void {
     for (const kind of ['touchStart', 'touchEnd', 'touchCancel']) this.node.off(kind, undefined, this);
   }
 
   #press(): void {
-    if (this.#pressed) return; // a second finger
+    if (this.#pressed || !this.enabled) return; // a second finger
     this.#pressed = this.radio === EffectKind.Scale ? new TapEffect_Scale(this.node) : new TapEffect_Color(this.node);
     this.#pressed.press();
   }

@@ -48,7 +48,7 @@ export default class Level27409 extends RegisterEventLevelBase<typeof scene> {
 
   override onLevelUpdate(seconds: number) {
     super.onLevelUpdate(seconds);
-    this.at('nv_talk').y = this.at('nv').y + TALK_UNITS;
+    if (!this.at('nv_talk').active) this.at('nv_talk').y = this.at('nv').y + TALK_UNITS;
   }
 
   #ties(id: number, name: NodeName<typeof scene>) {

@@ -59,7 +59,7 @@ const LOADS: readonly Load[] = [
   load('镜子', 'icon:mirror', [165, HIGH], '朕好不好看，朕心里有数'),
   load('口香糖', 'gum', [190, -215], '嚼半个月了，吐了吧', { size: 80 }),
   load('火腿', 'sausage', [285, HIGH], '先让朕咬一口，再扔', { size: 116 }),
-  load('龙椅', 'throne', [-12, -225], '朕站一会儿，不累', { size: 150 }),
+  load('龙椅', 'throne', [-12, -200], '朕站一会儿，不累', { size: 230 }),
   load('车顶的小猫', 'cat', [-20, ROOF], '猫说，它自己有车'),
   load('牛奶', 'milkCarton', [-115, LOW], '喝完了，盒子扔', { size: 70 }),
   load('苹果', 'icon:red-apple', [-255, -165], '偷藏苹果，也不分朕一半', { hidden: true, tips: '长按太监，点击苹果' }),

@@ -86,6 +86,20 @@ test('a pair that misses something is none yet, and becomes one where it sits', 
   leave();
 });
 
+test('after a revive every head is on a body of its own', async () => {
+  const { level, player, leave } = await visitLevel(31793);
+  const { seats } = level as unknown as { readonly seats: readonly string[] };
+  for (let wrong = 0; wrong < 3; wrong++) {
+    await player.wait(4);
+    const to = seats.findIndex((head, i) => i > 0 && head !== 'faceBox_0' && seats[0] !== `faceBox_${i}`);
+    await player.drag(seats[0]!, `place${to}`);
+  }
+  await player.revive();
+  const places = seats.map(head => JSON.stringify(level.node.all().find(({ name }) => name === head)!.position));
+  expect(new Set(places).size).toBe(9);
+  leave();
+});
+
 test('let go over two frames, a portrait takes its own, or else the first', async () => {
   const { level, player, leave } = await visitLevel(27249);
   const { seats } = level as unknown as { readonly seats: readonly string[] };

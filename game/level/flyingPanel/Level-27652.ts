@@ -49,6 +49,12 @@ export default class Level27652 extends WallMakeoverLevelBase<typeof scene> {
     return tip;
   }
 
+  /** Without a date she will not be born. */
+  protected override follow(cue: string): void {
+    super.follow(cue);
+    if (cue === 'lost_3') this.at('nver2').opacity = 110;
+  }
+
   protected override showResult(): void {
     super.showResult();
     this.hide('HSlideRole');

@@ -121,7 +121,7 @@ export default story({
     after_3_1: picture('drip', { stands: [-80, -330], size: 130, hidden }),
     sofa: picture('armchair', { stands: [-210, -330], size: 300 }),
     mama: figure(mother, { at: [-210, -330], scale: 0.8 }),
-    after_1_1: picture('heartMonitor', { stands: [20, -190], size: 110, hidden }),
+    after_1_1: picture('heartMonitor', { stands: [75, 20], size: 110, hidden }),
     before_2_1: picture('crate', { stands: [215, -350], size: 230 }),
     bb: figure(baby, { at: [215, -270], scale: 0.72 }),
     after_2_1: picture('incubator', { stands: [215, -370], size: 260, hidden }),

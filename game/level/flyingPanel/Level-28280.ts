@@ -129,6 +129,13 @@ export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
     return { thing: this.at('nan_box'), gesture: 'sideways' };
   }
 
+  /** Whoever looks the right way already only has to wait. */
+  override func_getTips(): string {
+    const tip = super.func_getTips();
+    const isReady = this.curStep > 0 && this.curStep < OXYGEN && this.type === this.nvPosType;
+    return isReady && !this.isEnd ? `不用转身，等着接${this.item.props}` : tip;
+  }
+
   // ---- it is there -------------------------------------------------------------------------------
 
   protected async checkResult(): Promise<void> {

@@ -1,12 +1,13 @@
 // Somebody has asked her out under a tree at full moon, and looks at her like dinner. She makes
 // herself as unappetising as she can. Whoever also covers the moon sees him lose his appetite.
 
-import { person } from '../../../art/index.ts';
+import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
 const MOON = [-70, 275] as const;
+const darkCloud = drawProp('cloud', { color: '#34344f' });
 const TREE = [245, -330] as const;
 
 const girl = person('woman', {
@@ -14,6 +15,7 @@ const girl = person('woman', {
   slots: {
     after_2: { look: 'wet', hidden },
     after_3: { look: 'dirty', hidden },
+    after_5: { icon: 'garlic', at: 'handLeft', size: 80, hidden },
     after_6: { icon: 'frog', at: 'head', size: 80, hidden },
     after_7: { look: 'bruise', hidden },
     gui: { look: 'fangs', hidden },
@@ -73,7 +75,7 @@ export default propBoxScene({
   room: {
     senlin: picture(backdrop('forest', 'moonless')),
     yueliang: picture('icon:full-moon', { at: MOON, size: 150, has: [glows] }),
-    after_10: picture('icon:cloud', { at: MOON, size: 230, hidden }),
+    after_10: picture(darkCloud, { at: [MOON[0], MOON[1] + 8], size: 290, hidden }),
     shu: picture('tree', { stands: TREE, size: 420 }),
     after_end: group(
       {
@@ -99,9 +101,11 @@ export default propBoxScene({
   goes: { finish: { mainRole: [-130, -330] } },
   game: {
     mainRole: figure(girl, { at: [-185, -330], scale: 0.95 }),
-    before_finish: figure(man, { at: [70, -335], scale: 0.95 }),
+    before_finish: group({
+      nan: figure(man, { at: [70, -335], scale: 0.95 }),
+      after_4: picture('stink', { at: [70, -290], size: 120, hidden }),
+    }),
     after_finish: group({ before_end: figure(beast('hungry'), { at: [70, -335], scale: 0.9 }) }, { hidden }),
-    after_4: picture('stink', { at: [70, -290], size: 120, hidden }),
   },
   steps: [
     {
@@ -112,6 +116,7 @@ export default propBoxScene({
       size: 130,
       was: 'phone',
       behind: 'koudai',
+      front: true,
       says: '给我妈发定位了，她说别吃太晚',
       acts: ['smug', 'phone'],
     },
@@ -171,7 +176,7 @@ export default propBoxScene({
       by: 'up',
       at: [-70, 165],
       size: 120,
-      was: 'icon:cloud',
+      was: darkCloud,
       moves: 'float',
     },
     {

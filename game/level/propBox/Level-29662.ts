@@ -13,6 +13,7 @@ export default class Level29662 extends PropBoxLevelBase<typeof scene> {
 
   protected override loseAnim() {
     for (const cue of ['finish', 'end']) this.follow(cue);
+    this.hide('old_7'); // hangs before his face
     return super.loseAnim();
   }
 }

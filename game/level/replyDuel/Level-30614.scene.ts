@@ -136,6 +136,7 @@ export default conversation({
   id: 30614,
   name: '老板不见客',
   title: '别放妖怪进去见老板',
+  badlySeen: ['after_402'], // he sits in the lift only when it is lost
   loses: { at: 3, inTheEnd: true },
   levelType: '搞笑',
   view: {

@@ -92,7 +92,7 @@ export default sceneScoreScene({
     toilet: picture('toilet', { stands: [-186, -290], size: 210 }),
     people: figure(girl, { at: [-60, -300], scale: 1.1 }),
     child: figure(brother, { at: [185, -310], scale: 1.02 }),
-    mother: figure(mother, { at: [-262, -390], scale: 1, hidden }),
+    mother: figure(mother, { at: [-262, -430], scale: 1, hidden }),
     desk: picture('table', { stands: [65, -540], size: [580, 250] }),
     dish: picture('plate', { stands: [-25, -318], size: 400 }),
     pile: group(
@@ -125,7 +125,7 @@ export default sceneScoreScene({
     firecracker: carried('firecrackers', lies(-50)),
     'potted plant': carried('icon:herb', lies(45)),
     pillow: carried('pillow', lies(150, 110)),
-    slipper: carried('icon:slippers', lies(250)),
-    mop: carried('mop', lies(332, 105)),
+    slipper: carried('icon:slippers', lies(240)),
+    mop: carried('mop', lies(315, 100)),
   },
 });

@@ -22,9 +22,12 @@ const cat = animal('cat', {
 });
 const clerk = person('clerk', {
   mood: 'worried',
-  slots: { baozhi: { icon: 'newspaper', at: 'chest', size: 150, dy: 50, z: 90, hidden } },
+  slots: {
+    baozhi: { icon: 'newspaper', at: 'chest', size: 150, dy: 50, z: 90, hidden },
+    zhuayin: { icon: 'paw-prints', at: 'chest', size: 70, dy: 50, z: 91, hidden },
+  },
   acts: {
-    kan: { motion: 'idle', mood: 'bored', shows: ['baozhi'] },
+    kan: { motion: 'idle', mood: 'bored', shows: ['baozhi', 'zhuayin'] },
     jing: { motion: 'scared', mood: 'shocked' },
   },
 });
@@ -80,7 +83,7 @@ export default sceneScoreScene({
     men: picture('door', { stands: [-280, -270], scale: 0.86 }),
     men2: picture(drawProp('door', { open: true }), { stands: [-286, -271], scale: 0.86, hidden }),
     shafa: picture('sofa', { stands: [-50, -393], scale: 0.98 }),
-    heiku2: picture(TROUSERS, { at: [70, -275], size: 95, hidden }),
+    heiku2: picture(outfit('trousers', { color: 'white' }), { at: [70, -275], size: 95, hidden }),
     jinwo: picture('throne', { stands: [-270, -520], size: 160 }),
     guantou: picture('icon:canned-food', { stands: [-175, -520], size: 76 }),
     wang: figure(boss, { at: [-215, -470], scale: 1.02, hidden }),
@@ -88,7 +91,11 @@ export default sceneScoreScene({
     yugang: picture('bathtub', { stands: [180, -655], size: 250 }),
     mao: figure(cat, { at: [-60, -395], scale: 1 }),
     zhixiang2: picture('carton', { stands: [-60, -425], size: 190, hidden }),
-    diannao2: picture(drawProp('laptop', { on: true }), { stands: [-130, -650], size: 120, hidden }),
+    diannao2: picture(
+      drawProp('laptop', { on: true }),
+      { stands: [-130, -650], size: 120, hidden },
+      { paws: picture('icon:paw-prints', { size: 56 }) },
+    ),
     suipian: picture('shards', { stands: [-60, -480], size: 120, hidden }),
     zhidui: picture('icon:roll-of-paper', { stands: [60, -470], size: 90, hidden }),
     hei: group({ ye: cover({ opacity: 150 }) }, { hidden }),
@@ -99,11 +106,11 @@ export default sceneScoreScene({
     diannao: touched(drawProp('laptop', {}), { stands: [-130, -650], size: 120 }),
     beizi: carried('icon:glass-of-milk', { stands: [-22, -650], size: 92 }),
     heiku: carried(TROUSERS, { at: [35, -520], size: 80 }),
-    zhi: touched('icon:roll-of-paper', { at: [-70, 110], size: 96 }),
+    zhi: touched('icon:roll-of-paper', { at: [-45, 45], size: 90 }),
     yinshuiji: touched('waterDispenser', { stands: [135, -330], size: 105 }),
     baozhi: carried('icon:rolled-up-newspaper', { stands: [-85, -560], size: 96 }),
     men_box: touched([150, 260], { at: [-285, -120] }),
-    kaiguan: touched('lightSwitch', { at: [-165, 60], size: 80 }),
+    kaiguan: touched('lightSwitch', { at: [65, 45], size: 76 }),
     xingli: touched('suitcase', { stands: [-195, -365], size: 100 }),
   },
 });

@@ -24,9 +24,9 @@ const boss = person('man', {
     mask: { look: 'thiefMask' },
     kuzi: { wear: 'shorts', color: 'navy' },
     maotui: { look: 'legHair' },
-    huangnanjiao2: { wear: 'jeans', hidden },
+    huangnanjiao2: { wear: 'jeans', color: 'navy', hidden },
     huangnanduzi: { icon: 'draw:vase', at: 'chest', size: 150, dy: 85, z: 63 },
-    nanwaitao1: { wear: 'suit', color: 'navy', hidden },
+    nanwaitao1: { wear: 'top', color: 'navy', sleeve: 'long', collar: 'white', tie: 'red', hidden },
   },
   acts: { qi: { motion: 'angry', mood: 'angry' } },
 });
@@ -54,7 +54,7 @@ const girl = person('woman', {
     mask: { look: 'thiefMask' },
     toufa: { look: 'longFringe', color: 'black' },
     lingzi1: { icon: 'label', at: 'neck', size: 84, dx: 26, dy: 30, turn: 30 },
-    gunzi2: { icon: 'draw:crowbar', at: 'handRight', size: 170 },
+    gunzi2: { icon: 'draw:crowbar', at: 'handRight', size: 135 },
   },
   acts: { zou: { motion: 'wave', mood: 'joy' } },
 });

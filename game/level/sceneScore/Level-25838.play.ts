@@ -8,12 +8,12 @@ const fromMelon: Level = async player => {
   await player.drag('milk', 'nan');
   await player.drag('banshou', 'nv');
   await player.drag('essentialOil', 'nan');
-  await player.drag('dianzuan', 'nv');
+  await player.drag('scraper_ele', 'nv');
   await player.drag('pajamas_woman', 'nan');
-  await player.drag('pijiu', 'nv');
+  await player.drag('wine', 'nv');
   await player.drag('pillow_man', 'nan');
-  await player.drag('quantao', 'nv');
-  await player.drag('guo', 'nan');
+  await player.drag('pillow_woman', 'nv');
+  await player.drag('plum', 'nan');
   await player.drag('hua', 'nan');
 };
 const begin: Level = async player => {

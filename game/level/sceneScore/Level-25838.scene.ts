@@ -1,12 +1,24 @@
 // He cooks and looks after his skin, she mends the pipes. Their
 // presents got mixed up, and they have quarrelled for three streets.
 
+import { group as drawn, line, oval } from '../../../art/draw.ts';
 import type { PropName } from '../../../art/index.ts';
-import { drawProp, outfit, person } from '../../../art/index.ts';
+import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { type Art, backdrop, figure, fitted, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, sceneScoreScene, touched } from './sceneScore.scene.ts';
 
 const hidden = true;
+
+const cushion = drawProp('pillow');
+/** She trains in her sleep, too. */
+const boxersPillow = drawing(
+  () => cushion.svg() + drawn('translate(0 -8) scale(0.5)', drawProp('boxingGlove').svg()),
+  () => cushion.box(),
+);
+const plums = drawing(
+  () => line('34,34 56,6 78,30', '#5f8f4a', 6) + oval(32, 62, 30, 32, '#8a3f7d') + oval(82, 58, 30, 32, '#a4528f'),
+  () => ({ x: 0, y: 0, width: 114, height: 96 }),
+);
 
 /** Who wants it, what it is, how it is called, and what is said for it. They are offered in this order. */
 const GIFTS = {
@@ -17,12 +29,12 @@ const GIFTS = {
   milk: ['nan', 'icon:glass-of-milk', '牛奶', '睡前一杯，梦里都不长皱纹'],
   banshou: ['nv', 'wheelWrench', '扳手', '轮胎我换，你在边上撑伞'],
   essentialOil: ['nan', 'perfume', '精油', '抹一滴，油烟味都高级了'],
-  dianzuan: ['nv', 'drill', '电钻', '楼上再吵，我就陪他们吵'],
+  scraper_ele: ['nv', 'scraper', '刮刀', '墙皮我刮，你往后站站'],
   pajamas_woman: ['nan', outfit('pyjamas', { color: 'pink' }), '粉睡衣', '粉的，你咋知道我的尺码'],
-  pijiu: ['nv', 'icon:beer-mug', '啤酒', '修了一天水管，就等这口'],
+  wine: ['nv', 'wineBottle', '酒', '修了一天水管，就等这口'],
   pillow_man: ['nan', 'icon:teddy-bear', '小熊', '抱着它，就听不见你打呼噜'],
-  quantao: ['nv', 'boxingGlove', '拳套', '你放心，我只打蚊子'],
-  guo: ['nan', 'pan', '平底锅', '新锅呀，今晚给你煎两个蛋'],
+  pillow_woman: ['nv', boxersPillow, '拳击枕头', '你放心，梦里我只打蚊子'],
+  plum: ['nan', plums, '梅子', '炖排骨放两颗，今晚你洗碗'],
   hua: ['nan', 'icon:bouquet', '花', '结婚十年，头一回收到花'],
 } as const satisfies Readonly<Record<string, readonly ['nan' | 'nv', Art | PropName, name: string, says: string]>>;
 type Gift = keyof typeof GIFTS;

@@ -48,11 +48,15 @@ export default class Level25838 extends SceneScoreLevelBase<Scene> {
 
   /** The light changes by itself, sooner or later. */
   protected override async opening() {
-    await this.tell('2001', 'first');
+    await this.tell('2001');
+    if (this.#isOnRoad) await this.tell('first');
     await this.#drive();
   }
+  get #isOnRoad() {
+    return this.sceneIndex === 1 && this.state === 'waitTouch';
+  }
   async #drive() {
-    if (this.sceneIndex !== 1 || this.state !== 'waitTouch') return;
+    if (!this.#isOnRoad) return;
     this.hide('msg');
     await this.goTo(2);
     this.tell('2002', '2003');

@@ -1,6 +1,7 @@
 // Three colleagues have called in sick and are at the seaside. So has somebody behind a newspaper.
 
-import { person } from '../../../art/index.ts';
+import { oval, rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
 import { backdrop, figure, picture, window } from '../../../workshop/kit/index.ts';
 import { groupPhotoScene } from './groupPhoto.scene.ts';
 
@@ -11,11 +12,11 @@ const left = person('woman', {
   color: 'yellow',
   hair: 'bob',
   slots: {
-    face: { face: 'worried', gaze: 'left' },
+    face: { face: 'worried', gaze: 'down' },
     zuobiaoqing: { face: 'joy', hidden },
     zuonvshou1: { icon: 'laptop', at: 'chest', size: 130, dy: 100, z: 63 },
-    zuoshouhuan: { icon: 'draw:bracelet', at: 'handLeft', size: 84, z: 62 },
-    zuoxiuzi2: { look: 'bandage' },
+    zuoshouhuan: { icon: 'draw:bracelet', at: 'handLeft', size: 56, z: 62 },
+    zuoxiuzi2: { wear: 'top', color: 'white', print: 'stripes', printColor: 'sky', sleeve: 'long' },
   },
   acts: { jing: { motion: 'scared', mood: 'shocked' } },
 });
@@ -25,7 +26,7 @@ const middle = person('man', {
   slots: {
     bai: { body: 'normal', skin: 'light', hidden },
     nanshaishang: { body: 'normal', skin: 'red' },
-    kuzi: { wear: 'shorts', color: 'orange', hidden },
+    kuzi: { wear: 'shorts', color: 'green', hidden },
     shangyi: { wear: 'top', color: 'white', print: 'flowers', printColor: 'pink', sleeve: 'short', hidden },
     nanshoushi2: { icon: 'thermometer', at: 'handLeft', size: 110 },
     tui: { icon: 'crab', at: 'feet', size: 100, dx: 40 },
@@ -41,7 +42,7 @@ const right = person('woman', {
     toufa: { hair: 'long', color: 'chestnut', hidden },
     younvpang: { icon: 'ring-buoy', at: 'chest', size: 210, dy: 80, z: 63 },
     younvshouzhi1: { icon: 'alarm-clock', at: 'handRight', size: 110 },
-    youshouhuan: { icon: 'draw:bracelet', at: 'handLeft', size: 84, hidden },
+    youshouhuan: { icon: 'draw:bracelet', at: 'handLeft', size: 56, hidden },
     younvkuzi: { icon: 'shorts', at: 'head', size: 150, dy: 52, z: 99 },
     paizi: { icon: 'hibiscus', at: 'head', size: 80, dx: 44, dy: 40, hidden },
   },
@@ -56,6 +57,12 @@ const boss = person('boss', {
   },
   acts: { kan: { motion: 'idle', mood: 'shocked', hides: ['baozhi'] } },
 });
+
+/** He sits in the water up to his ring. */
+const waves = drawing(
+  () => oval(90, 20, 90, 20, '#c4eaef') + oval(90, 26, 90, 18, '#8fd0dc') + rect(0, 28, 180, 16, '#8fd0dc', 8),
+  () => ({ x: 0, y: 0, width: 180, height: 44 }),
+);
 
 export default groupPhotoScene({
   id: 25897,
@@ -74,9 +81,9 @@ export default groupPhotoScene({
     win2: ['boss_talk', '嘘，我也请的病假'],
   },
   people: {
-    p1: figure(left, { at: [-232, -590], scale: 1 }),
-    p2: figure(middle, { at: [0, -565], scale: 1 }),
-    p3: figure(right, { at: [232, -590], scale: 1 }),
+    p1: figure(left, { at: [-232, -545], scale: 1 }),
+    p2: figure(middle, { at: [0, -520], scale: 1 }),
+    p3: figure(right, { at: [232, -545], scale: 1 }),
   },
   faults: {
     bracelet: {
@@ -103,11 +110,11 @@ export default groupPhotoScene({
       says: '请着病假呢，还改方案',
     },
     p1_cuff: {
-      on: ['p1', 'hat'],
+      on: ['p1', 'handRight', -10, 50],
       swipe: 'up',
       hides: 'zuoxiuzi2',
-      tips: '上滑左边女孩头上的绷带',
-      says: '绷带是给老板看的',
+      tips: '上滑左边女孩的病号服袖子',
+      says: '谁度假还穿病号服呀',
     },
     p2_hand: {
       on: ['p2', 'handLeft'],
@@ -120,6 +127,7 @@ export default groupPhotoScene({
       on: ['p3', 'hat'],
       inHand: 'icon:shorts',
       hides: 'younvkuzi',
+      place: { z: 1 },
       onto: 'p2',
       takes: { p2: 'clothes' },
       gives: { p2: ['kuzi', 'shangyi'] },
@@ -166,6 +174,7 @@ export default groupPhotoScene({
     },
     p3_hair: {
       on: ['p3', 'face', 0, 30],
+      place: { size: [190, 260] },
       swipe: 'up',
       hides: 'younvtoufa',
       shows: ['toufa', 'paizi'],
@@ -182,5 +191,6 @@ export default groupPhotoScene({
   game: {
     beach: picture(backdrop('seaside')),
     sea: window([260, 215], { boss: figure(boss, { at: [0, -185], scale: 0.56 }) }, { at: [118, 45] }),
+    waves: picture(waves, { at: [118, -54] }),
   },
 });

@@ -62,7 +62,12 @@ export default sceneScoreScene({
   },
   bubbles: { nan_talk: { at: [20, 60], voice: 'man' }, boy_talk: { at: [185, -290], tail: 'right', voice: 'boy' } },
   vain: {
-    nan: { book: ['nan_talk', '知识有分量，就是没斤两'], brought: ['nan_talk', '这个太轻了'] },
+    nan: {
+      book: ['nan_talk', '知识有分量，就是没斤两'],
+      coffee: ['nan_talk', '喝了只长精神，不长肉'],
+      water: ['nan_talk', '一瓶才一斤，风都笑了'],
+      brought: ['nan_talk', '这个太轻了'],
+    },
   },
   lines: {
     '16': ['nan_talk', '奶茶在楼下，风把我吹回来三次'],
@@ -90,7 +95,8 @@ export default sceneScoreScene({
   game: {
     room: picture(backdrop('room')),
     shelves: group({ left: shelf(-190), middle: shelf(0), right: shelf(190) }),
-    outside: picture('windowFrame', { stands: [-298, -230], size: [130, 280], hidden }),
+    outside: picture(drawProp('door', { open: 1, color: 'brown' }), { stands: [-298, -230], size: [130, 280], hidden }),
+    loo: picture(drawProp('door', { open: 1, color: 'teal' }), { stands: [300, -230], size: [130, 280], hidden }),
     nan: figure(man, { at: [0, -560], scale: 0.98, starts: 'ju1' }),
     nanhai2: figure(boy, { at: [130, -620], scale: 0.78, hidden, starts: 'daiji' }),
     feng1: picture('wind', { at: [-190, -120], size: 210, has: [blows] }),
@@ -107,10 +113,12 @@ export default sceneScoreScene({
     ),
   },
   boxes: {
-    book: carried('icon:closed-book', { at: [-40, 252], size: 76 }),
-    chijitui: carried('icon:poultry-leg', { at: [50, 254], size: 84 }),
-    plant: carried('icon:potted-plant', { at: [-190, 270], size: 110 }),
-    monitor: carried('computer', { at: [185, 266], size: 130 }),
+    plant: carried('icon:potted-plant', { at: [-215, 265], size: 100 }),
+    coffee: carried('icon:hot-beverage', { at: [-128, 250], size: 74 }),
+    book: carried('icon:closed-book', { at: [-50, 252], size: 74 }),
+    chijitui: carried('icon:poultry-leg', { at: [30, 252], size: 78 }),
+    water: carried('waterBottle', { at: [106, 256], size: 84, reach: [72, 90] }),
+    monitor: carried('computer', { at: [200, 262], size: 112 }),
     toilet: carried('toilet', { stands: [300, -220], size: 110, hidden }),
     barrel: carried('icon:bucket', { stands: [-298, -220], size: 100, hidden }),
     door1: touched(drawProp('door', { color: 'brown' }), { stands: [-298, -230], size: [130, 280] }),

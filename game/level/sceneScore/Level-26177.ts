@@ -37,7 +37,7 @@ export default class Level26177 extends SceneScoreLevelBase<typeof scene> {
     chijitui: { id: 2, onto: 'nan' },
     plant: { id: 3, onto: 'nan' },
     bin: { id: 4, onto: 'nan' },
-    door_toilet: { doubleTap: 'toilet', brings: ['toilet'] },
+    door_toilet: { doubleTap: 'toilet', brings: ['loo', 'toilet'] },
     toilet: { id: 5, onto: 'nan' },
     door1: { doubleTap: 'outside', brings: ['outside', 'barrel'] },
     barrel: { id: 6, onto: 'nan' },

@@ -46,7 +46,7 @@ const bride = person('bride', {
     jinshi1: { look: 'necklace', color: 'gold', hidden },
     panghua2: { icon: 'bouquet', at: 'handRight', size: 110, hidden },
   },
-  acts: { xiao: { motion: 'think', mood: 'shy' } },
+  acts: { xiao: { motion: 'still', mood: 'shy' } },
 });
 const other = person('groom', { color: 'white', acts: { pao: { motion: 'run', mood: 'worried' } }, mood: 'worried' });
 

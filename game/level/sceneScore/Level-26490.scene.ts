@@ -10,7 +10,7 @@ const FRONT = { y: -640, scale: 0.85 } as const;
 const stands = (x: number, { y, scale }: typeof BACK | typeof FRONT) => ({ at: [x, y], scale }) as const;
 const TEAM = { wears: 'hoodie', color: 'red' } as const;
 const acts = { ying: { motion: 'thumbsUp', mood: 'joy' }, han: { motion: 'idle', mood: 'shy' } } as const;
-const LETTER = { letters: 60, color: '#ffe08a' } as const;
+const LETTER = { letters: 48, color: '#ffe08a' } as const;
 
 const first = person('man', {
   ...TEAM,
@@ -63,7 +63,7 @@ export default groupPhotoScene({
   title: '拍出满意的照片',
   teller: 'woman',
   photo: '红旗村拔河队，王者归来',
-  messageAt: [0, -645],
+  messageAt: [0, 190],
   gathers: true,
   view: { at: [0, 60], width: 740 },
   voices: { p1: 'man', p3: 'girl', p2: 'man', p4: 'oldMan', p5: 'woman' },
@@ -175,9 +175,9 @@ export default groupPhotoScene({
       'banner',
       { at: [0, 305], size: [560, 120] },
       {
-        san: words('三', LETTER, { at: [-92, 18] }),
-        shu: words('王', LETTER, { at: [-92, 18], hidden }),
-        zhe: words('者归来', LETTER, { at: [33, 18] }),
+        san: words('三', LETTER, { at: [-74, 12] }),
+        shu: words('王', LETTER, { at: [-74, 12], hidden }),
+        zhe: words('者归来', LETTER, { at: [26, 12] }),
       },
     ),
   },

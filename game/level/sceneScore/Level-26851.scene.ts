@@ -18,15 +18,17 @@ const man = person('man', {
   },
 });
 const acts = { noisy: { motion: 'jump', mood: 'joy' }, pao1: { motion: 'run', mood: 'joy' } } as const;
+/** Whoever gets the curtain wears it. */
+const all = { acts, slots: { cape: { look: 'cape', color: 'red', hidden } } } as const;
 const KIDS = [
-  person('boy', { acts }),
-  person('girl', { acts, color: 'pink' }),
-  person('boy', { acts, hair: 'messy', color: 'green' }),
-  person('schoolgirl', { acts }),
-  person('boy', { acts, hair: 'curly', hairColor: 'red', color: 'yellow' }),
-  person('girl', { acts, hair: 'buns', hairColor: 'black', color: 'teal' }),
-  person('schoolboy', { acts }),
-  person('girl', { acts, hair: 'ponytail', hairColor: 'blonde', color: 'orange' }),
+  person('boy', all),
+  person('girl', { ...all, color: 'pink' }),
+  person('boy', { ...all, hair: 'messy', color: 'green' }),
+  person('schoolgirl', all),
+  person('boy', { ...all, hair: 'curly', hairColor: 'red', color: 'yellow' }),
+  person('girl', { ...all, hair: 'buns', hairColor: 'black', color: 'teal' }),
+  person('schoolboy', all),
+  person('girl', { ...all, hair: 'ponytail', hairColor: 'blonde', color: 'orange' }),
 ] as const;
 /** The last one stands in front. */
 const kid = (i: number) => {
@@ -65,7 +67,7 @@ export default sceneScoreScene({
     '1': ['nan_talk', '亲戚家的孩子，来玩八天了'],
     cape: ['child_talk', '我想飞回家，就差个披风'],
     '10': ['nan_talk', '终于清净了，就是家也空了'],
-    win: ['back_talk', '叔叔，冰箱也能带走吗'],
+    win: ['back_talk', '叔叔，这扇门能带走吗'],
   },
   steps: [
     { id: 2, tips: '左滑窗帘', says: ['child_talk', '楼下那个是我妈！快跑'] },

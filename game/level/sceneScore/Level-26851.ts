@@ -38,7 +38,9 @@ export default class Level26851 extends SceneScoreLevelBase<typeof scene> {
   }
 
   protected override fix(id: number) {
-    this.#sendOut(this.at(`xiaohai${this.completed.size + 1}` as 'xiaohai1'), id === SUPERMAN);
+    const child = `xiaohai${this.completed.size + 1}` as 'xiaohai1';
+    if (id === SUPERMAN) this.change(child, { shows: ['cape'] });
+    this.#sendOut(this.at(child), id === SUPERMAN);
     if (this.completed.size >= 3) this.show('chouti_box');
     this.playAnimation('nan', 'glad');
     super.fix(id);

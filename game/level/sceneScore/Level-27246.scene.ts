@@ -57,7 +57,7 @@ export default sceneScoreScene({
     fans_7: ['fans_talk', '主播别站凳子上呀'],
     fans_8: ['fans_talk', '取暖器上的衣服冒烟了'],
     '10002': ['nv_talk', '看，我家就是这么安全'],
-    win: ['nan_talk', '老婆，两箱烟花放床底行吗'],
+    win: ['nan_talk', '老婆，两箱烟花放柜子里行吗'],
   },
   steps: [
     { id: 1, tips: '下滑拔掉插头', says: ['nv_talk', '插头要拔掉，我一向很自觉'] },
@@ -102,7 +102,7 @@ export default sceneScoreScene({
     bigui1: touched('cupboard', { stands: [-255, -400], size: 210 }),
     knife: carried('icon:kitchen-knife', { at: [-160, -470], size: 90 }),
     yizi: touched('stool', { stands: [10, -600], size: 190 }),
-    huaban2: carried('icon:skateboard', { at: [-60, -620], size: 120 }),
+    huaban2: carried('icon:skateboard', { at: [-95, -585], size: 115 }),
     banana: carried('icon:banana', { at: [140, -600], size: 90 }),
     shirt: touched('icon:t-shirt', { at: [285, -240], size: 120 }),
     ipad: touched(drawProp('tablet', { on: 1, show: 'eyes' }), { at: [285, -470], size: 150 }),

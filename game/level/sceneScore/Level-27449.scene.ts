@@ -1,6 +1,7 @@
 // A wedding at which nearly everything is in the wrong place, and somebody else sits in the bride's sedan chair.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import {
   area,
   backdrop,
@@ -48,6 +49,15 @@ const inHand = standee(person('girl', { hair: 'palace', wears: 'palace', color: 
 
 const happiness = (letters: number, place: Place = {}) =>
   words('囍', { letters, color: '#f23d55', rim: '#ffe08a', rimWidth: 10 }, place);
+/** In the groom's robe. */
+const pocket = drawing(
+  () => rect(0, 0, 64, 60, '#2f4a86', 12) + rect(0, 0, 64, 11, '#ffd76a', 5),
+  () => ({ x: 0, y: 0, width: 64, height: 60 }),
+);
+const rope = drawing(
+  () => rect(0, 0, 760, 6, '#8d6a50'),
+  () => ({ x: 0, y: 0, width: 760, height: 6 }),
+);
 const beats = component('NodeAnimation', { motion: 'beat', size: 6, seconds: 1.2 });
 
 export default sceneScoreScene({
@@ -86,6 +96,7 @@ export default sceneScoreScene({
   ],
   game: {
     street: picture(backdrop('ancientStreet')),
+    rope: picture(rope, { at: [0, 340] }),
     redword2: happiness(120, { at: [110, 285], hidden: true }),
     yusan: picture('icon:umbrella', { at: [285, 60], size: 170 }),
     yusan2: group(
@@ -117,7 +128,7 @@ export default sceneScoreScene({
     xl_face: touched([130, 120], { at: [85, -180] }),
     mm_hand: touched('icon:handshake', { at: [-30, -300], size: 90 }),
     hongdaizi: touched('icon:rosette', { at: [85, -400], size: 100 }),
-    xl_koudai: touched('icon:clutch-bag', { at: [130, -470], size: 75 }),
+    xl_koudai: touched(pocket, { at: [112, -475], size: 70 }),
     pen: carried('writingBrush', { at: [135, -420], size: 80, hidden: true }),
     xiantou_box: touched('drawers', { stands: [285, -655], size: 130 }),
     xiantou: carried('icon:thread', { at: [290, -610], size: 85, hidden: true }),

@@ -103,10 +103,10 @@ export default sceneScoreScene({
     win3: ['', '美人：帘子三百块，念诗不打折'],
   },
   steps: [
-    { id: 1, tips: '拖动风扇到帘子', says: ['', '书生：风再大点，裙角出来了'] },
+    { id: 1, tips: '拖动风扇到帘子', says: ['', '书生：风再大点，裤脚出来了'] },
     { id: 2, tips: '拖动剪刀到帘子', says: ['', '小陈：就剪一点，美人别怕'] },
     { id: 3, tips: '拖动骨头给狗', says: ['', '书生：狗叼走一块，它也急'] },
-    { id: 4, tips: '下滑墙上的开关', says: ['', '小陈：原来是电动的，我跪了一早上'] },
+    { id: 4, tips: '下滑墙上的开关', says: ['', '小陈：原来是电动的，我站了一早上'] },
     { id: 5, tips: '拖动奶茶给右边的男人', says: ['', '小陈：喝饱了，有劲拉帘子了'] },
     { id: 6, tips: '拖动手机给左边的男人', says: ['', '书生：闪光灯一照，腰真细'] },
     { id: 7, tips: '下滑墙上的喷头', says: ['', '小陈：帘子湿了，自己缩水了'] },
@@ -119,6 +119,16 @@ export default sceneScoreScene({
     qiang: picture(wall, { at: [0, TOP - HEIGHT / 2], size: [WIDTH, HEIGHT] }),
     nv: figure(neighbour, { at: [0, TOP - HEIGHT + 30] }),
     buMask: group(Object.fromEntries(pieces)),
+    after_9: group(
+      Object.fromEntries(
+        [
+          [-120, 120],
+          [125, 60],
+          [-130, -40],
+        ].map(([x, y], i) => [`bee${i}`, picture('icon:honeybee', { at: [x!, y!], size: 56 })]),
+      ),
+      { hidden },
+    ),
     gan: picture(
       drawing(() => rect(0, 0, 420, 18, '#b97a4a', 9)),
       { at: [0, TOP], size: [420, 18] },

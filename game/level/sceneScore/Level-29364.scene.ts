@@ -1,7 +1,7 @@
 // Nine ghosts queue at the front desk of a block of flats at midnight,
 // each with a complaint. Whoever serves them lives there, too.
 
-import { person } from '../../../art/index.ts';
+import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, sceneScoreScene, touched } from './sceneScore.scene.ts';
 
@@ -99,11 +99,13 @@ export default sceneScoreScene({
         PLACES.map(({ x, y, scale }, i) => [`q${i + 1}`, figure(ghost(i), { at: [x, y], scale })] as const).reverse(),
       ),
     ),
-    nvzhu: figure(clerk, { at: [235, -500], scale: 0.98 }),
-    tai: picture('counter', { stands: [245, -560], size: 230 }),
+    window2: picture(drawProp('window', { open: true, night: true }), { at: [110, 215], size: 150, hidden }),
+    cupboard2: picture(drawProp('cupboard', { open: 1, inside: [] }), { stands: [-285, -600], size: 160, hidden }),
+    nvzhu: figure(clerk, { at: [250, -610], scale: 0.98 }),
+    tai: picture('counter', { stands: [255, -645], size: [235, 205] }),
   },
   boxes: {
-    window: touched('window', { at: [110, 215], size: 130 }),
+    window: touched(drawProp('window', { night: true }), { at: [110, 215], size: 130 }),
     door_close: touched('cupboard', { stands: [-285, -600], size: 160 }),
     action: touched('carpet', { at: [40, -465], size: [220, 76] }),
     charm: carried('talisman', { at: [40, -465], size: 80, hidden }),
@@ -112,13 +114,17 @@ export default sceneScoreScene({
     mac: carried('laptop', { stands: [-330, -655], size: 122, hidden }),
     fire: carried('lighter', { stands: [-235, -655], size: 76, hidden }),
     momey: carried('paperMoney', { stands: [-130, -645], size: 96 }),
-    fire_momey: carried('icon:fire', { stands: [-130, -645], size: 100, hidden }),
+    fire_momey: carried(
+      'paperMoney',
+      { stands: [-130, -645], size: 96, hidden },
+      { flames: picture('icon:fire', { at: [0, 34], size: 74 }) },
+    ),
     gourd: carried('gourd', { stands: [-25, -645], size: 80 }),
     silk: carried(
       'icon:socks',
       { stands: [75, -645], size: 90 },
       { chou: picture('stink', { at: [0, 60], size: 70 }) },
     ),
-    banner: carried('certificate', { stands: [180, -645], size: 100 }),
+    banner: carried('banner', { at: [255, -540], size: 150, reach: [150, 90] }),
   },
 });

@@ -15,7 +15,7 @@ export default class Level29364 extends SceneScoreLevelBase<Scene> {
 
   protected override readonly boxes = {
     action: { swipe: 'up', past: CARPET_UNITS, brings: ['charm'] },
-    door_close: { doubleTap: 'gui', brings: ['fire', 'sound', 'mac', 'mirror'] },
+    door_close: { doubleTap: 'gui', brings: ['cupboard2', 'fire', 'sound', 'mac', 'mirror'] },
     fire: { onto: 'momey', hides: ['momey'], brings: ['fire_momey'] },
     charm: { id: 1, onto: 'nvguiParent', does: () => this.#serve(1) },
     gourd: { id: 2, onto: 'nvguiParent', does: () => this.#serve(2) },
@@ -25,7 +25,7 @@ export default class Level29364 extends SceneScoreLevelBase<Scene> {
     mac: { id: 6, onto: 'nvguiParent', does: () => this.#serve(6) },
     fire_momey: { id: 7, onto: 'nvguiParent', does: () => this.#serve(7) },
     banner: { id: 8, onto: 'nvguiParent', does: () => this.#serve(8) },
-    window: { id: 9, doubleTap: 'chuang', does: () => this.#serve(9) },
+    window: { id: 9, doubleTap: 'chuang', brings: ['window2'], does: () => this.#serve(9) },
     momey: { id: 10, onto: 'nvguiParent', does: () => this.#anger() },
   } as const;
 

@@ -10,6 +10,8 @@ const BEADS = { icon: 'prayer-beads', at: 'chest', size: 96 } as const;
 const LOTUS = { icon: 'lotus', at: 'head', size: 100 } as const;
 const SKIN = { icon: 'tiger-face', at: 'chest', size: 96, dy: 80 } as const;
 const STAFF = { icon: 'draw:magicStaff', size: 220, turn: -34 } as const;
+/** Just as the photo is taken. */
+const acts = { blinks: { motion: 'still', mood: 'asleep' } } as const;
 const stands = (x: number, scale: number) => ({ at: [x, -540], scale }) as const;
 
 const monk = person('man', {
@@ -22,6 +24,7 @@ const monk = person('man', {
     jingu: HOOP,
     maozi: { ...LOTUS, hidden },
   },
+  acts,
 });
 const pig = animal('pig', {
   mood: 'happy',
@@ -30,6 +33,7 @@ const pig = animal('pig', {
     hupi: SKIN,
     pa: { icon: 'draw:rake', at: 'handRight', size: 170, turn: -34, hidden },
   },
+  acts,
 });
 const monkey = animal('monkey', {
   mood: 'smug',
@@ -38,7 +42,7 @@ const monkey = animal('monkey', {
     xingli: { icon: 'luggage', at: 'handRight', size: 150 },
     bang: { ...STAFF, at: 'handRight', hidden },
   },
-  acts: { animation: { motion: 'stomp', mood: 'angry' }, zhan: { motion: 'idle', mood: 'smug' } },
+  acts: { ...acts, animation: { motion: 'stomp', mood: 'angry' }, zhan: { motion: 'idle', mood: 'smug' } },
 });
 const friar = person('man', {
   hair: 'messy',
@@ -53,6 +57,7 @@ const friar = person('man', {
     bang: { ...STAFF, at: 'handLeft' },
     xingli: { icon: 'luggage', at: 'handLeft', size: 150, hidden },
   },
+  acts,
 });
 
 export default groupPhotoScene({
@@ -71,10 +76,10 @@ export default groupPhotoScene({
   },
   vain: { friar: ['friar_talk', '大师兄说得对，二师兄说得也对'], horse: ['pig_talk', '它是龙太子，得加钱'] },
   people: {
-    monk: figure(monk, stands(-280, 0.88)),
-    pig: figure(pig, stands(-95, 1.15)),
-    monkey: figure(monkey, stands(92, 1.15)),
-    friar: figure(friar, stands(275, 0.88)),
+    monk: figure(monk, stands(-258, 0.84)),
+    pig: figure(pig, stands(-88, 1.02)),
+    monkey: figure(monkey, stands(85, 1.05)),
+    friar: figure(friar, stands(255, 0.84)),
   },
   faults: {
     jiasha: {

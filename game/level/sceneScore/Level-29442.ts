@@ -2,8 +2,14 @@ import { GroupPhotoLevelBase } from './GroupPhotoLevelBase.ts';
 import type scene from './Level-29442.scene.ts';
 
 export default class Level29442 extends GroupPhotoLevelBase<typeof scene> {
+  protected override readonly slash = ' / ';
+
   protected override opening() {
     return this.tell('start');
+  }
+
+  protected override develop() {
+    for (const one of ['monk', 'pig', 'monkey', 'friar'] as const) this.playAnimation(one, 'blinks');
   }
 
   /** The master stands beside his first pupil. */

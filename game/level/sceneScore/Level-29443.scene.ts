@@ -6,7 +6,7 @@ import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { groupPhotoScene } from './groupPhoto.scene.ts';
 
 const hidden = true;
-const stands = (x: number) => ({ at: [x, -540], scale: 0.94 }) as const;
+const stands = (x: number) => ({ at: [x, -540], scale: 0.88 }) as const;
 
 const groom1 = person('groom', {
   color: 'navy',
@@ -65,10 +65,10 @@ export default groupPhotoScene({
   },
   vain: { nan1: ['nan1_talk', '我站哪都行，听她的'] },
   people: {
-    nan1: figure(groom1, stands(-280)),
-    nv1: figure(bride1, stands(-95)),
-    nan2: figure(groom2, stands(92)),
-    nv2: figure(bride2, stands(272)),
+    nan1: figure(groom1, stands(-258)),
+    nv1: figure(bride1, stands(-90)),
+    nan2: figure(groom2, stands(84)),
+    nv2: figure(bride2, stands(245)),
   },
   faults: {
     cloth: {

@@ -27,7 +27,7 @@ const scholar = person('scholar', {
   slots: {
     face: { face: 'hungry', gaze: 'right' },
     smile: { face: 'happy', hidden },
-    nan2_shou: { icon: 'mobile-phone', at: 'handLeft', size: 100 },
+    nan2_shou: { icon: 'mobile-phone', at: 'handRight', size: 90 },
   },
   acts,
 });
@@ -119,7 +119,7 @@ export default groupPhotoScene({
       tips: '左滑书生的馋脸',
       says: '没看她，看她手里的奶茶',
     },
-    nan2_shou: { on: ['nan2', 'handLeft'], hides: 'nan2_shou', tips: '点击书生的手机', says: '赶考呢，手机得上交' },
+    nan2_shou: { on: ['nan2', 'handRight'], hides: 'nan2_shou', tips: '点击书生的手机', says: '赶考呢，手机得上交' },
     nv4_maozi: {
       on: ['nv4', 'hat'],
       swipe: 'up',

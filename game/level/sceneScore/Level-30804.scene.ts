@@ -83,11 +83,12 @@ export default groupPhotoScene({
   voices: { immortal: 'oldMan', sorcerer: 'man', prince: 'man', hero: 'boy', pig: 'man' },
   vain: {
     camera: ['immortal_talk', '这相机真讲究，挂那么高'],
-    root: ['hero_talk', '这藕硬，敲两下才出粉'],
+    root: ['hero_talk', '我脸上有泥，就缺点藕粉'],
     limit: ['hero_talk', '八十？我风火轮起步就两百'],
-    mouse: ['pig_talk', '老鼠抱着我的糖，往下赶'],
-    lollipop: ['pig_talk', '这糖我牙疼，给龙太子'],
-    nose: ['pig_talk', '鼻子里硌得慌，按住捏捏'],
+    mouse: ['pig_talk', '老鼠盯着我的糖，赖着不走'],
+    lollipop: ['pig_talk', '我牙疼，谁没兵器谁拿去'],
+    hero: ['hero_talk', '我的红绫呢，腰上空空的'],
+    nose: ['pig_talk', '鼻子里硌得慌，像塞了轮子'],
   },
   lines: {
     win: ['', '云道限速八十，您开了两百'],

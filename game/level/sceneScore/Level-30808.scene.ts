@@ -81,7 +81,10 @@ export default groupPhotoScene({
   view: { at: [0, 10], width: 750 },
   voices: { king: 'man', father: 'man', immortal: 'oldMan', sorcerer: 'man', prince: 'man', hero: 'boy', mum: 'woman' },
   bubbles: { son: { at: [-190, -410], voice: 'boy' }, she: { at: [90, -410], voice: 'woman' } },
-  vain: { hole: ['hero_talk', '石洞里有人，说等个钳子'] },
+  vain: {
+    hole: ['hero_talk', '石洞里有人，说等个钳子'],
+    immortal: ['immortal_talk', '别人过节都戴花，我胸口空着'],
+  },
   lines: {
     win: ['son', '妈，你把我们全挡住了'],
     win2: ['she', '一千年没拍照了，我站前面点'],
@@ -195,7 +198,8 @@ export default groupPhotoScene({
     }),
   },
   game: {
-    beach: picture(backdrop('seaside')),
+    shore: picture(backdrop('seaside')),
+    beach: picture(backdrop('seaside'), { at: [0, 165] }),
     ding: picture('cauldron', { stands: [255, -600], size: 190 }),
     hole: picture(
       'boulder',

@@ -10,6 +10,7 @@ import { groupPhotoScene } from './groupPhoto.scene.ts';
 const hidden = true;
 const stands = (x: number) => ({ at: [x, -560], scale: 0.9 }) as const;
 
+const straw = { icon: 'womans-hat', at: 'head', size: 150 } as const;
 const first = person('man', {
   hair: 'messy',
   wears: 'nothing',
@@ -40,8 +41,8 @@ const third = person('man', {
   wears: 'hoodie',
   color: 'yellow',
   slots: {
-    '3maozi1': { icon: 'womans-hat', at: 'head', size: 110, dy: -60 },
-    '3maozi2': { look: 'strawHat', hidden },
+    '3maozi1': { ...straw, dy: -70 },
+    '3maozi2': { ...straw, dy: 24, hidden },
   },
   acts: {
     animation: { motion: 'idle', mood: 'happy' },
@@ -59,7 +60,7 @@ const boys = {
     wears: 'hoodie',
     color: 'yellow',
     pose: 'crouch',
-    slots: { hat: { look: 'strawHat' } },
+    slots: { hat: { ...straw, dy: 24 } },
   }),
 };
 const dog = (mood: 'asleep' | 'joy') => animal('dog', { mood });
@@ -137,7 +138,7 @@ export default groupPhotoScene({
     },
     pocket: { on: ['p2', 'belly', 0, -40], place: { hidden }, swipe: 'right', opens: 'candles' },
     candles: {
-      on: ['p2', 'feet', 60, 20],
+      on: ['p2', 'feet', 40, 60],
       thing: 'lighter',
       place: { size: 80, hidden },
       onto: 'cake',

@@ -3,6 +3,7 @@ import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import { copy } from '../../../engine/prefab.ts';
 import { tween } from '../../../engine/tween.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import { gather, settle } from '../../stagecraft/gather.ts';
@@ -43,6 +44,8 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   #isSaying: Fleeting = false;
   /** A card is chosen as soon as a finger touches it. */
   protected readonly choosesAtOnce: boolean = false;
+  /** With these lines somebody is knocked down, which is heard. */
+  protected readonly hitWith: readonly string[] = [];
 
   protected get cards(): Readonly<Record<string, CardRow | undefined>> {
     return this.table.cards as Record<string, CardRow | undefined>;
@@ -97,6 +100,7 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
 
   /** What the scene wants to happen while a line is said; "ask", "right" and "wrong" belong to every question. */
   protected cue(line: string): void {
+    if (this.hitWith.includes(line)) this.playRemoteSound(AUDIO_URL.HIT);
     for (const [name, by] of Object.entries(this.#comes[line] ?? {}))
       tween(this.named(name)).by(0.3, { x: -by }).start();
     for (const { node, shown, act, once, to } of (this.table.cues as Record<string, CueRow[]>)[line] ?? []) {

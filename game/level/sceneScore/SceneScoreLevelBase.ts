@@ -107,6 +107,9 @@ export class SceneScoreLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     if (id !== undefined) this.fix(id);
   }
 
+  /** The step that was done last: the end waits for its line. */
+  protected latest = 0;
+
   /**
    * Something is right now, and so is the score. The end waits for the line, even if the next one has cut it short. A trap
    * loses after its line.
@@ -116,7 +119,8 @@ export class SceneScoreLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     this.completed.add(id);
     this.tipHelper!.delete(this.tipOf(id));
     if (!this.row(id)?.extra) this.score();
-    this.tellStep(id).then(() => this.checkWin());
+    this.latest = id;
+    this.tellStep(id).then(() => this.checkWin(id));
   }
   protected tellStep(id: number): Promise<void> {
     return this.tellFor(`${id}`);
@@ -142,13 +146,15 @@ export class SceneScoreLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     this.showProgress();
   }
 
-  protected checkWin(): void {
-    if (this.state === 'over' || this.curScore < this.totalScore) return;
+  protected checkWin(told = this.latest): void {
+    if (this.state === 'over' || told !== this.latest || this.curScore < this.totalScore) return;
     this.finish();
   }
 
+  /** Between what is reached and what there is. */
+  protected readonly slash: string = '/';
   protected override showProgress(): void {
     const score = this.curScore - POINTS * this.wrongSteps;
-    this.fillBar(score / this.totalScore, `${score}/${this.totalScore}`);
+    this.fillBar(score / this.totalScore, `${score}${this.slash}${this.totalScore}`);
   }
 }

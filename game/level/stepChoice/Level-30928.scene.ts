@@ -14,7 +14,7 @@ const hero = person('boy', {
   mood: 'worried',
   slots: {
     ...heroSlots,
-    slippers: { shoes: 'slippers', hidden },
+    slippers: { shoes: 'slippers', color: 'pink', hidden },
     buns: { hair: 'buns', color: 'black' },
     roots: { hair: 'spiky', color: 'brown', hidden },
   },

@@ -1,7 +1,7 @@
 // Miss Fang lies over her desk at three in the morning. What is wrong with her is that she is made of plastic.
 
 import { rect } from '../../../art/draw.ts';
-import { animal, drawing, moving, person } from '../../../art/index.ts';
+import { animal, drawing, drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, component, cover, figure, picture, window } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt } from './clueHunt.scene.ts';
 
@@ -53,7 +53,13 @@ export default clueHunt({
       },
       clues: {
         coffee: clue('cup', { stands: [-193, -94], scale: 1.2 }, '咖啡', '咖啡满满一杯，她一口没喝', '点击桌上的咖啡'),
-        phone: clue('phone', { stands: [215, -85], size: 78 }, '手机', '老公发来消息，问她锅带了没', '点击桌上的手机'),
+        phone: clue(
+          drawProp('phone', { chat: [-1, -1] }),
+          { stands: [215, -85], size: 78 },
+          '手机',
+          '老公发来消息，问她锅带了没',
+          '点击桌上的手机',
+        ),
         table: clue(
           'icon:bar-chart',
           { at: [-78, 60], size: 74 },
@@ -108,13 +114,7 @@ export default clueHunt({
           '点击墙上的日历',
         ),
         photo: clue('photo', { at: [300, 130], size: 96 }, '合影', '谈了十年恋爱，吃了九年火锅', '点击墙上的合影'),
-        carton: clue(
-          'carton',
-          { stands: [250, -442], scale: 1.2 },
-          '纸箱',
-          '这箱子一米七，能装下一个人',
-          '点击地上的纸箱',
-        ),
+        carton: clue('carton', { stands: [250, -442], scale: 1.2 }, '纸箱', '这箱子，蹲一个人刚刚好', '点击地上的纸箱'),
         receipt: clue(
           'icon:receipt',
           { at: [-60, -145], angle: 14, size: 90 },
@@ -126,7 +126,7 @@ export default clueHunt({
           'sauceJar',
           { stands: [145, -160], size: 74 },
           '火锅底料',
-          '火锅底料空了，猫一口没分到',
+          '火锅底料开过封了，猫一口没分到',
           '点击猫，再点击它身后的罐子',
         ),
       },
@@ -204,7 +204,11 @@ export default clueHunt({
         ),
       },
       above: {
-        policy: picture('icon:page-facing-up', { at: [255, -205], size: 100, hidden: true }),
+        policy: picture(drawProp('drawers', { open: 2, inside: ['page-facing-up'] }), {
+          stands: [255, -312],
+          scale: 1.1,
+          hidden: true,
+        }),
         boxclose: picture('carton', { at: WINDOW, size: [440, 350] }),
         muban: figure(boards, { at: [270, 20] }),
         groundtool: picture('icon:hammer', { at: [-290, -350], size: 120 }),
@@ -223,7 +227,7 @@ export default clueHunt({
       opens: ['原来方姐找了个假人替她加班\n可是老板来巡楼了', 3.5],
       picture: {
         office4: picture(backdrop('office', 'night')),
-        zoulu: placed(boss('walk', 0.8), { at: [-200, -330] }),
+        zoulu: placed(boss('walk', 0.8), { at: [-480, -330] }),
         fang4: figure(person('woman', { ...FANG, pose: 'desk', slots: { face: { face: 'asleep', hidden: true } } }), {
           at: [60, -360],
         }),

@@ -12,7 +12,7 @@ import {
   seatIn,
   words,
 } from '../../../workshop/kit/index.ts';
-import { clue, clueHunt } from './clueHunt.scene.ts';
+import { clue, clueHunt, written } from './clueHunt.scene.ts';
 
 const yeti = animal('bear', {
   color: 'white',
@@ -120,7 +120,7 @@ export default clueHunt({
           'icon:teapot',
           { stands: [165, -236], size: 96 },
           '热茶',
-          '茶倒了两杯，老板说他一个人喝',
+          '茶泡了一大壶，老板说他一个人喝',
           '点击柜台上的热茶',
         ),
         menu: clue(
@@ -242,7 +242,7 @@ export default clueHunt({
           '点击桌上的话费单',
         ),
         photo1: clue(
-          'photo',
+          drawProp('photo', { show: 'bear' }),
           { stands: [-155, -190], size: 90 },
           '合影',
           '照片上小雪怪哭着去上学',
@@ -258,17 +258,10 @@ export default clueHunt({
           '本子',
           '本子上记着怎么撒谎：就说没电了',
           '点击地上的本子，看完再点一下',
-          {
-            page: picture(drawProp('icon:spiral-notepad', { high: 560 }), { at: [0, 50] }),
-            pageWords: words(
-              '一、没电了\n二、没信号\n三、信号有电没有',
-              { letters: 40 },
-              { at: [0, 30], size: [330, 260] },
-            ),
-          },
+          written('一、没电了\n二、没信号\n三、手机丢了'),
         ),
         call: clue(
-          'phone',
+          drawProp('phone', { chat: [-1, -1, -1] }),
           { at: [-50, -145], size: 84, unseen: true },
           '手机',
           '未接来电九十九个，全是妈妈',

@@ -152,7 +152,11 @@ export default clueHunt({
       picture: {
         room404: picture(backdrop('bedroom', 'creepy')),
         desk404: picture('desk', { stands: TABLE, scale: 1.15 }),
-        blueboxopen: picture(drawProp('chest', { open: 1, color: 'blue' }), { stands: [220, -400], hidden: true }),
+        drawer404: picture(drawProp('desk', { open: 1 }), { stands: TABLE, scale: 1.15, hidden: true }),
+        blueboxopen: picture(drawProp('chest', { open: 1, inside: [], color: 'blue' }), {
+          stands: [220, -400],
+          hidden: true,
+        }),
       },
       clues: {
         mug: clue('cupNoodles', { stands: [-280, -188], size: 84 }, '泡面', '泡面泡了三年，有点坨', '点击桌上的泡面'),
@@ -160,7 +164,7 @@ export default clueHunt({
           'icon:alarm-clock',
           { at: [255, -120], size: 84 },
           '闹钟',
-          '闹钟停在十二点，正好是敲门的点',
+          '闹钟停了三年，敲门的倒是很准时',
           '点击床头的闹钟',
         ),
         dust: clue(
@@ -210,12 +214,18 @@ export default clueHunt({
         blackroomlight: picture('glow', { at: [-190, -80], size: 520, hidden: true }),
       },
       clues: {
-        purse: clue('wallet', { at: [170, -235], size: 90 }, '钱包', '大叔捂着钱包，没捂着心口', '点击大叔的钱包'),
+        purse: clue(
+          'wallet',
+          { at: [170, -235], size: 90 },
+          '钱包',
+          '大叔吓得举起双手，钱包还贴着腰',
+          '点击大叔的钱包',
+        ),
         candle: clue(
           'icon:candle',
           { at: [-300, -200], size: 84 },
           '蜡烛',
-          '停电了，电费单贴在蜡烛上',
+          '灯灭了正好，大叔说蜡烛比电便宜',
           '点击左边的蜡烛',
         ),
         pig: clue(
@@ -250,7 +260,7 @@ export default clueHunt({
           'icon:bust-in-silhouette',
           { at: [-170, -60], size: 170, hidden: true },
           '黑影',
-          '黑影手里有张单子：404押金，八百',
+          '黑影开口了：404的押金，八百',
           '找齐六条线索，点击亮处的黑影',
         ),
       },

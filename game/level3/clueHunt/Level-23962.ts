@@ -30,7 +30,7 @@ export default class Level23962 extends ClueHuntLevelBase<typeof scene> {
     },
     3: {
       taps: { blueboxclick: () => this.#openBox() },
-      tools: { blueboxkey: { to: 'tableiou', within: 50, does: () => this.show('iou') } },
+      tools: { blueboxkey: { to: 'tableiou', within: 50, does: () => this.show('drawer404', 'iou') } },
     },
     4: { listed: () => this.clueCount === IN_THE_DARK && this.#lightUp(), ends: () => this.#jumpOut() },
   } as const;

@@ -2,7 +2,7 @@
 
 import { drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, picture, words } from '../../../workshop/kit/index.ts';
-import { clue, clueHunt } from './clueHunt.scene.ts';
+import { clue, clueHunt, written } from './clueHunt.scene.ts';
 
 const driver = person('oldMan', {
   wears: 'casual',
@@ -25,6 +25,7 @@ const lady = (mood: 'bored' | 'smug') =>
 const finder = (mood: 'shy' | 'shocked') =>
   person('woman', {
     mood,
+    color: 'green',
     slots: { bag: { icon: 'handbag', at: 'handLeft', size: 110 } },
     acts: { animation: { motion: mood === 'shy' ? 'idle' : 'scared', mood } },
   });
@@ -154,19 +155,16 @@ export default clueHunt({
           'icon:mantelpiece-clock',
           { at: [-140, 190], size: 110 },
           '钟',
-          '钟停在六点，她说他马上就回来',
-          '点击墙上的钟',
+          '钟停在三点，她说他马上就回来',
+          '点击窗台上的钟',
         ),
         menu1: clue(
           'icon:clipboard',
           { at: [300, 60], size: 90 },
           '菜单',
-          '菜单上圈了一道菜：将就',
+          '菜单就三道菜，她点了将就鱼',
           '点击右边的菜单，看完再点一下',
-          {
-            menu: picture(drawProp('icon:clipboard', { high: 600 }), { at: [0, 50] }),
-            menuWords: words('将就鱼\n凑合面\n算了汤', { letters: 46 }, { at: [0, 30], size: [330, 260] }),
-          },
+          written('将就鱼\n凑合面\n算了汤'),
         ),
         diary: clue(
           'icon:notebook',
@@ -174,13 +172,10 @@ export default clueHunt({
           '日记',
           '日记每一页都是：今天他也没回来',
           '点击地上的日记，看完再点一下',
-          {
-            diary2: picture(drawProp('icon:notebook', { high: 560 }), { at: [0, 50] }),
-            diaryWords: words('第一万四千天\n鱼有点咸', { letters: 46, color: '#ffffff' }, { at: [0, -270] }),
-          },
+          written('第一万四千天\n他没回来\n鱼有点咸'),
         ),
         call: clue(
-          'phone',
+          drawProp('phone', { on: 1 }),
           { at: [-90, -175], size: 84, unseen: true },
           '手机',
           '手机里存着一个号码：介绍人王姨',
@@ -241,7 +236,7 @@ export default clueHunt({
           'icon:red-envelope',
           { at: [-92, -110], size: 90, hidden: true },
           '红包',
-          '王姨伸手了，她要她的红包',
+          '王姨一来，先要她的红包',
           '拖动手机到香旁边，点击红包',
         ),
         book: clue(

@@ -2,7 +2,7 @@
 
 import { rect } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, moving, person } from '../../../art/index.ts';
-import { backdrop, figure, picture, portrait, words } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture, portrait, words } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt } from './clueHunt.scene.ts';
 
 const girl = person('woman', {
@@ -22,6 +22,11 @@ const pig = (mood: 'happy' | 'shocked' | 'hungry' | 'love', motion: 'talk' | 'st
 const wall = drawing(
   () => rect(-250, -1100, 500, 1100, '#dcb9a6') + rect(238, -1100, 12, 1100, '#c79f8b'),
   () => ({ x: -250, y: -1100, width: 500, height: 1100 }),
+);
+/** A room as it is seen from outside. */
+const indoors = drawing(
+  () => rect(-105, -250, 210, 250, '#6b5878') + rect(-105, -60, 210, 60, '#54455f'),
+  () => ({ x: -105, y: -250, width: 210, height: 250 }),
 );
 const TUB = [195, -345] as const;
 const SAT_ON = '您被猪坐住了，是否复活';
@@ -89,7 +94,13 @@ export default clueHunt({
         balcony: picture(backdrop('rooftop', 'evening')),
         wall2: picture(wall, { stands: [-125, -238] }),
         neighbour2: figure(neighbour, { at: [245, -420], starts: 'lie' }),
-        window_open: picture(drawProp('window', { open: 1 }), { stands: [-110, 6], scale: 1.1, hidden: true }),
+        window_open: group(
+          {
+            sash: picture(drawProp('window', { open: 1 }), { stands: [-110, 6], scale: 1.1 }),
+            dusk: picture(indoors, { stands: [-110, 26], scale: 1.1 }),
+          },
+          { hidden: true },
+        ),
       },
       clues: {
         bowl: clue(
@@ -122,7 +133,7 @@ export default clueHunt({
           '点击大碗旁边的围脖',
         ),
       },
-      above: { window_close: picture(drawProp('window', { night: 1 }), { stands: [-110, 6], scale: 1.1 }) },
+      above: { window_close: picture('window', { stands: [-110, 6], scale: 1.1 }) },
       question: {
         asks: '大哥说他一个人住，你信吗',
         right: '不信',
@@ -155,7 +166,7 @@ export default clueHunt({
           'sofa',
           { at: [20, -140], size: [380, 170], unseen: true },
           '沙发',
-          '沙发中间塌了个坑，形状像个心',
+          '沙发弹簧全断了，一坐就陷到地板',
           '点击沙发',
         ),
         chart: clue(
@@ -174,7 +185,7 @@ export default clueHunt({
         ),
         soup: clue(
           'soup',
-          { at: [110, -300], size: 100 },
+          { at: [110, -325], size: 100 },
           '猪食',
           '锅里的饭没放盐，大哥说他口味淡',
           '拖开锅盖，点击锅里',
@@ -234,14 +245,14 @@ export default clueHunt({
         ),
         duck: clue(
           'icon:baby-chick',
-          { at: [140, -395], size: 84 },
+          { at: [140, -412], size: [118, 72] },
           '小黄鸭',
           '小黄鸭坐扁了，表情挺安详',
           '点击小黄鸭',
         ),
         dress: clue(
           'icon:dress',
-          { at: [20, 75], size: 130 },
+          { at: [20, 75], size: [176, 130] },
           '公主裙',
           '公主裙是加宽的，还绣了小名',
           '拖开粉毛巾，点击公主裙',

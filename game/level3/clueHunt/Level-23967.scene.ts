@@ -1,8 +1,8 @@
 // Father is on a business trip, and yet his slippers are wet. In the end somebody in underpants knocks at the balcony door.
 
 import { drawProp, moving, person } from '../../../art/index.ts';
-import { area, backdrop, cover, figure, group, picture, portrait, words } from '../../../workshop/kit/index.ts';
-import { clue, clueHunt } from './clueHunt.scene.ts';
+import { area, backdrop, cover, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { clue, clueHunt, sock } from './clueHunt.scene.ts';
 
 const son = person('boy', {
   mood: 'worried',
@@ -14,9 +14,9 @@ const father = person('father', {
   mood: 'cold',
   acts: { animation: { motion: 'shake', mood: 'cold' } },
 });
-const mother = person('mother', { mood: 'angry', acts: { animation: { motion: 'handsOnHips', mood: 'angry' } } });
+const thief = person('thief', { mood: 'evil', acts: { animation: { motion: 'wave', mood: 'evil' } } });
 const SAFE = [225, -410] as const;
-const BALCONY = [-150, -130] as const;
+const BALCONY = [-190, -200] as const;
 
 export default clueHunt({
   id: 23967,
@@ -26,7 +26,7 @@ export default clueHunt({
   TimerNum: 300,
   teller: 'boy',
   bubbles: {
-    talkFather: { at: [-110, 262], voice: 'man', mood: 'sad' },
+    talkFather: { at: [-150, 192], voice: 'man', mood: 'sad' },
   },
   lines: {
     win1: ['talkFather', '儿子，外面零下三度，先让爸出差回来'],
@@ -53,10 +53,16 @@ export default clueHunt({
           'icon:watermelon',
           { at: [60, -170], size: 110 },
           '西瓜',
-          '西瓜挖走了中间那口，只有爸爸这么干',
+          '吃剩一块藏沙发上，只有爸爸这么干',
           '点击沙发上的西瓜',
         ),
-        slippers: clue('slippers', { at: [-60, -400], size: 110 }, '拖鞋', '爸爸的拖鞋还是湿的', '点击地上的拖鞋'),
+        slippers: clue(
+          drawProp('slippers', { color: 'blue' }),
+          { at: [-60, -400], size: 110 },
+          '拖鞋',
+          '爸爸的拖鞋还是湿的',
+          '点击地上的拖鞋',
+        ),
         sofa: clue('icon:hole', { at: [-70, -130], size: 110 }, '坑', '沙发上的坑还热着', '点击沙发上的坑'),
         remote: clue(
           'remote',
@@ -73,16 +79,21 @@ export default clueHunt({
       picture: {
         kitchen: picture(backdrop('kitchen', 'evening')),
         drawer2: picture('drawers', { stands: [235, -426], scale: 1.05 }),
+        drawer2Open: picture(drawProp('drawers', { open: 1, inside: ['banknotes'] }), {
+          stands: [235, -426],
+          scale: 1.05,
+          hidden: true,
+        }),
       },
       clues: {
         noodles: clue(
           'cupNoodles',
-          { stands: [-250, -190], size: 84 },
+          { stands: [-280, -52], size: 84 },
           '泡面',
           '泡面加了两根肠，出差待遇不错',
           '点击台面上的泡面',
         ),
-        pan: clue('pan', { at: [-60, -165], size: 170 }, '锅', '锅洗了，洗得这么敷衍，是爸爸', '点击灶上的锅'),
+        pan: clue('pan', { at: [-10, -20], size: 170 }, '锅', '锅洗了，洗得这么敷衍，是爸爸', '点击台面上的锅'),
         list: clue(
           'icon:memo',
           { at: [290, 150], size: 96 },
@@ -90,7 +101,13 @@ export default clueHunt({
           '家务表上爸爸那栏写着：出差',
           '点击冰箱上的家务表',
         ),
-        apron: clue('apron', { at: [90, 60], size: 130 }, '围裙', '围裙口袋里有张出差申请，是手写的', '点击挂着的围裙'),
+        apron: clue(
+          'apron',
+          { at: [115, 105], size: 130 },
+          '围裙',
+          '围裙口袋里有张出差申请，是手写的',
+          '点击挂着的围裙',
+        ),
         money: clue(
           'banknotes',
           { at: [235, -250], size: 116, unseen: true },
@@ -102,11 +119,11 @@ export default clueHunt({
           'can',
           { stands: [40, -430], size: 66 },
           '易拉罐',
-          '地上有三个罐子，罐子上有牙印',
+          '地上有个空罐子，罐口还有牙印',
           '点击地上的易拉罐',
         ),
         chat: clue(
-          'phone',
+          drawProp('phone', { chat: [1, -1, 1] }),
           { at: [-170, -330], size: 78, unseen: true },
           '聊天记录',
           '爸爸说：我在高铁上，别开厨房灯',
@@ -124,14 +141,15 @@ export default clueHunt({
       opens: ['妈妈的钥匙在门口响了\n屋里有人跑得比我还快', 3],
       picture: {
         bedroom: picture(backdrop('room', 'evening')),
-        bed3: picture('bed', { stands: [60, -295], scale: 0.95 }),
         balcony: picture(drawProp('door', { color: 'white' }), { stands: [BALCONY[0], BALCONY[1] - 22], scale: 1.1 }),
         balconyOpen: picture(drawProp('door', { open: 1, color: 'white', beyond: '#2a2f5c' }), {
           stands: [BALCONY[0], BALCONY[1] - 22],
           scale: 1.1,
           hidden: true,
         }),
-        father3: figure(father, { at: [BALCONY[0], -150], scale: 0.78, hidden: true }),
+        father3: figure(father, { at: [BALCONY[0], -220], scale: 0.78, hidden: true }),
+        bed3: picture('bed', { stands: [110, -295], scale: 0.95 }),
+        window3: picture('window', { at: [285, 130], size: 150 }),
         safe_open: picture(drawProp('safe', { open: 1 }), { stands: SAFE, hidden: true }),
         son3: figure(son, { at: [110, -445] }),
       },
@@ -151,10 +169,10 @@ export default clueHunt({
           '左滑右边的帘子，点击裤子',
         ),
         belt: clue('belt', { at: [-70, -404], size: 100 }, '皮带', '皮带掉了一路，一直掉到阳台门口', '点击地上的皮带'),
-        sock: clue('sock', { at: [-270, -404], size: 90 }, '袜子', '袜子只有一只，跑得挺急', '点击左下角的袜子'),
+        sock: clue(sock, { at: [-270, -404], size: 90 }, '袜子', '袜子只有一只，跑得挺急', '点击左下角的袜子'),
         lock: clue(
           'icon:locked',
-          { at: [-85, 20], size: 80 },
+          { at: [-125, -50], size: 80 },
           '门锁',
           '阳台门从里面锁上了，谁锁的呀，是我',
           '点击阳台门上的锁',
@@ -163,22 +181,26 @@ export default clueHunt({
       above: {
         safe_close: picture('safe', { stands: SAFE }),
         safe_box: area([170, 170], { at: [SAFE[0], -330] }),
-        key: picture('icon:key', { at: [-255, -250], size: 80 }),
-        clothes: picture('icon:coat', { at: [-255, -240], size: 170 }),
-        curtain_open: group({}),
+        key: picture('icon:key', { at: [-255, -295], size: 80 }),
+        clothes: picture('icon:coat', { at: [-255, -290], size: 150 }),
+        curtain_open: picture(drawProp('curtains', { color: 'green', open: 1 }), {
+          at: [285, 130],
+          size: 170,
+          hidden: true,
+        }),
         curtain_close: picture(drawProp('curtains', { color: 'green' }), { at: [285, 130], size: 170 }),
         curtain_top_box: area([170, 210], { at: [285, 130] }),
-        doorNode: area([200, 330], { at: [BALCONY[0], 20], hidden: true }),
-        door_1: picture('speedLines', { at: [BALCONY[0], 70], size: 120, hidden: true }),
-        door_2: picture('speedLines', { at: [BALCONY[0] - 30, 20], angle: 40, size: 120, hidden: true }),
-        door_3: picture('speedLines', { at: [BALCONY[0] + 30, 20], angle: -40, size: 130, hidden: true }),
+        doorNode: area([200, 330], { at: [BALCONY[0], -50], hidden: true }),
+        door_1: picture('speedLines', { at: [BALCONY[0], 0], size: 120, hidden: true }),
+        door_2: picture('speedLines', { at: [BALCONY[0] - 30, -50], angle: 40, size: 120, hidden: true }),
+        door_3: picture('speedLines', { at: [BALCONY[0] + 30, -50], angle: -40, size: 130, hidden: true }),
       },
       question: {
         asks: '阳台上敲门的是谁',
         right: '出差的爸爸',
         wrong: '送快递的',
-        answer: '送快递的都穿裤子，他没穿',
-        revive: '妈妈先进门了，是否复活',
+        answer: '送快递的，家里有大人吗',
+        revive: '您给小偷开了门，是否复活',
       },
     },
   },
@@ -187,12 +209,11 @@ export default clueHunt({
       {
         night: cover({ opacity: 255 }),
         scene3_eye: picture('icon:eye', { at: [0, 250], size: 220, opacity: 0 }),
-        scene3_bad_man: figure(mother, { at: [0, -350], scale: 0.2, opacity: 0 }),
-        face: picture(portrait(mother), { at: [0, -1200], size: 100 }),
-        said: words('你爸呢', { letters: 60, color: '#ffffff' }, { at: [0, -420] }),
+        scene3_bad_man: figure(thief, { at: [0, -350], scale: 0.2, opacity: 0 }),
+        said: words('您的快递到了', { letters: 60, color: '#ffffff' }, { at: [0, -420] }),
       },
       { hidden: true },
     ),
   },
-  kill: figure(moving({ broom: 'icon:broom' }, { animation: 'strike' }), { at: [0, -300], scale: 5, loop: false }),
+  kill: figure(moving({ parcel: 'icon:package' }, { animation: 'strike' }), { at: [0, -300], scale: 5, loop: false }),
 });

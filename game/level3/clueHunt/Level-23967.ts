@@ -31,6 +31,7 @@ export default class Level23967 extends ClueHuntLevelBase<typeof scene> {
   /** The thing is a part of a larger one, and that takes the tap. */
   #take(box: 'phone_click_box' | 'drawer_click_box', clue: 'chat' | 'money') {
     this.hide(box);
+    if (clue === 'money') this.show('drawer2Open');
     this.takeClue(this.at(clue));
   }
 

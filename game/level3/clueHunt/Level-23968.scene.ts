@@ -57,7 +57,7 @@ export default clueHunt({
           'icon:electric-plug',
           { at: [-50, -404], size: 96 },
           '插头',
-          '插头拔了，线还卷好了，这贼真讲究',
+          '先拔插头再搬走，这贼真讲究',
           '点击地上的插头',
         ),
         steps: clue(
@@ -198,7 +198,7 @@ export default clueHunt({
           'icon:flashlight',
           { at: [-290, -404], size: 90 },
           '手电筒',
-          '手电筒包了红纸，埋个东西还打灯光',
+          '手电筒还亮着，埋个东西还打灯光',
           '点击左下角的手电筒',
         ),
         flowers: clue(
@@ -212,7 +212,7 @@ export default clueHunt({
           'loudspeaker',
           { stands: [SOIL[0], -435], size: 88, hidden: true },
           '音响',
-          '音响裹着小毛毯，埋它的人挺心疼',
+          '音响没舍得关，埋它的人挺心疼',
           '拖动铲子到唱歌的土，点击音响',
         ),
         whistle: clue(

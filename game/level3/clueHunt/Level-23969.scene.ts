@@ -101,13 +101,7 @@ export default clueHunt({
           '摄像头底下写着：请对镜头尖叫',
           '点击右上角的摄像头',
         ),
-        fog: clue(
-          'icon:fog',
-          { at: [-140, -60], size: 100 },
-          '白雾',
-          '阴风是空调吹的，开的二十六度',
-          '点击沙发边的白雾',
-        ),
+        fog: clue('smoke', { at: [-140, -60], size: 100 }, '白雾', '阴风是空调吹的，开的二十六度', '点击沙发边的白雾'),
         doll: clue(
           portrait(person('schoolboy', { mood: 'cry' })),
           { at: [-270, -180], size: 130, unseen: true },
@@ -126,7 +120,7 @@ export default clueHunt({
           'icon:ticket',
           { at: [90, -404], size: 84, hidden: true },
           '票根',
-          '地毯底下全是票根，一张一百二',
+          '地毯底下有张票根，一位一百二',
           '上滑地毯，点击票根',
         ),
       },
@@ -175,14 +169,14 @@ export default clueHunt({
           'sauceBottle',
           { at: [290, -130], size: 60 },
           '血浆',
-          '墙上的血是番茄酱，有点甜',
+          '瓶上写着血浆，尝了口是番茄酱',
           '点击床头柜上的瓶子',
         ),
         ghost: clue(
           portrait(actress),
           { at: [30, -10], size: 150, unseen: true, hidden: true },
           '女鬼',
-          '女鬼摘下假发问我：你是新同事吧',
+          '女鬼冲我招招手：你是新同事吧',
           '点击女鬼',
         ),
         card: clue(
@@ -196,7 +190,7 @@ export default clueHunt({
           drawProp('wig', { color: 'black' }),
           { at: [-40, 90], size: 100 },
           '假发',
-          '假发晾在衣架上，还滴水',
+          '假发挂在墙上晾，还滴水',
           '点击墙上的假发',
         ),
         money: clue(
@@ -226,7 +220,7 @@ export default clueHunt({
     },
   },
   wrong: {
-    manknight: figure(agent, { at: [-170, -600], scale: 1.1, hidden: true }),
+    manknight: figure(agent, { at: [-170, -640], scale: 1.1, hidden: true }),
     mankill: figure(tenant, { at: [170, -600], scale: 1.1, starts: 'afraid', hidden: true }),
     dollkill: picture('demonMask', { at: [170, -280], size: 300, hidden: true }),
   },

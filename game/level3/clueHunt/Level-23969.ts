@@ -109,7 +109,9 @@ export default class Level23969 extends ClueHuntLevelBase<typeof scene> {
 
   /** The landlord waits for the first answer, and comes after a wrong one to the others. */
   override ShowChooseBtn() {
-    this.setShown('manknight', this.currentSceneIndex === 1);
+    const isHere = this.currentSceneIndex === 1;
+    this.setShown('manknight', isHere);
+    this.setShown('agent1', !isHere);
     super.ShowChooseBtn();
   }
   protected override loseAnim() {
@@ -117,6 +119,7 @@ export default class Level23969 extends ClueHuntLevelBase<typeof scene> {
     return super.loseAnim();
   }
   protected override kill() {
+    this.show('agent1');
     return super.kill('jumpscare');
   }
 

@@ -57,7 +57,7 @@ export default clueHunt({
           {
             one: picture(portrait(head), { at: [-150, 60], size: 260 }),
             two: picture(portrait(person('woman')), { at: [150, 60], size: 260 }),
-            told: words('用前          用后', { letters: 50, color: '#ffffff' }, { at: [0, -140] }),
+            told: words('用前　　　　用后', { letters: 50, color: '#ffffff' }, { at: [0, -140] }),
           },
         ),
         bottle: clue('gourd', { stands: [10, -260], size: 70 }, '生发水', '生发水一股醋味', '点击摊上的葫芦'),
@@ -77,7 +77,11 @@ export default clueHunt({
       opens: ['他说方子是从千年古棺里挖的\n棺材就放在仓库', 3],
       picture: {
         store: picture(backdrop('cave')),
-        box2: picture(drawProp('coffin', { open: 1 }), { stands: [COFFIN[0] - 4, COFFIN[1] - 8], scale: 1.05 }),
+        box2: picture(drawProp('coffin', { open: 1 }), {
+          stands: [COFFIN[0] - 4, COFFIN[1] - 8],
+          scale: 1.05,
+          hidden: true,
+        }),
       },
       clues: {
         spade: clue(
@@ -101,12 +105,12 @@ export default clueHunt({
           '生发水的原料找到了，酸的',
           '点击右边的醋坛',
         ),
-        seeds: clue('seeds', { at: [-60, 60], size: 96 }, '种子', '一大包种子，写着：浇水就长', '点击墙上的种子'),
+        seeds: clue('seeds', { at: [-75, -410], size: 96 }, '种子', '种子撒了一地，看着不像中药', '点击地上的种子'),
         inside: clue(
-          'greens',
-          { at: [COFFIN[0], -290], size: 130, unseen: true },
+          'grass',
+          { at: [COFFIN[0], -290], size: 130 },
           '秘方',
-          '棺材里睡着一筐韭菜，睡得挺香',
+          '棺材里睡着一把韭菜，睡得挺香',
           '找齐四条线索，拖开棺盖，点击棺材',
         ),
       },
@@ -116,7 +120,7 @@ export default clueHunt({
     },
     3: {
       title: '给头发浇浇水',
-      opens: ['店里供着一颗头，头发天天长\n城里人排着队来看', 3],
+      opens: ['店里供着一颗头，说是浇水就长头发\n城里人排着队来看', 3],
       picture: {
         shop: picture(backdrop('shop', 'evening')),
         table3: picture('table', { stands: [30, -405], scale: 1.05 }),
@@ -139,7 +143,7 @@ export default clueHunt({
           '看一眼五文，摸一下十文，拔一根报官',
           '点击地上的价签',
         ),
-        coins: clue('ingot', { at: [110, -400], size: 122 }, '银子', '收的银子都堆成山了，山上没草', '点击地上的银子'),
+        coins: clue('ingot', { at: [110, -400], size: 122 }, '银子', '银子沉甸甸的，比他头发多', '点击地上的银子'),
         photo3: clue(
           'couplet',
           { at: [-290, 150], size: 84 },
@@ -148,7 +152,7 @@ export default clueHunt({
           '点击左边的对联，看完再点一下',
           {
             large: picture(drawProp('couplet', { high: 560 }), { at: [0, 50] }),
-            couplet: words('割完一茬又一茬', { letters: 50, color: '#ffffff' }, { at: [0, -270] }),
+            couplet: words('今日割完，明日再来', { letters: 50, color: '#ffffff' }, { at: [0, -270] }),
           },
         ),
         scissors: clue('icon:scissors', { at: [150, -230], size: 84 }, '剪刀', '剪刀上有股饺子味', '点击桌上的剪刀'),
@@ -159,7 +163,7 @@ export default clueHunt({
           '花盆里也长着头发，这盆没脸',
           '点击右边的花盆',
         ),
-        worm: clue('icon:worm', { at: [-120, -240], size: 80 }, '虫子', '头发里有条虫，吃得挺胖', '点击桌上的虫子'),
+        worm: clue('icon:worm', { at: [-120, -240], size: 80 }, '虫子', '桌上有条菜虫，吃得挺胖', '点击桌上的虫子'),
         bald: clue(
           'icon:light-bulb',
           { at: [260, 40], size: 110, unseen: true },
@@ -168,7 +172,7 @@ export default clueHunt({
           '点击掌柜的头顶',
         ),
         hair: clue(
-          'greens',
+          'grass',
           { at: [30, -60], size: 130, unseen: true, hidden: true },
           '头发',
           '浇完水长了一截，根是白的',

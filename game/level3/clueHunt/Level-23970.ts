@@ -9,13 +9,18 @@ export default class Level23970 extends ClueHuntLevelBase<typeof scene> {
   protected override readonly rooms = {
     2: {
       needs: { inside: () => !this.at('gaizi').active },
-      tools: { gaizi: { away: 10, when: () => this.clueCount >= BRAVE, does: () => this.playSound('planks') } },
+      tools: { gaizi: { away: 10, when: () => this.clueCount >= BRAVE, does: () => this.#openCoffin() } },
     },
     3: {
       tools: { shuifu_s: { to: 'tou_fa_s', does: () => this.#water() } },
       ends: () => this.#smell(),
     },
   } as const;
+
+  #openCoffin() {
+    this.playSound('planks');
+    this.show('box2');
+  }
 
   async #water() {
     this.show('shuihu');

@@ -60,8 +60,8 @@ export default class Level23972 extends ClueHuntLevelBase<typeof scene> {
 
   protected override async ending() {
     this.playSound('alarm');
-    this.hide('panda3', 'naozhongBtn');
-    this.show('dreamer3');
+    this.hide('panda3', 'naozhongBtn', 'sun', 'boss');
+    this.show('awake3', 'dreamer3');
     await this.speak('win1');
   }
 }

@@ -2,7 +2,7 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, moving, person } from '../../../art/index.ts';
-import { backdrop, figure, picture, seatIn } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, picture, portrait, seatIn } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt } from './clueHunt.scene.ts';
 
 const wife = person('woman', {
@@ -55,7 +55,7 @@ export default clueHunt({
       },
       clues: {
         nan_top_box: clue(
-          'icon:sun-with-face',
+          portrait(captain),
           { at: [-130, -20], size: 200, unseen: true },
           '脸',
           '晒了半年太阳，他比我还白',
@@ -103,7 +103,7 @@ export default clueHunt({
       clues: {
         chick: clue(
           'icon:hatching-chick',
-          { at: [-120, 75], size: 96 },
+          { at: [-130, 18], size: 96 },
           '小鸡',
           '船头的鸡蛋都孵出来了',
           '点击船头的小鸡',

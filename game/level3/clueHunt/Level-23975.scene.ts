@@ -1,7 +1,8 @@
 // Nobody crosses the bridge of forgetting without the soup, and one
 // lady has refused it for a hundred years. She wants it as milk tea.
 
-import { drawProp, moving, person } from '../../../art/index.ts';
+import { dot, path } from '../../../art/draw.ts';
+import { drawing, drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, picture, portrait, words } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt } from './clueHunt.scene.ts';
 
@@ -19,10 +20,39 @@ const lady = person('ghost', {
   acts: {
     animation: { motion: 'crossArms', mood: 'bored' },
     come: { motion: 'appear', mood: 'smug' },
-    cry: 'cry',
+    cry: { motion: 'still', mood: 'cry' },
     drink: { motion: 'drink', mood: 'love' },
   },
 });
+/** The bank where the bridge ends. */
+const bank = drawing(
+  () =>
+    path('M0 60C180 0 300 44 420 24C560 0 660 30 750 8V360H0Z', '#46604f') +
+    path('M0 96C200 40 320 84 450 60C580 36 670 66 750 44V360H0Z', '#3c5346'),
+  () => ({ x: 0, y: 0, width: 750, height: 360 }),
+);
+const garlic = drawing(
+  () =>
+    path(
+      'M30 50C22 20 28 6 20 -14C42 6 44 28 44 50ZM56 50C50 10 60 -10 58 -34C76 -4 74 24 70 50ZM82 50C84 24 96 8 108 -8C104 16 100 34 96 50Z',
+      '#5cb85c',
+    ) +
+    path('M4 46H116C116 84 92 104 60 104C28 104 4 84 4 46Z', '#ff8a5c') +
+    path('M4 46H116L115 58H5Z', '#d96f45'),
+  () => ({ x: 4, y: -34, width: 112, height: 138 }),
+);
+const pearls = drawing(
+  () =>
+    [
+      [24, 60, 20],
+      [66, 66, 22],
+      [46, 28, 18],
+      [88, 34, 17],
+    ]
+      .map(([x, y, r]) => dot(x!, y!, r!, '#4a2c22') + dot(x! - r! / 3, y! - r! / 3, r! / 4, '#b98a76'))
+      .join(''),
+  () => ({ x: 4, y: 8, width: 102, height: 82 }),
+);
 const burns = component('NodeAnimation', { size: 6, seconds: 1.4 });
 const FED = '孟婆喂了您一口，是否复活';
 
@@ -73,6 +103,7 @@ export default clueHunt({
       opens: ['孟婆的汤桥头免费喝\n一百年了，总剩一碗', 3],
       picture: {
         bridge: picture(backdrop('lake', 'creepy')),
+        bank: picture(bank, { at: [0, -490] }),
         cook1: figure(cook, { at: [240, -420], scale: 0.95 }),
         lady1: figure(lady, { at: [-60, -330], scale: 0.9, starts: 'come', loop: false, hidden: true }),
       },
@@ -89,7 +120,7 @@ export default clueHunt({
           'icon:womans-flat-shoe',
           { at: [-220, -404], size: 96 },
           '绣花鞋',
-          '桥头有双鞋，脚印到汤锅就拐弯了',
+          '桥头掉了只鞋，跑得比喝汤的快',
           '点击地上的绣花鞋',
         ),
         sign: clue(
@@ -125,11 +156,11 @@ export default clueHunt({
         ),
         melon: clue('seeds', { at: [130, -170], size: 96 }, '瓜子', '瓜子壳堆成了小山，等得挺忙', '点击床上的瓜子'),
         hurt: clue(
-          'icon:adhesive-bandage',
-          { at: [-160, -190], size: 90, hidden: true },
+          'icon:broken-heart',
+          { at: [-152, -212], size: 74, hidden: true },
           '伤口',
-          '为情所伤的伤口是贴上去的，一撕就掉',
-          '右滑她手上的伤口，再点击它',
+          '为情所伤的伤口，是张心碎贴纸',
+          '右滑她手上的创可贴，再点击伤口',
         ),
         mirror: clue(
           'mirror',
@@ -152,7 +183,7 @@ export default clueHunt({
           '扇子上写着：汤太烫，给差评',
           '点击地上的扇子',
         ),
-        bowl: clue('bowl', { at: [142, -398], size: 118 }, '汤碗', '汤碗里种了盆蒜，长得不错', '点击地上的汤碗'),
+        bowl: clue(garlic, { at: [142, -390], size: 118 }, '汤碗', '汤碗里种了盆蒜，长得不错', '点击地上的汤碗'),
         letters: clue(
           'icon:envelope',
           { at: [-300, 120], size: 96 },
@@ -161,7 +192,7 @@ export default clueHunt({
           '点击左边墙上的信',
         ),
       },
-      above: { blood_hurt: picture('plasterPad', { at: [-160, -190], size: 110 }) },
+      above: { blood_hurt: picture('icon:adhesive-bandage', { at: [-152, -212], size: 90 }) },
       question: {
         asks: '小翠真的在等人吗',
         right: '在等新口味',
@@ -186,7 +217,7 @@ export default clueHunt({
         lady3: figure(lady, { at: [-200, -430], scale: 0.95, starts: 'come', loop: false, hidden: true }),
       },
       clues: {
-        salt: clue('icon:salt', { at: [-130, -404], size: 100 }, '盐', '一锅汤三袋盐，喝完当然全忘了', '点击地上的盐'),
+        salt: clue('icon:salt', { at: [-130, -404], size: 100 }, '盐', '一锅汤一瓶盐，喝完当然全忘了', '点击地上的盐'),
         reviews: clue(
           drawProp('blackboard', { plain: 1 }),
           { at: [-225, 110], size: 170 },
@@ -194,7 +225,7 @@ export default clueHunt({
           '留言墙空空的，喝过的都不记得写',
           '点击左边墙上的留言',
         ),
-        spoon: clue('icon:spoon', { at: [80, -60], size: 100 }, '勺子', '孟婆自己从来不喝，她带饭', '点击锅里的勺子'),
+        spoon: clue('icon:spoon', { at: [80, -60], size: 100 }, '勺子', '孟婆自己从来不喝，她带饭', '点击锅边的勺子'),
       },
       question: {
         asks: '孟婆问你汤好喝吗',
@@ -225,7 +256,7 @@ export default clueHunt({
           '点击桌上的沙漏',
         ),
         straw: clue('straw', { at: [225, 100], size: 90 }, '吸管', '这根吸管挺粗，喝汤用不上', '点击右边墙上的吸管'),
-        poster: clue('poster', { at: [-200, 180], size: 120 }, '海报', '海报上写着：第二杯半价', '点击墙上的海报'),
+        poster: clue('poster', { at: [-290, 215], size: 120 }, '海报', '海报上写着：第二杯半价', '点击墙上的海报'),
         photo: clue(
           'photo',
           { at: [120, 215], size: 96 },
@@ -238,13 +269,7 @@ export default clueHunt({
             said: words('生前最后一杯', { letters: 48, color: '#ffffff' }, { at: [0, -190] }),
           },
         ),
-        pearl: clue(
-          'icon:black-circle',
-          { at: [-120, -404], size: 76 },
-          '珍珠',
-          '地上滚着珍珠，是能吃的那种',
-          '点击地上的珍珠',
-        ),
+        pearl: clue(pearls, { at: [-120, -404], size: 76 }, '珍珠', '地上滚着珍珠，是能吃的那种', '点击地上的珍珠'),
         apple: clue(
           'icon:red-apple',
           { at: [-90, -153], size: 70 },
@@ -294,14 +319,18 @@ export default clueHunt({
         asks: '孟婆端着汤，小翠喝不喝',
         right: '喝',
         wrong: '不喝',
-        answer: '你说喝，她把嘴闭上了',
-        other: { answer: '不喝，那你把她这碗也喝了' },
+        answer: '谁说我喝，我把嘴闭上了',
+        comes: 'nvgui3',
+        other: { answer: '对，我不喝，我这碗归你了', comes: 'nvgui3' },
         onlyOnce: 'right',
         revive: FED,
         trap: '拖动地上的汤到空杯子',
       },
     },
   },
-  wrong: { cook5: figure(cook, { at: [0, -600], scale: 1.1, hidden: true }) },
+  wrong: {
+    cook5: figure(cook, { at: [0, -600], scale: 1.1, hidden: true }),
+    nvgui3: figure(lady, { at: [0, -600], scale: 1.1, starts: 'come', loop: false, hidden: true }),
+  },
   kill: figure(moving({ soup: 'soup' }, { animation: 'strike' }), { at: [0, -300], scale: 5, loop: false }),
 });

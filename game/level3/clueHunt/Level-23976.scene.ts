@@ -212,7 +212,7 @@ export default clueHunt({
           'bracelet',
           { at: [0, -130], size: 84 },
           '镯子',
-          '前排戴了八个镯子，说是第八次中奖',
+          '前排那位戴着镯子，说是第八次中奖',
           '点击车窗里的镯子',
         ),
         badge: clue(
@@ -244,6 +244,7 @@ export default clueHunt({
         room: picture(backdrop('room')),
         yigui: picture('wardrobe', { stands: WARDROBE, scale: 0.78 }),
         guizi2: picture(drawProp('wardrobe', { open: 1, inside: [] }), { stands: WARDROBE, scale: 0.78, hidden: true }),
+        bed3: picture('bed', { stands: [-228, -395], scale: 0.66 }),
         jiazi: picture('wallShelf', { at: [215, 75], size: 210 }),
         tongfengkou2: picture(drawProp('vent', { open: 1 }), { at: [-265, -155], size: 170 }),
         stand3: picture('nightstand', { stands: [STAND[0], STAND[1] + 10], scale: 0.85 }),
@@ -278,7 +279,13 @@ export default clueHunt({
             winners: words('五年前，中奖的都在这', { letters: 46, color: '#ffffff' }, { at: [0, 290] }),
           },
         ),
-        clock: clue('wallClock', { at: [-160, 190], size: 96 }, '挂钟', '钟停在三点，怕客人赶时间', '点击墙上的挂钟'),
+        clock: clue(
+          'wallClock',
+          { at: [-160, 190], size: 96 },
+          '挂钟',
+          '钟停在十点十分，怕客人赶时间',
+          '点击墙上的挂钟',
+        ),
         banner: clue(
           'banner',
           { at: [60, 215], size: 150 },

@@ -2,7 +2,7 @@
 
 import { drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, cover, figure, group, picture, portrait, seatIn, words } from '../../../workshop/kit/index.ts';
-import { clue, clueHunt, written } from './clueHunt.scene.ts';
+import { clue, clueHunt, sock, written } from './clueHunt.scene.ts';
 
 const wife = person('beauty', {
   wears: 'pyjamas',
@@ -113,17 +113,17 @@ export default clueHunt({
         ),
         stars: clue(
           'icon:star',
-          { at: [280, 100], size: 90 },
-          '小红星',
-          '墙上贴满小红星，他一颗都没得',
-          '点击墙上的星星',
+          { at: [230, 200], size: 90 },
+          '星星',
+          '窗上贴了颗星星，不是奖给他的',
+          '点击窗户上的星星',
         ),
         poem: clue(
           'icon:memo',
           { at: [-80, 110], size: 96 },
           '评语',
           '老师给他写了评语，还挺客气',
-          '点击墙上的评语，看完再点一下',
+          '点击窗户上的评语，看完再点一下',
           written('态度很好\n手指像\n擀面杖'),
         ),
         stool: clue(
@@ -170,7 +170,7 @@ export default clueHunt({
           { at: [50, 170], size: 90 },
           '合同',
           '客户的合同就一条：每天练两小时',
-          '点击墙上的合同',
+          '点击窗户上的合同',
         ),
         glow: clue(
           'icon:eyes',
@@ -186,8 +186,8 @@ export default clueHunt({
           '手机定了闹钟：老婆睡着，开始',
           '关灯，点击亮起来的手机，看完再点一下',
           {
-            alarm: picture(drawProp('phone', { on: 1, high: 700 }), { at: [0, 40] }),
-            alarmWords: words('23:00\n老婆睡着\n开始', { letters: 46 }, { at: [0, 60], size: [300, 260] }),
+            alarm: picture(drawProp('phone', { show: 'alarm-clock', high: 700 }), { at: [0, 40] }),
+            alarmWords: words('老婆睡着\n开始', { letters: 46 }, { at: [0, -180], size: [300, 130] }),
           },
         ),
       },
@@ -235,7 +235,7 @@ export default clueHunt({
       },
       clues: {
         tie: clue('icon:necktie', { at: [75, -404], size: 84 }, '领带', '他为了弹琴还打了领带', '点击地上的领带'),
-        rose: clue('icon:rose', { at: [-70, 60], size: 90 }, '玫瑰', '玫瑰挂在墙上，他管这叫藏好了', '点击墙上的玫瑰'),
+        rose: clue('icon:rose', { at: [165, 70], size: 90 }, '玫瑰', '玫瑰挂在墙上，他管这叫藏好了', '点击墙上的玫瑰'),
         photo: clue('photo', { at: [60, 80], size: 90 }, '合影', '结婚照背面写着：她想听我弹琴', '点击墙上的合影'),
         card: clue(
           'icon:admission-tickets',
@@ -244,7 +244,7 @@ export default clueHunt({
           '抽屉里有张票：观众一名，我老婆',
           '左滑抽屉，点击票',
         ),
-        foot: clue('icon:socks', { at: [262, -290], size: 76 }, '袜子', '箱子缝里夹着半只袜子', '点击箱子边的袜子'),
+        foot: clue(sock, { at: [262, -290], size: 76 }, '袜子', '箱子缝里夹着半只袜子', '点击箱子边的袜子'),
         cake: clue(
           'icon:shortcake',
           { at: [70, -160], size: 84 },
@@ -252,7 +252,7 @@ export default clueHunt({
           '琴上有块蛋糕，写着我的名字',
           '点击琴上的蛋糕',
         ),
-        fee: clue('icon:candy', { at: [-105, -215], size: 80 }, '学费', '一节课的学费是三颗糖', '点击老师手里的糖'),
+        fee: clue('icon:candy', { at: [-105, -215], size: 80 }, '学费', '一节课的学费是一颗糖', '点击老师手里的糖'),
         paper: clue(
           'icon:page-facing-up',
           { at: [-90, -404], size: 84, hidden: true },

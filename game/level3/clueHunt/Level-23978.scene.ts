@@ -62,7 +62,7 @@ export default clueHunt({
           'seeds',
           { at: [-80, -404], size: [110, 76] },
           '早饭',
-          '早饭是一碟葵花籽，没放盐',
+          '早饭是一把葵花籽，没放盐',
           '点击地上的葵花籽',
         ),
         bed1: clue(
@@ -174,7 +174,7 @@ export default clueHunt({
         ),
         tape2: clue(
           'icon:radio',
-          { at: [CUPBOARD[0], -215], size: 100, hidden: true },
+          { at: [CUPBOARD[0], -148], size: 92, hidden: true },
           '录音机',
           '柜子里在说话，录的是我骂人的声音',
           '点击柜子，再点击录音机',
@@ -200,11 +200,12 @@ export default clueHunt({
         hushidachangtui: figure(nurse, { at: [190, -470], scale: 2.7, opacity: 0 }),
         menliankai: picture('mirror', { stands: MIRROR, size: [170, 250], hidden: true }),
         me3: picture('icon:parrot', { at: [MIRROR[0], -175], size: 110, hidden: true }),
+        grandpa3: figure(grandpa, { at: [-80, -540], hidden: true }),
         bars3: picture('bars', { stands: [0, -425], size: [750, 1100] }),
         anmu3: cover({ opacity: 235, through: true }),
       },
       clues: {
-        sky: clue('quilt', { at: [0, 40], size: 260 }, '天', '天是一块布，上面还绣了小星星', '点击天上的布'),
+        sky: clue('quilt', { at: [0, 40], size: 260 }, '天', '天是一块布，上面还缝着格子', '点击天上的布'),
         swing3: clue(
           'swing',
           { stands: [60, -300], size: [170, 200], hidden: true },

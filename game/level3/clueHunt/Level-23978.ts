@@ -87,7 +87,7 @@ export default class Level23978 extends ClueHuntLevelBase<typeof scene> {
     if (this.clueCount === 1) {
       this.playSound('cloth');
       await this.playFadeOutAnim('anmu3', 1);
-      this.hide('sky');
+      this.hide('sky', 'skyTip');
       this.show('swing3', 'bath3', 'feather3', 'lock3', 'menlianguan');
     }
     if (this.clueCount !== VISIT) return;
@@ -110,6 +110,8 @@ export default class Level23978 extends ClueHuntLevelBase<typeof scene> {
   }
 
   protected override async ending() {
-    await this.speak('win1', 'win2');
+    await this.speak('win1');
+    this.show('grandpa3');
+    await this.speak('win2');
   }
 }

@@ -2,17 +2,7 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, moving, person } from '../../../art/index.ts';
-import {
-  area,
-  backdrop,
-  button,
-  component,
-  figure,
-  group,
-  picture,
-  portrait,
-  words,
-} from '../../../workshop/kit/index.ts';
+import { area, backdrop, button, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt } from './clueHunt.scene.ts';
 
 const rookie = person('schoolgirl', {
@@ -26,6 +16,7 @@ const hider = person('man', {
   wears: 'hoodie',
   color: 'green',
   mood: 'smug',
+  slots: { phone: { icon: 'mobile-phone', at: 'handRight', size: 70 } },
   acts: { animation: { motion: 'phone', mood: 'smug' }, hush: { motion: 'point', mood: 'worried' } },
 });
 const manager = person('boss', { hair: 'balding', acts: { animation: { motion: 'argue', mood: 'angry' } } });
@@ -40,6 +31,24 @@ const stall = (x: number, open?: true) =>
     scale: 0.72,
     ...(open && { hidden: true }),
   });
+const CHAT = [
+  ['新来的？', -4],
+  ['嗯，第一天', 12],
+  ['想天天周末吗', 4],
+  ['怎么说', 12],
+] as const;
+/** The phone with so many of the messages. Each picture covers the one before. */
+const chatUpTo = (count: number) =>
+  picture(
+    drawProp('phone', { chat: ([-1, 1, -1, 1] as const).slice(0, count), high: 760 }),
+    { at: [0, 20], size: 420, hidden: count > 0 },
+    Object.fromEntries(
+      CHAT.slice(0, count).map(([text, x], i) => [
+        `said${count}${i}`,
+        words(text, { letters: 30 }, { at: [x, 190 - 114 * i] }),
+      ]),
+    ),
+  );
 const CAUGHT = '您被经理叫去开会了，是否复活';
 
 export default clueHunt({
@@ -78,10 +87,10 @@ export default clueHunt({
           '点击椅子上的蜘蛛网',
         ),
         chat: clue(
-          'phone',
+          drawProp('phone', { on: 1 }),
           { stands: [40, -130], size: 66 },
           '工作群',
-          '他每天在群里回：收到',
+          '他每天在群里回：马上好',
           '点击桌上的手机，看完再点一下',
           {
             large: picture(drawProp('phone', { chat: [-1, 1, 1], high: 760 }), { at: [0, 20], size: 420 }),
@@ -99,10 +108,10 @@ export default clueHunt({
         ),
         medal: clue(
           'icon:trophy',
-          { at: [270, 60], size: 96 },
+          { stands: [245, -148], size: 96 },
           '奖杯',
           '奖杯写着：全勤奖，连续三年',
-          '点击柜子上的奖杯',
+          '点击桌上的奖杯',
         ),
         prints: clue(
           'icon:footprints',
@@ -132,7 +141,7 @@ export default clueHunt({
         door_3_close: stall(284),
         door_3_open: stall(284, true),
         matong: figure(moving({ bowl: 'toilet' }, { still: 'still', animation: 'shake' }), {
-          at: [294, -270],
+          at: [294, -225],
           scale: 0.55,
           hidden: true,
         }),
@@ -157,14 +166,14 @@ export default clueHunt({
         ),
         curtain: clue(
           'icon:potted-plant',
-          { at: [294, -110], size: 76, hidden: true },
+          { at: [294, -72], size: 76, hidden: true },
           '绿植',
-          '第三间里有绿植，还有窗帘',
+          '第三间里养着绿植，比工位上的精神',
           '点击右边的门，点击里面的绿植',
         ),
         water: clue(
           'icon:fish',
-          { at: [294, -205], size: 76, hidden: true },
+          { at: [294, -145], size: 76, hidden: true },
           '金鱼',
           '水箱里养着金鱼，冲水都绕着走',
           '打开右边的门，点击冲水按钮，点击金鱼',
@@ -173,7 +182,7 @@ export default clueHunt({
           'icon:closed-mailbox-with-raised-flag',
           { at: [300, -404], size: 100 },
           '信箱',
-          '信箱挂在厕所里，信还挺多',
+          '厕所里摆着信箱，信还挺多',
           '点击右下角的信箱',
         ),
         rules: clue(
@@ -202,7 +211,7 @@ export default clueHunt({
       above: {
         fengtiao: area([130, 260], { at: [122, -110] }),
         door3_click: area([130, 260], { at: [284, -110] }),
-        toliet_kg: picture('icon:radio-button', { at: [294, -25], size: 72, hidden: true }),
+        toliet_kg: picture('icon:radio-button', { at: [294, 20], size: 72, hidden: true }),
         faucet_click: picture('faucet', { at: [-245, 50], size: 90 }),
       },
       question: {
@@ -254,7 +263,7 @@ export default clueHunt({
         ),
         bill: clue('icon:receipt', { at: [290, 60], size: 84 }, '账单', '水费账单寄给了第三间', '点击右边的账单'),
         phone: clue(
-          'phone',
+          drawProp('phone', { on: 1 }),
           { at: [-60, -404], size: 84, unseen: true },
           '手机',
           '他在群里加了我，备注：自己人',
@@ -280,11 +289,11 @@ export default clueHunt({
         paper: picture('icon:roll-of-paper', { at: [-130, -190], size: 90, hidden: true }),
         phone_message: group(
           {
-            screen: picture(drawProp('phone', { chat: [-1, 1, -1, 1], high: 760 }), { at: [0, 20], size: 420 }),
-            message1: words('新来的？', { letters: 32 }, { at: [-12, 210], hidden: true }),
-            message2: words('嗯，第一天', { letters: 32 }, { at: [12, 96], hidden: true }),
-            message3: words('想天天周末吗', { letters: 32 }, { at: [-12, -18], hidden: true }),
-            message4: words('怎么说', { letters: 32 }, { at: [12, -132], hidden: true }),
+            screen: chatUpTo(0),
+            message1: chatUpTo(1),
+            message2: chatUpTo(2),
+            message3: chatUpTo(3),
+            message4: chatUpTo(4),
             btn_send: button('发送', [240, 96], { at: [0, -250], hidden: true }),
           },
           { hidden: true, z: 1, has: [component('BlockInput')] },
@@ -324,7 +333,6 @@ export default clueHunt({
   },
   wrong: {
     scolder: figure(manager, { at: [0, -600], scale: 1.1, hidden: true }),
-    face: picture(portrait(manager), { at: [0, -1400], size: 90 }),
     grabs: picture('icon:hand-with-fingers-splayed', { at: [0, -260], size: 300, hidden: true }),
   },
   kill: figure(moving({ papers: 'exerciseBook' }, { animation: 'strike' }), { at: [0, -300], scale: 5, loop: false }),

@@ -36,6 +36,7 @@ export default clueHunt({
     yifuDrag1: ['talkGirl', '我不敢掀，先找够十条线索'],
     yifuDrag2: ['talkGirl', '我不敢掀，先找够十条线索'],
     yaoshiDrag: ['talkGirl', '钥匙有了，先看看那把锁'],
+    lock: { yaoshiDrag: ['talkGirl', '钥匙有了，先看看那把锁'] },
   },
   sounds: { crunch: { sound: 'crunch' }, door: { sound: 'door' } },
   scenes: {
@@ -62,7 +63,7 @@ export default clueHunt({
           'icon:bread',
           { at: [-140, -395], size: 90 },
           '面包',
-          '面包少了一口，牙印比我的大',
+          '面包切走一半，我又不会用刀',
           '点击地上的面包',
         ),
         slippers: clue(
@@ -102,7 +103,7 @@ export default clueHunt({
           },
         ),
         phone: clue(
-          'phone',
+          drawProp('phone', { chat: [-1, -1, -1] }),
           { at: [-35, -400], angle: -12, size: 60 },
           '手机',
           '阿姨说她腿麻了，也不说在哪',

@@ -1,6 +1,7 @@
 // A master's compass always points to where the money is, he says. It points to his wife, who wears a magnet.
 
-import { moving, person } from '../../../art/index.ts';
+import { path } from '../../../art/draw.ts';
+import { drawing, moving, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt, written } from './clueHunt.scene.ts';
 
@@ -27,6 +28,10 @@ const wife = person('servant', {
   mood: 'angry',
   acts: { animation: { motion: 'handsOnHips', mood: 'angry' } },
 });
+const straw = drawing(
+  () => path('M70 0H600L530 190H0Z', '#e3c583') + path('M98 20H566L510 170H44Z', '#d3b06a'),
+  () => ({ x: 0, y: 0, width: 600, height: 190 }),
+);
 const SILVER = '银子？银子在我这，你问我要一个试试';
 const POOR = '您的钱也被他算走了，是否复活';
 
@@ -113,7 +118,7 @@ export default clueHunt({
         }),
       },
       clues: {
-        bracelet: clue('bracelet', { at: [250, -175], size: 84 }, '镯子', '她的镯子是吸铁石做的', '点击她手上的镯子'),
+        bracelet: clue('bracelet', { at: [188, -192], size: 74 }, '镯子', '她的镯子是吸铁石做的', '点击她手上的镯子'),
         pan: clue('pan', { at: [-30, -398], size: 170 }, '平底锅', '锅里的饭热了三天，就等一个人', '点击地上的平底锅'),
         dishes: clue(
           'dishPile',
@@ -130,12 +135,12 @@ export default clueHunt({
           '点击左边的梯子',
         ),
         bag: clue('wallet', { at: [300, -265], size: 102 }, '钱袋', '钱袋在她腰上，难怪指财', '点击她腰上的钱袋'),
-        broom: clue('icon:broom', { at: [110, -190], size: 120 }, '扫帚', '扫帚横在门口，专等先生回家', '点击扫帚'),
+        broom: clue('icon:broom', { at: [95, -280], size: 120 }, '扫帚', '扫帚立在门口，专等先生回家', '点击扫帚'),
         medicine: clue(
           'icon:adhesive-bandage',
           { at: [130, -400], size: 84 },
           '膏药',
-          '一包膏药，写着：专治耳朵',
+          '一张膏药，写着：专治耳朵',
           '点击地上的膏药',
         ),
         calendar: clue(
@@ -174,16 +179,16 @@ export default clueHunt({
       picture: {
         home: picture(backdrop('room', 'evening')),
         plank3: picture('plank', { at: [-60, 30], angle: -15, size: 330 }),
-        mat: picture('yogaMat', { at: [-60, -330], size: [420, 90] }),
-        man1: figure(sleeper, { at: [-60, -350], scale: 0.9 }),
+        mat: picture(straw, { at: [-70, -300], size: [600, 190] }),
+        man1: figure(sleeper, { at: [-80, -440], scale: 0.85 }),
         man2: figure(master, { at: [-80, -430], scale: 0.95, starts: 'ouch', hidden: true }),
-        wife3: figure(wife, { at: [265, -430], scale: 0.92 }),
-        yinfu2: picture('icon:page-facing-up', { at: [0, -250], size: 90, hidden: true }),
+        wife3: figure(wife, { at: [285, -430], scale: 0.88 }),
+        yinfu2: picture('icon:page-facing-up', { at: [-40, -290], size: 90, hidden: true }),
       },
       clues: {
         will: clue(
           'icon:page-facing-up',
-          { at: [0, -250], size: 96, unseen: true, hidden: true },
+          { at: [-40, -290], size: 96, unseen: true, hidden: true },
           '字条',
           '他胸口写着：已晕，碗不用我洗了',
           '点击先生的身子，再点击那张纸',
@@ -204,7 +209,7 @@ export default clueHunt({
         ),
         breath: clue(
           'icon:feather',
-          { at: [-240, -130], size: 84 },
+          { at: [-251, -220], size: 84 },
           '羽毛',
           '羽毛放他鼻子下，飞出去三尺',
           '点击左边的羽毛',
@@ -216,8 +221,8 @@ export default clueHunt({
           '蜡烛是他自己点的，还嫌暗',
           '点击左边的蜡烛',
         ),
-        chicken: clue('roastChicken', { at: [20, 72], size: 110 }, '烧鸡', '给他补身子的烧鸡，少了一条腿', '点击烧鸡'),
-        toes: clue('icon:foot', { at: [150, -290], size: 84 }, '脚趾', '脚趾在打拍子', '点击先生的脚'),
+        chicken: clue('roastChicken', { at: [20, 72], size: 110 }, '烧鸡', '烧鸡一端上来，他闭着眼咽口水', '点击烧鸡'),
+        toes: clue('icon:foot', { at: [150, -285], size: 84, unseen: true }, '脚趾', '脚趾在打拍子', '点击先生的脚'),
         clock: clue(
           'icon:hourglass-done',
           { at: [-140, 84], size: 90 },
@@ -229,14 +234,14 @@ export default clueHunt({
           'icon:bouquet',
           { at: [250, 170], size: 100 },
           '花',
-          '花是菜地里的油菜花，省了三文',
+          '花是隔壁菜地里摘的，省了三文',
           '点击右边的花',
         ),
       },
       above: {
-        body_click: area([220, 130], { at: [10, -280] }),
+        body_click: area([190, 130], { at: [-30, -285] }),
         er_duo_click: picture('bigEar', {
-          at: [-215, -262],
+          at: [-228, -352],
           angle: 90,
           size: 84,
           hidden: true,

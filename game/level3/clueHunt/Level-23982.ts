@@ -57,6 +57,7 @@ export default class Level23982 extends ClueHuntLevelBase<typeof scene> {
   }
 
   protected override async ending() {
+    this.hide('breath', 'drool');
     await this.speak('win1', 'win2');
   }
 }

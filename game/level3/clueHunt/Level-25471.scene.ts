@@ -11,7 +11,10 @@ const me = person('mother', {
   mood: 'worried',
   acts: { animation: { motion: 'think', mood: 'worried' }, calm: { motion: 'handsOnHips', mood: 'shy' } },
 });
-const covered = person('father', { slots: { towel: { look: 'redVeil', color: 'sky' } }, acts: { animation: 'still' } });
+const covered = person('father', {
+  slots: { towel: { icon: 'draw:towel', at: 'head', size: 200, dy: 112 } },
+  acts: { animation: 'still' },
+});
 const husband = person('father', {
   hair: 'tuft',
   mood: 'cry',
@@ -22,7 +25,11 @@ const policeman = person('policeman', {
   shoeColor: 'pink',
   hair: 'tuft',
   mood: 'shy',
-  acts: { animation: { motion: 'talk', mood: 'shy' }, walk: { motion: 'walk', mood: 'neutral' } },
+  acts: {
+    animation: { motion: 'talk', mood: 'shy' },
+    walk: { motion: 'walk', mood: 'neutral' },
+    glance: { motion: 'lookAround', mood: 'shy' },
+  },
 });
 /** Without his cap. */
 const inWig = person('policeman', {
@@ -127,7 +134,7 @@ export default clueHunt({
           '点击右下角的快递',
         ),
         towel2: clue(
-          drawProp('towel', { color: 'sky' }),
+          'towel',
           { at: [-225, 20], size: 110, unseen: true },
           '毛巾',
           '毛巾盖着脸，是他自己盖的',
@@ -144,7 +151,7 @@ export default clueHunt({
         husband3: figure(husband, { at: [150, -430], scale: 0.95 }),
       },
       question: {
-        asks: '楼下警车响了，老公怎么办',
+        asks: '警察上楼了，老公这头见不得人',
         right: '躲进柜子',
         wrong: '下楼解释',
         answer: SCREAM,
@@ -188,7 +195,7 @@ export default clueHunt({
         ),
         hair4: clue(
           'icon:footprints',
-          { at: [-75, -404], size: 96, hidden: true },
+          { at: [-75, -410], size: 76, hidden: true },
           '脚印',
           '他脚印里也有头发，不是我家的',
           '点击地上的脚印',
@@ -231,11 +238,12 @@ export default clueHunt({
         clickdoor5: picture('speedLines', { at: [DOOR[0], -60], size: 150, hidden: true }),
         me5: figure(me, { at: [-245, -430], scale: 0.92, starts: 'calm' }),
         jingcha5: figure(policeman, { at: [DOOR[0], -290], scale: 0.7, starts: 'walk', hidden: true }),
+        passEdge: picture('icon:identification-card', { at: [96, -170], angle: 80, size: 46, hidden: true }),
       },
       clues: {
         apples: clue(
           'icon:red-apple',
-          { at: [-75, -404], size: 90, hidden: true },
+          { at: [-75, -410], size: 74, hidden: true },
           '苹果',
           '他还带了苹果，谁查案带苹果呀',
           '点击地上的苹果',
@@ -256,21 +264,21 @@ export default clueHunt({
         ),
         tear5: clue(
           'icon:droplet',
-          { at: [200, -404], size: 76, hidden: true },
+          { at: [200, -410], size: 72, hidden: true },
           '眼泪',
           '我一说剪头发，他眼圈就红了',
           '点击地上的眼泪',
         ),
         plaster5: clue(
           'icon:adhesive-bandage',
-          { at: [152, -20], size: 76, hidden: true },
+          { at: [132, -28], size: 72, hidden: true },
           '创可贴',
           '他耳朵上贴着创可贴，是剪子划的',
           '拖开帽子下面的头发，点击创可贴',
         ),
       },
       above: {
-        toufaDrag: picture(drawProp('ribbon', { color: 'brown' }), { at: [152, -30], size: [72, 120], hidden: true }),
+        toufaDrag: picture(drawProp('ribbon', { color: 'brown' }), { at: [138, -32], size: [72, 120], hidden: true }),
         zjClick: area([150, 130], { at: [70, -170], hidden: true }),
       },
       question: {
@@ -355,7 +363,7 @@ export default clueHunt({
   },
   kill: figure(moving({ scissors: 'icon:scissors' }, { animation: 'strike' }), {
     at: [0, -300],
-    scale: 6,
+    scale: 3.5,
     loop: false,
   }),
 });

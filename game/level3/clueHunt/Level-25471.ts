@@ -1,6 +1,7 @@
-import type { Point } from '../../../engine/geometry.ts';
+import { distance, type Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
+import { touchEvent } from '../../common/LevelUtil.ts';
 import { ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
 import type scene from './Level-25471.scene.ts';
 
@@ -17,14 +18,14 @@ export default class Level25471 extends ClueHuntLevelBase<typeof scene> {
 
   protected override readonly rooms = {
     1: { ends: () => this.#lookCloser({ x: 70, y: -385 }, 0.5) },
-    2: { ends: () => this.#unveil() },
+    2: { begins: () => this.#letLift(), ends: () => this.#unveil() },
     3: { begins: () => this.#stepBack() },
     4: {
       begins: () => this.#visit('notes4', 'slippers4', 'hair4', 'cap4', 'xiuziDrag'),
       tools: { xiuziDrag: { away: PULLED, does: () => this.show('comb4') } },
     },
     5: {
-      begins: () => this.#visit('apples', 'eyes5', 'tear5', 'toufaDrag', 'zjClick'),
+      begins: () => this.#visit('apples', 'eyes5', 'tear5', 'toufaDrag', 'zjClick', 'passEdge'),
       taps: { zjClick: () => this.#askForPass() },
       tools: { toufaDrag: { away: PULLED, does: () => this.show('plaster5') } },
     },
@@ -40,6 +41,14 @@ export default class Level25471 extends ClueHuntLevelBase<typeof scene> {
     await this.zoomOn(place, 1.7, seconds);
     await this.wait(1);
     this.checkWin();
+  }
+
+  /** Whoever lifts the towel means the same as whoever taps it. */
+  #letLift() {
+    const towel = this.at('towel2');
+    touchEvent(towel, {
+      mFunc: ({ startAt, at }) => distance(startAt, at) > PULLED && !this.isFound(towel) && this.find('towel2'),
+    });
   }
 
   async #unveil() {
@@ -73,6 +82,7 @@ export default class Level25471 extends ClueHuntLevelBase<typeof scene> {
       .done();
     this.playAnimation(`jingcha${visit}`, 'animation');
     await this.speak(`hello${visit}`);
+    if (visit === 5) this.playAnimation('jingcha5', 'glance');
     this.show(...things);
   }
 
@@ -88,7 +98,7 @@ export default class Level25471 extends ClueHuntLevelBase<typeof scene> {
   }
 
   #askForPass() {
-    this.hide('zjClick');
+    this.hide('zjClick', 'passEdge');
     this.show('pass');
   }
 

@@ -61,7 +61,7 @@ export default clueHunt({
     talkTaxi: { at: [245, 60], tail: 'right', voice: 'man', mood: 'sad' },
   },
   lines: {
-    mercy: ['talkDriver', '女侠饶命，钱都在盒子里'],
+    mercy: ['talkDriver', '女侠饶命，我还得去接老婆'],
     win1: ['talkWife', '老公，这司机怎么见我就哭'],
     win2: ['talkTaxi', '这趟不收钱，二位快换回去吧'],
   },

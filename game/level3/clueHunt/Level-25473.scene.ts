@@ -37,6 +37,7 @@ export default clueHunt({
     win1: ['talkNeighbour', '姑娘，我敲了一个月，求你换双棉鞋'],
     win2: ['talkDancer', '原来是您在敲，吵得我天天加练'],
   },
+  vain: { luosidao: 'early', diban_box: { luosidao: 'early' } },
   sounds: { creak: { sound: 'door' }, pry: { sound: 'planks' }, knock: { sound: 'knock' } },
   scenes: {
     1: {

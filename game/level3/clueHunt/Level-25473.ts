@@ -9,7 +9,7 @@ export default class Level25473 extends ClueHuntLevelBase<typeof scene> {
   protected override readonly rooms = {
     1: {
       taps: { bingxiang_top_door: () => this.#openFridge(), muban2: () => this.speak('nailed') },
-      tools: { luosidao: { to: 'diban_box', when: () => this.#mayPry(), does: () => this.#pry() } },
+      tools: { luosidao: { to: 'diban_box', when: () => this.clueCount >= ENOUGH, does: () => this.#pry() } },
     },
   } as const;
 
@@ -17,12 +17,6 @@ export default class Level25473 extends ClueHuntLevelBase<typeof scene> {
     this.playSound('creak');
     this.hide('bingxiang_top_door');
     this.show('bingxiang_top_door_open', 'shoes');
-  }
-
-  #mayPry() {
-    if (this.clueCount >= ENOUGH) return true;
-    this.speak('early');
-    return false;
   }
 
   async #pry() {

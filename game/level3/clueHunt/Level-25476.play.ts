@@ -12,12 +12,12 @@ const sickroom: Level = async player => {
   for (const clue of ['monitor', 'thermometer', 'record', 'bag', 'card', 'snack'] as const) await player.tap(clue);
   await player.tap('btnCancel'); // laughed at, and asked again
   await player.tap('btnConfirm');
-  for (const clue of ['death', 'homework', 'ball', 'candle', 'ghost'] as const) await player.tap(clue);
+  for (const clue of ['death', 'diary', 'ball', 'candle', 'ghost'] as const) await player.tap(clue);
   for (let i = 0; i < 3; i++) {
     await player.tap('lingdang');
     await player.wait(1);
   }
-  for (const clue of ['timetable', 'packed', 'shoe'] as const) await player.tap(clue);
+  for (const clue of ['phone', 'packed', 'shoe'] as const) await player.tap(clue);
 };
 
 export const win: Level = async player => {
@@ -27,7 +27,7 @@ export const win: Level = async player => {
   await sickroom(player);
 };
 
-/** Without a look through the boy's eyes. */
+/** Without a look through his eyes. */
 export const hurry: Level = async player => {
   await classroom(player);
   await player.tap('btnCancel');

@@ -1,18 +1,19 @@
-// A schoolboy's mind has wandered off in class, and doesn't come back. The bell that calls it is the one at four o'clock.
+// A father's soul has wandered off at the parents' meeting. Death is in a hurry, and the soul only comes back for its phone.
 
 import { animal, drawProp, moving, person } from '../../../art/index.ts';
 import { backdrop, component, figure, picture, portrait, seatIn } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt } from './clueHunt.scene.ts';
 
-const boy = person('schoolboy', {
+const man = person('clerk', {
+  pose: 'desk',
   mood: 'dizzy',
   acts: { animation: { motion: 'still', mood: 'dizzy' }, asleep: { motion: 'sleep', mood: 'asleep' } },
 });
-const awake = person('schoolboy', {
+const awake = person('clerk', {
   mood: 'happy',
   acts: { animation: { motion: 'wave', mood: 'happy' }, think: { motion: 'think', mood: 'worried' } },
 });
-const soul = person('schoolboy', { mood: 'joy', acts: { animation: { motion: 'kick', mood: 'joy' } } });
+const soul = person('clerk', { mood: 'joy', acts: { animation: { motion: 'kick', mood: 'joy' } } });
 const teacher = person('teacher', {
   mood: 'angry',
   acts: { animation: { motion: 'point', mood: 'angry' } },
@@ -38,13 +39,13 @@ export default clueHunt({
   TimerNum: 300,
   teller: 'woman',
   bubbles: {
-    talkBoy: { at: [-60, 100], voice: 'boy', mood: 'happy' },
+    talkMan: { at: [-60, 100], voice: 'man', mood: 'happy' },
     talkTeacher: { at: [215, 90], tail: 'right', voice: 'woman', mood: 'happy' },
   },
   lines: {
-    called: ['', '叫了他三声，他嗯了一声，人没回来'],
-    win1: ['talkBoy', '老师，我醒了，我们接着讲题吧'],
-    win2: ['talkTeacher', '讲什么题，放学了，快跑'],
+    called: ['', '叫了他三声，他嗯了一声，神没回来'],
+    win1: ['talkMan', '我就是回来拿个手机'],
+    win2: ['talkTeacher', '醒了正好，家长会还没开完呢'],
   },
   sounds: {
     tap: { sound: 'knock' },
@@ -54,15 +55,15 @@ export default clueHunt({
   },
   scenes: {
     1: {
-      title: '查查小明的神去哪了',
-      opens: ['小明上课走神了\n神一走，到现在都没回来', 3],
+      title: '查查老王的神去哪了',
+      opens: ['老王开家长会走神了\n神一走，到现在都没回来', 3],
       picture: {
         classroom: picture(backdrop('classroom')),
         daydream: picture(backdrop('classroom', 'creepy'), { hidden: true }),
         teacher1: figure(teacher, { at: [250, -430], scale: 0.92 }),
         sheep1: figure(sheep, { at: [250, -430], scale: 0.95, hidden: true }),
         deskBack: picture(drawProp('schoolDesk', { part: 'back' }), { stands: DESK }),
-        boy1: figure(boy, seatIn('schoolDesk', DESK, boy)),
+        man1: figure(man, seatIn('schoolDesk', DESK, man)),
         deskFront: picture(drawProp('schoolDesk', { part: 'front' }), { stands: DESK }),
       },
       clues: {
@@ -70,7 +71,7 @@ export default clueHunt({
           'exerciseBook',
           { at: [-90, -290], size: 84 },
           '作业本',
-          '写到第三题，字就飘出去了',
+          '老师让他签字，签着签着就飘出去了',
           '点击桌上的作业本',
         ),
         pencil: clue('icon:pencil', { at: [-250, -404], size: 84 }, '铅笔', '铅笔还在转，手早停了', '点击地上的铅笔'),
@@ -106,7 +107,7 @@ export default clueHunt({
           'icon:two-thirty',
           { at: [-230, 60], size: 100, hidden: true },
           '挂钟',
-          '钟在他眼里倒着走，离放学越来越远',
+          '钟在他眼里倒着走，离散会越来越远',
           '点击左边墙上的钟',
         ),
       },
@@ -129,13 +130,13 @@ export default clueHunt({
       question: {
         asks: '用照妖镜看看他眼里的教室吗',
         right: '照一照',
-        wrong: '先送医务室',
-        answer: '行，先送医务室',
+        wrong: '先送医院',
+        answer: '行，先送医院',
       },
     },
     2: {
-      title: '把小明的神叫回来',
-      opens: ['小明躺进了医务室\n人在床上，神在外面', 3],
+      title: '把老王的神叫回来',
+      opens: ['老王烧到三十九度，躺进了医院\n人在床上，神在外面', 3],
       picture: {
         sickroom: picture(backdrop('hospital')),
         s2_bg_dark: picture(backdrop('hospital', 'creepy'), { hidden: true }),
@@ -143,7 +144,7 @@ export default clueHunt({
           stands: [BED[0], BED[1] - 14],
           scale: BED_SCALE,
         }),
-        s2_man: figure(boy, { ...seatIn('bed', BED, boy, BED_SCALE), starts: 'asleep' }),
+        s2_man: figure(man, { ...seatIn('bed', BED, man, BED_SCALE), starts: 'asleep' }),
         bedFront: picture(drawProp('bed', { part: 'front', kind: 'hospital' }), {
           stands: [BED[0], BED[1] - 14],
           scale: BED_SCALE,
@@ -171,7 +172,7 @@ export default clueHunt({
           'icon:thermometer',
           { at: [-20, 90], size: 90 },
           '体温计',
-          '体温三十六度五，就是脑子不在服务区',
+          '体温三十九度，脑子不在服务区',
           '点击墙上的体温计',
         ),
         record: clue(
@@ -182,11 +183,11 @@ export default clueHunt({
           '点击右边的病历',
         ),
         bag: clue(
-          'icon:backpack',
+          'icon:briefcase',
           { at: [-300, -385], size: 110 },
-          '书包',
-          '书包三十斤，神是被压跑的',
-          '点击地上的书包',
+          '公文包',
+          '公文包三十斤，神是被压跑的',
+          '点击地上的公文包',
         ),
         card: clue(
           'icon:identification-card',
@@ -206,56 +207,56 @@ export default clueHunt({
           portrait(messenger),
           { at: [255, -20], size: 130, unseen: true, hidden: true },
           '无常',
-          '无常来收作业，一看没写完，不收',
+          '无常看了三次表，他四点还有一家',
           '点击右边的无常',
         ),
-        homework: clue(
-          'icon:memo',
+        diary: clue(
+          'icon:notebook',
           { at: [180, -240], size: 84, hidden: true },
-          '作业',
-          '无常替他写到第五题，也走神了',
-          '点击无常手里的作业',
+          '日程本',
+          '无常的本子排满了，就差老王这个勾',
+          '点击无常手里的日程本',
         ),
         ball: clue(
           'icon:soccer-ball',
           { at: [-150, 20], size: 76, hidden: true },
           '足球',
-          '小明的神在天花板上踢球，三比零了',
-          '点击小明的神在踢的球',
+          '老王的神在天花板上踢球，三比零了',
+          '点击老王的神在踢的球',
         ),
         candle: clue(
           'icon:candle',
           { at: [-310, -230], size: 90, hidden: true },
           '蜡烛',
-          '蜡烛是无常点的，怕他近视',
+          '蜡烛是无常点的，他要看表',
           '点击左边的蜡烛',
         ),
         ghost: clue(
           portrait(soul),
           { at: [-250, 100], size: 170, unseen: true, hidden: true },
-          '小明的神',
+          '老王的神',
           '我喊他回来，他说再踢五分钟',
-          '点击飘着的小明',
+          '点击飘着的老王',
         ),
-        timetable: clue(
-          'icon:spiral-calendar',
-          { at: [-20, 90], size: 90, hidden: true },
-          '课表',
-          '课表上写着：三声铃，放学',
-          '点击三次铃铛，再点击课表',
+        phone: clue(
+          drawProp('phone', { on: 1 }),
+          { at: [125, -235], size: 72, hidden: true },
+          '手机',
+          '铃响三声，他先问手机在哪',
+          '点击三次铃铛，再点击手机',
         ),
         packed: clue(
-          'icon:backpack',
+          'icon:briefcase',
           { at: [-300, -385], size: 110, unseen: true, hidden: true },
-          '收好的书包',
-          '三十斤的书包，他三秒就收好了',
-          '点击地上的书包',
+          '收好的公文包',
+          '三十斤的公文包，他三秒就收好了',
+          '点击地上的公文包',
         ),
         shoe: clue(
           'icon:high-heeled-shoe',
           { at: [120, -404], size: 84, hidden: true },
           '高跟鞋',
-          '这只鞋是老师的，她跑得比学生还快',
+          '这只鞋是老师的，她一路追到了医院',
           '点击地上的高跟鞋',
         ),
       },
@@ -271,7 +272,7 @@ export default clueHunt({
         asks: '关了灯，找找他的神吗',
         right: '关灯',
         wrong: '不关，我怕黑',
-        answer: '怕黑也得关，电费是我交的',
+        answer: '怕黑也得关，亮着灯他不肯露面',
       },
     },
   },

@@ -11,7 +11,7 @@ const RINGS = 3;
 /** How clearly his mind is still seen after each ring. */
 const SOUL = [127.5, 0, 0] as const;
 
-/** A boy's mind is looked for in two rooms and called back by the school bell. Nothing that is chosen here loses. */
+/** A man's soul is looked for in two rooms and called back by a bell. Nothing that is chosen here loses. */
 export default class Level25476 extends ClueHuntLevelBase<typeof scene> {
   protected taps = 0;
   protected rings = 0;
@@ -19,7 +19,7 @@ export default class Level25476 extends ClueHuntLevelBase<typeof scene> {
 
   protected override readonly rooms = {
     1: {
-      taps: { yaoping: () => this.#knockBottle(), boy1: () => this.speak('called') },
+      taps: { yaoping: () => this.#knockBottle(), man1: () => this.speak('called') },
       listed: () => this.#askInBetween(),
     },
     2: { taps: { lingdang: () => this.#ring() }, listed: () => this.#askInBetween() },
@@ -71,7 +71,7 @@ export default class Level25476 extends ClueHuntLevelBase<typeof scene> {
   #turnOffLight() {
     this.playSound('haunt');
     this.hide('sickroom', 'monitor', 'thermometer', 'record', 'card', 'snack');
-    this.show('s2_bg_dark', 's2_sishen', 's2_linghun', 'death', 'homework', 'ball', 'candle', 'ghost');
+    this.show('s2_bg_dark', 's2_sishen', 's2_linghun', 'death', 'diary', 'ball', 'candle', 'ghost');
     this.#hideMarks();
   }
 
@@ -98,12 +98,12 @@ export default class Level25476 extends ClueHuntLevelBase<typeof scene> {
       's2_linghun',
       's2_man',
       'death',
-      'homework',
+      'diary',
       'ball',
       'candle',
       'ghost',
     );
-    this.show('sickroom', 'xindiantu', 's2_yanjing', 'timetable', 'packed', 'shoe');
+    this.show('sickroom', 'xindiantu', 's2_yanjing', 'phone', 'packed', 'shoe');
     this.#hideMarks();
   }
 

@@ -1,7 +1,7 @@
 // A ghost follows a woman through three streets and says nothing. She saw somebody stand there, and has joined the queue.
 
 import { drawProp, moving, person } from '../../../art/index.ts';
-import { area, backdrop, figure, picture, portrait } from '../../../workshop/kit/index.ts';
+import { area, backdrop, component, figure, picture, portrait } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt } from './clueHunt.scene.ts';
 
 const me = person('woman', {
@@ -48,13 +48,14 @@ export default clueHunt({
     talkNewcomer: { at: [-285, 60], voice: 'zombie', mood: 'happy' },
   },
   lines: {
-    early: ['', '镜子先挂着，看看她到底想干嘛'],
+    early: ['', '镜子先放着，看看她到底想干嘛'],
     locked: ['', '门锁着，里面有人在笑'],
     silent: ['', '我问她跟着我干嘛，她往前挪了半步'],
     asks: ['talkGhost', '美女，你到底上不上'],
     win1: ['talkGhost', '妈耶，我身后怎么也有人'],
     win2: ['talkNewcomer', '你好，这队是排什么的'],
   },
+  vain: { cajingzi: 'early', mirrorPlace: { cajingzi: 'early' } },
   sounds: { door: { sound: 'door' }, bin: { sound: 'crash' }, key: { sound: 'zip' }, stone: { sound: 'crunch' } },
   scenes: {
     1: {
@@ -108,9 +109,9 @@ export default clueHunt({
         melon: clue(
           'icon:watermelon',
           { at: [255, -404], size: 96, hidden: true },
-          '西瓜皮',
-          '一整个西瓜，她一个诡啃完的',
-          '点击右下角的垃圾桶，再点击西瓜皮',
+          '西瓜',
+          '一整个西瓜，她啃得就剩这块',
+          '点击右下角的垃圾桶，再点击西瓜',
         ),
         notice: clue(
           'icon:placard',
@@ -171,10 +172,16 @@ export default clueHunt({
         yaoshiDrag: picture('icon:key', { at: [-6, -560], size: 84, hidden: true }),
         nvguitou: area([150, 170], { at: [GHOST[0], -10], hidden: true }),
         mirrorPlace: area([190, 420], { at: [GHOST[0], -200] }),
-        cajingzi: picture('icon:mirror', { at: [-300, 70], size: 110 }),
+        cajingzi: picture('icon:mirror', { at: [-318, -190], size: 104 }),
+        glint: picture('icon:sparkles', {
+          at: [-268, -140],
+          size: 60,
+          hidden: true,
+          has: [component('NodeAnimation', { motion: 'beat' })],
+        }),
       },
       question: {
-        asks: '她问你：你到底上不上',
+        asks: '她光盯着你，不看自己身后\n你到底上不上',
         right: '上',
         wrong: '不上',
         answer: '上就快点呀，我憋了三条街了',

@@ -19,20 +19,18 @@ export default class Level25479 extends ClueHuntLevelBase<typeof scene> {
       },
       tools: {
         yaoshiDrag: { to: 'yaoshiTarget', does: () => this.#unlock() },
-        cajingzi: { to: 'mirrorPlace', when: () => this.#mayTake(), does: () => this.#mirror() },
+        cajingzi: {
+          to: 'mirrorPlace',
+          when: () => this.at('btnLayer').active,
+          lifted: () => this.hide('glint'),
+          does: () => this.#mirror(),
+        },
       },
       listed: () => this.#goOn(),
       wayOut: 'cajingzi',
       ends: () => this.#ask(),
     },
   } as const;
-
-  /** The mirror is for whoever asks. */
-  #mayTake() {
-    if (this.at('btnLayer').active) return true;
-    this.speak('early');
-    return false;
-  }
 
   #openEmpty() {
     this.playSound('door');
@@ -74,6 +72,7 @@ export default class Level25479 extends ClueHuntLevelBase<typeof scene> {
 
   async #ask() {
     await this.speak('asks');
+    this.show('glint');
     this.ShowChooseBtn();
   }
 

@@ -83,7 +83,13 @@ export default clueHunt({
           '我是最后一个号，听着就不吉利',
           '点击地上的号码',
         ),
-        tissue: clue('icon:tissue', { at: [0, -300], size: 84 }, '纸巾', '护士递来纸巾，说：您抓紧', '点击纸巾'),
+        tissue: clue(
+          'icon:tissue',
+          { at: [128, -205], size: 84 },
+          '纸巾',
+          '医生递来纸巾，说：您抓紧',
+          '点击医生手里的纸巾',
+        ),
         report: clue(
           'icon:clipboard',
           { at: [320, 170], size: 90 },

@@ -115,8 +115,8 @@ export default clueHunt({
           '右滑左边的窗帘，点击墙砖',
         ),
         henzi: clue(
-          'handPrint',
-          { at: [10, 100], size: 84, hidden: true },
+          drawProp('handPrint', { color: 'white' }),
+          { at: [-15, 112], size: 84, hidden: true },
           '手印',
           '手印在镜子那一面，我擦不掉',
           '点击电视机，再点击镜子上的手印',

@@ -28,6 +28,7 @@ const seated = person('mother', { pose: 'desk', mood: 'angry' });
 const MINE = [-175, -330] as const;
 const THEIRS = [185, -190] as const;
 const AHEAD = [0, -300] as const;
+const THEIR_CAR = drawProp('carFront', { color: 'teal' });
 const BOOT = '您被留在了服务区，是否复活';
 
 export default clueHunt({
@@ -54,17 +55,19 @@ export default clueHunt({
       opens: ['带老婆自驾游，晚上回家\n后面那辆车冲我闪了一路灯', 3.5],
       picture: {
         car: picture(backdrop('carInside', 'night')),
-        follower: picture('carFront', { at: [20, 215], size: 130 }),
+        follower: picture(THEIR_CAR, { at: [20, 215], size: 130 }),
         flash: group({
           left: picture('glow', { at: [-26, 208], size: 90 }),
           right: picture('glow', { at: [66, 208], size: 90 }),
         }),
         flashOff: group({}),
         driver1: figure(driver, { at: [-160, -640], scale: 1.1 }),
+        wheel1: picture('steeringWheel', { at: [-165, -345], size: 190 }),
+        mine1: picture('icon:cup-with-straw', { at: [88, -322], size: 90 }),
       },
       clues: {
         lights: clue(
-          'carFront',
+          THEIR_CAR,
           { at: [20, 215], size: 140, unseen: true },
           '后车',
           '跟了我八十公里，闪得还挺有节奏',
@@ -218,5 +221,5 @@ export default clueHunt({
       },
     },
   },
-  kill: figure(moving({ car: 'carFront' }, { animation: 'strike' }), { at: [0, -300], scale: 2.2, loop: false }),
+  kill: figure(moving({ car: THEIR_CAR }, { animation: 'strike' }), { at: [0, -300], scale: 2.2, loop: false }),
 });

@@ -222,9 +222,9 @@ export default clueHunt({
         laundry: clue(
           'icon:jeans',
           { at: [290, -270], size: 96, hidden: true },
-          '秋裤',
-          '车门外是我家院子，还晾着秋裤',
-          '右滑右边的车门，点击秋裤',
+          '裤子',
+          '车门外是我家院子，还晾着我的裤子',
+          '右滑右边的车门，点击裤子',
         ),
         tree: clue(
           'tree',

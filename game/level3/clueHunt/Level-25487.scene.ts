@@ -57,6 +57,8 @@ export default clueHunt({
         coffin: picture('coffin', { stands: COFFIN }),
         hbg: picture(drawProp('coffin', { open: 1 }), { stands: COFFIN, hidden: true }),
         lying: picture(portrait(vampire, '#8c2f55'), { at: [282, -150], size: 96, hidden: true }),
+        parcel1: picture('icon:package', { at: [-165, -318], size: 90 }),
+        parcel2: picture('icon:package', { at: [-78, -322], size: 100 }),
         maid1: figure(maid, { at: [-255, -430], scale: 0.92 }),
         xixuegui: figure(vampire, { at: [250, -430], scale: 0.95, hidden: true }),
       },
@@ -86,7 +88,7 @@ export default clueHunt({
           'icon:alarm-clock',
           { at: [140, -290], size: 90 },
           '闹钟',
-          '闹钟定了十二个，全在午夜前一分钟',
+          '闹钟定了十二遍，全在午夜前一分钟',
           '点击地上的闹钟',
         ),
         cape: clue(
@@ -100,7 +102,7 @@ export default clueHunt({
           'icon:garlic',
           { at: [-10, -404], size: 84 },
           '大蒜',
-          '吸血鬼买了一箱大蒜，凑单的',
+          '吸血鬼还买了头大蒜，凑单的',
           '点击地上的大蒜',
         ),
         banner: clue(
@@ -125,7 +127,7 @@ export default clueHunt({
           '点击大钟里的优惠券',
         ),
         light: clue(
-          drawProp('phone', { on: 1 }),
+          drawProp('phone', { show: 'shopping-cart' }),
           { at: [270, -240], size: 70, hidden: true },
           '亮光',
           '棺材里亮着光，他不咬人，他在等付款',

@@ -1,7 +1,8 @@
 // A detective story: clues are searched for in one picture after the other, and a question at the end of each wants a
 // verdict.
 
-import { drawProp, drawUi, type PropName } from '../../../art/index.ts';
+import { path } from '../../../art/draw.ts';
+import { drawing, drawProp, drawUi, type PropName } from '../../../art/index.ts';
 import {
   type Art,
   area,
@@ -54,6 +55,15 @@ export const clue = (
   const found: Found = { name, says, tip, closeUp };
   return { ...picture(what, { ...place, ...(unseen && { opacity: 0 }) }), found } as Clue;
 };
+
+/** One is left of the pair. */
+export const sock = drawing(
+  () =>
+    path('M22 6H62V62L92 84C106 96 96 116 78 112L30 96C22 92 20 86 20 78Z', '#4a9bff') +
+    path('M72 74L92 84C106 96 96 116 78 112L68 108Z', '#3b5bdb') +
+    path('M22 6H62V26H22Z', '#ffd43b'),
+  () => ({ x: 18, y: 4, width: 84, height: 112 }),
+);
 
 /** A sheet of paper as it is looked at from close by. */
 export const written = (text: string) => ({

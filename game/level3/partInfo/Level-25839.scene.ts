@@ -40,7 +40,7 @@ export default partInfoScene({
   lines: {
     early: ['talk1', '先把十二样菜凑齐'],
     chopsticks: ['talk1', '筷子上全是油，给我换一样'],
-    tough: ['talk1', '墙缝里有股香菇味，手抠不动'],
+    tough: ['talk1', '墙缝里有股蘑菇味，手抠不动'],
     laces: ['talk1', '鞋我不吃，鞋带可以商量'],
     scrub: ['talk1', '拿错了呀，那我只能刷锅了'],
     end: ['talk2', '我们来吃现成的，锅怎么空了'],
@@ -95,7 +95,7 @@ export default partInfoScene({
     itemRoot: results(
       {
         1: inPot('strands', 0, 0),
-        2: inPot('wig', 1, 0),
+        2: inPot(drawProp('wig', { color: 'black' }), 1, 0),
         3: inPot('sheetMask', 2, 0),
         4: inPot('icon:coat', 3, 0),
         5: inPot('plant', 4, 0),
@@ -135,7 +135,7 @@ export default partInfoScene({
     coatBox: carried('icon:coat', { at: [-262, -95], size: 110, hidden: true }),
     pipeBox: carried('pipe', { at: [300, 40], size: 110, reach: [110, 90] }),
     mushroomBox: carried('icon:mushroom', { at: GAP, size: 90, hidden: true }),
-    hairBox: carried(undefined, { at: [0, 105], size: [170, 80], inHand: 'wig' }),
+    hairBox: carried(undefined, { at: [0, 105], size: [170, 80], inHand: drawProp('wig', { color: 'black' }) }),
     faceBox: carried(undefined, { at: [0, 15], size: [150, 90], inHand: 'sheetMask' }),
     plantBox: carried('plant', { stands: [300, -290], size: 120 }),
     pillowBox: carried('pillow', { stands: [-290, -290], size: 120 }),

@@ -11,11 +11,12 @@ const CROCODILE = [275, -385] as const;
 const TREE = { stands: [280, 45], size: 170 } as const;
 const BOAT = { at: [-290, -270], size: 150 } as const;
 
+const stunned = fullLength(animal('crocodile', { mood: 'dizzy' }));
 const grandma = person('oldWoman', {
   mood: 'worried',
   shoes: 'none',
   slots: {
-    nainaiguaizhang: { icon: 'draw:stick', at: 'handLeft', size: 190 },
+    nainaiguaizhang: { icon: 'crutch', at: 'handLeft', size: 190 },
     nainaishan: { icon: 'umbrella', at: 'handRight', size: 150 },
     nainaiwazi: { icon: 'socks', at: 'feet', size: 90 },
   },
@@ -45,11 +46,14 @@ export default partInfoScene({
     tree: ['talk2', '这树还活着，得用斧头'],
     boat: ['talk2', '我晕船，劈了当桥才稳'],
     stump: ['talk2', '树桩留着，明年还得长'],
+    cut: ['talk1', '奶奶，那是桥，不是柴'],
+    sinks: ['talk2', '斧头下水就沉，踩不住'],
+    snake: ['talk2', '蛇没鼻子，熏不着它'],
     first: ['talk1', '书包先放着，我过河要紧'],
     bag: ['talk1', '奶奶，我书包忘在对面了'],
     end: ['talk2', '你先写作业，我去拿'],
   },
-  vain: { tree: 'tree', tree2: 'stump', boat: 'boat', bag: 'first' },
+  vain: { tree: 'tree', tree2: 'stump', boat: 'boat', bag: 'first', snakeBox: 'snake', mainNode: { axeBox: 'sinks' } },
   steps: [
     {
       id: 9,
@@ -72,7 +76,7 @@ export default partInfoScene({
     meadow: picture(backdrop('meadow')),
     river: picture('river', { at: [0, -170], size: [1400, 470] }),
     bag: picture('icon:backpack', { at: [-90, 85], size: 80 }),
-    tree2: picture('icon:wood', { at: [280, 70], size: 80, hidden: true }),
+    tree2: picture('icon:wood', { at: [280, 62], size: [80, 44], hidden: true }),
     tree: picture('tree', TREE),
     boat: picture('boat', BOAT),
     boatNode: area([160, 110], { at: BOAT.at }),
@@ -83,12 +87,12 @@ export default partInfoScene({
     itemRoot: results({
       1: stone('paddle', 50, 80),
       2: stone('paddle', 50, 100),
-      3: stone('stick', 110, 10),
+      3: stone('icon:crutch', 110, 50),
       4: stone('icon:snake'),
       5: stone('icon:umbrella', 105, 180),
       6: stone('plank', 130),
-      7: stone('icon:wood'),
-      8: stone('icon:crocodile', 140),
+      7: stone('icon:wood', 105, 90),
+      8: stone(stunned, 150, 80),
       9: stone('icon:socks', 90),
       10: stone(fullLength(person('oldWoman', { pose: 'crawl', mood: 'smug' })), 130),
       11: stone('icon:droplet', 10),
@@ -118,11 +122,11 @@ export default partInfoScene({
     paddle2Box: carried('paddle', { at: [120, -540], size: 60, reach: [80, 160], angle: -12 }),
     axeBox: carried('icon:axe', { at: [230, -590], size: 100 }),
     boatPlankBox: carried('plank', { at: BOAT.at, size: 120, reach: [120, 80], hidden: true }),
-    treePlankBox: carried('icon:wood', { at: [280, 80], size: 100, hidden: true }),
+    treePlankBox: carried('icon:wood', { at: [200, 62], size: 100, angle: 90, hidden: true }),
     deadEyuBox: carried(undefined, {
       at: [CROCODILE[0], CROCODILE[1] + 60],
       size: [170, 140],
-      inHand: 'icon:crocodile',
+      inHand: stunned,
       hidden: true,
     }),
     grandmaBox: carried(undefined, {
@@ -131,7 +135,7 @@ export default partInfoScene({
       inHand: fullLength(person('oldWoman', { mood: 'smug', shoes: 'none' })),
       hidden: true,
     }),
-    walkingStickBox: carried(undefined, { at: [-305, -510], size: [80, 150], inHand: 'stick' }),
+    walkingStickBox: carried(undefined, { at: [-305, -510], size: [80, 150], inHand: 'icon:crutch' }),
     umbrallaBox: carried(undefined, { at: [-140, -480], size: [90, 130], inHand: 'icon:umbrella' }),
     sockBox: carried(undefined, { at: [-225, -615], size: [120, 80], inHand: 'icon:socks' }),
   },

@@ -96,7 +96,9 @@ export default class Level25916 extends SteppingLevelBase<typeof scene> {
 
   protected override async partAnim(id: number) {
     if (id === BRIDGE_CUT) {
+      const said = this.speakAt(this.at('mainSk'), 'talk1', 'cut');
       await this.#strike('normalBridge');
+      await said;
       return this.#drown(id);
     }
     if (id === SOCK && !this.isStunned) this.mistake(this.row(SOCK)!.errorTips!);

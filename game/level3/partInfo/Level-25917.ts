@@ -33,7 +33,6 @@ export default class Level25917 extends PhotoFixLevelBase<typeof scene> {
   protected override async initSk() {
     await super.initSk();
     await this.speak('11');
-    this.playAnimation('girl', 'calm');
   }
 
   async #lever() {

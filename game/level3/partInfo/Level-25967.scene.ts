@@ -58,7 +58,7 @@ export default partInfoScene({
   },
   vain: {
     drawer2Box: ['talk1', '下面这个卡住了，先拿上面的'],
-    doorBox: ['talk1', '厕所门是推拉的，往右'],
+    doorBox: ['talk1', '厕所门往右开，别硬推'],
     gap: 'wall',
     mainNode: { hammerBox: 'weak', phoneBox: 'ear', mainSk: 'pocket' },
   },

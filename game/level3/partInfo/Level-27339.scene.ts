@@ -2,7 +2,7 @@
 // steals biscuits, one steals a nap. The last one is after her heart.
 
 import { animal, drawProp, moving, person } from '../../../art/index.ts';
-import { area, backdrop, cover, figure, picture, portrait, words } from '../../../workshop/kit/index.ts';
+import { area, backdrop, cover, figure, picture, portrait, window, words } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, results, somebody, touched } from './partInfo.scene.ts';
 
 const WALL = -270;
@@ -10,7 +10,7 @@ const CURTAINS = { at: [-250, 110], size: [200, 280] } as const;
 const BED = [-190, -606] as const;
 const PICTURE = [-60, 190] as const;
 const DOOR = { stands: [278, WALL + 59], scale: 0.72 } as const;
-const SWITCH = { at: [190, -20], size: 70 } as const;
+const SWITCH = { at: [95, -25], size: 70 } as const;
 
 const stamp = (text: string, x: number, y: number) =>
   words(text, { letters: 40, color: '#e0313a', rim: '#ffffff', rimWidth: 10 }, { at: [x, y], angle: 12 });
@@ -56,14 +56,18 @@ export default partInfoScene({
   game: {
     room: picture(backdrop('room')),
     window: picture('window', { at: [-250, 120], size: 170 }),
-    neighbour: figure(person('oldWoman', { hair: 'curly', mood: 'smug' }), { at: [-250, 0], scale: 0.4, hidden: true }),
+    neighbour: window(
+      [140, 150],
+      { outside: figure(person('oldWoman', { hair: 'curly', mood: 'smug' }), { at: [0, -150], scale: 0.4 }) },
+      { at: [-250, 118], hidden: true },
+    ),
     curtain2: picture(drawProp('curtains', { open: 1 }), { ...CURTAINS, hidden: true }),
     curtain1: picture('curtains', CURTAINS),
     picture1: area([150, 150], { at: PICTURE }),
     frame: picture(portrait(aunt(false), '#f6dfa8'), { at: PICTURE, size: 140 }),
     dark: picture(drawProp('door', { open: 1 }), DOOR),
-    dim: figure(laughing, { at: [305, -285], scale: 0.4, opacity: 70 }),
-    shelf: picture('plank', { at: [60, 62], size: [240, 26] }),
+    dim: figure(laughing, { at: [290, -240], scale: 0.4, opacity: 70 }),
+    shelf: picture('wallShelf', { at: [30, 50], size: [200, 44] }),
     switch1: picture('lightSwitch', SWITCH),
     switch2: picture('lightSwitch', { ...SWITCH, tint: '#ffe07a', hidden: true }),
     bed: picture('bed', { stands: BED, scale: 1.15 }),
@@ -92,9 +96,9 @@ export default partInfoScene({
     thief5Box: touched([130, 190], { at: [-250, 100], hidden: true }),
     curtainBox: touched([200, 280], { at: [-250, 110] }),
     thief7Box: touched(portrait(aunt(true), '#f6dfa8'), { at: PICTURE, size: 140, hidden: true }),
-    cosmeticBrushBox: carried('icon:paintbrush', { at: [0, 105], size: 80 }),
+    cosmeticBrushBox: carried('icon:paintbrush', { at: [-20, 105], size: 80 }),
     thief8Box: somebody(laughing, {
-      at: [305, -180],
+      at: [290, -135],
       size: [110, 210],
       scale: 0.4,
       hidden: true,
@@ -126,7 +130,7 @@ export default partInfoScene({
       scale: 0.5,
       hidden: true,
     }),
-    flowerBottleBox: carried('vase', { stands: [115, 72], size: 80 }),
+    flowerBottleBox: carried('vase', { stands: [75, 68], size: 80 }),
     itemRoot: results({
       1: stamp('偷看', -110, -250),
       2: stamp('偷吃', 180, -570),
@@ -135,7 +139,7 @@ export default partInfoScene({
       5: stamp('偷听', -250, 30),
       6: stamp('偷袜', -300, -480),
       7: stamp('偷妆', PICTURE[0], PICTURE[1] - 60),
-      8: stamp('偷笑', 300, -250),
+      8: stamp('偷笑', 290, -205),
       9: stamp('偷心', -130, -450),
     }),
   },

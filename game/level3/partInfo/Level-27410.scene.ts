@@ -165,7 +165,7 @@ export default partInfoScene({
     fluteBox: carried('icon:flute', { at: [-207, -560], size: 90 }),
     shoseBox: carried('icon:running-shoe', { at: [-104, -560], size: 90 }),
     glassBox: carried('icon:glasses', { at: [0, -560], size: 90 }),
-    bottle1Box: carried('waterBottle', { at: [104, -560], size: 46, reach: [90, 110] }),
+    bottle1Box: carried(drawProp('waterBottle', { color: 'grey' }), { at: [104, -560], size: 46, reach: [90, 110] }),
     bottle2Box: carried('waterBottle', { at: [320, -200], size: 46, reach: [90, 110], hidden: true }),
     bookBox: carried('icon:closed-book', { at: [207, -560], size: 90 }),
     brushBox: carried('comb', { at: [310, -560], size: 90 }),

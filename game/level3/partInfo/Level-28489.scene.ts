@@ -14,7 +14,7 @@ const girl = person('girl', {
 });
 const zombie = person('zombie', {
   mood: 'happy',
-  slots: { guaizhang: { icon: 'draw:stick', at: 'handLeft', size: 190 }, phone: { icon: 'mobile-phone', size: 84 } },
+  slots: { guaizhang: { icon: 'crutch', at: 'handLeft', size: 190 }, phone: { icon: 'mobile-phone', size: 84 } },
   acts: { calls: 'wave' },
 });
 const other = person('zombie', { mood: 'hungry', hair: 'none', acts: { spins: { motion: 'shake', mood: 'dizzy' } } });
@@ -39,7 +39,7 @@ export default partInfoScene({
     gun: ['talk1', '水枪没子弹，只能滋人'],
     umbrella: ['talk1', '撑开的伞站不了人'],
     '13': ['talk3', '终于得救了', 1.5],
-    phone: ['talk2', '美女，你手机掉了'],
+    phone: ['talk2', '小妹妹，你手机掉了'],
     back: ['talk3', '师傅，能掉个头吗'],
   },
   vain: {
@@ -82,7 +82,7 @@ export default partInfoScene({
     itemRoot: results({
       1: stone('icon:ring-buoy', 120),
       2: stone('icon:broom', 110, 45),
-      3: stone('stick', 140, 60),
+      3: stone('icon:crutch', 140, 45),
       4: stone('pipe'),
       5: stone('sausage'),
       6: stone('quilt', 150),
@@ -102,8 +102,8 @@ export default partInfoScene({
     cloudBox: carried('cloud', { at: [-240, 190], size: 160 }),
     umbrella2Box: carried('icon:closed-umbrella', { at: [275, 40], size: 100, hidden: true }),
     umbrellaBox: touched('icon:umbrella', { at: [275, 40], size: 120 }),
-    walkingStickBox: carried(undefined, { at: [-335, -290], size: [80, 150], inHand: 'stick' }),
-    zombie2Box: carried(flat, { at: [265, -440], size: 170, hidden: true }),
+    walkingStickBox: carried(undefined, { at: [-335, -290], size: [80, 150], inHand: 'icon:crutch' }),
+    zombie2Box: carried(flat, { at: [205, -350], size: 170, hidden: true }),
     swimRingBox: carried('icon:ring-buoy', { stands: [-310, FLOOR], size: 96 }),
     broomBox: carried('icon:broom', { stands: [-195, FLOOR], size: 90 }),
     pipeBox: carried('pipe', { stands: [-195, -545], size: 100, reach: [100, 80] }),

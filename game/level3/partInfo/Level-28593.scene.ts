@@ -61,7 +61,7 @@ const [pot, table, chest, pipa] = [
   own('hotpot', 150),
   own('roundTable', 160),
   own(drawProp('cupboard', { open: 1 }), 170),
-  own('pipa', 90),
+  own('pipa', 130),
 ];
 const [horse, clothes, gold] = [own('icon:carousel-horse', 170), own('clothesRack', 180), own('ingot', 140)];
 const robed = { wears: 'scholar', hair: 'topknot', hairColor: 'black' } as const;
@@ -82,7 +82,7 @@ const { places, itemRoot } = lots(
     6: courtier('太后', ['oldWoman', { wears: 'palace', color: 'purple' }], TABLE, table, {
       raw6: table({ stands: TABLE }),
       new6: group(
-        { table: table({ stands: [0, 0] }), tea: picture('cup', { at: [0, 90], size: 64 }) },
+        { table: table({ stands: [0, 0] }), tea: picture('icon:teacup-without-handle', { at: [0, 90], size: 64 }) },
         { at: TABLE, hidden },
       ),
     }),
@@ -132,7 +132,7 @@ export default partInfoScene({
     {
       id: 2,
       tips: '点击白布，拖动贵妃到琵琶',
-      says: ['talk1', '本宫要抱着琵琶，显手细'],
+      says: ['talk1', '本宫得挨着琵琶，显得会弹'],
       next: ['there', '就会三个音，够画了'],
     },
     {
@@ -168,7 +168,7 @@ export default partInfoScene({
   boxes: {
     raw10Box: touched('icon:cat', { at: [0, BACK + 95], size: 90 }),
     raw5Box: touched('cupboard', { stands: CHEST, size: 170 }),
-    raw2Box: touched('dustSheet', { stands: PIPA, size: 130 }),
+    raw2Box: touched(drawProp('dustSheet', { color: 'white' }), { stands: PIPA, size: 130 }),
     toyBox: carried('icon:carousel-horse', { stands: [310, -650], size: 120 }),
     emptyCup: picture('cup', { stands: [75, -640], size: 80 }),
     cupBox: carried('icon:teacup-without-handle', { stands: [75, -640], size: 90, hidden }),

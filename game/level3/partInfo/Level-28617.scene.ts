@@ -38,6 +38,7 @@ const idol = person('prince', { hair: 'wavy', mood: 'wink', acts: { animation: '
 const pupil = (mood: 'angry' | 'bored' | 'joy') => person('schoolgirl', { mood, acts: { animation: 'wave' } });
 const blows = component('NodeAnimation', { motion: 'beat', size: 10, seconds: 0.8 });
 const comes = { hidden, has: [blows] } as const;
+const phone = drawProp('phone', { on: 1, show: 'icon:alarm-clock' });
 
 export default partInfoScene({
   id: 28617,
@@ -67,7 +68,7 @@ export default partInfoScene({
     { id: 4, tips: '拖动明星照片给妈妈', says: ['talk5', '姐姐，起床追星啦'], next: ['talk1', '太困了，没化妆不睁眼'] },
     { id: 5, tips: '拖动男孩到马桶', says: ['talk1', '什么味，谁炸臭豆腐了'], next: ['talk1', '太困了，给我留两块'] },
     { id: 6, tips: '长按电视', says: ['talk1', '这集看过，最后都睡了'], next: ['talk1', '太困了，我也睡大结局'] },
-    { id: 7, tips: '拖动男孩到衣柜', says: ['talk1', '衣柜倒了呀，省得叠了'], next: ['talk1', '太困了，我陪衣服躺着'] },
+    { id: 7, tips: '拖动男孩到衣柜', says: ['talk1', '衣柜翻了天，省得叠了'], next: ['talk1', '太困了，我陪衣服躺着'] },
     {
       id: 8,
       tips: '拖动锤子到墙上的裂缝',
@@ -130,8 +131,8 @@ export default partInfoScene({
     bedFront: picture(drawProp('bed', { part: 'front' }), { stands: [BED[0], BED[1] - 48], scale: BED_SCALE }),
     after_win: figure(up, { at: [-150, -490], scale: 0.8, hidden }),
     mainNode: area([340, 270], { at: [-120, -290] }),
-    while_2: picture('icon:alarm-clock', { at: [20, -230], size: 120, ...comes }),
-    while_3: picture('cup', { at: [-20, -250], size: 90, ...comes }),
+    while_2: picture(phone, { at: [20, -230], size: 120, ...comes }),
+    while_3: picture('icon:hot-beverage', { at: [-20, -250], size: 90, ...comes }),
     while_4: group({ idolSk: figure(idol, { scale: 0.62 }) }, { at: [60, -300], hidden }),
     while_9: picture('icon:rooster', { at: [30, -220], size: 130, ...comes }),
     while_10: picture('lid', { at: [20, -210], size: 150, ...comes }),
@@ -146,8 +147,8 @@ export default partInfoScene({
       { at: [215, -395], size: [130, 290] },
       { childSk: figure(boy, { at: [0, -145], scale: 0.75 }) },
     ),
-    phoneBox: carried('icon:alarm-clock', { stands: [-315, FLOOR], size: 95 }),
-    cupBox: carried('cup', { stands: [-200, FLOOR], size: 85 }),
+    phoneBox: carried(phone, { stands: [-315, FLOOR], size: 60, reach: [95, 110] }),
+    cupBox: carried('icon:hot-beverage', { stands: [-200, FLOOR], size: 85 }),
     pictureBox: carried(portrait(idol), { at: [-85, FLOOR + 50], size: 105 }),
     hammerBox: carried('icon:hammer', { stands: [30, FLOOR], size: 100 }),
     toyBox: carried('icon:rooster', { stands: [145, FLOOR], size: 95 }),

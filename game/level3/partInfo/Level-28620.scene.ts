@@ -21,7 +21,7 @@ const woman = person('woman', {
     melon: held('watermelon', 150),
     ice: { icon: 'ice', at: 'head', size: 110, dy: -20, hidden },
     cream: held('draw:creamJar', 90),
-    mask: { look: 'mask', hidden },
+    mask: { icon: 'draw:sheetMask', at: 'face', size: 150, hidden },
     tea: held('teacup-without-handle', 110),
     fan: held('draw:fan', 190),
     iceCream: held('soft-ice-cream', 130),

@@ -12,6 +12,7 @@ const girl = person('woman', {
   hair: 'short',
   mood: 'cold',
   skin: 'pale',
+  color: 'teal',
   slots: {
     hat: { look: 'beanieHat', color: 'red' },
     pink: { look: 'makeup', hidden },
@@ -71,7 +72,7 @@ export default partInfoScene({
       next: ['talk4', '做贼也有素质，冰箱不能断电'],
     },
     { id: 2, tips: '拖动热水杯给女孩', says: ['talk1', '姜茶下肚，脚趾头回来了'], next: ['talk1', '回来了八个'] },
-    { id: 3, tips: '拖动围巾给女孩', says: ['talk1', '围巾一戴，旁边的鸡也想要'], next: ['talk1', '就是有点扎脖子'] },
+    { id: 3, tips: '拖动围巾给女孩', says: ['talk1', '围巾一戴，旁边的奶酪也想要'], next: ['talk1', '就是有点扎脖子'] },
     {
       id: 4,
       tips: '上滑打开书包，拖动暖宝宝给女孩',

@@ -23,6 +23,7 @@ const maid = person('servant', {
     bag: { ...held('draw:plasticBag'), at: 'chest', size: 80 },
     straw: { icon: 'draw:straw', at: 'face', size: 80, dy: 50, hidden: true },
     balloon: held('balloon', 80),
+    large: held('balloon', 190),
     potato: held('roasted-sweet-potato'),
     cake: held('moon-cake', 90),
     flower: { icon: 'hibiscus', at: 'chest', size: 90, hidden: true },
@@ -40,13 +41,13 @@ const maid = person('servant', {
     animation9: { motion: 'still', mood: 'smug', shows: ['moon'] },
     animation10: { motion: 'still', mood: 'wink', shows: ['flower'] },
     animation11: { motion: 'still', mood: 'love', shows: ['tank'] },
-    animation12: { pose: 'floor', motion: 'idle', mood: 'shocked', shows: ['balloon'] },
+    animation12: { pose: 'floor', motion: 'idle', mood: 'shocked', shows: ['large'] },
     animation13: { pose: 'floor', motion: 'coverEars', mood: 'shocked' },
   },
 });
 const consort = person('consort', {
   mood: 'smug',
-  slots: { xie: { icon: 'womans-flat-shoe', at: 'handRight', size: 110 } },
+  slots: { xie: { icon: 'flat-shoe', at: 'handRight', size: 110 } },
   acts: { animation2: { motion: 'throw', mood: 'angry', seconds: 1.2, loop: false } },
 });
 const falls = person('servant', { mood: 'worried', acts: { animation2: 'faint' } });
@@ -120,7 +121,7 @@ export default partInfoScene({
       says: ['talk1', '供品都来了，不吃白不吃'],
       next: ['talk1', '少一块，他没数'],
     },
-    { id: 10, tips: '拖动月亮给宫女', says: ['talk1', '月亮一照，脸白得像真的'], next: ['talk1', '再白就要发光了'] },
+    { id: 10, tips: '拖动月亮给宫女', says: ['talk1', '月亮盖脸上，像蒙了张黄纸'], next: ['talk1', '哪有发光的死人'] },
     { id: 11, says: ['talk6', '谁敲的锣，吓死我了'], errorTips: '您已游戏失败，不能下滑铜锣的绳子' },
     { id: 12, says: ['talk6', '气球把我拉坐起来了'], errorTips: '您已游戏失败，不能拖动大气球给宫女' },
   ],
@@ -174,7 +175,7 @@ export default partInfoScene({
     sweetPotatoBox: carried('icon:roasted-sweet-potato', { stands: [-300, FLOOR], size: 90, hidden: true }),
     leaveBox: touched('icon:leafy-green', { stands: [-300, FLOOR], size: 120 }),
     plasticBagBox: carried('plasticBag', { stands: [-150, FLOOR], size: 84 }),
-    pufferNode: touched('icon:fish', { stands: [-20, FLOOR], size: 84 }),
+    pufferNode: touched('icon:blowfish', { stands: [-20, FLOOR], size: 66 }),
     puffer2Box: carried('icon:blowfish', { stands: [-20, FLOOR], size: 110, hidden: true }),
     flowerBox: carried('icon:hibiscus', { stands: [120, FLOOR], size: 84 }),
     scene1: group(
@@ -182,6 +183,7 @@ export default partInfoScene({
         hall: picture(backdrop('palace')),
         cj1Sk: figure(consort, { at: [-120, -480], scale: 1.05 }),
         hearer: figure(falls, { at: [95, -500], scale: 0.8 }),
+        thrown: picture('icon:flat-shoe', { at: [230, -560], size: 90, hidden: true }),
       },
       {},
     ),

@@ -82,6 +82,8 @@ export default class Level28661 extends HidingLevelBase<typeof scene> {
     await this.speak('1_13');
     this.playAnimation('cj1Sk', 'animation2', false);
     await this.wait(0.5);
+    this.updataSlot('cj1Sk', 'xie', 0);
+    this.show('thrown');
     this.playAnimation('hearer', 'animation2');
     await this.speak('1_14');
     await this.wait(0.5);

@@ -42,7 +42,7 @@ const { places, itemRoot } = lots(
   {
     1: painted('icon:full-moon', [-60, 310], 90, { at: [0, 310], width: 560, height: 130 }),
     2: painted('icon:hut', [200, 95], 130, { at: [170, 70], width: 300, height: 200 }),
-    3: { ...painted('puff', [215, 180], 70), there: picture('puff', { at: [220, 190], size: 80, has: [rises] }) },
+    3: { ...painted('steam', [215, 180], 70), there: picture('steam', { at: [220, 190], size: 80, has: [rises] }) },
     4: painted('boat', [30, -170], 230),
     5: {
       item: carried(fullLength(old), { size: 120 }),
@@ -64,11 +64,11 @@ const { places, itemRoot } = lots(
       ),
       before: { new8: group({}, { hidden }) },
     },
-    9: painted('icon:water-buffalo', [-160, -330], 170, { at: [-40, -330], width: 480, height: 130 }),
+    9: painted('icon:water-buffalo', [-160, -300], 150, { at: [-40, -330], width: 480, height: 130 }),
     10: {
       item: carried(fullLength(herd), { size: 110 }),
       room: [150, 140, { at: [-160, -265] }],
-      there: group({ herdSk: figure(herd, { scale: 0.26 }) }, { at: [-150, -310] }),
+      there: group({ herdSk: figure(herd, { scale: 0.26 }) }, { at: [-152, -285] }),
     },
     11: {
       item: carried('stampSeal', { size: 90 }),

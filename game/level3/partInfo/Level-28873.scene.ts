@@ -20,6 +20,7 @@ const gone = <const Marks extends Items = Record<never, never>>(
   options: Options,
   [x, y]: readonly [number, number],
   marks = {} as Marks,
+  company: Items = {},
 ) => {
   const one = person(who, { ...options, acts: { at_win: 'still' } });
   const shape = fullLength(one);
@@ -27,7 +28,7 @@ const gone = <const Marks extends Items = Record<never, never>>(
   return {
     item: carried(shape, { scale: 0.46 }),
     room: [150, 230, { at: [x, y + 105] }],
-    there: group({ [`${who}Sk`]: figure(one, { scale: SCALE }) }, { at: [x, y] }),
+    there: group({ [`${who}Sk`]: figure(one, { scale: SCALE }), ...company }, { at: [x, y] }),
     before: { shape: shade(shape, { at: [x, middle], scale: SCALE, opacity: 75 }), ...marks },
   } as const;
 };
@@ -52,9 +53,15 @@ const { places, itemRoot } = lots(
       MIDDLE,
     ]),
     7: gone('oldWoman', { wears: 'palace', color: 'teal', slots: hand('draw:featherDuster', 150) }, [-85, MIDDLE]),
-    8: gone('boy', { ...robed, wears: 'robe', color: 'red' }, BOY, {
-      new8: picture('icon:butterfly', { at: [BOY[0] + 55, FRONT + 160], size: 70, hidden }),
-    }),
+    8: gone(
+      'boy',
+      { ...robed, wears: 'robe', color: 'red' },
+      BOY,
+      {
+        new8: picture('icon:butterfly', { at: [BOY[0] + 55, FRONT + 160], size: 70, hidden }),
+      },
+      { butterfly: picture('icon:butterfly', { at: [55, 160], size: 70 }) },
+    ),
     9: gone('athlete', { ...robed, color: 'navy', slots: hand('draw:sword', 200) }, [250, BACK]),
     10: gone('emperor', {}, [0, FRONT]),
     11: gone('policeman', {}, GUARD, {
@@ -156,7 +163,7 @@ export default partInfoScene({
   boxes: {
     ren5Box: touched('icon:page-facing-up', { at: [85, BACK + 130], size: 110 }),
     ren11Box: touched([150, 200], { at: [GUARD[0], FRONT + 110] }),
-    butterflyBox: carried('icon:butterfly', { at: [-60, 330], size: 90, has: [flutters] }),
+    butterflyBox: carried('icon:butterfly', { at: [-165, 285], size: 90, has: [flutters] }),
     itemRoot,
   },
 });

@@ -176,7 +176,7 @@ export default partInfoScene({
         },
         { at: [0, GROUND] },
       ),
-      water: picture('flood', { at: [0, GROUND + 70], anchor: [0.5, 1], size: 800 }),
+      water: picture('flood', { at: [0, GROUND + 110], anchor: [0.5, 1], size: 800 }),
       plasticBagBox: carried('plasticBag', { at: [-240, 90], size: 100, has: [floats] }),
       woodBox: carried('icon:wood', { at: [245, -60], size: 110, has: [floats] }),
       seaTurtleBox: carried('icon:turtle', { at: [-245, -300], size: 130, has: [floats] }),

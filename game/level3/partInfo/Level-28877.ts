@@ -7,6 +7,8 @@ const GROUND = -420;
 /** With each thing that floats. */
 const RISE = 112;
 const CLIMB_SECONDS = 0.9;
+/** How high the water stands on her, as in the scene. */
+const WATERLINE = 110;
 /** So much lower the water is at first. */
 const DROUGHT = 350;
 const [KEY, AXE, LEAP] = [5, 10, 14] as const;
@@ -53,7 +55,7 @@ export default class Level28877 extends PartInfoLevelBase<typeof scene> {
 
   /** She and the water, which stays below her neck. */
   async #rise(y: number, seconds = CLIMB_SECONDS) {
-    this.glide('water', { y: y + 70 }, seconds);
+    this.glide('water', { y: y + WATERLINE }, seconds);
     await this.glide('humanRoot', { y }, seconds);
   }
 

@@ -42,7 +42,7 @@ const { places, itemRoot } = lots(
 
 const rabbit = animal('rabbit', {
   mood: 'scared',
-  acts: { animation: 'scared', at_15: { motion: 'jump', mood: 'shocked' } },
+  acts: { animation: 'scared' },
 });
 const farmer = person('farmer', {
   mood: 'happy',
@@ -104,7 +104,7 @@ export default partInfoScene({
     park: picture(backdrop('park')),
     bed: picture('gardenBed', { stands: [0, -402] }),
     places,
-    before_15_2: figure(rabbit, { at: [-250, -640], scale: 0.6 }),
+    before_14_2: figure(rabbit, { at: [-250, -640], scale: 0.6 }),
     after_win: figure(farmer, { at: [-240, -650], scale: 0.46, hidden }),
   },
   boxes: { itemRoot },

@@ -21,7 +21,7 @@ const physician = person('official', {
     wine: held('draw:wineJar', 130),
     mouse: { icon: 'mouse', at: 'chest', size: 110, dy: 250, hidden },
     cake: held('moon-cake', 100),
-    braid: { icon: 'knot', at: 'head', size: 130, dy: -110, hidden },
+    braid: { icon: 'draw:strands', color: 'black', at: 'head', size: 130, dy: -110, hidden },
     broom: { icon: 'broom', at: 'chest', size: 260, dy: 280, hidden },
     bird: { icon: 'bird', at: 'head', size: 120, dy: -60, hidden },
     pill: held('pill', 90),
@@ -38,8 +38,8 @@ const physician = person('official', {
     while_8: { motion: 'dangle', mood: 'joy', shows: ['bird'] },
     while_9: { motion: 'still', mood: 'disgusted', shows: ['pill'] },
     while_10: { motion: 'dangle', mood: 'shocked' },
-    at_lose: { motion: 'dangle', mood: 'dizzy' },
-    at_win2: { motion: 'still', mood: 'happy' },
+    at_lose: { pose: 'stand', motion: 'idle', mood: 'dizzy' },
+    at_win2: { pose: 'stand', motion: 'idle', mood: 'happy' },
   },
 });
 const emperor = person('emperor', {
@@ -48,7 +48,7 @@ const emperor = person('emperor', {
     animation: 'lookAround',
     shorn: { motion: 'scared', mood: 'shocked' },
     at_lose: { motion: 'point', mood: 'joy' },
-    at_win: { motion: 'sneak', mood: 'sick' },
+    at_win: { motion: 'sneak', mood: 'sleepy' },
   },
 });
 const consort = person('consort', {
@@ -115,8 +115,8 @@ export default partInfoScene({
     { id: 10, says: ['talk1', '别割袖子，我就靠它挂着'], errorTips: '您已游戏失败，不能拖动小刀给太医' },
   ],
   game: {
-    palace: picture(backdrop('palace')),
-    window2: picture(drawProp('shutters', { open: 1 }), { at: [-285, 150], size: 150, hidden }),
+    palace: picture(backdrop('palace', 'night')),
+    window2: picture(drawProp('shutters', { open: 1 }), { at: [-285, 150], size: 150, tint: '#7a83d0', hidden }),
     beam: picture('plank', { at: [0, BEAM], size: [780, 56] }),
     mainSk: figure(physician, { at: [0, 30], scale: 0.52 }),
     mainNode: area([210, 330], { at: [0, 165] }),
@@ -135,7 +135,7 @@ export default partInfoScene({
     cobwebBox: carried('icon:spider-web', { at: [290, 190], size: 110 }),
     medicineBox: touched('icon:toolbox', { stands: [0, -480], size: 120 }),
     knifeBox: carried('icon:kitchen-knife', { at: [0, -370], size: 100, hidden }),
-    hairBox: carried('wig', { at: [-60, -300], size: 90, hidden }),
+    hairBox: carried(drawProp('wig', { color: 'black' }), { at: [-60, -300], size: 90, hidden }),
     tapeBox: carried('tape', { stands: [-310, FLOOR], size: 95 }),
     liquorBox: carried('wineJar', { stands: [-185, FLOOR], size: 95 }),
     foodBox: carried('icon:moon-cake', { stands: [-60, FLOOR], size: 95 }),

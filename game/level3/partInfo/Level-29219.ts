@@ -30,10 +30,15 @@ export default class Level29219 extends PartInfoLevelBase<typeof scene> {
   /** Everybody looks at it. */
   #findMoney() {
     for (const one of this.partsOf('humanRoot')) this.playAnimation(one, 'wrong');
-    this.after(2, () => {
-      if (this.state === 'waitTouch') for (const one of this.partsOf('humanRoot')) this.playAnimation(one, 'animation');
-    });
+    this.after(2, () => this.state === 'waitTouch' && this.#calm());
     this.remark('money');
+  }
+  #calm() {
+    for (const one of this.partsOf('humanRoot')) this.playAnimation(one, 'animation');
+  }
+  protected override resume() {
+    super.resume();
+    this.#calm();
   }
 
   /** All of them are tried. Those who are still here afterwards calm down. */

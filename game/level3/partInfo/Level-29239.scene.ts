@@ -14,7 +14,7 @@ const emperor = person('emperor', {
     plate: { icon: 'draw:plate', at: 'handRight', size: 120, hidden },
     leg: { icon: 'poultry-leg', at: 'handRight', size: 120, hidden },
     book: { icon: 'scroll', at: 'handRight', size: 130, hidden },
-    robe: { look: 'blanket', hidden },
+    robe: { look: 'cape', color: 'purple', hidden },
     tea: { icon: 'bubble-tea', at: 'handRight', size: 120, hidden },
   },
   acts: {
@@ -108,7 +108,6 @@ export default partInfoScene({
   ],
   game: {
     palace: picture(backdrop('palace')),
-    while_8: picture(drawProp('palaceGate', { open: 1 }), { stands: [20, -235], size: 260, hidden }),
     while_1: picture('glow', { at: [-130, 215], size: 210, hidden, has: [blows] }),
     lantern: picture('icon:red-paper-lantern', { at: [-130, 215], size: 120 }),
     rope: picture('rope', { at: [-130, 120], size: [24, 90] }),
@@ -121,11 +120,20 @@ export default partInfoScene({
     human4Sk: figure(maid, { at: [-300, FLOOR], scale: 0.4 }),
     mainNode: area([230, 440], { at: [-150, -210] }),
     while_10: picture('notes', { at: [290, -390], size: 120, hidden, has: [blows] }),
-    while_4: group({ dark: picture('sheet', { size: [1200, 1800], tint: '#1c1426', opacity: 170 }) }, { hidden }),
-    after_lose: group({ mark: picture('exclamation', { at: [-40, 20], size: 80 }) }, { hidden }),
+    after_lose: group({ mark: picture('exclamation', { at: [-45, 55], size: 80 }) }, { hidden }),
   },
   boxes: {
     doorBox: touched('palaceGate', { stands: [20, -235], size: 200 }),
+    while_8: group(
+      {
+        open: picture(drawProp('palaceGate', { open: 1 }), { stands: [20, -235], size: 260 }),
+        dowager: figure(person('oldWoman', { wears: 'palace', color: 'purple', mood: 'angry' }), {
+          at: [20, -240],
+          scale: 0.36,
+        }),
+      },
+      { hidden },
+    ),
     lineBox: touched([90, 110], { at: [-130, 115] }),
     airConditionerNode: touched('airConditioner', { at: [70, 340], scale: 0.62 }),
     clockBox: touched('wallClock', { at: [285, 165], size: 120 }),
@@ -136,5 +144,6 @@ export default partInfoScene({
     foodBox: carried('icon:poultry-leg', { stands: [-170, FLOOR], size: 100 }),
     bookBox: carried('icon:scroll', { stands: [-35, FLOOR], size: 100 }),
     clothBox: carried('cloak', { stands: [130, FLOOR], size: 120 }),
+    while_4: group({ dark: picture('sheet', { size: [1200, 1800], tint: '#1c1426', opacity: 170 }) }, { hidden }),
   },
 });

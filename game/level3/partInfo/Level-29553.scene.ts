@@ -8,6 +8,7 @@ import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 const FLOOR = -650;
 const hidden = true;
+const DOOR = { stands: [160, FLOOR], scale: 0.38 } as const;
 const START = [-130, -185] as const;
 
 /** The hill looks the same again after 400 units to the right and 208 up: so the road can run on for ever. */
@@ -97,14 +98,14 @@ export default partInfoScene({
     { id: 3, tips: '上滑背包，拖动巧克力给男人', says: ['talk1', '巧克力下肚，腿听话了'] },
     { id: 4, tips: '上滑裤子口袋，拖动手机给男人', says: ['talk1', '喂，修路队吗，给我铺条新的'] },
     { id: 5, tips: '拖动小鸟给男人', says: ['talk1', '小鸟拽着我，能少蹬两脚'] },
-    { id: 6, tips: '双击房子，拖动风扇到后轮', says: ['talk1', '装个风扇，自己给自己顺风'] },
-    { id: 7, tips: '双击房子，拖动米饭给男人', says: ['talk1', '一碗饭，够蹬半个坡'] },
+    { id: 6, tips: '双击房门，拖动马达到后轮', says: ['talk1', '装个马达，腿可以下班了'] },
+    { id: 7, tips: '双击房门，拖动米饭给男人', says: ['talk1', '一碗饭，够蹬半个坡'] },
     { id: 8, tips: '拖动头盔给男人', says: ['talk1', '戴上头盔，风都绕着走'] },
     { id: 9, tips: '右滑云朵', says: ['talk1', '云来了，太阳先下班'] },
     { id: 10, says: ['talk1', '嘭，轮胎吃太饱了'], errorTips: '您已操作失误，不能拖动打气筒给自行车' },
   ],
   game: {
-    sky: picture(backdrop('park')),
+    sky: picture(backdrop('park', 'sunless')),
     sun: picture('icon:sun', {
       at: [150, 285],
       size: 130,
@@ -114,8 +115,9 @@ export default partInfoScene({
       rawRoad: road('#9d94a8', '#ffffff'),
       newRoad: group({ asphalt: road('#4a4458', '#ffd76a') }, { hidden }),
     }),
-    house2: picture(drawProp('farmhouse', { open: 1 }), { stands: [235, FLOOR], size: 230, hidden }),
-    house3: picture('farmhouse', { stands: [235, FLOOR], size: 230, hidden }),
+    house: picture('farmhouse', { stands: [228, FLOOR], size: 270 }),
+    house2: picture(drawProp('door', { open: 1 }), { ...DOOR, hidden }),
+    house3: picture('door', { ...DOOR, hidden }),
     winNode: group(
       {
         top: picture(backdrop('park')),
@@ -134,7 +136,7 @@ export default partInfoScene({
       {
         bike: picture('icon:bicycle', { at: [10, 60], size: 230, scale: [-1, 1], angle: 26 }),
         after_2: figure(dog, { at: [185, 70], scale: 0.34, hidden }),
-        after_6: picture('fan', { at: [-105, 75], size: 90, angle: 90, hidden, has: [flies] }),
+        after_6: picture('engine', { at: [-100, 62], size: 84, hidden }),
         mainSk: figure(rider, { at: [-25, 42], scale: 0.62, angle: 8 }),
         qi: picture('puff', { at: [75, 235], size: 80, hidden }),
         bang: group({ name: picture('explosion', { at: [-70, 20], size: 150 }) }, { name: 'while_10', hidden }),
@@ -157,8 +159,8 @@ export default partInfoScene({
     chocolateBox: carried('icon:chocolate-bar', { at: [-180, -505], size: 90, hidden }),
     pumpBox: carried('bicyclePump', { at: [-70, -590], size: 70, reach: [90, 130] }),
     hatBox: carried('helmet', { stands: [45, FLOOR], size: 100 }),
-    doorBox: touched('farmhouse', { stands: [235, FLOOR], size: 230 }),
-    foodBox: carried('rice', { at: [190, -560], size: 90, reach: [100, 90], hidden }),
-    electricalMachineryBox: carried('fan', { at: [290, -560], size: 80, hidden }),
+    doorBox: touched('door', DOOR),
+    foodBox: carried('rice', { at: [160, -618], size: 64, reach: [90, 74], hidden }),
+    electricalMachineryBox: carried('engine', { at: [160, -545], size: 64, reach: [90, 74], hidden }),
   },
 });

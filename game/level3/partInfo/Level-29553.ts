@@ -2,7 +2,7 @@ import { tween } from '../../../engine/tween.ts';
 import type scene from './Level-29553.scene.ts';
 import { given, PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
-const [COAT, PHONE, BIRD, FAN, RICE, HELMET] = [1, 4, 5, 6, 7, 8];
+const [COAT, PHONE, BIRD, MOTOR, RICE, HELMET, CLOUD] = [1, 4, 5, 6, 7, 8, 9];
 /** From one look of the hill to the next same one. */
 const ROAD = { x: 400, y: 208 };
 const ROAD_SECONDS = 2.8;
@@ -44,8 +44,9 @@ export default class Level29553 extends PartInfoLevelBase<typeof scene> {
     if (id === COAT) this.updataSlot('mainSk', 'coat', 0);
     if (id === BIRD) this.updataSlot('mainSk', 'bird', 1);
     if (id === HELMET) this.updataSlot('mainSk', 'helmet', 1);
+    if (id === CLOUD) this.after(0.7, () => this.hide('sun'));
     if (id === PHONE) this.after(3, () => this.show('newRoad'));
-    if (this.isDone(FAN, RICE) && (id === FAN || id === RICE)) this.swap('house2', 'house3');
+    if (this.isDone(MOTOR, RICE) && (id === MOTOR || id === RICE)) this.swap('house2', 'house3');
   }
 
   protected override async initSk() {

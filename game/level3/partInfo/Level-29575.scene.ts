@@ -1,6 +1,6 @@
 // A new teacher takes over a class of ghosts, and finds for each what keeps it quiet. In the end they warn her of their parents.
 
-import { person, type RoleName } from '../../../art/index.ts';
+import { drawProp, person, type RoleName } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
@@ -42,7 +42,13 @@ const pupil = (who: RoleName, options: Options, wild: Act, tamed: Act) =>
     },
   });
 const seat = (x: number, y: number) => ({ at: [x, y], scale: 0.52 }) as const;
-const desk = (x: number, y: number) => picture('schoolDesk', { stands: [x, y - 45], size: 150 });
+/** Its chair stands behind the pupil, its top before him. */
+const desk = (part: 'back' | 'front', x: number, y: number) =>
+  picture(drawProp('schoolDesk', { part }), { stands: [x, y - 45], scale: 0.62 });
+const chairs = (y: number, ...places: readonly number[]) =>
+  group(Object.fromEntries(places.map((x, i) => [`chair${i}`, desk('back', x, y)])));
+const desks = (y: number, ...places: readonly number[]) =>
+  group(Object.fromEntries(places.map((x, i) => [`desk${i}`, desk('front', x, y)])));
 const node = (x: number, y: number) => area([175, 260], { at: [x, y + 100] });
 
 const teacher = person('teacher', {
@@ -82,7 +88,7 @@ export default partInfoScene({
   steps: [
     { id: 1, tips: '上滑铅笔盒，拖动符给蹦跳的僵尸', says: ['talk2', '贴上就不蹦了，腿也酸了'] },
     { id: 2, tips: '上滑书包，拖动口红给哭的女鬼', says: ['talk2', '化好妆了，再哭就花了'] },
-    { id: 3, tips: '拖动故事书给吵闹的恶魔', says: ['talk2', '书里有鬼，吓得我不敢说话'] },
+    { id: 3, tips: '拖动故事书给吵闹的恶魔', says: ['talk2', '书里有诡，吓得我不敢说话'] },
     { id: 4, tips: '拖动数学书给吸血鬼', says: ['talk2', '一看数学书，我就躺回棺材了'] },
     { id: 5, tips: '拖动剪刀给长头发的女鬼', says: ['talk2', '原来黑板在前面呀'] },
     { id: 6, tips: '拖动水杯给小怪兽，拖动镜子给它', says: ['talk2', '是我吓着我了，我坐好'] },
@@ -98,6 +104,7 @@ export default partInfoScene({
       },
       { hidden },
     ),
+    chairs1: chairs(BACK, -280, -95, 95, 280),
     people1Sk: figure(
       pupil(
         'undead',
@@ -119,7 +126,8 @@ export default partInfoScene({
       pupil('vampire', {}, { motion: 'dance', mood: 'smug' }, { motion: 'sleep', mood: 'asleep' }),
       seat(280, BACK),
     ),
-    desks1: group({ a: desk(-280, BACK), b: desk(-95, BACK), c: desk(95, BACK), d: desk(280, BACK) }),
+    desks1: desks(BACK, -280, -95, 95, 280),
+    chairs2: chairs(FRONT, -190, 0, 190),
     people5Sk: figure(
       pupil(
         'ghost',
@@ -142,7 +150,7 @@ export default partInfoScene({
       pupil('zombie', {}, { motion: 'sleep', mood: 'asleep' }, { motion: 'write', mood: 'happy' }),
       seat(190, FRONT),
     ),
-    desks2: group({ a: desk(-190, FRONT), b: desk(0, FRONT), c: desk(190, FRONT) }),
+    desks2: desks(FRONT, -190, 0, 190),
     waterSk: picture('splash', { at: [0, FRONT + 170], size: 150, hidden, has: [blows] }),
     node1: node(-280, BACK),
     node2: node(-95, BACK),

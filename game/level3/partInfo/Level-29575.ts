@@ -30,8 +30,11 @@ export default class Level29575 extends PartInfoLevelBase<typeof scene> {
     this.figure('people6Sk').setSlot('ink', 0);
   }
 
+  get #pupils() {
+    return this.partIds.map(one => `people${one}Sk` as Pupil);
+  }
   protected override async act(id: number) {
-    const pupils = this.partIds.map(one => `people${one}Sk` as Pupil);
+    const pupils = this.#pupils;
     if (id === MONEY) for (const one of pupils) this.playAnimation(one, 'animation2');
     else this.playAnimation(pupils[id - 1]!, 'animation2');
     if (id === 1) this.figure('people1Sk').setSlot('talisman', 1);
@@ -43,6 +46,7 @@ export default class Level29575 extends PartInfoLevelBase<typeof scene> {
   /** Whoever got something speaks. */
   protected override async tell(...names: string[]) {
     for (const name of names) {
+      if (name === 'lose') this.hide(...this.#pupils);
       const pupil = `node${name === `${MONEY}` ? 7 : name === 'win2' ? 5 : name}` as NodeName<typeof scene>;
       if (this.dict.has(pupil)) await this.speakAt(this.at(pupil), 'talk2', name);
       else await super.tell(name);

@@ -38,14 +38,17 @@ const frozen = person('man', {
   wears: 'shorts',
   color: 'yellow',
   mood: 'cold',
+  slots: { beizi: { look: 'blanket', hidden } },
   acts: {
     animation: { motion: 'still' },
-    at_11: { motion: 'sleep', mood: 'asleep' },
+    at_11: { motion: 'sleep', mood: 'asleep', shows: ['beizi'] },
     at_12: { motion: 'shake', mood: 'cold' },
     at_win: { motion: 'happy', mood: 'joy' },
     at_win2: { motion: 'pray', mood: 'cry' },
   },
 });
+/** What is at work on the ice, beside it. */
+const atWork = (what: Parameters<typeof picture>[0], y: number) => picture(what, { at: [175, y], size: 120, hidden });
 /** He cleans the window, and stands in the way of the sun. */
 const worker = person('worker', { acts: { animation: { motion: 'wipe', mood: 'happy' } } });
 const driller = person('worker', {
@@ -104,6 +107,12 @@ export default partInfoScene({
     mainSk: figure(frozen, { at: HIM, scale: 0.92 }),
     iceRoot: ice,
     mainNode: area([330, 540], { at: [HIM[0], -130] }),
+    while_1: atWork('icon:hammer', -60),
+    while_2: atWork('hairDryer', -60),
+    while_4: atWork('scraper', -160),
+    while_5: atWork('icon:salt', -160),
+    while_9: atWork('icon:hot-pepper', -300),
+    while_10: picture(drawProp('basin', { full: 1 }), { stands: [HIM[0], -470], size: 190, hidden }),
     while_6: figure(driller, { at: [-215, -430], scale: 0.8, hidden }),
     wenduji: picture(tube, { at: [-285, -60] }),
     colorMask: group(

@@ -29,10 +29,12 @@ export default class Level29582 extends PartInfoLevelBase<typeof scene> {
     quiltBox: { ...onIce(QUILT), unchecked: true },
   } as const;
 
-  /** The piece that melted last comes back. */
+  /** A piece that has melted comes back with a trap, until it is taken back. */
+  frozenAgain = 0;
+
   protected override react(id: number) {
-    const lastMelted = this.at('iceRoot').children.findLast(piece => !piece.active);
-    if (lastMelted && !this.partIds.includes(id)) lastMelted.active = true;
+    if (!this.partIds.includes(id)) this.frozenAgain = 1;
+    this.showProgress();
     super.react(id);
   }
 
@@ -40,7 +42,7 @@ export default class Level29582 extends PartInfoLevelBase<typeof scene> {
     super.showProgress();
     const done = this.completed.size;
     this.setText('temperatureLbl', `${COLD + WARMER * done}°`);
-    for (const [i, piece] of this.at('iceRoot').children.entries()) piece.active = i >= done;
+    for (const [i, piece] of this.at('iceRoot').children.entries()) piece.active = i >= done - this.frozenAgain;
     for (const [i, degree] of this.at('colorMask').children.entries()) degree.active = i < done;
   }
 }

@@ -8,12 +8,11 @@ import { carried, touched, trayScene } from './partInfo.scene.ts';
 type XY = readonly [number, number];
 
 const hidden = true;
-const FURS = ['orange', 'grey', 'white', 'brown'] as const;
 /** A cat at work. */
 const worker = (id: number, [x, y]: XY, motion: 'idle' | 'shake' | 'push' | 'eat' | 'hop' | 'dance' | 'stomp' | 'no') =>
   figure(
     animal('cat', {
-      color: FURS[id % FURS.length]!,
+      color: 'orange',
       mood: id % 2 ? 'smug' : 'happy',
       acts: { animation: motion, at_win2: { motion: 'still', mood: 'hungry' } },
     }),

@@ -78,16 +78,17 @@ export default partInfoScene({
     start2: ['talk1', '怎么又是他，快藏好我'],
     lose: ['talk2', '果然有人，咱俩见过吧'],
     away: ['talk2', '是不是在那边，我去看看'],
-    mirror: ['talk1', '他马上回来，快砸了镇着我的镜子', 4.5],
+    mirror: ['talk1', '他马上回来，可镜子还镇着我', 4.5],
     back: ['talk2', '原来你还在这，我回来了'],
     win: ['talk1', '他忘了，上回杀的就是我'],
     win2: ['talk2', '你不是人，救命呀'],
     win3: ['talk1', '小哥哥别走，帮我递下毛巾'],
-    wall: ['talk1', '别碰镜子，他听得见'],
+    wall: ['talk1', '镜子硬，拿手敲不碎'],
     ball: ['talk1', '球太鼓了，扎一下才能戴'],
+    door: ['talk1', '柜门一响他就听见，等他走开'],
     cold: ['talk2', '谁呀，碰我一下怪冷的'],
   },
-  vain: { ballBox: 'ball', mirrorFrame: 'wall', nanSk: 'cold' },
+  vain: { ballBox: 'ball', cabinetBox: 'door', mirrorFrame: 'wall', nanSk: 'cold' },
   steps: [
     { id: 1, tips: '拖动鸭子给女孩', says: ['talk1', '鸭子你顶着，我下潜'], next: ['talk1', '他跟鸭子对视，先眨眼了'] },
     { id: 2, tips: '点击灯', says: ['talk1', '灯一关，就没我这个人了'], next: ['talk1', '他以为跳闸了，还挺高兴'] },
@@ -138,7 +139,13 @@ export default partInfoScene({
     before_11: picture('talisman', { at: MIRROR, size: 62 }),
     after_11: group(
       {
-        face: picture(portrait(person('woman', { hair: 'long', skin: 'pale', mood: 'joy' }), '#cfe3f5'), { size: 170 }),
+        face: picture(
+          portrait(
+            person('woman', { hair: 'long', skin: 'pale', mood: 'joy', wears: 'sundress', color: 'white' }),
+            '#cfe3f5',
+          ),
+          { size: 170 },
+        ),
         broken: picture('crack', { size: 150, opacity: 150 }),
       },
       { at: MIRROR, hidden },

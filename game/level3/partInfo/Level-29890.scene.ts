@@ -60,9 +60,9 @@ export default trayScene({
   vain: {
     mainSk: { brought: ['talk1', '往我身上贴啥，我是监工'] },
     danceNode: { gold: ['talk1', '地毯得踩着洗，谁爱蹦跶谁去'] },
-    closetDoorBox: ['talk1', '柜子里也有活，双击打开'],
-    doorBox: ['talk1', '院子还没扫呢，双击开门'],
-    danceBox: { else: ['talk1', '别跳了，去踩脏地毯'] },
+    closetDoorBox: ['talk1', '柜子里也有活，五百年没人干'],
+    doorBox: ['talk1', '院子里也有活，鸡都叫了'],
+    danceBox: { else: ['talk1', '光会蹦跶，地毯正缺人踩'] },
   },
   tray: { what: HAIR, count: 13, size: 100, heap: [20, -615] },
   steps: [
@@ -171,6 +171,8 @@ export default trayScene({
     yard: group(
       {
         garden: window(GATE.size, { view: picture(backdrop('village'), { at: [0, 60], scale: 0.5 }) }, { at: GATE.at }),
+        left: picture('door', { at: [-352, -115], size: [34, 290] }),
+        right: picture('door', { at: [-98, -115], size: [34, 290] }),
         hen: figure(animal('chicken', { mood: 'hungry', acts: { at_10: 'happy' } }), { at: [-318, -250], scale: 0.2 }),
         after_10: worker('draw:seeds', 'give', [-285, -252]),
         before_11: picture('icon:fallen-leaf', { at: [-225, -225], size: 70 }),

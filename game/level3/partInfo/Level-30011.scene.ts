@@ -16,11 +16,15 @@ const horse = animal('horse', {
   acts: {
     animation: { motion: 'run', mood: 'happy' },
     right: { motion: 'jump', mood: 'joy' },
+    while_9: { motion: 'still', mood: 'love' },
     at_11: { motion: 'still', mood: 'love' },
     at_12: { motion: 'still', mood: 'bored' },
     at_13: { motion: 'shake', mood: 'dizzy' },
   },
 });
+/** What the horse gets, before its nose. */
+const atMouth = (what: Parameters<typeof picture>[0], parts = {}) =>
+  picture(what, { at: [170, -170], size: 74, hidden: true }, parts);
 const groom = (mood: 'love' | 'cry', slots = {}) =>
   person('groom', {
     mood,
@@ -121,6 +125,19 @@ export default partInfoScene({
     nvSk: figure(bride, { at: [65, ROAD + 40], scale: 0.66 }),
     fartSk: picture('stinkCloud', { at: [95, -300], size: 90, hidden: true }),
     mainSk: figure(horse, { at: [245, ROAD - 15], scale: 0.85 }),
+    while_1: picture('whip', { at: [150, -60], size: 130, hidden: true }),
+    while_2: atMouth('icon:sheaf-of-rice'),
+    while_3: atMouth('icon:roasted-sweet-potato'),
+    while_6: atMouth('sack'),
+    while_8: atMouth('can'),
+    while_9: group(
+      {
+        left: picture('horseshoe', { at: [222, -362], size: 46 }),
+        right: picture('horseshoe', { at: [272, -362], size: 46 }),
+      },
+      { hidden: true },
+    ),
+    while_10: atMouth('pictureFrame', { horse: picture('icon:horse-face', { size: 44 }) }),
     mainNode: area([230, 240], { at: [240, -230] }),
     cloud: picture('icon:cloud-with-rain', { at: [-280, 30], size: 130, hidden: true }),
     nanSk: figure(groom('love'), { at: [-285, ROAD - 10], scale: 0.66 }),

@@ -2,12 +2,15 @@
 // colleagues help with all they have on them. They know what day it is.
 
 import { drawProp, moving, person } from '../../../art/index.ts';
-import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, results, touched } from './partInfo.scene.ts';
 
 const FLOOR = -655;
 const BANK = -620;
 const stone = (what: Parameters<typeof picture>[0], size = 130, angle = 0) => picture(what, { size, angle });
+
+const name = words('天天公司', { letters: 26, color: '#5b3a1e' }, { at: [0, 30] });
+const signboard = (place: Parameters<typeof picture>[1]) => picture('sign', place, { zi: name });
 
 const man = person('clerk', {
   mood: 'worried',
@@ -51,6 +54,8 @@ export default partInfoScene({
     win3: ['talk2', '小李，今天星期天'],
   },
   vain: {
+    water: ['talk1', '放那儿我跨不过去，铺我脚前面'],
+    farWater: ['talk1', '放那儿我跨不过去，铺我脚前面'],
     zombine1Sk: 'mates',
     zombine2Sk: 'mates',
     zombine3Sk: 'mates',
@@ -59,17 +64,17 @@ export default partInfoScene({
     office: ['talk1', '那是公司大门，拆了我上哪打卡'],
   },
   steps: [
-    { id: 1, tips: '拖动蛇到河里', says: ['talk1', '蛇兄，绷直，就一会'] },
-    { id: 3, tips: '拖动最左边同事的球棒到河里', says: ['talk1', '球棒，圆的，我得小碎步'] },
-    { id: 4, tips: '拖动右边同事的拐杖到河里', says: ['talk1', '拐杖拿来了，他站着都睡着了'] },
-    { id: 5, tips: '拖动右边同事的领带到河里', says: ['talk1', '领带铺路，这才叫上班'] },
-    { id: 7, tips: '拖动绳子到河里', says: ['talk1', '走钢丝加班费另算'] },
-    { id: 8, tips: '拖动酒瓶到河里', says: ['talk1', '年会剩的酒，总算有用了'] },
-    { id: 10, tips: '拖动救生圈到河里', says: ['talk1', '救生圈，踩着像老板的肚子'] },
-    { id: 11, tips: '上滑萝卜叶子，拖动胡萝卜到河里', says: ['talk1', '胡萝卜补眼睛，路都看清了'] },
-    { id: 6, tips: '拖动面包到河里，拖动鱼到河里', says: ['talk1', '借过借过，鱼背有点滑'] },
-    { id: 2, tips: '拖动斧头到大树，拖动木板到河里', says: ['talk1', '终于有块正经木板了'] },
-    { id: 9, tips: '拖动斧头到招牌，拖动招牌到河里', says: ['talk1', '招牌都倒了，老板还没到'] },
+    { id: 1, tips: '拖动蛇到桥上', says: ['talk1', '蛇兄，绷直，就一会'] },
+    { id: 3, tips: '拖动最左边同事的球棒到桥上', says: ['talk1', '球棒，圆的，我得小碎步'] },
+    { id: 4, tips: '拖动右边同事的拐杖到桥上', says: ['talk1', '拐杖拿来了，他站着都睡着了'] },
+    { id: 5, tips: '拖动右边同事的领带到桥上', says: ['talk1', '领带铺路，这才叫上班'] },
+    { id: 7, tips: '拖动绳子到桥上', says: ['talk1', '走钢丝加班费另算'] },
+    { id: 8, tips: '拖动酒瓶到桥上', says: ['talk1', '年会剩的酒，总算有用了'] },
+    { id: 10, tips: '拖动救生圈到桥上', says: ['talk1', '救生圈，踩着像老板的肚子'] },
+    { id: 11, tips: '上滑萝卜叶子，拖动胡萝卜到桥上', says: ['talk1', '胡萝卜补眼睛，路都看清了'] },
+    { id: 6, tips: '拖动面包到右边的水里，拖动鱼到桥上', says: ['talk1', '借过借过，鱼背有点滑'] },
+    { id: 2, tips: '拖动斧头到大树，拖动木板到桥上', says: ['talk1', '终于有块正经木板了'] },
+    { id: 9, tips: '拖动斧头到招牌，拖动招牌到桥上', says: ['talk1', '招牌都倒了，老板还没到'] },
     { id: 12, says: ['talk1', '桥没了，我游泳上班'], errorTips: '您已游戏失败，不能拖动斧头到桥上' },
     { id: 13, says: ['talk1', '面包软了，我要沉了'], errorTips: '您已游戏失败，不能拖动面包到桥上' },
   ],
@@ -78,34 +83,35 @@ export default partInfoScene({
     office: picture(drawProp('door', { color: 'blue' }), { stands: [0, 10], size: 110 }),
     tree: picture('tree', { stands: [-270, 0], size: 190 }),
     treeNode: area([190, 240], { at: [-270, 115] }),
-    shopSign: picture('sign', { stands: [210, 0], size: 130 }),
+    shopSign: signboard({ stands: [210, 0], size: 130 }),
     river: picture('river', { at: [0, -185], size: [1472, 400] }),
     water: area([230, 330], { at: [240, -170] }),
+    farWater: area([230, 330], { at: [-240, -170] }),
     fishSk: figure(moving({ fish: 'icon:fish' }, { animation: 'hop' }), { at: [230, -230], scale: 1.1, hidden: true }),
     before_12: picture(drawProp('bridge', { broken: 1 }), { at: [0, -400], size: 190 }),
     mainNode: area([210, 360], { at: [0, -190] }),
     itemRoot: results({
       1: stone('icon:snake', 110),
       2: stone('plank', 150),
-      3: stone('stick', 150, 80),
-      4: stone('stick', 150, 100),
+      3: stone('baseballBat', 150, 80),
+      4: stone('icon:crutch', 150, 50),
       5: stone('necktie', 60, 80),
       6: stone('icon:fish', 120),
       7: stone('rope', 130),
       8: stone('wineBottle', 50, 90),
-      9: stone('icon:placard', 120, 80),
+      9: signboard({ size: 130, angle: 80 }),
       10: stone('icon:ring-buoy', 120),
       11: stone('icon:carrot', 110, 40),
       13: stone('icon:bread', 120),
     }),
-    zombine3Sk: figure(sleepless({ slots: { gunzi: { icon: 'draw:stick', at: 'handRight', size: 190 } } }), {
+    zombine3Sk: figure(sleepless({ slots: { gunzi: { icon: 'draw:baseballBat', at: 'handRight', size: 190 } } }), {
       at: [-290, BANK + 20],
       scale: 0.58,
     }),
     zombine1Sk: figure(
       sleepless({
         slots: {
-          guaizhang: { icon: 'draw:stick', at: 'handLeft', size: 190 },
+          guaizhang: { icon: 'crutch', at: 'handLeft', size: 170 },
           lingdai: { icon: 'draw:necktie', at: 'chest', size: 120, dy: 30 },
         },
       }),
@@ -124,10 +130,10 @@ export default partInfoScene({
     fishBox: carried(undefined, { at: [230, -190], size: [120, 100], inHand: 'icon:fish', hidden: true }),
     lifeBuoyBox: carried(undefined, { at: [-260, -160], size: [110, 110], inHand: 'icon:ring-buoy' }),
     treePlankBox: carried('plank', { at: [-270, 60], size: 130, reach: [130, 80], hidden: true }),
-    shopSignBox: carried('icon:placard', { at: [210, 60], size: 110, hidden: true }),
+    shopSignBox: carried('sign', { at: [210, 60], size: 110, hidden: true }, { zi: name }),
     snakeBox: carried('icon:snake', { at: [-180, 30], size: 90 }),
-    batBox: carried(undefined, { at: [-228, BANK + 150], size: [90, 130], inHand: 'stick' }),
-    walkingStickBox: carried(undefined, { at: [232, BANK + 150], size: [80, 130], inHand: 'stick' }),
+    batBox: carried(undefined, { at: [-228, BANK + 150], size: [90, 130], inHand: 'baseballBat' }),
+    walkingStickBox: carried(undefined, { at: [232, BANK + 150], size: [80, 130], inHand: 'icon:crutch' }),
     tieBox: carried(undefined, { at: [300, BANK + 185], size: [80, 90], inHand: 'necktie' }),
     axeBox: carried(undefined, { at: [-62, BANK + 150], size: [90, 120], inHand: 'icon:axe' }),
     ropeBox: carried('rope', { stands: [55, FLOOR], size: 96 }),

@@ -32,6 +32,12 @@ export default class Level30025 extends SteppingLevelBase<typeof scene> {
         trap(12),
       ],
     },
-    breadBox: { uses: [trap(13), { onto: 'water', brings: ['fishSk', 'fishBox'] }] },
+    breadBox: {
+      uses: [
+        trap(13),
+        { onto: 'water', brings: ['fishSk', 'fishBox'] },
+        { onto: 'farWater', brings: ['fishSk', 'fishBox'] },
+      ],
+    },
   } as const;
 }

@@ -15,9 +15,17 @@ const girl = person('girl', {
   wears: 'pyjamas',
   pose: 'desk',
   mood: 'worried',
-  slots: { after_1: { look: 'eyeMask', hidden: true } },
+  slots: {
+    after_1: { look: 'eyeMask', hidden: true },
+    niunai: { icon: 'draw:milkCarton', at: 'handRight', size: 80, hidden: true },
+    shu: { icon: 'closed-book', at: 'face', size: 130, hidden: true },
+    anmo: { icon: 'draw:massager', at: 'head', size: 100, dy: 60, hidden: true },
+  },
   acts: {
     right: { motion: 'still', mood: 'asleep' },
+    while_2: { motion: 'drink', mood: 'asleep', shows: ['niunai'] },
+    while_3: { motion: 'still', mood: 'asleep', shows: ['shu'] },
+    while_4: { motion: 'still', mood: 'asleep', shows: ['anmo'] },
     at_9: { motion: 'still', mood: 'joy' },
     at_10: { motion: 'drink', mood: 'shocked' },
     at_win: { motion: 'fallAsleep', mood: 'asleep', seconds: 2, loop: false },
@@ -97,7 +105,7 @@ export default partInfoScene({
       says: ['talk1', '盆里不滴答了，清静'],
       next: ['talk1', '一清静，我又想说话'],
     },
-    { id: 8, tips: '长按落地灯', says: ['talk1', '灯一关，黑眼圈都看不见'], next: ['talk1', '好黑，我数数他们几个'] },
+    { id: 8, tips: '长按台灯', says: ['talk1', '灯一关，黑眼圈都看不见'], next: ['talk1', '好黑，我数数他们几个'] },
     {
       id: 1,
       tips: '上滑白布，拖动眼罩给孙女',
@@ -122,17 +130,20 @@ export default partInfoScene({
     mainNode: area([330, 260], { at: [10, -290] }),
     washbasin1: picture('basin', BASIN),
     drips: picture('drops', { at: [-290, -170], size: 70 }),
-    aromaSk: figure(moving({ flame: { what: 'steam', hidden: true } }, { animation2: { shows: ['flame'] } }), {
-      at: [338, -55],
-      scale: 0.6,
-    }),
+    aromaSk: figure(
+      moving({ flame: { what: 'steam', hidden: true } }, { animation: 'still', animation2: { shows: ['flame'] } }),
+      {
+        at: [338, -55],
+        scale: 0.6,
+      },
+    ),
     mosquitoSk: figure(moving({ mosquito: 'icon:mosquito' }, { animation: 'sway', animation2: 'fallOff' }), {
       at: [-140, -260],
       scale: 1,
     }),
     mosquitoNode: area([150, 150], { at: [-140, -210] }),
     phone2: picture(drawProp('phone', { on: 1 }), { ...PHONE, hidden: true }),
-    loseNode: picture('scratches', { at: [10, -20], size: 210, hidden: true }),
+    loseNode: picture('scratches', { at: [150, -400], size: 210, hidden: true }),
     nvSk: figure(thief, { at: [-250, -640], scale: 0.62, hidden: true }),
   },
   boxes: {

@@ -53,7 +53,7 @@ const priest = person('scholar', {
   color: 'yellow',
   slots: {
     beard: { look: 'moustache', color: 'black' },
-    jian: { icon: 'draw:sword', at: 'behind', size: 330, dy: -50 },
+    jian: { icon: 'draw:peachSword', at: 'behind', size: 330, dy: -50 },
     bao: { icon: 'draw:sack', at: 'handLeft', size: 120 },
     jixue: { icon: 'drop-of-blood', at: 'handLeft', size: 84, dy: -70, hidden: true },
     bao_kai: { icon: 'draw:sack', at: 'handLeft', size: 120, turn: 24, hidden: true },
@@ -153,7 +153,7 @@ export default partInfoScene({
       hidden: true,
       inHand: 'icon:drop-of-blood',
     }),
-    swordBox: carried(undefined, { at: [-210, -330], size: [100, 110], inHand: 'sword' }),
+    swordBox: carried(undefined, { at: [-210, -330], size: [100, 110], inHand: 'peachSword' }),
     statueNode: touched([120, 190], { at: [320, -325] }),
     charmBox: carried('talisman', { stands: [310, -450], hidden: true }),
     skippingRopeBox: carried('skippingRope', { stands: [-130, -640] }),

@@ -1,7 +1,7 @@
 // A girl floats in a deep pool, and nine gates let the water out. Somebody up there has queued for the diving board all day.
 
 import { dot, rect, repeat } from '../../../art/draw.ts';
-import { animal, drawing, person } from '../../../art/index.ts';
+import { drawing, moving, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture, window, words } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
@@ -134,7 +134,7 @@ export default partInfoScene({
     { id: 9, after: 8, tips: '拖动柱子到第九道水闸', says: ['talk1', '顶住，最后一口水了'] },
   ],
   game: {
-    place: picture(backdrop('seaside')),
+    place: picture(backdrop('seaside', 'sunless')),
     pool: picture(tiles, { at: [WALL - 233, (TOP + GROUND) / 2 - 10] }),
     ledge: picture(ledge, { at: [-228, TOP - 140 - 4 * LAYER - 14] }),
     nvSk: figure(girl, { at: [-170, TOP - 140], scale: 0.62 }),
@@ -169,7 +169,7 @@ export default partInfoScene({
     tower: picture(tower, { at: [WALL + 50, (TOP + GROUND) / 2] }),
     diverSk: figure(diver, { at: [95, TOP], scale: 0.28 }),
     elephant: picture('icon:elephant', { at: [285, -180], size: 190 }),
-    bird1Sk: figure(animal('bird'), { at: [300, -50], scale: 0.3 }),
+    bird1Sk: figure(moving({ bird: 'icon:bird' }, { animation: 'hop' }), { at: [300, -50], scale: 0.8 }),
   },
   boxes: {
     sunBox: touched('icon:sun', { at: [290, 200], size: 120 }),

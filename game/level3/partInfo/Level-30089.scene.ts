@@ -1,7 +1,8 @@
 // A ghost sits in the taxi and won't leave. When she has had enough, she
 // stands at the roadside and waves for the next one: it is this one.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
@@ -12,11 +13,26 @@ const BOX = { stands: [280, -640], size: 110 } as const;
 const ghost = person('ghost', {
   mood: 'smug',
   idle: 'animation',
+  slots: {
+    fu: { look: 'talisman', hidden: true },
+    jing: { icon: 'mirror', at: 'handRight', size: 110, hidden: true },
+    shenxian: { icon: 'draw:statue', at: 'handRight', size: 130, hidden: true },
+    mojing: { look: 'sunglasses', hidden: true },
+    jian: { icon: 'draw:sword', at: 'chest', size: 190, hidden: true },
+    zhanglang: { icon: 'cockroach', at: 'chest', size: 90, hidden: true },
+  },
   acts: {
     animation: { motion: 'haunt', mood: 'smug' },
-    right: { motion: 'scared', mood: 'shocked' },
-    at_7: { motion: 'coverEyes', mood: 'scared' },
-    at_8: { motion: 'shake', mood: 'dizzy' },
+    while_1: { motion: 'still', mood: 'bored', shows: ['fu'] },
+    while_2: { motion: 'scared', mood: 'shocked', shows: ['jing'] },
+    while_3: { motion: 'coverEars', mood: 'dizzy' },
+    while_4: { motion: 'bow', mood: 'shy', shows: ['shenxian'] },
+    while_5: { motion: 'cry', mood: 'cry' },
+    while_6: { motion: 'crossArms', mood: 'angry', shows: ['mojing'] },
+    while_7: { motion: 'shake', mood: 'scared', shows: ['jian'] },
+    while_8: { motion: 'faint', mood: 'dizzy' },
+    while_9: { motion: 'jump', mood: 'scared', shows: ['zhanglang'] },
+    while_10: { motion: 'shake', mood: 'cold' },
     at_11: { motion: 'dance', mood: 'joy' },
     at_12: { motion: 'laugh', mood: 'evil' },
     at_win: { motion: 'cry', mood: 'cry' },
@@ -42,6 +58,11 @@ const woman = person('beauty', {
     at_win2: { motion: 'still', mood: 'happy' },
   },
 });
+/** It hangs from the windscreen. */
+const rearView = drawing(
+  () => rect(66, -26, 18, 34, '#3a3346', 6) + rect(0, 0, 150, 62, '#3a3346', 28) + rect(10, 9, 130, 44, '#bfe6ff', 20),
+  () => ({ x: 0, y: -26, width: 150, height: 88 }),
+);
 const floats = component('NodeAnimation', { size: 10, seconds: 3 });
 
 export default partInfoScene({
@@ -89,7 +110,7 @@ export default partInfoScene({
     after_win3: figure(person('ghost', { acts: { animation: 'wave' } }), { at: [230, 30], scale: 0.34, hidden: true }),
     mainSk: figure(ghost, { at: [0, -340], scale: 1, hidden: true, has: [floats] }),
     mainNode: area([270, 380], { at: [0, -50] }),
-    after_5: picture('rain', { at: [0, 185], size: 190, hidden: true }),
+    while_5: picture('rain', { at: [0, 185], size: 190, hidden: true }),
     lightNode: picture('ceilingLamp', LAMP),
     after_6: picture('glow', { at: [-20, 250], size: 220, opacity: 150, hidden: true }),
     nanSk: figure(driver, { at: [200, -500], scale: 1.1 }),
@@ -101,7 +122,7 @@ export default partInfoScene({
   boxes: {
     cloudBox: carried('icon:cloud-with-rain', { at: [-260, 170], size: 120 }),
     moonBox: carried('moon', { at: [250, 180], size: 100 }),
-    rearviewMirror1Box: carried('mirror', { at: [120, 285], size: 90 }),
+    rearviewMirror1Box: carried(rearView, { at: [120, 285], size: 130 }),
     charmBox: carried('talisman', { stands: [-320, DASH - 90], size: 90 }),
     swordBox: carried('sword', { at: [-175, -475], size: 120, reach: [120, 80] }),
     statueBox: carried('statue', { stands: [-10, DASH - 90], size: 110 }),

@@ -36,7 +36,7 @@ const girl = person('woman', {
     animation5: { motion: 'nod', mood: 'joy', shows: ['shade'] },
     animation6: { motion: 'still', mood: 'smug', shows: ['bubble'] },
     animation7: { motion: 'phone', mood: 'happy', shows: ['phone'] },
-    animation8: { motion: 'faint', mood: 'disgusted', shows: ['socks'], loop: true },
+    animation8: { motion: 'shake', mood: 'disgusted', shows: ['socks'] },
     animation10: { motion: 'wave', mood: 'shocked', shows: ['painting'] },
     animation12: { motion: 'coverEyes', mood: 'shocked' },
     animation11: { motion: 'cry', mood: 'cry' },
@@ -120,7 +120,7 @@ export default partInfoScene({
       id: 4,
       tips: '拖动毛笔给缸里的女孩',
       says: ['talk1', '笔杆当吸管，有文化的气'],
-      next: ['talk1', '嘴黑了，像刚写完作文'],
+      next: ['talk1', '一吸气，想起作文还没写'],
     },
     {
       id: 5,
@@ -132,7 +132,7 @@ export default partInfoScene({
       id: 8,
       tips: '拖动爷爷的袜子给缸里的女孩',
       says: ['talk1', '闻完这个，我不想呼吸了'],
-      next: ['talk1', '鱼都搬到那头去了'],
+      next: ['talk1', '鱼问我，能不能换个缸'],
     },
     {
       id: 6,

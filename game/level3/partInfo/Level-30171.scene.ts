@@ -45,6 +45,7 @@ const ghost = (i: number) =>
       bug: { icon: 'bug', at: 'face', size: 70, hidden: true },
       cloud: { icon: 'cloud-with-rain', at: 'head', size: 130, hidden: true },
       leaf: { icon: 'fallen-leaf', at: 'face', size: 130, hidden: true },
+      fan: { icon: 'folding-hand-fan', at: 'handRight', size: 110, hidden: true },
     },
     idle: 'animation',
     acts: {
@@ -58,7 +59,7 @@ const ghost = (i: number) =>
       gets_6: { motion: 'scared', mood: 'scared', shows: ['bug'] },
       gets_7: { motion: 'run', mood: 'worried', shows: ['cloud'] },
       gets_8: { motion: 'lookAround', mood: 'worried', shows: ['leaf'] },
-      gets_9: { motion: 'dance', mood: 'love' },
+      gets_9: { motion: 'dance', mood: 'love', shows: ['fan'] },
     },
   });
 
@@ -117,7 +118,7 @@ export default partInfoScene({
   boxes: {
     birdBox: carried(undefined, { at: [-190, 230], size: [120, 110], inHand: 'icon:bird' }),
     cloudBox: carried('icon:cloud-with-rain', { at: [100, 235], size: 120 }),
-    leftBox: carried('icon:fallen-leaf', { at: [-60, -190], size: 90, hidden: true }),
+    leftBox: carried('icon:fallen-leaf', { at: [240, -600], size: 90, hidden: true }),
     suitStockingBox: carried(undefined, { at: [235, GROUND + 5], size: [110, 80], inHand: 'icon:socks' }),
     bagBox: touched([130, 130], { at: [165, GROUND + 55] }),
     lighterBox: carried('lighter', { at: [120, GROUND - 45], size: 80, hidden: true }),

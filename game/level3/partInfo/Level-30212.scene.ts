@@ -11,7 +11,7 @@ const hidden = true;
 const student = person('schoolboy', {
   mood: 'sleepy',
   slots: {
-    after_1: { icon: 'draw:quilt', at: 'behind', size: 340, dx: -110, dy: -40, hidden },
+    after_1: { icon: 'draw:sack', at: 'behind', size: 330, dx: -110, dy: -20, hidden },
     after_5: { icon: 'draw:gasCylinder', at: 'behind', size: 250, dx: 130, dy: 10, hidden },
     after_11: { icon: 'draw:basin', at: 'behind', size: 270, dx: 10, dy: -250, hidden },
     after_3: { icon: 'draw:suitcase', at: 'beside', size: 190, dx: 40, hidden },
@@ -19,7 +19,7 @@ const student = person('schoolboy', {
     after_4: { icon: 'draw:plasticBag', at: 'handRight', size: 150, grip: [0.5, 0.06], hidden },
     after_6: { icon: 'draw:towel', at: 'neck', size: 150, dy: 40, hidden },
     after_9: { icon: 'draw:pot', at: 'head', size: 210, dy: 20, hidden },
-    after_8: { icon: 'plunger', at: 'head', size: 130, dx: 60, dy: -90, hidden },
+    after_8: { icon: 'plunger', at: 'head', size: 130, dx: 50, dy: -10, hidden },
     after_7: { icon: 'cockroach', at: 'chest', size: 60, dx: 46, dy: -50, hidden },
     after_10: { icon: 'draw:router', at: 'chest', size: 120, dy: 40, hidden },
   },
@@ -56,7 +56,7 @@ export default partInfoScene({
     no_1: ['talk1', '先把被子背上，再腾手拎包'],
     pack: ['talk1', '散着不好拿，先装袋'],
   },
-  vain: { schoolBag: 'bag', clothBox: 'pack', quiltBox: 'pack', bedBox: 'pack', fruitBox: 'pack' },
+  vain: { before_win2: 'bag', clothBox: 'pack', quiltBox: 'pack', bedBox: 'pack', fruitBox: 'pack' },
   steps: [
     { id: 3, tips: '双击打开衣柜，拖动衣服到行李箱，拖动行李箱给男孩', says: ['talk1', '衣服带齐，反正不洗'] },
     { id: 1, tips: '拖动被子到麻袋，拖动麻袋给男孩', says: ['talk1', '被子背上，像只乌龟'] },
@@ -72,13 +72,13 @@ export default partInfoScene({
   ],
   game: {
     room: picture(backdrop('livingRoom')),
-    schoolBag: picture('icon:backpack', { at: [10, 215], size: 100 }),
+    before_win2: picture('icon:backpack', { at: [10, 215], size: 100 }),
     closet: picture(drawProp('wardrobe', { open: 1 }), { stands: [-285, WALL], size: 180, hidden }),
     refrigerator2: picture(drawProp('fridge', { open: 1 }), { stands: [305, WALL], size: 130, hidden }),
     carbinet: picture(drawProp('cupboard', { open: 1 }), { stands: [190, WALL], size: 130, hidden }),
     hangingCarbinet: picture(drawProp('cupboard', { open: 1 }), { at: [190, 130], size: 130, hidden }),
     bathroom: picture(drawProp('door', { open: 1 }), { stands: [-130, WALL], size: 140, hidden }),
-    sack1: picture(drawProp('sack', { show: 'zzz' }), { stands: [-195, FLOOR], size: 100 }),
+    sack1: picture('sack', { stands: [-195, FLOOR], size: 100 }),
     bag1: picture('wovenBag', { stands: [195, FLOOR], size: 130 }),
     trunk1: picture(drawProp('suitcase', { open: 1 }), { stands: [-310, FLOOR], size: 120 }),
     plasticBag1: picture('plasticBag', { stands: [320, FLOOR], size: 90 }),
@@ -103,7 +103,7 @@ export default partInfoScene({
     bedBox: carried('pillow', { stands: [-160, -480], size: 110, reach: [110, 80] }),
     potBox: carried('pot', { stands: [185, -470], size: 110 }),
     routerBox: carried('router', { stands: [310, -470], size: 100 }),
-    sack2Box: carried(drawProp('sack', { show: 'zzz' }), { stands: [-195, FLOOR], size: 130, hidden }),
+    sack2Box: carried('sack', { stands: [-195, FLOOR], size: 130, hidden }),
     bag2Box: carried('wovenBag', { stands: [195, FLOOR], size: 150, hidden }),
     trunk2Box: carried('suitcase', { stands: [-310, FLOOR], size: 110, hidden }),
     plasticBag2Box: carried(drawProp('plasticBag', { inside: ['grapes'] }), {

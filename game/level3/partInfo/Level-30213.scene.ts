@@ -6,16 +6,33 @@ import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 const PHOTO = [40, 260] as const;
 const FRIDGE = { stands: [314, -331], scale: 0.72 } as const;
-const DOOR = { stands: [-310, -350], size: 150 } as const;
+const DOOR = { stands: [-310, -350], size: 200 } as const;
 const POT = { stands: [295, -660], size: 150 } as const;
 const DRAWERS = { stands: [-290, -650], size: 150 } as const;
+
+/** She has it in her hand while she eats. */
+const food = (icon: string) => ({ icon, at: 'handRight', size: 80, hidden: true }) as const;
+const eats = <S extends string>(slot: S) =>
+  ({ motion: 'eat', mood: 'happy', shows: ['full', slot], seconds: 0.8 }) as const;
 
 const child = person('girl', {
   mood: 'bored',
   pose: 'desk',
-  slots: { full: { look: 'puffyCheeks', hidden: true } },
+  slots: {
+    full: { look: 'puffyCheeks', hidden: true },
+    lajiao: food('hot-pepper'),
+    jitui: food('poultry-leg'),
+    yingtao: food('cherries'),
+    xiangjiao: food('banana'),
+    lajiang: food('draw:sauceJar'),
+  },
   acts: {
     right: { motion: 'eat', mood: 'happy', shows: ['full'], seconds: 0.8 },
+    while_1: eats('lajiao'),
+    while_2: eats('jitui'),
+    while_3: eats('yingtao'),
+    while_4: eats('xiangjiao'),
+    while_5: eats('lajiang'),
     at_9: { motion: 'drink', mood: 'joy' },
     at_win: { motion: 'happy', mood: 'joy' },
     at_win4: { motion: 'still', mood: 'sad' },
@@ -129,7 +146,7 @@ export default partInfoScene({
     rice6: riceBall(-19, -488),
     rice7: riceBall(19, -488),
     rice8: riceBall(0, -492),
-    loseNode: picture('scratches', { at: [0, -60], size: 250, hidden: true }),
+    loseNode: picture('scratches', { at: [0, -590], size: 180, hidden: true }),
     phone2: picture(drawProp('phone', { on: 1, show: 'steaming-bowl' }), {
       at: [165, -500],
       size: 70,
@@ -139,7 +156,7 @@ export default partInfoScene({
   boxes: {
     airBox: touched('airConditioner', { at: [-245, 215], size: 210 }),
     doorBox: touched('door', DOOR),
-    towelBox: carried('towel', { at: [-310, -200], size: 100, hidden: true }),
+    towelBox: carried('towel', { at: [-310, -170], size: 100, hidden: true }),
     refrigeratorBox: touched('fridge', FRIDGE),
     plumBox: carried('icon:cherries', { at: [290, -170], size: 84, hidden: true }),
     bananaBox: carried('icon:banana', { at: [290, -270], size: 90, hidden: true }),

@@ -30,7 +30,13 @@ export default class Level30216 extends SteppingLevelBase<typeof scene> {
         trap(12),
       ],
     },
-    breadBox: { uses: [trap(13), { onto: 'water', brings: ['fishSk', 'fishBox'] }] },
+    breadBox: {
+      uses: [
+        trap(13),
+        { onto: 'water', brings: ['fishSk', 'fishBox'] },
+        { onto: 'farWater', brings: ['fishSk', 'fishBox'] },
+      ],
+    },
   } as const;
 
   /** Whoever is robbed is sad about it. */

@@ -1,6 +1,7 @@
 // A monkey hero is held by nine locks of heaven, and each wants something of its own. His jailer has a tenth one, on himself.
 
-import { animal, person } from '../../../art/index.ts';
+import { line, oval } from '../../../art/draw.ts';
+import { animal, drawing, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
@@ -36,6 +37,13 @@ const jailer = person('official', {
     at_win2: { motion: 'pray', mood: 'cry', shows: ['own', 'lock'] },
   },
 });
+/** The pineapple without its skin and its leaves. */
+const peeled = drawing(
+  () =>
+    oval(45, 60, 42, 56, '#ffd84a') +
+    [24, 44, 64, 84].map(y => line(`${y < 50 ? 14 : 8},${y + 10} ${y < 50 ? 76 : 82},${y - 6}`, '#e0a321', 5)).join(''),
+  () => ({ x: 0, y: 0, width: 90, height: 120 }),
+);
 const pig = animal('pig', { mood: 'hungry', acts: { eats: { motion: 'eat', mood: 'joy' } } });
 
 /** Nine in an arch over him, and on each what it is like. */
@@ -83,6 +91,7 @@ export default partInfoScene({
     lock2: { else: 'sleepy' },
     lock4: { else: ['talk1', '它光着脚，想要双鞋'] },
     lock6: { else: 'key' },
+    lock8: { pineapple1Box: ['talk1', '带皮的扎嘴，它下不了口'], else: ['talk1', '它流着口水，想吃点甜的'] },
     lockRoot: { brought: 'else' },
   },
   steps: [
@@ -93,7 +102,7 @@ export default partInfoScene({
     { id: 5, tips: '拖动唇印到送飞吻的锁上', says: ['talk1', '亲一口，心锁也开了'] },
     { id: 6, tips: '拖动泥土到报纸，拖动纸钥匙到画着钥匙的锁上', says: ['talk1', '纸糊的钥匙，锁也是糊的'] },
     { id: 7, tips: '拖动奶酪到老鼠洞，拖动老鼠到绳结锁上', says: ['talk1', '专业开锁，收费一块奶酪'] },
-    { id: 8, tips: '拖动菠萝给猪，拖动削好的菠萝到流口水的锁上', says: ['talk1', '菠萝扎嘴，一咬就松口'] },
+    { id: 8, tips: '拖动菠萝给猪，拖动削好的菠萝到流口水的锁上', says: ['talk1', '菠萝真甜，它乐得合不拢嘴'] },
     { id: 9, tips: '点击马桶，拖动便便到鼻子锁上', says: ['talk1', '它熏晕了，我也快了'] },
     { id: 10, says: ['talk1', '哎哟，弹我脑门上了'], errorTips: '您已游戏失败，不能拖动石头砸锁' },
   ],
@@ -111,7 +120,7 @@ export default partInfoScene({
         lock8: lock(8, 'icon:drooling-face'),
         lock9: lock(9, 'icon:nose'),
       },
-      { size: [720, 400], at: [0, 90] },
+      { size: [720, 400], at: [0, 50] },
     ),
     mainSk: figure(hero, { at: [-10, GROUND + 50], scale: 0.82 }),
     manNode: figure(pig, { at: [-255, GROUND], scale: 0.6 }),
@@ -125,7 +134,7 @@ export default partInfoScene({
     shoesBox: carried(undefined, { at: [240, -440], size: [120, 70], inHand: 'icon:mans-shoe' }),
     paperKeyBox: carried('icon:old-key', { at: [-110, -500], size: 90, hidden }),
     mouseBox: carried('icon:mouse', { at: [95, -490], size: 90, hidden }),
-    pineapple2Box: carried('icon:pineapple', { at: [-180, -390], size: 80, hidden }),
+    pineapple2Box: carried(peeled, { at: [-180, -390], size: 80, hidden }),
     handleBox: touched('toilet', { stands: [330, FLOOR], size: 84, tint: '#9fcdf5' }),
     shitBox: carried('icon:pile-of-poo', { at: [325, -510], size: 76, hidden }),
     fireBox: carried('icon:fire', { stands: [-325, FLOOR], size: 80 }),

@@ -24,11 +24,11 @@ const star = person('man', {
   wears: 'hoodie',
   color: 'teal',
   mood: 'smug',
-  slots: { poster: { icon: 'draw:poster', at: 'handLeft', size: 190, hidden } },
+  slots: { after_1: { icon: 'draw:poster', at: 'handLeft', size: 190, hidden } },
   acts: {
     ...walks,
-    while_1: { motion: 'kiss', mood: 'love', shows: ['poster'] },
-    leaves: { motion: 'walk', shows: ['poster'] },
+    while_1: { motion: 'kiss', mood: 'love' },
+    at_1_2: { motion: 'kiss', mood: 'love' },
   },
 });
 const chatter = person('man', {
@@ -45,21 +45,21 @@ const kissed = person('man', {
   mood: 'sick',
   slots: {
     kiss: { look: 'kissMark' },
-    mask: { look: 'mask' },
+    before_3: { look: 'mask' },
   },
-  acts: { ...walks, while_3: { ...caught, hides: ['mask'] }, leaves: { motion: 'walk', hides: ['mask'] } },
+  acts: { ...walks, while_3: caught, at_3_2: { motion: 'idle', mood: 'shy' } },
 });
 const patient = person('man', {
   wears: 'suit',
   color: 'brown',
   hair: 'balding',
   mood: 'worried',
-  slots: { roll: { icon: 'toiletpaper', at: 'handLeft', size: 110, hidden } },
+  slots: { after_4: { icon: 'toiletpaper', at: 'handLeft', size: 110, hidden } },
   acts: {
     ...walks,
     animation: { motion: 'shake', mood: 'worried' },
-    while_4: { motion: 'jump', mood: 'joy', shows: ['roll'] },
-    leaves: { motion: 'run', mood: 'joy', shows: ['roll'] },
+    while_4: { motion: 'jump', mood: 'joy' },
+    leaves: { motion: 'run', mood: 'joy' },
   },
 });
 const prince = person('man', {
@@ -75,11 +75,12 @@ const drinker = person('man', {
   color: 'wine',
   hair: 'short',
   mood: 'neutral',
-  slots: { beard: { look: 'moustache' }, bottle: { icon: 'draw:wineBottle', at: 'handLeft', size: 150, hidden } },
+  slots: { beard: { look: 'moustache' }, after_6: { icon: 'draw:wineBottle', at: 'handLeft', size: 150, hidden } },
   acts: {
     ...walks,
-    while_6: { motion: 'hug', mood: 'love', shows: ['bottle'] },
-    leaves: { motion: 'dance', mood: 'joy', shows: ['bottle'] },
+    while_6: { motion: 'hug', mood: 'love' },
+    at_6_2: { motion: 'hug', mood: 'love' },
+    leaves: { motion: 'dance', mood: 'joy' },
   },
 });
 const strong = person('man', {
@@ -87,8 +88,13 @@ const strong = person('man', {
   color: 'red',
   hair: 'spiky',
   mood: 'smug',
-  slots: { weight: { icon: 'draw:dumbbell', at: 'feet', size: 170, hidden }, sweat: { look: 'sweat', hidden } },
-  acts: { ...walks, animation: 'handsOnHips', while_7: { motion: 'shake', mood: 'dizzy', shows: ['weight', 'sweat'] } },
+  slots: { after_7: { icon: 'draw:dumbbell', at: 'feet', size: 170, hidden } },
+  acts: {
+    ...walks,
+    animation: 'handsOnHips',
+    while_7: { motion: 'shake', mood: 'dizzy' },
+    at_7_2: { motion: 'shake', mood: 'dizzy' },
+  },
 });
 const single = person('man', {
   wears: 'suit',
@@ -97,17 +103,17 @@ const single = person('man', {
   mood: 'shy',
   slots: {
     frame: { icon: 'draw:photo', at: 'handLeft', size: 170 },
-    cloth: { icon: 'draw:towel', at: 'handLeft', size: 190 },
+    before_8: { icon: 'draw:towel', at: 'handLeft', size: 190 },
   },
-  acts: { ...walks, while_8: { ...caught, hides: ['cloth'] }, leaves: { motion: 'walk', hides: ['cloth'] } },
+  acts: { ...walks, while_8: caught, at_8_2: { motion: 'idle', mood: 'worried' } },
 });
 const busy = person('man', {
   wears: 'cardigan',
   color: 'green',
   hair: 'curly',
   mood: 'sleepy',
-  slots: { bags: { look: 'eyeBags' }, pillow: { icon: 'draw:pillow', at: 'chest', size: 210 } },
-  acts: { ...walks, while_9: { ...caught, hides: ['pillow'] }, leaves: { motion: 'walk', hides: ['pillow'] } },
+  slots: { bags: { look: 'eyeBags' }, before_9: { icon: 'draw:pillow', at: 'chest', size: 210 } },
+  acts: { ...walks, while_9: caught },
 });
 
 const cat = animal('cat', {
@@ -134,6 +140,7 @@ const woman = person('woman', {
     at_win: { motion: 'hug', mood: 'love' },
     while_3: { motion: 'argue', mood: 'angry' },
     while_5: { motion: 'lookAround', mood: 'shocked', shows: ['siwa'] },
+    while_5_2: { motion: 'lookAround', mood: 'shocked', shows: ['siwa'] },
     while: { motion: 'crossArms', mood: 'bored' },
   },
 });
@@ -221,7 +228,7 @@ export default partInfoScene({
       id: 8,
       after: 7,
       tips: '双击画框上的布',
-      says: ['talk3', '这风景，怎么穿着婚纱'],
+      says: ['talk3', '这风景里，怎么多了个女的'],
       next: ['talk1', '是她非要入画的'],
     },
     {
@@ -255,7 +262,8 @@ export default partInfoScene({
       { phone: picture(drawProp('phone', { chat: [1, 1, 1, 1] }), { at: [0, 0], size: 330 }) },
       { at: [0, -60], hidden },
     ),
-    newspaper: picture('icon:newspaper', { at: [100, -120], size: 300, hidden }),
+    picture: picture('photo', { at: [20, -60], size: 330, hidden }),
+    newspaper: picture('icon:newspaper', { at: [55, -330], size: 210, hidden }),
   },
   boxes: {
     after_comes_2: group({ smallPhoneBox: touched([130, 130], { at: HAND }) }, { hidden }),

@@ -8,6 +8,13 @@ import { ReceptionLevelBase } from './ReceptionLevelBase.ts';
 /** Who has lied about himself. */
 const KICKED = [2, 3, 5, 7, 8, 9];
 
+/** What is looked at from near. The newspaper stays until he has gone. */
+const CLOSE_UPS: { readonly [part: number]: NodeName<typeof scene> } = {
+  2: 'bigPhoneRoot',
+  8: 'picture',
+  9: 'newspaper',
+};
+
 /** Each of nine suitors has something that gives him away: given to him, or on him already. Then she goes to the tenth. */
 export default class Level30442 extends ReceptionLevelBase<typeof scene> {
   protected override readonly uncounted = [10];
@@ -27,6 +34,7 @@ export default class Level30442 extends ReceptionLevelBase<typeof scene> {
 
   /** Liars don't walk: the matchmaker sees to it. */
   protected override async dismiss(who: NodeName<typeof scene>) {
+    this.hide('newspaper');
     if (!KICKED.includes(this.curStep + 1)) return super.dismiss(who);
     const { x } = this.at('meiSk');
     await this.glide('meiSk', { x: 60 }, 0.3);
@@ -45,10 +53,10 @@ export default class Level30442 extends ReceptionLevelBase<typeof scene> {
   }
 
   protected override async act(id: number) {
-    const closeUp = id === 2 ? 'bigPhoneRoot' : id === 9 ? 'newspaper' : undefined;
+    const closeUp = CLOSE_UPS[id];
     if (!closeUp) return;
     this.show(closeUp);
     await this.wait(2);
-    this.hide(closeUp);
+    if (closeUp !== 'newspaper') this.hide(closeUp);
   }
 }

@@ -63,7 +63,7 @@ const floats = component('NodeAnimation', { size: 8, seconds: 3 });
 export default trayScene({
   id: 30443,
   name: '虾兵也要一份',
-  title: '日食来了，发完十三副墨镜',
+  title: '日食来了，把墨镜都发完',
   levelType: '搞笑',
   view: { at: [0, -200], width: 750 },
   bubbles: {

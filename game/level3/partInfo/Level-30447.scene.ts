@@ -1,7 +1,8 @@
 // A girl is shut into her room, and ties a rope out of all that is in it,
 // her plait included. Then she climbs out: they live on the ground floor.
 
-import { drawProp, moving, person } from '../../../art/index.ts';
+import { oval } from '../../../art/draw.ts';
+import { drawing, drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, results, touched } from './partInfo.scene.ts';
 
@@ -9,6 +10,14 @@ const FLOOR = -655;
 const POSTER = { at: [-105, 225], size: 140 } as const;
 const TOILET = { stands: [285, -395], size: 150 } as const;
 const BIN = { stands: [60, FLOOR], size: 100 } as const;
+
+/** Cut off, with its ribbon. */
+const braid = drawing(
+  () =>
+    [0, 1, 2, 3, 4].map(i => oval(0, i * 26, 22 - i * 2, 18, i % 2 ? '#7a4a34' : '#8b573e')).join('') +
+    oval(0, 122, 12, 8, '#f2596f'),
+  () => ({ x: -23, y: -19, width: 46, height: 150 }),
+);
 
 const girl = person('schoolgirl', {
   hair: 'short',
@@ -93,7 +102,7 @@ export default partInfoScene({
       4: length('icon:rat', 90),
       5: length('necktie', 44, 75),
       6: length('icon:plunger', 90),
-      7: length('wig', 80),
+      7: length(braid, 34, 80),
       8: length('kelp', 84, 90),
       9: length('icon:handbag', 84),
       10: length('rope', 90),
@@ -109,7 +118,7 @@ export default partInfoScene({
     }),
     mainSk: figure(girl, { at: [-40, -585], scale: 0.82 }),
     startNanSk: figure(dad, { at: [120, -480], scale: 0.95 }),
-    loseNode: picture('exclamation', { at: [265, 285], size: 70, hidden: true }),
+    loseNode: picture('exclamation', { at: [120, 225], size: 70, hidden: true }),
     winNode: group(
       {
         yard: picture(backdrop('village')),
@@ -145,7 +154,7 @@ export default partInfoScene({
     posterBox: touched('poster', POSTER),
     rope2Box: carried('rope', { at: [110, 225], size: 90 }, { bell: picture('icon:bell', { at: [0, -55], size: 56 }) }),
     tieBox: carried(undefined, { at: [-285, -435], size: [90, 110], inHand: 'necktie' }),
-    hairBox: carried(undefined, { at: [-105, -390], size: [80, 130], inHand: 'wig' }),
+    hairBox: carried(undefined, { at: [-105, -390], size: [80, 130], inHand: braid }),
     toiletBox: touched('toilet', TOILET),
     bagBox: carried('icon:handbag', { at: [285, -270], size: 90, hidden: true }),
     grassBox: carried('kelp', { at: [175, -230], size: 96 }),

@@ -29,10 +29,10 @@ export default trayScene({
     win: ['talk4', '不对呀，停电了灯咋亮着'],
     win2: ['talk1', '插头是我拔的，手机要充电'],
     win3: ['talk4', '行，冻着的二十斤肉也归你'],
-    not_8: ['talk4', '谁在电视里喊饿，双击打开看看'],
-    not_6: ['talk4', '柜子里有响动，双击看看'],
-    not_5: ['talk4', '门后有人咽口水，往左推开'],
-    not_9: ['talk4', '窗外有个鱼鳍，往右推开看看'],
+    not_8: ['talk4', '黑着的电视里，有人喊饿'],
+    not_6: ['talk4', '柜子里有响动，像在磨牙'],
+    not_5: ['talk4', '门后有人咽口水'],
+    not_9: ['talk4', '窗外好像有个鱼鳍'],
   },
   vain: {
     fridge: ['talk4', '别放回去，冰箱比外面还热'],
@@ -105,6 +105,8 @@ export default trayScene({
   game: {
     room: picture(backdrop('room', 'evening')),
     fridge: picture('fridge', { stands: [300, -250], size: 150 }),
+    lamp: picture('ceilingLamp', { at: [25, 335], size: 120 }),
+    light: picture('glow', { at: [25, 300], size: 170 }),
     window2: group(
       {
         sky: picture('window', WINDOW),

@@ -1,6 +1,7 @@
 // A man hangs from a rope, and another hacks at it. Ten protections later both turn out to be selling the rope.
 
-import { person } from '../../../art/index.ts';
+import { oval, path } from '../../../art/draw.ts';
+import { drawing, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
@@ -10,6 +11,8 @@ const ROPE = [120, -245] as const;
 const hidden = true;
 
 const hanging = person('clerk', {
+  wears: 'cardigan',
+  color: 'navy',
   mood: 'scared',
   slots: { tie: { icon: 'draw:necktie', at: 'neck', size: 130, dy: 50 }, sweat: { look: 'sweat' } },
   acts: {
@@ -43,7 +46,7 @@ const rescuer = person('woman', {
   hair: 'ponytail',
   mood: 'happy',
   slots: {
-    rope: { icon: 'rope', at: 'handLeft', size: 130 },
+    rope: { icon: 'draw:rope', at: 'handLeft', size: 130 },
     phone: { icon: 'draw:selfieStick', at: 'handRight', size: 230, hidden },
   },
   acts: {
@@ -51,6 +54,22 @@ const rescuer = person('woman', {
     at_win4: { motion: 'point', mood: 'wink', shows: ['phone'] },
   },
 });
+/** What he has on under his overalls. */
+const shirt = outfit('tshirt', { color: 'white' });
+const vine = drawing(
+  () =>
+    path('M8 104C60 96 88 70 66 42C48 20 18 40 34 62C52 84 96 60 104 8', 'none', 'stroke="#4d9a3f" stroke-width="10"') +
+    [
+      [20, 92],
+      [74, 82],
+      [62, 28],
+      [30, 46],
+      [96, 36],
+    ]
+      .map(([x, y]) => oval(x!, y!, 12, 7, '#7cc85a'))
+      .join(''),
+  () => ({ x: 0, y: 0, width: 112, height: 112 }),
+);
 const floats = component('NodeAnimation', { size: 8, seconds: 2 });
 /** What is round the rope while the axe works on it. */
 const guard = (what: Parameters<typeof picture>[0], size = 100) => picture(what, { at: ROPE, size, hidden });
@@ -118,7 +137,7 @@ export default partInfoScene({
     },
   ],
   game: {
-    place: picture(backdrop('cliff')),
+    place: picture(backdrop('cliff', 'sunless')),
     tree: picture('tree', { stands: [290, -230], size: 260 }),
     nan2Sk: figure(rescuer, { at: [-560, GRASS - 5], scale: 0.68 }),
     nanSk: figure(brute, { at: [-170, GRASS - 10], scale: 0.74 }),
@@ -133,9 +152,9 @@ export default partInfoScene({
     while_2: guard('stone', 110),
     while_3: guard('stick', 130),
     while_4: guard('icon:spider-web', 120),
-    while_5: guard('icon:curly-loop', 110),
+    while_5: guard(vine, 110),
     while_6: guard('icon:herb', 120),
-    while_7: guard('icon:t-shirt', 130),
+    while_7: guard(shirt, 130),
     while_8: guard('icon:snake', 120),
     while_9: guard('icon:feather', 110),
     while_10: guard('icon:nest-with-eggs', 130),
@@ -154,10 +173,10 @@ export default partInfoScene({
     stoneBox: carried('stone', { at: [A, TOP], size: 100, reach: [100, 90] }),
     stickBox: carried('stick', { at: [B, TOP], size: 100, reach: [100, 100] }),
     spiderWebBox: carried('icon:spider-web', { at: [C, TOP], size: 95 }),
-    vineBox: carried('icon:curly-loop', { at: [A, MIDDLE], size: 90 }),
+    vineBox: carried(vine, { at: [A, MIDDLE], size: 90 }),
     branchBox: carried('icon:herb', { at: [B, MIDDLE], size: 95 }),
     snake1Box: carried('icon:snake', { at: [C, MIDDLE], size: 100 }),
-    clothBox: carried('icon:t-shirt', { at: [A, LOW], size: 100, hidden }),
+    clothBox: carried(shirt, { at: [A, LOW], size: 100, hidden }),
     snake2Box: carried('icon:snake', { at: [B, LOW], size: 95, angle: 180, hidden }),
     featherBox: carried('icon:feather', { at: [C, LOW], size: 90, hidden }),
   },

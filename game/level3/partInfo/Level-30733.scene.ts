@@ -2,7 +2,7 @@
 // He puts plasters on it all. She asks whether it hurt, and nothing cried.
 
 import { person } from '../../../art/index.ts';
-import { area, backdrop, figure, fullLength, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, fullLength, group, picture, window } from '../../../workshop/kit/index.ts';
 import { HERO, heroSlots } from './myths.scene.ts';
 import { carried, landing, trayScene } from './partInfo.scene.ts';
 
@@ -28,6 +28,8 @@ const hurt = (id: number, [x, y]: XY, what: Parameters<typeof picture>[0], size:
     { at: [x, y], hidden },
   ),
 });
+
+const plaster = { plaster: picture('icon:adhesive-bandage', { size: 50 }) };
 
 const hero = person('boy', {
   ...HERO,
@@ -104,7 +106,7 @@ export default trayScene({
       id: 3,
       tips: '拖动创可贴到墙上的画',
       area: [100, 150, { at: [300, 155] }],
-      says: '画里的姐姐，脸还疼不疼',
+      says: '画里的山别塌，我给你贴牢',
       ...by,
     },
     {
@@ -132,20 +134,25 @@ export default trayScene({
   game: {
     room: picture(backdrop('weddingRoom')),
     window: picture('window', { at: [-80, 160], size: 140 }),
+    outdoors: window(
+      [104, 128],
+      { monsterSk2: figure(monster, { at: [0, -60], scale: 0.3, hidden }) },
+      { at: [-80, 160] },
+    ),
     windowNode: area([160, 170], { at: [-80, 160] }),
     ...hurt(5, [55, 205], 'icon:red-paper-lantern', 80, 80),
     ...hurt(7, [185, 150], 'icon:kite', 90, 90),
     ...hurt(3, [300, 80], 'scrollPainting', 90, 150),
     shelf1: picture('wallShelf', { at: [115, 50], size: 230 }),
     ...hurt(1, [55, 62], 'icon:amphora', 80, 90),
-    ...hurt(9, [175, 62], 'icon:closed-book', 74, 74),
+    before_9: hurt(9, [175, 62], 'icon:closed-book', 74, 74).before_9!,
     ...hurt(10, [70, BACK], 'bookshelf', 130, 190),
     bed: picture('bed', { stands: [260, BACK], size: 240 }),
     bedNode: area([240, 190], { at: [260, -170] }),
     sittingSk: figure(seated, { at: [265, BACK - 10], scale: 0.62, hidden }),
     mouthNode: area([170, 240], { at: [265, -110], hidden }),
     bookNode: area([150, 210], { at: [70, -145], hidden }),
-    new_11: picture('icon:closed-book', { at: [70, -60], size: 64, hidden }),
+    new_11: picture('icon:closed-book', { at: [70, -20], size: 64, hidden }, plaster),
     ...landing(
       { human2: figure(mother, { at: [-280, FLOOR], scale: 0.7 }) },
       13,
@@ -162,7 +169,7 @@ export default trayScene({
   boxes: {
     heroBox: carried(undefined, { at: [-85, -290], size: [150, 310], inHand: fullLength(hero) }),
     monsterBox: carried(undefined, { at: [130, -255], size: [110, 150], inHand: fullLength(monster) }),
-    bookBox: carried('icon:closed-book', { at: [175, 100], size: 84, hidden }),
+    bookBox: carried('icon:closed-book', { stands: [175, 62], size: 74, hidden }, plaster),
     gourdBox: carried('gourd', { at: [305, -330], size: 64, reach: [90, 100], hidden }),
   },
 });

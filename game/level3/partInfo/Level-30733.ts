@@ -12,12 +12,12 @@ export default class Level30733 extends TrayLevelBase<typeof scene> {
   );
   protected override readonly goals = {
     2: { brings: ['gourdBox'] },
-    9: { brings: ['bookBox'], does: () => this.setShown('after_9', false) },
+    9: { brings: ['bookBox'] },
     [SHELF]: { brings: ['bookNode'] },
   } as const;
 
   protected override readonly boxes = {
-    monsterBox: { id: 8, onto: 'windowNode', ...this.drawn('monsterSk') },
+    monsterBox: { id: 8, onto: 'windowNode', ...this.drawn('monsterSk'), does: () => this.#jumpsOut() },
     heroBox: {
       onto: 'bedNode',
       ...this.drawn('mainSk'),
@@ -27,6 +27,13 @@ export default class Level30733 extends TrayLevelBase<typeof scene> {
     bookBox: { id: 11, onto: 'bookNode', brings: ['new_11'] },
     gourdBox: { id: 12, onto: 'mouthNode', does: () => this.#drinks() },
   } as const;
+
+  async #jumpsOut() {
+    this.show('monsterSk2');
+    await this.wait(0.8);
+    await this.glide('monsterSk2', { y: -260 }, 0.5);
+    this.hide('monsterSk2');
+  }
 
   async #drinks() {
     this.playAnimation('sittingSk', 'drinks');

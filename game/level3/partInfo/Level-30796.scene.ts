@@ -33,7 +33,7 @@ export default thawing({
   id: 30796,
   name: '捡了个冰冻龙王',
   title: '用九个办法给龙王解冻',
-  room: backdrop('livingRoom'),
+  room: backdrop('room'),
   side: 1,
   finder: woman,
   voice: 'woman',

@@ -26,6 +26,10 @@ const bruise = drawing(
   () => oval(32, 28, 32, 28, '#4f7fc4') + oval(27, 24, 17, 14, '#7a5bb5'),
   () => ({ x: 0, y: 0, width: 64, height: 56 }),
 );
+const pocket = drawing(
+  () => rect(0, 0, 70, 64, '#8a5a96', 14) + rect(0, 0, 70, 12, '#a97bb4', 6),
+  () => ({ x: 0, y: 0, width: 70, height: 64 }),
+);
 const paper = drawing(
   () => rect(0, 0, 400, 300, '#b5713c', 14) + rect(14, 14, 372, 272, '#fff6da', 8),
   () => ({ x: 0, y: 0, width: 400, height: 300 }),
@@ -149,8 +153,9 @@ export default trayScene({
     ...noise(4, [195, -280], [265, -350]),
     before_6: notes([-150, -120]),
     before_7: notes([60, -110]),
-    phone2: picture('icon:mobile-phone', { at: [45, -270], size: 84, hidden }),
-    ringing: group({ ...noise(10, [85, -245], [45, -270]) }, { hidden }),
+    phone2: picture('icon:mobile-phone', { at: [22, -250], size: 70, hidden }),
+    pocket: picture(pocket, { at: [22, -262], size: 64 }),
+    ringing: group({ ...noise(10, [75, -215], [22, -225]) }, { hidden }),
     before_9: notes([85, -390]),
     knee: group({ before_9: picture(bruise, { at: [-22, -355], size: 34 }) }, { hidden }),
     after_9: picture(

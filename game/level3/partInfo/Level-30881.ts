@@ -11,7 +11,7 @@ export default class Level30881 extends TrayLevelBase<typeof scene> {
   } as const;
 
   protected override readonly boxes = {
-    pocketBox: { swipe: 'up', brings: ['phone2', 'area_10'] },
+    pocketBox: { swipe: 'up', brings: ['phone2', 'area_10'], does: () => void this.glide('phone2', { y: -220 }, 0.5) },
     legBox: { swipe: 'up', brings: ['knee', 'area_9'], does: () => this.#liftsSkirt() },
   } as const;
 

@@ -2,7 +2,7 @@
 
 import { rect, repeat } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, component, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, results, touched } from './partInfo.scene.ts';
 
 const FLOOR = -655;
@@ -37,7 +37,10 @@ const kitten = animal('cat', {
   acts: { animation: 'dangle', at_win2: { motion: 'walk', mood: 'happy' }, at_win3: { motion: 'idle', mood: 'smug' } },
 });
 const floats = component('NodeAnimation', { size: 8, seconds: 2.2 });
-const step = (what: Parameters<typeof picture>[0], size = 130) => picture(what, { size });
+const step = (what: Parameters<typeof picture>[0], size = 130, parts = {}) => picture(what, { size }, parts);
+const welcome = { zi: words('热烈欢迎', { letters: 30, color: '#ffe27a' }, { at: [0, 4] }) };
+/** It has no bottom, and is torn. */
+const torn = { crack: picture('crack', { at: [0, -12], size: 46 }) };
 
 export default partInfoScene({
   id: 30883,
@@ -87,13 +90,13 @@ export default partInfoScene({
       3: step('outdoorUnit', 90),
       4: step('icon:newspaper', 84),
       5: step('grass', 120),
-      6: step('banner', 150),
+      6: step('banner', 150, welcome),
       7: step('icon:eagle', 100),
       9: step('schoolDesk', 90),
       10: step('icon:basketball', 62),
       11: step('bathtub', 130),
       12: step('icon:lotion-bottle', 66),
-      13: step('carton', 80),
+      13: step(drawProp('carton', { open: 1 }), 80, torn),
     }),
     mainSk: figure(girl, { at: [0, -620], scale: 0.5 }),
     mainNode: area([230, 800], { at: [0, -260] }),
@@ -102,7 +105,7 @@ export default partInfoScene({
   boxes: {
     curtain1Box: touched('curtains', { at: [-265, 165], size: 180 }),
     bodyWashBox: carried('icon:lotion-bottle', { at: [-265, 150], size: 96, hidden }),
-    bannerBox: carried('banner', { at: [-265, 15], size: 170, reach: [170, 90] }),
+    bannerBox: carried('banner', { at: [-265, 15], size: 170, reach: [170, 90] }, welcome),
     airconditionalBox: carried('outdoorUnit', { at: [-265, -130], size: 130 }),
     eagleBox: carried('icon:eagle', { at: [265, 160], size: 130, hidden, has: [floats] }),
     cloudBox: touched('icon:cloud', { at: [265, 160], size: 170, has: [floats] }),
@@ -111,7 +114,7 @@ export default partInfoScene({
     paperBox: carried('icon:newspaper', { at: [-300, -440], size: 96 }),
     shoesBox: carried('icon:high-heeled-shoe', { at: [-190, -440], size: 90 }),
     deskBox: carried('schoolDesk', { stands: [210, -480], size: 110 }),
-    brokenBoxBox: carried(drawProp('carton', { open: 1 }), { at: [318, -445], size: 96, reach: [96, 90] }),
+    brokenBoxBox: carried(drawProp('carton', { open: 1 }), { at: [318, -445], size: 96, reach: [96, 90] }, torn),
     dogBox: carried('icon:dog', { stands: [-310, FLOOR], size: 110 }),
     trashCanBox: carried('icon:trash', { stands: [-190, FLOOR], size: 90 }),
     bushBox: carried('grass', { stands: [200, FLOOR], size: 120 }),

@@ -53,7 +53,7 @@ const plumber = person('woman', {
   slots: {
     hat: { look: 'builderHat' },
     rope: { look: 'rope' },
-    socks: { icon: 'draw:redSocks', color: 'purple', at: 'feet', size: 140, dy: -8 },
+    socks: { look: 'longSocks', color: 'purple' },
     whistle: { icon: 'notes', at: 'face', size: 120, hidden },
   },
   acts: {
@@ -133,6 +133,7 @@ export default partInfoScene({
       sk9: figure(three, inLine(9)),
       sk10: figure(one, inLine(10)),
     }),
+    window2: picture(drawProp('window', { open: 1 }), { at: [308, 0], size: 130, hidden }),
     nvSk: figure(plumber, { at: [-160, FRONT], scale: 0.74 }),
     mainNode: area([230, 400], { at: [190, -160] }),
     door2: picture(drawProp('fridge', { open: 1 }), { stands: [110, FLOOR], size: 130, hidden }),
@@ -142,7 +143,7 @@ export default partInfoScene({
   boxes: {
     paintingBox: carried('icon:framed-picture', { at: [20, 20], size: 100 }),
     windowBox: touched('window', { at: [308, 0], size: 110 }),
-    treeBox: touched('icon:deciduous-tree', { at: [308, -10], size: 100, hidden }),
+    treeBox: touched('icon:deciduous-tree', { at: [308, -5], size: 84, hidden }),
     catBox: carried('icon:cat', { at: [308, -30], size: 90, hidden }),
     shoesBox: carried(undefined, { at: [-160, -335], size: [130, 80], inHand: 'icon:high-heeled-shoe' }),
     mouthBox: touched([110, 70], { at: [-160, -85] }),

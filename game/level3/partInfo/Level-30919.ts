@@ -18,7 +18,7 @@ export default class Level30919 extends ReceptionLevelBase<typeof scene> {
     potBox: given(9),
     catBox: given(10),
     silkStockingsBox: { ...given(11), ...this.drawn('nvSk', 'socks') },
-    windowBox: { doubleTap: 'window', brings: ['treeBox'] },
+    windowBox: { doubleTap: 'window', brings: ['window2', 'treeBox'] },
     treeBox: { swipe: 'up', brings: ['catBox'] },
     switchBox: { brings: ['fireBox'] },
     doorBox: { doubleTap: 'door', brings: ['door2', 'peanutOilBox'] },

@@ -118,7 +118,8 @@ export default partInfoScene({
     { id: 13, tips: '下滑龙太子的袖子', says: ['talk2', '袖子放下了，今天不打架'] },
   ],
   game: {
-    beach: picture(backdrop('seaside')),
+    shore: picture(backdrop('seaside')),
+    beach: picture(backdrop('seaside'), { at: [0, 200] }),
     motherSk: figure(mother, stands(230, BACK)),
     princeSk: figure(prince, stands(0, BACK)),
     attendant2Sk: figure(crab, stands(-230, BACK)),

@@ -2,7 +2,7 @@
 // out, somebody in front remembers something. In the end the vendor does.
 
 import { drawProp, person, type RoleName } from '../../../art/index.ts';
-import { area, backdrop, component, figure, fullLength, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, component, figure, fullLength, group, picture, words } from '../../../workshop/kit/index.ts';
 import { HERO, heroSlots } from './myths.scene.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
@@ -30,7 +30,7 @@ const hero = person('boy', {
     ...heroSlots,
     wuqi: { icon: 'draw:spear', at: 'handLeft', size: 330, turn: -42 },
     ruler: { icon: 'straight-ruler', at: 'handRight', size: 150, hidden },
-    paper: { icon: 'draw:exerciseBook', at: 'handRight', size: 130, hidden },
+    paper: { icon: 'page-facing-up', at: 'handRight', size: 130, hidden },
     mirror: { icon: 'mirror', at: 'handRight', size: 130, hidden },
     bead: { icon: 'crystal-ball', at: 'handRight', size: 120, hidden },
     hammer: { icon: 'hammer', at: 'handRight', size: 150, hidden },
@@ -127,7 +127,9 @@ export default partInfoScene({
       has: [component('NodeAnimation', { motion: 'beat' })],
     }),
     heroNode: area([220, 300], { at: [-215, -310] }),
+    chair: picture('sedanChair', { stands: [270, -470], size: 200, hidden }),
     master: figure(master, { at: [130, -455], scale: 0.5, hidden }),
+    masterSk: figure(master, { at: [40, -400], scale: 0.5, hidden }),
   },
   boxes: {
     windowBox: touched('sedanChair', { stands: [270, -470], size: 200 }),
@@ -136,7 +138,11 @@ export default partInfoScene({
     pocketBox: touched([110, 90], { at: [-215, -390] }),
     beadBox: carried('icon:crystal-ball', { at: [10, -430], size: 90, hidden }),
     flexibleRulerBox: carried('icon:straight-ruler', { stands: [-300, FLOOR], size: 110 }),
-    paperBox: carried('exerciseBook', { stands: [-180, FLOOR], size: 90 }),
+    paperBox: carried(
+      'icon:page-facing-up',
+      { stands: [-180, FLOOR], size: 90 },
+      { score: words('3', { letters: 44, color: '#e0362c' }, { at: [0, 4] }) },
+    ),
     shuttlecockBox: carried('shuttlecock', { stands: [-60, FLOOR], size: 84 }),
     mirrorBox: carried('icon:mirror', { stands: [60, FLOOR], size: 100 }),
     hammerBox: carried('icon:hammer', { stands: [185, FLOOR], size: 100 }),

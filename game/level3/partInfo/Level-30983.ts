@@ -12,14 +12,14 @@ export default class Level30983 extends PartInfoLevelBase<typeof scene> {
   protected override readonly boxes = {
     flexibleRulerBox: given(RULER),
     paperBox: given(PAPER),
-    masterBox: { ...given(3), ...this.drawn('master') },
+    masterBox: { ...given(3), ...this.drawn('master'), brings: ['masterSk'] },
     spearBox: { ...given(4), ...this.drawn('mainSk', 'wuqi') },
     shuttlecockBox: { id: SHUTTLECOCK, onto: 'heroNode' },
     mirrorBox: given(6),
     beadBox: given(7),
     hammerBox: given(8),
     knifeBox: given(9),
-    windowBox: { doubleTap: 'window', brings: ['master', 'masterBox'] },
+    windowBox: { doubleTap: 'window', brings: ['chair', 'master', 'masterBox'] },
     pocketBox: { doubleTap: 'pocket', hides: ['bead'], brings: ['beadBox'] },
   } as const;
 
@@ -28,9 +28,8 @@ export default class Level30983 extends PartInfoLevelBase<typeof scene> {
 
   protected override async act(id: number) {
     const customers = this.at('humanRoot').children.filter(({ active }) => active);
-    const here = [...customers, this.at('bossSk')];
-    const chosen = shuffle(customers).slice(0, id === RULER || id === PAPER ? 2 : 1);
-    this.leavers = (chosen.length > 0 ? chosen : [this.at('bossSk')]).map(({ name }) => name);
+    const here = [...shuffle(customers), this.at('bossSk')];
+    this.leavers = here.slice(0, id === RULER || id === PAPER ? 2 : 1).map(({ name }) => name);
     for (const who of here) who.get(Skeleton)!.play(this.leavers.includes(who.name) ? 'caught' : 'stays', true);
     await this.wait(0.8);
   }
@@ -49,6 +48,7 @@ export default class Level30983 extends PartInfoLevelBase<typeof scene> {
       });
     await Promise.all(leave);
     this.leavers = [];
+    this.hide('masterSk');
     for (const who of humans) who.get(Skeleton)!.play('animation', true);
     super.checkWin();
   }

@@ -13,9 +13,8 @@ const girl = person('woman', {
   wears: 'nothing',
   mood: 'shy',
   slots: {
-    hair: { hair: 'messy', color: 'brown', hidden: true },
+    hair: { hair: 'long', color: 'brown' },
     before_9: { hair: 'messy', color: 'brown' },
-    after_9: { hair: 'long', color: 'brown', hidden: true },
     rose: { icon: 'rose', at: 'head', size: 80, dx: 50, dy: 30, turn: 30, hidden: true },
     before_10: { wear: 'pyjamas' },
     after_10: { wear: 'evening', color: 'red', hidden: true },
@@ -73,21 +72,21 @@ export default trayScene({
   },
   vain: {
     humanSk: ['talk2', '键盘都跪坏了，还不开门'],
-    cabinetBox: ['talk1', '柜子里有宝贝，双击看看'],
+    cabinetBox: ['talk1', '柜子里那件，我三年没敢看'],
   },
   tray: { what: 'icon:rose', count: 14, size: 92 },
   steps: [
     {
       id: 9,
       tips: '拖动玫瑰到女孩的乱头发',
-      area: [130, 130, { at: [-70, -170] }],
+      area: [170, 150, { at: [-70, -40] }],
       says: '头上插朵花，鸡窝变花园',
       ...by,
     },
     {
       id: 10,
       tips: '拖动玫瑰到女孩的睡衣',
-      area: [140, 150, { at: [-70, -330] }],
+      area: [140, 270, { at: [-70, -255] }],
       says: '睡衣别朵花，就是礼服',
       ...by,
     },

@@ -3,7 +3,15 @@ import type scene from './Level-31271.scene.ts';
 
 type Level = Play<typeof scene>;
 
-const FREE = ['airconditionalBox', 'stoneBox', 'chairBox', 'signBox', 'bicycleBox', 'bannerBox', 'truckBox'] as const;
+const FREE = [
+  'airconditionalBox',
+  'stoneDeskBox',
+  'chairBox',
+  'signBox',
+  'bicycleBox',
+  'bannerBox',
+  'truckBox',
+] as const;
 const FOUND = ['trashCanBox', 'tvBox', 'newspaperBox', 'deskBox', 'eagleBox'] as const;
 
 export const win: Level = async player => {
@@ -15,7 +23,7 @@ export const win: Level = async player => {
 
 /** The brick is crooked, and he sits on it. */
 export const lose: Level = async player => {
-  await player.drag('stoneBox', 'mainNode');
+  await player.drag('stoneDeskBox', 'mainNode');
   await player.drag('brickBox', 'mainNode');
   await player.revive();
   await player.drag('chairBox', 'mainNode');

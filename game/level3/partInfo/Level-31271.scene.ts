@@ -1,7 +1,7 @@
 // Grandfather wants to get to his cat, and sits on whatever was put on the scaffold last, high
 // or low. The cat fled up there from his violin, which he brings along.
 
-import { pair, rect, repeat } from '../../../art/draw.ts';
+import { pair, rect, repeat, shape } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, results, touched } from './partInfo.scene.ts';
@@ -33,6 +33,16 @@ const pole = drawing(
     pair(side => rect(side * 56 - 8, 0, 16, 20, '#f3ead8', 5)),
   () => ({ x: -75, y: 0, width: 150, height: 800 }),
 );
+/** The front of a house, so that its door and its window are not in the air. */
+const house = drawing(
+  () =>
+    rect(0, 60, 190, 290, '#f3e2c4') +
+    rect(0, 338, 190, 12, '#c9b3a4') +
+    shape('-14,64,0 20,0,0 170,0,0 204,64,0', '#c9685a'),
+  () => ({ x: -14, y: 0, width: 218, height: 350 }),
+);
+const telly = drawProp('television', { on: 1 });
+const stoneTable = drawProp('roundTable', { color: 'grey' });
 /** A board for each thing. */
 const BOARD = 46;
 const scaffold = drawing(
@@ -66,7 +76,7 @@ export default partInfoScene({
   vain: { catSk: 'cat', mainSk: 'grandpa' },
   steps: [
     { id: 1, tips: '拖动空调外机到架子', says: ['talk1', '屁股下面吹热风，还得放'] },
-    { id: 2, tips: '拖动石头到架子', says: ['talk1', '石头稳当，再来十样'] },
+    { id: 2, tips: '拖动石桌到架子', says: ['talk1', '石桌稳当，再来十样'] },
     { id: 3, tips: '拖动椅子到架子', says: ['talk1', '椅子上放凳子，还差一点'] },
     { id: 4, tips: '拖动禁止攀爬的牌子到架子', says: ['talk1', '禁止攀爬，我这叫乘坐，继续'] },
     { id: 5, tips: '拖动自行车到架子', says: ['talk1', '慢点放，我还没考驾照'] },
@@ -81,18 +91,20 @@ export default partInfoScene({
   ],
   game: {
     village: picture(backdrop('village')),
+    left: picture(house, { at: [-282, -50] }),
+    right: picture(house, { at: [282, -15] }),
     pole: picture(pole, { at: [-140, -270] }),
     catSk: figure(cat, { at: [-140, 122], scale: 0.36 }, { click: area([0, 0]) }),
     scaffold: picture(scaffold, { at: [30, -325] }),
     itemRoot: results(
       {
         1: onBoard(1, 'outdoorUnit', 110),
-        2: onBoard(2, 'stone', 120),
+        2: onBoard(2, stoneTable, 110),
         3: onBoard(3, 'chair', 70),
         4: onBoard(4, drawProp('sign', { show: 'no-pedestrians' }), 100),
         5: onBoard(5, 'icon:bicycle', 120),
         6: onBoard(6, 'banner', 150),
-        7: onBoard(7, 'television', 110),
+        7: onBoard(7, telly, 110),
         8: onBoard(8, 'icon:newspaper', 90),
         9: onBoard(9, 'schoolDesk', 110),
         10: onBoard(10, 'icon:delivery-truck', 130),
@@ -123,12 +135,14 @@ export default partInfoScene({
     truckBox: carried('icon:delivery-truck', { at: [LEFT, -480], size: 150 }),
     airconditionalBox: carried('outdoorUnit', { at: [LEFT, -600], size: 120 }),
     bannerBox: carried('banner', { at: [RIGHT, 130], size: 170, reach: [170, 90] }),
-    tvBox: carried('television', { at: [RIGHT, -70], size: 120, hidden }),
+    door2: picture(drawProp('door', { open: 1 }), { stands: [RIGHT, -180], size: 130, hidden }),
+    tvBox: carried(telly, { at: [RIGHT, -110], size: 100, hidden }),
     door1Box: touched('door', { stands: [RIGHT, -180], size: 130 }),
     signBox: carried(drawProp('sign', { show: 'no-pedestrians' }), { at: [RIGHT, -270], size: 110 }),
-    newspaperBox: carried('icon:newspaper', { at: [RIGHT, -390], size: 100, hidden }),
+    box2: picture(drawProp('carton', { open: 1 }), { at: [RIGHT, -410], size: 130, hidden }),
+    newspaperBox: carried('icon:newspaper', { at: [RIGHT, -370], size: 90, hidden }),
     boxBox: touched('carton', { at: [RIGHT, -400], size: 130 }),
-    stoneBox: carried('stone', { at: [RIGHT, -510], size: 120 }),
+    stoneDeskBox: carried(stoneTable, { at: [RIGHT, -510], size: 120 }),
     brickBox: carried('brick', { stands: [RIGHT, GROUND], size: 110, angle: 16 }),
   },
 });

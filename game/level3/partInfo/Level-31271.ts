@@ -13,7 +13,7 @@ export default class Level31271 extends PartInfoLevelBase<typeof scene> {
   protected override readonly talksOn = true;
   protected override readonly boxes = {
     airconditionalBox: under(1),
-    stoneBox: under(2),
+    stoneDeskBox: under(2),
     chairBox: under(3),
     signBox: under(4),
     bicycleBox: under(5),
@@ -28,8 +28,8 @@ export default class Level31271 extends PartInfoLevelBase<typeof scene> {
     cloudBox: { doubleTap: 'cover', stays: true, makes: ['eagleBox'], does: () => this.#drift() },
     curtain1Box: { swipe: 'right', brings: ['curtain12', 'windowBox'] },
     windowBox: { doubleTap: 'cover', brings: ['window2', 'deskBox'] },
-    door1Box: { doubleTap: 'cover', brings: ['tvBox'] },
-    boxBox: { doubleTap: 'cover', brings: ['newspaperBox'] },
+    door1Box: { doubleTap: 'cover', brings: ['door2', 'tvBox'] },
+    boxBox: { doubleTap: 'cover', brings: ['box2', 'newspaperBox'] },
   } as const;
 
   async #drift() {

@@ -63,6 +63,11 @@ const hole = drawing(
   () => oval(85, 50, 85, 50, '#2c2238') + oval(85, 56, 74, 40, '#8b8694') + rect(78, 34, 14, 44, '#ffffff', 3),
   () => ({ x: 0, y: 0, width: 170, height: 100 }),
 );
+/** Breath on the pane, on which a spider stands out. */
+const breath = drawing(
+  () => oval(60, 60, 60, 60, '#dfe3f4'),
+  () => ({ x: 0, y: 0, width: 120, height: 120 }),
+);
 const beats = component('NodeAnimation', { motion: 'beat', size: 12, seconds: 1.2 });
 
 export default partInfoScene({
@@ -100,7 +105,7 @@ export default partInfoScene({
     { id: 5, tips: '拖动蜘蛛给女人', says: ['talk2', '有虫子，我最怕虫子'] },
     { id: 6, tips: '点击打开储物盒，拖动油桶到油表', says: ['talk1', '油加满，车起飞'] },
     { id: 7, tips: '上滑脚垫，拖动男人到车底的洞', says: ['talk4', '车不够快，我用脚跑'] },
-    { id: 8, errorTips: '您已游戏失败，不能拖动纸钱给女人', says: ['talk3', '还给小费，那我不装了'] },
+    { id: 8, errorTips: '您已游戏失败，不能拖动纸钱给女人', says: ['talk3', '这钱我能花，那我不装了'] },
     { id: 9, errorTips: '您已游戏失败，不能拖动符咒给女人', says: ['talk3', '贴我一脸胶水'] },
   ],
   game: {
@@ -116,7 +121,8 @@ export default partInfoScene({
       },
       { at: [0, 235] },
     ),
-    spider: picture('icon:spider-web', { at: [-300, 250], size: 120 }),
+    breath: picture(breath, { at: [-235, 250], size: 130, opacity: 200 }),
+    web: picture('icon:spider-web', { at: [-235, 250], size: 120 }),
     nvSk: figure(woman, { at: [HERS, SEAT], scale: 1.1 }),
     nvNode: area([260, 380], { at: [HERS, -270] }, { click: area([0, 0]) }),
     nvSk2: figure(unmasked, { at: [HERS, SEAT - 40], scale: 1.05, hidden }),
@@ -142,12 +148,12 @@ export default partInfoScene({
     sleeveBox: touched('icon:ribbon', { at: [110, -305], size: 80 }),
     barBox: touched('pointsLever', BAR),
     bagBox: carried('icon:handbag', { at: [-60, -560], size: 110 }),
-    spiderBox: carried('icon:spider', { at: [-300, 215], size: 90 }),
+    spiderBox: carried('icon:spider', { at: [-235, 240], size: 90 }),
     sweetPotatoBox: carried('icon:roasted-sweet-potato', { at: [260, -350], size: 90, hidden }),
     hairTieBox: carried('icon:ribbon', { at: [110, -330], size: 90, hidden }),
     gasCanBox: carried('gasCan', { stands: [-280, -600], size: 100, hidden }),
     boxBox: touched('carton', { stands: [-280, -655], size: 130 }),
-    paperMoneyBox: carried('banknotes', { at: [80, -570], size: 100 }),
+    paperMoneyBox: carried('paperMoney', { at: [80, -570], size: 100 }),
     charmBox: carried('talisman', { at: [200, -590], size: 80 }),
     scratchSk: picture('scratches', { at: [HIS, -300], size: 260, hidden }),
   },

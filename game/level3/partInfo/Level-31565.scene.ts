@@ -50,7 +50,7 @@ export default partInfoScene({
   lines: {},
   messageAt: [0, -626],
   vain: {
-    item1Box: ['', '皇冠说，光膀子的不像主人'],
+    item1Box: ['', '皇冠说，穿背心的不像主人'],
     item2Box: ['', '毕业证说，主人头上得有点书'],
     item3Box: ['', '扫把说，没系安全带不飞'],
     item4Box: ['', '宝剑说，戴锅的不像大侠'],
@@ -61,7 +61,7 @@ export default partInfoScene({
     else: ['', '这不是他缺的'],
   },
   steps: [
-    { id: 1, tips: '拖动窗帘给光膀子的人，拖动皇冠给他', says: ['', '皇冠一顶，主人非说他穿了衣服'] },
+    { id: 1, tips: '拖动窗帘给穿背心的人，拖动皇冠给他', says: ['', '皇冠一顶，主人非说他穿了衣服'] },
     { id: 2, tips: '拖动书到学生头上，拖动毕业证给他', says: ['', '毕业证一张，主人就差一顶方帽子'] },
     { id: 3, tips: '拖动安全带给女巫，拖动扫把给她', says: ['', '扫把一把，不系安全带不让飞'] },
     { id: 4, tips: '拖动吊灯到大侠头上，拖动剑给他', says: ['', '宝剑一把，大侠头上先别扣锅'] },
@@ -72,9 +72,9 @@ export default partInfoScene({
   ],
   game: {
     office: picture(backdrop('room', 'evening')),
-    window: picture(drawProp('window', { night: 1, moonless: 1 }), { at: [-60, 320], size: [190, 190] }),
-    moon1: picture('icon:crescent-moon', { at: [-60, 325], size: 84 }),
-    moon2: picture('icon:full-moon', { at: [-60, 325], size: 96, hidden: true }),
+    window: picture(drawProp('window', { night: 1, moonless: 1 }), { at: [-60, 305], size: [165, 165] }),
+    moon1: picture('icon:crescent-moon', { at: [-60, 310], size: 76 }),
+    moon2: picture('icon:full-moon', { at: [-60, 310], size: 88, hidden: true }),
     cloth1: group({
       raw1: figure(person('man', { ...king, wears: 'nothing' }), stands(1)),
       new1: figure(person('man', { ...king, wears: 'robe', color: 'red' }), later(1)),
@@ -218,7 +218,7 @@ export default partInfoScene({
     sign: words('失物招领', { letters: 46, color: '#b98a5a' }, { at: [110, -524] }),
   },
   boxes: {
-    moonBox: touched([140, 140], { at: [-60, 325], hidden: true }),
+    moonBox: touched([140, 140], { at: [-60, 310], hidden: true }),
     curtainBox: carried('curtains', { at: [-195, 320], size: [84, 200] }),
     ceilingLampBox: carried('ceilingLamp', { at: [110, 350], size: 130 }),
     butterflyBox: carried(undefined, { at: [300, 250], size: [90, 90], inHand: 'icon:butterfly' }),

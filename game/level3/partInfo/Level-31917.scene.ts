@@ -42,6 +42,7 @@ const monster = (i: number) =>
       cloud: { icon: 'cloud-with-rain', at: 'head', size: 130, hidden: true },
       leaf: { icon: 'fallen-leaf', at: 'head', size: 130, hidden: true },
       quilt: { look: 'blanket', hidden: true },
+      fan: { icon: 'folding-hand-fan', at: 'handRight', size: 110, hidden: true },
     },
     idle: 'animation',
     acts: {
@@ -56,7 +57,7 @@ const monster = (i: number) =>
       gets_7: { motion: 'run', mood: 'worried', shows: ['cloud'] },
       gets_8: { motion: 'run', mood: 'bored', shows: ['leaf'] },
       gets_9: { motion: 'nod', mood: 'sleepy', shows: ['quilt'] },
-      gets_10: { motion: 'dance', mood: 'love' },
+      gets_10: { motion: 'dance', mood: 'love', shows: ['fan'] },
     },
   });
 const mother = person('mother', {

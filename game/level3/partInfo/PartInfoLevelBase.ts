@@ -84,7 +84,11 @@ export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     const calmDown = actMeanwhile(this.dict, `while_${id}`, 'while');
     await this.act(id);
     await this.tell(`${id}`);
-    if (!isPart) return this.spring(id);
+    if (!isPart) {
+      await this.spring(id);
+      if (this.state !== 'over') calmDown();
+      return;
+    }
     await this.wait(this.pauseSeconds);
     await this.tellInTurn('each');
     this.calmDown();

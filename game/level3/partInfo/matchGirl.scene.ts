@@ -1,7 +1,8 @@
 // A girl sells matches in the snow, and two ghosts wait for a fourth
 // hand at mahjong. Whatever is warm keeps her from joining them.
 
-import { drawProp, moving, type PropName, person } from '../../../art/index.ts';
+import { path } from '../../../art/draw.ts';
+import { drawing, drawProp, moving, type PropName, person } from '../../../art/index.ts';
 import { type Art, area, collage, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
@@ -11,6 +12,19 @@ const DOOR = { stands: [275, -215], size: 180 } as const;
 const hidden = true;
 const SNOW = collage([drawProp('soil', { color: '#b5dcff' }), 0, 0, 120], ['icon:snowflake', 0, -2, 46]);
 const FROZEN_KETTLE = collage(['kettle', 0, 0, 100], ['icon:snowflake', -4, -14, 50]);
+
+/** She sits in its door. */
+const SNOW_HOUSE = drawing(
+  () =>
+    path('M-190 160V20A190 190 0 0 1 190 20V160Z', '#e8f4ff', 'stroke="#a9cdec" stroke-width="6"') +
+    path(
+      'M-186 -20H186M-150 -90H150M-186 60H186M-60 -168V-90M70 -168V-90M-120 -90V-20M130 -90V-20',
+      'none',
+      'stroke="#a9cdec" stroke-width="5"',
+    ) +
+    path('M-115 160V20A115 115 0 0 1 115 20V160Z', '#6f93bd'),
+  () => ({ x: -193, y: -173, width: 386, height: 336 }),
+);
 
 const girl = person('girl', {
   pose: 'floor',
@@ -22,12 +36,24 @@ const girl = person('girl', {
     matches: { icon: 'draw:match', at: 'handLeft', size: 90 },
     scarf: { look: 'scarf' },
     after_win2: { look: 'blanket', hidden },
+    shouji: { icon: 'mobile-phone', at: 'handRight', size: 90, hidden },
+    beizi: { icon: 'hot-beverage', at: 'handRight', size: 90, hidden },
+    shuihu: { icon: 'draw:kettle', at: 'handRight', size: 90, hidden },
+    kele: { icon: 'cup-with-straw', at: 'handRight', size: 90, hidden },
   },
   acts: {
     animation: { motion: 'shake', mood: 'cold', seconds: 0.5 },
     right: { motion: 'happy', mood: 'joy' },
-    at_9: { motion: 'drink', mood: 'cold' },
-    at_10: { motion: 'drink', mood: 'cold' },
+    while_1: { motion: 'hug', mood: 'joy' },
+    while_2: { motion: 'happy', mood: 'love' },
+    while_3: { motion: 'clap', mood: 'joy' },
+    while_4: { motion: 'phone', mood: 'joy', shows: ['shouji'] },
+    while_5: { motion: 'idle', mood: 'smug' },
+    while_6: { motion: 'crossArms', mood: 'happy' },
+    while_7: { motion: 'hug', mood: 'happy' },
+    while_8: { motion: 'drink', mood: 'joy', shows: ['beizi'] },
+    at_9: { motion: 'drink', mood: 'cold', shows: ['shuihu'] },
+    at_10: { motion: 'drink', mood: 'cold', shows: ['kele'] },
     at_win: { motion: 'fallAsleep', mood: 'asleep', seconds: 1.5, loop: false },
     at_win4: { motion: 'sleep', mood: 'asleep' },
   },
@@ -160,10 +186,22 @@ export function matchGirl({ street, lamp, wood, leaves, warms, cold, ...level }:
         },
         { hidden },
       ),
+      while_5: picture(SNOW_HOUSE, { at: [10, -470], hidden }),
       mainSk: figure(girl, { at: [10, -620], scale: 0.95 }),
+      while_1: picture(lamp, { stands: [85, GROUND], size: 120, hidden }),
+      while_2: picture('moon', { at: [125, -390], size: 110, hidden }),
+      while_6: group(
+        {
+          ye1: picture(leaves, { at: [-25, -515], size: 70 }),
+          ye2: picture(leaves, { at: [45, -530], size: 70, angle: 60 }),
+          ye3: picture(leaves, { at: [10, -580], size: 70, angle: 150 }),
+        },
+        { hidden },
+      ),
+      while_7: picture('wineJar', { stands: [10, -635], size: 100, hidden }),
       after_win4: picture('zzz', { at: [110, -330], size: 100, hidden, has: [glows] }),
       picture: picture('photo', { at: [-110, -600], size: 70, hidden }),
-      fireSk: picture('fire', { at: [-130, -560], size: 110, hidden, has: [glows] }),
+      fireSk: picture('fire', { at: [125, -590], size: 90, hidden, has: [glows] }),
       loseNode: picture('scratches', { at: [10, -230], size: 220, hidden }),
       mainNode: area([260, 300], { at: [10, -460] }),
       flakes1: picture('snow', { at: [-230, 240], size: 280 }),
@@ -177,7 +215,7 @@ export function matchGirl({ street, lamp, wood, leaves, warms, cold, ...level }:
       wineJarBox: carried('wineJar', { stands: [275, -215], size: 90, hidden }),
       treeBox: touched([150, 220], { at: [-60, -90] }),
       leavesBox: carried(leaves, { at: [-60, -215], size: 100, hidden }),
-      streetLampBox: carried(undefined, { at: [130, -20], size: [130, 340], inHand: 'lamp' }),
+      streetLampBox: carried(undefined, { at: [130, -20], size: [130, 340], inHand: lamp }),
       moonBox: carried('moon', { at: [-60, 255], size: 100 }),
       pictureBox: touched('photo', { at: [-135, -590], size: 84 }),
       woodBox: carried(wood, { stands: [-320, GROUND], size: 100 }),

@@ -20,6 +20,7 @@ const WALL = -215;
 const GROUND = -415;
 const FLOOR = -655;
 const hidden = true;
+const HOT_WATER = drawProp('cup', { over: 'steam' });
 
 /** What each part is done with, as a tip. */
 const TIPS = {
@@ -127,7 +128,7 @@ export function thawing<const L extends string>({
       mainNode: area([330, 420], { at: [ICE, -205] }),
       while_1: tool('drill'),
       while_2: tool('shovel', 170),
-      while_3: tool('icon:hot-beverage', 120),
+      while_3: tool(HOT_WATER, 120),
       while_4: tool('awl', 110),
       while_5: picture('wind', { at: [ICE + x(130), -180], size: 190, hidden, has: [works] }),
       while_6: tool('icon:salt', 120),
@@ -140,7 +141,7 @@ export function thawing<const L extends string>({
       carbinetBox: touched('cupboard', { at: [x(55), 215], size: 150 }),
       saltBox: carried('icon:salt', { at: [x(55), 215], size: 84, hidden }),
       switchBox: touched([140, 90], { at: [x(300), -40], hidden }),
-      cup2Box: carried('icon:hot-beverage', { at: [x(290), -70], size: 96, hidden }),
+      cup2Box: carried(HOT_WATER, { at: [x(290), -70], size: 96, hidden }),
       fanheaterBox: touched('heater', { stands: [x(300), GROUND - 25], size: 120 }),
       nvBox: carried(undefined, { at: [x(-270), -215], size: [160, 380], inHand: fullLength(finder) }),
       deskBox: touched('dustSheet', { stands: [x(-295), FLOOR], size: 130 }),

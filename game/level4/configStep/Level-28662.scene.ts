@@ -83,7 +83,7 @@ export default doorScene({
     chouti: {
       by: 'down',
       was: 'drawers',
-      now: [drawProp('drawer', {}), 140],
+      now: drawProp('drawers', { open: 1 }),
       stands: [-290, -300],
       size: 141,
       behind: 8,
@@ -91,7 +91,7 @@ export default doorScene({
     },
   },
   things: {
-    kouhong: { what: 'icon:lipstick', at: [-290, -215], size: 90, behind: 'chouti' },
+    kouhong: { what: 'icon:lipstick', at: [-290, -140], size: 90, behind: 'chouti' },
     shoupa: { what: 'handkerchief', at: [160, -390], size: 100, behind: 10 },
   },
   goes: { lose2: { guest: [-640, -420] } },

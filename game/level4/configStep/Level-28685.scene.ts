@@ -12,7 +12,7 @@ const HER = [150, 300, { at: [-80, -170] }] as const;
 const old = person('oldWoman', {
   mood: 'worried',
   slots: { guai: { icon: 'probing-cane', at: 'handRight', size: 190 } },
-  acts: { animation: { motion: 'idle', mood: 'worried' }, at_lose: { motion: 'cry', mood: 'cry' } },
+  acts: { animation: { motion: 'idle', mood: 'worried' }, at_lose: { motion: 'cry', mood: 'cry', hides: ['guai'] } },
 });
 /** From fifty to twenty in four steps. */
 const younger = person('woman', {
@@ -184,12 +184,12 @@ export default doorScene({
     },
     {
       id: 9,
-      tips: '拖动奶瓶到生锈的箱子',
-      says: '箱子不锈了，里面是我的嫁妆',
+      tips: '拖动奶瓶到旧箱子',
+      says: '箱子年轻了，还记得我的嫁妆',
       on: [-290, -300],
       size: 130,
       was: 'chest',
-      now: 'crate',
+      now: drawProp('chest', { open: 1, inside: [] }),
     },
     {
       id: 10,

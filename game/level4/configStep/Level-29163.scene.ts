@@ -74,13 +74,13 @@ export default doorScene({
     chouti: {
       by: 'double',
       was: 'drawers',
-      now: [drawProp('drawer', {}), 150],
+      now: drawProp('drawers', { open: 1 }),
       stands: [290, -300],
       size: 151,
       says: '抽屉里有瓶眼药水',
     },
   },
-  things: { yanyao: { what: 'icon:lotion-bottle', at: [290, -210], size: 100, behind: 'chouti' } },
+  things: { yanyao: { what: 'icon:lotion-bottle', at: [290, -135], size: 100, behind: 'chouti' } },
   waitsAt: [-285, -195, 0.52],
   pages: {
     win3: {
@@ -163,8 +163,8 @@ export default doorScene({
     },
     {
       id: 7,
-      tips: '拖动蝴蝶结到扎针的布娃娃',
-      says: '扎针的娃娃，就说在学绣花',
+      tips: '拖动蝴蝶结给布娃娃',
+      says: '娃娃系上蝴蝶结，就说是闺女',
       at: [290, 130],
       size: 110,
       was: 'ragDoll',
@@ -212,7 +212,7 @@ export default doorScene({
     {
       id: 13,
       tips: '拖动蝴蝶结到蝙蝠',
-      says: '蝙蝠倒着挂，蝴蝶结也倒着系',
+      says: '蝙蝠系上蝴蝶结，就是大蝴蝶',
       at: [290, -20],
       size: 100,
       was: 'icon:bat',

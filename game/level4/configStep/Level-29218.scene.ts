@@ -72,6 +72,7 @@ export default doorScene({
   things: { lingshi: { what: 'snackBag', at: [40, -400], size: 110 } },
   scene: {
     mainSk: figure(star, { at: [-80, -420], scale: 0.95 }),
+    after_5: picture('snackBag', { at: [-270, -95], size: 70, hidden }),
     guest: figure(visitor, { at: [235, -420], scale: 0.95, hidden }),
   },
   steps: [
@@ -147,7 +148,7 @@ export default doorScene({
       on: [230, -455],
       size: 110,
       was: 'icon:trophy',
-      now: 'icon:socks',
+      gets: ['icon:socks', 70],
     },
     {
       id: 11,

@@ -57,6 +57,7 @@ export default doorScene({
   id: 29966,
   name: '门外是谁',
   title: '贴胡子，装出一屋大汉再开门',
+  badlySeen: ['after_9'], // the phone is in the jar
   set: { doubleTapSeconds: 0.8 },
   levelType: '搞笑',
   view: { at: [-40, -200], width: 740 },

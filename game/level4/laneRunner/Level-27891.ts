@@ -46,8 +46,9 @@ export default class Level27891 extends LaneRunnerLevelBase<typeof scene, 'mainR
   }
 
   protected override resume(): void {
+    this.lane = 1;
     super.resume();
-    this.at('role').x = this._rolePosX[this.lane];
+    this.at('role').x = this._rolePosX[1];
   }
 
   /** Whoever is faster gets away from the other one. */

@@ -27,6 +27,7 @@ export default seatedPairScene({
   id: 28214,
   name: '两人必有一假',
   title: '找出十个机器人',
+  badlySeen: ['xiuzi'], // his arms reach in from below
   levelType: '真假',
   view: { at: [0, 25], width: 660 },
   pick: '机器人',

@@ -186,7 +186,7 @@ export default dressUpScene({
     xuedi2: picture('snowField', { at: [0, -300], anchor: [0.5, 1], size: [900, 520] }),
     after_10_1: picture('fireplace', { stands: [-30, -330], size: 300, hidden: true }),
     after_10_2: picture(ice, { at: [-170, -560], hidden: true }),
-    after_10_0: picture(drawProp('tree', { color: 'pink' }), { stands: [-290, -330], scale: 1.15, hidden: true }),
+    after_10_0: picture(drawProp('tree', { color: 'pink' }), { stands: [-270, -330], scale: 1.6, hidden: true }),
     throne: picture('throne', { stands: [205, -540], scale: 1.1 }),
     cui2: figure(maid, { at: [50, -420], scale: 0.76 }),
     di: figure(emperor, { at: [205, -520], scale: 1 }),

@@ -43,6 +43,7 @@ export default trayScene({
   id: 26119,
   name: '厕所里的私房钱',
   title: '藏好私房钱，再开门',
+  badlySeen: ['after_4'], // money is hidden behind everything
   loses: { at: 1, seconds: 120 },
   levelType: '搞笑',
   view: { at: [0, -130], width: 750 },

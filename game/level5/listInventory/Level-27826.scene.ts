@@ -74,6 +74,7 @@ export default toolJobScene({
   id: 27826,
   name: '手机开不了机',
   title: '让手机开机',
+  badlySeen: ['after_10'], // only the rim of the new cover is seen from the front
   levelType: '动脑',
   warns: true,
   view: { at: [0, -80], width: 740 },

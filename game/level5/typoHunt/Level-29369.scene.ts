@@ -27,7 +27,7 @@ export default typoHuntScene({
   view: { at: [0, -125], width: 700, of: ending },
   text: [
     '七月一日　晴',
-    '今天放【署→暑】假，我决定每天写一【扁→篇】日记，【绝→决】不偷懒。',
+    '今天放【署→暑】假，我【绝→决】定每天写一【扁→篇】日记，从不偷懒。',
     '早上六点【越→起】床，看【树→书】，跑【布→步】，帮妈妈洗【腕→碗】。',
     '',
     '七月二日　晴',
@@ -40,8 +40,8 @@ export default typoHuntScene({
   ],
   says: [
     '暑假，把名字署上就放假',
+    '决定，说的时候是真的',
     '一篇，压扁了也是一篇',
-    '决不偷懒，说的时候是真的',
     '起床，就起过那一次',
     '看书，看了一天的树',
     '跑步，布跑了我才追',
@@ -65,9 +65,15 @@ export default typoHuntScene({
   },
   messageAt: [-110, -250],
   element: {
-    writer: figure(person('schoolboy', { hair: 'spiky', mood: 'sleepy', acts: { animation: 'write' } }), {
-      at: [215, -655],
-    }),
+    writer: figure(
+      person('schoolboy', {
+        hair: 'spiky',
+        mood: 'sleepy',
+        slots: { pen: { icon: 'pencil', at: 'handRight', size: 90 } },
+        acts: { animation: 'write' },
+      }),
+      { at: [215, -655] },
+    ),
   },
   endPage: ending,
   game: { place: picture(backdrop('bedroom', 'night')) },

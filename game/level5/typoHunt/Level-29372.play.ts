@@ -4,7 +4,7 @@ import type scene from './Level-29372.scene.ts';
 type Level = Play<typeof scene>;
 
 const correct: Level = async player => {
-  for (let word = 1; word <= 13; word++) await player.tap(`click_${word}`);
+  for (let word = 1; word <= 16; word++) await player.tap(`click_${word}`);
 };
 
 export const win: Level = async player => {

@@ -17,9 +17,15 @@ const ending = {
     }),
     { at: [170, -480] },
   ),
-  husband: figure(person('man', { wears: 'pyjamas', mood: 'worried', acts: { animation: 'write' } }), {
-    at: [-170, -480],
-  }),
+  husband: figure(
+    person('man', {
+      wears: 'pyjamas',
+      mood: 'worried',
+      slots: { pen: { icon: 'pencil', at: 'handRight', size: 90 } },
+      acts: { animation: 'write' },
+    }),
+    { at: [-170, -480] },
+  ),
 };
 
 export default typoHuntScene({

@@ -296,7 +296,7 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
 
   protected createRedCircle(word: Node): void {
     const circle = word.add(copy(this.named('redCircle')));
-    Object.assign(circle, { x: 0, y: 0, scaleX: Math.max(1, word.width / 110), active: true });
+    Object.assign(circle, { x: 0, y: 0, scaleX: Math.max(0.7, (word.width - 15) / 92), active: true });
   }
 
   /** The word was right. */
@@ -308,6 +308,7 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
 
   /** The page is torn down. */
   protected override async loseAnim(): Promise<void> {
+    this.setShown('more', false);
     const page = this.named('pageScrollView');
     await tween(page).to(0.6, { scaleX: 0.1, scaleY: 0.1, angle: 200, y: -600 }).start().done();
   }

@@ -1,0 +1,114 @@
+// What has to be seen while somebody speaks: faces, counters and clocks. Every figure knows where its face is, whatever it does.
+
+import { type Box, boxesMeet, boxUnder, times } from '../../engine/geometry.ts';
+import { Label } from '../../engine/label.ts';
+import type { Node } from '../../engine/node.ts';
+import { Skeleton } from '../../engine/skeleton.ts';
+import { stage } from '../../engine/stage.ts';
+import { advance } from '../../engine/text.ts';
+import { Countdown } from './Countdown.ts';
+import { Counter } from './Counter.ts';
+import { Hearts } from './Hearts.ts';
+
+export interface Sight {
+  /** A head is seen from behind. */
+  readonly kind: 'face' | 'head' | 'count';
+  readonly node: Node;
+  /** On the screen. */
+  readonly box: Box;
+}
+
+/** Smaller faces belong to poses that the figure isn't in. */
+const SMALLEST = 12;
+
+/** From brow to chin; nothing when he is seen from behind. */
+export function faceOf(figure: Skeleton): Box | undefined {
+  for (const slot of figure.pose()?.slots ?? []) {
+    if (!slot.isFace || figure.alphaOf(slot) === 0) continue;
+    const box = figure.worldBoxOf(slot);
+    if (box.width >= SMALLEST) return box;
+  }
+  return undefined;
+}
+
+/** From the neck to the top of the head, in the figure's own units. */
+const HEAD = { width: 110, height: 130 } as const;
+
+/** Where the head is of somebody whose face isn't seen. */
+function headOf(figure: Skeleton): Box | undefined {
+  for (const { file, a, b, c, d, worldX, worldY } of figure.pose()?.bones ?? []) {
+    if (!/(^|:)head$/.test(file.name)) continue;
+    const place = times(figure.node.worldMatrix, [a, b, c, d, worldX, worldY]);
+    const box = boxUnder(place, { x: -HEAD.width / 2, y: 0, ...HEAD });
+    if (box.width >= SMALLEST) return box;
+  }
+  return undefined;
+}
+
+/** Around the letters, which may fill only a part of their node. */
+export function boxOfWords({ lines, shownSize, node, align }: Label): Box {
+  const { x, y, width, height } = node.box;
+  const longest = Math.max(0, ...lines.map(line => advance(line))) * shownSize;
+  const high = lines.length * shownSize;
+  const left = { left: 0, center: 0.5, right: 1 }[align] * (width - longest);
+  return boxUnder(node.worldMatrix, { x: x + left, y: y + (height - high) / 2, width: longest, height: high });
+}
+
+const CLOCK = { x: -65, y: -16, width: 130, height: 32 } as const;
+
+function countOn(node: Node): Box | undefined {
+  if (!node.get(Countdown) && !node.get(Counter) && !node.get(Hearts)) return undefined;
+  const label = node.get(Label);
+  if (node.get(Countdown) && !label?.text) return boxUnder(node.worldMatrix, CLOCK); // it comes as soon as the play begins
+  const box = label ? boxOfWords(label) : node.worldBox();
+  return box.width > 0 ? box : undefined;
+}
+
+const HALF_SEEN = 128;
+
+/** All of a scene that can be seen now. */
+export function sightsIn(scene: Node): Sight[] {
+  const screen = { x: 0, y: 0, width: stage.width, height: stage.height };
+  const sights: Sight[] = [];
+  const look = (node: Node) => {
+    if (!node.valid || ((!node.active || node.opacity < HALF_SEEN) && !node.get(Countdown))) return;
+    const figure = node.get(Skeleton);
+    const face = figure && faceOf(figure);
+    const head = figure && !face ? headOf(figure) : undefined;
+    for (const [kind, box] of [
+      ['face', face],
+      ['head', head],
+      ['count', figure ? undefined : countOn(node)],
+    ] as const)
+      if (box && boxesMeet(box, screen)) sights.push({ kind, node, box });
+    for (const child of node.children) look(child);
+  };
+  look(scene);
+  return sights;
+}
+
+/** The share of the first box that lies under the second. */
+export function shareUnder(box: Box, cover: Box): number {
+  const width = Math.min(box.x + box.width, cover.x + cover.width) - Math.max(box.x, cover.x);
+  const height = Math.min(box.y + box.height, cover.y + cover.height) - Math.max(box.y, cover.y);
+  return width > 0 && height > 0 ? (width * height) / (box.width * box.height) : 0;
+}
+
+/** Whoever stands so near is neither at the left nor at the right. */
+const BESIDE = 50;
+
+const hasHead = ({ data }: Skeleton) => data?.bones.some(({ name }) => name === 'head') ?? false;
+
+/** Somebody is behind his back, and nobody before him. He turns to the right of his own picture, or with -1 to the left. */
+export function everybodyIsBehind(node: Node, way: number): boolean {
+  let scene = node;
+  while (scene.parent && scene.name !== 'game') scene = scene.parent;
+  const own = node.worldPosition.x;
+  const side = way * Math.sign(node.worldMatrix[0]);
+  const others = scene.all().flatMap(other => {
+    const figure = other.live && other !== node && other.opacity >= HALF_SEEN ? other.get(Skeleton) : undefined;
+    const { x } = other.worldPosition;
+    return figure && hasHead(figure) && x > 0 && x < stage.width ? [(x - own) * side] : [];
+  });
+  return others.some(away => away < -BESIDE) && !others.some(away => away > BESIDE);
+}

@@ -1,0 +1,210 @@
+// Looks at the picture while a level is played: whether what is said, done and shown can be seen.
+
+import { middleOf } from '../engine/geometry.ts';
+import { Label } from '../engine/label.ts';
+import type { Node } from '../engine/node.ts';
+import { Skeleton } from '../engine/skeleton.ts';
+import { ScrollView } from '../engine/widgets/index.ts';
+import { boxOfWords, everybodyIsBehind, type Sight, shareUnder, sightsIn } from '../game/stagecraft/sights.ts';
+import { paperOf } from '../game/stagecraft/talk.ts';
+import { isInSight, partsSeen } from './layers.ts';
+import type { Hands } from './player.ts';
+import type { Room } from './room.ts';
+
+/** A picture is looked at so often, and what is wrong for so long is noticed. */
+const [GLANCE_SECONDS, NOTICED_SECONDS] = [0.2, 0.8];
+/** Whoever points has looked round by then. */
+const TURNED_SECONDS = 1.6;
+/** What is brought under a cover, or from beside the screen, is seen by then. */
+const LATE_SECONDS = 3;
+/** Smoke and the black cover have gone by then. */
+const PATIENCE_SECONDS = 1;
+/** What a player sees last of a lost level. */
+const LAST_SECONDS = 3;
+/** So much of a face may be covered, so much of a thing must be on the screen, and so much of that must not be hidden. */
+const [COVERED, ON_SCREEN, IN_SIGHT] = [0.2, 0.6, 0.1];
+
+export interface Fault {
+  /** Who or what is badly seen. */
+  readonly who: string;
+  readonly text: string;
+  /** He looks round from time to time, and may still turn. */
+  readonly isLate?: true;
+}
+const percent = (share: number) => `${Math.round(share * 100)} %`;
+
+const isPlate = ({ name, parent }: Node) => name === 'msg' || parent?.name === 'talk';
+
+/** Faces, counters, clocks and the task. */
+function toBeSeen(level: Node): Sight[] {
+  const title = level.child('title');
+  const words = title?.live && title.opacity > 0 ? title.get(Label) : undefined;
+  const task = words ? [{ kind: 'count', node: title!, box: boxOfWords(words) } as const] : [];
+  return [...sightsIn(level).filter(({ kind, node }) => kind !== 'head' && node.live), ...task];
+}
+
+/** What lies under the words that are said now. */
+function underWords(level: Node, nodes: readonly Node[]): Fault[] {
+  const plates = nodes.filter(node => isPlate(node) && node.live && node.opacity === 255);
+  if (plates.length === 0) return [];
+  const sights = toBeSeen(level);
+  return plates.flatMap(plate => {
+    const said = plate.child('text')?.get(Label)?.text.replaceAll('\n', '');
+    const paper = paperOf(plate);
+    return sights
+      .filter(({ box }) => shareUnder(box, paper) >= COVERED)
+      .filter(({ kind, node, box }) => kind !== 'face' || isInSight(node, middleOf(box), level))
+      .map(({ kind, node: { name } }) => ({
+        who: name,
+        text: `“${said}” lies over ${kind === 'face' ? 'the face of ' : ''}"${name}"`,
+      }));
+  });
+}
+
+/** Who points, offers or scolds away from everybody. */
+const pointingAway = (level: Node, nodes: readonly Node[]): Fault[] =>
+  nodes.flatMap(node => {
+    const figure = node.live && node.opacity === 255 ? node.get(Skeleton) : undefined;
+    const act = figure?.current?.name ?? '';
+    const aims = figure?.data?.animations[act]?.aims;
+    return aims && everybodyIsBehind(node, figure.isTurned ? -aims : aims) && isInSight(node, node.worldMiddle, level)
+      ? [{ who: node.name, text: `"${node.name}" does "${act}" with his back to everybody`, isLate: true }]
+      : [];
+  });
+
+/** What cues bring: "after_3", "new_3". */
+const BROUGHT = /^(after|new)_/;
+/** So much of it is enough to notice it. */
+const NOTICEABLE = 0.05;
+
+/** Things that a cue has brought and that nobody has seen yet. */
+class Arrivals {
+  readonly #known = new Set<Node>();
+  readonly #seconds = new Map<Node, number>();
+  readonly #pages = new Set<Node>();
+
+  constructor(level: Node) {
+    for (const node of level.all()) if (node.active) this.#known.add(node);
+  }
+
+  /** Answers what has been there for a while without being seen. */
+  look(level: Node, nodes: readonly Node[]): Fault[] {
+    for (const node of nodes) {
+      if (node.live && node.children.length > 0) this.#pages.add(node);
+      if (!node.active || this.#known.has(node) || !BROUGHT.test(node.name)) continue;
+      this.#known.add(node);
+      this.#seconds.set(node, 0);
+    }
+    const faults: Fault[] = [];
+    for (const [node, seconds] of this.#seconds) {
+      const parts = node.live ? partsSeen(node, level) : undefined;
+      const isSeen = parts ? parts.onScreen * parts.seen > NOTICEABLE : node.live;
+      if (parts && parts.behind !== 'blackMask') this.#seconds.set(node, seconds + GLANCE_SECONDS);
+      if (!isSeen && node.active && (!node.live || seconds < LATE_SECONDS)) continue; // its page may still come
+      this.#seconds.delete(node);
+      if (isSeen || !node.active) continue;
+      const place = parts?.behind ? `behind "${parts.behind}"` : 'beside the screen';
+      faults.push({ who: node.name, text: `"${node.name}" comes, and nobody sees it: it is ${place}` });
+    }
+    return faults;
+  }
+
+  /** What has come to a page that was never shown. */
+  missing(): Fault[] {
+    const waiting = [...this.#seconds.keys()].filter(node => node.valid && node.active && !node.live);
+    const isGone = ({ parent }: Node): boolean =>
+      parent !== undefined && (parent.active ? isGone(parent) : this.#pages.has(parent));
+    return waiting
+      .filter(node => !isGone(node))
+      .map(({ name }) => ({
+        who: name,
+        text: `"${name}" comes, and nobody sees it: what it belongs to is hidden`,
+      }));
+  }
+}
+
+const STEP = /^[\w-]+ (\S+)(?: onto (\S+))?/;
+
+export interface Watching {
+  readonly hands: Required<Hands>;
+  /** Looks at what the next step is about, once smoke and covers have gone. */
+  onStep(step: string): Promise<void>;
+  /** What was wrong to see. */
+  faults(): Fault[];
+  /** The same for the last picture before the first loss. */
+  lastFaults(): Fault[];
+}
+
+export function watch({ level, firstLoss }: Room, hands: Required<Hands>, onFault = (_: Fault) => {}): Watching {
+  const found = new Map<string, Fault>();
+  /** How long a fault has been there without a break. */
+  const seconds = new Map<string, number>();
+  /** When each of them was last seen, until the level was lost. */
+  const lastSeen = new Map<string, number>();
+  const arrivals = new Arrivals(level);
+  let [now, sinceGlance] = [0, 0];
+  const tell = (fault: Fault) => {
+    if (!firstLoss()) lastSeen.set(fault.text, now);
+    if (found.has(fault.text)) return;
+    found.set(fault.text, fault);
+    onFault(fault);
+  };
+  const glance = () => {
+    const nodes = level.all();
+    for (const fault of arrivals.look(level, nodes)) tell(fault);
+    const faults = [...underWords(level, nodes), ...pointingAway(level, nodes)];
+    const texts = new Set(faults.map(({ text }) => text));
+    for (const text of seconds.keys()) if (!texts.has(text)) seconds.delete(text);
+    for (const fault of faults) {
+      const time = (seconds.get(fault.text) ?? 0) + GLANCE_SECONDS;
+      seconds.set(fault.text, time);
+      if (time >= (fault.isLate ? TURNED_SECONDS : NOTICED_SECONDS)) tell(fault);
+    }
+  };
+  const wait = async (time: number) => {
+    for (let left = time; left > 1e-9; left -= GLANCE_SECONDS) {
+      const step = Math.min(left, GLANCE_SECONDS);
+      await hands.wait(step);
+      if (!firstLoss()) now += step;
+      sinceGlance += step;
+      if (sinceGlance < GLANCE_SECONDS - 1e-9) continue;
+      sinceGlance = 0;
+      glance();
+    }
+  };
+  const onStep = async (step: string) => {
+    let waited = 0;
+    for (const [i, name] of (STEP.exec(step)?.slice(1) ?? []).entries()) {
+      const thing = name ? level.all().find(node => node.name === name) : undefined;
+      if (!thing?.live || thing.closest(ScrollView)) continue;
+      const isPlace = i > 0; // what lies on it may be what matters
+      let parts = partsSeen(thing, level);
+      for (; parts && !isPlace && parts.seen < IN_SIGHT && waited < PATIENCE_SECONDS; waited += GLANCE_SECONDS) {
+        await hands.wait(GLANCE_SECONDS);
+        parts = partsSeen(thing, level);
+      }
+      if (!parts) continue;
+      const { onScreen, seen, behind } = parts;
+      if (onScreen < ON_SCREEN)
+        tell({ who: name!, text: `"${name}" is cut off by the screen's edge: only ${percent(onScreen)} is there` });
+      if (seen < IN_SIGHT && !isPlace)
+        tell({ who: name!, text: `"${name}" is hidden behind "${behind}": only ${percent(seen)} is seen` });
+    }
+  };
+  return {
+    hands: { ...hands, wait },
+    onStep,
+    faults: () => [...found.values(), ...arrivals.missing()],
+    lastFaults: () =>
+      [...found.values()].filter(({ text }) => now - (lastSeen.get(text) ?? -LAST_SECONDS) < LAST_SECONDS),
+  };
+}
+
+/** Those that the scene doesn't mean so, and what it says to be badly seen though it isn't. */
+export function unmeant(faults: readonly Fault[], meant: readonly string[] = [], isWhole = true): string[] {
+  const idle = isWhole ? meant.filter(name => !faults.some(({ who }) => who === name)) : [];
+  return [
+    ...faults.filter(({ who }) => !meant.includes(who)).map(({ text }) => text),
+    ...idle.map(name => `its scene says that "${name}" is badly seen on purpose (badlySeen), but it is seen well`),
+  ];
+}
