@@ -25,9 +25,10 @@ const grandpa = person('oldMan', {
     tang: { icon: 'lollipop', at: 'handRight', size: 110, hidden },
     fengzheng: { icon: 'kite', at: 'handLeft', size: 170, hidden },
     yeyetudou: { icon: 'potato', at: 'chest', size: 90, hidden },
+    xiong: { icon: 'teddy-bear', at: 'chest', size: 150, z: 95, hidden },
     fan: { look: 'puffyCheeks', hidden },
   },
-  acts: { animation: { motion: 'stomp', mood: 'sad' }, happy: { motion: 'happy', mood: 'joy' } },
+  acts: { animation: { motion: 'stomp', mood: 'sad' }, happy: { motion: 'laugh', mood: 'joy' } },
 });
 
 export default sceneScoreScene({

@@ -20,7 +20,7 @@ export default class Level25708 extends CareContestLevelBase<typeof scene> {
     fengzheng: { id: 6, onto: 'yeye_box', does: () => this.#spoil('fengzheng') },
     tudou: { id: 7, onto: 'yeye_box', does: () => this.#spoil('yeyetudou') },
     rice: { id: 8, onto: 'yeye_box', does: () => this.#spoil('fan') },
-    xiong: { id: 9, onto: 'yeye_box', does: () => void this.playAnimation('yeye', 'happy') },
+    xiong: { id: 9, onto: 'yeye_box', does: () => this.#spoil('xiong') },
     shouji: { id: 10, onto: 'boy_box' },
     majiang: { id: 11, onto: 'yeye_box' },
   } as const;
@@ -33,7 +33,7 @@ export default class Level25708 extends CareContestLevelBase<typeof scene> {
     this.#grow('nanhai2beilou1');
     this.show('tudou');
   }
-  #spoil(slot: 'tang' | 'fengzheng' | 'yeyetudou' | 'fan') {
+  #spoil(slot: 'tang' | 'fengzheng' | 'yeyetudou' | 'xiong' | 'fan') {
     this.change('yeye', { shows: [slot] });
     this.playAnimation('yeye', 'happy');
   }

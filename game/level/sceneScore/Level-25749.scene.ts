@@ -26,7 +26,7 @@ const grandma = person('oldWoman', {
     coat: { wear: 'trenchCoat', hidden: true },
     tang: { icon: 'draw:cottonCandy', at: 'handRight', size: 130, hidden: true },
   },
-  acts: { happy: { motion: 'idle', mood: 'joy' }, puzzled: { motion: 'idle', mood: 'bored' } },
+  acts: { happy: { motion: 'idle', mood: 'joy' } },
 });
 
 export default sceneScoreScene({

@@ -16,16 +16,16 @@ export default class Level25749 extends CareContestLevelBase<typeof scene> {
     maoxian: { id: 2, onto: 'didi_box', does: () => this.#wind() },
     tang: { id: 3, onto: 'didi_box', brings: ['mianhuatang'] },
     shanzi: { id: 4, onto: 'didi_box', does: () => this.#fan() },
-    ganyifu: { id: 5, onto: 'nainai_box', does: () => this.change('nainai', { shows: ['coat'], hides: ['clothes'] }) },
+    ganyifu: { id: 5, onto: 'nainai_box', does: () => this.#please('coat') },
     qiu: {
       id: 6,
       onto: 'nainai_box',
       lifted: () => void (this.isBall = false),
       putBack: () => void (this.isBall = true),
-      does: () => this.change('nainai', { shows: ['scarf'] }),
+      does: () => this.#please('scarf'),
     },
-    mianhuatang: { id: 7, onto: 'nainai_box', does: () => this.change('nainai', { shows: ['tang'] }) },
-    yanjing: { id: 8, onto: 'nainai_box', does: () => this.change('nainai', { shows: ['glasses'] }) },
+    mianhuatang: { id: 7, onto: 'nainai_box', does: () => this.#please('tang') },
+    yanjing: { id: 8, onto: 'nainai_box', does: () => this.#please('glasses') },
     hulahoop: {
       lifted: () => this.#hold(false),
       putBack: () => this.#hold(true),
@@ -44,6 +44,11 @@ export default class Level25749 extends CareContestLevelBase<typeof scene> {
     shouji: { id: 11, onto: 'nainai_box' },
   } as const;
 
+  #please(slot: 'coat' | 'scarf' | 'tang' | 'glasses') {
+    this.change('nainai', { shows: [slot], ...(slot === 'coat' && { hides: ['clothes'] }) });
+    this.playAnimation('nainai', 'happy');
+  }
+
   #wind() {
     this.isBall = true;
     this.show('qiu');
@@ -58,6 +63,19 @@ export default class Level25749 extends CareContestLevelBase<typeof scene> {
   #hold(hasHoop: boolean) {
     this.setShown('quanHou', hasHoop);
     this.playAnimation('didi', hasHoop ? 'animation' : 'animation3');
+  }
+
+  /** Her armchair is larger than her board. */
+  #clear() {
+    this.hide('chair', 'nainai');
+  }
+  protected override winAnim() {
+    this.#clear();
+    return super.winAnim();
+  }
+  protected override loseAnim() {
+    this.#clear();
+    return super.loseAnim();
   }
 
   #springBack() {

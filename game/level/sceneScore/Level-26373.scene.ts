@@ -1,7 +1,8 @@
 // Her blind date is early, and she has just got up. She makes herself
 // over, and white with flour she looks like one of his colleagues.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { oval } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
 import { carried, makeOverScene, onFigures, painted, touched } from './makeOver.scene.ts';
 
@@ -10,6 +11,12 @@ const FLOUR = '#f7f4ee';
 /** A day at the beach, without a hat. */
 const BURNT = '#ff9c90';
 const FIGURES = { tiaosheng: 'slim', yaling: 'muscular', shengzi: 'normal' } as const;
+
+/** She jumps through it. */
+const rope = drawing(
+  () => oval(0, 0, 150, 260, 'none', 'stroke="#ff8a2b" stroke-width="10"'),
+  () => ({ x: -165, y: -280, width: 330, height: 560 }),
+);
 
 const her = person('woman', {
   wears: 'nothing',
@@ -21,7 +28,6 @@ const her = person('woman', {
     tou_shulan: { hair: 'tangled', color: 'brown' },
     qingtai: { icon: 'draw:stink', at: 'behind', size: 330, dy: -150 },
     timaowangsheng: { look: 'armHair' },
-    sheng: { icon: 'draw:skippingRope', at: 'chest', size: 260, dy: -20, z: 95, hidden },
     ...onFigures(FIGURES, {
       guohui: painted('#77717f'),
       gali: painted('#f6cb3c'),
@@ -33,7 +39,7 @@ const her = person('woman', {
     daiji: { motion: 'idle', mood: 'worried' },
     huang: { motion: 'scared', mood: 'scared' },
     fengtong: { motion: 'shake', mood: 'dizzy' },
-    tiaosheng: { motion: 'jump', mood: 'joy', shows: ['sheng'] },
+    tiaosheng: { motion: 'jump', mood: 'joy' },
     sha: { motion: 'idle', mood: 'shocked' },
     tifei: { motion: 'faint', mood: 'dizzy' },
   },
@@ -153,7 +159,7 @@ export default makeOverScene({
       deed: ['她：白了白了，别打喷嚏', { body: 'normal', skin: FLOUR }],
     },
   ],
-  comes: { '10002': { nv: -600 } },
+  comes: { '10002': { nv: -700 } },
   cues: {
     '10002': { nv: 'huang' },
     '1': { nv: 'daiji' },
@@ -161,7 +167,7 @@ export default makeOverScene({
     win: { men: false, maoyan: false, door: true, nan: 'animation3' },
     win2: { nv: 'sha' },
     lose: { men: false, maoyan: false, door: true, nan: 'animation2' },
-    lose2: { nan: { x: 190 }, nv: 'tifei' },
+    lose2: { nan: { x: 190 }, nv: { x: 150, does: 'tifei' } },
   },
   game: {
     room: picture(backdrop('room')),
@@ -187,6 +193,7 @@ export default makeOverScene({
       hidden,
       has: [component('NodeAnimation', { motion: 'beat', size: 8, seconds: 1 })],
     }),
+    sheng: picture(rope, { at: [80, -150], size: [330, 560], hidden }),
     nv: figure(her, { at: [80, -395], scale: 1.08 }),
   },
   boxes: {

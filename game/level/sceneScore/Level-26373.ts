@@ -5,6 +5,7 @@ import { MakeOverLevelBase } from './MakeOverLevelBase.ts';
 
 /** What is white in this flat is in the kitchen cupboard. */
 export default class Level26373 extends MakeOverLevelBase<typeof scene> {
+  protected override readonly hitWith = ['lose2'];
   protected override readonly boxes = {
     flour_box: { swipe: 'right', hides: ['chugui', 'fen'], brings: ['flourDoor', 'flour'] },
     flour: { id: 5, onto: 'nv' },
@@ -19,10 +20,14 @@ export default class Level26373 extends MakeOverLevelBase<typeof scene> {
   protected override async atWork(tool: Node) {
     if (this.curStep > 4) return;
     const isSkipping = this.myChoose.at(-1) === 'tiaosheng';
-    if (isSkipping) tool.opacity = 0;
-    if (isSkipping) this.playAnimation('nv', 'tiaosheng');
-    else if (this.myChoose.at(-1) === 'chuifeng') this.playAnimation('nv', 'fengtong');
+    if (isSkipping) {
+      tool.opacity = 0;
+      this.show('sheng');
+      this.playAnimation('nv', 'tiaosheng');
+    }
+    if (this.myChoose.at(-1) === 'chuifeng') this.playAnimation('nv', 'fengtong');
     for (const angle of [24, -24, 24, -24, 0]) await tween(tool).to(0.3, { angle }, 'sineInOut').start().done();
+    this.hide('sheng');
     this.playAnimation('nv', 'daiji');
   }
 }

@@ -162,5 +162,5 @@ export default makeOverScene({
     nv: figure(her, { at: [110, -395], scale: 1.08 }),
     zhuozi: picture('table', { stands: [290, -410], size: 170 }),
   },
-  boxes: { candle: carried('icon:candle', { at: [290, -235], size: 96 }) },
+  boxes: { candle: carried('icon:candle', { at: [290, -258], size: 96 }) },
 });

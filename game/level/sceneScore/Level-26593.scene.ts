@@ -90,7 +90,7 @@ export default makeOverScene({
       cards: {
         aoye: ['熬夜', 'icon:crescent-moon', '熬了一宿，果然像个人了', { look: 'eyeBags' }],
         saihong: ['腮红', 'compact', '气色这么好，一看就没上过班', { look: 'makeup' }],
-        liaoya: ['獠牙', 'icon:person-vampire', '我一笑，保洁阿姨报警了', { look: 'fangs' }],
+        liaoya: ['獠牙', byItself({ look: 'fangs' }), '我一笑，保洁阿姨报警了', { look: 'fangs' }],
       },
     },
     {
@@ -110,7 +110,7 @@ export default makeOverScene({
     {
       asks: '第四条，人上班得穿鞋',
       cards: {
-        pixie: ['皮鞋', 'icon:mans-shoe', '磨脚，难怪人都不爱上班', { shoes: 'loafers', color: 'black' }],
+        pixie: ['皮鞋', 'icon:mans-shoe', '磨脚，难怪人都不爱上班', { shoes: 'loafers', color: 'brown' }],
         huaxie: [
           '旱冰鞋',
           'icon:roller-skate',
@@ -132,7 +132,12 @@ export default makeOverScene({
           '勒得喘不过气，这下对味了',
           { wear: 'police', color: 'sky' },
         ],
-        daopao: ['道袍', 'icon:kimono', '穿他的衣服骗他，我真聪明', { wear: 'scholar', color: 'gold' }],
+        daopao: [
+          '道袍',
+          outfit('scholar', { color: 'gold' }),
+          '穿他的衣服骗他，我真聪明',
+          { wear: 'scholar', color: 'gold' },
+        ],
         hupi: ['虎皮', 'icon:tiger', '妖怪才穿这个，哦，我就是', { wear: 'rags', color: 'orange' }],
       },
     },
@@ -178,7 +183,7 @@ export default makeOverScene({
     pai: picture('banner', { at: [215, 195], size: 250 }, { zi: words('只招人', { letters: 40, color: '#ffffff' }) }),
     guiren: figure(monster, { at: [-130, -395], scale: 1.06 }),
     daoshi: figure(priest, { at: [215, -395], scale: 0.94 }),
-    ke: picture('turtleShell', { stands: [-310, -395], size: 150, hidden }),
+    ke: picture('turtleShell', { stands: [-290, -395], size: 150, hidden }),
   },
   boxes: {
     daoshi_box: touched([170, 420], { at: [215, -190] }),

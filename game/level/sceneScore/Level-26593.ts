@@ -2,6 +2,7 @@ import type scene from './Level-26593.scene.ts';
 import { MakeOverLevelBase } from './MakeOverLevelBase.ts';
 
 export default class Level26593 extends MakeOverLevelBase<typeof scene> {
+  protected override readonly hitWith = ['lose2', 'shell2'];
   protected override readonly boxes = {
     guike: {
       id: 15,

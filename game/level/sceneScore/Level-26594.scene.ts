@@ -163,7 +163,7 @@ export default makeOverScene({
       hides: ['shoes'],
       cards: {
         tuoxie: ['拖鞋', 'slippers', '两只都是左脚，完美', { shoes: 'slippers', color: 'teal' }],
-        pixie: ['皮鞋', 'icon:mans-shoe', '走两步，走出了红毯', { shoes: 'loafers', color: 'black' }],
+        pixie: ['皮鞋', 'icon:mans-shoe', '走两步，走出了红毯', { shoes: 'loafers', color: 'brown' }],
         huaban: [
           '滑板',
           'icon:skateboard',

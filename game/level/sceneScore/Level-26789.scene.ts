@@ -102,7 +102,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '考场冷，想织件毛衣，针在包里',
+      asks: '考场冷，毛衣还得现织',
       tips: '上滑挎包，拖动针线到毛线团，点击毛衣',
       hides: ['clothes'],
       cards: {

@@ -190,7 +190,7 @@ export default makeOverScene({
     did1: { tuzi: false, nv: true },
     right: { nan1: 'xiao', nan2: 'xiao' },
     wrong: { nan1: 'yi', nan2: 'da' },
-    '15': { door_close: true, door_open: false, nan1: false, nan2: true },
+    '15': { door_close: true, door_open: false, nan1: false },
     win: { door_close: false, door_open: true, nan2: 'kaixin', nv: 'xiu' },
     lose: { door_close: false, door_open: true, nan1: 'yi', nan2: 'da' },
     zhu: { nv: 'da' },

@@ -1,3 +1,4 @@
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type scene from './Level-26794.scene.ts';
 import { MakeOverLevelBase } from './MakeOverLevelBase.ts';
 
@@ -19,9 +20,16 @@ export default class Level26794 extends MakeOverLevelBase<typeof scene> {
     const isPerfect = this.myChoose.every(card => this.cards[card]?.isRight);
     return isPerfect && !this.isDone(SUITOR) ? 'zhu' : 'lose';
   }
+  /** He has changed behind the door, and is seen when it opens. */
+  protected override winAnim() {
+    this.show('nan2');
+    return super.winAnim();
+  }
   /** Whoever has spoken strikes. */
   protected override async loseAnim() {
+    if (this.isDone(SUITOR)) this.show('nan2');
     await super.loseAnim();
+    this.playRemoteSound(AUDIO_URL.HIT);
     this.playAnimation(this.lastWords === 'zhu' ? 'nan1' : 'nv', 'fei');
     await this.wait(1);
   }

@@ -23,7 +23,7 @@ export default class Level26842 extends GhostScareLevelBase<typeof scene, 'nvgui
     gui_woman: { id: 4, onto: 'nvgui', does: () => this.flee(4, 'scared', false) },
     door: { swipe: 'left', brings: ['door2', 'photo', 'guardian'] },
     photo: { id: 5, onto: 'nvgui', does: () => this.flee(5, 'shocked') },
-    cabinet_box: { tap: 15, brings: ['paperMoney'] },
+    cabinet_box: { tap: 15, brings: ['cabinet_open', 'paperMoney'] },
     paperMoney: {
       id: 6,
       onto: 'bowl',
@@ -36,7 +36,7 @@ export default class Level26842 extends GhostScareLevelBase<typeof scene, 'nvgui
       id: 7,
       onto: 'nvzhu',
       does: () => {
-        this.change('nvzhu', { shows: ['gown'] });
+        this.change('nvzhu', { shows: ['gown'], hides: ['clothes'] });
         this.playAnimation('nvzhu', 'brave');
         this.after(1, () => this.isDecided || this.playAnimation('nvzhu', 'animation'));
         return this.flee(7, 'shy');

@@ -73,7 +73,7 @@ export default sceneScoreScene({
   game: {
     hall: picture(backdrop('hallway', 'night')),
     shanglou: picture('stairs', { stands: [250, -640], size: 270 }),
-    closet: picture(drawProp('wardrobe', { open: 1 }), { stands: [285, -170], size: [200, 400], hidden: true }),
+    closet: picture(drawProp('wardrobe', { open: 1 }), { stands: [285, -225], size: [200, 455], hidden: true }),
     cat2: picture('icon:cat', { at: [-305, -420], size: 120, hidden: true }),
     nvzhu: figure(girl, { at: [-125, -560], scale: 1.1, starts: 'animation2' }),
     nvguiParent: rowBehind(person('ghost', { mood: 'smug' }), 9, [85, -480], 0.95),
@@ -97,7 +97,7 @@ export default sceneScoreScene({
     pc_close: carried('laptop', { at: [285, 5], size: 120, hidden: true }),
     pc_open: carried(drawProp('laptop', { on: 1, show: 'bar-chart' }), { at: [285, 5], size: 120, hidden: true }),
     cloth: carried(outfit('scholar', { color: 'gold' }), { at: [285, -90], size: 100, hidden: true }),
-    door_close: touched('wardrobe', { stands: [285, -170], size: [200, 400] }),
+    door_close: touched('wardrobe', { stands: [285, -225], size: [200, 455] }),
     huopenSp: carried('basin', { at: [60, -600], size: 140 }),
     huopen_move: carried(
       'basin',

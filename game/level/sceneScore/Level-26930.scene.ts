@@ -51,7 +51,7 @@ const npc3 = person('oldWoman', {
   slots: {
     maozi: { icon: 'draw:lampshade', at: 'head', size: 150, hidden },
     mianju: { icon: 'draw:carrot', at: 'face', size: 70, dy: 14, hidden },
-    gunzi: { icon: 'broom', at: 'handRight', size: 210, hidden },
+    gunzi: { icon: 'broom', at: 'handRight', size: 160, hidden },
     xiong: { icon: 'teddy-bear', at: 'handLeft', size: 130, hidden },
   },
   acts,
@@ -79,7 +79,7 @@ const hallway = (top: number, bottom: number) => {
   const [y, height] = [667 - top, top - bottom];
   const window = `x="0" y="${y}" width="750" height="${height}" viewBox="0 ${y} 750 ${height}"`;
   const art = drawing(
-    () => `<svg ${window}>${drawBackdrop('hallway').svg()}</svg>`,
+    () => `<svg ${window}>${drawBackdrop('room').svg()}</svg>`,
     () => ({ x: 0, y, width: 750, height }),
   );
   return picture(art, { at: [0, (top + bottom) / 2], size: [750, height] });
@@ -124,7 +124,7 @@ const poster = (name: string, who: Parameters<typeof figure>[0], place: Place = 
     { size: [210, 250], ...place },
     {
       click: area([0, 0]),
-      xiang: figure(who, { at: [0, -72], scale: 0.34 }),
+      xiang: figure(who, { at: [0, -72], scale: 0.3 }),
       zi: words(`招${name}`, { letters: 34 }, { at: [0, -98] }),
     },
   );
@@ -255,7 +255,7 @@ export default sceneScoreScene({
     }),
     decke: hallway(877, CEILING),
     boden: hallway(GROUND, -877),
-    yewan: picture(backdrop('hallway', 'moonless'), { opacity: 120, hidden }),
+    yewan: picture(backdrop('room', 'moonless'), { opacity: 120, hidden }),
     anniu: button('开门', [230, 96], { at: [165, -590] }),
     nv: figure(boss, { at: [-235, -560], scale: 0.86 }),
   },

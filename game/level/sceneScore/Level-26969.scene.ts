@@ -1,11 +1,16 @@
 // The holidays end tonight, and nobody has written a word into the
 // exercise book. It goes to school by itself, and is top of the class.
 
-import { outfit, person } from '../../../art/index.ts';
+import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, seatIn, words } from '../../../workshop/kit/index.ts';
 import { carried, makeOverScene, together } from './makeOver.scene.ts';
 
 const hidden = true;
+/** As it will be worn. */
+const orangeYarn = drawing(
+  () => drawProp('icon:yarn').svg().replaceAll('#00a6ed', '#ff8a2b').replaceAll('#0074ba', '#c85a12'),
+  () => drawProp('icon:yarn').box(),
+);
 const SHIRT = { color: 'white', sleeve: 'short', collar: 'sky' } as const;
 const face = (what: string) => ({ icon: `draw:${what}`, at: 'face', size: 100, z: 95, dy: -6 }) as const;
 
@@ -30,6 +35,7 @@ const book = person('boy', {
   acts: {
     animation: { motion: 'idle' },
     animation2: { motion: 'hop' },
+    ju: { motion: 'wave' },
     jiang: { motion: 'wave', shows: ['jushou'] },
     lose: { motion: 'scared' },
   },
@@ -117,7 +123,7 @@ export default makeOverScene({
       cards: {
         tou1: [
           '毛线',
-          'icon:yarn',
+          orangeYarn,
           '是有点长，上课看不见黑板',
           { icon: 'draw:wig', at: 'head', size: 280, z: 96, dy: 62, color: 'orange' },
         ],
@@ -159,8 +165,8 @@ export default makeOverScene({
           'icon:gloves',
           '举起来了，可我不会答',
           [
-            { icon: 'gloves', at: 'handLeft', size: 74 },
-            { icon: 'gloves', at: 'handRight', size: 74, flip: true },
+            { icon: 'gloves', at: 'handLeft', size: 74, z: 98 },
+            { icon: 'gloves', at: 'handRight', size: 74, flip: true, z: 98 },
           ],
         ],
         shouzhu: [
@@ -219,6 +225,8 @@ export default makeOverScene({
   ],
   cues: {
     '10002': { nv: 'animation2' },
+    shouren: { zuoyeben: 'ju' },
+    '5': { zuoyeben: 'animation' },
     win: { mingdan: true, zuoyeben: 'jiang', laoshi: 'hao' },
     win2: { laoshi: 'wen' },
     win3: { nv4: 'animation3' },
@@ -227,29 +235,26 @@ export default makeOverScene({
   },
   game: {
     scene: group({
-      first: group(
-        {
-          room1: picture(backdrop('bedroom', 'evening')),
-          apo: figure(person('oldWoman', { acts: { animation: { motion: 'handsOnHips', mood: 'worried' } } }), {
-            at: [-190, -395],
-            scale: 1.08,
-          }),
-          nv: figure(girl, seatIn('schoolDesk', [150, -395], girl)),
-          zhuo: picture('schoolDesk', { stands: [150, -400], size: 300 }),
-          zuoyedui: picture('icon:books', { stands: [90, -215], size: 150 }),
-        },
-        { name: '1' },
-      ),
-      second: group({ room2: picture(backdrop('bedroom', 'night')) }, { name: '2', hidden }),
+      first: group({
+        room1: picture(backdrop('bedroom', 'evening')),
+        apo: figure(person('oldWoman', { acts: { animation: { motion: 'handsOnHips', mood: 'worried' } } }), {
+          at: [-190, -395],
+          scale: 1.08,
+        }),
+        nv: figure(girl, seatIn('schoolDesk', [150, -395], girl)),
+        zhuo: picture('schoolDesk', { stands: [150, -400], size: 300 }),
+        zuoyedui: picture('icon:books', { stands: [90, -215], size: 150 }),
+      }),
+      second: group({ room2: picture(backdrop('bedroom', 'night')) }, { hidden }),
       third: group(
         {
           ketang: picture(backdrop('classroom')),
-          mingdan: words('三好学生：练习册', { letters: 38, color: '#ffffff' }, { at: [30, 345], hidden }),
-          mingdan2: words('没交作业：小美 练习册', { letters: 32, color: '#ffffff' }, { at: [30, 345], hidden }),
+          mingdan: words('三好学生：练习册', { letters: 38, color: '#ffffff' }, { at: [76, 345], hidden }),
+          mingdan2: words('没交作业：小美 练习册', { letters: 30, color: '#ffffff' }, { at: [62, 345], hidden }),
           laoshi: figure(teacher, { at: [-230, -380], scale: 1 }),
           nv4: figure(pupil, { at: [235, -400], scale: [-1.06, 1.06] }),
         },
-        { name: '3', hidden },
+        { hidden },
       ),
     }),
     zuoyeben: figure(book, { at: [-20, -395], scale: 1.22, hidden }),

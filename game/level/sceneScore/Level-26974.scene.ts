@@ -19,14 +19,14 @@ const wife = person('woman', {
     pimao: { wear: 'trenchCoat', color: 'brown' },
     maotui: { look: 'legHair' },
     toukui2: { ...HELMET, color: 'pink', hidden },
-    dai: { icon: 'draw:plasticBag', at: 'face', size: 96, dy: 56, z: 99, hidden },
+    dai: { icon: 'draw:plasticBag', at: 'chest', size: 96, z: 99, hidden },
   },
   acts: {
     animation: { motion: 'idle', mood: 'happy' },
     hao: { motion: 'happy', mood: 'joy' },
     huai: { motion: 'no', mood: 'worried' },
-    dai: { motion: 'idle', mood: 'happy', shows: ['toukui2'] },
-    leng: { motion: 'idle', mood: 'shocked', shows: ['toukui2'] },
+    dai: { motion: 'idle', mood: 'happy' },
+    leng: { motion: 'idle', mood: 'shocked' },
     outu: { motion: 'bow', mood: 'sick', shows: ['dai'] },
     hui: { motion: 'shake', mood: 'dizzy' },
   },
@@ -41,7 +41,7 @@ const husband = person('man', {
     clothes: { wear: 'casual', color: 'brown' },
     duzi1: { look: 'roundBelly', color: 'brown' },
     zhutou1: { icon: 'pig-face', at: 'face', size: 210, dy: -6, z: 97 },
-    dai: { icon: 'draw:plasticBag', at: 'face', size: 96, dy: 56, z: 99, hidden },
+    dai: { icon: 'draw:plasticBag', at: 'chest', size: 96, z: 99, hidden },
   },
   acts: {
     animation: { motion: 'idle', mood: 'neutral' },
@@ -133,9 +133,14 @@ export default makeOverScene({
     {
       asks: '他得穿得像个老板',
       on: 'nan',
-      hides: ['clothes'],
+      hides: ['clothes', 'duzi1'],
       cards: {
-        xizhuang: ['西装', 'suit', ['nan_talk', '扣上扣子，就别让我喘气了'], { wear: 'suit' }],
+        xizhuang: [
+          '西装',
+          'suit',
+          ['nan_talk', '扣上扣子，就别让我喘气了'],
+          [{ wear: 'suit' }, { look: 'roundBelly', color: 'white' }],
+        ],
         beixin: [
           '老头衫',
           outfit('top', { ...VEST, color: 'sky' }),
@@ -143,6 +148,7 @@ export default makeOverScene({
           [
             { wear: 'top', ...VEST },
             { wear: 'shorts', color: 'brown' },
+            { look: 'roundBelly', color: 'white' },
           ],
         ],
         weiqun: [
@@ -152,6 +158,7 @@ export default makeOverScene({
           [
             { wear: 'casual', color: 'brown' },
             { wear: 'apron', color: 'white' },
+            { look: 'roundBelly', color: 'white' },
           ],
         ],
       },
@@ -176,11 +183,10 @@ export default makeOverScene({
     {
       asks: '他扣子绷着呢，像要开炮',
       on: 'nan',
-      hides: ['duzi1'],
       cards: {
-        yaodai: ['腰带', 'belt', ['nan_talk', '勒住了，今天只能吃凉菜']],
-        qiqiu: ['气球', 'icon:balloon', ['nan_talk', '塞里面垫着，像怀了'], { look: 'roundBelly', color: 'brown' }],
-        baozi: ['饺子', 'dumplings', ['nan_talk', '先垫两盘，席上少吃点'], { look: 'roundBelly', color: 'brown' }],
+        yaodai: ['腰带', 'belt', ['nan_talk', '勒住了，今天只能吃凉菜'], [], ['xizhuang_2', 'beixin_3', 'weiqun_3']],
+        qiqiu: ['气球', 'icon:balloon', ['nan_talk', '塞里面垫着，像怀了']],
+        baozi: ['饺子', 'dumplings', ['nan_talk', '先垫两盘，席上少吃点']],
       },
     },
     {
@@ -206,7 +212,7 @@ export default makeOverScene({
     win3: { nv_1: 'leng' },
     lose: { nv_1: 'outu' },
     lose2: { nan: 'outu' },
-    fa: { che: { x: 330 } },
+    fa: { che: { x: 330 }, toukui: false },
     fa2: { che: false, caodui: true, boom: true, nan: 'hui', nv_1: 'hui' },
   },
   game: {
@@ -227,8 +233,8 @@ export default makeOverScene({
     nv_1: figure(wife, { at: [-230, -395], scale: 1.02 }),
     nan: figure(husband, { at: [-30, -395], scale: 1.02 }),
     men: figure(doorman, { at: [270, -400], scale: [-0.92, 0.92], hidden }),
-    caodui: picture('haystack', { stands: [230, -420], size: 330, hidden }),
-    boom: picture('explosion', { at: [200, -130], size: 220, hidden }),
+    caodui: picture('haystack', { stands: [-130, -440], size: 470, hidden }),
+    boom: picture('explosion', { at: [230, -130], size: 220, hidden }),
   },
-  boxes: { toukui: carried(drawProp('helmet', { color: 'yellow' }), { at: [170, -150], size: 104 }) },
+  boxes: { toukui: carried(drawProp('helmet', { color: 'yellow' }), { at: [262, -228], size: 104 }) },
 });

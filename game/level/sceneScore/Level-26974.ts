@@ -5,7 +5,9 @@ import { MakeOverLevelBase } from './MakeOverLevelBase.ts';
 const APART = 500;
 
 export default class Level26974 extends MakeOverLevelBase<typeof scene> {
-  protected override readonly boxes = { toukui: { id: 8, onto: 'nan' } } as const;
+  protected override readonly boxes = {
+    toukui: { id: 8, onto: 'nan', does: () => this.change('nv_1', { shows: ['toukui2'] }) },
+  } as const;
 
   /** Dressed badly they make each other sick. Dressed well, but without a helmet, they land in the hay. */
   protected override get lastWords() {

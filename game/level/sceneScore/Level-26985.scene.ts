@@ -47,6 +47,8 @@ const him = person('man', {
   },
 });
 const other = person('beauty', {
+  wears: 'sundress',
+  color: 'pink',
   slots: { kouhong: { icon: 'lipstick', at: 'handRight', size: 80, hidden } },
   acts: {
     animation: { motion: 'idle', mood: 'smug' },

@@ -138,7 +138,7 @@ export default sceneScoreScene({
     floor3: ['ren3', '敲门呀，这儿有人'],
     floor4: ['nv_talk', '姐，你家晾啥了，借我一截'],
     floor5: ['ren5', '绳子没有，九转大肠刚出锅'],
-    floor6: ['ren6', '西装在柜子里，我下午结婚'],
+    floor6: ['ren6', '我下午结婚，西装都挂好了'],
     floor7: ['ren7', '捡了只狗，它把笼子钥匙吃了'],
     lose: ['huairen_talk', '找不到我的狗，谁也别想过'],
     lose2: ['huairen_talk', '再贴八百张，贴完给你奶茶'],
@@ -186,7 +186,7 @@ export default sceneScoreScene({
         yigui_open: picture(drawProp('wardrobe', { open: 1 }), { stands: [-20, -350], size: 240, hidden }),
         yigui_box: touched('wardrobe', { stands: [-20, -350], size: 200 }),
         xizhuang: carried('suit', { at: [-20, -170], size: 130, hidden }),
-        tuoxie: carried('slippers', { at: [-90, -390], size: 100 }),
+        tuoxie: carried('slippers', { at: [-92, -352], size: 86 }),
         xungou6: poster,
       }),
       floor7: floor(7, '#a9dccf', 'livingRoom', chain('suit'), person('oldWoman', { mood: 'worried' }), {
@@ -200,7 +200,7 @@ export default sceneScoreScene({
           },
           { at: [-30, -285], size: [180, 190] },
         ),
-        juzi: carried('icon:carpentry-saw', { at: [-310, -400], size: 120 }),
+        juzi: carried('icon:carpentry-saw', { at: [-165, -350], size: 104 }),
       }),
       floor8: group(
         {

@@ -1,6 +1,7 @@
 // Eight people pose for a photograph, each above something he says. All eight lie, and so does the photographer.
 
-import { drawUi, person } from '../../../art/index.ts';
+import { line } from '../../../art/draw.ts';
+import { drawing, drawUi, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { carried, sceneScoreScene } from './sceneScore.scene.ts';
 
@@ -110,7 +111,14 @@ export default sceneScoreScene({
     { id: 8, tips: '拖动包给拿银行卡的人，拖动她到【包很便宜】', says: ['talk8', '才二十，后面几个零不算'] },
   ],
   game: {
-    park: picture(backdrop('park')),
+    park: picture(backdrop('park'), { at: [0, 125], scale: 1.16 }),
+    sheng: picture(
+      drawing(
+        () => line('-375,0 0,14 375,0', '#a9744f', 6),
+        () => ({ x: -375, y: 0, width: 750, height: 20 }),
+      ),
+      { at: [0, 282], size: [750, 20] },
+    ),
     labelLayer: group(named('label', labelOf)),
     ticks: group(named('gou', tickOf)),
   },

@@ -202,12 +202,12 @@ export default toolTrayScene({
     owner_box: area([170, 260], { at: [-170, 20] }),
     che: group(
       {
-        basket: picture('crate', { stands: [-166, 168], size: [110, 80], hidden: true }),
+        basket: picture('crate', { stands: [-150, 154], size: [110, 80], hidden: true }),
         loaded: group(
           {
-            one: picture(BANANA, { at: [-192, 254], size: 64 }),
-            two: picture(BANANA, { at: [-160, 258], size: 70 }),
-            three: picture(BANANA, { at: [-134, 250], size: 60 }),
+            one: picture(BANANA, { at: [-176, 240], size: 64 }),
+            two: picture(BANANA, { at: [-144, 244], size: 70 }),
+            three: picture(BANANA, { at: [-118, 236], size: 60 }),
           },
           { hidden: true },
         ),

@@ -4,6 +4,7 @@ import type scene from './Level-27152.scene.ts';
 type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
+  await player.until(() => player.sees('jizhuangxiang2'), 'he opens what he has bought');
   await player.drag('item7', 'gui_box'); // no use against the fare
   await player.drag('item1', 'bay');
   await player.drag('item2', 'bay');

@@ -80,7 +80,7 @@ export default sceneScoreScene({
     { id: 8, tips: '长按音箱', says: ['wu_talk', '关了也跳，我心里有鼓点'] },
   ],
   game: {
-    jie: picture(backdrop('street', 'evening')),
+    jie: picture(backdrop('street', 'evening'), { at: [0, 125], scale: 1.16 }),
     chuang: group(
       {
         bi: picture(drawUi('card', 310, 250)),

@@ -111,7 +111,7 @@ export default upgradeContest({
       guiren: figure(
         person('clerk', {
           slots: { ke: { look: 'shell' } },
-          acts: { animation2: { motion: 'faint', mood: 'sleepy' } },
+          acts: { animation2: { motion: 'crawl', mood: 'sleepy' } },
         }),
         {
           at: [-190, -430],

@@ -1,6 +1,7 @@
 // An angler must not come home without a fish again. The river god lives where he casts, and would like to sleep in.
 
-import { animal, drawProp, person } from '../../../art/index.ts';
+import { group as moved } from '../../../art/draw.ts';
+import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, touched } from './sceneScore.scene.ts';
 import { toolTrayScene } from './toolTray.scene.ts';
@@ -23,6 +24,15 @@ const god = person('emperor', {
   acts: { shengli: { motion: 'idle', mood: 'smug' }, tired: { motion: 'idle', mood: 'sleepy' } },
 });
 const fish = animal('fish', { acts: { shibai: { motion: 'idle', mood: 'smug' } } });
+/** With its bait at the end of the line. */
+const baited = drawing(
+  () => {
+    const { x, y, width, height } = drawProp('fishingRod').box();
+    const at = `translate(${x + width * 0.94} ${y + height * 0.55}) scale(${height / 260})`;
+    return drawProp('fishingRod').svg() + moved(at, drawProp('baitBall').svg());
+  },
+  () => drawProp('fishingRod').box(),
+);
 const bank = picture(backdrop('meadow'));
 const pond = picture(drawProp('puddle', { high: 300 }), { at: [215, -170], size: [640, 330] });
 
@@ -160,7 +170,7 @@ export default toolTrayScene({
     {
       id: 15,
       name: '带饵鱼竿',
-      icon: 'icon:fishing-pole',
+      icon: baited,
       sound: 'splash',
       tips: '拖动带饵鱼竿到湖里',
       says: ['nan_talk', '抛竿！晚饭全靠它了'],
@@ -170,7 +180,7 @@ export default toolTrayScene({
     {
       id: 16,
       extra: true,
-      tips: '点击盆上的盖子，拖动剩下的饵到湖里',
+      tips: '右滑盆上的盖子，拖动剩下的饵到湖里',
       says: ['nan_talk', '先请它们吃饭，再请它们上来'],
     },
   ],
@@ -193,7 +203,7 @@ export default toolTrayScene({
         bait: picture('baitBall', { at: [286, 44], size: 52, hidden: true }),
         rod_box: area([560, 360], { at: [20, 190] }),
       },
-      { at: [-50, -350], size: [10, 10], hidden: true },
+      { at: [70, -180], size: [10, 10], scale: 0.75, hidden: true },
     ),
     sym_4: group(
       {
@@ -205,7 +215,7 @@ export default toolTrayScene({
       },
       { at: [-240, -450], size: [10, 10], hidden: true },
     ),
-    sym_4_close: picture('plate', { at: [-240, -340], size: [210, 60], hidden: true }),
+    sym_4_close: picture('plate', { at: [-240, -352], size: [210, 60], hidden: true }),
     yuer_move: carried('baitBall', { at: [-240, -360], size: 100, hidden: true }),
     sym_4_close_box: touched([230, 150], { at: [-240, -370], hidden: true }),
   },
@@ -221,6 +231,6 @@ export default toolTrayScene({
     jiesuan4: figure(god, { at: [190, -340], scale: 0.95, starts: 'shengli' }),
     waves: picture('splash', { at: [190, -280], size: [380, 170] }),
     nan4: figure(angler, { at: [-190, -540], starts: 'amazed' }),
-    endView: picture(drawProp('fish'), { at: [-100, -300], size: 130, hidden: true }),
+    endView: picture('icon:fish', { at: [-100, -300], size: 130, hidden: true }),
   },
 });

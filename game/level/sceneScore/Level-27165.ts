@@ -59,6 +59,7 @@ export default class Level27165 extends ToolTrayLevelBase<typeof scene> {
     this.playAnimation('jiesuan4', 'tired');
     this.playAnimation('nan4', 'pleased');
     await this.speak('win3');
+    this.change('jiesuan4', { hides: ['fish'] });
     this.show('endView');
   }
 }

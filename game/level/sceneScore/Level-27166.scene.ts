@@ -22,6 +22,7 @@ const neighbour = person('oldMan', {
 const village = picture(backdrop('village'));
 const old = picture(drawProp('farmhouse', { color: '#b39a78', dirty: 1 }), FOOT);
 const fresh = picture(drawProp('farmhouse', { color: '#fff1d6' }), FOOT);
+const door = picture('door', { stands: [-250, 0], size: [84, 230] });
 const ruin = (x: number, y: number, size: number) => picture('icon:derelict-house', { stands: [x, y], size });
 
 export default toolTrayScene({
@@ -193,7 +194,7 @@ export default toolTrayScene({
     village1: village,
     next1: ruin(-300, 10, 190),
     house1: group(
-      { old1: old, weeds1: picture('grass', { stands: [-160, -20], size: 240 }) },
+      { old1: old, door1: door, weeds1: picture('grass', { stands: [-160, -20], size: 240 }) },
       { at: [110, -290], scale: 0.8 },
     ),
     ren1: figure(heir, { at: [-170, -470], starts: 'puzzled' }),
@@ -207,6 +208,7 @@ export default toolTrayScene({
       {
         old,
         fresh: { ...fresh, place: { ...fresh.place, hidden: true } },
+        door,
         dong: picture('icon:hole', { at: [-150, 200], size: 150 }),
         patch: picture('icon:brick', { at: [-150, 200], size: 130, hidden: true }),
         web: picture('icon:spider-web', { at: [150, 296], size: 170 }),
@@ -273,6 +275,7 @@ export default toolTrayScene({
     house4: group(
       {
         fresh4: fresh,
+        door4: door,
         left4: picture('icon:red-paper-lantern', { at: [-270, 380], size: 110 }),
         right4: picture('icon:red-paper-lantern', { at: [310, 380], size: 110 }),
       },

@@ -1,6 +1,7 @@
 // A sculptor looks for a swan in a block of ice. Somebody is in it already: a delivery that is ten thousand years late.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { line, rect } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, touched } from './sceneScore.scene.ts';
 import { toolTrayScene } from './toolTray.scene.ts';
@@ -30,6 +31,26 @@ const courier = person('man', {
     begs: { motion: 'bow', mood: 'joy' },
   },
 });
+const chainsaw = drawing(
+  () =>
+    line('76,44 172,44', '#4a4f63', 8, 'stroke-dasharray="8 7"') +
+    line('76,76 172,76', '#4a4f63', 8, 'stroke-dasharray="8 7"') +
+    rect(60, 44, 122, 32, '#c3c9d6', 16) +
+    line('16,34 16,8 60,8 60,34', '#4a4f63', 10) +
+    rect(0, 28, 82, 62, '#ff8a2b', 14) +
+    rect(12, 46, 34, 12, '#c85a12', 6),
+  () => ({ x: -4, y: 0, width: 192, height: 94 }),
+);
+/** Of her coat, with the lid of a thermos looking out. */
+const pocket = drawing(
+  () =>
+    rect(16, 0, 40, 44, '#4b4178', 8) +
+    rect(18, 34, 36, 20, '#3fa796') +
+    rect(0, 46, 72, 62, '#b92c3c', 12) +
+    rect(5, 46, 62, 56, '#d9384a', 10) +
+    rect(0, 46, 72, 12, '#b92c3c', 5),
+  () => ({ x: 0, y: 0, width: 72, height: 108 }),
+);
 const place = picture(backdrop('park'));
 const chips = picture('shards', { stands: [60, -430], size: [420, 90] });
 
@@ -85,7 +106,7 @@ export default toolTrayScene({
     {
       id: 2,
       name: '电锯',
-      icon: 'icon:carpentry-saw',
+      icon: chainsaw,
       sound: 'electric',
       tips: '拖动电锯到冰块',
       says: ['nv_talk', '边角料留着，回家镇可乐'],
@@ -183,8 +204,8 @@ export default toolTrayScene({
     dust: picture('dust', { stands: [60, -430], size: [360, 70], hidden: true }),
     ice_box: area([360, 400], { at: [95, -130] }),
     floor_box: area([440, 110], { at: [70, -400] }),
-    baowenbei: carried('thermos', { at: [-190, -190], size: 110, hidden: true }),
-    koudai: touched('icon:clutch-bag', { at: [-190, -215], size: 96 }),
+    baowenbei: carried('thermos', { at: [-206, -190], size: [46, 100], reach: [90, 120], hidden: true }),
+    koudai: touched(pocket, { at: [-208, -195], size: [72, 108] }),
   },
   lost: {
     place3: place,

@@ -6,15 +6,16 @@ import { touched } from './sceneScore.scene.ts';
 import { looks, upgradeContest } from './upgradeContest.scene.ts';
 
 const hidden = true;
-const zombie = person('zombie', {
-  mood: 'hungry',
-  slots: { xiangzi: { icon: 'luggage', at: 'beside', size: 150 } },
-  acts: { animation: { motion: 'haunt', mood: 'hungry' } },
-});
+const zombie = (hand: 'handLeft' | 'handRight') =>
+  person('zombie', {
+    mood: 'hungry',
+    slots: { xiangzi: { icon: 'luggage', at: hand, size: 120 } },
+    acts: { animation: { motion: 'haunt', mood: 'hungry' } },
+  });
 const polite = (who: 'zombie' | 'undead') =>
   person(who, {
     mood: 'happy',
-    slots: { piao: { icon: 'ticket', at: 'handRight', size: 110 } },
+    slots: { piao: { icon: 'ticket', at: 'chest', size: 110 } },
     acts: { animation: { motion: 'wave', mood: 'happy' } },
   });
 const [left, right] = [
@@ -43,6 +44,8 @@ export default upgradeContest({
     js_talk: { at: [-285, 150], voice: 'zombie' },
   },
   vain: {
+    chuan: ['zuo_talk', '船喝饱了，别的东西还渴着'],
+    huoche: ['you_talk', '火车满了，路上用的也得加油'],
     chuanmao_box: ['zuo_talk', '油别浇箱子，先打开看看'],
     js_zuo: ['js_talk', '不急，我们排队呢'],
     js_you: ['you_talk', '别回头，它还拎着箱子呢'],
@@ -83,18 +86,19 @@ export default upgradeContest({
     },
     { id: 8, side: 'right', betters: 'chegui', tips: '拖动油桶到铁轨' },
   ],
-  game: { hai: picture(backdrop('seaside', 'evening')) },
+  game: { hai: picture(backdrop('seaside', 'evening'), { at: [0, 150] }) },
   left: {
-    js_zuo: figure(zombie, { at: [-290, -80], scale: 0.45 }),
+    js_zuo: figure(zombie('handRight'), { at: [-290, -80], scale: 0.45 }),
     langan_left: looks(170, [-285, -45], 'fence', drawProp('fence', { color: 'gold' }), 'icon:castle'),
     zuo: figure(left, { at: [-105, -180], scale: 0.64 }),
+    wan: picture('puddle', { at: [-205, -280], size: [300, 120] }),
     chuan: looks(210, [-200, -245], 'boat', 'icon:motor-boat'),
     bg_left: looks(140, [-110, -400], 'soil', drawProp('puddle', { color: 'black' }), 'icon:oil-drum'),
     chuanmao: { ...anchor, place: { ...anchor.place, hidden } },
     chuanmao_box: touched('crate', { at: [-300, -395], size: 120 }),
   },
   right: {
-    js_you: figure(zombie, { at: [290, -80], scale: 0.45 }),
+    js_you: figure(zombie('handLeft'), { at: [290, -80], scale: 0.45 }),
     langan_right: looks(140, [285, -45], 'icon:construction', 'icon:stop-sign', 'icon:police-car-light'),
     you: figure(right, { at: [105, -180], scale: 0.64 }),
     huoche: looks(180, [215, -235], 'icon:locomotive', 'icon:bullet-train'),
@@ -105,6 +109,7 @@ export default upgradeContest({
     win_left: {
       js1: figure(polite('zombie'), { at: [-280, -330], scale: 0.78, hidden }),
       zuo1: figure(left, { at: [-110, -330], scale: 0.84 }),
+      wan1: picture('puddle', { at: [-190, -400], size: [370, 110] }),
       chuan1: picture('icon:motor-boat', { at: [-187, -290], size: 350 }),
     },
     win_right: {

@@ -78,7 +78,7 @@ export default upgradeContest({
     full: ['nan_talk', '这个够好了，屏幕和书还能换大的'],
     '105': ['nan_talk', '楼道灯是声控的，我边喊边写'],
     '106': ['nv_talk', '奶奶家没网，我跟她下跳棋'],
-    short: ['nv_talk', '还差一个，柜子顶上有红包'],
+    short: ['nv_talk', '还差一个，我妈总往高处藏'],
     ready: ['nan_talk', '装好了，关门，谁也别进来'],
     won_left: ['nv_talk', '门关好，今晚打到天亮'],
     won_right: ['nan_talk', '门关好，别耽误我学习'],
@@ -157,7 +157,7 @@ export default upgradeContest({
     { id: 105, extra: true, errorTips: FAILED },
     { id: 106, extra: true, errorTips: FAILED },
   ],
-  game: { jia: picture(backdrop('room')) },
+  game: { jia: picture(backdrop('room'), { at: [0, 50] }) },
   left: {
     guizi: picture('wardrobe', { stands: [-318, -190], size: [108, 330] }),
     hongbao_gao: picture('icon:red-envelope', { at: [-318, 175], size: 70 }),

@@ -18,7 +18,7 @@ const grandma = person('oldWoman', {
     amazed: { motion: 'idle', mood: 'shocked' },
     sly: { motion: 'idle', mood: 'smug' },
     sorry: { motion: 'idle', mood: 'worried' },
-    cool: { motion: 'idle', mood: 'love' },
+    cool: { motion: 'idle', mood: 'love', hides: ['sweat'] },
   },
 });
 const room = picture(backdrop('room'));
@@ -108,7 +108,7 @@ export default toolTrayScene({
       icon: drawProp('airConditioner', { color: SKY }),
       sound: 'drop',
       tips: '拖动空调内机到挂板',
-      says: ['nv_talk', '白白净净，像我大外孙'],
+      says: ['nv_talk', '方方正正，像我大外孙'],
     },
     {
       id: 6,
@@ -209,7 +209,7 @@ export default toolTrayScene({
     ren1: figure(grandma, { at: [-70, -530], scale: 1.15, starts: 'hot' }),
   },
   work: {
-    room,
+    room: picture(backdrop('room'), { at: [0, -105], scale: 1.13 }),
     marks: picture('spiritLevel', { at: [90, 236], size: 250, opacity: 120, hidden: true }),
     board: picture('wallPlate', { at: [90, 236], size: 260, hidden: true }),
     nails: group(
@@ -255,6 +255,6 @@ export default toolTrayScene({
     cold: picture(drawProp('airConditioner', { on: 1, color: SKY }), { at: [150, 210], size: 320 }),
     kongtiaoState: picture('wind', { at: [150, 60], size: 260 }),
     nv4: figure(grandma, { at: [-70, -530], scale: 1.15, starts: 'cool' }),
-    control: picture('remote', { at: [110, -230], size: 110 }),
+    control: picture('remote', { at: [24, -330], size: 84 }),
   },
 });

@@ -85,7 +85,7 @@ export default sceneScoreScene({
     got_20: ['nv_talk', '书架是放书的，你读西瓜呀'],
     got_40: ['nan_talk', '慢点，那个我取了名字'],
     got_60: ['nv_talk', '我看见地板了，十年没见'],
-    got_70: ['nv_talk', '猫今天怎么趴着不动'],
+    under_cat: ['nv_talk', '猫今天怎么不爱动'],
     '10002': ['nv_talk', '七十二个，总算搬完了'],
     win: ['nan_talk', '老婆，冬瓜今天五分一斤'],
   },

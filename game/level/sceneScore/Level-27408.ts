@@ -60,7 +60,8 @@ export default class Level27408 extends SceneScoreLevelBase<typeof scene> {
     this.setShown(melon.name.replace('melon', 'string'), false);
     tween(melon).to(0.1, { scale: 1.3 }).to(0.15, { scale: 0, opacity: 0 }).set({ active: false }).start();
     this.score();
-    this.tell(`got_${this.all - this.left.length}`);
+    const isLast = this.left.length <= 2 && this.left.includes(this.at('watermelon_cat'));
+    this.tell(isLast ? 'under_cat' : `got_${this.all - this.left.length}`);
     this.checkWin();
   }
 

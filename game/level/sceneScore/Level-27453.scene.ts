@@ -120,7 +120,7 @@ const CARDS: readonly Card[] = [
         '润喉糖',
         'icon:candy',
         '压住了，今天太阳自己升',
-        { icon: 'candy', at: 'face', size: 46, dy: 36, z: 95 },
+        { icon: 'candy', at: 'face', size: 46, dy: 58, z: 95 },
       ],
       [
         'huatong',
@@ -282,6 +282,7 @@ export default sceneScoreScene({
   game: {
     restaurant: picture(backdrop('restaurant')),
     ping: picture(drawProp('window', { open: 1 }), { at: [0, 70], size: 150 }),
+    guanhao: picture('window', { at: [0, 70], size: 150, hidden }),
     nan: figure(rooster, { at: [-175, -460], scale: 0.98 }),
     nv: figure(snake, { at: [175, -460], scale: 0.98 }),
     ji: figure(animal('chicken', { mood: 'shy' }), { at: [-175, -460], scale: 1.2, hidden }),

@@ -13,6 +13,10 @@ export default class Level27453 extends SceneScoreLevelBase<typeof scene> {
   protected override readonly deeds = {
     2: () => this.change('nv', { hides: ['shetou'] }),
     3: () => this.change('nan', { hides: ['chibang'] }),
+    10: () => {
+      this.hide('ping');
+      this.show('guanhao');
+    },
   };
 
   protected override async opening() {
@@ -49,7 +53,7 @@ export default class Level27453 extends SceneScoreLevelBase<typeof scene> {
   async #sitDown() {
     await this.wait(1);
     await this.changeScene(() => {
-      this.hide('mask_left', 'mask_right', 'ping', 'progress');
+      this.hide('mask_left', 'mask_right', 'ping', 'guanhao', 'progress');
       this.show('zhuozi');
     });
   }

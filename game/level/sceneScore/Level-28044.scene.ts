@@ -185,8 +185,8 @@ export default makeOverScene({
         woshi: picture(backdrop('bedroom')),
         sunzi: figure(boy, { at: [255, -395], scale: 1 }),
         zhuo: picture('table', { stands: [130, -420], size: 200 }),
-        diannao: picture('laptop', { at: [130, -235], size: 130 }),
-        yan: picture('smoke', { at: [130, -150], size: 170, hidden }),
+        diannao: picture('laptop', { at: [130, -274], size: 130 }),
+        yan: picture('smoke', { at: [130, -195], size: 170, hidden }),
         laoshu: group(
           { xiangzi: picture('suitcase', { at: [62, 0], size: 76 }), shu: picture('icon:rat', { size: 110 }) },
           { at: [130, -400] },

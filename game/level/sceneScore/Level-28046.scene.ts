@@ -8,7 +8,7 @@ import { groupPhotoScene } from './groupPhoto.scene.ts';
 const hidden = true;
 /** The middle of everybody. */
 const BODY = -330;
-const stands = (x: number) => ({ at: [x, -545], scale: 0.98 }) as const;
+const stands = (x: number) => ({ at: [x, -525], scale: 0.98 }) as const;
 
 /** Two hands that don't belong together. */
 const HELD = { icon: 'handshake', at: 'handLeft', size: 96, dx: -26 } as const;
@@ -85,7 +85,7 @@ const mark = (who: string, x: number, color: string) =>
       () => oval(0, 0, 84, 22, color),
       () => ({ x: -84, y: -22, width: 168, height: 44 }),
     ),
-    { at: [x, -574] },
+    { at: [x, -554] },
     { zi: words(who, { letters: 28, color: '#ffffff' }) },
   );
 
@@ -143,7 +143,7 @@ export default groupPhotoScene({
     veil: {
       on: ['nv2', 'feet', -20, -50],
       thing: veil,
-      place: { at: [-184, -634], size: 130 },
+      place: { at: [-184, -614], size: 124 },
       onto: 'nv2',
       after: 'move1',
       gives: { nv2: ['veil', 'wreath'] },
@@ -193,13 +193,22 @@ export default groupPhotoScene({
       double: true,
       hides: 'texiao2',
       takes: { nan1: 'texiao1' },
+      clears: 'ears',
       tips: '双击蓝新郎的猫耳朵',
       says: ['', '特效关了，修图得加钱'],
+    },
+    ears: {
+      on: ['nan1', 'hat'],
+      double: true,
+      like: 'doubleClick10',
+      hides: 'texiao1',
+      takes: { nan2: 'texiao2' },
+      clears: 'doubleClick10',
     },
     shoes: {
       on: ['nv1', 'feet'],
       thing: 'icon:high-heeled-shoe',
-      place: { at: [184, -632], size: 74 },
+      place: { at: [184, -616], size: 74 },
       onto: 'nv1',
       takes: { nv1: 'nv1xiezi1' },
       gives: { nv1: 'nv1xiezi2' },

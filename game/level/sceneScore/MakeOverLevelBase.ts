@@ -3,17 +3,18 @@ import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import { copy } from '../../../engine/prefab.ts';
 import { tween } from '../../../engine/tween.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import { gather, settle } from '../../stagecraft/gather.ts';
 import { TAP_REACH } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
+import { StepLevel } from '../../stagecraft/StepLevel.ts';
 import { type Box, boxFrom, type Told, type Use, usesOf } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type { CardRow, CueRow } from './makeOver.scene.ts';
-import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 
 const GROW_SECONDS = 0.35;
 const FLIGHT_SECONDS = 0.25;
@@ -26,8 +27,14 @@ const BEFORE_SECONDS = 1;
  * does: a box with the number of the step. Every choice is answered at once, and seen from then on; the end judges them all.
  * The line "praise" follows whatever was right.
  */
-export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelBase<S> {
+export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
+  protected override readonly startsDark = true;
   protected override readonly loses: Losing = { at: 'end' };
+  override swipeReach = 20;
+  override swipesAtOnce = true;
+  override doubleTapSeconds = 1;
+  /** A thing that missed is home at once. */
+  override speed = Number.POSITIVE_INFINITY;
   /** From 1 on. */
   curStep = 0;
   /** The cards chosen so far. */
@@ -37,6 +44,8 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
   #isSaying: Fleeting = false;
   /** A card is chosen as soon as a finger touches it. */
   protected readonly choosesAtOnce: boolean = false;
+  /** With these lines somebody is knocked down, which is heard. */
+  protected readonly hitWith: readonly string[] = [];
 
   protected get cards(): Readonly<Record<string, CardRow | undefined>> {
     return this.table.cards as Record<string, CardRow | undefined>;
@@ -49,7 +58,19 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
     return this.state === 'waitTouch' && this.curStep > 0;
   }
 
-  protected override initLevelNode(): void {
+  override onLevelReady(): void {
+    this.initTips();
+    this.initLevelNode();
+    this.initNodeEvent(this.named('imgNode'));
+    this.#begin();
+  }
+  async #begin(): Promise<void> {
+    await this.uncover();
+    await this.opening();
+  }
+
+  /** Prepares the scene while it is still dark. */
+  protected initLevelNode(): void {
     this.initNodeEvent(this.named('chooseLayer'));
     for (const who of Object.values(this.#comes))
       for (const [name, by] of Object.entries(who)) this.named(name).x += by;
@@ -59,7 +80,7 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
   }
 
   /** A place called "before" is seen first. */
-  protected override async opening(): Promise<void> {
+  protected async opening(): Promise<void> {
     this.state = 'checkWin';
     if (this.dict.has('before')) {
       await this.wait(BEFORE_SECONDS);
@@ -79,6 +100,7 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
 
   /** What the scene wants to happen while a line is said; "ask", "right" and "wrong" belong to every question. */
   protected cue(line: string): void {
+    if (this.hitWith.includes(line)) this.playRemoteSound(AUDIO_URL.HIT);
     for (const [name, by] of Object.entries(this.#comes[line] ?? {}))
       tween(this.named(name)).by(0.3, { x: -by }).start();
     for (const { node, shown, act, once, to } of (this.table.cues as Record<string, CueRow[]>)[line] ?? []) {

@@ -50,7 +50,7 @@ export abstract class ToolTrayLevelBase<S extends Scene = Scene> extends SceneSc
   protected readonly watcher?: { readonly who: NodeName<S>; readonly faces: { readonly [step: number]: string } };
 
   protected override initLevelNode(): void {
-    if (!this.dict.has('scene1')) this.sceneIndex = WORK;
+    if (!this.named('scene').child('1')) this.sceneIndex = WORK;
   }
   protected override async opening(): Promise<void> {
     this.state = 'init';
