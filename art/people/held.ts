@@ -6,7 +6,7 @@ import { unknown } from '../things/nearest.ts';
 import type { Rows } from '../things/row.ts';
 import { PROPS } from '../things/rows.ts';
 import { anchorsOf, type Measures, type Piece } from './body.ts';
-import { type Colour, colour } from './garments.ts';
+import { colour } from './garments.ts';
 import type { HeldOptions } from './recipe.ts';
 import { hand } from './skin.ts';
 
@@ -23,12 +23,12 @@ const GRIPS: readonly (readonly [names: RegExp, grip: readonly [number, number]]
 const DRAWN: Rows = PROPS;
 
 /** Fills a square, as icons do. */
-function thing(name: string, x: number, y: number, size: number, color?: Colour): Svg {
+function thing(name: string, x: number, y: number, size: number, { color, drawn = {} }: HeldOptions): Svg {
   if (!name.startsWith('draw:')) return icon(name, x, y, size);
   const row = DRAWN[name.slice(5)];
   if (!row) throw unknown('thing to hold', name, Object.keys(DRAWN));
   const [usual, draw] = row;
-  const svg = draw(colour(color ?? usual), {}, icon);
+  const svg = draw(colour(color ?? usual), drawn, icon);
   const box = boxOf(svg, 0);
   const scale = size / Math.max(box.width, box.height);
   const [left, top] = [x + size / 2 - (box.x + box.width / 2) * scale, y + size / 2 - (box.y + box.height / 2) * scale];
@@ -44,6 +44,6 @@ export function held(m: Measures, name: string, options: HeldOptions = {}): Piec
   const [gx, gy] = options.grip ?? anchor.grip ?? usual ?? [0.5, 0.5];
   const inwards = (side === 'R' && gx > 0.65) || (side === 'L' && gx < 0.35); // held things point away from the body
   const place = `translate(${anchor.x + dx} ${anchor.y + dy}) rotate(${turn}) scale(${(options.flip ?? inwards) ? -1 : 1} 1)`;
-  const svg = group(place, thing(name, -size * gx, -size * gy, size, options.color));
+  const svg = group(place, thing(name, -size * gx, -size * gy, size, options));
   return [{ bone: anchor.bone, z, svg }, ...(side ? [{ bone: `hand${side}`, z: 65, svg: hand(m) }] : [])];
 }

@@ -1,4 +1,5 @@
 // What a figure is made from. A recipe only names things, so that a scene can hold it without the drawings behind it.
+import type { Options as PropOptions } from '../things/row.ts';
 import type { AnchorName, Body, Build, Skin } from './body.ts';
 import type { OutfitName, ShoeName, ShoeOptions } from './clothes.ts';
 import type { FaceOptions, Mood } from './face.ts';
@@ -13,6 +14,7 @@ import type { PoseName, View } from './poses.ts';
 export interface HeldOptions {
   /** Of a drawn prop. */
   readonly color?: Colour;
+  readonly drawn?: PropOptions;
   readonly at?: AnchorName;
   readonly size?: number;
   readonly dx?: number;

@@ -587,7 +587,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   }
 
   /** What is hidden until the last step comes to light. */
-  protected uncovering(use: Pick<Use<NodeName<S>>, 'hides' | 'brings' | 'does'>): Box<NodeName<S>> {
+  protected uncovering(use: Pick<Use<NodeName<S>>, 'hides' | 'brings' | 'does' | 'past'>): Box<NodeName<S>> {
     return { swipe: 'up', when: () => this.isLastStep, ...use };
   }
 

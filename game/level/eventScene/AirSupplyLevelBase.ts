@@ -13,6 +13,9 @@ export abstract class AirSupplyLevelBase<S extends Scene = Scene> extends Regist
   /** Who needs air: thing 3 is used in the animation "air3", and "out3" says how it ran out. */
   protected abstract readonly hidden: NodeName<S>;
 
+  /** How often something was brought. */
+  #brought = 0;
+
   /** What still helps when all is over helps no more. */
   protected get isOver(): boolean {
     return this.state === 'over';
@@ -30,12 +33,13 @@ export abstract class AirSupplyLevelBase<S extends Scene = Scene> extends Regist
   }
 
   protected async help(id: number): Promise<void> {
+    const now = ++this.#brought;
     this.#act(`air${id}`);
     await this.tellFor(`${id}`, RESERVE_SECONDS);
     this.tipHelper!.delete(id);
     if (this.isOver) return;
     await this.tellFor(`out${id}`);
-    if (!this.isOver) this.#act('animation');
+    if (!this.isOver && now === this.#brought) this.#act('animation'); // otherwise she breathes something else by now
   }
 
   #act(animation: string): void {

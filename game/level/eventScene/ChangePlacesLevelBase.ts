@@ -4,6 +4,7 @@ import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
+import { followLine } from '../../stagecraft/cues.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
@@ -110,7 +111,7 @@ export abstract class ChangePlacesLevelBase<S extends Scene = Scene> extends Reg
 
   async #change(from: number, to: number): Promise<void> {
     const [one, other] = [this.seats[from]!, this.seats[to]!];
-    this.saveDeed();
+    this.#saveBefore(this.named(one), this.places[from]!);
     [this.seats[from], this.seats[to]] = [other, one];
     this.#talk = { said: Promise.resolve() };
     this.state = 'checkWin';
@@ -122,6 +123,14 @@ export abstract class ChangePlacesLevelBase<S extends Scene = Scene> extends Reg
     const home = [to, from].filter(place => this.#isHome(place));
     for (const place of home) this.moveHead('aside:yes', this.named(this.seats[place]!).worldMiddle);
     if (home.length === 0) this.changed([one, other] as NodeName<S>[]);
+  }
+
+  /** A revive finds whoever is in the hand now in his old place. */
+  #saveBefore(guest: Node, { x, y }: PlaceRow): void {
+    const dropped = guest.position;
+    guest.position = { x, y };
+    this.saveDeed();
+    guest.position = dropped;
   }
 
   /** Whether a numbered place has somebody of its own number, with or without his partner. */
@@ -166,7 +175,7 @@ export abstract class ChangePlacesLevelBase<S extends Scene = Scene> extends Reg
   /** Two pairs may be right at once: they speak one after the other, unless something new happens meanwhile. */
   protected override sayStep(id: number): Promise<void> {
     const talk = this.#talk;
-    const say = () => (talk === this.#talk ? super.sayStep(id) : undefined);
+    const say = () => (talk === this.#talk ? super.sayStep(id) : followLine(this.dict, `${id}`));
     talk.said = talk.said.then(say);
     return talk.said;
   }

@@ -61,6 +61,7 @@ export class EavesdropLevelBase extends RegisterEventLevelBase<ReturnType<typeof
     const { scaleX: scale, x, y, height } = who;
     Object.assign(this.named('mama_talk'), { x, y: Math.min(HIGHEST_WORDS, y + height * scale) });
     who.active = true;
+    this.playAnimation('nv', 'caught');
     await tween(who)
       .set({ scale: scale * 0.4 })
       .to(0.2, { scale: scale * 1.1 })

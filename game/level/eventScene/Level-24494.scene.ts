@@ -29,10 +29,10 @@ const agent = person('clerk', {
     at_start: { motion: 'scared', mood: 'scared' },
     at_agent: { motion: 'talk', mood: 'happy' },
     at_win: { motion: 'scared', mood: 'shocked' },
-    once_win2: { motion: 'faint', mood: 'dizzy' },
+    at_win2: { motion: 'scared', mood: 'dizzy', pose: 'floor' },
   },
 });
-const tenant = person('ghost', { mood: 'sleepy', hair: 'balding', hairColor: 'grey' });
+const tenant = person('oldMan', { pose: 'desk', wears: 'pyjamas', color: 'white', skin: '#c3d3ee', mood: 'sleepy' });
 
 export default eventScene({
   id: 24494,
@@ -109,7 +109,13 @@ export default eventScene({
     sofa: picture('sofa', { stands: [140, -330], size: 250 }),
     after_5: picture('icon:black-cat', { at: [140, -215], size: 110, hidden }),
     bed: group({ back: picture(drawProp('bed', { part: 'back' }), { stands: [0, 0] }) }, BED),
-    after_8: figure(tenant, { ...seatIn('bed', BED.at, tenant, BED.scale), hidden }),
+    after_8: group(
+      {
+        tenant: figure(tenant, seatIn('bed', BED.at, tenant, BED.scale)),
+        turnedDown: picture(drawProp('bed', { part: 'front' }), { stands: [-230, -426], scale: BED.scale }),
+      },
+      { hidden },
+    ),
     cover: touched(drawProp('bed', { part: 'front' }), { stands: [-230, -426], scale: BED.scale }),
     after_3: picture('iceCrystals', { at: [-230, -350], size: 200, hidden }),
     lady: figure(lady, { at: [-55, -430], scale: 0.74 }),

@@ -27,6 +27,6 @@ export default class Level24499 extends RegisterEventLevelBase<typeof scene> {
   /** A shoe is a hat as well, until somebody else wants it. */
   #wearShoe(): void {
     this.tell('hat');
-    this.glide('shoe', { x: -230, y: -118 }, 0.2);
+    this.glide('shoe', { x: -230, y: -145 }, 0.2);
   }
 }

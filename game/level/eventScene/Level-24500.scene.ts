@@ -15,6 +15,10 @@ const curl = drawing(
   () => line('20,96 34,70 60,62 72,40 52,24 34,38 48,58 76,54 90,30', '#f08aa0', 15),
   () => ({ x: 8, y: 10, width: 94, height: 94 }),
 );
+const pencilCase = drawing(
+  () => rect(0, 0, 120, 58, '#4a90d9', 20) + rect(10, 14, 100, 7, '#ffd45a', 3) + rect(100, 10, 12, 24, '#f2a93b', 5),
+  () => ({ x: 0, y: 0, width: 120, height: 58 }),
+);
 const pink = outfit('tshirt', { color: 'pink' });
 const small = outfit('tshirt', { color: 'green' });
 
@@ -83,15 +87,16 @@ export default eventScene({
     { id: 9, tips: '拖动粉色短袖给叔叔', says: ['p3_talk', '粉的显白'] },
     { id: 10, tips: '拖动绿色短袖给小猪', says: ['farm_talk', '哼，我也是有队服的猪'] },
     { id: 11, tips: '上滑箱子后面的猪尾巴', says: ['farm_talk', '哼，合影咋不叫我'] },
-    { id: 12, tips: '点击背对镜头的狗子', says: ['farm_talk', '汪，这是我好看的那一面'] },
+    { id: 12, tips: '点击盯着箱子的狗子', says: ['farm_talk', '汪，这是我好看的那一面'] },
   ],
   game: {
     farm: picture(backdrop('village')),
     rope: picture(washingLine, { at: [0, 252] }),
     cloth_pink: carried(pink, { at: [-60, 195], size: 130 }),
     cloth_gam: carried(small, { at: [90, 205], size: 100 }),
-    bush: touched('icon:herb', { at: [-300, -60], size: 130 }),
-    jd: carried('icon:scissors', { at: [-300, -60], size: 92, hidden }),
+    handles: picture('icon:scissors', { at: [-310, -334], size: 92 }),
+    bush: touched('grass', { at: [-310, -350], size: 130 }),
+    jd: carried('icon:scissors', { at: [-310, -350], size: 92, hidden }),
     p3: figure(uncle, { at: [225, -470], scale: 0.95 }),
     p3_hair: area([120, 80], { at: [225, 10] }),
     p3_body_box: area([130, 170], { at: [225, -190] }),
@@ -107,14 +112,14 @@ export default eventScene({
     p1_hair: touched(drawProp('strands', { color: 'black' }), { at: [-40, -130], size: 90, angle: 80 }),
     p1_hand: touched('icon:victory-hand-light', { at: [-200, -215], size: 110 }),
     fgb: carried('plate', { at: [-290, -590], size: [130, 90] }),
-    rubber_box: touched('wallet', { at: [-150, -590], size: 100 }),
-    rubber: carried('icon:soap', { at: [-150, -590], size: 80, hidden }),
+    rubber_box: touched(pencilCase, { at: [-150, -600], size: [146, 72] }),
+    rubber: carried('eraser', { at: [-150, -590], size: 80, reach: [96, 84], hidden }),
     tun: picture('pig', { stands: [10, -640], size: 150 }),
     after_10: picture(small, { at: [-2, -600], size: 84, hidden }),
     trough: picture('crate', { stands: [275, -640], size: 160 }),
     tail: touched(curl, { at: [275, -505], size: 84 }),
     after_11: picture(drawProp('pig', { mood: 'joy' }), { at: [312, -105], size: 120, hidden }),
-    pipi_box: touched(drawProp('dog', { view: 'side' }), { stands: [145, -640], size: 120 }),
+    pipi_box: touched(drawProp('dog', { view: 'side' }), { stands: [145, -640], size: 120, scale: [-1, 1] }),
     after_12: picture(drawProp('dog', { mood: 'joy' }), { stands: [145, -640], size: 130, hidden }),
   },
 });

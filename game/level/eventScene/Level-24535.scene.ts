@@ -34,7 +34,7 @@ const gran = person('oldWoman', {
 const grandpa = person('oldMan', { pose: 'sit', mood: 'happy', acts: { animation: 'still', at_win: 'idle' } });
 const dad = person('father', {
   mood: 'shocked',
-  acts: { animation: { motion: 'hit', mood: 'shocked', seconds: 9 }, at_win: { motion: 'happy', mood: 'joy' } },
+  acts: { animation: { motion: 'still', mood: 'shocked' }, at_win: { motion: 'happy', mood: 'joy' } },
 });
 
 export default eventScene({
@@ -103,7 +103,7 @@ export default eventScene({
     candle: inAir('waxCandle', { at: [60, -30], size: 60, angle: 160 }),
     goldfish: inAir('icon:tropical-fish', { at: [130, -190], size: 84, angle: 30 }),
     soup: inAir('soup', { at: [210, -70], size: 96, angle: -120 }),
-    dad: figure(dad, { at: [305, -380], scale: 0.62 }),
+    dad: figure(dad, { at: [305, -380], scale: 0.62, angle: 10 }),
     peel: picture('icon:banana', { at: [300, -385], size: 70 }),
     cat: touched('cat', { at: [-200, 110], size: 150 }),
     after_8: picture(drawProp('cat'), { at: [190, 130], size: 150, hidden }),

@@ -38,6 +38,7 @@ export default class Level24535 extends RegisterEventLevelBase<typeof scene> {
   async #goesOn(well: boolean): Promise<void> {
     this.state = 'over';
     this.playSound(well ? 'pop' : 'crash');
+    this.hide('before_9');
     const falls = Object.entries(LANDS) as [keyof typeof LANDS, number][];
     await Promise.all([
       ...falls.map(([thing, y]) => this.glide(thing, { y: well ? y : Math.min(y, -400) }, 0.35)),
@@ -46,7 +47,7 @@ export default class Level24535 extends RegisterEventLevelBase<typeof scene> {
     if (!well) return;
     this.playSound('bell'); // the neighbour's, and the ball rang it
     this.hide('ball', 'peel');
-    for (const thing of ['vase', 'candle', 'goldfish'] as const) this.at(thing).angle = 0;
-    await this.glide('after_8', { x: 300, y: 10 }, 0.3); // the cat lands on his head
+    for (const thing of ['vase', 'candle', 'goldfish', 'dad'] as const) this.at(thing).angle = 0;
+    await this.glide('after_8', { x: 290, y: -15 }, 0.3); // the cat lands on his head
   }
 }

@@ -26,7 +26,7 @@ export const win: Level = async player => {
     'maotang',
     'beizi_gap',
     'gap',
-    'yumao',
+    'shafa_baozhen_po',
     'pisa_box',
     'shafa',
   ] as const)

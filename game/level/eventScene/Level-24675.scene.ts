@@ -1,11 +1,17 @@
-// The air conditioner stands at sixteen, and nobody finds the remote.
+// The air conditioner is as cold as it can be, and nobody finds the remote.
 // So he needs something to cover himself: all that is in the flat.
 
-import { drawProp, outfit, person } from '../../../art/index.ts';
-import { area, backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
+import { area, backdrop, figure, picture, portrait, words } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
 const hidden = { hidden: true } as const;
+/** Open, seen from above. */
+const pizzaBox = drawing(
+  () => rect(0, 0, 110, 110, '#c99760', 8) + rect(9, 9, 92, 92, '#f1d9b0', 5),
+  () => ({ x: 0, y: 0, width: 110, height: 110 }),
+);
 
 export default eventScene({
   id: 24675,
@@ -17,7 +23,7 @@ export default eventScene({
   bubbles: { nan_talk: { at: [-235, -470], voice: 'man' } },
   lines: {
     start: ['nan_talk', '冻死了，快给我床被子'],
-    start2: ['nan_talk', '空调十六度，遥控器找不着了'],
+    start2: ['nan_talk', '空调开到底了，遥控器找不着了'],
     not_12: ['nan_talk', '沙发上还有东西呢'],
     not_64: ['nan_talk', '箱子里不是还有床被子吗'],
     late: ['nan_talk', '天亮了，我冻成冰棍了'],
@@ -40,8 +46,8 @@ export default eventScene({
     { id: 17, tips: '拖动地毯给男人', says: ['nan_talk', '地毯也是毯'] },
     { id: 65, tips: '右滑打开行李箱，拖动小被子给男人', says: ['nan_talk', '出差从酒店，不，从家带的'] },
     { id: 64, tips: '拿走小被子，拖动行李箱给男人', says: ['nan_talk', '箱子关严点，漏风'] },
-    { id: 19, tips: '拖动剪刀到抱枕，拖动羽绒给男人', says: ['nan_talk', '抱枕一剪开，就是羽绒服'] },
-    { id: 13, tips: '上滑打开披萨盒，拖动披萨给男人', says: ['nan_talk', '好大一张暖宝宝，还带芝士'] },
+    { id: 19, tips: '拖动剪刀到抱枕，拖动抱枕给男人', says: ['nan_talk', '剪开才知道，里面是羽绒的'] },
+    { id: 13, tips: '上滑打开披萨盒，拖动披萨盒给男人', says: ['nan_talk', '好大一张暖宝宝，还带芝士'] },
     { id: 12, tips: '拿走沙发上的东西，拖动沙发给男人', says: ['nan_talk', '沙发也是被，就是腿多'] },
   ],
   sounds: { cut: { sound: 'scratch' } },
@@ -61,7 +67,11 @@ export default eventScene({
     room: picture(backdrop('room', 'night')),
     kongtiao: picture(drawProp('airConditioner', { on: 1 }), { at: [30, 330], size: 250 }),
     wendu: words('7度', { letters: 64, color: '#4f8fe0', rim: '#ffffff', rimWidth: 8 }, { at: [30, 190] }),
-    caishenye: carried('scrollPainting', { at: [-130, 250], size: 110 }),
+    caishenye: carried(
+      'scrollPainting',
+      { at: [-130, 250], size: 120 },
+      { god: picture(portrait(person('official', { color: 'red', mood: 'joy' })), { size: 76 }) },
+    ),
     yijia: picture(drawProp('clothesRack', { full: 0 }), { stands: [-265, -140], size: [220, 330] }),
     yicha_yifu1: carried(outfit('tshirt', { color: 'red' }), { at: [-335, 105], size: 92 }),
     yicha_yifu2: carried(outfit('tshirt', { color: 'blue' }), { at: [-265, 105], size: 92 }),
@@ -84,8 +94,11 @@ export default eventScene({
     tv: carried('computer', { stands: [-40, -85], size: 120 }),
     shafa: carried(drawProp('sofa', { color: 'orange' }), { stands: [-215, -330], size: 280 }),
     shafa_baozhen: picture('pillow', { at: [-285, -225], size: 96 }),
-    yumao: carried('icon:feather', { at: [-285, -225], size: 100, ...hidden }),
-    pisa_box: carried('icon:pizza', { at: [-165, -225], size: 92, ...hidden }),
+    pisa_box: carried(
+      pizzaBox,
+      { at: [-165, -225], size: 104, ...hidden },
+      { pizza: picture('icon:pizza', { size: 74 }) },
+    ),
     pisa_gaizi: touched('carton', { at: [-165, -225], size: 104 }),
     gou: picture('dog', { stands: [100, -345], size: 150 }),
     gou_yifu: carried(outfit('tshirt', { color: 'orange' }), { at: [95, -285], size: 84 }),
@@ -95,6 +108,11 @@ export default eventScene({
     maotang: carried('carpet', { at: [0, -600], size: 520 }),
     jiandao: carried('icon:scissors', { at: [320, -450], size: 92 }),
     remote: picture('remote', { at: [60, -622], size: 60, angle: 70 }),
+    shafa_baozhen_po: carried(
+      'pillow',
+      { at: [-285, -225], size: 96, reach: [100, 80], ...hidden },
+      { down: picture('icon:feather', { at: [22, 26], size: 54 }) },
+    ),
     nan: figure(
       person('man', {
         wears: 'shorts',

@@ -5,6 +5,7 @@ import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
 const GOAL = 25;
 const COVER_UNITS = 15;
+const PILLOW = 19;
 /** How much room each of them takes on the pile. */
 const COVER = { width: 230, height: 130 } as const;
 const PILE = { x: 10, y: -545 } as const;
@@ -33,8 +34,13 @@ export default class Level24675 extends RegisterEventLevelBase<typeof scene> {
     gap_top: { swipe: 'right', past: 10, brings: ['beizi_gap'] },
     beizi_gap: this.#covers(65, 'beizi_gap'),
     gap: this.#covers(64, 'gap', () => this.completed.has(65)),
-    jiandao: { onto: 'shafa_baozhen', hides: ['shafa_baozhen'], brings: ['yumao'], does: () => this.playSound('cut') },
-    yumao: this.#covers(19, 'yumao'),
+    jiandao: {
+      onto: 'shafa_baozhen',
+      hides: ['shafa_baozhen'],
+      brings: ['shafa_baozhen_po'],
+      does: () => this.playSound('cut'),
+    },
+    shafa_baozhen_po: { id: 19, onto: 'nan_box', stays: true, does: () => this.#layUnderHead() },
     pisa_gaizi: { swipe: 'up', past: 5, brings: ['pisa_box'] },
     pisa_box: this.#covers(13, 'pisa_box'),
     shafa: this.#covers(12, 'shafa', () => this.completed.has(13) && this.completed.has(19)),
@@ -46,7 +52,7 @@ export default class Level24675 extends RegisterEventLevelBase<typeof scene> {
 
   #lay(name: NodeName<typeof scene>) {
     const thing = this.at(name);
-    const count = this.completed.size;
+    const count = this.completed.size - (this.completed.has(PILLOW) ? 1 : 0);
     this.clearEvent(thing);
     thing.zIndex = PILE_Z + count;
     const place = { x: PILE.x + ((count * 47) % 110) - 55, y: PILE.y + count * COVER_UNITS };
@@ -54,7 +60,20 @@ export default class Level24675 extends RegisterEventLevelBase<typeof scene> {
     tween(thing)
       .to(0.25, { ...place, scale: grown })
       .start();
-    this.setText('wendu', `${GOAL - this.stepCount + count + 1}度`);
+    this.#warm();
+  }
+
+  /** It warms him as well, but lies under the pile. */
+  #layUnderHead() {
+    const pillow = this.at('shafa_baozhen_po');
+    this.clearEvent(pillow);
+    pillow.zIndex = 0;
+    this.#warm();
+    tween(pillow).to(0.25, { x: -225, y: -572, scale: 1.4 }).start();
+  }
+
+  #warm() {
+    this.setText('wendu', `${GOAL - this.stepCount + this.completed.size + 1}度`);
   }
 
   protected override async winAnim() {

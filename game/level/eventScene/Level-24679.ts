@@ -21,6 +21,14 @@ export default class Level24679 extends RegisterEventLevelBase<typeof scene> {
       lifted: () => this.updataSlot('mum', 'apron', 0),
       putBack: () => this.updataSlot('mum', 'apron', 1),
     },
-    driver: { uses: MACHINES.map(onto => ({ id: 10, onto }) as const), lifted: () => void this.speak('repair') },
+    driver: {
+      uses: MACHINES.map(onto => ({ id: 10, onto, does: () => this.#walkOut() }) as const),
+      lifted: () => void this.speak('repair'),
+    },
   } as const;
+
+  /** One after the other, and none of them looks back. */
+  #walkOut(): void {
+    for (const [i, machine] of MACHINES.entries()) this.glide(machine, { x: this.at(machine).x + 800 }, 1.2 + i * 0.1);
+  }
 }

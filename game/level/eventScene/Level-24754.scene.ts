@@ -20,7 +20,7 @@ const husband = person('father', {
   idle: 'daiji',
   mood: 'scared',
   slots: { drops: { look: 'sweat' } },
-  acts: { ...CHAT, at_10003: { motion: 'happy', mood: 'joy' }, once_snack: { motion: 'faint', mood: 'shocked' } },
+  acts: { ...CHAT, at_10003: { motion: 'happy', mood: 'joy' }, at_snack: { motion: 'scared', mood: 'shocked' } },
 });
 const parrot = moving(
   { bird: 'icon:parrot' },

@@ -22,7 +22,7 @@ const vow = Object.fromEntries(
 
 const husband = person('father', {
   idle: 'daiji',
-  mood: 'angry',
+  mood: 'bored',
   slots: { list: { icon: 'clipboard', at: 'handLeft', size: 100 } },
   acts: { ...CHAT, at_10003: { motion: 'point', mood: 'shy' } },
 });
@@ -31,7 +31,7 @@ const wife = person('woman', {
   mood: 'worried',
   acts: { ...CHAT, at_10003: { motion: 'happy', mood: 'love' }, at_10002: { motion: 'cry', mood: 'cry' } },
 });
-const short = '再想想，这屋里写着呢';
+const short = '再想想，开头墙上都写着呢';
 
 export default conversation({
   id: 24755,
@@ -114,7 +114,7 @@ export default conversation({
     room: picture(backdrop('room', 'evening')),
     cloth: picture('sheet', { at: [0, 262], size: [510, 110] }),
     vow: group(vow, { at: [0, 262] }),
-    pile: group(
+    before_10002: group(
       Object.fromEntries(
         [
           [250, -330, 210],

@@ -1,7 +1,7 @@
 // Mum calls by video, and her son has said that he eats greens and sleeps at ten. Only what the phone shows has to be true.
 
 import { rect } from '../../../art/draw.ts';
-import { drawing, drawProp, person } from '../../../art/index.ts';
+import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
@@ -101,7 +101,10 @@ export default eventScene({
     ma: touched(portrait(mother), { at: [165, 285], size: 110 }),
     tuoba: touched('mop', { at: [-300, -430], size: 110 }),
     tong: touched('rubbishBag', { stands: [300, -470], size: 120 }),
-    chenshan: carried('icon:t-shirt', { at: [-290, -300], size: 120 }),
+    chenshan: carried(outfit('top', { color: 'white', collar: 'white', tie: 'blue', sleeve: 'long' }), {
+      at: [-290, -300],
+      size: 120,
+    }),
     yanjing: carried('icon:glasses', { at: [-270, -560], size: 110 }),
     shuzi: carried('comb', { at: [-130, -600], size: 110 }),
     penzai: carried('icon:potted-plant', { at: [-310, -130], size: 110 }),

@@ -19,11 +19,11 @@ const boss = person('boss', {
   idle: 'daiji',
   mood: 'angry',
   shoes: 'slippers',
-  slots: { pillow: { icon: 'draw:pillow', at: 'chest', size: 170, hidden } },
+  slots: { pillow: { icon: 'draw:pillow', at: 'handLeft', size: 150, hidden } },
   acts: {
     ...CHAT,
     at_6: { motion: 'lookAround', mood: 'bored' },
-    at_10003: { motion: 'hug', mood: 'sleepy', shows: ['pillow'] },
+    at_10003: { motion: 'idle', mood: 'sleepy', shows: ['pillow'] },
   },
 });
 const late = person('clerk', {
@@ -74,7 +74,7 @@ export default conversation({
     {
       asks: '那你跑来呀',
       replies: [
-        ['鞋被鸟叼了', '刚跑两步，鞋被鸟叼了', '难怪你一脚高一脚低'],
+        ['鞋被鸟叼了', '刚跑两步，鞋被鸟叼了', '我说楼下咋有只鸟在试鞋'],
         ['脚疼', '我脚疼', old],
         ['肚子疼', '我肚子疼', '你上周说的是牙疼'],
       ],
@@ -107,7 +107,7 @@ export default conversation({
   game: {
     room: picture(backdrop('room')),
     street: window(
-      [600, 250],
+      [530, 250],
       {
         view: picture(backdrop('street'), { at: [0, 90], scale: 0.7 }),
         ...passes(1, { elephant: { what: 'icon:elephant', scale: 0.55 } }),
@@ -117,8 +117,8 @@ export default conversation({
           goose2: { what: 'icon:swan', at: [150, 0], scale: 0.6 },
         }),
         ...passes(3, {
-          bird: { what: 'icon:bird', at: [120, -175], scale: 1.1 },
-          shoe: { what: 'icon:mans-shoe', at: [60, -130] },
+          bird: { what: 'icon:bird', at: [120, -120], scale: 0.8 },
+          shoe: { what: 'icon:mans-shoe', at: [55, -125], scale: 0.7 },
         }),
         ...passes(4, {
           lamp: { what: drawProp('streetLamp'), at: [170, 0], scale: 0.6 },
@@ -126,10 +126,10 @@ export default conversation({
           phone: { what: 'icon:mobile-phone', at: [60, -140], scale: 0.7 },
         }),
         ...passes(5, {
-          house: { what: 'icon:house', at: [120, -20], scale: 0.3 },
-          balloon: { what: 'icon:balloon', at: [70, -170] },
-          balloon2: { what: 'icon:balloon', at: [120, -185] },
-          balloon3: { what: 'icon:balloon', at: [170, -170] },
+          house: { what: 'icon:house', at: [120, -45], scale: 0.2 },
+          balloon: { what: 'icon:balloon', at: [85, -150], scale: 0.6 },
+          balloon2: { what: 'icon:balloon', at: [120, -160], scale: 0.6 },
+          balloon3: { what: 'icon:balloon', at: [155, -150], scale: 0.6 },
         }),
       },
       { at: [0, 200] },

@@ -24,7 +24,7 @@ const rival = person('consort', {
   color: 'wine',
   mood: 'smug',
   slots: {
-    feng: { icon: 'honey-pot', at: 'face', size: 44, dy: -46, hidden: true },
+    feng: { icon: 'yellow-circle', at: 'face', size: 30, dy: -46, hidden: true },
     wenzi: { icon: 'mosquito', at: 'face', size: 84, dy: -52, hidden: true },
   },
   acts: {

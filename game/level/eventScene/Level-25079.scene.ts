@@ -33,7 +33,9 @@ const bus = moving(
     snowman: { what: 'icon:snowman', at: [-218, -130], scale: 0.26 },
     dog: { what: 'dog', at: [-125, -130], scale: 0.28 },
     cat: { what: 'cat', at: [-33, -130], scale: 0.26 },
-    post: { what: 'scarecrow', at: [58, -130], scale: 0.36 },
+    glasses: { what: 'icon:glasses', at: [-14, -172], scale: 0.25 },
+    bin: { what: 'bin', at: [58, -130], scale: 0.4 },
+    hat: { what: 'icon:top-hat', at: [58, -184], scale: 0.25 },
     outside: drawProp('bus', { part: 'front' }),
     she: {
       what: fullLength(person('woman', { wears: 'hoodie', color: 'yellow', mood: 'bored' })),
@@ -41,7 +43,7 @@ const bus = moving(
       scale: 0.28,
     },
   },
-  { animation: 'still', once_win: 'comeLeft' },
+  { animation: 'still', once_win: 'comeRight' },
 );
 
 export default eventScene({
@@ -116,7 +118,7 @@ export default eventScene({
       dog: group(
         {
           look: picture('dog', { stands: [0, 0], size: 150 }),
-          after_3: picture('icon:necktie', { at: [22, 34], size: 46, hidden }),
+          after_3: picture('necktie', { at: [22, 44], size: 46, hidden }),
         },
         { at: [-35, -220] },
       ),
@@ -155,13 +157,14 @@ export default eventScene({
     }),
     trunk: touched('suitcase', { stands: [-295, -450], size: 120 }),
     opened: picture(drawProp('suitcase', { open: 1 }), { stands: [-295, -450], size: 150, hidden }),
+    passing: picture('bus', { stands: [-820, -440], scale: 1.25, hidden }),
     after_win: figure(bus, { at: [0, -440], scale: 1.25, hidden }),
     list: group(
       {
         goods: onShelf({
           hat: ['icon:top-hat', '帽子'],
           coat: ['icon:coat', '外套'],
-          tie: ['icon:necktie', '领带'],
+          tie: ['necktie', '领带'],
           shades: ['icon:sunglasses', '墨镜'],
           bag: ['icon:backpack', '书包'],
           umbrella: ['icon:umbrella', '雨伞'],

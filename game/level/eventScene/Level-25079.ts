@@ -14,6 +14,12 @@ export default class Level25079 extends RegisterEventLevelBase<typeof scene> {
     umbrella: { id: 6, onto: 'statue' },
     glasses: { id: 7, onto: 'cat' },
     wig: { id: 8, onto: 'dummy', when: () => !this.at('shop').active },
-    light: { id: 9, onto: 'road', lifted: () => void this.speak('torch') },
+    light: { id: 9, onto: 'road', lifted: () => void this.speak('torch'), does: () => this.#racePast() },
   } as const;
+
+  /** The driver doesn't wait to be checked. */
+  #racePast(): void {
+    this.show('passing');
+    this.glide('passing', { x: 820 }, 1.6);
+  }
 }

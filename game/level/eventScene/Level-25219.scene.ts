@@ -82,7 +82,7 @@ export default eventScene({
       person('beauty', {
         color: 'red',
         mood: 'happy',
-        slots: { frame: { icon: 'draw:pictureFrame', at: 'behind', size: 330, dy: -150, ...hidden } },
+        slots: { frame: { icon: 'draw:pictureFrame', at: 'behind', size: 330, dy: -95, ...hidden } },
         acts: { hides: still },
       }),
       { at: [50, -270], scale: 0.7 },
@@ -90,11 +90,11 @@ export default eventScene({
     lian: figure(
       person('schoolboy', {
         mood: 'scared',
-        slots: { cloth: { icon: 'draw:curtains', at: 'chest', size: 330, dy: 40, ...hidden } },
         acts: { hides: still },
       }),
       { at: [225, -270], scale: 0.85 },
     ),
+    after_4: picture('curtains', { stands: [225, -240], size: [190, 320], ...hidden }),
     yizi: figure(
       person('chef', {
         build: 'fat',

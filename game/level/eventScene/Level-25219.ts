@@ -10,7 +10,7 @@ export default class Level25219 extends RegisterEventLevelBase<typeof scene> {
     dengzhao: { id: 1, onto: 'deng', does: () => this.#hide('deng', 'shade') },
     penzai: { id: 2, onto: 'hua', does: () => this.#hide('hua', 'plant') },
     huakuang: { id: 3, onto: 'hua2', does: () => this.#hide('hua2', 'frame') },
-    chuanglian: { id: 4, onto: 'lian', does: () => this.#hide('lian', 'cloth') },
+    chuanglian: { id: 4, onto: 'lian', does: () => void this.playAnimation('lian', 'hides') },
     shafatao: { id: 5, onto: 'yizi', does: () => this.#hide('yizi', 'sofa') },
     dangao: { id: 6, onto: 'zhixiang' },
     qiqiu: { id: 7, onto: 'chuang' },
@@ -25,7 +25,7 @@ export default class Level25219 extends RegisterEventLevelBase<typeof scene> {
   } as const;
 
   /** Whoever has something to hide behind keeps still. */
-  #hide(who: 'deng' | 'hua' | 'hua2' | 'lian' | 'yizi', behind: string) {
+  #hide(who: 'deng' | 'hua' | 'hua2' | 'yizi', behind: string) {
     const figure = this.figure(who);
     figure.setSlot(behind, 1);
     figure.play('hides', true);

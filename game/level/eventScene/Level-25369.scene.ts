@@ -155,7 +155,7 @@ export default eventScene({
     erbo: figure(second, { at: [-130, BACK], scale: 0.66 }),
     sanshu: figure(third, { at: [25, BACK], scale: 0.66 }),
     nainai: figure(grandmother, { at: [165, BACK - 20], scale: 0.66 }),
-    shouji: carried('phone', { at: [-86, -88], size: 70 }),
+    shouji: carried('phone', { at: [-86, -95], size: 40, reach: [84, 110] }),
     weijin: carried(undefined, { at: [165, -95], size: [100, 80], inHand: 'icon:scarf' }),
     after_win: group(
       {
@@ -165,11 +165,11 @@ export default eventScene({
       },
       { hidden: true },
     ),
-    pen2: picture('basin', { at: [0, -530], size: 190, hidden: true }),
+    pen2: picture(drawProp('basin', { color: 'grey' }), { at: [0, -530], size: 190, hidden: true }),
     hai: touched([170, 330], { at: [0, -380] }),
     haizi: figure(child, { at: [0, -530], scale: 0.78 }),
     daoju: group({
-      pen: carried('basin', { at: [-285, -490], size: 160 }),
+      pen: carried(drawProp('basin', { color: 'grey' }), { at: [-285, -490], size: 160 }),
       jiandao: carried('icon:scissors', { at: [-170, -440], size: 92 }),
       maobi: carried('writingBrush', { at: [-270, -365], size: 110 }),
       huatong: carried('icon:microphone', { at: [180, -440], size: 100 }),

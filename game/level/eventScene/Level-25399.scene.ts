@@ -29,7 +29,7 @@ const CATS = {
   24: { at: [235, 40], tips: '点击树屋里的小猫' },
   26: { at: [-10, -130], tips: '点击中间和猴子打架的小猫' },
   25: { at: [-60, -345], tips: '点击石桥上被猴子骑着的小猫' },
-  29: { at: [300, -560], tips: '点击右下角被猴子拉尾巴的小猫' },
+  29: { at: [262, -560], tips: '点击右下角被猴子拉尾巴的小猫' },
   32: { at: [70, -510], tips: '点击石桥下水里的小猫' },
   33: { at: [-275, -575], tips: '左滑左下角的草丛，点击小猫' },
 } as const satisfies Record<number, { readonly at: Pair; readonly tips: string }>;
@@ -60,7 +60,7 @@ const TROOP: readonly Pair[] = [
   [-207, -52],
   [-309, -152],
   [112, -169],
-  [-115, -171],
+  [-78, -142],
   [-222, -184],
   [207, -186],
   [321, -191],
@@ -71,6 +71,8 @@ const TROOP: readonly Pair[] = [
   [-332, -462],
   [-219, -464],
   [-115, -593],
+  [332, -572],
+  [-60, -248],
 ];
 
 const cats = Object.fromEntries(
@@ -122,6 +124,7 @@ export default eventScene({
       { size: [10, 10] },
     ),
     mao: group(cats),
+    before_26_2: picture('icon:collision', { at: [-44, -100], size: 46 }),
     caocong: touched(drawProp('grass', {}), { at: [-275, -590], size: 190 }),
     after_win: group(Object.fromEntries(TROOP.map((at, i) => [`er${i}`, picture(eared, { at, size: tall(eared) })])), {
       hidden: true,

@@ -110,14 +110,28 @@ export default eventScene({
       {
         board: picture('wallShelf', { size: 170 }),
         one: picture('vase', { stands: [-45, 14], size: 44 }),
-        after_4: picture('wineBottle', { stands: [30, 14], size: 34, hidden }),
+        after_4: group(
+          Object.fromEntries(
+            [0, 28, 56].map(x => [`pingzi_z_${x / 28 + 1}`, picture('wineBottle', { stands: [x, 14], size: 34 })]),
+          ),
+          { hidden },
+        ),
       },
       { at: [-285, 225], size: [170, 130] },
     ),
     xiwaitai_box: group(
       {
         sink: picture('sink', { stands: [0, 0], size: 170 }),
-        dishes: picture('dishPile', { at: [40, 190], size: 96 }),
+        before_9: picture('dishPile', { at: [40, 190], size: 96 }),
+        after_9: group(
+          Object.fromEntries(
+            Array.from({ length: 5 }, (_, i) => [
+              `plate${i}`,
+              picture('plate', { stands: [46, 148 + i * 9], size: 70 }),
+            ]),
+          ),
+          { hidden },
+        ),
         youwu: picture('stain', { at: [-20, 110], size: 120 }),
         paomo: picture('foam', { at: [-20, 115], size: 150, hidden }),
         shine: picture('sparkles', { at: [-20, 120], size: 110, hidden }),
@@ -127,7 +141,7 @@ export default eventScene({
     loushui: touched('leak', { at: [-180, -115], size: 74 }),
     door_open: picture(drawProp('door', { open: 1 }), { stands: [290, -215], size: 180, hidden }),
     door_close: touched('door', { stands: [290, -215], size: 180 }),
-    xiwan: figure(washer, { at: [-170, -330], scale: 0.6, hidden }),
+    xiwan: figure(washer, { at: [-170, -330], scale: [-0.6, 0.6], hidden }),
     shafa: picture('sofa', { stands: [70, -340], size: 330 }),
     nan: figure(husband, { at: [70, -350], scale: 0.64 }),
     nan_box: touched([120, 210], { at: [70, -170] }),
@@ -143,7 +157,13 @@ export default eventScene({
     laji3: litter([240, -435], 'carton'),
     laji4: litter([-170, -420], 'rubbish'),
     laji5: litter([325, -310], 'can'),
-    pingzi_w: carried('wineBottle', { at: [30, -420], size: 42, angle: 80, reach: [110, 80] }),
+    pingzi_w: carried(
+      undefined,
+      { at: [30, -420], size: [130, 90] },
+      Object.fromEntries(
+        [-20, 4, 28].map((y, i) => [`lies${i}`, picture('wineBottle', { at: [i * 12 - 12, y], size: 36, angle: 80 })]),
+      ),
+    ),
     nv: figure(wife, { at: [-285, -455], scale: 0.64 }),
     after_win2: group(
       Object.fromEntries(

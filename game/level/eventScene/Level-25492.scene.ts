@@ -1,7 +1,7 @@
 // A poor family gives its younger son away. Twenty years later he asks his
 // brother where all the money comes from: it is his own, from New Year.
 
-import { person } from '../../../art/index.ts';
+import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, carried, figure, group, picture, shelf, touched } from '../../../workshop/kit/index.ts';
 import { chapter } from './chapters.scene.ts';
 import { eventScene } from './eventScene.scene.ts';
@@ -148,9 +148,11 @@ export default eventScene({
   game: {
     scene1: group({
       wu: picture(backdrop('cave')),
-      feng1: picture('icon:dashing-away', { at: [-250, 250], size: 90 }),
-      window_left: touched('window', { at: [-250, 250], size: 150 }),
-      window_right: touched('window', { at: [110, 250], size: 150 }),
+      before_2: picture('icon:dashing-away', { at: [-70, 250], size: 90 }),
+      after_1: picture('window', { at: [-250, 250], size: 150, hidden }),
+      after_2: picture('windowFrame', { at: [110, 250], size: 150, hidden }),
+      window_left: touched(drawProp('window', { open: 1 }), { at: [-250, 250], size: 170 }),
+      window_right: touched(drawProp('window', { open: 1 }), { at: [110, 250], size: 170 }),
       ma: figure(mother(), { at: [-245, GROUND], scale: 0.98 }),
       ge1: figure(person('boy', { acts: { animation: idle('worried') } }), { at: [-110, GROUND], scale: 0.8 }),
       di1: figure(person('boy', { color: 'sky', acts: { animation: idle('sad') } }), { at: [0, GROUND], scale: 0.68 }),

@@ -3,7 +3,17 @@ import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
 export default class Level25678 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly captions = { 3: '十年后' };
-  protected override readonly deeds = { 15: () => this.#study(16), 16: () => this.#study(15) };
+  protected override readonly deeds = {
+    1: () => this.hide('shenxiang'),
+    15: () => this.#study(16),
+    16: () => this.#study(15),
+  };
+
+  /** The statue stands in her new home, not in the street. */
+  protected override async turnPage() {
+    await super.turnPage();
+    if (this.chapter === 2) this.show('shenxiang');
+  }
 
   /** Both have time: they sit down together. */
   #study(other: number): void {

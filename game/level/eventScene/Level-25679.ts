@@ -25,7 +25,7 @@ export default class Level25679 extends RegisterEventLevelBase<typeof scene> {
     leftNode: { uses: this.#offers('leftNode') },
     rightNode: { uses: this.#offers('rightNode') },
     chuanglian1: { swipe: 'right', past: 8, brings: ['chuanglian2', 'futou'] },
-    futou: { id: AXE, onto: 'roleArea', does: () => this.updataSlot('nv', 'futou', 1) },
+    futou: { id: AXE, onto: 'roleArea', hides: ['penzai'], does: () => this.updataSlot('nv', 'futou', 1) },
   } as const;
 
   get isDressed() {
@@ -79,7 +79,7 @@ export default class Level25679 extends RegisterEventLevelBase<typeof scene> {
     if (!this.completed.has(AXE)) await this.mistake('您的操作已失误，正确操作为【右滑窗帘，拖动斧头给女孩】');
     await this.changeScene(() => {
       this.show('hill');
-      this.hide('door', 'di', 'futou', 'chuanglian1', 'chuanglian2', 'leftNode', 'rightNode');
+      this.hide('door', 'di', 'penzai', 'futou', 'chuanglian1', 'chuanglian2', 'leftNode', 'rightNode');
       this.at('nv').x = -150;
       if (this.completed.has(WRONG + 2)) this.updataSlot('nv', 'weiba', 1); // what has cat's ears grows a tail
     });

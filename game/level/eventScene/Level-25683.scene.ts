@@ -1,6 +1,6 @@
 // Three stars are late for the photo of their film, and three extras have to look like the poster. They do so too well.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { byItself, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, standee } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
@@ -63,7 +63,7 @@ export default eventScene({
     zhong_talk: { at: [20, 10], voice: 'man', mood: 'happy' },
     you_talk: { at: [250, 10], tail: 'right', voice: 'man' },
     daoyan_talk: { at: [255, -430], tail: 'right', voice: 'oldMan' },
-    star_talk: { at: [-225, -330], voice: 'woman', mood: 'angry' },
+    star_talk: { at: [-225, -395], voice: 'woman', mood: 'angry' },
   },
   lines: {
     start: ['daoyan_talk', '明星堵车，你们照着海报来'],
@@ -98,11 +98,11 @@ export default eventScene({
     set: picture(backdrop('stage')),
     haibao: picture(
       drawProp('photo', { people: [], high: 300 }),
-      { at: [0, 215], size: [450, 300] },
+      { at: [0, 185], size: [390, 260] },
       {
-        lady: picture(standee(lady, 0.46), { at: [-135, 2] }),
-        ruler: picture(standee(ruler, 0.46), { at: [0, 2] }),
-        general: picture(standee(general, 0.46), { at: [135, 2] }),
+        lady: picture(standee(lady, 0.4), { at: [-118, 2] }),
+        ruler: picture(standee(ruler, 0.4), { at: [0, 2] }),
+        general: picture(standee(general, 0.4), { at: [118, 2] }),
       },
     ),
     zuo: group(
@@ -135,7 +135,7 @@ export default eventScene({
       body(245),
     ),
     xiangjiaopi: touched('icon:banana', { at: [-115, -545], size: 100 }),
-    xiezi: carried('icon:womans-boot', { at: [60, -590], size: 96 }),
+    xiezi: carried(byItself({ shoes: 'boots', color: 'brown' }), { at: [60, -590], size: 110 }),
     camera: touched('icon:camera', { at: [285, -590], size: 130 }),
     star: figure(
       person('consort', {
@@ -144,7 +144,7 @@ export default eventScene({
       }),
       {
         at: [-560, -660],
-        scale: 0.7,
+        scale: 0.52,
       },
     ),
   },

@@ -45,15 +45,19 @@ export default eventScene({
   vain: {
     nvhai: ['nvhai_talk', '我不会包，我会吃'],
     nainai: ['nainai_talk', '别包我，拿馅来'],
-    door_open: ['nainai_talk', '就剩俩空碗，碗不好煮'],
+    door_open: ['nainai_talk', '柜子空了，柜子不好煮'],
     mutong_box: ['nainai_talk', '那桶泡过臭豆腐，别伸手'],
   },
   sounds: { splash: { sound: 'splash' } },
   game: {
     kitchen: picture(backdrop('kitchen')),
     idom: carried('poster', { at: [-185, 265], size: 130 }),
-    gouqi: carried('goji', { at: [295, 55], size: 104, ...hidden }),
-    door_open: picture('wallShelf', { at: [290, 0], size: 150, ...hidden }),
+    door_open: picture(drawProp('cupboard', { open: 1, inside: [] }), {
+      stands: [290, -60],
+      size: [190, 240],
+      ...hidden,
+    }),
+    gouqi: carried('goji', { at: [290, 50], size: 90, ...hidden }),
     door: touched('cupboard', { stands: [290, -60], size: [150, 240] }),
     nainai: figure(
       person('oldWoman', {
@@ -92,6 +96,7 @@ export default eventScene({
     kugua: carried('bitterGourd', { at: [40, -600], size: 96 }),
     doufu_w: carried('tofu', { at: [155, -600], size: 96 }),
     mutong_box: picture('icon:bucket', { at: [290, -590], size: 130 }),
+    cangying: picture('flies', { at: [290, -490], size: 70 }),
     doufu_b: carried(drawProp('tofu', { stinky: 1, over: 'flies' }), { at: [290, -490], size: 90, ...hidden }),
   },
 });

@@ -12,10 +12,11 @@ export default class Level25739 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly talkLocks = false;
   isOn = false;
   isFree = false;
+  #pacing?: ReturnType<typeof tween>;
 
   protected override readonly boxes = {
     chouti: { tap: 50, brings: ['zhanglang'] },
-    window_close: { tap: 50, brings: ['window_open', 'shifu'] },
+    window_close: { tap: 50, brings: ['window_open', 'shifu'], does: () => this.#pace() },
     pc: { tap: 50, does: () => this.#switchOn() },
     door_close: { swipe: 'left', past: 8 },
     shouji_box: { swipe: 'left', past: 8, does: () => this.updataSlot('nvhai', 'shouji', 0) },
@@ -54,7 +55,7 @@ export default class Level25739 extends RegisterEventLevelBase<typeof scene> {
           () => this.playAnimation('baba', 'skips'),
           () => !this.at('door_close').active,
         ),
-        this.#gives(10, 'shifu', () => this.playAnimation('shifu', 'skips')),
+        this.#gives(10, 'shifu', () => this.#stopAndSkip()),
         this.#gives(
           11,
           'laoshu',
@@ -85,6 +86,17 @@ export default class Level25739 extends RegisterEventLevelBase<typeof scene> {
       .to(0.25, { y }, 'quadIn')
       .forever()
       .start();
+  }
+
+  /** There isn't much room outside the window. */
+  #pace() {
+    this.#pacing = tween(this.at('shifu')).to(2, { x: 195 }).to(2, { x: 165 }).forever().start();
+  }
+
+  #stopAndSkip() {
+    this.#pacing?.stop();
+    this.at('shifu').x = 180;
+    this.playAnimation('shifu', 'skips');
   }
 
   #switchOn() {

@@ -68,7 +68,7 @@ export default eventScene({
     ready: ['nv_talk', '满了，有点沉，帮我扶正'],
     late: ['nv_talk', '春天过去了，我拍夏天吧'],
     win: ['nv_talk', '咦，我的春天呢'],
-    win2: ['yang_talk', '有点咸，花里咋有螺蛳粉'],
+    win2: ['yang_talk', '有点咸，花里咋有方便面'],
   },
   steps: [
     { id: 1, tips: '拖动扫把到女孩头上', says: ['nv_talk', '向日葵，就是晒干了'] },

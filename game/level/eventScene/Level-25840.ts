@@ -26,7 +26,7 @@ export default class Level25840 extends LineupLevelBase<typeof scene> {
   protected override readonly boxes = {
     door_close: { doubleTap: 'door', brings: ['door_open', 'gangsiqiu'] },
     baobao_box: { swipe: 'up', past: 8, brings: ['baobao_open', 'phone'] },
-    gouqi: { onto: 'shuitong_t', brings: ['shuitong_y'] },
+    gouqi: { onto: 'shuitong_t', hides: ['shuitong_t'], brings: ['shuitong_y'] },
     gangsiqiu: all(1),
     dianchuifeng: all(2),
     juzhong: all(3),
@@ -44,7 +44,7 @@ export default class Level25840 extends LineupLevelBase<typeof scene> {
     await this.glide('mouse', { x: 180 }, 0.8);
     this.playAnimation('b12', 'afraid');
     await this.speak('win');
-    await this.glide('b12', { x: -80, y: -120 }, 0.4);
+    await this.glide('b12', { x: -60, y: -260 }, 0.4);
     this.playAnimation('fupo', 'brave');
     await this.speak('win2');
     this.suc();

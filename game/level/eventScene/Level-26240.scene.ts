@@ -65,6 +65,7 @@ export default eventScene({
   id: 26240,
   name: '奶奶又催生了',
   title: '花钱让奶奶别再催生',
+  loses: { at: 1, seconds: 150 },
   levelType: '动脑',
   sounds: { jiuhuche: { sound: 'alarm' }, bazhang: { sound: 'slap' } },
   view: { at: [0, -190], width: 740 },
@@ -109,6 +110,7 @@ export default eventScene({
     '2002': ['popo_talk', '存折给我，我替孙子存着'],
     '2003': ['hai_talk', '奶奶小点声，妈在墙上瞪您呢'],
     '2502': ['hai_talk', '奶奶天天催，我带妈搬走了'],
+    late: ['', '奶奶等不及，先把孙子的书包买了'],
     win: ['popo_talk', '我自己生？那我先去报个老年大学'],
     win2: ['nv_talk', '学费我出，报八年的'],
   },
@@ -321,8 +323,17 @@ export default eventScene({
     ),
     scene7: group(
       {
-        before_33: picture(backdrop('room', 'evening')),
-        after_33: picture(backdrop('livingRoom'), { hidden }),
+        before_33: group({
+          s7_old: picture(backdrop('room', 'evening')),
+          s7_old_chart: picture('icon:chart-decreasing', { at: [-40, 200], size: 130 }),
+        }),
+        after_33: group(
+          {
+            s7_new: picture(backdrop('livingRoom')),
+            s7_new_chart: picture('icon:chart-increasing', { at: [-40, 200], size: 150 }),
+          },
+          { hidden },
+        ),
         s7_old_bg: area([330, 200], { at: [-150, 200] }),
         s7_nan: figure(husband, { at: [-270, GROUND] }),
         s7_mama: figure(wife, { at: [-90, GROUND] }),

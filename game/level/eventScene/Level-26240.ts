@@ -49,7 +49,8 @@ export default class Level26240 extends RegisterEventLevelBase<typeof scene> {
   }
 
   /** In the dark an ambulance is heard. Then somebody looks down from the wall. */
-  protected override async loseAnim() {
+  protected override async loseAnim(trap?: number) {
+    if (trap === undefined && this.urged < 3) return; // only the time is over
     this.playSound('jiuhuche');
     await this.changeScene(() => {
       this.hide('scene4', 'scene7');

@@ -6,11 +6,17 @@ import { carried, eventScene, touched } from './eventScene.scene.ts';
 
 const HELPS = ['straw', 'pipe', 'bag', 'oxygen', 'plant', 'pad', 'cola', 'battery'] as const;
 type Help = (typeof HELPS)[number];
+/** Nothing goes over her head: she drinks the air out of the bag. */
+const shown = (help: Help) => (help === 'bag' ? (['bag', 'sip'] as const) : ([help] as const));
+const others = (help?: Help) => [
+  ...HELPS.filter(other => other !== help),
+  ...(help === 'bag' ? [] : (['sip'] as const)),
+];
 const breathes = (help: Help | undefined, mood: 'worried' | 'joy' | 'smug' | 'love' | 'shocked') => ({
   motion: 'float' as const,
   mood,
-  shows: help ? [help] : (['cheeks'] as const),
-  hides: [...HELPS.filter(other => other !== help), ...(help ? (['cheeks'] as const) : [])],
+  shows: help ? shown(help) : (['cheeks'] as const),
+  hides: [...others(help), ...(help ? (['cheeks'] as const) : [])],
 });
 const atMouth = { at: 'face', hidden: true } as const;
 
@@ -20,7 +26,8 @@ const woman = person('woman', {
     cheeks: { look: 'puffyCheeks' },
     straw: { icon: 'draw:straw', size: 120, dx: 14, dy: -24, ...atMouth },
     pipe: { icon: 'draw:bambooPipe', size: 200, dx: 92, dy: -16, turn: 24, ...atMouth },
-    bag: { icon: 'draw:plasticBag', size: 100, dy: 62, ...atMouth },
+    sip: { icon: 'draw:straw', size: 90, dx: 4, dy: 52, turn: 180, ...atMouth },
+    bag: { icon: 'draw:plasticBag', size: 100, dy: 122, ...atMouth },
     oxygen: { icon: 'draw:gasCylinder', size: 130, dy: 84, ...atMouth },
     plant: { icon: 'potted-plant', size: 120, dy: 70, ...atMouth },
     pad: { icon: 'draw:sanitaryPad', size: 90, dy: 32, turn: 55, ...atMouth },
@@ -37,7 +44,7 @@ const woman = person('woman', {
     air6: breathes('pad', 'smug'),
     air7: breathes('cola', 'joy'),
     air8: breathes('battery', 'smug'),
-    surfaces: breathes(undefined, 'joy'),
+    surfaces: { motion: 'float', mood: 'joy', hides: [...others(), 'cheeks'] },
     rises: breathes(undefined, 'shocked'),
     twitches: { motion: 'shake', mood: 'dizzy' },
   },

@@ -10,15 +10,20 @@ const hidden = true;
 const FLOOR = -440;
 const idle = (mood: 'neutral' | 'worried' | 'happy') => ({ motion: 'idle', mood }) as const;
 
+const sentOut = person('man', {
+  wears: 'cardigan',
+  color: 'brown',
+  slots: { before_1: { look: 'wet' }, after_1: { wear: 'trenchCoat', color: '#ffe0a0', hidden } },
+  acts: { animation: idle('worried'), penti: { motion: 'shake', mood: 'sick' } },
+});
 const father = person('man', {
   wears: 'cardigan',
   color: 'brown',
   slots: {
-    before_1: { look: 'wet' },
     after_21: { icon: 'baby-bottle', at: 'handLeft', size: 90, hidden },
     after_23: { wear: 'apron', color: 'pink', hidden },
   },
-  acts: { animation: idle('worried'), penti: { motion: 'shake', mood: 'sick' } },
+  acts: { animation: idle('worried') },
 });
 const mother = person('woman', {
   wears: 'nothing',
@@ -65,7 +70,7 @@ export default eventScene({
   lines: {
     start: ['men_talk', '藏私房钱，你跟鞋盒过去吧'],
     start2: ['nan_talk', '就十块钱，阿嚏'],
-    warm: ['nan_talk', '不打喷嚏了，还是她织的暖和'],
+    warm: ['nan_talk', '不打喷嚏了，还是她给的暖和'],
     '201': ['baba_talk', '儿子归我，鞋盒也归我'],
     '202': ['mama_talk', '铺子归我，谁也别管我的账'],
     '601': ['baba_talk', '儿子上大学了，鞋盒还在'],
@@ -101,8 +106,8 @@ export default eventScene({
   game: {
     scene1: group({
       jie: picture(backdrop('street', 'night')),
-      men: picture('door', { stands: [215, -380], size: 440 }),
-      nan: figure(father, { at: [-120, -430], scale: 1, starts: 'penti' }),
+      men: picture('door', { stands: [215, -380], size: [330, 610] }),
+      nan: figure(sentOut, { at: [-120, -430], scale: 1, starts: 'penti' }),
       waitao: carried('icon:coat', { at: [70, -560], size: 120 }),
     }),
     scene2: group(
@@ -117,7 +122,7 @@ export default eventScene({
             xin: half('left', backdrop('livingRoom')),
             xiehe: picture('carton', { stands: [-80, -30], size: 90 }),
             s2_l2_baba: figure(old.father, { at: [-210, FLOOR], scale: 0.74 }),
-            s2_l2_hand_box: touched('icon:raised-back-of-hand', { at: [-130, -300], size: 84 }),
+            s2_l2_hand_box: touched('icon:raised-back-of-hand-light', { at: [-130, -300], size: 84 }),
           },
           { hidden },
         ),

@@ -98,8 +98,8 @@ export default eventScene({
     garden: picture(backdrop('village')),
     yijia: group(
       {
-        before_6: picture(drawProp('clothesRack', { full: false }), { stands: [270, -120], size: 190 }),
-        after_6: picture('clothesRack', { stands: [270, -120], size: 190, hidden: true }),
+        gan: picture(drawProp('clothesRack', { full: false }), { stands: [270, -120], size: 190 }),
+        after_6: picture('icon:t-shirt', { at: [270, 25], size: 100, hidden: true }),
       },
       { size: [10, 10], at: [0, 0] },
     ),
@@ -122,7 +122,7 @@ export default eventScene({
       after_1: picture('icon:fallen-leaf', { at: [-300, -495], size: 90, hidden: true }),
     }),
     yedi: area([330, 170], { at: [-20, -510] }),
-    zixingche_area: area([260, 180], { at: [235, -330] }),
+    zixingche_area: area([260, 180], { at: [205, -330] }),
     che: group(
       {
         after_3: picture('wheel', { at: [-108, -55], size: 104, hidden: true }),
@@ -131,7 +131,7 @@ export default eventScene({
         after_5: picture(saddle, { at: [-48, 48], size: 80, hidden: true }),
         after_10: picture('bicycleBell', { at: [72, 62], size: 56, hidden: true }),
       },
-      { at: [235, -330] },
+      { at: [205, -330] },
     ),
     nv: figure(woman, { at: [20, GROUND], scale: 0.76 }),
     nv_box: area([150, 420], { at: [20, -130] }),
@@ -144,7 +144,7 @@ export default eventScene({
     lun2: carried('wheel', { at: [330, -480], size: 100 }),
     cheling: carried('bicycleBell', { at: [245, -625], size: 90 }),
     zuodian: carried(saddle, { at: [150, -600], size: 100 }),
-    yifu: carried('icon:t-shirt', { at: [240, -560], size: 100 }),
+    yifu: carried('icon:t-shirt', { at: [225, -520], size: 100 }),
     laji: carried('rubbishBag', { at: [320, -610], size: 100 }),
   },
 });

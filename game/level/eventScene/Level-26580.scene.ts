@@ -79,7 +79,7 @@ export default eventScene({
     '10005': ['bai_talk', '下雨了，跟那年一样'],
     '10007': ['shu_talk', '娘子，我来还伞'],
     '10008': ['bai_talk', '借了一千年，押金不退'],
-    '10004': ['fa_talk', '古装配路由器，妖怪，进来'],
+    '10004': ['fa_talk', '一半新一半旧，妖怪，进来'],
     late: ['bai_talk', '他等不及，又去投胎了'],
   },
   steps: [
@@ -151,7 +151,7 @@ export default eventScene({
       ...ages(9, 'lamp', 'icon:red-paper-lantern', 130, -440),
       guizi: picture(drawProp('nightstand', { open: 1 }), { stands: [232, -505], size: 122 }),
       ...ages(10, 'can', 'icon:teapot', 235, -440),
-      ...ages(13, 'icon:closed-umbrella', 'icon:umbrella', 325, -440),
+      ...ages(13, 'icon:closed-umbrella', 'icon:umbrella', -318, -500),
       before_7: group({ wu7: picture('phone', { at: [45, -470], size: fitted('phone', 100) }) }),
       after_7: picture('icon:dove', { at: [45, -470], size: 100, hidden }),
       bian: changeCards('bian', 14, [-250, -580]),

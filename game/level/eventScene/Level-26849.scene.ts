@@ -1,7 +1,8 @@
 // She climbs out of a hospital whose bill nobody can pay, eight floors down
 // a rope of whatever the others can spare. At the bottom sits the cashier.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { rect, repeat } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import {
   type Art,
   backdrop,
@@ -24,8 +25,17 @@ const patient = (who: 'man' | 'woman' | 'oldMan' | 'oldWoman', color: 'sky' | 'g
   figure(person(who, { wears: 'pyjamas', color, acts: { animation: idle('bored') } }), { at: [x, FEET], scale: 0.95 });
 const room = <const T extends Items>(floor: number, wall: Art, things: T): Thing<T> =>
   group({ [`qiang${floor}`]: picture(wall), ...things }, { hidden: floor > 1 }) as unknown as Thing<T>;
-const rope = (floor: number, what: Parameters<typeof picture>[0]) =>
-  picture(what, { at: [-290, 330 - floor * 62], size: 74, angle: floor % 2 ? 70 : 110, hidden });
+const steelPipe = drawing(
+  () => rect(-10, -90, 20, 180, '#8d97ab', 6) + rect(-5, -86, 5, 172, '#dbe1ec', 2),
+  () => ({ x: -10, y: -90, width: 20, height: 180 }),
+);
+/** It comes from above the picture. */
+const twisted = drawing(
+  () => rect(-9, 0, 18, 440, '#c9955a', 8) + repeat(22, i => rect(-9, 6 + i * 20, 18, 5, '#9a6a38', 2)),
+  () => ({ x: -9, y: 0, width: 18, height: 440 }),
+);
+const rope = (floor: number, what: Parameters<typeof picture>[0], size = 74) =>
+  picture(what, { at: [-90, 315 - floor * 62], size, angle: floor % 2 ? 70 : 110, hidden });
 
 const heroine = person('woman', {
   wears: 'pyjamas',
@@ -157,7 +167,7 @@ export default eventScene({
           }),
           { at: [205, FEET], scale: 0.95 },
         ),
-        s3_gangguan: carried('pipe', { at: [40, -510], size: 110, hidden }),
+        s3_gangguan: carried(steelPipe, { at: [40, -510], size: 18, reach: [90, 180], hidden }),
       }),
       r4: room(4, backdrop('hospital', 'evening'), {
         b4: patient('oldMan', 'yellow'),
@@ -180,11 +190,10 @@ export default eventScene({
       }),
       r7: room(7, backdrop('hospital'), {
         b7: figure(person('doctor', { acts: { animation: idle('smug') } }), { at: [190, FEET], scale: 0.95 }),
-        s7_lingdai: carried('icon:necktie', { at: [190, -230], size: 90 }),
+        s7_lingdai: carried('necktie', { at: [190, -205], size: 44, reach: [90, 130] }),
         s7_dianjiqi: carried('massager', { at: [50, -530], size: 96 }),
       }),
       r8: room(8, backdrop('hospitalCorridor'), {
-        zhuo8: picture('counter', { stands: [230, -470], size: 260 }),
         s8_xiaochou: figure(
           person('clerk', {
             hair: 'curly',
@@ -194,17 +203,18 @@ export default eventScene({
           }),
           { at: [215, FEET], scale: 1 },
         ),
+        zhuo8: picture('counter', { stands: [225, -500], size: [290, 190] }),
       }),
     }),
-    sheng: picture('rope', { at: [-290, 330], size: [60, 420] }),
+    nvzhu: figure(heroine, { at: [-230, FEET], scale: 0.98 }),
+    sheng: picture(twisted, { at: [-90, 500], size: [18, 440] }),
     after_1: rope(1, 'icon:t-shirt'),
     after_2: rope(2, 'icon:crutch'),
-    after_3: rope(3, 'pipe'),
+    after_3: rope(3, steelPipe, 12),
     after_4: rope(4, 'slippers'),
     after_5: rope(5, 'belt'),
     after_6: rope(6, 'icon:coat'),
-    after_7: rope(7, 'icon:necktie'),
-    nvzhu: figure(heroine, { at: [-170, FEET], scale: 0.98 }),
+    after_7: rope(7, 'necktie', 30),
     baiping: picture('icon:white-circle' as never, { size: 1900, hidden }),
   },
 });

@@ -1,6 +1,6 @@
 // A boy is lost among giants, who throw out whoever is small. So he becomes one. The others did the same.
 
-import { person } from '../../../art/index.ts';
+import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, button, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
@@ -132,7 +132,7 @@ export default eventScene({
       }),
       { at: [0, -300], scale: 1.1 },
     ),
-    guizi_open: picture('wallShelf', { stands: [300, -440], size: 130, ...hidden }),
+    guizi_open: picture(drawProp('cupboard', { open: 1, inside: [] }), { stands: [300, -455], size: 170, ...hidden }),
     chuizi: carried('icon:hammer', { at: [300, -375], size: 100, ...hidden }),
     guizi: touched('cupboard', { stands: [300, -455], size: 130 }),
     chouti: picture('drawer', { at: [-300, -420], size: 130, ...hidden }),

@@ -38,7 +38,7 @@ const TOKENS = [
 ] as const;
 /** As they were: two and two, each couple with what it shares. */
 const then = TOKENS.map((token, i) => {
-  const at = [[-180, 180][i % 2]!, [110, -130, -370][Math.floor(i / 2)]!] as const;
+  const at = [[-240, 0, 240][i % 3]!, [-110, -340][Math.floor(i / 3)]!] as const;
   const pupil = (who: 'schoolgirl' | 'schoolboy', x: number) =>
     picture(fullLength(person(who, { mood: 'joy' })), { at: [x, 92], scale: 0.44 });
   return [
@@ -49,6 +49,12 @@ const then = TOKENS.map((token, i) => {
     ),
   ] as const;
 });
+
+/** The back row of the class stands on it. */
+const step = drawing(
+  () => rect(0, 0, 720, 190, '#a9744a', 10) + rect(0, 0, 720, 24, '#c98f5f', 10),
+  () => ({ x: 0, y: 0, width: 720, height: 190 }),
+);
 
 const seats = benches<
   | 'nan1_koudai_box'
@@ -173,7 +179,7 @@ const seats = benches<
   ],
   sits: 'nv1 nan2 nv3 nan4 nv5 nan1 nv4 nan5 nv6 nan3 nan6 nan7 nv2',
   mixed: true,
-  stool: [-230, -640],
+  stool: [-230, -655],
 });
 
 export default eventScene({
@@ -189,7 +195,7 @@ export default eventScene({
     width: 740,
     of: { park: picture(backdrop('park')), chairs: seats.chairRoot, people: seats.guests },
   },
-  messageAt: [0, -432],
+  messageAt: [0, -385],
   bubbles: {},
   lines: {
     start: ['', '说好了，十年后还坐一起'],
@@ -239,7 +245,7 @@ export default eventScene({
   game: {
     park: picture(backdrop('park')),
     chairRoot: seats.chairRoot,
-    stool: picture('stool', { stands: [-230, -640], size: 90 }),
+    stool: picture('stool', { stands: [-230, -655], size: 90 }),
     places: seats.places,
     people_s: seats.guests,
     marks: seats.marks,
@@ -248,6 +254,10 @@ export default eventScene({
     suit: carried(outfit('suit', { color: 'navy' }), { at: [220, -555], size: 110 }),
     book2: carried('icon:green-book', { at: [60, -570], size: 92 }),
     jiandao: picture('icon:scissors', { size: 90, hidden }),
-    scene1: group({ room: picture(backdrop('classroom')), pupils: group(Object.fromEntries(then)) }),
+    scene1: group({
+      room: picture(backdrop('classroom')),
+      step: picture(step, { at: [0, -112], anchor: [0.5, 1] }),
+      pupils: group(Object.fromEntries(then)),
+    }),
   },
 });

@@ -1,7 +1,7 @@
 // She can't sing, and it is her turn. Somebody behind the curtain can.
 // Between them and fame lies a road with a plastic bag on its light.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { byItself, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, button, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
@@ -113,7 +113,7 @@ export default eventScene({
   game: {
     s1: group({
       stage: picture(backdrop('stage')),
-      xie: picture('icon:running-shoe', { at: [165, -222], size: 66 }),
+      xie: picture(byItself({ shoes: 'boots', color: 'brown' }), { at: [165, -222], size: 66 }),
       s1_geshou_box: carried(
         undefined,
         { at: [165, -50], size: [150, 380], hidden: true },
@@ -154,7 +154,7 @@ export default eventScene({
         lv: picture('icon:green-circle', { at: [60, 70], size: 60, hidden: true }),
         daizi_deng: area([110, 380], { at: [60, 60] }),
         s4_daizi: touched('plasticBag', { at: [60, 90], size: 150 }),
-        miao: words('3', { letters: 120, color: '#ff5a4f', rim: '#ffffff', rimWidth: 12 }, { at: [60, 315] }),
+        miao: words('3', { letters: 120, color: '#ff5a4f', rim: '#ffffff', rimWidth: 12 }, { at: [185, 190] }),
         shui: picture('puddle', { at: [-120, -420], size: 210 }),
         nv4: figure(girl, { at: [-250, -330], scale: 0.78 }),
         che: picture('carRear', { at: [600, -400], size: 260 }),

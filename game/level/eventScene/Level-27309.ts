@@ -16,7 +16,7 @@ export default class Level27309 extends RegisterEventLevelBase<typeof scene> {
   place: Place = 's1';
 
   protected override readonly boxes = {
-    s1_lian_box: { swipe: 'right', past: 8, brings: ['s1_geshou_box'] },
+    s1_lian_box: { swipe: 'right', past: 8, hides: ['xie'], brings: ['s1_geshou_box'] },
     s1_geshou_box: { id: 1, onto: 'nv1_box', stays: true, does: () => void this.glide('s1_geshou_box', BESIDE_HER) },
     s1_left_btn: { id: 11, tap: 50, stays: true, does: () => this.#live('s2') },
     s1_right_btn: { id: 12, tap: 50, stays: true, does: () => this.#live('s3') },

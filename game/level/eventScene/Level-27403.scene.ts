@@ -6,11 +6,17 @@ import { carried, eventScene, touched } from './eventScene.scene.ts';
 
 const HELPS = ['straw', 'pipe', 'bag', 'pad', 'cola', 'potato', 'worm', 'grass'] as const;
 type Help = (typeof HELPS)[number];
+/** Nothing goes over her head: she drinks the air out of the bag. */
+const shown = (help: Help) => (help === 'bag' ? (['bag', 'sip'] as const) : ([help] as const));
+const others = (help?: Help) => [
+  ...HELPS.filter(other => other !== help),
+  ...(help === 'bag' ? [] : (['sip'] as const)),
+];
 const breathes = (help: Help, mood: 'joy' | 'smug' | 'love' | 'dizzy') => ({
   motion: 'happy' as const,
   mood,
-  shows: [help],
-  hides: [...HELPS.filter(other => other !== help), 'cheeks' as const],
+  shows: shown(help),
+  hides: [...others(help), 'cheeks' as const],
 });
 const hidden = { hidden: true } as const;
 
@@ -23,7 +29,8 @@ const girl = person('woman', {
     cheeks: { look: 'puffyCheeks' },
     straw: { icon: 'draw:straw', at: 'face', size: 130, dx: 14, dy: -24, ...hidden },
     pipe: { icon: 'draw:bambooPipe', at: 'face', size: 190, dx: 92, dy: -10, turn: 24, ...hidden },
-    bag: { icon: 'draw:plasticBag', at: 'face', size: 110, dy: 62, ...hidden },
+    sip: { icon: 'draw:straw', at: 'face', size: 90, dx: 4, dy: 52, turn: 180, ...hidden },
+    bag: { icon: 'draw:plasticBag', at: 'face', size: 110, dy: 126, ...hidden },
     pad: { icon: 'draw:sanitaryPad', at: 'face', size: 100, dy: 34, turn: 55, ...hidden },
     cola: { icon: 'draw:can', at: 'face', size: 90, dy: 66, ...hidden },
     potato: { icon: 'roasted-sweet-potato', at: 'face', size: 110, dy: 60, ...hidden },
@@ -31,7 +38,7 @@ const girl = person('woman', {
     grass: { icon: 'seedling', at: 'head', size: 130, ...hidden },
   },
   acts: {
-    animation: { motion: 'idle', mood: 'worried', shows: ['cheeks'], hides: [...HELPS] },
+    animation: { motion: 'idle', mood: 'worried', shows: ['cheeks'], hides: others() },
     air1: breathes('straw', 'joy'),
     air2: breathes('pipe', 'smug'),
     air3: breathes('bag', 'joy'),
@@ -40,8 +47,8 @@ const girl = person('woman', {
     air6: breathes('potato', 'smug'),
     air7: breathes('worm', 'joy'),
     air8: breathes('grass', 'love'),
-    bitten: { motion: 'scared', mood: 'scared', hides: [...HELPS, 'cheeks'] },
-    free: { motion: 'phone', mood: 'joy', hides: [...HELPS, 'cheeks'] },
+    bitten: { motion: 'scared', mood: 'scared', hides: [...others(), 'cheeks'] },
+    free: { motion: 'phone', mood: 'joy', hides: [...others(), 'cheeks'] },
   },
 });
 const breathe = component('NodeAnimation', { motion: 'float', size: 5, seconds: 2.6 });

@@ -11,7 +11,9 @@ const leaves = { motion: 'float', mood: 'sad' } as const;
 const hidden = { hidden: true } as const;
 /** She stands apart, beside the curtain. */
 const w1 = { at: [300, -215], scale: 0.58 } as const;
-const [w2, w3, w4, w5, w6, w7, w8, w9] = inRows([3, 5], [-205, 0.5], [-375, 0.56]);
+const [w2, w3, w4, w5, w6, w7, w8, w9] = inRows([3, 5], [-205, 0.5], [-375, 0.56], 560).map(
+  ({ at: [x, y], scale }) => ({ at: [x + 75, y] as const, scale }),
+);
 
 export default eventScene({
   id: 27405,
@@ -75,7 +77,13 @@ export default eventScene({
       person('woman', {
         ...same,
         mood: 'shocked',
-        slots: { parcel: { icon: 'package', at: 'handRight', size: 110 } },
+        slots: {
+          parcel: { icon: 'package', at: 'handRight', size: 110 },
+          socks: { icon: 'draw:stockings', at: 'feet', size: 122, dx: 20, dy: 30 },
+          phone: { icon: 'draw:phone', at: 'handRight', size: 80, ...hidden },
+          cross: { icon: 'latin-cross', at: 'handRight', size: 96, ...hidden },
+          hammer: { icon: 'hammer', at: 'handRight', size: 110, ...hidden },
+        },
         acts: { hurt: { motion: 'shake', mood: 'dizzy' } },
       }),
       {
@@ -134,7 +142,7 @@ export default eventScene({
       w5: figure(
         person('woman', {
           ...same,
-          slots: { glass: { icon: 'mirror', at: 'handRight', size: 130, ...hidden } },
+          slots: { glass: { icon: 'mirror', at: 'handLeft', size: 130, ...hidden } },
           acts: { found: { motion: 'idle', mood: 'shocked', shows: ['glass'] }, leaves },
         }),
         w5,
@@ -173,11 +181,11 @@ export default eventScene({
       ),
     }),
     shuaigui: figure(person('vampire', { acts: { animation: { motion: 'hug', mood: 'love' } } }), {
-      at: [w1.at[0] + 40, w1.at[1]],
+      at: [170, -395],
       scale: w1.scale * 1.3,
       ...hidden,
     }),
-    weiren_box: area([740, 410], { at: [0, -165], through: true }),
+    weiren_box: area([570, 410], { at: [85, -165], through: true }),
     dianshiji: group(
       {
         move: area([0, 0]),
@@ -189,7 +197,7 @@ export default eventScene({
     dianshiji_box: touched([160, 130], { at: [-265, -460] }),
     jingzi: carried('icon:mirror', { at: [-110, -455], size: 104 }),
     guopan: carried('pan', { at: [20, -455], size: 140, reach: [140, 90] }),
-    siwa: carried('stockings', { at: [160, -455], size: 72 }),
+    siwa: carried(undefined, { at: [-275, -165], size: [130, 110], inHand: 'stockings' }),
     hulu: carried('gourd', { at: [295, -455], size: 110 }),
     xicengqi: carried('vacuum', { at: [-270, -590], size: 130 }),
     chuizi: carried('icon:hammer', { at: [-110, -590], size: 100 }),

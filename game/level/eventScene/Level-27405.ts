@@ -29,18 +29,29 @@ export default class Level27405 extends LineupLevelBase<typeof scene> {
     xicengqi: { id: 4, ...onAll },
     jingzi: { id: 5, ...onAll },
     guopan: { id: 6, ...onAll },
-    siwa: { id: 7, ...onAll },
+    siwa: {
+      id: 7,
+      ...onAll,
+      lifted: () => this.updataSlot('nv', 'socks', 0),
+      putBack: () => this.updataSlot('nv', 'socks', 1),
+    },
     hulu: { id: 8, ...onAll },
     mujian: { id: 9, ...onAll },
     chuizi: {
       uses: [
         { onto: 'liefeng', hides: ['liefeng'], brings: ['dadong', 'mujian'], does: () => this.playSound('hammer') },
-        { id: 11, ...onAll, does: () => void this.playAnimation('nv', 'hurt') },
+        { id: 11, ...onAll, does: () => this.#uses('hammer') },
       ],
     },
-    phone: { id: 10, ...onAll },
-    shizijia: { id: 12, ...onAll },
+    phone: { id: 10, ...onAll, does: () => this.#uses('phone') },
+    shizijia: { id: 12, ...onAll, does: () => this.#uses('cross') },
   } as const;
+
+  /** She puts her parcel down for it. */
+  #uses(thing: 'phone' | 'cross' | 'hammer'): void {
+    if (thing === 'hammer') this.playAnimation('nv', 'hurt');
+    this.change('nv', { shows: [thing], hides: ['parcel'] });
+  }
 
   /** The first one stands apart and goes with him who has come for her. */
   protected override async sayStep(id: number) {

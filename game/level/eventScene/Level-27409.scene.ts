@@ -1,7 +1,7 @@
 // She has cleaned the windows of a hotel at the sea, and her rope is ten pieces short. The beach lends her whatever can be tied.
 
 import { line, rect, repeat } from '../../../art/draw.ts';
-import { drawing, person } from '../../../art/index.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
@@ -109,7 +109,7 @@ export default eventScene({
     nan: figure(surfer, { at: [245, -480], scale: 0.52 }),
     huaban: carried(undefined, { at: [318, -400], size: [90, 170], inHand: 'surfboard' }),
     nv2: figure(sunbather, { at: [95, -455], scale: 0.58 }),
-    beizi: carried(undefined, { at: [95, -390], size: [130, 90], inHand: 'quilt' }),
+    beizi: carried(undefined, { at: [95, -390], size: [130, 90], inHand: drawProp('quilt', { color: 'pink' }) }),
     toushi: carried(undefined, { at: [95, -255], size: [110, 70], inHand: 'icon:ribbon' }),
     lajidai: carried('rubbishBag', { at: [-65, -400], size: 100 }),
     dong_box: picture('icon:hole', { at: [-40, -600], size: 110 }),

@@ -180,7 +180,7 @@ export default eventScene({
         after_1: picture('carpet', { at: [-20, -520], size: 260, ...hidden }),
         diban_old_box: area([180, 100], { at: [-20, -520] }),
         before_3: picture(drawProp('schoolDesk', { color: '#8f7a63' }), { stands: [230, -530], size: 200 }),
-        after_3: picture('dressingTable', { stands: [230, -530], size: 190, ...hidden }),
+        after_3: picture(drawProp('schoolDesk', { color: '#f2a65a' }), { stands: [230, -530], size: 200, ...hidden }),
         desk_old_box: area([200, 110], { at: [230, -475] }),
         before_9: picture('exerciseBook', { stands: [230, -392], size: 90 }),
         after_9: picture(drawProp('laptop', { on: 1 }), { stands: [230, -392], size: 130, ...hidden }),

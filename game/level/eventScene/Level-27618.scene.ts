@@ -16,6 +16,9 @@ const girl = person('beauty', {
   slots: {
     nails: { look: 'longNails', color: 'red' },
     full: { look: 'puffyCheeks', ...hidden },
+    quilt: { look: 'blanket', ...hidden },
+    can: { icon: 'draw:can', at: 'handRight', size: 80, ...hidden },
+    phone: { icon: 'draw:phone', at: 'handRight', size: 90, ...hidden },
     tissue: { icon: 'roll-of-paper', at: 'face', size: 90, dy: 26, ...hidden },
   },
   acts: {
@@ -29,9 +32,9 @@ const girl = person('beauty', {
     at_7: { motion: 'dance', mood: 'joy', hides: ['full'] },
     at_8: { ...keeps('smug'), hides: ['full'] },
     at_9: { motion: 'cry', mood: 'cry', hides: ['full'] },
-    at_10: { motion: 'shake', mood: 'shocked', hides: ['full'] },
-    at_13: { motion: 'cry', mood: 'cry', hides: ['full'] },
-    at_14: { motion: 'shake', mood: 'angry', hides: ['full'] },
+    at_10: { motion: 'shake', mood: 'shocked', hides: ['full'], shows: ['quilt'] },
+    at_13: { motion: 'shake', mood: 'cry', hides: ['full'], shows: ['can'] },
+    at_14: { motion: 'shake', mood: 'angry', hides: ['full'], shows: ['phone'] },
     at_win: { motion: 'clap', mood: 'joy', hides: ['full'] },
     at_win2: { motion: 'point', mood: 'wink', hides: ['full'] },
   },
@@ -66,7 +69,7 @@ export default eventScene({
     { id: 5, tips: '点击空调', says: ['nv_talk', '风往手上吹，干得快'] },
     { id: 6, tips: '双击加湿器', says: ['nv_talk', '手要干，脸不能干'] },
     { id: 7, tips: '长按收音机', says: ['nv_talk', '手不能动，脚可以'] },
-    { id: 8, tips: '长按打开衣柜，拖动衣服到衣柜', says: ['nv_talk', '这堆衣服，终于不用我叠了'] },
+    { id: 8, tips: '长按打开衣柜，拖动衣服到衣柜', says: ['nv_talk', '这身衣服，终于不用我叠了'] },
     {
       id: 9,
       trap: true,

@@ -1,7 +1,7 @@
 // She follows her prince three hundred years into the future, and makes his old room new.
 // He was the bird in it, and won't go home to a palace without a fan that runs by itself.
 
-import { animal, drawProp, moving, person } from '../../../art/index.ts';
+import { drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { changeCards } from './changeCards.scene.ts';
 import { chapter } from './chapters.scene.ts';
@@ -32,7 +32,6 @@ const prince = person('scholar', {
 const eunuch = person('eunuch', { mood: 'happy', acts: { at_17_3: { motion: 'phone', mood: 'joy' } } });
 const portal = moving({ glow: 'glow' }, { animation: 'spin', animation2: 'vanish' });
 const floats = component('NodeAnimation', { motion: 'float', size: 8, seconds: 1.6 });
-const bird = animal('bird', { color: 'gold', view: 'side' });
 
 export default eventScene({
   id: 27654,
@@ -122,7 +121,7 @@ export default eventScene({
     fei: figure(lady, { at: [-60, -450], scale: 0.95 }),
     brother: figure(prince, { at: [130, -470], scale: 0.95, ...hidden }),
     birdBox: carried('icon:bird', { at: [-50, -530], size: 110, has: [floats], ...hidden }),
-    flyBird: figure(bird, { at: [-215, 130], scale: 0.3, ...hidden }),
+    flyBird: picture('icon:bird', { at: [-215, 130], size: 110, ...hidden }),
     gold: changeCards('zhi', 10, [-270, -605], '#4a3558'),
     winNode: group(
       {
@@ -130,7 +129,7 @@ export default eventScene({
         sha: picture('sofa', { stands: [-20, -470], size: 420 }),
         fei2: figure(lady, { at: [-110, -480], scale: 1 }),
         wang2: figure(prince, { at: [80, -480], scale: 1 }),
-        gong2: figure(eunuch, { at: [275, -450], scale: 0.9 }),
+        gong2: figure(eunuch, { at: [240, -450], scale: 0.84 }),
       },
       hidden,
     ),

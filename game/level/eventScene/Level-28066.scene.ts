@@ -1,8 +1,8 @@
 // She has paid for a year of swimming lessons and went once. Now her coach walks round the pool, and she is at the bottom of it.
 
-import { line, shape } from '../../../art/draw.ts';
+import { line, oval, path, rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, component, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { eventScene } from './eventScene.scene.ts';
 
 const hidden = true;
@@ -18,9 +18,10 @@ const woman = person('woman', {
     jing: { icon: 'goggles', at: 'head', size: 92, dy: 34 },
     guan: { icon: 'draw:straw', at: 'face', size: 150, dx: 30, dy: -40, hidden },
     zhu: { icon: 'draw:bambooPipe', at: 'face', size: 210, dx: 34, dy: -70, turn: 80, hidden },
-    dai: holds('draw:plasticBag', 130),
+    dai: { icon: 'draw:plasticBag', at: 'chest', size: 130, dx: 84, dy: 40, z: 95, hidden },
+    xi: { icon: 'draw:straw', at: 'face', size: 130, dx: 52, dy: 100, turn: 115, z: 96, hidden },
     ping: { icon: 'draw:gasCylinder', at: 'behind', size: 300, dx: 70, hidden },
-    pen: holds('draw:plant', 150),
+    pen: holds('potted-plant', 150),
     mian: { icon: 'draw:sanitaryPad', at: 'feet', size: 150, hidden },
     shui: holds('draw:can', 70),
     chi: holds('battery', 90),
@@ -34,7 +35,7 @@ const woman = person('woman', {
     at_start2: { motion: 'scared', mood: 'scared', shows: ['pao'] },
     at_1: { motion: 'float', mood: 'happy', shows: ['guan'] },
     at_2: { motion: 'float', mood: 'smug', shows: ['zhu'] },
-    at_3: { motion: 'drink', mood: 'joy', shows: ['dai', 'guan'] },
+    at_3: { motion: 'float', mood: 'joy', shows: ['dai', 'xi'] },
     at_4: { motion: 'float', mood: 'love', shows: ['ping'] },
     at_5: { motion: 'hug', mood: 'happy', shows: ['pen'] },
     at_6: { motion: 'float', mood: 'smug', shows: ['mian'] },
@@ -80,6 +81,25 @@ const water = drawing(
   () => ({ x: 0, y: 0, width: 800, height: 560 }),
 );
 
+/** A swimming hall: tiles, tall windows and the edge of the pool. */
+const hall = drawing(
+  () =>
+    rect(0, 0, 900, 1900, '#d5edf6') +
+    repeat(15, i => rect(i * 62, 0, 4, 1900, '#ffffff')) +
+    repeat(31, i => rect(0, i * 62, 900, 4, '#ffffff')) +
+    repeat(4, i => rect(92 + i * 186, 610, 156, 330, '#a9dcf2', 14, 'stroke="#ffffff" stroke-width="12"')) +
+    rect(0, 1060, 900, 840, '#b7cfd9') +
+    rect(0, 1060, 900, 14, '#f06a7a'),
+  () => ({ x: 0, y: 0, width: 900, height: 1900 }),
+);
+const openBag = drawing(
+  () =>
+    path('M30 44Q30 4 60 4Q90 4 90 44', 'none', 'stroke="#7a4a36" stroke-width="8"') +
+    path('M4 44L116 44L108 116L12 116z', '#e9a55f') +
+    oval(60, 44, 56, 14, '#5c3a33'),
+  () => ({ x: 0, y: 0, width: 120, height: 120 }),
+);
+
 export default eventScene({
   id: 28066,
   name: '躲好别被发现',
@@ -117,7 +137,7 @@ export default eventScene({
       stands: [300, SURFACE],
       scale: 0.62,
     },
-    baobao: { by: 'double', was: 'icon:handbag', at: [-300, -400], size: 110, front: true },
+    baobao: { by: 'double', was: 'icon:handbag', now: openBag, at: [-300, -400], size: 110, front: true },
     futou_s: {
       by: 'carry',
       was: 'icon:axe',
@@ -253,7 +273,7 @@ export default eventScene({
     zhuzi_box: ['nv_talk', '竹子结实，得用斧头'],
     shoudiantong: ['nv_talk', '盖子锈住了，得敲开'],
   },
-  room: { pool: picture(backdrop('washroom')) },
+  room: { pool: picture(hall) },
   game: {
     zhuzi_box: picture('bamboo', { stands: [150, SURFACE], size: 120 }),
     nan: figure(coach, { at: [-90, SURFACE], scale: 0.7 }),
@@ -265,12 +285,20 @@ export default eventScene({
     pao1: picture('bubbles', { at: [95, -290], size: 60, through: true, has: [rises] }),
     after_lose: group(
       {
-        an: picture(backdrop('washroom')),
+        an: picture(hall),
         jiao: figure(coach, { at: [-110, -470], scale: 1.05, starts: 'at_lose' }),
         zhua: figure(woman, { at: [170, -470], scale: 1.05 }),
       },
       { hidden, z: 200 },
     ),
-    shoudiantong: picture('icon:flashlight', { at: [300, -320], size: 92 }),
+    shoudiantong: area([100, 100], { at: [300, -320] }),
+    before_chuizi_s: picture('icon:flashlight', { at: [300, -320], size: 92 }),
+    after_chuizi_s: group(
+      {
+        tou: window([46, 92], { ban1: picture('icon:flashlight', { at: [23, 0], size: 92 }) }, { at: [262, -335] }),
+        wei: window([46, 92], { ban2: picture('icon:flashlight', { at: [-23, 0], size: 92 }) }, { at: [330, -310] }),
+      },
+      { hidden: true },
+    ),
   },
 });

@@ -119,6 +119,7 @@ export default eventScene({
       }),
       { at: [-245, -420], scale: 0.85 },
     ),
+    after_6: picture('foam', { at: [-245, -95], size: 130, ...hidden }),
     erji: carried(undefined, { at: [-245, -170], size: [140, 90], inHand: 'icon:headphone' }),
     baobao_open: picture('icon:handbag', { at: [-120, -560], size: 120, angle: 24, ...hidden }),
     xiangshui: carried('perfume', { at: [-120, -520], size: 84, ...hidden }),

@@ -80,6 +80,7 @@ export default class Level28354 extends RegisterEventLevelBase<typeof scene> {
 
   #collapse(): void {
     this.playSound('crash');
+    this.hide('before_8');
     tween(this.at('tower'))
       .to(0.5, { angle: -this.leans * 80 }, 'quadIn')
       .start();

@@ -7,11 +7,17 @@ import { inTurn } from './turns.scene.ts';
 
 const hidden = { hidden: true } as const;
 /** Whoever comes to the middle, with what gives him away. */
-const comes = (recipe: Parameters<typeof figure>[0]) =>
+const comes = (number: number) =>
   carried(
     undefined,
     { at: [0, -215], size: [210, 430], ...hidden },
-    { ren: figure(recipe, { at: [0, -225], scale: 0.92, starts: 'does' as never }) },
+    {
+      [`ren${number}`]: figure(TEAM[number - 1] as Parameters<typeof figure>[0], {
+        at: [0, -225],
+        scale: 0.92,
+        starts: 'does' as never,
+      }),
+    },
   );
 const held = (icon: string, at: 'handLeft' | 'handRight' | 'chest' | 'face', size: number, more: object = {}) =>
   ({ icon, at, size, ...more }) as const;
@@ -220,16 +226,16 @@ export default eventScene({
     leftBox: touched([190, 470], { at: [-280, -60] }),
     rightBox: touched([190, 470], { at: [280, -60] }),
     boss: figure(boss, { at: [-125, -262], scale: 0.84 }),
-    come1: comes(TEAM[0]),
-    come2: comes(TEAM[1]),
-    come3: comes(TEAM[2]),
-    come4: comes(TEAM[3]),
-    come5: comes(TEAM[4]),
-    come6: comes(TEAM[5]),
-    come7: comes(TEAM[6]),
-    come8: comes(TEAM[7]),
-    come9: comes(TEAM[8]),
-    come10: comes(TEAM[9]),
+    come1: comes(1),
+    come2: comes(2),
+    come3: comes(3),
+    come4: comes(4),
+    come5: comes(5),
+    come6: comes(6),
+    come7: comes(7),
+    come8: comes(8),
+    come9: comes(9),
+    come10: comes(10),
     waterBox: carried('cup', { at: [-270, -575], size: 100 }),
     flexibleRuleBox: carried('tapeMeasure', { at: [-90, -575], size: 110 }),
     foodBox: carried('icon:takeout-box', { at: [90, -575], size: 110 }),

@@ -97,7 +97,7 @@ export default eventScene({
     places: family.places,
     marks: family.marks,
     imgNode: family.guests,
-    wrongNumLabel: group({ tries: triesLeft(3) }),
+    wrongNumLabel: group({ tries: triesLeft(3, [0, 412], '剩余错误次数:') }),
     after_win: figure(mum, { at: [0, -640], scale: 1.05, hidden: true }),
   },
 });

@@ -104,7 +104,7 @@ export const eavesdrop = ({ id, name, title, caller, wears, listener, wall, curt
           wears,
           pose: 'sit',
           mood: 'worried',
-          acts: { talks: { motion: 'phone', mood: 'love' } },
+          acts: { talks: { motion: 'phone', mood: 'love' }, caught: { motion: 'scared', mood: 'shocked' } },
         }),
         { at: [20, -190], scale: 0.72 },
       ),

@@ -86,6 +86,20 @@ test('a pair that misses something is none yet, and becomes one where it sits', 
   leave();
 });
 
+test('after a revive every head is on a body of its own', async () => {
+  const { level, player, leave } = await visitLevel(31793);
+  const { seats } = level as unknown as { readonly seats: readonly string[] };
+  for (let wrong = 0; wrong < 3; wrong++) {
+    await player.wait(4);
+    const to = seats.findIndex((head, i) => i > 0 && head !== 'faceBox_0' && seats[0] !== `faceBox_${i}`);
+    await player.drag(seats[0]!, `place${to}`);
+  }
+  await player.revive();
+  const places = seats.map(head => JSON.stringify(level.node.all().find(({ name }) => name === head)!.position));
+  expect(new Set(places).size).toBe(9);
+  leave();
+});
+
 test('let go over two frames, a portrait takes its own, or else the first', async () => {
   const { level, player, leave } = await visitLevel(27249);
   const { seats } = level as unknown as { readonly seats: readonly string[] };
@@ -140,5 +154,19 @@ test('a wrong answer costs a heart, and the same question comes again', async ()
   await player.tap('c2');
   await player.until(() => player.sees('c1'), 'nobody asks');
   expect(player.reads('man_talk')).toBe('这堆快递谁寄的');
+  leave();
+});
+
+test('whoever has changed places is carried home to the new one', async () => {
+  const { player, level, leave } = await visitLevel(26171);
+  const x = () => (level as RegisterEventLevelBase).dict.get('banlang_box')!.x;
+  const before = x();
+  await player.tap('banniang_shou_box');
+  await player.drag('banlang_box', 'banniang_box');
+  await player.wait(1);
+  expect(x()).toBe(-before);
+  await player.drag('banlang_lian_box', 'banniang_box');
+  await player.wait(1);
+  expect(x()).toBe(-before);
   leave();
 });

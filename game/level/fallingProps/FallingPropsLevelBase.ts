@@ -116,6 +116,7 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
     this.state = 'waitTouch';
     await this.#firstSteering();
     this.#putLegendAway();
+    this.#showTitle(false);
     await this.createDaoJu();
   }
 
@@ -145,6 +146,7 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
     await this.showTransition(() => {
       this.named('s2').active = false;
       this.named('s3').active = true;
+      this.#showTitle(true);
     });
     await this.initS3(!this.isLostInTheEnd);
   }
@@ -173,7 +175,6 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
     const lane = record.type === 'sign' ? lanes[1] : getRandomValueInArray(lanes);
     Object.assign(node, { [across]: lane, [along]: from, scale: FAR_SCALE, active: true });
     if (record.jump) this.#watchJump(true);
-    if (record.type === 'sign') this.#showTitle(false);
     if (record.warns) this.tell(record.warns);
     tween(node)
       .to(seconds, { [along]: to, scaleX: 1, scaleY: 1 })
@@ -212,13 +213,14 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
         return;
       }
       isTapped = true;
+      this.guide({ thing: guest, gesture: 'double' });
       this.after(DOUBLE_TAP_SECONDS, () => {
         isTapped = false;
       });
     });
   }
 
-  /** Signs come down behind the title, and want to be read there. */
+  /** All that comes would pass behind the title, and wants to be seen there. */
   #showTitle(isShown: boolean): void {
     if (this.axis === 'y') return;
     for (const name of ['titlePlate', 'title']) {
@@ -230,7 +232,6 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
   }
 
   #arrive(prop: Prop): void {
-    if (prop.record.type === 'sign') this.#showTitle(true);
     if (prop.record.jump) this.#watchJump(false);
     if (prop.record.type === 'sign') this.#take(prop);
     else if (this.#isCaught(prop)) this.handleDaojuIntersects(prop);

@@ -68,7 +68,7 @@ export default fallingPropsScene({
   closes: 'stuck',
   levelType: '大师',
   loses: { at: 'score' },
-  view: { at: [0, -260], width: 700 },
+  view: { at: [0, -80], width: 700 },
   teller: 'girl',
   bubbles: {
     s1_nan_talk: { at: [-170, 90], voice: 'man' },

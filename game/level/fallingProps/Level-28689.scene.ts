@@ -22,7 +22,7 @@ const granny = person('oldWoman', {
     a4: { motion: 'idle', mood: 'sleepy' },
     a5: { motion: 'idle', mood: 'happy' },
     a6: { motion: 'happy', mood: 'joy', hides: ['bengdai', 'chuangketie'] },
-    at_bing: { motion: 'eat', mood: 'love', shows: ['bingbang'] },
+    at_bing: { motion: 'eat', mood: 'love', shows: ['bingbang'], hides: ['bengdai', 'chuangketie'] },
     at_10002: { motion: 'still', mood: 'cold', shows: ['1bingkuai'] },
   },
 });
@@ -40,7 +40,7 @@ const doctor = person('doctor', {
   acts: {
     animation: { motion: 'think', mood: 'neutral' },
     at_10003: { motion: 'clap', mood: 'happy' },
-    at_bing: { motion: 'faint', mood: 'dizzy', loop: false },
+    at_bing: { motion: 'coverEyes', mood: 'dizzy' },
     at_10002: { motion: 'point', mood: 'neutral' },
   },
 });
@@ -66,7 +66,7 @@ export default fallingPropsScene({
     w23: ['', '冰裂了，头上磕了一大块'],
     w40: ['', '肚子里还是凉的'],
     w57: ['', '脚还冻着呢'],
-    w77: ['', '病房空调才16度，点它一下再去右边'],
+    w77: ['', '右边空调才16度，得先调热点'],
     '10002': ['yi_talk', '还硬着呢，先放太阳底下吧'],
     '10003': ['yi_talk', '活过来了，奶奶想吃点啥'],
     bing: ['nai_talk', '来根冰棍'],

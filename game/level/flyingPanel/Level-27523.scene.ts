@@ -129,7 +129,7 @@ export default dressUpScene({
       answer: 'left',
     },
     {
-      asks: '两件都不中式，给我扒拉到两边去',
+      asks: '两件都不中式，后面好像还压着一件',
       hides: ['clothes'],
       left: ['短婚纱', 'whole', ['nainai_talk', '腿冷不冷，快盖上毯子'], { wear: 'modern', color: SHORT }],
       right: ['长婚纱', 'whole', ['nainai_talk', '拖这么长，门口都扫干净了'], { wear: 'wedding', color: LONG }],

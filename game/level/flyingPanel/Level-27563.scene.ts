@@ -100,7 +100,7 @@ export default dressUpScene({
     },
     {
       asks: '睡衣上印满了小点，得遮一遮',
-      left: ['浴帘', 'curtains', '上面还喊呢，人家在洗澡', { look: 'cape', color: 'sky' }],
+      left: ['浴帘', 'curtains', '上面还喊呢，人家在洗澡', { look: 'cape', color: 'red' }],
       right: [
         '小外套',
         outfit('coat', { color: 'navy' }),
@@ -141,10 +141,10 @@ export default dressUpScene({
       third: [
         '包和离婚证',
         'icon:handbag',
-        '离婚证都在里面了，风比我还急',
+        '离婚证都夹在里面，风比我还急',
         [
           { icon: 'handbag', at: 'handRight', size: 120 },
-          { icon: 'draw:certificate', at: 'handLeft', size: 90 },
+          { icon: 'draw:certificate', at: 'handLeft', size: 90, drawn: { divorce: true } },
         ],
       ],
       opening: 'split',
@@ -152,14 +152,9 @@ export default dressUpScene({
     },
     {
       asks: '走着去输气势，有把钥匙在响',
-      left: ['自行车', 'icon:bicycle', '车飞来了，轮子没来', { icon: 'bicycle', at: 'beside', size: 190 }],
+      left: ['自行车', 'icon:bicycle', '车飞来了，锁也一起飞来了'],
       right: ['车钥匙', 'icon:key', '光有钥匙，车还没按出来', { icon: 'key', at: 'chest', size: 80 }],
-      third: [
-        '跑车',
-        'icon:racing-car',
-        '七楼小伙的，油是满的',
-        { icon: 'racing-car', at: 'beside', size: 260, dx: 60 },
-      ],
+      third: ['跑车', 'icon:racing-car', '七楼小伙的，油是满的'],
       opening: 'doubleRight',
       tip: '双击车钥匙',
       answer: 'third',
@@ -172,6 +167,8 @@ export default dressUpScene({
     wind2: picture('wind', { at: [-120, 40], size: 170, has: [blows] }),
     shirt: picture('icon:t-shirt', { at: [290, 90], size: 90, angle: 20, has: [swings] }),
     trousers: picture('icon:jeans', { at: [-300, 130], size: 90, angle: -24, has: [swings] }),
+    after_9_0: picture('icon:racing-car', { stands: [150, -590], size: 420, hidden: true }),
+    after_9_1: picture('icon:bicycle', { stands: [40, -560], size: 260, hidden: true }),
     nv: figure(woman, { at: [0, -540] }),
   },
   s2: {

@@ -1,12 +1,22 @@
 // A blind date is due in ten minutes, and he has just woken up. What she really wants of a
 // well-dressed man is that he stands still. A man who has just woken up becomes a man of style.
 
-import { outfit, person } from '../../../art/index.ts';
+import { group, line, path } from '../../../art/draw.ts';
+import { drawing, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { BY_PANELS, dressUpScene } from './dressUp.scene.ts';
 
 const SHIRT = { color: 'white', collar: 'white', sleeve: 'long', buttons: 'grey' } as const;
 const SUIT = { color: 'navy' } as const;
+
+/** Torn off where the other leg was. */
+const leg = (side: -1 | 1) =>
+  drawing(() =>
+    group(
+      `scale(${side} 1)`,
+      path('M0 0L62 0L70 220L22 220L14 74L0 60L10 44L-2 28L8 14z', '#34497f') + line('2,10 62,10', '#26365f', 5),
+    ),
+  );
 
 const him = person('man', {
   hair: 'tangled',
@@ -112,32 +122,20 @@ export default dressUpScene({
     {
       asks: '背心下摆，像被狗啃过两回',
       hides: ['beixin'],
-      left: ['围裙', 'apron', '她会以为我是来送菜的', { wear: 'apron', color: 'pink' }],
+      left: ['围裙', 'apron', '她会以为我是来送菜的', { wear: 'apron', color: 'orange' }],
       right: ['白衬衫', outfit('top', SHIRT), '扣子真多，扣了两分钟', { wear: 'top', ...SHIRT }],
       answer: 'right',
     },
     {
       asks: '领口还空着一截',
       left: ['领带', 'necktie', '一勒上，说话都有礼貌了', { icon: 'draw:necktie', at: 'chest', size: 130, dy: -2 }],
-      right: ['红领巾', 'icon:scarf', '上回戴它，我三年级', { look: 'scarf', color: 'red' }],
+      right: ['红围巾', 'icon:scarf', '上回戴它，外面下大雪', { look: 'scarf', color: 'red' }],
       answer: 'left',
     },
     {
       asks: '西裤只有半条，另外半条也找着了',
-      left: [
-        '左裤腿',
-        outfit('trousers', SUIT),
-        '一条腿进去，一条腿看着',
-        { wear: 'trousers', ...SUIT, length: 0.5 },
-        ['kucha'],
-      ],
-      right: [
-        '右裤腿',
-        outfit('trousers', SUIT),
-        '两条腿轮流穿',
-        { wear: 'trousers', ...SUIT, length: 0.5 },
-        ['kucha'],
-      ],
+      left: ['左裤腿', leg(-1), '一条腿进去，一条腿看着', { wear: 'trousers', ...SUIT, length: 0.5 }, ['kucha']],
+      right: ['右裤腿', leg(1), '两条腿轮流穿', { wear: 'trousers', ...SUIT, length: 0.5 }, ['kucha']],
       third: ['西裤', outfit('trousers', SUIT), '拼上了，两条腿都有着落', { wear: 'trousers', ...SUIT }, ['kucha']],
       opening: 'join',
       answer: 'third',
@@ -145,7 +143,7 @@ export default dressUpScene({
     {
       asks: '都不像样，缝里夹着双好的',
       hides: ['shoes'],
-      left: ['拖鞋', 'slippers', '走两步，像来收房租的', { shoes: 'slippers', color: 'yellow' }],
+      left: ['拖鞋', 'slippers', '走两步，像来收房租的', { shoes: 'slippers', color: 'pink' }],
       right: ['雨靴', 'alone', '一看就是来通下水道的', { shoes: 'boots', color: 'green' }],
       third: ['皮鞋', 'leatherShoes', '真亮，低头就能照镜子', { shoes: 'loafers', color: 'black' }],
       opening: 'split',

@@ -129,7 +129,7 @@ export default dressUpScene({
       asks: '头发让灶火燎了一把',
       hides: ['hair'],
       left: ['方便面', 'icon:steaming-bowl', '挺卷的，一见热水就塌', { hair: 'curly', color: 'blonde' }],
-      right: ['假发', 'wig', '真洋气，电影里才有', { hair: 'wavy', color: 'black' }],
+      right: ['假发', 'wig', '真洋气，电影里才有', { hair: 'wavy', color: 'chestnut' }],
       answer: 'right',
     },
     {
@@ -151,7 +151,7 @@ export default dressUpScene({
       answer: 'left',
     },
     {
-      asks: '这身衣服，补丁比布多',
+      asks: '这身衣服，下摆让鸡啄过',
       hides: ['clothes'],
       left: [
         '花棉裤',
@@ -166,7 +166,7 @@ export default dressUpScene({
       answer: 'right',
     },
     {
-      asks: '布鞋前面，露着两个脚趾头',
+      asks: '这双布鞋，刚下过地',
       hides: ['shoes'],
       left: ['胶鞋', 'alone', '挺好，相完亲还能下地', { shoes: 'boots', color: 'green' }],
       right: [
@@ -189,6 +189,7 @@ export default dressUpScene({
   ],
   s1: {
     village: picture(backdrop('village')),
+    after_9_0: picture('icon:automobile', { stands: [-190, -470], size: 330, hidden: true }),
     nver: figure(daughter, { at: [305, -500], scale: 0.8 }),
     nv: figure(mother, { at: [0, -540] }),
     jia: group({

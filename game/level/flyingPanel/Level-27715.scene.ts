@@ -19,6 +19,7 @@ const guest = (pose: 'stand' | 'kneel') =>
     shoes: 'slippers',
     shoeColor: 'pink',
     slots: {
+      yanquan: { look: 'eyeBags' },
       kuzi: { wear: 'trousers', color: 'grey' },
       yifu: { wear: 'top', color: 'orange', sleeve: 'short' },
     },
@@ -100,12 +101,12 @@ export default dressUpScene({
         '亮是亮，我啥也看不见了',
         { icon: 'flashlight', at: 'head', size: 110, dy: 10 },
       ],
-      right: ['女神妆', 'head', '嘴这么贵，水都不敢喝', [{ look: 'makeup' }, { look: 'lipstick' }]],
+      right: ['女神妆', 'head', '嘴这么贵，水都不敢喝', [{ look: 'makeup' }, { look: 'lipstick' }], ['yanquan']],
       answer: 'right',
     },
     {
       asks: '耳朵上得挂点值钱的',
-      left: ['珍珠耳环', 'earrings', '一晃就响，谁都得回头', { look: 'earrings', color: 'white' }],
+      left: ['水滴耳环', 'earrings', '一晃就响，谁都得回头', { look: 'earrings', color: 'gold' }],
       right: [
         '小辣椒',
         'icon:hot-pepper',
@@ -149,7 +150,7 @@ export default dressUpScene({
         '离婚证',
         drawProp('certificate', { divorce: 1 }),
         '没关系，有证的',
-        { icon: 'draw:certificate', at: 'handRight', size: 84, color: 'wine' },
+        { icon: 'draw:certificate', at: 'handRight', size: 84, drawn: { divorce: true } },
       ],
       right: [
         '健身卡',
@@ -170,12 +171,7 @@ export default dressUpScene({
     },
     {
       asks: '坐什么去呢，右边那辆蒙着布',
-      left: [
-        '电动车',
-        'icon:motor-scooter',
-        '到了门口，人家让我停地下',
-        { icon: 'motor-scooter', at: 'feet', size: 210, dy: -20 },
-      ],
+      left: ['电动车', 'icon:motor-scooter', '到了门口，人家让我停地下'],
       right: ['蒙布的车', 'dustSheet', '蒙着布开，撞上了花篮', { look: 'blanket' }],
       third: ['豪车保镖', 'icon:oncoming-automobile', '租一小时，保镖是送的'],
       opening: 'tapRight',
@@ -194,6 +190,7 @@ export default dressUpScene({
       },
       { hidden: true },
     ),
+    after_9_1: picture('icon:motor-scooter', { stands: [150, -560], size: 280, hidden: true }),
     nv: figure(guest('stand'), { at: [0, -540] }),
   },
   s2: {

@@ -79,7 +79,7 @@ export default dressUpScene({
   },
   steps: [
     {
-      asks: '头发乱成鸟窝，洗是没空洗了',
+      asks: '头发乱成鸟窝，反正都要淋湿',
       hides: ['hair'],
       left: ['洗发水', 'icon:lotion-bottle', '天上的水，比我家水压还大', { hair: 'long', color: 'chestnut' }],
       right: ['吹风机', 'hairDryer', '吹了半天，吹的都是雨', { hair: 'messy', color: 'chestnut' }],
@@ -92,9 +92,9 @@ export default dressUpScene({
       answer: 'right',
     },
     {
-      asks: '眉毛连着眉毛，雨水都在上面排队',
+      asks: '眉毛长成一条了，我又怕疼',
       hides: ['mei', 'hu'],
-      left: ['脱毛膏', 'tube', '一抹就掉，雨水没地方排队了'],
+      left: ['脱毛膏', 'tube', '一抹就掉，雨一冲，还不疼'],
       right: ['胶带', 'tape', '撕是撕下来了，脸也跟着起来了', { look: 'puffyCheeks' }],
       answer: 'left',
     },
@@ -125,7 +125,7 @@ export default dressUpScene({
         '喇叭裤',
         drawProp('flares', { color: 'wine' }),
         '这回一边一条鱼',
-        { wear: 'trousers', color: 'wine', flare: 34 },
+        { wear: 'trousers', color: 'wine', flare: 20 },
       ],
       answer: 'left',
     },
@@ -137,7 +137,7 @@ export default dressUpScene({
       answer: 'right',
     },
     {
-      asks: '项链和包包，把它俩凑成一套',
+      asks: '项链和包包，少一样都不成套',
       left: ['项链', 'necklace', '光有项链，手空着', { look: 'necklace', color: 'gold' }],
       right: ['包包', 'icon:handbag', '光有包，脖子凉', { icon: 'handbag', at: 'handRight', size: 110 }],
       third: [
@@ -163,10 +163,10 @@ export default dressUpScene({
   s2: {
     street2: picture(backdrop('street', 'day')),
     counter: picture('counter', { stands: [60, -360], size: [560, 190] }),
-    s1u: picture('icon:umbrella', { at: [-130, -90], size: 170 }),
-    s2u: picture('icon:umbrella-with-rain-drops', { at: [40, -80], size: 170 }),
-    s3u: picture('icon:closed-umbrella', { at: [-40, -190], size: 110 }),
-    price: words('雨伞20元', { letters: 44, color: '#ffffff', rim: '#4a3558' }, { at: [30, -262] }),
+    s1u: picture('icon:umbrella', { at: [-10, -95], size: 120 }),
+    s2u: picture('icon:umbrella', { at: [95, -95], size: 120 }),
+    s3u: picture('icon:closed-umbrella', { at: [50, -190], size: 100 }),
+    price: words('雨伞20元', { letters: 34, color: '#ffffff', rim: '#4a3558' }, { at: [32, -272] }),
     jiesuan_nan: figure(seller, { at: [215, -500], scale: 0.95 }),
     jiesuan_nv: figure(woman, { at: [-150, -540], scale: 1 }),
     rain2: rain,

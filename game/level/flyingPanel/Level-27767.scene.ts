@@ -53,7 +53,11 @@ const general = person('man', {
   wears: 'emperor',
   color: 'blue',
   mood: 'angry',
-  slots: { pi: { look: 'cape', color: 'red' }, qiang: { icon: 'draw:spear', at: 'handRight', size: 260 } },
+  slots: {
+    yan: { icon: 'eye', at: 'face', size: 46, dy: -28 },
+    pi: { look: 'cape', color: 'red' },
+    qiang: { icon: 'draw:spear', at: 'handRight', size: 260 },
+  },
   acts: { at_lost: FALLS },
 });
 const spider = person('consort', {

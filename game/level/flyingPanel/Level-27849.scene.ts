@@ -129,7 +129,7 @@ export default dressUpScene({
     },
     {
       asks: '长大了，明天上小学，给她带啥',
-      hides: ['游戏机', '跳绳'],
+      hides: ['游戏机'],
       left: ['书包', 'icon:backpack', '装了三本书，还有一只蝙蝠', { icon: 'backpack', at: 'handLeft', size: 110 }],
       right: [
         '雪糕',
@@ -151,7 +151,7 @@ export default dressUpScene({
       left: ['校服', outfit('top', UNIFORM), '三十个人一样，爸爸找不着我', { wear: 'top', ...UNIFORM }],
       right: [
         '黑披风',
-        'cloak',
+        drawProp('cloak', { color: 'black' }),
         '老师说，教室里不许飞',
         [
           { wear: 'top', color: 'black' },

@@ -1,9 +1,12 @@
 import { tween } from '../../../engine/tween.ts';
-import { DressUpLevel } from './DressUpLevel.ts';
+import { WallMakeoverLevelBase } from '../../stagecraft/WallMakeoverLevelBase.ts';
 import type scene from './Level-27849.scene.ts';
 
+/** She puts the rope away after that. */
+const JUMPING_SECONDS = 1.5;
+
 /** Two devils bring up a human child by the book. */
-export default class Level27849 extends DressUpLevel<typeof scene, 'nvhai'> {
+export default class Level27849 extends WallMakeoverLevelBase<typeof scene, 'nvhai'> {
   protected override readonly role = 'nan_box';
   protected override readonly roleSpine = 'nvhai';
 
@@ -15,6 +18,8 @@ export default class Level27849 extends DressUpLevel<typeof scene, 'nvhai'> {
       this.hide('baobao');
       this.show('nvhai');
     }
+    if (step === 4 && taken === 2)
+      this.after(JUMPING_SECONDS, () => this.change('nvhai', { hides: this.lookOf('4_2').shows }));
     if (step === 5) tween(this.at('nvhai')).to(0.5, { scale: 1.28 }, 'backOut').start();
   }
 }

@@ -7,7 +7,7 @@ import { BY_PANELS, dressUpScene } from './dressUp.scene.ts';
 
 const JACKET = { color: 'navy' } as const;
 const SKIRT = { color: 'navy', length: 0.45, flare: 4 } as const;
-const QUILTED = { color: 'red', print: 'flowers', printColor: 'yellow', loose: 1, ease: 9 } as const;
+const QUILTED = { color: 'red', loose: 1, ease: 9 } as const;
 const SHORTS = { color: 'orange', length: 0.36, flare: 14, print: 'flowers' } as const;
 
 const woman = person('woman', {
@@ -91,7 +91,7 @@ export default dressUpScene({
     {
       asks: '睡衣上全是星星，换件稳重的',
       hides: ['yifu'],
-      left: ['花棉袄', outfit('coat', QUILTED), '暖和，就是扣不上安全带', { wear: 'coat', ...QUILTED }],
+      left: ['大红棉袄', outfit('coat', QUILTED), '暖和，就是扣不上安全带', { wear: 'coat', ...QUILTED }],
       right: [
         '西装',
         outfit('coat', JACKET),
@@ -134,7 +134,7 @@ export default dressUpScene({
       answer: 'left',
     },
     {
-      asks: '这两张刷不开公司的门，往两边划走',
+      asks: '都刷不开公司的门，缝里还夹着一张',
       left: [
         '动物园门票',
         'icon:admission-tickets',

@@ -15,13 +15,14 @@ const untidy = {
   slots: {
     kuzi: { wear: 'trousers', color: 'sky', print: 'dots', ease: 5, flare: 7 },
     yifu: { wear: 'top', color: 'sky', print: 'dots', sleeve: 'long', loose: 0.6, collar: 'white' },
+    huzi: { look: 'moustache', color: 'black', hidden: true },
     zang: { look: 'dirty' },
   },
 } as const;
 const groom = person('man', {
   ...untidy,
   hair: 'messy',
-  slots: { ...untidy.slots, zhangyin: { look: 'slap', hidden: true } },
+  slots: { ...untidy.slots, huzi: { look: 'moustache', color: 'black' }, zhangyin: { look: 'slap', hidden: true } },
   acts: {
     at_right: { motion: 'happy', mood: 'joy' },
     at_wrong: { motion: 'scared', mood: 'shocked' },
@@ -74,7 +75,7 @@ export default dressUpScene({
   lines: {
     start: ['nv_talk', '老公，半小时后结婚，快起来'],
     start_2: ['nv_talk', '东西掉哪边归哪边，滑一下换位置'],
-    over: ['nv_talk', '都穿对了，走，结婚去'],
+    over: ['nv_talk', '都穿好了，走，结婚去'],
     won: ['she_talk', '二位站好，别再换位置了'],
     won_2: ['nv_talk2', '换了一早上，腿停不下来了'],
     won_3: ['she_talk', '拍好了，四个人，全是虚的'],
@@ -134,7 +135,7 @@ export default dressUpScene({
     },
     {
       asks: '一个刮胡子，一个涂口红',
-      left: ['剃须刀', 'shaver', '光滑，亲一口不扎了', { icon: 'sparkles', at: 'head', size: 50, dx: 40, dy: 110 }],
+      left: ['剃须刀', 'shaver', '光滑，亲一口不扎了', [], ['huzi']],
       right: ['口红', 'lipstick', '老公，这颜色你比我好看', { look: 'lipstick' }],
       tips: '滑动换位置，让新娘站在口红下面',
       answer: 'left',
@@ -153,7 +154,7 @@ export default dressUpScene({
       answer: 'right',
     },
     {
-      asks: '俩人脸上都有灰，这两样得一起用',
+      asks: '俩人脸上都有灰，光一样洗不掉',
       left: ['毛巾', 'towel', '干擦，越擦越匀'],
       right: ['肥皂', 'icon:soap', '没水，脸上起皮了'],
       third: ['热毛巾', 'towel', '洗完一看，原来你长这样', [], ['zang']],

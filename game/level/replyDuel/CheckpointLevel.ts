@@ -26,7 +26,9 @@ export abstract class CheckpointLevel<S extends Scene = Scene> extends ReplyLeve
 
   protected override async showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {
     if (sound === `${this.curStep}01_1` && !this.step?.deed) this.reveal();
-    return super.showTalk(bubble, text, sound, hold);
+    const talk = super.showTalk(bubble, text, sound, hold);
+    if (this.isFound && !this.visitor?.children.length) this.#showFound(this.visitor); // what he hid stays in sight
+    return talk;
   }
 
   /** Now everybody sees it. */
@@ -41,7 +43,10 @@ export abstract class CheckpointLevel<S extends Scene = Scene> extends ReplyLeve
       mask.active = false;
       real.active = true;
     }
-    const figure = (real ?? this.visitor)?.get(Skeleton);
+    this.#showFound(real ?? this.visitor);
+  }
+  #showFound(who: Node | undefined): void {
+    const figure = who?.get(Skeleton);
     if (figure?.animations.includes('found')) figure.play('found');
   }
 

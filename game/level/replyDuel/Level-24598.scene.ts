@@ -4,6 +4,11 @@ import { person } from '../../../art/index.ts';
 import { backdrop, conversation, DUEL, figure, picture, STRUCK } from '../../../workshop/kit/index.ts';
 import { leftTalk, ON_LEFT, ON_RIGHT, PAIR, quarrelBars, rightTalk } from './replyDuel.scene.ts';
 
+/** A good answer softens her until the next question. */
+const softened = Object.fromEntries(
+  Array.from({ length: 7 }, (_, i) => [`at_${i + 1}01_1`, { motion: 'idle', mood: 'happy' } as const]),
+);
+
 export default conversation({
   id: 24598,
   name: '老婆七连问',
@@ -18,7 +23,7 @@ export default conversation({
   asks: 'girl_talk',
   replies: 'boy_talk',
   lines: {
-    '10002': ['girl_talk', '今晚睡阳台，钟陪着你'],
+    '10002': ['girl_talk', '今晚睡阳台，月亮陪着你'],
     '10003': ['girl_talk', '吵不过你，面里卧了俩蛋'],
     '10003_2': ['boy_talk', '都是我的呀'],
     '10003_3': ['girl_talk', '一个是我的，一个是狗的'],
@@ -88,8 +93,15 @@ export default conversation({
       person('woman', {
         wears: 'pyjamas',
         color: 'pink',
+        mood: 'angry',
         slots: { ...STRUCK, juan: { look: 'curlersHat' } },
-        acts: DUEL,
+        acts: {
+          ...DUEL,
+          animation1: { motion: 'argue', mood: 'angry' },
+          ...softened,
+          at_10003: { motion: 'laugh', mood: 'joy' },
+          at_10003_3: { motion: 'laugh', mood: 'joy' },
+        },
       }),
       ON_RIGHT,
     ),

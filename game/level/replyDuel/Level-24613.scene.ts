@@ -9,13 +9,13 @@ const son = person('man', {
   mood: 'worried',
   slots: {
     apron: { wear: 'apron' },
-    job1: { icon: 'draw:mop', at: 'handRight', size: 230, hidden: true },
-    job2: { icon: 'draw:dishPile', at: 'handRight', size: 120, hidden: true },
-    job3: { icon: 't-shirt', at: 'handRight', size: 110, hidden: true },
-    job4: { icon: 'draw:rubbishBag', at: 'handRight', size: 120, hidden: true },
-    job5: { icon: 'draw:pan', at: 'handRight', size: 130, hidden: true },
-    job6: { icon: 'draw:rag', at: 'handRight', size: 90, hidden: true },
-    job7: { icon: 'draw:featherDuster', at: 'handRight', size: 130, hidden: true },
+    job1: { icon: 'draw:mop', at: 'chest', size: 150, dy: 60, hidden: true },
+    job2: { icon: 'draw:dishPile', at: 'chest', size: 120, dy: 50, hidden: true },
+    job3: { icon: 't-shirt', at: 'chest', size: 110, dy: 50, hidden: true },
+    job4: { icon: 'draw:rubbishBag', at: 'chest', size: 120, dy: 60, hidden: true },
+    job5: { icon: 'draw:pan', at: 'chest', size: 130, dy: 60, hidden: true },
+    job6: { icon: 'draw:rag', at: 'chest', size: 90, dy: 50, hidden: true },
+    job7: { icon: 'draw:featherDuster', at: 'chest', size: 150, dy: 60, hidden: true },
   },
   acts: { animation1: { motion: 'talk', mood: 'worried' }, busy, shocked: { motion: 'still', mood: 'shocked' } },
 });
@@ -102,14 +102,17 @@ export default conversation({
   game: {
     home: picture(backdrop('livingRoom')),
     son: figure(son, { at: [0, -345], scale: 0.88 }),
-    wife: figure(person('woman', { slots: STRUCK, acts: { ...DUEL, animation3: 'idle' } }), ON_LEFT),
+    wife: figure(person('woman', { slots: STRUCK, acts: { ...DUEL, animation3: 'idle' } }), {
+      ...ON_LEFT,
+      at: [-225, -465],
+    }),
     mother: figure(
       person('oldWoman', {
         mood: 'smug',
         slots: STRUCK,
         acts: { ...DUEL, animation3: { motion: 'clap', mood: 'joy' } },
       }),
-      ON_RIGHT,
+      { ...ON_RIGHT, at: [225, -465] },
     ),
     bars: quarrelBars('媳妇', '婆婆'),
   },

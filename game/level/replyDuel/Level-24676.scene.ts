@@ -11,7 +11,7 @@ const judge = person('oldMan', {
   slots: {
     tooth: { look: 'missingTeeth' },
     ladle: { icon: 'draw:ladle', at: 'handRight', size: 150 },
-    bone: { icon: 'poultry-leg', at: 'handLeft', size: 110, hidden: true },
+    bone: { icon: 'poultry-leg', at: 'chest', size: 110, dy: 10, hidden: true },
   },
   acts: { animation1: { motion: 'talk', mood: 'smug' }, caught: { motion: 'scared', mood: 'shocked' } },
 });

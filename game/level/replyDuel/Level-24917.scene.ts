@@ -5,6 +5,11 @@ import { person } from '../../../art/index.ts';
 import { backdrop, conversation, DUEL, figure, picture, STRUCK } from '../../../workshop/kit/index.ts';
 import { BETWEEN, leftTalk, ON_LEFT, ON_RIGHT, PAIR, quarrelBars, rightTalk } from './replyDuel.scene.ts';
 
+/** A good answer softens her until the next question. */
+const softened = Object.fromEntries(
+  Array.from({ length: 8 }, (_, i) => [`at_${i + 1}01_1`, { motion: 'idle', mood: 'happy' } as const]),
+);
+
 export default conversation({
   id: 24917,
   name: '婆婆八连问',
@@ -96,7 +101,19 @@ export default conversation({
     jia: picture(backdrop('livingRoom')),
     last: figure(person('man', { color: 'sky', acts: { animation1: { motion: 'talk', mood: 'hungry' } } }), BETWEEN),
     boy: figure(person('woman', { color: 'orange', slots: STRUCK, acts: DUEL }), ON_LEFT),
-    girl: figure(person('oldWoman', { slots: STRUCK, acts: DUEL }), ON_RIGHT),
+    girl: figure(
+      person('oldWoman', {
+        mood: 'angry',
+        slots: STRUCK,
+        acts: {
+          ...DUEL,
+          animation1: { motion: 'argue', mood: 'angry' },
+          ...softened,
+          at_10003: { motion: 'laugh', mood: 'joy' },
+        },
+      }),
+      ON_RIGHT,
+    ),
     bars: quarrelBars('媳妇', '婆婆'),
   },
 });

@@ -14,7 +14,7 @@ export default class Level26113 extends ReplyDuelLevel<typeof scene> {
     await super.deed();
   }
 
-  protected override chooseRight(): Promise<void> {
-    return this.strike(this.figure('nan'));
+  protected override async chooseRight(): Promise<void> {
+    await Promise.all([this.act('animation4', this.figure('nv')), this.strike(this.figure('nan'))]);
   }
 }

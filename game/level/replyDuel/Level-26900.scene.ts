@@ -8,6 +8,7 @@ const ACTS = {
   shengqi: { motion: 'stomp', mood: 'angry' },
   bao: { motion: 'hug', mood: 'cry' },
 } as const;
+const RIGHT_MAN = { color: 'wine', hair: 'short', slots: { beard: { look: 'longBeard' } } } as const;
 const left = (text: string) => ['zuo_talk', text] as const;
 const right = (text: string) => ['you_talk', text] as const;
 
@@ -23,7 +24,7 @@ export default conversation({
     zhongjian_talk: { at: [0, 165], voice: 'girl', who: 'zhongjian' },
     zuo_talk: { at: [-205, 130], tail: 'right', voice: 'oldMan', mood: 'angry', who: 'zuo' },
     you_talk: { at: [205, 130], voice: 'oldMan', who: 'you' },
-    tiansheng_talk: { at: [-255, 70], voice: 'oldWoman', who: 'last' },
+    tiansheng_talk: { at: [-120, 165], voice: 'oldWoman', who: 'last' },
   },
   asks: 'zuo_talk',
   replies: 'zhongjian_talk',
@@ -107,7 +108,7 @@ export default conversation({
   game: {
     park: picture(backdrop('park')),
     last: figure(person('oldWoman', { idle: 'daiji', acts: { shuohua: { motion: 'talk', mood: 'happy' } } }), {
-      at: [-255, -440],
+      at: [-120, -300],
       scale: 1,
       hidden: true,
     }),
@@ -131,10 +132,8 @@ export default conversation({
     you: figure(
       person('oldMan', {
         idle: 'daiji',
-        color: 'wine',
-        hair: 'short',
+        ...RIGHT_MAN,
         mood: 'bored',
-        slots: { beard: { look: 'longBeard' } },
         acts: ACTS,
       }),
       { at: [230, -465], scale: 1.1 },
@@ -150,7 +149,7 @@ export default conversation({
           },
         ),
         z2: figure(person('oldMan', { mood: 'asleep' }), { at: [-175, -465], scale: 1.1 }),
-        y2: figure(person('oldMan', { color: 'wine', mood: 'asleep' }), { at: [175, -465], scale: 1.1 }),
+        y2: figure(person('oldMan', { ...RIGHT_MAN, mood: 'asleep' }), { at: [175, -465], scale: 1.1 }),
       },
       { at: [800, 0], hidden: true },
     ),
@@ -161,7 +160,7 @@ export default conversation({
           at: [-215, -465],
           scale: 1.1,
         }),
-        y3: figure(person('oldMan', { color: 'wine', acts: { animation: { motion: 'argue', mood: 'angry' } } }), {
+        y3: figure(person('oldMan', { ...RIGHT_MAN, acts: { animation: { motion: 'argue', mood: 'angry' } } }), {
           at: [215, -465],
           scale: 1.1,
         }),

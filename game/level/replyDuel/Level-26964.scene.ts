@@ -120,6 +120,7 @@ export default conversation({
       candle: picture('icon:candle', { stands: [-45, -352], size: 84 }),
       flower: picture('icon:rose', { stands: [45, -352], size: 96 }),
     }),
+    after_2: group({ before_3: picture('icon:handbag', { stands: [0, -372], size: 96 }) }, { hidden: true }),
     qian: group(
       {
         no: picture('icon:prohibited', { size: 156 }),

@@ -185,17 +185,24 @@ export default conversation({
     classroom: picture(backdrop('classroom')),
     board: picture(drawProp('blackboard', { plain: 1 }), { at: [0, 195], size: [716, 384] }),
     nan_desc: group(Object.fromEntries(SINS.map((_, i) => [`desc_${i + 1}`, phrase(i)]))),
-    nan: figure(person('schoolboy', { slots: STRUCK, acts: { ...DUEL, ganga: { motion: 'still', mood: 'shy' } } }), {
-      at: [-190, -465],
-      scale: 0.92,
-    }),
+    nan: figure(
+      person('schoolboy', {
+        slots: STRUCK,
+        acts: { ...DUEL, ganga: { motion: 'still', mood: 'shy' }, quan: { motion: 'write', view: 'back' } },
+      }),
+      {
+        at: [-190, -465],
+        scale: 0.92,
+      },
+    ),
     nv: figure(
       person('schoolgirl', {
         mood: 'angry',
-        slots: { ...STRUCK, chalk: { icon: 'crayon', at: 'handRight', size: 60 } },
+        slots: { ...STRUCK, chalk: { icon: 'draw:marker', color: 'white', at: 'handRight', size: 60 } },
         acts: {
           ...DUEL,
           animation1: { motion: 'argue', mood: 'angry' },
+          xie: { motion: 'write', view: 'back' },
           jingya: { motion: 'shake', mood: 'shy', seconds: 1, loop: false },
           animation3: { motion: 'still', mood: 'shy' },
         },

@@ -12,6 +12,8 @@ const MORE: { readonly [question: number]: number } = { 4: 8, 7: 9 };
 /** She remembers this one only after the potato. */
 const LATE = 5;
 const GOLD = '#ffd23f';
+/** Right of what is written. */
+const AT_BOARD = { x: 130, y: -330 };
 
 /** A list on the blackboard. The boy answers for whatever he circles, in any order. */
 export default class Level27087 extends ReplyDuelLevel<typeof scene> {
@@ -28,7 +30,7 @@ export default class Level27087 extends ReplyDuelLevel<typeof scene> {
   } as const;
 
   #phrase(question: Question) {
-    return { stays: true, when: () => this.#isOpen(question), does: () => this.#circle(question) } as const;
+    return { stays: true, when: () => this.#isOpen(question), does: () => void this.#circle(question) } as const;
   }
 
   #part(name: 'quan' | 'desc' | 'first' | 'rest', question: Question): Node {
@@ -40,10 +42,12 @@ export default class Level27087 extends ReplyDuelLevel<typeof scene> {
 
   protected override async showPrologue(): Promise<void> {
     await super.showPrologue();
-    for (const question of QUESTIONS) {
-      this.#part('desc', question).active = question !== LATE;
-      await this.wait(0.3);
-    }
+    await this.#atBoard('nv', 'xie', async () => {
+      for (const question of QUESTIONS) {
+        this.#part('desc', question).active = question !== LATE;
+        await this.wait(0.3);
+      }
+    });
     await this.tell('written');
   }
 
@@ -60,10 +64,23 @@ export default class Level27087 extends ReplyDuelLevel<typeof scene> {
     this.state = 'waitTouch';
   }
 
-  #circle(question: Question): void {
-    this.curStep = question - 1;
+  async #circle(question: Question): Promise<void> {
+    this.state = 'checkWin';
+    this.curStep = question;
     this.#part('quan', question).active = true;
-    super.updateTalk(0.4);
+    await this.#atBoard('nan', 'quan', () => this.wait(1));
+    this.curStep--;
+    super.updateTalk(0);
+  }
+
+  /** Somebody goes to the blackboard, writes on it and comes back. */
+  async #atBoard(who: 'nan' | 'nv', writes: 'quan' | 'xie', deed: () => Promise<void>): Promise<void> {
+    const { x, y } = this.at(who);
+    await this.glide(who, AT_BOARD, 0.3);
+    this.playAnimation(who, writes);
+    await deed();
+    this.playAnimation(who, 'animation');
+    await this.glide(who, { x, y }, 0.3);
   }
 
   /** What can be put right on the board is there as soon as it is asked for. */

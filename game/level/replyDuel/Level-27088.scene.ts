@@ -53,7 +53,7 @@ export default conversation({
   lines: {
     '10001': ['boy_talk', '关门了，动物一个也别想混出去'],
     '704_1': ['girl_talk', '转就转，后面又没东西'],
-    found: ['boy_talk', '又抓到一个'],
+    found: ['boy_talk', '抓到一个'],
     clear: ['boy_talk', '没毛病，慢走'],
     '10002': ['', '晚间新闻：有动物在排队坐公交'],
     '10003': ['boy_talk', '报告园长，八个都抓回来了'],
@@ -214,7 +214,7 @@ export default conversation({
           mood: 'sleepy',
           slots: {
             yan: { look: 'sunglasses' },
-            weiba: { icon: 'draw:foam', at: 'feet', size: 90, dy: 190, z: 99, hidden },
+            weiba: { icon: 'draw:foam', at: 'feet', size: 90, dy: -215, z: 99, hidden },
           },
           acts: { ...ACTS, found: { motion: 'still', view: 'back', shows: ['weiba'], hides: ['yan'] } },
         }),

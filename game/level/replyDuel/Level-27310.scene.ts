@@ -25,7 +25,7 @@ const backboard = drawing(
 );
 
 /** What each of them does while the right thing is looked at. */
-const caught = { motion: 'scared', mood: 'shocked' } as const;
+const caught = { motion: 'shake', mood: 'shocked' } as const;
 
 export default conversation({
   id: 27310,
@@ -341,7 +341,7 @@ export default conversation({
         slots: { glasses: { look: 'glasses' } },
         mood: 'angry',
         acts: {
-          talk: { motion: 'argue', mood: 'angry' },
+          talk: { motion: 'handsOnHips', mood: 'angry' },
           walk: 'walk',
           at_10002: { motion: 'scared', mood: 'worried' },
           at_10005: { motion: 'clap', mood: 'joy' },

@@ -1,7 +1,7 @@
 // Breakfast is for guests of the hotel only, and seven who are none
 // have an appetite. So has the man who says that he is the boss.
 
-import { animal, person } from '../../../art/index.ts';
+import { animal, drawUi, person } from '../../../art/index.ts';
 import {
   area,
   backdrop,
@@ -82,7 +82,7 @@ export default conversation({
     {
       asks: '我是来开会的，就不转身了',
       replies: [
-        ['请转身', '麻烦你转个身', '别念，背后写着王记面馆'],
+        ['请转身', '麻烦你转个身', '面馆的围裙，忘了解'],
         ['请坐下', '你先坐下歇会', '坐下好，离包子近'],
         ['请签到', '在这签个到', '签好了，领导，开饭吧'],
       ],
@@ -126,8 +126,12 @@ export default conversation({
   ],
   game: {
     hotel: picture(backdrop('restaurant')),
-    louceng: words('本店共两层', { letters: 38, color: '#ffffff', rim: '#b3173f' }, { at: [-212, 320] }),
-    lajitong: picture('bin', { stands: [-20, -470], size: 120 }),
+    paizi: picture(
+      drawUi('pill', 230, 66),
+      { at: [-212, 320] },
+      { louceng: words('本店共两层', { letters: 36, color: '#ffd23f' }, { at: [0, 2] }) },
+    ),
+    lajitong: picture('bin', { stands: [318, -470], size: 110 }),
     visitors: group({
       ren1: figure(
         person('woman', {
@@ -152,7 +156,7 @@ export default conversation({
         person('chef', {
           wears: 'suit',
           slots: { hat: { look: 'glasses' }, weiqun: { wear: 'apron', color: 'white', hidden } },
-          acts: { ...ACTS, found: { ...found, shows: ['weiqun'] } },
+          acts: { ...ACTS, found: { motion: 'still', view: 'back', shows: ['weiqun'] } },
         }),
         THERE,
       ),

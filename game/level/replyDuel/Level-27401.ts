@@ -1,3 +1,4 @@
+import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import { CheckpointLevel } from './CheckpointLevel.ts';
 import type scene from './Level-27401.scene.ts';
@@ -13,10 +14,10 @@ export default class Level27401 extends CheckpointLevel<typeof scene> {
     waimaibao: { id: 7, onto: 'lajitong', does: () => this.reveal() },
   } as const;
 
-  protected override updateChooseView(): void {
-    this.setShown('guaizhang', this.curStep === 5);
-    this.setShown('waimaibao', this.curStep === 7);
-    super.updateChooseView();
+  /** He takes along what he came with. */
+  protected override async visitorLeaves(visitor: Node): Promise<void> {
+    this.hide('guaizhang', 'waimaibao');
+    await super.visitorLeaves(visitor);
   }
 
   /** He looks in, and is gone again. */
@@ -50,6 +51,8 @@ export default class Level27401 extends CheckpointLevel<typeof scene> {
     if (next!.active) await tween(next!).to(1, HERE).start().done();
     else await this.visitorComes(next!);
     if (waiting) Object.assign(waiting, WAITS, { active: true });
+    this.setShown('guaizhang', this.curStep === 5);
+    this.setShown('waimaibao', this.curStep === 7);
     await super.ask();
   }
 

@@ -2,8 +2,8 @@
 // better answer has the pillow. In the end their mother has one question.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, conversation, figure, hearts, picture } from '../../../workshop/kit/index.ts';
-import { leftTalk, PAIR, rightTalk } from './replyDuel.scene.ts';
+import { backdrop, conversation, figure, group, hearts, picture } from '../../../workshop/kit/index.ts';
+import { BETWEEN, leftTalk, PAIR, rightTalk } from './replyDuel.scene.ts';
 
 const fighter = (who: 'schoolgirl' | 'schoolboy', color: 'pink' | 'sky') =>
   person(who, {
@@ -31,7 +31,7 @@ export default conversation({
   bubbles: {
     girl_talk: { ...leftTalk('girl', 120), who: 'nv' },
     boy_talk: { ...rightTalk('boy', 120), who: 'nan' },
-    ma_talk: { at: [0, 200], tail: 'right', voice: 'woman', mood: 'angry' },
+    ma_talk: { at: [0, 200], tail: 'right', voice: 'woman', mood: 'angry', who: 'last' },
   },
   asks: 'boy_talk',
   replies: 'girl_talk',
@@ -125,9 +125,27 @@ export default conversation({
   ],
   game: {
     woshi: picture(backdrop('bedroom', 'night')),
+    last: figure(
+      person('mother', {
+        idle: 'daiji',
+        wears: 'pyjamas',
+        mood: 'angry',
+        acts: { shuohua: { motion: 'argue', mood: 'angry' } },
+      }),
+      BETWEEN,
+    ),
     nv: figure(fighter('schoolgirl', 'pink'), { at: [-190, -465], scale: 1.3 }),
     nan: figure(fighter('schoolboy', 'sky'), { at: [190, -465], scale: [-1.36, 1.36] }),
     yumao: picture('icon:feather', { at: [0, 60], size: 200, hidden: true }),
+    after_10003: group(
+      {
+        f1: picture('icon:feather', { at: [-300, -530], size: 70 }),
+        f2: picture('icon:feather', { at: [-60, -555], size: 84, angle: 70 }),
+        f3: picture('icon:feather', { at: [90, -520], size: 64, angle: 200 }),
+        f4: picture('icon:feather', { at: [290, -550], size: 76, angle: 130 }),
+      },
+      { hidden: true },
+    ),
     hearts: hearts(2),
   },
 });

@@ -119,6 +119,7 @@ export default conversation({
         acts: {
           shuohua: { motion: 'phone', mood: 'love', shows: ['phone'] },
           dianji: { motion: 'shake', mood: 'sad' },
+          xinfu: { motion: 'happy', mood: 'love' },
         },
       }),
       { at: [0, -385], scale: 0.98 },
@@ -142,6 +143,7 @@ export default conversation({
         slots: {
           flower: { icon: 'hibiscus', at: 'head', size: 70 },
           fan: { icon: 'folding-hand-fan', at: 'handLeft', size: 110 },
+          guazi: { icon: 'draw:seeds', at: 'handRight', size: 76 },
         },
         acts: { shuohua: 'talk', mianyi: { motion: 'nod', mood: 'joy' }, dianji: { motion: 'no', mood: 'bored' } },
       }),
@@ -151,9 +153,9 @@ export default conversation({
       drawUi('messageBox', 300, 124),
       { at: [0, 371], hidden: true },
       {
-        txt1: words('', { letters: 28, color: '#c2410c' }, { at: [0, 36], size: [280, 40] }),
-        txt2: words('', { letters: 28, color: '#c2410c' }, { at: [0, 2], size: [280, 40] }),
-        txt3: words('', { letters: 28, color: '#c2410c' }, { at: [0, -32], size: [280, 40] }),
+        txt1: words('', { letters: 24, color: '#c2410c' }, { at: [0, 30], size: [280, 40] }),
+        txt2: words('', { letters: 24, color: '#c2410c' }, { at: [0, 2], size: [280, 40] }),
+        txt3: words('', { letters: 24, color: '#c2410c' }, { at: [0, -26], size: [280, 40] }),
       },
     ),
     hearts: hearts(1, [-200, 371]),

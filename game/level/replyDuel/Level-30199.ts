@@ -8,7 +8,7 @@ const LINES = ['txt1', 'txt2', 'txt3'] as const;
 export default class Level30199 extends ReplyDuelLevel<typeof scene> {
   protected override readonly acts = { idle: 'daiji', talk: 'shuohua', hit: 'dianji' };
   protected override readonly boxes = {
-    action1: this.uncovering({ brings: ['action2'] }),
+    action1: this.uncovering({ past: 100, brings: ['action2'] }),
     action2: { id: 8 },
   } as const;
 
@@ -53,5 +53,12 @@ export default class Level30199 extends ReplyDuelLevel<typeof scene> {
   protected override async chooseWrong(index: number): Promise<void> {
     await this.#retell(index);
     await this.act('dianji', this.figure('nv'));
+  }
+
+  /** The two who have found each other look it. */
+  protected override async winAnim(): Promise<void> {
+    await super.winAnim();
+    this.playAnimation('nan', 'xinfu');
+    this.playAnimation('nv', 'deyi');
   }
 }

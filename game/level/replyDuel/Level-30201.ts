@@ -1,7 +1,7 @@
 import type scene from './Level-30201.scene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
-/** Two sisters, and a red packet that neither wants to keep. */
+/** Sister and brother, and a red packet that neither wants to keep. */
 export default class Level30201 extends ReplyDuelLevel<typeof scene> {
   protected override readonly boxes = {
     slideBox_1: this.uncovering({ brings: ['moveBox_1'], does: () => this.change('girl', { hides: ['doudai'] }) }),

@@ -169,19 +169,19 @@ export default conversation({
         color: 'sky',
         acts: { talk: { motion: 'talk', mood: 'smug' }, at_10003_2: { motion: 'still', mood: 'shocked' } },
       }),
-      { at: [-60, -400], scale: 0.6 },
+      { at: [-120, -400], scale: 0.6 },
     ),
-    zhuo: picture('roundTable', { stands: [-30, -395], size: 170 }),
-    before_10003: picture('icon:shortcake', { at: [-30, -250], size: 84 }),
+    zhuo: picture('roundTable', { stands: [-30, -505], size: 170 }),
+    before_10003: picture('icon:shortcake', { at: [-30, -360], size: 84 }),
     imgNode: group({
       pic: area(
         [130, 150],
-        { at: [-30, -330], hidden },
+        { at: [-30, -440], hidden },
         { move: area([0, 0]), zhaopian: picture(photo, { size: 110 }) },
       ),
       action1: area(
         [190, 150],
-        { at: [-30, -335] },
+        { at: [-30, -445] },
         {
           click: area([0, 0]),
           bu: picture(cloth, { at: [0, 16] }),
@@ -189,7 +189,7 @@ export default conversation({
         },
       ),
     }),
-    maozi: picture('icon:top-hat', { size: 80, hidden }),
+    maozi: picture('slippers', { size: 80, hidden }),
     hearts: hearts(1),
   },
 });

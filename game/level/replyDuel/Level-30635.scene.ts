@@ -10,8 +10,9 @@ const ACTS = {
   zou: 'walk',
   shengqi: { motion: 'argue', mood: 'angry' },
 } as const;
-/** The first one stands before him, and the others behind each other down the road. */
-const waits = (place: number, size = 1) => ({ at: [95 + 88 * place, -435 - 8 * place], scale: [-size, size] }) as const;
+/** The first one stands before him, and the others close together down the road. */
+const waits = (place: number, size = 1) =>
+  ({ at: [place === 0 ? 70 : 140 + 88 * place, -435 - 8 * place], scale: [-size, size] }) as const;
 const idle = { idle: 'daiji', acts: ACTS } as const;
 
 const robber = person('beggar', {

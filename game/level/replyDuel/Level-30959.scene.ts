@@ -9,6 +9,7 @@ const ACTS = {
   kaixin: { motion: 'bow', mood: 'happy', seconds: 1.2, loop: false },
   beida: { motion: 'scared', mood: 'shocked' },
   shengqi: { motion: 'scared', mood: 'shocked' },
+  da: { motion: 'attack', mood: 'angry' },
 } as const;
 const COMES = { at: [225, -465], scale: 1.08, hidden: true } as const;
 const idle = { idle: 'daiji', acts: ACTS } as const;

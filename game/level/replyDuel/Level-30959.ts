@@ -28,6 +28,12 @@ export default class Level30959 extends ReplyDuelLevel<typeof scene> {
     return this.act('beida', this.figure('long5'));
   }
 
+  protected override async loseAnim(): Promise<void> {
+    this.whoSays(`${this.curStep}`)?.play('da');
+    await super.loseAnim();
+    this.playAnimation('long5', 'wen');
+  }
+
   protected override async winAnim(): Promise<void> {
     this.whoSays(`${this.curStep}`)?.play('shengqi');
     await this.speak('10003', '10003_2');

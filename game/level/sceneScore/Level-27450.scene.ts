@@ -22,6 +22,7 @@ const teacher = person('teacher', {
     sneaks: { motion: 'sneak', mood: 'smug' },
     snores: { motion: 'sleep', mood: 'asleep' },
     shy: { motion: 'idle', mood: 'shy' },
+    raises: { motion: 'wave', mood: 'happy' },
   },
 });
 const helper = person('schoolboy', {
@@ -165,7 +166,7 @@ export default makeOverScene({
       {
         jiao: picture(backdrop('classroom')),
         xue1: figure(pupil('schoolgirl'), { at: [205, -430], scale: 1.05, starts: 'writes' }),
-        zhuo1: picture('table', { stands: [205, -520], size: [230, 150] }),
+        zhuo1: picture('table', { stands: [205, -520], size: [230, 215] }),
       },
       hidden,
     ),

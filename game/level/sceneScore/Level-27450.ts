@@ -5,7 +5,13 @@ import { MakeOverLevelBase } from './MakeOverLevelBase.ts';
 export default class Level27450 extends MakeOverLevelBase<typeof scene> {
   protected override async choose(name: string) {
     this.state = 'checkWin';
-    await this.speak(this.named(name).parent!.x < 0 ? 'left' : 'right');
+    const isLeft = this.named(name).parent!.x < 0;
+    const teacher = this.at('nv');
+    const { scaleX } = teacher;
+    teacher.scaleX = isLeft ? -scaleX : scaleX; // the hand on that side goes up
+    this.playAnimation('nv', 'raises');
+    await this.speak(isLeft ? 'left' : 'right');
+    teacher.scaleX = scaleX;
     await super.choose(name);
   }
 }

@@ -182,8 +182,8 @@ export default makeOverScene({
         ...way(4, backdrop('park')),
         tong4: through({
           bei: picture('icon:trophy', { at: [290, -60], size: 110 }),
-          zou: picture('icon:duck', { at: [230, -215], size: 90 }),
-          zou2: picture('icon:duck', { at: [320, -215], size: 80 }),
+          zou: picture('icon:duck', { at: [230, -178], size: 90 }),
+          zou2: picture('icon:duck', { at: [320, -178], size: 80 }),
         }),
         yazi: group({
           ya1: figure(animal('duck', { mood: 'happy' }), { at: [90, -300], scale: 0.5 }),

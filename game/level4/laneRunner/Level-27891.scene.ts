@@ -49,9 +49,11 @@ const market = {
 
 export default laneRunnerScene({
   id: 27891,
+  data: { shuffles: false, copies: [] },
   name: '冲线前别选错',
   title: '抢在王大妈前面冲线',
   levelType: '搞笑',
+  TimerNum: 180,
   sounds: { gun_start: { sound: 'shot' } },
   view: {
     at: [0, -120],
@@ -72,8 +74,8 @@ export default laneRunnerScene({
   },
   lines: {
     begin: ['talkWang', '老张，免费鸡蛋归我了'],
-    begin2: ['talk', '先冲线再说'],
-    end: ['talk', '前面就是超市了'],
+    begin_2: ['talk', '先冲线再说'],
+    over: ['talk', '前面就是超市了'],
     win0: ['talkClerk', '恭喜大爷，第一名送鸡蛋一个'],
     win1: ['talkClerk', '第二名，送一窝'],
     won: ['talkYe', '我现在倒回去行不行'],
@@ -89,11 +91,10 @@ export default laneRunnerScene({
     '4_1': ['talk', '先想好怎么炒，也得先有蛋'],
     '5_1': ['talk', '六十八了，头一回玩这个'],
     '5_2': ['talk', '稳是稳，蜗牛按喇叭了'],
-    hint_6: ['talk', '快到了，可乐和糖，装一块去'],
+    hint_6: ['talk', '快到了，可乐和糖，少一样都不灵'],
     '6_0': ['talk', '让开让开，我刹不住了'],
     '6_1': ['talk', '光喝可乐，只会打嗝'],
     '6_2': ['talk', '光吃糖，把假牙粘住了'],
-    nothing: ['talk', '站中间，啥也没捞着'],
   },
   steps: [
     { left: ['跟老李聊天', 'icon:speech-balloon'], right: ['听说快没了', 'icon:loudspeaker'], answer: 'right' },

@@ -164,7 +164,7 @@ export default class Level25784 extends GestureStoryLevelBase<typeof scene> {
     await this.cut('map2', 'map3');
     this.glide('ba1301', { x: -260 });
     await this.speak('1403', '1404');
-    this.win();
+    this.suc(0);
   }
 
   // ---- one family --------------------------------------------------------------------------------
