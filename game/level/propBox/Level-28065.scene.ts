@@ -77,7 +77,7 @@ export default propBoxScene({
     mwGui: {
       by: 'double',
       was: 'carton',
-      now: 'crate',
+      now: drawProp('carton', { open: 1 }),
       at: [-190, ROW],
       size: 100,
       front: true,
@@ -141,7 +141,7 @@ export default propBoxScene({
       on: [0, -238],
       size: 200,
       was: drawProp('toilet', { open: 1 }),
-      gets: ['sparkles', 120],
+      gets: ['rubberDuck', 80],
       says: ['talk2', '通了，出来一个小黄鸭'],
     },
     {
@@ -165,13 +165,13 @@ export default propBoxScene({
     },
     {
       id: 8,
-      tips: '双击纸箱，拖动螺丝刀到掉下来的木板',
+      tips: '双击纸箱，拖动螺丝刀到歪了的木板',
       takes: 'luosidao',
       at: [-285, 150],
       size: 130,
       was: 'plank',
       now: 'wallShelf',
-      says: ['talk2', '装上了，它在地上躺了八年'],
+      says: ['talk2', '装上了，它歪了八年'],
     },
     {
       id: 9,
@@ -196,7 +196,7 @@ export default propBoxScene({
       at: [10, 330],
       size: 90,
       was: 'icon:light-bulb',
-      now: ['glow', 200],
+      now: [drawProp('icon:light-bulb', { over: 'sparkles' }), 130],
       says: ['talk1', '亮了，还不如不亮'],
     },
     {

@@ -35,7 +35,7 @@ export default propBoxScene({
   bubbles: {
     talk1: { at: [-255, 110], voice: 'man' },
     talk2: { at: [250, 60], tail: 'right', voice: 'boy' },
-    talk3: { at: [-118, 165], voice: 'oldWoman' },
+    talk3: { at: [-118, 80], voice: 'oldWoman' },
   },
   lines: {
     start: ['talk1', '儿子，看爸小时候的游戏机'],
@@ -171,7 +171,6 @@ export default propBoxScene({
   },
   game: {
     fatherSk: figure(father, { at: [-260, -325], scale: 0.82 }),
-    after_win3: figure(grandmother, { at: [-118, -325], scale: 0.9, hidden }),
     sonSk: figure(son, { at: [265, -325], scale: 0.85 }),
     table: picture('table', { stands: [0, -345], size: [370, 130] }),
     open: picture(drawProp('retroConsole', { open: 1 }), ON_TABLE),
@@ -193,6 +192,7 @@ export default propBoxScene({
     after_13: group({ before_12: picture('smoke', { at: [0, -20], size: 70 }) }, { hidden }),
     after_14: part('gameCartridge', 0, -25, 90),
     after_lose: part('smoke', 0, 60, 170),
+    after_win3: figure(grandmother, { at: [-125, -400], scale: 0.85, hidden }), // before the table
     ji: area([330, 230], { at: [0, -130] }),
     list: onLongShelf({
       dianchi: ['icon:battery', '电池'],

@@ -63,7 +63,7 @@ export default propBoxScene({
     ask_2: ['talk1', '它以为自己是猫，见树就爬'],
     ask_3: ['talk1', '它把我作业吃了，老师不信'],
     ask_4: ['talk1', '它不爱走路，我天天抱着'],
-    ask_5: ['talk1', '它太黑，晚上拍照光看见牙'],
+    ask_5: ['talk1', '家里灯坏了，拍它光看见牙'],
     ask_6: ['talk1', '我一出门它就哭，楼下都投诉了'],
     ask_7: ['talk1', '它见香肠就跟人走，昨天跟的小偷'],
     ask_8: ['talk1', '它装聋，我喊它三年了'],
@@ -73,6 +73,7 @@ export default propBoxScene({
   },
   vain: {
     area_nv: ['talk2', '我不用，给客人的狗'],
+    old_7: ['talk2', '别喂，我拿远点，看它跟谁'],
     brought: ['talk1', '这个它看了一眼，没兴趣'],
   },
   steps: [
@@ -111,7 +112,7 @@ export default propBoxScene({
     {
       id: 8,
       tips: '上滑店员的腰包，点击喇叭',
-      by: 'tap',
+      by: 'any',
       at: [-225, -165],
       size: 110,
       was: 'icon:megaphone',
@@ -195,7 +196,7 @@ export default propBoxScene({
         color: 'purple',
         hair: 'bob',
         mood: 'worried',
-        slots: { dog: dog('dog'), it: gets('television', 100) },
+        slots: { dog: dog('dog'), it: gets('draw:tablet', 90) },
         acts: { walk, while_6: { motion: 'still', mood: 'shocked', shows: ['it'] } },
       }),
       HERE,

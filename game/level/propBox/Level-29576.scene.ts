@@ -24,8 +24,9 @@ const stranger = person('man', {
   color: 'yellow',
   mood: 'smug',
   slots: {
-    guan: { icon: 'crown', at: 'head', size: 90 },
+    before_9: { icon: 'crown', at: 'head', size: 90 },
     after_bound: { look: 'rope', hidden },
+    after_zhou: { icon: 'draw:goldBand', at: 'face', size: 150, dy: -45, z: 100, hidden },
   },
   acts: { at_bound: { motion: 'still', mood: 'shocked' }, at_win: { motion: 'still', mood: 'worried' } },
 });
@@ -41,7 +42,7 @@ const lady = person('consort', {
   },
 });
 const plate = (name: string, x: number) =>
-  button(name, [180, 84], { at: [x, 215] }, { parts: { click: area([0, 0]) } });
+  button(name, [180, 84], { at: [x, 300] }, { parts: { click: area([0, 0]) } });
 
 export default propBoxScene({
   id: 29576,
@@ -69,9 +70,12 @@ export default propBoxScene({
     lfBtn: ['talk2', '请进，里面坐'],
     rgBtn: ['talk2', '请回吧，下一个'],
     no_8: ['talk2', '前头还有八个，先一个个看'],
+    sage: ['talk2', '大圣跑得快，得留住'],
     zhou: ['talk1', '头疼，谁在念经'],
     bound: ['talk2', '总算抓到你了，大圣'],
-    lose: ['talk2', '屋里一屋子妖精，就差大圣'],
+    lose: ['talk2', '大圣来了，饭让妖精吃光了'],
+    gone: ['talk2', '大圣走了，我这丝白吐了'],
+    fled: ['talk2', '一进门，翻个跟头就没影了'],
     win: ['talk1', '盘丝洞呀，我说怎么这么多丝'],
     win2: ['talk2', '别动，量个尺寸，给你织件毛衣'],
     win3: ['talk1', '早说呀，毛我自己有'],
@@ -137,10 +141,10 @@ export default propBoxScene({
     ),
     area_role: area([170, 420], { at: [60, GROUND + 210] }),
     nvSk: figure(lady, { at: [-255, GROUND], scale: 0.85 }),
-    while_2: atWork('hairDryer', [190, -40]),
-    while_5: atWork('wateringCan', [190, 40], 130),
+    works_2: atWork('hairDryer', [190, -40]),
+    works_5: atWork('wateringCan', [190, 40], 130),
     faku: picture('boulder', { at: [60, SHELF], size: 130 }),
-    zhouBox: touched([150, 110], { at: [60, 30], hidden }),
+    zhouBox: touched('goldBand', { at: [60, 105], size: 130, hidden }),
     kunBox: touched([170, 330], { at: [60, -170], hidden }),
     chooseBtns: group({ lfBtnBox: plate('请进', -105), rgBtnBox: plate('请走', 105) }, { hidden }),
   },

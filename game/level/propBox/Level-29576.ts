@@ -23,7 +23,10 @@ type Answer = 'in' | 'away' | 'bound';
 export default class Level29576 extends VisitorLevelBase<typeof scene> {
   #answer: ((answer: Answer) => void) | undefined;
   protected isTight = false;
+  /** What became of the last one, if she has lost him. */
+  protected lost: 'gone' | 'fled' | undefined;
 
+  protected override readonly deeds = { 2: () => this.works('works_2'), 5: () => this.works('works_5') };
   protected override readonly boxes = {
     lfBtnBox: { tap: 40, stays: true, does: () => this.#choose('in') },
     rgBtnBox: { tap: 40, stays: true, does: () => this.#choose('away') },
@@ -57,7 +60,10 @@ export default class Level29576 extends VisitorLevelBase<typeof scene> {
   protected override async updateRoleState(): Promise<void> {
     const isLast = this._curPropId === LAST;
     this.show('chooseBtns');
-    if (isLast) this.show('zhouBox');
+    if (isLast) {
+      this.show('zhouBox');
+      this.tell('sage');
+    }
     const answer = await new Promise<Answer>(resolve => {
       this.#answer = resolve;
       this.state = 'waitTouch';
@@ -66,11 +72,17 @@ export default class Level29576 extends VisitorLevelBase<typeof scene> {
     this.hide('chooseBtns', 'zhouBox', 'kunBox');
     const isRight = isLast ? answer === 'bound' || (answer === 'in' && this.isTight) : answer === 'away';
     if (!isRight) this.mistakes.add(isLast ? ON_LAST : ON_OTHERS);
+    if (isLast && !isRight) this.lost = answer === 'away' ? 'gone' : 'fled';
     await this.tell(answer === 'bound' ? 'bound' : answer === 'in' ? 'lfBtn' : 'rgBtn');
     if (isLast && isRight) return;
     const [first, second] = WAYS[answer === 'in' ? 'in' : 'away'];
     Object.assign(this.at('pos1'), first);
     Object.assign(this.at('pos2'), second);
     await super.updateRoleState();
+  }
+
+  protected override loseAnim(): Promise<void> {
+    this.follow('lose');
+    return this.tell(this.lost ?? 'lose');
   }
 }

@@ -35,7 +35,7 @@ const granny = person('ghost', {
     while_10: { motion: 'shake', mood: 'evil' },
     while_11: { motion: 'cry', mood: 'cry' },
     while_12: { motion: 'cry', mood: 'cry' },
-    at_lose: { motion: 'faint', mood: 'cry' },
+    at_lose: { motion: 'cry', mood: 'cry' },
     at_win2: { motion: 'wave', mood: 'happy' },
     at_win3: { motion: 'float', mood: 'love' },
   },
@@ -60,7 +60,7 @@ export default propBoxScene({
   bubbles: {
     talk1: { at: [195, 15], tail: 'right', voice: 'man' },
     talk2: { at: [-215, 10], voice: 'ghost' },
-    talk3: { at: [0, -40], voice: 'girl' },
+    talk3: { at: [-120, -40], voice: 'girl' },
   },
   lines: {
     start: ['talk1', '那丫头住五楼，抓回去抵债'],
@@ -78,7 +78,7 @@ export default propBoxScene({
       by: 'carry',
       was: 'lighter',
       at: [-290, SHELF],
-      size: 95,
+      size: 120,
       onto: 'huopen',
       ends: 'huopen',
       says: ['talk2', '火着了，小心烫'],
@@ -90,7 +90,7 @@ export default propBoxScene({
       stands: [-95, -238],
       size: 110,
     },
-    bao: { by: 'up', was: 'icon:handbag', stands: [310, -455], size: 90, front: true },
+    bao: { by: 'up', was: 'icon:handbag', now: 'icon:handbag', stands: [310, -455], size: 90, front: true },
   },
   things: {
     menpai: { what: 'sheet', at: [-180, SHELF], size: 90, word: '4楼' },
@@ -230,9 +230,10 @@ export default propBoxScene({
     loupai: words('5楼', { letters: 46, color: '#ffffff', rim: '#a5302f' }, { at: [130, 250] }),
     before_1: plate('5楼'),
     after_1: plate('4楼', hidden),
+    after_5: picture(drawProp('basin', { over: 'fire' }), { stands: [40, -250], size: 130, hidden }), // before the stairs
     while_9: picture('notes', { at: [-320, 60], size: 120, hidden }),
     while_10: picture('ghostFire', { at: [-215, -260], size: 380, hidden }),
-    after_win3: figure(girl, { at: [0, -440], scale: 0.9, hidden }),
+    after_win3: figure(girl, { at: [-120, -440], scale: 0.9, hidden }),
     grannySk: figure(granny, { at: [-215, -430], scale: 0.95 }),
     mainRole: figure(man, { at: [195, -440], scale: 0.95 }),
   },

@@ -13,7 +13,7 @@ const man = person('man', {
   mood: 'dizzy',
   slots: {
     before_4: { wear: 'trenchCoat', color: 'brown' },
-    after_4: { wear: 'shorts', color: 'sky', hidden },
+    after_4: { wear: 'shorts', color: 'green', hidden },
     vest: { wear: 'tshirt', color: 'white' },
     sweat: { look: 'sweat' },
     cola: { icon: 'draw:can', at: 'handRight', size: 70, hidden },
@@ -90,7 +90,7 @@ export default propBoxScene({
     bing: { what: 'icon:ice', at: [310, -150], size: 80, behind: 'shui' },
     taiyang: { what: drawProp('heater', { on: 1 }), at: [205, -395], size: 100 },
     xigua: { what: 'icon:watermelon', at: [318, -400], size: 90 },
-    bingkele: { what: 'can', at: [310, 25], size: 66, behind: 'kele' },
+    bingkele: { what: 'can', at: [310, -212], size: 66, behind: 'kele' },
   },
   steps: [
     { id: 1, tips: '拖动窗帘到窗户', takes: 'chuanglian', onto: 'chuang', says: '太阳，你明天再来' },

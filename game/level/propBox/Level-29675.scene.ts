@@ -109,7 +109,7 @@ export default propBoxScene({
   steps: [
     {
       id: 1,
-      tips: '双击窗户，点击衣柜，拖动皮裤给女孩',
+      tips: '双击窗户，点击衣柜，拖动牛仔裤给女孩',
       takes: 'piku',
       onto: 'girlSk',
       says: '一条裤子穿三年？我先走了',

@@ -221,6 +221,7 @@ export default propBoxScene({
     while_8: cover({ opacity: 130, hidden }),
     eggs: picture('icon:egg', { stands: [-140, -255], size: 60 }),
     clownSk: figure(clown, { at: [-260, GROUND], scale: 0.8 }),
+    after_11: picture('stool', { stands: [35, GROUND - 5], size: 100, hidden }),
     roleLayer: queue(
       PEOPLE.map(who => person(who)),
       place,

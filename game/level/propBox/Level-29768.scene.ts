@@ -221,7 +221,7 @@ export default propBoxScene({
     while_1: cover({ opacity: 120, hidden }),
     while_3: picture('rain', { at: [-90, 230], size: 120, hidden }),
     while_8: picture('stink', { at: [330, -90], size: 110, hidden }),
-    while_5: picture('icon:mouse', { at: [-50, -120], size: 90, hidden }),
+    while_5: picture('icon:mouse', { at: [-50, -145], size: 90, hidden }),
     old_win2: picture('dustSheet', { stands: [-50, -370], size: 190 }),
     new_win2: figure(husband, { at: [-50, -370], scale: 0.8, hidden }),
     thiefSk: figure(burglar, { at: [-235, -440], scale: 0.95 }),

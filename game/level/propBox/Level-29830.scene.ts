@@ -171,9 +171,9 @@ export default propBoxScene({
       by: 'down',
       at: [190, 25],
       size: 130,
-      says: '耳朵塌了，我回去烫一烫',
+      says: '耳朵拽疼了，我回去揉揉',
       acts: ['sad', 'still'],
-      back: '烫好了，这下听得更清楚',
+      back: '揉好了，这下听得更清楚',
     },
     {
       id: 12,

@@ -3,11 +3,13 @@
 // the block. Only in the dark she shows who she is, so the lamp has to go out before.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, cover, figure, onShelf, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, cover, figure, onShelf, picture } from '../../../workshop/kit/index.ts';
 import { ghostFrom, propBoxScene, scratched } from './propBox.scene.ts';
 
 const hidden = true;
 const HER = [185, -440] as const;
+/** The bin lies on its side. */
+const SPILT = collage(['bin', 30, 45, 115, -90], ['rubbish', -60, 25, 80]);
 const held = (icon: string, size = 110) => ({ icon, at: 'handLeft', size }) as const;
 
 const woman = person('woman', {
@@ -170,7 +172,8 @@ export default propBoxScene({
       on: [-115, -455],
       size: 120,
       behind: 6,
-      now: ['rubbish', 80],
+      now: [SPILT, 170],
+      ends: 'new_6',
       says: '垃圾倒了，我去拿扫把',
       acts: ['angry', 'stomp'],
       back: '拿来了，这是我平时骑的',

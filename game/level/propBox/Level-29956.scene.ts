@@ -58,12 +58,13 @@ export default propBoxScene({
   bubbles: {
     talk1: { at: [-90, 140], voice: 'oldMan' },
     talk2: { at: [250, 60], tail: 'right', voice: 'woman' },
+    talk3: { at: [70, 100], tail: 'right', voice: 'woman' },
   },
   lines: {
     start: ['talk1', '一千年没吃饭，咽不下去了'],
     start2: ['talk1', '有什么下饭的，给我看看'],
     start3: ['talk2', '我还穿着睡衣，别让他看见'],
-    pyjamas: ['talk2', '我穿着睡衣，您别抬头'],
+    pyjamas: ['talk3', '我穿着睡衣，您别抬头'],
     lose: ['talk1', '穿着睡衣就来，我饭都喷了'],
     lose2: ['talk2', '您早说，我去换呀'],
     win: ['talk1', '十碗，飞不起来了'],
@@ -195,6 +196,7 @@ export default propBoxScene({
   room: { sky: picture(backdrop('heaven')), table: picture('table', { stands: [-90, -400], size: 400 }) },
   game: {
     mainRole: figure(immortal, { at: [-90, -290], scale: 0.95 }),
+    while_10: figure(girl, { at: [70, -290], scale: 0.8, hidden }), // beside him
     tableFront: picture('table', { stands: [-90, -410], size: 400 }),
     ...Object.fromEntries(Array.from({ length: COUNT }, (_, i) => [`before_count_${i + 1}`, bowl(i)])),
     nvSk: figure(girl, { at: [245, -430], scale: 0.8 }, { move: picture('dots', { size: 1, opacity: 0 }) }),

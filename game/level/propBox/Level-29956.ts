@@ -3,10 +3,11 @@ import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 
 /** Anything goes with rice. The girl goes with it as well, but not in her pyjamas. */
 export default class Level29956 extends PropBoxLevelBase<typeof scene> {
-  /** She sits with him for a bowl, and goes back to her place. */
-  protected override readonly deeds = { 10: () => this.putBack('nvSk') };
-
-  /** What he is too hungry to see, she knows. */
+  /** She sits with him for a bowl, and goes back to her place. What he is too hungry to see, she knows. */
+  protected override async react(id: number): Promise<void> {
+    await super.react(id);
+    if (id === 10) this.putBack('nvSk');
+  }
   protected override sayStep(id: number): Promise<void> {
     return id === 10 && !this.isDone('yifu') ? this.tell('pyjamas') : super.sayStep(id);
   }

@@ -1,8 +1,8 @@
-// The floor is lava, and the cola is in the fridge at the other end of the room. Mother has been standing in it all the time.
+// The floor is lava, and the cola is in the fridge at the other end of the room. His brother has been standing in it all the time.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
-import { carried, propBoxScene, touched } from './propBox.scene.ts';
+import { carried, propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
 const piece = (what: Parameters<typeof picture>[0], size = 110) => picture(what, { at: [0, -470], size, hidden });
@@ -13,7 +13,7 @@ const FENCE = collage([WOOD, 0, 0, 120], ['kelp', -30, 0, 60], ['kelp', 25, 0, 6
 
 const boy = person('boy', {
   mood: 'worried',
-  slots: { after_lose: { look: 'dirty', hidden } },
+  slots: { after_lose: { look: 'dirty', hidden }, after_win: { icon: 'draw:can', at: 'handRight', size: 70, hidden } },
   acts: {
     animation: { motion: 'still', pose: 'crawl', mood: 'worried' },
     crawls: { motion: 'crawl', pose: 'crawl', mood: 'happy' },
@@ -72,9 +72,9 @@ export default propBoxScene({
     { id: 1, tips: '拖动枕头给男孩', says: ['talk1', '对不起了枕头，晚上再哄你'] },
     { id: 2, tips: '拖动作业本给男孩', says: ['talk1', '作业终于有用了'] },
     { id: 3, tips: '拖动行李箱给男孩', says: ['talk1', '这箱子去过海边，不怕烫'] },
-    { id: 4, tips: '拖动披萨盒给男孩', says: ['talk1', '踩着还热乎，谁没吃完'] },
+    { id: 4, tips: '拖动披萨给男孩', says: ['talk1', '踩着还热乎，谁没吃完'] },
     { id: 5, tips: '下滑抽屉，拖动毛巾给男孩', says: ['talk1', '湿毛巾，专门灭火的'] },
-    { id: 6, tips: '上滑垃圾桶，拖动纸团给男孩', says: ['talk1', '一百分的纸团，哥你扔的'] },
+    { id: 6, tips: '上滑垃圾桶，拖动试卷给男孩', says: ['talk1', '一百分的卷子，哥你扔的'] },
     { id: 7, tips: '拖动垃圾桶给男孩', after: 6, says: ['talk1', '坐船喽，就是味有点大'] },
     { id: 8, tips: '拖动青藤到篱笆，拖动篱笆给男孩', says: ['talk1', '青藤是湿的，岩浆烧不着'] },
     { id: 9, tips: '拖动纸箱给男孩', says: ['talk1', '最后一步，闻到可乐味了'] },
@@ -85,19 +85,28 @@ export default propBoxScene({
     },
   ],
   openers: {
+    drawer: {
+      by: 'down',
+      was: 'nightstand',
+      now: drawProp('nightstand', { open: 2 }),
+      stands: [-320, -655],
+      size: 100,
+    },
     tong: { by: 'up', was: 'bin', at: [130, -610], size: 96, front: true },
-    teng: { by: 'carry', was: 'kelp', at: [320, -520], size: 74, onto: 'propBox_10', ends: 'propBox_10' },
+    teng: { by: 'carry', was: 'kelp', at: [315, -515], size: 92, onto: 'propBox_10', ends: 'propBox_10' },
   },
   things: {
+    propBox_5: { what: 'towel', at: [-320, -530], size: 80, behind: 'drawer' },
     propBox_7: { what: 'bin', at: [130, -610], size: 90, behind: 'tong' },
-    propBox_6: { what: 'rubbish', at: [130, -530], size: 80, behind: 'tong' },
+    propBox_6: { what: 'icon:page-with-curl', at: [130, -530], size: 80, behind: 'tong' },
     propBox_8: { what: FENCE, at: [225, -615], size: 100, behind: 'teng' },
   },
   goes: { win: { talk1: [230, -65] }, lose: { talk1: [-290, -65] } },
   game: {
     room: picture(backdrop('livingRoom')),
     sofa: picture('sofa', { stands: [-210, -251], scale: 0.9 }),
-    fridge: picture('fridge', { stands: [300, -287], scale: 0.8 }),
+    old_win: picture('fridge', { stands: [300, -287], scale: 0.8 }),
+    new_win: picture(drawProp('fridge', { open: 1 }), { stands: [300, -287], scale: 0.8, hidden }),
     fire1: picture('fire', { stands: [-300, -500], size: 70, opacity: 150 }),
     fire2: picture('fire', { stands: [-60, -395], size: 60, opacity: 150 }),
     fire3: picture('fire', { stands: [170, -500], size: 70, opacity: 150 }),
@@ -108,14 +117,12 @@ export default propBoxScene({
     piece_3: piece('suitcase', 100),
     piece_4: piece('icon:pizza'),
     piece_5: piece('towel', 90),
-    piece_6: piece('rubbish', 90),
+    piece_6: piece('icon:page-with-curl', 90),
     piece_7: piece('bin', 100),
     piece_8: piece(FENCE, 110),
     piece_9: piece('carton'),
     piece_10: piece(WOOD, 110),
     mainRole: figure(boy, { at: [-290, -440], scale: 0.8 }),
-    drawer: touched('nightstand', { stands: [-320, -655], size: 100 }),
-    propBox_5: carried('towel', { stands: [-320, -560], size: 80, hidden }),
     propBox_1: carried('pillow', { stands: [-220, -650], size: 100 }),
     propBox_2: carried('exerciseBook', { stands: [-130, -650], size: 72 }),
     propBox_3: carried('suitcase', { stands: [-45, -650], size: 84 }),

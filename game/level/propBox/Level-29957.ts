@@ -9,15 +9,6 @@ export default class Level29957 extends PropBoxLevelBase<typeof scene> {
   protected override readonly area = 'mainRole';
   protected override readonly follows = { talk1: 'mainRole' } as const;
 
-  protected override readonly boxes = {
-    drawer: {
-      swipe: 'down',
-      stays: true,
-      when: () => !this.at('propBox_5').active,
-      brings: ['propBox_5'],
-    },
-  } as const;
-
   protected override async react(id: number) {
     const isRight = !this.row(id)?.trap;
     const x = FIRST + (isRight ? this.curStep - 1 : this.curStep) * APART;

@@ -60,13 +60,13 @@ export default propBoxScene({
     win2: ['talk2', '汪，抱抱，我刚跳进浴缸'],
   },
   vain: {
-    zangyi: ['talk1', '这衣服上有火锅，扔洗衣机'],
-    shiku: ['talk1', '湿的，扔烘干机'],
+    zangyi: ['talk1', '这衣服上，全是火锅'],
+    shiku: ['talk1', '还滴水呢，穿上又白擦了'],
     gouSk: ['talk2', '汪，给我擦擦，别烘我'],
     brought: ['talk1', '这个擦不干'],
   },
   openers: {
-    chouti: { by: 'down', was: 'drawers', stands: [325, -235], size: 151, stays: true },
+    chouti: { by: 'down', was: 'drawers', now: drawProp('drawers', { open: 3 }), stands: [325, -235], size: 151 },
     saoba: {
       by: 'carry',
       was: 'icon:broom',

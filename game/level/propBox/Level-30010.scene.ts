@@ -129,10 +129,10 @@ export default propBoxScene({
   game: {
     kitchen: picture(backdrop('restaurant')),
     cookSk: figure(cook, { at: [270, -300], scale: 0.7 }),
-    hearts: hearts(5, [0, 300]),
     dish: card('rose'),
     bang: card('plum'),
     falls: group({}),
+    hearts: hearts(5, [0, 300]),
     eater: figure(monster, { at: [0, -560], scale: 0.95 }, { mouth: area([70, 60], { at: [0, 190] }) }),
   },
 });

@@ -20,7 +20,23 @@ const [CLOUD, NEAR_GROUND, GROUND, EDGE] = [520, -440, -620, 250];
 /** A word is seen whole wherever it falls. */
 const SKY = 540;
 const [FASTEST, SLOWEST] = [3.2, 9.4];
+/** Words as large as this keep out of each other's way. They start in so many rows, and so often another way down is tried. */
+const [WIDE, HIGH, ROWS, TRIES] = [215, 90, 3, 40];
 const between = (least: number, most: number) => least + random() * (most - least);
+
+/** Where a word falls, how high it is, and how fast. */
+interface Way {
+  readonly x: number;
+  readonly y: number;
+  readonly speed: number;
+}
+/** One hides the other now, or catches up with it before it lands. */
+function meet(one: Way, other: Way): boolean {
+  if (Math.abs(one.x - other.x) >= WIDE) return false;
+  const [upper, lower] = one.y > other.y ? [one, other] : [other, one];
+  const secondsLeft = Math.max(0, lower.y - NEAR_GROUND) / lower.speed;
+  return upper.y - lower.y - Math.max(0, upper.speed - lower.speed) * secondsLeft < HIGH;
+}
 
 /** It bites into the middle of a word, and leaves what only brushes its cheek. */
 const middleOf = (word: Node) => {
@@ -34,6 +50,8 @@ export default class Level30010 extends PropBoxLevelBase<typeof scene> {
   /** What still comes: dishes in their order, and the others shuffled once. */
   protected readonly left: Record<Kind, string[]> = { dishes: [], others: [], bangs: [] };
   protected readonly kinds = new Map<Node, Kind>();
+  /** How fast each word falls. */
+  protected readonly speeds = new Map<Node, number>();
   /** Words that fall before the next one that explodes. */
   protected untilBang = 0;
 
@@ -80,13 +98,25 @@ export default class Level30010 extends PropBoxLevelBase<typeof scene> {
     const word = this.named('falls').add(copy(this.named(kind === 'bangs' ? 'bang' : 'dish')));
     word.name = kind;
     word.child('text')!.get(Label)!.text = text;
-    Object.assign(word, { active: true, x: between(-SKY / 2, SKY / 2), y: CLOUD });
+    const { x, y, speed } = this.#wayDown();
+    Object.assign(word, { active: true, x, y });
     this.kinds.set(word, kind);
+    this.speeds.set(word, speed);
     tween(word)
-      .to(between(FASTEST, SLOWEST), { y: NEAR_GROUND })
+      .to((y - NEAR_GROUND) / speed, { y: NEAR_GROUND })
       .to(0.6, { y: GROUND, opacity: 0 })
       .call(() => this.#land(word))
       .start();
+  }
+  /** One on which it neither hides another word nor catches up with it, if there is any; else it meets as few as possible. */
+  #wayDown(): Way {
+    const ways = Array.from({ length: TRIES }, () => {
+      const y = CLOUD + HIGH * Math.floor(between(0, ROWS));
+      return { x: between(-SKY / 2, SKY / 2), y, speed: (y - NEAR_GROUND) / between(FASTEST, SLOWEST) };
+    });
+    const falling = [...this.speeds].map(([{ x, y }, speed]) => ({ x, y, speed }));
+    const met = ways.map(way => falling.filter(word => meet(word, way)).length);
+    return ways[met.indexOf(Math.min(...met))]!;
   }
   /** When nothing comes any more, the monster stays hungry. */
   #land(word: Node) {
@@ -95,6 +125,7 @@ export default class Level30010 extends PropBoxLevelBase<typeof scene> {
   }
   #remove(word: Node) {
     this.kinds.delete(word);
+    this.speeds.delete(word);
     word.destroy();
   }
 

@@ -43,7 +43,7 @@ export default propBoxScene({
     start: ['talk1', '四十五度，我头上能煎鸡蛋'],
     start2: ['talk1', '空调坏了，一开就吹热风'],
     start3: ['talk1', '消防喷头也别碰，上回淹了三层'],
-    lose: ['talk1', '熟了，撒点葱花吧'],
+    lose: ['talk1', '我成清蒸的了，撒点葱花吧'],
     win: ['talk1', '二十五度，舒服'],
     win2: ['talk1', '阿嚏，有棉袄吗'],
   },
@@ -83,7 +83,7 @@ export default propBoxScene({
     },
   },
   things: {
-    kele: { what: 'icon:bubble-tea', at: [-320, SHELF], size: 90 },
+    kele: { what: 'bottle', at: [-320, SHELF], size: 90 },
     bing: { what: 'icon:ice', at: [315, -130], size: 90, behind: 'bingxiang' },
     penwu: { what: 'sprayBottle', at: [-320, ROW], size: 95, behind: 'baobao' },
     qunzi: { what: 'icon:dress', at: [160, -110], size: 90, behind: 'yigui' },
@@ -103,7 +103,7 @@ export default propBoxScene({
       area: [230, 420, { at: [-60, -210] }],
       says: '喝完打个嗝，凉到脚后跟',
       acts: ['joy', 'drink'],
-      has: held('bubble-tea', 80),
+      has: held('draw:bottle', 90),
     },
     {
       id: 2,
@@ -177,6 +177,8 @@ export default propBoxScene({
   game: {
     while_12: picture('flood', { at: [0, -350], size: 750, hidden }),
     mainRole: figure(girl, { at: [-60, -430], scale: 0.95 }),
+    while_10: picture(drawProp('basin', { full: 1 }), { stands: [-60, -455], size: 170, hidden }), // her feet are in it
+    after_9: picture('bottle', { at: [-280, -345], size: 80, angle: -90, hidden }), // the wind comes out of its neck
     lblValue: words('温度：45', { letters: 40, color: '#a5302f', rim: '#ffffff' }, { at: [0, 370] }),
   },
 });

@@ -93,6 +93,10 @@ export default propBoxScene({
   })),
   game: {
     room: picture(backdrop('livingRoom', 'festive')),
+    cupboard: picture(drawProp('cupboard', { open: 1 }), { stands: [-295, -330], size: 130, hidden }),
+    doubleBox_cupboard: touched('cupboard', { stands: [-295, -330], size: 130 }),
+    fridge: picture(drawProp('fridge', { open: 1 }), { stands: [295, -330], size: 170, hidden }),
+    doubleBox_fridge: touched('fridge', { stands: [295, -330], size: 130 }),
     after_win2: group(
       {
         father: figure(parent('oldMan'), { at: [160, -330], scale: 0.85 }),
@@ -100,10 +104,6 @@ export default propBoxScene({
       },
       { hidden },
     ),
-    cupboard: picture(drawProp('cupboard', { open: 1 }), { stands: [-295, -330], size: 130, hidden }),
-    doubleBox_cupboard: touched('cupboard', { stands: [-295, -330], size: 130 }),
-    fridge: picture(drawProp('fridge', { open: 1 }), { stands: [295, -330], size: 170, hidden }),
-    doubleBox_fridge: touched('fridge', { stands: [295, -330], size: 130 }),
     oven: picture(drawProp('oven', { inside: [] }), { at: [300, -575], size: 140, hidden }),
     doubleBox_oven: touched(drawProp('oven', { on: 1, inside: ['birthday-cake'] }), { at: [300, -575], size: 140 }),
     time: words('时间：120', { letters: 24, color: '#ffffff', rim: '#4a3558' }, { at: [300, -488] }),

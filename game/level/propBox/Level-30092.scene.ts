@@ -76,10 +76,10 @@ export default propBoxScene({
       at: [-235, 190],
       size: 110,
       was: 'photo',
-      says: '照片缺一半，我去找那一半',
+      says: '照片上就是他，我去问邻居',
       acts: ['sad', 'hug'],
       has: held('draw:photo', 110),
-      back: '那一半他带走了，他还挺想我',
+      back: '邻居看看照片，看看我，跑了',
     },
     {
       id: 2,

@@ -228,7 +228,7 @@ export default propBoxScene({
       mugun: ['stick', '木棍'],
       xie: ['icon:womans-flat-shoe', '绣花鞋'],
       doufu: [drawProp('tofu', { over: 'stink' }), '臭豆腐'],
-      shuipen: ['basin', '水盆'],
+      shuipen: [drawProp('basin', { full: 1 }), '水盆'],
     }),
   },
 });

@@ -2,11 +2,12 @@
 // He is the only one alive. She is kept busy far from the curtain. With water on the floor she mops her way up to it.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, onShelf, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, onShelf, picture } from '../../../workshop/kit/index.ts';
 import { ghostFrom, propBoxScene, scratched } from './propBox.scene.ts';
 
 const hidden = true;
 const HER = [190, -440] as const;
+const LAUNDRY = collage(['icon:t-shirt', 0, 30, 80], ['icon:basket', 0, 0, 120]);
 
 const woman = person('woman', {
   wears: 'pyjamas',
@@ -30,7 +31,6 @@ const dead = person('ghost', { hair: 'balding', mood: 'happy', acts: { animation
 
 export default propBoxScene({
   id: 30175,
-  component: 'VisitorLevelBase',
   name: '屋里还有别人',
   title: '别让女人拉开浴帘',
   levelType: '搞笑',
@@ -55,7 +55,7 @@ export default propBoxScene({
     else: ['talk1', '这东西怎么自己在动'],
   },
   openers: {
-    lou: { by: 'up', was: 'crate', now: 'carton', stands: [-15, -455], size: 120, front: true },
+    lou: { by: 'up', was: LAUNDRY, now: ['icon:basket', 120], stands: [-50, -455], size: 130, front: true },
   },
   things: { chuizi: { what: 'icon:hammer', at: [-150, -265], size: 110, worn: true } },
   steps: [
@@ -94,7 +94,7 @@ export default propBoxScene({
       id: 4,
       tips: '上滑脏衣篓，点击蟑螂',
       by: 'tap',
-      at: [-15, -330],
+      at: [-50, -320],
       size: 90,
       was: 'icon:cockroach',
       behind: 'lou',
@@ -173,8 +173,8 @@ export default propBoxScene({
       id: 11,
       tips: '拖动拖把到地上的水',
       takes: 'tuoba',
-      on: [60, -458],
-      size: 60,
+      on: [85, -458],
+      size: 90,
       was: 'puddle',
       says: '地拖干净了，我去倒水',
       acts: ['happy', 'wipe'],

@@ -4,7 +4,7 @@
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { tiers } from './dressUp.scene.ts';
-import { propBoxScene } from './propBox.scene.ts';
+import { atWork, propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
 const ROW = -510;
@@ -165,7 +165,7 @@ export default propBoxScene({
     { id: 9, tips: '点击右边的柜子，拖动剪刀到狗，拖动狗毛给女孩', takes: 'goumao', says: '真皮草，原主人还在旁边' },
     {
       id: 10,
-      tips: '上滑橘子树，点击左边的柜子，拖动锯子到树枝，拖动龙角给女孩',
+      tips: '上滑桶里的树，点击左边的柜子，拖动锯子到树枝，拖动龙角给女孩',
       takes: 'jiao',
       says: '龙角有了，进门得蹲着',
     },
@@ -213,8 +213,15 @@ export default propBoxScene({
       { hidden },
     ),
     pot: picture('icon:bucket', { stands: [110, -240], size: 95 }),
-    after_13: picture('flood', { at: [0, -420], size: [760, 200], hidden }),
     mainRole: figure(girl(), { at: [-40, -440], scale: 1 }),
     gouSk: figure(dog, { at: [235, -530], scale: 0.75 }),
+    while_13: atWork('icon:hammer', [-235, 60]),
+    after_13: group(
+      {
+        shards: picture('shards', { stands: [-270, -38], size: 110 }),
+        water: picture('flood', { at: [0, -560], size: [800, 420] }),
+      },
+      { hidden },
+    ),
   },
 });

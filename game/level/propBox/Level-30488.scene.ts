@@ -4,7 +4,7 @@
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { tiers } from './dressUp.scene.ts';
-import { propBoxScene } from './propBox.scene.ts';
+import { atWork, propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
 const ROW = -510;
@@ -223,8 +223,15 @@ export default propBoxScene({
       { hidden },
     ),
     pot: picture('icon:bucket', { stands: [110, -240], size: 95 }),
-    after_13: picture('flood', { at: [0, -420], size: [760, 200], hidden }),
     mainRole: figure(girl(), { at: [-75, -440], scale: 1.1 }),
     shouSk: figure(cook, { at: [235, -530], scale: 0.85 }),
+    while_13: atWork('icon:hammer', [-235, 60]),
+    after_13: group(
+      {
+        shards: picture('shards', { stands: [-270, -38], size: 110 }),
+        water: picture('flood', { at: [0, -560], size: [800, 420] }),
+      },
+      { hidden },
+    ),
   },
 });

@@ -10,6 +10,8 @@ const hidden = true;
 const GROUND = -330;
 const ROW = -470;
 const SHELF = -620;
+/** Larger than what lies in it. */
+const OPENED = [drawProp('carton', { open: 1 }), 130] as const;
 const face = (icon: string) => ({ icon, at: 'face', size: 190, z: 99 }) as const;
 
 const place = (i: number) =>
@@ -36,7 +38,7 @@ const groom = person('groom', {
   },
   acts: {
     while: { motion: 'still', mood: 'shocked' },
-    while_3: { motion: 'eat', mood: 'happy', shows: ['dizi'] },
+    works_3: { motion: 'eat', mood: 'happy', shows: ['dizi'] },
     while_8: { motion: 'happy', mood: 'love' },
     at_lose: { motion: 'still', mood: 'shocked' },
     at_win: { motion: 'happy', mood: 'love' },
@@ -46,7 +48,6 @@ const groom = person('groom', {
 
 export default propBoxScene({
   id: 30612,
-  component: 'VisitorLevelBase',
   name: '八个新娘敲门',
   title: '给真正的新娘开门',
   levelType: '真假',
@@ -68,16 +69,16 @@ export default propBoxScene({
     ask_7: ['talk1', '有鱼吗，我是说，有你吗'],
     ask_8: ['talk1', '再不开门，我自己回家了'],
     lose: ['talk1', '喵，整条都归我，那我嫁了'],
-    lose2: ['talk2', '娘，新娘子怎么上房了'],
+    lose2: ['talk2', '娘，新娘子怎么长胡子了'],
     win: ['talk2', '照完还是你，快进来'],
     win2: ['talk1', '等等，你也照一下'],
     win3: ['talk2', '哼哼，要不咱先吃蛋糕'],
   },
   vain: { nanSk: { brought: ['talk2', '别给我，给她试试'] }, else: ['talk1', '相公，这是聘礼吗'] },
   openers: {
-    gui1: { by: 'tap', was: 'carton', now: 'crate', at: [-320, ROW], size: 95, front: true },
-    gui2: { by: 'tap', was: 'carton', now: 'crate', at: [-210, ROW], size: 95, front: true },
-    gui4: { by: 'tap', was: 'carton', now: 'crate', at: [-100, ROW], size: 95, front: true },
+    gui1: { by: 'tap', was: 'carton', now: OPENED, at: [-320, ROW], size: 95, front: true },
+    gui2: { by: 'tap', was: 'carton', now: OPENED, at: [-210, ROW], size: 95, front: true },
+    gui4: { by: 'tap', was: 'carton', now: OPENED, at: [-100, ROW], size: 95, front: true },
     yu: {
       by: 'carry',
       was: 'icon:fish',
@@ -154,8 +155,8 @@ export default propBoxScene({
     ),
     area_role: area([170, 420], { at: [60, GROUND + 210] }),
     nanSk: figure(groom, { at: [-255, GROUND], scale: 0.85 }),
-    while_5: atWork('fan', [-60, -180], 130),
-    while_6: atWork('icon:eagle', [195, 20], 140),
+    works_5: atWork('fan', [-60, -180], 130),
+    works_6: atWork('icon:eagle', [195, 20], 140),
     zhenglong: picture('steamer', { at: [290, SHELF], size: 130 }),
   },
 });

@@ -13,7 +13,7 @@ const woman = person('woman', {
   hair: 'wavy',
   hairColor: 'chestnut',
   mood: 'happy',
-  slots: { wet: { look: 'wet', hidden } },
+  slots: { wet: { look: 'wet', hidden }, after_lose: { look: 'catEarsHat', color: 'orange', hidden } },
   acts: { at_lose: { motion: 'scared', mood: 'scared' } },
 });
 const host = person('man', {

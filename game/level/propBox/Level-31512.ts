@@ -1,32 +1,23 @@
-import type { NodeName } from '../../common/scene.ts';
 import type scene from './Level-31512.scene.ts';
 import { VisitorLevelBase } from './VisitorLevelBase.ts';
 
 const TOWEL = 3;
-const WORK_SECONDS = 0.8;
 
 /** The towel is only for somebody wet: the shower has to run just before it, however often. */
 export default class Level31512 extends VisitorLevelBase<typeof scene> {
   protected isWet = false;
 
   protected override readonly deeds = {
-    1: () => this.#work('pours_1'),
-    2: () => this.#work('pours_2'),
-    4: () => this.#work('pours_4'),
-    6: () => this.#work('pours_6'),
+    1: () => this.works('pours_1'),
+    2: () => this.works('pours_2'),
+    4: () => this.works('pours_4'),
+    6: () => this.works('pours_6'),
   };
 
   protected override readonly boxes = {
     huasha: { doubleTap: 'shower', stays: true, does: () => this.#wet() },
-    maojin: { id: TOWEL, onto: 'mainRole', when: () => this.isWet, does: () => this.#work('pours_3') },
+    maojin: { id: TOWEL, onto: 'mainRole', when: () => this.isWet, does: () => this.works('pours_3') },
   } as const;
-
-  /** The thing is seen at work before anything is seen of it on her. */
-  async #work(thing: NodeName<typeof scene>): Promise<void> {
-    this.show(thing);
-    await this.wait(WORK_SECONDS);
-    this.hide(thing);
-  }
 
   #wet(): void {
     this.#setWet(true);

@@ -109,8 +109,8 @@ export default propBoxScene({
     cong: { what: 'springOnion', at: [235, ROW], size: 105, behind: 4, turns: { 5: chopped } },
     you: { what: 'oilBottle', at: [-230, ROW], size: 110, behind: 'stove' },
     muzi: { what: 'icon:heart-decoration', at: [-20, ROW], size: 95, behind: ['stove', 9] },
-    mianhu: { what: 'bowl', at: [200, ROW], size: 95, behind: 'stove' },
-    jiang: { what: 'sauceBottle', at: [-200, ROW], size: 105, behind: 'plate' },
+    mianhu: { what: drawProp('bowl', { full: 1 }), at: [200, ROW], size: 95, behind: 'stove' },
+    jiang: { what: drawProp('sauceBottle', { color: 'red' }), at: [-200, ROW], size: 105, behind: 'plate' },
     hua: { what: 'icon:rose', at: [0, ROW], size: 95, behind: 'plate' },
   },
   steps: [
@@ -262,7 +262,7 @@ export default propBoxScene({
             'oilBottle',
             'gift',
             'icon:heart-decoration',
-            'bowl',
+            drawProp('bowl', { full: 1 }),
             'icon:up-arrow',
             'plate',
             'icon:right-arrow',
@@ -298,7 +298,7 @@ export default propBoxScene({
     // the plate
     after_plate: group(
       {
-        video: video('sauceBottle', 'icon:rose', 'waxCandle'),
+        video: video(drawProp('sauceBottle', { color: 'red' }), 'icon:rose', 'waxCandle'),
         table: picture('table', TABLE),
         panzi: group(
           {

@@ -1,7 +1,7 @@
 // It hasn't rained for three years, and the dragon who makes the rain has lumps
 // in both ears. Nine odd tools get them out, and he hears what he was called.
 
-import { animal, person } from '../../../art/index.ts';
+import { animal, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
@@ -98,7 +98,7 @@ export default propBoxScene({
     chuizi: { what: 'icon:hammer', at: [-15, ROW], size: 90 },
     mianqian: { what: 'cottonSwab', at: [80, ROW], size: 90 },
     yaoshi: { what: 'icon:key', at: [-290, -440], size: 84, behind: 'dianzi' },
-    shaozi: { what: 'icon:spoon', at: [300, ROW], size: 90, behind: 'dao' },
+    shaozi: { what: drawProp('ladle', { color: 'red' }), at: [300, ROW], size: 90, behind: 'dao' },
   },
   steps: [
     { id: 1, tips: '拖动可乐给龙王', takes: 'kele', says: '耳朵里放炮仗了？', acts: ['shocked', 'shake'] },

@@ -13,6 +13,7 @@ import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 const WALK_SECONDS = 0.6;
 const AWAY_SECONDS = 0.25;
 const CALM_SECONDS = 0.5;
+const WORK_SECONDS = 1;
 const FOOD = /^food_(\d+)$/;
 
 /** A step of a visit. */
@@ -182,6 +183,13 @@ export class VisitorLevelBase<S extends Scene = Scene> extends PropBoxLevelBase<
     await this.#next();
   }
   // ---- what is done for them ---------------------------------------------------------------------
+
+  /** A thing is seen at work before anything is seen of it on whoever is served. */
+  protected async works(thing: NodeName<S>): Promise<void> {
+    this.show(thing);
+    await this.wait(WORK_SECONDS);
+    this.hide(thing);
+  }
 
   #goOn = (): void => {};
   /** Where whoever is served stands. */
