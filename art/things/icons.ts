@@ -125,7 +125,10 @@ export function iconName(word: string): string {
   return found;
 }
 
-/** The set's coconut is grey inside, like a stone, and its hammer has a head that can't be seen on a rug. */
+/**
+ * The set's coconut is grey inside, like a stone, its hammer has a head that can't be seen on a rug, and its white flower
+ * is a pink stamp with words on it.
+ */
 const REPAINTED: { readonly [icon: string]: readonly (readonly [was: string, now: string])[] } = {
   coconut: [
     ['#9b9b9b', '#ffffff'],
@@ -135,6 +138,7 @@ const REPAINTED: { readonly [icon: string]: readonly (readonly [was: string, now
     ['#b4acbc', '#5f6c88'],
     ['#cdc4d6', '#8492ad'],
   ],
+  'white-flower': [['#ff6dc6', '#dfe3ec']],
 };
 
 /** An icon as nested SVG, x/y being the top left corner. */

@@ -253,6 +253,21 @@ export const PAPERS = {
           (o.plain ? '' : repeat(4, i => turned(45, rect(-8, -8, 16, 16, GOLD, 2), s * 40, -112 + i * 29))),
       ),
   ],
+  // The sign for luck on a red square that stands on its corner.
+  luckSign: [
+    '#e0303f',
+    c =>
+      turned(45, rect(-46, -46, 92, 92, c, 5), 0, -66) +
+      straight('-22,-98 -16,-92', GOLD, 6) +
+      straight('-32,-84 -10,-84 -32,-58', GOLD, 6) +
+      straight('-20,-72 -20,-38', GOLD, 6) +
+      straight('-16,-66 -9,-59', GOLD, 6) +
+      rect(-2, -98, 32, 5, GOLD) +
+      rect(3, -88, 22, 14, GOLD) +
+      rect(8, -84, 12, 6, c) +
+      rect(-2, -69, 32, 30, GOLD) +
+      [-64, -51].map(y => rect(3, y, 9, 8, c) + rect(16, y, 9, 8, c)).join(''),
+  ],
   drawnCard: [
     '#5fb8ff',
     (c, o, put) =>

@@ -195,7 +195,7 @@ export class Boxes<Name extends string> {
   #wholeOf(part: Node): Node | undefined {
     const isSwiped = this.#usesOf(part).some(({ swipe }) => swipe !== undefined);
     for (let node = part.parent; node && !isSwiped; node = node.parent)
-      if (this.homes.has(node) && node.child('move')) return node;
+      if (this.homes.has(node) && node.child('move') && node.hears('touchStart')) return node;
     return undefined;
   }
 

@@ -1,11 +1,7 @@
-import { Label } from '../../engine/label.ts';
-import { Node } from '../../engine/node.ts';
-import { tween } from '../../engine/tween.ts';
-import { AUDIO_URL } from '../common/LevelConstant.ts';
+import type { Node } from '../../engine/node.ts';
 import type { LineName, NodeName, Scene } from '../common/scene.ts';
-import { TAP_REACH, type Way } from './gestures.ts';
 import type { Losing } from './Losing.ts';
-import { showPicture } from './pictures.ts';
+import { gestureByName, isCarriedByName, markByName } from './named.ts';
 import { StepLevel } from './StepLevel.ts';
 import { type Box, type Told, type Use, usesOf } from './uses.ts';
 import type { TipId, TipRow } from './ZcTipHelper.ts';
@@ -19,19 +15,6 @@ export interface Deed<Name extends string = string, Line extends string = string
   /** What happens when that has been said. */
   readonly afterwards?: () => void | Promise<void>;
 }
-
-const GUIDE_REACH = 130;
-
-/** The first letter of a "Slide" says which way it goes. */
-const SLIDES: Readonly<Record<string, Way>> = {
-  U: 'up',
-  D: 'down',
-  L: 'left',
-  R: 'right',
-  H: 'sideways',
-  V: 'up',
-  A: 'any',
-};
 
 /**
  * A story whose things say by their names how they are touched: "move4" is carried, "LSlide2" swiped to the left,
@@ -52,11 +35,6 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Ste
   override harmsOnlyWhenMeant = true;
   /** Nothing else can be done while somebody still speaks, acts or leaves. */
   protected readonly isOrderly: boolean = true;
-  /** Where the pictures for cards lie. */
-  protected readonly store: string = 'iconSpriteNodes';
-  /** The room for a picture on a card. */
-  protected readonly suitW: number = 140;
-  protected readonly suitH: number = 140;
   curStep = 0;
   /** How many deeds each step has had. */
   protected readonly parts = new Map<number, number>();
@@ -86,28 +64,18 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Ste
   // ---- things ------------------------------------------------------------------------------------
 
   protected isCarried({ name }: Node): boolean {
-    return name.includes('move') && !name.includes('Slide');
+    return isCarriedByName(name);
   }
 
   protected override addBox(thing: Node): void {
-    const isCarried = this.isCarried(thing);
-    if (!isCarried && !/Slide|click|Click/.test(thing.name)) return void this.rememberHome(thing);
-    thing.add(new Node(isCarried ? 'move' : 'click'));
-    super.addBox(thing);
-    thing.on('touchStart', () => this.state === 'waitTouch' && this.stopGuideAnimAction(), this);
-  }
-
-  /** What its name says. */
-  protected gestureFor({ name }: Node): Use<NodeName<S>> {
-    if (name.includes('Slide')) return { swipe: SLIDES[name[0]!]! };
-    if (name.includes('doubleClick')) return { doubleTap: name };
-    return name.includes('longClick') ? { hold: this.holdSeconds } : { tap: TAP_REACH };
+    if (markByName(thing, this.isCarried(thing))) super.addBox(thing);
+    else this.rememberHome(thing);
   }
 
   protected override boxOf(thing: Node): Box<NodeName<S>> {
     const box = super.boxOf(thing);
     if (this.spent.has(thing)) return { uses: [] };
-    const gesture = this.gestureFor(thing);
+    const gesture = gestureByName(thing.name, this.holdSeconds);
     const uses = usesOf(box).map((use): Use<NodeName<S>> => {
       const does = async () => use.does?.(); // and what is said follows, whatever it is
       return { ...(use.onto ? {} : gesture), ...use, does };
@@ -143,7 +111,7 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Ste
 
   /** Where several deeds do a step, its tip tells them in their order. */
   protected override doneBefore({ id, of, onto }: Deed<NodeName<S>>): number {
-    const clauses = id === undefined ? undefined : this.getData(id)?.tips?.split('，').length;
+    const clauses = id === undefined ? undefined : this.row(id)?.tips?.split('，').length;
     if (!of || of !== clauses) return 0;
     const all = (Object.values(this.boxes) as Told<string, Deed>[]).flatMap(usesOf<string, Deed>);
     return all.filter(deed => deed.id === id).findIndex(deed => deed.onto === onto);
@@ -153,23 +121,6 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Ste
   protected override lineForEarly(step: TipId, before: readonly TipId[]): string | undefined {
     const first = `no_${before[0]}`;
     return this.table.lines?.[first] ? first : super.lineForEarly(step, before);
-  }
-
-  /** A hand shows how, until the player touches something himself. */
-  protected showGuideAnimAction(axis: 'x' | 'y' = 'x'): void {
-    const hand = this.dict.get('guideHand');
-    if (!hand) return;
-    const home = hand[axis];
-    hand.active = true;
-    tween(hand)
-      .to(0.7, { [axis]: home + GUIDE_REACH }, 'sineInOut')
-      .to(0.7, { [axis]: home - GUIDE_REACH }, 'sineInOut')
-      .forever()
-      .start();
-  }
-
-  protected stopGuideAnimAction(): void {
-    this.setShown('guideHand', false);
   }
 
   // ---- steps -------------------------------------------------------------------------------------
@@ -182,6 +133,10 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Ste
     else this.finish();
   }
 
+  protected override winAnim(): Promise<void> {
+    return this.suc(0);
+  }
+
   // ---- tips --------------------------------------------------------------------------------------
 
   protected initNewTips(): void {
@@ -189,87 +144,12 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Ste
     this.setTips(this.dealtRows);
   }
 
-  protected getData(id: TipId): TipRow | undefined {
-    return this.rows.find(row => String(row.id) === String(id));
-  }
-
-  protected tipsDelete(id: TipId): void {
-    this.tipHelper!.delete(String(id));
-  }
-
   /** A step that the player took back is the next one to do. */
   protected tipsBack(id: TipId): void {
     this.tipHelper!.undo(id);
   }
 
-  /** A row of the level's own table. */
-  protected getLevelData<Row>(id: TipId): Row {
-    return (this.table.levelConfig as readonly (Row & { id: TipId })[]).find(row => String(row.id) === String(id))!;
-  }
-
-  // ---- mistakes ----------------------------------------------------------------------------------
-
-  /** What was done is wrong, and the row of its step tells why. True while the play goes on. */
-  protected wrong(step: TipId, says: readonly string[] = []): Promise<boolean> {
-    return this.mistake(this.getData(step)?.errorTips ?? '', says);
-  }
-
-  // ---- looks -------------------------------------------------------------------------------------
-
-  /** Somebody at the end looks as the player has made somebody else. */
-  protected copyLook(from: NodeName<S>, to: NodeName<S>): void {
-    this.figure(to).look = this.figure(from).look;
-  }
-
-  /** Whoever has just changed is wrapped in a puff. */
-  protected async upgradeAnim(): Promise<void> {
-    this.playRemoteSound(AUDIO_URL.SMOKE);
-    await this.dealShowPlayAnim('shengji' as NodeName<S>);
-  }
-
-  // ---- cards -------------------------------------------------------------------------------------
-
-  /** A picture of the store. */
-  protected getSpriteFrame(name: string | undefined): Node | undefined {
-    return name ? this.named(this.store).child(name) : undefined;
-  }
-
-  /** Writes on a card, and puts a thing's picture on it. */
-  protected fillCard(card: Node, name: string, thing?: Node, value = ''): void {
-    for (const [part, text] of Object.entries({ name, value })) {
-      const label = card.child(part)?.get(Label);
-      if (label) label.text = text;
-    }
-    const icon = card.child('icon');
-    if (!icon) return;
-    icon.active = thing !== undefined;
-    if (!thing) return;
-    showPicture(icon, thing, this.suitW, this.suitH);
-  }
-
-  // ---- endings -----------------------------------------------------------------------------------
-
-  protected win(delay = 0): Promise<void> {
-    this.setShown('shiningParticle', true);
-    return this.suc(delay);
-  }
-
-  protected override winAnim(): Promise<void> {
-    return this.win();
-  }
-
   // ---- maps --------------------------------------------------------------------------------------
-
-  /** From one map to the next under the black cover, which may tell the time, with whatever else changes there. */
-  protected cut(from: string, to: string, change: () => void = () => {}, caption = ''): Promise<void> {
-    const swap = () => {
-      this.setShown('guideHand', false);
-      this.named(from).active = false;
-      this.named(to).active = true;
-      change();
-    };
-    return this.changeScene(swap, caption ? 1 : 0, caption);
-  }
 
   /** Somebody goes on on another map, as they look now. */
   protected enter(name: NodeName<S>, map: NodeName<S>, [x, y]: readonly [number, number]): void {

@@ -518,6 +518,40 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     return this.tell(`${id}`, `${id}_2`, `${id}_3`);
   }
 
+  // ---- steps told by their numbers ---------------------------------------------------------------
+
+  protected tipsDelete(id: TipId): void {
+    this.tipHelper!.delete(String(id));
+  }
+
+  /** A row of the level's own table. */
+  protected getLevelData<Row>(id: TipId): Row {
+    return (this.table.levelConfig as readonly (Row & { id: TipId })[]).find(row => String(row.id) === String(id))!;
+  }
+
+  /** What was done is wrong, and the row of its step tells why. True while the play goes on. */
+  protected wrong(step: TipId, says: readonly string[] = []): Promise<boolean> {
+    return this.mistake(this.row(step)?.errorTips ?? '', says);
+  }
+
+  // ---- looks and maps ----------------------------------------------------------------------------
+
+  /** Somebody at the end looks as the player has made somebody else. */
+  protected copyLook(from: NodeName<S>, to: NodeName<S>): void {
+    this.figure(to).look = this.figure(from).look;
+  }
+
+  /** From one map to the next under the black cover, which may tell the time, with whatever else changes there. */
+  protected cut(from: string, to: string, change: () => void = () => {}, caption = ''): Promise<void> {
+    const swap = () => {
+      this.setShown('guideHand', false);
+      this.named(from).active = false;
+      this.named(to).active = true;
+      change();
+    };
+    return this.changeScene(swap, caption ? 1 : 0, caption);
+  }
+
   // ---- progress ----------------------------------------------------------------------------------
 
   /** Fills the bar above the scene, where there is one, and writes on it. */

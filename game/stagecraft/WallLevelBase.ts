@@ -3,11 +3,16 @@ import type { Node } from '../../engine/node.ts';
 import { random } from '../../engine/random.ts';
 import type { Touch } from '../../engine/touch.ts';
 import { type Tween, tween } from '../../engine/tween.ts';
+import { AUDIO_URL } from '../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../common/scene.ts';
 import type { Gesture } from './gestures.ts';
-import { NamedGestureLevelBase } from './NamedGestureLevelBase.ts';
+import type { Losing } from './Losing.ts';
+import { gestureByName, markByName } from './named.ts';
+import { fillCard, type Room } from './pictures.ts';
+import { StepLevel } from './StepLevel.ts';
 import { isAt } from './shapes.ts';
-import type { Box, Use } from './uses.ts';
+import { type Box, type Use, usesOf } from './uses.ts';
+import { waveHand } from './waveHand.ts';
 import type { WayTo } from './ZovivLevelBase.ts';
 
 /** Something on a wall: a picture of the store, a name, a value, or any of them. */
@@ -71,7 +76,17 @@ const LOOK_SECONDS = 1;
  * Two things on a wall that comes closer, and sometimes a third one that only a gesture on the wall brings out. The role
  * stands in the middle or goes to the seat in front of one of the two.
  */
-export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestureLevelBase<S> {
+export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S> {
+  protected override readonly loses: Losing = { at: 'end', back: 'first' };
+  protected override readonly holdSeconds = 2;
+  override doubleTapSeconds = 0.25;
+  override swipeReach = 20;
+  override swipesAtOnce = true;
+  override speed = 4000;
+  override harmsOnlyWhenMeant = true;
+  curStep = 0;
+  /** For a picture on the wall. */
+  protected readonly pictureRoom?: Room;
   /** The third thing is out: it counts, wherever the player stands. */
   _sureFire = false;
   /** The first thing may stand on either side. */
@@ -104,16 +119,55 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
   #coming: Tween<Node> | undefined;
   #seen = Promise.resolve();
 
-  protected override initAllEvent(): void {
-    super.initAllEvent();
-    this.rememberHome(this.named('wall'));
-    this.rememberHome(this.at(this.role));
-    for (const part of this.named('wall').children) this.addBox(part);
+  /** The opening. It ends with the first wall. */
+  protected abstract startGame(): void | Promise<void>;
+  /** A wall has done what it was for. */
+  protected abstract finishCurStep(): void | Promise<void>;
+
+  override onAssetLoadedAllFinishHandle(): void {
+    this.state = 'init';
+    this.setTips(this.rows);
+    this.initAllEvent();
+    this.startGame();
   }
 
-  /** Touched by the player, the hand that showed how goes away. */
-  protected override stopGuideAnimAction(): void {
-    super.stopGuideAnimAction();
+  /** Whatever stands in the scene or hangs on the wall answers by its name. */
+  protected initAllEvent(): void {
+    const things = this.named('scene').children.flatMap(thing => [...thing.children, thing]);
+    for (const thing of things) this.addBox(thing);
+    this.rememberHome(this.named('wall'));
+    this.rememberHome(this.at(this.role));
+    for (const part of [...this.named('wall').children]) this.addBox(part);
+  }
+  protected override addBox(thing: Node): void {
+    if (!markByName(thing)) return void this.rememberHome(thing);
+    super.addBox(thing);
+    thing.on('touchStart', () => this.state === 'waitTouch' && this.stopGuideAnimAction(), this);
+  }
+
+  /** What isn't on the wall does a step as well. */
+  protected override using({ id }: Use<NodeName<S>>): void {
+    if (id === undefined) return;
+    this.completed.add(id);
+    this.tipsDelete(id);
+  }
+  protected override used({ id }: Use<NodeName<S>>): void {
+    if (id === undefined) this.state = 'waitTouch';
+    else this.finishCurStep();
+  }
+
+  /** Whoever has just changed is wrapped in a puff. */
+  protected async upgradeAnim(): Promise<void> {
+    this.playRemoteSound(AUDIO_URL.SMOKE);
+    await this.dealShowPlayAnim('shengji' as NodeName<S>);
+  }
+
+  /** A hand shows how, until the player touches something himself. */
+  protected showGuideAnimAction(axis: 'x' | 'y' = 'x'): void {
+    waveHand(this.named('guideHand'), axis);
+  }
+  protected stopGuideAnimAction(): void {
+    this.setShown('guideHand', false);
     for (const goOn of this.#awaited.splice(0)) goOn();
   }
   protected nextTouch(): Promise<void> {
@@ -170,7 +224,9 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
       item.stopTweens();
       item.position = this.homeOf(this.item(this.#isSwapped && i > 0 ? 3 - i : i));
       item.active = i > 0;
-      if (option) this.fillCard(item, option.name ?? '', this.getSpriteFrame(option.icon), option.value);
+      if (!option) continue;
+      const picture = option.icon ? this.named('iconSpriteNodes').child(option.icon) : undefined;
+      fillCard(item, option.name ?? '', picture, option.value, this.pictureRoom);
     }
     if (opening === 'merge' || opening === 'join' || opening === 'away') this.#strain(1, opening);
     if (isMerged || opening === 'away' || opening === 'awayRight') this.#strain(opening === 'onto' ? 1 : 2, opening);
@@ -294,8 +350,14 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
       const opens = { stays: true, when, does: () => void this.openWall(thing) } as const;
       return { uses: places.map(place => ({ onto: `item${place}` as NodeName<S>, ...opens })) };
     }
-    if (thing.parent !== this.named('wall')) return super.boxOf(thing);
-    return { ...this.gestureFor(thing), stays: true, does: () => void this.openWall(thing) };
+    if (thing.parent !== this.named('wall')) return this.#boxBeside(thing);
+    return { ...gestureByName(thing.name, this.holdSeconds), stays: true, does: () => void this.openWall(thing) };
+  }
+  /** What isn't on the wall is carried, or touched as its name says. */
+  #boxBeside(thing: Node): Box<NodeName<S>> {
+    const box = super.boxOf(thing);
+    const gesture = gestureByName(thing.name, this.holdSeconds);
+    return { ...box, uses: usesOf(box).map(use => (use.onto ? use : { ...gesture, ...use })) };
   }
   #steer(seat: 1 | 2): Use<NodeName<S>> {
     const swipe = ({ x: ['left', 'right'], y: ['up', 'down'] } as const)[this.axis][seat - 1]!;

@@ -1,7 +1,12 @@
+import type { Node } from '../../engine/node.ts';
+import { Skeleton } from '../../engine/skeleton.ts';
 import { tween } from '../../engine/tween.ts';
+import { AUDIO_URL } from '../common/LevelConstant.ts';
 import { onClickEvent } from '../common/LevelUtil.ts';
-import type { ActsOf, LineName, NodeName, Scene, SlotsOf } from '../common/scene.ts';
+import type { ActsOf, NodeName, Scene, SlotsOf } from '../common/scene.ts';
 import { switches } from '../common/switches.ts';
+import type { Fleeting } from './remember.ts';
+import { followSpeaker } from './talk.ts';
 import { WallLevelBase, type WallRow } from './WallLevelBase.ts';
 import type { TipId } from './ZcTipHelper.ts';
 import type { Change, WayTo } from './ZovivLevelBase.ts';
@@ -10,6 +15,12 @@ const REACTION_SECONDS = 0.8;
 const DEED_SECONDS = 2;
 /** What is counted before the first wall. */
 const START = 20;
+/** The names on a wall are read before it sets off. */
+const READING_SECONDS = 1;
+const APPROACH_SECONDS = 3;
+const SLOW = 0.5;
+/** A wall that nobody has answered stops when it has come so far. */
+const LAST_CALL_SECONDS = 3.2;
 
 /** What stands on the wall of a step, and which of the three is right. */
 export interface MakeoverRow extends WallRow {
@@ -18,25 +29,34 @@ export interface MakeoverRow extends WallRow {
   readonly right: 0 | 1 | 2;
 }
 
+/** What is seen of each thing once it is worn, by its step and its place: "3_1". */
+export type Looks = Readonly<Record<string, Change>>;
+
 /**
  * Walls come one after the other. The player steps in front of one of the two things on it, or uncovers a third one
- * with a gesture; what the wall brings is then worn, however it looks.
+ * with a gesture; what the wall brings is then worn, however it looks. Mistakes show in the end. The scene tells what the
+ * walls bring, and a question "hint_3" stays until its wall has come.
+ *
+ * With `flightSeconds` it is a panel that flies on, whatever the player does; with `runs` a road passes beneath whoever takes
+ * the things. Bystanders do "at_right" or "at_wrong" when a wall lands.
+ *
+ * The lines are "begin" before anybody runs, "start", "over", in the other place "meet", then "won" or "lost", each with "_2"
+ * and "_3" where there is more to say. "begin" and "start" may be said on a page of their own, "page_start"; what follows it is
+ * "there". What a step left in "after_3_1" is seen as "end_3_1" in the end, and "other_3_1" if it did not.
  */
-export abstract class WallMakeoverLevelBase<
+export class WallMakeoverLevelBase<
   S extends Scene = Scene,
   Role extends NodeName<S> = 'nv' & NodeName<S>,
 > extends WallLevelBase<S> {
-  /** What the things of each step do to the role: the third one, the first and the second. */
-  protected abstract readonly outcomes: {
+  /** What the things of a step do to the role, where the scene doesn't tell: the third one, the first and the second. */
+  protected readonly outcomes: {
     readonly [step: number]: { readonly [item in 0 | 1 | 2]?: Change<SlotsOf<S, Role>> };
-  };
+  } = {};
   /** Who is dressed. `role` may be something around them. */
   protected roleSpine = 'nv' as Role;
   protected override role: NodeName<S> = 'nv' as NodeName<S>;
   /** Where the walls come, and where the result is seen. */
-  protected abstract readonly places: readonly [play: NodeName<S>, result: NodeName<S>];
-  /** Said when all walls have come, and then to the result. */
-  protected abstract readonly closing: Readonly<Record<'over' | 'lost' | 'won', LineName<S>>>;
+  protected readonly places: readonly [play: string, result: string] = ['map1', 'map2'];
   override curStep = 1;
   /** What the steps have brought so far, where the scene has a label for it. A right one brings more. */
   _curNum = START;
@@ -45,16 +65,24 @@ export abstract class WallMakeoverLevelBase<
   readonly wrongAddVal: number = 5;
 
   /** Outside a browser no wall follows the first mistake: the end comes at once. */
-  protected endsEarly: boolean = true;
+  endsEarly: boolean = true;
   /** Who stands still gets the wrong thing all the same, and this one where neither of the two is right. */
   protected stillGets: 1 | 2 | undefined;
   /** When a puff surrounds whoever has changed. */
   protected puffs: 'always' | 'whenTaken' | 'never' = 'always';
 
-  /** Under the dark cover between the maps. */
-  protected abstract showResult(): void;
-  /** The clean play's last scene, before its line. */
-  protected celebrate(): void | Promise<void> {}
+  /** So long a panel flies, whatever the player does. */
+  readonly flightSeconds?: number;
+  /** The role runs. */
+  readonly runs: boolean = false;
+  /** The road under the runner, in units a second, and after how many it looks the same again. */
+  readonly _bgSpeed: number = 1000;
+  readonly _movingRange: number = -1050;
+  moveFlag = false;
+  _isSlow = false;
+  /** The body that whoever is dressed has by now, where the walls bring another one. */
+  _build = '';
+  #isMoving: Fleeting = false;
 
   protected async startGame(): Promise<void> {
     if (!this.table.isSilent) this.playLevelSound('bgm', true);
@@ -64,12 +92,34 @@ export abstract class WallMakeoverLevelBase<
     this.showGuideAnimAction();
   }
 
-  protected opening(): Promise<void> {
-    return this.speak('10001' as LineName<S>);
+  /** The page "start" is another place, where it begins. What is said once it is gone is "there". */
+  protected async opening(): Promise<void> {
+    await this.ready();
+    this.moveFlag = this.runs;
+    await this.tell('start', 'start_2', 'start_3', 'start_4');
+    if (!this.dict.has('page_start')) return;
+    await this.changeScene(() => this.setShown('page_start', false));
+    await this.tell('there', 'there_2', 'there_3');
+  }
+  /** Before anybody runs. */
+  protected async ready(): Promise<void> {
+    await this.tell('begin', 'begin_2', 'begin_3');
+    if (this.dict.has('page_begin')) await this.changeScene(() => this.setShown('page_begin', false));
+    if (this.runs) this.playAnimation(this.roleSpine, 'animation' as ActsOf<S, Role>);
+  }
+
+  override isQuestion(line: string): boolean {
+    return line.startsWith('hint_');
   }
 
   /** Only a swipe takes a seat. Whoever taps one of the two things sees how to get there, or that there is more behind them. */
   protected override initAllEvent(): void {
+    const { who, seat, shuffles, still, puffs } = this.table;
+    if (who && this.roleSpine === 'nv') this.roleSpine = who as Role;
+    if (who && this.role === 'nv') this.role = (seat ?? who) as NodeName<S>;
+    if (shuffles) this._randomItem = true;
+    this.stillGets ??= still as 1 | 2 | undefined;
+    this.puffs = (puffs as 'never' | undefined) ?? this.puffs;
     super.initAllEvent();
     for (const item of [1, 2] as const) {
       onClickEvent(this.item(item), () => {
@@ -80,6 +130,23 @@ export abstract class WallMakeoverLevelBase<
         if (!this.showOpening() && way) this.guide(way);
       });
     }
+  }
+
+  /** The bubble stays over whoever speaks while somebody is dressed, and the road passes beneath who runs. */
+  override onLevelUpdate(seconds: number): void {
+    super.onLevelUpdate(seconds);
+    if (this.moveFlag) this.moveBg(seconds);
+    const plate = this.dict.get(this.table.speaks as string);
+    if (!plate?.active || !this.named(this.places[0]).active) return;
+    const { x } = plate.parent!.toLocal(this.named(this.table.speaker as string).worldPosition);
+    followSpeaker(plate, x, this.overhead);
+  }
+
+  protected moveBg(seconds: number): void {
+    const [one, other] = [this.named('bg1'), this.named('bg2')];
+    for (const tile of [one, other]) tile.y -= this._bgSpeed * seconds;
+    if (one.y <= this._movingRange) one.y = other.y - this._movingRange;
+    if (other.y <= this._movingRange) other.y = one.y - this._movingRange;
   }
 
   // ---- the wall ----------------------------------------------------------------------------------
@@ -99,12 +166,63 @@ export abstract class WallMakeoverLevelBase<
     this.approach(() => this.checkWin());
   }
 
+  protected override approach(arrive: () => void): void {
+    if (this.runs) this.#approachRunner(arrive);
+    else super.approach(arrive, this.flightSeconds);
+  }
+  #approachRunner(arrive: () => void): void {
+    this.after(READING_SECONDS, () => {
+      super.approach(arrive, APPROACH_SECONDS);
+      if (this._isSlow) this.hurry(SLOW);
+    });
+    if (this.stillGets) return;
+    // To stay in the middle is never right, so there is time to read.
+    const [step, answer] = [this.curStep, this.nextTouch()];
+    this.after(LAST_CALL_SECONDS, () => {
+      if (step === this.curStep && this._roleSeat === 0 && !this._sureFire) this.holdWall(answer);
+    });
+  }
+
+  /** The host's offer to whoever finds it too fast. It lasts for the rest of the play. */
+  func_slowDown(): void {
+    this._isSlow = true;
+    this.hurry(SLOW);
+  }
+
+  /** A panel flies on. */
+  protected override holdWall(ready: Promise<void>): void {
+    if (this.flightSeconds === undefined) super.holdWall(ready);
+  }
+
+  protected override takeSeat(seat: 1 | 2): void | Promise<void> {
+    return this.flightSeconds === undefined ? super.takeSeat(seat) : this.#goToSeat(seat);
+  }
+  /** Whoever is still on the way there when a panel lands stands in the middle. */
+  async #goToSeat(seat: 1 | 2): Promise<void> {
+    if (seat === this._roleSeat || this.#isMoving) return;
+    this.#isMoving = true;
+    await this.toSeat(seat);
+    this.#isMoving = false;
+    if (this.state === 'waitTouch') this._roleSeat = seat;
+  }
+
+  /** The third thing of a panel comes down in the middle, and nothing else can be chosen any more. */
+  protected override async openWall(handle: Node): Promise<void> {
+    await super.openWall(handle);
+    if (!this._sureFire || this.flightSeconds === undefined) return;
+    this.state = 'checkWin';
+    this.toSeat(0);
+  }
+
   // ---- the arrival -------------------------------------------------------------------------------
 
-  /** What the wall brings: a thing, or nothing for who stood in the middle. */
+  /** What the wall brings: a thing, or nothing for who stood in the middle, or where it was slid away by itself. */
   protected taken(): 0 | 1 | 2 | undefined {
     if (this._sureFire) return 0;
-    if (this._roleSeat !== 0) return this.thingAt(this._roleSeat);
+    if (this._roleSeat !== 0) {
+      const thing = this.thingAt(this._roleSeat);
+      return thing && this.isPushed(thing) ? undefined : thing;
+    }
     const { right } = this.wallRow;
     return this.stillGets && (right === 0 ? this.stillGets : right === 1 ? 2 : 1);
   }
@@ -143,13 +261,48 @@ export abstract class WallMakeoverLevelBase<
     this.setText('blockNum', `${this._curNum}/${this._tatolNum}`);
   }
 
-  protected wear(step: number, taken: 0 | 1 | 2 | undefined): void {
-    const change = taken === undefined ? undefined : this.outcomes[step]?.[taken];
-    if (change) this.change(this.roleSpine, change);
+  protected override verdict(isRight: boolean, at = this.at(this.role)): void {
+    if (this.table.soundsRight) {
+      this.playRemoteSound(AUDIO_URL.RIGHT);
+      this.moveHead(isRight ? 'aside:yes' : 'aside:no', at.worldMiddle);
+    } else super.verdict(isRight, at);
   }
 
-  /** Somebody says a line to it, "3_1" or "nothing", and the role does "at_3_1", or is glad or not: "gaoxing" or "jingya". */
+  protected wear(step: number, taken: 0 | 1 | 2 | undefined): void {
+    this.setShown(this.table.lines?.[`hint_${step}`]?.by ?? 'msg', false);
+    const own = taken === undefined ? undefined : this.outcomes[step]?.[taken];
+    this.change(this.roleSpine, own ?? this.#fitted(this.lookOf(`${step}_${taken}`)));
+  }
+  protected lookOf(thing: string): Change<SlotsOf<S, Role>> {
+    return ((this.table.looks as Looks | undefined)?.[thing] ?? {}) as Change<SlotsOf<S, Role>>;
+  }
+
+  /** All that is worn follows the body beneath it. */
+  #fitted({ shows = [], hides = [] }: Change): Change<SlotsOf<S, Role>> {
+    const bodies = (this.table.bodies ?? {}) as Readonly<Record<string, string>>;
+    const before = this._build || Object.values(bodies)[0];
+    this._build = shows.map(slot => bodies[slot]).find(Boolean) ?? before ?? '';
+    const figure = this.figure(this.roleSpine);
+    const cut = (slots: readonly string[], build = '') =>
+      slots.map(slot => (figure.slots.includes(`${slot}_${build}`) ? `${slot}_${build}` : slot) as SlotsOf<S, Role>);
+    const isWorn = (slot: string) => slot.endsWith(`_${before}`) && figure.shownAlpha(slot) > 0;
+    const worn =
+      before === this._build ? [] : figure.slots.filter(isWorn).map(slot => slot.slice(0, -`_${before}`.length));
+    const kept = worn.filter(slot => !hides.includes(slot));
+    return { shows: cut([...kept, ...shows], this._build), hides: cut([...hides, ...worn], before) };
+  }
+
   protected async receive(step: number, taken: 0 | 1 | 2 | undefined, isRight: boolean): Promise<void> {
+    const act = isRight ? 'at_right' : 'at_wrong';
+    const figures = [...this.dict.values()].flatMap(node => (node.live && node.get(Skeleton)) || []);
+    const bystanders = figures.filter(figure => figure.animations.includes(act));
+    for (const figure of bystanders) figure.play(act);
+    await this.#answer(step, taken, isRight);
+    for (const figure of bystanders) if (figure.current?.name === act) figure.play('animation');
+    await this.tell(`next_${step}`, `next_${step}_2`, `next_${step}_3`);
+  }
+  /** Somebody says a line to it, "3_1" or "nothing", and the role does "at_3_1", or is glad or not: "gaoxing" or "jingya". */
+  async #answer(step: number, taken: 0 | 1 | 2 | undefined, isRight: boolean): Promise<void> {
     const act = (name: string) => this.playAnimation(this.roleSpine, name as ActsOf<S, Role>);
     const line = taken === undefined ? 'nothing' : `${step}_${taken}`;
     this.tell(line);
@@ -169,23 +322,39 @@ export abstract class WallMakeoverLevelBase<
 
   // ---- the result --------------------------------------------------------------------------------
 
+  /** Under the dark cover between the maps. */
+  protected showResult(): void {
+    for (const [name, node] of this.dict)
+      if (/^(end|other)_/.test(name))
+        node.active = (this.dict.get(name.replace(/^[a-z]+/, 'after'))?.active === true) === name.startsWith('end');
+    for (const copy of (this.table.copies ?? []) as NodeName<S>[])
+      if (this.dict.has(copy)) this.copyLook(this.roleSpine, copy);
+  }
+  /** The clean play's last scene, before its line. */
+  protected celebrate(): void | Promise<void> {}
+
   /** All walls have come, and one sees what has become of it. */
   protected async goToResult(): Promise<void> {
-    await this.speak(this.closing.over);
-    await this.cut(...this.places, () => this.showResult());
+    await this.tell('over', 'over_2');
+    const change = () => {
+      this.moveFlag = false;
+      this.showResult();
+      this.setShown('page_lost', this.isLostInTheEnd); // where a spoilt play ends elsewhere
+    };
+    await this.cut(...this.places, change, this.table.caption as string | undefined);
+    await this.tell('meet', 'meet_2');
   }
 
   protected override async winAnim(): Promise<void> {
     await this.goToResult();
     await this.celebrate();
-    await this.speak(this.closing.won);
-    return this.win(0.5);
+    await this.tell('won', 'won_2', 'won_3', 'won_4');
+    return this.suc(0.5);
   }
-
   protected override async loseAnim(): Promise<void> {
-    await this.goToResult();
-    await this.speak(this.closing.lost);
-    await this.wait(0.5);
+    if (this.table.isLostHere) await this.tell('over', 'over_2');
+    else await this.goToResult();
+    await this.tell('lost', 'lost_2', 'lost_3', 'lost_4');
   }
 
   protected override resume(): void {

@@ -5,7 +5,7 @@ import { findModule } from '../../player/modules.ts';
 import { ZovivLevelBase } from './ZovivLevelBase.ts';
 
 /** The engine's `Component` is the first of them. */
-const MOST = 7;
+const MOST = 5;
 const GAME = join(import.meta.dirname, '..');
 
 function classesOf(type: object): string[] {

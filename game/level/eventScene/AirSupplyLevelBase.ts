@@ -14,7 +14,7 @@ export abstract class AirSupplyLevelBase<S extends Scene = Scene> extends Regist
   protected abstract readonly hidden: NodeName<S>;
 
   /** How often something was brought. */
-  #brought = 0;
+  protected brought = 0;
 
   /** What still helps when all is over helps no more. */
   protected get isOver(): boolean {
@@ -33,13 +33,13 @@ export abstract class AirSupplyLevelBase<S extends Scene = Scene> extends Regist
   }
 
   protected async help(id: number): Promise<void> {
-    const now = ++this.#brought;
+    const now = ++this.brought;
     this.#act(`air${id}`);
     await this.tellFor(`${id}`, RESERVE_SECONDS);
     this.tipHelper!.delete(id);
     if (this.isOver) return;
     await this.tellFor(`out${id}`);
-    if (!this.isOver && now === this.#brought) this.#act('animation'); // otherwise she breathes something else by now
+    if (!this.isOver && now === this.brought) this.#act('animation'); // otherwise she breathes something else by now
   }
 
   #act(animation: string): void {

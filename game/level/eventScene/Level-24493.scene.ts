@@ -110,7 +110,8 @@ export default eventScene({
     mirror: ['xinniang_talk', '魔镜魔镜，我的鞋呢'],
     guizi: ['xinniang_talk', '别翻，里面是我的零食'],
     noodles: ['xinniang_talk', '给我留一口，回来吃'],
-    groom: ['xinlang_talk', '屏风后面没人'],
+    p2_cloth_box: ['xinlang_talk', '屏风后面没人'],
+    groom: ['xinlang_talk', '站了一小时，腿有点麻'],
   },
   game: {
     room: picture(backdrop('room', 'festive')),

@@ -62,7 +62,7 @@ export default class Level24493 extends RegisterEventLevelBase<typeof scene> {
     erhuan: { id: 13, ...onBride, does: () => this.updataSlot('xinniang', 'earrings', 1) },
     baba_box: { id: 14, swipe: 'up', past: 8, does: () => void this.playAnimation('baba', 'stands') },
     p2_cloth_box: { id: 15, hold: 1, does: () => this.#groomComes() },
-    bingtang: {},
+    bingtang: { uses: [] },
   } as const;
 
   #changeClothes() {

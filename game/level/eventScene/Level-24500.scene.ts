@@ -94,6 +94,7 @@ export default eventScene({
     rope: picture(washingLine, { at: [0, 252] }),
     cloth_pink: carried(pink, { at: [-60, 195], size: 130 }),
     cloth_gam: carried(small, { at: [90, 205], size: 100 }),
+    handles: picture('icon:scissors', { at: [-310, -334], size: 92 }),
     bush: touched('grass', { at: [-310, -350], size: 130 }),
     jd: carried('icon:scissors', { at: [-310, -350], size: 92, hidden }),
     p3: figure(uncle, { at: [225, -470], scale: 0.95 }),

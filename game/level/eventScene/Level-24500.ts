@@ -10,7 +10,7 @@ export default class Level24500 extends RegisterEventLevelBase<typeof scene> {
     p1_hand: { id: 3, tap: 50 },
     rubber_box: { tap: 50, brings: ['rubber'] },
     rubber: { id: 4, onto: 'p2_face' },
-    bush: { tap: 50, brings: ['jd'] },
+    bush: { tap: 50, brings: ['jd'], hides: ['handles'] },
     jd: { id: 5, onto: 'p3_hair', does: () => this.updataSlot('p3', 'fringe', 0) },
     p3_eye: { id: 6, tap: 50, when: () => this.completed.has(5), does: () => void this.playAnimation('p3', 'awake') },
     p3_finger: { id: 7, swipe: 'down', past: 10 },

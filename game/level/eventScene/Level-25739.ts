@@ -12,7 +12,7 @@ export default class Level25739 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly talkLocks = false;
   isOn = false;
   isFree = false;
-  #pacing?: ReturnType<typeof tween>;
+  protected pacing?: ReturnType<typeof tween>;
 
   protected override readonly boxes = {
     chouti: { tap: 50, brings: ['zhanglang'] },
@@ -90,11 +90,11 @@ export default class Level25739 extends RegisterEventLevelBase<typeof scene> {
 
   /** There isn't much room outside the window. */
   #pace() {
-    this.#pacing = tween(this.at('shifu')).to(2, { x: 195 }).to(2, { x: 165 }).forever().start();
+    this.pacing = tween(this.at('shifu')).to(2, { x: 195 }).to(2, { x: 165 }).forever().start();
   }
 
   #stopAndSkip() {
-    this.#pacing?.stop();
+    this.pacing?.stop();
     this.at('shifu').x = 180;
     this.playAnimation('shifu', 'skips');
   }

@@ -80,10 +80,7 @@ export default class Level26171 extends RegisterEventLevelBase<typeof scene> {
   /** Whoever was carried there has something to say. */
   async #changePlaces(other: 'banniang_box' | 'banlang_box') {
     this.isChanged = true;
-    await Promise.all([
-      this.glide('banniang_box', { x: 270, y: -110 }),
-      this.glide('banlang_box', { x: -270, y: -110 }),
-    ]);
+    await this.changeHomes(this.at('banniang_box'), this.at('banlang_box'));
     for (const one of ['banniang_box', 'banlang_box'] as const) this.clearEvent(this.at(one));
     this.tell(other === 'banlang_box' ? '1101' : '1100');
   }

@@ -101,7 +101,7 @@ export default eventScene({
   ],
   vain: {
     nv_box: {
-      yifu: ['nv_talk', '穿不了，袖子一蹭就完'],
+      yifu: ['nv_talk', '袖子一蹭就完，先收起来吧'],
       else: ['nv_talk', '别碰我手，碰哪儿都行'],
     },
   },

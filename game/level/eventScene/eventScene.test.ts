@@ -156,3 +156,17 @@ test('a wrong answer costs a heart, and the same question comes again', async ()
   expect(player.reads('man_talk')).toBe('这堆快递谁寄的');
   leave();
 });
+
+test('whoever has changed places is carried home to the new one', async () => {
+  const { player, level, leave } = await visitLevel(26171);
+  const x = () => (level as RegisterEventLevelBase).dict.get('banlang_box')!.x;
+  const before = x();
+  await player.tap('banniang_shou_box');
+  await player.drag('banlang_box', 'banniang_box');
+  await player.wait(1);
+  expect(x()).toBe(-before);
+  await player.drag('banlang_lian_box', 'banniang_box');
+  await player.wait(1);
+  expect(x()).toBe(-before);
+  leave();
+});

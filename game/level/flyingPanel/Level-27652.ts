@@ -1,9 +1,9 @@
 import type { Node } from '../../../engine/node.ts';
-import { DressUpLevel } from './DressUpLevel.ts';
+import { WallMakeoverLevelBase } from '../../stagecraft/WallMakeoverLevelBase.ts';
 import type scene from './Level-27652.scene.ts';
 
 /** A daughter goes back in time to get her mother ready for a date, and has to find her father for it. */
-export default class Level27652 extends DressUpLevel<typeof scene> {
+export default class Level27652 extends WallMakeoverLevelBase<typeof scene> {
   protected override readonly boxes = {
     nver_move: { onto: 'kc_csm_box', does: () => this.#arrive() },
     ba_move: { onto: 'jiesuan_nv', does: () => this.#arrive() },
@@ -61,12 +61,15 @@ export default class Level27652 extends DressUpLevel<typeof scene> {
   }
 
   /** The rich man is not the one. */
-  protected override async celebrate(): Promise<void> {
+  protected override async winAnim(): Promise<void> {
+    await this.goToResult();
+    await this.tell('won', 'won_2', 'won_3', 'won_4');
     await this.glide('jiesuan_nan1', { x: -560 }, 0.6);
     this.show('ba_move');
     this.tell('who');
     await this.#carry('ba_move', 'jiesuan_nv', '拖动修车的男人到妈妈身边');
     this.show('ba');
     await this.tell('end', 'end_2', 'end_3');
+    return this.suc(0.5);
   }
 }

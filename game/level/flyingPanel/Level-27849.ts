@@ -1,12 +1,12 @@
 import { tween } from '../../../engine/tween.ts';
-import { DressUpLevel } from './DressUpLevel.ts';
+import { WallMakeoverLevelBase } from '../../stagecraft/WallMakeoverLevelBase.ts';
 import type scene from './Level-27849.scene.ts';
 
 /** She puts the rope away after that. */
 const JUMPING_SECONDS = 1.5;
 
 /** Two devils bring up a human child by the book. */
-export default class Level27849 extends DressUpLevel<typeof scene, 'nvhai'> {
+export default class Level27849 extends WallMakeoverLevelBase<typeof scene, 'nvhai'> {
   protected override readonly role = 'nan_box';
   protected override readonly roleSpine = 'nvhai';
 

@@ -1,7 +1,7 @@
 import type { Node } from '../../../engine/node.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
+import { WallMakeoverLevelBase } from '../../stagecraft/WallMakeoverLevelBase.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
-import { DressUpLevel } from './DressUpLevel.ts';
 import type scene from './Level-28043.scene.ts';
 
 const [LEFT, RIGHT] = [-125, 125];
@@ -10,7 +10,7 @@ const WASHING = 7;
 const RING = 8;
 
 /** A couple gets what comes down on its own side, and any swipe makes them change places. They stay there until the next one. */
-export default class Level28043 extends DressUpLevel<typeof scene> {
+export default class Level28043 extends WallMakeoverLevelBase<typeof scene> {
   protected override readonly role = 'nv_box';
   /** 1: the groom is on the left. */
   order: 1 | 2 = 1;

@@ -3,6 +3,8 @@ import { random } from '../../../engine/random.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import { NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
+import { fillCard } from '../../stagecraft/pictures.ts';
+import { waveHand } from '../../stagecraft/waveHand.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-28280.scene.ts';
@@ -72,14 +74,14 @@ export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
     await this.tell(`hint_${this.curStep}`);
     if (this.isEnd) return; // the time was over
     this.isS7Click = this.curStep === OXYGEN;
-    if (this.curStep === 1 && this.type !== this.nvPosType) this.showGuideAnimAction();
+    if (this.curStep === 1 && this.type !== this.nvPosType) waveHand(this.at('guideHand'));
     this.#fly('middle_side', this.type, () => this.checkResult());
   }
 
   #fly(name: 'left_side' | 'middle_side' | 'right_side', side: Side, arrive = () => {}): void {
     const sign = this.at(name);
     sign.stopTweens();
-    this.fillCard(sign, this.item.props, this.getSpriteFrame(this.item.icon));
+    fillCard(sign, this.item.props, this.named('iconSpriteNodes').child(this.item.icon));
     const apart = name === 'middle_side' ? 0 : APART * side;
     Object.assign(sign, { ...FAR, x: apart, opacity: 255, active: true });
     tween(sign)
@@ -102,6 +104,7 @@ export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
   /** As long as the finger moves on, they turn again and again. */
   protected override addTouchEvent(thing: Node): void {
     super.addTouchEvent(thing);
+    thing.on('touchStart', () => this.state === 'waitTouch' && this.hide('guideHand'), this);
     if (thing.name === 'HSlideRole') thing.on('touchMove', (touch: Touch) => this.#push(touch), this);
   }
   #push(touch: Touch): void {
@@ -164,7 +167,7 @@ export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
 
   protected override async winAnim(): Promise<void> {
     await this.tell('won', 'won_2', 'won_3');
-    return this.win(0.5);
+    return this.suc(0.5);
   }
   protected override loseAnim(): Promise<void> {
     return this.tell('lost', 'lost_2');

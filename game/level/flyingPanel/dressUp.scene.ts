@@ -203,11 +203,20 @@ export function dressUpScene<
 
   const dressed = (items: Items) => withLooks(items, [who, ...copies], slots);
   const scene = flyingPanelScene({
-    component: 'DressUpLevel',
+    component: 'WallMakeoverLevelBase',
     TimerNum: 180,
     messageAt: [0, -604],
     lands: 120,
     ...rest,
+    set: {
+      places: ['s1', 's2'],
+      flightSeconds: 5,
+      _rolePosX: [0, -145, 125],
+      _wallFarScale: 0.62,
+      _wallMoveScale: 1.25,
+      endsEarly: endsEarly === true,
+      ...rest.set,
+    },
     steps: panels,
     s1: dressed(s1),
     s2: dressed(s2),
@@ -224,7 +233,6 @@ export function dressUpScene<
       who,
       seat,
       shuffles,
-      endsEarly,
       isLostHere,
       still,
       puffs,

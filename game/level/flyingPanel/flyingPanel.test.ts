@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { visitLevel } from '../../../player/trial.ts';
-import type { DressUpLevel } from './DressUpLevel.ts';
+import type { WallMakeoverLevelBase } from '../../stagecraft/WallMakeoverLevelBase.ts';
 
 const BRIDE = 27523;
 const isSpoilt = (level: object) => (level as { isLostInTheEnd: boolean }).isLostInTheEnd;
@@ -12,10 +12,10 @@ test.each([
   [0.2, false],
 ])('who sets off %s seconds before the panel lands gets the thing: %s', async (seconds, isTaken) => {
   const { level, player, leave } = await visitLevel(BRIDE);
-  const bride = level as unknown as DressUpLevel;
+  const bride = level as unknown as WallMakeoverLevelBase;
   const height = () => bride.named('wall').y - bride.named('wallEnd').y;
   await player.until(() => player.sees('wall'), 'no panel comes');
-  const pace = height() / bride.flightSeconds;
+  const pace = height() / bride.flightSeconds!;
   await player.until(() => height() < pace * seconds, 'the panel does not come near');
   await player.swipe('HSlideRole', 'left');
   await player.until(() => !player.sees('wall'), 'the panel does not land');
@@ -26,7 +26,7 @@ test.each([
 
 test('who sets off while somebody still speaks goes as soon as the next panel comes', async () => {
   const { level, player, leave } = await visitLevel(BRIDE);
-  const bride = level as unknown as DressUpLevel;
+  const bride = level as unknown as WallMakeoverLevelBase;
   await player.until(() => player.sees('wall'), 'no panel comes');
   await player.swipe('HSlideRole', 'left');
   await player.until(() => !player.sees('wall'), 'the panel does not land');
@@ -39,12 +39,12 @@ test('who sets off while somebody still speaks goes as soon as the next panel co
 
 const COUPLE = 28043;
 const OFFICE = 27942;
-const wears = (level: { named(name: string): DressUpLevel['node'] }, who: string, slot: string) =>
+const wears = (level: { named(name: string): WallMakeoverLevelBase['node'] }, who: string, slot: string) =>
   level.named(who).get(Skeleton)!.shownAlpha(slot) > 0;
 
 test('of a couple each gets what comes down on his side, wherever it belongs', async () => {
   const { level, player, leave } = await visitLevel(COUPLE);
-  const couple = level as unknown as DressUpLevel;
+  const couple = level as unknown as WallMakeoverLevelBase;
   for (const isRight of [true, false]) {
     await player.until(() => player.sees('wall'), 'no panel comes');
     await player.until(() => !player.sees('wall'), 'the panel does not land');
@@ -56,7 +56,7 @@ test('of a couple each gets what comes down on his side, wherever it belongs', a
 
 test('after a revive nothing is left of what was wrong to wear, and all that was right', async () => {
   const { level, player, leave } = await visitLevel(OFFICE);
-  const woman = level as unknown as DressUpLevel;
+  const woman = level as unknown as WallMakeoverLevelBase;
   for (let step = 1; step <= 8; step++) {
     await player.until(() => player.sees('wall'), 'no panel comes');
     await player.swipe('HSlideRole', step === 1 ? 'right' : 'left');
@@ -75,7 +75,7 @@ test.each([
   ['right', 'fat', 'normal'],
 ] as const)('what she wears fits the body that she got from the %s', async (side, build, other) => {
   const { level, player, leave } = await visitLevel(DAUGHTER);
-  const child = level as unknown as DressUpLevel;
+  const child = level as unknown as WallMakeoverLevelBase;
   for (let step = 1; step <= 7; step++) {
     await player.until(() => player.sees('wall'), 'no panel comes');
     await player.swipe('HSlideRole', step === 2 ? side : 'left');

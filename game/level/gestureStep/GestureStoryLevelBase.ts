@@ -17,7 +17,7 @@ export abstract class GestureStoryLevelBase<S extends Scene = Scene> extends Nam
 
   protected override async winAnim(): Promise<void> {
     await this.tell('win', 'win2', 'win3');
-    return this.win();
+    return this.suc(0);
   }
   protected override loseAnim(): Promise<void> {
     return this.tell('lose', 'lose2');

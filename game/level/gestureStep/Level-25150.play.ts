@@ -11,8 +11,4 @@ export const win: Level = async player => {
 };
 
 /** Thrown, it gets there as well. */
-export const lose: Level = async player => {
-  await player.drag('move4', 'nv');
-  await player.revive();
-  await win(player);
-};
+export const lose: Level = player => player.drag('move4', 'nv');

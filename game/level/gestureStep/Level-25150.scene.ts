@@ -63,7 +63,7 @@ export default story({
   id: 25150,
   name: '隔空借瓶酱油',
   title: '把对面的酱油运过来',
-  loses: { at: 1, back: 'mistake' },
+  loses: { at: 1 },
   levelType: '动脑',
   view: { at: [0, -60], width: 740 },
   sounds: { e1: { sound: 'swipe' }, e2: { sound: 'wind' }, e3: { sound: 'cat' }, e4: { sound: 'glass' } },
@@ -100,7 +100,7 @@ export default story({
     { id: 1, tips: '右滑绳子上的衣服', says: ['talkWang', '衣服靠边，酱油先过'] },
     { id: 2, tips: '拖动裤子到晾衣绳', says: ['talkLi', '两条裤腿，正好两个座'] },
     { id: 3, tips: '拖动晾衣架到裤子', says: ['talkLi', '勾住了，比我裤腰带还牢'] },
-    { id: 4, tips: '拖动酱油到裤子', says: ['talkLi', '坐稳了，你那边钩一下'] },
+    { id: 4, tips: '拖动酱油到裤子', says: ['talkLi', '坐稳了，就是不会自己走'] },
     { id: 5, tips: '拖动鱼竿到裤子', says: ['talkWang', '走一半不走了，前面有鸽子'] },
     { id: 6, tips: '双击雨伞', says: ['talkLi', '伞一开，鸽子以为天黑了'] },
     {
@@ -108,7 +108,7 @@ export default story({
       tips: '长按风扇',
       says: [
         ['talkWang', '裤子吃饱了风，跑得真快'],
-        ['talkLi', '还差一截，让猫去推一把'],
+        ['talkLi', '还差一截，就猫闲着'],
       ],
     },
     { id: 8, tips: '拖动鱼到王姨那头的绳子', says: ['talkLi', '猫顺路送货，一条鱼起送'] },
@@ -140,7 +140,7 @@ export default story({
       ),
       kuzi: group(
         {
-          bottle: picture('sauceBottle', { at: [22, 20], size: 44, hidden }),
+          bottle: picture('sauceBottle', { at: [18, 75], size: 90, hidden }),
           pants: picture('icon:jeans', { size: 130 }),
           hook: picture('coatHanger', { at: [0, 75], size: 110, hidden }),
         },

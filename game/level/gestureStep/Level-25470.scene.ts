@@ -15,7 +15,7 @@ const girl = person('woman', {
     shun: { hair: 'long', color: 'brown', hidden },
     dijie: { look: 'longFringe', hidden },
     qunzi: { wear: 'sundress', color: 'pink', hidden },
-    pijian: { look: 'scarf', color: 'sky', hidden },
+    pijian: { look: 'cape', color: 'sky', hidden },
     chuangketie: { icon: 'adhesive-bandage', at: 'feet', size: 60, dx: -22, dy: -70, hidden },
   },
   acts: {
@@ -39,7 +39,7 @@ const father = person('father', {
   acts: {
     animation: { motion: 'crossArms', mood: 'angry' },
     at_6: { motion: 'drink', mood: 'happy', shows: ['cha'], hides: ['quantao', 'quantao2'] },
-    at_win2: { motion: 'laugh', mood: 'joy' },
+    at_win2: { motion: 'laugh', mood: 'joy', hides: ['quantao', 'quantao2'] },
   },
 });
 const mother = person('mother', { mood: 'happy', acts: { animation: { motion: 'wave', mood: 'happy' } } });
@@ -91,7 +91,7 @@ export default story({
     { id: 2, tips: '拖动护手霜给女生的手', says: ['talkNv', '手真滑，手机都拿不住了'] },
     { id: 3, tips: '点击打开衣柜，拖动裙子给女生', says: ['talkNv', '去年买的，今年终于敢穿'] },
     { id: 4, tips: '拖动披肩给女生的肩膀', says: ['talkNv', '这是客厅的窗帘吧'] },
-    { id: 5, tips: '拖动创可贴给女生的腿', says: ['talkNv', '贴好了，还是个爱心的'] },
+    { id: 5, tips: '拖动创可贴给女生的腿', says: ['talkNv', '贴好了，比我腿还宽'] },
     { id: 6, tips: '点击房门，拖动茶壶给爸爸', says: ['talkBa', '我就喝一口，拳套先放这儿'] },
     { id: 7, tips: '点击大门', says: ['talkNv', '来了来了，我也刚起床'] },
     { id: 11, trap: true, errorTips: LOST, says: ['talkNv', '我看不见了，谁把灯关了'] },

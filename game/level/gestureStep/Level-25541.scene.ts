@@ -42,12 +42,12 @@ const mother = (i: number) =>
 
 /** Where a baby sleeps, and what is heard from there. */
 const PLACES: readonly (readonly [what: Art | PropName, name: string, says: string])[] = [
-  ['icon:violin', '琴盒', '这个睡出了音乐梦'],
+  ['icon:violin', '小提琴', '这个睡出了音乐梦'],
   ['icon:top-hat', '帽子', '变出来容易，别变没了'],
-  ['icon:cat', '猫窝', '猫往边上挪了挪'],
+  ['icon:cat', '小猫', '猫往边上挪了挪'],
   ['drawers', '抽屉', '标签写上，娃，上层'],
   [drawProp('plant', { empty: 1 }), '花盆', '千万别浇水'],
-  ['icon:baguette-bread', '面包篮', '右边第三根是娃'],
+  ['icon:baguette-bread', '面包', '软的那根是娃'],
   ['icon:hiking-boot', '大靴子', '码数刚好，三个月穿的'],
   ['icon:delivery-truck', '玩具车', '到站了也别叫他'],
   ['basin', '洗衣盆', '别跟袜子一起洗了'],
@@ -84,7 +84,7 @@ export default story({
   sounds: { e1: { sound: 'snore' }, e2: { sound: 'alarm' } },
   bubbles: {
     talkNan: { at: [60, -330], voice: 'man' },
-    talkMa: { at: [-180, -270], voice: 'woman', mood: 'happy' },
+    talkMa: { at: [-190, -170], voice: 'woman', mood: 'happy' },
   },
   lines: {
     start: ['talkNan', '午睡时间，一个一个来'],
@@ -110,6 +110,17 @@ export default story({
       ...sleepers,
       gu: picture('icon:drum', { at: [290, -517], size: 112 }),
       zhong: picture('icon:alarm-clock', { at: [150, -590], size: 100 }),
+      mamas: group({
+        after_win: group(
+          Object.fromEntries(
+            [0, 1, 2, 3].map(i => [
+              `ma${i}`,
+              figure(mother(i), { at: [[-205, -120, 120, 205][i]!, -430], scale: 0.5 }),
+            ]),
+          ),
+          { hidden },
+        ),
+      }),
       nan: figure(teacher, { at: [0, -640], scale: 0.85 }),
       after_14: picture(headOf(baby(13, 'asleep')), { at: [0, -440], size: 84, hidden }),
       babyList: group(
@@ -130,14 +141,6 @@ export default story({
         { at: [0, 260] },
         { top: picture(fullLength(baby(13, 'joy')), { size: 130, angle: 90 }) },
       ),
-      mamas: group({
-        after_win: group(
-          Object.fromEntries(
-            [0, 1, 2, 3].map(i => [`ma${i}`, figure(mother(i), { at: [-210 + i * 140, -640], scale: 0.62 })]),
-          ),
-          { hidden },
-        ),
-      }),
     }),
   },
 });

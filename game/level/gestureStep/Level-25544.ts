@@ -22,9 +22,9 @@ export default class Level25544 extends GestureStoryLevelBase<typeof scene> {
       { onto: 'window', when: () => !this.completed.has(8), brings: ['foamWindow'], returns: true },
     ],
     move88: { onto: 'nv', id: 8, when: () => this.at('foamWindow').active, hides: ['foamWindow'] },
-    move91: { onto: 'books', id: 9, of: 3 },
-    move92: { onto: 'books', id: 9, of: 3 },
-    move93: { onto: 'books', id: 9, of: 3 },
+    move91: { onto: 'books', id: 9, of: 3, brings: ['book1'] },
+    move92: { onto: 'books', id: 9, of: 3, brings: ['book2'] },
+    move93: { onto: 'books', id: 9, of: 3, brings: ['book3'] },
     click5: { brings: ['doorOpen', 'move5'] },
     USlide10: { id: 10, after: [2] },
   } as const;

@@ -101,7 +101,7 @@ export default story({
   },
   lines: {
     start: ['talkJie', '姐姐：同一家孤儿院，凭啥她爸妈更好'],
-    start2: ['talkMei', '妹妹：先切蛋糕吧，把刀给人家'],
+    start2: ['talkMei', '妹妹：先切蛋糕吧，人家等半天了'],
     wish: ['talkJie', '姐姐：我许个愿，重来一次我先选'],
     '101': ['talkJie2', '姐姐：真的重来了，这对爸妈归我'],
     '102': ['talkZuo', '姐姐：上辈子她擦地，擦来个少爷'],

@@ -85,6 +85,6 @@ export default class Level25571 extends GestureStoryLevelBase<typeof scene> {
 
   /** They are together, and nobody has more to say: the mark comes after two seconds. */
   protected override winAnim(): Promise<void> {
-    return this.win(1);
+    return this.suc(1);
   }
 }

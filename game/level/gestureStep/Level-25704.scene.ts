@@ -74,6 +74,7 @@ export default story({
   lines: {
     start: ['talkMen', '取个快递一百块，你咋不去抢'],
     start2: ['talkNv', '完了，小数点掉了，快收拾'],
+    no_1: ['talkNv', '价格没改好，我哪敢出去'],
     not_2: ['talkNv', '味儿太大，先给我个口罩'],
     mask: ['talkNv', '戴上了，现在谁也不认识我'],
     win: ['talkNv', '干干净净，今天可以早点下班'],
@@ -132,6 +133,7 @@ export default story({
         { board: picture(board), before: price('¥100', 0, '#e0414f'), after: price('¥1.00', -110, '#2e9e6b') },
         { at: [-60, 290] },
       ),
+      zijin: words('当前资金\n600000', { letters: 26, color: '#5a4a42' }, { at: [-200, 175] }),
       ads: group(
         {
           one: picture('poster', { at: [-24, 10], size: 62, angle: 8 }),

@@ -1,4 +1,5 @@
 import { tween } from '../../../engine/tween.ts';
+import { Countdown } from '../../stagecraft/Countdown.ts';
 import { GestureStoryLevelBase } from './GestureStoryLevelBase.ts';
 import type scene from './Level-25704.scene.ts';
 
@@ -21,13 +22,19 @@ export default class Level25704 extends GestureStoryLevelBase<typeof scene> {
     USlide7: { brings: ['move7'], sound: 'e2' },
     move7: { onto: 'menkou', id: 7, stays: true, does: () => this.glide('move7', { x: -135, y: -275 }) },
     moveRole: [
-      { onto: 'ads', id: 9, hides: ['ads'], returns: true },
-      { onto: 'menkou', id: 8, returns: true },
+      { onto: 'ads', id: 9, after: [1], hides: ['ads'], returns: true },
+      { onto: 'menkou', id: 8, after: [1], returns: true },
     ],
     move101: { onto: 'area1', id: 10, of: 3, brings: ['xiao'], sound: 'e3' },
     move102: { onto: 'area2', id: 10, of: 3, brings: ['zhong'], sound: 'e3' },
     move103: { onto: 'area3', id: 10, of: 3, brings: ['da'], sound: 'e3' },
   } as const;
+
+  protected override async startGame(): Promise<void> {
+    const clock = this.at('lblTime').get(Countdown);
+    if (clock) clock.caption = '时间：';
+    await super.startGame();
+  }
 
   async #changePrice(): Promise<void> {
     tween(this.at('before')).to(0.5, { y: 110 }).start();

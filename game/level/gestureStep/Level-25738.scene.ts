@@ -26,7 +26,7 @@ const guest = person('girl', { wears: 'pyjamas', color: 'pink', mood: 'sleepy', 
 const bride = person('bride', {
   mood: 'sleepy',
   slots: { veil: { look: 'redVeil' } },
-  acts: { animation: { motion: 'walk', mood: 'sleepy' }, at_gone2: { motion: 'angry', mood: 'angry' } },
+  acts: { animation: { motion: 'walk', mood: 'sleepy' }, at_win2: { motion: 'angry', mood: 'angry' } },
 });
 const groom = person('groom', {
   color: 'red',
@@ -39,8 +39,8 @@ const groom = person('groom', {
     animation: { motion: 'idle', mood: 'worried' },
     at_11: { motion: 'eat', mood: 'joy' },
     at_12: { motion: 'happy', mood: 'joy', hides: ['mian', 'rope'] },
-    at_gone: { motion: 'lookAround', mood: 'happy', hides: ['mian', 'rope'] },
-    at_gone2: { motion: 'scared', mood: 'shocked', hides: ['mian', 'rope'] },
+    at_win: { motion: 'lookAround', mood: 'happy', hides: ['mian', 'rope'] },
+    at_win2: { motion: 'scared', mood: 'shocked', hides: ['mian', 'rope'] },
   },
 });
 const bestMan = person('man', { wears: 'suit', color: 'navy', mood: 'joy', acts: { animation: 'hug' } });
@@ -71,7 +71,6 @@ export default story({
   id: 25738,
   name: '闹洞房的快出来',
   title: '把闹洞房的都请出去',
-  closes: 'gone2',
   levelType: '动脑',
   view: { at: [0, -170], width: 740 },
   sounds: { e1: { sound: 'swipe' }, e2: { sound: 'hammer' }, e3: { sound: 'pop' } },
@@ -92,8 +91,8 @@ export default story({
     no_11: ['talkNan', '先给我来点辣的，这面没味道'],
     not_12: ['talkNan', '绳子还绑着呢，拿剪刀来'],
     cut: ['talkNan', '谁绑的，还打了个蝴蝶结'],
-    gone: ['talkNan', '十六个都走了，老婆，老婆呢'],
-    gone2: ['talkDoor', '开门，你把我也请出来了'],
+    win: ['talkNan', '十六个都走了，老婆，老婆呢'],
+    win2: ['talkDoor', '老公，你把我也请出来了'],
   },
   vain: {
     nan: ['talkNan', '别管我，先看看还有谁'],
@@ -148,6 +147,7 @@ export default story({
       ),
       bl3: figure(lodger, { at: [45, -215], scale: 0.62 }),
       RSlide4: picture('curtains', { at: [45, -40], size: [190, 300] }),
+      openDoor: picture(drawProp('door', { open: 1 }), { stands: [290, -215], size: 165, hidden }),
       bl2: figure(friend, { at: [290, -215], scale: 0.62, hidden }),
       LSlide5: picture('door', { stands: [290, -215], size: 165 }),
       table: picture('nightstand', { stands: [165, -250], size: 130 }),
@@ -167,7 +167,7 @@ export default story({
       click10: picture('icon:balloon', { at: [0, -480], size: 100 }),
       move11: picture('sauceJar', { stands: [125, -125], size: 72 }),
       move12: picture('icon:scissors', { at: [205, -90], size: 80 }),
-      after_gone2: figure(bride, { at: [290, -215], scale: 0.62, hidden }),
+      after_win2: figure(bride, { at: [290, -215], scale: 0.62, hidden }),
     }),
   },
 });

@@ -18,7 +18,7 @@ export default class Level25738 extends GestureStoryLevelBase<typeof scene> {
     LSlide2: { id: 2, stays: true, afterwards: () => this.#leave('LSlide2', -300) },
     RSlide3: { id: 3, stays: true, afterwards: () => this.#leave('RSlide3', 300) },
     RSlide4: { id: 4, afterwards: () => this.#leave('bl3', 600) },
-    LSlide5: { id: 5, brings: ['bl2'], afterwards: () => this.#leave('bl2', 400) },
+    LSlide5: { id: 5, brings: ['openDoor', 'bl2'], afterwards: () => this.#leave('bl2', 400) },
     USlide6: { id: 6, brings: ['nvhai'], afterwards: () => this.#leave('nvhai', 700) },
     USlide7: { id: 7, afterwards: () => this.#leave('bn2', 0, 800) },
     USlide8: { id: 8, brings: ['ren1'], afterwards: () => this.#leave('ren1', -400, 0, 4) },
@@ -36,7 +36,7 @@ export default class Level25738 extends GestureStoryLevelBase<typeof scene> {
       onto: 'nan',
       id: 12,
       when: () => this.spent.has(this.at('move12')),
-      afterwards: () => this.#leave('blbn', -700, 0, 2),
+      afterwards: () => this.#part(),
     },
   } as const;
 
@@ -49,10 +49,15 @@ export default class Level25738 extends GestureStoryLevelBase<typeof scene> {
     this.setText('countLabel', `已请走 ${this._count}/${this._total}`);
   }
 
+  /** The last two go, and leave their balloon on the floor. */
+  async #part(): Promise<void> {
+    this.glide('click10', { y: -610 }, LEAVING_SECONDS);
+    await this.#leave('blbn', -700, 0, 2);
+  }
+
   async #leave(guests: Guests, x: number, y = 0, count = 1): Promise<void> {
     this._count += count;
     this.updateCount();
-    const isLast = this._count === this._total;
     this.playLevelSound('e1');
     const who = this.at(guests);
     await tween(who)
@@ -60,6 +65,5 @@ export default class Level25738 extends GestureStoryLevelBase<typeof scene> {
       .set({ active: false })
       .start()
       .done();
-    if (isLast) await this.speak('gone', 'gone2');
   }
 }

@@ -4,16 +4,18 @@ import { drawProp, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, story, words } from '../../../workshop/kit/index.ts';
 
 const hidden = true;
-const LOST = '不能拖动生发水、脱毛蜡纸、宽松长裤给女生';
+const LOST = '不能拖动生发水、脱毛蜡纸、宽松长裤给男生';
 
 const husband = person('man', {
   hair: 'tuft',
-  wears: 'pyjamas',
+  wears: 'shorts',
   color: 'teal',
   mood: 'scared',
   slots: {
     jiafa: { hair: 'short', color: 'black', hidden },
-    xiong: { look: 'furryArms' },
+    xiong: { look: 'armHair' },
+    tuimao: { look: 'legHair' },
+    hanbao: { icon: 'hamburger', at: 'handLeft', size: 90 },
     baozhen: { look: 'roundBelly' },
     paopao: { icon: 'draw:foam', at: 'head', size: 150, hidden },
     yaling: { icon: 'draw:barbell', at: 'handRight', size: 200, hidden },
@@ -30,9 +32,9 @@ const husband = person('man', {
     at_6: { motion: 'handsOnHips', mood: 'worried', hides: ['yaling'] },
     at_8: { motion: 'idle', mood: 'shy', hides: ['yaling'] },
     at_10: { motion: 'thumbsUp', mood: 'smug', hides: ['yaling'] },
-    at_12: { motion: 'jump', mood: 'cry', shows: ['xiong', 'hong'], hides: ['yaling'] },
+    at_12: { motion: 'jump', mood: 'cry', shows: ['xiong', 'tuimao', 'hong'], hides: ['yaling'] },
     at_13: { motion: 'handsOnHips', mood: 'smug', shows: ['kuzi'], hides: ['yaling'] },
-    at_11: { motion: 'cry', mood: 'cry', shows: ['xiong'], hides: ['yaling'] },
+    at_11: { motion: 'cry', mood: 'cry', shows: ['xiong', 'tuimao'], hides: ['yaling'] },
     at_lose: { motion: 'scared', mood: 'shy', hides: ['yaling'] },
     at_win: { motion: 'wave', mood: 'happy', hides: ['yaling'] },
     at_win2: { motion: 'scared', mood: 'shocked', hides: ['yaling'] },
@@ -143,11 +145,11 @@ export default story({
       bin: picture('bin', { stands: [-310, -640], size: 120 }),
       move55: picture('icon:newspaper', { at: [-190, -595], size: 90, angle: 15 }),
       baba: figure(husband, { at: [50, -580] }),
-      move105: picture('icon:hamburger', { at: [-70, -320], size: 90 }),
+      move105: area([130, 270], { at: [-50, -290] }, { burger: picture('icon:hamburger', { size: 90, hidden }) }),
       move8: picture(
         'icon:socks',
-        { at: [50, -565], size: 110 },
-        { smell: picture('stinkCloud', { at: [60, 20], size: 50 }) },
+        { at: [50, -575], size: 80 },
+        { smell: picture('stinkCloud', { at: [50, 15], size: 44 }) },
       ),
       move12: picture('sheet', { at: [150, -610], size: 80 }, { label: words('蜡纸', { letters: 26 }) }),
       move9: picture(drawProp('tablet', { on: 1, show: 'play-button' }), { at: [255, -590], size: 120 }),

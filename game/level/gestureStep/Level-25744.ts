@@ -6,7 +6,7 @@ export default class Level25744 extends GestureStoryLevelBase<typeof scene> {
   protected override readonly boxes = {
     move1: { onto: 'baba', id: 1, sound: 'e1', afterwards: () => this.updataSlot('baba', 'paopao', 0) },
     move2: { onto: 'baba', id: 2, does: () => this.change('baba', { hides: ['hair'], shows: ['jiafa'] }) },
-    move3: { onto: 'baba', id: 3, does: () => this.updataSlot('baba', 'xiong', 0) },
+    move3: { onto: 'baba', id: 3, does: () => this.change('baba', { hides: ['xiong', 'tuimao'] }) },
     DSlide4: { hides: ['gang'], brings: ['move4'], sound: 'e3' },
     move4: {
       onto: 'baba',
@@ -14,7 +14,13 @@ export default class Level25744 extends GestureStoryLevelBase<typeof scene> {
       does: () => this.updataSlot('baba', 'baozhen', 0),
       afterwards: () => this.updataSlot('baba', 'yaling', 0),
     },
-    move105: { onto: 'bin', id: 5, of: 2 },
+    move105: {
+      onto: 'bin',
+      id: 5,
+      of: 2,
+      lifted: () => this.change('baba', { hides: ['hanbao'] }),
+      putBack: () => this.change('baba', { shows: ['hanbao'] }),
+    },
     move55: { onto: 'bin', id: 5, of: 2 },
     move6: { onto: 'baba', id: 6, stays: true, does: () => this.glide('move6', { x: 245, y: -395 }) },
     move7: { onto: 'window', id: 7, sound: 'e2' },
@@ -26,7 +32,7 @@ export default class Level25744 extends GestureStoryLevelBase<typeof scene> {
     move10: {
       onto: 'baba',
       id: 10,
-      does: () => this.change('baba', { hides: ['clothes', 'baozhen', 'xiong'], shows: ['xifu'] }),
+      does: () => this.change('baba', { hides: ['clothes', 'baozhen', 'xiong', 'tuimao'], shows: ['xifu'] }),
     },
     move11: { onto: 'baba', id: 11 },
     move12: { onto: 'baba', id: 12 },
@@ -40,7 +46,7 @@ export default class Level25744 extends GestureStoryLevelBase<typeof scene> {
 
   /** A week's fur and belly come back at once. */
   protected override loseAnim(): Promise<void> {
-    this.change('baba', { shows: ['clothes', 'hair', 'xiong', 'baozhen'], hides: ['xifu', 'jiafa'] });
+    this.change('baba', { shows: ['clothes', 'hair', 'xiong', 'tuimao', 'baozhen'], hides: ['xifu', 'jiafa'] });
     return super.loseAnim();
   }
 }

@@ -44,7 +44,7 @@ export default class Level25753 extends GestureStoryLevelBase<typeof scene> {
       this.glide(who, { x }, 0.7);
     }
     await this.tell('win2');
-    return this.win();
+    return this.suc(0);
   }
 
   /** In he goes, and the others move up. */

@@ -132,7 +132,7 @@ export default sortingScene({
       rests: { at: [-175, 250], size: 66 },
     },
     {
-      name: '躺椅',
+      name: '懒人沙发',
       what: 'armchair',
       to: 'right',
       left: '坐下就起不来了，给他吧',

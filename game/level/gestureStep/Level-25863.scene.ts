@@ -16,6 +16,7 @@ const girlfriend = person('woman', {
   slots: {
     gloves: { icon: 'boxing-glove', at: 'handLeft', size: 90, hidden },
     book: { icon: 'open-book', at: 'handRight', size: 110, hidden },
+    shouji: { icon: 'draw:phone', at: 'handRight', size: 90, hidden },
     cup: { icon: 'draw:kettle', at: 'handRight', size: 110, hidden },
   },
   acts: {
@@ -29,7 +30,7 @@ const girlfriend = person('woman', {
     at_7: { motion: 'nod', mood: 'bored', shows: ['book'], hides: ['gloves'] },
     at_song: { motion: 'clap', mood: 'joy', hides: ['gloves', 'book'] },
     at_9: { motion: 'drink', mood: 'happy', shows: ['cup'], hides: ['gloves', 'book'] },
-    at_win: { motion: 'happy', mood: 'joy', hides: ['gloves', 'book', 'cup'] },
+    at_win: { motion: 'happy', mood: 'joy', shows: ['shouji'], hides: ['gloves', 'book', 'cup'] },
   },
 });
 const boyfriend = person('man', {
@@ -121,6 +122,7 @@ export default story({
       move5: picture('icon:hamburger', { at: [295, 40], size: 76, hidden }),
       move6: picture('icon:boxing-glove', { at: [60, 60], size: 90 }),
       doubleClick7: picture('nightstand', { stands: [315, -260], size: 116 }),
+      drawer: picture(drawProp('nightstand', { open: 1 }), { stands: [315, -260], size: 116, hidden }),
       move7: picture('icon:closed-book', { at: [315, -180], size: 84, hidden }),
       table: picture('table', { stands: [110, -260], size: 180 }),
       move9: picture('kettle', { stands: [110, -160], size: 100 }),

@@ -16,7 +16,7 @@ export default class Level25863 extends GestureStoryLevelBase<typeof scene> {
     move4: { onto: 'nv', id: 4, sound: '13' },
     move5: { onto: 'nv', id: 5, sound: '13' },
     move6: { onto: 'nv', id: 6, sound: '13' },
-    doubleClick7: { stays: true, brings: ['move7'], sound: 'e1' },
+    doubleClick7: { brings: ['drawer', 'move7'], sound: 'e1' },
     move7: { onto: 'nv', id: 7, sound: '13' },
     USlide8: { brings: ['doubleClick8'] },
     doubleClick8: { id: 8, of: 2, brings: ['yinfu'], sound: '14', does: () => void this.#sing() },

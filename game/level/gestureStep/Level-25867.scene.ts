@@ -121,7 +121,7 @@ export default eventScene({
       { id: 4, tips: '拖动音响给老板', says: ['boss_talk', '散会，先跳两首'] },
       { id: 5, tips: '拖动毛线给婆婆', says: ['ban_talk', '开会干坐着浪费，织个袖子'] },
       { id: 6, tips: '拖动饺子给客户', says: ['ke_talk', '再来一盘，合同我签'] },
-      { id: 8, tips: '拖动热水壶到衬衫', says: ['jia_talk', '熨斗找不到，这个更平'] },
+      { id: 8, tips: '拖动热水壶到皱衣服', says: ['jia_talk', '熨斗找不到，这个更平'] },
       { id: 9, tips: '拖动热水壶到奶瓶', says: ['jia_talk', '水温四十度，达标'] },
       {
         id: 10,

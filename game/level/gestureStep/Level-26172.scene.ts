@@ -1,13 +1,17 @@
 // Lightning has singed nine tails off a spirit on the day she was to become
 // immortal. Each colour brings one back, and heaven charges by the seat.
 
-import { drawProp, type Layer, person } from '../../../art/index.ts';
+import { drawing, drawProp, type Layer, person } from '../../../art/index.ts';
 import { backdrop, component, cover, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { chapter } from '../eventScene/chapters.scene.ts';
 import { carried, eventScene } from '../eventScene/eventScene.scene.ts';
 
 const hidden = true;
 const floats = [component('NodeAnimation', { motion: 'float', size: 8 })];
+
+const red = drawProp('icon:rose');
+/** Another red than the lantern's: that of her ninth tail. */
+const rose = drawing(() => red.svg().replaceAll('#f8312f', '#b3173f').replaceAll('#ca0b4a', '#7d0f35'), red.box);
 
 const COLOURS = ['blue', 'green', 'yellow', 'teal', 'purple', 'wine', 'red', 'pink', 'gold'] as const;
 /** From the left to the right of her. */
@@ -106,7 +110,7 @@ export default eventScene({
     move8: carried(drawProp('snake', { color: 'teal' }), { stands: [280, -400], size: 110 }),
     move4: carried('umbrella', { stands: [-290, -610], size: 130 }),
     move7: carried(drawProp('goblet', { full: 1 }), { at: [-140, -545], size: 100 }),
-    move9: carried('icon:rose', { at: [140, -545], size: 100 }),
+    move9: carried(rose, { at: [140, -545], size: 100 }),
     move10: carried('icon:folding-hand-fan', { at: [280, -545], size: 120 }),
     night: group(
       {

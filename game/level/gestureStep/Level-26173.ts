@@ -80,7 +80,7 @@ export default class Level26173 extends NamedGestureLevelBase<typeof scene> {
     this.playAnimation('nv', 'daiji2');
     this.at('nv').siblingIndex = this.at('wall').siblingIndex; // back in the room
     await this.speak('last');
-    return this.win();
+    return this.suc(0);
   }
 
   #goToMother() {

@@ -1,6 +1,6 @@
 // A plain girl has taken the looks of the campus beauty. One works to get them back, the other stops working at all.
 
-import { drawProp, moving, person } from '../../../art/index.ts';
+import { drawProp, moving, outfit, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture, seatIn, words } from '../../../workshop/kit/index.ts';
 import { sortingScene, TAKES } from './sorting.scene.ts';
 
@@ -150,14 +150,14 @@ export default sortingScene({
     },
     {
       name: '运动服',
-      what: 'icon:running-shirt',
+      what: outfit('casual', { color: 'sky' }),
       to: 'left',
       left: '换上就想跑，先跑到食堂',
       right: '这么土，我妈都不穿',
     },
     {
       name: '公主裙',
-      what: 'icon:dress',
+      what: outfit('princess'),
       to: 'right',
       left: '现在穿它，像借来的',
       right: '下楼倒垃圾就穿这件',

@@ -9,6 +9,12 @@ import { carried, eventScene, touched } from '../eventScene/eventScene.scene.ts'
 const hidden = true;
 const floats = [component('NodeAnimation', { motion: 'float', size: 8 })];
 
+const brown = drawProp('icon:feather');
+/** As white as the gull that has lost it. */
+const feather = drawing(
+  () => brown.svg().replaceAll('#f3ad61', '#ffffff').replaceAll('#d3883e', '#d5dbe3').replaceAll('#a56953', '#9b9b9b'),
+  brown.box,
+);
 /** On its upper edge stands the hut. */
 const cliff = drawing(
   () =>
@@ -105,7 +111,7 @@ export default eventScene({
     before_win2: picture('stall', { stands: [270, -235], size: 220 }),
     move1: carried('curtains', { at: [262, -150], size: 130 }),
     gull: picture('icon:dove', { at: [290, 130], size: 120, has: floats }),
-    move4: carried('icon:feather', { at: [205, 90], size: 90, has: floats }),
+    move4: carried(feather, { at: [205, 90], size: 90, has: floats }),
     nan: figure(wildMan, { at: [70, -400], scale: 0.6 }),
     move3: carried(undefined, { at: [70, -260], size: [120, 160], inHand: outfit('rags') }),
     move5: carried('icon:umbrella-on-ground', { at: [290, -340], size: 140 }),

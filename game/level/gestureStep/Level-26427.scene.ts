@@ -15,7 +15,7 @@ const snores = component('NodeAnimation', { motion: 'beat', size: 5, seconds: 2 
 const held = {
   sao: { icon: 'icon:broom', at: 'handRight', size: 170, hidden },
   ma: { icon: 'draw:rag', at: 'handRight', size: 90, hidden },
-  zhe: { icon: 'draw:certificate', at: 'handLeft', size: 80, hidden },
+  zhe: { icon: 'ledger', at: 'handLeft', size: 80, hidden },
 } as const;
 const hurried = person('beauty', {
   mood: 'worried',
@@ -172,7 +172,7 @@ export default eventScene({
         after_6: picture(drawProp('curtains', { open: 1 }), { at: [30, 110], size: 330, hidden }),
         USlide6: touched('curtains', { at: [30, -40], size: 250, angle: -14 }),
         hole: picture('safe', { at: [-265, 170], size: 120 }),
-        move4: carried('certificate', { at: [-265, 170], size: 100, hidden }),
+        move4: carried('icon:ledger', { at: [-265, 170], size: 100, hidden }),
         USlide4: touched('photo', { at: [-265, 170], size: 170 }),
         cesuo: picture('door', { stands: [290, -250], size: [160, 330] }),
         sign: picture('icon:restroom', { at: [290, 0], size: 80 }),

@@ -185,14 +185,14 @@ export default sortingScene({
     },
     {
       name: '运动休闲装',
-      what: 'icon:running-shirt',
+      what: outfit('hoodie', { color: 'sky' }),
       to: 'left',
       left: '穿上它，说跑就能跑',
       right: '一个亮片都没有，谁看得见我',
     },
     {
       name: '红色精神小伙套装',
-      what: outfit('hoodie', { color: 'red' }),
+      what: outfit('suit', { color: 'red' }),
       to: 'right',
       left: '太红了，楼下的牛会追我',
       right: '我往路口一站，绿灯都不敢亮',

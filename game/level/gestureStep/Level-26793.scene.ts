@@ -80,7 +80,7 @@ const genie = person('man', {
 
 /** Three homes, or three treasures, of which one is seen at a time. */
 const home = (name: string, hidden: boolean, ...[place, time]: Parameters<typeof backdrop>) =>
-  [name, window([290, 200], { bg: picture(backdrop(place, time), { size: 340 }) }, { hidden })] as const;
+  [name, window([290, 200], { bg: picture(backdrop(place, time), { at: [0, -20], scale: 0.4 }) }, { hidden })] as const;
 const treasure = (what: Parameters<typeof picture>[0], hidden: boolean) =>
   picture(what, { size: fitted(what, 140), hidden });
 
@@ -111,7 +111,7 @@ export default eventScene({
     ask4: ['nv_talk', '皮肤要白得像雪，会闪的那种'],
     ask5: ['nv_talk', '我还想住大别墅'],
     ask6: ['nv_talk', '我想要花不完的钱'],
-    ask6_2: ['shen_talk', '钱最滑头，得先按住'],
+    ask6_2: ['shen_talk', '钱最滑头，没人按着就变样'],
     bad1: ['nv_talk', '也是冠军，可我没报名呀'],
     bad2: ['nv_talk', '这发型，鸟都想租'],
     bad3: ['nv_talk', '这张脸，自拍都对不上焦'],

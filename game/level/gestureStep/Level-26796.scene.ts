@@ -7,7 +7,7 @@ import { carried, eventScene, touched } from '../eventScene/eventScene.scene.ts'
 
 const hidden = true;
 
-const his = { hair: 'messy', hairColor: 'brown', wears: 'tshirt', color: 'grey', shoes: 'slippers' } as const;
+const his = { hair: 'tangled', hairColor: 'brown', wears: 'tshirt', color: 'grey', shoes: 'slippers' } as const;
 const hat = { maozi: { look: 'builderHat' } } as const;
 const heroine = person('woman', {
   wears: 'nothing',
@@ -17,7 +17,7 @@ const heroine = person('woman', {
   slots: {
     maozi: { look: 'builderHat' },
     erji: { look: 'headphones', color: 'blue' },
-    before_1: { hair: 'messy', color: 'brown' },
+    before_1: { hair: 'tangled', color: 'brown' },
     after_1: { hair: 'long', color: 'brown', hidden },
     after_2: { look: 'bowHat', hidden },
     before_3: { wear: 'casual', color: 'grey' },

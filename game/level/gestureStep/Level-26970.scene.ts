@@ -191,7 +191,7 @@ export default sortingScene({
     map2: group(
       {
         places: halves(backdrop('bedroom'), backdrop('bathroom')),
-        leftSpine2: figure(mother, { at: [-500, -290], scale: 0.85, starts: 'animation2' }),
+        leftSpine2: figure(mother, { at: [-570, -290], scale: 0.85, starts: 'animation2' }),
         ...pair(sister, brother, ['妈妈看得见', '妈妈看不见'], 1.12),
       },
       { hidden },

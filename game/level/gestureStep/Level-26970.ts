@@ -5,7 +5,7 @@ import { SortingLevelBase } from './SortingLevelBase.ts';
 const THINGS = Array.from({ length: 16 }, (_, i) => i + 1);
 const THROWN = [2, 4];
 /** Where her mother stands when she looks in, and where she isn't seen. */
-const [IN, OUT] = [-335, -500];
+const [IN, OUT] = [-335, -570];
 
 /** Whatever looks like work stays where it can be seen. */
 export default class Level26970 extends SortingLevelBase<typeof scene> {

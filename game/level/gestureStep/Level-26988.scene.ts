@@ -47,7 +47,11 @@ const boy = person('boy', {
 });
 const mother = person('mother', {
   mood: 'shocked',
-  acts: { at_1: { motion: 'clap', mood: 'happy' }, at_8: { motion: 'laugh', mood: 'joy' } },
+  acts: {
+    at_1: { motion: 'clap', mood: 'happy' },
+    at_8: { motion: 'laugh', mood: 'joy' },
+    at_lose: { motion: 'handsOnHips', mood: 'angry' },
+  },
 });
 const father = person('father', { wears: 'pyjamas', mood: 'sleepy', slots: { mao: { look: 'officialHat', hidden } } });
 const minister = person('father', {
@@ -145,7 +149,7 @@ export default eventScene({
     chao: area([350, 980], { at: [RIGHT, -170] }),
     after_5: picture('carpet', { at: [200, -400], size: 330, hidden }),
     after_6: picture('lid', {
-      at: [325, 60],
+      at: [290, 60],
       size: 110,
       hidden,
       has: [component('NodeAnimation', { motion: 'swing' })],

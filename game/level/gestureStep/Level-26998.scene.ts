@@ -1,7 +1,7 @@
 // A star and a fan have fallen asleep, and their souls went back to the
 // wrong ones. The star practises in the fan, and the fan eats in the star.
 
-import { outfit, person } from '../../../art/index.ts';
+import { drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { confetti, heads, pair, portrayed, sortingScene, swapPuffs, TAKES } from './sorting.scene.ts';
 
@@ -87,7 +87,13 @@ export default sortingScene({
     { name: '游戏机', what: 'icon:video-game', to: 'left', left: '今天的通告就是它', right: '我的手指只会签名' },
     { name: '吉他', what: 'icon:guitar', to: 'right', left: '这盆子怎么还有弦', right: '弦一响，我就醒了' },
     { name: '拖鞋', what: 'slippers', to: 'left', left: '高跟鞋，你退休了', right: '穿这个走红毯，保安不认' },
-    { name: '高跟鞋', what: 'highHeel', to: 'right', left: '踩上去，够得着冰箱顶了', right: '走两步，气势就回来了' },
+    {
+      name: '高跟鞋',
+      what: drawProp('highHeel', { color: 'gold' }),
+      to: 'right',
+      left: '踩上去，够得着冰箱顶了',
+      right: '走两步，气势就回来了',
+    },
     {
       name: '蛋糕',
       what: 'icon:birthday-cake',

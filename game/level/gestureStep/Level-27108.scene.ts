@@ -110,6 +110,9 @@ const GUESTS: Readonly<Record<number, Guest>> = {
   7: { who: person('chef', { mood: 'cry' }), at: [255, -180, 0.36], seat: ['qianren', -68] },
 };
 
+/** Children, and whoever kneels: they sit higher, or the table would hide them. */
+const SMALL = ['3', '9', '10', '11', '12', '13', '18'];
+
 const guest = (id: number): Thing => {
   const { who, at, changes } = GUESTS[id]!;
   const [x, y, scale] = at;
@@ -142,7 +145,15 @@ const table = (name: keyof typeof TABLES, text: string) =>
       ...Object.fromEntries(
         Object.entries(GUESTS).flatMap(([id, { who, seat, changes }]) =>
           seat?.[0] === name
-            ? [[`after_${id}`, picture(standee(changes?.[1] ?? who, 0.3), { stands: [seat[1], -40], hidden })]]
+            ? [
+                [
+                  `after_${id}`,
+                  picture(standee(changes?.[1] ?? who, 0.3), {
+                    stands: [seat[1], SMALL.includes(id) ? -8 : -40],
+                    hidden,
+                  }),
+                ],
+              ]
             : [],
         ),
       ),

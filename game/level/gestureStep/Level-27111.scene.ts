@@ -62,7 +62,11 @@ const CAST: readonly (readonly [who: Actor, clip: string, voice: 'boy' | 'man' |
     'boy',
   ],
   [person('girl', { wears: 'sundress', color: 'blue' }), '天是蓝的，我跟天穿一套', 'girl'],
-  [person('oldMan', { hair: 'curly', color: 'purple' }), '头发天生就卷，一分钱没花', 'oldMan'],
+  [
+    person('man', { hair: 'curly', color: 'purple', slots: { hu: { look: 'beard', color: 'black' } } }),
+    '头发天生就卷，一分钱没花',
+    'man',
+  ],
 ];
 /** Said by whoever has found his voice. */
 const SAID = [

@@ -131,6 +131,7 @@ export default eventScene({
     map3: group(
       {
         room: picture(backdrop('room', 'evening')),
+        frame: picture('windowFrame', { at: [-235, 165], size: [291, 236] }),
         outside: window(
           [230, 210],
           {
@@ -166,7 +167,6 @@ export default eventScene({
         ),
         linzi: area([110, 200], { at: [-290, 165], hidden }),
         nannv: area([110, 200], { at: [-175, 165], hidden }),
-        frame: picture('windowFrame', { at: [-235, 165], size: [250, 230] }),
         LSlide8: touched('shutters', { at: [-235, 165], size: [260, 236] }),
         before_11: picture('door', { stands: DOOR, size: [170, 340] }),
         after_11: picture('palaceGate', { stands: DOOR, size: [230, 350], hidden }),

@@ -20,7 +20,7 @@ const queen = person('empress', {
     before_2: { look: 'eyeBags' },
     before_5: { look: 'spots' },
     before_12: { look: 'leafOnTeeth' },
-    after_7: { look: 'redBrows', hidden },
+    after_7: { look: 'raisedBrows', hidden },
     after_8: { look: 'lashes', hidden },
     after_9: { look: 'lipstick', hidden },
     after_10: { look: 'makeup', hidden },
@@ -87,12 +87,12 @@ export default eventScene({
     win3: ['jing_talk', '你本来就挺美，白忙了'],
   },
   vain: {
-    jingzi: { brought: ['jing_talk', '给我干啥，我又不化妆'] },
+    jingzi: { brought: ['jing_talk', '给我干啥，我又不化妆'], else: ['jing_talk', '擦我干啥，先擦你自己'] },
     item15: ['nv_talk', '干巴巴的，得泡点精华'],
   },
   steps: chapter(1, [
     { id: 1, takes: 'item0', onto: 'lian', tips: '拖动水光针给脸' },
-    { id: 20, takes: 'item14', onto: 'item15', extra: true },
+    { id: 20, takes: ['item14', 'item15'], onto: ['item15', 'item14'], extra: true },
     {
       id: 2,
       takes: 'item1',
@@ -123,6 +123,7 @@ export default eventScene({
       extra: true,
       takes: ['item14', 'item15'],
       onto: 'yanjing',
+      says: ['nv_talk', '辣眼睛，这两样咋不合着用'],
       trap: '您的操作已失误请重新开始：拖动满瓶精华和眼贴组合成眼部精华，拖动眼部精华给眼睛',
     },
   ]),

@@ -15,10 +15,10 @@ export default class Level27203 extends ErrandLevelBase<typeof scene> {
     return [['item14', 'item15']];
   }
 
-  /** Nobody says anything meanwhile. Each thing has its sound, and she has a face for it. */
+  /** Each thing has its sound, and she has a face for it. Only what stings makes her speak. */
   protected override async sayStep(id: number) {
     this.playLevelSound(`s${id}`);
-    await this.wait(SOUND_SECONDS);
+    await Promise.all([super.sayStep(id), this.wait(SOUND_SECONDS)]);
   }
 
   protected override opening() {
@@ -27,7 +27,7 @@ export default class Level27203 extends ErrandLevelBase<typeof scene> {
 
   /** What was the patch is the serum now, and half of the bottle is left. */
   #soak() {
-    this.hide('item15');
+    this.hide('item14', 'item15');
     this.show('item1', 'item2');
   }
 

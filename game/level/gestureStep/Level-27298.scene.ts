@@ -104,6 +104,7 @@ export default eventScene({
   ]),
   game: {
     room: picture(backdrop('room', 'festive')),
+    frame: picture('windowFrame', { at: [-205, 175], size: [245, 220] }),
     outside: window(
       [190, 190],
       {
@@ -113,7 +114,6 @@ export default eventScene({
       },
       { at: [-205, 175] },
     ),
-    frame: picture('windowFrame', { at: [-205, 175], size: 215 }),
     area8: area([190, 190], { at: [-205, 175], hidden }),
     LSlide8: touched('shutters', { at: [-205, 175], size: 225 }),
     niche: picture('wallShelf', { stands: [40, 150], size: 170 }),

@@ -122,6 +122,7 @@ export default eventScene({
   ],
   game: {
     room: picture(backdrop('room')),
+    frame: picture('windowFrame', { at: [-215, 225], size: [314, 212] }),
     outside: window(
       [250, 180],
       {
@@ -132,7 +133,6 @@ export default eventScene({
       },
       { at: [-215, 225] },
     ),
-    frame: picture('windowFrame', { at: [-215, 225], size: [290, 210] }),
     area3: area([270, 190], { at: [-215, 225], hidden }),
     sky: touched([270, 190], { at: [-215, 225], hidden }),
     LSlide3: touched('shutters', { at: [-215, 225], size: [290, 210] }),
@@ -150,7 +150,7 @@ export default eventScene({
       },
     ),
     after_win: figure(
-      person('chef', { mood: 'joy', slots: { guo: { icon: 'draw:pot', at: 'handRight', size: 170 } } }),
+      person('chef', { mood: 'joy', slots: { guo: { icon: 'draw:pot', at: 'handLeft', size: 150 } } }),
       {
         at: [20, -60],
         scale: 0.6,

@@ -23,7 +23,10 @@ export default class Level27380 extends GestureStoryLevelBase<typeof scene> {
     move44: { onto: 'move5', id: 4 },
     doubleClick5: { stays: true, after: [1, 2, 3, 4], brings: ['guang'], sound: 'e3' },
     move5: { onto: 'guang', id: 5, returns: true },
-    doubleClick6: [{ id: 6, when: () => PIECES.every(step => this.completed.has(step)), sound: 'e4' }, { id: 10 }],
+    doubleClick6: [
+      { id: 6, when: () => PIECES.every(step => this.completed.has(step)), sound: 'e4' },
+      { id: 10, hides: ['before_6'], sound: 'e4' },
+    ],
     move7: { onto: 'move5', id: 7 },
     move8: { onto: 'move5', id: 8 },
   } as const;

@@ -75,7 +75,7 @@ export default eventScene({
     { id: 6, tips: '拖动揭穿给破衣服（父母）', says: ['talkMother', '一会儿还要开会，是该换身像样的'] },
     { id: 7, tips: '拖动揭穿给书本', says: ['talkFather', '书里夹的全是卡，哪张是公交卡来着'] },
     { id: 8, tips: '拖动揭穿给破柜子', says: ['talkMother', '保险柜的钥匙，在另一个保险柜里'] },
-    { id: 9, tips: '拖动揭穿给破窗', says: ['talkFather', '风是假的，八个摄像头是真的'] },
+    { id: 9, tips: '拖动揭穿给破窗', says: ['talkFather', '风是假的，两个摄像头是真的'] },
     {
       id: 10,
       tips: '长按地板上的破洞放大，拖动揭穿给地板上的破洞',
@@ -125,7 +125,10 @@ export default eventScene({
     before_2: picture(drawProp('table', old), { stands: [-215, -345], size: 210 }),
     after_2: picture(drawProp('table', { color: 'wine' }), { stands: [-215, -345], size: 210, hidden }),
     area2: area([210, 100], { at: [-215, -300] }),
-    before_3: picture('steamedBun', { stands: [-215, -232], size: 86 }),
+    before_3: group({
+      bun: picture('steamedBun', { at: [-215, -170], size: 62 }),
+      wanfan: picture(drawProp('bowl', old), { stands: [-215, -232], size: 90 }),
+    }),
     after_3: picture('icon:lobster', { stands: [-215, -232], size: 110, hidden }),
     area3: area([110, 96], { at: [-215, -195] }),
     before_1: picture('crack', { at: [-250, -440], size: 170 }),
@@ -134,6 +137,7 @@ export default eventScene({
     ba: figure(father, { at: [-90, -390], scale: 0.72 }),
     ma: figure(mother, { at: [28, -390], scale: 0.72 }),
     area6: area([210, 380], { at: [-30, -200] }),
+    nv: figure(daughter, { at: [285, -340], scale: 0.72 }),
     before_4: picture(drawProp('roundTable', old), { stands: [235, -440], size: 190 }),
     after_4: picture(drawProp('roundTable', gold), { stands: [235, -440], size: 190, hidden }),
     area4: area([190, 110], { at: [235, -395] }),
@@ -165,7 +169,6 @@ export default eventScene({
     before_11: picture(drawProp('certificate', old), { at: [90, 185], size: 280 }),
     area11: area([270, 200], { at: [90, 185] }),
     LSlide12: touched('photo', { at: [90, 185], size: 280, hidden }),
-    nv: figure(daughter, { at: [285, -340], scale: 0.72 }),
     cards: wordCards('揭穿', 14, [-40, -590]),
   },
 });

@@ -31,7 +31,7 @@ const wife = person('woman', {
   slots: {
     saoba: { icon: 'broom', at: 'handRight', size: 190, hidden },
     mabu: { icon: 'draw:rag', at: 'handRight', size: 90, hidden },
-    cunzhe: { icon: 'bank', at: 'handRight', size: 90, hidden },
+    cunzhe: { icon: 'closed-book', at: 'handRight', size: 90, hidden },
   },
   acts: {
     at_3: { motion: 'wipe', mood: 'happy', shows: ['saoba'] },
@@ -130,7 +130,7 @@ export default story({
       item6: picture(drawProp('curtains', { open: 1 }), { at: [-110, 165], size: [300, 250], hidden }),
       USlide6: area([80, 230], { at: [-225, 165] }),
       USlide66: area([80, 230], { at: [5, 165] }),
-      move4: picture('icon:bank', { at: [135, 185], size: 90, hidden }, { zi: area([0, 0]) }),
+      move4: picture('icon:closed-book', { at: [135, 185], size: 90, hidden }, { zi: area([0, 0]) }),
       USlide4: picture('photo', { at: [135, 185], size: 140, angle: 8 }),
       chizi: picture(drawProp('sink', { color: 'sky' }), { stands: [-300, -225], size: 130 }),
       cesuo: group(

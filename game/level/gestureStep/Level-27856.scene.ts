@@ -67,9 +67,9 @@ export default eventScene({
     { id: 4, tips: '拖变字纸到破碎的墙壁', says: ['talkNan', '这墙一打喷嚏就掉渣'] },
     { id: 5, tips: '拖变字纸到破洞爆水的洗手盆', says: ['talkNan', '换个高级的，水都往上流'] },
     { id: 6, tips: '拖变字纸到破洞天花板', says: ['talkNan', '以后下雨天上厕所，不用打伞了'] },
-    { id: 7, tips: '拖变字纸到破椅子', says: ['talkNan', '来个暖炉，坐久了腿不冷'] },
+    { id: 7, tips: '拖变字纸到破椅子', says: ['talkNan', '烧几块桑拿石，蹲着还能出汗'] },
     { id: 8, tips: '拖变字纸到水桶', says: ['talkNan', '破桶不要了，摆张桌子'] },
-    { id: 9, after: [8], tips: '拖变字纸到桌子', says: ['talkNan', '点根蜡烛，浪漫，还能去味'] },
+    { id: 9, after: [8], tips: '拖变字纸到桌子', says: ['talkNan', '再来点红酒，蜡烛还能去味'] },
     {
       id: 10,
       after: ALL.slice(0, 9),
@@ -84,7 +84,7 @@ export default eventScene({
       trap: true,
       says: [
         ['talkNv', '让让让让，我进来了'],
-        ['talkNv', '四面漏风，我还是憋回家吧'],
+        ['talkNv', '这儿冷飕飕的，我还是憋回家吧'],
       ],
     },
   ]),
@@ -127,7 +127,15 @@ export default eventScene({
     after_5: picture(drawProp('sink', gold), { stands: [115, -250], size: 130, hidden }),
     area5: area([130, 190], { at: [115, -150] }),
     before_7: picture(drawProp('chair', { broken: 1 }), { stands: [-300, -300], size: 110 }),
-    after_7: picture('heater', { stands: [-315, -300], size: 110, hidden }),
+    after_7: group(
+      {
+        steam: picture('smoke', { at: [0, 95], size: 100, opacity: 170, has: [component('NodeAnimation')] }),
+        coal: picture('charcoal', { stands: [0, 0], size: 110 }),
+        stone1: picture('stone', { stands: [-26, 28], size: 60 }),
+        stone2: picture('stone', { stands: [28, 28], size: 60 }),
+      },
+      { at: [-310, -300], hidden },
+    ),
     area7: area([120, 170], { at: [-315, -220] }),
     before_3: picture('puddle', { at: [-215, -450], size: 250 }),
     after_3: picture(drawProp('carpet', { color: 'pink' }), { at: [-215, -445], size: 250, hidden }),
@@ -139,7 +147,7 @@ export default eventScene({
     after_9: group(
       {
         candle: picture('waxCandle', { stands: [-30, 0], size: 40 }),
-        roses: picture('icon:bouquet', { at: [30, 35], size: 80 }),
+        wine: picture('icon:wine-glass', { at: [30, 35], size: 74 }),
       },
       { at: [125, -375], hidden },
     ),

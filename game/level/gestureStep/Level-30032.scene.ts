@@ -167,7 +167,7 @@ export default story({
       after_6: group(
         {
           who: figure(busy(5, 'happy', {}), { at: [0, 0], scale: 0.42 }),
-          bird: picture('icon:bird', { at: [10, 190], size: 54 }),
+          bird: picture('icon:bird', { at: [4, 176], size: 54 }),
         },
         { at: [55, -315], hidden },
       ),

@@ -6,6 +6,7 @@ import { tween } from '../../../engine/tween.ts';
 import type { ActsOf, LineName, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
+import { fillCard } from '../../stagecraft/pictures.ts';
 import type { Box } from '../../stagecraft/uses.ts';
 import type { TipId, TipRow } from '../../stagecraft/ZcTipHelper.ts';
 import type { Change, WayTo } from '../../stagecraft/ZovivLevelBase.ts';
@@ -93,7 +94,7 @@ export abstract class SortingLevelBase<S extends Scene = Scene> extends NamedGes
     const item = this.named(`move${row.id}`);
     const plate = this.named('itemPlate');
     plate.active = true;
-    this.fillCard(plate, row.name);
+    fillCard(plate, row.name);
     item.position = this.homeOf(item);
     item.active = true;
     item.scale = 0;
@@ -119,6 +120,8 @@ export abstract class SortingLevelBase<S extends Scene = Scene> extends NamedGes
     const isRight = row.to === side;
     const who = `${side}Spine1` as NodeName<S>;
     const reaction = (this.reactions[Number(row.id)]?.[side] ?? {}) as Reaction<ActsOf<S, NodeName<S>>, string>;
+    const dropped = thing.worldPosition;
+    thing.position = this.homeOf(thing); // a revive deals it again
     this.saveDeed();
     if (isRight) this.tipsDelete(row.id);
     else this.wrong(row.id);
@@ -126,7 +129,7 @@ export abstract class SortingLevelBase<S extends Scene = Scene> extends NamedGes
     this.named('itemPlate').active = false;
     thing.active = false;
     const item = this.at(who).parent!.add(copy(thing)); // stays there and answers no more fingers
-    Object.assign(item, { active: true, worldPosition: thing.worldPosition });
+    Object.assign(item, { active: true, worldPosition: dropped });
     tween(item)
       .to(0.15, this.#handsOf(this.at(who)))
       .start();
@@ -170,6 +173,11 @@ export abstract class SortingLevelBase<S extends Scene = Scene> extends NamedGes
     if (isLost || this.curStep === this.rows.length) this.finish();
     else if (this.curStep === length) this.finale();
     else this.state = 'waitTouch';
+  }
+
+  protected win(delay = 0): Promise<void> {
+    this.setShown('shiningParticle', true);
+    return this.suc(delay);
   }
 
   /** Everything has been given, and the gestures that end the story are left. */

@@ -2,7 +2,7 @@
 // often she falls back in. By then she has rice, oil and a fire down there.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
@@ -113,7 +113,7 @@ export default propBoxScene({
       id: 4,
       tips: '拖动剑给女鬼',
       takes: 'jian',
-      says: '桃木的，我过敏，阿嚏',
+      says: '铁的，我过敏，阿嚏',
       acts: ['sick', 'shake'],
       has: held('draw:sword', 130),
       back: '拿来切菜，正好',
@@ -171,7 +171,7 @@ export default propBoxScene({
       has: held('draw:stone', 100),
     },
   ],
-  goes: { win: { mainRole: [165, -360] } },
+  goes: { win: { mainRole: [0, -900] }, win2: { mainRole: [0, -435] } },
   pages: {
     lose: {
       water: picture(backdrop('underwater')),
@@ -184,12 +184,27 @@ export default propBoxScene({
   room: {
     yard: picture(backdrop('village', 'night')),
     house: picture('farmhouse', { stands: [-60, -190], size: 420 }),
+    after_chuang: group(
+      {
+        pane: window([110, 104], { inside: picture(backdrop('room', 'night')) }),
+        frame: picture('windowFrame', { size: 122 }),
+      },
+      { at: [-40, 0], hidden },
+    ),
   },
   game: {
     nvSk: figure(girl, { at: [-220, -440], scale: 0.95 }),
-    mainRole: figure(ghost, { at: [165, -360], scale: 0.9 }),
+    // Nothing of her is seen below the rim.
+    kou: window([570, 850], { mainRole: figure(ghost, { at: [0, -435], scale: 0.9 }) }, { at: [165, 75] }),
     while_3: picture('wellLid', { at: [165, 40], size: 220, hidden }),
     jing: picture('well', { stands: [165, -460], size: 270 }),
+    after_back_3: group(
+      {
+        one: window([52, 60], { lid: picture('wellLid', { at: [26, 0], size: 105 }) }, { at: [-40, 0], angle: 20 }),
+        other: window([52, 60], { lid: picture('wellLid', { at: [-26, 0], size: 105 }) }, { at: [30, -8], angle: -25 }),
+      },
+      { at: [20, -450], hidden },
+    ),
     after_win2: picture('steam', { at: [165, -150], size: 180, hidden }),
     before_start2: group({
       sea: picture(backdrop('underwater')),

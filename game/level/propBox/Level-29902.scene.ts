@@ -1,7 +1,8 @@
 // A landlord looks for a wife for his son, and ten girls don't want
 // to be one. Then there is one left, under a veil: it's his mother.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { line } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, cover, figure, picture, queue } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
@@ -45,6 +46,12 @@ const landlord = person('boss', {
   },
 });
 const son = person('man', { wears: 'scholar', color: 'red', hair: 'topknot', mood: 'shy' });
+
+/** Across the street, for a lantern and a broom. */
+const rope = drawing(
+  () => line('-420,-10 0,4 420,-10', '#8a6a4a', 6),
+  () => ({ x: -420, y: -14, width: 840, height: 24 }),
+);
 
 export default propBoxScene({
   id: 29902,
@@ -132,7 +139,7 @@ export default propBoxScene({
     },
     {
       id: 5,
-      tips: '下滑墙上的扫把，拖动扫把给女孩',
+      tips: '下滑绳上的扫把，拖动扫把给女孩',
       takes: 'saozhou',
       says: '我骑它回娘家，两分钟',
       acts: ['joy', 'hop'],
@@ -215,7 +222,7 @@ export default propBoxScene({
       groom: figure(son, { at: [-140, -420], scale: 1 }),
     },
   },
-  room: { village: picture(backdrop('ancientStreet')) },
+  room: { village: picture(backdrop('ancientStreet')), rope: picture(rope, { at: [0, 275] }) },
   game: {
     pos1: area([10, 10], { at: [-470, -190], scale: 0.6 }),
     while_7: cover({ opacity: 130, hidden }),
@@ -228,6 +235,7 @@ export default propBoxScene({
           color,
           hair,
           mood: 'worried',
+          slots: { shoes: { shoes: 'flats', color: 'black' } }, // not boots: one of them shows her legs
           acts: { sits: { motion: 'still', mood: 'sleepy', pose: 'sit' } },
         }),
       ),

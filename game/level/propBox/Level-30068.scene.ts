@@ -43,7 +43,6 @@ const emperor = person('emperor', {
 
 export default propBoxScene({
   id: 30068,
-  component: 'VisitorLevelBase',
   name: '妃子出宫靠演技',
   title: '帮九个妃子溜出宫',
   loses: { at: 1, back: 'mistake', seconds: 180 },
@@ -152,7 +151,7 @@ export default propBoxScene({
       takes: 'yifu',
       says: '奴婢倒垃圾的，借过',
       acts: ['happy', 'still'],
-      has: { wear: 'maid' },
+      has: { wear: 'scholar', color: 'blue' },
       next: '倒远点，味儿大',
     },
     {
@@ -168,11 +167,11 @@ export default propBoxScene({
     },
     {
       id: 9,
-      tips: '拖动锤子到墙洞，拖动被子给妃子',
+      tips: '拖动锤子到墙缝，拖动被子给妃子',
       takes: 'beizi',
       says: '臣妾是一床被子，拿出去晒晒',
       acts: ['smug', 'hop'],
-      has: { look: 'blanket', color: 'pink' },
+      has: { look: 'blanket', color: 'sky' },
       next: '今天太阳好，多晒会儿',
     },
     {
@@ -184,7 +183,11 @@ export default propBoxScene({
       has: { look: 'eyeMask' },
     },
   ],
-  room: { hall: picture(backdrop('palace')), dong: picture('crack', { at: [-275, 210], size: 120 }) },
+  room: {
+    hall: picture(backdrop('palace')),
+    dong: picture('crack', { at: [-275, 210], size: 120 }),
+    after_chuizi: picture('icon:hole', { at: [-275, 200], size: 130, hidden }),
+  },
   game: {
     pos1: area([10, 10], { at: [-470, -190], scale: 0.6 }),
     while_8: cover({ opacity: 130, hidden }),

@@ -83,7 +83,7 @@ export default propBoxScene({
       size: 190,
       was: 'icon:egg',
       says: ['talk1', '裂了，里面有人骂我手凉'],
-      next: ['talk2', '它嫌自己矮，要人往上拉一把'],
+      next: ['talk2', '它嫌自己矮，够不着伞'],
     },
     {
       id: 2,
@@ -112,7 +112,7 @@ export default propBoxScene({
       says: [
         ['talk2', '哪来的黄布，把它盖住了'],
         ['talk1', '坏了，黄布冒烟了'],
-        ['talk3', '长大了角好痒，谁帮我挠挠'],
+        ['talk3', '长大了，角好痒'],
       ],
     },
     {

@@ -34,7 +34,14 @@ const saved = person('man', {
   wears: 'shorts',
   color: 'red',
   mood: 'asleep',
-  slots: { cheeks: { look: 'puffyCheeks' }, wet: { look: 'wet' }, goggles: { look: 'sunglasses' } },
+  slots: {
+    cheeks: { look: 'puffyCheeks' },
+    wet: { look: 'wet' },
+    goggles: { look: 'sunglasses' },
+    after_each_7: { icon: 'fish', at: 'feet', size: 70, dx: -120, hidden },
+    after_each_7_2: { icon: 'draw:slipper', at: 'feet', size: 70, dx: 110, hidden },
+    after_each_7_3: { icon: 'draw:slipper', at: 'feet', size: 70, dx: 175, hidden },
+  },
   acts: {
     animation: { motion: 'still', mood: 'asleep' },
     once_6: { motion: 'jump', mood: 'asleep' },
@@ -103,7 +110,7 @@ export default propBoxScene({
   steps: [
     { id: 1, tips: '点击水箱上的两段铁链', says: ['talk2', '链子开了，本来就没锁'] },
     { id: 2, after: 1, tips: '下滑水箱上的横幅', says: ['talk1', '写的啥，没空看，救人要紧'] },
-    { id: 3, after: 2, tips: '双击水箱的盖子', says: ['talk2', '开了，里面还冒热气'] },
+    { id: 3, after: 2, tips: '双击水箱的盖子', says: ['talk2', '开了，水里直冒泡'] },
     { id: 4, after: 3, tips: '下滑水箱边的梯子', says: ['talk1', '梯子靠好了，他头摇得更厉害了'] },
     { id: 5, after: 4, tips: '长按水箱下面的水龙头', says: ['talk2', '水放了，他怎么闭眼了'] },
     { id: 6, after: 5, tips: '下滑他身上的绳子', says: ['talk1', '解开了，还系的蝴蝶结'] },
@@ -129,7 +136,10 @@ export default propBoxScene({
     ladderBox: touched('ladder', { at: [-178, 150], size: [80, 250] }),
     after_4: picture('ladder', { stands: [-150, -400], size: [120, 560], hidden }),
     after_6: group(
-      { savedSk: figure(saved, { at: [0, -500], scale: 1.05 }), bar1: heartBar(7, 5, [205, -20]) },
+      {
+        savedSk: figure(saved, { at: [0, -500], scale: 1.05 }),
+        bar1: heartBar(7, 5, [205, -20]),
+      },
       { hidden },
     ),
     clock: touched('wallClock', { at: [-270, 270], size: 110 }),

@@ -1,7 +1,7 @@
 // A dragon is covered with barnacles, and has himself scraped. They paid rent.
 
 import { animal, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { heartBar, propBoxScene, touched } from './propBox.scene.ts';
 
 const hidden = true;
@@ -15,7 +15,7 @@ const dragon = animal('dragon', {
     before_2: barnacle('head', 105, 62, 45),
     before_4: barnacle('head', 90, -78, 95),
     before_6: barnacle('handLeft', 80),
-    after_7: { look: 'bandage', hidden },
+    after_7: { icon: 'adhesive-bandage', at: 'head', size: 50, dx: 30, dy: 50, hidden },
   },
   acts: {
     animation: { motion: 'dance', mood: 'sad' },
@@ -63,7 +63,7 @@ export default propBoxScene({
     win2: ['talk3', '大哥，押金退一下，我们搬走了'],
     win3: ['talk1', '坏了，这些都是我的租客'],
   },
-  vain: { shifu: ['talk2', '我手里有活，你来弄'], brought: ['talk1', '这个放我身上干啥'] },
+  vain: { shifu: ['talk2', '我只管递工具，你来弄'], brought: ['talk1', '这个放我身上干啥'] },
   things: {
     chuizi: { what: 'icon:hammer', at: [-300, ROW], size: 105 },
     shazhi: { what: 'sandpaper', at: [-175, ROW], size: 105 },
@@ -125,7 +125,7 @@ export default propBoxScene({
       at: [-70, -180],
       size: 300,
       says: ['talk1', '扑通'],
-      next: ['talk1', '舒服，水位涨了两米，再给我挠挠背'],
+      next: ['talk1', '舒服，水位涨了两米，就是背还痒'],
     },
     {
       id: 9,
@@ -142,6 +142,8 @@ export default propBoxScene({
       shore: picture(backdrop('seaside')),
       dragonSk: figure(dragon, { at: [-70, -430], scale: 1.2 }),
       shifu: figure(keeper, { at: [265, -440], scale: 0.85 }),
+      after_3: picture('icon:sailboat', { at: [-235, -440], size: 90, hidden }),
+      after_6: words('302', { letters: 40, color: '#ffffff', rim: '#4a3558' }, { at: [120, -440], hidden }),
       zui: area([170, 110], { at: [-70, -10] }),
       long: area([420, 540], { at: [-70, -180] }),
     }),

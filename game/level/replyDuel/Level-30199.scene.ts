@@ -119,6 +119,7 @@ export default conversation({
         acts: {
           shuohua: { motion: 'phone', mood: 'love', shows: ['phone'] },
           dianji: { motion: 'shake', mood: 'sad' },
+          xinfu: { motion: 'happy', mood: 'love' },
         },
       }),
       { at: [0, -385], scale: 0.98 },

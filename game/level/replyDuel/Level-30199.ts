@@ -54,4 +54,11 @@ export default class Level30199 extends ReplyDuelLevel<typeof scene> {
     await this.#retell(index);
     await this.act('dianji', this.figure('nv'));
   }
+
+  /** The two who have found each other look it. */
+  protected override async winAnim(): Promise<void> {
+    await super.winAnim();
+    this.playAnimation('nan', 'xinfu');
+    this.playAnimation('nv', 'deyi');
+  }
 }

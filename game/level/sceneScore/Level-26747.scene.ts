@@ -86,7 +86,7 @@ export default makeOverScene({
         shuangjiao: [
           '双脚',
           'shortLegs',
-          '站起来才看见，墙上有窗户',
+          '站起来才看见，墙上有镜子',
           [{ what: 'shortLegs', scale: 1.1 }, RAISED, FACE],
         ],
         lunxie: [

@@ -142,7 +142,7 @@ export default makeOverScene({
         dacong: [
           '大葱',
           'springOnion',
-          '又白又直，还能就着饼吃',
+          '又绿又直，还能就着饼吃',
           [{ what: body(green, false), ...SMALL }, HEAD],
           ['renshen'],
         ],

@@ -77,6 +77,7 @@ export default makeOverScene({
   lines: {
     '10001': ['nan_talk', '仙女在家吗，我来相亲了'],
     '10002': ['nv_talk', '仙女出去玩了，让我顶班'],
+    hair: ['nv_talk', '趁他变身，快给我弄个头发'],
     win: ['nv_talk', '你是来找兔子的呀，那我白打扮了'],
     lose: ['nan_talk', '不是本人吧，一股胡萝卜味'],
     zhu: ['nv_talk', '我等的是元帅，你是哪来的猪'],

@@ -3,6 +3,7 @@ import type scene from './Level-26794.scene.ts';
 import { MakeOverLevelBase } from './MakeOverLevelBase.ts';
 
 const SUITOR = 15;
+const LAST_QUESTION = '6';
 
 export default class Level26794 extends MakeOverLevelBase<typeof scene> {
   protected override readonly boxes = {
@@ -13,6 +14,14 @@ export default class Level26794 extends MakeOverLevelBase<typeof scene> {
   protected override initLevelNode() {
     super.initLevelNode();
     this.show('door_close');
+  }
+
+  /** While he changes she has only her hair to ask for. */
+  protected override tell(...names: string[]) {
+    return super.tell(...names.map(name => (name === LAST_QUESTION && this.isDone(SUITOR) ? 'hair' : name)));
+  }
+  override isQuestion(line: string) {
+    return super.isQuestion(line === 'hair' ? LAST_QUESTION : line);
   }
 
   /** She is perfect, and he is still a pig. */

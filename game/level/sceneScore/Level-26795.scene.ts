@@ -188,7 +188,7 @@ export default makeOverScene({
     xiang4: wish(drawProp('moustache', { color: 'black' })),
     xiang5: wish('icon:sleepy-face'),
     xiang6: wish('icon:crown'),
-    yan: picture('sparkles', { at: [-70, -60], size: 560, hidden }),
+    yan: picture('puff', { at: [-70, -60], size: 560, hidden }),
     nv: figure(servant, { at: [-70, -405], scale: 1.02 }),
     niang: group({ jie: figure(mistress, { at: [235, -395], scale: 0.95 }) }, { hidden }),
     pen: picture('basin', { stands: [120, -420], size: 170, hidden }),

@@ -235,20 +235,17 @@ export default makeOverScene({
   },
   game: {
     scene: group({
-      first: group(
-        {
-          room1: picture(backdrop('bedroom', 'evening')),
-          apo: figure(person('oldWoman', { acts: { animation: { motion: 'handsOnHips', mood: 'worried' } } }), {
-            at: [-190, -395],
-            scale: 1.08,
-          }),
-          nv: figure(girl, seatIn('schoolDesk', [150, -395], girl)),
-          zhuo: picture('schoolDesk', { stands: [150, -400], size: 300 }),
-          zuoyedui: picture('icon:books', { stands: [90, -215], size: 150 }),
-        },
-        { name: '1' },
-      ),
-      second: group({ room2: picture(backdrop('bedroom', 'night')) }, { name: '2', hidden }),
+      first: group({
+        room1: picture(backdrop('bedroom', 'evening')),
+        apo: figure(person('oldWoman', { acts: { animation: { motion: 'handsOnHips', mood: 'worried' } } }), {
+          at: [-190, -395],
+          scale: 1.08,
+        }),
+        nv: figure(girl, seatIn('schoolDesk', [150, -395], girl)),
+        zhuo: picture('schoolDesk', { stands: [150, -400], size: 300 }),
+        zuoyedui: picture('icon:books', { stands: [90, -215], size: 150 }),
+      }),
+      second: group({ room2: picture(backdrop('bedroom', 'night')) }, { hidden }),
       third: group(
         {
           ketang: picture(backdrop('classroom')),
@@ -257,7 +254,7 @@ export default makeOverScene({
           laoshi: figure(teacher, { at: [-230, -380], scale: 1 }),
           nv4: figure(pupil, { at: [235, -400], scale: [-1.06, 1.06] }),
         },
-        { name: '3', hidden },
+        { hidden },
       ),
     }),
     zuoyeben: figure(book, { at: [-20, -395], scale: 1.22, hidden }),

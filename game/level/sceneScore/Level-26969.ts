@@ -1,7 +1,6 @@
 import type scene from './Level-26969.scene.ts';
 import { MakeOverLevelBase } from './MakeOverLevelBase.ts';
 
-const [HOME, SCHOOL] = [2, 3];
 const AWAY = 600;
 
 export default class Level26969 extends MakeOverLevelBase<typeof scene> {
@@ -9,22 +8,20 @@ export default class Level26969 extends MakeOverLevelBase<typeof scene> {
     scissors: {
       id: 110,
       onto: 'zuoyeben',
-      when: () => this.haveSlot('zuoyeben', 'tou1' as never),
+      when: () => this.figure('zuoyeben').slotAlpha('tou1') === 1,
       does: () => this.#cut(),
     },
   } as const;
-  protected override readonly scenes = {
-    [HOME]: () => this.show('zuoyeben', 'scissors'),
-    [SCHOOL]: () => this.hide('scissors'),
-  };
 
   protected override async opening() {
     this.state = 'checkWin';
     await this.speak('10001', '10002', '10003');
     this.glide('zuoyedui', { x: this.at('zuoyedui').x - AWAY }, 0.6);
     await this.glide('apo', { x: this.at('apo').x - AWAY }, 0.6);
-    await this.goTo(HOME);
-    this.state = 'checkWin';
+    await this.showTransition(() => {
+      this.hide('first');
+      this.show('second', 'zuoyeben', 'scissors');
+    });
     await this.speak('10004');
     this.nextStep();
   }
@@ -39,7 +36,10 @@ export default class Level26969 extends MakeOverLevelBase<typeof scene> {
     const { x } = this.at('zuoyeben');
     await this.speak(says);
     await this.glide('zuoyeben', { x: x - AWAY }, 0.5);
-    await this.goTo(SCHOOL);
+    await this.showTransition(() => {
+      this.hide('second', 'scissors');
+      this.show('third');
+    });
     this.at('zuoyeben').x = x;
   }
 

@@ -201,7 +201,7 @@ export default toolTrayScene({
         lead: picture('sinker', { at: [300, 150], size: 60, hidden: true }),
         hook: picture('fishHook', { at: [296, 66], size: 74, hidden: true }),
         bait: picture('baitBall', { at: [286, 44], size: 52, hidden: true }),
-        rod_box: area([560, 360], { at: [20, 190] }),
+        rod_box: area([680, 440], { at: [70, 170] }),
       },
       { at: [70, -180], size: [10, 10], scale: 0.75, hidden: true },
     ),

@@ -100,7 +100,7 @@ export default makeOverScene({
           '放行',
           '',
           [
-            ['ke_talk', '拿个西红柿，自家阳台种的'],
+            ['ke_talk', '拿棵青菜，自家阳台种的'],
             ['bao_talk', '放行，您慢走'],
           ],
         ],
@@ -181,8 +181,8 @@ export default makeOverScene({
     },
     {
       on: 'v7',
-      asks: '我住顶楼，真的，钥匙都在这儿',
-      tips: '上滑他的那串钥匙',
+      asks: '我住顶楼，真的，钥匙就在这儿',
+      tips: '上滑他的钥匙',
       cards: {
         meiche: ['我没车', '', '没车好，这儿也没车位'],
         meiduixiang: ['我没对象', '', '我也没有，开门一起难过'],
@@ -190,7 +190,7 @@ export default makeOverScene({
       },
       deed: [
         [
-          ['ke_talk', '三十把，哪套都能看，买吗'],
+          ['ke_talk', '样板间的，哪套都能看，买吗'],
           ['bao_talk', '买不起，你才是伪人'],
         ],
         { icon: 'building-construction', at: 'handRight', size: 120 },

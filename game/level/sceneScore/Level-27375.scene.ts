@@ -28,8 +28,15 @@ const maid = person('woman', {
   },
   acts: { animation: { motion: 'happy', mood: 'smug' }, fang: { motion: 'still', mood: 'happy' } },
 });
-const bride = person('bride', {
-  slots: { qi: { face: 'angry' }, xi: { face: 'love', hidden }, touguan2: { look: 'longVeil', hidden } },
+const bride = person('woman', {
+  wears: 'wedding',
+  hair: 'bun',
+  slots: {
+    wreath: { look: 'veilHat' },
+    qi: { face: 'angry' },
+    xi: { face: 'love', hidden },
+    touguan2: { look: 'longVeil', hidden },
+  },
   acts: { animation: { motion: 'still' }, at_win2: { motion: 'lookAround', mood: 'shocked' } },
 });
 const best = person('clerk', {
@@ -52,7 +59,7 @@ const dog = animal('dog', {
 
 export default groupPhotoScene({
   id: 27375,
-  name: '伴娘站到中间了',
+  name: '新娘站到边上了',
   title: '拍好四个人的结婚照',
   teller: 'woman',
   TimerNum: 120,

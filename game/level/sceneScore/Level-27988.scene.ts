@@ -106,7 +106,7 @@ export default makeOverScene({
           '减肥药',
           'medicineBottle',
           '说明书第一条，请先吃饭',
-          { icon: 'question-mark', at: 'head', size: 90 },
+          { icon: 'question-mark', at: 'head', size: 90, flip: true },
         ],
       },
     },

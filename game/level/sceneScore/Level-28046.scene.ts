@@ -193,8 +193,17 @@ export default groupPhotoScene({
       double: true,
       hides: 'texiao2',
       takes: { nan1: 'texiao1' },
+      clears: 'ears',
       tips: '双击蓝新郎的猫耳朵',
       says: ['', '特效关了，修图得加钱'],
+    },
+    ears: {
+      on: ['nan1', 'hat'],
+      double: true,
+      like: 'doubleClick10',
+      hides: 'texiao1',
+      takes: { nan2: 'texiao2' },
+      clears: 'doubleClick10',
     },
     shoes: {
       on: ['nv1', 'feet'],

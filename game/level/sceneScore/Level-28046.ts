@@ -69,7 +69,7 @@ export default class Level28046 extends GroupPhotoLevelBase<typeof scene> {
   }
 
   protected override mended(fault: string) {
-    if (fault === 'doubleClick10')
+    if (fault === 'doubleClick10' || fault === 'ears')
       for (const groom of ['nan1', 'nan2'] as const) this.playAnimation(groom, 'animation');
     if (!isWalker(fault)) return;
     const who = PLACES[fault];

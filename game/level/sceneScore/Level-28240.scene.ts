@@ -6,12 +6,18 @@ import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { makeOverScene, together } from './makeOver.scene.ts';
 
 const hidden = true;
+const PLUMP = [{ body: 'fat' }, { wear: 'school', build: 'fat' }] as const;
 
 const her = person('schoolgirl', {
   hair: 'messy',
   hairColor: 'black',
+  wears: 'nothing',
+  shoes: 'flats',
+  shoeColor: 'black',
   mood: 'worried',
   slots: {
+    pang: { body: 'fat' },
+    xiaofu: { wear: 'school', build: 'fat' },
     zhong: { look: 'puffyCheeks' },
     yan: { look: 'eyeBags' },
     mo: { look: 'furryArms' },
@@ -49,7 +55,16 @@ export default makeOverScene({
   who: 'nvzhu',
   speaks: 'nv_talk',
   errorTipOf: (_step, tip) => `您的操作已失误，请重新开始。正确操作为：${tip}`,
-  view: { at: [0, -90], width: 720 },
+  view: {
+    at: [0, -90],
+    width: 720,
+    of: {
+      jiaoshi1: picture(backdrop('classroom')),
+      pei1: figure(rival, { at: [-260, -385] }),
+      nan1: figure(him, { at: [-60, -390] }),
+      nvzhu1: figure(her, { at: [195, -405], scale: 1.12 }),
+    },
+  },
   bubbles: {
     nv_talk: { at: [190, 150], tail: 'right', voice: 'girl' },
     nan_talk: { at: [-60, 110], voice: 'boy' },
@@ -92,13 +107,13 @@ export default makeOverScene({
       },
     },
     {
-      asks: '写了一天，得吃口清爽的醒醒',
+      asks: '校服绷住了，可饿着写不动题',
       tips: '步骤三：选减脂餐',
-      hides: ['yan'],
+      hides: ['yan', 'pang', 'xiaofu'],
       cards: {
-        jianzhi: ['减脂餐', 'icon:green-salad', '吃完一盘叶子，想起三个公式'],
-        shuyao: ['束腰', 'belt', '坐得真直，饭也下不去了', [{ look: 'eyeBags' }, { look: 'belt' }]],
-        jianfei: ['减肥药', 'medicineBottle', '校医让我还给他', { look: 'eyeBags' }],
+        jianzhi: ['减脂餐', 'icon:green-salad', '吃完一盘叶子，扣子松了口气', [{ body: 'normal' }, { wear: 'school' }]],
+        shuyao: ['束腰', 'belt', '坐得真直，饭也下不去了', [...PLUMP, { look: 'eyeBags' }, { look: 'belt' }]],
+        jianfei: ['减肥药', 'medicineBottle', '校医让我还给他', [...PLUMP, { look: 'eyeBags' }]],
       },
     },
     {
@@ -161,8 +176,8 @@ export default makeOverScene({
   ],
   cues: {
     '10001': { nan: 'jiang' },
-    '10002': { pei: 'song' },
-    '10003': { nvzhu: 'qi' },
+    '10002': { pei: { x: -260 } },
+    '10003': { pei: 'song', nvzhu: 'qi' },
     '1': { nvzhu: 'animation' },
     win: { nan: 'ai' },
     win2: { nvzhu: 'zou' },
@@ -172,7 +187,7 @@ export default makeOverScene({
   },
   game: {
     jiaoshi: picture(backdrop('classroom')),
-    pei: figure(rival, { at: [-260, -385], scale: 1 }),
+    pei: figure(rival, { at: [-620, -385], scale: 1 }),
     nan: figure(him, { at: [-60, -390], scale: 1 }),
     wenhao: picture('question', { at: [-60, 90], size: 90, hidden }),
     nvzhu: figure(her, { at: [195, -405], scale: 1.12 }),

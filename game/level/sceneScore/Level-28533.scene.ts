@@ -129,7 +129,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '缺张单子，柜子上有纸，再找支笔',
+      asks: '就缺张大夫开的单子，拿啥写呢',
       tips: '步骤五：拖动柜子上的白纸到眉笔变成整容单，选整容单',
       hides: ['dan', 'face'],
       cards: {

@@ -12,7 +12,7 @@ const nan1 = person('man', {
   wears: 'nothing',
   slots: {
     shuiyi: { wear: 'pyjamas', color: 'red' },
-    yifu: { wear: 'casual', color: 'sky', hidden },
+    yifu: { wear: 'casual', color: 'green', hidden },
     leng: { face: 'cold' },
     nuan: { face: 'joy', hidden },
   },
@@ -34,7 +34,7 @@ const nan3 = person('man', {
   color: 'white',
   hair: 'spiky',
   mood: 'smug',
-  slots: { yifu3: { wear: 'casual', color: 'sky' }, shui: { face: 'asleep' }, xing: { face: 'happy', hidden } },
+  slots: { yifu3: { wear: 'casual', color: 'green' }, shui: { face: 'asleep' }, xing: { face: 'happy', hidden } },
 });
 const nv1 = person('woman', {
   wears: 'sundress',

@@ -43,7 +43,7 @@ const boy2 = person('man', {
   color: 'orange',
   hair: 'curly',
   mood: 'smug',
-  slots: { dudou: { icon: 'draw:apron', at: 'chest', size: 120, dy: 40 }, lian: { look: 'necklace' } },
+  slots: { dudou: { icon: 'draw:apron', color: 'red', at: 'chest', size: 120, dy: 40 }, lian: { look: 'necklace' } },
   acts: { animation: { motion: 'coverEyes', mood: 'shy' }, shou: { motion: 'still', mood: 'happy' } },
 });
 const girl2 = person('woman', {

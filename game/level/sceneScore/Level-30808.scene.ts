@@ -154,7 +154,7 @@ export default groupPhotoScene({
       says: '上回戴花，还是成仙那天',
     },
     turn: {
-      on: ['hero', 'belly'],
+      on: ['hero', 'body'],
       swipe: 'right',
       acts: 'hero2',
       tips: '右滑侧着身的男孩',

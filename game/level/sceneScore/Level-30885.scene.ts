@@ -84,7 +84,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '鱼竿弯成一个圈了，得换根又韧又轻的',
+      asks: '鱼竿快断了，得换根又韧又轻的',
       hides: ['gan'],
       cards: {
         suliao: ['塑料竿', drawProp('fishingRod', { color: 'teal' }), '弯成问号都不断', rod('teal')],
@@ -96,7 +96,12 @@ export default makeOverScene({
       asks: '线吱吱响，快换根它咬不断的',
       cards: {
         suliaoxian: ['塑料线', 'icon:thread', '它嚼了半天，塞牙了', { icon: 'thread', at: 'handLeft', size: 90 }],
-        jinxian: ['金线', 'necklace', '它咬了咬，是真金，叼走了', { icon: 'draw:necklace', at: 'handLeft', size: 110 }],
+        jinxian: [
+          '金链子',
+          'necklace',
+          '它咬了咬，是真金，叼走了',
+          { icon: 'draw:necklace', at: 'handLeft', size: 110 },
+        ],
         caoxian: ['草绳', 'rope', '它当青菜吃了，还要', { icon: 'draw:rope', at: 'handLeft', size: 120 }],
       },
     },
@@ -111,8 +116,9 @@ export default makeOverScene({
             { icon: 'hamburger', at: 'handLeft', size: 110, dx: 50 },
             { look: 'roundBelly', color: 'green' },
           ],
+          ['suliaoxian'],
         ],
-        huwan: ['护腕', 'bandage', '手不疼了，肚子还在叫', { icon: 'draw:bandage', at: 'handLeft', size: 80 }],
+        huwan: ['绷带', 'bandage', '手不疼了，肚子还在叫', { icon: 'draw:bandage', at: 'handLeft', size: 80 }],
         huxi: ['深呼吸', 'icon:dashing-away', '吸了一肚子风，更飘了', { look: 'puffyCheeks' }],
       },
     },

@@ -10,11 +10,11 @@ import { gather, settle } from '../../stagecraft/gather.ts';
 import { TAP_REACH } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
+import { StepLevel } from '../../stagecraft/StepLevel.ts';
 import { type Box, boxFrom, type Told, type Use, usesOf } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type { CardRow, CueRow } from './makeOver.scene.ts';
-import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 
 const GROW_SECONDS = 0.35;
 const FLIGHT_SECONDS = 0.25;
@@ -27,8 +27,14 @@ const BEFORE_SECONDS = 1;
  * does: a box with the number of the step. Every choice is answered at once, and seen from then on; the end judges them all.
  * The line "praise" follows whatever was right.
  */
-export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelBase<S> {
+export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
+  protected override readonly startsDark = true;
   protected override readonly loses: Losing = { at: 'end' };
+  override swipeReach = 20;
+  override swipesAtOnce = true;
+  override doubleTapSeconds = 1;
+  /** A thing that missed is home at once. */
+  override speed = Number.POSITIVE_INFINITY;
   /** From 1 on. */
   curStep = 0;
   /** The cards chosen so far. */
@@ -52,7 +58,19 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
     return this.state === 'waitTouch' && this.curStep > 0;
   }
 
-  protected override initLevelNode(): void {
+  override onLevelReady(): void {
+    this.initTips();
+    this.initLevelNode();
+    this.initNodeEvent(this.named('imgNode'));
+    this.#begin();
+  }
+  async #begin(): Promise<void> {
+    await this.uncover();
+    await this.opening();
+  }
+
+  /** Prepares the scene while it is still dark. */
+  protected initLevelNode(): void {
     this.initNodeEvent(this.named('chooseLayer'));
     for (const who of Object.values(this.#comes))
       for (const [name, by] of Object.entries(who)) this.named(name).x += by;
@@ -62,7 +80,7 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
   }
 
   /** A place called "before" is seen first. */
-  protected override async opening(): Promise<void> {
+  protected async opening(): Promise<void> {
     this.state = 'checkWin';
     if (this.dict.has('before')) {
       await this.wait(BEFORE_SECONDS);

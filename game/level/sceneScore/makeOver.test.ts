@@ -42,7 +42,7 @@ const scene = makeOverScene({
 
 class Level extends MakeOverLevelBase<typeof scene> {
   protected override readonly boxes = { lamp: { id: 3, onto: 'her' } } as const;
-  wears = (slot: string) => this.haveSlot('her', slot as never);
+  wears = (slot: string) => this.figure('her').slotAlpha(slot) === 1;
   get apart() {
     return Math.abs(this.at('salt').worldPosition.x - this.at('egg').worldPosition.x);
   }

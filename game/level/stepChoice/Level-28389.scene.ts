@@ -160,12 +160,13 @@ export default stepChoiceScene({
       bedroom: picture(backdrop('room', 'night')),
       bed: picture('bed', { stands: [-60, -235], size: 380 }),
       window4Box: touched(drawProp('window', { night: 1 }), WINDOW),
-      curtain: picture('curtains', { at: [-235, 66], size: 260, hidden: true }),
+      curtain: picture(drawProp('curtains', { color: 'blue' }), { at: [-235, 66], size: 260, hidden: true }),
       open4: picture(open, { ...DOOR, hidden: true }),
       door4Box: touched('door', DOOR),
       plank: picture('plank', { at: [250, -60], size: 250, angle: 14, hidden: true }),
       nan4: figure(host, { at: FEET }, { click: area([0, 0]) }),
       drawerBox: touched('nightstand', { stands: [-270, -330], size: 170 }),
+      drawer: picture(drawProp('nightstand', { open: 1 }), { stands: [-270, -330], size: 170, hidden: true }),
       clewBox: carried('icon:yarn', { at: [-270, -420], size: 110, hidden: true }),
       plankBox: carried('plank', { at: [150, -420], size: 230 }),
       axeBox: carried('icon:axe', { at: [260, -540], size: 130 }),
@@ -176,6 +177,6 @@ export default stepChoiceScene({
     bigSk: figure(visitor, { at: [250, -335], scale: 0.95, hidden: true }),
   },
   lost: {
-    packet: picture('icon:red-envelope', { at: [0, 150], size: 300 }),
+    packet: picture('icon:red-envelope', { at: [-60, 315], size: 190 }),
   },
 });

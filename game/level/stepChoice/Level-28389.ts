@@ -11,6 +11,8 @@ const DROP = 140;
 const ROPE = 21;
 /** So far he gets when something is missing. */
 const CAUGHT = 90;
+/** What he has put against a door, by its step. */
+const BARRIERS = { 11: 'bar', 22: 'brick', 42: 'plank' } as const;
 
 /** He makes four rooms safe, and flees into the next one while the visitor tries to come in. What he has forgotten lets him in. */
 export default class Level28389 extends EscapeLevelBase<typeof scene> {
@@ -47,8 +49,8 @@ export default class Level28389 extends EscapeLevelBase<typeof scene> {
     drawerBox: {
       swipe: 'down',
       stays: true,
-      when: () => !this.at('clewBox').active,
-      brings: ['clewBox'],
+      when: () => !this.at('drawer').active,
+      brings: ['drawer', 'clewBox'],
       does: () => void this.tell('drawer'),
     },
     clewBox: { id: 41, onto: 'window4Box', brings: ['curtain'] },
@@ -78,7 +80,7 @@ export default class Level28389 extends EscapeLevelBase<typeof scene> {
     if (this.curStep === 2 && gap !== ROPE) this.#swing();
     this.playAnimation(host, gap === 23 ? 'tingles' : 'flees');
     await this.glide(host, { x: this.at(host).x - CAUGHT }, 0.8);
-    this.hide(door);
+    this.hide(door, ...Object.values(BARRIERS));
     this.show(`open${this.curStep}` as 'open1', 'bigSk');
     await this.glide('bigSk', { x: BESIDE_HIM }, 0.8);
     this.playAnimation('bigSk', 'found');
@@ -93,6 +95,7 @@ export default class Level28389 extends EscapeLevelBase<typeof scene> {
   /** He may sweep the window again. */
   protected override resume() {
     super.resume();
+    for (const [id, barrier] of Object.entries(BARRIERS)) this.setShown(barrier, this.completed.has(Number(id)));
     if (this.curStep === 3) this.putBack('broomBox');
   }
 

@@ -142,7 +142,7 @@ export default stepChoiceScene({
     zombieSk2: figure(patrolling, { at: [500, -470], scale: 0.95, hidden: true }),
   },
   lost: {
-    badge: picture('icon:name-badge', { at: [0, 150], size: 290 }),
-    shift: words('夜班工', { letters: 32 }, { at: [0, 146] }),
+    badge: picture('icon:name-badge', { at: [-30, 310], size: 210 }),
+    shift: words('夜班工', { letters: 24 }, { at: [-30, 307] }),
   },
 });

@@ -68,9 +68,9 @@ export default stepChoiceScene({
     bambooBasket: ['talk1', '刚好一筐，白菜盖头，谁也不认识我'],
     treeBox: ['talk1', '树没我宽，两边都露着'],
     umbrellaBox: ['talk1', '激光又不是雨，腿还露着'],
-    dig: ['talk1', '挖出一枚硬币，再深点'],
-    dig_2: ['talk1', '再来一下，就能盖住头了'],
-    dig_3: ['talk1', '够深了，把我放进去'],
+    dig: ['talk1', '才埋得住一双鞋'],
+    dig_2: ['talk1', '到脖子了，头还露着'],
+    dig_3: ['talk1', '够深了，比我家床还宽'],
     ground: ['talk1', '地下一层，没信号也没激光'],
     shallow: ['talk1', '坑太浅，头还露着呢'],
     benchBox: ['talk1', '长椅底下漏风，还漏我'],
@@ -140,6 +140,6 @@ export default stepChoiceScene({
     laserRoot: picture(beam, { at: [-420, -60], hidden: true }),
   },
   lost: {
-    receipt: picture('icon:receipt', { at: [0, 150], size: 300 }),
+    receipt: picture('icon:receipt', { at: [60, 325], size: 190 }),
   },
 });

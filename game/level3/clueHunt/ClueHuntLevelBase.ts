@@ -387,10 +387,15 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     return [];
   }
 
-  /** While a question waits or a clue is looked at from close by, nothing is said of the picture behind it. */
+  /**
+   * While a question waits or a clue is looked at from close by, nothing is said of the picture behind it. A clue that was
+   * dragged only wants a tap.
+   */
   override refuse(thing: Node | undefined, at: Point): void {
     if (this.named('closeUps').children.some(one => one.active)) return;
+    const clue = this.#cluesInReach.find(one => thing?.isWithin(one));
     if (this.named('btnLayer').active) this.moveHead('aside:no', at);
+    else if (clue) this.guide({ thing: clue, gesture: 'tap' });
     else super.refuse(thing, at);
   }
 

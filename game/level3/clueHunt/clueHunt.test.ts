@@ -215,3 +215,11 @@ test('no other clue is taken while somebody comments, and an answer that changes
   });
   expect(problem).toBe(ENOUGH);
 });
+
+test('a clue that is dragged shows that it wants a tap', () =>
+  look(async player => {
+    await player.drag('coffee', [250, 100]);
+    await player.wait(1);
+    expect(player.sees('tipHand')).toBe(true);
+    expect(count(player)).toBe('已找到线索：0/4');
+  }));

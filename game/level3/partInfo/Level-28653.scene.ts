@@ -61,9 +61,9 @@ export default partInfoScene({
     lose: ['talk2', '原来在这儿呢'],
     win: ['talk2', '在外面吧，我去看看'],
     win2: ['talk1', '终于走了，差点没忍住'],
-    hungry: ['talk2', '冰箱怎么在抖，别是坏了'],
+    phone: ['talk2', '手机还挂着游戏，都快烤熟了'],
   },
-  vain: { nanSk: 'hungry' },
+  vain: { nanSk: 'phone' },
   steps: [
     {
       id: 1,

@@ -24,7 +24,7 @@ export default class Level28653 extends PartInfoLevelBase<typeof scene> {
     bagBox: {
       swipe: 'up',
       stays: true,
-      when: () => !this.at('warmPasteBox').active,
+      when: () => this.check(4) && !this.at('warmPasteBox').active,
       brings: ['warmPasteBox'],
     },
     pocketBox: { swipe: 'up', brings: ['phoneBox'] },

@@ -97,7 +97,7 @@ export default partInfoScene({
       says: ['talk1', '朕的点心呢，盘子这么干净'],
       next: ['talk2', '这是忘了放糖吧'],
     },
-    { id: 4, tips: '点击开关', says: ['talk1', '天怎么黑了，朕害怕'], next: ['talk2', '黑灯瞎火，珍珠在哪儿'] },
+    { id: 4, tips: '点击开关', says: ['talk1', '天怎么黑了，朕害怕'], next: ['talk2', '吸了半天，珍珠在哪儿'] },
     { id: 5, tips: '长按侍卫', says: ['talk1', '侍卫你扭什么，站直'], next: ['talk2', '这珍珠，嚼着像药丸'] },
     { id: 6, tips: '双击挂钟', says: ['talk1', '该上朝了，朕没听见'], next: ['talk2', '喝快了，舌头有点麻'] },
     { id: 7, tips: '拖动鸡腿给皇上', says: ['talk1', '鸡腿，朕先陪陪它'], next: ['talk2', '越喝越精神'] },

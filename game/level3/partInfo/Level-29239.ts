@@ -16,4 +16,10 @@ export default class Level29239 extends PartInfoLevelBase<typeof scene> {
     phonographNode: { id: 10, hold: 1, stays: true },
     clothBox: given(11),
   } as const;
+
+  /** The tea tastes of more with every sip, whatever makes him look away. */
+  protected override async tell(...lines: string[]) {
+    const isSip = /^\d+_2$/.test(lines[0] ?? '');
+    await super.tell(...(isSip ? [`${this.completed.size}_2`] : lines));
+  }
 }

@@ -148,6 +148,7 @@ export default trayScene({
       },
       { at: [-90, 245], hidden },
     ),
+    bookShelf: picture('wallShelf', { at: [160, 175], size: 150 }),
     after_shu: group(
       {
         web: picture('icon:spider-web', { size: 120 }),

@@ -47,7 +47,11 @@ export default trayScene({
     win2: ['talk2', '到点了，该你上班开罐头了'],
     dance: ['talk1', '跳得不错，上那边舞台去'],
   },
-  vain: { shouyinji: ['talk1', '跳就好好跳，上那边台子去'] },
+  vain: {
+    shouyinji: ['talk1', '跳就好好跳，上那边台子去'],
+    doorBox: { brought: ['talk1', '门没开，它才不会自己推'] },
+    closetDoorBox: { brought: ['talk1', '柜门没开，它等人伺候呢'] },
+  },
   tray: { what: 'icon:cat-face', count: 13, size: 104, heap: [0, -610] },
   steps: [
     {

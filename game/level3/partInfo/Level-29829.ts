@@ -48,10 +48,10 @@ export default class Level29829 extends SteppingLevelBase<typeof scene> {
     else super.back(thing);
   }
 
-  /** What she has reached is hers, and the road is free for the next one. */
+  /** The gifts stay along the road; the bicycle takes her away from it. */
   protected override async stepsOnto(id: number) {
-    if (id !== BIKE) await super.stepsOnto(id);
-    this.resultOf(id)!.active = false;
+    if (id === BIKE) this.resultOf(id)!.active = false;
+    else await super.stepsOnto(id);
   }
 
   protected override async loseAnim(_trap: number) {

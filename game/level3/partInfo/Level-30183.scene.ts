@@ -113,7 +113,7 @@ export default partInfoScene({
   steps: [
     {
       id: 1,
-      tips: '拖动铁盆给孩子',
+      tips: '拖动脸盆给孩子',
       says: [
         ['talk1', '舅舅，给您磕个响头'],
         ['talk1', '咣，咣，咣', 2],

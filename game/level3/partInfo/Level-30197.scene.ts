@@ -146,10 +146,17 @@ export default trayScene({
       },
       { at: [225, 235], hidden },
     ),
-    before_3: picture('icon:rabbit-face', { at: [95, 130], size: 100 }),
+    before_3: group(
+      {
+        light: picture('icon:red-paper-lantern', { size: 124 }),
+        rabbit: picture('icon:rabbit-face', { size: 76 }),
+      },
+      { at: [95, 130] },
+    ),
     after_3: group(
       {
-        rabbit: picture('icon:rabbit-face', { size: 100 }),
+        light: picture('icon:red-paper-lantern', { size: 124 }),
+        rabbit: picture('icon:rabbit-face', { size: 76 }),
         bowl: picture('sweetDumplings', { at: [0, -50], size: 60 }),
       },
       { at: [95, 130], hidden, has: [component('NodeAnimation', { motion: 'float', size: 25, seconds: 2.4 })] },
@@ -162,7 +169,11 @@ export default trayScene({
       },
       { at: [310, -225], hidden },
     ),
-    guardSk: figure(fed(5, person('soldier', { mood: 'neutral' })), { at: [-300, BACK], scale: 0.55 }),
+    poster: picture('poster', { at: [-300, -70], size: 190 }),
+    guardSk: figure(fed(5, person('soldier', { wears: 'emperor', color: 'green', mood: 'angry' })), {
+      at: [-300, -185],
+      scale: 0.42,
+    }),
     motherSk: figure(
       fed(1, person('mother', { wears: 'cardigan', color: 'red', mood: 'happy', acts: { at_win: 'lookAround' } })),
       {

@@ -76,7 +76,7 @@ export default partInfoScene({
     { id: 6, tips: '拖动馒头到右边的水里，拖动鱼到桥上', says: ['talk1', '鲤鱼跃龙门，先驮我一段'] },
     { id: 2, tips: '拖动斧头到大树，拖动木板到桥上', says: ['talk1', '十年寒窗，头回走上平路'] },
     { id: 12, says: ['talk1', '桥没了，三年后再来'], errorTips: '您已游戏失败，不能拖动斧头到桥上' },
-    { id: 13, says: ['talk1', '馒头散了，我也要散了'], errorTips: '您已游戏失败，不能拖动馒头到桥上' },
+    { id: 13, says: ['talk1', '馒头散了，便宜河里的鱼了'], errorTips: '您已游戏失败，不能拖动馒头到桥上' },
   ],
   game: {
     street: picture(backdrop('ancientStreet', 'evening')),

@@ -1,82 +1,92 @@
-import { boxesMeet, type Point } from '../../../engine/geometry.ts';
+import { boxesMeet } from '../../../engine/geometry.ts';
 import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
-import { Pool } from '../../../engine/pool.ts';
-import { copy } from '../../../engine/prefab.ts';
+import { Skeleton } from '../../../engine/skeleton.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import { type Tween, tween } from '../../../engine/tween.ts';
-import { fisherYatesShuffle, getRandomValueInArray, playSpineCallBack } from '../../common/LevelUtil.ts';
-import type { Scene } from '../../common/scene.ts';
+import { getRandomValueInArray, playSpineCallBack } from '../../common/LevelUtil.ts';
+import type { NodeName, Scene } from '../../common/scene.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
-import { type Opening, type Option, WallLevelBase } from '../../stagecraft/WallLevelBase.ts';
-import { optionValue, type Times } from './formula.ts';
+import type { Fleeting } from '../../stagecraft/remember.ts';
+import type { Box } from '../../stagecraft/uses.ts';
+import { WallLevelBase } from '../../stagecraft/WallLevelBase.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
+import { FALL, FallingThings, type Way } from './FallingThings.ts';
+import { changeBy } from './formula.ts';
+import { type BandRow, lookAt, ROUND, type Run, type Taken } from './run.ts';
 
-/** 0 the third one, 1 and 2 the two on the wall, 3 none. */
-export type Taken = 0 | 1 | 2 | 3;
-
-/** A stage: how much falls, and what stands on its wall. `left` may stand on either side. */
-export interface BandRow {
-  readonly state: string;
-  readonly good: number;
-  readonly bad: number;
-  readonly left: Option & { readonly gives: string };
-  readonly right: Option & { readonly gives: string };
-  /** What a gesture on the wall brings out. */
-  readonly middle?: Option & { readonly gives: string };
-  readonly opening?: Opening;
-  readonly answers: readonly Taken[];
-}
-
-const FALL = { to: -900, seconds: 3, restSeconds: 0.8 } as const;
-/** Who comes first is in front of who comes later. */
-const IN_FRONT = 999;
 const SLOW = 0.55;
+const WAY_SECONDS = 2.4;
+/** So much is left free between two lanes. */
+const BETWEEN = 85;
+/** So high over his head he speaks. */
+const ABOVE = 5;
+/** A sum that was just added rises, and fades. */
+const SUM = { from: 50, up: 150, seconds: 1.1 } as const;
+/** By then the wall is where somebody speaks. */
+const HINT_SECONDS = 1.8;
+const LEGEND = { staysFor: 0.6, fades: 0.3 } as const;
+const OFF = { up: 800, seconds: 0.5 } as const;
 
 /**
  * Somebody at the foot of a road, with a value. Things fall on three lanes, to be caught or let past; then a wall comes,
  * and what it has in front of the role changes the value. The player holds the role where it should stand.
+ *
+ * The run goes on to its end, whatever happens, and is judged there. All of it stands in the scene. What is missed, caught by
+ * mistake or taken wrongly gets its mark at once, with one of the lines "missed", "caught" and "nothing". "short" is said to
+ * the right thing at the last wall when the run is lost all the same, "fallen" on the road before the lost picture; "open", "won" and "lost" may have a "_2", "_3" and "_4".
  */
-export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<S> {
+export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<S> {
   override readonly showsHow = false;
   protected override readonly loses: Losing = { at: 'end' };
-  protected abstract readonly _initValue: number;
-  /** What a good thing adds; a bad one takes as much. Negative where the value should fall. */
-  protected abstract readonly _normalValue: number;
-  protected readonly times: Times = 'scaled';
   override readonly _randomItem: boolean = true;
   /** The line where things and walls arrive, before the role is raised. */
   protected readonly arrivalY: number = -220;
   protected readonly arrivalScale: number = 1;
-  /** Where things come from, how large they are there, and on which lanes. */
-  protected readonly far: { readonly y: number; readonly scale: number; readonly lanes?: readonly number[] } = {
-    y: 660,
-    scale: 0.5,
-  };
+  protected readonly far: Way['far'] = { y: 660, scale: 0.5 };
   /** How far the role can go to either side. */
   protected readonly road: number = 375;
   /** Whoever stands no further beside a thing on the wall takes it. */
   protected get reach(): number {
-    return 80;
+    return this.story.reach ?? 80;
   }
-  /** After this step only walls come. */
-  protected readonly lastItems: number = 7;
   override curStep = 1;
   _curState = 1;
   _curValue = 0;
   _addRoleY = 0;
   _isSlow = false;
-  protected readonly pools = new Map<Node, Pool>();
   #moving: Tween<Node>[] = [];
+  #falling: Fleeting<FallingThings | undefined>;
+  /** Which of the looks the value has brought the runner to. */
+  _curLevel = -1;
+  protected readonly dropped = new Set<string>();
+  protected readonly remarked = new Set<string>();
+  protected override readonly follows = { talkRun: 'role' } as never;
+  /** The size of the runner, or of whoever he becomes, as the scene has it. */
+  protected readonly sizes = new Map<Node, number>();
 
-  protected abstract opening(): void | Promise<void>;
-  /** What the value, or the thing just taken, makes of the role. */
-  protected abstract updateRoleState(taken?: Taken): void;
-  protected abstract override winAnim(): Promise<void>;
-  protected abstract override loseAnim(): Promise<void>;
+  protected get story(): Run {
+    return this.table.run as Run;
+  }
+  protected get _initValue(): number {
+    return this.story.from;
+  }
+  protected get _normalValue(): number {
+    return this.story.units[this.curStep] ?? this.story.unit;
+  }
+  protected get isLast(): boolean {
+    return this.curStep >= this.story.steps;
+  }
 
   protected override initAllEvent(): void {
     super.initAllEvent();
-    this.rememberHome(this.named('lifted'));
+    for (const name of ['box', 'xuanxiang', 'talkRun']) this.rememberHome(this.named(name));
+    this.named('box').width = 2 * (this._rolePosX[2] - BETWEEN); // whoever stands on a lane catches nothing from the next one
+    const tool = this.dict.get('moveTool');
+    if (tool) this.addBox(tool);
+    // Whoever touches a thing on the wall is shown how to get it.
+    for (const i of [1, 2] as const) this.item(i).on('touchStart', () => this.guide(this.#wayUnder(i)), this);
   }
 
   protected async startGame(): Promise<void> {
@@ -92,9 +102,31 @@ export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallL
     this.showGuideAnimAction();
     this.begin();
   }
-  /** Most begin with a wall, some with what falls. */
+  protected async opening(): Promise<void> {
+    await this.wait(0.3);
+    await this.tell('open', 'open_2', 'open_3', 'open_4');
+    this.#startRunning();
+    const way = this.dict.get('bg');
+    if (way) tween(way).to(WAY_SECONDS, { y: -ROUND }).set({ y: 0 }).forever().start();
+  }
+
+  /** What he did while somebody spoke is over. */
+  #startRunning(): void {
+    for (const node of this.named('role').all()) {
+      const figure = node.get(Skeleton);
+      if (figure?.animations.includes('runs')) figure.play('runs');
+    }
+  }
+
   protected begin(): void {
-    this.updateWall();
+    this.state = 'waitTouch';
+    this.#putLegendAway();
+    this.next();
+  }
+  /** It has gone when the first thing comes so far. */
+  #putLegendAway(): void {
+    const legend = this.dict.get('legend');
+    if (legend) tween(legend).wait(LEGEND.staysFor).to(LEGEND.fades, { opacity: 0 }).set({ active: false }).start();
   }
 
   // ---- the role ----------------------------------------------------------------------------------
@@ -126,19 +158,65 @@ export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallL
     this.named('moveRole').x = role.x;
   }
 
+  protected get line(): number {
+    return this.arrivalY + this._addRoleY;
+  }
+
+  // ---- the value, and what becomes of the runner -------------------------------------------------
+
   protected updateValue(delta: number): void {
     this._curValue += delta;
     this.named('hpBox').child('value')!.get(Label)!.text = `${this._curValue}`;
     this.updateRoleState();
+    if (delta === 0 || this.state === 'init') return;
+    const sum = this.named('sum');
+    sum.get(Label)!.text = `${delta > 0 ? '+' : ''}${Math.round(delta * 10) / 10}`;
+    Object.assign(sum, { y: SUM.from, opacity: 255, active: true });
+    tween(sum).to(SUM.seconds, { y: SUM.up, opacity: 0 }).set({ active: false }).start();
   }
 
-  /** The role stands higher from now on, and catches things there. */
-  protected raise(y: number): void {
-    this._addRoleY = y;
-    this.named('lifted').y = this.homeOf(this.named('lifted')).y + y;
+  protected updateRoleState(): void {
+    const { looks, from, goal } = this.story;
+    const level = lookAt(looks, this._curValue, goal >= from);
+    if (level === this._curLevel) return;
+    if (level > this._curLevel && this._curLevel >= 0) this.upgradeAnim();
+    this._curLevel = level;
+    this.dress();
+    const { size, lift } = looks[level]!;
+    this._addRoleY = lift;
+    for (const name of ['box', 'xuanxiang']) this.named(name).y = this.homeOf(this.named(name)).y + lift;
+    const runner = this.runner;
+    const full = (this.sizes.get(runner) ?? runner.scaleY) * size;
+    this.sizes.set(runner, full / size);
+    this.#speakFrom(runner, full);
+    tween(runner).to(0.25, { scaleX: full, scaleY: full }).start();
   }
-  protected get line(): number {
-    return this.arrivalY + this._addRoleY;
+  protected get runner(): Node {
+    return this.named(this.story.isSomebodyElse ? `runner0_${this._curLevel}` : 'runner0');
+  }
+  /** The bubble stays over his head, however large he is by now. */
+  #speakFrom(who: Node, scale: number): void {
+    const { y, height } = who.worldBox();
+    const top = ((y + height - who.worldPosition.y) / who.scaleY) * scale;
+    const talk = this.named('talkRun');
+    talk.y = Math.min(this.homeOf(talk).y, this.homeOf(this.named('role')).y + who.y + top + ABOVE);
+  }
+
+  /** Of all that belongs to a look only that of the present one is seen, unless it has been dropped. */
+  protected dress(): void {
+    const { looks, isSomebodyElse } = this.story;
+    if (isSomebodyElse) {
+      for (const i of looks.keys()) this.named(`runner0_${i}`).active = i === this._curLevel;
+      return;
+    }
+    const figure = this.figure('runner0' as NodeName<S>);
+    const now = new Set(looks[this._curLevel]!.shows);
+    for (const slot of new Set(looks.flatMap(({ shows }) => shows)))
+      figure.setSlot(slot, now.has(slot) && !this.dropped.has(slot.replace(/^\d+/, '')) ? 1 : 0);
+  }
+  protected wear(taken: Taken | 'tool'): void {
+    const look = this.story.wears[taken === 'tool' ? taken : `${this.curStep}_${taken}`];
+    if (look) this.change('runner0' as NodeName<S>, look as never);
   }
 
   // ---- time --------------------------------------------------------------------------------------
@@ -166,61 +244,46 @@ export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallL
   protected updateItem(): void {
     const { good, bad } = this.band;
     const draw = (list: string, count: number) =>
-      Array.from({ length: count }, () => this.#take(getRandomValueInArray(this.named(list).children)));
-    const falling = fisherYatesShuffle([...draw('goodList', good), ...draw('badList', bad)]);
-    let onTheWay = falling.length;
-    for (const [k, item] of falling.entries()) {
-      item.zIndex = IN_FRONT - k;
-      this.run(
-        tween(item)
-          .wait(k)
-          .set({ opacity: 255 })
-          .to(FALL.seconds, { ...this.#near(item), scaleX: this.arrivalScale, scaleY: this.arrivalScale })
-          .call(() => {
-            this.#arrive(item);
-            if (--onTheWay === 0) this.finishItems();
-          })
-          .to(FALL.restSeconds, { y: FALL.to })
-          .call(() => this.pools.get(this.kinds.get(item)!)!.put(item)),
-      );
-    }
+      Array.from({ length: count }, () => getRandomValueInArray(this.named(list).children));
+    const near = { y: this.line, scale: this.arrivalScale, lanes: this._rolePosX };
+    const kinds = [...draw('goodList', good), ...draw('badList', bad)];
+    this.#falling ??= new FallingThings(this.named('itemLayout'));
+    const arrives = (item: Node, kind: Node, isLast: boolean) => {
+      this.#arrive(item, kind.parent!.name === 'goodList');
+      if (isLast) this.finishItems();
+    };
+    for (const movement of this.#falling.fall(kinds, { far: this.far, near }, arrives)) this.run(movement);
   }
 
-  protected readonly kinds = new Map<Node, Node>();
-
-  /** One that has fallen before, or a new one. */
-  #take(kind: Node): Node {
-    const pool = this.pools.get(kind) ?? new Pool();
-    this.pools.set(kind, pool);
-    const item = pool.get() ?? copy(kind);
-    this.kinds.set(item, kind);
-    const { y, scale, lanes = this._rolePosX } = this.far;
-    Object.assign(item, { active: true, x: getRandomValueInArray(lanes), y, scale });
-    item.opacity = 0; // until its turn comes
-    return this.named('itemLayout').add(item);
-  }
-
-  /** Lanes that begin close together lead apart. */
-  #near({ x }: Node): Point {
-    const lane = this.far.lanes?.indexOf(x) ?? -1;
-    return { x: lane < 0 ? x : this._rolePosX[lane]!, y: this.line };
-  }
-
-  #arrive(item: Node): void {
-    const isGood = this.kinds.get(item)!.parent!.name === 'goodList';
+  #arrive(item: Node, isGood: boolean): void {
     if (boxesMeet(item.worldBox(), this.named('box').worldBox())) this.touchItem(item, isGood);
     else if (isGood) this.missItem(item);
   }
-  /** A good thing has fallen past. Most runs don't mind. */
-  protected missItem(_item: Node): void {}
 
+  /** What should have passed changes the value, and costs nothing else. */
   protected touchItem(item: Node, isGood: boolean): void {
+    if (!isGood) this.#tellSlip('caught', item);
     item.opacity = 0;
     this.playLevelSound(isGood ? 'good' : 'bad');
     const effect = this.named('xuanxiang');
     effect.active = true;
     playSpineCallBack(effect, isGood ? 'good' : 'bad', false, () => void (effect.active = false));
     this.updateValue(isGood ? this._normalValue : -this._normalValue);
+  }
+
+  protected missItem(item: Node): void {
+    if (!this.story.fallsFreely) {
+      this.saveDeed();
+      this.wrong(this.curStep);
+    }
+    this.#tellSlip('missed', item);
+  }
+  #tellSlip(line: string, at: Node): void {
+    this.playErrorOnce(at);
+    const next = this.nextOf(line);
+    if (this.remarked.has(next)) return;
+    this.remarked.add(next);
+    this.tell(next);
   }
 
   /** The last one has arrived; some are still falling out of sight. */
@@ -233,16 +296,24 @@ export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallL
   // ---- walls -------------------------------------------------------------------------------------
 
   protected async updateWall(): Promise<void> {
+    const dropped = this.story.drops[this.curStep];
+    if (dropped) {
+      for (const what of dropped) this.dropped.add(what);
+      this.dress();
+    }
     const { left, right, middle, opening } = this.band;
     this.fillWall(left, right, middle, opening);
     if (middle) this.state = 'waitTouch'; // it can be brought out while somebody still speaks
     await this.announce();
     this.state = 'waitTouch';
-    this.come(FALL.seconds);
+    this.come(this.story.seconds || FALL.seconds);
   }
-  /** What is said before it comes. */
-  protected announce(): Promise<void> {
-    return this.tell(`${this.curStep}`);
+  /** What is said before it comes, or while it does. */
+  protected async announce(): Promise<void> {
+    const said = this.tell(`${this.curStep}`);
+    if (this.story.hintsFirst) return said;
+    const bubble = this.table.lines?.[`${this.curStep}`]?.by;
+    if (bubble) this.after(HINT_SECONDS, () => this.setShown(bubble, false));
   }
   protected come(seconds: number): void {
     const scale = this.named('wall').scaleX / this._wallFarScale;
@@ -281,24 +352,157 @@ export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallL
   protected async touchWall(taken: Taken): Promise<void> {
     this.state = 'checkWin';
     const { left, right, middle } = this.band;
-    const gives = [middle, left, right][taken]?.gives ?? '';
-    this.updateValue(optionValue(gives, this._curValue, this.times));
-    this.updateRoleState(taken);
-    if (await this.judge(taken, taken === 3 ? 'nothing' : `${this.curStep}_${taken}`)) this.finishCurStep();
+    const gives = taken === 3 ? this.story.idle[this.curStep] : [middle, left, right][taken]?.gives;
+    this.updateValue(changeBy(gives ?? '', this._curValue, this.story.sums));
+    this.wear(taken);
+    // Nobody is told that all is well when the run is lost already.
+    const isShort = this.isLast && this.isRight(taken) && this.isLostInTheEnd;
+    if (!isShort) this.verdict(this.isRight(taken), this.named('sky'));
+    const line = isShort ? 'short' : `${this.curStep}_${taken}`;
+    const said = this.judge(taken, taken === 3 && !this.table.lines?.[line] ? 'nothing' : line);
+    if ((this.story.runsOn && !this.isLast) || (await said)) this.finishCurStep();
+  }
+
+  // ---- the tool ----------------------------------------------------------------------------------
+
+  /** Where the tool does it, no hand does, and a light shows the place for it. */
+  protected override fillWall(...things: Parameters<WallLevelBase['fillWall']>): void {
+    super.fillWall(...things);
+    if (typeof this.story.tool?.use !== 'string') return;
+    for (const name of ['LSlideWall', 'RSlideWall']) this.named(name).active = false;
+    this.named('glimmer').active = things[2] !== undefined;
+  }
+
+  protected get isToolWanted(): boolean {
+    const { tool } = this.story;
+    return (
+      tool !== undefined && this.curStep >= tool.since && (this.named('wall').active || tool.since < this.story.steps)
+    );
+  }
+  protected override boxOf(thing: Node): Box<NodeName<S>> {
+    const { tool } = this.story;
+    if (thing.name !== 'moveTool' || !tool) return super.boxOf(thing);
+    return {
+      onto: tool.onto as NodeName<S>,
+      when: () => this.isToolWanted,
+      does: () => this.#useTool(thing, tool.use),
+    };
+  }
+  #useTool(thing: Node, use: 'opens' | 'takes' | number): void {
+    this.wear('tool');
+    if (use === 'opens') this.openWall(thing);
+    else if (use === 'takes') this.#takeAtOnce();
+    else {
+      this.updateValue(use);
+      this.tell('tool');
+    }
+  }
+  /** The wall never arrives. */
+  #takeAtOnce(): void {
+    const wall = this.named('wall');
+    wall.stopTweens();
+    wall.active = false;
+    this.touchWall(0);
+  }
+
+  // ---- steps -------------------------------------------------------------------------------------
+
+  /** Things fall, where the stage has some, and then its wall comes. */
+  protected next(): void {
+    if (this.band.good + this.band.bad > 0) this.updateItem();
+    else this.updateWall();
   }
 
   protected override finishCurStep(): void {
     this._curState++;
     this.curStep++;
-    if (this.curStep > this.rows.length) this.finish();
-    else if (this.curStep > this.lastItems) this.updateWall();
-    else {
-      this.updateItem();
-      this.state = 'waitTouch';
+    if (this.curStep > this.story.steps) {
+      this.finish();
+      return;
+    }
+    this.state = 'waitTouch';
+    this.next();
+  }
+
+  // ---- tips --------------------------------------------------------------------------------------
+
+  protected override tipsDelete(id: TipId): void {
+    if (!this.story.isToldAtOnce) super.tipsDelete(id);
+  }
+  protected override wrong(step: TipId, says?: readonly string[]): Promise<boolean> {
+    return super.wrong(this.story.isToldAtOnce ? 1 : step, says);
+  }
+
+  #wayUnder(i: 1 | 2): WayTo {
+    const isLeft = this.item(i).x < this.named('role').x;
+    return { thing: this.named('moveRole'), gesture: isLeft ? 'left' : 'right' };
+  }
+  protected override wayTo(step: TipId): WayTo | undefined {
+    const { tool, isToldAtOnce } = this.story;
+    if (!this.named('wall').active || !(isToldAtOnce || Number(step) === this.curStep)) return super.wayTo(step);
+    if (this.isRight(1)) return this.#wayUnder(1);
+    if (tool && this.isToolWanted)
+      return { thing: this.named('moveTool'), gesture: 'carry', onto: this.named(tool.onto) };
+    return this.isRight(0) ? this.wayToItem(0) : undefined;
+  }
+
+  // ---- the end -----------------------------------------------------------------------------------
+
+  /** Where the end counts points, only all of them will do. */
+  protected override get isLostInTheEnd(): boolean {
+    const { from, goal } = this.story;
+    if (this.mistakes.rule.at !== 'score') return super.isLostInTheEnd;
+    return goal >= from ? this._curValue < goal : this._curValue > goal;
+  }
+
+  protected override finish(): Promise<void> | void {
+    const { from, goal } = this.story;
+    const isShort = this.isLostInTheEnd && !this.mistakes.tip;
+    if (isShort) this.tellMistake(`到了终点是${this._curValue}，要${goal >= from ? '' : '降到'}${goal}才行`);
+    return super.finish();
+  }
+
+  /** Whoever stands for the runner in that place looks as he does by now. */
+  protected async close(map: 'wonMap' | 'lostMap'): Promise<void> {
+    await this.cut('map2', map, () => this.showRunner());
+  }
+  protected showRunner(): void {
+    const { looks, isSomebodyElse } = this.story;
+    for (const name of this.dict.keys()) {
+      if (!/^runner[1-9]$/.test(name)) continue;
+      if (!isSomebodyElse) this.copyLook('runner0' as NodeName<S>, name as NodeName<S>);
+      else for (const i of looks.keys()) this.named(`${name}_${i}`).active = i === this._curLevel;
     }
   }
 
+  protected override async winAnim(): Promise<void> {
+    await this.wait(0.5);
+    const role = this.named('role');
+    await tween(role)
+      .to(OFF.seconds, { y: role.y + OFF.up, scaleX: 0, scaleY: 0 })
+      .start()
+      .done();
+    await this.close('wonMap');
+    await this.tell('won', 'won_2', 'won_3', 'won_4');
+    return this.suc(0.5);
+  }
+  /** Some are lost on the road, in the middle of it. */
+  protected override async loseAnim(): Promise<void> {
+    await this.wait(0.5);
+    await this.tell('fallen');
+    if (this.dict.has('lostMap')) await this.close('lostMap');
+    else if (this.named('role').live) {
+      this.dict.get('bg')?.stopTweens();
+      await tween(this.named('role')).to(0.3, { x: 0 }).start().done();
+    }
+    await this.tell('lost', 'lost_2', 'lost_3');
+  }
+  protected override resume(): void {
+    super.resume();
+    this.updateWall();
+  }
+
   override onLevelDestory(): void {
-    for (const pool of this.pools.values()) pool.clear();
+    this.#falling?.clear();
   }
 }

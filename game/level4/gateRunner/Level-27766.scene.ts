@@ -161,7 +161,7 @@ export default speedGateScene({
   ],
   runner: {
     gui: figure(ghost, { at: [-85, 0], scale: 0.42 }),
-    after_lose: picture('slippers', { at: [110, 25], size: 70, hidden }),
+    after_lose: picture(drawProp('slippers', { color: 'orange' }), { at: [110, 25], size: 70, hidden }),
     mainSk: figure(small, { at: [40, 0], scale: 0.45 }),
   },
   touched: { moveTool: picture('icon:rocket', { at: [300, -255], size: 100, has: [beats] }) },

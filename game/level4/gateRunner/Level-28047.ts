@@ -1,8 +1,8 @@
 import type { Node } from '../../../engine/node.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import type { NodeName } from '../../common/scene.ts';
-import type { Taken } from './GateRunnerLevelBase.ts';
-import { RunLevelBase } from './RunLevelBase.ts';
+import { GateRunnerLevelBase } from './GateRunnerLevelBase.ts';
+import type { Taken } from './run.ts';
 
 const [LANE, SWIPE, SECONDS, ASIDE] = [150, 20, 0.3, 200];
 
@@ -10,7 +10,7 @@ const [LANE, SWIPE, SECONDS, ASIDE] = [150, 20, 0.3, 200];
  * A cart gets faster with every odd thing, and a child is in a hurry.
  * A swipe takes it to a lane, and each wall back to the middle.
  */
-export default class Level28047 extends RunLevelBase {
+export default class Level28047 extends GateRunnerLevelBase {
   protected override steer(handle: Node): void {
     const swipe = ({ at, startAt }: Touch) => {
       const way = at.x - startAt.x;

@@ -1,11 +1,11 @@
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
-import { RunLevelBase } from './RunLevelBase.ts';
+import { GateRunnerLevelBase } from './GateRunnerLevelBase.ts';
 
 const OFF = 500;
 
 /** A doctor saves a patient that has swallowed a sock. Run backwards, it blows both things off the last wall. */
-export default class Level28442 extends RunLevelBase {
+export default class Level28442 extends GateRunnerLevelBase {
   protected override async openWall(handle: Node): Promise<void> {
     for (const name of [handle.name, 'glimmer']) this.named(name).active = false;
     this._sureFire = true;

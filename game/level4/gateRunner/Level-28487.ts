@@ -1,16 +1,16 @@
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
-import type { Taken } from './GateRunnerLevelBase.ts';
-import { RunLevelBase } from './RunLevelBase.ts';
+import { GateRunnerLevelBase } from './GateRunnerLevelBase.ts';
+import type { Taken } from './run.ts';
 
 /** The first wall, and what is wrong there. */
 const [FIRST, BAG] = [2, 'plastic bag'];
 const OFF = 500;
 
 /** He brings home what fits into his bag. The fine box leaves no hand free. */
-export default class Level28487 extends RunLevelBase {
+export default class Level28487 extends GateRunnerLevelBase {
   /** Between the two things of the last wall something shines. */
-  protected override fillWall(...things: Parameters<RunLevelBase['fillWall']>): void {
+  protected override fillWall(...things: Parameters<GateRunnerLevelBase['fillWall']>): void {
     super.fillWall(...things);
     for (const name of ['clickWall', 'glimmer']) this.named(name).x = 0;
   }

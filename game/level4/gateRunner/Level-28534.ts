@@ -1,10 +1,10 @@
 import type { Node } from '../../../engine/node.ts';
-import type { Taken } from './GateRunnerLevelBase.ts';
-import { RunLevelBase } from './RunLevelBase.ts';
+import { GateRunnerLevelBase } from './GateRunnerLevelBase.ts';
+import type { Taken } from './run.ts';
 
 /** A recruit becomes a beauty. Behind the sad song of the last wall there is a march. */
-export default class Level28534 extends RunLevelBase {
-  protected override fillWall(...things: Parameters<RunLevelBase['fillWall']>): void {
+export default class Level28534 extends GateRunnerLevelBase {
+  protected override fillWall(...things: Parameters<GateRunnerLevelBase['fillWall']>): void {
     super.fillWall(...things);
     for (const name of ['clickWall', 'glimmer']) this.named(name).x = this.item(1).x;
   }

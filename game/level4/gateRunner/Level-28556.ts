@@ -1,13 +1,13 @@
-import { RunLevelBase } from './RunLevelBase.ts';
+import { GateRunnerLevelBase } from './GateRunnerLevelBase.ts';
 
 /** She runs back through the years, and he follows her. */
-export default class Level28556 extends RunLevelBase {
+export default class Level28556 extends GateRunnerLevelBase {
   protected override async winAnim(): Promise<void> {
     await this.close('wonMap');
     await this.tell('won', 'won_2');
     await this.wait(1);
     await this.changeScene(() => void (this.named('young').active = true));
     await this.tell('won_3');
-    return this.win(0.5);
+    return this.suc(0.5);
   }
 }

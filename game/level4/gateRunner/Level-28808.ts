@@ -21,7 +21,7 @@ export default class Level28808 extends SpeedGateLevelBase<typeof scene, 'mainSk
     8: { 1: { shows: ['laba'], hides: ['caoyao'] } },
   } as const;
   protected override readonly boxes = {
-    USlideTiao: { id: 9, does: () => this.#jump(), says: '9_3' },
+    USlideTiao: { id: 9, does: () => this.#jump() },
   } as const;
 
   protected override updateWall(): void {
@@ -46,6 +46,6 @@ export default class Level28808 extends SpeedGateLevelBase<typeof scene, 'mainSk
     this.playAnimation('mainSk', 'leaps');
     tween(wall).to(1, { x }).start();
     await this.wait(0.6);
-    await this.take(3, '');
+    await this.take(3);
   }
 }

@@ -1,10 +1,10 @@
-import type { Taken } from './GateRunnerLevelBase.ts';
-import { RunLevelBase } from './RunLevelBase.ts';
+import { GateRunnerLevelBase } from './GateRunnerLevelBase.ts';
+import type { Taken } from './run.ts';
 
 const LOST: { readonly [taken in Taken]?: string } = { 1: 'lost_left', 2: 'lost_right' };
 
 /** A girl mustn't blink. How it goes wrong depends on what she took at the last wall. */
-export default class Level28882 extends RunLevelBase {
+export default class Level28882 extends GateRunnerLevelBase {
   _lastIconPos: Taken | -1 = -1;
 
   protected override touchWall(taken: Taken): Promise<void> {

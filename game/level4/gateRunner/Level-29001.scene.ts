@@ -3,6 +3,7 @@
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { gateRunnerScene } from './gateRunner.scene.ts';
+import type { Run } from './run.ts';
 
 /** Above his head, in a bunch. */
 const balloon = (dx: number, dy: number) =>
@@ -25,10 +26,30 @@ const cat = animal('cat', { mood: 'smug', slots: { mojing: { look: 'sunglasses' 
 
 const floats = component('NodeAnimation', { size: 10, seconds: 3 });
 
+const run: Run = {
+  from: 0,
+  goal: 0,
+  unit: 2,
+  units: {},
+  sums: 'scaled',
+  steps: 9,
+  wears: {},
+  looks: [],
+  isSomebodyElse: false,
+  drops: {},
+  idle: {},
+  fallsFreely: true,
+  isToldAtOnce: false,
+  hintsFirst: true,
+  runsOn: false,
+  seconds: 0,
+};
+
 export default gateRunnerScene({
   id: 29001,
   name: '左门还是右门',
   title: '飞上云救小猫',
+  data: { run },
   levelType: '动脑',
   view: { at: [0, -190], width: 640 },
   bubbles: {
@@ -60,6 +81,7 @@ export default gateRunnerScene({
     '9_0': ['talkRun', '糖扔进可乐，快跑呀'],
     '9_1': ['talkRun', '喝完打了个嗝，没飞'],
     '9_2': ['talkRun', '嘴里凉凉的，人还在地上'],
+    short: ['talkRun', '火箭够劲，可前头拿错过东西'],
     win: ['talkCat', '我在晒太阳，你上来干嘛'],
     fail: ['talkCatDown', '等你半天，我自己下来了'],
   },

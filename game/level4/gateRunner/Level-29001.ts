@@ -1,6 +1,7 @@
 import { tween } from '../../../engine/tween.ts';
-import { GateRunnerLevelBase, type Taken } from './GateRunnerLevelBase.ts';
+import { GateRunnerLevelBase } from './GateRunnerLevelBase.ts';
 import type scene from './Level-29001.scene.ts';
+import type { Taken } from './run.ts';
 
 const BALLOONS = ['qiqiu1', 'qiqiu2', 'qiqiu3', 'qiqiu4', 'qiqiu5', 'qiqiu6'] as const;
 const VALUE_OF_A_BALLOON = 10;
@@ -8,32 +9,35 @@ const OFF_THE_GROUND = 100;
 
 /** The more balloons the boy holds, the higher he is; for the rest of the way he needs what nobody should mix. */
 export default class Level29001 extends GateRunnerLevelBase<typeof scene> {
-  protected readonly _initValue = 0;
-  protected readonly _normalValue = 2;
-  protected override readonly follows = { talkRun: 'role' } as const;
-
-  protected async opening() {
+  protected override async opening() {
     await this.wait(0.5);
     await this.speak('start1', 'start2');
   }
+
+  /** What he says to a wall tells enough, and what he misses costs nothing. */
+  protected override verdict() {}
+  protected override missItem() {}
 
   /** With the second wall his feet leave the ground. */
   protected override async updateWall() {
     if (this.curStep === 3) {
       this.playAnimation('jiuyuan', 'animation3');
-      this.raise(OFF_THE_GROUND);
+      this._addRoleY = OFF_THE_GROUND;
+      this.at('lifted').y += OFF_THE_GROUND;
     }
     await super.updateWall();
   }
 
-  protected updateRoleState(taken?: Taken) {
+  protected override updateRoleState() {
     for (const [i, slot] of BALLOONS.entries()) {
       this.updataSlot('jiuyuan', slot, this._curValue > i * VALUE_OF_A_BALLOON ? 1 : 0);
     }
+  }
+  protected override wear(taken: Taken) {
     if (taken === 0) this.updataSlot('jiuyuan', 'shanzi', 1);
   }
 
-  protected async winAnim() {
+  protected override async winAnim() {
     await this.wait(1);
     const role = this.named('role');
     await tween(role)
@@ -45,10 +49,10 @@ export default class Level29001 extends GateRunnerLevelBase<typeof scene> {
       this.show('map3');
     });
     await this.speak('win');
-    this.win(0.5);
+    this.suc(0.5);
   }
 
-  protected async loseAnim() {
+  protected override async loseAnim() {
     await this.changeScene(() => {
       this.hide('map2', 'kaichang', 'cloud');
       this.show('map1', 'home');

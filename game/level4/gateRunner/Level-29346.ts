@@ -15,7 +15,7 @@ export default class Level29346 extends SpeedGateLevelBase<typeof scene, 'mainSk
     9: { 3: { shows: ['faguang'] } },
   } as const;
   protected override readonly boxes = {
-    moveSunBox: { onto: 'roleCheckArea', id: 9, does: () => this.take(3, ''), says: '9_3' },
+    moveSunBox: { onto: 'roleCheckArea', id: 9, does: () => this.take(3) },
   } as const;
   override pace = 220;
   override curScore = 1;

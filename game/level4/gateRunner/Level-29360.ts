@@ -1,11 +1,11 @@
-import { RunLevelBase } from './RunLevelBase.ts';
+import { GateRunnerLevelBase } from './GateRunnerLevelBase.ts';
 
 const HORIZON = 225;
 const SIDES = [-1, 1] as const;
 const PER_SECOND = 0.35;
 
 /** The road is seen in depth: whatever comes out of the distance grows, and the lanes lead apart. */
-export default class Level29360 extends RunLevelBase {
+export default class Level29360 extends GateRunnerLevelBase {
   override readonly _rolePosX = [0, -110, 110] as const;
   protected override readonly far = { y: 190, scale: 0.1, lanes: [0, -30, 30] };
   protected override readonly arrivalScale = 0.8;

@@ -1,11 +1,11 @@
-import type { Taken } from './GateRunnerLevelBase.ts';
-import { RunLevelBase } from './RunLevelBase.ts';
+import { GateRunnerLevelBase } from './GateRunnerLevelBase.ts';
+import type { Taken } from './run.ts';
 
 const [LAST_WALL, ORANGES] = [7, 8];
 const PATIENCE_SECONDS = 3;
 
 /** She dresses for her grandmother, and has to hand over the oranges herself, if she has any. */
-export default class Level29554 extends RunLevelBase {
+export default class Level29554 extends GateRunnerLevelBase {
   protected override readonly boxes = { moveJu: { onto: 'apo', id: ORANGES } } as never;
 
   protected override initAllEvent(): void {
@@ -46,6 +46,6 @@ export default class Level29554 extends RunLevelBase {
     this.state = 'over';
     if (this.isLostInTheEnd) return this.lose();
     await this.tell('won', 'won_2');
-    return this.win(0.5);
+    return this.suc(0.5);
   }
 }

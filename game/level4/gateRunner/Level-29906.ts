@@ -1,8 +1,8 @@
 import { keepInside } from '../../stagecraft/talk.ts';
-import { RunLevelBase } from './RunLevelBase.ts';
+import { GateRunnerLevelBase } from './GateRunnerLevelBase.ts';
 
 /** He leads her past every shop on the way to the cinema. */
-export default class Level29906 extends RunLevelBase {
+export default class Level29906 extends GateRunnerLevelBase {
   /** What she says stays over her as well. */
   override onLevelUpdate(seconds: number): void {
     super.onLevelUpdate(seconds);

@@ -2,8 +2,8 @@ import type { Node } from '../../../engine/node.ts';
 import { copy } from '../../../engine/prefab.ts';
 import { tween } from '../../../engine/tween.ts';
 import { convertPosition } from '../../common/LevelUtil.ts';
-import type { Taken } from './GateRunnerLevelBase.ts';
-import { RunLevelBase } from './RunLevelBase.ts';
+import { GateRunnerLevelBase } from './GateRunnerLevelBase.ts';
+import type { Taken } from './run.ts';
 
 const FLIGHT_SECONDS = 0.25;
 const CARD_SECONDS = 0.5;
@@ -11,7 +11,7 @@ const CARD_SECONDS = 0.5;
 const FACES = { 1: 2, 2: 1 } as const;
 
 /** A man beside the road shows how he would like what she stands under. What she takes is shown to everybody. */
-export default class Level30041 extends RunLevelBase {
+export default class Level30041 extends GateRunnerLevelBase {
   protected face = '';
 
   override onLevelUpdate(seconds: number): void {

@@ -1,10 +1,10 @@
 import type { NodeName } from '../../common/scene.ts';
-import { RunLevelBase } from './RunLevelBase.ts';
+import { GateRunnerLevelBase } from './GateRunnerLevelBase.ts';
 
 const AWAY = 600;
 
 /** A boy trains, and his master keeps out of it. */
-export default class Level30444 extends RunLevelBase {
+export default class Level30444 extends GateRunnerLevelBase {
   protected override async opening(): Promise<void> {
     await super.opening();
     await this.#rush('pang', AWAY, 0.4);

@@ -31,8 +31,7 @@ export abstract class SpeedGateLevelBase<
   protected readonly dressed: readonly Role[] = ['mainSk' as Role];
   protected override readonly axis = 'y';
   override readonly _randomItem: boolean = true;
-  protected override readonly suitW = 190;
-  protected override readonly suitH = 96;
+  protected override readonly pictureRoom = { width: 190, height: 96 };
   readonly _rolePosY: readonly [middle: number, above: number, below: number] = [0, 120, -120];
   override curStep = 1;
   /** Units a second. */
@@ -164,7 +163,7 @@ export abstract class SpeedGateLevelBase<
   protected override async winAnim(): Promise<void> {
     await this.#end('winNode');
     await this.tell('win', 'win2', 'win3');
-    return this.win();
+    return this.suc(0);
   }
   protected override async loseAnim(): Promise<void> {
     if (this.dict.has('loseNode')) await this.#end('loseNode');

@@ -23,9 +23,8 @@ import {
 import type { Items } from '../../common/scene.ts';
 import type { Opening } from '../../stagecraft/WallLevelBase.ts';
 import { changeBy, type Sums } from './formula.ts';
-import type { Taken } from './GateRunnerLevelBase.ts';
 import { gateRunnerScene, type Stage } from './gateRunner.scene.ts';
-import { lookAt, ROUND, type Run } from './RunLevelBase.ts';
+import { lookAt, ROUND, type Run, type Taken } from './run.ts';
 
 /**
  * Its name, its picture, what it does to the value ("*2" doubles it), what is said, if anything, what
@@ -356,7 +355,7 @@ export function runScene<const B extends string, const L extends string>({
   );
   const { at = [0, -70], width = 740, of } = rest.view ?? {};
   const scene = gateRunnerScene({
-    component: 'RunLevelBase',
+    component: 'GateRunnerLevelBase',
     messageAt: [0, 375], // where it covers neither the runner nor what he is about to catch
     ...rest,
     view: { at, width, ...(of && { of: standIns(of, atFirst, looks, start) }) },

@@ -1,14 +1,15 @@
 import { expect, test, vi } from 'vitest';
 import type { Player } from '../../../player/player.ts';
 import { visitLevel } from '../../../player/trial.ts';
-import { lookAt, type RunLevelBase } from './RunLevelBase.ts';
+import type { GateRunnerLevelBase } from './GateRunnerLevelBase.ts';
 import { type Runner, runs, walls } from './run.play.ts';
+import { lookAt } from './run.ts';
 
 const [TROUSERS, CART, CONTRACT, MIRROR, RESCUE] = [28692, 28047, 30217, 30284, 28684];
 
 async function visit(id: number) {
   const { level, player, leave } = await visitLevel(id);
-  return { level: level as unknown as RunLevelBase, player: player as Player<string> & Runner, leave };
+  return { level: level as unknown as GateRunnerLevelBase, player: player as Player<string> & Runner, leave };
 }
 
 test.each([

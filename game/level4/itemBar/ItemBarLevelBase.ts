@@ -6,7 +6,7 @@ import { fisherYatesShuffle, follow } from '../../common/LevelUtil.ts';
 import type { LineName, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
-import { showPicture } from '../../stagecraft/pictures.ts';
+import { fillCard, showPicture } from '../../stagecraft/pictures.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { Change, WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 
@@ -50,7 +50,6 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
   /** The things lie in another order each time. */
   protected readonly shuffles: boolean = false;
   protected override readonly loses: Losing = { at: 'end', back: 'first', tells: 'last' };
-  protected override readonly store = 'model';
   protected override get offer() {
     return '点击复活按钮，即可回到首次操作失误的时候';
   }
@@ -89,14 +88,14 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
     for (const [i, slot] of this.slots.entries()) {
       Object.assign(slot, this.homeOf(slot), { scale: 1, active: i < 3 });
       const item = this.order[i];
-      if (item) this.fillCard(slot, names[item - 1]!, this.pictureOf(item));
+      if (item) fillCard(slot, names[item - 1]!, this.pictureOf(item));
     }
   }
 
   /** The store holds the pictures of all steps, three for each. */
   protected pictureOf(item: Item): Node {
     const number = this.curStep * 3 + item;
-    return this.getSpriteFrame(`i${number}${item === 4 ? 'a' : ''}`)!;
+    return this.named('model').child(`i${number}${item === 4 ? 'a' : ''}`)!;
   }
 
   /** The slot where a thing of this step lies. */
@@ -144,7 +143,7 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
     for (const item of items) this.getItem(item).active = false;
     const made = this.getItem(4);
     Object.assign(made, this.homeOf(this.getItem(items[0]!)), { active: true, scale: 0.6 });
-    this.fillCard(made, this.barRow.combination!, this.pictureOf(4));
+    fillCard(made, this.barRow.combination!, this.pictureOf(4));
     tween(made).to(0.3, { scale: 1 }, 'backOut').start();
   }
 

@@ -119,7 +119,7 @@ export default class Level26428 extends ItemBarLevelBase<typeof scene, 'huazhuan
     await this.#visit('jiesuan3');
     this.playAnimation('jiesuan', 'animation2');
     await this.speak('10004');
-    return this.win();
+    return this.suc(0);
   }
   protected override async loseAnim() {
     const meetsRival = !this.isSpoilt && !this.at('click2').active;

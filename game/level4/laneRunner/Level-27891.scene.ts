@@ -49,6 +49,7 @@ const market = {
 
 export default laneRunnerScene({
   id: 27891,
+  data: { shuffles: false, copies: [] },
   name: '冲线前别选错',
   title: '抢在王大妈前面冲线',
   levelType: '搞笑',
@@ -73,8 +74,8 @@ export default laneRunnerScene({
   },
   lines: {
     begin: ['talkWang', '老张，免费鸡蛋归我了'],
-    begin2: ['talk', '先冲线再说'],
-    end: ['talk', '前面就是超市了'],
+    begin_2: ['talk', '先冲线再说'],
+    over: ['talk', '前面就是超市了'],
     win0: ['talkClerk', '恭喜大爷，第一名送鸡蛋一个'],
     win1: ['talkClerk', '第二名，送一窝'],
     won: ['talkYe', '我现在倒回去行不行'],

@@ -3,7 +3,7 @@ import { LaneRunnerLevelBase } from './LaneRunnerLevelBase.ts';
 import type scene from './Level-27891.scene.ts';
 
 /** Two old people race for free eggs. The runner keeps his lane until he is told to change it. */
-export default class Level27891 extends LaneRunnerLevelBase<typeof scene> {
+export default class Level27891 extends LaneRunnerLevelBase<typeof scene, 'mainRole'> {
   protected override readonly outcomes = {
     2: { 1: { shows: ['fengshan'] }, 2: { shows: ['san'] } },
     3: { 1: { shows: ['zhangyu'], hides: ['shoes'] }, 2: { shows: ['huojian'] } },
@@ -15,11 +15,10 @@ export default class Level27891 extends LaneRunnerLevelBase<typeof scene> {
   protected override get offer() {
     return '点击复活按钮复活到错误操作前';
   }
-  override readonly _randomItem = false;
   lane: 1 | 2 = 1;
 
   protected override async ready(): Promise<void> {
-    await this.speak('begin', 'begin2');
+    await this.speak('begin', 'begin_2');
     this.playLevelSound('gun_start');
     this.playAnimation('mainRole', 'animation');
     this.playAnimation('nan2', 'animation');
@@ -54,7 +53,7 @@ export default class Level27891 extends LaneRunnerLevelBase<typeof scene> {
 
   /** Whoever is faster gets away from the other one. */
   protected override async goToResult(): Promise<void> {
-    this.tell('end');
+    this.tell('over');
     await this.#getAway('role', 300);
     await super.goToResult();
   }
@@ -65,15 +64,6 @@ export default class Level27891 extends LaneRunnerLevelBase<typeof scene> {
     await this.#getAway('nan2', 420);
     await this.speak('lost');
   }
-  protected override taken(): 0 | 1 | 2 | undefined {
-    const taken = super.taken();
-    return taken && this.isPushed(taken) ? undefined : taken;
-  }
-
-  protected override showResult(): void {
-    this.moveFlag = false;
-  }
-
   protected override celebrate(): Promise<void> {
     return this.speak('win0', 'win1');
   }

@@ -16,12 +16,12 @@ const man = (view: 'back' | 'front', build: 'slim' | 'muscular') =>
     shoeColor: 'brown',
     slots: {
       txu: { wear: 'top', sleeve: 'short', color: 'grey' },
-      beixin: { wear: 'top', sleeve: 'none', neck: 'strap', color: 'white', hidden: true },
+      beixin: { wear: 'top', sleeve: 'none', neck: 'strap', color: 'green', hidden: true },
       xizhuang: { wear: 'suit', color: 'navy', hidden: true },
       qiqiu: { icon: 'balloon', at: 'handRight', size: 230, hidden: true },
       guangtou: { icon: 'sparkles', at: 'head', size: 90, hidden: true },
       youtou: { hair: 'slick', color: 'black', hidden: true },
-      shanguang: { shoes: 'sneakers', color: 'yellow', hidden: true },
+      shanguang: { shoes: 'sneakers', color: 'grey', hidden: true },
       shanguang2: { icon: 'sparkles', at: 'feet', size: 150, hidden: true },
       poxie: { shoes: 'none', hidden: true },
     },
@@ -49,6 +49,7 @@ const atTheLights = {
 
 export default laneRunnerScene({
   id: 29039,
+  set: { endsEarly: true },
   name: '边跑边变美',
   title: '边跑边打扮追上车',
   levelType: '变美',
@@ -62,8 +63,8 @@ export default laneRunnerScene({
   lines: {
     begin: ['talk', '美女等等，我有句话要说'],
     start: ['talk', '她不停，准是嫌我土'],
-    start2: ['talk', '那我边跑边打扮'],
-    end: ['talk', '红灯，追上了'],
+    start_2: ['talk', '那我边跑边打扮'],
+    over: ['talk', '红灯，追上了'],
     win0: ['talkNv', '好帅呀，要加好友吗'],
     won: ['talkMan', '不是，你后备箱没关'],
     lost: ['talkNv', '哪来的怪人，绿灯快亮吧'],

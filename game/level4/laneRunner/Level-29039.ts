@@ -12,7 +12,6 @@ export default class Level29039 extends LaneRunnerLevelBase<typeof scene, 'mainR
   } as const;
   protected override stillGets = 2 as const;
   override readonly rightAddValList = [10, 10, 10, 10, 10, 10, 20];
-  protected override endsEarly = true;
 
   /** The car is off before he has said a word. */
   protected override async ready() {
@@ -34,7 +33,6 @@ export default class Level29039 extends LaneRunnerLevelBase<typeof scene, 'mainR
   }
 
   protected override showResult() {
-    this.moveFlag = false;
     const isStrong = this.at('mainRole2').active;
     this.copyLook('mainRole', 'jiesuan1');
     this.copyLook('mainRole', 'jiesuan2');

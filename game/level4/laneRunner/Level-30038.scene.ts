@@ -72,7 +72,7 @@ export default laneStoryScene({
     begin_2: ['jia_talk', '她长啥样，我还真不知道'],
     begin_3: ['jia_talk', '不管了，边走边聊，先回一句'],
     start: ['talk', '路你帮我看，我没空抬头'],
-    end: ['talk', '她说快到了，哎哟'],
+    over: ['talk', '她说快到了，哎哟'],
     won: ['nv_talk', '谁呀，走路不看路'],
     won_2: ['nan_talk', '你不也看手机呢'],
     won_3: ['nv_talk', '等下，我先跟网友说，撞上个呆子'],
@@ -93,7 +93,7 @@ export default laneStoryScene({
       asks: '有人遛动物，撞哪个不咬人',
       things: [
         ['小绵羊', 'icon:ewe', '谁的毛衣，这么暖和'],
-        ['大白鹅', 'icon:goose', '它追我两条街，我回了三条消息'],
+        ['大鹅', 'icon:goose', '它追我两条街，我回了三条消息'],
       ],
     },
     {

@@ -83,8 +83,17 @@ export function laneRunnerScene<
     group(Object.fromEntries([...dashes, ...roadside].map((thing, i) => [`passing${i}`, thing])), { at: [0, y] });
   const scene = story({
     ...rest,
+    set: { runs: true, _wallFarScale: 0.6, endsEarly: false, follows: { talk: 'role' }, ...rest.set },
     sounds: { bgm: { music: 'party' }, ...rest.sounds },
-    data: { ...data, ...tables },
+    data: {
+      who: 'mainRole',
+      seat: 'role',
+      puffs: 'whenTaken',
+      shuffles: true,
+      copies: ['jiesuan'],
+      ...data,
+      ...tables,
+    },
     game: {
       map1: group({
         grass: picture(plain(64, 64, beside), { size: [1000, 1800] }),

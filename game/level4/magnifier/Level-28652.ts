@@ -1,7 +1,8 @@
 import { copy } from '../../../engine/prefab.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import type scene from './Level-28652.scene.ts';
-import { dress, type SecretRow, UnderGlassLevelBase } from './UnderGlassLevelBase.ts';
+import { dress, type SecretRow } from './secrets.ts';
+import { UnderGlassLevelBase } from './UnderGlassLevelBase.ts';
 
 const DOOR_SECONDS = 0.8;
 const FADE_SECONDS = 0.5;

@@ -15,7 +15,6 @@ const guard = (act: { readonly motion: MotionName; readonly mood: Mood }) =>
 
 export default underGlass({
   id: 28690,
-  component: 'FinalVerdictLevelBase',
   name: '麻烦配合检查',
   title: '外婆安检，藏起来的全搜出来',
   levelType: '真假',

@@ -24,7 +24,6 @@ const screen = drawing(
 
 export default underGlass({
   id: 28924,
-  component: 'FinalVerdictLevelBase',
   name: '保安盯上你了',
   title: '影院禁带零食，照一照',
   levelType: '真假',

@@ -9,7 +9,6 @@ const hidden = true;
 
 export default underGlass({
   id: 29058,
-  component: 'FinalVerdictLevelBase',
   name: '一个都别放过',
   title: '退房检查，别让东西溜走',
   levelType: '真假',

@@ -9,7 +9,6 @@ const hidden = true;
 
 export default underGlass({
   id: 29070,
-  component: 'FinalVerdictLevelBase',
   name: '他的表情变了',
   title: '别让卫兵笑，拦住逗他的',
   levelType: '真假',

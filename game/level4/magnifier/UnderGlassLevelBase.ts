@@ -6,32 +6,15 @@ import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { fisherYatesShuffle, onClickEvent } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { followLine } from '../../stagecraft/cues.ts';
-import type { Gesture, Way } from '../../stagecraft/gestures.ts';
+import type { Gesture } from '../../stagecraft/gestures.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import { echo, growToMiddle } from '../../stagecraft/talk.ts';
 import type { Box, Use } from '../../stagecraft/uses.ts';
 import { jointButton, lean, verdictButton } from '../../stagecraft/verdictButtons.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
-import type { Change, WayTo } from '../../stagecraft/ZovivLevelBase.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { GlassLevelBase } from './GlassLevelBase.ts';
-
-export type Touch = 'tap' | 'double' | 'hold' | 'up' | 'down' | 'left' | 'right';
-const TOUCHES: readonly string[] = ['tap', 'double', 'hold', 'up', 'down', 'left', 'right'];
-export interface SecretRow extends Change {
-  readonly step: number;
-  readonly person: number;
-  readonly act: string;
-  readonly by?: string;
-  readonly orTap?: boolean;
-  /** Where it goes when it is taken off. */
-  readonly onto?: string;
-  /** What has to be found before. */
-  readonly after: readonly string[];
-  /** Nobody's business. */
-  readonly isPrivate?: boolean;
-  /** Needn't be found. */
-  readonly isSpare?: boolean;
-}
+import { dress, idOf, type SecretRow, TOUCHES, touchOf } from './secrets.ts';
 
 /** Neither of two is what he says, and both have to be picked at once. */
 const BOTH = 2;
@@ -43,6 +26,9 @@ const STEP_SECONDS = 0.3;
 const LOOK_SECONDS = 0.8;
 /** So long something is seen from close by. */
 const CLOSE_SECONDS = 2;
+const HOLD = 1;
+const PAUSE_SECONDS = 0.5;
+const COVER_SECONDS = 0.3;
 /** How far beside the middle of the lens a truth may lie, as a share of its width. */
 const EDGE = 0.25;
 
@@ -50,6 +36,10 @@ const EDGE = 0.25;
  * People come one by one or in pairs. When all that they hide has been found, by the glass, a touch or a tool, the player
  * judges with one of two buttons. They are there from the beginning, and who uses them too early was wrong, unless the scene
  * `waits` with them. With each who comes follows the cue "next", with a verdict "right" or "wrong".
+ *
+ * A scene that `isFinal` is a checkpoint, each time in another place. Nobody says before the end who was wrong, and whoever has
+ * looked at what is nobody's business was. There a verdict also brings the cue of what it means to whoever is judged: "caught",
+ * "wronged", held though "innocent", or "spared"; with the last scene comes "end". The label "found" counts what has been found.
  */
 export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase<S> {
   protected override readonly frontLayer = 'roleMaskLayer';
@@ -151,6 +141,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     this.#showButtons(!this.table.waits);
     this.isComing = true;
     this.state = 'checkWin';
+    this.#count();
     const place = this.table.covers === 'there' ? HERE : this.away;
     for (const layer of [this.front(), this.behind()]) Object.assign(layer, place);
   }
@@ -298,6 +289,11 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
 
   /** When all is known, only the verdict is left. */
   protected async hasFound(): Promise<void> {
+    this.#count();
+    if (this.table.isFinal) {
+      if (this.pried) this.tipHelper!.setFailTips(this.failTip);
+      return;
+    }
     if (this.open.length > 0) return;
     const step = this.curStep;
     if (this.endsByItself) {
@@ -311,6 +307,10 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     const hasMore = this.#of(step).some(id => this.#secrets[id]!.isSpare && !this.known.includes(id));
     if (!hasMore) await this.#putGlassAway(); // otherwise it would tell who has been found out
     if (this.judged < step && !this.dict.get('choose3')?.active) this.#showButtons(true);
+  }
+  #count(): void {
+    const { found, all } = this.progress;
+    this.setText('found', `${found}/${all}`);
   }
   async #putGlassAway(): Promise<void> {
     const [glass, step] = [this.named('glassBox'), this.curStep];
@@ -365,6 +365,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
 
   /** The first or the second one, or both. */
   protected async judge(button: number): Promise<void> {
+    if (this.table.isFinal) return this.#judgeInSilence(button);
     const isMeant = button === this.#right;
     const isRight = isMeant && this.overlooked === undefined && !this.pried;
     const isHalf = this.#areBoth && !this.table.lines?.[`no_${this.curStep}`];
@@ -385,6 +386,34 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
       await this.tell(this.#reproof(isMeant));
     }
     await this.#leave(isRight, seemsRight);
+  }
+
+  /** Nobody tells before the end whether that was right. */
+  async #judgeInSilence(button: number): Promise<void> {
+    const isMeant = button === this.#right;
+    const isEarly = this.open.length > 0;
+    const isRight = isMeant && !isEarly && !this.pried;
+    this.state = 'checkWin';
+    for (const name of ['choose1', 'choose2', `touch${this.curStep}`]) this.setShown(name, false);
+    this.playGlassBackAnim();
+    this.named('glassBox').active = false;
+    followLine(this.dict, isRight ? 'right' : 'wrong');
+    const isHeld = button === HOLD;
+    const held = isRight ? 'caught' : isEarly || this.pried ? 'wronged' : 'innocent';
+    this.pose(isHeld ? held : 'spared');
+    followLine(this.dict, isHeld ? held : 'spared');
+    const line = !isMeant ? 'no' : isEarly && (isHeld || !this.dict.has('choose2')) ? 'early' : 'bye';
+    const own = `${line}_${this.curStep}`;
+    await this.tell(this.table.lines?.[own] ? own : line);
+    await this.wait(PAUSE_SECONDS);
+    await this.finishStep(isRight);
+  }
+
+  /** The next place of a checkpoint, or the end, comes under the cover. */
+  protected override finishStep(right: boolean): Promise<void> {
+    if (!this.table.isFinal) return super.finishStep(right);
+    const caption = (this.table.places as readonly string[])[this.curStep] ?? '';
+    return this.changeScene(() => super.finishStep(right), COVER_SECONDS, caption);
   }
 
   /** Whoever picked the right one hears that it was something else. */
@@ -434,7 +463,10 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
   }
 
   protected async closing(won: boolean): Promise<void> {
-    for (const name of ['glassBox', 'things', 'touches']) this.named(name).active = false;
+    if (this.table.isFinal) {
+      followLine(this.dict, 'end');
+      await this.wait(2 * COVER_SECONDS);
+    } else for (const name of ['glassBox', 'things', 'touches']) this.named(name).active = false;
     await this.actOut(...(won ? ['win', 'win2', 'win3', 'win4'] : ['lose', 'lose2']));
   }
 
@@ -468,19 +500,4 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     const buttons = ['choose1', 'choose2'].flatMap(name => this.dict.get(name) ?? []);
     for (const one of thing.name.startsWith('choose') ? buttons : [thing]) super.sign(one, gesture);
   }
-}
-
-const idOf = (area: Node) => area.name.slice('area'.length);
-
-function touchOf<Name extends string>(by: string): Use<Name> {
-  if (by === 'tap') return { tap: 30 };
-  if (by === 'double') return { doubleTap: 'spot' };
-  if (by === 'hold') return { hold: 0.6 };
-  return TOUCHES.includes(by) ? { swipe: by as Way } : { when: () => false };
-}
-
-export function dress(figure: Node, { shows = [], hides = [] }: Change): void {
-  const skeleton = figure.get(Skeleton)!;
-  for (const slot of hides) skeleton.setSlot(slot, 0);
-  for (const slot of shows) skeleton.setSlot(slot, 1);
 }

@@ -1,5 +1,5 @@
 import type { Play, Player } from '../../../player/player.ts';
-import type { Touch } from './UnderGlassLevelBase.ts';
+import type { Touch } from './secrets.ts';
 
 /**
  * A secret by its number; with a colon, the touch or the tool that finds it, or what it is taken off to: "121:up", "121>basket".

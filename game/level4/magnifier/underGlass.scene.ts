@@ -31,7 +31,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
-import type { SecretRow, Touch } from './UnderGlassLevelBase.ts';
+import type { SecretRow, Touch } from './secrets.ts';
 
 /** Where somebody can hide something: the middle, width and height, for a grown-up, from between his feet. */
 const SPOTS = {
@@ -382,6 +382,7 @@ export function underGlass<
     } as Story<G, B, L>['bubbles'],
     lines: { ...(!isFinal && HASTY), ...lines, ...told } as Record<string, Said<B>>,
     data: {
+      isFinal,
       toolsBehind: Object.fromEntries(toolNames.flatMap(tool => (tools[tool][2] ? [[tool, tools[tool][2]]] : []))),
       waits,
       returns,

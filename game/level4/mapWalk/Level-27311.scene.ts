@@ -1,7 +1,7 @@
 // Somebody in the park looks at her through binoculars every day, so she
 // makes herself lovely. He watches birds; now a butterfly sits on her.
 
-import { outfit, person } from '../../../art/index.ts';
+import { byItself, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { walkStoryScene } from './walkStory.scene.ts';
 
@@ -84,7 +84,7 @@ export default walkStoryScene({
           [
             '运动衣',
             outfit('hoodie', { color: 'orange' }),
-            '胸口这只老虎跑过马拉松',
+            '这么橙，兔子都追着我跑',
             { wear: 'hoodie', color: 'orange' },
             ['clothes'],
           ],
@@ -92,7 +92,10 @@ export default walkStoryScene({
             '亮片衣',
             outfit('blouse', { color: 'gold' }),
             '司机都朝我闪灯',
-            { wear: 'blouse', color: 'gold' },
+            [
+              { wear: 'blouse', color: 'gold' },
+              { wear: 'trousers', color: 'gold', length: 0.3, ease: 0 },
+            ],
             ['clothes'],
           ],
         ],
@@ -101,7 +104,13 @@ export default walkStoryScene({
           ['亮片裙', outfit('skirt', { color: 'gold' }), '一坐下，哗啦啦掉一地', { wear: 'skirt', color: 'gold' }],
         ],
         [
-          ['运动帽', 'icon:billed-cap', '连鸟窝一起盖上了', { look: 'beanieHat', color: 'orange' }, ['wo']],
+          [
+            '运动帽',
+            byItself({ look: 'beanieHat', color: 'orange' }),
+            '连鸟窝一起盖上了',
+            { look: 'beanieHat', color: 'orange' },
+            ['wo'],
+          ],
           ['大蝴蝶结', 'icon:ribbon', '鸟妈妈说这个窝装修得不错', { look: 'bowHat', color: 'gold' }],
         ],
         [
@@ -222,13 +231,7 @@ export default walkStoryScene({
             { shoes: 'flats', color: 'blue' },
             ['shoes', '运动鞋', '高跟鞋'],
           ],
-          [
-            '雨靴',
-            'icon:womans-boot',
-            '走一步，咕叽一声',
-            { shoes: 'boots', color: 'green' },
-            ['shoes', '运动鞋', '高跟鞋'],
-          ],
+          ['雨靴', 'rainBoots', '走一步，咕叽一声', { shoes: 'boots', color: 'green' }, ['shoes', '运动鞋', '高跟鞋']],
         ],
         [
           [

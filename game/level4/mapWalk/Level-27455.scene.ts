@@ -195,7 +195,7 @@ export default walkStoryScene({
             { shoes: 'heels', color: 'sky' },
             ['跑鞋', '拖鞋'],
           ],
-          ['雨靴', 'icon:womans-boot', '走一步，呱唧一声', { shoes: 'boots', color: 'green' }, ['跑鞋', '拖鞋']],
+          ['雨靴', 'rainBoots', '走一步，呱唧一声', { shoes: 'boots', color: 'green' }, ['跑鞋', '拖鞋']],
         ],
         [
           ['珍珠项链', 'necklace', '一颗一颗的，像我小时候', { look: 'necklace' }],

@@ -1,7 +1,7 @@
 // A girl brings noodles to a salon where a hairdresser waits for the model of his exam. Six steps
 // later a goddess asks for five stars; the noodles are soft. She was only there to bring noodles.
 
-import { outfit, person } from '../../../art/index.ts';
+import { drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { walkStoryScene } from './walkStory.scene.ts';
 
@@ -84,7 +84,7 @@ export default walkStoryScene({
           [
             '运动服',
             outfit('hoodie', { color: 'sky' }),
-            '袖子上写着必胜，我先信了',
+            '穿上就想跑，面在手里晃',
             [
               { wear: 'hoodie', color: 'sky' },
               { wear: 'jeans', color: 'navy' },
@@ -175,8 +175,13 @@ export default walkStoryScene({
           ['围裙', 'apron', '这是要我把面也煮了', { wear: 'apron' }],
         ],
         [
-          ['银高跟', 'icon:high-heeled-shoe', '高了八厘米，看见隔壁的外卖了', { shoes: 'heels', color: 'grey' }],
-          ['雨靴', 'icon:womans-boot', '走一步，咕叽一声', { shoes: 'boots', color: 'green' }],
+          [
+            '银高跟',
+            drawProp('highHeel', { color: 'grey' }),
+            '高了八厘米，看见隔壁的外卖了',
+            { shoes: 'heels', color: 'grey' },
+          ],
+          ['雨靴', 'rainBoots', '走一步，咕叽一声', { shoes: 'boots', color: 'green' }],
         ],
       ],
     },

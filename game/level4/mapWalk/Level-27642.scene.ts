@@ -221,7 +221,7 @@ export default walkStoryScene({
           ],
           [
             '雨靴',
-            'icon:womans-boot',
+            'rainBoots',
             '穿上它，脚自己往坑里走',
             { shoes: 'boots', color: 'green' },
             ['shoes', '跑鞋', '拖鞋'],

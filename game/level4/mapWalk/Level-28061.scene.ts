@@ -1,7 +1,7 @@
 // He knocks, and she makes herself and the whole shabby flat new before
 // she opens. He has won a free renovation, for shabby flats only.
 
-import { drawProp, outfit, person } from '../../../art/index.ts';
+import { byItself, drawProp, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { bathtub } from './mapWalk.scene.ts';
 import { walkStoryScene } from './walkStory.scene.ts';
@@ -157,8 +157,13 @@ export default walkStoryScene({
           ],
         ],
         [
-          ['头饰', 'icon:ribbon', '把翘起来的那撮按住了', { look: 'bowHat', color: 'blue' }],
-          ['浴帽', 'showerCap', '防水，防风，防男朋友', { look: 'chefHat' }],
+          [
+            '头饰',
+            byItself({ look: 'bowHat', color: 'blue' }),
+            '把翘起来的那撮按住了',
+            { look: 'bowHat', color: 'blue' },
+          ],
+          ['浴帽', 'showerCap', '防水，防风，防男朋友', { icon: 'draw:showerCap', at: 'head', size: 130 }],
         ],
         [
           ['运动鞋', 'icon:running-shoe', '要是谈崩了，跑得快', { shoes: 'sneakers', color: 'white' }],
@@ -241,9 +246,9 @@ export default walkStoryScene({
       xin5: mended(-230, -400),
     },
     {
-      yushi: picture(backdrop('bathroom')),
+      yushi: picture(backdrop('washroom')),
       matong: picture('toilet', { stands: [-260, -330], size: 190 }),
-      yugang: picture('bathtub', { stands: [235, -345], size: 260 }),
+      yugang: picture('bathtub', { stands: [225, -345], size: 340 }),
       xizao: bathtub([200, -340]),
     },
     { woshi: picture(backdrop('bedroom')), yigui: picture('wardrobe', { stands: [260, -330], size: 230 }) },

@@ -100,7 +100,7 @@ export default class Level28061 extends MapWalkLevelBase<typeof scene> {
   protected override async winAnim(): Promise<void> {
     this.#letIn();
     await this.tell('10004', 'win2', 'win3');
-    return this.win(2);
+    return this.suc(2);
   }
   protected override async loseAnim(): Promise<void> {
     this.#letIn();

@@ -310,7 +310,7 @@ export class MapWalkLevelBase<
       this.tipsDelete(tip + 1);
       await this.tell(line);
     } else {
-      const told = this.getData(tip)?.errorTips ? tip : tip + 1;
+      const told = this.row(tip)?.errorTips ? tip : tip + 1;
       if (!(await this.wrong(told, [line, `${step + this.#offset}0001`]))) return;
     }
     if (step === this.rightList.length) return this.finish();
@@ -368,7 +368,7 @@ export class MapWalkLevelBase<
     await this.tell(GOING_BACK);
     await this.won();
     await this.wait(ENDING_SECONDS);
-    return this.win();
+    return this.suc(0);
   }
   protected override async loseAnim(): Promise<void> {
     await this.tell(GOING_BACK);

@@ -61,7 +61,7 @@ export default class Level30455 extends SeatSwapLevelBase<typeof scene> {
   protected override async winAnim() {
     await this.cut('map2', 'map3', () => this.hide('moveBox'));
     await this.speak(this._specialEventFlag ? 'winCoffee' : 'win');
-    this.win();
+    this.suc(0);
   }
 
   protected override async loseAnim() {

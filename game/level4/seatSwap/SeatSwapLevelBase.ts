@@ -241,7 +241,7 @@ export class SeatSwapLevelBase<S extends Scene = Scene> extends WallLevelBase<S>
       await this.dealShowPlayAnim('smoke' as NodeName<S>);
     }
     await this.#end('won');
-    return this.win(0.5);
+    return this.suc(0.5);
   }
   protected override loseAnim(): Promise<void> {
     return this.#end('lost');

@@ -9,7 +9,7 @@ type LineOf = LineName<typeof scene>;
 
 /** Where money lies, all of it to be carried. */
 const PURSES = ['left', 'right', 'map4Money', 'map5Money', 'map8Money'] as const;
-const OUT_OF_SIGHT = -560;
+const OUT_OF_SIGHT = -600;
 
 /**
  * She is asked to give way. Both answers that she is offered lead through twenty years to a loss; the third one lies in a drawer,
@@ -164,7 +164,7 @@ export default class Level25784 extends GestureStoryLevelBase<typeof scene> {
     await this.cut('map2', 'map3');
     this.glide('ba1301', { x: -260 });
     await this.speak('1403', '1404');
-    this.win();
+    this.suc(0);
   }
 
   // ---- one family --------------------------------------------------------------------------------

@@ -97,7 +97,7 @@ export default dressUpScene({
     {
       asks: '一身绿，上街会被当成菜',
       left: ['珍珠粉', 'creamJar', '白了，我妈都游过去了', { body: 'normal', skin: 'fair' }, ['lv']],
-      right: ['黄瓜汁', 'icon:cucumber', '更绿了，还挺爽口', { look: 'facePaint' }],
+      right: ['黄瓜汁', 'icon:cucumber', '更绿了，还挺爽口', { look: 'facePaint', color: 'green' }],
       answer: 'left',
     },
     {

@@ -107,7 +107,7 @@ export default dressUpScene({
         '大耳环',
         'earrings',
         '他一点头，全楼都开门',
-        { icon: 'draw:earrings', at: 'head', size: 60, dx: 62, dy: 70 },
+        { icon: 'draw:earrings', at: 'head', size: 60, dx: 62, dy: 118 },
       ],
       answer: 'left',
     },

@@ -58,7 +58,7 @@ export default swipeWallScene({
   id: 27562,
   name: '同学会要惊艳',
   title: '打扮好去同学会',
-  closes: '10004',
+  closes: 'won',
   levelType: '变美',
   view: { at: [0, -205], width: 620 },
   bubbles: {
@@ -66,10 +66,10 @@ export default swipeWallScene({
     talkEx: { at: [215, 130], tail: 'right', voice: 'man' },
   },
   lines: {
-    '10001': ['talk', '前男友也去同学会，我得惊艳全场', 4.5],
-    '10002': ['talk', '打扮好了，谁也别拦我', 3],
-    '10003': ['talkEx', '服务员，这桌再加个菜', 2.5],
-    '10004': ['talkEx', '老同学，当年是我眼瞎', 2],
+    start: ['talk', '前男友也去同学会，我得惊艳全场', 4.5],
+    over: ['talk', '打扮好了，谁也别拦我', 3],
+    lost: ['talkEx', '服务员，这桌再加个菜', 2.5],
+    won: ['talkEx', '老同学，当年是我眼瞎', 2],
     // What she says to the first thing of a wall, to the second, to the third (0), and to nothing at all.
     '1_1': ['talk', '泡面没泡开就上头了'],
     '1_2': ['talk', '这头发，得买两张车票'],
@@ -105,7 +105,7 @@ export default swipeWallScene({
     { left: ['精致耳环', 'earrings'], right: ['黑框眼镜', 'icon:glasses'], answer: 'left' },
     { left: ['晚礼服', 'icon:dress'], right: ['绿格子外套', outfit('top', PLAID)], answer: 'left' },
     {
-      left: ['白打底衫', outfit('top', { color: 'white', neck: 'v' })],
+      left: ['白打底衫', outfit('top', { color: '#d5dcec', neck: 'v' })],
       right: ['土味T恤', 'icon:t-shirt'],
       answer: 'left',
     },
@@ -117,7 +117,7 @@ export default swipeWallScene({
       opening: 'away',
       answer: 'third',
     },
-    { left: ['白丝袜', drawProp('stockings', { color: 'white' })], right: ['肥裤子', 'icon:jeans'], answer: 'left' },
+    { left: ['白丝袜', drawProp('stockings', { color: '#d5dcec' })], right: ['肥裤子', 'icon:jeans'], answer: 'left' },
     { left: ['帆布鞋', 'icon:running-shoe'], right: ['高跟鞋', 'icon:high-heeled-shoe'], answer: 'right' },
     {
       left: ['高情商', 'icon:brain'],

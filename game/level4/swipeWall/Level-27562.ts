@@ -7,7 +7,7 @@ const BREATH_SECONDS = 1.5;
 
 /** She wears whatever the walls bring, and goes to the reunion in it. */
 export default class Level27562 extends WallMakeoverLevelBase<typeof scene, 'nv'> {
-  protected readonly outcomes = {
+  protected override readonly outcomes = {
     1: { 1: { shows: ['toufa2'], hides: ['hair'] }, 2: { shows: ['toufa1'], hides: ['hair'] } },
     2: { 1: { shows: ['zhuang1'] }, 2: { shows: ['zhuang2', 'kouhong'] } },
     3: { 1: { shows: ['erhuang'] }, 2: { shows: ['yanjing'] } },
@@ -20,17 +20,15 @@ export default class Level27562 extends WallMakeoverLevelBase<typeof scene, 'nv'
     10: { 0: { shows: ['heika'] }, 1: { shows: ['touhua'] }, 2: { shows: ['weiqun'] } },
   } as const;
 
-  protected readonly places = ['map1', 'map2'] as const;
-  protected readonly closing = { over: '10002', lost: '10003', won: '10004' } as const;
-  protected ready = this.firstTouch;
+  protected hasLooked = this.firstTouch;
 
   protected override updateWall(): void {
     super.updateWall();
-    this.holdWall(this.ready);
+    this.holdWall(this.hasLooked);
   }
 
   protected override resume(): void {
-    this.ready = this.wait(BREATH_SECONDS);
+    this.hasLooked = this.wait(BREATH_SECONDS);
     super.resume();
   }
 
@@ -47,7 +45,7 @@ export default class Level27562 extends WallMakeoverLevelBase<typeof scene, 'nv'
   protected override readonly follows = { talk: 'nv' } as const;
 
   /** The same woman, and what she came in. */
-  protected showResult() {
+  protected override showResult() {
     this.copyLook('nv', 'jiesuan2');
     for (const [ride, key] of [
       ['3', 'yaoshi2'],

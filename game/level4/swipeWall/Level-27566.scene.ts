@@ -9,7 +9,7 @@ import { dressUpScene } from '../../level/flyingPanel/dressUp.scene.ts';
 const STRAPS = { color: 'yellow', sleeve: 'none', neck: 'strap', print: 'dots' } as const;
 const HOTPOT = { color: 'red', print: 'flowers', printColor: 'yellow' } as const;
 const ICY = { color: 'sky', trim: 'blue' } as const;
-const SHORTS = { color: 'white', length: 0.3, flare: 6 } as const;
+const SHORTS = { color: 'orange', length: 0.3, flare: 6 } as const;
 const LONG = { color: 'plum', length: 0.95, flare: 34 } as const;
 
 /** Shares fall in green and rise in red. */
@@ -30,6 +30,7 @@ const woman = person('woman', {
   mood: 'worried',
   slots: {
     before_won: { icon: 'draw:smoke', at: 'head', size: 150, dy: -40, z: -5 },
+    after_lost: { icon: 'draw:smoke', at: 'head', size: 280, dy: -80, z: -6, hidden: true },
     kuzi: { wear: 'trousers', color: 'denim' },
     yifu: { wear: 'top', color: 'wine', sleeve: 'long', neck: 'high', loose: 0.7, ease: 5 },
     han: { look: 'sweat' },
@@ -107,7 +108,7 @@ export default dressUpScene({
     {
       asks: '裤子粘腿上，得撕下来',
       hides: ['kuzi'],
-      left: ['热裤', drawProp('shorts', { color: 'white' }), '叫热裤，其实挺凉', { wear: 'trousers', ...SHORTS }],
+      left: ['热裤', drawProp('shorts', { color: 'orange' }), '叫热裤，其实挺凉', { wear: 'trousers', ...SHORTS }],
       right: ['长裙', outfit('skirt', LONG), '裙子里面自己有个夏天', { wear: 'skirt', ...LONG }],
       answer: 'left',
     },
@@ -160,7 +161,7 @@ export default dressUpScene({
         '空顶帽',
         'icon:billed-cap',
         '脸凉了，脖子长痱子了',
-        { icon: 'billed-cap', at: 'head', size: 170, dy: 26 },
+        { icon: 'billed-cap', at: 'head', size: 150, dy: 44, z: 97 },
       ],
       third: [
         '扎头发戴帽子',
@@ -168,7 +169,7 @@ export default dressUpScene({
         '上面下面，都通风了',
         [
           { hair: 'braid', color: 'black' },
-          { icon: 'billed-cap', at: 'head', size: 170, dy: 26 },
+          { icon: 'billed-cap', at: 'head', size: 150, dy: 44, z: 97 },
         ],
         ['hair'],
       ],
@@ -198,11 +199,11 @@ export default dressUpScene({
   },
   s2: {
     sea: picture(backdrop('seaside')),
-    p1: figure(swimmer('man'), { at: [-290, -330], scale: 0.6 }),
-    p2: figure(swimmer('girl'), { at: [-175, -330], scale: 0.6 }),
-    p3: figure(swimmer('chef'), { at: [-20, -330], scale: 0.6 }),
-    p4: figure(swimmer('clerk'), { at: [130, -330], scale: 0.6 }),
-    p5: figure(swimmer('oldWoman'), { at: [285, -330], scale: 0.6 }),
+    p1: figure(swimmer('man'), { at: [-310, -330], scale: 0.6 }),
+    p2: figure(swimmer('girl'), { at: [-25, -330], scale: 0.6 }),
+    p3: figure(swimmer('chef'), { at: [85, -330], scale: 0.6 }),
+    p4: figure(swimmer('clerk'), { at: [200, -330], scale: 0.6 }),
+    p5: figure(swimmer('oldWoman'), { at: [310, -330], scale: 0.6 }),
     waves: picture('seaFront', { at: [0, -215], anchor: [0.5, 1], size: [900, 500] }),
     p6: figure(swimmer('boy'), { at: [35, -590], scale: 0.8 }),
     ye: figure(uncle, { at: [215, -650], scale: 0.95 }),

@@ -2,7 +2,7 @@
 
 import { line, oval } from '../../../art/draw.ts';
 import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { dressUpScene } from '../../level/flyingPanel/dressUp.scene.ts';
 
 const GAUZE = { color: '#d8ecff', sleeve: 'none', neck: 'bare', length: 0.9, flare: 40 } as const;
@@ -65,6 +65,17 @@ const emperor = person('emperor', {
     at_lost: { motion: 'idle', mood: 'sleepy' },
   },
 });
+
+/** All over the plum tree. */
+const BLOSSOMS = [
+  [-60, 540],
+  [50, 580],
+  [130, 480],
+  [-10, 440],
+  [-80, 390],
+  [90, 370],
+  [190, 350],
+] as const;
 
 export default dressUpScene({
   id: 27579,
@@ -186,7 +197,15 @@ export default dressUpScene({
     xuedi2: picture('snowField', { at: [0, -300], anchor: [0.5, 1], size: [900, 520] }),
     after_10_1: picture('fireplace', { stands: [-30, -330], size: 300, hidden: true }),
     after_10_2: picture(ice, { at: [-170, -560], hidden: true }),
-    after_10_0: picture(drawProp('tree', { color: 'pink' }), { stands: [-270, -330], scale: 1.6, hidden: true }),
+    after_10_0: group(
+      {
+        shu: picture(drawProp('tree', { color: 'pink' }), { stands: [0, 0], scale: 1.6 }),
+        ...Object.fromEntries(
+          BLOSSOMS.map((at, i) => [`hua${i}`, picture('icon:cherry-blossom', { at, size: 76 })] as const),
+        ),
+      },
+      { at: [-270, -330], hidden: true },
+    ),
     throne: picture('throne', { stands: [205, -540], scale: 1.1 }),
     cui2: figure(maid, { at: [50, -420], scale: 0.76 }),
     di: figure(emperor, { at: [205, -520], scale: 1 }),

@@ -1,8 +1,8 @@
-import { DressUpLevel } from '../../level/flyingPanel/DressUpLevel.ts';
+import { WallMakeoverLevelBase } from '../../stagecraft/WallMakeoverLevelBase.ts';
 import type scene from './Level-27579.scene.ts';
 
 /** She dances for somebody who doesn't look away. */
-export default class Level27579 extends DressUpLevel<typeof scene> {
+export default class Level27579 extends WallMakeoverLevelBase<typeof scene> {
   /** In the empress's crown, or as round as she is in her padded coat, he takes her for the empress. */
   protected override async loseAnim(): Promise<void> {
     await this.goToResult();

@@ -51,8 +51,8 @@ const shocked = { motion: 'scared', mood: 'shocked' } as const;
 const cheers = { motion: 'clap', mood: 'joy' } as const;
 const ALLY = { at_won_3: shocked, at_won_4: cheers, at_lost: shocked, at_lost_3: shocked } as const;
 const RIVAL = {
-  at_won_3: shocked,
-  at_won_4: shocked,
+  at_won_3: struck,
+  at_won_4: { ...shocked, shows: ['hei'] },
   at_lost: { motion: 'wave', mood: 'smug' },
   at_lost_3: cheers,
 } as const;
@@ -71,11 +71,17 @@ const runner = person('scholar', {
   acts: ALLY,
 });
 const dowager = person('oldWoman', { hair: 'palace', hairColor: 'grey', wears: 'palace', color: 'gold', acts: ALLY });
-const falseMaid = person('servant', { color: 'pink', slots: { hua }, acts: RIVAL });
-const eunuch = person('eunuch', { slots: { hua }, acts: RIVAL });
-const doctor = person('official', { slots: { hua }, acts: RIVAL });
-const auntie = person('servant', { hair: 'bun', hairColor: 'grey', color: 'green', slots: { hua }, acts: RIVAL });
-const boxer = person('official', { color: 'navy', slots: { hua }, acts: RIVAL });
+const falseMaid = person('servant', { color: 'pink', slots: { hua, ...STRUCK }, acts: RIVAL });
+const eunuch = person('eunuch', { slots: { hua, ...STRUCK }, acts: RIVAL });
+const doctor = person('official', { slots: { hua, ...STRUCK }, acts: RIVAL });
+const auntie = person('servant', {
+  hair: 'bun',
+  hairColor: 'grey',
+  color: 'green',
+  slots: { hua, ...STRUCK },
+  acts: RIVAL,
+});
+const boxer = person('official', { color: 'navy', slots: { hua, ...STRUCK }, acts: RIVAL });
 
 /** Behind her on the way, and in the end on her side or on the empress's. */
 const PLACES = { 4: [-190, -460, 0.74], 5: [190, -455, 0.74], 6: [-300, -410, 0.68], 8: [300, -405, 0.68] } as const;
@@ -95,6 +101,12 @@ export default dressUpScene({
   name: '贵妃回宫了',
   title: '打扮好，带人见皇后',
   puffs: 'whenTaken',
+  sounds: {
+    won_2: { sound: 'boom' },
+    won_3: { sound: 'thunder' },
+    lost_2: { sound: 'boom' },
+    lost_3: { sound: 'thunder' },
+  },
   levelType: '搞笑',
   view: {
     at: [0, -150],
@@ -118,7 +130,7 @@ export default dressUpScene({
     over: ['nv_talk', '人齐了，找皇后去'],
     won: ['nv_talk2', '姐姐，皇上赏的金簪，送你了'],
     won_2: ['hou_talk', '算你懂事，本宫戴上了'],
-    won_3: ['hou_talk', '哎哟，打雷怎么专劈本宫'],
+    won_3: ['hou_talk', '哎哟，打雷怎么专劈我们'],
     won_4: ['nv_talk2', '皇上说，它还有个名，避雷针'],
     lost: ['hou_talk', '妹妹带来的人，我都认识'],
     lost_2: ['nv_talk2', '怪不得一路都在打招呼'],

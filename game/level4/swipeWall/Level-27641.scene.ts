@@ -174,7 +174,7 @@ export default pairStoryScene({
       wrong: ['这发卡，夹过他的领带', '太素了，再来一个'],
     },
     {
-      asks: '民政局挺远，把走着去推到等公交上',
+      asks: '民政局挺远，两人拼一块更省钱',
       left: ['走着去', 'icon:footprints'],
       right: ['等公交', 'icon:bus-stop'],
       both: ['拼一辆车', 'taxi'],

@@ -147,7 +147,7 @@ export default dressUpScene({
     won: ['nai_talk2', '真好，我总算有自己的房了'],
     won_2: ['ye_talk2', '那咱今晚就搬'],
     won_3: ['nai_talk2', '我搬，你打呼噜，住老房'],
-    lost: ['nai_talk2', '我的新房，怎么少了半边'],
+    lost: ['nai_talk2', '我的新房，闻着怎么这么香'],
     lost_2: ['sun_talk', '奶奶，我还没吃饱呢'],
     nothing: ['nai_talk', '光站着，房子自己会长呀'],
   },

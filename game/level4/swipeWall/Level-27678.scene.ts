@@ -2,7 +2,7 @@
 // it: without a bridge there were no lessons. A bridge grows by what the walls bring, good or not.
 
 import { dot, line, oval, path, rect, repeat, type Svg } from '../../../art/draw.ts';
-import { drawing, person } from '../../../art/index.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { dressUpScene } from '../../level/flyingPanel/dressUp.scene.ts';
 
@@ -218,13 +218,13 @@ export default dressUpScene({
     },
     {
       asks: '栏杆用啥，孩子们说要甜的',
-      left: ['铁栏杆', 'fence', '刷成白的，谁舔谁知道'],
+      left: ['铁栏杆', drawProp('fence', { color: 'grey' }), '刷成白的，谁舔谁知道'],
       right: ['棒棒糖', 'icon:lollipop', '栏杆让人舔细了'],
       answer: 'left',
     },
     {
       asks: '得有绳子吊着，孩子们解下了皮筋',
-      left: ['钢缆', 'rope', '拉得紧，能晒一百条裤子'],
+      left: ['钢缆', drawProp('rope', { color: 'grey' }), '拉得紧，能晒一百条裤子'],
       right: ['皮筋', 'hairTie', '刚站上去，弹回家了'],
       answer: 'left',
     },

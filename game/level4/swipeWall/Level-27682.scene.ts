@@ -90,7 +90,7 @@ export default dressUpScene({
       answer: 'right',
     },
     {
-      asks: '背心上的洞，比布还多',
+      asks: '穿背心上门，像下楼倒垃圾的',
       hides: ['yifu'],
       left: ['新毛衣', outfit('top', JUMPER), '她前年织的，头一回下水', { wear: 'top', ...JUMPER }],
       right: ['老爸的夹克', outfit('coat', JACKET), '兜里摸出我爸的私房钱', { wear: 'coat', ...JACKET }],
@@ -104,7 +104,7 @@ export default dressUpScene({
       answer: 'left',
     },
     {
-      asks: '拖鞋左右脚都不是一双',
+      asks: '拖鞋啪嗒啪嗒，惊喜先漏了',
       hides: ['shoes'],
       left: ['雨靴', 'alone', '走一路，邻居都抬头看天', { shoes: 'boots', color: 'yellow' }],
       right: ['小白鞋', 'icon:running-shoe', '拿牙膏刷的，走路带薄荷味', { shoes: 'sneakers', color: 'white' }],

@@ -134,7 +134,7 @@ export default pairStoryScene({
         {
           first: {
             shows: [
-              { wear: 'top', color: 'red' },
+              { wear: 'top', color: 'green' },
               { wear: 'trousers', color: 'black' },
             ],
             hides: ['yi'],
@@ -183,7 +183,7 @@ export default pairStoryScene({
       ],
     },
     {
-      asks: '一块活动活动，把右边的躺椅滑走',
+      asks: '一块活动活动，右边这躺椅真碍事',
       left: ['跳绳', 'skippingRope', rope],
       right: ['躺椅', 'armchair', held('draw:pillow', 130)],
       both: ['一起跳绳', 'skippingRope', { first: { shows: rope }, second: { shows: rope } }],

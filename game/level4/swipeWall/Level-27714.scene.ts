@@ -62,6 +62,7 @@ export default pairStoryScene({
       },
       acts: {
         at_start: { motion: 'still', mood: 'shocked' },
+        at_won: { motion: 'still', mood: 'smug' },
         at_won_2: { motion: 'handsOnHips', mood: 'smug' },
         at_lost: { motion: 'cry', mood: 'cry' },
       },

@@ -41,6 +41,10 @@ const neighbour = person('oldMan', {
   slots: { shi: { icon: 'television', at: 'chest', size: 170, dy: 60, z: 95 } },
   acts: { at_5_0: { motion: 'still', mood: 'love' }, at_over: { motion: 'cry', mood: 'cry' } },
 });
+const hostess = person('oldWoman', {
+  mood: 'happy',
+  slots: { ji: { icon: 'draw:roastChicken', at: 'chest', size: 130, dy: 50, z: 95 } },
+});
 const mother = person('mother', {
   acts: { at_won: { motion: 'hug', mood: 'joy' }, at_won_2: { motion: 'point', mood: 'happy' } },
 });
@@ -82,9 +86,10 @@ export default dressUpScene({
   goes: {
     there_2: { che: [800, -600] },
     hint_2: { nan: [-640, -490] },
-    next_3: { nan: [285, -490] },
+    hint_3: { da: [285, -490] },
+    next_3: { nan: [285, -490], da: [640, -490] },
     '4_0': { nan: [-640, -490] },
-    next_4: { luren: [270, -490] },
+    next_4: { luren: [270, -490], nan: [-640, -490] },
   },
   lines: {
     start: ['che_talk', '美女，顺路捎你进城'],
@@ -124,14 +129,14 @@ export default dressUpScene({
       answer: 'left',
     },
     {
-      asks: '大娘端来一桌菜，拉着不让走',
+      asks: '大娘端来一只鸡，不吃不让走',
       left: ['吃完再走', 'roastChicken', '吃撑了，走一步响一声', { look: 'puffyCheeks' }],
       right: ['打包带走', 'icon:takeout-box', '一手一个鸡腿，跑得更快'],
       next: [['nan_talk', '线买回来了，你往哪去']],
       answer: 'right',
     },
     {
-      asks: '他拿两台电视堵着门，往两边划开',
+      asks: '他拿两台电视堵着门，门就在中间',
       left: ['左边电视', 'television', '正演到大结局，走不动了', { look: 'tears' }],
       right: ['右边电视', 'television', '全是广告，我看睡着了', { look: 'eyeBags' }],
       third: ['后门', 'door', '他忙着看广告，没看见门'],
@@ -140,7 +145,7 @@ export default dressUpScene({
       answer: 'third',
     },
     {
-      asks: '又来一个，双击左边的手机试试',
+      asks: '又来一个，左边的手机好像还有救',
       left: ['没信号', 'icon:mobile-phone-off', '举了半天，胳膊有信号了'],
       right: ['讲道理', 'icon:speech-balloon', '讲完了，他问那网啥时候好'],
       third: ['开热点', 'icon:wireless', '全村都蹲下看剧，没人追了'],
@@ -156,6 +161,7 @@ export default dressUpScene({
   ],
   s1: {
     village: picture(backdrop('village')),
+    da: figure(hostess, { at: [640, -490], scale: 0.82 }),
     luren: figure(neighbour, { at: [640, -490], scale: 0.82 }),
     nan: figure(villager, { at: [285, -490], scale: 0.82 }),
     nv: figure(girl, { at: [-20, -540] }),
@@ -171,6 +177,7 @@ export default dressUpScene({
   s2: {
     home: picture(backdrop('livingRoom')),
     luyou: picture('router', { at: [60, -60], size: 130 }),
+    huai: picture('icon:cross-mark', { at: [60, -20], size: 50 }),
     ma: figure(mother, { at: [180, -540], scale: 0.98 }),
     jiesuan_nv: figure(girl, { at: [-130, -540] }),
     page_lost: group(

@@ -74,6 +74,7 @@ export default pairStoryScene({
     talk2: { at: [160, 0], tail: 'right', voice: 'woman' },
     gong_talk: { at: [-250, 70], voice: 'man' },
     ban_talk: { at: [250, 70], tail: 'right', voice: 'man' },
+    nu_talk: { at: [-250, 70], voice: 'girl' },
     di_talk: { at: [200, 20], tail: 'right', voice: 'man' },
     niang_talk: { at: [-160, 20], voice: 'woman', mood: 'happy' },
   },
@@ -162,7 +163,7 @@ export default pairStoryScene({
         ['gong_talk', '娘娘，轿子到了，跟老奴回宫'],
         ['talk2', '走，这班本宫早不想上了'],
         ['', '', 0.8],
-        ['gong_talk', '娘娘又回来了，说忘了打卡'],
+        ['nu_talk', '娘娘又回来了，说忘了打卡'],
       ],
     },
     {

@@ -47,10 +47,11 @@ export default pairStoryScene({
     person('consort', {
       ...maid,
       wears: 'nothing',
-      slots: { yi: { wear: 'palace', ...SILK }, before_next_6: { look: 'blanket', color: 'red', hidden } },
+      slots: { yi: { wear: 'palace', ...SILK }, before_next_6_3: { look: 'blanket', color: 'red', hidden } },
       acts: {
         at_start2: { motion: 'dance', mood: 'joy' },
-        at_6_2: { motion: 'sleep', mood: 'asleep', shows: ['before_next_6'] },
+        at_6_2: { pose: 'lie', motion: 'still', mood: 'asleep', shows: ['before_next_6_3'] },
+        at_next_6_3: { motion: 'still', mood: 'sleepy' },
         at_over: { motion: 'clap', mood: 'joy' },
         at_won_2: { motion: 'talk', mood: 'sleepy' },
         at_lost: { motion: 'handsOnHips', mood: 'smug' },
@@ -64,8 +65,9 @@ export default pairStoryScene({
   },
   goes: {
     // She is carried off in her quilt, and comes back on her own feet.
-    '6_2': { role2: [640, -540] },
-    next_6: { role2: [150, -540] },
+    '6_2': { role2: [20, -630] },
+    next_6_2: { role2: [640, -630] },
+    next_6_3: { role2: [150, -540] },
   },
   lines: {
     begin: ['talk1', '天天燕窝，谁跟我换换'],
@@ -142,9 +144,13 @@ export default pairStoryScene({
       ],
       right: ['扫帚', 'icon:broom', held('broom', 190)],
       first: 'left',
-      says: ['还是我的被子，有我的口水', '我也眯一会，哎，谁抬我'],
+      says: ['还是我的被子，有我的口水', '我也眯一会，就一会'],
       wrong: ['扫了三遍，叶子又回来了', '盖上它，梦里还在刷碗'],
-      next: [['talk2', '抬错人了，我自己走回来的']],
+      next: [
+        ['talk2', '哎，谁抬我'],
+        ['', '', 0.8],
+        ['talk2', '抬错人了，我自己走回来的'],
+      ],
     },
     {
       asks: '下午来了个教书先生',

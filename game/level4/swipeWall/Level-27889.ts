@@ -4,9 +4,11 @@ import { tween } from '../../../engine/tween.ts';
 import { onClickEvent } from '../../common/LevelUtil.ts';
 import type { LineName } from '../../common/scene.ts';
 import { NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
+import { fillCard } from '../../stagecraft/pictures.ts';
 import type scene from './Level-27889.scene.ts';
 
 const SLOTS = [1, 2, 3, 4, 5, 6, 7, 8, 9] as const;
+const ROOM = { width: 92, height: 84 };
 const GOAL = 100;
 /** Bags: at first, for her poster, and after a revive. */
 const [FIRST, FOR_A_FAN, ONCE_MORE] = [18, 90, 10];
@@ -21,8 +23,6 @@ const LOW = 5;
 /** Nobody gets to a hundred with eighteen bags, unless the seller sees what a fan she is. */
 export default class Level27889 extends NamedGestureLevelBase<typeof scene> {
   override readonly showsHow = false;
-  protected override readonly suitW = 92;
-  protected override readonly suitH = 84;
   protected override readonly boxes = {
     longClick1: { brings: ['move1'] },
     move1: { onto: 'ban', id: 1, does: () => this.#gain(FOR_A_FAN) },
@@ -47,7 +47,7 @@ export default class Level27889 extends NamedGestureLevelBase<typeof scene> {
     this.playLevelSound('bgm', true);
     for (const [i, kind] of this.kinds.entries()) {
       const card = this.named(`choose${i + 1}`);
-      this.fillCard(card, kind, this.getSpriteFrame(kind));
+      fillCard(card, kind, this.named('iconSpriteNodes').child(kind), '', ROOM);
       onClickEvent(card, () => this.#choose(i));
     }
     onClickEvent(this.at('queding'), () => this.#confirm());
@@ -80,7 +80,7 @@ export default class Level27889 extends NamedGestureLevelBase<typeof scene> {
   #lay(slot: number, kind: string): void {
     const card = this.#slot(slot);
     this.board.set(slot, kind);
-    this.fillCard(card, kind, this.getSpriteFrame(kind));
+    fillCard(card, kind, this.named('iconSpriteNodes').child(kind), '', ROOM);
     Object.assign(card, { scale: 0.3, active: true, opacity: 255 });
     tween(card).to(0.15, { scale: 1 }, 'backOut').start();
   }
@@ -214,6 +214,6 @@ export default class Level27889 extends NamedGestureLevelBase<typeof scene> {
     await this.speak('enough');
     await this.cut('map1', 'map2', () => this.hide('scene'));
     await this.speak('won', 'won_2', 'won_3', 'won_4');
-    this.win(0.5);
+    this.suc(0.5);
   }
 }

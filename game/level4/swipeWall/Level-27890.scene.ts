@@ -144,7 +144,7 @@ export default pairStoryScene({
       wrong: ['像拴了根金狗绳', '指针太大，我看着心慌'],
     },
     {
-      asks: '出门先合个影，双击右边，再滑到一块',
+      asks: '先合个影，包里有根杆子，跟手机凑一块',
       left: ['手机', 'phone', { icon: 'mobile-phone', at: 'handLeft', size: 70 }],
       right: ['小包', 'icon:purse', { icon: 'purse', at: 'handLeft', size: 80 }],
       both: ['合影', 'icon:selfie'],

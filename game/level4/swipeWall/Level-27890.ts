@@ -1,4 +1,5 @@
 import type { Node } from '../../../engine/node.ts';
+import { fillCard } from '../../stagecraft/pictures.ts';
 import { SeatSwapLevelBase } from '../seatSwap/SeatSwapLevelBase.ts';
 import type scene from './Level-27890.scene.ts';
 
@@ -17,7 +18,7 @@ export default class Level27890 extends SeatSwapLevelBase<typeof scene> {
   protected override async openWall(handle: Node): Promise<void> {
     if (handle.name !== 'doubleClickWall2') return super.openWall(handle);
     handle.active = false;
-    this.fillCard(this.item(2), '自拍杆', this.named('zipaigan'));
+    fillCard(this.item(2), '自拍杆', this.named('zipaigan'));
     this.show('RSlideWall');
   }
 }

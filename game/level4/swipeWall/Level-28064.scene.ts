@@ -145,11 +145,13 @@ export default dressUpScene({
       { yu: picture('rain', { at: [200, 130], size: 220 }), di: picture('puddle', { at: [210, -420], size: 170 }) },
       { hidden },
     ),
+    after_hint_2: group({ before_hint_3: picture('stool', { stands: [-190, -505], size: 110 }) }, { hidden }),
     after_hint_3: group(
       {
         before_hint_4: group({
           zhuo: picture('stool', { stands: [190, -600], size: 120 }),
-          fan: picture('icon:cooked-rice', { stands: [190, -500], size: 100 }),
+          before_3_1: picture('icon:cooked-rice', { stands: [190, -500], size: 100 }),
+          after_3_1: picture('bowl', { stands: [190, -500], size: 90, hidden }),
         }),
       },
       { hidden },

@@ -1,8 +1,8 @@
-import { DressUpLevel } from '../../level/flyingPanel/DressUpLevel.ts';
+import { WallMakeoverLevelBase } from '../../stagecraft/WallMakeoverLevelBase.ts';
 import type scene from './Level-28064.scene.ts';
 
 /** Once the thief has brought a wheelchair, she doesn't get up any more. */
-export default class Level28064 extends DressUpLevel<typeof scene> {
+export default class Level28064 extends WallMakeoverLevelBase<typeof scene> {
   protected override async receive(step: number, taken: 0 | 1 | 2 | undefined, isRight: boolean): Promise<void> {
     const reaction = super.receive(step, taken, isRight);
     this.#sit();

@@ -120,7 +120,7 @@ export default dressUpScene({
       answer: 'left',
     },
     {
-      asks: '没电了，不对，没血了，两袋推一块看看',
+      asks: '没血了，不对，没电了，一瓶不够，合一块呢',
       left: ['A型血', drawProp('medicineBottle', { color: 'red' }), '他问有没有九五号的'],
       right: ['B型血', drawProp('medicineBottle', { color: 'orange' }), '他尝了尝，说缺点机油'],
       third: ['五号电池', 'icon:battery', '原来他是五号的'],
@@ -139,6 +139,7 @@ export default dressUpScene({
         after_2_1: picture('bed', { at: [0, 0], size: 350, hidden }),
         after_2_2: picture('stretcher', { at: [0, -10], size: 350, angle: 14, hidden }),
         ren: figure(patient, { at: [0, -12], scale: 0.74 }),
+        before_next_1: group({ after_1_1: picture('icon:motor-scooter', { at: [205, 20], size: 150, hidden }) }),
       },
       { at: [0, -500] },
     ),

@@ -1,5 +1,5 @@
 // A woman dresses for a duel with a monkey demon, and only wants to be able to move. He can change
-// into anything, and she is hungry. She dresses for a duel, and only wants to be able to move.
+// into anything, and she is hungry.
 
 import { animal, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

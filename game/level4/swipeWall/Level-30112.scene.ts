@@ -6,6 +6,22 @@ import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { pairStoryScene } from './pairStory.scene.ts';
 
 const held = (icon: string, size = 100) => ({ icon, at: 'handRight', size }) as const;
+/** Pyjamas in two pieces, as either may be changed. */
+const pyjamas = (color: 'sky' | 'pink') =>
+  ({
+    ku: { wear: 'trousers', color, print: 'dots', ease: 5 },
+    yi: { wear: 'top', color, print: 'dots', sleeve: 'long', loose: 0.6 },
+  }) as const;
+const SHORTS = { shows: { wear: 'shorts', color: 'green' }, hides: ['ku'] } as const;
+/** Cut open, with the scissors still in hand. */
+const cut = (color: 'sky' | 'pink') =>
+  ({
+    shows: [
+      { wear: 'top', color, print: 'dots', sleeve: 'none' },
+      { icon: 'scissors', at: 'handLeft', size: 84 },
+    ],
+    hides: ['yi'],
+  }) as const;
 const she = { hair: 'long', hairColor: 'brown', wears: 'pyjamas', color: 'pink' } as const;
 const he = { hair: 'short', wears: 'pyjamas', color: 'sky' } as const;
 
@@ -33,7 +49,9 @@ export default pairStoryScene({
   people: [
     person('man', {
       ...he,
-      slots: { han: { look: 'sweat' } },
+      wears: 'nothing',
+      shoes: 'slippers',
+      slots: { ...pyjamas('sky'), han: { look: 'sweat' } },
       acts: {
         animation: { motion: 'idle', mood: 'dizzy' },
         at_won_2: { motion: 'still', mood: 'joy' },
@@ -42,6 +60,9 @@ export default pairStoryScene({
     }),
     person('woman', {
       ...she,
+      wears: 'nothing',
+      shoes: 'slippers',
+      slots: pyjamas('pink'),
       acts: {
         animation: { motion: 'shake', mood: 'cold' },
         at_won_2: { motion: 'still', mood: 'happy' },
@@ -65,7 +86,7 @@ export default pairStoryScene({
   steps: [
     {
       asks: '先换身睡觉穿的',
-      left: ['大裤衩', 'icon:shorts', held('shorts')],
+      left: ['大裤衩', 'icon:shorts', { first: SHORTS, second: SHORTS }],
       right: ['毛袜子', 'icon:socks', held('socks')],
       first: 'left',
       says: ['两条腿一起谢谢你', '脚趾头终于又认识我了'],
@@ -74,14 +95,18 @@ export default pairStoryScene({
     {
       asks: '睡前喝一口',
       left: ['热牛奶', 'icon:glass-of-milk', { icon: 'glass-of-milk', at: 'handLeft', size: 84 }],
-      right: ['冰水', 'icon:ice', { icon: 'ice', at: 'handLeft', size: 84 }],
+      right: ['冰水', 'glassOfWater', { icon: 'draw:glassOfWater', at: 'handLeft', size: 84 }],
       first: 'right',
       says: ['咕咚一声，肚子里下雪了', '喝下去，一路暖到脚后跟'],
       wrong: ['喝完我能给牛洗桑拿', '牙齿自己打起快板来了'],
     },
     {
       asks: '床上铺点什么',
-      left: ['凉席', 'yogaMat', { icon: 'draw:yogaMat', at: 'behind', size: 260 }],
+      left: [
+        '凉席',
+        drawProp('yogaMat', { color: 'yellow' }),
+        { icon: 'draw:yogaMat', color: 'yellow', at: 'behind', size: 260 },
+      ],
       right: ['电热毯', 'quilt', { look: 'blanket', color: 'red' }],
       first: 'left',
       says: ['翻个身，又凉快一遍', '躺下去像块刚出炉的面包'],
@@ -110,7 +135,7 @@ export default pairStoryScene({
     {
       asks: '衣服还得改一改',
       left: ['围巾', 'icon:scarf', { look: 'scarf', color: 'red' }],
-      right: ['剪刀', 'icon:scissors', { icon: 'scissors', at: 'handLeft', size: 84 }],
+      right: ['剪刀', 'icon:scissors', { first: cut('sky'), second: cut('pink') }],
       first: 'right',
       says: ['剪俩窗户，通通风', '脖子有着落了，晚安'],
       wrong: ['脖子上这条，是刚煮好的吧', '好好的睡衣，你给我开天窗'],

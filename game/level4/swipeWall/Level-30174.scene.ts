@@ -82,7 +82,11 @@ export default pairStoryScene({
     },
     {
       asks: '谁家抬来这么大两样',
-      left: ['竹凉床', 'bed', { icon: 'draw:bed', at: 'behind', size: 300 }],
+      left: [
+        '竹凉床',
+        drawProp('bed', { color: 'yellow' }),
+        { icon: 'draw:bed', color: 'yellow', at: 'behind', size: 300 },
+      ],
       right: [
         '浴霸',
         drawProp('ceilingLamp', { color: 'yellow' }),
@@ -135,12 +139,12 @@ export default pairStoryScene({
     {
       asks: '要出盆了，她两样都要',
       left: ['毛巾', 'towel', { look: 'scarf', color: 'white' }],
-      right: ['浴衣', 'icon:kimono', { wear: 'robe', color: 'cream' }],
+      right: ['浴衣', 'icon:kimono', { wear: 'robe', color: 'blue' }],
       both: [
         '毛巾+浴衣',
         'icon:kimono',
         [
-          { wear: 'robe', color: 'pink' },
+          { wear: 'robe', color: 'blue' },
           { look: 'scarf', color: 'white' },
         ],
       ],

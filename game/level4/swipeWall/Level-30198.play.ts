@@ -2,7 +2,7 @@ import { swapping } from './pairStory.play.ts';
 
 export const { win, loseForGood: lose } = swapping([
   'right',
-  'left',
+  'right',
   'left',
   'right',
   'left',

@@ -143,7 +143,7 @@ export default dressUpScene({
   s1: {
     stage: picture(backdrop('stage')),
     zhu: figure(presenter, { at: [-250, -490], scale: 0.86 }),
-    after_6_1: words('呜呜呜', BABBLE, { at: [-230, -60], angle: 12, hidden: true }),
+    after_6_1: words('呜呜呜', BABBLE, { at: [70, -130], angle: 12, hidden: true }),
     after_6_2: words('您好您好', BABBLE, { at: [-220, -60], angle: 12, hidden: true }),
     nv: figure(woman, { at: [285, -490], scale: 0.84 }),
     ji: figure(robot, { at: [-20, -540] }),

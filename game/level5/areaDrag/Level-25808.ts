@@ -23,7 +23,7 @@ export default class Level25808 extends MakeoverLevelBase<typeof scene> {
   protected hasDurian = false;
   protected holdsKnife = false;
   /** The knife is for him and for the cake, once each. */
-  protected readonly cut = new Set<'xinlangTarget' | 'dangao'>();
+  protected readonly halved = new Set<'xinlangTarget' | 'dangao'>();
 
   protected override readonly boxes = {
     fengtongDrag: { id: DRYER, onto: 'xinlangTarget', when: () => !this.holdsKnife, ...this.#from('zcrfentong') },
@@ -59,7 +59,7 @@ export default class Level25808 extends MakeoverLevelBase<typeof scene> {
   /** With the first of his habits somebody thinks of a knife for all that is to be cut. */
   protected override finishByIndex(id: number): void {
     for (const bride of LEAVES[id] ?? []) this.#leave(`xinliang_${bride}` as Bride);
-    if (this.cut.size < 2) this.show('daoziDrag');
+    if (this.halved.size < 2) this.show('daoziDrag');
     super.finishByIndex(id);
   }
 
@@ -68,14 +68,14 @@ export default class Level25808 extends MakeoverLevelBase<typeof scene> {
     this.#eatDurian();
   }
   async #useKnife(on: 'xinlangTarget' | 'dangao'): Promise<void> {
-    const isFirst = !this.cut.has(on);
-    this.cut.add(on);
+    const isFirst = !this.halved.has(on);
+    this.halved.add(on);
     if (isFirst && on === 'xinlangTarget') {
       this.holdsKnife = true;
       this.updataSlot('xinlang', 'dao', 1);
       this.#eatDurian();
     }
-    if (this.cut.size === 2) this.hide('daoziDrag');
+    if (this.halved.size === 2) this.hide('daoziDrag');
     else this.back(this.at('daoziDrag'));
   }
   #eatDurian(): void {

@@ -35,7 +35,6 @@ const above = (id: number) => {
 };
 
 export default placing({
-  component: 'DubbingLevelBase',
   data: {
     covers: { curtain: { by: 'left', after: [19] } },
     voiced: {

@@ -49,7 +49,6 @@ const above = (id: number) => {
 };
 
 export default placing({
-  component: 'DubbingLevelBase',
   data: {
     covers: {
       cake: { by: 'hold', after: [10, 11] },

@@ -30,6 +30,13 @@ export interface PlacingRow extends CardRow {
 }
 
 const HELD_SECONDS = 1;
+const PULLED = { seconds: 0.8, units: 100 } as const;
+/** How something is uncovered, and which places must be filled before. */
+export interface Opener {
+  readonly by: 'left' | 'right' | 'hold';
+  readonly after: readonly number[];
+}
+
 /** Half of a place, where only a piece's middle counts. */
 export const EXACTLY = 66;
 const BANNER = { away: 800, slides: 0.5, stays: 3.5 } as const;
@@ -43,6 +50,9 @@ const BANNER = { away: 800, slides: 0.5, stays: 3.5 } as const;
  * Where there are groups "scene1", "scene2" …, each has places of its own, and the next one comes when all are filled.
  *
  * Without a list the pieces lie about in the scene, "item3" for "place3". Where one fits nowhere, it stays as it was dropped.
+ *
+ * A list with `covers` keeps its people, who are needed again and again: those of the same `kind` are one and the same. What lies
+ * over a place is pulled or held, and its own name's line comes then, if any. A tap on a place plays the line that `voiced` names.
  *
  * With a "touchNode" the scene is larger than its window: the whole is seen first, with the lines "whole" and "whole2", then it
  * comes nearer.
@@ -68,6 +78,20 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
   protected picture: LargePicture | undefined;
   /** A finger lies on it, and perhaps carries its thing. */
   #touched: Fleeting<ItemCard<CardRow> | undefined>;
+
+  get #openers(): Readonly<Record<string, Opener>> | undefined {
+    return this.table.covers as Record<string, Opener> | undefined;
+  }
+
+  protected override initUI(): void {
+    if (this.#openers) {
+      this.isRandomList = true;
+      this.swipeReach = PULLED.units;
+    }
+    super.initUI();
+    if (!this.#openers) return;
+    for (const [name, group] of this.dict) if (/^cardPlaces\d/.test(name)) this.initNodeEvent(group);
+  }
 
   override onAssetLoadedAllFinishHandle(): void {
     super.onAssetLoadedAllFinishHandle();
@@ -133,8 +157,29 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
     const way = { pageBefore: -1, pageAfter: 1 }[thing.name];
     const row = this.pieceOf(thing);
     if (row) return this.#loose(thing, row);
+    const shadow = this.#shadow(thing);
+    if (shadow) return shadow;
     return way ? { stays: true, does: () => this.picture?.turn(way) } : super.boxOf(thing);
   }
+  /** Something lies over a place, or whoever speaks there is only a shadow. */
+  #shadow(thing: Node): Box<NodeName<S>> | undefined {
+    const opener = this.#openers?.[thing.name];
+    if (opener) {
+      const does = () => this.#pullAway(thing, opener);
+      return { stays: true, does, ...(opener.by === 'hold' ? { hold: PULLED.seconds } : { swipe: opener.by }) };
+    }
+    const voiced = this.table.voiced as Readonly<Record<string, string>> | undefined;
+    const line = voiced?.[/^place(\d+)$/.exec(thing.name)?.[1] ?? ''];
+    return line ? { stays: true, does: () => void this.tell(line) } : undefined;
+  }
+  #pullAway(thing: Node, { after }: Opener): void {
+    if (!after.every(id => this.named(`slot${id}`).active)) return void this.refuse(thing, thing.worldPosition);
+    thing.active = false;
+    for (const { id, covered } of this.rows as PlacingRow[])
+      if (covered === thing.name) this.setShown(`place${id}`, true);
+    this.tell(thing.name);
+  }
+
   /** A finger has let go of the picture. */
   touchEndCb(): void {
     this.picture?.settle();
@@ -160,7 +205,9 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
 
   protected override initScrollViewList(): CardRow[] {
     const made = new Set((this.rows as PlacingRow[]).map(({ makes }) => makes));
-    return super.initScrollViewList().filter(({ id }) => !made.has(id));
+    const rows = (super.initScrollViewList() as PlacingRow[]).filter(({ id }) => !made.has(id));
+    const isAgain = ({ id, kind }: PlacingRow) => rows.some(row => row.kind === kind && row.id < id);
+    return this.#openers ? rows.filter(row => !isAgain(row)) : rows;
   }
 
   protected override pick(card: ItemCard<CardRow>): void {
@@ -176,7 +223,8 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
   /** The places that wait for a card like this. */
   protected slotsFor({ id, kind }: PlacingRow): readonly Node[] {
     const isFor = (slot: Node) => idOf(slot) === id || (kind !== undefined && this.rowOf(idOf(slot))?.kind === kind);
-    return this.slots.filter(slot => !slot.active && isFor(slot) && this.#isOfNow(slot));
+    const isSeen = (slot: Node) => !this.#openers || this.named(`place${idOf(slot)}`).active;
+    return this.slots.filter(slot => !slot.active && isFor(slot) && this.#isOfNow(slot) && isSeen(slot));
   }
 
   /** The nearest of the places under a card that it is good for. */
@@ -220,13 +268,14 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
     this.#touched = undefined;
     if (this.#join(card)) return true;
     const missing = this.slotUnder(card) ? this.comesFirst(card.row.id) : [];
-    if (missing.length === 0) return super.touchEnd2(card);
+    if (missing.length === 0) return super.touchEnd2(card) && !this.#openers;
     this.playClickSound();
     this.tellEarly(card.row.id, card.icon.worldPosition, missing);
     return false;
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {
+    if (this.#openers) return this.#wayToShadow(this.rowOf(Number(step)));
     if (this.#coverOf(Number(step))) return { thing: this.named(`item${step}`), gesture: 'hold' };
     const { joins } = this.rowOf(Number(step)) ?? {};
     const [card, other] = joins === undefined ? [] : [this.list.cardOf(Number(step)), this.list.cardOf(joins)];
@@ -235,8 +284,20 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
     return isLater || this.comesFirst(step).length > 0 ? undefined : super.wayTo(step);
   }
 
+  #wayToShadow(row: PlacingRow | undefined): WayTo | undefined {
+    if (row?.scene !== this.curScene) return undefined;
+    const cover = row.covered ? this.dict.get(row.covered) : undefined;
+    if (cover?.live) return { thing: cover, gesture: this.#openers![cover.name]!.by };
+    const card = this.list.cards.find(one => (one.row as PlacingRow).kind === row.kind);
+    const place = this.dict.get(`place${row.id}`);
+    return card && place?.active
+      ? { thing: card.icon, gesture: 'carry', onto: place, done: row.covered ? 1 : 0 }
+      : undefined;
+  }
+
   /** A card in the place of its like changes places with that one, for they may look different. */
   protected override fill(slot: Node, row: CardRow): void {
+    if (this.#openers) return void this.fillWith(slot, { ...row, id: idOf(slot) });
     const own = this.dict.get(`slot${row.id}`);
     if (own && own !== slot) {
       const [there, here] = [slot, own].map(one => [one, this.named(`place${idOf(one)}`)]) as [Node[], Node[]];

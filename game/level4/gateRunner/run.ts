@@ -1,0 +1,72 @@
+import type { Opening, Option } from '../../stagecraft/WallLevelBase.ts';
+import type { Sums } from './formula.ts';
+
+/** 0 the third one, 1 and 2 the two on the wall, 3 none. */
+export type Taken = 0 | 1 | 2 | 3;
+
+/** A stage: how much falls, and what stands on its wall. `left` may stand on either side. */
+export interface BandRow {
+  readonly state: string;
+  readonly good: number;
+  readonly bad: number;
+  readonly left: Option & { readonly gives: string };
+  readonly right: Option & { readonly gives: string };
+  /** What a gesture on the wall brings out. */
+  readonly middle?: Option & { readonly gives: string };
+  readonly opening?: Opening;
+  readonly answers: readonly Taken[];
+}
+
+/** The way looks the same again after so many units. */
+export const ROUND = 1050;
+
+/** How the runner looks from a value on. */
+export interface RunLook {
+  readonly at: number;
+  readonly shows: readonly string[];
+  readonly size: number;
+  readonly lift: number;
+}
+
+/** Which look belongs to a value. */
+export const lookAt = (looks: readonly { readonly at: number }[], value: number, isRising: boolean): number =>
+  Math.max(
+    0,
+    looks.findLastIndex(({ at }) => (isRising ? value >= at : value <= at)),
+  );
+
+/** What the scene tells of a run. */
+export interface Run {
+  readonly from: number;
+  readonly goal: number;
+  readonly unit: number;
+  /** What a good thing is worth in some steps. */
+  readonly units: Readonly<Record<string, number>>;
+  readonly sums: Sums;
+  readonly steps: number;
+  /** What each wall brings the runner to wear: "4_1" is the first thing of step 4. */
+  readonly wears: Readonly<Record<string, { readonly shows: readonly string[]; readonly hides: readonly string[] }>>;
+  readonly looks: readonly RunLook[];
+  /** All looks are figures of their own, and not clothes. */
+  readonly isSomebodyElse: boolean;
+  readonly drops: Readonly<Record<string, readonly string[]>>;
+  /** What it does to the value to take nothing, in some steps. */
+  readonly idle: Readonly<Record<string, string>>;
+  /** The mistakes are those at the walls: what falls changes the value, and nothing else. */
+  readonly fallsFreely: boolean;
+  /** One tip tells it all. */
+  readonly isToldAtOnce: boolean;
+  /** A wall waits until its line is said. Elsewhere it is said while the wall comes. */
+  readonly hintsFirst: boolean;
+  /** The run goes on while somebody still talks about what was taken. */
+  readonly runsOn: boolean;
+  readonly seconds: number;
+  /** Whoever stands no further beside a thing on the wall takes it, if not as in other levels. */
+  readonly reach?: number;
+  readonly tool?: {
+    readonly onto: string;
+    readonly since: number;
+    /** It puts the two things of the wall together, it adds this to the value, or it takes the third thing at once. */
+    readonly use: 'opens' | 'takes' | number;
+  };
+}
