@@ -15,9 +15,9 @@ export class EavesdropLevelBase extends RegisterEventLevelBase<ReturnType<typeof
   protected readonly call = { id: 11 } as const;
 
   protected override readonly boxes = {
-    door_close: { doubleTap: 'door' },
+    door_close: { doubleTap: 'door', brings: ['door_box'] },
     mao: { id: 1, onto: 'door_box', when: () => !this.at('door_close').active, brings: ['door_close'] },
-    suo_s: { id: 2, onto: 'door_box', brings: ['suo', 'door_close'] },
+    suo_s: { id: 2, onto: 'door_box', brings: ['suo'], does: () => this.show('door_close') },
     chuanglian_open: { id: 3, swipe: 'left', past: 8, brings: ['chuanglian_close'] },
     chazuo_box: { id: 4, swipe: 'down', past: 8, hides: ['diannao'] },
     shu_s: { id: 5, onto: 'jiankong', brings: ['shu'] },

@@ -55,6 +55,7 @@ export const eavesdrop = ({ id, name, title, caller, wears, listener, wall, curt
     lines: {
       ...Object.fromEntries(found.map((text, i) => [`found${i + 1}`, ['mama_talk', text]] as const)),
       start: ['nv_talk', lines.start],
+      not_1: ['nv_talk', '门关着呢，猫又不会穿墙'],
       call: ['nv_talk', lines.call],
       lose: ['nv_talk', lines.lose],
       late: ['nv_talk', lines.late],
@@ -72,7 +73,8 @@ export const eavesdrop = ({ id, name, title, caller, wears, listener, wall, curt
       lajitong: ['nv_talk', '空的，装个熊正好'],
       tongfeng: ['nv_talk', '上面好像有人喘气'],
       jiankong: ['nv_talk', '红灯亮着，得找东西挡住'],
-      xinglixiang: ['nv_talk', '箱子刚才自己动了一下'],
+      xinglixiang: ['nv_talk', '箱子自己动了一下，得封上'],
+      chuanglian_open: ['nv_talk', '窗外那影子叉着腰呢'],
       zhuozi: ['nv_talk', '抽屉里有胶带，桌上有锁'],
       bed: ['nv_talk', '床底下看过了，就一只拖鞋'],
       else: ['nv_talk', '嘘，小点声'],

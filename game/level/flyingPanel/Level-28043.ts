@@ -38,7 +38,9 @@ export default class Level28043 extends WallMakeoverLevelBase<typeof scene> {
 
   protected override wayToItem(item: 0 | 1 | 2): WayTo | undefined {
     const flowers = super.wayToItem(0);
-    if (item === 0 && (this.curStep !== RING || this.order === 1)) return flowers && { ...flowers, done: 1 };
+    // Soap and towel must both be slid, and the tip names both.
+    if (item === 0 && (this.curStep !== RING || this.order === 1))
+      return flowers && { ...flowers, done: this.curStep === RING ? 1 : 0 };
     if (item === this.order) return undefined;
     return { thing: this.at('nv_box'), gesture: 'sideways' };
   }
