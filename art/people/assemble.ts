@@ -32,7 +32,7 @@ export interface Clip {
   readonly loop: boolean;
   /** Meant for somebody at the right, or -1 at the left. */
   readonly aims?: 1 | -1;
-  /** What is shown (1) or hidden (0) while it runs; slots that it doesn't name stay as they are set. */
+  /** Slots that are shown (1) or hidden (0) while it runs; those that it doesn't name stay as they are set. */
   readonly slots: Readonly<Record<string, 0 | 1>>;
   readonly bones: Tracks;
 }
@@ -81,7 +81,7 @@ type Slots = Recipe['slots'];
 interface Maker<Who> {
   /** The body in the pose and view that an animation wants. */
   wayOf(body: Who, act: Act): Who;
-  /** What else that body wears. */
+  /** Other things that the body wears. */
   extras?(body: Who, slots: Slots): Slots;
   /** `id` tells its bones and pictures from those of other poses. */
   figure(body: Who, slots: Slots, acts: Recipe['animations'], id: string): Drawing;

@@ -1,4 +1,4 @@
-// What animals are put together from.
+// Parts that animals are put together from.
 import {
   dark,
   dot,

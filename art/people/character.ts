@@ -92,7 +92,7 @@ type Slots = Recipe['slots'];
 export function figure(body: Body, slots: Slots, acts: Recipe['animations'], id: string): Drawing {
   const own = lazy(() => rigged(body));
   const others = new Map<string, Rigged>();
-  /** Whatever build and skin a layer is for, it hangs on the bones of the body's own. */
+  /** Hangs a layer on the bones of the body's own, whatever build and skin it is for. */
   const rigFor = ({ build = body.build, skin = body.skin }: Pick<Body, 'build' | 'skin'>): Rigged => {
     if (build === body.build && skin === body.skin) return own();
     const key = `${build} ${skin}`;
@@ -159,7 +159,7 @@ function wayOf(body: Body, act: Act): Body {
   const pose = act.pose ?? body.pose ?? 'stand';
   return { ...body, pose, view: viewOf(pose, act.view ?? body.view ?? 'front') };
 }
-/** What belongs to a pose, unless the recipe brings its own. */
+/** Things that belong to a pose, unless the recipe brings its own. */
 function beddingOf({ pose = 'stand', view = 'front' }: Body, slots: Slots): Slots {
   const own = Object.values(slots).flatMap(layer => ('look' in layer ? [layer.look] : []));
   const missing = (stanceOf(pose, view).with ?? []).filter(name => !own.includes(name));

@@ -244,7 +244,7 @@ export const OUTFITS = {
 } satisfies Record<string, Outfit>;
 export type OutfitName = keyof typeof OUTFITS;
 
-/** What a garment lacks when seen from behind. */
+/** Parts that a garment lacks when seen from behind. */
 const BACK_VIEW: Cut = {
   tie: undefined,
   buttons: undefined,

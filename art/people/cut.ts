@@ -1,4 +1,4 @@
-// What skin and cloth are cut from: sleeves and legs round the limbs, and cloth that hangs from the waist.
+// Cuts of skin and cloth: sleeves and legs round the limbs, and cloth that hangs from the waist.
 import { dot, type Hex, type Points, type Svg, shape, stretch, tube } from '../draw.ts';
 import { type Figure, type Measures, type Piece, SIDES } from './body.ts';
 import { apply, type XY } from './matrix.ts';

@@ -5,7 +5,7 @@ import type { Bend, Place } from './poses.ts';
 
 /** Values at times 0..1 of the motion, so that any length in seconds fits. */
 export type Track<Value> = readonly (readonly [time: number, value: Value])[];
-/** What a bone does: degrees clockwise, px (y down), and stretching. */
+/** Moves of a bone: degrees clockwise, px (y down), and stretching. */
 export interface Moves {
   readonly rotate?: Track<number>;
   readonly move?: Track<XY>;
@@ -34,7 +34,7 @@ interface Parts {
   readonly fingerR?: 'point' | 'thumb';
 }
 export interface Motion extends Parts {
-  /** What differs from the side. */
+  /** Differences when seen from the side. */
   readonly side?: Parts;
   /** It is meant for somebody, who should be where the right hand points. */
   readonly aims?: boolean;

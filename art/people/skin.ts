@@ -159,7 +159,7 @@ export function nakedBody(m: Figure): Piece[] {
   ];
 }
 
-/** What ghosts have instead of legs. */
+/** Mist, which ghosts have instead of legs. */
 function mist(m: Figure) {
   const { at } = drape(m, GROUND - 54, m.hip + 26, { ease: -3 });
   const rags = points('1,0 0.64,-34 0.35,22 0.18,-20 0,30');

@@ -1,4 +1,4 @@
-// What stands and hangs in the rooms of backdrops, paler than the props that people use.
+// Fittings that stand and hang in the rooms of backdrops, paler than the props that people use.
 import {
   dark,
   dot,
@@ -125,7 +125,7 @@ export const bed = (x: number, y: number, w: number, c: Hex, wood: Hex = '#c58f6
   rect(x + 150, y + 100, 26, 86, light(c, 0.3)) +
   rect(x + 12, y + 184, w - 24, 24, dark(wood, 0.1));
 
-/** What fills a shelf that is w wide, standing on y. */
+/** Things that fill a shelf that is w wide, standing on y. */
 type Stock = (x: number, y: number, w: number, seed: number) => Svg;
 const COVERS = ['#e9a08d', '#9cc5c9', '#f0cd84', '#b7a3cf', '#a9cba0'];
 export const goods: Stock = (x, y, w, seed) =>

@@ -24,7 +24,7 @@ export const H = 1334;
 /** Long phones show more above and below it. */
 export const TOP = -210;
 export const BOTTOM = 1544;
-/** What every backdrop covers. */
+/** The area that every backdrop covers. */
 export const COVERED: Box = { x: 0, y: TOP, width: W, height: BOTTOM - TOP };
 
 export interface Palette {

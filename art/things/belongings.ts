@@ -1,4 +1,4 @@
-// What people wear, and what makes them beautiful.
+// Things that people wear, and things that make them beautiful.
 import {
   dark,
   dot,
@@ -37,7 +37,7 @@ import {
 import type { Rows } from './row.ts';
 
 export const BELONGINGS = {
-  /** Whoever is in the year of his own zodiac sign wears them, for luck. */
+  /** Worn for luck in the year of one's own zodiac sign. */
   redSocks: [
     '#e0303f',
     c =>

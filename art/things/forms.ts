@@ -102,7 +102,7 @@ export const handle = (length: number, c: Hex = WOOD, w = 11) =>
 /** Long tool: a handle and a head. */
 export const tool = (head: Svg, length = 130, grip?: Hex) => slanting(handle(length, grip) + moved(0, -length, head));
 
-/** What a bottle, jar or flask is made from. */
+/** The measures of a bottle, jar or flask. */
 export interface Measures {
   readonly w?: number;
   readonly h?: number;

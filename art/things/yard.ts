@@ -481,7 +481,7 @@ export const YARD = {
       rect(-410, -480, 820, 44, light(c, 0.45), 10) +
       rect(-400, -438, 800, 14, dark(c, 0.18)),
   ],
-  /** What firemen blow up below somebody who might fall. */
+  /** Firemen blow it up below somebody who might fall. */
   airCushion: [
     '#ffb62e',
     c =>

@@ -406,7 +406,7 @@ describe('joints', () => {
     const stones = [body.Rect(0, 1000, 10, 10, { static: true }), body.Rect(50, 1000, 10, 10, { static: true })];
     world.append(board, held, joint.create(stones[0], stones[1]), ...stones);
     run(world, 4);
-    // Whatever way it swings, the end stays where the nail is.
+    // The end stays where the nail is, whatever way it swings.
     expect(Math.hypot(board.position.x - 510, board.position.y - 1010)).toBeCloseTo(90, 0);
     expect(stones.map(({ position }) => position.x)).toEqual([5, 55]);
   });

@@ -9,7 +9,7 @@ const isAsleep = (body: Body) => body.sleeping && !body.static;
 export class ManifoldTable {
   /** Whether tests begin with what the last step has found. */
   enableCache = false;
-  /** Who has been apart for so many milliseconds is forgotten. */
+  /** Pairs that have been apart for so many milliseconds are forgotten. */
   manifoldRemoveThreshold = 1000;
   readonly table: Record<string, Manifold> = {};
   /** In the order in which they first touched. */

@@ -8,7 +8,7 @@ import { _tempVector3, _tempVector4, type Vector } from '../math/vector.ts';
 import type { Collision } from './manifold.ts';
 
 /**
- * Who is as near as this touches. What rests never stays exactly where it is: without this it would fall by a hair, hit and
+ * Bodies as near as this touch. A resting one never stays exactly where it is: without this it would fall by a hair, hit and
  * hop, and a stack would come down.
  */
 export const REACH = 0.2;

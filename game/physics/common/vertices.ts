@@ -22,7 +22,7 @@ export interface Axis {
   edge: { index: [from: number, to: number]; start: Vector; end: Vector };
 }
 
-/** Whatever has a centre and a radius. */
+/** Anything with a centre and a radius. */
 export interface Round {
   readonly position: Vector;
   readonly radius: number;
@@ -65,7 +65,7 @@ export const Vertices = {
     return sum.scl(1 / (6 * area), sum);
   },
 
-  /** What it takes to turn it around any centre. */
+  /** The effort of turning it around any centre. */
   getInertia(list: readonly Vector[], mass: number, centre: Vector): number {
     let [sum, sizes] = [0, 0];
     for (const [i, corner] of list.entries()) {
@@ -157,7 +157,7 @@ export const Vertices = {
   isContains: (list: readonly Vector[], p: Vector): boolean =>
     list.length > 2 && list.every((corner, i) => turn(corner, after(list, i), p) > 0),
 
-  /** Nobody looks at the first corner: see `beginOutside`. */
+  /** Leaves out the first corner: see `beginOutside`. */
   isConcave(list: readonly Vector[]): boolean {
     const ways = list.slice(1).map((corner, i) => turn(list[i], corner, after(list, i + 1)) >= 0);
     return ways.some(way => way !== ways[0]);

@@ -15,7 +15,7 @@ import { levelsOnPage } from '../lists/levelView_list.ts';
 import { gameView_timeNode, isCovered } from './gameView_timeNode.ts';
 import { dealWithTip, hasTip, TEXT_TIPS, type TipGiver } from './gameView_tips.ts';
 
-/** What a level may offer besides its play. The host asks by these names. */
+/** Calls that a level may offer besides its play. The host asks by these names. */
 interface Capabilities extends TipGiver {
   slowDownSpeed?(): void;
   func_slowDown?(): void;
@@ -38,7 +38,7 @@ export class gameView_content extends baseCompont {
   _curModeId = 1;
   _curDevId = -1;
   _curLevelId = 1;
-  /** What the player did wrong first. */
+  /** The player's first mistake. */
   _failTipsStr = '';
   #loads = 0;
 
