@@ -133,7 +133,7 @@ export function assembled<Who extends object, Acts extends string, Names extends
     };
   };
   const bones = lazy(() => figures.flatMap(f => f.bones()));
-  const anchors = lazy(() => figures[0].anchors());
+  const anchors = lazy(() => figures[0]!.anchors());
   const pictures = lazy(() => figures.flatMap(f => f.pictures()).sort((a, b) => a.z - b.z));
   return {
     slotNames: [...new Set(['body', 'head', ...figures.flatMap(f => f.slotNames)])],
@@ -180,6 +180,6 @@ export function drawn({ bones, slots, animations }: Character, { show = [], hide
   const frame = frameOf(bones, animations.shown?.bones, t);
   return slots
     .filter(p => (!p.hidden || show.includes(p.slot)) && !hide.includes(p.slot))
-    .map(p => group(frame[p.bone] && matrix(frame[p.bone]!), p.svg))
+    .map(p => group(matrix(frame[p.bone]!), p.svg))
     .join('');
 }

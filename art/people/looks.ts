@@ -66,7 +66,7 @@ const beard = (c: Hex, long: number) =>
     c,
   ) + shape('-14,37 0,34 14,37 0,45', '#8c1636');
 /** How far down the pose lets the feet be. */
-const footOf = (m: Figure) => apply(m.rig.frames.footR, m.legAxis[2])[1];
+const footOf = (m: Figure) => apply(m.rig.frames.footR!, m.legAxis[2])[1];
 const smudge = (x: number, y: number, r: number) =>
   shape(
     [

@@ -68,7 +68,7 @@ export const moodSlot = (mood: Mood) => `face:${mood}`;
 
 /** Which slots an animation shows (1) and hides (0); the others stay as they are. A figure never has two faces. */
 export function shownBy({ mood, shows = [], hides = [] }: Act, slots: Recipe['slots']): Record<string, 0 | 1> {
-  const faces = Object.keys(slots).filter(name => 'face' in slots[name]);
+  const faces = Object.keys(slots).filter(name => 'face' in slots[name]!);
   const face = mood ? moodSlot(mood) : shows.find(name => faces.includes(name));
   const all = (names: readonly string[], shown: 0 | 1) => Object.fromEntries(names.map(name => [name, shown]));
   return { ...all(hides, 0), ...all(shows, 1), ...(face && { ...all(faces, 0), [face]: 1 }) };

@@ -3,6 +3,7 @@ import {
   curve,
   dark,
   dot,
+  flip,
   group,
   type Hex,
   light,
@@ -128,7 +129,7 @@ export function bottle(c: Hex, measures: Measures) {
     [w / 2, -8, 0.2],
     [w / 2 - 6, 0, 0.4],
   ];
-  const outline = [...half, ...half.map(([x, ...rest]) => [-x, ...rest]).reverse()];
+  const outline = [...half, ...flip(half).reverse()];
   return (
     shape(outline, glass ? light(c, 0.62) : c) +
     (glass && full ? rect(5 - w / 2, bend + 10, w - 10, -bend - 15, c, 6) : '') +

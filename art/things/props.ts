@@ -55,7 +55,7 @@ function vocabulary() {
     .slice(1);
   words = new Map(
     rows.flatMap(row => {
-      const [thing, chinese, , picture] = row.split('\t');
+      const [thing, chinese, , picture] = row.split('\t') as [string, string, string, string];
       const name = (picture.startsWith('draw:') ? picture.slice(5) : `icon:${picture}`) as PropName;
       return [thing, chinese].map(word => [word.toLowerCase(), name] as const);
     }),

@@ -179,7 +179,7 @@ export const SCREENS = {
                 -186 + Math.floor(i / 4) * 66,
                 42,
                 42,
-                ['#f2596f', '#ffc83d', '#3fbf7f', '#8b62bf'][(i * 3) % 4],
+                ['#f2596f', '#ffc83d', '#3fbf7f', '#8b62bf'][(i * 3) % 4]!,
                 11,
               ),
             )

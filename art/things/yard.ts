@@ -73,7 +73,7 @@ export const YARD = {
             31,
             (o.on === true || !o.on ? 'red' : o.on) === n
               ? { red: '#ff4545', yellow: '#ffd23d', green: '#3ddc7f' }[n]
-              : dark(['#f2455f', '#ffc83d', '#3fbf7f'][i], 0.68),
+              : dark(['#f2455f', '#ffc83d', '#3fbf7f'][i]!, 0.68),
           ),
         )
         .join(''),

@@ -196,7 +196,7 @@ export abstract class Body {
   }
   #rouse(): void {
     this.#world?.sleeping.wake(this);
-    for (const id in this.contactBodies) this.#world?.sleeping.wake(this.contactBodies[id]);
+    for (const id in this.contactBodies) this.#world?.sleeping.wake(this.contactBodies[id]!);
   }
 
   /** Asleep it is a rock: what lands softly on it does not push it down. */

@@ -60,7 +60,8 @@ export class ManifoldTable {
   }
 
   #add(manifold: Manifold): Manifold {
-    const [first, second] = [manifold.partA, manifold.partB].sort((a, b) => a.id - b.id);
+    const { partA, partB } = manifold;
+    const [first, second] = partA.id <= partB.id ? [partA, partB] : [partB, partA];
     const others = this.#byPart.get(first) ?? new Map<Body, Manifold>();
     this.#byPart.set(first, others.set(second, manifold));
     this.table[manifold.id] = manifold;

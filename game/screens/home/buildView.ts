@@ -66,10 +66,13 @@ export class buildView extends baseCompont {
   }
 
   override start(): void {
+    const { audioManager, gameData } = ManageCtl;
+    if (!gameData.showBgmFlag) audioManager.PlayBGM('a_homeBg'); // a level was played before
+    gameData.showBgmFlag = true;
     loveIcon.mIconLoveNode = this.named('iconLoveNode');
-    ManageCtl.gameData.settleLove();
+    gameData.settleLove();
     this.onUpdateLoveCount();
-    if (ManageCtl.gameData.getLoveInfo().count === 0) this.#say('baby', HUNGRY, 2.5);
+    if (gameData.getLoveInfo().count === 0) this.#say('baby', HUNGRY, 2.5);
   }
 
   // ---- things ----------------------------------------------------------------------------------------

@@ -12,6 +12,7 @@ import { loadPatiently } from '../../services/patience.ts';
 import * as statsCtl from '../../services/statsCtl.ts';
 import { baseCompont } from '../baseCompont.ts';
 import { levelsOnPage } from '../lists/levelView_list.ts';
+import { MyLoadSubAssetsCtl } from '../start/MyLoadSubAssetsCtl.ts';
 import { gameView_timeNode, isCovered } from './gameView_timeNode.ts';
 import { dealWithTip, hasTip, TEXT_TIPS, type TipGiver } from './gameView_tips.ts';
 
@@ -127,6 +128,8 @@ export class gameView_content extends baseCompont {
     this.named('contentNode').removeAllChildren();
     switches.game_offlineLevel = ManageCtl.bmsCtl.getIsAuditing();
     const path = `prefab/level/vulko_qiv_level${this._curDevId}`;
+    await MyLoadSubAssetsCtl.GetInstance().loading; // a new player may be here before the levels' code
+    if (!isWanted()) return;
     const prefab = await loadPatiently(() => loadPrefab('level', path), isWanted).catch(() => undefined);
     if (!prefab || !isWanted()) return;
     const root = prefab.build();
