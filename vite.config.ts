@@ -39,7 +39,7 @@ function servers(): Plugin {
   };
 }
 
-/** What the renderer would bring for pages of other kinds: the view tells it not to, and the build leaves it out. */
+/** Modules that the renderer would bring for pages of other kinds: the view tells it not to, and the build leaves them out. */
 const NEVER_ASKED_FOR = /pixi\.js\/lib\/(?:environment-(?:browser|webworker)\/\w+All|spritesheet\/init)\.mjs$/;
 const lean: Plugin = {
   name: 'lean',
@@ -47,7 +47,7 @@ const lean: Plugin = {
   load: id => (NEVER_ASKED_FOR.test(id) ? 'export {}' : undefined),
 };
 
-/** Nobody who looks into the code is to find the line about the game at once. */
+/** Hides the line about the game from a first look into the code. */
 function infoText(mode: string): Readonly<Record<string, string>> {
   const { VITE_INFO_TEXT: text, VITE_INFO_KEY: key = '' } = loadEnv(mode, import.meta.dirname);
   return text ? { 'import.meta.env.VITE_INFO_TEXT': JSON.stringify(xxtea_encrypt(text, key)) } : {};

@@ -5,7 +5,7 @@ import { findBrowser } from './tools/browser.mjs';
 const BROWSER = '**/*.browser.test.ts';
 const NOWHERE = ['node_modules', 'dist'];
 
-/** What hangs is given up after a minute; a machine that has other work gets as much more time as it needs. */
+/** A test that hangs is given up after a minute; a machine that has other work gets as much more time as it needs. */
 const PATIENCE_MS = 60_000 * Math.max(1, (3 * loadavg()[0]!) / availableParallelism());
 
 export default defineConfig({

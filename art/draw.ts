@@ -5,6 +5,8 @@
 /** `[x, y]`, or with a third value: how round a corner is (0..1), or half the width of a limb there. */
 export type Point = readonly number[];
 export type Points = readonly Point[];
+/** A point as its reader takes it apart: the third and fourth number are there if the outline has them. */
+export type Spot = readonly [x: number, y: number, third: number, fourth: number];
 /** Points, or the same in short. */
 export type Outline = Points | string;
 /** A `#rgb` or `#rrggbb` colour. */
@@ -24,7 +26,7 @@ const rgb = (hex: Hex) => {
 };
 export const mix = (a: Hex, b: Hex, share: number): `#${string}` => {
   const [p, q] = [rgb(a), rgb(b)];
-  const blend = (v: number, i: number) => Math.round(v + (q[i] - v) * share);
+  const blend = (v: number, i: number) => Math.round(v + (q[i]! - v) * share);
   return `#${p.map((v, i) => blend(v, i).toString(16).padStart(2, '0')).join('')}`;
 };
 /** Shadow side of a colour: towards warm purple, never towards grey. */
@@ -33,18 +35,18 @@ export const light = (colour: Hex, share = 0.3) => mix(colour, '#ffffff', share)
 
 // ---- point lists ---------------------------------------------------------------------------
 /** The points of an outline written in short. */
-export function points(outline: Outline): Points {
-  if (typeof outline !== 'string') return outline;
+export function points(outline: Outline): readonly Spot[] {
+  if (typeof outline !== 'string') return outline as readonly Spot[];
   const list = outline.split(' ').map(point => point.split(',').map(Number));
   if (list.some(point => point.length < 2 || point.some(Number.isNaN))) throw new Error(`not an outline: "${outline}"`);
-  return list;
+  return list as unknown as readonly Spot[];
 }
 
 /** Smooth path through points. */
 export function curve(outline: Outline, closed = true): string {
   const all = points(outline);
   const n = all.length;
-  const at = (i: number) => (closed ? all[(i + n) % n] : all[Math.min(n - 1, Math.max(0, i))]);
+  const at = (i: number) => all[closed ? (i + n) % n : Math.min(n - 1, Math.max(0, i))]!;
   const handle = (i: number, side: number, length: number) => {
     const [[ax, ay], [x, y, soft = 1], [bx, by]] = [at(i - 1), at(i), at(i + 1)];
     const k = (side * soft * length * 0.37) / (Math.hypot(bx - ax, by - ay) || 1);
@@ -59,14 +61,15 @@ export function curve(outline: Outline, closed = true): string {
   return closed ? `${d}Z` : d;
 }
 
-export const flip = (outline: Outline, side = -1): Points => points(outline).map(([x, ...rest]) => [x * side, ...rest]);
+export const flip = (outline: Outline, side = -1) => points(outline).map(([x, ...rest]): Spot => [x * side, ...rest]);
 /** Right half of a symmetric outline, top to bottom, completed with its mirror image. */
-export const both = (half: Outline): Points => [...points(half), ...[...flip(half)].reverse().filter(([x]) => x !== 0)];
+export const both = (half: Outline) => [...points(half), ...[...flip(half)].reverse().filter(([x]) => x !== 0)];
 
 /** Outline of a limb or sleeve; `axis` is a list of [x, y, halfWidth], `start` and `end` say how round the ends are. */
 export function tube(axis: Points, { start = 1, end = 1 } = {}): Points {
-  const sides = axis.map(([x, y, w], i) => {
-    const [a, b] = [axis[Math.max(0, i - 1)], axis[Math.min(axis.length - 1, i + 1)]];
+  const all = points(axis);
+  const sides = all.map(([x, y, w], i) => {
+    const [a, b] = [all[Math.max(0, i - 1)]!, all[Math.min(all.length - 1, i + 1)]!];
     const length = Math.hypot(b[0] - a[0], b[1] - a[1]) || 1;
     return { x, y, w, tx: (b[0] - a[0]) / length, ty: (b[1] - a[1]) / length };
   });
@@ -80,23 +83,24 @@ export function tube(axis: Points, { start = 1, end = 1 } = {}): Points {
   const cap = ({ x, y, w, tx, ty }: Side, out: number, soft: number) =>
     soft ? [[x + tx * w * out * soft * 0.9, y + ty * w * out * soft * 0.9]] : [];
   return [
-    ...cap(sides[0], -1, start),
+    ...cap(sides[0]!, -1, start),
     ...sides.map(side(-1)),
-    ...cap(sides[sides.length - 1], 1, end),
+    ...cap(sides.at(-1)!, 1, end),
     ...sides.map(side(1)).reverse(),
   ];
 }
 
 /** The stretch from..to (0..1) of an axis, widened by `grow` at its start and `flare` at its end. */
-export function stretch(axis: Points, from: number, to: number, grow = 0, flare = grow): Points {
+export function stretch(axis: Points, from: number, to: number, grow = 0, flare = grow) {
   const sample = (t: number) => {
     const p = Math.min(0.9999, Math.max(0, t)) * (axis.length - 1);
     const i = Math.floor(p);
-    return axis[i].map((v, k) => v + (axis[i + 1][k] - v) * (p - i));
+    const [a, b] = [axis[i]!, axis[i + 1]!];
+    return a.map((v, k) => v + (b[k]! - v) * (p - i));
   };
   return [0, 0.33, 0.67, 1].map(f => {
-    const [x, y, w] = sample(from + (to - from) * f);
-    return [x, y, w + grow + (flare - grow) * f];
+    const [x, y, w] = sample(from + (to - from) * f) as [number, number, number];
+    return [x, y, w + grow + (flare - grow) * f] as const;
   });
 }
 
@@ -118,7 +122,7 @@ export const group = (transform: string, ...content: Svg[]): Svg =>
 export const repeat = (n: number, draw: (i: number, share: number) => Svg): Svg =>
   Array.from({ length: n }, (_, i) => draw(i, n > 1 ? i / (n - 1) : 0)).join('');
 /** The same drawing at many places, each [x, y] or [x, y, size]. */
-export const scatter = (places: Outline, draw: (place: Point) => Svg): Svg => points(places).map(draw).join('');
+export const scatter = (places: Outline, draw: (place: Spot) => Svg): Svg => points(places).map(draw).join('');
 /** The same drawing left (-1) and right (1). */
 export const pair = (draw: (side: -1 | 1) => Svg): Svg => draw(-1) + draw(1);
 
@@ -127,7 +131,7 @@ const DROP = points('0,-1.7,0 1,0.2 0,1 -1,0.2');
 /** An outline drawn in units, set down at x, y with size r. */
 const stamp = (outline: Points, x: number, y: number, r: number, fill: Hex) =>
   shape(
-    outline.map(([px, py, ...soft]) => [x + px * r, y + py * r, ...soft]),
+    points(outline).map(([px, py, ...soft]) => [x + px * r, y + py * r, ...soft]),
     fill,
   );
 export const heart = (x: number, y: number, r: number, fill: Hex) => stamp(HEART, x, y, r, fill);

@@ -51,10 +51,10 @@ export const LIP = {
   slate: '#4d6293',
   paper: '#d9cfe2',
 } as const;
-/** What a button is for: primary does it, video costs one, secondary is the other way, quiet says no. */
+/** The purpose of a button: primary does it, video costs one, secondary is the other way, quiet says no. */
 export type Kind = keyof typeof LIP;
 
-/** What keeps its size at each side while the rest is stretched. */
+/** Edges that keep their size at each side while the rest is stretched. */
 export interface Insets {
   readonly left: number;
   readonly right: number;
@@ -191,7 +191,7 @@ export const PIECES = {
       rect(60, 9, width - 120, 6, '#ffffff', 3, 'opacity=".35"');
     return { svg, width, height: 112, insets: { left: 90, right: 90, top: 30, bottom: 30 } };
   },
-  /** What a level asks for, or what the story tells: at the upper or lower end of the screen. */
+  /** The task of a level, or the words of the story: at the upper or lower end of the screen. */
   messageBox: (width = 640, height = 150): Piece => ({
     svg:
       rect(0, 8, width, height - 8, UI.shade, 34) +
@@ -201,7 +201,7 @@ export const PIECES = {
     height,
     insets: even(44),
   }),
-  /** What somebody says; its tail points down to him, from the left or the right end. The tail hangs below `height`. */
+  /** Words that somebody says; the tail points down to him, from the left or the right end. It hangs below `height`. */
   bubble: (tail: TailSide = 'left', width = 320, height = 130): Piece =>
     spoken(
       width,
@@ -209,7 +209,7 @@ export const PIECES = {
       tail,
       c => rect(0, 0, width, height, c, 40) + moved(TAIL_AT, height, shape('-24,-8,0 24,-8,0 -26,36,0.1', c)),
     ),
-  /** What somebody thinks. */
+  /** A thought of somebody. */
   thought: (tail: TailSide = 'left', width = 320, height = 130): Piece =>
     spoken(
       width,

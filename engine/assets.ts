@@ -4,7 +4,7 @@ import type { Clip } from './audio.ts';
 import type { Texture } from './picture.ts';
 import { parsePropertyList } from './property-list.ts';
 
-/** What a device must offer to read files. A file that cannot be had fails the promise. */
+/** Calls that a device must offer to read files. A file that cannot be had fails the promise. */
 export interface Files {
   text(address: string): Promise<string>;
   texture(address: string): Promise<Texture>;

@@ -1,4 +1,4 @@
-// What sounds, by number. The device that is heard is put in from outside; without one the game plays in silence.
+// Sounds, by number. The device that is heard is put in from outside; without one the game plays in silence.
 
 import { clock } from './clock.ts';
 import { attempt } from './errors.ts';
@@ -14,7 +14,7 @@ export interface Playing {
   resume(): void;
 }
 
-/** What a device must offer to be heard. */
+/** Calls that a device must offer to be heard. */
 export interface Speaker {
   /** Settled when it can be heard; without it, that is now. Whoever plays for long need not fetch anything before. */
   readonly ready?: Promise<void>;

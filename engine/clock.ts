@@ -41,7 +41,7 @@ class Clock {
     return new Promise(resolve => this.after(milliseconds, resolve));
   }
 
-  /** What comes of some work; it fails when it is silent for longer than that. */
+  /** The result of some work; it fails when it is silent for longer than that. */
   async within<T>(milliseconds: number, work: Promise<T>): Promise<T> {
     let calm = () => {};
     const silence = new Promise<never>((_, fail) => {

@@ -1,4 +1,4 @@
-// What a node can do: pictures, words, levels, screens. A component lives as long as its node.
+// Abilities of nodes: pictures, words, levels, screens. A component lives as long as its node.
 
 import { attempt } from './errors.ts';
 import type { Node } from './node.ts';
@@ -22,7 +22,7 @@ export abstract class Component {
   static readonly copied: readonly string[] = [];
 
   declare node: Node;
-  /** What the prefab said about this component. */
+  /** The prefab's data for this component. */
   given: Readonly<Record<string, unknown>> = {};
   #enabled = true;
   #loaded = false;

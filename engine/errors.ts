@@ -1,4 +1,4 @@
-// What happens to an error inside a handler: it is told, and the frame goes on.
+// Errors inside handlers are told, and the frame goes on.
 
 type Listener = (error: unknown) => void;
 

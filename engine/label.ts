@@ -3,7 +3,7 @@
 import { Component } from './component.ts';
 import { advance, breakLines } from './text.ts';
 
-/** What happens to a text that needs more room than its node has. */
+/** The ways of a text that needs more room than its node has. */
 export type Overflow = 'grow' | 'growDown' | 'shrink' | 'clip';
 
 export interface Outline {

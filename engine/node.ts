@@ -39,7 +39,7 @@ export class Node extends Looking {
   #still = false;
   /** Touches on this node also reach what lies beneath it. */
   touchThrough = false;
-  /** What the view drew for this node. */
+  /** The view's drawing of this node. */
   drawn: unknown;
   #children: Node[] = [];
   #active = true;

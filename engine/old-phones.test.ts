@@ -3,7 +3,7 @@ import { teachAll } from './old-phones.ts';
 
 const odd = (number: number) => number % 2 === 1;
 const LIST = [3, 1, 10, 5, 2];
-/** What the language itself says, before it forgets. */
+/** The language's own answers, before it forgets. */
 const questions = {
   at: () => [LIST.at(0), LIST.at(-1), LIST.at(1), LIST.at(9), 'text'.at(-1), new Uint8Array(LIST).at(-2)],
   findLast: () => [LIST.findLast(odd), LIST.findLast(n => n > 99)],

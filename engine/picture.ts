@@ -18,7 +18,7 @@ export class Texture {
   readonly width: number;
   readonly height: number;
   premultiplied = false;
-  /** What the device made of the file. */
+  /** The device's own form of the file. */
   readonly pixels: unknown;
 
   constructor(address: string, width: number, height: number, pixels?: unknown) {

@@ -63,7 +63,7 @@ export class Skeleton extends Component {
     this.#pose = data && new Pose(data);
     this.#isPosed = false;
     this.#turned = undefined;
-    // What was asked for before the figure came now takes its real time.
+    // Animations that were asked for before the figure came now take their real time.
     for (const playing of data ? this.#tracks : []) if (playing) playing.seconds = this.#secondsOf(playing.name);
     this.node?.changed();
   }
@@ -120,7 +120,7 @@ export class Skeleton extends Component {
     this.node.changed();
   }
 
-  /** What code has shown and hidden so far. Give it back, or to another figure of the same kind, to bring the look back. */
+  /** The parts that code has shown and hidden. Give it back, or to another figure of the same kind, to bring the look back. */
   get look(): ReadonlyMap<string, number> {
     return new Map(this.#alphas);
   }

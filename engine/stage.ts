@@ -84,7 +84,7 @@ class Stage {
     Node.tidy();
   }
 
-  /** What is still there: the question that every test of an ending asks. */
+  /** Everything that is still there: the question that every test of an ending asks. */
   alive() {
     return {
       nodes: Node.count() - 1,

@@ -1,4 +1,4 @@
-// What the game remembers between two visits, as texts by name.
+// The game's memory between two visits, as texts by name.
 
 /** The same calls as a browser's own storage, which may refuse to write when it is full. */
 export interface Store {

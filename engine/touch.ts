@@ -11,7 +11,7 @@ import { Skeleton } from './skeleton.ts';
 export type TouchKind = 'touchStart' | 'touchMove' | 'touchEnd' | 'touchCancel';
 export const TOUCH_KINDS = ['touchStart', 'touchMove', 'touchEnd', 'touchCancel'] as const;
 
-/** What a listener hears of a touch. Places are on the screen, in design units. */
+/** A touch as a listener hears of it. Places are on the screen, in design units. */
 export class Touch {
   readonly id: number;
   readonly kind: TouchKind;
@@ -118,7 +118,7 @@ function missOf(root: Node, place: Point): Point {
   return isHeard(none) ? none : (AROUND.find(isHeard) ?? none);
 }
 
-/** What a finger does, before any node hears of it. */
+/** The event of a finger, before any node hears of it. */
 export interface FingerEvent {
   readonly kind: TouchKind;
   readonly id: number;
@@ -128,7 +128,7 @@ export interface FingerEvent {
 
 class Fingers {
   #down = new Map<number, Finger>();
-  /** Whoever stands between the fingers and the nodes. `act` hands an event on: at once, later or never. */
+  /** Stands between the fingers and the nodes. `act` hands an event on: at once, later or never. */
   keeper: ((event: FingerEvent, act: () => void) => void) | undefined;
 
   start(root: Node, id: number, place: Point): void {

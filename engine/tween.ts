@@ -273,7 +273,7 @@ export function updateTweens(seconds: number): void {
   tweens = tweens.filter(one => one.running);
 }
 
-/** What moves now, by whose life it belongs to. */
+/** The tweens that run now, by the node whose life they belong to. */
 export function runningTweens(): ReadonlyMap<Node, readonly Tween<object>[]> {
   const found = new Map<Node, Tween<object>[]>();
   for (const one of tweens) {

@@ -1,4 +1,4 @@
-// What a build is made for, and the numbers that the game's rules share.
+// The target of a build, and the numbers that the game's rules share.
 
 import { msg } from './services/messages.ts';
 
@@ -104,7 +104,7 @@ export function buildFor(name: Target = named || USUAL_TARGET): void {
 
 export const targetName = (): Target => PLATFORM[target]!;
 
-/** What the game's servers know this build by. An iOS shell tells a version of its own. */
+/** Names of this build for the game's servers. An iOS shell tells a version of its own. */
 export const build = {
   appName: (import.meta.env?.VITE_APP_NAME ?? 'vazever') as string,
   version: (import.meta.env?.VITE_APP_VERSION ?? '1.0.0') as string,
@@ -138,7 +138,7 @@ const LEVELS_FIRST: readonly Target[] = [
   ...allOf('Bilibili'),
 ];
 
-/** What differs between builds, and who has it. Ask with `has`. */
+/** Differences between builds, and who has them. Ask with `has`. */
 const FEATURES = {
   // ---- how the game is played
   newerRules: NEWER_RULES,
@@ -199,7 +199,7 @@ const FEATURES = {
   rating: ['ANDROID_HW', 'IOS_HW'],
 
   // ---- who knows the player
-  /** Nobody plays without a login. */
+  /** Playing needs a login. */
   login: ['HUAWEI'],
   privacyButton: ['HUAWEI'],
   /** The maker's agreement is a part of the host's own. */
@@ -257,10 +257,10 @@ const HOUR = 3600;
 /** The special mode. Inside it only levels that were opened one by one can be played. */
 export const MODE_BY_VIDEOS = 6;
 
-/** What a player can keep for later: tips, and keys to levels. */
+/** Things that a player can keep for later: tips, and keys to levels. */
 const propId = { tip: 1, unlock: 2 } as const;
 
-/** What a host knows the game by. */
+/** The game's record at a host. */
 export interface HostRecord {
   readonly bms_name?: string;
   readonly bms_version?: string;

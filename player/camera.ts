@@ -23,7 +23,7 @@ const LETTERS_IN_LINE = 46;
 const LISTENING_SECONDS = 0.4;
 /** A line that nobody waits for may have to let another one be read first. */
 const PATIENCE_SECONDS = 3;
-/** What a touch has done can be seen by then. */
+/** The answer to a touch can be seen by then. */
 const ANSWER_SECONDS = 1.4;
 /** The last faces and bubbles need a moment. */
 const ENDING_SECONDS = 1;
@@ -70,7 +70,7 @@ export async function listPicture(level: number): Promise<Photo> {
   };
 }
 
-/** What can be seen, but for bubbles. */
+/** Everything that can be seen, but for bubbles. */
 const thingsIn = (node: Node): Node[] => {
   if (!node.active || node.opacity === 0 || node.name === 'talk' || node.name === 'msg') return [];
   const isThing = node.get(Sprite) || node.get(Skeleton);
@@ -203,7 +203,7 @@ function arrange(level: Node, wish: string): void {
 
 const isBare = (node: Node) => node.components.length === 0 && node.children.length === 0;
 
-/** What takes touches, and places where things can be dropped, with their names. */
+/** Things that take touches, and places where things can be dropped, with their names. */
 function placesIn(level: Node): string {
   const isSeen = (node: Node) => boxesMeet(node.worldBox(), { x: 0, y: 0, width: stage.width, height: stage.height });
   const places = level.all().filter(node => node.live && node.width > 0 && node.width < GROUND && isSeen(node));

@@ -44,7 +44,7 @@ interface Row {
 }
 type Rows = Readonly<Record<string, Row | undefined>>;
 
-/** What a level tells of its steps and things. */
+/** A level's own account of its steps and things. */
 interface Told {
   readonly tipHelper?: ZcTipHelper;
   readonly opened?: readonly string[];
@@ -54,7 +54,7 @@ interface Told {
   boxOf?(thing: Node): Row;
 }
 
-/** What the level itself says of a thing, and not what its base makes of that. */
+/** The level's own rows for a thing, and not what its base makes of them. */
 function rowsOf(level: Told, thing: Node): Row[] {
   const { boxes = {}, table = {} } = level;
   const isAbout = ([key, row]: [string, Row | undefined]) =>
@@ -85,7 +85,7 @@ function isMeant(level: Told, thing: Node, right: Right, wrong: Wrong): boolean 
   return right === 'carry' && uses.some(isTapped);
 }
 
-/** What can be seen of a deed: steps that are done, what is open, and what has become of the thing. */
+/** The visible results of a deed: steps that are done, what is open, and what has become of the thing. */
 function deedsIn({ component, outcome }: Room, thing: Node): ReadonlySet<string> {
   const { tipHelper, opened = [] } = component as Told;
   const wish = thing.active && ((component as Told).gestureOn!(thing) ?? 'nothing');
@@ -178,7 +178,7 @@ class ClumsyPlayer extends Player {
   #rest(): Promise<void> {
     return this.until(() => this.#room.component.takesTouches !== false || this.isOver, 'it takes no touches');
   }
-  /** What the last right gesture did can be seen now. */
+  /** Waits for the last right gesture, and looks at what it has done. */
   async settle(): Promise<void> {
     await this.#rest();
     this.#compare();

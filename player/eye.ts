@@ -14,7 +14,7 @@ import { newWorld, quickHands } from './play.ts';
 import { openLevel, type Room } from './room.ts';
 import { onScreen } from './sight.ts';
 
-/** What a tester can do; places are read off the last picture, or words that are seen there. */
+/** The deeds of a tester; places are read off the last picture, or words that are seen there. */
 export const DEEDS = {
   tap: 'tap 180 400',
   double: 'double 180 400',
@@ -210,7 +210,7 @@ export class Eye {
     if (!this.#isBlind) this.#large = await photograph('', rulers(), LARGE);
   }
 
-  /** What there is to tell since the last look, and what is written on things that take touches. */
+  /** News since the last look, and the words on things that take touches. */
   news(): readonly string[] {
     const isSpeech = ({ parent }: Node) => parent?.name === 'msg' || parent?.parent?.name === 'talk';
     const takesTouches = (node: Node) => !takersAt(stage.root, node.worldMiddle).next().done;
@@ -220,7 +220,7 @@ export class Eye {
     return [...this.#news, ...(words.length > 0 ? [`to be touched: ${[...new Set(words)].join(', ')}`] : [])];
   }
 
-  /** What was seen, on one page that is read without being made smaller: how each deed ended, then what came before. */
+  /** All that was seen, on one page that is read without being made smaller: how each deed ended, then what came before. */
   page(): Promise<Uint8Array> {
     if (this.#large) return pagesOf([this.#large], 1, 1, LARGE)[0]!;
     const isEnd = ({ caption }: Photo) => caption.endsWith(END);

@@ -1,4 +1,4 @@
-// What lies before what: which part of a thing can be seen, by the shapes that are really drawn.
+// Layers of a scene: which part of a thing can be seen, by the shapes that are really drawn.
 
 import { Resvg } from '@resvg/resvg-js';
 import { type Box, boxHolds, boxUnder, type Point, union } from '../engine/geometry.ts';
@@ -17,7 +17,7 @@ interface Layer {
   readonly box: Box;
 }
 
-/** What is seen through this much hides nothing. */
+/** Anything that is seen through this much hides nothing. */
 const SOLID = 160;
 
 /** A drawing's outline, coarse enough to be made in a moment. */
@@ -82,7 +82,7 @@ function isInWindow(node: Node, place: Point): boolean {
   return true;
 }
 
-/** What nobody can tell apart from the thing: they lie in a pile. */
+/** True for things that look the same: they lie in a pile. */
 const isAlike = (one: Node, other: Node) => {
   const [a, b] = [one.get(Sprite)?.frame, other.get(Sprite)?.frame];
   return a !== undefined && a.texture === b?.texture && a.name === b.name;

@@ -14,10 +14,10 @@ import { askForTips } from './stuck.ts';
 
 /** Each fumbler touches other things. */
 const FUMBLERS = [1, 2];
-/** Who is stuck asks for tips at once, or after so many deeds of his own. */
+/** A stuck player asks for tips at once, or after so many deeds of his own. */
 const OWN_DEEDS = [0, 3];
 
-/** What people hold and wear is drawn late: a word that the art kit does not know would first show in the game. */
+/** Draws what people hold and wear, which comes late: a word that the art kit does not know would first show in the game. */
 async function drawingFaults(level: number): Promise<string | undefined> {
   try {
     for (const recipe of (await levelFiles(level))!.files.values()) {

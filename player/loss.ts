@@ -4,7 +4,7 @@ import { levelEvents } from '../game/common/levelEvents.ts';
 import type { Losing } from '../game/stagecraft/Losing.ts';
 import type { Room } from './room.ts';
 
-/** What a level knows of its own mistakes. */
+/** A level's own account of its mistakes. */
 interface Judged {
   readonly mistakes: { readonly rule: Losing; readonly made: number };
   readonly clock?: { readonly seconds: number; change(seconds: number): void };

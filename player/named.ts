@@ -18,7 +18,7 @@ export interface Named extends Portrait {
   readonly level: number;
 }
 
-/** What a level knows of its tips. */
+/** A level's own account of its tips. */
 interface Advised {
   readonly tipHelper?: ZcTipHelper;
   stepOf?(tip: TipId): TipId;

@@ -68,7 +68,7 @@ export interface Drawn {
 
 /** Patches overlap by so much. */
 const HAIR = 0.6;
-/** What is stretched more than so many times shows one colour, and the renderer would break down over its size. */
+/** A thing that is stretched more than so many times shows one colour, and the renderer would break down over its size. */
 const ENDLESS = 40;
 const colours = new Map<string, string>();
 
@@ -337,7 +337,7 @@ function cutBy(mask: Mask, box: Box, sheet: Sheet): string {
 
 // ---- the whole -----------------------------------------------------------------------------------
 
-/** What is drawn, from the middle of the screen: more than any phone shows, so that nothing that is seen is cut. */
+/** The area that is drawn, from the middle of the screen: more than any phone shows, so that nothing that is seen is cut. */
 export const NEAR = { x: -600, y: -850, width: 1200, height: 1700 };
 
 /** The stage as it is now, so many pixels for a unit. `more` is drawn over it, (0, 0) being the middle and y down. */
@@ -352,7 +352,7 @@ export async function shoot(scale: number, more = ''): Promise<Uint8Array> {
   );
 }
 
-/** What one thing looks like. */
+/** The look of one thing. */
 export interface Portrait {
   /** A few coarse dots of it, by which pictures are told apart. */
   readonly looks: readonly number[];
@@ -376,7 +376,7 @@ export async function portrait(node: Node, label?: Node): Promise<Portrait | und
   return pieceOf(whole, boxOf(whole));
 }
 
-/** What is seen at a place, with some of what is around it. */
+/** The look of a place, with some of what is around it. */
 export function placePortrait(node: Node): Promise<Portrait | undefined> {
   const sheet = new Sheet();
   const whole = stage.root.children.map(child => draw(child, sheet)).join('');

@@ -128,8 +128,8 @@ async function leave(room: Room, problems: string[]): Promise<void> {
 }
 
 /**
- * Whoever asks for a node by name gets one of two, perhaps not the
- * one that was meant. Of two inside each other it is the inner one.
+ * Finds names that two nodes share, as asking for one of them may give the
+ * other. Of two inside each other it is the inner one.
  */
 function watchNames({ level, component }: Room, problems: string[]): void {
   const outer = new Map<string, Node>();

@@ -8,7 +8,7 @@ import type { NodeName } from '../game/common/scene.ts';
 import type { Outcome, Room } from './room.ts';
 import { hindrance, isUnderTool, onScreen, TOOL, touchPlace } from './sight.ts';
 
-/** Whoever moves the finger and the time: a test, or a real browser. */
+/** Moves the finger and the time: a test, or a real browser. */
 export interface Hands {
   down(place: Point): Promise<void> | void;
   move(place: Point): Promise<void> | void;
@@ -23,7 +23,7 @@ export interface Hands {
 const PATIENCE_SECONDS = 60;
 const LOOK_SECONDS = 0.1;
 const DRAG_STEPS = 6;
-/** What lies in a list is pulled up out of it before it goes anywhere else. */
+/** Things in a list are pulled up out of it before they go anywhere else. */
 const LIFT_UNITS = 100;
 export const SWIPE_UNITS = 130;
 /** Pulls at a list before a person gives up, and how long the finger rests after each so that it does not run on. */
@@ -40,7 +40,7 @@ export interface Sight {
   readonly name: string;
   readonly x: number;
   readonly y: number;
-  /** What is seen on it, by name. */
+  /** The parts that are seen on it, by name. */
   readonly shows: readonly string[];
 }
 
@@ -147,7 +147,7 @@ export class Player<Name extends string = string> {
     await this.#hands.wait(seconds);
   }
 
-  /** What can be seen of the things in a group. */
+  /** The visible parts of the things in a group. */
   looksAt(group: Name): Sight[] {
     const { level } = this.#room;
     return this.#node(group)

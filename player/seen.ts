@@ -13,19 +13,19 @@ import type { Room } from './room.ts';
 
 /** A picture is looked at so often, and what is wrong for so long is noticed. */
 const [GLANCE_SECONDS, NOTICED_SECONDS] = [0.2, 0.8];
-/** Whoever points has looked round by then. */
+/** People who point have looked round by then. */
 const TURNED_SECONDS = 1.6;
-/** What is brought under a cover, or from beside the screen, is seen by then. */
+/** Things brought under a cover, or from beside the screen, are seen by then. */
 const LATE_SECONDS = 3;
 /** Smoke and the black cover have gone by then. */
 const PATIENCE_SECONDS = 1;
-/** What a player sees last of a lost level. */
+/** The end of a lost level is seen for so long. */
 const LAST_SECONDS = 3;
 /** So much of a face may be covered, so much of a thing must be on the screen, and so much of that must not be hidden. */
 const [COVERED, ON_SCREEN, IN_SIGHT] = [0.2, 0.6, 0.1];
 
 export interface Fault {
-  /** Who or what is badly seen. */
+  /** The person or thing that is badly seen. */
   readonly who: string;
   readonly text: string;
   /** He looks round from time to time, and may still turn. */
@@ -43,7 +43,7 @@ function toBeSeen(level: Node): Sight[] {
   return [...sightsIn(level).filter(({ kind, node }) => kind !== 'head' && node.live), ...task];
 }
 
-/** What lies under the words that are said now. */
+/** Things that lie under the words that are said now. */
 function underWords(level: Node, nodes: readonly Node[]): Fault[] {
   const plates = nodes.filter(node => isPlate(node) && node.live && node.opacity === 255);
   if (plates.length === 0) return [];
@@ -61,7 +61,7 @@ function underWords(level: Node, nodes: readonly Node[]): Fault[] {
   });
 }
 
-/** Who points, offers or scolds away from everybody. */
+/** People who point, offer or scold away from everybody. */
 const pointingAway = (level: Node, nodes: readonly Node[]): Fault[] =>
   nodes.flatMap(node => {
     const figure = node.live && node.opacity === 255 ? node.get(Skeleton) : undefined;
@@ -72,7 +72,7 @@ const pointingAway = (level: Node, nodes: readonly Node[]): Fault[] =>
       : [];
   });
 
-/** What cues bring: "after_3", "new_3". */
+/** Names of things that cues bring: "after_3", "new_3". */
 const BROUGHT = /^(after|new)_/;
 /** So much of it is enough to notice it. */
 const NOTICEABLE = 0.05;
@@ -109,7 +109,7 @@ class Arrivals {
     return faults;
   }
 
-  /** What has come to a page that was never shown. */
+  /** Things that have come to a page that was never shown. */
   missing(): Fault[] {
     const waiting = [...this.#seconds.keys()].filter(node => node.valid && node.active && !node.live);
     const isGone = ({ parent }: Node): boolean =>
@@ -129,7 +129,7 @@ export interface Watching {
   readonly hands: Required<Hands>;
   /** Looks at what the next step is about, once smoke and covers have gone. */
   onStep(step: string): Promise<void>;
-  /** What was wrong to see. */
+  /** Everything that was wrong to see. */
   faults(): Fault[];
   /** The same for the last picture before the first loss. */
   lastFaults(): Fault[];

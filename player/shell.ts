@@ -21,12 +21,12 @@ import { pass } from './play.ts';
 
 const START = Date.UTC(2026, 0, 15, 10);
 const [START_SECONDS, LEVEL_SECONDS, PATIENCE_SECONDS] = [4, 6, 5];
-/** What comes in has come by then. */
+/** A screen that slides in has come by then. */
 const SCREEN_SECONDS = 1;
 const SETTLING_SECONDS = 3;
 export const SCREEN_SCALE = 0.75;
 const [FIRST] = ORDER as readonly [number];
-/** What a screen may want to be told, whichever it is. */
+/** Data that a screen may want to be told, whichever it is. */
 const RECORD = {
   ...{ modeId: 1, devLv: -FIRST, levelId: 1, curLevelId: 1, plotId: 1, id: 1, unlock: 1 },
   ...{ world: '点击复活按钮恢复到错误操作前', failTipsStr: '这里写着错在哪里', call() {}, playCb() {} },

@@ -1,4 +1,4 @@
-// What a player can see and reach. Messages are written as a player would say it.
+// Sight and reach of a player. Messages are written as a player would say it.
 
 import { boxHolds, type Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
@@ -21,7 +21,7 @@ function placesOn(node: Node): Point[] {
 
 export const onScreen = (place: Point) => boxHolds({ x: 0, y: 0, width: stage.width, height: stage.height }, place);
 
-/** Who hears a touch at a place: the topmost taker, or one that it lets touches through to. */
+/** The node that hears a touch at a place: the topmost taker, or one that it lets touches through to. */
 function heardAt(place: Point): Node | undefined {
   for (const taker of takersAt(stage.root, place)) if (!taker.touchThrough) return taker;
   return undefined;

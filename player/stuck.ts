@@ -23,7 +23,7 @@ const MOST_REVIVES = 3;
 const GIVES_UP_AFTER = 40;
 const SWIPE_UNITS = 140;
 
-/** What a level tells a player who is stuck. */
+/** The help that a level gives to a player who is stuck. */
 type Helpful = Pick<ZovivLevelBase, 'func_getTips' | 'gestureOn' | 'tipHelper' | 'showsHow'> & {
   readonly clock?: Countdown;
   readonly boxes?: object;
@@ -103,7 +103,7 @@ function looks({ component, level }: Room): string {
   return JSON.stringify([tipHelper?.delete_ids, fields, signs.sort()]);
 }
 
-/** What can be touched, and how. The bold also carry what can only do harm now. */
+/** Things that can be touched, and how. The bold also carry what can only do harm now. */
 function touchable(room: Room, isBold = false): Deed[] {
   return room.level.all().flatMap(thing => {
     if (!thing.live || !thing.hears('touchStart')) return [];

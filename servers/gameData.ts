@@ -30,7 +30,7 @@ export function gameData(): Replies {
     }),
     'common/user_op/save_op_data': () => ({}),
     'common/zui-you/check-sign': ({ sign }) => ({ res: sign === 'right' }),
-    // Who counts advertisements also asks the host who the player is.
+    // The server that counts advertisements also asks the host who the player is.
     'ad-trace/login': ({ code }) => ({ openid: `player ${code}` }),
     'ad-trace/report': () => ({}),
   };

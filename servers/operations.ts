@@ -13,7 +13,7 @@ const CONFIG = { isAuditing: 1 };
 
 /** Answers that never change: a site without servers can hold them as files. */
 export const settings: Replies = {
-  // What the game's owners switch without a new version; what is missing has its usual value.
+  // Settings that the game's owners switch without a new version; a missing one has its usual value.
   // While a store looks at the game isAuditing is 0, and the game is a plain row of levels.
   'common/config/info': () => CONFIG,
   'common/stat-info/info': () => enciphered(CONFIG),

@@ -18,7 +18,7 @@ export function troubleOf(page: string | undefined): Trouble {
   return { ...wishes, ...(Number(seconds) > 0 && { seconds: Number(seconds) }) };
 }
 
-/** What a request meets. A slow server may fail as well. */
+/** The trouble that a request meets. A slow server may fail as well. */
 export function meet(path: string, troubles: readonly Trouble[]) {
   const hits = (kind: 'slow' | 'fail' | 'nonsense') =>
     troubles.find(trouble => trouble[kind] !== undefined && path.includes(trouble[kind]));

@@ -66,7 +66,7 @@ async function sampleOfLevels(): Promise<number[]> {
   return levels.filter((_, i) => i % Math.ceil(levels.length / SAMPLE) === 0);
 }
 
-/** What a first visit downloads until the page is quiet. A web server compresses texts. */
+/** The size of a first visit's downloads until the page is quiet. A web server compresses texts. */
 async function firstLoad(browser: Browser, address: string): Promise<{ code: number; all: number }> {
   const page = await browser.newPage({ viewport: PHONE });
   const sizes: Promise<{ path: string; size: number }>[] = [];

@@ -65,7 +65,7 @@ async function makeFiles(folder: string, paths: readonly string[]): Promise<stri
 const withoutConsole = (code: string) => code.replace(/console\.\w+\((?:[^()]|\([^()]*\))*\)/g, '');
 const lettersOf = (...texts: readonly string[]) => [...new Set(LATIN + texts.join(''))].sort().join('');
 
-/** What can be read on the first screens, in what they say in passing, and in the first levels. */
+/** All characters on the first screens, in what they say in passing, and in the first levels. */
 async function firstLetters(folder: string, paths: readonly string[], code: string): Promise<string> {
   const { type1, level_config, type_config, task, build, store } = await tables();
   const line = Object.values(type1!).map(({ BaseID }) => BaseID);

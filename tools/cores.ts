@@ -6,7 +6,7 @@ import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 
-/** What became of a job. */
+/** The outcome of a job. */
 export type Done<Job, Result> =
   | { readonly job: Job; readonly result: Result; readonly problem?: undefined }
   | { readonly job: Job; readonly problem: string };

@@ -31,7 +31,7 @@ async function enterPage(page: Page, address: string): Promise<void> {
   await page.waitForFunction(() => 'guide' in globalThis);
 }
 
-/** What a mini-game must do without. */
+/** Globals that a mini-game must do without. */
 const NOWHERE = ['document', 'window', 'fetch', 'Image', 'XMLHttpRequest', 'localStorage', 'AudioContext'];
 
 /** A package runs in a worker, and its guide with it, as soon as all that he knows of is there. */

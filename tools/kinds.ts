@@ -11,7 +11,7 @@ export interface Copy {
   /** Of its files together. */
   readonly lines: number;
   readonly story: string;
-  /** What its scene uses besides the builder, and what those files say of themselves. */
+  /** The other files that its scene uses besides the builder, and what those say of themselves. */
   readonly with: readonly string[];
 }
 
@@ -28,7 +28,7 @@ export interface Kind {
 }
 
 const plain = (comment = '') => comment.replace(/\s*\n\s*(?:\*|\/\/)?\s*/g, ' ').trim();
-/** What a file says at its head. */
+/** The comment at the head of a file. */
 const headOf = (text: string) => plain(/^\/\/ ((?:.*\n\/\/ )*.*)/.exec(text)?.[1]);
 const commentOf = (type: string, text: string) =>
   plain(
@@ -95,7 +95,7 @@ const SMALL_WORDS = new Set(
   want wants was what when where which who whoever whatever whom with you`.split(/\s+/),
 );
 const stem = (word: string) => word.replace(/(?:ings?|ers?|ed|es|s|e)$/, '').replace(/(.)\1$/, '$1');
-/** What people call the same thing, in a question and in the files. */
+/** Words that people use for the same thing, in a question and in the files. */
 const SAME = `
   visitor guest customer caller client
   give lend borrow serve hand deliver offer fetch

@@ -6,7 +6,7 @@ import { runtimeOf } from '../game/MyPlatform/runtimes.ts';
 import { has, type Target } from '../game/SdkConfig.ts';
 
 const ROOT = join(import.meta.dirname, '..');
-/** What hosts take, in bytes. */
+/** The limits of hosts, in bytes. */
 export const LARGEST = { main: 4_000_000, all: 20_000_000 } as const;
 
 /** Rooms of levels, whose code comes apart where the host loads it apart. */
@@ -83,7 +83,7 @@ const brought = (chunks: readonly Chunk[]) =>
     .map(({ fileName, code }) => `${JSON.stringify(fileName)}:function(require,module,exports,globalThis){${code}\n}`)
     .join(',\n');
 
-/** What a host offers to games. One has a second object for films of the screen. */
+/** The objects that a host offers to games. One has a second for films of the screen. */
 const objectsOf = (host: string) => (host === 'ks' ? ['ks', 'kwaigame'] : [host]);
 
 /** Each file is run when somebody first asks for it. */

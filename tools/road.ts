@@ -163,7 +163,7 @@ const ROAD: Readonly<Record<string, () => Promise<unknown>>> = {
   },
 };
 
-/** What the player saw when the road ended. */
+/** Takes a picture of the road's end, as the player saw it. */
 async function photograph(page: Page): Promise<void> {
   await mkdir(PHOTOS, { recursive: true });
   await page.screenshot({ path: join(PHOTOS, 'road.png'), timeout: 60_000 });

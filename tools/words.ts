@@ -12,7 +12,7 @@ const PHOTOS = join(ROOT, 'photos');
 const [COLUMNS, ROWS] = [10, 10];
 const [CELL, PICTURE, LABEL] = [100, 84, 18];
 
-/** What has so many names is a plate on which they are written. */
+/** A thing with so many names is a plate on which they are written. */
 const PLATE = 6;
 /** So little tells two pictures of the same thing apart, on the average of their dots. */
 const HAIR = 7;

@@ -1,8 +1,8 @@
 // Keeps what is dear to make, by what it is made from. The folder may be deleted at any time.
 
 import { createHash } from 'node:crypto';
-import { mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { mkdirSync, readdirSync, readFileSync, renameSync, statSync, writeFileSync } from 'node:fs';
+import { dirname, join, relative } from 'node:path';
 
 const FOLDER = join(import.meta.dirname, '../.cache');
 
@@ -12,20 +12,57 @@ const hashOf = (...texts: readonly (string | Uint8Array)[]) => {
   return hash.digest('hex').slice(0, 32);
 };
 
-/** The answer of `make` for this `source`, from the disk where it has been made before. */
-export async function kept(source: string, make: () => Promise<Uint8Array> | Uint8Array): Promise<Uint8Array> {
+/** The answer of `make` for this `source`, from the disk where it has been made before and `isSure` let it be kept. */
+export async function kept(
+  source: string,
+  make: () => Promise<Uint8Array> | Uint8Array,
+  isSure = () => true,
+): Promise<Uint8Array> {
   const name = hashOf(source);
   const place = join(FOLDER, name.slice(0, 2), name);
   try {
     return readFileSync(place);
   } catch {
     const made = await make();
+    if (!isSure()) return made;
     mkdirSync(join(FOLDER, name.slice(0, 2)), { recursive: true });
     const draft = `${place}.${process.pid}`;
     writeFileSync(draft, made); // others may look for it at this moment
     renameSync(draft, place);
     return made;
   }
+}
+
+/** A static import of one of our own files, for more than its types. */
+const IMPORT = /^(?:import|export(?= [*{]))(?! type) (?:[^;'"]+ from )?'(\.[^']+)'/gm;
+
+/** The texts of these files and of all that they import, by their places. */
+function sourcesOf(files: readonly string[]): ReadonlyMap<string, string> {
+  const sources = new Map<string, string>();
+  const open = [...files];
+  for (let file = open.pop(); file; file = open.pop()) {
+    if (sources.has(file)) continue;
+    const text = readFileSync(file, 'utf8');
+    sources.set(file, text);
+    for (const [, path] of text.matchAll(IMPORT)) open.push(join(dirname(file), path!));
+  }
+  return sources;
+}
+
+/** True for files that changed after this process began: it may still run their old code. */
+const isNewer = (file: string) =>
+  (statSync(file, { throwIfNoEntry: false })?.ctimeMs ?? Infinity) >= Date.now() - process.uptime() * 1000;
+
+/** The answer of `make`, which these files and all that they import decide. */
+export async function keptWhileUnchanged(files: readonly string[], make: () => Promise<string>): Promise<string> {
+  const sources = sourcesOf(files);
+  const texts = [...sources].flatMap(([file, text]) => [relative(import.meta.dirname, file), text]);
+  const made = await kept(
+    JSON.stringify(texts),
+    async () => Buffer.from(await make()),
+    () => ![...sources.keys()].some(isNewer),
+  );
+  return Buffer.from(made).toString();
 }
 
 /** Changes with the code in a folder. */

@@ -86,7 +86,7 @@ export async function textAt(address: string): Promise<string | undefined> {
   return recipe?.kind === 'sheet' ? propertyList(recipe.frames) : undefined;
 }
 
-/** What tells the parts of a sheet. */
+/** The property list that tells the parts of a sheet. */
 export function propertyList(frames: Extract<FileRecipe, { kind: 'sheet' }>['frames']): string {
   const rows = Object.entries(sheetOf(frames).areas).map(([name, { x, y, width, height }]) => {
     const [size, area] = [`{${width},${height}}`, `{{${x},${y}},{${width},${height}}}`];
@@ -184,7 +184,7 @@ async function addressesOfLevel(id: number, server: string): Promise<string[]> {
   return [`${PREFAB}${id}.json`, ...own, ...shared];
 }
 
-/** What a store sees that looks at the game without its asset server: the first levels, as they lie in a build. */
+/** The files that a store sees when it looks at the game without its asset server: the first levels, as they lie in a build. */
 export async function firstLevels(): Promise<string[]> {
   const server = `bundle/${ASSET_LOCAL_BUNDLE}/`;
   const line = Object.values((await tables()).type1!).slice(0, MyConstans.num_offlineMaxCount);

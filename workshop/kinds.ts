@@ -1,4 +1,4 @@
-/** What kind of fun a level is. Each has a mode of its own, with all its levels. */
+/** The kinds of fun that levels are. Each has a mode of its own, with all its levels. */
 export const MODES = {
   1: { Name: '主线', shortName: '动脑' },
   2: { Name: '真假难辨', shortName: '真假' },

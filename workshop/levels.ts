@@ -18,6 +18,8 @@ function files(ending: string): Map<number, string> {
 /** The levels that have a scene. */
 export const levelIds = (): number[] => [...files('scene').keys()];
 
+export const sceneFiles = (): string[] => [...files('scene').values()].map(file => join(GAME, file));
+
 let places: Map<number, string> | undefined;
 
 /** The folder of a level: those in one play alike. */

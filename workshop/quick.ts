@@ -7,7 +7,7 @@ import { recipeAt, textAt } from './index.ts';
 import { picturesOf, skeletonOf } from './kit/figure.ts';
 import { sheetOf } from './pack.ts';
 
-/** What a texture shows. */
+/** The recipes of textures. */
 export const recipes = new WeakMap<Texture, FileRecipe>();
 
 const missing = (address: string) => new Error(`there is no file ${address}`);

@@ -40,7 +40,7 @@ export function screenFiles(name: string): Promise<Compiled | undefined> {
 async function read(name: string): Promise<Compiled | undefined> {
   places ??= findPlaces();
   const place = places.get(name);
-  // What families give their scenes has the same ending, but is no screen: nothing of it is a default.
+  // Scene parts that families share have the same ending, but are no screens: nothing of them is a default.
   const look: Thing | undefined = place
     ? (await import(/* @vite-ignore */ `../game/${place}`)).default
     : await tipOfLevel(name);

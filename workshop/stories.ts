@@ -86,7 +86,7 @@ interface Chapter {
   readonly Name: string;
   readonly Opening?: string;
   readonly Ending?: string;
-  /** What is said of a chapter that is still being made. */
+  /** The words about a chapter that is still being made. */
   readonly Waiting?: string;
   readonly sections?: readonly Section[];
 }

@@ -1,9 +1,10 @@
 // The game's configuration tables, from what the levels say of themselves and the order of the main line.
 
+import { keptWhileUnchanged } from './cache.ts';
 import { challengesOf } from './challenges.ts';
 import { type LevelType, MODES } from './kinds.ts';
 import type { LevelScene } from './kit/scene.ts';
-import { levelIds, sceneOf } from './levels.ts';
+import { levelIds, sceneFiles, sceneOf } from './levels.ts';
 import { mainLine } from './line.ts';
 import { CHAPTERS, sectionTables } from './stories.ts';
 import { homeTables } from './tables/home.ts';
@@ -14,6 +15,7 @@ export { MODES };
 
 type Row = Readonly<Record<string, unknown>>;
 type Table = Readonly<Record<string, Row>>;
+type Tables = Readonly<Record<string, Table>>;
 
 const modeOf = (type: LevelType) =>
   Object.keys(MODES).find(mode => MODES[Number(mode) as keyof typeof MODES].shortName === type)!;
@@ -27,7 +29,7 @@ const PICTURE_TIPS = 2;
 const MASTERS = '6';
 
 const CLOSING = /^(?:win|won|end|last)(?:_?\d+)?$/;
-/** What fits into one line there. */
+/** So many characters fit into one line there. */
 const LINE_OF_POPUP = 11;
 
 /** A longer text breaks at the comma nearest to its middle. */
@@ -44,7 +46,7 @@ function lastWords({ lines, closes }: LevelScene): string {
   return last ? `「${inLines(last)}」` : '';
 }
 
-export async function tables(): Promise<Readonly<Record<string, Table>>> {
+async function makeTables(): Promise<Tables> {
   const levels = await Promise.all(levelIds().map(async id => (await sceneOf(id))!));
   const main = mainLine(levels);
   const records = levels.map(level => ({
@@ -77,4 +79,16 @@ export async function tables(): Promise<Readonly<Record<string, Table>>> {
     ...homeTables(main.length),
     task: numbered(tasksFor(main.length)),
   };
+}
+
+const readTables = async (): Promise<Tables> =>
+  JSON.parse(
+    await keptWhileUnchanged([import.meta.filename, ...sceneFiles()], async () => JSON.stringify(await makeTables())),
+  );
+
+let read: Promise<Tables> | undefined;
+
+export function tables(): Promise<Tables> {
+  read ??= readTables();
+  return read;
 }

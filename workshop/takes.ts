@@ -1,11 +1,11 @@
-// What people say is babble: lines of the same length, spoken by the same voice in the same mood, share their recordings.
+// Recordings of babble: lines of the same length, spoken by the same voice in the same mood, share theirs.
 
 import type { MoodName, SoundRecipe, VoiceName } from '../art/sound/index.ts';
 import { holdOf, type Voice } from './kit/scene.ts';
 
 const FOLDER = 'audio/voice/';
 const TAKES = 3;
-/** Nobody speaks longer in one breath. */
+/** People do not speak longer in one breath. */
 const LONGEST = 4.5;
 
 /** Enough for the longest line of each take, with the words that a listener catches. */
@@ -19,7 +19,7 @@ export function takeOf(says: string, seconds: number, { voice, mood = 'neutral' 
   return `${FOLDER}${voice}_${mood}_${spoken * 10}_${hashOf(says) % TAKES}`;
 }
 
-/** What is heard at such an address. */
+/** The sound at such an address. */
 export function takeAt(address: string): Extract<SoundRecipe, { says: string }> | undefined {
   const [, voice, mood, tenths, take] = /^audio\/voice\/(\w+)_(\w+)_(\d+)_(\d)$/.exec(address) ?? [];
   if (!voice) return undefined;

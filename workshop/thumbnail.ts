@@ -37,7 +37,7 @@ function drawn(thing: Thing, ground: Ground): string {
     scale: ground.scale * Math.max(Math.abs(scaleX), Math.abs(scaleY)),
   };
   const reach = Math.max(width, height) * here.scale;
-  // What lies beside the screen upsets the renderer.
+  // Things beside the screen upset the renderer.
   const isSeen = Math.abs(here.x) < COVERED.width / 2 + reach && Math.abs(here.y) < COVERED.height / 2 + reach;
   const box = art?.box();
   const picture =

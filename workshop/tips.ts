@@ -11,7 +11,7 @@ const SHOWN = 0.7;
 /** So far the drawing of somebody reaches below his feet. */
 const BELOW_FEET = 12;
 
-/** Nobody moves: a figure of its own for each would cost more than the whole picture. */
+/** Keeps all people still: a figure of its own for each would cost more than the whole picture. */
 const still = (items: Items): Items =>
   Object.fromEntries(
     Object.entries(items as Readonly<Record<string, Thing>>).map(([name, thing]) => [name, held(thing)]),

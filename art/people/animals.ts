@@ -412,7 +412,9 @@ function beast(
   );
 
   // Where a point of a person's body or head comes to lie.
-  const chin = side ? [96, 452] : [0, fish ? GROUND - 26 : GROUND - (GROUND - m.chin) * HIGH];
+  const chin: readonly [x: number, y: number] = side
+    ? [96, 452]
+    : [0, fish ? GROUND - 26 : GROUND - (GROUND - m.chin) * HIGH];
   const grown = side ? 1.08 : HEAD;
   const low = (x: number, y: number) => ({ x: x * WIDE, y: GROUND - (GROUND - y) * HIGH });
   const high = (x: number, y: number) => ({ x: chin[0] + x * grown, y: chin[1] + (y - m.chin) * grown });
@@ -443,12 +445,12 @@ function beast(
     picture('head', 'head', 'head', 70, toHead, headOf(m, a)),
     picture('head', 'head@nose', 'head', 73, toHead, noseOf(m, a)),
     ...person.pictures().flatMap(({ slot, hidden, z, svg, ...its }) => {
-      const [name, bone] = [its.name, its.bone].map(text => text.slice(id.length));
+      const [name, bone] = [its.name.slice(id.length), its.bone.slice(id.length)];
       const worn = slot in slots;
       const ownLimb = slot === 'body' && bone !== 'body' && !a.plan;
       if (!(worn || ownLimb) || (side && bone !== 'head')) return [];
       const limb = /^(arm|foreArm|hand|leg|shin|foot)/.test(bone);
-      const place = bone === 'head' ? toHead : worn && 'icon' in slots[slot] ? carried(slots[slot]) : toBody;
+      const place = bone === 'head' ? toHead : worn && 'icon' in slots[slot]! ? carried(slots[slot]) : toBody;
       // Raised paws show before the wide head.
       const depth = bone.startsWith('arm') ? z + 16 : z;
       return [picture(slot, name, bone, depth, place, limb ? svg.replaceAll(skin, limbsOf(a)) : svg, hidden)];

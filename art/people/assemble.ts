@@ -32,7 +32,7 @@ export interface Clip {
   readonly loop: boolean;
   /** Meant for somebody at the right, or -1 at the left. */
   readonly aims?: 1 | -1;
-  /** What is shown (1) or hidden (0) while it runs; slots that it doesn't name stay as they are set. */
+  /** Slots that are shown (1) or hidden (0) while it runs; those that it doesn't name stay as they are set. */
   readonly slots: Readonly<Record<string, 0 | 1>>;
   readonly bones: Tracks;
 }
@@ -81,7 +81,7 @@ type Slots = Recipe['slots'];
 interface Maker<Who> {
   /** The body in the pose and view that an animation wants. */
   wayOf(body: Who, act: Act): Who;
-  /** What else that body wears. */
+  /** Other things that the body wears. */
   extras?(body: Who, slots: Slots): Slots;
   /** `id` tells its bones and pictures from those of other poses. */
   figure(body: Who, slots: Slots, acts: Recipe['animations'], id: string): Drawing;
@@ -133,7 +133,7 @@ export function assembled<Who extends object, Acts extends string, Names extends
     };
   };
   const bones = lazy(() => figures.flatMap(f => f.bones()));
-  const anchors = lazy(() => figures[0].anchors());
+  const anchors = lazy(() => figures[0]!.anchors());
   const pictures = lazy(() => figures.flatMap(f => f.pictures()).sort((a, b) => a.z - b.z));
   return {
     slotNames: [...new Set(['body', 'head', ...figures.flatMap(f => f.slotNames)])],
@@ -180,6 +180,6 @@ export function drawn({ bones, slots, animations }: Character, { show = [], hide
   const frame = frameOf(bones, animations.shown?.bones, t);
   return slots
     .filter(p => (!p.hidden || show.includes(p.slot)) && !hide.includes(p.slot))
-    .map(p => group(frame[p.bone] && matrix(frame[p.bone]!), p.svg))
+    .map(p => group(matrix(frame[p.bone]!), p.svg))
     .join('');
 }

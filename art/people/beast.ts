@@ -1,4 +1,4 @@
-// What animals are put together from.
+// Parts that animals are put together from.
 import {
   dark,
   dot,
@@ -158,8 +158,8 @@ const wing = (m: Measures, c: Hex, s: number) =>
       [
         [m.armAxis[0][0] - 12, m.top + 8],
         [m.armAxis[0][0] + 14, m.top + 14],
-        [m.hand[0] + 14, m.top + 66],
-        [m.hand[0] + 2, m.hand[1] + 6, 0.3],
+        [m.hand[0]! + 14, m.top + 66],
+        [m.hand[0]! + 2, m.hand[1]! + 6, 0.3],
         [m.armAxis[0][0], m.top + 64],
       ],
       s,
@@ -169,8 +169,8 @@ const wing = (m: Measures, c: Hex, s: number) =>
   line(
     flip(
       [
-        [m.hand[0] - 14, m.top + 52],
-        [m.hand[0] - 2, m.hand[1] - 8],
+        [m.hand[0]! - 14, m.top + 52],
+        [m.hand[0]! - 2, m.hand[1]! - 8],
       ],
       s,
     ),

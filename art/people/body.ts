@@ -2,7 +2,7 @@
 // Everybody is drawn standing: x = 0 is the middle, y grows downwards, the ground is y = 560. A limb is drawn once, as the
 // right one hanging straight down; whatever sits on the head has its own space (face centre 0,0, chin 60). Poses then put
 // the bones in place.
-import { group, type Hex, mix, type Points, type Svg } from '../draw.ts';
+import { group, type Hex, mix, type Svg } from '../draw.ts';
 import type { Matrix, XY } from './matrix.ts';
 import type { PoseName, Stance, View } from './poses.ts';
 
@@ -211,6 +211,10 @@ export interface Body {
 
 const colourOf = (skin: Skin): Hex => (skin in SKINS ? SKINS[skin as keyof typeof SKINS] : skin);
 
+/** [x, y, halfWidth] at both ends and the joint of a limb. */
+type Place = readonly [x: number, y: number, halfWidth: number];
+type Axis = readonly [Place, Place, Place];
+
 /** All measures of a figure. */
 export function measure({ kind = 'woman', build = 'normal', skin, view = 'front', pose = 'stand' }: Body = {}) {
   const whole: Proportions = BUILDS[build](BODIES[kind]);
@@ -224,12 +228,12 @@ export function measure({ kind = 'woman', build = 'normal', skin, view = 'front'
   const armX = m.side ? -4 : m.shoulder - m.arm * 0.75;
   const legX = m.side ? -3 : m.hip * 0.5 + 1;
   const skinColour = colourOf(skin ?? m.skin ?? 'light');
-  const armAxis: Points = [
+  const armAxis: Axis = [
     [armX, shoulder, m.arm],
     [armX, shoulder + m.torso * 0.42, m.arm * 0.88],
     [armX, wrist, m.arm * 0.7],
   ];
-  const legAxis: Points = [
+  const legAxis: Axis = [
     [legX, crotch - 16, m.thigh],
     [legX, crotch + m.leg * 0.46, m.thigh * 0.72],
     [legX, GROUND - 16, m.thigh * 0.48],
@@ -252,7 +256,7 @@ export function measure({ kind = 'woman', build = 'normal', skin, view = 'front'
     /** The same of hip, knee and ankle. */
     legAxis,
     /** The hand of a hanging arm. */
-    hand: [m.shoulder + m.arm + 20, top + m.torso * 0.93],
+    hand: [m.shoulder + m.arm + 20, top + m.torso * 0.93] as const,
     /** From the side: how far ahead the far limbs are. */
     gap: { arm: m.shoulder * 0.4, leg: m.hip * 0.2 },
     headAt: { y: chin - 60 * m.head, scale: m.head },
@@ -298,8 +302,8 @@ interface Bone {
 
 /** Bones as drawn, parents first. */
 export function bonesOf(m: Measures): Bone[] {
-  const [hip, knee, ankle] = m.legAxis.map(([x, y]): XY => [x, y]);
-  const [shoulder, elbow, wrist] = m.armAxis.map(([x, y]): XY => [x, y]);
+  const [hip, knee, ankle] = m.legAxis.map(([x, y]): XY => [x, y]) as [XY, XY, XY];
+  const [shoulder, elbow, wrist] = m.armAxis.map(([x, y]): XY => [x, y]) as [XY, XY, XY];
   const palm: XY = [wrist[0], wrist[1] + m.arm];
   const limbs = (side: Side): Bone[] => [
     { name: `leg${side}`, parent: 'root', at: hip, side },
@@ -343,7 +347,7 @@ export function anchorsOf(m: Measures): Record<AnchorName, Anchor> {
     neck: { x: 0, y: m.top + 12, bone: 'body', size: 54, z: 58 },
     chest: { x: 0, y: m.rows.chest.y + 8, bone: 'body', size: 50, z: 58 },
     feet: { ...ground, x: 0, y: GROUND, size: 100 },
-    beside: { ...ground, x: m.hand[0] + 66, y: GROUND + 4, size: 130 },
+    beside: { ...ground, x: m.hand[0]! + 66, y: GROUND + 4, size: 130 },
     behind: { x: 0, y: m.rows.chest.y, bone: 'body', size: 250, z: 2 },
   };
 }

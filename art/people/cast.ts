@@ -268,7 +268,7 @@ const SHOES: { readonly [C in Clothes]?: readonly [ShoeName, Colour] } = {
   raggedDress: ['flats', 'brown'],
 };
 
-/** Nobody goes out in a T-shirt only: without any of these it comes with trousers. */
+/** People don't go out in a T-shirt only: without any of these it comes with trousers. */
 const LEGWEAR: readonly string[] = ['trousers', 'jeans', 'shorts', 'skirt', 'dress', 'robe', 'bib', 'fishTail'];
 
 /** A motion by its name, or an act in full. */
@@ -276,13 +276,13 @@ type ActLike<Slots extends string> = MotionName | Act<Slots>;
 type Acts<Names extends string, Slots extends string> = { readonly [A in Names]: ActLike<Slots> };
 type Layers<Names extends string> = { readonly [S in Names]: Layer };
 
-/** What every person has, whatever it looks like. */
+/** Slots that every person has, whatever it looks like. */
 type PersonSlot = 'hair' | 'face' | 'clothes' | 'shoes';
 type RoleSlot<Who extends RoleName> = (typeof ROLES)[Who] extends { also: infer Also } ? keyof Also & string : never;
 
 interface Common<A extends string, S extends string, All extends string, Idle extends string> {
   readonly mood?: Mood;
-  /** What the first animation is called, the one that always runs; "animation" unless you say so. */
+  /** The name of the first animation, the one that always runs; "animation" unless you say so. */
   readonly idle?: Idle;
   /** Further animations; one with the name of the first takes its place. */
   readonly acts?: Acts<A, All>;

@@ -64,7 +64,7 @@ function merged(pieces: readonly Piece[]): Piece[] {
   for (const piece of [...pieces].sort((a, b) => a.z - b.z)) {
     const limb = onLimb(piece);
     const i = list.findLastIndex(p => p.bone === piece.bone && piece.z - p.z < (limb ? 2 : 20));
-    if (i >= 0 && (limb || list.slice(i + 1).every(onLimb))) list[i] = { ...piece, svg: list[i].svg + piece.svg };
+    if (i >= 0 && (limb || list.slice(i + 1).every(onLimb))) list[i] = { ...piece, svg: list[i]!.svg + piece.svg };
     else list.push(piece);
   }
   return list;
@@ -76,11 +76,11 @@ function rigged(body: Body) {
   const space: Record<string, Matrix> = {};
   for (const [name, bone] of Object.entries(m.rig.bones)) space[name] = bone.matrix;
   const placeOf = (bone: string, point: XY) => {
-    const [x, y] = apply(space[bone], point);
+    const [x, y] = apply(space[bone]!, point);
     return { x, y };
   };
   const bones = bonesOf(m).map(({ name, parent, at }) => ({ name, parent, ...placeOf(name, at) }));
-  space.head = times(space.head, [m.headAt.scale, 0, 0, m.headAt.scale, 0, m.headAt.y]);
+  space.head = times(space.head!, [m.headAt.scale, 0, 0, m.headAt.scale, 0, m.headAt.y]);
   for (const { name, x, y } of bones)
     if (name.startsWith('held')) space[name] = [m.view === 'left' ? -1 : 1, 0, 0, 1, x, y]; // held things stay upright
   return { m, space, bones, placeOf };
@@ -92,7 +92,7 @@ type Slots = Recipe['slots'];
 export function figure(body: Body, slots: Slots, acts: Recipe['animations'], id: string): Drawing {
   const own = lazy(() => rigged(body));
   const others = new Map<string, Rigged>();
-  /** Whatever build and skin a layer is for, it hangs on the bones of the body's own. */
+  /** Hangs a layer on the bones of the body's own, whatever build and skin it is for. */
   const rigFor = ({ build = body.build, skin = body.skin }: Pick<Body, 'build' | 'skin'>): Rigged => {
     if (build === body.build && skin === body.skin) return own();
     const key = `${build} ${skin}`;
@@ -119,7 +119,7 @@ export function figure(body: Body, slots: Slots, acts: Recipe['animations'], id:
       const parts = pieces
         .filter(seen)
         .map(piece => placed(m, piece, moving))
-        .map(({ bone, z, svg }) => ({ bone: carrier(bone), z, svg: group(matrix(space[bone]), svg) }));
+        .map(({ bone, z, svg }) => ({ bone: carrier(bone), z, svg: group(matrix(space[bone]!), svg) }));
       const list = merged(parts);
       const main = list.findLast(p => !onLimb(p)) ?? list[0];
       return list.map((picture, i) => {
@@ -150,7 +150,7 @@ export function figure(body: Body, slots: Slots, acts: Recipe['animations'], id:
     },
     pictures,
     tracks: (act: string) =>
-      Object.fromEntries(Object.entries(tracks[act]()).map(([bone, track]) => [id + bone, track])),
+      Object.fromEntries(Object.entries(tracks[act]!()).map(([bone, track]) => [id + bone, track])),
   };
 }
 
@@ -159,7 +159,7 @@ function wayOf(body: Body, act: Act): Body {
   const pose = act.pose ?? body.pose ?? 'stand';
   return { ...body, pose, view: viewOf(pose, act.view ?? body.view ?? 'front') };
 }
-/** What belongs to a pose, unless the recipe brings its own. */
+/** Things that belong to a pose, unless the recipe brings its own. */
 function beddingOf({ pose = 'stand', view = 'front' }: Body, slots: Slots): Slots {
   const own = Object.values(slots).flatMap(layer => ('look' in layer ? [layer.look] : []));
   const missing = (stanceOf(pose, view).with ?? []).filter(name => !own.includes(name));

@@ -10,12 +10,12 @@ export const SHOES = {
   none: () => '',
   flats: (m, c) =>
     shape(
-      [...foot(m, 2)].map(([x, y, k]) => [x, Math.max(y, GROUND - 15), k]),
+      foot(m, 2).map(([x, y, k]) => [x, Math.max(y, GROUND - 15), k]),
       c,
     ),
   sneakers: (m, c) => {
     const sole = foot(m, 3);
-    const [x1, x2] = [sole[4][0] + 1, sole[3][0]];
+    const [x1, x2] = [sole[4]![0] + 1, sole[3]![0]];
     return (
       shape(sole, c) +
       shape(
@@ -60,8 +60,8 @@ export const SHOES = {
       shape(sole, c) +
       line(
         [
-          [sole[4][0] + 2, GROUND - 1],
-          [sole[3][0] - 1, GROUND - 1],
+          [sole[4]![0] + 2, GROUND - 1],
+          [sole[3]![0] - 1, GROUND - 1],
         ],
         dark(c, 0.4),
         4,
@@ -244,7 +244,7 @@ export const OUTFITS = {
 } satisfies Record<string, Outfit>;
 export type OutfitName = keyof typeof OUTFITS;
 
-/** What a garment lacks when seen from behind. */
+/** Parts that a garment lacks when seen from behind. */
 const BACK_VIEW: Cut = {
   tie: undefined,
   buttons: undefined,

@@ -1,4 +1,4 @@
-// What skin and cloth are cut from: sleeves and legs round the limbs, and cloth that hangs from the waist.
+// Cuts of skin and cloth: sleeves and legs round the limbs, and cloth that hangs from the waist.
 import { dot, type Hex, type Points, type Svg, shape, stretch, tube } from '../draw.ts';
 import { type Figure, type Measures, type Piece, SIDES } from './body.ts';
 import { apply, type XY } from './matrix.ts';
@@ -6,7 +6,7 @@ import { apply, type XY } from './matrix.ts';
 /** The same drawing on the left and on the right limb. */
 export const limbs = (bone: string, z: number, svg: Svg): Piece[] => SIDES.map(side => ({ bone: bone + side, z, svg }));
 
-const JOINTS = { arm: ['arm', 'foreArm'], leg: ['leg', 'shin'] };
+const JOINTS = { arm: ['arm', 'foreArm'], leg: ['leg', 'shin'] } as const;
 type Limb = keyof typeof JOINTS;
 /**
  * Skin or cloth around both limbs, from..to (0 trunk, 0.5 elbow or knee, 1 wrist or ankle), `grow` px wider at its start
@@ -22,8 +22,8 @@ export function around(
   fill: Hex,
   { start = 0, shadow = 0 } = {},
 ): Piece[] {
-  const axis = m[`${limb}Axis`].map(([x, y, w], i) => [x - shadow * [0.3, 0.8, 1][i], y, w]);
-  const [x, y, w] = axis[1];
+  const axis = m[`${limb}Axis`].map(([x, y, w], i) => [x - shadow * [0.3, 0.8, 1][i]!, y, w] as const);
+  const [x, y, w] = axis[1]!;
   const wide = (t: number) => grow + ((flare - grow) * (t - from)) / (to - from);
   const joint = from < 0.45 && to > 0.55 ? dot(x, y, w + wide(0.5), fill) : '';
   const [upper, lower] = JOINTS[limb];
@@ -56,19 +56,20 @@ export function drape(m: Figure, hemY: number, hemWidth: number, { ease = 3, bul
     [waist.y, waist.w + ease],
     [hip.y - 4, Math.max(hip.w, waist.w) + ease + bulge],
     [hemY, hemWidth],
-  ];
+  ] as const;
   const width = (y: number) => {
-    const [[y1, w1], [y2, w2]] = y < rows[1][0] ? rows : rows.slice(1);
+    const [[y1, w1], [y2, w2]] = y < rows[1][0] ? rows : [rows[1], rows[2]];
     return w1 + ((w2 - w1) * (y - y1)) / (y2 - y1);
   };
   const legs = (y: number) =>
-    SIDES.map((s): XY => (y < hipY ? [0, y] : apply(frames[(y < kneeY ? 'leg' : 'shin') + s], [x, y])));
-  const middle = (y: number) => {
+    SIDES.map((s): XY => (y < hipY ? [0, y] : apply(frames[(y < kneeY ? 'leg' : 'shin') + s]!, [x, y])));
+  const middle = (y: number): XY => {
     // between both legs, the bends rounded
     const near = [-24, -12, 0, 12, 24].flatMap(d => legs(y + d));
-    return [0, 1].map(i => near.reduce((sum, point) => sum + point[i], 0) / near.length);
+    const mean = (i: 0 | 1) => near.reduce((sum, point) => sum + point[i], 0) / near.length;
+    return [mean(0), mean(1)];
   };
-  const direction = (y: number) => {
+  const direction = (y: number): XY => {
     // straight across the cloth
     const [[x1, y1], [x2, y2]] = [middle(y - 14), middle(y + 14)];
     const l = Math.hypot(x2 - x1, y2 - y1) || 1;
@@ -78,7 +79,7 @@ export function drape(m: Figure, hemY: number, hemWidth: number, { ease = 3, bul
     const y = waist.y + (hemY - waist.y) * down + px;
     const [cx, cy] = middle(y);
     const [nx, ny] = direction(y);
-    const [a, b] = legs(y);
+    const [a, b] = legs(y) as [XY, XY];
     const apart =
       y < hipY ? 0 : Math.abs((b[0] - a[0]) * nx + (b[1] - a[1]) * ny) / 2 + m.thigh * (y < kneeY ? 1 : 0.7) + ease;
     const free = Math.max(width(y), apart);

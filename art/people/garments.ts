@@ -219,7 +219,13 @@ const rings = (m: Measures, limb: 'arm' | 'leg', z: number, [from, to]: Pair, [g
   }).flat();
 
 // ---- garments: (measures, options) => parts ---------------------------------------------------------
-const SLEEVES = { cap: [0.2, 4, 4], short: [0.42, 4, 6], long: [0.97, 4, 5], wide: [0.97, 5, 26], bell: [0.85, 3, 15] };
+const SLEEVES = {
+  cap: [0.2, 4, 4],
+  short: [0.42, 4, 6],
+  long: [0.97, 4, 5],
+  wide: [0.97, 5, 26],
+  bell: [0.85, 3, 15],
+} as const;
 interface SleeveOptions {
   readonly trim?: Hex;
   readonly bands?: Hex;
@@ -376,7 +382,8 @@ function skirtShape(
   };
   const mark = (x: number, y: number) => {
     // none where the cloth is bunched or lies on the ground
-    const [here, below] = [0, 24].map(px => at(x / width(y), (y - waist.y) / (end - waist.y), px));
+    const on = (px: number) => at(x / width(y), (y - waist.y) / (end - waist.y), px);
+    const [here, below] = [on(0), on(24)];
     const flat = m.rig.above(here) > 8 && Math.hypot(below[0] - here[0], below[1] - here[1]) > 13;
     return flat ? here : undefined;
   };
@@ -463,7 +470,7 @@ function trousers(
   const knee = m.legAxis[1][1];
   const cut: Pair = [ease, flare + ease];
   const mark = colour(printColor);
-  const [x, end, w] = stretch(m.legAxis, 0, length, ...cut)[3];
+  const [x, end, w] = stretch(m.legAxis, 0, length, ...cut)[3]!;
   const onLeg = (y: number, svg: Svg) => limbs(y < knee ? 'leg' : 'shin', 33, svg);
   const crease = (y1: number, y2: number) =>
     y1 < y2
@@ -555,7 +562,7 @@ function trousers(
 function coat(m: Figure, { color = 'white', lapel, trim, sleeve = 'long', badge, ...cut }: Cut): Piece[] {
   const c = colour(color);
   const { chest, waist, hip } = m.rows;
-  const end = (l: number) => [hip.y + (GROUND - hip.y) * l, Math.max(hip.w, waist.w) + 8 + l * 22];
+  const end = (l: number) => [hip.y + (GROUND - hip.y) * l, Math.max(hip.w, waist.w) + 8 + l * 22] as const;
   const length = m.rig.stance.bust ? 0.1 : (cut.length ?? 0.1);
   // Buttoned up where the cloth bends, or it would gape there.
   const gap = Math.min(cut.gap ?? 9, m.side && m.pose !== 'stand' ? 2 : Number.POSITIVE_INFINITY);
@@ -638,7 +645,7 @@ function robe(
   const t = colour(trim);
   const belted = colour(sash || trim);
   const { waist, hip } = m.rows;
-  const [from, bend, end]: readonly XY[] = [
+  const [from, bend, end]: readonly [XY, XY, XY] = [
     [m.neck + 3, m.top - 5],
     [m.neck * 0.6, m.top + 22],
     [-m.chest * 0.62, waist.y - 4],
@@ -726,14 +733,14 @@ function fishTail(m: Figure, { color = 'teal' }: Cut): Piece[] {
   const end = hemOf(m, 0.93);
   const { at } = drape(m, end, m.thigh * 0.9, { ease: 2 });
   const [x, y] = at(0, 1);
-  const fin = [
+  const fin: Points = [
     [0, -26],
     [44, 4],
     [86, 2, 0.4],
     [58, 30],
     [20, 34],
     [0, 20, 0],
-  ].map(([px, py, soft]) => [px, py, soft ?? 1]);
+  ];
   const scales = repeat(5, i => {
     const points = [-0.6, -0.3, 0, 0.3, 0.6].map(across => at(across, 0.25 + i * 0.13, across ? 0 : 5));
     return line(points, dark(c), 3);

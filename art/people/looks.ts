@@ -34,7 +34,7 @@ const onFace =
   (z: number, draw: (o: LookOptions) => Svg): Look =>
   (m, o) =>
     m.back ? [] : [{ bone: 'head', z, svg: draw(o) }];
-/** What goes all around a head. */
+/** Draws a thing that goes all around a head. */
 const aroundHead =
   (z: number, draw: (o: LookOptions) => Svg): Look =>
   (_, o) => [{ bone: 'head', z, svg: draw(o) }];
@@ -66,7 +66,7 @@ const beard = (c: Hex, long: number) =>
     c,
   ) + shape('-14,37 0,34 14,37 0,45', '#8c1636');
 /** How far down the pose lets the feet be. */
-const footOf = (m: Figure) => apply(m.rig.frames.footR, m.legAxis[2])[1];
+const footOf = (m: Figure) => apply(m.rig.frames.footR!, m.legAxis[2])[1];
 const smudge = (x: number, y: number, r: number) =>
   shape(
     [
@@ -606,7 +606,7 @@ export const LOOKS = {
       ...limbs('hand', 66, dot(m.armAxis[2][0], wrist + m.arm * 0.9, m.arm * 1.15, '#5d5360')),
     ];
   },
-  /** What a cat leaves on whoever holds it. */
+  /** Hair that a cat leaves on people who hold it. */
   catHair: (m, o) => {
     const c = hairy(o, '#f08a2c' as never);
     const { shoulder, hip } = m.rows;
@@ -760,7 +760,7 @@ export const LOOKS = {
 export type LookName = keyof typeof LOOKS | HatName;
 
 const isHat = (name: LookName): name is HatName => !(name in LOOKS);
-/** What lies on a face and not round the whole head isn't seen from behind. */
+/** Things that lie on a face and not round the whole head aren't seen from behind. */
 const ROUND_HEAD = 77;
 export function look(m: Figure, name: LookName, options: LookOptions = {}): Piece[] {
   const draw = isHat(name) ? onFace(79, HATS[name.slice(0, -3) as keyof typeof HATS]) : LOOKS[name];

@@ -1,4 +1,4 @@
-// What make-up, and what should never have touched a face, does to it. All in head space.
+// Faces with make-up, and with what should never have touched them. All in head space.
 import { dark, flip, light, line, mirrored, oval, pair, path, rect, repeat, type Svg, shape } from '../draw.ts';
 import type { Figure, Piece } from './body.ts';
 import { cloth, hairy, type LookOptions } from './hats.ts';
@@ -32,7 +32,7 @@ export const MAKEOVER = {
     const c = hairy(o, 'black');
     return pair(s => shape(flip('6,-12,0.2 27,-42 50,-12,0.2 28,-27', s), c));
   }),
-  /** Whoever has it sees nothing, and nobody sees his eyes. */
+  /** Hair over the eyes, which neither see nor are seen. */
   longFringe: face(76, (_, o) => {
     const c = hairy(o, 'black');
     return (

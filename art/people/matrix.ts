@@ -11,7 +11,7 @@ export const times = ([a, b, c, d, e, f]: Matrix, [g, h, i, j, k, l]: Matrix): M
   a * k + c * l + e,
   b * k + d * l + f,
 ];
-export const apply = ([a, b, c, d, e, f]: Matrix, [x, y]: readonly number[]): XY => [
+export const apply = ([a, b, c, d, e, f]: Matrix, [x, y]: readonly [number, number, ...number[]]): XY => [
   a * x + c * y + e,
   b * x + d * y + f,
 ];

@@ -35,7 +35,7 @@ function placeOf(m: Measures, frames: Rig['frames'], side: Side, place: Place): 
   if (onHead) return [onHead[m.side ? 1 : 0] * scale, onHead[2] * scale + headY];
   const onTrunk = ON_TRUNK[place]?.(m);
   if (onTrunk) return [onTrunk[m.side ? 1 : 0], onTrunk[2]];
-  const [x, y] = apply(frames[`leg${side}`], m.legAxis[1]);
+  const [x, y] = apply(frames[`leg${side}`]!, m.legAxis[1]);
   return [m.side ? x : Math.abs(x), y - m.thigh * 0.7]; // the knee
 }
 
@@ -60,7 +60,7 @@ function reach(m: Measures, frames: Rig['frames'], side: Side, place: Place): Be
   const cost = (upper: number) => Math.abs(Math.hypot(...rest(upper)) - b) + upper * 0.05;
   const [upper] = [towards - corner, towards + corner, low, high]
     .filter(u => u >= low && u <= high)
-    .sort((u, v) => cost(u) - cost(v));
+    .sort((u, v) => cost(u) - cost(v)) as [number];
   const lower = degrees(...rest(upper));
   return [upper, lower + 360 * Math.round((upper - lower) / 360)];
 }
@@ -102,7 +102,7 @@ function rig(m: Measures): Rig {
       const way = limb === 'arm' ? wayOf[side === 'L' ? 'armL' : 'armR'] : stance.legs;
       const bend = bent(m, { frames, lean }, name, way ?? [0, 0], limb === 'leg' ? stance.feet : stance.hands);
       CHAIN[limb].forEach((bone, i) => {
-        own[bone + side] = bend.turns[i];
+        own[bone + side] = bend.turns[i]!;
         lengths[bone + side] = bend.lengths[i];
       });
     }
@@ -118,7 +118,7 @@ function rig(m: Measures): Rig {
   const whole = times(scaling(m.view === 'left' ? -1 : 1, 1), rotation(lean));
   const [shoulder, , wrist] = m.armAxis;
   const [hip, knee, ankle] = m.legAxis;
-  const ends: readonly (readonly [bone: string, point: readonly number[], radius: number])[] = [
+  const ends: readonly (readonly [bone: string, point: readonly [number, number, ...number[]], radius: number])[] = [
     ['head', [0, m.headAt.y], 60 * m.headAt.scale],
     ...SIDES.flatMap(
       s =>
@@ -132,7 +132,7 @@ function rig(m: Measures): Rig {
     ),
   ];
   const reaches = ends.map(([bone, point, r]) => {
-    const [x, y] = apply(whole, apply(frames[bone], point));
+    const [x, y] = apply(whole, apply(frames[bone]!, point));
     return { left: x - r, right: x + r, bottom: y + r };
   });
   const [a, b, c, d] = whole;
@@ -147,7 +147,10 @@ function rig(m: Measures): Rig {
     frames,
     above,
     bones: Object.fromEntries(
-      Object.keys(frames).map(name => [name, { turn: times(whole, turns[name]), matrix: times(placed, frames[name]) }]),
+      Object.keys(frames).map(name => [
+        name,
+        { turn: times(whole, turns[name]!), matrix: times(placed, frames[name]!) },
+      ]),
     ),
     floor: ([px, py]) => {
       const sunk = Math.min(0, above([px, py]));
@@ -183,7 +186,7 @@ export function tracksOf(m: Figure, name: MotionName): Tracks {
   const movesOf = (bone: string) => (tracks[bone] ??= {});
   /** -1 where the drawing is mirrored. */
   const mirror = (bone: string) => {
-    const [a, b, c, d] = bones[bone].turn;
+    const [a, b, c, d] = bones[bone]!.turn;
     return Math.sign(a * d - b * c);
   };
 
@@ -193,12 +196,12 @@ export function tracksOf(m: Figure, name: MotionName): Tracks {
     if (part === 'point' || part === 'thumb') {
       const { move, rotate } = FINGERS[part];
       const flip = m.side ? -1 : 1;
-      const out = apply(bones[`hand${s}`].turn, [move[0] * flip * m.arm, move[1] * m.arm]);
+      const out = apply(bones[`hand${s}`]!.turn, [move[0] * flip * m.arm, move[1] * m.arm]);
       movesOf(bone).move = still(out);
       movesOf(bone).rotate = still(rotate * flip * mirror(bone));
     } else if (!isTrack<Way | number>(part)) {
       const turns = limb ? -mirror(bone) : mirror(bone);
-      const space = bone === 'root' ? scaling(m.view === 'left' ? -1 : 1, 1) : bones.body.turn;
+      const space = bone === 'root' ? scaling(m.view === 'left' ? -1 : 1, 1) : bones.body!.turn;
       const moves = movesOf(bone);
       if (part.rotate) moves.rotate = part.rotate.map(([t, v]) => [t, v * turns]);
       if (part.move) moves.move = part.move.map(([t, v]) => [t, apply(space, v)]);
@@ -211,8 +214,8 @@ export function tracksOf(m: Figure, name: MotionName): Tracks {
           : CHAIN[limb].map(link => own[link + s]),
       );
       CHAIN[limb].forEach((link, i) => {
-        const turned = steps.map(turns => (turns[i] - own[link + s]) * mirror(link + s));
-        movesOf(link + s).rotate = part.map(([t], k) => [t, turned[k]]);
+        const turned = steps.map(turns => (turns[i]! - own[link + s]!) * mirror(link + s));
+        movesOf(link + s).rotate = part.map(([t], k) => [t, turned[k]!]);
       });
     }
   }
@@ -236,7 +239,7 @@ const still = <V>(value: V): Track<V> => [
 const around = <V>(track: Track<V>, t: number): [V, V, number] => {
   const found = track.findIndex(([time]) => time >= t);
   const i = Math.max(1, found < 0 ? track.length - 1 : found);
-  const [[t0, a], [t1, b]] = [track[i - 1], track[i]];
+  const [[t0, a], [t1, b]] = [track[i - 1]!, track[i]!];
   const f = Math.min(1, (t - t0) / (t1 - t0));
   return [a, b, f * f * (3 - 2 * f)];
 };

@@ -5,7 +5,7 @@ import type { Bend, Place } from './poses.ts';
 
 /** Values at times 0..1 of the motion, so that any length in seconds fits. */
 export type Track<Value> = readonly (readonly [time: number, value: Value])[];
-/** What a bone does: degrees clockwise, px (y down), and stretching. */
+/** Moves of a bone: degrees clockwise, px (y down), and stretching. */
 export interface Moves {
   readonly rotate?: Track<number>;
   readonly move?: Track<XY>;
@@ -34,7 +34,7 @@ interface Parts {
   readonly fingerR?: 'point' | 'thumb';
 }
 export interface Motion extends Parts {
-  /** What differs from the side. */
+  /** Differences when seen from the side. */
   readonly side?: Parts;
   /** It is meant for somebody, who should be where the right hand points. */
   readonly aims?: boolean;
@@ -46,10 +46,10 @@ export interface Motion extends Parts {
   readonly seconds?: number;
 }
 
-const at = <Value>(times: readonly number[], ...values: Value[]): Track<Value> => times.map((t, i) => [t, values[i]]);
+const at = <Value>(times: readonly number[], ...values: Value[]): Track<Value> => times.map((t, i) => [t, values[i]!]);
 /** Evenly spaced. */
 const keys = <Value>(...values: Value[]): Track<Value> =>
-  values.length > 1 ? values.map((v, i) => [i / (values.length - 1), v]) : keys(values[0], values[0]);
+  values.length > 1 ? values.map((v, i) => [i / (values.length - 1), v]) : keys(values[0]!, values[0]!);
 const turn = (...angles: number[]) => ({ rotate: keys(...angles) });
 const bob = (...ys: number[]) => keys(...ys.map((y): XY => [0, y]));
 const widen = (...xs: number[]) => ({ scale: keys(...xs.map((x): XY => [x, 1])) });
@@ -61,7 +61,7 @@ const breath = { body: { scale: keys<XY>([1, 1], [1.012, 0.985], [1, 1]) } };
 const inTurn = (limb: 'arm' | 'leg', ...steps: Bend[]): Parts => {
   const half = (steps.length - 1) / 2;
   const right = keys(...steps);
-  const left = keys(...steps.map((_, i) => steps[(i + half) % (steps.length - 1)]));
+  const left = keys(...steps.map((_, i) => steps[(i + half) % (steps.length - 1)]!));
   return limb === 'arm' ? { armL: left, armR: right } : { legL: left, legR: right };
 };
 

@@ -39,7 +39,7 @@ test.each(namesOf(ANIMALS))('a %s keeps together from all sides, dressed up', (k
 
 /** Slots with a picture that can be seen while the animation runs. */
 function seenIn({ slots, animations, bones }: Character, act: string) {
-  const clip = animations[act];
+  const clip = animations[act]!;
   const gone = bones.filter(({ name }) => clip.bones[name]?.scale?.every(([, [x]]) => x === 0)).map(bone => bone.name);
   const away = (bone: string): boolean =>
     gone.includes(bone) || bones.some(({ name, parent }) => name === bone && parent !== null && away(parent));

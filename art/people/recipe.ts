@@ -1,4 +1,4 @@
-// What a figure is made from. A recipe only names things, so that a scene can hold it without the drawings behind it.
+// Recipes of figures. They only name things, so that a scene can hold them without the drawings behind them.
 import type { Options as PropOptions } from '../things/row.ts';
 import type { AnchorName, Body, Build, Skin } from './body.ts';
 import type { OutfitName, ShoeName, ShoeOptions } from './clothes.ts';
@@ -27,7 +27,7 @@ export interface HeldOptions {
   readonly z?: number;
 }
 /**
- * What one slot shows: exactly one kind of thing. Somebody who gains or loses weight has a body for each build among the
+ * One slot of a figure shows exactly one kind of thing. Somebody who gains or loses weight has a body for each build among the
  * slots, and clothes cut for it: { body: 'fat' }, { wear: 'pyjamas', build: 'fat' }. Who changes colour has a body for each:
  * { body: 'normal', skin: 'green' }.
  */
@@ -52,7 +52,7 @@ export interface Act<Slots extends string = string> {
   readonly mood?: Mood;
   readonly shows?: readonly Slots[];
   readonly hides?: readonly Slots[];
-  /** Whoever points, offers or scolds turns to the others by himself; this one means something else. */
+  /** People who point, offer or scold turn to the others by themselves; this one means something else. */
   readonly away?: true;
 }
 
@@ -68,7 +68,7 @@ export const moodSlot = (mood: Mood) => `face:${mood}`;
 
 /** Which slots an animation shows (1) and hides (0); the others stay as they are. A figure never has two faces. */
 export function shownBy({ mood, shows = [], hides = [] }: Act, slots: Recipe['slots']): Record<string, 0 | 1> {
-  const faces = Object.keys(slots).filter(name => 'face' in slots[name]);
+  const faces = Object.keys(slots).filter(name => 'face' in slots[name]!);
   const face = mood ? moodSlot(mood) : shows.find(name => faces.includes(name));
   const all = (names: readonly string[], shown: 0 | 1) => Object.fromEntries(names.map(name => [name, shown]));
   return { ...all(hides, 0), ...all(shows, 1), ...(face && { ...all(faces, 0), [face]: 1 }) };

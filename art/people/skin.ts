@@ -114,7 +114,7 @@ export function nakedBody(m: Figure): Piece[] {
           .map(l =>
             pair(s =>
               line(
-                l.map(([x, y]) => [x * s, chest.y + y]),
+                points(l).map(([x, y]) => [x * s, chest.y + y]),
                 m.skinShade,
                 4,
               ),
@@ -159,7 +159,7 @@ export function nakedBody(m: Figure): Piece[] {
   ];
 }
 
-/** What ghosts have instead of legs. */
+/** Mist, which ghosts have instead of legs. */
 function mist(m: Figure) {
   const { at } = drape(m, GROUND - 54, m.hip + 26, { ease: -3 });
   const rags = points('1,0 0.64,-34 0.35,22 0.18,-20 0,30');
@@ -198,16 +198,16 @@ const finger = (m: Measures) => {
 };
 
 /** Foot outline, turned slightly outwards; shoes are the same outline, a little larger. */
-export function foot(m: Measures, grow = 0): Points {
+export function foot(m: Measures, grow = 0) {
   const [x, y] = m.legAxis[2];
   const w = m.thigh * 0.62 + grow;
   const toe = m.side ? 1.35 : 1;
-  return [
+  return points([
     [x - w * 0.8, y - 6],
     [x + w * 0.6, y - 6],
     [x + w * 1.5 * toe, y + 6],
     [x + w * 1.6 * toe, GROUND, 0.3],
     [x - w, GROUND, 0.3],
     [x - w * 1.05, y + 6],
-  ];
+  ]);
 }

@@ -103,7 +103,7 @@ function footOf(svg: Svg): { left: number; right: number; y: number } {
   const view = `width="${GRID}" height="${GRID}" viewBox="${x} ${y} ${width} ${height}" preserveAspectRatio="none"`;
   const whole = `<svg xmlns="http://www.w3.org/2000/svg" ${view}>${svg}</svg>`;
   const { pixels } = new Resvg(whole, { font: { loadSystemFonts: false } }).render();
-  const solid = (column: number, row: number) => pixels[(row * GRID + column) * 4 + 3] > 100;
+  const solid = (column: number, row: number) => pixels[(row * GRID + column) * 4 + 3]! > 100;
   const rows = Array.from({ length: FOOT_ROWS }, (_, i) => GRID - 1 - i);
   const columns = Array.from({ length: GRID }, (_, i) => i).filter(column => rows.some(row => solid(column, row)));
   const at = (column: number) => x + (column / GRID) * width;

@@ -1,4 +1,4 @@
-// What stands and hangs in the rooms of backdrops, paler than the props that people use.
+// Fittings that stand and hang in the rooms of backdrops, paler than the props that people use.
 import {
   dark,
   dot,
@@ -125,12 +125,12 @@ export const bed = (x: number, y: number, w: number, c: Hex, wood: Hex = '#c58f6
   rect(x + 150, y + 100, 26, 86, light(c, 0.3)) +
   rect(x + 12, y + 184, w - 24, 24, dark(wood, 0.1));
 
-/** What fills a shelf that is w wide, standing on y. */
+/** Things that fill a shelf that is w wide, standing on y. */
 type Stock = (x: number, y: number, w: number, seed: number) => Svg;
 const COVERS = ['#e9a08d', '#9cc5c9', '#f0cd84', '#b7a3cf', '#a9cba0'];
 export const goods: Stock = (x, y, w, seed) =>
   repeat(Math.floor(w / 46), i => {
-    const c = COVERS[(i + seed) % 5];
+    const c = COVERS[(i + seed) % 5]!;
     const left = x + i * 46;
     return (i + seed) % 3 ? rect(left, y - 52, 34, 52, c, (i + seed) % 2 ? 14 : 4) : dot(left + 17, y - 19, 19, c);
   });
@@ -189,7 +189,7 @@ export const swag = (x: number, w: number, tip: number, c: Hex) =>
 export const bunting = (y: number) => {
   const sag = (x: number) => y + Math.sin((x / 750) * Math.PI) * 34;
   const string = Array.from({ length: 11 }, (_, i) => [i * 75, sag(i * 75)]);
-  const flag = (i: number) => shape('0,0,0 62,0,0 31,60,0', ['#f7a08f', '#f9d27c', '#9fd3c7'][i % 3]);
+  const flag = (i: number) => shape('0,0,0 62,0,0 31,60,0', ['#f7a08f', '#f9d27c', '#9fd3c7'][i % 3]!);
   return repeat(9, i => moved(i * 83 + 10, sag(i * 83 + 41), flag(i))) + line(string, '#c79a6c', 5);
 };
 /** A quarter of a cobweb; a negative size hangs it into the other corner. */

@@ -97,7 +97,7 @@ export const INDOORS = {
   /** Seen from within; its doors are the prop `liftDoor`, two of them 180 wide in front of the way out. */
   liftInside: () => [
     wall('#cdd0dc', { y: 930 }),
-    repeat(4, i => rect([96, 172, 574, 650][i], TOP, 4, 930 - TOP, '#bcc0cf')),
+    repeat(4, i => rect([96, 172, 574, 650][i]!, TOP, 4, 930 - TOP, '#bcc0cf')),
     above(150, '#e4e6ef'),
     rect(225, 96, 300, 30, '#FFF8DC', 15),
     rect(177, 412, 396, 518, '#a3a8bb', 10),

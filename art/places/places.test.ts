@@ -31,7 +31,8 @@ test.each([
 
 test('whoever stands further back stands higher and is smaller', () => {
   for (const name of names) {
-    const [near, far] = [0, 1].map(settingOf(name).floorAt);
+    const { floorAt } = settingOf(name);
+    const [near, far] = [floorAt(0), floorAt(1)];
     expect(far.y, name).toBeLessThanOrEqual(near.y);
     expect(far.scale, name).toBeLessThan(near.scale);
   }
@@ -40,6 +41,6 @@ test('whoever stands further back stands higher and is smaller', () => {
 test('a shadow is as wide as the foot, not as the whole thing', () => {
   const lamp = standing(prop('floorLamp')); // its shade is 148 wide, its foot 104
   const seen = pixels(lamp, { x: -100, y: -2, width: 200, height: 2 }, 200, 2);
-  const shaded = (x: number) => seen[(x + 100) * 4 + 3] > 0;
+  const shaded = (x: number) => seen[(x + 100) * 4 + 3]! > 0;
   expect([-80, -60, 60, 80].map(shaded)).toEqual([false, true, true, false]);
 });

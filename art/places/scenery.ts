@@ -33,12 +33,11 @@ const garland = bunting(20) + lantern(70, 170, 0.9, 116) + lantern(680, 170, 0.9
 
 /** A colour in coloured light. */
 const lit = (c: Hex, light: Hex): Hex => {
-  const [a, b] = [c.length === 4 ? '#ffffff' : c, light].map(hex =>
-    [1, 3, 5].map(i => Number.parseInt(hex.slice(i, i + 2), 16)),
-  );
+  const rgb = (hex: Hex) => [1, 3, 5].map(i => Number.parseInt(hex.slice(i, i + 2), 16));
+  const [a, b] = [rgb(c.length === 4 ? '#ffffff' : c), rgb(light)];
   return `#${a
     .map((v, i) =>
-      Math.round((v * b[i]) / 255)
+      Math.round((v * b[i]!) / 255)
         .toString(16)
         .padStart(2, '0'),
     )
@@ -57,7 +56,7 @@ export function backdrop(name: BackdropName, palette: PaletteName = 'day'): Svg 
   const p: Palette = PALETTES[palette];
   const webs = Object.hasOwn(OUTDOORS, name) ? '' : cobwebs;
   const dressing = (p.eerie ? webs + mist : '') + (p.festive ? garland : '');
-  const drawn = scenes[name](p).join('') + dressing;
+  const drawn = scenes[name]!(p).join('') + dressing;
   const tinted = (c: Hex) => mix(p.light ? lit(c, p.light) : c, p.tint, p.share);
   return drawn.replace(/#(?:[0-9a-f]{6}|fff)(?=")/g, tinted);
 }

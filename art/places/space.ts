@@ -24,7 +24,7 @@ export const H = 1334;
 /** Long phones show more above and below it. */
 export const TOP = -210;
 export const BOTTOM = 1544;
-/** What every backdrop covers. */
+/** The area that every backdrop covers. */
 export const COVERED: Box = { x: 0, y: TOP, width: W, height: BOTTOM - TOP };
 
 export interface Palette {
@@ -48,10 +48,11 @@ export const below = (y: number, c: Hex) => rect(0, y, W, BOTTOM - y, c);
 export const above = (y: number, c: Hex) => rect(0, TOP, W, y - TOP, c);
 export const fill = (c: Hex) => below(TOP, c);
 
+type Edges = readonly [left: number, right: number];
 /**
  * Something flat that runs towards the viewer: a path, a carpet. Its edges at the far end, and where it leaves the design window.
  */
-export function runner(y: number, [left, right]: readonly number[], [nearLeft, nearRight]: readonly number[], c: Hex) {
+export function runner(y: number, [left, right]: Edges, [nearLeft, nearRight]: Edges, c: Hex) {
   const further = (BOTTOM - y) / (H - y);
   const end = (far: number, near: number) => far + (near - far) * further;
   return shape(

@@ -75,7 +75,7 @@ export const SPECIAL = {
       const y = 470 + Math.sin(a) * 212;
       return (
         dot(x - 14, y + 12, 17, '#a9cfa5') +
-        dot(x, y, 22 - (i % 3) * 4, ['#f594aa', '#fff', '#f9bfcb'][i % 3]) +
+        dot(x, y, 22 - (i % 3) * 4, ['#f594aa', '#fff', '#f9bfcb'][i % 3]!) +
         dot(x, y, 7, '#f6d489')
       );
     }),

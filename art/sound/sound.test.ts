@@ -9,7 +9,7 @@ import { MOODS, speech, VOICES } from './voice.ts';
 const names = <Name extends string>(table: Record<Name, unknown>) => Object.keys(table) as Name[];
 const step = (samples: Float32Array, i: number) => Math.abs(samples[i]! - samples.at(i - 1)!);
 
-/** What a player would complain about. */
+/** Faults that a player would complain about. */
 function faults({ samples, loop }: Sounding): string[] {
   const peak = samples.reduce((most, s) => Math.max(most, Math.abs(s)), 0);
   const steps = samples.reduce((most, _, i) => (i ? Math.max(most, step(samples, i)) : 0), 0);

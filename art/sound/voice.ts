@@ -66,7 +66,7 @@ export const VOICES = people({
 });
 export type VoiceName = keyof typeof VOICES;
 
-/** What a mood does to a voice: pitch and pace are factors, `range` is how far the melody swings. */
+/** The effect of a mood on a voice: pitch and pace are factors, `range` is how far the melody swings. */
 interface Feeling extends Pick<Throat, 'breath' | 'rough' | 'tremble'> {
   readonly pitch?: number;
   readonly pace?: number;
@@ -189,7 +189,7 @@ export type Syllable =
   | { readonly sound: string; readonly pitch: Curve; readonly seconds: number; readonly gain?: number }
   | { readonly sound?: undefined; readonly seconds: number };
 
-/** What the mouth does at a time; between two of them it glides. */
+/** The mouth at a time; between two of them it glides. */
 interface Frame {
   readonly when: number;
   /** Three resonances, how loud the throat and the hiss are, Hz of the hiss and of the throat. */

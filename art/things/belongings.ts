@@ -1,4 +1,4 @@
-// What people wear, and what makes them beautiful.
+// Things that people wear, and things that make them beautiful.
 import {
   dark,
   dot,
@@ -37,7 +37,7 @@ import {
 import type { Rows } from './row.ts';
 
 export const BELONGINGS = {
-  /** Whoever is in the year of his own zodiac sign wears them, for luck. */
+  /** Worn for luck in the year of one's own zodiac sign. */
   redSocks: [
     '#e0303f',
     c =>
@@ -336,14 +336,15 @@ export const BELONGINGS = {
       turned(
         -10,
         repeat(9, i =>
-          [
-            [i * 12.5 - 50, -110],
-            [i * 12.5 - 50, -10],
-            [-50, i * 12.5 - 110],
-            [50, i * 12.5 - 110],
-          ]
-            .map(([x, y]) => dot(x, y, 8, '#ffffff'))
-            .join(''),
+          scatter(
+            [
+              [i * 12.5 - 50, -110],
+              [i * 12.5 - 50, -10],
+              [-50, i * 12.5 - 110],
+              [50, i * 12.5 - 110],
+            ],
+            ([x, y]) => dot(x, y, 8, '#ffffff'),
+          ),
         ) +
           rect(-50, -110, 100, 100, c, 4) +
           poly('50,-10 50,-52 8,-10', dark(c, 0.2)) +

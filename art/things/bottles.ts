@@ -72,7 +72,7 @@ export const BOTTLES = {
       icon('mosquito', -22, -68, 44) +
       turned(-45, rect(-30, -4, 60, 7, RED, 3), 0, -46),
   ],
-  /** Who sees it knows that it burns. */
+  /** Looks as if it burns. */
   chilliJar: [
     '#c9252f',
     c =>

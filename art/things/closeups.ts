@@ -121,7 +121,7 @@ export const CLOSEUPS = {
       line('-60,150 -90,990', dark(c, 0.1), 8) +
       line('90,150 120,990', dark(c, 0.1), 8),
   ],
-  /** What grows on an arm whose owner isn't what he seems. */
+  /** Scales that grow on an arm whose owner isn't what he seems. */
   armScales: [
     '#5fc24a',
     c =>

@@ -1,4 +1,4 @@
-// What is made anew piece by piece: an old blade, a bicycle, a fishing rod, a room that is cooled.
+// Things that are made anew piece by piece: an old blade, a bicycle, a fishing rod, a room that is cooled.
 import { dark, dot, light, line, oval, pair, rect, repeat, shape } from '../draw.ts';
 import {
   block,
@@ -208,7 +208,7 @@ export const CRAFTS = {
       dot(4, -20, 8, '#ffffff') +
       pair(s => rect(s * 14 - 1.5, -30, 3, 20, NIGHT) + dot(s * 70, -20, 9, dark(c, 0.3))),
   ],
-  /** What an air conditioner hangs on. */
+  /** An air conditioner hangs on it. */
   wallPlate: [
     '#b9c3d6',
     c =>

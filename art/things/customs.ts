@@ -33,7 +33,7 @@ const hangingScroll = (paper: Hex, painted: Svg): Svg =>
   rect(-384, -22, 768, 28, '#9a613a', 12);
 
 export const CUSTOMS = {
-  /** What hangs out from under a dress when a snake wears it. */
+  /** Hangs out from under a dress when a snake wears it. */
   snakeTail: [
     '#5fc24a',
     c =>
@@ -459,7 +459,7 @@ export const CUSTOMS = {
         }) + rect(-340, -570, 680, 520, '#ecd7a8'),
       ),
   ],
-  /** What painters and emperors sign with. */
+  /** Painters and emperors sign with it. */
   stampSeal: [
     '#7fc4a4',
     c =>

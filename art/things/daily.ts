@@ -1,4 +1,4 @@
-// What lies about in every house: to warm, fan, wipe, rub, wear and eat.
+// Things that lie about in every house: to warm, fan, wipe, rub, wear and eat.
 import { dark, dot, flip, light, line, mirrored, oval, pair, rect, repeat, shape } from '../draw.ts';
 import {
   GOLD,

@@ -141,7 +141,7 @@ export const DISHES = {
   ),
   bowl: ['#ff8a5c', (c, o) => bowl(c, o.full ? oval(0, -59, 55, 13, '#fff0d0') : '')],
   plate: ['#f7f5fb', (c, o, put) => plate(lineUp(put, o.inside, 0, -18, 64, 56), c)],
-  /** What nobody has washed for days. */
+  /** Dishes that have not been washed for days. */
   dishPile: [
     '#f7f5fb',
     c =>

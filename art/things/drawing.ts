@@ -4,7 +4,7 @@ import { type Box, boxOf } from '../render.ts';
 
 export interface Drawing {
   readonly svg: () => Svg;
-  /** What it covers, in its own coordinates, y down. */
+  /** The area that it covers, in its own coordinates, y down. */
   readonly box: () => Box;
 }
 

@@ -101,7 +101,7 @@ export const EFFECTS = {
       repeat(22, i =>
         turned(
           i * 47,
-          rect(-7, -4, 14, 8, [c, '#ffc21f', '#5fb8ff', '#3fbf7f', '#8b62bf'][i % 5], 2),
+          rect(-7, -4, 14, 8, [c, '#ffc21f', '#5fb8ff', '#3fbf7f', '#8b62bf'][i % 5]!, 2),
           ((i * 61) % 180) - 90,
           -((i * 37) % 150),
         ),
@@ -175,9 +175,9 @@ export const EFFECTS = {
       repeat(12, i =>
         turned(
           i * 30,
-          rect(-3.5, -88, 7, 34, [c, '#ffc21f', '#5fb8ff'][i % 3], 3.5) +
-            dot(0, -100, 5, [c, '#ffc21f', '#5fb8ff'][i % 3]) +
-            rect(-2.5, -46, 5, 20, light([c, '#ffc21f', '#5fb8ff'][(i + 1) % 3], 0.3), 2.5),
+          rect(-3.5, -88, 7, 34, [c, '#ffc21f', '#5fb8ff'][i % 3]!, 3.5) +
+            dot(0, -100, 5, [c, '#ffc21f', '#5fb8ff'][i % 3]!) +
+            rect(-2.5, -46, 5, 20, light([c, '#ffc21f', '#5fb8ff'][(i + 1) % 3]!, 0.3), 2.5),
           0,
           -104,
         ),

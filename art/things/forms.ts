@@ -3,6 +3,7 @@ import {
   curve,
   dark,
   dot,
+  flip,
   group,
   type Hex,
   light,
@@ -102,7 +103,7 @@ export const handle = (length: number, c: Hex = WOOD, w = 11) =>
 /** Long tool: a handle and a head. */
 export const tool = (head: Svg, length = 130, grip?: Hex) => slanting(handle(length, grip) + moved(0, -length, head));
 
-/** What a bottle, jar or flask is made from. */
+/** The measures of a bottle, jar or flask. */
 export interface Measures {
   readonly w?: number;
   readonly h?: number;
@@ -128,7 +129,7 @@ export function bottle(c: Hex, measures: Measures) {
     [w / 2, -8, 0.2],
     [w / 2 - 6, 0, 0.4],
   ];
-  const outline = [...half, ...half.map(([x, ...rest]) => [-x, ...rest]).reverse()];
+  const outline = [...half, ...flip(half).reverse()];
   return (
     shape(outline, glass ? light(c, 0.62) : c) +
     (glass && full ? rect(5 - w / 2, bend + 10, w - 10, -bend - 15, c, 6) : '') +

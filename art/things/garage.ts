@@ -1,4 +1,4 @@
-// What a workshop mends cars, bicycles and knives with, and what cars are made of.
+// Tools to mend cars, bicycles and knives, and the parts of cars.
 import { dark, dot, light, line, oval, pair, rect, repeat, shape, star } from '../draw.ts';
 import { block, GOLD, moved, NIGHT, PALE, poly, ring, STEEL, shine, slanting, stroke, turned, WOOD } from './forms.ts';
 import type { Rows } from './row.ts';

@@ -145,7 +145,7 @@ const REPAINTED: { readonly [icon: string]: readonly (readonly [was: string, now
 export function icon(word: string, x: number, y: number, size: number): Svg {
   const set = pictures();
   const name = iconName(word);
-  const { body, width = set.width ?? 32, height = set.height ?? 32 } = set.icons[name];
+  const { body, width = set.width ?? 32, height = set.height ?? 32 } = set.icons[name]!;
   const painted = (REPAINTED[name] ?? []).reduce((svg, [was, now]) => svg.replaceAll(was, now), body);
   return `<svg x="${x}" y="${y}" width="${size}" height="${size}" viewBox="0 0 ${width} ${height}">${painted}</svg>`;
 }

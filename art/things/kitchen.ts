@@ -1,4 +1,4 @@
-// What food is made in, drunk from and sold in.
+// Things that food is made in, drunk from and sold in.
 import { dark, dot, flip, light, line, mirrored, oval, pair, rect, repeat, scatter, shape } from '../draw.ts';
 import {
   block,
@@ -45,7 +45,7 @@ const bun = (x: number, y: number, r = 24) =>
     .join('');
 
 export const KITCHEN = {
-  /** What is served from it stands on top. */
+  /** The food that is served from it stands on top. */
   trolley: [
     '#8fa3c8',
     (c, o, put) =>
@@ -123,7 +123,7 @@ export const KITCHEN = {
       shape('-108,-104,0.1 108,-104,0.1 128,0,0.15 -128,0,0.15', c) +
       shape('-92,-92,0.1 92,-92,0.1 108,-14,0.1 -108,-14,0.1', light(c, 0.2)),
   ],
-  /** Whatever is put under its plate comes out below. */
+  /** Things that are put under its plate come out below. */
   press: [
     '#c9603a',
     c =>
@@ -454,7 +454,6 @@ export const KITCHEN = {
       rect(-50, -62, 100, 62, c, 8) +
       rect(-50, -20, 100, 20, dark(c, 0.14), 6),
   ],
-  /** Whoever can eat it can bear anything. */
   /** A length of pig's gut, coiled up. */
   intestine: [
     '#f2a7a0',

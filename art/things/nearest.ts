@@ -6,11 +6,11 @@ function distance(a: string, b: string): number {
   for (const [i, letter] of [...a].entries()) {
     const next = [i + 1];
     for (let k = 0; k < b.length; k++) {
-      next.push(Math.min(row[k + 1] + 1, next[k] + 1, row[k] + (letter === b[k] ? 0 : 1)));
+      next.push(Math.min(row[k + 1]! + 1, next[k]! + 1, row[k]! + (letter === b[k] ? 0 : 1)));
     }
     row = next;
   }
-  return row[b.length];
+  return row[b.length]!;
 }
 
 /** The few names most like a word, best first. A name that holds the whole word counts as near, however long it is. */

@@ -42,7 +42,9 @@ export const OPENINGS = {
         420,
         c,
         o,
-        repeat(24, i => dot([-142, -106, -70, -34, 34, 70, 106, 142][i % 8], -350 + Math.floor(i / 8) * 66, 10, GOLD)) +
+        repeat(24, i =>
+          dot([-142, -106, -70, -34, 34, 70, 106, 142][i % 8]!, -350 + Math.floor(i / 8) * 66, 10, GOLD),
+        ) +
           rect(-3, -420, 6, 420, dark(c, 0.4)) +
           pair(s => dot(s * 30, -160, 20, GOLD) + ring(s * 30, -136, 19, dark(GOLD, 0.25), 7)),
         2,

@@ -222,7 +222,7 @@ export const PAPERS = {
                     [x + 15, -46],
                     [x + 20, -25, 0],
                   ],
-                  [RED, '#3f78e0', '#ffc83d', GREEN][i % 4],
+                  [RED, '#3f78e0', '#ffc83d', GREEN][i % 4]!,
                 ) +
                 dot(x, -68, 14, h) +
                 dot(x, -64, 11, '#ffcf9e')

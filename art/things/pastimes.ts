@@ -115,7 +115,8 @@ export const PASTIMES = {
         .map((a, i) =>
           turned(
             a,
-            shape('0,0,0 16,-44 0,-94,0 -16,-44', ['#3fbf7f', '#ffc83d', '#5fb8ff'][i]) + line('0,-8 0,-78', '#fff', 3),
+            shape('0,0,0 16,-44 0,-94,0 -16,-44', ['#3fbf7f', '#ffc83d', '#5fb8ff'][i]!) +
+              line('0,-8 0,-78', '#fff', 3),
             0,
             -20,
           ),

@@ -23,7 +23,7 @@ export { PROPS };
 export type EffectName = keyof typeof EFFECTS;
 /** An icon of the set by its name or by any word for it, as in `icon:bento-box`. */
 export type IconWord = `icon:${string}`;
-/** Whatever is drawn here, an animal, or an icon. */
+/** Names of all that is drawn here, of animals, and of icons. */
 export type PropName = keyof typeof PROPS | AnimalKind | IconWord;
 
 type States = { readonly [S in State]?: boolean | number };
@@ -45,7 +45,7 @@ const isAnimal = (name: string): name is AnimalKind => Object.hasOwn(ANIMALS, na
 const isDrawn = (name: string): name is keyof typeof PROPS => Object.hasOwn(PROPS, name);
 const isIcon = (name: string): name is IconWord => name.startsWith('icon:');
 
-// What the levels ask for, in English and Chinese, and the picture for each.
+// Words that the levels ask for, in English and Chinese, and the picture for each.
 let words: ReadonlyMap<string, PropName> | undefined;
 function vocabulary() {
   if (words) return words;
@@ -55,7 +55,7 @@ function vocabulary() {
     .slice(1);
   words = new Map(
     rows.flatMap(row => {
-      const [thing, chinese, , picture] = row.split('\t');
+      const [thing, chinese, , picture] = row.split('\t') as [string, string, string, string];
       const name = (picture.startsWith('draw:') ? picture.slice(5) : `icon:${picture}`) as PropName;
       return [thing, chinese].map(word => [word.toLowerCase(), name] as const);
     }),

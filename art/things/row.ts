@@ -3,7 +3,7 @@ import type { Hex, Svg } from '../draw.ts';
 import type { Colour } from '../people/garments.ts';
 import type { Put } from './forms.ts';
 
-/** What a prop can be asked for. Rows take what they know and ignore the rest. */
+/** Options that a prop can be asked for. Rows take those that they know and ignore the rest. */
 export interface Options {
   /** Doors, lids, drawers: `2` is the second drawer from the top. */
   readonly open?: boolean | number;
@@ -23,7 +23,7 @@ export interface Options {
   readonly snow?: number;
   /** A phone's messages: -1 for the other's, 1 for one's own. Message i starts at y −420 + 80 i. */
   readonly chat?: readonly (-1 | 1)[];
-  /** Who is calling. */
+  /** The caller. */
   readonly call?: string;
   /** A bed's headboard. */
   readonly kind?: 'plain' | 'heart' | 'palace' | 'hospital';
@@ -32,7 +32,7 @@ export interface Options {
   readonly quilt?: boolean;
   /** A tablecloth's colour. */
   readonly cloth?: Hex;
-  /** What shows through an open door. */
+  /** The colour that shows through an open door. */
   readonly beyond?: Hex;
   /** Hour and minute of a clock. */
   readonly time?: readonly [hour: number, minute: number];

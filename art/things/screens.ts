@@ -7,7 +7,7 @@ import type { Options, Rows } from './row.ts';
 /** Of a floor lamp, standing on its rim. */
 const shade = (c: Hex) => poly('-42,-108 42,-108 74,0 -74,0', c) + poly('-69,-16 69,-16 74,0 -74,0', dark(c, 0.15));
 
-/** What a television shows. */
+/** The picture on a television. */
 const shown = (o: Options, put: Put) =>
   rect(-158, -212, 316, 180, o.on || o.show ? (o.screen ?? '#5cc8f5') : '#2b2446', 5) +
   (o.show
@@ -179,7 +179,7 @@ export const SCREENS = {
                 -186 + Math.floor(i / 4) * 66,
                 42,
                 42,
-                ['#f2596f', '#ffc83d', '#3fbf7f', '#8b62bf'][(i * 3) % 4],
+                ['#f2596f', '#ffc83d', '#3fbf7f', '#8b62bf'][(i * 3) % 4]!,
                 11,
               ),
             )

@@ -1,7 +1,7 @@
 // How high things are beside a grown-up, who is about 520.
 import type { Box } from '../render.ts';
 
-/** What is smaller than this cannot be hit by a finger. */
+/** A smaller thing cannot be hit by a finger. */
 export const TOUCHABLE = 70;
 
 /** Drawn large, because their screens tell a story. */

@@ -132,7 +132,7 @@ export const STORAGE = {
                   -304 + row * 96 - h,
                   20,
                   h,
-                  ['#f2596f', '#5fb8ff', '#ffc83d', '#3fbf7f', '#8b62bf'][(i * 3) % 5],
+                  ['#f2596f', '#5fb8ff', '#ffc83d', '#3fbf7f', '#8b62bf'][(i * 3) % 5]!,
                   3,
                 ) + rect(x + 5, -304 + row * 96 - h + 10, 10, 5, '#fff', 2);
           })),

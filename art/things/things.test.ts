@@ -53,9 +53,9 @@ describe('pictures for a scene', () => {
   });
 
   test('sizes fit together', () => {
-    const height = (word: PropName) => drawProp(word).box().height;
-    const [cup, phone, fridge, elephant] = ['cup', 'phone', 'fridge', 'icon:elephant'].map(w => height(w as PropName));
-    expect([cup < phone, phone < fridge, fridge < elephant]).toEqual([true, true, true]);
+    const words: PropName[] = ['cup', 'phone', 'fridge', 'icon:elephant'];
+    const heights = words.map(word => drawProp(word).box().height);
+    expect(heights).toEqual([...new Set(heights)].sort((a, b) => a - b));
   });
 
   test('the same words give the same picture, other words another one', () => {

@@ -1,4 +1,4 @@
-// What people ride in.
+// Vehicles that people ride in.
 import { dark, dot, flip, type Hex, heart, light, line, mirrored, oval, pair, rect, repeat, shape } from '../draw.ts';
 import { block, GOLD, happiness, holed, NIGHT, PALE, RED, SKY, STEEL, spoked, stroke, WOOD } from './forms.ts';
 import type { Options, Rows } from './row.ts';
@@ -141,7 +141,7 @@ export const VEHICLES = {
       block(60, 16, light(c, 0.15), 0, -112, 4),
     [0, -216, 0.62],
   ],
-  /** Whoever is in its basket stands behind it. */
+  /** People in its basket stand behind it. */
   hotAirBalloon: [
     '#e0303f',
     c =>

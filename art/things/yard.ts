@@ -73,7 +73,7 @@ export const YARD = {
             31,
             (o.on === true || !o.on ? 'red' : o.on) === n
               ? { red: '#ff4545', yellow: '#ffd23d', green: '#3ddc7f' }[n]
-              : dark(['#f2455f', '#ffc83d', '#3fbf7f'][i], 0.68),
+              : dark(['#f2455f', '#ffc83d', '#3fbf7f'][i]!, 0.68),
           ),
         )
         .join(''),
@@ -481,7 +481,7 @@ export const YARD = {
       rect(-410, -480, 820, 44, light(c, 0.45), 10) +
       rect(-400, -438, 800, 14, dark(c, 0.18)),
   ],
-  /** What firemen blow up below somebody who might fall. */
+  /** Firemen blow it up below somebody who might fall. */
   airCushion: [
     '#ffb62e',
     c =>

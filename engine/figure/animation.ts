@@ -11,7 +11,7 @@ export const STAYS = 'stays';
 /** An event of this name means somebody: at the right, or at the left when its number is below 0. */
 export const AIMS = 'aims';
 
-/** What animations refer to. */
+/** The parts that animations refer to. */
 export interface Parts {
   readonly file: FigureFile;
   /** Written before 4.0. */
@@ -25,7 +25,7 @@ export interface Parts {
 type Timeline = readonly KeyFile[];
 type Turnable = 'rotation' | 'x' | 'y' | 'scaleX' | 'scaleY' | 'shearX' | 'shearY';
 
-/** What a movement of a bone changes, and how its keys call that. */
+/** The fields that a movement of a bone changes, and how its keys call them. */
 const OF_BONES: Readonly<Record<string, readonly (readonly [field: Turnable, key: string])[]>> = {
   rotate: [['rotation', 'value']],
   translate: [
@@ -78,7 +78,7 @@ function unwound(angles: readonly number[]): number[] {
 export function readAnimation(animation: AnimationFile, parts: Parts): Animation {
   const reader = new Reader(parts);
   const { bones, slots: slotFiles = [] } = parts.file;
-  /** What a movement is for, unless the figure lacks it. */
+  /** The things that movements are for, without those that the figure lacks. */
   function* known<T>(list: readonly { readonly name: string }[], named: Readonly<Record<string, T>> = {}) {
     for (const [name, value] of Object.entries(named)) {
       if (list.some(each => each.name === name)) yield [name, value] as const;

@@ -1,11 +1,11 @@
-// What is known of a figure once its files have been read.
+// The data of a figure once its files have been read.
 
 import type { Bone } from './bone.ts';
 import type { BoneFile, EventFile, SlotFile } from './format.ts';
 import type { Shape } from './shape.ts';
 import type { Slot } from './slot.ts';
 
-/** What animations and rules move. */
+/** The parts that animations and rules move. */
 export interface Body {
   readonly bones: readonly Bone[];
   readonly slots: readonly Slot[];
@@ -42,7 +42,7 @@ export interface Rule {
   readonly order: number;
   /** Only works while a skin that names it is worn. */
   readonly ofSkin: boolean;
-  /** What animations can change: how strongly it works. */
+  /** The strength with which it works, which animations can change. */
   readonly strength: readonly number[];
   apply(body: Body, strength: readonly number[]): void;
 }
@@ -50,7 +50,7 @@ export interface Rule {
 export interface Skin {
   /** By slot and name. */
   readonly shapes: ReadonlyMap<string, ReadonlyMap<string, Shape>>;
-  /** What is only there while the skin is worn. */
+  /** Bones and rules that are only there while the skin is worn. */
   readonly bones: ReadonlySet<string>;
   readonly rules: ReadonlySet<string>;
 }

@@ -302,7 +302,7 @@ describe('rules', () => {
     const bones = limb.map(bone => (bone.name === 'goal' ? { ...bone, rotation: 90 } : bone));
     const pose = posed({ bones, transform: [{ name: 'copy', bones: ['upper'], target: 'goal', ...settings }] });
     expect([place(pose, 'upper'), way(pose, 'upper')]).toEqual([at, axis]);
-    // What hangs on it comes along.
+    // The bone that hangs on it comes along.
     expect(place(pose, 'lower')).toEqual([at[0]! + axis[0]! * 10, at[1]! + axis[1]! * 10]);
   });
 

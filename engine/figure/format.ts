@@ -22,7 +22,7 @@ export interface BoneFile {
   readonly scaleY?: number;
   readonly shearX?: number;
   readonly shearY?: number;
-  /** What it takes over from its parent. */
+  /** The parts of its parent's transform that it takes over. */
   readonly transform?: string;
   readonly inherit?: string;
   /** Only there while a skin that names it is worn. */
@@ -32,7 +32,7 @@ export interface BoneFile {
 export interface SlotFile {
   readonly name: string;
   readonly bone: string;
-  /** What it shows at rest. */
+  /** The attachment that it shows at rest. */
   readonly attachment?: string | null;
   readonly color?: string;
   /** Of the dark parts of its picture. */

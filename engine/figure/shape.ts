@@ -1,4 +1,4 @@
-// What hangs on the slots of a figure: pictures, meshes, and the shapes that cut or lead others.
+// Shapes that hang on the slots of a figure: pictures, meshes, and those that cut or lead others.
 
 import { placeOn, type Region } from './atlas.ts';
 import type { Bone } from './bone.ts';

@@ -19,7 +19,7 @@ export class Slot {
   readonly #color: Color;
   readonly #dark: Color | undefined;
   shape: Shape | undefined;
-  /** What it shows when no animation says otherwise. */
+  /** The shape that it shows when no animation says otherwise. */
   resting: Shape | undefined;
   color: number[] = [];
   dark: Color | undefined;

@@ -34,7 +34,7 @@ export function trianglesOf(polygon: readonly number[]): number[][] {
 /** x, y, u, v. */
 type Corner = readonly [number, number, number, number];
 
-/** What of a polygon lies to the left of an edge. */
+/** The part of a polygon to the left of an edge. */
 function cutBy(polygon: readonly Corner[], ax: number, ay: number, bx: number, by: number): Corner[] {
   return polygon.flatMap((corner, i) => {
     const before = polygon.at(i - 1)!;

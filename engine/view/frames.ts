@@ -1,7 +1,7 @@
 import { stage } from '../stage.ts';
 import type { View } from './view.ts';
 
-/** Who has drawn nothing for longer has slept, and the time of a frame begins when he wakes. */
+/** A view that has drawn nothing for longer has slept, and the time of a frame begins when it wakes. */
 const SLEEP_SECONDS = 1;
 const FIRST_FRAME = 1 / 60;
 

@@ -46,7 +46,7 @@ interface Calls<Answer> {
   readonly fail: (error: unknown) => void;
 }
 
-/** What such a host offers to every game. */
+/** The device that such a host offers to every game. */
 export interface MiniGameDevice {
   /** The first one is the screen. */
   createCanvas(): HTMLCanvasElement;
@@ -250,7 +250,7 @@ export async function runMiniGame(device: MiniGameDevice, places: Places, font: 
   writeWith(device);
   clock.device = Date.now;
   playFrames(view);
-  /** Whatever sounds belongs to a game that can be seen. */
+  /** Sounds are only heard while the game can be seen. */
   let isHidden = false;
   const turn = (hides: boolean) => () => {
     if (isHidden === hides) return;

@@ -1,4 +1,4 @@
-// What is drawn: quads, four-cornered pieces of pictures, batched so that many of them are drawn in one go.
+// Pieces that are drawn: quads, four-cornered parts of pictures, batched so that many of them are drawn in one go.
 
 import {
   type Batch,

@@ -235,7 +235,7 @@ showAll();
 
 type Place = readonly [cell: string, x: number, y: number];
 
-/** What the screen shows at places, counted in units from the cells' middles; `size` units to the right and down. */
+/** The colours of the screen at places, counted in units from the cells' middles; `size` units to the right and down. */
 function read(places: readonly Place[], size = 0): Uint8ClampedArray[] {
   const screen = document.querySelector('canvas')!;
   const copy = Object.assign(document.createElement('canvas'), { width: screen.width, height: screen.height });

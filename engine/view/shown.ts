@@ -1,4 +1,4 @@
-// What the screen has of a node: its place, its pieces, and the shape that it is cut to.
+// The screen's side of a node: its place, its pieces, and the shape that it is cut to.
 
 import {
   type Effect,
@@ -58,7 +58,7 @@ export class Cut implements Effect {
   readonly priority = 0;
   readonly inverted: boolean;
   readonly shape: Piece;
-  /** What is let in before the shape is taken out of it. */
+  /** The whole that is let in before the shape is taken out of it. */
   readonly everything: Piece | undefined;
   /** The drawing of the part that is let in, which is drawn once more to end the cut. */
   drawing: Instruction[] = [];

@@ -18,7 +18,7 @@ const MEASURES = {
   y: { size: 'height', scale: 'scaleY', sign: 1 },
 } as const;
 
-/** What scrolls: the content inside its parent. */
+/** The content that scrolls, inside its parent. */
 interface Scrolled {
   readonly content: Node;
   readonly elastic: boolean;

@@ -19,7 +19,7 @@ export class Button extends Component {
   interactable = true;
   /** How much it grows while pressed; 1 for not at all. */
   zoom = 1;
-  /** What the prefab binds: each handler gets the click and its own text. */
+  /** The prefab's calls: each handler gets the click and its own text. */
   clicks: readonly Call[] = [];
   onClick: ((click: Click) => void) | undefined;
   /** One is pressed at a time: two fingers would open two popups. */

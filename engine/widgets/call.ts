@@ -6,7 +6,7 @@ import { Node } from '../node.ts';
 import { componentClass } from '../prefab.ts';
 
 export interface Call {
-  /** Who has the component: a node, or its path in the prefab. Left out, it is the nearest one above the widget that has it. */
+  /** The component's node, or its path in the prefab. Left out, it is the nearest one above the widget that has it. */
   readonly node?: Node | { readonly node: string };
   readonly component: string;
   readonly handler: string;

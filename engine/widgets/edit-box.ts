@@ -2,7 +2,7 @@ import { Label } from '../label.ts';
 import { Button } from './button.ts';
 import { type Call, makeCalls } from './call.ts';
 
-/** What a device must offer to be written on. Without it, `type` is the only way to write. */
+/** Calls that a device must offer to be written on. Without it, `type` is the only way to write. */
 export interface TextField {
   /** Lets the player write in the box's place. Tells the box with `type` of each change and with `close` of the end. */
   open(box: EditBox): void;
@@ -18,7 +18,7 @@ export class EditBox extends Button {
   static override readonly copied = [...Button.copied, 'placeholder', 'maxLength', 'changes', 'text'];
 
   maxLength = Number.POSITIVE_INFINITY;
-  /** What the prefab binds: called with the text and a text of its own. */
+  /** The prefab's calls, with the text and a text of its own. */
   changes: readonly Call[] = [];
   /** After each change by the player; not when code sets the text. */
   onChange: ((text: string) => void) | undefined;

@@ -21,7 +21,7 @@ export class Layout extends Component {
   columns = 0;
   /** Whether the node takes the size of what it holds. It tells so by "resized". */
   resizes = true;
-  /** What decided the places at the last look, the node's own size first. */
+  /** The facts that decided the places at the last look, the node's own size first. */
   #seen: Fact[] = [];
 
   override onEnable(): void {

@@ -41,7 +41,7 @@ export class ScrollView extends Component {
   #dragging = false;
   #moving = false;
 
-  /** What is scrolled: the child of that name, unless the prefab gives another node. */
+  /** The node that is scrolled: the child of that name, unless the prefab gives another node. */
   get content(): Node {
     this.#content ??= this.node.child('content');
     if (!this.#content) throw new Error(`"${this.node.name}" has no content to scroll`);
@@ -216,7 +216,7 @@ export class ScrollView extends Component {
     this.y.coast();
   }
 
-  /** What the finger moved runs on without it. */
+  /** Lets the content run on without the finger. */
   protected letGo(): void {
     const flung = this.#dragging;
     this.#finger = undefined;
@@ -309,7 +309,7 @@ export class ScrollView extends Component {
   }
 }
 
-/** What the mouse wheel moves. */
+/** A component that the mouse wheel moves. */
 interface Wheeled extends Component {
   turnWheel(x: number, y: number, place: Point): void;
 }

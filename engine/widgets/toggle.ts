@@ -6,7 +6,7 @@ import { type Call, makeCalls } from './call.ts';
 export class Toggle extends Button {
   static override readonly copied = [...Button.copied, 'mark', 'checked', 'changes'];
 
-  /** What the prefab binds: called after a player's change with the toggle's node and a text. */
+  /** The prefab's calls after a player's change, with the toggle's node and a text. */
   changes: readonly Call[] = [];
   /** After a player's change; not when code sets the state. */
   onChange: ((checked: boolean) => void) | undefined;

@@ -1,4 +1,4 @@
-// What the game may ask of the device that it runs on. An adapter extends Host and writes only what its device can do.
+// The questions of the game to the device that it runs on. An adapter extends Host and writes only what its device can do.
 // It reaches progress, sounds and toasts through ManageCtl, and counts through shell.ts; a module that imports
 // MyPlatform.ts, as statsCtl.ts does, would close a circle of imports.
 
@@ -44,7 +44,7 @@ export interface ShareCard {
   readonly imageUrl?: string;
 }
 
-/** What hosts ask about the player. The game puts it in at its start. */
+/** Answers to hosts that ask about the player. The game puts them in at its start. */
 export const player = {
   /** In which order he meets the levels. */
   orderOfLevels: () => ({ leveltype1: '', type1order: 0 }),
@@ -52,7 +52,7 @@ export const player = {
 };
 
 export class Host {
-  /** What the makers of the game and this host have agreed on. */
+  /** The agreement of the makers of the game with this host. */
   readonly config: HostRecord;
 
   constructor(config: HostRecord = {}) {
@@ -121,9 +121,9 @@ export class Host {
   /** Starts the analytics for this device. */
   taInit(_deviceId: string): void {}
   sendEventShuShu(_name: string, _properties: EventProperties): void {}
-  /** What goes along with every event. */
+  /** Sets the data that goes along with every event. */
   setSuperProperties(): void {}
-  /** What is told about a player once. */
+  /** Tells the data about a player that is told once. */
   setUserSet(): void {}
   /** How long the start took. */
   reportScene(): void {}

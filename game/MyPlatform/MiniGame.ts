@@ -1,4 +1,4 @@
-// What the mini-game hosts have in common. Each has its object on the page, and its own ways with it.
+// The common ground of the mini-game hosts. Each has its object on the page, and its own ways with it.
 
 import { clock } from '../../engine/clock.ts';
 import { events } from '../../engine/events.ts';
@@ -223,7 +223,7 @@ export abstract class MiniGame extends Host {
 
   // ---- analytics -------------------------------------------------------------------------------------
 
-  /** What the console says of each event. */
+  /** The console's line for each event. */
   protected readonly sends: string = '## 发送数数埋点';
 
   /** The device keeps its name under `key`. */

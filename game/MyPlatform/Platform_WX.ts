@@ -5,7 +5,7 @@ import { type Answer, SHARE, type ShareCode } from './Host.ts';
 import { MiniGame } from './MiniGame.ts';
 import type { AdOptions, HostAd } from './runtimes.ts';
 
-/** Nobody finds a friend faster: he has only closed the list. */
+/** Finding a friend takes longer: a faster player has only closed the list. */
 const SHORTEST_SHARE_MS = 1000;
 
 /** Tells nothing of shares, so the time that the player was away has to do. */

@@ -6,7 +6,7 @@ import { build } from '../SdkConfig.ts';
 import { post } from '../services/http.ts';
 import { runtime } from './runtimes.ts';
 
-/** Who counts it: VITE_AD_TRACE_SERVER, with a "/" at its end. Without it nobody is told. */
+/** The server that counts it: VITE_AD_TRACE_SERVER, with a "/" at its end. Without it nobody is told. */
 const SERVER: string = import.meta.env?.VITE_AD_TRACE_SERVER ?? '';
 
 /** Reports wait for one another until there are so many, or for so long. */
@@ -105,7 +105,7 @@ export class ttPostbackCtl {
 
 export const reportVideo = (step: VideoStep): void => ttPostbackCtl.GetInstance()._sdk[step]('激励视频');
 
-/** What is told of the player's campaign; what is not known is an empty text. */
+/** The texts about the player's campaign; an unknown one is empty. */
 export const campaignTexts = (names: Readonly<Record<string, string>>): Record<string, string> =>
   Object.fromEntries(Object.entries(names).map(([as, name]) => [as, Report.campaign[name] ?? '']));
 

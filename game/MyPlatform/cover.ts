@@ -1,4 +1,4 @@
-// What the host lays over the game: a video, a share. Beneath it the level waits, and nothing sounds.
+// Covers that the host lays over the game: a video, a share. Beneath them the level waits, and nothing sounds.
 
 import { audio } from '../../engine/audio.ts';
 import { clock } from '../../engine/clock.ts';
@@ -30,7 +30,7 @@ function uncoverAll(): void {
   levelEvents.emit('dexo_resume_game'); // some stand still by themselves
 }
 
-/** What has not come by then has been lost on its way. Until then it is not asked for again, or it would come twice. */
+/** An answer that has not come by then has been lost on its way. Until then it is not asked for again, or it would come twice. */
 export const LONGEST_WAY_MS = 30_000;
 /** A player who waits for so long takes the button for dead. */
 const PATIENCE_SECONDS = 10;

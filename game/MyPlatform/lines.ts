@@ -1,4 +1,4 @@
-// What the console says when the game asks its host for something. Whoever helps a player from afar asks for these lines.
+// The console's lines when the game asks its host for something. Helpers of far-away players ask for these lines.
 
 export type Call =
   | 'destroyInsertAd'

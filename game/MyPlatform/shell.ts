@@ -25,7 +25,7 @@ export function callShell(className: ShellClass, method: string, ...texts: strin
 
 // ---- counters: the makers' apps add up how often something happens -----------------------------------
 
-/** What a counter says when it has nothing to say. */
+/** The text of a counter that has nothing to say. */
 const NOTHING = ' ';
 
 export function sendMsg(name: string, payload: unknown = NOTHING): void {

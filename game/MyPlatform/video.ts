@@ -59,7 +59,7 @@ export class Video {
     });
   }
 
-  /** Whoever is not heard, or no longer, is told that there is no video: he says nothing about it to the player. */
+  /** Tells askers who are not heard, or no longer, that there is no video: they say nothing about it to the player. */
   ask(answer: AgainAnswer): void {
     const before = this.#request;
     if (before?.isLate) {

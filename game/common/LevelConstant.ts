@@ -1,4 +1,4 @@
-// What all levels agree on: where their files lie, the events they send, and the sounds they share.
+// Constants of all levels: where their files lie, the events they send, and the sounds they share.
 
 /** The asset server's base address. It may stand elsewhere: set VITE_LEVEL_ASSETS when building. */
 export const domain: string = import.meta.env?.VITE_LEVEL_ASSETS ?? 'wb_webview/zoviv_level_asset_depository/';

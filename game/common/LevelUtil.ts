@@ -13,7 +13,7 @@ const TAP_REACH = 30;
 
 type TouchHandler = (touch: Touch) => void;
 
-/** What a finger does to a node: start, move, end. A touch taken away ends as well. */
+/** Calls for a finger on a node: start, move, end. A touch taken away ends as well. */
 export interface TouchHandlers {
   readonly sFunc?: TouchHandler;
   readonly mFunc?: TouchHandler;

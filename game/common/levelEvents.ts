@@ -1,6 +1,6 @@
 import { events } from '../../engine/events.ts';
 
-/** What levels and their host tell each other, with the arguments of each event. */
+/** Events between levels and their host, with the arguments of each. */
 export interface LevelEvents {
   /** Won, or skipped for a video. */
   game_success2: [how?: 'skipped'];
@@ -14,7 +14,7 @@ export interface LevelEvents {
   game_showbg: [];
   game_hidebg: [];
   level_showTip: [text: string];
-  /** What the player did wrong, for the popup after a loss. */
+  /** The player's mistake, for the popup after a loss. */
   level_setFailTips: [text: string];
   /** The step that the tip was about is done. */
   zc_tips_delete: [];

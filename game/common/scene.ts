@@ -1,4 +1,4 @@
-// What a level's code may know of its scene: the names in it. A misspelt one does not compile.
+// The names in a scene, for its level's code. A misspelt one does not compile.
 
 /** A thing in a scene. Its parts, animations and slots are kept as types for the level's code. */
 export interface Item<Parts = unknown, Acts extends string = never, Slots extends string = never> {
@@ -8,7 +8,7 @@ export interface Item<Parts = unknown, Acts extends string = never, Slots extend
 }
 export type Items = { readonly [name: string]: Item<unknown, string, string> };
 
-/** What every person and animal can do besides: shake the head, and nod. */
+/** Animations that every person and animal has besides: shake the head, and nod. */
 export type Aside = 'aside:no' | 'aside:yes';
 
 /** Something that a level says: who, what, and for how many seconds it is held. */
@@ -39,13 +39,13 @@ type NamesIn<T> = {
 
 /** Every node of the scene. */
 export type NodeName<S> = S extends Scene<infer G, string> ? Extract<NamesIn<G>, string> : never;
-/** What belongs to one of its groups. */
+/** Names of the things in one of its groups. */
 export type PartName<S, N extends string> =
   S extends Scene<infer G, string> ? Extract<keyof PartsOf<Inside<G, N>>, string> : never;
 /** The animations of one of its figures. */
 export type ActsOf<S, N extends string> =
   S extends Scene<infer G, string> ? (Inside<G, N> extends Item<unknown, infer A, string> ? A : never) : never;
-/** What one of its figures can wear, hold or show. */
+/** Names of the things that one of its figures can wear, hold or show. */
 export type SlotsOf<S, N extends string> =
   S extends Scene<infer G, string> ? (Inside<G, N> extends Item<unknown, string, infer L> ? L : never) : never;
 /** The names of its spoken lines. */

@@ -1,4 +1,4 @@
-// What any room of the game may read: the shell and the hosts write here, levels obey.
+// Switches that any room of the game may read: the shell and the hosts write here, levels obey.
 
 import type { Component } from '../../engine/component.ts';
 import type { Node } from '../../engine/node.ts';
@@ -30,13 +30,13 @@ const atStart = () => ({
   /** The sign on buttons that cost a video, for levels that copy it. */
   game_videoIcon: undefined as Node | undefined,
 
-  /** What the operations server has switched. */
+  /** Settings from the operations server. */
   lauchConfig: undefined as Readonly<Record<string, unknown>> | undefined,
   level_showAutoBtn: undefined as unknown,
 
   /** A rewarded video or a share is on the screen. */
   level_gamePause: false,
-  /** Whatever of the host's lies over the game; see MyPlatform/cover.ts. */
+  /** Covers of the host that lie over the game; see MyPlatform/cover.ts. */
   covers: new Set<object>(),
   /** Of the last interstitial and of the last banner that went away, in seconds. */
   lastInsertAdTime: 0,
@@ -44,7 +44,7 @@ const atStart = () => ({
 
   /** The player's id at the host, once it is known. */
   nopaTT_openidStr: undefined as string | undefined,
-  /** Who invited this player, and by which share. */
+  /** The friend who invited this player, and the share that did it. */
   m_open_id: undefined as string | undefined,
   m_share_id: undefined as string | undefined,
   /** The game was opened from its shortcut on the desktop. */
@@ -59,7 +59,7 @@ const atStart = () => ({
 
 export const switches = atStart();
 
-/** What the apps around the game read and set on the page itself. */
+/** Names that the apps around the game read and set on the page itself. */
 const OPEN_TO_APPS = [
   'splashCustomPlatform',
   'initGameTime',

@@ -9,7 +9,7 @@ type BuildItem = Saved['buildInfoList'][string];
 /** Of the hundred that are a full heart. */
 export const LOVE_LOST_IN_AN_HOUR = 5;
 
-/** What screens ask about a player and note down about him. Every change is saved at once. */
+/** Answers screens that ask about a player, and notes down what they tell. Every change is saved at once. */
 export abstract class PlayerRecord extends SavedProgress {
   // ---- the start -------------------------------------------------------------------------------------
 
@@ -73,7 +73,7 @@ export abstract class PlayerRecord extends SavedProgress {
   unlockLvByDevLv(devLv: number): void {
     this.change('unlockLvArr', levels => (levels.includes(devLv) ? levels : [...levels, devLv]));
   }
-  /** What was passed while all levels were open stays open. */
+  /** Levels that were passed while all were open stay open. */
   checkDevLvIsUnlock(devLv: number): boolean {
     return this.saved.unlockLvArr.includes(devLv) || this.checkDevLvIsPass(devLv);
   }

@@ -43,10 +43,10 @@ export abstract class SavedProgress {
   #hasWarned = false;
   /** A record of the iOS app that this edition cannot read. It goes back with every new one: a later edition may. */
   #unread: string | undefined;
-  /** What the player has done while the app's record was still on its way, in its order. */
+  /** The player's deeds while the app's record was still on its way, in their order. */
   #meanwhile: { readonly name: FieldName; readonly next: (value: never) => unknown }[] | undefined;
 
-  /** What is to be done once the fields are there. */
+  /** Called once the fields are there. */
   protected abstract afterLoading(): void;
 
   loadData(): void {
@@ -64,7 +64,7 @@ export abstract class SavedProgress {
     for (const name of NAMES) this.catchUp(name);
   }
 
-  /** What the player has chosen in the settings, for screens and levels. */
+  /** Applies the player's settings, for screens and levels. */
   applySwitches(): void {
     const { musicSwitch, soundSwitch, ErrorToEnd } = this.saved;
     AudioManager.instance.isMusicOn = musicSwitch === 1;

@@ -5,7 +5,7 @@ import { GAME_DATA_SERVER, get, post } from '../services/http.ts';
 import { MyMsgCtl } from '../services/MyMsgCtl.ts';
 import { retry } from '../services/retry.ts';
 
-/** What a player would miss most on a new phone, and who takes it in there. */
+/** Data that a player would miss most on a new phone, and who takes it in there. */
 const RESTORED_BY = {
   unlockLvArr: 'setUnlockLvArr',
   unlockAllInfo: 'setUnlockAllInfo',
@@ -84,7 +84,7 @@ export class ServerData {
     myMsgCtl.emit('unlockAllLvDone'); // lists of levels look again
   }
 
-  /** Nobody waits for it: what is lost goes along with the next change, or after the next start. */
+  /** Saves without being waited for: a lost text goes along with the next change, or after the next start. */
   checkSaveServerData(key: ServerKey, text: string): void {
     if (!this.#player || !this.#hasRead) return;
     this.#wanted.set(key, text);
@@ -112,7 +112,7 @@ export class ServerData {
     this.#progress?.noteServed(key, text);
   }
 
-  /** What the server answers to it. Fails when the text may not have come. */
+  /** Gives the server's answer. Fails when the text may not have come. */
   async saveServerData(app_name: string, uuid: string, d_key: ServerKey, d_data: string): Promise<object> {
     console.info('## saveServerData  d_key:   ', d_key, '  d_data:  ', d_data);
     const reply = await post(`${GAME_DATA_SERVER}common/game-data/save`, { app_name, uuid, d_key, d_data });

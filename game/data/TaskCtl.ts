@@ -5,7 +5,7 @@ import { notices } from '../services/notices.ts';
 import { sendEventShuShu } from '../services/statsCtl.ts';
 import { myJsonCtl } from './myJsonCtl.ts';
 
-/** What tasks ask about the player. */
+/** Questions of tasks about the player. */
 interface Worker {
   getMainPassLvCount(): number;
   getBuildDoneCount(): number;

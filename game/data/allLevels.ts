@@ -6,7 +6,7 @@ import { has, MyConstans } from '../SdkConfig.ts';
 
 const HOUR = 3600_000;
 const PERIOD_HOURS = MyConstans.num_allUnlockLvAllTime / 3600;
-/** What a step is worth while all levels are open. */
+/** The worth of a step while all levels are open. */
 export const STEP_HOURS = 6;
 
 /** Steps until all levels are open. */
@@ -45,7 +45,7 @@ export function giveHours(hours: number): void {
 }
 
 interface Steps {
-  /** What each is worth while all levels are open, and what one is worth that was not needed any more. */
+  /** The worth of each while all levels are open, and of one that was not needed any more. */
   readonly hours?: number;
   readonly spareHours?: number;
   readonly more?: string;

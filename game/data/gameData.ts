@@ -116,7 +116,7 @@ export class gameData extends ServedRecord {
   getPlotJsonInfo(plotId: number): Table<RowOf<'plot1'>> | undefined {
     return this.#plots.get(plotId);
   }
-  /** What a story tells after one of its levels: what leads to the next one, or how it all ends. */
+  /** The words of a story after one of its levels: they lead to the next one, or tell how it all ends. */
   async getPlotWords(plotId: number, levelId: number): Promise<string | undefined> {
     const next = this.getPlotJsonInfo(plotId)?.[levelId + 1];
     return next ? next.Lead : (await myJsonCtl.getJsonInfoByKey('plot_config', plotId))?.Ending;

@@ -51,7 +51,7 @@ export interface LevelRecord {
 /** `Lead` is what the story tells before the level. */
 type PlotRow = LevelRow & { readonly Lead?: string };
 
-/** What stands in a row of each table. */
+/** The fields in a row of each table. */
 export interface Rows {
   type_config: {
     readonly Name: string;
@@ -64,7 +64,7 @@ export interface Rows {
     /** Passed levels until it can be built. */
     readonly unlock: number;
     readonly goalitem: string;
-    /** Who says what when it is new, and for how many seconds. */
+    /** The speaker and the words when it is new, and for how many seconds. */
     readonly aperson: string;
     readonly atext: string;
     readonly atime: number;

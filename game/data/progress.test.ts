@@ -15,7 +15,7 @@ const notices: string[] = [];
 let isAuditing = false;
 let hasSpoken = false;
 
-/** What the next visit finds. */
+/** The record as the next visit finds it. */
 function visit(): gameData {
   const progress = new gameData();
   Object.assign(ManageCtl, { gameData: progress });

@@ -67,7 +67,7 @@ const unlockAllInfo: Field<readonly [count: number, startedAt: number]> = {
       : undefined,
 };
 
-/** What was won of a month's challenges. */
+/** The challenges that were won in a month. */
 const MONTH = {
   done: flag(),
   doneCount: number(),

@@ -40,7 +40,7 @@ describe('a body', () => {
       expect([made.position.x, made.position.y]).toEqual([expect.closeTo(100 + 5 / 6), expect.closeTo(50 + 5 / 6)]);
       for (const part of made.parts) expect(part.mass).toBeCloseTo(part.area);
       // Three squares of weight 1, each by itself and around the common middle.
-      const apart = [0.5, 1.5, 0.5].map((x, i) => (x - 5 / 6) ** 2 + ([0.5, 0.5, 1.5][i] - 5 / 6) ** 2);
+      const apart = [0.5, 1.5, 0.5].map((x, i) => (x - 5 / 6) ** 2 + ([0.5, 0.5, 1.5][i]! - 5 / 6) ** 2);
       expect(made.inertia).toBeCloseTo(3 / 6 + apart.reduce((sum, one) => sum + one));
       expect(made.isContains(100.5, 51.5)).toBe(true);
       expect(made.isContains(101.5, 51.5)).toBe(false);
@@ -55,7 +55,7 @@ describe('a body', () => {
     for (const part of all.parts) expect(part).toMatchObject({ parent: all, static: true, mask: 7 });
     all.setPosition(110, 50);
     all.rotate(Math.PI / 2);
-    expect(all.parts[0].position).toMatchObject({ x: expect.closeTo(110), y: expect.closeTo(40) });
+    expect(all.parts[0]!.position).toMatchObject({ x: expect.closeTo(110), y: expect.closeTo(40) });
     expect(all.bound.min).toMatchObject({ x: expect.closeTo(105), y: expect.closeTo(35) });
     expect(all.isContains(110, 62)).toBe(true);
   });

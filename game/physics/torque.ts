@@ -51,7 +51,7 @@ export class TorqueWorld {
       body.beforeRemove();
       Util.remove(bodies, body);
       body.afterRemove();
-      // Nobody hangs on to what has gone.
+      // Joints go with the body that they hang on to.
       for (const joint of joints.filter(({ bodyA, bodyB }) => bodyA === body || bodyB === body)) this.remove(joint);
     } else if (item instanceof Joint && joints.includes(item)) {
       Util.remove(joints, item);

@@ -113,8 +113,8 @@ describe('by the laws of physics', () => {
     run(world, 20);
     expect(Math.max(...lengths.map(one => Math.abs(one - length)))).toBeLessThan(length / 100);
     expect(Math.max(...places)).toBeLessThan(length * Math.sin(0.2) * 1.01);
-    const turns = places.flatMap((x, i) => (x < 0 && places[i - 1] >= 0 ? i : []));
-    const time = (turns.at(-1)! - turns[0]) / (turns.length - 1) / 60;
+    const turns = places.flatMap((x, i) => (x < 0 && places[i - 1]! >= 0 ? i : []));
+    const time = (turns.at(-1)! - turns[0]!) / (turns.length - 1) / 60;
     const expected = 2 * Math.PI * Math.sqrt((length ** 2 + radius ** 2 / 2) / (GRAVITY * length));
     expect(time / expected).toBeCloseTo(1, 1);
   });
@@ -133,7 +133,7 @@ describe('by the laws of physics', () => {
     const [before, energyBefore] = [momentum(), energy()];
     run(world, 1);
     expect(energy()).toBeLessThan(energyBefore * 0.9);
-    for (const [i, one] of momentum().entries()) expect(one / before[0]).toBeCloseTo(before[i] / before[0], 8);
+    for (const [i, one] of momentum().entries()) expect(one / before[0]!).toBeCloseTo(before[i]! / before[0]!, 8);
   });
 
   test.each([
@@ -189,11 +189,11 @@ test('walls that close in on a heap shoot nobody out of it', () => {
   run(world, 2);
   let fastest = 0;
   world.on('beforeUpdate', () => {
-    for (const [i, { position }] of walls.entries()) walls[i].setPosition(position.x + (i ? -0.1 : 0.1), position.y);
+    for (const [i, { position }] of walls.entries()) walls[i]!.setPosition(position.x + (i ? -0.1 : 0.1), position.y);
     fastest = Math.max(fastest, ...balls.map(speedOf));
   });
   run(world, 20);
-  expect(walls[1].position.x - walls[0].position.x).toBeLessThan(270);
+  expect(walls[1]!.position.x - walls[0]!.position.x).toBeLessThan(270);
   expect(fastest).toBeLessThan(300);
   expect(Math.min(...balls.map(({ bound }) => bound.min.y))).toBeGreaterThan(97);
 });
@@ -251,7 +251,7 @@ describe('collisions', () => {
     world.append(ball);
     const told: string[] = [];
     const names = ['collisionStart', 'collisionActive', 'collisionEnd'] as const;
-    for (const name of names) world.on(name, ([{ id, timeCreated }]) => told.push(`${name} ${id} ${timeCreated > 0}`));
+    for (const name of names) world.on(name, ([hit]) => told.push(`${name} ${hit!.id} ${hit!.timeCreated > 0}`));
     run(world, 1);
     const id = `${floor.id}.${ball.id}`;
     expect(told[0]).toBe(`collisionStart ${id} true`);
@@ -331,8 +331,8 @@ describe('collisions', () => {
     const balls = [0, 1, 2, 3].map(i => body.Circle(500 + i * 50, 130, 20));
     world.append(...balls);
     for (const name of ['collisionStart', 'collisionActive', 'collisionEnd'] as const)
-      world.on(name, ([{ bodyA, bodyB }]) =>
-        how === 'destroy' ? world.destroy() : world.remove(bodyA.static ? bodyB : bodyA),
+      world.on(name, ([hit]) =>
+        how === 'destroy' ? world.destroy() : world.remove(hit!.bodyA.static ? hit!.bodyB : hit!.bodyA),
       );
     run(world, 2);
     expect(world.getBodies()).toHaveLength(how === 'destroy' ? 0 : 1);
@@ -379,18 +379,18 @@ describe('joints', () => {
     const { world } = newWorld();
     const nail = joint.anchor(vector(500, 1500));
     const links = [1, 2, 3, 4].map(i => body.Circle(500 + i * 50, 1500, 10));
-    const all = links.map((link, i) => joint.create(i ? links[i - 1] : nail, link));
+    const all = links.map((link, i) => joint.create(i ? links[i - 1]! : nail, link));
     world.append(...links, ...all);
     run(world, 5);
     for (const [i, link] of links.entries()) {
-      const before = i ? links[i - 1].position : nail.position;
+      const before = i ? links[i - 1]!.position : nail.position;
       expect(Math.abs(link.position.sub(before).len() - 50)).toBeLessThan(1.5);
       expect(link.sleeping).toBe(false);
     }
     world.remove(links[1]);
     run(world, 1);
-    expect(links[0].position.sub(nail.position).len()).toBeCloseTo(50, 0);
-    expect(links[2].position.y).toBeLessThan(1250);
+    expect(links[0]!.position.sub(nail.position).len()).toBeCloseTo(50, 0);
+    expect(links[2]!.position.y).toBeLessThan(1250);
     expect(world.engine.joints).toEqual([all[0], all[3]]);
     world.destroy();
     expect([world.getBodies(), world.engine.joints]).toEqual([[], []]);
@@ -404,9 +404,9 @@ describe('joints', () => {
     expect(held).toMatchObject({ stiffness: 1, bodyB: board, needRender: false });
     expect(hook.discard).toBe(true);
     const stones = [body.Rect(0, 1000, 10, 10, { static: true }), body.Rect(50, 1000, 10, 10, { static: true })];
-    world.append(board, held, joint.create(stones[0], stones[1]), ...stones);
+    world.append(board, held, joint.create(stones[0]!, stones[1]!), ...stones);
     run(world, 4);
-    // Whatever way it swings, the end stays where the nail is.
+    // The end stays where the nail is, whatever way it swings.
     expect(Math.hypot(board.position.x - 510, board.position.y - 1010)).toBeCloseTo(90, 0);
     expect(stones.map(({ position }) => position.x)).toEqual([5, 55]);
   });

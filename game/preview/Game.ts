@@ -29,7 +29,7 @@ const EVENTS = [
   'zc_tips_delete',
 ] as const;
 
-/** What a level can tell whoever makes it. */
+/** Help that a level can give to its makers. */
 interface Helpful extends TipGiver {
   func_getAnswer?(): string | undefined;
 }
@@ -159,7 +159,7 @@ export class Game extends Component {
     return frame;
   }
 
-  /** What went wrong in the level. */
+  /** Shows the mistake in the level. */
   wrongHere(): void {
     const faults = this.#levels.flatMap(
       ({ tipHelper: { tips, tips_record_id: ids } = { tips: [], tips_record_id: [] } }) =>

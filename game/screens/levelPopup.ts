@@ -34,7 +34,7 @@ export abstract class levelPopup extends baseCompont {
     showViewAnimation(this.named('bg'));
   }
 
-  /** What the panel leaves free: above its rows, between two of them, and below. */
+  /** Gaps that the panel leaves free: above its rows, between two of them, and below. */
   #gaps: readonly [above: number, between: number, below: number] | undefined;
 
   /** Rows that show nothing now go, and one may get another height: the panel closes up and stays in the middle. */

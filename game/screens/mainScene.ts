@@ -171,7 +171,7 @@ export class mainScene extends baseCompont {
     this.#showLevels();
   }
 
-  /** Whoever comes from a story or from the challenge of the day finds it as he left it, before the list. */
+  /** Players who come from a story or from the challenge of the day find it as they left it, before the list. */
   async #showLevels(record: LevelListRecord = {}): Promise<void> {
     const { uiManage, gameData } = ManageCtl;
     if (gameData.getCurModeId() !== this.#listedMode) uiManage.gotoDestroyUI('levelView');

@@ -29,7 +29,7 @@ const BAD_LINE_SECONDS = 20;
 
 /** Stands before all scenes and outlives them: notices, the sound of buttons, and the sign that something is on its way. */
 export class myPersistRootNode extends Component {
-  /** What a notice looks like: "bg_tip" with the label "lbTips". */
+  /** The look of a notice: "bg_tip" with the label "lbTips". */
   tipsNode!: Node;
   videoIcon: Node | undefined;
   busyNode: Node | undefined;

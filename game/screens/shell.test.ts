@@ -53,7 +53,7 @@ const TABLES: Record<string, object> = {
 /** Addresses with one of these words in them cannot be had. */
 let broken: string[] = [];
 let asked: string[] = [];
-/** What the operations server says, and after how many seconds; nothing when it is down. */
+/** The operations server's answer, and after how many seconds; nothing when it is down. */
 let launch: { says: object; after?: number } | undefined;
 
 function find<T>(address: string, file: T | undefined): Promise<T> {

@@ -19,7 +19,7 @@ export class AudioManager {
 
   isMusicOn = true;
   isAudioOn = true;
-  /** What plays, or would play if it were not switched off or paused. */
+  /** The music that plays, or would play if it were not switched off or paused. */
   m_curMusicPath = '';
   m_musicVolume = FIRST_TIME;
   mConfig = musicCofig;

@@ -152,7 +152,7 @@ export class BmsCtl {
     return this.#hasConfig;
   }
 
-  /** What the server says, or the usual value. Where a list is usual, only a list will do. */
+  /** The server's value, or the usual one. Where a list is usual, only a list will do. */
   getConditionValueByType<Key extends keyof LaunchValues>(key: Key): LaunchValues[Key];
   getConditionValueByType(key: string): unknown;
   getConditionValueByType(key: string): unknown {

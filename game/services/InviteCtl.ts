@@ -12,7 +12,7 @@ interface Reply {
   readonly data?: { readonly list?: object; readonly share_times?: number };
 }
 
-/** Who came through whose invitation, as the game-data server counts it. */
+/** Invitations and the players who came through them, as the game-data server counts them. */
 export class InviteCtl {
   static #instance: InviteCtl | undefined;
   static GetInstance(): InviteCtl {

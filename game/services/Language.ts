@@ -2,7 +2,7 @@
 
 import { Label } from '../../engine/label.ts';
 
-/** What to show in the place of a text. */
+/** Texts to show in the place of others. */
 export const GameLanguage = new Map<string, string>();
 
 const translated = (text: string): string => GameLanguage.get(text) || text;

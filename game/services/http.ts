@@ -36,7 +36,7 @@ function ask(address: string, request: RequestInit): Promise<string> {
   return clock.within(PATIENCE_SECONDS * 1000, talk());
 }
 
-/** What the server replies, read from JSON. No reply, a refusal and nonsense all fail the promise. */
+/** The server's reply, read from JSON. No reply, a refusal and nonsense all fail the promise. */
 export const get = async (address: string, fields: Fields): Promise<unknown> =>
   JSON.parse(await ask(`${address}?${formOf(fields)}`, {}));
 

@@ -1,4 +1,4 @@
-// What screens, popups and managers tell each other, and with which words. A new message is a row here.
+// Messages between screens, popups and managers, with their words. A new message is a row here.
 
 import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';

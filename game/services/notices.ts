@@ -1,4 +1,4 @@
-// What the player is told in passing, before all scenes. Whoever shows it puts himself in here.
+// Notices that the player is told in passing, before all scenes. The part that shows them puts itself in here.
 
 export interface Notices {
   showTipsUI(text: string, seconds?: number): void;

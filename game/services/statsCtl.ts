@@ -1,4 +1,4 @@
-// What the makers learn of how the game is played.
+// Statistics for the makers of how the game is played.
 
 import { clock } from '../../engine/clock.ts';
 import { attempt } from '../../engine/errors.ts';

@@ -1,4 +1,4 @@
-// What fingers do to boxes: one finger counts at a time, and a thing dropped in the wrong place flies home.
+// Gestures on boxes: one finger counts at a time, and a thing dropped in the wrong place flies home.
 
 import { distance, type Point } from '../../engine/geometry.ts';
 import { Node } from '../../engine/node.ts';
@@ -30,7 +30,7 @@ interface Touchable {
   answered(): void;
 }
 
-/** What a level answers for each box and each use, and what it does about them. */
+/** A level's answers for each box and each use, and what it does about them. */
 interface Rules<Name extends string> {
   boxOf(box: Node): Box<Name>;
   isPossible(use: Use<Name>): boolean;
@@ -46,7 +46,7 @@ interface Rules<Name extends string> {
 }
 
 const LIFT_REACH = 5;
-/** What can be carried is lifted sooner than it is tapped. */
+/** A thing that can be carried is lifted sooner than it is tapped. */
 const SHORT_TAP_REACH = 15;
 const DRAGGED = 99;
 
@@ -64,7 +64,7 @@ const shelfOf = (box: Node) => box.closest(LongShelf);
 /** The picture to zoom and move in which something lies that is only touched: its finger moves the picture as well. */
 const pictureAround = (box: Node) => (box.child('move') ? undefined : box.closest(doubleFingerScaleCtl));
 
-/** What floats or swings by itself keeps still in the hand, or it would not follow the finger. */
+/** Things that float or swing by themselves keep still in the hand, or they would not follow the finger. */
 function setAfloat(box: Node, isAfloat: boolean): void {
   for (const life of box.getAll(NodeAnimation)) life.enabled = isAfloat;
 }
@@ -191,7 +191,7 @@ export class Boxes<Name extends string> {
       this.#rules.foretell(this.#placeOf(places[0]!)!);
   }
 
-  /** What is tapped or held on somebody does not keep a finger from carrying him. */
+  /** Somebody can also be carried by a part of him that is tapped or held. */
   #wholeOf(part: Node): Node | undefined {
     const isSwiped = this.#usesOf(part).some(({ swipe }) => swipe !== undefined);
     for (let node = part.parent; node && !isSwiped; node = node.parent)
@@ -281,7 +281,7 @@ export class Boxes<Name extends string> {
     return (pointedAt.length > 0 ? pointedAt : drops).toSorted((one, other) => away(one) - away(other))[0];
   }
 
-  /** Nobody loses for what was let go only somewhere near. */
+  /** Letting go only somewhere near never loses. */
   #meantOnPerson(box: Node, finger: Point, moved: Point): Use<Name> | undefined {
     const uses = box.child('move') && !this.#isOnlyTouched(box, moved) ? this.#usesOf(box) : [];
     const drops = uses.filter(use => use.onto && use.within === undefined && this.#rules.isToDo(use));
@@ -319,12 +319,12 @@ export class Boxes<Name extends string> {
     return length < Math.max(use.tap ?? 0, box.child('move') ? SHORT_TAP_REACH : TAP_REACH);
   }
 
-  /** Whoever lets a thing go over its shelf has thought better of it, or wanted to scroll. */
+  /** True for a thing let go over its shelf: the player has thought better of it, or wanted to scroll. */
   isPutBack(thing: Node, at: Point): boolean {
     return this.homes.has(thing) && this.homes.away(thing) > TAP_REACH && shelfOf(thing)?.isAbove(at) === false;
   }
 
-  /** What has to be done several times is done for the last time. */
+  /** True for the last time of a deed that has to be done several times. */
   isEnough(use: Use<Name>): boolean {
     if (!use.times) return true;
     const count = (this.#counts.get(use) ?? 0) + 1;
@@ -348,7 +348,7 @@ export class Boxes<Name extends string> {
     box.active = true;
   }
 
-  /** Nobody has it in the hand any more. */
+  /** Takes it out of the hand. */
   release(): void {
     this.#lifted = undefined;
   }

@@ -10,7 +10,7 @@ const URGENT_COLOR = '#f23d55';
 /** A label that counts a level's own time down, second by second. The last ones are red and beat. */
 export class Countdown extends Component {
   seconds = 150;
-  /** What stands before the number. */
+  /** The text before the number. */
   caption = '时间:';
   onEnd: () => void = () => {};
   /** Whether time stands still at the moment, as in an ending. */

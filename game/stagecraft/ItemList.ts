@@ -11,7 +11,7 @@ import { Layout } from '../../engine/widgets/index.ts';
 import { LongShelf } from './LongShelf.ts';
 import { showPicture } from './pictures.ts';
 
-/** What a card shows. The tables of a family know more of an item. */
+/** The contents of a card. The tables of a family know more of an item. */
 export interface ItemRow {
   readonly id: number;
   readonly name: string;
@@ -23,7 +23,7 @@ export interface ItemRow {
 
 export interface ItemCard<Row extends ItemRow = ItemRow> {
   readonly node: Node;
-  /** What is taken out of the card. */
+  /** The thing that is taken out of the card. */
   readonly icon: Node;
   row: Row;
 }
@@ -47,7 +47,7 @@ export class ItemList<Row extends ItemRow = ItemRow> extends LongShelf {
   dropped: (card: ItemCard<Row>) => boolean = () => false;
   /** The item with which this one can be joined. */
   partnerOf: (row: Row) => number | undefined = () => undefined;
-  /** What a thing does in the wrong place, before it flies home. */
+  /** The reaction of a thing in the wrong place, before it flies home. */
   refused: (card: ItemCard<Row>) => Promise<void> | undefined = () => undefined;
   /** The finger is gone, and the thing is in the list as before. */
   returned: (card: ItemCard<Row>) => void = () => {};
@@ -116,7 +116,7 @@ export class ItemList<Row extends ItemRow = ItemRow> extends LongShelf {
       .start();
   }
 
-  /** What has been used up since then is there again. */
+  /** Brings back the things that have been used up since then. */
   refill(rows: readonly Row[]): void {
     for (const node of [...this.content.children]) if (!this.cards.some(card => card.node === node)) node.destroy();
     for (const row of rows) if (!this.cardOf(row.id)) this.add(row);

@@ -13,9 +13,9 @@ const SLOPE = 0.35;
 const REST = 30;
 /** A finger that trembles less than this still taps. */
 const TREMBLE_UNITS = 8;
-/** Who moves sooner than this only wants to scroll. */
+/** A finger that moves sooner than this only wants to scroll. */
 const FLING_MS = 80;
-/** What is longer than its window is seen from its end to its beginning first. */
+/** Shelves longer than their window are seen from the end to the beginning first. */
 const PEEK = { waits: 0.3, lasts: 0.9 } as const;
 /** A tap on a sign at the end goes on by this share of the window. */
 const TURN = { share: 0.7, reach: 45, lasts: 0.4 } as const;

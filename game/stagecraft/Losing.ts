@@ -25,7 +25,7 @@ export interface Losing {
   readonly tells?: 'last';
   /** Hearts that are broken stay so after a revive. */
   readonly keeps?: true;
-  /** What the offer says, if not the usual words. */
+  /** The text of the offer, if not the usual words. */
   readonly offer?: string;
   /** The rule instead, while the player wants a wrong step to lose at once. */
   readonly strictly?: Losing;
@@ -37,16 +37,16 @@ interface Steps {
   spoil(): void;
 }
 
-/** What rows of hearts are called. */
+/** The names of rows of hearts. */
 export const HEARTS = ['hearts', 'loveValueRoot'] as const;
 
 type Way = () => void;
 type Moments = { readonly [back in NonNullable<Losing['back']>]?: Way };
 
-/** What went wrong so far, and the moments that a revive may lead to. */
+/** The mistakes so far, and the moments that a revive may lead to. */
 export class Mistakes {
   made = 0;
-  /** What the player hears of the last one. */
+  /** The player hears this of the last one. */
   tip = '';
   /** The moments before the deed and the step of now. */
   #now: Moments = {};

@@ -6,13 +6,13 @@ import { StepLevel } from './StepLevel.ts';
 import { type Box, type Told, type Use, usesOf } from './uses.ts';
 import type { TipId, TipRow } from './ZcTipHelper.ts';
 
-/** What a gesture on a thing achieves. Which gesture that is, its name says. */
+/** The result of a gesture on a thing. Which gesture that is, its name says. */
 export interface Deed<Name extends string = string, Line extends string = string> extends Use<Name> {
   /** So many deeds do the step together. Each says its own one of the step's lines. */
   readonly of?: number;
   /** Said afterwards; otherwise the lines with the step's number, where the scene has them. */
   readonly says?: Line;
-  /** What happens when that has been said. */
+  /** Follows when that has been said. */
   readonly afterwards?: () => void | Promise<void>;
 }
 
@@ -22,7 +22,7 @@ export interface Deed<Name extends string = string, Line extends string = string
  * says nothing else, the end judges all mistakes, and a revive goes back to the moment before the first one.
  */
 export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends StepLevel<S> {
-  /** What the gestures achieve; of several deeds of one thing the first that is possible. */
+  /** The deeds that gestures do; of several for one thing the first that is possible. */
   protected override readonly boxes: {
     readonly [thing in NodeName<S>]?: Told<NodeName<S>, Deed<NodeName<S>, LineName<S>>>;
   } = {};
@@ -53,7 +53,7 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Ste
     this.startGame();
   }
 
-  /** Whatever stands in the scene, or on something there, answers by its name. */
+  /** Things in the scene, and those on them, answer by their names. */
   protected initAllEvent(): void {
     for (const thing of [...this.named('scene').children]) {
       for (const part of [...thing.children]) this.addBox(part);

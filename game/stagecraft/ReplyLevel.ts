@@ -27,9 +27,9 @@ export interface ReplyRow extends StepRow {
   readonly deed?: true;
   /** … and can be done at any step before: it ends the talk. */
   readonly anytime?: true;
-  /** What is done brings the next replies at once, without their question. A right reply does as well. */
+  /** A deed here brings the next replies at once, without their question. A right reply does as well. */
   readonly leads?: true;
-  /** What is done here wins, or what this thing does, whatever was said before. */
+  /** A deed here wins, or that of this thing, whatever was said before. */
   readonly saves?: true | string;
   /** Every reply is right once this is open, and none before. */
   readonly any?: string;
@@ -37,7 +37,7 @@ export interface ReplyRow extends StepRow {
   readonly merges?: readonly string[];
 }
 
-/** What figures do while somebody talks, and when lightning hits them. */
+/** Animations of figures while somebody talks, and when lightning hits them. */
 export interface Acts {
   readonly idle: string;
   readonly talk: string;
@@ -50,7 +50,7 @@ export interface Acts {
 
 /** A finger that wandered further was pushing the button. */
 const TAP_REACH = 30;
-/** What must be done in place of a reply moves as soon as the replies have been seen, and again for whoever hesitates. */
+/** Things to handle in place of a reply move as soon as the replies have been seen, and again for players who hesitate. */
 const FIRST_SIGN_SECONDS = 0.8;
 const HESITATION_SECONDS = 6;
 /** A verdict that strikes nobody takes a breath. */
@@ -100,7 +100,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   #turns: Point[] = [];
   /** The last reply was. */
   protected isRight = true;
-  /** What the step was answered with in place of a reply. */
+  /** The deed that answered the step in place of a reply. */
   protected means = '';
   /** How far the talk had come then. */
   protected doneAt = 0;
@@ -162,7 +162,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
 
   // ---- talk --------------------------------------------------------------------------------------
 
-  /** Whoever a bubble belongs to moves while it is read. What the scene wants of him, and of all others, counts more. */
+  /** The owner of a bubble moves while it is read. The scene's wishes for him, and for all others, count more. */
   protected override async showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {
     const speakers = [this.speakerOf(bubble), ...this.#companionsOf(bubble)];
     for (const one of speakers) if (one?.animations.includes(this.acts.talk)) one.play(this.acts.talk);
@@ -170,7 +170,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     for (const one of speakers) if (one?.current?.name === this.acts.talk) one.play(this.acts.idle);
   }
 
-  /** Who says the same with him. */
+  /** People who say the same with him. */
   #companionsOf(bubble: string): readonly (Skeleton | undefined)[] {
     const names = (this.table.together as Readonly<Record<string, readonly string[]>> | undefined)?.[bubble] ?? [];
     return names.map(name => this.dict.get(name)?.get(Skeleton));
@@ -182,7 +182,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     return this.dict.get(speakers?.[bubble] ?? '')?.get(Skeleton);
   }
 
-  /** Who speaks a line of the scene. */
+  /** The speaker of a line of the scene. */
   protected whoSays(line: string): Skeleton | undefined {
     return this.speakerOf(this.table.lines?.[line]?.by ?? '');
   }
@@ -248,7 +248,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     this.state = 'waitTouch';
   }
 
-  /** What can be done in place of a reply gives a sign now and then. */
+  /** Things that can be handled in place of a reply give a sign now and then. */
   #hintAtDeed(): void {
     const step = this.curStep;
     const sign = () => {
@@ -272,7 +272,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     return [first, ...fisherYatesShuffle(places.filter(place => place !== first))];
   }
 
-  /** What both sides said can be read until it is answered, also by whoever touched something meanwhile. */
+  /** Both sides' words can be read until they are answered, also after a touch on something else. */
   override isQuestion(line: string): boolean {
     return this.#question.includes(line);
   }
@@ -291,7 +291,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   }
 
   /**
-   * What was asked first moves up when the other line would cover it, and both come down again as far as they cover the hearts.
+   * The first question moves up when the other line would cover it, and both come down again as far as they cover the hearts.
    */
   #keepApart(first: Node, second: Node): void {
     const left = ({ x, width, anchorX }: Node) => x - width * anchorX;
@@ -315,7 +315,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   protected replyId = (index: number): string =>
     index === 0 && this.#turned !== undefined ? `${this.curStep}04` : `${this.curStep}0${index + 1}`;
 
-  /** What stands on the first reply once something is open that changes all of them. */
+  /** The text on the first reply once something is open that changes all of them. */
   get #turned(): string | undefined {
     const { any } = this.step ?? {};
     const options = this.table.options as Readonly<Record<string, string>> | undefined;
@@ -419,7 +419,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     if (!this.isEnd) await this.updateHp(isRight);
   }
 
-  /** What a right reply does to people: lightning hits who asked. */
+  /** Shows a right reply on people: lightning hits the one who asked. */
   protected async chooseRight(index: number): Promise<void> {
     const winner = this.whoSays(this.replyId(index));
     const { triumphs = '' } = this.acts;
@@ -562,7 +562,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     return this.dict.has('progress1') ? !this.barsAreWon() : super.isLostInTheEnd;
   }
 
-  /** What was answered wrongly is asked again in some levels, and everywhere the last word that nothing else judges. */
+  /** Wrongly answered steps are asked again in some levels, and everywhere the last word that nothing else judges. */
   get #asksAgain(): boolean {
     return this.table.asksAgain === true || (this.isLastStep && this.mistakes.rule.at === undefined);
   }
@@ -573,7 +573,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     else this.updateTalk();
   }
 
-  /** Who has not lost by the end has won: what he should have done happens by itself. */
+  /** Wins for players who have not lost by the end: the deed that they left out happens by itself. */
   async #end(): Promise<void> {
     if (!this.isRight && this.step?.deed && !this.isLostInTheEnd) {
       await this.doByItself(this.curStep);
@@ -586,7 +586,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     this.updateTalk(0);
   }
 
-  /** What is hidden until the last step comes to light. */
+  /** A swipe that shows what is hidden until the last step. */
   protected uncovering(use: Pick<Use<NodeName<S>>, 'hides' | 'brings' | 'does' | 'past'>): Box<NodeName<S>> {
     return { swipe: 'up', when: () => this.isLastStep, ...use };
   }
@@ -602,7 +602,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     return (this.table.visits ?? {}) as Visits;
   }
 
-  /** Who is there now, or first in the queue. */
+  /** The visitor who is there now, or first in the queue. */
   protected get visitor(): Node | undefined {
     return this.dict.get('visitors')?.children.find(one => one.active && !this.gone.has(one));
   }
@@ -655,7 +655,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     if (isLetIn) this.#openGate(false);
   }
 
-  /** Whoever has talked himself in passes through "open", which is "shut" for all others. */
+  /** Visitors who have talked themselves in pass through "open", which is "shut" for all others. */
   #openGate(isOpen: boolean): void {
     this.setShown('open', isOpen);
     this.setShown('shut', !isOpen);
@@ -675,7 +675,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     arrive();
   }
 
-  /** Whoever was answered wrongly does not come alone. */
+  /** A visitor who was answered wrongly does not come alone. */
   async #chase(): Promise<void> {
     const { catches } = this.visits;
     const chaser = catches && this.visitor?.child('chaser');
@@ -701,7 +701,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     this.#faint(this.replyId(0), true);
   }
 
-  /** Whoever said that has lost the duel, and may show it; once more if he has got up for his last words. */
+  /** The speaker of that has lost the duel, and may show it; once more if he has got up for his last words. */
   #faint(line: string, isUpAgain = false): void {
     const loser = this.whoSays(line);
     const { loses, idle } = this.acts;

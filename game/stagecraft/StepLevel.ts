@@ -23,7 +23,7 @@ export interface StepRow extends TipRow, Partial<Omit<DeedRow, 'id'>> {
 
 const BAR_WIDTH = 290;
 
-/** What a finger does to something that stands for itself. */
+/** The gestures of a finger on something that stands for itself. */
 function useBy<Name extends string>(hand: Hand, name: string, seconds: number): Use<Name> {
   if (hand === 'tap') return { tap: TAP_REACH };
   if (hand === 'any') return { tap: Number.POSITIVE_INFINITY };
@@ -47,7 +47,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
   swipesAtOnce = false;
   /** Nothing else can be touched while a thing flies home. */
   waitsForReturn = false;
-  /** What was let go only near a place does no harm there: the finger has to point at it. */
+  /** A thing let go only near a place does no harm there: the finger has to point at it. */
   harmsOnlyWhenMeant = false;
   readonly #things = new Boxes<NodeName<S>>(this, {
     boxOf: box => this.boxOf(box),
@@ -59,19 +59,19 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     back: box => this.back(box),
     foretell: place => this.moveHead('aside:no', place.worldMiddle),
   });
-  /** What is used now. A revive puts it back. */
+  /** The thing that is used now. A revive puts it back. */
   #inHand: Node | undefined;
   protected readonly completed = new Set<number>();
   /** A recipe: whoever does a step too early loses by it. */
   protected readonly isRecipe: boolean = false;
   /** How long a finger rests on what is to be held. */
   protected readonly holdSeconds: number = 1;
-  /** What has been opened, and what can't be done any more. */
+  /** Things that have been opened, and those that can't be done any more. */
   protected readonly opened: string[] = [];
   protected readonly ended: Cue[] = [];
   /** How often the things were touched that want it several times, by their steps. */
   protected readonly touched = new Map<number, number>();
-  /** What else happens with a step, where its row can't tell it. `thing` did it. */
+  /** Does the rest of a step that its row can't tell. `thing` did it. */
   protected readonly deeds: { readonly [step: number]: (thing: NodeName<S>) => void | Promise<void> } = {};
 
   protected get rows(): readonly StepRow[] {
@@ -104,7 +104,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     return cues.filter(cue => !this.isDone(cue));
   }
 
-  /** What a step is called when it is done, in the scene's things and animations. */
+  /** The name of a step that is done, in the scene's things and animations. */
   protected cueOf(id: number): string {
     return `${id}`;
   }
@@ -115,7 +115,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     return unless ? !this.isDone(...unless) : trap === true;
   }
 
-  /** What a box is for: what the level's table and the rows say, or whatever a family reads from its name. */
+  /** The uses of a box, from the level's table and the rows, or from its name as a family reads it. */
   protected boxOf(node: Node): Box<NodeName<S>> {
     const own = boxFrom((this.boxes as Record<string, Told<NodeName<S>> | undefined>)[node.name] ?? []);
     const told = [...this.#opening(node.name), ...this.#doing(node)];
@@ -219,7 +219,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     }
   }
 
-  /** What is seen as soon as this has happened. */
+  /** Things that are seen as soon as this has happened. */
   protected broughtBy(cue: Cue): NodeName<S>[] {
     const isNew = ({ behind = [] }: Pick<DeedRow, 'behind'>) =>
       behind.includes(cue) && this.#missing(behind).every(one => one === cue);
@@ -257,7 +257,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     const { extra, unless } = this.row(id) ?? {};
     return !this.completed.has(id) && (!extra || !unless || this.isTrap(id));
   }
-  /** What is missing when a use would lose the level only for that. */
+  /** The steps that are missing when a use would lose the level only for them. */
   protected missingFor({ id }: Use<NodeName<S>>): readonly TipId[] {
     return this.#missing(id === undefined ? [] : this.row(id)?.unless).filter(cue => typeof cue === 'number');
   }
@@ -304,7 +304,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
   protected clearEvent(box: Node): void {
     this.#things.clear(box);
   }
-  /** Whoever reaches for one of many that are alike may get another one. */
+  /** One of many that are alike may stand in for another. */
   handedOut(touched: Node): Node {
     return touched;
   }
@@ -319,7 +319,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     return table.flatMap(([name, box]) => (usesOf(box).some(use => use.id === id) ? [name] : []));
   }
 
-  /** What was right but comes too early is told so: by the line "not_3" of step 3, or by what is to be done before. */
+  /** Says that a right deed comes too early: by the line "not_3" of step 3, or by what is to be done before. */
   override refuse(thing: Node | undefined, at: Point): void {
     if (thing && this.#things.isPutBack(thing, at)) return;
     const early = thing && this.#boxWith(thing) ? this.#earlyStep(thing, at) : this.#earlyPart(at);
@@ -334,7 +334,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     return step !== undefined && this.lineForEarly(step, this.comesFirst(step)) ? step : undefined;
   }
 
-  /** Whoever tries this step too early is told so. */
+  /** False while the step comes too early: players who try it are told so. */
   protected isToDo(id: number): boolean {
     return this.#isOpen(id);
   }
@@ -370,7 +370,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     return isUseless && thing.child('move') ? 'carry' : super.gestureOn(thing); // no hand leads into a trap
   }
 
-  /** What can be done with it now, and what does not spring a trap before. */
+  /** Uses that are possible now, and that do not spring a trap before. */
   #harmless(thing: Node): readonly Use<NodeName<S>>[] {
     const uses = usesOf(this.boxOf(thing)).filter(use => this.#isPossible(use));
     const isFirst = (use: Use, other: Use) => !other.onto && gestureOf(use) === gestureOf(other);
@@ -379,7 +379,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     );
   }
 
-  /** What the table tells comes first, in its order. */
+  /** The table's uses come first, in their order. */
   protected override doable(): readonly Move[] {
     const told = Object.keys(this.boxes);
     const placeOf = ({ name }: Node) => (told.includes(name) ? told.indexOf(name) : told.length);
@@ -387,7 +387,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     return things.flatMap(thing => (thing.valid ? this.#harmless(thing).map(use => this.#moveWith(thing, use)) : []));
   }
 
-  /** What can be done with a thing now. */
+  /** Uses of a thing that are possible now. */
   protected wayWith(name: NodeName<S>): WayTo | undefined {
     const thing = this.dict.get(name);
     const use = thing?.live && usesOf(this.boxOf(thing)).find(one => this.#isPossible(one));
@@ -508,7 +508,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     this.setTips(this.rows);
     for (const id of this.completed) this.tipHelper!.delete(id);
   }
-  /** What the tip of a step goes by: its number, or the thing that it rings. */
+  /** The key of a step's tip: its number, or the thing that it rings. */
   protected tipOf(id: number): TipId | Node {
     return id;
   }
@@ -529,7 +529,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     return (this.table.levelConfig as readonly (Row & { id: TipId })[]).find(row => String(row.id) === String(id))!;
   }
 
-  /** What was done is wrong, and the row of its step tells why. True while the play goes on. */
+  /** Tells why a deed was wrong, from the row of its step. True while the play goes on. */
   protected wrong(step: TipId, says: readonly string[] = []): Promise<boolean> {
     return this.mistake(this.row(step)?.errorTips ?? '', says);
   }
@@ -577,7 +577,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
   protected get isComplete(): boolean {
     return this.completed.size >= this.stepCount;
   }
-  /** Who reacts to a step, and what is said. */
+  /** Shows people's reactions to a step, and says its line. */
   protected react(id: number): Promise<void> | void {
     return this.sayStep(id);
   }

@@ -135,7 +135,7 @@ export class TimedListLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     this.speakIn(this.cardBubble as NodeName<S>, line);
   }
 
-  /** What a card says goes with it, so that it never hides the place that it speaks of. */
+  /** A card's words move along with it, so that they never hide the place that they speak of. */
   override lateUpdate(_seconds: number): void {
     if (!this.#speaker?.valid) return;
     const bubble = this.named(this.cardBubble);
@@ -160,7 +160,7 @@ export class TimedListLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     return slot !== undefined;
   }
 
-  /** Who loses a heart hears why. */
+  /** Tells the reason for a lost heart. */
   protected misplaced({ icon }: ItemCard<CardRow>): void {
     this.dealDeductTime(icon);
     if (this.mistakes.rule.at === undefined) return;
@@ -191,7 +191,7 @@ export class TimedListLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     return shake.done();
   }
 
-  /** What is said when a place is filled: the line "cfg3". Places that share one, "cfg5_6_7", say it with the last of them. */
+  /** Says the line of a place when it is filled: "cfg3". Places that share one, "cfg5_6_7", say it with the last of them. */
   protected playTipsAudio(id: number): void {
     const line = Object.keys(this.table.lines ?? {}).find(name => /^cfg\d/.test(name) && idsIn(name).includes(id));
     if (line && this.#areFilled(line)) this.actOut(line);
@@ -230,7 +230,7 @@ export class TimedListLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     return this.mistake(tip);
   }
 
-  /** What was wrong has gone home by itself: a revive only takes back what the tip says of it. */
+  /** The wrong thing has gone home by itself: a revive only takes back what the tip says of it. */
   protected override moment(): () => void {
     return this.tipHelper?.remember() ?? (() => {});
   }

@@ -1,4 +1,4 @@
-// What is still to do, and the way to it: the words of a tip, the hand that goes before, and the count beside the task.
+// Tips for the steps that are still to do: the words of a tip, the hand that goes before, and the count beside the task.
 
 import { Label } from '../../engine/label.ts';
 import { Node } from '../../engine/node.ts';
@@ -8,7 +8,7 @@ import { Hearts } from './Hearts.ts';
 import { hurdlesOn, shortest, UNKNOWN, type WayTo } from './ways.ts';
 import type { TipId, ZcTipHelper } from './ZcTipHelper.ts';
 
-/** What tips ask of their level. */
+/** The questions that tips ask their level. */
 export interface Advised {
   /** The nodes of the scene by name. */
   readonly dict: ReadonlyMap<string, Node>;
@@ -24,7 +24,7 @@ const COUNT_LETTERS = { fontSize: 28, outline: { color: '#4a3558', width: 6 } };
 /** Fewer steps need no count. */
 const COUNTED = 4;
 
-/** What a tip says from its clause `first` on, or its last ones. */
+/** The words of a tip from its clause `first` on, or its last ones. */
 export const fromClause = (text: string, first: number) =>
   text
     .split('，')
@@ -39,9 +39,9 @@ export class Tips {
   /** All that can be done without being a step. */
   readonly #besides: () => readonly WayTo[];
   readonly #shown = new Set<string>();
-  /** What had to be opened or made for what the player has found. */
+  /** Things that had to be opened or made for those that the player has found. */
   readonly #openers = new Map<Node, ReadonlySet<Node>>();
-  /** What the task says of the steps done. */
+  /** The task's count of the steps done. */
   #counted = '';
   #signs = 0;
 
@@ -72,7 +72,7 @@ export class Tips {
     return other ? { id, way: other } : way && { id, way };
   }
 
-  /** What can be done without being a step may lead on: each in turn. */
+  /** Deeds that are no steps may lead on: each in turn. */
   #nextBeside(): WayTo | undefined {
     const ways = this.#besides().filter(one => hurdlesOn(one) === 0);
     const nameOf = ({ thing, onto }: WayTo) => `${thing.name} ${onto?.name}`;

@@ -29,13 +29,13 @@ export interface Option {
  */
 export type Opening =
   'away' | 'awayRight' | 'split' | 'merge' | 'join' | 'onto' | 'double' | 'tapRight' | 'doubleRight' | 'carry';
-/** What a finger finds where a single thing is tapped. */
+/** The node that a finger finds where a single thing is tapped. */
 const TAPPED: { readonly [opening in Opening]?: string } = {
   double: 'doubleClickWall',
   tapRight: 'clickWall',
   doubleRight: 'doubleClickWall2',
 };
-/** What hangs on the wall of a step: two things, and perhaps a third that comes out of them. */
+/** The things on the wall of a step: two, and perhaps a third that comes out of them. */
 export interface WallRow {
   readonly id: string;
   readonly name1: string;
@@ -65,7 +65,7 @@ const OFF_THE_WALL = 510;
 const PACE = 30;
 /** So long the wall waits while a hand shows how it opens. */
 const SHOW_SECONDS = 3;
-/** Whoever has chosen need not wait. */
+/** Players who have chosen need not wait. */
 const HURRY = 2.5;
 /** Two things that can be slid strain that way: so far, once in so many seconds. */
 const STRAIN = { by: 14, there: 0.12, back: 0.25, rests: 0.7 } as const;
@@ -93,7 +93,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
   _randomItem: boolean = false;
   /** The lanes lie side by side (x) or above each other (y). */
   protected readonly axis: 'x' | 'y' = 'x';
-  /** What goes to the seats. */
+  /** The one that goes to the seats. */
   protected role: NodeName<S> = 'role' as NodeName<S>;
   /** 0 the middle, 1 left or above, 2 right or below. */
   _roleSeat: 0 | 1 | 2 = 0;
@@ -131,7 +131,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
     this.startGame();
   }
 
-  /** Whatever stands in the scene or hangs on the wall answers by its name. */
+  /** Things in the scene and on the wall answer by their names. */
   protected initAllEvent(): void {
     const things = this.named('scene').children.flatMap(thing => [...thing.children, thing]);
     for (const thing of things) this.addBox(thing);
@@ -145,7 +145,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
     thing.on('touchStart', () => this.state === 'waitTouch' && this.stopGuideAnimAction(), this);
   }
 
-  /** What isn't on the wall does a step as well. */
+  /** Things that aren't on the wall do a step as well. */
   protected override using({ id }: Use<NodeName<S>>): void {
     if (id === undefined) return;
     this.completed.add(id);
@@ -156,7 +156,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
     else this.finishCurStep();
   }
 
-  /** Whoever has just changed is wrapped in a puff. */
+  /** A puff wraps somebody who has just changed. */
   protected async upgradeAnim(): Promise<void> {
     this.playRemoteSound(AUDIO_URL.SMOKE);
     await this.dealShowPlayAnim('shengji' as NodeName<S>);
@@ -232,7 +232,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
     if (isMerged || opening === 'away' || opening === 'awayRight') this.#strain(opening === 'onto' ? 1 : 2, opening);
   }
 
-  /** What can be slid shows where to. */
+  /** Things that can be slid show where to. */
   #strain(seat: 1 | 2, opening: Opening): void {
     const item = this.item(this.standing(seat));
     const home = item[this.axis];
@@ -257,7 +257,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
     return tapped ? [tapped, 'glimmer'] : [...HALVES[this.axis], 'glimmer'];
   }
 
-  /** Whoever stands right only waits. */
+  /** A role that stands right only waits. */
   protected override get besides() {
     return [];
   }
@@ -290,7 +290,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
   protected isPushed(item: 0 | 1 | 2): boolean {
     return this.#pushed.has(this.item(item));
   }
-  /** What is in front of it now. */
+  /** The thing in front of it now. */
   protected thingAt(seat: 1 | 2): 0 | 1 | 2 {
     const item = this.standing(seat);
     return this.#isOut && item === this.#stands ? 0 : item;
@@ -319,7 +319,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
   protected hurry(speed = HURRY): void {
     if (this.#coming) this.#coming.speed = speed;
   }
-  /** Whoever moved before he knew the wall can still change his mind. */
+  /** Players who moved before they knew the wall can still change their mind. */
   protected async hurryOnceSeen(speed = HURRY): Promise<void> {
     const coming = this.#coming;
     await this.#seen;
@@ -353,7 +353,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
     if (thing.parent !== this.named('wall')) return this.#boxBeside(thing);
     return { ...gestureByName(thing.name, this.holdSeconds), stays: true, does: () => void this.openWall(thing) };
   }
-  /** What isn't on the wall is carried, or touched as its name says. */
+  /** Things that aren't on the wall are carried, or touched as their names say. */
   #boxBeside(thing: Node): Box<NodeName<S>> {
     const box = super.boxOf(thing);
     const gesture = gestureByName(thing.name, this.holdSeconds);
@@ -379,7 +379,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
     if (gesture && gesture !== 'tap') this.showOpening({ thing, gesture });
   }
 
-  /** Whoever takes hold of the wrong half, or of what shines between the two, is shown the right one. */
+  /** Shows the right half to players who take hold of the wrong one, or of what shines between the two. */
   override refuse(thing: Node | undefined, at: Point): void {
     const parts = [this.dict.get('glimmer'), this.item(1), this.item(2)];
     const isMeant = this.state === 'waitTouch' && parts.some(part => part?.live && isAt(at, part));

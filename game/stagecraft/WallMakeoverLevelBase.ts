@@ -13,7 +13,7 @@ import type { Change, WayTo } from './ZovivLevelBase.ts';
 
 const REACTION_SECONDS = 0.8;
 const DEED_SECONDS = 2;
-/** What is counted before the first wall. */
+/** The count before the first wall. */
 const START = 20;
 /** The names on a wall are read before it sets off. */
 const READING_SECONDS = 1;
@@ -22,14 +22,14 @@ const SLOW = 0.5;
 /** A wall that nobody has answered stops when it has come so far. */
 const LAST_CALL_SECONDS = 3.2;
 
-/** What stands on the wall of a step, and which of the three is right. */
+/** The things on the wall of a step, and which of the three is right. */
 export interface MakeoverRow extends WallRow {
   /** How the third thing comes out, in the words of the tip. */
   readonly operate?: string;
   readonly right: 0 | 1 | 2;
 }
 
-/** What is seen of each thing once it is worn, by its step and its place: "3_1". */
+/** The parts of each thing that are seen once it is worn, by its step and its place: "3_1". */
 export type Looks = Readonly<Record<string, Change>>;
 
 /**
@@ -48,17 +48,17 @@ export class WallMakeoverLevelBase<
   S extends Scene = Scene,
   Role extends NodeName<S> = 'nv' & NodeName<S>,
 > extends WallLevelBase<S> {
-  /** What the things of a step do to the role, where the scene doesn't tell: the third one, the first and the second. */
+  /** The effects of a step's things on the role, where the scene doesn't tell: the third one, the first and the second. */
   protected readonly outcomes: {
     readonly [step: number]: { readonly [item in 0 | 1 | 2]?: Change<SlotsOf<S, Role>> };
   } = {};
-  /** Who is dressed. `role` may be something around them. */
+  /** The one who is dressed. `role` may be something around them. */
   protected roleSpine = 'nv' as Role;
   protected override role: NodeName<S> = 'nv' as NodeName<S>;
   /** Where the walls come, and where the result is seen. */
   protected readonly places: readonly [play: string, result: string] = ['map1', 'map2'];
   override curStep = 1;
-  /** What the steps have brought so far, where the scene has a label for it. A right one brings more. */
+  /** The sum that the steps have brought so far, where the scene has a label for it. A right one brings more. */
   _curNum = START;
   readonly _tatolNum: number = 100;
   readonly rightAddValList: readonly number[] = [];
@@ -66,7 +66,7 @@ export class WallMakeoverLevelBase<
 
   /** Outside a browser no wall follows the first mistake: the end comes at once. */
   endsEarly: boolean = true;
-  /** Who stands still gets the wrong thing all the same, and this one where neither of the two is right. */
+  /** A player who stands still gets the wrong thing all the same, and this one where neither of the two is right. */
   protected stillGets: 1 | 2 | undefined;
   /** When a puff surrounds whoever has changed. */
   protected puffs: 'always' | 'whenTaken' | 'never' = 'always';
@@ -197,7 +197,7 @@ export class WallMakeoverLevelBase<
   protected override takeSeat(seat: 1 | 2): void | Promise<void> {
     return this.flightSeconds === undefined ? super.takeSeat(seat) : this.#goToSeat(seat);
   }
-  /** Whoever is still on the way there when a panel lands stands in the middle. */
+  /** A role that is still on the way there when a panel lands stands in the middle. */
   async #goToSeat(seat: 1 | 2): Promise<void> {
     if (seat === this._roleSeat || this.#isMoving) return;
     this.#isMoving = true;
@@ -216,7 +216,7 @@ export class WallMakeoverLevelBase<
 
   // ---- the arrival -------------------------------------------------------------------------------
 
-  /** What the wall brings: a thing, or nothing for who stood in the middle, or where it was slid away by itself. */
+  /** The thing that the wall brings, or nothing for a role in the middle, or where it was slid away by itself. */
   protected taken(): 0 | 1 | 2 | undefined {
     if (this._sureFire) return 0;
     if (this._roleSeat !== 0) {
@@ -250,7 +250,7 @@ export class WallMakeoverLevelBase<
     await this.finishCurStep();
   }
 
-  /** Whoever takes all that is right has a hundred in the end. */
+  /** Adds up to a hundred when every choice is right. */
   protected updateNum(step: number, isRight: boolean): void {
     const gain = this.rightAddValList[step - 1] ?? Math.ceil((this._tatolNum - START) / this.rows.length);
     const value = isRight ? gain : this.wrongAddVal;

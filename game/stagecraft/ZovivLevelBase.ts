@@ -117,7 +117,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   protected doable(): readonly Move[] {
     return [];
   }
-  /** What may lead on where no step can be done yet. */
+  /** Deeds that may lead on where no step can be done yet. */
   protected get besides(): readonly Move[] {
     return this.doable().filter(({ step }) => step === undefined);
   }

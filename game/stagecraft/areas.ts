@@ -3,14 +3,14 @@
 import type { Node } from '../../engine/node.ts';
 import { type Box, type Use, usesOf } from './uses.ts';
 
-/** What becomes of an area. */
+/** The fate of an area. */
 export interface Goal<Name extends string = string> {
   /** Which things of the scene it takes. The tray's are "new"; they alone are taken where nothing is said. */
   readonly takes?: readonly (Name | 'new')[];
   /** Follow-up areas and further things, and what makes way for them. */
   readonly brings?: readonly Name[];
   readonly hides?: readonly Name[];
-  /** What else happens. `thing` is what was dropped. */
+  /** Does the rest. `thing` is what was dropped. */
   readonly does?: (thing?: Name) => void | Promise<void>;
   /** Until then its things fly home. */
   readonly when?: () => boolean;
@@ -21,7 +21,7 @@ export const areaNumber = (area: Node) => Number(/^area_(\d+)/.exec(area.name)?.
 
 /**
  * A thing can be dropped on areas, besides what `own` says of it. Of two that lie on each other, the nearer one takes it.
- * What is hidden takes nothing, but tips tell how it comes to light if it `isOpen`.
+ * Hidden areas take nothing, but tips tell how those that are `isOpen` come to light.
  */
 export function boxForAreas<Name extends string>(
   own: Box<Name>,

@@ -10,7 +10,7 @@ export type Hand = Exclude<Gesture, 'carry' | Drawn> | 'any';
 interface Hidden {
   readonly behind?: readonly Cue[];
 }
-/** What a step's row says of its doing. */
+/** The deed of a step, as its row tells it. */
 export interface DeedRow extends Hidden {
   readonly id: number;
   readonly takes?: readonly string[];
@@ -33,10 +33,10 @@ export interface OpenerRow extends Hidden {
 export interface FindRow extends Hidden {
   readonly name: string;
 }
-/** Who or which bubble goes where, with a step, an opener or a line. */
+/** Moves of people and bubbles, with a step, an opener or a line. */
 export type Goes = { readonly [cue: string]: { readonly [who: string]: readonly [x: number, y: number] } };
 
-/** What must be done or open before something can be done, and before it is seen. */
+/** Steps and openers that must come before something can be done, and before it is seen. */
 export const cuesOf = ({ after = [], behind = [] }: Pick<DeedRow, 'after' | 'behind'>): readonly Cue[] => [
   ...after,
   ...behind,
@@ -45,7 +45,7 @@ export const cuesOf = ({ after = [], behind = [] }: Pick<DeedRow, 'after' | 'beh
 type Spot = readonly [x: number, y: number, size?: number];
 /**
  * How those in the group "visitors" come and go, one for each step.
- * Whoever is seen from the start waits in a queue, and moves up.
+ * Visitors who are seen from the start wait in a queue, and move up.
  */
 export interface Visits {
   /** From there they come; otherwise from beside the screen. */
@@ -54,7 +54,7 @@ export interface Visits {
   readonly to?: Spot;
   /** There those go who were answered wrongly. */
   readonly past?: Spot;
-  /** Whoever was answered wrongly has a "chaser" with him, who runs to there when that loses. */
+  /** A "chaser" runs to there when a wrong answer to his companion loses. */
   readonly catches?: Spot;
   /** They stay where they went, each so far from the one before him. */
   readonly stay?: Spot;

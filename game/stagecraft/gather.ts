@@ -27,7 +27,7 @@ export function gather(things: readonly Node[], homes: readonly Point[]): void {
   }
 }
 
-/** Whoever is helped stands straight and at home at once. */
+/** People who are helped stand straight and at home at once. */
 export function settle(things: readonly Node[], homes: readonly Point[]): void {
   for (const [i, thing] of things.entries()) {
     thing.stopTweens();

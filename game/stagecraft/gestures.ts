@@ -1,4 +1,4 @@
-// What fingers do to things, and the small hand that shows it.
+// Gestures of fingers, and the small hand that shows them.
 
 import { assets } from '../../engine/assets.ts';
 import { clock } from '../../engine/clock.ts';

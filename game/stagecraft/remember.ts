@@ -45,7 +45,7 @@ function rememberNode(node: Node, movements: readonly Tween<object>[]): () => vo
 }
 
 /**
- * What holds only at this moment: what a finger has hold of, what somebody is just doing. It may be a #field of a level. All else
+ * A value of this moment only: what a finger has hold of, what somebody is just doing. It may be a #field of a level. All else
  * that changes in a play is in open fields, or no revive brings it back.
  */
 export type Fleeting<T = boolean> = T;
@@ -53,7 +53,7 @@ export type Fleeting<T = boolean> = T;
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
 
-/** What a field holds now: a list, a set, a map or a record with its entries. */
+/** The value of a field now: a list, a set, a map or a record with its entries. */
 export function copyOf(value: unknown): unknown {
   if (Array.isArray(value)) return [...value];
   if (value instanceof Set) return new Set(value);
@@ -61,7 +61,7 @@ export function copyOf(value: unknown): unknown {
   return value instanceof Map ? new Map(value) : value;
 }
 
-/** What `copyOf` kept. A list, set, map or record stays the same one, for whoever else holds it. */
+/** Puts back the value that `copyOf` kept. A list, set, map or record stays the same one, for others who hold it. */
 export function refill(now: unknown, before: unknown): unknown {
   if (Array.isArray(before) && Array.isArray(now)) now.splice(0, now.length, ...before);
   else if (before instanceof Set && now instanceof Set) {

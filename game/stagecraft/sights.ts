@@ -1,4 +1,4 @@
-// What has to be seen while somebody speaks: faces, counters and clocks. Every figure knows where its face is, whatever it does.
+// Sights that matter while somebody speaks: faces, counters and clocks. Every figure knows where its face is at any time.
 
 import { type Box, boxesMeet, boxUnder, times } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
@@ -94,7 +94,7 @@ export function shareUnder(box: Box, cover: Box): number {
   return width > 0 && height > 0 ? (width * height) / (box.width * box.height) : 0;
 }
 
-/** Whoever stands so near is neither at the left nor at the right. */
+/** Figures that stand so near are neither at the left nor at the right. */
 const BESIDE = 50;
 
 const hasHead = ({ data }: Skeleton) => data?.bones.some(({ name }) => name === 'head') ?? false;

@@ -56,7 +56,7 @@ export function paperOf(plate: Node): Box {
   return { x, y: y + tail, width, height: height - tail };
 }
 
-/** What a plate keeps off: whatever has to be seen in the scene, and the task. */
+/** Places that a plate keeps off: whatever has to be seen in the scene, and the task. */
 export interface Surroundings {
   readonly scenery: Node;
   readonly overhead: readonly Node[];
@@ -223,7 +223,7 @@ const STEP = 30;
 const [ASIDE, UP, DOWN] = [300, 420, 300].map(way => way / STEP) as [number, number, number];
 /** Tails point down: whoever speaks is best below. */
 const DOWNWARDS = 2;
-/** What it costs to cover a whole sight, to point at somebody else, and to grow to the other side. */
+/** The costs of covering a whole sight, of pointing at somebody else, and of growing to the other side. */
 const [COVERS, MISLEADS, TURNS] = [2500, 500, 20];
 /** More of a sight than that is missed, and costs so much besides. */
 const [MISSED, MISSES] = [0.12, 700];

@@ -1,4 +1,4 @@
-// What a thing is for: the gestures that use it, and what comes of that.
+// The uses of a thing: the gestures that do them, and what comes of that.
 
 import type { Point } from '../../engine/geometry.ts';
 import type { Gesture, Way } from './gestures.ts';
@@ -43,18 +43,18 @@ export interface Use<Name extends string = string> {
   readonly stays?: true;
   /** It flies home, and can be used again. */
   readonly returns?: true;
-  /** What makes way, and what comes to light at once. So tips know where that is hidden. */
+  /** Things that make way or come to light at once. So tips know where those are hidden. */
   readonly hides?: readonly Name[];
   readonly brings?: readonly Name[];
-  /** What has come of it when `does` is over. */
+  /** Things that have come of it when `does` is over. */
   readonly makes?: readonly Name[];
   /** One of the scene's own sounds. */
   readonly sound?: string;
-  /** What changes at once. When it takes time, the level waits for it. */
+  /** Changes things at once. When it takes time, the level waits for it. */
   readonly does?: () => void | Promise<void>;
 }
 
-/** What a box is for. The first of several uses that fits counts, and of several places the nearest. */
+/** The uses of a box. The first of several that fits counts, and of several places the nearest. */
 export type Box<Name extends string = string, One extends Use<Name> = Use<Name>> = (
   | One
   | { readonly uses: readonly One[] }
@@ -65,7 +65,7 @@ export type Box<Name extends string = string, One extends Use<Name> = Use<Name>>
   /** How it follows the finger, where it is not free: by what the finger moved now, and since it came. Without an answer it is stuck. */
   readonly follows?: (by: Point, moved: Point) => Point | undefined;
 };
-/** What a level's table tells of a box: it, or its uses one after the other. */
+/** A box in a level's table: it, or its uses one after the other. */
 export type Told<Name extends string = string, One extends Use<Name> = Use<Name>> = Box<Name, One> | readonly One[];
 
 export const boxFrom = <Name extends string, One extends Use<Name>>(told: Told<Name, One>): Box<Name, One> =>

@@ -12,7 +12,7 @@ const ROAD_SECONDS = 1;
 export const placeOn = (game: Node, [x, y]: NonNullable<Visits['to']>, visitor: Node): Point =>
   visitor.parent!.toLocal(game.toWorld({ x, y }));
 
-/** Whoever has an animation "zou" walks with it. */
+/** Visitors with an animation "zou" walk with it. */
 export async function walk(visitor: Node, to: Partial<Node>, idle: string): Promise<void> {
   const figure = visitor.get(Skeleton);
   const walks = figure?.animations.includes('zou');

@@ -20,7 +20,7 @@ export interface Move extends WayTo {
   readonly brings: readonly Node[];
 }
 
-/** What nothing brings to light may still come by itself. */
+/** Things that nothing brings to light may still come by themselves. */
 export const UNKNOWN = 99;
 
 /** Tips speak of the place first. */

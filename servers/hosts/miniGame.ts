@@ -35,7 +35,7 @@ function film(phone: Phone): Recorder {
 }
 
 export interface MiniGameHost {
-  /** What stands on the page, by its name there. */
+  /** Objects on the page, by their names there. */
   readonly globals: Readonly<Record<string, object>>;
   /** The player goes elsewhere, and comes back by one of the host's ways. */
   leave(): void;

@@ -1,4 +1,4 @@
-// What a player sees of the app around the game, and how that app feels today. Tests play the player themselves.
+// The app around the game as a player sees it, and how that app feels today. Tests play the player themselves.
 
 export interface Phone {
   /** Covers the game with a video. True when it was watched to its end. */

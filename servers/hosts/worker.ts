@@ -43,7 +43,7 @@ const [get, bitmapOf, Canvas, Code, fonts, Font, wait] = [
 ];
 
 const KEPT = /^(?:console|(?:set|clear)(?:Timeout|Interval)|(?:request|cancel)AnimationFrame|GameGlobal|globalThis)$/;
-/** What belongs to the language itself. */
+/** Names that belong to the language itself. */
 const LANGUAGE =
   /^(?:Object|Array|String|Number|Boolean|Symbol|BigInt|Math|JSON|Date|RegExp|Map|Set|Weak\w+|Promise|Proxy|Reflect|\w*Error|\w+Array|ArrayBuffer|DataView|Infinity|NaN|undefined|parse\w+|is(?:NaN|Finite)|(?:en|de)codeURI\w*|Intl|Iterator)$/;
 

@@ -141,7 +141,7 @@ const guide = {
     if (outcome !== end) throw new Error(`level ${id} is ${outcome}`);
     return id;
   },
-  /** What the player has reached, as a text. */
+  /** The player's progress, as a text. */
   progress() {
     const { gameData } = ManageCtl;
     return JSON.stringify({

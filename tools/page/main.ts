@@ -1,4 +1,4 @@
-// What the commands ask of the page.
+// Answers to the commands that ask the page.
 
 import type { Play } from '../../player/player.ts';
 import { rest, timeOfCrowd, timeOfFrames, timeToOpen } from './stopwatch.ts';

@@ -1,4 +1,4 @@
-// What players touch in a scene: things to carry, and things to tap, swipe or hold.
+// Boxes, the things that players touch in a scene: to carry, and to tap, swipe or hold.
 
 import type { PropName } from '../../art/index.ts';
 import type { Item, Items } from '../../game/common/scene.ts';
@@ -8,7 +8,7 @@ import { area, group, type Place, picture, type Thing } from './scene.ts';
 type None = Record<never, never>;
 
 interface Carriage {
-  /** What the finger carries when the thing itself is drawn as part of the scene. */
+  /** The thing in the finger's hold when the thing itself is drawn as part of the scene. */
   readonly inHand?: Art | PropName;
   /** Takes touches and drops so far round its middle: for things as thin as a nail. */
   readonly reach?: readonly [width: number, height: number];

@@ -41,7 +41,7 @@ export function crowd<const Names extends string>(
       name,
       {
         who: standee(who, scale),
-        // Nobody stands in line as soldiers do.
+        // A crowd does not stand in line as soldiers do.
         at: [left + i * gap, y + (((i * 7 + r * 3) % 5) - 2) * 6],
         size: [150 * scale, figureBox(who).height * scale],
       },

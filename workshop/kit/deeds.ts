@@ -30,7 +30,7 @@ export interface Deed {
    * Done only when it has been done so often. What is touched stays, and the lines "each_3", "each_3_2" … are said of the others.
    */
   readonly times?: number;
-  /** What the finger touches, if not the step's own thing (`was`). */
+  /** The thing that the finger touches, if not the step's own (`was`). */
   readonly of?: string | readonly string[];
   /** Everything is seen, but nothing can be done before this. */
   readonly after?: Cues;
@@ -52,7 +52,7 @@ export interface Sight {
   /** The longer side of what is seen, 120 if nothing is said: a tall thing's height, a flat thing's width. */
   readonly size?: number;
   readonly was?: Look;
-  /** What comes in its place, with its size where that is another one; or what it has on it from then on. */
+  /** The look that comes in its place, with its size where that is another one; or what it has on it from then on. */
   readonly now?: Look | readonly [Look, number];
   readonly gets?: Look | readonly [Look, number];
   /** Until then it moves by itself. */
@@ -90,24 +90,24 @@ export interface Find extends Pick<Place, 'at' | 'stands' | 'angle'> {
   /** Its longer side, 100 if nothing is said. */
   readonly size?: number;
   readonly behind?: Cues;
-  /** What it looks like from a step on. */
+  /** Its look from a step on. */
   readonly turns?: { readonly [step: number]: Look };
 }
 
 export type Named<T> = { readonly [name in string]: T };
-/** What a family's builder takes besides its steps. */
+/** The options of a family's builder besides its steps. */
 export interface Props<T extends Named<Find> = Named<Find>, O extends Named<Opener> = Named<Opener>> {
   /** Found and carried. */
   readonly things?: T;
   /** Opened by hand. */
   readonly openers?: O;
-  /** Who or which bubble goes where, with a step, an opener or a line. */
+  /** Moves of people and bubbles, with a step, an opener or a line. */
   readonly goes?: Goes;
   /** Pictures that cover the scene from a line on: "win2", "lose". */
   readonly pages?: Named<Items>;
 }
 export type PropParts<T, O> = { readonly [name in keyof T | keyof O]: Item };
-/** What players touch of the steps themselves: what is handled, and the places that take things. */
+/** The parts of the steps that players touch: what is handled, and the places that take things. */
 export type StepParts<Steps extends readonly { readonly id: number }[]> = {
   readonly [S in Steps[number] as S extends { readonly by: Hand; readonly of?: undefined }
     ? `old_${S['id']}`
@@ -275,7 +275,7 @@ export function sights(steps: readonly Step[], { things = {}, openers = {} }: Pr
 }
 
 /**
- * What players touch, in the order in which it lies: the `room`, what hangs and stands there, the
+ * Things that players touch, in the order in which they lie: the `room`, what hangs and stands there, the
  * people and all else, what lies on the floor, what is carried, and the places that take things.
  */
 export function laidOut(

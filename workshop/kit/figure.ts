@@ -27,10 +27,10 @@ import { resized } from './art.ts';
 const GROUND = 560;
 /** From the neck to the top of the hair. */
 const HEAD = 170;
-/** What a figure without bones of its own takes for its animations, in tests that draw nothing. */
+/** The width of a figure without bones of its own for its animations, in tests that draw nothing. */
 const WIDTH = 240;
 
-/** Whoever or whatever can move: people, animals, things. */
+/** Actors of all kinds: people, animals, things. */
 export type Actor<Acts extends string = string, Slots extends string = string> =
   Recipe<Acts, Slots, { readonly kind?: string }> | ThingRecipe<Acts, Slots>;
 
@@ -155,7 +155,7 @@ export function skeletonOf(recipe: Actor, boxes?: ReadonlyMap<string, Box>): Fig
       width: round(width),
       height: round(height),
     };
-    // Whatever belongs to one slot of the recipe has its name before the "@".
+    // Names of things that belong to one slot of the recipe begin with it, before the "@".
     const own = name === slot ? slot : `${slot}@${name.replace(`${slot}@`, '')}`;
     return {
       slot: { name: isFace(slot) ? own + FACE : own, bone, attachment: region, ...(hidden && { color: HIDDEN }) },

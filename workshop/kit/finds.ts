@@ -1,4 +1,4 @@
-// What marks something as found, and the row of cards that fills with it.
+// Marks for things that are found, and the row of cards that fills with them.
 
 import { dot } from '../../art/draw.ts';
 import { drawing, drawUi, type PropName } from '../../art/index.ts';

@@ -1,4 +1,4 @@
-// What every level has around its scene: the plate with its task, and the two marks.
+// The frame that every level has around its scene: the plate with its task, and the two marks.
 
 import { drawUi } from '../../art/index.ts';
 import type { Items } from '../../game/common/scene.ts';

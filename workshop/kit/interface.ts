@@ -1,4 +1,4 @@
-// What screens and popups are built from: buttons with their words, pages, and popups that set their own height.
+// Parts of screens and popups: buttons with their words, pages, and popups that set their own height.
 //   const { act, popup } = screen('popup_gameTimeOutView');
 
 import { dark, dot, group as moved, path, rect, star } from '../../art/draw.ts';

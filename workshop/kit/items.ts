@@ -22,7 +22,7 @@ export const tag: Art = drawing(
   () => rect(0, 0, 116, 88, '#e0b878', 18) + rect(5, 5, 106, 78, '#fffdf4', 14),
   () => ({ x: 0, y: 0, width: 116, height: 88 }),
 );
-/** What stands on it. */
+/** A tag with a word on it. */
 export const onTag = (word: string, place: Place = {}): Thing =>
   words(word, { letters: 38 }, { size: [104, 80], ...place });
 

@@ -1,4 +1,4 @@
-// What falls on a road: what to catch, what to let past, and a rule below.
+// A legend for things that fall on a road: what to catch, what to let past, and a rule below.
 
 import { drawUi, type PropName } from '../../art/index.ts';
 import { type Art, fitted } from './art.ts';

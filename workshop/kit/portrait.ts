@@ -43,5 +43,5 @@ const without = (who: Actor, hide: readonly string[]) => {
 };
 /** Only the head, as cut out of a photo. */
 export const headOf = (who: Actor): Art => drawing(() => without(who, ['body', 'clothes', 'shoes']));
-/** What is left of the photo: from the neck down. Its upper edge is where the head belongs. */
+/** The rest of the photo: from the neck down. Its upper edge is where the head belongs. */
 export const bustOf = (who: Actor): Art => drawing(() => without(who, ['head', 'hair', 'face']));

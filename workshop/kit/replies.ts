@@ -14,7 +14,7 @@ import { type Bubble, type Frame, type Story, story, tipRow, withParts } from '.
 
 // ---- who quarrels --------------------------------------------------------------------------------
 
-/** What lightning leaves of somebody. */
+/** The look of somebody after lightning. */
 export const STRUCK = {
   soot: { look: 'dirty', hidden: true },
   frizz: { hair: 'messy', color: 'black', hidden: true },
@@ -131,16 +131,16 @@ export interface Step<B extends string> extends Omit<Deed, 'trap' | 'unless'> {
   readonly also?: Said<B>;
   /** The right one first. Without any, only the deed goes on. */
   readonly replies?: readonly Reply<B>[];
-  /** Who replies at this step, if not the usual one. */
+  /** The one who replies at this step, if not the usual one. */
   readonly speaks?: B;
   /**
-   * What is said when the step is answered by doing something. Then none of the replies is right. `true` when nothing is said, or
+   * The line for a step that is answered by doing something. Then none of the replies is right. `true` when nothing is said, or
    * when there are several ways, each with a line called like its thing.
    */
   readonly deed?: true | string | Said<B>;
   /** It can be done at any step before, too, and ends the talk. */
   readonly anytime?: true;
-  /** What is said when that is done at this step already. */
+  /** The line for doing that at this step already. */
   readonly sooner?: string;
   /** It only cuts the talk short: the next replies come at once, without their question, and one of these is right as well. */
   readonly leads?: true;
@@ -150,9 +150,9 @@ export interface Step<B extends string> extends Omit<Deed, 'trap' | 'unless'> {
   readonly any?: string;
   /** … and what the first reply then turns into. */
   readonly turned?: readonly [option: string, says: string];
-  /** Whoever says something wrong here has lost, however many tries are left. */
+  /** A wrong reply here loses, however many tries are left. */
   readonly trap?: true;
-  /** What each reply shows above its words, in their order. */
+  /** The pictures that the replies show above their words, in their order. */
   readonly icons?: readonly PropName[];
   /** The replies can be pushed into one, which then stands for the deed; the words on it after each push. */
   readonly merges?: readonly string[];
@@ -181,11 +181,11 @@ interface Conversation<
   readonly list?: true;
   /** The replies lie one below the other. */
   readonly column?: true;
-  /** What was answered wrongly is asked again. */
+  /** Wrongly answered steps are asked again. */
   readonly asksAgain?: true;
   /** Lightning makes no sound. */
   readonly isQuiet?: true;
-  /** What the player hears of a mistake, if not the usual words. */
+  /** The words about a mistake, if not the usual ones. */
   readonly mistake?: (tip: string, step: number) => string;
   readonly bubbles: { readonly [bubble in B]: ReplyBubble };
   /**

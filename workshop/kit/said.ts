@@ -1,13 +1,13 @@
 // How lines are written in a scene.
 
-/** Who says it ('' in the message box), the text, and the seconds that it is held if not the usual ones. */
+/** The speaker ('' in the message box), the text, and the seconds that it is held if not the usual ones. */
 export type Said<By extends string = string> = readonly [by: By | '', text: string, seconds?: number];
 
-/** What is said, and for how many seconds if not the usual ones. */
+/** The text, and for how many seconds it is said if not the usual ones. */
 export type Speech = string | readonly [text: string, seconds: number];
 
 export const saidBy = <By extends string>(by: By | '', text: Speech): Said<By> =>
   typeof text === 'string' ? [by, text] : [by, ...text];
 
-/** What a step says: a line, or several, one after the other. */
+/** The words of a step: a line, or several, one after the other. */
 export type Says<B extends string> = Said<B> | readonly Said<B>[];

@@ -37,7 +37,7 @@ export interface Place {
   readonly has?: readonly ComponentData[];
 }
 
-/** What the workshop knows of a thing, besides what the level sees of it. */
+/** A thing as the workshop knows it, with more than the level sees of it. */
 export interface Thing<Parts = unknown, Acts extends string = never, Slots extends string = never>
   extends Item<Parts, Acts, Slots> {
   readonly place: Place;
@@ -121,13 +121,13 @@ export const shape = (...points: readonly Pair[]): ComponentData =>
 
 /** The row of the level in the game's tables. */
 export interface LevelRecord {
-  /** What kind of fun it is, two characters: 真假, 变美 … */
+  /** The kind of fun, two characters: 真假, 变美 … */
   readonly levelType?: LevelType;
   /** Tips are texts, or 3: the level plays them itself. A level with a `tip` shows that picture. */
   readonly TipsType?: 1 | 3;
   /** Seconds; 0 for no countdown. */
   readonly TimerNum?: number;
-  /** What the popup says after a win: the line that ends the joke, unless you say more. */
+  /** The words of the popup after a win: the line that ends the joke, unless you say more. */
   readonly PassText?: string;
   /** The name of that line, where it isn't the last one called "win", "won", "end" or "last". */
   readonly closes?: string;
@@ -148,19 +148,19 @@ export interface LevelScene<G extends Items = Items, L extends string = string> 
   /** How it is lost, where that is not as usual in its family. */
   readonly loses?: Losing;
   /**
-   * Who or what is badly seen on purpose: hidden, cut off by the screen's edge, under what is said, or pointing away from
+   * People and things badly seen on purpose: hidden, cut off by the screen's edge, under what is said, or pointing away from
    * everybody. `npm run play` complains of all others.
    */
   readonly badlySeen?: readonly string[];
-  /** What the level's picture in the list shows, where the middle of the scene does not tell. */
+  /** The view of the level's picture in the list, where the middle of the scene does not tell. */
   readonly view?: View;
   /** A picture of what to do, for a player who asks for a tip. It is as large as `TIP_SIZE`, and can be zoomed. */
   readonly tip?: Items;
-  /** Who babbles in which bubble; '' is the message box. */
+  /** The voices that babble in the bubbles; '' is the message box. */
   readonly voices?: Readonly<Record<string, Voice>>;
   /** The level's own effects and its "bgm". What is spoken has its sound already, but a line of that name is heard as this. */
   readonly sounds?: Readonly<Record<string, SoundRecipe>>;
-  /** What the level's code reads besides the scene: its own entry of `levelJSON`. */
+  /** Data for the level's code besides the scene: its own entry of `levelJSON`. */
   readonly data?: Readonly<Record<string, unknown>>;
   /** Nodes that the level copies; its art is never fetched by name. */
   readonly temp?: Items;

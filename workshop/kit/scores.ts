@@ -15,7 +15,7 @@ const TOP = [0, 412] as const;
 /** Tells the house that the scene shows how far the player is. */
 export const SHOWS_COUNT = [component('Counter')];
 
-/** What the level counts, written on the scene itself. */
+/** The count of the level, written on the scene itself. */
 export const counter = (at: readonly [x: number, y: number] = TOP): Thing<Record<never, never>> =>
   words('', large, { at, size: [300, 40], has: SHOWS_COUNT });
 
@@ -76,7 +76,7 @@ export function hearts(count: number, at: readonly [x: number, y: number] = [0, 
 }
 
 const SIDE = [246, 30] as const;
-/** What one side still has to say; wrong replies drain the second bar, right ones the first. */
+/** The words that one side still has to say; wrong replies drain the second bar, right ones the first. */
 export const bar = <const N extends 'progress1' | 'progress2'>(
   name: N,
   kind: Kind,

@@ -11,7 +11,7 @@ export interface Shard {
   readonly at: readonly [x: number, y: number];
 }
 
-/** Whatever is nearer to one point than to another. */
+/** The part of a shape that is nearer to one point than to another. */
 const nearer = (shape: readonly Corner[], [px, py]: Corner, [qx, qy]: Corner): Corner[] => {
   const [mx, my] = [(px + qx) / 2, (py + qy) / 2];
   const side = ([x, y]: Corner) => (x - mx) * (px - qx) + (y - my) * (py - qy);

@@ -18,17 +18,17 @@ interface StepStory<
 > extends Story<G, B, L, T, O> {
   /** Behind everything. */
   readonly room?: Items;
-  /** What else players touch, above the rest of the scene. */
+  /** Other things that players touch, above the rest of the scene. */
   readonly boxes?: Boxes;
   /** Parts, traps and whatever else has a line. Their order is that of the tips. */
   readonly steps: Steps;
-  /** What a bar above the scene measures; `false` for none, where the task counts by itself. */
+  /** The subject of the bar above the scene; `false` for no bar, where the task counts by itself. */
   readonly bar?: string | false;
   /** Ends with a photo, and a bar shows how content people are with it. A text is written below the print. */
   readonly photo?: true | string;
 }
 
-/** What a family has above its scenes if they don't say it. */
+/** A family's settings for scenes that don't bring their own. */
 interface Usual {
   readonly component: string;
   readonly TimerNum?: number;

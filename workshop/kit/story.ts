@@ -1,4 +1,4 @@
-// What all levels with a story share in their scenes: talk bubbles, the message box, the black cover, and who says what.
+// Parts that all levels with a story share in their scenes: talk bubbles, the message box, the black cover, and who says what.
 
 import { rect } from '../../art/draw.ts';
 import { drawing, drawUi } from '../../art/index.ts';
@@ -35,7 +35,7 @@ export interface Bubble {
 export interface Step<B extends string = string> extends Deed, Sight {
   readonly id: number;
   readonly tips?: string;
-  /** What was wrong: for mistakes that lose in the end. */
+  /** The mistake in words: for those that lose in the end. */
   readonly errorTips?: string;
   /** Possible, but not one of the steps that finish the level. */
   readonly extra?: true;
@@ -117,7 +117,7 @@ const namesIn = (items: Items): string[] =>
   ]);
 
 type Talk<Bubbles extends string> = { readonly [bubble in Bubbles]: Item };
-/** What the level's code finds in every story's scene. */
+/** Things that the level's code finds in every story's scene. */
 export type Frame<Bubbles extends string> = {
   readonly talk: Item<Talk<Bubbles>>;
   readonly msg: Item;
@@ -166,7 +166,7 @@ export interface Told<B extends string, L extends string> extends Omit<LevelScen
   readonly bubbles: { readonly [bubble in B]: Bubble };
   readonly lines: { readonly [line in L]: Said<NoInfer<B>> };
   readonly vain?: Vain;
-  /** Who speaks in the message box. Several have names, with which their lines begin there: "妈妈：吃饭了". */
+  /** The speaker in the message box. Several have names, with which their lines begin there: "妈妈：吃饭了". */
   readonly teller?: VoiceName | { readonly [name: string]: VoiceName };
   /** The middle of the message box. */
   readonly messageAt?: readonly [x: number, y: number];

@@ -29,7 +29,7 @@ export type TrayParts = {
 /** More things than this lie in two rows. */
 const LONGEST_ROW = 6;
 const ROOM = 700;
-/** What a thumb hits, however narrow the thing is. */
+/** A thumb hits so much, however narrow the thing is. */
 const THUMB = 84;
 
 /** Side by side on the shelf, or one on the other in a heap, without one. */

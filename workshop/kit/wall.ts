@@ -31,7 +31,7 @@ export const wall = (place: Place): Thing<WallParts> =>
       item0: card(CARD, { hidden: true }, { chosen: true }),
       item1: card(CARD, { at: [-APART, 0] }),
       item2: card(CARD, { at: [APART, 0] }),
-      // Whatever is behind the things shines through the seam, or at the corner of the one that hides it.
+      // The light behind the things shines through the seam, or at the corner of the one that hides it.
       glimmer: picture('sparkles', { size: [90, 170], hidden: true, has: [beats] }),
       LSlideWall: area(CARD, { at: [-APART, 0], hidden: true }),
       RSlideWall: area(CARD, { at: [APART, 0], hidden: true }),

@@ -1,4 +1,4 @@
-// What the family's home is furnished with, what is said when a thing is new, and the food that love is made of.
+// The furniture of the family's home, what is said when a thing is new, and the food that love is made of.
 
 import type { MoodName, SoundRecipe, VoiceName } from '../../art/sound/index.ts';
 import { holdOf } from '../kit/scene.ts';
@@ -71,7 +71,7 @@ export const homeTables = (levels: number) => ({
   store: numbered(FOOD.map(([Name, Price, Heart]) => ({ Name, Price, Heart }))),
 });
 
-/** What is said about each thing, by its path in the bundle "local" without its ending. */
+/** The words about each thing, by its path in the bundle "local" without its ending. */
 export const HOME_SOUNDS: ReadonlyMap<string, SoundRecipe> = new Map(
   THINGS.map(([, who, says], i) => {
     const [voice, mood] = VOICES[who] ?? [];

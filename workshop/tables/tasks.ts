@@ -1,4 +1,4 @@
-// What players may reach besides, and what they get for it. A task is known by its place in the list, and that is what a
+// Tasks that players may do besides, and their rewards. A task is known by its place in the list, and that is what a
 // player's storage keeps: new ones join at the end.
 
 import { MyConstans } from '../../game/SdkConfig.ts';

@@ -5,7 +5,7 @@ import { Skeleton } from '../../../engine/skeleton.ts';
 import type { TipId, TipRow, ZcTipHelper } from '../../stagecraft/ZcTipHelper.ts';
 import { enterNames } from '../level/names.ts';
 
-/** What a level has of its own for a revive. */
+/** A level's own part in a revive. */
 export interface RevivableLevel {
   readonly node: Node;
   readonly tipHelper: ZcTipHelper;

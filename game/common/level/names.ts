@@ -11,7 +11,7 @@ import { MotionStreak } from '../../../engine/streak.ts';
 
 export type AssetType = 'SPRITE_FRAME' | 'SPRITE_ATLAS' | 'SKELETON_DATA';
 
-/** What a name adds to its address. */
+/** Additions of a name to its address. */
 export interface Extra {
   /** Edges that keep their size, left, right, top and bottom; or "one" for colours already multiplied by alpha. */
   readonly nsgrid?: readonly string[];

@@ -9,9 +9,9 @@ import { MakeOverLevelBase } from '../sceneScore/MakeOverLevelBase.ts';
 
 interface Upgrade<Name extends string> {
   readonly tool: Name;
-  /** What it can be given to, step by step. */
+  /** Cards that it can be given to, step by step. */
   readonly cards: readonly Name[];
-  /** What the last card becomes. */
+  /** The thing that the last card becomes. */
   readonly better: Name;
   /** After any revive; otherwise only at the last card. */
   readonly comesBack?: true;

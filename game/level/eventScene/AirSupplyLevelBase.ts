@@ -10,13 +10,13 @@ const RESERVE_SECONDS = 1;
  */
 export abstract class AirSupplyLevelBase<S extends Scene = Scene> extends RegisterEventLevelBase<S> {
   protected override readonly talkLocks = false;
-  /** Who needs air: thing 3 is used in the animation "air3", and "out3" says how it ran out. */
+  /** The one who needs air: thing 3 is used in the animation "air3", and "out3" says how it ran out. */
   protected abstract readonly hidden: NodeName<S>;
 
   /** How often something was brought. */
   protected brought = 0;
 
-  /** What still helps when all is over helps no more. */
+  /** Nothing helps any more when all is over. */
   protected get isOver(): boolean {
     return this.state === 'over';
   }

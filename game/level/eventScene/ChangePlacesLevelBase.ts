@@ -32,13 +32,13 @@ export abstract class ChangePlacesLevelBase<S extends Scene = Scene> extends Reg
   protected override readonly loses: Losing = {};
   /** Dropped so near to a place, a guest wants it. */
   protected readonly reach: number = 130;
-  /** Who is in his place stays there, though he still needs something. */
+  /** People in their places stay there, though they still need something. */
   protected readonly locks: boolean = false;
   /** Everybody is somewhere else each time. */
   protected readonly shuffles: boolean = false;
-  /** What is said about the change of now. */
+  /** The talk about the change of now. */
   #talk = { said: Promise.resolve() };
-  /** Who is in which place. */
+  /** The people in the places. */
   readonly seats: string[] = [];
 
   protected get places(): readonly PlaceRow[] {
@@ -84,7 +84,7 @@ export abstract class ChangePlacesLevelBase<S extends Scene = Scene> extends Reg
     const pair = this.#pairIn(spot);
     return pair !== undefined && this.completed.has(pair);
   }
-  /** Nobody changes places with those who are there. */
+  /** People there keep their places. */
   protected isKept(spot: number): boolean {
     return this.#isSettled(spot) || (this.locks && this.#pairIn(spot) !== undefined);
   }
@@ -138,7 +138,7 @@ export abstract class ChangePlacesLevelBase<S extends Scene = Scene> extends Reg
     return !!this.table.numbered && this.people[this.seats[place]!]!.pair === this.places[place]!.spot;
   }
 
-  /** Whoever is right now stays. True when somebody is. */
+  /** Keeps those who are right now. True when somebody is. */
   #judge(spots: readonly number[]): boolean {
     const right = spots.filter(spot => !this.#isSettled(spot) && this.#pairIn(spot) !== undefined);
     for (const spot of right) {

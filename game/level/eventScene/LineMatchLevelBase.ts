@@ -128,7 +128,7 @@ export class LineMatchLevelBase<S extends Scene = Scene> extends RegisterEventLe
     this.playSound(`${this.numberOf(half)}${which}`);
     tween(half).to(0.1, { scale: 1.04 }).to(0.15, { scale: 1 }).start();
     if (this.completed.has(this.numberOf(half))) return;
-    // Whoever taps one half and then the other is shown the line that is wanted between them.
+    // A tap on one half and then on the other shows the line that is wanted between them.
     const other = this.#tapped;
     this.#tapped = half;
     if (!other || this.#questions.includes(other) === this.#questions.includes(half)) return;

@@ -6,7 +6,7 @@ import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
 const STEP_FORWARD = 1.35;
 const FORWARD_Z = 200;
-/** Nobody stands on the heads of the front row. */
+/** People behind don't stand on the heads of the front row. */
 const STEP_DOWN = 20;
 /** Beside every phone. */
 const AWAY = 560;

@@ -41,7 +41,7 @@ export class RegisterEventLevelBase<S extends Scene = Scene> extends StepLevel<S
   totalScore = 0;
   /** The chapter that is told now. */
   chapter = 1;
-  /** What the black cover says before a chapter. */
+  /** The words on the black cover before a chapter. */
   protected readonly captions: { readonly [chapter: number]: string } = {};
   protected override readonly loses: Losing = { at: 1 };
   protected override get offer(): string {
@@ -196,7 +196,7 @@ export class RegisterEventLevelBase<S extends Scene = Scene> extends StepLevel<S
     return isEarly ? this.rows.filter(row => this.isOpen(row)).map(({ id }) => id) : super.comesFirst(step);
   }
 
-  /** What has to wait there is not taken for something else beside it. */
+  /** A thing that has to wait there is not taken for something else beside it. */
   protected override handleTouchNode(box: Node, touch: Touch): void {
     const isThere = (name: NodeName<S>) => this.at(name).live && isOn(box, this.at(name));
     const away = ({ onto }: Use<NodeName<S>>) => distance(box.worldMiddle, this.at(onto!).worldMiddle);
@@ -245,7 +245,7 @@ export class RegisterEventLevelBase<S extends Scene = Scene> extends StepLevel<S
     };
   }
 
-  /** What lies in a group is what the group is. */
+  /** A part of a group is used as the group is. */
   protected override boxOf(thing: Node): Box<NodeName<S>> {
     const own = super.boxOf(thing);
     return usesOf(own).length > 0 || !thing.parent ? own : super.boxOf(thing.parent);

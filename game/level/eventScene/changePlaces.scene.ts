@@ -30,7 +30,7 @@ export interface Guest {
   readonly kind?: string;
   readonly scale?: number;
   readonly size?: Place['size'];
-  /** What goes with him. */
+  /** Things that go with him. */
   readonly with?: Items;
 }
 
@@ -38,7 +38,7 @@ export interface Guest {
 type Spot = readonly [x: number, y: number, spot: number, kind?: string | undefined];
 
 interface Room {
-  /** What a finger hits of a guest, around his middle, or above his feet. */
+  /** The part of a guest that a finger hits, around his middle, or above his feet. */
   readonly size: readonly [width: number, height: number];
   readonly stands?: true;
   /** A pair is right only in the spot of its own number. */
@@ -174,13 +174,13 @@ const BENCHES = [
 ] as const;
 const SITTING = 0.47;
 
-/** Who sits there, and what he has with him. */
+/** The one who sits there, and what he has with him. */
 type Sitter = Actor | readonly [who: Actor, others: Items];
 
 interface Benches {
   readonly girls: readonly Sitter[];
   readonly boys: readonly Sitter[];
-  /** Who sits where at first: "nv2 nan1 …", two on each bench, then whoever has the stool. */
+  /** The first order of people: "nv2 nan1 …", two on each bench, then the one on the stool. */
   readonly sits: string;
   /** Pair 3 wants bench 3. */
   readonly numbered?: true;

@@ -30,9 +30,9 @@ interface Call {
   readonly listener: Parameters<typeof figure>[0];
   readonly wall: PaletteName;
   readonly curtain: 'red' | 'teal';
-  /** What she says of each place once it is closed: door, lock, curtain, plug, camera, bear, plant, suitcase, quilt, vent. */
+  /** Her words about each place once it is closed: door, lock, curtain, plug, camera, bear, plant, suitcase, quilt, vent. */
   readonly says: Ten<string>;
-  /** What she hears from each that isn't. */
+  /** The words that she hears from each that isn't. */
   readonly found: Ten<string>;
   /** The beginning, the call that she hears, both ends, and the end of time. */
   readonly lines: { readonly [line in 'start' | 'call' | 'lose' | 'late' | 'win' | 'win2']: string };

@@ -15,7 +15,7 @@ import {
 import type { Item, Items } from '../../common/scene.ts';
 import { eventScene } from './eventScene.scene.ts';
 
-/** Who says it, the left half, the right half, and who answers if that is somebody else. */
+/** The speaker, the left half, the right half, and the one who answers if that is somebody else. */
 export type Pair<B extends string> = readonly [by: B, first: string, second: string, answers?: B];
 
 interface LineMatch<B extends string, L extends string, G extends Items> extends Omit<Story<G, B, L>, 'game' | 'tip'> {
@@ -24,7 +24,7 @@ interface LineMatch<B extends string, L extends string, G extends Items> extends
   readonly order: readonly number[];
   /** Before each left half. */
   readonly heads?: readonly Art[];
-  /** What a tip says of a pair. */
+  /** The tip for a pair. */
   readonly tips: (pair: Pair<B>, number: number) => string;
   /** How wide the columns are. */
   readonly widths: readonly [left: number, right: number];

@@ -48,7 +48,7 @@ const tile = (what: Art | PropName, name: string, at: readonly [number, number])
     { at, size: TILE },
   );
 
-/** What an `eventScene` needs for them: its steps, its lines, and the tiles of each page in rows of four round a point. */
+/** Makes an `eventScene` of tiles: its steps, its lines, and the tiles of each page in rows of four round a point. */
 export function inTiles<const B extends string, const L extends string>(
   pages: readonly Page<B>[],
   lines: { readonly [line in L]: Said<B> },

@@ -16,7 +16,7 @@ interface Turn<B extends string> {
   readonly test?: number;
 }
 
-/** What an `eventScene` needs for them: its steps, its lines and its data. `tests` are tried on those who have one. */
+/** The steps, lines and data that an `eventScene` needs for them. `tests` are tried on those who have one. */
 export function inTurn<const B extends string, const L extends string>(
   turns: readonly Turn<B>[],
   lines: { readonly [line in L]: Said<B> },

@@ -18,9 +18,9 @@ export interface PropRecord {
   readonly type: 'good' | 'bad' | 'sign';
   /** Seconds since the one before. */
   readonly delayTime: number;
-  /** What a thing adds when it is caught. */
+  /** The value that a thing adds when it is caught. */
   readonly value?: number;
-  /** What each side of a sign gives; nothing on those that are not named. */
+  /** The gift of each side of a sign; nothing on those that are not named. */
   readonly gives?: { readonly [side in Side]?: string };
   /** The sides that are right. */
   readonly takes?: readonly Side[];
@@ -120,7 +120,7 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
     await this.createDaoJu();
   }
 
-  /** What to catch is shown, and a hand shows how. Nothing comes before the player has taken hold of the role. */
+  /** Shows what to catch, and a hand shows how. Nothing comes before the player has taken hold of the role. */
   #firstSteering(): Promise<void> {
     this.named('legend').active = true;
     this.#showSteering();
@@ -237,7 +237,7 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
     else if (this.#isCaught(prop)) this.handleDaojuIntersects(prop);
   }
 
-  /** Whatever was caught is gone already: a good thing that comes so far was missed. */
+  /** A good thing that comes so far was missed: those that were caught are gone already. */
   #leave(prop: Prop): void {
     this.#remove(prop);
     if (prop.record.type === 'good') this.#mistake('漏了');
@@ -330,12 +330,12 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
     return this.PlayConfig.some(({ shows }) => shows);
   }
 
-  /** What a side of a sign gives. */
+  /** The text on a side of a sign. */
   protected textOf({ gives = {} }: PropRecord, side: Side): string {
     return gives[side] ?? '0';
   }
 
-  /** What else is seen of a sign from now on. */
+  /** Shows other changes of a sign from now on. */
   protected taken(_sign: PropRecord, _side: Side): void {}
 
   /** Whether all is done that a sign wants besides the right side. */

@@ -32,26 +32,26 @@ interface FallingPropsStory<
   B extends string,
   L extends string,
 > extends Story<G, B, L> {
-  /** Who runs, standing on its (0, 0). */
+  /** The runner, standing on its (0, 0). */
   readonly role: R;
   /** How high it catches things, where it is smaller than people are. */
   readonly tall?: number;
   /** Things come from the right, and the role moves up and down. */
   readonly sideways?: true;
-  /** What the value is called. */
+  /** The name of the value. */
   readonly counts: string;
   readonly good: readonly (Art | PropName)[];
   readonly bad: readonly (Art | PropName)[];
-  /** What is told before it begins: how much is enough, or whether one may be missed. */
+  /** The rule that is told before it begins: how much is enough, or whether one may be missed. */
   readonly rule: string;
   readonly run: readonly Coming[];
   /** Seconds from one thing to the next. */
   readonly pace?: number;
-  /** What comes in place of the plates of some signs, by name. */
+  /** Things that come in place of the plates of some signs, by name. */
   readonly events: E;
   readonly steps: readonly Step<NoInfer<B>>[];
   readonly failTips: string;
-  /** What the end shows. */
+  /** The scene at the end. */
   readonly end: End;
 }
 type FallingPropsFrame<R, E, End, B extends string> = Frame<B> & {
@@ -93,7 +93,7 @@ const recordsOf = (run: readonly Coming[], pace: number): PropRecord[] =>
 const kinds = (name: 'good' | 'bad', things: readonly (Art | PropName)[]) =>
   pictures(Object.fromEntries(things.map((what, i) => [`${name}${i + 1}`, what])), FALLING);
 
-/** Who takes neither of the two passes between them. */
+/** A runner who takes neither of the two passes between them. */
 const plate = (side: 'left' | 'right', at: readonly [x: number, y: number]) =>
   picture(
     drawUi('button', side === 'left' ? 'secondary' : 'plum', 260, 130),

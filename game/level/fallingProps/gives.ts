@@ -1,4 +1,4 @@
-// What stands on a sign: "30", "-5！", "4×7", "8^4", or with its sign first what it does to the value: "×2", "x4", "/2".
+// Texts on signs: "30", "-5！", "4×7", "8^4", or with its sign first what it does to the value: "×2", "x4", "/2".
 
 const factorial = (n: number): number => (n <= 1 ? 1 : n * factorial(n - 1));
 
@@ -13,5 +13,5 @@ export function gives(text: string, value: number): number {
   return first;
 }
 
-/** What adds something has a plus before it. */
+/** A sign that adds something has a plus before it. */
 export const onSign = (text: string): string => (/^[1-9]/.test(text) ? `+${text}` : text);

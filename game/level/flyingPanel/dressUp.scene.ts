@@ -35,7 +35,7 @@ export interface DressUpStep<B extends string> extends Omit<PanelStep, 'left' | 
   readonly asks: string | Said<B>;
   /** Said when that is over, before the next panel comes. */
   readonly next?: readonly Said<B>[];
-  /** Whatever is taken, this goes. */
+  /** Things that go, whatever is taken. */
   readonly hides?: readonly string[];
   readonly left: Offer<B>;
   readonly right: Offer<B>;
@@ -44,13 +44,13 @@ export interface DressUpStep<B extends string> extends Omit<PanelStep, 'left' | 
 
 interface DressUp<M extends Items, R extends Items, B extends string, L extends string>
   extends Omit<FlyingPanelStory<M, R, B, L>, 'steps'> {
-  /** Who is dressed, and who looks the same elsewhere. */
+  /** The one who is dressed, and those who look the same elsewhere. */
   readonly who?: string;
   readonly copies?: readonly string[];
   /** The bubble of whoever speaks where nothing else is said, and who that is, if not the one who is dressed. */
   readonly speaks: NoInfer<B>;
   readonly speaker?: string;
-  /** What goes to the seats, where that is more than the one who is dressed. */
+  /** The thing that goes to the seats, where that is more than the one who is dressed. */
   readonly seat?: string;
   /** The first thing of a panel may stand on either side. */
   readonly shuffles?: true;
@@ -60,11 +60,11 @@ interface DressUp<M extends Items, R extends Items, B extends string, L extends 
   readonly endsEarly?: true;
   /** It is lost where the panels come down, and nobody goes anywhere. */
   readonly isLostHere?: true;
-  /** Who stands still gets the wrong thing all the same, and this one where neither of the two is right. */
+  /** A player who stands still gets the wrong thing all the same, and this one where neither of the two is right. */
   readonly still?: 1 | 2;
   /** A puff surrounds only who has chosen, or nobody. Otherwise it always comes. */
   readonly puffs?: 'whenTaken' | 'never';
-  /** Whatever is taken sounds right and gets no mark: only the faces tell. */
+  /** Everything that is taken sounds right and gets no mark: only the faces tell. */
   readonly soundsRight?: true;
   /** There is no music. */
   readonly isSilent?: true;
@@ -77,7 +77,7 @@ interface DressUp<M extends Items, R extends Items, B extends string, L extends 
 /** How it is lost where panels come down, and no walls. */
 export const BY_PANELS = { at: 'end', back: 'first', offer: '点击复活按钮复活到错误操作前' } as const;
 
-/** What is seen and no longer seen once a thing is worn, by its step and its place: "3_1". */
+/** Things that are seen and no longer seen once a thing is worn, by its step and its place: "3_1". */
 export type Looks = Readonly<Record<string, { readonly shows: readonly string[]; readonly hides: readonly string[] }>>;
 
 type Slots = Readonly<Record<string, Layer>>;

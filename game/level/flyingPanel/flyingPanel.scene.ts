@@ -34,15 +34,15 @@ export interface FlyingPanelStory<M extends Items, R extends Items, B extends st
   /** The place with the role, and the place of the result. */
   readonly s1: M;
   readonly s2: R;
-  /** What the player hears of a mistake, if not the usual words. */
+  /** The words about a mistake, if not the usual ones. */
   readonly mistake?: (tip: string, step: number) => string;
-  /** What surrounds whoever has just changed. */
+  /** The effect around somebody who has just changed. */
   readonly effect?: PropName;
   /** How high the panels are when they have come. */
   readonly lands?: number;
   /** The first thing of a panel may stand on either side, and no tip can name it. */
   readonly shuffles?: true | undefined;
-  /** What is counted from 20 to 100. */
+  /** The name of the value that is counted from 20 to 100. */
   readonly counts?: string;
   /** Lies in the scene, and is carried to a panel. */
   readonly tool?: {

@@ -26,7 +26,7 @@ export interface Reaction<Acts extends string, Slots extends string> extends Cha
   readonly act?: Acts;
   /** Flung away instead of handed back. */
   readonly throws?: true;
-  /** What else comes of it, before the next thing. */
+  /** Plays the rest of it, before the next thing. */
   readonly does?: () => void | Promise<void>;
 }
 type Taker<S> = {
@@ -48,7 +48,7 @@ export abstract class SortingLevelBase<S extends Scene = Scene> extends NamedGes
   /** A play with a mistake ends after this step, otherwise when all things are given. */
   protected readonly faultCut: number | undefined = undefined;
   protected override readonly loses: Losing = { at: 'end', tells: 'last' };
-  /** What the things change about who gets them, by their numbers. */
+  /** Changes that the things bring to those who get them, by their numbers. */
   protected readonly reactions: { readonly [item: number]: { readonly [side in Side]?: Taker<S>[side] } } = {};
   _curItem = 0;
 

@@ -33,9 +33,9 @@ import type { ItemRow, Side } from './SortingLevelBase.ts';
 interface Sorted {
   readonly name: string;
   readonly what: Art | PropName;
-  /** Who should get it. */
+  /** The one who should get it. */
   readonly to: Side;
-  /** What the left one and the right one say when they get it. */
+  /** The words of the left one and the right one when they get it. */
   readonly left: Speech;
   readonly right: Speech;
   /** Where it stands from then on, if it is not used up. */
@@ -45,7 +45,7 @@ interface Sorted {
 const PLATE = [0, -545] as const;
 const PICTURE = 112;
 
-/** What each of the two can do: wait, hold what comes, and fling away what is an insult. */
+/** Animations of each of the two: wait, hold what comes, and fling away what is an insult. */
 export const TAKES = {
   daiji: 'idle',
   na: 'carry',
@@ -120,9 +120,9 @@ type Last = readonly [tips: string, thing: Thing];
 interface SortingStory<G extends Items, B extends string, L extends string, F extends string>
   extends Omit<Story<G, B, L>, 'bubbles'> {
   readonly items: readonly Sorted[];
-  /** What a lost play says of the thing that went to the wrong one, by its tip and its number. */
+  /** The words of a lost play about the thing that went to the wrong one, by its tip and its number. */
   readonly fails?: (tips: string, id: number) => string;
-  /** What is still to be done when everybody has everything, by the names of the things. */
+  /** Deeds that are still to be done when everybody has everything, by the names of the things. */
   readonly last?: { readonly [name in F]: Last };
   /** `talkLeft` and `talkRight` belong to the two, at their heads. */
   readonly bubbles: { readonly [bubble in B]: Bubble } & { readonly talkLeft: Bubble; readonly talkRight: Bubble };

@@ -21,7 +21,7 @@ const SPENT = 90;
  */
 export abstract class PartDialLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected override readonly loses: Losing = { at: 'end' };
-  /** Whoever is put together. */
+  /** The person who is put together. */
   protected abstract readonly model: NodeName<S>;
   /** The next one is served with the figure as the last one has left it. */
   protected readonly keepsChoices: boolean = false;
@@ -106,7 +106,7 @@ export abstract class PartDialLevelBase<S extends Scene = Scene> extends StepLev
 
   // ---- the verdict -------------------------------------------------------------------------------
 
-  /** Whoever described it sees it now, and says what he thinks of it. */
+  /** The one who described it sees it now, and says what he thinks of it. */
   protected async confirm(isRight = this.isRight, says = isRight ? 'right' : 'wrong'): Promise<void> {
     this.state = 'checkWin';
     const { visitor } = this;

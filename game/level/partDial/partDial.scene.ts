@@ -20,7 +20,7 @@ import type { Item, Items } from '../../common/scene.ts';
 
 export { carried } from '../../../workshop/kit/index.ts';
 
-/** What a dial turns through: each choice may be several things that are worn. */
+/** A dial with its choices: each may be several things that are worn. */
 export interface Dial {
   readonly name: string;
   readonly choices: readonly (readonly Layer[])[];
@@ -31,20 +31,20 @@ interface Visitor<B extends string> {
   readonly who: Actor;
   readonly speaks: B;
   readonly asks: string;
-  /** What he says of each dial. It stays on the slip. */
+  /** His words about each dial. They stay on the slip. */
   readonly notes: readonly string[];
   /** The number of the choice for each dial: "2341". */
   readonly answer: string;
   readonly right: string;
   readonly wrong: string;
   readonly tips: string;
-  /** What a player hears who went wrong here, if not that. */
+  /** The words about a mistake here, if not that. */
   readonly errorTips?: string;
 }
 
 interface Dialled<G extends Items, E extends Items, B extends string, L extends string> extends Told<B, L> {
   readonly dials: readonly Dial[];
-  /** What covers the shop from a line on: "start", "done" before the good end, "lose". */
+  /** Covers of the shop from a line on: "start", "done" before the good end, "lose". */
   readonly pages?: { readonly [line: string]: Items };
   readonly visitors: readonly Visitor<NoInfer<B>>[];
   /** The figure wears what `worn` makes of the dials. */

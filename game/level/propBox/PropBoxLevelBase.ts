@@ -40,7 +40,7 @@ export class PropBoxLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   /** The step or trap of now. */
   _curPropId = 0;
 
-  /** Who reacts to a step, and what is said. */
+  /** Shows people's reactions to a step, and says its line. */
   protected override async react(id: number): Promise<void> {
     const goOn = actMeanwhile(this.dict, `while_${id}`, 'while');
     await this.sayStep(id);
@@ -112,7 +112,7 @@ export class PropBoxLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     const figures = [...this.dict.values()].flatMap(node => node.get(Skeleton) ?? []);
     return figures.find(figure => figure.slots.includes(thing));
   }
-  /** What has come to light on somebody is seen on him. */
+  /** Things that have come to light on somebody are seen on him. */
   protected override follow(cue: string): void {
     this.#takeBubbles((this.table.goes as Goes | undefined)?.[cue] ?? {});
     super.follow(cue);
@@ -120,7 +120,7 @@ export class PropBoxLevelBase<S extends Scene = Scene> extends StepLevel<S> {
       if (behind?.some(one => `${one}` === cue) && this.isDone(...behind)) this.#wearerOf(name)?.setSlot(name, 1);
   }
 
-  /** Whoever walks takes the bubble over his head along, if the scene doesn't say where that goes. */
+  /** Walkers take the bubble over their head along, if the scene doesn't say where that goes. */
   #takeBubbles(goes: Goes[string]): void {
     for (const [who, [x]] of Object.entries(goes)) {
       const from = this.named(who).x;

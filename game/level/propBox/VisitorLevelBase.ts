@@ -20,7 +20,7 @@ const FOOD = /^food_(\d+)$/;
 interface VisitRow extends StepRow {
   /** Whether the visitor is still here afterwards: if not said, only after traps and extra steps. */
   readonly stays?: boolean;
-  /** What was changed in the room is as before when the visitor comes back. */
+  /** The room is as before when the visitor comes back. */
   readonly resets?: true;
 }
 /** Where somebody stands, and how large he is there. */
@@ -32,7 +32,7 @@ const spotOf = ({ x, y, scaleX, scaleY }: Spot): Spot => ({ x, y, scaleX, scaleY
  * time: after step 3 with the line "back_3". Of a queue, "roleLayer", whoever is first gets it, and the others move up: the fourth
  * one begins with "ask_4". After "guest3" comes "guest4", with "ask_4", and wants nothing but step 4.
  *
- * Whoever is served has "has_3" on him until he is gone, does "gets_3" with the line and "gets_3_2" with the second one, and walks
+ * A served visitor has "has_3" on him until he is gone, does "gets_3" with the line and "gets_3_2" with the second one, and walks
  * out, by "pos1" and "pos2" where the scene has them, as "leaves_3", "leaves" or "walk". "while_3" lasts until then as well, and so
  * does what others do "at_3". With the cue "gone_3" all is as before.
  */
@@ -49,18 +49,18 @@ export class VisitorLevelBase<S extends Scene = Scene> extends PropBoxLevelBase<
     this.guests = Array.from({ length: count }, (_, i) => `guest${i + 1}` as NodeName<S>);
   }
 
-  /** Whoever still queues, the first one first. */
+  /** Visitors who still queue, the first one first. */
   protected get queue(): readonly Node[] {
     return (this.dict.get('roleLayer')?.children ?? []).filter(role => role.active).toReversed();
   }
   get #hasGuests(): boolean {
     return this.guests.length > 0;
   }
-  /** Who is here now, or comes next. */
+  /** The visitor who is here now, or comes next. */
   get #visitor(): NodeName<S> {
     return this.guests[Math.min(this.curStep, this.guests.length - 1)] ?? ('mainRole' as NodeName<S>);
   }
-  /** Who is served now. */
+  /** The one who is served now. */
   protected get served(): Node {
     return this.queue[0] ?? this.at(this.#visitor);
   }
@@ -83,12 +83,12 @@ export class VisitorLevelBase<S extends Scene = Scene> extends PropBoxLevelBase<
     this.mistakes.begins(this.moment(), true);
     this.ask();
   }
-  /** Whoever was there before a revive says again what he wants. */
+  /** The visitor who was there before a revive says again what he wants. */
   protected override resume(): void {
     super.resume();
     this.ask();
   }
-  /** Whoever is here says what he wants, and it stays to be read. */
+  /** The visitor says what he wants, and it stays to be read. */
   protected ask(): void {
     this.tell(`ask_${this.curStep + 1}`);
   }
@@ -122,7 +122,7 @@ export class VisitorLevelBase<S extends Scene = Scene> extends PropBoxLevelBase<
     return stops.length > 0 ? stops : [{ ...spotOf(from), x: from.x + this.way.x, y: from.y + this.way.y }];
   }
 
-  /** Whoever has been served goes, and somebody comes. */
+  /** A served visitor goes, and the next one comes. */
   protected override async updateRoleState(): Promise<void> {
     const id = this._curPropId;
     const { extra, trap, stays = extra ?? trap ?? false } = (this.row(id) ?? {}) as VisitRow;
@@ -146,7 +146,7 @@ export class VisitorLevelBase<S extends Scene = Scene> extends PropBoxLevelBase<
     }
     this.tell(`back_${id}`);
   }
-  /** Whoever did something with the step is himself again. */
+  /** Ends the animations that somebody did with the step. */
   #calm(who: Node, id: number): void {
     this.#goOn();
     for (const figure of [...this.dict.values()].flatMap(node => node.get(Skeleton) ?? []))
@@ -220,7 +220,7 @@ export class VisitorLevelBase<S extends Scene = Scene> extends PropBoxLevelBase<
     return super.allows(use) && (!isLater || use.id === this.curStep + 1);
   }
 
-  /** What suits somebody who comes later: the one who is here says again what he wants. */
+  /** Puts off a thing that suits somebody who comes later: the one who is here says again what he wants. */
   protected override tellEarly(step: TipId, at: Point, before?: readonly TipId[]): void {
     if (!this.#hasGuests) super.tellEarly(step, at, before);
     else {
@@ -241,7 +241,7 @@ export class VisitorLevelBase<S extends Scene = Scene> extends PropBoxLevelBase<
   /** The guest who is here has got something else. */
   isWronged = false;
 
-  /** What the guest who is here still misses, and whether there is anything that he doesn't want. */
+  /** Things that the guest who is here still misses, and whether there is anything that he doesn't want. */
   #compare(): { readonly missing: readonly number[]; readonly isSpoilt: boolean } {
     const missing = [...(this.orders[this.curStep] ?? [])];
     let isSpoilt = false;

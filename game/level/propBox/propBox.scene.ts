@@ -68,13 +68,13 @@ interface Service<B extends string> extends Omit<Step<B>, 'says' | 'next'> {
   readonly next?: string | Said<B>;
   /** His face, or face and movement, from the line on. */
   readonly acts?: Mood | readonly [Mood, NonNullable<Act['motion']>] | Act;
-  /** What he has on him until he is gone. */
+  /** Things that he has on him until he is gone. */
   readonly has?: Layer;
   /** Said when he comes back. */
   readonly back?: string;
   /** Whether he is still here afterwards: if not said, only after traps and extra steps. */
   readonly stays?: boolean;
-  /** What was changed in the room is as before when he comes back. */
+  /** The room is as before when he comes back. */
   readonly resets?: true;
 }
 

@@ -15,7 +15,7 @@ const HEAD = 590;
 export class BarredWayLevel<S extends Scene = Scene> extends ReplyLevel<S> {
   protected override readonly acts = { idle: 'animation', talk: 'talk', hit: 'struck' };
 
-  /** Nobody moves up. */
+  /** Keeps everybody in place. */
   override onLevelReady(): void {
     super.onLevelReady();
     this.queue.length = 0;

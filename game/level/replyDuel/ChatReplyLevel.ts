@@ -34,7 +34,7 @@ export class ChatReplyLevel<S extends Scene = Scene> extends ReplyLevel<S> {
     letters.text = '';
   }
 
-  /** What is written can be read anyway. */
+  /** Written words can be read anyway. */
   protected override showPlate(name: string, shown: boolean): void {
     if (!this.#kindOf(name)) super.showPlate(name, shown);
   }

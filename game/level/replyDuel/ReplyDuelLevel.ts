@@ -1,7 +1,7 @@
 import type { Scene } from '../../common/scene.ts';
 import { type Acts, ReplyLevel } from '../../stagecraft/ReplyLevel.ts';
 
-/** What figures do in a duel of words. Who loses a step is struck by lightning, and who has lost more of them faints. */
+/** Animations of a duel of words. Lightning strikes the loser of a step, and the one who has lost more of them faints. */
 export const DUEL_ACTS: Acts = {
   idle: 'animation',
   talk: 'animation1',

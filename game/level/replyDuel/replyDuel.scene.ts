@@ -111,7 +111,7 @@ export const THERE = [185, FEET] as const;
 interface Place {
   readonly ground: Art;
   readonly who: (at: readonly [number, number]) => Items[string];
-  /** What is there besides, counted from the place's middle. */
+  /** Other things there, counted from the place's middle. */
   readonly things?: Items;
 }
 

@@ -25,7 +25,7 @@ export abstract class CareContestLevelBase<S extends Scene = Scene> extends Scen
     else super.fix(id);
   }
 
-  /** Nobody can take back what was too much. */
+  /** Loses by too much, which can't be taken back. */
   async #overdo(id: number): Promise<void> {
     this.state = 'over';
     await this.tellFor(`${id}`);

@@ -19,7 +19,7 @@ export class GroupPhotoLevelBase<S extends Scene = Scene> extends SceneScoreLeve
   protected readonly made = new Map<string, Box<NodeName<S>>>();
   protected readonly posed = new Set<string>();
 
-  /** What the level itself says of a box comes first. */
+  /** The level's own uses of a box come first. */
   protected override boxOf(node: Node): Box<NodeName<S>> {
     const own = super.boxOf(node);
     const fault = (this.table.faults as Readonly<Record<string, FaultRow>>)[node.name];
@@ -64,7 +64,7 @@ export class GroupPhotoLevelBase<S extends Scene = Scene> extends SceneScoreLeve
     };
   }
 
-  /** Whoever poses wrongly in two ways has an animation for each that is mended, and one for both: "arm_head". */
+  /** People who pose wrongly in two ways have an animation for each that is mended, and one for both: "arm_head". */
   #pose(fault: string, who: string): void {
     this.posed.add(fault);
     const rows = Object.entries(this.table.faults as Readonly<Record<string, FaultRow>>);
@@ -96,7 +96,7 @@ export class GroupPhotoLevelBase<S extends Scene = Scene> extends SceneScoreLeve
     return this.glide(who as NodeName<S>, to, seconds);
   }
 
-  /** What else comes of a fault that is put right. */
+  /** Called when a fault has been put right. */
   protected mended(_fault: string): void {}
 
   protected override opening(): Promise<void> {
@@ -121,7 +121,7 @@ export class GroupPhotoLevelBase<S extends Scene = Scene> extends SceneScoreLeve
 
   /** The last moment before the photo. */
   protected pose(): Promise<void> | void {}
-  /** What the photo shows of which nobody knew. */
+  /** Shows on the photo what was not known before. */
   protected develop(): void {}
 
   protected override async winAnim(): Promise<void> {

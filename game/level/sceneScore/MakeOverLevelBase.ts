@@ -39,7 +39,7 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   curStep = 0;
   /** The cards chosen so far. */
   readonly myChoose: string[] = [];
-  /** What is on a card by now that others were pushed into. */
+  /** Cards that were pushed into others, by the card that they are on now. */
   readonly joined = new Map<string, readonly string[]>();
   #isSaying: Fleeting = false;
   /** A card is chosen as soon as a finger touches it. */
@@ -98,7 +98,7 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
 
   // ---- cues --------------------------------------------------------------------------------------
 
-  /** What the scene wants to happen while a line is said; "ask", "right" and "wrong" belong to every question. */
+  /** Plays the scene's cue for a line; "ask", "right" and "wrong" belong to every question. */
   protected cue(line: string): void {
     if (this.hitWith.includes(line)) this.playRemoteSound(AUDIO_URL.HIT);
     for (const [name, by] of Object.entries(this.#comes[line] ?? {}))
@@ -203,7 +203,7 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     this.#isSaying = false;
   }
 
-  /** Whatever else is said meanwhile, the question comes back. */
+  /** Brings the question back, whatever else is said meanwhile. */
   override update(seconds: number): void {
     super.update(seconds);
     const isSeen = (bubble: Node) => bubble.active && bubble.opacity > 0;
@@ -241,11 +241,11 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     return { uses, ...(meets && { lifted: () => this.#standStill(node) }) };
   }
 
-  /** What is brought to cards, or has cards brought to it. */
+  /** Things that are brought to cards, or have cards brought to them. */
   protected get tools(): { readonly [tool in NodeName<S>]?: Told<NodeName<S>> } {
     return this.boxes;
   }
-  /** What something in the scene makes of a card, it makes too when the card is brought to it. */
+  /** Uses that turn one card into another also work when the card is brought to the thing. */
   #completionsOf(card: string): readonly Use<NodeName<S>>[] {
     return (Object.entries(this.tools) as [NodeName<S>, Told<NodeName<S>>][]).flatMap(([box, row]) =>
       usesOf(boxFrom(row))
@@ -259,7 +259,7 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     return (row?.after ?? []).filter(one => !this.completed.has(one));
   }
 
-  /** What is done in the scene in place of a choice has its time. */
+  /** Deeds in place of a choice have their time. */
   protected override allows(use: Use<NodeName<S>>): boolean {
     const isStep = use.id !== undefined && !this.row(use.id)?.extra;
     return super.allows(use) && (!isStep || (use.id === this.curStep && this.isAsking));
@@ -335,7 +335,7 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     if (!this.isEnd) this.nextStep();
   }
 
-  /** What is done with the picture of a card once it is there. */
+  /** Works on with the picture of a card once it is there. */
   protected atWork(_picture: Node): Promise<void> | void {}
 
   /** The picture flies to whoever is made over, and the other cards go. */
@@ -352,7 +352,7 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     await tween(picture).to(0.1, { scale: 0 }).start().done();
   }
 
-  /** What is seen from now on. */
+  /** Shows the things that are worn from now on. */
   protected dress(name: string): void {
     const { who, shows, hides } = this.cards[name]!;
     const there = who as NodeName<S>;

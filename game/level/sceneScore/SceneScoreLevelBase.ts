@@ -24,7 +24,7 @@ export class SceneScoreLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   curScore = 0;
   /** The scene that is played, where the level has several in its node "scene". */
   sceneIndex = 1;
-  /** What happens when a scene is entered. */
+  /** Called when a scene is entered. */
   protected readonly scenes: { readonly [scene: number]: () => void | Promise<void> } = {};
   protected readonly entered = new Set<string>();
 

@@ -4,7 +4,7 @@ import type { Box } from '../../stagecraft/uses.ts';
 import { MakeOverLevelBase } from './MakeOverLevelBase.ts';
 import type { CardRow } from './makeOver.scene.ts';
 
-/** What he feels for her when she has chosen him. */
+/** His feelings for her when she has chosen him. */
 const START = 2;
 const ROSE = { x: -150, y: -250 } as const;
 
@@ -55,7 +55,7 @@ export class SuitorsLevelBase<S extends Scene = Scene> extends MakeOverLevelBase
     hearts.leave(step === 1 ? START : hearts.left + (isRight ? 1 : -1));
   }
 
-  /** Whoever she backs is glad of a present that suits one of the two, and the other one isn't. */
+  /** The one whom she backs is glad of a present that suits one of the two, and the other one isn't. */
   #mind(name: string): void {
     const { cards } = this;
     const here = Object.keys(cards).filter(other => cards[other]!.step === cards[name]!.step);
@@ -72,7 +72,7 @@ export class SuitorsLevelBase<S extends Scene = Scene> extends MakeOverLevelBase
     super.updateChooseView();
   }
 
-  /** Who has been let down says so. */
+  /** The words of the one who has been let down. */
   protected override get lastWords(): string {
     return this.backsRight ? 'lost' : 'lose';
   }

@@ -10,7 +10,7 @@ import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 
-/** What a tool does to the work. */
+/** The effect of a tool on the work. */
 export interface ToolUse<Name extends string = string> {
   readonly onto: Name;
   /** It flies home until these have been used; "not_5" says why. */
@@ -26,7 +26,7 @@ export interface ToolUse<Name extends string = string> {
   readonly made?: { readonly by: readonly number[]; readonly from: Name };
 }
 
-/** What has been made flies into the tray. */
+/** A thing that has been made flies into the tray. */
 const FLIGHT_SECONDS = 0.4;
 
 interface ToolRow extends ItemRow {
@@ -42,11 +42,11 @@ const [WORK, LOST, WON] = [2, 3, 4];
 export abstract class ToolTrayLevelBase<S extends Scene = Scene> extends SceneScoreLevelBase<S> {
   protected abstract readonly tools: { readonly [tool: number]: ToolUse<NodeName<S>> };
 
-  /** Who ends where the work was done needs no black cover. */
+  /** An end in the place of the work needs no black cover. */
   protected readonly endsThere: 'never' | 'won' | 'always' = 'never';
   /** Something falls down when it is lost. */
   protected readonly crashes: boolean = false;
-  /** Who watches, and the face that a step makes him pull, if not "pleased". */
+  /** The one who watches, and the face that a step makes him pull, if not "pleased". */
   protected readonly watcher?: { readonly who: NodeName<S>; readonly faces: { readonly [step: number]: string } };
 
   protected override initLevelNode(): void {
@@ -159,7 +159,7 @@ export abstract class ToolTrayLevelBase<S extends Scene = Scene> extends SceneSc
     await this.mistake(this.row(missing)?.errorTips ?? '');
   }
 
-  /** What moves when the cover has gone from the last scene. */
+  /** Moves things when the cover has gone from the last scene. */
   protected showEnd(_isWon: boolean): void {}
 
   /** The last words, in the last scene. */

@@ -27,7 +27,7 @@ interface Row extends StepRow {
   readonly betters?: string;
 }
 
-/** What has become of a side that got its share, more, or less, or that has it all and isn't ready. "won_left" is its line. */
+/** The end of a side that got its share, more, or less, or that has it all and isn't ready. "won_left" is its line. */
 export type End = 'won' | 'lost' | 'few' | 'plain';
 
 /**
@@ -37,17 +37,17 @@ export type End = 'won' | 'lost' | 'few' | 'plain';
  */
 export class UpgradeContestLevelBase<S extends Scene = Scene> extends SceneScoreLevelBase<S> {
   protected override readonly loses: Losing = { at: 'score' };
-  /** What else changes with a step. */
+  /** Other changes with a step. */
   protected readonly changes: { readonly [step: number]: () => void } = {};
-  /** What else changes with somebody who has got one too many. */
+  /** Other changes to somebody who has got one too many. */
   protected readonly excess: { readonly [who: string]: () => void } = {};
   /** Steps that have to wait: "not_3" says for what. */
   protected readonly waits: { readonly [step: number]: () => boolean } = {};
-  /** What has got one too many. */
+  /** Things that have got one too many. */
   protected readonly overdone: string[] = [];
   protected areSpent = false;
 
-  /** What each side gets. */
+  /** The share of each side. */
   protected get wants(): number {
     return (this.table.wants as number) * POINTS;
   }
@@ -113,7 +113,7 @@ export class UpgradeContestLevelBase<S extends Scene = Scene> extends SceneScore
     return { ...gesture, id, ...(this.waits[id] && { when: this.waits[id] }) };
   }
 
-  /** What has no tip of its own is spent as well, on both alike. */
+  /** A thing without a tip of its own is spent as well, on both alike. */
   override func_getTips(): string {
     const isOpen = ({ id, side }: Row) => side && this.tipHelper?.idList.includes(id);
     if (this.areSpent || this.#upgrades.some(isOpen) || this.tipHelper?.isFailTips) return super.func_getTips();
@@ -158,7 +158,7 @@ export class UpgradeContestLevelBase<S extends Scene = Scene> extends SceneScore
     this.tellFor(`${id}`).then(() => this.checkWin());
   }
 
-  /** Whoever asks for a tip learns what is still wanted, or that it was too much. */
+  /** Players who ask for a tip learn what is still wanted, or that it was too much. */
   protected override score(): void {
     super.score();
     for (const { id, side } of this.#upgrades)
@@ -198,7 +198,7 @@ export class UpgradeContestLevelBase<S extends Scene = Scene> extends SceneScore
     else if (this.named('moneyLayer').children.every(thing => !thing.active)) this.tell('short');
   }
 
-  /** Whoever begins with one side alone has lost: the step's line says so. */
+  /** Loses for players who begin with one side alone: the step's line says so. */
   protected async chooseOne(id: number): Promise<void> {
     this.state = 'over';
     await this.tellFor(`${id}`);
@@ -220,7 +220,7 @@ export class UpgradeContestLevelBase<S extends Scene = Scene> extends SceneScore
     this.tell('ready');
   }
 
-  /** What happens before the buttons come. */
+  /** Plays before the buttons come. */
   protected async allSpent(): Promise<void> {
     const years = this.table.lines?.years;
     if (!years) return;

@@ -64,14 +64,14 @@ const SMOKE = moving({ puff: 'puff' }, { animation: 'pop' });
 
 type Slots = string | readonly string[];
 
-/** What is wrong, and how it is put right. Without a tip it only brings something to light. */
+/** A fault, and how it is put right. Without a tip it only brings something to light. */
 export interface Fault<P extends string = string> {
   /** Whose fault it is, where it is on the body, and how far from there. */
   readonly on: readonly [who: P, spot: Spot, dx?: number, dy?: number];
   /** A thing by itself. Otherwise it is something that its owner wears, holds or does. */
   readonly thing?: Art | PropName;
   readonly place?: Place;
-  /** What the finger carries. */
+  /** The thing that the finger carries. */
   readonly inHand?: Art | PropName;
   /** Its owner himself is carried away, wherever he is taken hold of. */
   readonly moves?: true;
@@ -86,11 +86,11 @@ export interface Fault<P extends string = string> {
   readonly like?: string;
   /** Others have to be mended first, or all; the line "not_3" says so of the third one. */
   readonly after?: 'all' | Slots;
-  /** What its owner no longer wears or holds, and what he does instead: with two such faults "arm_head" is both. */
+  /** Slots that its owner no longer wears or holds, and what he does instead: with two such faults "arm_head" is both. */
   readonly hides?: Slots;
   readonly shows?: Slots;
   readonly acts?: string;
-  /** What somebody else gets, and what he no longer has. */
+  /** Slots that somebody else gets, and those that he no longer has. */
   readonly gives?: { readonly [who in P]?: Slots };
   readonly takes?: { readonly [who in P]?: Slots };
   /** Things that come to light, or are gone with it. */
@@ -101,7 +101,7 @@ export interface Fault<P extends string = string> {
   readonly says?: Speech | Said<string>;
 }
 
-/** What the level's code reads of a fault. */
+/** A fault as the level's code reads it. */
 export interface FaultRow extends Pick<Fault, 'swipe' | 'hold' | 'double' | 'onto' | 'acts' | 'moves'> {
   readonly id?: number;
   readonly who: string;
@@ -138,7 +138,7 @@ interface GroupPhoto<G extends Items, P extends Items, F, B extends string, L ex
   readonly photo: string;
   /** They come together first, in a puff of smoke. */
   readonly gathers?: true;
-  /** What is seen only on the print. */
+  /** Things that are seen only on the print. */
   readonly print?: Items;
   readonly lines: { readonly [line in L]: Said<TalkOf<keyof P> | NoInfer<B>> };
   /** Those of further people, or of somebody whose bubble is better elsewhere. */

@@ -33,7 +33,7 @@ type Look =
   | Drawing
   | { readonly what: Drawing | PropName; readonly at?: readonly [number, number]; readonly scale?: number };
 
-/** What is said of it, what is seen on whoever is made over from now on, and what no longer. */
+/** The words about it, what is seen on the one who is made over from now on, and what no longer. */
 type Result<B extends string> = readonly [
   says: string | Says<B>,
   shows?: Look | readonly Look[],
@@ -47,7 +47,7 @@ export interface MakeOverStep<B extends string> {
   readonly asks?: string | Said<B>;
   /** Names the right card unless you say more. */
   readonly tips?: string;
-  /** What a player hears who lost here; unless you say so, what would have been right. */
+  /** The words about a loss here; unless you say so, what would have been right. */
   readonly errorTips?: string;
   /** The `extras` that must be done in the scene first; the line "not_5" of step 5 says so. */
   readonly after?: readonly number[];
@@ -97,22 +97,22 @@ interface MakeOver<
 > extends Story<G, B, L> {
   /** The figure that changes. */
   readonly who: string;
-  /** Who speaks where nothing else is said. */
+  /** The speaker where nothing else is said. */
   readonly speaks: NoInfer<B> | '';
-  /** What players touch besides the cards, above the rest of the scene. */
+  /** Things that players touch besides the cards, above the rest of the scene. */
   readonly boxes?: Boxes;
   readonly steps: Steps;
   /** Things to do that no step counts, and what they say. */
   readonly extras?: readonly Step<NoInfer<B>>[];
-  /** What happens with a line, by its name. */
+  /** Cues that come with a line, by its name. */
   readonly cues?: { readonly [line: string]: Cue };
-  /** Who comes in with a line, and from how far. */
+  /** People who come in with a line, and from how far. */
   readonly comes?: { readonly [line: string]: { readonly [who: string]: number } };
   /** Every answer looks and sounds right, nobody says a word about it (""), and only the end tells. */
   readonly isQuiet?: true;
-  /** What stands between the names of two cards that are one by now. */
+  /** The word between the names of two cards that are one by now. */
   readonly joint?: string;
-  /** What is told of a mistake in a step, if not the usual words. */
+  /** The words about a mistake in a step, if not the usual ones. */
   readonly errorTipOf?: (step: number, tip: string) => string;
 }
 type KeysOf<T, Group extends string> = T extends { readonly [G in Group]: infer Cards } ? keyof Cards : never;
@@ -168,7 +168,7 @@ export function together(...things: readonly (Art | PropName)[]): Drawing {
 
 type Build = Extract<Layer, { readonly body: unknown }>['body'];
 /**
- * What a card looks like on somebody whose figure another card has changed before:
+ * The look of a card on somebody whose figure another card has changed before:
  * the slot "la_of_tiao" is seen in place of "la" on who has chosen "tiao".
  */
 export const onFigures = (

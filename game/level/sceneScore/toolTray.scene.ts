@@ -44,7 +44,7 @@ interface ToolTray<
   readonly lost: Lost;
   readonly won: Won;
   readonly tools: Tools;
-  /** What is done to the work without a tool. */
+  /** Steps that are done to the work without a tool. */
   readonly deeds?: readonly Step<NoInfer<B>>[];
 }
 type ToolTrayFrame<Scenes extends Items, Tools extends readonly Ware[]> = {

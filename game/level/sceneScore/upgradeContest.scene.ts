@@ -40,13 +40,13 @@ interface Side<B extends string> {
   readonly who: string;
   /** On the button that shows what has become of it. */
   readonly button: string;
-  /** What was wrong when it got too much. */
+  /** The mistake when it got too much. */
   readonly errorTips: string;
   /** Said to whatever it gets, where the step has no line. */
   readonly says?: Said<B>;
 }
 
-/** What becomes of each side: as it should be, and, where that is seen, with too much and with too little. */
+/** The end of each side: as it should be, and, where that is seen, with too much and with too little. */
 type Ends = { readonly [end in `win_${SideName}`]: Items } & {
   readonly [end in `${'fail' | 'few'}_${SideName}`]?: Items;
 };
@@ -65,12 +65,12 @@ interface Contest<
   /** With `found`, the last of them isn't in the tray: the level shows "pre_item" once it has been found. */
   readonly props: { readonly what: Art | PropName; readonly found?: true };
   /**
-   * What has its last look takes no more: those named, or all. Then there are more looks than a side wants, so that it is the
+   * A thing with its last look takes no more: those named, or all. Then there are more looks than a side wants, so that it is the
    * sum that counts. Anything else takes one more than is good for it, and shows that.
    */
   readonly limits?: true | readonly string[];
   readonly sides: { readonly [side in SideName]: Side<NoInfer<B>> };
-  /** What belongs to each side, and goes when its button is pressed. */
+  /** Things that belong to each side, and go when its button is pressed. */
   readonly left: Left;
   readonly right: Right;
   readonly ends: E;

@@ -56,7 +56,7 @@ export abstract class EscapeLevelBase<S extends Scene = Scene> extends StepLevel
     this.tell(`${id}`);
   }
 
-  /** What the scene on show still needs. */
+  /** Steps that the scene on show still needs. */
   protected get missing(): readonly StepRow[] {
     const isHere = ({ id }: StepRow) => Math.floor(Number(id) / 10) === this.curStep;
     return this.rows.filter(row => isHere(row) && !row.trap && !this.completed.has(Number(row.id)));

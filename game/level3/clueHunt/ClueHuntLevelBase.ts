@@ -44,7 +44,7 @@ export type Tool<Name extends string = string> = (
 
 type Flick = readonly [way: Way | readonly Way[], does: () => void, units?: number];
 
-/** What a scene of the hunt has of its own. Every entry may be missing. */
+/** A scene of the hunt, with all that it has of its own. Every entry may be missing. */
 export interface Room<Name extends string = string> {
   /** Asked when a clue is tapped: whether it can be taken. It may also uncover the clue and say no. */
   readonly needs?: { readonly [clue in Name]?: () => boolean };
@@ -55,7 +55,7 @@ export interface Room<Name extends string = string> {
   /** The same, however slowly: `units` away from where the finger began. */
   readonly pulls?: { readonly [thing in Name]?: Flick };
   readonly tools?: { readonly [tool in Name]?: Tool<Name> };
-  /** What is to be touched when both answers are wrong. The tip rings it. */
+  /** The thing to touch when both answers are wrong. The tip rings it. */
   readonly wayOut?: Name;
   /** When the scene's picture appears. Nothing answers until it is done. */
   readonly begins?: () => unknown;
@@ -79,11 +79,11 @@ export interface ClueRow {
   readonly anserTips: string;
   readonly audioName: string;
 }
-/** What follows a wrong answer. */
+/** The events after a wrong answer. */
 export interface Reply {
-  /** What is said then. */
+  /** The line that is said then. */
   readonly audioName: string;
-  /** Who comes; nobody where a `notice` is to be read, which stays under the offer to go on. */
+  /** The one who comes; nobody where a `notice` is to be read, which stays under the offer to go on. */
   readonly comes?: string;
   readonly notice?: true;
   /** It is read on a black page, and then it strikes. */
@@ -94,11 +94,11 @@ export interface ChoiceRow extends Reply {
   /** The right answer and the wrong one; "e" for none. */
   readonly win: string;
   readonly fail: string;
-  /** What the offer to go on says; where it is empty, the question stays after a wrong answer. */
+  /** The text of the offer to go on; where it is empty, the question stays after a wrong answer. */
   readonly uitext: string;
   /** Both answers are wrong: something in the picture is to be done instead, and this is its tip. */
   readonly trap?: string;
-  /** What follows the second answer of a trap. */
+  /** The events after the second answer of a trap. */
   readonly other?: Reply;
   /** The wrong answer changes nothing: somebody has a word to say to it, and the question stays. */
   readonly idle?: true;
@@ -107,9 +107,9 @@ export interface ChoiceRow extends Reply {
 }
 type Rows<Row> = Readonly<Record<string, Row>>;
 
-/** What is slower moves the picture. */
+/** A slower finger moves the picture. */
 const FLICK = 10;
-/** Whoever pulls so far at a thing wants it. */
+/** A finger that pulls so far at a thing wants it. */
 const PULLED = 30;
 /** A found clue is shown about so wide. */
 const SHOWN_WIDTH = 240;
@@ -139,7 +139,7 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected readonly taken = new Set<Node>();
   /** Questions of the scene that have been answered right. */
   protected answers = 0;
-  /** What follows the wrong answer of now. */
+  /** The events after the wrong answer of now. */
   protected reply: Reply | undefined;
   /** Answers that are given only once, and things that have done what they are for. */
   protected readonly spent = new Set<ChoiceRow | Node>();
@@ -224,7 +224,7 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     this.#list.node.width = Math.min(SCREEN, this.clueNodeList.length * (this.itemWidth + SLOT_GAP)); // a short row stands in the middle
   }
 
-  /** What the tips point at, in their order: each clue, and then the right answer. */
+  /** Things that the tips point at, in their order: each clue, and then the right answer. */
   protected getClickNode(): [thing: Node, text: string][] {
     const things = this.scene('clue').children;
     const clues = Object.values(this.currentSceneData).map(({ anserTips }, i): [Node, string] => [
@@ -337,7 +337,7 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     does?.();
   }
 
-  /** What a tool does, and the clue that lies in its place and looks the same. */
+  /** The uses of a tool, and of the clue that lies in its place and looks the same. */
   #lend(thing: Node, tool: Tool<NodeName<S>>): Box<NodeName<S>> {
     const { lifted, putBack } = tool;
     const clue = tool.clue && this.named(tool.clue);
@@ -399,7 +399,7 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     else super.refuse(thing, at);
   }
 
-  /** Who searches in vain gets a sign: from a clue in reach, or else from what uncovers the others. */
+  /** Gives a sign to players who search in vain: from a clue in reach, or else from what uncovers the others. */
   override beckon(): void {
     const { taps = {}, flicks = {}, pulls = {}, tools = {} } = this.#room as Room;
     const others = [tools, flicks, pulls, taps].flatMap(things => Object.keys(things).map(name => this.named(name)));
@@ -594,7 +594,7 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     this.chosen(right && !question.trap);
   }
 
-  /** What the trap question would not hear of has been done. */
+  /** Ends the trap: the deed that its question would not hear of has been done. */
   protected passTrap(): void {
     this.chosen(true);
   }
@@ -642,7 +642,7 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     await this.mistake('');
   }
 
-  /** What shows that the answer was wrong. */
+  /** Shows that the answer was wrong. */
   protected override async loseAnim() {
     this.#letCome(true);
     await this.sayWrong();

@@ -2,10 +2,12 @@
 
 import { rect } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, moving, person } from '../../../art/index.ts';
-import { area, backdrop, component, cover, figure, picture, window } from '../../../workshop/kit/index.ts';
+import { area, backdrop, component, cover, figure, picture, standee, window } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt } from './clueHunt.scene.ts';
 
 const FANG = { hair: 'bob', wears: 'blouseAndSkirt' } as const;
+/** She doesn't shake her head at anybody: she is only a picture. */
+const plastic = (look: object) => standee(person('woman', { ...FANG, pose: 'desk', ...look }));
 const boss = (motion: 'walk' | 'point', size = 1) =>
   figure(person('boss', { acts: { animation: { motion, mood: 'happy' } } }), { scale: size, hidden: true });
 const placed = <T extends { place: object }>(thing: T, place: object): T => ({
@@ -48,7 +50,7 @@ export default clueHunt({
         office1: picture(backdrop('office', 'night')),
         desk1: picture('desk', { stands: [0, -363], scale: 1.35 }),
         screen1: picture('computer', { stands: [0, -77], scale: 0.95 }),
-        fang1: figure(person('woman', { ...FANG, view: 'back', pose: 'desk' }), { at: [45, -425], angle: 7 }),
+        fang1: picture(plastic({ view: 'back' }), { stands: [10, -425], angle: 7 }),
         chair1: picture('officeChair', { stands: [0, -455] }),
       },
       clues: {
@@ -62,14 +64,14 @@ export default clueHunt({
         ),
         table: clue(
           'icon:bar-chart',
-          { at: [-78, 60], size: 74 },
+          { at: [0, 72], size: 92 },
           '表格',
           '表格填了三千行，全是啊啊啊啊',
           '点击电脑屏幕',
         ),
         hair: clue(
           'wig',
-          { at: [0, 30], size: 130, unseen: true },
+          { at: [5, -70], size: 165, unseen: true },
           '头发',
           '加了一夜班，头发一点都不油',
           '点击方姐的头发',
@@ -197,7 +199,7 @@ export default clueHunt({
         ),
         faces: clue(
           'hotpot',
-          { at: [WINDOW[0], WINDOW[1] - 60], size: 150, unseen: true, through: true },
+          { at: [WINDOW[0], WINDOW[1] - 70], size: 320, unseen: true, through: true },
           '对面的人',
           '那个吃火锅的，不就是方姐吗',
           '点击窗前的纸箱，点击对面的火锅',
@@ -228,9 +230,7 @@ export default clueHunt({
       picture: {
         office4: picture(backdrop('office', 'night')),
         zoulu: placed(boss('walk', 0.8), { at: [-480, -330] }),
-        fang4: figure(person('woman', { ...FANG, pose: 'desk', slots: { face: { face: 'asleep', hidden: true } } }), {
-          at: [60, -360],
-        }),
+        fang4: picture(plastic({ slots: { face: { face: 'asleep', hidden: true } } }), { stands: [60, -360] }),
         desk4: picture('desk', { stands: [60, -473], scale: 1.35 }),
         medal: picture('icon:sports-medal', { at: [60, -120], size: 90, hidden: true }),
       },

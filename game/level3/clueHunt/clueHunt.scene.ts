@@ -72,13 +72,13 @@ export const written = (text: string) => ({
 });
 
 interface Answer {
-  /** What is said after the wrong answer, if it isn't only shown. */
+  /** The words after the wrong answer, if it isn't only shown. */
   readonly answer?: Speech;
-  /** Who comes then, out of `wrong`; the first one there if nothing else is said. */
+  /** The one who comes then, out of `wrong`; the first one there if nothing else is said. */
   readonly comes?: string;
-  /** Nobody comes and nobody strikes: what is said is a notice to read, which stays under the offer to go on. */
+  /** The words are a notice to read, which stays under the offer to go on: nobody comes, and no lightning strikes. */
   readonly notice?: true;
-  /** Nobody comes: what is said is read on a black page, and then it strikes. */
+  /** The words are read on a black page, and then lightning strikes: nobody comes. */
   readonly page?: true;
 }
 interface Question extends Answer {
@@ -86,15 +86,15 @@ interface Question extends Answer {
   /** An answer that is missing has no button. */
   readonly right?: string;
   readonly wrong?: string;
-  /** What the offer to go on says. Without one a wrong answer loses nothing: the question comes again. */
+  /** The text of the offer to go on. Without one a wrong answer loses nothing: the question comes again. */
   readonly revive?: string;
   /** The wrong answer changes nothing: its `answer` is only heard, and the question stays. */
   readonly idle?: true;
   /** Both answers are wrong, and this tip says what to do instead. */
   readonly trap?: string;
-  /** What the second of two wrong answers brings. */
+  /** The events after the second of two wrong answers. */
   readonly other?: Answer;
-  /** Whoever has given this wrong answer once can't give it again after a revive. */
+  /** This wrong answer can only be given once, also after a revive. */
   readonly onlyOnce?: 'right' | 'wrong';
 }
 interface HuntScene {
@@ -104,7 +104,7 @@ interface HuntScene {
   /** Below the clues, in the order of drawing. */
   readonly picture: Items;
   readonly clues?: { readonly [name: string]: Clue };
-  /** What covers clues, and the tools. */
+  /** Things that cover clues, and the tools. */
   readonly above?: Items;
   /** Without one, the next scene follows the last clue. Of several, each right answer brings the next. */
   readonly question?: Question | readonly Question[];
@@ -132,7 +132,7 @@ interface HuntStory<S extends Scenes, Wrong extends Items, B extends string, L e
   readonly scenes: S;
   /** For whoever speaks in the picture itself. */
   readonly bubbles?: Story<Items, B, L>['bubbles'];
-  /** Who comes after a wrong answer, below the words of the question. Hidden until then. */
+  /** People who come after a wrong answer, below the words of the question. Hidden until then. */
   readonly wrong?: Wrong;
   /** Plays its "animation" at the very end of a wrong answer, over everything. */
   readonly kill?: Thing<None, 'animation', string>;

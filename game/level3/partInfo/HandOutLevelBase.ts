@@ -16,7 +16,7 @@ export abstract class HandOutLevelBase<S extends Scene = Scene> extends PartInfo
   protected override readonly loses: Losing = {};
   /** In which the things come. */
   order: readonly number[] = [];
-  /** What makes the place of a thing ready for it, the first one first. */
+  /** Deeds that make the place of a thing ready for it, the first one first. */
   protected readonly needs: { readonly [id: number]: readonly NodeName<S>[] } = {};
 
   /** The order of a new game. */

@@ -2,7 +2,7 @@ import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
-/** Who gives herself away comes up by so much. */
+/** A woman who gives herself away comes up by so much. */
 const RISE = 200;
 
 /**
@@ -10,7 +10,7 @@ const RISE = 200;
  * line "found". The way back leads to the moment before.
  */
 export abstract class HidingLevelBase<S extends Scene = Scene> extends PartInfoLevelBase<S> {
-  /** What he says when he has found her. */
+  /** His words when he has found her. */
   protected abstract readonly found: string;
 
   protected async comesUp(by = RISE): Promise<void> {

@@ -120,8 +120,8 @@ export default partInfoScene({
     shelf,
   },
   boxes: {
-    phoneBox: carried(undefined, { at: [232, -345], size: [80, 90], inHand: 'phone' }),
-    lipPrintBox: carried(undefined, { at: [290, -250], size: [80, 70], inHand: 'lipPrint' }),
+    phoneBox: carried(undefined, { at: [338, -310], size: [80, 90], inHand: 'phone' }),
+    lipPrintBox: carried(undefined, { at: [250, -198], size: [80, 70], inHand: 'lipPrint' }),
     mouseBox: carried('icon:mouse', { at: [-315, -420], size: 84, has: [runs] }),
     shitBox: carried('icon:pile-of-poo', { at: [185, -425], size: 74 }),
     featherBox: carried('icon:feather', { at: [-300, SHELF], size: 90 }),

@@ -2,6 +2,7 @@ import { tween } from '../../../engine/tween.ts';
 import type scene from './Level-29803.scene.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
+const LOCKS = [1, 2, 3, 4, 5, 6, 7, 8, 9] as const;
 const [ROPE, HAMMER, KNIFE] = [10, 11, 12];
 /** How far he walks up and down, and how long. */
 const [BEAT, WALK_SECONDS] = [60, 4];
@@ -22,7 +23,7 @@ export default class Level29803 extends PartInfoLevelBase<typeof scene> {
     knifeBox: {
       uses: [
         { id: ROPE, onto: 'herNode' },
-        { id: KNIFE, onto: 'mainNode', unchecked: true },
+        ...LOCKS.map(lock => ({ id: KNIFE, onto: `before_${lock}`, unchecked: true }) as const),
       ],
       lifted: () => this.#search(),
       putBack: () => this.#patrol(),

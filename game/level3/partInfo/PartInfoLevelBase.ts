@@ -16,7 +16,7 @@ export const given = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
 type Walk<Name> = readonly [who: Name, to: Partial<Point>, seconds?: number];
 
-/** What belongs to somebody else. */
+/** The number of things that belong to somebody else. */
 const WRONG = 99;
 
 /**
@@ -34,7 +34,7 @@ export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected override readonly startsDark = true;
   curStep = 0;
 
-  /** Who can be given things. What belongs to somebody else he gives back, and it was a mistake. */
+  /** People who can be given things. A thing that belongs to somebody else they give back, and it was a mistake. */
   protected readonly takers: readonly NodeName<S>[] = [];
 
   /** Touches go on while people talk: a new line cuts the one before it short. When the last one has ended, it is decided. */
@@ -47,7 +47,7 @@ export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     await this.tell('start', 'start2', 'start3');
     this.state = 'waitTouch';
   }
-  /** What takes time before the line of a part: a tool at work, somebody who comes. */
+  /** Plays a deed that takes time before the line of a part: a tool at work, somebody who comes. */
   protected act(_id: number): Promise<void> | void {}
 
   /** Parts that prepare or end the task, and are not among what the title asks for. */
@@ -57,7 +57,7 @@ export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   /** Between the two lines of a part. */
   protected readonly pauseSeconds: number = 0.7;
 
-  /** What a part or a trap does to whom it is given. After any part "mainSk" may do "right". */
+  /** Shows the effect of a part or a trap on the one who gets it. After any part "mainSk" may do "right". */
   protected override react(id: number, loop = true): void {
     const number = this.animNameDict[id];
     const act = number === undefined ? 'right' : `animation${number}`;
@@ -114,7 +114,7 @@ export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     await this.tell(this.nextOf(name));
   }
 
-  /** What no revive gives back, by the trap that has used it up. */
+  /** Things that no revive gives back, by the trap that has used them up. */
   protected readonly usedUp: { readonly [trap: number]: readonly NodeName<S>[] } = {};
   #sprung: Fleeting<number> = 0;
 
@@ -137,13 +137,13 @@ export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     return super.isHarmful(use) || (use.id !== undefined && isDecoy(use.id));
   }
 
-  /** What was wrong with it. If there is nothing to say, it only came too early, and the first part that is missing is told. */
+  /** The mistake in words. If there is nothing to say, it only came too early, and the first part that is missing is told. */
   protected tipOnTrap(trap: number): string {
     const missing = this.partIds.find(id => id !== trap && !this.completed.has(id));
     return this.row(trap)?.errorTips ?? (missing === undefined ? '' : `缺少步骤：\n${this.row(missing)?.tips}`);
   }
 
-  /** What a trap leads to: the lose scene. */
+  /** Plays the lose scene after a trap. */
   protected override async loseAnim(trap?: number): Promise<void> {
     await super.loseAnim(trap);
     this.setShown('loseNode', true);
@@ -227,7 +227,7 @@ export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     this.partAnim(id);
   }
 
-  /** What a part leaves in the scene. */
+  /** Shows the things that a part leaves in the scene. */
   #leave(id: number): void {
     const result = this.resultOf(id);
     if (result) Object.assign(result, { active: true, zIndex: this.completed.size });
@@ -279,7 +279,7 @@ export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected override showMsg(text: string, sound: string, hold?: number): Promise<void> {
     return this.#actedOut(sound, () => super.showMsg(text, sound, hold));
   }
-  /** Who goes somewhere while a line is said, at his own pace. */
+  /** People who go somewhere while a line is said, at their own pace. */
   protected readonly goes: { readonly [line: string]: readonly Walk<NodeName<S>>[] } = {};
 
   async #actedOut(line: string, say: () => Promise<void>): Promise<void> {

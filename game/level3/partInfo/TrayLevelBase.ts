@@ -37,7 +37,7 @@ export class TrayLevelBase<S extends Scene = Scene> extends PartInfoLevelBase<S>
    * her "kicks", and then rests her hands on her hips with "rests".
    */
   protected readonly kicksOut: NodeName<S> | undefined = undefined;
-  /** What the areas have got so far. */
+  /** The count of things that the areas have got so far. */
   protected readonly received = new Map<number, number>();
 
   protected override boxOf(node: Node): Box<NodeName<S>> {

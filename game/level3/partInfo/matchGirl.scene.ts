@@ -89,14 +89,14 @@ const floats = component('NodeAnimation', { size: 10, seconds: 3 });
 const glows = component('NodeAnimation', { motion: 'beat', size: 8, seconds: 1.2 });
 
 type Look = Art | PropName;
-/** What it is called in the tip, what she says when she gets it, and when it warms no more. */
+/** Its name in the tip, her words when she gets it, and those when it warms no more. */
 type Warmth = readonly [name: string, says: string, next: string];
 interface MatchGirl {
   readonly id: number;
   readonly name: string;
   readonly title: string;
   readonly street: Art;
-  /** What stands about there. */
+  /** The look of what stands about there. */
   readonly lamp: Look;
   readonly wood: Look;
   readonly leaves: Look;

@@ -1,8 +1,8 @@
-// Who comes out of old tales, and in several levels.
+// People out of old tales, who come in several levels.
 
 import type { Layer } from '../../../art/people/recipe.ts';
 
-/** What a boy hero has besides what he carries: two buns, red silk, and wheels of fire when he needs them. */
+/** The look of a boy hero besides what he carries: two buns, red silk, and wheels of fire when he needs them. */
 export const HERO = { hair: 'buns', hairColor: 'black', wears: 'robe', color: 'red', shoes: 'none' } as const;
 export const heroSlots = {
   silk: { look: 'scarf', color: 'orange' },

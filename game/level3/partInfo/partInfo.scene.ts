@@ -48,9 +48,9 @@ interface Lot {
   readonly item: Thing;
   /** Where it belongs. */
   readonly room: Room;
-  /** What is seen there when it has come. */
+  /** The thing that is seen there when it has come. */
   readonly there: Thing;
-  /** What is seen there before. With "raw" in its name it has to go first, with "new" it has to be there. */
+  /** Things that are seen there before. With "raw" in its name one has to go first, with "new" it has to be there. */
   readonly before?: Items;
 }
 type Marks<T> = T extends { readonly before: infer B } ? (string extends keyof B ? never : keyof B & string) : never;
@@ -81,7 +81,7 @@ export function lots<const L extends { readonly [id: number]: Lot }>(all: L, slo
   };
 }
 
-/** What the parts leave behind, by their numbers. Each comes with its part, and the last one lies on top. */
+/** Things that the parts leave behind, by their numbers. Each comes with its part, and the last one lies on top. */
 export const results = (things: { readonly [part: number]: Thing }, place: Place = {}): Thing<Record<never, never>> =>
   group(
     Object.fromEntries(
@@ -149,20 +149,20 @@ export const landing = <const G extends Items>(
 interface AreaStep {
   readonly id: number;
   readonly tips: string;
-  /** What was wrong: for a trap. */
+  /** The mistake in words: for a trap. */
   readonly errorTips?: string;
   readonly area?: Room;
   readonly says?: Speech;
   readonly voice?: VoiceName;
   /** Where the bubble points, if not to the top of the area; or it is told in the message box. */
   readonly speaks?: readonly [x: number, y: number] | 'message';
-  /** Nobody is there before this is open. */
+  /** The place is empty before this is open. */
   readonly behind?: string;
   /** Nothing can be done before these steps. */
   readonly after?: number | readonly number[];
 }
 
-/** Whoever part `id` feeds eats from then on, and has some in his hand. */
+/** A person whom part `id` feeds eats from then on, and has some in his hand. */
 export const feeding =
   (food: string, size = 110) =>
   <Who>(id: number, who: Recipe<string, string, Who>): Recipe<string, string, Who> => ({
@@ -180,7 +180,7 @@ interface TrayStory<
   B extends string,
   L extends string,
 > extends Story<G, B, L, T, O> {
-  /** What else players touch. */
+  /** Other things that players touch. */
   readonly boxes?: Boxes;
   readonly steps: Steps;
   /** Side by side on the shelf at the lower edge, or one on the other in a heap. */

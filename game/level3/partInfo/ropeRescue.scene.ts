@@ -26,7 +26,7 @@ import { carried, partInfoScene } from './partInfo.scene.ts';
 
 interface RopePiece extends Find {
   readonly name: string;
-  /** What is opened before, for the tip: 双击画像. */
+  /** The deed that opens it before, for the tip: 双击画像. */
   readonly opens?: string;
   readonly says: string;
   /** Where it is lost, and why. */

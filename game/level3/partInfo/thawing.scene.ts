@@ -22,7 +22,7 @@ const FLOOR = -655;
 const hidden = true;
 const HOT_WATER = drawProp('cup', { over: 'steam' });
 
-/** What each part is done with, as a tip. */
+/** Tips that tell how each part is done. */
 const TIPS = {
   1: '拖动电钻到冰块',
   2: '拖动铲子到冰块',
@@ -40,7 +40,7 @@ interface Thawing<L extends string> {
   readonly name: string;
   readonly title: string;
   readonly room: Art;
-  /** Who found him, and what he looks like frozen and thawed. */
+  /** The one who found him, and his own looks frozen and thawed. */
   readonly finder: Actor;
   readonly voice: VoiceName;
   readonly frozen: Actor;

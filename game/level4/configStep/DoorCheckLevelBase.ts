@@ -15,7 +15,7 @@ const QUICK = { doubleTapSeconds: 0.3, swipeReach: 30 } as const;
 /** So few missing things are named. */
 const FEW = 2;
 
-/** What `doorScene` says of a step besides. */
+/** A step as `doorScene` tells it, with more than other rows have. */
 export interface DoorRow extends StepRow {
   readonly atOnce?: true;
 }
@@ -74,7 +74,7 @@ export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     if (id !== undefined) this.finishStep(id);
   }
 
-  /** What should be ready before the visitor is let in. */
+  /** Steps that should be done before the visitor is let in. */
   protected get missing(): readonly number[] {
     const steps = this.rows.filter(({ id, trap, unless }) => Number(id) !== this.finalStep && (!trap || unless));
     return steps.map(({ id }) => Number(id)).filter(id => !this.completed.has(id));
@@ -92,7 +92,7 @@ export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     return before.length <= FEW && this.table.lines?.[own] ? own : super.lineForEarly(step, before);
   }
 
-  /** Whoever only touches the door hears what is missing. Before anything else is done, a hand brings what a place wants. */
+  /** Says what is missing to players who only touch the door. Before anything else is done, a hand brings what a place wants. */
   override refuse(thing: Node | undefined, at: Point): void {
     const id = this.isHandEmpty && this.tipHelper!.idList.findLast(id => this.#isPlaceOf(id, at));
     const way = id ? this.wayTo(id) : undefined;
@@ -142,7 +142,7 @@ export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
 
   // ---- the end -----------------------------------------------------------------------------------
 
-  /** What is done while the last step's line is said still counts. */
+  /** Deeds while the last step's line is said still count. */
   async #end(last: number): Promise<void> {
     if (this.table.lines?.[last]) await this.tellFor(`${last}`);
     this.state = 'over';

@@ -15,7 +15,7 @@ const SIDES = ['left', 'right'] as const;
 type Side = (typeof SIDES)[number];
 export interface PairRow {
   readonly id: number;
-  /** Who is looked for gives himself away only for a moment. */
+  /** The one who is looked for gives himself away only for a moment. */
   readonly briefly?: true;
 }
 
@@ -27,7 +27,7 @@ export class PairTestLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected override readonly loses: Losing = { at: 'end' };
   /** The pair that stands there. */
   protected pair = 0;
-  /** Who of the two has given himself away. */
+  /** The one of the two who has given himself away. */
   protected who: Side | undefined;
 
   protected get pairs(): readonly PairRow[] {
@@ -118,7 +118,7 @@ export class PairTestLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     await this.finish();
   }
 
-  /** Whoever was picked walks out, and comes in again where the others stand. */
+  /** The one who was picked walks out, and comes in again where the others stand. */
   async #join(side: Side, isRight: boolean): Promise<void> {
     const [who, there] = [`${side}${this.pair}`, `picked${this.pair}`].map(this.#named) as [NodeName<S>, NodeName<S>];
     this.figure(there).play(isRight ? 'is' : 'isnt');

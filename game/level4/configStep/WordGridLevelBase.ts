@@ -14,7 +14,7 @@ import { type WayTo, ZovivLevelBase } from '../../stagecraft/ZovivLevelBase.ts';
 /** The mark is seen before the grid goes. */
 const LOOK_SECONDS = 0.8;
 
-/** What a step asks for, and the cells that it is written in. */
+/** The words that a step asks for, and the cells that they are written in. */
 export interface WordRow {
   readonly id: number;
   readonly cells: readonly string[];
@@ -182,7 +182,7 @@ export class WordGridLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S
   #tipFor(step: number): string {
     return this.rows.find(({ id }) => Number(id) === step)?.errorTips ?? '';
   }
-  /** What else comes of a right answer. */
+  /** Plays the rest of a right answer. */
   protected answeredWell(): Promise<void> | void {}
 
   protected override resume(): void {

@@ -35,10 +35,10 @@ import type { Item, Items } from '../../common/scene.ts';
 
 type Look = Art | PropName;
 
-/** What is at hand there, for a thumb. */
+/** A place at hand there, for a thumb. */
 export const spot = (at: Spot, size = 140): Room => [size, size, { at }];
 
-/** What becomes of things once their areas are done. */
+/** Changes of things once their areas are done. */
 export const turns = (things: {
   readonly [area: number]: readonly [before: Look, after: Look, at: Spot, size?: number];
 }): Thing<Record<never, never>> =>

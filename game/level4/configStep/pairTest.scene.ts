@@ -31,11 +31,11 @@ import type { PairRow } from './PairTestLevelBase.ts';
 
 interface Pair<B extends string> extends Pick<Deed, 'by' | 'behind'> {
   readonly id: number;
-  /** What is said when they come. */
+  /** The words when they come. */
   readonly asks: Said<B>;
-  /** What is carried to the two, or used `by` hand, to find out. */
+  /** The thing that is carried to the two, or used `by` hand, to find out. */
   readonly test: readonly [what: Art | PropName, name: string];
-  /** What brings it to light, for the tip: 上滑布帘. */
+  /** The deed that brings it to light, for the tip: 上滑布帘. */
   readonly opens?: string;
   /** Where it lies, if not among the other things. */
   readonly at?: readonly [x: number, y: number];
@@ -57,9 +57,9 @@ interface PairStory<G extends Items, B extends string, L extends string> extends
   readonly pick: string;
   /** Any thing may be tried first, and then its question is asked. */
   readonly inAnyOrder?: true;
-  /** Whoever was picked rightly says one of these. */
+  /** Lines of those who were picked rightly: each says one. */
   readonly right?: readonly string[];
-  /** Who was picked by mistake says one of these. */
+  /** Lines of those who were picked by mistake: each says one. */
   readonly wrong: readonly string[];
 }
 

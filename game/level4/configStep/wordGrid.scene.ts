@@ -28,7 +28,7 @@ interface Question<B extends string> {
   readonly word: string;
   /** Says more than that it is to be found. */
   readonly tips?: string;
-  /** What is said to this word, whoever asked for it. */
+  /** The answer to this word, whoever asked for it. */
   readonly says: Step<B>['says'];
   /** Here any word is right. */
   readonly any?: true;

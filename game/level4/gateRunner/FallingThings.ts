@@ -5,7 +5,7 @@ import { type Tween, tween } from '../../../engine/tween.ts';
 import { fisherYatesShuffle, getRandomValueInArray } from '../../common/LevelUtil.ts';
 
 export const FALL = { to: -900, seconds: 3, restSeconds: 0.8 } as const;
-/** Who comes first is in front of who comes later. */
+/** Earlier things are in front of later ones. */
 const IN_FRONT = 999;
 
 /** The way from far off to the line where things are caught. */

@@ -47,7 +47,7 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
   protected readonly far: Way['far'] = { y: 660, scale: 0.5 };
   /** How far the role can go to either side. */
   protected readonly road: number = 375;
-  /** Whoever stands no further beside a thing on the wall takes it. */
+  /** A runner who stands no further beside a thing on the wall takes it. */
   protected get reach(): number {
     return this.story.reach ?? 80;
   }
@@ -85,7 +85,7 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
     this.named('box').width = 2 * (this._rolePosX[2] - BETWEEN); // whoever stands on a lane catches nothing from the next one
     const tool = this.dict.get('moveTool');
     if (tool) this.addBox(tool);
-    // Whoever touches a thing on the wall is shown how to get it.
+    // A touch on a thing on the wall shows how to get it.
     for (const i of [1, 2] as const) this.item(i).on('touchStart', () => this.guide(this.#wayUnder(i)), this);
   }
 
@@ -110,7 +110,7 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
     if (way) tween(way).to(WAY_SECONDS, { y: -ROUND }).set({ y: 0 }).forever().start();
   }
 
-  /** What he did while somebody spoke is over. */
+  /** Ends his animation from while somebody spoke. */
   #startRunning(): void {
     for (const node of this.named('role').all()) {
       const figure = node.get(Skeleton);
@@ -260,7 +260,7 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
     else if (isGood) this.missItem(item);
   }
 
-  /** What should have passed changes the value, and costs nothing else. */
+  /** A thing that should have passed changes the value, and costs nothing else. */
   protected touchItem(item: Node, isGood: boolean): void {
     if (!isGood) this.#tellSlip('caught', item);
     item.opacity = 0;
@@ -308,7 +308,7 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
     this.state = 'waitTouch';
     this.come(this.story.seconds || FALL.seconds);
   }
-  /** What is said before it comes, or while it does. */
+  /** Says the words before it comes, or while it does. */
   protected async announce(): Promise<void> {
     const said = this.tell(`${this.curStep}`);
     if (this.story.hintsFirst) return said;
@@ -324,7 +324,7 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
     );
   }
 
-  /** What stands in front of the role. */
+  /** The thing in front of the role. */
   protected taken(): Taken {
     if (this._sureFire) return 0;
     const { x } = this.named('role');
@@ -355,7 +355,7 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
     const gives = taken === 3 ? this.story.idle[this.curStep] : [middle, left, right][taken]?.gives;
     this.updateValue(changeBy(gives ?? '', this._curValue, this.story.sums));
     this.wear(taken);
-    // Nobody is told that all is well when the run is lost already.
+    // A run that is lost already gets no praise.
     const isShort = this.isLast && this.isRight(taken) && this.isLostInTheEnd;
     if (!isShort) this.verdict(this.isRight(taken), this.named('sky'));
     const line = isShort ? 'short' : `${this.curStep}_${taken}`;
@@ -462,7 +462,7 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
     return super.finish();
   }
 
-  /** Whoever stands for the runner in that place looks as he does by now. */
+  /** People who stand for the runner in that place look as he does by now. */
   protected async close(map: 'wonMap' | 'lostMap'): Promise<void> {
     await this.cut('map2', map, () => this.showRunner());
   }

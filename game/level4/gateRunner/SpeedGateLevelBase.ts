@@ -5,7 +5,7 @@ import { WallLevelBase, type WallRow } from '../../stagecraft/WallLevelBase.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { Change, WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 
-/** What a step takes: the first thing of the wall, the second, something else that the level offers, or nothing. */
+/** The pick of a step: the first thing of the wall, the second, something else that the level offers, or nothing. */
 export type Pick = 1 | 2 | 3 | 9;
 
 const SCREEN = 750;
@@ -38,7 +38,7 @@ export abstract class SpeedGateLevelBase<
   pace = 150;
   /** So long a wall takes in some races, however far it is. */
   protected readonly seconds?: number;
-  /** Who runs beside the role, and is the first to leave when that is won. */
+  /** The rival who runs beside the role, and is the first to leave when that is won. */
   protected readonly rival?: NodeName<S>;
   /** After each wall the role is back between the lanes. */
   protected readonly goesBack: boolean = false;
@@ -48,7 +48,7 @@ export abstract class SpeedGateLevelBase<
   protected opening(): void | Promise<void> {
     return this.tell('start', 'start1');
   }
-  /** What a pick adds to the score. */
+  /** The score that a pick adds. */
   protected gain(step: number, pick: Pick): number {
     if (pick === 9) return 0;
     if (pick !== this.answer[step - 1]) return 10;
@@ -109,7 +109,7 @@ export abstract class SpeedGateLevelBase<
     this.finishCurStep();
   }
 
-  /** What the step gave is worn, counted and talked about. */
+  /** Wears, counts and talks about the gift of the step. */
   protected async take(pick: Pick, line = `${this.curStep}_${pick}`): Promise<void> {
     const step = this.curStep;
     this.state = 'checkWin';
@@ -133,7 +133,7 @@ export abstract class SpeedGateLevelBase<
     await this.tell(line);
     this.tipsDelete(step);
   }
-  /** What else changes. */
+  /** Plays other changes. */
   protected happens(_step: number, _pick: Pick): void {}
 
   protected override finishCurStep(): void {

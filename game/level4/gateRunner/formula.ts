@@ -1,4 +1,4 @@
-// What stands on a gate: "+30", "-8", "*2", "/2", "2^3" or "5!".
+// Formulas on gates: "+30", "-8", "*2", "/2", "2^3" or "5!".
 
 /** The whole number that a text begins with. */
 const int = (text: string) => Number.parseInt(text, 10) || 0;
@@ -37,7 +37,7 @@ export function assignedValue(text: string, current: number): number {
 /** "assigned" gates name the new value, all others what they add. */
 export type Sums = Times | 'assigned';
 
-/** What a gate adds, whatever its level writes on it. */
+/** The change that a gate brings, whatever its level writes on it. */
 export const changeBy = (text: string, current: number, sums: Sums): number =>
   sums === 'assigned' ? assignedValue(text, current) - current : optionValue(text, current, sums);
 

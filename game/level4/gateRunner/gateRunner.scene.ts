@@ -33,13 +33,13 @@ export interface Stage {
   readonly falls?: readonly [good: number, bad: number];
   readonly right: Gate;
   readonly wrong: Gate;
-  /** What the two make, when they are slid together. */
+  /** The thing that the two make, when they are slid together. */
   readonly both?: Gate;
   /** How that comes out, where they aren't slid together. */
   readonly opening?: Opening;
-  /** What is right: the third thing where there is one, otherwise the first, unless this says something else. */
+  /** The right answers: the third thing where there is one, otherwise the first, unless this says something else. */
   readonly answers?: readonly Taken[];
-  /** What to do at the wall, where it can't be told from the names. */
+  /** The deed at the wall, where it can't be told from the names. */
   readonly tip?: string;
 }
 
@@ -48,12 +48,12 @@ interface GateRunnerStory<G extends Items, R extends Items, B extends string, L 
   readonly road: Items;
   /** The role and what belongs to it; all of it is raised together. */
   readonly role: R;
-  /** What the value counts. */
+  /** The thing that the value counts. */
   readonly counts: Art | PropName;
   readonly good: Readonly<Record<string, Art | PropName>>;
   readonly bad: Readonly<Record<string, Art | PropName>>;
   readonly stages: readonly Stage[];
-  /** What the player is to call the role. */
+  /** The player's name for the role. */
   readonly calls?: string;
 }
 type GateRunnerFrame<R, B extends string> = Frame<B> & {

@@ -28,7 +28,7 @@ const [LANE, CARD, MIDDLE] = [160, 122, 0];
 /** Lanes that begin close together lead apart. */
 const laneOf = (x: number, lane: number) => (Math.abs(x) < 10 ? MIDDLE : Math.sign(x) * lane);
 
-/** What has fallen past the runner doesn't count any more. How high he catches depends on what he has become. */
+/** A thing that has fallen past the runner doesn't count any more. How high he catches depends on what he has become. */
 function nextItem(player: Runner) {
   const line = player.looksAt('lifted').find(({ name }) => name === 'box')!.y + 10;
   return player

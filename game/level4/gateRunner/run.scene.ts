@@ -42,7 +42,7 @@ type Offer<B extends string> = readonly [
 export interface RunStage<B extends string> {
   /** Each good thing has to be caught. */
   readonly falls?: readonly [good: number, bad: number];
-  /** What a good thing adds here, if not as much as elsewhere. */
+  /** The value that a good thing adds here, if not as much as elsewhere. */
   readonly unit?: number;
   /** Said when the wall comes. */
   readonly hint?: string | Said<B>;
@@ -57,9 +57,9 @@ export interface RunStage<B extends string> {
   readonly neither?: string | Said<B> | true;
   /** … and nothing else is. */
   readonly onlyNeither?: true;
-  /** What it does to the value to take nothing. */
+  /** The change of the value for taking nothing. */
   readonly idle?: string;
-  /** What the runner drops when this wall comes, whatever he looks like. */
+  /** Things that the runner drops when this wall comes, whatever he looks like. */
   readonly drops?: readonly string[];
   readonly tip?: string;
 }
@@ -67,7 +67,7 @@ export interface RunStage<B extends string> {
 type Runner = Recipe<string, string>;
 type Things = Readonly<Record<string, Art | PropName>>;
 
-/** What the value makes of the runner. */
+/** The look that the value gives to the runner. */
 export interface Look {
   /** From this value on; the first look is there from the start. */
   readonly at?: number;
@@ -124,12 +124,12 @@ interface RunTold<B extends string, L extends string> extends Omit<Told<B | 'tal
   /** He runs, and is seen as he has become wherever the scene has a "runner1", "runner2" … */
   readonly runner?: Runner | Items[string];
   readonly looks?: readonly Look[];
-  /** Who runs beside him, standing on 0, 0 like him. */
+  /** Things that run beside him, standing on 0, 0 like him. */
   readonly company?: Items;
   readonly counts: Art | PropName;
   readonly from: number;
   readonly goal: number;
-  /** What a good thing adds; a bad one takes as much. */
+  /** The value that a good thing adds; a bad one takes as much. */
   readonly unit: number;
   readonly sums?: Sums;
   readonly good?: Things;
@@ -138,19 +138,19 @@ interface RunTold<B extends string, L extends string> extends Omit<Told<B | 'tal
   readonly stages: readonly RunStage<NoInfer<B> | 'talkRun'>[];
   /** So long a wall takes, if not three seconds. */
   readonly seconds?: number;
-  /** Whoever stands no further beside a thing on the wall takes it, if not 80. */
+  /** A runner who stands no further beside a thing on the wall takes it, if not 80. */
   readonly reach?: number;
   /** A wall waits until its hint is said. */
   readonly hintsFirst?: boolean;
   /** The next things fall while somebody still talks about what was taken. */
   readonly runsOn?: boolean;
   readonly tool?: Tool<NoInfer<B> | 'talkRun'>;
-  /** What the player is to call the runner. */
+  /** The player's name for the runner. */
   readonly calls?: string;
   /** One tip for all of it, and what is told of it after a loss. */
   readonly tips?: string;
   readonly errorTips?: string;
-  /** What is told of a mistake in a step, if not the usual words. */
+  /** The words about a mistake in a step, if not the usual ones. */
   readonly errorTipOf?: (step: number, tip: string) => string;
   readonly road: Items;
   readonly before: Items;
@@ -198,7 +198,7 @@ const running = (runner: Runner): Runner => ({
 });
 const fromTheFront = (runner: Runner): Runner => ({ ...runner, body: { ...runner.body, view: 'front' } });
 
-/** What is seen at each look, as slots of the runner: "2coat" is the coat of the second one. */
+/** Things that are seen at each look, as slots of the runner: "2coat" is the coat of the second one. */
 function wardrobeOf(looks: readonly Look[]) {
   const slots: Record<string, Layer> = {};
   const now = new Map<string, string>();
@@ -214,7 +214,7 @@ function wardrobeOf(looks: readonly Look[]) {
   return { slots, shown };
 }
 
-/** Whoever stands in for the runner somewhere: with all that he may wear, or as all that he may become. */
+/** People who stand in for the runner somewhere: with all that he may wear, or as all that he may become. */
 function standIns(items: Items, slots: Readonly<Record<string, Layer>>, looks: readonly Look[], start: number): Items {
   const all = Object.entries(items as Readonly<Record<string, Thing>>).map(([name, thing]) => {
     if (/^runner\d$/.test(name) && looks[0]?.is)

@@ -11,7 +11,7 @@ export interface BandRow {
   readonly bad: number;
   readonly left: Option & { readonly gives: string };
   readonly right: Option & { readonly gives: string };
-  /** What a gesture on the wall brings out. */
+  /** The thing that a gesture on the wall brings out. */
   readonly middle?: Option & { readonly gives: string };
   readonly opening?: Opening;
   readonly answers: readonly Taken[];
@@ -35,22 +35,22 @@ export const lookAt = (looks: readonly { readonly at: number }[], value: number,
     looks.findLastIndex(({ at }) => (isRising ? value >= at : value <= at)),
   );
 
-/** What the scene tells of a run. */
+/** A run as the scene tells it. */
 export interface Run {
   readonly from: number;
   readonly goal: number;
   readonly unit: number;
-  /** What a good thing is worth in some steps. */
+  /** The worth of a good thing in some steps. */
   readonly units: Readonly<Record<string, number>>;
   readonly sums: Sums;
   readonly steps: number;
-  /** What each wall brings the runner to wear: "4_1" is the first thing of step 4. */
+  /** Things that each wall brings the runner to wear: "4_1" is the first thing of step 4. */
   readonly wears: Readonly<Record<string, { readonly shows: readonly string[]; readonly hides: readonly string[] }>>;
   readonly looks: readonly RunLook[];
   /** All looks are figures of their own, and not clothes. */
   readonly isSomebodyElse: boolean;
   readonly drops: Readonly<Record<string, readonly string[]>>;
-  /** What it does to the value to take nothing, in some steps. */
+  /** The change of the value for taking nothing, in some steps. */
   readonly idle: Readonly<Record<string, string>>;
   /** The mistakes are those at the walls: what falls changes the value, and nothing else. */
   readonly fallsFreely: boolean;
@@ -61,7 +61,7 @@ export interface Run {
   /** The run goes on while somebody still talks about what was taken. */
   readonly runsOn: boolean;
   readonly seconds: number;
-  /** Whoever stands no further beside a thing on the wall takes it, if not as in other levels. */
+  /** A runner who stands no further beside a thing on the wall takes it, if not as in other levels. */
   readonly reach?: number;
   readonly tool?: {
     readonly onto: string;

@@ -28,11 +28,11 @@ type Offer = readonly [name: string, what: Art | PropName];
 interface Gate {
   readonly right: Offer;
   readonly wrong: Offer;
-  /** What the two make, when they are slid together; then neither of them is right. */
+  /** The thing that the two make, when they are slid together; then neither of them is right. */
   readonly both?: Offer;
   /** … or what "moveTool" brings, in the place of the upper one. */
   readonly tool?: Offer;
-  /** What to do, where it is not to choose the right one. */
+  /** The deed at the wall, where it is not to choose the right one. */
   readonly tip?: string;
 }
 
@@ -61,9 +61,9 @@ interface SpeedGateStory<
   readonly won: W;
   /** Without it the run is lost on the road. */
   readonly lost?: F;
-  /** What the player is to call the runner. */
+  /** The player's name for the runner. */
   readonly calls: string;
-  /** What is told of a mistake in a step, if not the usual words. */
+  /** The words about a mistake in a step, if not the usual ones. */
   readonly errorTipOf?: (step: number, tip: string) => string;
 }
 type SpeedGateFrame<O, R, T, N, W, F, B extends string> = Frame<B> & {

@@ -14,7 +14,7 @@ import type { Change, WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 const ITEMS = [1, 2, 3, 4] as const;
 export type Item = (typeof ITEMS)[number];
 
-/** What a thing does to the role. */
+/** The effect of a thing on the role. */
 export interface Outcome<Slots extends string = string> extends Change<Slots> {
   readonly wrong?: true;
   /** Of several outcomes the first one that is so counts. */
@@ -24,7 +24,7 @@ export interface Outcome<Slots extends string = string> extends Change<Slots> {
 export type Outcomes<Slots extends string> = {
   readonly [item in Item]?: Outcome<Slots> | readonly Outcome<Slots>[];
 } & {
-  /** What goes, whatever is chosen. */
+  /** Slots that go, whatever is chosen. */
   readonly any?: Change<Slots>;
 };
 
@@ -170,7 +170,7 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
     return [this.outcomes[this.curStep]![item] ?? []].flat().find(({ when }) => when?.() !== false);
   }
 
-  /** What is right is chosen, or put together first. */
+  /** The right thing is chosen, or put together first. */
   protected override wayTo(tip: TipId): WayTo | undefined {
     const isNow = this.curStep < this.outcomes.length && String(tip) === this.tipOf(this.curStep);
     const right = isNow && ITEMS.find(item => this.#outcomeOf(item)?.wrong === undefined && this.#outcomeOf(item));

@@ -26,7 +26,7 @@ type Offer = readonly [name: string, what: Art | PropName, says: Speech];
 
 export interface Step {
   readonly things: readonly [Offer, Offer, Offer];
-  /** What two of them make, or one of them and a thing of the scene. */
+  /** The thing that two of them make, or one of them and a thing of the scene. */
   readonly combination?: Offer;
   readonly of?: readonly [Item, Item];
   readonly answer: Item;

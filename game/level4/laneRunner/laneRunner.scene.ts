@@ -32,7 +32,7 @@ interface LaneRunnerStory<T extends Items, M extends Items, R extends Items, B e
   readonly roadside: readonly Thing[];
   readonly map1: M;
   readonly map2: R;
-  /** What the count above the road is of. */
+  /** The name of the count above the road. */
   readonly counts: string;
   /** The colours beside the road, and of it. */
   readonly ground?: readonly [beside: Hex, road: Hex];

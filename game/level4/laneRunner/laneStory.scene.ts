@@ -35,7 +35,7 @@ interface LaneStory<B extends string> extends Omit<Story<Items, B, string>, 'gam
   readonly runner: Person;
   readonly ends: { readonly at: readonly [x: number, y: number]; readonly scale?: number };
   readonly steps: readonly RunStep<NoInfer<B>>[];
-  /** What runs along, on 0, 0. */
+  /** Things that run along, on 0, 0. */
   readonly along?: Items;
   readonly roadside: readonly Thing[];
   /** Over the road. */
@@ -47,7 +47,7 @@ interface LaneStory<B extends string> extends Omit<Story<Items, B, string>, 'gam
   readonly bubbles: { readonly [bubble in B]: Bubble } & { readonly talk: Bubble };
 }
 
-/** What walkthroughs touch, and the level's code. */
+/** Things that walkthroughs touch, and the level's code. */
 type RunFrame = {
   readonly map1: Item<{ readonly role: Item<{ readonly mainRole: Item }> }>;
   readonly map2: Item;

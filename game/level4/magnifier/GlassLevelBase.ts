@@ -14,7 +14,7 @@ import type { TipRow } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 
 const HOME_SECONDS = 0.2;
-/** What is so near to the middle of the lens is seen, as a share of its width. */
+/** A thing so near to the middle of the lens is seen, as a share of its width. */
 const SIGHT = 0.45;
 
 /**
@@ -33,7 +33,7 @@ export abstract class GlassLevelBase<S extends Scene = Scene> extends StepLevel<
 
   /** A truth was found through the glass. */
   protected abstract finishStepFindArea(area: Node): void;
-  /** Nobody's business: only a tap looks at it, not a glass that happens to stay there. */
+  /** True for things that only a tap looks at, not a glass that happens to stay there. */
   protected isPrivate(_area: Node): boolean {
     return false;
   }
@@ -119,7 +119,7 @@ export abstract class GlassLevelBase<S extends Scene = Scene> extends StepLevel<
 
   // ---- steps ---------------------------------------------------------------------------------------
 
-  /** What there is to find in this step. */
+  /** Areas that there are to find in this step. */
   protected get areas(): readonly Node[] {
     return this.behind('findArea').children;
   }
@@ -137,7 +137,7 @@ export abstract class GlassLevelBase<S extends Scene = Scene> extends StepLevel<
     this.state = 'waitTouch';
   }
 
-  /** What the player hears when the current step was judged wrong. */
+  /** The words to the player when the current step was judged wrong. */
   protected get failTip(): string {
     return this.rows.find(({ id }) => id === this.curStep)?.errorTips ?? '';
   }

@@ -44,7 +44,7 @@ const EDGE = 0.25;
 export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase<S> {
   protected override readonly frontLayer = 'roleMaskLayer';
   protected override readonly backLayer = 'roleLayer';
-  /** What has been found, by its number. */
+  /** Secrets that have been found, by their numbers. */
   protected known: string[] = [];
   /** The last step with a verdict. */
   protected judged = 0;
@@ -63,7 +63,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
   #of(step: number): string[] {
     return Object.keys(this.#secrets).filter(id => this.#secrets[id]!.step === step);
   }
-  /** What has to be found now. */
+  /** Secrets that have to be found now. */
   get #wanted(): string[] {
     return this.#of(this.curStep).filter(id => !this.#secrets[id]!.isPrivate && !this.#secrets[id]!.isSpare);
   }
@@ -71,7 +71,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
   protected get open(): string[] {
     return this.#wanted.filter(id => !this.known.includes(id));
   }
-  /** What makes a verdict too early. */
+  /** The secret that makes a verdict too early. */
   protected get overlooked(): string | undefined {
     return this.table.guesses ? undefined : this.open[0];
   }
@@ -146,7 +146,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     for (const layer of [this.front(), this.behind()]) Object.assign(layer, place);
   }
 
-  /** What can be found now. Tools may be tried on what lies deeper, to hear that it's too early. */
+  /** Opens the things that can be found now. Tools may be tried on deeper ones, to hear that it's too early. */
   #uncover(): void {
     for (const area of this.areas) area.active = this.#isReady(idOf(area));
     for (const spot of this.dict.get(`touch${this.curStep}`)?.children ?? []) {
@@ -204,7 +204,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
 
   // ---- what they hide ----------------------------------------------------------------------------
 
-  /** Whoever has seen a truth through the glass and lets go has found it, even if it was only at the edge. */
+  /** A truth that was seen through the glass is found when the finger lets go, even if it was only at the edge. */
   #lookNear(): void {
     const hasSeen = this.hasSeen;
     this.hasSeen = false;
@@ -225,18 +225,18 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     else if (this.open.length > 0) this.#sayNothing(lens.worldPosition);
   }
 
-  /** What is nobody's business only gets a warning. */
+  /** Only warns of a look at private things. */
   #see(area: Node): void {
     if (this.isPrivate(area)) this.tell(`shy_${idOf(area)}`);
     else this.find(idOf(area));
   }
 
-  /** What covers it. */
+  /** Steps that uncover it. */
   protected override comesFirst(step: TipId): readonly TipId[] {
     return (this.#secrets[`${step}`]?.after ?? []).filter(id => !this.known.includes(id)).map(Number);
   }
 
-  /** Whoever is looked at where he hides nothing says so. */
+  /** People who are looked at where they hide nothing say so. */
   #sayNothing(at: Point): void {
     const who = [1, 2].find(person => {
       const node = this.front().child(`person${person}`);
@@ -388,7 +388,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     await this.#leave(isRight, seemsRight);
   }
 
-  /** Nobody tells before the end whether that was right. */
+  /** Keeps it secret until the end whether that was right. */
   async #judgeInSilence(button: number): Promise<void> {
     const isMeant = button === this.#right;
     const isEarly = this.open.length > 0;
@@ -416,7 +416,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     return this.changeScene(() => super.finishStep(right), COVER_SECONDS, caption);
   }
 
-  /** Whoever picked the right one hears that it was something else. */
+  /** The reproof to a player who picked the right one: it was something else. */
   #reproof(isMeant: boolean): string {
     const has = (line: string) => this.table.lines?.[line] !== undefined;
     if (isMeant && this.pried) return 'pried';
@@ -424,7 +424,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     return has(`no_${this.curStep}`) ? `no_${this.curStep}` : this.nextOf('wrong');
   }
 
-  /** Whoever stands there alone shows what he thinks of it. */
+  /** The one who stands there alone shows what he thinks of it. */
   protected pose(animation: 'caught' | 'wronged' | 'innocent' | 'spared'): void {
     const figure = this.front('person1').get(Skeleton)!;
     if (figure.animations.includes(animation)) figure.play(animation);
@@ -443,13 +443,13 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     await this.finishStep(isRight);
   }
 
-  /** What was nobody's business or was not found, rather than the button. */
+  /** The private or missed thing, rather than the button. */
   protected override get failTip(): string {
     const missing = this.pried ?? this.overlooked;
     return this.#sided(this.rows.find(({ id }) => `${id}` === missing)?.errorTips ?? super.failTip);
   }
 
-  /** What somebody says who has been looked at or picked, where the scene has it. */
+  /** The answer of somebody who has been looked at or picked, where the scene has it. */
   async #answer(button: number, line: 'known' | 'denied' | 'spared' | 'nothing'): Promise<void> {
     if (button === BOTH) return this.#answerTogether(line);
     const isSecond = button > 0 && this.front().child('person2') !== undefined;

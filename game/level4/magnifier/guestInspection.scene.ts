@@ -22,7 +22,7 @@ import {
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
-/** What a guest hides: where it is on him, what he wears over it, and what is under that. */
+/** The secret of a guest: where it is on him, what he wears over it, and what is under that. */
 interface Secret<Slots extends string> {
   /** The middle, and width and height, from between his feet. Without it no glass finds it. */
   readonly at?: readonly [x: number, y: number, width: number, height: number];
@@ -37,7 +37,7 @@ interface Guest<Slots extends string> {
   /** How the host introduces him. */
   readonly hello: string;
   readonly secrets: readonly Secret<Slots>[];
-  /** What the host says when he is sent away. */
+  /** The host's words when he is sent away. */
   readonly bye: string;
 }
 
@@ -56,14 +56,14 @@ interface Inspection<G extends Items> extends Omit<Told<never, never>, 'bubbles'
   /** Things to carry. */
   readonly things: G;
   readonly buttons: readonly [letIn: string, sendAway: string];
-  /** What the host says. */
+  /** The host's first words. */
   readonly start: string;
-  /** Who is sent away before all is known. */
+  /** The words of a guest who is sent away before all is known. */
   readonly disagree2: string;
   readonly agree: string;
   readonly win: string;
   readonly lose: string;
-  /** What guests say where there is nothing to find, when the glass shows what they hide, and of things. */
+  /** Lines of guests where there is nothing to find, when the glass shows what they hide, and of things. */
   readonly lines: { readonly nothing: string; readonly [line: string]: string };
 }
 

@@ -33,7 +33,7 @@ interface PairStep {
   /** The one to pick, and the other one. */
   readonly right: Actor;
   readonly other: Actor;
-  /** What they say: uncovered as the one to pick, or as the other; after a right verdict, after a wrong one. */
+  /** Their words: uncovered as the one to pick, or as the other; after a right verdict, after a wrong one. */
   readonly says: Four;
   readonly tip: string;
 }
@@ -43,7 +43,7 @@ interface Inspection extends Omit<Story<Items, never, never>, 'game' | 'bubbles'
   /** "animation2" is how he takes a loss. */
   readonly host: Actor<'animation' | 'animation2', string>;
   readonly steps: readonly PairStep[];
-  /** What the host says. */
+  /** The host's first words. */
   readonly start: string;
   readonly win: string;
   readonly lose: string;

@@ -7,7 +7,7 @@ import type { Change } from '../../stagecraft/ZovivLevelBase.ts';
 export type Touch = 'tap' | 'double' | 'hold' | 'up' | 'down' | 'left' | 'right';
 export const TOUCHES: readonly string[] = ['tap', 'double', 'hold', 'up', 'down', 'left', 'right'];
 
-/** What somebody hides, and how it is found. */
+/** The secret of somebody, and how it is found. */
 export interface SecretRow extends Change {
   readonly step: number;
   readonly person: number;
@@ -16,9 +16,9 @@ export interface SecretRow extends Change {
   readonly orTap?: boolean;
   /** Where it goes when it is taken off. */
   readonly onto?: string;
-  /** What has to be found before. */
+  /** Secrets that have to be found before. */
   readonly after: readonly string[];
-  /** Nobody's business. */
+  /** The player should not look at it. */
   readonly isPrivate?: boolean;
   /** Needn't be found. */
   readonly isSpare?: boolean;

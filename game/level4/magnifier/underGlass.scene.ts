@@ -50,7 +50,7 @@ const SPOTS = {
 const VERBS = { tap: '点击', double: '双击', hold: '长按', up: '上滑', down: '下滑', left: '左滑', right: '右滑' };
 
 interface Secret<Tool extends string> {
-  /** What everybody sees there, for the tip. */
+  /** The thing that everybody sees there, for the tip. */
   readonly name: string;
   /** Where on his body. */
   readonly at: keyof typeof SPOTS;
@@ -60,7 +60,7 @@ interface Secret<Tool extends string> {
   readonly orTap?: true;
   /** It is found by taking this off, and putting it on something of the scene. He no longer wears the slots that it `hides`. */
   readonly takeOff?: readonly [what: Art | PropName, onto: string];
-  /** Nobody's business: what he says when the glass is on it, and the fail tip for who taps it all the same. */
+  /** A private thing: his words when the glass is on it, and the fail tip for players who tap it all the same. */
   readonly private?: readonly [says: string, failTip: string];
   /** May be found, but needn't. */
   readonly spare?: true;
@@ -72,7 +72,7 @@ interface Secret<Tool extends string> {
   readonly shows?: readonly string[];
   readonly hides?: readonly string[];
   readonly act?: readonly [motion: MotionName, mood: Mood];
-  /** What is seen from close by before he speaks. */
+  /** The picture from close by before he speaks. */
   readonly closeUp?: Thing;
   /** Somewhere else in the scene: middle and size. */
   readonly where?: readonly [x: number, y: number, width: number, height: number];
@@ -81,16 +81,16 @@ interface Secret<Tool extends string> {
 interface Suspect<Tool extends string> {
   readonly who: Actor<string, string>;
   readonly secrets: readonly Secret<Tool>[];
-  /** What the list of those who are done shows. */
+  /** His figure in the list of those who are done. */
   readonly kept?: Actor;
 }
 interface Check<B extends string, Tool extends string> {
   /** Where it is, and what that place is called. */
   readonly place?: readonly [what: Art, name: string];
   readonly hello?: Said<B>;
-  /** What whoever has come answers. */
+  /** The answer of the one who has come. */
   readonly hi?: string;
-  /** Who it is, for the sign above. */
+  /** His name, for the sign above. */
   readonly title?: string;
   readonly people: readonly Suspect<Tool>[];
   /** Done on either of the two before anything can be found, and both change. */
@@ -102,11 +102,11 @@ interface Check<B extends string, Tool extends string> {
   readonly right: 0 | 1 | 2;
   /** Said to the right verdict. */
   readonly bye: Said<B | 'one' | 'two'>;
-  /** What he answers to that. */
+  /** His answer to that. */
   readonly last?: string;
   /** Instead of the level's own, why the other button is wrong. Without it one of two who both have to be picked seems right. */
   readonly no?: Said<B | 'one' | 'two'>;
-  /** What the right verdict brings before all has been found; where it is final, the second button. */
+  /** The words when the right verdict comes before all has been found; where it is final, the second button. */
   readonly early?: Said<B | 'one' | 'two'>;
 }
 interface Checks<
@@ -120,9 +120,9 @@ interface Checks<
   readonly lines: { readonly [line in L]: Said<NoInfer<B> | 'one' | 'two'> };
   /** One for each of two people, or two verdicts about one. Where there is only one button, it ends the check. */
   readonly buttons: readonly [string, string?];
-  /** What the level's own code makes of things that can be touched all the time. */
+  /** Things that can be touched all the time, for the level's own code. */
   readonly desk?: D;
-  /** What stands before people. */
+  /** Things that stand before people. */
   readonly front?: F;
   /** Each of two people may sit on either side. */
   readonly deals?: true;
@@ -144,11 +144,11 @@ interface Checks<
   readonly returns?: true;
   /** All is dark for a moment before the next ones come in, or are there already. */
   readonly covers?: 'come' | 'there';
-  /** What has been found can be tried again, and is answered again. */
+  /** Secrets that have been found can be tried again, and are answered again. */
   readonly repeats?: true;
-  /** Nobody says so when something was overlooked: only the end tells. */
+  /** Only the end tells that something was overlooked. */
   readonly isQuiet?: true;
-  /** Whoever picks the right one needn't have found everything. */
+  /** Picking the right one does not need everything to be found. */
   readonly guesses?: true;
   /** The verdict tells by itself whether it was right. */
   readonly isFinal?: true;
@@ -168,7 +168,7 @@ const LOW = -612;
 const IN_HAND = 130;
 /** Said to the right verdict that came too soon, or after a look at what is nobody's business. */
 const HASTY = { early: ['', '选是选对了，可还没查完'], pried: ['', '选是选对了，可不该偷看'] } as const;
-/** What makes a box of a button. */
+/** Parts that make a box of a button. */
 const PRESSED = { click: area([0, 0]), move: area([0, 0]) };
 
 export function underGlass<
@@ -203,7 +203,7 @@ export function underGlass<
   ...rest
 }: Checks<G, B, L, Tool, D, F>): LevelScene<G & D & F & Frame<B | 'one' | 'two'> & { readonly glassBox: Item }, L> {
   const xs = checks[0]!.people.length === 2 ? PAIR : SINGLE;
-  /** Whoever has his hands full can't hide his face behind them. */
+  /** People with full hands can't hide their face behind them. */
   const moved = (who: Actor, motion: MotionName): MotionName => {
     const holds = (layer: object) => 'icon' in layer && /^hand/.test((layer as { at?: string }).at ?? 'handRight');
     const isFull = 'slots' in who && Object.values(who.slots).some(holds);

@@ -13,12 +13,12 @@ import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { Change, WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { rollAway } from './rollAway.ts';
 
-/** What comes of the things that were used in a step. */
+/** The effect of the things that were used in a step. */
 export interface Effect<Slots extends string = string> extends Change<Slots> {
   /** All of these were used, and none of those. */
   readonly used: readonly number[];
   readonly unused?: readonly number[];
-  /** What she wears or is turns into something else; what is not seen of it stays unseen. */
+  /** Slots of hers that turn into others; one that is not seen stays unseen. */
   readonly turns?: { readonly [from in Slots]?: Slots };
   /**
    * Before the change she does one of her animations for a while. Or
@@ -53,11 +53,11 @@ export class MapWalkLevelBase<
 > extends NamedGestureLevelBase<S> {
   protected override readonly loses: Losing = { at: 1, back: 'step' };
   protected readonly role = 'nv' as Role;
-  /** What is seen on her at once when she gets a thing. */
+  /** Slots that are seen on her at once when she gets a thing. */
   protected get wears(): { readonly [item: number]: Change<SlotsOf<S, Role>> } {
     return this.table.wears as { [item: number]: Change<SlotsOf<S, Role>> };
   }
-  /** What comes of the things of a step, one list after the other. Of a list the first that fits counts. */
+  /** Effects of the things of a step, one list after the other. Of a list the first that fits counts. */
   protected get effects(): { readonly [step: number]: readonly (readonly Effect<SlotsOf<S, Role>>[])[] } {
     return this.table.effects as { [step: number]: Effect<SlotsOf<S, Role>>[][] };
   }
@@ -85,7 +85,7 @@ export class MapWalkLevelBase<
   /** Where she stands in the first room, and how much of her takes things. */
   protected from: Point = { x: 0, y: 0 };
   protected reach: Partial<Node> = {};
-  /** What a thing has taken the place of, for when it is given back. */
+  /** Slots that a thing has taken the place of, for when it is given back. */
   protected readonly under = new Map<string, readonly SlotsOf<S, Role>[]>();
 
   protected get rightList(): readonly (readonly string[])[] {
@@ -123,7 +123,7 @@ export class MapWalkLevelBase<
     }
   }
 
-  /** Whoever has forgotten what the step is about asks her. */
+  /** Lets players ask her again what the step is about. */
   #sayAgain(): void {
     this.playClickSound();
     this.tell(`${this.curStep + this.#offset}`);
@@ -188,7 +188,7 @@ export class MapWalkLevelBase<
     if (isFirst && this.state === 'waitTouch') this.tell('swap');
   }
 
-  /** What she can't have beside this goes back to the shelf. */
+  /** A thing that she can't have beside this goes back to the shelf. */
   protected mutexNodeAction(id: string): void {
     const others = (this.table.mutexList as readonly (readonly string[])[]).filter(list => list.includes(id)).flat();
     for (const other of others) {

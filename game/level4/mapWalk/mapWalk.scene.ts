@@ -50,14 +50,14 @@ interface MapWalkStory<G extends Items, R extends Items, P extends Items, B exte
   extends Omit<Story<G, B, L>, 'bubbles'> {
   /** From left to right, each 750 wide, with the middle of its own screen at (0, 0). */
   readonly rooms: readonly Items[];
-  /** Who walks: the figure "nv", whatever belongs to her, and "box", where things can be dropped on her. */
+  /** The walker: the figure "nv", whatever belongs to her, and "box", where things can be dropped on her. */
   readonly role: R;
   readonly roleAt: readonly [x: number, y: number];
   readonly steps: readonly WalkStep[];
-  /** What sets her off in the first room, and its tip. */
+  /** Things that set her off in the first room, and their tips. */
   readonly props: P;
   readonly opening: string;
-  /** Who gets the things, as the tips say it. */
+  /** The name of the one who gets the things, as the tips say it. */
   readonly her?: string;
   /** The step's number plus this is the number of its lines and of its tips. */
   readonly offset?: 0 | 1;
@@ -88,7 +88,7 @@ export const bathtub = (at: readonly [x: number, y: number] = [0, 0]) =>
     { at, scale: 1.5, hidden: true },
   );
 
-/** Whatever is right does not lie in front. */
+/** The right things do not lie in front. */
 const mixed = (id: string) => (Number(id) * 29) % 23;
 
 /** On one row, or smaller on two. */

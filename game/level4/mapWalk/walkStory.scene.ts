@@ -45,14 +45,14 @@ interface How {
   /** It is not there before these two things of the shelf are pushed together. */
   readonly madeOf?: readonly [half: string, other: string];
 }
-/** What comes of several things together. */
+/** The effect of several things together. */
 interface Outcome extends Dress, How {
   /** She took all of these. */
   readonly of: readonly string[];
 }
 export interface RoomStep {
   readonly asks: string;
-  /** What she says when she has got the right things, or others. */
+  /** Her words when she has got the right things, or others. */
   readonly ends: string;
   /** Said when something is missing. */
   readonly missed?: string;
@@ -62,7 +62,7 @@ export interface RoomStep {
   readonly choices: readonly (readonly Thing[])[];
   /** Lists of which she needs nothing. */
   readonly also?: readonly (readonly Thing[])[];
-  /** What comes of the things is only seen when she is done, one list after the other. */
+  /** Effects of the things are only seen when she is done, one list after the other. */
   readonly later?: true;
   /** Before that she has a bath in any case. */
   readonly bath?: Dress;
@@ -77,11 +77,11 @@ export interface RoomStep {
 interface WalkStory<G extends Items, P extends Items, B extends string>
   extends Omit<Story<G, B, string>, 'game' | 'bubbles'> {
   readonly who: Person | Recipe<string, string, AnimalBody>;
-  /** Whoever loses weight says how heavy she begins. */
+  /** The weight that she begins with, where she loses some. */
   readonly weighs?: Build;
   readonly size?: number;
   readonly at?: readonly [x: number, y: number];
-  /** Who gets the things, as the tips say it. */
+  /** The name of the one who gets the things, as the tips say it. */
   readonly her?: string;
   /** There is no music. */
   readonly isSilent?: true;
@@ -89,7 +89,7 @@ interface WalkStory<G extends Items, P extends Items, B extends string>
   readonly rooms: readonly Items[];
   /** The tip for what sets her off. Without one she goes by herself. */
   readonly opening?: string;
-  /** What sets her off, if it is not a tap on her. */
+  /** Things that set her off, if it is not a tap on her. */
   readonly props?: P;
   /** Pictures for the endings ("page_won", "page_lost"), where she is seen too, and "along": who goes with her. */
   readonly game?: G;

@@ -23,7 +23,7 @@ const GUIDE_SECONDS = 3;
 
 type First<S> = SlotsOf<S, 'nv1' & NodeName<S>>;
 type Second<S> = SlotsOf<S, 'nv2' & NodeName<S>>;
-/** What a thing does to whoever gets it, or to the first and to the second of them. */
+/** The effect of a thing on the one who gets it, or on the first and on the second of them. */
 export type Outcome<S> = Change<First<S> & Second<S>> | readonly [first: Change<First<S>>, second: Change<Second<S>>];
 
 const isPair = (outcome: Outcome<Scene>): outcome is readonly [Change, Change] => Array.isArray(outcome);
@@ -102,7 +102,7 @@ export class SeatSwapLevelBase<S extends Scene = Scene> extends WallLevelBase<S>
     }
   }
 
-  /** Whoever has made them change places need not wait. Where that does no good, a hand shows what the wall wants. */
+  /** Players who have made them change places need not wait. Where that does no good, a hand shows what the wall wants. */
   protected override takeSeat(seat: 1 | 2): void {
     super.takeSeat(seat);
     if (this.flightSeconds === undefined) return;
@@ -187,7 +187,7 @@ export class SeatSwapLevelBase<S extends Scene = Scene> extends WallLevelBase<S>
     this.change(`nv${taker}` as NodeName<S>, change as Change<SlotsOf<S, NodeName<S>>>);
   }
 
-  /** Who speaks after a wall, in turn. Of what they are given together only the one who takes it may speak. */
+  /** The speakers after a wall, in turn. Of two who are given something together only the one who takes it may speak. */
   protected get speakers(): readonly (1 | 2)[] {
     const { stands } = this.wallRow;
     if (this.table.takerAlone && this.isOut && stands) return [stands === this._roleSeat ? 1 : 2];

@@ -25,13 +25,13 @@ import type { Opening } from '../../stagecraft/WallLevelBase.ts';
 import type { SwapRow } from './SeatSwapLevelBase.ts';
 
 type Offer = readonly [name: string, what: Art | PropName];
-/** What the first of the two says, and the second. */
+/** The words of the first of the two, and of the second. */
 type Talk = readonly [first: Speech, second?: Speech];
 
 export interface Step {
   readonly left: Offer;
   readonly right: Offer;
-  /** What the two are together, and how the player brings it about. */
+  /** The thing that the two are together, and how the player brings it about. */
   readonly both?: Offer;
   readonly opening?: Opening;
   /** It may be brought about, and is right then, but needn't. */
@@ -73,7 +73,7 @@ interface SeatSwapStory<
   L extends string,
 > extends Omit<Story<G, B, L>, 'bubbles'> {
   readonly steps: readonly Step[];
-  /** What the tips call the first of the two. */
+  /** The tips' name for the first of the two. */
   readonly calls: string;
   /** The place, the first of the two ("nv1") with the own seat, and the second ("nv2"). */
   readonly map2: M;

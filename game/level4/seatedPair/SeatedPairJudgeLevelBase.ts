@@ -26,7 +26,7 @@ const WALK_SECONDS = 0.35;
 const SEAT_SECONDS = 0.5;
 /** How long both do the same before they answer, where nobody speaks meanwhile. */
 const FIRST_SECONDS = 1;
-/** What is only seen, and what is done without a word. */
+/** Answers that are only seen, and deeds without a word, last so long. */
 const LOOK_SECONDS = 1;
 const SILENT_SECONDS = 2;
 /** From the last line on. */
@@ -154,7 +154,7 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
     return { ...box, lifted: () => void this.moveHead('aside:yes', host.worldMiddle) };
   }
 
-  /** What is meant for the player's own hands stays where he lets it go. Neither of the two wants it. */
+  /** A thing for the player's own hands stays where he lets it go. Neither of the two wants it. */
   protected override back(box: Node): void {
     const places = usesOf(this.boxOf(box)).flatMap(({ onto }) => onto ?? []);
     const isOwn = this.#hands && places.length > 0 && places.every(place => place === 'handNode');
@@ -284,7 +284,7 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
     return this.round;
   }
 
-  /** What whoever is caught has to say, if anything, and away with him. */
+  /** Says the last words of the one who is caught, if he has any, and away with him. */
   async #tellVerdict(who: Who, isRight: boolean): Promise<void> {
     const accused = this.somebody(who)!;
     const { lines } = this.table;

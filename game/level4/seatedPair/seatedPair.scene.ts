@@ -39,7 +39,7 @@ import {
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
-/** What somebody does, his face, what he says, and what is seen on him meanwhile: slots of his, or layers. */
+/** An answer: the motion, the face, the words, and what is seen on him meanwhile: slots of his, or layers. */
 export type Answer = readonly [motion: MotionName, mood: Mood, says?: string, ...shows: (string | Layer)[]];
 /** A thing by its name. */
 export type Called = readonly [what: Art | PropName, name: string];
@@ -62,23 +62,23 @@ export interface Test<B extends string = string> extends Step<B> {
    */
   readonly what?: Called;
   readonly to?: 'host';
-  /** What is touched on either of them. */
+  /** The part that is touched on either of them. */
   readonly part?: keyof typeof PARTS;
   readonly fake: Answer;
   readonly real: Answer;
   /** Both do this before they answer. */
   readonly first?: Answer;
-  /** What the host does as long as it lasts. What was given to him he holds. */
+  /** The host's part as long as it lasts. A thing that was given to him he holds. */
   readonly host?: Answer;
   /** The player's own hand shows it as long as it is told of, and the two don't hold it. */
   readonly inHand?: true;
-  /** Whoever answers has it only as long as he speaks. */
+  /** The one who answers has it only as long as he speaks. */
   readonly whileSpeaking?: true;
   /** One of them is pushed to the other: they change places before they answer. */
   readonly swaps?: true;
-  /** What the impostor adds to what all of them say. */
+  /** The impostor's words besides those that all of them say. */
   readonly caught?: string;
-  /** What gives him away, for the fail tip, where he doesn't say a word. */
+  /** The clue that gives him away, for the fail tip, where he doesn't say a word. */
   readonly clue?: string;
   /** Both are impostors. If only one of them is caught, the other one says this. */
   readonly both?: string;
@@ -90,7 +90,7 @@ export interface Tool {
   readonly what?: Called;
   readonly at?: Spot;
   readonly onto: string;
-  /** What that is called in tips. */
+  /** The name of that in tips. */
   readonly where: string;
   readonly behind?: string;
   readonly ends?: string;
@@ -119,7 +119,7 @@ interface LineUp<
   /** Two of each come in at a time, and from the beginning again when there are more tests. */
   readonly cast: readonly Actor[];
   readonly voice: VoiceName;
-  /** What the impostors really are. */
+  /** The true figures of the impostors. */
   readonly unmasked?: readonly Actor[];
   /**
    * Stands between them, says what is tested, and takes what is meant for him. Who isn't seen has a place for that, "handNode".
@@ -139,19 +139,19 @@ interface LineUp<
   readonly hands?: OwnHands;
   /** On the button under each of them. */
   readonly pick: string;
-  /** What they are called in tips. */
+  /** Their name in tips. */
   readonly them?: string;
   /** How long something is held by hand; a second, if not told otherwise. */
   readonly holdSeconds?: number;
-  /** Whoever is picked is saved, and the other one falls back: `fake` is the one to save. */
+  /** A pick saves, and the other one falls back: `fake` is the one to save. */
   readonly saves?: true;
-  /** What whoever is caught says, rightly or not. Without both nobody learns before the end who he was. */
+  /** The words of the one who is caught, rightly or not. Without both nobody learns before the end who he was. */
   readonly right?: string;
   readonly wrong?: string;
   readonly tests: Tests;
-  /** What is seen with the last words, before all. */
+  /** The page with the last words, before all. */
   readonly endPage?: Items;
-  /** What is only seen for a moment, from close by, before they answer the test of that number. */
+  /** Things that are only seen for a moment, from close by, before they answer the test of that number. */
   readonly closeUps?: { readonly [test: number]: Thing };
 }
 
@@ -309,7 +309,7 @@ export function seatedPairScene<
     readonly what: Called;
     readonly at?: Spot;
     readonly behind?: unknown;
-    /** What it looks like when it has been touched. What isn't touched is carried. */
+    /** Its look when it has been touched. A thing that isn't touched is carried. */
     readonly later?: readonly [name: string, look: Art | PropName | undefined];
   }
   const inFront = Object.entries((openers ?? {}) as Named<Opener & { called: string }>).filter(
@@ -334,7 +334,7 @@ export function seatedPairScene<
   const perRow = Math.ceil(inRows.length / rows);
   const placeOf = (cell: Cell): Spot => {
     if (hands) {
-      // What is made, or comes out of something, lies where that was.
+      // A thing that is made, or comes out of something, lies where that was.
       const source = cells.find(({ name }) => name === cell.behind) ?? cell;
       return source.at ?? BESIDE_HANDS[inRows.filter(({ behind }) => behind === undefined).indexOf(source)]!;
     }
@@ -367,7 +367,7 @@ export function seatedPairScene<
 
   // ---- how it is done ----------------------------------------------------------------------------
 
-  /** What has to be opened or made before, as tips say it. */
+  /** Deeds that have to open or make something before, as tips say it. */
   const before = (cues: unknown): string =>
     names(cues)
       .map(cue => {
@@ -396,7 +396,7 @@ export function seatedPairScene<
       ...(what && { was: undefined, now: undefined, at: undefined, ...(!step.by && { behind: undefined }) }),
       ...(drop && {
         takes: thing,
-        // What is forbidden only loses when they really get it.
+        // A forbidden thing only loses when they really get it.
         onto: to ? ['handNode'] : ['leftNode', 'rightNode', ...(trap || hands || isForHost(thing) ? [] : ['handNode'])],
       }),
       ...(onParts && { of: onParts, ends: [...names(step.ends), ...onParts] }),

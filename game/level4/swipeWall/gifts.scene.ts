@@ -1,4 +1,4 @@
-// What walls bring to people: a thing tells in one place its name, its picture and what is seen of it on whoever gets it.
+// Gifts that walls bring to people: a thing tells in one place its name, its picture and what is seen of it on its owner.
 
 import { byItself, type Layer, type PropName } from '../../../art/index.ts';
 import type { Recipe } from '../../../art/people/recipe.ts';
@@ -6,7 +6,7 @@ import type { Art } from '../../../workshop/kit/index.ts';
 
 export type Person = Recipe<string, string>;
 type Layers = Layer | readonly Layer[];
-/** What somebody wears from then on, and what no longer: slots, or names of earlier things. */
+/** Clothes that somebody wears from then on, and those no longer: slots, or names of earlier things. */
 type Dress = { readonly shows?: Layers; readonly hides?: readonly string[] };
 /** Instead of a picture, "alone" shows what will be worn. Of two people each may look different with it. */
 export type Gift = readonly [
@@ -38,7 +38,7 @@ export function wardrobe() {
     return { shows: own, hides: gone };
   };
   return {
-    /** What is seen of something, and what no longer. */
+    /** Layers that are seen of something, and those no longer. */
     worn,
     /** The card on the wall, and what becomes of its taker. `hides` are slots, or names of earlier things. */
     bring(slot: string, [name, icon, shows]: Gift, hides: readonly string[] = []) {

@@ -38,7 +38,7 @@ async function take(player: Swapper, ways: readonly Way[], moves = true) {
   }
 }
 
-/** Whoever loses never moves, and does better after a revive. */
+/** A player who loses never moves, and does better after a revive. */
 export const swapping = (ways: readonly Way[]) => ({
   win: (player: Swapper) => take(player, ways),
   loseForGood: (player: Swapper) => take(player, ways, false),

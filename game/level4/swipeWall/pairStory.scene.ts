@@ -57,7 +57,7 @@ interface PairStory<B extends string> extends Omit<Story<Items, B, string>, 'gam
   readonly bubbles: { readonly [bubble in B]: Bubble } & { readonly talk1: Bubble; readonly talk2: Bubble };
 }
 
-/** What the players of a walkthrough and the level's code touch. */
+/** Things that the players of a walkthrough and the level's code touch. */
 type PairFrame = {
   readonly map1: Item;
   readonly map2: Item<{ readonly role1: Item<{ readonly nv1: Item }>; readonly role2: Item<{ readonly nv2: Item }> }>;

@@ -23,7 +23,7 @@ export abstract class AreaPartLevelBase<S extends Scene = Scene> extends StepLev
   protected readonly reactions: Goals<NodeName<S>> = {};
   /** Steps without which there is no win: spots by their numbers, and what props do. Traps are no steps. */
   protected abstract readonly tipsCatch: readonly number[];
-  /** What is said before the play, line by line. */
+  /** Lines that are said before the play, one by one. */
   protected readonly opening: readonly LineName<S>[] = [];
   /** Nothing leaves the tray while somebody speaks. */
   protected readonly waitsForTalk: boolean = true;

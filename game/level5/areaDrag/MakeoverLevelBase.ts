@@ -21,7 +21,7 @@ export class MakeoverLevelBase<S extends Scene = Scene> extends AreaPartLevelBas
     return this.#rows.flatMap(({ id, tips }) => (tips ? [Number(id)] : []));
   }
 
-  /** What else lies on the shelf is in the group "props". */
+  /** The other things on the shelf are in the group "props". */
   override onAssetLoadedAllFinishHandle(): Promise<void> {
     const props = this.dict.get('props');
     if (props) this.initNodeEvent(props);

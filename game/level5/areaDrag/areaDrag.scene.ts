@@ -24,7 +24,7 @@ export interface Spot<B extends string> {
   readonly id: number;
   readonly area?: Room;
   readonly tips?: string;
-  /** What was wrong: for traps. */
+  /** The mistake in words: for traps. */
   readonly errorTips?: string;
   readonly says?: Step<B>['says'];
 }
@@ -40,7 +40,7 @@ export interface AreaDragStory<
   readonly body: G;
   readonly spots: Spots;
   readonly tray: Tray;
-  /** What lies on the shelf besides, or later. */
+  /** Things that lie on the shelf besides, or later. */
   readonly onShelf?: T;
 }
 

@@ -19,7 +19,7 @@ export interface Makeover<B extends string> extends Omit<Spot<B>, 'area'> {
   readonly hidden?: true;
   readonly was?: Sight;
   readonly becomes?: Sight;
-  /** What stands between it and the spot before. */
+  /** Things between it and the spot before. */
   readonly under?: Items;
 }
 

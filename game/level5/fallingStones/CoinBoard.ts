@@ -92,7 +92,7 @@ export class CoinBoard {
     return clears;
   }
 
-  /** What is left of the first row that still holds coins, and of the row below it. */
+  /** The rest of the first row that still holds coins, and of the row below it. */
   getRowCleanCells(): Coin[] {
     const left = this.coins.filter(isThere);
     const first = Math.min(...left.map(({ place }) => place.row));

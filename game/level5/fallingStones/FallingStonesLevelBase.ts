@@ -20,12 +20,12 @@ const LOCK_REACH = 5;
 const HOME_SECONDS = 0.1;
 const FADE_SECONDS = 0.5;
 const FIRST_SPEED: Point = { x: 533.58, y: -133.39 };
-/** Whoever finds no move for so long is shown one. */
+/** Players who find no move for so long are shown one. */
 const HINT_SECONDS = 7;
 /** So many cleared coins pay for clearing two rows at once. It is free when no move is left. */
 const POWER_NEEDED = 15;
 
-/** What the finger is dragging. */
+/** The coin that the finger is dragging. */
 interface Grip {
   readonly coin: Coin;
   readonly from: Point;
@@ -43,7 +43,7 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends To
   protected override readonly loses: Losing = { seconds: 120 };
   stoneCount = 100;
   protected readonly columns: number = 11;
-  /** What stands before their number. */
+  /** The text before their number. */
   protected readonly counted: string = '总石头：';
   /** How far a coin follows the finger, and from where on it changes places. */
   protected readonly reach: number = 60;
@@ -242,7 +242,7 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends To
     if (cleared.length > 0) this.after(HOME_SECONDS, () => this.cleanCells(cleared));
   }
 
-  /** What the swap clears. Without that it does not happen. */
+  /** The coins that the swap clears. Without any it does not happen. */
   #swap(coin: Coin, partner: Coin): Coin[] {
     this.board.swap(coin, partner);
     const cleared = new Set([coin, partner].flatMap(one => this.board.getCleanCells(one).flat()));
@@ -341,7 +341,7 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends To
     await this.wait(0.6);
   }
 
-  /** Whoever stood below looks out of the heap, and has the last word. */
+  /** The one who stood below looks out of the heap, and has the last word. */
   protected async bury(who: NodeName<S>): Promise<void> {
     const heap = 'jiesuan' as NodeName<S>;
     this.hide(who);

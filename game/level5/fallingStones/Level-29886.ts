@@ -39,9 +39,8 @@ export default class Level29886 extends FallingStonesLevelBase<typeof scene> {
 
   protected override initTorque() {
     super.initTorque();
-    const [wall, wall2] = ['wallArea6', 'wallArea7'].map(name => (this.named(name) as Solid).focus!);
-    this._torqueWall = wall;
-    this._torqueWall2 = wall2;
+    this._torqueWall = (this.named('wallArea6') as Solid).focus!;
+    this._torqueWall2 = (this.named('wallArea7') as Solid).focus!;
   }
 
   /** All balls are in the world from the beginning; they are only shown one after the other. */

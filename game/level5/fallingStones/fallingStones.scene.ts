@@ -68,7 +68,7 @@ const HEAP = [
   [130, 10],
   [260, 0],
 ] as const;
-/** Whoever was under it when all came down looks out of it. Give it the animation "animation". */
+/** The one who was under it when all came down looks out of it. Give it the animation "animation". */
 export const buried = (who: Actor, things: readonly (Art | PropName)[]) =>
   moving(
     {
@@ -91,7 +91,7 @@ interface StonesStory<G extends Items, B extends string, L extends string> exten
   readonly pitch?: number;
   /** How much room a coin leaves to the stones between its box and the next one. */
   readonly gap?: number;
-  /** What the coins look like, and how often each comes compared with the others. At least three. */
+  /** The looks of the coins, and how often each comes compared with the others. At least three. */
   readonly coins: readonly (readonly [look: Art | PropName, weight: number])[];
   readonly stones: readonly (Art | PropName)[];
   /** The side of the square in which a stone is drawn. */

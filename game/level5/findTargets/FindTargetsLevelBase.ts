@@ -66,7 +66,7 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
   override readonly showsHow = false;
   override touchMoveOffset = 10;
   findCount = 0;
-  /** What opens the covers: always the same, as it counts the tries. */
+  /** Boxes that open the covers: always the same, as they count the tries. */
   protected readonly opening = new Map<Node, Box<NodeName<S>>>();
   /** Taps count from this moment on. */
   protected nextTap = 0;
@@ -253,7 +253,7 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
     };
   }
 
-  /** What was hidden can be tapped like the others. */
+  /** A thing that was hidden can be tapped like the others. */
   protected reveal(name: NodeName<S>): void {
     for (const part of ['Dull', 'Area']) this.named(`${name}${part}`).active = true;
   }

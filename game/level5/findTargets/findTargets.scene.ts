@@ -36,7 +36,7 @@ import type { Gesture } from '../../stagecraft/gestures.ts';
 /** Whose bubble says it, or in which voice it is said over whoever has just been found. */
 export type Says = readonly [by: string, text: string, seconds?: number];
 
-/** What lies over a target, and the gesture that takes it away. */
+/** The cover over a target, and the gesture that takes it away. */
 interface Cover {
   /** A `touched` or `carried` thing. */
   readonly what: Thing;
@@ -45,7 +45,7 @@ interface Cover {
   readonly early?: Says;
   /** It opens only when that has been done so often. */
   readonly times?: number;
-  /** Whoever opens it has found what is below. */
+  /** Opening it finds what is below. */
   readonly finds?: true;
   /** It stays where it was pushed to. */
   readonly stays?: true;
@@ -54,10 +54,10 @@ interface Cover {
 export interface Hideout {
   readonly what: Art | PropName;
   readonly place: Place;
-  /** What it turns out to be. */
+  /** The thing that it turns out to be. */
   readonly found?: Art | PropName;
   readonly foundAt?: Place;
-  /** What of it a finger may hit, if not all. */
+  /** The part of it that a finger may hit, if not all. */
   readonly size?: readonly [width: number, height: number];
   readonly tip: string;
   readonly says?: Says;
@@ -102,9 +102,9 @@ interface FindStory<
   readonly targets: T;
   /** Until they are found, things have no colour, are as they are, or have only this colour. */
   readonly unseen?: 'grey' | 'plain' | `#${string}`;
-  /** What is found is ringed and flies out of the picture. What it turns out to be stays. */
+  /** Things that are found are ringed and fly out of the picture. Those that they turn out to be stay. */
   readonly fliesOut?: true;
-  /** What players move out of the way: `touched` and `carried` things. */
+  /** Things that players move out of the way: `touched` and `carried` ones. */
   readonly boxes?: B;
   /** Before everybody. */
   readonly front?: F;
@@ -123,7 +123,7 @@ const HIGHEST = 235;
 /** Right of this, bubbles grow to the left. */
 const ASIDE = 60;
 
-/** What a finger may hit of a thing: where its middle is, and how large it is. */
+/** The part of a thing that a finger may hit: where its middle is, and how large it is. */
 function reachOf({ what, place, size: given }: Pick<Hideout, 'what' | 'place' | 'size'>): {
   at: readonly [number, number];
   size: readonly [number, number];
@@ -169,7 +169,7 @@ export function findTargets<
   const each = (make: (name: string, target: Hideout) => Items) =>
     Object.assign({}, ...all.map(([name, target]) => make(name, target))) as Items;
 
-  // Who has been found speaks in a bubble of his own voice, which comes to him.
+  // People who have been found speak in bubbles of their own voices, which come to them.
   const voices: Record<string, Bubble> = {};
   const bubbleOf = (voice: VoiceName, isAside = false) => {
     const name = `${voice}Says${isAside ? 'Aside' : ''}`;

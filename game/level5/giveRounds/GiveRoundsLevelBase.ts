@@ -11,7 +11,7 @@ import type { Fleeting } from '../../stagecraft/remember.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 
-/** Who gets a thing: 1 on the left, 2 on the right. */
+/** The one who gets a thing: 1 on the left, 2 on the right. */
 export type Side = 1 | 2;
 
 /** Things wait up there, behind the task, and come down one by one. */
@@ -27,9 +27,9 @@ export abstract class GiveRoundsLevelBase<S extends Scene = Scene> extends Named
   protected override readonly loses: Losing = { at: 'end' };
   /** On the left and on the right. */
   protected abstract readonly receivers: readonly [left: NodeName<S>, right: NodeName<S>];
-  /** Who should get each thing. What comes after these is given as the player likes. */
+  /** The right one for each thing. Those that come after these are given as the player likes. */
   protected abstract readonly actionArrRight: readonly Side[];
-  /** What becomes of them, thing by thing, besides what they say. */
+  /** Changes of the two, thing by thing, besides their words. */
   protected readonly answers: readonly (readonly [left: () => void, right: () => void])[] = [];
   /** A swipe goes further than this. */
   protected readonly giveReach: number = 100;
@@ -59,7 +59,7 @@ export abstract class GiveRoundsLevelBase<S extends Scene = Scene> extends Named
   override get takesTouches(): boolean {
     return this.canMove && !this.isEnd;
   }
-  /** Whoever sees a thing come may swipe already; only the last one is worth a second thought. */
+  /** Players who see a thing come may swipe already; only the last one is worth a second thought. */
   override get isBusy(): boolean {
     return this.#comes && this.setUpIdx < this.actionArrRight.length;
   }

@@ -25,7 +25,7 @@ interface Gift<B extends string> {
   readonly what: Art | PropName;
   /** Written below it, where the picture doesn't say it. */
   readonly called?: string;
-  /** Who should get it; it is also what the player hears when it went to the other. */
+  /** The one who should get it; the player also hears this when it went to the other. */
   readonly tips: string;
   readonly left?: Said<B>;
   readonly right?: Said<B>;
@@ -40,7 +40,7 @@ interface GiveStory<G extends Items, B extends string, L extends string> extends
     readonly left: readonly [x: number, y: number];
     readonly right: readonly [x: number, y: number];
   };
-  /** What lies above all this: endings. */
+  /** Things that lie above all this: endings. */
   readonly endings: Items;
 }
 

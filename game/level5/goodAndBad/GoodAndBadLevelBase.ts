@@ -35,7 +35,7 @@ export class GoodAndBadLevelBase<S extends Scene = Scene> extends ZovivLevelBase
   protected readonly cuoNum: number = 6;
   protected zhaoCuo = 0;
   findCount = 0;
-  /** What the next card is said to be; nothing before the player has chosen. */
+  /** The player's choice for the next card; nothing before he has chosen. */
   isGood: boolean | undefined;
   protected people: Person[] = [];
   #lastTap: { readonly id: number; readonly at: number } | undefined;

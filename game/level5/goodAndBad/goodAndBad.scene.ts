@@ -38,7 +38,7 @@ interface GoodAndBad<L extends string> extends Omit<Told<never, L>, 'bubbles' | 
   readonly people: readonly Person[];
   /** Each card has its place on it, "B3", and people speak of each other by that. */
   readonly hasSeats?: true;
-  /** What has happened, on the banner at the start. */
+  /** The news on the banner at the start. */
   readonly banner: string;
   readonly tips: readonly string[];
   readonly lines: { readonly [line in L]: string };

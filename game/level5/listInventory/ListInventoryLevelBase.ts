@@ -21,14 +21,14 @@ export interface ListPart<Name extends string = string> {
   /** The tool at work: it plays once, or for so many seconds, and goes. */
   readonly tool?: Name;
   readonly works?: number;
-  /** What the tool leaves behind, and what it does away with. */
+  /** Things that the tool leaves behind, and those that it does away with. */
   readonly fadeIn?: readonly Name[];
   readonly fadeOut?: readonly Name[];
   /** How the onlooker takes it: an animation of his. */
   readonly looks?: string;
-  /** Whatever else happens, from the start of the part. */
+  /** Plays along from the start of the part. */
   readonly does?: () => void;
-  /** Whatever else happens when the tool has gone. */
+  /** Plays when the tool has gone. */
   readonly afterwards?: () => void;
   /** Other parts that are done with this one. */
   readonly completes?: readonly number[];
@@ -187,7 +187,7 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends St
 
   // ---- parts -------------------------------------------------------------------------------------
 
-  /** What should have been done before this part, so that it loses the level. The last part needs all others. */
+  /** The part that should have been done before this one, so that it loses the level. The last part needs all others. */
   protected missing(id: number): number | undefined {
     const isLast = id === this.touchList.at(-1)!.id;
     const needed = [...(this.partInfo[id]?.failJudge ?? []), ...(isLast ? Object.keys(this.partInfo).map(Number) : [])];
@@ -290,7 +290,7 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends St
     this.playRight(undefined, 2);
   }
 
-  /** What is seen of the result, where the scene has something. */
+  /** Shows the result, where the scene has something for it. */
   #judge(result: 'js_win' | 'js_lose', animation: 'animation2' | 'animation3'): void {
     this.setShown(result, true);
     this.named('jiesuan')

@@ -51,7 +51,7 @@ interface JobRow extends StepRow {
   readonly atOnce?: true;
   readonly wrongly?: number;
 }
-/** What each step adds to a thermometer, "degrees". */
+/** A thermometer, "degrees", and what each step adds to it. */
 interface Gauge {
   readonly from: number;
   readonly by: number;
@@ -64,12 +64,12 @@ interface Mixture {
   readonly ends: readonly number[];
 }
 
-/** What changes in several places has them after the number: "after_4", "after_4b", "after_4c". */
+/** Letters after the number for changes in several places: "after_4", "after_4b", "after_4c". */
 const LETTERS = ['b', 'c', 'd'] as const;
 const STROKE_SECONDS = 0.13;
 /** On the shelf a tool is smaller than at work. */
 const AT_WORK = 1.45;
-/** What is let go so far above the shelf was meant for something, or below one that hangs on top. */
+/** A thing let go so far above the shelf was meant for something, or below one that hangs on top. */
 const [ABOVE_SHELF, BELOW_SHELF] = [100, 80] as const;
 
 /**
@@ -90,7 +90,7 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
   /** The first step that made another one impossible, and what the player reads of it. */
   protected ruinedBy = 0;
   protected ruinTip: string | undefined;
-  /** What the thermometer shows. */
+  /** The reading of the thermometer. */
   protected degrees = 0;
   protected override get offer(): string {
     return '点击复活按钮恢复到错误操作前';
@@ -213,7 +213,7 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
     return [...super.missingFor(use), ...this.#missing(use.id ?? 0)];
   }
 
-  /** What the player reads when a step has made others impossible. */
+  /** The reason that the player reads when a step has made others impossible. */
   protected whyRuined(id: number): string | undefined {
     return this.row(id)?.errorTips;
   }
@@ -234,7 +234,7 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
       this.#beforeRuin = undefined;
     };
   }
-  /** Whoever is revived is where nothing was ruined yet. */
+  /** A revive leads to where nothing was ruined yet. */
   protected override spoil(tip: string, says: readonly string[] = []): Promise<void> {
     if (this.#beforeRuin) this.mistakes.begins(this.#beforeRuin);
     actMeanwhile(this.dict, 'at_lose'); // whatever the step would have made them do
@@ -269,7 +269,7 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
     await super.fix(id);
   }
 
-  /** Who can't win any more hears it at once. With tries left he goes on until nothing can leave the shelves. */
+  /** Tells players at once when they can't win any more. With tries left they go on until nothing can leave the shelves. */
   protected override goOn(): void {
     const rest = this.#rest;
     const lost = rest.find(id => this.#isImpossible(id));
@@ -333,12 +333,12 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
     return super.lineForEarly(step, []);
   }
 
-  /** What leads to the first of these steps, beginning with what can be done now. */
+  /** Steps that lead to the first of these, beginning with one that can be done now. */
   #chain([first]: readonly TipId[]): readonly TipId[] {
     return first === undefined ? [] : [...this.#chain(this.comesFirst(first)), first];
   }
 
-  /** Nobody is pleased with what loses at once. */
+  /** A step that loses at once pleases nobody. */
   protected override async sayStep(id: number): Promise<void> {
     const losesNow = this.isTrap(id) && typeof this.mistakes.rule.at === 'number';
     const end = actMeanwhile(this.dict, `while_${id}`, losesNow ? 'at_lose' : 'while_each');

@@ -33,7 +33,7 @@ const [salve, gauze] = [patch('#a8ecc4'), patch('#fffdf4')];
 
 interface Foot {
   readonly isLeft?: true;
-  /** What sticks in it, and goes with its step: "before_5". */
+  /** Things that stick in it, and go with its step: "before_5". */
   readonly stuck: Items;
 }
 

@@ -1,4 +1,4 @@
-// What is as dirty as a griddle of thirty years is cleaned in twelve steps, before anything is cooked on it.
+// Cleaning a thing as dirty as a griddle of thirty years takes twelve steps, before anything is cooked on it.
 
 import { drawProp } from '../../../art/index.ts';
 import { collage, type Says } from '../../../workshop/kit/index.ts';
@@ -20,7 +20,7 @@ export const CLEANERS = {
   coconut: [cut('coconut'), '刀切椰子'],
 } as const;
 
-/** Whoever begins to cook can't go back to it. */
+/** Cleaning is over once the player begins to cook. */
 export const CLEANING = [1, 4, 5, 7, 8, 9, 10, 11, 12] as const;
 type Part = (typeof CLEANING)[number] | 2 | 3 | 6;
 

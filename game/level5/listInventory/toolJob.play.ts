@@ -21,7 +21,7 @@ export async function work(player: Player, ...deeds: readonly string[]): Promise
   }
 }
 
-/** Whoever works so wins, or loses where that comes of it. */
+/** Working so wins, or loses where that comes of it. */
 export const job =
   (...deeds: readonly string[]) =>
   (player: Player) =>

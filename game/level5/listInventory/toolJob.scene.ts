@@ -42,7 +42,7 @@ interface JobStep<B extends string> extends Step<B> {
   readonly works?: ToolMotion;
   /** Where mistakes are told in the end, this one loses at once. */
   readonly atOnce?: true;
-  /** What it adds to the `gauge` when it loses. */
+  /** The degrees that it adds to the `gauge` when it loses. */
   readonly wrongly?: number;
 }
 
@@ -70,14 +70,14 @@ interface Job<
    * What comes of two others, when one of these is dropped on the other, and the steps that can't be done then. It has a line.
    */
   readonly mixes?: { readonly [made: string]: readonly [one: string, other: string, ...ends: number[]] };
-  /** What tips call the places: "到脚趾" or "给女孩". */
+  /** The tips' names for the places: "到脚趾" or "给女孩". */
   readonly places?: { readonly [place: string]: string };
   readonly steps: Steps;
   /** The step that ends the job, whatever else is missing. */
   readonly last?: number;
   /** "危险动作,请勿模仿" is written above it all. */
   readonly warns?: true;
-  /** What is written before the tries that are left, if not the usual words. */
+  /** The text before the tries that are left, if not the usual words. */
   readonly counts?: '剩余错误次数:';
   /** Hangs behind everybody, where nobody could know the order of some tools. */
   readonly sheet?: Sheet<keyof NoInfer<T> & string>;
@@ -87,7 +87,7 @@ interface Job<
   readonly inHand?: number;
   /** Its shelf hangs below the task, and has one row. */
   readonly onTop?: true;
-  /** What is left of the tries is a row of hearts, and no number. */
+  /** The tries that are left are a row of hearts, and no number. */
   readonly hearts?: true;
   /** The words "degrees" of the scene show this, and each step adds to it. */
   readonly gauge?: { readonly from: number; readonly by: number; readonly unit: string };

@@ -14,7 +14,7 @@ import { isOn } from '../../stagecraft/shapes.ts';
 import type { TipId, TipRow } from '../../stagecraft/ZcTipHelper.ts';
 import { type WayTo, ZovivLevelBase } from '../../stagecraft/ZovivLevelBase.ts';
 
-/** What must be done before something can be placed. */
+/** Conditions for something to be placed. */
 export interface Placement {
   readonly precondition?: readonly number[];
 }
@@ -30,7 +30,7 @@ export interface PlacedRow extends ItemRow, TipRow {
   readonly selfId: number;
   /** The same thing is wanted again on a later page: the number that it has there. */
   readonly next?: number;
-  /** What must be there before it. */
+  /** Things that must be there before it. */
   readonly after?: readonly number[];
   /** Tapped twice, it becomes the thing with this number. */
   readonly becomes?: number;
@@ -102,7 +102,7 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
     this.#open();
   }
 
-  /** What comes from now on lies in the shorter list. */
+  /** Deals the things that come from now on into the shorter list. */
   #deal(rows: readonly PlacedRow[]): void {
     for (const row of rows) {
       const [list] = this.lists.toSorted((one, other) => one.cards.length - other.cards.length);
@@ -119,7 +119,7 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
     this.#deal([...wanted, ...next]);
     if (wanted.length > 0) this.after(SHOW_SECONDS, () => this.#showCards(wanted));
   }
-  /** What lies beyond the edge of its list comes into sight. */
+  /** Brings things beyond the edge of their list into sight. */
   #showCards(rows: readonly PlacedRow[]): void {
     for (const list of this.lists)
       for (const { node, row } of list.cards) if (rows.includes(row)) list.show(node, SHOW_SECONDS);
@@ -162,7 +162,7 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
     this.setShown('rightBtn', !locked && page < pages.length - 1);
   }
 
-  /** Whoever is seen for the first time says what is wrong. */
+  /** People who are seen for the first time say what is wrong. */
   #meet(): void {
     this.#showButtons();
     this.#dealMore(0);
@@ -171,19 +171,19 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
     this.met.add(page);
     this.#greet();
   }
-  /** Whoever stands there, one after the other. */
+  /** Greets with everybody who stands there, one after the other. */
   async #greet(): Promise<void> {
     const { page } = this;
     for (const role of this.#rolesOn(page)) if (page === this.page) await this.#say(this.#ask(role, `meet_${role}`));
   }
-  /** What a role has said last of what it lacks. */
+  /** The last words of a role about what it lacks. */
   protected readonly asked = new Map<number, string>();
   #ask(role: number, line: string): string {
     if (this.table.lines?.[line]) this.asked.set(role, line);
     return line;
   }
 
-  /** Whoever is touched says again what he lacks. */
+  /** People who are touched say again what they lack. */
   override refuse(thing: Node | undefined, at: Point): void {
     const role = this.#rolesOn(this.page).find(one => thing?.isWithin(this.named(`ren${one}`)));
     const line = role !== undefined && this.isHandEmpty ? this.asked.get(role) : undefined;
@@ -228,7 +228,7 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
     });
   }
 
-  /** What is wanted on another page goes back and waits for it; anything else makes room. */
+  /** A thing that is wanted on another page goes back and waits for it; anything else makes room. */
   #keeps(list: ItemList<PlacedRow>, card: ItemCard<PlacedRow>): boolean {
     const next = this.rows.find(({ id }) => id === card.row.next);
     const isKept = next !== undefined || this.table.asSteps === true;
@@ -274,7 +274,7 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
     return precondition.every(part => this.completed.has(part));
   }
 
-  /** What only comes too early costs nothing: the line "not_4" says what comes first. */
+  /** A thing that only comes too early costs nothing: the line "not_4" says what comes first. */
   #refuse({ icon, node, row }: ItemCard<PlacedRow>): void {
     const isPutBack = this.lists.some(list => isOn(icon, list.node));
     const isForAnother = this.#takenOn !== this.page;
@@ -288,7 +288,7 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
     if (!this.isDecided) this.playErrorOnce();
   }
 
-  /** What whoever is in view can have now: a thing from the lists, or what it is made of. */
+  /** The way to what the people in view can have now: a thing from the lists, or what it is made of. */
   protected override wayTo(step: TipId): WayTo | undefined {
     const row = this.rows.find(({ id }) => id === Number(step));
     const cards = this.lists.flatMap(list => list.cards);
@@ -384,7 +384,7 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
     this.playRight();
   }
 
-  /** What is seen when everybody has everything: the scene's "finale" with its lines. */
+  /** Shows the scene's "finale" with its lines when everybody has everything. */
   protected override async winAnim(): Promise<void> {
     this.setShown('finale', true);
     for (const line of ['win', 'win2', 'win3']) {
@@ -398,7 +398,7 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
     return this.tell('lose');
   }
 
-  /** What was given in vain has gone back by itself, and what was right stays. */
+  /** Things given in vain have gone back by themselves, and the right ones stay. */
   protected override moment(): () => void {
     return () => {};
   }

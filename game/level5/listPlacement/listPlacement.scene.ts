@@ -44,7 +44,7 @@ interface Placement<P extends Pages, Gifts extends readonly Gift<B>[], B extends
   /** "page1" with the role "ren1", and so on. What starts with "new_" is hidden until its number is placed. */
   readonly pages: P;
   readonly gifts: Gifts;
-  /** What is left of the tries is a row of hearts, and no number. */
+  /** The tries that are left are a row of hearts, and no number. */
   readonly hearts?: true;
   /** One long list has all things from the beginning, in the order of their numbers or shuffled. */
   readonly inOneList?: true | 'shuffled';
@@ -61,7 +61,7 @@ type Parts<P extends Pages, Gifts extends readonly Ware[]> = {
 const BADGE = 150;
 const INSIDE = 92;
 
-/** What somebody misses, as he thinks of it. Its name is "raw_" and the number of what takes its place. */
+/** The thing that somebody misses, as he thinks of it. Its name is "raw_" and the number of what takes its place. */
 export const missed = (what: Art | PropName, place: Place): Thing => {
   const badge = drawing(
     () => {

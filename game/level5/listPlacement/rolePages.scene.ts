@@ -44,7 +44,7 @@ export interface RoleGift {
   readonly icon: Art | PropName;
   /** If not "拖动" that to him. */
   readonly tips?: string;
-  /** What he says to it. */
+  /** His words about it. */
   readonly says?: string;
   readonly worn?: Layer;
   /** It comes after the thing with this name, or all of them, and this is said when it is too early. */
@@ -52,17 +52,17 @@ export interface RoleGift {
   /** How he wears it as long as he has not the thing with this name. */
   readonly without?: { readonly name: string; readonly worn: Layer };
   readonly early?: string;
-  /** What he no longer wears then. */
+  /** The layer that he no longer wears then. */
   readonly insteadOf?: Layer;
   readonly lies?: Place;
-  /** What he thinks of before he has it. */
+  /** The thing that he thinks of before he has it. */
   readonly misses?: Art | PropName;
-  /** What it was before somebody tapped it twice, and what is said then. */
+  /** The thing that it was before somebody tapped it twice, and what is said then. */
   readonly was?: { readonly name: string; readonly icon: Art | PropName; readonly tips: string };
 }
 
 export interface RolePage {
-  /** What tips call him. */
+  /** The name that tips call him by. */
   readonly name: string;
   readonly who: Who;
   readonly voice: VoiceName;
@@ -82,10 +82,10 @@ export interface RolePage {
   readonly gifts: readonly RoleGift[];
   /** Beside him, with his name: who he lives with, and what he is. */
   readonly card?: { readonly [title: string]: string };
-  /** What else is on the page. What starts with "raw_" and the number of a thing goes when that comes. */
+  /** Other things on the page. A name of "raw_" and the number of a thing goes when that comes. */
   readonly things?: Items;
   readonly behind?: Items;
-  /** What is seen when he has everything. */
+  /** Things that are seen when he has everything. */
   readonly done?: Items;
 }
 
@@ -108,7 +108,7 @@ interface RolePages<B extends string, L extends string, F extends Items>
   };
   /** "start", "win" … Whoever speaks on page 2 has the bubble "who2". */
   readonly lines?: { readonly [line in L]: Said<NoInfer<B> | `who${number}`> };
-  /** What is seen when everybody has everything, with the lines "win", "win2" and "win3". */
+  /** Things that are seen when everybody has everything, with the lines "win", "win2" and "win3". */
   readonly finale?: F;
 }
 

@@ -50,7 +50,7 @@ export class MarkingLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S>
     for (const ink of [...this.named('drawPen').children]) ink.destroy();
   }
 
-  /** Nobody can read it: a hand draws a tick and a cross there. */
+  /** Tells that a mark can't be read: a hand draws a tick and a cross there. */
   protected showHow(place: Node): void {
     this.tell('unclear');
     this.guide({ thing: place, gesture: 'mark' });

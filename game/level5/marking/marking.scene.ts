@@ -26,13 +26,13 @@ export type Answer = readonly [question: string, answer: string, isRight: boolea
 
 interface MarkingStory<G extends Items, B extends string, L extends string> extends Story<G, B, L> {
   readonly answers: readonly Answer[];
-  /** What a tick brings. */
+  /** The points that a tick brings. */
   readonly score: number;
   /**
    * An exam in questions, each with its title and the number of its answers: these are marked in any order, in their own boxes.
    */
   readonly parts?: readonly (readonly [title: string, answers: number])[];
-  /** Whoever marks. */
+  /** The one who marks. */
   readonly marker: NoInfer<B>;
 }
 type MarkingFrame<B extends string> = Frame<B> & {

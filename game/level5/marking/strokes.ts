@@ -1,4 +1,4 @@
-// What a stroke on paper is, told by its corners.
+// Strokes on paper, told by their corners.
 
 import { boxAround, type Point, polygonsMeet } from '../../../engine/geometry.ts';
 

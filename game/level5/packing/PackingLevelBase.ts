@@ -150,7 +150,7 @@ export class PackingLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S>
     return cells.map(([x, y, type]) => ({ field: keyOf([column + x, row + y]), type }));
   }
 
-  /** What the fields hold besides a piece. */
+  /** The contents of the fields besides a piece. */
   #blockData(piece: PieceRow): ReadonlyMap<string, readonly CellType[]> {
     const data = new Map<string, CellType[]>();
     for (const [other, place] of this.lying)

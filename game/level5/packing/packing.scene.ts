@@ -29,21 +29,21 @@ import type { BoardRow, CellType, PieceRow } from './PackingLevelBase.ts';
 interface Piece {
   readonly name: string;
   readonly color: string;
-  /** What is seen on it; without a picture its name. */
+  /** The picture on it; without one its name. */
   readonly look?: Art | PropName;
   readonly says?: Speech;
 }
 interface PackingStory<G extends Items, B extends string, L extends string> extends Story<G, B, L> {
   readonly plan: readonly string[];
   readonly pieces: { readonly [letter: string]: Piece };
-  /** What the cells of the board look like. */
+  /** The look of the board's cells. */
   readonly ground: string;
   readonly cell?: number;
   /** In the tray each piece has its number under it. */
   readonly isNumbered?: true;
   /** Two fingers bring it nearer. */
   readonly zooms?: true;
-  /** What is seen when everything fits. Then "win" and "win2" are said. */
+  /** The page that is seen when everything fits. Then "win" and "win2" are said. */
   readonly endPage: Items;
 }
 type PackingFrame<B extends string> = Frame<B> & { readonly [name in `item${number}` | `spot${number}`]: Item };
@@ -136,7 +136,7 @@ function shapeOf(row: PieceRow, cell: number, color: string) {
 }
 
 const FIELDS = /\((.)([/\\])(.)\)|(.)/g;
-/** What lies in each field of the plan. */
+/** The contents of each field of the plan. */
 const fieldsOf = (plan: readonly string[]) =>
   plan.map(line =>
     [...line.matchAll(FIELDS)].map(([, one, diagonal, other, whole]): Readonly<Record<string, CellType>> => {

@@ -18,9 +18,9 @@ export interface PieceRow extends StepRow {
 /** A piece counts as in its place when the middles are so near. */
 const NEAR = 60;
 const SETTLE_SECONDS = 0.15;
-/** What fits nowhere turns away by so many degrees, and lies askew until it is taken again. */
+/** A piece that fits nowhere turns away by so many degrees, and lies askew until it is taken again. */
 const ASKEW = [10, 20] as const;
-/** What is let go further out, or under the host's buttons, comes back to where a finger can take it. */
+/** A piece let go further out, or under the host's buttons, comes back to where a finger can take it. */
 const REACH = { x: 340, besideButtons: 245, buttons: 270, below: -660, above: 450 } as const;
 const within = (least: number, value: number, most: number) => Math.max(least, Math.min(most, value));
 const PIECE = /^piece(\d+)$/;
@@ -57,7 +57,7 @@ export class PiecesLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected nearFor(_piece: Node): number {
     return NEAR;
   }
-  /** What fits nowhere stays where it was let go, unless it sticks to something. */
+  /** A piece that fits nowhere stays where it was let go, unless it sticks to something. */
   protected sticks(_piece: Node): boolean {
     return false;
   }
@@ -100,7 +100,7 @@ export class PiecesLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     await this.tell('win', 'win_2', 'win_3');
   }
 
-  /** What lies right, but before what belongs under it, is told so. */
+  /** Tells of a piece that lies right, but before those that belong under it. */
   #tellWhatIsMissing(piece: Node): void {
     const isThere = ({ onto }: Use) =>
       onto !== undefined && distance(piece.worldMiddle, this.named(onto).worldMiddle) < this.nearFor(piece);

@@ -91,7 +91,7 @@ export function piecesScene<
   /** All that has to be there before it, and before that. */
   const under = ({ needs = [] }: Part): readonly number[] =>
     needs.flatMap(id => [id, ...under(pieces.find(part => idOf(part) === id)!)]);
-  /** What waits for others lies on them. */
+  /** A piece that waits for others lies on them. */
   const layers = pieces
     .map(part => ({ part, id: idOf(part), waits: new Set(under(part)).size }))
     .toSorted((one, other) => one.waits - other.waits);

@@ -8,7 +8,7 @@ import type { Box } from '../../stagecraft/uses.ts';
 import type { TipId, TipRow } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 
-/** What is asked for, and the things that are meant. */
+/** A question, and the things that are meant. */
 export interface Round {
   readonly asks: string;
   readonly picks: readonly string[];
@@ -45,7 +45,7 @@ export class AskingLevelBase<S extends Scene = Scene> extends TimedListLevelBase
     this.initNodeEvent(this.named('things'));
   }
 
-  /** What is written down can be read meanwhile; what is said comes after it. */
+  /** Written words can be read meanwhile; spoken ones come after them. */
   async #open(): Promise<void> {
     const isSaid = this.dict.has('shuo');
     if (!isSaid) this.#next();
@@ -113,7 +113,7 @@ export class AskingLevelBase<S extends Scene = Scene> extends TimedListLevelBase
     this.#next();
   }
 
-  /** What has been found leaves the scene. */
+  /** Takes a thing that has been found out of the scene. */
   protected async putAway(thing: Node): Promise<void> {
     const basket = this.dict.get('basket');
     if (!basket) return;

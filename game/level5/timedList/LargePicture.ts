@@ -11,7 +11,7 @@ const RIM = 14;
 const TURN_SECONDS = 0.3;
 /** So far a page is pushed before the next one comes. */
 const PUSHED = 60;
-/** What is written on a picture can still be read when it is so small. */
+/** Words on a picture can still be read when it is so small. */
 const READABLE = 0.71;
 
 /** A picture larger than its window: two fingers zoom it, one moves it, and so does a card that is held at its edge. */
@@ -52,7 +52,7 @@ export class LargePicture {
   turn(way: number): void {
     this.#show(this.#page + way);
   }
-  /** Whoever has pushed a page aside sees the next one. */
+  /** Shows the next page to players who have pushed one aside. */
   settle(): void {
     if (!this.turners[0]) return;
     const pushed = this.view.map!.x - this.#place(this.#page);

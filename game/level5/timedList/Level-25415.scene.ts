@@ -81,11 +81,12 @@ const WORK: Readonly<Record<number, readonly [x: number, y: number, size: number
   10: [4, 118, 116, 0],
 };
 const single = <const Id extends number>(id: Id, name: string, where: string, lifted: string) => {
-  const [x, y, size] = WORK[id]!;
+  const sock: number = id;
+  const [x, y, size] = WORK[sock]!;
   return {
     id,
     name,
-    icon: SOCKS[id]!,
+    icon: SOCKS[sock]!,
     at: [x, y] as const,
     size,
     empty: null,

@@ -23,9 +23,9 @@ export interface PlacingRow extends CardRow {
   readonly makes?: number;
   /** Where it belongs, when there are several scenes. */
   readonly scene?: number;
-  /** What lies over its place. */
+  /** The thing that lies over its place. */
   readonly covered?: string;
-  /** Who misses it. */
+  /** The one who misses it. */
   readonly onto?: string;
 }
 
@@ -62,7 +62,7 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
   protected override readonly cardBubble: string = 'cardTalk';
   /** The scene that is played now. */
   curScene = 1;
-  /** What the count of places that still wait is called; without it those that are filled are counted. */
+  /** The name of the count of places that still wait; without it those that are filled are counted. */
   remaining = '';
   /** Places stand by size, the first one largest: a card in a wrong one hears "higher" or "lower". */
   isRanking = false;
@@ -340,7 +340,7 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
     return id ? this.rowOf(Number(id)) : undefined;
   }
 
-  /** What lies on a piece. */
+  /** The cover that lies on a piece. */
   #coverOf(id: number): Node | undefined {
     const cover = this.dict.get(`cover${id}`);
     return cover?.active ? cover : undefined;
@@ -391,7 +391,7 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
     else changeScenery(this.dict, `${id}`);
     this.#said = this.tell(...this.linesWith(id));
   }
-  /** What is said when a card is placed. */
+  /** The lines that are said when a card is placed. */
   protected linesWith(id: number): readonly string[] {
     return [`${id}`, `${id}_2`];
   }

@@ -21,7 +21,7 @@ import type { Item, Items } from '../../common/scene.ts';
 import { board } from './placing.scene.ts';
 
 /**
- * What it is called, its picture (or the room of something drawn already),
+ * Its name, its picture (or the room of something drawn already),
  * where it lies, how large, how it is turned, what is said to it.
  */
 interface Goods<B extends string> {

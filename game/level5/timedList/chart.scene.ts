@@ -58,18 +58,18 @@ interface Chart<B extends string, L extends string> extends Told<B, L>, Reading 
   readonly mixed?: true;
   /** The room of each card. */
   readonly cell?: Pair;
-  /** What stands above it all. */
+  /** The words above it all. */
   readonly headline: string;
   /** Seen where the picture ends. */
   readonly around: Items;
   /** The colours of the sheet and its rim, or what lies there instead. */
   readonly sheet?: readonly [ground: string, rim: string] | Art;
   readonly links?: readonly Link[];
-  /** What several of them together turn something else into; they are gone then. */
+  /** Things that several of them together turn into something else; they are gone then. */
   readonly merged?: readonly Merger[];
-  /** What marks a place that is filled. */
+  /** The mark of a place that is filled. */
   readonly marks?: PropName;
-  /** What is known of the cards, above the list; ticked when all of them are there. Nine at most. */
+  /** Clues about the cards, above the list; ticked when all of them are there. Nine at most. */
   readonly clues?: readonly (readonly [text: string, names: readonly string[]])[];
   /** Further things in the picture, behind the places; `at` is in its own units. */
   readonly behind?: Items;
@@ -79,7 +79,7 @@ interface Chart<B extends string, L extends string> extends Told<B, L>, Reading 
   readonly before?: Items;
   readonly hints?: Parameters<typeof placing>[0]['hints'];
   readonly solution?: Parameters<typeof placing>[0]['solution'];
-  /** What lies over it all at the end, when the last of the lines "win", "win2" … is said, and what is written below. */
+  /** The picture over it all at the end, when the last of the lines "win", "win2" … is said, and what is written below. */
   readonly finale?: readonly [what: Art | PropName, caption?: string];
 }
 
@@ -194,7 +194,7 @@ const cluePanel = (clues: readonly (readonly [text: string, ids: readonly number
   };
 };
 
-/** Whatever is written below a place ends so far under its middle, and what is seen there begins so far above it. */
+/** Words below a place end so far under its middle, and what is seen there begins so far above it. */
 const [BELOW, ABOVE] = [84, 50] as const;
 /** From one place to another, with a word between. */
 const bond = (one: Pair, other: Pair, what = '', colour = '#e0453a'): Thing => {

@@ -43,8 +43,8 @@ const CAST = {
 
 export type Courtier = keyof typeof CAST;
 export const COURT = Object.keys(CAST) as Courtier[];
-/** Who it is, from head to foot. */
+/** The figure, from head to foot. */
 export const courtier = (name: Courtier) => CAST[name][0];
-/** What it eats. */
+/** Its food. */
 export const mealOf = (name: Courtier): PropName => CAST[name][1];
 export const faceOf = (name: Courtier) => known(CAST[name][0], CAST[name][1]);

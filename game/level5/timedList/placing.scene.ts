@@ -57,7 +57,7 @@ export interface Card<B extends string = string> extends Ware {
   readonly shape?: true;
   /** Written below the place. */
   readonly hint?: string;
-  /** Who misses it, or where else it may be dropped: a name of the scene. */
+  /** The one who misses it, or where else it may be dropped: a name of the scene. */
   readonly onto?: string;
   /** Its word comes below the thing, so far from the middle, and not across it; or not at all. */
   readonly signAt?: number | null;
@@ -101,7 +101,7 @@ export const wordCard = <const C extends Omit<Card, 'icon'>>(card: C) => ({
   ...card,
 });
 
-/** What the player is told besides. */
+/** Texts that the player is told besides. */
 export interface Reading {
   /** The cards are pictures without a name; only tips tell it. */
   readonly unnamed?: true;
@@ -124,7 +124,7 @@ interface Placing<
   readonly behind: Behind;
   /** In front of them. What can be touched or carried is here. */
   readonly before?: Before;
-  /** What is seen of each scene, the first one first; their cards have its number. */
+  /** The things in each scene, the first one first; their cards have its number. */
   readonly scenes?: readonly Items[];
   /** The list's picture shows the places as they wait, and not filled. */
   readonly unsolved?: true;
@@ -136,9 +136,9 @@ interface Placing<
   readonly map?: MapWindow & { readonly around: Items; readonly above?: Items };
   /** The whole scene fills the window, and comes so much nearer when two fingers want it. */
   readonly zoom?: number;
-  /** What comes when all places in its name are filled: "line_3_7". */
+  /** Things that come when all places in their names are filled: "line_3_7". */
   readonly joined?: Items;
-  /** Who speaks when cards are lifted. */
+  /** The speaker when cards are lifted. */
   readonly cardVoice?: VoiceName;
   readonly hints?: Hints;
 }
@@ -322,7 +322,7 @@ export const placesFor = (
   };
 };
 
-/** What the picture of it all done says besides: rings where nothing new is seen, and what is written below the places. */
+/** Notes on the picture of it all done: rings where nothing new is seen, and what is written below the places. */
 const notesOn = (cards: readonly Card[], isNamed = false, hints?: Hints): Items => {
   const { cardHints } = placesFor(isNamed ? cards.map(card => ({ ...card, hint: card.name })) : cards, hints);
   const unseen = cards.filter(({ full }) => full === null);

@@ -37,9 +37,9 @@ export interface Guest {
   readonly sulks?: string;
   /** Where the seat stands. */
   readonly at: readonly [x: number, y: number];
-  /** What lies on the empty seat and tells whose it is. */
+  /** The thing that lies on the empty seat and tells whose it is. */
   readonly mark: Art | PropName;
-  /** What the tip calls the seat, or a tip of its own. */
+  /** The tip's name for the seat, or a tip of its own. */
   readonly seat: string;
   readonly tip?: string;
 }

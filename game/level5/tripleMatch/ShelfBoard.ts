@@ -22,7 +22,7 @@ export interface Box {
   stacks: readonly [Stack, Stack, Stack];
 }
 
-/** What a designer can turn. */
+/** Settings that a designer can turn. */
 export interface BoardSettings {
   /** Columns and rows. */
   readonly map: { readonly x: number; readonly y: number };
@@ -217,7 +217,7 @@ function put(item: Item, box: Box, slot: number): void {
   slotOf(box, slot).push(item);
 }
 
-/** What lies behind stays hidden until the whole front of the box is free. */
+/** Things behind stay hidden until the whole front of the box is free. */
 function takeTop(stack: Stack): void {
   stack.pop();
   if (stack.length > 0) stack.push(null);

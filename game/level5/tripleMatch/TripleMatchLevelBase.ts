@@ -20,7 +20,7 @@ const FLIGHT_SECONDS = 0.15;
 /** How much larger a thing is in the hand. */
 const LIFTED = 0.2;
 
-/** What the finger carries, while the thing itself waits unseen. */
+/** The thing that the finger carries, while the original waits unseen. */
 interface Carried {
   readonly item: Item;
   /** The finger's number, until it lets go. */
@@ -55,7 +55,7 @@ export abstract class TripleMatchLevelBase<S extends Scene = Scene> extends Zovi
 
   /** The opening, up to the moment when the shelf is wanted. */
   protected abstract opening(): Promise<void>;
-  /** What else a sold kind does, besides its things in the scene. It comes once for each of the three. */
+  /** Plays along when a kind is sold, besides its things in the scene. It comes once for each of the three. */
   protected sold(_kind: string): void {}
   protected abstract override winAnim(): void | Promise<void>;
 
@@ -332,7 +332,7 @@ export abstract class TripleMatchLevelBase<S extends Scene = Scene> extends Zovi
     });
   }
 
-  /** Nobody is left with a shelf that cannot be emptied. */
+  /** Helps players whose shelf cannot be emptied. */
   #helpWhenStuck(): void {
     const button = this.dict.get('btnShuffle');
     if (!button || !this.board.isStuck) return;

@@ -4,7 +4,7 @@ import type { Player, Sight } from '../../../player/player.ts';
 
 type Kind = string | undefined;
 export interface SeenBox {
-  /** What stands in front, slot by slot. */
+  /** Things that stand in front, slot by slot. */
   readonly fronts: readonly Kind[];
   /** How many things are seen behind them. */
   readonly behind: number;

@@ -66,7 +66,7 @@ interface ShelfStory<
 > extends Omit<Story<G, B, L>, 'game'> {
   readonly board: BoardSettings;
   readonly wares: { readonly [kind in K]: Ware<NoInfer<B>> };
-  /** What is seen before the shelf. */
+  /** The scene before the shelf. */
   readonly opening: Opening;
   /** Above the shelf. "old_26" goes and "new_26" comes when kind 26 is sold; things of the latter sort begin hidden. */
   readonly room: Room;

@@ -37,14 +37,14 @@ export class TwoSidesLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected override readonly loses: Losing = { at: 'end' };
   /** Things that have to be got ready, by their numbers. Given as they are they were wrong, whoever gets them. */
   protected readonly isReady: Record<number, boolean> = {};
-  /** Who got each thing. */
+  /** The side that got each thing. */
   protected readonly choose = new Map<number, Side>();
-  /** What has come so far, of `order`. */
+  /** The number of things that have come so far, of `order`. */
   protected curStep = 0;
   protected order: readonly Row[] = [];
   /** Nothing is left to chance. */
   protected readonly inTurn: boolean = false;
-  /** What is done before anything comes down. */
+  /** Deeds before anything comes down. */
   protected readonly preparations: readonly TipRow[] = [];
 
   /** The first words, before the play. */
@@ -52,7 +52,7 @@ export class TwoSidesLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     await this.tell('start', 'start2', 'start3');
     if (this.dict.has('scene1')) await this.showTransition(() => this.setShown('scene1', false));
   }
-  /** Whoever is called "win1" or "lose2" there looks as the player has left the one on that side. */
+  /** People called "win1" or "lose2" there look as the player has left the one on that side. */
   #comeAlong(end: 'win' | 'lose'): void {
     for (const side of [1, 2] as const) {
       const figure = this.dict.get(`${end}${side}`)?.get(Skeleton);
@@ -139,7 +139,7 @@ export class TwoSidesLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     return { thing, gesture: 'carry', onto: this.named(`man${side}Node`), done: this.isReady[Number(step)] ? 1 : 0 };
   }
 
-  /** What is not ready yet is told so first. */
+  /** A thing that is not ready yet is told so first. */
   override func_getTips(): string {
     const text = super.func_getTips();
     const row = this.order[this.curStep - 1];
@@ -147,7 +147,7 @@ export class TwoSidesLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     return isRaw ? (row.tips ?? text) : text;
   }
 
-  /** What was given decides what comes next. */
+  /** The given thing decides what comes next. */
   protected override used(): void {
     if (this.state === 'checkWin') this.state = 'waitTouch';
   }
@@ -171,7 +171,7 @@ export class TwoSidesLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected suits(id: number): boolean {
     return this.isReady[id] !== false && this.choose.get(id) === this.#rows[id - 1]!.side;
   }
-  /** Who has no use for a thing throws it away. */
+  /** False for a thing that is thrown away, as its owner has no use for it. */
   protected keeps(id: number): boolean {
     return this.suits(id);
   }

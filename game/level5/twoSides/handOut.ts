@@ -6,7 +6,7 @@ type Hands = Player<Box | 'itemRoot' | 'man1Node' | 'man2Node'>;
 interface Ways<P> {
   /** Given to the wrong one. */
   readonly swapped?: readonly number[];
-  /** What a thing needs before it is given. */
+  /** Things to be done before a thing is given. */
   readonly ready?: { readonly [id: number]: (player: P) => Promise<void> };
 }
 

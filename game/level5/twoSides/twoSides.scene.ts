@@ -25,16 +25,16 @@ type What = Art | PropName;
 /** Odd ones are for the left, even ones for the right, unless they say so. */
 interface Gift<B extends string> {
   readonly to?: 'left' | 'right';
-  /** What a player hears who gave it to the wrong one; unless you say so, what would have been right. */
+  /** The words about giving it to the wrong one; unless you say so, what would have been right. */
   readonly errorTips?: string;
   readonly name: string;
   readonly what: What;
-  /** What becomes of it when it has been got ready, what that is called, and the gesture for it: "双击打开". */
+  /** The thing that it becomes when it has been got ready, what that is called, and the gesture for it: "双击打开". */
   readonly ready?: readonly [what: What, name: string, gesture: string];
-  /** What either says who gets it before that. */
+  /** The words of either who gets it before that. */
   readonly raw?: string;
   readonly size?: number;
-  /** What they say when they get it. */
+  /** Their words when they get it. */
   readonly left: string;
   readonly right: string;
   /** The bubble of whoever says that instead: the thing itself may be somebody. */
@@ -48,12 +48,12 @@ interface TwoSides<G extends Items, E extends Items, B extends string, L extends
   readonly right: readonly [name: string, who: Actor<'animation' | 'animation2', string>];
   readonly gifts: readonly Gift<NoInfer<B>>[];
   /**
-   * What is around them. "used1" is thing 1 in its place, hidden until it is there; "unused7" is what the one on the
+   * The things around them. "used1" is thing 1 in its place, hidden until it is there; "unused7" is what the one on the
    * right makes of a thing that was not for him, instead of throwing it away.
    * Somebody called "thrower1" does the throwing for the one on the left.
    */
   readonly scene: G;
-  /** What lies above: the opening "scene1", and the endings "winNode" and "loseNode", hidden. */
+  /** Things above it all: the opening "scene1", and the endings "winNode" and "loseNode", hidden. */
   readonly above: E;
   readonly lines: { readonly [line in L]: Said<NoInfer<B> | 'talk1' | 'talk2'> };
 }

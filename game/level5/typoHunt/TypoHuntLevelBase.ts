@@ -23,7 +23,7 @@ const TURN_SECONDS = 0.4;
 /** The last word that was put right can be read, and what is said of it. */
 const READ_SECONDS = 3.5;
 
-/** What fades, comes and glides on the way. */
+/** Things fade, come and glide in so much time. */
 const SLIDE_SECONDS = 0.25;
 
 /** A place on the page that takes another gesture than a tap, and what is put right there. */
@@ -39,7 +39,7 @@ export interface OddPlace {
   readonly corrects?: readonly string[];
   /** Two that change places. */
   readonly turns?: readonly [string, string];
-  /** What is written there, and what is not needed any more. */
+  /** The words that are written there, and those that are not needed any more. */
   readonly shows?: string;
   readonly hides?: readonly string[];
   /** So many slips less. */
@@ -98,7 +98,7 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     return this.table.pages as number;
   }
 
-  /** Whoever has pulled a long page up knows that it goes on. */
+  /** Players who have pulled a long page up know that it goes on. */
   #scroll({ at, startAt }: Touch): void {
     if (at.y - startAt.y > TURN_REACH) this.setShown('more', false);
   }
@@ -218,7 +218,7 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     await this.#mend(box, this.#odd[box.name]!);
   }
 
-  /** What of a page is loose: the part of a word that was only tapped. */
+  /** The loose part of a page: that of a word that was only tapped. */
   #looseAt(at: Point): string | undefined {
     const isThere = (name: string) => isAt(at, this.named(name));
     return Object.keys(this.#odd).find(name => {
@@ -271,7 +271,7 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     this.checkIsWin();
   }
 
-  /** What isn't on the page. */
+  /** Mends things that aren't on the page. */
   protected mendElsewhere(): void {
     this.tipHelper!.delete(this.table.elsewhere as number);
     this.updateCurMisspellNum();
@@ -321,7 +321,7 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     this.suc();
   }
 
-  /** What becomes of it now that everybody can read it. */
+  /** Plays the end, now that everybody can read it. */
   protected async ending(): Promise<void> {
     await this.changeScene(() => this.setShown('endPage', true));
     await this.tell('end', 'end2');

@@ -34,7 +34,7 @@ interface TypoStory<Gaps extends string, E extends Items, G extends Items, B ext
   extends Story<G, B, L> {
   /** One entry a paragraph. The first is the heading. */
   readonly text: readonly string[];
-  /** What the writer says to each correction, in the order of the text. */
+  /** The writer's words to each correction, in the order of the text. */
   readonly says: readonly Speech[];
   /** The gaps in the order of the text: what is touched, and after the colon what appears there. */
   readonly gaps?: readonly Gaps[];
@@ -52,9 +52,9 @@ interface TypoStory<Gaps extends string, E extends Items, G extends Items, B ext
   readonly counts?: string;
   /** A little drawing beside the text. */
   readonly element: E;
-  /** What is seen when all is right. Then the lines "end" and "end2" are said. */
+  /** The page that is seen when all is right. Then the lines "end" and "end2" are said. */
   readonly endPage: Items;
-  /** What a wrong tap is answered with: the first, the second, the last. */
+  /** Answers to a wrong tap: the first, the second, the last. */
   readonly wrong: readonly [Speech, Speech, Speech];
 }
 type Box<G> = G extends `${infer B}:${string}` ? B : never;
@@ -102,7 +102,7 @@ const paper = {
   ),
   insets: { left: 16, right: 20, top: 20, bottom: 24 },
 };
-/** What has slipped is loose. */
+/** Shakes a part that has slipped and is loose. */
 const nudges = component('NodeAnimation', { size: 5, seconds: 0.4 });
 const ring = drawing(() =>
   path(
@@ -117,7 +117,7 @@ const gapLine = (width: number) =>
     () => ({ x: 0, y: 0, width, height: 8 }),
   );
 
-/** What lies on the page: things, and those of them that take another gesture than a tap. */
+/** Odd things on the page, and those of them that take another gesture than a tap. */
 interface Odd {
   readonly things: Items;
   readonly places?: Readonly<Record<string, Omit<OddPlace, 'id'> & { readonly tip: string }>>;

@@ -122,7 +122,7 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends ZovivLevelBase
     return distance(one.worldPosition, other.worldPosition);
   }
 
-  /** What it was dropped on does not want it. */
+  /** Pushes the half away from one that does not want it. */
   #pushAway(half: Node): void {
     const others = [...this.#halves('left'), ...this.#halves('right')];
     const other = others.find(one => one !== half && this.getDistanceFromNode(one, half) < this.#near);

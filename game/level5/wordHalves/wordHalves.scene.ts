@@ -33,7 +33,7 @@ interface WordStory<G extends Items, B extends string, L extends string> extends
   readonly near?: number;
   /** The word goes when its picture comes, with a puff of confetti. */
   readonly turns?: true;
-  /** What each finished word lies on. */
+  /** The thing that each finished word lies on. */
   readonly place?: (size: number) => Thing;
 }
 type WordFrame<B extends string> = Frame<B> & {

@@ -5,7 +5,7 @@ import { Vector } from '../math/vector.ts';
 export const bodyType = { circle: 'circle', polygon: 'polygon', composite: 'composite' } as const;
 export type bodyType = (typeof bodyType)[keyof typeof bodyType];
 
-/** What may be said of a body when it is made. */
+/** Options of a new body. */
 export interface BodyOptions {
   /** Without a mass, the density and the size make it. */
   mass?: number;
@@ -21,7 +21,7 @@ export interface BodyOptions {
   angularVelocity?: number;
 }
 
-/** What a body wants of the world that it is in. */
+/** A world as the bodies in it need it. */
 export interface Surroundings {
   /** The share of its speed that a body loses in a second. */
   readonly airFriction: number;
@@ -106,7 +106,7 @@ export abstract class Body {
   protected afterInitializeProperties(): void {}
   abstract getArea(): number;
   abstract getCentroid(): Vector;
-  /** What it takes to turn it. */
+  /** The effort of turning it. */
   abstract getInertia(centre?: Vector): number;
   abstract getBound(): Bound;
   /** Moves and turns the shape after the position. */
@@ -143,7 +143,7 @@ export abstract class Body {
   integrateForces(dt: number): void {
     const { velocity, force, invMass } = this;
     const kept = Math.max(0, 1 - (this.#world?.airFriction ?? 0) * dt);
-    // What weighs endlessly is pulled by an endless force, and stays.
+    // A body that weighs endlessly is pulled by an endless force, and stays.
     if (invMass > 0) velocity.set(velocity.x + force.x * invMass * dt, velocity.y + force.y * invMass * dt);
     velocity.scl(kept, velocity);
     this.angularVelocity *= kept;
@@ -196,7 +196,7 @@ export abstract class Body {
   }
   #rouse(): void {
     this.#world?.sleeping.wake(this);
-    for (const id in this.contactBodies) this.#world?.sleeping.wake(this.contactBodies[id]);
+    for (const id in this.contactBodies) this.#world?.sleeping.wake(this.contactBodies[id]!);
   }
 
   /** Asleep it is a rock: what lands softly on it does not push it down. */

@@ -19,12 +19,8 @@ export class Rect extends Polygon {
 
   override getVertexList(): Vector[] {
     const { origin, width, height } = this;
-    return [
-      [0, 0],
-      [width, 0],
-      [width, height],
-      [0, height],
-    ].map(([x, y]) => new Vector(origin.x + x, origin.y + y));
+    const corner = (x: number, y: number) => new Vector(origin.x + x, origin.y + y);
+    return [corner(0, 0), corner(width, 0), corner(width, height), corner(0, height)];
   }
   override getArea(): number {
     return Math.abs(this.width * this.height);

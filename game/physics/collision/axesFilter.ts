@@ -26,10 +26,10 @@ function supportVertex({ vertexList, axes }: Polygon, place: Vector, way: Vector
   let support = 0;
   let least = Number.POSITIVE_INFINITY;
   for (let i = 0; i < vertexList.length; i++) {
-    const before = axes[i === 0 ? axes.length - 1 : i - 1];
-    if (before.value.dot(way) < 0 && axes[i].value.dot(way) < 0) continue;
-    const x = vertexList[i].x - place.x;
-    const y = vertexList[i].y - place.y;
+    const before = axes[i === 0 ? axes.length - 1 : i - 1]!;
+    if (before.value.dot(way) < 0 && axes[i]!.value.dot(way) < 0) continue;
+    const x = vertexList[i]!.x - place.x;
+    const y = vertexList[i]!.y - place.y;
     const distance = x * x + y * y;
     if (distance >= least) continue;
     support = i;
@@ -41,7 +41,7 @@ function supportVertex({ vertexList, axes }: Polygon, place: Vector, way: Vector
 function find(place: number, { axes }: Polygon, corner: number, opposite: number | undefined, other: Axis['opposite']) {
   const before = corner === 0 ? axes.length - 1 : corner - 1;
   for (let i = 0; i < 2; i++) {
-    const axis = axes[i === 0 ? before : corner];
+    const axis = axes[i === 0 ? before : corner]!;
     axis.supportVertexIndex = corner;
     axis.oppositeVertexIndex = opposite;
     axis.opposite = other;

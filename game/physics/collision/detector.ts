@@ -57,10 +57,10 @@ export class Detector {
     Util.insertSort(bodies, (a, b) => leftOf(a) - leftOf(b));
     let count = 0;
     for (let i = 0; i < bodies.length; i++) {
-      const bodyA = bodies[i];
+      const bodyA = bodies[i]!;
       const { min, max } = bodyA.bound;
       for (let j = i + 1; j < bodies.length; j++) {
-        const bodyB = bodies[j];
+        const bodyB = bodies[j]!;
         const other = bodyB.bound;
         if (max.x + REACH < other.min.x) break;
         if (min.y > other.max.y + REACH || other.min.y > max.y + REACH || !this.canCollide(bodyA, bodyB)) continue;

@@ -4,7 +4,7 @@ import type { Axis } from '../common/vertices.ts';
 import type { Contact } from '../constraint/contact.ts';
 import { Vector } from '../math/vector.ts';
 
-/** What a test of two parts has found. */
+/** The result of a test of two parts. */
 export class Collision {
   /** The side on which they touch. */
   axis: Partial<Axis> = {
@@ -110,7 +110,7 @@ export class Manifold {
     if (isActive) this.timeUpdated = time;
   }
 
-  /** What held them apart in the last step, at the same corners, is a good guess for this one. */
+  /** Starts with the impulses that held them apart in the last step, at the same corners: a good guess for this one. */
   warmStart(collision: Collision): void {
     const before = collision.prevContacts ?? this.collision.contacts;
     for (const contact of collision.contacts) {

@@ -9,7 +9,7 @@ const isAsleep = (body: Body) => body.sleeping && !body.static;
 export class ManifoldTable {
   /** Whether tests begin with what the last step has found. */
   enableCache = false;
-  /** Who has been apart for so many milliseconds is forgotten. */
+  /** Pairs that have been apart for so many milliseconds are forgotten. */
   manifoldRemoveThreshold = 1000;
   readonly table: Record<string, Manifold> = {};
   /** In the order in which they first touched. */
@@ -60,7 +60,8 @@ export class ManifoldTable {
   }
 
   #add(manifold: Manifold): Manifold {
-    const [first, second] = [manifold.partA, manifold.partB].sort((a, b) => a.id - b.id);
+    const { partA, partB } = manifold;
+    const [first, second] = partA.id <= partB.id ? [partA, partB] : [partB, partA];
     const others = this.#byPart.get(first) ?? new Map<Body, Manifold>();
     this.#byPart.set(first, others.set(second, manifold));
     this.table[manifold.id] = manifold;

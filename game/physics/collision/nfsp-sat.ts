@@ -14,7 +14,7 @@ function depthOf({ edge, value, opposite }: Axis): number {
   const side = edge.start.dot(value);
   if (!opposite) return 0;
   if ('radius' in opposite) return side - opposite.position.dot(value) + opposite.radius;
-  return side - opposite[deepest(opposite, value)].dot(value);
+  return side - opposite[deepest(opposite, value)]!.dot(value);
 }
 
 /**
@@ -68,7 +68,7 @@ export class NFSP_SAT {
     if (depth < other.radius) {
       // The centre is outside: it may be a corner that is nearest.
       const { value } = Arcs.getAxes(other, polygon);
-      const corner = polygon.vertexList[deepest(polygon.vertexList, value)];
+      const corner = polygon.vertexList[deepest(polygon.vertexList, value)]!;
       const byCorner = other.position.dot(value) + other.radius - corner.dot(value);
       if (!(byCorner > -REACH)) return collision;
       if (byCorner < depth) {

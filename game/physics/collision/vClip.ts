@@ -8,7 +8,7 @@ import { _tempVector3, _tempVector4, type Vector } from '../math/vector.ts';
 import type { Collision } from './manifold.ts';
 
 /**
- * Who is as near as this touches. What rests never stays exactly where it is: without this it would fall by a hair, hit and
+ * Bodies as near as this touch. A resting one never stays exactly where it is: without this it would fall by a hair, hit and
  * hop, and a stack would come down.
  */
 export const REACH = 0.2;
@@ -21,7 +21,7 @@ export function deepest(list: readonly Vector[], { x, y }: Vector): number {
   let corner = 0;
   let least = Number.POSITIVE_INFINITY;
   for (let i = 0; i < list.length; i++) {
-    const place = list[i].x * x + list[i].y * y;
+    const place = list[i]!.x * x + list[i]!.y * y;
     if (place >= least) continue;
     least = place;
     corner = i;
@@ -32,10 +32,10 @@ export function deepest(list: readonly Vector[], { x, y }: Vector): number {
 /** The number of the corner at which the edge begins that lies flattest against a direction. */
 function incidentEdge(list: readonly Vector[], way: Vector, corner = deepest(list, way)): number {
   const before = corner === 0 ? list.length - 1 : corner - 1;
-  const edge = list[corner].sub(list[before], _tempVector4);
+  const edge = list[corner]!.sub(list[before]!, _tempVector4);
   edge.nol();
   const slant = Math.abs(edge.dot(way));
-  list[corner === list.length - 1 ? 0 : corner + 1].sub(list[corner], edge).nol();
+  list[corner === list.length - 1 ? 0 : corner + 1]!.sub(list[corner]!, edge).nol();
   return slant < Math.abs(edge.dot(way)) ? before : corner;
 }
 
@@ -47,18 +47,18 @@ export function vClip({ axis, contacts, oppositeClosestIndex }: Collision): Cont
   const second = first === list.length - 1 ? 0 : first + 1;
   const along = edge.end.sub(edge.start, _tempVector3).nol();
   const [start, end] = [edge.start.dot(along) + HAIR, edge.end.dot(along) - HAIR];
-  const beyond = list[first].dot(along) >= end ? first : list[second].dot(along) >= end ? second : undefined;
-  const before = list[first].dot(along) <= start ? first : list[second].dot(along) <= start ? second : undefined;
+  const beyond = list[first]!.dot(along) >= end ? first : list[second]!.dot(along) >= end ? second : undefined;
+  const before = list[first]!.dot(along) <= start ? first : list[second]!.dot(along) <= start ? second : undefined;
 
   let count = 0;
   for (let i = 0; i < 2; i++) {
     const own = i === 0 ? first : second;
-    const depth = edge.start.dot(value) - list[own].dot(value);
+    const depth = edge.start.dot(value) - list[own]!.dot(value);
     if (depth < -REACH) continue;
     const contact = contactAt(contacts, count++);
     if (own === before) contact.begin(edge.start, edge.index[0], own);
     else if (own === beyond) contact.begin(edge.end, edge.index[1], own);
-    else contact.begin(list[own], own, own);
+    else contact.begin(list[own]!, own, own);
     contact.depth = depth;
   }
   return shorten(contacts, count);
@@ -77,7 +77,7 @@ export function vClipCircle(
   const first = incidentEdge(vertexList, normal);
   let count = 1;
   for (let i = 0; i < 2; i++) {
-    const corner = vertexList[(first + i) % vertexList.length];
+    const corner = vertexList[(first + i) % vertexList.length]!;
     if (!circle.isContains(corner.x, corner.y)) continue;
     contactAt(contacts, count++).begin(corner).depth = depth;
   }

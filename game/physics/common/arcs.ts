@@ -1,4 +1,4 @@
-// What circles need.
+// Helpers for circles.
 
 import { _tempVector4, Vector } from '../math/vector.ts';
 import { Bound } from './bound.ts';

@@ -1,4 +1,4 @@
-// What the parts of a composite come to.
+// Sums over the parts of a composite.
 
 import { Vector } from '../math/vector.ts';
 

@@ -33,9 +33,9 @@ export const Util = {
   /** Cheap for a list that is nearly in order. Equals keep theirs. */
   insertSort<T>(list: T[], compare: (a: T, b: T) => number): void {
     for (let i = 1; i < list.length; i++) {
-      const item = list[i];
+      const item = list[i]!;
       let place = i;
-      for (; place > 0 && compare(list[place - 1], item) > 0; place--) list[place] = list[place - 1];
+      for (; place > 0 && compare(list[place - 1]!, item) > 0; place--) list[place] = list[place - 1]!;
       list[place] = item;
     }
   },

@@ -22,7 +22,7 @@ export interface Axis {
   edge: { index: [from: number, to: number]; start: Vector; end: Vector };
 }
 
-/** Whatever has a centre and a radius. */
+/** Anything with a centre and a radius. */
 export interface Round {
   readonly position: Vector;
   readonly radius: number;
@@ -31,8 +31,8 @@ export interface Round {
 /** Positive when c lies to the left of the way from a to b. */
 const turn = (a: Vector, b: Vector, c: Vector): number => (b.x - a.x) * (c.y - a.y) - (c.x - a.x) * (b.y - a.y);
 /** The corner before the first one is the last one. */
-const before = (list: readonly Vector[], i: number): Vector => list[i === 0 ? list.length - 1 : i - 1];
-const after = (list: readonly Vector[], i: number): Vector => list[i === list.length - 1 ? 0 : i + 1];
+const before = (list: readonly Vector[], i: number): Vector => list[i === 0 ? list.length - 1 : i - 1]!;
+const after = (list: readonly Vector[], i: number): Vector => list[i === list.length - 1 ? 0 : i + 1]!;
 
 /** No edge lies between two corners. */
 const sees = (list: readonly Vector[], from: Vector, to: Vector): boolean =>
@@ -65,7 +65,7 @@ export const Vertices = {
     return sum.scl(1 / (6 * area), sum);
   },
 
-  /** What it takes to turn it around any centre. */
+  /** The effort of turning it around any centre. */
   getInertia(list: readonly Vector[], mass: number, centre: Vector): number {
     let [sum, sizes] = [0, 0];
     for (const [i, corner] of list.entries()) {
@@ -77,7 +77,8 @@ export const Vertices = {
     }
     return sizes === 0 ? 0 : ((mass / 6) * sum) / sizes;
   },
-  getTriInertia([a, b, c]: readonly Vector[], mass: number): number {
+  getTriInertia(list: readonly Vector[], mass: number): number {
+    const [a, b, c] = list as [Vector, Vector, Vector];
     return ((a.sub(b).len_s() + b.sub(c).len_s() + c.sub(a).len_s()) * mass) / 36;
   },
 
@@ -141,7 +142,7 @@ export const Vertices = {
     return out;
   },
   getClosestVertex(p: Vector, list: readonly Vector[]): Vector {
-    let closest = list[0];
+    let closest = list[0]!;
     let least = Number.POSITIVE_INFINITY;
     for (const corner of list) {
       const x = corner.x - p.x;
@@ -157,9 +158,9 @@ export const Vertices = {
   isContains: (list: readonly Vector[], p: Vector): boolean =>
     list.length > 2 && list.every((corner, i) => turn(corner, after(list, i), p) > 0),
 
-  /** Nobody looks at the first corner: see `beginOutside`. */
+  /** Leaves out the first corner: see `beginOutside`. */
   isConcave(list: readonly Vector[]): boolean {
-    const ways = list.slice(1).map((corner, i) => turn(list[i], corner, after(list, i + 1)) >= 0);
+    const ways = list.slice(1).map((corner, i) => turn(list[i]!, corner, after(list, i + 1)) >= 0);
     return ways.some(way => way !== ways[0]);
   },
   /** Lets a list begin at a corner that sticks out. */
@@ -169,7 +170,7 @@ export const Vertices = {
     return list;
   },
   findCaves: (list: readonly Vector[]): Vector[] =>
-    list.filter((corner, i) => i > 0 && turn(list[i - 1], corner, after(list, i)) < 0),
+    list.filter((corner, i) => i > 0 && turn(list[i - 1]!, corner, after(list, i)) < 0),
   /** Takes out corners that lie on the line between their neighbours. */
   filterCollinearVertex(list: Vector[]): Vector[] {
     const kept = list.filter((corner, i) => turn(before(list, i), corner, after(list, i)) !== 0);
@@ -180,7 +181,7 @@ export const Vertices = {
   /** Cuts a concave polygon into convex ones, each time from a cave to a corner that lies before it and can be seen. */
   split(list: Vector[]): Vector[][] {
     const n = list.length;
-    const at = (i: number) => list[i % n];
+    const at = (i: number) => list[i % n]!;
     for (let l = 0; l < n; l++) {
       if (turn(at(l), at(l + 1), at(l + 2)) >= 0) continue;
       for (let h = l + 3; h < l + n; h++) {

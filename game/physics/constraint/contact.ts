@@ -8,7 +8,7 @@ export class Contact {
   id: [number, number] | undefined;
   readonly position = new Vector();
   depth = 0;
-  /** What it took to hold them apart, and to hold them fast. */
+  /** Impulses that held them apart, and that held them fast. */
   normalImpulse = 0;
   tangentImpulse = 0;
   /** How heavy they are there: along the normal, and along the tangent. */

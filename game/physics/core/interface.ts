@@ -1,8 +1,8 @@
-// What a client may say when it makes a world.
+// Options and events of a world, for its clients.
 
 import type { Manifold } from '../collision/manifold.ts';
 
-/** What a client may hear of a world. */
+/** Events that a client may hear of a world. */
 export interface Events {
   tickStart(): void;
   tickEnd(): void;

@@ -6,9 +6,9 @@ import { Util } from '../common/util.ts';
 export class Sleeping {
   /** So many quiet steps put a body to sleep. */
   sleepDelayThreshold = 60;
-  /** Who moves less is quiet. */
+  /** A body that moves less is quiet. */
   sleepMotionThreshold = 6e-4;
-  /** Who moves more wakes others. */
+  /** A body that moves more wakes others. */
   wakeMotionThreshold = 0.005;
 
   constructor(options: object) {

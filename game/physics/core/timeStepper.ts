@@ -2,7 +2,7 @@ import { Util } from '../common/util.ts';
 import type { FrameClock } from './frameClock.ts';
 import type { EngineOptions } from './interface.ts';
 
-/** What happens in a frame. */
+/** The steps of a frame. */
 interface Stepped {
   tickStart(): void;
   beforeUpdate(): void;
@@ -55,7 +55,7 @@ export class TimeStepper {
     this.status = true;
     this.frameStamp = 0;
     this.engine.start();
-    // Who pauses and starts it inside of a frame gets the next one when that is over.
+    // Pausing and starting it inside of a frame brings the next one when that is over.
     if (this.status && !this.#isTicking) this.tick();
   }
 

@@ -3,7 +3,7 @@ import { Util } from '../common/util.ts';
 import { Matrix } from '../math/matrix.ts';
 import { Vector } from '../math/vector.ts';
 
-/** What a joint holds on to, where that is no body of the client's. */
+/** A joint's hold on something that is no body of the client's. */
 export interface Hold {
   readonly anchorBody: Body;
   readonly joint: Joint | undefined;
@@ -16,7 +16,7 @@ export class Joint {
   readonly stiffness: number;
   /** How fast the ends shall come together again. */
   readonly velocityBias = new Vector();
-  /** What it took to hold them, from the first step on. */
+  /** The impulse that has held them, from the first step on. */
   readonly jointImpulse = new Vector();
   /** How the ends answer to a push. */
   readonly jointMatrix = new Matrix();

@@ -21,7 +21,7 @@ async function findTasks(): Promise<Table<RowOf<'task'>>> {
   return tasks;
 }
 
-/** What there is to reach, and what it brings. */
+/** The tasks that there are to reach, and what they bring. */
 export class popup_taskView extends levelPopup {
   #tasks: Table<RowOf<'task'>> | undefined;
 
@@ -37,7 +37,7 @@ export class popup_taskView extends levelPopup {
     this.#fit();
     const tasks = await loadPatiently(findTasks, () => this.node.valid).catch(() => undefined);
     ManageCtl.gameData.catchUpAll();
-    // What was reached on another phone, or by other rules, counts as well.
+    // Tasks that were reached on another phone, or by other rules, count as well.
     for (const kind of [TaskKind.mainLv, TaskKind.build]) await TaskCtl.GetInstance().doTask(kind, ManageCtl.gameData);
     if (!this.node.valid) return;
     this.#tasks = tasks;

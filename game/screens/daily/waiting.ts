@@ -1,4 +1,4 @@
-// What the player has earned and not taken yet. The pages behind the tabs give it, and the tabs tell that it is there.
+// Rewards that the player has earned and not taken yet. The pages behind the tabs give them, and the tabs tell of them.
 
 import type { RowOf, Table } from '../../data/jsonName.ts';
 import { myJsonCtl } from '../../data/myJsonCtl.ts';
@@ -27,7 +27,7 @@ export function openTasks(tasks: Table<RowOf<'task'>> = {}): readonly ShownTask[
   return [...kinds.values()];
 }
 
-/** What so many won challenges in a month bring: keys, tips, or all levels for a day. */
+/** Rewards for so many won challenges in a month: keys, tips, or all levels for a day. */
 export const CHALLENGE_AWARDS = [
   { step: 7, keys: 1, tips: 0, all: false, says: '送解锁道具x1' },
   { step: 14, keys: 2, tips: 0, all: false, says: '送解锁道具x2' },

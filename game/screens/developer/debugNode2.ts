@@ -2,7 +2,7 @@ import { build } from '../../SdkConfig.ts';
 import { myXxtea } from '../../services/myXxtea.ts';
 import { baseCompont } from '../baseCompont.ts';
 
-/** What the view says, enciphered: VITE_INFO_TEXT, with the key VITE_INFO_KEY. */
+/** The text of the view, enciphered: VITE_INFO_TEXT, with the key VITE_INFO_KEY. */
 const TEXT: string = import.meta.env?.VITE_INFO_TEXT ?? '';
 const KEY: string = import.meta.env?.VITE_INFO_KEY ?? '';
 const SECONDS = 3;

@@ -1,4 +1,4 @@
-// What players get for coming, for going on and for bringing friends, and what they may choose.
+// Rewards of players for coming, for going on and for bringing friends, and what they may choose.
 
 import { afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
 import { assets } from '../../../engine/assets.ts';

@@ -20,7 +20,7 @@ export abstract class hostGiftBtn extends baseCompont {
     if (this.node.valid) this.node.active = isThere;
   }
 
-  /** Whoever only changes his mind need not hear of it, unless there is something to `say`. */
+  /** Keeps silent to players who only change their mind, unless there is something to `say`. */
   protected failed(what: string, error: HostError, say = ''): void {
     console.warn(`## ${what}:`, error.errMsg ?? error.msg ?? error.message);
     const words = (error.code ?? error.errCode) === UNABLE ? '暂不支持该功能' : say;

@@ -1,4 +1,4 @@
-// What players find in the game on some hosts only. Each host is a stand-in, and its player says yes or no.
+// Things that players find in the game on some hosts only. Each host is a stand-in, and its player says yes or no.
 
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { assets } from '../../../engine/assets.ts';

@@ -15,7 +15,7 @@ const BESIDE_REFRESH = 55;
 const friendsFor = (rewards: number) =>
   Object.entries(inviteDataList).reduce((sum, [tier, { people }]) => sum + (Number(tier) <= rewards ? people : 0), 0);
 
-/** What friends are worth: reward after reward, each for some more of them. */
+/** Rewards for friends: one after the other, each for some more of them. */
 export class popup_inviteView extends levelPopup {
   override onLoad(): void {
     super.onLoad();

@@ -15,13 +15,13 @@ import { myBtnClick } from '../parts/myBtnClick.ts';
 
 /** Things that change more than their own picture. */
 const [MOTHERS_DRESS, BABYS_DRESS, BED, ROOF] = [3, 5, 7, 8];
-/** What they do in old and in new clothes; first while it rains in, then under a roof. */
+/** Their animations in old and in new clothes; first while it rains in, then under a roof. */
 const MOTHER = ['animation1', 'animation2', 'animation3', 'animation4'];
 const BABY = ['animation', 'animation2', 'animation1', 'animation3'];
 const AGAINST_RAIN = ['shuiliu1', 'yupeng2', 'yupeng', 'zhuzi1', 'zhuzi2', 'zhuzi3'];
 
 const HUNGRY = '肚子一直在唱歌，还跑调了';
-/** What the child does in old clothes and in the rain, as long as there is something to eat. */
+/** The child's animation in old clothes and in the rain, as long as there is something to eat. */
 const FED = 'fed';
 const FULL_LOVE = 100;
 const FULL_BAR = 496;
@@ -66,10 +66,13 @@ export class buildView extends baseCompont {
   }
 
   override start(): void {
+    const { audioManager, gameData } = ManageCtl;
+    if (!gameData.showBgmFlag) audioManager.PlayBGM('a_homeBg'); // a level was played before
+    gameData.showBgmFlag = true;
     loveIcon.mIconLoveNode = this.named('iconLoveNode');
-    ManageCtl.gameData.settleLove();
+    gameData.settleLove();
     this.onUpdateLoveCount();
-    if (ManageCtl.gameData.getLoveInfo().count === 0) this.#say('baby', HUNGRY, 2.5);
+    if (gameData.getLoveInfo().count === 0) this.#say('baby', HUNGRY, 2.5);
   }
 
   // ---- things ----------------------------------------------------------------------------------------
@@ -78,7 +81,7 @@ export class buildView extends baseCompont {
     return this.named('upgradParentNode').children;
   }
 
-  /** What there is to see when it is built. */
+  /** The thing that is seen when it is built. */
   #thing(id: number): Node {
     if (id === MOTHERS_DRESS) return this.named('motherEffect');
     if (id === BABYS_DRESS) return this.named('babyEffect');
@@ -180,7 +183,7 @@ export class buildView extends baseCompont {
     });
   }
 
-  /** What is built already still likes to be noticed. People in old clothes send the player to their new ones. */
+  /** Things that are built already still like to be noticed. People in old clothes send the player to their new ones. */
   #touchThing(item: Node): void {
     if (item.active) this.touchEnd(item);
     else if (!this._buildFlag && myBtnClick.instance.baseBtnClick(`${this.node.name}${item.name}`)) {

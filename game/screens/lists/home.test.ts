@@ -45,7 +45,7 @@ async function text(address: string): Promise<string> {
   return real.text(address);
 }
 
-/** What the operations server says. */
+/** The operations server's answer. */
 let launch: object = {};
 
 async function open(target?: Target, passed = 0): Promise<void> {

@@ -19,7 +19,7 @@ export const canReplay = (): boolean => has('ownRules');
 
 /** A level in a list. Until it is given one, it stands for a level that is still being made. */
 export class levelView_levelItemNode extends Component {
-  /** What the player should play now. Its item shines. */
+  /** The level that the player should play now. Its item shines. */
   static nextDevLv = 0;
 
   _devLv = -1;

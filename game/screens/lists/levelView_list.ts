@@ -28,7 +28,7 @@ const HOLD_SECONDS = 0.5;
 const MANY_PAGES = 10;
 
 const headHeight = () => HEAD + (isLongScreen() ? NOTCH : 0);
-/** What the head and the tabs leave. */
+/** The height that the head and the tabs leave. */
 const roomForPanel = () => stage.height - headHeight() - TABS - (isLongScreen() ? CORNER : 0);
 
 /** Rows of levels that there is room for in this window. */

@@ -1,4 +1,4 @@
-// What the list of levels and the popups about a level share.
+// Pieces that the list of levels and the popups about a level share.
 
 import { drawUi, UI } from '../../../art/index.ts';
 import { type Block, block, corners } from '../../../workshop/kit/interface.ts';
@@ -13,7 +13,7 @@ export const levelPicture = ([x, y]: Pair, [width, height]: Pair, radius: number
   corners: corners(around, radius, { at: [x, y], size: [width + 2, height + 2] }),
 });
 
-/** What kind of fun the level is, in two characters. */
+/** The level's kind of fun, in two characters. */
 export const kindTag = (at: Pair) =>
   picture(
     drawUi('pill', 72, 38),

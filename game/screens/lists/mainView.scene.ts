@@ -29,7 +29,7 @@ const head = group(
   { size: [750, 0], anchor: [0.5, 1], has: atEdges({ top: 0 }) },
 );
 
-/** What the host can do for the game; each shows itself on its own host. */
+/** A button for something that the host can do for the game; each shows itself on its own host. */
 const hostGift = (what: PropName, name: string, owner: string, handler: string, x: number, award = ''): Thing => {
   const button = screen(owner).sticker(what, name, handler, { at: [x, 96], has: [component(owner)] }, 72);
   const more = award && { [award]: picture(drawUi('badge'), { at: [30, 44] }) };

@@ -5,7 +5,7 @@ import { EdgeAlign } from '../../../engine/widgets/index.ts';
 /** How much longer than 16:9 a screen must be to have notches and rounded corners. */
 const LONGER = 0.1;
 export const isLongScreen = (): boolean => stage.height / stage.width - 16 / 9 > LONGER;
-/** What screens keep free for them there, in units. */
+/** Room that screens keep free for them there, in units. */
 export const [NOTCH, CORNER] = [40, 20];
 
 /** Keeps its node further from the edges of long screens. */

@@ -42,8 +42,8 @@ export class gameView extends baseCompont {
   override start(): void {
     const { audioManager, gameData } = ManageCtl;
     audioManager.pauseBGM();
-    if (has('musicOfMode5') && gameData.getCurModeId() === MODE_WITH_ITS_OWN_MUSIC) audioManager.PlayBGM('a_bg2');
-    gameData.showBgmFlag = false;
+    gameData.showBgmFlag = has('musicOfMode5') && gameData.getCurModeId() === MODE_WITH_ITS_OWN_MUSIC;
+    if (gameData.showBgmFlag) audioManager.PlayBGM('a_bg2');
   }
 
   override onDisable(): void {

@@ -12,10 +12,11 @@ import { loadPatiently } from '../../services/patience.ts';
 import * as statsCtl from '../../services/statsCtl.ts';
 import { baseCompont } from '../baseCompont.ts';
 import { levelsOnPage } from '../lists/levelView_list.ts';
+import { MyLoadSubAssetsCtl } from '../start/MyLoadSubAssetsCtl.ts';
 import { gameView_timeNode, isCovered } from './gameView_timeNode.ts';
 import { dealWithTip, hasTip, TEXT_TIPS, type TipGiver } from './gameView_tips.ts';
 
-/** What a level may offer besides its play. The host asks by these names. */
+/** Calls that a level may offer besides its play. The host asks by these names. */
 interface Capabilities extends TipGiver {
   slowDownSpeed?(): void;
   func_slowDown?(): void;
@@ -38,7 +39,7 @@ export class gameView_content extends baseCompont {
   _curModeId = 1;
   _curDevId = -1;
   _curLevelId = 1;
-  /** What the player did wrong first. */
+  /** The player's first mistake. */
   _failTipsStr = '';
   #loads = 0;
 
@@ -127,6 +128,8 @@ export class gameView_content extends baseCompont {
     this.named('contentNode').removeAllChildren();
     switches.game_offlineLevel = ManageCtl.bmsCtl.getIsAuditing();
     const path = `prefab/level/vulko_qiv_level${this._curDevId}`;
+    await MyLoadSubAssetsCtl.GetInstance().loading; // a new player may be here before the levels' code
+    if (!isWanted()) return;
     const prefab = await loadPatiently(() => loadPrefab('level', path), isWanted).catch(() => undefined);
     if (!prefab || !isWanted()) return;
     const root = prefab.build();

@@ -32,8 +32,16 @@ export class MyLoadSubAssetsCtl {
     if (has('levelsMeanwhile') || (has('levelsFirst') && !isFirstStart)) this.loadAll();
   }
 
-  /** All of it, piece by piece. */
-  async loadAll(): Promise<void> {
+  /** Over when all code of the levels is there that was asked for. */
+  loading: Promise<void> = Promise.resolve();
+
+  loadAll(): Promise<void> {
+    this.loading = this.#bringAll();
+    return this.loading;
+  }
+
+  /** Piece by piece. */
+  async #bringAll(): Promise<void> {
     this._needLoadSubCount = LEVEL_SCRIPTS.length;
     this._loadSubDoneCount = 0;
     for (const name of LEVEL_SCRIPTS) {

@@ -3,7 +3,7 @@ import { callShell } from '../../MyPlatform/shell.ts';
 import { baseCompont } from '../baseCompont.ts';
 import { showViewAnimation } from '../parts/MyAnimationTool.ts';
 
-/** Nobody plays there without a login, so this popup only leads to another try. */
+/** Playing there needs a login, so this popup only leads to another try. */
 export class popup_huaweiLoginView extends baseCompont {
   override onEnable(): void {
     showViewAnimation(this.named('bg'));

@@ -64,7 +64,7 @@ export class popup_privacyPolicy extends baseCompont {
     this.close();
   }
 
-  /** Who does not agree may think about it. */
+  /** Players who do not agree may think about it. */
   refuseHandle(): void {
     ManageCtl.persistRootNode.playBtnSound();
     ManageCtl.persistRootNode.showTipsUI('不急，想好了再点，我们等您', 2);

@@ -32,17 +32,17 @@ const VERSION_PATIENCE_SECONDS = 7;
 const APP_PATIENCE_SECONDS = 10;
 /** A first screen that takes longer is waited for in the main scene. */
 const LONGEST_PRELOAD_SECONDS = 8;
-/** What the operations server has not said by then it may say while the player plays. */
+/** An answer that the operations server has not given by then may come while the player plays. */
 const SERVER_PATIENCE_SECONDS = 3;
 /** A shorter one would lose its round ends. */
 const SHORTEST_BAR = 0.1;
 /** The part of the way that the bar makes up for in a second. */
 const BAR_SPEED = 5;
-/** What the player sees first, and what he may see after his first touch. The last one must be there when the network is not. */
+/** The first screen, and those after the player's first touch. The last one must be there when the network is not. */
 const FIRST_SCREENS = ['levelView', 'mainPageView'];
 const NEXT_SCREENS = ['gameView', 'buildView', 'popup_gameWinView', 'popup_gameLoseView', 'popup_reloadView'];
 
-/** What the apps around the game call; they may do so for as long as it runs. */
+/** Functions that the apps around the game call; they may do so for as long as it runs. */
 interface HostPage {
   huaweiLoginFail?: () => void;
   hauweiLoginDone?: () => void;

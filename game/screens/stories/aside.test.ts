@@ -1,4 +1,4 @@
-// What is played beside the main line: the stories, and the challenge of the day.
+// Levels beside the main line: the stories, and the challenge of the day.
 
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { assets } from '../../../engine/assets.ts';
@@ -19,7 +19,7 @@ import { MyConstans } from '../../SdkConfig.ts';
 import { network } from '../../services/http.ts';
 import { startGame } from '../../start.ts';
 
-/** What the operations server says. */
+/** The operations server's answer. */
 let launch: object = {};
 
 async function visit(): Promise<void> {

@@ -39,7 +39,7 @@ const plotLevelItem = group(
   { size: [CARD[0], STEP], has: [tapped('btnClick_play')] },
 );
 
-/** What the neighbour from below says. He is never seen without a drink. */
+/** The words of the neighbour from below. He is never seen without a drink. */
 const told = (name: string, place: Place = {}) =>
   group(
     {

@@ -4,7 +4,7 @@ import type { Node } from '../../../../engine/node.ts';
 import { TOUCH_KINDS, type Touch } from '../../../../engine/touch.ts';
 import { tween } from '../../../../engine/tween.ts';
 
-/** What a level may want to know of the gestures: it defines the calls that it needs. */
+/** Calls that a level may want from the gestures: it defines those that it needs. */
 export interface MapWatcher {
   /** A first finger is down. */
   singleTouchCb?(): void;
@@ -155,7 +155,7 @@ export class doubleFingerScaleCtl extends Component {
     }
   }
 
-  /** What lay between the fingers stays between them. */
+  /** Keeps the place between the fingers between them. */
   #zoom(map: Node, factor: number, before: Point, now: Point): void {
     const held = map.toLocal(before);
     map.scale = clamp(map.scale * factor, this.minScale, this.maxScale);
