@@ -27,7 +27,6 @@ const SWIPE_UNITS = 140;
 type Helpful = Pick<ZovivLevelBase, 'func_getTips' | 'gestureOn' | 'tipHelper' | 'showsHow'> & {
   readonly clock?: Countdown;
   readonly boxes?: object;
-  readonly deeds?: object;
   readonly table?: object;
   guide(way: WayTo): void;
 };
@@ -123,8 +122,8 @@ const oneOf = <T>(list: readonly T[]): T | undefined => list[Math.floor(random()
 function ownDeed(room: Room): Deed | undefined {
   const deed = oneOf(touchable(room, true));
   if (deed?.gesture !== 'carry') return deed;
-  const { boxes, deeds, table } = helpful(room);
-  const names = new Set([boxes, deeds, table].flatMap(placesIn));
+  const { boxes, table } = helpful(room);
+  const names = new Set([boxes, table].flatMap(placesIn));
   const isPlace = (node: Node) =>
     node.live &&
     !node.isWithin(deed.thing) &&
