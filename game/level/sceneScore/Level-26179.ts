@@ -74,7 +74,10 @@ export default class Level26179 extends UpgradeContestLevelBase<typeof scene> {
   }
 
   async #takeIn(): Promise<void> {
-    await this.changeScene(() => this.enterRoom(), 1);
+    await this.changeScene(() => {
+      this.enterRoom();
+      this.show('room');
+    }, 1);
     await this.tell('both');
   }
 

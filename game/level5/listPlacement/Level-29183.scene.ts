@@ -50,7 +50,7 @@ export default rolePagesScene({
       gifts: [
         { name: '铜锣', icon: 'gong', worn: { icon: 'draw:gong', at: 'handRight', size: 110 } },
         {
-          name: '夜行衣',
+          name: '打更服',
           icon: onCloth(outfit('scholar', { color: 'navy' })),
           worn: { wear: 'scholar', color: 'navy' },
         },
@@ -76,8 +76,8 @@ export default rolePagesScene({
       gifts: [
         {
           name: '大红花',
-          icon: onCloth(byItself({ look: 'sash', color: 'red' })),
-          worn: { look: 'sash', color: 'red' },
+          icon: 'icon:hibiscus',
+          worn: { icon: 'hibiscus', at: 'chest', size: 90 },
         },
         {
           name: '状元袍',

@@ -6,7 +6,7 @@ import { PageView } from '../../../engine/widgets/index.ts';
 import { fisherYatesShuffle, onClickEvent } from '../../common/LevelUtil.ts';
 import type { Scene } from '../../common/scene.ts';
 import { followLine } from '../../stagecraft/cues.ts';
-import { Taps } from '../../stagecraft/gestures.ts';
+import { type Gesture, Taps } from '../../stagecraft/gestures.ts';
 import { type ItemCard, ItemList, type ItemRow } from '../../stagecraft/ItemList.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
@@ -74,6 +74,7 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
   protected waiting: PlacedRow[] = [];
   /** The card that goes back into its list although its thing was right. */
   #kept: Fleeting<ItemCard<PlacedRow> | undefined>;
+  #touched: Fleeting<ItemCard<PlacedRow> | undefined>;
   readonly #taps: Fleeting<Taps> = new Taps();
   #isCarried: Fleeting = false;
   /** Where a thing was taken: the page may turn while it is in the player's hand. */
@@ -207,8 +208,9 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
     return Object.assign(list, {
       reach: LIFT_REACH,
       ready: () => this.takesTouches,
-      touched: () => {
+      touched: (card: ItemCard<PlacedRow>) => {
         this.state = 'touchStart'; // the lists share one finger
+        this.#touched = card;
         this.#isCarried = false;
         this.#takenOn = this.page;
       },
@@ -236,6 +238,10 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
     if (next) list.change(card, next);
     else if (!isKept) this.#dealMore(1);
     return isKept;
+  }
+
+  override gestureOn(thing: Node): Gesture | undefined {
+    return thing.get(ItemList) && this.#touched?.row.becomes ? 'double' : super.gestureOn(thing);
   }
 
   /** Two taps make something else of a thing that can change, and whoever has waited for it comes. */
@@ -281,7 +287,8 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
     if (isPutBack || isForAnother || icon.worldPosition.y - node.worldPosition.y <= FREE_HEIGHT) return;
     const taker = this.#rolesOn(this.page).find(role => this.#isGiven(icon, role));
     if (taker === roleOf(row) && row.page === this.page && row.after) return void this.#say(`not_${row.id}`);
-    if (taker) this.#say(`no_${taker}`);
+    const heard = this.#rolesOn(this.page).find(role => !this.named(`ren${role}`).active); // he isn't there yet
+    if (taker ?? heard) this.#say(`no_${taker ?? heard}`);
     if (this.mistakes.rule.at === undefined || (!taker && this.table.besideIsFree)) return;
     this.saveDeed();
     this.mistake('');
