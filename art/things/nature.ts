@@ -1,6 +1,6 @@
 // Plants, stones and sky.
 import { dark, dot, flip, INK, light, line, oval, pair, rect, repeat, scatter, shape } from '../draw.ts';
-import { block, poly, puffs, straight, stroke, turned } from './forms.ts';
+import { block, NIGHT, poly, puffs, straight, stroke, turned } from './forms.ts';
 import type { Rows } from './row.ts';
 
 export const NATURE = {
@@ -389,5 +389,61 @@ export const NATURE = {
         'opacity=".72"',
       ) +
       line('-400,-2950 -300,-2968 -200,-2948 -100,-2968 0,-2948 100,-2968 200,-2948 300,-2968 400,-2950', '#ffffff', 9),
+  ],
+  seagull: [
+    '#ffffff',
+    c =>
+      shape('-96,-70,0 -60,-92 10,-88 62,-104 92,-92 84,-70 40,-46 -30,-40', c) +
+      shape('-20,-80 -70,-176,0.2 -26,-168 40,-84', '#aeb9c9') +
+      shape('-70,-176,0 -88,-192,0 -46,-186 -26,-168,0.2', NIGHT) +
+      shape('10,-82 60,-150,0.2 84,-128 60,-84', '#c6cfdb') +
+      shape('90,-92,0.2 122,-82,0 90,-76,0.2', '#f7a928') +
+      dot(74, -90, 5, INK) +
+      line('-96,-70 -118,-58', c, 12),
+  ],
+  sugarCane: [
+    '#8a4f8f',
+    c =>
+      [-16, 14]
+        .map((x, i) =>
+          turned(
+            i === 0 ? -7 : 8,
+            block(24, 230, i === 0 ? c : light(c, 0.14), x, 0, 6) +
+              repeat(5, k => rect(x - 14, -50 - k * 42, 28, 7, dark(c, 0.35), 3)) +
+              shape(`${x},-226,0 ${x - 40},-290 ${x - 66},-262,0 ${x - 34},-268`, '#6fae5c') +
+              shape(`${x},-226,0 ${x + 34},-300 ${x + 64},-276,0 ${x + 30},-270`, '#8cc673'),
+          ),
+        )
+        .join(''),
+  ],
+  eel: [
+    '#8a6b45',
+    c =>
+      line('-118,-30 -70,-58 -20,-26 34,-52 84,-34', c, 34) +
+      line('-112,-22 -70,-46 -20,-14 34,-40 82,-24', light(c, 0.4), 9) +
+      shape('-112,-48 -150,-62,0 -144,-32 -152,-6,0 -110,-16', dark(c, 0.18)) +
+      oval(94, -36, 26, 19, c) +
+      dot(102, -42, 5, INK) +
+      line('104,-28 118,-32', dark(c, 0.4), 4),
+  ],
+  /** As it lies on a plate. */
+  chickenFoot: [
+    '#f0b04a',
+    c =>
+      line('0,-150 4,-66', c, 24) +
+      line('4,-70 -44,-14', c, 17) +
+      line('4,-70 6,-4', c, 17) +
+      line('4,-70 52,-16', c, 17) +
+      line('2,-84 40,-104', c, 14) +
+      scatter('-46,-10 6,0 55,-12 43,-106', ([x, y]) => dot(x, y, 7, dark(c, 0.4))) +
+      [-132, -114, -96].map(y => line(`-9,${y} 12,${y}`, dark(c, 0.18), 3)).join(''),
+  ],
+  papaya: [
+    '#f6a13c',
+    c =>
+      shape('0,-150 44,-110 56,-48 0,0 -56,-48 -44,-110', '#6fae4c') +
+      shape('0,-138 34,-104 44,-50 0,-12 -44,-50 -34,-104', c) +
+      shape('0,-104 14,-80 18,-50 0,-34 -18,-50 -14,-80', light(c, 0.3)) +
+      scatter('-5,-88 6,-80 -8,-70 8,-64 -4,-56 5,-46', ([x, y]) => oval(x, y, 5, 6, '#3f3a44')),
   ],
 } satisfies Rows;

@@ -13,7 +13,7 @@ const hammock = drawing(
     shape('-66,-40,0.2 -30,-20 30,-20 66,-40,0.2 44,4 -44,4', '#f3e3c2') +
     line('-60,-32 -28,-12 28,-12 60,-32', '#d9587a', 6),
 );
-/** What hangs over each hammock tells whose it is. */
+/** Signs over the hammocks tell whose they are. */
 const SIGNS: readonly PropName[] = [
   'steeringWheel',
   'pan',

@@ -6,7 +6,7 @@ import { backdrop, group, picture, portrait, tipOf } from '../../../workshop/kit
 import { changing } from './changePlaces.scene.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
-/** What lies on each desk. */
+/** Things on the desks. */
 const THINGS: readonly PropName[] = [
   'icon:teapot',
   'icon:poultry-leg',

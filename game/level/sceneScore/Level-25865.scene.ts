@@ -83,7 +83,7 @@ export default makeOverScene({
     {
       asks: '胸膛要挺得像根木头，抬头走进去',
       cards: {
-        mugua: ['木瓜', 'icon:mango', '', { icon: 'sports-medal', at: 'chest', size: 90 }],
+        mugua: ['木瓜', 'papaya', '', { icon: 'sports-medal', at: 'chest', size: 90 }],
         pingguo: ['苹果', 'icon:red-apple', '', { icon: 'red-apple', at: 'chest', size: 70 }],
         xigua: ['西瓜', 'icon:watermelon', '', { icon: 'watermelon', at: 'chest', size: 110 }],
       },
@@ -93,7 +93,7 @@ export default makeOverScene({
       cards: {
         qiaokeli: ['巧克力', 'icon:chocolate-bar', '', { icon: 'chocolate-bar', at: 'chest', size: 90, dy: 90, z: 90 }],
         tiantianquan: ['甜甜圈', 'icon:doughnut', '', { icon: 'doughnut', at: 'chest', size: 130, dy: 90, z: 90 }],
-        shanyu: ['鳝鱼', 'icon:snake', '', { icon: 'snake', at: 'chest', size: 110, dy: 90, z: 90 }],
+        shanyu: ['鳝鱼', 'eel', '', { icon: 'draw:eel', at: 'chest', size: 110, dy: 90, z: 90 }],
       },
     },
     {

@@ -29,7 +29,8 @@ export interface WordRow {
  *
  * The line "3" is the third question and stays until it is answered, "3_2" and "3_3" are what is said then, and after that one of
  * the lines "right", "right_2" … "only_3" is there as long as the third question, and with every line whoever has an animation
- * "at_3" does that. "last" is said after the last question, whatever comes of it. A large grid covers the scene while it is wanted.
+ * "at_3" does that. "last" is said after the last question, whatever comes of it. The grid is there while it is wanted; a large one
+ * covers the scene.
  */
 export class WordGridLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S> {
   protected override readonly loses: Losing = { at: 'end' };
@@ -59,6 +60,7 @@ export class WordGridLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S
     this.state = 'init';
     this.setTips(this.rows);
     this.#watchFingers();
+    this.setShown('grid', this.#isCovered); // its cover is still away
     await this.opening();
     this.ask();
   }
@@ -102,6 +104,7 @@ export class WordGridLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S
       this.setText('asked', this.table.lines![id]!.text);
       this.setShown('cover', true);
     }
+    this.setShown('grid', true);
     this.state = 'waitTouch';
   }
   get #isCovered(): boolean {
@@ -164,7 +167,7 @@ export class WordGridLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S
     this.state = 'checkWin';
     this.verdict(isRight, cells.at(-1));
     if (this.#isCovered) await this.wait(LOOK_SECONDS);
-    this.setShown('cover', false);
+    this.setShown(this.#isCovered ? 'cover' : 'grid', false);
     if (isTaken) {
       for (const cell of cells) cell.child('done')!.active = !this.#isCleared;
       this.solved++;

@@ -1,7 +1,7 @@
 // What goes on first? Most people have an order, and one of them saves the world with his pants outside.
 // What goes on first is under what goes on last.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
 
@@ -85,7 +85,7 @@ export default rolePagesScene({
         { name: '秋衣', icon: 'shirtFront', says: '我妈说，天上没暖气', worn: { wear: 'tshirt', color: 'red' } },
         {
           name: '航天服',
-          icon: 'suit',
+          icon: 'spaceSuit',
           after: ['纸尿裤', '秋衣'],
           early: '等等，里面两样还没穿齐',
           worn: { wear: 'hoodie', color: 'grey' },
@@ -138,7 +138,7 @@ export default rolePagesScene({
       gifts: [
         {
           name: '紧身衣',
-          icon: 'stockings',
+          icon: outfit('soldier', { color: 'sky' }),
           says: '吸气，再吸，好了别呼',
           worn: { wear: 'soldier', color: 'sky' },
           insteadOf: { wear: 'pyjamas' },

@@ -41,7 +41,7 @@ export default rolePagesScene({
       name: '池塘边的女主',
       who: { ...she, color: 'sky', mood: 'bored' },
       voice: 'woman',
-      place: backdrop('lake'),
+      place: backdrop('lakeside'),
       asks: '第二场，丽妃从后面推我下水',
       refuses: '戴着这个，沉得更快',
       gifts: [

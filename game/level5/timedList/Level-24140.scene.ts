@@ -126,6 +126,6 @@ export default placing({
     dish(13, '百叶豆腐', 'tofu', '100元', '一百叶，不信您翻翻'),
     dish(14, '千层饼', 'icon:pancakes', '1000元', '一层一块，良心价'),
     dish(15, '意大利面', 'icon:spaghetti', '1亿', '亿大利面，分期也行'),
-    dish(16, '无骨鸡爪', 'icon:poultry-leg', '无价', '连骨头都没有，哪来的价'),
+    dish(16, '无骨鸡爪', 'chickenFoot', '无价', '连骨头都没有，哪来的价'),
   ],
 });
