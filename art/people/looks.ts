@@ -683,7 +683,7 @@ export const LOOKS = {
     return [
       {
         bone: 'body',
-        z: 31,
+        z: 57, // over clothes, beneath sleeves
         svg: oval(0, y + 5, w, h, dark(c, 0.16)) + oval(0, y, w - 3, h - 4, c) + dot(0, y + 10, 4, dark(c, 0.3)),
       },
     ];
