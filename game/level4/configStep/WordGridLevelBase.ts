@@ -14,6 +14,8 @@ import { type WayTo, ZovivLevelBase } from '../../stagecraft/ZovivLevelBase.ts';
 /** The mark is seen before the grid goes. */
 const LOOK_SECONDS = 0.8;
 
+export const CLOSED = 80;
+
 /** The words that a step asks for, and the cells that they are written in. */
 export interface WordRow {
   readonly id: number;
@@ -29,8 +31,7 @@ export interface WordRow {
  *
  * The line "3" is the third question and stays until it is answered, "3_2" and "3_3" are what is said then, and after that one of
  * the lines "right", "right_2" … "only_3" is there as long as the third question, and with every line whoever has an animation
- * "at_3" does that. "last" is said after the last question, whatever comes of it. The grid is there while it is wanted; a large one
- * covers the scene.
+ * "at_3" does that. "last" is said after the last question, whatever comes of it. A large grid covers the scene while it is wanted.
  */
 export class WordGridLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S> {
   protected override readonly loses: Losing = { at: 'end' };
@@ -60,7 +61,6 @@ export class WordGridLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S
     this.state = 'init';
     this.setTips(this.rows);
     this.#watchFingers();
-    this.setShown('grid', this.#isCovered); // its cover is still away
     await this.opening();
     this.ask();
   }
@@ -104,8 +104,13 @@ export class WordGridLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S
       this.setText('asked', this.table.lines![id]!.text);
       this.setShown('cover', true);
     }
-    this.setShown('grid', true);
+    this.#fade(255);
     this.state = 'waitTouch';
+  }
+  /** A small grid stays, and pales while no word is wanted. */
+  #fade(opacity: number): void {
+    const popup = this.dict.get('popup');
+    if (popup) popup.opacity = opacity;
   }
   get #isCovered(): boolean {
     return this.dict.has('cover');
@@ -166,8 +171,9 @@ export class WordGridLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S
     const isTaken = isRight || !this.mistakes.rule.back;
     this.state = 'checkWin';
     this.verdict(isRight, cells.at(-1));
-    if (this.#isCovered) await this.wait(LOOK_SECONDS);
-    this.setShown(this.#isCovered ? 'cover' : 'grid', false);
+    await this.wait(LOOK_SECONDS);
+    this.setShown('cover', false);
+    this.#fade(CLOSED);
     if (isTaken) {
       for (const cell of cells) cell.child('done')!.active = !this.#isCleared;
       this.solved++;
@@ -193,7 +199,6 @@ export class WordGridLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S
   }
 
   protected override async winAnim(): Promise<void> {
-    for (const { id } of this.words) this.setShown(`only_${id}`, false);
     await this.actOut('win', 'win2', 'win3', 'win4');
     this.suc();
   }

@@ -13,6 +13,7 @@ const guard = (view: 'front' | 'back') =>
     mood: 'happy',
     slots: { quan: { icon: 'ring-buoy', at: 'handLeft', size: 130 } },
     acts: {
+      at_open_3: { motion: 'scared', mood: 'shocked' },
       at_won: { motion: 'give', mood: 'happy' },
       at_won_3: { motion: 'shake', mood: 'scared' },
       at_lost: { motion: 'shake', mood: 'cry' },

@@ -228,15 +228,16 @@ const held = (what: Art | PropName, motion: MotionName): Layer[] => {
   const icon = iconOf(what);
   return icon ? [{ icon, at: 'handRight', size: 98, ...ASIDE[motion] } as Layer] : [];
 };
-/** He holds something else, or has put it on. */
-const isInstead = (one: string | Layer) =>
-  typeof one !== 'string' && ('wear' in one || ('icon' in one && (one.at ?? 'handRight') === 'handRight'));
+/** He holds something else, has put it on, or it is somewhere else: at his feet, beside him. */
+const isInstead = (one: string | Layer, thing: Art | PropName) =>
+  typeof one !== 'string' &&
+  ('wear' in one || ('icon' in one && ((one.at ?? 'handRight') === 'handRight' || one.icon === iconOf(thing))));
 
 /** Somebody with what he does in each of these moments, and the slots that it takes. */
 function acting(who: Actor, acts: readonly (readonly [name: string, act: Answer, holds?: Art | PropName])[]): Actor {
   const slots: Record<string, Layer> = {};
   const animations = acts.map(([name, [motion, mood, , ...shows], holds]) => {
-    const all = [...shows, ...(holds && !shows.some(isInstead) ? held(holds, motion) : [])];
+    const all = [...shows, ...(holds && !shows.some(one => isInstead(one, holds)) ? held(holds, motion) : [])];
     const names = all.map((one, i) => {
       if (typeof one === 'string') return one;
       slots[`${name}_${i}`] = { ...one, hidden: true };

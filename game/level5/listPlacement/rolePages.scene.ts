@@ -4,6 +4,7 @@
 import { rect } from '../../../art/draw.ts';
 import {
   type Act,
+  type AnimalBody,
   type AnimalKind,
   animal,
   drawing,
@@ -35,7 +36,12 @@ type MotionName = NonNullable<Act['motion']>;
 type PersonLook = Omit<NonNullable<Parameters<typeof person>[1]>, 'acts' | 'slots' | 'idle'>;
 type Who = { readonly slots?: Readonly<Record<string, Layer>> } & (
   | ({ readonly role: RoleName } & PersonLook)
-  | { readonly animal: AnimalKind; readonly color?: string; readonly mood?: PersonLook['mood'] }
+  | {
+      readonly animal: AnimalKind;
+      readonly color?: string;
+      readonly mood?: PersonLook['mood'];
+      readonly lacks?: AnimalBody['lacks'];
+    }
 );
 
 /** A thing that somebody gets: worn or held by him, or lying beside him from then on. */
