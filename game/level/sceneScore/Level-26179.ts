@@ -121,7 +121,7 @@ export default class Level26179 extends UpgradeContestLevelBase<typeof scene> {
     await this.lose();
   }
 
-  /** Whoever is angry has claws. */
+  /** An angry cub has claws. */
   protected override loseAnim(): Promise<void> {
     this.playRemoteSound(AUDIO_URL.JUMPSCARE);
     return super.loseAnim();

@@ -33,7 +33,7 @@ export default underGlass({
   },
   checks: [
     {
-      place: [backdrop('lake'), '湖边'],
+      place: [backdrop('lakeside'), '湖边'],
       hello: ['talk1', '兰妃说，梅妃推她下水'],
       people: [
         {

@@ -332,7 +332,7 @@ export function underGlass<
     takeOff
       ? `拖动${name}`
       : by === undefined
-        ? `拖动放大镜到${name}`
+        ? `拖动放大镜到${name}，点击放大镜`
         : by in VERBS
           ? `${VERBS[by as Touch]}${name}`
           : `拖动${tools[by as Tool][1]}到${name}`;
@@ -496,7 +496,7 @@ export function underGlass<
           glassSp: picture(magnifyingGlass(LENS), { stands: [0, 0] }),
           viewNode: area([LENS, LENS]),
         },
-        { at: [xs.length === 2 ? 0 : -110, waits ? -455 : -415], size: [LENS + 40, LENS + 40], hidden: true },
+        { at: [xs.length === 2 ? 0 : -110, waits === 'all' ? -455 : -405], size: [LENS + 40, LENS + 40], hidden: true },
       ),
     },
   });

@@ -95,7 +95,7 @@ export default rolePagesScene({
           worn: { icon: 'draw:hoe', at: 'behind', size: 260, dx: 20, dy: -50 },
           without: { name: '素罗裙', worn: { icon: 'draw:hoe', at: 'handRight', size: 170 } },
         },
-        { name: '一袋落花', icon: 'icon:bouquet', worn: { icon: 'bouquet', at: 'handLeft', size: 110 } },
+        { name: '花袋', icon: 'flowerBag', worn: { icon: 'draw:flowerBag', at: 'handLeft', size: 110 } },
         { name: '素罗裙', icon: outfit('palace', { color: 'teal' }), worn: { wear: 'palace', color: 'teal' } },
       ],
     },

@@ -85,7 +85,7 @@ export default rolePagesScene({
         { name: '秋衣', icon: 'shirtFront', says: '我妈说，天上没暖气', worn: { wear: 'tshirt', color: 'red' } },
         {
           name: '航天服',
-          icon: onCloth(outfit('soldier', { color: 'white' })),
+          icon: 'spaceSuit',
           after: ['纸尿裤', '秋衣'],
           early: '等等，里面两样还没穿齐',
           worn: { wear: 'soldier', color: 'white' },

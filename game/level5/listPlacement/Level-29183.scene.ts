@@ -1,7 +1,7 @@
 // The cast of 《隔墙饭香》, a romance of old in which ten people fall in love over the smell of next
 // door's dinner. Its wardrobe has been mixed up. Everybody wears a piece of somebody else.
 
-import { byItself, outfit, person } from '../../../art/index.ts';
+import { byItself, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { onCloth, rolePagesScene } from './rolePages.scene.ts';
 
@@ -76,8 +76,8 @@ export default rolePagesScene({
       gifts: [
         {
           name: '大红花',
-          icon: 'icon:hibiscus',
-          worn: { icon: 'hibiscus', at: 'chest', size: 90 },
+          icon: onCloth(drawProp('silkFlower')),
+          worn: { icon: 'draw:silkFlower', at: 'chest', size: 150 },
         },
         {
           name: '状元袍',

@@ -50,7 +50,7 @@ export default rolePagesScene({
       name: '水边的女主',
       who: { ...she, color: 'sky', mood: 'bored' },
       voice: 'woman',
-      place: backdrop('seaside'),
+      place: backdrop('lakeside'),
       asks: '第二场，丽妃从后面推我下水',
       refuses: '戴着这个，沉得更快',
       gifts: [

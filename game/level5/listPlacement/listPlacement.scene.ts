@@ -46,7 +46,7 @@ interface Placement<P extends Pages, Gifts extends readonly Gift<B>[], B extends
   readonly gifts: Gifts;
   /** The tries that are left are a row of hearts, and no number. */
   readonly hearts?: true;
-  /** One long list has all things from the beginning, in the order of their numbers or shuffled. */
+  /** All things lie in one long list, in the order of their numbers or shuffled. */
   readonly inOneList?: true | 'shuffled';
   /** How high the buttons to other pages are, where faces would be under them. */
   readonly turnersAt?: number;
