@@ -64,6 +64,13 @@ interface Naming {
 function levelNaming(folder: string, files: Map<string, FileRecipe>, scales: Scales): Naming {
   const sheet: Record<string, Drawing> = {};
   const names = new Map<unknown, string>();
+  /** Drawings are functions, which JSON would leave out: each gets a number, so that spoon and feather stay two things. */
+  const drawings = new Map<unknown, number>();
+  const numbered = (_: string, value: unknown) => {
+    if (typeof value !== 'function') return value;
+    if (!drawings.has(value)) drawings.set(value, drawings.size);
+    return drawings.get(value);
+  };
   const once = (recipe: unknown, make: (count: number) => string) => {
     if (!names.has(recipe)) names.set(recipe, make(names.size + 1));
     return names.get(recipe)!;
@@ -88,7 +95,7 @@ function levelNaming(folder: string, files: Map<string, FileRecipe>, scales: Sca
     figure(recipe, starts = Object.keys(recipe.animations)[0]) {
       const scale = drawnScale(scales.get(recipe)!, CLOSEST.figure);
       // Twins share their files.
-      const name = once(JSON.stringify([recipe, scale]), count => {
+      const name = once(JSON.stringify([recipe, scale], numbered), count => {
         files.set(`spine/${folder}/s${count}`, { kind: 'figure', recipe, scale });
         return `s${count}`;
       });

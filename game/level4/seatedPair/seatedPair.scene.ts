@@ -228,15 +228,16 @@ const held = (what: Art | PropName, motion: MotionName): Layer[] => {
   const icon = iconOf(what);
   return icon ? [{ icon, at: 'handRight', size: 98, ...ASIDE[motion] } as Layer] : [];
 };
-/** He holds something else, or has put it on. */
-const isInstead = (one: string | Layer) =>
-  typeof one !== 'string' && ('wear' in one || ('icon' in one && (one.at ?? 'handRight') === 'handRight'));
+/** He holds something else, has put it on, or it is somewhere else: at his feet, beside him. */
+const isInstead = (one: string | Layer, thing: Art | PropName) =>
+  typeof one !== 'string' &&
+  ('wear' in one || ('icon' in one && ((one.at ?? 'handRight') === 'handRight' || one.icon === iconOf(thing))));
 
 /** Somebody with what he does in each of these moments, and the slots that it takes. */
 function acting(who: Actor, acts: readonly (readonly [name: string, act: Answer, holds?: Art | PropName])[]): Actor {
   const slots: Record<string, Layer> = {};
   const animations = acts.map(([name, [motion, mood, , ...shows], holds]) => {
-    const all = [...shows, ...(holds && !shows.some(isInstead) ? held(holds, motion) : [])];
+    const all = [...shows, ...(holds && !shows.some(one => isInstead(one, holds)) ? held(holds, motion) : [])];
     const names = all.map((one, i) => {
       if (typeof one === 'string') return one;
       slots[`${name}_${i}`] = { ...one, hidden: true };
@@ -250,6 +251,14 @@ function acting(who: Actor, acts: readonly (readonly [name: string, act: Answer,
     slots: { ...own, ...slots },
     animations: { ...usual, ...Object.fromEntries(animations.filter(([name]) => !(name in usual))) },
   } as Actor;
+}
+/** Who phones has the phone in his right hand, and the other thing in the left one. */
+function phoning(answer: Answer, holds?: Art | PropName): Answer {
+  const [motion, mood, says, ...shows] = answer;
+  const thing = holds && iconOf(holds);
+  if (motion !== 'phone' || thing === 'mobile-phone' || shows.length > 0) return answer;
+  const other: Layer[] = thing ? [{ icon: thing, at: 'handLeft', size: 98 }] : [];
+  return [motion, mood, says, { icon: 'mobile-phone', size: 70 }, ...other];
 }
 const withFace = (who: Actor, face: Mood): Actor =>
   ({ ...who, slots: { ...(who as Recipe).slots, face: { face } } }) as Actor;
@@ -421,10 +430,12 @@ export function seatedPairScene<
   const acts = (kind: 'fake' | 'real') =>
     all.flatMap(test => {
       const isHeld = !test.to && !test.by && (!test.inHand || test.whileSpeaking);
-      const holds = isHeld ? test.what?.[0] : undefined;
+      const thing = test.what ?? all.find(({ id }) => `prop_${id}` === test.takes)?.what;
+      const holds = isHeld ? thing?.[0] : undefined;
+      const answer = phoning(test[kind], holds);
       return [
-        ...(test.whileSpeaking ? [[`then${test.id}`, test[kind]] as const] : []),
-        [`try${test.id}`, test[kind], holds] as const,
+        ...(test.whileSpeaking ? [[`then${test.id}`, answer] as const] : []),
+        [`try${test.id}`, answer, holds] as const,
         ...(test.first ? [[`first${test.id}`, test.first, holds] as const] : []),
       ];
     });
