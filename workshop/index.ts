@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { LEVEL_SOUNDS, makeSound, SHELL_SOUNDS, type SoundRecipe } from '../art/sound/index.ts';
 import type { FigureFile } from '../engine/figure/format.ts';
 import { ASSET_LOCAL_BUNDLE, FONT_URL, MANGO_LEVELS } from '../game/common/LevelConstant.ts';
+import type { LevelFigure, Texts } from '../game/common/level/store.ts';
 import { MyConstans } from '../game/SdkConfig.ts';
 import { kept, versionOf } from './cache.ts';
 import { type Compiled, compileLevel, type FileRecipe } from './compile.ts';
@@ -106,13 +107,24 @@ function soundOf(what: SoundRecipe): Promise<Uint8Array> {
 
 /** A level's prefab with the texts of its sheets and figures. */
 function wholePrefab({ prefab, files }: Compiled): string {
-  const texts: Record<string, string | FigureFile> = {};
+  const texts: Record<string, Texts[string]> = {};
+  const moves = new Map<string, string>();
+  /** Figures of a level often move alike: what one of them does already is written as that one's address. */
+  const sharing = (figure: FigureFile, address: string): LevelFigure => {
+    const animations = Object.entries(figure.animations ?? {}).map(([name, animation]) => {
+      const text = name + JSON.stringify(animation);
+      const first = moves.get(text);
+      if (!first) moves.set(text, address);
+      return [name, first ?? animation] as const;
+    });
+    return { ...figure, animations: Object.fromEntries(animations) };
+  };
   for (const [stem, recipe] of files) {
     if (stem.startsWith('prefab/')) continue;
     if (recipe.kind === 'sheet') texts[`${stem}.plist`] = propertyList(recipe.frames);
     if (recipe.kind !== 'figure') continue;
     const { json, atlas } = figureFiles(recipe.recipe, stem.slice(stem.lastIndexOf('/') + 1), recipe.scale);
-    Object.assign(texts, { [`${stem}.json`]: json, [`${stem}.atlas`]: atlas });
+    Object.assign(texts, { [`${stem}.json`]: sharing(json, `${stem}.json`), [`${stem}.atlas`]: atlas });
   }
   const [level, ...others] = prefab.components!;
   return JSON.stringify({ ...prefab, components: [{ ...level, set: { ...level!.set, texts } }, ...others] });

@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest';
-import { drawing } from '../art/index.ts';
+import { drawIcon, drawing, moving } from '../art/index.ts';
 import { random, seed } from '../engine/random.ts';
+import { figureIn, type Texts } from '../game/common/level/store.ts';
 import { compileLevel } from './compile.ts';
-import { group, type LevelScene, picture } from './kit/scene.ts';
+import { make } from './index.ts';
+import { figure, group, type LevelScene, picture } from './kit/scene.ts';
 import { pack } from './pack.ts';
 import { tables } from './tables.ts';
 
@@ -33,6 +35,28 @@ test('a picture that is used twice is one file, and a large one has its own', ()
   );
   expect(prefab.children![0]!.children!.map(({ name }) => name)).toEqual(['a#1=cola', 'a#1=more', '2=wall']);
   expect([...files.keys()]).toEqual(['texture/f1/f1_a', 'texture/f1/f1_2']);
+});
+
+test('twins share a figure, and things that only look different do not', () => {
+  const tool = (art: ReturnType<typeof drawIcon>) => figure(moving({ tool: art }, { animation: 'dab' }));
+  const { files } = compileLevel(
+    scene({ spoon: tool(drawIcon('spoon')), another: tool(drawIcon('spoon')), feather: tool(drawIcon('feather')) }),
+    {},
+  );
+  expect([...files.keys()]).toEqual(['spine/f1/s1', 'spine/f1/s2']);
+});
+
+test('figures of a level share the movements that they have in common, and each is whole when it is read', async () => {
+  const folder = 'bundle/level/prefab/level/vulko_qiv_level-';
+  const prefab = JSON.parse((await make(`${folder}30042.json`)) as string);
+  const { texts } = prefab.components[0].set as { texts: Texts };
+  const addresses = Object.keys(texts).filter(address => address.endsWith('.json'));
+  const shared = addresses.flatMap(address => Object.values((texts[address] as { animations: object }).animations));
+  expect(shared.some(animation => typeof animation === 'string')).toBe(true);
+  for (const address of addresses) {
+    const whole = await make(`wb_webview/zoviv_level_asset_depository/${address}`);
+    expect(JSON.stringify(figureIn(texts, address))).toBe(whole);
+  }
 });
 
 test('numbers among other names would change the drawing order', () => {

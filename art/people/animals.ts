@@ -380,6 +380,8 @@ export type AnimalKind = keyof typeof ANIMALS;
 export interface AnimalBody {
   readonly kind: AnimalKind;
   readonly color?: Colour;
+  /** It was born without: a cock without his comb (`crest`), a cat without whiskers (`marks`). */
+  readonly lacks?: 'crest' | 'ears' | 'marks' | 'tail' | 'wings';
   /** From the side, facing right, or from the left: on four legs, wearing only what sits on the head. */
   readonly view?: 'front' | 'side' | 'left';
 }
@@ -391,13 +393,15 @@ const HEAD = 1.2;
 
 /** A person's figure, dressed up as an animal. */
 function beast(
-  { kind, color, view = 'front' }: AnimalBody,
+  { kind, color, lacks, view = 'front' }: AnimalBody,
   slots: Recipe['slots'],
   acts: Recipe['animations'],
   id: string,
 ): Drawing {
   const row: Coat = ANIMALS[kind];
-  const a: Coat = { ...row, fur: color ? colour(color) : row.fur };
+  const whole: Coat = { ...row, fur: color ? colour(color) : row.fur };
+  const a = Object.fromEntries(Object.entries(whole).filter(([part]) => part !== lacks)) as unknown as Coat;
+  const hasWings = lacks !== 'wings';
   const side = view !== 'front' && !a.plan;
   const fish = a.plan === 'fish';
   const skin = (a.lid ?? a.fur) as `#${string}`;
@@ -439,9 +443,11 @@ function beast(
     });
 
   const pictures = () => [
-    ...(side ? fourLegs(a) : bodyOf(m, a)).map(({ bone, z, svg }) =>
-      picture('body', bone === 'body' ? 'body' : `body@${bone}`, bone, z, side ? '' : fish ? toHead : toBody, svg),
-    ),
+    ...(side ? fourLegs(a) : bodyOf(m, a))
+      .filter(({ bone }) => hasWings || !bone.startsWith('arm'))
+      .map(({ bone, z, svg }) =>
+        picture('body', bone === 'body' ? 'body' : `body@${bone}`, bone, z, side ? '' : fish ? toHead : toBody, svg),
+      ),
     picture('head', 'head', 'head', 70, toHead, headOf(m, a)),
     picture('head', 'head@nose', 'head', 73, toHead, noseOf(m, a)),
     ...person.pictures().flatMap(({ slot, hidden, z, svg, ...its }) => {

@@ -359,15 +359,16 @@ interface AnimalOptions<A extends string, S extends string, All extends string, 
   extends Common<A, S, All, Idle> {
   readonly color?: Colour;
   readonly view?: AnimalBody['view'];
+  readonly lacks?: AnimalBody['lacks'];
 }
 
 export function animal<A extends string = never, S extends string = never, Idle extends string = 'animation'>(
   kind: AnimalKind,
   options: AnimalOptions<A, S, NoInfer<'face' | S>, Idle> = {},
 ): Recipe<A | Idle, 'face' | S, AnimalBody> {
-  const { color, view, mood = 'neutral' } = options;
+  const { color, view, lacks, mood = 'neutral' } = options;
   return {
-    body: { kind, ...(color && { color }), ...(view && { view }) },
+    body: { kind, ...(color && { color }), ...(view && { view }), ...(lacks && { lacks }) },
     slots: { face: { face: mood }, ...options.slots },
     animations: { [options.idle ?? 'animation']: { motion: 'idle' }, ...inFull(options.acts) },
   } as Recipe<A | Idle, 'face' | S, AnimalBody>;

@@ -140,6 +140,16 @@ export const DISHES = {
     ),
   ),
   bowl: ['#ff8a5c', (c, o) => bowl(c, o.full ? oval(0, -59, 55, 13, '#fff0d0') : '')],
+  /** What a cat leaves of a fish. */
+  fishBone: [
+    '#fffdf4',
+    c =>
+      line('-30,-24 70,-24', c, 9) +
+      scatter('0,-24 20,-24 40,-24', ([x, y]) => line(`${x},${y - 24} ${x - 8},${y} ${x},${y + 24}`, c, 7)) +
+      shape('62,-24 88,-48 88,0', c) +
+      shape('-24,-54 -74,-24 -24,6', '#e58a4e') +
+      dot(-44, -31, 6, '#402a32'),
+  ],
   plate: ['#f7f5fb', (c, o, put) => plate(lineUp(put, o.inside, 0, -18, 64, 56), c)],
   /** Dishes that have not been washed for days. */
   dishPile: [

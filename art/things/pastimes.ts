@@ -287,6 +287,17 @@ export const PASTIMES = {
           rect(-38, -44, 76, 22, '#fff'),
       ),
   ],
+  duckBill: [
+    '#ffa62b',
+    c => shape('-56,-8 -40,-40 0,-56 40,-40 56,-8 40,0 0,-10 -40,0', c) + pair(s => dot(s * 12, -34, 4, dark(c, 0.4))),
+  ],
+  henBeak: [
+    '#ffb52e',
+    c =>
+      pair(s => oval(s * 12, -14, 12, 20, '#e8413c')) +
+      shape('-42,-48,0.2 0,-76 42,-48,0.2 0,-18,0.4', c) +
+      line('-38,-47 0,-38 38,-47', dark(c, 0.3), 5),
+  ],
   plasterPad: [
     '#ff8a5c',
     c =>

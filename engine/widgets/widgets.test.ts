@@ -134,8 +134,8 @@ describe('buttons', () => {
     const screen = node('settings');
     screen.put(new Screen());
     const box = node('music', {}, screen);
-    const mark = node('mark', {}, box);
-    const toggle = box.put(new Toggle(), { mark, changes: [{ component: 'Screen', handler: 'music' }] });
+    const mark = node('on', {}, box);
+    const toggle = box.put(new Toggle(), { changes: [{ component: 'Screen', handler: 'music' }] });
     expect(mark.active).toBe(false);
     toggle.checked = true;
     expect([mark.active, said]).toEqual([true, []]);

@@ -1,4 +1,4 @@
-import { MyConstans } from '../SdkConfig.ts';
+import { has, MyConstans } from '../SdkConfig.ts';
 import { getTime } from '../services/MyTool.ts';
 import { SavedProgress } from './SavedProgress.ts';
 import type { Saved } from './savedFields.ts';
@@ -16,9 +16,13 @@ export abstract class PlayerRecord extends SavedProgress {
   addOpenGameCount(): void {
     this.change('openGameCount', count => count + 1);
   }
-  /** 1 at the first start. */
+  /** As it is saved: an iOS app counts the first start twice. */
   getOpenGameCount(): number {
     return this.saved.openGameCount;
+  }
+  /** 1 at the first start, everywhere. */
+  getStartNumber(): number {
+    return this.saved.openGameCount - Number(has('progressInApp') && this.iosLoadDataDone);
   }
   getLoginDay(): number {
     return this.saved.loginDay;

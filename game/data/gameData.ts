@@ -86,6 +86,12 @@ export class gameData extends ServedRecord {
     this._curLevelId = levelId;
   }
 
+  /** A place in another mode's list says nothing about the main line, which then goes on where the player left it. */
+  returnToMainLine(): void {
+    if (this._curModeId !== 1) this._curLevelId = 1;
+    this._curModeId = 1;
+  }
+
   // ---- tables that must answer at once ---------------------------------------------------------------
 
   /** Fetches the records of all levels. Fails when they cannot be had. */
@@ -370,9 +376,11 @@ export class gameData extends ServedRecord {
     return isOffered && this.saved.resetLvFlag === 1 && this.saved.resetLvArr2.length > 0;
   }
 
+  /** After a level that is not on the list its turn comes again: somebody has opened that one in between. */
   #nextReplayed(): NextLevel {
     const list = this.saved.resetLvArr2;
-    this.resetLvIndex = this.resetLvIndex + 1 < list.length ? this.resetLvIndex + 1 : 0;
+    if (list[this.resetLvIndex]?.devLv === this._curDevId) this.resetLvIndex++;
+    if (this.resetLvIndex >= list.length) this.resetLvIndex = 0;
     const { modeId, devLv, levelId } = list[this.resetLvIndex]!;
     this._curLevelId = levelId;
     return { nextModeId: modeId, devLv };

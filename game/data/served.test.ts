@@ -150,6 +150,20 @@ describe('the copy on the server', () => {
     expect(saved()).toMatchObject({ passLvList: { '-1': 1 }, getFreeKey: 1 });
   });
 
+  test('is told once, also by a server that answers nothing', async () => {
+    const ann = await visit(new MemoryStore());
+    network.send = async address => {
+      asked.push(address);
+      return new Response('');
+    };
+    asked = [];
+    ann.addBuildDoneById(1);
+    await pass(1);
+    ann.setGetFreeKey();
+    await pass(1);
+    expect(asked.length).toBe(2);
+  });
+
   test.each([
     ['half a text', '{"-1":1,"-'],
     ['something else', '[7]'],

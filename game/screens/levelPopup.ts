@@ -65,9 +65,9 @@ export abstract class levelPopup extends baseCompont {
   protected sell(click: Click, scene: string, reward: () => void, guardSeconds = 0.3): void {
     if (!this.accepts(click, guardSeconds)) return;
     ManageCtl.playVideo(() => {
-      if (!this.node.valid) return ManageCtl.payForLater();
       this.tell('reward_btn', { scene });
-      reward();
+      if (this.node.valid) reward();
+      else ManageCtl.payForLater();
     });
   }
 

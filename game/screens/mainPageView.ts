@@ -37,7 +37,7 @@ export class mainPageView extends baseCompont {
       return;
     }
     if (name === 'btnLevel') {
-      gameData.setCurModeId(1);
+      gameData.returnToMainLine();
       for (const list of ['levelView', 'levelView2']) uiManage.gotoDestroyUI(list); // it opens anew
     } else gameData.setDayData(name, {});
     myMsgCtl.emit(TABS[name]); // the old page stays until the new one can take its place

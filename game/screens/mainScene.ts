@@ -106,7 +106,7 @@ export class mainScene extends baseCompont {
     switches.game_offlineLevel = bmsCtl.getIsAuditing();
     const place = gameData.getPassLvCount() + 1;
     if (bmsCtl.getIsAuditing()) this.#play(levels, place > MyConstans.num_offlineMaxCount ? 1 : place);
-    else if (gameData.getOpenGameCount() <= 1 && has('startsInLevel')) this.#play(levels, 1);
+    else if (gameData.getStartNumber() <= 1 && has('startsInLevel')) this.#play(levels, 1);
     else this.#showMainLine();
 
     if (has('ownRules')) switches.isBrowser = !gameData.getErrorToEnd();
@@ -167,7 +167,7 @@ export class mainScene extends baseCompont {
   }
 
   #showMainLine(): void {
-    ManageCtl.gameData.setCurModeId(1);
+    ManageCtl.gameData.returnToMainLine();
     this.#showLevels();
   }
 

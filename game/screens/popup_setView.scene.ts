@@ -29,14 +29,13 @@ const sound = (what: 'music' | 'sound', sign: SignName, says: string): Block =>
     [`${what}Open`]: picture(drawUi('toggle'), AT_THE_END),
   });
 
-const toggle = (row: number, name: string, sign: SignName, says: string, handler: string): Block =>
+const toggle = (name: string, sign: SignName, says: string, handler: string): Block =>
   option(
     name,
     sign,
     says,
     [
       component('Toggle', {
-        mark: { node: `bg/row${row}/${name}/on` },
         changes: [{ component: 'popup_setView', handler }],
       }),
     ],
@@ -62,10 +61,10 @@ export default popup({
   blocks: [
     sound('music', 'note', '音乐'),
     sound('sound', 'speaker', '音效'),
-    toggle(3, 'toggleReplay', 'replay', '过关后重玩', 'toogleChange'),
-    toggle(4, 'togglePath', 'modes', '显示关卡路径', 'toogleChange_path'),
-    toggle(5, 'toggleErrorToEnd', 'close', '走错就失败', 'toogleChange_errorToEnd'),
-    toggle(6, 'toggleOpenLoseView', 'tick', '显示失败弹窗', 'toogleChange_openLoseView'),
+    toggle('toggleReplay', 'replay', '过关后重玩', 'toogleChange'),
+    toggle('togglePath', 'modes', '显示关卡路径', 'toogleChange_path'),
+    toggle('toggleErrorToEnd', 'close', '走错就失败', 'toogleChange_errorToEnd'),
+    toggle('toggleOpenLoseView', 'tick', '显示失败弹窗', 'toogleChange_openLoseView'),
     also('btnExchange', 'secondary', '礼包码', 'btnClick_exchange'),
     block(34, { lbFiling: words('', { letters: 24, color: UI.soft }, { at: [0, 0], size: [540, 34] }) }),
   ],

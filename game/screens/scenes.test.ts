@@ -27,18 +27,31 @@ const namesIn = ({ name, children = [] }: NodeData): string[] => [
   ...children.flatMap(namesIn),
 ];
 
-async function* faultsIn(node: NodeData): AsyncGenerator<string> {
+/** The paths in a component's fields, however deep. */
+function* pathsIn(value: unknown): Generator<string> {
+  if (typeof value !== 'object' || value === null) return;
+  if ('node' in value && typeof value.node === 'string') yield value.node;
+  else for (const each of Object.values(value)) yield* pathsIn(each);
+}
+const leadsTo = (root: NodeData, path: string) =>
+  path
+    .split('/')
+    .filter(Boolean)
+    .reduce<NodeData | undefined>((at, name) => at?.children?.find(child => child.name === name), root);
+
+async function* faultsIn(node: NodeData, root = node): AsyncGenerator<string> {
   const names = namesIn(node);
   for (const { type, set = {} } of node.components ?? []) {
     for (const [, name] of (await codeBehind(type)).matchAll(/\.(?:named|write)\('(\w+)'/g)) {
       if (!names.includes(name!)) yield `${type} asks for "${name}"`;
     }
+    for (const path of pathsIn(set)) if (!leadsTo(root, path)) yield `${type} looks for "${path}", which isn't there`;
     for (const { component, handler } of Object.values(set).flat() as { component?: string; handler?: string }[]) {
       const owner = handler && component && (await findModule(component));
       if (owner && !(handler in owner.prototype)) yield `${component} has no ${handler}`;
     }
   }
-  for (const child of node.children ?? []) yield* faultsIn(child);
+  for (const child of node.children ?? []) yield* faultsIn(child, root);
 }
 
 test('scenes have all nodes and handlers that are asked for', async () => {

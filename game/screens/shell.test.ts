@@ -207,12 +207,18 @@ describe('the start', () => {
       sendBMSVersion?: (version: string) => void;
     };
     await open('IOS', 5);
-    page.iOSSendUserMsg!('{"_gold":5}');
+    page.iOSSendUserMsg!('{"_gold":5,"_openGameCount":2}');
     await play(1);
     expect(canvas()).toBeUndefined();
     page.sendBMSVersion!(build.version);
     await play(1);
     expect([screens(), ManageCtl.gameData.getGold()]).toEqual([['levelView', 'mainPageView'], 5]);
+
+    await open('IOS');
+    page.sendBMSVersion!(build.version);
+    page.iOSSendUserMsg!(0); // a new player
+    await play(1);
+    expect([screens(), ManageCtl.gameData.getOpenGameCount()]).toEqual([['gameView'], 2]);
 
     await open('IOS', 12);
     expect([screens(), notices()]).toEqual([['gameView'], ['没有读到存档，先玩起来吧']]);

@@ -43,8 +43,9 @@ export const get = async (address: string, fields: Fields): Promise<unknown> =>
 const send = (address: string, type: string, body: string) =>
   ask(address, { method: 'POST', headers: { 'Content-Type': type }, body });
 
+/** The same for what the server is told. It may have nothing to say to that. */
 export const post = async (address: string, fields: Fields): Promise<unknown> =>
-  JSON.parse(await send(address, 'application/x-www-form-urlencoded', formOf(fields).slice(0, -1)));
+  JSON.parse((await send(address, 'application/x-www-form-urlencoded', formOf(fields).slice(0, -1))) || 'null');
 
 /** For collectors, which have nothing to say. */
 export const postRecord = (address: string, record: unknown): Promise<unknown> =>

@@ -3,7 +3,7 @@
 import { assets } from '../../../engine/assets.ts';
 import type { Clip } from '../../../engine/audio.ts';
 import type { SkeletonData } from '../../../engine/figure/data.ts';
-import type { FigureFile } from '../../../engine/figure/format.ts';
+import type { AnimationFile, FigureFile } from '../../../engine/figure/format.ts';
 import { readSkeleton } from '../../../engine/figure/read.ts';
 import type { Texture } from '../../../engine/picture.ts';
 import { parsePropertyList } from '../../../engine/property-list.ts';
@@ -72,8 +72,23 @@ const fromRoot = <T>(load: (root: string) => Promise<T>): Promise<T> =>
     ? load(`bundle/${ASSET_LOCAL_BUNDLE}/`).catch(() => load(domain))
     : load(domain);
 
+/** A figure's file as it comes with a level. An animation that another figure has as well is the address of that one. */
+export type LevelFigure = Omit<FigureFile, 'animations'> & {
+  readonly animations: Readonly<Record<string, AnimationFile | string>>;
+};
 /** Texts that came with a level, by address without server; those of figures are parsed. */
-export type Texts = Readonly<Record<string, string | FigureFile>>;
+export type Texts = Readonly<Record<string, string | LevelFigure>>;
+
+/** A figure that came with a level, whole. */
+export function figureIn(texts: Texts, address: string): FigureFile | undefined {
+  const figure = texts[address] as LevelFigure | undefined;
+  if (!figure) return undefined;
+  const animations = Object.entries(figure.animations).map(([name, animation]) => {
+    const own = typeof animation === 'string' ? (texts[animation] as LevelFigure).animations[name] : animation;
+    return [name, own as AnimationFile] as const;
+  });
+  return { ...figure, animations: Object.fromEntries(animations) };
+}
 
 /** A picture may be a .png or a .jpg. */
 export const _downloadSpriteFrame = (address: string): Promise<Texture> =>
@@ -82,7 +97,7 @@ export const _downloadSpriteFrame = (address: string): Promise<Texture> =>
 export async function _downloadSpine(address: string, texts: Texts = {}): Promise<SkeletonData> {
   const [atlas, json, first] = await Promise.all([
     (texts[`${address}.atlas`] as string) ?? fromRoot(root => assets.text(`${root}${address}.atlas`)),
-    (texts[`${address}.json`] as FigureFile) ?? fromRoot(root => assets.json<FigureFile>(`${root}${address}.json`)),
+    figureIn(texts, `${address}.json`) ?? fromRoot(root => assets.json<FigureFile>(`${root}${address}.json`)),
     _downloadSpriteFrame(address), // every figure has one
   ]);
   const file = address.slice(address.lastIndexOf('/') + 1);

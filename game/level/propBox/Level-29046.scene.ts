@@ -173,6 +173,7 @@ export default story({
       role7: figure(seven, COMES),
     }),
     touchArea: area([750, 480], { at: [0, 40], hidden }),
+    bar: picture('counter', { stands: [0, -510], size: 780 }),
     kitchen: group({
       counter: picture(drawUi('panel', 740, 480), { at: [0, -435] }),
       okBtn: button('端走', [135, 90], { at: [295, -275], hidden }),

@@ -2,7 +2,7 @@
 // his pocket. Then the door opens, and a granny comes in with a whole basket of it.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, conversation, DUEL, figure, hearts, picture, STRUCK } from '../../../workshop/kit/index.ts';
+import { backdrop, conversation, DUEL, figure, hearts, picture, STRUCK, words } from '../../../workshop/kit/index.ts';
 import { PAIR } from './replyDuel.scene.ts';
 
 const acts = {
@@ -20,11 +20,12 @@ export default conversation({
   view: PAIR,
   messageAt: [0, 320],
   bubbles: {
-    yi_talk: { at: [0, -10], voice: 'oldWoman', who: 'last' },
+    yi_talk: { at: [0, -10], voice: 'oldWoman', who: 'after_10003_2' },
     nv_talk: { at: [-200, 125], voice: 'woman', who: 'role2' },
     nan_talk: { at: [95, 125], tail: 'right', voice: 'man', who: 'role1' },
     wa_talk: { at: [270, -30], tail: 'right', voice: 'boy', who: 'role3' },
   },
+  sounds: { '10003_2': { sound: 'bell' } },
   asks: 'nan_talk',
   replies: 'nv_talk',
   lines: {
@@ -76,20 +77,26 @@ export default conversation({
   ],
   game: {
     lift: picture(backdrop('liftInside')),
-    role2: figure(person('woman', { wears: 'suit', color: 'wine', hair: 'wavy', slots: STRUCK, acts }), {
-      at: [-200, -465],
-    }),
+    ceng: words('5', { letters: 44, color: '#ffb03a' }, { at: [0, 300] }),
+    role2: figure(
+      person('woman', { wears: 'suit', color: 'wine', hair: 'wavy', mood: 'worried', slots: STRUCK, acts }),
+      {
+        at: [-200, -465],
+      },
+    ),
     role1: figure(
       person('man', {
         wears: 'casual',
         hair: 'short',
-        slots: { ...STRUCK, food: { icon: 'dumpling', at: 'handLeft', size: 84 } },
+        mood: 'disgusted',
+        slots: { ...STRUCK, food: { icon: 'dumpling', at: 'handRight', size: 84 } },
         acts,
       }),
-      { at: [95, -465] },
+      { at: [95, -465], scale: [-1, 1] },
     ),
-    role3: figure(person('schoolboy', { acts }), { at: [270, -470], scale: 0.95 }),
-    last: figure(
+    role3: figure(person('schoolboy', { mood: 'disgusted', acts }), { at: [270, -470], scale: [-0.95, 0.95] }),
+    after_10003: picture('icon:garlic', { at: [165, -485], size: 56, angle: 70, hidden: true }),
+    after_10003_2: figure(
       person('oldWoman', {
         color: 'green',
         mood: 'happy',

@@ -113,7 +113,7 @@ export default conversation({
         mood: 'happy',
         acts: { ...TALKS, while_wrong: { motion: 'laugh', mood: 'joy' } },
       }),
-      { at: [10, -480], scale: 1.12 },
+      { at: [10, -480], scale: [-1.12, 1.12] },
     ),
   },
 });

@@ -14,7 +14,7 @@ export default conversation({
   bubbles: {
     nan_talk: { ...leftTalk('man'), who: 'nan' },
     nv_talk: { ...rightTalk('woman'), who: 'nv' },
-    lin_talk: { at: [0, 205], voice: 'man', who: 'last' },
+    lin_talk: { at: [0, 205], voice: 'man', who: 'after_10003_2' },
   },
   asks: 'nv_talk',
   replies: 'nan_talk',
@@ -76,9 +76,7 @@ export default conversation({
   ],
   game: {
     bedroom: picture(backdrop('bedroom', 'night')),
-    nan: figure(person('man', { wears: 'pyjamas', hair: 'messy', acts: ARGUES }), ON_LEFT),
-    nv: figure(person('woman', { wears: 'pyjamas', color: 'pink', hair: 'bob', acts: ARGUES }), ON_RIGHT),
-    last: figure(
+    after_10003_2: figure(
       person('man', {
         wears: 'pyjamas',
         color: 'grey',
@@ -93,6 +91,20 @@ export default conversation({
         acts: { animation: { motion: 'shake', mood: 'dizzy' }, animation1: { motion: 'shake', mood: 'dizzy' } },
       }),
       BETWEEN,
+    ),
+    nan: figure(person('man', { wears: 'pyjamas', hair: 'messy', acts: ARGUES }), ON_LEFT),
+    nv: figure(
+      person('woman', {
+        wears: 'pyjamas',
+        color: 'pink',
+        hair: 'bob',
+        acts: {
+          animation1: ARGUES.animation1,
+          animation4: ARGUES.animation4,
+          once_10003_2: { motion: 'faint', mood: 'dizzy' },
+        },
+      }),
+      ON_RIGHT,
     ),
     after_10002: picture('scratches', { at: [-185, -190], size: 130, hidden: true }),
     hearts: hearts(3),

@@ -88,18 +88,6 @@ export default conversation({
   ],
   game: {
     shop: picture(backdrop('shop')),
-    after_10003_3: figure(
-      person('beauty', {
-        color: 'red',
-        mood: 'smug',
-        slots: STRUCK,
-        acts: { at_10003_3: { ...DUEL.animation2, loop: true } },
-      }),
-      {
-        at: [10, -440],
-        hidden,
-      },
-    ),
     nv: figure(
       person('woman', {
         wears: 'casual',
@@ -126,6 +114,18 @@ export default conversation({
         },
       }),
       ON_RIGHT,
+    ),
+    after_10003_3: figure(
+      person('beauty', {
+        color: 'red',
+        mood: 'smug',
+        slots: STRUCK,
+        acts: { at_10003_3: { ...DUEL.animation2, loop: true } },
+      }),
+      {
+        at: [0, -480],
+        hidden,
+      },
     ),
     before_10003: picture(drawProp('curtains'), { at: [195, -165], size: [430, 650] }),
     after_10002: picture('scratches', { at: [-185, -190], size: 130, hidden }),

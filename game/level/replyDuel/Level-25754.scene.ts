@@ -2,7 +2,7 @@
 // men, and in the end a very long arm: the last one turns round and sees the aunt.
 
 import { rect } from '../../../art/draw.ts';
-import { drawing, person } from '../../../art/index.ts';
+import { drawing, makeCharacter, person } from '../../../art/index.ts';
 import { area, backdrop, conversation, DUEL, figure, picture, STRUCK } from '../../../workshop/kit/index.ts';
 import { leftTalk, ON_LEFT, PAIR, quarrelBars, TALKS } from './replyDuel.scene.ts';
 
@@ -22,7 +22,17 @@ const hand = drawing(
     rect(-14, 10, 26, 44, '#74c2f2', 8),
   () => ({ x: -14, y: -14, width: 104, height: 80 }),
 );
-const SHOU = [-75, -200] as const;
+const SHOU = [-92, -225] as const;
+const niece = { wears: 'hoodie', color: 'sky', hair: 'ponytail' } as const;
+/** Without the arm that can become so long. */
+const oneArmed = drawing(
+  () =>
+    makeCharacter(person('woman', niece))
+      .slots.filter(({ bone, hidden: isHidden }) => !isHidden && !bone.endsWith('armL'))
+      .map(({ svg }) => svg)
+      .join(''),
+  () => ({ x: -120, y: 20, width: 240, height: 540 }),
+);
 /** He dances on squares. */
 const uncle = { wears: 'tshirt', color: 'red', slots: { beard: { look: 'moustache', hidden } } } as const;
 const dances = { motion: 'dance', mood: 'joy' } as const;
@@ -129,6 +139,7 @@ export default conversation({
       }),
       { at: [290, -430], hidden },
     ),
+    gebo: picture(sleeve, { at: [-152, -92], anchor: [0, 0.5], hidden }),
     yi: figure(
       person('oldWoman', {
         wears: 'cardigan',
@@ -138,11 +149,8 @@ export default conversation({
       }),
       { at: [95, -465], scale: [-1.12, 1.12] },
     ),
-    nv: figure(
-      person('woman', { wears: 'hoodie', color: 'sky', hair: 'ponytail', slots: STRUCK, acts: DUEL }),
-      ON_LEFT,
-    ),
-    gebo: picture(sleeve, { at: [-130, -200], anchor: [0, 0.5], hidden }),
+    nv: figure(person('woman', { ...niece, slots: STRUCK, acts: DUEL }), ON_LEFT),
+    nvShen: picture(oneArmed, { at: [-185, -163], scale: 1.12, hidden }),
     jian: area([150, 150], { at: [290, -155] }),
     bars: quarrelBars('我', '大姨'),
   },
@@ -160,9 +168,7 @@ export default conversation({
       }),
       nv2: figure(
         person('woman', {
-          wears: 'hoodie',
-          color: 'sky',
-          hair: 'ponytail',
+          ...niece,
           mood: 'joy',
           acts: TALKS,
           slots: { yin: { icon: 'radio', at: 'handRight', size: 110 } },

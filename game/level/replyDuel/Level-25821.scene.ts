@@ -26,7 +26,7 @@ export default conversation({
     jing_talk: { at: [-245, 110], voice: 'man' },
     nv_talk: { at: [60, 120], voice: 'woman' },
     dt_talk: { at: [240, 150], tail: 'right', voice: 'man' },
-    hun_talk: { at: [30, 235], voice: 'ghost' },
+    hun_talk: { at: [160, 95], voice: 'ghost' },
   },
   asks: 'jing_talk',
   replies: 'nv_talk',
@@ -147,11 +147,11 @@ export default conversation({
       person('woman', {
         wears: 'blouseAndSkirt',
         mood: 'worried',
-        slots: { sheng: { look: 'rope' } },
+        slots: { sheng: { look: 'rope' }, jie: { icon: 'ribbon', at: 'chest', size: 76, dy: 14 } },
         acts: {
           ...TALKS,
-          at_10003_2: { motion: 'kick', mood: 'angry', hides: ['sheng'] },
-          at_10003_3: { motion: 'happy', mood: 'joy', hides: ['sheng'] },
+          at_10003_2: { motion: 'kick', mood: 'angry', hides: ['sheng', 'jie'] },
+          at_10003_3: { motion: 'happy', mood: 'joy', hides: ['sheng', 'jie'] },
         },
       }),
       { at: [60, -465], scale: 0.98 },
@@ -162,7 +162,7 @@ export default conversation({
     '10002_2': {
       ye: picture(backdrop('street', 'night')),
       dt3: figure(person('thief', { mood: 'shocked', acts: { animation: { motion: 'walk', mood: 'worried' } } }), {
-        at: [0, -500],
+        at: [-80, -500],
       }),
       hun: figure(
         person('ghost', {
@@ -171,8 +171,8 @@ export default conversation({
           acts: { animation: 'float', animation1: { motion: 'float', mood: 'hungry' } },
         }),
         {
-          at: [20, -75],
-          scale: 0.62,
+          at: [160, -270],
+          scale: 0.68,
         },
       ),
     },

@@ -7,11 +7,11 @@ import { leftTalk, rightTalk } from './replyDuel.scene.ts';
 
 const hidden = true;
 const cries = { motion: 'cry', mood: 'cry' } as const;
-const child = (who: 'girl' | 'boy') =>
+const child = (who: 'girl' | 'boy', acts: object = {}) =>
   person(who, {
     pose: 'sit',
     slots: STRUCK,
-    acts: { ...DUEL, animation3: cries, at_804: { motion: 'happy', mood: 'joy' } },
+    acts: { ...DUEL, animation3: cries, at_804: { motion: 'happy', mood: 'joy' }, ...acts },
   });
 
 export default conversation({
@@ -30,7 +30,7 @@ export default conversation({
   replies: 'jie_talk',
   lines: {
     '10001': ['di_talk', '姐，你胳膊过线了'],
-    '10002': ['di_talk', '整排都是我的了，我躺下睡会'],
+    '10002': ['di_talk', '整排都是我的了，我先睡会'],
     '10003': ['di_talk', '爸，到外婆家还要多久'],
     '10003_2': ['', '爸爸：你俩吵完没有，吵完我就开车'],
   },
@@ -108,7 +108,10 @@ export default conversation({
   room: { car: picture(backdrop('carInside')), before_804: picture('icon:droplet', { at: [0, -330], size: 60 }) },
   game: {
     jie: figure(child('girl'), { at: [-205, -480], scale: 1.3 }),
-    di: figure(child('boy'), { at: [205, -480], scale: [-1.3, 1.3] }),
+    di: figure(child('boy', { at_10002: { motion: 'sleep', mood: 'asleep' } }), {
+      at: [205, -480],
+      scale: [-1.3, 1.3],
+    }),
     zhongjian: area([260, 460], { at: [0, -260] }),
     after_804: figure(animal('dog', { mood: 'joy', acts: { at_10003: { motion: 'nod', mood: 'joy' } } }), {
       at: [0, -500],

@@ -144,7 +144,7 @@ export default conversation({
     after_10002: figure(
       person('thief', {
         mood: 'joy',
-        acts: { animation: { motion: 'carry', mood: 'joy' }, animation1: { motion: 'happy', mood: 'joy' } },
+        acts: { animation: { motion: 'carry', mood: 'joy' }, animation1: { motion: 'laugh', mood: 'joy' } },
         slots: {
           ...robber.slots,
           dai: { icon: 'draw:sack', at: 'handLeft', size: 130 },

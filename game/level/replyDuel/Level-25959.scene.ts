@@ -1,4 +1,4 @@
-// A couple has stopped under a cloud that strikes whoever lies. When it is gone they know everything
+// A couple has stopped under a cloud that strikes whoever lies. It stays until they know everything
 // about each other, and the soup was never hers. The truth is always the most embarrassing of the three.
 
 import { person } from '../../../art/index.ts';
@@ -31,6 +31,7 @@ export default conversation({
     '10002': ['nv_talk', '都糊成这样了，还嘴硬'],
     '10003': ['nan_talk', '该你了，那锅汤真是你炖的吗'],
     '10003_2': ['nv_talk', '是，是外卖，云呢，云走了吧'],
+    '10003_3': ['nan_talk', '没走，它让你把菜也说说'],
   },
   steps: [
     {
@@ -83,7 +84,20 @@ export default conversation({
       has: [component('NodeAnimation', { size: 10, seconds: 2 })],
     }),
     nan: figure(person('man', { wears: 'hoodie', hair: 'curly', slots: STRUCK, acts: DUEL }), ON_LEFT),
-    nv: figure(person('woman', { wears: 'sundress', hair: 'braid', slots: STRUCK, acts: DUEL }), ON_RIGHT),
+    nv: figure(
+      person('woman', {
+        wears: 'sundress',
+        hair: 'braid',
+        slots: STRUCK,
+        acts: {
+          animation1: DUEL.animation1,
+          animation2: DUEL.animation2,
+          animation4: DUEL.animation4,
+          once_10003_3: { motion: 'faint', mood: 'dizzy' },
+        },
+      }),
+      ON_RIGHT,
+    ),
     hearts: hearts(3, [0, 400]),
   },
 });

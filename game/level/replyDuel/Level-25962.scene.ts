@@ -83,7 +83,10 @@ export default conversation({
       ],
     },
   ],
-  room: { street: picture(backdrop('ancientStreet', 'night')) },
+  room: {
+    street: picture(backdrop('ancientStreet', 'night')),
+    xie: picture('icon:mans-shoe', { at: [0, 128], size: 64 }),
+  },
   game: {
     zuo: figure(
       person('scholar', {

@@ -156,18 +156,16 @@ export default conversation({
         acts: {
           ...TALKS,
           at_10002: { motion: 'stomp', mood: 'angry' },
-          at_10003: { motion: 'happy', mood: 'joy' },
+          at_10003: { motion: 'laugh', mood: 'joy' },
           at_10003_2: { motion: 'float', mood: 'happy' },
         },
       }),
       { at: [130, -465], scale: [-1, 1] },
     ),
     dou: touched([130, 130], { at: POCKET }),
-    before_10003: group({
-      after_804: group(
-        { zhi: picture(paper, { size: 540 }), zi: words('聘用书', { letters: 76, color: '#c23a50' }) },
-        { at: [0, -150], hidden },
-      ),
-    }),
+    closeUp: group(
+      { zhi: picture(paper, { size: 540 }), zi: words('聘用书', { letters: 76, color: '#c23a50' }) },
+      { at: [0, -150], hidden },
+    ),
   },
 });

@@ -10,7 +10,7 @@ const AWAY = [-600, -465] as const;
 /** The matchmaker, and whatever she holds up. */
 const HERS = [
   [300, 540],
-  [-20, -170],
+  [-20, -230],
 ] as const;
 type Options = NonNullable<Parameters<typeof person>[1]>;
 const LIKE = [
@@ -74,7 +74,7 @@ export default conversation({
   goes: { '10001': { nan: [235, -465] }, '10003': { nv9: AWAY } },
   bubbles: {
     nv_talk: { at: [-215, 130], voice: 'woman', who: 'visitors' },
-    niang_talk: { at: [20, 60], voice: 'oldWoman' },
+    niang_talk: { at: [20, 0], voice: 'oldWoman' },
     nan_talk: { at: [235, 130], tail: 'right', voice: 'man' },
   },
   asks: 'nv_talk',
@@ -168,6 +168,16 @@ export default conversation({
   openers: { niang_box: { by: 'up', was: HERS[0], at: HERS[1], after: 8, front: true } },
   room: { restaurant: picture(backdrop('restaurant')) },
   game: {
+    visitors: group(women),
+    nan: figure(
+      person('man', {
+        wears: 'suit',
+        hair: 'short',
+        slots: STRUCK,
+        acts: { ...DUEL, at_10003_2: { motion: 'still', mood: 'shocked' } },
+      }),
+      { at: [735, -465], scale: [-1, 1] },
+    ),
     niang: figure(
       person('oldWoman', {
         wears: 'cardigan',
@@ -184,17 +194,7 @@ export default conversation({
           at_904: { motion: 'hit', mood: 'angry' },
         },
       }),
-      { at: [20, -430], scale: [-0.92, 0.92] },
-    ),
-    visitors: group(women),
-    nan: figure(
-      person('man', {
-        wears: 'suit',
-        hair: 'short',
-        slots: STRUCK,
-        acts: { ...DUEL, at_10003_2: { motion: 'still', mood: 'shocked' } },
-      }),
-      { at: [735, -465], scale: [-1, 1] },
+      { at: [20, -490], scale: [-0.92, 0.92] },
     ),
     shou: touched(HERS[0], { at: HERS[1] }),
   },

@@ -3,16 +3,7 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import {
-  backdrop,
-  collage,
-  conversation,
-  figure,
-  group,
-  hearts,
-  picture,
-  portrait,
-} from '../../../workshop/kit/index.ts';
+import { backdrop, collage, conversation, figure, hearts, picture, portrait } from '../../../workshop/kit/index.ts';
 import { ON_LEFT, ON_RIGHT, PAIR, TALKS } from './replyDuel.scene.ts';
 
 const hidden = true;
@@ -157,6 +148,7 @@ export default conversation({
     nv: figure(
       person('woman', {
         ...SHE,
+        slots: { after_10002: { icon: 'draw:suitcase', at: 'handLeft', size: 170, hidden } },
         acts: {
           ...TALKS,
           at_904: { motion: 'still', mood: 'shocked' },
@@ -167,7 +159,7 @@ export default conversation({
       }),
       ON_RIGHT,
     ),
-    before_10003: group({ after_904: picture(family, { at: [0, -170], size: 620, hidden }) }),
+    closeUp: picture(family, { at: [0, -170], size: 620, hidden }),
   },
-  goes: { '10003_2': { nan: [-70, -465], nv: [85, -465] } },
+  goes: { '10003_2': { nan: [-115, -465], nv: [95, -465] } },
 });

@@ -1,8 +1,9 @@
 // Two pupils guard the school gate and write down who is late. Time is whatever the clock says, and
 // somebody takes the clock. Their teacher is glad about it. As long as the clock hangs there, he is late.
 
-import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, conversation, figure, hearts, picture } from '../../../workshop/kit/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
+import { backdrop, conversation, figure, hearts, picture, words } from '../../../workshop/kit/index.ts';
 import { PAIR, TALKS } from './replyDuel.scene.ts';
 
 const hidden = true;
@@ -10,6 +11,29 @@ const guard = {
   ...TALKS,
   while_wrong: { motion: 'handsOnHips', mood: 'smug' },
   while_right: { motion: 'think', mood: 'worried' },
+} as const;
+
+/** The front of a school, as wide as the screen. */
+const school = drawing(
+  () =>
+    rect(0, 0, 750, 640, '#f5dcae') +
+    rect(0, 0, 750, 34, '#b8694d') +
+    rect(0, 606, 750, 34, '#dcb983') +
+    [40, 170, 480, 610]
+      .map(x => rect(x, 250, 100, 130, '#ffffff', 6) + rect(x + 8, 258, 84, 114, '#a9dcf5', 4))
+      .join('') +
+    rect(293, 380, 164, 260, '#b8694d', 8) +
+    rect(305, 392, 67, 248, '#8d4c37', 4) +
+    rect(378, 392, 67, 248, '#8d4c37', 4),
+  () => ({ x: 0, y: 0, width: 750, height: 640 }),
+);
+const WALL = { at: [0, 90] } as const;
+const sign = () => words('第一小学', { letters: 46, color: '#a8432f' }, { at: [110, 330] });
+/** He has run, and had his milk on the way. */
+const late = {
+  shubao: { icon: 'backpack', at: 'behind', size: 200, dy: 10 },
+  han: { look: 'sweat' },
+  nai: { icon: 'white-circle', at: 'face', size: 15, dx: 22, dy: 32 },
 } as const;
 
 /** What they say to all that is no good: the boy to the second reply, the girl to the others. */
@@ -120,18 +144,19 @@ export default conversation({
   things: {
     zhong: {
       what: drawProp('wallClock', { time: [8, 10] }),
-      at: [-135, 245],
+      at: [-135, 310],
       size: 135,
       turns: { 8: drawProp('wallClock', { time: [8, 20] }) },
     },
   },
-  room: { school: picture(backdrop('hallway')) },
+  room: { park: picture(backdrop('park')), school: picture(school, WALL), pai: sign() },
   game: {
     hearts: hearts(1),
     nan: figure(
       person('schoolboy', {
         mood: 'worried',
         hair: 'messy',
+        slots: late,
         acts: { ...TALKS, at_10002: { motion: 'cry', mood: 'cry' } },
       }),
       { at: [-215, -465], scale: 1.18 },
@@ -147,12 +172,14 @@ export default conversation({
   },
   pages: {
     '804': {
-      school2: picture(backdrop('hallway')),
+      park2: picture(backdrop('park')),
+      school2: picture(school, WALL),
+      pai2: sign(),
       nan2: figure(
         person('schoolboy', {
           hair: 'messy',
           mood: 'smug',
-          slots: { zhong2: { icon: 'draw:wallClock', at: 'handRight', size: 150 } },
+          slots: { ...late, zhong2: { icon: 'draw:wallClock', at: 'handRight', size: 150 } },
           acts: TALKS,
         }),
         { at: [-220, -465], scale: 1.18 },

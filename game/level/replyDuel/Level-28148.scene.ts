@@ -40,7 +40,7 @@ const toilet = group({
       slots: { shouji: { icon: 'mobile-phone', at: 'handRight', size: 70 } },
       acts: { animation1: { motion: 'scared', mood: 'shocked' }, at_10003_2: { motion: 'run', mood: 'scared' } },
     }),
-    { at: [0, -465], scale: 0.86, hidden },
+    { at: [0, -465], scale: 0.74, hidden },
   ),
   before_10003: picture('door', { stands: [0, -475], size: 196 }),
   after_10003_2: picture('door', { stands: [0, -475], size: 196, hidden }),
@@ -60,7 +60,7 @@ const toilet = group({
   ),
   shipai: picture(board, { at: [0, -45], size: 150 }),
   before_604: words('5分钟', clock, { at: [0, -45] }),
-  before_10003_2: group({ after_604: words('3小时', clock, { at: [0, -45], hidden }) }),
+  before_10003_3: group({ after_604: words('3小时', clock, { at: [0, -45], hidden }) }),
   youren: group({ after_10003_3: words('有人', clock, { at: [0, -45], hidden }) }),
 });
 
@@ -100,7 +100,7 @@ export default conversation({
     {
       asks: '我在等外卖，边排边等',
       replies: [
-        ['骑手在楼下', '穿黄衣服那个，喊你半天了', '坏了，我的酸辣粉'],
+        ['骑手在那边', '戴头盔那个，喊你半天了', '坏了，我的酸辣粉'],
         ['让让我', '大哥让让我', '我又不急，你急啥'],
         ['吃完再来', '你都还没吃，来厕所干嘛', '我提前占个位'],
       ],
@@ -131,7 +131,7 @@ export default conversation({
     },
     {
       asks: '才一块，我要上够本',
-      also: ['nv_talk', '牌子松了，一碰就翻'],
+      also: ['nv_talk', '牌子在晃，背面好像还有字'],
       replies: [
         ['里面很臭', '里面可臭了，您还上吗'],
         ['您快一点', '您快一点行吗'],

@@ -1,7 +1,8 @@
 // Six women stand in line before a mirror shop, and each finds something wrong with herself. The seller finds
 // a better word for it. His boss sleeps as long as nobody cries. There is a better word for everything.
 
-import { person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
 import { backdrop, conversation, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { PAIR, TALKS } from './replyDuel.scene.ts';
 
@@ -29,6 +30,11 @@ const LOOKS: readonly (readonly [Options, flaw: Slots[string], charm: Slots[stri
   ],
   [{ wears: 'nothing', hair: 'bob' }, { wear: 'raggedDress' }, { wear: 'evening', color: 'gold', hidden }],
 ];
+/** Whoever has been praised shows herself on it. */
+const catwalk = drawing(
+  () => rect(0, 0, 620, 400, '#f3d3df', 10) + rect(0, 0, 620, 34, '#d9405f', 10) + rect(0, 34, 620, 8, '#ffd23e'),
+  () => ({ x: 0, y: 0, width: 620, height: 400 }),
+);
 const women = Object.fromEntries(
   LOOKS.map(([how, flaw, charm], i) => {
     const praised = `${i + 1}01_1`;
@@ -66,7 +72,7 @@ export default conversation({
   lines: {
     '10001': ['', '卖镜子的得会夸人，老板还睡着呢'],
     '10002': ['lao_talk', '谁在哭，又气跑一个，扣钱'],
-    '10003': ['', '镜子全卖光了，六个人一路照回家'],
+    '10003': ['', '镜子全卖光了，六个人都走秀去了'],
     '10003_2': ['xing_talk', '小伙子，你也照照'],
     '10003_3': ['nan_talk', '没人夸我呀，我照给谁看'],
   },
@@ -123,7 +129,7 @@ export default conversation({
   ],
   room: {
     shop: picture(backdrop('shop', 'festive')),
-    tai: picture('wallShelf', { at: [-60, 118], size: 620 }),
+    tai: picture(catwalk, { at: [-60, -65] }),
     mirror: picture('dressingTable', { stands: [-60, -330], size: 190 }),
   },
   game: {

@@ -138,6 +138,10 @@ export default conversation({
     }),
     yunduo: area([260, 160], { at: [-160, 300] }),
     after_904: picture('rain', { at: [-20, 140], size: 430, hidden }),
+    lou: picture(
+      drawing(() => rect(0, 0, 230, 620, '#d8b39f', 10) + rect(45, 50, 140, 250, '#8a6f86', 8)),
+      { at: [0, -190], size: [230, 620] },
+    ),
     ye: figure(
       person('oldMan', {
         slots: { gua: { icon: 'sunflower', at: 'handRight', size: 90 } },
@@ -149,8 +153,9 @@ export default conversation({
           while_wrong: { motion: 'laugh', mood: 'joy' },
         },
       }),
-      { at: [0, -380], scale: 0.66 },
+      { at: [0, -215], scale: 0.62 },
     ),
+    louwai: picture(railing, { at: [0, -190], size: [230, 72] }),
     beizi: picture('quilt', { at: [300, -60], size: 150 }),
     yifu: picture(outfit('pyjamas', { color: 'sky' }), { at: [-310, 60], size: 110 }),
     di: picture('icon:droplet', {

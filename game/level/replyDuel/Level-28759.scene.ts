@@ -26,7 +26,7 @@ export default conversation({
   view: {
     ...PAIR,
     of: {
-      ting0: picture(backdrop('livingRoom', 'night')),
+      ting0: picture(backdrop('hallway', 'night')),
       nv0: figure(person('woman', { wears: 'cardigan', color: 'pink', hair: 'bun', mood: 'bored' }), ON_LEFT),
       ke0: figure(
         person('oldWoman', { mood: 'joy', slots: { xiang: { icon: 'luggage', at: 'handRight', size: 120 } } }),
@@ -108,7 +108,7 @@ export default conversation({
       ],
     },
     {
-      asks: '呼，呼，门口好凉快，呼',
+      asks: '呼，呼，门口好凉快',
       replies: [
         ['醒醒', '醒醒，你是谁呀', '呼，再来一碗'],
         ['着火了', '着火了', '呼，别浪费，烤点串'],
@@ -120,10 +120,7 @@ export default conversation({
       tips: '拖动睡着的男人到门口',
     },
   ],
-  room: {
-    room: picture(backdrop('livingRoom', 'night')),
-    men: picture('door', { stands: [20, -235], size: 190 }),
-  },
+  room: { room: picture(backdrop('hallway', 'night')) },
   game: {
     menkou: area([210, 420], { at: [20, -60] }),
     after_804: figure(
@@ -133,6 +130,17 @@ export default conversation({
         scale: 0.86,
         hidden,
       },
+    ),
+    after_10002: group(
+      {
+        biao: figure(person('man', { wears: 'hoodie', color: 'orange', mood: 'joy' }), { at: [110, -350], scale: 0.8 }),
+        yi: figure(person('oldWoman', { color: 'wine', mood: 'joy' }), { at: [215, -350], scale: 0.8 }),
+        qiu: figure(person('man', { wears: 'shorts', color: 'red', hair: 'spiky', mood: 'joy' }), {
+          at: [315, -350],
+          scale: 0.8,
+        }),
+      },
+      { hidden },
     ),
     nv: figure(
       person('woman', {

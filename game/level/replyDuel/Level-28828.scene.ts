@@ -109,6 +109,8 @@ export default conversation({
       tips: '上滑雨伞，把它撑开',
     },
   ],
+  /** Under one umbrella there is no room for a quarrel. */
+  goes: { '804': { nv: [-60, -465], nan: [130, -465] } },
   room: {
     street: picture(backdrop('street', 'evening')),
     yun: picture('icon:cloud', {
@@ -129,13 +131,13 @@ export default conversation({
       { at: [-190, 225], scale: 0.42 },
     ),
     yu: group({ after_8: picture('rain', { at: [90, 60], size: 420, hidden }) }),
-    after_804: picture('icon:umbrella', { at: [0, 20], size: 430, hidden }),
+    after_804: picture('icon:umbrella', { at: [35, 90], size: 470, hidden }),
     nv: figure(person('woman', { wears: 'suit', color: 'teal', hair: 'ponytail', slots: STRUCK, acts: DUEL }), ON_LEFT),
     nan: figure(
       person('man', {
         wears: 'trenchCoat',
         hair: 'short',
-        slots: STRUCK,
+        slots: { ...STRUCK, after_10002: { icon: 'closed-umbrella', at: 'handRight', size: 150, hidden } },
         acts: {
           ...DUEL,
           animation3: { motion: 'happy', mood: 'shy' }, // he has not lost, either
@@ -144,7 +146,7 @@ export default conversation({
       }),
       ON_RIGHT,
     ),
-    san: touched('icon:closed-umbrella', { at: [0, -330], size: 170 }),
+    before_10002: group({ san: touched('icon:closed-umbrella', { at: [0, -330], size: 170 }) }),
     hearts: hearts(1, [0, 395]),
   },
 });

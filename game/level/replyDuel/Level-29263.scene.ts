@@ -16,9 +16,11 @@ const me = person('woman', {
   mood: 'worried',
   slots: { phone: { icon: 'mobile-phone', at: 'handLeft', size: 80 } },
   acts: {
-    animation1: { motion: 'phone', mood: 'happy' },
-    animation2: { motion: 'shake', mood: 'shocked' },
-    animation4: { motion: 'happy', mood: 'joy' },
+    animation1: { motion: 'phone', mood: 'shocked' },
+    at_10002: { motion: 'cry', mood: 'cry' },
+    at_10003_2: { motion: 'laugh', mood: 'joy' },
+    while_right: { motion: 'happy', mood: 'joy' },
+    while_wrong: { motion: 'scared', mood: 'scared' },
   },
 });
 
@@ -45,8 +47,8 @@ export default conversation({
   lines: {
     hello: ['my_chat', '老板真抠'],
     '10001': ['me_talk', '完了，发到老板在的群里了'],
-    '10002': ['their_chat', '明天早点来，收拾下东西'],
-    '10003': ['their_chat', '这个小张，真是人精，发错了，真是精英'],
+    '10002': ['their_chat', '老板：明天早点来，收拾下东西'],
+    '10003': ['their_chat', '老板：这个小张，真是人精，发错了，真是精英'],
     '10003_2': ['me_talk', '他也撤不回来了'],
   },
   steps: [

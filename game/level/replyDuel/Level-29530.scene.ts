@@ -110,8 +110,8 @@ export default conversation({
       }),
       { at: [0, -440], scale: 0.92 },
     ),
-    zhuo: picture('roundTable', { stands: [0, -585], size: 330 }),
-    cai: picture('roastChicken', { at: [0, -440], size: 120 }),
+    zhuo: picture('roundTable', { stands: [0, -520], size: 330 }),
+    cai: picture('roastChicken', { at: [0, -375], size: 120 }),
     nan: figure(
       person('man', {
         wears: 'casual',

@@ -171,7 +171,7 @@ export default conversation({
           while_right: { motion: 'handsOnHips', mood: 'smug' },
           while_wrong: { motion: 'scared', mood: 'worried' },
           at_904: { motion: 'handsOnHips', mood: 'smug' },
-          at_10002: { motion: 'cry', mood: 'cry' },
+          at_10002: { motion: 'cry', mood: 'cry', hides: ['bi'] },
         },
       }),
       { at: [-185, -480], scale: 0.9 },

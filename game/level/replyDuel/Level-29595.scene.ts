@@ -161,6 +161,9 @@ export default conversation({
         { move: area([0, 0]) },
       ),
     }),
+    /** The gate, with the mirror that he ought to look into. */
+    zhalan: picture('fence', { stands: [240, -500], size: [330, 130] }),
+    jingzi: picture('icon:mirror', { at: [205, -430], size: 84 }),
     after_804: group(
       {
         xi: figure(animal('wolf', { mood: 'love', slots: { pao: { icon: 'bubbles', at: 'head', size: 100 } } }), {

@@ -55,6 +55,7 @@ const her = person('woman', {
   wears: 'casual',
   color: 'navy',
   hair: 'wavy',
+  hairColor: 'blonde',
   slots: {
     xiang: { icon: 'luggage', at: 'handLeft', size: 160, dy: 60 },
     zhen: { icon: 'draw:pillow', at: 'handRight', size: 130, hidden },
@@ -66,7 +67,7 @@ const her = person('woman', {
     while_wrong: { motion: 'shake', mood: 'dizzy' },
     while_walking: { motion: 'walk', mood: 'happy' },
     at_804: { motion: 'give', mood: 'joy' },
-    at_10002: { motion: 'cry', mood: 'cry' },
+    at_10002: { motion: 'still', mood: 'cry' },
   },
 });
 
@@ -115,7 +116,7 @@ export default conversation({
       ],
     },
     {
-      asks: '这包不便宜吧，谁买的',
+      asks: '这箱子不便宜吧，谁买的',
       replies: [
         ['装咸菜的', '装您送的咸菜，三年了还没吃完', '那，那咸菜是挺结实的'],
         ['我自己买的', '我自己买的', '传下去，她乱花钱'],
@@ -161,7 +162,7 @@ export default conversation({
         ['下次一定', '下次一定带', '传下去，她空着手'],
         ['带了笑脸', '带了张笑脸', '传下去，就带了一张嘴'],
       ],
-      deed: '一人一箱牛奶，别再传了',
+      deed: '一人一盒牛奶，别再传了',
       by: 'double',
       of: 'nv_box',
       tips: '双击女人，让她拿出牛奶',
@@ -184,6 +185,7 @@ export default conversation({
           wears: 'casual',
           color: 'navy',
           hair: 'wavy',
+          hairColor: 'blonde',
           acts: { animation: { motion: 'still', mood: 'shocked' } },
         }),
         {

@@ -49,7 +49,7 @@ const marked = (mark: string) =>
 /** The wind comes in at the window and throws the door open. */
 const WINDOW = [-228, 130] as const;
 const DOOR = [0, -215] as const;
-const BLOWN = { has: [component('NodeAnimation', { motion: 'swing', size: 5, seconds: 0.7 })] };
+const BLOWN = { has: [component('NodeAnimation', { motion: 'beat', size: 6, seconds: 0.7 })] };
 const curtains = (how = {}) =>
   picture(drawProp('curtains', { open: 1 }), { at: [WINDOW[0], WINDOW[1] + 15], size: 255, ...how });
 const framed = (mark: string, x: number) =>
@@ -183,6 +183,14 @@ export default conversation({
           scale: 1.5,
         },
       ),
+      nai2: figure(person('oldWoman', { acts: { animation: { motion: 'laugh', mood: 'joy' } } }), {
+        at: [-265, -400],
+        scale: 0.85,
+      }),
+      tong: figure(person('schoolgirl', { acts: { animation: { motion: 'laugh', mood: 'joy' } } }), {
+        at: [265, -400],
+        scale: [-0.95, 0.95],
+      }),
     },
     '10003': {
       jia: picture(backdrop('livingRoom', 'evening')),
@@ -208,7 +216,7 @@ export default conversation({
         ground: backdrop('shop'),
         who: asking('man', { wears: 'overalls', slots: holds('draw:popsicle', 110) }, 'monkey'),
       },
-      { ground: backdrop('lake'), who: asking('schoolgirl', { slots: holds('page-facing-up') }, 'duck') },
+      { ground: backdrop('seaside'), who: asking('schoolgirl', { slots: holds('page-facing-up') }, 'duck') },
       {
         ground: backdrop('meadow'),
         who: asking('man', { wears: 'hoodie', color: 'green', slots: holds('envelope') }, 'sheep'),
@@ -223,7 +231,7 @@ export default conversation({
             { chuang2: picture(drawProp('window', { open: 1 }), { at: WINDOW, size: 230 }), lian2: curtains(BLOWN) },
             { hidden },
           ),
-          menkou: picture(drawProp('door', { open: 1, beyond: '#c9b4d6' }), { stands: DOOR, size: 190 }),
+          after_men: picture(drawProp('door', { open: 1, beyond: '#c9b4d6' }), { stands: DOOR, size: 190, hidden }),
           before_8: picture('door', { stands: DOOR, size: 190 }),
         },
       },
@@ -237,12 +245,16 @@ export default conversation({
     wa: figure(
       person('schoolboy', {
         mood: 'worried',
-        slots: { bao: { icon: 'backpack', at: 'behind', size: 150 } },
+        slots: {
+          bao: { icon: 'backpack', at: 'behind', size: 150 },
+          juan: { icon: 'page-facing-up', at: 'handRight', size: 90, hidden },
+        },
         acts: {
           animation1: { motion: 'talk', mood: 'happy' },
           while_right: { motion: 'handsOnHips', mood: 'smug' },
           while_wrong: { motion: 'scared', mood: 'scared' },
           while_walking: { motion: 'walk', mood: 'happy' },
+          at_804: { motion: 'talk', mood: 'happy', shows: ['juan'] },
         },
       }),
       { ...CHILD_ON_LEFT, scale: 1.2 },

@@ -28,7 +28,8 @@ const floor = (number: number) => ({
   lou: words(`${number}楼`, { letters: 44, color: '#ffffff', rim: '#4a3558' }, { at: [-290, 150] }),
 });
 const hall = backdrop('hallway');
-const WINDOW = { at: [190, -70], size: [330, 440] } as const;
+/** Before the customer, whose feet the cupboard below it hides. */
+const WINDOW = { at: [0, 358], size: [347, 463] } as const;
 /** Both sashes have swung out. */
 const sash = 'fill-opacity=".35" stroke="#e8edf5" stroke-width="10"';
 const OPEN = drawing(
@@ -196,7 +197,7 @@ export default conversation({
       {
         ground: backdrop('hallway'),
         who: keeper('worker', { slots: holds('wrench', 120) }, 'mouse'),
-        things: { ...floor(2), ti: picture('lift', { stands: [0, -235], size: 210 }) },
+        things: { ...floor(2), ti: picture('lift', { stands: [0, -235], size: 325 }) },
       },
       {
         ground: hall,
@@ -216,27 +217,29 @@ export default conversation({
         who: at =>
           figure(
             customer,
-            { at: [at[0] + 5, -300], scale: 0.9 },
+            { at: [at[0] + 5, -410], scale: 0.95 },
             {
+              before_804: picture(GLASS, WINDOW),
+              after_804: picture(OPEN, { ...WINDOW, hidden }),
+              gui: picture('cupboard', { stands: [0, -40], size: 360 }),
               chaser: figure(animal('cat', { acts: { zou: { motion: 'run', mood: 'hungry' } } }), {
-                at: [110, -190],
+                at: [110, -95],
                 scale: 0.7,
               }),
             },
           ),
-        things: floor(8),
+        things: {
+          ...floor(8),
+          jia0: picture(
+            drawing(() => rect(0, 0, 300, 400, '#c9b4d6') + rect(0, 250, 300, 150, '#b59cc6')),
+            { at: [190, -70], size: [316, 420] },
+          ),
+        },
       },
     ]),
   },
   game: {
-    after_8: group(
-      {
-        before_804: picture(GLASS, WINDOW),
-        after_804: picture(OPEN, { ...WINDOW, hidden }),
-        chuang: touched([330, 480], { at: WINDOW.at }),
-      },
-      { hidden },
-    ),
+    after_8: group({ chuang: touched([330, 440], { at: [190, -70] }) }, { hidden }),
     qi: figure(
       person('man', {
         wears: 'hoodie',

@@ -1,11 +1,24 @@
 // She stands before her door and has to go, urgently, and the locksmith has brought a hammer. The neighbour
 // has ideas, too. The key has been in the handbag all the time, and the flat is one floor higher.
 
-import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, conversation, DUEL, figure, hearts, picture, STRUCK } from '../../../workshop/kit/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
+import {
+  area,
+  backdrop,
+  conversation,
+  DUEL,
+  figure,
+  group,
+  hearts,
+  picture,
+  STRUCK,
+} from '../../../workshop/kit/index.ts';
 import { ON_RIGHT, PAIR, rightTalk } from './replyDuel.scene.ts';
 
 const hidden = true;
+/** The frame, without its door. */
+const GONE = drawing(() => rect(-105, -404, 210, 404, '#e6b98f', 4) + rect(-91, -390, 182, 390, '#3f3350'));
 
 export default conversation({
   id: 30065,
@@ -109,7 +122,15 @@ export default conversation({
     hall: picture(backdrop('room', 'evening')),
   },
   game: {
-    guan: picture('door', { stands: [-85, -235], size: 210 }),
+    before_10002: group({ guan: picture('door', { stands: [-85, -235], size: 210 }) }),
+    after_10002: group(
+      {
+        dong: picture(GONE, { stands: [-85, -235], size: 210 }),
+        ban1: picture('plank', { at: [-150, -265], size: 170, angle: 12 }),
+        ban2: picture('plank', { at: [-30, -285], size: 150, angle: -20 }),
+      },
+      { hidden },
+    ),
     kai: picture(drawProp('door', { open: 1 }), { stands: [-85, -235], size: 230, hidden }),
     suo: area([220, 440], { at: [-85, -20] }),
     ye: figure(
@@ -140,6 +161,7 @@ export default conversation({
         acts: {
           ...DUEL,
           animation: { motion: 'shake', mood: 'worried', seconds: 0.9 },
+          animation3: { motion: 'scared', mood: 'cry' },
           animation1: { motion: 'argue', mood: 'worried' },
         },
       }),
@@ -149,7 +171,7 @@ export default conversation({
       person('man', {
         wears: 'overalls',
         hair: 'short',
-        slots: { ...STRUCK, chui: { icon: 'hammer', at: 'handLeft', size: 150 } },
+        slots: { ...STRUCK, chui: { icon: 'hammer', at: 'handRight', size: 115 } },
         acts: { ...DUEL, animation3: { motion: 'still', mood: 'shocked' } },
       }),
       { ...ON_RIGHT, at: [215, -465] },

@@ -106,7 +106,7 @@ export default conversation({
         at: [0, -300],
         scale: 0.9,
       }),
-      wang2: figure(he('sleep', 'asleep'), { at: [-190, -520], scale: 0.95 }),
+      wang2: figure(he('sleep', 'asleep'), { at: [-190, -372], scale: 0.95 }),
       nv2: figure(
         person('woman', {
           pose: 'desk',
@@ -117,14 +117,14 @@ export default conversation({
           acts: { animation: asleep },
         }),
         {
-          at: [190, -520],
+          at: [190, -372],
           scale: 0.95,
         },
       ),
       zhuo2: picture('table', { stands: [0, -600], size: 700 }),
     },
   },
-  things: { hongbao: { what: 'icon:red-envelope', at: [-95, -330], size: 100 } },
+  things: { hongbao: { what: 'icon:red-envelope', at: [-105, -265], size: 90 } },
   room: {
     lou: group({
       office2: picture(backdrop('office'), { at: [740, 0], scale: [-1, 1] }),
@@ -148,9 +148,13 @@ export default conversation({
       }),
       { at: [0, -440] },
     ),
-    zhuo: picture('table', { stands: [0, -520], size: 330 }),
+    zhuo: picture('table', { stands: [0, -465], size: 330 }),
     before_10003: group({
-      after_10002: figure(person('ghost', { mood: 'happy' }), { at: [40, -130], scale: 0.55, hidden }),
+      after_10002: figure(person('ghost', { hair: 'short', wears: 'suit', mood: 'happy' }), {
+        at: [-95, 5],
+        scale: 0.5,
+        hidden,
+      }),
     }),
     nv: figure(
       person('woman', {

@@ -1,7 +1,7 @@
 // He swears that he tells the truth, or lightning may strike him, and it thunders nearer
 // each time. She needs no answer: the lightning can be caught, and laid on his head.
 
-import { animal, person } from '../../../art/index.ts';
+import { animal, drawProp, person } from '../../../art/index.ts';
 import {
   area,
   backdrop,
@@ -110,11 +110,11 @@ export default conversation({
       tips: '闪电出现时，拖动闪电给男人',
     },
   ],
-  goes: { '10002': { nan: [40, -490] } },
+  goes: { '10002': { nan: [150, -475] } },
   pages: {
     '10002_2': {
       chu: picture(backdrop('kitchen')),
-      bing: picture('fridge', { stands: [-190, -330], size: 260 }),
+      bing: picture(drawProp('fridge', { open: 1, inside: [] }), { stands: [-190, -330], size: 330 }),
       nan2: figure(
         person('man', {
           wears: 'pyjamas',
@@ -158,7 +158,11 @@ export default conversation({
       person('man', {
         wears: 'pyjamas',
         color: 'teal',
-        slots: { ...STRUCK, nai: { look: 'beard', color: 'white' } },
+        slots: {
+          ...STRUCK,
+          nai: { look: 'beard', color: 'white' },
+          after_10002: { icon: 'shortcake', at: 'handRight', size: 90, hidden },
+        },
         acts: {
           animation1: { motion: 'pray', mood: 'worried' },
           at_704: { ...DUEL.animation2, loop: true },

@@ -1,7 +1,7 @@
 // She keeps a parking space by standing on it, and a man with a big car threatens to call people. She has
 // a telephone, too. Who comes is his mother, and the car is hers. Whoever shouts has borrowed something.
 
-import { line, rect } from '../../../art/draw.ts';
+import { path } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
 import { area, backdrop, conversation, figure, hearts, picture } from '../../../workshop/kit/index.ts';
 import { leftTalk, ON_LEFT, PAIR, rightTalk } from './replyDuel.scene.ts';
@@ -9,9 +9,8 @@ import { leftTalk, ON_LEFT, PAIR, rightTalk } from './replyDuel.scene.ts';
 const hidden = true;
 const space = drawing(
   () =>
-    rect(0, 0, 420, 150, '#8d93a6', 6) +
-    line('10,145 70,5 350,5 410,145', '#ffffff', 10) +
-    line('150,120 270,120', '#ffffff', 8),
+    path('M8,146L70,6H350L412,146Z', '#8d93a6') +
+    path('M8,146L70,6H350L412,146', 'none', 'stroke="#ffffff" stroke-width="10" stroke-linejoin="round"'),
 );
 const mother = { motion: 'stomp', mood: 'angry' } as const;
 
@@ -101,11 +100,12 @@ export default conversation({
     },
   ],
   openers: { bao: { by: 'up', was: 'icon:handbag', at: [-20, -440], size: 130, after: 6, stays: true, front: true } },
-  things: { shouji: { what: 'phone', at: [-20, -320], size: 110, behind: 'bao' } },
-  goes: { '10003': { che2: [-90, -290] } },
+  things: { shouji: { what: 'icon:mobile-phone', at: [-20, -320], size: 110, behind: 'bao' } },
+  goes: { '10002': { che: [-150, -380] }, '10003': { che2: [-90, -290] } },
   pages: {
     '10003': {
       jie: picture(backdrop('street')),
+      che3: picture('car', { at: [250, -228], size: 420 }),
       che2: picture('taxi', { at: [-760, -290], size: 480 }),
       after_10003_2: figure(
         person('oldWoman', {
@@ -136,7 +136,7 @@ export default conversation({
   room: {
     street: picture(backdrop('street')),
     wei: picture(space, { at: [-150, -480], size: 460 }),
-    che: picture('car', { stands: [250, -330], size: 420 }),
+    che: picture('car', { at: [250, -228], size: 420 }),
   },
   game: {
     shen: area([220, 470], { at: [-185, -200] }),

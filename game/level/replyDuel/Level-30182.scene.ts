@@ -46,6 +46,7 @@ const brother = person('boy', {
     while_walking: { motion: 'run', mood: 'worried' },
   },
 });
+const done = person('boy', { mood: 'shy', slots: { chuan: { icon: 'draw:plunger', at: 'handLeft', size: 130 } } });
 
 /** What stands on each reply. */
 const ICONS = [
@@ -160,24 +161,24 @@ export default conversation({
   ],
   goes: {
     '604_1': { r6: [5500, -440] },
-    '10002': { di_talk: [-160, 90] },
-    '10003': { di_talk: [-160, 90] },
+    '10002': { di_talk: [-20, 90] },
+    '10003': { di_talk: [-20, 90] },
   },
   pages: {
     '10002': {
       ce: picture(backdrop('bathroom')),
-      tong: picture('toilet', { stands: [230, -330], size: 190 }),
-      jie2: figure(sister('cry', 'cry'), { at: [130, -520], scale: 1.05 }),
-      di2: figure(person('boy', { mood: 'shy' }), { at: [-170, -540], scale: 1.25 }),
+      tong: picture('toilet', { stands: [-250, -400], size: 190 }),
+      jie2: figure(sister('cry', 'cry'), { at: [210, -520], scale: 1.05 }),
+      di2: figure(done, { at: [-20, -540], scale: 1.25 }),
       shui: picture('flood', { at: [0, -560], size: [900, 360] }),
-      ya: picture('icon:duck', { at: [-10, -400], size: 110 }),
+      ya: picture('rubberDuck', { at: [-230, -385], size: 110 }),
     },
     '10003': {
       ce3: picture(backdrop('bathroom')),
-      tong3: picture('toilet', { stands: [230, -330], size: 190 }),
-      jie3: figure(sister('joy', 'jump'), { at: [130, -480], scale: 1.05 }),
-      di3: figure(person('boy', { mood: 'shy' }), { at: [-170, -480], scale: 1.25 }),
-      ya3: picture('icon:duck', { at: [-10, -430], size: 130 }),
+      tong3: picture('toilet', { stands: [-250, -400], size: 190 }),
+      jie3: figure(sister('joy', 'jump'), { at: [210, -480], scale: 1.05 }),
+      di3: figure(done, { at: [-20, -480], scale: 1.25 }),
+      ya3: picture('rubberDuck', { at: [-220, -460], size: 120 }),
     },
   },
   room: {
@@ -208,13 +209,14 @@ export default conversation({
         },
       },
       {
-        ground: backdrop('lake'),
+        ground: backdrop('meadow'),
         who: there('captain'),
         things: {
-          before_203: picture('boat', { stands: [30, -520], size: 260 }),
-          dong: group({ before_201: group({ lou: picture('leak', { at: [20, -470], size: 80 }) }) }),
-          after_203: picture('boat', { stands: [30, -600], size: 260, angle: -35, hidden }),
-          after_201: picture('icon:candy', { at: [20, -470], size: 60, hidden }),
+          he: picture('river', { at: [0, -250], size: [1000, 240] }),
+          before_203: picture('boat', { stands: [20, -300], size: 230 }),
+          dong: group({ before_201: group({ lou: picture('leak', { at: [20, -245], size: 80 }) }) }),
+          after_203: picture('boat', { stands: [20, -360], size: 230, angle: -35, hidden }),
+          after_201: picture('icon:candy', { at: [20, -255], size: 60, hidden }),
         },
       },
       {
@@ -223,7 +225,10 @@ export default conversation({
           color: 'wine',
           slots: { after_301: { icon: 'banknotes', at: 'handRight', size: 90, hidden } },
         }),
-        things: { qiao: picture('bridge', { stands: [20, -600], size: [520, 190] }) },
+        things: {
+          he2: picture('river', { at: [15, -510], size: [560, 220], angle: 90 }),
+          qiao: picture('bridge', { stands: [15, -500], size: [330, 120] }),
+        },
       },
       {
         ground: backdrop('shop'),
@@ -238,8 +243,8 @@ export default conversation({
         ground: backdrop('shop', 'evening'),
         who: there('clerk', { slots: { jing: { look: 'glasses' } } }),
         things: {
-          before_6: picture('plunger', { at: [0, 60], size: 130 }),
-          after_501: picture('ladder', { stands: [0, -480], size: 150, hidden }),
+          before_6: picture('plunger', { at: [-250, 335], size: 90 }),
+          after_501: picture('ladder', { stands: [-290, -380], size: [170, 640], hidden }),
         },
       },
       {

@@ -43,7 +43,7 @@ export default conversation({
     '10001': ['nv_talk', '垃圾三天没倒了，今天谁倒'],
     '10002': ['nv_talk', '就是你，接着'],
     '10002_2': ['pang_talk', '还有我这袋'],
-    '10003': ['mao_talk', '喵，刚睡着，吵什么呢'],
+    '10003': ['mao_talk', '喵，刚睡着，吵什么'],
     '10003_2': ['pang_talk', '猫都搬出来住了，真该倒了'],
     '10003_3': ['nv_talk', '猫先动的，猫去倒'],
   },
@@ -133,11 +133,16 @@ export default conversation({
         wears: 'hoodie',
         color: 'teal',
         hair: 'messy',
-        slots: { ...STRUCK, dai: { icon: 'draw:rubbishBag', at: 'head', size: 150, hidden } },
+        slots: {
+          ...STRUCK,
+          after_10002: { icon: 'draw:rubbishBag', at: 'handLeft', size: 130, hidden },
+          dai: { icon: 'draw:rubbishBag', at: 'head', size: 150, hidden },
+        },
         acts: {
           ...DUEL,
+          animation3: { motion: 'scared', mood: 'shocked' },
           while_wrong: { motion: 'scared', mood: 'worried' },
-          at_10002_2: { motion: 'cry', mood: 'cry', shows: ['dai'] },
+          at_10002_2: { motion: 'scared', mood: 'cry', shows: ['dai'] },
         },
       }),
       { at: [0, -465], scale: 0.96 },
@@ -151,10 +156,12 @@ export default conversation({
       }),
       { at: [240, -465], scale: [-0.9, 0.9] },
     ),
-    daizi: touched('rubbishBag', {
-      stands: [0, -500],
-      size: 190,
-      has: [component('NodeAnimation', { motion: 'beat', size: 8, seconds: 1.6 })],
+    before_10002: group({
+      daizi: touched('rubbishBag', {
+        stands: [0, -500],
+        size: 190,
+        has: [component('NodeAnimation', { motion: 'beat', size: 8, seconds: 1.6 })],
+      }),
     }),
     after_704: group(
       {

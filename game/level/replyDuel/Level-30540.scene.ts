@@ -139,6 +139,8 @@ export default conversation({
         slots: { blanket: { look: 'blanket' } },
         acts: {
           ...ARGUES,
+          animation1: { motion: 'talk', mood: 'worried' },
+          at_10003: { motion: 'talk', mood: 'happy' },
           while_right: { motion: 'nod', mood: 'happy' },
           while_wrong: { motion: 'scared', mood: 'scared' },
         },

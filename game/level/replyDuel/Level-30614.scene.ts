@@ -2,7 +2,7 @@
 // hides gets a spray of toilet water. The boss can't stand the smell, either: his tail comes out.
 
 import { oval } from '../../../art/draw.ts';
-import { drawing, person } from '../../../art/index.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import {
   area,
   backdrop,
@@ -226,14 +226,14 @@ export default conversation({
       tips: '点击井盖，拖动老鼠给女人',
     },
   ],
-  goes: { '10003': { ban: BOSS, r7: [185, 1100] } },
+  goes: { '10003': { ban: [140, -465], ban_talk: [110, 130], r7: [185, 1100] } },
   openers: { jinggai: { by: 'tap', was: [190, 110], at: [-20, -445], after: 6 } },
   things: { shu: { what: 'icon:mouse', at: [-20, -385], size: 110, behind: 'jinggai' } },
   room: {
     lou: picture(backdrop('hallway')),
-    shut: picture('lift', { stands: [10, -235], size: 220 }),
+    shut: picture('lift', { stands: [5, -235], size: 325 }),
     hua: picture('plant', { stands: [-300, -290], size: 150 }),
-    open: group({ kai: picture('lift', { stands: [10, -235], size: 220 }) }, { hidden }),
+    open: group({ kai: picture(drawProp('lift', { open: 1 }), { stands: [5, -235], size: 325 }) }, { hidden }),
   },
   game: {
     before_done_6: picture(lid, { at: [-20, -455], size: 180 }),

@@ -1,11 +1,14 @@
 // Praise makes father so light that he rises. Mother pulls him down with a word each time, and his
 // daughter needs him up there: the ball is on the roof. When he flies too far, the dishes bring him back.
 
-import { person } from '../../../art/index.ts';
-import { area, backdrop, conversation, figure, hearts, picture } from '../../../workshop/kit/index.ts';
+import { oval } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
+import { area, backdrop, conversation, figure, group, hearts, picture } from '../../../workshop/kit/index.ts';
 
 const hidden = true;
 const [FEET, MOTHER] = [-465, [-15, -465]] as const;
+/** Below him, so that he is seen to float. */
+const shadow = drawing(() => oval(0, 0, 85, 14, '#4f7f4a', 'opacity=".45"'));
 const father = (motion: 'float' | 'wipe', mood: 'joy' | 'sad') => ({ motion, mood }) as const;
 
 export default conversation({
@@ -16,10 +19,10 @@ export default conversation({
   levelType: '搞笑',
   view: { at: [0, -70], width: 750 },
   bubbles: {
-    ma_talk: { at: [-15, 125], tail: 'right', voice: 'woman', who: 'ma' },
+    ma_talk: { at: [-72, 125], tail: 'right', voice: 'woman', who: 'ma' },
     nv_talk: { at: [-240, 115], voice: 'girl', who: 'nv' },
     ba_talk: { at: [240, 185], tail: 'right', voice: 'man', who: 'ba' },
-    xi_talk: { at: [170, 130], tail: 'right', voice: 'man', who: 'after_704' },
+    xi_talk: { at: [30, 130], voice: 'man', who: 'after_704' },
   },
   asks: 'ma_talk',
   replies: 'nv_talk',
@@ -29,7 +32,7 @@ export default conversation({
     '10002_2': ['ba_talk', '扶我去躺会，顺便数数我的缺点'],
     '10003': ['xi_talk', '球拿到了，我怎么下来的'],
     '10003_2': ['ma_talk', '碗还没洗，你能去哪'],
-    fei: ['ba_talk', '拿到球了，我再飞一会'],
+    fei: ['ba_talk', '拿到球了，再飞一会'],
     fei_2: ['ma_talk', '扶我到碗边上，我一喊他就下来'],
   },
   steps: [
@@ -44,7 +47,7 @@ export default conversation({
     },
     {
       asks: '你跑两步就喘',
-      also: ['ba_talk', '我年轻时，跑步第一'],
+      also: ['ba_talk', '我年轻时跑第一'],
       replies: [
         ['风在后面喘', '怪不得，风到现在还在您后面喘', ['ba_talk', '哈哈，风，风托着我呢']],
         ['几个人跑', '几个人跑的', ['ba_talk', '就，就两个人']],
@@ -102,15 +105,19 @@ export default conversation({
       tips: '拖动爸爸到天上，再拖动妈妈到脏碗旁边',
     },
   ],
+  goes: { fei: { ba_talk: [150, 262] }, '704': { ma_talk: [205, 125] } },
   room: {
     village: picture(backdrop('meadow')),
     fang: picture('farmhouse', { stands: [20, -220], size: 400 }),
-    before_fei: picture('icon:soccer-ball', { at: [20, 140], size: 90 }),
+    before_fei: group({
+      qiu: picture('icon:soccer-ball', { at: [110, 122], size: 76 }),
+      ying: picture(shadow, { at: [230, -500], size: 170 }),
+    }),
   },
   game: {
     tiankong: area([420, 260], { at: [100, 270] }),
     shuichi: area([220, 320], { at: [280, -440] }),
-    wan: picture('dishPile', { stands: [296, -512], size: 120 }),
+    wan: picture('dishPile', { stands: [300, -512], size: 120 }),
     nv: figure(
       person('girl', {
         wears: 'playsuit',
@@ -142,10 +149,11 @@ export default conversation({
           at_10003_2: father('wipe', 'sad'),
         },
       }),
-      { at: [190, FEET], hidden },
+      { at: [20, FEET], hidden },
     ),
     ba: figure(
       person('father', {
+        slots: { after_fei: { icon: 'soccer-ball', at: 'handRight', size: 130, hidden } },
         acts: {
           animation1: { motion: 'talk', mood: 'happy' },
           while_wrong: { motion: 'shake', mood: 'sad' },
@@ -153,7 +161,7 @@ export default conversation({
           once_10002_2: { motion: 'faint', mood: 'sad' },
         },
       }),
-      { at: [230, FEET], scale: [-1, 1] },
+      { at: [230, -490], scale: [-1, 1] },
       { move: area([0, 0]) },
     ),
     hearts: hearts(3, [0, 395]),

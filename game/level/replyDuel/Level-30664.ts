@@ -3,9 +3,9 @@ import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-30664.scene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
-const [RISE, AWAY] = [12, 620] as const;
-/** Far up, and yet below the task. */
-const UP = { x: -90, y: 70, scaleX: -0.5, scaleY: 0.5 } as const;
+const [RISE, AWAY, AT_THE_DISHES] = [18, 620, 205] as const;
+/** On the roof, where the ball is. */
+const UP = { x: 150, y: 55, scaleX: -0.35, scaleY: 0.35 } as const;
 
 /** With each right word he rises, and is followed by his bubble. */
 export default class Level30664 extends ReplyDuelLevel<typeof scene> {
@@ -18,8 +18,13 @@ export default class Level30664 extends ReplyDuelLevel<typeof scene> {
     },
   } as const;
 
-  /** She has not gone far. */
-  protected override readonly deeds = { 7: () => this.putBack('ma') };
+  /** She stays where she has been carried. */
+  protected override readonly deeds = {
+    7: () => {
+      this.putBack('ma');
+      this.at('ma').x = AT_THE_DISHES;
+    },
+  };
 
   protected override async chooseRight(index: number) {
     await super.chooseRight(index);

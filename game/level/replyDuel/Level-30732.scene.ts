@@ -118,24 +118,30 @@ export default conversation({
       tips: '长按男孩的爱心，再拖动贺卡给妈妈',
     },
   ],
-  openers: { xin: { by: 'hold', was: 'icon:red-heart', at: [0, -265], size: 100, after: 6, front: true } },
-  things: { kapian: { what: card, at: [0, -265], size: 150, behind: 'xin' } },
+  openers: { xin: { by: 'hold', was: 'icon:red-heart', at: [0, -285], size: 92, after: 6, front: true } },
+  things: { kapian: { what: card, at: [0, -285], size: 140, behind: 'xin' } },
   room: {
     room: picture(backdrop('livingRoom')),
     ping: picture('icon:amphora', { stands: [60, -560], size: 110, angle: 70 }),
+    sui: picture('shards', { at: [130, -520], size: 130 }),
   },
   game: {
-    mama: area([210, 460], { at: [-235, -210] }),
-    before_10003: figure(boy, { at: [0, -465], scale: 1.15 }),
+    mama: area([210, 460], { at: [-262, -210] }),
+    before_10003: figure(boy, { at: [0, -465], scale: 1.04 }),
     ma: figure(person('mother', { mood: 'angry', acts: { ...scolds, at_10003: { motion: 'hug', mood: 'love' } } }), {
-      at: [-235, -465],
+      at: [-262, -465],
     }),
     ba: figure(
       person('father', {
         slots: { han: { look: 'sweat' } },
-        acts: { ...scolds, at_10003_2: { motion: 'talk', mood: 'shy' }, at_10003_3: { motion: 'cry', mood: 'cry' } },
+        acts: {
+          ...scolds,
+          at_10003_2: { motion: 'talk', mood: 'shy' },
+          at_10002_2: { motion: 'still', view: 'back' },
+          at_10003_3: { motion: 'still', view: 'back' },
+        },
       }),
-      { at: [235, -465], scale: [-1, 1] },
+      { at: [262, -465], scale: [-1, 1] },
     ),
     after_10003: group(
       {

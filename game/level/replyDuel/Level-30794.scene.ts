@@ -43,7 +43,8 @@ export default conversation({
     '10002_2': ['wa2_talk', '妈，刚才那些，说的是谁呀'],
     '10003': ['wa2_talk', '妈，我也会，是你没空听'],
     '10003_2': ['you_talk', '妈听，妈现在就听'],
-    wa1: ['wa1_talk', '别的我都不会，就会爱妈妈'],
+    wa1: ['zuo_talk', '宝贝，告诉阿姨，你会什么'],
+    wa1_1: ['wa1_talk', '别的我都不会，就会爱妈妈'],
   },
   steps: [
     {
@@ -136,7 +137,7 @@ export default conversation({
       { at: [235, -440], scale: [-1, 1] },
     ),
     wa1: touched([130, 300], { at: [-62, -300] }),
-    hai1: figure(person('boy', { mood: 'bored', acts: { ...TALKS, at_wa1: { motion: 'shout', mood: 'joy' } } }), {
+    hai1: figure(person('boy', { mood: 'bored', acts: { ...TALKS, at_wa1_1: { motion: 'shout', mood: 'joy' } } }), {
       at: [-62, -490],
       scale: 0.85,
     }),

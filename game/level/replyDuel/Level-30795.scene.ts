@@ -2,8 +2,16 @@
 // old man between them, who says nothing. Each boast has to be topped, and to make hungry.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, conversation, DUEL, figure, hearts, picture, STRUCK } from '../../../workshop/kit/index.ts';
-import { BETWEEN, leftTalk, ON_LEFT, ON_RIGHT, PAIR, rightTalk } from './replyDuel.scene.ts';
+import { backdrop, conversation, DUEL, figure, group, hearts, picture, STRUCK } from '../../../workshop/kit/index.ts';
+import { leftTalk, ON_LEFT, ON_RIGHT, PAIR, rightTalk } from './replyDuel.scene.ts';
+
+/** A customer of somebody else. */
+const eats = (role: 'woman' | 'man') =>
+  person(role, {
+    mood: 'joy',
+    slots: { cake: { icon: 'pancakes', at: 'handLeft', size: 100 } },
+    acts: { animation: { motion: 'eat', mood: 'joy' } },
+  });
 
 export default conversation({
   id: 30795,
@@ -15,8 +23,9 @@ export default conversation({
   bubbles: {
     zuo_talk: { ...leftTalk('man'), who: 'zuo' },
     you_talk: { ...rightTalk('man'), who: 'you' },
-    ye_talk: { at: [0, 200], voice: 'oldMan', who: 'last' },
+    ye_talk: { at: [0, 200], voice: 'oldMan' },
   },
+  goes: { '10003_2': { zuo: [-300, -465], you: [300, -465] } },
   asks: 'you_talk',
   replies: 'zuo_talk',
   lines: {
@@ -69,6 +78,21 @@ export default conversation({
   ],
   game: {
     street: picture(backdrop('street')),
+    after_10003_2: group(
+      {
+        ke1: figure(eats('woman'), { at: [-125, -330], scale: 0.8 }),
+        ke2: figure(eats('man'), { at: [125, -330], scale: 0.8 }),
+        ye: figure(
+          person('oldMan', {
+            wears: 'casual',
+            slots: { apron: { wear: 'apron' }, cake: { icon: 'pancakes', at: 'handRight', size: 110 } },
+            acts: { animation1: { motion: 'talk', mood: 'happy' } },
+          }),
+          { at: [0, -365] },
+        ),
+      },
+      { hidden: true },
+    ),
     zuo: figure(
       person('chef', { slots: { ...STRUCK, pan: { icon: 'draw:pan', at: 'handLeft', size: 140 } }, acts: DUEL }),
       ON_LEFT,
@@ -82,17 +106,9 @@ export default conversation({
           spatula: { icon: 'draw:spatula', at: 'handRight', size: 150 },
           beard: { look: 'moustache' },
         },
-        acts: DUEL,
+        acts: { ...DUEL, animation3: { motion: 'still', mood: 'cry' } },
       }),
       ON_RIGHT,
-    ),
-    last: figure(
-      person('oldMan', {
-        wears: 'casual',
-        slots: { apron: { wear: 'apron' }, cake: { icon: 'pancakes', at: 'handRight', size: 110 } },
-        acts: { animation1: { motion: 'talk', mood: 'happy' } },
-      }),
-      BETWEEN,
     ),
     hearts: hearts(3, [0, 395]),
   },

@@ -201,7 +201,7 @@ export default conversation({
   pages: {
     '10002': {
       gate2: picture(backdrop('village', 'evening')),
-      chi: picture('puddle', { at: [130, -400], size: 620 }),
+      chi: picture('puddle', { at: [250, -420], size: 860 }),
       ...swimmers,
       an2: figure(
         person('policeman', {

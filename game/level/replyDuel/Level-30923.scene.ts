@@ -139,7 +139,7 @@ export default conversation({
     ),
     before_704: group({
       hun: figure(person('ghost', { hair: 'long', hairColor: 'chestnut', mood: 'love', acts: soul }), {
-        at: [112, -95],
+        at: [108, -280],
         scale: 0.4,
       }),
     }),

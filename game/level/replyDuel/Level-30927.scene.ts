@@ -205,6 +205,7 @@ export default conversation({
         has: [component('NodeAnimation', { motion: 'beat', size: 10, seconds: 1.2 })],
       }),
     }),
+    after_704: picture('suitcase', { stands: [325, -480], size: 110, hidden }),
     gui: figure(friend, { at: [240, -465], scale: 1.02 }),
     before_704: group({
       after_dingwei: group(

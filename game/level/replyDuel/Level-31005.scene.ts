@@ -2,7 +2,7 @@
 // With each good word the price falls.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, conversation, DUEL, figure, picture, STRUCK } from '../../../workshop/kit/index.ts';
+import { backdrop, conversation, DUEL, figure, group, picture, STRUCK } from '../../../workshop/kit/index.ts';
 import { BETWEEN, leftTalk, ON_LEFT, ON_RIGHT, PAIR, rightTalk } from './replyDuel.scene.ts';
 
 export default conversation({
@@ -69,7 +69,23 @@ export default conversation({
   ],
   game: {
     market: picture(backdrop('shop')),
-    cai: picture('greens', { stands: [0, -450], size: 150 }),
+    cai: picture('greens', { stands: [0, -125], size: 130 }),
+    before_10003: group({
+      after_501_1: group(
+        {
+          ke1: figure(person('woman', { wears: 'casual', hair: 'bob' }), { at: [-60, -350], scale: 0.9 }),
+          ke2: figure(person('man', { wears: 'tshirt' }), { at: [50, -360], scale: 0.9 }),
+        },
+        { hidden: true },
+      ),
+    }),
+    last: figure(
+      person('policeman', {
+        slots: { dan: { icon: 'receipt', at: 'handRight', size: 90 } },
+        acts: { animation1: { motion: 'talk', mood: 'neutral' } },
+      }),
+      { ...BETWEEN, at: [48, -365] },
+    ),
     yi: figure(
       person('oldWoman', {
         wears: 'cardigan',
@@ -87,13 +103,6 @@ export default conversation({
         acts: { ...DUEL, once_10003_2: DUEL.animation3 },
       }),
       ON_RIGHT,
-    ),
-    last: figure(
-      person('policeman', {
-        slots: { dan: { icon: 'receipt', at: 'handRight', size: 90 } },
-        acts: { animation1: { motion: 'talk', mood: 'neutral' } },
-      }),
-      BETWEEN,
     ),
   },
 });

@@ -9,9 +9,9 @@ import { MEETS, PAIR, PAST, QUEUES, queueRoad } from './replyDuel.scene.ts';
 const hidden = true;
 type Options = NonNullable<Parameters<typeof person>[1]>;
 const waiting =
-  (role: Parameters<typeof person>[0], icon: string, how: Options = {}) =>
+  (role: Parameters<typeof person>[0], icon: string, how: Options = {}, slot = 'wu') =>
   (at: readonly [number, number]) =>
-    figure(person(role, { ...how, slots: { wu: { icon, at: 'handRight', size: 90 } }, acts: QUEUES }), { at });
+    figure(person(role, { ...how, slots: { [slot]: { icon, at: 'handRight', size: 90 } }, acts: QUEUES }), { at });
 
 const wall = drawing(() => rect(0, 0, 270, 600, '#f2d9e6', 10) + rect(28, 110, 214, 490, '#b98ba6', 6));
 const DOOR = { stands: [0, -475], size: 206 } as const;
@@ -146,14 +146,14 @@ export default conversation({
         waiting('boy', 'lollipop'),
         waiting('boss', 'laptop'),
         waiting('man', 'open-book', { hair: 'tuft', wears: 'cardigan' }),
-        waiting('man', 'leaf-fluttering-in-wind', { wears: 'overalls', hair: 'messy' }),
+        waiting('man', 'tangerine', { wears: 'overalls', hair: 'messy' }, 'before_604'),
       ],
       toilet,
     ),
   },
   game: {
     before_10003_3: group({ after_10001: figure(her, { at: [195, -465], scale: [-1, 1], hidden }) }),
-    before_604: group({ after_6: group({ juzi: touched('icon:tangerine', { at: [0, -290], size: 84 }) }, { hidden }) }),
+    before_604: group({ after_6: group({ juzi: touched([130, 130], { at: [25, -285] }) }, { hidden }) }),
     after_7: touched([200, 340], { at: [-75, -300], hidden }),
   },
 });

@@ -17,7 +17,7 @@ const fox = animal('fox', {
 });
 const rabbit = animal('rabbit', {
   slots: { yi: { wear: 'sundress' } },
-  acts: { ...small, at_10002: { motion: 'cry', mood: 'cry' } },
+  acts: { ...small, at_10002: { motion: 'cry', mood: 'cry' }, at_10002_2: { motion: 'cry', mood: 'cry' } },
 });
 const TOWER = [-190, -330] as const;
 
@@ -29,7 +29,7 @@ export default conversation({
   levelType: '搞笑',
   view: { at: [0, -110], width: 750 },
   bubbles: {
-    shi_talk: { at: [140, 115], voice: 'man', who: 'shi' },
+    shi_talk: { at: [140, 115], tail: 'right', voice: 'man', who: 'shi' },
     nai_talk: { at: [285, 85], tail: 'right', voice: 'oldWoman', who: 'nai' },
     yao_talk: { at: [-200, -20], voice: 'girl', who: 'before_10002_2', together: ['tu'] },
     ba_talk: { at: [-170, 120], voice: 'man', who: 'after_704' },
@@ -124,6 +124,7 @@ export default conversation({
         acts: { animation1: { motion: 'talk', mood: 'smug' }, at_10002: { motion: 'still', mood: 'shocked' } },
       }),
       { at: [-170, FEET], scale: 1.5, hidden },
+      { after_10003_2: picture('icon:fox', { at: [0, 92], size: 62, hidden }) },
     ),
     shi: figure(
       person('scholar', {

@@ -6,6 +6,7 @@ type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
   await say(player, '++-+++');
+  await player.hold('bao');
   await player.drag('qiu', 'boli');
 };
 export const winByWords: Level = player => say(player, '+++++++');

@@ -2,8 +2,8 @@
 // when a ball hits her window. It is the wrong house. Everybody in the queue needs a good reason, and the last one has a ball.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, conversation, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { GLASS, PAIR, TALKS } from './replyDuel.scene.ts';
+import { area, backdrop, conversation, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { BROKEN_GLASS, GLASS, PAIR, TALKS } from './replyDuel.scene.ts';
 
 const hidden = true;
 const WINDOW = { at: [-215, -110], size: [300, 420] } as const;
@@ -122,12 +122,13 @@ export default conversation({
       ],
       takes: 'qiu',
       onto: 'boli',
-      tips: '选我陪您聊天，或者拖动足球到窗户',
+      tips: '选我陪您聊天，或者长按书包，拖动足球到窗户',
     },
   ],
   goes: { '704': { yi: [-815, -400] } },
-  things: { qiu: { what: 'icon:soccer-ball', at: [270, -420], size: 100 } },
-  room: { street: picture(backdrop('street', 'night')), men: picture('liftDoor', { stands: [0, -190], size: 170 }) },
+  openers: { bao: { by: 'hold', was: 'icon:backpack', at: [305, -445], size: 120, after: 6, front: true } },
+  things: { qiu: { what: 'icon:soccer-ball', at: [305, -445], size: 100, behind: 'bao' } },
+  room: { street: picture(backdrop('street', 'night')), men: picture('door', { stands: [5, -190], size: 190 }) },
   game: {
     yi: figure(
       person('oldWoman', {
@@ -143,8 +144,8 @@ export default conversation({
       { at: [-215, -400], scale: 0.92 },
     ),
     qiang: picture('counter', { stands: [-215, -490], size: 330 }),
-    boli: picture(GLASS, WINDOW),
-    after_704: picture('crack', { at: WINDOW.at, size: 260, hidden }),
+    boli: area(WINDOW.size, { at: WINDOW.at }, { before_704: picture(GLASS, { size: WINDOW.size }) }),
+    after_704: picture(BROKEN_GLASS, { ...WINDOW, hidden }),
     visitors: group(queue),
   },
   pages: { '10003': { hall: picture(backdrop('hallway', 'night')), ...inside } },

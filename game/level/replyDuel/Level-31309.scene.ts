@@ -2,8 +2,8 @@
 // Whatever he wants, the window stays shut.
 
 import { animal } from '../../../art/index.ts';
-import { backdrop, conversation, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { GLASS } from './replyDuel.scene.ts';
+import { area, backdrop, conversation, figure, group, picture, window } from '../../../workshop/kit/index.ts';
+import { BROKEN_GLASS, GLASS } from './replyDuel.scene.ts';
 
 const hidden = true;
 const WINDOW = { at: [-195, -90], size: [330, 430] } as const;
@@ -22,7 +22,7 @@ export default conversation({
     lang_talk: { at: [-195, 130], voice: 'monster' },
     tu_talk: { at: [190, 110], tail: 'right', voice: 'girl' },
     xiong_talk: { at: [20, 130], voice: 'monster' },
-    lang2_talk: { at: [-60, 60], voice: 'monster' },
+    lang2_talk: { at: [-60, 60], tail: 'right', voice: 'monster' },
   },
   asks: 'lang_talk',
   replies: 'tu_talk',
@@ -31,7 +31,7 @@ export default conversation({
     '10001': ['tu_talk', '妈妈说了，谁来都不开窗'],
     '10002': ['lang2_talk', '床真软，你去外面睡吧'],
     '10002_2': ['', '小兔子：开门，我是外婆呀'],
-    '10003': ['tu_talk', '箱子里那个，也出来吧'],
+    '10003': ['tu_talk', '箱子里怎么还藏着一个'],
     '10003_2': ['xiong_talk', '生日快乐，蛋糕给你，别砸我'],
     '10003_3': ['tu_talk', '蛋糕怎么只剩一块了'],
   },
@@ -100,18 +100,28 @@ export default conversation({
   openers: { lanzi: { by: 'hold', was: 'icon:basket', at: [10, -430], size: 130, after: 6, front: true } },
   things: { qiu: { what: 'icon:softball', at: [10, -430], size: 100, behind: 'lanzi' } },
   goes: { '704': { lang: [-760, -430] }, '10003_3': { after_10003: [700, -400] } },
-  room: { room: picture(backdrop('room', 'night')), wai: picture('icon:crescent-moon', { at: [-110, 60], size: 70 }) },
+  room: { room: picture(backdrop('room', 'night')) },
   game: {
-    lang: figure(
-      animal('wolf', {
-        mood: 'smug',
-        slots: wolf.slots,
-        acts: { ...talks, while_wrong: { motion: 'happy', mood: 'joy' }, at_704: { motion: 'run', mood: 'cry' } },
-      }),
-      { at: [-195, -330], scale: 1.05 },
+    wai: window(
+      [310, 410],
+      {
+        lin: picture(backdrop('forest', 'night'), { at: [0, 60], scale: 0.6 }),
+        lang: figure(
+          animal('wolf', {
+            mood: 'smug',
+            slots: wolf.slots,
+            acts: { ...talks, while_wrong: { motion: 'happy', mood: 'joy' }, at_704: { motion: 'run', mood: 'cry' } },
+          }),
+          { at: [0, -240], scale: 1.05 },
+        ),
+      },
+      { at: WINDOW.at },
     ),
-    boli: picture(GLASS, WINDOW),
-    after_704: picture('shards', { at: [-195, -330], size: 260, hidden }),
+    boli: area(WINDOW.size, { at: WINDOW.at }, { before_704: picture(GLASS, { size: WINDOW.size }) }),
+    after_704: group(
+      { po: picture(BROKEN_GLASS, WINDOW), sui: picture('shards', { at: [-195, -365], size: 260 }) },
+      { hidden },
+    ),
     after_10003: figure(
       animal('bear', {
         mood: 'shy',
@@ -147,7 +157,11 @@ export default conversation({
         }),
         { at: [-60, -420], scale: 0.95 },
       ),
-      tu2: figure(animal('rabbit', { mood: 'cry' }), { at: [250, 90], scale: 0.42 }),
+      chuangwai: window(
+        [150, 250],
+        { tu2: figure(animal('rabbit', { mood: 'cry' }), { at: [0, -190], scale: 0.5 }) },
+        { at: [215, 285] },
+      ),
       after_10002_2: group(
         {
           a: picture('scratches', { at: [230, -60], size: 150 }),

@@ -1,24 +1,16 @@
 // Six in the morning: mother wants her up, a sheep wants her to sleep on, and she falls into two halves that
 // answer together. The telephone under the pillow knows what day it is. What she says has to please both halves.
 
-import { rect, repeat, star } from '../../../art/draw.ts';
-import { animal, drawing, person } from '../../../art/index.ts';
+import { animal, person } from '../../../art/index.ts';
 import { area, backdrop, conversation, figure, group, hearts, picture } from '../../../workshop/kit/index.ts';
-import { half } from './replyDuel.scene.ts';
+import { half, QUILT } from './replyDuel.scene.ts';
 
 const FEET = -465;
-const quilt = drawing(
-  () =>
-    rect(0, 0, 720, 330, '#74a8e0', 46) +
-    rect(0, 0, 720, 70, '#e6f0fb', 34) +
-    repeat(9, i => star(60 + (i % 5) * 150 + (i > 4 ? 70 : 0), i > 4 ? 250 : 140, 20, '#a9ccf0')),
-  () => ({ x: 0, y: 0, width: 720, height: 330 }),
-);
 const girl = (mood: 'happy' | 'sleepy') =>
   person('woman', {
     wears: 'pyjamas',
     color: 'pink',
-    hair: 'messy',
+    hair: 'long',
     hairColor: 'brown',
     mood,
     acts: {
@@ -122,7 +114,7 @@ export default conversation({
     },
   ],
   goes: {
-    '10002': { zuo: [-190, -155] },
+    '10002': { zuo: [-105, -155] },
     '10003': { zuo: [-65, -155], you: [65, -155] },
     '10003_2': { yang_talk: [250, 110] },
   },
@@ -167,8 +159,8 @@ export default conversation({
       dachuang: picture('bed', { stands: [0, -440], size: 740 }),
       ma2: figure(person('mother', { mood: 'asleep' }), { at: [-210, -440], scale: 0.98 }),
       nv2: figure(girl('sleepy'), { at: [0, -440], scale: 0.98 }),
-      yang2: figure(animal('sheep', { mood: 'joy' }), { at: [215, -400], scale: [-1.2, 1.2] }),
-      bei: picture(quilt, { at: [0, -330] }),
+      yang2: figure(animal('sheep', { mood: 'joy' }), { at: [215, -335], scale: [-1.2, 1.2] }),
+      bei: picture(QUILT, { at: [0, -330] }),
     },
   },
 });

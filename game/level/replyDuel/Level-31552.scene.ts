@@ -2,7 +2,7 @@
 // give the same answers. Where the road ends at a wall, she draws a door with her lipstick.
 
 import { dot, line, rect, shape } from '../../../art/draw.ts';
-import { drawing, person } from '../../../art/index.ts';
+import { animal, drawing, person } from '../../../art/index.ts';
 import {
   area,
   backdrop,
@@ -168,18 +168,20 @@ export default conversation({
       HALF,
       {
         gu: picture(backdrop('ancientStreet')),
+        ma: figure(animal('horse', { mood: 'hungry' }), { at: [-12, -325], scale: 0.95 }),
         che1: picture('carriage', { stands: [-40, -400], size: 360, has: drives }),
         fu: figure(person('oldMan', { wears: 'scholar', color: 'brown', slots: { mao: { look: 'strawHat' } }, acts }), {
-          at: [-105, FEET],
+          at: [-125, FEET],
           scale: 0.82,
         }),
-        lang: figure(lord, { at: [82, FEET], scale: 0.82 }),
+        lang: figure(lord, { at: [96, FEET], scale: 0.82 }),
       },
       { at: [-187, 0] },
     ),
   },
   game: {
     before_704: group({ after_7: picture(wall, { at: [0, -150], size: [70, 640], hidden }) }),
+    after_10002: picture(wall, { at: [0, -150], size: [70, 640], hidden }),
     after_10002_2: picture('scratches', { at: [0, 215], size: 260, hidden }),
     qiang: area([150, 560], { at: [0, -180] }),
     before_10002: group({

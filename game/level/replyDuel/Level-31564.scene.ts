@@ -28,6 +28,7 @@ const [LEFT, RIGHT] = [-230, 230] as const;
 const at = (x: number, height: number) => ({ at: [x, height] as const, scale: x < 0 ? 0.7 : ([-0.7, 0.7] as const) });
 
 const wall = drawing(() => rect(0, 0, 330, 620, '#e9c9a0', 12) + rect(0, 560, 330, 60, '#c79a6b', 8));
+const sill = drawing(() => rect(0, 0, 280, 30, '#a9774a', 8));
 
 /** A time of the day, with somebody at each window. */
 const scene = (number: number, ground: ReturnType<typeof backdrop>, left: One, right: One) => {
@@ -38,7 +39,7 @@ const scene = (number: number, ground: ReturnType<typeof backdrop>, left: One, r
       person(role, { pose: 'desk', ...how, slots: { wu: { icon, at: 'handRight', size: 110 } }, acts }),
       at(x, -118),
     ),
-    [`tai_${side}${number}`]: picture('plank', { at: [x, -78], size: [280, 40] }),
+    [`tai_${side}${number}`]: picture(sill, { at: [x, -88], size: [280, 30] }),
   });
   return group(
     { [`di${number}`]: picture(ground), ...neighbour('zuo', LEFT, left), ...neighbour('you', RIGHT, right) },
@@ -107,7 +108,7 @@ export default conversation({
   },
   steps: [
     {
-      asks: '姑娘，来我家吃面',
+      asks: '姑娘，来吃面',
       also: ['you_talk', '来我家，吃饺子'],
       replies: [
         ['都闻饱了', '两边一起香，我站中间都闻饱了', ['you_talk', '光闻哪行，给你盛着']],
@@ -135,7 +136,7 @@ export default conversation({
     },
     {
       asks: '帮我看看，我瘦了没有',
-      also: ['you_talk', '先看我，我练了三天'],
+      also: ['you_talk', '先看我，我练过'],
       replies: [
         ['窗户变大了', '我说窗户怎么变大了，原来是你们瘦了', ['you_talk', '真的呀，那晚上吃顿好的']],
         ['她瘦了', '左边瘦了', ['you_talk', '那是她窗户脏']],
@@ -143,7 +144,7 @@ export default conversation({
       ],
     },
     {
-      asks: '我儿子缺个女朋友，你来吧',
+      asks: '我儿子缺个对象，你来吧',
       also: ['you_talk', '我儿子先缺的'],
       replies: [
         ['让他俩做伴', '让他俩先做个伴，打打球', ['you_talk', '对呀，省得天天躺着']],
@@ -232,8 +233,8 @@ export default conversation({
         }),
         xiao1: carried('icon:snowman', { at: [-225, -405], size: 140 }),
         xiao2: carried('icon:snowman', { at: [225, -405], size: 140, hidden }),
-        zai1: picture('icon:snowman', { at: [LEFT - 60, -20], size: 140, hidden }),
-        zai2: picture('icon:snowman', { at: [RIGHT + 60, -20], size: 140, hidden }),
+        zai1: picture('icon:snowman', { at: [LEFT - 88, -25], size: 105, hidden }),
+        zai2: picture('icon:snowman', { at: [RIGHT + 88, -25], size: 105, hidden }),
       },
       { hidden },
     ),
@@ -249,6 +250,7 @@ export default conversation({
           animation1: { motion: 'talk', mood: 'happy' },
           bao: { motion: 'hug', mood: 'cold' },
           at_10002: { motion: 'cry', mood: 'cry' },
+          at_10003_3: { motion: 'shake', mood: 'cold' },
         },
       }),
       { at: [0, -520], scale: 0.74 },

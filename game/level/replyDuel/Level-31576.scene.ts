@@ -3,7 +3,16 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { backdrop, conversation, figure, group, picture, touched, words } from '../../../workshop/kit/index.ts';
+import {
+  backdrop,
+  collage,
+  conversation,
+  figure,
+  group,
+  picture,
+  touched,
+  words,
+} from '../../../workshop/kit/index.ts';
 import { MEETS, PAIR, PAST, QUEUES, queueRoad } from './replyDuel.scene.ts';
 
 const hidden = true;
@@ -28,12 +37,16 @@ const her = person('woman', {
   acts: {
     animation1: { motion: 'talk', mood: 'happy' },
     while_walking: { motion: 'walk', mood: 'happy', view: 'side' },
-    at_10002: { motion: 'cry', mood: 'cry' },
+    at_10002: { motion: 'cry', mood: 'cry', hides: ['bi'] },
   },
 });
 const plate = drawing(() => rect(0, 0, 230, 70, '#fff6d8', 10));
 const sign = { letters: 34, color: '#c23a50' } as const;
-const hall = picture(backdrop('hallway', 'festive'));
+const HALL = collage(
+  [backdrop('room', 'festive'), 0, 0],
+  ['icon:framed-picture', -200, 210, 150],
+  ['landscapeScroll', 200, 200, 170],
+);
 
 export default conversation({
   id: 31576,
@@ -44,7 +57,7 @@ export default conversation({
   view: {
     ...PAIR,
     of: {
-      ting0: hall,
+      ting0: picture(HALL),
       nv0: figure(her, { at: [190, -465], scale: [-1, 1] }),
       dui0: figure(person('oldWoman', { wears: 'trenchCoat', mood: 'angry', slots: { mao: { look: 'topHat' } } }), {
         at: [-75, -465],
@@ -134,24 +147,24 @@ export default conversation({
       tips: '点击门上的牌子',
     },
   ],
-  goes: { '10003': { after_10001: [-75, -450] } },
+  goes: { '10003': { after_10001: [-75, -330] } },
   room: {
     lu: queueRoad(
-      backdrop('hallway', 'festive'),
+      HALL,
       [
         waiting('oldWoman', 'folding-hand-fan', { wears: 'trenchCoat', slots: { mao: { look: 'topHat' } } }),
         waiting('mother', 'baby-bottle', { slots: { wa: { icon: 'draw:babyBundle', at: 'handRight', size: 140 } } }),
-        waiting('man', 'mobile-phone', { wears: 'hoodie', hair: 'tangled' }),
+        waiting('man', 'mobile-phone', { wears: 'hoodie', hair: 'messy' }),
         waiting('oldMan', 'parrot'),
         waiting('man', 'draw:dumbbell', { wears: 'shorts', color: 'red' }),
         waiting('woman', 'lipstick', { wears: 'princess', hair: 'curly' }),
         waiting('man', 'newspaper', { wears: 'trenchCoat', slots: { before_704: { look: 'mask' } } }),
       ],
       group({
-        men: picture('door', { stands: [0, -475], size: 250 }),
-        paizi: picture(plate, { at: [0, -20], size: 220 }),
-        before_804: words('画家没来', sign, { at: [0, -20] }),
-        after_804: words('画家来了', sign, { at: [0, -20], hidden }),
+        men: picture('door', { stands: [0, -230], size: 250 }),
+        paizi: picture(plate, { at: [0, 40], size: 220 }),
+        before_804: words('画家没来', sign, { at: [0, 40] }),
+        after_804: words('画家来了', sign, { at: [0, 40], hidden }),
       }),
     ),
   },
@@ -159,6 +172,6 @@ export default conversation({
     before_10003_2: group({ after_10001: figure(her, { at: [195, -465], scale: [-1, 1], hidden }) }),
     while_wrong: picture('anger', { at: [15, 95], size: 100, hidden }),
     after_7: group({ kouzhao: touched([190, 150], { at: [-75, -40] }) }, { hidden }),
-    after_8: group({ menpai: touched([250, 110], { at: [-75, -20] }) }, { hidden }),
+    after_8: group({ menpai: touched([250, 110], { at: [-75, 40] }) }, { hidden }),
   },
 });

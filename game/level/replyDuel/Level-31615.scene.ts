@@ -5,10 +5,14 @@ import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
 import { area, backdrop, conversation, figure, hearts, picture, window } from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
-import { leftTalk, ON_LEFT, PAIR } from './replyDuel.scene.ts';
+import { leftTalk, PAIR, QUILT } from './replyDuel.scene.ts';
 
 const hidden = true;
 const SCREEN = [250, 230] as const;
+/** In bed, bolt upright. */
+const IN_BED = { at: [-185, -498], scale: 1.02 } as const;
+const COVER = { at: [-185, -391], size: [370, 222] } as const;
+const sheet = drawing(() => rect(0, 0, 720, 370, '#e3eaf6', 46) + rect(0, 0, 720, 70, '#f8fbff', 34));
 const frame = drawing(() => rect(0, 0, 274, 254, '#33264a', 18));
 /** Somebody in the meeting. His suit is only a filter. */
 const inMeeting = (
@@ -71,7 +75,7 @@ export default conversation({
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
-    nv_talk: { ...leftTalk('woman', 130), who: 'nv' },
+    nv_talk: { ...leftTalk('woman', 62), who: 'nv' },
     ban_talk: { at: [215, 202], tail: 'right', voice: 'man', who: 'ban' },
     li_talk: { at: [215, -145], tail: 'right', voice: 'man', who: 'li' },
   },
@@ -103,7 +107,7 @@ export default conversation({
       ],
     },
     {
-      asks: ['li_talk', '老板，我听见嗑瓜子的声音'],
+      asks: ['li_talk', '老板，有人嗑瓜子'],
       replies: [
         ['在敲键盘', '我在敲键盘，记老板的重点', ['ban_talk', '好，记得香，我是说，记得好']],
         ['您吃吗', '你要不要来点', ['li_talk', '什么味的，不对']],
@@ -119,7 +123,7 @@ export default conversation({
       ],
     },
     {
-      asks: ['li_talk', '你说话，怎么像是躺着'],
+      asks: ['li_talk', '你怎么像躺着说话'],
       replies: [
         ['在鞠躬', '我给老板鞠躬呢，还没起来', ['ban_talk', '懂礼貌，小李你学学']],
         ['我太累了', '我太累了', ['ban_talk', '九点半，你累什么']],
@@ -143,7 +147,7 @@ export default conversation({
       ],
     },
     {
-      asks: '网好了吧，三，二，一，开',
+      asks: '三二一，开摄像头',
       replies: [
         ['等一下', '等一下，再等一下', '开了，你果然在床上'],
         ['冒烟了', '电脑冒烟了', '我看见了，是你的面在冒烟'],
@@ -155,8 +159,8 @@ export default conversation({
       tips: '上滑被子，拖动西装给女人',
     },
   ],
-  openers: { beizi: { by: 'up', was: 'quilt', at: [-10, -435], size: 200, after: 7, front: true } },
-  things: { xizhuang: { what: 'suit', at: [-10, -405], size: 140, behind: 'beizi' } },
+  openers: { beizi: { by: 'up', was: QUILT, ...COVER, after: 7, front: true } },
+  things: { xizhuang: { what: 'suit', at: [-185, -385], size: 140, behind: 'beizi' } },
   pages: {
     lfLose: lost({
       chuang2: picture('bed', { stands: [0, -480], size: 560 }),
@@ -173,18 +177,20 @@ export default conversation({
           hair: 'bun',
           acts: { animation: { motion: 'sleep', mood: 'asleep' } },
         }),
-        { at: [0, -330] },
+        { at: [0, -430] },
       ),
-      z: picture('zzz', { at: [130, 80], size: 160 }),
+      bei3: picture(QUILT, { at: [0, -390], size: [500, 190] }),
+      z: picture('zzz', { at: [140, -20], size: 160 }),
     }),
   },
-  room: { wo: picture(backdrop('room')), chuang: picture('bed', { stands: [-160, -300], size: 420 }) },
+  room: { wo: picture(backdrop('room')), chuang: picture('bed', { stands: [-185, -465], size: 380 }) },
   game: {
     ...inMeeting('ban', 70, 'navy', 'boss', 'slick'),
     ...inMeeting('li', -270, 'grey', 'man', 'curly'),
-    shen: area([230, 470], { at: [-185, -200] }),
-    after_804: picture('sparkles', { at: [-185, -150], size: 330, hidden }),
-    nv: figure(her, ON_LEFT),
+    shen: area([230, 300], { at: [-185, -170] }),
+    after_804: picture('sparkles', { at: [-185, -215], size: 330, hidden }),
+    nv: figure(her, IN_BED),
+    chuangdan: picture(sheet, COVER),
     hearts: hearts(3, [0, 395]),
   },
 });

@@ -24,12 +24,13 @@ const her = person('woman', {
   color: 'yellow',
   hair: 'ponytail',
   mood: 'hungry',
-  slots: { wei: { look: 'scarf' } },
+  slots: { wei: { look: 'scarf' }, after_10003_3: { icon: 'draw:steamedBun', at: 'handRight', size: 100, hidden } },
   acts: {
     animation1: { motion: 'talk', mood: 'happy' },
     while_walking: { motion: 'walk', mood: 'hungry', view: 'side' },
     at_10002: { motion: 'cry', mood: 'cry' },
     at_10003_2: { motion: 'still', mood: 'shocked' },
+    at_10003_3: { motion: 'eat', mood: 'joy' },
   },
 });
 
@@ -79,7 +80,7 @@ export default conversation({
       ],
     },
     {
-      asks: '喂，听不见，大点声，喂',
+      asks: '喂，听不见，大点声',
       replies: [
         ['树下有信号', '那边树底下，信号满格', '喂，别挂，我跑过来了'],
         ['你小点声', '你小点声', '喂，有人让我小点声，喂'],

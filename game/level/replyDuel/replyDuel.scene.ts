@@ -1,7 +1,7 @@
 // Two people quarrel. Here is what quarrels share: where the two stand, where their bubbles are, and what is left of what
 // each has to say.
 
-import { line, rect } from '../../../art/draw.ts';
+import { line, path, rect, repeat, star } from '../../../art/draw.ts';
 import { drawing } from '../../../art/index.ts';
 import type { VoiceName } from '../../../art/sound/index.ts';
 import {
@@ -66,6 +66,24 @@ export const GLASS: Art = drawing(
     rect(0, 0, 300, 400, 'none', 10, 'stroke="#e8edf5" stroke-width="16"'),
 );
 
+const HOLE =
+  'M70,262 34,214 92,150 40,96 118,84 150,28 186,92 262,70 226,150 268,206 210,252 232,334 150,296 96,352 60,310Z';
+/** What is left of it. */
+export const BROKEN_GLASS: Art = drawing(
+  () =>
+    path(`M0,0H300V400H0Z${HOLE}`, '#cfeaf7', 'opacity=".6" fill-rule="evenodd"') +
+    rect(0, 0, 300, 400, 'none', 10, 'stroke="#e8edf5" stroke-width="16"'),
+);
+
+/** Over whoever is in bed. */
+export const QUILT: Art = drawing(
+  () =>
+    rect(0, 0, 720, 330, '#74a8e0', 46) +
+    rect(0, 0, 720, 70, '#e6f0fb', 34) +
+    repeat(9, i => star(60 + (i % 5) * 150 + (i > 4 ? 70 : 0), i > 4 ? 250 : 140, 20, '#a9ccf0')),
+  () => ({ x: 0, y: 0, width: 720, height: 330 }),
+);
+
 /** Somebody who waits in a queue faces whoever stands behind him, and walks off past her. */
 export const WAITS = {
   animation1: { motion: 'talk', mood: 'happy' },
@@ -124,7 +142,7 @@ const BETWEEN_PLACES = SCREEN + 150;
 export function wayThrough(places: readonly Place[]): Thing {
   const grounds = places.map(({ ground, things = {} }, i): [string, Thing] => [
     `place${i + 1}`,
-    group({ di: picture(ground), ...things } as Items, { at: [BETWEEN_PLACES * i, 0] }),
+    group({ ground: picture(ground), ...things } as Items, { at: [BETWEEN_PLACES * i, 0] }),
   ]);
   const people = places.map(({ who }, i): [string, Items[string]] => [
     `r${i + 1}`,

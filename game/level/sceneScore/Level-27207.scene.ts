@@ -24,18 +24,18 @@ const duck = animal('duck', {
   },
 });
 
-/** What was a chicken, and what was a duck. With something amiss a part of them is still a bird. */
+/** The dishes: a former chicken and a former duck. With something amiss a part of them is still a bird. */
 const rooster = person('boss', { hair: 'spiky', mood: 'smug', slots: { lian: { look: 'necklace' } } });
 const halfRooster = person('boss', {
-  hair: 'none',
+  hair: 'spiky',
+  hairColor: '#e8413c',
   mood: 'dizzy',
-  slots: { tou: { icon: 'rooster', at: 'face', size: 200, dy: -10, z: 99 }, chi: { look: 'wings' } },
+  slots: { zui: { icon: 'draw:henBeak', at: 'face', size: 70, dy: 20, z: 99 }, chi: { look: 'wings' } },
 });
 const lady = person('beauty', { mood: 'smug', slots: { jing: { look: 'sunglasses' }, jie: { look: 'bowHat' } } });
 const halfLady = person('beauty', {
-  hair: 'none',
   mood: 'dizzy',
-  slots: { tou: { icon: 'duck', at: 'face', size: 200, dy: -10, z: 99 }, chi: { look: 'wings' } },
+  slots: { zui: { icon: 'draw:duckBill', at: 'face', size: 84, dy: 22, z: 99 }, chi: { look: 'wings' } },
 });
 
 export default upgradeContest({

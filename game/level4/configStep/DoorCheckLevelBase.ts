@@ -12,6 +12,8 @@ import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 
 const LAST_SECONDS = 7;
 const QUICK = { doubleTapSeconds: 0.3, swipeReach: 30 } as const;
+/** Of "gold12". */
+const numberOf = ({ name }: Node) => Number(name.slice('gold'.length));
 /** So few missing things are named. */
 const FEW = 2;
 
@@ -44,7 +46,9 @@ export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     const { handsOut } = this.table;
     if (!handsOut || !/^gold\d+$/.test(touched.name)) return touched;
     const left = this.named('gold').children.filter(one => one.active);
-    return left.at(handsOut === 'last' ? -1 : 0) ?? touched;
+    // By their names, as what is carried lies above all others.
+    const inTurn = left.toSorted((one, other) => numberOf(one) - numberOf(other));
+    return inTurn.at(handsOut === 'last' ? -1 : 0) ?? touched;
   }
 
   // ---- start -------------------------------------------------------------------------------------

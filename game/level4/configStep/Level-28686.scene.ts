@@ -56,7 +56,7 @@ export default doorScene({
   levelType: '动脑',
   view: { at: [-45, -55], width: 640 },
   teller: 'man',
-  messageAt: [-20, 190], // on the blackboard: lower down lie things to touch
+  messageAt: [-20, 242], // on the blackboard: lower down lie things to touch
   bubbles: {
     talk1: { at: [-215, 120], voice: 'man', mood: 'scared' },
     talk2: { at: [30, 20], voice: 'girl' },
@@ -67,7 +67,6 @@ export default doorScene({
     start: ['talk1', '我教体育，课全被数学老师借走了'],
     start2: ['talk2', '改成拳馆，她就不敢来借了'],
     lose: ['talk3', '体育老师病了，这节上数学'],
-    noRope: ['talk2', '放学啦，我要跳绳，绳子呢'],
     early: ['talk2', '门开早了，我手上还光着呢'],
     win: ['talk4', '你们继续，我就是路过'],
   },
@@ -97,7 +96,7 @@ export default doorScene({
     {
       id: 9,
       tips: '拖动拳套到睡觉的女孩',
-      says: ['talk2', '放学啦，地上的跳绳给我'],
+      says: ['', '她醒了，以为放学，到处找绳子跳'],
       area: [200, 170, { at: [60, -100] }],
     },
     {
@@ -105,7 +104,7 @@ export default doorScene({
       takes: 'new_5',
       after: 9,
       tips: '拖动跳绳给女孩',
-      says: ['talk2', '不跳了，老师手上那只拳套给我'],
+      says: ['', '她跳够了，盯上老师手里的红拳套'],
       area: [200, 220, { at: [60, -100] }],
     },
     {

@@ -21,11 +21,6 @@ export default class Level28686 extends DoorCheckLevelBase<typeof scene> {
     },
   } as const;
 
-  /** She can't ask for a rope that nobody has seen yet. */
-  protected override tell(...names: string[]) {
-    return super.tell(...names.map(name => (name === '9' && !this.isDone(5) ? 'noRope' : name)));
-  }
-
   #arm() {
     this.show('quantao');
     this.updataSlot('laoshi', 'jiaobian', 0);

@@ -16,7 +16,7 @@ const consort = person('consort', {
   slots: {
     before_12: { wear: 'palace', color: 'pink' },
     after_12: { wear: 'emperor', hidden },
-    after_11: { icon: 'draw:sealPrint', at: 'face', size: 46, dx: 34, dy: 30, hidden },
+    after_11: { icon: 'draw:sealPrint', at: 'face', size: 32, dx: 42, dy: 26, hidden },
   },
   acts: {
     at_11: { motion: 'still', mood: 'kiss' },
@@ -167,7 +167,8 @@ export default doorScene({
       says: '皇上吹灭的，一口气',
       on: [-190, -445],
       size: 100,
-      was: 'icon:candle',
+      was: drawProp('waxCandle', { on: 1 }),
+      now: 'waxCandle',
       gets: seal,
     },
     {
@@ -188,7 +189,7 @@ export default doorScene({
     {
       id: 4,
       tips: '拖动萝卜章到鹦鹉',
-      says: ['talk3', '盖了章，我就只说这一句'],
+      says: ['talk3', '盖了章，我就改不了口了'],
       at: [115, 325],
       size: 130,
       was: drawProp('birdcage', { inside: ['icon:parrot'] }),

@@ -31,7 +31,7 @@ const emperor = person('emperor', {
     at_win2: { motion: 'still', pose: 'sit', mood: 'shocked', hides: ['hat'] },
     at_win3: { motion: 'point', pose: 'sit', mood: 'sleepy', hides: ['hat'] },
     at_win4: { motion: 'sleep', pose: 'sit', mood: 'asleep', hides: ['hat'] },
-    at_lose: { motion: 'bow', mood: 'shy' },
+    at_lose: { motion: 'still', pose: 'sit', mood: 'shy', hides: ['hat'] },
   },
 });
 const consort = person('consort', {

@@ -1,7 +1,7 @@
 // A boy makes his home look as if it had been robbed already, himself included, and
 // an onion does the rest. The thief is so sorry for them that he leaves something.
 
-import { dot, line, rect } from '../../../art/draw.ts';
+import { dot, line } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { DOOR, door, doorScene } from './doorCheck.scene.ts';
@@ -9,9 +9,8 @@ import { DOOR, door, doorScene } from './doorCheck.scene.ts';
 const hidden = true;
 /** Where something has hung for years. */
 const pale = drawing(
-  () =>
-    rect(0, 0, 160, 110, '#fff6dd', 4, 'opacity=".75"') + dot(80, 10, 6, '#8a7a70') + line('80,10 96,40', '#b9a99c', 4),
-  () => ({ x: 0, y: 0, width: 160, height: 110 }),
+  () => dot(60, 60, 58, '#fff6dd', 'opacity=".75"') + dot(60, 16, 6, '#8a7a70') + line('60,16 72,40', '#b9a99c', 4),
+  () => ({ x: 0, y: 0, width: 120, height: 120 }),
 );
 
 const boy = person('boy', {
@@ -58,7 +57,7 @@ export default doorScene({
   levelType: '动脑',
   view: { at: [0, -190], width: 750 },
   bubbles: {
-    talk1: { at: [-60, 20], voice: 'boy' },
+    talk1: { at: [-60, -30], voice: 'boy' },
     talk2: { at: [230, 75], tail: 'right', voice: 'man' },
   },
   lines: {
@@ -100,7 +99,7 @@ export default doorScene({
     {
       id: 1,
       tips: '拖动纸箱到电视',
-      says: '电视没了，墙上留个印',
+      says: '电视没了，插头还在等它',
       on: [-290, -110],
       size: 160,
       was: 'television',

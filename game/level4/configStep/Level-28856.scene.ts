@@ -82,7 +82,7 @@ export default doorScene({
   levelType: '搞笑',
   view: { at: [-20, -90], width: 750 },
   bubbles: {
-    talk1: { at: [20, 50], voice: 'woman' },
+    talk1: { at: [20, 8], voice: 'woman' },
     talk2: { at: [235, 60], tail: 'right', voice: 'man' },
     talk3: { at: [-215, 60], voice: 'man' },
   },
@@ -147,7 +147,7 @@ export default doorScene({
     {
       id: 4,
       tips: '拖动面粉到围裙',
-      says: '围裙总算脏了，吊牌还没剪',
+      says: '围裙总算脏了，之前新得我心虚',
       at: [155, 290],
       size: 130,
       was: 'apron',

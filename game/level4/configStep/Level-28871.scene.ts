@@ -94,6 +94,7 @@ export default doorScene({
   set: { doubleTapSeconds: 0.25 },
   levelType: '动脑',
   view: { at: [0, -60], width: 750 },
+  messageAt: [0, -580],
   bubbles: {
     talk1: { at: [-70, 80], voice: 'woman' },
     talk2: { at: [290, -70], tail: 'right', voice: 'boy', mood: 'angry' },
@@ -127,6 +128,8 @@ export default doorScene({
       angle: 24,
       has: [component('NodeAnimation')],
     }),
+    after_2: picture(strip, { at: [-285, -290], size: 90, hidden }),
+    before_7: picture('steamBlast', { at: [165, -325], size: 80 }), // out of the bottle
     guest: figure(rabbit, { at: [260, -420], scale: 0.75, hidden }),
   },
   things: {
@@ -142,7 +145,7 @@ export default doorScene({
       luobo3: picture('icon:carrot', { at: [-90, -340], size: 90 }),
       ta: figure(parker, { at: [20, -460], scale: 0.8 }),
       zhao: picture(dome, { at: [20, -125], size: 186 }),
-      tuzi: figure(farmer, { at: [200, -460], scale: 0.8 }),
+      tuzi: figure(farmer, { at: [200, -460], scale: [-0.8, 0.8] }), // the rocket is on his other side,
     },
     lose2: {
       yueqiu: outside,

@@ -82,8 +82,8 @@ export default doorScene({
     win2: ['talk1', '真钱呀，这花不出去，讲个故事抵吧'],
     win3: ['talk4', '从前有个人，出门没带伞'],
     win4: ['talk5', '别讲了，我怕'],
-    lose: ['talk2', '门口这摊纸浆是谁家的'],
-    lose2: ['talk2', '妈呀，它冲我眨眼'],
+    lose: ['talk2', '老板，你家东西都泡软了'],
+    lose2: ['talk2', '妈呀，老板是飘着的'],
   },
   tray: { what: 'icon:closed-umbrella', count: 16, size: 88 },
   room: {
@@ -117,6 +117,7 @@ export default doorScene({
   scene: {
     jiangshi: figure(hopper, { at: [75, -400], scale: 0.74 }),
     mainSk: figure(lady, { at: [-85, -400], scale: 0.8 }),
+    after_2: picture(umbrella, { at: [30, 345], size: 84, hidden }),
     guest: figure(walker, { at: [235, -420], scale: 0.82, hidden }),
     before_4: group({ a: rain(-250, 270), b: rain(-40, 300), c: rain(130, 250), d: rain(-150, 90) }),
   },

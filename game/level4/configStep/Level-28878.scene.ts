@@ -72,7 +72,7 @@ export default doorScene({
   levelType: '动脑',
   view: { at: [-20, -60], width: 750 },
   bubbles: {
-    talk1: { at: [-130, 35], voice: 'man' },
+    talk1: { at: [-130, -5], voice: 'man' },
     talk2: { at: [245, 60], tail: 'right', voice: 'man', mood: 'happy' },
     talk3: { at: [50, 15], voice: 'woman' },
   },

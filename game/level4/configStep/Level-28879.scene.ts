@@ -30,16 +30,16 @@ const girl = person('woman', {
   mood: 'worried',
   slots: {
     pan: { icon: 'draw:plate', at: 'chest', size: 150, dy: 70, z: 99, hidden },
-    guang: { icon: 'full-moon', at: 'chest', size: 176, dy: 80, z: 52, hidden },
-    after_8: { icon: 'blue-circle', at: 'chest', size: 154, dy: 78, z: 53, hidden },
+    after_8: { icon: 'full-moon', at: 'chest', size: 176, dy: 80, z: 52, hidden },
+    bu: { icon: 'blue-circle', at: 'chest', size: 154, dy: 78, z: 53, hidden }, // her dress over it
     after_9: { look: 'belt', hidden },
   },
   acts: {
     at_7: { motion: 'still', mood: 'worried', shows: ['pan'] },
-    at_8: { motion: 'still', mood: 'shocked', shows: ['guang'] },
-    at_9: { motion: 'handsOnHips', mood: 'smug', shows: ['guang'] },
-    at_win: { motion: 'still', mood: 'shocked', shows: ['guang'] },
-    at_win2: { motion: 'handsOnHips', mood: 'smug', shows: ['guang'] },
+    at_8: { motion: 'still', mood: 'shocked', shows: ['bu'] },
+    at_9: { motion: 'handsOnHips', mood: 'smug', shows: ['bu'] },
+    at_win: { motion: 'still', mood: 'shocked', shows: ['bu'] },
+    at_win2: { motion: 'handsOnHips', mood: 'smug', shows: ['bu'] },
     at_lose: { motion: 'bow', mood: 'shy' },
   },
 });
@@ -63,7 +63,7 @@ export default doorScene({
   levelType: '搞笑',
   view: { at: [-20, -60], width: 750 },
   bubbles: {
-    talk1: { at: [-95, 35], voice: 'woman' },
+    talk1: { at: [-95, -5], voice: 'woman' },
     talk2: { at: [225, 45], tail: 'right', voice: 'woman' },
     talk3: { at: [0, 110], voice: 'woman' },
   },
@@ -100,7 +100,7 @@ export default doorScene({
   },
   things: {
     pidai: { what: 'belt', at: [-290, -120], size: 90, behind: 'guizi' },
-    yueliang: { what: 'icon:full-moon', at: [75, -30], size: 130 },
+    yueliang: { what: 'icon:full-moon', at: [75, -80], size: 130 },
   },
   pages: {
     win3: {
@@ -110,7 +110,7 @@ export default doorScene({
     },
   },
   scene: {
-    before_8: picture(tether, { at: [75, -180], size: 30 }),
+    before_8: picture(tether, { at: [75, -230], size: 30 }),
     after_1: picture(plate, { at: [-318, -446], size: [140, 44], hidden }),
     mainSk: figure(girl, { at: [-95, -420], scale: 0.8 }),
     guest: figure(lady, { at: [235, -420], scale: 0.82, hidden }),
@@ -131,7 +131,7 @@ export default doorScene({
       says: '桂花装盘，就是桂花糕',
       on: [-290, 45],
       size: 100,
-      was: 'plant',
+      was: 'icon:blossom',
       now: 'icon:moon-cake',
     },
     {
@@ -173,7 +173,7 @@ export default doorScene({
     {
       id: 7,
       tips: '拖动盘子给女孩',
-      says: '我挡着点，快把月亮塞我肚子这',
+      says: '我挡着点，肚子这还能塞个圆的',
       area: [140, 270, { at: [-95, -170] }],
     },
     {

@@ -90,6 +90,7 @@ export default doorScene({
       },
       { hidden },
     ),
+    after_8: picture(shine, { at: [135, -108], size: 90, hidden }), // on its teeth
     after_lose: smoke(hidden),
     after_13: picture('icon:butterfly', {
       at: [165, 300],
@@ -164,7 +165,7 @@ export default doorScene({
       on: [110, -235],
       size: 190,
       was: 'rake',
-      gets: shine,
+      now: 'rake',
     },
     {
       id: 9,

@@ -110,9 +110,9 @@ export default doorScene({
       id: 2,
       tips: '拖动衣架到桌布',
       says: '桌布洗都不用洗',
-      on: [-290, -275],
-      size: 130,
-      was: 'handkerchief',
+      on: [-290, -330],
+      size: 150,
+      was: drawProp('table', { cloth: '#f78fb0' }),
       now: ['sparkles', 70],
     },
     {

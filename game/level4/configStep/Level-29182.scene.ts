@@ -2,7 +2,7 @@
 // he touches with the sword in his hand is cut. His rival comes to the duel with a sword full of kebabs.
 
 import { line, rect } from '../../../art/draw.ts';
-import { drawing, person } from '../../../art/index.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { clothesline, DOOR, door, doorScene } from './doorCheck.scene.ts';
 
@@ -61,7 +61,7 @@ const rival = person('man', {
     at_come: { motion: 'walk', mood: 'angry' },
     at_win: { motion: 'point', mood: 'angry' },
     at_win3: { motion: 'give', mood: 'shy' },
-    at_lose: { motion: 'attack', mood: 'evil' },
+    at_lose: { motion: 'attack', mood: 'evil', view: 'left' },
   },
 });
 /** They still fight, and both are hungry. */
@@ -82,6 +82,7 @@ export default doorScene({
   title: '不想比武，把武馆改成面馆',
   levelType: '动脑',
   view: { at: [-20, -90], width: 750 },
+  messageAt: [0, -560],
   bubbles: {
     talk1: { at: [-90, 50], voice: 'man' },
     talk2: { at: [185, 50], tail: 'right', voice: 'man', mood: 'angry' },
@@ -116,7 +117,7 @@ export default doorScene({
   pages: {
     lose2: {
       ye: picture(backdrop('room', 'night')),
-      yue: picture('moon', { at: [-200, 260], size: 130 }),
+      chuang: picture(drawProp('window', { night: 1 }), { at: [-200, 200], size: 200 }),
       wo: figure(tired('white'), { at: [-120, -400], scale: 0.9 }),
       ta: figure(tired('black'), { at: [120, -400], scale: 0.9 }),
     },

@@ -188,6 +188,6 @@ export default doorScene({
       was: 'icon:birthday-cake',
       gets: [COCONUT, 56],
     },
-    { id: 15, tips: '最后拖动椰子到门', area: DOOR, ends: 'new_7' },
+    { id: 15, tips: '最后拖动椰子到门', area: DOOR, ends: ['old_7', 'new_7'] },
   ],
 });

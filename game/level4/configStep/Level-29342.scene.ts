@@ -51,14 +51,14 @@ const gasman = person('worker', {
   shoes: 'none',
   slots: {
     xie: { shoes: 'boots' },
-    wei: { icon: 'draw:stinkCloud', at: 'feet', size: 260, hidden },
+    wei: { icon: 'draw:stinkCloud', at: 'feet', size: 230, z: 5, hidden },
   },
   acts: {
     at_come: 'walk',
     at_win: { motion: 'lookAround', mood: 'angry' },
     at_win3: { motion: 'bow', mood: 'happy', hides: ['xie'], shows: ['wei'] },
     at_win4: { motion: 'still', mood: 'shy', hides: ['xie'], shows: ['wei'] },
-    at_lose: { motion: 'faint', mood: 'dizzy' },
+    at_lose: { motion: 'shout', mood: 'dizzy' },
   },
 });
 
@@ -102,6 +102,7 @@ export default doorScene({
       scale: 0.5,
     }),
     guest: figure(gasman, { at: [235, -420], scale: 0.88, hidden }),
+    after_12: picture(peg, { at: [84, 340], size: 42, hidden }), // on the beak
     before_15: picture('icon:mouse-face', { at: [150, -172], size: 56 }),
     after_15: group(
       {
@@ -226,7 +227,7 @@ export default doorScene({
       at: [110, 310],
       size: 110,
       was: 'icon:parrot',
-      gets: [peg, 46],
+      now: 'icon:parrot',
     },
     {
       id: 13,
@@ -243,7 +244,7 @@ export default doorScene({
       on: [160, -455],
       size: 110,
       was: drawProp('basin', { full: 1 }),
-      now: 'icon:biohazard',
+      gets: ['icon:biohazard', 64],
       takes: 'wazi',
     },
     {

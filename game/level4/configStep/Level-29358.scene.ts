@@ -36,7 +36,7 @@ export default doorScene({
   levelType: '动脑',
   view: { at: [-20, -120], width: 750 },
   bubbles: {
-    talk1: { at: [-70, 10], voice: 'man' },
+    talk1: { at: [-70, 28], voice: 'man' },
     talk2: { at: [225, 60], tail: 'right', voice: 'oldMan', mood: 'happy' },
   },
   lines: {
@@ -73,9 +73,9 @@ export default doorScene({
     guest: group(
       {
         lian: picture('icon:sun-with-face', { at: [0, 100], size: 250, has: [beats] }),
-        yi3: picture('icon:coat', { at: [0, -110], size: 290 }),
-        yi2: picture('icon:coat', { at: [0, -120], size: 240 }),
-        yi1: picture('icon:coat', { at: [0, -130], size: 190 }),
+        yi3: picture('icon:coat', { at: [0, -110], size: 290, tint: '#ff9a9a' }),
+        yi2: picture('icon:coat', { at: [0, -120], size: 236, tint: '#9ac4ff' }),
+        yi1: picture('icon:coat', { at: [0, -130], size: 182 }),
         wei: picture('icon:scarf', { at: [10, -10], size: 120 }),
       },
       { at: [215, -180], size: [300, 480], hidden },

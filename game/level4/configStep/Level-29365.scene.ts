@@ -60,6 +60,7 @@ export default doorScene({
       new_15: picture(drawProp('window', { open: 1, night: 1 }), { at: WINDOW, size: 230, hidden }),
       old_15: picture(drawProp('window', { night: 1 }), { at: WINDOW, size: 230 }),
     }),
+    before_win2: picture('swatter', { at: [-225, 130], size: 110 }), // until she has it in her hand
     ji: picture('nightstand', { stands: [85, -250], size: 120 }),
     zhuo: picture('table', { stands: [265, -260], size: 190 }),
     xiangkuang: picture('pictureFrame', { at: [-125, 285], size: 130 }),
@@ -92,10 +93,10 @@ export default doorScene({
       id: 2,
       tips: '拖动红盖头到电风扇',
       says: '风扇罩上，他站不稳',
-      on: [55, -455],
+      at: [55, -380],
       size: 150,
       was: drawProp('fan', { on: 1 }),
-      gets: [veil, 100],
+      gets: [veil, 118],
     },
     {
       id: 3,
@@ -112,7 +113,6 @@ export default doorScene({
       says: '这个先藏好，别吓着他',
       at: [-225, 130],
       size: 110,
-      was: 'swatter',
       gets: [veil, 76],
     },
     {
@@ -160,8 +160,9 @@ export default doorScene({
       tips: '拖动红盖头到桌子',
       says: '桌布铺好，今晚的菜是我',
       area: [170, 90, { at: [265, -215] }],
-      at: [265, -205],
-      gets: [veil, 90],
+      on: [265, -260],
+      size: 190,
+      now: drawProp('table', { cloth: '#e0303f' }),
     },
     {
       id: 11,

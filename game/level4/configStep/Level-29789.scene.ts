@@ -67,7 +67,7 @@ export default doorScene({
     lose: ['', '就这点火候，也敢待客'],
     lose2: ['talk1', '别踢，我自己会飞'],
   },
-  tray: { what: 'icon:fire', count: 13, size: 96 },
+  tray: { what: 'icon:fire', count: 12, size: 96 },
   room: {
     heaven: picture(backdrop('heaven')),
     men: door('palaceGate'),
@@ -82,7 +82,7 @@ export default doorScene({
     jingubang: { what: 'magicStaff', at: [115, -370], size: 170, behind: 6 },
   },
   goes: {
-    win3: { guest: [-60, 330], talk2: [-130, 200] },
+    win3: { guest: [-60, 560], talk2: [-130, 200] },
     lose2: { mainSk: [-250, 40], talk1: [-20, 200] },
   },
   steps: [

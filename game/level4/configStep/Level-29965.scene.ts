@@ -127,7 +127,7 @@ export default doorScene({
     jia2: picture('wallShelf', { at: [-260, 0], size: 220 }),
   },
   scene: {
-    before_10: group({ dong: picture(tear, { at: [-285, 200], size: 110 }) }),
+    before_10: group({ after_8: group({ dong: picture(tear, { at: [-285, 200], size: 110 }) }, { hidden }) }),
     before_8: group({ shou: hand }),
     before_13: group({ before_20: group({ nan: figure(groom, { at: [-60, -410], scale: 0.8 }) }) }),
     after_13: group(

@@ -62,7 +62,7 @@ export default doorScene({
   levelType: '搞笑',
   view: { at: [-40, -200], width: 740 },
   bubbles: {
-    talk1: { at: [-50, 35], voice: 'woman', mood: 'scared' },
+    talk1: { at: [-50, -5], voice: 'woman', mood: 'scared' },
     talk2: { at: [230, -50], tail: 'right', voice: 'boy', mood: 'happy' },
   },
   lines: {
@@ -76,7 +76,7 @@ export default doorScene({
     lose: ['talk2', '骗鸟呢，哪有什么大汉'],
   },
   vain: { area_9: ['talk1', '坛子没脸，找个话多的装进去'] },
-  tray: { what: onTray, count: 14, size: 92 },
+  tray: { what: onTray, count: 13, size: 92 },
   room: {
     hut: picture(backdrop('room', 'evening'), { tint: '#ffe2bd' }),
     men: door(),

@@ -1,7 +1,7 @@
 // The last night of the holidays, and everybody does the subject that he is best at: grandma, the mouse
 // in the wall, even the old poet, who fails in his own poem. Then the teacher has good news, and bad.
 
-import { line, oval, rect } from '../../../art/draw.ts';
+import { oval, rect } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { doorScene } from './doorCheck.scene.ts';
@@ -11,14 +11,7 @@ const FLOOR = -440;
 const done = ['exerciseBook', 60] as const;
 
 /** For marking. */
-const redPen = drawing(
-  () =>
-    line('12,88 22,78', '#5b2333', 6) +
-    line('24,76 66,34', '#f2455f', 20) +
-    line('66,34 84,16', '#a81f3a', 20) +
-    line('34,58 58,34', '#ff9aa8', 5),
-  () => ({ x: 4, y: 2, width: 94, height: 94 }),
-);
+const redPen = drawProp('marker', { color: 'red' });
 /** In the wall; somebody lives there. */
 const mouseHole = drawing(
   () =>
@@ -50,7 +43,7 @@ const grandma = person('oldWoman', {
 });
 const mum = person('mother', {
   color: 'red',
-  slots: { after_20: { icon: 'pencil', at: 'handLeft', size: 70, hidden } },
+  slots: { after_20: { icon: 'draw:marker', color: 'red', at: 'handLeft', size: 70, hidden } },
   acts: {
     at_20: { motion: 'point', mood: 'angry' },
     at_2: { motion: 'write', mood: 'smug' },
@@ -123,7 +116,7 @@ export default doorScene({
       says: ['talk1', '书包里就一支红笔，还是老师的'],
     },
     shouji: { by: 'double', was: 'phone', at: [100, 146], size: 128, says: ['talk1', '打给弟弟，他最爱乱画'] },
-    jiao: { by: 'tap', was: [120, 120], at: [68, -214], behind: 'shouji', front: true },
+    jiao: { by: 'tap', was: [120, 120], at: [68, -134], behind: 'shouji', front: true },
     dianshi: {
       by: 'double',
       was: 'computer',
@@ -154,7 +147,7 @@ export default doorScene({
     after_30: figure(mouse, { at: [185, -222], scale: 0.28, hidden }),
     after_jiao: figure(brother, { at: [130, FLOOR], scale: 0.56, hidden }),
     before_jiao: group({
-      after_shouji: picture(drawProp('phone', { call: 'boy', high: 560 }), { at: [0, -20], size: 300, hidden }),
+      after_shouji: picture(drawProp('phone', { call: 'boy', high: 560 }), { at: [0, 60], size: 300, hidden }),
     }),
   },
   steps: [

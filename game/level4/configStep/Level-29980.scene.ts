@@ -57,8 +57,9 @@ export default doorScene({
     start2: ['talk3', '发都发了，总有用处'],
     win: ['talk2', '马桶堵了，快拿马桶吸'],
     win2: ['talk1', '完了，它们都上岗了'],
-    win3: ['talk3', '我背上这个，借你用会'],
+    win3: ['talk3', '我身上这个，借你用会'],
   },
+  handsOut: 'last',
   tray: { what: plunger, count: 16, size: 130, heap: [0, -560] },
   letsIn: false,
   room: {

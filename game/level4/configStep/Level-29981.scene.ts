@@ -91,6 +91,7 @@ export default doorScene({
     gou: ['talk1', '狗睡着呢，拿骨头叫它'],
     liefeng: ['talk1', '墙里有水声，就差一锤子'],
   },
+  handsOut: 'last',
   tray: { what: dirty, count: 12, size: 104, heap: [0, -560] },
   letsIn: false,
   room: {
@@ -146,7 +147,7 @@ export default doorScene({
   scene: {
     before_longtou: group({ guan: picture('sink', { at: [-285, 0], size: 150 }) }),
     after_longtou: picture(drawProp('sink', { on: 1 }), { at: [-285, 0], size: 150, hidden }),
-    yu: group({ after_6: picture('rain', { at: [10, 260], size: 110, hidden }) }),
+    yu: picture('rain', { at: [10, 262], size: 96 }),
     before_chuizi: group({ liefeng: picture('crack', { at: [160, 270], size: 110 }) }),
     after_chuizi: picture(drawProp('pipe', { broken: 1 }), { at: [160, 270], size: 140, hidden }),
     after_men: group(

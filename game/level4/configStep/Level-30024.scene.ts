@@ -74,7 +74,7 @@ export default doorScene({
     win4: ['talk4', '我研究过了，那年还没我'],
     lose: ['talk2', '眼镜倒不少，书呢'],
   },
-  tray: { what: GLASSES, count: 17, size: 88 },
+  tray: { what: GLASSES, count: 17, size: 74 },
   goes: { win: { baba: [10, -410], talk3: [10, 40] } },
   room: {
     room: picture(backdrop('room'), { tint: '#e6f0ff' }),

@@ -79,6 +79,7 @@ export default doorScene({
     win6: ['talk1', '好家伙，十六个全是您家的'],
   },
   vain: { bu: ['talk1', '布底下有东西，先敲两下'] },
+  handsOut: 'last',
   tray: { what: child, count: 16, size: 150, heap: [15, -610] },
   letsIn: false,
   room: { street: picture(backdrop('street')) },
@@ -122,7 +123,7 @@ export default doorScene({
     {
       id: 3,
       tips: '拖动孩子到大树',
-      says: '给树剪了个光头，挺精神',
+      says: '树叶剪成了爱心，就他看得出来',
       on: [-300, 30],
       size: 190,
       was: 'tree',
@@ -148,7 +149,7 @@ export default doorScene({
     {
       id: 6,
       tips: '双击蒙着的布，拖动孩子到旧汽车',
-      says: '十分钟拆完，还多出来俩轮子',
+      says: '十分钟拆完又装上，多出来俩轮子',
       on: [125, -155],
       size: 190,
       was: 'car',
@@ -185,7 +186,7 @@ export default doorScene({
     {
       id: 10,
       tips: '拖动孩子到狗',
-      says: '遛了一圈，狗先趴下了',
+      says: '遛了三圈，狗要求下班',
       on: [10, -370],
       size: 110,
       was: 'icon:dog',
@@ -240,7 +241,7 @@ export default doorScene({
     {
       id: 16,
       tips: '拖动孩子到喷泉',
-      says: '喷泉停了，他踩一脚水花更高',
+      says: '喷泉嫌水小，他踩一脚更高',
       on: [160, -370],
       size: 140,
       was: 'icon:fountain',

@@ -89,6 +89,7 @@ export default doorScene({
     win4: ['talk3', '直播呢，家人们快看原始人'],
     lose: ['talk2', '这哪是山洞，你谁家孩子'],
   },
+  handsOut: 'last',
   tray: { what: 'boulder', count: 18, size: 104, heap: [0, -615] },
   room: {
     room: picture(backdrop('room'), { tint: '#f0e4d2' }),
@@ -100,7 +101,7 @@ export default doorScene({
     before_10: figure(son, { at: [-40, -420], scale: 0.78 }),
     after_11: figure(caveman, { at: [-230, -262], scale: 0.54, hidden }),
     before_13: figure(animal('cat', { mood: 'happy' }), { at: [-210, -445], scale: 0.42 }),
-    after_13: figure(animal('tiger', { mood: 'happy' }), { at: [-215, -445], scale: 0.58, hidden }),
+    after_13: figure(animal('tiger', { mood: 'happy' }), { at: [-235, -525], scale: 0.58, hidden }),
     guest: group(
       { ba: figure(father, { at: [50, -240], scale: 0.86 }), ma: figure(mother, { at: [-60, -245], scale: 0.78 }) },
       { at: [200, -185], size: [300, 480], hidden },
@@ -125,7 +126,7 @@ export default doorScene({
       on: [-115, 185],
       size: 90,
       was: 'phone',
-      now: 'brick',
+      now: drawProp('brick', { color: 'grey' }),
     },
     {
       id: 3,

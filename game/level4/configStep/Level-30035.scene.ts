@@ -38,7 +38,7 @@ export default doorScene({
   levelType: '搞笑',
   view: { at: [0, -160], width: 750 },
   bubbles: {
-    talk1: { at: [-280, -175], voice: 'man' },
+    talk1: { at: [-190, -325], voice: 'man' },
     talk2: { at: [260, -160], tail: 'right', voice: 'oldMan' },
   },
   lines: {
@@ -51,9 +51,10 @@ export default doorScene({
     win5: ['talk1', '怪不得，我来过三回了'],
   },
   vain: { else: ['talk1', '别碰贵的，先装乱的'] },
+  handsOut: 'last',
   tray: { what: 'sack', count: 16, size: 110, heap: [20, -615] },
   letsIn: false,
-  goes: { win3: { zhuren: [50, -560], talk2: [60, -160] } },
+  goes: { win3: { zhuren: [50, -605], talk2: [60, -255] } },
   room: {
     room: picture(backdrop('room', 'night')),
     jia: picture('wallShelf', { at: [-60, 165], size: 330 }),
@@ -74,13 +75,13 @@ export default doorScene({
     after_15: freed('icon:love-letter', [270, 105], 80),
   },
   scene: {
-    mainSk: figure(thief, { at: [-280, -560], scale: 0.78 }),
+    mainSk: figure(thief, { at: [-290, -615], scale: 0.68 }),
     after_3: freed('icon:hedgehog', [-120, -405], 90),
     after_9: freed('icon:sparkles', [0, -405], 80),
     after_12: freed('icon:snail', [110, -405], 90),
     after_14: freed('icon:robot', [215, -400], 90),
     after_16: freed('icon:tulip', [320, -395], 100, 'swing'),
-    zhuren: figure(owner, { at: [620, -560], scale: 0.78 }),
+    zhuren: figure(owner, { at: [620, -605], scale: 0.68 }),
   },
   steps: [
     {

@@ -60,7 +60,7 @@ export default doorScene({
   levelType: '搞笑',
   view: { at: [-80, -150], width: 740 },
   bubbles: {
-    talk1: { at: [-300, 70], voice: 'boy', mood: 'smug' },
+    talk1: { at: [-300, 42], voice: 'boy', mood: 'smug' },
     talk2: { at: [220, 30], tail: 'right', voice: 'man' },
     talk3: { at: [-10, 35], voice: 'woman' },
   },
@@ -92,7 +92,7 @@ export default doorScene({
       stands: [-300, -240],
       size: 131,
       after: 1,
-      says: '抽屉里有个口罩，给她戴上',
+      says: '口罩找着了，演戏就缺这个',
     },
     bingxiang: {
       by: 'double',
@@ -127,7 +127,7 @@ export default doorScene({
     {
       id: 1,
       tips: '拖动创可贴到抽屉',
-      says: '抽屉老卡，算关节炎，打开看看',
+      says: '抽屉老卡，算关节炎，里头也疼',
       area: [130, 120, { at: [-300, -180] }],
     },
     {
@@ -151,7 +151,7 @@ export default doorScene({
     {
       id: 4,
       tips: '拖动创可贴到纸箱',
-      says: '纸箱怕是有内伤，打开看看',
+      says: '纸箱怕是有内伤，里面也得查查',
       area: [140, 120, { at: [-290, -390] }],
       at: [-290, -418],
       gets: [plaster, 56],
@@ -199,7 +199,7 @@ export default doorScene({
     {
       id: 9,
       tips: '拖动创可贴到冰箱',
-      says: '冰箱一直哆嗦，打开看看',
+      says: '冰箱一直哆嗦，里面有谁',
       area: [110, 220, { at: [-160, -125] }],
     },
     {

@@ -83,13 +83,17 @@ const wrapped = (id: number, who: Shape, at: readonly [number, number]) =>
 const explorer = person('detective', {
   hair: 'spiky',
   mood: 'happy',
-  slots: { hat: { look: 'strawHat' }, bao: { icon: 'backpack', at: 'handLeft', size: 100 } },
+  slots: {
+    hat: { look: 'strawHat' },
+    bao: { icon: 'backpack', at: 'handLeft', size: 100 },
+    zhi: { icon: 'roll-of-paper', at: 'handRight', size: 90, hidden },
+  },
   acts: {
     at_men: { motion: 'still', mood: 'shocked' },
     at_1: { motion: 'bow', mood: 'happy' },
     at_win: { motion: 'stomp', mood: 'worried' },
     at_win2: { motion: 'stomp', mood: 'scared' },
-    at_win4: { motion: 'run', mood: 'joy' },
+    at_win4: { motion: 'run', mood: 'joy', shows: ['zhi'] },
   },
 });
 /** Seen from its end, so that each of a heap is seen. */
@@ -154,6 +158,10 @@ export default doorScene({
     after_men: group({ wang: wrapped(1, 'king', [0, 0]) }, { at: [5, -10], hidden }),
     hou: wrapped(2, 'queen', [215, -95]),
     bao: wrapped(4, 'baby', [-155, -165]),
+    before_18: group({
+      lei1: picture('icon:droplet', { at: [-322, -54], size: 26 }),
+      lei2: picture('icon:droplet', { at: [-282, -54], size: 26 }),
+    }),
     kulou: picture('icon:skull', { at: [330, -380], size: 90 }),
     after_11: picture(curls, { at: [330, -342], size: 96, hidden }),
     mainSk: figure(explorer, { at: [-290, -560], scale: 0.72 }),

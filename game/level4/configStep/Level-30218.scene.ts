@@ -215,7 +215,7 @@ export default doorScene({
     after_5: noodle(UNCLE, AUNT),
     after_8: noodle(GRANDMA, GRANDPA),
     wan: picture('noodles', { at: [-25, -420], size: 150 }),
-    after_win2: group({ xin: picture('hearts', { at: [-255, -70], size: 120 }) }, { hidden }),
+    after_win2: group({ xin: picture('hearts', { at: [-322, -125], size: 84 }) }, { hidden }),
   },
   steps: [
     { id: 1, tips: '拖动筷子给爷爷', says: ['talk1', '这头我咬住了，别拽'], area: place(GRANDPA) },

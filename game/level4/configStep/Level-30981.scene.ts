@@ -90,7 +90,7 @@ export default doorScene({
     win2: ['talk3', '妈妈'],
     win3: ['talk2', '巧克力的也能孵呀'],
     win4: ['talk2', '行吧，今年过节不送了，带娃'],
-    lose: ['talk2', '我的彩蛋，谁拿出来晒化了'],
+    lose: ['talk2', '我藏好的彩蛋，谁扒出来的'],
   },
   vain: { chao: ['talk1', '鸟窝得放树杈上'], muban: ['talk1', '木板盖坑上，别绊着刺猬'] },
   handsOut: 'last',

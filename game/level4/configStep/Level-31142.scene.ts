@@ -58,8 +58,8 @@ const cat = animal('cat', {
     at_win: { motion: 'wave', mood: 'joy' },
     at_win2: { motion: 'talk', mood: 'happy' },
     at_win4: { motion: 'faint', mood: 'dizzy', hides: ['dangao'] },
-    at_lose: { motion: 'scared', mood: 'scared', hides: ['dangao'] },
-    at_lose2: { motion: 'run', mood: 'scared', hides: ['dangao'] },
+    at_lose: { motion: 'stomp', mood: 'angry' },
+    at_lose2: { motion: 'walk', mood: 'angry' },
   },
 });
 
@@ -84,10 +84,11 @@ export default doorScene({
     win2: ['talk2', '有狗我就放心了，我怕老鼠'],
     win3: ['talk3', '汪，汪，吱'],
     win4: ['talk1', '孩子他妈，他晕过去了'],
-    lose: ['talk2', '妈呀，老鼠'],
-    lose2: ['talk1', '他跑什么，该跑的是我'],
+    lose: ['talk2', '我怕老鼠，也没人提前说一声'],
+    lose2: ['talk4', '他气什么，该跑的是咱们'],
   },
   vain: { wang: ['talk1', '我会了，让孩子他妈叫一声'] },
+  handsOut: 'last',
   tray: { what: 'icon:bone', count: 19, size: 92, heap: [0, -600] },
   room: {
     wall: picture(backdrop('room'), { tint: '#f6dfb8' }),
@@ -114,7 +115,7 @@ export default doorScene({
     ),
   },
   letsIn: 9,
-  goes: { lose2: { guest: [640, -420] } },
+  goes: { win4: { guest: [190, -420] }, lose2: { guest: [640, -420] } },
   steps: [
     { id: 1, tips: '拖动骨头给小老鼠', says: ['talk3', '妈妈，我是什么品种'], area: [110, 150, { at: [65, -330] }] },
     {

@@ -108,3 +108,14 @@ test('where the last one is handed out, whichever is touched, it goes home or is
   expect(sees(player, 'gold1', 'gold6', 'area_1')).toEqual([true, false, false]);
   leave();
 });
+
+test('where the first one is handed out, the others stay where they lie', async () => {
+  const visit = await tryLevel({ ...scene, data: { ...scene.data, handsOut: 'first' } } as typeof scene, Level);
+  const { player, leave } = visit;
+  await player.until(() => visit.level.takesTouches === true, 'it does not begin');
+  const [, ...others] = player.looksAt('gold');
+  await player.drag('gold6', 'area_1');
+  expect(sees(player, 'gold1', 'gold6')).toEqual([false, true]);
+  expect(player.looksAt('gold')).toEqual(others);
+  leave();
+});

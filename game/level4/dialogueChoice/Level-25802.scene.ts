@@ -60,7 +60,7 @@ export default conversation({
     near_talk: { at: [190, 205], tail: 'right', voice: 'man', mood: 'smug', who: 'role3' },
     police_talk: { at: [-250, 30], voice: 'man', mood: 'happy', who: 'police' },
     caught_talk: { at: [225, -125], tail: 'right', voice: 'man', mood: 'sad', who: 'caught' },
-    ghost_talk: { at: [40, 235], voice: 'ghost', who: 'haunts' },
+    ghost_talk: { at: [160, 95], voice: 'ghost', who: 'haunts' },
   },
   asks: 'role1_talk',
   replies: 'role2_talk',
@@ -202,7 +202,7 @@ export default conversation({
       {
         room: picture(backdrop('livingRoom', 'night')),
         carrier: figure(person('thief', { idle: 'daiji', mood: 'shocked', slots: { phone: PHONE } }), {
-          at: [0, -500],
+          at: [-80, -500],
         }),
         haunts: figure(
           person('ghost', {
@@ -211,7 +211,7 @@ export default conversation({
             mood: 'happy',
             acts: { shuohua: { motion: 'float', mood: 'hungry' } },
           }),
-          { at: [20, -75], scale: 0.62 },
+          { at: [160, -270], scale: 0.68 },
         ),
       },
       { hidden: true },

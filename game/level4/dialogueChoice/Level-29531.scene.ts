@@ -164,12 +164,18 @@ export default conversation({
         fish: test(
           'kitchen',
           {},
-          { glasses: picture('icon:sunglasses', { at: [-67, 62], size: 84 }) },
+          { glasses: picture('icon:sunglasses', { at: [-57, 20], size: 72 }) },
           {
             steam: picture('steam', { at: [-165, 60], size: 60 }),
-            fish: picture('icon:tropical-fish', { at: [-45, 55], size: 140 }),
-            duck: picture('icon:baby-chick', { at: [62, 48], size: 84 }),
             pot: picture(drawProp('pot', { open: 1 }), { stands: [0, GROUND - 4], size: 250 }),
+            water: window(
+              [190, 130],
+              {
+                fish: picture('icon:tropical-fish', { at: [-38, -28], size: 120 }),
+                duck: picture('rubberDuck', { at: [48, -36], size: 80 }),
+              },
+              { at: [0, 42] },
+            ),
           },
         ),
         portrait: test(
@@ -199,7 +205,11 @@ export default conversation({
       },
       { at: [0, 217] },
     ),
-    question: words('', { letters: 38, color: '#ffffff', rim: '#4a3558' }, { at: [0, -12], size: [700, 50] }),
+    question: words(
+      '',
+      { letters: 38, color: '#ffffff', rim: '#4a3558' },
+      { at: [0, -12], size: [700, 50], hidden: true },
+    ),
     hearts: hearts(3, [0, 404]),
   },
 });

@@ -1,7 +1,7 @@
 // A boy hero goes to fight a dragon with nothing in his hands, and picks up his armour on the way. It is rubbish day. The
 // dragon hides behind its bin, and the scrap dealer weighs the hero. A boy hero picks up his armour on the way to the dragon.
 
-import { animal, byItself, person } from '../../../art/index.ts';
+import { animal, byItself, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { endlessWay, type Look, runScene } from './run.scene.ts';
 
@@ -22,8 +22,11 @@ const looks: readonly Look[] = [
   {},
   { at: 21, has: { zhi: { icon: 'package', at: 'chest', size: 200, z: 88 } } },
   { at: 41, has: { guo: { icon: 'draw:pot', at: 'head', size: 190, dy: 40 } } },
-  { at: 61, has: { tuo: { icon: 'draw:mop', at: 'behind', size: 380, dx: 130, dy: -30, turn: 20 } } },
-  { at: 81, has: { gai: { icon: 'draw:lid', at: 'handLeft', size: 170 }, lian: { look: 'cape', color: 'yellow' } } },
+  {
+    at: 61,
+    has: { tuo: { icon: 'draw:mop', drawn: { bare: true }, at: 'behind', size: 380, dx: 130, dy: -30, turn: 20 } },
+  },
+  { at: 81, has: { gai: { icon: 'draw:lid', at: 'handLeft', size: 170 } } },
 ];
 const dragon = animal('dragon', {
   mood: 'angry',
@@ -85,7 +88,7 @@ export default runScene({
     {
       falls: [3, 3],
       hint: '武器不能少',
-      right: ['秃头拖把', 'mop', 14, '年轻时也是一头长发'],
+      right: ['秃头拖把', drawProp('mop', { bare: true }), 14, '年轻时也是一头长发'],
       wrong: ['橡皮鸭子', 'rubberDuck', -3, '一捏就叫，暴露位置'],
     },
     {
@@ -97,11 +100,17 @@ export default runScene({
     {
       falls: [3, 2],
       hint: '高手都有披风',
-      right: ['浴室门帘', 'curtains', 9, '上面还有小黄鸭，威风'],
+      right: [
+        '浴室门帘',
+        drawProp('curtains', { color: 'yellow' }),
+        9,
+        '刀枪挡不住，洗澡水挡得住',
+        { look: 'cape', color: 'yellow' },
+      ],
       wrong: ['奶奶的棉被', 'quilt', -4, '披上就想睡，龙也困了'],
     },
     {
-      hint: '差一件大招，粘一粘就有了',
+      hint: '差一件大招，这俩各坏一半',
       right: ['旧喇叭', 'icon:loudspeaker', 1, '不响，里面住了只麻雀'],
       wrong: ['旧音箱', 'icon:speaker-high-volume', 1, '只会说欢迎光临'],
       third: [

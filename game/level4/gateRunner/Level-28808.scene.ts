@@ -57,6 +57,7 @@ export default speedGateScene({
   levelType: '搞笑',
   view: { at: [0, -60], width: 740 },
   calls: '太医',
+  messageAt: [0, 375],
   bubbles: {
     talkTai: { at: [-140, 60], voice: 'man' },
     talkHuang: { at: [170, 60], tail: 'right', voice: 'oldMan' },
@@ -83,7 +84,7 @@ export default speedGateScene({
     '7_2': ['talkRun', '含了一片，凉得一路小跑'],
     '8_1': ['talkRun', '皇上好快，皇上怎么也停了'],
     '8_2': ['talkRun', '喊完发现，只有自己一个人听见'],
-    hint_9: ['talkRun', '单拿哪样都不行，要不蹦一下'],
+    hint_9: ['', '两样都欺君，臣都不想碰'],
     '9_1': ['talkRun', '冲过去了，全场没人敢鼓掌'],
     '9_2': ['talkRun', '皇上回头给臣把脉，更慢了'],
     '9_3': ['talkRun', '皇上您先请，臣还在原地'],
@@ -132,9 +133,9 @@ export default speedGateScene({
   beside: {
     panel: picture(drawUi('panel', 730, 400), { at: [0, -470] }),
     scoreLabel: words('', { letters: 34 }, { at: [0, -310], size: [500, 60], has: SHOWS_COUNT }),
-    huangPao: figure(emperor('side'), { at: [-190, -650], scale: 0.6 }),
+    huangPao: figure(emperor('side'), { at: [-190, -650], scale: 0.53 }),
     wo: picture('icon:snail', { stands: [0, -650], size: 80 }),
-    mainSk2: figure(physician('front'), { at: [180, -655], scale: 0.6, starts: 'rest' }),
+    mainSk2: figure(physician('front'), { at: [180, -650], scale: 0.53, starts: 'rest' }),
   },
   won: {
     forest2: picture(backdrop('forest')),

@@ -11,7 +11,7 @@ const looks: readonly Look[] = [
   {
     has: {
       yi: { wear: 'pyjamas' },
-      du: { look: 'roundBelly', color: 'pink' },
+      du: { look: 'roundBelly', color: 'sky' },
       xie: { shoes: 'slippers', color: 'pink' },
       han: { look: 'sweat' },
       yan: { look: 'eyeBags' },
@@ -100,9 +100,9 @@ export default runScene({
     },
     {
       falls: [3, 2],
-      hint: '产房到了，门往两边推',
-      right: ['左边的门', 'door', 2, '撞门上了，门说轻点'],
-      wrong: ['右边的门', 'door', 2, '撞门上了，肚子先到的'],
+      hint: '门缝太窄，肚子过不去',
+      right: ['推不开的门', 'door', 2, '撞门上了，门说轻点'],
+      wrong: ['拉不开的门', 'door', 2, '撞门上了，肚子先到的'],
       third: ['产房', 'icon:hospital', 17, '医生，我来了，孩子也来了'],
       opening: 'away',
       tip: '左滑左边的门，右滑右边的门，进产房',

@@ -1,14 +1,20 @@
 // The final of the staring contest: whoever blinks first has lost, and the champion hasn't blinked for three
 // years. It's a goldfish. She holds out, until the judge has a closer look: it sleeps with its eyes open.
 
-import { animal, drawProp, person } from '../../../art/index.ts';
+import { line } from '../../../art/draw.ts';
+import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { type Look, runScene } from './run.scene.ts';
 
 const hidden = true;
 const girl = person('schoolgirl', {
   mood: 'shocked',
-  acts: { at_won_3: { motion: 'idle', mood: 'dizzy' }, at_lost: { motion: 'cry', mood: 'sleepy' } },
+  acts: {
+    at_won_3: { motion: 'idle', mood: 'dizzy' },
+    at_lost: { motion: 'cry', mood: 'sleepy' },
+    at_lost_left: { motion: 'fallAsleep', mood: 'asleep' },
+    at_lost_right: { motion: 'coverEyes', mood: 'asleep' },
+  },
 });
 /** So she looks after so many seconds. */
 const looks: readonly Look[] = [
@@ -19,6 +25,30 @@ const looks: readonly Look[] = [
   { at: 81, has: { lei: { look: 'tears' } } },
 ];
 const fish = animal('fish', { mood: 'shocked', acts: { at_lost: { motion: 'idle', mood: 'smug' } } });
+/** Two, and sharp at both ends. */
+const toothpicks = drawing(() =>
+  [-16, 16]
+    .map(
+      x =>
+        line(
+          [
+            [x - 8, -98],
+            [x + 8, 0],
+          ],
+          '#d9a765',
+          4,
+        ) +
+        line(
+          [
+            [x - 6, -86],
+            [x + 6, -12],
+          ],
+          '#d9a765',
+          9,
+        ),
+    )
+    .join(''),
+);
 const tank = drawProp('fishTank', { inside: [] });
 const judge = person('teacher', { mood: 'happy', acts: { at_won_2: { motion: 'shout', mood: 'shocked' } } });
 
@@ -104,7 +134,7 @@ export default runScene({
     },
     {
       hint: '眼皮好沉，得找东西帮我撑着',
-      right: ['两根牙签', 'icon:chopsticks', 1],
+      right: ['两根牙签', toothpicks, 1],
       wrong: ['一卷胶带', 'tape', 1],
       third: [
         '画双假眼睛',
@@ -137,7 +167,7 @@ export default runScene({
     runner3: figure(girl, { at: [-190, -490] }),
     gang3: picture(tank, { stands: [190, -540], size: 350 }),
     yu3: figure(fish, { at: [190, -500], scale: 0.54 }),
-    after_lost_left: picture('icon:chopsticks', { at: [-60, -560], size: 130, hidden }),
+    after_lost_left: picture(toothpicks, { at: [-60, -560], size: 90, hidden }),
     after_lost_right: picture('tape', { at: [-60, -560], size: 130, hidden }),
   },
 });

@@ -2,7 +2,8 @@
 // in his bag, from the hotpot place, the last one of today. When he can't get any further they take
 // out their chopsticks. He runs from a whole town of zombies, with what they are after in his bag.
 
-import { person } from '../../../art/index.ts';
+import { line } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { endlessWay, type Look, runScene } from './run.scene.ts';
 
@@ -38,6 +39,20 @@ const zombie = (who: 'zombie' | 'undead') =>
       at_won_3: { motion: 'eat', mood: 'joy' },
     },
   });
+
+const escalator = drawing(
+  () =>
+    drawProp('stairs', { color: 'grey' }).svg() +
+    line(
+      [
+        [-160, -100],
+        [-130, -130],
+        [150, -350],
+      ],
+      '#3b3552',
+      22,
+    ),
+);
 
 export default runScene({
   id: 28885,
@@ -88,7 +103,7 @@ export default runScene({
     },
     {
       falls: [5, 5],
-      right: ['上扶梯', 'stairs', 50, '他们靠右站立，很有素质'],
+      right: ['上扶梯', escalator, 50, '他们靠右站立，很有素质'],
       wrong: ['进电梯', 'icon:elevator', -60, '门一开，满员，全是他们'],
     },
     {
@@ -118,7 +133,7 @@ export default runScene({
     },
     {
       falls: [5, 5],
-      hint: '只剩一道墙，两样东西拼一拼',
+      hint: '木板不会弹，弹簧没处踩',
       right: ['弹簧', 'spring', 10, '弹了弹，还在原地'],
       wrong: ['木板', 'plank', 10, '架起来，僵尸走得很稳'],
       third: ['大跳板', 'icon:person-cartwheeling', 150, '我飞了，脑花也飞了'],

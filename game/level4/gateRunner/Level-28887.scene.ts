@@ -18,7 +18,7 @@ const looks: readonly Look[] = [
   },
   { at: 6, has: { beng: { look: 'bandage' } } },
   { at: 36, has: { ya: 'none' } },
-  { at: 52, has: { kao: { icon: 'draw:handcuffs', at: 'chest', size: 110, dy: 90, z: 96 } } },
+  { at: 52, has: { kao: { icon: 'draw:handcuffs', color: 'orange', at: 'handLeft', size: 110 } } },
   { at: 560, has: { ti: { body: 'normal', skin: 'pale' }, yi: { wear: 'pyjamas' } } },
   { at: 694, has: { fa: { hair: 'ponytail', color: 'brown' }, yan: 'none', kao: 'none' } },
   {
@@ -44,11 +44,13 @@ const woman = person('woman', {
     at_lost_2: { motion: 'haunt', mood: 'hungry' },
   },
 });
-const man = person('man', {
-  mood: 'worried',
-  slots: { jian: { icon: 'keyboard', at: 'handLeft', size: 150 } },
-  acts: { at_won_2: { motion: 'idle', mood: 'cry' }, at_lost: { motion: 'shake', mood: 'shocked' } },
-});
+/** What he holds in his hand: the keyboard, or what she has left of it. */
+const man = (icon: string, size: number) =>
+  person('man', {
+    mood: 'worried',
+    slots: { jian: { icon, at: 'handLeft', size } },
+    acts: { at_won_2: { motion: 'idle', mood: 'cry' }, at_lost: { motion: 'shake', mood: 'shocked' } },
+  });
 
 export default runScene({
   id: 28887,
@@ -70,7 +72,7 @@ export default runScene({
     caught: ['', '病毒，她说味道像果冻'],
     nothing: ['talkRun', '没人管我，我先啃会儿门'],
     won: ['talkNv', '我醒了，我刚才吃啥了'],
-    won_2: ['talkNan', '我的键盘，从A吃到Z'],
+    won_2: ['talkNan', '我的键盘，从A吃到Z，就剩个1'],
     won_3: ['talkNv', '怪不得，一肚子话想说'],
     lost: ['talkNan', '宝贝，你怎么连盒子都吃'],
     lost_2: ['talkNv', '盒子吃完了，你过来'],
@@ -142,16 +144,16 @@ export default runScene({
   before: {
     lou: picture(backdrop('hallway')),
     runner1: figure(woman, { at: [-150, -480] }),
-    nan: figure(man, { at: [180, -480] }),
+    nan: figure(man('keyboard', 150), { at: [180, -480] }),
   },
   won: {
     jia: picture(backdrop('livingRoom')),
     runner2: figure(woman, { at: [-150, -480] }),
-    nan2: figure(man, { at: [180, -480] }),
+    nan2: figure(man('keycap-1', 70), { at: [180, -480] }),
   },
   lost: {
     lou3: picture(backdrop('hallway')),
     runner3: figure(woman, { at: [-150, -480] }),
-    nan3: figure(man, { at: [180, -480] }),
+    nan3: figure(man('keyboard', 150), { at: [180, -480] }),
   },
 });

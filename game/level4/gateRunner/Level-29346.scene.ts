@@ -1,7 +1,7 @@
 // It has rained for a month, and the baby has no dry trousers left. His mother runs after the sun.
 
 import { rect } from '../../../art/draw.ts';
-import { drawing, drawUi, person } from '../../../art/index.ts';
+import { byItself, drawing, drawUi, person } from '../../../art/index.ts';
 import {
   area,
   backdrop,
@@ -20,7 +20,7 @@ const mother = (view: 'side' | 'front') =>
     view,
     slots: {
       faguang: { icon: 'draw:rays', at: 'behind', size: 620, hidden: true },
-      chibang: { look: 'wings', hidden: true },
+      chibang: { look: 'wings', color: 'yellow', hidden: true },
       guo: { icon: 'draw:pan', at: 'behind', size: 330, hidden: true },
       yifu1: { look: 'cape', color: 'sky', hidden: true },
       yifu2: { wear: 'trenchCoat', color: 'yellow', hidden: true },
@@ -73,7 +73,7 @@ export default speedGateScene({
     start2: ['talkRun', '撞到哪个，就拿哪个'],
     '1_1': ['talkRun', '床单披上，顺便也晒了'],
     '1_2': ['talkRun', '雨衣一穿，天又下雨了'],
-    '2_1': ['talkRun', '小时候的溜冰鞋，就是挤脚'],
+    '2_1': ['talkRun', '小时候的跑鞋，就是挤脚'],
     '2_2': ['talkRun', '雨靴里还养着一条鱼'],
     '3_1': ['talkRun', '跟隔壁的鸡借的，明天还'],
     '3_2': ['talkRun', '背上锅，全小区的事都怪我'],
@@ -85,7 +85,7 @@ export default speedGateScene({
     '6_2': ['talkRun', '搬起石头，脚有点慌'],
     '7_1': ['talkRun', '穿过菜市场，顺手买了把葱'],
     '7_2': ['talkRun', '司机说，太阳那站不停'],
-    '8_1': ['talkRun', '我一喊，它停下来系鞋带了'],
+    '8_1': ['talkRun', '我一喊，太阳停在头顶系鞋带'],
     '8_2': ['talkRun', '一觉醒来，太阳下班了'],
     '9_1': ['talkRun', '吃了口冰棍，天下雪了'],
     '9_2': ['talkRun', '吹风机把云都吹回来了'],
@@ -95,12 +95,12 @@ export default speedGateScene({
   },
   steps: [
     { right: ['床单', 'quilt'], wrong: ['雨衣', 'icon:coat'] },
-    { right: ['溜冰鞋', 'icon:roller-skate'], wrong: ['雨靴', 'icon:boots'] },
-    { right: ['翅膀', 'icon:feather'], wrong: ['铁锅', 'pan'] },
+    { right: ['跑鞋', byItself({ shoes: 'sneakers', color: 'red' })], wrong: ['雨靴', 'rainBoots'] },
+    { right: ['翅膀', byItself({ look: 'wings', color: 'yellow' })], wrong: ['铁锅', 'pan'] },
     { right: ['笑一个', 'icon:grinning-face-with-smiling-eyes'], wrong: ['哭一场', 'icon:crying-face'] },
     { right: ['向日葵', 'icon:sunflower'], wrong: ['草帽', 'strawHat'] },
     { right: ['空手', 'icon:palms-up-together'], wrong: ['石头', 'boulder'] },
-    { right: ['抄近路', 'icon:leafy-green'], wrong: ['等公交', 'icon:bus-stop'] },
+    { right: ['抄近路', 'stall'], wrong: ['等公交', 'icon:bus-stop'] },
     { right: ['喊太阳', 'icon:loudspeaker'], wrong: ['睡一觉', 'icon:bed'] },
     { right: ['冰棍', 'popsicle'], wrong: ['吹风机', 'hairDryer'], tip: '拖动太阳给妈妈' },
   ],
@@ -144,6 +144,7 @@ export default speedGateScene({
     feng: picture('wind', { at: [0, 60], size: 600, hidden: true, through: true }),
     panel: picture(drawUi('panel', 730, 400), { at: [0, -470] }),
     trousers: picture('icon:shorts', { at: [-150, -410], size: 170 }),
+    moveTrousers: picture('icon:shorts', { at: [-150, -410], size: 170, hidden: true }),
     scoreLabel: words('', { letters: 40 }, { at: [-150, -560], size: [380, 60], has: SHOWS_COUNT }),
     mainSk2: figure(large, { at: [195, -655], scale: 0.7 }),
   },

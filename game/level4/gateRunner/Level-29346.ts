@@ -16,10 +16,16 @@ export default class Level29346 extends SpeedGateLevelBase<typeof scene, 'mainSk
   } as const;
   protected override readonly boxes = {
     moveSunBox: { onto: 'roleCheckArea', id: 9, does: () => this.take(3) },
+    // Trousers hung on the sun dry as well.
+    moveTrousers: { onto: 'moveSunBox', id: 9, does: () => this.#hangUp() },
   } as const;
   override pace = 220;
   override curScore = 1;
 
+  protected override initAllEvent(): void {
+    super.initAllEvent();
+    this.addBox(this.at('moveTrousers'));
+  }
   protected override async opening() {
     this.show('baby');
     await this.glide('baby', { x: 205 }, 1);
@@ -36,9 +42,17 @@ export default class Level29346 extends SpeedGateLevelBase<typeof scene, 'mainSk
   }
 
   protected override happens(step: number, pick: Pick) {
-    if (step === 8 && pick === 1) this.show('moveSunBox');
+    if (step === 8 && pick === 1) {
+      this.show('moveSunBox', 'moveTrousers');
+      this.hide('trousers');
+    }
     if (step === 8 && pick === 2) this.show('moon', 'bg2');
     if (step === 9 && pick === 1) this.show('xue');
     if (step === 9 && pick === 2) this.show('feng');
+  }
+
+  #hangUp(): Promise<void> {
+    this.hide('moveSunBox');
+    return this.take(3);
   }
 }

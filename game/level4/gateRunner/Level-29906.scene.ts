@@ -105,12 +105,12 @@ export default runScene({
     {
       falls: [5, 5],
       hint: ['talkHou', '那边有小猫'],
-      right: ['它也去看电影', 'icon:cat', 120, '猫走前面，她就跟上了'],
+      right: ['它也去看电影', 'icon:cat', 120, '她一听，走得比猫还快'],
       wrong: ['就摸一下', 'icon:paw-prints', -80, '一下，摸了四十分钟'],
     },
     {
       hint: ['talkHou', '我脚疼'],
-      right: ['背着她', 'icon:kangaroo', 120, '她在上面看橱窗，看得更远了'],
+      right: ['背着她', 'icon:kangaroo', 120, '刚蹲下，她怕裙子皱，自己走了'],
       wrong: ['换双新鞋', 'icon:womans-sandal', -70, '试了二十双，脚更疼了'],
     },
     {
@@ -129,7 +129,7 @@ export default runScene({
       hint: ['talkHou', '只差个理由，我就跑过去'],
       right: ['电影很好看', 'icon:clapper-board', 10, '她说，网上能搜到结局'],
       wrong: ['座位很软', 'icon:seat', 10, '她说，家里的也软'],
-      third: ['女主角穿得美', 'icon:dress', 140, '话没说完，她已经在检票了'],
+      third: ['女主角穿得美', 'icon:dress', 140, '话没说完，她拉着我跑了'],
     },
   ],
   road: {
@@ -153,9 +153,9 @@ export default runScene({
     street2: picture(backdrop('street', 'night')),
     pai: picture(drawUi('panel', 290, 110), { at: [70, 305] }),
     dian: words('渔具店', { letters: 64, color: '#ffffff', rim: '#1f5f8b' }, { at: [70, 305] }),
-    gan: picture('icon:fishing-pole', { at: [-285, -230], size: 190 }),
     runner2: figure(man('front'), { at: [150, -480] }),
     nv2: figure(woman('front'), { at: [-140, -480] }),
+    gan: picture('icon:fishing-pole', { at: [285, 170], size: 170 }),
   },
   lost: {
     street3: picture(backdrop('street', 'night')),

@@ -102,7 +102,7 @@ export default runScene({
     },
     {
       falls: [3, 2],
-      hint: '差最后一口，得卷起来吃',
+      hint: '光饼没味，光葱太冲',
       right: ['大葱', 'springOnion', 12, '葱往上长，我也往上长'],
       wrong: ['大饼', 'icon:flatbread', 2, '光吃饼，横着长了'],
       third: ['大饼卷大葱', 'icon:burrito', 12, '一口下去，看见我家楼顶了'],
@@ -121,20 +121,20 @@ export default runScene({
   ),
   before: {
     fair1: picture(backdrop('park')),
-    coaster: picture('icon:roller-coaster', { at: [-170, 150], size: 330 }),
+    coaster: picture('icon:roller-coaster', { stands: [-190, -150], size: 360 }),
     runner1: figure(boy('front'), { at: [-120, -490], scale: 0.9 }),
     yuan: figure(clerk, { at: [200, -480] }),
   },
   won: {
     fair2: picture(backdrop('park')),
-    coaster2: picture('icon:roller-coaster', { at: [-215, 190], size: 250 }),
+    coaster2: picture('icon:roller-coaster', { stands: [-240, -150], size: 260 }),
     runner2: figure(boy('front'), { at: [0, -560], scale: 2 }),
     ba: figure(father, { at: [-265, -560], scale: 0.65 }),
     yuan2: figure(clerk, { at: [275, -560], scale: 0.65 }),
   },
   lost: {
     fair3: picture(backdrop('park', 'evening')),
-    coaster3: picture('icon:roller-coaster', { at: [-170, 150], size: 330 }),
+    coaster3: picture('icon:roller-coaster', { stands: [-190, -150], size: 360 }),
     runner3: figure(boy('front'), { at: [-120, -490], scale: 0.8 }),
     yuan3: figure(clerk, { at: [200, -480] }),
   },

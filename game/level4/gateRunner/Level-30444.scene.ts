@@ -34,13 +34,15 @@ const boy = person('boy', {
     at_lost: { motion: 'idle', mood: 'cry' },
   },
 });
+/** Pickles. */
+const JAR = { icon: 'draw:sauceJar', color: 'green', at: 'handLeft', size: 130 } as const;
 const master = person('man', {
   build: 'round',
   hair: 'topknot',
   wears: 'scholar',
   color: 'purple',
   mood: 'happy',
-  slots: { hu: { look: 'moustache' }, guan: { icon: 'jar', at: 'handLeft', size: 130 } },
+  slots: { hu: { look: 'moustache' }, before_won_2: JAR, after_won_2: { ...JAR, drawn: { open: true }, hidden: true } },
   acts: {
     at_open: { motion: 'shake', mood: 'worried' },
     at_won_2: { motion: 'eat', mood: 'joy' },
@@ -117,7 +119,7 @@ export default runScene({
     {
       falls: [3, 2],
       unit: 10,
-      hint: '必杀技，得两样合一块',
+      hint: '毛巾能裹手，可惜不辣',
       right: ['毛巾', 'towel', 10, '擦了擦汗，气势也擦没了'],
       wrong: ['辣椒', 'icon:hot-pepper', 10, '嘴里着火了，手没劲'],
       third: ['辣椒手套', 'icon:boxing-glove', 10_087, '手在发烫，就是现在'],

@@ -1,32 +1,41 @@
 // A little bun wants to be the biggest filled bun in the shop. When it is large somebody looks inside:
 // it is a plain one. The filling is on the counter. A little bun grows up, and finds out what it lacks.
 
-import { moving, person } from '../../../art/index.ts';
+import { dot, line } from '../../../art/draw.ts';
+import { drawing, moving, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { type Look, runScene } from './run.scene.ts';
 
 const hidden = true;
-const bun = moving(
-  {
-    bao: { what: 'steamedBun', scale: 1.7 },
-    lian: { what: 'plainFace', at: [0, -95], scale: 0.9 },
-    xiao: { what: 'gladFace', at: [0, -95], scale: 0.9, hidden },
-    ku: { what: 'sadFace', at: [0, -95], scale: 0.9, hidden },
-  },
-  {
-    hops: { motion: 'hop', shows: ['xiao'], hides: ['lian'] },
-    animation: 'sway',
-    at_lost: { motion: 'shake', shows: ['ku'], hides: ['lian'] },
-    at_won: { motion: 'hop', shows: ['xiao'], hides: ['lian'] },
-  },
+const pleats = drawing(
+  () =>
+    ['-7,-78 -20,-74', '-4,-76 -8,-68', '4,-76 8,-68', '7,-78 20,-74']
+      .map(pleat => line(pleat, '#c9bda9', 4))
+      .join('') + dot(0, -81, 9, '#ded2bd'),
 );
+const bun = (isPleated: boolean) =>
+  moving(
+    {
+      bao: { what: 'steamedBun', scale: 1.7 },
+      zhe: { what: pleats, scale: 1.7, hidden: !isPleated },
+      lian: { what: 'plainFace', at: [0, -95], scale: 0.9 },
+      xiao: { what: 'gladFace', at: [0, -95], scale: 0.9, hidden },
+      ku: { what: 'sadFace', at: [0, -95], scale: 0.9, hidden },
+    },
+    {
+      hops: { motion: 'hop', shows: ['xiao'], hides: ['lian'] },
+      animation: 'sway',
+      at_lost: { motion: 'shake', shows: ['ku'], hides: ['lian'] },
+      at_won: { motion: 'hop', shows: ['xiao'], hides: ['lian'] },
+    },
+  );
 const cook = person('chef', { mood: 'happy', acts: { at_won_3: { motion: 'laugh', mood: 'joy' } } });
 
 /** A bun rises. From the fourth size on it is a grown one. */
 const SIZES = [0.5, 0.6, 0.7, 0.95, 1.05, 1.15, 1.3, 1.5] as const;
 const looks: readonly Look[] = SIZES.map((scale, i) => ({
   at: [0, 12, 24, 36, 48, 60, 72, 100][i]!,
-  is: figure(bun, { at: [0, 60], scale, starts: 'hops' }),
+  is: figure(bun(i > 3), { at: [0, 60], scale, starts: 'hops' }),
   lift: i < 3 ? -140 : -60,
 }));
 
@@ -41,7 +50,7 @@ export default runScene({
     width: 740,
     of: {
       kitchen: picture(backdrop('kitchen')),
-      bun: figure(bun, { at: [-130, -240], scale: 1.5 }),
+      bun: figure(bun(false), { at: [-130, -240], scale: 1.5 }),
       cook: figure(cook, { at: [190, -530] }),
     },
   },
@@ -83,7 +92,7 @@ export default runScene({
     },
     {
       falls: [3, 3],
-      right: ['吃老面', 'icon:old-man', 6, '面爷爷说，再发发就懂了'],
+      right: ['请教老面', 'icon:old-man', 6, '面爷爷说，再发发就懂了'],
       wrong: ['练举重', 'barbell', -4, '肌肉有了，嚼不动了'],
     },
     {
@@ -113,19 +122,19 @@ export default runScene({
       right: ['多喝水', 'glassOfWater', 2, '越喝越像馒头'],
       wrong: ['吃颗樱桃', 'icon:cherries', 2, '樱桃在头上，馅还是没有'],
       third: ['肉馅', 'icon:meat-on-bone', 18, '原来大人，就是心里有事'],
-      tip: '拖动饭盒里的肉馅给包子',
+      tip: '拖动饭盒给包子',
     },
   ],
   road: { kitchen: picture(backdrop('kitchen')) },
   before: {
     kitchen1: picture(backdrop('kitchen')),
     steam1: picture('steamer', { stands: [-150, -560], size: 300 }),
-    bao1: figure(bun, { at: [-150, -400], scale: 0.6 }),
+    bao1: figure(bun(false), { at: [-150, -400], scale: 0.6 }),
     chu: figure(cook, { at: [190, -490] }),
   },
   won: {
     diner: picture(backdrop('restaurant')),
-    bao2: figure(bun, { at: [-130, -520], scale: 1.9 }),
+    bao2: figure(bun(true), { at: [-130, -520], scale: 1.9 }),
     chu2: figure(cook, { at: [210, -490] }),
   },
   lost: {

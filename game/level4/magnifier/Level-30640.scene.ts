@@ -2,7 +2,7 @@
 // on him. The last two share a cake. The coach takes care of what has been found.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { underGlass } from './underGlass.scene.ts';
 
 const hidden = true;
@@ -36,7 +36,7 @@ export default underGlass({
     denied: ['one', '我真没吃，我梦里吃的'],
     wrong: ['talk1', '错了，偷吃的那个在偷笑'],
     wrong_2: ['talk1', '冤枉他了，他连口水都省着咽'],
-    lose: ['talk1', '瘦的更瘦，胖的说我很严'],
+    lose: ['talk1', '老实的更瘦了，偷吃的夸我严'],
     win: ['talk1', '零食全交上来了，一共两大箱'],
     win2: ['talk2', '教练，箱子怎么轻了'],
     win3: ['talk1', '我替你们试了试毒'],
@@ -95,13 +95,15 @@ export default underGlass({
         },
       ],
       right: 0,
-      bye: ['talk1', '十个戒指，你跟谁结婚'],
+      bye: ['talk1', '戒指都有了，你跟谁结婚'],
     },
     {
       hello: ['talk1', '耳朵边上夹的是啥'],
       people: [
         {
-          who: twin('purple', { slots: { it: { icon: 'draw:snackBag', at: 'head', size: 110, hidden } } }),
+          who: twin('purple', {
+            slots: { it: { icon: 'draw:snackBag', at: 'head', size: 84, dx: 66, dy: 78, hidden } },
+          }),
           secrets: [
             { name: '左边的头发', at: 'head', shows: ['it'], act: ['still', 'worried'], says: '助听器，嘎嘣响的那种' },
           ],
@@ -206,6 +208,13 @@ export default underGlass({
   game: {
     place: picture(backdrop('gym')),
     after_7: picture(drawProp('bin'), { stands: [320, -225], size: 110, hidden }),
+    after_win: group(
+      {
+        xiang1: picture('icon:package', { at: [150, -340], size: 130 }),
+        xiang2: picture('icon:package', { at: [270, -345], size: 130 }),
+      },
+      { hidden },
+    ),
     mainSk: figure(
       person('athlete', {
         wears: 'hoodie',

@@ -56,8 +56,6 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
   protected readonly away: { readonly x: number; readonly opacity: number } = AWAY;
   /** The next ones are on their way in. */
   protected isComing = false;
-  /** The glass has just found something. */
-  protected hasSeen = false;
 
   get #secrets(): Readonly<Record<string, SecretRow>> {
     return this.table.secrets as Record<string, SecretRow>;
@@ -102,7 +100,6 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     this.initNodeEvent(this.named('touches'));
     this.initNodeEvent(this.named('things'));
     this.initGlassTouchEvent();
-    this.named('glassBox').on('touchEnd', () => this.#lookNear(), this);
     onClickEvent(this.named('body'), () => this.beckon());
     for (const [id, secret] of Object.entries(this.#secrets))
       if (!secret.by) dress(this.named(this.backLayer).find(`step${secret.step}/person${secret.person}`)!, secret);
@@ -215,11 +212,15 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
 
   // ---- what they hide ----------------------------------------------------------------------------
 
-  /** A truth that was seen through the glass is found when the finger lets go, even if it was only at the edge. */
-  #lookNear(): void {
-    const hasSeen = this.hasSeen;
-    this.hasSeen = false;
-    if (this.state !== 'waitTouch' || hasSeen) return; // two finds at once would talk over each other
+  /** A tap finds what is seen in the lens, even if it is only at the edge. */
+  protected override missed(_at: Point): void {
+    this.#lookNear(area => this.expose(area));
+  }
+  protected override rested(): void {
+    this.#lookNear(() => this.showTap());
+  }
+  /** Only warns of a look at private things. */
+  #lookNear(see: (area: Node) => void): void {
     const lens = this.named('viewNode');
     const here = this.behind('findArea').toLocal(lens.worldPosition);
     const awayFrom = ({ x, y, width, height }: Node) =>
@@ -231,15 +232,10 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
         awayFrom(one) - awayFrom(other) ||
         distance(here, one.position) - distance(here, other.position),
     );
-    if (nearest?.active) this.#see(nearest);
+    if (nearest?.active && this.isPrivate(nearest)) this.tell(`shy_${idOf(nearest)}`);
+    else if (nearest?.active) see(nearest);
     else if (nearest) this.tellEarly(idOf(nearest), lens.worldPosition);
     else if (this.open.length > 0) this.#sayNothing(lens.worldPosition);
-  }
-
-  /** Only warns of a look at private things. */
-  #see(area: Node): void {
-    if (this.isPrivate(area)) this.tell(`shy_${idOf(area)}`);
-    else this.find(idOf(area));
   }
 
   /** Steps that uncover it. */
@@ -261,7 +257,6 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
   }
 
   protected override finishStepFindArea(area: Node): void {
-    this.hasSeen = true;
     this.find(idOf(area));
   }
 
@@ -272,7 +267,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     if (isNew) {
       this.known.push(id);
       this.tipHelper!.delete(Number(id));
-      if (!secret.isPrivate) this.playRemoteSound(AUDIO_URL.RIGHT);
+      if (secret.by) this.playRemoteSound(AUDIO_URL.RIGHT);
     }
     const people = secret.person === 0 ? [1, 2] : [secret.person];
     for (const one of people.flatMap(who => [this.front(`person${who}`), this.behind(`person${who}`)])) {

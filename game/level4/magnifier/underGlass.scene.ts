@@ -332,7 +332,7 @@ export function underGlass<
     takeOff
       ? `拖动${name}`
       : by === undefined
-        ? `拖动放大镜到${name}`
+        ? `拖动放大镜到${name}，点击放大镜`
         : by in VERBS
           ? `${VERBS[by as Touch]}${name}`
           : `拖动${tools[by as Tool][1]}到${name}`;

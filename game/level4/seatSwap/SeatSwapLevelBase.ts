@@ -163,7 +163,7 @@ export class SeatSwapLevelBase<S extends Scene = Scene> extends WallLevelBase<S>
     await this.#talk(isRight ? this.rightTalk(step) : this.wrongTalk(step));
     if (isRight) for (const n of ['', '_2', '_3', '_4', '_5', '_6']) await this.tellAbove(`next_${step}${n}`);
     await this.wait(0.5);
-    this.calm();
+    if (!isRight || step < this.rows.length) this.calm(); // whoever is cured stays so
     await this.wait(1);
     this.finishCurStep();
   }

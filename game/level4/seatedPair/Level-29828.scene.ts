@@ -1,24 +1,21 @@
 // Mother has been out for ten minutes, and nine things at home are no longer what they were.
 // Of the twins one lies each time. For the tenth nobody confesses, behind a newspaper.
 
-import { dot, line, shape } from '../../../art/draw.ts';
+import { dot, line } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { seatedPairScene } from './seatedPair.scene.ts';
 
 const painting = collage(['icon:framed-picture', 0, 0, 120], ['icon:sauropod', 4, -6, 66]);
-const bones = drawing(
-  () =>
-    line('-30,0 70,0', '#fffdf4', 9) +
-    [0, 20, 40].map(x => line(`${x},-24 ${x - 8},0 ${x},24`, '#fffdf4', 7)).join('') +
-    shape('62,0 88,-24 88,24', '#fffdf4') +
-    shape('-24,-30 -74,0 -24,30', '#e58a4e') +
-    dot(-44, -7, 6, '#402a32'),
-);
-const leftovers = collage(['plate', 0, 0, 170], [bones, 0, 8, 120]);
+const leftovers = collage(['plate', 0, 0, 170], ['fishBone', 0, 8, 120]);
 const torn = collage(
   ['icon:jeans', 0, 0, 120],
   [drawing(() => line('0,-26 10,-12 -8,0 8,14 0,26', '#fff6e3', 9)), -18, -14],
+);
+
+const holed = collage(
+  ['sofa', 0, 0, 330],
+  [drawing(() => dot(0, 0, 26, '#3b2a45') + dot(3, 3, 19, '#fff3d6')), 75, -5],
 );
 
 const quilt = { icon: 'draw:quilt', size: 120 } as const;
@@ -38,7 +35,11 @@ export default seatedPairScene({
     who: person('mother', {
       pose: 'sit',
       slots: { cong: { icon: 'draw:springOnion', at: 'handLeft', size: 100 } },
-      acts: { animation: { motion: 'handsOnHips', mood: 'angry' }, at_win3: { motion: 'crossArms', mood: 'smug' } },
+      acts: {
+        animation: { motion: 'handsOnHips', mood: 'angry' },
+        at_win3: { motion: 'crossArms', mood: 'smug' },
+        at_lose: { motion: 'lookAround', mood: 'shocked', hides: ['cong'] },
+      },
     }),
     voice: 'woman',
     scale: 0.74,
@@ -74,19 +75,18 @@ export default seatedPairScene({
       at: [225, 220],
       size: 150,
       was: 'vase',
-      now: 'shards',
       tips: '点击花瓶',
       says: ['host', '这花瓶，粘过了吧'],
       fake: ['bow', 'worried', '它想不开，自己跳的'],
-      real: ['angry', 'angry', '我在写作业，墨水还没干'],
+      real: ['give', 'angry', '我在写作业，墨水还没干', { icon: 'draw:exerciseBook', size: 90 }],
       caught: '我劝过它，没劝住',
     },
     {
       id: 3,
       what: ['cup', '漏水的杯子'],
       says: ['host', '杯子怎么在漏水'],
-      fake: ['wipe', 'worried', '地板渴了，我喂它'],
-      real: ['no', 'neutral', '我那杯喝完了，你倒过来看'],
+      fake: ['give', 'worried', '地板渴了，我喂它', { icon: 'draw:puddle', at: 'beside', size: 110 }],
+      real: ['give', 'neutral', '我那杯喝完了，你倒过来看', { icon: 'draw:cup', size: 90, turn: 180 }],
       caught: '它还说谢谢呢',
     },
     {
@@ -94,7 +94,7 @@ export default seatedPairScene({
       part: 'body',
       swaps: true,
       tips: '右滑左边的孩子，让两人换位子',
-      says: ['host', '换个位子，站到脚印上'],
+      says: ['host', '换个位子，比比这脚印'],
       fake: ['hop', 'worried', '它缩水了，不是我的脚印'],
       real: ['nod', 'neutral', '我鞋小一号，你量'],
       caught: '行，是我踩的，踩得还挺圆',
@@ -159,15 +159,19 @@ export default seatedPairScene({
   },
   game: {
     while_1: picture('lightBeam', { at: [-90, -30], size: [420, 660], angle: 38, opacity: 150, hidden: true }),
-    before_4: picture('icon:footprints', { at: [190, -322], size: 84 }),
+    after_2: picture('shards', { at: [305, -250], size: 100, hidden: true }),
+    before_done_4: picture('icon:footprints', { at: [-305, -300], size: 84 }),
+    while_7: picture(painting, { at: [0, -110], size: 130, hidden: true }),
     while_8: picture(torn, { at: [0, -110], size: 110, hidden: true }),
-    after_win: picture('sofa', { stands: [-190, -240], size: 330, hidden: true }),
+    while_9: picture(leftovers, { at: [0, -110], size: 150, hidden: true }),
+    after_win: picture(holed, { stands: [-205, -255], size: 330, hidden: true }),
     after_win2: figure(
       person('father', {
-        slots: { bao: { icon: 'newspaper', at: 'chest', size: 130, dy: 20, z: 70 } },
+        pose: 'sit',
+        slots: { bao: { icon: 'newspaper', at: 'chest', size: 130, dy: 20, z: 70, turn: 180 } },
         acts: { animation: { motion: 'still', mood: 'worried' }, at_win3: { motion: 'still', mood: 'shocked' } },
       }),
-      { at: [-190, -300], scale: 0.86, hidden: true },
+      { at: [-250, -275], scale: 0.8, hidden: true },
     ),
   },
 });

@@ -1,7 +1,7 @@
 // Nine pairs of sisters are back from the mountain, and one of each two is a snake. A young priest has tests for them.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
-import { backdrop, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { seatedPairScene } from './seatedPair.scene.ts';
 
 const tail = { icon: 'draw:snakeTail', at: 'feet', size: 150, dx: 60, dy: -30 } as const;
@@ -137,6 +137,7 @@ export default seatedPairScene({
       id: 8,
       what: [drawProp('bowl', { color: 'gold' }), '金碗'],
       behind: 'moveBox_8',
+      host: ['carry', 'smug', '', { icon: 'draw:bowl', color: 'gold', size: 98 }],
       says: ['host', '金碗来了，妖怪现形'],
       first: ['lookAround', 'happy'],
       fake: ['shake', 'dizzy', '快拿开，这漆味熏得我直打卷', tail, tongue],
@@ -155,14 +156,20 @@ export default seatedPairScene({
       what: [drawProp('bowl', { empty: 1 }), '碗'],
       trap: '你已游戏失败，碗不能拖给女孩',
       ends: 8,
+      host: ['carry', 'smug', '', { icon: 'draw:bowl', drawn: { empty: 1 }, size: 98 }],
       says: ['host', '碗来了，妖怪现形'],
       fake: ['no', 'bored', '空的呀，我还以为开饭了'],
       real: ['no', 'bored', '小道长，化缘请走后门'],
     },
   ],
-  room: { room: picture(backdrop('room', 'festive')), window: picture('window', { at: [-290, 215], size: 150 }) },
+  room: {
+    room: picture(backdrop('room', 'festive')),
+    window: picture('window', { at: [-290, 215], size: 150 }),
+    after_win2: picture('rays', { at: [0, -60], size: 560, hidden: true }),
+  },
   game: {
     while_4: picture('lightBeam', { at: [-90, -30], size: [420, 660], angle: 38, opacity: 150, hidden: true }),
-    after_win2: picture('rays', { at: [0, -60], size: 560, hidden: true }),
+    after_win: picture(drawProp('bowl', { color: 'gold' }), { at: [0, -275], size: 100, hidden: true }),
+    after_lose2: figure(animal('snake', { mood: 'joy' }), { at: [-190, -300], scale: 0.86, hidden: true }),
   },
 });

@@ -2,8 +2,20 @@
 // is strong any more. Things break in their gentle hands. Then a very large man knocks, with a jar.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { seatedPairScene } from './seatedPair.scene.ts';
+
+const crack = { icon: 'draw:crack', at: 'feet', size: 130, z: 1 } as const;
+const halves = [
+  { icon: 'draw:mirror', at: 'handLeft', size: 80 },
+  { icon: 'draw:creamJar', color: 'pink', size: 80 },
+] as const;
+const fridges = Object.fromEntries(
+  Array.from({ length: 9 }, (_, i) => [
+    `bingxiang${i}`,
+    picture('fridge', { stands: [(i - 4) * 82, -205], size: 240 }),
+  ]),
+);
 
 export default seatedPairScene({
   id: 30176,
@@ -70,7 +82,7 @@ export default seatedPairScene({
       id: 1,
       what: ['cup', '水杯'],
       says: ['host', '先喝口水'],
-      fake: ['still', 'shy', '好重呀，咦，怎么成粉了'],
+      fake: ['still', 'shy', '好重呀，咦，怎么碎了', { icon: 'draw:shards', size: 98 }],
       real: ['drink', 'happy', '有点烫，我吹吹'],
       caught: '我就轻轻握了一下',
     },
@@ -78,10 +90,10 @@ export default seatedPairScene({
       id: 2,
       what: ['icon:screwdriver', '螺丝刀'],
       behind: 'chouti',
-      says: ['host', '椅子松了，拧一下'],
+      says: ['host', '凳子腿松了，拧一下'],
       fake: ['wipe', 'shy', '不用它，我用指甲拧好了'],
       real: ['think', 'worried', '它是往哪边转来着'],
-      caught: '拧太紧了，椅子瘦了一圈',
+      caught: '拧太紧了，凳子瘦了一圈',
     },
     {
       id: 3,
@@ -89,7 +101,7 @@ export default seatedPairScene({
       behind: 'dianshi',
       says: ['host', '电视里那位，也下来了'],
       fake: ['hit', 'scared', '好怕呀，别过来，啪'],
-      real: ['run', 'scared', '它没有脚，它追得好快'],
+      real: ['run', 'scared', '它没有脚，它追得好快', { icon: 'ghost', at: 'beside', size: 120 }],
       caught: '它自己爬回电视里，把门锁了',
     },
     {
@@ -97,7 +109,7 @@ export default seatedPairScene({
       what: ['icon:cockroach', '蟑螂'],
       behind: 'dong',
       says: ['host', '妈呀，哪来的蟑螂'],
-      fake: ['stomp', 'scared', '人家好怕，好怕，好怕'],
+      fake: ['stomp', 'scared', '人家好怕，好怕，好怕', { icon: 'cockroach', at: 'beside', size: 70 }, crack],
       real: ['jump', 'scared', '它会飞，它为什么会飞'],
       caught: '地砖我明天补上',
     },
@@ -106,7 +118,7 @@ export default seatedPairScene({
       what: ['compact', '粉饼'],
       behind: 'bao',
       says: ['host', '粉饼在这，补个妆吧'],
-      fake: ['pull', 'shy', '盖子好紧呀，咦，两半了'],
+      fake: ['still', 'shy', '盖子好紧呀，咦，两半了', ...halves],
       real: ['wipe', 'happy', '鼻子两边，再补一点'],
       caught: '镜子那半归你',
     },
@@ -123,17 +135,17 @@ export default seatedPairScene({
       id: 7,
       what: ['icon:alarm-clock', '闹钟'],
       says: ['host', '谁的，按一下'],
-      fake: ['hit', 'shy', '轻轻一按，它怎么扁了'],
+      fake: ['still', 'shy', '轻轻一按，弹簧怎么出来了', { icon: 'draw:spring', size: 98 }],
       real: ['sleep', 'sleepy', '再响五分钟，我就起'],
-      caught: '扁了好，可以当盘子',
+      caught: '弹簧给我吧，拿来练手劲',
     },
     {
       id: 8,
       what: ['icon:dog', '大狗'],
       behind: 'chuang',
       says: ['host', '这大狗，怎么上来的'],
-      fake: ['carry', 'shy', '它走累了，我扛它上来的'],
-      real: ['run', 'scared', '它冲我笑，它有好多牙'],
+      fake: ['carry', 'shy', '它走累了，我扛它上来的', { icon: 'dog', size: 210 }],
+      real: ['scared', 'scared', '它冲我笑，它有好多牙', { icon: 'dog', at: 'beside', size: 210 }],
       caught: '它才八十斤，跟书包一样',
     },
     {
@@ -155,8 +167,9 @@ export default seatedPairScene({
       real: ['give', 'shy', '好香呀，人家也站不稳了'],
     },
   ],
-  room: { place: picture(backdrop('hallway')) },
+  room: { place: picture(backdrop('hallway')), after_win: group(fridges, { hidden: true }) },
   game: {
+    while_2: picture('stool', { stands: [0, -330], size: 90, hidden: true }),
     after_win2: figure(
       person('athlete', {
         slots: { guan: { icon: 'canned-food', at: 'handRight', size: 90 } },

@@ -5,17 +5,23 @@ import { animal, drawProp, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { seatedPairScene } from './seatedPair.scene.ts';
 
-const hero = (color: 'red' | 'orange' | 'pink') =>
+const hero = (
+  color: 'red' | 'orange' | 'pink',
+  acts: Readonly<Record<string, { motion: 'still' | 'cry'; mood: 'shocked' | 'cry' }>> = {},
+) =>
   person('boy', {
+    acts,
     wears: 'robe',
     color,
     hair: 'buns',
     hairColor: 'black',
     slots: {
+      hongdian: { icon: 'red-circle', at: 'face', size: 13, dy: -42, z: 79 },
       lun1: { icon: 'draw:fireWheel', at: 'feet', size: 80, dx: -40 },
       lun2: { icon: 'draw:fireWheel', at: 'feet', size: 80, dx: 40 },
     },
   });
+const slices = [-40, 0, 40].map(dx => ({ icon: 'watermelon', at: 'beside', size: 56, dx }) as const);
 const sparrow = (x: number, y: number) =>
   figure(animal('bird', { acts: { animation: 'float' } }), { at: [x, y], scale: 0.42 });
 
@@ -51,7 +57,7 @@ export default seatedPairScene({
   bubbles: { talk2: { at: [170, 100], tail: 'right', voice: 'boy' } },
   lines: {
     start: ['host', '我来接儿子，怎么有十八个'],
-    start2: ['host', '有九个是演的，真的那个闯祸'],
+    start2: ['host', '九个是演的，会闯祸的才是真的'],
     lose: ['host', '剩下的都在等妈妈，我先走了'],
     win: ['host', '好了，真的假的分开站'],
     win2: ['host', '写完作业的那个，跟妈回家'],
@@ -102,8 +108,8 @@ export default seatedPairScene({
       id: 4,
       what: ['icon:kitchen-knife', '菜刀'],
       says: ['host', '帮我切个瓜'],
-      fake: ['no', 'scared', '我妈不让碰，我妈呢'],
-      real: ['attack', 'joy', '切好了，桌子也切好了'],
+      fake: ['no', 'scared', '我妈不让碰，我妈呢', { icon: 'melon', at: 'beside', size: 90 }],
+      real: ['attack', 'joy', '切好了，三百片，不够再切', ...slices],
       caught: '我用勺子挖，行吗',
     },
     {
@@ -156,19 +162,15 @@ export default seatedPairScene({
     seat: picture('officeChair', { stands: [0, -250], scale: 0.62 }),
   },
   game: {
+    while_5: group({ one: sparrow(-300, 40), two: sparrow(300, 80), three: sparrow(310, 230) }, { hidden: true }),
+    after_lose: figure(person('schoolboy', { mood: 'sad' }), { at: [-190, -300], scale: 0.86, hidden: true }),
     after_win: figure(person('schoolboy', { mood: 'happy', acts: { at_win2: { motion: 'wave', mood: 'joy' } } }), {
       at: [-190, -300],
       scale: 0.86,
       hidden: true,
     }),
     after_win2: figure(
-      person('boy', {
-        wears: 'robe',
-        color: 'red',
-        hair: 'buns',
-        hairColor: 'black',
-        acts: { animation: { motion: 'still', mood: 'shocked' }, at_win4: { motion: 'cry', mood: 'cry' } },
-      }),
+      hero('red', { animation: { motion: 'still', mood: 'shocked' }, at_win4: { motion: 'cry', mood: 'cry' } }),
       { at: [190, -300], scale: 0.86, hidden: true },
     ),
   },

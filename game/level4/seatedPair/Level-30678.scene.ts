@@ -3,11 +3,16 @@
 
 import { line, rect, repeat } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { seatedPairScene } from './seatedPair.scene.ts';
 
 const shadow = { icon: 'draw:shade', at: 'feet', size: 150, dx: -70, dy: -6, z: 1 } as const;
-const grass = { before_7: { icon: 'draw:grass', at: 'feet', size: 150, dy: 30, z: 95 } } as const;
+const grass = (x: number) => picture('grass', { stands: [x, -330], size: 130 });
+const rice = collage(['rice', 0, 0, 98], ['icon:chopsticks', 8, 52, 74]);
+const riceInHand = [
+  { icon: 'chopsticks', size: 74, dy: -34, z: 63 },
+  { icon: 'draw:rice', size: 98 },
+] as const;
 /** Of a lonely hut, with its roof, behind them all. */
 const wall = drawing(
   () =>
@@ -46,8 +51,8 @@ export default seatedPairScene({
     scale: 0.78,
   },
   cast: [
-    person('woman', { wears: 'sundress', color: 'white', hair: 'long', hairColor: 'black', slots: grass }),
-    person('woman', { wears: 'sundress', color: 'white', hair: 'fringe', hairColor: 'black', slots: grass }),
+    person('woman', { wears: 'sundress', color: 'white', hair: 'long', hairColor: 'black' }),
+    person('woman', { wears: 'sundress', color: 'white', hair: 'fringe', hairColor: 'black' }),
   ],
   bubbles: {
     talk2: { at: [170, 152], tail: 'right', voice: 'girl' },
@@ -56,10 +61,10 @@ export default seatedPairScene({
   lines: {
     start: ['host', '大半夜，田里站着十六个姑娘'],
     pair_1: ['host', '八个是人，我得把她们拉走'],
-    pair_2: ['host', '下一对，草里有蛇，慢点'],
-    pair_3: ['host', '这两个，影子都挺黑'],
+    pair_2: ['host', '下一对，站草里不怕蚊子吗'],
+    pair_3: ['host', '这两个都冲我笑，更吓人了'],
     pair_4: ['host', '我腿没抖，是田在抖'],
-    pair_5: ['host', '一半了，头发也白一半了'],
+    pair_5: ['host', '一半了，我的胆也剩一半了'],
     pair_6: ['host', '谁在我脖子后面吹风'],
     pair_7: ['host', '奶奶说了，千万别回头'],
     pair_8: ['host', '最后一对，回去请吃红薯'],
@@ -110,17 +115,18 @@ export default seatedPairScene({
     },
     {
       id: 3,
-      what: ['rice', '插筷子的饭'],
+      what: [rice, '插筷子的饭'],
       behind: 'kuaizi',
       says: ['host', '筷子插饭上，谁看了还吃得下'],
       clue: '吃不下的才是人',
-      fake: ['still', 'disgusted'],
-      real: ['eat', 'love'],
+      fake: ['still', 'disgusted', '', ...riceInHand],
+      real: ['eat', 'love', '', ...riceInHand],
     },
     {
       id: 4,
       what: [drawProp('lamp', { on: 1 }), '台灯'],
       behind: 'kaiguan',
+      host: ['carry', 'worried', '', { icon: 'draw:lamp', drawn: { on: 1 }, size: 110 }],
       says: ['host', '灯一照，数数几个影子'],
       clue: '有影子的才是人',
       fake: ['still', 'happy', '', shadow],
@@ -133,7 +139,7 @@ export default seatedPairScene({
       says: ['host', '没插电，谁想往里钻'],
       clue: '不往电视里钻的才是人',
       fake: ['still', 'bored'],
-      real: ['crawl', 'love', '', { icon: 'draw:television', at: 'beside', size: 130, z: 95 }],
+      real: ['crawl', 'love', '', { icon: 'draw:television', drawn: { snow: 1 }, at: 'beside', size: 130, z: 95 }],
     },
     {
       id: 6,
@@ -170,6 +176,7 @@ export default seatedPairScene({
     shitou: picture('stone', { stands: [300, -235], size: 130 }),
   },
   game: {
+    before_7: group({ cao1: grass(-190), cao2: grass(190) }),
     fan: picture(drawProp('rice'), { at: [305, -150], size: 80 }),
     after_win: figure(
       person('woman', {

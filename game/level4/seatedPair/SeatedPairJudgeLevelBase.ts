@@ -57,6 +57,8 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
   protected places: Record<Who, Side> = { fake: 'left', real: 'right' };
   /** Whether the right one was caught, pair by pair. */
   protected verdicts: boolean[] = [];
+  /** Tests after which the wrong one was caught. */
+  protected misjudged: number[] = [];
   #calmDown: (() => void) | undefined;
 
   override onLevelReady(): void {
@@ -260,6 +262,7 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
       this.act(who === 'fake' ? 'real' : 'fake', 'animation');
       await this.answer(who === 'fake' ? 'real' : 'fake', `${id}_both`);
     }
+    if (!isTrap && (!isRight || both)) this.misjudged.push(id);
     if (!isTrap && (!isRight || both) && !(await this.mistake(this.row(id)!.errorTips!, [this.nextOf('wrong')])))
       return;
     await this.#closeRound(id, [isRight]);
@@ -275,6 +278,12 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
     const { fake, real } = this.places;
     await echo(() => this.answer('fake', 'right'), this.named(fake), this.named(real), this.table.lines!.right!.text);
     await this.#closeRound(id, [true, true]);
+  }
+
+  /** Of several mistakes the tip tells the first test by its number, and a forbidden thing only where all were judged rightly. */
+  protected override tellMistake(text: string): void {
+    const first = this.rows.find(({ id }) => this.misjudged.includes(Number(id)));
+    this.tipHelper!.setFailTips(first?.errorTips ?? text);
   }
 
   #closeVote(): number {

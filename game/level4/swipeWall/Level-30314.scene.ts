@@ -1,23 +1,24 @@
 // Two tubs for nine yuan ninety, one too hot and one too cold, and what is handed in smells better and
 // better. They sit in the sign of a hotpot place. What the one can't stand does the other one good.
 
-import { person } from '../../../art/index.ts';
+import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { pairStoryScene } from './pairStory.scene.ts';
 
-const held = (icon: string, size = 96) => ({ icon, at: 'handRight', size }) as const;
-const left = (icon: string, size = 90) => ({ icon, at: 'handLeft', size }) as const;
+const held = (icon: string, size = 96) => ({ icon, at: 'handRight', size, dy: -24, z: 95 }) as const;
+const left = (icon: string, size = 90) => ({ icon, at: 'handLeft', size, dy: -24, z: 95 }) as const;
 /** On the rim of the tub, where it stays. */
-const rim = (icon: string, dx: number, size = 70) => ({ icon, at: 'feet', size, dx, dy: -84, z: 94 }) as const;
-const TABLE = { icon: 'draw:table', at: 'feet', size: 130, dx: 70, dy: 10, z: 94 } as const;
+const rim = (icon: string, dx: number, size = 70) => ({ icon, at: 'feet', size, dx, dy: -124, z: 94 }) as const;
+const TABLE = { icon: 'draw:table', at: 'feet', size: 130, dx: 70, dy: -30, z: 94 } as const;
+const BAMBOO = { quilt: false, wood: '#a3ad45' } as const;
 const tub = (color: 'red' | 'white') =>
-  ({ icon: 'draw:bathtub', at: 'feet', size: 292, dy: 38, z: 92, color }) as const;
-const hot = person('boss', {
+  ({ icon: 'draw:bathtub', at: 'feet', size: 300, dy: -14, z: 92, color }) as const;
+const hot = person('man', {
   wears: 'tshirt',
-  color: 'yellow',
-  pose: 'sit',
+  color: 'green',
+  pose: 'floor',
   mood: 'dizzy',
-  slots: { gang: tub('red'), huo: { icon: 'fire', at: 'feet', size: 74, dy: 26, z: 93 }, han: { look: 'sweat' } },
+  slots: { gang: tub('red'), huo: { icon: 'fire', at: 'feet', size: 74, dy: -34, z: 93 }, han: { look: 'sweat' } },
   acts: {
     animation: { motion: 'idle', mood: 'dizzy' },
     at_won: { motion: 'idle', mood: 'joy' },
@@ -30,7 +31,7 @@ const hot = person('boss', {
 const cold = person('oldMan', {
   wears: 'tshirt',
   color: 'sky',
-  pose: 'sit',
+  pose: 'floor',
   mood: 'cold',
   slots: { gang: tub('white') },
   acts: {
@@ -52,17 +53,18 @@ export default pairStoryScene({
     width: 720,
     of: {
       dian0: picture(backdrop('restaurant')),
-      a0: figure(hot, { at: [-165, -520], scale: 1.1 }),
-      b0: figure(cold, { at: [165, -520], scale: 1.1 }),
+      a0: figure(hot, { at: [-165, -480], scale: 1.1 }),
+      b0: figure(cold, { at: [165, -480], scale: 1.1 }),
     },
   },
   calls: '热的那位',
   takerAlone: true,
   size: 1.1,
+  ground: -490,
   people: [hot, cold],
   bubbles: {
-    talk1: { at: [-165, 60], voice: 'man' },
-    talk2: { at: [165, 60], tail: 'right', voice: 'oldMan' },
+    talk1: { at: [-165, 30], voice: 'man' },
+    talk2: { at: [165, 30], tail: 'right', voice: 'oldMan' },
     fu_talk: { at: [0, 105], voice: 'girl' },
   },
   lines: {
@@ -88,7 +90,7 @@ export default pairStoryScene({
     {
       asks: '服务员推来两样大件',
       left: ['浴霸', 'ceilingLamp', { icon: 'draw:ceilingLamp', at: 'head', size: 120, dy: -30 }],
-      right: ['竹凉床', 'bed', { icon: 'bed', at: 'behind', size: 250 }],
+      right: ['竹凉床', drawProp('bed', BAMBOO), { icon: 'draw:bed', at: 'behind', size: 250, drawn: BAMBOO }],
       first: 'right',
       says: ['往后一靠，后背不冒泡了', '头顶一热，我想起我妈了'],
       wrong: ['上面烤下面煮，快好了', '躺哪不是躺，就是冷'],
@@ -96,15 +98,15 @@ export default pairStoryScene({
     {
       asks: '吹吹风，一个要凉一个要热',
       left: ['电风扇', 'fan', rim('draw:fan', -35, 90)],
-      right: ['小太阳', 'heater', rim('draw:heater', -35, 90)],
+      right: ['电暖气', drawProp('heater', { on: true }), { ...rim('draw:heater', -35, 90), drawn: { on: true } }],
       first: 'left',
       says: ['一吹，香味飘到街对面了', '它烤我，我烤地瓜'],
       wrong: ['抱着它，我可以出锅了', '一阵风，鼻涕成了冰溜子'],
     },
     {
       asks: '洗澡不是得搓吗，怎么摆上小桌了',
-      left: ['热姜浴盐', 'icon:ginger-root', [TABLE, { ...rim('ginger-root', 70), dy: -60 }]],
-      right: ['十三合一', 'bottle', [TABLE, { ...rim('draw:bottle', 70), dy: -60 }]],
+      left: ['热姜浴盐', 'icon:ginger-root', [TABLE, { ...rim('ginger-root', 70), dy: -100 }]],
+      right: ['十三合一', 'bottle', [TABLE, { ...rim('draw:bottle', 70), dy: -100 }]],
       first: 'right',
       says: ['闻着像十三种调料，真凉', '撒一把，背上冒汗了'],
       wrong: ['越泡越辣，谁家浴盐这样', '凉得我喊了一声妈'],
@@ -120,7 +122,7 @@ export default pairStoryScene({
     {
       asks: '一人拿一样，去治对面那缸',
       left: ['冰锤', 'icon:hammer', held('hammer')],
-      right: ['喷火枪', 'lighter', held('draw:lighter')],
+      right: ['喷火枪', drawProp('lighter', { on: true }), { ...held('draw:lighter'), drawn: { on: true } }],
       first: 'right',
       says: ['别动，我给你那缸加把火', '我给你敲点冰，接着'],
       wrong: ['我敲自己的缸，敲漏了', '火点着了，胡子也点着了'],
@@ -134,7 +136,7 @@ export default pairStoryScene({
       wrong: ['外面煮，里面也煮', '喝完我说话掉冰碴子'],
     },
     {
-      asks: '两件宝贝推一块，热的那位全要',
+      asks: '热的那位想飞走，宝贝可不单卖',
       left: ['风火轮', 'fireWheel', held('draw:fireWheel', 120)],
       right: ['混天绫', 'ribbon', { look: 'streamer', color: 'red' }],
       both: [
@@ -149,13 +151,13 @@ export default pairStoryScene({
       stands: 'right',
       first: 'right',
       says: ['一踩就起风，缸都凉了'],
-      wrong: ['就一样，飞到一半掉回来了', '转得太快，汤都洒了'],
+      wrong: ['就一样，飞到一半掉回来了', '我恐高，别让我飞'],
     },
   ],
   map1: {
     jie1: picture(backdrop('restaurant')),
-    a1: figure(hot, { at: [-165, -520], scale: 1.1 }),
-    b1: figure(cold, { at: [165, -520], scale: 1.1 }),
+    a1: figure(hot, { at: [-165, -480], scale: 1.1 }),
+    b1: figure(cold, { at: [165, -480], scale: 1.1 }),
   },
   map2: { dian: picture(backdrop('restaurant')) },
   map3: {
@@ -166,11 +168,11 @@ export default pairStoryScene({
         slots: { kuai: { icon: 'chopsticks', at: 'handRight', size: 110 } },
         acts: { at_won_2: { motion: 'bow', mood: 'worried' }, at_lost_2: { motion: 'bow', mood: 'worried' } },
       }),
-      { at: [0, -330], scale: 0.85 },
+      { at: [0, -362], scale: 0.85 },
     ),
   },
   ends: [
-    { at: [-205, -560], scale: 1.1 },
-    { at: [205, -560], scale: 1.1 },
+    { at: [-205, -520], scale: 1.1 },
+    { at: [205, -520], scale: 1.1 },
   ],
 });

@@ -42,8 +42,9 @@ interface PairStory<B extends string> extends Omit<Story<Items, B, string>, 'gam
   readonly map3: Items;
   /** Where the two stand at the end, with all that they got. */
   readonly ends?: readonly [Stand, Stand];
-  /** How large they are while the walls come. */
+  /** How large they are while the walls come, and where their feet are, if not as usual. */
   readonly size?: number;
+  readonly ground?: number;
   /** They hold what they get, and put it down for the next thing. */
   readonly inHand?: true;
   /** After a wall the second one speaks first. */

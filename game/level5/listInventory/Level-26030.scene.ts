@@ -102,7 +102,7 @@ export default toolJobScene({
       ends: 2,
       tips: '使用车轮',
       errorTips: '游戏已经失败，请重新开始游戏（车轮需在安装刹车片之后安装）',
-      says: ['talk1', '四个盆，三大一小，会拐弯'],
+      says: ['talk1', '脸盆当轮子，今晚都别洗脚了'],
     },
     { id: 4, takes: 'engine', onto: 'car', tips: '使用发动机', says: ['talk2', '甩干档，最高时速两百'] },
     {

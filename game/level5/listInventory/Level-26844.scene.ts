@@ -173,6 +173,7 @@ export default toolJobScene({
         before_8: picture('icon:ewe', { at: [165, -10], size: 96 }),
       },
     }),
+    after_1: picture('leatherShoes', { stands: [225, -372], size: 74, hidden: true }),
     chief: figure(chief, { at: [-305, -352], scale: 0.58 }),
     boy: figure(boy, { at: [300, -352], scale: 0.58 }),
   },

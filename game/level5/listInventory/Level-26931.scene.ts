@@ -41,7 +41,7 @@ export default toolJobScene({
   warns: true,
   view: { at: [0, 20], width: 740 },
   bubbles: {
-    talk1: { at: [-215, 240], voice: 'ghost' },
+    talk1: { at: [-215, 128], voice: 'ghost' },
     ghost: { at: [215, 160], tail: 'right', voice: 'ghost' },
     wakes: { at: [-110, 150], voice: 'woman' },
   },
@@ -180,7 +180,7 @@ export default toolJobScene({
     after_lose: picture(drawProp('scratches', { color: 'white' }), { at: [215, -60], size: 260, hidden }),
     after_win: group(
       {
-        bedroom: picture(backdrop('bedroom', 'night')),
+        room: picture(backdrop('room', 'night')),
         window: picture(drawProp('window', { night: 1 }), { at: [190, 110], size: 330 }),
         scratcher: figure(scratcher, { at: [215, -180], scale: 0.78 }),
         sleeper: figure(sleeper, { at: [-130, -340], scale: 1.05 }),

@@ -209,4 +209,5 @@ export default toolJobScene({
       { at: [40, 10], hidden, has: [floats] },
     ),
   },
+  goes: { win: { washer: [-265, -350], talk1: [-230, -20] } },
 });

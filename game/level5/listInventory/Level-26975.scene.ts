@@ -39,7 +39,7 @@ export default toolJobScene({
     start2: ['talk1', '你说啥，我耳朵坏了'],
     no_1: ['talk1', '全粘网上了，蜘蛛说谢谢'],
     no_10: ['talk1', '元宝还堵着门，它撞头了'],
-    no_4: ['talk1', '鱼没捞，光我耳朵响'],
+    no_4: ['talk1', '鱼还在游，耳朵里哗哗响'],
     no_9: ['talk1', '蚊子还在里面开会'],
     lose: ['talk1', '这下我只听得见打折了'],
     lose2: ['talk2', '那碗还洗吗'],

@@ -77,7 +77,7 @@ export default toolJobScene({
       unless: 1,
       says: [
         ['talk2', '剪下来的留着，今年不买船了'],
-        ['talk1', '先拔船锚，再钩章鱼，别扎着他'],
+        ['talk1', '船锚还卡着，章鱼一躲就扎他'],
       ],
     },
     { id: 5, takes: 'pincers', onto: 'before_5', works: 'shake', after: 4, says: ['talk1', '原来我的船是这么丢的'] },

@@ -15,6 +15,7 @@ const hose = drawing(() => line('-40,30 -44,-20 -10,-44 30,-30 34,10 0,24 -20,0 
 const dog = animal('dog', {
   mood: 'cry',
   slots: {
+    before_5: { icon: 'draw:stain', color: 'red', at: 'head', size: 60, dx: 30, dy: 56 },
     after_5: { look: 'bandage', hidden },
     after_17: { icon: 'ribbon', at: 'head', size: 90, hidden },
     before_11: { look: 'dirty' },
@@ -56,7 +57,7 @@ export default toolJobScene({
   loses: { at: 'end' },
   view: { at: [0, -130], width: 740 },
   bubbles: {
-    talk1: { at: [-245, 30], voice: 'girl' },
+    talk1: { at: [-245, -12], voice: 'girl' },
     talk2: { at: [90, 25], voice: 'boy' },
     talk3: { at: [-40, 0], voice: 'boy', mood: 'happy' },
     talk4: { at: [280, 70], tail: 'right', voice: 'man' },
@@ -114,7 +115,7 @@ export default toolJobScene({
   sheet: {
     heading: '捡狗须知',
     tools: ['towel', 'iodine', 'spray', 'bandage', 'tissue', 'drops', 'shampoo', 'drip'],
-    at: [-205, 215],
+    at: [-205, 250],
     perRow: 4,
   },
   places: { dog: '给小狗' },
@@ -180,7 +181,6 @@ export default toolJobScene({
     street: picture(backdrop('park')),
     dog: figure(dog, { at: DOG, scale: 1.05 }),
     before_2: picture('stain', { at: [80, -210], size: 170 }),
-    before_5: picture('stain', { at: [-5, -165], size: 64, tint: '#ff5a5a' }),
     from9to11: picture('foam', { at: [70, -230], size: 250, hidden }),
     from11to12: picture('drops', { at: [150, -200], size: 130, hidden }),
     after_16: picture(drawProp('drip', { full: 1 }), { stands: [245, -345], size: 160, hidden }),

@@ -36,7 +36,7 @@ const bun = (top: boolean) =>
         [-30, 0, 28].map((x, i) => dot(x, -32 + (i % 2) * 8, 5, '#fff1c9')).join('')
       : rect(-62, -24, 124, 24, '#e8a350', 10),
   );
-const BUN = collage([bun(false), 0, 10, 110], [bun(true), 0, -24, 110]);
+const BUN = collage([bun(false), 0, -18, 110], [bun(true), 0, 16, 110]);
 const meat = drawing(() => oval(0, 0, 60, 42, '#d9766b') + oval(-12, -10, 34, 20, '#ea9488'));
 const patty = (cheese: boolean) =>
   drawing(

@@ -85,7 +85,7 @@ export default toolJobScene({
   lines: {
     start: ['talk2', '师傅，它一声不吭一整天了'],
     start2: ['talk1', '放这儿，我修过大哥大'],
-    start3: ['talk1', '先泡后擦，拧开吹软了再撬'],
+    start3: ['talk1', '外面黏，螺丝紧，胶也硬，硬撬就废了'],
     ready: ['talk1', '卡一插就开机，看看全装好没'],
     dry: ['talk2', '干擦呀，还是黏的'],
     no_1: ['talk1', '酒精还在瓶里，手机黏得甩不掉'],

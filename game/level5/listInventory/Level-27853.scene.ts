@@ -22,6 +22,7 @@ const wildMan = person('man', {
     before_1: { icon: 'herb', at: 'head', size: 80, dy: -6 },
     after_15: { look: 'combedRight', hidden },
     after_16b: { look: 'glasses', hidden },
+    after_16c: { shoes: 'loafers', hidden },
     after_16: { wear: 'suit', color: 'navy', hidden },
   },
   acts: {
@@ -55,7 +56,7 @@ export default toolJobScene({
   warns: true,
   view: { at: [125, 165], width: 560 },
   bubbles: {
-    talk1: { at: [-255, 15], voice: 'girl' },
+    talk1: { at: [-255, -14], voice: 'girl' },
     talk2: { at: [105, 245], tail: 'right', voice: 'monster' },
     talk3: { at: [105, 245], tail: 'right', voice: 'man' },
   },
@@ -107,7 +108,8 @@ export default toolJobScene({
   sheet: {
     heading: '绅士速成',
     tools: ['scissors', 'puff', 'shower', 'foam', 'shaver', 'strip', 'mask', 'powder'],
-    at: [-240, 190],
+    at: [-205, 262],
+    perRow: 4,
   },
   places: { wild: '给野人' },
   mixes: { foam: ['cream', 'shavingBrush'] },
@@ -131,7 +133,7 @@ export default toolJobScene({
     { id: 19, extra: true, takes: 'trimmer', onto: 'wild', works: 'dab', unless: 7 },
   ],
   game: {
-    forest: picture(backdrop('forest')),
+    forest: picture(backdrop('forest'), { scale: [-1, 1] }), // its cloud would sit on his head like a hat
     tent: picture('tent', { stands: [290, -345], size: 180 }),
     wild: figure(wildMan, { at: [125, -350], scale: 1.18 }),
     from2to3: picture('foam', { at: [125, -130], size: 230, hidden }),

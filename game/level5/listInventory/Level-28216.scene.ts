@@ -86,7 +86,7 @@ export default toolJobScene({
     no_19: ['talk1', '没裹粉，揉一下粘一手'],
     no_21: ['talk1', '面在盆里，馅在盘里，还没见面'],
     no_22: ['talk1', '还是生的，没上笼'],
-    no_23: ['talk2', '樱桃呢，就一颗你也忘'],
+    no_23: ['talk2', '樱桃呢，就一对你也忘'],
     lose: ['talk2', '适量的记性，随你爷爷'],
     win: ['talk1', '奶奶，适量到底是多少'],
     win2: ['talk2', '就是一小勺呀，你门怎么关不上了'],
@@ -154,7 +154,7 @@ export default toolJobScene({
     { id: 9, takes: 'spoon', onto: 'board', works: 'rub', after: 8, says: ['talk1', '勺子站住了，拔不出来'] },
     { id: 10, takes: 'film', onto: 'board', after: 9, says: ['talk2', '让它睡会儿，适量'] },
     { id: 11, takes: 'knife', onto: 'board', works: 'hit', after: 10, says: ['talk1', '切一刀，它长回来了，先放边上'] },
-    { id: 12, takes: 'plate', onto: 'board', says: ['talk1', '盘子在下面，应该还在'] },
+    { id: 12, takes: 'plate', onto: 'board', says: ['talk1', '盘子来了，它盯着看呢'] },
     {
       id: 13,
       takes: 'beans',
@@ -221,7 +221,7 @@ export default toolJobScene({
       after: 21,
       says: ['talk1', '笼子穿在它身上，像个帽子'],
     },
-    { id: 23, takes: 'cherry', onto: 'board', after: 22, says: ['talk2', '樱桃就一颗，这个我说死了'] },
+    { id: 23, takes: 'cherry', onto: 'board', after: 22, says: ['talk2', '樱桃就一对，这个我说死了'] },
     {
       id: 18,
       takes: 'coconut',
@@ -230,7 +230,7 @@ export default toolJobScene({
       after: 12,
       says: ['talk1', '椰丝适量，下雪了'],
     },
-    { id: 24, takes: 'ribbon', onto: 'board', says: ['talk1', '打包，绳子不够长'] },
+    { id: 24, takes: 'ribbon', onto: 'board', says: ['talk1', '打包，丝带不够长'] },
   ],
   game: {
     shop: picture(backdrop('kitchen')),

@@ -67,7 +67,7 @@ export default toolJobScene({
   warns: true,
   view: { at: [0, -15], width: 740 },
   bubbles: {
-    talk1: { at: [-250, 55], voice: 'boy' },
+    talk1: { at: [-250, 32], voice: 'boy' },
     worm: { at: [100, 60], voice: 'baby' },
     talk3: { at: [205, 120], tail: 'right', voice: 'woman' },
   },
@@ -119,7 +119,8 @@ export default toolJobScene({
   sheet: {
     heading: '看牙顺序',
     tools: ['water', 'opener', 'drill', 'spray', 'pick', 'lamp', 'pliers', 'needle', 'cotton'],
-    at: [-240, 190],
+    at: [-45, 272],
+    perRow: 5,
   },
   places: { tooth: '牙齿', boyArea: '给男孩' },
   mixes: { putty: ['powder', 'liquid'] },

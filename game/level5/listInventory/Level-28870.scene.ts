@@ -2,7 +2,7 @@
 // each seat an emperor waits. Nobody should count them at night.
 
 import { rect } from '../../../art/draw.ts';
-import { drawing, person, type RoleName } from '../../../art/index.ts';
+import { drawing, drawProp, person, type RoleName } from '../../../art/index.ts';
 import {
   area,
   backdrop,
@@ -144,7 +144,7 @@ export default toolJobScene({
     storm: picture('lightning', { at: [-330, 30], size: 90, has: [flash] }),
     couch: picture('bed', { stands: [0, -475], size: 330 }),
     ...seat(1, SEATS[0], picture('cauldron', { stands: [-280, -190], size: 90 })),
-    ...seat(2, SEATS[1], picture('window', { at: [-95, -55], size: 110 })),
+    ...seat(2, SEATS[1], picture(drawProp('window', { night: 1 }), { at: [-95, -55], size: 110 })),
     ...seat(3, SEATS[2], picture('icon:moon-cake', { stands: [95, -176], size: 90 })),
     ...seat(4, SEATS[3], picture('dressingTable', { stands: [280, -190], size: 130 })),
     ...seat(5, SEATS[4], picture('pipa', { stands: [-310, -400], size: 80 })),

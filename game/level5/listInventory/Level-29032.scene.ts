@@ -18,6 +18,10 @@ const swings = component('NodeAnimation', { motion: 'swing', size: 12, seconds: 
 
 const boy = person('boy', {
   mood: 'hungry',
+  slots: {
+    after_6: { icon: 'socks', at: 'feet', size: 70, hidden },
+    after_22: { icon: 'gloves', at: 'handRight', size: 70, hidden },
+  },
   acts: {
     while_each: { motion: 'sneak', mood: 'smug' },
     once_23: { motion: 'jump', mood: 'joy' },
@@ -29,6 +33,12 @@ const grandma = person('oldWoman', {
   mood: 'smug',
   slots: { glasses: { look: 'glasses' } },
   acts: { animation: { motion: 'handsOnHips', mood: 'smug' } },
+});
+
+const eating = person('oldWoman', {
+  mood: 'smug',
+  slots: { glasses: { look: 'glasses' }, biscuit: { icon: 'cookie', at: 'handRight', size: 80 } },
+  acts: { animation: { motion: 'eat', mood: 'smug' } },
 });
 
 export default toolJobScene({
@@ -101,8 +111,8 @@ export default toolJobScene({
     { id: 1, takes: 'bone', onto: 'dogArea', says: ['talk1', '第一关，他收礼，好说'] },
     { id: 2, takes: 'quilt', onto: 'dogArea', after: 1, says: ['talk1', '盖好，做个好梦'] },
     { id: 3, takes: 'song', onto: 'dogArea', after: 2, says: ['talk1', '它睡了，我也差点睡了'] },
-    { id: 4, takes: 'broom', onto: 'floor', works: 'rub', after: 3, says: ['talk1', '一百颗弹珠，全是我去年丢的'] },
-    { id: 5, takes: 'sack', onto: 'floor', after: 4, says: ['talk1', '装走，顺便赚一百颗'] },
+    { id: 4, takes: 'broom', onto: 'floor', works: 'rub', after: 3, says: ['talk1', '一地弹珠，全是我去年丢的'] },
+    { id: 5, takes: 'sack', onto: 'floor', after: 4, says: ['talk1', '装走，一颗都不留给奶奶'] },
     { id: 6, takes: 'socks', onto: 'floor', says: ['talk1', '踩着没声，地板说痒'] },
     { id: 7, takes: 'oil', onto: 'floor', works: 'pour', after: 6, says: ['talk1', '三号地板会叫，喂它点油'] },
     { id: 8, takes: 'cotton', onto: 'bells', says: ['talk1', '铃铛嘴堵上，唔唔'] },
@@ -175,7 +185,6 @@ export default toolJobScene({
     after_11: picture('photo', { at: [20, 190], size: 70, hidden }),
     after_24: picture('pot', { at: [-60, 230], size: 180, angle: 180, hidden }),
     after_25: picture('icon:socks', { at: [20, -325], size: 90, hidden }),
-    after_22: picture('icon:gloves', { at: [-150, -190], size: 70, hidden }),
     before_9: group({
       cord: picture(
         drawing(() => line('-300,0 -100,26 100,26 330,0', '#8a2f4a', 6)),
@@ -190,10 +199,14 @@ export default toolJobScene({
       m3: picture('icon:green-circle', { at: [30, -328], size: 34 }),
       m4: picture('icon:yellow-circle', { at: [-130, -312], size: 34 }),
     }),
-    before_3: picture('dog', { stands: [-40, -290], size: 170 }),
+    before_3: group({
+      guard: picture('dog', { stands: [-40, -290], size: 170 }),
+      after_2: picture('quilt', { at: [-58, -205], size: [110, 84], hidden }),
+    }),
     after_3: group(
       {
-        sleeper: picture('dog', { stands: [-300, -348], size: 110 }),
+        sleeper: picture(drawProp('dog', { mood: 'asleep' }), { stands: [-300, -348], size: 130 }),
+        blanket: picture('quilt', { at: [-312, -326], size: [100, 48] }),
         z: picture('zzz', { at: [-250, -230], size: 60 }),
       },
       { hidden },
@@ -203,7 +216,7 @@ export default toolJobScene({
     after_15: picture('pot', { stands: [20, -180], size: 100, hidden }),
     boySk: figure(boy, { at: [-235, -345], scale: 0.95 }),
     after_win2: figure(grandma, { at: [40, -345], scale: 0.9, hidden }),
-    after_lose: figure(grandma, { at: [40, -345], scale: 0.9, hidden }),
+    after_lose: figure(eating, { at: [40, -345], scale: 0.9, hidden }),
     dogArea: area([230, 200], { at: [-40, -230] }),
     floor: area([330, 130], { at: [-40, -300] }),
     bells: area([560, 110], { at: [-30, 130] }),

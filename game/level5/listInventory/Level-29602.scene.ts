@@ -116,7 +116,7 @@ export default toolJobScene({
   sheet: {
     heading: '披萨菜谱',
     tools: ['plate', 'fork', 'sauce', 'cheese', 'ham', 'mushroom', 'tomato', 'shreds'],
-    at: [130, 80],
+    at: [196, 80],
     perRow: 4,
   },
   places: { table: '桌上', pie: '面饼' },

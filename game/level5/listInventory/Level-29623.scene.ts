@@ -41,24 +41,26 @@ const tripod = drawing(
 
 const water = drawing(() => oval(0, 0, 60, 22, '#4a4660') + oval(0, 0, 52, 16, '#8fd3ff'));
 
-const girl = person('girl', {
-  hair: 'braid',
-  wears: 'hoodie',
-  color: 'red',
-  mood: 'cold',
-  slots: {
-    after_11: { icon: 'pot-of-food', at: 'handRight', size: 92, hidden },
-  },
-  acts: {
-    animation: { motion: 'scared', mood: 'cold' },
-    while_each: { motion: 'still', mood: 'happy' },
-    at_1: { motion: 'still', mood: 'happy' },
-    at_11: { motion: 'eat', mood: 'joy' },
-    at_16: { motion: 'scared', mood: 'cold' },
-    at_lose: { motion: 'scared', mood: 'cold' },
-    at_win: { motion: 'still', mood: 'shocked' },
-  },
-});
+const girl = (pose: 'stand' | 'floor') =>
+  person('girl', {
+    pose,
+    hair: 'braid',
+    wears: 'hoodie',
+    color: 'red',
+    mood: 'cold',
+    slots: {
+      after_11: { icon: 'pot-of-food', at: 'handRight', size: 92, hidden },
+    },
+    acts: {
+      animation: { motion: 'scared', mood: 'cold' },
+      while_each: { motion: 'still', mood: 'happy' },
+      at_1: { motion: 'still', mood: 'happy' },
+      at_11: { motion: 'eat', mood: 'joy' },
+      at_16: { motion: 'scared', mood: 'cold' },
+      at_lose: { motion: 'scared', mood: 'cold' },
+      at_win: { motion: 'still', mood: 'shocked' },
+    },
+  });
 const bear = animal('bear', {
   mood: 'happy',
   slots: { bowl: { icon: 'bowl-with-spoon', at: 'handRight', size: 120 }, cap: { look: 'beanieHat' } },
@@ -136,8 +138,8 @@ export default toolJobScene({
     { id: 8, takes: 'plank', onto: 'mouth', says: ['talk1', '风只能侧着身子进来了'] },
     { id: 9, takes: 'plaster', onto: 'stone', works: 'dab', says: ['talk1', '石头破皮了，还会吸气'] },
     { id: 12, takes: 'spider', onto: 'mouth', after: 1, tips: '拖动蜘蛛到洞口', says: ['talk1', '去门口织个门帘吧'] },
-    { id: 6, takes: 'bucket', onto: 'pot', works: 'pour', says: ['talk1', '石头咽了下口水，水声吧'] },
-    { id: 10, takes: 'meat', onto: 'pot', after: 6, tips: '拖动肉到锅里', says: ['talk1', '香吧，石头都翻身了'] },
+    { id: 6, takes: 'bucket', onto: 'pot', works: 'pour', says: ['talk1', '咕咚，石头响了一声，水声吧'] },
+    { id: 10, takes: 'meat', onto: 'pot', after: 6, tips: '拖动肉到锅里', says: ['talk1', '香吧，石头都咽口水了'] },
     {
       id: 11,
       takes: 'soup',
@@ -222,9 +224,11 @@ export default toolJobScene({
     before_2: picture('snowField', { stands: [-150, -350], size: [330, 60] }),
     after_3: picture('carpet', { at: [-170, -335], size: [260, 70], hidden }),
     floor: area([280, 110], { at: [-170, -320] }),
-    girl: figure(girl, { at: [-170, -345], scale: 0.86 }),
+    girl: area([170, 320], { at: [-170, -190] }),
+    before_3: figure(girl('stand'), { at: [-170, -345], scale: 0.86 }),
+    after_3b: figure(girl('floor'), { at: [-170, -330], scale: 0.86, hidden }),
     body: area([170, 180], { at: [-170, -80] }),
-    after_4: picture('quilt', { at: [-170, -255], size: [210, 170], hidden }),
+    after_4: picture('quilt', { at: [-170, -286], size: [224, 104], hidden }),
     wood: picture('icon:wood', { stands: FIRE, size: 90 }),
     after_1: picture('icon:fire', { stands: [20, -320], size: 120, hidden, has: [burns] }),
     before_5: picture(tripod, {
@@ -250,4 +254,5 @@ export default toolJobScene({
     }),
     after_win: figure(bear, { at: [225, -345], scale: 0.98, hidden }),
   },
+  goes: { 3: { talk1: [-165, -15] } },
 });

@@ -116,13 +116,13 @@ export default toolJobScene({
   },
   steps: [
     { id: 1, takes: 'wood', onto: 'stove', says: ['talk2', '那是我预备当胳膊的'] },
-    { id: 5, takes: 'lamp', onto: 'stove', after: 1, tips: '拖动油灯到炉子', says: ['talk1', '着了，他往后退了一步'] },
+    { id: 5, takes: 'lamp', onto: 'stove', after: 1, tips: '拖动油灯到炉子', says: ['talk1', '着了，雪人的脸都白了'] },
     { id: 2, takes: 'popsicle', onto: 'roommate', says: ['talk2', '草莓味的，我去冰箱里慢慢吃'] },
     { id: 3, takes: 'tape', onto: 'window', works: 'rub', says: ['talk1', '粘住了，风在外面骂我'] },
     { id: 4, takes: 'carpet', onto: 'floor', says: ['talk1', '脚丫子说谢谢'] },
     { id: 6, takes: 'cheese', onto: 'hole', says: ['talk1', '它拿钥匙换的，老鼠也讲信用'] },
     { id: 7, takes: 'key', onto: 'cage', after: 6, tips: '拖动钥匙到笼子', says: ['talk1', '猫来暖脚了，还带了咖啡'] },
-    { id: 8, takes: 'bucket', onto: 'kettle', works: 'pour', says: ['talk1', '水一开，满屋子都是云'] },
+    { id: 8, takes: 'bucket', onto: 'kettle', works: 'pour', says: ['talk1', '灌满了，水一开满屋子都是云'] },
     { id: 9, takes: 'scissors', onto: 'gift', works: 'dab', says: ['talk1', '去年的礼物，冻到现在才拆'] },
     { id: 10, takes: 'flower', onto: 'girl', after: 9, tips: '拖动花给女孩', says: ['talk1', '头顶上已经是春天了'] },
     {

@@ -141,13 +141,13 @@ export default toolJobScene({
       onto: 'hood',
       works: 'pour',
       ends: [13, ...CLEANING],
-      says: ['talk1', '往右流了，车没停平'],
+      says: ['talk1', '滋的一声，边上就黄了'],
     },
     { id: 15, takes: 'egg', onto: 'hood', works: 'hit', after: 14, says: ['talk1', '双黄的，车主有福气'] },
     { id: 16, takes: 'roller', onto: 'hood', works: 'rub', after: 15, says: ['talk1', '转一圈，比月亮圆'] },
     { id: 17, takes: 'sauce', onto: 'hood', works: 'rub', after: 14, ends: 15, says: ['talk1', '刷酱，画个车标'] },
     { id: 18, takes: 'greens', onto: 'hood', after: 14, ends: 15, says: ['talk3', '菜可以不放的，真的'] },
-    { id: 19, takes: 'sausage', onto: 'hood', after: 14, ends: 15, says: ['talk3', '两根，我一根，我再一根'] },
+    { id: 19, takes: 'sausage', onto: 'hood', after: 14, ends: 15, says: ['talk3', '就一根呀，那姐姐别吃了'] },
     { id: 20, takes: 'crisp', onto: 'hood', after: 14, ends: 15, says: ['talk1', '放脆饼，咔嚓一声'] },
     {
       id: 21,
@@ -162,7 +162,7 @@ export default toolJobScene({
     { id: 23, takes: 'dish', onto: 'sister', tips: '拖动蛋饼给妹妹', says: ['talk3', '啊呜，烫烫烫，好吃'] },
   ],
   game: {
-    street: picture(backdrop('street')),
+    street: picture(backdrop('street', 'sunless')),
     sun: picture('icon:sun-with-face', {
       at: [-110, 300],
       size: 130,

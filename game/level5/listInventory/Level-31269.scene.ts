@@ -1,14 +1,15 @@
 // Her white shoes are white again. Whoever has new shoes gets stepped on, and these look new.
 // The shoes first, and then what was in them.
 
-import { line, oval, rect, shape } from '../../../art/draw.ts';
+import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
 const HERE = { stands: [75, -250] } as const;
-const LINE = [-20, 200] as const;
+/** What hangs there keeps clear of her words. */
+const LINE = [130, 200] as const;
 
 const shoe = (upper: string, sole: string) =>
   drawing(
@@ -48,10 +49,18 @@ const lace = (colour: string) =>
   );
 const looseLace = (colour: string) =>
   drawing(() => line('-60,50 -70,-20 -20,-50 10,0 -20,50 40,40 60,-30 40,-56', colour, 13));
-const insole = (colour: string) =>
+const rabbit =
+  oval(-9, -70, 6, 20, '#ff8fb1') +
+  oval(9, -70, 6, 20, '#ff8fb1') +
+  dot(0, -42, 19, '#ff8fb1') +
+  dot(-7, -44, 3, '#ffffff') +
+  dot(7, -44, 3, '#ffffff');
+const insole = (colour: string, print = '') =>
   drawing(
     () =>
-      shape('-30,-110 26,-110 40,-40 22,30 32,90 0,116 -32,90 -24,30 -42,-40', colour) + oval(0, 70, 16, 22, '#ffc2d4'),
+      shape('-30,-110 26,-110 40,-40 22,30 32,90 0,116 -32,90 -24,30 -42,-40', colour) +
+      oval(0, 70, 16, 22, '#ffc2d4') +
+      print,
   );
 const splashes = drawing(
   () =>
@@ -103,7 +112,7 @@ export default toolJobScene({
     no_6: ['talk1', '光有水刷不白'],
     no_7: ['talk1', '泡都起了，还没刷呢'],
     no_8: ['talk1', '一鞋泡沫，先冲掉'],
-    no_10: ['talk1', '鞋带还是黑的，先冲冲'],
+    no_10: ['talk1', '鞋带还是泥的，先冲冲'],
     no_11: ['talk1', '鞋带光冲水不行'],
     no_12: ['talk1', '鞋垫泡着呢，刷一刷'],
     no_13: ['talk1', '绳子上全是泡沫，冲一冲'],
@@ -129,7 +138,7 @@ export default toolJobScene({
       onto: 'shoe',
       works: 'rub',
       after: 1,
-      says: ['talk1', '草莓味的，鞋带鞋垫也得拿出来洗'],
+      says: ['talk1', '草莓味的，鞋带鞋垫也是这味'],
     },
     { id: 3, of: 'laces', by: 'double', after: 2, tips: '双击鞋带拆下来', says: ['talk1', '蝴蝶结散了，我系了半学期'] },
     { id: 4, of: 'insoleBox', by: 'down', after: 2, tips: '下滑抽出鞋垫', says: ['talk1', '呕，别闻，我替你闻过了'] },
@@ -172,7 +181,7 @@ export default toolJobScene({
     yard: picture(backdrop('rooftop')),
     string: picture(
       drawing(() => line('-330,0 0,18 200,4', '#8d9db8', 6)),
-      { at: [-50, 262] },
+      { at: [150, 262] },
     ),
     girl: figure(girl, { at: [-255, -345], scale: 0.86 }),
     stool: picture('table', { stands: [75, -352], size: [440, 100] }),
@@ -196,19 +205,26 @@ export default toolJobScene({
     after_15: picture(lace('#ff8fb1'), { at: [92, -125], hidden }),
     after_9: picture('sparkles', { at: [230, -130], size: 110, hidden }),
     hung: group({
-      after_3: group({ before_12: picture(looseLace('#b09a7c')) }, { at: [-110, LINE[1]], hidden }),
-      after_4: group({ before_12b: picture(insole('#a58a63'), { scale: 0.72 }) }, { at: [30, LINE[1] - 20], hidden }),
+      after_3: group({ before_12: picture(looseLace('#b09a7c')) }, { at: [LINE[0] - 70, LINE[1]], hidden }),
+      after_4: group(
+        { before_12b: picture(insole('#a58a63'), { scale: 0.72 }) },
+        { at: [LINE[0] + 70, LINE[1] - 20], hidden },
+      ),
     }),
-    from11to13: picture('foam', { at: [-40, 190], size: 260, hidden }),
+    from11to13: picture('foam', { at: [LINE[0], 190], size: 260, hidden }),
     after_12b: group(
       {
-        cleanLace: picture(looseLace('#ff8fb1'), { at: [-110, LINE[1]] }, { move: area([0, 0]) }),
-        cleanInsole: picture(insole('#ffffff'), { at: [30, LINE[1] - 20], scale: 0.72 }, { move: area([0, 0]) }),
+        cleanLace: picture(looseLace('#ff8fb1'), { at: [LINE[0] - 70, LINE[1]] }, { move: area([0, 0]) }),
+        cleanInsole: picture(
+          insole('#ffffff', rabbit),
+          { at: [LINE[0] + 70, LINE[1] - 20], scale: 0.72 },
+          { move: area([0, 0]) },
+        ),
       },
       { hidden },
     ),
     shoe: area([440, 230], { at: [75, -160] }),
-    rack: area([330, 210], { at: [-40, 185] }),
+    rack: area([330, 210], { at: [LINE[0], 185] }),
     after_win: figure(classmate, { at: [275, -345], scale: 0.86, hidden }),
     after_win2: picture(print, { at: [180, -185], hidden }),
   },

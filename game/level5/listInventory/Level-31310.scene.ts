@@ -164,12 +164,12 @@ export default toolJobScene({
   mixes: { wet: ['dry', 'water'] },
   last: 20,
   things: {
-    backGuard: { what: guard('#7fb0d4'), at: [295, 180], size: 110, behind: 18 },
-    cleanBlades: { what: blades('#5fc8e8'), at: [295, 50], size: 110, behind: 18 },
-    knob: { what: knob, at: [-125, -310], size: 80, behind: 18 },
-    frontGuard: { what: guard('#5f93ba'), at: [-60, -170], size: 110, behind: 18 },
-    rim: { what: rim, at: [200, -300], size: 110, behind: 18 },
-    bolts: { what: 'screw', at: [0, -320], size: 80, behind: 18 },
+    backGuard: { what: guard('#7fb0d4'), at: [-140, -300], size: 110, behind: 18 },
+    cleanBlades: { what: blades('#5fc8e8'), at: [320, -385], size: 110, behind: 18 },
+    knob: { what: knob, at: [-30, -392], size: 80, behind: 18 },
+    frontGuard: { what: guard('#5f93ba'), at: [-150, -385], size: 110, behind: 18 },
+    rim: { what: rim, at: [200, -385], size: 110, behind: 18 },
+    bolts: { what: 'screw', at: [80, -392], size: 80, behind: 18 },
   },
   steps: [
     { id: 1, of: 'plug', by: 'down', tips: '下滑拔掉插头', says: ['talk1', '它叹了口气，不转了'] },
@@ -256,17 +256,22 @@ export default toolJobScene({
       from14to16: picture('foam', { at: HUB, size: 230, hidden }),
     }),
     after_31: picture(guard('#7fb0d4'), { at: HUB, hidden }),
-    after_32: picture(blades('#5fc8e8'), { at: HUB, hidden }),
+    after_32: group(
+      {
+        before_20: picture(blades('#5fc8e8')),
+        after_20: group(
+          {
+            air: picture('wind', { at: [-190, 50], size: 150 }),
+            turning: picture(blades('#5fc8e8'), { has: [spins] }),
+          },
+          { hidden },
+        ),
+      },
+      { at: HUB, hidden },
+    ),
     after_33: picture(knob, { at: HUB, hidden }),
     after_34: picture(guard('#5f93ba'), { at: HUB, hidden }),
     after_35: picture(rim, { at: HUB, hidden }),
-    after_20: group(
-      {
-        air: picture('wind', { at: [-120, 30], size: 150 }),
-        turning: picture(blades('#5fc8e8'), { at: HUB, has: [spins] }),
-      },
-      { hidden },
-    ),
     after_win: figure(son, { at: [290, -345], scale: 0.8, hidden }),
     fan: area([320, 400], { at: [70, -80] }),
   },

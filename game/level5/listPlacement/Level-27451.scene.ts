@@ -94,7 +94,7 @@ export default rolePagesScene({
     },
     {
       name: '皇后',
-      who: { role: 'empress', ...undressed },
+      who: { role: 'consort', color: 'yellow', mood: 'smug', ...undressed },
       voice: 'woman',
       place,
       asks: '黄的，挂着御膳房钥匙的那件',

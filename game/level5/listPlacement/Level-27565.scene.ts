@@ -23,9 +23,9 @@ interface Patient {
 const inHand = (icon: string, size = 120): Layer => ({ icon, at: 'handRight', size });
 const PATIENTS: readonly Patient[] = [
   {
-    who: ['man', { hair: 'messy', wears: 'pyjamas', mood: 'sleepy' }],
+    who: ['man', { hair: 'messy', wears: 'pyjamas', mood: 'bored' }],
     asks: '先生，我三天没睡着了',
-    says: '设这个月亮为X，呼',
+    says: '小明有八个苹果，呼',
     has: inHand('blue-book'),
     act: { motion: 'still', mood: 'asleep' },
     wrong: ['数到一千只，它们全睡了', '你数得太认真'],
@@ -79,14 +79,28 @@ const PATIENTS: readonly Patient[] = [
     who: ['man', { wears: 'hoodie', color: 'orange', mood: 'neutral' }],
     asks: '我没病，我看人多就排了',
     says: '坐着排，舒服，下一个队在哪',
-    has: { icon: 'draw:stool', at: 'handRight', size: 130 },
+    has: { icon: 'draw:stool', at: 'feet', size: 118, dy: -30, z: 1 },
+    act: { pose: 'sit', motion: 'still', mood: 'joy' },
     wrong: ['不用排了，那我活着干啥', '我害了他'],
   },
 ];
+const WRONGLY = [
+  'ewe',
+  'boxing-glove',
+  'flashlight',
+  'mobile-phone',
+  'draw:pillow',
+  'high-heeled-shoe',
+  'draw:ingot',
+  'ticket',
+] as const;
 const patient = ({ who: [role, look], has, act = {} }: Patient, id: number): Recipe =>
   person(role, {
     ...look,
-    slots: { [`after_${id}`]: { ...has, hidden } },
+    slots: {
+      [`after_${id}`]: { ...has, hidden },
+      [`after_${10 + id}`]: { ...inHand(WRONGLY[id - 1]!), hidden },
+    },
     acts: {
       [`at_${id}`]: { motion: 'happy', mood: 'joy', ...(act as object) },
       [`at_${10 + id}`]: { motion: 'stomp', mood: 'angry' },

@@ -5,6 +5,9 @@ import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
 
+/** It comes up to their ankles. */
+const water = picture('flood', { stands: [0, -352], size: [780, 56] });
+
 export default rolePagesScene({
   id: 31648,
   name: '一人一件宝贝',
@@ -28,6 +31,7 @@ export default rolePagesScene({
       place: backdrop('village'),
       asks: '我带那个越放越香的',
       refuses: '这个放久了会馊',
+      things: { water },
       gifts: [
         { name: '酸菜坛', icon: 'wineJar', says: '比我儿子大三岁，比他听话', lies: { stands: [130, -335], size: 190 } },
       ],
@@ -147,6 +151,7 @@ export default rolePagesScene({
       place: backdrop('street', 'night'),
       asks: '我带别人家的，算一件吧',
       refuses: '这个不值当偷',
+      things: { water },
       gifts: [
         { name: '保险箱', icon: 'safe', says: '三天没打开，路上慢慢开', lies: { stands: [130, -335], size: 220 } },
       ],

@@ -19,7 +19,7 @@ export default rolePagesScene({
       asks: '我从来不喝甜的，自律',
       refuses: '这个跟我没关系，真没有',
       thanks: '好吧，下个月开始自律',
-      cheers: { motion: 'coverEyes', mood: 'shy' },
+      cheers: { motion: 'still', mood: 'shy' },
       gifts: [
         {
           name: '大杯奶茶',
@@ -150,11 +150,16 @@ export default rolePagesScene({
       thanks: '行，我招，明天还敢',
       cheers: { motion: 'still', mood: 'smug' },
       gifts: [
-        { name: '鱼骨头', icon: 'icon:bone', says: '这是，我的发卡', worn: { icon: 'bone', at: 'head', size: 100 } },
+        {
+          name: '鱼骨头',
+          icon: 'fishBone',
+          says: '这是，我的发卡',
+          worn: { icon: 'draw:fishBone', at: 'head', size: 120, dy: 34 },
+        },
         {
           name: '锅盖',
           icon: 'lid',
-          says: '现在的爪印，谁还没几个',
+          says: '盖子自己掉的，我就路过',
           worn: { icon: 'draw:lid', at: 'handRight', size: 150 },
         },
       ],

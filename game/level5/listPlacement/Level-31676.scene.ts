@@ -2,7 +2,7 @@
 // Twelve animals, and a kitchen drawer.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
 
 const at = [0, -335] as const;
@@ -43,7 +43,7 @@ export default rolePagesScene({
     },
     {
       name: '公鸡',
-      who: { animal: 'chicken', mood: 'worried' },
+      who: { animal: 'chicken', mood: 'worried', lacks: 'crest' },
       voice: 'boy',
       place: backdrop('village'),
       ...usual,
@@ -54,7 +54,7 @@ export default rolePagesScene({
           name: '红手套',
           icon: 'gloves',
           says: '五个尖，比我爸还多一个',
-          worn: { icon: 'draw:gloves', at: 'head', size: 110, dy: -6 },
+          worn: { icon: 'draw:gloves', at: 'head', size: 110, dy: 30 },
         },
       ],
     },
@@ -94,7 +94,7 @@ export default rolePagesScene({
     },
     {
       name: '猫',
-      who: { animal: 'cat', mood: 'bored' },
+      who: { animal: 'cat', mood: 'bored', lacks: 'marks' },
       voice: 'girl',
       place: backdrop('livingRoom'),
       ...usual,
@@ -111,18 +111,18 @@ export default rolePagesScene({
     },
     {
       name: '老鼠',
-      who: { animal: 'mouse', mood: 'scared' },
+      who: { animal: 'mouse', mood: 'scared', lacks: 'ears' },
       voice: 'baby',
       place: backdrop('kitchen'),
       ...usual,
-      asks: '耳朵太小，听不见猫来了',
+      asks: '耳朵没领到，听不见猫来了',
       refuses: '戴上还是听不见',
       gifts: [
         {
           name: '两片饼干',
-          icon: 'icon:cookie',
-          says: '听得真清楚，也真香，我忍着',
-          worn: { icon: 'cookie', at: 'head', size: 120, dx: 62 },
+          icon: collage(['icon:cookie', -24, 0, 62], ['icon:cookie', 26, 8, 62]),
+          says: '右耳听得真清楚，左耳我吃了',
+          worn: { icon: 'cookie', at: 'head', size: 100, dx: 58, dy: 30 },
         },
       ],
     },
@@ -146,7 +146,7 @@ export default rolePagesScene({
     },
     {
       name: '小鸟',
-      who: { animal: 'bird', mood: 'worried' },
+      who: { animal: 'bird', mood: 'worried', lacks: 'wings' },
       voice: 'girl',
       place: backdrop('cliff'),
       ...usual,
@@ -191,24 +191,24 @@ export default rolePagesScene({
           name: '大锅',
           icon: 'pan',
           says: '下雨当屋顶，饿了翻过来',
-          worn: { icon: 'draw:pan', at: 'head', size: 170, dy: -10 },
+          worn: { icon: 'draw:pan', at: 'head', size: 170, turn: 180, grip: [0.5, 0.36], dy: 14 },
         },
       ],
     },
     {
       name: '猪',
-      who: { animal: 'pig', mood: 'sad' },
+      who: { animal: 'pig', mood: 'sad', lacks: 'tail' },
       voice: 'boy',
       place: backdrop('village', 'evening'),
       ...usual,
-      asks: '尾巴得带卷的，直的不时髦',
+      asks: '尾巴没领到，我要带卷的',
       refuses: '不卷，退货',
       gifts: [
         {
           name: '电话线',
           icon: 'wire',
           says: '卷得真好，还能接电话',
-          worn: { icon: 'draw:wire', at: 'chest', size: 130, dx: 120, dy: 60 },
+          worn: { icon: 'draw:wire', at: 'chest', size: 100, dx: 104, dy: 20 },
         },
       ],
     },

@@ -4,6 +4,7 @@
 import { rect } from '../../../art/draw.ts';
 import {
   type Act,
+  type AnimalBody,
   type AnimalKind,
   animal,
   drawing,
@@ -35,7 +36,12 @@ type MotionName = NonNullable<Act['motion']>;
 type PersonLook = Omit<NonNullable<Parameters<typeof person>[1]>, 'acts' | 'slots' | 'idle'>;
 type Who = { readonly slots?: Readonly<Record<string, Layer>> } & (
   | ({ readonly role: RoleName } & PersonLook)
-  | { readonly animal: AnimalKind; readonly color?: string; readonly mood?: PersonLook['mood'] }
+  | {
+      readonly animal: AnimalKind;
+      readonly color?: string;
+      readonly mood?: PersonLook['mood'];
+      readonly lacks?: AnimalBody['lacks'];
+    }
 );
 
 /** A thing that somebody gets: worn or held by him, or lying beside him from then on. */
@@ -78,7 +84,11 @@ export interface RolePage {
   readonly thanks?: string;
   /** How he waits, how he takes what is not the last thing, and the last one. */
   readonly waits?: MotionName;
-  readonly cheers?: { readonly motion: MotionName; readonly mood: NonNullable<PersonLook['mood']> };
+  readonly cheers?: {
+    readonly motion: MotionName;
+    readonly mood: NonNullable<PersonLook['mood']>;
+    readonly pose?: Act['pose'];
+  };
   readonly gifts: readonly RoleGift[];
   /** Beside him, with his name: who he lives with, and what he is. */
   readonly card?: { readonly [title: string]: string };
@@ -98,6 +108,8 @@ interface RolePages<B extends string, L extends string, F extends Items>
   readonly captions?: 'name' | 'scene';
   /** One long list has all things from the beginning, mixed in the same way each time or always anew. */
   readonly inOneList?: true | 'shuffled';
+  /** How high the buttons to other pages are, where faces would be under them. */
+  readonly turnersAt?: number;
   readonly bubbles?: {
     readonly [bubble in B]: {
       readonly at: readonly [number, number];

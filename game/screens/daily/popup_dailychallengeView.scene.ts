@@ -67,7 +67,13 @@ export default tabPage(
           },
           { at: [-BAR / 2, -20] },
         ),
-        lbPro: words('', { letters: 28, color: UI.soft }, { at: [0, -68] }),
+        lbWon: words(
+          '这个月赢了',
+          { letters: 28, color: UI.soft, align: 'right' },
+          { at: [-80, -68], size: [200, 40] },
+        ),
+        lbPro: words('', { letters: 28, color: UI.soft }, { at: [64, -68], size: [88, 40] }),
+        lbDays: words('天', { letters: 28, color: UI.soft }, { at: [122, -68] }),
       }),
       block(104, {
         ...act('btnPlay', 'primary', '开始挑战', 'btnClick_play').parts,

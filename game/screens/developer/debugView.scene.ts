@@ -6,7 +6,7 @@ import { component, picture, words } from '../../../workshop/kit/scene.ts';
 
 const { act, popup } = screen('debugNode');
 
-const toggle = (row: number, name: string, says: string, handler: string) =>
+const toggle = (name: string, says: string, handler: string) =>
   block(100, {
     [name]: picture(
       drawUi('row', 520, 100),
@@ -14,7 +14,6 @@ const toggle = (row: number, name: string, says: string, handler: string) =>
         at: [0, 0],
         has: [
           component('Toggle', {
-            mark: { node: `bg/row${row}/${name}/on` },
             changes: [{ component: 'debugNode', handler }],
           }),
         ],
@@ -31,8 +30,8 @@ export default popup({
   title: '开发工具',
   close: 'btnClick_close',
   blocks: [
-    toggle(1, 'toggleVideo', '视频算看完', 'toggle_video'),
-    toggle(2, 'toggleNumber', '显示关卡编号', 'toggle_number'),
+    toggle('toggleVideo', '视频算看完', 'toggle_video'),
+    toggle('toggleNumber', '显示关卡编号', 'toggle_number'),
     block(100, {
       editBoxLevel: picture(
         drawUi('field', 500, 100),

@@ -247,7 +247,7 @@ export class buildView extends baseCompont {
 
   btnClick_play(click: Click): void {
     if (!this.accepts(click)) return;
-    ManageCtl.gameData.setCurModeId(1);
+    ManageCtl.gameData.returnToMainLine();
     ManageCtl.myMsgCtl.emit('showLevelView'); // which takes this page's place
   }
 

@@ -29,7 +29,7 @@ export class popup_buildTipView extends levelPopup {
   btnClick_go(click: Click): void {
     if (!this.accepts(click)) return;
     const { gameData, myMsgCtl } = ManageCtl;
-    gameData.setCurModeId(1);
+    gameData.returnToMainLine();
     myMsgCtl.emit('showLevelView');
     myMsgCtl.emit('setMainPage', 'btnLevel');
     this.close();

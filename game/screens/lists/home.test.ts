@@ -113,6 +113,21 @@ describe('the list of levels', () => {
     ]);
   });
 
+  test('the levels to play again go on where they were, after one that a video has opened', async () => {
+    await open('H5_NO_ADS', 3);
+    const { gameData } = ManageCtl;
+    for (const level of [1, 2, 3]) gameData.addResetLvArr(1, -level, level);
+    gameData.setResetLvFlag(1);
+    await tap('level1');
+    const next = async () => (await gameData.getNextDevLv(1, 1)).devLv;
+    expect([playing(), await next()]).toEqual([[1, -1, 1], -2]);
+    ManageCtl.myMsgCtl.emit('showLevelView');
+    await play(1);
+    await tap('level5');
+    await tap('unlockVidepNode');
+    expect([playing(), await next()]).toEqual([[1, -5, 5], -2]);
+  });
+
   test('a level that is free in one list is free in all', async () => {
     await open();
     const locks = [1, 2, 3].map(level => live('lockNode', live(`level${level}`))!.opacity);
@@ -275,6 +290,15 @@ describe('the tabs', () => {
     expect(shown()).toEqual(['levelView', 'mainPageView']);
   });
 
+  test('the levels open where the main line goes on, whatever was played in other modes', async () => {
+    await open(undefined, 1);
+    ManageCtl.gameData.setCurModeId(3);
+    ManageCtl.gameData.setCurLevelId(13);
+    await tap('btnTask');
+    await tap('btnLevel');
+    expect([read('lbModeName'), read('lbCurPage')]).toEqual(['主线', '1/3']);
+  });
+
   test('stories open after some levels', async () => {
     launch = { plotunlock: 7 };
     await open(undefined, 5);
@@ -301,8 +325,11 @@ test('the list of modes leaves out the one that videos open, and leads back to l
 
 test('a longer window shows more levels, and the same ones as before', async () => {
   await open(undefined, 7);
+  const belowRibbon = () => live('ribbon')!.y - live('passedNode')!.y;
+  const before = belowRibbon();
   stage.fit(390, 844);
   await play(0.5);
+  expect(belowRibbon()).toBe(before); // and not behind the levels
   expect([read('lbCurPage'), live('level8') !== undefined]).toEqual(['1/2', true]);
 });
 

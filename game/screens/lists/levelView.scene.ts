@@ -133,7 +133,6 @@ const shortcuts: Items = {
       hidden: true,
       has: [
         component('Toggle', {
-          mark: { node: 'head/shortcuts/toggleResetLv/on' },
           changes: [{ component: 'levelView', handler: 'toggle_resetLv' }],
         }),
       ],
@@ -180,7 +179,6 @@ const head = group(
         ),
       },
     ),
-    lbNothing: words('没有这一关', { letters: 24, color: UI.paper, rim: UI.wrong }, { at: [-41, -142], hidden: true }),
     removeAdNode: picture(drawUi('mark', 'tick', 'video', 24), { at: [196, -84], hidden: true }),
     lbTestNode: words('无广告版', { letters: 28 }, { at: [290, -84], size: [150, 40], hidden: true }),
     shortcuts: group(shortcuts, {
@@ -188,6 +186,7 @@ const head = group(
       size: [0, 120],
       has: [component('Layout', { kind: 'row' })],
     }),
+    lbNothing: words('没有这一关', { letters: 24, color: UI.paper, rim: UI.wrong }, { at: [-164, -146], hidden: true }),
   },
   { size: [750, 0], anchor: [0.5, 1], has: atEdges({ top: 0 }) },
 );
@@ -196,7 +195,7 @@ const foot = group({
   pager: group(
     {
       btnPreviousPage: knob('back', 'btnClick_previousPage', { at: [-112, 0] }, 'secondary'),
-      lbCurPage: words('', { letters: 34 }, { at: [0, 0], size: [132, 48] }),
+      lbCurPage: words('', { letters: 34 }, { at: [0, 0], size: [116, 48] }),
       btnNextPage: knob('next', 'btnClick_nextPage', { at: [112, 0] }, 'secondary'),
     },
     { at: [-175, 0] },
@@ -222,7 +221,7 @@ const middle = group(
       {
         track: picture(drawUi('track', 60, 36), { at: [0, 0], size: [132, 36] }),
         imgPassed: picture(drawUi('fill', 'primary', 60, 28), { at: [-62, 0], size: [122, 28], anchor: [0, 0.5] }),
-        lbPassed: words('', { letters: 22, color: UI.paper }, { at: [8, 0], size: [110, 30] }),
+        lbPassed: words('', { letters: 22, color: UI.paper, rim: UI.ink }, { at: [8, 0], size: [110, 30] }),
         star: picture(drawUi('star', true, 26), { at: [-66, 3], has: [component('common_starNode')] }),
       },
       { at: [268, 399] },

@@ -120,6 +120,7 @@ export abstract class levelView_list extends baseCompont {
     place('middle', { scale: Math.min(1, room / height), y: stage.height / 2 - headHeight() - room / 2 });
     place('panel', { height });
     place('ribbon', { y: height / 2 - 16 });
+    place('passedNode', { y: height / 2 - 37 });
     place('foot', { y: 74 - height / 2 });
     place('searchScrollView', { height: height - 72, y: -10 });
     place('myPageView', { height: pageHeight, y: (height - pageHeight) / 2 - 60 + STAR });

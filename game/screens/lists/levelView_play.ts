@@ -16,7 +16,7 @@ export interface ChosenLevel {
 export function playLevel({ isHot = false, isPaid = false, ...chosen }: ChosenLevel): void {
   const { gameData, myMsgCtl } = ManageCtl;
   const replayed = !isPaid && canReplay() && gameData.getResetLvFlag() === 1 ? gameData.getResetLvArr() : [];
-  if (gameData.resetLvIndex >= replayed.length) gameData.resetLvIndex = 0;
+  if (replayed.length > 0 && gameData.resetLvIndex >= replayed.length) gameData.resetLvIndex = 0;
   const { modeId = gameData.getCurModeId(), devLv, levelId }: ChosenLevel = replayed[gameData.resetLvIndex] ?? chosen;
   gameData.isHotGameFalg = isHot;
   gameData.setCurModeId(modeId);

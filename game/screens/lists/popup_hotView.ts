@@ -11,8 +11,8 @@ export class popup_hotView extends unlockPopup {
   btnClick_unlockLv(click: Click): void {
     if (!this.accepts(click) || !this.canPlay()) return;
     ManageCtl.playVideo(() => {
-      if (!this.node.valid) return ManageCtl.payForLater('unlock');
       this.tell('reward_btn', { scene: 'unlocklevel2' });
+      if (!this.node.valid) return ManageCtl.payForLater('unlock');
       this.tell('Level_Unlock');
       this.openLevel(true);
     });

@@ -45,8 +45,8 @@ export class popup_unlockLvView extends unlockPopup {
       return;
     }
     ManageCtl.playVideo(() => {
-      if (!this.node.valid) return ManageCtl.payForLater('unlock');
       this.tell('reward_btn', { scene: 'unlocklevel' });
+      if (!this.node.valid) return ManageCtl.payForLater('unlock');
       this.tell('Level_Unlock');
       this.openLevel();
     });

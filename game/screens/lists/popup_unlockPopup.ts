@@ -68,6 +68,7 @@ export abstract class unlockPopup extends levelPopup {
   protected stepTowardsAll(): void {
     const missing = this.getAllUnlockCount() - ManageCtl.gameData.getUnlockAllInfo().unlockCount;
     const step = (count: number) => {
+      this.tell('reward_btn', { scene: 'unlockall' });
       if (this.node.valid) this.#count(count);
       else ManageCtl.payForLater('unlock');
     };
@@ -82,7 +83,6 @@ export abstract class unlockPopup extends levelPopup {
 
   #count(steps: number): void {
     const { gameData, myMsgCtl } = ManageCtl;
-    this.tell('reward_btn', { scene: 'unlockall' });
     if (gameData.addUnlockAllCount(steps)) {
       this.toast('恭喜全部解锁');
       this.gotoClose();

@@ -50,13 +50,13 @@ const head = group(
       ),
     }),
     btnSkip: tool('icon:next-track-button', '跳过', 'btnClick_skip', right(1)),
-    // On the task, which whoever asks for a tip has read: all else may be needed.
+    // On the task, which whoever asks for a tip has read: all else may be needed, also the count at its lower edge.
     tipNode: picture(
-      drawUi('row', 500, 96, '#fff1b8'),
-      { at: [0, -190], hidden: true },
+      drawUi('row', 500, 84, '#fff1b8'),
+      { at: [0, -172], hidden: true },
       {
-        bulb: picture(drawIcon('light-bulb'), { at: [-196, 4], size: 68 }),
-        lbTip: words('', { letters: 28 }, { at: [40, 4], size: [380, 80] }),
+        bulb: picture(drawIcon('light-bulb'), { at: [-196, 3], size: 62 }),
+        lbTip: words('', { letters: 28 }, { at: [40, 3], size: [380, 74] }),
       },
     ),
     lbDevLevel: words('', { letters: 24 }, { at: [-43, -140], hidden: true }),

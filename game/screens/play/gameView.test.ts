@@ -214,8 +214,13 @@ test('a video that comes when another level is played pays for later and leaves 
   gameData.setCurDevId(-SECOND);
   ManageCtl.myMsgCtl.emit('gameNextLevel');
   await play(4);
+  const tell = vi.spyOn(ManageCtl.platform.instance, 'sendEventShuShu');
   for (const come of arrive) come();
   await play(0.2);
+  expect(tell.mock.calls).toEqual([
+    ['reward_btn', expect.objectContaining({ devid: -FIRST, scene: 'tip' })],
+    ['reward_btn', expect.objectContaining({ devid: -FIRST, scene: 'skip' })],
+  ]);
   expect([arrive.length, popups(), live('tipNode')]).toEqual([2, [], undefined]);
   expect([gameData.getPropCountById(MyConstans.propId.tip), read('lbPropTip')]).toEqual([2, '2']);
 });

@@ -49,8 +49,7 @@ export class gameView extends baseCompont {
   override onDisable(): void {
     const { gameData, uiManage } = ManageCtl;
     gameData.gameBackLevelViewCount++;
-    if (gameData.isChallengeFlag || gameData.isPlotLvFlag) gameData.setCurModeId(1);
-    if (gameData.isPlotLvFlag) gameData.setCurLevelId(1); // a section's number is no place in the main line
+    if (gameData.isChallengeFlag || gameData.isPlotLvFlag) gameData.returnToMainLine();
     if (gameData.isChallengeFlag) gameData.isChallengeFlag = false;
     else gameData.isPlotLvFlag = false;
     gameData.firstShowLevelView = true;

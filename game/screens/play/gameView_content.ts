@@ -110,7 +110,8 @@ export class gameView_content extends baseCompont {
     const title = gameData.isPlotLvFlag ? '' : `关卡${this._curLevelId}`;
     this.write('lbLevel', gameData.isChallengeFlag ? '挑战关卡' : title);
     this.write('lbTitle', this.#record?.Name ?? '');
-    this.named('lbTitle').y = this.named('plate').y - (gameData.isPlotLvFlag ? 0 : 20); // alone, it takes the middle
+    const place = this.named('plate').y - (gameData.isPlotLvFlag ? 0 : 20); // alone, a line takes the middle
+    for (const line of ['lbTitle', 'timeNode']) this.named(line).y = place;
     this.write('lbDevLevel', this._curDevId);
     this.named('lbDevLevel').active = ManageCtl.persistRootNode.debug;
     ManageCtl.uiManage.gotoDestroyUI('popup_flyGoldView'); // coins of the level before
@@ -314,15 +315,12 @@ export class gameView_content extends baseCompont {
   }
   /** A late video may find the level won, or another one in its place. */
   #playVideo(scene: string, reward: () => void): void {
-    const level = this._curDevId;
+    const level = this.#told;
     const isStillPlayed = () =>
-      this.node.valid && this._curDevId === level && !ManageCtl.uiManage.live('popup_gameWinView');
+      this.node.valid && this._curDevId === level.devid && !ManageCtl.uiManage.live('popup_gameWinView');
     ManageCtl.playVideo(() => {
-      if (isStillPlayed()) {
-        this.#tell('reward_btn', { scene });
-        reward();
-        return;
-      }
+      statsCtl.sendEventShuShu('reward_btn', { ...level, scene });
+      if (isStillPlayed()) return reward();
       ManageCtl.payForLater();
       if (this.node.valid) this.setBtnShow();
     });
@@ -330,8 +328,12 @@ export class gameView_content extends baseCompont {
   #sellBoost(reward: () => void, name: string): void {
     this.#playVideo(name, reward);
   }
-  #tell(event: string, more: object = {}): void {
-    statsCtl.sendEventShuShu(event, { mode: this._curModeId, devid: this._curDevId, lv: this._curLevelId, ...more });
+  /** The level as statistics know it. */
+  get #told() {
+    return { mode: this._curModeId, devid: this._curDevId, lv: this._curLevelId };
+  }
+  #tell(event: string): void {
+    statsCtl.sendEventShuShu(event, this.#told);
   }
 
   // ---- the tip panel -------------------------------------------------------------------------------

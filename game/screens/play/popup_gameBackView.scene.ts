@@ -14,7 +14,7 @@ export default popup({
       others: group(
         {
           btnSet: sticker(drawIcon('gear'), '设置', 'btnClick_set', {}, 92),
-          btnClose2: sticker(drawIcon('house'), '返回', 'btnClick_close2', {}, 92),
+          btnClose2: sticker(drawIcon('left-arrow'), '返回', 'btnClick_close2', {}, 92),
           btnShare: sticker(drawIcon('mobile-phone-with-arrow'), '分享', 'btnClick_share', {}, 92, 'lbShare'),
         },
         { has: [component('Layout', { kind: 'row', spacingX: 60 })] },

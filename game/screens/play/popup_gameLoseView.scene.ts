@@ -1,4 +1,4 @@
-import { drawUi, type Kind, type PropName, person } from '../../../art/index.ts';
+import { drawUi, type Kind, type PropName, person, UI } from '../../../art/index.ts';
 import { block, rimmed, screen } from '../../../workshop/kit/interface.ts';
 import { component, group, picture, type Thing, words } from '../../../workshop/kit/scene.ts';
 
@@ -32,5 +32,13 @@ export default popup({
       btnSkip: tile('video', 'icon:next-track-button', '跳过', 'btnClick_skip', 142),
     }),
   ],
-  below: { btnBack: group({ modes: knob('modes', 'btnClick_back') }, { at: [0, -70] }) },
+  below: {
+    btnBack: group(
+      {
+        modes: knob('modes', 'btnClick_back'),
+        name: words('关卡', { letters: 28, color: UI.paper }, { at: [0, -70] }),
+      },
+      { at: [0, -70] },
+    ),
+  },
 });

@@ -124,10 +124,9 @@ export class splashScene extends baseCompont {
     events.off('network', undefined, this);
   }
 
-  /** An iOS app keeps the numbers, and counts the first start twice. */
   #tellOfLogin(): void {
     const { gameData } = ManageCtl;
-    const OpenNum = gameData.getOpenGameCount() - Number(has('progressInApp') && gameData.iosLoadDataDone);
+    const OpenNum = gameData.getStartNumber();
     sendEventShuShu('user_Login', { IsNew: OpenNum <= 1, OpenNum, PlayDays: gameData.getLoginDay() });
   }
 
