@@ -25,7 +25,7 @@ const photo = drawing(
 );
 const clothes = collage(['icon:t-shirt', 0, 0, 110], ['icon:jeans', 0, -90, 110]);
 
-/** Who waits behind the scenes and says that it is him. */
+/** Candidates who wait behind the scenes and say that they are it. */
 const CANDIDATES = [
   collage(['snowmanBody', 0, 0, 80], ['snowmanHead', 0, 50, 46]),
   artOf('icon:dog-face'),

@@ -7,7 +7,7 @@ import type { Item } from '../../common/scene.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
 const scared = { mood: 'scared' } as const;
-/** Who runs, his name, what he says before and after, how he gets away, and the lines' voice. */
+/** The runner, his name, what he says before and after, how he gets away, and the lines' voice. */
 const PEOPLE: readonly (readonly [
   who: Actor,
   name: string,

@@ -43,7 +43,7 @@ const lashes = drawing(() =>
     .join(''),
 );
 
-/** What it is, its name, what she says to it, and what the video says next. */
+/** The thing, its name, what she says to it, and what the video says next. */
 const STEPS: readonly (readonly [PropName | Art, string, string, string])[] = [
   ['bunnyEars', '发箍', '脸怎么肿了，昨晚那碗泡面', '第二步，把脸冲湿'],
   ['shower', '花洒', '有点凉，人醒了', '擦干，别用袖子'],
@@ -67,7 +67,7 @@ const liesAt = (i: number) => {
 };
 const items = STEPS.map(([what], i) => [`item${i + 1}`, carried(what, { at: liesAt(i), size: [84, 84] })] as const);
 
-/** What is seen on her before and after the steps, as "change" names it. */
+/** Her looks before and after the steps, as "change" names them. */
 const LOOKS = {
   lian_pang: { look: 'puffyCheeks', hidden: true },
   huichen: { look: 'dirty' },

@@ -7,7 +7,7 @@ import { type Art, backdrop, component, figure, fitted, picture, type Thing } fr
 import { partInfoScene, touched } from './partInfo.scene.ts';
 
 type Look = Art | PropName;
-/** What can't be, what it should be, where, and how large. */
+/** The thing that can't be, the right one instead, where, and how large. */
 type Fault = readonly [
   wrong: Look,
   right: Look,

@@ -132,10 +132,10 @@ export default runScene({
       falls: [7, 9],
       right: [
         '茶叶',
-        'icon:teapot',
+        'teaTin',
         -700,
         '我爸说，茶好不好，看罐子',
-        { icon: 'teapot', at: 'behind', size: 130, dx: -110 },
+        { icon: 'draw:teaTin', at: 'behind', size: 130, dx: -110 },
       ],
       wrong: [
         '蔬菜',
