@@ -79,6 +79,7 @@ function isMeant(level: Told, thing: Node, right: Right, wrong: Wrong): boolean 
     return (
       uses.some(({ atOnce }) => atOnce) ||
       /^[AHV]Slide/.test(thing.name) ||
+      level.gestureOn!(thing) === 'sideways' ||
       (right === 'tap' && (level.gestureOn!(thing) === 'carry' || liesInPicture(thing))) ||
       rowsOf(level, thing).some(row => isSwiped(row) || row.by === wrong || row.swipe === wrong)
     );

@@ -256,6 +256,7 @@ export class Player<Name extends string = string> {
       throw new Error(why ? `cannot ${act} "${thing}": ${why}` : (error as Error).message);
     });
     await this.#tell(`${act} ${thing}${more && ` ${more}`}`);
+    if (!touchPlace(this.#node(thing))) await this.#bringInSight(this.#node(thing)); // its list has moved meanwhile
     return touchPlace(this.#node(thing))!;
   }
 }

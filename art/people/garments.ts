@@ -559,10 +559,11 @@ function trousers(
 }
 
 /** Open at the front: jackets, doctor's and winter coats. `length` counts from the hip towards the ground. */
-function coat(m: Figure, { color = 'white', lapel, trim, sleeve = 'long', badge, ...cut }: Cut): Piece[] {
+function coat(m: Figure, { color = 'white', lapel, trim, sleeve = 'long', badge, ease = 0, ...cut }: Cut): Piece[] {
   const c = colour(color);
   const { chest, waist, hip } = m.rows;
-  const end = (l: number) => [hip.y + (GROUND - hip.y) * l, Math.max(hip.w, waist.w) + 8 + l * 22] as const;
+  const end = (l: number) =>
+    [hip.y + (GROUND - hip.y) * l, Math.max(hip.w, waist.w) + 8 + ease * 0.7 + l * 22] as const;
   const length = m.rig.stance.bust ? 0.1 : (cut.length ?? 0.1);
   // Buttoned up where the cloth bends, or it would gape there.
   const gap = Math.min(cut.gap ?? 9, m.side && m.pose !== 'stand' ? 2 : Number.POSITIVE_INFINITY);
@@ -574,9 +575,10 @@ function coat(m: Figure, { color = 'white', lapel, trim, sleeve = 'long', badge,
       flip(
         [
           [m.neck + 3, m.top - 3, 0],
-          ...trunk(m, 4, ['shoulder', 'chest']),
-          [Math.max(waist.w, chest.w * 0.88) + 5, waist.y],
-          [Math.max(hip.w, waist.w) + 7, hip.y - 4],
+          ...trunk(m, 4, ['shoulder']),
+          ...trunk(m, 4 + ease * 0.6, ['chest']),
+          [Math.max(waist.w, chest.w * 0.88) + 5 + ease, waist.y],
+          [Math.max(hip.w, waist.w) + 7 + ease, hip.y - 4],
           [w, y, 0.2],
           [gap + 1.4, y + 4, 0.2],
           [gap, waist.y, 0],

@@ -676,6 +676,12 @@ export const LOOKS = {
     return [{ bone: 'body', z: 2, svg: line(arch, dark(c, 0.16), 22) + line(arch, c, 14) }];
   },
   /** The fat of a whole winter. */
+  /** A child on its way, under a dress of that colour. */
+  babyBump: (m, o) => {
+    const c = cloth(o, 'pink');
+    const [y, w, h] = [m.rows.waist.y + 12, m.waist + 10, m.torso * 0.5];
+    return [{ bone: 'body', z: 54, svg: oval(0, y + 5, w, h, dark(c, 0.14)) + oval(0, y, w - 2, h - 3, c) }];
+  },
   roundBelly: (m, o) => {
     const c = cloth(o, 'cream');
     const y = m.rows.waist.y + 8;
@@ -763,6 +769,6 @@ const isHat = (name: LookName): name is HatName => !(name in LOOKS);
 /** Things that lie on a face and not round the whole head aren't seen from behind. */
 const ROUND_HEAD = 77;
 export function look(m: Figure, name: LookName, options: LookOptions = {}): Piece[] {
-  const draw = isHat(name) ? onFace(79, HATS[name.slice(0, -3) as keyof typeof HATS]) : LOOKS[name];
+  const draw = isHat(name) ? aroundHead(79, HATS[name.slice(0, -3) as keyof typeof HATS]) : LOOKS[name];
   return draw(m, options).filter(({ bone, z }) => !m.back || bone !== 'head' || z >= ROUND_HEAD || z < 20);
 }

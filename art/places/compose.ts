@@ -39,6 +39,7 @@ const PLANS: Readonly<Record<BackdropName, Plan>> = {
   park: [960, undefined, '595,940,170'],
   zoo: [940],
   meadow: [900],
+  lakeside: [960],
   forest: [990],
   seaside: [980],
   cliff: [950],

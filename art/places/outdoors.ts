@@ -297,6 +297,24 @@ export const OUTDOORS = {
     ),
   ],
   /** A wide meadow with its horizon at y 500, for tracks, roads and whatever comes from afar. */
+  /** People stand on the near shore. */
+  lakeside: p => [
+    sky(p),
+    hills(560, 46, '#b5d6a8', 2),
+    below(640, '#9fd5ea'),
+    repeat(6, i =>
+      line(`${((i * 211) % 600) + 20},${690 + i * 28} ${((i * 211) % 600) + 110},${690 + i * 28}`, '#c9ecf5', 6),
+    ),
+    land('-40,872 160,850 380,876 600,848 800,872', '#f0ddb0'),
+    land('-40,900 160,880 380,905 600,878 800,900', '#a8d29c'),
+    [50, 90, 690, 725]
+      .map((x, i) => line(`${x},905 ${x + (i % 2 ? 10 : -8)},${770 + (i % 2) * 24}`, '#7fae7c', 9))
+      .join(''),
+    scatter(
+      '90,1010 660,1040 360,1240 90,1220',
+      ([x, y]) => star(x, y, 13, '#fff3d8', 5, 0.6) + dot(x, y, 4, '#f4c35e'),
+    ),
+  ],
   meadow: p => [
     sky(p),
     hills(470, 46, '#c5e3bb', 2),

@@ -547,4 +547,45 @@ export const BELONGINGS = {
       [-66, -22, 22, 66].map((x, i) => rect(x - 5, -128, 10, 126, i % 2 ? '#f23d55' : c, 2, 'opacity="0.5"')).join('') +
       rect(-98, -134, 196, 11, dark(c, 0.35), 5),
   ],
+  /** As it is worn in space, without the helmet. */
+  spaceSuit: [
+    '#f4f6fb',
+    c =>
+      pair(
+        s =>
+          shape(flip('34,-196 78,-188 104,-96 76,-84 56,-130', s), dark(c, 0.07)) +
+          rect(s > 0 ? 78 : -104, -104, 26, 22, '#ef6b52', 8) +
+          shape(flip('2,-92,0 52,-92,0 54,0,0.2 10,0,0.2', s), dark(c, 0.04)) +
+          rect(s > 0 ? 8 : -58, -24, 50, 24, '#6a7390', 8),
+      ) +
+      shape('-52,-200 52,-200 58,-88 -58,-88', c) +
+      oval(0, -200, 44, 13, '#6a7390') +
+      oval(0, -201, 32, 7, NIGHT) +
+      rect(-30, -168, 60, 40, '#cbd3e2', 6) +
+      [-16, 0, 16].map((x, i) => dot(x, -156, 5, [RED, GOLD, '#4aa8ff'][i]!)).join('') +
+      rect(-20, -144, 40, 8, '#8f9ab5', 3) +
+      rect(-57, -104, 114, 12, '#6a7390', 4),
+  ],
+  /** Of silk, with petals in it. */
+  flowerBag: [
+    '#e58fb4',
+    c =>
+      shape('-52,-86 -66,-20 -40,0 40,0 66,-20 52,-86', c) +
+      shape('-52,-86 -70,-118 -30,-108 0,-120 30,-108 70,-118 52,-86', dark(c, 0.14)) +
+      [-34, -4, 28].map((x, i) => dot(x, -122 - (i % 2) * 8, 14, ['#ffd1df', '#ff9fbd', '#ffe3ea'][i]!)).join('') +
+      rect(-56, -92, 112, 11, GOLD, 5) +
+      line('50,-86 76,-60 70,-36', GOLD, 5) +
+      star(0, -44, 26, '#fff3f7', 5, 0.55) +
+      dot(0, -44, 7, GOLD),
+  ],
+  /** A bridegroom wears it on his chest, with its ribbon over his shoulders. */
+  silkFlower: [
+    '#e0303f',
+    c =>
+      pair(s => shape(flip('10,-92,0 92,-176,0 112,-158,0 30,-70,0', s), dark(c, 0.16))) +
+      pair(s => shape(flip('4,-70,0 44,-8,0 22,-12,0 8,0,0', s), dark(c, 0.1))) +
+      repeat(8, i => turned(i * 45, oval(0, -36, 24, 30, i % 2 ? c : light(c, 0.14)), 0, -86)) +
+      dot(0, -86, 30, dark(c, 0.1)) +
+      dot(0, -86, 16, light(c, 0.22)),
+  ],
 } satisfies Rows;

@@ -125,10 +125,7 @@ export function iconName(word: string): string {
   return found;
 }
 
-/**
- * The set's coconut is grey inside, like a stone, its hammer has a head that can't be seen on a rug, and its white flower
- * is a pink stamp with words on it.
- */
+/** The set's coconut is grey inside, like a stone, and its hammer has a head that can't be seen on a rug. */
 const REPAINTED: { readonly [icon: string]: readonly (readonly [was: string, now: string])[] } = {
   coconut: [
     ['#9b9b9b', '#ffffff'],
@@ -138,7 +135,31 @@ const REPAINTED: { readonly [icon: string]: readonly (readonly [was: string, now
     ['#b4acbc', '#5f6c88'],
     ['#cdc4d6', '#8492ad'],
   ],
-  'white-flower': [['#ff6dc6', '#dfe3ec']],
+};
+
+const whitePetal = (angle: number): Svg =>
+  `<ellipse cx="16" cy="8.2" rx="5" ry="6.5" fill="#fff" stroke="#d5dbe8" stroke-width=".8" transform="rotate(${angle} 16 16)"/>`;
+
+/**
+ * The set has a shirt for a necktie, boulders for fog, half a head for a face of the wind, a stamp for a white flower and a
+ * heart on a stick for a plunger. These are drawn in its squares.
+ */
+const REDRAWN: { readonly [icon: string]: Svg } = {
+  necktie:
+    '<path fill="#b3243f" d="M12 1.5h8l-1.8 6h-4.4z"/><path fill="#e23f5a" d="M13.8 7.5h4.4L22 25l-6 6-6-6z"/>' +
+    '<path stroke="#f59aa9" stroke-width="1.7" d="m13.1 14.2 4.8-2.6M12.2 19.3l7-3.8m-7.8 8.3 8.9-4.9"/>',
+  'white-flower': `${[0, 72, 144, 216, 288].map(whitePetal).join('')}<circle cx="16" cy="16" r="3.6" fill="#fcc21b"/>`,
+  plunger:
+    '<path fill="#c9824c" d="M14.6 2h2.8v17h-2.8z"/><path fill="#f2455f" d="M9 25c0-5 2.5-8 7-8s7 3 7 8z"/>' +
+    '<path fill="#c2304a" d="M7.5 24.5h17a1.5 1.5 0 0 1 0 4h-17a1.5 1.5 0 0 1 0-4z"/>',
+  fog:
+    '<g stroke-linecap="round" stroke-width="4.2"><path stroke="#c3ccda" d="M8 7h17M4 25h13"/>' +
+    '<path stroke="#a9b5c7" d="M4 13h20M10 19h18M22 25h5"/></g>',
+  'wind-face':
+    '<path fill="#9fd3f5" d="M6.5 25a5.5 5.5 0 0 1-1.7-10.7A6.5 6.5 0 0 1 11 7.5a7 7 0 0 1 11.5 4.4A6.7 6.7 0 0 1 19 25z"/>' +
+    '<path fill="none" stroke="#2b2230" stroke-width="1.3" stroke-linecap="round" d="M10 14.5q1.5 1.3 3 0m3.5 0q1.5 1.3 3 0"/>' +
+    '<circle cx="10.3" cy="18.3" r="1.7" fill="#f7a9b8"/><circle cx="19.5" cy="19.3" r="1.9" fill="#2b2230"/>' +
+    '<path fill="none" stroke="#6fb6e8" stroke-width="1.6" stroke-linecap="round" d="M24.5 17.5 30 15.5M25 20h6m-6.5 2.5 5.5 2"/>',
 };
 
 /** An icon as nested SVG, x/y being the top left corner. */
@@ -146,6 +167,6 @@ export function icon(word: string, x: number, y: number, size: number): Svg {
   const set = pictures();
   const name = iconName(word);
   const { body, width = set.width ?? 32, height = set.height ?? 32 } = set.icons[name]!;
-  const painted = (REPAINTED[name] ?? []).reduce((svg, [was, now]) => svg.replaceAll(was, now), body);
+  const painted = (REPAINTED[name] ?? []).reduce((svg, [was, now]) => svg.replaceAll(was, now), REDRAWN[name] ?? body);
   return `<svg x="${x}" y="${y}" width="${size}" height="${size}" viewBox="0 0 ${width} ${height}">${painted}</svg>`;
 }

@@ -514,4 +514,13 @@ export const KITCHEN = {
           ),
       ),
   ],
+  /** For tea leaves. */
+  teaTin: [
+    '#3f7d5a',
+    c =>
+      rect(-44, -92, 88, 92, c, 12) +
+      rect(-48, -104, 96, 26, dark(c, 0.24), 10) +
+      oval(-12, -36, 22, 9, '#bfe08a', 'transform="rotate(-38 -12 -36)"') +
+      oval(14, -44, 22, 9, '#a8d070', 'transform="rotate(32 14 -44)"'),
+  ],
 } satisfies Rows;

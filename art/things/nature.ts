@@ -1,6 +1,6 @@
 // Plants, stones and sky.
 import { dark, dot, flip, INK, light, line, oval, pair, rect, repeat, scatter, shape } from '../draw.ts';
-import { block, poly, puffs, straight, stroke, turned } from './forms.ts';
+import { block, NIGHT, poly, puffs, straight, stroke, turned } from './forms.ts';
 import type { Rows } from './row.ts';
 
 export const NATURE = {
@@ -29,6 +29,18 @@ export const NATURE = {
       pair(s => oval(s * 50, -102, 62, 98, dark(c, 0.06))) +
       oval(0, -102, 58, 102, c) +
       oval(-20, -160, 16, 24, light(c, 0.35)),
+  ],
+  /** A trumpet of a flower, from the side. */
+  morningGlory: [
+    '#8f6be0',
+    c =>
+      stroke('0,0,0.4 14,-34 2,-70', '#4f9a4a', 9) +
+      shape('10,-26,0 50,-62 92,-50 74,-18,0', '#6cc062') +
+      shape('-9,-66,0.2 -22,-118 -80,-176,0.2 80,-176,0.2 22,-118 9,-66,0.2', c) +
+      shape('-18,-72,0 0,-92 18,-72 0,-56', '#4f9a4a') +
+      oval(0, -178, 84, 32, light(c, 0.3)) +
+      oval(0, -174, 44, 15, '#fff3c4') +
+      oval(0, -170, 22, 7, dark(c, 0.3)),
   ],
   /** A cloak with a high collar, for whoever has a head and nothing below it. */
   cloak: [
@@ -235,6 +247,14 @@ export const NATURE = {
       shape('-66,0,0 -78,-46,0 -48,-22,0 -46,-84,0 -20,-30,0 0,-104,0 18,-30,0 42,-88,0 46,-24,0 76,-54,0 66,0,0', c) +
       shape('-40,0,0 -26,-46,0 -10,-10,0 10,-58,0 22,-10,0 40,-40,0 42,0,0', dark(c, 0.15)),
   ],
+  bush: [
+    '#5cb56b',
+    c =>
+      puffs('-66,-34,34 66,-34,34 0,-58,52', dark(c, 0.14)) +
+      puffs('-40,-30,40 40,-30,40 0,-34,42', c) +
+      block(156, 18, c, 0, 0, 8) +
+      oval(-26, -58, 16, 9, light(c, 0.25)),
+  ],
   stone: [
     '#a9a6b8',
     c =>
@@ -389,5 +409,61 @@ export const NATURE = {
         'opacity=".72"',
       ) +
       line('-400,-2950 -300,-2968 -200,-2948 -100,-2968 0,-2948 100,-2968 200,-2948 300,-2968 400,-2950', '#ffffff', 9),
+  ],
+  seagull: [
+    '#ffffff',
+    c =>
+      shape('-96,-70,0 -60,-92 10,-88 62,-104 92,-92 84,-70 40,-46 -30,-40', c) +
+      shape('-20,-80 -70,-176,0.2 -26,-168 40,-84', '#aeb9c9') +
+      shape('-70,-176,0 -88,-192,0 -46,-186 -26,-168,0.2', NIGHT) +
+      shape('10,-82 60,-150,0.2 84,-128 60,-84', '#c6cfdb') +
+      shape('90,-92,0.2 122,-82,0 90,-76,0.2', '#f7a928') +
+      dot(74, -90, 5, INK) +
+      line('-96,-70 -118,-58', c, 12),
+  ],
+  sugarCane: [
+    '#8a4f8f',
+    c =>
+      [-16, 14]
+        .map((x, i) =>
+          turned(
+            i === 0 ? -7 : 8,
+            block(24, 230, i === 0 ? c : light(c, 0.14), x, 0, 6) +
+              repeat(5, k => rect(x - 14, -50 - k * 42, 28, 7, dark(c, 0.35), 3)) +
+              shape(`${x},-226,0 ${x - 40},-290 ${x - 66},-262,0 ${x - 34},-268`, '#6fae5c') +
+              shape(`${x},-226,0 ${x + 34},-300 ${x + 64},-276,0 ${x + 30},-270`, '#8cc673'),
+          ),
+        )
+        .join(''),
+  ],
+  eel: [
+    '#8a6b45',
+    c =>
+      line('-118,-30 -70,-58 -20,-26 34,-52 84,-34', c, 34) +
+      line('-112,-22 -70,-46 -20,-14 34,-40 82,-24', light(c, 0.4), 9) +
+      shape('-112,-48 -150,-62,0 -144,-32 -152,-6,0 -110,-16', dark(c, 0.18)) +
+      oval(94, -36, 26, 19, c) +
+      dot(102, -42, 5, INK) +
+      line('104,-28 118,-32', dark(c, 0.4), 4),
+  ],
+  /** As it lies on a plate. */
+  chickenFoot: [
+    '#f0b04a',
+    c =>
+      line('0,-150 4,-66', c, 24) +
+      line('4,-70 -44,-14', c, 17) +
+      line('4,-70 6,-4', c, 17) +
+      line('4,-70 52,-16', c, 17) +
+      line('2,-84 40,-104', c, 14) +
+      scatter('-46,-10 6,0 55,-12 43,-106', ([x, y]) => dot(x, y, 7, dark(c, 0.4))) +
+      [-132, -114, -96].map(y => line(`-9,${y} 12,${y}`, dark(c, 0.18), 3)).join(''),
+  ],
+  papaya: [
+    '#f6a13c',
+    c =>
+      shape('0,-150 44,-110 56,-48 0,0 -56,-48 -44,-110', '#6fae4c') +
+      shape('0,-138 34,-104 44,-50 0,-12 -44,-50 -34,-104', c) +
+      shape('0,-104 14,-80 18,-50 0,-34 -18,-50 -14,-80', light(c, 0.3)) +
+      scatter('-5,-88 6,-80 -8,-70 8,-64 -4,-56 5,-46', ([x, y]) => oval(x, y, 5, 6, '#3f3a44')),
   ],
 } satisfies Rows;

@@ -1,6 +1,6 @@
 // Vehicles that people ride in.
 import { dark, dot, flip, type Hex, heart, light, line, mirrored, oval, pair, rect, repeat, shape } from '../draw.ts';
-import { block, GOLD, happiness, holed, NIGHT, PALE, RED, SKY, STEEL, spoked, stroke, WOOD } from './forms.ts';
+import { block, GOLD, happiness, holed, NIGHT, PALE, poly, RED, SKY, STEEL, spoked, stroke, WOOD } from './forms.ts';
 import type { Options, Rows } from './row.ts';
 
 const box = (x: number, y: number, w: number, h: number) => [
@@ -229,5 +229,18 @@ export const VEHICLES = {
       spoked(96, 50, '#7a4a2e'),
     c => rect(-86, -240, 172, 100, dark(c, 0.55), 12),
     [0, -162, 0.46],
+  ],
+  excavator: [
+    '#ffb22e',
+    c =>
+      stroke('40,-130 170,-270 270,-180', dark(c, 0.12), 26) +
+      stroke('270,-180 262,-90', dark(c, 0.2), 20) +
+      shape('232,-96,0 292,-96,0 300,-40,0.2 262,-14 222,-40,0', '#6a6478') +
+      [232, 254, 276].map(x => poly(`${x},-28 ${x + 12},-28 ${x + 6},-6`, '#4b4560')).join('') +
+      rect(-170, -140, 220, 74, c, 16) +
+      rect(-60, -232, 108, 104, dark(c, 0.08), 12) +
+      rect(-44, -218, 76, 62, SKY, 6) +
+      rect(-180, -64, 250, 64, NIGHT, 32) +
+      [-146, -84, -22, 36].map(x => dot(x, -32, 19, PALE)).join(''),
   ],
 } satisfies Rows;

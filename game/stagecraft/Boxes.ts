@@ -7,7 +7,7 @@ import { type Tween, tween } from '../../engine/tween.ts';
 import { doubleFingerScaleCtl } from '../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
 import { NodeAnimation } from '../common/component/NodeAnimation.ts';
 import { movedFor } from '../common/LevelUtil.ts';
-import { TAP_REACH, Taps, WAYS, type Way } from './gestures.ts';
+import { SHORT_TAP_REACH, TAP_REACH, Taps, WAYS, type Way } from './gestures.ts';
 import { LongShelf } from './LongShelf.ts';
 import { RestPlaces } from './RestPlaces.ts';
 import { refill } from './remember.ts';
@@ -46,8 +46,6 @@ interface Rules<Name extends string> {
 }
 
 const LIFT_REACH = 5;
-/** A thing that can be carried is lifted sooner than it is tapped. */
-const SHORT_TAP_REACH = 15;
 const DRAGGED = 99;
 
 /** A thing may look different in the hand ("sp", "show") and where it lies ("hide"). */

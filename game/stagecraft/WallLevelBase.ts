@@ -1,5 +1,5 @@
 import type { Point } from '../../engine/geometry.ts';
-import type { Node } from '../../engine/node.ts';
+import { Node } from '../../engine/node.ts';
 import { random } from '../../engine/random.ts';
 import type { Touch } from '../../engine/touch.ts';
 import { type Tween, tween } from '../../engine/tween.ts';
@@ -24,11 +24,12 @@ export interface Option {
 
 /**
  * How the third thing of a wall comes out: each half is slid away, or only the right one, the seam
- * between them is torn open, the two are slid together ("join": each by itself), or only the left one onto the right one, one is
- * tapped (the left one's name twice, the right one once or twice), or "moveTool" is carried to the wall.
+ * between them is torn open, the two are slid together ("join": each by itself; "push": by the left one), the left one's
+ * picture is carried "onto" the right one, one is tapped (the left one's name twice, the right one once or twice), or "moveTool"
+ * is carried to the wall.
  */
 export type Opening =
-  'away' | 'awayRight' | 'split' | 'merge' | 'join' | 'onto' | 'double' | 'tapRight' | 'doubleRight' | 'carry';
+  'away' | 'awayRight' | 'split' | 'merge' | 'join' | 'push' | 'onto' | 'double' | 'tapRight' | 'doubleRight' | 'carry';
 /** The node that a finger finds where a single thing is tapped. */
 const TAPPED: { readonly [opening in Opening]?: string } = {
   double: 'doubleClickWall',
@@ -138,6 +139,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
     this.rememberHome(this.named('wall'));
     this.rememberHome(this.at(this.role));
     for (const part of [...this.named('wall').children]) this.addBox(part);
+    for (const seat of [1, 2]) this.rememberHome(this.item(seat).child('icon')!);
   }
   protected override addBox(thing: Node): void {
     if (!markByName(thing)) return void this.rememberHome(thing);
@@ -205,7 +207,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
     this.#isSwapped = this._randomItem && random() < 0.5;
     const handles = opening ? this.#handlesOf(opening) : [];
     for (const name of HANDLES) this.setShown(name, handles.includes(name));
-    const isMerged = opening === 'merge' || opening === 'join' || opening === 'onto';
+    const isMerged = opening === 'merge' || opening === 'join' || opening === 'push';
     if (opening === 'away' || opening === 'awayRight' || isMerged) {
       // They lie on the half that they slide: away from the other one, or onto it.
       for (const [i, name] of HALVES[this.axis].entries()) {
@@ -229,7 +231,25 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
       fillCard(item, option.name ?? '', picture, option.value, this.pictureRoom);
     }
     if (opening === 'merge' || opening === 'join' || opening === 'away') this.#strain(1, opening);
-    if (isMerged || opening === 'away' || opening === 'awayRight') this.#strain(opening === 'onto' ? 1 : 2, opening);
+    if (isMerged || opening === 'away' || opening === 'awayRight') this.#strain(opening === 'push' ? 1 : 2, opening);
+    this.#loosen(opening === 'onto');
+  }
+
+  /** The picture on the left card. */
+  get #leftPicture(): Node {
+    return this.item(this.standing(1)).child('icon')!;
+  }
+  /** It can be carried, or stays where it is. */
+  #loosen(isLoose: boolean): void {
+    const picture = this.#leftPicture;
+    if (picture.child('move')) {
+      this.clearEvent(picture);
+      picture.position = this.homeOf(picture);
+      for (const part of [...picture.children]) part.destroy();
+    }
+    if (!isLoose) return;
+    picture.add(new Node('move'));
+    super.addBox(picture);
   }
 
   /** Things that can be slid show where to. */
@@ -247,9 +267,9 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
   }
 
   #handlesOf(opening: Opening): readonly string[] {
-    if (opening === 'carry') return [];
+    if (opening === 'carry' || opening === 'onto') return [];
     if (opening === 'split') return ['LSlideWall2', 'glimmer'];
-    if (opening === 'onto') return [HALVES[this.axis][1]];
+    if (opening === 'push') return [HALVES[this.axis][1]];
     if (opening === 'merge' || opening === 'join') return [...HALVES[this.axis]]; // a light between them would say "stand here"
     // Where nobody has to go there, either half will do.
     if (opening === 'awayRight') return [...HALVES[this.axis].slice(this.#stands ? 1 : 0), 'glimmer'];
@@ -268,12 +288,16 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
       const onto = this.item(this.#stands ?? 1);
       return { thing: this.named(TOOL), gesture: 'carry', onto };
     }
+    if (item === 0 && this.#opening === 'onto' && !this.#isOut)
+      return { thing: this.#leftPicture, gesture: 'carry', onto: this.item(this.standing(2)) };
     if (item === 0 && !this.#isOut) {
-      const handles = this.#opening === 'awayRight' ? [HALVES[this.axis][1]] : HANDLES;
+      const isMerged = this.#opening === 'merge' || this.#opening === 'join';
+      // Tips tell what to do on the left and then what on the right: there lies the half that is slid to the left.
+      const [first, second] = HALVES[this.axis];
+      const handles = this.#opening === 'awayRight' ? [second] : isMerged ? [second, first] : HANDLES;
       const thing = handles.map(name => this.dict.get(name)).find(handle => handle?.live && this.gestureOn(handle));
       if (!thing) return undefined;
-      // Tips tell what to do on the left and then what on the right, and merging begins with either.
-      const isOnTheRight = { merge: /^[LU]/, away: /^[RD]/ }[this.#opening as string]?.test(thing.name);
+      const isOnTheRight = (isMerged && thing.name === first) || (this.#opening === 'away' && thing.name === second);
       return { thing, gesture: this.gestureOn(thing)!, done: isOnTheRight ? 1 : 0 };
     }
     const seat = this.thingAt(1) === item ? 1 : 2;
@@ -350,8 +374,20 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
       const opens = { stays: true, when, does: () => void this.openWall(thing) } as const;
       return { uses: places.map(place => ({ onto: `item${place}` as NodeName<S>, ...opens })) };
     }
+    if (thing === this.#leftPicture) return this.#boxOnto(thing);
     if (thing.parent !== this.named('wall')) return this.#boxBeside(thing);
-    return { ...gestureByName(thing.name, this.holdSeconds), stays: true, does: () => void this.openWall(thing) };
+    const open = { stays: true, does: () => void this.openWall(thing) } as const;
+    // A seam tears whichever way it is pulled.
+    if (this.#opening === 'split' && thing.name === 'LSlideWall2') return { ...open, swipe: 'sideways' };
+    return { ...gestureByName(thing.name, this.holdSeconds), ...open };
+  }
+  /** The card under the picture lies above the other one meanwhile. */
+  #boxOnto(picture: Node): Box<NodeName<S>> {
+    const onto = `item${this.standing(2)}` as NodeName<S>;
+    const lifted = () => void (picture.parent!.zIndex = 1);
+    const putBack = () => void (picture.parent!.zIndex = 0);
+    const when = () => this.#opening === 'onto';
+    return { onto, stays: true, when, lifted, putBack, does: () => void this.openWall(picture) };
   }
   /** Things that aren't on the wall are carried, or touched as their names say. */
   #boxBeside(thing: Node): Box<NodeName<S>> {
@@ -375,8 +411,9 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
   /** After any gesture that doesn't open it the wall waits, and a hand shows the one that does. */
   protected override handleTouchNode(thing: Node, touch: Touch): void {
     super.handleTouchNode(thing, touch);
-    const gesture = thing.live && thing.parent === this.named('wall') ? this.gestureOn(thing) : undefined;
-    if (gesture && gesture !== 'tap') this.showOpening({ thing, gesture });
+    const isOnWall = thing.live && thing.isWithin(this.named('wall'));
+    const gesture = isOnWall ? this.gestureOn(thing) : undefined;
+    if (gesture && gesture !== 'tap') this.showOpening(gesture === 'carry' ? undefined : { thing, gesture });
   }
 
   /** Shows the right half to players who take hold of the wrong one, or of what shines between the two. */
@@ -412,7 +449,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
     if (this.#stands) return this.#bringOut(this.#stands);
     this._sureFire = true;
     for (const name of this.#handlesOf(opening)) this.setShown(name, false);
-    if (opening === 'merge' || opening === 'onto') await Promise.all(halves.map(half => this.#slide(half, 0)));
+    if (opening === 'merge' || opening === 'push') await Promise.all(halves.map(half => this.#slide(half, 0)));
     if (opening === 'awayRight') await away(1);
     if (opening === 'split' || opening === 'carry') await Promise.all([away(0), away(1)]);
     for (const half of halves) half.active = false;
@@ -424,11 +461,11 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
     const [third, other, rest] = [this.item(0), this.item(place), this.item(3 - place)];
     for (const name of this.#handlesOf(this.#opening!)) this.setShown(name, false);
     third.position = other.position;
-    const isMerged = this.#opening === 'merge' || this.#opening === 'onto';
+    const isMerged = this.#opening === 'merge' || this.#opening === 'push';
     if (isMerged) await this.#slide(rest, other[this.axis] * (this.axis === 'x' ? 1 : -1));
     third.active = true;
     if (this.#opening === 'awayRight') await this.#slide(other, OFF_THE_WALL);
-    if (isMerged) rest.active = false;
+    if (isMerged || this.#opening === 'onto') rest.active = false;
     other.active = false;
   }
 

@@ -77,6 +77,11 @@ export class ZcTipHelper extends Component {
     for (const id of this.#deed) this.#wrong.add(id);
   }
 
+  /** The step is done, but wrongly. */
+  wentWrong(step: TipId | Node): boolean {
+    return this.#wrong.has(String(step instanceof Node ? this.getID(step) : step));
+  }
+
   /** How far the player has come, and how many steps went wrong on the way. */
   get progress(): { readonly done: number; readonly wrong: number; readonly all: number } {
     const over = this.#steps.map(String).filter(id => this.#done.has(id));

@@ -668,11 +668,16 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     this.tipHelper.initGreenCircle(things, layer);
   }
 
+  /** A deed that comes first now although no step stands for it, such as the button at the end, and the words of its tip. */
+  protected get extraTip(): (WayTo & { readonly tip: string }) | undefined {
+    return undefined;
+  }
   /** Asked by the tip button: the first step that can be done now, and a hand that does it until the player touches something. */
   func_getTips(): string {
-    const { text, way } = this.#tips.tell();
+    const { extraTip } = this;
+    const { text, way } = extraTip ? { text: extraTip.tip, way: extraTip } : this.#tips.tell();
     if (way) this.guide(way);
-    return text;
+    return extraTip && this.tipHelper?.isFailTips ? this.tipHelper.show(1) : text;
   }
 
   /** A hand does it until the player touches something. */

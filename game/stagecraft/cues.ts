@@ -3,13 +3,17 @@ import { Skeleton } from '../../engine/skeleton.ts';
 
 type Scenery = ReadonlyMap<string, Node>;
 
-const figuresOf = (scenery: Scenery) => [...scenery.values()].flatMap(node => node.get(Skeleton) ?? []);
+/** Twins too: of two things with the same name the scenery knows only the first. */
+const nodesOf = (scenery: Scenery) => [...new Set([...scenery.values(), ...(scenery.get('game')?.all() ?? [])])];
+const figuresIn = (nodes: readonly Node[]) => nodes.flatMap(node => node.get(Skeleton) ?? []);
 
 /**
  * With step 3 "before_3" goes and "after_3" comes: things of the scene, and
  * what people wear, hold or look like. The thing "old_3" gives way to "new_3".
  */
 export function changeScenery(scenery: Scenery, name: string): void {
+  const nodes = nodesOf(scenery);
+  const figures = figuresIn(nodes);
   for (const [when, isShown] of [
     ['before', false],
     ['old', false],
@@ -17,16 +21,15 @@ export function changeScenery(scenery: Scenery, name: string): void {
     ['new', true],
   ] as const) {
     const cue = `${when}_${name}`;
-    const thing = scenery.get(cue);
-    if (thing) thing.active = isShown;
-    for (const figure of figuresOf(scenery)) if (figure.slots.includes(cue)) figure.setSlot(cue, isShown ? 1 : 0);
+    for (const thing of nodes) if (thing.name === cue) thing.active = isShown;
+    for (const figure of figures) if (figure.slots.includes(cue)) figure.setSlot(cue, isShown ? 1 : 0);
   }
 }
 
 /** With the line "win" that happens too, and whoever has an animation "at_win" does it from then on, or "once_win" once. */
 export function followLine(scenery: Scenery, line: string): void {
   changeScenery(scenery, line);
-  for (const figure of figuresOf(scenery))
+  for (const figure of figuresIn(nodesOf(scenery)))
     for (const when of ['at', 'once'])
       if (figure.animations.includes(`${when}_${line}`)) figure.play(`${when}_${line}`, when === 'at');
 }
@@ -36,11 +39,12 @@ export function followLine(scenery: Scenery, line: string): void {
  * has ended: what was there before stays.
  */
 export function actMeanwhile(scenery: Scenery, ...names: readonly string[]): () => void {
-  const actors = figuresOf(scenery).flatMap(figure => {
+  const nodes = nodesOf(scenery);
+  const actors = figuresIn(nodes).flatMap(figure => {
     const act = names.find(name => figure.animations.includes(name));
     return act ? [{ figure, act, before: figure.current && { ...figure.current } }] : [];
   });
-  const things = names.flatMap(name => scenery.get(name) ?? []).filter(({ active }) => !active); // something else may last longer
+  const things = nodes.filter(({ name, active }) => !active && names.includes(name)); // something else may last longer
   for (const { figure, act } of actors) figure.play(act, true);
   for (const thing of things) thing.active = true;
   return () => {

@@ -37,6 +37,8 @@ export const PULLS: Readonly<Record<Way, Point>> = {
 
 /** A thumb wanders so far while it taps. */
 export const TAP_REACH = 50;
+/** A thing that can be carried is lifted sooner than it is tapped. */
+export const SHORT_TAP_REACH = 15;
 
 /** Tells second taps from first ones. */
 export class Taps {
@@ -64,6 +66,8 @@ const HAND_SIZE = 120;
 /** From the tip of its finger to its middle. */
 const REACH = { x: 26, y: -52 };
 const SWIPE = 130;
+/** So near to the edge of the screen a swipe ends, and no shorter than this. */
+const LEAST = { margin: 15, swipe: 85 } as const;
 /** Slow enough to be read by somebody who looks up only now. */
 const HAND_SECONDS = {
   press: 0.2,
@@ -148,6 +152,23 @@ export function showRing(layer: Node, thing: Node): void {
 type Spot = Node | Point;
 const placeOf = (spot: Spot) => (spot instanceof Node ? spot.worldMiddle : spot);
 
+/** Where a pull begins and ends. It never leaves the screen, from whose middle `corner` tells how far it goes. */
+export function pullOnScreen(at: Point, pull: Point, corner: Point): readonly [start: Point, goal: Point] {
+  const along = (from: number, way: number, edge: number): readonly [number, number] => {
+    if (way === 0) return [from, from];
+    const room = edge - LEAST.margin;
+    const end = Math.max(-room, Math.min(room, from + way * SWIPE));
+    const isShort = (end - from) * Math.sign(way) < Math.abs(way) * LEAST.swipe;
+    return [isShort ? end - way * LEAST.swipe : from, end];
+  };
+  const [x, toX] = along(at.x, pull.x, corner.x);
+  const [y, toY] = along(at.y, pull.y, corner.y);
+  return [
+    { x, y },
+    { x: toX, y: toY },
+  ];
+}
+
 /** A hand does it there, or carries from there to another place, again and again until somebody takes it away. */
 export function showHand(layer: Node, gesture: Gesture, at: Spot, to?: Spot): Node {
   const hand = showPiece(layer, 'tipHand', HAND_PICTURE, HAND_SIZE);
@@ -155,14 +176,14 @@ export function showHand(layer: Node, gesture: Gesture, at: Spot, to?: Spot): No
   word.put(new Label(), LETTERS).text = WORDS[gesture];
   const { press, holds, swipes, draws, carries, rests, fades } = HAND_SECONDS;
   const isPull = gesture in PULLS;
+  const pull = isPull ? PULLS[gesture as Way] : { x: 0, y: gesture === 'carry' ? 0.5 : 0 };
   let side = 1;
   const pointing = (spot: Point) => ({ x: spot.x + side * REACH.x, y: spot.y + REACH.y });
   const round = () => {
     if ([at, to].some(spot => spot instanceof Node && !spot.live)) return hand.destroy();
-    const start = layer.toLocal(placeOf(at)); // a list may have brought it nearer
-    const pull = isPull ? PULLS[gesture as Way] : { x: 0, y: 0.5 };
-    const goal = to ? layer.toLocal(placeOf(to)) : { x: start.x + pull.x * SWIPE, y: start.y + pull.y * SWIPE };
-    const edge = layer.toLocal({ x: stage.width, y: 0 }).x;
+    const there = layer.toLocal(placeOf(at)); // a list may have brought it nearer
+    const { x: edge, y: top } = layer.toLocal({ x: stage.width, y: stage.height });
+    const [start, goal] = to ? [there, layer.toLocal(placeOf(to))] : pullOnScreen(there, pull, { x: edge, y: top });
     side = Math.max(start.x, goal.x) + REACH.x + HALF.hand > edge ? -1 : 1; // a left hand, where a right one would be cut off
     hand.position = pointing(start);
     hand.scaleX = word.scaleX = side;

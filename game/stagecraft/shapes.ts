@@ -26,6 +26,13 @@ export function isAt(point: Point, thing: Node): boolean {
   return shapes.some(shape => polygonHolds(shape.worldPoints(), point));
 }
 
+/** A place on the screen that is no further from a thing's box than this. */
+export function isNearby({ x, y }: Point, thing: Node, reach: number): boolean {
+  const box = thing.worldBox();
+  const [left, low] = [box.x - reach, box.y - reach];
+  return x >= left && y >= low && x <= left + box.width + 2 * reach && y <= low + box.height + 2 * reach;
+}
+
 /** A finger points at somebody of this scene, and the place is on him: nothing is drawn there in front of him. */
 export function isOnPerson(finger: Point, place: Node, scene: Node): boolean {
   const middle = place.worldMiddle;

@@ -24,21 +24,21 @@ export type WallParts = { readonly [item in 'item0' | 'item1' | 'item2']: Card }
 const beats = component('NodeAnimation', { motion: 'beat', size: 15, seconds: 1 });
 
 /** Its handles lie where a finger looks for them: on the two things, on the seam between them, on the one that is tapped. */
-export const wall = (place: Place): Thing<WallParts> =>
+export const wall = (place: Place, apart = APART): Thing<WallParts> =>
   group(
     {
-      board: picture(drawUi('panel', 520, 300)),
+      board: picture(drawUi('panel', 2 * apart + 276, 300)),
       item0: card(CARD, { hidden: true }, { chosen: true }),
-      item1: card(CARD, { at: [-APART, 0] }),
-      item2: card(CARD, { at: [APART, 0] }),
+      item1: card(CARD, { at: [-apart, 0] }),
+      item2: card(CARD, { at: [apart, 0] }),
       // The light behind the things shines through the seam, or at the corner of the one that hides it.
       glimmer: picture('sparkles', { size: [90, 170], hidden: true, has: [beats] }),
-      LSlideWall: area(CARD, { at: [-APART, 0], hidden: true }),
-      RSlideWall: area(CARD, { at: [APART, 0], hidden: true }),
+      LSlideWall: area(CARD, { at: [-apart, 0], hidden: true }),
+      RSlideWall: area(CARD, { at: [apart, 0], hidden: true }),
       LSlideWall2: area([190, 270], { hidden: true }),
-      doubleClickWall: area(CARD, { at: [-APART, 0], hidden: true }),
-      doubleClickWall2: area(CARD, { at: [APART, 0], hidden: true }),
-      clickWall: area(CARD, { at: [APART, 0], hidden: true }),
+      doubleClickWall: area(CARD, { at: [-apart, 0], hidden: true }),
+      doubleClickWall2: area(CARD, { at: [apart, 0], hidden: true }),
+      clickWall: area(CARD, { at: [apart, 0], hidden: true }),
     },
     place,
   );
@@ -84,7 +84,8 @@ const OPERATE: Readonly<Record<Opening, string>> = {
   split: '左滑中间的接缝',
   merge: '右滑左边，左滑右边',
   join: '右滑左边，左滑右边',
-  onto: '右滑左边',
+  push: '右滑左边',
+  onto: '拖动左边到右边',
   double: '双击左边的名字',
   tapRight: '点击右边',
   doubleRight: '双击右边',

@@ -17,7 +17,7 @@ const on2 = (legs: What, scale = 1) =>
     on('crack', [44, -302], 0.5),
   ] as const;
 
-/** What it may be made of, from the legs up. */
+/** Parts that it may be made of, from the legs up. */
 const PARTS = {
   changtui: on2('shortLegs'),
   zhuotui: on2('tableLegs'),

@@ -1,7 +1,7 @@
 import { MakeOverLevelBase } from '../sceneScore/MakeOverLevelBase.ts';
 import type scene from './Level-27526.scene.ts';
 
-/** Whoever boasts of a shop should know who answers its phone. */
+/** A man who boasts of a shop should know who answers its phone. */
 export default class Level27526 extends MakeOverLevelBase<typeof scene> {
   protected override readonly boxes = {
     bao: { swipe: 'up', when: () => this.curStep === 8, hides: ['lou'], brings: ['dianhua'] },

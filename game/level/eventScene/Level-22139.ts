@@ -120,7 +120,7 @@ export default class Level22139 extends RegisterEventLevelBase<typeof scene> {
     else this.goOn();
   }
 
-  /** What the bridesmaid stood on now helps the bride. */
+  /** The stone of the bridesmaid now helps the bride. */
   async #changeHeights() {
     this.show('b_stone', 'bridesmaid_shadow');
     this.hide('bride_shadow');

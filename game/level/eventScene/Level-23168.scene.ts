@@ -3,7 +3,7 @@
 import { person } from '../../../art/index.ts';
 import { backdrop, conversation, DUEL, figure, hearts, picture, STRUCK } from '../../../workshop/kit/index.ts';
 
-/** What the first line is, and then the right line of each step with two that don't rhyme. */
+/** The first line, and then the right line of each step with two that don't rhyme. */
 const OPENING = '月亮爬到高高的山上';
 const SONG = [
   ['我的心儿在为你歌唱', '我的心儿等着你回家', '我想问你明天有没有空'],

@@ -27,7 +27,7 @@ const son = person('man', {
 });
 const mother = person('mother', { mood: 'happy' });
 
-/** What mum sees: from the belt upwards. */
+/** Mum sees this much: from the belt upwards. */
 const frame = drawing(
   () =>
     rect(0, 0, 470, 560, 'none', 44, 'stroke="#2b2446" stroke-width="24"') +

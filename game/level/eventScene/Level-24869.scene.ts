@@ -1,5 +1,5 @@
 // The boss has heard every excuse there is, and he stands with his back to the window, in front of which the true ones pass by.
-// What passes the window is the excuse that nobody has used yet.
+// An excuse that nobody has used yet passes the window.
 
 import { drawProp, moving, person } from '../../../art/index.ts';
 import { backdrop, CHAT, conversation, figure, group, hearts, picture, window } from '../../../workshop/kit/index.ts';

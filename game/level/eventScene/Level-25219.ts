@@ -24,7 +24,7 @@ export default class Level25219 extends RegisterEventLevelBase<typeof scene> {
     },
   } as const;
 
-  /** Whoever has something to hide behind keeps still. */
+  /** People with something to hide behind keep still. */
   #hide(who: 'deng' | 'hua' | 'hua2' | 'yizi', behind: string) {
     const figure = this.figure(who);
     figure.setSlot(behind, 1);

@@ -7,7 +7,7 @@ import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
 const HEAD = 55;
 
-/** Whoever is tapped speaks: a cat gives up, a monkey says that it is one. */
+/** People who are tapped speak: a cat gives up, a monkey says that it is one. */
 export default class Level25399 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly talkLocks = false;
   protected override readonly boxes = { caocong: { swipe: 'left', past: 10 } } as const;

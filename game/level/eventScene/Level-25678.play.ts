@@ -14,5 +14,5 @@ export const win: Level = async player => {
   await player.drag('zhanshu', 'nver2');
 };
 
-/** Whoever counts his money that long gets no dinner either. */
+/** Counting his money that long leaves him no dinner either. */
 export const lose: Level = player => player.wait(160);

@@ -16,7 +16,7 @@ const DUMPLINGS = [
 const DOUBLE = 7;
 
 const toGrandmother = { onto: 'nainai_box' } as const;
-/** What has been wrapped can be wrapped once more. */
+/** Wrapped things can be wrapped once more. */
 const twice = { id: DOUBLE, ...toGrandmother } as const;
 
 export default class Level25688 extends RegisterEventLevelBase<typeof scene> {

@@ -7,7 +7,7 @@ import { carried, eventScene, touched } from './eventScene.scene.ts';
 const hidden = { hidden: true } as const;
 const skips = { motion: 'hop', mood: 'joy', shows: ['rope'] } as const;
 const slots = { rope: { icon: 'draw:skippingRope', at: 'feet', size: 210, ...hidden } } as const;
-/** What a rope looks like under things that skip without legs. */
+/** The rope under things that skip without legs. */
 const ropeAt = (x: number, y: number, size = 110) => picture('skippingRope', { at: [x, y], size, hidden: true });
 
 /** Heavy before the step, and slim after it. */

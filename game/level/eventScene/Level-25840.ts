@@ -1,7 +1,7 @@
 import type scene from './Level-25840.scene.ts';
 import { LineupLevelBase } from './LineupLevelBase.ts';
 
-/** Whoever stands at the back is tested with the others. */
+/** People at the back are tested with the others. */
 const all = (id: number) =>
   ({
     uses: [
@@ -37,7 +37,7 @@ export default class Level25840 extends LineupLevelBase<typeof scene> {
     phone: all(8),
   } as const;
 
-  /** What no test has found out, a mouse does. */
+  /** A mouse finds out what no test has. */
   protected override async winAnim() {
     this.show('mouse');
     this.playSound('mouse');

@@ -70,14 +70,14 @@ export default class Level26171 extends RegisterEventLevelBase<typeof scene> {
     } as const;
   }
 
-  /** Whoever stands at the left speaks in the bubble there. */
+  /** The one at the left speaks in the bubble there. */
   protected override showTalk(bubble: NodeName<typeof scene>, text: string, sound: string, hold?: number) {
     const there = { banniang_talk: 'banlang_talk', banlang_talk: 'banniang_talk' } as const;
     const by = this.isChanged && bubble in there ? there[bubble as keyof typeof there] : bubble;
     return super.showTalk(by, text, sound, hold);
   }
 
-  /** Whoever was carried there has something to say. */
+  /** The one who was carried there has something to say. */
   async #changePlaces(other: 'banniang_box' | 'banlang_box') {
     this.isChanged = true;
     await this.changeHomes(this.at('banniang_box'), this.at('banlang_box'));

@@ -1,7 +1,7 @@
 // A couple splits up over the money that he has hidden from her. Twenty
 // years later they find out that both have kept putting some there.
 
-import { person } from '../../../art/index.ts';
+import { outfit, person } from '../../../art/index.ts';
 import { area, backdrop, carried, figure, group, picture, shelf, touched } from '../../../workshop/kit/index.ts';
 import { eventScene } from './eventScene.scene.ts';
 import { border, half } from './halves.scene.ts';
@@ -144,7 +144,7 @@ export default eventScene({
         naiping: carried('icon:baby-bottle', { at: [-320, -590], size: 84 }),
         maojin: carried('towel', { at: [-225, -590], size: 84, reach: [88, 88] }),
         weiqun: carried('apron', { at: [-130, -590], size: 90 }),
-        xiaofu: carried('icon:necktie', { at: [-35, -590], size: 84 }),
+        xiaofu: carried(outfit('school'), { at: [-35, -590], size: 84 }),
         miantiao: carried('icon:steaming-bowl', { at: [60, -590], size: 88 }),
         money: group({
           qian1: carried('banknotes', { at: [190, -590], size: 100, reach: [104, 84] }),

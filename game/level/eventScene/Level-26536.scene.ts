@@ -7,7 +7,7 @@ import { carried, eventScene, touched } from './eventScene.scene.ts';
 
 const [COURT, ROOM] = [-95, -625];
 
-/** What is learnt, as it lies in a hand. */
+/** The lessons, as they lie in a hand. */
 const LESSONS = [
   'draw:sprayBottle',
   'open-book',

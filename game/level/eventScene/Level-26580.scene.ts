@@ -38,7 +38,7 @@ const green = person('girl', {
 const SIZE = 110;
 const there = (what: Parameters<typeof picture>[0], x: number, stands: number) =>
   ({ stands: [x, stands], size: stands < -300 ? fitted(what, SIZE) : SIZE }) as const;
-/** What a card changes: it was modern, and is as old as the hills. */
+/** A modern thing that becomes as old as the hills, by its card. */
 const ages = (
   id: number,
   now: Parameters<typeof picture>[0],

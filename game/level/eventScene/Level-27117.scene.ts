@@ -88,7 +88,7 @@ const seats = changing(
 export default eventScene({
   id: 27117,
   name: '十个人抢十个位',
-  title: '让10个人坐对位子',
+  title: '让大家坐对位子',
   levelType: '找茬',
   data: seats.data,
   view: { at: [-10, 170], width: 700 },
@@ -96,7 +96,7 @@ export default eventScene({
   bubbles: {},
   lines: {
     start: ['', '音乐停了，先抢到哪坐哪'],
-    win: ['', '皇上说，还是刚才那个带冲水的舒服'],
+    win: ['', '皇上说，还是马桶舒服'],
   },
   vain: {
     emperor: ['', '朕坐这挺好，还能冲水'],

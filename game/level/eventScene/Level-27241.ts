@@ -4,7 +4,7 @@ import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
 const onBoy = { onto: 'juren_box' } as const;
 const DONE = 9;
-/** What he grows by, up to the height of the others. */
+/** He grows by this, up to the height of the others. */
 const GROWTH = 1.12;
 
 /** Step by step he grows. Only the button asks what the giants think of it. */
@@ -54,7 +54,7 @@ export default class Level27241 extends RegisterEventLevelBase<typeof scene> {
     return [...this.completed].some(id => id > DONE);
   }
 
-  /** Whoever says that he is ready is looked at, ready or not. */
+  /** Saying that he is ready has him looked at, ready or not. */
   async #showEarly() {
     this.saveDeed();
     this.state = 'over';

@@ -13,7 +13,7 @@ const hammock = drawing(
     shape('-66,-40,0.2 -30,-20 30,-20 66,-40,0.2 44,4 -44,4', '#f3e3c2') +
     line('-60,-32 -28,-12 28,-12 60,-32', '#d9587a', 6),
 );
-/** What hangs over each hammock tells whose it is. */
+/** Signs over the hammocks tell whose they are. */
 const SIGNS: readonly PropName[] = [
   'steeringWheel',
   'pan',
@@ -85,7 +85,7 @@ const seats = changing(
 export default eventScene({
   id: 27301,
   name: '布娃娃是谁的',
-  title: '让10个海盗睡对吊床',
+  title: '让海盗们睡对吊床',
   levelType: '找茬',
   data: seats.data,
   view: { at: [0, 130], width: 740 },
@@ -93,7 +93,7 @@ export default eventScene({
   bubbles: {},
   lines: {
     start: ['', '昨晚喝多了，谁的床也不认识'],
-    win: ['', '都睡着了吧，我去上个厕所，怕黑'],
+    win: ['', '谁陪我上个厕所，怕黑'],
   },
   vain: {
     captain: ['', '谁敢说我哭了，丢海里'],

@@ -1,12 +1,13 @@
 // An old school, and nobody sits at his own desk. The pupils can be told apart only by their faces, and the master misses his
 // ruler. He needs it for his back.
 
-import { drawProp, type PropName, person } from '../../../art/index.ts';
-import { backdrop, group, picture, portrait, tipOf } from '../../../workshop/kit/index.ts';
+import { rect, repeat } from '../../../art/draw.ts';
+import { COVERED, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
+import { group, picture, portrait, tipOf } from '../../../workshop/kit/index.ts';
 import { changing } from './changePlaces.scene.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
-/** What lies on each desk. */
+/** A thing on each desk tells whose it is. */
 const THINGS: readonly PropName[] = [
   'icon:teapot',
   'icon:poultry-leg',
@@ -68,7 +69,17 @@ const seats = changing(
   },
 );
 
-const school = picture(backdrop('ancientStreet', 'day'));
+const room = drawing(
+  () =>
+    rect(0, COVERED.y, 750, COVERED.height, '#efe0c2') +
+    [20, 250, 480, 710].map(x => rect(x, COVERED.y, 20, 500 - COVERED.y, '#b07f55')).join('') +
+    rect(0, 300, 750, 16, '#b07f55') +
+    rect(0, 484, 750, 20, '#8a5c47') +
+    rect(0, 504, 750, COVERED.height, '#d9b48a') +
+    repeat(7, i => rect(0, 590 + i * 120, 750, 5, '#c49a6c')),
+  () => COVERED,
+);
+const school = picture(room);
 const desks = group(
   Object.fromEntries(
     THINGS.flatMap((what, i) => {
@@ -84,7 +95,7 @@ const desks = group(
 export default eventScene({
   id: 27302,
   name: '谁丢了戒尺',
-  title: '让10个人坐回自己的桌子',
+  title: '让大家坐回自己的桌子',
   levelType: '找茬',
   data: seats.data,
   tip: {
@@ -128,8 +139,8 @@ export default eventScene({
     roles: seats.guests,
     desks,
     marks: seats.marks,
-    door: touched('door', { stands: [300, -655], size: 110 }),
-    openDoor: picture(drawProp('door', { open: 1 }), { stands: [300, -655], size: 110, hidden: true }),
-    rulerBox: carried('icon:straight-ruler', { at: [180, -590], size: 110, hidden: true }),
+    door: touched('door', { stands: [-284, 152], size: 96 }),
+    openDoor: picture(drawProp('door', { open: 1 }), { stands: [-284, 152], size: 110, hidden: true }),
+    rulerBox: carried('icon:straight-ruler', { at: [-180, 200], size: 100, hidden: true }),
   },
 });

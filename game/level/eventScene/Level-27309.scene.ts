@@ -34,7 +34,7 @@ const choice = (text: string, x: number) =>
   group({ click: area([0, 0]), btn: button(text, [250, 96]) }, { at: [x, -590], size: [250, 96] });
 const RIGHT = '您的操作已失误，正确操作为：右滑后面的幕布，拖动出来的歌手给女孩';
 
-/** What has become of her. A clock brings the next years. */
+/** Her later looks. A clock brings the next years. */
 const later = (
   name: string,
   wall: Parameters<typeof backdrop>[0],

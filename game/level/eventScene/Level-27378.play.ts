@@ -19,7 +19,7 @@ export const win: Level = async player => {
   await testAll(player);
 };
 
-/** Whoever lifts the robe finds one impostor too many. */
+/** Lifting the robe finds one impostor too many. */
 export const lose: Level = async player => {
   await player.drag('pingguo', 'weiren_box');
   await player.swipe('huangshang_body_box', 'up');

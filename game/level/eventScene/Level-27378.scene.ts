@@ -6,7 +6,7 @@ import { area, backdrop, figure, group, picture } from '../../../workshop/kit/in
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 import { inRows } from './lineup.scene.ts';
 
-/** What the others make of each test. */
+/** The others' reactions to each test. */
 const acts = {
   leaves: { motion: 'run', view: 'side', mood: 'worried' },
   passes1: { motion: 'nod', mood: 'smug' },

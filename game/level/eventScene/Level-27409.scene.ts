@@ -96,7 +96,7 @@ export default eventScene({
   game: {
     beach: picture(backdrop('seaside')),
     lou: picture(hotel, { at: [-455, 190] }),
-    yunduo_niao: carried('icon:dove', { at: [170, 215], size: 110, ...hidden }),
+    yunduo_niao: carried('seagull', { at: [170, 215], size: 110, ...hidden }),
     yunduo: touched('cloud', { at: [170, 215], size: 210 }),
     caihong: carried('icon:rainbow', { at: [40, 60], size: 150, ...hidden }),
     shayu_box: carried('icon:shark', {

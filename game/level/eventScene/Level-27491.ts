@@ -21,7 +21,7 @@ export default class Level27491 extends RegisterEventLevelBase<typeof scene> {
     tie_chan: { id: 8, onto: 'nv_box' },
   } as const;
 
-  /** What is left of the tide. */
+  /** The bar shows how much of the tide is left. */
   protected override showProgress(): void {
     this.fillBar(1 - this.curScore / this.totalScore, '');
   }

@@ -24,7 +24,7 @@ const photo = drawing(
   () => ({ x: 0, y: 0, width: 220, height: 260 }),
 );
 
-/** Who waits behind the scenes and says that it is him. */
+/** Candidates who wait behind the scenes and say that they are it. */
 const CANDIDATES = [
   collage(['snowmanBody', 0, 0, 80], ['snowmanHead', 0, 50, 46]),
   artOf('icon:dog-face'),

@@ -21,7 +21,7 @@ export const win: Level = async player => {
   await renew(player);
 };
 
-/** Who opens the door too early is back where it began. */
+/** Opening the door too early leads back to where it began. */
 export const lose: Level = async player => {
   await player.tap('door_close');
   await player.revive();

@@ -44,7 +44,7 @@ const load = (name: string, what: Art | PropName, at: Load['at'], says: string, 
 });
 const [ROOF, HIGH, LOW, HUNG] = [215, 75, -355, -440];
 
-/** What is thrown off, and what the emperor says to it. */
+/** Things that are thrown off, and what the emperor says to them. */
 const LOADS: readonly Load[] = [
   load('按摩仪', 'massager', [-335, LOW + 10], '朕的腰好了，扔'),
   load('彩灯球', 'icon:mirror-ball', [-280, HIGH], '大白天的，闪给谁看'),

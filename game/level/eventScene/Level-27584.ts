@@ -19,7 +19,7 @@ export default class Level27584 extends RegisterEventLevelBase<typeof scene> {
     feizi_box: { doubleTap: 'sleeve', brings: ['thing23'] },
     jiangjun_box: { hold: HOLD_SECONDS, brings: ['thing24'] },
   } as const;
-  /** Who has the things that are hidden. */
+  /** The people who have the things that are hidden. */
   protected readonly holders: { readonly [id: number]: NodeName<typeof scene> } = {
     17: 'taijian_box',
     23: 'feizi_box',

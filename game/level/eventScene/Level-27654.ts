@@ -47,7 +47,7 @@ export default class Level27654 extends RegisterEventLevelBase<typeof scene> {
     await this.playFadeInAnim('brother', 0.5);
   }
 
-  /** Whoever opens too early is where she began, without him. */
+  /** Opening too early leads back to where she began, without him. */
   async #fallBack() {
     await this.changeScene(() => this.show('scene1'));
     await this.speak('18');

@@ -32,7 +32,7 @@ const bride = ([test, mood, motion = 'idle', more = {}, looks = {}]: Bride): Act
 const held = (icon: string, size = 120, at: 'handRight' | 'head' | 'face' | 'beside' = 'handRight'): Layer =>
   ({ icon, at, size }) as Layer;
 
-/** Who sits on the left and on the right in each round. */
+/** The brides on the left and on the right in each round. */
 const PAIRS: readonly (readonly [Bride, Bride])[] = [
   [
     [11, 'shy'],
@@ -161,7 +161,7 @@ export default eventScene({
       { id: 91, takes: 'phone9', onto: 'groomSk', says: [says('大姐，看镜头'), ['her', '你拍谁呢']] },
     ],
   ),
-  /** Whoever is kept in the seventh round is heard once more. */
+  /** The bride who is kept in the seventh round is heard once more. */
   sounds: { '2_7': { sound: 'electric' }, '3_7': { sound: 'coins' } },
   game: {
     hall: picture(backdrop('weddingRoom')),

@@ -37,7 +37,7 @@ export default class Level27858 extends TurnsLevelBase<typeof scene> {
     return this.#tests.filter(id => !this.completed.has(id)).slice(0, 1);
   }
 
-  /** Who has tested them needs only choose. */
+  /** After the test only the choice is left. */
   protected override wayTo(step: TipId): WayTo | undefined {
     const way = super.wayTo(step);
     return way && this.#tests.every(id => this.completed.has(id)) ? { ...way, done: 2 } : way;

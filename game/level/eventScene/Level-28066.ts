@@ -17,7 +17,7 @@ export default class Level28066 extends RegisterEventLevelBase<typeof scene> {
     if (this.deed !== WIRE) await super.loseAnim();
   }
 
-  /** What is left of his patience. */
+  /** The bar shows how much patience he has left. */
   protected override showProgress(): void {
     this.fillBar(1 - this.curScore / this.totalScore, '');
   }

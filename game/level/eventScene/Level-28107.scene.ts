@@ -7,7 +7,7 @@ import { carried, eventScene, touched } from './eventScene.scene.ts';
 
 const hidden = { hidden: true } as const;
 
-/** What each thing becomes. */
+/** The costumes that the things become. */
 const COSTUMES = {
   c1: { icon: 'draw:stick', at: 'handRight', size: 250, hidden: true },
   c2: { icon: 'draw:wineBottle', at: 'handLeft', size: 130, hidden: true },

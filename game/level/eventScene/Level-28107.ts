@@ -15,7 +15,7 @@ const DOOR = { x: -260, y: -330 };
 const COURIER = 10;
 const TAKEN = 10;
 
-/** Whoever stands in front takes the next thing, wears it as something else, and may go in. */
+/** The first in the queue takes the next thing, wears it as something else, and may go in. */
 export default class Level28107 extends RegisterEventLevelBase<typeof scene> {
   /** How many have gone in. */
   _served = 0;

@@ -119,7 +119,7 @@ export default eventScene({
       { at: [170, -290], scale: 0.8 },
     ),
     counter: picture(counter, { at: [0, -100], anchor: [0.5, 1] }),
-    // What has been served piles up before him.
+    // Dishes that have been served pile up before him.
     dishes: group(
       Object.fromEntries(
         FOODS.map(([what], i) => [

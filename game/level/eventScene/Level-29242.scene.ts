@@ -117,7 +117,14 @@ export default conversation({
       Object.fromEntries(
         PAGES.map(([place, what], i) => [
           `page${i + 1}`,
-          group({ place: picture(place), what: picture(what, { at: [0, 20], size: 130 }) }, { hidden: true }),
+          group(
+            {
+              place: picture(place),
+              what: picture(what, { at: [0, 20], size: 130 }),
+              ...(i === PAGES.length - 1 && { bag: picture('icon:handbag', { at: [-262, -82], size: 96 }) }),
+            },
+            { hidden: true },
+          ),
         ]),
       ),
     ),
@@ -126,13 +133,13 @@ export default conversation({
         idle: 'daiji',
         shoes: 'sneakers',
         shoeColor: 'red',
-        acts: { ...CHAT, at_10003: { motion: 'jump', mood: 'joy' } },
+        acts: { ...CHAT, at_10003: { motion: 'happy', mood: 'joy' } },
       }),
       { at: [-190, -305], scale: 0.98 },
     ),
     boy: figure(
       person('schoolboy', { idle: 'daiji', acts: { ...CHAT, at_bag: { motion: 'idle', mood: 'shocked' } } }),
-      { at: [190, -305], scale: 1.1 },
+      { at: [190, -305], scale: [-1.1, 1.1] },
     ),
     hearts: hearts(3),
   },

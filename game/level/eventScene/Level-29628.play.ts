@@ -11,7 +11,7 @@ export const win: Level = async player => {
     }
 };
 
-/** What is linked stays linked. */
+/** Linked pairs stay linked. */
 export const lose: Level = async player => {
   await player.drag('question12', 'answer12');
   for (const wrong of ['answer2', 'answer3', 'answer4'] as const) await player.drag('question1', wrong);

@@ -35,7 +35,7 @@ export default class Level29904 extends StepLevel<typeof scene> {
   override swipeReach = 90;
   override doubleTapSeconds = 0.8;
   protected override readonly loses: Losing = { at: 'end', back: 'step' };
-  /** Who is still to go, whose turn it is first. */
+  /** The people who are still to go, the next one first. */
   turns: number[] = [...PEOPLE];
   readonly caught = new Set<number>();
   protected ghostRests = 0;

@@ -14,7 +14,7 @@ const does = (mood: 'joy' | 'love' | 'happy' | 'shocked' | 'smug' | 'dizzy' | 's
 });
 const steaming: Layer = { icon: 'draw:steam', at: 'head', size: 150, ...hidden };
 
-/** What a dish does to whoever didn't need it. */
+/** The effect of a dish on somebody who didn't need it. */
 const WRONG = {
   hot: { icon: 'fire', at: 'face', size: 80, dy: 62, ...hidden },
   stinks: { icon: 'draw:smoke', at: 'face', size: 130, dy: 40, ...hidden },

@@ -6,7 +6,7 @@ import { carried, eventScene, touched } from './eventScene.scene.ts';
 import { inTurn } from './turns.scene.ts';
 
 const hidden = { hidden: true } as const;
-/** Whoever comes to the middle, with what gives him away. */
+/** The colleague who comes to the middle, with what gives him away. */
 const comes = (number: number) =>
   carried(
     undefined,

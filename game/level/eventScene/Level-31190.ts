@@ -59,7 +59,7 @@ export default class Level31190 extends RegisterEventLevelBase<typeof scene> {
     return Number(step) > this.#next ? [this.#next] : [];
   }
 
-  /** Whoever touches a thing reads what it is. */
+  /** Touching a thing tells what it is. */
   protected override addTouchEvent(box: Node) {
     super.addTouchEvent(box);
     if (ITEM.test(box.name)) box.on('touchStart', () => this.showPropTalk(box), this);
@@ -74,7 +74,7 @@ export default class Level31190 extends RegisterEventLevelBase<typeof scene> {
     tween(plate).to(PLATE.fades, { opacity: 255 }).wait(PLATE.holds).to(PLATE.fades, { opacity: 0 }).start();
   }
 
-  /** What is not called for yet goes back, and costs a try. */
+  /** Things that are not called for yet go back, and cost a try. */
   protected override back(box: Node) {
     if (ITEM.test(box.name) && !isOn(box, this.at('area_role'))) this.moveHome(box, box.position);
     else super.back(box);

@@ -35,7 +35,7 @@ const upstairs = drawing(
 );
 const snoring = collage(['suitcase', 0, 0, 120], ['icon:zzz', 60, 60, 70]);
 
-/** What it is, its name, whose it is, and what he says to it. Numbers 18 and 28 are who comes out of 16 and 25. */
+/** The thing, its name, whose it is, and what he says to it. Numbers 18 and 28 are who comes out of 16 and 25. */
 const LUGGAGE: Readonly<
   Record<number, readonly [what: PropName | typeof snoring, name: string, to: Owner, says: string]>
 > = {
@@ -71,7 +71,7 @@ const LUGGAGE: Readonly<
 };
 type Owner =
   'witch' | 'mermaid' | 'ghost' | 'child' | 'santa' | 'deer' | 'undead' | 'dog' | 'vampire' | 'snowman' | 'pilot';
-/** Who waits behind which door, and what a tip calls him. */
+/** The doors of those who wait, and what a tip calls them. */
 const DOORS: Readonly<Partial<Record<Owner, string>>> = { vampire: '左边', snowman: '中间', pilot: '右边' };
 const NAMES: Readonly<Record<Owner, string>> = {
   witch: '女巫',

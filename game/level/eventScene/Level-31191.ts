@@ -34,7 +34,7 @@ export default class Level31191 extends RegisterEventLevelBase<typeof scene> {
 
   // ---- the belt ----------------------------------------------------------------------------------
 
-  /** What is left comes in from the right, one after the other. */
+  /** The rest of the luggage comes in from the right, one after the other. */
   #load(luggage: readonly Node[]) {
     this.at('content').x = END;
     for (const [i, item] of luggage.entries()) this.moveHome(item, { x: (i + 0.5) * STEP, y: 0 });

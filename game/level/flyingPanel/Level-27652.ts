@@ -8,7 +8,7 @@ export default class Level27652 extends WallMakeoverLevelBase<typeof scene> {
     nver_move: { onto: 'kc_csm_box', does: () => this.#arrive() },
     ba_move: { onto: 'jiesuan_nv', does: () => this.#arrive() },
   } as const;
-  /** What has to be carried now, and where to. */
+  /** The thing that has to be carried now, and where to. */
   #errand: { readonly thing: Node; readonly onto: Node; readonly tip: string } | undefined;
   #arrive = () => {};
 
@@ -42,11 +42,8 @@ export default class Level27652 extends WallMakeoverLevelBase<typeof scene> {
     });
   }
 
-  override func_getTips(): string {
-    if (!this.#errand) return super.func_getTips();
-    const { thing, onto, tip } = this.#errand;
-    this.guide({ thing, onto, gesture: 'carry' });
-    return tip;
+  protected override get extraTip() {
+    return this.#errand && ({ ...this.#errand, gesture: 'carry' } as const);
   }
 
   /** Without a date she will not be born. */

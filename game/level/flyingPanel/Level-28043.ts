@@ -45,7 +45,7 @@ export default class Level28043 extends WallMakeoverLevelBase<typeof scene> {
     return { thing: this.at('nv_box'), gesture: 'sideways' };
   }
 
-  /** What the flowers hide stays on its side, and they can still change places. */
+  /** Things that the flowers hide stay on their side, and the two can still change places. */
   protected override async openWall(handle: Node): Promise<void> {
     await super.openWall(handle);
     if (this.curStep !== RING) return;

@@ -1,9 +1,10 @@
 import type { Node } from '../../../engine/node.ts';
 import { random } from '../../../engine/random.ts';
 import type { Touch } from '../../../engine/touch.ts';
-import { tween } from '../../../engine/tween.ts';
+import { type Tween, tween } from '../../../engine/tween.ts';
 import { NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
 import { fillCard } from '../../stagecraft/pictures.ts';
+import type { Fleeting } from '../../stagecraft/remember.ts';
 import { waveHand } from '../../stagecraft/waveHand.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
@@ -17,6 +18,8 @@ interface Sign {
 }
 
 const FLIGHT_SECONDS = 6.5;
+/** So much faster it comes to players who have asked, and look the right way. */
+const HURRY = 3;
 const TURN_SECONDS = 0.3;
 const FAR = { x: 0, y: 300, scale: 0.5 };
 const APART = 62;
@@ -28,7 +31,6 @@ const PUSH = 15;
 
 /** A nurse throws what a mother and her baby need. The family catches what comes from where it looks. */
 export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
-  override readonly showsHow = false;
   protected override get offer() {
     return '点击复活按钮复活到错误操作前';
   }
@@ -48,6 +50,7 @@ export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
   /** Where the thing comes down. */
   type: Side = 1;
   protected isTurning = false;
+  #flight: Fleeting<Tween<Node> | undefined>;
 
   protected override async startGame(): Promise<void> {
     this.playLevelSound('bgm', true);
@@ -65,7 +68,7 @@ export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
 
   // ---- a thing comes -----------------------------------------------------------------------------
 
-  /** What there is to know is said first. */
+  /** The hint is said first. */
   protected async daojuMoveAnim(): Promise<void> {
     this.curStep++;
     this.type = random() < 0.5 ? -1 : 1;
@@ -84,7 +87,7 @@ export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
     fillCard(sign, this.item.props, this.named('iconSpriteNodes').child(this.item.icon));
     const apart = name === 'middle_side' ? 0 : APART * side;
     Object.assign(sign, { ...FAR, x: apart, opacity: 255, active: true });
-    tween(sign)
+    this.#flight = tween(sign)
       .to(FLIGHT_SECONDS, { x: LANDS.x * side, y: LANDS.y, scale: 1 })
       .call(arrive)
       .start();
@@ -129,11 +132,13 @@ export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
     return { thing: this.at('nan_box'), gesture: 'sideways' };
   }
 
-  /** Whoever looks the right way already only has to wait. */
+  /** A family that looks the right way already only has to wait. */
   override func_getTips(): string {
     const tip = super.func_getTips();
     const isReady = this.curStep > 0 && this.curStep < OXYGEN && this.type === this.nvPosType;
-    return isReady && !this.isEnd ? `不用转身，等着接${this.item.props}` : tip;
+    if (!isReady || this.isEnd) return tip;
+    if (this.#flight) this.#flight.speed = HURRY;
+    return `不用转身，等着接${this.item.props}`;
   }
 
   // ---- it is there -------------------------------------------------------------------------------

@@ -14,6 +14,7 @@ export abstract class DoorLevelBase<S extends Scene = Scene> extends RegisterEve
   protected override async fix(id: number): Promise<void> {
     if (id === IN_TIME || id === EARLY) {
       for (const name of ['before_11', 'waiting']) this.setShown(name, false);
+      this.setShown('opened', true);
       this.setShown('nv', true);
       this.glide('nan' as NodeName<S>, { x: OUT_OF_SIGHT }, LEAVING_SECONDS);
     }

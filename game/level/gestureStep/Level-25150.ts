@@ -1,7 +1,7 @@
 import { GestureStoryLevelBase } from './GestureStoryLevelBase.ts';
 import type scene from './Level-25150.scene.ts';
 
-/** Whoever comes too early hears what is missing first. */
+/** Steps that come too early say first what is missing. */
 const upTo = (step: number) => Array.from({ length: step }, (_, i) => i + 1);
 
 /** A cable car made of what hangs about. Each step brings it closer; throwing is quicker, and ends in the pan. */

@@ -4,7 +4,7 @@ import type scene from './Level-25270.scene.ts';
 const GIRLS = 11;
 const QUILT = { hides: ['weiba'], brings: ['mao'], sound: 'e3' } as const;
 
-/** Whoever stands in front of the heap is carried somewhere, or gets something and goes there by herself. */
+/** The first of the heap is carried somewhere, or gets something and goes there by herself. */
 export default class Level25270 extends GestureStoryLevelBase<typeof scene> {
   /** Still at the door. */
   left = GIRLS;

@@ -6,7 +6,7 @@ const LEAVING_SECONDS = 0.7;
 
 type Guests = 'LSlide1' | 'LSlide2' | 'RSlide3' | 'bl3' | 'bl2' | 'nvhai' | 'bn2' | 'ren1' | 'ren2' | 'blbn';
 
-/** Whoever is found says why he should stay, and goes. With the last of them he misses somebody. */
+/** People who are found say why they should stay, and go. With the last of them he misses somebody. */
 export default class Level25738 extends GestureStoryLevelBase<typeof scene> {
   readonly _total = 16;
   _count = 0;

@@ -1,7 +1,7 @@
 import { GestureStoryLevelBase } from './GestureStoryLevelBase.ts';
 import type scene from './Level-25744.scene.ts';
 
-/** What has happened to him in a week comes off piece by piece. Three things would bring it all back. */
+/** A week's mishaps come off him piece by piece. Three things would bring it all back. */
 export default class Level25744 extends GestureStoryLevelBase<typeof scene> {
   protected override readonly boxes = {
     move1: { onto: 'baba', id: 1, sound: 'e1', afterwards: () => this.updataSlot('baba', 'paopao', 0) },

@@ -63,7 +63,7 @@ const mop: Layer = { icon: 'draw:mop', at: 'head', size: 130, turn: 180, dy: -88
 const sweeper = (isDone: boolean) =>
   person('oldMan', { hair: 'none', wears: 'overalls', slots: { tuoba: { ...mop, hidden: !isDone } }, acts });
 
-/** What the gate remembers of somebody. */
+/** The gate's memory of somebody. */
 const photo = (who: Actor, isFirst = false) => picture(portrait(who), { at: [-248, 20], size: 176, hidden: !isFirst });
 /** The queue, from the gate on. */
 const QUEUE = [-60, 80, 190, 280, 355] as const;

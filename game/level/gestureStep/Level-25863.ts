@@ -26,7 +26,7 @@ export default class Level25863 extends GestureStoryLevelBase<typeof scene> {
     ],
   } as const;
 
-  /** Who has drunk the water can't eat the mushroom, and has no kettle left to be given. */
+  /** A man who has drunk the water can't eat the mushroom, and has no kettle left to be given. */
   protected override get stepCount(): number {
     return this.isLostInTheEnd ? WITHOUT_KETTLE : super.stepCount;
   }

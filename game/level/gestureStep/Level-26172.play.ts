@@ -9,7 +9,7 @@ export const win: Level = async player => {
   for (const thing of ALL) await player.drag(thing, 'nv');
 };
 
-/** Whoever takes the fan first catches a cold. */
+/** Taking the fan first gives her a cold. */
 export const lose: Level = async player => {
   await player.drag('move1', 'nv');
   await player.drag('move10', 'nv');

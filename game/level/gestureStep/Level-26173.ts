@@ -27,7 +27,7 @@ export default class Level26173 extends NamedGestureLevelBase<typeof scene> {
     this.state = 'waitTouch';
   }
 
-  /** What is let go on his mother is hers. */
+  /** Things that are let go on his mother are hers. */
   protected override boxOf(thing: Node): Box<Name> {
     const box = super.boxOf(thing);
     if (!thing.name.startsWith('move')) return box;

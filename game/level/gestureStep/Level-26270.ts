@@ -64,7 +64,7 @@ export default class Level26270 extends ErrandLevelBase<typeof scene> {
     super.initNode();
     this.#count(0);
   }
-  /** What breaks or wakes the villain is tied on as well, and counts. */
+  /** Things that break or wake the villain are tied on as well, and count. */
   #count(steps: number) {
     this.setText('countLabel', `(${steps}/${PIECES + 1})`);
   }

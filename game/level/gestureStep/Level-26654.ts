@@ -1,7 +1,7 @@
 import type scene from './Level-26654.scene.ts';
 import { SortingLevelBase } from './SortingLevelBase.ts';
 
-/** What is coarse belongs to whoever lives in the village now, what is fine to whoever lives in the palace. */
+/** Coarse things belong to the one who lives in the village now, fine things to the one in the palace. */
 export default class Level26654 extends SortingLevelBase<typeof scene> {
   protected override readonly shuffledBelow = 15;
   protected override readonly faultCut = 16;

@@ -1,7 +1,7 @@
 import type scene from './Level-26755.scene.ts';
 import { SortingLevelBase } from './SortingLevelBase.ts';
 
-/** Whoever is where she doesn't belong needs what is used there. Home is one push away. */
+/** A woman where she doesn't belong needs what is used there. Home is one push away. */
 export default class Level26755 extends SortingLevelBase<typeof scene> {
   protected override readonly shuffledBelow = 15;
   protected override readonly faultCut = 16;

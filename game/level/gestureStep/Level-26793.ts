@@ -8,7 +8,7 @@ import type scene from './Level-26793.scene.ts';
 
 type Name = NodeName<typeof scene>;
 interface Wish {
-  /** What is seen, one after the other, each for so many seconds. */
+  /** The looks that are seen, one after the other, each for so many seconds. */
   readonly looks: readonly [string, string, string];
   readonly seconds: number;
   readonly right: 0 | 1 | 2;
@@ -43,7 +43,7 @@ const GRACE = 0.15;
 export default class Level26793 extends ErrandLevelBase<typeof scene> {
   override readonly showsHow = false;
   wish = 0;
-  /** What has become of her by the first wish. */
+  /** Her body after the first wish. */
   body = 0;
   /** Seconds since this wish began to go round. */
   elapsed = 0;
@@ -117,7 +117,7 @@ export default class Level26793 extends ErrandLevelBase<typeof scene> {
     for (const [i, one] of this.named(`step${this.wish}`).children.entries()) one.active = i === look;
   }
 
-  /** What a wish changes about her, and what it takes the place of. */
+  /** The slots that a wish changes, and those whose place they take. */
   #onHer(): readonly [own: readonly Slot[], looks?: Looks] {
     if (this.wish === 1) return [['ti', 'clothes'], BODIES];
     if (this.wish === 2) return [['hair'], HAIR];

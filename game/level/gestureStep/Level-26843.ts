@@ -1,7 +1,7 @@
 import type scene from './Level-26843.scene.ts';
 import { SortingLevelBase } from './SortingLevelBase.ts';
 
-/** Whoever speaks is not who stands there: each thing belongs to a soul, not to its body. */
+/** The voice is not that of the body which stands there: each thing belongs to a soul, not to its body. */
 export default class Level26843 extends SortingLevelBase<typeof scene> {
   protected override readonly shuffledBelow = 15;
   protected override readonly faultCut = 16;

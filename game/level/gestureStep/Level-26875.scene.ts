@@ -72,7 +72,7 @@ const tag = (text: string, x: number) =>
 const fan = (who: 'woman' | 'man' | 'girl', hair: 'ponytail' | 'short' | 'bob', color: 'red' | 'teal' | 'yellow') =>
   standee(person(who, { view: 'back', hair, wears: 'tshirt', color, pose: 'stand' }), 0.7);
 const FANS = [fan('woman', 'ponytail', 'red'), fan('man', 'short', 'teal'), fan('girl', 'bob', 'yellow')] as const;
-/** Whoever sings has them at her feet. */
+/** The fans at the feet of the singer. */
 const fans = () =>
   group({
     one: picture(FANS[0], { stands: [-290, -800] }),

@@ -1,7 +1,7 @@
 import type scene from './Level-26926.scene.ts';
 import { SortingLevelBase } from './SortingLevelBase.ts';
 
-/** What a cat wants and what a chicken wants. Then the girl is carried over to her cat. */
+/** Things for a cat and things for a chicken. Then the girl is carried over to her cat. */
 export default class Level26926 extends SortingLevelBase<typeof scene> {
   protected override readonly boxes = {
     move17: { onto: 'leftSpine2', id: 17, does: () => this.#meet() },

@@ -28,7 +28,7 @@ const mother = person('mother', {
   },
 });
 
-/** Who has won today. */
+/** The winner of today. */
 const board = (winner: string, map: number) =>
   group({ [`pai${map}`]: button(`今日结算：${winner}`, [480, 120], {}, { letters: 44 }) }, { at: [0, -600], hidden });
 

@@ -1,7 +1,7 @@
 import { ErrandLevelBase } from './ErrandLevelBase.ts';
 import type scene from './Level-26988.scene.ts';
 
-/** What lies about at home on the left becomes a court on the right. */
+/** Things that lie about at home on the left become a court on the right. */
 export default class Level26988 extends ErrandLevelBase<typeof scene> {
   protected override readonly boxes = {
     click1: { brings: ['guizi', 'move1'] },

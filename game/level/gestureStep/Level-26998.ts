@@ -3,7 +3,7 @@ import { SortingLevelBase } from './SortingLevelBase.ts';
 
 const [LEFT, MIDDLE] = [-160, 0];
 
-/** What each of them gets is for the soul, not for the looks. */
+/** Things are given to them for the soul, not for the looks. */
 export default class Level26998 extends SortingLevelBase<typeof scene> {
   protected override readonly reactions = {
     1: { left: { shows: ['doudouxian'] } },

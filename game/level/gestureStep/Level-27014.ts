@@ -1,7 +1,7 @@
 import type scene from './Level-27014.scene.ts';
 import { SortingLevelBase } from './SortingLevelBase.ts';
 
-/** What warms goes to one, what cools to the other. Then each is sent on her way. */
+/** Warm things go to one, cool things to the other. Then each is sent on her way. */
 export default class Level27014 extends SortingLevelBase<typeof scene> {
   protected override readonly faultCut = 18;
 

@@ -39,7 +39,7 @@ export default class Level27108 extends ErrandLevelBase<typeof scene> {
     move18: { id: 18, onto: 'xiaohai' },
   } as const;
 
-  /** Who is only tapped says who he is. */
+  /** People who are only tapped say who they are. */
   override gestureOn(thing: Node): Gesture | undefined {
     return thing.name.startsWith('move') ? undefined : super.gestureOn(thing);
   }

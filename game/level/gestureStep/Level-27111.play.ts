@@ -1,7 +1,7 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-27111.scene.ts';
 
-/** Whoever is where he belongs still waits for his tool. */
+/** People who are where they belong still wait for their tools. */
 export const win: Play<typeof scene> = async player => {
   await player.tap('click6');
   for (const i of [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12] as const) {

@@ -14,7 +14,7 @@ const spotOf = (i: number) => [COLUMNS[i % 4]!, ROWS[Math.floor(i / 4)]!] as con
 
 const holds = (icon: string, size = 120) => ({ icon, at: 'handRight', size }) as const;
 
-/** Who it is, what the recording says, and who has the voice. */
+/** The person, what the recording says, and who has the voice. */
 const CAST: readonly (readonly [who: Actor, clip: string, voice: 'boy' | 'man' | 'girl' | 'ghost' | 'oldMan'])[] = [
   [person('boy', { wears: 'overalls', color: 'blue' }), '我这条裤子，自己会背我', 'boy'],
   [

@@ -4,7 +4,7 @@ import type scene from './Level-27202.scene.ts';
 
 const CLOSED = 198;
 const OPEN = 575;
-/** Who they are, on the sign beside the bed. */
+/** Their names, on the sign beside the bed. */
 const NAMES = ['', '一号小明\n昨天睡到中午才起', '二号老李\n做梦都在开会', '三号王奶奶\n从不承认自己困'] as const;
 
 /** The curtain closes, and somebody else has the bed. */

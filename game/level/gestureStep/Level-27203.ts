@@ -25,7 +25,7 @@ export default class Level27203 extends ErrandLevelBase<typeof scene> {
     return this.speak('start', '10001');
   }
 
-  /** What was the patch is the serum now, and half of the bottle is left. */
+  /** The former patch is the serum now, and half of the bottle is left. */
   #soak() {
     this.hide('item14', 'item15');
     this.show('item1', 'item2');

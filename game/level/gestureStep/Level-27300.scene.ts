@@ -10,7 +10,7 @@ const COLUMNS = [-276, -92, 92, 276];
 const ROWS = [-160, -482];
 const spotOf = (i: number) => [COLUMNS[i % 4]!, ROWS[i < 4 ? 0 : 1]!] as const;
 
-/** What is written at everybody's feet. */
+/** The roles, as they are written at everybody's feet. */
 const ROLES = ['绿叶', '生瓜蛋子', '太阳女王', '土味少年', '爆米花炮手', '冷面公子', '彩虹小姐', '铜墙铁壁'] as const;
 
 const holds = (icon: string, size = 130) => ({ icon, at: 'chest', size, dy: 46 }) as const;

@@ -46,7 +46,7 @@ export default class Level27619 extends RegisterEventLevelBase<typeof scene> {
     await this.glide('nv', { x: 620 });
   }
 
-  /** What is genuine leaves the card unused. */
+  /** A genuine thing leaves the card unused. */
   protected override using({ id }: Use<Name>, card: Node) {
     if (id === GENUINE) this.putBack(card.name as Name);
   }

@@ -8,7 +8,7 @@ const PLATFORM = { x: -230, y: -450 } as const;
 const INSIDE = { x: 40, y: -340 } as const;
 const RIDERS = ['ck1', 'ck2', 'ck3', 'ck4', 'ck5', 'ck6', 'ck7'] as const;
 const [OPEN, SHUT] = [300, 100];
-/** What stands about at each stop. */
+/** Things that stand about at each stop. */
 const STOPS: Readonly<Record<number, readonly Name[]>> = {
   2: ['USlide2'],
   3: ['lin', 'move3'],

@@ -61,7 +61,7 @@ export default class Level30032 extends GestureStoryLevelBase<typeof scene> {
     tween(girl).to(1, { x, y, scale: 1 }).start();
   }
 
-  /** Whoever stands in front gets it, and leaves the door. */
+  /** The first girl gets it, and leaves the door. */
   #takeOne(): void {
     const girl = GIRLS.findLast(one => this.at(`moveRole${one}`).active);
     if (girl) this.hide(`moveRole${girl}`);

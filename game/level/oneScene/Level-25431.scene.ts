@@ -7,7 +7,7 @@ import { ground } from '../../../workshop/kit/interface.ts';
 
 const hidden = true;
 const MOST = 6;
-/** What the sign says, and all that may be left of it for the button to be pressed. */
+/** The text of the sign, and all that may be left of it for the button to be pressed. */
 const SIGNS = [
   { text: '别按我', allows: ['按我', '按'], tips: '点击别字，再点击按钮' },
   { text: '不可以按', allows: ['可以按', '可按', '以按', '按'], tips: '点击不字，再点击按钮' },

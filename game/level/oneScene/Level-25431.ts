@@ -14,7 +14,7 @@ interface Sign {
 }
 
 const [HUNG, FALLEN, GAP] = [235, -340, 92];
-/** What each press brings. */
+/** Things that come with each press. */
 const BRINGS: readonly (readonly Name[])[] = [['deng'], ['feng'], ['yin'], ['men'], []];
 
 /** Characters can be taken off the sign, and hung up again. What is left is the law. */

@@ -56,11 +56,9 @@ export default class Level28884 extends SceneScoreLevelBase<typeof scene> {
   }
 
   /** The photo has been seen, and only the door is left. */
-  override func_getTips(): string {
-    const door = this.at('menBox');
-    if (!door.live) return super.func_getTips();
-    this.guide({ thing: door, gesture: 'tap' });
-    return '点击门';
+  protected override get extraTip() {
+    const thing = this.at('menBox');
+    return thing.live ? ({ thing, gesture: 'tap', tip: '点击门' } as const) : undefined;
   }
 
   // ---- behind the door ---------------------------------------------------------------------------

@@ -26,7 +26,7 @@ const dials: readonly Dial[] = [
     ],
   },
 ];
-/** What each of the suspects has on her face. */
+/** Looks on the faces of the suspects. */
 const HEADS = [
   { look: 'oily' },
   { look: 'cucumber' },

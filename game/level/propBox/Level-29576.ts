@@ -49,12 +49,12 @@ export default class Level29576 extends VisitorLevelBase<typeof scene> {
     return super.allows(use) && (use.id === undefined || !this.#answer);
   }
 
-  override func_getTips(): string {
-    if (!this.#answer || this.tipHelper?.isFailTips) return super.func_getTips();
+  protected override get extraTip() {
+    if (!this.#answer) return undefined;
     const isLast = this.at('zhouBox').active || this.isTight;
     const name = isLast ? (this.isTight ? 'kunBox' : 'zhouBox') : 'rgBtnBox';
-    this.guide(this.wayWith(name)!);
-    return { rgBtnBox: '点击【请走】', zhouBox: '下滑金箍，长按大圣', kunBox: '长按大圣' }[name];
+    const tip = { rgBtnBox: '点击【请走】', zhouBox: '下滑金箍，长按大圣', kunBox: '长按大圣' }[name];
+    return { ...this.wayWith(name)!, tip };
   }
 
   protected override async updateRoleState(): Promise<void> {

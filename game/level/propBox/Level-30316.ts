@@ -1,5 +1,7 @@
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName } from '../../common/scene.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-30316.scene.ts';
 import { VisitorLevelBase } from './VisitorLevelBase.ts';
 
@@ -15,7 +17,6 @@ const DEGREES = 20;
  * in the bowl what lies on top. Only chili goes in again and again.
  */
 export default class Level30316 extends VisitorLevelBase<typeof scene> {
-  override readonly showsHow = false;
   protected override readonly loses = { at: 'end' } as const;
   protected override readonly orders = [
     [15, 17, 5, 11, 4],
@@ -25,6 +26,8 @@ export default class Level30316 extends VisitorLevelBase<typeof scene> {
     [15, 3, 4, 5, 11, 12, 13, 14, 17, 18],
   ];
   pot: 'empty' | 'cooks' | 'poured' = 'empty';
+  /** All is in the pot, and somebody has asked what to do: then the clock runs ten times as fast. */
+  protected isWaiting = false;
 
   protected override canAdd(food: number): boolean {
     if (food === NOODLES) return this.pot === 'empty';
@@ -48,6 +51,7 @@ export default class Level30316 extends VisitorLevelBase<typeof scene> {
 
   async #cook(): Promise<void> {
     this.pot = 'cooks';
+    this.isWaiting = false;
     this.show('timer', 'steam');
     this.setShown('fen', true);
     const hand = this.named('second');
@@ -56,13 +60,26 @@ export default class Level30316 extends VisitorLevelBase<typeof scene> {
       tween(hand)
         .to(TICK, { angle: hand.angle - DEGREES })
         .start();
-      await this.wait(1);
+      await this.wait(this.isWaiting ? TICK : 1);
     }
     this.hide('timer', 'steam');
     for (const food of this.at('zhufen').children) food.active = false;
     this.pot = 'poured';
     for (const food of [NOODLES, ...this.inBowl]) this.setShown(`in_${food}`, true);
     this.ask();
+  }
+
+  protected override wayTo(step: TipId): WayTo | undefined {
+    const way = this.pot === 'empty' ? this.wayWith(`food_${NOODLES}` as NodeName<typeof scene>) : super.wayTo(step);
+    return way && { ...way, done: ['empty', 'cooks', 'poured'].indexOf(this.pot) };
+  }
+  protected override get extraTip() {
+    const way = this.pot === 'poured' ? this.wayTo(this.curStep + 1) : undefined;
+    return way?.thing.name === 'bowl' ? { ...way, tip: '拖动碗给客人' } : undefined;
+  }
+  override func_getTips(): string {
+    this.isWaiting = this.pot === 'cooks' && !this.wayTo(this.curStep + 1);
+    return this.isWaiting && !this.tipHelper?.isFailTips ? '都下锅了，等粉煮好' : super.func_getTips();
   }
 
   protected override react(id: number): Promise<void> {

@@ -34,7 +34,8 @@ const spotOf = ({ x, y, scaleX, scaleY }: Spot): Spot => ({ x, y, scaleX, scaleY
  *
  * A served visitor has "has_3" on him until he is gone, does "gets_3" with the line and "gets_3_2" with the second one, and walks
  * out, by "pos1" and "pos2" where the scene has them, as "leaves_3", "leaves" or "walk". "while_3" lasts until then as well, and so
- * does what others do "at_3". With the cue "gone_3" all is as before.
+ * does what others do "at_3". With the cue "gone_3" all is as before. With `data: { endsWhenBack: true }` she also comes back
+ * after the last step, before it ends.
  */
 export class VisitorLevelBase<S extends Scene = Scene> extends PropBoxLevelBase<S> {
   /** "guest1", "guest2" … or only "mainRole". */
@@ -144,7 +145,8 @@ export class VisitorLevelBase<S extends Scene = Scene> extends PropBoxLevelBase<
       await this.#goBy(who, [...way.slice(0, -1).toReversed(), home]);
       this.#act(who, 'animation');
     }
-    this.tell(`back_${id}`);
+    const told = this.tell(`back_${id}`);
+    if (this.isFinish()) await told;
   }
   /** Ends the animations that somebody did with the step. */
   #calm(who: Node, id: number): void {
@@ -198,7 +200,7 @@ export class VisitorLevelBase<S extends Scene = Scene> extends PropBoxLevelBase<
   protected override async react(id: number): Promise<void> {
     if (this.isWronged) {
       this.isWronged = false;
-      await this.mistake(`您的操作已失误，正确操作为：${this.row(id)!.tips}`, [`miss_${id}`]);
+      await this.mistake(this.#tipAfter(id), [`miss_${id}`]);
       return;
     }
     const who = this.served;
@@ -210,7 +212,7 @@ export class VisitorLevelBase<S extends Scene = Scene> extends PropBoxLevelBase<
       await this.tell(line);
     }
     if (this.row(id)?.trap) this.#goOn();
-    else if (this.isFinish() && this.queue.length > 0) await this.updateRoleState();
+    else if (this.isFinish() && (this.queue.length > 0 || this.table.endsWhenBack)) await this.updateRoleState();
     else if (this.isFinish()) this.#calm(who, id);
   }
 
@@ -283,6 +285,12 @@ export class VisitorLevelBase<S extends Scene = Scene> extends PropBoxLevelBase<
     const count = this.inBowl.filter(one => one === food).length;
     this.setShown(count > 1 ? `in_${food}_${count}` : `in_${food}`, true);
     this.setText(`count_${food}`, `${count}`);
+    if (!this.#compare().isSpoilt) return;
+    this.moveHead('aside:no', this.served.worldMiddle);
+    this.tellMistake(this.#tipAfter(this.curStep + 1));
+  }
+  #tipAfter(id: number): string {
+    return `您的操作已失误，正确操作为：${this.row(id)!.tips}`;
   }
 
   #empty(): void {

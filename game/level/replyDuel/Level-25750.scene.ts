@@ -1,13 +1,18 @@
 // An old gatekeeper looks at the papers of whoever comes at night, and sings a little ghost
 // to sleep. In the morning a policeman says that this gate was pulled down thirty years ago.
 
-import { drawUi, person, type Recipe } from '../../../art/index.ts';
+import { drawProp, drawUi, person, type Recipe } from '../../../art/index.ts';
 import { backdrop, carried, figure, group, picture, portrait, touched, words } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from '../propBox/propBox.scene.ts';
 
 const hidden = true;
 const TALKS = { animation: { motion: 'idle' }, ba: { motion: 'scared', mood: 'shocked' } } as const;
-const HAUNTS = { ...TALKS, ba: { motion: 'float', mood: 'evil' } } as const;
+const HAUNTS = {
+  ...TALKS,
+  ba: { motion: 'float', mood: 'evil' },
+  at_muyu: { motion: 'sleep', mood: 'asleep' },
+} as const;
+const GATE = { stands: [-20, -378], size: 330 } as const;
 const text = { letters: 34, color: '#4a3558' } as const;
 
 /** Who they are, and what stands on their papers. */
@@ -33,7 +38,7 @@ const VISITORS = [
       skin: 'pale',
       wears: 'sundress',
       color: 'white',
-      mood: 'sleepy',
+      mood: 'sad',
       slots: { tang: { icon: 'lollipop', at: 'handRight', size: 90 } },
       acts: HAUNTS,
     }),
@@ -112,7 +117,8 @@ export default propBoxScene({
   },
   game: {
     day: picture(backdrop('street'), { hidden }),
-    damen: picture('icon:construction', { at: [-20, -300], size: 190 }),
+    damen: picture(drawProp('palaceGate', { color: '#5b6a99' }), GATE),
+    kaimen: picture(drawProp('palaceGate', { color: '#5b6a99', open: 1 }), { ...GATE, hidden }),
     men: figure(
       person('oldMan', {
         wears: 'police',
@@ -130,7 +136,7 @@ export default propBoxScene({
     ren2: visitor(VISITORS[1].who),
     ren3: visitor(VISITORS[2].who),
     ren4: visitor(VISITORS[3].who),
-    jing: figure(person('policeman', { acts: { animation: 'talk' } }), { at: [60, -400], scale: 0.95 }),
+    jing: figure(person('policeman', { acts: { animation: 'talk' } }), { at: [60, -400], scale: [-0.95, 0.95] }),
     tang: carried(undefined, { at: [110, -230], size: [110, 130], inHand: 'icon:lollipop', hidden }),
     ziliao: touched('icon:identification-card', { at: [320, -440], size: 100, hidden }),
     fang: button('video', -165),

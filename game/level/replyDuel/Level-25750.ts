@@ -84,9 +84,18 @@ export default class Level25750 extends PropBoxLevelBase<typeof scene> {
     }
     if (answer !== ANSWER[this.myanswer.length]) this.tellMistake(this.#rightAnswer(this.currentPeople));
     this.myanswer.push(answer);
-    await this.glide(who, { x: answer === PASS ? -600 : 600 }, 0.6);
+    if (answer === PASS) await this.#letIn(who);
+    else await this.glide(who, { x: 600 }, 0.6);
     this.hide(who);
     await this.#next();
+  }
+  async #letIn(who: 'ren1' | 'ren2' | 'ren3' | 'ren4'): Promise<void> {
+    this.hide('damen');
+    this.show('kaimen');
+    await this.glide(who, { x: -20 }, 0.5);
+    await this.playFadeOutAnim(who, 0.3);
+    this.hide('kaimen');
+    this.show('damen');
   }
 
   #rightAnswer(person: number): string {

@@ -53,7 +53,7 @@ export default class Level25434 extends SceneScoreLevelBase<Scene> {
     if (as) this.#serve(as);
   }
 
-  /** What it has become is seen for a moment. */
+  /** The new dish is seen for a moment. */
   #serve(as: Dish) {
     for (const dish of this.at('becomes').children) dish.active = false;
     this.playFadeInAnim(as as NodeName<Scene>);

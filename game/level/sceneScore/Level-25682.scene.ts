@@ -1,11 +1,27 @@
 // A dog and a cat get exactly as much as each other, and grow up as people.
 // Each morning one of them takes the other's turn to walk their master.
 
-import { animal, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { line, rect, shape } from '../../../art/draw.ts';
+import { animal, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
+import { backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { looks, upgradeContest } from './upgradeContest.scene.ts';
 
-const hidden = true;
+const hidden = true; /** Pictures on the wall, of whoever lives there. */
+const framed = (what: PropName) => collage([drawProp('pictureFrame'), 0, 0, 200], [what, 0, 0, 110]);
+/** A litter tray with sand, and the same with a lid. */
+const litter = (lid: string) =>
+  drawing(
+    () =>
+      rect(-62, -52, 124, 24, '#e9d3a1', 10) +
+      lid +
+      shape('-70,-42,0.2 70,-42,0.2 58,0,0.3 -58,0,0.3', '#5fa8e8') +
+      line('-52,-30 52,-30', '#8cc4f2', 6),
+    () => ({ x: -72, y: -112, width: 144, height: 114 }),
+  );
+const leash = drawing(
+  () => line('4,4 20,60 62,134', '#d24b4b', 7),
+  () => ({ x: 0, y: 0, width: 66, height: 138 }),
+);
 const dog = animal('dog', {
   slots: {
     xiangquan: { look: 'scarf', color: 'red', hidden },
@@ -33,7 +49,7 @@ export default upgradeContest({
   bubbles: {
     gou_talk: { at: [-190, 130], voice: 'boy' },
     mao_talk: { at: [190, 130], tail: 'right', voice: 'girl' },
-    ren_talk: { at: [0, 40], voice: 'oldMan' },
+    ren_talk: { at: [0, 40], voice: 'man' },
   },
   vain: {
     gou: ['gou_talk', '先看看它有多少'],
@@ -105,25 +121,37 @@ export default upgradeContest({
       },
       { hidden },
     ),
+    shengzi: picture(leash, { at: [-40, -190], size: [72, 150], hidden }),
     zhuren: figure(
-      person('oldMan', { mood: 'dizzy', slots: { quan: { look: 'rope' } }, acts: { animation: 'crawl' } }),
-      { at: [0, -450], scale: 0.8, hidden },
+      person('man', {
+        wears: 'casual',
+        mood: 'worried',
+        slots: { huzi: { look: 'beard', color: 'black' } },
+        acts: { animation: 'crawl' },
+      }),
+      { at: [0, -485], scale: 0.8, hidden },
     ),
   },
   left: {
-    gouqiang: looks(120, [-290, 190], 'poster', 'icon:bone', 'icon:framed-picture'),
+    gouqiang: looks(120, [-290, 190], 'poster', 'icon:bone', framed('icon:dog-face')),
     gouwo: looks(150, [-285, -90], 'carton', 'icon:house'),
     gou: figure(dog, { at: [-180, -150], scale: 0.9 }),
     gouwan: looks(110, [-90, -250], 'bowl', 'icon:meat-on-bone', 'roastChicken'),
-    gouqiu: looks(120, [-250, -330], 'icon:tennis', 'icon:soccer-ball', 'icon:basketball'),
+    gouqiu: looks(120, [-250, -330], 'icon:softball', 'icon:soccer-ball', 'icon:basketball'),
   },
   right: {
-    maoqiang: looks(120, [290, 190], 'poster', 'icon:fish', 'icon:framed-picture'),
+    maoqiang: looks(120, [290, 190], 'poster', framed('icon:fish'), framed('icon:cat-face')),
     maowo: looks(150, [295, -90], 'carton', 'sofa'),
     mao: figure(cat, { at: [180, -150], scale: 0.9 }),
     maowan: looks(110, [90, -250], 'bowl', 'icon:fish', 'icon:sushi'),
     maoxian: looks(110, [290, -290], 'icon:yarn', 'icon:scarf', 'icon:mouse'),
-    masha: looks(130, [185, -375], 'crate', 'bin', 'toilet'),
+    masha: looks(
+      130,
+      [185, -375],
+      litter(''),
+      litter(shape('-60,-40,0 -54,-96 0,-108 54,-96 60,-40,0', '#8cc4f2') + rect(-24, -84, 48, 44, '#35629a', 18)),
+      'toilet',
+    ),
   },
   ends: {
     win_left: {
@@ -145,7 +173,7 @@ export default upgradeContest({
           hair: 'none',
           wears: 'sundress',
           color: 'purple',
-          slots: { tou: { icon: 'cat-face', at: 'face', size: 215, dy: 12, z: 99 } },
+          slots: { tou: { icon: 'cat-face', at: 'face', size: 235, dy: -14, z: 99 } },
           acts: { animation: 'crossArms' },
         }),
         { at: [210, -430], scale: 0.95 },

@@ -17,8 +17,12 @@ export default class Level25682 extends UpgradeContestLevelBase<typeof scene> {
   }
 
   protected override async winAnim() {
-    await this.changeScene(() => this.show('zhuren'), 0.8, '第二天早上');
+    await this.changeScene(() => this.#goOut(), 0.8, '第二天早上');
     this.playAnimation('gouren', 'qian');
     await super.winAnim();
+  }
+  #goOut(): void {
+    this.show('zhuren', 'shengzi');
+    this.hide('border');
   }
 }

@@ -4,7 +4,7 @@ import type scene from './Level-25749.scene.ts';
 /** How far the hoop can be pulled before it springs back. */
 const PULL_UNITS = 240;
 
-/** What the boy turns is for his grandmother. In the end she wants his hoop, too. */
+/** The boy turns things for his grandmother. In the end she wants his hoop, too. */
 export default class Level25749 extends CareContestLevelBase<typeof scene> {
   protected readonly forRight = [5, 6, 7, 8, 9, 11];
   /** He is wound up in wool, and holds on to nothing. */

@@ -20,7 +20,7 @@ const plums = drawing(
   () => ({ x: 0, y: 0, width: 114, height: 96 }),
 );
 
-/** Who wants it, what it is, how it is called, and what is said for it. They are offered in this order. */
+/** The one who wants it, the thing, its name, and what is said for it. They are offered in this order. */
 const GIFTS = {
   yogamat: ['nan', 'yogaMat', '瑜伽垫', '我能劈叉，你能吗'],
   yaling: ['nv', 'dumbbell', '哑铃', '十斤的，剥核桃正好'],

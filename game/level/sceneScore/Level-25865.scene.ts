@@ -31,7 +31,7 @@ const lady = person('woman', {
   },
 });
 const date = person('clerk', {
-  slots: { flowers: { icon: 'bouquet', at: 'handLeft', size: 110 } },
+  slots: { flowers: { icon: 'bouquet', at: 'handRight', size: 110 } },
   acts: {
     animation: { motion: 'wave', mood: 'shy' },
     xi: { motion: 'give', mood: 'love' },
@@ -93,7 +93,7 @@ export default makeOverScene({
       cards: {
         qiaokeli: ['巧克力', 'icon:chocolate-bar', '', { icon: 'chocolate-bar', at: 'chest', size: 90, dy: 90, z: 90 }],
         tiantianquan: ['甜甜圈', 'icon:doughnut', '', { icon: 'doughnut', at: 'chest', size: 130, dy: 90, z: 90 }],
-        shanyu: ['鳝鱼', 'icon:snake', '', { icon: 'snake', at: 'chest', size: 110, dy: 90, z: 90 }],
+        shanyu: ['鳝鱼', 'icon:worm', '', { icon: 'worm', at: 'chest', size: 110, dy: 90, z: 90 }],
       },
     },
     {
@@ -134,7 +134,7 @@ export default makeOverScene({
   },
   game: {
     restaurant: picture(backdrop('restaurant', 'evening')),
-    nan1: figure(date, { at: [255, -420], scale: 0.82, hidden }),
+    nan1: figure(date, { at: [255, -420], scale: [-0.82, 0.82], hidden }),
     men: picture('door', { stands: [265, -420], size: 190 }),
     nv1: figure(lady, { at: [-20, -440], scale: 0.92 }),
   },

@@ -65,6 +65,8 @@ const herself = person('woman', {
     eye2: on('cherry-blossom', 46, 34, -26, 92),
     nose: on('garlic', 46, 0, 2, 92),
     mouth: on('cherries', 52, 0, 44, 92),
+    cup1: on('wine-glass', 40, -50, 30, 92),
+    cup2: on('wine-glass', 40, 50, 30, 92),
     kelp: { icon: 'draw:kelp', at: 'head', size: 150, z: 93 },
   },
   acts: { xiao: { motion: 'wave' }, qi: { motion: 'handsOnHips' } },
@@ -81,9 +83,9 @@ export default makeOverScene({
   speaks: 'nv_talk',
   view: { at: [0, -110], width: 740 },
   bubbles: {
-    nv_talk: { at: [-255, 150], voice: 'woman' },
-    nan_talk: { at: [-235, 80], voice: 'man' },
-    men_talk: { at: [-120, 150], voice: 'woman' },
+    nv_talk: { at: [-285, 150], voice: 'woman' },
+    nan_talk: { at: [-270, 80], voice: 'man' },
+    men_talk: { at: [-135, 150], voice: 'woman' },
   },
   vain: { nan: ['nan_talk', '我只会画，长啥样得听她的'] },
   lines: {
@@ -146,9 +148,9 @@ export default makeOverScene({
     {
       asks: '最后，笑起来有两个酒窝',
       cards: {
-        jiubei: ['酒杯', 'icon:wine-glass', '', twice('icon:wine-glass', [92, -165], 0.55)],
-        saihong: ['腮红', 'icon:pink-heart', '', twice('icon:pink-heart', [92, -165], 0.5)],
-        niaowo: ['鸟窝', 'icon:nest-with-eggs', '', twice('icon:nest-with-eggs', [92, -165], 0.6)],
+        jiubei: ['酒杯', 'icon:wine-glass', '', twice('icon:wine-glass', [62, -165], 0.55)],
+        saihong: ['腮红', 'icon:pink-heart', '', twice('icon:pink-heart', [62, -165], 0.5)],
+        niaowo: ['鸟窝', 'icon:nest-with-eggs', '', twice('icon:nest-with-eggs', [62, -165], 0.6)],
       },
     },
   ],
@@ -162,9 +164,9 @@ export default makeOverScene({
   },
   game: {
     studio: picture(backdrop('room', 'evening')),
-    easel: picture('ladder', { stands: [130, -430], size: [230, 560] }),
-    lian: figure(portrait, { at: [130, -255], scale: 1.05 }),
-    laike: figure(herself, { at: [-110, -440], scale: 0.85, hidden }),
-    nan: figure(painter, { at: [-255, -440], scale: 0.78 }),
+    easel: picture('ladder', { stands: [165, -430], size: [230, 560] }),
+    lian: figure(portrait, { at: [165, -255], scale: 1.02 }),
+    laike: figure(herself, { at: [-115, -440], scale: 0.8, hidden }),
+    nan: figure(painter, { at: [-268, -440], scale: 0.76 }),
   },
 });

@@ -2,7 +2,7 @@ import { tween } from '../../../engine/tween.ts';
 import type scene from './Level-26177.scene.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 
-/** What he carries from then on, by the steps. */
+/** Things that he carries from then on, by the steps. */
 const LOADS = {
   3: 'penzai',
   4: 'lajitong',

@@ -149,6 +149,7 @@ export default upgradeContest({
       },
       { hidden },
     ),
+    room: picture(backdrop('room', 'evening'), { at: [0, 195], scale: 1.22, hidden }),
     laoren: figure(
       person('oldMan', { pose: 'sit', mood: 'shocked', slots: { tan: { look: 'blanket', color: 'cream' } } }),
       {

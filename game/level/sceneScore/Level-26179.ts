@@ -74,7 +74,10 @@ export default class Level26179 extends UpgradeContestLevelBase<typeof scene> {
   }
 
   async #takeIn(): Promise<void> {
-    await this.changeScene(() => this.enterRoom(), 1);
+    await this.changeScene(() => {
+      this.enterRoom();
+      this.show('room');
+    }, 1);
     await this.tell('both');
   }
 
@@ -118,7 +121,7 @@ export default class Level26179 extends UpgradeContestLevelBase<typeof scene> {
     await this.lose();
   }
 
-  /** Whoever is angry has claws. */
+  /** An angry cub has claws. */
   protected override loseAnim(): Promise<void> {
     this.playRemoteSound(AUDIO_URL.JUMPSCARE);
     return super.loseAnim();

@@ -3,7 +3,7 @@ import { tween } from '../../../engine/tween.ts';
 import type scene from './Level-26373.scene.ts';
 import { MakeOverLevelBase } from './MakeOverLevelBase.ts';
 
-/** What is white in this flat is in the kitchen cupboard. */
+/** White things of this flat are in the kitchen cupboard. */
 export default class Level26373 extends MakeOverLevelBase<typeof scene> {
   protected override readonly hitWith = ['lose2'];
   protected override readonly boxes = {

@@ -14,7 +14,7 @@ export default class Level26593 extends MakeOverLevelBase<typeof scene> {
     },
   } as const;
 
-  /** Who has all the rest right hears what is wrong. */
+  /** With all the rest right, the last words tell what is wrong. */
   protected override get lastWords(): string {
     const isOnlyTheShell = !this.completed.has(15) && this.myChoose.every(card => this.cards[card]!.isRight);
     return isOnlyTheShell ? 'shell' : 'lose';

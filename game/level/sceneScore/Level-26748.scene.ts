@@ -146,7 +146,7 @@ export default makeOverScene({
           [{ what: body(green, false), ...SMALL }, HEAD],
           ['renshen'],
         ],
-        jizhua: ['鸡爪', 'icon:foot', '路过一只鸡，管我叫妈', { what: drawProp('icon:rooster'), at: [95, -20] }],
+        jizhua: ['鸡爪', 'chickenFoot', '路过一只鸡，管我叫妈', { what: drawProp('icon:rooster'), at: [95, -20] }],
         zhutui: ['猪腿', 'trotter', '走两步，就想找个泥坑', { what: 'trotter', at: [90, -20] }],
       },
     },

@@ -34,7 +34,7 @@ export default class Level26794 extends MakeOverLevelBase<typeof scene> {
     this.show('nan2');
     return super.winAnim();
   }
-  /** Whoever has spoken strikes. */
+  /** The one who has spoken strikes. */
   protected override async loseAnim() {
     if (this.isDone(SUITOR)) this.show('nan2');
     await super.loseAnim();

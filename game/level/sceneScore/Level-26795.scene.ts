@@ -181,7 +181,7 @@ export default makeOverScene({
     gongli: picture(backdrop('palace', 'evening')),
     sceneWon: picture(backdrop('palace'), { hidden }),
     sceneLost: picture(backdrop('ancientStreet'), { hidden }),
-    // What she would like to be rid of, or to have.
+    // Things that she would like to be rid of, or to have.
     xiang1: wish('icon:desert'),
     xiang2: wish('icon:tooth'),
     xiang3: wish('icon:mosquito'),

@@ -23,7 +23,7 @@ export const win: Level = async player => {
   await scareAway(player);
 };
 
-/** Whoever slices a melon has a guest for good. */
+/** A sliced melon makes a guest stay for good. */
 export const lose: Level = async player => {
   await player.drag('food', 'nvgui');
   await player.drag('knife', 'nvzhu');

@@ -1,7 +1,7 @@
 import { GhostScareLevelBase } from './GhostScareLevelBase.ts';
 import type scene from './Level-26842.scene.ts';
 
-/** What frightens a ghost is what frightens everybody: an alarm clock, a former friend, her mother. */
+/** Ghosts are frightened by what frightens everybody: an alarm clock, a former friend, her mother. */
 export default class Level26842 extends GhostScareLevelBase<typeof scene, 'nvgui'> {
   protected readonly ghost = 'nvgui';
   protected readonly calm = 'animation';

@@ -18,7 +18,7 @@ const man = person('man', {
   },
 });
 const acts = { noisy: { motion: 'jump', mood: 'joy' }, pao1: { motion: 'run', mood: 'joy' } } as const;
-/** Whoever gets the curtain wears it. */
+/** The curtain is worn by the one who gets it. */
 const all = { acts, slots: { cape: { look: 'cape', color: 'red', hidden } } } as const;
 const KIDS = [
   person('boy', all),

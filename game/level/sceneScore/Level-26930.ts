@@ -4,7 +4,7 @@ import type scene from './Level-26930.scene.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 
 type Scene = typeof scene;
-/** Whoever comes in must be made to look the part first. */
+/** Visitors must be made to look the part first. */
 const WANTED = 3;
 const LAST = 4;
 const UNREADY = 13;
@@ -109,15 +109,12 @@ export default class Level26930 extends SceneScoreLevelBase<Scene> {
   }
 
   /** When a visitor is ready, only the bell is left. Posters that hang before everything go first. */
-  override func_getTips(): string {
+  protected override get extraTip() {
     const poster = POSTERS.map(name => this.at(name)).find(({ live }) => live);
-    if (poster) {
-      this.guide({ thing: poster, gesture: 'tap' });
-      return '点击收起海报';
-    }
-    if (!this.#isReady || this.tipHelper!.isFailTips) return super.func_getTips();
-    this.guide({ thing: this.at('btnOpenDoor'), gesture: 'tap' });
-    return '点击开门按钮';
+    if (poster) return { thing: poster, gesture: 'tap', tip: '点击收起海报' } as const;
+    return this.#isReady
+      ? ({ thing: this.at('btnOpenDoor'), gesture: 'tap', tip: '点击开门按钮' } as const)
+      : undefined;
   }
 
   get #isReady(): boolean {

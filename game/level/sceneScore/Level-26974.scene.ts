@@ -13,10 +13,10 @@ const VEST = { color: 'white', sleeve: 'none', neck: 'strap' } as const;
 const wife = person('woman', {
   hair: 'tangled',
   hairColor: 'chestnut',
-  wears: 'casual',
+  wears: 'sundress',
   color: 'grey',
   slots: {
-    pimao: { wear: 'trenchCoat', color: 'brown' },
+    pimao: { wear: 'coat', color: 'brown', length: 0.45 },
     maotui: { look: 'legHair' },
     toukui2: { ...HELMET, color: 'pink', hidden },
     dai: { icon: 'draw:plasticBag', at: 'chest', size: 96, z: 99, hidden },
@@ -32,6 +32,7 @@ const wife = person('woman', {
   },
 });
 const husband = person('man', {
+  build: 'fat',
   wears: 'nothing',
   shoes: 'loafers',
   shoeColor: 'brown',
@@ -39,7 +40,6 @@ const husband = person('man', {
   mood: 'neutral',
   slots: {
     clothes: { wear: 'casual', color: 'brown' },
-    duzi1: { look: 'roundBelly', color: 'brown' },
     zhutou1: { icon: 'pig-face', at: 'face', size: 210, dy: -6, z: 97 },
     dai: { icon: 'draw:plasticBag', at: 'chest', size: 96, z: 99, hidden },
   },
@@ -133,14 +133,9 @@ export default makeOverScene({
     {
       asks: '他得穿得像个老板',
       on: 'nan',
-      hides: ['clothes', 'duzi1'],
+      hides: ['clothes'],
       cards: {
-        xizhuang: [
-          '西装',
-          'suit',
-          ['nan_talk', '扣上扣子，就别让我喘气了'],
-          [{ wear: 'suit' }, { look: 'roundBelly', color: 'white' }],
-        ],
+        xizhuang: ['西装', 'suit', ['nan_talk', '扣上扣子，就别让我喘气了'], { wear: 'suit' }],
         beixin: [
           '老头衫',
           outfit('top', { ...VEST, color: 'sky' }),
@@ -148,7 +143,6 @@ export default makeOverScene({
           [
             { wear: 'top', ...VEST },
             { wear: 'shorts', color: 'brown' },
-            { look: 'roundBelly', color: 'white' },
           ],
         ],
         weiqun: [
@@ -158,7 +152,6 @@ export default makeOverScene({
           [
             { wear: 'casual', color: 'brown' },
             { wear: 'apron', color: 'white' },
-            { look: 'roundBelly', color: 'white' },
           ],
         ],
       },
@@ -184,7 +177,7 @@ export default makeOverScene({
       asks: '他扣子绷着呢，像要开炮',
       on: 'nan',
       cards: {
-        yaodai: ['腰带', 'belt', ['nan_talk', '勒住了，今天只能吃凉菜'], [], ['xizhuang_2', 'beixin_3', 'weiqun_3']],
+        yaodai: ['腰带', 'belt', ['nan_talk', '勒住了，今天只能吃凉菜'], { look: 'belt' }],
         qiqiu: ['气球', 'icon:balloon', ['nan_talk', '塞里面垫着，像怀了']],
         baozi: ['饺子', 'dumplings', ['nan_talk', '先垫两盘，席上少吃点']],
       },

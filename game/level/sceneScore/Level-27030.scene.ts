@@ -60,7 +60,7 @@ const unrolled = drawing(
   () => line('35,0 62,28 12,76 62,124 35,165', GUT, 24),
   () => ({ x: 0, y: 0, width: 70, height: 165 }),
 );
-/** What the rope is made of here, from the upper edge of the floor to the basket. */
+/** The rope of this floor, from its upper edge to the basket. */
 const chain = (what: PropName | Art) =>
   group(
     Object.fromEntries([0, 1, 2].map(i => [`jie${i}`, picture(what, { at: [ROPE, 400 - i * 150], size: [70, 165] })])),

@@ -21,7 +21,7 @@ const numberOf = (node: Node) => Number(/^person(\d)$/.exec(node.name)?.[1]) as 
 
 /** Everybody stands in somebody else's place. Whoever is put on one changes places with who stood there. */
 export default class Level27032 extends SceneScoreLevelBase<typeof scene> {
-  /** Who stands where. */
+  /** The people by the places where they stand. */
   protected readonly standing = new Map<Nr, Nr>();
   protected readonly settled = new Set<Nr>();
   protected readonly equipped = new Set<Nr>();

@@ -12,7 +12,7 @@ const FACES = {
   11: 'amazed',
   13: 'amazed',
 } as const;
-/** Who is in the ice can be seen a little better after each of these. */
+/** The one in the ice can be seen a little better after each of these. */
 const CLEARS = [1, 5, 7, 8, 9, 11, 13, 14];
 const CLEARER = 25;
 

@@ -24,7 +24,7 @@ const duck = animal('duck', {
   },
 });
 
-/** What was a chicken, and what was a duck. With something amiss a part of them is still a bird. */
+/** The dishes: a former chicken and a former duck. With something amiss a part of them is still a bird. */
 const rooster = person('boss', { hair: 'spiky', mood: 'smug', slots: { lian: { look: 'necklace' } } });
 const halfRooster = person('boss', {
   hair: 'spiky',

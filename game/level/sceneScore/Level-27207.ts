@@ -38,7 +38,7 @@ export default class Level27207 extends UpgradeContestLevelBase<typeof scene> {
     this.back(this.at(who));
   }
 
-  /** What they ate shows. */
+  /** The food that they ate shows. */
   protected override allSpent() {
     return this.changeScene(() => {
       this.hide('toy', 'food_left', 'dianzi', 'desk', 'food_right', 'swimPool');

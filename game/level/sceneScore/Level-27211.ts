@@ -5,7 +5,7 @@ import { MakeOverLevelBase } from './MakeOverLevelBase.ts';
 
 const [COME_SECONDS, GO_SECONDS, DOOR] = [0.3, 0.5, 620];
 
-/** What helps the fourth, the sixth and the seventh patient is not on the cards. */
+/** Help for the fourth, the sixth and the seventh patient is not on the cards. */
 export default class Level27211 extends MakeOverLevelBase<typeof scene> {
   protected override readonly choosesAtOnce = true;
   protected override readonly boxes = {

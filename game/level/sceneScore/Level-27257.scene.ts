@@ -201,7 +201,7 @@ export default makeOverScene({
   cues: {
     '10001': { bao: 'wen' },
     '1': { bao: 'animation' },
-    // Whoever lives here goes in: the bar rises, and he walks through.
+    // The one who lives here goes in: the bar rises, and he walks through.
     fangxing2_2: { gan: false, gan2: true, v2: { x: 620 } },
     '3': { gan: true, gan2: false },
     '4': { USlide4: true },

@@ -4,7 +4,7 @@ import { MakeOverLevelBase } from './MakeOverLevelBase.ts';
 
 const AWAY = 620;
 
-/** What three of them hide has to be lifted, and then they can't help it. */
+/** Three of them hide something that has to be lifted, and then they can't help it. */
 export default class Level27257 extends MakeOverLevelBase<typeof scene> {
   protected override readonly choosesAtOnce = true;
   protected override readonly boxes = {

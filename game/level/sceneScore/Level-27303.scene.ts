@@ -47,7 +47,7 @@ const mother = person('mother', {
   },
 });
 
-/** What her mother holds up at each step. */
+/** The clothes that her mother holds up at each step. */
 const OFFERS = [
   [picked(BLOUSE), picked(JACKET)],
   [picked(LONG), picked(SHORT)],

@@ -49,7 +49,7 @@ export default class Level27303 extends MakeOverLevelBase<Scene> {
     this.winAnim();
   }
 
-  /** What she says depends on how badly top and skirt go together. */
+  /** Her words depend on how badly top and skirt go together. */
   protected override get lastWords() {
     const [top, skirt] = this.myChoose;
     if (top === 'yifu1' && skirt === 'qunzi1') return 'hua';

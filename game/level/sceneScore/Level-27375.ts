@@ -5,15 +5,15 @@ import { type Box, usesOf } from '../../stagecraft/uses.ts';
 import { GroupPhotoLevelBase } from './GroupPhotoLevelBase.ts';
 import type scene from './Level-27375.scene.ts';
 
-/** Who belongs on which of the three places beside the groom, from left to right. The numbers are those of their steps. */
+/** The guests on the three places beside the groom, from left to right. The numbers are those of their steps. */
 const WANTED = ['bl', 'xn', 'bn'] as const;
-/** Whoever stands nearest is meant, and not the one beside him. */
+/** The nearest guest is meant, and not the one beside him. */
 const REACH = 110;
 /** Both lie on the same hand. */
 const HAND = ['bl_shou', 'bl_tou'] as const;
 type Guest = (typeof WANTED)[number];
 
-/** Whoever is pushed onto somebody else changes places with him. */
+/** A guest who is pushed onto somebody else changes places with him. */
 export default class Level27375 extends GroupPhotoLevelBase<typeof scene> {
   readonly places: Guest[] = ['bn', 'bl', 'xn'];
   /** A short stroke is enough, before the finger is lifted. */

@@ -7,7 +7,7 @@ import { UpgradeContestLevelBase } from './UpgradeContestLevelBase.ts';
 
 const [BOTH, BEGIN, CHAIRS, STUDY_ONLY, GAMES_ONLY] = [99, 98, 100, 106, 105] as const;
 const TAP = 20;
-/** Who has lost his room lives there from now on. */
+/** The one who has lost his room lives there from now on. */
 const EXILE = { [STUDY_ONLY]: 'naijia', [GAMES_ONLY]: 'louti' } as const;
 const ROOMS = ['mask_left', 'mask_right', 'border', 'progress'];
 type Name = NodeName<typeof scene>;

@@ -21,7 +21,7 @@ export const win: Level = async player => {
   await player.swipe('hongdaizi', 'up');
 };
 
-/** Whoever changes the seats first finds everything else with the people whom it concerns. */
+/** Players who change the seats first find everything else with the people whom it concerns. */
 export const seatsFirst: Level = async player => {
   await player.drag('mm_move', 'xn_body_box');
   await player.drag('mm_hua', 'xn_body_box');

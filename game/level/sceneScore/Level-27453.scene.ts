@@ -194,7 +194,7 @@ const STEPS = (['nan', 'nv'] as const).flatMap(who =>
     };
   }),
 );
-/** What they wear and hold comes with the steps; what one card gave goes with its next use. */
+/** Clothes and things in their hands come with the steps; what one card gave goes with its next use. */
 const slotsOf = (who: 'nan' | 'nv'): Readonly<Record<string, Layer>> =>
   Object.fromEntries(
     offers(who).flatMap(([id, wrong, [, , , , looks]]) =>

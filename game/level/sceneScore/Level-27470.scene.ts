@@ -33,7 +33,7 @@ const fighter = (head: 'draw:cupNoodles' | 'rice-ball', color: 'red' | 'blue', i
   });
 };
 
-/** Who stands at the barrier and cheers: nobody, two, four. */
+/** The fans who stand at the barrier and cheer: nobody, two, four. */
 const crowd = (x: number, fans: readonly string[]) => {
   const seen = (count: number) =>
     group(

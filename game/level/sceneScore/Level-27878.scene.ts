@@ -95,7 +95,7 @@ export default makeOverScene({
     {
       asks: '大石头堵着泉眼，咋办',
       cards: {
-        goujia: ['钩机', 'icon:tractor', '一勺就走，石头还挺高兴'],
+        goujia: ['钩机', 'excavator', '一勺就走，石头还挺高兴'],
         saoba: ['扫把', 'icon:broom', '石头干净了，水没来'],
         chuizi: ['锤子', 'icon:hammer', '敲到明年，手比石头先碎'],
       },

@@ -67,7 +67,7 @@ export default makeOverScene({
     {
       asks: ['laotou_talk', '他说他要上网，咱给他织一张'],
       cards: {
-        maoxianzhen: ['毛线针', 'crochetHook', '织了八米，够他上一礼拜的网'],
+        maoxianzhen: ['毛线针', 'knittingNeedles', '织了八米，够他上一礼拜的网'],
         jiandao: ['剪刀', 'icon:scissors', '网还没有呢，你先剪上了'],
         shuiguan: ['水管', 'pipe', '这是上水，不是上网'],
       },

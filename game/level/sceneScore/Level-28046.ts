@@ -18,7 +18,7 @@ const REACH = 50;
 
 /** When all else is right, everybody can be led along the floor, and stays where he is let go. */
 export default class Level28046 extends GroupPhotoLevelBase<typeof scene> {
-  /** Who is where he belongs. */
+  /** People who are where they belong. */
   protected readonly standing: string[] = [];
   /** How far somebody has been led by now. */
   protected led = 0;
@@ -86,7 +86,7 @@ export default class Level28046 extends GroupPhotoLevelBase<typeof scene> {
     this.move(who.name, { x: who.x + this.led, y: who.y }, 0);
   }
 
-  /** Who wants to change places too early hears what comes first. */
+  /** People who want to change places too early hear what comes first. */
   override refuse(thing: Node | undefined, at: { readonly x: number; readonly y: number }) {
     const isPerson = Object.entries(PLACES)
       .flat()

@@ -1,4 +1,4 @@
-// Whoever trips first over the rope does the dishes, and a passing beauty blows him a kiss. He looks, and nearly
+// The first to trip over the rope does the dishes, and a passing beauty blows him a kiss. He looks, and nearly
 // trips. So his wife has seven steps to become the one he looks at. It works, and the dishes are his.
 
 import { person } from '../../../art/index.ts';

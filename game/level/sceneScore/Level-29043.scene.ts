@@ -40,7 +40,7 @@ const him = person('man', {
   mood: 'neutral',
   slots: { ji: { icon: 'draw:phone', at: 'handRight', size: 80 } },
   acts: {
-    animation: { motion: 'phone', mood: 'neutral' },
+    animation: { motion: 'write', mood: 'neutral' },
     kan: { motion: 'still', mood: 'love', hides: ['ji'] },
     zhao: { motion: 'give', mood: 'happy' },
   },
@@ -89,7 +89,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '中午吃的咖喱，脸上还有',
+      asks: '中午的咖喱，从脸沾到衣服',
       cards: {
         mianmo: ['湿毛巾', 'towel', '擦下来的，够拌半碗饭', undefined, ['gali']],
         lvse: ['海藻泥', 'kelp', '他说绿灯了，快走', { look: 'facePaint' }, ['gali']],
@@ -123,7 +123,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '裙子拉链，就差最后一厘米',
+      asks: '衣服拉链，就差最后一厘米',
       tips: '拖动跳绳、早睡和青菜合成一张，点击好好生活',
       cards: {
         tiaosheng: ['跳绳', 'skippingRope', '跳晕了，拉链没动', { look: 'sweat' }],

@@ -9,7 +9,7 @@ const AWAY = 900;
 const UPSTAIRS = { x: -330, y: 230 } as const;
 const CARPET_UNITS = 80;
 
-/** Whoever stands first gets something and leaves, and the others come down the stairs again, one fewer each time. */
+/** The first one gets something and leaves, and the others come down the stairs again, one fewer each time. */
 export default class Level29364 extends SceneScoreLevelBase<Scene> {
   readonly #places: { readonly x: number; readonly y: number; readonly scaleX: number; readonly scaleY: number }[] = [];
 

@@ -21,11 +21,12 @@ const backAgain = Object.fromEntries([2, 3, 4, 6].map(scene => [`scene${scene}`,
 const man = person('man', {
   color: 'red',
   mood: 'worried',
+  slots: { ji: { icon: 'mobile-phone', at: 'handRight', size: 60, hidden } },
   acts: {
     animation: { motion: 'idle', mood: 'worried' },
     xiao: { motion: 'handsOnHips', mood: 'smug' },
     ji: { motion: 'stomp', mood: 'angry' },
-    da: { motion: 'phone', mood: 'worried' },
+    da: { motion: 'phone', mood: 'worried', shows: ['ji'] },
     ding: { motion: 'still', mood: 'shocked' },
     fei: { motion: 'hit', mood: 'dizzy' },
     hun: { motion: 'float', mood: 'asleep' },
@@ -38,8 +39,15 @@ const lady = person('woman', {
   hairColor: 'black',
   color: 'sky',
   mood: 'bored',
-  slots: { cha: { icon: 'bubble-tea', at: 'handRight', size: 70 } },
-  acts: { animation: { motion: 'drink', mood: 'bored' }, xiao: { motion: 'clap', mood: 'joy' } },
+  slots: {
+    cha: { icon: 'bubble-tea', at: 'handRight', size: 70 },
+    ji: { icon: 'mobile-phone', at: 'handRight', size: 60, hidden },
+  },
+  acts: {
+    animation: { motion: 'drink', mood: 'bored' },
+    da: { motion: 'phone', mood: 'bored', shows: ['ji'], hides: ['cha'] },
+    xiao: { motion: 'clap', mood: 'joy' },
+  },
 });
 const poet = person('scholar', {
   mood: 'love',
@@ -327,6 +335,8 @@ export default makeOverScene({
     },
   ],
   cues: {
+    '10001': { nv1: 'da' },
+    '10002': { nv1: 'animation' },
     '10004': { ta0: 'ti' },
     '10005': { kaichang1: false, kaichang2: true },
     '10006': { nan2: { x: -550, does: 'pao' } },
@@ -393,7 +403,10 @@ export default makeOverScene({
       kaichang1: group({
         shop: picture(backdrop('shop')),
         nv1: figure(lady, { at: [-245, -395], scale: 0.86 }),
-        ta0: figure(person('man', { hair: 'slick', color: 'purple', mood: 'smug', acts: goes }), HIS),
+        ta0: figure(
+          person('man', { hair: 'slick', color: 'purple', shoeColor: 'grey', mood: 'smug', acts: goes }),
+          HIS,
+        ),
       }),
       kaichang2: group(
         {
@@ -408,7 +421,7 @@ export default makeOverScene({
           lou: picture(backdrop('hallway', 'evening')),
           nv3: figure(lady, { at: [-245, -395], scale: 0.86 }),
           nan3: figure(man, { at: [-50, -395], scale: 0.9 }),
-          ba: figure(father, { at: [215, -395], scale: 0.88, hidden }),
+          ba: figure(father, { at: [215, -395], scale: [-0.88, 0.88], hidden }),
         },
         { hidden },
       ),
@@ -416,6 +429,6 @@ export default makeOverScene({
   },
   boxes: {
     nvBox: touched([130, 300], { at: [-245, -210] }),
-    shouji: touched('icon:mobile-phone', { at: [70, -170], size: 84, hidden }),
+    shouji: touched('icon:mobile-phone', { at: [85, -375], size: 84, hidden }),
   },
 });

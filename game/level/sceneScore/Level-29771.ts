@@ -6,7 +6,7 @@ const [CALL, LAST] = [14, 6];
 export default class Level29771 extends MakeOverLevelBase<typeof scene> {
   protected override readonly boxes = { shouji: { id: CALL, tap: 30 } } as const;
 
-  /** Whoever has called the police, and has made no mistake, needs no card at the crossing. */
+  /** Players who have called the police, and have made no mistake, need no card at the crossing. */
   protected override updateChooseView(): void {
     if (this.curStep === LAST && this.completed.has(CALL) && this.mistakes.made === 0) this.#arrest();
     else super.updateChooseView();

@@ -18,13 +18,13 @@ export const winWithTheOther: Level = async player => {
   await herself(player);
 };
 
-/** What the singer likes is nothing for the boss. */
+/** The singer's favourites are nothing for the boss. */
 export const lose: Level = async player => {
   for (const card of ['backRight', 'wanyan', 'qianbao', 'jinsheng', 'dangao'] as const) await player.tap(card);
   await herself(player);
 };
 
-/** What the boss likes is nothing for the singer. */
+/** The boss's favourites are nothing for the singer. */
 export const loseWithTheOther: Level = async player => {
   for (const card of ['backLeft', 'huatong', 'duziteng', 'yingyuan', 'zhuguang'] as const) await player.tap(card);
   await herself(player);

@@ -1,11 +1,12 @@
 import type { Node } from '../../../engine/node.ts';
 import { copy } from '../../../engine/prefab.ts';
+import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { type ItemCard, ItemList, type ItemRow } from '../../stagecraft/ItemList.ts';
-import { isAt, isOnPerson } from '../../stagecraft/shapes.ts';
+import { isAt, isNearby, isOnPerson } from '../../stagecraft/shapes.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
@@ -28,6 +29,8 @@ export interface ToolUse<Name extends string = string> {
 
 /** A thing that has been made flies into the tray. */
 const FLIGHT_SECONDS = 0.4;
+/** So far beside its place a tool is still meant for it. */
+const REACH = 45;
 
 interface ToolRow extends ItemRow {
   readonly sound?: string;
@@ -122,8 +125,13 @@ export abstract class ToolTrayLevelBase<S extends Scene = Scene> extends SceneSc
     const place = this.at(use.onto);
     const at = icon.worldMiddle;
     const missing = use.ruinsBefore?.find(tool => !this.isDone(tool));
-    const isNear = missing === undefined && isOnPerson(at, place, this.named('game'));
-    if (!place.live || !(isNear || isAt(at, place))) return false;
+    const isPutBack = isAt(at, this.named('nodeList1'));
+    // Only what ruins the work has to be pointed at: parts of the work may stick out of its place.
+    const scene = this.named('game');
+    const isForSomebody = [...scene.all()].some(one => one.live && one.get(Skeleton) && one.holds(at));
+    const isBeside = !isForSomebody && isNearby(at, place, REACH);
+    const isNear = missing === undefined && (isBeside || isOnPerson(at, place, scene));
+    if (!place.live || isPutBack || !(isNear || isAt(at, place))) return false;
     if (!this.isDone(...(use.after ?? []))) {
       this.tell(`not_${id}`);
       return false;

@@ -114,15 +114,15 @@ export class UpgradeContestLevelBase<S extends Scene = Scene> extends SceneScore
   }
 
   /** A thing without a tip of its own is spent as well, on both alike. */
-  override func_getTips(): string {
-    const isOpen = ({ id, side }: Row) => side && this.tipHelper?.idList.includes(id);
-    if (this.areSpent || this.#upgrades.some(isOpen) || this.tipHelper?.isFailTips) return super.func_getTips();
+  protected override get extraTip() {
+    const isOpen = ({ id, side }: Row) => side && this.tipHelper?.openSteps.includes(id);
+    if (this.areSpent || this.#upgrades.some(isOpen)) return undefined;
     const side = SIDES.find(one => this.pointsOf(one) < this.wants);
     const next = this.#upgrades.find(row => row.side === side && !this.isDone(Number(row.id)));
     const thing = this.named('moneyLayer').children.find(({ active }) => active);
-    if (!next || !thing) return super.func_getTips();
-    this.guide({ thing, gesture: 'carry', onto: this.named(next.betters!) });
-    return '剩下的也分掉，两边要一样多';
+    if (!next || !thing) return undefined;
+    const onto = this.named(next.betters!);
+    return { thing, gesture: 'carry', onto, tip: '剩下的也分掉，两边要一样多' } as const;
   }
 
   /** The buttons come when all is spent. */

@@ -92,11 +92,10 @@ export abstract class EscapeLevelBase<S extends Scene = Scene> extends StepLevel
   }
 
   /** When all is ready, only the button is left. */
-  override func_getTips(): string {
-    if (this.missing.length > 0 || this.tipHelper!.isFailTips) return super.func_getTips();
-    const button = this.named('excapeBtnBox');
-    this.guide({ thing: button, gesture: 'tap' });
-    return `点击${button.child('text')!.get(Label)!.text}`;
+  protected override get extraTip() {
+    const thing = this.named('excapeBtnBox');
+    const tip = `点击${thing.child('text')!.get(Label)!.text}`;
+    return this.missing.length > 0 ? undefined : ({ thing, gesture: 'tap', tip } as const);
   }
 
   protected override async winAnim(): Promise<void> {

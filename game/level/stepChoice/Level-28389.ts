@@ -11,7 +11,7 @@ const DROP = 140;
 const ROPE = 21;
 /** So far he gets when something is missing. */
 const CAUGHT = 90;
-/** What he has put against a door, by its step. */
+/** Things that he has put against a door, by its step. */
 const BARRIERS = { 11: 'bar', 22: 'brick', 42: 'plank' } as const;
 
 /** He makes four rooms safe, and flees into the next one while the visitor tries to come in. What he has forgotten lets him in. */

@@ -8,6 +8,7 @@ import { carried, stepChoiceScene, touched } from './stepChoice.scene.ts';
 
 const hidden = true;
 const DOOR = { stands: [285, -228], scale: 0.9 } as const;
+const openDoor = picture(drawProp('door', { open: 1 }), { ...DOOR, hidden });
 const snores = component('NodeAnimation', { motion: 'float' });
 const zzz = (at: readonly [number, number]) => picture('zzz', { at, size: 80, has: [snores] });
 
@@ -141,6 +142,7 @@ export default stepChoiceScene({
     scene1: {
       room: picture(backdrop('room', 'night')),
       men1: touched('door', DOOR),
+      kai1: openDoor,
       chuang: picture('bed', { stands: [-200, -260], size: 330 }),
       lao: touched('wig', { at: [-270, -165], size: 90 }),
       beizi1: picture('quilt', { at: [-200, -215], size: 200 }),
@@ -152,6 +154,7 @@ export default stepChoiceScene({
     scene2: {
       room2: picture(backdrop('room', 'night'), { tint: '#ffe6f2' }),
       men2: picture('door', DOOR),
+      kai2: openDoor,
       lan: picture(drawProp('bed', { single: 1 }), { stands: [-210, -290], size: 250 }),
       ying: figure(person('baby', { mood: 'asleep', acts: { animation: 'sleep' } }), { at: [-210, -215], scale: 0.8 }),
       after_21: picture('icon:baby-bottle', { at: [-190, -150], size: 60, hidden }),
@@ -177,6 +180,7 @@ export default stepChoiceScene({
     scene3: {
       room3: picture(backdrop('room', 'night'), { tint: '#fff0d0' }),
       men3: picture('door', DOOR),
+      kai3: openDoor,
       shafa: picture('sofa', { stands: [-210, -270], size: 300 }),
       zhangmu: figure(person('oldWoman', { pose: 'sit', mood: 'asleep', acts: { animation: 'sleep' } }), {
         at: [-230, -300],
@@ -249,5 +253,8 @@ export default stepChoiceScene({
       { hidden },
     ),
   },
-  lost: { deng: picture('icon:light-bulb', { at: [0, 200], size: 220 }) },
+  lost: {
+    xian: picture(cable(150), { at: [-60, 435], anchor: [0.5, 1] }),
+    deng: picture('icon:light-bulb', { at: [-60, 245], size: 120, angle: 180 }),
+  },
 });

@@ -37,8 +37,15 @@ export default class Level29097 extends EscapeLevelBase<typeof scene> {
     if (this.curStep === 2 && this.completed.has(PULLED_DOWN)) return this.#swing(isSafe);
     this.playAnimation('nan', 'zou');
     await this.glide('nan', { x: DOOR }, 0.9);
+    this.#openDoor();
     if (isSafe) await this.glide('nan', { x: OUT }, 0.8);
     else await this.#isCaught(`caught${this.curStep}`);
+  }
+  /** The fourth one is locked, and has to be chopped. */
+  #openDoor(): void {
+    if (!this.dict.has(`kai${this.curStep}`)) return;
+    this.setShown(`men${this.curStep}`, false);
+    this.setShown(`kai${this.curStep}`, true);
   }
   async #isCaught(line: string): Promise<void> {
     this.playAnimation('nan', 'jing');
@@ -56,8 +63,18 @@ export default class Level29097 extends EscapeLevelBase<typeof scene> {
     if (!isSafe) return this.#isCaught('crying');
     await this.glide('nan', { x: DOOR }, 0.3);
     await this.glide('nan', { y: FLOOR }, 0.3);
+    this.#openDoor();
     this.playAnimation('nan', 'zou');
     await this.glide('nan', { x: OUT }, 0.5);
+  }
+
+  /** She wakes at once, and he doesn't get as far as the door. */
+  protected override async spring(trap: number): Promise<void> {
+    this.state = 'checkWin';
+    this.hide('excapeBtnBox');
+    this.playAnimation('nan', 'jing');
+    await this.tell(`${trap}`);
+    await this.mistake(this.row(trap)!.errorTips!);
   }
 
   protected override nextScene(): void {

@@ -5,7 +5,7 @@ const ENTRANCE = 500;
 const TURN = 220;
 const BESIDE_HER = 130;
 
-/** What she can pass for at home, by what makes her that. One of them is enough. */
+/** Things that she can pass for at home, by what makes her that. One of them is enough. */
 const POSES = {
   lampshadeBox: ['lampshade', 'asLamp'],
   plantBox: ['plant', 'asPlant'],

@@ -17,7 +17,7 @@ const girl = person('girl', {
     tired: { motion: 'handsOnHips', mood: 'disgusted' },
   },
 });
-/** What can be seen of her when she squats behind something. */
+/** The part of her that can be seen when she squats behind something. */
 const peeping = person('girl', {
   wears: 'playsuit',
   mood: 'scared',

@@ -15,7 +15,7 @@ const PLACES = [
 type Places = (typeof PLACES)[number];
 type Place = Places extends infer P ? (P extends Places ? keyof P : never) : never;
 type Peep = Places extends infer P ? (P extends Places ? P[keyof P] : never) : never;
-/** What she puts on her head there. */
+/** Her hats in these places. */
 const HATS: { readonly [place in Place]?: 'cabbage' | 'melon6' } = { bambooBasket: 'cabbage', melonsBox: 'melon6' };
 const RIGHT: readonly Place[] = ['bambooBasket', 'ground', 'melonsBox', 'hayBox'];
 

@@ -141,6 +141,8 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected answers = 0;
   /** The events after the wrong answer of now. */
   protected reply: Reply | undefined;
+  /** People of the picture who have come forward. */
+  protected away: readonly string[] = [];
   /** Answers that are given only once, and things that have done what they are for. */
   protected readonly spent = new Set<ChoiceRow | Node>();
 
@@ -650,10 +652,17 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   }
   #letCome(isThere: boolean): void {
     const { comes, notice } = this.reply!;
-    if (comes) this.setShown(comes, isThere);
+    if (comes) this.#letForward(comes, isThere);
     if (!notice) return;
     this.setShown('fullchoosemsg', isThere);
     for (const name of ['choosemsg', 'choosetext']) this.setShown(name, !isThere);
+  }
+
+  /** Somebody who comes forward is missing in the picture until he is back. */
+  #letForward(who: string, isThere: boolean): void {
+    this.setShown(who, isThere);
+    if (isThere) this.away = (this.table.twins as Rows<string[]>)[who]!.filter(name => this.named(name).live);
+    for (const name of this.away) this.named(name).active = !isThere;
   }
 
   /** Said in the place of the question. */
@@ -676,6 +685,7 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
 
   protected async kill(scream = 'jianjiao'): Promise<void> {
     this.named('btnLayer').active = false;
+    if (this.reply?.comes) this.#letForward(this.reply.comes, false);
     this.playSound(scream);
     const figure = this.named('kill');
     figure.active = true;

@@ -31,7 +31,7 @@ export const win: Level = async player => {
   await player.tap('btnConfirm');
 };
 
-/** Whoever answers wrong is asked again. */
+/** A wrong answer brings the question again. */
 export const wrong: Level = async player => {
   await hut(player);
   await player.tap('btnCancel');

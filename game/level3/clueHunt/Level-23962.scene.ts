@@ -24,7 +24,7 @@ const DOOR = [3, -227] as const;
 const TV = [60, -218] as const;
 const TABLE = [-150, -394] as const;
 
-/** What is on the screen when nobody is. */
+/** The picture on the screen when nobody is there. */
 const noise = (snow: number) => picture(drawProp('television', { snow }), { stands: TV, scale: 1.25, hidden: true });
 
 export default clueHunt({

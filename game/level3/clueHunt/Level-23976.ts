@@ -72,7 +72,7 @@ export default class Level23976 extends ClueHuntLevelBase<typeof scene> {
     this.show(clue);
   }
 
-  /** Whoever stays goes on. Whoever wants to get off is asked for money first, and goes on as well. */
+  /** Staying on the train goes on. Getting off costs money first, and goes on as well. */
   protected override chosen(right: boolean) {
     if (this.currentSceneIndex !== 2) return super.chosen(right);
     if (!right) return super.chosen(true);

@@ -4,7 +4,7 @@ import type { LineName } from '../../common/scene.ts';
 import { ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
 import type scene from './Level-23978.scene.ts';
 
-/** What the people in the room say to a find. */
+/** The people in the room comment on a find. */
 const COMMENTS: Readonly<Record<string, LineName<typeof scene>>> = {
   seeds1: 'seeds',
   bed1: 'bed',

@@ -43,7 +43,7 @@ export default class Level25471 extends ClueHuntLevelBase<typeof scene> {
     this.checkWin();
   }
 
-  /** Whoever lifts the towel means the same as whoever taps it. */
+  /** Lifting the towel means the same as tapping it. */
   #letLift() {
     const towel = this.at('towel2');
     touchEvent(towel, {

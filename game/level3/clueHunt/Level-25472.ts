@@ -3,7 +3,7 @@ import { ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
 import type scene from './Level-25472.scene.ts';
 
 const ROADSIDE = ['obj0', 'obj1', 'obj2', 'obj3'] as const;
-/** What passes stays in the rear window for so long. */
+/** Things that pass stay in the rear window for so long. */
 const PASSING_SECONDS = 4;
 /** The road's next street, where the other car stands. */
 const NEXT_STREET = -350;
@@ -71,7 +71,7 @@ export default class Level25472 extends ClueHuntLevelBase<typeof scene> {
     return super.chosen(right);
   }
 
-  /** Whoever was feared is afraid. */
+  /** The feared one is afraid himself. */
   async #turnRound() {
     this.hide('btnLayer');
     await this.zoomOn({ x: -180, y: -80 }, 1.5, 0.5);

@@ -19,7 +19,7 @@ const teacher = person('teacher', {
   acts: { animation: { motion: 'point', mood: 'angry' } },
 });
 const runner = person('teacher', { shoes: 'none', mood: 'joy', acts: { animation: { motion: 'run', mood: 'joy' } } });
-/** Who fetches the souls of the dead. */
+/** The official who fetches the souls of the dead. */
 const messenger = person('official', {
   color: 'black',
   skin: 'pale',

@@ -34,7 +34,7 @@ const SEAT = [-215, -400] as const;
 const NEXT = [-10, -400] as const;
 const FAR = 900;
 
-/** What passes the window: the same things again and again. */
+/** Things pass the window: the same ones again and again. */
 const passing = (foot: number, size: number, ...things: PropName[]): Thing => {
   const places = [...things, ...things].map((thing, i) => {
     const x = (i * FAR) / things.length;

@@ -4,7 +4,7 @@ import type scene from './Level-25486.scene.ts';
 /** So many clues, and the moon turns red; so many, and she has a tail. */
 const [MOONRISE, CHANGED] = [6, 11];
 
-/** What frightens the monsters is whoever looks for it. */
+/** The monsters are frightened by the player who looks for what frightens them. */
 export default class Level25486 extends ClueHuntLevelBase<typeof scene> {
   protected override readonly rooms = {
     1: {

@@ -172,6 +172,21 @@ const markOf = ({ place }: Clue): Thing => {
   return picture(tick, { at: [x + Math.max(34, out), y + (place.stands ? 20 : -Math.max(24, out))], hidden: true });
 };
 
+/** The body, hair and clothes that tell who somebody is. */
+function personIn(thing: Thing): string | undefined {
+  const { body, slots } = (thing.figure?.recipe ?? {}) as { body?: object; slots?: Readonly<Record<string, object>> };
+  const worn = Object.values(slots ?? {}).filter(one => ('hair' in one || 'wear' in one) && !('hidden' in one));
+  return worn.length > 0 ? JSON.stringify([body, worn]) : undefined;
+}
+/** The same person in these pictures, whoever comes forward. */
+function twinsOf(who: Thing, pictures: Items): string[] {
+  const person = personIn(who);
+  return Object.entries(pictures as Readonly<Record<string, Thing>>).flatMap(([name, thing]) => [
+    ...(person && personIn(thing) === person ? [name] : []),
+    ...twinsOf(who, (thing.parts ?? {}) as Items),
+  ]);
+}
+
 export function clueHunt<
   const S extends Scenes,
   const L extends string,
@@ -261,7 +276,16 @@ export function clueHunt<
     messageAt: [0, -566],
     bubbles: (bubbles ?? {}) as Record<string, Bubble>,
     lines: { ...said, covered: saidBy('', COVERED), ...lines } as Record<string, Said>,
-    data: { ...rest.data, ...tables },
+    data: {
+      ...rest.data,
+      ...tables,
+      twins: Object.fromEntries(
+        Object.entries((wrong ?? {}) as Readonly<Record<string, Thing>>).map(([name, who]) => [
+          name,
+          Object.values(scenes as Scenes).flatMap(({ picture, above = {} }) => twinsOf(who, { ...picture, ...above })),
+        ]),
+      ),
+    },
     sounds: {
       bgm: { music: 'tense' },
       jianjiao: { sound: 'scream' },

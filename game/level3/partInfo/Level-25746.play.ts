@@ -21,5 +21,5 @@ export const win: Level = async player => {
   await player.drag('mainSkBox', 'view');
 };
 
-/** What hangs on a chicken is no whisker. */
+/** Hair on a chicken is no whisker. */
 export const lose: Level = player => player.drag('hairBox', 'mainNode');

@@ -66,7 +66,7 @@ export default class Level25809 extends PartInfoLevelBase<typeof scene> {
     return { id, onto: 'itemMan', ...this.#stuck() } as const;
   }
 
-  /** What can't be moved yet, there. */
+  /** The step whose thing can't be moved yet, there. */
   #stuckAt(at: Point): number | undefined {
     if (this.completed.has(ROPE)) return undefined;
     const isStuck = (name: string, box: object) =>

@@ -7,7 +7,7 @@ const CROCODILE = 8;
 const SOCK = 9;
 const GRANDMA = 10;
 const BRIDGE_CUT = 11;
-/** What grandmother has to give before she comes herself. */
+/** Things that grandmother has to give before she comes herself. */
 const HERS = [3, 5, SOCK];
 /** So long the crocodile only watches. */
 const PATIENCE = 8;
@@ -99,7 +99,8 @@ export default class Level25916 extends SteppingLevelBase<typeof scene> {
       const said = this.speakAt(this.at('mainSk'), 'talk1', 'cut');
       await this.#strike('normalBridge');
       await said;
-      return this.#drown(id);
+      await this.mistake(this.row(id)!.errorTips!);
+      return this.lose(id); // whatever else the end would judge
     }
     if (id === SOCK && !this.isStunned) this.mistake(this.row(SOCK)!.errorTips!);
     await super.partAnim(id);
@@ -113,13 +114,7 @@ export default class Level25916 extends SteppingLevelBase<typeof scene> {
     this.playAnimation('eyu', 'animation5');
     await this.glide('eyu', this.at('eyuRef').position, 1);
     this.playAnimation('eyu', 'animation6');
-    await this.#drown(SOCK);
-  }
-
-  /** Whatever else the end would judge. */
-  async #drown(why: number) {
-    await this.mistake(this.row(why)!.errorTips!);
-    await this.lose(why);
+    await this.lose(SOCK);
   }
 
   protected override async loseAnim(_trap: number) {

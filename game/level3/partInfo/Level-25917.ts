@@ -1,7 +1,7 @@
 import type scene from './Level-25917.scene.ts';
 import { PhotoFixLevelBase } from './PhotoFixLevelBase.ts';
 
-/** Whoever is found goes down to the others, and says there what he has to say. */
+/** People who are found go down to the others, and say there what they have to say. */
 export default class Level25917 extends PhotoFixLevelBase<typeof scene> {
   protected override readonly boxes = {
     thief1Box: { id: 1 },

@@ -4,7 +4,7 @@ import { PhotoFixLevelBase } from './PhotoFixLevelBase.ts';
 
 type Thief = Extract<PartName<typeof scene, 'imgNode'>, `thief${number}Box`>;
 
-/** Whoever is found stays where he is, with what he has stolen written on him. */
+/** Thieves who are found stay where they are, with what they have stolen written on them. */
 export default class Level27339 extends PhotoFixLevelBase<typeof scene> {
   protected override readonly boxes = {
     thief1Box: { id: 1, stays: true },

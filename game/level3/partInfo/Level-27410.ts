@@ -5,12 +5,12 @@ import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 const PUPILS = [1, 2, 3, 4, 5, 6, 7] as const;
 type Pupil = (typeof PUPILS)[number];
 type Thing = 'bookBox' | 'shoseBox' | 'laptopBox' | 'brushBox' | 'glassBox' | 'fluteBox' | 'bottle2Box';
-/** Who has been given wrong things twice. */
+/** The trap of pupils who have been given wrong things twice. */
 const ANGRY = 10;
 
 /** Everybody forgives one wrong thing. Who is touched says what he misses. */
 export default class Level27410 extends PartInfoLevelBase<typeof scene> {
-  /** Who has been given a wrong thing once. */
+  /** Pupils who would still forgive a wrong thing. */
   readonly patient = new Set<Pupil>(PUPILS);
 
   protected override readonly boxes = {

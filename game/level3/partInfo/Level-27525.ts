@@ -4,12 +4,12 @@ import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 const BALLOON = 3;
 const SCORPION = 9;
-/** Whoever pulls at a thing means the same as whoever taps it. */
+/** Pulling at a thing means the same as tapping it. */
 const ANYWHERE = 2000;
 /** Where he looks in on her. */
 const HOLE = { x: 120, y: -190 };
 
-/** What reaches her through the earth buys her a breath, and she soon finds the catch. */
+/** Things that reach her through the earth buy her a breath, and she soon finds the catch. */
 export default class Level27525 extends PartInfoLevelBase<typeof scene> {
   protected override readonly animNameDict = { 1: 3, 2: 4, 3: 5, 4: 6, 5: 7, 6: 8, 7: 9, 8: 10, 9: 11 };
   protected override readonly pauseSeconds = 1.5;

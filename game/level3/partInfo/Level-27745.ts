@@ -108,7 +108,7 @@ export default class Level27745 extends PartInfoLevelBase<typeof scene> {
     await this.spring(SLEEP);
   }
 
-  /** Who has lost for the board finds the cabinet as it was. */
+  /** A revive after the loss by the board leaves the cabinet as it was. */
   protected override resume() {
     super.resume();
     if (!this.isSealedIn) return;

@@ -1,12 +1,13 @@
 // A child has drawn the town it would like to live in, and an official finds
 // eighteen mistakes. When all is in order he would like the first one back.
 
-import { type PropName, person } from '../../../art/index.ts';
+import { oval, path, rect } from '../../../art/draw.ts';
+import { drawing, type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop, component, figure, fitted, picture, type Thing } from '../../../workshop/kit/index.ts';
 import { partInfoScene, touched } from './partInfo.scene.ts';
 
 type Look = Art | PropName;
-/** What can't be, what it should be, where, and how large. */
+/** The thing that can't be, the right one instead, where, and how large. */
 type Fault = readonly [
   wrong: Look,
   right: Look,
@@ -37,6 +38,20 @@ const FAULTS: readonly Fault[] = [
 ];
 const number = (i: number) => i + 1;
 
+/** In crayons: a sky, a hill, a road and a meadow. */
+const paper = drawing(
+  () =>
+    rect(0, 0, 750, 690, '#ffffff', 14) +
+    rect(12, 12, 726, 330, '#d3efff', 10) +
+    oval(200, 350, 260, 70, '#c9ecb4') +
+    oval(570, 350, 240, 60, '#c9ecb4') +
+    rect(12, 330, 726, 130, '#c9ecb4') +
+    rect(12, 420, 726, 110, '#c4c0cc') +
+    path('M20 475 H730', 'none', 'stroke="#ffffff" stroke-width="8" stroke-dasharray="40 30"') +
+    rect(12, 530, 726, 148, '#d9f0b0', 10),
+  () => ({ x: 0, y: 0, width: 750, height: 690 }),
+);
+
 export default partInfoScene({
   id: 28810,
   name: '十八处离谱',
@@ -45,8 +60,8 @@ export default partInfoScene({
   levelType: '搞笑',
   view: { at: [0, 40], width: 750 },
   bubbles: {
-    talk1: { at: [-270, -350], voice: 'man' },
-    talk2: { at: [255, -345], tail: 'right', voice: 'girl' },
+    talk1: { at: [-150, -450], voice: 'man' },
+    talk2: { at: [105, -450], tail: 'right', voice: 'girl' },
   },
   lines: {
     start: ['talk2', '叔叔，这是我画的城市'],
@@ -55,10 +70,16 @@ export default partInfoScene({
     win2: ['talk1', '那个，你原来那张还在吗'],
     win3: ['talk2', '在，浴缸车今晚八点发车'],
   },
-  vain: { guan: ['talk1', '别点我，我很正常'], hai: ['talk2', '我不离谱，我七岁'] },
+  vain: {
+    niao: ['talk1', '鸟在天上，这个合格'],
+    guan: ['talk1', '别点我，我很正常'],
+    hai: ['talk2', '我不离谱，我七岁'],
+  },
   steps: FAULTS.map(([, , , , tips, says], i) => ({ id: number(i), tips, says: ['talk1', says] as const })),
   game: {
-    town: picture(backdrop('street')),
+    yuan: picture(backdrop('office')),
+    zhi: picture(paper, { at: [0, 62] }),
+    niao: picture('icon:bird', { at: [35, 205], size: 56 }),
     ...Object.fromEntries(
       FAULTS.map(([, right, at, size], i) => [
         `after_${number(i)}`,

@@ -12,7 +12,7 @@ export default class Level28810 extends PartInfoLevelBase<typeof scene> {
     return fault ? { id: Number(fault), tap: 30 } : super.boxOf(node);
   }
 
-  /** What belongs there shines through until it is put right. */
+  /** The right thing shines through in its place until it is put there. */
   override func_getTips(): string {
     const text = super.func_getTips();
     const next = this.partIds.find(id => !this.completed.has(id));

@@ -2,7 +2,7 @@
 // thing with which nothing happens. The wolf would like to hear more.
 
 import { path, rect } from '../../../art/draw.ts';
-import { animal, drawing, person } from '../../../art/index.ts';
+import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, hearts, onShelf, picture, type Thing, words } from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
 import { partInfoScene, touched } from './partInfo.scene.ts';
@@ -65,23 +65,47 @@ const pages = [
   }),
   page(2, '小红帽', {
     lang: figure(animal('wolf', { mood: 'hungry' }), { at: at(LEFT!, 0, -180), scale: 0.62 }),
-    nv: figure(person('girl', { color: 'red', mood: 'happy', slots: { mao: { look: 'beanieHat', color: 'red' } } }), {
-      at: at(RIGHT!, 0, -180),
-      scale: 0.62,
-    }),
-    after_2: saved('phone', at(RIGHT!, 80, -40), 60),
+    nv: figure(
+      person('girl', {
+        color: 'red',
+        mood: 'happy',
+        slots: {
+          mao: { look: 'beanieHat', color: 'red' },
+          after_2: { icon: 'draw:phone', at: 'handRight', size: 60, hidden },
+        },
+      }),
+      {
+        at: at(RIGHT!, 0, -180),
+        scale: 0.62,
+      },
+    ),
   }),
   page(3, '豌豆公主', {
     dou: picture('icon:pea-pod', { at: at(LEFT!, 0, -80), size: 110 }),
-    chuang: picture('bed', { at: at(RIGHT!, 0, -110), size: 250 }),
+    chuang: picture(drawProp('bed', { single: 1 }), { stands: at(RIGHT!, 0, -190), size: 230 }),
     before_3: figure(person('princess', { mood: 'bored' }), { at: at(RIGHT!, 0, -130), scale: 0.42 }),
-    after_3: saved('icon:person-in-bed', at(RIGHT!, 0, -60), 190),
+    after_3: group(
+      {
+        ta: figure(person('princess', { pose: 'bed', mood: 'asleep', acts: { animation: 'sleep' } }), {
+          at: at(RIGHT!, 0, -150),
+          scale: 0.42,
+        }),
+        bei: picture('quilt', { at: at(RIGHT!, 0, -130), size: 190 }),
+      },
+      { hidden },
+    ),
   }),
   page(4, '三只小猪', {
-    lang: figure(animal('wolf', { mood: 'angry', acts: { animation: { motion: 'shout', mood: 'angry' } } }), {
-      at: at(LEFT!, 0, -180),
-      scale: 0.6,
-    }),
+    lang: figure(
+      animal('wolf', {
+        mood: 'angry',
+        acts: { animation: { motion: 'shout', mood: 'angry' }, at_4: { motion: 'idle', mood: 'dizzy' } },
+      }),
+      {
+        at: at(LEFT!, 0, -180),
+        scale: 0.6,
+      },
+    ),
     before_4: picture('haystack', { at: at(RIGHT!, 0, -80), size: 230 }),
     after_4: saved('icon:house', at(RIGHT!, 0, -60), 240),
     zhu: picture('icon:pig-face', { at: at(RIGHT!, 0, -90), size: 80 }),
@@ -95,7 +119,7 @@ const pages = [
     after_5: saved('cctv', at(RIGHT!, 70, 90), 120),
   }),
   page(6, '龟兔赛跑', {
-    gui: picture('turtle', { at: at(LEFT!, 0, -90), size: 190 }),
+    gui: picture('icon:turtle', { at: at(LEFT!, 0, -90), size: 190 }),
     before_6: figure(animal('rabbit', { mood: 'asleep', acts: { animation: 'sleep' } }), {
       at: at(RIGHT!, 0, -180),
       scale: 0.6,
@@ -135,26 +159,27 @@ export default partInfoScene({
   view: { at: [0, 90], width: 700 },
   bubbles: {
     talk1: { at: [-270, -150], voice: 'oldWoman' },
-    talk2: { at: [265, -195], tail: 'right', voice: 'girl' },
+    du: { at: [-165, -325], voice: 'oldWoman' },
+    talk2: { at: [165, -325], tail: 'right', voice: 'girl' },
     talk3: { at: [60, -120], voice: 'monster', mood: 'sad' },
   },
   lines: {
     start: ['talk2', '奶奶，讲个故事嘛'],
-    start2: ['talk1', '这书太吓人，少样东西'],
-    start3: ['talk1', '你看，灰姑娘快迟到了'],
+    start2: ['du', '这书太吓人，少样东西'],
+    start3: ['du', '你看，灰姑娘快迟到了'],
     win: ['talk2', '奶奶，怎么一个坏事都没有'],
-    win2: ['talk1', '都平平安安的，睡吧'],
+    win2: ['du', '都平平安安的，睡吧'],
     win3: ['talk3', '奶奶，再讲一个，我没听够'],
     win4: ['talk1', '躺下，脚盖好，狼也不许踢被子'],
   },
-  vain: { brought: ['talk1', '这个帮不上她，换一样'] },
+  vain: { brought: ['du', '这个帮不上她，换一样'] },
   steps: [
     {
       id: 1,
       tips: '拖动闹钟到灰姑娘那页',
       says: [
-        ['talk1', '十一点半就回家，两只鞋都在'],
-        ['talk1', '翻页，她一个人去看外婆'],
+        ['du', '闹钟一响就回家，两只鞋都在'],
+        ['du', '翻页，她一个人去看外婆'],
       ],
     },
     {
@@ -162,8 +187,8 @@ export default partInfoScene({
       after: 1,
       tips: '拖动手机到小红帽那页',
       says: [
-        ['talk1', '先打个电话，外婆说在跳舞，别来'],
-        ['talk1', '这个公主，硌得睡不着'],
+        ['du', '先打个电话，外婆说在跳舞，别来'],
+        ['du', '这个公主，硌得睡不着'],
       ],
     },
     {
@@ -171,8 +196,8 @@ export default partInfoScene({
       after: 2,
       tips: '拖动厚被子到豌豆公主那页',
       says: [
-        ['talk1', '再垫一床，豌豆明天炒了'],
-        ['talk1', '这草房子，狼一吹就倒'],
+        ['du', '再垫一床，豌豆明天炒了'],
+        ['du', '这草房子，狼一吹就倒'],
       ],
     },
     {
@@ -180,8 +205,8 @@ export default partInfoScene({
       after: 3,
       tips: '拖动砖头到三只小猪那页',
       says: [
-        ['talk1', '砖的，狼吹到头晕，坐下歇了'],
-        ['talk1', '这孩子老喊狼来了，谁信'],
+        ['du', '砖的，狼吹到头晕，吹不动了'],
+        ['du', '这孩子老喊狼来了，谁信'],
       ],
     },
     {
@@ -189,8 +214,8 @@ export default partInfoScene({
       after: 4,
       tips: '拖动摄像头到狼来了那页',
       says: [
-        ['talk1', '装个摄像头，来没来一看就知道'],
-        ['talk1', '兔子又睡了，急死我'],
+        ['du', '装个摄像头，来没来一看就知道'],
+        ['du', '兔子又睡了，急死我'],
       ],
     },
     {
@@ -198,8 +223,8 @@ export default partInfoScene({
       after: 5,
       tips: '拖动咖啡到龟兔赛跑那页',
       says: [
-        ['talk1', '喝一杯，它跑过终点了还在跑'],
-        ['talk1', '哎呀，陌生人的苹果'],
+        ['du', '喝一杯，它跑过终点了还在跑'],
+        ['du', '哎呀，陌生人的苹果'],
       ],
     },
     {
@@ -207,11 +232,11 @@ export default partInfoScene({
       after: 6,
       tips: '拖动洗洁精到白雪公主那页',
       says: [
-        ['talk1', '洗三遍，先让送的人吃一口'],
-        ['talk1', '那面镜子嘴碎，谁最美不许它说'],
+        ['du', '洗三遍，先让送的人吃一口'],
+        ['du', '那面镜子嘴碎，谁最美不许它说'],
       ],
     },
-    { id: 8, after: 6, tips: '长按墙上的魔镜', says: ['talk1', '嘘，谁最美，明天再说'] },
+    { id: 8, after: 6, tips: '长按墙上的魔镜', says: ['du', '嘘，谁最美，明天再说'] },
   ],
   game: {
     room: picture(backdrop('bedroom', 'night')),

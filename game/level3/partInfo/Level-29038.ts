@@ -17,7 +17,7 @@ const numberOf = (person: Node) => Number(person.name.replace(/^\D+/, ''));
 
 /** Twelve shapes have to fit into a bed. Whoever lies there can be moved again, or goes back to the shelf. */
 export default class Level29038 extends PartInfoLevelBase<typeof scene> {
-  /** Who lies where. */
+  /** The people in the bed, by their cells. */
   readonly lying = new Map<number, Cell>();
   #held: Fleeting<Node | undefined>;
 

@@ -17,7 +17,7 @@ export const win: Level = async player => {
   await player.hold('phonographNode');
 };
 
-/** Whoever is warm and sleepy holds his cup tight. */
+/** A warm and sleepy girl holds her cup tight. */
 export const lose: Level = async player => {
   await player.drag('clothBox', 'mainNode');
   await player.revive();

@@ -28,7 +28,7 @@ const plan = drawing(
     line('530,250 440,350', '#f2574f', 14),
   () => ({ x: 0, y: 0, width: 600, height: 432 }),
 );
-const hero = { wears: 'hoodie', color: 'green', hair: 'none' } as const;
+const hero = { wears: 'hoodie', color: 'green', hair: 'none', shoes: 'none' } as const;
 const man = person('man', {
   ...hero,
   pose: 'crouch',
@@ -78,7 +78,6 @@ export default ropeRescueScene({
     sneaks: figure(
       person('man', {
         ...hero,
-        shoes: 'none',
         slots: { wig: { icon: 'draw:wig', at: 'head', size: 120, dy: 60 } },
         acts: { animation: { motion: 'sneak', mood: 'smug' } },
       }),

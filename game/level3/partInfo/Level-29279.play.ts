@@ -22,6 +22,6 @@ export const winByMother: Level = async player => {
 
 /** One lies in the fridge, and somebody gets none. */
 export const lose: Level = player => share(player, 12, 2, 1, 3, 8, 9, 6, 11, 5, 4, 7);
-/** Who gives her a second one and then goes on as before has none for the last. */
+/** A second one for her leaves none for the last. */
 export const loseHalfway: Level = player => share(player, 2, 2, 1, 3, 8, 9, 6, 11, 5, 4, 7);
 export const loseWithoutMother: Level = player => share(player, 12, 1, 3, 8, 9, 6, 11, 5, 4, 7, 10);

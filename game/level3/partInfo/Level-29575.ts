@@ -43,7 +43,7 @@ export default class Level29575 extends PartInfoLevelBase<typeof scene> {
     if (id !== MONEY) this.playAnimation(pupils[id - 1]!, 'animation3');
   }
 
-  /** Whoever got something speaks. */
+  /** The pupil who got something speaks. */
   protected override async tell(...names: string[]) {
     for (const name of names) {
       if (name === 'lose') this.hide(...this.#pupils);

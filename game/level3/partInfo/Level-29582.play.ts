@@ -21,7 +21,7 @@ export const win: Level = async player => {
   await melt(player);
 };
 
-/** What keeps people warm keeps ice cold, and cold water becomes more of it. */
+/** Things that keep people warm keep ice cold, and cold water becomes more of it. */
 export const lose: Level = async player => {
   await player.drag('hammerBox', 'mainNode');
   for (const thing of ['quiltBox', 'kettle1Box'] as const) {

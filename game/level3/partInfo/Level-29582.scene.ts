@@ -47,7 +47,7 @@ const frozen = person('man', {
     at_win2: { motion: 'pray', mood: 'cry' },
   },
 });
-/** What is at work on the ice, beside it. */
+/** Tools at work on the ice, beside it. */
 const atWork = (what: Parameters<typeof picture>[0], y: number) => picture(what, { at: [175, y], size: 120, hidden });
 /** He cleans the window, and stands in the way of the sun. */
 const worker = person('worker', { acts: { animation: { motion: 'wipe', mood: 'happy' } } });

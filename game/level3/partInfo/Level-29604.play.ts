@@ -25,7 +25,7 @@ export const win: Level = async player => {
   await ringUp(player);
 };
 
-/** Whoever lets the guard go has nobody when the door is forced, and may ask him in after all. */
+/** A player who lets the guard go has nobody when the door is forced, and may ask him in after all. */
 export const lose: Level = async player => {
   await answer(player, 'choose1', 'choose2');
   await player.revive();

@@ -219,7 +219,7 @@ const policeman = person('policeman', {
 });
 
 const YARD = -430;
-/** Whoever was let in has the flat to himself. */
+/** A thief who was let in has the flat to himself. */
 const robbed = (who: Items[string], loot: Items) => group({ ...loot, who }, { hidden: true });
 const thief = { at: [130, YARD], scale: 0.92 } as const;
 

@@ -10,11 +10,11 @@ const SIEGE = 6;
 const KNOCK_SECONDS = 0.5;
 
 /**
- * Who knocks is looked at through the spyhole, and then let in or not. Only the guard should be: he is there when the police
+ * Callers are looked at through the spyhole, and then let in or not. Only the guard should be: he is there when the police
  * need a minute more than the burglars.
  */
 export default class Level29604 extends PartInfoLevelBase<typeof scene> {
-  /** Whoever is outside has said who he is. */
+  /** The visitor outside has said who he is. */
   talked = false;
   /** The ways back to the beginning of each step. */
   readonly #starts = new Map<number, () => void>();

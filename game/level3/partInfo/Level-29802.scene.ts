@@ -101,7 +101,7 @@ const mother = person('mother', {
     at_win3: { motion: 'still', mood: 'shocked' },
   },
 });
-/** Whoever eats such mushrooms sees little people. */
+/** Little people are seen by those who eat such mushrooms. */
 const fans = (x: number) =>
   group(
     {

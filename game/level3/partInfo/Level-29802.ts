@@ -6,7 +6,7 @@ const DRAW = 7;
 const CALL = 9;
 const given = (id: number) => ({ id, onto: 'area_nv' }) as const;
 const trap = (id: number) => ({ ...given(id), unchecked: true }) as const;
-/** What she carries about her, by the part that it is for. */
+/** Things that she carries about her, by the part that they are for. */
 const CARRIED = { [DRAW]: 'pencil', [CALL]: 'phone' } as const;
 type Carried = keyof typeof CARRIED;
 
@@ -55,7 +55,7 @@ export default class Level29802 extends QueueLevelBase<typeof scene> {
     this.updataSlot('badManSk', 'plaster', 1);
   }
 
-  /** What she doesn't need the next one takes over. */
+  /** Things that she doesn't need go to the next one. */
   protected override leaves(role: Node, id: number): Promise<void> {
     for (const what of this.inHand) this.setOnFirst(CARRIED[what], 0);
     return super.leaves(role, id);

@@ -3,7 +3,7 @@ import type scene from './Level-29888.scene.ts';
 import { given, PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 const SHOWER = 10;
-/** What has to be done before these parts. */
+/** Boxes that have to be prepared before these parts. */
 const PREPARED: Readonly<Record<string, 'cactusBox' | 'geyserBox'>> = { 5: 'cactusBox', [SHOWER]: 'geyserBox' };
 const HAMMER = 11;
 /** How long he looks round next door. */

@@ -18,7 +18,7 @@ const monkey = (tool: string, motion: Motion, size = 130) =>
     slots: { tool: { icon: tool, at: 'handRight', size } },
     acts: { animation: { motion, mood: 'joy' } },
   });
-/** What a hair has become, at work. */
+/** A hair that has become a monkey, at work. */
 const worker = (tool: string, motion: Motion, at: XY, size?: number) =>
   figure(monkey(tool, motion, size), { at, scale: 0.34, hidden: true });
 

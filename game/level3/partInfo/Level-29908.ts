@@ -7,7 +7,7 @@ const BOTTLE = 9;
 const COLA = 10;
 const PHOTO = 11;
 
-/** What makes the girl look asleep is a part of the puzzle; the drinks wake her up. */
+/** Things that make the girl look asleep are parts of the puzzle; the drinks wake her up. */
 export default class Level29908 extends PartInfoLevelBase<typeof scene> {
   /** The photo of her parents lies on the bed. */
   pictureGet = false;

@@ -22,7 +22,7 @@ const horse = animal('horse', {
     at_13: { motion: 'shake', mood: 'dizzy' },
   },
 });
-/** What the horse gets, before its nose. */
+/** Food for the horse, before its nose. */
 const atMouth = (what: Parameters<typeof picture>[0], parts = {}) =>
   picture(what, { at: [170, -170], size: 74, hidden: true }, parts);
 const groom = (mood: 'love' | 'cry', slots = {}) =>

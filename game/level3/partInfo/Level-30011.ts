@@ -12,7 +12,7 @@ const fed = (id: number) => ({ id, onto: 'mainNode' }) as const;
 const trap = (id: number) => ({ ...fed(id), unchecked: true }) as const;
 const thrown = (id: number) => ({ id, onto: 'nanNode' }) as const;
 
-/** What the horse likes, and what holds the stranger up, makes the carriage faster. */
+/** Things that the horse likes, and things that hold the stranger up, make the carriage faster. */
 export default class Level30011 extends PartInfoLevelBase<typeof scene> {
   protected override readonly pauseSeconds = 0;
   speedNow = 1;

@@ -3,7 +3,7 @@ import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 const given = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
-/** What makes the girl look asleep is a part of the puzzle; the phone and the water keep her awake. */
+/** Things that make the girl look asleep are parts of the puzzle; the phone and the water keep her awake. */
 export default class Level30036 extends PartInfoLevelBase<typeof scene> {
   protected override readonly boxes = {
     blinderBox: { ...given(1), ...this.drawn('nvSk', 'before_1') },

@@ -17,7 +17,7 @@ export const win: Level = async player => {
   await player.doubleTap('windowBox');
 };
 
-/** What needs no thing is asked for in the end. */
+/** Parts that need no thing are asked for in the end. */
 export const winWithBareHands: Level = async player => {
   await player.drag('skippingRopeBox', 'mainNode');
   await player.drag('swordBox', 'mainNode');

@@ -15,7 +15,7 @@ const SUNLIGHT = 9;
 const INCENSE = 10;
 const WITH_BARE_HANDS: readonly number[] = [BOW, HANDS];
 
-/** What people do when a trick is played on them, and what a zombie does. */
+/** People's reactions to the tricks that are played on them, and a zombie's. */
 const REACTIONS = {
   1: ['01tiaosheng1', '01tiaosheng2'],
   2: ['02tuo1', '02tuo2'],
@@ -74,7 +74,7 @@ export default class Level30042 extends PartInfoLevelBase<typeof scene> {
     this.state = 'waitTouch';
   }
 
-  /** Whoever is pointed at again and again is judged by what he can't do. */
+  /** Somebody who is pointed at again and again is judged by what he can't do. */
   #advice() {
     if (this.guesses++ % 2 === 0) return 'guess';
     return this.completed.has(BOW) ? (this.completed.has(HANDS) ? 'guess' : 'hands') : 'bow';

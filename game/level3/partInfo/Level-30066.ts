@@ -2,7 +2,7 @@ import { tween } from '../../../engine/tween.ts';
 import type scene from './Level-30066.scene.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
-/** What one gate lets out, as in the scene. */
+/** The water that one gate lets out, as in the scene. */
 const LAYER = 63;
 /** So many gates bring her down to the ledge. */
 const TO_LEDGE = 4;

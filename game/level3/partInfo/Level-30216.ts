@@ -39,7 +39,7 @@ export default class Level30216 extends SteppingLevelBase<typeof scene> {
     },
   } as const;
 
-  /** Whoever is robbed is sad about it. */
+  /** The lady who is robbed is sad about it. */
   #from(lady: Lady, gift: string) {
     const { lifted, putBack } = this.drawn(lady, gift);
     return {

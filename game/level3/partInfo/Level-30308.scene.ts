@@ -11,7 +11,7 @@ type XY = readonly [number, number];
 const DAD = [-95, -5] as const;
 const by = { voice: 'man', speaks: DAD } as const;
 
-/** What is wanted, with its price. */
+/** A wish, with its price. */
 const wish = (price: number, [x, y]: XY, what?: Look, size = 100): Thing =>
   group({
     ...(what && { what: picture(what, { at: [x, y], size }) }),

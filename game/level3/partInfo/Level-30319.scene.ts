@@ -11,7 +11,7 @@ const FLOOR = -445;
 const BACK = -240;
 const hidden = true;
 
-/** What it is, and what it becomes. */
+/** A thing, and the better one that it becomes. */
 const upgrade = (
   id: number,
   stands: XY,

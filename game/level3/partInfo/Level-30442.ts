@@ -5,10 +5,10 @@ import type scene from './Level-30442.scene.ts';
 import { given } from './PartInfoLevelBase.ts';
 import { ReceptionLevelBase } from './ReceptionLevelBase.ts';
 
-/** Who has lied about himself. */
+/** Suitors who have lied about themselves. */
 const KICKED = [2, 3, 5, 7, 8, 9];
 
-/** What is looked at from near. The newspaper stays until he has gone. */
+/** Things that are looked at from near. The newspaper stays until he has gone. */
 const CLOSE_UPS: { readonly [part: number]: NodeName<typeof scene> } = {
   2: 'bigPhoneRoot',
   8: 'picture',

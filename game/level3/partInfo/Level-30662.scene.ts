@@ -54,7 +54,7 @@ const rescuer = person('woman', {
     at_win4: { motion: 'point', mood: 'wink', shows: ['phone'] },
   },
 });
-/** What he has on under his overalls. */
+/** The shirt under his overalls. */
 const shirt = outfit('tshirt', { color: 'white' });
 const vine = drawing(
   () =>
@@ -71,7 +71,7 @@ const vine = drawing(
   () => ({ x: 0, y: 0, width: 112, height: 112 }),
 );
 const floats = component('NodeAnimation', { size: 8, seconds: 2 });
-/** What is round the rope while the axe works on it. */
+/** Things round the rope while the axe works on it. */
 const guard = (what: Parameters<typeof picture>[0], size = 100) => picture(what, { at: ROPE, size, hidden });
 const [A, B, C] = [-305, -190, -75];
 const [TOP, MIDDLE, LOW] = [-330, -450, -575];

@@ -3,7 +3,7 @@ import { given } from './PartInfoLevelBase.ts';
 import { ReceptionLevelBase } from './ReceptionLevelBase.ts';
 
 /**
- * Whoever watches over her goes as soon as he gets something, whatever it is. With stockings over his head he is a real robber.
+ * A watcher goes as soon as he gets something, whatever it is. With stockings over his head he is a real robber.
  */
 export default class Level30919 extends ReceptionLevelBase<typeof scene> {
   protected override readonly boxes = {

@@ -1,7 +1,7 @@
 import type scene from './Level-31050.scene.ts';
 import { TrayLevelBase } from './TrayLevelBase.ts';
 
-/** Whoever wears a badge is at work. The last one goes on the door. */
+/** People with a badge are at work. The last badge goes on the door. */
 export default class Level31050 extends TrayLevelBase<typeof scene> {
   protected override readonly door = 12;
   protected override readonly follows = { talk1: 'mainSk' } as const;

@@ -31,7 +31,7 @@ export default class Level31513 extends PartInfoLevelBase<typeof scene> {
     charmBox: toHer(9),
   } as const;
 
-  /** What he has in his pocket and up his sleeve goes where he goes. */
+  /** The things in his pocket and up his sleeve go where he goes. */
   #setPockets(opacity: number) {
     for (const thing of ['pocketBox', 'sleeveBox', 'sweetPotatoBox', 'hairTieBox'] as const)
       this.at(thing).opacity = opacity;

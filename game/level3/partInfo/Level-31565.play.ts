@@ -4,7 +4,7 @@ import type scene from './Level-31565.scene.ts';
 type Level = Play<typeof scene>;
 type Guest = Parameters<Level>[0];
 
-/** What lets each owner look like himself. */
+/** The thing that lets each owner look like himself. */
 const LOOKS: readonly ((player: Guest) => Promise<void> | void)[] = [
   player => player.drag('curtainBox', 'curtainNode'),
   player => player.drag('bookBox', 'bookNode'),

@@ -6,7 +6,7 @@ import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 type Owner = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8;
 const OWNERS: readonly Owner[] = [1, 2, 3, 4, 5, 6, 7, 8];
 const MOONSTRUCK: Owner = 8;
-/** What each of them still lacks to look like himself. */
+/** The thing that each of them still lacks to look like himself. */
 const LACKS = {
   1: 'curtainBox',
   2: 'bookBox',
@@ -81,14 +81,14 @@ export default class Level31565 extends PartInfoLevelBase<typeof scene> {
     return (lacks && this.wayWith(lacks)) ?? (own && { ...own, done: 1 });
   }
 
-  /** Whoever doesn't look like the owner yet is described once more. */
+  /** Owners who don't look like themselves yet are described once more. */
   protected override lineForEarly(step: TipId) {
     return `${step}`;
   }
 
   // ---- looks ---------------------------------------------------------------------------------------
 
-  /** What somebody wears before ("raw") and after he has been dressed up ("new"). */
+  /** The clothes of somebody before ("raw") and after he has been dressed up ("new"). */
   #pieces(id: Owner, kind: 'raw' | 'new') {
     return this.at(`cloth${id}`).children.filter(({ name }) => name.includes(kind));
   }
@@ -98,7 +98,7 @@ export default class Level31565 extends PartInfoLevelBase<typeof scene> {
     for (const piece of this.#pieces(id, 'new')) piece.active = true;
   }
 
-  /** Whoever looks like himself gets his thing. */
+  /** An owner who looks like himself gets his thing. */
   protected override check(id: Owner) {
     return (
       !this.#pieces(id, 'raw').some(({ active }) => active) && this.#pieces(id, 'new').every(({ active }) => active)

@@ -296,7 +296,8 @@ export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
 
   protected override showProgress(): void {
     const counted = this.partIds.filter(id => !this.uncounted.includes(id));
-    const [done, all] = [counted.filter(id => this.completed.has(id)).length - this.wrongSteps, counted.length];
+    const isRight = (id: number) => this.completed.has(id) && !this.tipHelper?.wentWrong(this.tipOf(id));
+    const [done, all] = [counted.filter(isRight).length, counted.length];
     this.setText('progressLbl', `（${done}/${all}）`);
     this.fillBar(done / all, `${10 * done} / ${10 * all}`);
   }

@@ -2,9 +2,9 @@
 // disguise. No villain can resist an audience. Neither can the policeman.
 
 import { dot, rect } from '../../../art/draw.ts';
-import { drawing, person, type RoleName } from '../../../art/index.ts';
-import { backdrop, cover, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { pairTestScene } from './pairTest.scene.ts';
+import { type Act, drawing, type Layer, person, type RoleName } from '../../../art/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { LEDGE, pairTestScene, twin } from './pairTest.scene.ts';
 
 const redButton = drawing(
   () =>
@@ -14,11 +14,24 @@ const redButton = drawing(
     dot(70, 44, 46, '#f2415a'),
   () => ({ x: 0, y: -4, width: 140, height: 126 }),
 );
-type Wicked = 'bow' | 'point' | 'laugh' | 'push' | 'talk' | 'write' | 'wave' | 'dance';
-type Plain = 'still' | 'think' | 'no' | 'wave' | 'coverEars' | 'scared';
+type Motion = NonNullable<Act['motion']>;
 /** The villain enjoys himself. */
-const two = (who: RoleName, is: Wicked, isnt: Plain) =>
-  person(who, { acts: { is: { motion: is, mood: 'joy' }, isnt: { motion: isnt, mood: 'neutral' } } });
+const two = (who: RoleName, is: Motion, isnt: Motion, hasIs?: Layer, hasIsnt?: Layer) =>
+  twin(who, { motion: is, mood: 'joy', has: hasIs }, { motion: isnt, mood: 'neutral', has: hasIsnt });
+
+/** The road above the roofs, and the van on it that takes them away. */
+const van = drawing(
+  () =>
+    rect(0, 66, 800, 26, '#a9a3b4') +
+    rect(0, 66, 800, 7, '#cfcad8') +
+    rect(90, 92, 26, 420, '#a9a3b4') +
+    rect(684, 92, 26, 420, '#a9a3b4') +
+    rect(150, 0, 500, 44, '#3b6fd4', 8) +
+    rect(150, 0, 500, 9, '#8fb3f2', 4) +
+    rect(150, 22, 500, 8, '#ffffff') +
+    [200, 270, 530, 600].map(x => dot(x, 50, 17, '#3a3346') + dot(x, 50, 7, '#cfcad8')).join(''),
+  () => ({ x: 0, y: 0, width: 800, height: 512 }),
+);
 
 const policeman = person('policeman', {
   mood: 'neutral',
@@ -51,6 +64,7 @@ export default pairTestScene({
     win3: ['talk1', '谢谢，谢谢，请坐'],
     win4: ['talk2', '等等，这句我听过'],
   },
+  vain: { chest: ['talk1', '锁着呢，里面是英雄的海报'], key: ['talk1', '这把小，开不了牢门'] },
   wrong: ['我真是来买葱的', '妈，我被抓了，先别下面条', '我平时连红灯都不闯'],
   openers: {
     key: { by: 'carry', was: 'icon:key', at: [330, -290], size: 74, front: true, onto: 'chest', ends: 'chest' },
@@ -59,7 +73,7 @@ export default pairTestScene({
   pairs: [
     {
       id: 1,
-      asks: ['talk1', '给他俩鼓个掌，看谁飘'],
+      asks: ['talk1', '反派最爱演，一捧场就飘'],
       test: ['icon:party-popper', '掌声'],
       who: two('farmer', 'bow', 'scared'),
       is: '谢谢，谢谢，请坐',
@@ -79,9 +93,9 @@ export default pairTestScene({
     },
     {
       id: 3,
-      asks: ['talk1', '借他们一只猫抱抱'],
+      asks: ['talk1', '当反派的，怀里总得有点什么'],
       test: ['icon:cat', '猫'],
-      who: two('teacher', 'talk', 'no'),
+      who: two('teacher', 'talk', 'no', { icon: 'cat', at: 'chest', size: 150, dy: 20 }),
       is: '我等你很久了，坐',
       isnt: '拿开，毛掉我教案上了',
       looks: '等很久的',
@@ -89,22 +103,28 @@ export default pairTestScene({
     },
     {
       id: 4,
-      asks: ['talk1', '递个话筒，眼睛别眨'],
+      asks: ['talk1', '反派都想开演唱会，别眨眼'],
       test: ['icon:microphone', '话筒'],
-      who: two('clerk', 'dance', 'wave'),
+      who: two('clerk', 'dance', 'wave', undefined, { icon: 'microphone', at: 'handLeft', size: 80 }),
       briefly: true,
       is: '没有啊，我刚才一动没动',
       isnt: '喂喂，妈妈我上电视了',
       looks: '跳过舞的',
-      found: ['talk1', '还没动，领带都甩后背了'],
+      found: ['talk1', '没动？我可一下都没眨眼'],
     },
     {
       id: 5,
-      asks: ['talk1', '英雄的海报在箱子里，谁有钥匙'],
+      asks: ['talk1', '反派最看不得英雄的脸'],
       test: ['poster', '海报'],
       behind: 'key',
       opens: '拖动钥匙到箱子',
-      who: two('oldMan', 'write', 'wave'),
+      who: two(
+        'oldMan',
+        'write',
+        'wave',
+        { icon: 'pencil', at: 'head', size: 70, dx: 62, dy: 60, turn: 40 },
+        { icon: 'draw:poster', at: 'handLeft', size: 120 },
+      ),
       is: '谁给他画的胡子，反正不是我',
       isnt: '能送我吗，我贴床头',
       looks: '画胡子的',
@@ -112,7 +132,7 @@ export default pairTestScene({
     },
     {
       id: 6,
-      asks: ['talk1', '讲个冷笑话，书在布帘后面'],
+      asks: ['talk1', '反派一笑，三条街都听得见'],
       test: ['icon:open-book', '笑话书'],
       behind: 'cloth',
       opens: '上滑布帘',
@@ -124,20 +144,22 @@ export default pairTestScene({
     },
     {
       id: 7,
-      asks: ['talk1', '最后一招，把灯拉了'],
+      asks: ['talk1', '最后这俩，大白天看不出来'],
       test: ['lightSwitch', '电闸'],
       by: 'down',
       who: two('doctor', 'wave', 'scared'),
       is: '天黑了，终于轮到我出场了',
       isnt: '谁关的灯，我还缝着针呢',
+      dark: true,
       looks: '高兴的',
       found: ['talk1', '摸黑还摆造型，带走'],
     },
   ],
+  ledge: group({}),
   game: {
     market: picture(backdrop('street')),
+    che: picture(van, { at: [0, LEDGE.y - 256] }),
     tan: picture('stall', { stands: [0, -225], size: 330 }),
-    before_win: group({ after_7: cover({ opacity: 130, hidden: true }) }),
     mainSk: figure(policeman, { at: [0, -330], scale: 0.74 }),
     after_win2: figure(
       person('oldWoman', {

@@ -1,29 +1,31 @@
 // A show with two guests who look alike. Both claim the same, and a thing from everyday life
 // tells who means it. In the end somebody in slippers wants to know who is playing the host.
 
-import { person } from '../../../art/index.ts';
+import { drawProp, type Layer, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { pairTestScene } from './pairTest.scene.ts';
+import { pairTestScene, twin } from './pairTest.scene.ts';
 
-type Act =
-  'wave' | 'talk' | 'think' | 'scared' | 'no' | 'phone' | 'eat' | 'argue' | 'sleep' | 'give' | 'still' | 'wipe';
-type Face = 'neutral' | 'smug' | 'scared' | 'asleep' | 'happy' | 'angry' | 'hungry' | 'shy';
+type Reaction = Parameters<typeof twin>[1];
+type Does = readonly [motion: Reaction['motion'], mood: Reaction['mood'], has?: Layer];
+const reaction = ([motion, mood, has]: Does): Reaction => ({ motion, mood, has });
 /** The same two women in every round. */
-const guests = (is: readonly [Act, Face], isnt: readonly [Act, Face]) =>
-  person('beauty', {
-    wears: 'modern',
-    color: 'pink',
-    acts: { is: { motion: is[0], mood: is[1] }, isnt: { motion: isnt[0], mood: isnt[1] } },
-  });
+const guests = (is: Does, isnt: Does) =>
+  twin('beauty', reaction(is), reaction(isnt), { wears: 'modern', color: 'pink' });
+const hand = (icon: string, size = 90): Layer => ({ icon, at: 'handRight', size });
 
 const host = person('man', {
   wears: 'suit',
   color: 'purple',
   hair: 'slick',
   mood: 'happy',
-  slots: { mai: { icon: 'microphone', at: 'handRight', size: 70 } },
+  slots: {
+    mai: { icon: 'microphone', at: 'handRight', size: 70 },
+    gui: { icon: 'draw:demonMask', at: 'face', size: 170, turn: 14, hidden: true },
+  },
   acts: {
     animation: { motion: 'talk', mood: 'happy' },
+    at_4: { motion: 'haunt', shows: ['gui'] },
+    at_found_4: { motion: 'talk', mood: 'happy' },
     at_win: { motion: 'bow', mood: 'joy' },
     at_win3: { motion: 'still', mood: 'shocked' },
     at_win4: { motion: 'sneak', mood: 'shy' },
@@ -59,8 +61,11 @@ export default pairTestScene({
     {
       id: 1,
       asks: ['talk1', '两位都说没化妆，擦一把'],
-      test: ['towel', '湿毛巾'],
-      who: guests(['wipe', 'happy'], ['no', 'scared']),
+      test: [drawProp('towel', { color: 'white' }), '湿毛巾'],
+      who: guests(
+        ['wipe', 'happy', { icon: 'draw:towel', color: 'white', at: 'handRight', size: 70 }],
+        ['no', 'scared'],
+      ),
       is: '擦吧，正好没洗脸',
       isnt: '别擦，眉毛今天刚贴的',
       looks: '肯擦脸的',
@@ -70,7 +75,7 @@ export default pairTestScene({
       id: 2,
       asks: ['talk1', '都说天天做饭，切个洋葱'],
       test: ['icon:onion', '洋葱'],
-      who: guests(['still', 'neutral'], ['eat', 'smug']),
+      who: guests(['still', 'neutral', hand('kitchen-knife')], ['eat', 'smug', hand('onion', 70)]),
       is: '切八斤，眼都不带眨的',
       isnt: '这个苹果，味道有点冲',
       looks: '认识洋葱的',
@@ -81,9 +86,10 @@ export default pairTestScene({
       asks: ['talk1', '都说九点就睡，那我关灯了'],
       test: ['lamp', '台灯'],
       by: 'hold',
-      who: guests(['sleep', 'asleep'], ['phone', 'smug']),
+      who: guests(['sleep', 'asleep'], ['phone', 'smug', hand('mobile-phone', 80)]),
       is: '呼，呼，呼',
       isnt: '终于关灯了，刷会儿手机',
+      dark: true,
       looks: '睡着的',
       found: ['talk1', '站着都能睡，是真的'],
     },
@@ -101,7 +107,7 @@ export default pairTestScene({
       id: 5,
       asks: ['talk1', '都说家里有钱，停车费谁付'],
       test: ['icon:receipt', '停车小票'],
-      who: guests(['argue', 'angry'], ['wave', 'smug']),
+      who: guests(['argue', 'angry', hand('receipt')], ['wave', 'smug', hand('money-with-wings')]),
       is: '八块？没满一小时，退四块',
       isnt: '不用找了，都拿去',
       looks: '要退钱的',
@@ -112,7 +118,7 @@ export default pairTestScene({
       asks: ['talk1', '都说在减肥，吹点香味过去'],
       test: ['fan', '风扇'],
       by: 'hold',
-      who: guests(['think', 'hungry'], ['eat', 'happy']),
+      who: guests(['think', 'hungry'], ['eat', 'happy', hand('poultry-leg', 80)]),
       is: '不饿，帮我擦下口水',
       isnt: '我就闻一口，啊呜',
       looks: '流口水的',
@@ -122,7 +128,7 @@ export default pairTestScene({
       id: 7,
       asks: ['talk1', '都说单身十年，来份双人套餐'],
       test: ['hotpot', '双人套餐'],
-      who: guests(['eat', 'happy'], ['think', 'smug']),
+      who: guests(['eat', 'happy', hand('draw:hotpot', 110)], ['think', 'smug']),
       is: '正好，我一个人吃俩',
       isnt: '带谁去好呢，真难选',
       looks: '吃两份的',

@@ -6,7 +6,6 @@ import { drawing, person } from '../../../art/index.ts';
 import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { wordGridScene } from './wordGrid.scene.ts';
 
-const hidden = true;
 const FLOOR = -150;
 const sheet = (...what: string[]) =>
   drawing(
@@ -116,9 +115,9 @@ export default wordGridScene({
   game: {
     hall: picture(backdrop('room'), { tint: '#f3ecff' }),
     ...Object.fromEntries(
-      WORKS.map((work, i) => [`only_${i + 1}`, picture(work, { at: [-75, 150], size: 190, hidden })]),
+      WORKS.map((work, i) => [`only_${i + 1}`, picture(work, { at: [55, 10], size: 175, hidden: i > 0 })]),
     ),
-    scoreLabel: words('￥1', { letters: 38, color: '#c0392b', rim: '#ffffff' }, { at: [-75, 14] }),
+    scoreLabel: words('￥1', { letters: 38, color: '#c0392b', rim: '#ffffff' }, { at: [55, -108] }),
     mama: figure(mother, { at: [-275, FLOOR], scale: 0.58 }),
     dashi: figure(master, { at: [-165, FLOOR], scale: 0.46 }),
     maijia: figure(buyer, { at: [270, FLOOR], scale: 0.57 }),

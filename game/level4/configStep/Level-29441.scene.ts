@@ -2,7 +2,7 @@
 // somebody moves. So they dance. The locksmith tries the handle first.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, cover, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, cover, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { wordGridScene } from './wordGrid.scene.ts';
 
 const hidden = true;
@@ -16,6 +16,12 @@ const dancer = Object.fromEntries(
     [`at_${step}_2`, { motion: DANCES[i]!, mood: 'joy' }],
   ]),
 ) as Record<'at_1', { readonly motion: 'still'; readonly mood: 'worried' }>;
+/** It burns while they dance, and goes out with the next question. */
+const lightOf = (step: number) =>
+  [
+    `before_${step + 1}`,
+    group({ [`after_${step}_2`]: picture('lightBeam', { at: [0, 120], size: 700, opacity: 60, hidden }) }),
+  ] as const;
 const end = { at_win2: { motion: 'still', mood: 'shocked' }, at_lose: { motion: 'scared', mood: 'scared' } } as const;
 
 export default wordGridScene({
@@ -28,6 +34,7 @@ export default wordGridScene({
     talk1: { at: [-270, 170], voice: 'man' },
     talk2: { at: [-130, 165], voice: 'woman' },
     talk3: { at: [255, 170], tail: 'right', voice: 'man', mood: 'happy' },
+    talk5: { at: [0, 165], voice: 'man' },
     talk4: { at: [130, 165], tail: 'right', voice: 'oldWoman' },
   },
   lines: {
@@ -41,7 +48,7 @@ export default wordGridScene({
     lose: ['talk2', '灯灭了，谁踩我脚'],
     lose2: ['talk4', '跺一下，重来'],
     win: ['talk1', '开锁的来了，师傅快'],
-    win2: ['talk3', '师傅说，门没锁'],
+    win2: ['talk5', '门没锁啊，你们推了吗'],
     win3: ['talk4', '那再跳一首，正热乎'],
   },
   grid: { columns: 7, rows: 5, between: '左右前后手脚头肩东西南北' },
@@ -57,10 +64,16 @@ export default wordGridScene({
   game: {
     landing: picture(backdrop('hallway', 'evening')),
     an: cover({ opacity: 70 }),
-    ...Object.fromEntries(
-      STEPS.map(step => [`after_${step}_2`, picture('lightBeam', { at: [0, 120], size: 700, opacity: 60, hidden })]),
+    before_lose: group(Object.fromEntries(STEPS.map(lightOf))),
+    deng: picture('ceilingLamp', { at: [0, 385], size: 150 }),
+    after_lose: cover({ opacity: 150, hidden }),
+    after_win: figure(
+      person('worker', {
+        slots: { box: { icon: 'toolbox', at: 'handLeft', size: 90 } },
+        acts: { at_win2: { motion: 'point', mood: 'bored', away: true } },
+      }),
+      { at: [0, FLOOR], scale: 0.66, hidden },
     ),
-    deng: picture('ceilingLamp', { at: [0, 330], size: 110 }),
     a: figure(person('man', { color: 'red', acts: { ...dancer, ...end } }), { at: [-270, FLOOR], scale: 0.66 }),
     b: figure(person('woman', { color: 'pink', acts: { ...dancer, ...end } }), { at: [-130, FLOOR], scale: 0.66 }),
     c: figure(person('oldWoman', { color: 'teal', acts: { ...dancer, ...end } }), { at: [130, FLOOR], scale: 0.66 }),

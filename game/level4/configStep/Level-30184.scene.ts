@@ -188,7 +188,7 @@ export default doorScene({
     {
       id: 15,
       tips: '双击石头，拖动鸭子到石头下的坑',
-      says: '奇石景区，石头刚滚走',
+      says: '奇石景区，就差横幅没人挂',
       at: [285, -385],
       size: 110,
       was: 'icon:hole',

@@ -14,6 +14,8 @@ import { type WayTo, ZovivLevelBase } from '../../stagecraft/ZovivLevelBase.ts';
 /** The mark is seen before the grid goes. */
 const LOOK_SECONDS = 0.8;
 
+export const CLOSED = 80;
+
 /** The words that a step asks for, and the cells that they are written in. */
 export interface WordRow {
   readonly id: number;
@@ -102,7 +104,13 @@ export class WordGridLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S
       this.setText('asked', this.table.lines![id]!.text);
       this.setShown('cover', true);
     }
+    this.#fade(255);
     this.state = 'waitTouch';
+  }
+  /** A small grid stays, and pales while no word is wanted. */
+  #fade(opacity: number): void {
+    const popup = this.dict.get('popup');
+    if (popup) popup.opacity = opacity;
   }
   get #isCovered(): boolean {
     return this.dict.has('cover');
@@ -163,8 +171,9 @@ export class WordGridLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S
     const isTaken = isRight || !this.mistakes.rule.back;
     this.state = 'checkWin';
     this.verdict(isRight, cells.at(-1));
-    if (this.#isCovered) await this.wait(LOOK_SECONDS);
+    await this.wait(LOOK_SECONDS);
     this.setShown('cover', false);
+    this.#fade(CLOSED);
     if (isTaken) {
       for (const cell of cells) cell.child('done')!.active = !this.#isCleared;
       this.solved++;
@@ -190,7 +199,6 @@ export class WordGridLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S
   }
 
   protected override async winAnim(): Promise<void> {
-    for (const { id } of this.words) this.setShown(`only_${id}`, false);
     await this.actOut('win', 'win2', 'win3', 'win4');
     this.suc();
   }

@@ -1,13 +1,14 @@
 // Two who look alike: a thing is tried on both, and what they make of it tells who is who.
 
 import { rect } from '../../../art/draw.ts';
-import { drawing, type PropName } from '../../../art/index.ts';
+import { type Act, drawing, type Layer, type PropName, person, type RoleName } from '../../../art/index.ts';
 import {
   type Actor,
   type Art,
   area,
   button,
   carried,
+  cover,
   type Deed,
   type Frame,
   figure,
@@ -45,6 +46,8 @@ interface Pair<B extends string> extends Pick<Deed, 'by' | 'behind'> {
   readonly briefly?: true;
   readonly is: string;
   readonly isnt: string;
+  /** The thing puts out the light. */
+  readonly dark?: true;
   /** For the tip: 鞠躬的. */
   readonly looks: string;
   readonly found: Said<B>;
@@ -57,10 +60,37 @@ interface PairStory<G extends Items, B extends string, L extends string> extends
   readonly pick: string;
   /** Any thing may be tried first, and then its question is asked. */
   readonly inAnyOrder?: true;
+  /** Those who were picked stand on it, at LEDGE. */
+  readonly ledge?: Item;
   /** Lines of those who were picked rightly: each says one. */
   readonly right?: readonly string[];
   /** Lines of those who were picked by mistake: each says one. */
   readonly wrong: readonly string[];
+}
+
+interface Reaction {
+  readonly motion: NonNullable<Act['motion']>;
+  readonly mood: NonNullable<Act['mood']>;
+  /** What is in his hand then. */
+  readonly has?: Layer;
+}
+/** One of two who look alike, with what he makes of the thing if he is the one who is looked for, and if he isn't. */
+export function twin(
+  who: RoleName,
+  is: Reaction,
+  isnt: Reaction,
+  looks: Pick<NonNullable<Parameters<typeof person>[1]>, 'wears' | 'color'> = {},
+) {
+  const reactions = { is, isnt };
+  const slots = Object.fromEntries(
+    Object.entries(reactions).flatMap(([name, { has }]) => (has ? [[name, { ...has, hidden: true }]] : [])),
+  ) as { readonly [Name in keyof typeof reactions]: Layer };
+  const act = (name: keyof typeof reactions) => ({
+    motion: reactions[name].motion,
+    mood: reactions[name].mood,
+    shows: slots[name] ? [name] : [],
+  });
+  return person(who, { ...looks, slots, acts: { is: act('is'), isnt: act('isnt') } });
 }
 
 const FLOOR = -395;
@@ -68,16 +98,21 @@ const SIDE = 215;
 const BUTTONS = -455;
 const THINGS = { y: -565, gap: 102, size: 92 } as const;
 /** Those who were picked stand up there. */
-const LEDGE = { y: 262, gap: 66, scale: 0.2 } as const;
-const ledge = drawing(
-  () => rect(0, 0, 480, 16, '#8a5a3c', 6) + rect(0, 0, 480, 8, '#b47b52', 4),
-  () => ({ x: 0, y: 0, width: 480, height: 16 }),
+export const LEDGE = { y: 262, gap: 66, scale: 0.2 } as const;
+const swing = drawing(
+  () =>
+    rect(14, 0, 6, 200, '#e8d5b0') +
+    rect(460, 0, 6, 200, '#e8d5b0') +
+    rect(0, 196, 480, 16, '#8a5a3c', 6) +
+    rect(0, 196, 480, 8, '#b47b52', 4),
+  () => ({ x: 0, y: 0, width: 480, height: 212 }),
 );
 
 export function pairTestScene<const G extends Items, const B extends string, const L extends string>({
   game,
   pairs,
   pick,
+  ledge = picture(swing, { at: [0, LEDGE.y + 94] }),
   inAnyOrder,
   right = [],
   wrong,
@@ -92,7 +127,10 @@ export function pairTestScene<const G extends Items, const B extends string, con
   const stand = (side: 'left' | 'right', { id, who }: Pair<B>) =>
     [`${side}${id}`, figure(who, { at: [side === 'left' ? -SIDE : SIDE, FLOOR], scale: 0.86 })] as const;
   const coupleOf = (pair: Pair<B>) => Object.fromEntries([stand('left', pair), stand('right', pair)]) as Items;
-  const couples = pairs.map(pair => [`pair${pair.id}`, group(coupleOf(pair), { hidden: true })]);
+  const couples = pairs.map(pair => {
+    const night = pair.dark && { [`after_${pair.id}`]: cover({ opacity: 130, hidden: true }) };
+    return [`pair${pair.id}`, group({ ...night, ...coupleOf(pair) }, { hidden: true })];
+  });
   const picked = pairs.map(({ id, who }) => [
     `picked${id}`,
     figure(who, { at: [along(id, LEDGE.gap), LEDGE.y], scale: LEDGE.scale, hidden: true }),
@@ -152,7 +190,7 @@ export function pairTestScene<const G extends Items, const B extends string, con
     })),
     game: {
       ...game,
-      ledge: picture(ledge, { at: [0, LEDGE.y - 4] }),
+      ledge,
       ...Object.fromEntries(picked),
       ...seen.behind,
       pairs: group(Object.fromEntries(couples) as Items),

@@ -1,6 +1,6 @@
 // Somebody asks for something, and a finger finds the word for it in a grid of characters.
 
-import { rect } from '../../../art/draw.ts';
+import { rect, repeat } from '../../../art/draw.ts';
 import { drawing } from '../../../art/index.ts';
 import {
   area,
@@ -19,7 +19,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
-import type { WordRow } from './WordGridLevelBase.ts';
+import { CLOSED, type WordRow } from './WordGridLevelBase.ts';
 
 interface Question<B extends string> {
   readonly id: number;
@@ -86,6 +86,16 @@ function layOut(all: readonly string[], { columns, rows, between }: Grid, seed: 
   let next = 0;
   return { places, cells: cells.map(letter => letter || between[next++ % between.length]!) };
 }
+
+/** People stand on it, and a small grid before it. */
+const dais = drawing(
+  () =>
+    rect(0, 0, 750, 750, '#b98d6c') +
+    rect(0, 0, 750, 26, '#e3bd94') +
+    rect(0, 26, 750, 8, '#96694b') +
+    repeat(5, i => rect(i * 150 - 3, 34, 6, 716, '#a97c5c')),
+  () => ({ x: 0, y: 0, width: 750, height: 750 }),
+);
 
 const tile = (colour: string, edge: string) =>
   drawing(
@@ -189,7 +199,7 @@ export function wordGridScene<const G extends Items, const B extends string, con
               { hidden: true },
             ),
           }
-        : parts),
+        : { dais: picture(dais, { at: [0, BOTTOM + FREE - 375] }), popup: group(parts, { opacity: CLOSED }) }),
     },
   });
   return withParts(whole);

@@ -13,14 +13,15 @@ test('no word is free, a word for somebody else breaks a heart, and what has bee
   const { player, level, leave } = await tryLevel(scene30315, WordGridLevelBase);
   const solved = () => (level as WordGridLevelBase).solved;
   const heartsLeft = () => player.looksAt('hearts')[1]!.shows.length;
-  await spell(player, 7, '星兔');
-  expect([solved(), heartsLeft()]).toEqual([0, 3]);
-  await spell(player, 7, '真奇怪');
-  expect([solved(), heartsLeft()]).toEqual([0, 2]);
-  await spell(player, 7, '两只老虎');
-  expect([solved(), heartsLeft()]).toEqual([1, 2]);
-  await spell(player, 7, '两只老虎'); // for the second question it is no word any more
-  expect([solved(), heartsLeft()]).toEqual([1, 2]);
+  const answer = async (word: string) => {
+    await spell(player, 7, word);
+    await player.wait(1); // the mark is looked at first
+    return [solved(), heartsLeft()];
+  };
+  expect(await answer('星兔')).toEqual([0, 3]);
+  expect(await answer('真奇怪')).toEqual([0, 2]);
+  expect(await answer('两只老虎')).toEqual([1, 2]);
+  expect(await answer('两只老虎')).toEqual([1, 2]); // for the second question it is no word any more
   leave();
 });
 
@@ -49,7 +50,7 @@ test('a finger that goes one cell too far and comes back has not picked it; one 
     fingers.start(stage.root, 0, start!);
     for (const place of others) fingers.move(0, place);
     fingers.end(0);
-    await player.wait(0.1);
+    await player.wait(1);
     return (level as Level29033).solved;
   };
   expect(await stroke(first, last, beyond)).toBe(0);

@@ -16,6 +16,8 @@ import {
 import { speedGateScene } from './speedGate.scene.ts';
 
 const hidden = true;
+/** Where people stand at the lake. */
+const PIER = -42;
 const woman = (view: 'side' | 'front') =>
   person('woman', {
     view,
@@ -32,7 +34,7 @@ const woman = (view: 'side' | 'front') =>
       saoba: { icon: 'broom', at: 'handRight', size: 190, hidden },
       xiangshui: { icon: 'draw:perfume', at: 'handRight', size: 100, hidden },
       xiaodu: { icon: 'draw:sprayBottle', at: 'handRight', size: 110, hidden },
-      nvpu: { icon: 'draw:mop', at: 'handRight', size: 300, hidden },
+      nvpu: { icon: 'draw:phone', at: 'handRight', size: 70, hidden },
       mingfan: { icon: 'salt', at: 'handRight', size: 90, hidden },
       che: { icon: 'magnet', at: 'handRight', size: 170, hidden },
     },
@@ -69,9 +71,9 @@ export default speedGateScene({
   calls: '人',
   errorTipOf: (step, tip) => `您已操作失误，第${step}轮应${tip}`,
   bubbles: {
-    talkKai: { at: [-120, 50], voice: 'woman' },
+    talkKai: { at: [-120, 196], voice: 'woman' },
     talkRun: { at: [-110, 150], voice: 'woman' },
-    talkYun: { at: [-130, 50], voice: 'man' },
+    talkYun: { at: [-110, 196], voice: 'man' },
     talkYu: { at: [190, -330], tail: 'right', voice: 'oldWoman' },
   },
   lines: {
@@ -113,7 +115,7 @@ export default speedGateScene({
     xie0: picture('icon:mans-shoe', { at: [250, -420], size: 100 }),
     shu0: picture('icon:rat', { at: [90, -480], size: 110 }),
     chou0: picture('stinkCloud', { at: [200, -250], size: 190 }),
-    ren: figure(woman('front'), { at: [-150, -450], starts: 'worry' }),
+    ren: figure(woman('front'), { at: [-150, PIER], scale: 0.5, starts: 'worry' }),
   },
   ground: {
     meadow: picture(backdrop('meadow')),
@@ -124,7 +126,7 @@ export default speedGateScene({
     picture('tree', { stands: [-259, 190], scale: 0.5 }),
     picture('icon:house', { stands: [40, 100], size: 150 }),
     picture('fence', { stands: [260, 118], scale: 0.5 }),
-    picture('tree', { stands: [470, 175], scale: 0.6 }),
+    picture('tree', { stands: [470, 175], scale: 0.5 }),
     picture('bamboo', { stands: [690, 201], scale: 0.45 }),
     picture('stone', { stands: [-120, -76], scale: 0.4 }),
     picture('grass', { stands: [330, -94], scale: 0.5 }),
@@ -146,6 +148,19 @@ export default speedGateScene({
     dirty5_2: picture('stain', { at: [225, -400], size: 110 }),
     dirty6_1: picture('icon:gear', { at: [270, -500], size: 90 }),
     dirty6_2: picture('icon:bicycle', { at: [300, -380], size: 100 }),
+    before_6_1: group({
+      before_6_2: group({
+        before_6_3: group({
+          after_5_1: figure(
+            person('maid', {
+              slots: { tuo: { icon: 'draw:mop', at: 'handRight', size: 200 } },
+              acts: { animation: { motion: 'wipe', mood: 'happy' } },
+            }),
+            { at: [190, -560], scale: 0.4, hidden },
+          ),
+        }),
+      }),
+    }),
     swimNode: group(
       {
         lake4: picture(backdrop('lake')),
@@ -163,13 +178,13 @@ export default speedGateScene({
   },
   won: {
     lake2: picture(backdrop('lake')),
-    yun: figure(swimmer, { at: [-140, -450] }),
+    yun: figure(swimmer, { at: [-140, PIER], scale: 0.5 }),
     yu: figure(fish, { at: [180, -560], scale: 1.1 }),
     xie: picture('slippers', { at: [20, -560], size: 120 }),
   },
   lost: {
     lake3: picture(backdrop('lake', 'evening')),
-    yun3: figure(swimmer, { at: [-140, -450], starts: 'sick' }),
-    ren3: figure(woman('front'), { at: [170, -450], starts: 'worry' }),
+    yun3: figure(swimmer, { at: [-140, PIER], scale: 0.5, starts: 'sick' }),
+    ren3: figure(woman('front'), { at: [90, PIER], scale: 0.5, starts: 'worry' }),
   },
 });

@@ -26,7 +26,7 @@ const mother = person('mother', {
   wears: 'sundress',
   color: 'pink',
   mood: 'worried',
-  slots: { du: { look: 'roundBelly', color: 'pink' } },
+  slots: { du: { look: 'babyBump', color: 'pink' } },
 });
 const happy = person('mother', {
   wears: 'sundress',
@@ -80,6 +80,19 @@ export default runScene({
     before_5_1: figure(father('front'), { at: [110, 85], scale: 0.66, z: 1 }),
     che: picture(cart, { at: [0, 105], size: 400, z: 2 }),
     before_6_1: group({ before_6_2: picture('sack', { stands: [-150, 130], size: 110 }) }, { z: 3 }),
+    before_7: group(
+      {
+        after_6_1: group(
+          {
+            liang: picture('sack', { stands: [-150, 130], size: 90 }),
+            shu1: picture('icon:rat', { at: [-205, 165], size: 80 }),
+            shu2: picture('icon:rat', { at: [-100, 160], size: 80 }),
+          },
+          { hidden },
+        ),
+      },
+      { z: 3 },
+    ),
     after_6_2: group(
       { shi: picture('sack', { stands: [-150, 130], size: 130 }), di: picture('drops', { at: [-150, 230], size: 90 }) },
       { hidden, z: 3 },
@@ -117,7 +130,8 @@ export default runScene({
         'icon:running-shirt',
         10,
         '轻装上阵',
-        { wear: 'top', sleeve: 'none', neck: 'strap', color: 'white' },
+        [{ wear: 'top', sleeve: 'none', neck: 'strap', color: 'white' }, { wear: 'jeans' }],
+        ['clothes'],
       ],
       wrong: ['骑士服', 'icon:safety-vest', 5, '这一套衣服得两百斤了', { wear: 'coat', color: 'navy' }],
     },

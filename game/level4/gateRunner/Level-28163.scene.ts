@@ -31,12 +31,13 @@ const brother = (view: 'front' | 'back', color: 'orange' | 'green') =>
       at_lost: { motion: 'shake', mood: 'scared' },
     },
   });
-const pole = (what: 'icon:umbrella-on-ground' | 'icon:palm-tree' | 'icon:chequered-flag') =>
+const pole = (what: 'icon:umbrella' | 'icon:palm-tree' | 'icon:chequered-flag') =>
   picture(what, { stands: [-175, 120], size: 240 });
 const wife = person('mother', {
   mood: 'angry',
-  acts: { at_open: { motion: 'shout', mood: 'cry' }, at_won_3: { motion: 'point', mood: 'angry' } },
+  acts: { at_open: { motion: 'shout', mood: 'cry' } },
 });
+const accuser = person('mother', { mood: 'angry', acts: { animation: { motion: 'point', mood: 'angry' } } });
 const captain = person('captain', { mood: 'smug', acts: { at_won_4: { motion: 'handsOnHips', mood: 'smug' } } });
 
 /** What the sea has brought so far. */
@@ -45,7 +46,7 @@ const LOADS: readonly { readonly at: number; readonly load: Items }[] = [
   { at: 33, load: { xiang0: picture('container', { stands: [-170, 0], size: 150 }) } },
   {
     at: 108,
-    load: { xiang1: picture('container', { stands: [-170, 0], size: 150 }), san1: pole('icon:umbrella-on-ground') },
+    load: { xiang1: picture('container', { stands: [-170, 0], size: 150 }), san1: pole('icon:umbrella') },
   },
   {
     at: 252,
@@ -155,18 +156,18 @@ export default runScene({
     beach1: picture(backdrop('seaside')),
     wan: picture('dishPile', { stands: [-74, -492], scale: 0.9 }),
     sao: figure(wife, { at: [-215, -480] }),
-    fa1: picture(raft, { at: [180, -500], size: [400, 120] }),
-    ge1: figure(brother('front', 'orange'), { at: [100, -480] }),
-    di1: figure(brother('front', 'green'), { at: [255, -480] }),
+    fa: picture(raft, { at: [180, -500], size: [400, 120] }),
+    ge: figure(brother('front', 'orange'), { at: [100, -480] }),
+    di: figure(brother('front', 'green'), { at: [255, -480] }),
   },
   won: {
     beach2: picture(backdrop('seaside')),
     xiang: picture('container', { stands: [190, -440], size: 330 }),
     after_won_3: group(
-      { sao2: figure(wife, { at: [-255, -480] }), chuan: figure(captain, { at: [-85, -470] }) },
+      { chuan: figure(captain, { at: [-85, -470] }), saoWon: figure(accuser, { at: [-255, -480] }) },
       { hidden: true },
     ),
-    ge2: figure(brother('front', 'orange'), { at: [95, -490] }),
-    di2: figure(brother('front', 'green'), { at: [260, -490] }),
+    geWon: figure(brother('front', 'orange'), { at: [95, -490] }),
+    diWon: figure(brother('front', 'green'), { at: [260, -490] }),
   },
 });

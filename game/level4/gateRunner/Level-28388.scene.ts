@@ -27,6 +27,7 @@ const clerk = (view: 'side' | 'front') =>
       liuhai: { look: 'longFringe', hidden },
       mojing: { look: 'sunglasses', hidden },
       e: { icon: 'goose', at: 'handRight', size: 130, hidden },
+      shui: { icon: 'draw:waterBottle', at: 'handLeft', size: 80, hidden },
       xian: { icon: 'draw:wheelbarrow', at: 'handRight', size: 260, hidden },
     },
     acts: {

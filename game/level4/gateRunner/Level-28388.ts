@@ -5,9 +5,9 @@ import { SpeedGateLevelBase } from './SpeedGateLevelBase.ts';
 const SWAP_SECONDS = 0.3;
 
 /** The slower he gets, the better. He and the chairman always run on different lanes: each swipe lets them change places. */
-export default class Level28388 extends SpeedGateLevelBase<typeof scene, 'mainSk' | 'mainSk2'> {
+export default class Level28388 extends SpeedGateLevelBase<typeof scene, 'mainSk' | 'mainSk2' | 'yuan2' | 'yuan3'> {
   override curScore = 100;
-  protected override readonly dressed = ['mainSk', 'mainSk2'] as const;
+  protected override readonly dressed = ['mainSk', 'mainSk2', 'yuan2', 'yuan3'] as const;
   protected override readonly seconds = 5;
   protected override readonly rival = 'nan';
   override _roleSeat: 1 | 2 = 2;
@@ -19,8 +19,8 @@ export default class Level28388 extends SpeedGateLevelBase<typeof scene, 'mainSk
     4: { 1: { shows: ['heiyanquan'] }, 2: { shows: ['jingshen'], hides: ['face'] } },
     5: { 1: { shows: ['liuhai'] }, 2: { shows: ['mojing'] } },
     6: { 1: { shows: ['e'] } },
-    8: { 2: { shows: ['paopao'] } },
-    9: { 3: { shows: ['xian'], hides: ['e'] } },
+    8: { 1: { shows: ['shui'] }, 2: { shows: ['paopao'] } },
+    9: { 3: { shows: ['xian'], hides: ['e', 'shui'] } },
   } as const;
 
   protected override async opening(): Promise<void> {

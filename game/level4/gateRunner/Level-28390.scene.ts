@@ -13,6 +13,7 @@ const guard = (view: 'front' | 'back') =>
     mood: 'happy',
     slots: { quan: { icon: 'ring-buoy', at: 'handLeft', size: 130 } },
     acts: {
+      at_open_3: { motion: 'scared', mood: 'shocked' },
       at_won: { motion: 'give', mood: 'happy' },
       at_won_3: { motion: 'shake', mood: 'scared' },
       at_lost: { motion: 'shake', mood: 'cry' },
@@ -91,7 +92,7 @@ export default runScene({
     },
     {
       falls: [3, 3],
-      right: ['海鸥拎着我', 'icon:dove', 15, '一根薯条，飞一百米', { icon: 'dove', at: 'head', size: 190 }],
+      right: ['海鸥拎着我', 'seagull', 15, '一根薯条，飞一百米', { icon: 'draw:seagull', at: 'head', size: 190 }],
       wrong: ['河豚驮着我', 'icon:blowfish', -5, '它一紧张，变成了个球', { icon: 'blowfish', at: 'behind', size: 300 }],
     },
     {

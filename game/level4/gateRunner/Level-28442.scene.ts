@@ -73,7 +73,7 @@ export default runScene({
   },
   lines: {
     open: ['talkHai', '医生，它吞了只袜子'],
-    open_2: ['talkYi', '别动病人，我马上到'],
+    open_2: ['talkYi', '病人别动，我边跑边想办法'],
     start: ['talkRun', '病人情况到一百，就能救回来'],
     missed: ['', '漏了一个零件，病人哼了一声'],
     caught: ['', '这个别给，它就是吃这个病的'],

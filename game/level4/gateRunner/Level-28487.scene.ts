@@ -1,8 +1,8 @@
 // Five thousand kilometres to go until the moon is full, and he brings his mother
 // all that he can carry. She is so glad: the dishes of the whole family are waiting.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { type PropName, person } from '../../../art/index.ts';
+import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { endlessWay, type Look, runScene } from './run.scene.ts';
 
 const hidden = true;
@@ -47,11 +47,14 @@ const looks = WASTES.map(
   }),
 );
 
+/** What is in it lies on it. */
+const filled = (filling: PropName) => collage(['icon:moon-cake', 0, 0, 100], [filling, 30, -26, 56]);
+
 const mother = person('oldWoman', {
   wears: 'cardigan',
   color: 'wine',
   mood: 'joy',
-  acts: { at_won_2: { motion: 'give', mood: 'happy' } },
+  acts: { at_won_2: { motion: 'handsOnHips', mood: 'happy' } },
 });
 const father = person('oldMan', { mood: 'happy', acts: { at_won_2: { motion: 'eat', mood: 'joy' } } });
 
@@ -95,7 +98,7 @@ export default runScene({
   goal: 0,
   unit: -5,
   looks,
-  good: { 豆沙月饼: 'icon:moon-cake', 莲蓉月饼: 'icon:moon-cake' },
+  good: { 豆沙月饼: filled('icon:beans'), 莲蓉月饼: filled('icon:lotus'), 蛋黄月饼: filled('icon:egg') },
   bad: { 乌云: 'icon:cloud-with-lightning-and-rain', 文件夹: 'icon:file-folder', 病毒: 'icon:microbe' },
   tips: '1,接住全部的月饼，躲开全部的乌云、文件夹、病毒2,选择：精致包装、大杂蟹、茶叶、月圆、麻将、高铁票3,高铁票点击摩托车和汽车自驾的中间出现',
   errorTips:
@@ -129,10 +132,10 @@ export default runScene({
       falls: [7, 9],
       right: [
         '茶叶',
-        'icon:teapot',
+        'teaTin',
         -700,
         '我爸说，茶好不好，看罐子',
-        { icon: 'teapot', at: 'behind', size: 130, dx: -110 },
+        { icon: 'draw:teaTin', at: 'behind', size: 130, dx: -110 },
       ],
       wrong: [
         '蔬菜',
@@ -191,7 +194,7 @@ export default runScene({
     li: picture('suitcase', { stands: [110, -490], scale: 1 }),
   },
   won: {
-    home: picture(backdrop('restaurant', 'evening')),
+    home: picture(backdrop('kitchen', 'evening')),
     ba: figure(father, { at: [245, -470] }),
     ma: figure(mother, { at: [80, -480] }),
     runner2: figure(man('front'), { at: [-150, -480] }),

@@ -6,6 +6,8 @@ import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts
 import { endlessWay, type Look, runScene } from './run.scene.ts';
 
 /** Who she is at which age. What she wears grows and shrinks with her. */
+/** She leans on its handle. */
+const CANE = { icon: 'probing-cane', at: 'handRight', size: 175, turn: -45, grip: [0.88, 0.12], flip: false } as const;
 const red = { color: 'red', mood: 'happy' } as const;
 const looks: readonly Look[] = [
   {
@@ -14,7 +16,7 @@ const looks: readonly Look[] = [
       ...red,
       wears: 'cardigan',
       hair: 'tuft',
-      slots: { gun: { icon: 'probing-cane', at: 'handRight', size: 260 } },
+      slots: { gun: CANE },
       acts: { runs: 'crawl' },
     }),
   },
@@ -23,7 +25,7 @@ const looks: readonly Look[] = [
     is: person('oldWoman', {
       ...red,
       wears: 'cardigan',
-      slots: { gun: { icon: 'probing-cane', at: 'handRight', size: 260 } },
+      slots: { gun: CANE },
       acts: { runs: 'sneak' },
     }),
   },
@@ -57,7 +59,7 @@ const kid = person('boy', { wears: 'cardigan', color: 'green', mood: 'joy', slot
 export default runScene({
   id: 28556,
   name: '奶奶要逆生长',
-  title: '让奶奶从80岁跑回20岁',
+  title: '让奶奶从80岁跑回17岁',
   loses: { at: 'score' },
   levelType: '搞笑',
   sounds: { bgm: { music: 'home' } },
@@ -82,7 +84,7 @@ export default runScene({
   looks,
   counts: 'icon:birthday-cake',
   from: 80,
-  goal: 20,
+  goal: 17,
   unit: -1,
   sums: 'scaled',
   good: { 时钟: 'icon:mantelpiece-clock', 男模杂志: 'magazine', 防晒霜: 'icon:lotion-bottle' },
@@ -111,14 +113,14 @@ export default runScene({
     {
       falls: [5, 7],
       right: ['-2^3', '', '-8'],
-      wrong: ['-3！', '', '-6'],
+      wrong: ['\u2002-3！', '', '-6'],
     },
   ],
   road: endlessWay(
     ['#b5d78a', '#e6cfa0', '#f5e8cc'],
     [
       picture('tree', { stands: [-372, 0], scale: 0.6 }),
-      picture('icon:mantelpiece-clock', { stands: [335, -260], size: 110 }),
+      picture('streetLamp', { stands: [361, -260], scale: 0.6 }),
       picture('bench', { stands: [-340, -386], scale: 0.6 }),
       picture('tree', { stands: [372, -540], scale: 0.6 }),
       picture('icon:hourglass-done', { stands: [-335, -780], size: 90 }),
@@ -133,7 +135,7 @@ export default runScene({
     park2: picture(backdrop('park')),
     runner2: group({}, { at: [-170, -480] }),
     ye2: figure(grandpa, { at: [190, -480] }),
-    after_won_2: picture('icon:cyclone', { at: [190, -260], size: 420, hidden: true }),
+    after_won_2: picture('icon:cyclone', { at: [190, -440], size: 230, hidden: true }),
     young: group(
       {
         park4: picture(backdrop('park')),

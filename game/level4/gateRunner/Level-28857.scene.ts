@@ -1,7 +1,8 @@
 // One night on a mountain, and father carries all that the family needs, the fridge included. He gets rid of it on the
 // way; his wife comes by cable car and has picked it all up. A man carries all that his family needs for one night.
 
-import { person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { endlessWay, type Look, runScene } from './run.scene.ts';
 
@@ -48,6 +49,10 @@ const looks: readonly Look[] = [
   { at: 220, has: { xiangzi: 'none' } },
   { at: 120, has: { guo: 'none' } },
 ];
+const rock = drawing(
+  () => rect(0, 0, 750, 420, '#c6ab95') + rect(0, 0, 750, 16, '#dcc6b2'),
+  () => ({ x: 0, y: 0, width: 750, height: 420 }),
+);
 const mother = person('mother', { wears: 'sundress', color: 'yellow', mood: 'happy', acts: { at_won_3: 'wave' } });
 const son = person('boy', { wears: 'shorts', color: 'green', mood: 'happy', acts: { at_won_2: 'wave' } });
 
@@ -73,7 +78,7 @@ export default runScene({
     won: ['talkDad', '山顶到了，一身轻松'],
     won_2: ['talkSon', '爸，那晚上睡哪儿'],
     won_3: ['talkMum', '我坐缆车，一路都捡回来了'],
-    lost: ['talkDad', '我先躺会儿，冰箱别关门'],
+    lost: ['talkDad', '我先躺会儿，别叫醒行李'],
   },
   runner: father('back'),
   looks,
@@ -137,7 +142,7 @@ export default runScene({
     ['#a5d98a', '#e7d3a5', '#f6ead0'],
     [
       picture('tree', { stands: [-372, -10], scale: 0.65 }),
-      picture('stone', { stands: [330, -238], scale: 0.6 }),
+      picture('icon:mushroom', { stands: [330, -238], size: 80 }),
       picture('bamboo', { stands: [-345, -339], scale: 0.6 }),
       picture('tree', { stands: [372, -550], scale: 0.65 }),
       picture('grass', { stands: [-340, -764], scale: 0.7 }),
@@ -150,9 +155,9 @@ export default runScene({
   },
   won: {
     peak: picture(backdrop('cliff')),
+    yan: picture(rock, { at: [0, -640] }),
     runner2: figure(father('front'), { at: [60, -480], scale: 0.95 }),
-    shi: picture('boulder', { stands: [255, -520], scale: 0.8 }),
-    er: figure(son, { at: [255, -440], scale: 0.9 }),
+    er: figure(son, { at: [255, -490], scale: 0.9 }),
     ma2: figure(mother, { at: [-130, -490] }),
     after_won_3: group(
       {

@@ -4,6 +4,13 @@ import type scene from './Level-29001.scene.ts';
 import type { Taken } from './run.ts';
 
 const BALLOONS = ['qiqiu1', 'qiqiu2', 'qiqiu3', 'qiqiu4', 'qiqiu5', 'qiqiu6'] as const;
+/** What can be seen with him of all that helps. */
+const HELP = {
+  '3_1': { shows: ['beixin', 'duanku'], hides: ['clothes'] },
+  '5_1': { shows: ['gezi'] },
+  '8_1': { shows: ['fengshan'] },
+  '9_0': { shows: ['shanzi'] },
+} as const;
 const VALUE_OF_A_BALLOON = 10;
 const OFF_THE_GROUND = 100;
 
@@ -34,7 +41,8 @@ export default class Level29001 extends GateRunnerLevelBase<typeof scene> {
     }
   }
   protected override wear(taken: Taken) {
-    if (taken === 0) this.updataSlot('jiuyuan', 'shanzi', 1);
+    const help = HELP[`${this.curStep}_${taken}` as keyof typeof HELP];
+    if (help) this.change('jiuyuan', help);
   }
 
   protected override async winAnim() {

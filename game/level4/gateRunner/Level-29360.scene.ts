@@ -158,19 +158,21 @@ export default runScene({
   before: {
     street1: picture(backdrop('street')),
     runner1: figure(runner('front'), { at: [-150, -490] }),
+    laji: picture('icon:delivery-truck', { stands: [215, -440], size: 300 }),
     che: picture('rubbishBag', { stands: [130, -494], scale: 0.9 }),
     che2: picture('rubbishBag', { stands: [240, -526], scale: 1.1 }),
   },
   won: {
     meadow: picture(backdrop('meadow')),
-    men: picture('banner', { stands: [10, 70], scale: 1 }),
-    zhong: words('终点？', { letters: 56, color: '#ffffff', rim: '#b3173f' }, { at: [10, 196] }),
+    men: picture('banner', { stands: [10, 180], scale: 1 }),
+    zhong: words('终点？', { letters: 56, color: '#ffffff', rim: '#b3173f' }, { at: [10, 306] }),
     runner2: figure(runner('front'), { at: [-150, -490] }),
     gong: figure(guard, { at: [190, -490] }),
   },
   lost: {
     street3: picture(backdrop('street', 'evening')),
     runner3: figure(runner('front'), { at: [-150, -490] }),
+    laji3: picture('icon:delivery-truck', { stands: [215, -440], size: 300 }),
     che3: picture('rubbishBag', { stands: [130, -494], scale: 0.9 }),
   },
 });

@@ -25,7 +25,11 @@ const grandma = person('oldWoman', {
   wears: 'modern',
   color: 'pink',
   mood: 'happy',
-  slots: { jing: { look: 'sunglasses' }, er: { look: 'headphones' } },
+  slots: {
+    jing: { look: 'sunglasses' },
+    er: { look: 'headphones' },
+    after_8: { icon: 'tangerine', at: 'handRight', size: 90, hidden },
+  },
   acts: {
     at_8: { motion: 'eat', mood: 'joy' },
     at_won: { motion: 'dance', mood: 'joy' },

@@ -39,6 +39,7 @@ export default class Level29554 extends GateRunnerLevelBase {
     await this.#judge();
   }
   protected override finishCurStep(): void {
+    this.setText('shu', '');
     if (this.completed.has(ORANGES)) this.#judge();
     else super.finishCurStep();
   }

@@ -1,4 +1,4 @@
-// A villain waits on a cliff, and a swordswoman comes with 88 weapons.
+// A villain waits in his hall, and a swordswoman comes with 888 weapons.
 // The fewer she has left, the more he trembles: he knows that slipper.
 
 import { drawProp, person } from '../../../art/index.ts';
@@ -45,7 +45,11 @@ const villain = person('man', {
   wears: 'emperor',
   color: 'black',
   mood: 'smug',
-  acts: { at_won: { motion: 'cry', mood: 'scared' }, at_lost: { motion: 'laugh', mood: 'joy' } },
+  acts: {
+    at_won: { motion: 'clap', mood: 'love' },
+    at_won_3: { motion: 'cry', mood: 'scared' },
+    at_lost: { motion: 'no', mood: 'disgusted' },
+  },
 });
 
 export default runScene({
@@ -64,9 +68,9 @@ export default runScene({
     missed: ['', '漏了一个，兵器又掉回我背上'],
     caught: ['', '接它干嘛，我是来放下的'],
     nothing: ['talkRun', '先放下一件，不然走不动'],
-    won: ['talkMo', '妈，别脱拖鞋，我错了'],
+    won: ['talkMo', '女侠好帅，还收徒弟吗'],
     won_2: ['talkXia', '魔教教主，作业写完了吗'],
-    won_3: ['talkMo', '写了，让魔教的狗吃了'],
+    won_3: ['talkMo', '妈，作业让魔教的狗吃了'],
     lost: ['talkMo', '大婶，您这是来摆摊的吧'],
   },
   runner: heroine,
@@ -124,19 +128,19 @@ export default runScene({
       firstWillDo: true,
     },
   ],
-  road: { cliff: picture(backdrop('ancientStreet')) },
+  road: { road: picture(backdrop('ancientStreet')) },
   before: {
-    cliff1: picture(backdrop('cliff', 'evening')),
+    hall1: picture(backdrop('palace')),
     runner1: figure(heroine, { at: [-190, -470] }),
     mo: figure(villain, { at: [190, -470] }),
   },
   won: {
-    cliff2: picture(backdrop('cliff', 'evening')),
+    hall2: picture(backdrop('palace')),
     runner2: figure(heroine, { at: [-190, -470] }),
     mo2: figure(villain, { at: [190, -470] }),
   },
   lost: {
-    cliff3: picture(backdrop('cliff', 'night')),
+    hall3: picture(backdrop('palace', 'evening')),
     xia3: figure(pedlar, { at: [-190, -470] }),
     mo3: figure(villain, { at: [190, -470] }),
   },

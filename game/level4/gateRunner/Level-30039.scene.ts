@@ -138,6 +138,7 @@ export default runScene({
   },
   lost: {
     shop3: picture(backdrop('shop', 'evening')),
+    dress3: picture('icon:dress', { at: [10, -40], size: 190 }),
     runner3: figure(girl, { at: [-170, -480] }),
     mai3: figure(seller, { at: [190, -480] }),
   },

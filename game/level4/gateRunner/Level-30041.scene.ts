@@ -9,9 +9,8 @@ const woman = (view: 'front' | 'back') =>
   person('woman', {
     view,
     hair: 'ponytail',
-    wears: 'casual',
-    color: 'teal',
-    shoes: 'sneakers',
+    wears: 'nothing',
+    shoes: 'none',
     mood: 'happy',
     acts: {
       sulks: { motion: 'stomp', seconds: 0.5 },
@@ -21,7 +20,7 @@ const woman = (view: 'front' | 'back') =>
   });
 /** Each right card makes more of her. */
 const looks: readonly Look[] = [
-  {},
+  { has: { yi: { wear: 'casual', color: 'teal' }, xie: { shoes: 'sneakers' } } },
   { at: 740, has: { dai: { look: 'sash', color: 'red' } } },
   { at: 592, has: { xie: { shoes: 'heels', color: 'red' } } },
   { at: 444, has: { yi: { wear: 'sundress', color: 'yellow' } } },
@@ -101,7 +100,7 @@ export default runScene({
       wrong: ['跑得更快', 'icon:person-running', 0, '他说，没看清，重跑'],
     },
     {
-      hint: ['talkBian', '手里空空的，像没带礼物'],
+      hint: ['talkBian', '两手空空，去谁家'],
       right: ['拎只鸡', 'icon:rooster', -148, '鸡说它也想评一评', { icon: 'rooster', at: 'handRight', size: 130 }],
       wrong: ['拎公文包', 'icon:briefcase', 0, '他说，像来催债的', { icon: 'briefcase', at: 'handRight', size: 130 }],
     },
@@ -123,11 +122,11 @@ export default runScene({
     },
     {
       hint: ['talkBian', '我这个人，就爱吃醋'],
-      right: ['递他一碟醋', 'sauceBottle', -148, '他说，正好，一会儿蘸着吃'],
+      right: ['递他一瓶醋', 'sauceBottle', -148, '他说，正好，一会儿蘸着吃'],
       wrong: ['递他一杯水', 'glassOfWater', 0, '他说，这水有三个缺点'],
     },
     {
-      hint: ['talkBian', '最后一项，我有八百个意见'],
+      hint: ['talkBian', '最后，八百个意见'],
       right: ['请他吃鱼', 'icon:fish', -148, '鱼刺多，他挑到天黑'],
       wrong: ['跟他讲理', 'icon:speech-balloon', 0, '他挑出了八个错别字'],
       third: ['一锤定音', 'icon:hammer', -148, '安静了，原来他有开关'],

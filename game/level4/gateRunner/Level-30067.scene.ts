@@ -48,8 +48,16 @@ const woman = (view: 'front' | 'back') =>
 const lying = person('woman', { pose: 'lie', wears: 'modern', color: 'red', hair: 'wavy', mood: 'asleep' });
 const man = person('man', {
   mood: 'smug',
-  acts: { at_open: { motion: 'laugh', mood: 'joy' }, at_won_2: { motion: 'clap', mood: 'shocked' } },
+  slots: { after_lost: { icon: 'draw:porridge', at: 'handLeft', size: 130, hidden: true } },
+  acts: {
+    at_open: { motion: 'laugh', mood: 'joy' },
+    at_won_2: { motion: 'clap', mood: 'shocked' },
+    at_lost: { motion: 'idle', mood: 'joy' },
+  },
 });
+
+/** It stands where she has lain. */
+const sofa = picture('sofa', { stands: [-130, -480], scale: 1.15 });
 
 export default runScene({
   id: 30067,
@@ -70,7 +78,7 @@ export default runScene({
     won: ['talkNv', '咸度是零，我翻身啦'],
     won_2: ['talkNan', '翻身以后，你想干点啥'],
     won_3: ['talkNv', '换一边躺'],
-    lost: ['talkNan', '还是咸，我去盛碗粥'],
+    lost: ['talkNan', '还是咸，正好配碗粥'],
   },
   runner: woman('back'),
   looks,
@@ -125,36 +133,32 @@ export default runScene({
     },
   ],
   road: endlessWay(
-    ['#f3dfb0', '#8fd0e6', '#ffffff'],
+    ['#8fd0e6', '#f3dfb0', '#ffffff'],
     [
-      picture('icon:salt', { stands: [-335, 0], size: 100 }),
-      picture('sofa', { stands: [335, -260], scale: 0.35 }),
-      picture('icon:fish', { stands: [-335, -400], size: 100 }),
-      picture('icon:droplet', { stands: [335, -620], size: 90 }),
-      picture('icon:palm-tree', { stands: [-335, -780], size: 130 }),
+      picture('icon:fish', { stands: [-335, 0], size: 100 }),
+      picture('icon:sailboat', { stands: [335, -260], size: 120 }),
+      picture('icon:fish', { stands: [-335, -400], size: 80 }),
+      picture('icon:octopus', { stands: [335, -620], size: 90 }),
+      picture('icon:tropical-fish', { stands: [-335, -780], size: 90 }),
     ],
   ),
   before: {
-    jia1: picture(backdrop('livingRoom')),
+    jia1: picture(backdrop('room')),
+    shafa1: sofa,
     runner1: figure(woman('front'), { at: [-160, -480] }),
     nan1: figure(man, { at: [190, -480] }),
   },
   won: {
-    jia2: picture(backdrop('livingRoom')),
+    jia2: picture(backdrop('room')),
+    shafa2: sofa,
     nan2: figure(man, { at: [190, -480] }),
     before_won_3: group({ runner2: figure(woman('front'), { at: [-160, -480] }) }),
-    after_won_3: group(
-      {
-        shafa: picture('sofa', { stands: [-130, -500], scale: 1.15 }),
-        tang: figure(lying, { at: [-130, -380], scale: 0.85 }),
-      },
-      { hidden: true },
-    ),
+    after_won_3: figure(lying, { at: [-130, -425], scale: 0.85, hidden: true }),
   },
   lost: {
-    jia3: picture(backdrop('livingRoom', 'evening')),
+    jia3: picture(backdrop('room', 'evening')),
+    shafa3: sofa,
     runner3: figure(woman('front'), { at: [-160, -480] }),
     nan3: figure(man, { at: [190, -480] }),
-    zhou: picture('porridge', { stands: [20, -470], size: 150 }),
   },
 });

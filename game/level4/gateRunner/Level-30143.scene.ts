@@ -8,7 +8,10 @@ import { endlessWay, runScene, slimming } from './run.scene.ts';
 const COATS = ['red', 'green', 'navy', 'orange', 'purple', 'teal', 'pink'] as const;
 const looks = slimming([888, 788, 638, 570, 260, 200, 100, 50], (build, i) => ({
   ku: { wear: 'trousers', color: 'grey', build },
-  yi: i < 7 ? { wear: 'coat', color: COATS[i]!, ease: 86 - i * 12, build } : { wear: 'modern', color: 'red', build },
+  yi:
+    i < 7
+      ? { wear: 'coat', color: COATS[i]!, ease: 76 - i * 12, gap: 2, build }
+      : { wear: 'modern', color: 'red', build },
   xie: { shoes: 'boots', color: 'brown', build },
   wei: i < 5 ? { look: 'scarf', color: 'red', build } : 'none',
   mao: i < 4 ? { look: 'beanieHat', color: 'red' } : 'none',
@@ -122,7 +125,7 @@ export default runScene({
       picture('icon:snowman', { stands: [-335, 0], size: 130 }),
       picture('streetLamp', { stands: [361, -260], scale: 0.6 }),
       picture('icon:evergreen-tree', { stands: [-335, -420], size: 150 }),
-      picture('icon:coat', { stands: [330, -620], size: 100 }),
+      picture('bench', { stands: [340, -620], scale: 0.6 }),
       picture('icon:evergreen-tree', { stands: [-335, -780], size: 150 }),
     ],
   ),

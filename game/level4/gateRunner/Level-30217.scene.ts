@@ -131,7 +131,7 @@ export default runScene({
     },
     {
       falls: [3, 2],
-      hint: '角落那份大单，快塞给我',
+      hint: '角落那份大单，就差我签字',
       right: ['握个手', 'icon:handshake', 210],
       wrong: ['擦个汗', 'icon:sweat-droplets', -50],
       third: ['合作愉快', 'icon:clinking-beer-mugs', 210],

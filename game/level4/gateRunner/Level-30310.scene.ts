@@ -59,7 +59,7 @@ export default runScene({
   },
   lines: {
     open: ['talkJi', '我家老幺，看着有点瘦'],
-    open_2: ['talkGou', '这蛋是你下的吗，比你还大'],
+    open_2: ['talkGou', '你下的蛋，壳怎么是灰的'],
     missed: ['talkMa', '漏了一口，它哭得像打雷'],
     caught: ['talkMa', '谁家孩子吃这个，瘦了一圈'],
     nothing: ['talkRun', '我饿着呢，给一个吧'],
@@ -111,9 +111,9 @@ export default runScene({
     },
     {
       falls: [3, 2],
-      hint: ['talkMa', '乖，把肉夹进饼里再吃'],
+      hint: ['talkMa', '光有饼没有肉，孩子多可怜'],
       right: ['一张大饼', 'icon:flatbread', 12, '嗷，噎着了，也算饱'],
-      wrong: ['一头烤羊', 'icon:cut-of-meat', 2, '嗷，光有肉，烫爪子'],
+      wrong: ['一块烤肉', 'icon:cut-of-meat', 2, '嗷，光有肉，烫爪子'],
       third: ['肉夹馍', 'icon:stuffed-flatbread', 12, ['', '', 1]],
       firstWillDo: true,
     },

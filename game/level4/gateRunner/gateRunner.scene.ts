@@ -55,6 +55,8 @@ interface GateRunnerStory<G extends Items, R extends Items, B extends string, L 
   readonly stages: readonly Stage[];
   /** The player's name for the role. */
   readonly calls?: string;
+  /** How far from the middle the two things of a wall hang, if not as usual. Such a wall comes from below the buttons. */
+  readonly apart?: number;
 }
 type GateRunnerFrame<R, B extends string> = Frame<B> & {
   readonly map2: Item<{
@@ -106,6 +108,7 @@ export function gateRunnerScene<
   bad,
   stages,
   calls = '人',
+  apart,
   game,
   data,
   ...rest
@@ -172,7 +175,7 @@ export function gateRunnerScene<
           ),
           scene: group({ moveRole: area([1500, 720], { at: [0, -310] }) }),
           guideHand: picture('pointer', { at: [0, -480], size: 110, hidden: true }),
-          wall: withSums(wall({ at: [0, 245], hidden: true })),
+          wall: withSums(wall({ at: [0, apart ? 130 : 245], hidden: true }, apart)),
         },
         { hidden: true },
       ),

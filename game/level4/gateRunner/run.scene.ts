@@ -238,6 +238,9 @@ const becoming = (name: string, looks: readonly Look[], start: number, turn: (ru
     }),
   );
 
+/** With a longer reach he would take something from the middle, too, and the wall has to be wider. */
+const NEAR = 110;
+
 export function runScene<const B extends string, const L extends string>({
   bubbles,
   lines,
@@ -359,6 +362,7 @@ export function runScene<const B extends string, const L extends string>({
     messageAt: [0, 375], // where it covers neither the runner nor what he is about to catch
     ...rest,
     view: { at, width, ...(of && { of: standIns(of, atFirst, looks, start) }) },
+    ...(reach && reach > NEAR && { apart: reach + 45 }),
     good,
     bad,
     bubbles: { ...bubbles, talkRun: { at: speaksAt, voice, ...(tail && { tail }) } } as { [bubble in string]: Bubble },

@@ -80,7 +80,7 @@ export default laneRunnerScene({
     win1: ['talkClerk', '第二名，送一窝'],
     won: ['talkYe', '我现在倒回去行不行'],
     lost: ['talkWang', '老张，蛋归我，蛋壳给你留着'],
-    // What he says to the first thing of a wall, to the second, to the third (0), and to nothing at all.
+    // His lines to the first thing of a wall, to the second, to the third (0), and to nothing at all.
     '1_2': ['talk', '一听没了，腿自己就动了'],
     '1_1': ['talk', '聊完了，他孙子都会走路了'],
     '2_1': ['talk', '自己给自己吹，全程顺风'],

@@ -51,7 +51,7 @@ export default class Level27891 extends LaneRunnerLevelBase<typeof scene, 'mainR
     this.at('role').x = this._rolePosX[1];
   }
 
-  /** Whoever is faster gets away from the other one. */
+  /** The faster one gets away from the other. */
   protected override async goToResult(): Promise<void> {
     this.tell('over');
     await this.#getAway('role', 300);

@@ -68,7 +68,7 @@ export default laneRunnerScene({
     win0: ['talkNv', '好帅呀，要加好友吗'],
     won: ['talkMan', '不是，你后备箱没关'],
     lost: ['talkNv', '哪来的怪人，绿灯快亮吧'],
-    // What he says to the first thing of a wall, to the second, to the third (0), and to nothing at all.
+    // His lines to the first thing of a wall, to the second, to the third (0), and to nothing at all.
     '1_1': ['talk', '深吸一口，全是她的尾气'],
     '1_2': ['talk', '面太烫，吹了两公里'],
     '2_1': ['talk', '胳膊终于能见人了'],

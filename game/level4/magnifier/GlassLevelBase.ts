@@ -6,7 +6,7 @@ import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { follow, touchEvent } from '../../common/LevelUtil.ts';
 import type { Scene } from '../../common/scene.ts';
-import { TAP_REACH } from '../../stagecraft/gestures.ts';
+import { SHORT_TAP_REACH } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel } from '../../stagecraft/StepLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
@@ -14,13 +14,11 @@ import type { TipRow } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 
 const HOME_SECONDS = 0.2;
-/** A thing so near to the middle of the lens is seen, as a share of its width. */
-const SIGHT = 0.45;
 
 /**
- * Every step is drawn twice: as everybody sees it, and as it really is. The truth shows inside a magnifying glass. Let
- * the glass go there, or tap it, and everybody sees it. Each step ends with a verdict; a wrong one loses the level, but only
- * at its end, and so does one that came before everything was found.
+ * Every step is drawn twice: as everybody sees it, and as it really is. The truth shows inside a magnifying glass. Tap
+ * the glass there, and everybody sees it. Each step ends with a verdict; a wrong one loses the level, but only at its end,
+ * and so does one that came before everything was found.
  */
 export abstract class GlassLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   /** The two layers; their children "step1", "step2" … are shown in turn. */
@@ -33,12 +31,20 @@ export abstract class GlassLevelBase<S extends Scene = Scene> extends StepLevel<
 
   /** A truth was found through the glass. */
   protected abstract finishStepFindArea(area: Node): void;
-  /** True for things that only a tap looks at, not a glass that happens to stay there. */
+  /** True for things that are nobody's business: finding them is no success. */
   protected isPrivate(_area: Node): boolean {
     return false;
   }
-  /** There is nothing to find, or no longer. */
+  /** A tap with the glass where there is nothing to find, or no longer. */
   protected missed(_at: Point): void {}
+  /** The glass was let go here. That finds nothing yet: a hand taps it, until the player has done so once. */
+  protected rested(at: Point): void {
+    const isThere = this.areas.some(one => one.active && !this.found.has(one) && isAt(at, one));
+    if (isThere) this.showTap();
+  }
+  protected showTap(): void {
+    if (this.found.size === 0) this.guide({ thing: this.named('glassBox'), gesture: 'tap' });
+  }
   /** The level's last words. */
   protected abstract closing(won: boolean): Promise<void>;
 
@@ -75,24 +81,27 @@ export abstract class GlassLevelBase<S extends Scene = Scene> extends StepLevel<
         follow(glass, touch);
         this.updateMask();
       },
-      eFunc: touch => touch.lifted && this.#tap(touch),
+      eFunc: touch => touch.lifted && this.#letGo(touch),
     });
   }
 
-  #tap({ at, startAt }: Touch): void {
+  #letGo({ at, startAt }: Touch): void {
     if (this.state !== 'waitTouch') return;
-    const isTap = distance(at, startAt) < TAP_REACH;
-    const place = isTap ? startAt : this.named('viewNode').worldPosition;
-    const reach = isTap ? 0 : SIGHT * this.named('viewNode').width;
-    const away = (one: Node) => (isAt(place, one) ? 0 : distance(place, one.worldMiddle));
-    const there = this.areas.filter(one => one.active && away(one) <= reach && (isTap || !this.isPrivate(one)));
-    const [area] = there.filter(one => !this.found.has(one)).sort((one, other) => away(one) - away(other));
-    if (area) {
-      this.found.add(area);
-      if (!this.isPrivate(area)) this.playRemoteSound(AUDIO_URL.RIGHT);
-      this.updateMask();
-      this.finishStepFindArea(area);
-    } else if (isTap && there.length === 0) this.missed(place);
+    if (distance(at, startAt) >= SHORT_TAP_REACH) {
+      this.rested(this.named('viewNode').worldPosition);
+      return;
+    }
+    const there = this.areas.filter(one => one.active && isAt(startAt, one));
+    const area = there.find(one => !this.found.has(one));
+    if (area) this.expose(area);
+    else if (there.length === 0) this.missed(startAt);
+  }
+
+  protected expose(area: Node): void {
+    this.found.add(area);
+    if (!this.isPrivate(area)) this.playRemoteSound(AUDIO_URL.RIGHT);
+    this.updateMask();
+    this.finishStepFindArea(area);
   }
 
   /** The truth shows where the lens is, and nothing else there. */
@@ -113,8 +122,11 @@ export abstract class GlassLevelBase<S extends Scene = Scene> extends StepLevel<
     return tween(this.named('glassBox')).to(HOME_SECONDS, this.glassHome).start().done();
   }
 
+  /** There the glass is tapped. */
   protected wayToArea(area: Node): WayTo {
-    return { thing: this.named('glassBox'), gesture: 'carry', onto: area };
+    const thing = this.named('glassBox');
+    const isThere = isAt(this.named('viewNode').worldPosition, area);
+    return isThere ? { thing, gesture: 'tap', done: 1 } : { thing, gesture: 'carry', onto: area };
   }
 
   // ---- steps ---------------------------------------------------------------------------------------

@@ -1,6 +1,6 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-28550.scene.ts';
-import { type Check, finalPlay, judgePlays } from './underGlass.play.ts';
+import { type Check, finalPlay, judgePlays, look } from './underGlass.play.ts';
 
 const checks: readonly Check[] = [
   [1, 111, 112, 113],
@@ -26,7 +26,7 @@ export const lose = then(plays.lose, fox);
 
 /** He has been waiting for any answer. */
 export const loseByAnswer = then(finalPlay<typeof scene>(checks), async player => {
-  await player.drag('viewNode' as never, 'area611' as never);
+  await look(player, 'area611' as never);
   await player.tap('choose2' as never);
 });
 /** … and doesn't like to be looked at. */

@@ -1,12 +1,13 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-28651.scene.ts';
+import { look } from './underGlass.play.ts';
 
 type Level = Play<typeof scene>;
 type Player = Parameters<Level>[0];
 
 /** Looks at somebody, and hears whether it is a consort. */
 async function isReal(player: Player, step: number, side: 'left' | 'right'): Promise<boolean> {
-  await player.drag('viewNode', `area${step}_${side}`);
+  await look(player, `area${step}_${side}`);
   await player.wait(0.5);
   return player.reads(side === 'left' ? 'talk2' : 'talk3').includes('臣妾');
 }

@@ -117,9 +117,9 @@ export default class Level28651 extends GlassLevelBase<S> {
     const hidden = this.areas.find(area => !this.found.has(area));
     if (hidden) return this.wayToArea(hidden);
     const [first, second, both] = [this.named('choose1'), this.named('choose2'), this.named('choose3')];
-    if (both.active) return { thing: both, gesture: 'tap', done: 1 };
-    if (this.curStep === this.maxStep) return { thing: first, gesture: 'carry', onto: second, done: 1 };
-    return { thing: this.#isToPick('left') ? first : second, gesture: 'tap', done: 1 };
+    if (both.active) return { thing: both, gesture: 'tap', done: 3 };
+    if (this.curStep === this.maxStep) return { thing: first, gesture: 'carry', onto: second, done: 2 };
+    return { thing: this.#isToPick('left') ? first : second, gesture: 'tap', done: 2 };
   }
 
   protected async handleChooseClick(index: number): Promise<void> {

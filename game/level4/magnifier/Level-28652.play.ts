@@ -1,5 +1,5 @@
 import type scene from './Level-28652.scene.ts';
-import { type Check, finalPlay, judgePlays } from './underGlass.play.ts';
+import { type Check, finalPlay, judgePlays, look } from './underGlass.play.ts';
 
 const checks: readonly Check[] = [
   [0, 111, 112],
@@ -16,15 +16,15 @@ export const { lose } = judgePlays<typeof scene>(...checks);
 /** When all others were right, the last one need not be judged. */
 export const win = finalPlay<typeof scene>(checks, {
   7: async player => {
-    await player.drag('viewNode', 'area711');
-    await player.drag('viewNode', 'area712');
+    await look(player, 'area711');
+    await look(player, 'area712');
   },
 });
 
 /** The man with the drill looks loud, and the player hasn't seen his slippers. */
 export const loseEarly = finalPlay<typeof scene>(checks, {
   3: async player => {
-    await player.drag('viewNode', 'area311');
+    await look(player, 'area311');
     await player.tap('choose1');
   },
 });

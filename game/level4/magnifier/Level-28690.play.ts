@@ -1,5 +1,5 @@
 import type scene from './Level-28690.scene.ts';
-import { type Check, finalPlay } from './underGlass.play.ts';
+import { type Check, finalPlay, look } from './underGlass.play.ts';
 
 const checks: readonly Check[] = [
   [0, 111, 112, '113:right', 114],
@@ -17,8 +17,7 @@ export const lose = finalPlay<typeof scene>(checks, { 1: player => player.tap('c
 /** A diary is no food. */
 export const losePrying = finalPlay<typeof scene>(checks, {
   2: async (player, asMeant) => {
-    await player.drag('viewNode', 'area213');
-    await player.tap('viewNode');
+    await look(player, 'area213');
     await asMeant();
   },
 });

@@ -1,12 +1,13 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-28834.scene.ts';
+import { look } from './underGlass.play.ts';
 
 type Level = Play<typeof scene>;
 type Player = Parameters<Level>[0];
 
 async function inspect(player: Player, guest: number): Promise<void> {
   for (const secret of [1, 2, 3]) {
-    await player.drag('viewNode', `area${guest}_${secret}`);
+    await look(player, `area${guest}_${secret}`);
     await player.wait(1.5);
   }
 }
@@ -35,7 +36,7 @@ export const lose: Level = async player => {
 
 /** Only one of three secrets is known. */
 export const loseEarly: Level = async player => {
-  await player.drag('viewNode', 'area1_1');
+  await look(player, 'area1_1');
   await player.wait(1.5);
   await player.tap('choose2');
   for (const guest of [2, 3, 4]) {

@@ -1,5 +1,5 @@
 import type scene from './Level-28924.scene.ts';
-import { type Check, finalPlay } from './underGlass.play.ts';
+import { type Check, finalPlay, look } from './underGlass.play.ts';
 
 const checks: readonly Check[] = [
   [1, 111, 112, '113:up'],
@@ -22,8 +22,7 @@ export const lose = finalPlay<typeof scene>(checks, {
 /** Everything is found, but a diary was read as well. */
 export const losePrying = finalPlay<typeof scene>(checks, {
   1: async (player, asMeant) => {
-    await player.drag('viewNode', 'area114');
-    await player.tap('viewNode');
+    await look(player, 'area114');
     await asMeant();
   },
 });
@@ -32,7 +31,7 @@ export const losePrying = finalPlay<typeof scene>(checks, {
 export const loseWrongButton = finalPlay<typeof scene>(checks, {
   3: async player => {
     await player.swipe('spot311', 'right');
-    await player.drag('viewNode', 'area312');
+    await look(player, 'area312');
     await player.tap('choose2');
   },
 });

@@ -1,10 +1,10 @@
 import type scene from './Level-29058.scene.ts';
-import { type Check, finalPlay } from './underGlass.play.ts';
+import { type Check, finalPlay, look } from './underGlass.play.ts';
 
 const checks: readonly Check[] = [
   [1, 111, 112, '113:left', 114],
   [0, 211, 212],
-  [1, 311, 312, '313>tai', 314],
+  [1, 311, 312, '313>before_lose', 314],
   [0, 411, 412],
   [1, 511, 512, '513:up'],
 ];
@@ -16,8 +16,7 @@ export const lose = finalPlay<typeof scene>(checks, { 3: player => player.tap('c
 
 export const losePrying = finalPlay<typeof scene>(checks, {
   4: async (player, asMeant) => {
-    await player.drag('viewNode', 'area413');
-    await player.tap('viewNode');
+    await look(player, 'area413');
     await asMeant();
   },
 });
@@ -25,8 +24,8 @@ export const losePrying = finalPlay<typeof scene>(checks, {
 /** The old man has mended the tap, and has to put it back. */
 export const loseWrongButton = finalPlay<typeof scene>(checks, {
   2: async player => {
-    await player.drag('viewNode', 'area211');
-    await player.drag('viewNode', 'area212');
+    await look(player, 'area211');
+    await look(player, 'area212');
     await player.tap('choose2');
   },
 });

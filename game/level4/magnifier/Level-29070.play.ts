@@ -1,5 +1,5 @@
 import type scene from './Level-29070.scene.ts';
-import { type Check, finalPlay } from './underGlass.play.ts';
+import { type Check, finalPlay, look } from './underGlass.play.ts';
 
 const checks: readonly Check[] = [
   [1, 111, '112:down', 113],
@@ -17,8 +17,7 @@ export const lose = finalPlay<typeof scene>(checks, { 2: player => player.tap('c
 /** Whoever looks at the guard's diary makes him laugh. */
 export const losePrying = finalPlay<typeof scene>(checks, {
   5: async (player, asMeant) => {
-    await player.drag('viewNode', 'area513');
-    await player.tap('viewNode');
+    await look(player, 'area513');
     await asMeant();
   },
 });

@@ -46,6 +46,8 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
   protected override readonly backLayer = 'roleLayer';
   /** Secrets that have been found, by their numbers. */
   protected known: string[] = [];
+  /** Tools that are used up. */
+  protected spent: string[] = [];
   /** The last step with a verdict. */
   protected judged = 0;
   /** Of two people each may stand on either side. */
@@ -54,8 +56,6 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
   protected readonly away: { readonly x: number; readonly opacity: number } = AWAY;
   /** The next ones are on their way in. */
   protected isComing = false;
-  /** The glass has just found something. */
-  protected hasSeen = false;
 
   get #secrets(): Readonly<Record<string, SecretRow>> {
     return this.table.secrets as Record<string, SecretRow>;
@@ -69,7 +69,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
   }
   /** … and hasn't been yet. */
   protected get open(): string[] {
-    return this.#wanted.filter(id => !this.known.includes(id));
+    return this.#wanted.filter(id => !this.known.includes(id) && !this.spent.includes(this.#secrets[id]!.by ?? ''));
   }
   /** The secret that makes a verdict too early. */
   protected get overlooked(): string | undefined {
@@ -100,7 +100,6 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     this.initNodeEvent(this.named('touches'));
     this.initNodeEvent(this.named('things'));
     this.initGlassTouchEvent();
-    this.named('glassBox').on('touchEnd', () => this.#lookNear(), this);
     onClickEvent(this.named('body'), () => this.beckon());
     for (const [id, secret] of Object.entries(this.#secrets))
       if (!secret.by) dress(this.named(this.backLayer).find(`step${secret.step}/person${secret.person}`)!, secret);
@@ -108,7 +107,16 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     this.#begin();
   }
 
+  /** Something is said before anybody has come. */
+  get #opens(): boolean {
+    return this.table.lines?.opening !== undefined;
+  }
   async #begin(): Promise<void> {
+    if (this.#opens) {
+      this.state = 'checkWin';
+      await this.tell('opening', 'opening2');
+      return this.updateStep(1);
+    }
     this.updateStep(1, false);
     await this.actOut('start', 'start2');
     if (this.curStep === 1 && this.known.length === 0) this.tell('1', 'hi_1');
@@ -117,7 +125,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
   // ---- who comes ---------------------------------------------------------------------------------
 
   protected override async updateStep(step: number, isTold = true): Promise<void> {
-    if (this.table.covers && step > 1) await this.changeScene(() => this.#stage(step));
+    if (this.table.covers && (step > 1 || this.#opens)) await this.changeScene(() => this.#stage(step));
     else this.#stage(step);
     const come = [this.front(), this.behind()].map(layer => tween(layer).to(STEP_SECONDS, HERE).start().done());
     await Promise.all(come);
@@ -204,11 +212,15 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
 
   // ---- what they hide ----------------------------------------------------------------------------
 
-  /** A truth that was seen through the glass is found when the finger lets go, even if it was only at the edge. */
-  #lookNear(): void {
-    const hasSeen = this.hasSeen;
-    this.hasSeen = false;
-    if (this.state !== 'waitTouch' || hasSeen) return; // two finds at once would talk over each other
+  /** A tap finds what is seen in the lens, even if it is only at the edge. */
+  protected override missed(_at: Point): void {
+    this.#lookNear(area => this.expose(area));
+  }
+  protected override rested(): void {
+    this.#lookNear(() => this.showTap());
+  }
+  /** Only warns of a look at private things. */
+  #lookNear(see: (area: Node) => void): void {
     const lens = this.named('viewNode');
     const here = this.behind('findArea').toLocal(lens.worldPosition);
     const awayFrom = ({ x, y, width, height }: Node) =>
@@ -220,15 +232,10 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
         awayFrom(one) - awayFrom(other) ||
         distance(here, one.position) - distance(here, other.position),
     );
-    if (nearest?.active) this.#see(nearest);
+    if (nearest?.active && this.isPrivate(nearest)) this.tell(`shy_${idOf(nearest)}`);
+    else if (nearest?.active) see(nearest);
     else if (nearest) this.tellEarly(idOf(nearest), lens.worldPosition);
     else if (this.open.length > 0) this.#sayNothing(lens.worldPosition);
-  }
-
-  /** Only warns of a look at private things. */
-  #see(area: Node): void {
-    if (this.isPrivate(area)) this.tell(`shy_${idOf(area)}`);
-    else this.find(idOf(area));
   }
 
   /** Steps that uncover it. */
@@ -250,7 +257,6 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
   }
 
   protected override finishStepFindArea(area: Node): void {
-    this.hasSeen = true;
     this.find(idOf(area));
   }
 
@@ -261,7 +267,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     if (isNew) {
       this.known.push(id);
       this.tipHelper!.delete(Number(id));
-      if (!secret.isPrivate) this.playRemoteSound(AUDIO_URL.RIGHT);
+      if (secret.by) this.playRemoteSound(AUDIO_URL.RIGHT);
     }
     const people = secret.person === 0 ? [1, 2] : [secret.person];
     for (const one of people.flatMap(who => [this.front(`person${who}`), this.behind(`person${who}`)])) {
@@ -274,7 +280,11 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     const hidden = Object.entries(this.table.toolsBehind as Readonly<Record<string, string>>);
     for (const [tool, behind] of hidden) if (behind === id) this.setShown(`tool_${tool}`, true);
     if (this.dict.has(`look_${id}`)) await this.#lookCloser(`look_${id}` as NodeName<S>);
-    this.actOut(`found_${id}`);
+    const said = this.actOut(`found_${id}`);
+    if (isNew && this.endsByItself && this.open.length === 0) {
+      this.#close();
+      await said; // the next line would cut it short
+    }
     if (this.table.waits === 'first' && !secret.by && this.judged < secret.step) this.#showButtons(true);
     if (isNew) await this.hasFound();
   }
@@ -297,7 +307,6 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     if (this.open.length > 0) return;
     const step = this.curStep;
     if (this.endsByItself) {
-      this.#close();
       this.verdict(true, this.front('person1'));
       await this.actOut(`bye_${step}`);
       return this.#leave(true);
@@ -344,6 +353,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     }
     if (!kind) return super.boxOf(node);
     const ids = Object.keys(this.#secrets).filter(id => this.#secrets[id]!.by === name);
+    const isForOne = !this.table.repeats && new Set(ids.map(id => this.#secrets[id]!.step)).size === 1;
     return {
       uses: ids.map(id => ({
         onto: `spot${id}` as NodeName<S>,
@@ -351,6 +361,10 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
         when: () => this.#secrets[id]!.step === this.curStep && this.#isToDo(id) && this.#isReady(id),
         does: () => {
           this.putBack(node.name as NodeName<S>);
+          if (isForOne) {
+            this.spent.push(name!);
+            this.setShown(node.name, false);
+          }
           return this.find(id);
         },
       })),
@@ -382,7 +396,8 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
       else await this.actOut(bye);
       await this.tell(`last_${this.curStep}`);
     } else {
-      await this.#answer(button, !isMeant && this.table.lines?.spared ? 'spared' : 'denied');
+      const accused = this.#areBoth ? BOTH : button;
+      await this.#answer(accused, !isMeant && this.table.lines?.spared ? 'spared' : 'denied');
       await this.tell(this.#reproof(isMeant));
     }
     await this.#leave(isRight, seemsRight);

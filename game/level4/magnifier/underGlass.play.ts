@@ -18,10 +18,16 @@ const TOUCHES: Readonly<Record<string, Deed>> = {
   right: (player, spot) => player.swipe(spot, 'right'),
 } satisfies Record<Touch, Deed>;
 
+/** Taps the glass over a place. */
+export async function look<Name extends string>(player: Player<Name>, area: NoInfer<Name>): Promise<void> {
+  await player.drag('viewNode' as Name, area);
+  await player.tap('viewNode' as Name);
+}
+
 async function find(player: Player, secret: Secret): Promise<void> {
   const [id, by] = `${secret}`.split(/[:>]/) as [string, string?];
   if (`${secret}`.includes('>')) await player.drag(`spot${id}`, by!);
-  else if (!by) await player.drag('viewNode', `area${id}`);
+  else if (!by) await look(player, `area${id}`);
   else if (TOUCHES[by]) await TOUCHES[by](player, `spot${id}`);
   else await player.drag(`tool_${by}`, `spot${id}`);
   await player.wait(0.5);

@@ -332,7 +332,7 @@ export function underGlass<
     takeOff
       ? `拖动${name}`
       : by === undefined
-        ? `拖动放大镜到${name}`
+        ? `拖动放大镜到${name}，点击放大镜`
         : by in VERBS
           ? `${VERBS[by as Touch]}${name}`
           : `拖动${tools[by as Tool][1]}到${name}`;
@@ -487,7 +487,11 @@ export function underGlass<
         ),
       }),
       ...(checks.some(({ title }) => title) && {
-        sceneTitle: words('', { letters: 34, color: '#ffffff', rim: '#4a3558' }, { at: [0, 335], size: [300, 44] }),
+        sceneTitle: words(
+          '',
+          { letters: 34, color: '#ffffff', rim: '#4a3558' },
+          { at: [xs.length === 1 ? -190 : 0, 335], size: [300, 44] },
+        ),
       }),
       ...Object.fromEntries(closeUps),
       glassBox: group(
@@ -496,7 +500,7 @@ export function underGlass<
           glassSp: picture(magnifyingGlass(LENS), { stands: [0, 0] }),
           viewNode: area([LENS, LENS]),
         },
-        { at: [xs.length === 2 ? 0 : -110, waits ? -455 : -415], size: [LENS + 40, LENS + 40], hidden: true },
+        { at: [xs.length === 2 ? 0 : -110, waits === 'all' ? -455 : -405], size: [LENS + 40, LENS + 40], hidden: true },
       ),
     },
   });

@@ -3,12 +3,13 @@ import { playThrough } from '../../../player/play.ts';
 import type { Play, Player } from '../../../player/player.ts';
 import { visitLevel } from '../../../player/trial.ts';
 import { win } from './Level-28924.play.ts';
+import { look } from './underGlass.play.ts';
 
 const SEEN = 'seen enough';
 
 test('what lies deeper waits for what covers it', async () => {
   const play = async (player: Player) => {
-    await player.drag('viewNode', 'area112');
+    await look(player, 'area112');
     expect(player.sees('area114')).toBe(false); // his coat is still buttoned
     await player.swipe('spot113', 'right');
     expect(player.sees('area114')).toBe(true);
@@ -17,12 +18,23 @@ test('what lies deeper waits for what covers it', async () => {
   expect((await playThrough(28690, 'win', play)).problem).toBe(SEEN);
 });
 
+test('a glass that is let go over something finds it when it is tapped', async () => {
+  const { player, level, leave } = await visitLevel(28488);
+  await player.drag('viewNode', 'area111');
+  await player.wait(1);
+  expect((level as unknown as { known: string[] }).known).toEqual([]);
+  expect(player.sees('tipHand')).toBe(true);
+  await player.tap('viewNode');
+  expect((level as unknown as { known: string[] }).known).toEqual(['111']);
+  leave();
+});
+
 test('the verdict waits where the scene says so', async () => {
   const play = async (player: Player) => {
-    await player.drag('viewNode', 'area111');
+    await look(player, 'area111');
     await player.wait(1);
     expect(player.sees('choose1')).toBe(false);
-    await player.drag('viewNode', 'area121');
+    await look(player, 'area121');
     await player.wait(2);
     expect(player.sees('choose1')).toBe(true);
     throw new Error(SEEN);
@@ -41,9 +53,9 @@ test('a diary on which the glass only rests has not been read', async () => {
 
 test('whoever looks for more when all has been found is shown the only button', async () => {
   const play = async (player: Player) => {
-    for (const area of ['area111', 'area112']) await player.drag('viewNode', area);
+    for (const area of ['area111', 'area112']) await look(player, area);
     await player.swipe('spot113', 'right');
-    await player.drag('viewNode', 'area114');
+    await look(player, 'area114');
     for (let i = 0; i < 4; i++) {
       await player.tap('body');
       await player.wait(1);
@@ -61,16 +73,16 @@ test('his back can only be seen when two of his secrets are known, in whatever o
       ['choose1', 'area211', 'area212', 'area213'],
       ['choose2', 'area311', 'area312', 'area313'],
     ] as const) {
-      for (const area of areas) await player.drag('viewNode', area);
+      for (const area of areas) await look(player, area);
       await player.tap(right);
     }
     await player.drag('tool_shui', 'spot413'); // his face is washed before anything else
     expect(player.sees('area414')).toBe(true);
-    for (const area of ['area411', 'area412', 'area414']) await player.drag('viewNode', area);
+    for (const area of ['area411', 'area412', 'area414']) await look(player, area);
     await player.tap('choose2');
-    await player.drag('viewNode', 'area512');
+    await look(player, 'area512');
     expect(player.sees('spot513')).toBe(false);
-    await player.drag('viewNode', 'area511');
+    await look(player, 'area511');
     expect(player.sees('spot513')).toBe(true);
     throw new Error(SEEN);
   };
@@ -79,11 +91,11 @@ test('his back can only be seen when two of his secrets are known, in whatever o
 
 test('whoever is let into the lift stands in it, rightly or not', async () => {
   const play = async (player: Player) => {
-    await player.drag('viewNode', 'area111');
+    await look(player, 'area111');
     await player.tap('choose2');
-    await player.drag('viewNode', 'area211');
+    await look(player, 'area211');
     await player.tap('choose1');
-    await player.drag('viewNode', 'area311');
+    await look(player, 'area311');
     expect(player.looksAt('inside')).toHaveLength(1);
     throw new Error(SEEN);
   };

@@ -56,7 +56,8 @@ export const FEELS = {
 const SEATS = [-150, 150] as const;
 const HOW: { readonly [opening in Opening]?: string } = {
   merge: '把两样滑到一起',
-  onto: '把左边的滑到右边',
+  push: '把左边的滑到右边',
+  onto: '拖动左边的到右边',
   split: '左滑中间的接缝',
   awayRight: '把右边的滑走',
   double: '双击左边',

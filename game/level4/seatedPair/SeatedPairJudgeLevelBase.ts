@@ -57,6 +57,8 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
   protected places: Record<Who, Side> = { fake: 'left', real: 'right' };
   /** Whether the right one was caught, pair by pair. */
   protected verdicts: boolean[] = [];
+  /** Tests after which the wrong one was caught. */
+  protected misjudged: number[] = [];
   #calmDown: (() => void) | undefined;
 
   override onLevelReady(): void {
@@ -260,6 +262,7 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
       this.act(who === 'fake' ? 'real' : 'fake', 'animation');
       await this.answer(who === 'fake' ? 'real' : 'fake', `${id}_both`);
     }
+    if (!isTrap && (!isRight || both)) this.misjudged.push(id);
     if (!isTrap && (!isRight || both) && !(await this.mistake(this.row(id)!.errorTips!, [this.nextOf('wrong')])))
       return;
     await this.#closeRound(id, [isRight]);
@@ -277,11 +280,22 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
     await this.#closeRound(id, [true, true]);
   }
 
+  /** Of several mistakes the tip tells the first test by its number, and a forbidden thing only where all were judged rightly. */
+  protected override tellMistake(text: string): void {
+    const first = this.rows.find(({ id }) => this.misjudged.includes(Number(id)));
+    this.tipHelper!.setFailTips(first?.errorTips ?? text);
+  }
+
   #closeVote(): number {
     this.state = 'checkWin';
     if (this.#isNoisy(this.round)) this.stopLevelSound(`while_${this.round}`);
     for (const button of ['choose1', 'choose2', 'choose3']) this.setShown(button, false);
     return this.round;
+  }
+
+  /** Whoever was caught has said "wrong" himself and is gone; somebody else may add "wrong_2". */
+  protected override nextOf(name: string): string {
+    return `${name}_2`;
   }
 
   /** Says the last words of the one who is caught, if he has any, and away with him. */

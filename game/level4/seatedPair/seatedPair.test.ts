@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { playThrough } from '../../../player/play.ts';
 import type { Player } from '../../../player/player.ts';
+import { visitLevel } from '../../../player/trial.ts';
+import type { ZovivLevelBase } from '../../stagecraft/ZovivLevelBase.ts';
 
 test('a verdict comes before the next test, and the empty bowl ends the golden one and loses at the end', async () => {
   const play = async (player: Player) => {
@@ -28,6 +30,21 @@ test('a verdict comes before the next test, and the empty bowl ends the golden o
     throw new Error('seen enough');
   };
   expect((await playThrough(29882, 'lose', play)).problem).toBe('seen enough');
+});
+
+test('after several wrong verdicts the tip tells the first test by its number', async () => {
+  const { player, level, leave } = await visitLevel(27559);
+  const helper = () => (level as unknown as ZovivLevelBase).tipHelper!;
+  const tips: string[] = [];
+  for (const id of [10, 4, 2, 3]) {
+    await player.drag(`prop_${id}`, 'leftNode');
+    await player.tap('choose2');
+    await player.wait(8);
+    tips.push(helper().show(1));
+  }
+  const told = (id: number) => helper().getData(id)!.errorTips;
+  expect(tips).toEqual([told(10), told(4), told(2), told(2)]);
+  leave();
 });
 
 test('a forbidden thing is no progress, and whoever has lost by it is still shown the test that nobody sees', async () => {

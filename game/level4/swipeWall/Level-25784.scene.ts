@@ -43,7 +43,7 @@ const ruined = (line: string, next: string, hairColor: 'brown' | 'grey' = 'brown
     acts: { [`at_${line}`]: { motion: 'pray', mood: 'cry' }, [`at_${next}`]: { motion: 'still', mood: 'shocked' } },
   });
 
-/** What becomes of the little brother. */
+/** The little brother when he is grown. */
 const TOUGH = {
   hair: 'spiky',
   hairColor: 'blonde',
@@ -59,7 +59,7 @@ const pocket = drawing(() => rect(-54, -24, 108, 50, '#3d3654', 8) + line('-48,-
 const half = (side: -1 | 1, view: ReturnType<typeof backdrop>, place = {}) =>
   window([372, 1760], { view: picture(view) }, { at: [side * RIGHT, 0], ...place });
 const money = (x: number) => picture('banknotes', { at: [x, -590], size: 124, hidden });
-/** Who speaks in the message box. */
+/** People who speak in the message box, and their voices. */
 const PEOPLE = {
   老婆: 'woman',
   丈夫: 'man',
@@ -70,7 +70,7 @@ const PEOPLE = {
   女儿: 'girl',
   护士: 'woman',
 } as const;
-/** What is tried across the border. */
+/** Words on what is tried across the border. */
 const HIS = ['', '妈妈：他的钱，我一分不要'] as const;
 const HERS = ['', '妈妈：我挣的钱，他弟别想花'] as const;
 

@@ -16,7 +16,7 @@ const OUT_OF_SIGHT = -600;
  * and with it two families go on side by side, each with its own money.
  */
 export default class Level25784 extends GestureStoryLevelBase<typeof scene> {
-  /** Who has had his share in a family that stays together. */
+  /** People who have had their share in a family that stays together. */
   readonly served = new Set<Name>();
   #left3: Promise<void> | undefined;
 

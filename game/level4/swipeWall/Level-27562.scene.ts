@@ -70,7 +70,7 @@ export default swipeWallScene({
     over: ['talk', '打扮好了，谁也别拦我', 3],
     lost: ['talkEx', '服务员，这桌再加个菜', 2.5],
     won: ['talkEx', '老同学，当年是我眼瞎', 2],
-    // What she says to the first thing of a wall, to the second, to the third (0), and to nothing at all.
+    // Her lines to the first thing of a wall, to the second, to the third (0), and to nothing at all.
     '1_1': ['talk', '泡面没泡开就上头了'],
     '1_2': ['talk', '这头发，得买两张车票'],
     '2_1': ['talk', '抹了跟没抹一样，八十块'],

@@ -10,7 +10,7 @@ import type { Person } from './gifts.scene.ts';
 const hidden = true;
 const ROBE = { color: 'plum', trim: 'gold', sash: 'gold' } as const;
 const PLAIN = { color: 'grey', trim: 'white' } as const;
-/** Whoever has been struck. */
+/** Looks of somebody who has been struck. */
 const STRUCK = {
   hei: { look: 'dirty', hidden },
   dian: { icon: 'draw:lightning', at: 'head', size: 190, dy: -90, hidden },

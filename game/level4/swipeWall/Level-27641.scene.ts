@@ -73,7 +73,7 @@ export default pairStoryScene({
     '8_1': { che: [120, -450] },
     '18_1': { role1: [-640, -540], che: [180, -450] },
     '28_1': { che: [180, -450] },
-    // Whoever is divorced goes, and the other one is next.
+    // The divorced one goes, and the other one is next.
     won: { end2: [40, -560] },
     won_3: { end2: [-660, -560], end1: [40, -560] },
     lost_2: { end1: [-190, -560] },

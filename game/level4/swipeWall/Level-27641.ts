@@ -48,7 +48,7 @@ export default class Level27641 extends SeatSwapLevelBase<typeof scene> {
     super.updateWall();
   }
 
-  /** Whoever is on the right when the taxi comes takes it alone. */
+  /** The one on the right when the taxi comes takes it alone. */
   protected override wrongTalk(step: number): string {
     return step === RIDE && this._roleSeat === 2 ? `2${step}` : super.wrongTalk(step);
   }

@@ -28,7 +28,7 @@ const blocks = (color: string, joint: string, dots?: string) =>
     return dots ? dot(x, y + 18, 6, dots) : line([at(x, y), at(x, y + 34)], joint, 5);
   });
 const gable = (color: string) => path('M10 130 L230 12 L450 130 Z', color);
-/** What the walls bring to the house, the good and the tasty. */
+/** Parts that the walls bring to the house, the good and the tasty. */
 const PARTS = {
   '1_1': rect(30, 300, 400, 48, '#5a3d33', 10),
   '1_2': oval(230, 318, 190, 12, '#8a6242'),
@@ -178,7 +178,7 @@ export default dressUpScene({
     },
     {
       asks: '架子搭起来，孙子扛着甘蔗',
-      left: ['甘蔗', 'bamboo', '搭好了，柱子越来越细'],
+      left: ['甘蔗', 'sugarCane', '搭好了，柱子越来越细'],
       right: ['木头', 'icon:wood', '老槐树的，小时候我爬过它'],
       answer: 'right',
     },

@@ -9,7 +9,7 @@ import { dressUpScene } from '../../level/flyingPanel/dressUp.scene.ts';
 const at = (x: number, y: number) => [x, y] as const;
 const both = (draw: (x: number) => Svg) => draw(200) + draw(400);
 const posts = (draw: (x: number) => Svg) => repeat(9, i => draw(56 + i * 61));
-/** What the walls bring to the bridge: the first thing is right, the second was the children's. */
+/** Parts that the walls bring to the bridge: the first thing is right, the second was the children's. */
 const PARTS = {
   '1_1': both(x => oval(x, 284, 62, 16, '#3f5f7a')),
   '1_2': both(x => path(`M${x - 50} 290 q50 -60 100 0 Z`, '#f3d58a')),

@@ -11,7 +11,7 @@ const RED = { wear: 'tshirt', color: 'red' } as const;
 const YELLOW = { wear: 'tshirt', color: 'yellow' } as const;
 const trainer = { hair: 'spiky', hairColor: 'black' } as const;
 const idler = { hair: 'messy', hairColor: 'brown' } as const;
-/** Whoever trains gets stronger by it. The other one only holds the thing. */
+/** Training makes one of them stronger. The other one only holds the thing. */
 const trains = (icon: string, build?: 'normal' | 'muscular', hides: readonly string[] = []) => ({
   first: {
     shows: [held(icon, 110), ...(build ? [{ body: build } as const, { ...RED, build } as const] : [])],

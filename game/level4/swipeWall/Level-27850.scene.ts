@@ -17,7 +17,7 @@ const BLOUSE = { color: 'white', collar: 'navy', sleeve: 'long' } as const;
 const SKIRT = { color: 'navy', length: 0.55, flare: 8 } as const;
 const clerk = { hair: 'palace', hairColor: 'brown' } as const;
 const consort = { hair: 'bob', hairColor: 'black' } as const;
-/** What she is wearing in the wrong century. */
+/** Her clothes in the wrong century. */
 const inPalace = { yi: { wear: 'palace', ...ROBE } } as const;
 const inOffice = { yi: { wear: 'top', ...BLOUSE }, qun: { wear: 'skirt', ...SKIRT } } as const;
 

@@ -57,7 +57,7 @@ const seller = person('boss', {
   },
 });
 
-/** What the bags hold: a name and a picture. */
+/** The bags' contents: a name and a picture. */
 const KINDS = [
   ['躺平猫', 'icon:cat-face'],
   ['加班熊', 'icon:bear'],

@@ -63,16 +63,15 @@ export default class Level27889 extends NamedGestureLevelBase<typeof scene> {
   override isQuestion(line: string): boolean {
     return line === 'wish';
   }
-  /** What she wishes for is hers to choose; then there is only one button. */
-  override func_getTips(): string {
-    if (this.tipHelper!.idList.length > 0) return super.func_getTips();
-    const [name, text] = this.at('deal').live
-      ? ['deal', '点击【拆】']
+  /** The wish is hers to choose; then there is only one button. */
+  protected override get extraTip() {
+    if (this.tipHelper!.idList.length > 0) return undefined;
+    const [name, tip] = this.at('deal').live
+      ? (['deal', '点击【拆】'] as const)
       : this.at('queding').live
-        ? ['queding', '点击【就它了】']
-        : ['choose1', '选一个想要的'];
-    this.guide({ thing: this.named(name!), gesture: 'tap' });
-    return text!;
+        ? (['queding', '点击【就它了】'] as const)
+        : (['choose1', '选一个想要的'] as const);
+    return { thing: this.named(name), gesture: 'tap', tip } as const;
   }
 
   // ---- the board ---------------------------------------------------------------------------------

@@ -1,3 +1,3 @@
 import { swapping } from './pairStory.play.ts';
 
-export const { win, lose } = swapping(['left', 'right', 'left', 'right', 'left', 'right', 'doubleRight, onto']);
+export const { win, lose } = swapping(['left', 'right', 'left', 'right', 'left', 'right', 'doubleRight, push']);

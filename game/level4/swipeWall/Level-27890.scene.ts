@@ -148,7 +148,7 @@ export default pairStoryScene({
       left: ['手机', 'phone', { icon: 'mobile-phone', at: 'handLeft', size: 70 }],
       right: ['小包', 'icon:purse', { icon: 'purse', at: 'handLeft', size: 80 }],
       both: ['合影', 'icon:selfie'],
-      opening: 'onto',
+      opening: 'push',
       first: 'both',
       says: ['三二一，我又闭眼了', '没事，我好看就行'],
       wrong: ['光拍着我的鼻孔了', '就差一点，拍不全'],

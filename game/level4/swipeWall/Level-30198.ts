@@ -4,7 +4,7 @@ import type scene from './Level-30198.scene.ts';
 
 const [KNOCK, SEAM] = ['doubleClickWall', ['LSlideWall2', 'glimmer']] as const;
 
-/** Whoever knocks at a wall twice finds a seam, and can tear all that is on it in two. There is no other way with the last one. */
+/** Knocking at a wall twice finds a seam, and all that is on it can be torn in two. There is no other way with the last one. */
 export default class Level30198 extends SeatSwapLevelBase<typeof scene> {
   protected override fillWall(...things: Parameters<SeatSwapLevelBase['fillWall']>): void {
     super.fillWall(...things);

@@ -4,7 +4,8 @@ import type { Player } from '../../../player/player.ts';
 
 const OPENINGS = {
   merge: player => player.swipe('LSlideWall', 'left'),
-  onto: player => player.swipe('RSlideWall', 'right'),
+  push: player => player.swipe('RSlideWall', 'right'),
+  onto: player => player.drag('item1', 'item2'),
   awayRight: player => player.swipe('RSlideWall', 'right'),
   split: player => player.swipe('LSlideWall2', 'left'),
   async knock(player) {
@@ -15,7 +16,7 @@ const OPENINGS = {
   doubleRight: player => player.doubleTap('doubleClickWall2'),
 } as const satisfies Record<string, (player: Swapper) => Promise<void>>;
 type Opening = keyof typeof OPENINGS;
-type Handle = 'RSlideWall' | 'LSlideWall' | 'LSlideWall2' | 'doubleClickWall' | 'doubleClickWall2';
+type Handle = 'item1' | 'item2' | 'RSlideWall' | 'LSlideWall' | 'LSlideWall2' | 'doubleClickWall' | 'doubleClickWall2';
 type Swapper = Player<'HSlideRole' | 'wall' | Handle>;
 type Side = 'left' | 'right';
 /** Where the first one must be, what brings out a third thing, or both. */

@@ -30,7 +30,7 @@ test('whoever slides the wrong half of a wall has time to see the right one', as
   const { y: before } = wall;
   await player.wait(2);
   expect(wall.y).toBe(before);
-  await player.swipe('RSlideWall', 'right');
+  await player.drag('item1', 'item2');
   await player.until(() => player.sees('item0'), 'nothing comes of it');
   leave();
 });

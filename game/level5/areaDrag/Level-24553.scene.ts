@@ -1,7 +1,7 @@
 // His mother-in-law is on the stairs, and he can't repair a thing. So every
 // fault of the room becomes a luxury, and the hole in the wall the living room.
 
-import { oval, rect, repeat } from '../../../art/draw.ts';
+import { line, oval, rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
 import { makeoverScene } from './makeover.scene.ts';
@@ -14,6 +14,16 @@ const waterfall = drawing(
     repeat(6, i => rect(-60 + i * 21, 8 + (i % 3) * 16, 8, 150 - (i % 2) * 40, i % 2 ? '#ffffff' : '#bfe6ff', 4)) +
     repeat(6, i => oval(-75 + i * 30, 190 - (i % 2) * 10, 24, 18, '#ffffff')),
 );
+
+const hammock = drawing(
+  () =>
+    shape('-100,0,0 -60,40 0,54 60,40 100,0,0 60,14 0,20 -60,14', '#e08a3c') +
+    [-60, -20, 20, 60].map(x => line(`${x - 12},20 ${x + 8},46`, '#8a5230', 4)).join('') +
+    line('-100,0 -128,-34', '#8a5230', 6) +
+    line('100,0 128,-34', '#8a5230', 6),
+);
+/** The neighbour's living room, seen through the wall. */
+const arch = drawing(() => rect(-95, -85, 190, 170, '#ffb627', 34) + rect(-80, -71, 160, 156, '#fbe3c2', 26));
 
 const tenant = person('man', {
   wears: 'casual',
@@ -72,7 +82,10 @@ export default makeoverScene({
       at: [20, 200],
       reach: [170, 170],
       was: ['windowFrame', 150],
-      becomes: [drawProp('curtains', { open: 1, color: 'gold' }), 230],
+      becomes: group({
+        frame: picture('windowFrame', { at: [20, 200], size: 150 }),
+        blown: picture(drawProp('curtains', { open: 1, color: 'gold' }), { at: [20, 200], size: 190 }),
+      }),
       says: ['talk1', '中央空调，不插电的'],
     },
     {
@@ -87,9 +100,9 @@ export default makeoverScene({
     {
       id: 4,
       tips: '拖动钱到蜘蛛网',
-      at: [310, 250],
-      was: ['icon:spider-web', 120],
-      becomes: ['swing', 140],
+      at: [300, 175],
+      was: ['icon:spider-web', 110],
+      becomes: [hammock, 150],
       says: ['talk1', '纯手工吊床，织了三年'],
     },
     {
@@ -130,8 +143,9 @@ export default makeoverScene({
       hidden: true,
       was: ['icon:hole', 170],
       becomes: group({
-        view: picture('fireplace', { at: [190, 60], size: 190 }),
-        aunt: figure(person('boy', { acts: { animation: 'wave' } }), { at: [190, -20], scale: 0.2 }),
+        arch: picture(arch, { at: [190, 60], size: 190 }),
+        neighbour: figure(person('boy', { acts: { animation: 'wave' } }), { at: [190, -12], scale: 0.24 }),
+        seat: picture('sofa', { stands: [190, -22], size: 130 }),
       }),
       says: ['talk1', '墙上有个洞，白得一间客厅'],
     },

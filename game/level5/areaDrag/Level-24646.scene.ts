@@ -1,13 +1,20 @@
 // A village gets money and also time, and not everything there can be bought:
 // an old woman sits at the gate with two bowls and waits for her son.
 
-import { shape } from '../../../art/draw.ts';
+import { rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, row } from '../../../workshop/kit/index.ts';
 import { makeoverScene } from './makeover.scene.ts';
 
 const [BACK, FRONT] = [-190, -445];
 
+const paved = drawing(() =>
+  [0, 1, 2]
+    .flatMap(y =>
+      [0, 1, 2, 3].map(x => rect(x * 56 - (y % 2) * 28 - 84, y * 26, 52, 22, y % 2 ? '#c9c2b5' : '#b9b1a3', 5)),
+    )
+    .join(''),
+);
 const granny = (happy: boolean) =>
   person('oldWoman', {
     pose: 'sit',
@@ -88,11 +95,11 @@ export default makeoverScene({
     },
     {
       id: 3,
-      tips: '拖动钱到没屋顶的学校',
+      tips: '拖动钱到漏雨的学校',
       at: [-230, 180],
       reach: [210, 170],
       was: group({
-        school: picture('icon:school', { at: [-230, 170], size: 170 }),
+        ruin: picture('icon:derelict-house', { at: [-230, 165], size: 160 }),
         rain: picture('icon:cloud-with-rain', { at: [-230, 245], size: 110 }),
       }),
       becomes: group({
@@ -148,11 +155,7 @@ export default makeoverScene({
       at: [40, -400],
       reach: [130, 100],
       was: [drawProp('puddle', { color: 'brown' }), 170],
-      becomes: group({
-        one: picture('brick', { at: [0, -410], size: 70 }),
-        two: picture('brick', { at: [75, -410], size: 70 }),
-        three: picture('brick', { at: [38, -380], size: 70 }),
-      }),
+      becomes: [paved, 190],
       says: ['talk1', '鞋终于不用提着走了'],
     },
     {
@@ -181,7 +184,7 @@ export default makeoverScene({
         bowl: picture('icon:steaming-bowl', { stands: [-165, FRONT], size: 70 }),
       }),
       becomes: group({
-        her: figure(granny(true), { at: [-280, FRONT], scale: 0.55 }),
+        glad: figure(granny(true), { at: [-280, FRONT], scale: 0.55 }),
         son: figure(son, { at: [-160, FRONT], scale: 0.55 }),
       }),
       says: ['talk2', '你可算回来了，先吃面'],

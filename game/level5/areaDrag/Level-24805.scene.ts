@@ -5,7 +5,6 @@ import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { makeoverScene } from './makeover.scene.ts';
 
-const hidden = true;
 const [BACK, FRONT] = [-190, -445];
 
 const host = person('scholar', {
@@ -171,6 +170,5 @@ export default makeoverScene({
     singerSk: figure(singer, { at: [140, BACK], scale: 0.42 }),
     mainSk: figure(host, { at: [-60, FRONT], scale: 0.62 }),
     actorSk: figure(actor, { at: [270, FRONT], scale: 0.62 }),
-    new_win: picture('zzz', { at: [-200, -150], size: 90, hidden }),
   },
 });

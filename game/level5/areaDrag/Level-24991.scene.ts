@@ -55,7 +55,7 @@ export default makeoverScene({
   },
   tray: { what: 'banknotes', count: 7, size: 116 },
   behind: {
-    sky: picture(backdrop('seaside')),
+    sky: picture(backdrop('cliff')),
     sea: picture('seaFront', { at: [0, -480], size: [1500, 1060] }),
     mast: picture(drawProp('bambooPipe', { color: '#a8713f' }), { stands: [-185, DECK], size: [24, 560] }),
   },
@@ -88,8 +88,8 @@ export default makeoverScene({
       reach: [140, 150],
       was: ['icon:spider-web', 130],
       becomes: group({
-        net: picture('icon:goal-net', { at: [245, 5], size: 150 }),
-        fish: picture('icon:fish', { at: [245, 0], size: 90 }),
+        net: picture('landingNet', { at: [245, 5], size: 150 }),
+        fish: picture('icon:fish', { at: [225, 25], size: 70 }),
       }),
       says: ['talk1', '以前鱼遛我，现在我遛鱼'],
     },
@@ -113,7 +113,7 @@ export default makeoverScene({
         hull: picture('boat', { at: [0, -335], size: [640, 200] }),
       },
       was: ['leak', 90],
-      becomes: ['plasterPad', 90],
+      becomes: ['icon:adhesive-bandage', 90],
       says: ['talk1', '这只脚堵了十五年，透口气'],
     },
     {

@@ -57,8 +57,8 @@ const boy = (knight: boolean) =>
   person('boy', {
     mood: knight ? 'smug' : 'sad',
     slots: {
-      bowl: { icon: 'bowl-with-spoon', at: 'head', size: 150, turn: 180, dy: -110, hidden: knight },
-      helmet: { icon: 'military-helmet', at: 'head', size: 150, dy: -30, hidden: !knight },
+      bowl: { icon: 'draw:bowl', at: 'head', size: 150, turn: 180, dy: -40, hidden: knight },
+      helmet: { icon: 'military-helmet', at: 'head', size: 150, dy: 30, hidden: !knight },
     },
     acts: { at_4: 'jump' },
   });
@@ -171,7 +171,7 @@ export default makeoverScene({
       reach: [130, 230],
       was: figure(boy(false), { at: [280, FRONT], scale: 0.56 }),
       becomes: figure(boy(true), { at: [280, FRONT], scale: 0.56 }),
-      says: ['talk3', '妈，碗不还了，我是骑士'],
+      says: ['talk3', '妈，碗不还了，我当将军'],
     },
     {
       id: 5,

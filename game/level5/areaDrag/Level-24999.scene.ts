@@ -149,7 +149,7 @@ export default makeoverScene({
     },
     {
       id: 6,
-      tips: '拖动钱到电饭锅',
+      tips: '拖动钱到冷锅',
       stands: [95, FRONT],
       reach: [120, 130],
       was: ['pot', 110],

@@ -1,7 +1,7 @@
 // Grandpa sells what he found this morning, and she knows every piece: her door
 // stood open. What she gives him buys her the last thing that he has, her own bag.
 
-import { rect } from '../../../art/draw.ts';
+import { line, oval, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
 import { makeoverScene } from './makeover.scene.ts';
@@ -12,6 +12,20 @@ const FRONT = -445;
 const wall = drawing(
   () => rect(0, 0, 330, 560, '#c9b3a4', 8) + rect(14, 14, 302, 546, '#fff3dc') + rect(14, 430, 302, 130, '#e6c49a'),
   () => ({ x: 0, y: 0, width: 330, height: 560 }),
+);
+const bough = drawing(
+  () =>
+    line('-90,40 0,6 90,-10', '#7a4a38', 12) +
+    [
+      [-60, 14],
+      [-20, -22],
+      [30, -30],
+      [70, -20],
+      [10, 16],
+      [50, 18],
+    ]
+      .map(([x, y]) => oval(x!, y!, 36, 27, '#3f9150'))
+      .join(''),
 );
 const stockings = drawProp('stockings', { color: '#e58aa8' });
 const grandpa = person('oldMan', {
@@ -55,6 +69,7 @@ export default makeoverScene({
   tray: { what: 'banknotes', count: 8, size: 116 },
   behind: {
     yard: picture(backdrop('village')),
+    tree: picture('tree', { at: [310, 40], size: 230 }),
     flat: picture(wall, { at: [-215, 20] }),
     fridge: picture('fridge', { stands: [-300, -240], size: 110 }),
     ledge: picture('wallShelf', { at: [-150, 60], size: 160 }),
@@ -87,7 +102,7 @@ export default makeoverScene({
       at: [235, -305],
       reach: [110, 90],
       was: ['durian', 95],
-      becomes: picture('durian', { at: [-150, -110], size: 80 }),
+      becomes: picture('durian', { at: [-150, -136], size: 80 }),
       says: ['talk1', '这刺猬乖，不咬人'],
     },
     {
@@ -122,7 +137,7 @@ export default makeoverScene({
     },
     {
       id: 8,
-      tips: '点击灰尘，拖动钱到招财猫',
+      tips: '点击灰尘，拖动钱到存钱罐',
       at: [330, -405],
       reach: [90, 110],
       hidden: true,
@@ -160,7 +175,7 @@ export default makeoverScene({
   ],
   body: {
     mainSk: figure(woman, { at: [-50, FRONT], scale: 0.58 }),
-    branch: touched('tree', { at: [310, 20], size: 170 }),
+    branch: touched(bough, { at: [310, 10], size: 170 }),
     dust: touched('dust', { at: [320, -405], size: 150 }),
   },
 });

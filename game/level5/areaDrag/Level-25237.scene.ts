@@ -98,8 +98,8 @@ export default makeoverScene({
     {
       id: 5,
       tips: '拖动钱到挂着的旧飘带',
-      at: [40, 40],
-      reach: [130, 130],
+      at: [70, 150],
+      reach: [110, 110],
       was: ['ribbon', 110],
       becomes: ['swing', 140],
       says: ['talk1', '旧衣服也能上班，当秋千'],

@@ -14,7 +14,7 @@ const grandma = (sits: boolean) =>
     mood: sits ? 'joy' : 'happy',
     pose: sits ? 'sit' : 'stand',
     slots: {
-      apron: { look: 'sash', color: 'cream', hidden: sits },
+      apron: { wear: 'apron', hidden: sits },
       ladle: { icon: 'draw:ladle', at: 'handRight', size: 110, hidden: sits },
       bowl: { icon: 'dumpling', at: 'handLeft', size: 90, hidden: !sits },
     },

@@ -175,6 +175,8 @@ export default makeoverScene({
   body: {
     funds: words('当前资金 90000', { letters: 30, color: '#ffffff', rim: '#4a3558' }, { at: [-40, 405] }),
     sishen: figure(death, { at: [75, FRONT], scale: 0.6 }),
+    after_11: figure(doctor, { at: [-300, BACK], scale: 0.38, hidden }),
+    after_13: figure(colleague, { at: [285, BACK], scale: 0.38, hidden }),
     laoshu_5: graduate([-290, -170], true),
     zuoTarget: area([140, 280], { at: [-300, -60] }),
     nainaoDrag: carried('icon:cheese-wedge', { at: [170, -60], size: 80 }),

@@ -2,7 +2,7 @@
 // people at their windows have is tied on; the last bit she has to fall.
 
 import { rect } from '../../../art/draw.ts';
-import { animal, drawing, outfit, person } from '../../../art/index.ts';
+import { animal, drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, carried, figure, group, picture, touched, window } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from '../../level/propBox/propBox.scene.ts';
 
@@ -21,6 +21,8 @@ const rope = drawing(
   () => rect(0, 0, 12, 100, '#b98a55'),
   () => ({ x: 0, y: 0, width: 12, height: 100 }),
 );
+const wig = drawProp('wig', { color: '#f47fb0' });
+const blanket = drawProp('towel', { color: '#ef9a52' });
 const spot = (floor: number, x: number, y: number) => [x, y - floor * FLOOR] as const;
 /** Somebody at his window. Each has a name of his own, or nobody but the first would ever change. */
 const at = (floor: number, x: number, who: Parameters<typeof figure>[0], scale = 0.62) =>
@@ -35,7 +37,7 @@ const at = (floor: number, x: number, who: Parameters<typeof figure>[0], scale =
     { at: spot(floor, x, -100) },
   );
 /** Something that is tied on, as it hangs in the rope. */
-const tied = (what: Parameters<typeof picture>[0], size: number, angle = 0) => picture(what, { size, angle, hidden });
+const tied = (what: Parameters<typeof picture>[0], size: number) => picture(what, { size, hidden });
 
 const girl = person('girl', {
   mood: 'scared',
@@ -53,13 +55,13 @@ const fan = person('woman', {
   slots: { jiafa: { hair: 'curly', color: 'pink' }, zipai: { icon: 'draw:selfieStick', at: 'handRight', size: 130 } },
   acts: { at_4: { motion: 'coverEyes', mood: 'shy' } },
 });
-const dog = animal('dog', { mood: 'sleepy', acts: { at_lachang: { motion: 'happy', mood: 'joy' } } });
+const dog = animal('dog', { mood: 'sleepy', acts: { at_lachang: 'leave' } });
 const eater = person('man', {
   wears: 'pyjamas',
   mood: 'happy',
   slots: {
-    lanyi: { wear: 'casual', color: 'blue' },
-    hongyi: { wear: 'hoodie', color: 'red' },
+    lanyi: { wear: 'top', color: 'blue' },
+    hongyi: { wear: 'coat', color: 'red', gap: 16 },
     miantiao: { icon: 'draw:noodles', at: 'handRight', size: 120 },
   },
   acts: {
@@ -68,16 +70,17 @@ const eater = person('man', {
     at_7: { motion: 'shake', mood: 'cold' },
   },
 });
-const sleeper = (who: 'father' | 'mother') =>
+const sleeper = (who: 'father' | 'mother', cold: 'at_9' | 'at_10') =>
   person(who, {
     wears: 'pyjamas',
     mood: 'asleep',
-    acts: { animation: { motion: 'sleep', mood: 'asleep' }, at_9: { motion: 'shake', mood: 'cold' } },
+    acts: { animation: { motion: 'sleep', mood: 'asleep' }, [cold]: { motion: 'shake', mood: 'cold' } },
   });
 const fireman = person('worker', {
   color: 'red',
   mood: 'happy',
-  acts: { at_win: { motion: 'talk' }, at_win3: { motion: 'lookAround', mood: 'worried' } },
+  slots: { hat: { look: 'builderHat', color: 'red' } },
+  acts: { at_win: { motion: 'point' }, at_win3: { motion: 'lookAround', mood: 'worried' } },
 });
 
 export default propBoxScene({
@@ -159,7 +162,10 @@ export default propBoxScene({
       ceng1: group({ zipaiSk: at(1, -240, fan) }, { hidden }),
       ceng2: group({ gouSk: at(2, 240, dog, 0.5) }, { hidden }),
       ceng3: group({ mianSk: at(3, -240, eater) }, { hidden }),
-      ceng4: group({ shui1: at(4, 240, sleeper('father')), shui2: at(4, -240, sleeper('mother')) }, { hidden }),
+      ceng4: group(
+        { shui1: at(4, 240, sleeper('father', 'at_9')), shui2: at(4, -240, sleeper('mother', 'at_10')) },
+        { hidden },
+      ),
       ceng5: group({ street: picture(backdrop('street'), { at: spot(5, 0, 0) }) }, { hidden }),
     }),
     nvzu: group({
@@ -171,33 +177,38 @@ export default propBoxScene({
       duan1: tied('quilt', 130),
       duan2: tied('icon:jeans', 130),
       duan3: tied('selfieStick', 120),
-      duan4: tied('wig', 100),
-      duan5: tied('icon:dog', 130, 90),
+      duan4: tied(wig, 100),
+      duan5: picture('icon:dog', { size: [190, 100], angle: 90, hidden }),
       duan6: tied('rope', 110),
       duan7: tied(outfit('top', { color: 'red' }), 120),
       duan8: tied(outfit('top', { color: 'blue' }), 120),
-      duan9: tied('towel', 120),
+      duan9: picture(blanket, { size: [140, 110], hidden }),
       duan10: tied('icon:scarf', 110),
       beizi: carried('quilt', { at: spot(0, -250, -120), size: 150 }),
       kuzi: carried('icon:jeans', { at: spot(0, 250, -120), size: 130 }),
       zipai: carried(undefined, { at: spot(1, -310, -120), size: [100, 130], inHand: 'selfieStick' }),
-      jiafa: carried(undefined, { at: spot(1, -230, 10), size: [130, 110], inHand: 'wig' }),
+      jiafa: carried(undefined, { at: spot(1, -230, 10), size: [130, 110], inHand: wig }),
       lachangQu: touched([220, 260], { at: spot(2, 240, -110) }),
-      lachanggou: carried('icon:dog', { at: spot(2, 240, -330), size: 170, hidden }),
+      lachanggou: carried('icon:dog', { at: spot(2, 240, -180), size: [240, 130], hidden }),
       gousheng: carried('rope', { at: spot(2, -250, -120), size: 120 }),
       miantiao: carried(undefined, { at: spot(3, -310, -120), size: [110, 120], inHand: 'noodles' }),
       hongyi: carried(undefined, {
-        at: spot(3, -240, -130),
-        size: [120, 100],
+        at: spot(3, -290, -130),
+        size: [80, 130],
         inHand: outfit('top', { color: 'red' }),
         hidden,
       }),
-      lanyi: carried(outfit('top', { color: 'blue' }), { at: spot(3, 240, -120), size: 130, hidden }),
+      lanyi: carried(undefined, {
+        at: spot(3, -205, -130),
+        size: [90, 130],
+        inHand: outfit('top', { color: 'blue' }),
+        hidden,
+      }),
       louxia: area([740, 300], { at: spot(3, 0, -500) }),
       chuanglian: touched('curtains', { at: spot(4, 240, -100), size: [250, 310] }),
       chuanglian2: picture('curtains', { at: spot(4, -240, -100), size: [250, 310] }),
-      tanzi: carried('towel', { at: spot(4, 240, -170), size: 120, hidden }),
-      weijin: carried('icon:scarf', { at: spot(4, -240, -170), size: 110, hidden }),
+      tanzi: carried(blanket, { at: spot(4, 240, -175), size: [190, 130], hidden }),
+      weijin: carried('icon:scarf', { at: spot(4, -240, -150), size: 110, hidden }),
       xiaofangQu: group(
         {
           sk: figure(fireman, { at: [30, 0], scale: 0.85 }),

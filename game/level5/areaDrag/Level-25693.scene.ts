@@ -5,6 +5,7 @@ import {
   area,
   backdrop,
   button,
+  collage,
   component,
   figure,
   group,
@@ -29,7 +30,7 @@ const rich = person('clerk', {
   mood: 'smug',
   slots: {
     glasses: { look: 'sunglasses' },
-    ring: { icon: 'ring', at: 'handLeft', size: 80, hidden: true },
+    ring: { icon: 'ring', at: 'handRight', size: 80, hidden: true },
   },
   acts: {
     animation1: { motion: 'give', mood: 'wink', shows: ['ring'] },
@@ -75,10 +76,11 @@ const heiress = person('beauty', {
   color: 'gold',
   hairColor: 'red',
   mood: 'smug',
-  slots: { sign: { icon: 'p-button', at: 'handRight', size: 90 } },
+  slots: { sign: { icon: 'p-button', at: 'handLeft', size: 90 } },
 });
 const mother = person('oldWoman', { mood: 'disgusted', color: 'wine', slots: { necklace: { look: 'necklace' } } });
-
+/** A bowl that nobody has rinsed. */
+const SUDS = collage(['icon:bowl-with-spoon', 0, 0, 110], ['bubbles', -6, 34, 80]);
 /** Everybody is about as tall, and takes things from head to foot. */
 const onto = (x: number) => [230, 500, { at: [x, GROUND + 250], hidden: true }] as const;
 const toRich = { tips: '拖动真心给富二代', area: onto(RIGHT) };
@@ -136,7 +138,7 @@ export default areaDragScene({
       ...toPoor,
       says: [
         ['talk1', '公司上市了，自行车升了副总'],
-        ['talk1', '新房在左边，帮我拉过来'],
+        ['talk1', '新房太大，还卡在左边'],
       ],
     },
     { id: 10, tips: '右滑屏幕，拉出左边的新房' },
@@ -193,8 +195,8 @@ export default areaDragScene({
         cj2: figure(husband, { at: [RIGHT, GROUND], scale: 0.9 }),
         table: picture('roundTable', { stands: [0, GROUND - 10], size: 220 }),
         new_13: picture('icon:steaming-bowl', { stands: [0, GROUND + 88], size: 110, hidden: true }),
-        new_14: picture('icon:bowl-with-spoon', { stands: [0, GROUND + 88], size: 110, hidden: true }),
-        new_15: picture('icon:glass-of-milk', { stands: [0, GROUND + 88], size: 90, hidden: true }),
+        new_14: picture(SUDS, { stands: [0, GROUND + 88], size: 110, hidden: true }),
+        new_15: picture('glassOfWater', { stands: [0, GROUND + 88], size: 90, hidden: true }),
       },
       { hidden: true },
     ),

@@ -8,7 +8,7 @@ import type scene from './Level-25693.scene.ts';
 const HALF = 376;
 const AMBITION = ['shang1', 'shang2', 'shang3'] as const;
 /** The steps of the two stories. */
-const STORIES = { rich: [2, 3, 4, 5, 6, 7, 8, 9, 10], poor: [12, 13, 14, 15, 16] } as const;
+const STORIES = { rich: [1, 2, 3, 4, 5, 6, 7, 8, 9, 10], poor: [12, 13, 14, 15, 16] } as const;
 
 /** Whoever takes the poor one at once has a poor marriage, and no second choice. The rich one has to leave her first. */
 export default class Level25693 extends AreaPartLevelBase<typeof scene> {
@@ -46,6 +46,7 @@ export default class Level25693 extends AreaPartLevelBase<typeof scene> {
 
   /** She hears both of them before she chooses. */
   protected override async startAnimation(): Promise<void> {
+    this.#tipsOf('rich');
     await super.startAnimation();
     this.show('anniu1', 'anniu2');
   }
@@ -58,9 +59,13 @@ export default class Level25693 extends AreaPartLevelBase<typeof scene> {
   /** It ends by what happens, not by an empty tray. */
   protected override check(): void {}
 
-  #choose(who: keyof typeof STORIES): Promise<void> {
+  #tipsOf(who: keyof typeof STORIES): void {
     const ids: readonly number[] = STORIES[who];
     this.setTips((this.table.rows as TipRow[]).filter(({ id }) => ids.includes(Number(id))));
+  }
+  #choose(who: keyof typeof STORIES): Promise<void> {
+    if (who === 'rich') this.tipHelper!.delete(1);
+    else this.#tipsOf('poor');
     return this.changeScene(() => {
       this.hide('scene1');
       this.show(

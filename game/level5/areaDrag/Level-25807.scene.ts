@@ -1,7 +1,7 @@
 // He plays a game about pigs all day, and she wants a divorce. He becomes
 // the world's champion, and the first prize is three hundred pigs.
 
-import { person } from '../../../art/index.ts';
+import { byItself, drawProp, person } from '../../../art/index.ts';
 import { backdrop, carried, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from '../../level/propBox/propBox.scene.ts';
 
@@ -26,7 +26,7 @@ const champion = person('man', {
 const wife = person('mother', {
   mood: 'angry',
   slots: {
-    after_17: { icon: 'rescue-workers-helmet', at: 'head', size: 130, hidden },
+    after_17: { look: 'builderHat', hidden },
     after_18: { icon: 'safety-vest', at: 'chest', size: 150, hidden },
     after_19: { icon: 'draw:mop', at: 'handRight', size: 200, hidden },
   },
@@ -41,7 +41,7 @@ const suitor = person('man', {
   wears: 'suit',
   color: 'purple',
   mood: 'smug',
-  slots: { after_16: { icon: 'draw:banknotes', at: 'handLeft', size: 120, hidden } },
+  slots: { after_16: { icon: 'draw:banknotes', at: 'handRight', size: 120, hidden } },
 });
 const beauty = person('beauty', {
   mood: 'love',
@@ -92,7 +92,7 @@ export default propBoxScene({
     nver: { gold2: ['mama_talk', '你的钱，我们不要'] },
   },
   things: {
-    mao: { what: 'icon:rescue-workers-helmet', at: [-330, 40], size: 80 },
+    mao: { what: byItself({ look: 'builderHat' }), at: [-330, 40], size: 80 },
     yi: { what: 'icon:safety-vest', at: [-240, 40], size: 80 },
     diba: { what: 'mop', at: [-30, -380], size: 150 },
   },
@@ -104,7 +104,7 @@ export default propBoxScene({
       at: [290, -45],
       size: 110,
       was: 'retroConsole',
-      now: ['computer', 150],
+      now: [drawProp('computer', { show: 'pig' }), 150],
       says: ['baba_talk', '不卡了，猪跑得比我还快'],
     },
     {
@@ -166,7 +166,7 @@ export default propBoxScene({
       takes: 'gold2',
       at: [90, 190],
       size: 120,
-      was: 'poster',
+      was: drawProp('poster', { show: 'pig' }),
       gets: ['icon:top-hat', 70],
       trap: '您的操作已失误，不能把钱拿去买游戏皮肤',
       says: ['mama_talk', '又花钱，给猪买了顶礼帽'],

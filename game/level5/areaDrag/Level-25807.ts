@@ -9,8 +9,12 @@ const MORE = [6, 7, 8] as const;
 export default class Level25807 extends PropBoxLevelBase<typeof scene> {
   protected override async startGame(): Promise<void> {
     await this.tell('start', 'start2');
-    await this.changeScene(() => this.show('gold', 'gold2'), 1, '钱一人一半...');
+    await this.changeScene(() => this.#share(), 1, this.table.lines?.split?.text);
     this.state = 'waitTouch';
+  }
+  #share(): void {
+    this.show('gold', 'gold2');
+    this.follow('split');
   }
 
   protected override async updateRoleState(): Promise<void> {
@@ -22,7 +26,7 @@ export default class Level25807 extends PropBoxLevelBase<typeof scene> {
       this.hide('gold2');
       await this.glide('xs', { x: 600 }, 0.4);
     }
-    if (id === BOYFRIEND) await this.#comeIn('ny', -335);
+    if (id === BOYFRIEND) await this.#comeIn('ny', -318);
     if (JOBS.includes(id)) this.show(`gold_${MORE[JOBS.indexOf(id)]!}`);
     if (id === TAKEN || (JOBS.includes(id) && this.isDone(BOYFRIEND))) this.hide(...this.partsOf('gold'));
   }

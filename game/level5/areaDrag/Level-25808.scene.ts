@@ -1,7 +1,8 @@
 // Eighteen brides under red veils, and he has forgotten which one is his.
 // Whatever he is like at home drives the others away; she takes off her slipper.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
 import { area, backdrop, carried, cover, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
 import { makeoverScene } from './makeover.scene.ts';
 
@@ -52,6 +53,16 @@ function placeOf(number: number) {
   const row = Math.floor(i / 6);
   return { at: [-280 + (i % 6) * 102 + (row % 2) * 50, 115 - row * 130], scale: 0.31 } as const;
 }
+/** One step for each row, so that all of them are seen. */
+const stairs = drawing(
+  () =>
+    [0, 1, 2]
+      .map(
+        i => rect(0, i * 130, 900, 130, ['#f6dfc0', '#efd0a8', '#e6bf90'][i]!) + rect(0, i * 130, 900, 14, '#fff3dd'),
+      )
+      .join(''),
+  () => ({ x: 0, y: 0, width: 900, height: 390 }),
+);
 const veiled = (number: number) => figure(bride, placeOf(number));
 const others = Object.fromEntries(
   PLACES.filter(number => number !== WIFE)
@@ -73,12 +84,13 @@ export default makeoverScene({
   },
   lines: {
     start: ['talk3', '十八个盖头，受得了他的才是他老婆'],
-    not_3: ['talk1', '先别关灯，气球还没打呢'],
+    not_3: ['talk1', '先别关灯，我还想打气球呢'],
     win: ['talk2', '打完了，洞房在哪边'],
     win2: ['talk1', '这准头，是我老婆'],
   },
   vain: {
     liulianqieguan: ['talk1', '这么多刺，给我把刀'],
+    liulianDrag: { daoziDrag: ['talk1', '榴莲和刀都给我，我来切'] },
     dangao: ['talk1', '这么大，得先切一块'],
     xinlangTarget: {
       fengtongDrag: ['talk1', '我手里有刀，先切榴莲'],
@@ -97,7 +109,8 @@ export default makeoverScene({
   },
   behind: {
     hall: picture(backdrop('weddingRoom')),
-    floor: picture(drawProp('carpet', { color: 'red' }), { at: [0, -180], size: [800, 260] }),
+    stairs: picture(stairs, { at: [0, -80] }),
+    guan: picture('lightSwitch', { at: [-320, 235], size: 90 }),
     ...others,
     laopo: figure(wife, placeOf(WIFE)),
   },
@@ -119,7 +132,11 @@ export default makeoverScene({
     xinlangTarget: area([150, 300], { at: [-70, -290] }),
     liulianqieguan: picture('durian', { at: [-170, -420], size: 70, hidden }),
     zhanglangDrag: carried('icon:cockroach', { at: [215, -420], size: 80, hidden }),
-    zhuoziDrag: touched('roundTable', { at: [215, -390], size: 210 }),
+    zhuoziDrag: touched(
+      'roundTable',
+      { at: [215, -390], size: 210 },
+      { xu: picture('icon:cockroach', { at: [42, -44], size: 38, angle: 50 }) },
+    ),
     dangao: picture('icon:birthday-cake', { at: [215, -285], size: 130 }),
     dangaoDrag: carried('icon:shortcake', { at: [215, -300], size: 100, hidden }),
     hei: cover({ opacity: 200, hidden }),

@@ -82,6 +82,7 @@ export default class Level25808 extends MakeoverLevelBase<typeof scene> {
     if (!this.hasDurian || !this.holdsKnife) return;
     this.holdsKnife = false;
     this.updataSlot('xinlang', 'dao', 0);
+    this.hide('liulianqieguan');
     this.finishByIndex(DURIAN);
   }
 

@@ -2,7 +2,7 @@
 // door. Behind it sit four people, and all of them are policemen in disguise.
 
 import { rect } from '../../../art/draw.ts';
-import { drawing, drawProp, person } from '../../../art/index.ts';
+import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, carried, collage, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
 import { makeoverScene } from './makeover.scene.ts';
 
@@ -15,7 +15,7 @@ const dark = drawing(
   () => ({ x: 0, y: 0, width: 100, height: 200 }),
 );
 const MUDDY = collage(['icon:mans-shoe', 0, 0, 110], ['stain', -22, -8, 50], ['stain', 26, -12, 40]);
-const FLOWERY = collage(['icon:t-shirt', 0, 0, 120], ['icon:hibiscus', -14, 16, 40], ['icon:hibiscus', 16, -22, 40]);
+const FLOWERY = outfit('top', { color: 'green', print: 'flowers', printColor: 'pink' });
 
 /** The shirt is as loud over a belly as it is without one. */
 const flower = (dx: number, dy: number, hidden: boolean) =>
@@ -56,11 +56,12 @@ const disguised = person('man', {
     tattoo: { look: 'tattoo' },
     boots: { shoes: 'loafers', color: 'brown' },
     beard: { look: 'beard', color: 'black' },
-    badge: { icon: 'police-car-light', at: 'handRight', size: 80, hidden },
+    badge: { look: 'policeHat', hidden },
     mud: { icon: 'draw:stain', at: 'feet', size: 90, z: 99, hidden },
   },
   acts: {
     animation: 'still',
+    knock: { motion: 'knock', mood: 'happy' },
     kick: { motion: 'kick', mood: 'angry' },
     at_lose: { motion: 'scared', mood: 'scared' },
     at_win3: { motion: 'laugh', mood: 'joy', shows: ['badge'] },
@@ -74,7 +75,7 @@ const gangster = (hair: 'none' | 'slick' | 'curly' | 'messy', color: 'red' | 'pu
     mood: 'angry',
     slots: {
       sunglasses: { look: 'sunglasses' },
-      badge: { icon: 'police-car-light', at: 'handRight', size: 90, hidden },
+      badge: { look: 'policeHat', hidden },
     },
     acts: { animation: 'crossArms', at_win2: { motion: 'wave', mood: 'joy', shows: ['badge'], hides: ['sunglasses'] } },
   });
@@ -94,6 +95,7 @@ export default makeoverScene({
   },
   lines: {
     start: ['talk1', '我去黑帮卧底，谁看我都像警察'],
+    not_8: ['talk1', '现在敲门，人家得先敬礼'],
     10: ['talk4', '大哥在家吗，小弟来报到'],
     11: ['talk4', '开开门呀'],
     12: ['talk4', '送外卖的，也不开？'],
@@ -104,7 +106,6 @@ export default makeoverScene({
     win3: ['talk3', '那大哥呢，大哥是谁'],
   },
   vain: {
-    men: ['talk1', '现在敲门，人家得先敬礼'],
     mabu: ['talk1', '我不脏，脏的是鞋'],
     nanrenTarget: { brought: ['talk1', '这个不像大哥用的'] },
   },
@@ -123,7 +124,7 @@ export default makeoverScene({
   },
   behind: {
     room: picture(backdrop('room', 'evening')),
-    yiguikai: picture(drawProp('wardrobe', { open: 1 }), { stands: [-255, BACK], size: 300, hidden }),
+    yiguikai: picture(drawProp('wardrobe', { open: 1 }), { stands: [-255, BACK], size: 330, hidden }),
   },
   spots: [
     { id: 1, tips: '拖动剪刀给男人', says: ['talk1', '凉快，大哥都不费洗发水'] },
@@ -142,12 +143,18 @@ export default makeoverScene({
     },
   ],
   body: {
-    yigui: touched('wardrobe', { at: [-255, 10], size: 230 }),
+    yigui: touched('wardrobe', { stands: [-255, BACK], size: 220 }),
     huachenshan: carried(FLOWERY, { at: [-255, 0], size: 130, hidden }),
     men: touched('door', { at: [245, 10], size: 205 }),
     nanren: figure(policeman, { at: [-60, FRONT], scale: 0.8 }),
     nanrenTarget: area([190, 420], { at: [-60, -240] }),
-    lajidao: picture('rubbish', { stands: [215, FRONT - 5], size: 110, hidden }),
+    lajidao: group(
+      {
+        tong: picture('bin', { at: [290, FRONT + 45], size: 90, angle: 80 }),
+        laji: picture('rubbish', { stands: [215, FRONT - 5], size: 110 }),
+      },
+      { hidden },
+    ),
     makebi: carried('marker', { at: [140, -410], size: 90, hidden }),
     lajitong: touched('bin', { at: [245, -380], size: 100 }),
     toufa: carried(drawProp('wig', { color: '#3a2f45' }), { at: [50, -415], size: 90, hidden }),
@@ -156,7 +163,7 @@ export default makeoverScene({
         hall: picture(backdrop('hallway')),
         inside: picture(dark, { at: [0, 30], size: [240, 470] }),
         damen: picture(drawProp('door', { color: '#6f7391' }), { at: [0, 30], size: [260, 490] }),
-        kicker: figure(disguised, { at: [200, FRONT], scale: 0.8 }),
+        kicker: figure(disguised, { at: [200, FRONT], scale: [-0.8, 0.8], starts: 'knock' }),
         jiao: touched([230, 150], { at: [200, FRONT + 50], hidden }),
       },
       { hidden },

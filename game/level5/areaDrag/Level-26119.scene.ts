@@ -1,7 +1,7 @@
 // His father-in-law will search the washroom in a minute, and his savings are
 // in there. Every note finds a place. The old man's have been there for years.
 
-import { rect } from '../../../art/draw.ts';
+import { dot, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { trayScene } from '../../level3/partInfo/partInfo.scene.ts';
@@ -9,6 +9,12 @@ import { trayScene } from '../../level3/partInfo/partInfo.scene.ts';
 const hidden = true;
 const [BACK, FRONT] = [-190, -445];
 const by = { speaks: [-110, 10] } as const;
+/** Of the cubicle. */
+const cubicle = drawing(
+  () => rect(-65, -380, 130, 380, '#8b62bf', 6) + rect(-53, -366, 106, 352, '#a583d1', 4) + dot(45, -180, 7, '#fcb62e'),
+  () => ({ x: -65, y: -380, width: 130, height: 380 }),
+);
+const DOOR = [135, 400] as const;
 /** Where a door has been. */
 const gap = drawing(
   () => rect(0, 0, 70, 130, '#8a6a48', 4) + rect(7, 8, 56, 122, '#3c3350'),
@@ -69,7 +75,7 @@ export default trayScene({
   },
   tray: { what: 'banknotes', count: 10, size: 104 },
   openers: {
-    gemen: { by: 'left', was: drawProp('door', { color: 'purple' }), stands: [150, BACK - 20], size: 269 },
+    gemen: { by: 'left', was: cubicle, stands: [150, BACK - 20], size: 380 },
     chouti: {
       by: 'down',
       was: 'nightstand',
@@ -132,23 +138,23 @@ export default trayScene({
     after_3: note(35, -30, 50),
     towel: picture('towel', { at: [0, -75], size: 105 }),
     after_gemen: group(
-      { after_4: note(30, 85, 50), matong: picture('toilet', { size: 140 }) },
+      { after_4: note(30, 85, 50), matong: picture('toilet', { stands: [0, -133], size: 175 }) },
       { at: [150, -80], size: [150, 200], hidden },
     ),
     geban: group(
       { after_6: note(45, 45, 50), poster: picture('poster', { size: 100 }) },
       { at: [150, 235], size: [120, 110] },
     ),
-    before_11: picture('door', { stands: [308, BACK - 30], size: 130 }),
+    before_11: picture('door', { at: [308, BACK + 170], size: DOOR }),
     after_11: group(
       {
-        gap: picture(gap, { stands: [308, BACK - 30], size: 130 }),
-        fallen: picture('door', { at: [255, BACK - 60], size: 130, angle: 78 }),
+        gap: picture(gap, { at: [308, BACK + 170], size: DOOR }),
+        fallen: picture('door', { at: [165, BACK - 105], size: DOOR, angle: 84 }),
       },
       { hidden },
     ),
     after_5: note(-255, -355, 50),
-    duck: picture('duck', { at: [-280, -395], size: 90 }),
+    duck: picture('rubberDuck', { at: [-280, -395], size: 90 }),
     after_7: note(105, -385, 50),
     slippers: picture('slippers', { at: [80, -420], size: 100 }),
     bucket: picture('icon:bucket', { stands: [200, FRONT], size: 100 }),

@@ -21,8 +21,8 @@ const lady = person('woman', {
     yi: { ...gown, build: 'fat' },
     yi2: { ...gown, build: 'slim', hidden },
     before_8: { look: 'dirty' },
-    after_7: { icon: 'socks', at: 'feet', size: 80, z: 95, hidden },
-    drag5: { icon: 'closed-book', at: 'handLeft', size: 80 },
+    after_7: { shoes: 'boots', color: 'sky', hidden },
+    drag5: { icon: 'closed-book', at: 'handRight', size: 80 },
   },
   acts: {
     while: { motion: 'give', mood: 'happy' },
@@ -159,6 +159,6 @@ export default propBoxScene({
     ),
     nan1: figure(boy, { at: [-130, -440], scale: 0.9 }),
     baobiao: figure(guard, { at: [300, -400], scale: 0.72 }),
-    fupo: figure(lady, { at: [110, -440], scale: 0.9 }),
+    fupo: figure(lady, { at: [110, -440], scale: [-0.9, 0.9] }),
   },
 });

@@ -1,12 +1,22 @@
 // A class is photographed, and a clock takes each of them thirty years on: everybody has
 // made a living of what he was told off for. The rich boy is missing; he brings the dinner.
 
-import { person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
 import { area, backdrop, carried, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { makeoverScene } from './makeover.scene.ts';
 
 const [BACK, FRONT] = [-165, -445];
 
+/** Whoever stands behind is seen: on a bench, as on every photo of a class. */
+const bench = () =>
+  picture(
+    drawing(
+      () => rect(0, 0, 740, 16, '#b98255', 6) + rect(12, 16, 716, 70, '#d9a574', 4),
+      () => ({ x: 0, y: 0, width: 740, height: 86 }),
+    ),
+    { at: [0, BACK - 36] },
+  );
 const pupil = (who: 'schoolboy' | 'schoolgirl', mood: 'happy' | 'angry' | 'sleepy' | 'smug' | 'joy') =>
   person(who, { mood });
 const notes = { icon: 'notebook', at: 'handLeft', size: 90 } as const;
@@ -43,7 +53,7 @@ const tall = person('man', {
 });
 const late = person('father', {
   mood: 'shy',
-  slots: { bag: { icon: 'school-satchel', at: 'handLeft', size: 90 } },
+  slots: { bag: { icon: 'backpack', at: 'handLeft', size: 100 } },
   acts: { animation: 'run' },
 });
 const boss = person('clerk', {
@@ -68,8 +78,8 @@ export default makeoverScene({
     talk1: { at: [-70, -90], voice: 'woman' },
     talk2: { at: [-260, -90], voice: 'woman' },
     talk3: { at: [-270, 90], voice: 'man' },
-    talk4: { at: [-70, 90], voice: 'woman' },
-    talk5: { at: [130, 90], tail: 'right', voice: 'man' },
+    talk4: { at: [-95, 90], voice: 'woman' },
+    talk5: { at: [190, 90], tail: 'right', voice: 'man' },
     talk6: { at: [285, 90], tail: 'right', voice: 'man' },
     talk7: { at: [285, -90], tail: 'right', voice: 'man' },
     talk8: { at: [110, -90], tail: 'right', voice: 'man' },
@@ -94,8 +104,8 @@ export default makeoverScene({
       tips: '拖动时钟到毕业横幅',
       at: [0, 235],
       reach: [330, 90],
-      was: sheet('毕业快乐', 46),
-      becomes: group({ hall: picture(backdrop('wedding')), sheet: sheet('新婚快乐', 46) }),
+      was: group({ sheet: sheet('毕业快乐', 46), bench: bench() }),
+      becomes: group({ hall: picture(backdrop('wedding')), sheet: sheet('新婚快乐', 46), bench: bench() }),
       says: ['talk1', '横幅就改了俩字，省下的钱吃饭'],
     },
     {
@@ -113,38 +123,38 @@ export default makeoverScene({
     {
       id: 6,
       tips: '拖动时钟给划三八线的同桌',
-      at: [-90, -50],
+      at: [-115, -50],
       reach: [190, 210],
       was: group({
-        girl: figure(pupil('schoolgirl', 'angry'), { at: [-140, BACK], scale: 0.4 }),
-        boy: figure(pupil('schoolboy', 'angry'), { at: [-40, BACK], scale: 0.4 }),
-        line: picture('icon:straight-ruler', { at: [-90, -110], size: 74, angle: -45 }),
+        girl: figure(pupil('schoolgirl', 'angry'), { at: [-165, BACK], scale: 0.4 }),
+        boy: figure(pupil('schoolboy', 'angry'), { at: [-65, BACK], scale: 0.4 }),
+        line: picture('icon:straight-ruler', { at: [-115, -110], size: 74, angle: -45 }),
       }),
       becomes: group({
-        girl: figure(bride, { at: [-135, BACK], scale: 0.4 }),
-        boy: figure(groom, { at: [-45, BACK], scale: 0.4 }),
+        girl: figure(bride, { at: [-160, BACK], scale: 0.4 }),
+        boy: figure(groom, { at: [-70, BACK], scale: 0.4 }),
       }),
       says: ['talk4', '三八线还在，现在画在床上'],
     },
     {
       id: 7,
       tips: '拖动时钟给唱歌跑调的男生',
-      at: [115, -50],
+      at: [195, -50],
       reach: [120, 210],
       was: group({
-        boy: figure(pupil('schoolboy', 'joy'), { at: [115, BACK], scale: 0.42 }),
-        notes: picture('notes', { at: [170, 60], size: 60 }),
+        boy: figure(pupil('schoolboy', 'joy'), { at: [195, BACK], scale: 0.42 }),
+        notes: picture('notes', { at: [235, 75], size: 60 }),
       }),
-      becomes: figure(singer, { at: [115, BACK], scale: 0.42 }),
+      becomes: figure(singer, { at: [195, BACK], scale: 0.42 }),
       says: ['talk5', '还跑调，现在叫个人风格'],
     },
     {
       id: 8,
       tips: '拖动时钟给个子最高的男生',
-      at: [285, -40],
+      at: [310, -40],
       reach: [120, 240],
-      was: figure(pupil('schoolboy', 'happy'), { at: [285, BACK], scale: 0.52 }),
-      becomes: figure(tall, { at: [285, BACK], scale: 0.55 }),
+      was: figure(pupil('schoolboy', 'happy'), { at: [310, BACK], scale: 0.52 }),
+      becomes: figure(tall, { at: [310, BACK], scale: 0.55 }),
       says: ['talk6', '老挡镜头，我干脆去拍照了'],
     },
     {

@@ -41,6 +41,8 @@ const [FLIGHT_SECONDS, OUT] = [0.5, 800];
 const HIT_SECONDS = 0.1;
 /** Between a found figure and its bubble. */
 const ABOVE = 4;
+/** So far a bubble reaches beyond its tail. */
+const OVERHANG = 60;
 
 const useOf = (gesture: Gesture, name: string): Use =>
   gesture === 'hold'
@@ -169,7 +171,7 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
     tween(thing).to(FLIGHT_SECONDS, { y: OUT }, 'quadIn').set({ active: false }).start();
   }
 
-  /** Somebody has been found. Ends when he has had his say. */
+  /** Speaks for the one who has been found, and ends when he has had his say. */
   protected found(name: NodeName<S>): Promise<void> | void {
     return this.#sayOver(this.at(name), name as string);
   }
@@ -179,8 +181,9 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
     const talk = this.named('talk');
     const highest = talk.toWorld({ x: 0, y: Number(this.table.highest) }).y;
     const isAside = this.table.lines?.[line]?.by?.endsWith('Aside');
-    const beside = { x: isAside ? x : x + width, y: y + height / 2 }; // above him is the task
-    this.#callBubbles(y + height > highest ? beside : { x: x + width / 2, y: y + height + ABOVE });
+    const beside = { x: isAside ? x - OVERHANG : x + width + OVERHANG, y: y + height / 2 }; // above him is the task
+    if (this.table.lines?.[line])
+      this.#callBubbles(y + height > highest ? beside : { x: x + width / 2, y: y + height + ABOVE });
     await this.tell(line, `${line}_2`, `${line}_3`);
   }
 

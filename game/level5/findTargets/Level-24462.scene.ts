@@ -109,7 +109,7 @@ const MAKERS: readonly Maker[] = [
     who: person('father', { mood: 'worried' }),
     colour: '#3457b8',
     trail: steps(7, colour => moved('scale(1.5)', sole(colour))),
-    says: '脚印深不怪她，怪我胖',
+    says: '我背着媳妇呢，得算两个人的',
     tip: '拖动爸爸到又大又深的脚印',
   },
   {
@@ -185,7 +185,7 @@ const scene = story({
           at_win: { motion: 'still', mood: 'cry' },
         },
       }),
-      { at: [318, rowAt(9) - 10], scale: 0.62 },
+      { at: [302, rowAt(9) - 10], scale: 0.62 },
     ),
     bg: group(
       named(

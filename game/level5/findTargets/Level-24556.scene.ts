@@ -84,8 +84,8 @@ export default findTargets({
       says: ['oldMan', '白天别喊我，我上夜班'],
     },
     goose: {
-      ...white(animal('duck', { mood: 'worried' }), 0.6),
-      place: { stands: [-300, -190] },
+      ...white(drawIcon('goose'), 1),
+      place: { at: [-300, -110], size: 140 },
       tip: '点击左边的大鹅',
       says: ['girl', '往南飞的，地图拿反了'],
     },
@@ -93,7 +93,7 @@ export default findTargets({
       ...white(animal('fox', { mood: 'smug' }), 0.6),
       place: { stands: [310, -230] },
       tip: '点击右边得意的狐狸',
-      says: ['woman', '白大衣租的，月底要还'],
+      says: ['woman', '我白大衣呢，刚才还披着'],
     },
     hare1: {
       ...white(animal('rabbit', { mood: 'happy' }), 0.6),

@@ -1,7 +1,7 @@
 // It is the year of the rabbit, and everything at the lantern fair takes the shape. Only one of them is alive, until the
 // moon's own comes down for a sugar figure.
 
-import { dot, oval } from '../../../art/draw.ts';
+import { dot, oval, rect, shape } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
 import {
   type Art,
@@ -52,6 +52,18 @@ const turnip = drawing(
     oval(0, 56, 8, 16, '#fffaf2'),
 );
 
+/** The bath house dries its towels on it. */
+const rack = drawing(
+  () => rect(0, 0, 126, 7, '#8a5a34', 3) + rect(4, 0, 7, 150, '#8a5a34') + rect(115, 0, 7, 150, '#8a5a34'),
+);
+
+const vat = drawing(
+  () =>
+    shape('6,12,0 114,12,0 108,72 84,118,0 36,118,0 12,72', '#8a5f46') +
+    oval(60, 12, 57, 13, '#6d4836') +
+    oval(60, 13, 48, 9, '#7fc3ea'),
+);
+
 export default findTargets({
   id: 24607,
   name: '灯会上找兔子',
@@ -66,13 +78,15 @@ export default findTargets({
   },
   lines: {
     start: ['seller', '兔年嘛，啥都长耳朵'],
-    last: ['', '就差月亮上那只了'],
+    last: ['', '还差一只，地上真没了'],
     win: ['rabbit', '数完了没，我得回去上班'],
   },
   picture: {
     street: picture(backdrop('ancientStreet', 'moonless')),
     moon: picture(drawProp('moon', { full: true }), { at: [0, 250], size: 190 }),
     stall: picture('stall', { stands: [240, -290], scale: 0.8 }),
+    rack: picture(rack, { at: [40, -152] }),
+    table: picture('table', { stands: [-160, -200], size: 116 }),
   },
   targets: {
     moonRabbit: {
@@ -105,7 +119,7 @@ export default findTargets({
     baby: {
       what: standee(person('baby', { slots: { hat: { look: 'bunnyEarsHat' } } }), 0.6),
       found: standee(person('baby', { mood: 'joy', slots: { hat: { look: 'bunnyEarsHat' } } }), 0.6),
-      place: { stands: [-300, -90] },
+      place: { stands: [-318, -262] },
       tip: '点击戴帽子的宝宝',
       says: ['oldWoman', '那是老虎帽，我绣了三个月'],
     },
@@ -118,7 +132,7 @@ export default findTargets({
     bun: {
       ...like('steamedBun', 100, -4, 34),
       place: { stands: [-160, -136] },
-      tip: '点击摊上的兔子馒头',
+      tip: '点击桌上的兔子馒头',
       says: ['woman', '发面发过头，长耳朵了'],
     },
     towel: {
@@ -142,8 +156,8 @@ export default findTargets({
       says: ['woman', '窗花没剪完，我先站会儿'],
     },
     jar: {
-      what: collage(['icon:leg', -22, 62, 90, 176], ['icon:leg', 22, 62, 90, 184], [drawProp('cauldron'), 0, 0, 150]),
-      found: collage([standee(person('scholar', { mood: 'dizzy' }), 0.5), 0, 60], [drawProp('cauldron'), 0, 0, 150]),
+      what: collage(['icon:leg', -22, 62, 90, 176], ['icon:leg', 22, 62, 90, 184], [vat, 0, 0, 150]),
+      found: collage([standee(person('scholar', { mood: 'dizzy' }), 0.5), 0, 60], [vat, 0, 0, 150]),
       place: { stands: [-180, -400] },
       tip: '点击水缸里露出来的两只耳朵',
       says: ['man', '捞月亮，把自己捞进去了'],
@@ -169,8 +183,14 @@ export default findTargets({
       says: ['woman', '梳了一早上，你说像兔子'],
     },
     official: {
-      what: standee(person('official', { mood: 'asleep', slots: { hat: { look: 'bunnyEarsHat' } } }), 0.66),
-      found: standee(person('official', { mood: 'shocked', slots: { hat: { look: 'bunnyEarsHat' } } }), 0.66),
+      what: standee(
+        person('official', { mood: 'asleep', slots: { hat: { look: 'bunnyEarsHat', color: 'black' } } }),
+        0.66,
+      ),
+      found: standee(
+        person('official', { mood: 'shocked', slots: { hat: { look: 'bunnyEarsHat', color: 'black' } } }),
+        0.66,
+      ),
       place: { stands: [-130, -640] },
       tip: '点击官帽翘起来的大人',
       says: ['man', '官帽戴反了，别告诉皇上'],

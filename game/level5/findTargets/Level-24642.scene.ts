@@ -123,7 +123,7 @@ export default findTargets({
   TimerNum: 120,
   view: { at: [0, 30], width: 700 },
   unseen: 'plain',
-  bubbles: { singer: { at: [-150, -370], voice: 'woman', mood: 'joy' } },
+  bubbles: { singer: { at: [-96, -470], voice: 'woman', mood: 'joy' } },
   lines: {
     start: ['singer', '才唱六个小时，嗓子刚开'],
     last: ['singer', '后台谁在打呼噜'],

@@ -1,6 +1,6 @@
 // A square in the evening sun, and everybody looks normal. Fourteen shadows don't. They are waiting for the bus to Mars.
 
-import { dot, line, group as moved, rect, repeat, type Svg, shape } from '../../../art/draw.ts';
+import { dot, line, group as moved, path, rect, repeat, type Svg, shape } from '../../../art/draw.ts';
 import { animal, COVERED, drawing, drawProp, type PropName, person, type RoleName } from '../../../art/index.ts';
 import { type Art, artOf, group, picture, standee, touched } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
@@ -191,8 +191,19 @@ const VISITORS = {
   statue: [statue, 15, oddly(statue, limb('85,80 150,60 120,5 75,8', 16)), '雕像', 'man', '站了三百年，痒死了'],
   pigeon: [pigeon, 17, shade(pigeon, 150, 100), '鸽子', 'boy', '咕，我在老家算瘦的'],
 } as const satisfies Readonly<Record<string, Visitor>>;
+const reader = one('man', { mood: 'worried', ...holding('world-map', 130) });
 const EARTHLINGS = { mother: 1, farmer: 4, nurse: 7, worker: 10, schoolgirl: 13, clerk: 16 } as const;
 const dog = animal('dog', { mood: 'happy' });
+
+/** So low that only feet are seen below it. */
+const sunshade = drawing(
+  () =>
+    rect(86, 100, 8, 96, '#a8703f', 4) +
+    path('M0 128Q6 12 90 6Q174 12 180 128z', '#e8483f') +
+    path('M36 128Q44 24 90 6Q70 40 68 128zM112 128Q110 40 90 6Q136 24 144 128z', '#ffffff') +
+    dot(90, 6, 6, '#a8703f'),
+  () => ({ x: 0, y: 0, width: 180, height: 196 }),
+);
 
 export default findTargets({
   id: 24654,
@@ -204,7 +215,7 @@ export default findTargets({
   unseen: 'plain',
   messageAt: [0, 340],
   lines: {
-    start: ['', '别看脸，看地上'],
+    start: ['', '人都挺正常，地上的不太正常'],
     last: ['', '遮阳伞下面那个影子也太长了'],
     win: ['', '去火星的上车，影子记得换回来'],
   },
@@ -262,13 +273,13 @@ export default findTargets({
       says: ['boy', '汪，不对，哔哔'],
     },
     tourist: {
-      what: onGround(one('man', { mood: 'worried' })),
-      found: onGround(green(one('man', { mood: 'worried' }))),
+      what: onGround(reader),
+      found: onGround(green(reader)),
       place: { stands: at(19) },
       tip: '上滑遮阳伞，点击看地图的男人',
       says: ['man', '请问回火星坐几路'],
       cover: {
-        what: touched('icon:beach-with-umbrella', { at: [258, -478], size: 170 }),
+        what: touched(sunshade, { at: [258, -452], size: 196 }),
         gesture: 'up',
         early: ['man', '晒得慌，别动伞'],
       },

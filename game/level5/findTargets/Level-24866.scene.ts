@@ -66,7 +66,7 @@ export default findTargets({
     consort: ['', '皇上说他在批奏折'],
     builder: ['', '别靠，这摊子是我搭的'],
     teacher: ['', '放假了，可我忍不住想点名'],
-    pupil: ['', '别喊我名字，老师在前面'],
+    pupil: ['', '别喊我名字，老师就在旁边'],
     emperor: ['', '朕就买两件，别告诉娘娘'],
     beauty: ['', '拍好没，我快冻僵了'],
     boss: ['', '年终奖呀，信号不好听不见'],
@@ -81,8 +81,8 @@ export default findTargets({
   },
   picture: {
     street: picture(backdrop('ancientStreet', 'festive')),
-    stall1: picture(drawProp('stall'), { stands: [-230, -60], scale: 0.75 }),
-    stall2: picture(drawProp('stall', { color: 'green' }), { stands: [235, -60], scale: 0.75 }),
+    stall1: picture(drawProp('stall'), { stands: [-230, -62], scale: 0.5 }),
+    stall2: picture(drawProp('stall', { color: 'green' }), { stands: [235, -62], scale: 0.5 }),
   },
   targets: {
     flyer: {

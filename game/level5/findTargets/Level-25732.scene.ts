@@ -51,11 +51,12 @@ export default findTargets({
   lines: {
     start: ['green', '拔河都开始了，红队人呢'],
     last: ['red', '就差一个，上哪找去'],
-    win: ['green', '裁判，我们队长是卧底'],
+    win: ['green', '完了，我们队长是卧底'],
   },
   vain: { greens: ['green', '看什么看，我们熟了也是绿的'] },
   picture: {
     meadow: picture(backdrop('meadow')),
+    rope: picture(rope, { at: [0, ROPE] }),
     house: picture('icon:house', { at: [-40, 130], size: 200 }),
     trafficLight: picture('trafficLight', { stands: [318, -40], size: [70, 250] }),
     string: picture(
@@ -137,7 +138,6 @@ export default findTargets({
     },
   },
   front: {
-    rope: picture(rope, { at: [0, ROPE] }),
     greens: group(
       Object.fromEntries(
         GREEN.map((fruit, i) => [

@@ -1,7 +1,8 @@
 // A school at the bottom of the sea calls the register in the dark, and each who answers can be seen. The last pupil has
 // moved into the lamp.
 
-import { animal, type PropName, person } from '../../../art/index.ts';
+import { line, rect, shape } from '../../../art/draw.ts';
+import { animal, drawing, type PropName, person } from '../../../art/index.ts';
 import {
   type Art,
   backdrop,
@@ -14,9 +15,16 @@ import {
 } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 
+/** The shade of the teacher's lamp. */
+const shell = drawing(
+  () =>
+    shape('-14,-46 -66,-4 -58,34 -30,54 0,60 30,54 58,34 66,-4 14,-46', '#ff9f6b') +
+    ['-46,26', '-24,44', '0,50', '24,44', '46,26'].map(tip => line(`0,-40 ${tip}`, '#e0703f', 5)).join('') +
+    rect(-20, -52, 40, 14, '#e0703f', 5),
+);
 const mermaid = fullLength(person('mermaid', { mood: 'shy' }));
 
-/** What it is, what a tip calls it, and what it answers. */
+/** The picture of each, its name in a tip, and its answer. */
 const PUPILS = {
   whale: ['icon:whale', '鲸鱼', 'monster', '到，能不能别让我坐第一排'],
   dolphin: ['icon:dolphin', '海豚', 'girl', '到，作业被浪冲走了'],
@@ -72,20 +80,20 @@ export default findTargets({
       ]),
     ) as { readonly [N in Pupil]: Hideout }),
     lamp: {
-      what: collage(['icon:crab', 0, 0, 90], ['lampshade', 0, 50, 110]),
-      found: collage(['icon:crab', 0, 0, 100], ['lampshade', 0, 64, 110]),
-      place: { at: [0, 250], size: 130 },
-      tip: '长按上面的灯',
-      says: ['boy', '到，灯里暖和，我搬进去了'],
+      what: collage(['icon:crab', 0, 0, 90], [shell, 0, 46]),
+      found: collage(['icon:crab', 0, 0, 100], [shell, 0, 58]),
+      place: { at: [0, 168], size: 130 },
+      tip: '长按上面的贝壳灯',
+      says: ['boy', '到，这壳带灯，我就搬进来了'],
       cover: {
-        what: touched(collage(['icon:crab', 0, 0, 90], ['lampshade', 0, 44, 130]), {
-          at: [0, 250],
+        what: touched(collage(['icon:crab', 0, 0, 90], [shell, 0, 40]), {
+          at: [0, 168],
           size: 130,
           tint: '#5b6ba5',
         }),
         gesture: 'hold',
         finds: true,
-        early: ['boy', '灯坏了，别按，真的'],
+        early: ['boy', '我是贝壳灯，坏了，别按'],
       },
     },
   },

@@ -20,9 +20,9 @@ const GUESTS = [
   {
     santa: ['戴红帽子的圣诞老人', 'oldMan', '今天轮到我送礼，不对，每年都是我'],
     soldier: ['最后一排的士兵', 'man', '报告，礼金到'],
-    farmer: ['戴草帽的农民', 'man', '两筐白菜，比红包沉'],
+    farmer: ['戴草帽的农民', 'man', '白菜刚卖完，全在这了'],
     chef: ['戴高帽的厨师', 'man', '菜是我炒的，钱也是我随的'],
-    captain: ['戴白帽的船长', 'man', '给张船票行吗'],
+    captain: ['戴白帽的船长', 'man', '里面是张船票，别撕'],
     worker: ['戴安全帽的工人', 'man', '新房是我刷的，友情价'],
     policeman: ['戴警帽的警察', 'man', '有人报警，说红包箱不见了'],
   },
@@ -41,7 +41,7 @@ const GUESTS = [
     teacher: ['戴眼镜的老师', 'woman', '新郎还欠我三篇作文'],
     clerk: ['老板旁边的职员', 'man', '老板说，记我账上'],
     boss: ['胖胖的老板', 'man', '我说了，记他账上'],
-    maid: ['系围裙的女仆', 'woman', '来端盘子的，端着端着坐下了'],
+    maid: ['系围裙的女仆', 'woman', '来端盘子的，端着端着也随了'],
     athlete: ['没穿上衣的运动员', 'man', '吃了十碗，再包一个吧'],
   },
   {
@@ -54,13 +54,13 @@ const GUESTS = [
     beauty: ['穿红裙子的美女', 'woman', '红包里是我的签名照'],
   },
   {
-    grandpa: ['第一排的爷爷', 'oldMan', '我带了只鸡，算两百'],
+    grandpa: ['第一排的爷爷', 'oldMan', '里面是张鸡蛋券，算两百'],
     girl: ['扎辫子的女孩', 'girl', '我自己画了张一百块'],
-    schoolboy: ['系领带的学生', 'boy', '写作业抵债行吗'],
+    schoolboy: ['系领带的学生', 'boy', '里面是欠条，长大还'],
     baby: ['光屁股的宝宝', 'baby', '我还没上班呢'],
     schoolgirl: ['马尾辫女生', 'girl', '我替同桌来的，吃两份'],
     boy: ['第一排的男孩', 'boy', '压岁钱都在这了，给我留一块'],
-    granny: ['第一排的奶奶', 'oldWoman', '金镯子抵行不行'],
+    granny: ['第一排的奶奶', 'oldWoman', '包了个金镯子，别晃'],
   },
 ] as const satisfies readonly Readonly<Record<string, readonly [string, ...Says]>>[];
 type Guest = { [R in keyof typeof GUESTS]: keyof (typeof GUESTS)[R] }[number] & string;
@@ -94,6 +94,15 @@ const cloth = drawing(
   () => rect(-152, -146, 304, 146, '#e8394f', 6) + repeat(6, i => rect(-140 + i * 50, -142, 8, 138, '#cf2c44', 4)),
 );
 
+const cashBox = drawing(
+  () =>
+    rect(-20, -52, 26, 34, '#f2455f', 3) +
+    rect(2, -48, 26, 34, '#ff6b5e', 3) +
+    rect(-38, -30, 76, 58, '#c8283c', 6) +
+    rect(-26, -26, 52, 6, '#7d1626', 3) +
+    rect(-38, -4, 76, 8, '#ffc93a'),
+);
+
 export default findTargets({
   id: 26136,
   name: '婚礼都来了谁',
@@ -120,12 +129,9 @@ export default findTargets({
       ),
     ) as { readonly [N in Guest]: Hideout }),
     cashier: {
-      what: collage([standee(person('girl', { pose: 'floor' }), 0.38), 0, 0], ['icon:money-bag', 62, -40, 70]),
-      found: collage(
-        [standee(person('girl', { pose: 'floor', mood: 'joy' }), 0.38), 0, 0],
-        ['icon:money-bag', 62, -40, 90],
-      ),
-      place: { stands: [0, -645] },
+      what: collage([standee(person('girl', { pose: 'floor' }), 0.3), -30, 0], [cashBox, 52, -26]),
+      found: collage([standee(person('girl', { pose: 'floor', mood: 'joy' }), 0.3), -30, 0], [cashBox, 52, -26]),
+      place: { stands: [0, -656] },
       tip: '上滑桌布，点击桌子下面的女孩',
       says: ['girl', '别急，数到第三遍了'],
       cover: {

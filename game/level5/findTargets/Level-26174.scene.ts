@@ -18,13 +18,14 @@ import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 type Options = NonNullable<Parameters<typeof person>[1]>;
 const adult = (role: RoleName, options: Options = {}, scale = 0.4): Art =>
   standee(person(role, { mood: 'joy', ...options } as Options), scale);
+const sandpit = collage(['sandPile', 0, 0, 150], ['icon:bucket', 66, -4, 50], ['icon:castle', -40, 34, 60]);
 const balls = drawing(() =>
   repeat(26, i =>
     dot(((i * 37) % 130) - 65, -((i * 23) % 46), 12, ['#f2455f', '#ffc93a', '#4aa8ee', '#3fbf7f'][i % 4]!),
   ),
 );
 
-/** Somebody on a ride, which stays there without him: the ride, how large, the rider, how high, and whether he sits behind it. */
+/** A ride with a rider, which stays there without him: the ride, how large, the rider, how high, and whether he sits behind it. */
 const ride = (what: Art | PropName, size: number, rider: Art, high: number, isBehind = false) => {
   const pieces: Piece[] = [
     [what, 0, 0, size],
@@ -34,7 +35,7 @@ const ride = (what: Art | PropName, size: number, rider: Art, high: number, isBe
 };
 const alone = (what: Art) => ({ what, left: undefined });
 
-/** Who it is, what he plays, where, how a tip calls him, and why he can't come yet. */
+/** The role of each, his ride, his place, his name in a tip, and why he can't come yet. */
 const PARENTS = {
   dad1: [
     'father',
@@ -116,8 +117,8 @@ const PARENTS = {
   ],
   mum5: [
     'maid',
-    ride('icon:bucket', 70, adult('maid', { pose: 'floor' }), 26, true),
-    [-316, -360],
+    ride(sandpit, 130, adult('maid', { pose: 'floor' }), 40, true),
+    [-130, -370],
     '挖沙子的妈妈',
     'woman',
     '城堡还差个阳台',
@@ -125,7 +126,7 @@ const PARENTS = {
   dad6: [
     'boss',
     ride('icon:racing-car', 170, adult('boss', { pose: 'sit' }, 0.38), 62, true),
-    [-160, -370],
+    [40, -370],
     '挤进小赛车的爸爸',
     'man',
     '会议推迟，我还有两圈',
@@ -133,7 +134,7 @@ const PARENTS = {
   mum6: [
     'oldWoman',
     alone(adult('oldWoman', { slots: { hoop: { icon: 'draw:hulaHoop', at: 'chest', size: 220, dy: 60 } } } as Options)),
-    [-40, -380],
+    [170, -385],
     '转呼啦圈的奶奶',
     'oldWoman',
     '爸妈没找着，奶奶也不回去',
@@ -177,7 +178,7 @@ export default findTargets({
         ),
       ),
     ),
-    tent: picture('icon:circus-tent', { at: [250, -390], size: 190 }),
+    tent: picture('icon:circus-tent', { at: [-270, -290], size: 220 }),
   },
   targets: {
     ...(Object.fromEntries(
@@ -196,12 +197,12 @@ export default findTargets({
     partner: {
       what: collage([adult('policewoman', { pose: 'sit' }, 0.4), 0, 50], ['icon:carousel-horse', 0, 0, 130]),
       found: adult('policewoman', { mood: 'shy' }, 0.5),
-      place: { at: [250, -420], size: 100 },
+      place: { at: [-270, -332], size: 100 },
       foundAt: { stands: [230, -655] },
       tip: '左滑帐篷的布帘，点击里面的女警察',
       says: ['woman', '我在巡逻，骑马巡逻'],
       cover: {
-        what: touched('curtains', { at: [250, -420], size: [110, 120] }),
+        what: touched('curtains', { at: [-270, -336], size: [104, 116] }),
         gesture: 'left',
       },
     },

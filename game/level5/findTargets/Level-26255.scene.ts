@@ -12,7 +12,7 @@ const runaway = (what: Art | PropName, size: number) => {
   return collage(['shortLegs', 0, low - 8, 50], [what, 0, 0, size]);
 };
 
-/** What it is, how large, where, its name, and what it holds against her. */
+/** The picture, size, place and name of each, and its complaint about her. */
 const GOODS = {
   dumbbell: ['dumbbell', 100, [-290, 150], '哑铃', '两年举过一次，搬家那次'],
   guitar: ['icon:guitar', 120, [-130, 180], '吉他', '弦断了，你都没听出来'],
@@ -28,6 +28,21 @@ const GOODS = {
 } as const satisfies Readonly<Record<string, readonly [PropName, number, readonly [number, number], string, string]>>;
 type Good = keyof typeof GOODS;
 
+/** Hiding places: the thing in front, where it stands, and how large it is. */
+const SCREENS = {
+  dumbbell: ['bush', [-286, 66], 140],
+  guitar: ['icon:evergreen-tree', [-110, 96], 130],
+  hoop: ['icon:evergreen-tree', [44, 92], 120],
+  book: ['fence', [214, 70], 150],
+  scales: ['stone', [284, -80], 120],
+  rope: ['grass', [-300, -110], 110],
+  clock: ['icon:sunflower', [-130, -104], 100],
+  bicycle: ['bush', [106, -118], 150],
+  mat: ['stone', [-292, -282], 100],
+  thermos: ['grass', [300, -286], 110],
+  shoes: ['bush', [-132, -292], 120],
+} as const satisfies Readonly<Record<Good, readonly [PropName, readonly [number, number], number]>>;
+
 export default findTargets({
   id: 26255,
   name: '东西长腿跑了',
@@ -42,8 +57,20 @@ export default findTargets({
     card_2: ['boy', '回去也行，你先跑两圈'],
     win: ['she', '好，明天开始'],
   },
-  vain: { sheSk: ['she', '别拉我，我刚坐下'], cola: ['she', '可乐没跑，它最懂我'] },
-  picture: { park: picture(backdrop('meadow')), cola: picture('icon:cup-with-straw', { at: [262, -400], size: 80 }) },
+  vain: {
+    sheSk: ['she', '别拉我，我刚坐下'],
+    cola: ['she', '可乐没跑，它最懂我'],
+    ball: ['boy', '我倒想跑，没长腿'],
+    basket: ['she', '篮子没跑，零食在里面'],
+  },
+  picture: {
+    park: picture(backdrop('meadow')),
+    cola: picture('icon:cup-with-straw', { at: [262, -400], size: 80 }),
+    ball: picture('icon:soccer-ball', { at: [-20, -200], size: 70 }),
+    basket: picture('icon:basket', { at: [-280, -400], size: 110 }),
+    hollow1: picture('bush', { stands: [210, -40], size: 110 }),
+    hollow2: picture('icon:sunflower', { at: [-20, -30], size: 90 }),
+  },
   targets: {
     ...(Object.fromEntries(
       Object.entries(GOODS).map(([name, [what, size, at, card, says]], i): [string, Hideout] => [
@@ -54,6 +81,12 @@ export default findTargets({
           card,
           icon: what,
           tip: `点击${card}`,
+          behind: {
+            [`${name}Screen`]: picture(SCREENS[name as Good][0], {
+              stands: SCREENS[name as Good][1],
+              size: SCREENS[name as Good][2],
+            }),
+          },
           says: [(['boy', 'man', 'girl', 'oldWoman'] as const)[i % 4]!, says],
         },
       ]),

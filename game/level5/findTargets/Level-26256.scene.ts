@@ -5,21 +5,31 @@ import { type PropName, person, type RoleName } from '../../../art/index.ts';
 import { type Actor, backdrop, crowd, figure, group, picture, type Standee } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 
-/** What it is, how large, where it has ended up, its name, and what its owner says. */
+/** The picture, size, place and name of each, and its owner's line. */
 const GONE = {
-  wallet: ['wallet', 76, [-312, 226], '钱包', 'man', '钱包回来了，钱呢'],
-  key: ['icon:key', 70, [26, 236], '钥匙', 'woman', '我在门口站了两天'],
-  shoe: ['icon:high-heeled-shoe', 80, [-118, 244], '高跟鞋', 'woman', '另一只也变走吧，我要双数'],
-  phone: ['phone', 84, [320, 40], '手机', 'man', '八十个未接，全是我打的'],
-  ring: ['icon:ring', 70, [118, 120], '戒指', 'man', '明天求婚用的，吓死我'],
-  teeth: ['icon:glasses', 96, [-330, 30], '眼镜', 'oldMan', '怪不得你今天这么好看'],
-  ball: ['icon:soccer-ball', 76, [150, -66], '足球', 'boy', '我以为是我踢飞的'],
-  cat: ['cat', 120, [-214, -40], '小猫', 'girl', '它自己走的，别夸他'],
-  hat: ['icon:billed-cap', 84, [226, 220], '帽子', 'oldMan', '头发呢，也还我'],
-  cake: ['icon:birthday-cake', 90, [-40, -60], '蛋糕', 'boy', '怎么少了一口'],
-  violin: ['icon:violin', 100, [318, -120], '小提琴', 'woman', '邻居们还说要谢谢你呢'],
+  wallet: ['wallet', 70, [-200, 92], '钱包', 'man', '钱包回来了，钱呢'],
+  key: ['icon:key', 64, [-50, 120], '钥匙', 'woman', '我在门口站了两天'],
+  shoe: ['icon:high-heeled-shoe', 76, [-306, 74], '高跟鞋', 'woman', '另一只也变走吧，我要双数'],
+  phone: ['phone', 52, [250, -200], '手机', 'man', '八十个未接，全是我打的'],
+  ring: ['icon:ring', 60, [112, 108], '戒指', 'man', '明天求婚用的，吓死我'],
+  glasses: ['icon:glasses', 90, [-306, -122], '眼镜', 'oldMan', '怪不得你今天这么好看'],
+  ball: ['icon:soccer-ball', 76, [92, -214], '足球', 'boy', '我以为是我踢飞的'],
+  cat: ['cat', 120, [-166, -96], '小猫', 'girl', '它自己走的，别夸他'],
+  cap: ['icon:billed-cap', 84, [212, 246], '帽子', 'oldMan', '头发呢，也还我'],
+  cake: ['icon:birthday-cake', 84, [-306, -16], '蛋糕', 'boy', '怎么少了一口'],
+  violin: ['icon:violin', 96, [306, -16], '小提琴', 'woman', '邻居们还说要谢谢你呢'],
 } as const satisfies Readonly<Record<string, readonly [PropName, number, readonly [number, number], string, ...Says]>>;
 type Thing = keyof typeof GONE;
+/** Some of them have something on their string, and one wears a cap. */
+const BALLOONS = [
+  [-306, 170, 0],
+  [-200, 190, 0],
+  [-50, 220, 0],
+  [60, 260, -10],
+  [112, 204, 0],
+  [212, 180, 0],
+  [310, 120, 0],
+] as const;
 
 const OWNERS: readonly (readonly RoleName[])[] = [
   ['clerk', 'mother', 'woman', 'boss', 'groom', 'oldMan', 'schoolboy', 'girl', 'boy'],
@@ -45,11 +55,23 @@ export default findTargets({
     win: ['helper', '那我呢，三年了'],
   },
   vain: {
-    hat: ['he', '帽子别掀，鸽子在睡觉'],
+    topHat: ['he', '帽子别掀，鸽子在睡觉'],
+    balloons: ['he', '气球是我吹的，不是变的'],
     heSk: ['he', '别点我，我也会没的'],
     ownerRow: ['woman', '快点找，我还要回家做饭'],
   },
-  picture: { stage: picture(backdrop('stage')) },
+  picture: {
+    stage: picture(backdrop('stage')),
+    speakers: group({
+      left: picture('loudspeaker', { stands: [-306, -250], size: 120 }),
+      right: picture('loudspeaker', { stands: [306, -250], size: 120 }),
+    }),
+    balloons: group(
+      Object.fromEntries(
+        BALLOONS.map(([x, y, angle], i) => [`balloon${i}`, picture('icon:balloon', { at: [x, y], size: 120, angle })]),
+      ),
+    ),
+  },
   targets: {
     ...(Object.fromEntries(
       Object.entries(GONE).map(([name, [what, size, at, card, ...says]]): [string, Hideout] => [
@@ -63,7 +85,7 @@ export default findTargets({
       card: '手表',
       tip: '点击礼帽旁边的手表',
       says: ['man', '快了三年'],
-      behind: { hat: picture('icon:top-hat', { at: [-140, -190], size: 150 }) },
+      behind: { topHat: picture('icon:top-hat', { at: [-150, -190], size: 150 }) },
     },
   },
   front: {

@@ -1,24 +1,40 @@
 // A little knight has a list of treasures, and a dragon that doesn't run away however often it is hit. It is full of sweets.
 
-import { type PropName, person } from '../../../art/index.ts';
+import { line } from '../../../art/draw.ts';
+import { drawing, type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop, collage, figure, group, picture, standee, touched } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout } from './findTargets.scene.ts';
 
-/** What it is, how large, where, how the knight calls it, and what he says. */
+/** The picture, size and place of each, the knight's name for it, and his line. */
 const TREASURES = {
-  crown: ['icon:birthday-cake', 110, [-270, -120], '皇家城堡', '有奶油的城堡，我先占领'],
-  shield: ['lid', 96, [-130, 40], '铁盾牌', '妈妈的锅盖，不是，盾牌'],
-  horse: ['icon:broom', 120, [310, 30], '战马', '它不吃草，它吃灰'],
-  flag: ['icon:t-shirt', 90, [20, 150], '战旗', '爸爸的，袖子在飘'],
-  potion: ['icon:cup-with-straw', 84, [120, -120], '魔法药水', '喝完会打嗝'],
-  armour: ['carton', 110, [-320, 40], '黄金盔甲', '写着小心轻放，是我'],
-  gem: ['icon:lollipop', 84, [-30, -250], '魔法棒', '舔一下，威力少一点'],
-  map: ['icon:open-book', 90, [230, -220], '藏宝图', '作业本，上面都是叉'],
-  helmet: ['pot', 96, [-250, -290], '头盔', '早上还煮过面'],
-  guard: ['dog', 130, [300, -340], '禁卫军', '它叫旺财，不叫将军'],
-  coins: ['icon:cookie', 80, [60, -380], '金币', '咬一口，是真的'],
+  crown: ['icon:birthday-cake', 110, [-262, -120], '皇家城堡', '有奶油的城堡，我先占领'],
+  shield: ['lid', 96, [-110, 20], '铁盾牌', '妈妈的锅盖，不是，盾牌'],
+  horse: ['icon:broom', 120, [300, -20], '战马', '它不吃草，它吃灰'],
+  flag: ['icon:t-shirt', 90, [-40, 160], '战旗', '爸爸的，袖子在飘'],
+  potion: ['icon:cup-with-straw', 84, [160, -130], '魔法药水', '喝完会打嗝'],
+  armour: ['carton', 110, [-310, 40], '黄金盔甲', '写着小心轻放，是我'],
+  gem: ['icon:lollipop', 76, [-16, -230], '魔法棒', '舔一下，威力少一点'],
+  map: ['icon:open-book', 90, [250, -240], '藏宝图', '作业本，上面都是叉'],
+  helmet: ['pot', 90, [-300, -396], '头盔', '早上还煮过面'],
+  guard: ['dog', 130, [290, -380], '禁卫军', '它叫旺财，不叫将军'],
+  coins: ['icon:cookie', 70, [60, -400], '金币', '咬一口，是真的'],
 } as const satisfies Readonly<Record<string, readonly [PropName, number, readonly [number, number], string, string]>>;
 type Treasure = keyof typeof TREASURES;
+/** Things that hide a part of a treasure: where they stand, and how large they are. */
+const SCREENS = {
+  shield: ['bush', [-100, -44], 130],
+  horse: ['bush', [310, -96], 120],
+  potion: ['grass', [166, -186], 90],
+  map: ['stone', [262, -304], 100],
+  guard: ['bush', [316, -452], 130],
+  coins: ['grass', [62, -450], 80],
+} as const satisfies { readonly [T in Treasure]?: readonly [PropName, readonly [number, number], number] };
+const clothesline = drawing(
+  () =>
+    line('-190,0 0,8 120,0', '#8a7f99', 4) +
+    line('-190,0 -190,150', '#9a6242', 10) +
+    line('120,0 120,150', '#9a6242', 10),
+);
 
 const sweets: Art = collage(
   ['icon:candy', -80, 10, 80],
@@ -42,11 +58,22 @@ export default findTargets({
     dragon_2: ['knight', '原来恶龙是甜的'],
     win: ['mother', '吃完糖，把我的锅还回来'],
   },
-  vain: { knightSk: ['knight', '叫我骑士，别叫宝宝'] },
+  vain: {
+    knightSk: ['knight', '叫我骑士，别叫宝宝'],
+    tulips: ['knight', '花不是宝物，妈妈会打人'],
+    ball: ['knight', '这是球，骑士不玩球'],
+  },
   picture: {
     garden: picture(backdrop('meadow', 'festive')),
-    rope: picture('rope', { at: [190, 330], size: [12, 130] }),
-    table: picture('table', { stands: [-270, -330], size: 170 }),
+    rope: picture('rope', { at: [190, 450], size: [12, 370] }),
+    clothesline: picture(clothesline, { at: [-110, 122] }),
+    tulips: group({
+      tulip1: picture('icon:tulip', { at: [-74, -236], size: 80 }),
+      tulip2: picture('icon:tulip', { at: [40, -240], size: 80 }),
+      tulip3: picture('icon:tulip', { at: [94, -226], size: 80 }),
+    }),
+    ball: picture('icon:soccer-ball', { at: [40, -40], size: 70 }),
+    table: picture('table', { stands: [-262, -262], size: 170 }),
   },
   targets: {
     ...(Object.fromEntries(
@@ -56,6 +83,14 @@ export default findTargets({
           what,
           place: { at, size },
           size: [Math.max(84, size), Math.max(84, size)],
+          ...(name in SCREENS && {
+            behind: {
+              [`${name}Screen`]: picture(SCREENS[name as keyof typeof SCREENS][0], {
+                stands: SCREENS[name as keyof typeof SCREENS][1],
+                size: SCREENS[name as keyof typeof SCREENS][2],
+              }),
+            },
+          }),
           card,
           tip: `点击${card}`,
           says: ['knight', says],

@@ -1,14 +1,17 @@
 // The ark is for pairs of animals, and twelve have come aboard alone because of their names. The last one was born in the year
 // of the tiger.
 
-import { type PropName, person } from '../../../art/index.ts';
+import { rect, repeat } from '../../../art/draw.ts';
+import { drawing, type PropName, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, standee, touched } from '../../../workshop/kit/index.ts';
-import { findTargets, type Hideout } from './findTargets.scene.ts';
+import { findTargets, type Hideout, sized } from './findTargets.scene.ts';
 
 const COLUMNS = [-318, -191, -64, 64, 191, 318];
-const at = (place: number) => [COLUMNS[place % 6]!, 214 - Math.floor(place / 6) * 128 - (place % 2) * 12] as const;
+const at = (place: number) => [COLUMNS[place % 6]!, 206 - Math.floor(place / 6) * 126] as const;
+/** The decks that they stand on. */
+const decks = drawing(() => repeat(4, i => rect(-372, i * 126, 744, 14, '#8a5c42', 4)));
 
-/** What it is, its place, its name, and why it thinks that it is an animal. */
+/** The picture, place and name of each, and why it thinks that it is an animal. */
 const FAKES = {
   bear: ['icon:teddy-bear', 1, '布小熊', '我是熊，肚子里是棉花'],
   ox: ['icon:tractor', 4, '铁牛', '我叫铁牛，喝油的'],
@@ -40,7 +43,7 @@ export default findTargets({
   levelType: '找茬',
   view: { at: [0, 110], width: 700 },
   unseen: 'plain',
-  bubbles: { captain: { at: [20, -290], voice: 'oldMan' } },
+  bubbles: { captain: { at: [120, -300], tail: 'right', voice: 'oldMan' } },
   lines: {
     start: ['captain', '动物上船，一样两只，谁落单了'],
     last: ['captain', '箱子后面谁在学老虎叫'],
@@ -50,10 +53,11 @@ export default findTargets({
   vain: { pairs: ['captain', '这俩是一对，有票'], captainSk: ['captain', '我也落单，我是船长'] },
   picture: {
     hold: picture(backdrop('shipHold')),
+    decks: picture(decks, { at: [0, -38] }),
     pairs: group(
       Object.fromEntries(
         PAIRS.flatMap(([what, ...places]) =>
-          places.map(place => [`animal${place}`, picture(what, { at: at(place), size: 100 })]),
+          places.map(place => [`animal${place}`, picture(what, sized(what, 100, { at: at(place) }))]),
         ),
       ),
     ),
@@ -64,7 +68,7 @@ export default findTargets({
         name,
         {
           what,
-          place: { at: at(place), size: 96 },
+          place: sized(what, 98, { at: at(place) }),
           card,
           tip: `点击${card}`,
           says: [(['boy', 'man', 'girl'] as const)[i % 3]!, says],
@@ -89,7 +93,7 @@ export default findTargets({
     captainSk: figure(
       person('captain', { hairColor: 'grey', slots: { list: { icon: 'clipboard', at: 'handRight', size: 120 } } }),
       {
-        at: [-30, -455],
+        at: [140, -455],
         scale: 0.3,
       },
     ),

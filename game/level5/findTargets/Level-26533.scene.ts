@@ -1,11 +1,12 @@
 // The dearest work of art in the museum is a messy room. Visitors lose things in it, and nobody can tell them from the art.
 // The artist lives there: he can't afford anything else.
 
-import { type PropName, person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, type PropName, person } from '../../../art/index.ts';
 import { backdrop, carried, collage, figure, group, picture, standee } from '../../../workshop/kit/index.ts';
-import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
+import { findTargets, type Hideout, type Says, sized } from './findTargets.scene.ts';
 
-/** What it is, how large, where, its name, and what its owner has just heard about it. */
+/** The picture, size, place and name of each, and the latest that its owner has heard about it. */
 const LOST = {
   umbrella: ['icon:closed-umbrella', 110, [-300, 30], '雨伞', 'man', '我的伞，刚有人出价八十万'],
   phone: ['phone', 90, [60, -40], '手机', 'woman', '响了一上午，都说是背景音乐'],
@@ -25,13 +26,21 @@ const ART: readonly (readonly [PropName, number, number, number, number?])[] = [
   ['icon:banana', -60, 20, 70],
   ['rubbish', 70, 70, 110],
   ['icon:pizza', -230, -30, 80, 30],
-  ['chair', 320, 60, 120, 80],
+  ['chair', 300, 70, 110, 80],
   ['can', 230, -140, 70, 90],
   ['icon:open-book', -90, -150, 90],
   ['slippers', 250, -240, 90],
   ['icon:t-shirt', -230, 180, 100, 16],
   ['icon:briefs', 120, 170, 70, -20],
 ];
+
+/** The work of art: a room, hung on a wall. */
+const canvas = drawing(
+  () =>
+    rect(-366, -240, 732, 460, '#c9913f', 10) +
+    rect(-354, -228, 708, 436, '#e8b765', 6) +
+    rect(-342, -216, 684, 412, '#fbf6ee', 4),
+);
 
 export default findTargets({
   id: 26533,
@@ -57,9 +66,13 @@ export default findTargets({
   },
   picture: {
     room: picture(backdrop('room')),
+    canvas: picture(canvas, { at: [0, 20] }),
     art: group(
       Object.fromEntries(
-        ART.map(([what, x, y, size, angle = 0], i) => [`art${i}`, picture(what, { at: [x, y], size, angle })]),
+        ART.map(([what, x, y, size, angle = 0], i) => [
+          `art${i}`,
+          picture(what, sized(what, size, { at: [x, y], angle })),
+        ]),
       ),
     ),
   },
@@ -67,7 +80,14 @@ export default findTargets({
     ...(Object.fromEntries(
       Object.entries(LOST).map(([name, [what, size, at, card, ...says]]): [string, Hideout] => [
         name,
-        { what, place: { at, size }, size: [Math.max(84, size), Math.max(84, size)], card, tip: `点击${card}`, says },
+        {
+          what,
+          place: sized(what, size, { at }),
+          size: [Math.max(84, size), Math.max(84, size)],
+          card,
+          tip: `点击${card}`,
+          says,
+        },
       ]),
     ) as { readonly [L in Lost]: Hideout }),
     child: {

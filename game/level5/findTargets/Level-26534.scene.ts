@@ -9,7 +9,7 @@ import { findTargets, type Hideout } from './findTargets.scene.ts';
 
 /** Under the counter, where the best things are. */
 const niche = drawing(() => rect(-70, -150, 140, 150, '#5b4a63', 8));
-/** What it is, how large, where it stands, its name, and what she wants it for. */
+/** The picture, size, place and name of each, and her use for it. */
 const LIST = {
   onion: ['springOnion', 44, [-285, 6], '大葱', '家里那根蔫了'],
   egg: ['icon:egg', 76, [85, 100], '鸡蛋', '煎给你妈看的'],
@@ -48,7 +48,7 @@ export default findTargets({
         {
           what,
           place: { stands, size },
-          size: [Math.max(88, size), Math.max(88, size)],
+          size: [Math.max(88, size), name === 'pan' ? 88 : Math.max(88, size)],
           card,
           tip: `点击${card}`,
           says: ['she', says],

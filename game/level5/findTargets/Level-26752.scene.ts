@@ -18,13 +18,13 @@ import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 const yard = drawing(
   () =>
     rect(0, COVERED.y, 750, COVERED.height, '#2c2a55') +
-    repeat(5, row => rect(0, 236 + row * 172, 750, 172, row % 2 ? '#7c5a58' : '#886360')) +
-    repeat(5, row => rect(0, 226 + row * 172, 750, 16, '#4b3a52')) +
-    rect(0, 1096, 750, 460, '#56506f'),
+    repeat(5, row => rect(0, 419 + row * 156, 750, 156, row % 2 ? '#7c5a58' : '#886360')) +
+    repeat(5, row => rect(0, 410 + row * 156, 750, 16, '#4b3a52')) +
+    rect(0, 1199, 750, 357, '#56506f'),
   () => COVERED,
 );
 
-const [WIDTH, HEIGHT] = [124, 134];
+const [WIDTH, HEIGHT, SHOWN] = [124, 134, 0.9];
 const black = '0 0 0 0 0.2 0 0 0 0 0.12 0 0 0 0 0.2 0 0 0 0.9 0';
 const pane = (inside: string, isLit: boolean) =>
   drawing(
@@ -47,7 +47,7 @@ const something = (what: Art | PropName) => {
   return moved(`scale(${scale}) translate(${-x - width / 2} ${-y - height / 2})`, art.svg());
 };
 
-/** How a tip calls the shadow, and what its owner has to say to the reader. */
+/** The shadow's name in a tip, and its owner's line to the reader. */
 const TENANTS = {
   emperor: ['头上挂珠帘的影子', 'man', '唱戏的，戏服没脱，人不在'],
   mother: ['短头发的影子', 'woman', '我妈说她不在家'],
@@ -78,8 +78,8 @@ const ROLE: Readonly<Record<string, RoleName>> = {
 };
 const roleOf = (name: string) => ROLE[name] ?? (name as RoleName);
 
-const PLACES = Array.from({ length: 25 }, (_, i) => [-296 + (i % 5) * 148, 330 - Math.floor(i / 5) * 172] as const);
-/** Nobody is at home here. */
+const PLACES = Array.from({ length: 25 }, (_, i) => [-296 + (i % 5) * 148, 170 - Math.floor(i / 5) * 156] as const);
+/** Windows with only a thing in them. */
 const THINGS = { 7: 'icon:potted-plant', 11: 'coatHanger', 20: 'cat' } as const;
 /** There the game has its own buttons. */
 const NONE = [0, 4];
@@ -94,7 +94,7 @@ export default findTargets({
   TimerNum: 90,
   view: { at: [-70, 60], width: 640 },
   unseen: 'plain',
-  bubbles: { reader: { at: [-270, -430], voice: 'man' } },
+  bubbles: { reader: { at: [-200, -482], voice: 'man' } },
   lines: {
     start: ['reader', '收水费，按人头算，有人吗'],
     last: ['reader', '十九个，可水表说有二十个'],
@@ -111,7 +111,7 @@ export default findTargets({
     ...(Object.fromEntries(
       Object.entries(THINGS).map(([place, what]) => [
         `thing${place}`,
-        picture(pane(something(what), false), { at: PLACES[Number(place)]! }),
+        picture(pane(something(what), false), { at: PLACES[Number(place)]!, scale: SHOWN }),
       ]),
     ) as { readonly [P in keyof typeof THINGS as `thing${P}`]: ReturnType<typeof picture> }),
   },
@@ -122,7 +122,7 @@ export default findTargets({
         {
           what: pane(somebody(person(roleOf(name))), false),
           found: pane(somebody(person(roleOf(name), { mood: 'shy' })), true),
-          place: { at: PLACES[FREE[i]!]! },
+          place: { at: PLACES[FREE[i]!]!, scale: SHOWN },
           tip: `点击${where}`,
           says,
         },
@@ -131,11 +131,11 @@ export default findTargets({
     himself: {
       what: pane(somebody(reader), true),
       found: pane(somebody(reader), true),
-      place: { at: PLACES[24]! },
+      place: { at: PLACES[24]!, scale: SHOWN },
       tip: '左滑最后一扇窗的窗帘，点击里面的人',
       says: ['man', '坏了，镜子，我也住这'],
       cover: {
-        what: touched(drawProp('curtains'), { at: PLACES[24]!, size: [WIDTH, HEIGHT] }),
+        what: touched(drawProp('curtains'), { at: PLACES[24]!, size: [WIDTH * SHOWN, HEIGHT * SHOWN] }),
         gesture: 'left',
       },
     },
@@ -146,8 +146,8 @@ export default findTargets({
         slots: { cap: { look: 'builderHat', color: 'blue' }, bill: { icon: 'clipboard', at: 'handRight', size: 130 } },
       }),
       {
-        at: [-300, -665],
-        scale: 0.46,
+        at: [-222, -665],
+        scale: 0.37,
       },
     ),
   },

@@ -1,14 +1,15 @@
 // A bear comes to ask for a light, and eleven campers play dead, or at least something else. Then the bear's wife calls, and
 // he lies down as well.
 
-import { animal, person, type RoleName } from '../../../art/index.ts';
+import { dot, line } from '../../../art/draw.ts';
+import { animal, drawing, person, type RoleName } from '../../../art/index.ts';
 import { type Art, backdrop, collage, figure, group, picture, standee, touched } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 
 type Options = NonNullable<Parameters<typeof person>[1]>;
 const who = (role: RoleName, options: Options = {}, scale = 0.5): Art => standee(person(role, options), scale);
 
-/** How he plays dead, how he gets up, where he lies, how a tip calls him, and his excuse. */
+/** Each camper as he plays dead and as he gets up, his place, his name in a tip, and his excuse. */
 const CAMPERS = {
   sloth: [
     who('beauty', { pose: 'hang', mood: 'asleep' }, 0.42),
@@ -41,7 +42,7 @@ const CAMPERS = {
   flower: [
     collage([who('clerk', { pose: 'lie', mood: 'asleep' }), 0, 0], ['icon:white-flower', 0, 40, 50]),
     who('clerk', { pose: 'floor', mood: 'shy' }),
-    [-250, -210],
+    [-215, -210],
     '胸口放花的男人',
     'man',
     '装得像吧，花是我自己带的',
@@ -65,7 +66,7 @@ const CAMPERS = {
   worm: [
     collage([who('girl', { pose: 'swaddled', mood: 'asleep' }), 0, 0]),
     who('girl', { mood: 'shocked' }),
-    [-320, -400],
+    [-290, -400],
     '裹成一条的女孩',
     'girl',
     '我是毛毛虫，过两天就飞走',
@@ -113,10 +114,19 @@ const CAMPERS = {
 } as const satisfies Readonly<Record<string, readonly [Art, Art, readonly [number, number], string, ...Says]>>;
 type Camper = keyof typeof CAMPERS;
 
+const tree = drawing(
+  () =>
+    line('-45,0 -40,-120 -45,-270', '#7a5140', 34) +
+    line('-45,-190 30,-222 140,-226', '#7a5140', 18) +
+    dot(-60, -300, 62, '#4f8a5b') +
+    dot(0, -290, 44, '#5f9a63') +
+    dot(146, -236, 22, '#5f9a63'),
+);
+
 export default findTargets({
   id: 26753,
   name: '最后一个会装死',
-  title: '找出12个装死的',
+  title: '找出12个躲熊的',
   levelType: '找茬',
   TimerNum: 60,
   view: { at: [60, -380], width: 640 },
@@ -133,8 +143,8 @@ export default findTargets({
     win: ['camper', '原来这招是跟你学的'],
   },
   picture: {
-    forest: picture(backdrop('forest', 'evening')),
-    branch: picture('plank', { at: [-290, 236], size: 240 }),
+    forest: picture(backdrop('meadow', 'evening')),
+    tree: picture(tree, { stands: [-320, 10] }),
   },
   targets: {
     ...(Object.fromEntries(

@@ -1,13 +1,14 @@
 // Nothing that she has sown comes up: everybody has eaten some of it. One seed is left, and it grows, with four guests in it.
 
 import { oval, rect, shape } from '../../../art/draw.ts';
-import { animal, drawing, type PropName, person } from '../../../art/index.ts';
+import { animal, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
 import {
   type Art,
   backdrop,
   carried,
   collage,
   figure,
+  group,
   picture,
   standee,
   touched,
@@ -42,7 +43,7 @@ const THIEVES = {
     fed(mood =>
       standee(
         person('oldWoman', {
-          pose: 'sit',
+          pose: 'floor',
           mood,
           slots: { bag: { icon: 'draw:snackBag', at: 'handRight', size: 110 } },
         }),
@@ -63,23 +64,23 @@ const THIEVES = {
   ],
   father: [
     fed(mood => standee(person('father', { mood, pose: 'floor' }), 0.46)),
-    [-300, -190],
+    [-300, -130],
     '坐在地上的爸爸',
     'man',
-    '看球总得嗑点啥',
+    '坐着总得嗑点啥',
   ],
   hamster: [
     { what: 'icon:hamster', found: collage(['icon:hamster', 0, 0, 100], ['sweat', 50, 40, 40]) },
-    [-150, -170],
+    [-150, -130],
     '腮帮子鼓鼓的仓鼠',
     'baby',
     '嘴里没东西，真没有',
   ],
-  duck: [beast('duck', 0.42), [170, -180], '鸭子', 'girl', '我种肚子里了，等发芽呢'],
-  boy: [fed(mood => standee(person('boy', { mood }), 0.46)), [20, -190], '捂着肚子的男孩', 'boy', '我肚子里会长西瓜吗'],
+  duck: [beast('duck', 0.42), [150, -130], '鸭子', 'girl', '我种肚子里了，等发芽呢'],
+  boy: [fed(mood => standee(person('boy', { mood }), 0.46)), [0, -130], '穿黄衣服的男孩', 'boy', '我肚子里会长西瓜吗'],
   chipmunk: [
     { what: 'icon:chipmunk', found: collage(['icon:chipmunk', 0, 0, 100], ['sweat', 50, 40, 40]) },
-    [310, -210],
+    [310, -160],
     '花栗鼠',
     'boy',
     '藏起来怕忘，就吃了',
@@ -121,9 +122,10 @@ export default findTargets({
     can: ['gardener', '种子都没有，浇啥'],
   },
   picture: {
-    village: picture(backdrop('village')),
-    scarecrow: picture(standee(person('farmer', { pose: 'stand', mood: 'asleep' }), 0.42), { stands: [-262, -40] }),
-    shelfInside: picture('cupboard', { stands: [300, -660], size: 130 }),
+    village: picture(backdrop('meadow')),
+    fence: picture('fence', { stands: [-60, 60], size: 260 }),
+    scarecrow: picture('scarecrow', { stands: [-262, 0], size: 170 }),
+    shelfInside: picture(drawProp('wardrobe', { open: 1 }), { stands: [288, -660], size: 166, hidden: true }),
   },
   targets: {
     ...(Object.fromEntries(
@@ -143,7 +145,7 @@ export default findTargets({
       tip: '长按草堆，点击里面的老鼠',
       says: ['boy', '冬天的存粮，别说出去'],
       cover: { what: touched('haystack', { stands: [-170, -470], size: 160 }), gesture: 'hold' },
-      behind: { after_grown: picture('icon:sunflower', { at: [180, -330], size: 330, hidden: true }) },
+      behind: { after_grown: picture('icon:sunflower', { at: [180, -350], size: 310, hidden: true }) },
     },
     ...(Object.fromEntries(
       Object.entries(GUESTS).map(([name, [what, at, where, ...says]], i): [string, Hideout] => [
@@ -154,7 +156,13 @@ export default findTargets({
   },
   front: {
     pot: picture(pot, { stands: [180, -650] }),
-    pouring: picture('drops', { at: [180, -470], size: 80, hidden: true }),
+    pouring: group(
+      {
+        tipped: picture('wateringCan', { at: [270, -440], size: 130, angle: 30 }),
+        drops: picture('drops', { at: [180, -500], size: 70 }),
+      },
+      { hidden: true },
+    ),
     gardenerSk: figure(
       person('girl', {
         mood: 'sad',
@@ -168,7 +176,7 @@ export default findTargets({
   },
   boxes: {
     seeds: carried('seeds', { at: [300, -580], size: 116, hidden: true }),
-    door: touched('cupboard', { stands: [300, -660], size: 130 }),
+    door: touched('wardrobe', { stands: [300, -660], size: 130 }),
     can: carried('wateringCan', { at: [-250, -600], size: 130 }),
   },
 });

@@ -1,7 +1,7 @@
 // A family looks for something to sell in its junk room, and grandfather uses every treasure for something. Behind the
 // wardrobe is a hole, and it leads into the museum.
 
-import { dot } from '../../../art/draw.ts';
+import { dot, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, type Piece, picture, portrait, touched } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout } from './findTargets.scene.ts';
@@ -11,7 +11,7 @@ const used = (glow: number, ...pieces: Piece[]) => ({
   found: collage(...pieces, ['sparkles', 10, 20, glow]),
 });
 
-/** What it is used for, where, how a tip calls it, and what grandfather says about it. */
+/** Each treasure in its daily use, its place, its name in a tip, and grandfather's line. */
 const TREASURES = {
   gem: [
     used(90, ['ceilingLamp', 0, 60, 110], ['icon:gem-stone', 0, -18, 70]),
@@ -27,23 +27,23 @@ const TREASURES = {
   ],
   throne: [
     used(130, ['throne', 0, 0, 210], ['icon:t-shirt', 0, 10, 100]),
-    [60, -110],
+    [60, -126],
     '堆着衣服的宝座',
     '放衣服的椅子，坐着硌',
   ],
   vase: [
     used(90, ['icon:closed-umbrella', 16, 76, 120], ['icon:amphora', 0, 0, 130]),
-    [-110, -130],
+    [-110, -126],
     '插着雨伞的古董瓶',
     '原来装咸菜，嫌口小',
   ],
   gold: [
     used(100, ['icon:jar', 0, 60, 90], ['goldBar', 0, 0, 120]),
-    [300, -210],
+    [270, -350],
     '垫着罐子的金条',
     '这砖黄归黄，压咸菜正好',
   ],
-  crown: [used(80, ['cat', 0, 0, 120], ['icon:crown', 30, 52, 54]), [-290, -160], '猫头上的皇冠', '猫嫌凉，天热才戴'],
+  crown: [used(80, ['cat', 0, 0, 120], ['icon:crown', 30, 52, 54]), [-290, -126], '猫头上的皇冠', '猫嫌凉，天热才戴'],
   necklace: [
     used(80, ['dog', 0, 0, 130], ['icon:necklace', 22, -4, 60]),
     [70, -310],
@@ -58,7 +58,7 @@ const TREASURES = {
   ],
   seal: [
     used(80, ['icon:chestnut', -50, -20, 56], ['icon:chestnut', 50, -26, 50], ['stampSeal', 0, 10, 90]),
-    [-300, -560],
+    [-280, -560],
     '砸栗子的玉玺',
     '砸核桃的，底下还刻了字',
   ],
@@ -74,6 +74,11 @@ const TREASURES = {
 >;
 type Treasure = keyof typeof TREASURES;
 
+/** The shelf along the wall. */
+const board = drawing(
+  () =>
+    rect(-230, -40, 14, 110, '#7a5140') + rect(216, -40, 14, 110, '#7a5140') + rect(-250, -52, 500, 18, '#a8714f', 4),
+);
 const hole = collage(
   [drawing(() => dot(0, 0, 92, '#7a5140') + dot(0, 0, 80, '#2c2a55')), 0, 0],
   [portrait(person('policeman', { mood: 'shocked' }), '#4a4478'), 0, 0, 140],
@@ -87,7 +92,7 @@ export default findTargets({
   TimerNum: 60,
   view: { at: [-60, -80], width: 640 },
   unseen: 'plain',
-  bubbles: { grandpa: { at: [150, -460], voice: 'oldMan' }, guard: { at: [250, 142], tail: 'right', voice: 'man' } },
+  bubbles: { grandpa: { at: [150, -460], voice: 'oldMan' }, guard: { at: [250, 60], tail: 'right', voice: 'man' } },
   lines: {
     start: ['grandpa', '家里没啥值钱的，随便翻'],
     last: ['grandpa', '就剩衣柜后面，漏风才挡上的'],
@@ -101,6 +106,7 @@ export default findTargets({
   },
   picture: {
     room: picture(backdrop('garage', 'evening')),
+    board: picture(board, { at: [-106, -170] }),
     boot: picture('icon:hiking-boot', { at: [-30, -610], size: 90 }),
     tyre: picture('tyre', { at: [310, -590], size: 120 }),
     box: picture('carton', { stands: [-170, -660], size: 130 }),
@@ -115,11 +121,11 @@ export default findTargets({
     museum: {
       what: hole,
       found: hole,
-      place: { at: [260, 60] },
+      place: { at: [278, -100] },
       tip: '左滑衣柜，点击墙上的洞',
       says: ['guard', '各位，博物馆还没开门'],
       cover: {
-        what: touched(drawProp('wardrobe'), { at: [262, 56], size: [190, 250] }),
+        what: touched(drawProp('wardrobe'), { stands: [262, -240], size: [200, 320] }),
         gesture: 'left',
       },
     },

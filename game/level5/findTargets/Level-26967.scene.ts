@@ -64,14 +64,14 @@ type Options = NonNullable<Parameters<typeof person>[1]>;
 /** Found out, he stands up in the same clothes. */
 const posing = (role: RoleName, scale: number, { pose, view, ...looks }: Options) => ({
   what: inked(standee(person(role, { mood: 'asleep', ...looks, ...(pose && { pose }), ...(view && { view }) }), scale)),
-  found: standee(person(role, { mood: 'shy', ...looks, ...(pose === 'plank' && { pose: 'crouch' }) }), scale),
+  found: standee(person(role, { mood: 'shy', ...looks, ...(pose === 'plank' && { pose, view }) }), scale),
 });
 
-/** Who it is, what he pretends to be, how a tip calls it, and what he says about his shift. */
+/** Each courtier in his pose, his place, its name in a tip, and his line about the shift. */
 const COURT = {
   moon: [
     posing('oldMan', 0.44, { hair: 'none', pose: 'crouch', wears: 'scholar', color: 'white' }),
-    [-190, 250],
+    [176, 222],
     '圆圆的月亮',
     'oldMan',
     '老臣头亮，替月亮值个班',
@@ -92,9 +92,9 @@ const COURT = {
     'man',
     '微臣能撑，别让马过',
   ],
-  rock: [posing('scholar', 0.46, { pose: 'crouch' }), [-210, -230], '蹲着的石头', 'man', '写了三天诗，头都大成石头了'],
+  rock: [posing('scholar', 0.46, { pose: 'crouch' }), [-280, -230], '蹲着的石头', 'man', '写了三天诗，头都大成石头了'],
   fisher: [posing('servant', 0.48, { pose: 'floor' }), [230, -200], '水边坐着的人', 'girl', '奴婢在画里，工钱照发吧'],
-  fallen: [posing('empress', 0.52, { pose: 'lie' }), [-190, -390], '躺着的小山坡', 'woman', '本宫躺平了，这叫远山'],
+  fallen: [posing('empress', 0.52, { pose: 'lie' }), [-170, -405], '躺着的小山坡', 'woman', '本宫躺平了，这叫远山'],
   grass: [posing('chef', 0.44, { pose: 'crouch' }), [310, -380], '右下角的草堆', 'man', '御膳房今天吃画饼'],
   child: [
     posing('boy', 0.44, { pose: 'hang', wears: 'scholar' }),
@@ -103,7 +103,7 @@ const COURT = {
     'boy',
     '父皇，我是鸟，不用背书',
   ],
-  guard: [posing('soldier', 0.44, { pose: 'sit' }), [80, -420], '水里的木桩', 'man', '画里没有刺客，我查过了'],
+  guard: [posing('soldier', 0.44, { pose: 'sit' }), [200, -430], '水里的木桩', 'man', '画里没有刺客，我查过了'],
 } as const satisfies Readonly<
   Record<string, readonly [Pick<Hideout, 'what' | 'found'>, readonly [number, number], string, ...Says]>
 >;

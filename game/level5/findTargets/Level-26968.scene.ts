@@ -14,17 +14,17 @@ const notes = (what: Art | PropName, size: number) => {
   };
 };
 
-/** Where it is hidden, how a tip calls that, and the farewell to what it should have been. */
+/** Each hiding place, its name in a tip, and the farewell to what the money should have been. */
 const STASHES = {
-  lamp: ['floorLamp', 190, [-330, -170], '落地灯', '再见了，我的电动车'],
-  clock: ['icon:alarm-clock', 90, [40, -60], '闹钟', '再见了，我的运动手表'],
-  bear: ['icon:teddy-bear', 110, [-190, -60], '小熊', '连小熊都出卖我'],
-  guitar: ['icon:guitar', 150, [320, -130], '吉他', '琴还没学会，先破产了'],
-  plant: ['icon:potted-plant', 110, [210, -130], '花盆', '浇了三个月，白浇了'],
-  book: ['icon:closed-book', 100, [-60, -200], '那本厚书', '这书叫理财，我以为你不看'],
-  boots: ['icon:hiking-boot', 110, [318, -320], '旧靴子', '那么臭，你也下得去手'],
+  lamp: ['floorLamp', 190, [-330, -250], '落地灯', '再见了，我的电动车'],
+  clock: ['icon:alarm-clock', 90, [-30, -56], '闹钟', '再见了，我的运动手表'],
+  bear: ['icon:teddy-bear', 110, [-66, -196], '小熊', '连小熊都出卖我'],
+  guitar: ['icon:guitar', 150, [290, -260], '吉他', '琴还没学会，先破产了'],
+  plant: ['icon:potted-plant', 110, [236, -104], '花盆', '浇了三个月，白浇了'],
+  book: ['icon:closed-book', 84, [158, -196], '那本厚书', '这书叫理财，我以为你不看'],
+  boots: ['icon:hiking-boot', 110, [110, -345], '旧靴子', '那么臭，你也下得去手'],
   pillow: ['pillow', 140, [-230, -330], '枕头', '怪不得昨晚睡得香，最后一晚了'],
-  piggy: ['piggyBank', 110, [80, -205], '存钱罐', '最危险的地方，果然危险'],
+  piggy: ['piggyBank', 110, [50, -200], '存钱罐', '最危险的地方，果然危险'],
   cooker: ['pot', 120, [24, -640], '锅', '我天天抢着做饭，就为守着它'],
   paper: ['icon:roll-of-paper', 90, [-320, -470], '卷纸', '一天才敢扯一格'],
 } as const satisfies Readonly<Record<string, readonly [PropName, number, readonly [number, number], string, string]>>;
@@ -47,7 +47,7 @@ export default findTargets({
   lines: {
     start: ['she', '听说你藏了点钱，我随便看看'],
     last: ['he', '没了，就剩墙上的结婚照了'],
-    savings_2: ['she', '那个粉的，是我的'],
+    savings_2: ['she', '带心的，是我的'],
     win: ['he', '上面写着，给老公买鱼竿'],
   },
   vain: {
@@ -59,11 +59,11 @@ export default findTargets({
     savings: {
       what: envelopes,
       found: envelopes,
-      place: { at: [36, 170] },
+      place: { at: [130, 58] },
       tip: '左滑结婚照，点击后面的信封',
-      says: ['he', '红的是我的，粉的是谁的'],
+      says: ['he', '红的是我的，带心的是谁的'],
       cover: {
-        what: touched('photo', { at: [36, 170], size: 170 }),
+        what: touched('photo', { at: [130, 58], size: 150 }),
         gesture: 'left',
       },
     },

@@ -1,17 +1,18 @@
 // The turtle wants its second race, and twenty-four animals have come to watch. The rabbit has changed his profession since
 // he lost the first one.
 
-import { animal, type PropName, person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { animal, drawing, type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop, figure, picture, standee, touched } from '../../../workshop/kit/index.ts';
 import { closingPhoto, findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 
 const kit = (kind: Parameters<typeof animal>[0], scale = 0.36): Art => standee(animal(kind, { mood: 'happy' }), scale);
 
-/** Who has come, where it sits, how a tip calls it, and what it has to say about the race. */
+/** Each spectator, its seat, its name in a tip, and its line about the race. */
 const FANS = {
   eagle: ['icon:eagle', -290, 200, '老鹰', 'man', '上次我在天上，看得最清楚'],
   bat: ['icon:bat', -170, 236, '蝙蝠', 'boy', '几点了，我刚起床'],
-  giraffe: ['icon:giraffe', 140, 190, '长颈鹿', 'woman', '前面的别站起来，哦没事'],
+  giraffe: ['icon:giraffe', 140, 200, '长颈鹿', 'woman', '前面的别站起来，哦没事'],
   owl: ['icon:owl', 20, 220, '猫头鹰', 'oldMan', '我押兔子，睁只眼闭只眼'],
   elephant: ['icon:elephant', -300, 50, '大象', 'man', '我坐一个位，买了四张票'],
   gorilla: ['icon:gorilla', -150, 70, '大猩猩', 'monster', '加油声我包了'],
@@ -31,10 +32,20 @@ const FANS = {
   frog: [kit('frog'), 190, -300, '青蛙', 'boy', '跳着跑算犯规不'],
   skunk: ['icon:skunk', 70, -290, '臭鼬', 'girl', '我一来，座位就松快了'],
   koala: ['icon:koala', -60, -290, '考拉', 'baby', '到终点叫我'],
-  mouse: [kit('mouse', 0.3), -310, -440, '老鼠', 'girl', '我坐大象后面，啥也没看见'],
+  mouse: [kit('mouse', 0.3), -310, -440, '老鼠', 'girl', '我坐第一排，等得睡了两觉'],
   sloth: ['icon:sloth', -190, -430, '树懒', 'oldMan', '加……'],
 } as const satisfies Readonly<Record<string, readonly [PropName | Art, number, number, string, ...Says]>>;
 type Fan = keyof typeof FANS;
+
+/** Benches, one above the other. */
+const stand = drawing(() =>
+  [0, 146, 332, 500]
+    .map(
+      (y, i) =>
+        rect(-375, y, 750, [146, 186, 168, 60][i]!, i % 2 ? '#dfc7a0' : '#d3b78c') + rect(-375, y, 750, 14, '#a8794f'),
+    )
+    .join(''),
+);
 
 export default findTargets({
   id: 27028,
@@ -55,7 +66,7 @@ export default findTargets({
     win: ['turtle', '赢了，人呢，全睡着了'],
   },
   vain: { turtleSk: ['turtle', '我到了，我三天前就到了'] },
-  picture: { forest: picture(backdrop('forest')) },
+  picture: { meadow: picture(backdrop('meadow')), stand: picture(stand, { at: [0, -134] }) },
   targets: {
     ...(Object.fromEntries(
       Object.entries(FANS).map(([name, [what, x, y, where, ...says]]): [string, Hideout] => [

@@ -1,19 +1,19 @@
 // A cart of apples has tipped over at the top of the town, and everybody whom an apple has ever made famous has one. The
 // last one is behind the tablet of the girl who looks for it, with a bite in it.
 
-import { animal, person } from '../../../art/index.ts';
-import { type Art, backdrop, figure, picture, standee, touched } from '../../../workshop/kit/index.ts';
+import { animal, type PropName, person } from '../../../art/index.ts';
+import { type Art, backdrop, collage, figure, picture, standee, touched } from '../../../workshop/kit/index.ts';
 import { closingPhoto, findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 
 type Role = Parameters<typeof person>[0];
 const who = (role: Role, options: Parameters<typeof person>[1] = {}): Art => standee(person(role, options), 0.42);
 
-/** Who has one, where he stands, where his apple is from his feet, how a tip calls him, and what he says. */
+/** Each owner of an apple, his place, the apple's place from his feet, his name in a tip, and his line. */
 const FAMOUS = {
   newton: [
     who('scholar', { pose: 'floor', mood: 'dizzy' }),
     [-270, 40],
-    [0, 138],
+    [0, 192],
     '头被砸了的书生',
     'man',
     '我想到了一个道理，疼',
@@ -21,7 +21,7 @@ const FAMOUS = {
   beauty: [who('princess', { mood: 'asleep' }), [-120, 60], [34, 84], '睡着的公主', 'woman', '这个有毒，能退货吗'],
   doctor: [who('doctor', { mood: 'worried' }), [20, 50], [36, 84], '穿白大褂的医生', 'man', '都别吃了，给我留点病人'],
   teacher: [who('teacher', { mood: 'happy' }), [160, 60], [-36, 84], '戴眼镜的老师', 'woman', '学生送的，作业还是没写'],
-  pig: [standee(animal('pig', { mood: 'shy' }), 0.46), [300, 20], [0, 118], '含着苹果的小猪', 'boy', '我就含着，没咽'],
+  pig: [standee(animal('pig', { mood: 'shy' }), 0.46), [300, 20], [0, 74], '含着苹果的小猪', 'boy', '我就含着，没咽'],
   archer: [who('soldier', { mood: 'smug' }), [-300, -200], [36, 80], '练射箭的士兵', 'man', '儿子，再站远点'],
   baby: [who('baby', { mood: 'joy' }), [-170, -190], [44, 14], '踢苹果的宝宝', 'baby', '球，球'],
   witch: [who('witch'), [300, -210], [-40, 84], '戴尖帽子的女巫', 'woman', '这批染色的，就剩这一个了'],
@@ -32,28 +32,40 @@ type Famous = keyof typeof FAMOUS;
 
 /** The others lie about. Every fifth has somebody living in it. */
 const LOOSE = [
-  [-140, -390],
-  [-260, -390],
-  [20, -250],
-  [130, -260],
-  [-20, -340],
-  [-340, -40],
-  [-190, -20],
-  [-50, -40],
-  [90, -30],
-  [230, -40],
-  [-60, -150],
-  [60, -190],
-  [180, -150],
-  [-330, -330],
-  [-220, -300],
-  [-90, -290],
-  [60, -320],
-  [200, -300],
-  [330, -330],
-  [-330, -440],
-  [340, -450],
+  [-190, -40],
+  [-60, -46],
+  [70, -40],
+  [200, -50],
+  [-60, -146],
+  [60, -136],
+  [184, -150],
+  [-200, -240],
+  [-80, -246],
+  [40, -236],
+  [150, -250],
+  [-336, -330],
+  [-220, -340],
+  [-100, -336],
+  [20, -330],
+  [130, -336],
+  [240, -290],
+  [340, -280],
+  [340, -420],
+  [30, -420],
+  [-330, -236],
 ] as const;
+/** Things that hide an apple: how large they are, and how far they stand below its middle. One in five lies open. */
+const SCREENS: readonly (readonly [PropName, number, number])[] = [
+  ['bush', 104, 46],
+  ['grass', 96, 48],
+  ['stone', 92, 46],
+  ['icon:tulip', 84, 52],
+];
+const screen = (i: number, [x, y]: readonly [number, number]) => {
+  const [what, size, low] = SCREENS[i % SCREENS.length]!;
+  return { [`screen${i}`]: picture(what, { stands: [x + 6, y - low], size }) };
+};
+const home = collage(['icon:red-apple', 0, 0, 62], ['icon:worm', 12, 22, 34]);
 const WORMS = ['这间有人了', '刚装修好，别搬', '三室一厅，一口没剩', '楼上漏水，苹果汁'];
 
 const SIZE = 62;
@@ -89,7 +101,7 @@ export default findTargets({
   unseen: 'plain',
   bubbles: { girl: { at: [190, -410], tail: 'right', voice: 'girl' } },
   lines: {
-    start: ['girl', '爸，车翻了，苹果滚了一街'],
+    start: ['girl', '爸，车翻了，苹果滚了一地'],
     last: ['girl', '还差一个，我上网查查'],
     win: ['girl', '摔坏的做成派了，一人一块'],
   },
@@ -103,7 +115,7 @@ export default findTargets({
     street: picture(backdrop('meadow')),
     cart: picture('wheelbarrow', { stands: [-170, -660], size: 330 }),
     tomato: picture('icon:tomato', { at: [130, -400], size: 60 }),
-    ball: picture('icon:bowling', { at: [-30, -420], size: 76 }),
+    ball: picture('icon:bowling', { at: [336, -540], size: 76 }),
     balloon: picture('icon:balloon', { at: [330, 190], size: 80 }),
     ...(Object.fromEntries(
       Object.entries(FAMOUS).map(([name, [art, stands]]) => [`${name}Sk`, picture(art, { stands })]),
@@ -119,12 +131,13 @@ export default findTargets({
       ]),
     ) as { readonly [F in Famous]: Hideout }),
     ...(Object.fromEntries(
-      LOOSE.map((at, i) => [
+      LOOSE.map((at, i): [string, Hideout] => [
         `loose${i}`,
-        apple(i + 8, at, {
-          tip: '点击地上的苹果',
-          ...(i % 5 === 2 && { says: ['baby', WORMS[(i - 2) / 5]!] as Says }),
-        }),
+        {
+          ...apple(i + 8, at, { tip: i % 5 === 0 ? '点击地上的苹果' : '点击藏着的苹果' }),
+          ...(i % 5 === 2 && { what: home, found: home, says: ['baby', WORMS[(i - 2) / 5]!] as Says }),
+          ...(i % 5 !== 0 && { behind: screen(i, at) }),
+        },
       ]),
     ) as { readonly [N in `loose${0 | 1 | 2}`]: Hideout }),
     bitten: {

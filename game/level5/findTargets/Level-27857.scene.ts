@@ -4,19 +4,19 @@ import { type PropName, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, picture, touched } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout } from './findTargets.scene.ts';
 
-/** What it is, how large, where it has got to, its name, and what the doctor says. */
+/** The picture, size, place and name of each, and the doctor's line. */
 const TOOLS = {
-  scissors: ['icon:scissors', 84, [-280, 170], '剪刀', '剪线用的，也剪过刘海'],
-  needle: ['icon:sewing-needle', 84, [-40, 190], '针', '扎到自己三次，病人零次'],
-  thread: ['icon:thread', 84, [220, 180], '线', '颜色不对，下次改成补丁熊'],
-  button: ['button', 66, [100, 100], '纽扣', '这是它右眼，怪不得它瞪我'],
-  cotton: ['icon:cloud', 96, [-190, 90], '棉花', '本来要塞进去的，塞了啥来着'],
-  plaster: ['icon:adhesive-bandage', 80, [320, 30], '创可贴', '贴我手上了'],
-  stethoscope: ['icon:stethoscope', 90, [-320, -20], '听诊器', '听了半天，听见我肚子叫'],
-  glue: ['glue', 84, [210, -40], '胶水', '粘住了，粘住的是我'],
-  glasses: ['icon:glasses', 96, [-40, 80], '眼镜', '原来是熊呀，我以为是狗'],
-  spoon: ['icon:spoon', 84, [120, 10], '勺子', '手术用勺子？那是吃饭的'],
-  sandwich: ['icon:sandwich', 84, [310, -160], '三明治', '还好，没缝进去'],
+  scissors: ['icon:scissors', 62, [-112, -222], '剪刀', '剪线用的，也剪过刘海'],
+  needle: ['icon:sewing-needle', 66, [-112, -104], '针', '扎到自己三次，病人零次'],
+  thread: ['icon:thread', 56, [150, -226], '线', '颜色不对，下次改成补丁熊'],
+  button: ['button', 54, [110, -426], '纽扣', '这是它右眼，怪不得它瞪我'],
+  cotton: ['icon:cloud', 84, [20, -400], '棉花', '本来要塞进去的，塞了啥来着'],
+  plaster: ['icon:adhesive-bandage', 76, [-180, 290], '创可贴', '贴我手上了'],
+  stethoscope: ['icon:stethoscope', 84, [-276, 40], '听诊器', '听了半天，听见我肚子叫'],
+  glue: ['glue', 52, [336, -130], '胶水', '粘住了，粘住的是我'],
+  glasses: ['icon:glasses', 84, [-226, 186], '眼镜', '原来是熊呀，我以为是狗'],
+  spoon: ['icon:spoon', 76, [226, -30], '勺子', '手术用勺子？那是吃饭的'],
+  sandwich: ['icon:sandwich', 76, [200, -112], '三明治', '还好，没缝进去'],
 } as const satisfies Readonly<Record<string, readonly [PropName, number, readonly [number, number], string, string]>>;
 type Tool = keyof typeof TOOLS;
 
@@ -37,6 +37,7 @@ export default findTargets({
   vain: { doctorSk: ['doctor', '我从业六年，今年六岁'], ownerSk: ['owner', '小熊疼不疼，我替它哭'] },
   picture: {
     ward: picture(backdrop('hospital')),
+    cabinet: picture('nightstand', { stands: [336, -250], size: 90 }),
     table: picture('table', { stands: [20, -450], size: 330 }),
   },
   targets: {

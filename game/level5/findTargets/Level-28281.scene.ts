@@ -2,7 +2,7 @@
 // that he can't find his phone.
 
 import { drawIcon, drawing, type PropName, person } from '../../../art/index.ts';
-import { type Art, backdrop, picture, portrait, standee, touched } from '../../../workshop/kit/index.ts';
+import { backdrop, picture, portrait, standee, touched } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout } from './findTargets.scene.ts';
 
 const baby = portrait(person('baby', { mood: 'joy' }));
@@ -13,7 +13,7 @@ const hand = drawing(() =>
     .replace(/#ffc83d/gi, '#ffcfa8')
     .replace(/#d67d00/gi, '#e59d74'),
 );
-/** What it is, how large, where on him, how it is turned, its name, and his surprise. */
+/** The picture, size, place on him, angle and name of each, and his surprise. */
 const ON_HIM = {
   hat: ['icon:billed-cap', 116, [4, 186], 0, '帽子', '头上？难怪今天矮了一截'],
   glasses: ['icon:glasses', 120, [0, 112], 0, '眼镜', '戴着找了一早上'],
@@ -23,7 +23,7 @@ const ON_HIM = {
   umbrella: ['icon:closed-umbrella', 150, [-150, -170], 0, '雨伞', '挂胳膊上，怪不得手酸'],
   cup: ['cup', 84, [122, -216], 0, '水杯', '喝着水找水杯，谁没干过'],
   paper: ['icon:rolled-up-newspaper', 110, [104, -120], 60, '文件', '夹着夹着就忘了'],
-  tie: ['icon:necktie', 90, [0, -110], 0, '领带', '系得太好了，没感觉'],
+  tie: ['necktie', 40, [0, -104], 0, '领带', '系得太好了，没感觉'],
   shoe: ['icon:running-shoe', 90, [36, -440], 0, '鞋', '穿了一只，找到一半了'],
 } as const satisfies Readonly<
   Record<string, readonly [PropName, number, readonly [number, number], number, string, string]>
@@ -52,8 +52,8 @@ export default findTargets({
   },
   targets: {
     child: {
-      what: baby as Art,
-      place: { at: [-104, 0], size: 110 },
+      what: standee(person('baby', { mood: 'joy' }), 0.62),
+      place: { stands: [-104, -90] },
       card: '儿子',
       icon: baby,
       tip: '点击他背后的宝宝',

@@ -17,6 +17,12 @@ const pattern = `<pattern id="cloth" width="38" height="38" patternUnits="userSp
 const cut = (outline: Outline, more: Svg = ''): Drawing =>
   drawing(() => `${pattern}<path d="${curve(outline)}" fill="url(#cloth)" stroke="#b3203a" stroke-width="3"/>${more}`);
 
+const cottage = drawing(
+  () =>
+    rect(-110, -90, 220, 190, '#f4e3c8', 4) +
+    '<path d="M-136 -84L0 -176L136 -84Z" fill="#c46a4a"/>' +
+    rect(-110, 86, 220, 14, '#b98f66'),
+);
 const dress = cut('-22,-60,0.2 22,-60,0.2 16,-14 58,60,0.2 -58,60,0.2 -16,-14');
 const square = (w: number, h: number) =>
   cut([
@@ -34,11 +40,11 @@ const cap = cut('-52,14,0.1 -40,-26 0,-42 40,-26 52,14,0.1', oval(0, 16, 66, 9, 
 const bow = cut('0,-6,0.2 40,-30,0.3 40,30,0.3 0,6,0.2 -40,30,0.3 -40,-30,0.3');
 const trousers = cut('-40,-60,0.1 40,-60,0.1 46,60,0.1 10,60,0.1 0,-20,0.2 -10,60,0.1 -46,60,0.1');
 
-/** What wears it, where, how a tip calls it, and what is said about it. */
+/** Each wearer of the cloth, its place, its name in a tip, and a line about it. */
 const SAME = {
   curtain: [
-    collage(['windowFrame', 0, 0, 130], [square(50, 100), -36, 4], [square(50, 100), 36, 4]),
-    [-180, 60],
+    collage([cottage, 0, 0], ['windowFrame', 0, 0, 130], [square(50, 100), -36, 4], [square(50, 100), 36, 4]),
+    [-180, 20],
     '窗帘',
     'oldWoman',
     '我家窗帘先穿的',
@@ -74,21 +80,21 @@ const SAME = {
   ],
   baby: [
     collage([standee(person('baby', { mood: 'joy' }), 0.5), 0, 0], [square(56, 36), 0, -52]),
-    [-200, -290],
+    [-146, -290],
     '宝宝的尿布',
     'baby',
     '我这款，带味道',
   ],
-  table: [collage(['table', 0, -20, 150], [square(150, 46), 0, 26]), [-60, -300], '桌布', 'woman', '菜掉上面都找不着'],
+  table: [collage(['table', 0, -20, 150], [square(150, 46), 0, 26]), [-14, -310], '桌布', 'woman', '菜掉上面都找不着'],
   hat: [
     collage([standee(person('oldMan'), 0.46), 0, 0], [cap, 0, 92, 76]),
-    [90, -310],
+    [128, -310],
     '爷爷的帽子',
     'oldMan',
     '老伴说丢不了',
   ],
-  bag: [bag, [210, -290], '布袋子', 'woman', '买菜专用，装得多'],
-  bow: [collage(['pig', 0, 0, 130], [bow, 18, 66, 60]), [320, -330], '小猪头上的蝴蝶结', 'girl', '今天相亲'],
+  bag: [bag, [222, -330], '布袋子', 'woman', '买菜专用，装得多'],
+  bow: [collage(['pig', 0, 0, 130], [bow, 18, 66, 60]), [322, -310], '小猪头上的蝴蝶结', 'girl', '今天相亲'],
 } as const satisfies Readonly<Record<string, readonly [Drawing, readonly [number, number], string, ...Says]>>;
 type Same = keyof typeof SAME;
 
@@ -118,7 +124,7 @@ export default findTargets({
     ) as { readonly [S in Same]: Hideout }),
     wash: {
       what: collage(['icon:basket', 0, -30, 90], [square(70, 40), 0, 20]),
-      place: { stands: [-320, -330] },
+      place: { stands: [-40, -450] },
       card: '同款',
       tip: '点击洗衣篮里的布',
       says: ['woman', '还剩一块，想要自己裁'],

@@ -14,7 +14,7 @@ const buried = (what: Art | PropName, size: number) => ({
   found: collage([mound, 0, -26], [what, 0, 34, size]),
 });
 
-/** What it is, how large, where, its name, and what he says when he sees it again. */
+/** The picture, size, place and name of each, and his line when he sees it again. */
 const SOUVENIRS = {
   scarf: ['icon:scarf', 90, [-290, 130], '围巾', '她织的，一头宽一头窄'],
   ticket: ['icon:admission-tickets', 84, [-140, 150], '电影票', '她睡着了，我看完给她讲的'],
@@ -37,7 +37,7 @@ export default findTargets({
   levelType: '找茬',
   view: { at: [60, -250], width: 640 },
   unseen: 'plain',
-  bubbles: { he: { at: [40, -180], voice: 'man' }, she: { at: [230, -190], tail: 'right', voice: 'woman' } },
+  bubbles: { he: { at: [40, -236], voice: 'man' }, she: { at: [240, -214], tail: 'right', voice: 'woman' } },
   lines: {
     start: ['he', '都埋了，我早把她忘了'],
     herself_2: ['he', '那正好，狗在戒指也在'],
@@ -53,14 +53,14 @@ export default findTargets({
       ]),
     ) as { readonly [S in Souvenir]: Hideout }),
     herself: {
-      what: standee(person('woman', { mood: 'shy' }), 0.5),
-      found: standee(person('woman', { mood: 'shy' }), 0.5),
+      what: standee(person('woman', { pose: 'crouch', mood: 'shy' }), 0.46),
+      found: standee(person('woman', { mood: 'shy' }), 0.46),
       place: { stands: [260, -450] },
       card: '她',
       icon: 'icon:red-heart',
       tip: '点击树丛后面的她',
       says: ['she', '我，我来看狗的'],
-      behind: { hedge: picture('grass', { stands: [260, -460], size: [210, 190] }) },
+      behind: { hedge: picture('bush', { stands: [256, -460], size: 230 }) },
     },
   },
   front: {
@@ -71,7 +71,7 @@ export default findTargets({
       }),
       {
         at: [20, -450],
-        scale: 0.5,
+        scale: 0.42,
       },
     ),
     dogSk: figure(animal('dog', { mood: 'joy', acts: { at_win: 'jump' } }), {

@@ -1,7 +1,8 @@
 // Twelve things say that he hides somebody from her, and he has an excuse for each, even for the feathers of the pillow that she
 // answers with. It has four legs. One of the two has to go, and it isn't the dog.
 
-import { animal, drawProp, type PropName, person } from '../../../art/index.ts';
+import { dot, line, rect } from '../../../art/draw.ts';
+import { animal, drawIcon, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
 import {
   type Art,
   backdrop,
@@ -15,7 +16,23 @@ import {
 } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout } from './findTargets.scene.ts';
 
-const fur = collage(['icon:feather', -20, 0, 50], ['icon:feather', 16, 12, 50, 60], ['icon:feather', 4, -12, 40, 120]);
+const fur = drawing(() =>
+  ['-34,10 -20,-16 6,-22', '-24,16 -4,-10 22,-14', '-14,18 8,0 34,-4', '-30,2 -10,-26 16,-30', '-4,20 18,8 38,8']
+    .map((hair, i) => line(hair, i % 2 ? '#a5683a' : '#c98f5a', 7))
+    .join(''),
+);
+/** A shoe with a few bites out of it. */
+const chewed = drawing(() => {
+  const shoe = drawIcon('high-heeled-shoe');
+  const { x, y, width, height } = shoe.box();
+  const bites = [
+    [0.42, 0.36],
+    [0.56, 0.46],
+    [0.9, 0.98],
+    [0.76, 0.98],
+  ].map(([right, down]) => dot(x + right! * width, y + down! * height, width * 0.1, '#000'));
+  return `<mask id="bites">${rect(x, y, width, height, '#fff')}${bites.join('')}</mask><g mask="url(#bites)">${shoe.svg()}</g>`;
+});
 
 const bouquet = collage(
   ['sausage', -22, 26, 70, 60],
@@ -36,11 +53,11 @@ const feathers = Object.fromEntries(
   ]),
 );
 
-/** What it is, how large, where, its name, and his excuse. */
+/** The picture, size, place and name of each, and his excuse. */
 const CLUES = {
   bowl: ['bowl', 100, [-70, -290], '地上的碗', '我趴着吃，消化好'],
   fur: [fur, 100, [-10, 10], '一撮毛', '换季，我掉毛'],
-  shoe: ['icon:high-heeled-shoe', 90, [90, -340], '咬坏的鞋', '压力大，我啃的'],
+  shoe: [chewed, 90, [90, -340], '咬坏的鞋', '压力大，我啃的'],
   leash: ['rope', 90, [-310, 20], '绳子', '我散步怕自己走丢'],
   ball: ['icon:softball', 70, [60, -250], '小球', '我自己扔，自己捡'],
   puddle: ['puddle', 130, [0, -420], '地上一滩水', '我洒的茶，还热着呢'],
@@ -93,7 +110,7 @@ export default findTargets({
     },
     flowers: {
       what: bouquet,
-      place: { at: [-280, -90], size: 100 },
+      place: { at: [264, -410], size: 80 },
       hidden: true,
       card: '火腿肠花束',
       tip: '上滑锅盖，拖动火腿肠花束给她',
@@ -129,7 +146,7 @@ export default findTargets({
   boxes: {
     slide3: touched('lid', { at: [-280, -80], size: 130 }),
     x3: carried(bouquet, { at: [-280, -70], size: 110, hidden: true }),
-    move_8: carried('towel', { at: [-60, 200], size: 90 }),
+    move_8: carried('towel', { at: [-150, 246], size: 90 }),
     doublelick9: touched('nightstand', { at: [-320, -230], size: 120 }),
     phone9: touched('icon:mobile-phone', { at: [-318, -212], size: [70, 100], hidden: true }),
   },

@@ -24,11 +24,16 @@ export default class Level30805 extends FindTargetsLevelBase<typeof scene> {
 
   protected override readonly boxes = {
     slide3: { swipe: 'up', brings: ['x3'] },
-    x3: { onto: 'sheSk', does: () => void this.find(this.at('flowersArea')) },
+    x3: { onto: 'sheSk', does: () => this.#give() },
     move_8: { onto: 'box_8', does: () => this.#wipe() },
     doublelick9: { doubleTap: 'drawer', brings: ['drawer', 'phone9'] },
     phone9: { tap: 20, does: () => this.reveal('phone') },
   } as const;
+
+  #give() {
+    this.reveal('flowers');
+    this.find(this.at('flowersArea'));
+  }
 
   async #wipe() {
     const cloth = this.at('bu');

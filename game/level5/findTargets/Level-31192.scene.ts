@@ -4,7 +4,7 @@ import type { PropName } from '../../../art/index.ts';
 import { backdrop, collage, group, picture, touched } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout } from './findTargets.scene.ts';
 
-/** What lies over a nut, how large, where, which way it goes, how a tip calls it, and what the squirrel says. */
+/** Covers over nuts: their size, place, way and name in a tip, and the squirrel's line. */
 const COVERED = {
   stone: ['stone', 130, [-270, -280], 'up', '石头', '这块石头我记了一年，记错了'],
   hat: ['icon:top-hat', 120, [60, -340], 'up', '帽子', '帽子的主人去年就走了'],
@@ -18,7 +18,7 @@ const COVERED = {
   Record<string, readonly [PropName, number, readonly [number, number], 'up' | 'down', string, string]>
 >;
 type Covered = keyof typeof COVERED;
-/** Where the others are, what stands before them, how a tip calls that, and now and then a remark. */
+/** Places of the other nuts, the thing in front, its name in a tip, and now and then a remark. */
 const OPEN = {
   cloud: [[-190, 290], 'icon:cloud', '云', '飞上去的，不是我放的'],
   kite: [[-60, 300], 'icon:kite', '风筝'],
@@ -111,17 +111,17 @@ export default findTargets({
   view: { at: [-70, -500], width: 640 },
   unseen: 'plain',
   fliesOut: true,
-  bubbles: { squirrel: { at: [-180, -440], voice: 'boy' }, bird: { at: [-130, 215], voice: 'oldWoman' } },
+  bubbles: { squirrel: { at: [-190, -494], voice: 'boy' }, bird: { at: [-100, 160], voice: 'oldWoman' } },
   lines: {
     start: ['squirrel', '我藏得太好了，一颗都找不着'],
     lose: ['squirrel', '我眼花了，先冬眠，明年再找'],
     win: ['bird', '这一整片林子，都是你忘的'],
   },
   vain: { squirrelSk: ['squirrel', '嘴里没有，真找过了'] },
-  picture: { forest: picture(backdrop('forest')) },
+  picture: { meadow: picture(backdrop('meadow')) },
   targets: inTurn,
   front: {
-    squirrelSk: picture('icon:chipmunk', { at: [-200, -550], size: 190 }),
+    squirrelSk: picture('icon:chipmunk', { at: [-200, -580], size: 150 }),
     after_win: group(
       {
         trees: picture(

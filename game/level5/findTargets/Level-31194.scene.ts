@@ -1,78 +1,88 @@
 // Once a month the teddy bears are washed, and they know the day. Ten of them hide; the eleventh, in the machine already, is
 // father in his bear pyjamas.
 
-import { animal, type PropName, person } from '../../../art/index.ts';
-import { type Art, backdrop, collage, figure, picture, standee } from '../../../workshop/kit/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { animal, drawing, type PropName, person } from '../../../art/index.ts';
+import { type Art, backdrop, collage, figure, group, picture, standee } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 
 const teddy: PropName = 'icon:teddy-bear';
-/** Where it hides, how a tip calls that, and how it talks its way out. */
+/** Each bear in its disguise, its place, its name in a tip, and its excuse. */
 const BEARS = {
   lamp: [
     collage([teddy, 0, 0, 110], ['lampshade', 0, 54, 110]),
-    [-290, 110],
+    [-290, 12],
     '戴灯罩的小熊',
     'boy',
     '我是台灯，别拔插头',
   ],
   plant: [
     collage([teddy, 0, 0, 110], ['icon:seedling', 0, 66, 70]),
-    [-150, 140],
+    [-150, 172],
     '头上长草的小熊',
     'girl',
     '我是盆栽，忌水',
   ],
   shelf: [
     collage([teddy, 0, 0, 100], ['icon:blue-book', -50, -4, 84], ['icon:green-book', 50, -4, 84]),
-    [150, 150],
+    [150, 172],
     '夹在书里的小熊',
     'oldMan',
     '我是一本书，熊的自传',
   ],
   clock: [
     collage([teddy, 0, 0, 120], ['icon:timer-clock', 0, -16, 64]),
-    [310, 60],
+    [306, 12],
     '抱着钟的小熊',
     'man',
     '现在不洗澡点整',
   ],
   cushion: [
     collage([teddy, 0, 0, 110, 90], ['pillow', 0, -30, 130]),
-    [-290, -90],
+    [-286, -148],
     '躺平的小熊',
     'boy',
     '我是靠垫，已经很干净了',
   ],
   cake: [
     collage([teddy, 0, 30, 90], ['icon:birthday-cake', 0, -30, 110]),
-    [20, 20],
+    [0, 12],
     '蛋糕里的小熊',
     'girl',
     '我是蛋糕，洗了就化',
   ],
   robot: [
     collage([teddy, 0, 0, 110], ['carton', 0, -20, 90]),
-    [190, -90],
+    [160, -148],
     '穿纸箱的小熊',
     'monster',
     '我是机器人，进水漏电',
   ],
   mirror: [
     collage([teddy, 0, 0, 110], ['icon:sunglasses', 0, 22, 70]),
-    [-130, -110],
+    [-136, -148],
     '戴墨镜的小熊',
     'man',
     '你认错熊了',
   ],
   twin: [
     collage([teddy, 0, 0, 110], ['icon:graduation-cap', 0, 54, 80]),
-    [320, -190],
+    [306, -148],
     '戴博士帽的小熊',
     'oldMan',
     '书上说，洗澡伤棉花',
   ],
 } as const satisfies Readonly<Record<string, readonly [Art, readonly [number, number], string, ...Says]>>;
 type Bear = keyof typeof BEARS;
+/** Real things, which the bears pretend to be. */
+const REAL: readonly (readonly [PropName, number, readonly [number, number]])[] = [
+  ['lamp', 90, [-290, 172]],
+  ['icon:books', 90, [0, 172]],
+  ['icon:potted-plant', 84, [-150, 12]],
+  ['icon:timer-clock', 84, [150, 12]],
+  ['icon:birthday-cake', 90, [14, -148]],
+];
+const boards = drawing(() => [0, 160, 320].map(y => rect(-366, y, 732, 14, '#b98f66', 4)).join(''));
 
 export default findTargets({
   id: 31194,
@@ -91,12 +101,20 @@ export default findTargets({
     win: ['she', '正好，你也一个月没洗了'],
     lose: ['she', '找错三回了，熊都笑了'],
   },
-  picture: { room: picture(backdrop('room')), machine: picture('washingMachine', { stands: [-230, -650], size: 230 }) },
+  vain: { real: ['she', '这个是真的，里面没有熊'] },
+  picture: {
+    room: picture(backdrop('room')),
+    boards: picture(boards, { at: [0, 4] }),
+    real: group(
+      Object.fromEntries(REAL.map(([what, size, stands], i) => [`real${i}`, picture(what, { stands, size })])),
+    ),
+    machine: picture('washingMachine', { stands: [-230, -650], size: 230 }),
+  },
   targets: {
     ...(Object.fromEntries(
       Object.entries(BEARS).map(([name, [what, at, where, ...says]]): [string, Hideout] => [
         name,
-        { what, place: { at }, tip: `点击${where}`, says },
+        { what, place: { stands: at }, tip: `点击${where}`, says },
       ]),
     ) as { readonly [B in Bear]: Hideout }),
     father: {

@@ -4,7 +4,7 @@
 import { rect } from '../../../art/draw.ts';
 import { COVERED, drawIcon, drawing, type PropName, person } from '../../../art/index.ts';
 import { figure, group, picture } from '../../../workshop/kit/index.ts';
-import { findTargets, type Hideout } from './findTargets.scene.ts';
+import { findTargets, type Hideout, sized } from './findTargets.scene.ts';
 
 const flats = drawing(
   () =>
@@ -53,8 +53,8 @@ export default findTargets({
   unseen: 'plain',
   loses: { at: 5 },
   bubbles: {
-    left: { at: [-250, -390], voice: 'woman' },
-    right: { at: [270, -390], tail: 'right', voice: 'woman', mood: 'joy' },
+    left: { at: [-250, -440], voice: 'woman' },
+    right: { at: [260, -440], tail: 'right', voice: 'woman', mood: 'joy' },
     cat: { at: [-10, -450], voice: 'boy' },
   },
   lines: {
@@ -83,8 +83,8 @@ export default findTargets({
       name,
       {
         what: original,
-        place: { at: at(place, false), size: 88 },
-        twin: { what: copy, place: { at: at(place, true), size: 88 } },
+        place: sized(original, 90, { at: at(place, false) }),
+        twin: { what: copy, place: sized(copy, 90, { at: at(place, true) }) },
         tip: `点击${where}`,
         says: ['right', says],
       },
@@ -96,11 +96,11 @@ export default findTargets({
         mood: 'bored',
         acts: { animation: 'crossArms', at_win_2: { motion: 'point', mood: 'shocked' } },
       }),
-      { at: [-270, -660], scale: 0.52 },
+      { at: [-270, -660], scale: 0.42 },
     ),
     rightSk: figure(person('mother', { mood: 'happy', hair: 'bob', hairColor: 'blonde', color: 'pink' }), {
       at: [280, -660],
-      scale: 0.52,
+      scale: 0.42,
     }),
     catSk: picture(drawIcon('cat'), { at: [0, -560], size: 130 }),
   },

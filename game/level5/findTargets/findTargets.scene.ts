@@ -74,7 +74,7 @@ export interface Hideout {
 }
 type Hideouts = Readonly<Record<string, Hideout>>;
 
-/** Everybody of a crowd, with the tip that leads to him. */
+/** Targets of a whole crowd, each with the tip that leads to it. */
 export const inCrowd = <Names extends string>(
   people: { readonly [N in Names]: Standee },
   tips: { readonly [N in Names]: string | readonly [tip: string, ...says: Says] },
@@ -203,6 +203,7 @@ export function findTargets<
     card ? [{ id: name, name: card, icon }] : [],
   );
 
+  const isRinged = ({ found }: Hideout) => unseen === 'plain' && !found;
   const look = (name: string, target: Pick<Hideout, 'what' | 'place' | 'found' | 'foundAt' | 'size'>): Thing => {
     const { what, place, found, foundAt = place } = target;
     if (found) return picture(found, { ...foundAt, opacity: 0 });
@@ -251,12 +252,13 @@ export function findTargets<
                   },
                   fliesOut ? { [`${name}Ring`]: picture(foundRing, { size: ringOf(target), hidden: true }) } : {},
                 ),
+                ...(isRinged(target) && target.behind), // or it would hide the ring as well
                 [name]: look(name, target),
                 ...(target.twin && {
                   [`${name}TwinDull`]: picture(target.twin.what, target.twin.place),
                   [`${name}Twin`]: look(`${name}Twin`, target.twin),
                 }),
-                ...target.behind,
+                ...(!isRinged(target) && target.behind),
               })),
             ),
             ...front,

@@ -46,7 +46,7 @@ export default foundListScene({
       icon: 'remote',
       spots: [
         [-92, -122, 80, 60],
-        [-305, 300, 90],
+        [-225, -405, 70],
       ],
       says: ['he', '这个管开，那个管关'],
     },
@@ -75,7 +75,7 @@ export default foundListScene({
       name: '闹钟',
       icon: 'icon:alarm-clock',
       spots: [
-        [40, 345, 84],
+        [186, -10, 62],
         [-190, -215, 84],
       ],
       says: ['he', '一个叫我起床，一个叫我再睡会'],
@@ -105,7 +105,7 @@ export default foundListScene({
       name: '胶带',
       icon: 'tape',
       spots: [
-        [-40, 200, 80],
+        [-142, 138, 52],
         [-310, -400, 88],
       ],
       says: ['she', '一卷找不到头，另一卷也是'],
@@ -136,7 +136,7 @@ export default foundListScene({
     shelf1: picture('wallShelf', { at: [310, 235], size: 120 }),
     shelf2: picture('wallShelf', { at: [312, 66], size: 120 }),
     vase: picture('vase', { stands: [-95, 112], size: 50 }),
-    violin: picture('icon:violin', { at: [35, 110], size: 84 }),
+    violin: picture('icon:violin', { at: [300, 276], size: 70 }),
     duck: picture('icon:duck', { at: [-100, -20], size: 80 }),
     teapot: picture('icon:teapot', { at: [40, -120], size: 78 }),
     hat: picture('icon:top-hat', { at: [222, 95], size: 76 }),

@@ -1,14 +1,31 @@
 // A maid took the young lady's necklace, and her place with it. Twenty years later she
 // gets all that is sweet, and the other one gets a broom, a book and her father's spear.
 
-import { type Act, type PropName, person } from '../../../art/index.ts';
-import { backdrop, carried, figure, group, picture, portrait, window } from '../../../workshop/kit/index.ts';
+import { dot, line, rect, shape } from '../../../art/draw.ts';
+import { type Act, drawing, type PropName, person } from '../../../art/index.ts';
+import { type Art, backdrop, carried, figure, group, picture, portrait, window } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from '../../level/propBox/propBox.scene.ts';
 
 const hidden = true;
 const GROUND = -440;
 const PILE = [0, -545] as const;
 
+/** A coin with a square hole, as it was used long ago. */
+const COPPER = drawing(
+  () => dot(60, 60, 58, '#a9602f') + dot(60, 60, 48, '#c9803f') + rect(42, 42, 36, 36, '#5f3418', 3),
+  () => ({ x: 0, y: 0, width: 120, height: 120 }),
+);
+/** A bed sheet on the line, down to the ground. */
+const WASHING = drawing(
+  () =>
+    rect(0, 0, 8, 230, '#9a6a43', 4) +
+    rect(172, 0, 8, 230, '#9a6a43', 4) +
+    rect(4, 10, 172, 4, '#fff7e6') +
+    shape('16,12,0 164,12,0 168,206,0.3 130,196 90,210 50,196 12,206,0.3', '#a9d8ff') +
+    line('60,24 56,190', '#8cc2ee', 6) +
+    line('118,24 122,190', '#8cc2ee', 6),
+  () => ({ x: 0, y: 0, width: 180, height: 230 }),
+);
 /** Where each thing belongs, what is said there, and what the other one says to it. */
 const THINGS = [
   ['酒', 'wineJar', 'left', '好酒，明天那坛也拿来', '我就喝一口'],
@@ -17,13 +34,13 @@ const THINGS = [
   ['武功秘籍', 'exerciseBook', 'right', '第一招，扫地。我早会了', '全是字，扔了'],
   ['琵琶', 'pipa', 'left', '我弹一首，邻居搬一家', '一拨就断，我手劲太大了'],
   ['镰刀', 'sickle', 'right', '割完草，顺便练了套刀法', '月亮掉下来了？扔了'],
-  ['胭脂', 'icon:lipstick', 'left', '再涂一层，能挡风', '不用涂，我晒得够红了'],
+  ['胭脂', 'compact', 'left', '再涂一层，能挡风', '不用涂，我晒得够红了'],
   ['剑', 'sword', 'right', '藏好了，晚上出来练', '削苹果都嫌长，扔了'],
   ['首饰盒', 'chest', 'left', '锁好了，钥匙也锁在里面', '空的，她早拿光了'],
-  ['铜钱', 'icon:coin', 'right', '攒着，家丁三年没发工钱了', '铜的？我只认得金的'],
+  ['铜钱', COPPER, 'right', '攒着，家丁三年没发工钱了', '铜的？我只认得金的'],
   ['木桶', 'woodenTub', 'left', '泡脚正好，就是味儿有点怪', '这是马桶，我刷了二十年'],
   ['长枪', 'spear', 'right', '爹的枪，我单手就能转', '太沉了，我都累哭了'],
-] as const satisfies readonly (readonly [string, PropName | `icon:${string}`, 'left' | 'right', string, string])[];
+] as const satisfies readonly (readonly [string, Art | PropName, 'left' | 'right', string, string])[];
 const [WINE, BROOM, SWORD] = [1, 2, 8];
 
 const LEFT = { to: '左边的假小姐', onto: 'nv1', talk: 'talk1' } as const;
@@ -70,7 +87,7 @@ const true1 = person('woman', {
   wears: 'rags',
   color: 'green',
   mood: 'neutral',
-  slots: { after_12: { icon: 'draw:spear', at: 'handRight', size: 300, hidden } },
+  slots: { after_12: { icon: 'draw:spear', at: 'handRight', size: 260, dx: 25, dy: 25, hidden } },
   acts: {
     ...does('right', { motion: 'happy', mood: 'smug' }),
     at_33: { motion: 'still', mood: 'cry' },
@@ -78,7 +95,7 @@ const true1 = person('woman', {
     at_lose: { motion: 'still', mood: 'bored' },
   },
 });
-const thrown = (what: PropName | `icon:${string}`) => picture(what, { at: [-190, -170], size: 110, hidden });
+const thrown = (what: Art | PropName) => picture(what, { at: [-190, -170], size: 110, hidden });
 
 export default propBoxScene({
   id: 26311,
@@ -100,20 +117,20 @@ export default propBoxScene({
     talk2: { at: [180, 60], tail: 'right', voice: 'woman' },
   },
   lines: {
-    start: ['talk1', '你爹给的金锁归我，小姐也归我当'],
+    start: ['talk1', '你爹给的金项链归我，小姐也归我当'],
     twenty: ['', '二十年后...'],
     hide: ['talk2', '剑得藏好，不能让她看见'],
     '21_2': ['', '又过了二十年...'],
     33: ['talk2', '糟了，还没地方藏'],
     '33_2': ['talk1', '偷藏兵器，关起来'],
+    locked: ['talk1', '她关着呢，都归我'],
     win: ['talk2', '枪我拿得动，家也该还我了'],
     win2: ['talk2', '扫帚送她了，我用了二十年，很顺手'],
     lose: ['talk1', '再来二十年'],
     lose2: ['talk2', '再来二十年'],
   },
-  vain: { nv2: ['talk1', '她关着呢，都归我'] },
   openers: {
-    chuang: { by: 'up', was: 'sheet', now: ['icon:hole', 150], at: [315, -330], size: 199, front: true },
+    chuang: { by: 'up', was: WASHING, now: ['icon:hole', 150], at: [290, -300], size: 210, front: true },
   },
   steps: [
     ...steps,
@@ -135,7 +152,7 @@ export default propBoxScene({
   game: {
     yuan: window([375, 2400], { cun: picture(backdrop('village'), { at: [-187, 0] }) }, { at: [187, 0], hidden }),
     after_5: picture('pipa', { at: [-320, 250], size: 150, hidden }),
-    after_2: picture('icon:broom', { at: [40, -190], size: 120, hidden }),
+    after_2: picture('icon:broom', { at: [40, -235], size: 120, hidden }),
     after_6: picture('sickle', { at: [50, -320], size: 100, hidden }),
     after_8: picture('sword', { at: [315, -290], size: 120, hidden }),
     while_23: group(
@@ -174,11 +191,11 @@ export default propBoxScene({
     after_11: picture('woodenTub', { stands: [-265, GROUND - 90], size: 120, hidden }),
     after_31: picture('woodenTub', { stands: [50, GROUND + 110], size: 90, hidden }),
     after_4: picture('exerciseBook', { stands: [70, GROUND - 10], size: 90, hidden }),
-    while_10: picture('icon:coin', { at: [290, -170], size: 90, hidden }),
+    while_10: picture(COPPER, { at: [290, -170], size: 90, hidden }),
     after_24: thrown('exerciseBook'),
     after_26: thrown('sickle'),
     after_28: thrown('sword'),
-    after_30: thrown('icon:coin'),
+    after_30: thrown(COPPER),
     ...(Object.fromEntries(
       THINGS.map(([, what], i) => [`dong${i + 1}`, carried(what, { at: PILE, size: 140, hidden })]),
     ) as Record<`dong${1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10 | 11 | 12}`, ReturnType<typeof carried>>),

@@ -49,6 +49,10 @@ export default class Level26311 extends PropBoxLevelBase<typeof scene> {
     return super.allows(use) && !(use.onto === 'nv2' && this.completed.has(JAIL));
   }
 
+  protected override lineForEarly(...args: Parameters<PropBoxLevelBase['lineForEarly']>): string | undefined {
+    return this.completed.has(JAIL) ? 'locked' : super.lineForEarly(...args);
+  }
+
   protected override isFinish(): boolean {
     return LAST.some(id => this.completed.has(id));
   }

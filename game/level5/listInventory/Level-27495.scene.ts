@@ -35,6 +35,10 @@ const trellis = drawing(
     [-170, -60, 60, 170].map(x => rect(x - 7, -330, 14, 330, '#b9a04a', 6)).join('') +
     [-300, -210].map(y => rect(-190, y, 380, 12, '#c9b45a', 6)).join(''),
 );
+/** Where the canes of the trellis cross. */
+const knots = drawing(() =>
+  [-170, -60, 60, 170].flatMap(x => [-294, -204].map(y => rect(x - 12, y - 10, 24, 20, '#e8304f', 6))).join(''),
+);
 const vine = drawing(
   () =>
     line('0,0 -20,-90 30,-180 -120,-290 -40,-310 40,-296 130,-308 176,-290', '#5a9a3a', 14) +
@@ -130,7 +134,7 @@ export default toolJobScene({
       works: 'rub',
       after: 1,
       tips: '使用犁',
-      says: ['talk1', '翻出来一双鞋，是我年轻时候的'],
+      says: ['talk1', '土松了，我的腰紧了'],
     },
     {
       id: 3,
@@ -158,7 +162,7 @@ export default toolJobScene({
       works: 'hit',
       after: 2,
       tips: '使用锄头',
-      says: ['talk1', '一锄头一个坑，七个，手酸'],
+      says: ['talk1', '一锄头一个坑，手酸'],
     },
     {
       id: 7,
@@ -244,6 +248,7 @@ export default toolJobScene({
       { hidden },
     ),
     from7to8: picture('seeds', { at: [20, -300], size: 70, hidden }),
+    after_5: picture(knots, { at: [10, -78], hidden }),
     after_6b: group(
       { soilPile: picture('soil', { stands: [-140, -345], size: [150, 84] }, { click: area([0, 0]) }) },
       { hidden },

@@ -8,6 +8,11 @@ import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
 const CASE = [40, -120] as const;
+/** The middles of the CPU's socket and of the place for the small drive, seen from the middle of the board. */
+const [SOCKET, SLOT] = [
+  [-22, 55],
+  [-45, -15],
+] as const;
 const spins = component('NodeAnimation', { motion: 'swing', size: 180, seconds: 0.5 });
 const glows = component('NodeAnimation', { motion: 'beat', size: 3, seconds: 0.8 });
 
@@ -43,6 +48,8 @@ const fanArt = drawing(
 const power = drawing(() => rect(-70, -34, 140, 68, '#8d8aa3', 8) + dot(-26, 0, 24, '#4a4660'));
 const disk = drawing(() => rect(-44, -30, 88, 60, '#c9cbd8', 8) + dot(-8, 0, 20, '#8d8aa3'));
 const cable = drawing(() => line('-40,20 0,-20 40,20', '#ffb62e', 11) + line('-40,34 0,-6 40,34', '#e8304f', 11));
+/** The graphics card's own. */
+const plug = drawing(() => line('-20,0 20,-10 60,20', '#5fe0ff', 12) + rect(-44, -14, 28, 28, '#f4f4fa', 5));
 const lid = drawing(
   () => rect(-165, -215, 330, 430, '#bfe6ff', 20, 'opacity=".35"') + line('-120,-160 -60,-190', '#ffffff', 14),
 );
@@ -89,7 +96,7 @@ export default toolJobScene({
     start3: ['talk1', '这回先装底下的，再装上面的'],
     start4: ['her', '我去我妈家等，离三条街'],
     no_1: ['talk1', '主板没放，零件没地方站'],
-    no_2: ['talk1', '水冷底下的盖子还扣着'],
+    no_2: ['talk1', 'cpu的盖子还扣着'],
     no_3: ['talk1', '脑子还没装呢'],
     no_4: ['talk1', '硅脂没涂，糊味出来了'],
     no_6: ['talk1', '没内存，它啥也记不住'],
@@ -232,21 +239,21 @@ export default toolJobScene({
     innards: group(
       {
         after_1: picture(board, { hidden }),
-        from1to7: picture(slat, { at: [-14, 12], hidden }),
-        after_8: picture(drive, { at: [-14, 12], hidden }),
-        after_9: picture(slat, { at: [-14, 12], hidden }),
+        from1to7: picture(slat, { at: SLOT, hidden }),
+        after_8: picture(drive, { at: SLOT, hidden }),
+        after_9: picture(slat, { at: SLOT, hidden }),
         from2to3: picture(
           drawing(() => rect(-34, -34, 68, 68, '#123f30', 4)),
-          { at: [-32, 90], hidden },
+          { at: SOCKET, hidden },
         ),
-        from3to5: picture(chip, { at: [-32, 90], hidden }),
-        from4to5: picture('foam', { at: [-32, 90], size: 40, hidden }),
-        after_5: picture(pump, { at: [-32, 90], hidden }),
-        after_6: picture(sticks, { at: [60, 86], hidden }),
-        after_10: picture(card, { at: [-10, -40], hidden }),
+        from3to5: picture(chip, { at: SOCKET, hidden }),
+        from4to5: picture('foam', { at: SOCKET, size: 40, hidden }),
+        after_5: picture(pump, { at: [19, 66], hidden }),
+        after_6: picture(sticks, { at: [70, 10], hidden }),
+        after_10: picture(card, { at: [-4, -84], hidden }),
         after_12: picture(power, { at: [-60, -150], hidden }),
         after_13: picture(power, { at: [-60, -150], hidden }),
-        after_14: picture(cable, { at: [60, -90], hidden }),
+        after_14: picture(plug, { at: [52, -112], hidden }),
         after_15: picture(fanArt, { at: [112, 150], hidden, has: [spins] }),
         after_16: picture(disk, { at: [80, -150], hidden }),
         after_17: picture(lid, { hidden }),
@@ -261,8 +268,8 @@ export default toolJobScene({
       },
       { at: CASE },
     ),
-    after_1b: group({ flapBox: picture(flap, { at: [8, -30], size: 90 }, { click: area([0, 0]) }) }, { hidden }),
-    after_10b: group({ plugBox: picture(cable, { at: [150, -200], size: 90 }, { click: area([0, 0]) }) }, { hidden }),
+    after_1b: group({ flapBox: picture(flap, { at: [18, -65], size: 90 }, { click: area([0, 0]) }) }, { hidden }),
+    after_10b: group({ plugBox: picture(plug, { at: [158, -215], size: 90 }, { click: area([0, 0]) }) }, { hidden }),
     after_lose: picture('smoke', { at: [40, 60], size: 420, hidden }),
     after_win2: figure(sleeper, { at: [40, 90], scale: 0.72, hidden }),
     case: area([340, 440], { at: CASE }),

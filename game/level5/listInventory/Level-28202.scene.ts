@@ -44,9 +44,6 @@ const takers = (all: readonly Taker[]): Record<string, Thing> => {
     }),
   ]);
 };
-/** In the order in which they stand there: each speaks for himself. */
-const IDS = [9, 6, 5, 7, 3, 4, 2, 8, 18, 12, 13, 14, 15, 17, 16, 11, 23, 22, 20, 21] as const;
-const speaking = Object.fromEntries(IDS.map((id, i) => [id, { guest: [placeOf(i)[0], placeOf(i)[1] + 154] as const }]));
 const almonds = drawing(() =>
   [
     [-30, 6, -24],
@@ -69,9 +66,10 @@ export default toolJobScene({
   hearts: true,
   inHand: 1.5,
   levelType: '动脑',
+  teller: 'man',
+  messageAt: [0, -432],
   view: { at: [0, 60], width: 750 },
   bubbles: {
-    guest: { at: [0, 0], voice: 'man' },
     cook: { at: [-190, 200], voice: 'man' },
     eunuch: { at: [285, -178], tail: 'right', voice: 'man' },
   },
@@ -133,26 +131,26 @@ export default toolJobScene({
     item_21: '给话多的',
   },
   steps: [
-    { id: 9, takes: 'duck', onto: 'item_9', says: ['guest', '鸭子留下，燕窝是啥'] },
-    { id: 6, takes: 'chestnut', onto: 'item_6', says: ['guest', '先存脸上，开春吃'] },
-    { id: 5, takes: 'almond', onto: 'item_5', says: ['guest', '苦得我忘了咳'] },
-    { id: 7, takes: 'cassava', onto: 'item_7', says: ['guest', '珍珠我自己搓'] },
-    { id: 3, takes: 'antai', onto: 'item_3', says: ['guest', '喵，五个，都姓橘'] },
-    { id: 4, takes: 'safflower', onto: 'item_4', says: ['guest', '泡脚的，谁也别喝'] },
-    { id: 2, takes: 'sleeping', onto: 'item_2', says: ['guest', '睡了，梦里还在宫斗'] },
-    { id: 8, takes: 'broth', onto: 'item_8', says: ['guest', '吸溜，碗都进来半个'] },
-    { id: 18, takes: 'wine', onto: 'item_18', says: ['guest', '干了这杯，明天请假'] },
-    { id: 12, takes: 'poison', onto: 'item_12', says: ['guest', '倒得好，谁点的菜'] },
-    { id: 13, takes: 'pill', onto: 'item_13', says: ['guest', '唔，山楂丸吧'] },
-    { id: 14, takes: 'cheese', onto: 'item_14', says: ['guest', '碗底都能照镜子了'] },
-    { id: 15, takes: 'nuts', onto: 'item_15', says: ['guest', '礼盒留下，坚果拿走'] },
-    { id: 17, takes: 'black', onto: 'item_17', says: ['guest', '喵，五个娃都来舔碗'] },
-    { id: 16, takes: 'raw', onto: 'item_16', says: ['guest', '问它生不生，它说生'] },
-    { id: 11, takes: 'melon', onto: 'item_11', says: ['guest', '别叫我，我住瓜里了'] },
-    { id: 23, takes: 'crab', onto: 'item_23', says: ['guest', '吃完我横着走'] },
-    { id: 22, takes: 'pickle', onto: 'item_22', says: ['guest', '酸，再来一缸'] },
-    { id: 20, takes: 'snack', onto: 'item_20', says: ['guest', '我没吃，嘴自己在动'] },
-    { id: 21, takes: 'sticky', onto: 'item_21', says: ['guest', '总管，总，唔，唔唔'] },
+    { id: 9, takes: 'duck', onto: 'item_9', says: ['', '当家的：鸭子留下，燕窝是啥'] },
+    { id: 6, takes: 'chestnut', onto: 'item_6', says: ['', '囤栗子：先存脸上，开春吃'] },
+    { id: 5, takes: 'almond', onto: 'item_5', says: ['', '老咳嗽：苦得我忘了咳'] },
+    { id: 7, takes: 'cassava', onto: 'item_7', says: ['', '馋奶茶：珍珠我自己搓'] },
+    { id: 3, takes: 'antai', onto: 'item_3', says: ['', '揣着崽：喵，五个，都姓橘'] },
+    { id: 4, takes: 'safflower', onto: 'item_4', says: ['', '要泡脚：泡脚的，谁也别喝'] },
+    { id: 2, takes: 'sleeping', onto: 'item_2', says: ['', '睡不着：睡了，梦里还在宫斗'] },
+    { id: 8, takes: 'broth', onto: 'item_8', says: ['', '没牙了：吸溜，碗都进来半个'] },
+    { id: 18, takes: 'wine', onto: 'item_18', says: ['', '刚下班：干了这杯，明天请假'] },
+    { id: 12, takes: 'poison', onto: 'item_12', says: ['', '下水道：倒得好，谁点的菜'] },
+    { id: 13, takes: 'pill', onto: 'item_13', says: ['', '在炼丹：唔，山楂丸吧'] },
+    { id: 14, takes: 'cheese', onto: 'item_14', says: ['', '就爱甜：碗底都能照镜子了'] },
+    { id: 15, takes: 'nuts', onto: 'item_15', says: ['', '嘴不停：礼盒留下，坚果拿走'] },
+    { id: 17, takes: 'black', onto: 'item_17', says: ['', '坐月子：喵，五个娃都来舔碗'] },
+    { id: 16, takes: 'raw', onto: 'item_16', says: ['', '水开了：问它生不生，它说生'] },
+    { id: 11, takes: 'melon', onto: 'item_11', says: ['', '热坏了：别叫我，我住瓜里了'] },
+    { id: 23, takes: 'crab', onto: 'item_23', says: ['', '爱海鲜：吃完我横着走'] },
+    { id: 22, takes: 'pickle', onto: 'item_22', says: ['', '没胃口：酸，再来一缸'] },
+    { id: 20, takes: 'snack', onto: 'item_20', says: ['', '站岗呢：我没吃，嘴自己在动'] },
+    { id: 21, takes: 'sticky', onto: 'item_21', says: ['', '话太多：总管，总，唔，唔唔'] },
   ],
   game: {
     palace: picture(backdrop('palace')),
@@ -185,5 +183,4 @@ export default toolJobScene({
     ]),
     after_win2: figure(person('chef', { mood: 'hungry' }), { at: [-190, -335], scale: 0.85, hidden }),
   },
-  goes: speaking,
 });

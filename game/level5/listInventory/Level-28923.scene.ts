@@ -1,7 +1,7 @@
 // The power fails on New Year's Eve, and the dumplings are boiled in the yard: sixteen things,
 // and each has its turn. When they are done, the light comes back, and with it the microwave.
 
-import { oval } from '../../../art/draw.ts';
+import { oval, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
@@ -13,6 +13,12 @@ const snow = drawing(
 );
 const pot = drawProp('pot', { open: 1, color: '#5a5868' });
 const brick = (x: number, y: number) => picture('icon:brick', { at: [X + x, FLOOR + y], size: 74 });
+/** The power is off. */
+const darkWindow = (at: readonly [number, number]) =>
+  picture(
+    drawing(() => rect(0, 0, 52, 52, '#3a3c63')),
+    { at },
+  );
 const boils = component('NodeAnimation', { motion: 'float', size: 6, seconds: 1 });
 
 const father = person('father', {
@@ -86,10 +92,10 @@ export default toolJobScene({
   last: 16,
   steps: [
     { id: 5, takes: 'shovel', onto: 'stove', works: 'rub', says: ['dad', '铲干净了，堆给雪人'] },
-    { id: 1, takes: 'bricks', onto: 'stove', after: 5, says: ['dad', '六块砖，祖传的灶'] },
+    { id: 1, takes: 'bricks', onto: 'stove', after: 5, says: ['dad', '几块砖，祖传的灶'] },
     { id: 2, takes: 'pot', onto: 'stove', after: 1, says: ['dad', '锅比你妈年纪都大'] },
     { id: 3, takes: 'water', onto: 'stove', works: 'pour', after: 2, says: ['kid', '爸，桶里还有条小鱼'] },
-    { id: 13, takes: 'wood', onto: 'stove', after: 1, says: ['dad', '这是你小时候的木马'] },
+    { id: 13, takes: 'wood', onto: 'stove', after: 1, says: ['dad', '劈了一秋天，就剩这一根'] },
     { id: 14, takes: 'match', onto: 'stove', works: 'rub', after: [13, 3], says: ['kid', '着了，我来烤烤屁股'] },
     { id: 4, takes: 'salt', onto: 'stove', works: 'shake', after: 3, says: ['dad', '放点盐，饺子不打架'] },
     {
@@ -134,6 +140,7 @@ export default toolJobScene({
   ],
   game: {
     yard: picture(backdrop('village', 'night')),
+    before_win2: group({ left: darkWindow([-143, -112]), right: darkWindow([123, -104]) }),
     flakes: picture('snow', { at: [0, 150], size: 700, opacity: 160 }),
     before_5: picture(snow, { at: [X, FLOOR + 20] }),
     after_1: group({ a: brick(-105, 30), b: brick(105, 30), c: brick(-105, 92), d: brick(105, 92) }, { hidden }),
@@ -142,12 +149,11 @@ export default toolJobScene({
     after_2: picture(pot, { stands: [X, FLOOR + 122], size: 290, hidden }),
     after_10: picture('dumplings', { at: [X, FLOOR + 248], size: 150, hidden, has: [boils] }),
     after_14b: picture('steam', { at: [X, FLOOR + 310], size: 130, hidden }),
-    after_12: picture('lid', { at: [X, FLOOR + 278], size: 235, hidden }),
+    before_win: group({ after_12: picture('lid', { at: [X, FLOOR + 278], size: 235, hidden }) }),
     after_15: picture('sauceBottle', { stands: [X + 185, FLOOR - 4], size: 46, hidden }),
     stove: area([330, 440], { at: [X, FLOOR + 200] }),
     fatherSk: figure(father, { at: [-250, FLOOR], scale: 0.82 }),
     girlSk: figure(girl, { at: [290, FLOOR], scale: 0.82 }),
-    after_win: picture('dumplings', { at: [X, FLOOR + 320], size: 230, hidden }),
-    after_win2: picture('icon:light-bulb', { at: [225, 230], size: 130, hidden }),
+    after_win: picture('dumplings', { at: [X, FLOOR + 275], size: 230, hidden }),
   },
 });

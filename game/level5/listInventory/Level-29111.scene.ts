@@ -1,12 +1,12 @@
 // The first snow, and grandmother has something for every single part of a boy. He can't move any more, and has to go.
 
 import { dot, line, oval, rect } from '../../../art/draw.ts';
-import { byItself, drawing, person } from '../../../art/index.ts';
+import { byItself, drawing, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
-const [BOY, SIZE] = [[140, -345], 1.5] as const;
+const [BOY, SIZE] = [[108, -345], 1.5] as const;
 /** Somewhere on him: from his heels, as large as he was drawn. */
 const on = (x: number, y: number) => [BOY[0] + x * SIZE, BOY[1] + y * SIZE] as const;
 const spot = (x: number, y: number) => area([70, 70], { at: on(x, y) });
@@ -31,6 +31,7 @@ const pair = (height: number, colour: string, light: string) =>
   );
 const [knees, ankles] = [pair(64, '#5a9e6f', '#9fd8a8'), pair(34, '#d86a8a', '#ffc2d2')];
 const band = drawing(() => rect(-70, -16, 140, 32, '#8f6ad0', 12) + line('-58,0 58,0', '#d9c8f7', 6));
+const sleeve = drawing(() => rect(-14, -27, 28, 54, '#3fa7a0', 8));
 const sleeves = drawing(() => [-34, 34].map(x => rect(x - 26, -50, 52, 100, '#3fa7a0', 14)).join(''));
 const belt = drawing(
   () =>
@@ -42,6 +43,7 @@ const boy = person('boy', {
   wears: 'pyjamas',
   mood: 'bored',
   slots: {
+    after_3: { wear: 'jeans', color: 'red', hidden },
     after_9: { look: 'scarf', color: 'red', hidden },
     after_10: { look: 'beanieHat', color: 'blue', hidden },
     after_14: { look: 'makeup', hidden },
@@ -85,7 +87,7 @@ export default toolJobScene({
   },
   bubbles: {
     talk1: { at: [-245, 30], voice: 'oldWoman' },
-    talk2: { at: [150, 236], tail: 'right', voice: 'boy' },
+    talk2: { at: [118, 236], tail: 'right', voice: 'boy' },
   },
   lines: {
     start: ['talk1', '下雪了，一寸都不许露在外面'],
@@ -101,7 +103,7 @@ export default toolJobScene({
   tools: {
     belly: ['apron', '肚兜'],
     vest: ['shirtFront', '背心'],
-    longJohns: ['icon:jeans', '秋裤'],
+    longJohns: [outfit('jeans', { color: 'red' }), '秋裤'],
     sleeves: [sleeves, '袖套'],
     patch: ['plasterPad', '暖宝宝'],
     band: [band, '发带'],
@@ -178,7 +180,20 @@ export default toolJobScene({
     after_7: picture(ankles, { at: on(0, 26), size: 130, hidden }),
     after_11: picture(knees, { at: on(0, 54), size: 136, hidden }),
     after_5: picture('plasterPad', { at: on(44, 88), size: 56, hidden }),
-    coat: picture(puffed, { at: on(0, 150), hidden }, { after_12: picture(belt, { at: [0, -44], size: 172, hidden }) }),
+    coat: picture(
+      puffed,
+      { at: on(0, 150), hidden },
+      {
+        after_18: picture('quilt', { at: [0, 66], size: [150, 54], hidden }),
+        after_2: picture('shirtFront', { at: [0, 24], size: 78, hidden }),
+        after_1: picture('apron', { at: [0, -10], size: 78, hidden }),
+        after_4: group(
+          { left: picture(sleeve, { at: [-92, -4] }), right: picture(sleeve, { at: [92, -4] }) },
+          { hidden },
+        ),
+        after_12: picture(belt, { at: [0, -44], size: 172, hidden }),
+      },
+    ),
     after_15: group(
       { glove1: picture('icon:gloves', { size: 84 }), glove2: picture('icon:gloves', { size: 84 }) },
       { hidden },

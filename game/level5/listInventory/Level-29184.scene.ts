@@ -41,7 +41,12 @@ const star = person('man', {
   slots: {
     after_2: { wear: 'robe', color: 'white', hidden },
     after_5: { wear: 'emperor', color: 'red', hidden },
-    after_6: { look: 'sash', hidden },
+    after_6: { look: 'belt', hidden },
+    after_4: { look: 'roundBelly', hidden },
+    after_7: { look: 'oily', hidden },
+    after_8: { look: 'raisedBrows', hidden },
+    after_10: { icon: 'draw:goldBand', color: 'wine', at: 'head', size: 130, dy: 48, hidden },
+    after_15: { icon: 'draw:necklace', at: 'chest', size: 190, z: 90, hidden },
     after_9: { look: 'makeup', hidden },
     after_3: { shoes: 'boots', color: 'black', hidden },
     after_12: { look: 'longBeard', hidden },

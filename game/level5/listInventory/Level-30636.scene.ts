@@ -7,7 +7,7 @@ import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
 const drifts = component('NodeAnimation', { motion: 'float', size: 10, seconds: 1.8 });
-const SIZE = 0.39;
+const SIZE = 0.36;
 type Look = Omit<NonNullable<Parameters<typeof person>[1]>, 'acts' | 'slots' | 'idle'>;
 
 /** Somebody whose soul hovers over him until his thing is there. */
@@ -25,12 +25,12 @@ const starved = (id: number, role: RoleName, look: Look, [x, y]: readonly [numbe
     }),
     { at: [x, y], scale: SIZE },
   ),
-  [`before_${id}`]: picture('icon:ghost', { at: [x + 46, y + 168], size: 58, opacity: 200, has: [drifts] }),
-  [`who${id}`]: area([150, 190], { at: [x, y + 95] }),
+  [`before_${id}`]: picture('icon:ghost', { at: [x + 44, y + 152], size: 54, opacity: 200, has: [drifts] }),
+  [`who${id}`]: area([150, 170], { at: [x, y + 85] }),
 });
-const [BACK, MIDDLE, FRONT] = [35, -150, -338];
+const [BACK, MIDDLE, FRONT] = [2, -168, -338];
 /** So far above somebody's feet is what he says. */
-const HEAD = 190;
+const HEAD = 172;
 
 /** From the back to the front, as everybody in this palace knows them; their names lie above them all. */
 const PEOPLE = [
@@ -60,6 +60,7 @@ export default toolJobScene({
   title: '帮助全部角色还魂',
   loses: { at: 5, back: 'mistake' },
   levelType: '搞笑',
+  messageAt: [0, -432],
   view: { at: [0, 130], width: 750 },
   bubbles: {
     talk1: { at: [-135, BACK + HEAD], voice: 'woman' },
@@ -102,22 +103,21 @@ export default toolJobScene({
     who11: '给姜嬷嬷',
   },
   steps: [
-    { id: 1, takes: 'dumpling', onto: 'who1', says: ['talk1', '醒了，醋呢'] },
-    { id: 2, takes: 'noodles', onto: 'who2', says: ['talk1', '呲溜，魂是顺着面条回来的'] },
-    { id: 3, takes: 'porridge', onto: 'who3', says: ['talk1', '能照见人影，这是粥吗'] },
-    { id: 4, takes: 'candy', onto: 'who4', says: ['talk1', '唔唔，唔'] },
-    { id: 5, takes: 'pepper', onto: 'who5', says: ['talk1', '哈，魂是自己跑回来喝水的'] },
-    { id: 6, takes: 'lemon', onto: 'who6', says: ['talk1', '一脸褶子，可算有表情了'] },
-    { id: 7, takes: 'garlic', onto: 'who7', says: ['talk1', '别人的魂刚回来，又熏走了'] },
-    { id: 8, takes: 'ice', onto: 'who8', says: ['talk1', '嘶，冻醒的'] },
-    { id: 9, takes: 'melon', onto: 'who9', says: ['talk1', '有瓜，听说皇上也没吃饱'] },
-    { id: 10, takes: 'rice', onto: 'who10', says: ['talk1', '我一个，袖子里再一个'] },
-    { id: 11, takes: 'ginger', onto: 'who11', says: ['talk1', '谁偷懒，我可都看见了'] },
+    { id: 1, takes: 'dumpling', onto: 'who1', says: ['', '饺贵妃：醒了，醋呢'] },
+    { id: 2, takes: 'noodles', onto: 'who2', says: ['', '面妃：呲溜，魂是顺着面条回来的'] },
+    { id: 3, takes: 'porridge', onto: 'who3', says: ['', '粥嫔：能照见人影，这是粥吗'] },
+    { id: 4, takes: 'candy', onto: 'who4', says: ['', '糖贵人：唔唔，唔'] },
+    { id: 5, takes: 'pepper', onto: 'who5', says: ['', '辣常在：哈，魂是自己跑回来喝水的'] },
+    { id: 6, takes: 'lemon', onto: 'who6', says: ['', '柠答应：一脸褶子，可算有表情了'] },
+    { id: 7, takes: 'garlic', onto: 'who7', says: ['', '蒜美人：别人的魂刚回来，又熏走了'] },
+    { id: 8, takes: 'ice', onto: 'who8', says: ['', '冰妃：嘶，冻醒的'] },
+    { id: 9, takes: 'melon', onto: 'who9', says: ['', '瓜公主：有瓜，听说皇上也没吃饱'] },
+    { id: 10, takes: 'rice', onto: 'who10', says: ['', '饭团郡主：我一个，袖子里再一个'] },
+    { id: 11, takes: 'ginger', onto: 'who11', says: ['', '姜嬷嬷：谁偷懒，我可都看见了'] },
   ],
   game: {
     palace: picture(backdrop('palace')),
     ...people,
     ...tags,
   },
-  goes: Object.fromEntries(PEOPLE.map(([id, _, __, [x, y]]) => [id, { talk1: [x, y + HEAD] }])),
 });

@@ -22,13 +22,6 @@ const pearls = drawing(
       .map(turn => pearl(Math.cos(turn) * 66, Math.sin(turn) * 58 - 40))
       .join('') + heart(0, 40, 19, '#f23d55'),
 );
-const tin = drawing(
-  () =>
-    rect(-44, -92, 88, 92, '#3f7d5a', 12) +
-    rect(-48, -104, 96, 26, '#2f5f45', 10) +
-    oval(-12, -36, 22, 9, '#bfe08a', 'transform="rotate(-38 -12 -36)"') +
-    oval(14, -44, 22, 9, '#a8d070', 'transform="rotate(32 14 -44)"'),
-);
 const bowl = drawing(
   () =>
     [-34, -12, 10, 32].map(x => pearl(x, -58, 14)).join('') +
@@ -193,7 +186,7 @@ export default toolJobScene({
   },
   tools: {
     kettle: ['kettle', '水壶'],
-    tea: [tin, '茶罐'],
+    tea: ['teaTin', '茶罐'],
     sugar: ['icon:spoon', '糖勺'],
     pearls: [pearls, '珍珠'],
     ice: ['icon:ice', '冰块'],

@@ -142,12 +142,12 @@ export default listPlacementScene({
       wave: picture('flood', { stands: [0, -250], size: [640, 170] }),
     }),
     page2: photo(2, NAMES[1], backdrop('park', 'evening'), {
+      brolly: picture('icon:umbrella', { at: [-80, 170], size: 260 }),
       a2: figure(who('man', { wears: 'hoodie', mood: 'smug' }), { at: [-70, FOOT], scale: 0.78 }),
       b2: figure(who('man', { hair: 'balding', wears: 'suit', mood: 'sad', slots: { wet: { look: 'wet' } } }), {
         at: [110, FOOT],
         scale: 0.78,
       }),
-      brolly: picture('icon:umbrella', { at: [-80, 170], size: 260 }),
       shower2: picture('rain', { at: [190, 90], size: 200 }),
     }),
     page3: photo(3, NAMES[2], backdrop('livingRoom'), {
@@ -189,10 +189,10 @@ export default listPlacementScene({
       anger6: picture('anger', { at: [-90, 190], size: 80 }),
     }),
     page7: photo(7, NAMES[6], backdrop('park'), {
-      a7: figure(who('boy', { mood: 'happy', acts: { animation: 'coverEyes' } }), { at: [-210, FOOT], scale: 0.8 }),
-      b7: figure(who('girl', { mood: 'happy', acts: { animation: 'coverEyes' } }), { at: [-70, FOOT], scale: 0.8 }),
-      c7: figure(who('schoolboy', { mood: 'happy', acts: { animation: 'coverEyes' } }), { at: [70, FOOT], scale: 0.8 }),
-      d7: figure(who('schoolgirl', { mood: 'happy', acts: { animation: 'coverEyes' } }), {
+      a7: figure(who('boy', { mood: 'joy', acts: { animation: 'coverEyes' } }), { at: [-210, FOOT], scale: 0.8 }),
+      b7: figure(who('girl', { mood: 'joy', acts: { animation: 'coverEyes' } }), { at: [-70, FOOT], scale: 0.8 }),
+      c7: figure(who('schoolboy', { mood: 'joy', acts: { animation: 'coverEyes' } }), { at: [70, FOOT], scale: 0.8 }),
+      d7: figure(who('schoolgirl', { mood: 'joy', acts: { animation: 'coverEyes' } }), {
         at: [210, FOOT],
         scale: 0.8,
       }),
@@ -205,7 +205,7 @@ export default listPlacementScene({
           slots: { bun: { icon: 'draw:sausage', at: 'handRight', size: 90 } },
           acts: { animation: 'run' },
         }),
-        { at: [140, FOOT], scale: 0.8 },
+        { at: [105, FOOT], scale: 0.8 },
       ),
       dog8: figure(animal('dog', { mood: 'hungry', acts: { animation: 'run' } }), { at: [-130, FOOT], scale: 0.66 }),
     }),

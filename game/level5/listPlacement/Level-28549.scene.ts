@@ -1,7 +1,7 @@
 // Seven heroes of old come out of the bath, and somebody has tidied up their things. Then the next eight come in.
 // Seven heroes, and each knows what suits him.
 
-import { outfit, person } from '../../../art/index.ts';
+import { byItself, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { MONKEY_KING } from './monkeyKing.scene.ts';
 import { onCloth, rolePagesScene } from './rolePages.scene.ts';
@@ -43,7 +43,12 @@ export default rolePagesScene({
           says: '还热着，别摸',
         },
         { name: '乾坤圈', icon: 'hulaHoop', worn: { icon: 'draw:hulaHoop', at: 'handLeft', size: 110 } },
-        { name: '两个小揪揪', icon: 'wig', worn: { hair: 'buns', color: 'black' }, insteadOf: { hair: 'tuft' } },
+        {
+          name: '两个小揪揪',
+          icon: byItself({ hair: 'buns', color: 'black' }),
+          worn: { hair: 'buns', color: 'black' },
+          insteadOf: { hair: 'tuft' },
+        },
         {
           name: '荷叶衫',
           icon: 'lotusLeaf',
@@ -96,7 +101,11 @@ export default rolePagesScene({
           icon: onCloth(outfit('palace', { color: 'white' })),
           worn: { wear: 'palace', color: 'white' },
         },
-        { name: '高发髻', icon: 'wig', worn: { hair: 'palace', color: 'black' } },
+        {
+          name: '高发髻',
+          icon: byItself({ hair: 'palace', color: 'black' }),
+          worn: { hair: 'palace', color: 'black' },
+        },
       ],
     },
     {
@@ -116,7 +125,7 @@ export default rolePagesScene({
         },
         { name: '打神鞭', icon: 'whip', worn: { icon: 'draw:whip', at: 'chest', size: 120 } },
         { name: '直钩鱼竿', icon: 'fishingRod', worn: { icon: 'draw:fishingRod', at: 'handRight', size: 190 } },
-        { name: '斗笠', icon: 'bambooHat', worn: { look: 'strawHat' } },
+        { name: '斗笠', icon: 'bambooHat', worn: { icon: 'draw:bambooHat', at: 'head', size: 190, dy: 30 } },
       ],
     },
     {

@@ -1,7 +1,7 @@
 // The next eight heroes come out of the bath. They are of four old novels, and each has left a whole chapter in the locker.
 // Eight old heroes, and what they have always carried.
 
-import { outfit, person } from '../../../art/index.ts';
+import { drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { MONKEY_KING } from './monkeyKing.scene.ts';
 import { onCloth, rolePagesScene } from './rolePages.scene.ts';
@@ -31,7 +31,7 @@ export default rolePagesScene({
       who: {
         role: 'man',
         ...bare,
-        slots: { beard: { look: 'longBeard' }, red: { look: 'facePaint' } },
+        slots: { beard: { look: 'longBeard', color: 'black' }, red: { look: 'facePaint' } },
         mood: 'neutral',
       },
       voice: 'man',
@@ -41,10 +41,20 @@ export default rolePagesScene({
       thanks: '告辞，脸本来就红，别误会',
       gifts: [
         { name: '青龙刀', icon: 'glaive', worn: { icon: 'draw:glaive', at: 'handRight', size: 260 } },
-        { name: '赤兔马', icon: 'icon:horse', lies: { stands: [130, -330], size: 190 }, says: '它也搓了澡，更红了' },
-        { name: '绿头巾', icon: 'headcloth', worn: { look: 'beanieHat', color: 'green' }, says: '只许说是头巾' },
+        {
+          name: '赤兔马',
+          icon: 'icon:horse',
+          lies: { stands: [130, -330], size: 190 },
+          says: '它也搓了澡，红的掉色了',
+        },
+        {
+          name: '绿头巾',
+          icon: 'headcloth',
+          worn: { icon: 'draw:headcloth', at: 'head', size: 150, dy: 40 },
+          says: '只许说是头巾',
+        },
         { name: '绿战袍', icon: outfit('scholar', { color: 'green' }), worn: { wear: 'scholar', color: 'green' } },
-        { name: '披风', icon: 'cape', worn: { look: 'cape', color: 'red' } },
+        { name: '红披风', icon: 'cape', worn: { look: 'cape', color: 'red' } },
       ],
     },
     {
@@ -85,7 +95,7 @@ export default rolePagesScene({
           worn: { icon: 'draw:hoe', at: 'behind', size: 260, dx: 20, dy: -50 },
           without: { name: '素罗裙', worn: { icon: 'draw:hoe', at: 'handRight', size: 170 } },
         },
-        { name: '花袋', icon: 'icon:handbag', worn: { icon: 'bouquet', at: 'handLeft', size: 110 } },
+        { name: '花袋', icon: 'flowerBag', worn: { icon: 'draw:flowerBag', at: 'handLeft', size: 110 } },
         { name: '素罗裙', icon: outfit('palace', { color: 'teal' }), worn: { wear: 'palace', color: 'teal' } },
       ],
     },
@@ -152,8 +162,8 @@ export default rolePagesScene({
           worn: { icon: 'draw:gourd', at: 'handLeft', size: 110 },
           says: '还剩半口，给雪里留的',
         },
-        { name: '斗篷', icon: 'cape', worn: { look: 'cape', color: 'red' } },
-        { name: '毡笠', icon: 'bambooHat', worn: { look: 'strawHat' } },
+        { name: '黑斗篷', icon: drawProp('cape', { color: 'black' }), worn: { look: 'cape', color: 'black' } },
+        { name: '斗笠', icon: 'bambooHat', worn: { icon: 'draw:bambooHat', at: 'head', size: 190, dy: 30 } },
       ],
     },
     {

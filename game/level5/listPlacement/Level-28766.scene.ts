@@ -30,7 +30,7 @@ export default rolePagesScene({
       thanks: '吹吹打打，轿夫也是我',
       gifts: [
         { name: '红布', icon: 'redVeil', says: '盖好了，还差一顶轿子', worn: { look: 'redVeil' } },
-        { name: '板凳', icon: 'bench', says: '坐稳了，手里捧个果子，吉利', lies: { stands: [110, -335], size: 170 } },
+        { name: '板凳', icon: 'bench', says: '轿子来了，手里捧个果子，吉利', lies: { stands: [110, -335], size: 170 } },
         {
           name: '苹果',
           icon: 'icon:red-apple',
@@ -83,7 +83,7 @@ export default rolePagesScene({
           name: '拖把',
           icon: 'mop',
           says: '长，湿的，刚拖完地，拂尘呢',
-          worn: { icon: 'draw:mop', at: 'face', size: 190, dy: 60 },
+          worn: { icon: 'draw:mop', at: 'face', size: 190, dy: 140 },
         },
         {
           name: '扫把',
@@ -91,7 +91,7 @@ export default rolePagesScene({
           says: '拂尘有了，再来朵软的云',
           worn: { icon: 'broom', at: 'handRight', size: 220 },
         },
-        { name: '枕头', icon: 'pillow', says: '腾云了，有点困，仙丹呢', lies: { stands: [110, -335], size: 170 } },
+        { name: '枕头', icon: 'pillow', says: '云来了，有点困，仙丹呢', lies: { stands: [110, -335], size: 170 } },
         {
           name: '丸子串',
           icon: 'icon:dango',
@@ -131,7 +131,7 @@ export default rolePagesScene({
           name: '红布',
           icon: 'redVeil',
           says: '舌头有了，前排别哭',
-          worn: { icon: 'ribbon', at: 'face', size: 70, dy: 60 },
+          worn: { icon: 'draw:ribbon', at: 'face', size: 90, dy: 80 },
         },
       ],
     },

@@ -1,4 +1,4 @@
-// Their suitcase flew to the north pole, and the honeymoon goes on. A towel is a bikini, a scarf and an evening dress.
+// Their suitcase flew to the south pole, and the honeymoon goes on. A towel is a bikini, a scarf and an evening dress.
 // A towel, an umbrella and whatever else there is in a hotel room.
 
 import { byItself, person } from '../../../art/index.ts';
@@ -16,7 +16,7 @@ export default rolePagesScene({
   data: { besideIsFree: true, asSteps: true },
   bubbles: { courier: { at: [190, 170], tail: 'right', voice: 'man' }, she: { at: [-130, 170], voice: 'woman' } },
   lines: {
-    win: ['courier', '您的行李，刚从北极回来'],
+    win: ['courier', '您的行李，刚从南极回来'],
     win2: ['she', '它玩得开心吗，怎么多了只企鹅'],
   },
   pages: [
@@ -25,11 +25,11 @@ export default rolePagesScene({
       who: { ...she, mood: 'worried' },
       voice: 'woman',
       place: backdrop('seaside'),
-      asks: '到海边了，箱子去了北极，先来件泳衣',
+      asks: '到海边了，箱子去了南极，先来件泳衣',
       refuses: '这个下水就沉了',
-      thanks: '别人看我们，说这对真时髦',
+      thanks: '别人看我，说这身真时髦',
       gifts: [
-        { name: '浴巾', icon: 'towel', says: '裹一裹，抹胸款，太阳好大', worn: { look: 'sash' } },
+        { name: '浴巾', icon: 'towel', says: '裹一裹，抹胸款，太阳好大', worn: { look: 'blanket', color: 'sky' } },
         {
           name: '雨伞',
           icon: 'icon:umbrella',
@@ -47,25 +47,27 @@ export default rolePagesScene({
     },
     {
       name: '雪山上的她',
-      who: { ...she, mood: 'cold' },
+      who: { ...she, shoes: 'none', mood: 'cold' },
       voice: 'woman',
       place: backdrop('cliff'),
       asks: '雪山零下十度，脖子里灌风',
       refuses: '雪说它不挡风',
       thanks: '滑下来了，刹车是我老公',
+      things: { snowfall: picture('snow', { at: [130, 40], size: 420 }) },
       gifts: [
-        { name: '浴巾', icon: 'towel', says: '围巾有了，身上还漏风', worn: { look: 'scarf' } },
+        { name: '浴巾', icon: 'towel', says: '围巾有了，身上还漏风', worn: { look: 'scarf', color: 'sky' } },
         {
           name: '被子',
           icon: 'quilt',
           says: '羽绒服，长款，带枕套，脚下得滑',
-          lies: { stands: [130, -335], size: 200 },
+          worn: { look: 'shawl', color: 'blue' },
         },
         {
           name: '拖鞋',
           icon: 'slippers',
           says: '一脚一只，滑雪板，哇啊',
-          worn: { icon: 'draw:slippers', at: 'feet', size: 130 },
+          worn: { shoes: 'slippers', color: 'pink' },
+          insteadOf: { shoes: 'sneakers', color: 'red' },
         },
         {
           name: '牙刷',
@@ -147,7 +149,7 @@ export default rolePagesScene({
         {
           name: '卷纸',
           icon: 'icon:roll-of-paper',
-          says: '两卷拼一块，看得真远，听不清',
+          says: '凑到眼前，看得真远，听不清',
           worn: { icon: 'roll-of-paper', at: 'handRight', size: 100 },
         },
         {
@@ -164,7 +166,7 @@ export default rolePagesScene({
       name: '古堡里的她',
       who: { ...she, mood: 'scared' },
       voice: 'woman',
-      place: backdrop('hauntedHouse'),
+      place: backdrop('hauntedHouse', 'night'),
       asks: '住古堡，半夜有人敲门，我也得吓他',
       refuses: '鬼说，这个不可怕',
       thanks: '鬼退房了，嫌这屋闹鬼',
@@ -192,7 +194,7 @@ export default rolePagesScene({
     },
     {
       name: '回家的她',
-      who: { ...she, mood: 'sad' },
+      who: { ...she, mood: 'sad', slots: { wet: { look: 'wet' } } },
       voice: 'woman',
       place: backdrop('hallway', 'evening'),
       asks: '到家了，头发湿着，钥匙在箱子里',
@@ -227,7 +229,7 @@ export default rolePagesScene({
       person('woman', {
         ...she,
         mood: 'shocked',
-        slots: { towel: { look: 'scarf' } },
+        slots: { towel: { look: 'scarf', color: 'sky' } },
       }),
       { at: [-140, -335], scale: 0.95 },
     ),

@@ -1,7 +1,7 @@
 import type scene from './Level-28867.scene.ts';
 import { ListPlacementLevelBase } from './ListPlacementLevelBase.ts';
 
-/** Whoever has one half of it has nothing. */
+/** Music plays while the pictures are taken. */
 export default class Level28867 extends ListPlacementLevelBase<typeof scene> {
   override onAssetLoadedAllFinishHandle(): void {
     super.onAssetLoadedAllFinishHandle();

@@ -1,7 +1,8 @@
 // Ten lovers of the old legends, two on a page, each with a card. Two things make each
 // of them what everybody knows. One lady never married hers, and she has her reasons.
 
-import { byItself, person } from '../../../art/index.ts';
+import { rect, repeat } from '../../../art/draw.ts';
+import { byItself, drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { onCloth, rolePagesScene } from './rolePages.scene.ts';
 
@@ -9,6 +10,11 @@ const river = backdrop('meadow', 'night');
 const lake = backdrop('lake');
 const moon = backdrop('cliff', 'night');
 const village = backdrop('village');
+/** The two don't stand on the water. */
+const pier = drawing(
+  () => rect(0, 0, 750, 200, '#a9713f') + repeat(10, i => rect(i * 75, 0, 70, 190, '#c48d5a')),
+  () => ({ x: 0, y: 0, width: 750, height: 200 }),
+);
 const school = backdrop('ancientStreet');
 
 export default rolePagesScene({
@@ -56,6 +62,7 @@ export default rolePagesScene({
       voice: 'man',
       place: lake,
       card: { 配偶: '白娘子', 身份: '药铺伙计' },
+      behind: { qiao: picture(pier, { at: [0, -390] }) },
       refuses: '药铺不收这个',
       gifts: [
         {
@@ -80,7 +87,12 @@ export default rolePagesScene({
       card: { 配偶: '许仙', 身份: '一千岁的白蛇' },
       refuses: '这个，跟我不是一类',
       gifts: [
-        { name: '蛇尾巴', icon: 'snakeTail', says: '嘘，相公还不知道', lies: { at: [275, -270], size: 130 } },
+        {
+          name: '蛇尾巴',
+          icon: drawProp('snakeTail', { color: '#ded4f2' }),
+          says: '嘘，相公还不知道',
+          lies: { at: [275, -270], size: 130 },
+        },
         {
           name: '白纱巾',
           icon: onCloth(byItself({ look: 'scarf', color: 'white' })),

@@ -1,9 +1,9 @@
 // What goes on first? Most people have an order, and one of them saves the world with his pants outside.
 // What goes on first is under what goes on last.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { rolePagesScene } from './rolePages.scene.ts';
+import { onCloth, rolePagesScene } from './rolePages.scene.ts';
 
 export default rolePagesScene({
   id: 29096,
@@ -85,10 +85,10 @@ export default rolePagesScene({
         { name: '秋衣', icon: 'shirtFront', says: '我妈说，天上没暖气', worn: { wear: 'tshirt', color: 'red' } },
         {
           name: '航天服',
-          icon: 'suit',
+          icon: 'spaceSuit',
           after: ['纸尿裤', '秋衣'],
           early: '等等，里面两样还没穿齐',
-          worn: { wear: 'hoodie', color: 'grey' },
+          worn: { wear: 'soldier', color: 'white' },
         },
         {
           name: '头盔',
@@ -117,7 +117,12 @@ export default rolePagesScene({
       thanks: '威风，就是上不去马',
       gifts: [
         { name: '铁甲', icon: 'steelSheet', says: '贴肉穿的，嘶，凉', worn: { wear: 'soldier', color: 'grey' } },
-        { name: '铁帽', icon: 'pot', says: '早上还煮过粥', worn: { icon: 'draw:pot', at: 'head', size: 150 } },
+        {
+          name: '铁帽',
+          icon: 'pot',
+          says: '早上还煮过粥',
+          worn: { icon: 'draw:pot', at: 'head', size: 130, turn: 180, dy: -44 },
+        },
         { name: '宝剑', icon: 'sword', worn: { icon: 'draw:sword', at: 'handRight', size: 210 } },
         {
           name: '痒痒挠',
@@ -138,7 +143,7 @@ export default rolePagesScene({
       gifts: [
         {
           name: '紧身衣',
-          icon: 'stockings',
+          icon: onCloth(outfit('soldier', { color: 'sky' })),
           says: '吸气，再吸，好了别呼',
           worn: { wear: 'soldier', color: 'sky' },
           insteadOf: { wear: 'pyjamas' },
@@ -152,10 +157,10 @@ export default rolePagesScene({
         },
         {
           name: '披风',
-          icon: 'cape',
+          icon: drawProp('cape', { color: 'gold' }),
           after: '紧身衣',
           early: '披风下面总得有点啥',
-          worn: { look: 'cape', color: 'red' },
+          worn: { look: 'cape', color: 'gold' },
         },
         {
           name: '眼镜',
@@ -178,7 +183,7 @@ export default rolePagesScene({
         mood: 'smug',
         slots: {
           pants: { wear: 'shorts', color: 'red' },
-          cape: { look: 'cape', color: 'red' },
+          cape: { look: 'cape', color: 'gold' },
           glasses: { look: 'glasses' },
         },
         acts: { animation: 'handsOnHips', at_win3: { motion: 'run', mood: 'shy' } },

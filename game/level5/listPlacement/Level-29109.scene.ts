@@ -63,7 +63,7 @@ export default rolePagesScene({
       ],
     },
     {
-      name: '胖哥',
+      name: '大刘',
       who: { role: 'boss', wears: 'hoodie', color: 'orange' },
       voice: 'man',
       place: hall,
@@ -211,9 +211,9 @@ export default rolePagesScene({
   ],
   finale: {
     hall: picture(backdrop('room'), { tint: '#efe7d8' }),
-    sheet: picture('sheet', { at: [30, 260], size: 150 }),
-    sign: words('某些人\n注意点', { letters: 34, color: '#c0392b', lineHeight: 42 }, { at: [30, 265] }),
-    after_win2: picture('stain', { at: [30, 170], size: 130, hidden: true }),
+    sheet: picture('sheet', { at: [15, 40], size: 160 }),
+    sign: words('某些人\n注意点', { letters: 30, color: '#c0392b', lineHeight: 38 }, { at: [15, 45] }),
+    after_win2: picture('stain', { at: [15, -45], size: 110, hidden: true }),
     auntSk: figure(
       person('oldWoman', {
         color: 'red',

@@ -1,7 +1,7 @@
 // The cast of 《隔墙饭香》, a romance of old in which ten people fall in love over the smell of next
 // door's dinner. Its wardrobe has been mixed up. Everybody wears a piece of somebody else.
 
-import { byItself, outfit, person } from '../../../art/index.ts';
+import { byItself, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { onCloth, rolePagesScene } from './rolePages.scene.ts';
 
@@ -50,7 +50,7 @@ export default rolePagesScene({
       gifts: [
         { name: '铜锣', icon: 'gong', worn: { icon: 'draw:gong', at: 'handRight', size: 110 } },
         {
-          name: '夜行衣',
+          name: '打更服',
           icon: onCloth(outfit('scholar', { color: 'navy' })),
           worn: { wear: 'scholar', color: 'navy' },
         },
@@ -76,8 +76,8 @@ export default rolePagesScene({
       gifts: [
         {
           name: '大红花',
-          icon: onCloth(byItself({ look: 'sash', color: 'red' })),
-          worn: { look: 'sash', color: 'red' },
+          icon: onCloth(drawProp('silkFlower')),
+          worn: { icon: 'draw:silkFlower', at: 'chest', size: 150 },
         },
         {
           name: '状元袍',

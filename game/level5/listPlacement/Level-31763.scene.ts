@@ -18,7 +18,7 @@ export default rolePagesScene({
   lines: {
     win: ['seller', '哎，这颗蛋还没给钱呢'],
     win2: ['hen', '你先把三年的蛋钱给我结了'],
-    new_9: ['who9', '叽，妈'],
+    new_9: ['who9', '老六，谁把你当茶叶蛋了'],
   },
   pages: [
     {
@@ -64,7 +64,7 @@ export default rolePagesScene({
         {
           name: '胡萝卜',
           icon: 'icon:carrot',
-          says: '出来了，连它爸妈一起',
+          says: '出来了，还问有没有第二根',
           worn: { icon: 'rabbit', at: 'handRight', size: 130 },
         },
       ],
@@ -115,9 +115,9 @@ export default rolePagesScene({
     {
       name: '雪人',
       who: {
-        role: 'oldMan',
+        role: 'man',
         hair: 'none',
-        wears: 'trenchCoat',
+        wears: 'robe',
         color: 'white',
         mood: 'sad',
         slots: { hat: { look: 'beanieHat' }, scarf: { look: 'scarf' } },
@@ -148,9 +148,9 @@ export default rolePagesScene({
           name: '南瓜',
           icon: 'pumpkin',
           says: '里面挖出来的，够喝三天粥',
-          lies: { stands: [130, -335], size: 200 },
         },
       ],
+      things: { new_8: picture('icon:jack-o-lantern', { stands: [130, -335], size: 200 }) },
     },
     {
       name: '母鸡',
@@ -174,10 +174,19 @@ export default rolePagesScene({
   ],
   finale: {
     market: picture(backdrop('shop')),
-    sellerSk: figure(person('oldMan', { mood: 'worried', acts: { at_win2: { motion: 'still', mood: 'shocked' } } }), {
-      at: [-140, -335],
-      scale: 0.9,
-    }),
+    sellerSk: figure(
+      person('oldMan', {
+        wears: 'apron',
+        hair: 'short',
+        hairColor: 'black',
+        mood: 'worried',
+        acts: { at_win2: { motion: 'still', mood: 'shocked' } },
+      }),
+      {
+        at: [-140, -335],
+        scale: 0.9,
+      },
+    ),
     henSk: figure(
       animal('chicken', { mood: 'angry', slots: { bill: { icon: 'scroll', at: 'handRight', size: 120 } } }),
       { at: [150, -335] },

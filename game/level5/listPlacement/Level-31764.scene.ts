@@ -1,9 +1,18 @@
 // Nine magic things have fallen from heaven. They would rather stay with people who use them every day.
 // Nine treasures, and one that grows.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
+import { artOf, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
+
+/** It fills less of its card than the large one. */
+const smallTower = drawing(
+  () => artOf('icon:japanese-castle').svg(),
+  () => {
+    const { x, y, width, height } = artOf('icon:japanese-castle').box();
+    return { x: x - width / 2, y: y - height, width: width * 2, height: height * 2 };
+  },
+);
 
 export default rolePagesScene({
   id: 31764,
@@ -12,20 +21,28 @@ export default rolePagesScene({
   levelType: '动脑',
   data: { larger: 1.8 },
   bubbles: {
-    god: { at: [-130, 220], voice: 'oldMan' },
+    god: { at: [-130, 165], voice: 'oldMan' },
+    lover: { at: [-170, 150], voice: 'man' },
     courier: { at: [190, 130], tail: 'right', voice: 'man' },
-    clerk: { at: [250, 215], tail: 'right', voice: 'oldMan' },
+    clerk: { at: [215, 165], tail: 'right', voice: 'oldMan' },
   },
   lines: {
     start: ['clerk', '天上裁员，法宝自己找工作'],
     win: ['god', '歇够了吧，都跟我回天上'],
     win2: ['courier', '它们说不回，这儿有双休'],
+    meet_9: ['lover', '租的屋太小，我一进门她就得出去'],
     new_9: ['who9', '哇，说大就大'],
   },
   pages: [
     {
       name: '送餐小哥',
-      who: { role: 'man', wears: 'hoodie', color: 'yellow', mood: 'worried', slots: { hat: { look: 'builderHat' } } },
+      who: {
+        role: 'man',
+        wears: 'hoodie',
+        color: 'yellow',
+        mood: 'worried',
+        slots: { hat: { look: 'builderHat' }, lunch: { icon: 'takeout-box', at: 'handLeft', size: 100 } },
+      },
       voice: 'man',
       place: backdrop('street'),
       asks: '还有三分钟，还有八条街',
@@ -57,7 +74,12 @@ export default rolePagesScene({
     },
     {
       name: '扫地大爷',
-      who: { role: 'oldMan', wears: 'overalls', mood: 'sad' },
+      who: {
+        role: 'oldMan',
+        wears: 'overalls',
+        mood: 'sad',
+        slots: { broom: { icon: 'broom', at: 'handLeft', size: 190 } },
+      },
       voice: 'oldMan',
       place: backdrop('park', 'evening'),
       asks: '叶子扫完又落，腰都直不起来',
@@ -65,18 +87,25 @@ export default rolePagesScene({
       gifts: [
         {
           name: '紫葫芦',
-          icon: 'gourd',
+          icon: drawProp('gourd', { color: 'purple' }),
           says: '叶子，我叫你一声，你敢答应吗',
-          worn: { icon: 'draw:gourd', at: 'handRight', size: 130 },
+          worn: { icon: 'draw:gourd', color: 'purple', at: 'handRight', size: 130 },
         },
       ],
+      things: {
+        raw_3: group({
+          leaf1: picture('icon:fallen-leaf', { at: [50, -290], size: 70 }),
+          leaf2: picture('icon:fallen-leaf', { at: [160, -265], size: 80 }),
+          leaf3: picture('icon:fallen-leaf', { at: [270, -295], size: 70 }),
+        }),
+      },
     },
     {
       name: '烤串老板',
       who: { role: 'chef', mood: 'worried' },
       voice: 'man',
       place: backdrop('street', 'evening'),
-      asks: '炭不旺，客人把签子都啃了',
+      asks: '火不旺，客人把签子都啃了',
       refuses: '火更小了',
       gifts: [
         {
@@ -99,8 +128,8 @@ export default rolePagesScene({
         {
           name: '捆仙绳',
           icon: 'rope',
-          says: '神仙都挣不开，它坐下了',
-          worn: { icon: 'draw:rope', at: 'handRight', size: 130 },
+          says: '神仙都挣不开，它不动了',
+          lies: { at: [165, -255], size: 110 },
         },
       ],
       things: { dog: picture('dog', { stands: [170, -335], size: 200 }) },
@@ -146,23 +175,23 @@ export default rolePagesScene({
     {
       name: '租房的情侣',
       isAway: true,
-      who: { role: 'woman', hair: 'bob', wears: 'cardigan', mood: 'sad' },
+      at: [-50, -330],
+      who: { role: 'woman', hair: 'bob', wears: 'cardigan', mood: 'shocked' },
       voice: 'woman',
       place: backdrop('village', 'evening'),
-      asks: '房租又涨了，我俩就要一个能变大的家',
       refuses: '这个住不进去',
       gifts: [
         {
           name: '大宝塔',
           icon: 'icon:japanese-castle',
           says: '八十八层，电梯还没装',
-          lies: { stands: [150, -335], size: 330 },
-          was: { name: '小宝塔', icon: 'icon:japanese-castle', tips: '双击小宝塔' },
+          lies: { stands: [205, -335], size: 290 },
+          was: { name: '小宝塔', icon: smallTower, tips: '双击小宝塔' },
         },
       ],
       things: {
-        lover: figure(person('man', { wears: 'hoodie', color: 'teal', mood: 'sad' }), {
-          at: [-270, -335],
+        loverSk: figure(person('man', { wears: 'hoodie', color: 'teal', mood: 'worried' }), {
+          at: [-212, -335],
           scale: 0.88,
         }),
       },
@@ -180,7 +209,7 @@ export default rolePagesScene({
         slots: { beard: { look: 'longBeard' } },
         acts: { at_win2: { motion: 'think', mood: 'love' } },
       }),
-      { at: [-140, -335], scale: 1.05 },
+      { at: [-140, -335], scale: 0.94 },
     ),
     courierSk: figure(
       person('man', {

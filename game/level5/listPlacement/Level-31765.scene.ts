@@ -1,7 +1,7 @@
 // New Year's dinner, and everybody is there but grandfather. He is rather deaf, unless somebody shuffles the tiles.
 // Eight come by themselves. The ninth has good ears.
 
-import { person } from '../../../art/index.ts';
+import { animal, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
 
@@ -12,9 +12,9 @@ export default rolePagesScene({
   levelType: '暖心',
   data: { larger: 1.8 },
   bubbles: {
-    grandma: { at: [-190, 120], voice: 'oldWoman' },
-    grandpa: { at: [190, 140], tail: 'right', voice: 'oldMan' },
-    caller: { at: [250, 215], tail: 'right', voice: 'oldWoman' },
+    grandma: { at: [-250, 75], voice: 'oldWoman' },
+    grandpa: { at: [270, 85], tail: 'right', voice: 'oldMan' },
+    caller: { at: [215, 165], tail: 'right', voice: 'oldWoman' },
   },
   lines: {
     start: ['caller', '开饭啦，怎么一个都不来'],
@@ -25,7 +25,7 @@ export default rolePagesScene({
   pages: [
     {
       name: '妈妈',
-      who: { role: 'mother', mood: 'worried', slots: { apron: { look: 'sash' } } },
+      who: { role: 'mother', wears: 'apron', mood: 'worried' },
       voice: 'woman',
       place: backdrop('kitchen', 'festive'),
       asks: '鱼粘锅了，我走不开',
@@ -38,10 +38,14 @@ export default rolePagesScene({
           worn: { icon: 'draw:spatula', at: 'handRight', size: 170 },
         },
       ],
+      things: {
+        pan: picture('pan', { stands: [110, -32], size: 150 }),
+        stuckFish: picture('icon:fish', { at: [85, 30], size: 70 }),
+      },
     },
     {
       name: '爸爸',
-      who: { role: 'father', mood: 'worried', slots: { couplet: { icon: 'red-envelope', at: 'handLeft', size: 90 } } },
+      who: { role: 'father', mood: 'worried', slots: { couplet: { icon: 'draw:couplet', at: 'handLeft', size: 150 } } },
       voice: 'man',
       place: backdrop('hallway', 'festive'),
       asks: '春联贴上就掉，掉了再贴，三年了',
@@ -127,20 +131,30 @@ export default rolePagesScene({
       place: backdrop('rooftop', 'night'),
       scale: 1.1,
       waits: 'scared',
-      asks: '外面在打雷，还是彩色的',
+      asks: '天上在打雷，还是彩色的',
       refuses: '戴上还是砰砰响',
       gifts: [
         {
           name: '耳罩',
           icon: 'icon:headphone',
           says: '啥，开饭了，这句听得见',
-          worn: { icon: 'headphone', at: 'head', size: 150, dy: 60 },
+          worn: { look: 'headphones' },
         },
       ],
+      things: {
+        firework1: picture('firework', { at: [130, 180], size: 170 }),
+        firework2: picture('firework', { at: [230, 40], size: 110 }),
+      },
     },
     {
       name: '哥哥',
-      who: { role: 'man', hair: 'messy', wears: 'pyjamas', mood: 'asleep' },
+      who: {
+        role: 'man',
+        hair: 'messy',
+        wears: 'pyjamas',
+        mood: 'bored',
+        slots: { phone: { icon: 'video-game', at: 'handLeft', size: 100 } },
+      },
       voice: 'man',
       place: backdrop('bedroom', 'night'),
       asks: '别叫我，网断了再叫我',
@@ -168,30 +182,44 @@ export default rolePagesScene({
           icon: 'icon:mahjong-red-dragon',
           says: '我来了，三缺一是吧',
           worn: { icon: 'mahjong-red-dragon', at: 'handRight', size: 110 },
-          was: { name: '一盒麻将', icon: 'gift', tips: '双击麻将盒' },
+          was: { name: '麻将盒', icon: 'gift', tips: '双击麻将盒' },
         },
       ],
     },
   ],
   finale: {
-    hall: picture(backdrop('restaurant', 'festive')),
-    grandmaSk: figure(
-      person('oldWoman', {
-        mood: 'happy',
-        slots: { dish: { icon: 'pot-of-food', at: 'handRight', size: 110 } },
-        acts: { at_win2: { motion: 'still', mood: 'angry' } },
-      }),
-      { at: [-200, -335], scale: 0.86 },
-    ),
+    hall: picture(backdrop('livingRoom', 'festive')),
+    grandmaSk: figure(person('oldWoman', { mood: 'happy', acts: { at_win2: { motion: 'still', mood: 'angry' } } }), {
+      at: [-285, -265],
+      scale: 0.68,
+    }),
+    mumSk: figure(person('mother', { wears: 'apron', mood: 'happy' }), { at: [-172, -240], scale: 0.62 }),
+    dadSk: figure(person('father', { mood: 'happy' }), { at: [-60, -240], scale: 0.62 }),
+    auntSk: figure(person('woman', { hair: 'curly', wears: 'modern', color: 'red', mood: 'happy' }), {
+      at: [52, -240],
+      scale: 0.62,
+    }),
+    uncleSk: figure(person('boss', { hair: 'balding', mood: 'happy' }), { at: [165, -240], scale: 0.62 }),
     grandpaSk: figure(
       person('oldMan', {
         mood: 'joy',
         slots: { tile: { icon: 'mahjong-red-dragon', at: 'handLeft', size: 100 } },
         acts: { animation: 'happy' },
       }),
-      { at: [190, -335], scale: 0.86 },
+      { at: [285, -265], scale: 0.68 },
     ),
-    feast: picture('roundTable', { stands: [0, -345], size: 260 }),
-    fish: picture('steamedFish', { at: [0, -196], size: 130 }),
+    feast: picture('roundTable', { stands: [0, -345], size: 330 }),
+    fish: picture('steamedFish', { at: [-55, -190], size: 120 }),
+    hotpot: picture('icon:pot-of-food', { at: [65, -180], size: 100 }),
+    brotherSk: figure(person('man', { hair: 'messy', wears: 'pyjamas', mood: 'sleepy' }), {
+      at: [-285, -345],
+      scale: 0.55,
+    }),
+    cousinSk: figure(person('girl', { hair: 'buns', wears: 'palace', color: 'red', mood: 'joy' }), {
+      at: [-205, -350],
+      scale: 0.55,
+    }),
+    babySk: figure(person('baby', { mood: 'joy' }), { at: [205, -350], scale: 0.6 }),
+    dogSk: figure(animal('dog', { mood: 'hungry' }), { at: [295, -350], scale: 0.55 }),
   },
 });

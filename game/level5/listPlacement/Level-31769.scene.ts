@@ -1,7 +1,7 @@
 // The immortals lost their treasures at last night's party. What people use down here does the same, and has a battery.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
-import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { type Art, backdrop, component, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { listPlacementScene, missed } from './listPlacement.scene.ts';
 
 const happy = {
@@ -70,6 +70,8 @@ const finder = person('baby', {
   acts: { animation2: { motion: 'nod', mood: 'joy' }, animation3: { motion: 'sleep', mood: 'asleep' } },
 });
 
+/** Nothing of a place is seen on the page beside it. */
+const page = (place: Art) => window([750, 1760], { place: picture(place) });
 const HERE = [-130, -310] as const;
 const FIRST = [75, 70] as const;
 const SECOND = [212, -45] as const;
@@ -81,11 +83,20 @@ export default listPlacementScene({
   title: '给神仙补法宝',
   closes: 'keep',
   levelType: '动脑',
-  view: { at: [0, -10], width: 680 },
+  view: {
+    at: [0, -10],
+    width: 680,
+    of: {
+      sky: picture(backdrop('heaven')),
+      owner: figure(monkey, { at: HERE, scale: 1.15 }),
+      staff: missed('magicStaff', { at: FIRST }),
+      cloud: missed(drawProp('cloud', { color: 'gold' }), { at: SECOND }),
+    },
+  },
   bubbles: {
     monkey: { at: [-120, 160], voice: 'man', mood: 'angry' },
     child: { at: [-120, 145], voice: 'boy' },
-    man: { at: [-120, 250], voice: 'man' },
+    man: { at: [-120, 205], voice: 'man' },
     old: { at: [-120, 200], voice: 'oldMan' },
     king: { at: [95, 130], tail: 'right', voice: 'man' },
   },
@@ -198,46 +209,46 @@ export default listPlacementScene({
   ],
   pages: {
     page1: {
-      heaven: picture(backdrop('heaven')),
+      heaven: page(backdrop('heaven')),
       ren1: figure(monkey, { at: HERE, scale: 1.15 }),
       raw_1: missed('magicStaff', { at: FIRST }),
       raw_2: missed(drawProp('cloud', { color: 'gold' }), { at: SECOND }),
       new_2: picture('icon:motor-scooter', { stands: [130, -330], size: 250, has: [beats] }),
     },
     page2: {
-      village: picture(backdrop('ancientStreet')),
+      village: page(backdrop('ancientStreet')),
       ren2: figure(fireBoy, { at: HERE }),
       raw_3: missed('fireWheel', { at: FIRST }),
       raw_4: missed(drawProp('hulaHoop', { color: 'gold' }), { at: SECOND }),
     },
     page3: {
-      palace: picture(backdrop('palace')),
-      ren3: figure(general, { at: HERE, scale: 0.95 }),
+      palace: page(backdrop('palace')),
+      ren3: figure(general, { at: HERE, scale: 0.87 }),
       raw_5: missed('icon:eye', { at: FIRST }),
       raw_6: missed('dog', { at: SECOND }),
       new_6: picture('vacuum', { stands: [120, -330], size: 220, has: [beats] }),
     },
     page4: {
-      cave: picture(backdrop('cave')),
+      cave: page(backdrop('cave')),
       ren4: figure(alchemist, { at: HERE }),
       raw_7: missed('cauldron', { at: FIRST }),
       raw_8: missed('icon:folding-hand-fan', { at: SECOND }),
       new_7: picture(drawProp('microwave', { on: 1 }), { stands: [150, -330], size: 230, has: [beats] }),
     },
     page5: {
-      wedding: picture(backdrop('weddingRoom')),
+      wedding: page(backdrop('weddingRoom')),
       ren5: figure(matchmaker, { at: HERE }),
       raw_9: missed(drawProp('rope', { color: 'red' }), { at: FIRST }),
       raw_10: missed('icon:orange-book', { at: SECOND }),
       new_9: picture(drawProp('wire', { color: 'red' }), { at: [130, -240], size: 230 }),
     },
     page6: {
-      bedroom: picture(backdrop('heaven', 'evening')),
+      bedroom: page(backdrop('heaven', 'evening')),
       ren6: figure(finder, { at: HERE, scale: 1.2 }),
       treasures: group({
         cauldron: picture('cauldron', { stands: [285, -235], size: 170 }),
         dog: picture('dog', { stands: [165, -235], size: 130 }),
-        staff: picture('magicStaff', { stands: [315, -325], size: 150 }),
+        staff: picture('magicStaff', { stands: [285, -325], size: 140 }),
         wheel: picture('fireWheel', { stands: [180, -325], size: 105 }),
         ring: picture(drawProp('hulaHoop', { color: 'gold' }), { stands: [250, -340], size: 120 }),
       }),

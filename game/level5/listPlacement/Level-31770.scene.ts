@@ -1,9 +1,17 @@
 // Nine people are one small thing short of a great idea. They get it, and have another one.
 // Nine great ideas, and what becomes of them.
 
-import { person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
+
+const squareRock = drawing(
+  () =>
+    rect(-85, -160, 170, 160, '#a7a2b5', 10) +
+    rect(-73, -148, 70, 26, '#c3bfce', 8) +
+    rect(15, -56, 44, 34, '#8f8aa0', 8),
+);
 
 export default rolePagesScene({
   id: 31770,
@@ -28,7 +36,7 @@ export default rolePagesScene({
       voice: 'man',
       place: backdrop('park'),
       waits: 'think',
-      asks: '坐三天了，就差个东西砸我一下',
+      asks: '站三天了，就差个东西砸我一下',
       refuses: '砸完只会疼，没想法',
       gifts: [
         {
@@ -54,17 +62,18 @@ export default rolePagesScene({
       place: backdrop('cave'),
       asks: '石头方的，滚不动，急死人',
       refuses: '还是方的',
-      gifts: [
-        { name: '砂纸', icon: 'sandpaper', says: '磨圆了，我管它叫，枕头', lies: { stands: [140, -335], size: 120 } },
-      ],
-      things: { rock: picture('boulder', { stands: [150, -335], size: 170 }) },
+      gifts: [{ name: '砂纸', icon: 'sandpaper', says: '磨圆了，我管它叫，枕头' }],
+      things: {
+        raw_2: picture(squareRock, { stands: [150, -335], size: 170 }),
+        new_2: picture('boulder', { stands: [150, -335], size: 170 }),
+      },
     },
     {
       name: '泡澡的先生',
-      who: { role: 'oldMan', hair: 'balding', mood: 'shocked', slots: { towel: { wear: 'shorts', color: 'white' } } },
+      who: { role: 'oldMan', hair: 'balding', wears: 'robe', color: 'white', mood: 'shocked' },
       voice: 'oldMan',
       place: backdrop('bathroom'),
-      asks: '我一坐下，水就跑了，这里头有道理',
+      asks: '我一坐进去，水就跑了，有道理',
       refuses: '它沉了，道理也沉了',
       gifts: [
         {
@@ -87,7 +96,7 @@ export default rolePagesScene({
       voice: 'man',
       place: backdrop('meadow', 'night'),
       asks: '天上有电，我拿啥接下来',
-      refuses: '不带电，白淋雨了',
+      refuses: '不带电，白等一晚上',
       gifts: [
         {
           name: '充电线',
@@ -96,6 +105,7 @@ export default rolePagesScene({
           worn: { icon: 'mobile-phone', at: 'handLeft', size: 100 },
         },
       ],
+      things: { flash: picture('icon:high-voltage', { at: [190, 150], size: 150 }) },
     },
     {
       name: '想飞的姑娘',
@@ -103,6 +113,7 @@ export default rolePagesScene({
       voice: 'girl',
       place: backdrop('cliff'),
       waits: 'dance',
+      cheers: { motion: 'float', mood: 'joy' },
       asks: '胳膊扇了一上午，离地三厘米',
       refuses: '更沉了，倒扣两厘米',
       gifts: [
@@ -131,7 +142,7 @@ export default rolePagesScene({
       refuses: '放进去，豆浆骂我',
       gifts: [
         {
-          name: '石膏',
+          name: '盐卤',
           icon: 'icon:salt',
           says: '仙丹没成，成了豆腐，真嫩',
           worn: { icon: 'draw:tofu', at: 'handRight', size: 120 },
@@ -152,10 +163,10 @@ export default rolePagesScene({
       refuses: '捞出来吧，水脏了',
       gifts: [
         {
-          name: '一片树叶',
+          name: '树叶',
           icon: 'icon:leaf-fluttering-in-wind',
           says: '苦的，贵的，我管它叫茶',
-          worn: { icon: 'leaf-fluttering-in-wind', at: 'head', size: 80 },
+          worn: { icon: 'leaf-fluttering-in-wind', at: 'handLeft', size: 60, dy: -30 },
         },
       ],
     },
@@ -174,6 +185,7 @@ export default rolePagesScene({
           worn: { icon: 'umbrella', at: 'handRight', size: 210 },
         },
       ],
+      things: { rain: picture('icon:cloud-with-rain', { at: [190, 150], size: 170 }) },
     },
     {
       name: '看星星的老师',
@@ -186,7 +198,7 @@ export default rolePagesScene({
         {
           name: '西瓜',
           icon: 'melon',
-          says: '看，圆的，还没讲完就剩皮了',
+          says: '看，圆的，讲着讲着就被啃成半圆了',
           worn: { icon: 'watermelon', at: 'handLeft', size: 130 },
         },
       ],

@@ -1,7 +1,8 @@
 // Thirteen guests come to an inn at the end of the world, and order without a menu. The last
 // one wants to know whether the landlord has eaten. Thirteen guests, and the last one pays.
 
-import { backdrop, picture } from '../../../workshop/kit/index.ts';
+import { person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
 
 const inn = backdrop('restaurant');
@@ -16,11 +17,14 @@ export default rolePagesScene({
   captions: 'scene',
   data: { larger: 3 },
   inOneList: 'shuffled',
-  bubbles: { host: { at: [250, 215], tail: 'right', voice: 'man' } },
+  bubbles: {
+    host: { at: [215, 165], tail: 'right', voice: 'man' },
+    son: { at: [175, 65], tail: 'right', voice: 'man' },
+  },
   lines: {
     start: ['host', '客栈开张，客官里面请'],
     win: ['who13', '先别记账，坐下吃面'],
-    win2: ['host', '妈，烫，好吃'],
+    win2: ['son', '妈，烫，好吃'],
   },
   pages: [
     {
@@ -50,10 +54,10 @@ export default rolePagesScene({
     {
       name: '雪人',
       who: {
-        role: 'oldMan',
+        role: 'man',
         skin: 'pale',
         hair: 'none',
-        wears: 'trenchCoat',
+        wears: 'robe',
         color: 'white',
         mood: 'happy',
         slots: { hat: { look: 'topHat' }, scarf: { look: 'scarf' } },
@@ -77,7 +81,7 @@ export default rolePagesScene({
         {
           name: '厚被子',
           icon: 'quilt',
-          says: '不硌了，就是头顶着房梁',
+          says: '不硌了，这样的再来十九床',
           lies: { stands: [140, -335], size: 240 },
         },
       ],
@@ -87,7 +91,7 @@ export default rolePagesScene({
       who: { role: 'ghost', wears: 'cardigan', color: 'white', mood: 'shy' },
       voice: 'ghost',
       place: night,
-      asks: '来碗热的，我手凉，别人不敢牵',
+      asks: '来个热的，我手凉，别人不敢牵',
       refuses: '从我身上漏下去了',
       gifts: [
         {
@@ -107,23 +111,23 @@ export default rolePagesScene({
       refuses: '不解馋，小二，你过来一下',
       gifts: [
         {
-          name: '大白菜',
+          name: '青菜',
           icon: 'greens',
           says: '咔嚓，就当是小二的腿',
-          worn: { icon: 'leafy-green', at: 'handRight', size: 140 },
+          worn: { icon: 'leafy-green', at: 'handRight', size: 90 },
         },
       ],
     },
     {
       name: '书生',
-      who: { role: 'scholar', mood: 'sleepy' },
+      who: { role: 'scholar', mood: 'sleepy', slots: { book: { icon: 'open-book', at: 'handLeft', size: 110 } } },
       voice: 'man',
       place: night,
       asks: '明天赶考，还有八百本没翻',
       refuses: '看着它，字都在打呼噜',
       gifts: [
         {
-          name: '一串蜡烛',
+          name: '蜡烛',
           icon: 'waxCandle',
           says: '亮了，看清了，这是菜谱',
           worn: { icon: 'candle', at: 'handRight', size: 120 },
@@ -202,20 +206,24 @@ export default rolePagesScene({
       at: [-125, -320],
       asks: '别给我床，我翻身会干',
       refuses: '躺上去，鳞都翘了',
-      gifts: [{ name: '大木盆', icon: 'basin', says: '水景房，难怪加钱', lies: { stands: [140, -335], size: 230 } }],
+      gifts: [{ name: '大盆', icon: 'basin', says: '水景房，难怪加钱', lies: { stands: [140, -335], size: 230 } }],
     },
     {
       name: '带娃的爸爸',
-      who: { role: 'father', mood: 'worried', slots: { child: { icon: 'baby', at: 'handLeft', size: 110 } } },
+      who: {
+        role: 'father',
+        mood: 'worried',
+        slots: { child: { icon: 'draw:babyBundle', at: 'handLeft', size: 130 } },
+      },
       voice: 'man',
       place: night,
-      asks: '他哭一路了，整层楼都醒着',
+      asks: '我一停下他就哭，哄到现在了',
       refuses: '哭得更响，还带和声',
       gifts: [
         {
-          name: '拨浪鼓',
+          name: '小鼓',
           icon: 'icon:drum',
-          says: '不哭了，开始敲了，救命',
+          says: '他不哭了，换我想哭了',
           worn: { icon: 'drum', at: 'handRight', size: 110 },
         },
       ],
@@ -238,4 +246,19 @@ export default rolePagesScene({
       things: { stool: picture('chair', { stands: [160, -335], size: 150 }) },
     },
   ],
+  finale: {
+    room: picture(night),
+    motherSk: figure(person('oldWoman', { mood: 'love' }), { at: [-125, -330], scale: 0.92 }),
+    chair: picture('chair', { stands: [150, -335], size: 230 }),
+    sonSk: figure(
+      person('man', {
+        wears: 'apron',
+        pose: 'sit',
+        mood: 'happy',
+        slots: { noodles: { icon: 'steaming-bowl', at: 'handLeft', size: 120 } },
+        acts: { at_win2: { motion: 'eat', mood: 'joy' } },
+      }),
+      { at: [150, -335], scale: 0.92 },
+    ),
+  },
 });

@@ -1,9 +1,23 @@
 // The matchmaker has run out of red thread. Any line will do, as long as it has two ends: a noodle, a lead, a cable.
 // Ten lines, and each joins only two.
 
-import { animal, person } from '../../../art/index.ts';
+import { dot, line } from '../../../art/draw.ts';
+import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
+
+/** A line from hand to hand, with something at each end, or at one. */
+const thread = (colour: `#${string}`, width: number, ends = '') =>
+  drawing(() => line('-130,-24 -65,28 0,-24 65,28 130,-24', colour, width) + ends);
+const earphones = thread('#4a4f66', 14, dot(-130, -24, 24, '#6d7488') + dot(130, -24, 24, '#6d7488'));
+const redThread = thread('#e8324a', 16);
+const noodle = thread('#eab03a', 22);
+const hookedLine = thread(
+  '#4a6fb5',
+  12,
+  line('130,-24 130,40 108,62 84,44 86,24', '#6d7488', 13) + dot(-130, -24, 20, '#e8324a'),
+);
+const zipLine = thread('#6d7488', 16, line('0,-24 0,40 28,56 42,32', '#ffb02e', 18) + dot(0, -26, 24, '#ffb02e'));
 
 const left = [-190, -335] as const;
 const right = [190, -335] as const;
@@ -20,13 +34,13 @@ export default rolePagesScene({
       sky: picture(backdrop('heaven', 'evening')),
       he: figure(person('schoolboy', { mood: 'shy' }), { at: left, scale: 1.1 }),
       she: figure(person('schoolgirl', { mood: 'happy' }), { at: right, scale: 1.1 }),
-      thread: picture('noodles', { at: [0, -60], size: 190 }),
+      thread: picture(redThread, { at: [0, -60], size: 190 }),
     },
   },
   data: { larger: 1.8 },
   inOneList: 'shuffled',
   bubbles: {
-    elder: { at: [250, 215], tail: 'right', voice: 'oldMan' },
+    elder: { at: [215, 165], tail: 'right', voice: 'oldMan' },
     wife: { at: [190, 130], tail: 'right', voice: 'oldWoman' },
   },
   lines: {
@@ -46,9 +60,9 @@ export default rolePagesScene({
       gifts: [
         {
           name: '耳机线',
-          icon: 'icon:headphone',
+          icon: earphones,
           says: '一人一只，歌词刚好各听一半',
-          lies: { at: [0, -30], size: 150 },
+          lies: { at: [0, -80], size: 250 },
         },
       ],
       things: {
@@ -64,14 +78,14 @@ export default rolePagesScene({
       voice: 'man',
       place: backdrop('restaurant'),
       at: left,
-      asks: '最后一碗面，她也看上了',
+      asks: '锅里就剩一根面，她也看上了',
       refuses: '这个不能一人吃一头',
       gifts: [
         {
           name: '一根长面条',
-          icon: 'noodles',
+          icon: noodle,
           says: '你吃那头，我吃这头，谁也别咬断',
-          lies: { at: [0, -60], size: 170 },
+          lies: { at: [0, 20], size: 210 },
         },
       ],
       things: { other2: figure(person('woman', { hair: 'bob', mood: 'hungry' }), { at: right, scale: 0.92 }) },
@@ -111,11 +125,11 @@ export default rolePagesScene({
       name: '钓鱼的小伙',
       who: { role: 'man', wears: 'overalls', mood: 'bored', slots: { hat: { look: 'strawHat' } } },
       voice: 'man',
-      place: backdrop('lake'),
+      place: backdrop('seaside'),
       at: left,
       asks: '三年没鱼上钩，水里有人冲我笑',
       refuses: '她看了一眼，游走了',
-      gifts: [{ name: '鱼线', icon: 'fishingLine', says: '上钩了，不知道是谁上钩', lies: { at: [0, 0], size: 170 } }],
+      gifts: [{ name: '鱼线', icon: hookedLine, says: '上钩了，不知道是谁上钩', lies: { at: [0, -60], size: 200 } }],
       things: { other5: figure(person('mermaid', { mood: 'love' }), { at: [190, -335], scale: 0.85 }) },
     },
     {
@@ -155,11 +169,12 @@ export default rolePagesScene({
       at: left,
       asks: '他在对面山头喊我，路断了',
       refuses: '这个挂不住两个人',
-      gifts: [{ name: '滑索', icon: 'icon:hook', says: '来了来了，让开，我没刹车', lies: { at: [0, 40], size: 140 } }],
+      gifts: [{ name: '滑索', icon: zipLine, says: '来了来了，让开，我没刹车', lies: { at: [20, 20], size: 260 } }],
       things: {
+        peak: picture('boulder', { stands: [190, -430], size: 230 }),
         other8: figure(
           person('man', { wears: 'hoodie', color: 'green', mood: 'scared', acts: { animation: 'wave' } }),
-          { at: right, scale: 0.8 },
+          { at: [190, -270], scale: 0.72 },
         ),
       },
     },
@@ -171,7 +186,7 @@ export default rolePagesScene({
       at: left,
       asks: '隔壁那只白的，从来不看我',
       refuses: '她用尾巴说了不',
-      gifts: [{ name: '香肠串', icon: 'sausage', says: '她咬那头了，她看我了', lies: { at: [0, -200], size: 170 } }],
+      gifts: [{ name: '长香肠', icon: 'sausage', says: '她咬那头了，她看我了', lies: { at: [0, -200], size: 170 } }],
       things: { other9: figure(animal('cat', { color: '#f4f4fa', mood: 'smug' }), { at: right, scale: 0.92 }) },
     },
     {
@@ -193,10 +208,10 @@ export default rolePagesScene({
       gifts: [
         {
           name: '解开的红线',
-          icon: 'ribbon',
+          icon: redThread,
           says: '那头有人拽我，三下，是喊吃饭',
-          lies: { at: [10, -40], size: 230 },
-          was: { name: '一团乱线', icon: 'icon:yarn', tips: '双击解开乱线' },
+          lies: { at: [0, -105], size: 270 },
+          was: { name: '一团乱线', icon: drawProp('wool', { color: 'red' }), tips: '双击解开乱线' },
         },
       ],
       things: {

@@ -1,9 +1,18 @@
 // The heroine of a costume drama has read the script, and dresses for what will happen to her. Then it is rewritten.
 // She knows what comes, and dresses for it.
 
-import { person } from '../../../art/index.ts';
+import { line, shape } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
+
+const canopy = drawing(
+  () =>
+    shape('-200,0 -190,-90 -100,-150 0,-165 100,-150 190,-90 200,0 100,-18 0,0 -100,-18', '#ffb02e') +
+    shape('-100,-18 -70,-120 0,-165 70,-120 100,-18 0,0', '#f8312f') +
+    line('-195,0 -40,190', '#c8c2d6', 6) +
+    line('195,0 40,190', '#c8c2d6', 6),
+);
 
 const she = { role: 'consort' } as const;
 
@@ -16,7 +25,7 @@ export default rolePagesScene({
   data: { larger: 1.8 },
   inOneList: 'shuffled',
   bubbles: {
-    director: { at: [250, 215], tail: 'right', voice: 'man' },
+    director: { at: [215, 165], tail: 'right', voice: 'man' },
     star: { at: [-130, 200], voice: 'woman' },
     writer: { at: [190, 160], tail: 'right', voice: 'man' },
   },
@@ -33,15 +42,15 @@ export default rolePagesScene({
       place: backdrop('palace'),
       asks: '第一场，站三个时辰等皇上',
       refuses: '这个站着没用，腿先断',
-      gifts: [
-        { name: '小马扎', icon: 'stool', says: '裙子一盖，谁知道我坐着', lies: { stands: [110, -335], size: 150 } },
-      ],
+      cheers: { motion: 'nod', mood: 'smug', pose: 'sit' },
+      gifts: [{ name: '小马扎', icon: 'stool', says: '裙子一盖，谁知道我坐着' }],
+      behind: { new_1: picture('stool', { stands: [-125, -335], size: 150 }) },
     },
     {
-      name: '池塘边的女主',
+      name: '水边的女主',
       who: { ...she, color: 'sky', mood: 'bored' },
       voice: 'woman',
-      place: backdrop('lake'),
+      place: backdrop('lakeside'),
       asks: '第二场，丽妃从后面推我下水',
       refuses: '戴着这个，沉得更快',
       gifts: [
@@ -55,9 +64,10 @@ export default rolePagesScene({
     },
     {
       name: '罚跪的女主',
-      who: { ...she, color: 'white', mood: 'cold' },
+      who: { ...she, color: 'white', mood: 'cold', pose: 'kneel' },
       voice: 'woman',
-      place: backdrop('ancientStreet', 'evening'),
+      place: backdrop('ancientStreet', 'sunless'),
+      things: { snowfall: picture('snow', { at: [120, 0], size: 430 }) },
       asks: '第三场，雪地里跪到晕倒',
       refuses: '膝盖说它不同意',
       gifts: [
@@ -65,7 +75,7 @@ export default rolePagesScene({
           name: '护膝',
           icon: 'kneePads',
           says: '再跪两集都行，有点困',
-          worn: { icon: 'draw:kneePads', at: 'feet', size: 130 },
+          worn: { icon: 'draw:kneePads', at: 'feet', size: 120, dy: -125 },
         },
       ],
     },
@@ -114,13 +124,13 @@ export default rolePagesScene({
       name: '打入冷宫的女主',
       who: { ...she, color: 'grey', mood: 'bored' },
       voice: 'woman',
-      place: backdrop('hauntedHouse'),
+      place: backdrop('palace', 'creepy'),
       asks: '第七场，冷宫三年，没人说话',
       refuses: '这个陪不了我三年',
       gifts: [
         {
           name: '三年的剧',
-          icon: 'television',
+          icon: drawProp('television', { on: 1 }),
           says: '别放我出去，还没看到大结局',
           lies: { stands: [130, -335], size: 210 },
         },
@@ -149,12 +159,13 @@ export default rolePagesScene({
       place: backdrop('rooftop', 'evening'),
       asks: '第九场，轻功飞下城楼，没威亚',
       refuses: '这个落地不温柔',
+      cheers: { motion: 'float', mood: 'joy' },
+      behind: { new_9: picture(canopy, { at: [-125, 70], size: 400 }) },
       gifts: [
         {
           name: '降落伞',
           icon: 'icon:parachute',
           says: '飘到隔壁剧组去了，演仙女',
-          worn: { icon: 'parachute', at: 'head', size: 260, dy: -20 },
         },
       ],
     },

@@ -1,6 +1,7 @@
 // Six group pictures, on which some are only shadows. Whoever they wait for is late, and one of them sits in a water vat.
 
-import { type Act, animal, person } from '../../../art/index.ts';
+import { oval, shape } from '../../../art/draw.ts';
+import { type Act, animal, drawing, person } from '../../../art/index.ts';
 import {
   type Art,
   backdrop,
@@ -18,10 +19,18 @@ type Recipe = ReturnType<typeof person>;
 /** Who is missing, where he belongs, and what is said when he comes. */
 type Late = readonly [name: string, who: Recipe, x: number, says: string, was?: RoleGift['was']];
 
+const vat = drawing(
+  () =>
+    shape('-80,-120,0 80,-120,0 108,-64 70,0,0 -70,0,0 -108,-64', '#8f5236') +
+    oval(0, -120, 84, 20, '#6e3d26') +
+    oval(0, -119, 70, 13, '#5cc8f5'),
+);
+
 const GROUND = -335;
 const robed = (role: Parameters<typeof person>[0], color: Look['color'], more: Look = {}, slots = {}) =>
   person(role, { wears: 'scholar', color: color!, ...more, slots } as never);
 const beard = { beard: { look: 'longBeard' } } as const;
+const blackBeard = { beard: { look: 'longBeard', color: 'black' } } as const;
 const holds = (icon: string, size = 130) => ({ held: { icon, at: 'handRight', size } }) as const;
 
 let count = 0;
@@ -46,6 +55,7 @@ export default rolePagesScene({
   levelType: '动脑',
   loses: { at: 3, back: 'mistake' },
   captions: 'name',
+  turnersAt: -385,
   data: { larger: 1.8 },
   inOneList: 'shuffled',
   bubbles: { camera: { at: [-60, 190], voice: 'man' } },
@@ -69,9 +79,14 @@ export default rolePagesScene({
       thanks: '齐了，马呢，马也要照',
       ...late(
         [
-          ['大徒弟', animal('monkey', { slots: holds('draw:magicStaff', 190) }) as never, -90, '悟空，别把手举我头上'],
+          [
+            '大徒弟',
+            animal('monkey', { slots: holds('draw:magicStaff', 190) }) as never,
+            -90,
+            '悟空，棍子收一收，戳着人了',
+          ],
           ['二徒弟', animal('pig', { slots: holds('draw:rake', 190) }) as never, 90, '八戒，肚子收一收'],
-          ['三徒弟', robed('man', 'navy', { hair: 'long' }, beard), 265, '悟净，你说句话，哪怕一句'],
+          ['三徒弟', robed('man', 'navy', { hair: 'long' }, blackBeard), 265, '悟净，你说句话，哪怕一句'],
         ],
         310,
       ),
@@ -96,7 +111,7 @@ export default rolePagesScene({
         ],
         [
           '二弟',
-          robed('man', 'teal', {}, { ...beard, red: { look: 'facePaint' }, ...holds('draw:glaive', 320) }),
+          robed('man', 'teal', {}, { ...blackBeard, red: { look: 'facePaint' }, ...holds('draw:glaive', 320) }),
           -10,
           '二弟，别脸红，就拍个照',
         ],
@@ -109,7 +124,7 @@ export default rolePagesScene({
         wears: 'scholar',
         color: 'orange',
         mood: 'joy',
-        slots: { ...beard, ...holds('red-apple', 100) },
+        slots: { ...beard, ...holds('peach', 100) },
       },
       voice: 'oldMan',
       waits,
@@ -136,13 +151,13 @@ export default rolePagesScene({
       refuses: '别装，挑水的时候没见你',
       thanks: '三个到齐，水又没人挑了',
       ...late([
-        ['胖和尚', robed('boss', 'brown', { hair: 'none' }), 230, '师兄，扁担在你背后'],
+        ['胖和尚', robed('boss', 'brown', { hair: 'none' }), 230, '师兄，别躲了，轮到你挑'],
         [
           '瘦和尚',
           robed('schoolboy', 'brown', { hair: 'none' }),
           -230,
           '原来躲在缸里，水都让你喝了',
-          { name: '水缸', icon: 'cauldron', tips: '双击水缸' },
+          { name: '水缸', icon: vat, tips: '双击水缸' },
         ],
       ]),
     },
@@ -159,9 +174,9 @@ export default rolePagesScene({
       thanks: '笑，谁不笑谁洗碗',
       ...late(
         [
-          ['大儿子', person('clerk', { mood: 'bored' }), 150, '把手机放下'],
-          ['女儿', person('girl', { mood: 'happy' }), -170, '别比剪刀手，老土'],
-          ['小儿子', person('boy', { mood: 'joy' }), 295, '鼻涕擦了再站'],
+          ['大儿子', person('clerk', { mood: 'bored', slots: holds('mobile-phone', 80) }), 150, '把手机放下'],
+          ['女儿', person('girl', { mood: 'happy' }), -170, '别笑那么大，门牙还没长'],
+          ['小儿子', person('boy', { mood: 'joy' }), 295, '站着别动，叫你别动'],
           ['爸爸', person('father', { wears: 'pyjamas', mood: 'sleepy' }), -300, '你就不能换条裤子'],
         ],
         350,
@@ -169,7 +184,7 @@ export default rolePagesScene({
     },
     {
       name: '四大天王',
-      who: { role: 'soldier', wears: 'scholar', color: 'sky', mood: 'angry', slots: holds('draw:sword', 170) },
+      who: { role: 'man', wears: 'scholar', color: 'sky', mood: 'angry', slots: holds('draw:sword', 170) },
       voice: 'man',
       waits,
       at: [-270, GROUND],

@@ -1,6 +1,7 @@
 // Nobody says a word, and each makes one sound. Whoever has a family understands.
 // Whoever hears it knows what is wanted.
 
+import { drawProp } from '../../../art/index.ts';
 import { backdrop, picture } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
 
@@ -40,7 +41,7 @@ export default rolePagesScene({
       },
       voice: 'man',
       place: backdrop('restaurant'),
-      waits: 'coverEyes',
+      waits: 'shake',
       asks: '嘶，哈，嘶，哈',
       refuses: '嘶嘶嘶嘶',
       gifts: [
@@ -49,13 +50,24 @@ export default rolePagesScene({
     },
     {
       name: '抱娃的妈妈',
-      who: { role: 'mother', mood: 'worried', slots: { child: { icon: 'baby', at: 'handLeft', size: 110 } } },
+      who: {
+        role: 'mother',
+        mood: 'worried',
+        shoes: 'none',
+        slots: { child: { icon: 'draw:babyBundle', at: 'handLeft', size: 130 } },
+      },
       voice: 'woman',
       place: backdrop('bedroom', 'night'),
       asks: '嘘',
       refuses: '嘘，嘘嘘',
       gifts: [
-        { name: '软底拖鞋', icon: 'slippers', says: '嘘，对', worn: { icon: 'draw:slippers', at: 'feet', size: 110 } },
+        {
+          name: '软底拖鞋',
+          icon: 'slippers',
+          says: '嘘，对',
+          worn: { shoes: 'slippers', color: 'pink' },
+          insteadOf: { shoes: 'heels' },
+        },
       ],
     },
     {
@@ -81,7 +93,9 @@ export default rolePagesScene({
       place: backdrop('village'),
       asks: '哎哟',
       refuses: '哎哟哟哟',
-      gifts: [{ name: '椅子', icon: 'armchair', says: '哎，舒服', lies: { stands: [140, -335], size: 200 } }],
+      cheers: { motion: 'nod', mood: 'joy', pose: 'sit' },
+      gifts: [{ name: '椅子', icon: 'armchair', says: '哎，舒服' }],
+      behind: { new_5: picture('armchair', { stands: [-125, -340], size: 250 }) },
     },
     {
       name: '发呆的上班族',
@@ -110,7 +124,10 @@ export default rolePagesScene({
           worn: { icon: 'draw:remote', at: 'handRight', size: 110 },
         },
       ],
-      behind: { telly: picture('television', { stands: [190, -300], size: 230 }) },
+      behind: {
+        raw_7: picture(drawProp('television', { show: 'ghost' }), { stands: [190, -300], size: 230 }),
+        new_7: picture(drawProp('television', { show: 'rabbit-face' }), { stands: [190, -300], size: 230 }),
+      },
     },
     {
       name: '路过的阿姨',
@@ -140,9 +157,9 @@ export default rolePagesScene({
       gifts: [
         {
           name: '罐头',
-          icon: 'can',
+          icon: 'icon:canned-food',
           says: '喵，这才是喵',
-          worn: { icon: 'draw:can', at: 'handRight', size: 100 },
+          worn: { icon: 'canned-food', at: 'handRight', size: 100 },
         },
       ],
     },

@@ -6,7 +6,7 @@ import { PageView } from '../../../engine/widgets/index.ts';
 import { fisherYatesShuffle, onClickEvent } from '../../common/LevelUtil.ts';
 import type { Scene } from '../../common/scene.ts';
 import { followLine } from '../../stagecraft/cues.ts';
-import { Taps } from '../../stagecraft/gestures.ts';
+import { type Gesture, Taps } from '../../stagecraft/gestures.ts';
 import { type ItemCard, ItemList, type ItemRow } from '../../stagecraft/ItemList.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
@@ -40,10 +40,7 @@ const LIFT_REACH = 10;
 /** Dropped no higher above its card than this, a thing was only put back. */
 const FREE_HEIGHT = 100;
 const PAGE_SECONDS = 1.5;
-const SHOW_SECONDS = 0.3;
 const DOUBLE_TAP_SECONDS = 0.3;
-/** More cards come when there is room for them: as many are seen at once. */
-const AT_ONCE = 12;
 
 const roleOf = ({ role, page }: PlacedRow): number => role ?? page;
 /** The number in "new_4", and in "new_4_left" as well. "new_4_with7" and "new_4_without7" also ask for another one. */
@@ -71,9 +68,9 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
   protected readonly lists: ItemList<PlacedRow>[] = [];
   protected readonly met = new Set<number>();
   protected readonly finished = new Set<number>();
-  protected waiting: PlacedRow[] = [];
   /** The card that goes back into its list although its thing was right. */
   #kept: Fleeting<ItemCard<PlacedRow> | undefined>;
+  #touched: Fleeting<ItemCard<PlacedRow> | undefined>;
   readonly #taps: Fleeting<Taps> = new Taps();
   #isCarried: Fleeting = false;
   /** Where a thing was taken: the page may turn while it is in the player's hand. */
@@ -93,36 +90,12 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
 
   override onAssetLoadedAllFinishHandle(): void {
     const later = new Set(this.rows.flatMap(({ next, becomes }) => [next, becomes]));
-    this.waiting = this.rows.filter(({ id }) => !later.has(id));
-    const { asSteps, shuffled } = this.table;
-    const atFirst = asSteps || shuffled ? this.waiting.length : AT_ONCE;
-    if (this.lists.length > 1 || shuffled) this.#deal(fisherYatesShuffle(this.waiting.splice(0, atFirst)));
-    else this.#deal(this.waiting.splice(0).toSorted((one, other) => one.id - other.id));
+    const rows = this.rows.filter(({ id }) => !later.has(id));
+    const isMixed = this.lists.length > 1 || this.table.shuffled === true;
+    for (const row of isMixed ? fisherYatesShuffle(rows) : rows.toSorted((one, other) => one.id - other.id))
+      (this.lists[row.selfId - 1] ?? this.lists[0]!).add(row);
     this.state = 'waitTouch';
     this.#open();
-  }
-
-  /** Deals the things that come from now on into the shorter list. */
-  #deal(rows: readonly PlacedRow[]): void {
-    for (const row of rows) {
-      const [list] = this.lists.toSorted((one, other) => one.cards.length - other.cards.length);
-      (row.selfId > this.lists.length || this.rows.length > AT_ONCE ? list : this.lists[row.selfId - 1])!.add(row);
-    }
-  }
-
-  /** There is room for the next thing, and whoever is in view finds his own. */
-  #dealMore(count: number): void {
-    const isHere = ({ page }: PlacedRow) => page === this.page;
-    const wanted = this.waiting.filter(isHere);
-    const next = this.waiting.filter(row => !isHere(row)).slice(0, Math.max(0, count - wanted.length));
-    this.waiting = this.waiting.filter(row => !wanted.includes(row) && !next.includes(row));
-    this.#deal([...wanted, ...next]);
-    if (wanted.length > 0) this.after(SHOW_SECONDS, () => this.#showCards(wanted));
-  }
-  /** Brings things beyond the edge of their list into sight. */
-  #showCards(rows: readonly PlacedRow[]): void {
-    for (const list of this.lists)
-      for (const { node, row } of list.cards) if (rows.includes(row)) list.show(node, SHOW_SECONDS);
   }
 
   async #open(): Promise<void> {
@@ -165,7 +138,6 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
   /** People who are seen for the first time say what is wrong. */
   #meet(): void {
     this.#showButtons();
-    this.#dealMore(0);
     const { page } = this;
     if (this.met.has(page) || this.finished.has(page)) return;
     this.met.add(page);
@@ -207,8 +179,9 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
     return Object.assign(list, {
       reach: LIFT_REACH,
       ready: () => this.takesTouches,
-      touched: () => {
+      touched: (card: ItemCard<PlacedRow>) => {
         this.state = 'touchStart'; // the lists share one finger
+        this.#touched = card;
         this.#isCarried = false;
         this.#takenOn = this.page;
       },
@@ -234,8 +207,11 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
     const isKept = next !== undefined || this.table.asSteps === true;
     this.#kept = isKept ? card : undefined;
     if (next) list.change(card, next);
-    else if (!isKept) this.#dealMore(1);
     return isKept;
+  }
+
+  override gestureOn(thing: Node): Gesture | undefined {
+    return thing.get(ItemList) && this.#touched?.row.becomes ? 'double' : super.gestureOn(thing);
   }
 
   /** Two taps make something else of a thing that can change, and whoever has waited for it comes. */
@@ -281,7 +257,8 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
     if (isPutBack || isForAnother || icon.worldPosition.y - node.worldPosition.y <= FREE_HEIGHT) return;
     const taker = this.#rolesOn(this.page).find(role => this.#isGiven(icon, role));
     if (taker === roleOf(row) && row.page === this.page && row.after) return void this.#say(`not_${row.id}`);
-    if (taker) this.#say(`no_${taker}`);
+    const heard = this.#rolesOn(this.page).find(role => !this.named(`ren${role}`).active); // he isn't there yet
+    if (taker ?? heard) this.#say(`no_${taker ?? heard}`);
     if (this.mistakes.rule.at === undefined || (!taker && this.table.besideIsFree)) return;
     this.saveDeed();
     this.mistake('');

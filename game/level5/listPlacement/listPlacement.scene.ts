@@ -46,8 +46,10 @@ interface Placement<P extends Pages, Gifts extends readonly Gift<B>[], B extends
   readonly gifts: Gifts;
   /** The tries that are left are a row of hearts, and no number. */
   readonly hearts?: true;
-  /** One long list has all things from the beginning, in the order of their numbers or shuffled. */
+  /** All things lie in one long list, in the order of their numbers or shuffled. */
   readonly inOneList?: true | 'shuffled';
+  /** How high the buttons to other pages are, where faces would be under them. */
+  readonly turnersAt?: number;
   /** Comes over the pages when everybody has everything. */
   readonly finale?: Items;
 }
@@ -103,8 +105,8 @@ const page = (parts: Items): Thing =>
     { size: [COVERED.width, COVERED.height] },
   );
 
-const turner = (sign: 'back' | 'next', x: number) =>
-  picture(drawUi('knob', sign, 'paper', 38), { at: [x, 20], hidden: true });
+const turner = (sign: 'back' | 'next', x: number, y: number) =>
+  picture(drawUi('knob', sign, 'paper', 38), { at: [x, y], hidden: true });
 
 export function listPlacementScene<
   const P extends Pages,
@@ -115,6 +117,7 @@ export function listPlacementScene<
   pages,
   gifts,
   inOneList,
+  turnersAt = 20,
   finale,
   lines,
   data,
@@ -149,8 +152,8 @@ export function listPlacementScene<
         { has: [component('PageView')] },
       ),
       ...(finale && { finale: group(finale, { hidden: true }) }),
-      leftBtn: turner('back', -325),
-      rightBtn: turner('next', 325),
+      leftBtn: turner('back', -325, turnersAt),
+      rightBtn: turner('next', 325, turnersAt),
       ...(typeof tries === 'number' &&
         (hasHearts
           ? { hearts: hearts(tries, [loses?.seconds ? -170 : 0, 412]) }

@@ -84,7 +84,11 @@ export interface RolePage {
   readonly thanks?: string;
   /** How he waits, how he takes what is not the last thing, and the last one. */
   readonly waits?: MotionName;
-  readonly cheers?: { readonly motion: MotionName; readonly mood: NonNullable<PersonLook['mood']> };
+  readonly cheers?: {
+    readonly motion: MotionName;
+    readonly mood: NonNullable<PersonLook['mood']>;
+    readonly pose?: Act['pose'];
+  };
   readonly gifts: readonly RoleGift[];
   /** Beside him, with his name: who he lives with, and what he is. */
   readonly card?: { readonly [title: string]: string };
@@ -104,6 +108,8 @@ interface RolePages<B extends string, L extends string, F extends Items>
   readonly captions?: 'name' | 'scene';
   /** One long list has all things from the beginning, mixed in the same way each time or always anew. */
   readonly inOneList?: true | 'shuffled';
+  /** How high the buttons to other pages are, where faces would be under them. */
+  readonly turnersAt?: number;
   readonly bubbles?: {
     readonly [bubble in B]: {
       readonly at: readonly [number, number];

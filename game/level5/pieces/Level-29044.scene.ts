@@ -28,7 +28,7 @@ const hand = (long: number, wide: number) =>
 const spring = drawing(() => line('-46,0 -34,-18 -22,18 -10,-18 2,18 14,-18 26,18 38,-18 46,0', '#8f8aa0', 7));
 
 const [X, Y] = [0, 110];
-/** What it is, its place from the middle of the clock, where it lies, what it needs, and its tip. */
+/** A part: its picture, its place from the middle of the clock, where it lies, the parts it needs, and its tip. */
 const part = (
   art: Drawing,
   x: number,
@@ -107,7 +107,7 @@ export default piecesScene({
   levelType: '搞笑',
   traces: true,
   view: { at: [0, -330], width: 700 },
-  bubbles: { boy: { at: [-250, 100], voice: 'boy' }, father: { at: [260, 150], tail: 'right', voice: 'man' } },
+  bubbles: { boy: { at: [-250, 30], voice: 'boy' }, father: { at: [260, 60], tail: 'right', voice: 'man' } },
   lines: {
     start: ['boy', '我就想看看它为啥会响'],
     not_5: ['boy', '先装里面的，盖上就进不去了'],
@@ -115,12 +115,12 @@ export default piecesScene({
     not_7: ['boy', '表盘还没有，针往哪指'],
     half: ['father', '儿子，我闹钟呢，几点了'],
     win: ['boy', '装好了，还多出一颗螺丝'],
-    win_2: ['father', '它怎么飞走了'],
+    win_2: ['father', '它要飞走了'],
   },
   vain: { screw: ['boy', '这颗不知道哪来的，先放着'] },
   picture: {
     garage: picture(backdrop('room', 'evening')),
-    bench: picture('table', { stands: [0, -200], size: [560, 140] }),
+    bench: picture('table', { stands: [0, -224], size: [560, 140] }),
   },
   pieces: PARTS,
   front: {
@@ -138,11 +138,11 @@ export default piecesScene({
         slots: { tool: { icon: 'screwdriver', at: 'handRight', size: 110 } },
         acts: { at_win: { motion: 'jump', mood: 'joy' } },
       }),
-      { at: [-300, -160], scale: 0.6 },
+      { at: [-304, -222], scale: 0.56 },
     ),
     fatherSk: figure(
       person('father', { wears: 'pyjamas', mood: 'sleepy', acts: { at_win_2: { motion: 'still', mood: 'shocked' } } }),
-      { at: [310, -160], scale: 0.52 },
+      { at: [312, -222], scale: 0.52 },
     ),
   },
 });

@@ -3,7 +3,7 @@
 
 import { rect, repeat } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
-import { type Art, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { type Art, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { placing } from './placing.scene.ts';
 
 const [ACROSS, DOWN, TOP] = [246, 176, 92];
@@ -14,6 +14,11 @@ const crate = drawing(
     rect(0, 30, 12, 84, '#a8683a') +
     rect(210, 30, 12, 84, '#a8683a'),
   () => ({ x: 0, y: 0, width: 222, height: 114 }),
+);
+/** Over a crate where nothing is left. */
+const empty = drawing(
+  () => rect(0, 0, 222, 16, '#a8683a') + rect(0, 16, 222, 78, '#f3d9ae'),
+  () => ({ x: 0, y: 0, width: 222, height: 94 }),
 );
 /** What the crates stand on. */
 const stall = drawing(
@@ -69,8 +74,8 @@ export default placing({
   TimerNum: 120,
   view: { at: [0, 120], width: 740 },
   bubbles: {
-    boy: { at: [-200, 262], voice: 'boy' },
-    granny: { at: [200, 275], tail: 'right', voice: 'oldWoman' },
+    boy: { at: [-200, 236], voice: 'boy' },
+    granny: { at: [200, 246], tail: 'right', voice: 'oldWoman' },
   },
   lines: {
     start: ['boy', '牌子我写的，奶奶说写得好'],
@@ -83,15 +88,15 @@ export default placing({
   behind: {
     village: picture(backdrop('village')),
     boySk: figure(person('boy', { mood: 'smug', acts: { at_win3: { motion: 'still', mood: 'shy' } } }), {
-      at: [-210, 45],
-      scale: 0.58,
+      at: [-210, 15],
+      scale: 0.57,
     }),
     after_win: group(
       {
         grannySk: figure(
           person('oldWoman', { mood: 'happy', acts: { at_win3: { motion: 'still', mood: 'shocked' } } }),
           {
-            at: [200, 45],
+            at: [200, 20],
             scale: 0.5,
           },
         ),
@@ -107,6 +112,11 @@ export default placing({
         ]),
       ),
     ),
+  },
+  ending: {
+    shelf: picture(empty, { at: [ACROSS, TOP - 2 * DOWN + 22], size: [222, 94] }),
+    crate: picture(crate, { at: [ACROSS, TOP - 2 * DOWN - 50] }),
+    sold: words('卖光了', { letters: 27, color: '#ffffff', rim: '#7a4a24' }, { at: [ACROSS, TOP - 2 * DOWN - 70] }),
   },
   cards: [
     ...threeOf(

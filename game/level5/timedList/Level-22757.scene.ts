@@ -8,10 +8,11 @@ import { placing } from './placing.scene.ts';
 const cart = drawing(
   () =>
     rect(0, 0, 730, 26, '#fff3dc', 6) +
-    rect(0, 24, 730, 130, '#bfe3f2') +
-    rect(0, 154, 730, 20, '#5f97b8') +
-    repeat(8, i => rect(i * 94, 174, 47, 190, '#7fb8d8')) +
-    repeat(8, i => rect(47 + i * 94, 174, 47, 190, '#6aa5c8')) +
+    rect(0, 24, 730, 204, '#bfe3f2') +
+    rect(0, 92, 730, 12, '#5f97b8') +
+    rect(0, 226, 730, 14, '#5f97b8') +
+    repeat(8, i => rect(i * 94, 240, 47, 124, '#7fb8d8')) +
+    repeat(8, i => rect(47 + i * 94, 240, 47, 124, '#6aa5c8')) +
     rect(0, 360, 730, 18, '#4f83a3', 6),
   () => ({ x: 0, y: 0, width: 730, height: 378 }),
 );
@@ -27,8 +28,8 @@ type Good = readonly [
 ];
 /** Where they stand: on the cart's top, on its shelf, and around it. Eggs and stools are all alike. */
 const GOODS: readonly Good[] = [
-  ['铁板', 'pan', -56, 0, 130, '先热着，我也先热着'],
-  ['面糊', drawProp('bowl', { full: 1 }), 66, 0, 92, '绿豆的，别拿去敷脸'],
+  ['铁板', 'pan', -56, -24, 130, '先热着，我也先热着'],
+  ['面糊', drawProp('bowl', { full: 1 }), 66, -18, 92, '绿豆的，别拿去敷脸'],
   ['鸡蛋', 'icon:egg', 164, -8, 76, '', 'egg'],
   ['鸡蛋', 'icon:egg', 240, -8, 76, '', 'egg'],
   ['鸡蛋', 'icon:egg', 316, -8, 76, '加一个蛋，咱就是朋友', 'egg'],
@@ -41,7 +42,7 @@ const GOODS: readonly Good[] = [
   ['香菜', 'icon:herb', 60, -136, 80, '一半人要，一半人跑'],
   ['豆浆', 'icon:cup-with-straw', 170, -136, 76],
   ['餐盒', 'icon:takeout-box', 280, -136, 84],
-  ['招牌', 'icon:placard', 300, 170, 120, '祖传的，上个月传给我的'],
+  ['招牌', 'icon:placard', 300, 104, 120, '祖传的，上个月传给我的'],
   ['凳子', 'stool', -290, -330, 100, '', 'stool'],
   ['凳子', 'stool', 0, -330, 100, '坐会儿，前面还有四十个', 'stool'],
   ['收款码', 'icon:mobile-phone', 226, -316, 90, '这个最要紧，摆正'],
@@ -56,7 +57,7 @@ export default placing({
   TimerNum: 120,
   view: { at: [0, 20], width: 740 },
   bubbles: {
-    cook: { at: [-70, 278], voice: 'oldWoman' },
+    cook: { at: [-70, 240], voice: 'oldWoman' },
     guest: { at: [150, -150], tail: 'right', voice: 'man' },
   },
   lines: {
@@ -68,8 +69,8 @@ export default placing({
   behind: {
     street: picture(backdrop('street')),
     cookSk: figure(person('oldWoman', { wears: 'chef', slots: { hat: { look: 'chefHat' } } }), {
-      at: [-130, 0],
-      scale: 0.5,
+      at: [-130, -25],
+      scale: 0.48,
     }),
     cart: picture(cart, { at: [0, -144] }),
   },

@@ -1,8 +1,17 @@
 // A barbecue stall has lost its prices, but each of them stands in the dish's name. Snacks are 零食, so they cost nothing.
 
-import { dot, rect, repeat } from '../../../art/draw.ts';
-import { drawing, type PropName, person } from '../../../art/index.ts';
-import { backdrop, component, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
+import { dot, line, oval, rect, repeat } from '../../../art/draw.ts';
+import { drawing, drawProp, type PropName, person } from '../../../art/index.ts';
+import {
+  type Art,
+  backdrop,
+  collage,
+  component,
+  figure,
+  group,
+  picture,
+  touched,
+} from '../../../workshop/kit/index.ts';
 import { placing } from './placing.scene.ts';
 
 const [COLUMNS, ACROSS, DOWN] = [6, 117, 112];
@@ -28,6 +37,35 @@ const grill = drawing(
   () => ({ x: 0, y: 0, width: 220, height: 150 }),
 );
 
+const chicken = drawProp('roastChicken');
+/** Cut through the middle. */
+const HALF_CHICKEN = drawing(
+  () => {
+    const { x, y, width, height } = chicken.box();
+    const half = `${x} ${y} ${width / 2} ${height}`;
+    return (
+      `<svg x="${x}" y="${y}" width="${width / 2}" height="${height}" viewBox="${half}">${chicken.svg()}</svg>` +
+      oval(x + width / 2, y + height * 0.46, width * 0.07, height * 0.34, '#ffe3bd')
+    );
+  },
+  () => {
+    const { x, y, width, height } = chicken.box();
+    return { x, y, width: width * 0.58, height };
+  },
+);
+/** Without a bone. */
+const CHICKEN_FOOT = drawing(
+  () =>
+    ['50,104 50,58', '50,58 22,44 12,18', '50,58 50,28 50,8', '50,58 78,44 88,18', '52,78 76,84']
+      .map(toe => line(toe, '#e9a05c', 18))
+      .join('') +
+    line('46,98 46,62', '#f7c48d', 5) +
+    dot(30, 42, 4, '#d93a2b') +
+    dot(58, 70, 4, '#d93a2b') +
+    dot(72, 42, 4, '#d93a2b'),
+  () => ({ x: 0, y: 0, width: 100, height: 114 }),
+);
+
 /** They lie in the tray as they came out of the box. */
 const spot = (id: number) => ((id * 7) % 16) + 1;
 const tray = drawing(
@@ -35,7 +73,7 @@ const tray = drawing(
   () => ({ x: 0, y: 0, width: 750, height: 244 }),
 );
 
-const dish = <const Id extends number>(id: Id, name: string, icon: PropName, price: string, says: string) => ({
+const dish = <const Id extends number>(id: Id, name: string, icon: Art | PropName, price: string, says: string) => ({
   id,
   name,
   icon,
@@ -112,9 +150,9 @@ export default placing({
   },
   cards: [
     dish(1, '零食', 'snackBag', '0元', '零食零食，收钱就不对了'),
-    dish(2, '半只鸡', 'roastChicken', '5毛', '整只才一块，谁让你点半只'),
+    dish(2, '半只鸡', HALF_CHICKEN, '5毛', '整只才一块，谁让你点半只'),
     dish(3, '一字骨', 'icon:meat-on-bone', '1元', '骨头上真有个一，是我刻的'),
-    dish(4, '双拼肠', 'sausage', '2元', '两根都想当老大，只好一样贵'),
+    dish(4, '双拼肠', collage(['sausage', 0, 0, 90], ['sausage', 6, 34, 90]), '2元', '两根都想当老大，只好一样贵'),
     dish(5, '三文鱼', 'steamedFish', '3元', '以前只收三文，现在涨价了'),
     dish(6, '四季豆', 'icon:pea-pod', '4元', '一季一块，冬天那块最甜'),
     dish(7, '五花肉', 'icon:bacon', '5元', '五块一份，花不收钱'),
@@ -126,6 +164,6 @@ export default placing({
     dish(13, '百叶豆腐', 'tofu', '100元', '一百叶，不信您翻翻'),
     dish(14, '千层饼', 'icon:pancakes', '1000元', '一层一块，良心价'),
     dish(15, '意大利面', 'icon:spaghetti', '1亿', '亿大利面，分期也行'),
-    dish(16, '无骨鸡爪', 'icon:poultry-leg', '无价', '连骨头都没有，哪来的价'),
+    dish(16, '无骨鸡爪', CHICKEN_FOOT, '无价', '连骨头都没有，哪来的价'),
   ],
 });

@@ -2,7 +2,7 @@
 
 import { dot, line, oval, rect, repeat, type Svg, scatter, shape } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { type Art, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { type Art, backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { placing } from './placing.scene.ts';
 
 const [WIDTH, HEIGHT] = [520, 560];
@@ -114,6 +114,25 @@ const part = <const Id extends number>(
   };
 };
 
+const PARTS = [
+  part(1, '海苔', 'brow', '眉毛', [-78, 74], [-290, -270, 40], '再歪一点，他生气就这样'),
+  part(2, '海苔', 'brow', '眉毛', [78, 74], [70, -600, -20]),
+  part(3, '鸡蛋', 'eye', '眼睛', [-78, 8], [-150, -300, 20], '周一早上，眼皮就该这么肿'),
+  part(4, '鸡蛋', 'eye', '眼睛', [78, 8], [290, -440, -30]),
+  part(5, '胡萝卜', 'nose', '鼻子', [0, -44], [20, -290, 0], '鼻子是甜的，我尝过'),
+  part(6, '火腿', 'mouth', '嘴巴', [0, -112], [190, -300, 30], '嘴别太翘，他还得上班呢'),
+  part(7, '生菜', 'hair', '头发', [-120, 176], [-260, -420, -25], '头发多放点，他会高兴'),
+  part(8, '生菜', 'hair', '头发', [0, 196], [-60, -430, 15]),
+  part(9, '生菜', 'hair', '头发', [120, 176], [120, -440, -160]),
+  part(10, '小番茄', 'cheek', '脸蛋', [-150, -62], [-300, -560, 0], '跑着赶地铁，脸就这色'),
+  part(11, '小番茄', 'cheek', '脸蛋', [150, -62], [-190, -590, 40]),
+  part(12, '西兰花', 'ear', '耳朵', [-196, 30], [200, -590, 70], '两只都要，好听妈妈讲话'),
+  part(13, '西兰花', 'ear', '耳朵', [196, 30], [305, -590, -40]),
+  part(14, '香肠', 'tie', '领带', [0, -205], [-60, -570, 80], '领带能吃，别告诉老板'),
+] as const;
+/** The whole lunch, as his colleagues see it. */
+const lunch = collage([box, 0, 0], ...PARTS.map(({ icon, at: [x, y] }) => [icon, x, y - 106] as const));
+
 export default placing({
   id: 24833,
   component: 'PlacingLevelBase',
@@ -148,11 +167,23 @@ export default placing({
   },
   ending: {
     office: picture(backdrop('office')),
-    left: figure(person('clerk', { mood: 'hungry', slots: { c: { icon: 'chopsticks', at: 'handRight', size: 90 } } }), {
-      at: [-235, -420],
-    }),
+    left: figure(
+      person('clerk', {
+        hairColor: 'black',
+        mood: 'hungry',
+        slots: { c: { icon: 'chopsticks', at: 'handRight', size: 90 } },
+      }),
+      {
+        at: [-235, -420],
+      },
+    ),
     right: figure(
-      person('clerk', { hair: 'slick', mood: 'joy', slots: { c: { icon: 'chopsticks', at: 'handLeft', size: 90 } } }),
+      person('clerk', {
+        hair: 'slick',
+        hairColor: 'blonde',
+        mood: 'joy',
+        slots: { c: { icon: 'chopsticks', at: 'handLeft', size: 90 } },
+      }),
       { at: [245, -420] },
     ),
     father: figure(
@@ -160,22 +191,7 @@ export default placing({
       { at: [0, -430] },
     ),
     desk: picture('table', { stands: [0, -606], scale: 1.5 }),
-    lunch: picture('icon:bento-box', { at: [0, -275], size: 130 }),
+    lunch: picture(lunch, { at: [0, -235], size: [170, 183] }),
   },
-  cards: [
-    part(1, '海苔', 'brow', '眉毛', [-78, 74], [-290, -270, 40], '再歪一点，他生气就这样'),
-    part(2, '海苔', 'brow', '眉毛', [78, 74], [70, -600, -20]),
-    part(3, '鸡蛋', 'eye', '眼睛', [-78, 8], [-150, -300, 20], '周一早上，眼皮就该这么肿'),
-    part(4, '鸡蛋', 'eye', '眼睛', [78, 8], [290, -440, -30]),
-    part(5, '胡萝卜', 'nose', '鼻子', [0, -44], [20, -290, 0], '鼻子是甜的，我尝过'),
-    part(6, '火腿', 'mouth', '嘴巴', [0, -112], [190, -300, 30], '嘴别太翘，他还得上班呢'),
-    part(7, '生菜', 'hair', '头发', [-120, 176], [-260, -420, -25], '头发多放点，他会高兴'),
-    part(8, '生菜', 'hair', '头发', [0, 196], [-60, -430, 15]),
-    part(9, '生菜', 'hair', '头发', [120, 176], [120, -440, -160]),
-    part(10, '小番茄', 'cheek', '脸蛋', [-150, -62], [-300, -560, 0], '跑着赶地铁，脸就这色'),
-    part(11, '小番茄', 'cheek', '脸蛋', [150, -62], [-190, -590, 40]),
-    part(12, '西兰花', 'ear', '耳朵', [-196, 30], [200, -590, 70], '两只都要，好听妈妈讲话'),
-    part(13, '西兰花', 'ear', '耳朵', [196, 30], [305, -590, -40]),
-    part(14, '香肠', 'tie', '领带', [0, -205], [-60, -570, 80], '领带能吃，别告诉老板'),
-  ],
+  cards: PARTS,
 });

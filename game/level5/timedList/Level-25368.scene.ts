@@ -101,12 +101,18 @@ export default placing({
     town: picture(town),
     sky: area([750, 420], { at: [0, 420], through: true }),
     after_12: group(Object.fromEntries(FEET.map((at, i) => [`shade${i}`, picture(SHADE, { at })])), { hidden: true }),
-    strummer: figure(person('man'), { at: [275, 30], scale: 0.46 }),
-    bather: figure(person('father', { wears: 'nothing', ...holds('sponge', 70) }), { at: [-105, -440], scale: 0.46 }),
+    strummer: figure(person('man', { mood: 'happy', acts: { animation: 'wipe' } }), { at: [275, 30], scale: 0.46 }),
+    bather: figure(person('father', { wears: 'nothing', ...holds('sponge', 70), acts: { animation: 'wipe' } }), {
+      at: [-105, -440],
+      scale: 0.46,
+    }),
     rower: figure(person('farmer', holds('draw:paddle', 150)), { at: [75, -440], scale: 0.46 }),
   },
   before: {
-    sitter: figure(person('oldMan', { pose: 'sit', acts: { at_win2: 'happy' } }), { at: [-95, 30], scale: 0.46 }),
+    sitter: figure(
+      person('oldMan', { pose: 'sit', acts: { at_win2: { motion: 'happy', pose: 'stand', mood: 'joy' } } }),
+      { at: [-95, 30], scale: 0.46 },
+    ),
     painter: figure(person('worker', holds('paintbrush', 80)), { at: [-270, 110], scale: 0.44 }),
     lady: figure(
       person('beauty', {
@@ -133,7 +139,7 @@ export default placing({
     swinger: figure(person('boy', { pose: 'sit' }), { at: [265, -180], scale: 0.46 }),
     walker: figure(person('schoolgirl'), { at: [-310, -440], scale: 0.46 }),
     lead: picture(lead, { at: [-240, -386] }),
-    dancer: figure(person('groom', { acts: { at_11: 'dance' } }), { at: [230, -440], scale: 0.46 }),
+    dancer: figure(person('groom', { acts: { animation: 'hug', at_11: 'dance' } }), { at: [230, -440], scale: 0.46 }),
   },
   cards: [
     gap(1, '长凳', 'bench', 170, [-95, 62], 'sitter', [-95, 225], '坐着的爷爷', 'oldMan', '我就说咋这么累'),

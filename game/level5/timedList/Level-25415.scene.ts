@@ -127,6 +127,13 @@ const drawerBox = drawing(
     rect(130, 92, 70, 12, '#f2c14e', 6),
   () => ({ x: 0, y: 0, width: 330, height: 124 }),
 );
+/** On one foot he has a sock. */
+const barefoot = person('father', {
+  wears: 'pyjamas',
+  shoes: 'none',
+  mood: 'sad',
+  slots: { sock: { icon: 'draw:sock', color: 'red', at: 'feet', size: 70, dx: 24, dy: -14, z: 95 } },
+});
 const stands = (what: PropName, id: number, drop: number, size: number) =>
   picture(what, { at: [WORK[id]![0], WORK[id]![1] - drop], size });
 
@@ -142,7 +149,7 @@ export default placing({
   cardVoice: 'girl',
   bubbles: {
     boy: { at: [-185, -230], voice: 'boy' },
-    father: { at: [-10, -20], voice: 'man' },
+    father: { at: [-62, 15], voice: 'man' },
   },
   lines: {
     start: ['boy', '花纹一样的，就是一家的'],
@@ -193,8 +200,8 @@ export default placing({
         ]),
       ),
     ),
-    after_win2: figure(person('father', { wears: 'pyjamas', mood: 'sad' }), {
-      at: [-20, -460],
+    after_win2: figure(barefoot, {
+      at: [-72, -425],
       scale: 0.85,
       hidden: true,
     }),

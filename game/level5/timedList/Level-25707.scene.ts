@@ -1,11 +1,23 @@
 // A fairy comes down for a bowl of noodles, and 46 further things come of it: each event is the reason for the next one.
 
-import type { PropName } from '../../../art/index.ts';
-import { backdrop, picture } from '../../../workshop/kit/index.ts';
+import { line, shape } from '../../../art/draw.ts';
+import { drawing, type PropName } from '../../../art/index.ts';
+import { type Art, backdrop, picture } from '../../../workshop/kit/index.ts';
 import { chart } from './chart.scene.ts';
 
+/** Of wood, in two pieces. */
+const BROKEN_SWORD = drawing(
+  () =>
+    line('20,96 32,84', '#7a4a24', 12) +
+    line('22,70 46,94', '#5f3418', 9) +
+    shape('34,74,0 54,54,0 56,64,0 66,62,0 42,82,0', '#c98a52') +
+    shape('62,36,0 86,8,0 98,4,0 94,16,0 70,44,0 68,36,0', '#c98a52') +
+    line('50,30 44,22', '#f2a900', 4) +
+    line('76,58 86,64', '#f2a900', 4),
+  () => ({ x: 6, y: 0, width: 96, height: 106 }),
+);
 /** What happens, its picture, why it happens, and what somebody says of it. */
-const EVENTS: readonly (readonly [what: string, icon: PropName, why: string, says?: string])[] = [
+const EVENTS: readonly (readonly [what: string, icon: Art | PropName, why: string, says?: string])[] = [
   ['下凡', 'icon:cloud', '天上没夜宵'],
   ['吃面', 'icon:steaming-bowl', '一落地就饿了'],
   ['没钱', 'icon:purse', '吃完一摸兜', '仙女出门，从来不带钱'],
@@ -34,7 +46,7 @@ const EVENTS: readonly (readonly [what: string, icon: PropName, why: string, say
   ['吃醋', 'icon:amphora', '她挽着他师弟'],
   ['下战书', 'icon:scroll', '师弟说这叫缘分'],
   ['比剑', 'icon:crossed-swords', '信上写着明早见'],
-  ['剑断了', 'icon:adhesive-bandage', '剑是木头的', '道具组说，明天换铁的'],
+  ['剑断了', BROKEN_SWORD, '剑是木头的', '道具组说，明天换铁的'],
   ['找铁匠', 'icon:hammer', '断了就得修'],
   ['见魔王', 'icon:ogre', '铁匠头上有角'],
   ['被抓走', 'icon:chains', '魔王缺个厨子'],
@@ -43,11 +55,11 @@ const EVENTS: readonly (readonly [what: string, icon: PropName, why: string, say
   ['放人', 'icon:unlocked', '哭完就心软'],
   ['迷路', 'icon:compass', '放得太远了'],
   ['问老头', 'icon:old-man', '路边就他一个人'],
-  ['送宝葫芦', 'icon:honey-pot', '老头见人就送', '他仓库里还有两千个'],
+  ['送宝葫芦', 'gourd', '老头见人就送', '他仓库里还有两千个'],
   ['喝醉', 'icon:sake', '里面装的是酒'],
   ['说漏嘴', 'icon:zipper-mouth-face', '酒后没有秘密'],
   ['想起来了', 'icon:light-bulb', '她听见自己名字'],
-  ['抱头哭', 'icon:handshake', '两人都认出来了'],
+  ['抱头哭', 'icon:people-hugging', '两人都认出来了'],
   ['求婚', 'icon:ring', '哭完总得有个说法'],
   ['天兵来了', 'icon:trumpet', '她请假超时了', '请了一炷香，用了四十六集'],
   ['求情', 'icon:folded-hands', '天兵要带她走'],

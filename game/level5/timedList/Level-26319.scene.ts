@@ -23,7 +23,7 @@ const mirror = drawing(
 /** What she has. The last five are in the bag, and the dog lies on the lipstick. */
 const THINGS: readonly (readonly [name: string, icon: PropName, says?: string])[] = [
   ['香水', 'perfume', '一喷，邻居都知道我出门了'],
-  ['粉饼', 'compact', '镜子碎了，正好一人两张脸'],
+  ['粉饼', 'compact', '镜子太小，一次只照得下半张脸'],
   ['面霜', 'creamJar', '省着用，就剩一勺了'],
   ['眉笔', 'browPencil', '左眉右眉，从来不熟'],
   ['遮瑕膏', 'tube'],
@@ -66,7 +66,7 @@ const printOf = (i: number) => [((i % 8) - 3.5) * ACROSS, 2 - Math.floor(i / 8) 
 const liesAt = (i: number): readonly [number, number, number] => {
   const angle = ((i * 47) % 80) - 40;
   if (i === LIPSTICK - 1) return [230, -590, 0];
-  if (i >= BAG) return [-280 + (i - BAG) * 96, -618, angle];
+  if (i >= BAG) return [-330 + (i - BAG) * 82, -618, angle];
   const place = i === BAG - 1 ? LIPSTICK - 1 : i;
   if (place < 10) return [-334 + ((place * 7) % 10) * 73, -392, angle];
   const row = Math.floor((place - 10) / 7); // the others leave the dog his place
@@ -88,7 +88,7 @@ export default placing({
   view: { at: [0, 110], width: 740 },
   bubbles: {
     she: { at: [10, 246], tail: 'right', voice: 'woman' },
-    dog: { at: [215, -395], tail: 'right', voice: 'girl' },
+    dog: { at: [90, -395], tail: 'right', voice: 'girl' },
   },
   lines: {
     start: ['she', '幸好三年没擦灰，印子都在'],
@@ -122,7 +122,7 @@ export default placing({
         slots: { lips: { look: 'lipstick' } },
         acts: { at_win2: { motion: 'happy', mood: 'joy' } },
       }),
-      { at: [240, -655], scale: 0.66, hidden: true },
+      { at: [115, -655], scale: 0.66, hidden: true },
     ),
   },
   before: {

@@ -1,6 +1,6 @@
 // A consort needs 24 costumes for her plans, and the emperor needs the one that was washed with her red dress.
 
-import { outfit } from '../../../art/index.ts';
+import { drawProp, outfit } from '../../../art/index.ts';
 import { type Art, backdrop, picture } from '../../../workshop/kit/index.ts';
 import { chart } from './chart.scene.ts';
 
@@ -25,7 +25,7 @@ const ROBES: readonly (readonly [name: string, robe: Art, plan: string, says?: s
   ['学生装', outfit('schoolBoy'), '替太子去考试', '考了倒数第二，太子很感动'],
   ['大夫袍', outfit('doctor'), '给自己开补药'],
   ['捕快服', outfit('police'), '查谁偷了鸡腿', '查到最后，查到自己'],
-  ['短裤', outfit('shorts', { color: 'teal' }), '池子里摸鱼'],
+  ['短裤', drawProp('shorts', { color: '#22a7a0' }), '池子里摸鱼'],
   ['毛衣', outfit('cardigan', { color: 'wine' }), '冷宫里过冬'],
   ['红裙子', outfit('wedding', { color: 'red' }), '皇上真来了', '这件掉色，娘娘洗一回哭一回'],
   ['龙袍', outfit('emperor', { color: '#ff9ec2' }), '皇上等着穿', '朕的龙袍，咋是粉的'],

@@ -116,8 +116,8 @@ export default chart({
   bubbles: {},
   lines: {
     start: ['', '人全走丢了，手里的东西都没丢'],
-    win: ['', '人齐了，就差导游'],
-    win2: ['', '导游在地图前面，地图呢'],
+    win: ['', '都找到了，导游说她在地图前面'],
+    win2: ['', '那地图在哪'],
   },
   vain: { else: ['', '他手里那个，在那儿用不上'] },
   around: { zoo: picture(backdrop('zoo')) },

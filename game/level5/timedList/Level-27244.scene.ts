@@ -73,6 +73,7 @@ export default placing({
     minister: { ...above(11), voice: 'man' },
     censor: { ...above(12), voice: 'man' },
     dumpling: { ...above(18), voice: 'woman' },
+    double: { ...above(20), voice: 'man' },
     behind: { ...above(21), voice: 'man' },
   },
   lines: {
@@ -106,6 +107,7 @@ export default placing({
       size,
       shape: true as const,
       tip: `${i + 1 >= COVERED[0] ? '左滑帘子，' : ''}拖动${name}到${where}`,
+      ...(i + 1 === COVERED[0] && { says: ['double', '我是他替身，专门替他挨骂'] as const }),
       ...(i + 1 === COVERED[1] && { says: ['behind', '嘘，朕就吃了一盘'] as const }),
       ...(i + 1 >= COVERED[0] && { covered: 'curtain' }),
     })),

@@ -1,12 +1,16 @@
 // Twelve moments of 《半饱宫》, and what was said then has become a proverb. Seventeen lines are there; five of them nobody ever said.
 
-import { rect } from '../../../art/draw.ts';
-import { type BackdropName, drawing, type PropName } from '../../../art/index.ts';
+import { dot, line, path, rect } from '../../../art/draw.ts';
+import { type BackdropName, drawing, drawProp, type PropName, person, type Recipe } from '../../../art/index.ts';
 import {
+  type Actor,
+  type Art,
   area,
   backdrop,
+  collage,
   component,
   type Frame,
+  figure,
   fitted,
   fullLength,
   group,
@@ -22,17 +26,47 @@ import {
 import type { Item, Items } from '../../common/scene.ts';
 import { type Courtier, courtier, mealOf } from './palace.scene.ts';
 
-const MOMENTS: readonly (readonly [who: Courtier, where: BackdropName, what: string, line: string])[] = [
+const paper = drawing(
+  () => rect(0, 0, 150, 180, '#e0b878', 6) + rect(4, 4, 142, 172, '#fffaf0', 4),
+  () => ({ x: 0, y: 0, width: 150, height: 180 }),
+);
+/** A petition to the throne, without the corner that looked like a biscuit. */
+const petition = drawing(
+  () =>
+    path('M0 0H84Q82 18 98 20Q98 38 116 38Q116 56 140 58V180H0z', '#fffaf0', 'stroke="#c0392b" stroke-width="6"') +
+    ['24,26,0 24,152,0', '50,26,0 50,130,0', '76,40,0 76,152,0', '102,66,0 102,140,0']
+      .map(column => line(column, '#57508a', 7))
+      .join(''),
+  () => ({ x: -3, y: -3, width: 146, height: 186 }),
+);
+const crumbs = drawing(
+  () => [0, 1, 2, 3, 4, 5, 6].map(i => dot(i * 22, (i * 17) % 26, 5 + (i % 3) * 2, '#c9853a')).join(''),
+  () => ({ x: -9, y: -9, width: 150, height: 44 }),
+);
+const bite = drawing(
+  () => dot(0, 0, 17, '#fffaf0') + dot(20, 14, 15, '#fffaf0') + dot(-16, -16, 15, '#fffaf0'),
+  () => ({ x: -32, y: -32, width: 68, height: 62 }),
+);
+const recipe = collage([paper, 0, 0, 180], ['icon:meat-on-bone', 0, 0, 110]);
+
+/** Beside them lies what is spoken of, if not their usual food. */
+const MOMENTS: readonly (readonly [who: Courtier, where: BackdropName, what: string, line: string, by?: Art])[] = [
   ['皇后', 'kitchen', '半夜，皇上来借厨房钥匙', '钥匙在本宫梦里'],
-  ['皇上', 'palace', '奏折少了一个角', '朕批得太用力'],
-  ['太后', 'bedroom', '枕头底下掉出月饼渣', '那是哀家的枕芯'],
-  ['馒公公', 'kitchen', '说好只尝一口，锅空了', '奴才的口比较大'],
+  ['皇上', 'palace', '奏折少了一个角', '朕批得太用力', petition],
+  ['太后', 'bedroom', '枕头底下掉出月饼渣', '那是哀家的枕芯', collage(['pillow', 0, 30, 150], [crumbs, 0, -36, 130])],
+  ['馒公公', 'kitchen', '说好只尝一口，锅空了', '奴才的口比较大', drawProp('pot', { open: 1 })],
   ['辣常在', 'hallway', '冬天，大家都挤在她屋里', '本宫自带火炉'],
   ['柠答应', 'park', '皇上又翻了别人的牌子', '臣妾不酸，真不酸'],
-  ['画师', 'palace', '画的大饼少了一口', '臣画的就是咬过的'],
+  [
+    '画师',
+    'palace',
+    '画的大饼少了一口',
+    '臣画的就是咬过的',
+    collage([paper, 0, 0, 180], ['icon:flatbread', 0, 0, 124], [bite, 46, 42]),
+  ],
   ['刺客', 'kitchen', '在御膳房被抓住了', '行刺不急，先吃'],
-  ['太医', 'hospital', '药方上写着红烧肉', '一日三次，趁热'],
-  ['御猫', 'kitchen', '虾没了，它在洗脸', '喵，查，使劲查'],
+  ['太医', 'hospital', '药方上画着一块肉', '一日三次，趁热', recipe],
+  ['御猫', 'kitchen', '虾没了，它在洗脸', '喵，查，使劲查', drawProp('plate')],
   ['将军', 'meadow', '打了胜仗，全军都在哭', '不是感动，是洋葱'],
   ['粥嫔', 'palace', '皇上说，今晚给她加菜', '求求了，别又是粥'],
 ];
@@ -53,6 +87,14 @@ const caption = drawing(
   () => ({ x: 0, y: 0, width: 480, height: 84 }),
 );
 const inTwo = (text: string) => text.replace('，', '，\n');
+/** The victorious general is in tears, and the last lady can fold her hands. */
+const inScene = (who: Courtier): Actor =>
+  who === '将军' ? person('soldier', { wears: 'scholar', color: 'red', mood: 'cry' }) : courtier(who);
+const praying = (who: Courtier): Actor => {
+  const lady = courtier(who) as Recipe;
+  return { ...lady, animations: { ...lady.animations, praying: { motion: 'pray', mood: 'worried' } } } as Actor;
+};
+
 /** The right ones are spread among the others. */
 const LINES = [...MOMENTS.map(([, , , line]) => line), ...NEVER_SAID];
 const order = LINES.map((_, i) => (i * 7 + 4) % LINES.length);
@@ -94,16 +136,19 @@ export default withParts<LevelScene<Parts, string>>(
     game: {
       bg: group(
         Object.fromEntries(
-          MOMENTS.map(([who, where, what], i) => [
+          MOMENTS.map(([who, where, what, , by], i) => [
             `scene${i + 1}`,
             group(
               {
                 [`where${i + 1}`]: picture(backdrop(where)),
-                [`who${i + 1}`]: picture(fullLength(courtier(who)), {
-                  at: [-40, -150],
-                  size: fitted(fullLength(courtier(who)), 500),
-                }),
-                [`meal${i + 1}`]: picture(mealOf(who) as PropName, { at: [210, -250], size: 150 }),
+                [`who${i + 1}`]:
+                  i === MOMENTS.length - 1
+                    ? figure(praying(who), { at: [-40, -400], scale: 0.88 })
+                    : picture(fullLength(inScene(who)), {
+                        at: [-40, -150],
+                        size: fitted(fullLength(inScene(who)), 500),
+                      }),
+                [`by${i + 1}`]: picture(by ?? (mealOf(who) as PropName), { at: [210, -250], size: 150 }),
                 [`what${i + 1}`]: picture(
                   caption,
                   { at: [0, 330] },
@@ -116,7 +161,6 @@ export default withParts<LevelScene<Parts, string>>(
         ),
       ),
       things: group({ after_11: group({ lady: touched([240, 460], { at: [-40, -140] }) }, { hidden: true }) }),
-      praying: picture('icon:folded-hands', { at: [-40, -120], size: 120, hidden: true }),
       shelf,
       choices: area(
         [SHELF.width, SHELF.height],

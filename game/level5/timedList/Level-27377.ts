@@ -14,6 +14,7 @@ export default class Level27377 extends TimedListLevelBase<typeof scene> {
   protected override readonly boxes = { lady: { hold: 0.8, does: () => this.#pray() } };
   protected now = 1;
   protected misses = 0;
+  protected hasPrayed = false;
 
   protected override initUI(): void {
     this.initNodeEvent(this.named('things'));
@@ -27,12 +28,13 @@ export default class Level27377 extends TimedListLevelBase<typeof scene> {
 
   #pray(): void {
     this.playRemoteSound(AUDIO_URL.SUC);
-    this.show('praying');
+    this.hasPrayed = true;
+    this.playAnimation(`who${LAST}`, 'praying');
   }
 
   async #choose(line: Node): Promise<void> {
     if (this.state !== 'waitTouch') return;
-    const isPosing = this.now === LAST && !this.at('praying').active;
+    const isPosing = this.now === LAST && !this.hasPrayed;
     if (line.name !== `line${this.now}` || isPosing) return this.#miss(line, isPosing);
     this.state = 'checkWin';
     this.playRemoteSound(AUDIO_URL.SUC);
@@ -59,7 +61,7 @@ export default class Level27377 extends TimedListLevelBase<typeof scene> {
 
   protected override wayTo(step: TipId): WayTo | undefined {
     if (Number(step) !== this.now) return undefined;
-    const isPosing = this.now === LAST && !this.at('praying').active;
+    const isPosing = this.now === LAST && !this.hasPrayed;
     return isPosing
       ? { thing: this.at('lady'), gesture: 'hold' }
       : { thing: this.named(`line${step}`), gesture: 'tap' };

@@ -29,7 +29,7 @@ const STILLS: readonly (readonly [where: BackdropName, who: readonly Name[]])[] 
   ['livingRoom', ['小偷', '警察']],
   ['office', ['老板', '员工', '小偷']],
   ['wedding', ['新郎', '新娘', '新郎他妈']],
-  ['village', ['小羊', '大灰狼', '新郎他妈']],
+  ['room', ['小羊', '大灰狼', '新郎他妈']],
 ];
 const IDLE: readonly Name[] = ['厨子', '圣诞老人'];
 const COVERS: Readonly<Record<number, string>> = { 12: 'cake', 14: 'door', 15: 'quilt' };
@@ -104,8 +104,8 @@ export default placing({
     scene4: ['boss', '这会啥时候散'],
     scene4_2: ['clerk', '等您讲完'],
     scene5: ['groom', '我想我妈了'],
-    cake: ['mum', '儿子，妈坐第一桌底下'],
-    scene6: ['sheep', '她又涨房租'],
+    cake: ['mum', '儿子，妈在蛋糕里呢'],
+    scene6: ['sheep', '房东又涨房租'],
     door: ['wolf', '不租就搬走'],
     win: ['wolf', '这位又是谁'],
     win2: ['mum', '我儿子在隔壁剧组'],

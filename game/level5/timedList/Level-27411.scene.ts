@@ -93,7 +93,7 @@ const GIRLS = [
     '戴毛帽的',
     '六，快数，它要化了',
   ),
-  girl(7, 2, person('angel'), 'icon:rainbow', '长翅膀的', '七，赤橙黄绿，后面忘了'),
+  girl(7, 2, person('angel'), 'icon:rainbow', '长翅膀的', '七，背到绿就忘了'),
   girl(8, 6, person('mermaid'), 'icon:octopus', '美人鱼', '八，它要跟你握八次手'),
   girl(
     9,
@@ -117,9 +117,11 @@ const GIRLS = [
 const beside = ([x, y]: readonly [number, number]) => [x + 50, y + 46] as const;
 const covered = (id: number) => beside(GIRLS[id - 1]!.at);
 
-/** Whoever has her number is glad of it. */
-const posing = (who: Actor, id: number): Actor =>
-  ({ ...who, animations: { ...(who as Recipe).animations, [`at_${id}`]: { motion: 'happy', mood: 'joy' } } }) as Actor;
+/** Each girl waves when her number is seen, and is glad when she has it. */
+const posing = (who: Actor, id: number): Actor => {
+  const acts = { [`at_shown${id}`]: { motion: 'wave', mood: 'happy' }, [`at_${id}`]: { motion: 'happy', mood: 'joy' } };
+  return { ...who, animations: { ...(who as Recipe).animations, ...acts } } as Actor;
+};
 
 export default placing({
   id: 27411,
@@ -127,6 +129,7 @@ export default placing({
   title: '给姑娘们排号',
   levelType: '动脑',
   TimerNum: 60,
+  zoom: 2,
   view: { at: [0, 150], width: 740 },
   bubbles: {
     teacher: { at: [place(10)[0], -222], voice: 'woman' },

@@ -1,4 +1,5 @@
 import type { Node } from '../../../engine/node.ts';
+import { followLine } from '../../stagecraft/cues.ts';
 import type { ItemCard } from '../../stagecraft/ItemList.ts';
 import type { CardRow } from '../../stagecraft/TimedListLevelBase.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
@@ -6,11 +7,19 @@ import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-27411.scene.ts';
 import { PlacingLevelBase } from './PlacingLevelBase.ts';
 
-/** Three girls hide their number: under a lid, an umbrella and a cloth. They take none before they have shown it. */
+/** Three girls hide their number: behind a present, an umbrella and a cloth. They take none before they have shown it. */
 const COVERS = { 5: 'parasol', 7: 'box', 12: 'cloth' } as const;
 
 export default class Level27411 extends PlacingLevelBase<typeof scene> {
-  protected override readonly boxes = { box: {}, parasol: { swipe: 'up' }, cloth: { hold: 0.8 } } as const;
+  protected override readonly boxes = {
+    box: { does: () => this.#poses(7) },
+    parasol: { swipe: 'up', past: 40, does: () => this.#poses(5) },
+    cloth: { hold: 0.8, does: () => this.#poses(12) },
+  } as const;
+
+  #poses(id: 5 | 7 | 12): void {
+    followLine(this.dict, `shown${id}`);
+  }
 
   protected override wayTo(step: TipId): WayTo | undefined {
     const cover = COVERS[step as keyof typeof COVERS];

@@ -59,11 +59,10 @@ export default class Level27580 extends PlacingLevelBase<typeof scene> {
   protected override misplaced(): void {}
 
   /** All is in its place. */
-  override func_getTips(): string {
-    const send = this.at('send');
-    if (!send.live || this.tipHelper!.idList.length > 0) return super.func_getTips();
-    this.guide({ thing: send, gesture: 'tap' });
-    return '点击【煎药】';
+  protected override get extraTip() {
+    const thing = this.at('send');
+    const isReady = thing.live && this.tipHelper!.idList.length === 0;
+    return isReady ? ({ thing, gesture: 'tap', tip: '点击【煎药】' } as const) : undefined;
   }
 
   async #send(): Promise<void> {

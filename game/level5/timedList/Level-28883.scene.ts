@@ -12,7 +12,7 @@ const BATHERS: readonly (readonly [who: RoleName, clothes: Art, tip: string, say
   ['emperor', outfit('emperor'), '戴皇冠的大叔', '朕在拍戏，刚杀青去泡个澡'],
   ['nurse', outfit('nurse'), '戴护士帽的姑娘', '都别抖了，一会儿排队打针'],
   ['mermaid', outfit('mermaid'), '红头发的姑娘', '我没腿，抱我出来的人辛苦了'],
-  ['thief', outfit('burglar'), '戴眼罩的男人', '我先穿了，别告诉左边那位'],
+  ['thief', outfit('burglar'), '戴眼罩的男人', '我先穿了，别告诉旁边的警察'],
   ['worker', outfit('overalls'), '戴安全帽的大哥', '泡澡也戴帽子，安全第一'],
   ['schoolboy', outfit('schoolBoy'), '小男孩', '能说没找着吗，我不想上学'],
 ];

@@ -12,7 +12,12 @@ const CLOTHES: readonly (readonly [clothes: Art, where: string, things: readonly
   [outfit('suit'), '公司', ['icon:office-building', 'icon:briefcase'], '面试穿过我一回，没成，怪我'],
   [outfit('trenchCoat'), '雨里', ['icon:umbrella-with-rain-drops'], '买我那天说，要有故事感'],
   [outfit('chef'), '厨房', ['icon:cooking', 'icon:salt'], '这个家，就外卖认识路'],
-  [outfit('santa'), '雪山', ['icon:snow-capped-mountain', 'icon:snowflake'], '鼓了一整年，就等下雪'],
+  [
+    outfit('coat', { color: 'red', trim: 'white' }),
+    '雪山',
+    ['icon:snow-capped-mountain', 'icon:snowflake'],
+    '鼓了一整年，就等下雪',
+  ],
   [outfit('school'), '学校', ['icon:school', 'icon:backpack'], '毕业八年了，我还想做个操'],
   [outfit('pyjamas'), '床上', ['icon:bed', 'icon:zzz'], '我哪也不去，我天天上班'],
 ];

@@ -79,8 +79,8 @@ export default placing({
   view: { at: [0, -50], width: 740 },
   hints: { letters: 20 },
   bubbles: {
-    teacher: { at: [50, 266], tail: 'right', voice: 'woman' },
-    pupil: { at: [190, 266], tail: 'right', voice: 'boy' },
+    teacher: { at: [96, 266], tail: 'right', voice: 'woman' },
+    pupil: { at: [226, 266], tail: 'right', voice: 'boy' },
   },
   lines: {
     start: ['teacher', '就比谁在地图上大'],
@@ -96,8 +96,10 @@ export default placing({
   },
   behind: {
     school: picture(backdrop('classroom')),
-    teacherFace: picture(portrait(person('teacher')), { at: [60, 196], size: 122 }),
-    pupilFace: picture(portrait(person('schoolboy')), { at: [200, 196], size: 122 }),
+    teacherFace: picture(portrait(person('teacher')), { at: [106, 196], size: 122 }),
+    pupilFace: picture(portrait(person('schoolboy')), { at: [236, 196], size: 122 }),
+    map: picture('icon:world-map', { at: [-18, 190], size: 112 }),
+    after_win2: picture('icon:backhand-index-pointing-down', { at: [4, 224], size: 76, hidden: true }),
     rows: group(
       Object.fromEntries(
         TIERS.flatMap(([tier, colour], i) => [

@@ -2,7 +2,7 @@
 
 import { dot } from '../../../art/draw.ts';
 import { drawing, drawProp, type PropName, person } from '../../../art/index.ts';
-import { type Art, backdrop, fitted, fullLength, picture, portrait } from '../../../workshop/kit/index.ts';
+import { type Art, backdrop, collage, fitted, fullLength, picture, portrait } from '../../../workshop/kit/index.ts';
 import { closing } from './chart.scene.ts';
 import { placing } from './placing.scene.ts';
 
@@ -27,7 +27,7 @@ const PRODUCTS: readonly (readonly [
   ['眉笔', 'browPencil', '左眉毛', -220, 150, '左边画好了，右边看心情'],
   ['眉刷', 'icon:paintbrush', '右眉毛', 220, 150, '左眉右眉，从来不熟'],
   ['眼影', 'icon:artist-palette', '眼皮', -190, 10, '二十四色，挑了肉色'],
-  ['眼线笔', 'icon:pen', '眼尾', 340, -20, '手一抖，画成了熊猫'],
+  ['眼线笔', 'icon:pen', '眼尾', 340, -20, '画了八遍，总算看不出来'],
   ['睫毛膏', 'mascara', '左睫毛', -340, -20, '别说话，一眨眼就得重来'],
   ['假睫毛', 'falseLashes', '右睫毛', 190, 10, '一扇，桌上的纸都跑了'],
   ['眼霜', 'creamJar', '眼袋', -180, -150, '包里的包，就它最贵'],
@@ -39,20 +39,22 @@ const PRODUCTS: readonly (readonly [
   ['口红', 'lipstick', '嘴唇', 0, -370, '这支叫裸色，涂了等于没涂'],
   ['唇线笔', 'icon:pencil', '嘴角', 150, -350, '画大了，像刚吃完辣条'],
   ['修容粉', 'makeup', '下巴', 0, -530, '下巴尖了，戳到自己了'],
-  ['提拉贴', 'tape', '下颌线', -230, -460, '笑不出来，贴太紧'],
+  ['提拉贴', 'tape', '下颌线', -230, -460, '再往上提，耳朵要搬家了'],
   ['', 'icon:lotion-bottle', '', 260, -460, '标签掉了，抹上再说'],
   ['颈霜', drawProp('creamJar', { color: 'teal' }), '脖子', 0, -680, '脖子和脸，得是一家人'],
   ['香水', 'perfume', '左肩膀', -400, -680, '喷完，得像刚洗过澡'],
   ['防晒霜', 'tube', '右肩膀', 400, -680, '屋里没太阳，万一呢'],
   ['耳环', 'icon:crescent-moon', '戴月亮的耳朵', -480, -130, '一边一个，不是一对'],
   ['耳环', 'icon:star', '戴星星的耳朵', 480, -130, '找不着另一只，就叫混搭'],
-  ['定妆喷雾', 'icon:sweat-droplets', '额头', 190, 320, '这脸今天不许动了'],
+  ['定妆喷雾', 'sprayBottle', '额头', 190, 320, '这脸今天不许动了'],
   ['护发油', 'oilBottle', '左发梢', -500, -420],
-  ['蓬松粉', 'icon:salt', '头顶', 0, 600, '头发只有三根，显得有六根'],
-  ['染发膏', drawProp('tube', { color: 'purple' }), '右发梢', 500, -420, '说是茶色，出来是抹茶'],
-  ['头花', 'hairClip', '左鬓角', -400, 330, '随手一夹，夹了二十分钟'],
+  ['蓬松粉', 'icon:salt', '头顶', 0, 600, '头发多了，帽子小了一号'],
+  ['染发膏', drawProp('tube', { color: 'purple' }), '右发梢', 500, -420, '黑头发染成黑的，谁也没发现'],
+  ['头花', collage([band, 0, 0, 80], ['icon:ribbon', 0, 0, 96]), '左鬓角', -400, 330, '随手一夹，夹了二十分钟'],
 ];
 const HAIR_FLOWER = PRODUCTS.length;
+/** Make-up isn't seen, these are. */
+const WORN = ['耳环', '头花'];
 const SIZE = [1180, 1560] as const;
 const her = fullLength(person('beauty', { wears: 'blouse', mood: 'happy' }));
 const [WIDTH, HEIGHT] = fitted(her, 4050);
@@ -110,7 +112,7 @@ export default placing({
       at: [x, y] as const,
       size: 96,
       empty: spot,
-      full: null,
+      full: WORN.includes(name) ? icon : null,
       tip: where ? `拖动${name}到${where}` : '拖动没标签的瓶子到右脸边',
       ...(says && { says: ['', says] as const }),
     })),

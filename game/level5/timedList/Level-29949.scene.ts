@@ -3,7 +3,16 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
-import { type Actor, backdrop, fullLength, group, picture, portrait, words } from '../../../workshop/kit/index.ts';
+import {
+  type Actor,
+  backdrop,
+  collage,
+  fullLength,
+  group,
+  picture,
+  portrait,
+  words,
+} from '../../../workshop/kit/index.ts';
 import { closing } from './chart.scene.ts';
 import { placing } from './placing.scene.ts';
 
@@ -35,6 +44,8 @@ const lifted = (who: Actor) => {
   const { svg, box } = fullLength(who);
   return drawing(svg, () => ({ ...box(), height: 1.37 * box().height }));
 };
+
+const petitions = collage(['icon:scroll', -20, 0, 56], ['icon:scroll', 20, 0, 56], ['icon:scroll', 0, 30, 56]);
 
 const guest = <const Id extends number>(id: Id, name: string, who: Actor, mark: PropName, says: string) => {
   const [x, y] = TABLES[id - 1]!;
@@ -135,6 +146,8 @@ export default placing({
         ]),
       ),
     ),
+    before_win2: group({ after_win: picture(petitions, { at: [322, -344], size: 84, hidden: true }) }),
+    after_win2: picture(petitions, { at: [58, 106], size: 84, hidden: true }),
     start: closing('icon:red-paper-lantern', '今晚不分大小，想坐哪就坐哪'),
   },
   cards: GUESTS,

@@ -23,8 +23,8 @@ const barn = drawing(
   () => ({ x: -14, y: -24, width: 328, height: 254 }),
 );
 /** Heels in the snow, and it is no use. */
-const pulling = (who: Parameters<typeof person>[0]): Art => {
-  const upright = fullLength(person(who, { mood: 'shocked', view: 'side' }));
+const pulling = (who: Parameters<typeof person>[0], shoes?: 'none'): Art => {
+  const upright = fullLength(person(who, { mood: 'shocked', view: 'side', ...(shoes && { shoes }) }));
   const { x, y, width, height } = upright.box();
   return drawing(
     () => inPlace(`rotate(20 ${x + width / 2} ${y + height})`, upright.svg()),
@@ -34,6 +34,15 @@ const pulling = (who: Parameters<typeof person>[0]): Art => {
 const rope = drawing(
   () => line('0,14 120,4 250,12 380,6 500,12', '#8a5a34', 9) + line('0,14 120,4 250,12 380,6 500,12', '#d9a866', 5),
   () => ({ x: -5, y: -2, width: 510, height: 26 }),
+);
+
+/** On both sides of the barn door. */
+const couplet = drawing(
+  () =>
+    [0, 150]
+      .map(x => rect(x, 0, 32, 116, '#e0352b', 4) + repeat(3, i => dot(x + 16, 22 + i * 36, 9, '#ffd34d')))
+      .join(''),
+  () => ({ x: 0, y: 0, width: 182, height: 116 }),
 );
 
 /** What is missing in the picture: where it stands, how large it is, and what is said of it. */
@@ -50,14 +59,14 @@ const PIECES: readonly (readonly [
   ['二叔', pulling('farmer'), -56, -150, 180, '我说抓住，我没说抓得住'],
   ['三叔', pulling('worker'), 18, -150, 180],
   ['四叔', pulling('man'), 92, -150, 180],
-  ['姐夫', pulling('clerk'), 166, -150, 180, '城里来的，鞋先没了'],
+  ['姐夫', pulling('clerk', 'none'), 166, -150, 180, '城里来的，鞋先没了'],
   ['村长', pulling('boss'), 240, -150, 180, '大家听我指挥，哎哎哎'],
   ['厨子', pulling('chef'), 314, -150, 180],
   ['大锅', 'pot', -290, -370, 120, '水烧开三回了，又凉了三回'],
   ['柴火', 'icon:wood', -160, -380, 100],
-  ['方桌', 'table', 10, -370, 160, '十六个人，坐这一张'],
-  ['灯笼', 'icon:red-paper-lantern', 92, 236, 80],
-  ['对联', 'couplet', 300, 110, 100, '上联猪，下联也是猪'],
+  ['方桌', 'table', 10, -370, 160, '全村都来，就坐这一张'],
+  ['灯笼', 'icon:red-paper-lantern', 96, 156, 80],
+  ['对联', couplet, 216, 62, 182, '左右贴反了，猪都看出来了'],
   ['大碗', 'icon:bowl-with-spoon', 180, -385, 90],
   ['鞭炮', 'icon:firecracker', 290, -380, 90, '先别放，猪怕响，我也怕'],
 ];

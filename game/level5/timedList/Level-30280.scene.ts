@@ -1,7 +1,7 @@
 // The oranges put up their family tree, and whoever has his place tells who his
 // parents are. Then somebody round comes to the door who is no relative.
 
-import { dot, line, oval, pair, rect, repeat, scatter, shape } from '../../../art/draw.ts';
+import { dot, line, oval, pair, rect, scatter, shape } from '../../../art/draw.ts';
 import { drawing } from '../../../art/index.ts';
 import { type Art, backdrop, group, picture } from '../../../workshop/kit/index.ts';
 import { placing, wordCard } from './placing.scene.ts';
@@ -87,7 +87,7 @@ const branches = drawing(
           8,
         );
       }),
-    ).join('') + repeat(1, () => ''),
+    ).join(''),
   () => ({ x: 0, y: 0, width: 750, height: 800 }),
 );
 
@@ -116,7 +116,7 @@ export default placing({
   title: '排好橘子家的族谱',
   set: { isRandomList: true, near: 60 },
   levelType: '动脑',
-  solution: { at: [0, -20], size: [750, 670] },
+  solution: { at: [0, -20], size: [750, 670], isNamed: true },
   loses: { at: 3, back: 'mistake', seconds: 60 },
   view: { at: [0, 160], width: 740 },
   teller: 'girl',

@@ -44,6 +44,14 @@ const mortar = drawing(
     oval(50, 32, 38, 9, '#6d7480'),
   BOX,
 );
+const lard = drawing(
+  () =>
+    rect(22, 22, 56, 54, '#a8703f', 14) +
+    rect(22, 40, 56, 8, '#8a5530') +
+    oval(50, 23, 30, 10, '#8a5530') +
+    oval(50, 20, 26, 9, '#fffdf4'),
+  BOX,
+);
 const balls = drawing(
   () =>
     oval(50, 64, 48, 12, '#e0b878') +
@@ -111,7 +119,7 @@ const BOXES = [
   box(15, '芝麻粉', 'product', [4, 3], heap('#5c5260', '#5c5260')),
   box(16, '白糖', 'thing', [5, 4], heap('#ffffff', '#bfe3f5'), '手一抖，多放了半罐'),
   box(17, '芝麻糖', 'product', [4, 4], heap('#4b4048', '#ffffff')),
-  box(18, '猪油', 'thing', [5, 5], 'creamJar'),
+  box(18, '猪油', 'thing', [5, 5], lard),
   box(19, '芝麻馅', 'product', [4, 5], filling),
   box(20, '生汤圆', 'product', [3, 5], balls, '有一个包了硬币，别咽'),
   box(21, '汤锅', 'tool', [2, 6], 'pot', '浮上来的先吃，沉底的害羞'),

@@ -25,6 +25,20 @@ const wedge = (x: number, y: number) =>
 const room = () => ({ x: 0, y: 10, width: 100, height: 84 });
 const scrambled = drawing(() => eggs, room);
 const pieces = drawing(() => wedge(26, 34) + wedge(74, 40) + wedge(48, 72), room);
+const beaten = drawing(
+  () =>
+    shape('4,40,0 96,40,0 82,76 66,90,0 34,90,0 18,76', '#5f9fd4') +
+    oval(50, 40, 46, 14, '#ffffff') +
+    oval(50, 41, 40, 10, '#ffc933'),
+  room,
+);
+const sugar = drawing(
+  () =>
+    shape('8,80,0 20,58 40,36 50,28 60,36 80,58 92,80,0', '#ffffff') +
+    scatter('34,60 48,44 56,62 66,54 42,72 72,72 24,74 60,74', ([x, y]) => oval(x!, y!, 3.5, 3, '#bfe3f5')) +
+    oval(50, 82, 48, 9, '#d98ab0'),
+  room,
+);
 const served = drawing(
   () =>
     oval(50, 62, 50, 30, '#5f9fd4') +
@@ -46,7 +60,7 @@ const STEPS: readonly (readonly [
   ['鸡蛋', 'icon:egg', 2, 2, '蛋液', '一盒住十个，谁都不敢翻身'],
   ['大碗', 'bowl', 1, 2, '蛋液'],
   ['筷子', 'icon:chopsticks', 1, 3, '蛋液'],
-  ['蛋液', 'icon:bowl-with-spoon', 2, 3, '炒蛋', '还没见面，先被打散了'],
+  ['蛋液', beaten, 2, 3, '炒蛋', '还没见面，先被打散了'],
   ['菜油', 'oilBottle', 1, 4, '炒蛋'],
   ['炒蛋', scrambled, 2, 4, '番茄炒蛋', '穿得金黄，就等对象了'],
   ['种子', 'icon:seedling', 5, 1, '小苗'],
@@ -62,7 +76,7 @@ const STEPS: readonly (readonly [
   ['铁锅', 'pan', 2, 5, '番茄炒蛋', '锅一热，谁还记得为啥吵'],
   ['锅铲', 'spatula', 1, 5, '番茄炒蛋'],
   ['盐', 'icon:salt', 4, 5, '番茄炒蛋', '鸡蛋他妈说，得放这个'],
-  ['白糖', 'icon:candy', 5, 5, '番茄炒蛋', '番茄他妈说，得放这个'],
+  ['白糖', sugar, 5, 5, '番茄炒蛋', '番茄他妈说，得放这个'],
   ['葱花', 'springOnion', 6, 5, '番茄炒蛋', '我是伴娘，撒一把就走'],
   ['番茄炒蛋', served, 3, 5, '', '两口子，从此分不开了'],
 ];
@@ -99,5 +113,5 @@ export default chart({
     return { ...card, at: [column, row] as const, size: 96, ...(says && { says }) };
   }),
   links: STEPS.flatMap(([name, , , , into]): Link[] => (into ? [[name, into, '', '#e6a06a']] : [])),
-  finale: ['icon:fork-and-knife-with-plate', '盘子干净，盐和糖都没放'],
+  finale: ['icon:fork-and-knife-with-plate', '盘子干净，谁也没尝出咸甜'],
 });

@@ -1,13 +1,27 @@
 // A shop in fairyland reads its reviews. The names have gone, and the grandmother at the help desk has rather large teeth.
 
-import type { PropName } from '../../../art/index.ts';
-import { animal } from '../../../art/index.ts';
-import { backdrop, picture, portrait } from '../../../workshop/kit/index.ts';
+import { animal, drawProp, type PropName, person } from '../../../art/index.ts';
+import { type Art, backdrop, picture, portrait } from '../../../workshop/kit/index.ts';
 import { chart, vignette } from './chart.scene.ts';
 
-const REVIEWS: readonly (readonly [who: string, things: readonly PropName[], review: string, answer: string])[] = [
-  ['白雪公主', ['icon:princess', 'icon:red-apple'], '苹果咬一口\n睡了七天', '亲，睡得香也是好评呀'],
-  ['灰姑娘', ['icon:high-heeled-shoe', 'icon:broom'], '鞋只来了一只\n还是玻璃的', '亲，另一只在王子那呢'],
+const REVIEWS: readonly (readonly [
+  who: string,
+  things: readonly (Art | PropName)[],
+  review: string,
+  answer: string,
+])[] = [
+  [
+    '白雪公主',
+    [portrait(person('princess', { hairColor: 'black' })), 'icon:red-apple'],
+    '苹果咬一口\n睡了七天',
+    '亲，睡得香也是好评呀',
+  ],
+  [
+    '灰姑娘',
+    [drawProp('highHeel', { color: 'sky' }), 'icon:broom'],
+    '鞋只来了一只\n还是玻璃的',
+    '亲，另一只在王子那呢',
+  ],
   ['三只小猪', ['icon:pig-face', 'icon:brick'], '房子质量差\n一吹就倒', '亲，是我吹的，力气大了点'],
   ['皇帝的新装', ['icon:crown', 'icon:briefs'], '衣服收到了\n袋子是空的', '亲，聪明人都说看得见'],
   ['阿拉丁', ['icon:diya-lamp', 'icon:genie'], '灯擦三下\n出来个大叔', '亲，那是赠品，不退不换'],

@@ -1,6 +1,6 @@
 // At night the people of fourteen books sit in the reading room, and before the library opens they have to be back.
 
-import { rect } from '../../../art/draw.ts';
+import { group as inPlace, rect } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
 import { type Actor, backdrop, picture } from '../../../workshop/kit/index.ts';
 import { chart, known } from './chart.scene.ts';
@@ -114,6 +114,10 @@ const book = drawing(
   () => ({ x: 0, y: 0, width: 200, height: 170 }),
 );
 
+/** Everybody is seen in the book again. */
+const inBook = (who: Actor, by: PropName) =>
+  drawing(() => book.svg() + inPlace('translate(102 83) scale(1.28)', known(who, by).svg()), book.box);
+
 export default chart({
   set: { listens: 3.5 },
   id: 30665,
@@ -143,6 +147,7 @@ export default chart({
     icon: known(who, by),
     hint: `书名：${title}\n简介：${about}`,
     empty: book,
+    full: inBook(who, by),
     size: 150,
     tip: `拖动${name}到《${title}》`,
     ...(says && { says }),

@@ -22,7 +22,7 @@ const PARTS: readonly (readonly [part: string, icon: PropName, x: number, y: num
   ['心脏', 'icon:alarm-clock', 40, 20, 76, '行，明天谁也别想准时'],
   ['左手', 'icon:spoon', -112, 20, 130, '喝汤也用手'],
   ['右手', 'icon:toothbrush', 192, 20, 130, '谁的，算了，都别问'],
-  ['左胳膊', 'icon:socks', -74, 66, 70, '另一只呢，另一只也拿来吧'],
+  ['左胳膊', 'sock', -74, 66, 70, '另一只呢，另一只也拿来吧'],
   ['右胳膊', 'icon:scarf', 154, 66, 70, '织了三年，就差一个头'],
   ['左腿', 'icon:lotion-bottle', -6, -130, 110, '没盖的，今晚得用完'],
   ['右腿', 'icon:baby-bottle', 86, -130, 110, '弟弟哭了，你去哄'],
@@ -30,7 +30,7 @@ const PARTS: readonly (readonly [part: string, icon: PropName, x: number, y: num
 ];
 
 const lyingAt = (place: number) =>
-  [-320 + (place % 8) * 92, -476 - Math.floor(place / 8) * 104, ((place * 37) % 50) - 25] as const;
+  [-304 + (place % 8) * 87, -466 - Math.floor(place / 8) * 114, ((place * 37) % 30) - 15] as const;
 
 export default placing({
   id: 30797,
@@ -70,6 +70,7 @@ export default placing({
     size,
     inHand: Math.max(72, Math.min(size, 104)),
     shape: true as const,
+    isNamed: true as const,
     lies: lyingAt((i * 7) % PARTS.length),
     tip: `拖动${part}到图纸上`,
     says: ['mom', says] as const,

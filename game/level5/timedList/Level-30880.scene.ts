@@ -1,7 +1,7 @@
 // First day at the barber's: all wigs have come off their heads, and what they are called is no help to a beginner.
 
-import { byItself, person } from '../../../art/index.ts';
-import { backdrop, picture, portrait } from '../../../workshop/kit/index.ts';
+import { byItself, type PropName, person } from '../../../art/index.ts';
+import { type Art, backdrop, collage, picture, portrait } from '../../../workshop/kit/index.ts';
 import { chart } from './chart.scene.ts';
 
 type Options = NonNullable<Parameters<typeof person>[1]>;
@@ -11,6 +11,8 @@ const STYLES: readonly (readonly [
   color: NonNullable<Options['hairColor']>,
   name: string,
   says?: string,
+  /** Comes with the wig, where two look alike. */
+  by?: PropName,
 ])[] = [
   ['woman', 'long', 'black', '黑长直', '洗一次头，停水半天'],
   ['girl', 'fringe', 'brown', '齐刘海', '妈妈剪的，剪了四回才齐'],
@@ -24,17 +26,22 @@ const STYLES: readonly (readonly [
   ['woman', 'braid', 'black', '麻花辫', '扎完了，能咬一口吗'],
   ['man', 'short', 'black', '小平头'],
   ['boy', 'spiky', 'brown', '刺猬头', '它睡着了，大家小点声'],
-  ['man', 'messy', 'brown', '鸡窝头', '还带俩蛋，早饭有了'],
+  ['man', 'messy', 'brown', '鸡窝头', '还带俩蛋，早饭有了', 'icon:egg'],
   ['woman', 'tangled', 'red', '爆炸头', '师傅，那根线别点'],
-  ['man', 'slick', 'black', '大背头', '苍蝇上来，得拄拐杖'],
+  ['man', 'slick', 'black', '大背头', '苍蝇上来，得拄拐杖', 'icon:sparkles'],
   ['baby', 'tuft', 'chestnut', '一撮毛', '就这一根，你看着剪'],
   ['oldMan', 'balding', 'grey', '地中海', '哎哎，谁告诉你的'],
   ['consort', 'palace', 'black', '格格头', '过门得侧着身子'],
-  ['man', 'topknot', 'black', '冲天揪'],
+  ['man', 'topknot', 'black', '书生头', '头发一扎，就想背诗'],
   ['man', 'none', 'black', '大光头', '省电，晚上不用开灯'],
 ];
 const head = (who: (typeof STYLES)[number][0], hair: Options['hair'], hairColor: Options['hairColor']) =>
   portrait(person(who, { hair, hairColor, mood: hair === 'none' ? 'worried' : 'happy' }));
+
+const wig = (hair: NonNullable<Options['hair']>, color: Options['hairColor'], by?: PropName): Art => {
+  const alone = byItself({ hair, color });
+  return by ? collage([alone, 0, 0, 100], [by, -16, 20, 32], [by, 16, 20, 32]) : alone;
+};
 
 export default chart({
   id: 30880,
@@ -61,9 +68,9 @@ export default chart({
   columns: 5,
   cell: [196, 210],
   hints: { letters: 28 },
-  cards: STYLES.map(([who, hair, color, name, says]) => ({
+  cards: STYLES.map(([who, hair, color, name, says, by]) => ({
     name,
-    icon: hair === 'none' ? 'icon:light-bulb' : byItself({ hair, color }),
+    icon: hair === 'none' ? 'icon:light-bulb' : wig(hair, color, by),
     hint: name,
     empty: head(who, 'none', color),
     full: head(who, hair, color),

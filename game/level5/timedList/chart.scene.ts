@@ -299,8 +299,8 @@ export function chart<const B extends string, const L extends string>({
       ],
     ];
   });
-  const ticks = placed.flatMap(({ id, at, size = 96 }) => {
-    const [wide, high] = typeof size === 'number' ? [size, size] : size;
+  const ticks = placed.flatMap(({ id, at, size = 96, icon, full }) => {
+    const [wide, high] = typeof size === 'number' ? fitted(full ?? icon, size) : size;
     return marks && at
       ? [
           [

@@ -244,7 +244,7 @@ const seen = (
   if (what === null) return area(roomOf(size), { at, hidden });
   const [width, height] = typeof size === 'number' ? fitted(what, size) : size;
   const written = signAt
-    ? words(word, { letters: 24 }, { at: [0, -signAt] })
+    ? words(word, { letters: 24, rim: '#ffffff' }, { at: [0, -signAt] })
     : words(word, { letters }, { size: [width - 12, height - 6] });
   return picture(what, { at, hidden, size: [width, height] }, word ? { written } : {});
 };
@@ -260,7 +260,7 @@ const inLines = (word: string) =>
 
 /** A thing that lies about, as large as in its place, with room for a thumb. */
 const THUMB = 80;
-const NAMED = { letters: 21, lineHeight: 21, below: 50 } as const;
+const NAMED = { letters: 21, lineHeight: 21, rim: '#ffffff', below: 50 } as const;
 /** With what lies on it. */
 const COVERED = [120, 140] as const;
 const piece = ({ lies: [x, y, angle = 0] = [0, 0], ...card }: Card) => {

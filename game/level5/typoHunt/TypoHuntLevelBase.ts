@@ -48,7 +48,7 @@ export interface OddPlace {
 }
 
 /**
- * A page with wrong words: a tap puts a word right, a tap on a right one uses up one of few tries. Some places take
+ * A page with wrong words: a tap puts a word right, a tap anywhere else uses up one of few tries. Some places take
  * another gesture, as the scene tells.
  */
 export class TypoHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
@@ -256,7 +256,7 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     const loose = this.#looseAt(at);
     if (word) this.onItemClickBtn(word);
     else if (loose) this.#hop(loose);
-    else if (this.named('otherWords').children.some(text => isAt(at, text))) this.missed(touch);
+    else this.missed(touch);
   }
 
   protected onItemClickBtn(word: Node): void {
@@ -299,7 +299,7 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     Object.assign(circle, { x: 0, y: 0, scaleX: Math.max(0.7, (word.width - 15) / 92), active: true });
   }
 
-  /** The word was right. */
+  /** Nothing is wrong there. */
   protected missed(touch: Touch): void {
     this.playErrorOnce(touch);
     this.mistake('', [`wrong${this.#triesLeft - 1}`]);
