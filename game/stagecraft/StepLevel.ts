@@ -313,12 +313,6 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     this.#things.letGo(box, touch);
   }
 
-  /** The boxes that stand for a part, step or trap. */
-  protected boxesFor(id: number): NodeName<S>[] {
-    const table = Object.entries(this.boxes) as [NodeName<S>, Told][];
-    return table.flatMap(([name, box]) => (usesOf(box).some(use => use.id === id) ? [name] : []));
-  }
-
   /** Says that a right deed comes too early: by the line "not_3" of step 3, or by what is to be done before. */
   override refuse(thing: Node | undefined, at: Point): void {
     if (thing && this.#things.isPutBack(thing, at)) return;
