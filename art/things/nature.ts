@@ -30,6 +30,18 @@ export const NATURE = {
       oval(0, -102, 58, 102, c) +
       oval(-20, -160, 16, 24, light(c, 0.35)),
   ],
+  /** A trumpet of a flower, from the side. */
+  morningGlory: [
+    '#8f6be0',
+    c =>
+      stroke('0,0,0.4 14,-34 2,-70', '#4f9a4a', 9) +
+      shape('10,-26,0 50,-62 92,-50 74,-18,0', '#6cc062') +
+      shape('-9,-66,0.2 -22,-118 -80,-176,0.2 80,-176,0.2 22,-118 9,-66,0.2', c) +
+      shape('-18,-72,0 0,-92 18,-72 0,-56', '#4f9a4a') +
+      oval(0, -178, 84, 32, light(c, 0.3)) +
+      oval(0, -174, 44, 15, '#fff3c4') +
+      oval(0, -170, 22, 7, dark(c, 0.3)),
+  ],
   /** A cloak with a high collar, for whoever has a head and nothing below it. */
   cloak: [
     '#6d3f8c',

@@ -80,7 +80,7 @@ export default underGlass({
             slots: { bei: { icon: 'hot-beverage', at: 'handLeft', size: 90, hidden } },
           }),
           secrets: [
-            { name: '左边的手', at: 'left', shows: ['bei'], act: ['drink', 'sleepy'], says: '第九杯了，我能听见颜色' },
+            { name: '左边的手', at: 'left', shows: ['bei'], act: ['still', 'sleepy'], says: '第九杯了，我能听见颜色' },
           ],
         },
         {
@@ -162,7 +162,7 @@ export default underGlass({
       bye: ['talk1', '这个给我也装一个，开会用'],
     },
     {
-      hello: ['talk1', '手在桌子底下的，别动'],
+      hello: ['talk1', '这两位，手一直在忙'],
       people: [
         {
           who: person('mother', {
@@ -232,7 +232,7 @@ export default underGlass({
             slots: { cong: { icon: 'onion', at: 'handLeft', size: 90, hidden } },
           }),
           secrets: [
-            { name: '左边的手帕', at: 'left', shows: ['cong'], act: ['still', 'smug'], says: '洋葱真好用，一个哭半天' },
+            { name: '左边的手', at: 'left', shows: ['cong'], act: ['still', 'smug'], says: '洋葱真好用，一个哭半天' },
           ],
         },
         {
@@ -251,7 +251,7 @@ export default underGlass({
       bye: ['talk1', '洋葱留下，食堂缺一个'],
     },
     {
-      hello: ['talk1', '两位的包，都很鼓'],
+      hello: ['talk1', '两位的包，一直不离脚'],
       people: [
         {
           who: person('man', {
@@ -290,7 +290,7 @@ export default underGlass({
       bye: ['talk1', '鼻子画小一点，行不行'],
     },
     {
-      hello: ['talk1', '最后两位，一直看手机'],
+      hello: ['talk1', '最后两位，一直在偷笑'],
       people: [
         {
           who: person('clerk', {
@@ -298,7 +298,7 @@ export default underGlass({
             mood: 'happy',
             slots: { ji: { icon: 'mobile-phone', at: 'handLeft', size: 80, hidden } },
           }),
-          secrets: [{ name: '左边的手机', at: 'left', shows: ['ji'], act: ['phone', 'joy'], says: '我在跟他聊天' }],
+          secrets: [{ name: '左边的手', at: 'left', shows: ['ji'], act: ['still', 'joy'], says: '我在跟他聊天' }],
         },
         {
           who: person('clerk', {
@@ -306,7 +306,7 @@ export default underGlass({
             mood: 'happy',
             slots: { ji: { icon: 'mobile-phone', at: 'handRight', size: 80, hidden } },
           }),
-          secrets: [{ name: '右边的手机', at: 'right', shows: ['ji'], act: ['phone', 'joy'], says: '他在跟我聊你' }],
+          secrets: [{ name: '右边的手', at: 'right', shows: ['ji'], act: ['phone', 'joy'], says: '他在跟我聊你' }],
         },
       ],
       right: 2,

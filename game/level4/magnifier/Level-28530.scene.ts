@@ -36,7 +36,7 @@ const cells = (page: string) =>
       `${page}${i}`,
       group(
         {
-          who: picture(portrait(who), { size: 130 }),
+          [i === 0 && page === 'cell' ? 'before_win3' : 'who']: picture(portrait(who), { size: 130 }),
           bars: picture(drawProp('bars', { color: 'grey' }), { size: [150, 150] }),
         },
         { at: [((i % 3) - 1) * 180, 250 - Math.floor(i / 3) * 165] },
@@ -69,7 +69,7 @@ export default underGlass({
     wrong: ['talk1', '放开他，他够难为情了'],
     wrong_2: ['talk1', '这是他的隐私，我们当没看见'],
     wrong_3: ['talk1', '抓错了，还得写八百字检讨'],
-    lose: ['officer1', '贼走了，顺手把灯也拿了'],
+    lose: ['officer1', '关错人了，真贼把门也扛走了'],
     win: ['officer1', '九样都回来了，人都关好了'],
     win2: ['officer1', '等下，牢房的钥匙呢'],
     win3: ['talk2', '谢谢款待，包子不错'],
@@ -98,7 +98,7 @@ export default underGlass({
               at: 'belly',
               shows: ['it'],
               act: ['coverEyes', 'shy'],
-              says: '毛衣上绣着妈妈爱你，别念出来',
+              says: '衣服上绣着妈妈爱你，别念出来',
             },
           ],
         },
@@ -159,7 +159,7 @@ export default underGlass({
       bye: ['talk1', '戴你头上还挺精神，摘了'],
     },
     {
-      hello: ['talk1', '警犬，名叫黑风'],
+      hello: ['talk1', '警犬，名叫大黄'],
       people: [
         {
           who: person('man', { wears: 'trenchCoat', slots: holds('cat', 'chest', 130) }),
@@ -181,7 +181,7 @@ export default underGlass({
         },
       ],
       right: 1,
-      bye: ['talk1', '黑风，你怎么还摇尾巴'],
+      bye: ['talk1', '大黄，你怎么还摇尾巴'],
     },
     {
       hello: ['talk1', '警车还在，方向盘没了'],

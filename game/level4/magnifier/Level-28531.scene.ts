@@ -2,7 +2,7 @@
 // their shoes and a hammock in their bag. One more week of holidays? Somebody at the door has an opinion.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, figure } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { underGlass } from './underGlass.scene.ts';
 
 const hidden = true;
@@ -33,7 +33,7 @@ export default underGlass({
   bubbles: { talk1: { at: [-230, 20], voice: 'boy' }, talk2: { at: [120, 130], tail: 'right', voice: 'woman' } },
   lines: {
     start: ['talk1', '开学第一天，我来检查老师'],
-    start2: ['talk1', '走廊上，怎么有沙子'],
+    start2: ['talk1', '教室里，怎么有股防晒霜味'],
     nothing: ['one', '同学，那里是粉笔灰'],
     wrong: ['talk1', '看走眼了，防晒霜味是我自己的'],
     wrong_2: ['talk1', '搞错了，老师对不起，作业能减吗'],
@@ -102,7 +102,7 @@ export default underGlass({
     },
     {
       place: [backdrop('stage'), '音乐教室'],
-      hello: ['talk1', '音乐老师，琴盒怎么在滴水'],
+      hello: ['talk1', '音乐老师，这琴有股海水味'],
       people: [
         {
           who: person('woman', {
@@ -160,7 +160,7 @@ export default underGlass({
     },
     {
       place: [backdrop('hospitalCorridor'), '医务室'],
-      hello: ['talk1', '校医，口袋鼓鼓的'],
+      hello: ['talk1', '校医，眼睛老看门口'],
       people: [
         {
           who: person('nurse', {
@@ -170,7 +170,7 @@ export default underGlass({
             },
           }),
           secrets: [
-            { name: '右边口袋', at: 'right', shows: ['ye'], act: ['drink', 'happy'], says: '这是输液，用吸管输' },
+            { name: '右手', at: 'right', shows: ['ye'], act: ['drink', 'happy'], says: '这是输液，用吸管输' },
             { name: '左手', at: 'left', shows: ['chuang'], act: ['lookAround', 'worried'], says: '药箱，就是带轮子' },
           ],
         },
@@ -243,8 +243,11 @@ export default underGlass({
     },
   ],
   game: {
-    tong1: figure(person('schoolgirl', classmate), { at: [-95, -215], scale: 0.6 }),
-    tong2: figure(person('schoolboy', { hair: 'spiky', ...classmate }), { at: [-20, -215], scale: 0.6 }),
+    tong1: figure(
+      person('schoolgirl', { acts: { ...classmate.acts, at_2: { motion: 'coverEars', mood: 'worried' } } }),
+      { at: [-95, -215], scale: 0.6 },
+    ),
+    before_7: figure(person('schoolboy', { hair: 'spiky', ...classmate }), { at: [-20, -215], scale: 0.6 }),
     mainSk: figure(
       person('schoolboy', {
         acts: { at_win2: { motion: 'clap', mood: 'joy' }, at_win3: { motion: 'still', mood: 'shocked' } },
@@ -254,6 +257,7 @@ export default underGlass({
         scale: 1.15,
       },
     ),
+    after_found_511: group({ before_6: picture('drip', { stands: [305, -395], size: 130 }) }, { hidden }),
     after_win3: figure(person('mother', { hair: 'messy', acts: { animation: { motion: 'stomp', mood: 'dizzy' } } }), {
       at: [120, -395],
       scale: 0.94,

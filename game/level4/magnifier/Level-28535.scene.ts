@@ -89,7 +89,7 @@ export default underGlass({
               wa: { icon: 'draw:babyBundle', at: 'handLeft', size: 120, hidden },
               li: { icon: 'wrapped-gift', at: 'handRight', size: 100 },
               zhi: { icon: 'draw:carton', at: 'handRight', size: 110, hidden },
-              zhao: { icon: 'framed-picture', at: 'chest', size: 120, dy: 40, z: 90, hidden },
+              zhao: { icon: 'draw:photo', at: 'chest', size: 130, dy: 40, z: 90, hidden },
             },
           }),
           secrets: [
@@ -200,7 +200,12 @@ export default underGlass({
       people: [
         {
           who: person('thief', {
+            acts: {
+              found3: { motion: 'still', view: 'back', shows: ['tou'] },
+              found4: { motion: 'still', view: 'back', shows: ['tou'] },
+            },
             slots: {
+              tou: { hair: 'short', color: 'black', hidden },
               hen: { icon: 'draw:scratches', at: 'chest', size: 120, dy: 40, z: 90, hidden },
               yan: { icon: 'cigarette', at: 'handLeft', size: 80, hidden },
               mao: { icon: 'cat', at: 'handRight', size: 120, hidden },
@@ -215,7 +220,7 @@ export default underGlass({
               says: '老五捡的猫，您不让养，我养着',
             },
             {
-              name: '烟盒',
+              name: '左边的袖子',
               at: 'left',
               hides: ['mask'],
               shows: ['yan'],
@@ -235,7 +240,6 @@ export default underGlass({
               at: 'chest',
               deeper: '先让他转个身',
               shows: ['hen'],
-              act: ['still', 'shy'],
               says: '猫挠的，三十六道，它喜欢我',
             },
           ],
@@ -356,7 +360,7 @@ export default underGlass({
       person('woman', {
         color: 'teal',
         hair: 'ponytail',
-        acts: { animation: { motion: 'pray', mood: 'worried' }, at_win3: { motion: 'faint', mood: 'shocked' } },
+        acts: { animation: { motion: 'pray', mood: 'worried' }, at_win3: { motion: 'cry', mood: 'cry' } },
       }),
       {
         at: [120, -395],

@@ -166,7 +166,7 @@ export default underGlass({
           secrets: [
             { name: '左手', at: 'left', shows: ['wei'], act: ['give', 'happy'], says: '围裙买好了，你的尺码' },
             { name: '右手', at: 'right', shows: ['dan'], act: ['talk', 'smug'], says: '菜单也写好了，听你的，你来做' },
-            { name: '怀里', at: 'belly', shows: ['qian'], act: ['hug', 'smug'], says: '工资也上交，交给我妈' },
+            { name: '怀里', at: 'belly', shows: ['qian'], act: ['handsOnHips', 'smug'], says: '工资也上交，交给我妈' },
           ],
         },
       ],
@@ -223,6 +223,13 @@ export default underGlass({
     },
   ],
   front: {
+    after_lose: group(
+      {
+        hei: cover({ opacity: 150 }),
+        hui: picture(drawProp('furTail', { color: 'orange' }), { at: [-205, 40], size: 130 }),
+      },
+      { hidden },
+    ),
     after_fail_seen: group(
       { dark: cover(), wei: picture(drawProp('furTail', { color: 'orange' }), { at: [0, -100], size: 330 }) },
       { hidden },

@@ -13,11 +13,4 @@ const checks: readonly Check[] = [
 export const { win, lose, loseEarly } = judgePlays<typeof scene>(...checks);
 
 /** The hat is for whoever has something to hide under it. */
-export const { win: loseHat } = judgePlays<typeof scene>(...checks.slice(0, 5), [
-  0,
-  '601:up',
-  611,
-  612,
-  '622:mao',
-  '613:mao',
-]);
+export const { win: loseHat } = judgePlays<typeof scene>(...checks.slice(0, 5), [0, '601:up', 611, 612, '622:mao']);

@@ -35,6 +35,7 @@ export default underGlass({
     denied: ['one', '我没被咬，我就是饿'],
     wrong: ['talk1', '关错了，他在里面哭呢'],
     wrong_2: ['talk1', '坏了，伤口还没照全'],
+    pried: ['talk1', '人没选错，帽子给错头了'],
     lose: ['talk1', '谁在舔我的后脑勺'],
     win: ['talk1', '六个都关好了，里面咋有音乐'],
     win2: ['talk2', '医生，进来跳舞，不咬你'],

@@ -50,7 +50,7 @@ export default pairInspection({
     {
       seen: consort('yellow'),
       right: consort('yellow', { mood: 'wink', slots: holds('bubble-tea', 110) }),
-      other: person('thief'),
+      other: person('thief', { slots: { ping: { icon: 'amphora', at: 'handRight', size: 110 } } }),
       says: ['臣妾买奶茶，第二杯半价', '我拿个花瓶就走', '皇上，第二杯给您留着呢', '皇上，选这么快干嘛'],
       tip: '拖动放大镜到两位妃子，点击放大镜，选喝奶茶的',
     },

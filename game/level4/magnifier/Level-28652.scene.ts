@@ -98,7 +98,7 @@ export default underGlass({
               at: 'left',
               hides: ['bao'],
               shows: ['ji'],
-              act: ['hug', 'happy'],
+              act: ['still', 'happy'],
               says: '带它去学美声，它有天分',
             },
           ],
@@ -119,7 +119,7 @@ export default underGlass({
             },
           }),
           secrets: [
-            { name: '左手', at: 'left', shows: ['mian'], act: ['hug', 'sleepy'], says: '钻了一天，我也想静静' },
+            { name: '左手', at: 'left', shows: ['mian'], act: ['still', 'sleepy'], says: '钻了一天，我也想静静' },
             { name: '靴子', at: 'feet', shows: ['tuo'], act: ['sneak', 'shy'], says: '棉拖鞋，底下还粘了棉花' },
           ],
         },

@@ -87,7 +87,13 @@ export default underGlass({
             },
           }),
           secrets: [
-            { name: '肚子', at: 'belly', shows: ['jiao'], act: ['hug', 'happy'], says: '四十个，放肚子里，不占后备箱' },
+            {
+              name: '肚子',
+              at: 'belly',
+              shows: ['jiao'],
+              act: ['still', 'happy'],
+              says: '四十个，放肚子里，不占后备箱',
+            },
             { name: '手', at: 'left', shows: ['dai', 'dai2'], act: ['wave', 'joy'], says: '路上还有两只，怕堵车' },
             {
               name: '小本子',
@@ -168,7 +174,7 @@ export default underGlass({
               at: 'right',
               shows: ['qi'],
               act: ['coverEyes', 'shy'],
-              says: '这是花生油，没油，就剩桶里的气',
+              says: '花生油太沉，我换了一袋空气',
             },
             {
               name: '信',
@@ -223,6 +229,7 @@ export default underGlass({
     mainSk: figure(
       person('oldWoman', {
         color: 'red',
+        slots: { after_win4: { icon: 'poultry-leg', size: 100, hidden } },
         acts: {
           animation: { motion: 'handsOnHips', mood: 'neutral' },
           at_win: 'wave',

@@ -8,7 +8,10 @@ import { underGlass } from './underGlass.scene.ts';
 const hidden = true;
 const desk = { icon: 'draw:schoolDesk', at: 'feet', size: 190, dy: 10, z: 94 } as const;
 const pupil = (who: 'schoolboy' | 'schoolgirl', icon: string, look = {}, size = 110) =>
-  person(who, { ...look, slots: { desk, it: { icon, at: 'feet', size, z: 95, hidden } } });
+  person(who, {
+    ...look,
+    slots: { desk, it: { icon, at: 'feet', size, z: 95, hidden }, ji: { icon: 'mobile-phone', size: 60, hidden } },
+  });
 
 /** A book with half a game of chess in it, and a phone with the other half. */
 const fromClose = (what: Art | PropName) =>
@@ -125,7 +128,7 @@ export default underGlass({
               at: 'feet',
               hides: ['desk'],
               shows: ['it'],
-              act: ['phone', 'joy'],
+              act: ['still', 'joy'],
               says: '等下，先救公主，再救数学',
             },
           ],
@@ -190,7 +193,7 @@ export default underGlass({
               name: '左边的课桌下',
               at: 'feet',
               hides: ['desk'],
-              shows: ['it'],
+              shows: ['it', 'ji'],
               act: ['phone', 'happy'],
               says: '喂，放后门，别敲，我咳嗽两声',
             },

@@ -50,7 +50,7 @@ export default underGlass({
       people: [
         {
           who: person('athlete', { wears: 'hoodie', color: 'red', slots: it('mobile-phone', 'handLeft', 80) }),
-          secrets: [{ name: '左边的手', at: 'left', shows: ['it'], act: ['phone', 'joy'], says: '拇指，一天动两万下' }],
+          secrets: [{ name: '左边的手', at: 'left', shows: ['it'], act: ['still', 'joy'], says: '拇指，一天动两万下' }],
         },
         {
           who: person('athlete', { wears: 'hoodie', color: 'red', slots: it('takeout-box', 'handRight') }),

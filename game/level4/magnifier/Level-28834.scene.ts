@@ -53,7 +53,7 @@ const burglar = person('woman', {
     tattoo: { look: 'tattoo', hidden: true },
     sleeves: { wear: 'top', color: 'white', sleeve: 'long' },
     mop: { icon: 'draw:mop', at: 'handLeft', size: 230 },
-    sword: { icon: 'draw:sword', at: 'handLeft', size: 210, grip: [0.2, 0.8], hidden: true },
+    sword: { icon: 'kitchen-knife', at: 'handLeft', size: 150, hidden: true },
     bucket: { icon: 'bucket', at: 'handRight', size: 110 },
     loot: { icon: 'draw:piggyBank', at: 'handRight', size: 100, dy: 34, hidden: true },
   },
@@ -129,7 +129,7 @@ export default guestInspection({
           at: [90, 210, 120, 120],
           hides: ['bag'],
           shows: ['boxes'],
-          says: '就带了六个饭盒，够装吧',
+          says: '就带了个饭盒，一会装点走',
           tip: '拖动放大镜到手提包',
         },
         {

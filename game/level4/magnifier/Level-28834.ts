@@ -142,7 +142,8 @@ export default class Level28834 extends GlassLevelBase<S> {
 
   protected closing(won: boolean): Promise<void> {
     this.hide(this.#node('glassBox'));
-    return this.#hostSays(won ? 'win' : 'lose', won ? 'kaixin2' : 'ku2');
+    playSpineCallBack(this.named('mainRole'), won ? 'kaixin2' : 'ku2', true);
+    return this.speakIn(this.#node('talk1'), won ? 'win' : 'lose');
   }
 }
 

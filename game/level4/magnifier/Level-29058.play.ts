@@ -4,7 +4,7 @@ import { type Check, finalPlay, look } from './underGlass.play.ts';
 const checks: readonly Check[] = [
   [1, 111, 112, '113:left', 114],
   [0, 211, 212],
-  [1, 311, 312, '313>tai', 314],
+  [1, 311, 312, '313>before_lose', 314],
   [0, 411, 412],
   [1, 511, 512, '513:up'],
 ];

@@ -2,7 +2,7 @@
 // bed. When all is back in its room, the hotel next door asks after its furniture.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { underGlass } from './underGlass.scene.ts';
 
 const hidden = true;
@@ -45,6 +45,7 @@ export default underGlass({
               pi: { look: 'cape', color: 'white' },
               gan: { icon: 'draw:curtains', at: 'chest', size: 250, dy: 120, z: 90, hidden },
               deng: { icon: 'light-bulb', at: 'head', size: 100, hidden },
+              pai: { icon: 'label', at: 'chest', size: 80, dy: 10, z: 95, hidden },
             },
           }),
           secrets: [
@@ -55,6 +56,7 @@ export default underGlass({
               name: '胸前',
               at: 'chest',
               deeper: '披肩还披着呢',
+              shows: ['pai'],
               act: ['still', 'shy'],
               says: '吊牌忘剪了，写着八零一',
             },
@@ -110,7 +112,7 @@ export default underGlass({
             {
               name: '帽子到柜台',
               at: 'head',
-              takeOff: ['icon:top-hat', 'tai'],
+              takeOff: ['icon:top-hat', 'before_lose'],
               hides: ['gao'],
               says: '别摘，里面有早饭',
             },
@@ -157,13 +159,12 @@ export default underGlass({
       no: ['talk1', '别放回去，墙上还有一幅呢'],
     },
     {
-      hello: ['talk1', '八零五，您背后，怎么方方的'],
+      hello: ['talk1', '八零五的两位，背后怎么方方的'],
       people: [
         {
           who: person('clerk', {
             color: 'grey',
             slots: {
-              ren: { icon: 'person-in-bed', at: 'feet', size: 170, z: 96, hidden },
               chuang: { icon: 'draw:bed', at: 'behind', size: 430, hidden },
               pai: { icon: 'hotel', at: 'handRight', size: 120, hidden },
             },
@@ -172,38 +173,65 @@ export default underGlass({
             { name: '背后', at: 'behind', shows: ['chuang'], act: ['carry', 'sleepy'], says: '我没醒，是床跟着我走的' },
             { name: '右手', at: 'right', shows: ['pai'], act: ['coverEyes', 'shy'], says: '还有你们招牌，留个纪念' },
             {
-              name: '被子',
-              at: 'feet',
+              name: '旁边的被子',
+              at: 'all',
               by: 'up',
-              deeper: '先看看他背后是啥',
-              shows: ['ren'],
+              where: [295, -250, 150, 230],
+              deeper: '先看看我背后是啥',
               act: ['shake', 'shocked'],
-              says: '床上还有个人，我也不认识',
+              says: '床上还躺着他，我也不认识',
             },
           ],
         },
       ],
       right: 1,
-      bye: ['talk1', '床放回去，您也放回去'],
+      bye: ['talk1', '床放回去，人也放回去'],
     },
   ],
+  front: {
+    after_5: group(
+      {
+        before_end: figure(
+          person('man', {
+            wears: 'pyjamas',
+            mood: 'asleep',
+            slots: { before_found_513: { icon: 'draw:quilt', at: 'feet', size: 190, dy: -40, z: 95 } },
+            acts: {
+              animation: { motion: 'still', mood: 'asleep' },
+              at_5: { motion: 'still', mood: 'asleep' },
+              at_found_513: { motion: 'still', mood: 'shocked' },
+              at_caught: { motion: 'stomp', mood: 'cry' },
+              at_innocent: { motion: 'stomp', mood: 'cry' },
+              at_wronged: { motion: 'angry', mood: 'angry' },
+              at_spared: { motion: 'laugh', mood: 'evil' },
+            },
+          }),
+          { at: [295, -370], scale: 0.8 },
+        ),
+      },
+      { hidden },
+    ),
+  },
   game: {
     place: picture(backdrop('livingRoom', 'evening')),
-    tai: picture('counter', { stands: [-230, -270], size: 260 }),
+    after_lose: picture(backdrop('room', 'evening'), { hidden }),
+    before_lose: picture('counter', { stands: [-230, -270], size: 260 }),
     mainSk: figure(
       person('woman', {
         wears: 'suit',
         color: 'wine',
         hair: 'bun',
+        slots: { dianhua: { icon: 'mobile-phone', size: 60, hidden } },
         acts: {
           at_next: 'idle',
           at_caught: { motion: 'nod', mood: 'joy' },
           at_innocent: { motion: 'nod', mood: 'joy' },
           at_wronged: { motion: 'still', mood: 'worried' },
           at_spared: 'wave',
+          at_lose: { motion: 'cry', mood: 'cry' },
           at_win: { motion: 'clap', mood: 'joy' },
           at_win2: { motion: 'still', mood: 'shocked' },
-          at_win3: { motion: 'phone', mood: 'scared' },
+          at_win3: { motion: 'phone', mood: 'scared', shows: ['dianhua'] },
         },
       }),
       { at: [-230, -395], scale: 0.84 },

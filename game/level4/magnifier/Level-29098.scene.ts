@@ -18,10 +18,13 @@ export default underGlass({
   returns: true,
   buttons: ['整改', '合格'],
   voice: 'woman',
-  messageAt: [0, 215],
-  bubbles: { talk1: { at: [-230, 100], voice: 'man' }, talk2: { at: [120, 140], tail: 'right', voice: 'woman' } },
+  bubbles: {
+    dianhua: { at: [-230, 100], voice: 'oldMan' },
+    talk1: { at: [-230, 100], voice: 'man' },
+    talk2: { at: [120, 140], tail: 'right', voice: 'woman' },
+  },
   lines: {
-    start: ['', '最近的地摊生意缺乏监管，你过去检查一下，看看有没有问题'],
+    start: ['dianhua', '最近的地摊生意缺乏监管，你过去检查一下，看看有没有问题'],
     start2: ['talk1', '有人买了一斤虾，回家剩三只'],
     nothing: ['one', '领导，那里就是点葱花'],
     wrong: ['talk1', '坏了，他笑得比秤还歪'],
@@ -34,7 +37,7 @@ export default underGlass({
   },
   checks: [
     {
-      hello: ['talk1', '西瓜摊，这秤跳得真快'],
+      hello: ['talk1', '西瓜摊，这瓜敲着不对'],
       people: [
         {
           who: person('farmer', {
@@ -61,7 +64,7 @@ export default underGlass({
       bye: ['talk1', '拇指拿走，它又不卖'],
     },
     {
-      hello: ['talk1', '鱼摊，鱼怎么都坐着'],
+      hello: ['talk1', '鱼摊，鱼怎么鼓着肚子'],
       people: [
         {
           who: person('worker', {
@@ -108,7 +111,7 @@ export default underGlass({
               act: ['give', 'happy'],
               says: '买十个，我总数成十三个',
             },
-            { name: '右手', at: 'right', shows: ['zhi'], act: ['think', 'shy'], says: '这是欠账，都是我欠人家的笑脸' },
+            { name: '右手', at: 'right', shows: ['zhi'], act: ['still', 'shy'], says: '这是欠账，都是我欠人家的笑脸' },
           ],
         },
       ],
@@ -182,8 +185,13 @@ export default underGlass({
       person('clerk', {
         color: 'navy',
         build: 'slim',
-        slots: { ben: { icon: 'clipboard', at: 'handRight', size: 90 } },
+        slots: {
+          ben: { icon: 'clipboard', at: 'handLeft', size: 90 },
+          before_start2: { icon: 'mobile-phone', size: 60 },
+        },
         acts: {
+          animation: 'phone',
+          at_start2: 'idle',
           at_win: 'thumbsUp',
           at_win2: { motion: 'lookAround', mood: 'worried' },
           at_win3: { motion: 'still', mood: 'shy' },

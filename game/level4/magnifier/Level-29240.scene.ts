@@ -59,7 +59,7 @@ export default underGlass({
     },
     {
       place: [backdrop('restaurant', 'evening'), '膳房'],
-      hello: ['talk1', '菊嫔说，她天天一个人吃斋'],
+      hello: ['talk1', '菊嫔说，她跟御厨学泡茶'],
       people: [
         {
           who: person('consort', {
@@ -69,7 +69,9 @@ export default underGlass({
               hong: { look: 'puffyCheeks', hidden },
               cha: { icon: 'teacup-without-handle', at: 'handLeft', size: 90 },
               jiu: { icon: 'draw:wineJar', at: 'handLeft', size: 120, hidden },
-              chu: { icon: 'man-cook', at: 'handRight', size: 150, hidden },
+              chu: { icon: 'man-cook', at: 'feet', dx: 170, dy: -190, size: 170, z: 1 },
+              zhuo: { icon: 'draw:table', at: 'feet', dx: 170, size: 210, z: 2 },
+              tan: { icon: 'draw:wineJar', at: 'feet', dx: 180, dy: -150, size: 100, z: 3, hidden },
             },
           }),
           secrets: [
@@ -82,18 +84,19 @@ export default underGlass({
               says: '茶里有桂花，桂花里有点酒',
             },
             {
-              name: '右手',
-              at: 'right',
-              shows: ['chu'],
+              name: '旁边的御厨',
+              at: 'all',
+              where: [285, -230, 170, 220],
+              shows: ['tan'],
               act: ['still', 'shy'],
-              says: '御厨也醉了，臣妾扶他，他扶酒',
+              says: '御厨也醉了，他先试的茶',
             },
             { name: '脸', at: 'face', shows: ['hong'], act: ['still', 'dizzy'], says: '脸红是晒的，月亮晒的' },
           ],
         },
       ],
       right: 0,
-      bye: ['talk1', '斋饭里，怎么有花生米'],
+      bye: ['talk1', '这茶，给朕也泡一坛'],
     },
     {
       place: [backdrop('meadow'), '花园'],

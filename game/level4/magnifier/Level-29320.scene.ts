@@ -49,15 +49,15 @@ export default underGlass({
     sha: ['bandage', '纱布', '414'],
   },
   voice: 'man',
-  messageAt: [0, 215],
   bubbles: {
     talk1: { at: [-230, 110], voice: 'man' },
     talk2: { at: [60, 130], tail: 'right', voice: 'man' },
+    laoban: { at: [300, -330], tail: 'right', voice: 'oldMan' },
     talk3: { at: [300, -330], tail: 'right', voice: 'woman' },
   },
   lines: {
-    start: ['', '小李，你今晚值夜班，好好干', 2.5],
-    start2: ['talk1', '四位都躺好了，谁在咚咚响'],
+    opening: ['laoban', '小李，你今晚值夜班，好好干', 2.5],
+    opening2: ['talk1', '四位都盖好了，谁在咚咚响'],
     wrong: ['talk1', '不对，他刚才翻了个身'],
     wrong_2: ['talk1', '坏了，刚才是我自己的心跳'],
     lose: ['talk1', '天亮了，大家都起来找早饭'],
@@ -106,7 +106,7 @@ export default underGlass({
       no: ['talk1', '没心跳？他喊了一声耶'],
     },
     {
-      hello: ['talk1', '第三位，怎么站着睡'],
+      hello: ['talk1', '第三位，布底下叮铃响'],
       people: [
         {
           kept: person('undead'),
@@ -143,7 +143,7 @@ export default underGlass({
             slots: {
               bao: { icon: 'draw:bandage', at: 'handRight', size: 110, hidden },
               ...sheet,
-              kou: { icon: 'drop-of-blood', at: 'handRight', size: 84, z: 99 },
+              kou: { icon: 'drop-of-blood', at: 'handRight', size: 56, z: 99 },
             },
           }),
           secrets: [
@@ -179,6 +179,18 @@ export default underGlass({
   ],
   game: {
     place: picture(backdrop('hospitalCorridor', 'night')),
+    after_lose: group(
+      {
+        tian: picture(backdrop('hospitalCorridor')),
+        wang: figure(person('clerk', { color: 'orange', acts: { animation: 'lookAround' } }), {
+          at: [-40, -330],
+          scale: 0.7,
+        }),
+        ling: figure(person('undead', { acts: { animation: 'lookAround' } }), { at: [110, -330], scale: 0.7 }),
+        deng: figure(person('worker', { acts: { animation: 'lookAround' } }), { at: [260, -330], scale: 0.7 }),
+      },
+      { hidden },
+    ),
     xin: area([120, 120], { at: [-230, -160] }),
     mainSk: figure(
       person('clerk', {
@@ -204,8 +216,8 @@ export default underGlass({
   front: { place2: picture('glow', { at: [125, -190], size: 330, opacity: 190, hidden }) },
   desk: {
     place3: group(
-      { paper: picture('sheet', { size: [170, 62] }), text: words('站着的打这个', { letters: 25 }) },
-      { at: [265, -405], angle: -5, hidden },
+      { paper: picture('sheet', { size: [206, 62] }), text: words('带铃铛的打这个', { letters: 25 }) },
+      { at: [246, -405], angle: -5, hidden },
     ),
     before_found_414: picture('nightstand', { at: [-310, -478], size: 105 }),
     after_found_414: picture(drawProp('nightstand', { open: 1 }), { at: [-310, -478], size: 105, hidden }),

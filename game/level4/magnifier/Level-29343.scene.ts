@@ -2,7 +2,7 @@
 // somebody without breath. All of them stay. So the only car left is his own, and his dog drives it.
 
 import { animal, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, portrait, words } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, group, picture, portrait, words } from '../../../workshop/kit/index.ts';
 import { underGlass } from './underGlass.scene.ts';
 
 const hidden = true;
@@ -16,8 +16,6 @@ type Good = (typeof GOODS)[number];
 const stop = (
   needs: Good | 'chui' | 'zheng' | undefined,
   says: { readonly [thing in Good | 'chui' | 'zheng']?: string },
-  licence: Parameters<typeof portrait>[0],
-  expires: string,
 ) => [
   ...GOODS.map(by => ({
     name: '警犬',
@@ -42,15 +40,19 @@ const stop = (
     by: 'zheng' as const,
     where: ROAD,
     ...(needs !== 'zheng' && { spare: true as const }),
-    closeUp: group({
-      card: picture('sheet', { size: [560, 360] }),
-      face: picture(portrait(licence), { at: [-160, 0], size: 200 }),
-      text: words(`驾驶证\n${expires}`, { letters: 44 }, { at: [100, 0] }),
-    }),
     act: ['give', 'shy'] as const,
     says: says.zheng ?? '证件齐全，就是照片老了点',
   },
 ];
+
+const licence = (of: Parameters<typeof portrait>[0], expires: string) =>
+  group(
+    {
+      face: picture(portrait(of), { at: [-160, 0], size: 200 }),
+      text: words(`驾驶证\n${expires}`, { letters: 44 }, { at: [100, 0] }),
+    },
+    { hidden },
+  );
 
 const boy = person('boy', {
   slots: { mo: { look: 'sunglasses' }, che: { icon: 'automobile', at: 'feet', size: 190, dy: 10, z: 95 } },
@@ -68,6 +70,7 @@ export default underGlass({
   view: { at: [-40, 10], width: 640 },
   buttons: ['扣下', '放行'],
   hasGlass: false,
+  waits: 'all',
   repeats: true,
   reacts: { caught: ['stomp', 'cry'], wronged: ['angry', 'angry'] },
   tools: {
@@ -80,13 +83,13 @@ export default underGlass({
     zheng: ['icon:mobile-phone', '手机'],
   },
   voice: 'man',
-  messageAt: [0, 215],
   bubbles: {
+    dianhua: { at: [-230, 110], voice: 'oldMan' },
     talk1: { at: [-230, 110], voice: 'man' },
     talk2: { at: [-60, -190], voice: 'boy' },
   },
   lines: {
-    start: ['', '你好好检查一下司机们，最近不大太平', 3.5],
+    opening: ['dianhua', '你好好检查一下司机们，最近不大太平', 3.5],
     denied: ['one', '凭啥扣我，证据呢'],
     spared: ['one', '谢谢警官，你真好说话'],
     wrong: ['talk1', '放跑了？他把路牌也带走了'],
@@ -101,16 +104,16 @@ export default underGlass({
       hello: ['talk1', '您好，例行检查', 1.5],
       hi: '我在扫天，没超速',
       last: '那我换拖把，行不行',
-      people: [{ who: witch, secrets: stop(undefined, { guo: '别舔，那是明天的天气' }, witch, '限地面使用') }],
+      people: [{ who: witch, secrets: stop(undefined, { guo: '别舔，那是明天的天气' }) }],
       right: 0,
       bye: ['talk1', '扫地证不能上天，扣下'],
       no: ['talk1', '她刚起飞，撞了月亮'],
     },
     {
       hello: ['talk1', '您好，例行检查', 1.5],
-      hi: '八头鹿，算一辆车',
+      hi: '鹿请假了，我自己拉的',
       last: '礼物你来送，烟囱可窄了',
-      people: [{ who: santa, secrets: stop(undefined, { wa: '袜子洗过，洗过的' }, santa, '每年用一天') }],
+      people: [{ who: santa, secrets: stop(undefined, { wa: '袜子洗过，洗过的' }) }],
       right: 0,
       bye: ['talk1', '超载八亿件，下来歇歇'],
       no: ['talk1', '放了，他从我家烟囱下来了'],
@@ -119,7 +122,7 @@ export default underGlass({
       hello: ['talk1', '您好，例行检查', 1.5],
       hi: '叔叔，看下面，我五岁了',
       last: '饼干分你一半，别告诉我妈',
-      people: [{ who: boy, secrets: stop('dai', { dai: '别闻，幼儿园的饼干，全园的' }, boy, '大班小红花') }],
+      people: [{ who: boy, secrets: stop('dai', { dai: '别闻，幼儿园的饼干，全园的' }) }],
       right: 0,
       bye: ['talk1', '人赃俱获，叫你妈来领'],
       no: ['talk1', '全园的小朋友，都在哭'],
@@ -128,7 +131,7 @@ export default underGlass({
       hello: ['talk1', '您好，例行检查', 1.5],
       hi: '没晃，马在走猫步',
       last: '马说，它要请律师',
-      people: [{ who: rider, secrets: stop('chui', { chui: '嗝，是马喝的，我陪着' }, rider, '马也有一张') }],
+      people: [{ who: rider, secrets: stop('chui', { chui: '嗝，是马喝的，我陪着' }) }],
       right: 0,
       bye: ['talk1', '酒后骑马，马也一起扣'],
       no: ['talk1', '马回来了，他没回来'],
@@ -140,12 +143,7 @@ export default underGlass({
       people: [
         {
           who: ghost,
-          secrets: stop(
-            'zheng',
-            { chui: '吹不动，我三百年没喘气了', zheng: '过期三百年，你通融通融' },
-            ghost,
-            '有效期到明朝',
-          ),
+          secrets: stop('zheng', { chui: '吹不动，我三百年没喘气了', zheng: '过期三百年，你通融通融' }),
         },
       ],
       right: 0,
@@ -158,7 +156,10 @@ export default underGlass({
     before_win2: picture('policeCar', { stands: [-60, -200], size: 260 }),
     mainSk: figure(
       person('policeman', {
+        slots: { before_next: { icon: 'mobile-phone', size: 60 } },
         acts: {
+          animation: 'phone',
+          at_next: 'idle',
           at_win: { motion: 'nod', mood: 'bored' },
           at_win2: { motion: 'still', mood: 'shocked' },
           at_win3: { motion: 'run', mood: 'scared' },
@@ -178,5 +179,19 @@ export default underGlass({
       { at: [-60, -395], scale: 0.6 },
     ),
     after_win2: picture('policeCar', { stands: [-60, -430], size: 330, hidden }),
+  },
+  desk: {
+    jiazhao: group(
+      {
+        click: area([0, 0]),
+        card: picture('sheet', { size: [560, 340] }),
+        zheng1: licence(witch, '限地面使用'),
+        zheng2: licence(santa, '每年用一天'),
+        zheng3: licence(boy, '大班小红花'),
+        zheng4: licence(rider, '马也有一张'),
+        zheng5: licence(ghost, '有效期到明朝'),
+      },
+      { at: [0, -130], size: [560, 340], hidden },
+    ),
   },
 });

@@ -18,11 +18,10 @@ export default underGlass({
   buttons: ['不开门', '开门'],
   tools: { fu: ['talisman', '符', '414'] },
   voice: 'man',
-  messageAt: [0, 215],
   bubbles: { talk1: { at: [-230, 110], voice: 'man' }, talk2: { at: [120, 140], tail: 'right', voice: 'ghost' } },
   lines: {
-    start: ['', '半夜按门铃的，都说自己是业主'],
-    start2: ['talk1', '我看门三年，一个没见过'],
+    opening: ['', '半夜按门铃的，都说自己是业主'],
+    opening2: ['talk1', '我看门三年，一个没见过'],
     nothing: ['one', '师傅，那里是冻的'],
     wrong: ['talk1', '坏了，刚才那张脸没对上'],
     wrong_2: ['talk1', '业委会要找我谈话了'],
@@ -62,7 +61,7 @@ export default underGlass({
               at: 'right',
               hides: ['shu'],
               shows: ['wa'],
-              act: ['hug', 'shy'],
+              act: ['still', 'shy'],
               says: '布娃娃，练手的，我头天上班',
             },
             {
@@ -137,7 +136,7 @@ export default underGlass({
               at: 'head',
               hides: ['hair'],
               shows: ['fa'],
-              act: ['think', 'bored'],
+              act: ['still', 'bored'],
               says: '等大夫等的，头发都长了',
             },
             {
@@ -156,7 +155,7 @@ export default underGlass({
       no: ['talk1', '他给全楼开了药，都是糖'],
     },
     {
-      hello: ['talk1', '这姑娘拿着花，脚不沾地'],
+      hello: ['talk1', '这姑娘半夜穿裙子，不冷吗'],
       people: [
         {
           who: person('woman', {

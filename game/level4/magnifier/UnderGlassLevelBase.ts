@@ -46,6 +46,8 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
   protected override readonly backLayer = 'roleLayer';
   /** Secrets that have been found, by their numbers. */
   protected known: string[] = [];
+  /** Tools that are used up. */
+  protected spent: string[] = [];
   /** The last step with a verdict. */
   protected judged = 0;
   /** Of two people each may stand on either side. */
@@ -67,7 +69,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
   }
   /** … and hasn't been yet. */
   protected get open(): string[] {
-    return this.#wanted.filter(id => !this.known.includes(id));
+    return this.#wanted.filter(id => !this.known.includes(id) && !this.spent.includes(this.#secrets[id]!.by ?? ''));
   }
   /** The secret that makes a verdict too early. */
   protected get overlooked(): string | undefined {
@@ -105,7 +107,16 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     this.#begin();
   }
 
+  /** Something is said before anybody has come. */
+  get #opens(): boolean {
+    return this.table.lines?.opening !== undefined;
+  }
   async #begin(): Promise<void> {
+    if (this.#opens) {
+      this.state = 'checkWin';
+      await this.tell('opening', 'opening2');
+      return this.updateStep(1);
+    }
     this.updateStep(1, false);
     await this.actOut('start', 'start2');
     if (this.curStep === 1 && this.known.length === 0) this.tell('1', 'hi_1');
@@ -114,7 +125,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
   // ---- who comes ---------------------------------------------------------------------------------
 
   protected override async updateStep(step: number, isTold = true): Promise<void> {
-    if (this.table.covers && step > 1) await this.changeScene(() => this.#stage(step));
+    if (this.table.covers && (step > 1 || this.#opens)) await this.changeScene(() => this.#stage(step));
     else this.#stage(step);
     const come = [this.front(), this.behind()].map(layer => tween(layer).to(STEP_SECONDS, HERE).start().done());
     await Promise.all(come);
@@ -269,7 +280,11 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     const hidden = Object.entries(this.table.toolsBehind as Readonly<Record<string, string>>);
     for (const [tool, behind] of hidden) if (behind === id) this.setShown(`tool_${tool}`, true);
     if (this.dict.has(`look_${id}`)) await this.#lookCloser(`look_${id}` as NodeName<S>);
-    this.actOut(`found_${id}`);
+    const said = this.actOut(`found_${id}`);
+    if (isNew && this.endsByItself && this.open.length === 0) {
+      this.#close();
+      await said; // the next line would cut it short
+    }
     if (this.table.waits === 'first' && !secret.by && this.judged < secret.step) this.#showButtons(true);
     if (isNew) await this.hasFound();
   }
@@ -292,7 +307,6 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     if (this.open.length > 0) return;
     const step = this.curStep;
     if (this.endsByItself) {
-      this.#close();
       this.verdict(true, this.front('person1'));
       await this.actOut(`bye_${step}`);
       return this.#leave(true);
@@ -339,6 +353,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     }
     if (!kind) return super.boxOf(node);
     const ids = Object.keys(this.#secrets).filter(id => this.#secrets[id]!.by === name);
+    const isForOne = !this.table.repeats && new Set(ids.map(id => this.#secrets[id]!.step)).size === 1;
     return {
       uses: ids.map(id => ({
         onto: `spot${id}` as NodeName<S>,
@@ -346,6 +361,10 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
         when: () => this.#secrets[id]!.step === this.curStep && this.#isToDo(id) && this.#isReady(id),
         does: () => {
           this.putBack(node.name as NodeName<S>);
+          if (isForOne) {
+            this.spent.push(name!);
+            this.setShown(node.name, false);
+          }
           return this.find(id);
         },
       })),
@@ -377,7 +396,8 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
       else await this.actOut(bye);
       await this.tell(`last_${this.curStep}`);
     } else {
-      await this.#answer(button, !isMeant && this.table.lines?.spared ? 'spared' : 'denied');
+      const accused = this.#areBoth ? BOTH : button;
+      await this.#answer(accused, !isMeant && this.table.lines?.spared ? 'spared' : 'denied');
       await this.tell(this.#reproof(isMeant));
     }
     await this.#leave(isRight, seemsRight);

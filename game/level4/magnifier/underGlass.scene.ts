@@ -487,7 +487,11 @@ export function underGlass<
         ),
       }),
       ...(checks.some(({ title }) => title) && {
-        sceneTitle: words('', { letters: 34, color: '#ffffff', rim: '#4a3558' }, { at: [0, 335], size: [300, 44] }),
+        sceneTitle: words(
+          '',
+          { letters: 34, color: '#ffffff', rim: '#4a3558' },
+          { at: [xs.length === 1 ? -190 : 0, 335], size: [300, 44] },
+        ),
       }),
       ...Object.fromEntries(closeUps),
       glassBox: group(

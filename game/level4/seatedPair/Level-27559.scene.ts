@@ -80,6 +80,7 @@ const chief = animal('dog', {
   },
 });
 
+const typing = { icon: 'draw:laptop', drawn: { on: 1 }, at: 'handRight', size: 110 } as const;
 const hungry = { icon: 'draw:noodles', at: 'handRight', size: 90 } as const;
 
 export default seatedPairScene({
@@ -178,13 +179,13 @@ export default seatedPairScene({
       at: [5, -440],
       behind: 'computerBox',
       says: ['host', '口供自己打，我打字慢'],
-      fake: ['sleep', 'sleepy', '我趴着打，键盘暖和', { icon: 'draw:laptop', at: 'handRight', size: 110 }],
-      real: ['write', 'happy', '姓名旺财，特长捡东西', { icon: 'draw:laptop', at: 'handRight', size: 110 }],
+      fake: ['sleep', 'sleepy', '我趴着打，键盘暖和', typing],
+      real: ['write', 'happy', '姓名旺财，特长捡东西', typing],
     },
     {
       id: 6,
       what: ['plasticBag', '外卖袋子'],
-      at: [150, -440],
+      at: [185, -440],
       behind: 'prop_10',
       tips: '拖动外卖到桌上的手，拖动外卖袋子给两个嫌疑人',
       says: ['host', '面没了，就剩个袋子'],
@@ -194,7 +195,7 @@ export default seatedPairScene({
     {
       id: 7,
       what: ['icon:newspaper', '报纸'],
-      at: [-140, -440],
+      at: [-185, -440],
       says: ['host', '今天的报纸到了'],
       fake: ['crossArms', 'smug', '你看哪版，我坐哪版'],
       real: ['happy', 'joy', '我叼来的，快夸我'],
@@ -213,14 +214,14 @@ export default seatedPairScene({
       what: ['icon:yarn', '毛线'],
       at: [285, -440],
       behind: 'drawerBox',
-      says: ['host', '这毛衣谁接着织'],
+      says: ['host', '谁的毛线，接着织'],
       fake: ['dance', 'joy', '别管我，我在办正事'],
-      real: ['nod', 'happy', '奶奶织的，我给送回去'],
+      real: ['nod', 'happy', '奶奶的，我给叼回去'],
     },
     {
       id: 10,
       what: [drawProp('plasticBag', { inside: ['noodles'] }), '外卖'],
-      at: [150, -440],
+      at: [185, -440],
       trap: '您的操作已失误，正确操作为： {先把外卖拖动桌面上的手，随后拖动外卖袋子给嫌疑人}',
       ends: 6,
       says: ['host', '你们先吃，我看看谁可疑'],

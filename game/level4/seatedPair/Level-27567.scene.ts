@@ -25,7 +25,7 @@ export default seatedPairScene({
   lines: {
     start: ['host', '礼物只给好人，坏人别排队'],
     start2: ['host', '怎么全村都来了'],
-    wrong_2: ['host', '她给我家鹿都织过围巾'],
+    wrong_2: ['host', '冤枉了，我家鹿的围巾都是人家织的'],
     lose: ['host', '礼物全让装的领走了'],
     win: ['host', '剩下的都是好人，拆礼物吧'],
     win2: ['talk2', '是一本练习册'],
@@ -78,7 +78,7 @@ export default seatedPairScene({
       id: 5,
       by: 'hold',
       what: ['television', '电视'],
-      now: drawProp('television', { snow: 1 }),
+      now: drawProp('television', { show: 'rooster' }),
       tips: '长按打开电视',
       says: ['host', '新闻在抓偷鸡的'],
       fake: ['lookAround', 'worried', '这背影真帅，一看就不是我'],
@@ -97,9 +97,9 @@ export default seatedPairScene({
       id: 7,
       what: ['sheet', '白纸'],
       says: ['host', '做过啥好事，写下来'],
-      fake: ['write', 'smug', '写不下了，再来一本'],
+      fake: ['write', 'smug', '写不下了，再来一张'],
       real: ['think', 'shy', '就一件，还是别人帮我的'],
-      caught: '第一页写的是我名字',
+      caught: '写的全是我名字',
     },
     {
       id: 8,
@@ -130,12 +130,16 @@ export default seatedPairScene({
   room: { room: picture(backdrop('hallway')) },
   game: {
     while_1: picture('lightBeam', { at: [-90, -30], size: [420, 660], angle: 38, opacity: 150, hidden: true }),
-    after_win2: figure(
+    after_win: figure(
       person('woman', {
         color: 'red',
         hair: 'bob',
-        mood: 'shocked',
-        slots: { ben: { icon: 'draw:exerciseBook', at: 'handRight', size: 110 } },
+        mood: 'joy',
+        slots: {
+          before_win2: { icon: 'wrapped-gift', at: 'handRight', size: 110 },
+          after_win2: { icon: 'draw:exerciseBook', at: 'handRight', size: 110, hidden: true },
+        },
+        acts: { at_win2: { motion: 'idle', mood: 'shocked' } },
       }),
       { at: [190, -300], scale: 0.86, hidden: true },
     ),

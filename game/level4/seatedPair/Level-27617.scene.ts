@@ -6,6 +6,8 @@ import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, cover, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { seatedPairScene } from './seatedPair.scene.ts';
 
+const broom = { icon: 'broom', size: 230 } as const;
+
 export default seatedPairScene({
   id: 27617,
   name: '别装穷了大佬',
@@ -23,9 +25,9 @@ export default seatedPairScene({
     scale: 0.76,
   },
   cast: [
-    person('man', { color: 'grey' }),
+    person('man', { wears: 'hoodie', color: 'grey' }),
     person('father', { color: 'brown' }),
-    person('man', { color: 'green', hair: 'messy', hairColor: 'brown' }),
+    person('man', { wears: 'hoodie', color: 'green', hair: 'messy', hairColor: 'brown' }),
   ],
   unmasked: [person('boss', { color: 'gold', slots: { sun: { look: 'sunglasses' } } })],
   bubbles: {
@@ -94,7 +96,7 @@ export default seatedPairScene({
       by: 'up',
       tips: '上滑一个人的袖子',
       says: ['host', '袖子挽起来，帮忙擦桌子'],
-      fake: ['coverEyes', 'worried', '别挽，表太多，会响', { icon: 'watch', at: 'handLeft', size: 70 }],
+      fake: ['scared', 'worried', '别挽，表太多，会响', { icon: 'watch', at: 'handLeft', size: 70 }],
       real: ['wipe', 'happy', '好，补丁在胳膊肘，别笑'],
       caught: '左手五块，右手才四块',
     },
@@ -115,8 +117,8 @@ export default seatedPairScene({
       id: 8,
       what: ['icon:broom', '扫把'],
       says: ['host', '谁帮我扫一下'],
-      fake: ['dance', 'shocked', '好高的毛笔，写哪里'],
-      real: ['wipe', 'neutral', '我扫，扫完能便宜点不'],
+      fake: ['still', 'shocked', '好高的毛笔，写哪里', broom],
+      real: ['carry', 'happy', '我扫，扫完能便宜点不', broom],
       caught: '我家地上没有灰，它不敢',
     },
     {
@@ -141,8 +143,8 @@ export default seatedPairScene({
     {
       id: 11,
       by: 'tap',
-      at: [-290, 205],
-      size: 170,
+      at: [-190, 250],
+      size: 255,
       was: 'window',
       now: drawProp('window', { open: 1 }),
       trap: '您的操作已失误，不能打开窗',
@@ -167,7 +169,7 @@ export default seatedPairScene({
         paper: picture(drawing(() => rect(-62, -22, 124, 44, '#fff6e3', 6))),
         warning: words('风大别开', { letters: 26, color: '#e8304f' }),
       },
-      { at: [-290, 178], angle: 6 },
+      { at: [-190, 200], angle: 6 },
     ),
     while_9: cover({ opacity: 130, hidden: true }),
     after_win2: figure(person('boss', { color: 'gold', acts: { animation: { motion: 'pull', mood: 'angry' } } }), {
@@ -175,7 +177,7 @@ export default seatedPairScene({
       scale: 0.86,
       hidden: true,
     }),
-    after_win3: figure(person('man', { color: 'grey', mood: 'happy', acts: { animation: 'wave' } }), {
+    after_win3: figure(person('man', { wears: 'hoodie', color: 'grey', mood: 'happy', acts: { animation: 'wave' } }), {
       at: [190, -300],
       scale: 0.86,
       hidden: true,

@@ -45,10 +45,10 @@ export default seatedPairScene({
   tests: [
     {
       id: 1,
-      what: ['apron', '围裙'],
+      what: [drawProp('apron', { color: 'red' }), '围裙'],
       says: ['host', '今天谁做饭'],
-      fake: ['give', 'smug', '给你买的，红的衬你'],
-      real: ['still', 'happy', '我系反了没，汤在锅里', { wear: 'apron', color: 'orange' }],
+      fake: ['give', 'smug', '给你买的，红的衬你', { icon: 'draw:apron', color: 'red', size: 98 }],
+      real: ['still', 'happy', '我系反了没，汤在锅里', { wear: 'apron', color: 'red' }],
       caught: '我负责吃，也很累的',
     },
     {
@@ -56,7 +56,7 @@ export default seatedPairScene({
       what: ['icon:bucket', '接水的桶'],
       says: ['host', '屋顶漏了'],
       fake: ['point', 'bored', '漏了，你家男人也不管管'],
-      real: ['wipe', 'happy', '我堵上了，用我的领带'],
+      real: ['wipe', 'happy', '我堵上了，用我的袜子'],
       caught: '我是来谈感情的，不带工具',
     },
     {
@@ -97,7 +97,7 @@ export default seatedPairScene({
       what: ['thermos', '热水'],
       says: ['host', '我肚子疼'],
       fake: ['phone', 'bored', '多喝热水，我再打一局'],
-      real: ['run', 'scared', '医生我背来了，他有点晕'],
+      real: ['bow', 'worried', '上来，人和水我一起背'],
       caught: '热水又没说错',
     },
     {
@@ -148,7 +148,10 @@ export default seatedPairScene({
       hidden: true,
     }),
     while_6: group(
-      { ji: picture(drawProp('phone', { on: 1 }), { size: 230 }), ma: words('妈', { letters: 60, color: '#4a3558' }) },
+      {
+        ji: picture(drawProp('phone', { call: 'woman' }), { size: 150 }),
+        ma: words('妈', { letters: 44, color: '#ffffff' }, { at: [0, 0] }),
+      },
       { at: [-290, 200], hidden: true },
     ),
     after_win2: figure(animal('dog', { mood: 'love' }), { at: [-180, -300], scale: 0.8, hidden: true }),

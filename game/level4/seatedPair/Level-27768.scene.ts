@@ -2,7 +2,7 @@
 // Ghosts pay no rent, so out they go. One of them comes back for the deposit.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, cover, figure, picture } from '../../../workshop/kit/index.ts';
 import { seatedPairScene } from './seatedPair.scene.ts';
 
 export default seatedPairScene({
@@ -112,7 +112,7 @@ export default seatedPairScene({
     },
     {
       id: 8,
-      what: ['icon:hibiscus', '喇叭花'],
+      what: ['morningGlory', '喇叭花'],
       to: 'host',
       host: ['shout', 'joy'],
       says: ['host', '喂喂，交房租了'],
@@ -151,12 +151,13 @@ export default seatedPairScene({
   ],
   room: { room: picture(backdrop('hallway', 'night')) },
   game: {
+    after_lose: cover({ opacity: 130, hidden: true }),
     after_win: figure(
       person('woman', {
         wears: 'pyjamas',
         hair: 'long',
         hairColor: 'black',
-        acts: { at_win2: { motion: 'cry', mood: 'cry' }, at_win3: { motion: 'faint', mood: 'dizzy' } },
+        acts: { at_win2: { motion: 'cry', mood: 'cry' }, at_win3: { motion: 'scared', mood: 'scared' } },
       }),
       { at: [190, -300], scale: 0.86, hidden: true },
     ),

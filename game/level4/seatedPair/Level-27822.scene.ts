@@ -5,6 +5,15 @@ import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, cover, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
 import { seatedPairScene } from './seatedPair.scene.ts';
 
+const soap = {
+  icon: 'draw:television',
+  drawn: { show: 'broken-heart' },
+  at: 'feet',
+  size: 130,
+  dx: 80,
+  z: 95,
+} as const;
+const weighed = { icon: 'draw:scales', at: 'feet', size: 130, dy: 24, z: -1 } as const;
 const boxed = { icon: 'draw:carton', at: 'feet', size: 260, z: 95 } as const;
 
 export default seatedPairScene({
@@ -75,10 +84,10 @@ export default seatedPairScene({
     },
     {
       id: 2,
-      what: ['television', '电视'],
+      what: [drawProp('television', { show: 'broken-heart' }), '电视'],
       says: ['host', '电视开着，随便看'],
-      fake: ['pull', 'angry', '坐远点，眼睛要掉进去了'],
-      real: ['cry', 'cry', '别挡，男主角要想起来了'],
+      fake: ['pull', 'angry', '坐远点，眼睛要掉进去了', soap],
+      real: ['cry', 'cry', '别挡，男主角要想起来了', soap],
       caught: '看完这集去洗头',
     },
     {
@@ -86,7 +95,13 @@ export default seatedPairScene({
       what: ['icon:dog', '小狗'],
       says: ['host', '门口捡的小狗'],
       fake: ['hug', 'love', '说了不许养，来，给你留了肉'],
-      real: ['phone', 'joy', '别动，借我拍九张'],
+      real: [
+        'give',
+        'joy',
+        '别动，借我拍九张',
+        { icon: 'mobile-phone', size: 70 },
+        { icon: 'dog', at: 'feet', dx: 80, size: 110, z: 95 },
+      ],
       caught: '它比你听话',
     },
     {
@@ -119,8 +134,8 @@ export default seatedPairScene({
       id: 6,
       what: ['scales', '体重秤'],
       says: ['host', '上来称称'],
-      fake: ['point', 'worried', '又瘦了，是不是没吃早饭'],
-      real: ['cry', 'shocked', '它坏了，它肯定坏了'],
+      fake: ['point', 'worried', '又瘦了，是不是没吃早饭', weighed],
+      real: ['cry', 'shocked', '它坏了，它肯定坏了', weighed],
       caught: '瘦了三两，回家喝汤',
     },
     {

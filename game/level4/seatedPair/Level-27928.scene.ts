@@ -108,9 +108,9 @@ export default seatedPairScene({
     {
       id: 5,
       what: ['icon:mirror', '照妖镜'],
-      says: ['host', '镜子里有张绿脸'],
+      says: ['host', '镜子里有张脸，长着角'],
       fake: ['lookAround', 'shy', '那位是谁，长得真喜庆'],
-      real: ['scared', 'scared', '妈呀，绿的，快拿走'],
+      real: ['scared', 'scared', '妈呀，长角的，快拿走'],
       caught: '是我，今天气色好',
     },
     {
@@ -137,7 +137,7 @@ export default seatedPairScene({
       what: [wanted, '画像'],
       says: ['host', '官府在找这位'],
       inHand: true,
-      fake: ['argue', 'angry', '我哪有这么胖，重画'],
+      fake: ['argue', 'angry', '我哪有这么凶，重画'],
       real: ['point', 'shocked', '这不是我家隔壁吗'],
       caught: '赏金是多少，我看看自己值不值',
     },
@@ -155,7 +155,7 @@ export default seatedPairScene({
   room: {
     place: picture(backdrop('village', 'evening')),
     taoshu: picture('tree', { stands: [-300, -190], size: 230 }),
-    taohua: picture('icon:cherry-blossom', { at: [-300, 20], size: 80 }),
+    before_liandao: picture('icon:cherry-blossom', { at: [-300, 20], size: 80 }),
     xi: picture(drawProp('television', { on: 1, show: 'broken-heart' }), { stands: [318, -215], size: 110 }),
   },
   game: {

@@ -9,6 +9,9 @@ const BLUE = '#3d7be0';
 const antenna = { tianxian: { icon: 'satellite-antenna', at: 'head', size: 100, dy: -30 } } as const;
 const metal = { skin: 'blue', hair: 'none', mood: 'shocked', slots: antenna } as const;
 
+const blood = { icon: 'draw:cup', color: 'red', size: 98 } as const;
+const rain = [{ look: 'wet' }, { icon: 'umbrella-with-rain-drops', size: 190 }] as const;
+
 /** Which of them are bicycles? */
 const TILES = [
   'bicycle',
@@ -84,7 +87,7 @@ export default seatedPairScene({
       at: [-285, 215],
       size: 130,
       was: 'computer',
-      now: 'computer',
+      now: drawProp('computer', { show: 'vertical-traffic-light' }),
       tips: '点击电脑',
       says: ['host', '图里有几个红绿灯'],
       fake: ['nod', 'happy', '三个，还有半个在格子边上'],
@@ -103,12 +106,12 @@ export default seatedPairScene({
     },
     {
       id: 4,
-      what: [drawProp('bottle', { color: 'red' }), '鸡血'],
+      what: [drawProp('cup', { color: 'red' }), '鸡血'],
       behind: 'kongbei',
       says: ['host', '喝了它，加班不困'],
       inHand: true,
-      fake: ['drink', 'happy', '加满，九十五号'],
-      real: ['sleep', 'sleepy', '没用，喝完更困'],
+      fake: ['drink', 'happy', '加满，九十五号', blood],
+      real: ['sleep', 'sleepy', '没用，喝完更困', blood],
       caught: '怪不得跑起来咯咯响',
     },
     {
@@ -116,8 +119,8 @@ export default seatedPairScene({
       what: ['icon:umbrella-with-rain-drops', '破雨伞'],
       says: ['host', '下雨了，伞有点漏'],
       whileSpeaking: true,
-      fake: ['shake', 'scared', '进水了，快把我埋米里'],
-      real: ['shake', 'cold', '湿透了，正好请病假'],
+      fake: ['shake', 'scared', '进水了，快把我埋米里', ...rain],
+      real: ['shake', 'cold', '湿透了，正好请病假', ...rain],
       caught: '三天后再开机，谢谢',
     },
     {

@@ -5,6 +5,8 @@ import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { seatedPairScene } from './seatedPair.scene.ts';
 
+const stool = { icon: 'draw:stool', at: 'feet', size: 130, z: -1 } as const;
+
 export default seatedPairScene({
   id: 28239,
   name: '冒牌学生混进来',
@@ -61,14 +63,14 @@ export default seatedPairScene({
       says: ['host', '原地跳两下'],
       fake: ['still', 'worried', '等下，我膝盖说要下雨'],
       real: ['jump', 'joy', '两百个，你数漏了，重来'],
-      caught: '外面真下了，你看',
+      caught: '比天气预报准',
     },
     {
       id: 3,
       what: ['exerciseBook', '作业本'],
       says: ['host', '作业交上来'],
       fake: ['phone', 'smug', '小李，把这个写一下，五点前给我'],
-      real: ['cry', 'cry', '狗吃了，狗也不会写'],
+      real: ['hug', 'cry', '狗吃了，狗也不会写', { icon: 'dog', size: 120 }],
       caught: '小李说他也不会',
     },
     {
@@ -110,8 +112,8 @@ export default seatedPairScene({
       id: 8,
       what: ['stool', '小板凳'],
       says: ['host', '坐小板凳，腰挺直'],
-      fake: ['shake', 'sick', '哎哟，我的腰'],
-      real: ['hop', 'happy', '它会骑，驾'],
+      fake: ['shake', 'sick', '哎哟，我的腰', stool],
+      real: ['hop', 'happy', '它会跑，驾', stool],
       caught: '拉我一把，起不来了',
     },
     {

@@ -2,7 +2,7 @@
 // asked to step out, and the prize for the best ghost goes to somebody in a sheet.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { seatedPairScene } from './seatedPair.scene.ts';
 
 export default seatedPairScene({
@@ -61,7 +61,7 @@ export default seatedPairScene({
       behind: 'chouti',
       says: ['host', '美瞳，谁要换'],
       fake: ['no', 'happy', '不用，我的能自己拿下来'],
-      real: ['crawl', 'worried', '掉地上了，都别动，八十一对'],
+      real: ['crawl', 'worried', '掉地上了，都别动，八十一对', { icon: 'eye', at: 'feet', dx: 70, size: 50, z: 95 }],
       caught: '你拿反了，那是左眼',
     },
     {
@@ -85,7 +85,7 @@ export default seatedPairScene({
       what: ['icon:toothbrush', '牙刷'],
       says: ['host', '牙刷刷，要合影了'],
       first: ['wipe', 'neutral'],
-      fake: ['give', 'happy', '牙在盒子里，你帮我刷吧'],
+      fake: ['give', 'happy', '牙给你，你帮我刷吧', { icon: 'tooth', size: 80 }],
       real: ['no', 'angry', '黑牙是画的，五十块一颗'],
       caught: '刷完放回去，按大小个排',
     },
@@ -128,7 +128,7 @@ export default seatedPairScene({
     },
     {
       id: 11,
-      what: ['icon:hibiscus', '喇叭花'],
+      what: ['morningGlory', '喇叭花'],
       trap: '你已游戏失败，喇叭花不能拖给女人',
       says: ['host', '哎，那是颁奖用的'],
       fake: ['give', 'love', '好看，戴我左边头上'],
@@ -137,15 +137,10 @@ export default seatedPairScene({
   ],
   room: { place: picture(backdrop('hauntedHouse', 'night')) },
   game: {
-    after_win2: figure(
-      person('woman', {
-        wears: 'evening',
-        color: 'white',
-        slots: { bei: { icon: 'trophy', at: 'handRight', size: 110 } },
-        acts: { animation: { motion: 'happy', mood: 'joy' } },
-      }),
-      { at: [190, -300], scale: 0.86, hidden: true },
-    ),
+    after_win2: picture(collage(['icon:ghost', 0, 0, 330], ['icon:trophy', -110, -60, 120]), {
+      at: [200, -120],
+      hidden: true,
+    }),
     after_win3: figure(person('ghost', { acts: { animation: { motion: 'cry', mood: 'cry' } } }), {
       at: [-190, -300],
       scale: 0.86,

@@ -30,7 +30,7 @@ export default seatedPairScene({
       color: 'green',
       slots: {
         hat: { look: 'beanieHat', color: 'brown' },
-        chang: { icon: 'draw:sausage', at: 'handLeft', size: 90 },
+        before_win3: { icon: 'draw:sausage', at: 'handLeft', size: 130 },
       },
       acts: { at_win: 'handsOnHips', at_win3: { motion: 'give', mood: 'joy' } },
     }),
@@ -158,7 +158,11 @@ export default seatedPairScene({
         color: 'sky',
         hair: 'twinTails',
         mood: 'shy',
-        slots: { hat: { look: 'beanieHat', color: 'teal' }, scarf: { look: 'scarf', color: 'teal' } },
+        slots: {
+          hat: { look: 'beanieHat', color: 'teal' },
+          scarf: { look: 'scarf', color: 'teal' },
+          after_win3: { icon: 'draw:sausage', at: 'handLeft', size: 130, hidden: true },
+        },
         acts: { at_win3: { motion: 'happy', mood: 'love' } },
       }),
       { at: [-190, -300], scale: 0.86, hidden: true },

@@ -54,7 +54,13 @@ export default seatedPairScene({
       says: ['host', '谁帮我切个洋葱'],
       first: ['think', 'neutral'],
       fake: ['attack', 'happy', '我来切，我没有眼泪'],
-      real: ['phone', 'joy', '你切，你哭，我录着'],
+      real: [
+        'give',
+        'joy',
+        '你切，你哭，我录着',
+        { icon: 'mobile-phone', size: 70 },
+        { icon: 'onion', at: 'handLeft', size: 80 },
+      ],
       caught: '你哭一次就够我难过一百年',
     },
     {

@@ -2,9 +2,10 @@
 // The coach finds out which. Then a bone falls out of his own pocket.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, fitted, picture, touched } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, fitted, group, picture, touched } from '../../../workshop/kit/index.ts';
 import { seatedPairScene } from './seatedPair.scene.ts';
 
+const weighed = { icon: 'draw:scales', at: 'feet', size: 130, dy: 24, z: -1 } as const;
 const sporty = { wears: 'shorts', shoes: 'sneakers' } as const;
 
 export default seatedPairScene({
@@ -21,12 +22,13 @@ export default seatedPairScene({
   host: {
     who: person('athlete', {
       slots: {
-        after_win2: { icon: 'bone', at: 'feet', size: 90, dx: 70, dy: 10, hidden: true },
+        lying: { icon: 'bone', at: 'feet', size: 90, dx: 70, dy: 10, hidden: true },
+        lifted: { icon: 'bone', at: 'handLeft', size: 100, hidden: true },
       },
       acts: {
         at_win: { motion: 'handsOnHips', mood: 'smug' },
-        at_win2: { motion: 'still', mood: 'shocked' },
-        at_win3: { motion: 'attack', mood: 'shy' },
+        at_win2: { motion: 'still', mood: 'shocked', shows: ['lying'] },
+        at_win3: { motion: 'happy', mood: 'shy', shows: ['lifted'] },
       },
     }),
     voice: 'man',
@@ -54,9 +56,9 @@ export default seatedPairScene({
       id: 1,
       what: ['scales', '体重秤'],
       says: ['host', '上秤，别吸气'],
-      first: ['still', 'worried'],
-      fake: ['hop', 'worried', '站轻一点，它就少两斤'],
-      real: ['jump', 'joy', '少了三两，那是昨天的晚饭'],
+      first: ['still', 'worried', '', weighed],
+      fake: ['still', 'worried', '站轻一点，它就少两斤', weighed],
+      real: ['clap', 'joy', '少了三两，那是昨天的晚饭', weighed],
       caught: '重的那两斤，是袜子',
     },
     {
@@ -148,7 +150,13 @@ export default seatedPairScene({
   },
   game: {
     menBox: touched([190, 350], { at: [-290, -25] }),
-    while_7: picture(drawProp('door', { open: 1 }), { at: [-290, -25], size: fitted('door', 380), hidden: true }),
+    while_7: group(
+      {
+        kai: picture(drawProp('door', { open: 1 }), { at: [-290, -25], size: fitted('door', 380) }),
+        waimai: picture(drawProp('plasticBag', { inside: ['noodles'] }), { stands: [-310, -225], size: 90 }),
+      },
+      { hidden: true },
+    ),
     after_win2: figure(
       person('woman', {
         ...sporty,

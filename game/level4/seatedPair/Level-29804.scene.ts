@@ -8,6 +8,9 @@ const bather = (color: 'white' | 'pink' | 'sky', hairColor: 'black' | 'brown' | 
   person('woman', { wears: 'robe', color, hair: 'bun', hairColor, shoes: 'slippers' });
 const man = { wears: 'robe', shoes: 'slippers', mood: 'shy', slots: { hu: { look: 'moustache' } } } as const;
 
+/** On the floor, before his slippers. */
+const roach = { icon: 'cockroach', at: 'feet', dx: 80, size: 70, z: 95 } as const;
+
 export default seatedPairScene({
   id: 29804,
   name: '澡堂混进了谁',
@@ -110,9 +113,9 @@ export default seatedPairScene({
       what: ['icon:cockroach', '蟑螂'],
       behind: 'dong',
       says: ['host', '妈呀，有蟑螂'],
-      first: ['lookAround', 'neutral'],
-      fake: ['stomp', 'smug', '妹妹们别怕，有哥在'],
-      real: ['jump', 'scared', '它看我了，它刚才看我了'],
+      first: ['lookAround', 'neutral', '', roach],
+      fake: ['stomp', 'smug', '妹妹们别怕，有哥在', roach],
+      real: ['jump', 'scared', '它看我了，它刚才看我了', roach],
       caught: '哥是谁，我是说，割草的割',
     },
     {

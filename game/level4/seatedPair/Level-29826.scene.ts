@@ -20,11 +20,15 @@ export default seatedPairScene({
   host: {
     who: person('oldWoman', {
       color: 'red',
-      slots: { yao: { icon: 'key', at: 'handRight', size: 80, hidden: true } },
+      slots: {
+        yao: { icon: 'key', size: 90, turn: -50, hidden: true },
+        yao2: { icon: 'key', size: 90, hidden: true },
+        yao3: { icon: 'key', size: 90, turn: 50, hidden: true },
+      },
       acts: {
         at_win: 'wave',
-        at_win2: { motion: 'still', mood: 'shy', shows: ['yao'] },
-        at_win3: { motion: 'wave', mood: 'smug', shows: ['yao'] },
+        at_win2: { motion: 'still', mood: 'shy', shows: ['yao', 'yao2', 'yao3'] },
+        at_win3: { motion: 'wave', mood: 'smug', shows: ['yao', 'yao2', 'yao3'] },
       },
     }),
     voice: 'oldWoman',
@@ -105,12 +109,12 @@ export default seatedPairScene({
       tips: '左滑一个人的西装',
       says: ['host', '屋里热，外套脱了'],
       fake: ['coverEyes', 'worried', '吊牌别剪，我爱听它响', { icon: 'label', at: 'chest', size: 70 }],
-      real: ['laugh', 'shy', '里面的毛衣，您去年织的'],
+      real: ['laugh', 'shy', '里面的毛衣，您去年织的', { wear: 'coat', color: 'red', gap: 0, buttons: 'gold' }],
       caught: '七天能退，今天第六天',
     },
     {
       id: 7,
-      what: ['icon:peanuts', '瓜子花生'],
+      what: ['seeds', '瓜子'],
       says: ['host', '嗑点瓜子，聊聊'],
       fake: ['eat', 'smug', '我们谈大生意的，不吐壳'],
       real: ['eat', 'joy', '给我搬个凳子，从三婶家说起'],
@@ -126,8 +130,8 @@ export default seatedPairScene({
     },
     {
       id: 9,
-      what: ['icon:framed-picture', '年画'],
-      says: ['host', '年画买来了，挂哪'],
+      what: ['icon:framed-picture', '画'],
+      says: ['host', '画买来了，挂哪'],
       fake: ['think', 'smug', '我家那幅，一笔八万'],
       real: ['carry', 'happy', '挂这吧，正好挡墙上的洞'],
       caught: '我家那幅，是我侄子画的',

@@ -23,6 +23,7 @@ export default seatedPairScene({
     who: person('girl', {
       color: 'red',
       hair: 'buns',
+      slots: { hong: { icon: 'red-envelope', at: 'handLeft', size: 70 } },
       acts: { at_win: 'happy', at_win3: { motion: 'crossArms', mood: 'bored' } },
     }),
     voice: 'girl',
@@ -88,7 +89,7 @@ export default seatedPairScene({
       tips: '下滑一个亲戚的腿',
       says: ['host', '进门换拖鞋'],
       fake: ['still', 'smug', '拖鞋呀，有带钻的没'],
-      real: ['hop', 'happy', '一样一只，也能走', { shoes: 'slippers', color: 'blue' }],
+      real: ['hop', 'happy', '这双软，我不走了', { shoes: 'slippers', color: 'blue' }],
       caught: '没钻，粘两颗扣子也行',
     },
     {
@@ -108,7 +109,7 @@ export default seatedPairScene({
       now: 'wallClock',
       tips: '点击墙上的钟',
       says: ['host', '几点了，谁有表'],
-      fake: ['think', 'smug', '名表不报时，报身份', { icon: 'watch', size: 70 }],
+      fake: ['give', 'smug', '名表不报时，报身份', { icon: 'watch', size: 70 }],
       real: ['point', 'happy', '墙上不就是，慢两小时'],
       caught: '指针是画的，画得挺贵',
     },

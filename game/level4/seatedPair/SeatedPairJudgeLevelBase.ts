@@ -293,6 +293,11 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
     return this.round;
   }
 
+  /** Whoever was caught has said "wrong" himself and is gone; somebody else may add "wrong_2". */
+  protected override nextOf(name: string): string {
+    return `${name}_2`;
+  }
+
   /** Says the last words of the one who is caught, if he has any, and away with him. */
   async #tellVerdict(who: Who, isRight: boolean): Promise<void> {
     const accused = this.somebody(who)!;

@@ -252,6 +252,14 @@ function acting(who: Actor, acts: readonly (readonly [name: string, act: Answer,
     animations: { ...usual, ...Object.fromEntries(animations.filter(([name]) => !(name in usual))) },
   } as Actor;
 }
+/** Who phones has the phone in his right hand, and the other thing in the left one. */
+function phoning(answer: Answer, holds?: Art | PropName): Answer {
+  const [motion, mood, says, ...shows] = answer;
+  const thing = holds && iconOf(holds);
+  if (motion !== 'phone' || thing === 'mobile-phone' || shows.length > 0) return answer;
+  const other: Layer[] = thing ? [{ icon: thing, at: 'handLeft', size: 98 }] : [];
+  return [motion, mood, says, { icon: 'mobile-phone', size: 70 }, ...other];
+}
 const withFace = (who: Actor, face: Mood): Actor =>
   ({ ...who, slots: { ...(who as Recipe).slots, face: { face } } }) as Actor;
 
@@ -422,10 +430,12 @@ export function seatedPairScene<
   const acts = (kind: 'fake' | 'real') =>
     all.flatMap(test => {
       const isHeld = !test.to && !test.by && (!test.inHand || test.whileSpeaking);
-      const holds = isHeld ? test.what?.[0] : undefined;
+      const thing = test.what ?? all.find(({ id }) => `prop_${id}` === test.takes)?.what;
+      const holds = isHeld ? thing?.[0] : undefined;
+      const answer = phoning(test[kind], holds);
       return [
-        ...(test.whileSpeaking ? [[`then${test.id}`, test[kind]] as const] : []),
-        [`try${test.id}`, test[kind], holds] as const,
+        ...(test.whileSpeaking ? [[`then${test.id}`, answer] as const] : []),
+        [`try${test.id}`, answer, holds] as const,
         ...(test.first ? [[`first${test.id}`, test.first, holds] as const] : []),
       ];
     });

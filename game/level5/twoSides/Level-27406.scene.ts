@@ -14,7 +14,7 @@ const mother = person('mother', {
   acts: {
     animation: { motion: 'point', mood: 'angry' },
     animation2: { motion: 'throw', mood: 'disgusted' },
-    leng: { motion: 'think', mood: 'worried' },
+    leng: { motion: 'think', mood: 'worried', hides: ['jiao'] },
   },
 });
 const clever = person('schoolgirl', {
@@ -39,7 +39,7 @@ const clever = person('schoolgirl', {
 const slow = person('girl', {
   mood: 'happy',
   slots: {
-    used4: { look: 'bowHat', color: 'pink', hidden },
+    used4: { look: 'bowHat', color: 'red', hidden },
     used8: { icon: 'admission-tickets', at: 'handRight', size: 84, hidden },
     used10: { icon: 'hamburger', at: 'handLeft', size: 80, hidden },
     used12: { icon: 'magnifying-glass-tilted-left', at: 'handLeft', size: 90, dx: 40, hidden },
@@ -95,7 +95,7 @@ export default twoSides({
   scene: {
     room: picture(backdrop('classroom')),
     thrower1: figure(mother, { at: [-20, -330], scale: 0.8 }),
-    used2: picture('icon:kite', { at: [300, 200], size: 130, hidden }),
+    used2: picture('icon:kite', { at: [300, 56], size: 96, hidden }),
     used6: picture('blocks', { stands: [85, -450], size: 110, hidden }),
     fen1: score('120分', -218),
     fen2: score('0分', 218),

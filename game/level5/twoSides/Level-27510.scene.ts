@@ -146,7 +146,10 @@ export default twoSides({
         winNode: group(
           {
             sack: picture('sack', { stands: [-330, -420], size: 130 }),
-            ruined: figure(person('beggar', { build: 'fat' }), { at: [-200, -440], scale: 0.86 }),
+            ruined: figure(person('boss', { wears: 'rags', mood: 'cry', shoes: 'none' }), {
+              at: [-200, -440],
+              scale: 0.86,
+            }),
             sports: picture('car', { stands: [250, -360], size: 380 }),
             risen: figure(person('father', { wears: 'suit', color: 'navy', mood: 'joy', acts: { animation: 'hug' } }), {
               at: [230, -440],

@@ -111,7 +111,7 @@ describe('a tip', () => {
     await tap('btnTip');
     const tip = live(`vulko_qiv_tip-${WITH_A_PICTURE_TIP}`)!;
     expect(popups()).toEqual(['popup_gameTipsView']);
-    expect([...tip.all()].flatMap(node => node.get(Label)?.text ?? [])).toContain('18分');
+    expect([...tip.all()].flatMap(node => node.get(Label)?.text ?? [])).toContain('60');
     await tap('btnOk');
     expect(popups()).toEqual([]);
   });
