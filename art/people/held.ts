@@ -13,7 +13,8 @@ import { hand } from './skin.ts';
 /** Where an icon is gripped, as a share of its width and height; the first match counts. */
 const GRIPS: readonly (readonly [names: RegExp, grip: readonly [number, number]])[] = [
   [/bag|purse|bucket|basket|lantern|backpack|briefcase|luggage|bell/, [0.5, 0.06]],
-  [/tilted-right|dagger|kitchen-knife|broom|axe|hammer|guitar/, [0.2, 0.82]],
+  [/broom/, [0.66, 0.36]],
+  [/tilted-right|dagger|kitchen-knife|axe|hammer|guitar/, [0.2, 0.82]],
   [/tilted-left|lollipop|cooking/, [0.8, 0.82]],
   [/balloon/, [0.42, 0.97]],
   [/umbrella|candle|torch|bouquet|rose|tulip|trophy|microphone|fan/, [0.5, 0.85]],

@@ -144,6 +144,16 @@ export const PASTIMES = {
       heart(28, -27, 15, '#fff') +
       dot(-2, -78, 14, '#fff'),
   ],
+  /** A man of the old game of chess: 士. */
+  chessman: [
+    '#d8343f',
+    c =>
+      dot(0, -50, 50, '#c98f4a') +
+      dot(0, -50, 44, '#f3d9a4') +
+      line('-24,-58 24,-58', c, 7) +
+      line('0,-78 0,-30', c, 7) +
+      line('-16,-30 16,-30', c, 7),
+  ],
   ragDoll: [
     '#ff86b0',
     c =>

@@ -59,12 +59,11 @@ const robot = moving(
     huai: { motion: 'shake', seconds: 0.4 },
   },
 );
+const looks = { hair: 'tangled', wears: 'pyjamas' } as const;
+const crying = person('woman', { ...looks, pose: 'sit', mood: 'cry', slots: { lei: { look: 'tears' } } });
 const girl = person('woman', {
-  hair: 'tangled',
-  wears: 'pyjamas',
-  slots: { lei: { look: 'tears', hidden } },
+  ...looks,
   acts: {
-    ku: { motion: 'cry', mood: 'cry', shows: ['lei'] },
     ai: { motion: 'hug', mood: 'love' },
     pa: { motion: 'scared', mood: 'scared' },
     leng: { motion: 'still', mood: 'shocked' },
@@ -88,10 +87,11 @@ export default makeOverScene({
   view: { at: [0, -90], width: 740 },
   bubbles: {
     ren_talk: { at: [0, 176], tail: 'right', voice: 'man' },
+    ku_talk: { at: [-40, 160], voice: 'woman', mood: 'sad' },
     nv_talk: { at: [190, 186], tail: 'right', voice: 'woman' },
   },
   lines: {
-    '10001': ['nv_talk', '为什么他不爱我？', 1.5],
+    '10001': ['ku_talk', '为什么他不爱我？', 1.5],
     xiang: ['ren_talk', '谁掉的眼泪，给我尝尝'],
     not_1: ['ren_talk', '先让我尝尝，那滴眼泪'],
     win: ['nv_talk', '天降帅哥让我忘记他！', 2],
@@ -168,7 +168,6 @@ export default makeOverScene({
     },
   ],
   cues: {
-    '10001': { nv: 'ku' },
     '20': { ren: 'hao' },
     ask: { ren: 'daiji' },
     right: { ren: 'hao' },
@@ -184,7 +183,8 @@ export default makeOverScene({
     yushi: picture(backdrop('washroom')),
     ren: figure(robot, { at: [-60, -400], scale: 1 }),
     shuai: figure(prince, { at: [-60, -400], scale: 1.06, hidden }),
-    nv: figure(girl, { at: [215, -400], scale: 1 }),
+    zuo: figure(crying, { at: [-60, -400], scale: 1 }),
+    nv: figure(girl, { at: [215, -400], scale: 1, hidden }),
   },
   boxes: { lei: carried('icon:droplet', { at: [130, -30], size: 90, hidden }) },
 });

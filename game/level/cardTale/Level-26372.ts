@@ -14,7 +14,7 @@ export default class Level26372 extends MakeOverLevelBase<typeof scene> {
     await this.tell('10001');
     await this.changeScene(
       () => {
-        this.hide('nv');
+        this.hide('zuo');
         this.show('lei');
         this.tipFirst(20);
       },

@@ -10,6 +10,14 @@ const hidden = true;
 const apples = (count: number) => together(...Array.from({ length: count }, () => 'icon:red-apple' as const));
 const held = (icon: string, size = 120) => ({ icon, at: 'handLeft', size }) as const;
 
+const five = [
+  [0, 0],
+  [-40, 6],
+  [40, 6],
+  [-20, -34],
+  [20, -34],
+].map(([dx, dy]) => ({ icon: 'red-apple', at: 'handLeft', size: 52, dx, dy }) as const);
+
 const him = person('man', {
   wears: 'casual',
   color: 'green',
@@ -78,7 +86,7 @@ export default makeOverScene({
       asks: ['nv_talk', '小明有五个苹果，给了小红三个'],
       tips: '选五个苹果',
       cards: {
-        wuge: ['五个苹果', apples(5), '一个都没给，五个全是你的', held('red-apple')],
+        wuge: ['五个苹果', apples(5), '一个都没给，五个全是你的', five],
         liangge: ['两个苹果', apples(2), '给完还剩俩，咱们凑合吃'],
         sange: ['三个苹果', apples(3), '是她先开口要的'],
       },

@@ -29,13 +29,13 @@ const him = person('man', {
     hao: { motion: 'dance', mood: 'joy' },
     huai: { motion: 'scared', mood: 'shocked' },
     da: { motion: 'phone', mood: 'cry', hides: ['mai'], shows: ['shouji'] },
-    ku: { motion: 'cry', mood: 'cry' },
+    ku: { motion: 'cry', mood: 'cry', hides: ['mai'] },
   },
 });
 const mother = person('mother', {
   pose: 'sit',
-  slots: { jing: { look: 'glasses' }, shouji: { icon: 'mobile-phone', at: 'handRight', size: 80 } },
-  acts: { daiji: { motion: 'phone', mood: 'joy' } },
+  slots: { jing: { look: 'glasses' }, shouji: { icon: 'mobile-phone', at: 'face', size: 58, dx: 60, dy: 10 } },
+  acts: { daiji: { motion: 'idle', mood: 'joy' } },
 });
 
 export default makeOverScene({
@@ -70,7 +70,7 @@ export default makeOverScene({
       hides: ['kuzi'],
       cards: {
         qiuku: ['红秋裤', outfit('jeans', { color: 'red' }), '穿上了，红的，喜庆吧', { wear: 'jeans', color: 'red' }],
-        duanku: ['短裤', 'icon:shorts', '露腿涨粉，您不懂', { wear: 'shorts', color: 'orange' }],
+        duanku: ['短裤', 'icon:shorts', '露腿涨粉，您不懂', { wear: 'shorts', color: 'green' }],
         caoqun: ['草裙', 'grass', '看我给您跳个热带的', { wear: 'skirt', color: 'green', length: 0.4, flare: 20 }],
       },
     },
@@ -99,7 +99,12 @@ export default makeOverScene({
     {
       asks: ['ma_talk', '头发都扎眼睛了'],
       cards: {
-        fajia: ['发夹', 'hairClip', '夹上了，原来屋里有窗户', { look: 'bowHat' }],
+        fajia: [
+          '发夹',
+          'hairClip',
+          '夹上了，原来屋里有窗户',
+          { icon: 'draw:hairClip', at: 'head', size: 70, dx: -44, dy: 34 },
+        ],
         fengshan: ['电风扇', 'fan', '吹起来，它就扎别人了'],
         ranfa: ['绿油漆', drawProp('paintBucket', { color: 'green' }), '染绿了，就当是草'],
       },
@@ -115,7 +120,7 @@ export default makeOverScene({
     {
       asks: ['ma_talk', '几点了，还不睡觉'],
       cards: {
-        beizi: ['被子', 'quilt', '裹上了，站着睡也是睡', { look: 'blanket' }],
+        beizi: ['被子', 'quilt', '裹上了，站着睡也是睡', { look: 'cape', color: 'sky' }],
         kafei: ['咖啡', 'icon:hot-beverage', '才十二点，我刚醒'],
         huoguo: ['火锅', 'hotpot', '夜宵开播，涮到天亮'],
       },
@@ -141,12 +146,12 @@ export default makeOverScene({
     '7': { lou: true, daikou: true },
     did7: { nan: 'da' },
     win: { jia: true },
-    lose: { lian: false, ling: true, nan: 'ku' },
+    lose: { lian: false, ren: false, ling: true, meiren: true, nan: 'ku' },
     lose3: { nan: { x: -600 } },
   },
   game: {
     room: picture(backdrop('room', 'night')),
-    chuang: picture('window', { at: [-60, 60], size: 200 }),
+    chuang: picture(drawProp('window', { night: true }), { at: [-60, 60], size: 200 }),
     zhuozi: picture('nightstand', { stands: [285, -310], size: 140 }),
     deng: picture('lamp', { stands: [285, -175], size: 130, hidden }),
     an: picture(ground('#1b1640', { size: [760, 1700] }).art!, { size: [760, 1700], opacity: 70 }),
@@ -157,13 +162,14 @@ export default makeOverScene({
         bai: picture(ground('#ffe9f1', { size: [274, 452] }).art!, { at: [0, -14], size: [274, 452] }),
         lian: picture('icon:lotus', { at: [0, 50], size: 190 }),
         ren: words('1人在看', { letters: 40 }, { at: [0, -100] }),
+        meiren: words('0人在看', { letters: 40 }, { at: [0, -100], hidden }),
         ling: picture('icon:dashing-away', { at: [0, 50], size: 170, hidden }),
       },
       { at: [-215, -60] },
     ),
     nan: figure(him, { at: [90, -400], scale: 1.06 }),
     lou: picture('icon:mobile-phone', { at: [120, -212], size: 62, angle: -8, hidden }),
-    daikou: picture(ground('#3f93d8', { size: [48, 42] }).art!, { at: [120, -232], size: [48, 42], hidden }),
+    daikou: picture(ground('#c42a44', { size: [48, 42] }).art!, { at: [120, -232], size: [48, 42], hidden }),
     jia: group(
       {
         keting: picture(backdrop('livingRoom', 'evening')),

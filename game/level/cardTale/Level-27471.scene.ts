@@ -1,17 +1,22 @@
 // A shop in an old town solves any problem. The magistrate has the
 // hiccups; cured, he can at last say what he has come for: a fine.
 
-import { animal, drawProp, person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
 import { carried, makeOverScene, touched } from '../sceneScore/makeOver.scene.ts';
 
 const hidden = true;
+/** What a judge bangs on his table. */
+const gavel = drawing(() => rect(-60, -26, 120, 52, '#6b3f24', 8) + rect(-60, -26, 120, 14, '#8f5a36', 8));
 const KE = { at: [20, -400], scale: 0.98 } as const;
 const acts = {
   daiji: { motion: 'idle', mood: 'sad' },
-  hao: { motion: 'jump', mood: 'joy' },
+  hao: { motion: 'jump', mood: 'joy', shows: ['bao'] },
   huai: { motion: 'no', mood: 'angry' },
 } as const;
+/** The right thing, in the hand of whoever got it. */
+const gets = (icon: string, size = 110) => ({ bao: { icon, at: 'handRight', size, hidden } }) as const;
 
 const keeper = person('scholar', {
   color: 'teal',
@@ -21,7 +26,7 @@ const keeper = person('scholar', {
     daiji: { motion: 'idle', mood: 'smug' },
     hao: { motion: 'thumbsUp', mood: 'joy' },
     huai: { motion: 'scared', mood: 'shocked' },
-    ku: { motion: 'cry', mood: 'cry' },
+    ku: { motion: 'cry', mood: 'cry', hides: ['shan'] },
   },
 });
 const magistrate = person('official', {
@@ -215,7 +220,7 @@ export default makeOverScene({
       cards: {
         xiangqi: [
           '象棋',
-          'icon:chess-pawn',
+          'chessman',
           [
             ['dian_talk', '陪他下一盘，要输'],
             ['nv_talk', '我走错一步，他说到天亮'],
@@ -253,7 +258,7 @@ export default makeOverScene({
         ],
         gu: [
           '惊堂木',
-          'icon:wood',
+          gavel,
           [
             ['dian_talk', '大人，拍一下压惊'],
             ['ye_talk', '本官天天拍，嗝，不怕'],
@@ -316,15 +321,37 @@ export default makeOverScene({
     dian: figure(keeper, { at: [-215, -370], scale: 0.98 }),
     guitai: picture('counter', { stands: [-215, -415], size: 300 }),
     guan: figure(magistrate, { at: [262, -395], scale: 0.82 }),
-    hai: figure(person('boy', { hair: 'topknot', wears: 'scholar', color: 'orange', acts }), KE),
-    zhu: figure(animal('pig', { mood: 'sad', acts }), { ...KE, hidden }),
-    shu: figure(person('scholar', { color: 'sky', acts: { ...acts, shui: { motion: 'sleep', mood: 'asleep' } } }), {
+    hai: figure(
+      person('boy', { hair: 'topknot', wears: 'scholar', color: 'orange', slots: gets('sparkler'), acts }),
+      KE,
+    ),
+    zhu: figure(animal('pig', { mood: 'sad', slots: gets('tear-off-calendar'), acts }), { ...KE, hidden }),
+    shu: figure(
+      person('scholar', {
+        color: 'sky',
+        slots: gets('cactus'),
+        acts: { ...acts, shui: { motion: 'sleep', mood: 'asleep' } },
+      }),
+      {
+        ...KE,
+        hidden,
+      },
+    ),
+    lao: figure(person('oldMan', { wears: 'scholar', color: 'brown', slots: gets('megaphone'), acts }), {
       ...KE,
       hidden,
     }),
-    lao: figure(person('oldMan', { wears: 'scholar', color: 'brown', acts }), { ...KE, hidden }),
-    gui: figure(person('ghost', { acts }), { ...KE, hidden }),
-    nv: figure(person('woman', { hair: 'bun', wears: 'palace', color: 'pink', acts }), { ...KE, hidden }),
+    gui: figure(person('ghost', { slots: gets('receipt'), acts }), { ...KE, hidden }),
+    nv: figure(
+      person('woman', {
+        hair: 'bun',
+        wears: 'palace',
+        color: 'pink',
+        slots: { bao: { icon: 'draw:chessman', at: 'handRight', size: 80, hidden } },
+        acts,
+      }),
+      { ...KE, hidden },
+    ),
   },
   boxes: {
     chouti: touched('drawer', { at: [-215, -330], size: 150 }),

@@ -306,7 +306,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: ['ren_talk', '你来啦，这咖啡馆是我开的'],
+      asks: ['ren_talk', '你来啦，这家店是我开的'],
       tips: '上滑女孩的包，点击手机',
       cards: {
         xichen2: [
@@ -352,7 +352,7 @@ export default makeOverScene({
     scene2: encounter(2, ['street'], spits, {
       tan: group({ before_chuifeng: picture('splash', { at: [60, -455], size: 70 }) }),
     }),
-    scene3: encounter(3, ['carInside'], loud),
+    scene3: encounter(3, ['street'], loud, { che: picture('trainWall', { at: [0, -50] }) }),
     scene4: encounter(4, ['shop'], jumper),
     scene5: encounter(5, ['park'], lies, { yizi: picture('bench', { stands: [120, -420], size: 380 }) }, [130, -330]),
     scene6: encounter(6, ['stage'], knows),

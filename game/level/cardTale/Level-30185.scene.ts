@@ -1,7 +1,7 @@
 // Eight neighbours keep her awake, each in his own way. The last one takes off a shoe upstairs, and she waits for the other one.
 
-import { rect } from '../../../art/draw.ts';
-import { drawing, person } from '../../../art/index.ts';
+import { dot, line, rect } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, makeOverScene } from '../sceneScore/makeOver.scene.ts';
 import { encounter, inHand } from './encounters.scene.ts';
@@ -23,8 +23,22 @@ const floor = drawing(
   () => ({ x: 0, y: 0, width: 410, height: 34 }),
 );
 
+/** What a small girl thinks of the neighbour. */
+const scrawl = drawing(
+  () =>
+    dot(0, 0, 46, 'none', 'stroke="#5fd06b" stroke-width="8"') +
+    dot(-16, -10, 6, '#5fd06b') +
+    dot(16, -10, 6, '#5fd06b') +
+    line('-20,16 0,24 20,16', '#5fd06b', 7) +
+    line('-44,-20 -66,-44 -60,10', '#5fd06b', 7) +
+    line('44,-20 66,-44 60,10', '#5fd06b', 7),
+);
+
 const durian = person('farmer', {
-  slots: { liulian: { icon: 'draw:durian', at: 'handRight', size: 120 }, after_choudoufu: inHand('draw:tofu') },
+  slots: {
+    liulian: { icon: 'draw:durian', at: 'handRight', size: 120 },
+    after_choudoufu: { ...inHand('draw:tofu'), color: '#8b7f57' },
+  },
   acts: {
     animation: { motion: 'still', mood: 'happy' },
     at_fengshan: { motion: 'shake', mood: 'dizzy' },
@@ -98,6 +112,7 @@ const thief = person('thief', {
   },
 });
 const upstairs = person('boss', {
+  wears: 'pyjamas',
   shoes: 'none',
   acts: {
     animation: { motion: 'idle', mood: 'sleepy' },
@@ -136,7 +151,7 @@ export default makeOverScene({
       asks: ['lin_talk', '半夜烤榴莲，整楼都香'],
       cards: {
         fengshan: ['电风扇', 'fan', '对着您吹，先自己闻够'],
-        choudoufu: ['臭豆腐', 'tofu', '看谁更臭，哎，您怎么吃上了'],
+        choudoufu: ['臭豆腐', drawProp('tofu', { color: '#8b7f57' }), '看谁更臭，哎，您怎么吃上了'],
         jiaoshui: ['胶水', 'glue', '门缝粘上了，我也出不去了'],
       },
     },
@@ -209,14 +224,14 @@ export default makeOverScene({
   },
   game: {
     scene1: encounter(1, ['hallway', 'night'], durian, { lu: picture('stove', { stands: [290, -420], size: 130 }) }),
-    scene2: encounter(2, ['hallway'], dust, { hui: picture('dust', { at: [30, -420], size: 130 }) }),
+    scene2: encounter(2, ['hallway', 'night'], dust, { hui: picture('dust', { at: [30, -420], size: 130 }) }),
     scene3: encounter(3, ['kitchen', 'night'], drums),
     scene4: encounter(4, ['rooftop', 'night'], blows, {
       ji: picture('outdoorUnit', { stands: [50, -400], size: 150 }),
     }),
-    scene5: encounter(5, ['hallway'], paints, { men: picture('door', { stands: [60, -330], size: 190 }) }),
+    scene5: encounter(5, ['hallway', 'night'], paints, { hua: picture(scrawl, { at: [4, -20] }) }),
     scene6: encounter(6, ['hallway', 'night'], master, { gou: picture('dog', { stands: [50, -430], size: 150 }) }),
-    scene7: encounter(7, ['hallway'], thief),
+    scene7: encounter(7, ['hallway', 'night'], thief),
     scene8: encounter(
       8,
       ['room', 'night'],

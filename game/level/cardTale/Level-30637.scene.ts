@@ -1,7 +1,7 @@
 // She visits his family for the first time, and everybody tries her.
 // Four give in, and the fifth is six years old and has her red envelope.
 
-import { rect } from '../../../art/draw.ts';
+import { rect, repeat } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { makeOverScene } from '../sceneScore/makeOver.scene.ts';
@@ -22,6 +22,12 @@ const nv = person('woman', {
     da: { motion: 'still', mood: 'smug' },
   },
 });
+const dentures = drawing(
+  () =>
+    rect(-56, -40, 112, 34, '#ff9fb0', 16) +
+    rect(-56, 10, 112, 34, '#ff9fb0', 16) +
+    repeat(6, i => rect(-50 + i * 17, -24, 15, 24, '#ffffff', 5) + rect(-50 + i * 17, 4, 15, 24, '#ffffff', 5)),
+);
 /** As long as it has to be. */
 const arm = drawing(
   () => rect(0, 0, 100, 26, '#ffcfa8', 12),
@@ -30,7 +36,7 @@ const arm = drawing(
 
 const grandpa = person('oldMan', {
   slots: {
-    after_jiaya: { icon: 'tooth', at: 'face', size: 60, dy: 26, hidden },
+    after_jiaya: { look: 'teeth', hidden },
     after_jiaobu: { look: 'plaster', hidden },
   },
   acts: {
@@ -71,7 +77,7 @@ const father = person('father', {
   wears: 'suit',
   color: 'black',
   slots: {
-    after_yumao: { icon: 'feather', at: 'face', size: 90, dx: 40, hidden },
+    after_yumao: { icon: 'feather', at: 'neck', size: 84, dx: 34, z: 90, hidden },
     after_jiaoqigao: inHand('draw:tube'),
   },
   acts: {
@@ -122,7 +128,7 @@ export default makeOverScene({
     {
       asks: ['qin_talk', '闺女，爷爷啥也咬不动'],
       cards: {
-        jiaya: ['假牙', 'icon:tooth', '爷爷戴上，排骨归您'],
+        jiaya: ['假牙', dentures, '爷爷戴上，排骨归您'],
         saodi: [
           '扫把',
           'icon:broom',

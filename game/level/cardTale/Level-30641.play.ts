@@ -3,23 +3,23 @@ import type scene from './Level-30641.scene.ts';
 
 type Level = Play<typeof scene>;
 
-const CARDS = ['naicha', 'luyou', 'anmo', 'erji', 'majiang'] as const;
-const noodles: Level = async player => {
-  await player.drag('juanchi', 'miantiao');
-  await player.tap('changmian');
+const CARDS = ['zhentou', 'xiandan', 'xique', 'shitou', 'chutou'] as const;
+const tallPrince: Level = async player => {
+  await player.drag('juanchi', 'wangzi');
+  await player.tap('gaowangzi');
 };
 
 export const win: Level = async player => {
   for (const card of CARDS) await player.tap(card);
-  await noodles(player);
+  await tallPrince(player);
 };
 
-/** One apple too many, and a bun on a day for noodles. */
+/** A tortoise with a rocket, and a prince who is too short. */
 export const lose: Level = async player => {
-  await player.tap('pingguo');
+  await player.tap('huojian');
   await player.revive();
-  for (const card of [...CARDS, 'baozi'] as const) await player.tap(card);
+  for (const card of [...CARDS, 'wangzi'] as const) await player.tap(card);
   await player.revive();
-  await player.drag('miantiao', 'juanchi');
-  await player.tap('changmian');
+  await player.drag('wangzi', 'juanchi');
+  await player.tap('gaowangzi');
 };

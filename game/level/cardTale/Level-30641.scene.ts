@@ -1,61 +1,114 @@
-// An ancestor has had apples for three hundred years, and his lid won't stay shut. Today he wants noodles as long as his life.
+// A director stages six old stories in his own way, and whoever has written them lies beside the stage and listens. One wrong
+// prop, and the lid comes off.
 
-import { dot, line, rect } from '../../../art/draw.ts';
-import { drawing, drawProp, moving, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { dot, line, rect, shape } from '../../../art/draw.ts';
+import { animal, drawing, drawProp, moving, type PropName, person } from '../../../art/index.ts';
+import { type Art, backdrop, figure, group, picture, standee } from '../../../workshop/kit/index.ts';
+import type { Items } from '../../common/scene.ts';
 import { carried, makeOverScene } from '../sceneScore/makeOver.scene.ts';
+import { encounter } from './encounters.scene.ts';
 
 const hidden = true;
-const [DEEP, RED, GOLD] = ['#5e1f22', '#a8383a', '#f2b53c'];
+const [DEEP, GOLD] = ['#5e1f22', '#f2b53c'];
 const chest = drawing(
   () => rect(-105, -400, 210, 400, DEEP, 26),
   () => ({ x: -110, y: -405, width: 220, height: 410 }),
 );
-const lid = drawing(
-  () =>
-    rect(-95, -392, 190, 384, RED, 22) +
-    dot(0, -250, 56, GOLD) +
-    dot(0, -250, 46, RED) +
-    line('-24,-272 24,-272', GOLD, 8) +
-    line('-30,-250 30,-250', GOLD, 8) +
-    line('-24,-228 24,-228', GOLD, 8) +
-    line('0,-288 0,-212', GOLD, 8) +
-    rect(-80, -60, 160, 10, GOLD, 5),
-  () => ({ x: -95, y: -392, width: 190, height: 384 }),
+const lid = (colour: `#${string}`) =>
+  drawing(
+    () =>
+      rect(-95, -392, 190, 384, colour, 22) +
+      dot(0, -250, 56, GOLD) +
+      dot(0, -250, 46, colour) +
+      line('-24,-272 24,-272', GOLD, 8) +
+      line('-30,-250 30,-250', GOLD, 8) +
+      line('-24,-228 24,-228', GOLD, 8) +
+      line('0,-288 0,-212', GOLD, 8) +
+      rect(-80, -60, 160, 10, GOLD, 5),
+    () => ({ x: -95, y: -392, width: 190, height: 384 }),
+  );
+
+/** One under the other, as he lies on his side. */
+const eyes = drawing(
+  () => dot(0, -13, 11, '#ffffff') + dot(0, 13, 11, '#ffffff') + dot(3, -13, 5, DEEP) + dot(3, 13, 5, DEEP),
 );
 
-const box = moving(
-  {
-    xiang: chest,
-    gai: lid,
-    wai: { what: lid, at: [46, 6], hidden },
-    yan: { what: 'plainFace', at: [-74, -290], scale: 0.5, hidden },
-  },
-  {
-    daiji: 'still',
-    hao: { motion: 'hop' },
-    huai: { motion: 'shake', seconds: 0.4, shows: ['wai', 'yan'], hides: ['gai'] },
-  },
+/** A thumb goes up for the right thing. After a wrong one the lid is pushed aside, and somebody looks out. */
+const coffin = (colour: `#${string}`, right: string, ...wrong: readonly string[]) =>
+  moving(
+    {
+      xiang: chest,
+      gai: lid(colour),
+      wai: { what: lid(colour), at: [36, 6], hidden },
+      yan: { what: eyes, at: [-82, -290], hidden },
+      zan: { what: 'icon:thumbs-up', at: [0, -370], scale: 0.9, hidden },
+    },
+    {
+      animation: 'still',
+      [`at_${right}`]: { motion: 'still', shows: ['zan'] },
+      ...Object.fromEntries(
+        wrong.map(card => [
+          `at_${card}_2`,
+          { motion: 'shake', seconds: 0.4, shows: ['wai', 'yan'], hides: ['gai'] } as const,
+        ]),
+      ),
+    },
+  );
+
+/** A story on its stage, and below whatever the director brings to it. */
+const story = (
+  step: number,
+  place: Parameters<typeof backdrop>,
+  colour: `#${string}`,
+  cast: Items,
+  props: Readonly<Record<string, Art | PropName>>,
+  right = Object.keys(props)[0]!,
+) => {
+  const wrong = Object.keys(props).filter(card => card !== right);
+  return encounter(
+    step,
+    place,
+    coffin(colour, right, ...wrong),
+    {
+      ...cast,
+      [`dish${step}`]: group(
+        Object.fromEntries(
+          Object.entries(props).map(([card, what]) => [`after_${card}`, picture(what, { size: 100, hidden })]),
+        ),
+        { at: [30, -370] },
+      ),
+    },
+    [238, -395],
+    0.9,
+  );
+};
+
+const jar = drawing(
+  () =>
+    shape('-62,-150,0.3 62,-150,0.3 84,-80 50,0 -50,0 -84,-80', '#8a5a3c') +
+    rect(-68, -160, 136, 20, '#a8764f', 10) +
+    line('-60,-70 -40,-24', '#ffffff55', 8),
 );
-const girl = person('girl', {
-  wears: 'modern',
-  hair: 'ponytail',
+const hills = drawing(
+  () => shape('-110,0 -60,-150 -20,-80 40,-190 110,0', '#7c9a78') + shape('20,-150 40,-190 58,-146', '#f3f6f2'),
+);
+const river = drawing(
+  () =>
+    line('-12,-220 12,0', '#4f9fe0', 84) + line('-30,-150 0,-150', '#a9d6f7', 6) + line('-6,-60 30,-60', '#a9d6f7', 6),
+);
+const prince = 'icon:prince';
+const tall = drawing(() => standee(person('prince'), 1).svg());
+
+const look = { hair: 'messy', wears: 'trenchCoat' } as const;
+const slots = { laba: { icon: 'megaphone', at: 'handLeft', size: 90 } } as const;
+const director = person('man', {
+  ...look,
+  slots,
   acts: {
-    daiji: { motion: 'idle', mood: 'worried' },
-    bai: { motion: 'bow', mood: 'happy' },
+    daiji: { motion: 'idle', mood: 'happy' },
     hao: { motion: 'clap', mood: 'joy' },
-    huai: { motion: 'push', mood: 'scared' },
-    leng: { motion: 'scared', mood: 'shocked' },
+    huai: { motion: 'scared', mood: 'shocked' },
   },
-});
-const ancestor = person('official', {
-  color: 'navy',
-  slots: {
-    hu: { look: 'longBeard' },
-    erji: { look: 'headphones' },
-    mian: { icon: 'draw:noodles', at: 'handLeft', size: 130 },
-  },
-  acts: { daiji: { motion: 'eat', mood: 'joy' }, fen: { motion: 'talk', mood: 'smug' } },
 });
 
 export default makeOverScene({
@@ -64,117 +117,269 @@ export default makeOverScene({
   data: {
     upgrade: {
       tool: 'juanchi',
-      cards: ['naicha', 'luyou', 'anmo', 'erji', 'majiang', 'miantiao'],
-      better: 'changmian',
+      cards: ['zhentou', 'xiandan', 'xique', 'shitou', 'chutou', 'wangzi'],
+      better: 'gaowangzi',
       comesBack: true,
     },
   },
   name: '棺材板压不住了',
-  title: '让老祖宗安心躺着',
+  title: '演好六个老故事',
   loses: { at: 1, back: 'step' },
   levelType: '动脑',
-  who: 'guan',
-  speaks: 'zu_talk',
-  view: { at: [0, -30], width: 740 },
-  bubbles: {
-    nv_talk: { at: [-215, 60], voice: 'girl' },
-    zu_talk: { at: [110, 130], tail: 'right', voice: 'oldMan' },
-    lin_talk: { at: [-60, 200], voice: 'oldMan' },
+  who: 'dao',
+  speaks: 'dao_talk',
+  view: {
+    at: [0, -30],
+    width: 740,
+    of: {
+      tai: picture(backdrop('stage')),
+      ren: picture(standee(director, 0.96), { stands: [-170, -400] }),
+      guan: picture(chest, { stands: [190, -395] }),
+      ban: picture(lid('#a8383a'), { stands: [230, -390] }),
+      yan: picture(eyes, { at: [108, -120], size: 30 }),
+    },
   },
-  vain: { juanchi: ['zu_talk', '量啥，我住得下'] },
+  bubbles: {
+    dao_talk: { at: [-200, 186], voice: 'man' },
+    zu_talk: { at: [230, 60], tail: 'right', voice: 'oldMan' },
+    tai_talk: { at: [40, 160], voice: 'man' },
+  },
+  vain: { juanchi: ['dao_talk', '现在没啥要量的'] },
   lines: {
-    '10001': ['nv_talk', '老祖宗，三百岁生日快乐'],
-    '10002': ['zu_talk', '又是苹果，你们当我是兔子'],
-    win: ['zu_talk', '好久没站着吃饭了'],
-    win2: ['lin_talk', '老李，分我一口汤'],
-    lose: ['zu_talk', '让开，我要出来说两句'],
-    lose2: ['nv_talk', '快来人呀，板子压不住了'],
+    '10001': ['tai_talk', '六个老故事，今天我来改'],
+    win: ['zu_talk', '行，躺得踏实'],
+    home: ['tai_talk', '六位作者，一位都没坐起来'],
+    home2: ['tai_talk', '明天我改西游记'],
+    lose: ['tai_talk', '快来人呀，板子压不住了'],
   },
   steps: [
     {
-      asks: '嘴里没味，想喝年轻人喝的',
+      asks: ['zu_talk', '龟兔赛跑，兔子得输'],
       cards: {
-        naicha: ['奶茶', 'icon:bubble-tea', '三分糖，珍珠把我牙粘住了'],
-        pingguo: ['苹果', 'icon:red-apple', '第三百零一个，我数着呢'],
-        yao: ['苦瓜汁', 'bitterGourd', '我命够苦了，不用补'],
+        zhentou: ['枕头', 'pillow', '兔子睡着了，乌龟慢慢走'],
+        huojian: [
+          '火箭',
+          'icon:rocket',
+          [
+            ['dao_talk', '乌龟坐火箭，嗖'],
+            ['zu_talk', '我写的是乌龟，不是航天'],
+          ],
+        ],
+        kafei: [
+          '咖啡',
+          'icon:hot-beverage',
+          [
+            ['dao_talk', '兔子喝了三杯，跑两圈了'],
+            ['zu_talk', '你让它睡会，不行吗'],
+          ],
+        ],
       },
     },
     {
-      asks: '屋里挺宽敞，就是没网',
+      asks: ['zu_talk', '嫦娥该上天了，她吃了啥'],
       cards: {
-        luyou: ['路由器', 'router', '满格了，我先追个剧'],
-        zhuwang: ['蜘蛛网', 'icon:spider-web', '这种网，我这多的是'],
-        qiuwang: ['球网', 'icon:goal-net', '我一个人，跟谁踢'],
+        xiandan: ['仙丹', 'elixir', '一口下去，脚就离地了'],
+        huoguo: [
+          '火锅',
+          'hotpot',
+          [
+            ['dao_talk', '先吃顿好的再飞'],
+            ['zu_talk', '撑得门都出不去，还飞'],
+          ],
+        ],
+        qiqiu: [
+          '气球',
+          'icon:balloon',
+          [
+            ['dao_talk', '绑个气球，升得稳'],
+            ['zu_talk', '飘到隔壁县去了，我没写这段'],
+          ],
+        ],
       },
     },
     {
-      asks: '躺了三百年，腰不行了',
+      asks: ['zu_talk', '牛郎织女隔着河，一年见一回'],
       cards: {
-        anmo: ['按摩仪', 'massager', '往左，对，舒服得想活动活动'],
-        shiban: ['石头', 'boulder', '这是让我换个硬的'],
-        tiaosheng: ['跳绳', 'skippingRope', '我一跳，板子先飞了'],
+        xique: ['喜鹊', 'icon:blackbird', '喜鹊搭桥，走完就散'],
+        xiaochuan: [
+          '小船',
+          'boat',
+          [
+            ['dao_talk', '划过去，半小时就到'],
+            ['zu_talk', '那他俩天天见，我写啥'],
+          ],
+        ],
+        shouji: [
+          '手机',
+          'phone',
+          [
+            ['dao_talk', '开个视频，丈母娘也进来了'],
+            ['zu_talk', '我那会，哪有信号'],
+          ],
+        ],
       },
     },
     {
-      asks: '隔壁老王天天唱戏，吵死了',
+      asks: ['zu_talk', '娃掉缸里了，快救出来'],
       cards: {
-        erji: ['耳机', 'icon:headphone', '清静了，他光张嘴，像条鱼'],
-        laba: ['大音箱', 'loudspeaker', '好，现在全山都听他唱'],
-        luo: ['铜锣', 'gong', '你还给他伴奏'],
+        shitou: ['石头', 'boulder', '咣，水比娃先出来'],
+        xiguan: [
+          '吸管',
+          'straw',
+          [
+            ['dao_talk', '大家一人一根，慢慢喝'],
+            ['zu_talk', '等你喝完，娃都会游了'],
+          ],
+        ],
+        yugan: [
+          '鱼竿',
+          'fishingRod',
+          [
+            ['dao_talk', '钩住裤子了，先别动'],
+            ['zu_talk', '那是个娃，不是鲤鱼'],
+          ],
+        ],
       },
     },
     {
-      asks: '一年来一回，磕完头就跑',
+      asks: ['zu_talk', '愚公要搬山，得搬好几辈子'],
       cards: {
-        majiang: ['麻将', 'icon:mahjong-red-dragon', '坐下，输了的不许走'],
-        paoxie: ['跑鞋', 'icon:running-shoe', '这下跑得更快了'],
-        bianpao: ['鞭炮', 'firecrackers', '一响，我也想跟着跑'],
+        chutou: ['锄头', 'hoe', '一天一筐，孙子都排好班了'],
+        bianpao: [
+          '鞭炮',
+          'firecrackers',
+          [
+            ['dao_talk', '一响，山没了'],
+            ['zu_talk', '三行就写完，稿费咋算'],
+          ],
+        ],
+        huoche: [
+          '货车',
+          'icon:delivery-truck',
+          [
+            ['dao_talk', '叫辆车，装上就走'],
+            ['zu_talk', '我写的是毅力，不是搬家'],
+          ],
+        ],
       },
     },
     {
-      asks: '长寿面呢，得跟我一样长寿',
-      tips: '拖动卷尺到面条，点击加长三百尺',
+      asks: ['zu_talk', '公主一米八，配个王子，要更高'],
+      tips: '拖动卷尺到王子，点击长高的王子',
       cards: {
-        miantiao: ['面条', 'noodles', '这么短，一口就没了'],
-        baozi: ['包子', 'filledBun', '圆的，这叫长寿吗'],
-        jiaozi: ['饺子', 'dumplings', '一口一个，哪来的长'],
+        wangzi: [
+          '王子',
+          prince,
+          [
+            ['dao_talk', '王子来了，够不着公主'],
+            ['zu_talk', '他还没我这板子高'],
+          ],
+        ],
+        qingwa: [
+          '青蛙',
+          'icon:frog',
+          [
+            ['dao_talk', '亲一下就变，大概吧'],
+            ['zu_talk', '亲八百回了，还是呱'],
+          ],
+        ],
+        gaogen: [
+          '高跟鞋',
+          'icon:high-heeled-shoe',
+          [
+            ['dao_talk', '公主穿上，更美了'],
+            ['zu_talk', '是叫他高，不是叫她高'],
+          ],
+        ],
       },
-      of: ['miantiao'],
+      of: ['wangzi'],
       made: {
-        changmian: ['加长三百尺', 'noodles', '一口吸到明年今天'],
+        gaowangzi: ['长高的王子', tall, '一米九，不用踮脚'],
       },
     },
   ],
   cues: {
-    '10001': { nv: 'bai' },
-    ask: { nv: 'daiji', guan: 'daiji' },
-    right: { nv: 'hao', guan: 'hao' },
-    wrong: { nv: 'huai', guan: 'huai' },
-    naicha: { l1: true },
-    luyou: { l2: true },
-    anmo: { l3: true },
-    erji: { l4: true },
-    majiang: { l5: true },
-    win: { guan: false, l4: false, kai: true, zu: true, nv: 'leng' },
-    win2: { lin: 'hao' },
+    ask: { dao: 'daiji' },
+    right: { dao: 'hao' },
+    wrong: { dao: 'huai' },
   },
   game: {
-    shan: picture(backdrop('forest')),
-    lin: figure(moving({ xiang: chest, gai: lid }, { daiji: 'still', hao: { motion: 'shake', seconds: 0.4 } }), {
-      at: [-60, -190],
-      scale: 0.6,
+    scene1: story(
+      1,
+      ['meadow'],
+      '#a8383a',
+      {
+        gui: picture('icon:turtle', { stands: [-70, -240], size: 110 }),
+        tu: picture(standee(animal('rabbit', { mood: 'smug' }), 0.36), { stands: [70, -230] }),
+      },
+      { zhentou: 'pillow', huojian: 'icon:rocket', kafei: 'icon:hot-beverage' },
+    ),
+    scene2: story(
+      2,
+      ['rooftop', 'night'],
+      '#3f5f9e',
+      { change: picture(standee(person('consort', { color: 'white' }), 0.5), { stands: [20, -290] }) },
+      { xiandan: 'elixir', huoguo: 'hotpot', qiqiu: 'icon:balloon' },
+    ),
+    scene3: story(
+      3,
+      ['meadow', 'night'],
+      '#6a4a9e',
+      {
+        he: picture(river, { stands: [10, -335] }),
+        niulang: picture(standee(person('farmer', { mood: 'love' }), 0.4), { stands: [-85, -300] }),
+        zhinv: picture(standee(person('consort', { color: 'pink', mood: 'love' }), 0.4), { stands: [97, -300] }),
+      },
+      { xique: 'icon:blackbird', xiaochuan: 'boat', shouji: 'phone' },
+    ),
+    scene4: story(
+      4,
+      ['park'],
+      '#3f7f5a',
+      {
+        wa: picture(standee(person('boy', { mood: 'shocked', hair: 'topknot' }), 0.42), { stands: [20, -218] }),
+        gang: picture(jar, { stands: [20, -300], size: 190 }),
+      },
+      { shitou: 'boulder', xiguan: 'straw', yugan: 'fishingRod' },
+    ),
+    scene5: story(
+      5,
+      ['village'],
+      '#9e6a2f',
+      {
+        shan: picture(hills, { stands: [50, -230], size: 230 }),
+        yugong: picture(standee(person('oldMan', { wears: 'scholar', color: 'brown' }), 0.44), { stands: [-40, -290] }),
+      },
+      { chutou: 'hoe', bianpao: 'firecrackers', huoche: 'icon:delivery-truck' },
+    ),
+    scene6: story(
+      6,
+      ['palace'],
+      '#a83878',
+      {
+        gongzhu: picture(standee(person('princess'), 0.64), { stands: [-75, -340] }),
+        after_gaowangzi: picture(standee(person('prince'), 0.72), { stands: [65, -345], hidden }),
+      },
+      { wangzi: prince, qingwa: 'icon:frog', gaogen: 'icon:high-heeled-shoe' },
+      'gaowangzi',
+    ),
+    dao: figure(director, { at: [-240, -400], scale: 0.96 }),
+    scene0: group({
+      tai: picture(backdrop('stage')),
+      dao2: figure(
+        person('man', {
+          ...look,
+          slots,
+          acts: {
+            at_10001: { motion: 'happy', mood: 'joy' },
+            at_home: { motion: 'bow', mood: 'smug' },
+            at_home2: { motion: 'handsOnHips', mood: 'smug' },
+            at_lose: { motion: 'scared', mood: 'scared' },
+          },
+        }),
+        { at: [0, -400], scale: 1.05 },
+      ),
     }),
-    kai: picture(chest, { stands: [190, -395], hidden }),
-    guan: figure(box, { at: [190, -395], scale: 1 }),
-    zu: figure(ancestor, { at: [175, -415], scale: 0.9, hidden }),
-    zhuo: picture('table', { stands: [0, -420], size: 200 }),
-    guo: picture('icon:red-apple', { stands: [0, -300], size: 60 }),
-    l1: picture('icon:bubble-tea', { stands: [-60, -300], size: 74, hidden }),
-    l2: picture('router', { stands: [50, -300], size: 84, hidden }),
-    l3: picture('massager', { stands: [330, -410], size: 84, hidden }),
-    l4: picture('icon:headphone', { at: [190, 12], size: 130, hidden }),
-    l5: picture('icon:mahjong-red-dragon', { stands: [86, -420], size: 60, hidden }),
-    nv: figure(girl, { at: [-225, -400], scale: 1.05 }),
   },
-  boxes: { juanchi: carried(drawProp('tapeMeasure'), { at: [-110, -390], size: 100 }) },
+  boxes: { juanchi: carried(drawProp('tapeMeasure'), { at: [-112, -385], size: 114 }) },
 });

@@ -15,13 +15,12 @@ const nezha = person('boy', {
   slots: {
     quan: { icon: 'hollow-red-circle', at: 'handLeft', size: 90 },
     ling: { look: 'scarf', color: 'red' },
-    after_zhen: { look: 'spots', hidden },
+    after_zhen: { look: 'puffyCheeks', hidden },
     after_caoyao: { icon: 'herb', at: 'head', size: 90, hidden },
     after_xiandan: { icon: 'glowing-star', at: 'head', size: 110, hidden },
-    after_lunzi: { icon: 'draw:fireWheel', at: 'feet', size: 150, hidden },
+    after_lunzi: { icon: 'draw:fireWheel', at: 'feet', size: 100, hidden },
     after_changqiang: { icon: 'draw:spear', at: 'handRight', size: 240, hidden },
     after_huntianling: { icon: 'ribbon', at: 'chest', size: 190, hidden },
-    after_xiangyun: { icon: 'draw:cloud', at: 'feet', size: 260, hidden },
     after_toufa: { hair: 'long', color: 'black', hidden },
     after_maozi: { icon: 'crown', at: 'head', size: 100, hidden },
     after_mianju: inHand('performing-arts'),
@@ -94,7 +93,7 @@ export default makeOverScene({
     win3: ['nv_talk', '他钱包掉了，我想还他'],
     lose: ['nv_talk', '找到啦，你变啥我都认得'],
   },
-  vain: { ding: ['zha_talk', '这宝鼎能炼东西，得放在牌上'] },
+  vain: { ding: ['zha_talk', '这宝鼎能炼东西，炼谁呢'] },
   steps: [
     {
       asks: ['nv_talk', '他往荷塘边跑了'],
@@ -114,6 +113,7 @@ export default makeOverScene({
     },
     {
       asks: ['nv_talk', '他跑得再快，我也追得上'],
+      hides: ['after_zhen'],
       cards: {
         lunzi: ['风火轮', 'fireWheel', missed('刚过去的是啥，外卖吗', '超速了，罚单寄给我爹')],
         changqiang: ['长枪', 'spear', '太长了，树后面藏不住'],
@@ -124,14 +124,14 @@ export default makeOverScene({
       asks: ['nv_talk', '前面没路了，看你往哪跑'],
       hides: ['after_lunzi'],
       cards: {
-        xiangyun: ['祥云', 'cloud', missed('怎么下雨了，先躲躲', '对不起，我有点恐高')],
+        xiangyun: ['祥云', 'cloud', missed('这朵云，怎么长脚了', '对不起，我有点恐高')],
         tudun: ['土遁', 'soil', '土太硬，一头撞出个包'],
         tangquan: ['变糖圈', 'icon:doughnut', [['nv_talk', '谁乱丢甜甜圈，飞走']]],
       },
     },
     {
       asks: ['nv_talk', '他头上有两个小揪揪'],
-      hides: ['hair', 'after_xiangyun'],
+      hides: ['hair'],
       cards: {
         toufa: ['松开头发', 'comb', missed('小姐姐，见过哪吒吗', '嗯嗯，往那边去了')],
         maozi: ['戴皇冠', 'icon:crown', '揪揪把皇冠顶起来了'],
@@ -160,11 +160,11 @@ export default makeOverScene({
     zhen_2: back,
     lunzi: past,
     lunzi_2: back,
-    xiangyun: { nv: { x: 20 }, zha: { y: -330 } },
+    xiangyun: { nv: { x: 20 }, yun: true },
     xiangyun_2: { nv: { x: -230 } },
     toufa: past,
     toufa_2: back,
-    scene5: { zha: { y: -400 } },
+    scene5: { yun: false },
     wenzi: { zha: false, wen: { x: -560, y: 500 }, nv: 'pai' },
     qingwa: { zha: false, wa: { x: -560, y: 500 }, nv: 'pai' },
     tangquan: { zha: false, tang: { x: -560, y: 500 }, nv: 'pai' },
@@ -177,6 +177,7 @@ export default makeOverScene({
     scene3: group({ lin: picture(backdrop('forest')) }, { hidden }),
     scene5: group({ cun: picture(backdrop('village')) }, { hidden }),
     zha: figure(nezha, { at: [170, -400], scale: 0.98 }),
+    yun: picture('cloud', { at: [170, -205], size: [300, 270], hidden }),
     he: picture('icon:lotus', { at: [170, -320], size: 170, hidden }),
     wen: group({ after_wenzi: picture('icon:mosquito', { size: 110, hidden }) }, { at: [120, -180] }),
     wa: group({ after_qingwa: picture('icon:frog', { size: 130, hidden }) }, { at: [120, -330] }),
@@ -187,7 +188,7 @@ export default makeOverScene({
     ),
     da: figure(grown, { at: [170, -400], scale: 0.98, hidden }),
     nv: figure(girl, { at: [-230, -400], scale: 0.98 }),
-    zhua: picture('scratches', { at: [275, -90], size: 100, hidden }),
+    zhua: picture('scratches', { at: [172, -150], size: 64, hidden }),
   },
   boxes: {
     ding: carried('cauldron', { at: [300, 130], size: 120 }),

@@ -2,7 +2,7 @@
 // owes her fifty yuan.
 
 import { rect } from '../../../art/draw.ts';
-import { drawing, person } from '../../../art/index.ts';
+import { drawing, outfit, person } from '../../../art/index.ts';
 import {
   area,
   artOf,
@@ -23,7 +23,6 @@ const photo = drawing(
     `${rect(0, 0, 220, 260, '#fffdf6', 8)}${rect(14, 14, 192, 190, '#bfe3f5')}<clipPath id="wanted"><rect x="14" y="14" width="192" height="190"/></clipPath><g clip-path="url(#wanted)"><g transform="translate(110 24) scale(.74) translate(0 -60)">${fullLength(wanted).svg()}</g></g>`,
   () => ({ x: 0, y: 0, width: 220, height: 260 }),
 );
-const clothes = collage(['icon:t-shirt', 0, 0, 110], ['icon:jeans', 0, -90, 110]);
 
 /** Candidates who wait behind the scenes and say that they are it. */
 const CANDIDATES = [
@@ -114,7 +113,6 @@ export default eventScene({
     sheSk: figure(
       person('woman', {
         mood: 'sad',
-        slots: { after_start3: { icon: 'draw:photo', at: 'handLeft', size: 100, hidden: true } },
         acts: { at_2: { motion: 'point', mood: 'shocked' }, at_win: { motion: 'handsOnHips', mood: 'smug' } },
       }),
       {
@@ -122,8 +120,9 @@ export default eventScene({
         scale: 0.8,
       },
     ),
+    after_start3: group({ before_2: picture(photo, { at: [160, -228], size: 66, angle: 8 }) }, { hidden: true }),
     hostArea: touched([230, 450], { at: [-220, -200] }),
-    clothes: carried(clothes, { at: [-240, -560], size: 120, hidden: true }),
+    clothes: carried(outfit('overalls', { color: 'green' }), { at: [-240, -560], size: 90, hidden: true }),
     curtain: touched('curtains', { at: [-240, -560], size: [200, 190] }),
     btn: group(
       {

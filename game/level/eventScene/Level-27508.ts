@@ -1,3 +1,4 @@
+import { tween } from '../../../engine/tween.ts';
 import type scene from './Level-27508.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
@@ -12,7 +13,7 @@ export default class Level27508 extends RegisterEventLevelBase<typeof scene> {
     clothes: { id: CHANGED, onto: 'hostArea', brings: ['middle'] },
     photoButton: { tap: 30, stays: true, brings: ['enlarged'] },
     photo: { tap: 30, stays: true, hides: ['enlarged'] },
-    middle: { id: LOOKED, hold: 1.3, stays: true },
+    middle: { id: LOOKED, hold: 1.3, stays: true, does: () => this.#lookCloser() },
     btn0: { tap: 30, does: () => this.#uncover('cover0') },
     btn1: { tap: 30, does: () => this.#uncover('cover1') },
     btn2: { tap: 30, does: () => this.#uncover('cover2') },
@@ -22,6 +23,14 @@ export default class Level27508 extends RegisterEventLevelBase<typeof scene> {
   protected override async opening() {
     await this.tell('start', 'start2', 'start3');
     this.show('enlarged', 'btn');
+  }
+
+  #lookCloser() {
+    const photo = this.at('photo');
+    const { scale } = photo;
+    tween(photo)
+      .to(0.3, { scaleX: scale * 1.2, scaleY: scale * 1.2 }, 'quadOut')
+      .start();
   }
 
   #uncover(cover: 'cover0' | 'cover1' | 'cover2') {

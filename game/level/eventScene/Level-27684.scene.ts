@@ -9,7 +9,7 @@ import { inTurn } from './turns.scene.ts';
 
 const COLOURS = ['red', 'orange', 'yellow', 'green', 'sky', 'navy', 'purple', 'pink', 'white', 'brown'] as const;
 type Colour = (typeof COLOURS)[number];
-const placeOf = (i: number) => [-300 + (i % 5) * 150, i < 5 ? 10 : -250] as const;
+const placeOf = (i: number) => [-300 + (i % 5) * 150, i < 5 ? -30 : -272] as const;
 const HEIGHT = 0.42;
 
 const lady = (color: Colour, options: object = {}) => person('consort', { color, ...options });
@@ -22,7 +22,7 @@ const comes = (color: Colour, options: object = {}) =>
     { lady: figure(lady(color, { mood: 'scared', ...options }), { at: [0, -125], scale: 0.5 }) },
   );
 
-/** One of them crouches until she is pulled up. */
+/** The dummy that crouches until it is pulled up. */
 const LAZY = 8;
 const lazy = standee(person('consort', { color: 'white', hair: 'none', skin: 'pale', pose: 'crouch' }), HEIGHT);
 const places = Object.fromEntries(
@@ -48,7 +48,11 @@ const frame = drawing(
   () => rect(-66, -244, 132, 256, 'none', 8, 'stroke="#8a5c2a" stroke-width="14"'),
   () => ({ x: -74, y: -252, width: 148, height: 272 }),
 );
-/** Something that only belongs to this place. */
+/** The back row stands on it. */
+const dais = drawing(
+  () => rect(-400, 0, 800, 22, '#eebf6c') + rect(-400, 22, 800, 204, '#c9655a') + rect(-400, 22, 800, 8, '#00000022'),
+);
+/** A place beside one of the ladies. */
 const on = (i: number, dx: number, dy: number) => [placeOf(i)[0] + dx, placeOf(i)[1] + dy] as const;
 
 export default eventScene({
@@ -63,7 +67,7 @@ export default eventScene({
   bubbles: {
     who: { at: [40, -360], voice: 'woman' },
     eunuch: { at: [-230, -400], voice: 'man' },
-    real: { at: [80, -320], voice: 'man' },
+    real: { at: [190, -320], tail: 'right', voice: 'man' },
   },
   messageAt: [0, 335],
   ...inTurn(
@@ -160,33 +164,36 @@ export default eventScene({
   ),
   game: {
     palace: picture(backdrop('palace')),
-    old_10: picture(standee(person('emperor', { pose: 'sit', skin: 'pale', mood: 'neutral' }), 0.42), {
-      stands: [0, 170],
+    old_10: group({
+      throne: picture(standee(person('emperor', { pose: 'sit', skin: 'pale', mood: 'neutral' }), 0.42), {
+        stands: [0, 170],
+      }),
+      cage: picture('birdcage', { at: [190, -575], size: 130 }),
     }),
+    dais: picture(dais, { at: [0, -26], anchor: [0.5, 1] }),
     places: group(places),
     after_15: picture('icon:hibiscus', { at: on(4, -40, 90), size: 50, hidden: true }),
     after_16: picture('cat', { at: on(5, 30, 70), size: 70, hidden: true }),
-    after_14: picture(hat('#e8394f'), { at: on(3, 0, 205), size: 90, hidden: true }),
+    after_14: picture(hat('#e8394f'), { at: on(3, 0, 226), size: 84, hidden: true }),
     frame: picture(frame, { stands: on(2, 0, -12) }),
     before_17: picture(dummy('black'), { stands: placeOf(6) }),
     after_18: picture('whisk', { at: on(7, 44, 90), size: 90, hidden: true }),
-    after_20: picture('icon:bird', { at: on(9, 34, 140), size: 54, hidden: true }),
+    after_20: picture('icon:parrot', { at: on(9, 34, 140), size: 54, hidden: true }),
     ...spots,
-    hatBox: touched(hat('#3fae6a'), { at: on(3, 0, 205), size: 90 }),
+    hatBox: touched(hat('#3fae6a'), { at: on(3, 0, 226), size: 84 }),
     robeBox: touched([120, 210], { at: on(6, 0, 105) }),
     poseBox: touched([130, 180], { at: on(8, 0, 90) }),
     curtain: picture('curtains', { stands: [320, -665], size: [110, 210] }),
-    cage: picture('birdcage', { at: [170, -575], size: 130 }),
     flowerBox: carried('icon:hibiscus', { at: [-310, -560], size: 90 }),
     catBox: carried('cat', { at: [-100, 262], size: 100 }),
     whiskBox: carried('whisk', { at: [320, -560], size: 100 }),
-    birdBox: carried('icon:bird', { at: [170, -590], size: 70 }),
+    birdBox: carried('icon:parrot', { at: [190, -590], size: 70 }),
     eunuchSk: figure(person('eunuch', { mood: 'smug' }), { at: [-200, -670], scale: 0.46 }),
     new_10: group(
       {
         emperorSk: figure(
           person('emperor', { mood: 'happy', slots: { cake: { icon: 'flatbread', at: 'handRight', size: 90 } } }),
-          { at: [5, -670], scale: 0.6 },
+          { at: [190, -670], scale: 0.6 },
         ),
       },
       { hidden: true },

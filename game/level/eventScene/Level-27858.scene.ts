@@ -13,7 +13,7 @@ type Mood = 'shocked' | 'shy' | 'smug' | 'happy' | 'love' | 'hungry' | 'angry' |
 type Motion = 'idle' | 'dance' | 'hop' | 'bow' | 'shake' | 'float' | 'eat';
 type Bride = readonly [test: number | string, Mood, Motion?, Readonly<Record<string, Layer>>?, looks?: object];
 
-/** A bride, as she is seen once she has been tested. */
+/** A bride, with all that comes to light once she has been tested. */
 const bride = ([test, mood, motion = 'idle', more = {}, looks = {}]: Bride): Actor =>
   person('oldBride', {
     ...looks,
@@ -135,12 +135,12 @@ export default eventScene({
       { to: 'rightBox', asks: says('贺礼里少了根萝卜'), tips: '上滑两个新娘的盖头，留下右边的', says: [] },
       {
         to: 'rightBox',
-        asks: says('刷卡机在帘子后面'),
+        asks: says('谁认钱谁是真的，刷卡机呢'),
         tips: '下滑窗帘，拖动刷卡机到新娘身上，留下右边的',
         says: [],
       },
-      { to: 'leftBox', asks: says('毛线球来了，别动'), tips: '拖动毛线球到新娘身上，留下左边的', says: [] },
-      { to: 'rightBox', asks: says('手机给我，拍路人'), tips: '拖动手机到新郎手里，留下右边的', says: [] },
+      { to: 'leftBox', asks: says('听说混进来一只猫'), tips: '拖动毛线球到新娘身上，留下左边的', says: [] },
+      { to: 'rightBox', asks: says('等下，我先拍个路人'), tips: '拖动手机到新郎手里，留下右边的', says: [] },
     ],
     {
       start: says('花轿里下来十个，我就订了一个'),
@@ -182,7 +182,7 @@ export default eventScene({
         color: 'red',
         slots: {
           after_win: { look: 'catEarsHat', hidden: true },
-          tail: { icon: 'draw:furTail', at: 'beside', size: 130, hidden: true },
+          tail: { icon: 'draw:furTail', at: 'beside', size: 130, dx: -44, dy: -16, z: 1, hidden: true },
           phone: { icon: 'draw:phone', at: 'handRight', size: 90, hidden: true },
         },
         acts: {

@@ -16,7 +16,7 @@ const FOODS: readonly Picked[] = [
   ['icon:shrimp', '虾'],
   ['icon:poultry-leg', '鸭腿'],
   ['dumplings', '饺子'],
-  ['steamer', '包子'],
+  ['filledBun', '包子'],
   ['rice', '米饭'],
   ['tofu', '豆腐'],
   ['steamedBun', '馒头'],

@@ -2,7 +2,7 @@
 // the water is off.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
-import { backdrop, counter, figure, picture, standee } from '../../../workshop/kit/index.ts';
+import { backdrop, counter, figure, picture } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 import { inTurn } from './turns.scene.ts';
 
@@ -21,7 +21,7 @@ export default eventScene({
     girl: { at: [-290, 0], voice: 'girl' },
     dad: { at: [-120, 60], voice: 'man' },
     mum: { at: [60, 60], tail: 'right', voice: 'woman' },
-    dog: { at: [240, -130], tail: 'right', voice: 'boy' },
+    dog: { at: [305, -130], tail: 'right', voice: 'boy' },
     old: { at: [270, 150], tail: 'right', voice: 'oldMan' },
     me: { at: [-190, -440], voice: 'boy' },
   },
@@ -64,7 +64,7 @@ export default eventScene({
         to: 'girlBox',
         asks: ['me', '画笔，谁今天有美术课'],
         tips: '拖动画笔给女孩',
-        says: ['girl', '先给爸爸画个胡子'],
+        says: ['girl', '给爸爸画好胡子了'],
       },
       {
         to: 'toiletBox',
@@ -97,13 +97,27 @@ export default eventScene({
   ),
   game: {
     bathroom: picture(backdrop('washroom')),
-    openDoor: picture(drawProp('door', { open: 1 }), { stands: [296, -130], size: [200, 400], hidden: true }),
+    openDoor: picture(drawProp('door', { open: 1, color: '#b08fd0' }), {
+      stands: [296, -130],
+      size: [200, 400],
+      hidden: true,
+    }),
     seat: picture('toilet', { stands: [312, -115], size: 90 }),
-    grandpa: figure(person('oldMan', { pose: 'sit', mood: 'worried' }), { at: [312, -105], scale: 0.5 }),
+    grandpa: figure(
+      person('oldMan', {
+        pose: 'sit',
+        mood: 'worried',
+        slots: {
+          after_9: { look: 'glasses', hidden: true },
+          after_12: { icon: 'newspaper', at: 'chest', size: 120, dy: 50, z: 90, hidden: true },
+        },
+      }),
+      { at: [312, -105], scale: 0.5 },
+    ),
     girlSk: figure(
       person('girl', {
         ...{ mood: 'asleep' },
-        slots: { foam: { ...foam, dy: 40, size: 80 } },
+        slots: { foam: { ...foam, dy: 40, size: 80 }, after_1: { icon: 'toothbrush', at: 'handLeft', hidden: true } },
         acts: { animation: { ...waits, motion: 'give' }, at_win2: { motion: 'shake', mood: 'cry' } },
       }),
       { at: [-290, -330], scale: 0.72 },
@@ -111,7 +125,11 @@ export default eventScene({
     dadSk: figure(
       person('father', {
         wears: 'pyjamas',
-        slots: { foam },
+        slots: {
+          foam,
+          after_2: { icon: 'razor', at: 'handLeft', hidden: true },
+          after_8: { icon: 'draw:moustache', at: 'face', size: 60, dy: 26, z: 90, hidden: true },
+        },
         acts: { animation: { ...waits, motion: 'give' }, at_win2: { motion: 'shake', mood: 'cry' } },
       }),
       { at: [-120, -340], scale: 0.72 },
@@ -121,7 +139,11 @@ export default eventScene({
         wears: 'pyjamas',
         color: 'pink',
         hair: 'tangled',
-        slots: { foam: { ...foam, at: 'head', dy: 40 } },
+        slots: {
+          foam: { ...foam, at: 'head', dy: 40 },
+          after_3: { icon: 'draw:fineComb', at: 'handLeft', hidden: true },
+          after_7: { icon: 'red-circle', at: 'face', size: 24, dy: 12, hidden: true },
+        },
         acts: { animation: { ...waits, motion: 'give' }, at_win2: { motion: 'shake', mood: 'cry' } },
       }),
       { at: [60, -340], scale: 0.72 },
@@ -131,6 +153,7 @@ export default eventScene({
       scale: 0.62,
     }),
     tub: picture('bathtub', { stands: [250, -400], size: 260 }),
+    after_11: picture('rubberDuck', { at: [320, -290], size: 70, hidden: true }),
     toiletBox: touched([150, 390], { at: [305, 65], hidden: true }),
     doorBox: touched(drawProp('door', { color: '#b08fd0' }), { stands: [305, -130], size: [140, 400] }),
     girlBox: touched([150, 300], { at: [-290, -180] }),
@@ -149,7 +172,7 @@ export default eventScene({
     come8: thing('icon:paintbrush'),
     come9: thing('icon:glasses'),
     come10: thing(drawProp('perfume', { color: '#5aa9e6' })),
-    come11: thing(standee(animal('duck', { mood: 'happy' })), 90),
+    come11: thing('rubberDuck'),
     come12: thing('icon:newspaper'),
   },
 });

@@ -89,30 +89,53 @@ export default eventScene({
   game: {
     kitchen: picture(backdrop('kitchen')),
     tries: triesLeft(3, [0, 396], '剩余错误次数:'),
-    catSk: figure(animal('cat', { mood: 'scared', acts: { at_7: { motion: 'idle', mood: 'joy' } } }), {
-      at: [125, -118],
-      scale: 0.36,
-    }),
-    dadSk: figure(person('father', { pose: 'lie', mood: 'bored' }), { at: [-200, -400], scale: 0.5 }),
-    babySk: figure(person('baby', { mood: 'joy' }), { at: [-40, -450], scale: 0.56 }),
+    catSk: figure(
+      animal('cat', {
+        mood: 'scared',
+        acts: { at_7: { motion: 'idle', mood: 'joy' } },
+        slots: { after_7: { icon: 'ring-buoy', at: 'chest', size: 190, hidden: true } },
+      }),
+      {
+        at: [125, -50],
+        scale: 0.36,
+      },
+    ),
+    dadSk: figure(
+      person('father', {
+        pose: 'lie',
+        mood: 'bored',
+        slots: {
+          after_1: { icon: 'wrench', at: 'handLeft', hidden: true },
+          after_5: { icon: 'draw:tape', at: 'handRight', hidden: true },
+        },
+      }),
+      { at: [-200, -400], scale: 0.5 },
+    ),
+    babySk: figure(
+      person('baby', { mood: 'joy', slots: { after_2: { icon: 'draw:rubberDuck', at: 'handLeft', hidden: true } } }),
+      { at: [-40, -450], scale: 0.56 },
+    ),
     grannySk: figure(
       person('oldWoman', {
         mood: 'worried',
-        slots: { after_3: { icon: 'umbrella', at: 'handRight', size: 170, hidden: true } },
+        slots: { after_3: { icon: 'umbrella', at: 'head', size: 220, dy: 60, z: 1, hidden: true } },
       }),
       { at: [60, -430], scale: 0.62 },
     ),
     grandpaSk: figure(
       person('oldMan', {
         mood: 'happy',
-        slots: { after_4: { icon: 'draw:fishingRod', at: 'handRight', size: 190, hidden: true } },
+        slots: { after_4: { icon: 'draw:fishingRod', at: 'handLeft', size: 190, hidden: true } },
       }),
       { at: [200, -430], scale: 0.62 },
     ),
     mumSk: figure(
       person('mother', {
         mood: 'angry',
-        slots: { after_6: { icon: 'bucket', at: 'handRight', size: 110, hidden: true } },
+        slots: {
+          after_6: { icon: 'bucket', at: 'handLeft', size: 110, hidden: true },
+          after_8: { icon: 'telephone-receiver', at: 'face', size: 60, dx: -54, dy: 14, hidden: true },
+        },
       }),
       { at: [318, -430], scale: 0.62 },
     ),
@@ -134,7 +157,7 @@ export default eventScene({
             mood: 'bored',
             slots: { mask: { icon: 'diving-mask', at: 'face', size: 120 } },
           }),
-          { at: [0, -640], scale: 0.7 },
+          { at: [-30, -860], scale: 0.7 },
         ),
       },
       { hidden: true },
@@ -144,9 +167,9 @@ export default eventScene({
     grannyBox: touched([120, 310], { at: [60, -280] }),
     grandpaBox: touched([130, 310], { at: [196, -280] }),
     mumBox: touched([110, 320], { at: [318, -280] }),
-    catBox: touched([150, 130], { at: [125, -60] }),
+    catBox: touched([150, 150], { at: [125, 20] }),
     come1: thing('icon:wrench'),
-    come2: thing('icon:duck'),
+    come2: thing('rubberDuck'),
     come3: thing('icon:umbrella'),
     come4: thing('fishingRod'),
     come5: thing('tape'),

@@ -7,7 +7,7 @@ import type { Item } from '../../common/scene.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
 const scared = { mood: 'scared' } as const;
-/** The runner, his name, what he says before and after, how he gets away, and the lines' voice. */
+/** People who run: their names, what they say before and after, how they get away, and their voices. */
 const PEOPLE: readonly (readonly [
   who: Actor,
   name: string,
@@ -68,7 +68,15 @@ const people = PEOPLE.map(([who], i) => [
     { at: homeOf(i), size: [104, 166] },
     {
       [`r${i + 1}Sk`]: figure(who, { at: [0, -83], scale: 0.33 }),
-      ...(i === 5 && { shoes2: picture('icon:running-shoe', { at: [0, -78], size: 46, hidden: true }) }),
+      ...(i === 5 && {
+        shoes2: group(
+          {
+            left: picture('icon:running-shoe', { at: [-13, -78], size: 27 }),
+            right: picture('icon:running-shoe', { at: [13, -78], size: 27 }),
+          },
+          { hidden: true },
+        ),
+      }),
     },
   ),
 ]);
@@ -84,11 +92,11 @@ const cross = drawing(
 
 const bricks = drawing(
   () =>
-    rect(0, 0, 290, 260, '#a5665a', 8) +
-    repeat(8, row =>
+    rect(0, 0, 290, 292, '#a5665a', 8) +
+    repeat(9, row =>
       repeat(5, i => rect(6 + i * 58 - (row % 2) * 26, 6 + row * 32, 52, 26, row % 3 ? '#b97a6a' : '#c48a78', 4)),
     ),
-  () => ({ x: 0, y: 0, width: 290, height: 260 }),
+  () => ({ x: 0, y: 0, width: 290, height: 292 }),
 );
 const stuck = drawing(
   () =>
@@ -141,7 +149,7 @@ export default eventScene({
   steps: PEOPLE.map(([, , , , tips], i) => ({ id: i + 1, tips })),
   game: {
     beach: picture(backdrop('seaside', 'night')),
-    wall: picture(bricks, { at: [-230, -75] }),
+    wall: picture(bricks, { at: [-230, -91] }),
     gateClosed: picture('door', { stands: [-300, -205], size: 118 }),
     qiang1: picture('icon:hole', { at: [-170, -163], size: 96, hidden: true }),
     qiang2: picture(stuck, { at: [-170, -161], hidden: true }),
@@ -168,7 +176,6 @@ export default eventScene({
     shoes: carried('icon:sneaker', { at: [-170, -262], size: 84 }),
     quan1: carried('icon:ring-buoy', { at: [130, -330], size: 90, hidden: true }),
     floats: picture('icon:ring-buoy', { at: [280, -74], size: 100, hidden: true }),
-    body: group(Object.fromEntries(people) as { readonly [person in `r${number}`]: Item }),
     gui: figure(
       person('ghost', {
         mood: 'sad',
@@ -180,6 +187,7 @@ export default eventScene({
       }),
       { at: [-60, -345], scale: 0.4, starts: 'daiji' },
     ),
+    body: group(Object.fromEntries(people) as { readonly [person in `r${number}`]: Item }),
     dui: picture('icon:check-mark-button', { size: 70, hidden: true }),
     cuo: picture(cross, { size: 90, hidden: true }),
     after_win: group(

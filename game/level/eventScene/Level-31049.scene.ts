@@ -50,7 +50,7 @@ const { tiles, ...asked } = inTiles(
       others: QUIET,
     },
     {
-      says: ['rabbit', '屋里静了，屋外又来了'],
+      says: ['rabbit', '屋里静了，楼上又来了'],
       rounds: [
         {
           asks: ['rabbit', '哗啦哗啦，漏水了吗'],
@@ -76,7 +76,7 @@ const { tiles, ...asked } = inTiles(
   ],
   {
     start: ['rabbit', '耳朵长，什么都听得见'],
-    lose: ['rabbit', '天亮了，我还没闭眼'],
+    lose: ['rabbit', '羊都数完了，我还没闭眼'],
     win: ['rabbit', '是我的心，她一下楼就乱敲'],
     win2: ['rabbit', '你一来，它更响了'],
   },

@@ -43,7 +43,7 @@ const lashes = drawing(() =>
     .join(''),
 );
 
-/** The thing, its name, what she says to it, and what the video says next. */
+/** Things for her face: their names, what she says to each, and what the video says next. */
 const STEPS: readonly (readonly [PropName | Art, string, string, string])[] = [
   ['bunnyEars', '发箍', '脸怎么肿了，昨晚那碗泡面', '第二步，把脸冲湿'],
   ['shower', '花洒', '有点凉，人醒了', '擦干，别用袖子'],
@@ -55,7 +55,7 @@ const STEPS: readonly (readonly [PropName | Art, string, string, string])[] = [
   ['compact', '粉底', '手重了，像刚和完面', '还有几个小点，盖住'],
   ['creamJar', '遮瑕膏', '盖住了，谁也别凑近看', '眼皮上扫一扫'],
   ['icon:artist-palette', '眼影', '刚睡醒的样子，画了半小时', '睫毛不够长，粘一副'],
-  [lashes, '假睫毛', '我一眨眼，桌上的纸飞了', '嘴巴干，涂一点'],
+  [lashes, '假睫毛', '我一眨眼，脸都凉快了', '嘴巴干，涂一点'],
   ['lipstick', '唇油', '不是果冻，别舔', '脸颊来点红，别太多'],
   ['makeup', '腮红', '太多了，像喝了二两', '最后，做个头发'],
   ['hairClip', '发夹', '好了，几点了', ''],
@@ -67,7 +67,7 @@ const liesAt = (i: number) => {
 };
 const items = STEPS.map(([what], i) => [`item${i + 1}`, carried(what, { at: liesAt(i), size: [84, 84] })] as const);
 
-/** Her looks before and after the steps, as "change" names them. */
+/** Looks that come and go with the steps, as "change" names them. */
 const LOOKS = {
   lian_pang: { look: 'puffyCheeks', hidden: true },
   huichen: { look: 'dirty' },
@@ -76,9 +76,11 @@ const LOOKS = {
   mianmoguangze: { icon: 'sparkles', at: 'face', size: 70, dx: 44, dy: 30, hidden: true },
   queban: { look: 'freckles' },
   baidian: { look: 'spots', hidden: true },
-  meitong: { icon: 'star', at: 'face', size: 20, dx: 26, dy: 18, hidden: true },
+  meitong: { icon: 'star', at: 'face', size: 16, dx: 33, dy: 2, hidden: true },
+  meitong2: { icon: 'star', at: 'face', size: 16, dx: -31, dy: 2, hidden: true },
   shouliantie: { look: 'plaster', hidden: true },
   lian_huang: { look: 'eyeBags', hidden: true },
+  lian_bai: { look: 'facePaint', color: 'white', hidden: true },
   yanying: { look: 'makeup', hidden: true },
   jiajiemao: { look: 'lashes', hidden: true },
   kouhong: { look: 'lipstick', hidden: true },
@@ -106,8 +108,8 @@ export default eventScene({
     start2: ['video', '第一步，头发别挡脸'],
     wrong: ['video', '别急，还没到这一步'],
     wrong_2: ['she', '视频没说这个，我再听听'],
-    wrong_3: ['video', '顺序错了，得洗掉重来'],
-    lose: ['she', '八回都错，脸都搓红了'],
+    wrong_3: ['video', '顺序错了，脸不认'],
+    lose: ['she', '八回都错，我戴口罩算了'],
     win: ['video', '您的快递，已放门口'],
     win2: ['she', '他连门都没敲'],
   },

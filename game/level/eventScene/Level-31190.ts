@@ -19,19 +19,22 @@ interface Effect {
 const ITEM = /^item(\d+)$/;
 const PLATE = { fades: 0.2, holds: 2.6 } as const;
 
-/** The effect of each step on her face, and a second later. */
+/** Headband, shower and clip go to her hair, all else into her face. */
+const FOR_HAIR = [1, 2, 14];
+
+/** Changes of her face with each step, and a second later. */
 const EFFECTS: readonly (readonly [now: Effect, later?: Effect])[] = [
   [{ shows: ['lian_pang'] }],
   [{ shows: ['shuize'], hides: ['huichen'] }],
   [{ hides: ['shuize'] }],
   [{ shows: ['mianmo'] }, { hides: ['mianmo'], shows: ['mianmoguangze'] }],
   [{ hides: ['queban'], shows: ['baidian'] }],
-  [{ shows: ['meitong'] }],
+  [{ shows: ['meitong', 'meitong2'] }],
   [{ shows: ['shouliantie'] }, { hides: ['shouliantie', 'lian_pang', 'mianmoguangze'], shows: ['lian_huang'] }],
-  [{ hides: ['lian_huang'] }],
+  [{ hides: ['lian_huang'], shows: ['lian_bai'] }],
   [{ hides: ['baidian'] }],
   [{ shows: ['yanying'] }],
-  [{ hides: ['meitong'], shows: ['jiajiemao'] }],
+  [{ hides: ['meitong', 'meitong2'], shows: ['jiajiemao'] }],
   [{ shows: ['kouhong'] }],
   [{ shows: ['saihong', 'saihong2'] }],
   [{ shows: ['zhibanjia'] }, { hides: ['zhibanjia', 'toufa'], shows: ['toufa2'] }],
@@ -91,8 +94,8 @@ export default class Level31190 extends RegisterEventLevelBase<typeof scene> {
     this.at('nodePropTalk').setParent(this.named('items'));
     this.hide('nodePropTalk');
     const item = this.named('items').add(copy(this.named(`item${step}`)));
-    Object.assign(item, { active: true, position: this.at('area_role').position });
-    const { x } = item;
+    const { x, y } = this.at('area_role').position;
+    Object.assign(item, { active: true, x, y: FOR_HAIR.includes(step) ? y + 130 : y });
     await tween(item)
       .to(0.15, { x: x - 60 })
       .to(0.3, { x: x + 60 })
@@ -104,5 +107,7 @@ export default class Level31190 extends RegisterEventLevelBase<typeof scene> {
     if (!later) return;
     await this.wait(1);
     this.change('mainRoleSp', later);
+    // The next thing may have been quicker: what it has taken away stays away.
+    for (const [{ hides = [] }] of EFFECTS.slice(step, this.completed.size)) this.change('mainRoleSp', { hides });
   }
 }

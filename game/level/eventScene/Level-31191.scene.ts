@@ -59,9 +59,9 @@ const LUGGAGE: Readonly<
   19: ['icon:bone', '贴着易碎的骨头', 'dog', '汪，托运费比骨头贵'],
   20: ['icon:tennis', '咬过的球拍', 'dog', '汪，这边也能咬'],
   21: ['iceBlock', '冰块', 'snowman', '我去了趟海南，瘦了八十斤'],
-  22: ['icon:carrot', '备用鼻子', 'snowman', '旧的让兔子吃了'],
+  22: ['icon:carrot', '备用鼻子', 'snowman', '上一根让兔子吃了'],
   23: ['icon:top-hat', '高帽子', 'snowman', '戴上又是一米八'],
-  24: ['talisman', '黄纸符', 'undead', '我的登机牌，贴脑门上了'],
+  24: ['talisman', '黄纸符', 'undead', '又一张登机牌，脑门贴不下了'],
   25: ['icon:package', '会踢人的箱子', 'santa', '你不是说你自己走回去吗'],
   26: ['icon:leafy-green', '路上吃的草', 'deer', '飞机餐没有草，差评'],
   27: ['icon:bell', '铃铛', 'deer', '安检响了八回'],
@@ -110,14 +110,17 @@ const FEET: Readonly<Record<Owner, readonly [x: number, y: number]>> = {
   deer: [140, -450],
   undead: [200, -340],
   dog: [318, -400],
-  vampire: [-230, 50],
-  snowman: [5, 50],
-  pilot: [245, 50],
+  vampire: [-230, -20],
+  snowman: [5, -20],
+  pilot: [245, -20],
 };
+/** The snowman puts it on. */
+const HAT = 23;
 const given = (id: number) => {
   const [what, , to] = LUGGAGE[id]!;
   const [x, y] = FEET[to];
   const place = rows.filter(row => LUGGAGE[row.id]![2] === to).findIndex(row => row.id === id);
+  if (id === HAT) return picture(what, { at: [12, 124], size: 46 });
   return picture(what, { at: [x + [-36, 36, -12, 14][place]!, y + [14, 12, 2, -4][place]!], size: 46 });
 };
 const gifts = rows
@@ -127,7 +130,7 @@ const gifts = rows
 const stands = (who: Actor, x: number, y: number, scale = 0.44) => figure(who, { at: [x, y], scale });
 const spot = (x: number, y: number, width = 122, height = 230) => touched([width, height], { at: [x, y + height / 2] });
 const door = (x: number, color: '#6b5a8f' | '#8fc7ee' | '#f2a94b') =>
-  touched(drawProp('door', { color }), { stands: [x, 40], size: 150 });
+  touched(drawProp('door', { color }), { stands: [x, -30], size: 150 });
 const open = drawProp('door', { open: 1 });
 
 export default eventScene({
@@ -147,46 +150,46 @@ export default eventScene({
     deer: { at: [140, -320], tail: 'right', voice: 'boy' },
     undead: { at: [200, -110], tail: 'right', voice: 'monster' },
     dog: { at: [315, -260], tail: 'right', voice: 'boy' },
-    vampire: { at: [-240, 260], voice: 'man' },
-    snowman: { at: [0, 260], voice: 'boy' },
-    pilot: { at: [240, 260], tail: 'right', voice: 'man' },
+    vampire: { at: [-240, 190], voice: 'man' },
+    snowman: { at: [0, 190], voice: 'boy' },
+    pilot: { at: [240, 190], tail: 'right', voice: 'man' },
   },
   lines: {
     start: ['', '妖怪航班到了，请认领行李'],
     open1: ['vampire', '轻点开，太阳下山没'],
     open2: ['snowman', '快关上，冷气跑了'],
     open3: ['pilot', '嘘，机组休息室'],
-    wrong: ['', '送错了，人家拿着直发愣'],
+    wrong: ['', '送错了，没人认领'],
     wrong_2: ['', '不是他的，名字看清楚'],
-    wrong_3: ['', '主人还没露面呢，敲敲门'],
+    hidden: ['', '主人还没露面呢'],
     lose: ['', '送错十件，全拉去仓库了'],
     win: ['dog', '汪，是我开的'],
   },
   steps: rows,
   game: {
     hall: picture(backdrop('office')),
-    upstairs: picture(upstairs, { stands: [0, 40] }),
+    upstairs: picture(upstairs, { stands: [0, -30] }),
     openGuimen_1: group(
       {
-        room1: picture(open, { stands: [-240, 40], size: 190 }),
-        vampireSk: stands(person('vampire'), -228, 46, 0.38),
-        vampireAt: spot(-230, 40, 150, 210),
+        room1: picture(open, { stands: [-240, -30], size: 190 }),
+        vampireSk: stands(person('vampire'), -228, -24, 0.38),
+        vampireAt: spot(-230, -30, 150, 210),
       },
       { hidden: true },
     ),
     openGuimen_2: group(
       {
-        room2: picture(open, { stands: [0, 40], size: 190 }),
-        snowmanSk: picture(collage(['snowmanBody', 0, 0, 100], ['snowmanHead', 0, 62, 56]), { stands: [12, 50] }),
-        snowmanAt: spot(5, 40, 150, 210),
+        room2: picture(open, { stands: [0, -30], size: 190 }),
+        snowmanSk: picture(collage(['snowmanBody', 0, 0, 100], ['snowmanHead', 0, 62, 56]), { stands: [12, -20] }),
+        snowmanAt: spot(5, -30, 150, 210),
       },
       { hidden: true },
     ),
     openGuimen_3: group(
       {
-        room3: picture(open, { stands: [240, 40], size: 190 }),
-        pilotSk: stands(person('captain'), 252, 46, 0.38),
-        pilotAt: spot(245, 40, 150, 210),
+        room3: picture(open, { stands: [240, -30], size: 190 }),
+        pilotSk: stands(person('captain'), 252, -24, 0.38),
+        pilotAt: spot(245, -30, 150, 210),
       },
       { hidden: true },
     ),

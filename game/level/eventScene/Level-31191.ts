@@ -57,8 +57,10 @@ export default class Level31191 extends RegisterEventLevelBase<typeof scene> {
   protected override boxOf(node: Node): Box<Name> {
     const id = Number(ITEM.exec(node.name)?.[1]);
     if (!id) return super.boxOf(node);
-    const owner = (this.table.owners as Readonly<Record<number, string>>)[id]!;
-    return { id, onto: `${owner}At` as Name };
+    return { id, onto: this.#ownerOf(id) };
+  }
+  #ownerOf(id: number) {
+    return `${(this.table.owners as Readonly<Record<number, string>>)[id]!}At` as Name;
   }
 
   /** Given to somebody else, or to nobody at all. */
@@ -67,6 +69,7 @@ export default class Level31191 extends RegisterEventLevelBase<typeof scene> {
     super.back(box);
     if (y < BELT || !this.takesTouches) return;
     this.saveDeed();
-    this.mistake('您的错误次数已用完', [this.nextOf('wrong')]);
+    const owner = this.named(this.#ownerOf(Number(ITEM.exec(box.name)![1])));
+    this.mistake('您的错误次数已用完', [owner.live ? this.nextOf('wrong') : 'hidden']);
   }
 }

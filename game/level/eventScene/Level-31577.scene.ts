@@ -30,6 +30,9 @@ const stall = drawing(
 );
 const face = (name: string): Art => artOf(`icon:${name}` as Parameters<typeof artOf>[0]);
 
+const cat = animal('cat', { mood: 'angry' });
+const CAT = { at: [0, -655], scale: 0.85, hidden: true } as const;
+
 const zodiac = changing(
   CAPTIONS.map((_, i) => [seatAt(i)[0], seatAt(i)[1] - 24, i + 1] as const),
   {
@@ -104,6 +107,7 @@ export default eventScene({
     places: zodiac.places,
     marks: zodiac.marks,
     imgNode: zodiac.guests,
-    after_win2: figure(animal('cat', { mood: 'angry' }), { at: [0, -655], scale: 0.85, hidden: true }),
+    after_lose: figure(cat, CAT),
+    after_win2: figure(cat, CAT),
   },
 });

@@ -106,6 +106,11 @@ export abstract class TurnsLevelBase<S extends Scene = Scene> extends RegisterEv
     this.at(this.comer).active = false;
   }
 
+  /** Nobody has what went to somebody else: "after_3" doesn't come. */
+  protected override used(use: Use<NodeName<S>>): void {
+    if (this.strayedTo && use.id === this.turn.id) this.fix(use.id);
+    else super.used(use);
+  }
   protected override sayStep(id: number): Promise<void> {
     return this.strayedTo && id === this.turn.id ? this.#complain(this.strayedTo) : super.sayStep(id);
   }

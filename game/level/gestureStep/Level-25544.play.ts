@@ -2,9 +2,7 @@ import type { Play } from '../../../player/player.ts';
 import { doing } from './gestures.play.ts';
 import type scene from './Level-25544.scene.ts';
 
-/** She has no strength for a broom before she has seen him. */
 export const win: Play<typeof scene> = async player => {
-  await player.drag('move4', 'nv');
   await doing(player, 'RSlide2', 'click1', 'click11', ['move31', 'bin'], ['move32', 'bin'], ['move4', 'nv'], 'click5');
   await player.drag('move5', 'nv');
   await doing(player, ['move8', 'stain'], ['move5', 'nv'], ['move4', 'move5'], ['move6', 'nv'], ['move7', 'sink']);

@@ -15,7 +15,10 @@ export default class Level25544 extends GestureStoryLevelBase<typeof scene> {
       { onto: 'move5', after: [4, 5], brings: ['move6'], hides: ['move5'] },
     ],
     move5: { onto: 'nv', id: 5, when: () => this.at('foam').active, hides: ['foam'], returns: true },
-    move6: { onto: 'nv', id: 6 },
+    move6: [
+      { onto: 'nv', id: 6 },
+      { onto: 'before_6', id: 6 },
+    ],
     move7: { onto: 'sink', id: 7 },
     move8: [
       { onto: 'stain', hides: ['stain'], brings: ['foam'], returns: true },
@@ -45,5 +48,6 @@ export default class Level25544 extends GestureStoryLevelBase<typeof scene> {
     await tween(magazine).to(1, { scale: 1, angle: 1080, x: 0, y: 0 }).wait(1).to(0.5, { scale: 0 }).start().done();
     this.hide('magazine');
     Object.assign(this.at('nv'), { x: -30, y: -265 });
+    this.at('nodeTalk').position = { x: 0, y: 35 };
   }
 }

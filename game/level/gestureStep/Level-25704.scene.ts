@@ -92,7 +92,7 @@ export default story({
     ads: ['talkNv', '贴太高了，得我自己过去撕'],
     doorOpen: ['talkNv', '外面排着队呢，我得去招呼一声'],
     nv: { brought: ['talkNv', '这个我用不上，别耽误时间'] },
-    else: ['talkNv', '快点快点，他们要进来了'],
+    else: ['talkNv', '快点快点，门外都等急了'],
   },
   steps: [
     { id: 1, tips: '滑动告示的价格修改价格', says: ['talkNv', '这下不一样了，一块钱一件'] },

@@ -32,7 +32,7 @@ const groom = person('groom', {
   color: 'red',
   mood: 'worried',
   slots: {
-    mian: { icon: 'draw:noodles', at: 'handLeft', size: 120 },
+    mian: { icon: 'draw:noodles', at: 'handRight', size: 84 },
     rope: { look: 'rope' },
   },
   acts: {
@@ -76,6 +76,7 @@ export default story({
   sounds: { e1: { sound: 'swipe' }, e2: { sound: 'hammer' }, e3: { sound: 'pop' } },
   bubbles: {
     talkNan: { at: [250, -140], tail: 'right', voice: 'man' },
+    talkAlone: { at: [-10, -140], voice: 'man' },
     talkBed: { at: [-230, -140], voice: 'man', mood: 'happy' },
     talkHead: { at: [-50, 30], voice: 'girl', mood: 'happy' },
     talkAir: { at: [-30, 140], voice: 'woman', mood: 'happy' },
@@ -91,7 +92,7 @@ export default story({
     no_11: ['talkNan', '先给我来点辣的，这面没味道'],
     not_12: ['talkNan', '绳子还绑着呢，拿剪刀来'],
     cut: ['talkNan', '谁绑的，还打了个蝴蝶结'],
-    win: ['talkNan', '十六个都走了，老婆，老婆呢'],
+    win: ['talkAlone', '十六个都走了，我老婆呢'],
     win2: ['talkDoor', '老公，你把我也请出来了'],
   },
   vain: {
@@ -147,7 +148,7 @@ export default story({
       ),
       bl3: figure(lodger, { at: [45, -215], scale: 0.62 }),
       RSlide4: picture('curtains', { at: [45, -40], size: [190, 300] }),
-      openDoor: picture(drawProp('door', { open: 1 }), { stands: [290, -215], size: 165, hidden }),
+      openDoor: picture(drawProp('door', { open: 1 }), { stands: [272, -215], size: 218, hidden }),
       bl2: figure(friend, { at: [290, -215], scale: 0.62, hidden }),
       LSlide5: picture('door', { stands: [290, -215], size: 165 }),
       table: picture('nightstand', { stands: [165, -250], size: 130 }),
@@ -165,7 +166,7 @@ export default story({
         move13: badge('新郎', [85, -430]),
       }),
       click10: picture('icon:balloon', { at: [0, -480], size: 100 }),
-      move11: picture('sauceJar', { stands: [125, -125], size: 72 }),
+      move11: picture('chilliJar', { stands: [125, -125], size: 72 }),
       move12: picture('icon:scissors', { at: [205, -90], size: 80 }),
       after_win2: figure(bride, { at: [290, -215], scale: 0.62, hidden }),
     }),

@@ -45,6 +45,16 @@ export default class Level25738 extends GestureStoryLevelBase<typeof scene> {
     await super.startGame();
   }
 
+  /** He looks for her all over the room, and leaves the door free. */
+  protected override async winAnim(): Promise<void> {
+    for (const [one, x] of [
+      ['nan', -10],
+      ['after_12', -45],
+    ] as const)
+      this.glide(one, { x }, LEAVING_SECONDS);
+    await super.winAnim();
+  }
+
   protected updateCount(): void {
     this.setText('countLabel', `已请走 ${this._count}/${this._total}`);
   }

@@ -1,6 +1,6 @@
 // A gate lets in only who looks like his photo. Five people queue, and none of them has looked like that since.
 
-import { drawUi, type Layer, person } from '../../../art/index.ts';
+import { drawProp, drawUi, type Layer, person } from '../../../art/index.ts';
 import {
   type Actor,
   area,
@@ -44,7 +44,7 @@ const white = (isDone: boolean) =>
     slots: {
       bai: { hair: 'wavy', color: 'white', hidden: isDone },
       hei: { hair: 'wavy', color: 'black', hidden: !isDone },
-      jiazi: { look: 'bowHat', hidden: !isDone },
+      jiazi: { icon: 'draw:hairClip', at: 'head', size: 96, dx: 34, dy: 40, hidden: !isDone },
       zhuang: { look: 'makeup', hidden: !isDone },
       bao: { icon: 'handbag', at: 'handLeft', size: 100 },
     },
@@ -52,7 +52,7 @@ const white = (isDone: boolean) =>
   });
 const pale = (isDone: boolean) =>
   person('woman', {
-    hair: 'ponytail',
+    hair: 'bob',
     wears: 'sundress',
     color: 'teal',
     mood: isDone ? 'shocked' : 'sleepy',
@@ -92,7 +92,7 @@ export default story({
   },
   vain: {
     p1: ['ji_talk', '戴什么都没用，您太高了'],
-    move33: ['nv_talk', '先夹头发，再化妆'],
+    move33: ['nv_talk', '头发还挡着脸，化了也白化'],
     else: ['ji_talk', '识别失败，这位更不认识了'],
   },
   steps: [
@@ -156,7 +156,7 @@ export default story({
         move2: ['pomeloPeel', '柚子皮'],
         move22: ['icon:glasses', '眼镜'],
         move3: ['hairClip', '夹子'],
-        move32: ['bottle', '墨水'],
+        move32: [drawProp('bottle', { color: '#2b2440' }), '墨水'],
         move4: ['shovel', '铲子'],
         move42: ['glassOfWater', '水杯'],
         move5: ['mop', '拖把'],

@@ -93,8 +93,9 @@ export default sortingScene({
   },
   lines: {
     '101': ['nodeTalk', '校花还没醒，我们晚点再表白', 1.9],
-    '102': ['nodeTalk2', '凭什么她生下来啥都有', 1.9],
+    '102': ['nodeTalk2', '凭什么呀，她生下来啥都有', 1.9],
     '1': ['nodeTalk2', '我也要人见人爱', 1.2],
+    '2': ['talkLeft', '你就躺着美吧，我自己挣回来'],
     '10001': ['talkLeft', '我那么努力，还是没变回来', 2.5],
     '10002': ['talkRight', '现在我才是校花', 1.1],
     '10003': ['talkSuitor', '现在有空喜欢我了吗', 1.6],
@@ -191,7 +192,7 @@ export default sortingScene({
       what: 'icon:bouquet',
       to: 'right',
       left: '昨天送我，今天不认识我',
-      right: '少爷说不急着要娃，先吃火锅',
+      right: '少爷说先不养娃，先养我',
       rests: { at: [215, -515], size: 90, angle: -40 },
     },
     {
@@ -213,7 +214,7 @@ export default sortingScene({
       name: '体重秤',
       what: 'scales',
       to: 'left',
-      left: '还是太重，楼下叫我别跳了',
+      left: '先走着瘦吧，我一跳灯就晃',
       right: '这秤坏了，哪来的三位数',
     },
     {

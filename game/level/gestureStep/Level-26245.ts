@@ -30,7 +30,7 @@ export default class Level26245 extends SortingLevelBase<typeof scene> {
     this.playAnimation('spine3', 'daiji3');
     await this.speak('1');
     await this.playAnimation('spine3', 'daiji4', false);
-    this.map1To2();
+    this.map1To2('2');
   }
 
   async #swapLooks() {

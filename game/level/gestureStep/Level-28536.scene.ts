@@ -1,12 +1,25 @@
 // A woman fights her way onto the underground. She has a seat at last, and it's the terminus.
 
-import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, picture, story, window } from '../../../workshop/kit/index.ts';
+import { line, shape } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
+import { area, figure, group, picture, story, window } from '../../../workshop/kit/index.ts';
 import { ground } from '../../../workshop/kit/interface.ts';
 
 const hidden = true;
 const block = (color: string, size: readonly [number, number], at: readonly [number, number]) =>
   picture(ground(color, { size }).art!, { at, size });
+
+const gymSuit = drawing(
+  () =>
+    shape('-44,0,0 44,0,0 50,66,0 8,66,0 0,34,0 -8,66,0 -50,66,0', '#36487f') +
+    shape(
+      '-30,-70,0 -12,-62 12,-62 30,-70,0 72,-36,0 54,-12,0 42,-24,0 46,16,0 -46,16,0 -42,-24,0 -54,-12,0 -72,-36,0',
+      '#ff7fae',
+    ) +
+    line('-40,-14 40,-14', '#ffa347', 7) +
+    line('-42,4 42,4', '#ffa347', 7),
+  () => ({ x: -76, y: -74, width: 152, height: 144 }),
+);
 
 const her = person('woman', {
   hair: 'ponytail',
@@ -51,7 +64,7 @@ export default story({
   lines: {
     start: ['nv_talk', '车来了，可里面像一罐沙丁鱼'],
     start2: ['nv_talk', '站一早上了，脚在鞋里都熟了'],
-    zhan2: ['nv_talk', '又被挤下来了，得换身软的'],
+    zhan2: ['nv_talk', '又被挤下来了，这裙子太硬'],
     zhan3: ['nv_talk', '一站直又弹出来了，还没吃早饭'],
     zhan4: ['nv_talk', '这一站，行李比人还多'],
     zhan5: ['nv_talk', '连灯底下都站了人，要是车坏了多好'],
@@ -69,12 +82,21 @@ export default story({
     { id: 1, tips: '下滑脱鞋', says: ['che_talk', '谁带咸鱼上车了'] },
     { id: 2, tips: '上滑包包，拖动体操服给女人', says: ['nv_talk', '我练过，能折成一个包'] },
     { id: 3, tips: '拖动旁边人早餐给到女人', says: ['che_talk', '韭菜馅的，快，往里走走'] },
-    { id: 4, tips: '下滑女孩的行李，右滑男孩的大背包', says: ['che_talk', '箱子下车了，我脚终于落地了'] },
+    {
+      id: 4,
+      tips: '下滑女孩的行李，右滑男孩的大背包',
+      says: [
+        ['che_talk', '松快点了，我一只脚落地了'],
+        ['che_talk', '另一只也落地了，快进来'],
+      ],
+    },
     { id: 5, tips: '长按车内顶部的灯', says: ['nv_talk', '车坏了，大家快下车呀'] },
     { id: 6, tips: '拖动女人到车外', says: ['nv_talk', '别拉我，我再坐一站'] },
   ],
   game: {
-    qiang: picture(backdrop('hospitalCorridor')),
+    qiang: block('#e4ebf3', [800, 1700], [0, 0]),
+    zhuan: block('#cbd8e8', [800, 8], [0, 560]),
+    dai: block('#3f78e0', [800, 60], [0, 410]),
     chexiang: group({
       shen: block('#dfe6f2', [800, 640], [0, -30]),
       lan: block('#3f78e0', [800, 46], [0, -250]),
@@ -115,7 +137,7 @@ export default story({
         scale: 0.8,
         hidden,
       }),
-      move3: picture('steamedBun', { at: [225, -270], size: 110, hidden }),
+      move3: picture('steamedBun', { at: [225, -285], size: 80, hidden }),
       DSlide4: picture('suitcase', { at: [-20, -240], size: 190, hidden }),
       RSlide4: picture('icon:backpack', { at: [110, -110], size: 180, hidden }),
       move6: group(
@@ -140,7 +162,7 @@ export default story({
       nv: figure(her, { at: [-230, -450], scale: 0.9 }),
       DSlide1: area([170, 120], { at: [-230, -430] }),
       USlide2: area([140, 150], { at: [-305, -265], hidden }),
-      move2: picture('icon:one-piece-swimsuit', { at: [-300, -150], size: 120, hidden }),
+      move2: picture(gymSuit, { at: [-300, -150], size: 120, hidden }),
       zhantai: area([740, 260], { at: [0, -490], hidden }),
     }),
     yuan: figure(person('captain', { acts: { animation: { motion: 'point', mood: 'happy' } } }), {

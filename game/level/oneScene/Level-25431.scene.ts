@@ -3,6 +3,7 @@
 import { oval, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, drawUi, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, story, touched, words } from '../../../workshop/kit/index.ts';
+import { ground } from '../../../workshop/kit/interface.ts';
 
 const hidden = true;
 const MOST = 6;
@@ -49,7 +50,8 @@ export default story({
   loses: { at: 1, back: 'mistake' },
   view: { at: [0, -10], width: 740 },
   bubbles: {
-    men_talk: { at: [-200, 20], voice: 'man' },
+    men_talk: { at: [-200, -27], voice: 'man' },
+    zuo_talk: { at: [40, 0], tail: 'right', voice: 'man' },
     wei_talk: { at: [235, 150], tail: 'right', voice: 'man' },
     gong_talk: { at: [130, 150], tail: 'right', voice: 'man' },
   },
@@ -60,10 +62,10 @@ export default story({
     '2': ['men_talk', '可以按，我没意见，风扇转了'],
     '3': ['men_talk', '还说了请，真客气，来点音乐'],
     '4': ['men_talk', '写着呢，给你十分，门开条缝'],
-    '5': ['men_talk', '别不按，那你倒是快按呀'],
+    '5': ['men_talk', '别不按，那不就是按嘛'],
     win: ['gong_talk', '原来是下班铃，你咋不早按'],
     win2: ['wei_talk', '牌子上没写呀'],
-    lose: ['men_talk', '写得清清楚楚，谁也别想按'],
+    lose: ['zuo_talk', '写得清清楚楚，谁也别想按'],
   },
   data: { signs: SIGNS, rows: SIGNS.map(({ tips }, i) => ({ id: i + 1, tips })) },
   game: {
@@ -73,7 +75,7 @@ export default story({
     feng0: picture('fan', { stands: [325, -310], size: 100 }),
     feng: picture('wind', { at: [280, -120], size: 130, hidden }),
     yin: picture('notes', { at: [290, -20], size: 120, hidden }),
-    men: picture('lightBeam', { at: [-80, -140], size: 330, opacity: 150, hidden }),
+    men: picture(ground('#ffe9a0', { size: [400, 26] }).art!, { at: [-117, -215], size: [400, 26], hidden }),
     paizi: group(
       {
         ban: picture(drawUi('card', 590, 150)),
@@ -82,7 +84,7 @@ export default story({
       },
       { at: [0, 235] },
     ),
-    wei: figure(guard, { at: [-230, -400], scale: 0.82 }),
+    wei: figure(guard, { at: [-230, -445], scale: 0.82 }),
     zhuo: picture('crate', { stands: [110, -420], size: 260 }),
     hit: group({
       anniu: touched(button, { at: [110, -125] }),

@@ -25,7 +25,11 @@ const him = person('man', {
   wears: 'suit',
   color: 'navy',
   slots: { jing: { look: 'glasses' } },
-  acts: { animation: { motion: 'still', mood: 'neutral' }, xi: { motion: 'wave', mood: 'joy' } },
+  acts: {
+    animation: { motion: 'still', mood: 'neutral' },
+    xi: { motion: 'wave', mood: 'joy' },
+    duan: { motion: 'carry', mood: 'sad' },
+  },
 });
 const mum = person('mother', {
   color: 'wine',
@@ -56,7 +60,7 @@ export default story({
     start2: ['', '这不是加班，他就在门后面'],
     win: ['nan_talk', '嘘，她来了'],
     win2: ['ma_talk', '生日快乐，你踩我脚了'],
-    lose: ['nan_talk', '我还没点火呢，你就吹了'],
+    lose: ['nan_talk', '蜡烛刚点上，你就吹了'],
   },
   steps: [
     { id: 1, tips: '放大照片，点击他的键盘', says: ['', '键盘上，怎么躺着块巧克力'] },
@@ -149,7 +153,7 @@ export default story({
       {
         lang2: picture(backdrop('room', 'night')),
         men3: picture('lightBeam', { at: [0, -60], size: 420 }),
-        nan3: figure(him, { at: [-20, -400], scale: 1.05 }),
+        nan3: figure(him, { at: [-20, -400], scale: 1.05, starts: 'duan' }),
         dan: picture('icon:birthday-cake', { at: [-20, -140], size: 170 }),
       },
       { hidden },

@@ -51,7 +51,14 @@ const keeper = (mood: 'happy' | 'joy' | 'worried') => ({
     at: [-40, -500],
   }),
 });
-const ancestor = person('ghost', { hair: 'tangled', acts });
+const ancestor = person('oldMan', {
+  skin: 'pale',
+  hair: 'tangled',
+  hairColor: 'grey',
+  wears: 'rags',
+  slots: { yan: { look: 'eyeBags' } },
+  acts,
+});
 
 export default partDialScene({
   id: 26205,

@@ -108,6 +108,7 @@ export abstract class PartDialLevelBase<S extends Scene = Scene> extends StepLev
 
   /** The one who described it sees it now, and says what he thinks of it. */
   protected async confirm(isRight = this.isRight, says = isRight ? 'right' : 'wrong'): Promise<void> {
+    this.saveDeed();
     this.state = 'checkWin';
     const { visitor } = this;
     this.verdict(isRight, this.at(this.model));

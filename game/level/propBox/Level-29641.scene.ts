@@ -4,7 +4,7 @@ import { animal, drawProp, type Layer, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { carried, propBoxScene, touched } from './propBox.scene.ts';
 
-/** What he holds to his mouth, and the face that he makes. */
+/** Each dish: the thing that he holds to his mouth, and the face that he makes. */
 const DISHES = {
   1: ['draw:sauceBottle', 'disgusted'],
   2: ['draw:soil', 'cry'],
@@ -67,7 +67,7 @@ export default propBoxScene({
     denglongBox: ['talk1', '这番茄会亮，还挺烫手'],
     jige: ['talk1', '这鸡闲得慌，想打球'],
     suancai: ['talk1', '酸菜有了，就差条鱼'],
-    jidan: ['talk1', '生的呀，找点热乎的煎一下'],
+    jidan: ['talk1', '生的呀，拿个烫手的来煎'],
   },
   lines: {
     start: ['talk1', '我妈盛了十一碗饭，一个菜没有'],

@@ -218,12 +218,12 @@ export default propBoxScene({
     rivalSk: figure(rival, { at: [-270, GROUND], scale: 0.85 }),
     girlSk: figure(girl, { at: [255, GROUND], scale: 0.85 }),
     before_nvhai: picture('icon:receipt', { at: [285, -170], size: 56, angle: 15 }), // looks out of her pocket
-    after_gone_4: picture('icon:hibiscus', { stands: [130, 165], size: 56, hidden }), // on the window sill
+    after_gone_4: picture('morningGlory', { stands: [130, 165], size: 56, hidden }), // on the window sill
     after_gone_9: picture('mop', { stands: [345, -238], size: 190, hidden }),
     while_7: cover({ opacity: 140, hidden }),
     list: onTwoShelves({
       bao: ['icon:briefcase', '公文包'],
-      hua: ['icon:hibiscus', '喇叭花'],
+      hua: ['morningGlory', '喇叭花'],
       guanggao: ['poster', '小广告'],
       laba: ['icon:loudspeaker', '喇叭'],
       dengpao: ['icon:light-bulb', '灯泡'],

@@ -1,6 +1,6 @@
 // An immortal has fasted for a thousand years and can't swallow any more. Whatever surprises him goes down with a bowl of rice.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
@@ -31,10 +31,11 @@ const immortal = person('oldMan', {
   },
 });
 const girl = person('woman', {
-  wears: 'pyjamas',
+  wears: 'nothing',
   hair: 'bun',
   mood: 'bored',
   slots: {
+    before_yifu: { wear: 'pyjamas' },
     after_yifu: { wear: 'palace', color: 'pink', hidden },
     after_9: { icon: 'folding-hand-fan', at: 'handLeft', size: 90, hidden },
   },
@@ -89,9 +90,9 @@ export default propBoxScene({
     },
     yifu: {
       by: 'carry',
-      was: 'weddingDress',
-      at: [325, -130],
-      size: 80,
+      was: outfit('palace', { color: 'pink' }),
+      at: [335, -130],
+      size: 120,
       behind: 'yigui',
       onto: 'nvSk',
       says: ['talk2', '这身好看，我能见人了'],
@@ -112,7 +113,7 @@ export default propBoxScene({
       id: 1,
       tips: '拖动画给仙人',
       takes: 'hua',
-      says: '画得真香，肘子在哪买的',
+      says: '这山画得像肘子，真香',
       acts: ['love', 'nod'],
       has: held('draw:scrollPainting', 120),
     },

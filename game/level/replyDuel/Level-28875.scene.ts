@@ -2,7 +2,7 @@
 // be seen there. The last picture shows the cinema: everybody sleeps.
 
 import { type BackdropName, drawProp, drawUi, person } from '../../../art/index.ts';
-import { backdrop, conversation, figure, group, hearts, picture, window } from '../../../workshop/kit/index.ts';
+import { backdrop, conversation, figure, group, hearts, picture, seatIn, window } from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
 
 const GROUND = -132;
@@ -13,6 +13,12 @@ const shot = (place: BackdropName, things: Items, hidden = true) =>
     { hidden },
   );
 const small = (who: ReturnType<typeof person>, x: number, scale = 0.5) => figure(who, { at: [x, GROUND], scale });
+const [SEAT, ROW] = [0.54, GROUND + 18];
+const inCinema = (who: ReturnType<typeof person>, x: number) =>
+  group({
+    seat: picture(drawProp('planeSeat', { color: 'red' }), { stands: [x, ROW], scale: SEAT }),
+    who: figure(who, seatIn('planeSeat', [x, ROW], who, SEAT)),
+  });
 
 const robbery = {
   thief: small(person('thief', { slots: { box: { icon: 'draw:safe', at: 'handRight', size: 130 } } }), -110),
@@ -79,16 +85,19 @@ export default conversation({
         p2: shot('street', robbery),
         p3: shot('hospital', {
           doctor: small(
-            person('doctor', { mood: 'happy', slots: { hammer: { icon: 'hammer', at: 'handRight', size: 170 } } }),
+            person('doctor', {
+              mood: 'happy',
+              slots: { hammer: { icon: 'hammer', at: 'handRight', size: 170, dx: 14, dy: -110, turn: 90 } },
+            }),
             -110,
           ),
           man: small(person('man', { wears: 'pyjamas', mood: 'shocked' }), 120, 0.48),
         }),
         p4: shot('room', {
-          a: small(person('man', { pose: 'sit', mood: 'asleep' }), -190),
-          b: small(person('oldWoman', { pose: 'sit', mood: 'asleep' }), -65),
-          c: small(person('woman', { pose: 'sit', mood: 'asleep' }), 65),
-          d: small(person('oldMan', { pose: 'sit', mood: 'asleep' }), 190),
+          a: inCinema(person('man', { pose: 'sit', mood: 'asleep' }), -195),
+          b: inCinema(person('oldWoman', { pose: 'sit', mood: 'asleep' }), -65),
+          c: inCinema(person('woman', { pose: 'sit', mood: 'asleep' }), 65),
+          d: inCinema(person('oldMan', { pose: 'sit', mood: 'asleep' }), 195),
         }),
       },
       { at: [0, 120] },

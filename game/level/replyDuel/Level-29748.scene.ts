@@ -13,9 +13,10 @@ const acts = {
   animation1: { motion: 'talk', mood: 'smug' },
   while_right: { motion: 'shake', mood: 'dizzy' },
   while_wrong: { motion: 'hit', mood: 'joy' },
+  ...Object.fromEntries([1, 2, 3, 4, 5, 6, 7].map(step => [`once_${step}01_1`, { motion: 'talk', mood: 'shocked' }])),
   zou: { motion: 'walk', mood: 'shy' },
 } as const;
-/** Who stands where in the village, with what, and the house behind him. */
+/** The villagers: their places on the road, and the things that they hold. */
 const [COLUMN, ROW] = [820, 1120] as const;
 const VILLAGERS = [
   [-1, 1, 'oldWoman', 'sunflower', { color: 'wine' }],
@@ -142,7 +143,7 @@ export default conversation({
     {
       asks: '听说你养了狗，它上班不',
       replies: [
-        ['它看八小时门', '它一天看八小时门，您家那位呢', '他，他看八小时电视'],
+        ['看门八小时', '它一天看八小时门，您家那位呢', '看，看八小时电视'],
         ['不上班', '它不上班', '传下去，她养个闲人'],
         ['上班', '上班，比我还忙', '传下去，她不如狗'],
       ],
@@ -207,7 +208,7 @@ export default conversation({
     nv: figure(her, ON_LEFT),
     after_8: group(
       {
-        before_804: picture('milkCarton', { at: [-110, -425], size: 110 }),
+        before_804: picture('milkCarton', { at: [-110, -405], size: 110 }),
         nv_box: touched([320, 540], { at: [-215, -230] }),
       },
       { hidden },

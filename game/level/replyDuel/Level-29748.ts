@@ -8,9 +8,9 @@ const [OVERVIEW, SECONDS, ASIDE] = [0.3, 0.5, 700] as const;
 /** The others live to the left. */
 const GO_RIGHT = [2, 6, 7];
 
-/** Whoever asks is asked something that he would rather not hear. */
+/** Eight villagers stand on the road; a right reply asks them something that they would rather not hear. */
 export default class Level29748 extends ReplyDuelLevel<typeof scene> {
-  /** Whoever has got something out of her stays. */
+  /** A villager who has got something out of her stays. */
   protected override visitorFor(step: number) {
     const { children } = this.named('visitors');
     return step > 1 && this.isRight ? children[this.gone.size + 1] : this.visitor;

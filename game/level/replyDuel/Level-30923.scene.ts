@@ -100,9 +100,9 @@ export default conversation({
       replies: [
         ['一二三四五', '一二三四五', ['dao_talk', '好，还差一位']],
         ['是我生日', '是我生日', ['dao_talk', '生日快乐，刷好了']],
-        ['我再想想', '让我再想想', ['dao_talk', '别想，一想就买不成了']],
+        ['我忘了', '密码，我忘了', ['dao_talk', '没事，刷脸也行']],
       ],
-      deed: '啊，上个月的，还没还完',
+      deed: '啊，上个月那个包，还没还完',
       takes: 'zhangdan',
       onto: 'shenshang',
       tips: '双击钱包，拖动账单给女孩',
@@ -139,7 +139,7 @@ export default conversation({
     ),
     before_704: group({
       hun: figure(person('ghost', { hair: 'long', hairColor: 'chestnut', mood: 'love', acts: soul }), {
-        at: [108, -280],
+        at: [122, -312],
         scale: 0.4,
       }),
     }),

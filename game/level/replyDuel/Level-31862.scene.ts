@@ -15,10 +15,15 @@ const waiting =
       person(role, {
         ...how,
         slots: { wu: { icon, at: 'handLeft', size: 90 }, ...how.slots },
-        acts: QUEUES,
+        acts: { ...QUEUES, ...how.acts },
       } as Options),
       { at },
     );
+/** Talks in this mood until the right reply has been given. */
+const until = (reply: number, mood: 'angry' | 'bored' | 'sad' | 'smug') => ({
+  animation1: { motion: 'talk', mood } as const,
+  [`at_${reply}_1`]: { motion: 'talk', mood: 'happy' } as const,
+});
 const her = person('woman', {
   wears: 'hoodie',
   color: 'yellow',
@@ -98,7 +103,7 @@ export default conversation({
     {
       asks: '我一分钟几百万，都耗在这了',
       replies: [
-        ['电视上见过', '我好像在电视上见过您', '哪个台，我回去看看'],
+        ['电视上见过', '我在电视上见过您', '哪个台，我回去看看'],
         ['那您快走', '那您快走吧', '走了，几百万不就白耗了'],
         ['借我一百', '那借我一百', '一百，我得找零钱，排着'],
       ],
@@ -128,12 +133,12 @@ export default conversation({
     lu: queueRoad(
       backdrop('street', 'sunless'),
       [
-        waiting('oldMan', 'folding-hand-fan'),
+        waiting('oldMan', 'folding-hand-fan', { acts: until(101, 'bored') }),
         waiting('oldWoman', 'basket', { color: 'wine' }),
         waiting('man', 'mobile-phone', { wears: 'hoodie', hair: 'messy' }),
-        waiting('girl', 'teddy-bear', { mood: 'sad' }),
-        waiting('boss', 'briefcase'),
-        waiting('woman', 'handbag', { wears: 'evening', hair: 'long', mood: 'angry' }),
+        waiting('girl', 'teddy-bear', { mood: 'sad', acts: until(401, 'sad') }),
+        waiting('boss', 'briefcase', { acts: until(501, 'smug') }),
+        waiting('woman', 'handbag', { wears: 'evening', hair: 'long', mood: 'angry', acts: until(601, 'angry') }),
         waiting('chef', 'draw:steamedBun', { slots: { before_704: { look: 'mask' } } }),
       ],
       group({

@@ -1,7 +1,7 @@
 // A tomcat makes himself beautiful for the white cat that waves at him every day. She is the lucky cat of a shop.
 
 import { animal, byItself, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { carried, makeOverScene, together } from './makeOver.scene.ts';
 
 const hidden = true;
@@ -54,6 +54,7 @@ export default makeOverScene({
   },
   vain: {
     xiaobai: ['mao_talk', '别急，我这样过去会吓着她'],
+    nan: ['mao_talk', '别上手，越摸越乱'],
   },
   lines: {
     '10001': ['mao_talk', '今天要去撩妹，要好好收拾下'],
@@ -172,7 +173,13 @@ export default makeOverScene({
     ),
     nan: figure(tomcat, { at: [120, -410], scale: 1.35 }),
   },
-  // On the sill, for whoever finds it.
-  boxes: { fala: carried('creamJar', { at: [-285, -330], size: 100 }) },
+  // On the floor, for whoever finds it.
+  boxes: {
+    fala: carried(
+      'creamJar',
+      { at: [-285, -330], size: 110 },
+      { label: words('发蜡', { letters: 28, color: '#ffffff', rim: '#4a3558' }, { at: [0, -10] }) },
+    ),
+  },
   extras: [{ id: 11, tips: '拖动发蜡到猫咪头上', says: ['mao_talk', '滑得苍蝇都站不住'] }],
 });

@@ -16,7 +16,7 @@ const HIS = { at: [215, -395], scale: 0.9 } as const;
 /** Out of the picture, and there again at the next corner. */
 const KICKED = { x: -620, does: 'fei' } as const;
 const HERE = { x: -50, does: 'animation' } as const;
-const backAgain = Object.fromEntries([2, 3, 4, 6].map(scene => [`scene${scene}`, { nan: HERE }]));
+const backAgain = Object.fromEntries([2, 3, 6].map(scene => [`scene${scene}`, { nan: HERE }]));
 
 const man = person('man', {
   color: 'red',
@@ -120,6 +120,7 @@ export default makeOverScene({
     '10004': ['', '他气得踢了一脚，鞋飞了八条街'],
     '10005': ['nan_talk', '哪来的鞋，又有人搭话了'],
     '10006': ['nan_talk', '等着，我送你回家'],
+    busy: ['nan_talk', '警察还在劝前面那位，靠我自己了'],
     zhua: ['nan_talk', '警察叔叔，就是他俩'],
     zhua2: ['ta_talk', '你什么时候报的警'],
     home: ['', '终于到家，一路上谁也没搭上话'],
@@ -189,7 +190,7 @@ export default makeOverScene({
           ],
         ],
         shui: [
-          '一盆水',
+          '一桶水',
           'icon:bucket',
           [
             ['nan_talk', '凉快凉快'],
@@ -263,7 +264,7 @@ export default makeOverScene({
     },
     {
       asks: ['shu_talk', '美女，我爬树上给你唱首歌'],
-      tips: '拖动水枪到瞄准镜，点击精准射击',
+      tips: '拖动水枪到望远镜，点击精准射击',
       cards: {
         shuiqiang: [
           '水枪',
@@ -275,7 +276,7 @@ export default makeOverScene({
           { look: 'wet' },
         ],
         miaozhun: [
-          '瞄准镜',
+          '望远镜',
           'icon:telescope',
           [
             ['nan_talk', '看清楚了，坏了，他还挺帅'],
@@ -283,7 +284,7 @@ export default makeOverScene({
           ],
         ],
         dianju: [
-          '电锯',
+          '锯子',
           'icon:carpentry-saw',
           [
             ['nan_talk', '给我下来'],
@@ -339,7 +340,7 @@ export default makeOverScene({
     '10002': { nv1: 'animation' },
     '10004': { ta0: 'ti' },
     '10005': { kaichang1: false, kaichang2: true },
-    '10006': { nan2: { x: -550, does: 'pao' } },
+    '10006': { nan2: 'pao' },
     ...backAgain,
     qingshu_2: { ren1: 'pao' },
     qiubang_2: { ren1: 'ti', nan: KICKED },
@@ -351,7 +352,8 @@ export default makeOverScene({
     binghao_2: { ren3: 'pao' },
     baidagua_2: { ren3: 'ti', nan: KICKED },
     tiqian_2: { ren3: 'ti', nan: KICKED },
-    '4': { shouji: true },
+    scene4: { nan: HERE, shouji: true },
+    '4': { nan: 'animation' },
     '14': { nan: 'da' },
     huangfu: { ren5: 'ding' },
     dasuan_2: { ren5: 'pao' },

@@ -8,8 +8,15 @@ export default class Level29771 extends MakeOverLevelBase<typeof scene> {
 
   /** Players who have called the police, and have made no mistake, need no card at the crossing. */
   protected override updateChooseView(): void {
-    if (this.curStep === LAST && this.completed.has(CALL) && this.mistakes.made === 0) this.#arrest();
-    else super.updateChooseView();
+    if (this.curStep !== LAST || !this.completed.has(CALL)) super.updateChooseView();
+    else if (this.mistakes.made === 0) this.#arrest();
+    else this.#waitInVain();
+  }
+  /** The police are busy with somebody whom he has not sent away. */
+  async #waitInVain(): Promise<void> {
+    this.state = 'checkWin';
+    await this.tell('busy');
+    super.updateChooseView();
   }
   async #arrest(): Promise<void> {
     this.state = 'checkWin';

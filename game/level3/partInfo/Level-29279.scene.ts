@@ -25,7 +25,7 @@ export default trayScene({
     start: ['talk1', '刚切好的，你们先吃，我不饿'],
     again: ['talk1', '还给我？那我可真吃了'],
     only: ['talk1', '又给我？我真不饿，嗝'],
-    nobody: ['talk2', '那儿没人，别浪费'],
+    nobody: ['talk2', '别浪费，看看谁还没吃上'],
     hole: ['talk2', '洞里没动静，得有点奶酪味'],
     win: ['talk2', '终于全部吃完了，谁也没少', 2.5],
     win2: ['talk1', '头一回，我不用等你们吃剩的'],
@@ -34,7 +34,13 @@ export default trayScene({
     all: ['talk1', '老娘已经吃成了瑞士卷怪了', 2.5],
     all2: ['talk2', '妈，你嘴角还有一个'],
   },
-  vain: { dong: 'hole', brought: 'nobody' },
+  vain: {
+    dong: 'hole',
+    men: { brought: ['talk2', '门关着呢，谁在外面咽口水'] },
+    chuanghu: { brought: ['talk2', '窗户关着呢，外面有人在发抖'] },
+    shu: { brought: ['talk2', '这书后面，好像有八条腿'] },
+    brought: 'nobody',
+  },
   tray: { what: 'swissRoll', count: 11, size: 92 },
   openers: {
     chouti: {

@@ -30,8 +30,8 @@ export default wordGridScene({
   view: { at: [20, 10], width: 700 },
   bubbles: {
     talk1: { at: [-215, 165], voice: 'boy' },
-    talk2: { at: [150, 130], tail: 'right', voice: 'monster' },
-    talk3: { at: [60, 130], tail: 'right', voice: 'girl' },
+    talk2: { at: [150, 60], tail: 'right', voice: 'monster' },
+    talk3: { at: [-40, 60], tail: 'right', voice: 'girl' },
   },
   lines: {
     start: ['talk1', '糟了，一上台歌词全忘了'],
@@ -71,7 +71,7 @@ export default wordGridScene({
       word: '没有尾巴',
       tips: '选择没有尾巴',
       asks: ['talk1', '另一只后面好像少了啥'],
-      says: ['talk2', '有的，我坐着呢'],
+      says: ['talk2', '有的，椅子挡住了'],
     },
     {
       id: 5,
@@ -84,11 +84,13 @@ export default wordGridScene({
   game: {
     hall: picture(backdrop('stage')),
     boy: figure(singer, { at: [-215, -130], scale: 0.78 }),
-    tiger1: figure(tiger('smug'), { at: [90, -150], scale: 0.95 }),
-    tiger2: figure(tiger('happy'), { at: [255, -150], scale: 0.95 }),
+    seat1: picture('armchair', { at: [90, -70], size: 210 }),
+    seat2: picture('armchair', { at: [265, -70], size: 210 }),
+    tiger1: figure(tiger('smug'), { at: [90, -230], scale: 0.95 }),
+    tiger2: figure(tiger('happy'), { at: [255, -230], scale: 0.95 }),
     after_win2: figure(
       animal('rabbit', { view: 'left', mood: 'scared', acts: { animation: { motion: 'shake', mood: 'scared' } } }),
-      { at: [-40, -150], scale: 0.8, hidden: true },
+      { at: [-60, -230], scale: 0.8, hidden: true },
     ),
   },
 });

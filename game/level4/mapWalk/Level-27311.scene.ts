@@ -77,8 +77,8 @@ export default walkStoryScene({
   },
   steps: [
     {
-      asks: '穿睡衣出门的，从头到脚换四样',
-      ends: '换好了，去出一身汗',
+      asks: '穿睡衣跑不动，从头到脚换四样',
+      ends: '走，去出一身汗',
       choices: [
         [
           [
@@ -111,11 +111,11 @@ export default walkStoryScene({
             { look: 'beanieHat', color: 'orange' },
             ['wo'],
           ],
-          ['大蝴蝶结', 'icon:ribbon', '鸟妈妈说这个窝装修得不错', { look: 'bowHat', color: 'gold' }],
+          ['大蝴蝶结', 'icon:ribbon', '鸟妈妈说这个窝装修得不错', { look: 'bowHat', color: 'red' }],
         ],
         [
           ['运动鞋', 'icon:running-shoe', '系鞋带是今天第一项运动', { shoes: 'sneakers', color: 'white' }, ['shoes']],
-          ['高跟鞋', 'icon:high-heeled-shoe', '高了八厘米，矮了一口气', { shoes: 'heels', color: 'gold' }, ['shoes']],
+          ['高跟鞋', 'icon:high-heeled-shoe', '高了八厘米，矮了一口气', { shoes: 'heels', color: 'red' }, ['shoes']],
         ],
       ],
     },
@@ -193,7 +193,7 @@ export default walkStoryScene({
           [
             '梳子',
             'comb',
-            '梳下来四根树枝一片瓦',
+            '梳下来，四根树枝一片瓦',
             { hair: 'wavy', color: 'brown' },
             ['hair', 'wo', '运动帽', '大蝴蝶结'],
           ],

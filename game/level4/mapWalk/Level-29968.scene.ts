@@ -64,7 +64,7 @@ export default walkStoryScene({
     '10002': ['talk', '谢谢各位，明天我挨家还'],
     won: ['talk', '久等了，我随便收拾了下'],
     won_2: ['yue_talk', '这裙子真好看，我妈也有一条'],
-    won_3: ['yue_talk', '连兜里的买菜单都一样'],
+    won_3: ['yue_talk', '连兜里买菜单都一样'],
     lost: ['talk', '来了来了，我来开门'],
     lost_2: ['yue_talk', '有人吗，我敲门了'],
     kicked: ['talk', '哪有人这么敲门的'],
@@ -171,7 +171,7 @@ export default walkStoryScene({
     },
     {
       asks: '小妹说，黑眼圈要敷，妆要画全套',
-      ends: '小妹收了我两根棒棒糖',
+      ends: '小妹收我两根棒棒糖',
       later: true,
       near: true,
       choices: [

@@ -104,7 +104,7 @@ export default withParts(
     bubbles: {
       talk2: { at: [60, 60], voice: 'girl', mood: 'scared' },
       talk3: { at: [-80, 215], voice: 'monster', mood: 'happy' },
-      talk4: { at: [215, -290], tail: 'right', voice: 'girl', mood: 'scared' },
+      talk4: { at: [215, -370], tail: 'right', voice: 'monster', mood: 'happy' },
     },
     lines: {
       '1': ['talk2', '谁在窗户外面跺脚'],
@@ -118,7 +118,7 @@ export default withParts(
       rush: ['', '它急了，鞋带都没系就跑'],
       stop: ['', '热水来了，它先泡会儿脚'],
       big: ['', '整箱发货，一次五双'],
-      lose: ['talk4', '它脚好冰，臣妾去睡地板'],
+      lose: ['talk4', '往里挪挪，我还有九十八只脚'],
       '14': ['', '从明天起，我专管给它系鞋带'],
     },
     data: {
@@ -164,13 +164,6 @@ export default withParts(
           hpTxts: group({}),
           pre_bodies: group({ body0: template(FIRST), body1: template(SECOND) }, { hidden: true }),
           pre_hpTxt: words('', { letters: 30, color: '#ffffff', rim: '#d8342a' }, { hidden: true }),
-          parade: group(
-            {
-              ...Object.fromEntries(legs.map((leg, i) => [`pair${9 - i}`, leg]).reverse()),
-              glad: picture(gladHead, { at: [-210, 0], size: 150 }),
-            },
-            { at: [0, 110], hidden: true },
-          ),
           bullets: group({}),
           pre_bullets: group(
             {
@@ -191,10 +184,17 @@ export default withParts(
           huangshang: figure(emperor, { at: [-60, -655], scale: 0.6, hidden: true }),
           fireman: picture('icon:water-pistol', { at: [-36, -525], size: 84, scale: [-1, 1], hidden: true }),
           nanWin: figure(person('eunuch', { mood: 'cry', acts: { animation: 'bow' } }), {
-            at: [0, -450],
+            at: [0, -360],
             scale: 0.8,
             hidden: true,
           }),
+          parade: group(
+            {
+              ...Object.fromEntries(legs.map((leg, i) => [`pair${9 - i}`, leg]).reverse()),
+              glad: picture(gladHead, { at: [-210, 0], size: 150 }),
+            },
+            { at: [-60, -440], hidden: true },
+          ),
           btnStopMove10s: paid('泡泡脚', { at: [-262, -500] }),
           btn5PowerBullet: paid('整箱发', { at: [-262, -600] }),
           stopMove_lblTime: timeLabel([-262, -440]),

@@ -23,7 +23,7 @@ const kindMonk = person('oldMan', {
 });
 
 const [MONKEY, MONK] = [
-  { at: [-265, -655], scale: 0.5 },
+  { at: [-125, -468], scale: 0.5, angle: 90 },
   { at: [265, -655], scale: 0.44 },
 ] as const;
 
@@ -52,7 +52,7 @@ export default stonesScene({
   bubbles: {
     talk1: { at: [-235, -415], voice: 'boy' },
     talk2: { at: [235, -425], tail: 'right', voice: 'oldMan' },
-    talk3: { at: [-150, -130], voice: 'boy', mood: 'happy' },
+    talk3: { at: [-180, -330], voice: 'boy', mood: 'happy' },
     talk4: { at: [150, 40], tail: 'right', voice: 'oldMan' },
     talk5: { at: [-60, -65], voice: 'boy' },
   },
@@ -61,7 +61,7 @@ export default stonesScene({
     start2: ['talk2', '三个一样的果子，连上就没了'],
     first: ['talk1', '桃子别全消了，留一个给我'],
     early: ['talk2', '不急，消够十五个再清'],
-    win: ['talk3', '舒服，这边五百年没晒过了'],
+    win: ['talk3', '舒服，五百年没翻过身了'],
     win2: ['talk4', '翻好了吗，我把石头盖回去'],
     lose: ['talk5', '没事，五百年后再来，我不出门'],
   },

@@ -16,10 +16,11 @@ export default class Level29186 extends FallingStonesLevelBase<typeof scene> {
 
   protected async winAnim() {
     this.playAnimation('guowang', 'shengli');
+    this.at('guowang').angle = -90;
     this.hide('nv2');
     this.show('nv3');
     this.playAnimation('nv3', 'talk');
-    await this.comeForward({ guowang: -150, nv3: 150 });
+    await this.comeForward({ guowang: -330, nv3: 190 });
     await this.speak('win', 'win2');
   }
 

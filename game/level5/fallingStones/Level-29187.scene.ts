@@ -1,7 +1,7 @@
 // A large caterpillar is on its way to a girl's salad, and keeps forgetting
 // things at home. When the stones at last bar its way, it has turned to nectar.
 
-import { dot, oval, group as placed } from '../../../art/draw.ts';
+import { dot, oval, group as placed, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, moving, person } from '../../../art/index.ts';
 import {
   area,
@@ -43,6 +43,12 @@ const dragonHead = moving(
     animation: { motion: 'still', shows: ['calm'], hides: ['hungry'] },
     animation2: { motion: 'beat', seconds: 0.5, shows: ['hungry'], hides: ['calm'] },
   },
+);
+
+/** Its house stands on it, and it comes down along the bark. */
+const trunk = drawing(
+  () => rect(0, 0, 34, 900, '#a8743f', 12) + rect(6, 20, 7, 860, '#c08a52', 4),
+  () => ({ x: 0, y: 0, width: 34, height: 900 }),
 );
 
 const SEGMENTS = 7;
@@ -108,6 +114,7 @@ export default stonesScene({
     back1: ['talk2', '哎呀，叉子忘带了，回去拿'],
     back2: ['talk2', '煤气好像没关，我回去看看'],
     back3: ['talk2', '出门没洗手，稍等啊'],
+    tooSoon: ['talk1', '它才露个头，吓谁呀'],
     noBack: ['talk2', '这回啥都带齐了'],
     win: ['talk3', '石头挡住了，沙拉保住了'],
     win2: ['talk4', '你吃吧，我现在改喝花蜜了'],
@@ -125,11 +132,22 @@ export default stonesScene({
     paths,
     guowang: figure(girl, { at: [285, -655], scale: 0.5 }),
     salad: picture('icon:green-salad', { at: [195, -625], size: 80 }),
+    trunk: picture(trunk, { at: [HOME[0], -160] }),
     bodies: group({
       ...tail(SIZE, () => HOME),
       segment0: group({ dragon_head: figure(dragonHead, { at: [0, -SIZE / 2 - 5], scale: 0.7 }) }, { at: HOME }),
     }),
     home: picture('icon:house', { at: HOME, size: 84 }),
+    heap: group(
+      {
+        0: picture('boulder', { at: [-330, -575], size: 150 }),
+        1: picture('boulder', { at: [-110, -575], size: 150 }),
+        2: picture('boulder', { at: [-220, -580], size: 170 }),
+        3: picture('boulder', { at: [-275, -475], size: 140 }),
+        4: picture('boulder', { at: [-165, -475], size: 140 }),
+      },
+      { hidden: true },
+    ),
     butterfly: picture('icon:butterfly', {
       at: [-130, -300],
       size: 170,

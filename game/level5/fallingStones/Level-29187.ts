@@ -208,7 +208,11 @@ export default class Level29187 extends FallingStonesLevelBase<typeof scene> {
 
   /** It has forgotten something. The way that it loses is time won, as long as there is some. */
   #scare() {
-    if (!this.#isCrawling || !this.takesTouches || this.#head._mPathIndex < 2) return;
+    if (!this.takesTouches) return;
+    if (!this.#isCrawling || this.#head._mPathIndex < 2) {
+      this.speak('tooSoon');
+      return;
+    }
     if (this.backSeconds === 0) {
       this.speak('noBack');
       return;
@@ -232,7 +236,8 @@ export default class Level29187 extends FallingStonesLevelBase<typeof scene> {
   }
 
   protected async winAnim() {
-    this.hide('btnBack', 'backSeconds', 'home');
+    this.hide('btnBack', 'backSeconds', 'home', 'trunk');
+    this.show('heap');
     this.playFadeOutAnim('bodies');
     this.playAnimation('guowang', 'shengli');
     await this.comeForward({ guowang: 170 });

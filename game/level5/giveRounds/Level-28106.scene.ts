@@ -1,4 +1,4 @@
-// A girl has scraped her knee on the rails, fetching a dog's ball. Two trains are coming, and
+// A girl has fallen on the rails, fetching a dog's ball. Two trains are coming, and
 // whatever could help arrives one by one. The dog stays where he is, and he has a reason.
 
 import { rect } from '../../../art/draw.ts';
@@ -17,7 +17,7 @@ const sign = {
   ban: picture(ground('#e0344a', board).art!, board),
   zi: words('停车', { letters: 46, color: '#ffffff' }, { at: [0, 0] }),
 };
-const train = (x: number) => picture('icon:tram', { at: [x, 250], size: 190, scale: 0.2 });
+const train = (x: number) => picture('icon:tram', { at: [x, 185], size: 190, scale: 0.18 });
 
 const dog = animal('dog', {
   view: 'front',
@@ -64,15 +64,16 @@ export default giveRoundsScene({
   levelType: '动脑',
   view: { at: [0, -190], width: 740 },
   teller: 'man',
-  messageAt: [0, -560],
+  messageAt: [0, 330],
   sounds: { bgm: { music: 'playful' }, train: { sound: 'train' } },
   bubbles: {
-    nodeTalk1: { at: [-190, 0], voice: 'boy' },
-    nodeTalk2: { at: [195, 20], tail: 'right', voice: 'woman' },
+    nodeTalk1: { at: [-130, -90], voice: 'boy' },
+    nodeTalk2: { at: [130, -60], tail: 'right', voice: 'woman' },
   },
   lines: {
-    10003: ['nodeTalk2', '捡个球把膝盖磕了，谁来救我们', 2.5],
+    10003: ['nodeTalk2', '捡个球，崴了脚磕了头，救命呀', 2.5],
     paizi: ['', '都给对了，快立个牌子让火车停', 2.5],
+    cao: ['nodeTalk2', '柱子让草缠住了'],
     dao: ['', '吱，火车停了'],
     win: ['nodeTalk2', '车都停了，你倒是走呀'],
     win2: ['nodeTalk1', '汪，你倒是扔球呀'],
@@ -139,27 +140,27 @@ export default giveRoundsScene({
   ],
   scene: {
     caodi: picture(backdrop('meadow')),
-    che1: train(-150),
-    che2: train(150),
     gui: picture('rails', { stands: [85, -448], scale: [0.6, 1.1] }),
     gui2: picture('rails', { stands: [-85, -448], scale: [-0.6, 1.1] }),
-    gou: figure(dog, { at: [-205, -370], scale: 0.8 }),
-    nv: figure(girl, { at: [205, -390], scale: 0.86 }),
+    che1: train(-167),
+    che2: train(167),
+    gou: figure(dog, { at: [-112, -370], scale: 0.8 }),
+    nv: figure(girl, { at: [118, -390], scale: 0.86 }),
   },
   endings: {
-    pai2: picture(post, { stands: [0, -405], hidden }),
+    pai2: picture(post, { stands: [80, -405], hidden }),
     cao: picture('grass', {
-      stands: [0, -425],
+      stands: [80, -425],
       size: 170,
       hidden,
       has: [component('NodeAnimation', { motion: 'swing', size: 4, seconds: 1.2 })],
     }),
-    pai1: group(sign, { at: [70, -500], size: board.size, hidden }),
-    pai3: group({ ban3: sign.ban, zi3: sign.zi }, { at: [0, -195], hidden }),
+    pai1: group(sign, { at: [80, -530], size: board.size, hidden }),
+    pai3: group({ ban3: sign.ban, zi3: sign.zi }, { at: [80, -195], hidden }),
     fail: group(
       {
         lu: picture(backdrop('meadow', 'evening')),
-        cheTou: picture('icon:locomotive', { at: [0, -320], size: 560 }),
+        cheTou: picture('icon:tram', { at: [0, -360], size: 600 }),
         hei1: sooty(
           -120,
           animal('dog', {

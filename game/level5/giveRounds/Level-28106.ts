@@ -11,11 +11,11 @@ import type scene from './Level-28106.scene.ts';
 const PULL = 40;
 /** How near the trains are by the third thing, by the fifth … and when they arrive. */
 const NEARER = [
-  { x: 150, y: 225, scale: 0.3 },
-  { x: 155, y: 190, scale: 0.4 },
-  { x: 160, y: 150, scale: 0.5 },
-  { x: 165, y: 105, scale: 0.62 },
-  { x: 175, y: 30, scale: 0.9 },
+  { x: 164, y: 174, scale: 0.25 },
+  { x: 160, y: 152, scale: 0.34 },
+  { x: 155, y: 127, scale: 0.44 },
+  { x: 149, y: 98, scale: 0.56 },
+  { x: 134, y: 30, scale: 0.85 },
 ] as const;
 const ARRIVED = NEARER.length - 1;
 
@@ -69,7 +69,7 @@ export default class Level28106 extends GiveRoundsLevelBase<typeof scene> {
     this.setShown('empty2', false);
     for (const slot of ['hua', 'shouji'] as const) this.updataSlot('nv', slot, 0);
     this.playAnimation('nv', 'nvzhan');
-    await this.glide('nv', { x: 300 }, 1);
+    await this.glide('nv', { x: 262 }, 1);
     this.playAnimation('nv', 'zhan');
   }
 
@@ -126,8 +126,10 @@ export default class Level28106 extends GiveRoundsLevelBase<typeof scene> {
   }
 
   #drop(): void {
-    if (!this.at('cao').active && isOn(this.at('pai1'), this.at('pai2'))) this.#stop();
-    else this.glide('pai1', { x: 70, y: -500 }, 0.1);
+    const isThere = isOn(this.at('pai1'), this.at('pai2'));
+    if (isThere && !this.at('cao').active) return void this.#stop();
+    this.glide('pai1', { x: 80, y: -530 }, 0.1);
+    if (isThere) this.speak('cao');
   }
 
   async #stop(): Promise<void> {

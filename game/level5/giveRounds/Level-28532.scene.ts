@@ -80,7 +80,7 @@ export default giveRoundsScene({
     10001: ['', '你瞎弄的什么，谁都救不了了', 1.5],
     10002: ['', '你太棒了，又救了狗狗又制裁了贼', 2.5],
     10003: ['', '救命呀，火车要来了', 1.5],
-    lever: ['', '火车来了，快按住道岔的杆子', 2.5],
+    lever: ['', '火车来了，得让它换条道', 2.5],
     10004: ['nodeTalk2', '我就抱了下狗，它咬得我走不动', 2.5],
     10005: ['', '别听他的，他偷狗，还把狗弄伤了', 2.5],
     10006: ['nodeTalk3', '那个人为了救一只狗噶了一条人命', 2.5],
@@ -183,8 +183,8 @@ export default giveRoundsScene({
           },
           { at: [0, 0] },
         ),
-        gouBack: figure(dog, { at: [0, 60], scale: 0.15, hidden: true, starts: 'tou_zhoumei' }),
-        thiefBack: figure(back, { at: [0, 60], scale: 0.15, hidden: true, starts: 'animation' }),
+        gouBack: figure(dog, { at: [122, 130], scale: 0.15, hidden: true, starts: 'tou_zhoumei' }),
+        thiefBack: figure(back, { at: [122, 130], scale: 0.15, hidden: true, starts: 'animation' }),
         neighbours: group(
           {
             neighbour: figure(neighbour, { at: [-235, -480], scale: 0.95 }),

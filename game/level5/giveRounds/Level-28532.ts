@@ -111,7 +111,7 @@ export default class Level28532 extends GiveRoundsLevelBase<typeof scene> {
     await this.wait(AWAY_SECONDS);
     this.hide('roof');
     this.show('neighbours', dead);
-    this.drive(dead, { x: 0, y: -290, scale: 0.6 }, AWAY_SECONDS);
+    this.drive(dead, { x: 28, y: -290, scale: 0.6 }, AWAY_SECONDS);
   }
 
   async #crash() {

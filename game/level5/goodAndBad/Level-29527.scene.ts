@@ -41,7 +41,7 @@ export default goodAndBad({
     choose: '先按下面，说他是好人还是坏人',
     photo: '一个人占俩座，她也是装的',
     late: '到站了，装睡的全醒了',
-    win: '座位让出来六个，奶奶下一站就下',
+    win: '让出六个座，奶奶下一站就下',
   },
   people: [
     { name: '厨师', who: person('chef', { mood: 'asleep' }), says: '呼，糖醋排骨，呼' },
@@ -54,7 +54,7 @@ export default goodAndBad({
     { name: '大妈', who: aunt, says: '呼，我妹也睡了', hide: '那是我占座的照片' },
     { name: '新娘', who: person('bride', { mood: 'asleep' }), says: 'B4不打呼，一吹就晃' },
     { name: '司机', who: person('worker', { mood: 'worried' }), says: 'A3和C1，刚才还在聊天' },
-    { name: '大妈妹妹', who: aunt, says: '扁的，背面写着B3', hide: '是张纸板' },
+    { name: '妹妹', who: aunt, says: '扁的，背面写着B3', hide: '是张纸板' },
     { name: '大爷', who: person('oldMan', { mood: 'asleep' }), says: '呼，C3三天没合眼了' },
   ],
 });

@@ -21,6 +21,7 @@ export default goodAndBad({
   },
   place: backdrop('park'),
   banner: '找出全部凶手',
+  hasSeats: true,
   tips: ['选坏人，点击厨师、大妈、司机、护士、快递员、警察'],
   lines: {
     start: '雪人一晚上就没了，先问问小孩',

@@ -51,10 +51,17 @@ export default markingScene({
   },
   game: {
     room: picture(backdrop('office', 'evening')),
-    teacher: figure(person('teacher', { hair: 'braid', mood: 'sleepy', acts: { animation: 'write' } }), {
-      at: [-265, -660],
-      scale: 0.42,
-    }),
+    teacher: figure(
+      person('teacher', {
+        hair: 'braid',
+        mood: 'sleepy',
+        acts: { animation: 'write', at_win2: { motion: 'still', mood: 'shocked' } },
+      }),
+      {
+        at: [-265, -660],
+        scale: 0.42,
+      },
+    ),
     pupil: figure(person('schoolgirl', { mood: 'smug', acts: { animation: 'still' } }), {
       at: [110, -660],
       scale: 0.5,

@@ -14,6 +14,7 @@ import {
   type Story,
   story,
   type Thing,
+  TIP_SIZE,
   window,
   withParts,
   words,
@@ -88,35 +89,32 @@ export function markingScene<const G extends Items, const B extends string, cons
   /** Of a row on the sheet, with the headings above it. */
   const middleOf = (i: number) => -(i + 0.5) * SHEET.row - partOf(i) * SHEET.heading;
   const left = (x: number, y: number) => ({ at: [x - SHEET.width / 2, y] as const, anchor: [0, 0.5] as const });
-  const item = ([question, answer]: Answer, i: number): [string, Thing] => [
+  const item = ([question, answer, isRight]: Answer, i: number, isMarked = false): [string, Thing] => [
     `item_${i + 1}`,
     area([SHEET.width, SHEET.row], { at: [0, middleOf(i)] }, {
       rule: picture(rule, { at: [0, -SHEET.row / 2] }),
       question: words(`${i + 1}. ${question}`, { letters: 28, color: '#8a7a94' }, left(28, 30)),
       answer: words(answer, { letters: 38, color: '#2f62c9' }, left(62, -22)),
-      imgRight: picture(tick, { at: [MARK_AT, -4], size: 92, hidden: true }),
-      imgWrong: picture(cross, { at: [MARK_AT, -4], size: 84, hidden: true }),
+      imgRight: picture(tick, { at: [MARK_AT, -4], size: 92, hidden: !isMarked || !isRight }),
+      imgWrong: picture(cross, { at: [MARK_AT, -4], size: 84, hidden: !isMarked || isRight }),
     } as Items) as Thing,
   ];
   const rows = answers.map(([, , isRight], i): AnswerRow => {
     const part = partOf(i);
     return { id: i + 1, mark: isRight ? 'tick' : 'cross', score, ...(part && { part }) };
   });
-  const items = Object.fromEntries(answers.map(item));
-  const headings = parts.map(([title], i) => {
-    const at = [0, middleOf(ends[i - 1] ?? 0) + (SHEET.row + SHEET.heading) / 2] as const;
-    return [
-      `part${i + 1}`,
-      group(
-        {
-          title: words(title, { letters: 34 }, left(24, 0)),
-          caption: words('得分', { letters: 28, color: RED }, { at: [80, 0] }),
-          [`score${i + 1}`]: words('', { letters: 44, color: RED }, { at: [156, 0] }),
-        },
-        { at },
-      ),
-    ] as const;
-  });
+  const items = Object.fromEntries(answers.map((answer, i) => item(answer, i)));
+  const heading = (name: string, title: string, y: number, earned = '') =>
+    group(
+      {
+        title: words(title, { letters: 34 }, left(24, 0)),
+        caption: words('得分', { letters: 28, color: RED }, { at: [80, 0] }),
+        [name]: words(earned, { letters: 44, color: RED }, { at: [156, 0] }),
+      },
+      { at: [0, y] },
+    );
+  const above = (i: number) => middleOf(ends[i - 1] ?? 0) + (SHEET.row + SHEET.heading) / 2;
+  const headings = parts.map(([title], i) => [`part${i + 1}`, heading(`score${i + 1}`, title, above(i))] as const);
   const fields = answers.map((_, i) => [`area${i + 1}`, picture(field, { at: [MARK_AT, middleOf(i)] })] as const);
   const long = answers.length * SHEET.row + parts.length * SHEET.heading;
   const sheet = { at: [0, SHEET.top] as const, anchor: [0.5, 1] as const };
@@ -133,30 +131,30 @@ export function markingScene<const G extends Items, const B extends string, cons
       { ...sheet, has: [component('ScrollView', { vertical: true })] },
     ),
   };
-  /** The whole paper as it should be marked. */
-  const tip = Object.fromEntries(
-    parts.map(([title], part) => {
-      const own = rows.filter(row => row.part === part + 1);
-      const marks = own.map(({ id, mark }, i) => {
-        const at = [i * 84 - 215, -16] as const;
-        const look = picture(mark === 'tick' ? tick : cross, { at: [14, 0], size: 30 });
-        return [
-          `mark${id}`,
-          group({ number: words(`${id}`, { letters: 26 }, { at: [-16, 0] }), look }, { at }),
-        ] as const;
-      });
-      const earned = own.reduce((sum, { mark, score: points }) => sum + (mark === 'tick' ? points : 0), 0);
-      const line = group(
-        {
-          title: words(title, { letters: 24, color: '#8a7a94' }, { at: [-190, 20] }),
-          ...Object.fromEntries(marks),
-          score: words(`${earned}分`, { letters: 32, color: RED }, { at: [215, 0] }),
-        },
-        { at: [0, 140 - part * 92] },
-      );
-      return [`tip${part + 1}`, line] as const;
-    }),
-  );
+  const earned = (part?: number) =>
+    rows.reduce((sum, row) => sum + (row.mark === 'tick' && (!part || row.part === part) ? score : 0), 0);
+  const tipScale = TIP_SIZE[0] / SHEET.width;
+  /** The whole paper as it should be marked; a finger moves it. */
+  const tip = {
+    marked: window(
+      [SHEET.width, TIP_SIZE[1] / tipScale],
+      {
+        content: area([SHEET.width, long + SHEET.heading], { anchor: [0.5, 1] }, {
+          ...Object.fromEntries(
+            parts.map(([title], i) => [`part${i + 1}`, heading(`score${i + 1}`, title, above(i), `${earned(i + 1)}`)]),
+          ),
+          ...Object.fromEntries(answers.map((answer, i) => item(answer, i, true))),
+          total: heading('score5', '全卷', -long - SHEET.heading / 2, `${earned()}`),
+        } as Items),
+      },
+      {
+        at: [0, TIP_SIZE[1] / 2],
+        anchor: [0.5, 1],
+        scale: tipScale,
+        has: [component('ScrollView', { vertical: true })],
+      },
+    ),
+  };
   const homework = {
     pageScrollView: window(
       [SHEET.width, HEIGHT],

@@ -149,10 +149,11 @@ export default withParts(
             { letters: 36, color: '#ffffff', rim: '#c8323c', rimWidth: 10 },
             { at: [0, -490], size: [620, 130] },
           ),
-          cat: figure(cat, { at: [300, -120], angle: 90, scale: 1.25, hidden: true }),
+          cat: figure(cat, { at: [250, -120], angle: 90, scale: 1.25, hidden: true }),
         },
         { hidden: true },
       ),
+      after_late: figure(animal('cat', { mood: 'smug' }), { at: [0, -300], scale: 1.25, hidden: true }),
     },
   }),
 );

@@ -41,7 +41,7 @@ export default class Level26482 extends ZovivLevelBase<typeof scene> {
   override readonly showsHow = false;
   completeCount = 0;
   isVisiableIndex = false;
-  /** The pieces that lie wrong, by their slots, the first one first. */
+  /** The pieces that lie wrong, each with its slot, the first one first. */
   protected readonly wrong = new Map<Node, Node>();
   protected readonly locked = new Set<Node>();
   protected lit: Node | undefined;
@@ -89,14 +89,14 @@ export default class Level26482 extends ZovivLevelBase<typeof scene> {
   #setDown({ icon, row }: ItemCard): boolean {
     const slot = this.checkIsCanSet(icon);
     this.changeSelectNode(undefined);
-    if (!slot || this.wrong.has(slot) || !this.takesTouches) return false;
+    if (!slot || this.#pieceOn(slot) || !this.takesTouches) return false;
     const piece = this.named('pingtu_a').add(copy(this.at('pre_piece')), slot.position);
     piece.name = `piece${row.id}`;
     piece.active = true;
     piece.child('imgIcon')!.put(new Sprite()).frame = this.#pictureOf(row.id);
     piece.child('index')!.get(Label)!.text = `${row.id}`;
     this.#layOn(piece, slot);
-    if (this.wrong.has(slot)) this.#listen(piece);
+    if (this.wrong.has(piece)) this.#listen(piece);
     return true;
   }
 
@@ -117,7 +117,8 @@ export default class Level26482 extends ZovivLevelBase<typeof scene> {
   /** Where it belongs it stays for good. */
   #layOn(piece: Node, slot: Node) {
     piece.position = slot.position;
-    if (piece.name !== slot.name.replace('slot', 'piece')) return void this.wrong.set(slot, piece);
+    if (piece.name !== slot.name.replace('slot', 'piece')) return void this.wrong.set(piece, slot);
+    this.wrong.delete(piece);
     clearEvent(piece);
     this.locked.add(slot);
     for (const mark of ['index', 'red_k']) piece.child(mark)!.active = false;
@@ -126,8 +127,8 @@ export default class Level26482 extends ZovivLevelBase<typeof scene> {
     this.showProgress();
     this.checkWin();
   }
-  #slotOf(piece: Node): Node {
-    return [...this.wrong].find(([, one]) => one === piece)![0];
+  #pieceOn(slot: Node): Node | undefined {
+    return [...this.wrong].find(([, one]) => one === slot)?.[0];
   }
 
   #listen(piece: Node) {
@@ -159,12 +160,10 @@ export default class Level26482 extends ZovivLevelBase<typeof scene> {
 
   /** Who lies there already goes where this one came from. */
   #moveOn(piece: Node) {
-    const from = this.#slotOf(piece);
+    const from = this.wrong.get(piece)!;
     const to = this.checkIsCanSet(piece);
     if (!to) return void tween(piece).to(HOME_SECONDS, from.position).start();
-    const other = this.wrong.get(to);
-    this.wrong.delete(from);
-    this.wrong.delete(to);
+    const other = this.#pieceOn(to);
     if (other && other !== piece) this.#layOn(other, from);
     this.#layOn(piece, to);
   }
@@ -211,7 +210,7 @@ export default class Level26482 extends ZovivLevelBase<typeof scene> {
   func_tips() {
     this.hideTips();
     if (!this.takesTouches) return;
-    const [piece] = this.wrong.values();
+    const [piece] = this.wrong.keys();
     const [card] = this.#list.cards;
     const from = piece ?? card?.icon;
     if (!from) return;

@@ -24,13 +24,13 @@ export default packingScene({
   ground: '#b98a5e',
   plan: ['AAA(A/B)CC', 'ADDBBC', 'AD(D/E)EBC', '(A/F)FGEE(E/H)', 'FGGGEH', 'FF(F\\G)HHH'],
   pieces: {
-    A: { name: '裙子', color: '#ffc1d6', look: 'icon:dress', says: '裙子三条，一天一条' },
+    A: { name: '裙子', color: '#ffc1d6', look: 'icon:dress', says: '裙子就一条，要拍三百张' },
     B: { name: '帽子', color: '#fff0a8', look: 'icon:womans-hat', says: '帽子是拍照的，不是戴的' },
     C: { name: '雨伞', color: '#c9d9ff', look: 'icon:closed-umbrella', says: '下不下雨都得带' },
     D: { name: '小熊', color: '#f0d2b0', look: 'icon:teddy-bear', says: '没有小熊我睡不着' },
     E: { name: '吹风机', color: '#d9c2ff', look: 'hairDryer', says: '酒店的吹风机没有灵魂' },
     F: { name: '高跟鞋', color: '#ffb3a8', look: 'icon:high-heeled-shoe', says: '爬山穿的，照片里好看' },
-    G: { name: '电饭锅', color: '#d8f0d0', look: 'icon:pot-of-food', says: '万一那边的饭不好吃' },
+    G: { name: '汤锅', color: '#d8f0d0', look: 'icon:pot-of-food', says: '万一那边的饭不好吃' },
     H: { name: '围巾', color: '#bfe8e8', look: 'icon:scarf', says: '海边晚上冷，大概' },
   },
   bubbles: {

@@ -27,7 +27,7 @@ export default packingScene({
   isNumbered: true,
   zooms: true,
   pieces: {
-    A: { name: '鸡蛋', color: '#fff0c2', look: 'icon:egg', says: '两百个鸡蛋，一路没碎' },
+    A: { name: '鸡蛋', color: '#fff0c2', look: 'icon:egg', says: '鸡蛋二十个，就碎了十九个' },
     B: { name: '腊肉', color: '#ffb3a8', look: 'icon:bacon', says: '腊肉，够吃到你退休' },
     C: { name: '饺子', color: '#f7e3c8', look: 'icon:dumpling', says: '饺子，冻着，想妈了就煮' },
     D: { name: '白菜', color: '#cdeeb0', look: 'icon:leafy-green', says: '白菜，自家种的，虫也是' },
@@ -35,11 +35,11 @@ export default packingScene({
     F: { name: '西瓜', color: '#b8e6b0', look: 'icon:watermelon', says: '西瓜，抱了六个小时' },
     G: { name: '咸菜', color: '#d9c2ff', look: 'icon:jar', says: '咸菜，你从小不爱吃那个' },
     H: { name: '鱼', color: '#bcdcff', look: 'icon:fish', says: '鱼，腌过的，别看它眼睛' },
-    I: { name: '辣酱', color: '#ffc08a', look: 'icon:hot-pepper', says: '辣酱，冰箱门都关不住它' },
+    I: { name: '辣酱', color: '#ffc08a', look: 'sauceJar', says: '辣酱，冰箱门都关不住它' },
   },
   bubbles: {
-    talk1: { at: [-160, 60], voice: 'man' },
-    talk2: { at: [160, 60], tail: 'right', voice: 'oldWoman' },
+    talk1: { at: [-190, 60], voice: 'man' },
+    talk2: { at: [50, 60], tail: 'right', voice: 'oldWoman' },
   },
   lines: {
     start: ['', '妈来看我，就带了一点点菜'],
@@ -49,15 +49,15 @@ export default packingScene({
   },
   endPage: {
     room: picture(backdrop('kitchen')),
-    fridge: picture('fridge', { stands: [0, -300] }),
-    son: figure(person('man', { wears: 'hoodie', mood: 'dizzy', acts: { animation: 'wipe' } }), { at: [-190, -480] }),
+    fridge: picture('fridge', { stands: [272, -300] }),
+    son: figure(person('man', { wears: 'hoodie', mood: 'dizzy', acts: { animation: 'wipe' } }), { at: [-220, -480] }),
     mother: figure(
       person('oldWoman', {
         mood: 'joy',
         slots: { bag: { icon: 'shopping-bags', at: 'handLeft', size: 130 } },
         acts: { animation: 'still' },
       }),
-      { at: [190, -480] },
+      { at: [60, -480] },
     ),
   },
   game: { place: picture(backdrop('kitchen')) },

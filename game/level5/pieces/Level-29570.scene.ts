@@ -3,16 +3,7 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, person, type RoleName } from '../../../art/index.ts';
-import {
-  type Actor,
-  backdrop,
-  figure,
-  figureBox,
-  fullLength,
-  group,
-  picture,
-  standee,
-} from '../../../workshop/kit/index.ts';
+import { type Actor, backdrop, figure, figureBox, fullLength, picture } from '../../../workshop/kit/index.ts';
 import { type Part, piecesScene } from './pieces.scene.ts';
 
 const [WIDTH, HEIGHT] = [112, 118];
@@ -73,8 +64,8 @@ export default piecesScene({
   traces: true,
   view: { at: [0, -460], width: 700 },
   bubbles: {
-    she: { at: [-150, -290], voice: 'woman' },
-    he: { at: [120, -290], tail: 'right', voice: 'man' },
+    she: { at: [-225, -200], voice: 'woman' },
+    he: { at: [225, -200], tail: 'right', voice: 'man' },
     teacher: { at: [0, 200], voice: 'woman', mood: 'angry' },
   },
   lines: {
@@ -83,7 +74,7 @@ export default piecesScene({
     20: ['she', '老师脸上怎么粘着你'],
     19: ['he', '当年怕她看见我，贴她脸上了'],
     '19_2': ['she', '胶水真好，又粘回去了'],
-    win: ['teacher', '我早看见了，站起来'],
+    win: ['teacher', '我早看见了，放学留下'],
   },
   picture: {
     classroom: picture(backdrop('classroom')),
@@ -94,18 +85,15 @@ export default piecesScene({
   },
   pieces,
   front: {
-    after_win: group(
-      {
-        clownNow: picture(
-          standee(person('clerk', { hair: 'tuft', mood: 'scared', slots: { teeth: { look: 'missingTeeth' } } }), 0.56),
-          { stands: [120, -620] },
-        ),
-        sheNow: figure(person('woman', { mood: 'joy', acts: { animation: 'laugh' } }), {
-          at: [-120, -620],
-          scale: 0.54,
-        }),
-      },
-      { hidden: true },
+    sheSk: figure(person('woman', { mood: 'happy', acts: { at_win: 'laugh' } }), { at: [-235, -480], scale: 0.5 }),
+    heSk: figure(
+      person('clerk', {
+        hair: 'tuft',
+        mood: 'shy',
+        slots: { teeth: { look: 'missingTeeth' } },
+        acts: { at_win: { mood: 'scared' } },
+      }),
+      { at: [235, -480], scale: 0.5 },
     ),
   },
 });

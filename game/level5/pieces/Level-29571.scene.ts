@@ -26,26 +26,24 @@ const home = drawing(
   () => ({ x: 0, y: 0, width: WIDTH, height: HEIGHT }),
 );
 const MIDDLE = [0, 95] as const;
-/** What pulls the curtain up. */
+/** Pulls the curtain up. */
 const cord = drawing(
   () => line('0,-80 0,40', '#a9743f', 7) + dot(0, 52, 20, '#f2a33a') + dot(0, 52, 9, '#f3e3cc'),
   () => ({ x: -40, y: -80, width: 80, height: 160 }),
 );
 const dog = standee(animal('dog', { mood: 'joy' }), 0.34);
 
-/**
- * What belongs into the drawers and behind the curtain: its number, what it is, and where it goes from the middle of the room.
- */
+/** Things for the drawers and for behind the curtain, by their numbers: where they go from the middle of the room, and how wide. */
 const INSIDE: Readonly<
-  Record<number, readonly [art: PropName | typeof dog, at: readonly [number, number], name: string]>
+  Record<number, readonly [art: PropName | typeof dog, at: readonly [number, number], name: string, size: number]>
 > = {
-  32: ['icon:socks', [-324, -220], '袜子'],
-  33: ['remote', [-276, -220], '遥控器'],
-  34: ['slippers', [-324, -270], '拖鞋'],
-  35: ['icon:bone', [-276, -270], '骨头'],
-  39: ['icon:cookie', [276, -220], '饼干'],
-  40: ['piggyBank', [324, -245], '存钱罐'],
-  43: [dog, [-300, 92], '狗'],
+  32: ['icon:socks', [-324, -220], '袜子', 50],
+  33: ['remote', [-276, -220], '遥控器', 28],
+  34: ['slippers', [-324, -270], '拖鞋', 46],
+  35: ['icon:bone', [-276, -270], '骨头', 46],
+  39: ['icon:cookie', [276, -220], '饼干', 50],
+  40: ['piggyBank', [324, -245], '存钱罐', 56],
+  43: [dog, [-300, 92], '狗', 72],
 };
 const walls = shards(home, [6, 6, 6, 6, 6, 6]);
 let wall = 0;
@@ -54,10 +52,10 @@ const all = Array.from({ length: 43 }, (_, i): Shard => {
   return what && at ? { art: artOf(what), at } : walls[wall++]!;
 });
 const pieces = strewn(all, MIDDLE, [-355, -660, 710, 435]).map((part, i): Part => {
-  const [, , name] = INSIDE[i + 1] ?? [];
+  const [, , name, size] = INSIDE[i + 1] ?? [];
   if (!name) return part;
   const where = i + 1 === 43 ? '下滑拉绳，拖动狗到窗帘后面' : `下滑打开柜子，拖动${name}到抽屉`;
-  return { ...part, size: 72, tip: where };
+  return { ...part, size: size!, tip: where };
 });
 
 export default piecesScene({
@@ -71,12 +69,12 @@ export default piecesScene({
     of: { home: picture(home, { at: MIDDLE }), dog: picture(dog, { at: [90, 0], size: 150 }) },
   },
   bubbles: {
-    he: { at: [245, 120], tail: 'right', voice: 'man', mood: 'scared' },
+    he: { at: [285, 65], tail: 'right', voice: 'man', mood: 'scared' },
     she: { at: [-60, -150], voice: 'woman' },
   },
   lines: {
     start: ['he', '狗把家拆了，老婆半小时到'],
-    half: ['he', '拼了一半，它还叼着一块'],
+    half: ['he', '拼了一半，它还笑得出来'],
     lfDrawer: ['he', '袜子拖鞋遥控器，都塞这'],
     rgDrawer: ['he', '这边是我的，她从来不翻'],
     pull: ['he', '窗帘后面，够站一条狗'],
@@ -99,6 +97,13 @@ export default piecesScene({
       { at: MIDDLE },
     ),
     window: picture('window', { at: [-300, 200], size: 130 }),
+    heSk: figure(
+      person('father', { mood: 'scared', acts: { at_win: { motion: 'wipe', mood: 'shy', view: 'left' } } }),
+      {
+        at: [295, -185],
+        scale: 0.45,
+      },
+    ),
     lfDrawer: picture(drawProp('nightstand', { open: 1 }), { stands: [-300, -215], size: 136, hidden: true }),
     rgDrawer: picture(drawProp('nightstand', { open: 1 }), { stands: [300, -215], size: 136, hidden: true }),
   },
@@ -111,10 +116,6 @@ export default piecesScene({
   pieces,
   traces: true,
   front: {
-    heSk: figure(person('father', { mood: 'scared', acts: { at_win: { motion: 'wipe', mood: 'shy' } } }), {
-      at: [305, -95],
-      scale: 0.4,
-    }),
     after_win: group(
       { sheSk: figure(person('mother', { mood: 'happy' }), { at: [0, -600], scale: 0.9 }) },
       { hidden: true },

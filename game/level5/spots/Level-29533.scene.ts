@@ -7,6 +7,7 @@ import {
   backdrop,
   counter,
   figure,
+  fullLength,
   group,
   hearts,
   picture,
@@ -26,7 +27,7 @@ const GROUPS: readonly (readonly [
   says: string,
   tip: string,
 ])[] = [
-  ['icon:sunglasses', 74, [[0, 197]], '皇上怕闪光灯', '点击皇上戴的墨镜'],
+  ['icon:sunglasses', 74, [[0, 122]], '皇上怕闪光灯', '点击皇上戴的墨镜'],
   ['airConditioner', 150, [[205, 285]], '大殿是凉快，可那时候没插座', '长按墙上的空调'],
   [
     'icon:headphone',
@@ -63,10 +64,10 @@ const GROUPS: readonly (readonly [
   ],
   [
     'icon:kick-scooter',
-    110,
+    96,
     [
-      [-290, -150],
-      [290, -165],
+      [-306, -320],
+      [312, -320],
     ],
     '千里马，得先充电',
     '点击旁边的滑板车',
@@ -75,11 +76,11 @@ const GROUPS: readonly (readonly [
     'icon:running-shoe',
     72,
     [
-      [-280, -575],
-      [-140, -575],
-      [0, -575],
-      [140, -575],
-      [280, -575],
+      [-280, -533],
+      [-140, -533],
+      [0, -533],
+      [140, -533],
+      [280, -533],
     ],
     '跳得这么齐，原来鞋是一个牌子',
     '点击舞女脚上的跑鞋',
@@ -146,9 +147,16 @@ const scholar = (color: 'sky' | 'plum' | 'teal' | 'brown') => person('scholar', 
 const dancer = (color: 'red' | 'orange' | 'pink' | 'purple' | 'teal') =>
   person('girl', { wears: 'palace', color, hair: 'buns', mood: 'joy', acts: { animation: 'still' } });
 
+/** Holds the light. */
+const sconce = drawing(
+  () => rect(0, 0, 56, 10, '#c98d2e', 5) + rect(23, 6, 10, 34, '#a86f1d', 4),
+  () => ({ x: 0, y: 0, width: 56, height: 40 }),
+);
+
 const painting = {
   hall: picture(backdrop('palace', 'evening'), { scale: 0.95, at: [0, 60] }),
-  emperor: stand(person('emperor', { mood: 'smug' }), 0, 20, 0.42),
+  sconce: picture(sconce, { at: [-215, 217] }),
+  emperor: stand(person('emperor', { mood: 'smug' }), 0, -55, 0.42),
   consort1: stand(consort('pink'), -285, -70),
   consort2: stand(consort('sky'), -195, -70),
   consort3: stand(consort('yellow'), -105, -70),
@@ -162,7 +170,7 @@ const painting = {
   ...Object.fromEntries(
     (['red', 'orange', 'pink', 'purple', 'teal'] as const).map((color, i) => [
       `dancer${i}`,
-      stand(dancer(color), (i - 2) * 140, -580, 0.42),
+      stand(dancer(color), (i - 2) * 140, -538, 0.42),
     ]),
   ),
 };
@@ -188,13 +196,13 @@ export default withParts(
     teller: 'oldMan',
     messageAt: [0, -628],
     bubbles: {
-      talk1: { at: [-160, 60], voice: 'oldMan' },
-      talk2: { at: [170, 60], tail: 'right', voice: 'woman', mood: 'happy' },
+      talk1: { at: [-200, 60], voice: 'oldMan' },
+      talk2: { at: [210, 60], tail: 'right', voice: 'woman', mood: 'happy' },
     },
     lines: {
       start: ['', '千年古画，就是越看越不对'],
       ...Object.fromEntries(GROUPS.map(([, , , says], i) => [`${i + 1}`, ['', says] as const])),
-      lose: ['talk1', '再指下去，真的也成假的了'],
+      lose: ['', '再指下去，真的也成假的了'],
       win: ['talk1', '假的，二十二处都是新的'],
       win2: ['talk2', '三千万，我就要带空调的'],
     } as {
@@ -219,8 +227,22 @@ export default withParts(
       endPage: group(
         {
           hall: picture(backdrop('stage')),
-          expert: figure(expert, { at: [-160, -480] }),
-          buyer: figure(buyer, { at: [170, -480] }),
+          sold: group(
+            {
+              border: picture(frame),
+              canvas: window([716, 934], {
+                hall: painting.hall,
+                emperor: picture(fullLength(person('emperor', { slots: { glasses: { look: 'sunglasses' } } })), {
+                  at: [0, -130],
+                  size: 290,
+                }),
+                cool: picture('airConditioner', { at: [200, 380], size: 240 }),
+              }),
+            },
+            { at: [5, -370], scale: 0.25 },
+          ),
+          expert: figure(expert, { at: [-215, -480] }),
+          buyer: figure(buyer, { at: [225, -480] }),
         },
         { hidden: true },
       ),

@@ -25,16 +25,16 @@ type Id = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10 | 11 | 12 | 13;
 /** What it is, its name, in which room, where it is put there, and what is said: by 4 and 6, 7 and 9, 10 and 13 only to both. */
 const WARES: readonly (readonly [PropName, string, 1 | 2 | 3, readonly [number, number], string])[] = [
   ['icon:poultry-leg', '鸡腿', 1, [-60, -60], '三年了，总算来个送外卖的'],
-  ['comb', '梳子', 1, [66, 96], '头发长到门外，都绊倒两个王子了'],
-  ['wool', '毛线球', 2, [-62, -150], '我是猛兽，滚过来点'],
-  ['icon:toothbrush', '牙刷', 2, [-70, 60], '牙白了，爪子亮了，可以见公主了'],
+  ['comb', '梳子', 1, [-62, 134], '头发长到门外，都绊倒两个王子了'],
+  ['icon:yarn', '毛线球', 2, [-62, -150], '我是猛兽，滚过来点'],
+  ['icon:toothbrush', '牙刷', 2, [-62, 134], '牙白了，爪子亮了，可以见公主了'],
   ['icon:fish', '鱼', 2, [66, -130], '公主养的，伙食归她管'],
-  ['nailClippers', '指甲刀', 2, [70, 40], '刷完牙剪指甲，沙发终于安全了'],
-  ['powerBank', '充电宝', 1, [70, -40], '鞋有了，电满了，先追剧再逃'],
-  ['fan', '风扇', 3, [72, 110], '里面就是有点热，别的都好'],
+  ['nailClippers', '指甲刀', 2, [62, 134], '刷完牙剪指甲，沙发终于安全了'],
+  ['powerBank', '充电宝', 1, [62, 134], '鞋有了，电满了，先追剧再逃'],
+  ['fan', '风扇', 3, [74, 134], '里面就是有点热，别的都好'],
   ['icon:high-heeled-shoe', '高跟鞋', 1, [-66, -150], '电有了，逃跑穿这个？算了，好看'],
-  ['icon:joker', '扑克牌', 3, [-72, 20], '面也泡了，就等你发牌'],
-  ['icon:watermelon', '西瓜', 3, [70, 10], '切四块，你也有份'],
+  ['icon:joker', '扑克牌', 3, [-74, 134], '面也泡了，就等你发牌'],
+  ['icon:watermelon', '西瓜', 3, [0, 134], '切四块，你也有份'],
   ['slippers', '拖鞋', 3, [-66, -160], '来了就换鞋，刚拖的地'],
   ['cupNoodles', '泡面桶', 3, [66, -150], '牌有了，面有了，开水在老虎那屋'],
 ];
@@ -44,7 +44,12 @@ const ROOM = [226, 430] as const;
 const X = [-244, 0, 244] as const;
 const Y = -150;
 const inside = (colour: string) =>
-  drawing(() => rect(0, 0, ROOM[0], ROOM[1], colour, 10) + rect(0, 330, ROOM[0], 100, '#b97b4b', 10));
+  drawing(
+    () =>
+      rect(0, 0, ROOM[0], ROOM[1], colour, 10) +
+      rect(0, 330, ROOM[0], 100, '#b97b4b', 10) +
+      rect(6, 112, ROOM[0] - 12, 10, '#8f5c36', 4),
+  );
 const room = (door: 1 | 2 | 3, colour: string, people: Items) =>
   area(ROOM, { at: [X[door - 1]!, Y], hidden: true }, { [`wall${door}`]: picture(inside(colour)), ...people });
 
@@ -56,7 +61,7 @@ export default story({
   loses: { at: 5, back: 'mistake' },
   view: { at: [0, -120], width: 740 },
   bubbles: {
-    prince: { at: [-220, 180], voice: 'man' },
+    prince: { at: [-215, 180], voice: 'man' },
     princess: { at: [-240, 80], voice: 'woman' },
     tiger: { at: [0, 80], voice: 'monster' },
     others: { at: [250, 80], tail: 'right', voice: 'man' },
@@ -67,7 +72,11 @@ export default story({
     open1: ['princess', '救我的先别急，有吃的吗'],
     open2: ['tiger', '进来关门，风大'],
     open3: ['others', '又来一个，坐，第四个'],
-    closed: ['prince', '门还关着，先敲开'],
+    closed: ['prince', '门还关着，里头没人接'],
+    no1: ['princess', '别乱放，公主屋也得收拾'],
+    no2: ['tiger', '放哪呢，别吵我睡觉'],
+    no3: ['others', '往哪放呢，挡着牌了'],
+    lose: ['prince', '送错五回，我还是打牌去吧'],
     win: ['others', '东西齐了，洗牌'],
     win_2: ['prince', '那公主，下回再救吧'],
     ...(Object.fromEntries(
@@ -83,8 +92,8 @@ export default story({
   game: {
     palace: picture(backdrop('palace', 'evening')),
     princeSk: figure(person('prince', { acts: { at_win_2: { motion: 'wave', mood: 'joy' } } }), {
-      at: [-290, 90],
-      scale: 0.4,
+      at: [-295, -20],
+      scale: 0.5,
     }),
     room1: room(1, '#f7cfdc', {
       princessSk: figure(person('princess', { mood: 'hungry' }), { at: [0, -200], scale: 0.5 }),

@@ -40,10 +40,11 @@ export default class Level31766 extends TimedListLevelBase<typeof scene> {
 
   protected override misplaced(card: ItemCard<CardRow>) {
     super.misplaced(card);
-    const isClosed = DOORS.some(
-      door => this.at(`door${door}`).live && isAt(card.icon.worldPosition, this.at(`door${door}`)),
-    );
-    if (isClosed && !this.isDecided) this.tell('closed');
+    const under = (name: 'door' | 'room') =>
+      DOORS.find(door => this.at(`${name}${door}`).live && isAt(card.icon.worldPosition, this.at(`${name}${door}`)));
+    if (this.isDecided) return;
+    if (under('door')) this.tell('closed');
+    else if (under('room')) this.tell(`no${under('room')!}`);
   }
 
   protected override playTipsAudio(id: number) {

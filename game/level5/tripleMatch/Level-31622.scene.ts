@@ -8,14 +8,14 @@ import { shelfScene } from './tripleMatch.scene.ts';
 const mother = (what: 'opening' | 'home') =>
   person('poorGirl', {
     mood: what === 'home' ? 'sad' : 'worried',
-    slots: { mamayifu: { wear: 'modern', hidden: true } },
+    slots: { mamayifu: { wear: 'modern', color: 'blue', hidden: true } },
     acts: { glad: { motion: 'happy', mood: 'joy' } },
   });
 const boy = person('boy', {
   wears: 'rags',
   mood: 'hungry',
   slots: {
-    xiaohaiyifu: { wear: 'schoolBoy', hidden: true },
+    xiaohaiyifu: { wear: 'tshirt', color: 'green', hidden: true },
     exian: { icon: 'draw:dizzy', at: 'head', size: 130, dy: -20 },
   },
   acts: { shout: { motion: 'shout', mood: 'joy' }, glad: { motion: 'happy', mood: 'joy' } },
@@ -49,7 +49,7 @@ export default shelfScene({
     role2_talk_kc: { at: [110, 80], voice: 'man', mood: 'happy' },
     role3_talk_kc: { at: [225, -230], tail: 'right', voice: 'boy' },
     role1_talk: { at: [60, 258], voice: 'woman' },
-    boss_talk: { at: [190, 290], tail: 'right', voice: 'man', mood: 'sad' },
+    boss_talk: { at: [190, 258], tail: 'right', voice: 'man', mood: 'sad' },
   },
   lines: {
     start: ['role1_talk_kc', '咱家啥都没有，老鼠都饿瘦了'],
@@ -77,7 +77,7 @@ export default shelfScene({
   },
   wares: {
     3: ['curtains', ['role1_talk', '窗户不漏风了，邻居也看不见了']],
-    5: ['lamp', ['role1_talk', '灯一开，原来咱家墙是这个色']],
+    5: ['floorLamp', ['role1_talk', '灯一开，原来咱家墙是这个色']],
     7: [drawProp('television', { on: 1 }), ['role1_talk', '电视有了，电费下个月再说']],
     9: ['cat', ['role1_talk', '老鼠说它月底就搬']],
     12: ['plant', ['role1_talk', '这花比你爸还能喝']],
@@ -115,16 +115,17 @@ export default shelfScene({
     new_28_1: picture('pillow', { stands: [-260, 167], scale: 0.6, hidden: true }),
     new_28_2: picture('pillow', { stands: [-215, 177], scale: 0.6, angle: 10, hidden: true }),
     old_5: picture('icon:candle', { stands: [-335, 90], size: 50 }),
-    new_5: picture('floorLamp', { stands: [-338, 194], scale: 0.5, hidden: true }),
+    new_5: picture('floorLamp', { stands: [-340, 128], scale: 0.5, hidden: true }),
     old_7: picture('stool', { stands: [290, 143], scale: 0.6 }),
     new_7: picture(drawProp('television', { on: 1 }), { stands: [290, 163], scale: 0.62, hidden: true }),
     mainRole: figure(mother('home'), { at: [20, 84], scale: 0.42 }),
     child: figure(boy, { at: [120, 80], scale: 0.42 }),
+    new_41: picture('roastChicken', { at: [76, 88], size: 64, hidden: true }),
     old_9: picture('mouse', { stands: [217, 168], scale: 0.22 }),
     new_9: picture('cat', { stands: [213, 143], scale: 0.4, hidden: true }),
     old_12: picture(drawProp('plant', { dead: 1 }), { stands: [-80, 112], scale: 0.5 }),
     new_12: picture('plant', { stands: [-80, 100], scale: 0.62, hidden: true }),
-    guest: figure(boss, { at: [220, 70], scale: 0.46, starts: 'laughs', hidden: true }),
+    guest: figure(boss, { at: [220, 70], scale: 0.4, starts: 'laughs', hidden: true }),
   },
   game: {
     lose_img: figure(boss, { at: [0, -520], scale: 0.9, starts: 'laughs', hidden: true }),

@@ -17,7 +17,7 @@ const grandma = person('oldWoman', {
 const grandpa = person('oldMan', {
   mood: 'bored',
   slots: {
-    yeyeshenti2: { wear: 'suit', hidden: true },
+    yeyeshenti2: { wear: 'suit', color: 'navy', hidden: true },
     yanjing: { look: 'glasses', hidden: true },
     maozi: { look: 'topHat', hidden: true },
     e_douxian: { icon: 'draw:dizzy', at: 'head', size: 120, dy: -20 },
@@ -43,8 +43,8 @@ export default shelfScene({
     role1_talk_kc: { at: [-160, -60], voice: 'oldWoman' },
     role2_talk_kc: { at: [170, 60], tail: 'right', voice: 'man' },
     role3_talk_kc: { at: [40, -60], tail: 'right', voice: 'oldMan' },
-    role1_talk: { at: [-120, 272], voice: 'oldWoman' },
-    role3_talk: { at: [120, 272], tail: 'right', voice: 'oldMan' },
+    role1_talk: { at: [-120, 262], voice: 'oldWoman' },
+    role3_talk: { at: [120, 262], tail: 'right', voice: 'oldMan' },
   },
   lines: {
     start: ['role1_talk_kc', '结婚五十年，还没拍过婚纱照'],
@@ -81,10 +81,10 @@ export default shelfScene({
   room: {
     studioWall: picture(backdrop('room'), { stands: [-375, 1030] }),
     new_3: picture('carpet', { at: [0, 92], size: 430, hidden: true }),
-    new_1: picture('floorLamp', { stands: [-300, 184], scale: 0.5, hidden: true }),
-    new_5: picture('icon:balloon', { at: [190, 220], size: 80, hidden: true, has: [floats] }),
-    old_12: picture('stool', { stands: [300, 99], scale: 0.5 }),
-    new_12: picture('icon:camera', { at: [298, 150], size: 100, hidden: true }),
+    new_1: picture('floorLamp', { stands: [-300, 138], scale: 0.5, hidden: true }),
+    new_5: picture('icon:balloon', { at: [144, 176], size: 80, hidden: true, has: [floats] }),
+    stool: picture('stool', { stands: [300, 99], scale: 0.5 }),
+    new_12: picture('icon:camera', { at: [300, 186], size: 76, hidden: true }),
     mainRole: figure(grandma, { at: [-70, 62], scale: 0.43 }),
     yeye: figure(grandpa, { at: [75, 62], scale: 0.43 }),
     new_2: picture('icon:bouquet', { at: [0, 130], size: 74, hidden: true }),

@@ -2,7 +2,7 @@
 // for the other. The waiter asks whether anybody is allergic to nuts.
 
 import { group as moved, rect } from '../../../art/draw.ts';
-import { type Drawing, drawing, drawProp, moving, person } from '../../../art/index.ts';
+import { type Drawing, drawing, drawProp, moving, outfit, person } from '../../../art/index.ts';
 import { drawActor } from '../../../workshop/kit/figure.ts';
 import {
   type Actor,
@@ -43,12 +43,18 @@ const part = (who: Actor, ...cuts: readonly Cut[]): Drawing => {
 };
 let count = 0;
 
-const HE = person('man', { build: 'muscular', wears: 'shorts', color: 'navy', mood: 'happy' });
+const HE = person('man', {
+  build: 'muscular',
+  wears: 'shorts',
+  color: 'navy',
+  mood: 'happy',
+  slots: { mao: { look: 'legHair' } },
+});
 const SHE = person('woman', { hair: 'bun', wears: 'playsuit', color: 'pink', mood: 'happy' });
 const UNDEAD = person('zombie', { hair: 'short', mood: 'shy' });
-/** What becomes of him with her things. */
+/** Her things make him steel. */
 const STEEL = person('man', { build: 'muscular', skin: '#b9c6d3', hair: 'none', wears: 'shorts', color: 'navy' });
-const GROOM = person('man', { build: 'muscular', wears: 'suit' });
+const GROOM = person('man', { build: 'muscular', wears: 'suit', color: 'navy' });
 const LADY = person('woman', { hair: 'bun', wears: 'evening', color: 'pink' });
 const head = part(HE, 'tou');
 const face = part(SHE, 'tou');
@@ -59,7 +65,7 @@ const nutHead = drawing(
   () => ({ x: -82, y: -530, width: 164, height: 170 }),
 );
 
-/** What both can get: of each pair one thing makes him human and one her. The wrong one makes him steel, and her a monster. */
+/** Parts for both: of each pair one thing makes him human and one her. The wrong one makes him steel, and her a monster. */
 const parts = {
   tui1: { what: part(HE, 'tui'), hidden },
   tui2: { what: part(SHE, 'tui'), hidden },
@@ -149,7 +155,7 @@ export default twoSides({
     },
     { name: '腹肌', what: part(HE, 'ti'), left: '六块，敲着邦邦响', right: '硬是硬了，裙子扣不上' },
     { name: '细腰', what: part(SHE, 'ti'), left: '一扭腰，壳掉了两片', right: '弯腰捡东西，头没掉' },
-    { name: '大手', what: 'icon:flexed-biceps', left: '能给自己剥壳了', right: '到我身上，怎么缩成鸡爪了' },
+    { name: '大手', what: 'bigHand', left: '能给自己剥壳了', right: '到我身上，怎么缩成鸡爪了' },
     { name: '嫩手', what: 'icon:nail-polish', left: '抹完成铁手了，握手得赔钱', right: '指甲缝里没土了' },
     { name: '毛腿', what: part(HE, 'tui'), left: '高了，看见自己家屋顶了', right: '毛这么多，原来是匹马的' },
     {
@@ -161,7 +167,7 @@ export default twoSides({
       right: '走路不用蹦了',
     },
     { name: '西装', what: 'suit', left: '扣子一扣，像个新郎', right: '' },
-    { name: '礼服', what: 'icon:dress', left: '', right: '缝线都遮住了，我身上的' },
+    { name: '礼服', what: outfit('evening', { color: 'pink' }), left: '', right: '缝线都遮住了，我身上的' },
   ],
   scene: {
     wu: picture(backdrop('room')),

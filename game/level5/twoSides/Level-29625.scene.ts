@@ -40,15 +40,15 @@ const heroine = person('woman', {
     new_10_2: { wear: 'princess', color: 'sky', build: 'slim', hidden },
     before_6_2: { look: 'dirty' },
     used3: { icon: 'broom', at: 'handRight', size: 180, hidden },
-    used4: { wear: 'apron', hidden },
+    used4: { wear: 'apron', color: 'orange', hidden },
     used6: { icon: 'draw:towel', at: 'handLeft', size: 90, hidden },
     used10: { shoes: 'sneakers', color: 'red', hidden },
-    lian: { icon: 'draw:bracelet', at: 'handLeft', size: 70, hidden },
+    lian: { icon: 'draw:bracelet', at: 'handRight', size: 64, z: 95, hidden },
   },
   acts: {
     animation: { motion: 'idle', mood: 'neutral' },
     animation2: { motion: 'throw', mood: 'bored' },
-    at_win2: { motion: 'happy', mood: 'love' },
+    at_win2: { motion: 'happy', mood: 'love', hides: ['used3', 'used6'] },
     at_lose2: { motion: 'stomp', mood: 'angry' },
   },
 });
@@ -84,7 +84,7 @@ export default twoSides({
     { name: '扫把', what: 'icon:broom', to: 'right', left: '这根拐杖，怎么长毛了', right: '先扫地，再扫清障碍' },
     { name: '围裙', what: 'apron', to: 'right', left: '这礼服，后面怎么没有', right: '口袋大，装得下一个馒头' },
     {
-      name: '三层蛋糕',
+      name: '大蛋糕',
       what: 'icon:birthday-cake',
       to: 'left',
       left: '全归我，裙子怎么变小了',

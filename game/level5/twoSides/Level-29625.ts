@@ -41,8 +41,9 @@ export default class Level29625 extends TwoSidesLevelBase<typeof scene> {
 
   protected override scoreAnim(id: number): void {
     if (id === NECKLACE) this.hide('braceletBox');
-    // The other one's wrist he never looks at.
-    if (id === BELOVED && this.choose.get(id) === 1) this.isReady[BELOVED] = true;
+    if (id !== BELOVED || this.choose.get(id) !== 1) return;
+    this.isReady[BELOVED] = true; // the other one's wrist he never looks at
+    this.at('used13').scaleX *= -1; // he turns to her
   }
 
   async #offer(side: Side): Promise<void> {

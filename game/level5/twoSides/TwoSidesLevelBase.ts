@@ -153,6 +153,7 @@ export class TwoSidesLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   }
 
   async #give(id: number, side: Side): Promise<void> {
+    this.saveDeed();
     this.choose.set(id, side);
     this.tipHelper!.delete(id);
     const isMisused = !this.suits(id) && side === 2 && this.dict.has(`unused${id}`);

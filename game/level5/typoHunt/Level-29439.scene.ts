@@ -8,6 +8,7 @@ import { typoHuntScene } from './typoHunt.scene.ts';
 const sleeper = person('man', {
   wears: 'pyjamas',
   pose: 'lie',
+  view: 'left',
   mood: 'asleep',
   acts: { animation: 'sleep' },
 });
@@ -54,7 +55,7 @@ export default typoHuntScene({
   gaps: ['long1_touchBox_f29439:show_11', 'long2_touchBox_f29439:show_12'],
   gapTips: ['长按重谢后面的空格'],
   wrong: ['这个字没错，就是长得困', '这个也没错，再点我要醒了', '行了，我不找了，枕胳膊睡'],
-  bubbles: { talkDog: { at: [200, -170], tail: 'right', voice: 'boy' } },
+  bubbles: { talkDog: { at: [190, -300], tail: 'right', voice: 'boy' } },
   lines: {
     start: ['', '枕头丢了，我写得急，帮我看看'],
     hold: ['', '按住别松，我写字慢'],
@@ -69,10 +70,10 @@ export default typoHuntScene({
   },
   endPage: {
     dusk: picture(backdrop('park', 'evening')),
-    bench: picture('bench', { stands: [-90, -250] }),
-    sleeper: figure(sleeper, { at: [-50, -420], scale: 0.9 }),
-    dog: figure(dog, { at: [250, -470], scale: 1.1 }),
-    pillow: picture('pillow', { at: [165, -370], size: 140 }),
+    bench: picture('bench', { stands: [-110, -440], size: 440 }),
+    sleeper: figure(sleeper, { at: [-110, -338], scale: 0.72 }),
+    dog: figure(dog, { at: [225, -560], scale: 0.85 }),
+    pillow: picture('pillow', { at: [160, -480], size: 110 }),
   },
   game: { park: picture(backdrop('park')) },
 });

@@ -1,7 +1,7 @@
 // The whole block is to clean on Sunday, and the notice asks for things that nobody
 // has. They come all the same, with what they understood. People bring what is written.
 
-import { person } from '../../../art/index.ts';
+import { animal, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { typoHuntScene } from './typoHunt.scene.ts';
 
@@ -13,16 +13,16 @@ const ending = {
       slots: { drum: { icon: 'megaphone', at: 'handRight', size: 110 } },
       acts: { animation: 'talk' },
     }),
-    { at: [-170, -480] },
+    { at: [-215, -480] },
   ),
   two: figure(
     person('mother', {
       mood: 'happy',
-      slots: { horse: { icon: 'horse-face', at: 'handLeft', size: 120 } },
       acts: { animation: 'still' },
     }),
-    { at: [170, -480] },
+    { at: [15, -480] },
   ),
+  horse: figure(animal('horse', { view: 'left', acts: { animation: 'idle' } }), { at: [222, -480] }),
 };
 
 export default typoHuntScene({
@@ -52,7 +52,7 @@ export default typoHuntScene({
     '冰棍，各个都有',
   ],
   wrong: ['这个字没错，我老花也看清了', '也没错，别闹，大家等着呢', '不发冰棍了，都回去吧'],
-  bubbles: { talkEnd: { at: [150, 60], tail: 'right', voice: 'woman' } },
+  bubbles: { talkEnd: { at: [15, 60], tail: 'right', voice: 'woman' } },
   lines: {
     start: ['', '我用左手写的，右手在打太极'],
     end: ['talkEnd', '通知上说带一匹，我把马牵来了'],

@@ -87,7 +87,7 @@ export default typoHuntScene({
   game: {
     place: picture(backdrop('bedroom', 'night')),
     nv: figure(person('woman', { ...reader, mood: 'happy', acts: { animation2: 'still' } }), {
-      at: [0, -480],
+      at: [0, -420],
       hidden: true,
     }),
     okBtn: button('寄出', [230, 92], { at: [0, -575] }),

@@ -23,6 +23,11 @@ export default class Level29605 extends TypoHuntLevelBase<typeof scene> {
     this.checkIsWin();
   }
 
+  protected override loseAnim() {
+    this.hide('okBtn');
+    return super.loseAnim();
+  }
+
   /** Nobody tells him how good it is until she has read it. */
   protected override async checkIsWin() {
     const left = this._curMisspellNum;

@@ -1,7 +1,7 @@
 // Somebody has torn up the menu. The kitchen serves what the names say.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, picture, portrait } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, picture, portrait } from '../../../workshop/kit/index.ts';
 import { wordHalvesScene } from './wordHalves.scene.ts';
 
 const icon = (name: string, x: number, y: number, size: number, more: { angle?: number } = {}) =>
@@ -21,10 +21,18 @@ export default wordHalvesScene({
       donkey: icon('donkey', 0, 40, 260, { angle: 180 }),
     },
   },
-  bubbles: {},
+  teller: 'man',
+  who: person('chef'),
+  endPage: {
+    chef: figure(person('chef', { mood: 'shocked' }), { at: [-210, -290], scale: 0.8 }),
+    plate: picture('plate', { at: [100, -190], size: 380 }),
+    dust: picture('dust', { at: [100, -170], size: 260 }),
+    donkey: icon('donkey', 100, -60, 210, { angle: 180 }),
+  },
+  bubbles: { talkEnd: { at: [-170, 190], voice: 'man' } },
   lines: {
     start: ['', '菜单撕碎了，拼出一道上一道'],
-    end: ['', '菜齐了，先把驴按住'],
+    end: ['talkEnd', '菜齐了，先把驴按住'],
   },
   columns: 4,
   place: size => picture('plate', { size }),

@@ -1,9 +1,31 @@
 // A matchmaker for idioms that have an animal in them and have lost their other half. Whoever looks tempting
 // is the wrong one. When all are married off, she is left, and so is the gardener.
 
-import { person } from '../../../art/index.ts';
+import { path } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { wordHalvesScene } from './wordHalves.scene.ts';
+
+/** Goes round both of them, with a bow in the middle. */
+const redThread = drawing(
+  () =>
+    path(
+      'M10 40C60 4 110 10 170 34S290 70 330 36M10 40C70 80 120 66 170 34S280 0 330 36',
+      'none',
+      'stroke="#e0364a" stroke-width="6" stroke-linecap="round"',
+    ) +
+    path(
+      'M170 34C140 4 128 40 170 34C212 40 200 4 170 34M170 34L150 66M170 34L190 66',
+      'none',
+      'stroke="#e0364a" stroke-width="6" stroke-linecap="round"',
+    ),
+  () => ({ x: 0, y: 0, width: 340, height: 76 }),
+);
+const matchmaker = person('oldWoman', {
+  color: 'red',
+  mood: 'wink',
+  slots: { fan: { icon: 'folding-hand-fan', at: 'handRight', size: 130 } },
+});
 
 export default wordHalvesScene({
   id: 23439,
@@ -15,21 +37,27 @@ export default wordHalvesScene({
     width: 640,
     of: {
       park: picture(backdrop('park')),
-      matchmaker: figure(
-        person('oldWoman', {
-          color: 'red',
-          mood: 'wink',
-          slots: { fan: { icon: 'folding-hand-fan', at: 'handRight', size: 130 } },
-        }),
-        { at: [-120, -400] },
-      ),
+      matchmaker: figure(matchmaker, { at: [-120, -400] }),
       snake: picture('icon:snake', { at: [150, -60], size: 200 }),
     },
   },
   teller: 'oldWoman',
-  bubbles: {},
+  who: matchmaker,
+  endPage: {
+    matchmaker: figure(matchmaker, { at: [-130, -290] }),
+    gardener: figure(
+      person('oldMan', {
+        wears: 'overalls',
+        mood: 'shy',
+        slots: { rose: { icon: 'rose', at: 'handLeft', size: 90 }, hat: { look: 'strawHat' } },
+      }),
+      { at: [130, -290] },
+    ),
+    thread: picture(redThread, { at: [0, -110], size: 340 }),
+  },
+  bubbles: { talkEnd: { at: [-130, 170], voice: 'oldWoman' } },
   columns: 4,
-  lines: { start: ['', '这些成语都单身，我来说媒'], end: ['', '都成双了，那我呢'] },
+  lines: { start: ['', '这些成语都单身，我来说媒'], end: ['talkEnd', '都成双了，那我呢'] },
   list: [
     ['画蛇', '添足', undefined, '蛇说它不买鞋'],
     ['画龙', '点睛', undefined, '终于看清路了'],

@@ -4,6 +4,8 @@ import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { wordHalvesScene } from './wordHalves.scene.ts';
 
+const bookkeeper = person('oldMan', { wears: 'scholar', color: 'teal', mood: 'smug' });
+
 export default wordHalvesScene({
   id: 24920,
   name: '成语来算账',
@@ -14,14 +16,27 @@ export default wordHalvesScene({
     width: 640,
     of: {
       shop: picture(backdrop('shop')),
-      bookkeeper: figure(person('oldMan', { wears: 'scholar', color: 'teal', mood: 'smug' }), { at: [-130, -400] }),
+      bookkeeper: figure(bookkeeper, { at: [-130, -400] }),
       abacus: picture('icon:abacus', { at: [140, -90], size: 230 }),
     },
   },
   teller: 'oldMan',
-  bubbles: {},
+  who: bookkeeper,
+  endPage: {
+    bookkeeper: figure(
+      person('oldMan', {
+        wears: 'scholar',
+        color: 'teal',
+        mood: 'cry',
+        slots: { purse: { icon: 'purse', at: 'handLeft', size: 90 } },
+      }),
+      { at: [-90, -290] },
+    ),
+    abacus: picture('icon:abacus', { at: [120, -30], size: 170 }),
+  },
+  bubbles: { talkEnd: { at: [-60, 170], voice: 'oldMan' } },
   columns: 4,
-  lines: { start: ['', '成语里全是数，我来算一算'], end: ['', '算了半天，我三个月没领钱'] },
+  lines: { start: ['', '成语里全是数，我来算一算'], end: ['talkEnd', '算了半天，我三个月没领钱'] },
   list: [
     ['丢三', '落四', undefined, '一共丢了七样'],
     ['七上', '八下', undefined, '这楼有十五层'],

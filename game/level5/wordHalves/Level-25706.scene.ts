@@ -5,6 +5,12 @@ import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { wordHalvesScene } from './wordHalves.scene.ts';
 
+const clerk = person('man', {
+  wears: 'suit',
+  mood: 'joy',
+  slots: { pay: { icon: 'money-bag', at: 'handLeft', size: 120 } },
+});
+
 export default wordHalvesScene({
   id: 25706,
   name: '谐音梗不扣钱',
@@ -15,16 +21,26 @@ export default wordHalvesScene({
     width: 640,
     of: {
       office: picture(backdrop('office')),
-      clerk: figure(
-        person('man', { wears: 'suit', mood: 'joy', slots: { pay: { icon: 'money-bag', at: 'handLeft', size: 120 } } }),
-        { at: [-120, -400] },
-      ),
+      clerk: figure(clerk, { at: [-120, -400] }),
       wings: picture('icon:money-with-wings', { at: [160, -20], size: 210 }),
     },
   },
-  bubbles: {},
+  teller: 'man',
+  who: clerk,
+  endPage: {
+    clerk: figure(
+      person('man', {
+        wears: 'suit',
+        mood: 'shocked',
+        slots: { slip: { icon: 'receipt', at: 'handRight', size: 70 } },
+        acts: { animation: 'give' },
+      }),
+      { at: [-60, -290] },
+    ),
+  },
+  bubbles: { talkEnd: { at: [-30, 200], voice: 'man' } },
   columns: 4,
-  lines: { start: ['', '今天发工资，谐音梗随便拼'], end: ['', '二十个薪都齐了，工资条还是那么短'] },
+  lines: { start: ['', '今天发工资，谐音梗随便拼'], end: ['talkEnd', '二十个薪都齐了，工资条还是那么短'] },
   list: [
     ['薪满', '意足', undefined, '发工资那天，看谁都顺眼'],
     ['薪花', '怒放', undefined, '手机一响，工资到账了'],

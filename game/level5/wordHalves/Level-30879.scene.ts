@@ -7,6 +7,11 @@ import { wordHalvesScene } from './wordHalves.scene.ts';
 
 const icon = (name: string) => picture(`icon:${name}`, { at: [0, 4], size: 140 });
 
+const farmer = person('farmer', {
+  mood: 'shocked',
+  slots: { brush: { icon: 'paintbrush', at: 'handRight', size: 110 } },
+});
+
 export default wordHalvesScene({
   id: 30879,
   name: '字一碰就成真',
@@ -17,19 +22,26 @@ export default wordHalvesScene({
     width: 700,
     of: {
       farm: picture(backdrop('meadow')),
-      farmer: figure(
-        person('farmer', { mood: 'shocked', slots: { brush: { icon: 'paintbrush', at: 'handRight', size: 110 } } }),
-        { at: [-180, -360] },
-      ),
+      farmer: figure(farmer, { at: [-180, -360] }),
       snail: picture('icon:snail', { at: [120, -40], size: 260 }),
     },
   },
-  bubbles: {},
+  teller: 'man',
+  who: farmer,
+  endPage: {
+    farmer: figure(person('farmer', { mood: 'joy' }), { at: [-190, -290] }),
+    octopus: picture('icon:octopus', { at: [120, -130], size: 230 }),
+    sickle1: picture('sickle', { at: [-14, -70], size: 90 }),
+    sickle2: picture('sickle', { at: [258, -70], size: 90 }),
+    wheat1: picture('icon:sheaf-of-rice', { at: [20, -230], size: 100 }),
+    wheat2: picture('icon:sheaf-of-rice', { at: [222, -230], size: 100 }),
+  },
+  bubbles: { talkEnd: { at: [-150, 196], voice: 'man' } },
   near: 120,
   turns: true,
   lines: {
     start: ['', '捡到支神笔，写啥来啥，要头牛'],
-    end: ['', '都来了，就章鱼一个肯干活'],
+    end: ['talkEnd', '都来了，就章鱼一个肯干活'],
   },
   list: [
     ['蜗', '牛', { animal0: icon('snail') }, '牛是牛，耕完地得明年了'],

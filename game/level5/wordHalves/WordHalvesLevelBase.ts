@@ -150,14 +150,12 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends ZovivLevelBase
     const waits = card.child('effect') ? READ_SECONDS : PICTURE.waits;
     tween(card.child('picture')!).wait(waits).to(PICTURE.fades, { opacity: 255 }).start();
     this.#turn(card);
-    if (!isLast) {
-      const slot = this.named(`slot${this.found}`);
-      const scale = slot.width / card.width;
-      tween(card)
-        .wait(waits + PICTURE.fades + PICTURE.seen)
-        .to(PICTURE.flies, { ...convertPosition(slot, card), scaleX: scale, scaleY: scale })
-        .start();
-    }
+    const slot = this.named(`slot${this.found}`);
+    const scale = slot.width / card.width;
+    tween(card)
+      .wait(waits + PICTURE.fades + PICTURE.seen)
+      .to(PICTURE.flies, { ...convertPosition(slot, card), scaleX: scale, scaleY: scale })
+      .start();
     if (isLast) this.state = 'over';
     this.after(0.4, async () => {
       await this.tell(id);
@@ -175,6 +173,8 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends ZovivLevelBase
   }
 
   protected check(): void {
+    this.setShown('who', false);
+    this.setShown('endPage', true);
     this.tell('end');
     this.playRight(undefined, 1);
   }

@@ -3,12 +3,14 @@
 
 import { drawProp, drawUi, moving } from '../../../art/index.ts';
 import {
+  type Actor,
   area,
   type Frame,
   figure,
   group,
   type LevelScene,
   picture,
+  portrait,
   type Said,
   type Speech,
   type Story,
@@ -28,6 +30,10 @@ export type Word = readonly [left: string, right: string, picture?: Items, says?
 interface WordStory<G extends Items, B extends string, L extends string> extends Story<G, B, L> {
   /** No half of one fits another. */
   readonly list: readonly Word[];
+  /** The speaker of all the lines, seen beside them. */
+  readonly who: Actor;
+  /** What is seen above the finished words when all are found. */
+  readonly endPage: Items;
   readonly columns?: number;
   /** Halves this close are tried as a word, where it isn't as usual. */
   readonly near?: number;
@@ -37,7 +43,7 @@ interface WordStory<G extends Items, B extends string, L extends string> extends
   readonly place?: (size: number) => Thing;
 }
 type WordFrame<B extends string> = Frame<B> & {
-  readonly [half in `left${number}` | `right${number}` | 'cai']: Item;
+  readonly [half in `left${number}` | `right${number}` | 'cai' | 'who' | 'endPage']: Item;
 };
 
 const BOARD = { width: 726, top: 265, bottom: -295, gap: 8 } as const;
@@ -54,6 +60,8 @@ const SLOTS = { top: -325, height: 336 } as const;
 
 export function wordHalvesScene<const G extends Items, const B extends string, const L extends string>({
   list,
+  who,
+  endPage,
   columns = 3,
   near,
   turns,
@@ -125,6 +133,8 @@ export function wordHalvesScene<const G extends Items, const B extends string, c
     },
     game: {
       ...game,
+      endPage: group(endPage, { hidden: true }),
+      who: picture(portrait(who), { at: [-322, 322], size: 88 }),
       table: { ...shelf, place: { ...shelf.place, at: [0, SHELF] } },
       slots: group(Object.fromEntries(slots)),
       itemParentNode: group(Object.fromEntries(cells)),

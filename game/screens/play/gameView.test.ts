@@ -8,7 +8,7 @@ import { findComponentsWith } from '../../../engine/prefab.ts';
 import { seed } from '../../../engine/random.ts';
 import { stage } from '../../../engine/stage.ts';
 import { MemoryStore, storage } from '../../../engine/storage.ts';
-import { takersAt } from '../../../engine/touch.ts';
+import { fingers, takersAt } from '../../../engine/touch.ts';
 import { live, notices, openPage, play, read, shown, tap } from '../../../player/house.ts';
 import { ORDER } from '../../../workshop/order.ts';
 import { quickFiles } from '../../../workshop/quick.ts';
@@ -79,6 +79,18 @@ test('the time stands still under a popup, and a video gives more of it when it 
   expect(read('lbTime')).toMatch(/^倒计时:00:2\d$/);
 });
 
+test('where pieces lie about, the time begins with the first one that is picked up', async () => {
+  await enter(22754);
+  await play(20);
+  const before = read('lbTime');
+  const { x, y } = live('item1')!.worldMiddle;
+  fingers.start(stage.root, 1, { x, y });
+  fingers.move(1, { x: x + 30, y: y + 30 });
+  fingers.end(1, { x: x + 30, y: y + 30 });
+  await play(10);
+  expect([before, read('lbTime')]).toEqual(['倒计时:02:00', '倒计时:01:50']);
+});
+
 test('a level that counts down by itself shows its time', async () => {
   await enter(WITH_ITS_OWN_TIME);
   expect(live('lblTime')).toBeDefined();
@@ -111,7 +123,7 @@ describe('a tip', () => {
     await tap('btnTip');
     const tip = live(`vulko_qiv_tip-${WITH_A_PICTURE_TIP}`)!;
     expect(popups()).toEqual(['popup_gameTipsView']);
-    expect([...tip.all()].flatMap(node => node.get(Label)?.text ?? [])).toContain('18分');
+    expect([...tip.all()].flatMap(node => node.get(Label)?.text ?? [])).toContain('60');
     await tap('btnOk');
     expect(popups()).toEqual([]);
   });
