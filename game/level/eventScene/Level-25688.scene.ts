@@ -90,6 +90,10 @@ export default eventScene({
       },
       { at: [0, -240] },
     ),
+    after_10: group(
+      { douhua: picture('tofu', { at: [0, 66], size: 84 }), wan: picture('bowl', { size: 120, stands: [0, 0] }) },
+      { at: [120, -282], ...hidden },
+    ),
     xiangcai: carried('icon:herb', { at: [-310, -600], size: 96 }),
     larou: carried('icon:bacon', { at: [-185, -600], size: 100 }),
     huotui: carried('intestine', { at: [-75, -600], size: 104 }),

@@ -1,5 +1,4 @@
 // The sedan chair is already waiting for a bride who has just got up, and her grandmother has views on weddings.
-// She wears whatever the panels bring, and her grandmother has a word for it.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,5 +1,5 @@
 // Her first day at work, and she wants to look as if she had been there for ten years. The whole
-// office takes her for the inspector. She dresses for her first day at work, and does it too well.
+// office takes her for the inspector.
 
 import { animal, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

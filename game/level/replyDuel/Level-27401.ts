@@ -4,8 +4,8 @@ import { CheckpointLevel } from './CheckpointLevel.ts';
 import type scene from './Level-27401.scene.ts';
 
 /** At the desk, and behind the guard. */
-const HERE = { x: 160, y: -465, scaleX: 1.06, scaleY: 1.06 };
-const WAITS = { x: -25, y: -335, scale: 0.72 };
+const HERE = { x: 160, y: -465, scaleX: -1.06, scaleY: 1.06 };
+const WAITS = { x: -25, y: -335, scaleX: -0.72, scaleY: 0.72 };
 
 /** A hotel gives breakfast to its guests, and the whole street has breakfast there. */
 export default class Level27401 extends CheckpointLevel<typeof scene> {

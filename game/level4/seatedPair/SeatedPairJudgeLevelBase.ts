@@ -115,7 +115,8 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
     this.state = 'waitTouch';
     this.mistakes.begins(this.moment(), true);
     const isOnThem = ({ of = [] }: StepRow) => of.some(name => name.startsWith('part_'));
-    const isCovered = ({ id }: StepRow) => !this.boxesFor(Number(id)).some(box => this.dict.get(box)?.live);
+    const isCovered = ({ id, takes, of = [`old_${id}`] }: StepRow) =>
+      !(takes ?? of).some(name => this.dict.get(name)?.live);
     if (this.#open.every(row => isOnThem(row) || isCovered(row))) this.beckon(); // nothing else is left to be seen
   }
   /** After a revive they come in anew, and nobody knows where the impostor stands. */
