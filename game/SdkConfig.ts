@@ -174,6 +174,8 @@ const FEATURES = {
   // ---- advertisements
   /** Never asks for one, and keeps the console to itself. */
   adFree: ['H5_NO_ADS', ...editions('H5_NO_ADS', 'kepla', 'morul', 'morul_clean', 'fenik_clean')],
+  /** Rewards cost no video, and no sign promises one. */
+  freeRewards: allOf('H5_NO_ADS'),
   /** A video may be worth several rewards. */
   multipleRewards: KS,
   interstitialAfterWins: [...NEWER_RULES, 'ANDROID_233', 'HUAWEI'],
