@@ -196,6 +196,7 @@ const FEATURES = {
   /** All invitations have the same number. */
   oneInvitation: KS,
   sideBarTask: ZJTD,
+  shortcutButton: ZJTD,
   sideBarButton: ['KS_rimek', 'KS_sunoba'],
   sideBarGiftEachDay: allOf('Bilibili'),
   rating: ['ANDROID_HW', 'IOS_HW'],
