@@ -131,7 +131,7 @@ const shortcuts: Items = {
   btnInvite: ownShortcut('icon:handshake', '邀请', 'InviteBtn', 'btnClick_click'),
   btnWelfare: ownShortcut('icon:money-bag', '福利', 'welfareLimitedBtn', 'btnClick_showWelfareView'),
   btnInGame: ownShortcut('icon:money-bag', '侧边栏', 'common_inGameBtnKS', 'btnClick_inGame', { awardNaode: news() }),
-  btnMode6: shortcut('icon:clapper-board', '特别篇', 'btnClick_mode6', {
+  btnMode6: shortcut('icon:clapper-board', '大师挑战', 'btnClick_mode6', {
     mode6Video: filmMark([34, 48]),
   }),
   btnShare: shortcut('icon:mobile-phone-with-arrow', '分享', 'btnClick_share'),

@@ -4,6 +4,7 @@ import { Pool } from '../../../engine/pool.ts';
 import { copy } from '../../../engine/prefab.ts';
 import { random } from '../../../engine/random.ts';
 import { tween } from '../../../engine/tween.ts';
+import { ManageCtl } from '../../ManageCtl.ts';
 import { MyConstans } from '../../SdkConfig.ts';
 import { myRandom } from '../../services/MyTool.ts';
 import { baseCompont } from '../baseCompont.ts';
@@ -39,6 +40,8 @@ export class popup_flyGoldView extends baseCompont {
     targetNodePosArr: targets = [],
     countArr: counts = [MOST_COINS],
   }: Flights): void {
+    const question = ManageCtl.uiManage.live('popup_ratingView');
+    if (question) this.node.siblingIndex = question.siblingIndex; // coins fly behind it, or nobody could read it
     const flights = kinds.length === targets.length && kinds.length === counts.length ? kinds : [];
     const golden = flights.flatMap((kind, i) => (kind === MyConstans.flyGoldKind.gold ? [i] : []));
     const bend = flights.length > 1 ? 10 : 400;
