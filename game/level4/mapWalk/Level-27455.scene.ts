@@ -10,7 +10,7 @@ const SWEATY = [
   { look: 'dirty' },
   { icon: 'draw:stink', at: 'beside', size: 150, dy: -150 },
 ] as const;
-/** What is left of them after sport: the dirt, and the smell. */
+/** The traces of sport on them: the dirt, and the smell. */
 const [DIRT, SMELL] = [1, 2].map(layer => [211, 212, 213, 214].map(thing => `w${thing}_${layer}`)) as [
   string[],
   string[],

@@ -96,7 +96,7 @@ const paper = drawing(
   () => ({ x: 0, y: 0, width: 746, height: 690 }),
 );
 
-/** What stands below the place tells who it is, and what he says there who his parents are. */
+/** The hint below the place tells who it is, and what he says there who his parents are. */
 const kin = <const Id extends number>(id: Id, name: string, who: Name, full: Art, hint: string, says: string) =>
   wordCard({
     id,
