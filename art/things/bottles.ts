@@ -58,11 +58,11 @@ export const BOTTLES = {
   pumpBottle: ['#8b62bf', pump],
   sprayBottle: [
     '#3fb7e8',
-    (c, o) =>
-      bottle(c, { w: 58, h: 92, neck: 20, shoulder: 0.34, cap: '', glass: true }) +
+    (c, { full = 1, on }) =>
+      bottle(c, { w: 58, h: 92, neck: 20, shoulder: 0.34, cap: '', glass: true, full }) +
       shape('-34,-122,0.3 18,-122,0.3 22,-102,0.3 10,-84,0.2 -8,-84,0.2 -10,-102,0 -34,-106,0.2', RED) +
       stroke('-16,-100 -24,-84', RED, 7) +
-      (o.on ? scatter('-56,-128 -64,-114 -56,-100 -80,-122 -82,-104', ([x, y]) => dot(x, y, 5, '#6cc7f5')) : ''),
+      (on ? scatter('-56,-128 -64,-114 -56,-100 -80,-122 -82,-104', ([x, y]) => dot(x, y, 5, '#6cc7f5')) : ''),
   ],
   insectSpray: [
     '#3fae5a',

@@ -49,7 +49,7 @@ export class Platform_ZJTD extends MiniGame {
   override setUserSet(): void {
     const openid = switches.nopaTT_openidStr;
     if (!openid || storage.getItem('dorap_setUser')) return;
-    storage.setItem('dorap_setUser', 'ok');
+    this.keep('dorap_setUser', 'ok');
     console.info('## user in');
     const { ad_id = '' } = campaignTexts({ ad_id: 'ad_id' });
     this.analytics?.userSet({ openid, ...(ad_id.length >= AD_ID_LENGTH && { ad_id }) });

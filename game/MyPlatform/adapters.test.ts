@@ -17,6 +17,7 @@ import * as MyAdCtl from '../services/MyAdCtl.ts';
 import { notices } from '../services/notices.ts';
 import { MyPlatform } from './MyPlatform.ts';
 import { type HostAd, type Launch, runtimeOf } from './runtimes.ts';
+import { ThinkingAnalyticsAPI } from './ThinkingAnalyticsAPI.ts';
 
 const game = MyPlatform.instance;
 const toast = vi.fn();
@@ -250,6 +251,18 @@ describe('ways in', () => {
     await open('Bilibili', {}, { scene: '10002' });
     expect(switches.bilibili_canGetAddHome).toBe(1);
   });
+});
+
+test.each<Target>(['ZJTD', 'KS'])('%s hears of wins though the storage is full', async target => {
+  Object.assign(MyConstans.projectConst, { [target]: { ...ANY, shushuId: 'makers' } });
+  await open(target);
+  switches.nopaTT_openidStr = 'me';
+  const track = vi.spyOn(ThinkingAnalyticsAPI.prototype, 'track');
+  vi.spyOn(storage.store, 'setItem').mockImplementation(() => {
+    throw new Error('full');
+  });
+  game.sendEventShuShu('Level_Win', {});
+  expect(track).toHaveBeenCalledWith('Level_Win', {});
 });
 
 describe('particulars', () => {

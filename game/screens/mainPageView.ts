@@ -39,12 +39,14 @@ export class mainPageView extends baseCompont {
     if (name === 'btnLevel') {
       gameData.returnToMainLine();
       for (const list of ['levelView', 'levelView2']) uiManage.gotoDestroyUI(list); // it opens anew
-    } else gameData.setDayData(name, {});
+    }
     myMsgCtl.emit(TABS[name]); // the old page stays until the new one can take its place
     this.setPage(name);
   }
 
+  /** Some pages are reached by other ways, too. */
   setPage(current: TabName): void {
+    if (current !== 'btnLevel') ManageCtl.gameData.setDayData(current, {});
     for (const name of NAMES) this.#part(name, 'selectBg').opacity = name === current ? 255 : 0;
     this.setRedPointShow();
   }

@@ -58,7 +58,7 @@ const card = ([who, name, age, more]: readonly [Recipe<string, string>, string, 
     { at: [0, -300], hidden },
   );
 const button = (kind: 'video' | 'plum', x: number) =>
-  touched(drawUi('button', kind, 280, 110, { film: false }), { at: [x, -575], size: 280, hidden });
+  touched(drawUi('button', kind, 280, 110), { at: [x, -575], size: 280, hidden });
 
 export default propBoxScene({
   id: 25750,

@@ -132,7 +132,7 @@ const bar = (side: SideName, who: string): Thing =>
 
 const pressed = (side: SideName, text: string): Thing =>
   picture(
-    drawUi('button', COLOURS[side], 320, 110, { film: false }),
+    drawUi('button', COLOURS[side], 320, 110),
     { at: [MIDDLE[side], BUTTON_Y] },
     { click: area([0, 0]), text: words(text, { ...white, letters: 40 }, { at: [0, 4] }) },
   );

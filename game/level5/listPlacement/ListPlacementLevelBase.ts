@@ -214,7 +214,8 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
   }
 
   override gestureOn(thing: Node): Gesture | undefined {
-    return thing.get(ItemList) && this.#touched?.row.becomes ? 'double' : super.gestureOn(thing);
+    if (!thing.get(ItemList)) return super.gestureOn(thing);
+    return this.#touched?.row.becomes ? 'double' : 'carry'; // a mere swipe up would cost a try
   }
 
   /** Two taps make something else of a thing that can change, and whoever has waited for it comes. */

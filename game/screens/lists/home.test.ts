@@ -249,6 +249,17 @@ describe('all levels for a while', () => {
     expect(shown()).toContain('popup_unlockLvView');
   });
 
+  test.each([
+    ['H5_NO_ADS_lirum', false],
+    ['ANDROID_morul', true],
+  ] as const)('promise a video on %s: %s', async (target, hasVideos) => {
+    await open(target);
+    await tap('btnUnlockAllLv');
+    const popup = live('popup_unlockAllLvView')!;
+    const words = popup.all().flatMap(node => node.get(Label)?.text ?? []);
+    expect([/视频/.test(words.join()), live('film', popup)!.opacity > 0]).toEqual([hasVideos, hasVideos]);
+  });
+
   test('free play adds its time, and takes nothing with it when it is over', async () => {
     await open();
     const { gameData, myMsgCtl } = ManageCtl;

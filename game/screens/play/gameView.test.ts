@@ -268,3 +268,29 @@ test('a level that cannot be had is told, and comes when the line is better', as
   await play(20);
   expect(live('contentNode')!.children.length).toBe(1);
 });
+
+test('a popup that comes late is about the last touch, and never comes over a level', async () => {
+  const { myMsgCtl, gameData } = ManageCtl;
+  const ask = (level: number) => myMsgCtl.emit('showPopup_unlockLvView', { devLv: -level, levelId: 1 });
+  const startAnew = async () => {
+    broken = 'popup_unlockLvView';
+    openPage();
+    startGame();
+    await play(4);
+  };
+  await startAnew();
+  ask(FIRST);
+  await play(3);
+  ask(SECOND);
+  await play(1);
+  broken = undefined;
+  await play(20);
+  const name = live('lbLevelName', live('popup_unlockLvView'))?.get(Label)?.text;
+  expect(name).toBe(gameData.getLevelInfoByDevLv(-SECOND)!.Name);
+  await startAnew();
+  ask(FIRST);
+  await enter(SECOND);
+  broken = undefined;
+  await play(20);
+  expect(popups()).toEqual([]);
+});
