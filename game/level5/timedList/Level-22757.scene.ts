@@ -2,7 +2,7 @@
 
 import { rect, repeat } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { type Art, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { placing } from './placing.scene.ts';
 
 const cart = drawing(
@@ -19,7 +19,7 @@ const cart = drawing(
 
 type Good = readonly [
   name: string,
-  icon: PropName,
+  icon: Art | PropName,
   x: number,
   y: number,
   size: number,
