@@ -85,13 +85,7 @@ export default walkStoryScene({
             { wear: 'tshirt', color: 'sky' },
             ['clothes'],
           ],
-          [
-            '雨衣',
-            outfit('trenchCoat', { color: 'yellow' }),
-            '下雨我才不穿衣服呢',
-            { wear: 'trenchCoat', color: 'yellow' },
-            ['clothes'],
-          ],
+          ['雨衣', outfit('raincoat'), '下雨我才不穿衣服呢', { wear: 'raincoat' }, ['clothes']],
           ['荷叶', 'lotusLeaf', '这是我家餐桌', { icon: 'draw:lotusLeaf', at: 'chest', size: 110 }],
         ],
         [
