@@ -17,7 +17,7 @@ const OWED = `${MyConstans.projectName}_owedGold`;
 /** The gift behind a host's side bar, which that host's adapter marks here. */
 const SIDE_BAR_GIFT = 'belox_canGetWelfareLimited_ks';
 const VIDEOS_TO_OPEN_A_MODE = 3;
-/** Whose challenges are remembered beside those of this month. */
+/** Months whose challenges are remembered, this one among them. */
 const MONTHS_KEPT = 3;
 /** No player was here before. */
 const OLDEST_YEAR = 2025;
