@@ -392,12 +392,15 @@ export class gameData extends ServedRecord {
     return name ? ((await myJsonCtl.getJson(name)) as Table<LevelRow> | undefined) : undefined;
   }
 
+  /** With none left the main line begins anew, and goes on as usual from there. */
   async #firstNotPassed(): Promise<NextLevel> {
     const rows = Object.entries((await this.#listOf(1)) ?? {});
     const open = rows.find(([, { BaseID }]) => !this.checkDevLvIsPass(BaseID));
-    if (open) this._curModeId = 1;
     const [key, level] = open ?? rows[0] ?? [];
-    return level ? { ...stay(level), reInLv: Number(key) } : NOTHING_FOLLOWS;
+    if (!level) return NOTHING_FOLLOWS;
+    this._curModeId = 1;
+    this.isHotGameFalg = open !== undefined;
+    return { ...stay(level), reInLv: Number(key) };
   }
 }
 

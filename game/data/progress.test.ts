@@ -280,3 +280,11 @@ test.each([
   isAuditing = 'audit' in run;
   expect(await data.getNextDevLv(modeId, levelId)).toMatchObject(next);
 });
+
+test('whoever has passed the whole main line goes through it again after an offered level', async () => {
+  const data = visit();
+  for (const level of [-1, -2, -3]) data.setPassLvByDevLv(level);
+  Object.assign(data, { isHotGameFalg: true, _curModeId: -1 });
+  expect(await data.getNextDevLv(-1, 8)).toMatchObject({ devLv: -1, reInLv: 1 });
+  expect([data.getCurModeId(), await data.getNextDevLv(1, 1)]).toEqual([1, { nextModeId: -1, devLv: -2 }]);
+});
