@@ -245,6 +245,12 @@ describe('ways in', () => {
     const query = { share_id: 's', open_id: 'o', feed_game_scene: '3', feed_game_extra: 'limitedTimePack' };
     await open('ZJTD', {}, { scene: '1', query });
     expect(switches).toMatchObject({ m_share_id: 's', m_open_id: 'o', feed_game_scene: 3 });
+    switches.feed_game_scene = 0;
+    const heard = vi.fn();
+    events.on('getFeed_game_sceneDone', heard);
+    host!.comeBack({ scene: '1' });
+    host!.comeBack({ scene: '1', query }); // while the game is still open
+    expect([switches.feed_game_scene, heard.mock.calls.length]).toEqual([3, 1]);
   });
 
   test('Bilibili notes the shortcut on the desktop', async () => {

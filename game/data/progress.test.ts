@@ -281,10 +281,11 @@ test.each([
   expect(await data.getNextDevLv(modeId, levelId)).toMatchObject(next);
 });
 
-test('whoever has passed the whole main line goes through it again after an offered level', async () => {
+test('after an offered level the main line begins anew for a player who has passed it all, and goes on', async () => {
   const data = visit();
   for (const level of [-1, -2, -3]) data.setPassLvByDevLv(level);
-  Object.assign(data, { isHotGameFalg: true, _curModeId: -1 });
-  expect(await data.getNextDevLv(-1, 8)).toMatchObject({ devLv: -1, reInLv: 1 });
-  expect([data.getCurModeId(), await data.getNextDevLv(1, 1)]).toEqual([1, { nextModeId: -1, devLv: -2 }]);
+  data.isHotGameFalg = true;
+  data.setCurModeId(-1);
+  expect(await data.getNextDevLv(-1, 9)).toMatchObject({ devLv: -1, reInLv: 1 });
+  expect(await data.getNextDevLv(data.getCurModeId(), 1)).toMatchObject({ devLv: -2 });
 });

@@ -99,7 +99,7 @@ export default eventScene({
     huotui: carried('intestine', { at: [-75, -600], size: 104 }),
     kugua: carried('bitterGourd', { at: [40, -600], size: 96 }),
     doufu_w: carried('tofu', { at: [155, -600], size: 96 }),
-    mutong_box: picture('icon:bucket', { at: [290, -590], size: 130 }),
+    mutong_box: picture('woodenTub', { at: [290, -590], size: 130 }),
     cangying: picture('flies', { at: [290, -490], size: 70 }),
     doufu_b: carried(drawProp('tofu', { stinky: 1, over: 'flies' }), { at: [290, -490], size: 90, ...hidden }),
   },

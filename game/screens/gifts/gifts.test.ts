@@ -367,6 +367,12 @@ describe('in the app with the news', () => {
     clock.advance(2 * HOUR); // the app slept through midnight
     await play(1.5);
     expect([shown(), live('btnPack') !== undefined]).toEqual([['levelView', 'mainPageView'], true]);
+    await tap('btnPack');
+    await tap('btnGet');
+    expect(live('btnPack')).toBeUndefined();
+    clock.advance(DAY);
+    events.emit('getFeed_game_sceneDone'); // he comes by the next card, and the game is still open
+    expect(live('btnPack')).toBeDefined();
     await visit('ZJTD');
     expect(live('btnPack')).toBeUndefined(); // not from the card
   });
