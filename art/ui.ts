@@ -140,13 +140,10 @@ const spoken = (width: number, height: number, tail: TailSide, draw: (c: Hex) =>
 };
 
 export const PIECES = {
-  /** A video button carries its film sign at the left; `film: false` leaves it out. */
-  button(kind: Kind = 'primary', width = 300, height = 96, { film = kind === 'video' } = {}): Piece {
+  button(kind: Kind = 'primary', width = 300, height = 96): Piece {
     const svg =
-      slab(width, height, UI[kind], LIP[kind], 32) +
-      rect(20, 9, width - 40, 8, '#ffffff', 4, 'opacity=".45"') +
-      (film ? sign('film', 58, (height - 10) / 2, '#ffffff', 1.08, LIP.video) : '');
-    return { svg, width, height, insets: { left: film ? 96 : 34, right: 34, top: 34, bottom: 44 } };
+      slab(width, height, UI[kind], LIP[kind], 32) + rect(20, 9, width - 40, 8, '#ffffff', 4, 'opacity=".45"');
+    return { svg, width, height, insets: { left: 34, right: 34, top: 34, bottom: 44 } };
   },
   /** Round button with a sign, or empty for a picture. */
   knob(name?: SignName, kind: Kind = 'paper', r = 44): Piece {

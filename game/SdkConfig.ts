@@ -174,6 +174,8 @@ const FEATURES = {
   // ---- advertisements
   /** Never asks for one, and keeps the console to itself. */
   adFree: ['H5_NO_ADS', ...editions('H5_NO_ADS', 'kepla', 'morul', 'morul_clean', 'fenik_clean')],
+  /** Rewards cost no video, and no sign promises one. */
+  freeRewards: allOf('H5_NO_ADS'),
   /** A video may be worth several rewards. */
   multipleRewards: KS,
   interstitialAfterWins: [...NEWER_RULES, 'ANDROID_233', 'HUAWEI'],
@@ -194,6 +196,7 @@ const FEATURES = {
   /** All invitations have the same number. */
   oneInvitation: KS,
   sideBarTask: ZJTD,
+  shortcutButton: ZJTD,
   sideBarButton: ['KS_rimek', 'KS_sunoba'],
   sideBarGiftEachDay: allOf('Bilibili'),
   rating: ['ANDROID_HW', 'IOS_HW'],

@@ -89,6 +89,8 @@ class Sheet {
   readonly defs: string[] = [];
   /** Shows things without the plates on which they lie. */
   readonly isBare: boolean;
+  /** What can be seen at all, from the middle of the screen: a mask makes it smaller for what is below it. */
+  window: Box = NEAR;
   #count = 0;
 
   constructor(isBare = false) {
@@ -128,8 +130,15 @@ function draw(node: Node, sheet: Sheet): string {
   const { width, height, anchorX, anchorY } = node;
   const box = { x: -anchorX * width, y: (anchorY - 1) * height, width, height };
   const mask = node.get(Mask);
+  const { window } = sheet;
+  if (mask?.enabled && mask.kind === 'rectangle' && !mask.inverted) {
+    const hole = fromMiddle(node.worldMatrix, node.box);
+    if (!boxesMeet(window, hole)) return '';
+    sheet.window = overlap(window, hole);
+  }
   const own = node.components.filter(part => part.enabled).map(part => componentOf(part, node, box, sheet));
   const below = node.children.map(child => draw(child, sheet));
+  sheet.window = window;
   const all = [...own, ...below].join('');
   if (!all) return '';
   const place = [
@@ -153,7 +162,7 @@ function speck(node: Node): string {
 
 function componentOf(part: object, node: Node, box: Box, sheet: Sheet): string {
   if (part instanceof Skeleton) return figureOf(part, sheet);
-  if (!isNear(node.worldMatrix, node.box)) return '';
+  if (!isNear(node.worldMatrix, node.box, sheet)) return '';
   if (part instanceof Sprite)
     return part.frame && !(sheet.isBare && part.frame.insets)
       ? tinted(spriteOf(part, part.frame, box, sheet), part, node, sheet)
@@ -161,12 +170,19 @@ function componentOf(part: object, node: Node, box: Box, sheet: Sheet): string {
   return part instanceof Label ? wordsOf(part, box, node.color) : '';
 }
 
-/** Drawings reach as far beside the screen as the longest phone shows; what lies farther off upsets the renderer. */
-function isNear(matrix: Matrix, box: Box): boolean {
+function fromMiddle(matrix: Matrix, box: Box): Box {
   const { x, y, width, height } = boxAround(cornersOf(box).map(corner => apply(matrix, corner)));
-  const [left, bottom] = [x - stage.width / 2, y - stage.height / 2];
-  return boxesMeet(NEAR, { x: left, y: bottom, width, height });
+  return { x: x - stage.width / 2, y: y - stage.height / 2, width, height };
 }
+
+function overlap(a: Box, b: Box): Box {
+  const [x, y] = [Math.max(a.x, b.x), Math.max(a.y, b.y)];
+  const [right, top] = [Math.min(a.x + a.width, b.x + b.width), Math.min(a.y + a.height, b.y + b.height)];
+  return { x, y, width: right - x, height: top - y };
+}
+
+/** Drawings reach as far beside the screen as the longest phone shows; what lies farther off upsets the renderer. */
+const isNear = (matrix: Matrix, box: Box, { window }: Sheet) => boxesMeet(window, fromMiddle(matrix, box));
 
 // ---- pictures ------------------------------------------------------------------------------------
 
@@ -222,7 +238,7 @@ function spriteOf({ fill, share, node }: Sprite, frame: SpriteFrame, box: Box, s
   for (let i = 0; i < corners.length; i += 4) {
     const [from, to] = overlapping(corners[i]!, corners[i + 2]!, corners.length > 4);
     const over = { x: from.x, y: from.y, width: to.x - from.x, height: to.y - from.y };
-    if (isNear(node.worldMatrix, { ...over, y: -over.y - over.height }))
+    if (isNear(node.worldMatrix, { ...over, y: -over.y - over.height }, sheet))
       svg += sheet.place(drawn, over, [from.u, from.v, to.u, to.v]);
   }
   return svg;
@@ -264,7 +280,7 @@ function figureOf(figure: Skeleton, sheet: Sheet): string {
       const at: Matrix = [bone.a, bone.b, bone.c, bone.d, bone.worldX, bone.worldY];
       const { x = 0, y = 0, width = 0, height = 0 } = shape!.file;
       const room = { x: x - width / 2, y: y - height / 2, width, height };
-      if (!isNear(times(place, at), room)) return '';
+      if (!isNear(times(place, at), room, sheet)) return '';
       const placed = sheet.place(drawn, { ...room, y: -y - height / 2 });
       const fade = alpha < 1 ? ` opacity="${alpha}"` : '';
       return `<g transform="matrix(${flipped(at)})"${fade}>${placed}</g>`;
@@ -346,7 +362,7 @@ export async function shoot(scale: number, more = ''): Promise<Uint8Array> {
   const inside = stage.root.children.map(child => draw(child, sheet)).join('');
   const view = `${NEAR.x} ${NEAR.y} ${NEAR.width} ${NEAR.height}`;
   return png(
-    `<svg width="${NEAR.width * scale}" height="${NEAR.height * scale}" viewBox="${view}"><defs>${sheet.defs.join('')}</defs>${inside}${more}</svg>`,
+    `<svg overflow="visible" width="${NEAR.width * scale}" height="${NEAR.height * scale}" viewBox="${view}"><defs>${sheet.defs.join('')}</defs>${inside}${more}</svg>`,
     NEAR.width * scale,
     NEAR.height * scale,
   );
@@ -388,7 +404,7 @@ async function pieceOf(svg: string, box: Box, all = box): Promise<Portrait | und
   const scale = PORTRAIT / Math.max(box.width, box.height);
   const size = { width: Math.ceil(all.width * scale), height: Math.ceil(all.height * scale) };
   const view = `${all.x} ${all.y} ${all.width} ${all.height}`;
-  const whole = `<svg width="${size.width}" height="${size.height}" viewBox="${view}">${svg}</svg>`;
+  const whole = `<svg overflow="visible" width="${size.width}" height="${size.height}" viewBox="${view}">${svg}</svg>`;
   const [left, top] = [Math.floor((box.x - all.x) * scale), Math.floor((box.y - all.y) * scale)];
   const [width, height] = [Math.floor(box.width * scale), Math.floor(box.height * scale)];
   const isInside = left >= 0 && top >= 0 && left + width <= size.width && top + height <= size.height;
@@ -427,6 +443,7 @@ async function font(): Promise<string> {
 /**
  * For the renderer these are layers, and it breaks down over layers
  * that lie beside the screen: shapes that are seen through, and icons.
+ * A whole drawing is none (overflow="visible"): one that begins left of the picture would cut off the right of all that is in it.
  */
 const withoutLayers = (svg: string) =>
   svg

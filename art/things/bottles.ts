@@ -58,11 +58,11 @@ export const BOTTLES = {
   pumpBottle: ['#8b62bf', pump],
   sprayBottle: [
     '#3fb7e8',
-    (c, o) =>
-      bottle(c, { w: 58, h: 92, neck: 20, shoulder: 0.34, cap: '', glass: true }) +
+    (c, { full = 1, on }) =>
+      bottle(c, { w: 58, h: 92, neck: 20, shoulder: 0.34, cap: '', glass: true, full }) +
       shape('-34,-122,0.3 18,-122,0.3 22,-102,0.3 10,-84,0.2 -8,-84,0.2 -10,-102,0 -34,-106,0.2', RED) +
       stroke('-16,-100 -24,-84', RED, 7) +
-      (o.on ? scatter('-56,-128 -64,-114 -56,-100 -80,-122 -82,-104', ([x, y]) => dot(x, y, 5, '#6cc7f5')) : ''),
+      (on ? scatter('-56,-128 -64,-114 -56,-100 -80,-122 -82,-104', ([x, y]) => dot(x, y, 5, '#6cc7f5')) : ''),
   ],
   insectSpray: [
     '#3fae5a',
@@ -124,5 +124,16 @@ export const BOTTLES = {
       turned(45, rect(-19, -19, 38, 38, RED, 3), 0, -46) +
       rect(-4, -58, 8, 24, GOLD) +
       rect(-12, -50, 24, 7, GOLD),
+  ],
+  eyeDrops: [
+    '#5fb8ff',
+    c =>
+      shape('-9,-118,0 9,-118,0 15,-84,0 -15,-84,0', '#ffffff') +
+      rect(-20, -88, 40, 18, dark(c, 0.3), 4) +
+      shape('-34,-62 0,-74 34,-62 38,-8,0.3 0,0 -38,-8,0.3', light(c, 0.25)) +
+      rect(-37, -54, 74, 34, '#ffffff') +
+      oval(0, -37, 17, 10, c) +
+      dot(0, -37, 6, NIGHT) +
+      drop(0, -134, 11, c),
   ],
 } satisfies Rows;

@@ -181,11 +181,7 @@ export abstract class MiniGame extends Host {
 
   /** The side bar's gifts wait for players who come that way. */
   protected noteSideBar(key: string): void {
-    try {
-      storage.setItem(key, '1');
-    } catch (error) {
-      console.warn('the way in is forgotten:', error);
-    }
+    this.keep(key, '1');
     switches.game_doInGameTask = 1;
     switches.sideBarAt = clock.now();
     events.emit(key.replace('belox_', ''));
@@ -229,12 +225,17 @@ export abstract class MiniGame extends Host {
   /** The device keeps its name under `key`. */
   protected startAnalytics(key: string): void {
     const device = storage.getItem(key) ?? this.guid();
-    try {
-      storage.setItem(key, device);
-    } catch (error) {
-      console.warn('the device will have another name next time:', error);
-    }
+    this.keep(key, device);
     this.taInit(device);
+  }
+
+  /** A full storage takes nothing, and the game goes on without. */
+  protected keep(key: string, text: string): void {
+    try {
+      storage.setItem(key, text);
+    } catch (error) {
+      console.warn(`"${key}" is forgotten until the next time:`, error);
+    }
   }
 
   override taInit(device: string): void {

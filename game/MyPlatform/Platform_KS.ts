@@ -45,7 +45,7 @@ export class Platform_KS extends MiniGame {
   override setUserSet(): void {
     const openid = switches.nopaTT_openidStr;
     if (!openid || storage.getItem('dorap_setUser2')) return;
-    storage.setItem('dorap_setUser2', 'ok');
+    this.keep('dorap_setUser2', 'ok');
     console.info('## user in');
     const names = ['ad_id', 'account_id', 'campaign_id', 'unit_id', 'creative_id'];
     this.analytics?.userSet({ openid, ...campaignTexts(Object.fromEntries(names.map(name => [name, name]))) });

@@ -4,6 +4,7 @@ import { clock } from '../../engine/clock.ts';
 import { switches } from '../common/switches.ts';
 import { build } from '../SdkConfig.ts';
 import { post } from '../services/http.ts';
+import { retry } from '../services/retry.ts';
 import { runtime } from './runtimes.ts';
 
 /** The server that counts it: VITE_AD_TRACE_SERVER, with a "/" at its end. Without it nobody is told. */
@@ -88,18 +89,26 @@ export class ttPostbackCtl {
     const host = runtime('ks') ?? runtime('tt');
     if (!host) return;
     Report.campaign = { ...host.getLaunchOptionsSync?.().query };
+    if (!SERVER || !host.login) return;
     const channel = runtime('ks') ? 'ks_minigame' : 'tt_minigame';
-    const enter = async (code: string) => {
+    let isKnown = true;
+    const askHost = () =>
+      new Promise<string>((take, refuse) => {
+        const fail = (error: unknown) => {
+          isKnown = false;
+          refuse(error);
+        };
+        host.login!({ success: ({ code }) => take(code), fail });
+      });
+    const enter = async () => {
+      const code = await askHost(); // each is good for one try
       const fields = { app_name, channel, version, log_level: 'info', code };
-      const reply = (await post(`${SERVER}ad-trace/login`, fields)) as { data?: Texts };
+      const reply = (await post(`${SERVER}ad-trace/login`, fields)) as { data?: Texts } | null;
       Report.campaign = { ...Report.campaign, ...reply?.data };
       switches.nopaTT_openidStr = reply?.data?.openid;
     };
-    if (!SERVER) return;
-    host.login?.({
-      success: ({ code }) => void enter(code).catch(error => console.warn('## ad-trace:', error)),
-      fail: error => console.warn('## login:', error),
-    });
+    // A host that does not know the player may ask him to log in, so it is not asked twice.
+    retry(enter, () => isKnown).catch(error => console.warn('## login:', error));
   }
 }
 

@@ -17,6 +17,7 @@ import * as MyAdCtl from '../services/MyAdCtl.ts';
 import { notices } from '../services/notices.ts';
 import { MyPlatform } from './MyPlatform.ts';
 import { type HostAd, type Launch, runtimeOf } from './runtimes.ts';
+import { ThinkingAnalyticsAPI } from './ThinkingAnalyticsAPI.ts';
 
 const game = MyPlatform.instance;
 const toast = vi.fn();
@@ -244,12 +245,30 @@ describe('ways in', () => {
     const query = { share_id: 's', open_id: 'o', feed_game_scene: '3', feed_game_extra: 'limitedTimePack' };
     await open('ZJTD', {}, { scene: '1', query });
     expect(switches).toMatchObject({ m_share_id: 's', m_open_id: 'o', feed_game_scene: 3 });
+    switches.feed_game_scene = 0;
+    const heard = vi.fn();
+    events.on('getFeed_game_sceneDone', heard);
+    host!.comeBack({ scene: '1' });
+    host!.comeBack({ scene: '1', query }); // while the game is still open
+    expect([switches.feed_game_scene, heard.mock.calls.length]).toEqual([3, 1]);
   });
 
   test('Bilibili notes the shortcut on the desktop', async () => {
     await open('Bilibili', {}, { scene: '10002' });
     expect(switches.bilibili_canGetAddHome).toBe(1);
   });
+});
+
+test.each<Target>(['ZJTD', 'KS'])('%s hears of wins though the storage is full', async target => {
+  Object.assign(MyConstans.projectConst, { [target]: { ...ANY, shushuId: 'makers' } });
+  await open(target);
+  switches.nopaTT_openidStr = 'me';
+  const track = vi.spyOn(ThinkingAnalyticsAPI.prototype, 'track');
+  vi.spyOn(storage.store, 'setItem').mockImplementation(() => {
+    throw new Error('full');
+  });
+  game.sendEventShuShu('Level_Win', {});
+  expect(track).toHaveBeenCalledWith('Level_Win', {});
 });
 
 describe('particulars', () => {

@@ -71,6 +71,40 @@ describe('the host', () => {
     expect(silent).not.toHaveBeenCalled();
   });
 
+  test('a bad line at the start leaves no player without his id; who is unknown to the host is asked once', async () => {
+    vi.stubEnv('VITE_AD_TRACE_SERVER', 'https://trace/');
+    vi.resetModules(); // the server's address is read once
+    const { ttPostbackCtl } = await import('./adTrace.ts');
+    const { network } = await import('../services/http.ts');
+    const { switches } = await import('../common/switches.ts');
+    const { clock } = await import('../../engine/clock.ts');
+    const pass = async (seconds: number) => {
+      for (let i = 0; i < seconds * 10; i++) {
+        await new Promise(resolve => setImmediate(resolve));
+        clock.advance(100);
+      }
+    };
+    const codes: unknown[] = [];
+    network.send = async (_, { body }) => {
+      codes.push(new URLSearchParams(String(body)).get('code'));
+      if (codes.length < 3) throw new Error('offline');
+      return Response.json({ data: { openid: 'ann' } });
+    };
+    let asked = 0;
+    vi.stubGlobal('tt', { login: ({ success }: { success(is: object): void }) => success({ code: ++asked }) });
+    new ttPostbackCtl().init();
+    await pass(5);
+    expect([switches.nopaTT_openidStr, codes]).toEqual(['ann', ['1', '2', '3']]);
+
+    const login = vi.fn(({ fail }: { fail(error: object): void }) => fail({ errMsg: 'nobody' }));
+    vi.stubGlobal('tt', { login });
+    new ttPostbackCtl().init();
+    await pass(5);
+    expect(login).toHaveBeenCalledOnce();
+    vi.unstubAllGlobals();
+    vi.unstubAllEnvs();
+  });
+
   test('what no longer goes along with events is not sent', async () => {
     const sent: string[] = [];
     network.send = async (_, { body }) => {

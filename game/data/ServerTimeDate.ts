@@ -3,7 +3,7 @@ import { events } from '../../engine/events.ts';
 import { get, OPERATIONS_SERVER } from '../services/http.ts';
 import { getTime } from '../services/MyTool.ts';
 
-/** Whose days begin when the server says so. */
+/** Records whose days begin when the server says so. */
 interface Dated {
   getUseLocTimeFlag(): number;
   checkResetDateDay(): void;

@@ -61,6 +61,8 @@ export class mainScene extends baseCompont {
   /** A new page is on its way. */
   #isTurning = true;
   #wishes = 0;
+  /** By popup: what it was last asked for with. */
+  readonly #popupWishes = new Map<string, object>();
   /** When the player heard that one more step back leads out of the game. */
   #warnedAt = Number.NEGATIVE_INFINITY;
   /** The mode that the list of levels was made for. */
@@ -79,7 +81,7 @@ export class mainScene extends baseCompont {
     this.hear('showDailychallengeView', () => this.#turnTo('popup_dailychallengeView'));
     this.hear('showPopup_taskView', () => this.#turnTo('popup_taskView'));
     for (const message of POPUPS)
-      this.hear(message, (...[record]: readonly unknown[]) => this.#show(screenFor(message), record));
+      this.hear(message, (...[record]: readonly unknown[]) => this.#showPopup(screenFor(message), record));
 
     this.hear('httpRequestConfigSuccess', () => ManageCtl.gameData.payOwedGold());
 
@@ -164,6 +166,15 @@ export class mainScene extends baseCompont {
 
   #show(screen: string, record?: unknown): Promise<unknown> {
     return ManageCtl.uiManage.showUI(screen, this.node, (record ?? {}) as object);
+  }
+
+  /** A popup that comes late is about the last touch, and only comes where the player has asked for it. */
+  async #showPopup(popup: string, record: unknown): Promise<void> {
+    const { uiManage } = ManageCtl;
+    const [pageWish, wish] = [this.#wishes, {}];
+    this.#popupWishes.set(popup, wish);
+    const isWanted = () => pageWish === this.#wishes && this.#popupWishes.get(popup) === wish && this.node.valid;
+    if (uiManage.has(popup) || (await uiManage.bring(popup, isWanted))) this.#show(popup, record);
   }
 
   #showMainLine(): void {

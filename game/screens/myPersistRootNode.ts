@@ -25,7 +25,7 @@ const POOL_KEEPS = 3;
 /** A short wait needs no sign: it would only flicker. */
 const PATIENCE_SECONDS = 0.4;
 /** The player need not hear all the time that the line is bad. */
-const BAD_LINE_SECONDS = 20;
+const BAD_LINE_SECONDS = 6;
 
 /** Stands before all scenes and outlives them: notices, the sound of buttons, and the sign that something is on its way. */
 export class myPersistRootNode extends Component {

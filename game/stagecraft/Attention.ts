@@ -253,10 +253,11 @@ export class Attention extends Component {
   }
 
   #lookAt(at: Point): Finger {
-    const [taker, game] = [this.#takerAt(at), this.node.child('game')];
+    const [touched, game] = [this.#takerAt(at), this.node.child('game')];
+    const taker = touched && (this.#level.handedOut?.(touched) ?? touched);
     const seen = game ? seenAt(game, at) : [];
     const nodes = new Set<Node>();
-    for (const one of [taker, taker && this.#level.handedOut?.(taker), ...seen]) {
+    for (const one of [touched, taker, ...seen]) {
       for (let node = one; node && node !== game; node = node.parent) nodes.add(node);
     }
     const beside = (seen[0]?.parent?.children ?? []).filter(node => !nodes.has(node)).map(placeOf);

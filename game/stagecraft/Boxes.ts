@@ -8,7 +8,7 @@ import { doubleFingerScaleCtl } from '../common/component/doubleFingerScale/doub
 import { NodeAnimation } from '../common/component/NodeAnimation.ts';
 import { movedFor } from '../common/LevelUtil.ts';
 import { SHORT_TAP_REACH, TAP_REACH, Taps, WAYS, type Way } from './gestures.ts';
-import { LongShelf } from './LongShelf.ts';
+import { LongShelf, thingOn } from './LongShelf.ts';
 import { RestPlaces } from './RestPlaces.ts';
 import { refill } from './remember.ts';
 import { isAt, isOn, isSeen, placeOnPerson } from './shapes.ts';
@@ -94,14 +94,14 @@ export class Boxes<Name extends string> {
     return this.#finger !== -1;
   }
 
-  /** Every thing below `root` with a child "move" or "click" becomes a box. */
+  /** Every thing below `root` with a child "move" or "click" becomes a box, and is taken by its card as well. */
   find(root: Node, listen: (box: Node) => void): void {
     for (const [index, child] of [...root.children].entries()) {
       child.zIndex = index;
       if (child.child('move') || child.child('click')) {
         this.add(child);
         listen(child);
-      }
+      } else if (thingOn(child)) listen(child);
       this.find(child, listen);
     }
   }
@@ -174,7 +174,8 @@ export class Boxes<Name extends string> {
     const step = follows ? follows(by, moved) : by;
     if (!step) return;
     shelfOf(box)?.stop();
-    if (touched !== box && this.#lifted !== box && !box.holds(start)) box.worldPosition = start;
+    const finger = { x: touch.at.x - touch.delta.x, y: touch.at.y - touch.delta.y };
+    if (touched !== box && this.#lifted !== box && !box.holds(finger)) box.worldPosition = finger; // comes to the hand
     setAfloat(box, false);
     box.zIndex = DRAGGED;
     box.x += step.x;

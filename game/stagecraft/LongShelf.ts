@@ -20,6 +20,10 @@ const PEEK = { waits: 0.3, lasts: 0.9 } as const;
 /** A tap on a sign at the end goes on by this share of the window. */
 const TURN = { share: 0.7, reach: 45, lasts: 0.4 } as const;
 
+/** The thing on a card. A finger on the plate, or on the name, means that. */
+export const thingOn = (plate: Node): Node | undefined =>
+  plate.name === 'cardPlate' ? plate.parent?.child('thing')?.children[0] : undefined;
+
 /** Lies on the window. "moreLeft" and "moreRight" beside it, where there are any, show that it goes on. */
 export class LongShelf extends ScrollView {
   /** How far a finger must go to take a thing out. */

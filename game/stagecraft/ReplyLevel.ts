@@ -607,7 +607,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     return this.dict.get('visitors')?.children.find(one => one.active && !this.gone.has(one));
   }
 
-  /** Whose turn it is at a step; each has one unless the level says otherwise. */
+  /** The visitor whose turn it is at a step; each has one unless the level says otherwise. */
   protected visitorFor(step: number): Node | undefined {
     return this.dict.get('visitors')?.children[step - 1];
   }

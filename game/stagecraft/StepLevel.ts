@@ -6,6 +6,7 @@ import type { NodeName, Scene } from '../common/scene.ts';
 import { apart, Boxes } from './Boxes.ts';
 import { type Cue, cuesOf, type DeedRow, type FindRow, type Hand, type OpenerRow } from './deeds.ts';
 import { type Gesture, TAP_REACH } from './gestures.ts';
+import { thingOn } from './LongShelf.ts';
 import { isAt } from './shapes.ts';
 import { type Box, boxFrom, gestureOf, type Told, type Use, usesOf } from './uses.ts';
 import type { TipId, TipRow } from './ZcTipHelper.ts';
@@ -304,19 +305,13 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
   protected clearEvent(box: Node): void {
     this.#things.clear(box);
   }
-  /** One of many that are alike may stand in for another. */
+  /** A card hands out its thing, and one of many that are alike may stand in for another. */
   handedOut(touched: Node): Node {
-    return touched;
+    return thingOn(touched) ?? touched;
   }
   /** A finger was lifted from a box. */
   protected handleTouchNode(box: Node, touch: Touch): void {
     this.#things.letGo(box, touch);
-  }
-
-  /** The boxes that stand for a part, step or trap. */
-  protected boxesFor(id: number): NodeName<S>[] {
-    const table = Object.entries(this.boxes) as [NodeName<S>, Told][];
-    return table.flatMap(([name, box]) => (usesOf(box).some(use => use.id === id) ? [name] : []));
   }
 
   /** Says that a right deed comes too early: by the line "not_3" of step 3, or by what is to be done before. */

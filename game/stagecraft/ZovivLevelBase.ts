@@ -343,7 +343,9 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   protected glide(name: NodeName<S>, to: Partial<Point>, seconds = 0.3): Promise<void> {
     this.#attention.acts();
     const node = this.at(name);
-    const arrive = () => node.get(Skeleton)?.lookRound();
+    const arrive = () => {
+      for (const one of node.all()) one.get(Skeleton)?.lookRound();
+    };
     return tween(node).to(seconds, to).call(arrive).start().done();
   }
 

@@ -19,6 +19,7 @@ test('things on a long shelf are scrolled sideways, taken out upwards, and close
     steps: [
       { id: 1, tips: '', takes: 'h', onto: 'clown' },
       { id: 2, tips: '', takes: 'a', onto: 'clown' },
+      { id: 3, tips: '', takes: 'g', onto: 'clown' },
     ],
     game: {
       clown: area([200, 300], { at: [0, 100] }),
@@ -37,11 +38,16 @@ test('things on a long shelf are scrolled sideways, taken out upwards, and close
   expect(after.every((x, i) => x < before[i]! - 100)).toBe(true);
   await player.drag('h', 'clown'); // has to be scrolled to
   await player.until(() => level.takesTouches === true, 'it waits for ever');
+  await player.wait(1); // the others close up
+  const name = dict.get('card_g')!.child('cardName')!;
+  const { x, y } = (level as unknown as { readonly node: Node }).node.toLocal(name.worldMiddle);
+  await player.slide([x, y], [0, 100]); // a card is taken by its name as well
+  await player.until(() => !player.sees('g'), 'the name is deaf');
   await player.drag('a', 'clown');
   expect(await player.outcome()).toBe('won');
   const rest = NAMES.filter(name => dict.get(name)!.live).map(name => dict.get(`card_${name}`)!.x);
   const gaps = rest.toSorted((one, other) => one - other).map((x, i, all) => x - (all[i - 1] ?? x));
-  expect([rest.length, new Set(gaps.slice(1)).size]).toEqual([6, 1]);
+  expect([rest.length, new Set(gaps.slice(1)).size]).toEqual([5, 1]);
   leave();
 });
 

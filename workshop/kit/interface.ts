@@ -183,7 +183,26 @@ interface ButtonLook extends Place {
   readonly lead?: PropName;
   /** A text for the handler. */
   readonly data?: string;
+  /** The name of the words, for those that change. */
+  readonly label?: string;
 }
+
+/** So much of a button is taken by the film before its words. */
+export const FILM_ROOM = 68;
+
+/** The sign before the words of a button that costs a video; they stand half its room right of the middle. */
+export const film = (width: number): Thing =>
+  picture(
+    drawing(
+      () => SIGNS.film('#ffffff', LIP.video),
+      () => ({ x: -28, y: -28, width: 56, height: 56 }),
+    ),
+    { at: [58 - width / 2, 5], size: 60, has: [component('common_filmNode', { room: FILM_ROOM / 2 })] },
+  );
+
+/** The small sign on the corner of a thing that costs a video. */
+export const filmMark = (at: Pair): Thing =>
+  picture(drawUi('mark', 'play', 'video', 19), { at, has: [component('common_filmNode')] });
 
 /** The builders of one screen. `name` is its component, which has the handlers of its buttons. */
 export function screen(name: string) {
@@ -191,8 +210,8 @@ export function screen(name: string) {
     component('Button', { zoom: 0.94, clicks: [{ component: name, handler, ...(data !== undefined && { data }) }] });
 
   const press = (kind: Kind, value: string, handler: string, look: ButtonLook = {}): Thing => {
-    const { width = 360, height = 104, letters = 40, lead, data, ...place } = look;
-    const before = lead ? letters * 1.5 : kind === 'video' ? 68 : 0;
+    const { width = 360, height = 104, letters = 40, lead, data, label = 'words', ...place } = look;
+    const before = lead ? letters * 1.5 : kind === 'video' ? FILM_ROOM : 0;
     const long = Math.min(1, (width - before - 40) / Math.max(1, advance(value) * letters));
     const size = Math.floor(letters * long);
     const middle = before / 2;
@@ -203,7 +222,8 @@ export function screen(name: string) {
         ...(lead && {
           lead: picture(lead, { at: [middle - (advance(value) * size) / 2 - before / 2, 5], size: size * 1.2 }),
         }),
-        words: rimmed(value, kind, size, { at: [middle, 5] }),
+        ...(kind === 'video' && { film: film(width) }),
+        [label]: rimmed(value, kind, size, { at: [middle, 5] }),
       },
     );
   };

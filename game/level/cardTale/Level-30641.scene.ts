@@ -379,6 +379,14 @@ export default makeOverScene({
         }),
         { at: [0, -400], scale: 1.05 },
       ),
+      after_lose: group(
+        {
+          guan: picture(chest, { stands: [235, -395] }),
+          ban: picture(lid('#a8383a'), { stands: [275, -390] }),
+          kan: picture(eyes, { at: [153, -120], size: 30 }),
+        },
+        { hidden },
+      ),
     }),
   },
   boxes: { juanchi: carried(drawProp('tapeMeasure'), { at: [-112, -385], size: 114 }) },

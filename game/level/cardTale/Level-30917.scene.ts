@@ -84,6 +84,7 @@ export default makeOverScene({
   bubbles: {
     nv_talk: { at: [-190, 60], voice: 'girl' },
     zha_talk: { at: [190, 60], tail: 'right', voice: 'boy' },
+    zhua_talk: { at: [-20, 60], voice: 'girl' },
   },
   lines: {
     '10001': ['nv_talk', '哪吒，你别跑，我追你三座山了'],
@@ -91,7 +92,7 @@ export default makeOverScene({
     win: ['nv_talk', '大叔，见过哪吒吗'],
     win2: ['zha_talk', '没见过，听说他特别帅'],
     win3: ['nv_talk', '他钱包掉了，我想还他'],
-    lose: ['nv_talk', '找到啦，你变啥我都认得'],
+    lose: ['zhua_talk', '找到啦，你变啥我都认得'],
   },
   vain: { ding: ['zha_talk', '这宝鼎能炼东西，炼谁呢'] },
   steps: [

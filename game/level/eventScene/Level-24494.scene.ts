@@ -118,6 +118,10 @@ export default eventScene({
     ),
     cover: touched(drawProp('bed', { part: 'front' }), { stands: [-230, -426], scale: BED.scale }),
     after_3: picture('iceCrystals', { at: [-230, -350], size: 200, hidden }),
+    after_9: group(
+      { shine: picture('glow', { size: 420 }), sunlamp: picture('icon:sun', { size: 120 }) },
+      { at: [-200, -110], hidden },
+    ),
     lady: figure(lady, { at: [-55, -430], scale: 0.74 }),
     agent: figure(agent, { at: [270, -445], scale: 0.78 }),
     list: onShelf({

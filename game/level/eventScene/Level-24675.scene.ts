@@ -89,7 +89,7 @@ export default eventScene({
     chuju: carried('pot', { at: [125, 10], size: 100, ...hidden }),
     chufang_door: touched('cupboard', CUPBOARD),
     zhuozi: picture('table', { stands: [-40, -225], size: 230 }),
-    desk_bu: carried('quilt', { at: [-40, -110], size: 210 }),
+    desk_bu: carried('tablecloth', { at: [-40, -110], size: 210 }),
     tv: carried('computer', { stands: [-40, -85], size: 120 }),
     shafa: carried(drawProp('sofa', { color: 'orange' }), { stands: [-215, -330], size: 280 }),
     shafa_baozhen: picture('pillow', { at: [-285, -225], size: 96 }),

@@ -119,7 +119,7 @@ export default conversation({
     lift: figure(talks('liftDoor', 5), { at: [285, -215], scale: 0.72 }),
     table: picture('nightstand', { stands: [-80, -225], size: 110 }),
     mobile: figure(talks('icon:telephone', 3), { at: [-80, -110], scale: 0.9 }),
-    man: figure(husband, { at: [225, -450], scale: 0.78 }),
+    man: figure(husband, { at: [225, -450], scale: [-0.78, 0.78] }),
     sofa: picture('sofa', { stands: [220, -485], size: 290 }),
     perch: picture(drawProp('floorLamp', { bare: 1 }), { stands: [10, -470], size: [90, 230] }),
     parrot: figure(parrot, { at: [10, -245], scale: 1.3 }),

@@ -127,7 +127,7 @@ export default conversation({
       ),
     ),
     man: figure(husband, { at: [-190, -490], scale: 0.88 }),
-    wife: figure(wife, { at: [130, -490], scale: 0.88 }),
+    wife: figure(wife, { at: [130, -490], scale: [-0.88, 0.88] }),
     hearts: hearts(3),
   },
 });

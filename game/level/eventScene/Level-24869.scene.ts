@@ -19,7 +19,7 @@ const boss = person('boss', {
   idle: 'daiji',
   mood: 'angry',
   shoes: 'slippers',
-  slots: { pillow: { icon: 'draw:pillow', at: 'handLeft', size: 150, hidden } },
+  slots: { pillow: { icon: 'draw:pillow', at: 'handRight', size: 150, hidden } },
   acts: {
     ...CHAT,
     at_6: { motion: 'lookAround', mood: 'bored' },
@@ -136,7 +136,7 @@ export default conversation({
     ),
     frame: picture('windowFrame', { at: [0, 200], size: [640, 290] }),
     late: figure(late, { at: [-190, -490], scale: 0.8 }),
-    boss: figure(boss, { at: [190, -490], scale: 0.8 }),
+    boss: figure(boss, { at: [190, -490], scale: [-0.8, 0.8] }),
     hearts: hearts(3),
   },
 });

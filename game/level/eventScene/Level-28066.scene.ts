@@ -111,7 +111,7 @@ export default eventScene({
   bubbles: {
     nv_talk: { at: [40, -215], voice: 'woman' },
     nan_talk: { at: [-60, 175], voice: 'man', mood: 'angry' },
-    ta_talk: { at: [-230, -250], voice: 'man', mood: 'happy' },
+    ta_talk: { at: [-150, -250], voice: 'man', mood: 'happy' },
   },
   lines: {
     start: ['nan_talk', '办了年卡只来一次，人呢'],
@@ -265,7 +265,7 @@ export default eventScene({
     10: { nv: [0, -560] },
     11: { nv: [0, -520] },
     12: { nv: [0, -560] },
-    win2: { nv: [0, -560], ta: [-245, -640], nan: [560, SURFACE] },
+    win2: { nv: [0, -560], ta: [-160, -640], nan: [560, SURFACE] },
   },
   vain: {
     nan_box: ['nan_talk', '别挡着，我找会员呢'],
@@ -279,7 +279,7 @@ export default eventScene({
     nan: figure(coach, { at: [-90, SURFACE], scale: 0.7 }),
     nan_box: area([170, 400], { at: [-90, -30] }),
     shui: picture(water, { at: [0, -490], through: true }),
-    ta: figure(other, { at: [-245, -1200], scale: 0.62 }),
+    ta: figure(other, { at: [-160, -1200], scale: 0.62 }),
     nv: figure(woman, { at: [0, -610], scale: 0.66 }),
     nv_box: area([220, 380], { at: [0, -430] }),
     pao1: picture('bubbles', { at: [95, -290], size: 60, through: true, has: [rises] }),

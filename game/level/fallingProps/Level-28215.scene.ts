@@ -122,8 +122,8 @@ export default fallingPropsScene({
     ban: group(
       {
         mu: picture(plank),
-        nan_s3: figure(him, { at: [-220, 14], scale: 0.95 }),
-        nv_s3: figure(runs, { at: [220, 14], scale: 0.95 }),
+        nan_s3: figure(him, { at: [-185, 14], scale: 0.95 }),
+        nv_s3: figure(runs, { at: [185, 14], scale: 0.95 }),
       },
       { at: [HINGE[0], HINGE[1] + 20] },
     ),

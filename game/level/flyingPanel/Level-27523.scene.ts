@@ -1,5 +1,4 @@
 // The sedan chair is already waiting for a bride who has just got up, and her grandmother has views on weddings.
-// She wears whatever the panels bring, and her grandmother has a word for it.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
@@ -114,12 +113,7 @@ export default dressUpScene({
     {
       asks: '轿子门矮，鞋要平底的',
       hides: ['shoes'],
-      left: [
-        '绣花鞋',
-        drawProp('slippers', { color: 'red' }),
-        '奶奶绣了三年，小了两码',
-        { shoes: 'flats', color: 'red' },
-      ],
+      left: ['绣花鞋', 'clothShoes', '奶奶绣了三年，小了两码', { shoes: 'flats', color: 'red' }],
       right: [
         '高跟鞋',
         'icon:high-heeled-shoe',

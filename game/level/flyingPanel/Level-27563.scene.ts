@@ -1,5 +1,5 @@
 // She is locked out in her pyjamas before her divorce, and a gale brings her whatever the neighbours have hung out.
-// He would like to stay married. The wind brings whatever her neighbours have hung out, and she has an interview.
+// He would like to stay married.
 
 import { drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
@@ -86,7 +86,15 @@ export default dressUpScene({
     },
     {
       asks: '耳环要夹得紧的，风还没停',
-      left: ['晾衣夹', 'hairClip', '夹得真紧，耳朵都精神了', { look: 'earrings', color: 'gold' }],
+      left: [
+        '晾衣夹',
+        'hairClip',
+        '夹得真紧，耳朵都精神了',
+        [
+          { icon: 'draw:hairClip', at: 'head', size: 44, dx: -76, dy: 88 },
+          { icon: 'draw:hairClip', at: 'head', size: 44, dx: 76, dy: 88, flip: true },
+        ],
+      ],
       right: [
         '铃铛',
         'icon:bell',

@@ -123,7 +123,12 @@ export default dressUpScene({
       asks: '背心下摆，像被狗啃过两回',
       hides: ['beixin'],
       left: ['围裙', 'apron', '她会以为我是来送菜的', { wear: 'apron', color: 'orange' }],
-      right: ['白衬衫', outfit('top', SHIRT), '扣子真多，扣了两分钟', { wear: 'top', ...SHIRT }],
+      right: [
+        '白衬衫',
+        outfit('top', { ...SHIRT, color: '#cfdaee' }),
+        '扣子真多，扣了两分钟',
+        { wear: 'top', ...SHIRT },
+      ],
       answer: 'right',
     },
     {

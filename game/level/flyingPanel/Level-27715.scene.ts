@@ -1,5 +1,4 @@
 // Her ex-husband gets married again and gives her a seat at the children's table. She comes as a goddess, and he sits there.
-// She dresses for the wedding of her ex-husband.
 
 import { drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
@@ -77,7 +76,7 @@ export default dressUpScene({
     won_3: ['nan_talk', '哎哎，我是新郎呀'],
     won_4: ['xinniang_talk', '谢谢姐，我差点就签字了'],
     lost: ['gui_talk', '鞋卡住了，不是求你'],
-    lost_2: ['nan_talk2', '都一样，小孩那桌在左边'],
+    lost_2: ['nan_talk2', '都一样，小孩那桌在那边'],
     nothing: ['nv_talk', '光站着，小孩那桌都开饭了'],
   },
   goes: {

@@ -1,5 +1,5 @@
 // It pours, and a man offers her a place under his umbrella. She makes herself up with whatever
-// the rain can't spoil. He sells umbrellas. She wants to look well under a stranger's umbrella.
+// the rain can't spoil. He sells umbrellas.
 
 import { line, repeat } from '../../../art/draw.ts';
 import { drawing, drawProp, outfit, person } from '../../../art/index.ts';

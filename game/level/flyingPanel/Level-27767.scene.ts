@@ -1,5 +1,5 @@
-// A demon of a mosquito wants her blood and brings his friends. She arms herself and looks for her own. There is
-// a restaurant that has what he wants. She arms herself against a demon of a mosquito, and both look for friends.
+// A demon of a mosquito wants her blood and brings his friends. She arms herself and looks for her own.
+// There is a restaurant that has what he wants.
 
 import { animal, moving, outfit, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';

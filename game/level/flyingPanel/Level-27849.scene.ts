@@ -148,7 +148,12 @@ export default dressUpScene({
     {
       asks: '同学们上身都穿什么',
       hides: ['yifu'],
-      left: ['校服', outfit('top', UNIFORM), '三十个人一样，爸爸找不着我', { wear: 'top', ...UNIFORM }],
+      left: [
+        '校服',
+        outfit('top', { ...UNIFORM, color: '#cfdaee' }),
+        '三十个人一样，爸爸找不着我',
+        { wear: 'top', ...UNIFORM },
+      ],
       right: [
         '黑披风',
         drawProp('cloak', { color: 'black' }),

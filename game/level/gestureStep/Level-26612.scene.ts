@@ -1,6 +1,7 @@
 // A plain man has stolen the looks of a handsome one. Nobody has told him that looks want to be looked after.
 
-import { outfit, person } from '../../../art/index.ts';
+import { group as drawn, rect } from '../../../art/draw.ts';
+import { drawIcon, drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { heads, pair, portrayed, sortingScene, swapPuffs, TAKES } from './sorting.scene.ts';
 
@@ -8,6 +9,14 @@ const hidden = true;
 const handsome = { hair: 'spiky', hairColor: 'chestnut', wears: 'shorts', color: 'red' } as const;
 const plain = { hair: 'messy', hairColor: 'black', wears: 'casual', color: 'grey' } as const;
 const ball = { icon: 'basketball', at: 'handRight', size: 105 } as const;
+
+const snack = drawing(
+  () => drawn('translate(52 0) scale(0.85)', drawProp('can').svg()) + drawIcon('french-fries').svg(),
+);
+/** A sheet of paper with the cross of a hospital. */
+const record = drawing(
+  () => drawIcon('page-facing-up').svg() + rect(-26, -75, 20, 6, '#e0303f', 2) + rect(-19, -82, 6, 20, '#e0303f', 2),
+);
 
 const player = person('man', {
   ...handsome,
@@ -57,8 +66,9 @@ const fake = person('man', {
     hongyi: { wear: 'suit', color: 'red', hidden },
     mojing: { look: 'sunglasses', hidden },
     shenti: { body: 'normal' },
-    shentipang: { body: 'fat', hidden },
-    hongyipang: { wear: 'suit', color: 'red', build: 'fat', hidden },
+    shentipang: { body: 'round', hidden },
+    hongyipang: { wear: 'suit', color: 'red', build: 'round', hidden },
+    xiepang: { shoes: 'sneakers', color: 'red', build: 'round', hidden },
     doudou: { look: 'spots', hidden },
     choulian: { face: 'sleepy', hidden },
   },
@@ -163,11 +173,11 @@ export default sortingScene({
     },
     {
       name: '薯条可乐',
-      what: 'icon:french-fries',
+      what: snack,
       to: 'right',
       left: '拿远点，我怕我伸手',
       right: '吃吧，长痘也是他的脸',
-      rests: { at: [235, -505], size: 76 },
+      rests: { at: [228, -505], size: 76 },
     },
     {
       name: '体检单',
@@ -178,7 +188,7 @@ export default sortingScene({
     },
     {
       name: '病历单',
-      what: 'icon:clipboard',
+      what: record,
       to: 'right',
       left: '我天天早起，病都追不上我',
       right: '医生说我笑多了，脸抽筋',

@@ -38,7 +38,7 @@ export default class Level26612 extends SortingLevelBase<typeof scene> {
   async #month() {
     await this.playFadeInAnim('later');
     this.change('rightSpine1', {
-      shows: ['shentipang', 'hongyipang', 'doudou', 'choulian'],
+      shows: ['shentipang', 'hongyipang', 'xiepang', 'doudou', 'choulian'],
       hides: ['shenti', 'hongyi', 'face', 'mojing'],
     });
     await this.wait(1);

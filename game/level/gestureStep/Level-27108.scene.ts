@@ -24,6 +24,7 @@ interface Guest {
 }
 
 const dancer = { hair: 'spiky', hairColor: 'black', mood: 'joy' } as const;
+const photographer = { wears: 'tshirt', color: 'black', mood: 'sleepy' } as const;
 const GUESTS: Readonly<Record<number, Guest>> = {
   1: {
     who: person('man', { ...dancer, wears: 'sundress', acts: { animation: 'dance' } }),
@@ -99,7 +100,7 @@ const GUESTS: Readonly<Record<number, Guest>> = {
     seat: ['qianren', 68],
   },
   17: {
-    who: person('man', { wears: 'tshirt', color: 'black', mood: 'sleepy', slots: { k: holds('camera', 110) } }),
+    who: person('man', { ...photographer, slots: { k: holds('camera', 110) } }),
     at: [205, -655, 0.38],
   },
   18: {
@@ -275,8 +276,14 @@ export default eventScene({
       { mat: words('出入平安', { letters: 30, color: '#ffe08a', rim: '#8a2330' }) },
     ),
     bandeng: picture('bench', { stands: [100, -655], size: 120 }),
-    after_17: picture(standee(GUESTS[17]!.who, 0.34), { stands: [100, -650], hidden }),
-    feet: picture('icon:running-shoe', { at: [130, -172], size: 50 }),
+    after_17: picture(
+      standee(person('man', { ...photographer, pose: 'sit', slots: { he: holds('bento-box', 130) } }), 0.38),
+      { stands: [100, -650], hidden },
+    ),
+    feet: group({
+      one: picture('icon:running-shoe', { at: [192, -152], size: 46 }),
+      other: picture('icon:running-shoe', { at: [236, -152], size: 46 }),
+    }),
     longClick7: touched('car', { stands: [215, -170], size: 280 }),
     guests,
     USlide2: group(
@@ -291,6 +298,6 @@ export default eventScene({
     ),
     flowers: picture('icon:hibiscus', { at: [270, -320], size: 64, through: true }),
     flowers2: picture('icon:hibiscus', { at: [330, -318], size: 70, through: true }),
-    yifu: carried(outfit('suit'), { at: [200, 0], size: 52, reach: [96, 120] }),
+    yifu: carried(outfit('suit'), { at: [205, -38], size: 52, angle: 82, reach: [96, 120] }),
   },
 });

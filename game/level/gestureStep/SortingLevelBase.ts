@@ -128,7 +128,7 @@ export abstract class SortingLevelBase<S extends Scene = Scene> extends NamedGes
     this.state = 'checkWin';
     this.named('itemPlate').active = false;
     thing.active = false;
-    const item = this.at(who).parent!.add(copy(thing)); // stays there and answers no more fingers
+    const item = this.at(who).parent!.add(copy(thing.child('thing')!)); // only its picture stays there
     Object.assign(item, { active: true, worldPosition: dropped });
     tween(item)
       .to(0.15, this.#handsOf(this.at(who)))

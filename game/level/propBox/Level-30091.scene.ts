@@ -7,7 +7,7 @@ import { carried, propBoxScene, touched } from './propBox.scene.ts';
 
 const hidden = true;
 
-/** What it is, its name, what she says, and whether something hides it. */
+/** Each dish: its look, its name, her line, and whether something hides it. */
 const DISHES = [
   ['roastChicken', '烧鸡', '大吉大利，它就是那个吉'],
   ['hotpot', '火锅', '一个人的火锅，没人抢'],

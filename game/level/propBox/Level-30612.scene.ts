@@ -1,5 +1,5 @@
 // Eight brides under eight veils knock at one door. Seven are animals who heard that there is cake.
-// Whatever is tried on the first bride shows what she is, and she
+// Everything that is tried on the first bride shows what she is, and she
 // sinks into the ground. Only the eighth looks the same in the mirror.
 
 import { drawProp, person } from '../../../art/index.ts';

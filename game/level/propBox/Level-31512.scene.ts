@@ -53,6 +53,7 @@ export default propBoxScene({
     win3: ['talk2', '没事，我从小就想养狐狸'],
   },
   vain: {
+    old_10: { brought: ['talk2', '挡不住的，除非她一直在洗脸'] },
     hostSk: { brought: ['talk2', '给她用，我洗过澡了'] },
     brought: ['talk1', '这个往我身上哪儿用'],
   },

@@ -29,10 +29,12 @@ export class BarredWayLevel<S extends Scene = Scene> extends ReplyLevel<S> {
     await super.ask();
   }
 
-  async #walkTo({ name, x, y }: Node): Promise<void> {
+  async #walkTo(visitor: Node): Promise<void> {
+    const { name, x, y } = visitor;
     const walker = this.named('walker');
     const side = x < 0 ? 1 : -1;
     walker.scaleX = -side * walker.scaleY;
+    visitor.scaleX = side * visitor.scaleY;
     await tween(walker)
       .to(0.5, { x: x + side * BESIDE, y: y - 8 }, 'sineInOut')
       .start()
@@ -50,6 +52,8 @@ export class BarredWayLevel<S extends Scene = Scene> extends ReplyLevel<S> {
 
   protected override async winAnim(): Promise<void> {
     if (this.visitor) await this.visitorLeaves(this.visitor);
+    const walker = this.named('walker');
+    walker.scaleX = walker.scaleY; // to whoever comes now
     await this.tell('10003', '10003_2', '10003_3');
     this.suc();
   }

@@ -1,5 +1,4 @@
-// Midnight, and something under the quilt is shining. He answers his mother with what she always says; so did she once.
-// A mother and her son. Her own mother has the last word.
+// Midnight, and something is shining in his hand. He answers his mother with what she always says; so did she once.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, conversation, DUEL, figure, picture, STRUCK } from '../../../workshop/kit/index.ts';
@@ -9,7 +8,7 @@ const boy = person('boy', {
   wears: 'pyjamas',
   color: 'sky',
   slots: { ...STRUCK, phone: { icon: 'mobile-phone', at: 'handRight', size: 80 } },
-  acts: DUEL,
+  acts: { ...DUEL, animation3: { motion: 'cry', mood: 'cry' } },
 });
 const mother = person('mother', {
   wears: 'pyjamas',
@@ -59,11 +58,11 @@ export default conversation({
       ],
     },
     {
-      asks: '被子里亮着的是什么',
+      asks: '手里亮着的是什么',
       replies: [
         ['你不懂', '小孩的事，说了你也不懂'],
         ['手机', '手机呀，还能是萤火虫吗'],
-        ['是月亮', '是月亮，掉我被子里了'],
+        ['是月亮', '是月亮，掉我手里了'],
       ],
     },
     {

@@ -103,7 +103,10 @@ export default conversation({
       plate: picture('plate', { stands: [0, -305], size: 120 }),
       crumbs: picture('icon:bone', { stands: [0, -292], size: 70 }),
     }),
-    lawyer: figure(person('girl', { slots: STRUCK, acts: DUEL }), { ...CHILD_ON_LEFT, at: [-215, -465] }),
+    lawyer: figure(person('girl', { slots: STRUCK, acts: { ...DUEL, animation3: { motion: 'cry', mood: 'cry' } } }), {
+      ...CHILD_ON_LEFT,
+      at: [-215, -465],
+    }),
     accuser: figure(person('mother', { mood: 'angry', slots: STRUCK, acts: { ...DUEL, animation3: 'crossArms' } }), {
       ...ON_RIGHT,
       at: [215, -465],

@@ -15,7 +15,7 @@ const HAUNTS = {
 const GATE = { stands: [-20, -378], size: 330 } as const;
 const text = { letters: 34, color: '#4a3558' } as const;
 
-/** Who they are, and what stands on their papers. */
+/** The visitors, and the words on their papers. */
 const VISITORS = [
   {
     who: person('oldWoman', { mood: 'smug', slots: { hu: { look: 'beard', color: 'black' } }, acts: TALKS }),
@@ -58,7 +58,7 @@ const card = ([who, name, age, more]: readonly [Recipe<string, string>, string, 
     { at: [0, -300], hidden },
   );
 const button = (kind: 'video' | 'plum', x: number) =>
-  touched(drawUi('button', kind, 280, 110, { film: false }), { at: [x, -575], size: 280, hidden });
+  touched(drawUi('button', kind, 280, 110), { at: [x, -575], size: 280, hidden });
 
 export default propBoxScene({
   id: 25750,

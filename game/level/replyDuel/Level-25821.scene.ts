@@ -3,7 +3,7 @@
 
 import { line } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { backdrop, conversation, figure, picture, touched } from '../../../workshop/kit/index.ts';
+import { backdrop, conversation, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
 import { PAIR, TALKS } from './replyDuel.scene.ts';
 
 const hidden = true;
@@ -14,6 +14,7 @@ const lace = drawing(
     line('-44,24 -26,-20 0,8 20,-28 46,2 28,32', '#4a3558', 13) +
     line('-44,24 -26,-20 0,8 20,-28 46,2 28,32', '#ffd23e', 7),
 );
+const LACE = { at: [268, -466], size: 108, hidden } as const;
 
 export default conversation({
   id: 25821,
@@ -156,7 +157,8 @@ export default conversation({
       }),
       { at: [60, -465], scale: 0.98 },
     ),
-    after_8: touched(lace, { at: [268, -466], size: 108, hidden }),
+    after_8: touched(lace, LACE),
+    before_10003_2: group({ after_done_8: picture(lace, LACE) }), // he has not tied it meanwhile
   },
   pages: {
     '10002_2': {

@@ -1,7 +1,6 @@
 // A husband is asked where his pay went, and a parrot listens that knows one word: it calls out whoever lies.
-// A husband is asked about his pay while a parrot listens that can't stand lies.
 
-import { person } from '../../../art/index.ts';
+import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, component, conversation, DUEL, figure, picture, STRUCK } from '../../../workshop/kit/index.ts';
 import { leftTalk, ON_LEFT, ON_RIGHT, quarrelBars, rightTalk } from './replyDuel.scene.ts';
 
@@ -109,6 +108,10 @@ export default conversation({
       size: 200,
       has: [component('NodeAnimation', { motion: 'swing' })],
     }),
+    after_3: picture('icon:amphora', { stands: [-95, -480], size: 84, hidden: true }),
+    after_4: picture(drawProp('photo', { show: 'old-woman' }), { stands: [-28, -480], size: 84, hidden: true }),
+    after_5: picture('icon:blue-book', { stands: [38, -480], size: 70, hidden: true }),
+    after_6: picture('icon:ice', { stands: [100, -480], size: 66, hidden: true }),
     nan: figure(person('man', { mood: 'worried', slots: STRUCK, acts: DUEL }), ON_LEFT),
     nv: figure(
       person('woman', {

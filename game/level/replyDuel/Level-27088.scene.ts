@@ -218,7 +218,7 @@ export default conversation({
           },
           acts: { ...ACTS, found: { motion: 'still', view: 'back', shows: ['weiba'], hides: ['yan'] } },
         }),
-        { at: [185, -465], ...SIZE, hidden },
+        { at: [185, -465], scale: [-1.06, 1.06], hidden },
       ),
       ren8: group(
         {

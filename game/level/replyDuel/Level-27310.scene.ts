@@ -24,7 +24,7 @@ const backboard = drawing(
   () => ({ x: 0, y: 0, width: 300, height: 200 }),
 );
 
-/** What each of them does while the right thing is looked at. */
+/** The look of each of them while the right thing is looked at. */
 const caught = { motion: 'shake', mood: 'shocked' } as const;
 
 export default conversation({
@@ -179,8 +179,8 @@ export default conversation({
           she2: figure(
             person('schoolgirl', {
               slots: {
-                before_201: { icon: 'backpack', at: 'handRight', size: 150 },
-                after_201: { icon: 'heart-with-ribbon', at: 'handRight', size: 130, hidden },
+                before_201: { icon: 'backpack', at: 'handLeft', size: 150 },
+                after_201: { icon: 'heart-with-ribbon', at: 'handLeft', size: 130, hidden },
                 after_203: { icon: 'name-badge', at: 'chest', size: 70, hidden },
               },
               acts: { at_201_1: caught },
@@ -236,8 +236,8 @@ export default conversation({
             person('schoolgirl', {
               slots: {
                 after_401: { look: 'necklace', hidden },
-                before_402: { icon: 'handbag', at: 'handRight', size: 110 },
-                after_402: { icon: 'shopping-bags', at: 'handRight', size: 110, hidden },
+                before_402: { icon: 'handbag', at: 'handLeft', size: 110 },
+                after_402: { icon: 'shopping-bags', at: 'handLeft', size: 110, hidden },
                 before_403: { look: 'mask' },
               },
               acts: { at_401_1: caught },
@@ -300,8 +300,8 @@ export default conversation({
       cj8Sk: group(
         {
           p7: picture(backdrop('gym')),
-          xin: picture('icon:heart-with-arrow', { at: [-30, 300], size: 170, hidden }),
-          board: picture(backboard, { at: [-30, 285], size: 270 }),
+          xin: picture('icon:heart-with-arrow', { at: [130, 300], size: 170, hidden }),
+          board: picture(backboard, { at: [130, 285], size: 236 }),
           he7: figure(
             person('schoolboy', { slots: { after_702: { look: 'makeup', hidden } }, acts: { at_701_1: caught } }),
             HE,
@@ -352,8 +352,8 @@ export default conversation({
     ),
     imgNode: group({
       boardBox: area(
-        [300, 210],
-        { at: [-30, 285], hidden },
+        [250, 200],
+        { at: [130, 285], hidden },
         { click: area([0, 0]), shan: picture('sparkles', { size: 110, has: [beats] }) },
       ),
     }),

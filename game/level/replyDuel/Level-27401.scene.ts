@@ -16,7 +16,7 @@ import {
 import { leftTalk, ON_LEFT, ON_RIGHT, SPRAY, SPRAYS } from './replyDuel.scene.ts';
 
 const hidden = true;
-const THERE = { ...ON_RIGHT, at: [160, -465], scale: 1.06, hidden } as const;
+const THERE = { ...ON_RIGHT, at: [160, -465], scale: [-1.06, 1.06], hidden } as const;
 const found = { motion: 'scared', mood: 'shocked' } as const;
 const ACTS = { talk: 'talk' } as const;
 
@@ -56,7 +56,7 @@ export default conversation({
     '10001_2': ['boy_talk', '老板放心，我眼睛尖着呢'],
     found: ['boy_talk', '又一个混早饭的'],
     clear: ['boy_talk', '没问题，里面请，包子刚出锅'],
-    '10002': ['laoban_talk', '六十个包子，我一个都没吃上'],
+    '10002': ['laoban_talk', '六十个包子，就给我剩一个'],
     '10003': ['laoban_talk', '干得好，这下没人跟我抢了'],
     '10003_2': ['boy_talk', '老板慢用，六十个包子都是你的'],
     '10003_3': ['zhen_talk', '他是谁，我才是老板呀'],
@@ -145,8 +145,8 @@ export default conversation({
         person('man', {
           wears: 'trenchCoat',
           slots: {
-            xiangzi: { icon: 'luggage', at: 'handRight', size: 190 },
-            xiangzi2: { icon: 'draw:steamedBun', at: 'handLeft', size: 80, hidden },
+            xiangzi: { icon: 'luggage', at: 'handLeft', size: 190 },
+            xiangzi2: { icon: 'draw:steamedBun', at: 'handRight', size: 80, hidden },
           },
           acts: { ...ACTS, found: { ...found, shows: ['xiangzi2'] } },
         }),
@@ -173,7 +173,13 @@ export default conversation({
         }),
         THERE,
       ),
-      ren5: figure(person('oldMan', { acts: { ...ACTS, found } }), THERE),
+      ren5: figure(
+        person('oldMan', {
+          slots: { shao: { icon: 'draw:ladle', at: 'handRight', size: 170, hidden } },
+          acts: { ...ACTS, found: { ...found, shows: ['shao'] } },
+        }),
+        THERE,
+      ),
       ren6: group(
         {
           h6: figure(

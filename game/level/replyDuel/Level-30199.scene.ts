@@ -147,7 +147,7 @@ export default conversation({
         },
         acts: { shuohua: 'talk', mianyi: { motion: 'nod', mood: 'joy' }, dianji: { motion: 'no', mood: 'bored' } },
       }),
-      { at: [225, -465], scale: 1.1 },
+      { at: [225, -465], scale: [-1.1, 1.1] },
     ),
     markbg: picture(
       drawUi('messageBox', 300, 124),

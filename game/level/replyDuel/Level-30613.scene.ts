@@ -1,5 +1,4 @@
 // A ghost comes back late from her holiday, and seven stand at the gate. Each of them wants to hear something nice. It is Sunday.
-// A ghost is late back from her holiday, and has a kind word for everybody at the gate.
 
 import { animal, drawProp, drawUi, person } from '../../../art/index.ts';
 import { backdrop, conversation, figure, group, hearts, picture, words } from '../../../workshop/kit/index.ts';
@@ -145,7 +144,7 @@ export default conversation({
     }),
     after_10003_2: figure(
       person('emperor', { wears: 'pyjamas', color: 'red', acts: { talk: { motion: 'talk', mood: 'sleepy' } } }),
-      { at: [150, -500], scale: 0.7, hidden: true },
+      { at: [150, -500], scale: [-0.7, 0.7], hidden: true },
     ),
     walker: figure(
       person('girl', {

@@ -170,7 +170,7 @@ export default conversation({
         wears: 'playsuit',
         color: 'red',
         slots: { ...STRUCK, hat: { look: 'captainHat' }, patch: { look: 'eyepatch' } },
-        acts: { ...DUEL, fei: { motion: 'float', mood: 'joy' } },
+        acts: { ...DUEL, animation3: { motion: 'cry', mood: 'cry' }, fei: { motion: 'float', mood: 'joy' } },
       }),
       { at: [-190, -440], scale: 1.36 },
     ),

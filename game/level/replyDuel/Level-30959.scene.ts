@@ -11,7 +11,7 @@ const ACTS = {
   shengqi: { motion: 'scared', mood: 'shocked' },
   da: { motion: 'attack', mood: 'angry' },
 } as const;
-const COMES = { at: [225, -465], scale: 1.08, hidden: true } as const;
+const COMES = { at: [225, -465], scale: [-1.08, 1.08], hidden: true } as const;
 const idle = { idle: 'daiji', acts: ACTS } as const;
 
 export default conversation({
@@ -136,9 +136,12 @@ export default conversation({
     }),
     visitors: group({
       v1: figure(person('mother', { ...idle, color: 'pink', hair: 'curly' }), COMES),
-      v2: figure(person('schoolgirl', idle), { ...COMES, scale: 1.42 }),
+      v2: figure(person('schoolgirl', idle), { ...COMES, scale: [-1.42, 1.42] }),
       v3: figure(person('thief', idle), COMES),
-      v4: figure(person('oldMan', { ...idle, slots: { broom: { icon: 'broom', at: 'handLeft', size: 170 } } }), COMES),
+      v4: figure(person('oldMan', { ...idle, slots: { broom: { icon: 'broom', at: 'handLeft', size: 140 } } }), {
+        ...COMES,
+        at: [200, -465],
+      }),
     }),
     imgNode: group({ box7: touched([200, 330], { at: [-60, -60] }) }),
   },

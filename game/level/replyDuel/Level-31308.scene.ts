@@ -9,12 +9,22 @@ const hidden = true;
 const WINDOW = { at: [-215, -110], size: [300, 420] } as const;
 type Options = NonNullable<Parameters<typeof person>[1]>;
 const LATE: readonly (readonly [Parameters<typeof person>[0], Options])[] = [
-  ['man', { wears: 'hoodie', color: 'green', slots: { wu: { icon: 'takeout-box', at: 'handRight', size: 90 } } }],
+  [
+    'man',
+    { wears: 'hoodie', color: 'green', slots: { before_101_1: { icon: 'takeout-box', at: 'handRight', size: 90 } } },
+  ],
   ['woman', { wears: 'casual', hair: 'braid', slots: { wu: { icon: 'cat', at: 'handRight', size: 120 } } }],
   ['man', { wears: 'tshirt', hair: 'messy', slots: { ni: { look: 'dirty' } } }],
   ['woman', { wears: 'pyjamas', color: 'pink', hair: 'curly', mood: 'asleep' }],
   ['man', { wears: 'jeans', hair: 'short', slots: { hu: { look: 'beard', color: 'black' } } }],
-  ['woman', { wears: 'school', hair: 'ponytail', slots: { wu: { icon: 'potted-plant', at: 'handRight', size: 130 } } }],
+  [
+    'woman',
+    {
+      wears: 'school',
+      hair: 'ponytail',
+      slots: { before_601_1: { icon: 'potted-plant', at: 'handRight', size: 130 } },
+    },
+  ],
   ['man', { wears: 'shorts', color: 'blue', hair: 'spiky' }],
 ];
 const late = (how: Options) => ({ ...how, acts: { zou: { motion: 'walk' } } }) as const;
@@ -146,6 +156,8 @@ export default conversation({
     qiang: picture('counter', { stands: [-215, -490], size: 330 }),
     boli: area(WINDOW.size, { at: WINDOW.at }, { before_704: picture(GLASS, { size: WINDOW.size }) }),
     after_704: picture(BROKEN_GLASS, { ...WINDOW, hidden }),
+    after_101_1: picture('icon:takeout-box', { stands: [-318, -352], size: 80, hidden }),
+    after_601_1: picture('icon:potted-plant', { stands: [-115, -352], size: 115, hidden }),
     visitors: group(queue),
   },
   pages: { '10003': { hall: picture(backdrop('hallway', 'night')), ...inside } },

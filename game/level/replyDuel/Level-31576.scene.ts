@@ -114,7 +114,7 @@ export default conversation({
     {
       asks: '我练了八年，没人看得出来',
       replies: [
-        ['柱子都怕您', '您往这一站，柱子都不敢动', '哈哈，我跟它比比去'],
+        ['墙都怕您', '您往这一站，墙都往后退', '哈哈，我去推推看'],
         ['没看出来', '我也没看出来', '八年，八年呀'],
         ['累不累', '练八年，累不累', '身上不累，心累'],
       ],
@@ -154,7 +154,7 @@ export default conversation({
       [
         waiting('oldWoman', 'folding-hand-fan', { wears: 'trenchCoat', slots: { mao: { look: 'topHat' } } }),
         waiting('mother', 'baby-bottle', { slots: { wa: { icon: 'draw:babyBundle', at: 'handRight', size: 140 } } }),
-        waiting('man', 'mobile-phone', { wears: 'hoodie', hair: 'messy' }),
+        waiting('man', 'draw:phone', { wears: 'hoodie', hair: 'messy' }),
         waiting('oldMan', 'parrot'),
         waiting('man', 'draw:dumbbell', { wears: 'shorts', color: 'red' }),
         waiting('woman', 'lipstick', { wears: 'princess', hair: 'curly' }),

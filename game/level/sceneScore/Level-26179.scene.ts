@@ -48,7 +48,7 @@ const spirit = person('woman', {
 const label = (text: string) => ({
   text: words(text, { letters: 38, color: '#ffffff', rim: '#4a3558' }, { at: [0, 4] }),
 });
-const press = (kind: 'video' | 'plum' | 'primary') => drawUi('button', kind, 300, 110, { film: false });
+const press = (kind: 'video' | 'plum' | 'primary') => drawUi('button', kind, 300, 110);
 
 const ONE = '您已游戏失败，两只都得收留';
 

@@ -169,7 +169,7 @@ export default makeOverScene({
     win: { men: false, maoyan: false, door: true, nan: 'animation3' },
     win2: { nv: 'sha' },
     lose: { men: false, maoyan: false, door: true, nan: 'animation2' },
-    lose2: { nan: { x: 190 }, nv: { x: 150, does: 'tifei' } },
+    lose2: { nan: { x: 60 }, nv: { x: -30, does: 'tifei' } },
   },
   game: {
     room: picture(backdrop('room')),

@@ -141,7 +141,7 @@ export default makeOverScene({
     win: { men: false, nanMask: false, door: true, nan: 'kaixin' },
     win2: { nv: 'dai' },
     lose: { men: false, nanMask: false, door: true, nan: 'daiji2' },
-    lose2: { nan: 'daqiang', nv: 'fei' },
+    lose2: { nan: 'daqiang', nv: { x: -110, does: 'fei' } },
   },
   game: {
     room: picture(backdrop('room', 'night')),

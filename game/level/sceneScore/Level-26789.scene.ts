@@ -103,7 +103,7 @@ export default makeOverScene({
     },
     {
       asks: '考场冷，毛衣还得现织',
-      tips: '上滑挎包，拖动针线到毛线团，点击毛衣',
+      tips: '上滑背包，拖动针线到毛线团，点击毛衣',
       hides: ['clothes'],
       cards: {
         毛线团: [

@@ -1,4 +1,4 @@
-// Whatever she wears to work, her mother finds fault with it. Only a
+// Her mother finds fault with everything that she wears to work. Only a
 // wedding dress pleases her, and that is what her daughter wears at work.
 
 import { byItself, drawProp, outfit, person } from '../../../art/index.ts';

@@ -231,7 +231,7 @@ export default upgradeContest({
     btnC1: choice('学习', '#8f6ad8', -130),
     btnC2: choice('游戏', '#3fc58a', 130),
     btnC3: picture(
-      drawUi('button', 'video', 330, 130, { film: false }),
+      drawUi('button', 'video', 330, 130),
       { at: [0, -566], hidden },
       {
         click: area([0, 0]),

@@ -30,7 +30,7 @@ export type SideName = 'left' | 'right';
 
 /** A step spends one of the things on what it `betters`. What is named several times gets better several times. */
 export interface Upgrade<B extends string> extends Step<B> {
-  /** Whose it is, and the thing of the scene that gets better. */
+  /** The side it belongs to, and the thing of the scene that gets better. */
   readonly side?: SideName;
   readonly betters?: string;
 }
@@ -132,7 +132,7 @@ const bar = (side: SideName, who: string): Thing =>
 
 const pressed = (side: SideName, text: string): Thing =>
   picture(
-    drawUi('button', COLOURS[side], 320, 110, { film: false }),
+    drawUi('button', COLOURS[side], 320, 110),
     { at: [MIDDLE[side], BUTTON_Y] },
     { click: area([0, 0]), text: words(text, { ...white, letters: 40 }, { at: [0, 4] }) },
   );

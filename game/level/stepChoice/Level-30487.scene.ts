@@ -56,7 +56,7 @@ export default stepChoiceScene({
   },
   vain: {
     zombieRoot1: 'count',
-    nv1: 'water',
+    nv1: { lampshadeBox: 'one', plantBox: 'one', curtainBox: 'one' },
     cat1Box: 'cat',
     nv2: 'girl2',
     toolBox: 'toolBox',
@@ -76,9 +76,13 @@ export default stepChoiceScene({
     safe3: ['talk2', '新来的，手再抬高点'],
     // Nice tries.
     cat: ['talk1', '它翻了个身，再敲一下试试'],
+    awake: ['talk1', '它还瞪着我呢，让它静静'],
     water: ['talk1', '喝饱了，嗝，更响了'],
+    full: ['talk1', '嗝好了，再喝就得找厕所了'],
     hiccup: ['talk1', '嗝，谁吓我一跳就好了'],
     lamp: ['talk1', '沙发底下塞不进，装个家具还行'],
+    one: ['talk1', '一个人只能当一件家具'],
+    hidden: ['talk1', '我不动了，他快数到一百了吧'],
     asLamp: ['talk1', '我是一盏灯，我没交电费'],
     asPlant: ['talk1', '我是一盆花，三天没浇了'],
     asCurtain: ['talk1', '我是窗帘，别拉我'],
@@ -112,7 +116,7 @@ export default stepChoiceScene({
       waterBox: carried('icon:glass-of-milk', { at: [-270, -440], size: 110 }),
       cat1Box: touched(drawProp('cat', { mood: 'asleep' }), { stands: [120, -466], size: 210 }),
       zzz: picture('zzz', { at: [255, -310], size: 90 }),
-      cat2Box: picture(drawProp('cat', { mood: 'angry' }), { stands: [120, -466], size: 210, hidden: true }),
+      cat2Box: touched(drawProp('cat', { mood: 'angry' }), { stands: [120, -466], size: 210, hidden: true }),
       carton: picture('carton', { stands: [120, -530], size: 190 }),
     },
     scene2: {

@@ -19,13 +19,15 @@ export default class Level30487 extends EscapeLevelBase<typeof scene> {
   protected override readonly boxes = {
     zombieRoot1: { tap: 30, stays: true, does: () => void this.tell('count') },
     doorBox: { tap: 30, stays: true, does: () => void this.tell('door') },
-    nv1: { tap: 30, stays: true, does: () => void this.tell(this.completed.has(11) ? 'lamp' : 'hiccup') },
+    nv1: { tap: 30, stays: true, does: () => void this.tell(this.#worry) },
     cat1Box: {
       uses: [
         { id: 11, doubleTap: 'cat', tap: 30, does: () => this.wakeCat() },
         { tap: 30, stays: true, does: () => void this.tell('cat') },
       ],
     },
+    cat2Box: { tap: 30, stays: true, does: () => void this.tell('awake') },
+    waterBox: { onto: 'nv1', returns: true, does: () => void this.tell(this.completed.has(11) ? 'full' : 'water') },
     lampshadeBox: this.#pose('lampshadeBox'),
     plantBox: this.#pose('plantBox'),
     curtainBox: this.#pose('curtainBox'),
@@ -56,6 +58,12 @@ export default class Level30487 extends EscapeLevelBase<typeof scene> {
       this.tell(line);
     };
     return { id: HIDDEN, onto: 'nv1', when: () => !this.completed.has(HIDDEN), does: hide } as const;
+  }
+
+  /** Her line at home when she is tapped. */
+  get #worry() {
+    if (!this.completed.has(11)) return 'hiccup';
+    return this.completed.has(HIDDEN) ? 'hidden' : 'lamp';
   }
 
   protected wakeCat() {

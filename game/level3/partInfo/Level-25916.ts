@@ -120,7 +120,7 @@ export default class Level25916 extends SteppingLevelBase<typeof scene> {
   protected override async loseAnim(_trap: number) {
     this.state = 'over';
     this.swap('normalBridge', 'brokenBridge');
-    if (this.curStep === 0) return; // she still stands on the other bank
+    if (this.curStep === 0) return this.glide('mainSk', { x: this.at('mainSk').x + 46 }, 0.2); // half a bridge is left
     this.playAnimation('mainSk', 'drowns');
     await this.glide('mainSk', { y: this.at('mainSk').y - 60 }, 0.5);
   }

@@ -58,7 +58,7 @@ export default partInfoScene({
   lines: {
     start: ['talk2', '刚才不是有个女人吗，跑哪去了'],
     start2: ['talk1', '冻死我了，得撑到他走'],
-    lose: ['talk2', '原来在这儿呢'],
+    lose: ['talk2', '原来躲在冰箱里呀'],
     win: ['talk2', '在外面吧，我去看看'],
     win2: ['talk1', '终于走了，差点没忍住'],
     phone: ['talk2', '手机还挂着游戏，都快烤熟了'],

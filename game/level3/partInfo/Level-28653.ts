@@ -30,6 +30,12 @@ export default class Level28653 extends PartInfoLevelBase<typeof scene> {
     pocketBox: { swipe: 'up', brings: ['phoneBox'] },
   } as const;
 
+  /** She runs, and leaves what was too cold. */
+  protected override loseAnim(trap: number) {
+    this.hide('while_11', 'while_12');
+    return super.loseAnim(trap);
+  }
+
   /** He puts the plug back himself, and sees nothing but the plug. */
   protected override async tell(...names: string[]) {
     const isPlugging = names.includes('1_2');

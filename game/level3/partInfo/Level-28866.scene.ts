@@ -78,7 +78,7 @@ const { places, itemRoot } = lots(
         new8: mark('incense', [x(2) + 50, FRONT + 45], 50),
       },
     ),
-    9: actor('official', {}, [x(3), FRONT], ['draw:token', { size: 110 }], {
+    9: actor('official', {}, [x(3), FRONT], ['draw:nameTally', { size: 110 }], {
       new9: mark('belt', [x(3), FRONT + 105], 84),
     }),
     10: actor('emperor', {}, EMPEROR, ['scroll', { size: 120 }], { new10: group({}, { hidden }) }),

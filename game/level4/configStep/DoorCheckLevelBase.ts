@@ -44,7 +44,7 @@ export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   /** Things that are all alike may be handed out from one end. */
   override handedOut(touched: Node): Node {
     const { handsOut } = this.table;
-    if (!handsOut || !/^gold\d+$/.test(touched.name)) return touched;
+    if (!handsOut || !/^gold\d+$/.test(touched.name)) return super.handedOut(touched);
     const left = this.named('gold').children.filter(one => one.active);
     // By their names, as what is carried lies above all others.
     const inTurn = left.toSorted((one, other) => numberOf(one) - numberOf(other));

@@ -42,7 +42,7 @@ const rival = person('empress', {
     at_win: { motion: 'handsOnHips', mood: 'smug' },
     at_win2: { motion: 'scared', mood: 'shocked' },
     at_lose: { motion: 'scared', mood: 'scared' },
-    at_lose2: { motion: 'run', mood: 'scared', view: 'left' },
+    at_lose2: { motion: 'run', mood: 'scared', view: 'side' },
   },
 });
 
@@ -94,7 +94,7 @@ export default doorScene({
     kouhong: { what: 'icon:lipstick', at: [-290, -140], size: 90, behind: 'chouti' },
     shoupa: { what: 'handkerchief', at: [160, -390], size: 100, behind: 10 },
   },
-  goes: { lose2: { guest: [-640, -420] } },
+  goes: { lose2: { guest: [640, -420] } },
   pages: {
     start: {
       ye: picture(backdrop('palace', 'night')),

@@ -18,7 +18,7 @@ const flour = drawing(
     oval(50, 44, 6, 9, '#e8b04a'),
   () => ({ x: 4, y: 0, width: 92, height: 112 }),
 );
-/** What flour leaves. */
+/** The spots that flour leaves. */
 const dusted = drawing(
   () =>
     scatter('50,50,34,24 24,40,18,14 78,42,18,14 36,72,16,11 70,70,18,12', ([x, y, wide, high]) =>
@@ -29,7 +29,7 @@ const dusted = drawing(
     dot(52, 16, 5, '#ffffff'),
   () => ({ x: 3, y: 10, width: 97, height: 75 }),
 );
-/** Whoever sees it knows who sits in it. */
+/** The box shows by its picture who sits in it. */
 const hatBox = drawing(
   () =>
     rect(0, 0, 130, 100, '#d9a066', 4) +

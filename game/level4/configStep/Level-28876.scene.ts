@@ -49,7 +49,7 @@ const walker = person('clerk', {
     at_come: { motion: 'run', mood: 'cold' },
     at_win: { motion: 'give', mood: 'happy', shows: ['qian'] },
     at_lose: { motion: 'still', mood: 'shocked' },
-    at_lose2: { motion: 'run', mood: 'scared', view: 'left' },
+    at_lose2: { motion: 'run', mood: 'scared', view: 'side' },
   },
 });
 /** They sit round him and are afraid. */
@@ -104,7 +104,7 @@ export default doorScene({
     chuifengji: { what: 'hairDryer', at: [-285, -120], size: 90, behind: 'guimen' },
     denglong: { what: 'icon:red-paper-lantern', at: [30, 290], size: 100, behind: 2 },
   },
-  goes: { lose2: { guest: [-640, -420] } },
+  goes: { lose2: { guest: [640, -420] } },
   pages: {
     win3: {
       ye: picture(backdrop('ancientStreet', 'night')),
@@ -145,7 +145,7 @@ export default doorScene({
       says: '捅开了，龙王躲在里面',
       at: [-250, 300],
       size: 150,
-      was: 'icon:cloud-with-rain',
+      was: 'icon:cloud-with-lightning-and-rain',
     },
     {
       id: 4,

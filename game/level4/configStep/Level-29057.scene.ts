@@ -44,7 +44,7 @@ const emperor = person('emperor', {
     at_win2: { motion: 'give', mood: 'smug' },
     at_win3: { motion: 'wave', mood: 'smug' },
     at_lose: { motion: 'argue', mood: 'angry' },
-    at_lose2: { motion: 'walk', mood: 'angry', view: 'left' },
+    at_lose2: { motion: 'walk', mood: 'angry', view: 'side' },
   },
 });
 
@@ -95,7 +95,7 @@ export default doorScene({
     },
   },
   things: { yijia: { what: hanger, at: [60, -10], size: 120, behind: 'guizi' } },
-  goes: { win4: { guest: [270, -420], tudi: [-25, -430], talk3: [-55, -70] }, lose2: { guest: [-640, -420] } },
+  goes: { win4: { guest: [270, -420], tudi: [-25, -430], talk3: [-55, -70] }, lose2: { guest: [640, -420] } },
   steps: [
     {
       id: 1,

@@ -186,8 +186,11 @@ export default conversation({
             idle: 'daiji',
             pose: 'floor',
             mood: 'cry',
-            slots: { bump: { look: 'bandage' }, cuffs: { icon: 'draw:handcuffs', at: 'chest', size: 170, dy: 40 } },
-            acts: { shuohua: { motion: 'talk', mood: 'cry' } },
+            slots: {
+              bump: { look: 'bandage' },
+              cuffs: { icon: 'draw:handcuffs', at: 'chest', size: 110, dy: 20, z: 95 },
+            },
+            acts: { daiji: 'pray', shuohua: { motion: 'pray', mood: 'cry' } },
           }),
           { at: [190, -490], scale: 0.88 },
         ),

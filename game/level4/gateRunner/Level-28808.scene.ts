@@ -2,11 +2,16 @@
 // slower and slower; so does the emperor, who would like to lose for once. The winner is a snail.
 
 import { rect } from '../../../art/draw.ts';
-import { drawing, drawUi, person } from '../../../art/index.ts';
+import { drawing, drawProp, drawUi, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, figure, picture, SHOWS_COUNT, words } from '../../../workshop/kit/index.ts';
 import { speedGateScene } from './speedGate.scene.ts';
 
 const hidden = true;
+const sandal = drawProp('icon:thong-sandal');
+const clog = drawing(
+  () => sandal.svg().replaceAll('#5092ff', '#c08a55').replaceAll('#3f5fff', '#8f5f38').replaceAll('#ffb02e', '#c2303f'),
+  sandal.box,
+);
 const physician = (view: 'side' | 'front') =>
   person('official', {
     view,
@@ -14,10 +19,10 @@ const physician = (view: 'side' | 'front') =>
     mood: 'worried',
     slots: {
       houpao: { wear: 'emperor', color: 'brown', hidden },
-      duanda: { wear: 'shorts', color: 'red', hidden },
+      duanda: { wear: 'shorts', color: 'green', hidden },
       muji: { shoes: 'slippers', color: 'brown', hidden },
-      caoxie: { shoes: 'sneakers', color: 'green', hidden },
-      yaogui: { icon: 'draw:cupboard', at: 'behind', size: 330, hidden },
+      caoxie: { shoes: 'flats', color: 'yellow', hidden },
+      yaogui: { icon: 'draw:drawers', at: 'behind', size: 330, hidden },
       fengzheng: { icon: 'kite', at: 'behind', size: 260, dx: 90, dy: -60, hidden },
       maizhen: { icon: 'draw:pillow', at: 'handRight', size: 90, hidden },
       caoyao: { icon: 'herb', at: 'handRight', size: 110, hidden },
@@ -94,9 +99,9 @@ export default speedGateScene({
     lose: ['talkHuang', '爱卿的影子踩了朕的影子，推出去斩了'],
   },
   steps: [
-    { right: ['三层官袍', 'icon:kimono'], wrong: ['短裤', 'icon:shorts'] },
-    { right: ['木屐', 'icon:thong-sandal'], wrong: ['草鞋', 'icon:flat-shoe'] },
-    { right: ['背着药柜', 'cupboard'], wrong: ['背着风筝', 'icon:kite'] },
+    { right: ['三层官袍', outfit('emperor', { color: 'brown' })], wrong: ['短裤', 'icon:shorts'] },
+    { right: ['木屐', clog], wrong: ['草鞋', drawProp('clothShoes', { color: 'yellow' })] },
+    { right: ['背着药柜', 'drawers'], wrong: ['背着风筝', 'icon:kite'] },
     { right: ['给大娘把脉', 'icon:old-woman'], wrong: ['给自己扎针', 'icon:sewing-needle'] },
     { right: ['采草药', 'icon:herb'], wrong: ['喝参汤', 'icon:pot-of-food'] },
     { right: ['跟乌龟问路', 'icon:turtle'], wrong: ['跟兔子问路', 'icon:rabbit'] },

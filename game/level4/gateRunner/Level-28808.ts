@@ -11,7 +11,7 @@ export default class Level28808 extends SpeedGateLevelBase<typeof scene, 'mainSk
   protected override readonly dressed = ['mainSk', 'mainSk2'] as const;
   protected override readonly rival = 'huangPao';
   protected readonly looks = {
-    1: { 1: { shows: ['houpao'] }, 2: { shows: ['duanda'] } },
+    1: { 1: { shows: ['houpao'] }, 2: { shows: ['duanda'], hides: ['clothes'] } },
     2: { 1: { shows: ['muji'], hides: ['shoes'] }, 2: { shows: ['caoxie'], hides: ['shoes'] } },
     3: { 1: { shows: ['yaogui'] }, 2: { shows: ['fengzheng'] } },
     4: { 1: { shows: ['maizhen'] } },

@@ -17,7 +17,7 @@ const man = (view: 'front' | 'back') =>
       at_won_3: { motion: 'pull', mood: 'love' },
     },
   });
-/** What he has ready for the film, and in the end himself. */
+/** The things he has ready for the film, and in the end himself. */
 const looks: readonly Look[] = [
   {},
   { at: 360, has: { hua: { icon: 'popcorn', at: 'handRight', size: 130 } } },
@@ -126,7 +126,7 @@ export default runScene({
     },
     {
       falls: [5, 5],
-      hint: ['talkHou', '只差个理由，我就跑过去'],
+      hint: ['talkHou', '一个理由哪够，我都走累了'],
       right: ['电影很好看', 'icon:clapper-board', 10, '她说，网上能搜到结局'],
       wrong: ['座位很软', 'icon:seat', 10, '她说，家里的也软'],
       third: ['女主角穿得美', 'icon:dress', 140, '话没说完，她拉着我跑了'],

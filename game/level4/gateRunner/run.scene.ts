@@ -238,6 +238,9 @@ const becoming = (name: string, looks: readonly Look[], start: number, turn: (ru
     }),
   );
 
+/** Sums stand on a card as in a school book. */
+const written = (name: string) => name.replace(/^\*(?=\d)/, '×').replace(/^\/(?=\d)/, '÷');
+
 /** With a longer reach he would take something from the middle, too, and the wall has to be wider. */
 const NEAR = 110;
 
@@ -347,7 +350,7 @@ export function runScene<const B extends string, const L extends string>({
     ...(tool && { tool: { onto: tool.onto, since: step, use: tool.use } }),
   };
   const start = lookAt(run.looks, from, goal >= from);
-  const gate = ([name, what, adds]: Offer<B | 'talkRun'>) => [name, what, formula(adds)] as const;
+  const gate = ([name, what, adds]: Offer<B | 'talkRun'>) => [written(name), what, formula(adds)] as const;
   const who = () =>
     isThing(runner!) ? runner : figure(running(runner as Runner) as never, { scale: 0.95, starts: 'runs' } as never);
   const map = (items: Items) => group(standIns(items, slots, looks, start), { hidden: true });
@@ -389,7 +392,7 @@ export function runScene<const B extends string, const L extends string>({
         ...(third && { both: gate(third) }),
         ...(opening && { opening }),
         answers: answers[i]!,
-        ...(neither && { tip: onlyNeither ? '站在中间，哪个都别拿' : `拉到${right[0]}下面，或者站在中间` }),
+        ...(neither && { tip: onlyNeither ? '站在中间，哪个都别拿' : `拉到${written(right[0])}下面，或者站在中间` }),
         ...(tip && { tip }),
       }),
     ),

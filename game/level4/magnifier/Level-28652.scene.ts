@@ -18,6 +18,11 @@ const house = drawing(
     ),
   () => ({ x: 0, y: 0, width: 750, height: 1334 }),
 );
+/** The number of the floor is above the buttons, where no bubble hides it. Over the door hangs a sign instead. */
+const display = drawing(
+  () => rect(268, 323, 214, 88, '#fff6e3', 18) + rect(610, 420, 88, 70, '#2d2a4a', 14),
+  () => ({ x: 0, y: 0, width: 750, height: 1334 }),
+);
 const woken = (role: RoleName, mood: 'angry' | 'shocked' | 'dizzy' | 'cry', at: readonly [number, number]) =>
   picture(portrait(person(role, { mood })), { at, size: 130 });
 
@@ -265,6 +270,8 @@ export default underGlass({
   game: {
     place: picture(backdrop('liftInside')),
     outside: group({}, { hidden }),
-    floor: words('7', { letters: 48, color: '#ffd23d' }, { at: [-6, 300] }),
+    display: picture(display),
+    notice: words('请勿喧哗', { letters: 38, color: '#b0473a' }, { at: [0, 300] }),
+    floor: words('7', { letters: 48, color: '#ffd23d' }, { at: [279, 212] }),
   },
 });

@@ -67,7 +67,7 @@ export default class Level28834 extends GlassLevelBase<S> {
     playSpineCallBack(this.named('mainRole'), 'daiji2', true);
   }
 
-  /** Whoever touches a guest with bare fingers is reminded of the glass. */
+  /** Reminds of the glass when a guest is touched with bare fingers. */
   #beckon(): void {
     const glass = this.named('glassBox');
     glass.stopTweens();

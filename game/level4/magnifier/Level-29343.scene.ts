@@ -99,6 +99,7 @@ export default underGlass({
     win2: ['talk2', '汪，滴滴，汪'],
     win3: ['talk1', '等等，它有证吗'],
   },
+  vain: Object.fromEntries(GOODS.map(good => [`tool_${good}`, ['talk1', '我感冒了，啥也闻不出来']])),
   checks: [
     {
       hello: ['talk1', '您好，例行检查', 1.5],

@@ -12,7 +12,6 @@ const twin = (color: Tint, slots: Parameters<typeof person>[1] = {}) =>
 /** On him, and only the glass sees it. */
 const on = (icon: string, at: 'handLeft' | 'handRight' | 'chest' | 'feet' | 'head' | 'neck' | 'face', size = 110) =>
   ({ slots: { it: { icon, at, size, hidden, ...(at === 'chest' && { dy: 60, z: 90 }) } } }) as const;
-const cake = picture('icon:shortcake', { at: [0, 0], size: 420 });
 
 export default underGlass({
   id: 30640,
@@ -176,7 +175,10 @@ export default underGlass({
       hello: ['talk1', '最后一对，肚子都挺平'],
       people: [
         {
-          who: twin('pink', on('draw:oilBottle', 'chest', 130)),
+          who: twin('pink', {
+            ...on('draw:oilBottle', 'chest', 130),
+            acts: { gives: { motion: 'give', mood: 'happy' } },
+          }),
           secrets: [
             {
               name: '左边的怀里',
@@ -194,7 +196,6 @@ export default underGlass({
               name: '右边的手',
               at: 'right',
               shows: ['it'],
-              closeUp: cake,
               act: ['eat', 'joy'],
               says: '蛋糕是他递给我的，我就接着',
             },
@@ -205,6 +206,7 @@ export default underGlass({
       bye: ['talk1', '一个炸鸡，一个蛋糕，真是亲兄弟'],
     },
   ],
+  front: { cake: picture('icon:shortcake', { size: 120, hidden }) },
   game: {
     place: picture(backdrop('gym')),
     after_7: picture(drawProp('bin'), { stands: [320, -225], size: 110, hidden }),

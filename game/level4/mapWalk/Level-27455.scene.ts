@@ -10,7 +10,7 @@ const SWEATY = [
   { look: 'dirty' },
   { icon: 'draw:stink', at: 'beside', size: 150, dy: -150 },
 ] as const;
-/** What is left of them after sport: the dirt, and the smell. */
+/** The traces of sport on them: the dirt, and the smell. */
 const [DIRT, SMELL] = [1, 2].map(layer => [211, 212, 213, 214].map(thing => `w${thing}_${layer}`)) as [
   string[],
   string[],
@@ -85,7 +85,7 @@ export default walkStoryScene({
             { wear: 'tshirt', color: 'sky' },
             ['clothes'],
           ],
-          ['雨衣', outfit('trenchCoat'), '下雨我才不穿衣服呢', { wear: 'trenchCoat' }, ['clothes']],
+          ['雨衣', outfit('raincoat'), '下雨我才不穿衣服呢', { wear: 'raincoat' }, ['clothes']],
           ['荷叶', 'lotusLeaf', '这是我家餐桌', { icon: 'draw:lotusLeaf', at: 'chest', size: 110 }],
         ],
         [
@@ -137,7 +137,7 @@ export default walkStoryScene({
       ],
     },
     {
-      asks: '身上又脏又臭，头上还光着',
+      asks: '一身的泥，头上还光着',
       ends: '一池子水，全洗绿了',
       missed: '公主怎么还招苍蝇',
       later: true,
@@ -151,7 +151,7 @@ export default walkStoryScene({
             ['毽子', '长跑', '篮球', '跳绳', 'ti'],
           ],
           ['抹布', 'rag', '擦完它就不认识我了', { look: 'sweat' }, DIRT],
-          ['香水', 'perfume', '香是香，脸还是花的', { icon: 'butterfly', at: 'head', size: 70, dx: 50 }, SMELL],
+          ['香水', 'perfume', '喷了它，我就不用洗了', { icon: 'butterfly', at: 'head', size: 70, dx: 50 }, SMELL],
           ['剃须泡沫', 'icon:lotion-bottle', '越抹越像奶油蛋糕', { icon: 'draw:foam', at: 'chest', size: 190 }],
         ],
         [

@@ -32,13 +32,15 @@ const arm = (isOpen: boolean) =>
     ? oval(0, 62, 26, 20, '#ffb3a7') +
       pair(s => oval(s * 38, 26, 9, 11, '#ffb3a7') + oval(s * 14, 12, 9, 11, '#ffb3a7'))
     : pair(s => line(`${s * 28},14 ${s * 27},34`, '#c9601c', 4)) + line('0,6 0,28', '#c9601c', 4));
-const armsBox = { x: -160, y: -12, width: 320, height: ARM };
+const armsBox = { x: -160, y: -ARM, width: 320, height: ARM };
+/** Figures are touched above their ground only: the arms stand on theirs, below the screen. */
+const SUNK = ARM - 12;
 const onDesk = drawing(
-  () => together('translate(-95 0)', arm(false)) + together('translate(95 0)', arm(false)),
+  () => together(`translate(-95 ${-SUNK})`, arm(false)) + together(`translate(95 ${-SUNK})`, arm(false)),
   () => armsBox,
 );
 const heldOut = drawing(
-  () => arm(true),
+  () => together(`translate(0 ${-SUNK})`, arm(true)),
   () => armsBox,
 );
 const bars = drawing(
@@ -237,9 +239,10 @@ export default seatedPairScene({
         { shut: onDesk, open: { what: heldOut, hidden: true } },
         { animation: 'shake', while_8: { motion: 'still', shows: ['open'], hides: ['shut'] } },
       ),
-      { at: [0, PAWS] },
+      { at: [0, PAWS - SUNK] },
     ),
-    after_prop_10: picture('noodles', { at: [-95, -505], size: 110, hidden: true }),
+    before_6: group({ after_prop_10: picture('noodles', { at: [-95, -505], size: 110, hidden: true }) }),
+    after_6: picture(drawProp('bowl', { color: 'red' }), { at: [-95, -517], size: 110, hidden: true }),
     handNode: area([330, 190], { at: [0, -565] }),
     handBox: touched([330, 170], { at: [0, -585] }),
     endNode: group(

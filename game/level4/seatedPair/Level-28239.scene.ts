@@ -43,6 +43,7 @@ export default seatedPairScene({
     win2: ['talk2', '图暑假，糟了，我得去接儿子'],
     win3: ['talk3', '爸，我坐你后排，坐一学期了'],
   },
+  vain: { pairs: ['host', '光看脸没用，得让他们动一动'] },
   openers: {
     shubao: { by: 'double', was: 'icon:backpack', called: '书包' },
   },
@@ -114,7 +115,7 @@ export default seatedPairScene({
       says: ['host', '坐小板凳，腰挺直'],
       fake: ['shake', 'sick', '哎哟，我的腰', stool],
       real: ['hop', 'happy', '它会跑，驾', stool],
-      caught: '拉我一把，起不来了',
+      caught: '我办公室的椅子会按摩',
     },
     {
       id: 9,

@@ -47,7 +47,7 @@ interface TestRow extends StepRow {
  * "look_3" is only seen for a moment before they answer, and with "done_3" something changes after its verdict. The line
  * "pair_3" is said when the third pair has come in.
  *
- * Who stands in "startNode" tells the story before the first pair comes and after the last one has gone. With the line "end"
+ * A person in "startNode" tells the story before the first pair comes and after the last one has gone. With the line "end"
  * "endPage" comes.
  */
 export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel<S> {
@@ -115,7 +115,8 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
     this.state = 'waitTouch';
     this.mistakes.begins(this.moment(), true);
     const isOnThem = ({ of = [] }: StepRow) => of.some(name => name.startsWith('part_'));
-    const isCovered = ({ id }: StepRow) => !this.boxesFor(Number(id)).some(box => this.dict.get(box)?.live);
+    const isCovered = ({ id, takes, of = [`old_${id}`] }: StepRow) =>
+      !(takes ?? of).some(name => this.dict.get(name)?.live);
     if (this.#open.every(row => isOnThem(row) || isCovered(row))) this.beckon(); // nothing else is left to be seen
   }
   /** After a revive they come in anew, and nobody knows where the impostor stands. */
@@ -293,7 +294,7 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
     return this.round;
   }
 
-  /** Whoever was caught has said "wrong" himself and is gone; somebody else may add "wrong_2". */
+  /** The one who was caught has said "wrong" himself and is gone; somebody else may add "wrong_2". */
   protected override nextOf(name: string): string {
     return `${name}_2`;
   }

@@ -250,7 +250,7 @@ function acting(who: Actor, acts: readonly (readonly [name: string, act: Answer,
     animations: { ...usual, ...Object.fromEntries(animations.filter(([name]) => !(name in usual))) },
   } as Actor;
 }
-/** Who phones has the phone in his right hand, and the other thing in the left one. */
+/** A caller has the phone in his right hand, and the other thing in the left one. */
 function phoning(answer: Answer, holds?: Art | PropName): Answer {
   const [motion, mood, says, ...shows] = answer;
   const thing = holds && iconOf(holds);

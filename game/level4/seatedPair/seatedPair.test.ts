@@ -71,6 +71,17 @@ test('a forbidden thing is no progress, and whoever has lost by it is still show
   expect((await playThrough(27617, 'lose', play)).problem).toBe('seen enough');
 });
 
+test('nobody points at their legs as long as something else is left to be seen', async () => {
+  const { player, level, leave } = await visitLevel(28239);
+  await player.drag('prop_1', 'leftNode');
+  await player.tap('choose1');
+  await player.wait(1);
+  await player.until(() => level.takesTouches === true, 'no other pair comes');
+  await player.wait(0.3);
+  expect([player.sees('mark1'), player.sees('glint')]).toEqual([true, false]);
+  leave();
+});
+
 test('who tests them himself holds the thing only as long as he speaks of it, and the hen stays where it is let go', async () => {
   const play = async (player: Player) => {
     await player.drag('prop_3', 'leftNode');

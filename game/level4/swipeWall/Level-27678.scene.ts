@@ -67,6 +67,13 @@ const bridge = (when: 'after' | 'end') =>
       picture(cut(part), { at: [0, -180], hidden: true }),
     ]),
   );
+const trough = drawing(
+  () =>
+    path('M0 0 L170 -50 V-14 L0 36 Z', '#8b8ea5') +
+    path('M0 36 L170 -14 L206 2 L36 52 Z', '#5d6480') +
+    path('M36 16 L206 -34 V2 L36 52 Z', '#b4b8cc') +
+    path('M0 0 L8 2 V34 L28 43 V14 L36 16 V56 L0 40 Z', '#d3d6e4'),
+);
 /** Comes down from the hills and gets wide just where the school is. */
 const RIVER =
   'M285 0 C300 90 190 140 150 260 C100 380 40 450 110 530 Q300 590 490 530 C560 450 500 380 450 260 C410 140 325 90 315 0 Z';
@@ -152,9 +159,9 @@ export default dressUpScene({
   isSilent: true,
   puffs: 'whenTaken',
   goes: {
-    // The bridge falls into the river, one part lower than the other.
+    // The bridge falls apart into the river.
     lost: Object.fromEntries(
-      Object.keys(PARTS).map((part, i) => [`end_${part}`, [(i % 3) * 24 - 24, -196 - ((i * 23) % 70)]]),
+      Object.keys(PARTS).map((part, i) => [`end_${part}`, [((i * 53) % 160) - 80, -250 - ((i * 37) % 90)]]),
     ),
   },
   tool: { what: 'icon:honey-pot', at: [300, -470] },
@@ -197,7 +204,7 @@ export default dressUpScene({
     },
     {
       asks: '桥面得有个槽，孩子们有一条现成的',
-      left: ['铁槽', 'pipe', '卡住了，谁也别想溜'],
+      left: ['铁槽', trough, '卡住了，谁也别想溜'],
       right: ['玩具轨道', 'icon:railway-track', '小火车先通车了，嘟'],
       answer: 'left',
     },

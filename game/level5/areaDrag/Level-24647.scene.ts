@@ -1,7 +1,7 @@
 // He fell through time on payday, with a suitcase of notes that nobody
 // in the cave takes for money. They are good for everything else.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { person } from '../../../art/index.ts';
 import { area, backdrop, carried, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { makeoverScene } from './makeover.scene.ts';
 
@@ -24,7 +24,7 @@ const chief = (nose: 'sweat-droplets' | 'draw:banknotes') =>
     wears: 'rags',
     color: 'brown',
     mood: 'sick',
-    slots: { nose: { icon: nose, at: 'face', size: nose === 'draw:banknotes' ? 110 : 60, dy: -34, z: 99 } },
+    slots: { nose: { icon: nose, at: 'face', size: nose === 'draw:banknotes' ? 90 : 46, dy: 26, z: 99 } },
     acts: { at_3: { motion: 'nod', mood: 'joy' } },
   });
 const hunter = (wears: 'rags' | 'suit') =>
@@ -43,13 +43,13 @@ const woman = (bow: boolean) =>
     wears: 'raggedDress',
     color: 'brown',
     mood: bow ? 'joy' : 'bored',
-    slots: { bow: { icon: 'draw:banknotes', at: 'head', size: 120, dy: -10, hidden: !bow } },
+    slots: { bow: { icon: 'draw:banknotes', at: 'head', size: 110, dy: 22, hidden: !bow } },
     acts: { at_8: 'happy' },
   });
 const baby = (nappy: boolean) =>
   person('baby', {
     mood: nappy ? 'joy' : 'cry',
-    slots: { nappy: { icon: 'draw:banknotes', at: 'chest', size: 150, dy: -70, hidden: !nappy } },
+    slots: { nappy: { icon: 'draw:banknotes', at: 'chest', size: 130, dy: 42, hidden: !nappy } },
     acts: { animation: nappy ? 'clap' : 'cry' },
   });
 const seller = person('man', { hair: 'messy', wears: 'rags', mood: 'bored', acts: { at_10: 'no' } });
@@ -120,8 +120,12 @@ export default makeoverScene({
       at: [210, 215],
       reach: [190, 150],
       was: ['icon:bison', 120],
-      becomes: [drawProp('steamedBun'), 190],
-      says: ['talk5', '画的啥呀，越看越饿'],
+      becomes: group({
+        red: picture('banknotes', { at: [150, 190], size: 80, angle: -20 }),
+        bison: picture('icon:bison', { at: [228, 215], size: 130, angle: 12 }),
+        cross: picture('icon:anger-symbol', { at: [280, 275], size: 50 }),
+      }),
+      says: ['talk5', '牛见了红，差点从墙上下来'],
     },
     {
       id: 5,

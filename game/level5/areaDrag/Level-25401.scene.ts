@@ -189,7 +189,7 @@ export default makeoverScene({
     },
   ],
   body: {
-    funds: words('当前资金 6盘饺子', { letters: 30, color: '#ffffff', rim: '#4a3558' }, { at: [-40, 405] }),
+    funds: words('当前资金 饺子管够', { letters: 30, color: '#ffffff', rim: '#4a3558' }, { at: [-40, 405] }),
     grandmaSk: area([140, 300], { at: [-110, -270] }),
   },
 });

@@ -22,6 +22,7 @@ const rope = drawing(
   () => ({ x: 0, y: 0, width: 12, height: 100 }),
 );
 const wig = drawProp('wig', { color: '#f47fb0' });
+const coat = outfit('coat', { color: 'red', gap: 16 });
 const blanket = drawProp('towel', { color: '#ef9a52' });
 const spot = (floor: number, x: number, y: number) => [x, y - floor * FLOOR] as const;
 /** Somebody at his window. Each has a name of his own, or nobody but the first would ever change. */
@@ -52,8 +53,8 @@ const girl = person('girl', {
 const fan = person('woman', {
   hair: 'none',
   mood: 'smug',
-  slots: { jiafa: { hair: 'curly', color: 'pink' }, zipai: { icon: 'draw:selfieStick', at: 'handRight', size: 130 } },
-  acts: { at_4: { motion: 'coverEyes', mood: 'shy' } },
+  slots: { jiafa: { hair: 'curly', color: 'pink' }, zipai: { icon: 'draw:selfieStick', at: 'handLeft', size: 130 } },
+  acts: { at_4: { motion: 'phone', mood: 'shocked' } },
 });
 const dog = animal('dog', { mood: 'sleepy', acts: { at_lachang: 'leave' } });
 const eater = person('man', {
@@ -115,21 +116,44 @@ export default propBoxScene({
     win2: ['talk1', '收被子'],
     win3: ['talk2', '被子呢'],
   },
-  vain: { else: ['', '接绳子上，接我手上面'] },
+  vain: {
+    before_miantiao: ['', '他捧着面呢，腾不出手脱衣服'],
+    dimian: ['', '没东西接了，只能跳，网对准了没'],
+    else: ['', '接绳子上，接我手上面'],
+  },
   steps: [
-    { id: 1, tips: '拖动被子给女孩', takes: 'beizi', says: ['', '这是我家被子，先绑上'] },
-    { id: 2, tips: '拖动裤子给女孩', takes: 'kuzi', says: ['', '邻居裤腿真长，谢谢大叔'] },
-    { id: 3, tips: '拖动自拍杆给女孩', takes: 'zipai', says: ['', '接上了，顺便拍一张'] },
-    { id: 4, tips: '拖动假发给女孩', takes: 'jiafa', says: ['', '阿姨对不起，我还以为是真的'] },
-    { id: 5, tips: '右滑小狗，拖动腊肠狗给女孩', takes: 'lachanggou', says: ['', '它一拉就长，还舔我手'] },
-    { id: 6, tips: '拖动狗绳给女孩', takes: 'gousheng', says: ['', '总算有根真绳子'] },
-    { id: 7, tips: '把面条扔到楼下，拖动红衣服给女孩', takes: 'hongyi', says: ['', '袖子打个结，真结实'] },
-    { id: 8, tips: '把面条扔到楼下，拖动蓝衣服给女孩', takes: 'lanyi', says: ['', '叔叔你穿这么多，热不热'] },
-    { id: 9, tips: '右滑窗帘，拖动毯子给女孩', takes: 'tanzi', says: ['', '嘘，他们还没醒'] },
-    { id: 10, tips: '右滑窗帘，拖动围巾给女孩', takes: 'weijin', says: ['', '就差这么一点点了'] },
+    { id: 1, tips: '拖动被子给女孩', takes: 'beizi', onto: 'shengzi', says: ['', '这是我家被子，先绑上'] },
+    { id: 2, tips: '拖动裤子给女孩', takes: 'kuzi', onto: 'shengzi', says: ['', '邻居裤腿真长，谢谢大叔'] },
+    { id: 3, tips: '拖动自拍杆给女孩', takes: 'zipai', onto: 'shengzi', says: ['', '接上了，顺便拍一张'] },
+    { id: 4, tips: '拖动假发给女孩', takes: 'jiafa', onto: 'shengzi', says: ['', '阿姨对不起，我还以为是真的'] },
+    {
+      id: 5,
+      tips: '右滑小狗，拖动腊肠狗给女孩',
+      takes: 'lachanggou',
+      onto: 'shengzi',
+      says: ['', '它一拉就长，还舔我手'],
+    },
+    { id: 6, tips: '拖动狗绳给女孩', takes: 'gousheng', onto: 'shengzi', says: ['', '总算有根真绳子'] },
+    {
+      id: 7,
+      tips: '把面条扔到楼下，拖动红衣服给女孩',
+      takes: 'hongyi',
+      onto: 'shengzi',
+      says: ['', '袖子打个结，真结实'],
+    },
+    {
+      id: 8,
+      tips: '把面条扔到楼下，拖动蓝衣服给女孩',
+      takes: 'lanyi',
+      onto: 'shengzi',
+      says: ['', '叔叔你穿这么多，热不热'],
+    },
+    { id: 9, tips: '右滑窗帘，拖动毯子给女孩', takes: 'tanzi', onto: 'shengzi', says: ['', '嘘，他们还没醒'] },
+    { id: 10, tips: '右滑窗帘，拖动围巾给女孩', takes: 'weijin', onto: 'shengzi', says: ['', '就差这么一点点了'] },
     {
       id: 11,
       takes: 'miantiao',
+      onto: 'shengzi',
       trap: '您已游戏失败，不能拖动面条给女孩',
       says: ['', '面条？啪，断了'],
     },
@@ -161,15 +185,31 @@ export default propBoxScene({
       ceng0: group({ roof: picture(backdrop('rooftop')) }),
       ceng1: group({ zipaiSk: at(1, -240, fan) }, { hidden }),
       ceng2: group({ gouSk: at(2, 240, dog, 0.5) }, { hidden }),
-      ceng3: group({ mianSk: at(3, -240, eater) }, { hidden }),
-      ceng4: group(
-        { shui1: at(4, 240, sleeper('father', 'at_9')), shui2: at(4, -240, sleeper('mother', 'at_10')) },
+      ceng3: group(
+        { mianSk: at(3, -240, eater), before_miantiao: area([220, 280], { at: spot(3, -240, -100) }) },
         { hidden },
       ),
-      ceng5: group({ street: picture(backdrop('street'), { at: spot(5, 0, 0) }) }, { hidden }),
+      ceng4: group(
+        {
+          shui1: at(4, 240, sleeper('father', 'at_9')),
+          shui2: at(4, -240, sleeper('mother', 'at_10')),
+          chuanglian: touched('curtains', { at: spot(4, 240, -100), size: [250, 310] }),
+          chuanglian2: picture('curtains', { at: spot(4, -240, -100), size: [250, 310] }),
+        },
+        { hidden },
+      ),
+      ceng5: group(
+        {
+          street: picture(backdrop('street'), { at: spot(5, 0, 0) }),
+          dimian: area([750, 1334], { at: spot(5, 0, 0) }),
+          xiaofangTouch: touched([250, 420], { at: spot(5, 270, -300) }),
+        },
+        { hidden },
+      ),
     }),
     nvzu: group({
-      before_12: picture(rope, { at: [0, 120], anchor: [0.5, 0], size: [12, 1500] }),
+      before_12: picture(rope, { at: [0, 95], anchor: [0.5, 0], size: [12, 1500] }),
+      shengzi: area([180, 760], { at: [0, 120] }),
       mainRole: figure(girl, { at: [0, -180], scale: 0.7 }),
       nvclick: touched([170, 330], { at: [0, -20] }),
     }),
@@ -180,7 +220,7 @@ export default propBoxScene({
       duan4: tied(wig, 100),
       duan5: picture('icon:dog', { size: [190, 100], angle: 90, hidden }),
       duan6: tied('rope', 110),
-      duan7: tied(outfit('top', { color: 'red' }), 120),
+      duan7: tied(coat, 120),
       duan8: tied(outfit('top', { color: 'blue' }), 120),
       duan9: picture(blanket, { size: [140, 110], hidden }),
       duan10: tied('icon:scarf', 110),
@@ -191,11 +231,11 @@ export default propBoxScene({
       lachangQu: touched([220, 260], { at: spot(2, 240, -110) }),
       lachanggou: carried('icon:dog', { at: spot(2, 240, -180), size: [240, 130], hidden }),
       gousheng: carried('rope', { at: spot(2, -250, -120), size: 120 }),
-      miantiao: carried(undefined, { at: spot(3, -310, -120), size: [110, 120], inHand: 'noodles' }),
+      miantiao: carried(undefined, { at: spot(3, -236, -110), size: [90, 110], inHand: 'noodles' }),
       hongyi: carried(undefined, {
         at: spot(3, -290, -130),
         size: [80, 130],
-        inHand: outfit('top', { color: 'red' }),
+        inHand: coat,
         hidden,
       }),
       lanyi: carried(undefined, {
@@ -205,8 +245,6 @@ export default propBoxScene({
         hidden,
       }),
       louxia: area([740, 300], { at: spot(3, 0, -500) }),
-      chuanglian: touched('curtains', { at: spot(4, 240, -100), size: [250, 310] }),
-      chuanglian2: picture('curtains', { at: spot(4, -240, -100), size: [250, 310] }),
       tanzi: carried(blanket, { at: spot(4, 240, -175), size: [190, 130], hidden }),
       weijin: carried('icon:scarf', { at: spot(4, -240, -150), size: 110, hidden }),
       xiaofangQu: group(
@@ -216,7 +254,6 @@ export default propBoxScene({
         },
         { at: spot(5, 330, -470) },
       ),
-      xiaofangTouch: touched([250, 420], { at: spot(5, 270, -300) }),
     }),
   },
 });

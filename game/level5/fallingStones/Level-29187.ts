@@ -8,7 +8,7 @@ import type scene from './Level-29187.scene.ts';
 import { StoneGate } from './StoneGate.ts';
 import type { Solid } from './TorqueLevelBase.ts';
 
-/** What it forgets at home may cost it so much time in all: then the salad is 120 seconds away, and not 90. */
+/** Things forgotten at home may cost it so much time in all: then the salad is 120 seconds away, and not 90. */
 const BACK_SECONDS = 30;
 /** It runs home faster than it crawls. */
 const BACK_STEP_SECONDS = 0.06;
@@ -229,7 +229,7 @@ export default class Level29187 extends FallingStonesLevelBase<typeof scene> {
 
   // ---- endings -------------------------------------------------------------------------------------
 
-  /** What has fallen lies still. */
+  /** Fallen stones lie still. */
   override suc(): Promise<void> {
     this._torque.pause();
     return super.suc();
@@ -245,6 +245,9 @@ export default class Level29187 extends FallingStonesLevelBase<typeof scene> {
     await this.playFadeInAnim('butterfly');
     await this.speak('win2');
   }
+
+  /** The vegetables stay where they are: they would bury both. */
+  protected override collapse() {}
 
   protected async loseAnim() {
     this.hide('btnBack', 'backSeconds', 'salad');

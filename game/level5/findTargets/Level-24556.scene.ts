@@ -46,16 +46,17 @@ export default findTargets({
   bubbles: {
     he: { at: [30, 258], tail: 'right', voice: 'man' },
     she: { at: [120, 258], tail: 'right', voice: 'woman' },
+    below: { at: [115, 36], tail: 'right', voice: 'monster' },
   },
   lines: {
     start: ['he', '这里啥也没有呀'],
-    start_2: ['she', '记下来，第一天，没有'],
+    start_2: ['she', '记上，第一天，没有'],
     last: ['she', '这山怎么还热乎乎的'],
-    win: ['he', '第三天，还是啥也没有'],
+    win: ['he', '第三天，还是没有'],
   },
   vain: {
     heSk: ['he', '别挡我，我在看风景'],
-    sheSk: ['she', '连个脚印都没有，除了那些脚印'],
+    sheSk: ['she', '就一堆脚印，没别的'],
   },
   picture: { ice: picture(ice) },
   targets: {
@@ -63,7 +64,7 @@ export default findTargets({
       ...white(drawIcon('polar-bear'), 1),
       place: { at: [60, -20], size: 420 },
       tip: '上滑探险家脚下的雪山',
-      says: ['monster', '能不能换个地方站'],
+      says: ['below', '能不能换个地方站'],
       cover: {
         what: touched(mound, { at: [60, -40], size: [470, 320] }),
         gesture: 'up',

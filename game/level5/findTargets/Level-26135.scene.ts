@@ -98,6 +98,7 @@ export default findTargets({
     },
   },
   front: {
+    peep: picture(collage([shell, 0, 18], ['icon:eyes', 0, -34, 52]), { at: [0, 168], size: 130, hidden: true }),
     teacherSk: figure(
       animal('turtle', { mood: 'bored', slots: { book: { icon: 'open-book', at: 'handRight', size: 130 } } }),
       {

@@ -29,6 +29,12 @@ export default foundListScene({
     win: ['she', '总算齐了，买个箱子装起来'],
     win_2: ['he', '箱子呀，我昨天刚买了俩'],
   },
+  vain: {
+    hat: ['he', '帽子就一顶，头也就一个'],
+    banana: ['he', '也是俩，那个我吃了'],
+    violin: ['she', '买了一把，拉了一回'],
+    duck: ['she', '这鸭子谁买的'],
+  },
   wanted: [
     {
       id: 1,
@@ -133,10 +139,10 @@ export default foundListScene({
   ],
   picture: {
     livingRoom: picture(backdrop('livingRoom')),
-    shelf1: picture('wallShelf', { at: [310, 235], size: 120 }),
+    shelf1: picture('wallShelf', { at: [310, 196], size: 120 }),
     shelf2: picture('wallShelf', { at: [312, 66], size: 120 }),
     vase: picture('vase', { stands: [-95, 112], size: 50 }),
-    violin: picture('icon:violin', { at: [300, 276], size: 70 }),
+    violin: picture('icon:violin', { at: [300, 233], size: 64 }),
     duck: picture('icon:duck', { at: [-100, -20], size: 80 }),
     teapot: picture('icon:teapot', { at: [40, -120], size: 78 }),
     hat: picture('icon:top-hat', { at: [222, 95], size: 76 }),

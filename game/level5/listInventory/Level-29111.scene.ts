@@ -37,7 +37,14 @@ const belt = drawing(
   () =>
     rect(-90, -11, 180, 22, '#7a4a38', 8) + rect(-20, -17, 40, 34, '#ffb627', 8) + rect(-10, -8, 20, 16, '#7a4a38', 3),
 );
-const tissue = drawing(() => rect(-13, 0, 11, 30, '#dcecfb', 5) + rect(3, 0, 11, 30, '#dcecfb', 5));
+const tissue = drawing(() => rect(-13, 0, 11, 18, '#dcecfb', 5) + rect(3, 0, 11, 18, '#dcecfb', 5));
+/** His eyes are seen through them. */
+const goggles = drawing(
+  () =>
+    rect(-88, -9, 24, 18, '#5a46a8', 6) +
+    rect(64, -9, 24, 18, '#5a46a8', 6) +
+    rect(-66, -28, 132, 56, '#a8e4ff', 24, 'fill-opacity=".4" stroke="#1288cf" stroke-width="8"'),
+);
 
 const boy = person('boy', {
   wears: 'pyjamas',
@@ -49,7 +56,6 @@ const boy = person('boy', {
     after_14: { look: 'makeup', hidden },
     after_16: { shoes: 'boots', color: 'brown', hidden },
     after_17: { look: 'headphones', hidden },
-    after_19: { look: 'glasses', hidden },
   },
   acts: {
     while_each: { motion: 'still', mood: 'worried' },
@@ -72,6 +78,7 @@ export default toolJobScene({
   name: '从头穿到脚',
   title: '二十二件，各穿各的地方',
   TimerNum: 200,
+  data: { timeWaits: true },
   levelType: '搞笑',
   reach: 80,
   inHand: 1.8,
@@ -97,7 +104,8 @@ export default toolJobScene({
   },
   vain: {
     grandma: ['talk1', '我不冷，奶奶穿着你的关心'],
-    else: ['talk1', '穿错地方了，手套又不是袜子'],
+    bell: ['talk1', '挂高点，风一吹我就听见'],
+    else: ['talk1', '站好别动，越动越漏风'],
     brought: ['talk2', '奶奶，这个不长那儿'],
   },
   tools: {
@@ -116,10 +124,10 @@ export default toolJobScene({
     tissue: ['icon:roll-of-paper', '纸巾'],
     cream: ['creamJar', '面霜'],
     gloves: ['icon:gloves', '手套'],
-    boots: ['icon:hiking-boot', '雪地靴'],
-    earmuffs: ['icon:headphone', '耳罩'],
+    boots: [byItself({ shoes: 'boots', color: 'brown' }), '雪地靴'],
+    earmuffs: [byItself({ look: 'headphones' }), '耳罩'],
     quilt: ['quilt', '小棉被'],
-    goggles: ['icon:goggles', '风镜'],
+    goggles: [goggles, '风镜'],
     soup: ['icon:hot-beverage', '姜汤'],
     bottle: ['thermos', '保温杯'],
     bell: ['icon:bell', '铃铛'],
@@ -199,8 +207,9 @@ export default toolJobScene({
       { hidden },
     ),
     after_21: picture('thermos', { at: on(62, 170), angle: -20, size: 84, hidden }),
+    after_19: picture(goggles, { at: on(0, 278), size: 176, hidden }),
     after_6: picture(band, { at: on(0, 300), size: 170, hidden }),
-    after_13: picture(tissue, { at: on(0, 246), size: [30, 32], hidden }),
+    after_13: picture(tissue, { at: on(0, 252), size: [28, 18], hidden }),
     after_20: picture('sweat', { at: on(86, 290), size: 70, hidden, has: [component('NodeAnimation')] }),
     after_22: picture('icon:bell', { at: on(0, 386), size: 70, hidden }),
     tummy: spot(0, 137),

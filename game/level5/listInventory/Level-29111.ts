@@ -6,7 +6,10 @@ import { ToolJobLevelBase } from './ToolJobLevelBase.ts';
 /** The coat at first, and what each thing adds. His face stays out of it. */
 const AT_FIRST = [0.9, 0.95] as const;
 const [WIDER, HIGHER] = [0.035, 0.013];
-/** From the middle of the coat to the end of a sleeve. */
+/** With so many things on, the coat covers his hands, and his gloves stick out of the sleeves. */
+const COVERS_HANDS = 11;
+/** From the middle of the coat to a hand that hangs down, and to the end of a sleeve. */
+const HAND = { x: 99, y: -51 } as const;
 const SLEEVE = 122;
 
 /** With each thing he is a little rounder, and his hands are further away. */
@@ -16,7 +19,10 @@ export default class Level29111 extends ToolJobLevelBase<typeof scene> {
     const coat = this.at('coat');
     const scaleX = AT_FIRST[0] + WIDER * this.completed.size;
     Object.assign(coat, { active: true, scaleX, scaleY: AT_FIRST[1] + HIGHER * this.completed.size });
-    this.at('glove1').position = { x: coat.x - SLEEVE * scaleX, y: coat.y };
-    this.at('glove2').position = { x: coat.x + SLEEVE * scaleX, y: coat.y };
+    const hangs = this.completed.size < COVERS_HANDS;
+    const [x, y] = hangs ? [HAND.x, HAND.y] : [SLEEVE * scaleX, 0];
+    for (const name of ['glove1', 'hand'] as const) this.at(name).position = { x: coat.x - x, y: coat.y + y };
+    for (const name of ['glove2', 'hand2'] as const) this.at(name).position = { x: coat.x + x, y: coat.y + y };
+    for (const glove of ['glove1', 'glove2'] as const) this.at(glove).angle = hangs ? 180 : 0;
   }
 }

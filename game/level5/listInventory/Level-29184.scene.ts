@@ -76,6 +76,7 @@ export default toolJobScene({
   reach: 80,
   inHand: 1.8,
   TimerNum: 200,
+  data: { timeWaits: true },
   levelType: '搞笑',
   view: { at: [0, 80], width: 740 },
   bubbles: {

@@ -1,5 +1,5 @@
 // A girl warms her flat to 25 degrees: with a mouse that has a key, and a cat that has coffee. Her flatmate is a snowman.
-// Whoever shares a flat must agree about the heating.
+// Flatmates must agree about the heating.
 
 import { dot, line, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';

@@ -117,13 +117,19 @@ const stains = (colour: string, from: number) =>
         .join(''),
     () => ({ x: -220, y: -720, width: 440, height: 710 }),
   );
-const ice = drawing(
-  () =>
-    [...Array(11)]
-      .map((_, i) => oval(-180 + i * 36, -660 + (i % 3) * 14, 30, 50 + (i % 4) * 14, '#bfe6ff', 'opacity=".9"'))
-      .join(''),
-  () => ({ x: -220, y: -720, width: 440, height: 710 }),
-);
+/** Hangs from the ceiling, and melts away. */
+const ice = (left: number) =>
+  drawing(
+    () =>
+      [...Array(11)]
+        .map((_, i) => {
+          const half = (58 + ((i * 5) % 4) * 12) * left;
+          return oval(-180 + i * 36, half - 712, 30, half, '#bfe6ff', 'opacity=".9"');
+        })
+        .join(''),
+    () => ({ x: -220, y: -720, width: 440, height: 710 }),
+  );
+const SOCK = { at: [130, 290], size: 64, angle: 20 } as const;
 const plug = drawing(() => rect(-7, -20, 14, 60, '#3a3346') + rect(-24, -52, 48, 38, '#3a3346', 8));
 
 const mother = person('mother', {
@@ -158,7 +164,7 @@ export default toolJobScene({
     no_1: ['talk1', '先把插头往下拔，我怕它咬人'],
     no_2: ['talk1', '门还关着呢'],
     no_3: ['talk1', '里面还住着东西，先请进垃圾桶'],
-    no_4: ['talk1', '冰还硬着，先撒点盐水'],
+    no_4: ['talk1', '冰还硬着，先浇点盐水'],
     no_5: ['talk1', '冰没化透，拿吹风机吹吹'],
     no_6: ['talk1', '冰还厚着呢，先铲了'],
     no_7: ['talk1', '清洁剂还没喷呢'],
@@ -189,11 +195,12 @@ export default toolJobScene({
   },
   vain: {
     ...Object.fromEntries(FLOORS.map((_, i) => [`shelf_${i + 1}`, { brought: ['talk2', '不是这层，看牌子'] }])),
+    gun: ['talk1', '这是冰箱，不是靶子'],
     else: ['talk1', '别弄混了，我就分得清这点东西'],
     brought: ['talk1', '这个先不用，往冰箱里看'],
   },
   tools: {
-    salt: ['icon:salt', '盐水'],
+    salt: ['waterBottle', '盐水'],
     dryer: ['hairDryer', '吹风机'],
     shovel: ['shovel', '冰铲'],
     cleaner: ['detergent', '清洁剂'],
@@ -265,7 +272,9 @@ export default toolJobScene({
     kitchen: picture(backdrop('kitchen')),
     mother: figure(mother, { at: [-292, -345], scale: 0.72 }),
     fridge: inFridge(inside),
-    before_6: inFridge(ice),
+    before_4: inFridge(ice(1)),
+    from4to5: inFridge(ice(0.75), true),
+    from5to6: group({ thin: inFridge(ice(0.45)), sock: picture(drawProp('sock', { color: 'red' }), SOCK) }, { hidden }),
     before_8: inFridge(stains('#9ab36a', 0)),
     before_12: inFridge(stains('#e8c96a', 4)),
     from7to8: picture('foam', { at: [20, 0], size: 360, hidden }),
@@ -273,7 +282,7 @@ export default toolJobScene({
     after_14: group(
       {
         ...Object.fromEntries(
-          ['奶和甜的', '菜和水果', '喝的', '肉和鱼'].map((kind, i) => [
+          ['奶和甜的', '菜和水果', '喝的', '肉、鱼和蛋'].map((kind, i) => [
             `kind${i + 1}`,
             words(
               kind,

@@ -12,5 +12,12 @@ export default class Level31553 extends ToolJobLevelBase<typeof scene> {
     const isItsShelf = (name?: string) => !home || !name?.startsWith('shelf_') || isIn(home, this.named(name));
     return { ...box, uses: usesOf(box).filter(({ onto }) => isItsShelf(onto)) };
   }
+
+  /** The tools go, and the shopping that still lies on the floor: all look at the smoke. */
+  protected override async loseAnim() {
+    this.setShown('tools', false);
+    for (const [name, thing] of this.dict) if (name.startsWith('new-')) thing.active = false;
+    await super.loseAnim();
+  }
 }
 const isIn = (thing: Node, shelf: Node) => Math.abs(thing.worldPosition.y - shelf.worldPosition.y) < shelf.height / 2;

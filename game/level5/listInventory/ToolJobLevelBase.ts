@@ -96,6 +96,11 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
     return '点击复活按钮恢复到错误操作前';
   }
 
+  /** With `data: { timeWaits: true }` the time begins with the first thing that is used. */
+  get isUntried(): boolean {
+    return this.table.timeWaits === true && this.completed.size === 0;
+  }
+
   protected override initNode(): void {
     for (const { of, makes, ends } of (this.table.mixes ?? []) as readonly Mixture[])
       for (const [one, other] of [of, of.toReversed()] as [NodeName<S>, NodeName<S>][])

@@ -9,7 +9,7 @@ const cut = (fruit: 'lemon' | 'onion' | 'coconut') =>
 export const CLEANERS = {
   shovel: ['spatula', '铲子'],
   cleaner: ['detergent', '清洁剂'],
-  can: [drawProp('sprayBottle', { color: '#8fb0dc' }), '空喷壶'],
+  can: [drawProp('sprayBottle', { full: 0 }), '空喷壶'],
   spray: [drawProp('sprayBottle', { on: 1 }), '清洁喷壶'],
   rag: ['rag', '抹布'],
   lemon: [cut('lemon'), '刀切柠檬'],

@@ -2,7 +2,7 @@
 // Nine treasures, and one that grows.
 
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { artOf, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, artOf, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
 
 /** It fills less of its card than the large one. */
@@ -179,7 +179,7 @@ export default rolePagesScene({
       who: { role: 'woman', hair: 'bob', wears: 'cardigan', mood: 'shocked' },
       voice: 'woman',
       place: backdrop('village', 'evening'),
-      refuses: '这个住不进去',
+      refuses: '这么小，住不进去',
       gifts: [
         {
           name: '大宝塔',
@@ -194,6 +194,7 @@ export default rolePagesScene({
           at: [-212, -335],
           scale: 0.88,
         }),
+        raw_9: area([170, 480], { at: [-212, -95] }), // the man takes the tower as well
       },
     },
   ],

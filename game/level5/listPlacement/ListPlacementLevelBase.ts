@@ -68,6 +68,8 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
   protected readonly lists: ItemList<PlacedRow>[] = [];
   protected readonly met = new Set<number>();
   protected readonly finished = new Set<number>();
+  /** The time runs from the first thing on that somebody is given, right or wrong. */
+  isUntried = true;
   /** The card that goes back into its list although its thing was right. */
   #kept: Fleeting<ItemCard<PlacedRow> | undefined>;
   #touched: Fleeting<ItemCard<PlacedRow> | undefined>;
@@ -191,6 +193,7 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
       dropped: (card: ItemCard<PlacedRow>) => {
         this.#isCarried = true;
         card.icon.scale = 1;
+        if (this.#rolesOn(this.page).some(role => this.#isGiven(card.icon, role))) this.isUntried = false;
         return this.checkIsCanSet(card) && !this.#keeps(list, card);
       },
       refused: (card: ItemCard<PlacedRow>) => void (card !== this.#kept && this.#refuse(card)),
@@ -211,7 +214,8 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
   }
 
   override gestureOn(thing: Node): Gesture | undefined {
-    return thing.get(ItemList) && this.#touched?.row.becomes ? 'double' : super.gestureOn(thing);
+    if (!thing.get(ItemList)) return super.gestureOn(thing);
+    return this.#touched?.row.becomes ? 'double' : 'carry'; // a mere swipe up would cost a try
   }
 
   /** Two taps make something else of a thing that can change, and whoever has waited for it comes. */

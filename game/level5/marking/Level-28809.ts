@@ -13,7 +13,7 @@ const WAIT_SECONDS = 1;
 
 /** The pupil has the red pen. Answers are marked in any order, what is marked stands, and the end tells. */
 export default class Level28809 extends MarkingLevelBase<typeof scene> {
-  /** What each question has earned. */
+  /** The points for each question. */
   readonly scores: number[] = [];
   protected marked = 0;
   #touch: Fleeting<number | undefined>;

@@ -73,12 +73,16 @@ export class AskingLevelBase<S extends Scene = Scene> extends TimedListLevelBase
 
   protected override wayTo(step: TipId): WayTo | undefined {
     const thing = this.dict.get(String(step));
-    if (!thing || !this.#isWanted(String(step))) return undefined;
+    if (!thing || !this.isWanted(String(step))) return undefined;
     return { thing, gesture: 'tap' };
   }
 
-  #isWanted(name: string): boolean {
-    return this.rounds[this.turn]?.picks.includes(name) === true && !this.found.has(name);
+  protected isWanted(name: string): boolean {
+    return this.round?.picks.includes(name) === true && !this.found.has(name);
+  }
+  /** Nothing more is wanted before the next round. */
+  protected get isAnswered(): boolean {
+    return this.round!.picks.every(name => this.found.has(name));
   }
 
   protected override boxOf(thing: Node): Box<NodeName<S>> {
@@ -88,7 +92,7 @@ export class AskingLevelBase<S extends Scene = Scene> extends TimedListLevelBase
   }
 
   #tap(thing: Node): void {
-    if (this.#isWanted(thing.name)) this.#find(thing);
+    if (this.isWanted(thing.name)) this.#find(thing);
     else this.miss(thing);
   }
 
@@ -103,7 +107,7 @@ export class AskingLevelBase<S extends Scene = Scene> extends TimedListLevelBase
     this.found.add(thing.name);
     this.tipHelper?.delete(thing.name);
     this.playRemoteSound(AUDIO_URL.SUC);
-    const isLast = this.rounds[this.turn]!.picks.every(name => this.found.has(name));
+    const isLast = this.isAnswered;
     if (isLast) this.state = 'checkWin';
     if (!this.table.lines?.[thing.name]) followLine(this.dict, thing.name);
     const said = this.tell(thing.name);

@@ -2,9 +2,21 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
-import { area, backdrop, group, picture, portrait, words } from '../../../workshop/kit/index.ts';
+import { area, backdrop, group, picture, portrait, type Says, words } from '../../../workshop/kit/index.ts';
 import { placing } from './placing.scene.ts';
 
+/** Said with some of them. */
+const SAYS: { readonly [region: string]: Says<'teacher' | 'pupil'> } = {
+  新疆: ['pupil', '它一个，就坐满一排'],
+  内蒙古: ['pupil', '从左画到右，我换了两支笔'],
+  黑龙江: ['pupil', '这是只天鹅，我画成了鸭子'],
+  甘肃: ['pupil', '画它的时候，我手滑了'],
+  重庆: [
+    ['pupil', '重庆不是一个市吗'],
+    ['teacher', '是，就是长得快'],
+  ],
+  海南: ['pupil', '老师，地图滴下来一滴'],
+};
 /** By their area, the largest first. */
 const TIERS: readonly (readonly [tier: string, colour: string, regions: readonly (readonly [string, PropName])[]])[] = [
   ['SSS', '#ef6f6c', [['新疆', 'icon:grapes']]],
@@ -84,6 +96,9 @@ export default placing({
   },
   lines: {
     start: ['teacher', '就比谁在地图上大'],
+    start2: ['teacher', '一排坐几个，都写好了'],
+    higher: ['teacher', '小看它了，往上挪'],
+    lower: ['pupil', '它没那么大，往下挪'],
     lose: ['teacher', '回去把地图抄三遍'],
     win: ['pupil', '老师，我家上海呢'],
     win2: ['teacher', '在我手指头底下'],
@@ -91,7 +106,7 @@ export default placing({
   vain: {
     else: [
       ['teacher', '你拿尺子量量'],
-      ['pupil', '它不是那一排的'],
+      ['pupil', '我数过，尺子不够长'],
     ],
   },
   behind: {
@@ -102,13 +117,16 @@ export default placing({
     after_win2: picture('icon:backhand-index-pointing-down', { at: [4, 224], size: 76, hidden: true }),
     rows: group(
       Object.fromEntries(
-        TIERS.flatMap(([tier, colour], i) => [
+        TIERS.flatMap(([tier, colour, regions], i) => [
           [
             `tier${i}`,
             picture(
               bar(colour, 96),
               { at: [-322, rowAt(i)] },
-              { letter: words(tier, { letters: 40, color: '#ffffff' }) },
+              {
+                letter: words(tier, { letters: 40, color: '#ffffff' }, { at: [0, 12] }),
+                seats: words(`${regions.length}个`, { letters: 24, color: '#ffffff' }, { at: [0, -34] }),
+              },
             ),
           ],
           [`row${i}`, area([640, 120], { at: [50, rowAt(i)] })],
@@ -127,6 +145,7 @@ export default placing({
     at: [-214 + i * 60, rowAt(row) + 12] as const,
     size: 56,
     empty: null,
+    says: SAYS[name],
     sign: name,
     signAt: 44,
     tip: `拖动${name}到${tier}那一排`,

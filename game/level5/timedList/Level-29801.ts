@@ -1,3 +1,4 @@
+import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import type { ItemCard } from '../../stagecraft/ItemList.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
@@ -8,7 +9,7 @@ import { idOf, PlacingLevelBase, type PlacingRow } from './PlacingLevelBase.ts';
 /** A strip is so long with nothing on it, grows so much with each region, and never longer than that. */
 const STRIP = { empty: 40, each: 150, longest: 576 } as const;
 const PAD = 14;
-/** What is seen of a region when it has so much room. */
+/** The size at which a region is seen when it has so much room. */
 const ROOM = 60;
 const LARGEST = 1.2;
 
@@ -17,6 +18,14 @@ export default class Level29801 extends PlacingLevelBase<typeof scene> {
   protected override slotUnder({ icon, row }: ItemCard<CardRow>): Node | undefined {
     const { kind } = row as PlacingRow;
     return isAt(icon.worldPosition, this.dict.get(`row${kind}`)!) ? this.slotsFor(row)[0] : undefined;
+  }
+
+  /** In a wrong row it hears which way the right one is. */
+  override refuse(thing: Node | undefined, at: Point): void {
+    const own = this.rowOf(Number(thing?.name.replace('item', '')))?.kind;
+    const there = [...this.dict].find(([name, row]) => /^row\d$/.test(name) && isAt(at, row))?.[0].slice(-1);
+    if (own && there && own !== there) this.remark(own < there ? 'higher' : 'lower');
+    else super.refuse(thing, at);
   }
 
   protected override initUI(): void {

@@ -20,7 +20,7 @@ import {
 import type { Item, Items } from '../../common/scene.ts';
 import { mapWindow } from './placing.scene.ts';
 
-/** What is called out, and what belongs to it. */
+/** The kinds that are called out, and what belongs to each. */
 const KINDS: Readonly<Record<string, string>> = {
   水果: 'red-apple banana grapes peach',
   蔬菜: 'carrot broccoli eggplant cucumber',
@@ -28,10 +28,10 @@ const KINDS: Readonly<Record<string, string>> = {
   海里的: 'octopus crab dolphin shark lobster',
   天上挂的: 'sun full-moon rainbow cloud',
   能吹响的: 'trumpet saxophone flute postal-horn',
-  能弹的: 'guitar violin banjo musical-keyboard',
+  能拉能弹的: 'guitar violin banjo musical-keyboard',
   圆的球: 'soccer-ball basketball tennis volleyball baseball',
   修东西的: 'hammer wrench screwdriver carpentry-saw',
-  切东西的: 'scissors kitchen-knife axe razor',
+  带刀刃的: 'scissors kitchen-knife axe razor',
   写字的: 'pencil pen fountain-pen crayon',
   戴头上的: 'top-hat crown billed-cap womans-hat',
   穿脚上的: 'running-shoe high-heeled-shoe hiking-boot socks',
@@ -45,8 +45,8 @@ const KINDS: Readonly<Record<string, string>> = {
   有轮子的: 'automobile bicycle motor-scooter bus tractor',
   水上漂的: 'sailboat canoe speedboat ferry',
   天上开的: 'airplane helicopter rocket parachute',
-  能打电话的: 'mobile-phone telephone pager telephone-receiver',
-  带屏幕的: 'television laptop desktop-computer video-game',
+  找人用的: 'mobile-phone telephone pager telephone-receiver',
+  妈妈不让多玩的: 'television laptop desktop-computer video-game',
   照亮的: 'candle light-bulb flashlight red-paper-lantern',
   扫地洗衣的: 'broom bucket sponge soap',
   能坐的: 'chair couch-and-lamp seat toilet',
@@ -57,7 +57,7 @@ const KINDS: Readonly<Record<string, string>> = {
   树: 'evergreen-tree deciduous-tree palm-tree christmas-tree',
   主食: 'cooked-rice steaming-bowl bread dumpling',
   肉: 'bacon meat-on-bone poultry-leg cut-of-meat',
-  圆溜溜的蛋: 'egg nest-with-eggs cooking hatching-chick',
+  鸡蛋的一生: 'egg nest-with-eggs cooking hatching-chick',
   看远看近的: 'telescope microscope glasses magnifying-glass-tilted-left',
   治病的: 'pill syringe adhesive-bandage stethoscope thermometer',
   过节的: 'balloon wrapped-gift firecracker party-popper',

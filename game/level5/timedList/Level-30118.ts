@@ -35,6 +35,14 @@ export default class Level30118 extends AskingLevelBase<typeof scene> {
     return this.named('dx').children;
   }
 
+  /** A kind of more than four things is called out twice, and any of them will do the first time. */
+  protected override isWanted(name: string): boolean {
+    return name.split('_')[0] === this.round?.asks && !this.found.has(name);
+  }
+  protected override get isAnswered(): boolean {
+    return this.found.size === this.rounds.slice(0, this.turn + 1).flatMap(({ picks }) => picks).length;
+  }
+
   /** The sign brings the next kind, and there are as many boxes as it has things. */
   protected override async announce({ asks, picks }: Round): Promise<void> {
     const sign = this.named('typeStringBG');
@@ -75,7 +83,7 @@ export default class Level30118 extends AskingLevelBase<typeof scene> {
   }
 
   override func_getTips(): string {
-    const wanted = (this.round?.picks ?? []).filter(name => !this.found.has(name));
+    const wanted = Object.keys(this.table.names as object).filter(name => this.isWanted(name));
     for (const [i, glow] of this.named('guang').children.entries()) {
       const thing = wanted[i] && this.dict.get(wanted[i]);
       glow.active = thing !== undefined && thing !== '';

@@ -43,22 +43,23 @@ const potato = fruit(
   false,
 );
 
-const PLACES = {
-  citron: [-240, 236],
-  pomelo: [0, 236],
-  tangerine: [220, 236],
-  fingers: [-320, 72],
-  lime: [-200, 72],
-  bitter: [-80, 72],
-  orange: [96, 72],
-  sugar: [300, 72],
-  lemon: [-210, -92],
-  grapefruit: [0, -92],
-  wogan: [206, -92],
-  blood: [86, -246],
-  ugly: [292, -246],
+/** The number of each, and where he sits. */
+const FAMILY = {
+  citron: { id: 10, at: [-240, 236] },
+  pomelo: { id: 11, at: [0, 236] },
+  tangerine: { id: 12, at: [220, 236] },
+  fingers: { id: 13, at: [-320, 72] },
+  lime: { id: 1, at: [-200, 72] },
+  bitter: { id: 2, at: [-80, 72] },
+  orange: { id: 3, at: [96, 72] },
+  sugar: { id: 4, at: [300, 72] },
+  lemon: { id: 5, at: [-210, -92] },
+  grapefruit: { id: 6, at: [0, -92] },
+  wogan: { id: 7, at: [206, -92] },
+  blood: { id: 8, at: [86, -246] },
+  ugly: { id: 9, at: [292, -246] },
 } as const;
-type Name = keyof typeof PLACES;
+type Name = keyof typeof FAMILY;
 const CHILDREN: readonly (readonly [child: Name, ...parents: Name[]])[] = [
   ['fingers', 'citron'],
   ['lime', 'citron'],
@@ -71,24 +72,31 @@ const CHILDREN: readonly (readonly [child: Name, ...parents: Name[]])[] = [
   ['blood', 'orange'],
   ['ugly', 'wogan'],
 ];
-const onPaper = (name: Name) => [PLACES[name][0] + 375, 400 - PLACES[name][1]] as const;
-const branches = drawing(
-  () =>
-    CHILDREN.flatMap(([child, ...parents]) =>
-      parents.map(parent => {
-        const [[x1, y1], [x2, y2]] = [onPaper(parent), onPaper(child)];
-        return line(
-          [
-            [x1, y1],
-            [x1 + (x2 - x1) * 0.35, (y1 + y2) / 2],
-            [x2, y2],
-          ],
-          '#a8683a',
-          8,
-        );
-      }),
-    ).join(''),
-  () => ({ x: 0, y: 0, width: 750, height: 800 }),
+const onPaper = (name: Name) => [FAMILY[name].at[0] + 375, 400 - FAMILY[name].at[1]] as const;
+const PAIRS = CHILDREN.flatMap(([child, ...parents]) => parents.map(parent => [parent, child] as const));
+const branch = ([parent, child]: (typeof PAIRS)[number], colour: string) => {
+  const [[x1, y1], [x2, y2]] = [onPaper(parent), onPaper(child)];
+  return line(
+    [
+      [x1, y1],
+      [x1 + (x2 - x1) * 0.35, (y1 + y2) / 2],
+      [x2, y2],
+    ],
+    colour,
+    8,
+  );
+};
+const tree = (pairs: typeof PAIRS, colour: string) =>
+  drawing(
+    () => pairs.map(pair => branch(pair, colour)).join(''),
+    () => ({ x: 0, y: 0, width: 750, height: 800 }),
+  );
+/** Those who both have their names are joined by a darker branch. */
+const known = Object.fromEntries(
+  PAIRS.map(pair => [
+    `line_${FAMILY[pair[0]].id}_${FAMILY[pair[1]].id}`,
+    picture(tree([pair], '#a8683a'), { hidden: true }),
+  ]),
 );
 
 const paper = drawing(
@@ -96,13 +104,13 @@ const paper = drawing(
   () => ({ x: 0, y: 0, width: 746, height: 690 }),
 );
 
-/** What stands below the place tells who it is, and what he says there who his parents are. */
-const kin = <const Id extends number>(id: Id, name: string, who: Name, full: Art, hint: string, says: string) =>
+/** The words below a place tell who sits there, and he says himself who his parents are. */
+const kin = <const Who extends Name>(name: string, who: Who, full: Art, hint: string, says: string) =>
   wordCard({
-    id,
+    id: FAMILY[who].id,
     name,
     full,
-    at: PLACES[who],
+    at: FAMILY[who].at,
     size: 100,
     shape: true,
     hint,
@@ -135,12 +143,12 @@ export default placing({
   behind: {
     garden: picture(backdrop('meadow')),
     paper: picture(paper, { at: [0, -14] }),
-    branches: picture(branches, { at: [0, 0] }),
+    branches: picture(tree(PAIRS, '#d8b898'), { at: [0, 0] }),
     after_win: group({ potato: picture(potato, { at: [-290, -400], size: 118 }) }, { hidden: true }),
   },
+  joined: known,
   cards: [
     kin(
-      10,
       '香橼',
       'citron',
       fruit(
@@ -153,10 +161,9 @@ export default placing({
       '闻着最香',
       '我是老祖宗，皮最厚',
     ),
-    kin(11, '柚子', 'pomelo', fruit('#d5dd72', 47, 43, 'smile'), '个子最大', '我也是祖宗，头大，不爱记事'),
-    kin(12, '橘子', 'tangerine', fruit('#ff9a3c', 39, 33, 'smile'), '孙子最多', '过年发红包，我先躲一躲'),
+    kin('柚子', 'pomelo', fruit('#d5dd72', 47, 43, 'smile'), '个子最大', '我也是祖宗，头大，不爱记事'),
+    kin('橘子', 'tangerine', fruit('#ff9a3c', 39, 33, 'smile'), '孙子最多', '过年发红包，我先躲一躲'),
     kin(
-      13,
       '佛手',
       'fingers',
       fruit(
@@ -170,16 +177,15 @@ export default placing({
       '手指头多',
       '我爸是香橼，手指头数不清',
     ),
-    kin(1, '青柠', 'lime', fruit('#8fcf4a', 28, 27, 'proud'), '还没熟', '我随我爸香橼，还没长开'),
-    kin(2, '酸橙', 'bitter', fruit('#e8862a', 34, 32, 'sour'), '脾气酸', '柚子橘子生的，不甜的那个'),
-    kin(3, '橙子', 'orange', fruit('#ffab2e', 38, 37, 'smile'), '嘴巴甜', '柚子橘子生的，招人疼的那个'),
-    kin(4, '砂糖橘', 'sugar', fruit('#ff8a2b', 26, 22, 'shy'), '糖吃多了', '我妈就是橘子，我最小'),
-    kin(5, '柠檬', 'lemon', fruit('#ffe14a', 42, 31, 'sour'), '谁见都酸', '爸是香橼，妈是酸橙，能怪我吗'),
-    kin(6, '西柚', 'grapefruit', fruit('#ffae7a', 44, 41, 'proud'), '家住西边', '爸是柚子，妈是橙子'),
-    kin(7, '沃柑', 'wogan', fruit('#ff7f2a', 36, 32, 'smile'), '啥都敢', '橙子和橘子生的，皮紧'),
-    kin(8, '血橙', 'blood', fruit('#d9502e', 37, 36, 'proud'), '晒红了', '我妈是橙子，我就是晒多了'),
+    kin('青柠', 'lime', fruit('#8fcf4a', 28, 27, 'proud'), '还没熟', '我随我爸香橼，还没长开'),
+    kin('酸橙', 'bitter', fruit('#e8862a', 34, 32, 'sour'), '脾气酸', '柚子橘子生的，不甜的那个'),
+    kin('橙子', 'orange', fruit('#ffab2e', 38, 37, 'smile'), '嘴巴甜', '柚子橘子生的，招人疼的那个'),
+    kin('砂糖橘', 'sugar', fruit('#ff8a2b', 26, 22, 'shy'), '糖吃多了', '我妈就是橘子，我最小'),
+    kin('柠檬', 'lemon', fruit('#ffe14a', 42, 31, 'sour'), '谁见都酸', '爸是香橼，妈是酸橙，能怪我吗'),
+    kin('西柚', 'grapefruit', fruit('#ffae7a', 44, 41, 'proud'), '家住西边', '爸是柚子，妈是橙子'),
+    kin('沃柑', 'wogan', fruit('#ff7f2a', 36, 32, 'smile'), '啥都敢', '橙子和橘子生的，皮紧'),
+    kin('血橙', 'blood', fruit('#d9502e', 37, 36, 'proud'), '晒红了', '我妈是橙子，我就是晒多了'),
     kin(
-      9,
       '丑橘',
       'ugly',
       fruit('#ffb347', 39, 35, 'shy', oval(50, 24, 13, 10, '#ffb347')),

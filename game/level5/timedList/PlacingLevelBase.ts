@@ -62,6 +62,8 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
   protected override readonly cardBubble: string = 'cardTalk';
   /** The scene that is played now. */
   curScene = 1;
+  /** Where pieces lie about, the time runs from the first one on that is picked up. */
+  isUntried = false;
   /** The name of the count of places that still wait; without it those that are filled are counted. */
   remaining = '';
   /** Places stand by size, the first one largest: a card in a wrong one hears "higher" or "lower". */
@@ -89,6 +91,7 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
       this.swipeReach = PULLED.units;
     }
     super.initUI();
+    this.isUntried = !this.dict.has('nodeList1');
     if (!this.#openers) return;
     for (const [name, group] of this.dict) if (/^cardPlaces\d/.test(name)) this.initNodeEvent(group);
   }
@@ -352,6 +355,10 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
     this.tell(`open_${id}`);
   }
 
+  protected override get isTimed(): boolean {
+    return super.isTimed && !this.isUntried;
+  }
+
   protected override back(box: Node): void {
     const isKept = this.stays && this.pieceOf(box) && isAt(box.worldPosition, this.named('seat'));
     if (isKept) this.moveHome(box, box.position);
@@ -377,7 +384,10 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
     const line = `lift_${row.id}`;
     return {
       uses: this.slotsFor(row).map(useOf),
-      ...(this.table.lines?.[line] && { lifted: () => this.sayOver(thing, line) }),
+      lifted: () => {
+        this.isUntried = false;
+        if (this.table.lines?.[line]) this.sayOver(thing, line);
+      },
     };
   }
 

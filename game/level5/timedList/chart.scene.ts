@@ -130,6 +130,9 @@ export const vignette = (things: readonly (Art | PropName)[], ground = '#d8ecf7'
 /** Room for the headline, which also keeps the first row clear of the host's buttons. */
 const HEAD = 130;
 
+/** Messages lie there instead of over clues, which are read all the time. */
+const OVER_HEADLINE = 302;
+
 /** How large a chart is, and where its columns and rows are. */
 export function gridOf(columns: number, rows: number, [across, down]: Pair, margin = 30) {
   const size = [columns * across + margin, rows * down + HEAD] as const;
@@ -320,7 +323,7 @@ export function chart<const B extends string, const L extends string>({
   const last = ['win4', 'win3', 'win2', 'win'].find(name => name in lines);
   return placing({
     component: 'PlacingLevelBase',
-    ...(clues.length > 0 && { messageAt: [0, CLUES.top - 56] }),
+    ...(clues.length > 0 && { messageAt: [0, OVER_HEADLINE] }),
     view: seen,
     ...rest,
     cards: placed,

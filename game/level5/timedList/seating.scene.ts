@@ -8,6 +8,7 @@ import {
   type Art,
   area,
   type Frame,
+  fitted,
   group,
   type ItemListParts,
   itemList,
@@ -125,7 +126,7 @@ export function seating<const Guests extends readonly Guest[], const Before exte
           { at: middle(guest) },
           {
             number: words(`${guest.id}`, { letters: 24 }, { at: [0, height * 0.37] }),
-            mark: picture(guest.mark, { at: [0, height * 0.08], size: width * 0.56 }),
+            mark: picture(guest.mark, { at: [0, height * 0.06], size: fitted(guest.mark, width * 0.64) }),
           },
         ),
       })),

@@ -5,7 +5,7 @@ import { openLevel } from '../../../player/room.ts';
 import { tryLevel } from '../../../player/trial.ts';
 import { area } from '../../../workshop/kit/index.ts';
 import { PlacingLevelBase } from './PlacingLevelBase.ts';
-import { placeAll } from './placing.play.ts';
+import { placeAll, reach } from './placing.play.ts';
 import { placing } from './placing.scene.ts';
 
 const HOUSE = 23060;
@@ -182,12 +182,35 @@ test('a thing stays where it is until somebody asks for it', () =>
     expect(player.sees('melon')).toBe(false);
   }));
 
-test('who loses a heart hears why', () =>
+test('of a kind that is called out twice any thing will do the first time', () =>
+  begin(30118, async player => {
+    const take = async (...names: readonly string[]) => {
+      for (const name of names) {
+        await reach(player, name, 'things');
+        await player.tap(name);
+        await player.wait(0.5);
+      }
+      await player.wait(2);
+    };
+    await player.wait(3);
+    await take('水果_peach', '水果_banana', '水果_grapes', '水果_red-apple');
+    await take('蔬菜_carrot', '蔬菜_broccoli', '蔬菜_eggplant', '蔬菜_cucumber');
+    await take('会飞的虫_fly', '会飞的虫_honeybee', '会飞的虫_butterfly', '会飞的虫_mosquito');
+    await take('海里的_lobster', '海里的_shark', '海里的_dolphin', '海里的_crab');
+    expect([player.reads('countLabel'), player.reads('typeString')]).toEqual(['剩余:164', '海里的:']);
+    await take('海里的_octopus');
+    expect(player.reads('typeString')).toBe('天上挂的:');
+  }));
+
+test('who loses a heart hears which row is the right one', () =>
   begin(29801, async player => {
     await player.wait(6);
     await player.drag('item8', 'place1');
     await player.wait(1);
-    expect(player.reads('teacher')).toContain('尺子');
+    expect(player.reads('pupil')).toContain('往下');
+    await player.drag('item8', 'place29');
+    await player.wait(1);
+    expect(player.reads('teacher')).toContain('往上');
   }));
 
 test('places that share a line say it with the last of them', () =>

@@ -5,7 +5,7 @@ import { backdrop, figure, group, picture, touched, words } from '../../../works
 import { twoSides } from './twoSides.scene.ts';
 
 const hidden = true;
-/** Who is how clever, by now. */
+/** The cleverness of each child by now. */
 const score = (text: string, x: number) =>
   words(text, { letters: 44, color: '#ffe14d', rim: '#4a3558' }, { at: [x, -448], size: [200, 56] });
 const mother = person('mother', {
@@ -74,17 +74,17 @@ export default twoSides({
     lose2: ['you_talk', '原来我真的是天生就是笨小孩', 2.5],
   },
   gifts: [
-    { name: '习题集', what: 'icon:books', left: '做完这本，还有这本的弟弟', right: '太厚了，正好垫脚拿糖' },
+    { name: '习题集', what: 'icon:books', left: '做完这本，还有这本的弟弟', right: '不玩，翻了半本没一个笑话' },
     { name: '风筝', what: 'icon:kite', left: '妈妈说，考试不考风', right: '它往东飘，刮的就是西风' },
-    { name: '剪刀', what: 'icon:scissors', left: '剪短了，梳头的时间背单词', right: '我剪窗花，窗帘也开花了' },
+    { name: '理发剪刀', what: 'icon:scissors', left: '剪短了，梳头的时间背单词', right: '不剪，辫子是我的跳绳' },
     { name: '发夹', what: 'icon:ribbon', left: '妈妈说，臭美扣两分', right: '夹住头发，看虫子更清楚' },
-    { name: '眼镜', what: 'icon:glasses', left: '题看清了，妈妈也看清了', right: '太清楚了，虫子腿上有毛' },
-    { name: '积木', what: 'blocks', left: '搭完要写八百字感想', right: '三块顶一块长，我试出来的' },
-    { name: '黑咖啡', what: 'icon:hot-beverage', left: '闻了闻，三天没合眼', right: '苦的，谁把糖偷走了' },
+    { name: '眼镜', what: 'icon:glasses', left: '题看清了，妈妈也看清了', right: '不戴，我看糖看得清' },
+    { name: '积木', what: 'blocks', left: '不搭，搭完要写八百字感想', right: '三块顶一块长，我试出来的' },
+    { name: '黑咖啡', what: 'icon:hot-beverage', left: '闻了闻，三天没合眼', right: '苦的，不喝，糖呢' },
     { name: '动物园门票', what: 'icon:admission-tickets', left: '周末有课，下周末也有', right: '猴子分桃，我帮它们除' },
-    { name: '电子琴', what: 'icon:musical-keyboard', left: '弹完琴跳舞，跳完舞下棋', right: '按一下叫一声，像我弟' },
+    { name: '电子琴', what: 'icon:musical-keyboard', left: '弹完琴跳舞，跳完舞下棋', right: '不弹，弹错了要重来' },
     { name: '汉堡', what: 'icon:hamburger', left: '吃饭限时三分钟，它太厚', right: '一人一半，我会分数了' },
-    { name: '手表', what: 'icon:watch', left: '上厕所限时两分钟', right: '戴着它，放学反而慢了' },
+    { name: '手表', what: 'icon:watch', left: '上厕所限时两分钟', right: '不戴，一看就该回家了' },
     {
       name: '放大镜',
       what: 'icon:magnifying-glass-tilted-left',

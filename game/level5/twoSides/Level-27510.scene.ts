@@ -1,7 +1,7 @@
 // Another boy's father is rich, his own rides a bicycle. What is dear ruins the one, what is useful makes the other.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, shelf } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture, shelf, words } from '../../../workshop/kit/index.ts';
 import { twoSides } from './twoSides.scene.ts';
 
 const throws = { motion: 'throw', mood: 'disgusted' } as const;
@@ -37,7 +37,7 @@ const son = person('schoolboy', {
   },
 });
 
-/** What the boy's family has, poor and better. */
+/** The things of the boy's family, poor and better. */
 const HOME = [
   ['bicycle', 'motor-scooter'],
   ['chair', 'couch-and-lamp'],
@@ -121,7 +121,7 @@ export default twoSides({
   scene: {
     street: picture(backdrop('street')),
     shelf,
-    home: group(home),
+    home: group({ ...home, sign: words('我家现在', { letters: 28 }, { at: [0, -488] }) }),
     used3: picture('icon:motor-boat', { at: [-308, -375], size: 125, hidden: true }),
     used12: picture('icon:balloon', { at: [320, -90], size: 120, hidden: true }),
     used1: picture('icon:bottle-with-popping-cork', { stands: [-95, -400], size: 100, hidden: true }),

@@ -61,7 +61,7 @@ export default wordHalvesScene({
     ['虎皮', '青椒', { tiger: icon('tiger', 0, -12, 140), pepper: icon('bell-pepper', 10, 50, 64) }],
     ['棉花', '糖', { cloud: icon('cloud', 0, 14, 140), candy: icon('candy', 0, -30, 80) }],
     ['松鼠', '桂鱼', { fish: icon('fish', 0, -30, 130), squirrel: icon('chipmunk', 4, 36, 84) }],
-    ['佛跳', '墙', { wall: icon('brick', 0, -40, 110), monk: icon('person-in-lotus-position', 0, 36, 90) }],
+    ['佛跳', '墙', { wall: icon('brick', 0, -28, 88), monk: icon('person-in-lotus-position', 0, 36, 80) }],
     [
       '鱼香',
       '肉丝',

@@ -1,6 +1,10 @@
 import { expect, test } from 'vitest';
+import type { Box } from '../../../engine/geometry.ts';
+import { stage } from '../../../engine/stage.ts';
 import { playThrough } from '../../../player/play.ts';
 import type { Player } from '../../../player/player.ts';
+import scene from './Level-23359.scene.ts';
+import type { WordRow } from './WordHalvesLevelBase.ts';
 
 test.each([23359, 23439, 24920, 25706])('%i: no word joins by itself at the first touch', async level => {
   let joined: number[] | undefined;
@@ -11,4 +15,17 @@ test.each([23359, 23439, 24920, 25706])('%i: no word joins by itself at the firs
   };
   expect((await playThrough(level, 'win', play)).problem).toBe('seen enough');
   expect(joined).toEqual([]);
+});
+
+test('a word that is joined at the edge of the screen is seen whole', async () => {
+  let card: Box | undefined;
+  const play = async (player: Player) => {
+    await player.tap('right4');
+    const { id } = (scene.data!.rows as readonly WordRow[]).find(({ right }) => right === player.reads('right4'))!;
+    await player.drag(`left${id}`, 'right4');
+    card = [...stage.root.all()].find(({ name, live }) => live && name === id)!.worldBox();
+    throw new Error('seen enough');
+  };
+  expect((await playThrough(23359, 'win', play)).problem).toBe('seen enough');
+  expect(card!.x + card!.width).toBeLessThan(stage.width);
 });

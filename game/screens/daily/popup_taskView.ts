@@ -44,6 +44,7 @@ export class popup_taskView extends levelPopup {
     this.#fit(); // items wake up only where they can be seen
     for (const shown of this.getShowTasArr()) {
       const item = copy(this.named('taskItemNode'));
+      item.name = `task${shown.kind}`; // each has a button of its own, which is guarded by this name
       item.active = true;
       this.named('content').add(item);
       item.get(popup_taskItemNode)!.updateInfo(shown);

@@ -1,11 +1,12 @@
 import type { Click } from '../../../engine/widgets/index.ts';
 import { ttAppName, ttRuntime } from '../../MyPlatform/runtimes.ts';
+import { has } from '../../SdkConfig.ts';
 import { hostGiftBtn } from './hostGiftBtn.ts';
 
 /** Puts the game on the desktop of the phone. */
 export class common_addHomeBtn extends hostGiftBtn {
   protected look(): void {
-    if (!['Douyin', 'douyin_lite'].includes(ttAppName() ?? '')) return;
+    if (!has('shortcutButton') || !['Douyin', 'douyin_lite'].includes(ttAppName() ?? '')) return;
     ttRuntime()?.checkShortcut?.({
       success: ({ status }) => this.offer(status?.exist === false || status?.needUpdate === true),
       fail: error => console.warn('## 检查快捷方式失败', error),

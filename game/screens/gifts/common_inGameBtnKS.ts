@@ -8,7 +8,8 @@ import { hostGiftBtn } from './hostGiftBtn.ts';
 export class common_inGameBtnKS extends hostGiftBtn {
   override onLoad(): void {
     super.onLoad();
-    this.hear('getInGameKsDone', () => this.onGetInGameKsDone());
+    this.hear('getInGameKsDone', this.onGetInGameKsDone);
+    this.hear('newDay', this.onGetInGameKsDone);
   }
 
   protected look(): void {

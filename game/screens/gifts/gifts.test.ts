@@ -52,6 +52,8 @@ const hoursOpen = () => {
   const { unlockTime } = ManageCtl.gameData.getUnlockAllInfo();
   return unlockTime === -1 ? 0 : Math.round((unlockTime + DAY - clock.now()) / HOUR);
 };
+const stored = (name: string): Record<string, { award: number }> =>
+  JSON.parse(storage.getItem(`progress_${name}`) ?? '{}');
 const change = (name: string, value: unknown) => storage.setItem(`progress_${name}`, JSON.stringify(value));
 
 /** They come from all levels, which takes a while. */
@@ -98,6 +100,18 @@ describe('tasks', () => {
     await visit();
     await tap('btnTask');
     expect([ManageCtl.gameData.getGold(), levels()]).toEqual([200, '3/3']);
+  });
+
+  test('pay one right after the other, as fast as the player taps', async () => {
+    await visit();
+    const { gameData } = ManageCtl;
+    for (let passed = 0; passed < 3; passed++) gameData.addMainPassLvCount();
+    for (const id of [1, 2, 3]) gameData.addBuildDoneById(id);
+    await tap('btnTask');
+    const awards = [item(1), item(2)];
+    for (const award of awards) await tap('btnGet', 0.1, award);
+    await play(1);
+    expect(Object.values(stored('taskList')).filter(({ award }) => award === 1)).toHaveLength(2);
   });
 
   test('that are done put a gift on their tab, until it is taken', async () => {
@@ -353,6 +367,12 @@ describe('in the app with the news', () => {
     clock.advance(2 * HOUR); // the app slept through midnight
     await play(1.5);
     expect([shown(), live('btnPack') !== undefined]).toEqual([['levelView', 'mainPageView'], true]);
+    await tap('btnPack');
+    await tap('btnGet');
+    expect(live('btnPack')).toBeUndefined();
+    clock.advance(DAY);
+    events.emit('getFeed_game_sceneDone'); // he comes by the next card, and the game is still open
+    expect(live('btnPack')).toBeDefined();
     await visit('ZJTD');
     expect(live('btnPack')).toBeUndefined(); // not from the card
   });

@@ -4,6 +4,7 @@ import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { assets } from '../../../engine/assets.ts';
 import { clock } from '../../../engine/clock.ts';
 import { onError } from '../../../engine/errors.ts';
+import { events } from '../../../engine/events.ts';
 import { findComponentsWith } from '../../../engine/prefab.ts';
 import { stage } from '../../../engine/stage.ts';
 import { MemoryStore, storage } from '../../../engine/storage.ts';
@@ -71,6 +72,16 @@ test('a shortcut on the desktop is worth an hour on KS, once, and the host is as
   expect([notices(), addShortcut.mock.calls.length]).toEqual([['暂不支持该功能'], 2]);
 });
 
+test('that hour is not lost on a day of all levels that has run out meanwhile', async () => {
+  await visit('KS');
+  await toModes();
+  const { gameData } = ManageCtl;
+  gameData.addUnlockAllCount(5);
+  clock.advance(48 * 3600_000);
+  await tap('btnAddHomeKS', 0.3);
+  expect([gameData.getUnlockAllInfo().unlockTime, gameData.getFreeUnlockLvTime() !== -1]).toEqual([-1, true]);
+});
+
 test.each([
   ['android', [1, 1]],
   ['ios', [0, 0]],
@@ -101,6 +112,9 @@ test('buttons of one host are on no other, and on none that cannot do it', async
   await visit('ZJTD');
   await toModes();
   expect(there()).toEqual(['btnAddHome', 'btnFavorite']);
+  await visit('ZJTD_lirum');
+  await toModes();
+  expect(there()).toEqual(['btnFavorite']);
   await visit('ZJTD', { showFavoriteGuide: undefined, checkShortcut: ({ fail }) => fail?.({}) } as Runtime);
   await toModes();
   expect(there()).toEqual([]);
@@ -114,6 +128,20 @@ test('the side bar of one app leads to a key', async () => {
   expect([notices(), live('btnWelfare')]).toEqual([['恭喜获得免费一把免费钥匙'], undefined]);
 });
 
+test('the gift behind the side bar of KS is there again tomorrow, also when the game has never been closed', async () => {
+  await visit('KS_rimek');
+  ManageCtl.myMsgCtl.emit('showLevelView');
+  await play(1);
+  ManageCtl.gameData.setGetFreeUnlockInGameKs();
+  ManageCtl.myMsgCtl.emit('getInGameKsDone');
+  await tap('btnInGame', 0.5);
+  expect(notices()).toEqual(['今天的奖励已领取，请明天再尝试']);
+  clock.advance(24 * 3600_000);
+  events.emit('shown');
+  await tap('btnInGame');
+  expect(shown()).toContain('popup_inGameKSView');
+});
+
 test('on HUAWEI nobody plays before he has agreed and logged in', async () => {
   saysYes = false;
   await visit('HUAWEI');
@@ -123,6 +151,8 @@ test('on HUAWEI nobody plays before he has agreed and logged in', async () => {
   saysYes = true;
   await tap('btnOK', 4);
   expect([shown(), ManageCtl.gameData.getOpenGameCount()]).toEqual([['levelView', 'mainPageView'], 1]);
+  await visit('HUAWEI'); // he is not asked again
+  expect([shown(), ManageCtl.gameData.getOpenGameCount()]).toEqual([['levelView', 'mainPageView'], 2]);
 });
 
 test('developers get in by eight taps, where the server lets them', async () => {

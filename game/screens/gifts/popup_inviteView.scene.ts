@@ -13,11 +13,11 @@ export default popup({
     say('lbIndex', '一阶奖励', { letters: 40 }),
     block(190, {
       card: picture(
-        drawUi('card', 156, 190, { chosen: true }),
+        drawUi('card', 196, 190, { chosen: true }),
         { at: [0, 0] },
         {
           iconNode: picture(drawIcon('old-key'), { at: [0, 18], size: 84 }),
-          lbCount: words('', { letters: 28 }, { at: [0, -54], size: [130, 40] }),
+          lbCount: words('', { letters: 28 }, { at: [0, -54], size: [160, 40] }),
         },
       ),
     }),

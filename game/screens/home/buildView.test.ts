@@ -180,6 +180,14 @@ describe('love', () => {
     await tap('btnVideo', 1.6, live('itemLayout')!.child('8'));
     expect(Math.ceil(love())).toBe(Heart + store[8]!.Heart);
   });
+
+  test('is bought at once by whoever has just touched something too dear', async () => {
+    await goHome();
+    ManageCtl.gameData.addGold(store[1]!.Price);
+    await tap('btnShop');
+    for (const food of ['6', '1']) await tap('btnGold', 0.2, live('itemLayout')!.child(food));
+    expect([ManageCtl.gameData.getGold(), Math.ceil(love())]).toEqual([0, store[1]!.Heart]);
+  });
 });
 
 test('however many levels there are, the last thing can be built, and none comes before an earlier one', () => {

@@ -6,6 +6,7 @@ import { myJsonCtl } from '../../data/myJsonCtl.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
 import { sendEventShuShu } from '../../services/statsCtl.ts';
 import { levelPopup } from '../levelPopup.ts';
+import { myBtnClick } from '../parts/myBtnClick.ts';
 import { loveIcon } from './buildView.ts';
 
 interface Food {
@@ -48,7 +49,8 @@ export class popup_loveShopView extends levelPopup {
 
   btnClick_gold(click: Click, key: string): void {
     const food = this._getInfo[key];
-    if (!this.accepts(click) || !food) return;
+    // A player who cannot pay for one food may want the next one at once.
+    if (!food || !myBtnClick.instance.baseBtnClick(`${this.node.name}${click.target.name}${key}`)) return;
     const { gameData, myMsgCtl } = ManageCtl;
     if (gameData.getGold() < food.gold) {
       this.toast('金币不足，闯关可以获取金币');

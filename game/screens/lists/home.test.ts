@@ -3,6 +3,7 @@ import { assets } from '../../../engine/assets.ts';
 import { clock } from '../../../engine/clock.ts';
 import { Component } from '../../../engine/component.ts';
 import { onError } from '../../../engine/errors.ts';
+import { events } from '../../../engine/events.ts';
 import { Label } from '../../../engine/label.ts';
 import { Texture } from '../../../engine/picture.ts';
 import { findComponentsWith, offerComponents } from '../../../engine/prefab.ts';
@@ -249,6 +250,17 @@ describe('all levels for a while', () => {
     expect(shown()).toContain('popup_unlockLvView');
   });
 
+  test.each([
+    ['H5_NO_ADS_lirum', false],
+    ['ANDROID_morul', true],
+  ] as const)('promise a video on %s: %s', async (target, hasVideos) => {
+    await open(target);
+    await tap('btnUnlockAllLv');
+    const popup = live('popup_unlockAllLvView')!;
+    const words = popup.all().flatMap(node => node.get(Label)?.text ?? []);
+    expect([/视频/.test(words.join()), live('film', popup)!.opacity > 0]).toEqual([hasVideos, hasVideos]);
+  });
+
   test('free play adds its time, and takes nothing with it when it is over', async () => {
     await open();
     const { gameData, myMsgCtl } = ManageCtl;
@@ -297,6 +309,30 @@ describe('the tabs', () => {
     await tap('btnTask');
     await tap('btnLevel');
     expect([read('lbModeName'), read('lbCurPage')]).toEqual(['主线', '1/3']);
+  });
+
+  test('tell of news on a new day, also when the game has never been closed', async () => {
+    await open();
+    await tap('btnTask');
+    await tap('btnLevel');
+    ManageCtl.gameData.setSignInDone();
+    ManageCtl.myMsgCtl.emit('signInDone');
+    const news = () => [live('btnTask')!.find('Background/redNode')!.active, live('signInRedNode') !== undefined];
+    const before = news();
+    clock.advance(24 * 3600_000);
+    events.emit('shown');
+    expect([before, news()]).toEqual([
+      [false, false],
+      [true, true],
+    ]);
+
+    await tap('btnTask');
+    await tap('btnLevel');
+    await tap('level1');
+    clock.advance(24 * 3600_000);
+    ManageCtl.myMsgCtl.emit('showLevelView');
+    await play(1);
+    expect(news()).toEqual([true, true]); // midnight was in a level
   });
 
   test('stories open after some levels', async () => {

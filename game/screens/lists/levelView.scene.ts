@@ -2,7 +2,17 @@
 
 import { drawIcon, drawUi, type PropName, UI } from '../../../art/index.ts';
 import type { ComponentData } from '../../../engine/prefab.ts';
-import { atEdges, ground, page, rimmed, screen, sign } from '../../../workshop/kit/interface.ts';
+import {
+  atEdges,
+  FILM_ROOM,
+  film,
+  filmMark,
+  ground,
+  page,
+  rimmed,
+  screen,
+  sign,
+} from '../../../workshop/kit/interface.ts';
 import { area, component, group, type Place, picture, type Thing, window, words } from '../../../workshop/kit/scene.ts';
 import type { Items } from '../../common/scene.ts';
 import { kindTag, levelPicture } from './levelView_pieces.scene.ts';
@@ -74,8 +84,9 @@ const pageItem = group(
 
 /** The same button twice: on some hosts more than one reward can come at once. */
 const unlockAllButton = (number: '' | '2', place: Place = {}): Thing => {
-  const face = rimmed('解锁全部', 'video', 34, { at: [34, 5] });
+  const face = rimmed('解锁全部', 'video', 34, { at: [FILM_ROOM / 2, 5] });
   const parts: Items = {
+    film: film(324),
     [`lbUnlockAll${number}`]: face,
     [`lbUnlockAllNode${number}`]: picture(
       drawUi('button', 'quiet', 324, 96),
@@ -121,7 +132,7 @@ const shortcuts: Items = {
   btnWelfare: ownShortcut('icon:money-bag', '福利', 'welfareLimitedBtn', 'btnClick_showWelfareView'),
   btnInGame: ownShortcut('icon:money-bag', '侧边栏', 'common_inGameBtnKS', 'btnClick_inGame', { awardNaode: news() }),
   btnMode6: shortcut('icon:clapper-board', '特别篇', 'btnClick_mode6', {
-    mode6Video: picture(drawUi('mark', 'play', 'video', 17), { at: [34, 48] }),
+    mode6Video: filmMark([34, 48]),
   }),
   btnShare: shortcut('icon:mobile-phone-with-arrow', '分享', 'btnClick_share'),
   btnPrivate: shortcut('icon:shield', '隐私', 'btnClick_privacy'),

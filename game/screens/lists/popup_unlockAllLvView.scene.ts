@@ -40,6 +40,6 @@ export default popup({
       }),
       lbAllUnloclNum: words('', { letters: 28, color: UI.paper }, { at: [0, 0] }),
     }),
-    act('btnUnlockAll', 'video', '看视频', 'btnClick_unlockAllLv'),
+    act('btnUnlockAll', 'video', '看视频', 'btnClick_unlockAllLv', { label: 'lbStep' }),
   ],
 });

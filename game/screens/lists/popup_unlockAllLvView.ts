@@ -1,17 +1,19 @@
 import type { Click } from '../../../engine/widgets/index.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
-import { MyConstans } from '../../SdkConfig.ts';
+import { has, MyConstans } from '../../SdkConfig.ts';
 import { unlockPopup } from './popup_unlockPopup.ts';
 
 const PALE = 76;
 const HOURS = MyConstans.num_allUnlockLvAllTime / 3600;
 
 /** For how long it is, too: nobody likes to find that out the next day. */
-const offerOf = (videos: number) => `看${videos}次视频，全部关卡畅玩${HOURS}小时`;
+const offerOf = (steps: number) =>
+  `${has('freeRewards') ? `拿齐${steps}把钥匙` : `看${steps}次视频`}，全部关卡畅玩${HOURS}小时`;
 
 /** Opens all levels for a while, step by step. */
 export class popup_unlockAllLvView extends unlockPopup {
   override start(): void {
+    if (has('freeRewards')) this.write('lbStep', '拿一把钥匙');
     this.updateAllUnlockCount();
   }
 

@@ -1,5 +1,5 @@
 import { drawUi, person, UI } from '../../../art/index.ts';
-import { block, rimmed, screen } from '../../../workshop/kit/interface.ts';
+import { block, filmMark, rimmed, screen } from '../../../workshop/kit/interface.ts';
 import { picture, words } from '../../../workshop/kit/scene.ts';
 import { MyConstans } from '../../SdkConfig.ts';
 import { levelOffer } from './levelView_pieces.scene.ts';
@@ -36,7 +36,7 @@ export default popup({
         { at: [0, 0], has: [tapped('btnClick_unlockAllLv')] },
         {
           words: rimmed(`全部畅玩${HOURS}小时`, 'secondary', 34, { at: [-44, 5] }),
-          video: picture(drawUi('mark', 'play', 'video', 19), { at: [WIDTH / 2 - 12, 34] }),
+          video: filmMark([WIDTH / 2 - 12, 34]),
           lbAllUnloclNum: rimmed('', 'secondary', 34, { at: [116, 5] }),
         },
       ),

@@ -89,7 +89,8 @@ export abstract class unlockPopup extends levelPopup {
       myMsgCtl.emit('unlockAllLvDone');
       return;
     }
-    this.toast(`再看${this.getAllUnlockCount() - gameData.getUnlockAllInfo().unlockCount}次视频即可全部解锁`);
+    const missing = this.getAllUnlockCount() - gameData.getUnlockAllInfo().unlockCount;
+    this.toast(has('freeRewards') ? `再拿${missing}把钥匙就全部解锁` : `再看${missing}次视频即可全部解锁`);
     this.updateAllUnlockCount();
   }
 }

@@ -1,7 +1,7 @@
 // Around a level: the way back, its number and time, and what helps a player who is stuck.
 
 import { drawIcon, drawUi, type PropName } from '../../../art/index.ts';
-import { atEdges, ground, screen } from '../../../workshop/kit/interface.ts';
+import { atEdges, filmMark, ground, screen } from '../../../workshop/kit/interface.ts';
 import { component, group, type Place, picture, type Thing, words } from '../../../workshop/kit/scene.ts';
 
 const { knob, sticker } = screen('gameView_content');
@@ -14,7 +14,7 @@ const tool = (what: PropName, name: string, handler: string, place: Place, more 
   const parts = {
     plate: picture(drawUi('knob', undefined, 'paper', 46), { at: [0, 12] }),
     ...(button.parts as object),
-    video: picture(drawUi('mark', 'play', 'video', 19), { at: [COST.x, COST.y] }),
+    video: filmMark([COST.x, COST.y]),
     ...more,
   };
   return { ...button, parts };

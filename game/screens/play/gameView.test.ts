@@ -8,11 +8,12 @@ import { findComponentsWith } from '../../../engine/prefab.ts';
 import { seed } from '../../../engine/random.ts';
 import { stage } from '../../../engine/stage.ts';
 import { MemoryStore, storage } from '../../../engine/storage.ts';
-import { takersAt } from '../../../engine/touch.ts';
+import { fingers, takersAt } from '../../../engine/touch.ts';
 import { live, notices, openPage, play, read, shown, tap } from '../../../player/house.ts';
 import { ORDER } from '../../../workshop/order.ts';
 import { quickFiles } from '../../../workshop/quick.ts';
 import { levelEvents } from '../../common/levelEvents.ts';
+import { myJsonCtl } from '../../data/myJsonCtl.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
 import { findModule } from '../../modules.ts';
 import { MyConstans } from '../../SdkConfig.ts';
@@ -77,6 +78,18 @@ test('the time stands still under a popup, and a video gives more of it when it 
   expect(popups()).toEqual([]);
   await play(5);
   expect(read('lbTime')).toMatch(/^倒计时:00:2\d$/);
+});
+
+test('where pieces lie about, the time begins with the first one that is picked up', async () => {
+  await enter(22754);
+  await play(20);
+  const before = read('lbTime');
+  const { x, y } = live('item1')!.worldMiddle;
+  fingers.start(stage.root, 1, { x, y });
+  fingers.move(1, { x: x + 30, y: y + 30 });
+  fingers.end(1, { x: x + 30, y: y + 30 });
+  await play(10);
+  expect([before, read('lbTime')]).toEqual(['倒计时:02:00', '倒计时:01:50']);
 });
 
 test('a level that counts down by itself shows its time', async () => {
@@ -255,4 +268,48 @@ test('a level that cannot be had is told, and comes when the line is better', as
   broken = undefined;
   await play(20);
   expect(live('contentNode')!.children.length).toBe(1);
+});
+
+test('a popup that comes late is about the last touch, and never comes over a level', async () => {
+  const { myMsgCtl, gameData } = ManageCtl;
+  const ask = (level: number) => myMsgCtl.emit('showPopup_unlockLvView', { devLv: -level, levelId: 1 });
+  const startAnew = async () => {
+    broken = 'popup_unlockLvView';
+    openPage();
+    startGame();
+    await play(4);
+  };
+  await startAnew();
+  ask(FIRST);
+  await play(3);
+  ask(SECOND);
+  await play(1);
+  broken = undefined;
+  await play(20);
+  const name = live('lbLevelName', live('popup_unlockLvView'))?.get(Label)?.text;
+  expect(name).toBe(gameData.getLevelInfoByDevLv(-SECOND)!.Name);
+  await startAnew();
+  ask(FIRST);
+  await enter(SECOND);
+  broken = undefined;
+  await play(20);
+  expect(popups()).toEqual([]);
+});
+
+test('the next mode begins with its first level, also where a list to play again is on and empty', async () => {
+  openPage('H5_NO_ADS');
+  startGame();
+  await play(4);
+  const { gameData, myMsgCtl } = ManageCtl;
+  gameData.setResetLvFlag(1);
+  const last = Object.values((await myJsonCtl.getJson('type2'))!).at(-1)!;
+  gameData.setCurModeId(2);
+  gameData.setCurDevId(last.BaseID);
+  gameData.setCurLevelId(last.id);
+  myMsgCtl.emit('showGameView');
+  await play(4);
+  levelEvents.emit('game_success2');
+  await play(2);
+  await tap('btnNext');
+  expect([gameData.getCurModeId(), gameData.getCurLevelId()]).toEqual([3, 1]);
 });

@@ -27,6 +27,8 @@ interface Capabilities extends TipGiver {
   check_moveBack?(): boolean;
   func_5Power?: unknown;
   readonly isBusy?: boolean;
+  /** The time has not begun: nobody has tried anything yet. */
+  readonly isUntried?: boolean;
 }
 export type LevelComponent = Component & Capabilities;
 
@@ -69,6 +71,7 @@ export class gameView_content extends baseCompont {
 
   override start(): void {
     this.#time.isDeciding = () => this.levelComponents().some(level => level.isBusy || level.isDecided);
+    this.#time.isWaiting = () => this.levelComponents().some(level => level.isUntried);
     this.#time.level = () => this.#levelRoot;
     this.#enter();
   }

@@ -21,6 +21,8 @@ export class gameView_timeNode extends baseCompont {
   _allTime = 180;
   /** Asked when the time is up: a move that is just being played out may still win. */
   isDeciding = (): boolean => false;
+  /** The time begins later, with the first deed. */
+  isWaiting = (): boolean => false;
   /** Takes no touch any more from the last second on. */
   level = (): Node | undefined => undefined;
   #shield: Node | undefined;
@@ -89,7 +91,7 @@ export class gameView_timeNode extends baseCompont {
       if (covered) ManageCtl.gamePause();
       else ManageCtl.gameResume();
     }
-    if (covered || switches.level_gamePause) return;
+    if (covered || switches.level_gamePause || this.isWaiting()) return;
     this._allTime--;
     this.setTime();
   }

@@ -1,5 +1,5 @@
 import { drawUi, type Kind, type PropName, person, UI } from '../../../art/index.ts';
-import { block, rimmed, screen } from '../../../workshop/kit/interface.ts';
+import { block, filmMark, rimmed, screen } from '../../../workshop/kit/interface.ts';
 import { component, group, picture, type Thing, words } from '../../../workshop/kit/scene.ts';
 
 const { knob, popup } = screen('popup_gameLoseView');
@@ -7,12 +7,12 @@ const { knob, popup } = screen('popup_gameLoseView');
 /** A tall button: a picture over its words, and a film where it costs a video. */
 const tile = (kind: Kind, what: PropName, name: string, handler: string, x: number): Thing =>
   picture(
-    drawUi('button', kind, 268, 168, { film: false }),
+    drawUi('button', kind, 268, 168),
     { at: [x, 0], has: [component('Button', { zoom: 0.94, clicks: [{ component: 'popup_gameLoseView', handler }] })] },
     {
       icon: picture(what, { at: [0, 24], size: 76 }),
       name: rimmed(name, kind, 34, { at: [0, -42] }),
-      ...(kind === 'video' && { film: picture(drawUi('mark', 'play', 'video', 19), { at: [96, 50] }) }),
+      ...(kind === 'video' && { film: filmMark([96, 50]) }),
     },
   );
 

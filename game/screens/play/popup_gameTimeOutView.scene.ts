@@ -1,8 +1,7 @@
 import { drawIcon, person } from '../../../art/index.ts';
-import { rimmed, screen, show } from '../../../workshop/kit/interface.ts';
+import { screen, show } from '../../../workshop/kit/interface.ts';
 
 const { act, also, popup } = screen('popup_gameTimeOutView');
-const more = act('btnAddTime', 'video', '', 'btnClick_addTime');
 
 export default popup({
   title: '时间到！',
@@ -10,7 +9,7 @@ export default popup({
   guests: [{ who: person('man', { mood: 'shocked', wears: 'pyjamas', acts: { animation: 'scared' } }), scale: 0.95 }],
   blocks: [
     show('clock', drawIcon('alarm-clock')),
-    { ...more, parts: { ...more.parts, lbTime: rimmed('增加30s', 'video', 40, { at: [34, 5], through: true }) } },
+    act('btnAddTime', 'video', '增加30s', 'btnClick_addTime', { label: 'lbTime' }),
     also('btnClose', 'secondary', '重新开始', 'btnClick_close'),
   ],
 });

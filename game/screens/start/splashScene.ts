@@ -1,6 +1,7 @@
 import { clock } from '../../../engine/clock.ts';
 import { events } from '../../../engine/events.ts';
 import { stage } from '../../../engine/stage.ts';
+import { storage } from '../../../engine/storage.ts';
 import { openToApps, switches } from '../../common/switches.ts';
 import { gameData } from '../../data/gameData.ts';
 import { ServerData } from '../../data/ServerData.ts';
@@ -133,10 +134,11 @@ export class splashScene extends baseCompont {
   #askOperationsServer(): void {
     const { bmsCtl } = ManageCtl;
     retry(async () => {
-      await bmsCtl.requestConfig();
+      const answer = bmsCtl.requestConfig();
+      bmsCtl.requestShare(); // a bad line loses the share cards, too
+      await answer;
       if (!bmsCtl.getRequestConfigSuccess()) throw new Error('the operations server says nothing');
     });
-    bmsCtl.requestShare();
   }
 
   #takeVersion(version: string): void {
@@ -155,12 +157,21 @@ export class splashScene extends baseCompont {
   // ---- start step ----------------------------------------------------------------------------------
 
   override start(): void {
-    if (ManageCtl.login) this.showPrivacyPolicyView();
+    if (ManageCtl.login) this.#letIn(ManageCtl.login);
     this.readyLoadView();
     this.startDoneFalg = true;
   }
 
-  /** Where nobody plays without a login, the player first agrees and then logs in. */
+  /** Where nobody plays without a login, the player agrees once and logs in at each visit. */
+  #letIn(host: { login(): void }): void {
+    if (storage.getItem('privacypolicy') !== '1') {
+      this.showPrivacyPolicyView();
+      return;
+    }
+    this.showPrivacyViewFlag = true;
+    host.login();
+  }
+
   showPrivacyPolicyView(): void {
     this.showPrivacyViewFlag = true;
     this.#showOnTop('popup_privacyPolicyView', {
