@@ -390,6 +390,20 @@ describe('particulars', () => {
     expect(answer.mock.calls).toEqual([[-1]]);
   });
 
+  test('Zuiyou may hand its operations over instead of carrying them out', async () => {
+    const operations = {
+      init: (_key: string, reply: (error: unknown, login: object) => void) => reply(undefined, { uid: 'me' }),
+      playRewardAd: (reply: (error: unknown, how: object) => void) => reply(undefined, { status: 1 }),
+    };
+    vi.stubGlobal('__XCgs', { call: (name: keyof typeof operations) => operations[name] });
+    network.send = async () => Response.json({ data: { res: true } });
+    buildFor('H5_zuiyou');
+    game.init(MyConstans.getCustomPlatform());
+    await pass(0.1);
+    game.showRewardAds(answer);
+    expect(answer.mock.calls).toEqual([[0]]);
+  });
+
   test('the Android apps are called by their names for things', async () => {
     const calls = (target: Target) => {
       const callStatic = vi.fn();

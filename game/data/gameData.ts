@@ -149,6 +149,7 @@ export class gameData extends ServedRecord {
       this.change('lastLoginDate', () => today);
       this.resetDayDate();
     }
+    if (isNewMonth && !has('servedProgress')) this.change('limitedTimePack', () => ({ day: today, get: 0 }));
     if (isNewChallenge || isNewLogin) MyMsgCtl.GetInstance().emit('newDay');
   }
 

@@ -373,6 +373,12 @@ describe('in the app with the news', () => {
     clock.advance(DAY);
     events.emit('getFeed_game_sceneDone'); // he comes by the next card, and the game is still open
     expect(live('btnPack')).toBeDefined();
+    await tap('btnPack');
+    await tap('btnGet');
+    const taken = new Date(clock.now());
+    clock.advance(new Date(taken).setMonth(taken.getMonth() + 1) - taken.getTime());
+    await openFromCard();
+    expect(live('btnPack')).toBeDefined(); // the same day of the next month
     await visit('ZJTD');
     expect(live('btnPack')).toBeUndefined(); // not from the card
   });
