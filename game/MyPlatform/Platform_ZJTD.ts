@@ -24,8 +24,7 @@ export class Platform_ZJTD extends MiniGame {
     const { api } = this;
     if (!api) return;
     const launch = api.getLaunchOptionsSync?.() ?? {};
-    const { share_id, open_id } = launch.query ?? {};
-    if (share_id && open_id) Object.assign(switches, { m_share_id: share_id, m_open_id: open_id });
+    this.noteInvitation(launch);
     this.#lookForCard(launch);
     this.startAnalytics('ruvi_guid');
     this.#lookForSideBar(launch);

@@ -253,6 +253,11 @@ describe('ways in', () => {
     expect([switches.feed_game_scene, heard.mock.calls.length]).toEqual([3, 1]);
   });
 
+  test('KS tells whose invitation has led here', async () => {
+    await open('KS', {}, { query: { share_id: '111', open_id: 'ann' } });
+    expect(switches).toMatchObject({ m_share_id: '111', m_open_id: 'ann' });
+  });
+
   test('Bilibili notes the shortcut on the desktop', async () => {
     await open('Bilibili', {}, { scene: '10002' });
     expect(switches.bilibili_canGetAddHome).toBe(1);

@@ -208,6 +208,7 @@ export class gameData extends ServedRecord {
     if (today === undefined || limitedTimePackLoginDay === today) return;
     this.change('limitedTimePackLoginDay', () => today);
     this.resetDayDate2(today);
+    MyMsgCtl.GetInstance().emit('newDay');
   }
 
   resetDayDate2(today: number): void {

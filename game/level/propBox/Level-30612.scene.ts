@@ -10,8 +10,7 @@ const hidden = true;
 const GROUND = -330;
 const ROW = -470;
 const SHELF = -620;
-/** Larger than what lies in it. */
-const OPENED = [drawProp('carton', { open: 1 }), 130] as const;
+const OPENED = drawProp('carton', { open: 1 });
 const face = (icon: string) => ({ icon, at: 'face', size: 190, z: 99 }) as const;
 
 const place = (i: number) =>

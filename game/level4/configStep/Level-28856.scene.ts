@@ -75,6 +75,8 @@ const husband = person('clerk', {
   },
 });
 
+const FRIDGE = { stands: [-215, -415], size: 240 } as const;
+
 export default doorScene({
   id: 28856,
   name: '两个男人一扇门',
@@ -104,10 +106,10 @@ export default doorScene({
     jia: picture('wallShelf', { at: [-70, 170], size: 340 }),
   },
   scene: {
-    after_win3: picture(drawProp('fridge', { open: 1, inside: [] }), { stands: [-155, -415], size: 347, hidden }),
+    after_win3: picture(drawProp('fridge', { open: 1, inside: [] }), { ...FRIDGE, hidden }),
     dachu: figure(cook, { at: [-215, -420], scale: 0.84 }),
     after_12: picture(hatBox, { at: [-215, -290], size: 250, hidden }),
-    after_10: group({ before_win3: picture('fridge', { stands: [-215, -415], size: 240 }) }, { hidden }),
+    after_10: group({ before_win3: picture('fridge', FRIDGE) }, { hidden }),
     mainSk: figure(lady, { at: [20, -420], scale: 0.84 }),
     guest: figure(husband, { at: [235, -420], scale: 0.86, hidden }),
   },

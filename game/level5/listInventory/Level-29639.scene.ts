@@ -210,7 +210,7 @@ export default toolJobScene({
     before_2: group({ roommate: picture(snowman(0), { stands: HIS_PLACE }) }),
     after_2: group(
       {
-        fridgeDoor: picture(drawProp('fridge', { open: 1 }), { stands: [0, 0], size: 330 }),
+        fridgeDoor: picture(drawProp('fridge', { open: 1 }), { stands: [0, 0], size: 230 }),
         cold: picture(snowman(0), { stands: [14, 79], scale: 0.72 }),
       },
       { at: [270, -345], hidden },

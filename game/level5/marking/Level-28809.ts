@@ -67,6 +67,7 @@ export default class Level28809 extends MarkingLevelBase<typeof scene> {
 
   async #mark(answer: AnswerRow, mark: Mark) {
     const { id, part = 1, score } = answer;
+    this.saveDeed();
     this.hide(`area${id}`);
     this.putMark(answer, mark);
     if (mark === 'tick') this.scores[part] = (this.scores[part] ?? 0) + score;

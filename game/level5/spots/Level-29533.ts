@@ -63,7 +63,9 @@ export default class Level29533 extends StepLevel<typeof scene> {
   /** Pointing at something that is really old costs a heart. */
   override refuse(thing: Node | undefined, at: Point) {
     super.refuse(thing, at);
-    if (isAt(at, this.at('picture')) && ![...this.found].some(one => isAt(at, one))) this.mistake('');
+    if (!isAt(at, this.at('picture')) || [...this.found].some(one => isAt(at, one))) return;
+    this.saveDeed();
+    this.mistake('');
   }
 
   protected override async loseAnim() {

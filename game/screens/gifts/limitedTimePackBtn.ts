@@ -24,6 +24,7 @@ export class limitedTimePackBtn extends baseCompont {
     super.onLoad();
     this.hear('getLimitedTimePackDone', this.#look);
     this.hear('loadServerDataDone', this.#look);
+    this.hear('newDay', this.#look);
     events.on('getFeed_game_sceneDone', this.#look, this);
     this.#look();
   }
