@@ -402,7 +402,7 @@ export class gameData extends ServedRecord {
     const open = rows.find(([, { BaseID }]) => !this.checkDevLvIsPass(BaseID));
     const [key, level] = open ?? rows[0] ?? [];
     if (!level) return NOTHING_FOLLOWS;
-    this._curModeId = 1;
+    this.returnToMainLine();
     if (!open) this.isHotGameFalg = false; // all are passed: the first would follow itself for ever
     return { ...stay(level), reInLv: Number(key) };
   }

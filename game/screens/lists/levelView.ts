@@ -35,7 +35,7 @@ export class levelView extends levelView_list {
     this.hear('newDay', this.#showShortcuts);
     this.#showShortcuts();
     this.named('shortcuts').on('resized', () => this.#arrangeShortcuts()); // some come and go by themselves
-    checkShowHotView();
+    checkShowHotView(() => this.node.valid);
     this.#offerFeed();
     this.#checkInsertAd();
   }
