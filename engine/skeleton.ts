@@ -26,8 +26,11 @@ export class Skeleton extends Component {
   static unknown: (figure: Skeleton, animation: string) => void = (figure, animation) =>
     console.warn(`"${figure.node.name}" has no animation "${animation}"`);
 
-  /** Asked when somebody begins what is meant for another: whether that one stands behind him, so that he must turn. */
-  static turnsRound: (figure: Skeleton, aims: 1 | -1) => boolean = () => false;
+  /**
+   * Asked when somebody begins what is meant for another, or falls over: whether that one stands behind him, or there is no room to
+   * lie, so that he must turn.
+   */
+  static turnsRound: (figure: Skeleton, animation: Animation) => boolean = () => false;
 
   /** Whether the first animation, started with the data, loops. */
   loop = true;
@@ -208,8 +211,8 @@ export class Skeleton extends Component {
 
   /** Whether he has turned to whom he means. */
   get isTurned(): boolean {
-    const aims = this.#running(this.#tracks[0])?.aims;
-    this.#turned ??= aims !== undefined && Skeleton.turnsRound(this, aims);
+    const animation = this.#running(this.#tracks[0]);
+    this.#turned ??= Boolean(animation && (animation.aims || animation.falls)) && Skeleton.turnsRound(this, animation!);
     return this.#turned;
   }
 

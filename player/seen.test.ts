@@ -14,7 +14,7 @@ class Level extends ZovivLevelBase {
   declare speak: (...lines: string[]) => Promise<void>;
 }
 
-const man = person('man', { acts: { at_scolds: 'point' } });
+const man = person('man', { acts: { at_scolds: 'point', falls: 'faint' } });
 const scene = story({
   id: 1,
   name: '',
@@ -72,4 +72,19 @@ test('a scene says what is badly seen on purpose, and nothing else', () => {
   const faults = ['cake', 'shoe'].map(who => ({ who, text: `no ${who}` }));
   expect(unmeant(faults, ['cake'])).toEqual(['no shoe']);
   expect(unmeant(faults, ['cake', 'shoe', 'hat'])).toEqual([expect.stringContaining('"hat"')]);
+});
+
+test('whoever faints at the edge of the screen falls into the picture', async () => {
+  const { play, leave } = await open();
+  const he = play.named('he');
+  for (const [x, isTurned] of [
+    [330, true],
+    [0, false],
+    [-330, false],
+  ] as const) {
+    he.x = x;
+    he.get(Skeleton)!.play('falls');
+    expect(he.get(Skeleton)!.isTurned, `${x}`).toBe(isTurned);
+  }
+  leave();
 });

@@ -40,7 +40,8 @@ function toBeSeen(level: Node): Sight[] {
   const title = level.child('title');
   const words = title?.live && title.opacity > 0 ? title.get(Label) : undefined;
   const task = words ? [{ kind: 'count', node: title!, box: boxOfWords(words) } as const] : [];
-  return [...sightsIn(level).filter(({ kind, node }) => kind !== 'head' && node.live), ...task];
+  const sights = sightsIn(level).filter(({ kind, node, isOneOfMany }) => kind !== 'head' && !isOneOfMany && node.live);
+  return [...sights, ...task];
 }
 
 /** Things that lie under the words that are said now. */

@@ -149,18 +149,20 @@ export function measured(thing: Thing): {
   if (!thing.art)
     return { size: typeof size === 'number' ? [size, size] : (size ?? [0, 0]), at: at ?? stands ?? [0, 0] };
   const box = thing.art.box();
-  const scale = typeof size === 'number' ? size / box.width : 1;
-  const [width, height] = Array.isArray(size)
-    ? (size as unknown as [number, number])
-    : [box.width * scale, box.height * scale];
-  if (!stands && !thing.art.shared) return { size: [width, height], at: at ?? [0, 0] };
+  const shut = thing.art.shut?.() ?? box; // its size is asked for, wherever doors and drawers stick out
+  const scale = typeof size === 'number' ? size / shut.width : 1;
+  const [wide, high] = Array.isArray(size) ? [size[0] / shut.width, size[1] / shut.height] : [scale, scale];
+  const [width, height] = [box.width * wide, box.height * high];
+  const [scaleX, scaleY] = stands || !thing.art.shared ? pair(thing.place.scale ?? 1) : [1, 1];
+  if (!stands && !thing.art.shared) {
+    const [x, y] = at ?? [0, 0];
+    const right = (box.x + box.width / 2 - shut.x - shut.width / 2) * wide * scaleX;
+    const down = (box.y + box.height / 2 - shut.y - shut.height / 2) * high * scaleY;
+    return { size: [width, height], at: [x + right, y - down] };
+  }
   // The drawing's own (0, 0) is its foot, or for a backdrop the upper left corner of the screen. A node grows around its middle.
   const [x, y] = stands ?? [(at?.[0] ?? 0) - 375, (at?.[1] ?? 0) + 667];
-  const [scaleX, scaleY] = stands ? pair(thing.place.scale ?? 1) : [1, 1];
-  const middle = [
-    (box.x + box.width / 2) * (width / box.width) * scaleX,
-    -(box.y + box.height / 2) * (height / box.height) * scaleY,
-  ] as const;
+  const middle = [(box.x + box.width / 2) * wide * scaleX, -(box.y + box.height / 2) * high * scaleY] as const;
   return { size: [width, height], at: [x + middle[0], y + middle[1]] };
 }
 

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
-import { drawIcon, drawing, moving } from '../art/index.ts';
+import { drawIcon, drawing, drawProp, moving } from '../art/index.ts';
 import { random, seed } from '../engine/random.ts';
 import { figureIn, type Texts } from '../game/common/level/store.ts';
-import { compileLevel } from './compile.ts';
+import { compileLevel, measured } from './compile.ts';
 import { make } from './index.ts';
 import { figure, group, type LevelScene, picture } from './kit/scene.ts';
 import { pack } from './pack.ts';
@@ -35,6 +35,27 @@ test('a picture that is used twice is one file, and a large one has its own', ()
   );
   expect(prefab.children![0]!.children!.map(({ name }) => name)).toEqual(['a#1=cola', 'a#1=more', '2=wall']);
   expect([...files.keys()]).toEqual(['texture/f1/f1_a', 'texture/f1/f1_2']);
+});
+
+test('an open door has the frame of the shut one', () => {
+  for (const name of ['door', 'fridge', 'wardrobe', 'window'] as const)
+    for (const place of [
+      { stands: [90, -200], size: 150 },
+      { at: [90, -200], size: [150, 330] },
+      { at: [9, 9] },
+    ] as const) {
+      const [shut, open] = [drawProp(name), drawProp(name, { open: 1 })];
+      const frameIn = (art: typeof open) => {
+        const { size, at } = measured(picture(art, place));
+        const [whole, frame] = [art.box(), shut.box()];
+        const [wide, high] = [size[0] / whole.width, size[1] / whole.height];
+        const left = at[0] + (frame.x - whole.x) * wide - size[0] / 2;
+        const top = at[1] - (frame.y - whole.y) * high + size[1] / 2;
+        return [left, top, frame.width * wide, frame.height * high].map(Math.round);
+      };
+      expect(open.box().width).toBeGreaterThan(shut.box().width);
+      expect(frameIn(open), name).toEqual(frameIn(shut));
+    }
 });
 
 test('twins share a figure, and things that only look different do not', () => {

@@ -32,6 +32,8 @@ export interface Clip {
   readonly loop: boolean;
   /** Meant for somebody at the right, or -1 at the left. */
   readonly aims?: 1 | -1;
+  /** Over, to the right, or -1 to the left. */
+  readonly falls?: 1 | -1;
   /** Slots that are shown (1) or hidden (0) while it runs; those that it doesn't name stay as they are set. */
   readonly slots: Readonly<Record<string, 0 | 1>>;
   readonly bones: Tracks;
@@ -122,10 +124,12 @@ export function assembled<Who extends object, Acts extends string, Names extends
       const tracks = figures.map(f => (name in f.acts ? f.tracks(name) : { [f.root]: NOWHERE }));
       return Object.assign({}, ...tracks) as Tracks;
     });
+    const way = (wayOf(body, act) as { view?: string }).view === 'left' ? -1 : 1;
     return {
       seconds: act.seconds ?? motion.seconds ?? 1.2,
       loop: act.loop ?? !motion.once,
-      ...(motion.aims && !act.away && { aims: (wayOf(body, act) as { view?: string }).view === 'left' ? -1 : 1 }),
+      ...(motion.aims && !act.away && { aims: way }),
+      ...(motion.falls && { falls: way }),
       slots: shownBy(act, slots),
       get bones() {
         return bones();

@@ -123,6 +123,22 @@ export const OUTFITS = {
     ['top', { color: 'white', collar: 'white', tie: 'wine', sleeve: 'none' }],
     ['coat', { color: '#c99a63', length: 0.45, ...o }],
   ],
+  raincoat: o => {
+    const c = colour(o.color ?? 'yellow');
+    const cut = { sleeve: 'long', loose: 0.8, collar: dark(c, 0.14), buttons: dark(c, 0.4), trim: dark(c, 0.14) };
+    return [
+      ['skirt', { color: c, length: 0.5, flare: 10, folds: 0, trim: cut.trim } as Cut],
+      ['top', { ...cut, ...o, color: c } as Cut],
+    ];
+  },
+  downJacket: o => {
+    const c = colour(o.color ?? 'red');
+    const cut = { sleeve: 'long', loose: 1, print: 'stripes', printColor: dark(c, 0.14), collar: dark(c, 0.2) };
+    return [
+      ['trousers', { color: 'navy' }],
+      ['top', { ...cut, ...o, color: c } as Cut],
+    ];
+  },
   burglar: o => [
     ['trousers', { color: 'black' }],
     ['top', { color: 'white', sleeve: 'long', print: 'stripes', printColor: 'black', ...o }],

@@ -1,6 +1,7 @@
-// Things that are carried or worn: icons, and the small props that are drawn here ('draw:sword').
+// Things that are carried or worn: icons, the small props that are drawn here ('draw:sword'), and drawings made elsewhere.
 import { group, type Svg } from '../draw.ts';
 import { boxOf } from '../render.ts';
+import type { Drawing } from '../things/drawing.ts';
 import { icon } from '../things/icons.ts';
 import { unknown } from '../things/nearest.ts';
 import type { Rows } from '../things/row.ts';
@@ -18,33 +19,38 @@ const GRIPS: readonly (readonly [names: RegExp, grip: readonly [number, number]]
   [/tilted-left|lollipop|cooking/, [0.8, 0.82]],
   [/balloon/, [0.42, 0.97]],
   [/umbrella|candle|torch|bouquet|rose|tulip|trophy|microphone|fan/, [0.5, 0.85]],
-  [/./, [0.5, 0.66]],
 ];
+const USUAL_GRIP = [0.5, 0.66] as const;
 
 const DRAWN: Rows = PROPS;
 
-/** Fills a square, as icons do. */
-function thing(name: string, x: number, y: number, size: number, { color, drawn = {} }: HeldOptions): Svg {
-  if (!name.startsWith('draw:')) return icon(name, x, y, size);
+function drawnProp(name: string, { color, drawn = {} }: HeldOptions): Svg {
   const row = DRAWN[name.slice(5)];
   if (!row) throw unknown('thing to hold', name, Object.keys(DRAWN));
   const [usual, draw] = row;
-  const svg = draw(colour(color ?? usual), drawn, icon);
+  return draw(colour(color ?? usual), drawn, icon);
+}
+
+/** Fills a square, as icons do. */
+function thing(what: string | Drawing, x: number, y: number, size: number, options: HeldOptions): Svg {
+  const isName = typeof what === 'string';
+  if (isName && !what.startsWith('draw:')) return icon(what, x, y, size);
+  const svg = isName ? drawnProp(what, options) : what.svg();
   const box = boxOf(svg, 0);
   const scale = size / Math.max(box.width, box.height);
   const [left, top] = [x + size / 2 - (box.x + box.width / 2) * scale, y + size / 2 - (box.y + box.height / 2) * scale];
   return group(`translate(${left} ${top}) scale(${scale})`, svg);
 }
 
-export function held(m: Measures, name: string, options: HeldOptions = {}): Piece[] {
+export function held(m: Measures, what: string | Drawing, options: HeldOptions = {}): Piece[] {
   const { at = 'handRight', dx = 0, dy = 0, turn = 0 } = options;
   const anchor = anchorsOf(m)[at];
   const { size = anchor.size, z = anchor.z } = options;
   const side = /^held(.)/.exec(anchor.bone)?.[1];
-  const usual = side ? GRIPS.find(([names]) => names.test(name))?.[1] : undefined;
-  const [gx, gy] = options.grip ?? anchor.grip ?? usual ?? [0.5, 0.5];
+  const named = typeof what === 'string' ? GRIPS.find(([names]) => names.test(what))?.[1] : undefined;
+  const [gx, gy] = options.grip ?? anchor.grip ?? (side ? (named ?? USUAL_GRIP) : [0.5, 0.5]);
   const inwards = (side === 'R' && gx > 0.65) || (side === 'L' && gx < 0.35); // held things point away from the body
   const place = `translate(${anchor.x + dx} ${anchor.y + dy}) rotate(${turn}) scale(${(options.flip ?? inwards) ? -1 : 1} 1)`;
-  const svg = group(place, thing(name, -size * gx, -size * gy, size, options));
+  const svg = group(place, thing(what, -size * gx, -size * gy, size, options));
   return [{ bone: anchor.bone, z, svg }, ...(side ? [{ bone: `hand${side}`, z: 65, svg: hand(m) }] : [])];
 }

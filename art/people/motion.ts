@@ -179,7 +179,7 @@ const sided = (motion: object): Record<string, Part> =>
 
 /** A motion's tracks for one figure, counted from the figure's pose. */
 export function tracksOf(m: Figure, name: MotionName): Tracks {
-  const { side, aims: _, firm, once, seconds, ...front }: Motion = MOTIONS[name];
+  const { side, aims: _, falls: __, firm, once, seconds, ...front }: Motion = MOTIONS[name];
   const table = sided({ ...front, ...(m.side && side) });
   const { own, bones } = m.rig;
   const tracks: Record<string, { -readonly [K in keyof Moves]: Moves[K] }> = {};

@@ -38,6 +38,8 @@ export interface Motion extends Parts {
   readonly side?: Parts;
   /** It is meant for somebody, who should be where the right hand points. */
   readonly aims?: boolean;
+  /** He lies at the right of where he stood, and turns first where there is no room. */
+  readonly falls?: boolean;
   /** Held things turn with the hand. */
   readonly firm?: boolean;
   /** Does not loop. */
@@ -156,6 +158,7 @@ export const MOTIONS = {
     },
   },
   faint: {
+    falls: true,
     once: true,
     root: {
       rotate: at([0, 0.25, 0.7, 0.82, 1], 0, -5, 86, 82, 86),

@@ -1,5 +1,6 @@
 import { describe, expect, expectTypeOf, test } from 'vitest';
 import { boxOf } from '../render.ts';
+import { drawProp } from '../things/props.ts';
 import { ANIMALS, type AnimalKind, drawAnimal, makeAnimal } from './animals.ts';
 import type { Character } from './assemble.ts';
 import { animal, person, ROLES } from './cast.ts';
@@ -98,6 +99,14 @@ test('whoever changes weight has one body at a time, and clothes that fit it', (
   expect(seenIn(woman, 'animation')).not.toContain('body');
   expect(widthOf('before')).toBeGreaterThan(widthOf('after'));
   expect(widthOf('wide')).toBeGreaterThan(widthOf('tight'));
+});
+
+test('any drawing can be held, and fills the same room as a thing that is held by its name', () => {
+  const [drawn, named] = [drawProp('rice'), 'draw:rice'].map(icon => {
+    const { slots } = makeCharacter(person('man', { slots: { thing: { icon, size: 98 } } }));
+    return slots.find(({ slot }) => slot === 'thing')!.box;
+  });
+  expect(drawn).toEqual(named);
 });
 
 test('a recipe knows the names of its animations and slots', () => {

@@ -1,4 +1,5 @@
 // Recipes of figures. They only name things, so that a scene can hold them without the drawings behind them.
+import type { Drawing } from '../things/drawing.ts';
 import type { Options as PropOptions } from '../things/row.ts';
 import type { AnchorName, Body, Build, Skin } from './body.ts';
 import type { OutfitName, ShoeName, ShoeOptions } from './clothes.ts';
@@ -10,7 +11,7 @@ import type { LookName } from './looks.ts';
 import type { MotionName } from './motions.ts';
 import type { PoseName, View } from './poses.ts';
 
-/** An icon or a small prop ('draw:sword'), carried or worn; everything but its name has a default. */
+/** An icon, a small prop ('draw:sword') or any drawing, carried or worn; everything but its name has a default. */
 export interface HeldOptions {
   /** Of a drawn prop. */
   readonly color?: Colour;
@@ -38,7 +39,7 @@ export type Layer = { readonly hidden?: boolean; readonly build?: Build; readonl
   | ({ readonly wear: OutfitName | Garment } & Cut)
   | ({ readonly shoes: ShoeName } & ShoeOptions)
   | ({ readonly look: LookName } & LookOptions)
-  | ({ readonly icon: string } & HeldOptions)
+  | ({ readonly icon: string | Drawing } & HeldOptions)
 );
 
 /** An animation, and what the figure shows only while it runs. */

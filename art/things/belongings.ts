@@ -578,14 +578,41 @@ export const BELONGINGS = {
       star(0, -44, 26, '#fff3f7', 5, 0.55) +
       dot(0, -44, 7, GOLD),
   ],
-  /** A bridegroom wears it on his chest, with its ribbon over his shoulders. */
+  /** A bridegroom wears it on his chest, with its ribbon over his shoulders. Its golden hem shows it on a red gown. */
   silkFlower: [
     '#e0303f',
     c =>
       pair(s => shape(flip('10,-92,0 92,-176,0 112,-158,0 30,-70,0', s), dark(c, 0.16))) +
       pair(s => shape(flip('4,-70,0 44,-8,0 22,-12,0 8,0,0', s), dark(c, 0.1))) +
+      repeat(8, i => turned(i * 45, oval(0, -37, 29, 35, GOLD), 0, -86)) +
       repeat(8, i => turned(i * 45, oval(0, -36, 24, 30, i % 2 ? c : light(c, 0.14)), 0, -86)) +
       dot(0, -86, 30, dark(c, 0.1)) +
-      dot(0, -86, 16, light(c, 0.22)),
+      dot(0, -86, 15, GOLD),
+  ],
+  /** Two, for removing make-up or for alcohol. */
+  cottonPad: [
+    '#ffffff',
+    c =>
+      [
+        [24, -62],
+        [-18, -44],
+      ]
+        .map(
+          ([x, y]) =>
+            dot(x!, y! + 5, 42, dark(c, 0.28)) +
+            dot(x!, y!, 42, c) +
+            repeat(10, i => turned(i * 36, rect(-2, -36, 4, 9, dark(c, 0.14), 2), x!, y!)),
+        )
+        .join(''),
+  ],
+  /** A dummy, which keeps a baby quiet. */
+  pacifier: [
+    '#ff8fb0',
+    c =>
+      oval(0, -96, 21, 25, '#ffe2b8') +
+      rect(-11, -84, 22, 26, '#ffe2b8') +
+      shape('-62,-58 -34,-74 0,-68 34,-74 62,-58 40,-36 0,-42 -40,-36', c) +
+      dot(0, -54, 15, light(c, 0.4)) +
+      hoop(0, -24, 26, 22, light(c, 0.15), 9, ''),
   ],
 } satisfies Rows;

@@ -125,4 +125,15 @@ export const BOTTLES = {
       rect(-4, -58, 8, 24, GOLD) +
       rect(-12, -50, 24, 7, GOLD),
   ],
+  eyeDrops: [
+    '#5fb8ff',
+    c =>
+      shape('-9,-118,0 9,-118,0 15,-84,0 -15,-84,0', '#ffffff') +
+      rect(-20, -88, 40, 18, dark(c, 0.3), 4) +
+      shape('-34,-62 0,-74 34,-62 38,-8,0.3 0,0 -38,-8,0.3', light(c, 0.25)) +
+      rect(-37, -54, 74, 34, '#ffffff') +
+      oval(0, -37, 17, 10, c) +
+      dot(0, -37, 6, NIGHT) +
+      drop(0, -134, 11, c),
+  ],
 } satisfies Rows;

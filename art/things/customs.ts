@@ -490,4 +490,35 @@ export const CUSTOMS = {
       straight('-28,-58 -28,-20 28,-20 28,-58', '#fff1dd', 9) +
       straight('0,-74 0,-20', '#fff1dd', 9),
   ],
+  /** Of white feathers, as strategists wave it. */
+  featherFan: [
+    '#ffffff',
+    c =>
+      [-60, 60, -40, 40, -20, 20, 0]
+        .map(angle =>
+          turned(
+            angle,
+            shape('0,0,0 -16,-34 -20,-92 0,-124,0.2 20,-92 16,-34', dark(c, 0.16)) +
+              shape('0,-6,0 -11,-36 -14,-90 0,-114,0.2 14,-90 11,-36', c) +
+              line('0,-10 0,-104', dark(c, 0.2), 3),
+            0,
+            -50,
+          ),
+        )
+        .join('') +
+      oval(0, -54, 20, 16, '#c9824c') +
+      rect(-6, -50, 12, 50, '#8f5a36', 5) +
+      dot(0, -56, 7, GOLD),
+  ],
+  /** With a green head and a tassel: the emperor turns one over to say who is to come. */
+  nameTally: [
+    '#f3dfae',
+    c =>
+      rect(-26, -150, 52, 126, c, 8) +
+      shape('-26,-112,0 -26,-140,0.3 0,-158 26,-140,0.3 26,-112,0', '#3f9f6f') +
+      dot(0, -136, 6, '#ffffff') +
+      [-98, -78, -58].map((y, i) => rect(-12 + (i % 2) * 3, y, 24 - (i % 2) * 6, 7, '#7a3b2e', 3)).join('') +
+      line('0,-26 0,-14', '#e23f5a', 6) +
+      shape('-10,-18 10,-18 14,6,0 -14,6,0', '#e23f5a'),
+  ],
 } satisfies Rows;

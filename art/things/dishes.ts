@@ -140,7 +140,7 @@ export const DISHES = {
     ),
   ),
   bowl: ['#ff8a5c', (c, o) => bowl(c, o.full ? oval(0, -59, 55, 13, '#fff0d0') : '')],
-  /** What a cat leaves of a fish. */
+  /** The bones that a cat leaves of a fish. */
   fishBone: [
     '#fffdf4',
     c =>
@@ -165,5 +165,27 @@ export const DISHES = {
       dot(-30, -142, 9, '#b5714a') +
       dot(14, -136, 6, '#8fae3f') +
       line('34,-136 70,-158 92,-150', STEEL, 8),
+  ],
+  /** Minced meat; `full` with chopped onion in it. */
+  mince: [
+    '#e8786f',
+    (c, o) =>
+      plate(
+        shape('-50,-24 -40,-50 -12,-66 16,-64 42,-46 52,-24 0,-14', c) +
+          scatter('-30,-34 -14,-48 4,-56 22,-46 34,-32 -6,-30 14,-28', ([x, y]) =>
+            line(
+              [
+                [x - 8, y + 2],
+                [x, y - 3],
+                [x + 8, y + 2],
+              ],
+              light(c, 0.4),
+              6,
+            ),
+          ) +
+          (o.full
+            ? scatter('-34,-44 -20,-28 -2,-44 10,-62 24,-34 40,-38 4,-22', ([x, y]) => oval(x, y, 6, 4, '#4fb84f'))
+            : ''),
+      ),
   ],
 } satisfies Rows;

@@ -6,6 +6,8 @@ export interface Drawing {
   readonly svg: () => Svg;
   /** The area that it covers, in its own coordinates, y down. */
   readonly box: () => Box;
+  /** The area of the same thing while it is shut: it opens on the spot, and stays as large as it was. */
+  readonly shut?: () => Box;
 }
 
 /** Calls `make` once, when the value is first wanted. */

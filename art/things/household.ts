@@ -1,6 +1,20 @@
 // Things of bed and broom cupboard.
 import { dark, dot, flip, INK, light, line, oval, pair, points, rect, repeat, shape } from '../draw.ts';
-import { block, GREEN, handle, lineUp, moved, poly, puffs, RED, slanting, stroke, tool, turned } from './forms.ts';
+import {
+  block,
+  GREEN,
+  handle,
+  hoop,
+  lineUp,
+  moved,
+  poly,
+  puffs,
+  RED,
+  slanting,
+  stroke,
+  tool,
+  turned,
+} from './forms.ts';
 import type { Rows } from './row.ts';
 
 export const HOUSEHOLD = {
@@ -220,5 +234,73 @@ export const HOUSEHOLD = {
       oval(-24, -84, 24, 12, light(c, 0.45)) +
       dot(-2, -130, 15, '#fcb62e') +
       dot(-2, -130, 9, '#ffd36b'),
+  ],
+  /** Over a table, with its corners hanging down. */
+  tablecloth: [
+    '#f06a7a',
+    c =>
+      shape(
+        '-96,-94,0 96,-94,0 104,-12,0 76,-26,0 50,-4,0 24,-24,0 0,-2,0 -24,-24,0 -50,-4,0 -76,-26,0 -104,-12,0',
+        c,
+      ) +
+      oval(0, -94, 96, 16, light(c, 0.35)) +
+      repeat(5, i => dot(-76 + i * 38, -50 + (i % 2) * 12, 7, light(c, 0.85))),
+  ],
+  /** A round one of straw, to kneel on. */
+  strawCushion: [
+    '#d9b25f',
+    c =>
+      oval(0, -22, 92, 30, dark(c, 0.25)) +
+      oval(0, -36, 92, 30, c) +
+      [70, 48, 26].map((wide, i) => oval(0, -36, wide, wide * 0.32, i % 2 ? c : dark(c, 0.14))).join('') +
+      repeat(9, i =>
+        line(
+          [
+            [-84 + i * 21, -20],
+            [-80 + i * 20, -8],
+          ],
+          light(c, 0.3),
+          4,
+        ),
+      ),
+  ],
+  bathrobe: [
+    '#ffffff',
+    c =>
+      pair(s => shape(flip('30,-186,0 76,-172 100,-78,0 66,-66,0 48,-128,0', s), dark(c, 0.1))) +
+      shape('-44,-188,0.2 44,-188,0.2 54,-110,0 66,0,0 -66,0,0 -54,-110,0', c) +
+      shape('-24,-190,0 24,-190,0 4,-118,0 -4,-118,0', dark(c, 0.3)) +
+      pair(s => line(flip('30,-188 6,-116', s), dark(c, 0.16), 15)) +
+      line('2,-84 10,-4', dark(c, 0.16), 5) +
+      rect(-58, -104, 116, 17, dark(c, 0.22), 4) +
+      pair(s =>
+        line(
+          [
+            [s * 4, -92],
+            [s * 16, -48],
+          ],
+          dark(c, 0.22),
+          10,
+        ),
+      ),
+  ],
+  /** A ring with three keys. */
+  keyRing: [
+    '#fcb62e',
+    c =>
+      [-32, 0, 32]
+        .map((angle, i) =>
+          turned(
+            angle,
+            rect(-6, 14, 12, 84, [c, '#c9c3d6', dark(c, 0.25)][i]!, 4) +
+              rect(0, 66, 20, 9, [c, '#c9c3d6', dark(c, 0.25)][i]!, 2) +
+              rect(0, 82, 16, 9, [c, '#c9c3d6', dark(c, 0.25)][i]!, 2) +
+              dot(0, 20, 20, [c, '#c9c3d6', dark(c, 0.25)][i]!) +
+              dot(0, 14, 7, INK),
+            0,
+            -100,
+          ),
+        )
+        .join('') + hoop(0, -106, 24, 24, '#8d8aa3', 7, ''),
   ],
 } satisfies Rows;

@@ -128,14 +128,17 @@ export interface Sized extends PropOptions {
 export function drawProp(word: PropName, options: Sized = {}): Drawing {
   const name = findProp(word);
   const { high, ...look } = options;
+  const { open, ...closed } = options;
+  const shut = open ? drawProp(word, closed) : undefined;
   return shared(['prop', name, options], () => {
     const svg = lazy(() => {
       const plain = prop(name, look);
-      const box = boxOf(plain, 0);
+      const box = boxOf(open ? prop(name, { ...look, open: undefined }) : plain, 0);
       const scale = high ? high / box.height : trueScale(name, box);
       return scale === 1 ? plain : moved(0, 0, plain, scale);
     });
-    return drawing(svg, () => touchable(boxOf(svg())));
+    const shown = drawing(svg, () => touchable(boxOf(svg())));
+    return shut ? { ...shown, shut: shut.box } : shown;
   });
 }
 /** Any icon of the set: `drawIcon('bento-box')`. */

@@ -10,6 +10,8 @@ import { colorOf, type Shape } from './shape.ts';
 export const STAYS = 'stays';
 /** An event of this name means somebody: at the right, or at the left when its number is below 0. */
 export const AIMS = 'aims';
+/** An event of this name lets somebody fall over: to the right, or to the left when its number is below 0. */
+export const FALLS = 'falls';
 
 /** The parts that animations refer to. */
 export interface Parts {
@@ -119,12 +121,17 @@ export function readAnimation(animation: AnimationFile, parts: Parts): Animation
     const name = `${key.name}`;
     return { ...parts.file.events?.[name], ...key, name, time: key.time ?? 0 };
   });
-  const aim = events.find(({ name }) => name === AIMS);
+  const wayOf = (event: string): 1 | -1 | undefined => {
+    const found = events.find(({ name }) => name === event);
+    return found && ((found.int ?? 0) < 0 ? -1 : 1);
+  };
+  const [aims, falls] = [wayOf(AIMS), wayOf(FALLS)];
   for (const name of Object.keys(animation)) if (!SECTIONS.includes(name)) parts.leaveOut(`"${name}" in animations`);
   return {
     seconds: events.reduce((last, { time }) => Math.max(last, time), reader.seconds),
     once: events.some(({ name }) => name === STAYS),
-    ...(aim && { aims: (aim.int ?? 0) < 0 ? -1 : 1 }),
+    ...(aims && { aims }),
+    ...(falls && { falls }),
     moves: reader.moves,
     events,
   };

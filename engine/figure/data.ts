@@ -32,6 +32,8 @@ export interface Animation {
   readonly once: boolean;
   /** It is meant for somebody: pointing, offering, scolding. To the right, or -1: to the left. */
   readonly aims?: 1 | -1;
+  /** He falls over. To the right, or -1: to the left. */
+  readonly falls?: 1 | -1;
   readonly moves: readonly ((body: Body, time: number) => void)[];
   readonly events: readonly FigureEvent[];
 }

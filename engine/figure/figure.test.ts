@@ -340,11 +340,12 @@ test('names tell a face and whom an animation means, and whoever turns is mirror
     animations: {
       point: { events: [{ name: 'aims' }] },
       scold: { events: [{ name: 'aims', int: -1 }] },
-      wave: {},
+      faint: { events: [{ name: 'falls' }] },
     },
   };
   const data = readSkeleton(file);
-  expect(Object.values(data.animations).map(({ aims }) => aims)).toEqual([1, -1, undefined]);
+  const { point, scold, faint } = data.animations;
+  expect([point?.aims, scold?.aims, faint?.aims, faint?.falls]).toEqual([1, -1, undefined, 1]);
   const pose = new Pose(data);
   expect(pose.slots.map(({ name, isFace }) => [name, isFace])).toEqual([['smile', true]]);
   pose.take('default', [], true);

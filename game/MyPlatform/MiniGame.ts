@@ -25,6 +25,7 @@ import {
   type AdOptions,
   type HostAd,
   type HostError,
+  type Launch,
   type Recorder,
   type Runtime,
   type RuntimeName,
@@ -177,6 +178,12 @@ export abstract class MiniGame extends Host {
     const request = new Request<[ShareCode]>(answer, () => [SHARE.failed]);
     request.seen();
     return request;
+  }
+
+  /** A friend's invitation has led here: he is to have his reward. */
+  protected noteInvitation({ query = {} }: Launch = {}): void {
+    const { share_id, open_id } = query;
+    if (share_id && open_id) Object.assign(switches, { m_share_id: share_id, m_open_id: open_id });
   }
 
   /** The side bar's gifts wait for players who come that way. */

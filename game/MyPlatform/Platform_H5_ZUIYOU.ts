@@ -10,9 +10,13 @@ interface Login {
 }
 type Reply<What> = (error: unknown, what?: What) => void;
 
+interface Operations {
+  init(appKey: string, reply: Reply<Login>): void;
+  playRewardAd(reply: Reply<{ readonly status: number }>): void;
+}
 interface Sdk {
-  call(name: 'init', appKey: string, reply: Reply<Login>): void;
-  call(name: 'playRewardAd', reply: Reply<{ readonly status: number }>): void;
+  /** Carries an operation out, or hands it over to be called. */
+  call<Name extends keyof Operations>(name: Name, ...words: Parameters<Operations[Name]>): unknown;
 }
 const WATCHED = 1;
 
@@ -27,10 +31,15 @@ export class Platform_H5_ZUIYOU extends Host {
     this.initSDK();
   }
 
+  #call<Name extends keyof Operations>(name: Name, ...words: Parameters<Operations[Name]>): void {
+    const operation = this.#sdk?.call(name, ...words);
+    if (typeof operation === 'function') operation(...words);
+  }
+
   initSDK(): void {
     const { appKey = '', bms_name = '' } = this.config;
     console.info('## 初始化最右SDK------ ', bms_name);
-    this.#sdk?.call('init', appKey, (error, login) => {
+    this.#call('init', appKey, (error, login) => {
       if (error || !login) console.warn('初始化失败', error);
       else {
         this.checkSign(bms_name, login).then(isRight => {
@@ -57,9 +66,8 @@ export class Platform_H5_ZUIYOU extends Host {
       answer(REWARD.failed);
       return;
     }
-    const sdk = this.#sdk;
     const play = () =>
-      sdk.call('playRewardAd', (error, how) => {
+      this.#call('playRewardAd', (error, how) => {
         if (error) console.warn('播放失败', error);
         this.#video.answer(!error && how?.status === WATCHED ? REWARD.watched : REWARD.closedEarly);
       });

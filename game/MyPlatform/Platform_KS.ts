@@ -30,7 +30,9 @@ export class Platform_KS extends MiniGame {
     super(config, 'ks');
     const { api } = this;
     if (!api) return;
-    this.#lookForSideBar(api.getLaunchOptionsSync?.());
+    const launch = api.getLaunchOptionsSync?.();
+    this.noteInvitation(launch);
+    this.#lookForSideBar(launch);
     api.onShow?.(back => this.#lookForSideBar(back, api.getLaunchOptionsSync?.()));
     this.startAnalytics('nurip_guid');
   }

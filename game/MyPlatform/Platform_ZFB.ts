@@ -58,7 +58,7 @@ export class Platform_ZFB extends MiniGame {
   request(url: string, method: string, data?: unknown, header?: object): Promise<unknown> {
     return new Promise((success, fail) => {
       console.info('## request  url : ', url);
-      console.info('## request data : ', data);
+      console.info('## request  data : ', data);
       if (this.api?.request) this.api.request({ url, method, data, ...(header && { header }), success, fail });
       else fail(new Error('no host'));
     });

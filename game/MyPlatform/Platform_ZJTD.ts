@@ -24,19 +24,27 @@ export class Platform_ZJTD extends MiniGame {
     const { api } = this;
     if (!api) return;
     const launch = api.getLaunchOptionsSync?.() ?? {};
-    const { share_id, open_id, feed_game_scene, feed_game_extra = '' } = launch.query ?? {};
-    if (share_id && open_id) Object.assign(switches, { m_share_id: share_id, m_open_id: open_id });
-    if (feed_game_scene) {
-      Object.assign(switches, { feed_game_scene: Number(feed_game_scene), feed_game_extra });
-      events.emit('getFeed_game_sceneDone');
-    }
+    this.noteInvitation(launch);
+    this.#lookForCard(launch);
     this.startAnalytics('ruvi_guid');
     this.#lookForSideBar(launch);
-    api.onShow?.((back = {}) => this.#lookForSideBar(back));
+    api.onShow?.((back = {}) => {
+      console.info('## tt onShow', back.query);
+      this.#lookForCard(back);
+      this.#lookForSideBar(back);
+    });
     api.onFavoriteStateChange?.(({ isFavorited }) => {
       console.info(isFavorited ? '## 收藏成功' : '## 收藏失败');
       if (isFavorited) player.noteFavourite();
     });
+  }
+
+  /** A card among the host's news may lead here while the game is still open. */
+  #lookForCard({ query = {} }: Launch): void {
+    const { feed_game_scene, feed_game_extra = '' } = query;
+    if (!feed_game_scene) return;
+    Object.assign(switches, { feed_game_scene: Number(feed_game_scene), feed_game_extra });
+    events.emit('getFeed_game_sceneDone');
   }
 
   #lookForSideBar({ scene, launch_from, location }: Launch): void {

@@ -245,6 +245,17 @@ describe('ways in', () => {
     const query = { share_id: 's', open_id: 'o', feed_game_scene: '3', feed_game_extra: 'limitedTimePack' };
     await open('ZJTD', {}, { scene: '1', query });
     expect(switches).toMatchObject({ m_share_id: 's', m_open_id: 'o', feed_game_scene: 3 });
+    switches.feed_game_scene = 0;
+    const heard = vi.fn();
+    events.on('getFeed_game_sceneDone', heard);
+    host!.comeBack({ scene: '1' });
+    host!.comeBack({ scene: '1', query }); // while the game is still open
+    expect([switches.feed_game_scene, heard.mock.calls.length]).toEqual([3, 1]);
+  });
+
+  test('KS tells whose invitation has led here', async () => {
+    await open('KS', {}, { query: { share_id: '111', open_id: 'ann' } });
+    expect(switches).toMatchObject({ m_share_id: '111', m_open_id: 'ann' });
   });
 
   test('Bilibili notes the shortcut on the desktop', async () => {
@@ -377,6 +388,20 @@ describe('particulars', () => {
     await open('H5_zuiyou');
     game.showRewardAds(answer);
     expect(answer.mock.calls).toEqual([[-1]]);
+  });
+
+  test('Zuiyou may hand its operations over instead of carrying them out', async () => {
+    const operations = {
+      init: (_key: string, reply: (error: unknown, login: object) => void) => reply(undefined, { uid: 'me' }),
+      playRewardAd: (reply: (error: unknown, how: object) => void) => reply(undefined, { status: 1 }),
+    };
+    vi.stubGlobal('__XCgs', { call: (name: keyof typeof operations) => operations[name] });
+    network.send = async () => Response.json({ data: { res: true } });
+    buildFor('H5_zuiyou');
+    game.init(MyConstans.getCustomPlatform());
+    await pass(0.1);
+    game.showRewardAds(answer);
+    expect(answer.mock.calls).toEqual([[0]]);
   });
 
   test('the Android apps are called by their names for things', async () => {

@@ -3,7 +3,7 @@ import { events } from '../../engine/events.ts';
 import { get, OPERATIONS_SERVER } from '../services/http.ts';
 import { getTime } from '../services/MyTool.ts';
 
-/** Whose days begin when the server says so. */
+/** Records whose days begin when the server says so. */
 interface Dated {
   getUseLocTimeFlag(): number;
   checkResetDateDay(): void;
@@ -81,9 +81,18 @@ export class ServerTimeDate {
     return today;
   }
 
-  getSecondsUntilTomorrowMidnight(): number {
+  /** In milliseconds. The device's clock has to do while nobody knows better. */
+  get #now(): number {
     const served = this.getCurServerTime() * 1000;
-    const time = served < 0 ? clock.now() : served;
-    return Math.floor((new Date(time).setHours(24, 0, 0, 0) - time) / 1000);
+    return served < 0 ? clock.now() : served;
+  }
+
+  /** The end of today, in milliseconds. */
+  getTomorrowMidnight(): number {
+    return new Date(this.#now).setHours(24, 0, 0, 0);
+  }
+
+  getSecondsUntilTomorrowMidnight(): number {
+    return Math.floor((this.getTomorrowMidnight() - this.#now) / 1000);
   }
 }

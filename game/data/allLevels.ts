@@ -57,10 +57,13 @@ export function giveSteps(
   steps: number,
   { hours = STEP_HOURS, spareHours = 0, more = '全部解锁进度', done = '恭喜全部解锁' }: Steps = {},
 ): void {
+  if (areAllOpen()) {
+    lengthen(hours * steps);
+    return;
+  }
   const { gameData, myMsgCtl } = ManageCtl;
   const missing = getAllUnlockCount() - gameData.getUnlockAllInfo().unlockCount;
-  if (areAllOpen()) lengthen(hours * steps);
-  else if (gameData.addUnlockAllCount(steps)) {
+  if (gameData.addUnlockAllCount(steps)) {
     gameData.addUnlockAllTime((steps - missing) * spareHours * HOUR);
     toast(done);
     myMsgCtl.emit('unlockAllLvDone');

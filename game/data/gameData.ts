@@ -17,7 +17,7 @@ const OWED = `${MyConstans.projectName}_owedGold`;
 /** The gift behind a host's side bar, which that host's adapter marks here. */
 const SIDE_BAR_GIFT = 'belox_canGetWelfareLimited_ks';
 const VIDEOS_TO_OPEN_A_MODE = 3;
-/** Whose challenges are remembered beside those of this month. */
+/** Months whose challenges are remembered, this one among them. */
 const MONTHS_KEPT = 3;
 /** No player was here before. */
 const OLDEST_YEAR = 2025;
@@ -141,12 +141,16 @@ export class gameData extends ServedRecord {
     const month = now.getMonth() + 1;
     this.catchUpAll();
     const isNewMonth = this.#turnLeaf(now.getFullYear(), month); // the 5th may be that of another month
-    if (this.saved.dailyChallengeList.lastDay !== today) this.resetDayData2(today);
-    if (isNewMonth || this.saved.lastLoginDate !== today) {
+    const isNewChallenge = this.saved.dailyChallengeList.lastDay !== today;
+    const isNewLogin = isNewMonth || this.saved.lastLoginDate !== today;
+    if (isNewChallenge) this.resetDayData2(today);
+    if (isNewLogin) {
       this.change('loginDay', days => days + 1);
       this.change('lastLoginDate', () => today);
       this.resetDayDate();
     }
+    if (isNewMonth && !has('servedProgress')) this.change('limitedTimePack', () => ({ day: today, get: 0 }));
+    if (isNewChallenge || isNewLogin) MyMsgCtl.GetInstance().emit('newDay');
   }
 
   /** Each month has its own wins, and finds them again should the clock have been wrong meanwhile. True when it is another one. */
@@ -205,6 +209,7 @@ export class gameData extends ServedRecord {
     if (today === undefined || limitedTimePackLoginDay === today) return;
     this.change('limitedTimePackLoginDay', () => today);
     this.resetDayDate2(today);
+    MyMsgCtl.GetInstance().emit('newDay');
   }
 
   resetDayDate2(today: number): void {
@@ -395,9 +400,11 @@ export class gameData extends ServedRecord {
   async #firstNotPassed(): Promise<NextLevel> {
     const rows = Object.entries((await this.#listOf(1)) ?? {});
     const open = rows.find(([, { BaseID }]) => !this.checkDevLvIsPass(BaseID));
-    if (open) this._curModeId = 1;
     const [key, level] = open ?? rows[0] ?? [];
-    return level ? { ...stay(level), reInLv: Number(key) } : NOTHING_FOLLOWS;
+    if (!level) return NOTHING_FOLLOWS;
+    this.returnToMainLine();
+    if (!open) this.isHotGameFalg = false; // all are passed: the first would follow itself for ever
+    return { ...stay(level), reInLv: Number(key) };
   }
 }
 

@@ -280,3 +280,12 @@ test.each([
   isAuditing = 'audit' in run;
   expect(await data.getNextDevLv(modeId, levelId)).toMatchObject(next);
 });
+
+test('after an offered level the main line begins anew for a player who has passed it all, and goes on', async () => {
+  const data = visit();
+  for (const level of [-1, -2, -3]) data.setPassLvByDevLv(level);
+  data.isHotGameFalg = true;
+  data.setCurModeId(-1);
+  expect(await data.getNextDevLv(-1, 9)).toMatchObject({ devLv: -1, reInLv: 1 });
+  expect(await data.getNextDevLv(data.getCurModeId(), 1)).toMatchObject({ devLv: -2 });
+});

@@ -18,10 +18,14 @@ const PALE = 100;
 
 /** The tabs of the home screens. */
 export class mainPageView extends baseCompont {
+  #current: TabName = 'btnLevel';
+
   override onLoad(): void {
     super.onLoad();
+    ManageCtl.gameData.checkDayData(); // a level may have taken until after midnight
     this.hear('setMainPage', this.setPage);
     this.hear('httpRequestConfigSuccess', this.setRedPointShow);
+    this.hear('newDay', () => this.setPage(this.#current));
     for (const change of ['getTaskDone', 'doneInGameTask'] as const) this.hear(change, this.#showGifts);
   }
 
@@ -46,6 +50,7 @@ export class mainPageView extends baseCompont {
 
   /** Some pages are reached by other ways, too. */
   setPage(current: TabName): void {
+    this.#current = current;
     if (current !== 'btnLevel') ManageCtl.gameData.setDayData(current, {});
     for (const name of NAMES) this.#part(name, 'selectBg').opacity = name === current ? 255 : 0;
     this.setRedPointShow();

@@ -129,8 +129,11 @@ describe('the start', () => {
     await open(undefined, 5);
     expect(ManageCtl.bmsCtl.getIsAuditing()).toBe(true);
     launch = { says: { isAuditing: 1 } };
+    const card = { id: 1, position: 3, title: '救救我', image: 'card.png', weight: 1 };
+    network.send = async address =>
+      address.includes('share_list') ? Response.json({ data: { list: [card] } }) : answer(address);
     await play(20);
-    expect(ManageCtl.bmsCtl.getIsAuditing()).toBe(false);
+    expect([ManageCtl.bmsCtl.getIsAuditing(), ManageCtl.bmsCtl.getShareList()]).toEqual([false, [card]]);
   });
 
   test('the way back leads through popups and pages to the list, and then out of the game', async () => {

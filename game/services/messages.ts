@@ -99,6 +99,8 @@ const MESSAGES = {
   getInGameKsDone: saying(),
   getTaskDone: saying<[item: Node, kind: number]>(),
   signInDone: saying(),
+  /** What can be had once a day is there again. */
+  newDay: saying(),
   doneInGameTask: saying(),
   updateLoveCount: saying(),
   updateGoldCount: saying(),

@@ -77,8 +77,8 @@ const middleOf = (places: readonly Point[]) => places.reduce((sum, { x }) => sum
  * lines "right" and "wrong" are said then, "right_2" the next time. With
  * the answer to step 3 "before_done_3" goes, and "after_done_3" comes.
  *
- * Somebody called "last" comes in when it is won, and the lines "10003", "10003_2", "10003_3" … are the last words, "10002" …
- * those of who has lost. "visitors" come one by one, or stand in a queue, or along a road.
+ * When it is won, the lines "10003", "10003_2", "10003_3" … are the last words; somebody called "last" comes in for his own.
+ * "10002" … are those of who has lost. "visitors" come one by one, or stand in a queue, or along a road.
  */
 export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   protected override readonly startsDark = true;
@@ -607,7 +607,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     return this.dict.get('visitors')?.children.find(one => one.active && !this.gone.has(one));
   }
 
-  /** Whose turn it is at a step; each has one unless the level says otherwise. */
+  /** The visitor whose turn it is at a step; each has one unless the level says otherwise. */
   protected visitorFor(step: number): Node | undefined {
     return this.dict.get('visitors')?.children[step - 1];
   }
@@ -684,14 +684,24 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
 
   // ---- who has won ---------------------------------------------------------------------------------------
 
+  /** The loser faints when he has no more to say, and "last" comes in with his own first words. */
   protected override async winAnim(): Promise<void> {
-    this.#faint(`${this.curStep}`);
-    if (this.dict.has('last')) {
-      if (this.table.visits && this.visitor) await this.visitorLeaves(this.visitor); // there is his place
-      await this.playFadeInAnim('last' as NodeName<S>);
+    const words = LAST_WORDS.map(more => `10003${more}`).filter(line => this.table.lines?.[line]);
+    const speakers = words.map(line => this.whoSays(line));
+    const loser = this.whoSays(`${this.curStep}`);
+    const last = this.dict.get('last');
+    const comes = last ? Math.max(0, speakers.indexOf(last.get(Skeleton))) : -1;
+    for (const [i, line] of [...words, ''].entries()) {
+      if (i === speakers.lastIndexOf(loser) + 1) this.#faint(`${this.curStep}`);
+      if (i === comes) await this.#lastComes();
+      if (line) await this.tell(line);
     }
-    await this.tell(...LAST_WORDS.map(more => `10003${more}`));
     this.suc();
+  }
+
+  async #lastComes(): Promise<void> {
+    if (this.table.visits && this.visitor) await this.visitorLeaves(this.visitor); // there is his place
+    await this.playFadeInAnim('last' as NodeName<S>);
   }
 
   protected override async loseAnim(): Promise<void> {

@@ -24,7 +24,7 @@ import { copyOf, refill, remember } from './remember.ts';
 import { SkipKnown } from './SkipKnown.ts';
 import { Speech, TALK_FADE_SECONDS } from './Speech.ts';
 import { isAt, isOnPerson } from './shapes.ts';
-import { everybodyIsBehind } from './sights.ts';
+import { everybodyIsBehind, fallsOut } from './sights.ts';
 import { Tips } from './Tips.ts';
 import { followSpeaker, growToMiddle } from './talk.ts';
 import { moveHead, VainLines } from './VainLines.ts';
@@ -205,7 +205,8 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     this._installNodeTree();
     this.onLevelLoad();
     this.node.put(this.#attention);
-    Skeleton.turnsRound = ({ node }, aims) => everybodyIsBehind(node, aims);
+    Skeleton.turnsRound = ({ node }, { aims, falls }) =>
+      (aims !== undefined && everybodyIsBehind(node, aims)) || (falls !== undefined && fallsOut(node, falls));
     this.#skipKnown.begin();
     if (this.startsDark) this.named('blackMask').active = true;
     const { seconds } = this.mistakes.rule;

@@ -1,9 +1,10 @@
 import { describe, expect, test } from 'vitest';
 import { person } from '../../art/index.ts';
 import type { Node } from '../../engine/node.ts';
+import { Skeleton } from '../../engine/skeleton.ts';
 import { tryLevel } from '../../player/trial.ts';
 import { carried, touched } from '../../workshop/kit/boxes.ts';
-import { conversation, QUARREL, STRUCK, type Step } from '../../workshop/kit/replies.ts';
+import { conversation, DUEL, QUARREL, STRUCK, type Step } from '../../workshop/kit/replies.ts';
 import { area, figure, group, type Thing } from '../../workshop/kit/scene.ts';
 import { bar, hearts } from '../../workshop/kit/scores.ts';
 import { levelEvents } from '../common/levelEvents.ts';
@@ -296,5 +297,43 @@ test('two questions, one above the other, leave the hearts free', async () => {
   const [low, high, row] = [boxOf('other'), boxOf('one'), boxOf('hearts')];
   expect(high.y).toBeGreaterThan(low.y);
   expect(high.y + high.height).toBeLessThanOrEqual(row.y + 1);
+  leave();
+});
+
+test('the loser faints when he has no more to say, and the last one comes in with his own words', async () => {
+  const duellist = person('man', { acts: DUEL, slots: STRUCK });
+  const scene = conversation({
+    id: 1,
+    name: '',
+    title: '',
+    bubbles: {
+      one_talk: { at: [180, 0], voice: 'man', who: 'one' },
+      last_talk: { at: [0, 200], voice: 'man', who: 'last' },
+    },
+    asks: 'one_talk',
+    replies: '',
+    lines: { '10003': ['one_talk', '好吧，你赢了'], '10003_2': ['last_talk', '你俩太吵了'] },
+    steps: [{ asks: '几点了', replies: ['right', 'wrong', 'worse'] }],
+    game: {
+      one: figure(duellist, { at: [180, -300] }),
+      last: figure(duellist, { at: [0, -300], hidden: true }),
+    },
+  });
+  const seen: unknown[] = [];
+  class Watched extends ReplyDuelLevel {
+    protected override hear(line: string): void {
+      const [one, last] = [this.dict.get('one')!, this.dict.get('last')!];
+      if (line.startsWith('10003'))
+        seen.push([line, one.get(Skeleton)!.current!.name === this.acts.loses, last.active]);
+      super.hear(line);
+    }
+  }
+  const { player, leave } = await tryLevel(scene, Watched);
+  await player.tap('c1');
+  expect(await player.outcome()).toBe('won');
+  expect(seen).toEqual([
+    ['10003', false, false],
+    ['10003_2', true, true],
+  ]);
   leave();
 });

@@ -16,6 +16,8 @@ export interface Sight {
   readonly node: Node;
   /** On the screen. */
   readonly box: Box;
+  /** A small face in a crowd, which nobody misses for the length of a line. */
+  readonly isOneOfMany?: boolean;
 }
 
 /** Smaller faces belong to poses that the figure isn't in. */
@@ -65,6 +67,8 @@ function countOn(node: Node): Box | undefined {
 }
 
 const HALF_SEEN = 128;
+/** So many faces are a crowd, and those that are narrower are small in it. */
+const [CROWD, SMALL] = [8, 55];
 
 /** All of a scene that can be seen now. */
 export function sightsIn(scene: Node): Sight[] {
@@ -84,7 +88,8 @@ export function sightsIn(scene: Node): Sight[] {
     for (const child of node.children) look(child);
   };
   look(scene);
-  return sights;
+  const isCrowd = sights.filter(({ kind }) => kind === 'face').length >= CROWD;
+  return sights.map(sight => ({ ...sight, isOneOfMany: isCrowd && sight.kind === 'face' && sight.box.width < SMALL }));
 }
 
 /** The share of the first box that lies under the second. */
@@ -96,6 +101,17 @@ export function shareUnder(box: Box, cover: Box): number {
 
 /** Figures that stand so near are neither at the left nor at the right. */
 const BESIDE = 50;
+
+/** So far from where he stood lies the head of somebody who has fallen over, in the figure's own units. */
+const LYING = 300;
+
+/** Somebody would lie beyond the edge of the screen, and has more room at his other side. */
+export function fallsOut(node: Node, way: number): boolean {
+  const { x } = node.worldPosition;
+  const head = way * node.worldMatrix[0] * LYING;
+  const beyond = (place: number) => Math.max(-place, place - stage.width, 0);
+  return beyond(x + head) > beyond(x - head);
+}
 
 const hasHead = ({ data }: Skeleton) => data?.bones.some(({ name }) => name === 'head') ?? false;
 

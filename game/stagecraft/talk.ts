@@ -28,7 +28,8 @@ export function write(plate: Node, text: string): void {
   const longest = node.width / fontSize;
   const clauses = breakAtPauses(text, longest);
   const fits = clauses.length <= rows && clauses.every(line => lengthOf(line) <= longest);
-  const lines = fits ? clauses : (breakAtWords(text, rows, room / fontSize) ?? breakLines(text, fontSize, room));
+  const lines = fits ? clauses : (breakAtWords(text, rows, longest + 1) ?? breakLines(text, fontSize, room));
+  node.width = Math.max(node.width, ...lines.map(line => lengthOf(line) * fontSize));
   label.text = lines.join('\n');
   const insets = plate.get(Sprite)?.frame?.insets;
   if (!insets) return;
@@ -109,16 +110,52 @@ function breakAtPauses(text: string, room: number): string[] {
 const words =
   typeof Intl === 'object' && Intl.Segmenter ? new Intl.Segmenter('zh', { granularity: 'word' }) : undefined;
 
-/** Lines that tear no word apart, if there are as few of them. */
-function breakAtWords(text: string, rows: number, room: number): string[] | undefined {
+/** Signs that belong to the word before them, and those that are words by themselves. */
+const PARTICLES = '的了吗吧呢呀啊嘛哇啦着过地得里上下中们';
+const LITTLE_WORDS =
+  '我你您他她它咱朕谁这那哪是在有没不都也就还又再才只很太真最好把被给让叫跟和与对向从到用为要会能可想得该别快先正刚比说像等当';
+const HAN = /\p{Script=Han}/u;
+const CLOSING_MARK = /^[，。！？、：；”’）》」…~,.!?:;)]/;
+/** Lines of uneven length cost so much for each letter. */
+const UNEVEN = 0.4;
+
+/**
+ * The cost of a new line between two words. A word that the runtime doesn't know, such as 御花园, comes in pieces, and one of
+ * them is a single sign that means nothing by itself: next to such a sign a line had better not end.
+ */
+function costOfBreak(before: string, after: string): number {
+  if (CLOSING_MARK.test(after)) return Number.POSITIVE_INFINITY;
+  if (!HAN.test(before) || !HAN.test(after)) return 0;
+  if (after.length === 1 && PARTICLES.includes(after)) return 6;
+  const isPiece = (word: string) => word.length === 1 && !(PARTICLES + LITTLE_WORDS).includes(word);
+  if (isPiece(before) || isPiece(after)) return 3;
+  if (before.length === 1) return PARTICLES.includes(before) ? 0.3 : 2.5;
+  return LITTLE_WORDS.includes(after[0]!) ? 0.3 : 1;
+}
+
+/** So many lines that tear no word apart, none wider than that. */
+function breakAtWords(text: string, rows: number, room: number): readonly string[] | undefined {
   if (!words || text.includes('\n')) return undefined;
-  const lines = [''];
-  for (const { segment } of words.segment(text)) {
-    const longer = lines.at(-1) + segment;
-    if (lengthOf(longer) <= room) lines[lines.length - 1] = longer;
-    else lines.push(segment);
-  }
-  return lines.length <= rows && lines.every(line => line && lengthOf(line) <= room) ? lines : undefined;
+  const all = [...words.segment(text)].map(({ segment }) => segment);
+  let best: { readonly cost: number; readonly lines?: readonly string[] } = { cost: Number.POSITIVE_INFINITY };
+  const goOn = (from: number, cost: number, lines: readonly string[]): void => {
+    if (cost >= best.cost) return;
+    if (lines.length === rows - 1) {
+      const whole = [...lines, all.slice(from).join('')];
+      const lengths = whole.map(lengthOf);
+      const sum = cost + UNEVEN * (Math.max(...lengths) - Math.min(...lengths));
+      if (Math.max(...lengths) <= room && sum < best.cost) best = { cost: sum, lines: whole };
+      return;
+    }
+    let line = '';
+    for (let next = from + 1; next < all.length; next++) {
+      line += all[next - 1]!;
+      if (lengthOf(line) > room) return;
+      goOn(next, cost + costOfBreak(all[next - 1]!, all[next]!), [...lines, line]);
+    }
+  };
+  goOn(0, 0, []);
+  return best.lines;
 }
 
 /** Past this share of the screen, whoever speaks stands at its side. */
@@ -219,23 +256,23 @@ export function keepInside(plate: Node, overhead: readonly Node[] = []): void {
 }
 
 /** How far a plate goes to make room, in steps. */
-const STEP = 30;
+const STEP = 15;
 const [ASIDE, UP, DOWN] = [300, 420, 300].map(way => way / STEP) as [number, number, number];
 /** Tails point down: whoever speaks is best below. */
 const DOWNWARDS = 2;
-/** The costs of covering a whole sight, of pointing at somebody else, and of growing to the other side. */
-const [COVERS, MISLEADS, TURNS] = [2500, 500, 20];
+/** The costs of covering a whole sight, of pointing at somebody else or into a sight, and of growing to the other side. */
+const [COVERS, MISLEADS, PIERCES, TURNS] = [2500, 1200, 300, 20];
 /** More of a sight than that is missed, and costs so much besides. */
 const [MISSED, MISSES] = [0.12, 700];
+/** Covering one of many costs only this share. */
+const ONE_OF_MANY = 0.2;
 
-/** Heads nod and people hop: a bubble keeps off a face by so much. */
-const LEEWAY = 16;
-const larger = ({ x, y, width, height }: Box): Box => ({
-  x: x - LEEWAY,
-  y: y - LEEWAY,
-  width: width + 2 * LEEWAY,
-  height: height + 2 * LEEWAY,
-});
+/** Heads nod and people hop: a bubble keeps off a face by this share of its width. */
+const LEEWAY = 0.2;
+function larger({ x, y, width, height }: Box): Box {
+  const room = LEEWAY * width;
+  return { x: x - room, y: y - room, width: width + 2 * room, height: height + 2 * room };
+}
 
 const costOf = (share: number) => share * COVERS + (share > MISSED ? MISSES : 0);
 
@@ -249,7 +286,9 @@ function pointedAt({ x, y }: Point, sights: readonly Sight[]): Node | undefined 
 /** Whether all that has to be seen can be seen beside a plate where it is now. */
 export function isClear(plate: Node, scene: Node): boolean {
   const paper = paperOf(plate);
-  return sightsIn(scene).every(({ kind, box }) => kind === 'head' || shareUnder(box, paper) <= MISSED);
+  return sightsIn(scene).every(
+    ({ kind, box, isOneOfMany }) => kind === 'head' || isOneOfMany || shareUnder(box, paper) <= MISSED,
+  );
 }
 
 /**
@@ -257,21 +296,25 @@ export function isClear(plate: Node, scene: Node): boolean {
  * higher, lower, aside, or growing to the other side. Its tail goes on pointing at whoever speaks.
  */
 export function makeRoom(plate: Node, scene: Node, overhead: readonly Node[] = []): void {
+  goHome(plate);
+  const aim = plate.worldPosition;
   keepInside(plate, overhead);
   const sights = sightsIn(scene);
   const others = (plate.parent?.children ?? []).filter(
     other => other !== plate && other.live && other.child('text') && other.get(Sprite),
   );
   const covered = [
-    ...sights.flatMap(({ kind, box }) => (kind === 'head' ? [] : [kind === 'face' ? larger(box) : box])),
-    ...others.map(paperOf),
+    ...sights.flatMap(({ kind, box, isOneOfMany }) =>
+      kind === 'head' ? [] : [{ box: kind === 'face' ? larger(box) : box, weight: isOneOfMany ? ONE_OF_MANY : 1 }],
+    ),
+    ...others.map(other => ({ box: paperOf(other), weight: 1 })),
   ];
   const paper = paperOf(plate);
-  const isFree = (box: Box) => covered.every(one => shareUnder(one, box) === 0);
+  const isFree = (box: Box) => covered.every(one => shareUnder(one.box, box) === 0);
   if (isFree(paper)) return;
   const tail = plate.worldPosition;
   const hasTail = plate.anchorY === 0;
-  const speaker = hasTail ? pointedAt(tail, sights) : undefined;
+  const speaker = hasTail ? pointedAt(aim, sights) : undefined;
   const whole = boxAround(plate.worldCorners());
   const mirrored = 2 * tail.x - paper.width; // less the left edge
   let best = { cost: Number.POSITIVE_INFINITY, x: 0, y: 0, isTurned: false };
@@ -283,11 +326,11 @@ export function makeRoom(plate: Node, scene: Node, overhead: readonly Node[] = [
         if (distant >= best.cost) continue;
         const place = { ...paper, x: (isTurned ? mirrored - paper.x : paper.x) + x, y: paper.y + y };
         if (!isAllowed({ ...whole, x: place.x, y: whole.y + y }, overhead)) continue;
-        const covers = covered.reduce((sum, box) => sum + costOf(shareUnder(box, place)), 0);
+        const covers = covered.reduce((sum, { box, weight }) => sum + weight * costOf(shareUnder(box, place)), 0);
         const at = { x: tail.x + x, y: tail.y + y };
         const misleads = speaker && pointedAt(at, sights) !== speaker;
         const pierces = hasTail && sights.some(({ box }) => boxHolds(box, at));
-        const cost = distant + covers + (misleads ? MISLEADS : 0) + (pierces ? MISLEADS : 0);
+        const cost = distant + covers + (misleads ? MISLEADS : 0) + (pierces ? PIERCES : 0);
         if (cost < best.cost) best = { cost, x, y, isTurned };
       }
   const home = moved.get(plate)!.home;

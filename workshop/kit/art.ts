@@ -53,7 +53,8 @@ export const resized = (art: Drawing, scale: number): Drawing =>
 
 /** As large as a square of that size allows. */
 export function fitted(what: Art | PropName, size: number): readonly [width: number, height: number] {
-  const { width, height } = artOf(what).box();
+  const art = artOf(what);
+  const { width, height } = (art.shut ?? art.box)();
   const scale = size / Math.max(width, height);
   return [width * scale, height * scale];
 }

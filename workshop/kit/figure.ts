@@ -15,7 +15,7 @@ import {
   type SeatName,
   type ThingRecipe,
 } from '../../art/index.ts';
-import { AIMS, STAYS } from '../../engine/figure/animation.ts';
+import { AIMS, FALLS, STAYS } from '../../engine/figure/animation.ts';
 import type { AnimationFile, AttachmentFile, FigureFile, KeyFile } from '../../engine/figure/format.ts';
 import { FACE } from '../../engine/figure/slot.ts';
 import { PICTURE_SCALE } from '../../engine/picture.ts';
@@ -190,7 +190,7 @@ const HIDDEN = 'ffffff00';
 const ENDS = 'ends';
 
 function animationOf(
-  { seconds, loop, aims, slots, bones }: Character['animations'][string],
+  { seconds, loop, aims, falls, slots, bones }: Character['animations'][string],
   placed: readonly { readonly slot: { readonly name: string } }[],
   used: ReadonlySet<string | null>,
   /** Runs while another animation does, and must stop what that one moves. */
@@ -234,7 +234,11 @@ function animationOf(
   return {
     ...(shown.length > 0 && { slots: Object.fromEntries(shown) }),
     bones: Object.fromEntries(moved),
-    events: [...(aims ? [{ name: AIMS, int: aims }] : []), { time: seconds, name: loop ? ENDS : STAYS }],
+    events: [
+      ...(aims ? [{ name: AIMS, int: aims }] : []),
+      ...(falls ? [{ name: FALLS, int: falls }] : []),
+      { time: seconds, name: loop ? ENDS : STAYS },
+    ],
   };
 }
 

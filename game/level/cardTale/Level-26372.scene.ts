@@ -8,7 +8,7 @@ const hidden = true;
 type At = readonly [number, number];
 type What = Parameters<typeof drawProp>[0];
 const on = (what: What, at: At, scale = 1) => ({ what: drawProp(what), at, scale }) as const;
-/** Whatever it stands on, it is taller with it. */
+/** The toilet on legs: it is taller with them. */
 const on2 = (legs: What, scale = 1) =>
   [
     on(legs, [0, 0], scale),

@@ -39,7 +39,7 @@ export default class Level26372 extends MakeOverLevelBase<typeof scene> {
     this.nextStep();
   }
 
-  /** Whatever it is made of so far turns blue. */
+  /** Turns all that it is made of so far blue. */
   protected override dress(name: string): void {
     super.dress(name);
     if (name !== 'lanqi') return;

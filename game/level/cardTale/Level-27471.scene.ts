@@ -7,7 +7,7 @@ import { backdrop, component, figure, picture } from '../../../workshop/kit/inde
 import { carried, makeOverScene, touched } from '../sceneScore/makeOver.scene.ts';
 
 const hidden = true;
-/** What a judge bangs on his table. */
+/** The hammer that a judge bangs on his table. */
 const gavel = drawing(() => rect(-60, -26, 120, 52, '#6b3f24', 8) + rect(-60, -26, 120, 14, '#8f5a36', 8));
 const KE = { at: [20, -400], scale: 0.98 } as const;
 const acts = {

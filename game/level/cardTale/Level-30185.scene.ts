@@ -23,7 +23,7 @@ const floor = drawing(
   () => ({ x: 0, y: 0, width: 410, height: 34 }),
 );
 
-/** What a small girl thinks of the neighbour. */
+/** A small girl's drawing of the neighbour. */
 const scrawl = drawing(
   () =>
     dot(0, 0, 46, 'none', 'stroke="#5fd06b" stroke-width="8"') +

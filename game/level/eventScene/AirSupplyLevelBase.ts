@@ -6,7 +6,7 @@ const RESERVE_SECONDS = 1;
 
 /**
  * Somebody hides where there is no air. What is brought helps for a while and runs out; several things may help at once.
- * Whoever is hunting loses his patience with each of them: the bar shows what is left of it.
+ * The hunter loses his patience with each of them: the bar shows what is left of it.
  */
 export abstract class AirSupplyLevelBase<S extends Scene = Scene> extends RegisterEventLevelBase<S> {
   protected override readonly talkLocks = false;

@@ -75,7 +75,7 @@ export default class Level24493 extends RegisterEventLevelBase<typeof scene> {
     this.playAnimation('groom', 'ready');
   }
 
-  /** Whose day it is can be seen on the photo. */
+  /** The photo shows whose day it is. */
   protected override async winAnim() {
     this.hide('guizi', 'noodles', 'bingtang');
     await Promise.all([this.glide('p3', { x: 0 }, 0.5), this.glide('p1', { x: -250 }, 0.5)]);

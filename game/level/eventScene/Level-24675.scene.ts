@@ -13,6 +13,9 @@ const pizzaBox = drawing(
   () => ({ x: 0, y: 0, width: 110, height: 110 }),
 );
 
+const CUPBOARD = { stands: [125, -130], size: [130, 220] } as const;
+const WARDROBE = { stands: [290, -130], size: [160, 370] } as const;
+
 export default eventScene({
   id: 24675,
   name: '沙发也能当被子',
@@ -77,20 +80,16 @@ export default eventScene({
     yicha_yifu2: carried(outfit('tshirt', { color: 'blue' }), { at: [-265, 105], size: 92 }),
     yicha_yifu4: carried(outfit('sundress', { color: 'purple' }), { at: [-195, 90], size: 84 }),
     yicha_yifu3: carried('plasticBag', { at: [-265, -35], size: 84 }),
-    yigui_open: picture(drawProp('wardrobe', { open: 1 }), { stands: [290, -130], size: [190, 370], ...hidden }),
+    yigui_open: picture(drawProp('wardrobe', { open: 1 }), { ...WARDROBE, ...hidden }),
     beizi_yigui: carried('quilt', { at: [290, -60], size: 130, ...hidden }),
     yifu1_yigui: carried(outfit('trenchCoat'), { at: [252, 110], size: 80, ...hidden }),
     yifu2_yigui: carried(outfit('evening', { color: 'red' }), { at: [330, 110], size: 74, ...hidden }),
-    yigui_door_close: touched('wardrobe', { stands: [290, -130], size: [160, 370] }),
-    chugui_open: picture(drawProp('cupboard', { open: 1, inside: [] }), {
-      stands: [125, -130],
-      size: [170, 220],
-      ...hidden,
-    }),
+    yigui_door_close: touched('wardrobe', WARDROBE),
+    chugui_open: picture(drawProp('cupboard', { open: 1, inside: [] }), { ...CUPBOARD, ...hidden }),
     chuju: carried('pot', { at: [125, 10], size: 100, ...hidden }),
-    chufang_door: touched('cupboard', { stands: [125, -130], size: [130, 220] }),
+    chufang_door: touched('cupboard', CUPBOARD),
     zhuozi: picture('table', { stands: [-40, -225], size: 230 }),
-    desk_bu: carried('quilt', { at: [-40, -110], size: 210 }),
+    desk_bu: carried('tablecloth', { at: [-40, -110], size: 210 }),
     tv: carried('computer', { stands: [-40, -85], size: 120 }),
     shafa: carried(drawProp('sofa', { color: 'orange' }), { stands: [-215, -330], size: 280 }),
     shafa_baozhen: picture('pillow', { at: [-285, -225], size: 96 }),

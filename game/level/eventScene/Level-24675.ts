@@ -11,7 +11,7 @@ const COVER = { width: 230, height: 130 } as const;
 const PILE = { x: 10, y: -545 } as const;
 const PILE_Z = 300;
 
-/** Whatever lies on him stays there, and is worth a degree. */
+/** Everything that lies on him stays there, and is worth a degree. */
 export default class Level24675 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly talkLocks = false;
 

@@ -44,6 +44,8 @@ const cloth = drawing(
   () => ({ x: 0, y: 0, width: 330, height: 170 }),
 );
 
+const WINDOW = { at: [0, 180], size: 210 } as const;
+
 export default eventScene({
   id: 24982,
   name: '被掉包的苹果',
@@ -107,9 +109,9 @@ export default eventScene({
   },
   game: {
     palace: picture(backdrop('palace')),
-    chuang_open: picture(drawProp('window', { open: 1 }), { at: [0, 180], size: 230, hidden: true }),
+    chuang_open: picture(drawProp('window', { open: 1 }), { ...WINDOW, hidden: true }),
     after_win: figure(person('emperor', { mood: 'shocked' }), { at: [0, -245], scale: 0.7, hidden: true }),
-    chuang: touched('window', { at: [0, 180], size: 210 }),
+    chuang: touched('window', WINDOW),
     wenzi: picture('icon:mosquito', { at: [0, 200], size: 84, hidden: true }),
     zhSk: figure(lady, { at: [-235, GROUND], scale: 0.88 }),
     nv2_1: figure(rival, { at: [235, GROUND], scale: 0.88 }),

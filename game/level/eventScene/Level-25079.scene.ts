@@ -46,6 +46,8 @@ const bus = moving(
   { animation: 'still', once_win: 'comeRight' },
 );
 
+const SUITCASE = { stands: [-295, -450], size: 120 } as const;
+
 export default eventScene({
   id: 25079,
   name: '末班车还不来',
@@ -155,8 +157,8 @@ export default eventScene({
       ),
       girl: figure(girl, { at: [-150, -450], scale: 0.55 }),
     }),
-    trunk: touched('suitcase', { stands: [-295, -450], size: 120 }),
-    opened: picture(drawProp('suitcase', { open: 1 }), { stands: [-295, -450], size: 150, hidden }),
+    trunk: touched('suitcase', SUITCASE),
+    opened: picture(drawProp('suitcase', { open: 1 }), { ...SUITCASE, hidden }),
     passing: picture('bus', { stands: [-820, -440], scale: 1.25, hidden }),
     after_win: figure(bus, { at: [0, -440], scale: 1.25, hidden }),
     list: group(

@@ -59,7 +59,7 @@ export default eventScene({
       },
       { at: [-90, 320], size: [300, 130] },
     ),
-    chuang: picture(drawProp('window', { open: 1 }), { at: [160, 260], size: [150, 180] }),
+    chuang: picture(drawProp('window', { open: 1 }), { at: [160, 260], size: [130, 180] }),
     deng: figure(
       person('man', {
         color: 'yellow',

@@ -33,6 +33,8 @@ const engineer = person('worker', {
 });
 const IN_CABIN = { scale: 0.24 } as const;
 
+const SUITCASE = { stands: [-215, -457], size: 96 } as const;
+
 export default eventScene({
   id: 25220,
   name: '奶奶送我上太空',
@@ -124,10 +126,10 @@ export default eventScene({
     pilot: figure(pilot, { at: [-140, -450], scale: 0.62 }),
     engineer: figure(engineer, { at: [290, -450], scale: 0.62 }),
     bin: picture('bin', { stands: [205, -455], size: 84 }),
-    trunk: touched('suitcase', { stands: [-215, -457], size: 96, has: [shakes] }),
+    trunk: touched('suitcase', { ...SUITCASE, has: [shakes] }),
     packed: carried(
       drawProp('suitcase', { open: 1 }),
-      { stands: [-230, -455], size: 130, hidden },
+      { ...SUITCASE, hidden },
       {
         head: figure(gran, { at: [0, -30], scale: 0.3 }),
       },

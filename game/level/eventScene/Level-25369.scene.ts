@@ -87,6 +87,8 @@ const places = Object.fromEntries(
   ]),
 );
 
+const DOOR = { stands: [280, BACK], size: [180, 380] } as const;
+
 export default eventScene({
   id: 25369,
   name: '讨红包有绝招',
@@ -147,10 +149,10 @@ export default eventScene({
     chuang_kai: picture(drawProp('window', { open: 1 }), { at: [-150, 260], size: 190, hidden: true }),
     zidian: carried('icon:closed-book', { at: [-150, 245], size: 96, hidden: true }),
     chuang: touched('window', { at: [-150, 260], size: 190 }),
-    men_kai: picture(drawProp('door', { open: 1 }), { stands: [280, BACK], size: [200, 380], hidden: true }),
+    men_kai: picture(drawProp('door', { open: 1 }), { ...DOOR, hidden: true }),
     bomu: figure(aunt, { at: [285, BACK], scale: 0.62, hidden: true }),
     saoba: carried('icon:broom', { at: [340, -130], size: 130, hidden: true }),
-    men: touched('door', { stands: [280, BACK], size: [180, 380] }),
+    men: touched('door', DOOR),
     dabo: figure(eldest, { at: [-285, BACK], scale: 0.66 }),
     erbo: figure(second, { at: [-130, BACK], scale: 0.66 }),
     sanshu: figure(third, { at: [25, BACK], scale: 0.66 }),

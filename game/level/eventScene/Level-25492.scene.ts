@@ -39,6 +39,9 @@ const father = person('oldMan', {
   acts: { animation: idle('happy'), at_10: idle('joy') },
 });
 
+const LEFT_WINDOW = { at: [-250, 250], size: 150 } as const;
+const RIGHT_WINDOW = { at: [110, 250], size: 150 } as const;
+
 export default eventScene({
   id: 25492,
   name: '一家人两本账',
@@ -149,10 +152,10 @@ export default eventScene({
     scene1: group({
       wu: picture(backdrop('cave')),
       before_2: picture('icon:dashing-away', { at: [-70, 250], size: 90 }),
-      after_1: picture('window', { at: [-250, 250], size: 150, hidden }),
-      after_2: picture('windowFrame', { at: [110, 250], size: 150, hidden }),
-      window_left: touched(drawProp('window', { open: 1 }), { at: [-250, 250], size: 170 }),
-      window_right: touched(drawProp('window', { open: 1 }), { at: [110, 250], size: 170 }),
+      after_1: picture('window', { ...LEFT_WINDOW, hidden }),
+      after_2: picture('windowFrame', { ...RIGHT_WINDOW, hidden }),
+      window_left: touched(drawProp('window', { open: 1 }), LEFT_WINDOW),
+      window_right: touched(drawProp('window', { open: 1 }), RIGHT_WINDOW),
       ma: figure(mother(), { at: [-245, GROUND], scale: 0.98 }),
       ge1: figure(person('boy', { acts: { animation: idle('worried') } }), { at: [-110, GROUND], scale: 0.8 }),
       di1: figure(person('boy', { color: 'sky', acts: { animation: idle('sad') } }), { at: [0, GROUND], scale: 0.68 }),

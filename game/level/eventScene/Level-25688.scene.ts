@@ -7,6 +7,8 @@ import { carried, eventScene, touched } from './eventScene.scene.ts';
 const hidden = { hidden: true } as const;
 const dumpling = (i: number) => carried('zongzi', { at: [(i - 3.5) * 88, 0], size: 84, hidden: true });
 
+const CUPBOARD = { stands: [290, -60], size: [150, 240] } as const;
+
 export default eventScene({
   id: 25688,
   name: '奶奶的黑暗粽子',
@@ -52,13 +54,9 @@ export default eventScene({
   game: {
     kitchen: picture(backdrop('kitchen')),
     idom: carried('poster', { at: [-185, 265], size: 130 }),
-    door_open: picture(drawProp('cupboard', { open: 1, inside: [] }), {
-      stands: [290, -60],
-      size: [190, 240],
-      ...hidden,
-    }),
+    door_open: picture(drawProp('cupboard', { open: 1, inside: [] }), { ...CUPBOARD, ...hidden }),
     gouqi: carried('goji', { at: [290, 50], size: 90, ...hidden }),
-    door: touched('cupboard', { stands: [290, -60], size: [150, 240] }),
+    door: touched('cupboard', CUPBOARD),
     nainai: figure(
       person('oldWoman', {
         mood: 'happy',
@@ -99,7 +97,7 @@ export default eventScene({
     huotui: carried('intestine', { at: [-75, -600], size: 104 }),
     kugua: carried('bitterGourd', { at: [40, -600], size: 96 }),
     doufu_w: carried('tofu', { at: [155, -600], size: 96 }),
-    mutong_box: picture('icon:bucket', { at: [290, -590], size: 130 }),
+    mutong_box: picture('woodenTub', { at: [290, -590], size: 130 }),
     cangying: picture('flies', { at: [290, -490], size: 70 }),
     doufu_b: carried(drawProp('tofu', { stinky: 1, over: 'flies' }), { at: [290, -490], size: 90, ...hidden }),
   },

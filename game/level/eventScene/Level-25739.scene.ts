@@ -18,6 +18,8 @@ const slims = (id: number, wear: 'casual' | 'pyjamas' | 'cardigan', color: 'pink
   [`new_${id}`]: { wear, color, ...hidden } as const,
 });
 
+const WINDOW = { at: [180, 165], size: [170, 190] } as const;
+
 export default eventScene({
   id: 25739,
   name: '全家都得跳绳',
@@ -103,12 +105,12 @@ export default eventScene({
       },
       { at: [20, 180], size: [110, 110] },
     ),
-    window_open: picture(drawProp('window', { open: 1 }), { at: [180, 165], size: [190, 190], ...hidden }),
+    window_open: picture(drawProp('window', { open: 1 }), { ...WINDOW, ...hidden }),
     shifu: figure(
       person('father', { wears: 'nothing', slots: { ...slots, ...slims(10, 'casual', 'green') }, acts: { skips } }),
       { at: [180, 85], scale: 0.28, ...hidden },
     ),
-    window_close: touched('window', { at: [180, 165], size: [170, 190] }),
+    window_close: touched('window', WINDOW),
     baba: figure(
       person('man', {
         wears: 'nothing',

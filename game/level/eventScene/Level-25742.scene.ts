@@ -48,6 +48,9 @@ const father = person('father', {
   acts: { stands: { motion: 'idle', pose: 'stand', mood: 'worried' } },
 });
 
+const DOOR = { stands: [-265, -190], size: [200, 400] } as const;
+const FRIDGE = { stands: [290, -175], size: [150, 330] } as const;
+
 export default eventScene({
   id: 25742,
   name: '头上插西兰花',
@@ -103,15 +106,15 @@ export default eventScene({
     room: picture(backdrop('room')),
     window: picture('window', { at: [-190, 270], size: 150 }),
     zhizhuwang: carried('icon:spider-web', { at: [200, 300], size: 100 }),
+    door_open: picture(drawProp('door', { open: 1 }), { ...DOOR, ...hidden }),
     chair: picture('toilet', { stands: [-265, -180], size: 170 }),
     baba: figure(father, { at: [-265, -185], scale: 0.8 }),
     money: carried('banknotes', { at: [-190, -110], size: 110, ...hidden }),
     men_box: touched([170, 260], { at: [-265, -40], ...hidden }),
-    door_open: picture(drawProp('door', { open: 1 }), { stands: [-345, -190], size: [70, 400], ...hidden }),
-    door_close: touched('door', { stands: [-265, -190], size: [200, 400] }),
-    bingxiang_open: picture(drawProp('fridge', { open: 1 }), { stands: [290, -175], size: [170, 330], ...hidden }),
+    door_close: touched('door', DOOR),
+    bingxiang_open: picture(drawProp('fridge', { open: 1 }), { ...FRIDGE, ...hidden }),
     caihua: carried('icon:broccoli', { at: [290, 10], size: 96, ...hidden }),
-    bingxiang_box: touched('fridge', { stands: [290, -175], size: [150, 330] }),
+    bingxiang_box: touched('fridge', FRIDGE),
     nv: figure(girl, { at: [20, -520], scale: 1.1 }),
     nv_tou: area([330, 330], { at: [20, 15] }),
     nv_tou_box: touched([280, 260], { at: [20, 15], ...hidden }),

@@ -14,6 +14,8 @@ const acts = {
 } as const;
 const [b1, b2, b3, b4, b5, b6, b7, b8, b9, b10, b11, b12] = inRows([3, 4, 5], [-105, 0.46], [-405, 0.55], 690);
 
+const WARDROBE = { stands: [290, -60], size: [150, 290] } as const;
+
 export default eventScene({
   id: 25840,
   name: '十二个保镖面试',
@@ -64,9 +66,9 @@ export default eventScene({
     baobao_open: picture('icon:handbag', { at: [-330, -38], size: 96, angle: 20, hidden: true }),
     phone: carried('phone', { at: [-325, 32], size: 54, reach: [90, 110], hidden: true }),
     baobao_box: touched('icon:handbag', { at: [-330, -38], size: 96 }),
-    door_open: picture(drawProp('wardrobe', { open: 1 }), { stands: [290, -60], size: [190, 290], hidden: true }),
+    door_open: picture(drawProp('wardrobe', { open: 1 }), { ...WARDROBE, hidden: true }),
     gangsiqiu: carried(drawProp('wool', { color: 'grey' }), { at: [285, 95], size: 96, hidden: true }),
-    door_close: touched('wardrobe', { stands: [290, -60], size: [150, 290] }),
+    door_close: touched('wardrobe', WARDROBE),
     baobiao: group({
       b1: figure(
         person('man', {

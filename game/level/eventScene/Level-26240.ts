@@ -36,7 +36,7 @@ export default class Level26240 extends RegisterEventLevelBase<typeof scene> {
     if (this.chapter === 3) this.show('btn_he_panfang');
   }
 
-  /** Whatever the money buys, she asks for one more. */
+  /** She asks for one more, no matter what the money buys. */
   async #urge() {
     this.urged++;
     this.playAnimation('s7_popozuo', 'cui');

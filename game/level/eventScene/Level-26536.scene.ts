@@ -1,4 +1,4 @@
-// Whatever a schoolboy learns in the evening, the ninth prince of his dreams can do at once. Eight elder brothers hear about it.
+// The ninth prince of a schoolboy's dreams can do at once what the boy learns in the evening. Eight elder brothers hear about it.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';

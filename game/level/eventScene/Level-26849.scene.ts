@@ -49,6 +49,9 @@ const heroine = person('woman', {
   },
 });
 
+const WARDROBE = { stands: [25, -230], size: [150, 330] } as const;
+const SICKROOM_WARDROBE = { stands: [170, -400], size: [270, 560] } as const;
+
 export default eventScene({
   id: 26849,
   name: '八间病房闯关',
@@ -153,9 +156,9 @@ export default eventScene({
         s2_guaizhang: carried('icon:crutch', { at: [40, -500], size: 110 }),
       }),
       r3: room(3, backdrop('hospital'), {
-        s3_guizi: picture(drawProp('wardrobe', { open: 1 }), { stands: [25, -230], size: [170, 330], hidden }),
+        s3_guizi: picture(drawProp('wardrobe', { open: 1 }), { ...WARDROBE, hidden }),
         s3_yifu: carried('icon:dress', { at: [25, -50], size: 110, hidden }),
-        s3_guizi_box: touched('wardrobe', { stands: [25, -230], size: [150, 330] }),
+        s3_guizi_box: touched('wardrobe', WARDROBE),
         s3_nv_box: figure(
           person('woman', {
             wears: 'nothing',
@@ -179,14 +182,14 @@ export default eventScene({
         s5_pidai: carried('belt', { at: [190, -215], size: 110, reach: [120, 80] }),
       }),
       r6: room(6, backdrop('hospital', 'evening'), {
-        s6_guizi: picture(drawProp('wardrobe', { open: 1 }), { stands: [170, -400], size: [300, 560], hidden }),
+        s6_guizi: picture(drawProp('wardrobe', { open: 1 }), { ...SICKROOM_WARDROBE, hidden }),
         bingren5: figure(person('oldMan', { wears: 'pyjamas', acts: { animation: idle('worried') } }), {
           at: [190, -395],
           scale: 0.8,
           hidden,
         }),
         s6_yifu: carried('icon:coat', { at: [90, -130], size: 110, hidden }),
-        s6_guizi_box: touched('wardrobe', { stands: [170, -400], size: [270, 560] }),
+        s6_guizi_box: touched('wardrobe', SICKROOM_WARDROBE),
       }),
       r7: room(7, backdrop('hospital'), {
         b7: figure(person('doctor', { acts: { animation: idle('smug') } }), { at: [190, FEET], scale: 0.95 }),

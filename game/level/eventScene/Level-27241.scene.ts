@@ -30,6 +30,8 @@ const boy = person('boy', {
   },
 });
 
+const CUPBOARD = { stands: [300, -455], size: 130 } as const;
+
 export default eventScene({
   id: 27241,
   name: '混进巨人堆',
@@ -132,9 +134,9 @@ export default eventScene({
       }),
       { at: [0, -300], scale: 1.1 },
     ),
-    guizi_open: picture(drawProp('cupboard', { open: 1, inside: [] }), { stands: [300, -455], size: 170, ...hidden }),
+    guizi_open: picture(drawProp('cupboard', { open: 1, inside: [] }), { ...CUPBOARD, ...hidden }),
     chuizi: carried('icon:hammer', { at: [300, -375], size: 100, ...hidden }),
-    guizi: touched('cupboard', { stands: [300, -455], size: 130 }),
+    guizi: touched('cupboard', CUPBOARD),
     chouti: picture('drawer', { at: [-300, -420], size: 130, ...hidden }),
     danbaifen: carried('icon:cup-with-straw', { at: [-300, -385], size: 96, ...hidden }),
     chouti_box: touched('nightstand', { stands: [-300, -470], size: 130 }),

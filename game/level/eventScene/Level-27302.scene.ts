@@ -92,6 +92,8 @@ const desks = group(
   ),
 );
 
+const DOOR = { stands: [-284, 152], size: 96 } as const;
+
 export default eventScene({
   id: 27302,
   name: '谁丢了戒尺',
@@ -139,8 +141,8 @@ export default eventScene({
     roles: seats.guests,
     desks,
     marks: seats.marks,
-    door: touched('door', { stands: [-284, 152], size: 96 }),
-    openDoor: picture(drawProp('door', { open: 1 }), { stands: [-284, 152], size: 110, hidden: true }),
+    door: touched('door', DOOR),
+    openDoor: picture(drawProp('door', { open: 1 }), { ...DOOR, hidden: true }),
     rulerBox: carried('icon:straight-ruler', { at: [-180, 200], size: 100, hidden: true }),
   },
 });

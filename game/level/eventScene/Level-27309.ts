@@ -52,7 +52,7 @@ export default class Level27309 extends RegisterEventLevelBase<typeof scene> {
     else if (!(place in LATER)) this.finish();
   }
 
-  /** Whose roof it was has seen enough. */
+  /** The owner of the roof has seen enough and leaves. */
   async #sendOff() {
     await this.glide('nan08' as NodeName<typeof scene>, { x: 583 }, 0.5);
     await this.#live('s3_4');

@@ -23,6 +23,8 @@ const heir = { wears: 'scholar', color: 'gold', mood: 'smug' } as const;
 const hidden = { hidden: true } as const;
 const [p1, p2, p3, p4, p5, p6, p7, p8, p9] = inRows([4, 5], [-235, 0.5], [-420, 0.56]);
 
+const DOOR = { stands: [-290, -130], size: [160, 290] } as const;
+
 export default eventScene({
   id: 27378,
   name: '殿前抓冒牌货',
@@ -70,7 +72,7 @@ export default eventScene({
     hall: picture(backdrop('palace')),
     door_open: group(
       {
-        way: picture(drawProp('door', { open: 1 }), { stands: [-290, -130], size: [190, 290] }),
+        way: picture(drawProp('door', { open: 1 }), DOOR),
         mucai1: picture('icon:wood', { at: [-310, -95], size: 84 }),
         mucai2: picture('icon:wood', { at: [-262, -95], size: 84 }),
         mucai3: picture('icon:wood', { at: [-286, -50], size: 84 }),
@@ -78,7 +80,7 @@ export default eventScene({
       { hidden: true },
     ),
     yigenmucai: carried('icon:wood', { at: [-290, 10], size: 110, hidden: true }),
-    door_close: touched('door', { stands: [-290, -130], size: [160, 290] }),
+    door_close: touched('door', DOOR),
     chuanghu_open: picture(drawProp('window', { open: 1 }), { at: [290, 130], size: [150, 180], hidden: true }),
     feiniao: carried('bird', { at: [290, 130], size: 96, hidden: true }),
     chuanghu: touched('window', { at: [290, 130], size: [150, 180] }),

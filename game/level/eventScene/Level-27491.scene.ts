@@ -24,7 +24,7 @@ const sister = person('woman', {
     pipe: { icon: 'draw:bambooPipe', size: 150, at: 'face', dx: 46, dy: -10, turn: -10, ...hidden },
     greens: { icon: 'leafy-green', size: 110, at: 'face', dy: 56, ...hidden },
     pill: { look: 'puffyCheeks', ...hidden },
-    herb: { icon: 'herb', size: 100, at: 'head', ...hidden },
+    herb: { icon: 'draw:grass', size: 100, at: 'head', ...hidden },
   },
   acts: {
     at_1: has('joy', 'pipe'),
@@ -191,7 +191,7 @@ export default eventScene({
     shala: carried('icon:green-salad', { at: [-190, -575], size: 100, ...hidden }),
     fanhe_close: touched('icon:takeout-box', { at: [-190, -590], size: 120 }),
     she_box: carried('icon:snake', { at: [-45, -595], size: 110 }),
-    qingcao: carried('icon:herb', { at: [90, -595], size: 100 }),
+    qingcao: carried('grass', { at: [90, -595], size: 100 }),
     canshu_box: carried('icon:hamster', { at: [210, -595], size: 100 }),
     after_scene2: group({ tie_chan: carried('shovel', { at: [310, -480], size: 80, reach: [100, 200] }) }, hidden),
   },

@@ -43,6 +43,10 @@ const grownUp = person('woman', {
 });
 const sways = component('NodeAnimation', { motion: 'swing', size: 3, seconds: 3 });
 
+const WARDROBE = { stands: [275, -300], size: 235 } as const;
+const DOOR = { stands: [80, -262], size: 150 } as const;
+const CARTON = { at: [275, 85], size: 110 } as const;
+
 export default eventScene({
   id: 27568,
   name: '十二张变字卡',
@@ -124,25 +128,22 @@ export default eventScene({
         chuang_old_box: area([104, 100], { at: [-270, 170] }),
         zixingche_a: area([100, 90], { at: [-168, 110] }),
         window_close: touched(drawProp('shutters', { color: '#8a5a3c' }), { at: [-220, 170], size: 250 }),
-        door_open: picture(drawProp('door', { open: 1 }), { stands: [80, -262], size: 170, ...hidden }),
-        door_close: touched('door', { stands: [80, -262], size: 150 }),
+        door_open: picture(drawProp('door', { open: 1 }), { ...DOOR, ...hidden }),
+        door_close: touched('door', DOOR),
         before_8: picture('sickle', { at: [-50, 110], size: 110, has: [sways] }),
         after_8: picture('ragDoll', { at: [-50, 95], size: 120, ...hidden }),
         liandao: area([110, 120], { at: [-50, 110] }),
         before_7: picture(drawProp('wardrobe', { color: '#8f7a63' }), { stands: [275, -300], size: 190, angle: -4 }),
         after_7: group(
           {
-            guizi_new: picture(drawProp('wardrobe', { color: '#5fa8e8' }), { stands: [275, -300], size: 200 }),
+            guizi_new: picture(drawProp('wardrobe', { color: '#5fa8e8' }), WARDROBE),
             guizi_hold: touched([200, 320], { at: [275, -120] }),
           },
           hidden,
         ),
         guizi_open: group(
           {
-            guizi_open_empty: picture(drawProp('wardrobe', { color: '#5fa8e8', open: 1, inside: [] }), {
-              stands: [275, -300],
-              size: 270,
-            }),
+            guizi_open_empty: picture(drawProp('wardrobe', { color: '#5fa8e8', open: 1, inside: [] }), WARDROBE),
             after_12: group(
               {
                 xiong: picture('icon:teddy-bear', { at: [235, -215], size: 110 }),
@@ -154,10 +155,10 @@ export default eventScene({
           },
           hidden,
         ),
-        hezi_close: touched('carton', { at: [275, 85], size: 110 }),
+        hezi_close: touched('carton', CARTON),
         hezi_open: group(
           {
-            he: picture(drawProp('carton', { open: 1 }), { at: [275, 85], size: 120 }),
+            he: picture(drawProp('carton', { open: 1 }), CARTON),
             dan: picture('icon:receipt', { at: [275, 125], size: 76 }),
           },
           hidden,

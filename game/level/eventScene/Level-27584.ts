@@ -11,7 +11,7 @@ const HOLD_SECONDS = 0.8;
 /** Beside every phone. */
 const AWAY = 620;
 
-/** Whatever is tapped flies off. Three things come to light only when somebody is held or tapped twice. */
+/** Everything that is tapped flies off. Three things come to light only when somebody is held or tapped twice. */
 export default class Level27584 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly talkLocks = false;
   protected override readonly boxes = {

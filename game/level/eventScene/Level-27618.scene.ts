@@ -41,6 +41,9 @@ const girl = person('beauty', {
 });
 const husband = person('man', { wears: 'casual', color: 'teal', mood: 'worried', acts: { at_win3: 'sneak' } });
 
+const FRIDGE = { stands: [-290, -330], size: 190 } as const;
+const WARDROBE = { stands: [265, -330], size: 230 } as const;
+
 export default eventScene({
   id: 27618,
   name: '照顾她别帮倒忙',
@@ -114,12 +117,12 @@ export default eventScene({
     before_5: picture('airConditioner', { at: [-225, 215], size: 230 }),
     after_5: picture(drawProp('airConditioner', { on: 1 }), { at: [-225, 215], size: 230, ...hidden }),
     kongntiao_off: touched([240, 110], { at: [-225, 215] }),
-    bingxiang_open: picture(drawProp('fridge', { open: 1 }), { stands: [-290, -330], size: 250, ...hidden }),
+    bingxiang_open: picture(drawProp('fridge', { open: 1 }), { ...FRIDGE, ...hidden }),
     mifan: carried('rice', { at: [-290, -60], size: 90, ...hidden }),
     kele: carried('can', { at: [-290, -190], size: 56, reach: [90, 100], ...hidden }),
-    bingxiang_box: touched('fridge', { stands: [-290, -330], size: 190 }),
-    gui2: picture(drawProp('wardrobe', { open: 1 }), { stands: [265, -330], size: 300, ...hidden }),
-    guimen: touched('wardrobe', { stands: [265, -330], size: 230 }),
+    bingxiang_box: touched('fridge', FRIDGE),
+    gui2: picture(drawProp('wardrobe', { open: 1 }), { ...WARDROBE, ...hidden }),
+    guimen: touched('wardrobe', WARDROBE),
     gui_box: area([220, 330], { at: [265, -160], ...hidden }),
     nv: figure(girl, { at: [0, -470], scale: 1.05 }),
     nv_box: area([210, 560], { at: [0, -200] }),

@@ -33,6 +33,8 @@ const eunuch = person('eunuch', { mood: 'happy', acts: { at_17_3: { motion: 'pho
 const portal = moving({ glow: 'glow' }, { animation: 'spin', animation2: 'vanish' });
 const floats = component('NodeAnimation', { motion: 'float', size: 8, seconds: 1.6 });
 
+const DOOR = { stands: [235, -262], size: 165 } as const;
+
 export default eventScene({
   id: 27654,
   name: '把王爷变回来',
@@ -84,16 +86,16 @@ export default eventScene({
   },
   game: {
     wu: picture(backdrop('room', 'evening')),
-    windowNode: picture(drawProp('shutters', { open: 1 }), { at: [-215, 165], size: 270 }),
+    windowNode: picture(drawProp('shutters', { open: 1 }), { at: [-215, 165], size: 230 }),
     before_1: picture(drawProp('scrollPainting', { open: 1 }), { at: [10, 190], size: 110 }),
     after_1: picture('television', { at: [10, 190], size: 190, ...hidden }),
     area_1: area([140, 170], { at: [10, 190] }),
     before_3: picture('icon:folding-hand-fan', { at: [225, 190], size: 140 }),
     after_3: picture(drawProp('airConditioner', { on: 1 }), { at: [225, 190], size: 220, ...hidden }),
     area_3: area([160, 120], { at: [225, 190] }),
-    door_open: picture(drawProp('door', { open: 1 }), { stands: [235, -262], size: 185, ...hidden }),
+    door_open: picture(drawProp('door', { open: 1 }), { ...DOOR, ...hidden }),
     gong: figure(eunuch, { at: [235, -290], scale: 0.72, ...hidden }),
-    doorNode: touched(drawProp('door', { color: '#b5483a' }), { stands: [235, -262], size: 165 }),
+    doorNode: touched(drawProp('door', { color: '#b5483a' }), DOOR),
     before_2: picture(drawProp('waxCandle', { on: 1 }), { stands: [-325, -270], size: 70 }),
     after_2: picture(drawProp('floorLamp', { on: 1 }), { stands: [-315, -280], size: 130, ...hidden }),
     area_2: area([100, 170], { at: [-320, -200] }),

@@ -19,7 +19,7 @@ export const win: Level = async player => {
   await breathe(player);
 };
 
-/** Whatever lifts her or lights up gives her away. */
+/** Things that lift her or light up give her away. */
 export const lose: Level = async player => {
   await player.doubleTap('yougui');
   for (const thing of ['miehuoqi', 'qiqiu'] as const) {

@@ -6,7 +6,7 @@ const WIRE = 12;
 /** Nine things let her breathe at the bottom of a pool. Whatever lifts her, lights up or sneezes gives her away. */
 export default class Level28066 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly talkLocks = false;
-  /** What was done last. */
+  /** The last step that was done. */
   deed = 0;
   protected override sayStep(id: number): Promise<void> {
     this.deed = id;

@@ -71,6 +71,8 @@ const courier = person('man', {
 });
 const shines = component('NodeAnimation', { motion: 'float', size: 6, seconds: 2.6 });
 
+const CUPBOARD = { stands: [300, -630], size: 140 } as const;
+
 export default eventScene({
   id: 28107,
   name: '人手一件怪东西',
@@ -173,9 +175,9 @@ export default eventScene({
       ),
     }),
     nv_box: area([240, 460], { at: [-60, -270] }),
-    guizi_open: picture(drawProp('cupboard', { open: 1 }), { stands: [300, -630], size: 170, ...hidden }),
+    guizi_open: picture(drawProp('cupboard', { open: 1 }), { ...CUPBOARD, ...hidden }),
     feiji: carried('icon:airplane', { at: [305, -555], size: 100, ...hidden }),
-    guizi_box: touched('cupboard', { stands: [300, -630], size: 140 }),
+    guizi_box: touched('cupboard', CUPBOARD),
     zhixiang: carried('carton', { stands: [-315, -640], size: 130 }),
     pijiuping: carried('wineBottle', { stands: [-315, -545], size: 44, reach: [90, 110] }),
     manggun: carried('stick', { at: [-205, -585], size: 60, reach: [84, 130] }),

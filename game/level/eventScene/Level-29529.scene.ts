@@ -10,6 +10,8 @@ const foam = { icon: 'draw:bubbles', at: 'face', size: 120 } as const;
 const waits = { motion: 'idle', mood: 'asleep' } as const;
 const thing = (what: Parameters<typeof carried>[0], size = 120) => carried(what, { at: [0, -570], size, hidden: true });
 
+const DOOR = { stands: [305, -130], size: [140, 400] } as const;
+
 export default eventScene({
   id: 29529,
   name: '递错就尴尬了',
@@ -97,11 +99,7 @@ export default eventScene({
   ),
   game: {
     bathroom: picture(backdrop('washroom')),
-    openDoor: picture(drawProp('door', { open: 1, color: '#b08fd0' }), {
-      stands: [296, -130],
-      size: [200, 400],
-      hidden: true,
-    }),
+    openDoor: picture(drawProp('door', { open: 1, color: '#b08fd0' }), { ...DOOR, hidden: true }),
     seat: picture('toilet', { stands: [312, -115], size: 90 }),
     grandpa: figure(
       person('oldMan', {
@@ -155,7 +153,7 @@ export default eventScene({
     tub: picture('bathtub', { stands: [250, -400], size: 260 }),
     after_11: picture('rubberDuck', { at: [320, -290], size: 70, hidden: true }),
     toiletBox: touched([150, 390], { at: [305, 65], hidden: true }),
-    doorBox: touched(drawProp('door', { color: '#b08fd0' }), { stands: [305, -130], size: [140, 400] }),
+    doorBox: touched(drawProp('door', { color: '#b08fd0' }), DOOR),
     girlBox: touched([150, 300], { at: [-290, -180] }),
     dadBox: touched([150, 380], { at: [-120, -150] }),
     mumBox: touched([150, 380], { at: [60, -150] }),

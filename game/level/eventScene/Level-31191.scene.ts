@@ -171,7 +171,7 @@ export default eventScene({
     upstairs: picture(upstairs, { stands: [0, -30] }),
     openGuimen_1: group(
       {
-        room1: picture(open, { stands: [-240, -30], size: 190 }),
+        room1: picture(open, { stands: [-240, -30], size: 150 }),
         vampireSk: stands(person('vampire'), -228, -24, 0.38),
         vampireAt: spot(-230, -30, 150, 210),
       },
@@ -179,7 +179,7 @@ export default eventScene({
     ),
     openGuimen_2: group(
       {
-        room2: picture(open, { stands: [0, -30], size: 190 }),
+        room2: picture(open, { stands: [0, -30], size: 150 }),
         snowmanSk: picture(collage(['snowmanBody', 0, 0, 100], ['snowmanHead', 0, 62, 56]), { stands: [12, -20] }),
         snowmanAt: spot(5, -30, 150, 210),
       },
@@ -187,7 +187,7 @@ export default eventScene({
     ),
     openGuimen_3: group(
       {
-        room3: picture(open, { stands: [240, -30], size: 190 }),
+        room3: picture(open, { stands: [240, -30], size: 150 }),
         pilotSk: stands(person('captain'), 252, -24, 0.38),
         pilotAt: spot(245, -30, 150, 210),
       },

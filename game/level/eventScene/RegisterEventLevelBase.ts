@@ -25,7 +25,7 @@ const VIEWFINDER_SECONDS = 1.5;
  * A scene in which much is wrong. Each fix has its line and its points; when all is well the photo is taken, or the closing
  * lines are spoken. The first wrong move loses, and for good, unless the scene has another rule.
  *
- * What the scene names after a step or a line needs no code: with step 3, "before_3" goes and "after_3" comes, and so do
+ * Things that the scene names after a step or a line need no code: with step 3, "before_3" goes and "after_3" comes, and so do
  * "before_win" and "after_win" with the line "win". Whoever has an animation "at_win" does that from then on, or "once_win"
  * only once.
  *

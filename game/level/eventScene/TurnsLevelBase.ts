@@ -8,7 +8,7 @@ import { type Move, type WayTo, wayAmong } from '../../stagecraft/ways.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
-/** Whose turn it is, where that belongs, and the step that has to show it first. */
+/** The person whose turn it is, where that belongs, and the step that has to show it first. */
 export interface TurnRow {
   readonly id: number;
   readonly to: string;

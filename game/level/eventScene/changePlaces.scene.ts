@@ -47,7 +47,7 @@ interface Room {
   readonly mark?: Art | Parameters<typeof picture>[0];
   /** From a spot's first place. */
   readonly markAt?: readonly [x: number, y: number];
-  /** Whose spot each is; it turns green where all is right. */
+  /** The owner of each spot, which turns green where all is right. */
   readonly names?: readonly string[];
   readonly nameAt?: readonly [x: number, y: number];
 }

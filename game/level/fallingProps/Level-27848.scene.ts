@@ -1,6 +1,6 @@
 // The road to the palace. Whoever arrives with enough charm is received by the emperor.
 
-import { person } from '../../../art/index.ts';
+import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, disguise, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { fallingPropsScene } from './fallingProps.scene.ts';
 
@@ -50,7 +50,7 @@ export default fallingPropsScene({
     '10003': ['talk', '又好看又读书，来当宰相吧'],
   },
   counts: '魅力值',
-  good: ['icon:books', 'ingot'],
+  good: ['icon:books', drawProp('ingot', { color: 'grey' })],
   bad: ['roastChicken', 'bed'],
   pace: 0.7,
   rule: '一个都不能漏',

@@ -113,12 +113,7 @@ export default dressUpScene({
     {
       asks: '轿子门矮，鞋要平底的',
       hides: ['shoes'],
-      left: [
-        '绣花鞋',
-        drawProp('slippers', { color: 'red' }),
-        '奶奶绣了三年，小了两码',
-        { shoes: 'flats', color: 'red' },
-      ],
+      left: ['绣花鞋', 'clothShoes', '奶奶绣了三年，小了两码', { shoes: 'flats', color: 'red' }],
       right: [
         '高跟鞋',
         'icon:high-heeled-shoe',

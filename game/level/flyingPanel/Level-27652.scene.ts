@@ -3,7 +3,7 @@
 
 import { dot, path, repeat } from '../../../art/draw.ts';
 import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, collage, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { BY_PANELS, dressUpScene } from './dressUp.scene.ts';
 
 const DRESS = { color: 'black', neck: 'v', sleeve: 'short', length: 0.8, flare: 24, sash: 'gold' } as const;
@@ -180,7 +180,12 @@ export default dressUpScene({
     {
       asks: '得坐个气派的去，这个“单”字会动',
       left: ['单车', 'icon:bicycle', '链子掉了，裙子也绞进去了', { icon: 'bicycle', at: 'feet', size: 200, dy: -10 }],
-      right: ['牛车', 'icon:ox', '牛说它只去东边吃草', { icon: 'ox', at: 'handRight', size: 150 }],
+      right: [
+        '牛车',
+        collage(['carriage', -50, 0, 150], ['icon:ox', 75, 0, 110]),
+        '牛说它只去东边吃草',
+        { icon: 'ox', at: 'handRight', size: 150 },
+      ],
       third: ['宝牛汽车', 'icon:automobile', '改一个字，牛都不用喂了'],
       opening: 'double',
       tips: '双击“单”字，变为宝牛汽车。左滑角色',

@@ -85,7 +85,7 @@ export default dressUpScene({
         '这下老板在哪都看得见',
         { icon: 'draw:hairClip', at: 'head', size: 54, dx: 40, dy: 44 },
       ],
-      right: ['大红花', 'icon:hibiscus', '来上班，还是来拜年', { icon: 'hibiscus', at: 'head', size: 120, dy: 10 }],
+      right: ['大红花', 'silkFlower', '来上班，还是来拜年', { icon: 'draw:silkFlower', at: 'head', size: 120, dy: 10 }],
       answer: 'left',
     },
     {

@@ -84,7 +84,7 @@ type Slots = Readonly<Record<string, Layer>>;
 type Person = Recipe<string, string>;
 
 /**
- * Whoever has a body among the slots (`{ body: 'fat' }`) and gets another one from a panel
+ * A figure that has a body among the slots (`{ body: 'fat' }`) and gets another one from a panel
  * keeps the clothes on: these are cut for every body, "yifu" as "yifu_fat" and "yifu_normal".
  */
 const bodiesIn = (slots: Slots): Readonly<Record<string, Build>> =>

@@ -55,6 +55,8 @@ const boyfriend = person('man', {
 
 const LOST = '不能拖动生发水、脱毛蜡纸、宽松长裤给女生';
 
+const WARDROBE = { stands: [65, -215], size: 210 } as const;
+
 export default story({
   id: 25470,
   name: '见男友前十分钟',
@@ -105,8 +107,8 @@ export default story({
       inside: picture(drawProp('door', { open: 1 }), { stands: [-290, -215], size: 150, hidden }),
       mama: figure(mother, { at: [-290, -225], scale: 0.68, hidden }),
       door1: group({ click6: picture('door', { stands: [-290, -215], size: 150 }) }),
-      wardrobe: picture(drawProp('wardrobe', { open: 1 }), { stands: [65, -215], size: 250, hidden }),
-      click3: picture('wardrobe', { stands: [65, -215], size: 210 }),
+      wardrobe: picture(drawProp('wardrobe', { open: 1 }), { ...WARDROBE, hidden }),
+      click3: picture('wardrobe', WARDROBE),
       outside: picture(drawProp('door', { open: 1 }), { stands: [290, -215], size: 170, hidden }),
       nan: figure(boyfriend, { at: [300, -235], scale: 0.72, hidden }),
       door2: group({ click7: picture('door', { stands: [290, -215], size: 170 }) }),

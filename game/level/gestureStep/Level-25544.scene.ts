@@ -49,6 +49,8 @@ const mother = person('mother', {
   acts: { animation: { motion: 'idle', mood: 'smug' }, at_win3: { motion: 'laugh', mood: 'joy' } },
 });
 
+const DOOR = { stands: [295, -215], size: 160 } as const;
+
 export default story({
   id: 25544,
   name: '为男神扫房间',
@@ -135,8 +137,8 @@ export default story({
       before_2: figure(sleeper, seatIn('bed', BED, sleeper)),
       bed: picture(drawProp('bed', { part: 'front' }), { stands: BED }),
       sink: picture('sink', { stands: [92, -220], size: 130 }),
-      click5: picture('door', { stands: [295, -215], size: 160 }),
-      doorOpen: picture(drawProp('door', { open: 1 }), { stands: [277, -215], size: 212, hidden }),
+      click5: picture('door', DOOR),
+      doorOpen: picture(drawProp('door', { open: 1 }), { ...DOOR, hidden }),
       bin: picture('bin', { stands: [-320, -445], size: 100 }),
       stain: picture('stain', { at: [-185, -405], size: 150 }),
       foam: picture('foam', { at: [-185, -400], size: 160, hidden }),

@@ -67,6 +67,8 @@ const heads = (
 };
 const badge = (text: string, at: readonly [number, number]) => button(text, [104, 70], { at }, { letters: 26 });
 
+const DOOR = { stands: [290, -215], size: 165 } as const;
+
 export default story({
   id: 25738,
   name: '闹洞房的快出来',
@@ -148,9 +150,9 @@ export default story({
       ),
       bl3: figure(lodger, { at: [45, -215], scale: 0.62 }),
       RSlide4: picture('curtains', { at: [45, -40], size: [190, 300] }),
-      openDoor: picture(drawProp('door', { open: 1 }), { stands: [272, -215], size: 218, hidden }),
+      openDoor: picture(drawProp('door', { open: 1 }), { ...DOOR, hidden }),
       bl2: figure(friend, { at: [290, -215], scale: 0.62, hidden }),
-      LSlide5: picture('door', { stands: [290, -215], size: 165 }),
+      LSlide5: picture('door', DOOR),
       table: picture('nightstand', { stands: [165, -250], size: 130 }),
       ren1: heads([-235, -375], 'girl', 'oldMan', 'bride', 'boy'),
       USlide8: picture('carpet', { at: [-235, -395], size: 220 }),

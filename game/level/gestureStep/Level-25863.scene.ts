@@ -105,7 +105,7 @@ export default story({
       move4: picture('yogaMat', { at: [100, 250], size: 180 }),
       view3: group(
         {
-          open: picture(drawProp('window', { open: 1 }), { size: 230 }),
+          open: picture(drawProp('window', { open: 1 }), { size: 190 }),
           tree: picture('tree', { at: [-40, 10], size: 90 }),
         },
         { at: [250, 55], hidden },

@@ -43,6 +43,9 @@ const streamer = person('woman', {
 const daughter = person('girl', { mood: 'bored', acts: { at_8: spins } });
 const neighbour = person('oldMan', { mood: 'happy', acts: { at_11: spins, at_win2: { motion: 'clap', mood: 'joy' } } });
 
+const FRIDGE = { stands: [150, -250], size: [150, 300] } as const;
+const DOOR = { stands: [300, -250], size: [150, 330] } as const;
+
 export default eventScene({
   id: 26020,
   name: '蜘蛛也转呼啦圈',
@@ -114,13 +117,13 @@ export default eventScene({
     behind_5: back([85, 285], 150),
     shen: figure(god, { at: [85, 200], scale: 0.36, tint: '#ffd873' }),
     after_5: front([85, 285], 150),
-    fridge: picture(drawProp('fridge', { open: 1 }), { stands: [150, -250], size: [190, 300], hidden }),
+    fridge: picture(drawProp('fridge', { open: 1 }), { ...FRIDGE, hidden }),
     penguin: group(
       { behind_9: back([0, -20], 130), bird: picture('icon:penguin', { size: 120 }), after_9: front([0, -20], 130) },
       { at: [135, -90], size: [150, 200], hidden },
     ),
-    click9: touched('fridge', { stands: [150, -250], size: [150, 300] }),
-    landing: picture(drawProp('door', { open: 1 }), { stands: [300, -250], size: [170, 330], hidden }),
+    click9: touched('fridge', FRIDGE),
+    landing: picture(drawProp('door', { open: 1 }), { ...DOOR, hidden }),
     wang: group(
       {
         behind_11: back([0, -20], 170),
@@ -129,7 +132,7 @@ export default eventScene({
       },
       { at: [290, -110], size: [140, 300], hidden },
     ),
-    LSlide11: touched('door', { stands: [300, -250], size: [150, 330] }),
+    LSlide11: touched('door', DOOR),
     behind_12: back([40, -225], 130),
     mouse: picture('mouse', { stands: [40, -262], size: 80 }),
     after_12: front([40, -225], 130),

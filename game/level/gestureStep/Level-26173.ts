@@ -10,7 +10,7 @@ type Name = NodeName<typeof scene>;
 const GIFTS = ['lingshi', 'shubao', 'shouji', 'menpiao'] as const;
 const STEP = { x: -15, y: -36.6, scale: 0.067 };
 
-/** Whatever he can offer brings him a pace closer to her. Whatever his mother gets hold of, she has something to say to. */
+/** Each thing that he can offer brings him a pace closer to her. His mother has something to say to each that she gets hold of. */
 export default class Level26173 extends NamedGestureLevelBase<typeof scene> {
   protected override readonly boxes = {
     move1: { onto: 'nan', id: 1, does: () => this.#hold('lingshi') },

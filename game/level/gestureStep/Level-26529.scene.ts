@@ -54,6 +54,8 @@ const girl = person('girl', {
   },
 });
 
+const DOOR = { stands: [290, -250], size: [160, 330] } as const;
+
 export default eventScene({
   id: 26529,
   name: '老鼠举哑铃',
@@ -122,9 +124,9 @@ export default eventScene({
     ),
     area10: area([180, 180], { at: [-275, 70], hidden }),
     LSlide10: touched('curtains', { at: [-275, 70], size: 210 }),
-    landing: picture(drawProp('door', { open: 1 }), { stands: [290, -250], size: [180, 330], hidden }),
+    landing: picture(drawProp('door', { open: 1 }), { ...DOOR, hidden }),
     wang: figure(neighbour, { at: [280, -262], scale: 0.6, hidden }),
-    longClick9: touched('door', { stands: [290, -250], size: [160, 330] }),
+    longClick9: touched('door', DOOR),
     drawers: picture('drawers', { stands: [-10, -250], size: 190 }),
     kai: picture(drawProp('drawers', { open: 1 }), { stands: [-10, -250], size: 190, hidden }),
     longClick12: touched([180, 190], { at: [-10, -155] }),

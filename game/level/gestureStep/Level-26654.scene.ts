@@ -158,7 +158,7 @@ export default sortingScene({
     },
     {
       name: '皇帝的牌子',
-      what: 'token',
+      what: 'nameTally',
       to: 'right',
       left: '别叫我，今天我要睡到鸡都醒了',
       right: '皇上请我吃饭，我鞋都跑掉了',

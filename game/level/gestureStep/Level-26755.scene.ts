@@ -133,7 +133,7 @@ export default sortingScene({
     },
     {
       name: '牌子',
-      what: 'token',
+      what: 'nameTally',
       to: 'left',
       left: '皇上叫我去吃饭，有人做饭真好',
       right: '这家一共三口人，还用翻牌子',

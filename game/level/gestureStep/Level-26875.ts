@@ -4,7 +4,7 @@ import { SortingLevelBase } from './SortingLevelBase.ts';
 const FRONT = [250, -710] as const;
 const STAGE = [-200, -360] as const;
 
-/** Whatever helps somebody sing is for the one who can; whatever helps against being heard is for the other. */
+/** Things that help somebody sing are for the one who can; those that help against being heard are for the other. */
 export default class Level26875 extends SortingLevelBase<typeof scene> {
   protected override readonly shuffledBelow = 15;
 

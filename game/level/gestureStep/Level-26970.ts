@@ -7,7 +7,7 @@ const THROWN = [2, 4];
 /** Where her mother stands when she looks in, and where she isn't seen. */
 const [IN, OUT] = [-335, -570];
 
-/** Whatever looks like work stays where it can be seen. */
+/** Things that look like work stay where they can be seen. */
 export default class Level26970 extends SortingLevelBase<typeof scene> {
   protected override readonly reactions = Object.fromEntries(
     THINGS.map(thing => [

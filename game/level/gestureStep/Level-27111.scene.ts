@@ -117,7 +117,7 @@ const soundList = group(
     CAST.map((_, i) => [`click${i + 1}`, touched([140, 70], { at: [spotOf(i)[0], spotOf(i)[1] - 32] })]),
   ) as { readonly [N in Num as `click${N}`]: ReturnType<typeof touched> },
 );
-/** Whose voice comes out of the loudspeaker. */
+/** A line out of the loudspeaker, in somebody's voice. */
 const clip = <const V extends string>(voice: V) => ({ at: [-20, -520], voice }) as const;
 const bubbles = {
   boy_clip: clip('boy'),

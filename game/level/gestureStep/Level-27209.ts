@@ -9,7 +9,7 @@ const OUTSIDE = 600;
 /** Above all their heads. */
 const OVERHEAD = 205;
 
-/** Whatever she is given scares one of them away, and nobody knows which. */
+/** Each gift scares one of them away, and nobody knows which. */
 export default class Level27209 extends GestureStoryLevelBase<typeof scene> {
   protected override readonly boxes = {
     move1: { onto: 'nv', id: 1, does: () => this.#scare(1) },

@@ -42,6 +42,8 @@ const fan = person('woman', {
   acts: { at_10001: { motion: 'laugh', mood: 'joy' }, at_10002: { motion: 'idle', mood: 'love' } },
 });
 
+const DOOR = { stands: [310, -215], size: [150, 300] } as const;
+
 export default eventScene({
   id: 27298,
   name: '穿书成恶毒妃子',
@@ -119,13 +121,8 @@ export default eventScene({
     niche: picture('wallShelf', { stands: [40, 150], size: 170 }),
     move9: carried(drawProp('hairpin', { color: 'gold' }), { at: [40, 215], size: 120, hidden }),
     RSlide9: touched('blind', { at: [40, 225], size: [190, 170] }),
-    before_11: picture('door', { stands: [310, -215], size: [150, 300] }),
-    after_11: group(
-      {
-        open: picture(drawProp('door', { open: 1 }), { stands: [0, 0], size: [170, 300] }),
-      },
-      { at: [310, -215], hidden },
-    ),
+    before_11: picture('door', DOOR),
+    after_11: picture(drawProp('door', { open: 1 }), { ...DOOR, hidden }),
     area11: area([130, 300], { at: [315, -65] }),
     bedBack: picture(drawProp('bed', { part: 'back' }), { stands: [BED[0], BED[1] - 5], scale: 1.05 }),
     before_1: figure(sleeper, seatIn('bed', BED, sleeper, 1.05)),

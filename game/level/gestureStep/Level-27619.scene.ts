@@ -37,6 +37,8 @@ const daughter = person('woman', {
   acts: { at_win: { motion: 'point', mood: 'shocked' }, at_win3: { motion: 'handsOnHips', mood: 'wink' } },
 });
 
+const DOOR = { stands: [305, -215], size: [150, 300] } as const;
+
 export default eventScene({
   id: 27619,
   name: '爸妈一直在装穷',
@@ -107,8 +109,8 @@ export default eventScene({
     wan: picture(drawProp('bowl', old), { at: [30, 190], size: 100, hidden }),
     after_12: picture(drawProp('bowl', gold), { at: [30, 195], size: 120, hidden }),
     area12: area([110, 130], { at: [25, 190], hidden }),
-    before_14: picture(drawProp('door', old), { stands: [305, -215], size: [150, 300] }),
-    after_14: picture(drawProp('door', { open: 1, ...gold }), { stands: [305, -215], size: [170, 300], hidden }),
+    before_14: picture(drawProp('door', old), DOOR),
+    after_14: picture(drawProp('door', { open: 1, ...gold }), { ...DOOR, hidden }),
     area14: area([150, 300], { at: [305, -65] }),
     before_8: picture(drawProp('cupboard', old), { at: [150, 180], size: 130, hidden }),
     after_8: picture(drawProp('safe', gold), { at: [150, 180], size: 130, hidden }),
@@ -154,14 +156,14 @@ export default eventScene({
     doubleClick13: touched([140, 160], { at: [150, 180], hidden }),
     area13: group(
       {
-        inside: picture(drawProp('safe', { open: 1, ...gold }), { size: 170 }),
+        inside: picture(drawProp('safe', { open: 1, ...gold }), { size: 130 }),
         coin: picture('icon:coin', { size: 60 }),
       },
       { at: [150, 180], size: [160, 170], hidden },
     ),
     after_13: group(
       {
-        inside: picture(drawProp('safe', { open: 1, ...gold }), { size: 170 }),
+        inside: picture(drawProp('safe', { open: 1, ...gold }), { size: 130 }),
         money: picture('banknotes', { at: [0, -55], size: 150 }),
       },
       { at: [150, 180], hidden },

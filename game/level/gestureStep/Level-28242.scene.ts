@@ -41,6 +41,8 @@ const visitor = person('man', {
   },
 });
 
+const WARDROBE = { stands: [270, -240], size: 200 } as const;
+
 export default story({
   id: 28242,
   name: '她家没法下脚',
@@ -97,8 +99,8 @@ export default story({
       before_6: picture('icon:jeans', { at: [-290, -262], size: 84, angle: 70 }),
       DSlide6: picture('icon:t-shirt', { at: [-215, -258], size: 100, angle: -14 }),
       move6: picture('basin', { at: [-230, -275], size: 170, hidden }),
-      doubleClick5: picture('wardrobe', { stands: [270, -240], size: 200 }),
-      openWardrobe: picture(drawProp('wardrobe', { open: 1 }), { stands: [270, -240], size: 260, hidden }),
+      doubleClick5: picture('wardrobe', WARDROBE),
+      openWardrobe: picture(drawProp('wardrobe', { open: 1 }), { ...WARDROBE, hidden }),
       nan: group({ before_start3: figure(visitor, { at: [250, -400], scale: 0.85 }) }),
       plant: picture('plant', { stands: [150, -300], size: 90 }),
       bin: picture('bin', { stands: [310, -430], size: 120 }),

@@ -43,7 +43,7 @@ export default class Level29979 extends GestureStoryLevelBase<typeof scene> {
     ],
   } as const;
 
-  /** Whatever was put there flies off, and lies where it lay before. */
+  /** Blows off the things that were put there, and they lie where they lay before. */
   #blows<Line extends string>(says: Line, placed: readonly Name[], things: readonly Name[]) {
     const does = async (): Promise<void> => {
       this.show(...placed);

@@ -1,7 +1,7 @@
 import { DoorLevelBase } from './DoorLevelBase.ts';
 import type scene from './Level-29982.scene.ts';
 
-/** Whatever breaks is wrapped up, he himself last. Then the door may be opened. */
+/** Breakable things are wrapped up, he himself last. Then the door may be opened. */
 export default class Level29982 extends DoorLevelBase<typeof scene> {
   protected override readonly boxes = {
     pillow: { id: 1, onto: 'area1' },

@@ -130,7 +130,7 @@ export default story({
   ],
   game: {
     room: picture(backdrop('room')),
-    door: picture(drawProp('door', { open: 1 }), { stands: [285, -215], size: [220, 370] }),
+    door: picture(drawProp('door', { open: 1 }), { stands: [285, -215], size: [180, 370] }),
     bedBack: picture(drawProp('bed', { part: 'back' }), { stands: [BED[0], BED[1] - 5], scale: 1.05 }),
     xiaoyi: figure(aunt, seatIn('bed', BED, aunt, 1.05)),
     chuang1: figure(busy(0, 'asleep', { pose: 'desk' }), { at: [-105, -262], scale: 0.66, hidden }),

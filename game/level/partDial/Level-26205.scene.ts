@@ -44,7 +44,7 @@ const dials: readonly Dial[] = [
     ],
   },
 ];
-/** Whose shop it is. */
+/** The shop with its keeper, in each mood. */
 const keeper = (mood: 'happy' | 'joy' | 'worried') => ({
   [`dian_${mood}`]: picture(backdrop('shop')),
   [`zhang_${mood}`]: figure(person('boss', { mood, acts: { animation: { motion: 'talk', mood } } }), {

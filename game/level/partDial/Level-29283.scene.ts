@@ -156,7 +156,7 @@ export default partDialScene({
             picture(suspect(answer, i), { at: [-290, 190 - i * 135], size: 130 }),
           ]),
         ),
-        bing: picture(drawProp('fridge', { open: 1 }), { stands: [-20, -330], size: 400 }),
+        bing: picture(drawProp('fridge', { open: 1 }), { stands: [-20, -330], size: 280 }),
         qi: figure(
           person('woman', {
             hair: 'tangled',

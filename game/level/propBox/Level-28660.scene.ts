@@ -197,7 +197,7 @@ export default propBoxScene({
     list: onLongShelf({
       dianchi: ['icon:battery', '电池'],
       qiaobang: ['crowbar', '撬棒'],
-      mianpian: ['cottonSwab', '棉片'],
+      mianpian: ['cottonPad', '棉片'],
       gaizi: ['consoleLid', '盖子'],
       jiaodai: ['tape', '胶带'],
       kadai: ['gameCartridge', '卡带'],

@@ -16,10 +16,10 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 
-/** What a guest wants: so many of each food. */
+/** The wishes of a guest: so many of each food. */
 export interface Order {
   readonly ans: Readonly<Record<string, number>>;
-  /** What he pays, whatever he got. */
+  /** The money he pays, even for a wrong order. */
   readonly price: number;
 }
 

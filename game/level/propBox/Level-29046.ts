@@ -15,7 +15,7 @@ const [COUNTER, DOOR] = [60, 620];
 const [TRAY_WIDTH, IN_ROW] = [540, 10];
 const COME_SECONDS = 0.25;
 const LEAVE_SECONDS = 0.6;
-/** Who doesn't pay is careful. */
+/** The guest who doesn't pay takes his time. */
 const SNEAK_SECONDS = 6;
 const ACT_SECONDS = 0.1;
 

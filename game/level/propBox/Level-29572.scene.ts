@@ -67,7 +67,7 @@ export default propBoxScene({
     zuoGui: {
       by: 'double',
       was: 'wardrobe',
-      now: [drawProp('wardrobe', { open: 1 }), 199],
+      now: drawProp('wardrobe', { open: 1 }),
       stands: [-275, -235],
       size: 283,
       says: ['talk1', '我八年没开过这个柜子'],
@@ -75,7 +75,7 @@ export default propBoxScene({
     youGui: {
       by: 'double',
       was: 'wardrobe',
-      now: [drawProp('wardrobe', { open: 1 }), 199],
+      now: drawProp('wardrobe', { open: 1 }),
       stands: [275, -235],
       size: 283,
       says: ['talk2', '右边的，能不开就不开'],

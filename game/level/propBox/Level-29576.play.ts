@@ -3,7 +3,7 @@ import type scene from './Level-29576.scene.ts';
 
 type Level = Play<typeof scene>;
 
-/** What each of the eight is tested with, and the word that he gets. */
+/** The test for each of the eight, and the word that he gets. */
 const eight =
   (first: 'lfBtnBox' | 'rgBtnBox' = 'rgBtnBox'): Level =>
   async player => {

@@ -19,11 +19,11 @@ const WAYS = {
 } as const;
 type Answer = 'in' | 'away' | 'bound';
 
-/** Whoever has shown what he is waits for her word. Only the last one is let in, with his ring tightened, or tied up at once. */
+/** A visitor who has shown what he is waits for her word. Only the last one is let in, with his ring tightened, or tied up at once. */
 export default class Level29576 extends VisitorLevelBase<typeof scene> {
   #answer: ((answer: Answer) => void) | undefined;
   protected isTight = false;
-  /** What became of the last one, if she has lost him. */
+  /** The fate of the last one, if she has lost him. */
   protected lost: 'gone' | 'fled' | undefined;
 
   protected override readonly deeds = { 2: () => this.works('works_2'), 5: () => this.works('works_5') };

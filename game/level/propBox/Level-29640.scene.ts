@@ -159,7 +159,7 @@ export default propBoxScene({
       { at: [185, -130], size: [140, 130] },
     ),
     bingxiang: group(
-      { box: picture(drawProp('fridge', { open: 1 }), { stands: [0, -150], size: 190 }) },
+      { box: picture(drawProp('fridge', { open: 1 }), { stands: [0, -150], size: 130 }) },
       { at: [310, -100], size: [130, 280] },
     ),
     di: area(

@@ -22,7 +22,7 @@ export const win: Level = async player => {
   await eight(player);
 };
 
-/** What lies on the plate is for somebody else. */
+/** The dish on the plate is for somebody else. */
 export const lose: Level = player => player.drag('jipin', 'mainRole');
 
 /** All is done, and the moon still shines. */

@@ -96,7 +96,7 @@ export default propBoxScene({
     suan: { what: 'icon:garlic', at: [-20, -590], size: 95 },
     jipin: { what: 'roastChicken', at: [130, -590], size: 130, word: '祭品' },
     hama: { what: 'icon:frog', at: [-290, -400], size: 100, behind: 'cao' },
-    doufu: { what: 'tofu', at: [325, -400], size: 90, behind: 'lajitong' },
+    doufu: { what: drawProp('tofu', { stinky: 1 }), at: [325, -400], size: 90, behind: 'lajitong' },
   },
   goes: { finish: { mainRole: [-130, -330] } },
   game: {

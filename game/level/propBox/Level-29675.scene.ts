@@ -87,7 +87,7 @@ export default propBoxScene({
     chuanghu: {
       by: 'double',
       was: 'window',
-      now: [drawProp('window', { open: 1 }), 140],
+      now: drawProp('window', { open: 1 }),
       at: [165, 235],
       size: 142,
       says: ['talk2', '开窗透透气，看见衣柜了'],
@@ -95,7 +95,7 @@ export default propBoxScene({
     yigui: {
       by: 'tap',
       was: 'wardrobe',
-      now: [drawProp('wardrobe', { open: 1 }), 157],
+      now: drawProp('wardrobe', { open: 1 }),
       stands: [165, -238],
       size: 223,
       behind: 'chuanghu',

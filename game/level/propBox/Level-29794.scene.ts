@@ -352,7 +352,7 @@ export default propBoxScene({
       by: 'any',
       at: [-335, -600],
       size: 90,
-      was: 'sheet',
+      was: 'qrCode',
       front: true,
       says: ['', '打赏得扫这个'],
     },

@@ -6,7 +6,7 @@ import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 
 const HEAVEN = 800;
 
-/** Whatever isn't a thousand years old gets a red ring and flies out of the picture. */
+/** Things that aren't a thousand years old get a red ring and fly out of the picture. */
 export default class Level29794 extends PropBoxLevelBase<typeof scene> {
   /** Tips ring what they speak of. */
   protected override initTips(): void {

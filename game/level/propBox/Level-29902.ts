@@ -6,7 +6,7 @@ import { VisitorLevelBase } from './VisitorLevelBase.ts';
 
 const TEA = 10;
 
-/** Whoever stands and serves tea is a good wife. Whoever sits down takes nothing but the tea, and is none. */
+/** A good wife stands and serves tea. One who sits down takes nothing but the tea, and is none. */
 export default class Level29902 extends VisitorLevelBase<typeof scene> {
   squat = false;
 

@@ -77,7 +77,7 @@ export default propBoxScene({
     yigui: {
       by: 'double',
       was: 'wardrobe',
-      now: [drawProp('wardrobe', { open: 1 }), 115],
+      now: drawProp('wardrobe', { open: 1 }),
       stands: [325, -232],
       size: 164,
     },

@@ -47,7 +47,7 @@ const middleOf = (word: Node) => {
 /** The monster is steered under the words that can be eaten. Whatever it leaves falls to the ground. */
 export default class Level30010 extends PropBoxLevelBase<typeof scene> {
   override readonly showsHow = false;
-  /** What still comes: dishes in their order, and the others shuffled once. */
+  /** Words still to come: dishes in their order, and the others shuffled once. */
   protected readonly left: Record<Kind, string[]> = { dishes: [], others: [], bangs: [] };
   protected readonly kinds = new Map<Node, Kind>();
   /** How fast each word falls. */
@@ -75,7 +75,7 @@ export default class Level30010 extends PropBoxLevelBase<typeof scene> {
     const eater = this.named('eater');
     if (this.state === 'waitTouch') eater.x = Math.max(-EDGE, Math.min(EDGE, eater.x + delta.x));
   }
-  /** Whoever steers has tried nothing in vain. */
+  /** Steering is never a touch in vain. */
   override refuse(): void {}
   override beckon(): void {}
 
@@ -147,7 +147,7 @@ export default class Level30010 extends PropBoxLevelBase<typeof scene> {
     } else this.mistake(this.row(POISONED)!.errorTips!);
   }
 
-  /** What is in the air is gone. */
+  /** Removes the words that are in the air. */
   #stop() {
     for (const word of this.kinds.keys()) this.#remove(word);
   }

@@ -55,7 +55,7 @@ export default propBoxScene({
     bingxiang: {
       by: 'tap',
       was: 'fridge',
-      now: [drawProp('fridge', { open: 1 }), 354],
+      now: drawProp('fridge', { open: 1 }),
       stands: [315, -235],
       size: 501,
       says: '冰箱一开，我想搬进去住',
@@ -64,7 +64,7 @@ export default propBoxScene({
     yigui: {
       by: 'double',
       was: 'wardrobe',
-      now: [drawProp('wardrobe', { open: 1 }), 262],
+      now: drawProp('wardrobe', { open: 1 }),
       stands: [160, -235],
       size: 372,
     },

@@ -4,7 +4,7 @@ import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 const HOTTEST = 45;
 const DEGREES = 2;
 
-/** Whatever is cool takes off two degrees. The warm air conditioner and the fire sprinkler are both in sight. */
+/** Cool things take off two degrees. The warm air conditioner and the fire sprinkler are both in sight. */
 export default class Level30026 extends PropBoxLevelBase<typeof scene> {
   protected override showProgress(): void {
     this.setText('lblValue', `温度：${HOTTEST - DEGREES * this.curStep}`);

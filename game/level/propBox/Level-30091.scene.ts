@@ -7,7 +7,7 @@ import { carried, propBoxScene, touched } from './propBox.scene.ts';
 
 const hidden = true;
 
-/** What it is, its name, what she says, and whether something hides it. */
+/** Each dish: its look, its name, her line, and whether something hides it. */
 const DISHES = [
   ['roastChicken', '烧鸡', '大吉大利，它就是那个吉'],
   ['hotpot', '火锅', '一个人的火锅，没人抢'],
@@ -70,6 +70,8 @@ const parent = (who: 'oldMan' | 'oldWoman') =>
     acts: { animation: 'wave' },
   });
 
+const FRIDGE = { stands: [295, -330], size: 130 } as const;
+
 export default propBoxScene({
   id: 30091,
   name: '给女孩做年夜菜',
@@ -95,8 +97,8 @@ export default propBoxScene({
     room: picture(backdrop('livingRoom', 'festive')),
     cupboard: picture(drawProp('cupboard', { open: 1 }), { stands: [-295, -330], size: 130, hidden }),
     doubleBox_cupboard: touched('cupboard', { stands: [-295, -330], size: 130 }),
-    fridge: picture(drawProp('fridge', { open: 1 }), { stands: [295, -330], size: 170, hidden }),
-    doubleBox_fridge: touched('fridge', { stands: [295, -330], size: 130 }),
+    fridge: picture(drawProp('fridge', { open: 1 }), { ...FRIDGE, hidden }),
+    doubleBox_fridge: touched('fridge', FRIDGE),
     after_win2: group(
       {
         father: figure(parent('oldMan'), { at: [160, -330], scale: 0.85 }),

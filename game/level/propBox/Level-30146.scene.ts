@@ -69,7 +69,7 @@ const neighbour = person('oldWoman', {
   slots: { pole: { icon: 'draw:stick', at: 'handRight', size: 200 } },
   acts: { animation: { motion: 'wave', mood: 'love' } },
 });
-/** What he makes of a thing that falls on him. */
+/** His dream of a thing that falls on him. */
 const dream = (what: Parameters<typeof picture>[0]) =>
   group(
     {
@@ -226,7 +226,7 @@ export default propBoxScene({
     list: onShelf({
       badou: ['icon:beans', '巴豆'],
       mugun: ['stick', '木棍'],
-      xie: ['icon:womans-flat-shoe', '绣花鞋'],
+      xie: ['clothShoes', '绣花鞋'],
       doufu: [drawProp('tofu', { over: 'stink' }), '臭豆腐'],
       shuipen: [drawProp('basin', { full: 1 }), '水盆'],
     }),

@@ -9,7 +9,7 @@ const SECONDS = 1;
 /** The two servants, and how far each comes towards his master. */
 const PACES = { zuoSk: 70, youSk: -70 } as const;
 
-/** What opens at any touch, however far the finger slides. */
+/** These open at any touch, however far the finger slides. */
 const LOOSE = ['chouti', 'gan', 'qunzi'];
 const ANY_WAY = 2000;
 

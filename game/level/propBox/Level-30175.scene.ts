@@ -210,7 +210,7 @@ export default propBoxScene({
       muyulu: ['pumpBottle', '沐浴露'],
       zhi: ['icon:roll-of-paper', '卷纸'],
       huazhuang: ['makeup', '化妆盒'],
-      yupao: [drawProp('towel', { color: 'brown' }), '浴袍'],
+      yupao: ['bathrobe', '浴袍'],
       tuoba: ['mop', '拖把'],
       shuibei: ['icon:glass-of-milk', '水杯'],
     }),

@@ -130,7 +130,7 @@ export default propBoxScene({
     tuoba: { what: 'mop', at: [-325, ROW], size: 100 },
     weidou: { what: 'icon:scarf', at: [235, -400], size: 80, worn: true },
     chuanglian: { what: drawProp('curtains', { color: 'pink' }), at: [-225, ROW], size: 90 },
-    zhuobu: { what: 'sheet', at: [-125, ROW], size: 90 },
+    zhuobu: { what: 'tablecloth', at: [-125, ROW], size: 90 },
     maojin: { what: 'towel', at: [-20, ROW], size: 84 },
     lajidai: { what: 'rubbishBag', at: [-325, SHELF], size: 84 },
     beizi: { what: 'quilt', at: [290, -90], size: 110, behind: 'men', worn: true },

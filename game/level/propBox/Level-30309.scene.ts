@@ -65,7 +65,7 @@ const CLUES = [
   ],
   [FACE, [190, -45], [285, -110]],
 ] as const;
-/** What it is called on the board. */
+/** The dishes' names on the board. */
 const NAMES = {
   '1_1': '手表',
   '2_1': '肥胖的脸',

@@ -1,5 +1,5 @@
 // Eight brides under eight veils knock at one door. Seven are animals who heard that there is cake.
-// Whatever is tried on the first bride shows what she is, and she
+// Everything that is tried on the first bride shows what she is, and she
 // sinks into the ground. Only the eighth looks the same in the mirror.
 
 import { drawProp, person } from '../../../art/index.ts';
@@ -10,8 +10,7 @@ const hidden = true;
 const GROUND = -330;
 const ROW = -470;
 const SHELF = -620;
-/** Larger than what lies in it. */
-const OPENED = [drawProp('carton', { open: 1 }), 130] as const;
+const OPENED = drawProp('carton', { open: 1 });
 const face = (icon: string) => ({ icon, at: 'face', size: 190, z: 99 }) as const;
 
 const place = (i: number) =>

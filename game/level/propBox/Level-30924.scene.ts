@@ -78,7 +78,7 @@ export default propBoxScene({
     },
   },
   things: {
-    yu: { what: 'icon:gem-stone', at: [-310, ROW], size: 90, behind: 'koudai' },
+    yu: { what: 'bracelet', at: [-310, ROW], size: 90, behind: 'koudai' },
     xiandan: { what: 'elixir', at: [-60, ROW], size: 80, behind: 'guizi' },
     jing: { what: 'icon:open-book', at: [50, ROW], size: 84, behind: 'guizi' },
     quan: { what: 'hulaHoop', at: [-185, ROW], size: 100, behind: 'bu' },
@@ -148,7 +148,7 @@ export default propBoxScene({
       takes: 'yu',
       says: '戴玉避邪，玻璃的也管用',
       acts: ['smug', 'still'],
-      has: { icon: 'gem-stone', at: 'neck', size: 60 },
+      has: { icon: 'draw:bracelet', at: 'handRight', size: 60 },
       next: clean,
     },
     {

@@ -1,7 +1,7 @@
 import type scene from './Level-31048.scene.ts';
 import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 
-/** What comes too early hurts him, and costs a try. */
+/** Things that come too early hurt him, and cost a try. */
 export default class Level31048 extends PropBoxLevelBase<typeof scene> {
   protected override tellEarly(...told: Parameters<PropBoxLevelBase['tellEarly']>) {
     super.tellEarly(...told);

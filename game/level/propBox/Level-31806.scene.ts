@@ -16,7 +16,7 @@ const chopped = drawing(
     }),
   () => ({ x: 0, y: 0, width: 112, height: 82 }),
 );
-/** What he does in the video, one after the other. */
+/** The things he does in the video, one after the other. */
 const video = (...icons: readonly Parameters<typeof picture>[0][]) =>
   group({
     screen: picture('tablet', { at: [0, 318], size: [440, 110] }),

@@ -2,7 +2,7 @@ import type scene from './Level-31859.scene.ts';
 import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 
 /**
- * Whatever is done, the next lump falls out: first of the left ear,
+ * Each deed lets the next lump fall out: first of the left ear,
  * then of the right one. Scratching himself, he clears the right one.
  */
 export default class Level31859 extends PropBoxLevelBase<typeof scene> {

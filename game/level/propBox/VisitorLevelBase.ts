@@ -234,7 +234,7 @@ export class VisitorLevelBase<S extends Scene = Scene> extends PropBoxLevelBase<
   // ---- bowls -------------------------------------------------------------------------------------
 
   /**
-   * What belongs into the bowl of each guest, where they want one. A tap puts a thing into it, and it is seen
+   * The things for the bowl of each guest, where they want one. A tap puts a thing into it, and it is seen
    * there as "in_3", a second time as "in_3_2"; "count_3" says how often. What is in, is in. The
    * bowl goes to the guest. Whoever gets a wrong one says so and goes as well.
    */

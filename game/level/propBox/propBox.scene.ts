@@ -59,7 +59,7 @@ type Mood = NonNullable<Act['mood']>;
 type Talk<B extends string> = string | Says<B>;
 /**
  * A step, and what it does to whoever is served: "mainRole", or anybody in the queue "roleLayer".
- * What isn't carried anywhere else is for them, on "area_role" if the scene has one.
+ * Things that aren't carried anywhere else are for them, on "area_role" if the scene has one.
  */
 interface Service<B extends string> extends Omit<Step<B>, 'says' | 'next'> {
   /** A text alone is said by whoever is served, in "talk1". */

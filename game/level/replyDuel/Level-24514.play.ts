@@ -9,7 +9,7 @@ export const win: Level = async player => {
   for (let step = 2; step <= 8; step++) await player.tap('c1');
 };
 
-/** Whoever says nothing that a mother would say is none. */
+/** A mother who says nothing that a mother would say is none. */
 export const lose: Level = async player => {
   for (let step = 1; step <= 8; step++) await player.tap(step % 2 ? 'c2' : 'c1');
 };

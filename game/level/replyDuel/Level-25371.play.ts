@@ -4,7 +4,7 @@ import { say } from './replies.play.ts';
 
 type Level = Play<typeof scene>;
 
-/** Who was answered wrongly asks again. */
+/** A customer who was answered wrongly asks again. */
 export const win: Level = player => say(player, '++-+++++-+');
 export const lose: Level = async player => {
   await say(player, '+-=-');

@@ -4,9 +4,9 @@ import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
 const SPLASH_SECONDS = 0.7;
 
-/** Whoever buys from him goes over the edge. */
+/** Buying from him sends a customer over the edge. */
 export default class Level25371 extends ReplyDuelLevel<typeof scene> {
-  /** What was wrong first is what he is told in the end. */
+  /** The first mistake is the one that he is told in the end. */
   protected firstMistake = '';
   protected override get errorTips(): string {
     if (this.mistakes.made === 0) this.firstMistake = `您的操作已失误，正确操作为：${this.step!.tips}`;

@@ -98,11 +98,7 @@ export default conversation({
         wears: 'pyjamas',
         color: 'pink',
         hair: 'bob',
-        acts: {
-          animation1: ARGUES.animation1,
-          animation4: ARGUES.animation4,
-          once_10003_2: { motion: 'faint', mood: 'dizzy' },
-        },
+        acts: ARGUES,
       }),
       ON_RIGHT,
     ),

@@ -15,7 +15,7 @@ const HAUNTS = {
 const GATE = { stands: [-20, -378], size: 330 } as const;
 const text = { letters: 34, color: '#4a3558' } as const;
 
-/** Who they are, and what stands on their papers. */
+/** The visitors, and the words on their papers. */
 const VISITORS = [
   {
     who: person('oldWoman', { mood: 'smug', slots: { hu: { look: 'beard', color: 'black' } }, acts: TALKS }),

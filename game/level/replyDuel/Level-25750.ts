@@ -135,6 +135,7 @@ export default class Level25750 extends PropBoxLevelBase<typeof scene> {
       tween(this.at('men')).to(4, { opacity: 110 }).start(); // he is a ghost himself
       return this.winAnim();
     }
+    this.saveDeed();
     await this.mistake(this.#rightAnswer(wrong + 1));
     const isHarm = this.myanswer[0] === PASS || this.myanswer[GHOST - 1] === PASS;
     await this.tell(isHarm ? 'harm' : 'complaint');

@@ -8,6 +8,6 @@ export const win: Level = async player => {
   await say(player, '+++++++');
   await player.swipe('chuanglian', 'right');
 };
-/** Who has seen the shadow need not wait. */
+/** The shadow is reason enough not to wait. */
 export const winAtOnce: Level = player => player.swipe('chuanglian', 'right');
 export const lose: Level = player => say(player, '+-++-++-');

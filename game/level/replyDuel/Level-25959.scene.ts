@@ -89,12 +89,7 @@ export default conversation({
         wears: 'sundress',
         hair: 'braid',
         slots: STRUCK,
-        acts: {
-          animation1: DUEL.animation1,
-          animation2: DUEL.animation2,
-          animation4: DUEL.animation4,
-          once_10003_3: { motion: 'faint', mood: 'dizzy' },
-        },
+        acts: DUEL,
       }),
       ON_RIGHT,
     ),

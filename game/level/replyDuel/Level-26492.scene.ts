@@ -82,7 +82,7 @@ const together = collage(
   [portrait(person('woman', { ...SHE, ...asCats, mood: 'joy' })), -55, 2, 118],
   [portrait(person('man', { ...HE, ...asCats, mood: 'joy', slots: { ...asCats.slots, beard } })), 55, 2, 118],
 );
-/** What lies in the drawer says itself who is to wear it. */
+/** The packet in the drawer shows who is to wear it. */
 const packet = collage([together, 0, 0, 250], [ears, 0, 138, 150]);
 const BED = { stands: [0, -325], size: 330 } as const;
 const TUB = [120, -440] as const;

@@ -1,7 +1,7 @@
 import type scene from './Level-26492.scene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
-/** Whatever the cat has done can be explained, until it meows, and until somebody wants to lie down on it. */
+/** Everything that the cat has done can be explained, until it meows, and until somebody wants to lie down on it. */
 export default class Level26492 extends ReplyDuelLevel<typeof scene> {
   protected override readonly acts = { idle: 'animation', talk: 'animation1' };
   protected override readonly boxes = {

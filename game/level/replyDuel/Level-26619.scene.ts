@@ -50,7 +50,7 @@ const women = Object.fromEntries(
   ]),
 );
 
-/** What the matchmaker thinks of whoever makes demands. */
+/** The matchmaker's face when somebody makes demands. */
 const disdains = Object.fromEntries(
   HOLDS.map((_, i) => [`at_${i + 1}`, { motion: 'crossArms', mood: 'disgusted' } as const]),
 );

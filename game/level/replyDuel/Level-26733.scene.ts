@@ -19,7 +19,7 @@ const he = person('man', {
   },
 });
 const calm = person('man', { mood: 'happy', acts: { at_10003_2: { motion: 'still', mood: 'shocked' } } });
-/** Whoever he didn't side with has the last word: the second reply is always for his wife, and the third for his mother. */
+/** The one he didn't side with has the last word: the second reply is always for his wife, and the third for his mother. */
 const MOTHER = ['ma_talk', '娶了媳妇忘了娘，三十年白养了'] as const;
 const WIFE = ['qi_talk', '行，那你以后跟你妈过'] as const;
 

@@ -7,7 +7,7 @@ import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 type Half = 'zuo' | 'you';
 const ASIDE = 58;
 
-/** Whoever has to stand on both sides needs two of himself. */
+/** He has to stand on both sides, and splits in two. */
 export default class Level26733 extends ReplyDuelLevel<typeof scene> {
   protected readonly halves = new Set<Half>();
   protected override readonly boxes = {

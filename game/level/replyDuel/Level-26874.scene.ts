@@ -36,7 +36,7 @@ const late = {
   nai: { icon: 'white-circle', at: 'face', size: 15, dx: 22, dy: 32 },
 } as const;
 
-/** What they say to all that is no good: the boy to the second reply, the girl to the others. */
+/** Their answers to all that is no good: the boy's to the second reply, the girl's to the others. */
 const MING = ['ming_talk', '说得越多，扣得越多'] as const;
 const HONG = ['hong_talk', '编，接着编，名字写大点'] as const;
 

@@ -24,7 +24,7 @@ export default class Level26900 extends ReplyDuelLevel<typeof scene> {
     return this.act('shengqi', this.whoSays(`${this.replyId(index)}_1`));
   }
 
-  /** Whoever holds them apart until the end is seen there still at night. */
+  /** He who holds them apart until the end is seen there still at night. */
   protected override async loseAnim(): Promise<void> {
     if (this.curStep === this.totalStep && this.chosen === 0) {
       await this.speak('both');

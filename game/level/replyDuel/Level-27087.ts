@@ -83,7 +83,7 @@ export default class Level27087 extends ReplyDuelLevel<typeof scene> {
     await this.glide(who, { x, y }, 0.3);
   }
 
-  /** What can be put right on the board is there as soon as it is asked for. */
+  /** Things that can be put right on the board are there as soon as they are asked for. */
   protected override updateChooseView(): void {
     this.setShown('potato', this.curStep === 4);
     this.setShown('border', this.curStep === 7);

@@ -12,7 +12,7 @@ const from =
 
 export const win = from(1);
 
-/** Whoever looks for jackets finds jackets. */
+/** Looking for jackets finds nothing but jackets. */
 export const lose: Level = async player => {
   await player.tap('c1');
   await player.tap('c2');

@@ -24,7 +24,7 @@ const backboard = drawing(
   () => ({ x: 0, y: 0, width: 300, height: 200 }),
 );
 
-/** What each of them does while the right thing is looked at. */
+/** The look of each of them while the right thing is looked at. */
 const caught = { motion: 'shake', mood: 'shocked' } as const;
 
 export default conversation({

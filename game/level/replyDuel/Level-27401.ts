@@ -43,7 +43,7 @@ export default class Level27401 extends CheckpointLevel<typeof scene> {
     await this.tell('10002');
   }
 
-  /** Whoever is next waits in the background until the one before him has gone. */
+  /** The next one waits in the background until the one before him has gone. */
   protected override async ask(): Promise<void> {
     const { children } = this.at('visitors');
     const [next, waiting] = children.slice(this.curStep - 1);
@@ -56,7 +56,7 @@ export default class Level27401 extends CheckpointLevel<typeof scene> {
     await super.ask();
   }
 
-  /** Whoever gave the orders has been hungry as well. */
+  /** The boss, who gave the orders, has been hungry as well. */
   protected override async winAnim(): Promise<void> {
     if (this.visitor) await this.visitorLeaves(this.visitor);
     this.show('laoban');

@@ -20,7 +20,7 @@ export const winWithTears: Level = async player => {
   await player.drag('ping_box', 'mei');
 };
 
-/** Whatever makes him curious turns him round. */
+/** Things that make him curious turn him round. */
 export const lose: Level = async player => {
   await answers(player, 1, 2);
   await player.tap('c2');

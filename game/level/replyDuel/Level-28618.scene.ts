@@ -9,7 +9,7 @@ import { PAIR, TALKS } from './replyDuel.scene.ts';
 const hidden = true;
 type Options = NonNullable<Parameters<typeof person>[1]>;
 type Slots = NonNullable<Options['slots']>;
-/** What she doesn't like, and what a good word makes of it. */
+/** Looks that she doesn't like, and what a good word makes of them. */
 const LOOKS: readonly (readonly [Options, flaw: Slots[string], charm: Slots[string]])[] = [
   [{ wears: 'casual', hair: 'braid' }, { look: 'freckles' }, { icon: 'glowing-star', at: 'head', size: 120, hidden }],
   [
@@ -30,7 +30,7 @@ const LOOKS: readonly (readonly [Options, flaw: Slots[string], charm: Slots[stri
   ],
   [{ wears: 'nothing', hair: 'bob' }, { wear: 'raggedDress' }, { wear: 'evening', color: 'gold', hidden }],
 ];
-/** Whoever has been praised shows herself on it. */
+/** The catwalk for those who have been praised. */
 const catwalk = drawing(
   () => rect(0, 0, 620, 400, '#f3d3df', 10) + rect(0, 0, 620, 34, '#d9405f', 10) + rect(0, 34, 620, 8, '#ffd23e'),
   () => ({ x: 0, y: 0, width: 620, height: 400 }),

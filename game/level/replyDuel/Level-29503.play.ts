@@ -10,7 +10,7 @@ export const win: Level = async player => {
   await player.drag('yi', 'nv');
 };
 
-/** Who has once been left on read doesn't get as far as the dress. */
+/** One message left on read, and he doesn't get as far as the dress. */
 export const lose: Level = async player => {
   await player.tap('c2');
   for (let step = 2; step <= 8; step++) await player.tap('c1');

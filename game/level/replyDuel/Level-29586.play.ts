@@ -9,7 +9,7 @@ export const win: Level = async player => {
   await player.swipe('chouti', 'down');
   await player.drag('maozi', 'tou');
 };
-/** Whoever has agreed three times needs no lawyer any more. */
+/** Three times agreed, and no lawyer can help any more. */
 export const lose: Level = async player => {
   await say(player, '-+=+-+++');
   await player.swipe('chouti', 'down');

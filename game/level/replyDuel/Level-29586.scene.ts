@@ -11,7 +11,7 @@ const hidden = true;
 /** From the day when he finished law school. */
 const HAT = { look: 'graduateHat' } as const;
 const BOARD = [0, 265] as const;
-/** What he draws when he has said it, until the board is wiped for the next question. */
+/** The drawing for each answer, until the board is wiped for the next question. */
 const DRAWN = [
   ['bed', 'thumbs-up', 'alarm-clock'],
   ['page-with-curl', 'red-heart', 'teddy-bear'],

@@ -3,7 +3,7 @@ import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
 const WIPE_SECONDS = 1.5;
 
-/** What he has said he draws on the board, which is wiped before the next question. */
+/** He draws his answers on the board, which is wiped before the next question. */
 export default class Level29586 extends ReplyDuelLevel<typeof scene> {
   protected override async ask(): Promise<void> {
     this.follow(`wipe_${this.curStep}`);

@@ -6,7 +6,7 @@ import { backdrop, conversation, figure, hearts, picture, words } from '../../..
 import { chat, chatView, DING, writes } from './chat.scene.ts';
 
 const hidden = true;
-/** What he writes stands on the list as a whole. */
+/** A word that he writes stands on the list as a whole. */
 const word = (text: string, answer: string) => [text, text, ['their_chat', answer]] as const;
 const SHE = { at: [240, -350], scale: 0.94 } as const;
 const acts = {

@@ -1,7 +1,7 @@
 import type scene from './Level-29627.scene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
-/** Whoever has had the better of it strikes, with feathers. */
+/** The winner of each round strikes, with feathers. */
 export default class Level29627 extends ReplyDuelLevel<typeof scene> {
   protected override readonly acts = { idle: 'daiji', talk: 'shuohua', hit: 'beida' };
 

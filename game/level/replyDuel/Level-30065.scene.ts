@@ -20,6 +20,8 @@ const hidden = true;
 /** The frame, without its door. */
 const GONE = drawing(() => rect(-105, -404, 210, 404, '#e6b98f', 4) + rect(-91, -390, 182, 390, '#3f3350'));
 
+const DOOR = { stands: [-85, -235], size: 210 } as const;
+
 export default conversation({
   id: 30065,
   name: '门打不开急死人',
@@ -122,7 +124,7 @@ export default conversation({
     hall: picture(backdrop('room', 'evening')),
   },
   game: {
-    before_10002: group({ guan: picture('door', { stands: [-85, -235], size: 210 }) }),
+    before_10002: group({ guan: picture('door', DOOR) }),
     after_10002: group(
       {
         dong: picture(GONE, { stands: [-85, -235], size: 210 }),
@@ -131,7 +133,7 @@ export default conversation({
       },
       { hidden },
     ),
-    kai: picture(drawProp('door', { open: 1 }), { stands: [-85, -235], size: 230, hidden }),
+    kai: picture(drawProp('door', { open: 1 }), { ...DOOR, hidden }),
     suo: area([220, 440], { at: [-85, -20] }),
     ye: figure(
       person('oldMan', {

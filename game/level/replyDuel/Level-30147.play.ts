@@ -13,7 +13,7 @@ export const win: Level = async player => {
   await say(player, '+-++++');
   await strike(player);
 };
-/** Whoever has believed everything can still be shown the truth. */
+/** The truth can still be shown after everything was believed. */
 export const winAfterAll: Level = async player => {
   await say(player, '-=-');
   await strike(player);

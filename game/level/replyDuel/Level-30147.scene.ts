@@ -114,7 +114,7 @@ export default conversation({
   pages: {
     '10002_2': {
       chu: picture(backdrop('kitchen')),
-      bing: picture(drawProp('fridge', { open: 1, inside: [] }), { stands: [-190, -330], size: 330 }),
+      bing: picture(drawProp('fridge', { open: 1, inside: [] }), { stands: [-190, -330], size: 230 }),
       nan2: figure(
         person('man', {
           wears: 'pyjamas',

@@ -48,7 +48,7 @@ const brother = person('boy', {
 });
 const done = person('boy', { mood: 'shy', slots: { chuan: { icon: 'draw:plunger', at: 'handLeft', size: 130 } } });
 
-/** What stands on each reply. */
+/** The picture on each reply. */
 const ICONS = [
   ['icon:ear-of-corn', 'icon:drum', 'icon:microphone'],
   ['icon:candy', 'icon:bucket', 'icon:hammer'],

@@ -4,7 +4,7 @@ import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
 const LINES = ['txt1', 'txt2', 'txt3'] as const;
 
-/** What is wrong with a young man stands on a board, and a friend has to say it kindly. */
+/** The flaws of a young man stand on a board, and a friend has to say them kindly. */
 export default class Level30199 extends ReplyDuelLevel<typeof scene> {
   protected override readonly acts = { idle: 'daiji', talk: 'shuohua', hit: 'dianji' };
   protected override readonly boxes = {
@@ -32,7 +32,7 @@ export default class Level30199 extends ReplyDuelLevel<typeof scene> {
       await tween(this.at(name)).to(0.2, { opacity: 255 }).start().done();
     }
   }
-  /** What he is like, and what has been made of it. */
+  /** Shows a flaw of his, or what has been made of it. */
   #retell(index: number): Promise<void> {
     const { [this.replyId(index)]: said = '' } = this.table.options as Readonly<Record<string, string>>;
     return this.#write([this.#traits[0]!, '说成了', said]);

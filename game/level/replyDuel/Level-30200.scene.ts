@@ -1,4 +1,4 @@
-// Whoever loses the quarrel washes the dishes. She is six, and her brother keeps his marks in a drawer.
+// The loser of the quarrel washes the dishes. She is six, and her brother keeps his marks in a drawer.
 
 import { drawProp, person } from '../../../art/index.ts';
 import {

@@ -1,7 +1,7 @@
 // Midnight in the kitchen, one piece of cake, and seven monsters before it.
 // He tells each of them what is in it. His wife knows: she has eaten it.
 
-import { dot, oval, path, rect, repeat } from '../../../art/draw.ts';
+import { dot, oval, path, rect } from '../../../art/draw.ts';
 import { animal, drawing, person } from '../../../art/index.ts';
 import {
   area,
@@ -19,15 +19,6 @@ const hidden = true;
 const ACTS = { talk: { motion: 'talk', mood: 'hungry' }, chi: { motion: 'eat', mood: 'joy' } } as const;
 const behind = (x: number, y: number, scale = 0.56) => ({ at: [x, y], scale }) as const;
 const beats = component('NodeAnimation', { motion: 'beat', size: 14, seconds: 0.9 });
-
-/** Over the table, with its corners hanging down. */
-const cloth = drawing(
-  () =>
-    path('M4 14Q100 -8 196 14L204 96L176 82L150 104L124 84L100 106L76 84L50 104L24 82L-4 96z', '#f06a7a') +
-    path('M4 14Q100 -8 196 14Q100 34 4 14z', '#ff9aa6') +
-    repeat(5, i => dot(24 + i * 38, 58 + (i % 2) * 12, 7, '#ffffff')),
-  () => ({ x: -6, y: 0, width: 212, height: 108 }),
-);
 
 /** A little devil with a feeding bottle, in a frame. */
 const photo = drawing(
@@ -184,7 +175,7 @@ export default conversation({
         { at: [-30, -445] },
         {
           click: area([0, 0]),
-          bu: picture(cloth, { at: [0, 16] }),
+          bu: picture('tablecloth', { at: [0, 16] }),
           shan: picture('sparkles', { at: [0, 0], size: 110, hidden, has: [beats] }),
         },
       ),

@@ -8,7 +8,7 @@ export const win: Level = async player => {
   await say(player, '+-+=++');
   await player.hold('daizi', 1.3);
 };
-/** What moves by itself ends every quarrel. */
+/** A thing that moves by itself ends every quarrel. */
 export const winAfterAll: Level = async player => {
   await say(player, '-=+-++');
   await player.hold('daizi', 1.3);

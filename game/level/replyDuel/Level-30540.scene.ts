@@ -16,7 +16,7 @@ const HAND = [
   [-10, 5],
   [0, 60],
 ] as const;
-/** Whatever is said wrongly makes it look worse. */
+/** The claws grow with each wrong reply. */
 const claws = drawing(() =>
   [-62, -30, 2, 34, 62].map((x, i) => shape(`${x - 9},0 ${x + 9},0 ${x + (i - 2) * 8},-46`, '#4a2a3d')).join(''),
 );

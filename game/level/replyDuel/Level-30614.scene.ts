@@ -26,13 +26,13 @@ const acts = {
 } as const;
 const BOSS = [0, -425] as const;
 const THERE = { at: [185, -465], scale: [-1, 1], hidden } as const;
-/** What comes to light when the guard asks for it, and stays. */
+/** Things that come to light when the guard asks for them, and stay. */
 const shown = (icon: string, at: 'face' | 'feet' | 'handRight', size = 190) => ({ icon, at, size, hidden }) as const;
 const holds = (icon: string, size = 100) => ({ wu: { icon, at: 'handLeft', size } }) as const;
 const turns = { motion: 'still', view: 'back' } as const;
 const barefoot = { motion: 'still', mood: 'shy', hides: ['shoes'] } as const;
 const raisesHand = { motion: 'wave', mood: 'happy' } as const;
-/** Whoever is asked for something does it at once, and `does` says what that is for each reply. */
+/** A visitor does at once what he is asked for, and `does` says what that is for each reply. */
 const visitor = (
   role: Parameters<typeof person>[0],
   how: Options,

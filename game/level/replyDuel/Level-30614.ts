@@ -13,7 +13,7 @@ export default class Level30614 extends ReplyDuelLevel<typeof scene> {
     await this.glide('ban', { x: -560 }, 0.6);
   }
 
-  /** Whatever he is asked for, he may go in. */
+  /** He may go in, no matter what he is asked for. */
   protected override isRightReply(index: number) {
     return this.curStep === HUMAN || super.isRightReply(index);
   }

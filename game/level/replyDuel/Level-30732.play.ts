@@ -12,7 +12,7 @@ export const win: Level = async player => {
   await say(player, '+-+=++');
   await card(player);
 };
-/** What comes from the heart makes up for all of it. */
+/** Words from the heart make up for all of it. */
 export const winAfterAll: Level = async player => {
   await say(player, '-=+-++');
   await card(player);

@@ -106,7 +106,7 @@ export default conversation({
           spatula: { icon: 'draw:spatula', at: 'handRight', size: 150 },
           beard: { look: 'moustache' },
         },
-        acts: { ...DUEL, animation3: { motion: 'still', mood: 'cry' } },
+        acts: DUEL,
       }),
       ON_RIGHT,
     ),

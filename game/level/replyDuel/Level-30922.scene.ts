@@ -38,7 +38,7 @@ const visitors = [
 const standing = { at: [185, -465], scale: [-1, 1], hidden } as const;
 const queue = Object.fromEntries(visitors.map((one, i) => [`r${i + 1}`, figure(one, standing)]));
 
-/** Whoever was answered wrongly is in the pool. */
+/** Visitors who were answered wrongly are in the pool. */
 const swimmers = Object.fromEntries(
   visitors.flatMap((one, i) => {
     const at = [-10 + (i % 4) * 100 + (i > 3 ? 50 : 0), i > 3 ? -455 : -365] as const;

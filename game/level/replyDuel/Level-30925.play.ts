@@ -10,7 +10,7 @@ export const win: Level = async player => {
   await player.drag('chan', 'spot');
 };
 
-/** Whoever still talks has to dig. */
+/** Talking instead of digging loses. */
 export const lose: Level = async player => {
   for (let step = 1; step <= 11; step++) await player.tap('c1');
 };

@@ -1,7 +1,7 @@
 import { ChatReplyLevel } from './ChatReplyLevel.ts';
 import type scene from './Level-30927.scene.ts';
 
-/** Who has looked where her friend is, and goes to bed, has lost her. */
+/** Going to bed after having seen where her friend is loses her. */
 export default class Level30927 extends ChatReplyLevel<typeof scene> {
   protected override readonly boxes = { shuijiao: { does: () => this.#goToBed() } } as const;
 

@@ -1,7 +1,7 @@
 import type scene from './Level-30959.scene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
-/** Who comes with which prayer: some have two. */
+/** The person who comes with each prayer: some have two. */
 const TURNS = [0, 0, 1, 1, 2, 3, 3];
 
 /** A boy behind a statue answers those who pray to it, until it answers for itself. */

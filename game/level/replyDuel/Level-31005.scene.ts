@@ -100,7 +100,7 @@ export default conversation({
         wears: 'overalls',
         hair: 'balding',
         slots: STRUCK,
-        acts: { ...DUEL, once_10003_2: DUEL.animation3 },
+        acts: DUEL,
       }),
       ON_RIGHT,
     ),

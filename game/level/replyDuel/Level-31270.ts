@@ -1,7 +1,7 @@
 import type scene from './Level-31270.scene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
-/** Whoever is five hundred years old has to sound like eight. */
+/** A demon of five hundred years has to sound like a child of eight. */
 export default class Level31270 extends ReplyDuelLevel<typeof scene> {
   /** One stands on the other's shoulders as long as they are carried. */
   protected override readonly boxes = {

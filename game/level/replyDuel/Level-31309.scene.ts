@@ -1,5 +1,5 @@
 // A wolf stands at a rabbit's window and wants to come in. He only brings a cake, but nobody told her that it is her birthday.
-// Whatever he wants, the window stays shut.
+// The window stays shut, whatever he wants.
 
 import { animal } from '../../../art/index.ts';
 import { area, backdrop, conversation, figure, group, picture, window } from '../../../workshop/kit/index.ts';

@@ -10,7 +10,7 @@ const ACTS = {
   animation4: { motion: 'happy', mood: 'joy' },
   zou: { motion: 'walk', mood: 'shy' },
 } as const;
-/** Whoever is first stands before the emperor, and the others behind her, each a step lower. */
+/** The first one stands before the emperor, and the others behind her, each a step lower. */
 const placeOf = (i: number): Place => ({ at: [105 + i * 120, -385 - i * 40], scale: 0.9 });
 const candidate = (color: 'pink' | 'sky' | 'yellow' | 'purple' | 'green' | 'orange', i: number) =>
   figure(person('consort', { color, mood: 'shy', acts: ACTS }), placeOf(i));

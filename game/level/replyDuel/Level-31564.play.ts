@@ -10,7 +10,7 @@ export const win: Level = async player => {
   await player.hold('daxueren', 1.3);
   await player.drag('xiao2', 'youqu');
 };
-/** Whoever pleases one side has lost the other. */
+/** Pleasing one side loses the other. */
 export const lose: Level = async player => {
   await say(player, '++-');
   await player.revive();

@@ -47,7 +47,7 @@ const scene = (number: number, ground: ReturnType<typeof backdrop>, left: One, r
   );
 };
 
-/** Whoever hears of trouble pushes in at a window, in front of who lives there. */
+/** A gossip hears of trouble and pushes in at a window, in front of who lives there. */
 const gossip = (name: 'zuo0' | 'you0', role: One[0], how: Options) => {
   const side = name === 'zuo0' ? -1 : 1;
   return window(

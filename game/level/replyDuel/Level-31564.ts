@@ -5,7 +5,7 @@ import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-31564.scene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
-/** Whatever she says is heard on both sides. */
+/** Both sides hear everything that she says. */
 export default class Level31564 extends ReplyDuelLevel<typeof scene> {
   /** Which children have theirs. */
   protected readonly pleased: string[] = [];

@@ -3,7 +3,7 @@ import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
 /** Every sound has an office explanation. */
 export default class Level31615 extends ReplyDuelLevel<typeof scene> {
-  /** What the boss says in the end depends on how she gave herself away. */
+  /** The boss's last line depends on how she gave herself away. */
   protected lastWord: 'lfLose' | 'rgLose' = 'lfLose';
 
   protected override chooseWrong(index: number) {

@@ -68,7 +68,7 @@ export const GLASS: Art = drawing(
 
 const HOLE =
   'M70,262 34,214 92,150 40,96 118,84 150,28 186,92 262,70 226,150 268,206 210,252 232,334 150,296 96,352 60,310Z';
-/** What is left of it. */
+/** The rest of a broken window. */
 export const BROKEN_GLASS: Art = drawing(
   () =>
     path(`M0,0H300V400H0Z${HOLE}`, '#cfeaf7', 'opacity=".6" fill-rule="evenodd"') +

@@ -1,6 +1,6 @@
 // She meets somebody from the net tonight, and asks what to eat for each part of herself. It all shows. He is hungry.
 
-import { person } from '../../../art/index.ts';
+import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { makeOverScene } from './makeOver.scene.ts';
 
@@ -83,7 +83,7 @@ export default makeOverScene({
     {
       asks: '胸膛要挺得像根木头，抬头走进去',
       cards: {
-        mugua: ['木瓜', 'icon:mango', '', { icon: 'sports-medal', at: 'chest', size: 90 }],
+        mugua: ['木瓜', 'papaya', '', { icon: 'sports-medal', at: 'chest', size: 90 }],
         pingguo: ['苹果', 'icon:red-apple', '', { icon: 'red-apple', at: 'chest', size: 70 }],
         xigua: ['西瓜', 'icon:watermelon', '', { icon: 'watermelon', at: 'chest', size: 110 }],
       },
@@ -93,7 +93,7 @@ export default makeOverScene({
       cards: {
         qiaokeli: ['巧克力', 'icon:chocolate-bar', '', { icon: 'chocolate-bar', at: 'chest', size: 90, dy: 90, z: 90 }],
         tiantianquan: ['甜甜圈', 'icon:doughnut', '', { icon: 'doughnut', at: 'chest', size: 130, dy: 90, z: 90 }],
-        shanyu: ['鳝鱼', 'icon:worm', '', { icon: 'worm', at: 'chest', size: 110, dy: 90, z: 90 }],
+        shanyu: ['鳝鱼', 'eel', '', { icon: 'draw:eel', at: 'chest', size: 110, dy: 90, z: 90 }],
       },
     },
     {
@@ -119,7 +119,7 @@ export default makeOverScene({
       cards: {
         niunai: ['牛奶', 'milkCarton', '', { body: 'normal', skin: 'fair' }],
         mocha: ['抹茶', 'icon:teacup-without-handle', '', { body: 'normal', skin: 'green' }],
-        putao: ['葡萄汁', 'icon:grapes', '', { body: 'normal', skin: 'purple' }],
+        putao: ['葡萄汁', drawProp('glassOfWater', { color: 'purple' }), '', { body: 'normal', skin: 'purple' }],
       },
     },
   ],

@@ -57,6 +57,8 @@ const him = person('man', {
   },
 });
 
+const CUPBOARD = { stands: [250, -318], size: 270 } as const;
+
 export default makeOverScene({
   id: 26373,
   name: '他在门口等着呢',
@@ -175,18 +177,14 @@ export default makeOverScene({
     maoyan: picture(portrait(him), { at: [-215, 50], size: 140 }),
     door: group(
       {
-        kai: picture(drawProp('door', { open: 1, beyond: '#cfe3f2' }), { stands: [9, -46], scale: 1.22 }),
+        kai: picture(drawProp('door', { open: 1, beyond: '#cfe3f2' }), { stands: [0, -48], scale: 1.22 }),
         nan: figure(him, { at: [0, -20], scale: 0.86 }),
       },
       { at: [-215, -330], hidden },
     ),
     hua: picture('icon:framed-picture', { at: [270, 60], size: 140 }),
-    chugui: picture('cupboard', { stands: [250, -318], size: 270 }),
-    flourDoor: picture(drawProp('cupboard', { open: 1, inside: ['bowl', 'cup', 'pot'] }), {
-      stands: [250, -318],
-      size: 312,
-      hidden,
-    }),
+    chugui: picture('cupboard', CUPBOARD),
+    flourDoor: picture(drawProp('cupboard', { open: 1, inside: ['bowl', 'cup', 'pot'] }), { ...CUPBOARD, hidden }),
     fen: picture('puff', {
       at: [250, -300],
       size: 110,

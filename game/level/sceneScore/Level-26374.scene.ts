@@ -153,7 +153,7 @@ export default makeOverScene({
     ),
     door: group(
       {
-        kai: picture(drawProp('door', { open: 1, beyond: '#3b3a6e' }), { stands: [9, -46], scale: 1.22 }),
+        kai: picture(drawProp('door', { open: 1, beyond: '#3b3a6e' }), { stands: [0, -48], scale: 1.22 }),
         nan: figure(him, { at: [0, -20], scale: 0.84 }),
       },
       { at: [-215, -330], hidden },

@@ -132,6 +132,8 @@ const LARGE = { at: [0, -60], scale: 2.8, hidden } as const;
 /** Beside the door. */
 const [X, FLOOR] = [-62, -330];
 
+const WARDROBE = { stands: [X, FLOOR], size: [130, 270] } as const;
+
 export default sceneScoreScene({
   id: 26930,
   name: '开门前先检查',
@@ -195,8 +197,8 @@ export default sceneScoreScene({
     scene: group({
       scene_1: floor(1, {
         poster1: poster('无常', sample1),
-        cloth_cabinet: picture(drawProp('wardrobe', { open: 1 }), { stands: [X, FLOOR], size: [140, 270], hidden }),
-        cloth_cabinet_box: touched('wardrobe', { stands: [X, FLOOR], size: [130, 270] }),
+        cloth_cabinet: picture(drawProp('wardrobe', { open: 1 }), { ...WARDROBE, hidden }),
+        cloth_cabinet_box: touched('wardrobe', WARDROBE),
         chuangdan: carried('quilt', { at: [X, -215], size: 96, hidden }),
         window_open: picture(drawProp('window', { open: 1 }), { at: [X, 95], size: 130, hidden }),
         window_box: touched('window', { at: [X, 95], size: 130 }),

@@ -113,6 +113,8 @@ const giant = person('athlete', {
   },
 });
 
+const WARDROBE = { stands: [-20, -350], size: 200 } as const;
+
 export default sceneScoreScene({
   id: 27030,
   name: '楼下有坏人等着',
@@ -183,8 +185,8 @@ export default sceneScoreScene({
         miantiao: carried('noodles', { at: [40, -330], size: 110 }),
       }),
       floor6: floor(6, '#d3c5ee', 'room', chain(unrolled), person('groom', { mood: 'happy', wears: 'pyjamas' }), {
-        yigui_open: picture(drawProp('wardrobe', { open: 1 }), { stands: [-20, -350], size: 240, hidden }),
-        yigui_box: touched('wardrobe', { stands: [-20, -350], size: 200 }),
+        yigui_open: picture(drawProp('wardrobe', { open: 1 }), { ...WARDROBE, hidden }),
+        yigui_box: touched('wardrobe', WARDROBE),
         xizhuang: carried('suit', { at: [-20, -170], size: 130, hidden }),
         tuoxie: carried('slippers', { at: [-92, -352], size: 86 }),
         xungou6: poster,

@@ -126,7 +126,7 @@ export default toolTrayScene({
         open: picture(drawProp('container', { open: 1 }), FOOT),
         wreck: picture(body(RUST, { dirty: 1 }), { stands: [0, 16], scale: 0.95 }),
       },
-      { at: [60, -330], scale: 1.2, hidden: true },
+      { at: [60, -363], scale: 1.2, hidden: true },
     ),
     nan: figure(man, { at: [-190, -480], scale: 0.98 }),
   },

@@ -13,7 +13,7 @@ const FACES = {
   15: 'sly',
 } as const;
 
-/** Whatever is repaired was somebody's home. The fare on the back seat stays. */
+/** Each thing that is repaired was somebody's home. The fare on the back seat stays. */
 export default class Level27152 extends ToolTrayLevelBase<typeof scene> {
   protected override readonly crashes = true;
   protected override readonly watcher = { who: 'owner', faces: FACES } as const;

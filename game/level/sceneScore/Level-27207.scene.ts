@@ -1,7 +1,7 @@
 // A chicken and a duck must have what the other one has, down to the
 // last corncob. Then they turn into people, and compare mortgages.
 
-import { animal, person } from '../../../art/index.ts';
+import { animal, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { looks, upgradeContest } from './upgradeContest.scene.ts';
 
@@ -122,7 +122,7 @@ export default upgradeContest({
     tiekaoshan: picture('punchingBag', { at: [-62, 40], size: [80, 190] }),
     jiNode: figure(chicken, { at: [-185, -170], scale: 0.82 }, { move: area([0, 0]) }),
     toy: looks(110, [-300, -235], 'icon:worm', 'icon:video-game', 'television'),
-    food_left: looks(120, [-80, -235], 'seeds', 'icon:popcorn', 'icon:birthday-cake'),
+    food_left: looks(120, [-80, -235], drawProp('sandPile', { color: 'yellow' }), 'icon:popcorn', 'icon:birthday-cake'),
     dianzi: looks(150, [-190, -375], 'icon:empty-nest', 'sofa', 'throne'),
   },
   right: {

@@ -4,7 +4,7 @@ import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 const FACES = { 2: 'wet', 7: 'jingya' } as const;
 const STEPS = [1, 2, 3, 4, 5, 6, 7, 8] as const;
 
-/** Whatever is put right behind her back was her own idea. Those who watch her see it all, and can be asked. */
+/** Everything that is put right behind her back was her own idea. Those who watch her see it all, and can be asked. */
 export default class Level27246 extends SceneScoreLevelBase<typeof scene> {
   protected override readonly boxes = {
     ipad: {

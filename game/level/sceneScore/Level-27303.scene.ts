@@ -1,4 +1,4 @@
-// Whatever she wears to work, her mother finds fault with it. Only a
+// Her mother finds fault with everything that she wears to work. Only a
 // wedding dress pleases her, and that is what her daughter wears at work.
 
 import { byItself, drawProp, outfit, person } from '../../../art/index.ts';
@@ -55,6 +55,8 @@ const OFFERS = [
   [drawProp('hulaHoop', { color: 'gold' }), 'icon:gem-stone'],
   [byItself(TAIL), byItself(LOOSE)],
 ] as const;
+
+const WARDROBE = { stands: [240, -330], size: 270 } as const;
 
 export default makeOverScene({
   id: 27303,
@@ -186,7 +188,7 @@ export default makeOverScene({
     jiedao: picture(backdrop('street'), { hidden }),
     bangong: picture(backdrop('office'), { hidden }),
     hunshadian: picture(backdrop('shop'), { hidden }),
-    yigui_kai: picture(drawProp('wardrobe', { open: 1 }), { stands: [240, -330], size: 330, hidden }),
+    yigui_kai: picture(drawProp('wardrobe', { open: 1 }), { ...WARDROBE, hidden }),
     nv: figure(mother, { at: [-240, -395], scale: 1 }),
     tizhe: group(
       Object.fromEntries(
@@ -206,7 +208,7 @@ export default makeOverScene({
     nv_zuo: figure(daughter, { at: [10, -400], scale: 1.08 }),
   },
   boxes: {
-    yigui_box: touched('wardrobe', { stands: [240, -330], size: 270 }),
+    yigui_box: touched('wardrobe', WARDROBE),
     sha: group(
       { sha1: picture(drawProp('dustSheet', { color: 'white' }), { size: 86 }) },
       { at: [240, -318], has: [component('NodeAnimation', { motion: 'float', size: 7, seconds: 1.4 })] },

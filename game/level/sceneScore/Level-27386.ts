@@ -28,7 +28,7 @@ export default class Level27386 extends UpgradeContestLevelBase<typeof scene> {
     this.playAnimation(who, 'animation2');
   }
 
-  /** Whatever they eat, the other one's is better. */
+  /** They swap their dishes, as the other one's is always better. */
   protected override async winAnim() {
     await this.speak('win');
     await this.changeScene(() => {

@@ -9,7 +9,7 @@ import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 const MARGIN = 8;
 const CAT_STEPS_ASIDE = 130;
 
-/** Whatever is green and striped goes, one melon for each tap. */
+/** Green and striped things go, one melon for each tap. */
 export default class Level27408 extends SceneScoreLevelBase<typeof scene> {
   /** Those that are still there, the one on top last. */
   protected readonly left: Node[] = [];

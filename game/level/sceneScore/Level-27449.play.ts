@@ -40,7 +40,7 @@ export const seatsFirst: Level = async player => {
   await player.swipe('hongdaizi', 'up');
 };
 
-/** Whatever goes to the wrong person is answered and comes back. */
+/** Things for the wrong person are answered and come back. */
 export const toTheGroom: Level = async player => {
   await player.drag('mm_move', 'xl_face');
   await player.until(() => player.reads('msg').startsWith('不下'), 'the sister lets herself be carried about');

@@ -20,7 +20,7 @@ const FOOT = { stands: [0, 0] } as const;
 
 const groom = person('scholar', {
   color: 'red',
-  slots: { xl_daizi1: { icon: 'rosette', at: 'chest', size: 120, hidden: true } },
+  slots: { xl_daizi1: { icon: 'draw:silkFlower', at: 'chest', size: 120, hidden: true } },
   acts: {
     animation: { motion: 'idle', view: 'left', mood: 'worried' },
     animation2: { motion: 'idle', mood: 'love' },
@@ -127,7 +127,7 @@ export default sceneScoreScene({
     }),
     xl_face: touched([130, 120], { at: [85, -180] }),
     mm_hand: touched('icon:handshake', { at: [-30, -300], size: 90 }),
-    hongdaizi: touched('icon:rosette', { at: [85, -400], size: 100 }),
+    hongdaizi: touched('silkFlower', { at: [85, -400], size: 100 }),
     xl_koudai: touched(pocket, { at: [112, -475], size: 70 }),
     pen: carried('writingBrush', { at: [135, -420], size: 80, hidden: true }),
     xiantou_box: touched('drawers', { stands: [285, -655], size: 130 }),

@@ -5,6 +5,7 @@ import {
   type Art,
   backdrop,
   carried,
+  collage,
   figure,
   fitted,
   group,
@@ -19,6 +20,7 @@ import { sceneScoreScene } from './sceneScore.scene.ts';
 
 const hidden = true;
 const COMB = { hair: 'spiky', color: 'red' } as const;
+const boxOfWorms = collage(['carton', 0, 0, 130], ['icon:worm', -24, 52, 70], ['icon:worm', 26, 60, 70, 30]);
 const inHand = (icon: string) => ({ icon, at: 'handLeft', size: 100 }) as const;
 
 /**
@@ -82,7 +84,7 @@ const CARDS: readonly Card[] = [
     asks: '见面礼',
     nan: [
       ['hua', '花', 'icon:bouquet', '花里那条虫，我先吃了', inHand('bouquet')],
-      ['chongzi', '一盒虫子', 'icon:worm', '鲜活的，我都舍不得吃', inHand('worm')],
+      ['chongzi', '一盒虫子', boxOfWorms, '鲜活的，我都舍不得吃', inHand('worm')],
     ],
     nv: [
       ['weijin', '围巾', byItself({ look: 'scarf' }), '围巾不用量，我缠一圈就知道', { look: 'scarf', color: 'red' }],

@@ -69,6 +69,8 @@ const through = (more: Record<string, ReturnType<typeof picture>> = {}) =>
     hidden,
   );
 
+const PALACE_GATE = { stands: [200, -320], size: 300 } as const;
+
 export default makeOverScene({
   id: 27878,
   name: '帮助村子通水',
@@ -210,11 +212,11 @@ export default makeOverScene({
         tong6: group(
           {
             quan: picture(ditch('#5fb8ff', -380, 380), { at: [0, DITCH], has: [flows] }),
-            kai: picture(drawProp('palaceGate', { open: 1 }), { stands: [200, -320], size: 320 }),
+            kai: picture(drawProp('palaceGate', { open: 1 }), PALACE_GATE),
           },
           hidden,
         ),
-        men: picture('palaceGate', { stands: [200, -320], size: 300 }),
+        men: picture('palaceGate', PALACE_GATE),
       },
       hidden,
     ),

@@ -174,7 +174,7 @@ export default makeOverScene({
         ],
         muyulu: [
           '沐浴露',
-          'bottle',
+          'pumpBottle',
           '光打泡，没人告诉我关水',
           { icon: 'draw:bubbles', at: 'beside', size: 150, dy: -200 },
         ],
@@ -189,7 +189,7 @@ export default makeOverScene({
       made: {
         qingxi: [
           '清洗套装',
-          together('bottle', 'sprayBottle'),
+          together('pumpBottle', 'sprayBottle'),
           '香得器材都想跟我回家',
           { icon: 'cherry-blossom', at: 'head', size: 62, dx: 46, dy: 22 },
         ],

@@ -76,7 +76,7 @@ export default makeOverScene({
       asks: ['nv_talk', '他说他在冲浪，咱给他放点水'],
       cards: {
         shuiguan2: ['水管', 'pipe', ['nv_talk', '开到最大，浪来了，鱼没来']],
-        wajueji: ['挖掘机', together('icon:tractor', 'shovel'), ['nv_talk', '挖着挖着，挖到隔壁炕头了']],
+        wajueji: ['挖掘机', 'excavator', ['nv_talk', '挖着挖着，挖到隔壁炕头了']],
         lajitong: ['垃圾桶', 'bin', ['nv_talk', '坐桶里漂，像被倒掉的']],
       },
     },

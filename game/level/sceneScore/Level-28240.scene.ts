@@ -152,7 +152,7 @@ export default makeOverScene({
         ],
         muyulu: [
           '沐浴露',
-          'bottle',
+          'pumpBottle',
           '干搓出一身泡，像没擦的黑板',
           { icon: 'draw:bubbles', at: 'beside', size: 130, dy: -150 },
         ],
@@ -167,7 +167,7 @@ export default makeOverScene({
       made: {
         xiangwei: [
           '香味套组',
-          together('bottle', 'sprayBottle'),
+          together('pumpBottle', 'sprayBottle'),
           '窗外的蝴蝶进来旁听了',
           { icon: 'butterfly', at: 'head', size: 70, dx: 40, dy: 20 },
         ],

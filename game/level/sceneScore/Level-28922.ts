@@ -5,7 +5,7 @@ import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 const ARM = 100;
 const AWAY = { x: 500, y: 900 };
 
-/** Whatever is done, the lowest piece of the curtain goes. */
+/** Each deed takes the lowest piece of the curtain away. */
 export default class Level28922 extends SceneScoreLevelBase<typeof scene> {
   protected override readonly boxes = {
     fengshan: {

@@ -1,7 +1,7 @@
 // The first to trip over the rope does the dishes, and a passing beauty blows him a kiss. He looks, and nearly
 // trips. So his wife has seven steps to become the one he looks at. It works, and the dishes are his.
 
-import { person } from '../../../art/index.ts';
+import { byItself, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { makeOverScene, together } from './makeOver.scene.ts';
 
@@ -128,7 +128,12 @@ export default makeOverScene({
       asks: '拖鞋啪啪响，腿再好看也像拖地',
       hides: ['xie'],
       cards: {
-        qiuxie: ['白球鞋', 'icon:running-shoe', '落地没声，他光顾着看了', { shoes: 'sneakers', color: 'white' }],
+        qiuxie: [
+          '白球鞋',
+          byItself({ shoes: 'sneakers', color: 'white' }),
+          '落地没声，他光顾着看了',
+          { shoes: 'sneakers', color: 'white' },
+        ],
         gaogen: ['高跟鞋', 'icon:high-heeled-shoe', '跳一下，地上两个洞', { shoes: 'heels', color: 'red' }],
         yuxue: ['大雨靴', 'rainBoots', '一蹦一声咕叽', { shoes: 'boots' }],
       },

@@ -46,6 +46,8 @@ const clerk = person('woman', {
   },
 });
 
+const WINDOW = { at: [110, 215], size: 130 } as const;
+
 export default sceneScoreScene({
   id: 29364,
   name: '女鬼排队下楼',
@@ -99,13 +101,13 @@ export default sceneScoreScene({
         PLACES.map(({ x, y, scale }, i) => [`q${i + 1}`, figure(ghost(i), { at: [x, y], scale })] as const).reverse(),
       ),
     ),
-    window2: picture(drawProp('window', { open: true, night: true }), { at: [110, 215], size: 150, hidden }),
+    window2: picture(drawProp('window', { open: true, night: true }), { ...WINDOW, hidden }),
     cupboard2: picture(drawProp('cupboard', { open: 1, inside: [] }), { stands: [-285, -600], size: 160, hidden }),
     nvzhu: figure(clerk, { at: [250, -610], scale: 0.98 }),
     tai: picture('counter', { stands: [255, -645], size: [235, 205] }),
   },
   boxes: {
-    window: touched(drawProp('window', { night: true }), { at: [110, 215], size: 130 }),
+    window: touched(drawProp('window', { night: true }), WINDOW),
     door_close: touched('cupboard', { stands: [-285, -600], size: 160 }),
     action: touched('carpet', { at: [40, -465], size: [220, 76] }),
     charm: carried('talisman', { at: [40, -465], size: 80, hidden }),

@@ -76,9 +76,9 @@ export default makeOverScene({
         shitou: ['大石头', 'stone', '抱块石头，现在是二打一', { icon: 'draw:stone', at: 'chest', size: 150, dy: 60 }],
         yushi: [
           '玉石',
-          'icon:gem-stone',
+          drawProp('stone', { color: 'green' }),
           '它看见玉，拽得更起劲了',
-          { icon: 'gem-stone', at: 'chest', size: 100, dy: 60 },
+          { icon: 'draw:stone', color: 'green', at: 'chest', size: 100, dy: 60 },
         ],
         maojin: ['擦汗毛巾', 'towel', '汗擦干了，人也滑出去了', { icon: 'draw:towel', at: 'head', size: 100 }],
       },

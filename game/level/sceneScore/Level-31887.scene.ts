@@ -164,7 +164,7 @@ export default groupPhotoScene({
     },
     cloud: {
       on: ['p3', 'hat'],
-      thing: 'icon:cloud-with-rain',
+      thing: 'icon:cloud-with-lightning-and-rain',
       place: { at: [285, 175], size: 130 },
       double: true,
       opens: 'sun',

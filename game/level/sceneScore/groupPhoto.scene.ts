@@ -66,7 +66,7 @@ type Slots = string | readonly string[];
 
 /** A fault, and how it is put right. Without a tip it only brings something to light. */
 export interface Fault<P extends string = string> {
-  /** Whose fault it is, where it is on the body, and how far from there. */
+  /** The person at fault, where it is on the body, and how far from there. */
   readonly on: readonly [who: P, spot: Spot, dx?: number, dy?: number];
   /** A thing by itself. Otherwise it is something that its owner wears, holds or does. */
   readonly thing?: Art | PropName;

@@ -78,7 +78,7 @@ export interface MakeOverStep<B extends string> {
 }
 
 /**
- * What happens while a line is said: who is shown or hidden, does something, or goes somewhere and `does` something on the
+ * Cues while a line is said: somebody is shown or hidden, does something, or goes somewhere and `does` something on the
  * way. Who `comes` is seen from then on.
  */
 type Cue = {

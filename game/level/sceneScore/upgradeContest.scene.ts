@@ -30,7 +30,7 @@ export type SideName = 'left' | 'right';
 
 /** A step spends one of the things on what it `betters`. What is named several times gets better several times. */
 export interface Upgrade<B extends string> extends Step<B> {
-  /** Whose it is, and the thing of the scene that gets better. */
+  /** The side it belongs to, and the thing of the scene that gets better. */
   readonly side?: SideName;
   readonly betters?: string;
 }

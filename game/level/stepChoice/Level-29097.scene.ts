@@ -157,7 +157,7 @@ export default stepChoiceScene({
       kai2: openDoor,
       lan: picture(drawProp('bed', { single: 1 }), { stands: [-210, -290], size: 250 }),
       ying: figure(person('baby', { mood: 'asleep', acts: { animation: 'sleep' } }), { at: [-210, -215], scale: 0.8 }),
-      after_21: picture('icon:baby-bottle', { at: [-190, -150], size: 60, hidden }),
+      after_21: picture('pacifier', { at: [-190, -150], size: 60, hidden }),
       z2: zzz([-140, -30]),
       after_22: picture('lightSwitch', { at: [-110, 120], size: 84, hidden }),
       zha: touched('lightSwitch', { at: [-110, 120], size: 84 }),
@@ -175,7 +175,7 @@ export default stepChoiceScene({
         ),
         { at: [200, -440], size: [300, 130] },
       ),
-      naizui: carried('icon:baby-bottle', { at: [-180, -440], size: 100 }),
+      naizui: carried('pacifier', { at: [-180, -440], size: 100 }),
     },
     scene3: {
       room3: picture(backdrop('room', 'night'), { tint: '#fff0d0' }),

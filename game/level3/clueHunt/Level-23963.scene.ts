@@ -224,7 +224,13 @@ export default clueHunt({
           '点击左边墙上的名单',
         ),
         candy: clue('icon:candy', { at: [60, -404], size: 90 }, '喜糖', '喜糖存了四十年，粘牙', '点击地上的喜糖'),
-        quilt: clue('quilt', { at: [10, -90], size: 130 }, '喜被', '喜被都绣好了，鸳鸯绣得像两只鸡', '点击床上的喜被'),
+        quilt: clue(
+          drawProp('quilt', { color: 'red' }),
+          { at: [10, -90], size: 130 },
+          '喜被',
+          '喜被都绣好了，鸳鸯绣得像两只鸡',
+          '点击床上的喜被',
+        ),
         fan: clue(
           'icon:folding-hand-fan',
           { at: [290, 190], size: 96 },

@@ -143,7 +143,13 @@ export default clueHunt({
           '看一眼五文，摸一下十文，拔一根报官',
           '点击地上的价签',
         ),
-        coins: clue('ingot', { at: [110, -400], size: 122 }, '银子', '银子沉甸甸的，比他头发多', '点击地上的银子'),
+        coins: clue(
+          drawProp('ingot', { color: 'grey' }),
+          { at: [110, -400], size: 122 },
+          '银子',
+          '银子沉甸甸的，比他头发多',
+          '点击地上的银子',
+        ),
         photo3: clue(
           'couplet',
           { at: [-290, 150], size: 84 },

@@ -88,7 +88,7 @@ export default clueHunt({
         ),
         signed: clue(
           drawProp('carton', { open: 1, inside: ['photo'] }),
-          { stands: [275, -430], size: 150 },
+          { stands: [275, -430], size: 100 },
           '签名照',
           '签名照印了一万张，送出去一张',
           '点击右下角的箱子',

@@ -117,8 +117,8 @@ export default clueHunt({
           '点击左边的名单',
         ),
         shoe: clue(
-          'icon:womans-flat-shoe',
-          { at: [-220, -404], size: 96 },
+          'clothShoes',
+          { at: [-220, -404], size: 150 },
           '绣花鞋',
           '桥头掉了只鞋，跑得比喝汤的快',
           '点击地上的绣花鞋',
@@ -246,7 +246,13 @@ export default clueHunt({
         cook4: figure(cook, { at: [275, -430], scale: 0.9 }),
       },
       clues: {
-        cushion: clue('pillow', { at: [60, -404], size: 110 }, '蒲团', '蒲团上有个坑，她刚坐过', '点击地上的蒲团'),
+        cushion: clue(
+          'strawCushion',
+          { at: [60, -404], size: 170 },
+          '蒲团',
+          '蒲团上有个坑，她刚坐过',
+          '点击地上的蒲团',
+        ),
         lamp: clue('icon:diya-lamp', { at: [-300, 80], size: 96 }, '油灯', '油灯亮着，她怕黑', '点击左边的油灯'),
         clock: clue(
           'icon:hourglass-not-done',

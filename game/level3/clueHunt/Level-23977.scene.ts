@@ -65,7 +65,7 @@ export default clueHunt({
           '点击风口下面的音符',
         ),
         lamp: clue(
-          'icon:light-bulb',
+          'lamp',
           { at: [80, 0], size: 150, unseen: true },
           '台灯',
           '台灯一亮琴声就停，弹琴的怕羞',

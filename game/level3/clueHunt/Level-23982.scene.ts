@@ -134,7 +134,13 @@ export default clueHunt({
           '梯子靠在墙外，是从里往外爬的',
           '点击左边的梯子',
         ),
-        bag: clue('wallet', { at: [300, -265], size: 102 }, '钱袋', '钱袋在她腰上，难怪指财', '点击她腰上的钱袋'),
+        bag: clue(
+          'icon:money-bag',
+          { at: [300, -265], size: 102 },
+          '钱袋',
+          '钱袋在她腰上，难怪指财',
+          '点击她腰上的钱袋',
+        ),
         broom: clue('icon:broom', { at: [95, -280], size: 120 }, '扫帚', '扫帚立在门口，专等先生回家', '点击扫帚'),
         medicine: clue(
           'icon:adhesive-bandage',

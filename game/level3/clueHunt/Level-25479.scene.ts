@@ -29,11 +29,8 @@ const boy = person('boy', {
   acts: { animation: { motion: 'still', mood: 'happy' }, out: { motion: 'wave', mood: 'joy' } },
 });
 const newcomer = person('zombie', { mood: 'happy', acts: { animation: { motion: 'lookAround', mood: 'happy' } } });
-const CABIN = [128, 440] as const;
-const [FIRST, SECOND] = [
-  [176, -175],
-  [308, -175],
-] as const;
+const [FIRST, SECOND] = [176, 308] as const;
+const cabin = (x: number) => ({ stands: [x, -175], size: [128, 440] }) as const;
 const GHOST = [-135, -430] as const;
 
 export default clueHunt({
@@ -63,13 +60,9 @@ export default clueHunt({
       opens: ['有个女诡跟了我三条街\n我停她就停，我走她就走', 3],
       picture: {
         washroom: picture(backdrop('washroom', 'night')),
-        mk1: picture(drawProp('door', { open: 1, color: 'purple' }), { stands: FIRST, size: [150, 440], hidden: true }),
-        mk2: picture(drawProp('door', { open: 1, color: 'purple' }), {
-          stands: SECOND,
-          size: [150, 440],
-          hidden: true,
-        }),
-        xiaohai2: figure(boy, { at: [FIRST[0], -180], scale: 0.75, hidden: true }),
+        mk1: picture(drawProp('door', { open: 1, color: 'purple' }), { ...cabin(FIRST), hidden: true }),
+        mk2: picture(drawProp('door', { open: 1, color: 'purple' }), { ...cabin(SECOND), hidden: true }),
+        xiaohai2: figure(boy, { at: [FIRST, -180], scale: 0.75, hidden: true }),
         xiaohai1: figure(boy, { at: [215, -430], scale: 0.8, starts: 'out', hidden: true }),
         shihua: figure(stone, { at: GHOST, scale: 0.95, hidden: true }),
         newcomer1: figure(newcomer, { at: [-300, -440], scale: 0.88, hidden: true }),
@@ -101,7 +94,7 @@ export default clueHunt({
         ),
         toilet: clue(
           'toilet',
-          { stands: [SECOND[0] + 5, -185], size: 100, hidden: true },
+          { stands: [SECOND + 5, -185], size: 100, hidden: true },
           '空坑位',
           '这间空着她也不进，非站我身后',
           '点击最右边的门，再点击马桶',
@@ -115,14 +108,14 @@ export default clueHunt({
         ),
         notice: clue(
           'icon:placard',
-          { at: [FIRST[0], 305], size: 90, hidden: true },
+          { at: [FIRST, 305], size: 90, hidden: true },
           '牌子',
           '牌子写着：维修中，修好了，懒得摘',
           '点击门上面的牌子',
         ),
         gamer: clue(
           portrait(boy),
-          { at: [FIRST[0], 60], size: 120, unseen: true, hidden: true },
+          { at: [FIRST, 60], size: 120, unseen: true, hidden: true },
           '小孩',
           '小孩在里面打游戏，说还有最后一关',
           '拖动钥匙到牌子下面的门，点击小孩',
@@ -164,11 +157,11 @@ export default clueHunt({
         ),
       },
       above: {
-        mg1: picture(drawProp('door', { color: 'purple' }), { stands: FIRST, size: CABIN }),
-        mg2: picture(drawProp('door', { color: 'purple' }), { stands: SECOND, size: CABIN }),
+        mg1: picture(drawProp('door', { color: 'purple' }), cabin(FIRST)),
+        mg2: picture(drawProp('door', { color: 'purple' }), cabin(SECOND)),
         lajitong: picture('bin', { stands: [310, -430], size: 96 }),
         lajitongdaoxia: picture('bin', { at: [315, -395], size: 84, angle: -90, hidden: true }),
-        yaoshiTarget: area([140, 300], { at: [FIRST[0], 0] }),
+        yaoshiTarget: area([140, 300], { at: [FIRST, 0] }),
         yaoshiDrag: picture('icon:key', { at: [-6, -560], size: 84, hidden: true }),
         nvguitou: area([150, 170], { at: [GHOST[0], -10], hidden: true }),
         mirrorPlace: area([190, 420], { at: [GHOST[0], -200] }),

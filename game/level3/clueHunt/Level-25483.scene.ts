@@ -49,6 +49,8 @@ const seats = {
 const WAITED = '爷爷等了七十年，你两站都等不了';
 const GONE = '火车开走了，是否复活';
 
+const DOOR = { stands: [290, -377], scale: 0.78 } as const;
+
 export default clueHunt({
   id: 25483,
   name: '窗外倒退的影子',
@@ -213,8 +215,7 @@ export default clueHunt({
         boy3: figure(grandson, seatIn('planeSeat', NEXT, grandson)),
         seat5Front: picture(seats.front, { stands: NEXT }),
         doorway: picture(drawProp('door', { open: 1, beyond: '#bfe6a8' }), {
-          stands: [281, -379],
-          scale: 0.78,
+          ...DOOR,
           hidden: true,
         }),
       },
@@ -264,7 +265,7 @@ export default clueHunt({
         ),
       },
       above: {
-        men: picture('door', { stands: [290, -377], scale: 0.78 }),
+        men: picture('door', DOOR),
         yard: group(
           {
             village3: picture(backdrop('village')),

@@ -110,7 +110,7 @@ export default partInfoScene({
   ],
   game: {
     room: picture(backdrop('room')),
-    window: picture(drawProp('window', { open: 1 }), { at: [-20, 285], size: [230, 250] }),
+    window: picture(drawProp('window', { open: 1 }), { at: [-20, 285], size: [200, 250] }),
     view: area([230, 230], { at: [-20, 285] }),
     door2: group({ opened: picture(drawProp('door', { open: 1 }), ON_THE_SPOT) }, { ...DOOR, hidden: true }),
     neighbour: figure(person('man', { hair: 'none', mood: 'shocked' }), { at: [-280, -140], scale: 0.5 }),

@@ -103,7 +103,7 @@ export default partInfoScene({
     curtainBox: touched([190, 270], { at: [-95, 110] }),
     doorBox: touched([140, 300], { at: [90, -95] }),
     refrigeratorBox: touched([140, 300], { at: [285, -95] }),
-    deskBox: touched(drawProp('quilt', { color: 'red' }), { at: [130, -425], size: [232, 130] }),
+    deskBox: touched('tablecloth', { at: [130, -425], size: [232, 130] }),
     plantBox: carried('plant', { stands: [290, -580], size: 150 }),
     chopsticksBox: carried('icon:chopsticks', { at: [70, -325], size: 90 }),
     cheeseBox: carried('icon:cheese-wedge', { at: [175, -330], size: 80 }),

@@ -17,7 +17,7 @@ const SPOTS = ROWS.flatMap((count, row) =>
 
 const lift = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
-/** Whatever he lifts stays up. Who phones her before he holds ten things drops her again. */
+/** Things that he lifts stay up. Phoning her before he holds ten of them drops her again. */
 export default class Level25967 extends PartInfoLevelBase<typeof scene> {
   protected override readonly uncounted = [CALL];
 

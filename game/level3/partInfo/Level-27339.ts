@@ -46,7 +46,7 @@ export default class Level27339 extends PhotoFixLevelBase<typeof scene> {
     await this.speak('start');
   }
 
-  /** Whatever somebody hides behind comes forward. */
+  /** Pulls forward the thing that somebody hides behind. */
   #pull(what: 'desk' | 'pillowBox') {
     return this.glide(what, { y: this.at(what).y - this.at(what).height }, 0.5);
   }

@@ -48,6 +48,8 @@ const man = person('man', {
 });
 const floats = component('NodeAnimation', { size: 10, seconds: 3 });
 
+const SUITCASE = { stands: [-300, GRASS], size: 110 } as const;
+
 export default partInfoScene({
   id: 27525,
   name: '地下的求救声',
@@ -114,8 +116,8 @@ export default partInfoScene({
     field: picture(backdrop('underground', 'evening')),
     star: picture('icon:star', { at: [40, 320], size: 85, has: [floats] }),
     balloonSk: figure(moving({ balloon: 'icon:balloon' }, { animation: 'sway' }), { at: [190, 130], scale: 1.2 }),
-    bagClose: picture('suitcase', { stands: [-300, GRASS], size: 110 }),
-    bagOpen: picture(drawProp('suitcase', { open: 1 }), { stands: [-290, GRASS], size: 150, hidden: true }),
+    bagClose: picture('suitcase', SUITCASE),
+    bagOpen: picture(drawProp('suitcase', { open: 1 }), { ...SUITCASE, hidden: true }),
     sanitaryPay: picture('sanitaryPad', { at: [-290, 90], size: 80, hidden: true }),
     nanSk: figure(man, { at: [-150, GRASS], scale: 0.56 }),
     shovelBox: picture('shovel', { stands: [-60, GRASS - 10], size: 90, hidden: true }),

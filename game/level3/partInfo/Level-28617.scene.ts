@@ -40,6 +40,9 @@ const blows = component('NodeAnimation', { motion: 'beat', size: 10, seconds: 0.
 const comes = { hidden, has: [blows] } as const;
 const phone = drawProp('phone', { on: 1, show: 'icon:alarm-clock' });
 
+const WARDROBE = { stands: [95, WALL], size: 170 } as const;
+const DOOR = { stands: [325, WALL], size: 100 } as const;
+
 export default partInfoScene({
   id: 28617,
   name: '叫妈妈起床',
@@ -99,10 +102,10 @@ export default partInfoScene({
       hidden,
     }),
     while_8: picture(portrait(person('worker', { mood: 'joy' })), { at: [-40, 225], size: 120, hidden }),
-    carbinetNode: picture('wardrobe', { stands: [95, WALL], size: 170 }),
+    carbinetNode: picture('wardrobe', WARDROBE),
     while_7: group(
       {
-        open: picture(drawProp('wardrobe', { open: 1 }), { stands: [95, WALL], size: 250 }),
+        open: picture(drawProp('wardrobe', { open: 1 }), WARDROBE),
         inside: figure(person('schoolboy', { mood: 'dizzy' }), { at: [95, WALL + 20], scale: 0.45 }),
         heap: picture('fightCloud', { at: [95, WALL + 30], size: 170, has: [blows] }),
       },
@@ -116,10 +119,10 @@ export default partInfoScene({
       },
       { hidden },
     ),
-    door1: picture('door', { stands: [325, WALL], size: 100 }),
+    door1: picture('door', DOOR),
     after_win2: group(
       {
-        open: picture(drawProp('door', { open: 1 }), { stands: [325, WALL], size: 130 }),
+        open: picture(drawProp('door', { open: 1 }), DOOR),
         one: figure(pupil('joy'), { at: [215, -260], scale: 0.6 }),
         two: figure(pupil('bored'), { at: [330, -270], scale: 0.6 }),
         three: figure(pupil('angry'), { at: [275, -310], scale: 0.62 }),

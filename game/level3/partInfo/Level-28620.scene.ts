@@ -56,6 +56,8 @@ const out = { hides: ['flames'] } as const;
 const fire = moving({ flames: 'fire' }, { animation: 'sway', while_2: out, while_6: out, while_8: out });
 const blows = component('NodeAnimation', { motion: 'beat', size: 8, seconds: 1.2 });
 
+const FRIDGE = { stands: [290, WALL + 60], scale: 0.72 } as const;
+
 export default partInfoScene({
   id: 28620,
   name: '柜子里热疯了',
@@ -134,12 +136,12 @@ export default partInfoScene({
   ],
   game: {
     room: picture(backdrop('livingRoom')),
-    wardrobe: picture(drawProp('wardrobe', { open: 1 }), { stands: [-190, WALL - 30], size: 400 }),
+    wardrobe: picture(drawProp('wardrobe', { open: 1 }), { stands: [-190, WALL - 30], size: 280 }),
     mainSk: figure(woman, { at: [-190, WALL - 20], scale: 0.62 }),
     mainNode: area([250, 380], { at: [-190, -60] }),
     airSk: picture('wind', { at: [60, 240], size: 160, hidden, has: [blows] }),
     while_4: picture('wind', { at: [-60, 230], size: 200, hidden, has: [blows] }),
-    refrigerator: picture(drawProp('fridge', { open: 1 }), { stands: [304, WALL + 59], scale: 0.72, hidden }),
+    refrigerator: picture(drawProp('fridge', { open: 1 }), { ...FRIDGE, hidden }),
     nanSk: figure(intruder, { at: [130, -360], scale: [-0.78, 0.78] }),
     stove: picture('stove', { stands: [-190, -490], size: 190 }),
     fireSk: figure(fire, { at: [-190, -432], scale: 0.55 }),
@@ -151,7 +153,7 @@ export default partInfoScene({
   },
   boxes: {
     airConditionerBox: touched('airConditioner', { at: [60, 340], scale: 0.7 }),
-    refrigeratorBox: touched('fridge', { stands: [290, WALL + 60], scale: 0.72 }),
+    refrigeratorBox: touched('fridge', FRIDGE),
     iceBox: carried('icon:ice', { at: [280, -50], size: 90, hidden }),
     iceCreamBox: carried('icon:soft-ice-cream', { at: [280, -150], size: 90, hidden }),
     drawer: touched('drawers', { stands: [290, -480], size: 150 }),

@@ -4,7 +4,7 @@ import { TrayLevelBase } from './TrayLevelBase.ts';
 const DOOR = 12;
 
 /**
- * Whatever wears a tie belongs to a man with a job. Whoever opens before all is ready has lost; afterwards it opens by itself.
+ * Things with a tie belong to a man with a job. Opening the door before all is ready loses; afterwards it opens by itself.
  */
 export default class Level28659 extends TrayLevelBase<typeof scene> {
   protected override readonly door = DOOR;

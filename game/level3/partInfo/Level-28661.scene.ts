@@ -26,7 +26,7 @@ const maid = person('servant', {
     large: held('balloon', 190),
     potato: held('roasted-sweet-potato'),
     cake: held('moon-cake', 90),
-    flower: { icon: 'hibiscus', at: 'chest', size: 90, hidden: true },
+    flower: { icon: 'draw:silkFlower', at: 'chest', size: 90, hidden: true },
     tank: held('draw:gasCylinder', 130),
     moon: { icon: 'full-moon', at: 'face', size: 150, hidden: true },
   },
@@ -177,7 +177,7 @@ export default partInfoScene({
     plasticBagBox: carried('plasticBag', { stands: [-150, FLOOR], size: 84 }),
     pufferNode: touched('icon:blowfish', { stands: [-20, FLOOR], size: 66 }),
     puffer2Box: carried('icon:blowfish', { stands: [-20, FLOOR], size: 110, hidden: true }),
-    flowerBox: carried('icon:hibiscus', { stands: [120, FLOOR], size: 84 }),
+    flowerBox: carried('silkFlower', { stands: [120, FLOOR], size: 84 }),
     scene1: group(
       {
         hall: picture(backdrop('palace')),

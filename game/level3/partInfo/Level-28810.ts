@@ -5,7 +5,7 @@ import type { Box } from '../../stagecraft/uses.ts';
 import type scene from './Level-28810.scene.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
-/** Whatever can't be is touched. In the end all of it comes back. */
+/** Impossible things are touched, and then the right ones put in their places. In the end all of it comes back. */
 export default class Level28810 extends PartInfoLevelBase<typeof scene> {
   protected override boxOf(node: Node): Box<NodeName<typeof scene>> {
     const fault = /^cuo(\d+)$/.exec(node.name)?.[1];

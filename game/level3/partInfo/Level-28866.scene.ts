@@ -1,6 +1,7 @@
 // A costume drama is about to be shot, and each of ten has to get what makes him who he is. Then all is there, except the camera.
 
 import { drawProp, person, type RoleName } from '../../../art/index.ts';
+import type { HeldOptions } from '../../../art/people/recipe.ts';
 import { backdrop, figure, group, type Place, picture } from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
 import { carried, lots, partInfoScene, touched } from './partInfo.scene.ts';
@@ -12,7 +13,6 @@ const hidden = true;
 
 type Options = NonNullable<Parameters<typeof person>[1]>;
 type What = Parameters<typeof picture>[0];
-type Held = Omit<Extract<NonNullable<Options['slots']>[string], { icon: string }>, 'icon' | 'hidden'>;
 const robed = { wears: 'scholar', hair: 'topknot', hairColor: 'black' } as const;
 
 /** Somebody without his thing, and with it. */
@@ -20,7 +20,7 @@ const actor = <const Marks extends Items = Record<never, never>>(
   who: RoleName,
   options: Options,
   at: readonly [number, number],
-  [what, held]: readonly [what: string, held: Held | 'redVeil'],
+  [what, held]: readonly [what: string, held: HeldOptions | 'redVeil'],
   marks = {} as Marks,
 ) => {
   const thing = held === 'redVeil' ? { look: held } : { icon: what, at: 'handRight' as const, ...held };
@@ -78,7 +78,7 @@ const { places, itemRoot } = lots(
         new8: mark('incense', [x(2) + 50, FRONT + 45], 50),
       },
     ),
-    9: actor('official', {}, [x(3), FRONT], ['draw:token', { size: 110 }], {
+    9: actor('official', {}, [x(3), FRONT], ['draw:nameTally', { size: 110 }], {
       new9: mark('belt', [x(3), FRONT + 105], 84),
     }),
     10: actor('emperor', {}, EMPEROR, ['scroll', { size: 120 }], { new10: group({}, { hidden }) }),

@@ -61,6 +61,8 @@ const consort = person('consort', {
 });
 const sits = component('NodeAnimation', { size: 6, seconds: 1.8 });
 
+const SHUTTERS = { at: [-285, 150], size: 130 } as const;
+
 export default partInfoScene({
   id: 29069,
   name: '太医快躲起来',
@@ -116,7 +118,7 @@ export default partInfoScene({
   ],
   game: {
     palace: picture(backdrop('palace', 'night')),
-    window2: picture(drawProp('shutters', { open: 1 }), { at: [-285, 150], size: 150, tint: '#7a83d0', hidden }),
+    window2: picture(drawProp('shutters', { open: 1 }), { ...SHUTTERS, tint: '#7a83d0', hidden }),
     beam: picture('plank', { at: [0, BEAM], size: [780, 56] }),
     mainSk: figure(physician, { at: [0, 30], scale: 0.52 }),
     mainNode: area([210, 330], { at: [0, 165] }),
@@ -128,7 +130,7 @@ export default partInfoScene({
     after_lose: group({ stars: picture('exclamation', { at: [-100, 20], size: 80 }) }, { hidden }),
   },
   boxes: {
-    windowBox: touched('shutters', { at: [-285, 150], size: 130 }),
+    windowBox: touched('shutters', SHUTTERS),
     birdBox: carried('icon:bird', { at: [-285, 150], size: 95, hidden }),
     holeNode: touched([110, 120], { at: [310, -55] }),
     mouseBox: carried('icon:mouse', { at: [308, -50], size: 95, hidden }),

@@ -68,6 +68,8 @@ const tea = moving(
 );
 const blows = component('NodeAnimation', { motion: 'beat', size: 9, seconds: 1 });
 
+const PALACE_GATE = { stands: [20, -235], size: 200 } as const;
+
 export default partInfoScene({
   id: 29239,
   name: '偷喝皇上的奶茶',
@@ -123,10 +125,10 @@ export default partInfoScene({
     after_lose: group({ mark: picture('exclamation', { at: [-45, 55], size: 80 }) }, { hidden }),
   },
   boxes: {
-    doorBox: touched('palaceGate', { stands: [20, -235], size: 200 }),
+    doorBox: touched('palaceGate', PALACE_GATE),
     while_8: group(
       {
-        open: picture(drawProp('palaceGate', { open: 1 }), { stands: [20, -235], size: 260 }),
+        open: picture(drawProp('palaceGate', { open: 1 }), PALACE_GATE),
         dowager: figure(person('oldWoman', { wears: 'palace', color: 'purple', mood: 'angry' }), {
           at: [20, -240],
           scale: 0.36,

@@ -133,7 +133,7 @@ export default ropeRescueScene({
     guizi: {
       by: 'tap',
       was: 'wardrobe',
-      now: [drawProp('wardrobe', { open: 1 }), 168],
+      now: drawProp('wardrobe', { open: 1 }),
       stands: [-285, -195],
       size: 238,
     },

@@ -165,14 +165,14 @@ export default trayScene({
     ),
     after_men: group(
       {
-        open: picture(drawProp('door', { open: 1 }), { stands: [0, 0], size: 130 }),
+        open: picture(drawProp('door', { open: 1 }), { stands: [0, 0], size: 120 }),
         farmerSk: figure(fed(4, person('farmer', { mood: 'happy' })), { at: [5, 0], scale: 0.48 }),
       },
-      { at: [205, -225], hidden },
+      { at: [200, -225], hidden },
     ),
     after_bingxiang: group(
       {
-        open: picture(drawProp('fridge', { open: 1 }), { stands: [0, 0], size: 140 }),
+        open: picture(drawProp('fridge', { open: 1 }), { stands: [0, 0], size: 115 }),
         after_12: picture('swissRoll', { at: [0, 150], size: 60, hidden }),
       },
       { at: [320, -225], hidden },

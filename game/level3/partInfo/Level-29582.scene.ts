@@ -58,6 +58,8 @@ const driller = person('worker', {
 const low = -608;
 const high = -508;
 
+const SASH = { at: WINDOW, size: 190 } as const;
+
 export default partInfoScene({
   id: 29582,
   name: '冰块里有个人',
@@ -94,9 +96,9 @@ export default partInfoScene({
   ],
   game: {
     room: picture(backdrop('room')),
-    chuang: picture('window', { at: WINDOW, size: 190 }),
+    chuang: picture('window', SASH),
     taiyang: picture('icon:sun', { at: WINDOW, size: 100 }),
-    kaichuang: picture(drawProp('window', { open: 1 }), { at: WINDOW, size: 240, hidden }),
+    kaichuang: picture(drawProp('window', { open: 1 }), { ...SASH, hidden }),
     workerSk: figure(worker, { at: [WINDOW[0], WINDOW[1] - 175], scale: 0.58 }),
     after_7: picture(drawProp('glow'), { at: WINDOW, size: 330, opacity: 200, hidden }),
     deng: picture('ceilingLamp', { at: [170, 300], size: 120 }),

@@ -5,7 +5,7 @@ import { SteppingLevelBase } from './SteppingLevelBase.ts';
 const BIKE = 10;
 const laid = (id: number) => ({ id, onto: 'mainSk' }) as const;
 
-/** Whatever she is given comes to lie a little nearer to her home than she is. */
+/** Each gift comes to lie a little nearer to her home than she is. */
 export default class Level29829 extends SteppingLevelBase<typeof scene> {
   protected override readonly speaksOver = { talk1: 'mainSk' } as const;
   protected readonly spots = [

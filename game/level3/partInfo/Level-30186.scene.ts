@@ -146,7 +146,7 @@ export default trayScene({
     ),
     after_bingxiang: group(
       {
-        open: picture(drawProp('fridge', { open: 1 }), { stands: [0, 0], size: 150 }),
+        open: picture(drawProp('fridge', { open: 1 }), { stands: [0, 0], size: 125 }),
         penguin: picture('icon:penguin', { at: [0, 115], size: 110 }),
         after_7: picture('icon:dumpling', { at: [30, 75], size: 60, hidden }),
       },

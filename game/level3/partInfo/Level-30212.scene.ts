@@ -36,6 +36,13 @@ const mother = person('mother', {
   acts: { at_win2: { motion: 'wave', mood: 'happy' } },
 });
 
+const WARDROBE = { stands: [-285, WALL], size: 150 } as const;
+const FRIDGE = { stands: [305, WALL], size: 110 } as const;
+const CUPBOARD = { stands: [190, WALL], size: 120 } as const;
+const WALL_CUPBOARD = { at: [190, 130], size: 120 } as const;
+const DOOR = { stands: [-130, WALL], size: 125 } as const;
+const SUITCASE = { stands: [-296, FLOOR], size: 110 } as const;
+
 export default partInfoScene({
   id: 30212,
   name: '开学搬空家',
@@ -73,31 +80,31 @@ export default partInfoScene({
   game: {
     room: picture(backdrop('livingRoom')),
     before_win2: picture('icon:backpack', { at: [10, 215], size: 100 }),
-    closet: picture(drawProp('wardrobe', { open: 1 }), { stands: [-285, WALL], size: 180, hidden }),
-    refrigerator2: picture(drawProp('fridge', { open: 1 }), { stands: [305, WALL], size: 130, hidden }),
-    carbinet: picture(drawProp('cupboard', { open: 1 }), { stands: [190, WALL], size: 130, hidden }),
-    hangingCarbinet: picture(drawProp('cupboard', { open: 1 }), { at: [190, 130], size: 130, hidden }),
-    bathroom: picture(drawProp('door', { open: 1 }), { stands: [-130, WALL], size: 140, hidden }),
+    closet: picture(drawProp('wardrobe', { open: 1 }), { ...WARDROBE, hidden }),
+    refrigerator2: picture(drawProp('fridge', { open: 1 }), { ...FRIDGE, hidden }),
+    carbinet: picture(drawProp('cupboard', { open: 1 }), { ...CUPBOARD, hidden }),
+    hangingCarbinet: picture(drawProp('cupboard', { open: 1 }), { ...WALL_CUPBOARD, hidden }),
+    bathroom: picture(drawProp('door', { open: 1 }), { ...DOOR, hidden }),
     sack1: picture('sack', { stands: [-195, FLOOR], size: 100 }),
     bag1: picture('wovenBag', { stands: [195, FLOOR], size: 130 }),
-    trunk1: picture(drawProp('suitcase', { open: 1 }), { stands: [-310, FLOOR], size: 120 }),
+    trunk1: picture(drawProp('suitcase', { open: 1 }), SUITCASE),
     plasticBag1: picture('plasticBag', { stands: [320, FLOOR], size: 90 }),
     mainSk: figure(student, { at: [10, -440], scale: 0.86 }),
     mainNode: area([230, 400], { at: [10, -240] }),
     motherSk: figure(mother, { at: [-560, -450], scale: 0.8 }),
   },
   boxes: {
-    closetBox: touched('wardrobe', { stands: [-285, WALL], size: 150 }),
+    closetBox: touched('wardrobe', WARDROBE),
     clothBox: carried('icon:t-shirt', { at: [-285, -60], size: 100, hidden }),
-    doorBox: touched('door', { stands: [-130, WALL], size: 125 }),
+    doorBox: touched('door', DOOR),
     towelBox: carried('towel', { at: [-130, 10], size: 80, hidden }),
     washBox: carried('basin', { at: [-130, -80], size: 96, reach: [96, 80], hidden }),
     plungerBox: carried('icon:plunger', { at: [-130, -165], size: 84, hidden }),
-    carbinetBox: touched('cupboard', { stands: [190, WALL], size: 120 }),
+    carbinetBox: touched('cupboard', CUPBOARD),
     gasCylinderBox: carried('gasCylinder', { stands: [190, WALL + 10], size: 70, reach: [80, 110], hidden }),
-    hangingCarbinetBox: touched('cupboard', { at: [190, 130], size: 120 }),
+    hangingCarbinetBox: touched('cupboard', WALL_CUPBOARD),
     cockroachBox: carried('icon:cockroach', { at: [190, 125], size: 76, hidden }),
-    refrigeratorBox: touched('fridge', { stands: [305, WALL], size: 110 }),
+    refrigeratorBox: touched('fridge', FRIDGE),
     fruitBox: carried('icon:grapes', { at: [305, -100], size: 84, hidden }),
     quiltBox: carried('quilt', { stands: [-290, -470], size: 130 }),
     bedBox: carried('pillow', { stands: [-160, -480], size: 110, reach: [110, 80] }),
@@ -105,7 +112,7 @@ export default partInfoScene({
     routerBox: carried('router', { stands: [310, -470], size: 100 }),
     sack2Box: carried('sack', { stands: [-195, FLOOR], size: 130, hidden }),
     bag2Box: carried('wovenBag', { stands: [195, FLOOR], size: 150, hidden }),
-    trunk2Box: carried('suitcase', { stands: [-310, FLOOR], size: 110, hidden }),
+    trunk2Box: carried('suitcase', { ...SUITCASE, hidden }),
     plasticBag2Box: carried(drawProp('plasticBag', { inside: ['grapes'] }), {
       stands: [320, FLOOR],
       size: 100,

@@ -3,7 +3,7 @@ import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 const given = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
-/** Whatever helps him eat is a part, and takes a rice ball away. */
+/** Each part that helps him eat takes a rice ball away. */
 export default class Level30213 extends PartInfoLevelBase<typeof scene> {
   protected override readonly boxes = {
     chilliBox: given(1),

@@ -22,7 +22,7 @@ const PRICES: Readonly<Record<number, number>> = {
 
 const [TREAT, CAT] = [9, 11];
 
-/** Whatever a note is put on is bought. The fish wait for their tank. */
+/** Things that get a note are bought. The fish wait for their tank. */
 export default class Level30308 extends TrayLevelBase<typeof scene> {
   totalMoney = 5050;
 

@@ -6,7 +6,7 @@ const [SHELF, DOOR] = [10, 13];
 /** Plasters for whatever he has broken. A monster has to go, a book to its shelf, and he himself to bed. */
 export default class Level30733 extends TrayLevelBase<typeof scene> {
   protected override readonly door = DOOR;
-  /** Whatever is put right, he has something to say about it. */
+  /** He has something to say about each thing that is put right. */
   protected override readonly speaksOver = Object.fromEntries(
     Array.from({ length: DOOR }, (_, i) => [`over_${i + 1}`, 'hisMouth'] as const),
   );

@@ -66,6 +66,9 @@ const plumber = person('woman', {
 });
 const drips = component('NodeAnimation', { size: 10, seconds: 0.8 });
 
+const WINDOW = { at: [308, 0], size: 110 } as const;
+const FRIDGE = { stands: [110, FLOOR], size: 110 } as const;
+
 export default partInfoScene({
   id: 30919,
   name: '水管工被绑了',
@@ -133,16 +136,16 @@ export default partInfoScene({
       sk9: figure(three, inLine(9)),
       sk10: figure(one, inLine(10)),
     }),
-    window2: picture(drawProp('window', { open: 1 }), { at: [308, 0], size: 130, hidden }),
+    window2: picture(drawProp('window', { open: 1 }), { ...WINDOW, hidden }),
     nvSk: figure(plumber, { at: [-160, FRONT], scale: 0.74 }),
     mainNode: area([230, 400], { at: [190, -160] }),
-    door2: picture(drawProp('fridge', { open: 1 }), { stands: [110, FLOOR], size: 130, hidden }),
+    door2: picture(drawProp('fridge', { open: 1 }), { ...FRIDGE, hidden }),
     cabinet2: picture(drawProp('cupboard', { open: 1 }), { stands: [-290, FLOOR], size: 150, hidden }),
     stove: picture('stove', { stands: [-110, FLOOR], size: 130 }),
   },
   boxes: {
     paintingBox: carried('icon:framed-picture', { at: [20, 20], size: 100 }),
-    windowBox: touched('window', { at: [308, 0], size: 110 }),
+    windowBox: touched('window', WINDOW),
     treeBox: touched('icon:deciduous-tree', { at: [308, -5], size: 84, hidden }),
     catBox: carried('icon:cat', { at: [308, -30], size: 90, hidden }),
     shoesBox: carried(undefined, { at: [-160, -350], size: [130, 60], inHand: 'icon:high-heeled-shoe' }),
@@ -156,7 +159,7 @@ export default partInfoScene({
     }),
     switchBox: touched([130, 140], { at: [-110, -580] }),
     fireBox: carried('icon:fire', { at: [-110, -480], size: 90, hidden }),
-    doorBox: touched('fridge', { stands: [110, FLOOR], size: 110 }),
+    doorBox: touched('fridge', FRIDGE),
     peanutOilBox: carried('oilBottle', { at: [110, -560], size: 50, reach: [90, 110], hidden }),
     bodyWashBox: carried('icon:lotion-bottle', { stands: [5, FLOOR], size: 90 }),
     broomBox: carried('icon:broom', { stands: [220, FLOOR], size: 120 }),

@@ -55,6 +55,9 @@ const floats = component('NodeAnimation', { size: 8, seconds: 2.2 });
 const onBoard = (board: number, what: Parameters<typeof picture>[0], size: number) =>
   picture(what, { at: [0, (board - 1) * BOARD], size });
 
+const WINDOW = { at: [LEFT, 5], size: 130 } as const;
+const CARTON = { at: [RIGHT, -400], size: 130 } as const;
+
 export default partInfoScene({
   id: 31271,
   name: '叠高高救猫咪',
@@ -124,9 +127,9 @@ export default partInfoScene({
   boxes: {
     eagleBox: carried('icon:eagle', { at: [LEFT, 150], size: 120, hidden, has: [floats] }),
     cloudBox: touched('icon:cloud', { at: [LEFT, 150], size: 170, has: [floats] }),
-    window2: picture(drawProp('window', { open: true }), { at: [LEFT, 5], size: 150, hidden }),
+    window2: picture(drawProp('window', { open: true }), { ...WINDOW, hidden }),
     deskBox: carried('schoolDesk', { at: [LEFT, 0], size: 110, hidden }),
-    windowBox: touched('window', { at: [LEFT, 5], size: 130, hidden }),
+    windowBox: touched('window', { ...WINDOW, hidden }),
     curtain12: picture(drawProp('curtains', { open: 1 }), { at: [LEFT, 10], size: 170, hidden }),
     curtain1Box: touched('curtains', { at: [LEFT, 10], size: 170 }),
     chairBox: carried('chair', { stands: [LEFT, -250], size: 90 }),
@@ -139,9 +142,9 @@ export default partInfoScene({
     tvBox: carried(telly, { at: [RIGHT, -110], size: 100, hidden }),
     door1Box: touched('door', { stands: [RIGHT, -180], size: 130 }),
     signBox: carried(drawProp('sign', { show: 'no-pedestrians' }), { at: [RIGHT, -270], size: 110 }),
-    box2: picture(drawProp('carton', { open: 1 }), { at: [RIGHT, -410], size: 130, hidden }),
+    box2: picture(drawProp('carton', { open: 1 }), { ...CARTON, hidden }),
     newspaperBox: carried('icon:newspaper', { at: [RIGHT, -370], size: 90, hidden }),
-    boxBox: touched('carton', { at: [RIGHT, -400], size: 130 }),
+    boxBox: touched('carton', CARTON),
     stoneDeskBox: carried(stoneTable, { at: [RIGHT, -510], size: 120 }),
     brickBox: carried('brick', { stands: [RIGHT, GROUND], size: 110, angle: 16 }),
   },

@@ -7,7 +7,7 @@ const RUN = 7;
 const AWAY = 400;
 const toHer = (id: number) => ({ id, onto: 'nvNode' }) as const;
 
-/** Whatever he does, she is out of the car for a moment. Money and charms unmask her. */
+/** Everything he does gets her out of the car for a moment. Money and charms unmask her. */
 export default class Level31513 extends PartInfoLevelBase<typeof scene> {
   protected override readonly boxes = {
     barBox: { id: 1, swipe: 'down', brings: ['bar2'] },

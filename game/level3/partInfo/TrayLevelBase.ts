@@ -33,7 +33,7 @@ export class TrayLevelBase<S extends Scene = Scene> extends PartInfoLevelBase<S>
   protected readonly wants: { readonly [area: number]: number } = {};
   protected readonly door: number | undefined = undefined;
   /**
-   * Who is kicked out of the room when all is won. "mainSk" does it with
+   * Somebody who is kicked out of the room when all is won. "mainSk" does it with
    * her "kicks", and then rests her hands on her hips with "rests".
    */
   protected readonly kicksOut: NodeName<S> | undefined = undefined;

@@ -66,6 +66,7 @@ export function thawing<const L extends string>({
 }: Thawing<L>) {
   const x = (value: number) => value * side;
   const ICE = x(45);
+  const cupboard = { at: [x(55), 215], size: 150 } as const;
   const works = component('NodeAnimation', { size: 12, seconds: 0.3 });
   const tool = (what: Parameters<typeof picture>[0], size = 150) =>
     picture(what, { at: [ICE + x(-95), -150], size, hidden, has: [works] });
@@ -106,7 +107,7 @@ export function thawing<const L extends string>({
       frame: picture('windowFrame', { at: [x(-255), 170], size: 150 }),
       curtain2: picture(drawProp('curtains', { open: 1 }), { at: [x(-255), 180], size: 200, hidden }),
       rays: picture('rays', { at: [x(-255), 180], size: 120, hidden }),
-      carbinet2: picture(drawProp('cupboard', { open: 1 }), { at: [x(55), 215], size: 170, hidden }),
+      carbinet2: picture(drawProp('cupboard', { open: 1 }), { ...cupboard, hidden }),
       sink: picture('sink', { stands: [x(300), WALL], size: 130 }),
       switch2: picture(drawProp('sink', { on: 1 }), { stands: [x(300), WALL], size: 130, hidden }),
       cupNode: area([150, 170], { at: [x(300), -90] }),
@@ -138,7 +139,7 @@ export function thawing<const L extends string>({
     },
     boxes: {
       windowBox: touched('curtains', { at: [x(-255), 180], size: 200 }),
-      carbinetBox: touched('cupboard', { at: [x(55), 215], size: 150 }),
+      carbinetBox: touched('cupboard', cupboard),
       saltBox: carried('icon:salt', { at: [x(55), 215], size: 84, hidden }),
       switchBox: touched([140, 90], { at: [x(300), -40], hidden }),
       cup2Box: carried(HOT_WATER, { at: [x(290), -70], size: 96, hidden }),

@@ -94,7 +94,7 @@ export default doorScene({
     win4: ['talk7', '教授，再来份毛肚'],
     lose: ['talk2', '又唱又煮，就是没人看书'],
   },
-  tray: { what: 'icon:books', count: 14, size: 92 },
+  tray: { what: 'icon:closed-book', count: 14, size: 92 },
   room: {
     dorm: picture(backdrop('room', 'night')),
     men: door(),

@@ -18,7 +18,7 @@ const flour = drawing(
     oval(50, 44, 6, 9, '#e8b04a'),
   () => ({ x: 4, y: 0, width: 92, height: 112 }),
 );
-/** What flour leaves. */
+/** The spots that flour leaves. */
 const dusted = drawing(
   () =>
     scatter('50,50,34,24 24,40,18,14 78,42,18,14 36,72,16,11 70,70,18,12', ([x, y, wide, high]) =>
@@ -29,7 +29,7 @@ const dusted = drawing(
     dot(52, 16, 5, '#ffffff'),
   () => ({ x: 3, y: 10, width: 97, height: 75 }),
 );
-/** Whoever sees it knows who sits in it. */
+/** The box shows by its picture who sits in it. */
 const hatBox = drawing(
   () =>
     rect(0, 0, 130, 100, '#d9a066', 4) +
@@ -75,6 +75,8 @@ const husband = person('clerk', {
   },
 });
 
+const FRIDGE = { stands: [-215, -415], size: 240 } as const;
+
 export default doorScene({
   id: 28856,
   name: '两个男人一扇门',
@@ -104,10 +106,10 @@ export default doorScene({
     jia: picture('wallShelf', { at: [-70, 170], size: 340 }),
   },
   scene: {
-    after_win3: picture(drawProp('fridge', { open: 1, inside: [] }), { stands: [-155, -415], size: 347, hidden }),
+    after_win3: picture(drawProp('fridge', { open: 1, inside: [] }), { ...FRIDGE, hidden }),
     dachu: figure(cook, { at: [-215, -420], scale: 0.84 }),
     after_12: picture(hatBox, { at: [-215, -290], size: 250, hidden }),
-    after_10: group({ before_win3: picture('fridge', { stands: [-215, -415], size: 240 }) }, { hidden }),
+    after_10: group({ before_win3: picture('fridge', FRIDGE) }, { hidden }),
     mainSk: figure(lady, { at: [20, -420], scale: 0.84 }),
     guest: figure(husband, { at: [235, -420], scale: 0.86, hidden }),
   },

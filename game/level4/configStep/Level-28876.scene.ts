@@ -145,7 +145,7 @@ export default doorScene({
       says: '捅开了，龙王躲在里面',
       at: [-250, 300],
       size: 150,
-      was: 'icon:cloud-with-rain',
+      was: 'icon:cloud-with-lightning-and-rain',
     },
     {
       id: 4,

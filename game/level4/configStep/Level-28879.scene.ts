@@ -1,5 +1,5 @@
 // She has taken the moon home for a night light, and the lady who lives on it knocks.
-// Whatever gives that away is served on a plate, and the moon itself is eight months old.
+// Things that give that away are served on a plate, and the moon itself is eight months old.
 
 import { dot, line } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';

@@ -21,5 +21,5 @@ export const win: Level = player =>
     '在路上了',
   );
 
-/** What only the cook will ask for. */
+/** Spells a dish that only the cook will ask for. */
 export const lose: Level = player => spell(player, 7, '没钱', '随便');

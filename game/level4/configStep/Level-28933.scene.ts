@@ -24,7 +24,7 @@ const eunuch = person('eunuch', {
   },
 });
 
-/** Whoever waits holds his present behind his back, more or less. */
+/** A waiting guest holds his present behind his back, more or less. */
 const guest = (
   who: RoleName,
   more: { readonly wears?: 'scholar' | 'palace'; readonly color?: 'orange' | 'pink' } = {},

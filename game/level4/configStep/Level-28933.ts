@@ -6,7 +6,7 @@ import { WordGridLevelBase } from './WordGridLevelBase.ts';
 const EXIT = { x: -420, y: -400, opacity: 0 };
 
 export default class Level28933 extends WordGridLevelBase<typeof scene> {
-  /** Who was served walks out, and everybody behind moves up. */
+  /** The guest who was served walks out, and everybody behind moves up. */
   protected override async answeredWell(): Promise<void> {
     const queue = this.named('queue').children.filter(one => one.live);
     const places = queue.map(({ position }) => position);

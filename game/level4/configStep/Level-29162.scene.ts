@@ -1,4 +1,4 @@
-// Who craves sour things will have a son, who likes it hot a daughter. A
+// Craving sour things means a son, liking it hot a daughter. A
 // rival wants to know which, so everything sour in the room gets a chilli.
 
 import { drawProp, outfit, person } from '../../../art/index.ts';

@@ -80,7 +80,7 @@ export default doorScene({
       says: '抽屉里有瓶眼药水',
     },
   },
-  things: { yanyao: { what: 'icon:lotion-bottle', at: [290, -135], size: 100, behind: 'chouti' } },
+  things: { yanyao: { what: 'eyeDrops', at: [290, -135], size: 100, behind: 'chouti' } },
   waitsAt: [-285, -195, 0.52],
   pages: {
     win3: {

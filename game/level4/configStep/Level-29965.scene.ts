@@ -58,7 +58,7 @@ const praying = person('man', {
     at_win5: { motion: 'still', pose: 'sit', mood: 'wink' },
   },
 });
-/** What a slingshot makes of him. */
+/** The groom, dizzy from the slingshot. */
 const dizzy = (pose: 'stand' | 'sit') =>
   person('groom', {
     hair: 'none',
@@ -171,7 +171,7 @@ export default doorScene({
     jingshu: { what: 'icon:scroll', at: [-255, 50], size: 84, behind: 9 },
     bangbangtang: { what: 'icon:lollipop', at: [35, 185], size: 84, behind: 3 },
     tixudao: { what: 'icon:razor', at: [-180, 50], size: 84, behind: 6 },
-    jiasha: { what: drawProp('towel', { color: 'orange' }), at: [95, -400], size: 100, behind: 11 },
+    jiasha: { what: drawProp('tablecloth', { color: 'orange' }), at: [95, -400], size: 100, behind: 11 },
     dangong: { what: slingshot, at: [20, -405], size: 90 },
   },
   steps: [

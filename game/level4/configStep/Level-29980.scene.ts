@@ -120,7 +120,7 @@ export default doorScene({
     after_zhixiang: group(
       {
         mao1: figure(cat, { at: [245, -425], scale: 0.38 }),
-        xiang1: picture(drawProp('carton', { open: 1 }), { stands: [245, -455], size: 90 }),
+        xiang1: picture(drawProp('carton', { open: 1 }), { stands: [245, -455], size: 120 }),
       },
       { hidden },
     ),

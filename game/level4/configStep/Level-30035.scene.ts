@@ -23,7 +23,7 @@ const owner = person('oldMan', {
   slots: { cha: { icon: 'hot-beverage', at: 'handLeft', size: 80 } },
   acts: { at_win3: { motion: 'wave', mood: 'happy' }, at_win4: { motion: 'thumbsUp', mood: 'smug' } },
 });
-/** What comes to light under the rubbish, and is glad of it. */
+/** People who come to light under the rubbish, and are glad of it. */
 const freed = (
   what: PropName | ReturnType<typeof drawProp>,
   at: readonly [x: number, y: number],

@@ -160,7 +160,7 @@ export default doorScene({
     after_zhixiang: group(
       {
         mao: figure(cat, { at: [-130, 115], scale: 0.3 }),
-        xiang1: picture(drawProp('carton', { open: 1 }), { stands: [-130, 90], size: 90 }),
+        xiang1: picture(drawProp('carton', { open: 1 }), { stands: [-130, 90], size: 120 }),
       },
       { hidden },
     ),

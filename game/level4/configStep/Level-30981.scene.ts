@@ -43,7 +43,7 @@ const fork = drawing(
   () => line('50,100 50,60 12,12', '#8a5a38', 13) + line('50,62 90,8', '#8a5a38', 11),
   () => ({ x: 0, y: 0, width: 100, height: 106 }),
 );
-/** What has come out, beside whoever sat on it. */
+/** Things that have come out, beside whoever sat on them. */
 const out = (what: Parameters<typeof picture>[0], at: readonly [number, number], size = 75) =>
   picture(what, { at, size, hidden, has: [component('NodeAnimation', { motion: 'beat' })] });
 

@@ -71,7 +71,7 @@ interface PairStory<G extends Items, B extends string, L extends string> extends
 interface Reaction {
   readonly motion: NonNullable<Act['motion']>;
   readonly mood: NonNullable<Act['mood']>;
-  /** What is in his hand then. */
+  /** The thing in his hand then. */
   readonly has?: Layer;
 }
 /** One of two who look alike, with what he makes of the thing if he is the one who is looked for, and if he isn't. */

@@ -39,7 +39,7 @@ export default class Level25802 extends DialogueChoiceLevelBase<typeof scene> {
     await this.act('kaixin', this.figure('role1'));
   }
 
-  /** Whatever she says, he comes. */
+  /** He comes, no matter what she says. */
   protected override chooseWrong(): Promise<void> {
     return this.act('shengqi', this.figure('role3'));
   }

@@ -42,6 +42,8 @@ const small = (who: ReturnType<typeof person>, x: number, place: Place = {}) =>
 
 const gazer = { slots: { phone: { icon: 'mobile-phone', at: 'handRight' } }, mood: 'bored' } as const;
 
+const FRIDGE = { stands: [0, GROUND], size: 125 } as const;
+
 export default conversation({
   id: 29531,
   name: '图里有玄机',
@@ -128,9 +130,9 @@ export default conversation({
       {
         fridge: test(
           'kitchen',
-          { open: picture(drawProp('fridge', { open: 1 }), { stands: [0, GROUND], size: 205 }) },
+          { open: picture(drawProp('fridge', { open: 1 }), FRIDGE) },
           {
-            shut: picture('fridge', { stands: [0, GROUND], size: 125 }),
+            shut: picture('fridge', FRIDGE),
             one: picture('icon:money-with-wings', { at: [-150, 70], size: 90 }),
             two: picture('icon:money-with-wings', { at: [150, 30], size: 110 }),
           },

@@ -158,7 +158,7 @@ export default conversation({
         p2: post(
           'kitchen',
           {
-            fridge: picture(drawProp('fridge', { open: 1 }), { stands: [0, GROUND], size: 240 }),
+            fridge: picture(drawProp('fridge', { open: 1 }), { stands: [0, GROUND], size: 168 }),
             glasses: picture('icon:glasses', { at: [-25, 30], size: 60 }),
           },
           ring(-25, 30, 90),

@@ -48,7 +48,7 @@ export default class Level29790 extends DialogueChoiceLevelBase<typeof scene> {
     for (const button of buttons) button.position = isTrue(button) ? left! : right!;
   }
 
-  /** What gives it away. */
+  /** Shows the thing that gives it away. */
   protected override async chooseRight() {
     this.at('img').children[this.curStep - 1]!.child('after')!.active = true;
     this.playAnimation('naiSk', 'kaixin');

@@ -103,9 +103,9 @@ export default speedGateScene({
     { right: ['香水', 'perfume'], wrong: ['消毒水', 'sprayBottle'], tip: '使用香水' },
     { right: ['女仆', portrait(person('maid', { mood: 'happy' }))], wrong: ['明矾', 'icon:salt'], tip: '使用女仆' },
     {
-      right: ['挖机', 'icon:tractor'],
+      right: ['挖机', 'excavator'],
       wrong: ['磁铁', 'icon:magnet'],
-      both: ['电磁车', collage(['icon:tractor', 0, 0, 200], ['icon:magnet', 95, 75, 130, -90])],
+      both: ['电磁车', collage(['excavator', 0, 0, 200], ['icon:magnet', 95, 75, 130, -90])],
       tip: '将挖机和磁铁滑动到中间组合成电磁车，使用电磁车',
     },
   ],

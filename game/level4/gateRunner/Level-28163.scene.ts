@@ -40,7 +40,7 @@ const wife = person('mother', {
 const accuser = person('mother', { mood: 'angry', acts: { animation: { motion: 'point', mood: 'angry' } } });
 const captain = person('captain', { mood: 'smug', acts: { at_won_4: { motion: 'handsOnHips', mood: 'smug' } } });
 
-/** What the sea has brought so far. */
+/** The load that the sea has brought so far. */
 const LOADS: readonly { readonly at: number; readonly load: Items }[] = [
   { at: 0, load: {} },
   { at: 33, load: { xiang0: picture('container', { stands: [-170, 0], size: 150 }) } },

@@ -104,7 +104,7 @@ export default speedGateScene({
     { right: ['系鞋带', 'icon:knot'], wrong: ['抄近路', 'icon:motorway'] },
     { right: ['给他递水', 'waterBottle'], wrong: ['嚼口香糖', 'gum'] },
     {
-      right: ['终点线', 'icon:reminder-ribbon'],
+      right: ['终点线', 'icon:chequered-flag'],
       wrong: ['手推车', 'wheelbarrow'],
       both: ['送货上门', 'icon:delivery-truck'],
     },

@@ -34,7 +34,7 @@ export default class Level28388 extends SpeedGateLevelBase<typeof scene, 'mainSk
     this.#isMoving = true;
     const other = this._roleSeat;
     this._roleSeat = other === 1 ? 2 : 1;
-    // Who is lower runs in front.
+    // The lower one runs in front.
     const both = [this.at(this.role), this.at('nan')] as const;
     const lower = both[this._roleSeat === 2 ? 0 : 1];
     lower.siblingIndex = Math.max(...both.map(({ siblingIndex }) => siblingIndex));

@@ -47,7 +47,7 @@ const looks = WASTES.map(
   }),
 );
 
-/** What is in it lies on it. */
+/** A cake with its filling lying on it. */
 const filled = (filling: PropName) => collage(['icon:moon-cake', 0, 0, 100], [filling, 30, -26, 56]);
 
 const mother = person('oldWoman', {
@@ -126,7 +126,7 @@ export default runScene({
     {
       falls: [6, 8],
       right: ['大闸蟹', 'icon:crab', -400, '它举着钳子，前面的人都让开了', { icon: 'crab', at: 'handLeft', size: 120 }],
-      wrong: ['辣条', 'icon:hot-pepper', -200, '车没开，已经吃完了', { icon: 'hot-pepper', at: 'handLeft', size: 100 }],
+      wrong: ['辣条', 'snackBag', -200, '车没开，已经吃完了', { icon: 'draw:snackBag', at: 'handLeft', size: 100 }],
     },
     {
       falls: [7, 9],

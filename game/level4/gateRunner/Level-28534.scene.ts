@@ -17,7 +17,7 @@ const girl = (view: 'front' | 'back') =>
       at_lost: { motion: 'fallAsleep', mood: 'dizzy' },
     },
   });
-/** What the sun, the quilts and the whistle make of her. */
+/** Her looks after the sun, the quilts and the whistle. */
 const looks: readonly Look[] = [
   {
     has: {

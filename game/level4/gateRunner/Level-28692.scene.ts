@@ -8,7 +8,7 @@ import { endlessWay, runScene, slimming } from './run.scene.ts';
 const hidden = true;
 const JEANS = { wear: 'trousers', color: 'denim', length: 0.42 } as const;
 
-/** Who she is by which waist, and what is left of her provisions. */
+/** Her looks by each waist, and what is left of her provisions. */
 const looks = slimming([888, 798, 648, 570, 400, 220], (build, i) => ({
   kuzi: { ...(i === 5 ? JEANS : { wear: 'trousers', color: 'grey' }), build },
   t: { wear: 'top', color: 'pink', ease: 5, build },

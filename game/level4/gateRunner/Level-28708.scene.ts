@@ -17,7 +17,7 @@ const boy = (view: 'front' | 'back') =>
       at_won_3: { motion: 'no', mood: 'shocked' },
     },
   });
-/** What he has found by which value. */
+/** The things he has found by each value. */
 const looks: readonly Look[] = [
   {},
   { at: 21, has: { zhi: { icon: 'package', at: 'chest', size: 200, z: 88 } } },

@@ -19,7 +19,7 @@ const man = (view: 'front' | 'back') =>
     slots: { waimai: { icon: 'takeout-box', at: 'handRight', size: 120 } },
     acts: { at_won_2: { motion: 'give', mood: 'shy' }, at_lost: { motion: 'fallAsleep', mood: 'dizzy' } },
   });
-/** What carries him by then. */
+/** The vehicle that carries him by then. */
 const rides = (icon: string, size = 190) => ({ che: { icon, at: 'feet', size, z: 95 } }) as const;
 const looks: readonly Look[] = [
   {},

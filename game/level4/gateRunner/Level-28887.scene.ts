@@ -44,7 +44,7 @@ const woman = person('woman', {
     at_lost_2: { motion: 'haunt', mood: 'hungry' },
   },
 });
-/** What he holds in his hand: the keyboard, or what she has left of it. */
+/** The thing in his hand: the keyboard, or what she has left of it. */
 const man = (icon: string, size: number) =>
   person('man', {
     mood: 'worried',

@@ -1,6 +1,6 @@
 // A cat sits on a cloud, and a boy promises to fetch it. All he needs is to be lighter than air.
 
-import { animal, drawProp, person } from '../../../art/index.ts';
+import { animal, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { gateRunnerScene } from './gateRunner.scene.ts';
 import type { Run } from './run.ts';
@@ -94,7 +94,11 @@ export default gateRunnerScene({
   bad: { 仙人掌: 'icon:cactus', 哑铃: 'dumbbell' },
   stages: [
     { right: ['整摊气球', 'icon:balloon', '+20'], wrong: ['保龄球', 'icon:bowling', '-5'] },
-    { falls: [3, 2], right: ['背心', 'icon:running-shirt', '+8'], wrong: ['秋裤', 'icon:jeans', '-8'] },
+    {
+      falls: [3, 2],
+      right: ['背心', 'icon:running-shirt', '+8'],
+      wrong: ['秋裤', outfit('trousers', { color: 'grey' }), '-8'],
+    },
     { falls: [3, 3], right: ['鸽子', 'icon:dove', '+10'], wrong: ['火锅', 'hotpot', '-20'] },
     { falls: [4, 3], right: ['创可贴', 'icon:adhesive-bandage', '+6'], wrong: ['打针', 'icon:syringe', '-10'] },
     { right: ['电风扇', 'fan', '5*4'], wrong: ['空调', 'airConditioner', '/2'] },

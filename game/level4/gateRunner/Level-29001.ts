@@ -4,7 +4,7 @@ import type scene from './Level-29001.scene.ts';
 import type { Taken } from './run.ts';
 
 const BALLOONS = ['qiqiu1', 'qiqiu2', 'qiqiu3', 'qiqiu4', 'qiqiu5', 'qiqiu6'] as const;
-/** What can be seen with him of all that helps. */
+/** The helpful things that can be seen with him. */
 const HELP = {
   '3_1': { shows: ['beixin', 'duanku'], hides: ['clothes'] },
   '5_1': { shows: ['gezi'] },
@@ -21,7 +21,7 @@ export default class Level29001 extends GateRunnerLevelBase<typeof scene> {
     await this.speak('start1', 'start2');
   }
 
-  /** What he says to a wall tells enough, and what he misses costs nothing. */
+  /** His line at a wall tells enough, and missing a thing costs nothing. */
   protected override verdict() {}
   protected override missItem() {}
 

@@ -12,7 +12,7 @@ export default class Level29360 extends GateRunnerLevelBase {
   override readonly _wallFarScale = 0.1;
   protected way = 0;
 
-  /** What stands beside the road comes nearer, too. */
+  /** Things beside the road come nearer, too. */
   override onLevelUpdate(seconds: number): void {
     super.onLevelUpdate(seconds);
     this.way += seconds * PER_SECOND;

@@ -13,7 +13,7 @@ export default class Level29554 extends GateRunnerLevelBase {
     this.addBox(this.named('moveJu'));
   }
 
-  /** Whoever takes nothing gets what is wrong. */
+  /** Taking nothing counts as taking the wrong thing. */
   protected override wear(taken: Taken): void {
     super.wear(taken === 3 ? 2 : taken);
   }

@@ -2,7 +2,7 @@
 // runs until he may get in. She has eaten all that he went without, so it doesn't rise.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { endlessWay, runScene, slimming } from './run.scene.ts';
 
 const WEIGHTS = [888, 788, 638, 570, 260, 200, 100, 70] as const;
@@ -31,6 +31,14 @@ const full = person('woman', {
   slots: { ji: { icon: 'poultry-leg', at: 'handRight', size: 110 } },
   acts: { at_won_3: { motion: 'eat', mood: 'shy' } },
 });
+
+/** Its box on two wheels hides the bicycle's back one. */
+const tricycle = collage(
+  ['icon:bicycle', 0, 0, 130],
+  ['rim', 64, -22, 56],
+  ['rim', 38, -26, 56],
+  ['crate', 52, 22, 88],
+);
 
 export default runScene({
   id: 29603,
@@ -93,7 +101,7 @@ export default runScene({
     },
     {
       falls: [3, 3],
-      right: ['蹬三轮', 'icon:bicycle', -40, '蹬到山顶，还收了六块车费'],
+      right: ['蹬三轮', tricycle, -40, '蹬到山顶，还收了六块车费'],
       wrong: ['坐三轮', 'icon:auto-rickshaw', 50, '师傅说，得买两张票'],
     },
     {

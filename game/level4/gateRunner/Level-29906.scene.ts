@@ -17,7 +17,7 @@ const man = (view: 'front' | 'back') =>
       at_won_3: { motion: 'pull', mood: 'love' },
     },
   });
-/** What he has ready for the film, and in the end himself. */
+/** The things he has ready for the film, and in the end himself. */
 const looks: readonly Look[] = [
   {},
   { at: 360, has: { hua: { icon: 'popcorn', at: 'handRight', size: 130 } } },

@@ -3,7 +3,7 @@ import { GateRunnerLevelBase } from './GateRunnerLevelBase.ts';
 
 /** He leads her past every shop on the way to the cinema. */
 export default class Level29906 extends GateRunnerLevelBase {
-  /** What she says stays over her as well. */
+  /** Her words stay over her as well. */
   override onLevelUpdate(seconds: number): void {
     super.onLevelUpdate(seconds);
     const plate = this.named('talkHou');

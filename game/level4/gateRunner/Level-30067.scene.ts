@@ -5,7 +5,7 @@ import { person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { endlessWay, type Look, runScene } from './run.scene.ts';
 
-/** What is left of the sofa on her. */
+/** The rest of the sofa on her. */
 const looks: readonly Look[] = [
   {
     has: {

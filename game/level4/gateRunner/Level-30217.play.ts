@@ -5,5 +5,5 @@ export const { win, lose, loseByCatching } = runsOf(choices('use role'));
 /** It is won without the contract as well. */
 export const winUnsigned = runs(choices('open'));
 
-/** Whoever believes his boss takes one of the two pies. */
+/** Believing his boss means taking one of the two pies. */
 export const loseByBelieving = runs(['item1', 'item1', 'item1', 'item1', 'item1', 'neither', 'open']);

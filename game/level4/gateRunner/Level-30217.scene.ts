@@ -6,7 +6,7 @@ import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { endlessWay, type Look, runScene } from './run.scene.ts';
 
-/** What is on her shoulders, and in her hands. */
+/** The things on her shoulders, and in her hands. */
 const looks: readonly Look[] = [
   {
     has: {

@@ -1,6 +1,6 @@
 // A boy eats until he is tall enough for the roller coaster, and then too tall for it.
 
-import { person } from '../../../art/index.ts';
+import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { endlessWay, type Look, runScene } from './run.scene.ts';
 
@@ -92,7 +92,7 @@ export default runScene({
     },
     {
       falls: [3, 3],
-      right: ['一根面条', 'icon:spaghetti', 12, '三米长一根，我得长高才吸得完'],
+      right: ['一根面条', drawProp('wire', { color: 'yellow' }), 12, '三米长一根，我得长高才吸得完'],
       wrong: ['压缩饼干', 'icon:cookie', -8, '人也跟着压缩了'],
     },
     {

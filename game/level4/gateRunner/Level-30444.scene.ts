@@ -4,7 +4,7 @@ import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { endlessWay, type Look, runScene } from './run.scene.ts';
 
-/** What his strength brings him; the rest he takes from the walls. */
+/** The things that his strength brings him; the rest he takes from the walls. */
 const looks: readonly Look[] = [
   { size: 0.85 },
   { at: 65, size: 0.9, has: { dai: { look: 'belt', color: 'gold' } } },

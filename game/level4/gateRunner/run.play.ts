@@ -58,7 +58,7 @@ async function catchItems(player: Runner, isGreedy: boolean, lane: number): Prom
 }
 
 /**
- * What is taken at a wall: one of the two, nothing, or what a gesture on the wall brings out, which may have to be taken as well.
+ * The choice at a wall: one of the two, nothing, or what a gesture on the wall brings out, which may have to be taken as well.
  */
 export type Choice =
   'item1' | 'item2' | 'neither' | 'open' | 'openAndTake' | `use ${'wall' | 'glimmer' | 'role' | 'man'}`;

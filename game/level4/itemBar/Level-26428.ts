@@ -97,7 +97,7 @@ export default class Level26428 extends ItemBarLevelBase<typeof scene, 'huazhuan
     this.hide('area22', 'yashua');
   }
 
-  /** What was forgotten counts as a mistake of the last step. */
+  /** Things that were forgotten count as a mistake of the last step. */
   protected override finish() {
     this.isSpoilt = this.isLostInTheEnd;
     if (!this.isSpoilt && this.at('click2').active) this.wrong(2);

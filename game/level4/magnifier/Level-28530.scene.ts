@@ -13,7 +13,7 @@ const holds = (
   more = {},
 ) => ({ it: { icon, at, size, hidden, ...(at === 'chest' && { dy: 40, z: 90 }), ...more } }) as const;
 
-/** What has to go first: a coat, a scarf, a sheet. */
+/** The cover that has to go first: a coat, a scarf, a sheet. */
 const yi = { wear: 'trenchCoat', color: 'grey' } as const;
 const jin = { look: 'scarf', color: 'red' } as const;
 const bu = { icon: 'draw:dustSheet', at: 'feet', size: 560, dy: 14, z: 98 } as const;

@@ -14,7 +14,7 @@ type S = typeof scene;
 type Side = 'left' | 'right';
 const SIDES = ['left', 'right'] as const;
 const BUBBLES = { left: 'talk2', right: 'talk3' } as const;
-/** What a candidate says: the one to pick is uncovered, the other one is, the verdict was right, it was wrong. */
+/** Lines of a candidate: the one to pick is uncovered, the other one is, the verdict was right, it was wrong. */
 const SAYS = { right: 1, other: 2, judgedRight: 3, judgedWrong: 4 } as const;
 
 /** Two who look alike come at each step, and the glass shows which of them to pick. At the last step it is both. */
@@ -124,6 +124,7 @@ export default class Level28651 extends GlassLevelBase<S> {
 
   protected async handleChooseClick(index: number): Promise<void> {
     if (this.state !== 'waitTouch') return;
+    this.saveDeed();
     this.state = 'checkWin';
     this.playClickSound();
     this.updateChooseBtns(false);

@@ -67,7 +67,7 @@ export default class Level28834 extends GlassLevelBase<S> {
     playSpineCallBack(this.named('mainRole'), 'daiji2', true);
   }
 
-  /** Whoever touches a guest with bare fingers is reminded of the glass. */
+  /** Reminds of the glass when a guest is touched with bare fingers. */
   #beckon(): void {
     const glass = this.named('glassBox');
     glass.stopTweens();
@@ -127,6 +127,7 @@ export default class Level28834 extends GlassLevelBase<S> {
 
   async #choose(isSentAway: boolean): Promise<void> {
     if (this.state !== 'waitTouch') return;
+    this.saveDeed();
     this.state = 'checkWin';
     const isKnown = this.#knowsAll;
     this.playClickSound();

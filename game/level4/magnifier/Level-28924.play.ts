@@ -27,7 +27,7 @@ export const losePrying = finalPlay<typeof scene>(checks, {
   },
 });
 
-/** Who is only sad has to leave his paper at the door. */
+/** The visitor who is only sad has to leave his paper at the door. */
 export const loseWrongButton = finalPlay<typeof scene>(checks, {
   3: async player => {
     await player.swipe('spot311', 'right');

@@ -14,7 +14,7 @@ export const win = finalPlay<typeof scene>(checks);
 /** The clown is sad, and nobody has asked him why. */
 export const lose = finalPlay<typeof scene>(checks, { 2: player => player.tap('choose1') });
 
-/** Whoever looks at the guard's diary makes him laugh. */
+/** Reading the guard's diary makes him laugh. */
 export const losePrying = finalPlay<typeof scene>(checks, {
   5: async (player, asMeant) => {
     await look(player, 'area513');

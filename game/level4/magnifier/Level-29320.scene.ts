@@ -18,7 +18,7 @@ const lens = drawing(
     rect(-50, -50, 100, 100, 'none', 12, 'stroke="#6b48a8" stroke-width="9"'),
   () => ({ x: -54, y: -54, width: 108, height: 108 }),
 );
-/** What may be looked at: under the sheet, at the chest, and through everything. */
+/** The three ways to look: under the sheet, at the chest, and through everything. */
 const looks = (
   lifted: string,
   heart: string | readonly ['talk1', string],

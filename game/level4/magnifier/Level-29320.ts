@@ -10,7 +10,7 @@ import { UnderGlassLevelBase } from './UnderGlassLevelBase.ts';
 
 type S = typeof scene;
 
-/** Whose heart can be heard. With the two others it is the clerk's own. */
+/** The two whose heart can be heard. With the two others it is the clerk's own. */
 const ALIVE: readonly number[] = [2, 4];
 /** How much larger the lens is in the hand, and what is seen through it then. */
 const GROWS = 1.7;

@@ -408,6 +408,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     const isMeant = button === this.#right;
     const isEarly = this.open.length > 0;
     const isRight = isMeant && !isEarly && !this.pried;
+    this.saveDeed();
     this.state = 'checkWin';
     for (const name of ['choose1', 'choose2', `touch${this.curStep}`]) this.setShown(name, false);
     this.playGlassBackAnim();

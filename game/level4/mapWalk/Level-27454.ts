@@ -85,7 +85,7 @@ const EFFECTS = {
   ],
 } as const;
 
-/** Whatever she does to herself, he would know her anywhere: by what she orders. */
+/** He would know her anywhere by what she orders, no matter what she does to herself. */
 export default class Level27454 extends MapWalkLevelBase<typeof scene, 'nv'> {
   protected override get stays() {
     return [4, 5];
@@ -105,7 +105,7 @@ export default class Level27454 extends MapWalkLevelBase<typeof scene, 'nv'> {
     await this.speak('10005');
   }
 
-  /** What she wears decides what the street makes of her. */
+  /** The street judges her by her clothes. */
   protected override async lost() {
     await this.speak('10003');
     const picture = this.lookOf({

@@ -10,7 +10,7 @@ const SWEATY = [
   { look: 'dirty' },
   { icon: 'draw:stink', at: 'beside', size: 150, dy: -150 },
 ] as const;
-/** What is left of them after sport: the dirt, and the smell. */
+/** The traces of sport on them: the dirt, and the smell. */
 const [DIRT, SMELL] = [1, 2].map(layer => [211, 212, 213, 214].map(thing => `w${thing}_${layer}`)) as [
   string[],
   string[],
@@ -85,13 +85,7 @@ export default walkStoryScene({
             { wear: 'tshirt', color: 'sky' },
             ['clothes'],
           ],
-          [
-            '雨衣',
-            outfit('trenchCoat', { color: 'yellow' }),
-            '下雨我才不穿衣服呢',
-            { wear: 'trenchCoat', color: 'yellow' },
-            ['clothes'],
-          ],
+          ['雨衣', outfit('raincoat'), '下雨我才不穿衣服呢', { wear: 'raincoat' }, ['clothes']],
           ['荷叶', 'lotusLeaf', '这是我家餐桌', { icon: 'draw:lotusLeaf', at: 'chest', size: 110 }],
         ],
         [

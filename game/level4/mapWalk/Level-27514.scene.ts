@@ -92,12 +92,7 @@ export default walkStoryScene({
             ['clothes'],
           ],
           ['西装', outfit('suit'), '送面送出了董事长的感觉', { wear: 'suit' }, ['clothes']],
-          [
-            '羽绒服',
-            outfit('trenchCoat', { color: 'red' }),
-            '还没跑呢，先焖熟了',
-            { wear: 'trenchCoat', color: 'red' },
-          ],
+          ['羽绒服', outfit('downJacket'), '还没跑呢，先焖熟了', { wear: 'downJacket' }],
         ],
         [
           ['跑鞋', 'icon:running-shoe', '早有这双，我一单都不超时', { shoes: 'sneakers', color: 'white' }, ['shoes']],
@@ -171,7 +166,7 @@ export default walkStoryScene({
             { wear: 'evening', color: 'white' },
             ['bath3'],
           ],
-          ['雨衣', outfit('trenchCoat'), '带风，也带雨', { wear: 'trenchCoat' }, ['bath3']],
+          ['雨衣', outfit('raincoat'), '带风，也带雨', { wear: 'raincoat' }, ['bath3']],
           ['围裙', 'apron', '这是要我把面也煮了', { wear: 'apron' }],
         ],
         [

@@ -2,7 +2,7 @@
 // Each does for the other what the other one has just given up.
 
 import { drawProp, outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { walkStoryScene } from './walkStory.scene.ts';
 
 const DIZZY = { icon: 'draw:dizzy', at: 'head', size: 120 } as const;
@@ -152,7 +152,18 @@ export default walkStoryScene({
         [
           ['压腿', 'yogaMat', '腿长了，够得着饼干罐了', [], [], { becomes: 'slim' }],
           ['呼啦圈', 'hulaHoop', '它不转，只好我转', DIZZY],
-          ['三桶炸鸡', 'icon:poultry-leg', '他说补一补，我就补了三桶', [], [], { becomes: 'round' }],
+          [
+            '三桶炸鸡',
+            collage(
+              ['icon:poultry-leg', -50, 30, 80],
+              ['icon:poultry-leg', 50, 30, 80],
+              ['icon:poultry-leg', 0, -30, 80],
+            ),
+            '他说补一补，我就补了三桶',
+            [],
+            [],
+            { becomes: 'round' },
+          ],
         ],
       ],
       together: [[{ of: ['跑步', '三桶炸鸡'], does: 'outdoors', hides: ['nikuai'] }]],

@@ -138,7 +138,7 @@ export default walkStoryScene({
             { wear: 'evening', color: 'red' },
             ['clothes'],
           ],
-          ['雨披', outfit('trenchCoat'), '屋里没下雨吧', { wear: 'trenchCoat' }, ['clothes']],
+          ['雨披', drawProp('cape', { color: 'yellow' }), '屋里没下雨吧', { look: 'cape', color: 'yellow' }],
         ],
         [
           [
@@ -152,7 +152,7 @@ export default walkStoryScene({
         ],
         [
           ['红宝石项链', 'necklace', '孙阿姨说假的，随便戴', { look: 'necklace', color: 'red' }],
-          ['钥匙串', 'icon:key', '叮叮当当，像个房东', { icon: 'key', at: 'neck', size: 66 }],
+          ['钥匙串', 'keyRing', '叮叮当当，像个房东', { icon: 'draw:keyRing', at: 'neck', size: 66 }],
         ],
         [
           ['红皮包', 'handbag', '装得下手机，装不下紧张', { icon: 'draw:handbag', at: 'handRight', size: 90 }],

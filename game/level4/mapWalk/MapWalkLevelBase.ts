@@ -233,6 +233,7 @@ export class MapWalkLevelBase<
   // ---- the end of a step -------------------------------------------------------------------------
 
   protected async doEnd(): Promise<void> {
+    this.saveDeed();
     this.state = 'checkWin';
     this.hide('itemList' as NodeName<S>);
     this.setShown('talk', false);

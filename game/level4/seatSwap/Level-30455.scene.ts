@@ -10,7 +10,7 @@ const onBelly = (icon: string) => ({ icon, at: 'chest', size: 76, dy: 45, hidden
 
 const onTable = (icon: string, dx: number) => ({ icon, at: 'feet', size: 62, dx, dy: -82, z: 94, hidden }) as const;
 
-/** Whatever a wall can bring, in the hand or on a little table, and the paper that they begin with. */
+/** Things that a wall can bring, in the hand or on a little table, and the paper that they begin with. */
 const things = {
   zhijin: { icon: 'roll-of-paper', at: 'handLeft', size: 74 },
   zhuozi: { icon: 'draw:table', at: 'feet', size: 130, dx: 95, dy: 0, z: 93, hidden },

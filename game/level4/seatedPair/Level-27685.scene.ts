@@ -47,7 +47,7 @@ export default seatedPairScene({
       id: 1,
       what: [drawProp('apron', { color: 'red' }), '围裙'],
       says: ['host', '今天谁做饭'],
-      fake: ['give', 'smug', '给你买的，红的衬你', { icon: 'draw:apron', color: 'red', size: 98 }],
+      fake: ['give', 'smug', '给你买的，红的衬你'],
       real: ['still', 'happy', '我系反了没，汤在锅里', { wear: 'apron', color: 'red' }],
       caught: '我负责吃，也很累的',
     },

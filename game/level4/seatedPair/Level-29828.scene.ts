@@ -161,9 +161,7 @@ export default seatedPairScene({
     while_1: picture('lightBeam', { at: [-90, -30], size: [420, 660], angle: 38, opacity: 150, hidden: true }),
     after_2: picture('shards', { at: [305, -250], size: 100, hidden: true }),
     before_done_4: picture('icon:footprints', { at: [-305, -300], size: 84 }),
-    while_7: picture(painting, { at: [0, -110], size: 130, hidden: true }),
     while_8: picture(torn, { at: [0, -110], size: 110, hidden: true }),
-    while_9: picture(leftovers, { at: [0, -110], size: 150, hidden: true }),
     after_win: picture(holed, { stands: [-205, -255], size: 330, hidden: true }),
     after_win2: figure(
       person('father', {

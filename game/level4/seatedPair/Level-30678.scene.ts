@@ -8,11 +8,9 @@ import { seatedPairScene } from './seatedPair.scene.ts';
 
 const shadow = { icon: 'draw:shade', at: 'feet', size: 150, dx: -70, dy: -6, z: 1 } as const;
 const grass = (x: number) => picture('grass', { stands: [x, -330], size: 130 });
+const television = drawProp('television', { snow: 1 });
+const onGround = { icon: television, at: 'beside', size: 130, z: 95 } as const;
 const rice = collage(['rice', 0, 0, 98], ['icon:chopsticks', 8, 52, 74]);
-const riceInHand = [
-  { icon: 'chopsticks', size: 74, dy: -34, z: 63 },
-  { icon: 'draw:rice', size: 98 },
-] as const;
 /** Of a lonely hut, with its roof, behind them all. */
 const wall = drawing(
   () =>
@@ -78,7 +76,7 @@ export default seatedPairScene({
     men: {
       by: 'tap',
       was: 'door',
-      now: [drawProp('door', { open: 1 }), 280],
+      now: drawProp('door', { open: 1 }),
       called: '门',
       stands: [-300, -205],
       size: 365,
@@ -87,7 +85,7 @@ export default seatedPairScene({
     chuang: {
       by: 'tap',
       was: drawProp('window', { night: 1 }),
-      now: [drawProp('window', { night: 1, open: 1 }), 140],
+      now: drawProp('window', { night: 1, open: 1 }),
       called: '窗户',
       at: [300, 190],
       size: 142,
@@ -119,14 +117,13 @@ export default seatedPairScene({
       behind: 'kuaizi',
       says: ['host', '筷子插饭上，谁看了还吃得下'],
       clue: '吃不下的才是人',
-      fake: ['still', 'disgusted', '', ...riceInHand],
-      real: ['eat', 'love', '', ...riceInHand],
+      fake: ['still', 'disgusted'],
+      real: ['eat', 'love'],
     },
     {
       id: 4,
       what: [drawProp('lamp', { on: 1 }), '台灯'],
       behind: 'kaiguan',
-      host: ['carry', 'worried', '', { icon: 'draw:lamp', drawn: { on: 1 }, size: 110 }],
       says: ['host', '灯一照，数数几个影子'],
       clue: '有影子的才是人',
       fake: ['still', 'happy', '', shadow],
@@ -134,12 +131,12 @@ export default seatedPairScene({
     },
     {
       id: 5,
-      what: [drawProp('television', { snow: 1 }), '旧电视'],
+      what: [television, '旧电视'],
       behind: 'chuang',
       says: ['host', '没插电，谁想往里钻'],
       clue: '不往电视里钻的才是人',
-      fake: ['still', 'bored'],
-      real: ['crawl', 'love', '', { icon: 'draw:television', drawn: { snow: 1 }, at: 'beside', size: 130, z: 95 }],
+      fake: ['still', 'bored', '', onGround],
+      real: ['crawl', 'love', '', onGround],
     },
     {
       id: 6,

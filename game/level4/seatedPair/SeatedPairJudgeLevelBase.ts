@@ -47,7 +47,7 @@ interface TestRow extends StepRow {
  * "look_3" is only seen for a moment before they answer, and with "done_3" something changes after its verdict. The line
  * "pair_3" is said when the third pair has come in.
  *
- * Who stands in "startNode" tells the story before the first pair comes and after the last one has gone. With the line "end"
+ * A person in "startNode" tells the story before the first pair comes and after the last one has gone. With the line "end"
  * "endPage" comes.
  */
 export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel<S> {
@@ -294,7 +294,7 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
     return this.round;
   }
 
-  /** Whoever was caught has said "wrong" himself and is gone; somebody else may add "wrong_2". */
+  /** The one who was caught has said "wrong" himself and is gone; somebody else may add "wrong_2". */
   protected override nextOf(name: string): string {
     return `${name}_2`;
   }

@@ -217,17 +217,15 @@ const ownHands = ({ sleeve, opens, end }: OwnHands, tests: readonly Test[]) => {
 };
 
 const iconOf = (what: Art | PropName) =>
-  typeof what !== 'string' ? undefined : what.startsWith('icon:') ? what.slice('icon:'.length) : `draw:${what}`;
+  typeof what !== 'string' ? what : what.startsWith('icon:') ? what.slice('icon:'.length) : `draw:${what}`;
 /** Where it is while the right hand is at the face, which has to be seen. */
 const ASIDE: Partial<Record<MotionName, Partial<Layer>>> = {
   think: { at: 'handLeft' },
   cry: { at: 'feet', dx: 80, z: 95 },
   coverEyes: { at: 'feet', dx: 80, z: 95 },
 };
-const held = (what: Art | PropName, motion: MotionName): Layer[] => {
-  const icon = iconOf(what);
-  return icon ? [{ icon, at: 'handRight', size: 98, ...ASIDE[motion] } as Layer] : [];
-};
+const held = (what: Art | PropName, motion: MotionName) =>
+  ({ icon: iconOf(what), at: 'handRight', size: 98, ...ASIDE[motion] }) as Layer;
 /** He holds something else, has put it on, or it is somewhere else: at his feet, beside him. */
 const isInstead = (one: string | Layer, thing: Art | PropName) =>
   typeof one !== 'string' &&
@@ -237,7 +235,7 @@ const isInstead = (one: string | Layer, thing: Art | PropName) =>
 function acting(who: Actor, acts: readonly (readonly [name: string, act: Answer, holds?: Art | PropName])[]): Actor {
   const slots: Record<string, Layer> = {};
   const animations = acts.map(([name, [motion, mood, , ...shows], holds]) => {
-    const all = [...shows, ...(holds && !shows.some(one => isInstead(one, holds)) ? held(holds, motion) : [])];
+    const all = [...shows, ...(holds && !shows.some(one => isInstead(one, holds)) ? [held(holds, motion)] : [])];
     const names = all.map((one, i) => {
       if (typeof one === 'string') return one;
       slots[`${name}_${i}`] = { ...one, hidden: true };
@@ -252,7 +250,7 @@ function acting(who: Actor, acts: readonly (readonly [name: string, act: Answer,
     animations: { ...usual, ...Object.fromEntries(animations.filter(([name]) => !(name in usual))) },
   } as Actor;
 }
-/** Who phones has the phone in his right hand, and the other thing in the left one. */
+/** A caller has the phone in his right hand, and the other thing in the left one. */
 function phoning(answer: Answer, holds?: Art | PropName): Answer {
   const [motion, mood, says, ...shows] = answer;
   const thing = holds && iconOf(holds);

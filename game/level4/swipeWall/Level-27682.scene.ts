@@ -1,7 +1,7 @@
 // He makes himself over to surprise his girlfriend. She sends the handsome stranger away before her untidy boyfriend comes.
 // He wants to surprise her, and overdoes it.
 
-import { animal, outfit, person } from '../../../art/index.ts';
+import { animal, byItself, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { dressUpScene } from '../../level/flyingPanel/dressUp.scene.ts';
 
@@ -107,7 +107,12 @@ export default dressUpScene({
       asks: '拖鞋啪嗒啪嗒，惊喜先漏了',
       hides: ['shoes'],
       left: ['雨靴', 'alone', '走一路，邻居都抬头看天', { shoes: 'boots', color: 'yellow' }],
-      right: ['小白鞋', 'icon:running-shoe', '拿牙膏刷的，走路带薄荷味', { shoes: 'sneakers', color: 'white' }],
+      right: [
+        '小白鞋',
+        byItself({ shoes: 'sneakers', color: 'white' }),
+        '拿牙膏刷的，走路带薄荷味',
+        { shoes: 'sneakers', color: 'white' },
+      ],
       answer: 'right',
     },
     {
@@ -118,7 +123,12 @@ export default dressUpScene({
     },
     {
       asks: '上门总不能空着手',
-      left: ['臭豆腐', 'tofu', '人在楼下，味已经到了', { icon: 'draw:tofu', at: 'handRight', size: 90 }],
+      left: [
+        '臭豆腐',
+        drawProp('tofu', { stinky: 1 }),
+        '人在楼下，味已经到了',
+        { icon: 'draw:tofu', color: 'navy', at: 'handRight', size: 90 },
+      ],
       right: ['一束花', 'icon:bouquet', '楼下买一送一，送的是盆', { icon: 'bouquet', at: 'handRight', size: 120 }],
       answer: 'right',
     },

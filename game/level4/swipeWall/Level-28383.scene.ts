@@ -122,7 +122,7 @@ export default dressUpScene({
     {
       asks: '没血了，不对，没电了，一瓶不够，合一块呢',
       left: ['A型血', drawProp('medicineBottle', { color: 'red' }), '他问有没有九五号的'],
-      right: ['B型血', drawProp('medicineBottle', { color: 'orange' }), '他尝了尝，说缺点机油'],
+      right: ['B型血', drawProp('medicineBottle', { color: 'wine' }), '他尝了尝，说缺点机油'],
       third: ['五号电池', 'icon:battery', '原来他是五号的'],
       opening: 'merge',
       answer: 'third',

@@ -127,7 +127,7 @@ export default pairStoryScene({
     {
       asks: '床头开哪台好呢',
       left: ['电风扇', 'fan', held('draw:fan', 150)],
-      right: ['暖风机', 'heater', held('draw:heater', 130)],
+      right: ['取暖器', 'heater', held('draw:heater', 130)],
       first: 'left',
       says: ['别摇头，就对着我吹', '风是热的，我的心也是'],
       wrong: ['我听见自己滋滋响了', '头发吹走了，人还在抖'],

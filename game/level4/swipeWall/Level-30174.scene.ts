@@ -106,7 +106,7 @@ export default pairStoryScene({
     },
     {
       asks: '洗澡总得用点啥',
-      left: ['十三合一', 'bottle', rim('draw:bottle', 100)],
+      left: ['十三合一', 'pumpBottle', rim('draw:pumpBottle', 100)],
       right: ['生姜浴盐', 'icon:ginger-root', rim('ginger-root', 100)],
       first: 'right',
       says: ['姜一搓，后背有人放炮', '洗头洗脚洗车，一瓶全凉快'],

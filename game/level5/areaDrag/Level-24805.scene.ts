@@ -2,7 +2,7 @@
 // has eight pieces of silver, and the one in gold only plays him.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { area, backdrop, collage, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { makeoverScene } from './makeover.scene.ts';
 
 const [BACK, FRONT] = [-190, -445];
@@ -61,7 +61,7 @@ export default makeoverScene({
     singerSk: ['talk4', '银子给我的琴，它就剩一根弦'],
     mainSk: ['talk1', '我这身就行，先装店'],
   },
-  tray: { what: 'ingot', count: 8, size: 116 },
+  tray: { what: drawProp('ingot', { color: 'grey' }), count: 8, size: 116 },
   behind: { inn: picture(backdrop('room', 'evening')) },
   spots: [
     {
@@ -102,7 +102,7 @@ export default makeoverScene({
       id: 4,
       tips: '拖动银子到小油灯',
       at: [-100, 190],
-      was: ['waxCandle', 45],
+      was: [collage(['wallShelf', 0, -22, 120], ['icon:diya-lamp', 0, 11, 70]), 120],
       becomes: group({
         one: picture('icon:red-paper-lantern', { at: [-140, 210], size: 90 }),
         two: picture('icon:red-paper-lantern', { at: [-55, 210], size: 90 }),

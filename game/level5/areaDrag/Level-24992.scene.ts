@@ -23,7 +23,7 @@ const barber = person('man', {
     at_win: { motion: 'bow', mood: 'shy' },
   },
 });
-/** What comes of it when he does it himself. */
+/** The man after he has done it himself. */
 const botched = person('man', {
   hair: 'tuft',
   wears: 'casual',

@@ -11,7 +11,7 @@ export const win: Level = async player => {
   await deal(player, 7, [7, 8]);
 };
 
-/** What is thrown away comes back. */
+/** Things that are thrown away come back. */
 export const lose: Level = async player => {
   await player.drag('gold1', 'area_9');
 };

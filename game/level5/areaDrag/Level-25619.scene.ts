@@ -2,7 +2,7 @@
 // doctors out of patients, but only the rat, once it has a diploma, can chase him away.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, carried, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { area, backdrop, carried, collage, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { makeoverScene } from './makeover.scene.ts';
 
 const hidden = true;
@@ -75,7 +75,7 @@ export default makeoverScene({
       id: 6,
       tips: '拖动钱到油灯',
       at: [75, 225],
-      was: ['waxCandle', 50],
+      was: [collage(['wallShelf', 0, -22, 120], ['icon:diya-lamp', 0, 11, 70]), 120],
       becomes: group({
         lamp: picture('ceilingLamp', { at: [75, 240], size: 110 }),
         glow: picture('glow', { at: [75, 190], size: 180 }),

@@ -10,7 +10,7 @@ const AMBITION = ['shang1', 'shang2', 'shang3'] as const;
 /** The steps of the two stories. */
 const STORIES = { rich: [1, 2, 3, 4, 5, 6, 7, 8, 9, 10], poor: [12, 13, 14, 15, 16] } as const;
 
-/** Whoever takes the poor one at once has a poor marriage, and no second choice. The rich one has to leave her first. */
+/** Taking the poor one at once makes a poor marriage, without a second choice. The rich one has to leave her first. */
 export default class Level25693 extends AreaPartLevelBase<typeof scene> {
   protected readonly tipsCatch = [];
   protected override readonly opening = ['start', '17'] as const;

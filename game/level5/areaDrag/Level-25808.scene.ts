@@ -1,5 +1,5 @@
 // Eighteen brides under red veils, and he has forgotten which one is his.
-// Whatever he is like at home drives the others away; she takes off her slipper.
+// His manners at home drive the others away; she takes off her slipper.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';

@@ -5,7 +5,7 @@ import { MakeoverLevelBase } from './MakeoverLevelBase.ts';
 
 type Bride = Extract<NodeName<typeof scene>, `xinliang_${string}`>;
 const [DRYER, MICROPHONE, LIGHT, PUMP, DURIAN, CAKE, COCKROACH] = [1, 2, 3, 4, 5, 6, 7];
-/** Who can't stand what his wife is used to. */
+/** The grooms who leave at each thing that their wife is used to. */
 const LEAVES: Readonly<Record<number, readonly number[]>> = {
   [DRYER]: [1],
   [MICROPHONE]: [2, 3],
@@ -19,7 +19,7 @@ const [AWAY, DARK_SECONDS] = [900, 1.2];
 
 /** Eighteen veils, and one wife. Whatever he does in his everyday life drives the others away. */
 export default class Level25808 extends MakeoverLevelBase<typeof scene> {
-  /** What he has got for the durian: he eats it when he has both. */
+  /** He eats the durian when he has the knife, too. */
   protected hasDurian = false;
   protected holdsKnife = false;
   /** The knife is for him and for the cake, once each. */

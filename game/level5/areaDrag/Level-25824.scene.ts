@@ -80,6 +80,8 @@ const gangster = (hair: 'none' | 'slick' | 'curly' | 'messy', color: 'red' | 'pu
     acts: { animation: 'crossArms', at_win2: { motion: 'wave', mood: 'joy', shows: ['badge'], hides: ['sunglasses'] } },
   });
 
+const WARDROBE = { stands: [-255, BACK], size: 220 } as const;
+
 export default makeoverScene({
   id: 25824,
   name: '卧底别露馅',
@@ -124,7 +126,7 @@ export default makeoverScene({
   },
   behind: {
     room: picture(backdrop('room', 'evening')),
-    yiguikai: picture(drawProp('wardrobe', { open: 1 }), { stands: [-255, BACK], size: 330, hidden }),
+    yiguikai: picture(drawProp('wardrobe', { open: 1 }), { ...WARDROBE, hidden }),
   },
   spots: [
     { id: 1, tips: '拖动剪刀给男人', says: ['talk1', '凉快，大哥都不费洗发水'] },
@@ -143,7 +145,7 @@ export default makeoverScene({
     },
   ],
   body: {
-    yigui: touched('wardrobe', { stands: [-255, BACK], size: 220 }),
+    yigui: touched('wardrobe', WARDROBE),
     huachenshan: carried(FLOWERY, { at: [-255, 0], size: 130, hidden }),
     men: touched('door', { at: [245, 10], size: 205 }),
     nanren: figure(policeman, { at: [-60, FRONT], scale: 0.8 }),

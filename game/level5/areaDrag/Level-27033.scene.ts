@@ -8,7 +8,7 @@ import { makeoverScene } from './makeover.scene.ts';
 
 const [BACK, FRONT] = [-165, -445];
 
-/** Whoever stands behind is seen: on a bench, as on every photo of a class. */
+/** A bench for those who stand behind, as on every photo of a class. */
 const bench = () =>
   picture(
     drawing(

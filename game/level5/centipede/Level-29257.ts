@@ -344,7 +344,7 @@ export default class Level29257 extends ZovivLevelBase<typeof scene> {
     if (this.#isMoving) this.addCleanTime();
   }
 
-  /** Who is hit again and again begins to run. */
+  /** The centipede begins to run when it is hit again and again. */
   protected addCleanTime() {
     if (this.bodies[0]!.way >= CURVE.length - COMBO) return;
     this.hits = [...this.hits, this.now].slice(-RUSH.hits);

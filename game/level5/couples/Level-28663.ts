@@ -19,7 +19,7 @@ const SEATS = [-57, 57] as const;
 /** Two on each sofa, and one sofa is free. Whoever sits beside the right one goes home with her. */
 export default class Level28663 extends StepLevel<typeof scene> {
   protected round = 0;
-  /** Who sits on each sofa, from left to right. */
+  /** The people on each sofa, from left to right. */
   protected groups: [Seat, Seat][] = [];
   protected left = 0;
 
@@ -125,7 +125,7 @@ export default class Level28663 extends StepLevel<typeof scene> {
 
   // ---- tips --------------------------------------------------------------------------------------
 
-  /** Who can sit down beside his partner, and otherwise whoever makes room. */
+  /** The one who can sit down beside his partner, and otherwise whoever makes room. */
   #moveFor(id: number): readonly [who: Name, sofa: number, isPair: boolean] | undefined {
     const both = [`he${id}`, `she${id}`] as Name[];
     if (this.#sofaOf(both[0]!) < 0) return undefined;

@@ -9,7 +9,7 @@ import type { Solid } from './TorqueLevelBase.ts';
 /** How far each wall comes in while the time runs. */
 const CLOSES_BY = 150;
 
-/** What lies in the upper right corner at first: nothing is in a row, and at least four moves are possible. */
+/** The stones in the upper right corner at first: nothing is in a row, and at least four moves are possible. */
 export const _cleanStyles = [
   ['1231', '2123', '2332'],
   ['1232', '2323', '1211'],

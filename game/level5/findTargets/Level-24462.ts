@@ -13,7 +13,7 @@ const END = 260;
 const [APPEARS, WALKS] = [0.15, 1.2];
 
 /**
- * Whoever is laid on his own trail walks it once more in his colour. Nobody thinks of the bricklayer before the others are found.
+ * A person laid on his own trail walks it once more in his colour. Nobody thinks of the bricklayer before the others are found.
  */
 export default class Level24462 extends TimedListLevelBase<typeof scene> {
   override isRandomList = true;

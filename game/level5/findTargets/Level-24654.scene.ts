@@ -26,7 +26,7 @@ const shadowOf = (what: Art, wide: number, high: number): Art =>
 const SIZE = 0.36;
 const [WIDE, LONG] = [62, 92];
 const shade = (what: Art | PropName, wide = WIDE, high = LONG) => shadowOf(artOf(what), wide, high);
-/** Whoever points at the shadow means its owner. It lies to the right of him. */
+/** Pointing at the shadow means its owner. It lies to the right of him. */
 const ASIDE = 40;
 const onGround = (art: Art): Art =>
   drawing(art.svg, () => {
@@ -80,7 +80,7 @@ const at = (place: number) => [COLUMNS[place % 5]!, ROWS[Math.floor(place / 5)]!
 
 type Visitor = readonly [who: Art, place: number, shadow: Art, tip: string, ...says: Says];
 const girl = one('girl', holding('balloon', 170));
-/** Who it is, the place, the shadow, and what is said when somebody has looked down. */
+/** Each visitor, the place, the shadow, and what is said when somebody has looked down. */
 const VISITORS = {
   fiddler: [
     one('groom', holding('violin', 150)),

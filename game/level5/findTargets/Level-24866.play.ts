@@ -3,7 +3,7 @@ import type scene from './Level-24866.scene.ts';
 
 type Level = Play<typeof scene>;
 
-/** Whoever stands in front comes first. */
+/** The people, those in front first. */
 const PEOPLE = [
   ...(['girl', 'sporty', 'aunt', 'ghost', 'boy'] as const),
   ...(['emperor', 'beauty', 'boss', 'granny', 'prisoner'] as const),

@@ -101,6 +101,8 @@ const GUESTS = {
 type Guest = keyof typeof GUESTS;
 const OPENS = '右滑柜门，拖动种子到花盆，再拖动水壶到花盆，';
 
+const WARDROBE = { stands: [300, -660], size: 130 } as const;
+
 export default findTargets({
   id: 26932,
   name: '种子发芽了吗',
@@ -125,7 +127,7 @@ export default findTargets({
     village: picture(backdrop('meadow')),
     fence: picture('fence', { stands: [-60, 60], size: 260 }),
     scarecrow: picture('scarecrow', { stands: [-262, 0], size: 170 }),
-    shelfInside: picture(drawProp('wardrobe', { open: 1 }), { stands: [288, -660], size: 166, hidden: true }),
+    shelfInside: picture(drawProp('wardrobe', { open: 1 }), { ...WARDROBE, hidden: true }),
   },
   targets: {
     ...(Object.fromEntries(
@@ -176,7 +178,7 @@ export default findTargets({
   },
   boxes: {
     seeds: carried('seeds', { at: [300, -580], size: 116, hidden: true }),
-    door: touched('wardrobe', { stands: [300, -660], size: 130 }),
+    door: touched('wardrobe', WARDROBE),
     can: carried('wateringCan', { at: [-250, -600], size: 130 }),
   },
 });

@@ -24,7 +24,7 @@ const ROWS: readonly (readonly RoleName[])[] = [
   ['vampire', 'ghost', 'oldWoman', 'chef', 'boss', 'witch', 'scholar', 'servant', 'thief'],
   ['girl', 'man', 'policewoman', 'detective', 'mermaid', 'official', 'woman', 'empress', 'schoolboy'],
 ];
-/** What somebody pulls over his hair in a hurry, and what is left of it afterwards. */
+/** Things to pull over one's hair in a hurry, and what is left of it afterwards. */
 const LIDS = [
   'draw:pot',
   'basket',

@@ -22,7 +22,7 @@ const ON_HIM = {
   wallet: ['wallet', 84, [-44, -270], 0, '钱包', '在兜里呀，谁放的'],
   umbrella: ['icon:closed-umbrella', 150, [-150, -170], 0, '雨伞', '挂胳膊上，怪不得手酸'],
   cup: ['cup', 84, [122, -216], 0, '水杯', '喝着水找水杯，谁没干过'],
-  paper: ['icon:rolled-up-newspaper', 110, [104, -120], 60, '文件', '夹着夹着就忘了'],
+  paper: ['icon:page-facing-up', 110, [104, -120], 60, '文件', '夹着夹着就忘了'],
   tie: ['necktie', 40, [0, -104], 0, '领带', '系得太好了，没感觉'],
   shoe: ['icon:running-shoe', 90, [36, -440], 0, '鞋', '穿了一只，找到一半了'],
 } as const satisfies Readonly<

@@ -33,7 +33,7 @@ import {
 import type { Item, Items } from '../../common/scene.ts';
 import type { Gesture } from '../../stagecraft/gestures.ts';
 
-/** Whose bubble says it, or in which voice it is said over whoever has just been found. */
+/** The speaker whose bubble says it, or the voice in which it is said over whoever has just been found. */
 export type Says = readonly [by: string, text: string, seconds?: number];
 
 /** The cover over a target, and the gesture that takes it away. */

@@ -40,7 +40,7 @@ const thief = person('thief', {
     zhan: { motion: 'run', mood: 'joy', pose: 'stand' },
   },
 });
-/** Whoever stays on the rails is taken along, on the roof. */
+/** The rider who stays on the rails is taken along, on the roof. */
 const rider = person('thief', { mood: 'shocked', acts: { animation: { motion: 'wave', mood: 'shocked' } } });
 const neighbour = person('oldWoman', { mood: 'shocked', acts: { animation: { motion: 'talk', mood: 'shocked' } } });
 const listener = person('mother', { acts: { animation: { motion: 'coverEars', mood: 'shocked' } } });

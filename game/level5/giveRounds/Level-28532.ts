@@ -13,7 +13,7 @@ const CRASH = { 0: '10001', 1: '10006', 2: '10007' } as const;
 export default class Level28532 extends GiveRoundsLevelBase<typeof scene> {
   protected readonly receivers = ['gou', 'xiaotou'] as const;
   protected readonly actionArrRight: readonly Side[] = [1, 2, 1, 2, 1, 2, 1, 2];
-  /** Who left the scene. */
+  /** The side that left the scene. */
   isGo: 0 | Side = 0;
   protected leverWorks = false;
 

@@ -1,5 +1,5 @@
 // Other people have a car. A father builds one of what there is at home, and his son has read how things go into each other.
-// Whatever goes under the shell has to be there before it.
+// Parts that go under the shell have to be there before it.
 
 import { line, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';

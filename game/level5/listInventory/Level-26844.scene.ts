@@ -1,5 +1,5 @@
 // A giant sleeps with his foot in a village, and his toenails have grown as tall as the inn. Then he turns round.
-// Whatever a village has to fell trees with.
+// The tools are those that a village has to fell trees with.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';

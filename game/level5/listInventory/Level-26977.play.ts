@@ -11,7 +11,7 @@ const CLEANED = [
 
 export const win = job(...CLEANED, 'gauze foot', 'tape foot');
 
-/** What the other village needed is not needed here. */
+/** The tools of the other village are not needed here. */
 export const lose = job('rag foot', 'scalpel foot');
 
 export const loseAtTheEnd = job(...CLEANED, 'tape foot');

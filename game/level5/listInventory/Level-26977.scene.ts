@@ -1,5 +1,5 @@
 // The other foot of the giant lies in the next village, by the sea. There they have heard how it is done, but not all of it.
-// What frightens a cat ends the day.
+// The day ends when a cat is frightened.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -4,7 +4,7 @@ import { ToolJobLevelBase } from './ToolJobLevelBase.ts';
 const [FLAP, CPU, COOLER] = [2, 3, 5];
 const wrong = (why: string) => `您已操作失误，请重新开始游戏！（${why}）`;
 
-/** What lies under something else goes in before it. */
+/** Parts that lie under something else go in before it. */
 export default class Level27509 extends ToolJobLevelBase<typeof scene> {
   /** Of what belongs under the cooler, the first thing that is missing. */
   protected override whyRuined(id: number) {

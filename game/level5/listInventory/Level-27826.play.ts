@@ -8,5 +8,5 @@ export const win = job(...on('alcohol', 'cotton', 'screwdriver', 'blower', 'crow
 
 export const lose = job('tray phone');
 
-/** Whoever begins with the crowbar has two screws too few, and hears of it when the phone is switched on. */
+/** Beginning with the crowbar leaves two screws too few, which is told when the phone is switched on. */
 export const loseInTheEnd = job('crowbar phone', ...PARTS, ...REST);

@@ -1,5 +1,5 @@
 // A phone is taken apart and mended for a whole afternoon. It starts, and has one per cent left.
-// What it has eaten makes room for what it needs.
+// Things that it has eaten make room for what it needs.
 
 import { dot, line, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';

@@ -13,7 +13,7 @@ const VESSELS = {
 } as const;
 const IN_USE = { x: 70, scale: 1 } as const;
 
-/** Whatever goes in, the dough grows. The basin and the plate make place for each other. */
+/** The dough grows with everything that goes in. The basin and the plate make place for each other. */
 export default class Level28216 extends ToolJobLevelBase<typeof scene> {
   protected override used(use: Use<NodeName<typeof scene>>) {
     this.#bring(Number(use.id));

@@ -36,7 +36,7 @@ const girls = Object.fromEntries(
     [`girl${i + 1}`, area([170, 460], { at: [x, -150] })],
   ]),
 );
-/** What looks out of somebody's box. */
+/** A thing that looks out of somebody's box. */
 const packed = (id: number, who: number, what: Parameters<typeof picture>[0], place: number) =>
   ({
     [`after_${id}`]: picture(what, { at: [GIRLS[who - 1]![2] - 56 + place * 37, -205], size: 62, hidden }),

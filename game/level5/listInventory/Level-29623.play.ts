@@ -26,5 +26,5 @@ export const loseSpider = job(
 /** Warm for a moment: then the ceiling melts. */
 export const loseCeiling = job('torch ceiling', ...LIT, ...SAFE, ...COOKED);
 
-/** Whatever comes after it, she stays wet. */
+/** She stays wet, whatever comes after it. */
 export const loseGirl = job('bucket body', ...LIT, ...SAFE, ...COOKED);

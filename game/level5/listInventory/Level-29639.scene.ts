@@ -1,5 +1,5 @@
 // A girl warms her flat to 25 degrees: with a mouse that has a key, and a cat that has coffee. Her flatmate is a snowman.
-// Whoever shares a flat must agree about the heating.
+// Flatmates must agree about the heating.
 
 import { dot, line, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
@@ -210,7 +210,7 @@ export default toolJobScene({
     before_2: group({ roommate: picture(snowman(0), { stands: HIS_PLACE }) }),
     after_2: group(
       {
-        fridgeDoor: picture(drawProp('fridge', { open: 1 }), { stands: [0, 0], size: 330 }),
+        fridgeDoor: picture(drawProp('fridge', { open: 1 }), { stands: [0, 0], size: 230 }),
         cold: picture(snowman(0), { stands: [14, 79], scale: 0.72 }),
       },
       { at: [270, -345], hidden },

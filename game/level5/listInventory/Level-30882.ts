@@ -3,7 +3,7 @@ import { ListInventoryLevelBase } from './ListInventoryLevelBase.ts';
 
 const VERDICT_SECONDS = 0.6;
 
-/** What hurts comes after the syringe, and cotton only into an empty gap. */
+/** Things that hurt come after the syringe, and cotton only into an empty gap. */
 export default class Level30882 extends ListInventoryLevelBase<typeof scene> {
   protected override readonly errorTips = '您的操作已失误，正确操作为：';
   protected override readonly onlooker = { is: 'eyes', whenWrong: 'hurt' } as const;

@@ -8,7 +8,7 @@ import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
 const HERE = { stands: [75, -250] } as const;
-/** What hangs there keeps clear of her words. */
+/** The line with the washing keeps clear of her words. */
 const LINE = [130, 200] as const;
 
 const shoe = (upper: string, sole: string) =>

@@ -164,7 +164,7 @@ export default toolJobScene({
     no_1: ['talk1', '先把插头往下拔，我怕它咬人'],
     no_2: ['talk1', '门还关着呢'],
     no_3: ['talk1', '里面还住着东西，先请进垃圾桶'],
-    no_4: ['talk1', '冰还硬着，先撒点盐水'],
+    no_4: ['talk1', '冰还硬着，先浇点盐水'],
     no_5: ['talk1', '冰没化透，拿吹风机吹吹'],
     no_6: ['talk1', '冰还厚着呢，先铲了'],
     no_7: ['talk1', '清洁剂还没喷呢'],
@@ -200,7 +200,7 @@ export default toolJobScene({
     brought: ['talk1', '这个先不用，往冰箱里看'],
   },
   tools: {
-    salt: ['icon:salt', '盐水'],
+    salt: ['waterBottle', '盐水'],
     dryer: ['hairDryer', '吹风机'],
     shovel: ['shovel', '冰铲'],
     cleaner: ['detergent', '清洁剂'],

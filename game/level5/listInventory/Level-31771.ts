@@ -5,7 +5,7 @@ import { ToolJobLevelBase } from './ToolJobLevelBase.ts';
 
 /** Eighteen yuan are saved, whatever it costs. */
 export default class Level31771 extends ToolJobLevelBase<typeof scene> {
-  /** What lies on the shelf may be tried anywhere. */
+  /** Things on the shelf may be tried anywhere. */
   protected override isMistake(thing: Node) {
     return !thing.closest(LongShelf);
   }

@@ -54,7 +54,7 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends St
   protected abstract readonly partInfo: { readonly [part: number]: ListPart<NodeName<S>> };
   /** Two items that make a third when one is dropped on the other's card. */
   protected readonly compound: { readonly of: readonly [number, number]; readonly makes: number } | undefined;
-  /** Whose face tells what he thinks of it, and how he takes a part that comes too early. */
+  /** The person whose face tells what he thinks of it, and how he takes a part that comes too early. */
   protected readonly onlooker: { readonly is: NodeName<S>; readonly whenWrong?: string } | undefined;
   /** The tip after a mistake. With "：" at its end it tells which one it was. */
   protected readonly errorTips: string | undefined;

@@ -67,7 +67,7 @@ interface Job<
   readonly room?: Items;
   readonly tools: T;
   /**
-   * What comes of two others, when one of these is dropped on the other, and the steps that can't be done then. It has a line.
+   * Two things make a third, when one of these is dropped on the other, and some steps can't be done then. It has a line.
    */
   readonly mixes?: { readonly [made: string]: readonly [one: string, other: string, ...ends: number[]] };
   /** The tips' names for the places: "到脚趾" or "给女孩". */

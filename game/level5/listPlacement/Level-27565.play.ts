@@ -7,7 +7,7 @@ const serve = async (player: Player, from = 0) => {
 
 export const win = (player: Player) => serve(player);
 
-/** Whoever can't sleep counts sheep. */
+/** The first patient gets the sheep, and has no use for it. */
 export const lose = async (player: Player) => {
   await player.drag('sheep', 'role1');
   await player.revive();

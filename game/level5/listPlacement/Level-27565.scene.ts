@@ -12,11 +12,11 @@ type Act = NonNullable<Look['acts']>[string];
 interface Patient {
   readonly who: readonly [Parameters<typeof person>[0], Look];
   readonly asks: string;
-  /** What helps, what is said then, and what he does with it. */
+  /** A thing that helps, what is said then, and what he does with it. */
   readonly says: string;
   readonly has: Layer;
   readonly act?: Act;
-  /** What doesn't, what he says to it, and the doctor. */
+  /** A thing that doesn't, what he says to it, and the doctor. */
   readonly wrong: readonly [says: string, doctor: string];
 }
 

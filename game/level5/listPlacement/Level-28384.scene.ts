@@ -171,7 +171,7 @@ export default listPlacementScene({
       }),
     }),
     page5: photo(5, NAMES[4], backdrop('kitchen'), {
-      fridge5: picture(drawProp('fridge', { open: 1 }), { stands: [60, FOOT], size: 330 }),
+      fridge5: picture(drawProp('fridge', { open: 1 }), { stands: [60, FOOT], size: 230 }),
       a5: figure(
         who('oldMan', {
           wears: 'shorts',

@@ -68,8 +68,8 @@ export default rolePagesScene({
       gifts: [
         {
           name: '羽毛扇',
-          icon: 'icon:feather',
-          worn: { icon: 'feather', at: 'handRight', size: 130 },
+          icon: 'featherFan',
+          worn: { icon: 'draw:featherFan', at: 'handRight', size: 130 },
           says: '冬天也扇，别问',
         },
         { name: '纶巾', icon: 'scholarCap', worn: { icon: 'draw:scholarCap', at: 'head', size: 120, dy: 26 } },

@@ -1,5 +1,5 @@
-// What goes on first? Most people have an order, and one of them saves the world with his pants outside.
-// What goes on first is under what goes on last.
+// Most people have an order for dressing, and one of them saves the world with his pants outside.
+// Things that go on first are under those that go on last.
 
 import { drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
@@ -82,7 +82,12 @@ export default rolePagesScene({
       cheers: { motion: 'scared', mood: 'worried' },
       gifts: [
         { name: '纸尿裤', icon: 'diaper', says: '别笑，六个小时呢', worn: { wear: 'shorts', color: 'white' } },
-        { name: '秋衣', icon: 'shirtFront', says: '我妈说，天上没暖气', worn: { wear: 'tshirt', color: 'red' } },
+        {
+          name: '秋衣',
+          icon: outfit('tshirt', { color: 'red' }),
+          says: '我妈说，天上没暖气',
+          worn: { wear: 'tshirt', color: 'red' },
+        },
         {
           name: '航天服',
           icon: 'spaceSuit',

@@ -1,5 +1,5 @@
 // Everybody says what he never does. Two things in the list know better.
-// What somebody says he never does lies in the list, twice.
+// Each thing that somebody says he never does lies in the list, twice.
 
 import { backdrop, picture } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';

@@ -172,7 +172,7 @@ export default rolePagesScene({
       gifts: [
         {
           name: '辣椒酱',
-          icon: 'icon:hot-pepper',
+          icon: 'chilliJar',
           says: '呼，谁要烤串，我包了',
           worn: { icon: 'fire', at: 'face', size: 120, dy: 20 },
         },

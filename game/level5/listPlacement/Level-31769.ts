@@ -1,7 +1,7 @@
 import type scene from './Level-31769.scene.ts';
 import { ListPlacementLevelBase } from './ListPlacementLevelBase.ts';
 
-/** Whoever is served last, it ends with the child that found the treasures. */
+/** It ends with the child that found the treasures, no matter who is served last. */
 export default class Level31769 extends ListPlacementLevelBase<typeof scene> {
   protected override async winAnim() {
     this.turnTo(6);

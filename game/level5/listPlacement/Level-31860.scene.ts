@@ -16,7 +16,7 @@ import { type RoleGift, type RolePage, rolePagesScene } from './rolePages.scene.
 
 type Look = Omit<NonNullable<Parameters<typeof person>[1]>, 'acts' | 'slots' | 'idle'>;
 type Recipe = ReturnType<typeof person>;
-/** Who is missing, where he belongs, and what is said when he comes. */
+/** The missing one, where he belongs, and what is said when he comes. */
 type Late = readonly [name: string, who: Recipe, x: number, says: string, was?: RoleGift['was']];
 
 const vat = drawing(

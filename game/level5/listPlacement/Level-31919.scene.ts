@@ -1,5 +1,5 @@
 // Nobody says a word, and each makes one sound. Whoever has a family understands.
-// Whoever hears it knows what is wanted.
+// The sound tells what is wanted.
 
 import { drawProp } from '../../../art/index.ts';
 import { backdrop, picture } from '../../../workshop/kit/index.ts';

@@ -13,7 +13,7 @@ const WAIT_SECONDS = 1;
 
 /** The pupil has the red pen. Answers are marked in any order, what is marked stands, and the end tells. */
 export default class Level28809 extends MarkingLevelBase<typeof scene> {
-  /** What each question has earned. */
+  /** The points for each question. */
   readonly scores: number[] = [];
   protected marked = 0;
   #touch: Fleeting<number | undefined>;
@@ -67,6 +67,7 @@ export default class Level28809 extends MarkingLevelBase<typeof scene> {
 
   async #mark(answer: AnswerRow, mark: Mark) {
     const { id, part = 1, score } = answer;
+    this.saveDeed();
     this.hide(`area${id}`);
     this.putMark(answer, mark);
     if (mark === 'tick') this.scores[part] = (this.scores[part] ?? 0) + score;

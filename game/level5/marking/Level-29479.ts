@@ -87,6 +87,7 @@ export default class Level29479 extends MarkingLevelBase<typeof scene> {
   }
 
   #judge() {
+    this.saveDeed();
     const points = this.points;
     this.points = [];
     this.clearInk();

@@ -158,7 +158,7 @@ export default class Level26482 extends ZovivLevelBase<typeof scene> {
     });
   }
 
-  /** Who lies there already goes where this one came from. */
+  /** Lays a piece in its place; the one that lies there already goes where this one came from. */
   #moveOn(piece: Node) {
     const from = this.wrong.get(piece)!;
     const to = this.checkIsCanSet(piece);

@@ -20,7 +20,7 @@ const BLUE = '#3457b8';
 const outline =
   shape('-206,-160,0.3 206,-160,0.3 250,-20 230,140 160,204,0.3 -160,204,0.3 -230,140 -250,-20', '#f4f6fc') +
   rect(-222, -186, 444, 48, '#e3e8f5', 20);
-/** What the pieces of clay are broken from; all else was baked onto it. */
+/** The body that the pieces of clay are broken from; all else was baked onto it. */
 const body = drawing(
   () =>
     outline +
@@ -49,7 +49,7 @@ const widthOf = (art: Art | PropName) => {
 const MIDDLE = [0, 30] as const;
 /** Which shard is which number, from the upper left one. */
 const CLAY = [4, 6, 5, 1, 11, 16, 12, 17, 23, 21] as const;
-/** What was baked onto which piece, and what it is called. */
+/** The ornaments that were baked onto each piece, and their names. */
 const ORNAMENTS: Readonly<
   Record<number, readonly [art: Art, at: readonly [number, number], needs: readonly number[]]>
 > = {

@@ -81,7 +81,7 @@ const MIDDLE = [0, 120] as const;
 /** Which piece of paper is which number, from the upper left one. There is no seventh one. */
 const PAPER = [5, 2, 4, 1, 11, 22, 13, 12, 14, 19, 20, 21, 23, 15] as const;
 const leaves = drawing(() => oval(0, 0, 46, 24, '#3f8f63') + oval(-12, 14, 30, 16, '#56a877'));
-/** What was painted on silk and glued on: the tree's leaves, a bird in them, the sun and what else stands in the landscape. */
+/** Pieces that were painted on silk and glued on: the tree's leaves, a bird in them, the sun and what else stands in the landscape. */
 const GLUED: Readonly<Record<number, readonly [art: Art, at: readonly [x: number, y: number], needs: number]>> = {
   3: [drawing(() => dot(0, 0, 40, '#f2785c')), [400, 72], 1],
   6: [artOf('icon:hibiscus'), [424, 330], 15],

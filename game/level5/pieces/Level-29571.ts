@@ -7,7 +7,7 @@ import { PiecesLevelBase } from './PiecesLevelBase.ts';
 
 type Opener = 'lfDrawer' | 'rgDrawer' | 'pull';
 
-/** What goes into the drawers and behind the curtain. */
+/** The things in the drawers and behind the curtain. */
 const INSIDE: Readonly<Record<Opener, readonly number[]>> = {
   lfDrawer: [32, 33, 34, 35],
   rgDrawer: [39, 40],

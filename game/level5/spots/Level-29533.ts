@@ -60,10 +60,12 @@ export default class Level29533 extends StepLevel<typeof scene> {
       if (mark.name.startsWith(`finish${group}_`)) this.playFadeInAnim(mark.name as NodeName<typeof scene>);
   }
 
-  /** Whoever points at something that is really old has one heart less. */
+  /** Pointing at something that is really old costs a heart. */
   override refuse(thing: Node | undefined, at: Point) {
     super.refuse(thing, at);
-    if (isAt(at, this.at('picture')) && ![...this.found].some(one => isAt(at, one))) this.mistake('');
+    if (!isAt(at, this.at('picture')) || [...this.found].some(one => isAt(at, one))) return;
+    this.saveDeed();
+    this.mistake('');
   }
 
   protected override async loseAnim() {

@@ -20,7 +20,7 @@ const empty = drawing(
   () => rect(0, 0, 222, 16, '#a8683a') + rect(0, 16, 222, 78, '#f3d9ae'),
   () => ({ x: 0, y: 0, width: 222, height: 94 }),
 );
-/** What the crates stand on. */
+/** The stall that the crates stand on. */
 const stall = drawing(
   () =>
     rect(6, 0, 738, 430, '#f3d9ae', 10) +

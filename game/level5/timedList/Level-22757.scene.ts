@@ -17,20 +17,6 @@ const cart = drawing(
   () => ({ x: 0, y: 0, width: 730, height: 378 }),
 );
 
-const corner = (x: number, y: number) =>
-  rect(x, y, 18, 18, '#2b2b3a') + rect(x + 4, y + 4, 10, 10, '#ffffff') + rect(x + 7, y + 7, 4, 4, '#2b2b3a');
-/** A code that customers pay with, on a green board. */
-const payCode = drawing(
-  () =>
-    rect(0, 0, 84, 108, '#2fae60', 10) +
-    rect(8, 24, 68, 68, '#ffffff', 4) +
-    corner(14, 30) +
-    corner(52, 30) +
-    corner(14, 68) +
-    repeat(25, i => ((0x1b5a6d >> i) & 1 ? rect(36 + (i % 5) * 7, 52 + Math.floor(i / 5) * 7, 7, 7, '#2b2b3a') : '')),
-  () => ({ x: 0, y: 0, width: 84, height: 108 }),
-);
-
 type Good = readonly [
   name: string,
   icon: Art | PropName,
@@ -49,7 +35,7 @@ const GOODS: readonly Good[] = [
   ['鸡蛋', 'icon:egg', 316, -8, 76, '加一个蛋，咱就是朋友', 'egg'],
   ['铲子', 'spatula', -164, -4, 90],
   ['甜酱', 'icon:honey-pot', -250, -6, 82, '多刷点，少说话'],
-  ['辣酱', 'icon:hot-pepper', -328, -6, 74, '微辣，就是哭一小会儿'],
+  ['辣酱', 'chilliJar', -328, -6, 74, '微辣，就是哭一小会儿'],
   ['油条', 'friedDough', -270, -136, 96],
   ['薄脆', 'icon:rice-cracker', -160, -136, 84, '咔嚓，这片碎了，算我的'],
   ['葱花', 'springOnion', -50, -136, 86],
@@ -59,7 +45,7 @@ const GOODS: readonly Good[] = [
   ['招牌', 'icon:placard', 300, 104, 120, '祖传的，上个月传给我的'],
   ['凳子', 'stool', -290, -330, 100, '', 'stool'],
   ['凳子', 'stool', 0, -330, 100, '坐会儿，前面还有四十个', 'stool'],
-  ['收款码', payCode, 226, -316, 90, '这个最要紧，摆正'],
+  ['收款码', 'qrCode', 226, -316, 90, '这个最要紧，摆正'],
 ];
 
 export default placing({

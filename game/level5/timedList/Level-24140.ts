@@ -16,7 +16,7 @@ export default class Level24140 extends PlacingLevelBase<typeof scene> {
   protected override back(box: Node): void {
     const isPriced = this.pieceOf(box) && isAt(box.worldPosition, this.at('slate'));
     if (isPriced) {
-      this.answered();
+      this.saveDeed();
       this.verdict(false, box);
       this.mistake('', [`wrong${this.mistakes.made + 1}`]);
     }

@@ -7,7 +7,7 @@ import { placing } from './placing.scene.ts';
 
 const GLOW = '#7fe3f5';
 const DEEP = '#2fa5c9';
-/** What the scanner sees of a thing, 100 × 100. */
+/** The scanner's view of a thing, 100 × 100. */
 const shadow = (svg: Svg): Art =>
   drawing(
     () => svg,

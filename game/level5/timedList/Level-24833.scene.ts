@@ -19,7 +19,7 @@ const box = drawing(
   () => ({ x: 0, y: 0, width: WIDTH, height: HEIGHT }),
 );
 
-/** What is packed, 100 × 100 at most. */
+/** A food to pack, 100 × 100 at most. */
 const food = (width: number, height: number, svg: Svg): Art =>
   drawing(
     () => svg,

@@ -34,7 +34,7 @@ const lead = drawing(
 );
 const holds = (icon: string, size = 100) => ({ slots: { thing: { icon, at: 'handRight', size } } }) as const;
 
-/** Who misses what: the middle of the thing, his name, and where he speaks. */
+/** A gap in somebody: the middle of the missing thing, his name, and where he speaks. */
 const gap = <const Id extends number>(
   id: Id,
   name: string,

@@ -16,7 +16,7 @@ const BROKEN_SWORD = drawing(
     line('76,58 86,64', '#f2a900', 4),
   () => ({ x: 6, y: 0, width: 96, height: 106 }),
 );
-/** What happens, its picture, why it happens, and what somebody says of it. */
+/** Each event, its picture, why it happens, and what somebody says of it. */
 const EVENTS: readonly (readonly [what: string, icon: Art | PropName, why: string, says?: string])[] = [
   ['下凡', 'icon:cloud', '天上没夜宵'],
   ['吃面', 'icon:steaming-bowl', '一落地就饿了'],

@@ -20,7 +20,7 @@ const mirror = drawing(
   () => ({ x: 0, y: 0, width: 340, height: 260 }),
 );
 
-/** What she has. The last five are in the bag, and the dog lies on the lipstick. */
+/** Her things. The last five are in the bag, and the dog lies on the lipstick. */
 const THINGS: readonly (readonly [name: string, icon: PropName, says?: string])[] = [
   ['香水', 'perfume', '一喷，邻居都知道我出门了'],
   ['粉饼', 'compact', '镜子太小，一次只照得下半张脸'],

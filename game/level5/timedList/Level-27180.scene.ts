@@ -1,10 +1,10 @@
-// Who is who in the palace where nobody gets enough to eat. Everybody carries a clue, and it is edible.
+// The palace is a place where nobody gets enough to eat. Everybody carries a clue, and it is edible.
 
 import { backdrop, picture } from '../../../workshop/kit/index.ts';
 import { chart } from './chart.scene.ts';
 import { type Courtier, faceOf } from './palace.scene.ts';
 
-/** Who it is, what is known of him, and what the eunuch whispers when he is found. */
+/** Each person, what is known of him, and what the eunuch whispers when he is found. */
 const PEOPLE: readonly (readonly [who: Courtier, hint: string, says?: string])[] = [
   ['胖王爷', '鸡腿不离手', '他说是骨架大'],
   ['瘦王爷', '只抢到骨头', '他和胖王爷一桌吃饭'],

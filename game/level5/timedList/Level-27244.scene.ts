@@ -5,7 +5,7 @@ import { backdrop, fullLength, group, picture, touched } from '../../../workshop
 import { type Courtier, courtier, faceOf } from './palace.scene.ts';
 import { placing } from './placing.scene.ts';
 
-/** Who stands where, from the left. What lies over the last two is a curtain. */
+/** The people of each scene, from the left. A curtain lies over the last two. */
 const SCENES: readonly (readonly [where: BackdropName, who: readonly Courtier[]])[] = [
   ['palace', ['皇上', '皇后']],
   ['bedroom', ['太医', '粥嫔']],

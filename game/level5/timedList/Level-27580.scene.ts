@@ -8,7 +8,7 @@ import { placing } from './placing.scene.ts';
 
 const hidden = true;
 
-/** What lies in a drawer: nobody has written names on them, but each has a colour of its own. */
+/** The herb in a drawer: nobody has written names on them, but each has a colour of its own. */
 const dish = (what: string): Art =>
   drawing(
     () => oval(0, 8, 58, 46, '#b98a5a') + oval(0, 2, 54, 42, '#fffaf0') + what,

@@ -14,7 +14,7 @@ const [DOOR, WALK_SECONDS] = [-600, 0.6] as const;
 
 /** Any herb goes anywhere, and another one may take its place. What is wrong is told when the prescription has been sent. */
 export default class Level27580 extends PlacingLevelBase<typeof scene> {
-  /** What lies in each place. */
+  /** The herb in each place. */
   readonly herbs: { [place: number]: CardRow } = {};
 
   protected override initUI(): void {

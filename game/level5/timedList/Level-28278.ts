@@ -7,7 +7,7 @@ import { PlacingLevelBase } from './PlacingLevelBase.ts';
 
 const HELD_SECONDS = 2.5;
 
-/** Whatever is put into a wrong gap is read aloud there. */
+/** A word that is put into a wrong gap is read aloud there. */
 export default class Level28278 extends PlacingLevelBase<typeof scene> {
   override isRandomList = true;
 

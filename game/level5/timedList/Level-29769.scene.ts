@@ -6,7 +6,7 @@ import { type Art, backdrop, picture, portrait } from '../../../workshop/kit/ind
 import { chart } from './chart.scene.ts';
 
 type Kin = readonly [name: string, icon: Art | PropName];
-/** Who is there, who is missed, what is known of him, what they are, and what one of them says. */
+/** Each pair: who is there, who is missed, what is known of him, what they are, and what one of them says. */
 const KIN: readonly (readonly [here: Kin, missed: Kin, hint: string, is: string, says: string])[] = [
   [['母鸡', 'icon:chicken'], ['霸王龙', 'icon:t-rex'], '手短脾气大', '祖孙', '爷爷，您手还是那么短'],
   [['河马', 'icon:hippopotamus'], ['鲸鱼', 'icon:spouting-whale'], '下海没上来', '表亲', '说好泡一会儿，你咋不上来'],

@@ -9,7 +9,7 @@ import { idOf, PlacingLevelBase, type PlacingRow } from './PlacingLevelBase.ts';
 /** A strip is so long with nothing on it, grows so much with each region, and never longer than that. */
 const STRIP = { empty: 40, each: 150, longest: 576 } as const;
 const PAD = 14;
-/** What is seen of a region when it has so much room. */
+/** The size at which a region is seen when it has so much room. */
 const ROOM = 60;
 const LARGEST = 1.2;
 

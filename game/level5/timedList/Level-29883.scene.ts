@@ -14,7 +14,7 @@ const band = drawing(
   () => dot(40, 40, 30, 'none', 'stroke="#6b48a8" stroke-width="14"'),
   () => ({ x: 0, y: 0, width: 80, height: 80 }),
 );
-/** What it is, where it goes, and what she says. The earrings are not a pair. */
+/** Each product, where it goes, and what she says. The earrings are not a pair. */
 const PRODUCTS: readonly (readonly [
   name: string,
   icon: Art | PropName,

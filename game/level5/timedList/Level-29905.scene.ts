@@ -24,7 +24,7 @@ import {
 } from '../../../workshop/kit/index.ts';
 
 type Id = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10 | 11 | 12 | 13 | 14 | 15;
-/** Whose head it is, its name, how the list describes him, and what it says when it is taken. */
+/** Each figure's head, its name, how the list describes him, and what it says when it is taken. */
 const FIGURES: readonly (readonly [RoleName, string, string, string])[] = [
   ['emperor', '皇上', '管的人最多', '朕在筐里，差点被当西瓜拍'],
   ['chef', '厨师', '颠勺的，自己没吃', '闻着像糊了，是我自己'],
@@ -67,7 +67,7 @@ const sheet = drawing(
     line('-30,-30 -36,36', '#c9c0e0', 4) +
     line('28,-30 34,34', '#c9c0e0', 4),
 );
-/** What comes to light beside some of them, as soon as they have any head at all. */
+/** Things that come to light beside some of them, as soon as they have any head at all. */
 const SHOWN: Readonly<Record<number, PropName>> = {
   7: 'icon:thermometer',
   9: 'icon:trophy',

@@ -25,7 +25,7 @@ const LOOSE = /^loose(\d+)$/;
 /** Fifteen heads, as many necks, and a list that tells who stands where. A wrong head stays there until somebody moves it. */
 export default class Level29905 extends TimedListLevelBase<typeof scene> {
   override isRandomList = true;
-  /** Who stands on which neck: the head, by the number of the place. */
+  /** The head on each neck, by the number of the place. */
   readonly placeInfo = new Map<number, number>();
 
   override onAssetLoadedAllFinishHandle() {
@@ -80,7 +80,7 @@ export default class Level29905 extends TimedListLevelBase<typeof scene> {
     for (const [place, head] of this.placeInfo) if (head === id) this.placeInfo.delete(place);
   }
 
-  /** Whatever head it gets, a figure comes out from under its sheet. */
+  /** A figure comes out from under its sheet with any head it gets. */
   #land(id: number, place: number) {
     this.#leave(id);
     const isRight = id === place;

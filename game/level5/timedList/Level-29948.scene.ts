@@ -140,7 +140,7 @@ const GUESTS = [
   },
 ] as const satisfies readonly Guest[];
 
-/** What lies on each seat, on the board in the aisle. */
+/** The board in the aisle, which tells what lies on each seat. */
 const BOARD = { width: 172, height: 186, row: 36 } as const;
 const board = window(
   [BOARD.width, BOARD.height],

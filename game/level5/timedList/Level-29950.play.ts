@@ -5,7 +5,7 @@ type Level = Play<typeof scene>;
 
 const ALL = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12] as const;
 
-/** Whoever has come forward goes to his row, until nobody is left. */
+/** The one who has come forward goes to his row, until nobody is left. */
 export const win: Level = async player => {
   for (const _ of ALL) {
     const next = () => ALL.find(id => player.sees(`item${id}`));

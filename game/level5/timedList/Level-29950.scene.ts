@@ -1,4 +1,4 @@
-// Who is good and who is bad, as the dog sees it: the burglar threw a sausage, the vet did not.
+// Good and bad people, as the dog sees it: the burglar threw a sausage, the vet did not.
 
 import { rect } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
@@ -30,7 +30,7 @@ const row = (colour: string) =>
     () => ({ x: 0, y: 0, width: 700, height: 110 }),
   );
 
-/** Whoever comes forward stands here; the others wait on the shelf below. */
+/** The one who comes forward stands here; the others wait on the shelf below. */
 const HERE = [-240, -402] as const;
 const APART = 108;
 const known = <const Id extends number>(id: Id, name: string, who: Actor | Art, says: string) => {

@@ -16,7 +16,7 @@ export default class Level29950 extends PlacingLevelBase<typeof scene> {
   protected queue: CardRow[] = [];
   /** Where they stand, from left to right. */
   protected places: readonly number[] = [];
-  /** Who has come forward, and whether he has spoken. */
+  /** The one who has come forward, and whether he has spoken. */
   protected now: Node | undefined;
   protected hasSpoken = false;
 
@@ -29,7 +29,7 @@ export default class Level29950 extends PlacingLevelBase<typeof scene> {
     this.after(FIRST_SECONDS, () => this.#present());
   }
 
-  /** Whoever waits first stands first. */
+  /** The first one to wait stands first. */
   #moveUp(seconds: number = COMES_SECONDS): void {
     for (const [i, { id }] of this.queue.entries())
       tween(this.named(`queue${id}`))

@@ -1,7 +1,7 @@
 import type { Player } from '../../../player/player.ts';
 import { reach } from './placing.play.ts';
 
-/** Whatever bears the name of the kind on the sign. */
+/** Takes things that bear the name of the kind on the sign. */
 export const win = async (player: Player) => {
   await player.wait(2);
   while (!player.isOver) {

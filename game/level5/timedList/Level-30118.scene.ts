@@ -20,7 +20,7 @@ import {
 import type { Item, Items } from '../../common/scene.ts';
 import { mapWindow } from './placing.scene.ts';
 
-/** What is called out, and what belongs to it. */
+/** The kinds that are called out, and what belongs to each. */
 const KINDS: Readonly<Record<string, string>> = {
   水果: 'red-apple banana grapes peach',
   蔬菜: 'carrot broccoli eggplant cucumber',

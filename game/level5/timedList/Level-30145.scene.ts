@@ -45,7 +45,7 @@ const couplet = drawing(
   () => ({ x: 0, y: 0, width: 182, height: 116 }),
 );
 
-/** What is missing in the picture: where it stands, how large it is, and what is said of it. */
+/** The missing pieces of the picture: where each stands, how large it is, and what is said of it. */
 const PIECES: readonly (readonly [
   name: string,
   what: Art | PropName,

@@ -3,7 +3,7 @@ import type scene from './Level-30281.scene.ts';
 
 type Level = Play<typeof scene>;
 
-/** What doesn't stand there from the start. */
+/** The labels that don't stand there from the start. */
 const LABELS = [3, 4, 5, 6, 7, 8, 9, 10, 13, 14, 15, 16, 17, 18, 19, 20, 21, 22] as const;
 
 export const win: Level = async player => {
@@ -22,7 +22,7 @@ export const lose: Level = async player => {
   for (const id of LABELS.slice(1)) await player.drag(`item${id}`, `place${id}`);
 };
 
-/** Whoever starts and then dreams is too late. */
+/** Starting and then dreaming is too late. */
 export const loseTime: Level = async player => {
   await player.wait(20);
   await player.drag('item3', 'place3');

@@ -70,7 +70,7 @@ const FRAME = [122, 98] as const;
 const cell = (column: number, row: number) => [(column - 3) * ACROSS, TOP - (row - 1) * DOWN] as const;
 /** From the middle of a frame to that of the thing in it, which has its name below. */
 const RAISED = 13;
-/** What grows, what is used, and what comes of it. */
+/** The colours of things that grow, of tools, and of what comes of them. */
 const RIMS = { thing: '#7fbf5f', tool: '#6aa5d8', product: '#e2850f' } as const;
 const frame = (rim: string, ground: string) =>
   drawing(
@@ -125,7 +125,7 @@ const BOXES = [
   box(21, '汤锅', 'tool', [2, 6], 'pot', '浮上来的先吃，沉底的害羞'),
   box(22, '汤圆', 'product', [3, 6], 'sweetDumplings', '三天三夜，就等这一碗'),
 ] as const;
-/** What goes into each product. */
+/** The things that go into each product. */
 const INTO: Readonly<Record<number, readonly number[]>> = {
   3: [1, 2],
   5: [3, 4],

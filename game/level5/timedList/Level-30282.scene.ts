@@ -46,7 +46,7 @@ const served = drawing(
     `<g transform="translate(16 20) scale(.68)">${eggs}${wedge(30, 40)}${wedge(70, 62)}</g>`,
   room,
 );
-/** What it is, where it stands, and what comes of it next. */
+/** Each step: its picture, where it stands, and what comes of it next. */
 const STEPS: readonly (readonly [
   name: string,
   what: Art | PropName,

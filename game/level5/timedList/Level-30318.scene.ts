@@ -1,4 +1,4 @@
-// Who knows whom among the stars. Of each two that belong together, one has what the other one needs.
+// The stars, and who knows whom. Of each two that belong together, one has what the other one needs.
 
 import { type PropName, person } from '../../../art/index.ts';
 import { type Actor, backdrop, picture } from '../../../workshop/kit/index.ts';

@@ -22,7 +22,7 @@ import {
 import type { Items } from '../../common/scene.ts';
 
 type Id = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10 | 11 | 12 | 13;
-/** What it is, its name, in which room, where it is put there, and what is said: by 4 and 6, 7 and 9, 10 and 13 only to both. */
+/** Each ware, its name, in which room, where it is put there, and what is said: by 4 and 6, 7 and 9, 10 and 13 only to both. */
 const WARES: readonly (readonly [PropName, string, 1 | 2 | 3, readonly [number, number], string])[] = [
   ['icon:poultry-leg', '鸡腿', 1, [-60, -60], '三年了，总算来个送外卖的'],
   ['comb', '梳子', 1, [-62, 134], '头发长到门外，都绊倒两个王子了'],

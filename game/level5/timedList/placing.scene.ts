@@ -48,7 +48,7 @@ export interface Card<B extends string = string> extends Ware {
   /** The longer side of what is seen there, or the whole room when nothing is. */
   readonly size?: number | Pair;
   /**
-   * What marks the place until then, and what is there afterwards,
+   * The mark at the place until then, and what is there afterwards,
    * if not a hole and the thing itself. `null`: nothing of its own.
    */
   readonly empty?: Art | PropName | null;

@@ -6,5 +6,5 @@ type Level = Play<typeof scene>;
 
 export const win: Level = player => sortShelf(player);
 
-/** Whoever only pulls everything to the front has no room left in the end. */
+/** Pulling everything to the front leaves no room in the end. */
 export const lose: Level = player => sortShelf(player, fillUp);

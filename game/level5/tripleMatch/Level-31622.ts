@@ -3,7 +3,7 @@ import { TripleMatchLevelBase } from './TripleMatchLevelBase.ts';
 
 const [PILLOW, SOFA] = ['28', '38'];
 
-/** Whatever comes in threes is free, and the poor home above the shelf fills up with it. */
+/** Things that come in threes are free, and the poor home above the shelf fills up with them. */
 export default class Level31622 extends TripleMatchLevelBase<typeof scene> {
   protected override readonly hasSpareBox = true;
   protected hasPillow = false;

@@ -1,7 +1,7 @@
 import type scene from './Level-31623.scene.ts';
 import { TripleMatchLevelBase } from './TripleMatchLevelBase.ts';
 
-/** What each kind puts on whom. */
+/** The clothes that each kind puts on somebody. */
 const WORN = {
   8: ['mainRole', 'nainaishenti2'],
   9: ['yeye', 'yeyeshenti2'],
@@ -12,7 +12,7 @@ const WORN = {
 } as const;
 const [DRESS, SUIT, BUN] = ['8', '9', '11'];
 
-/** Whatever comes in threes is lent for the photo, and two people above the shelf are dressed for it. */
+/** Things that come in threes are lent for the photo, and two people above the shelf are dressed for it. */
 export default class Level31623 extends TripleMatchLevelBase<typeof scene> {
   protected opening() {
     return this.speak('start', 'start2', 'start3', 'start4', 'start5');

@@ -5,7 +5,7 @@ import { backdrop, figure, group, picture, touched, words } from '../../../works
 import { twoSides } from './twoSides.scene.ts';
 
 const hidden = true;
-/** Who is how clever, by now. */
+/** The cleverness of each child by now. */
 const score = (text: string, x: number) =>
   words(text, { letters: 44, color: '#ffe14d', rim: '#4a3558' }, { at: [x, -448], size: [200, 56] });
 const mother = person('mother', {

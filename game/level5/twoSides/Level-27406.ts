@@ -9,8 +9,8 @@ const POINTS = 10;
 const BLOCKS = 6;
 
 /**
- * What has to be learnt is for one child, what can be learnt from
- * is for the other. With each right thing cleverness changes sides.
+ * Things that have to be learnt are for one child, those that can be learnt from
+ * are for the other. With each right thing cleverness changes sides.
  */
 export default class Level27406 extends TwoSidesLevelBase<typeof scene> {
   protected override readonly boxes = { doorBox: { swipe: 'left' as const, does: () => {} } };
@@ -23,7 +23,7 @@ export default class Level27406 extends TwoSidesLevelBase<typeof scene> {
     return id !== BLOCKS || side === 1 || !this.at('doorBox').active;
   }
 
-  /** What waits now is for the child behind the door. */
+  /** The thing that waits now is for the child behind the door. */
   get #isShut(): boolean {
     return this.at('doorBox').active && this.order[this.curStep - 1]?.id === BLOCKS;
   }

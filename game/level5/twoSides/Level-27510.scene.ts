@@ -37,7 +37,7 @@ const son = person('schoolboy', {
   },
 });
 
-/** What the boy's family has, poor and better. */
+/** The things of the boy's family, poor and better. */
 const HOME = [
   ['bicycle', 'motor-scooter'],
   ['chair', 'couch-and-lamp'],

@@ -4,7 +4,7 @@ import { type Side, TwoSidesLevelBase } from './TwoSidesLevelBase.ts';
 const CARTON = 8;
 const BALLOON = 12;
 
-/** What is dear and what is useful come in pairs. Each pair that went right makes the boy's home a little better. */
+/** Dear things and useful ones come in pairs. Each pair that went right makes the boy's home a little better. */
 export default class Level27510 extends TwoSidesLevelBase<typeof scene> {
   protected override readonly isReady: Record<number, boolean> = { [CARTON]: false, [BALLOON]: false };
   protected rightPairs = 0;

@@ -113,6 +113,8 @@ const zombie = moving(
 );
 const waves = component('NodeAnimation', { motion: 'swing', size: 6, seconds: 1 });
 
+const WINDOW = { at: [-215, 120], size: 210 } as const;
+
 export default twoSides({
   id: 27560,
   name: '坚果爱上僵尸',
@@ -171,8 +173,8 @@ export default twoSides({
   ],
   scene: {
     wu: picture(backdrop('room')),
-    chuang: picture('window', { at: [-215, 120], size: 210 }),
-    chuang2: picture(drawProp('window', { open: 1 }), { at: [-215, 120], size: 250, hidden }),
+    chuang: picture('window', WINDOW),
+    chuang2: picture(drawProp('window', { open: 1 }), { ...WINDOW, hidden }),
     men: picture('door', { stands: [200, -268], scale: 0.9 }),
     men2: picture(drawProp('door', { open: 1, beyond: '#bfe6a8' }), { stands: [196, -269], scale: 0.9, hidden }),
     zao1: picture('walnut', { stands: [-200, -400], size: 150, has: [waves] }),

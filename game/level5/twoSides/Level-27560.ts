@@ -40,7 +40,7 @@ export default class Level27560 extends TwoSidesLevelBase<typeof scene> {
     this.state = 'checkWin';
   }
 
-  /** Whoever has one thing of a pair doesn't want the other, and clothes only fit one of them. */
+  /** Having one thing of a pair, nobody wants the other, and clothes only fit one of them. */
   protected override accepts(id: number, side: Side) {
     if (id === SUIT || id === GOWN) return side === (id === SUIT ? 1 : 2);
     const other = id % 2 === 0 ? id - 1 : id + 1;

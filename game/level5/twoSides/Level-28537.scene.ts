@@ -2,7 +2,7 @@
 
 import { group as moved } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { twoSides } from './twoSides.scene.ts';
 
 const hidden = true;
@@ -99,7 +99,12 @@ export default twoSides({
     { name: '奖杯', what: 'icon:trophy', left: '那是杯子，不是力气', right: '天天擦它，胳膊都酸了' },
     { name: '漏雨的伞', what: 'icon:umbrella', left: '漏得好，边跑边洗澡', right: '冠军淋湿了，会生锈' },
     { name: '水枪', what: 'icon:water-pistol', left: '我有两条胳膊，不用枪', right: '谁叫我起床，我滋谁' },
-    { name: '三件棉袄', what: 'icon:coat', left: '全穿上，大太阳底下跑八圈', right: '一出汗，金牌打滑' },
+    {
+      name: '三件棉袄',
+      what: collage(['icon:coat', -55, 25, 90], ['icon:coat', 55, 25, 90], ['icon:coat', 0, -25, 90]),
+      left: '全穿上，大太阳底下跑八圈',
+      right: '一出汗，金牌打滑',
+    },
     { name: '泡泡浴', what: 'bathtub', left: '泡软了，还怎么举铁', right: '衣服脱了，冠军先泡会' },
     {
       name: '核桃',

@@ -22,7 +22,7 @@ export default class Level29625 extends TwoSidesLevelBase<typeof scene> {
     },
   } as const;
 
-  /** Whoever left the bracelet on the ground hears of nothing else. */
+  /** Tells of nothing else when the bracelet was left on the ground. */
   protected override tipAfter(row: Row): string {
     const isForgotten = this.choose.has(NECKLACE) && !this.hasBracelet;
     return isForgotten ? '您已操作失误，在出现首饰的时候，要先拖动地上的手链给右边的人' : super.tipAfter(row);

@@ -1,5 +1,5 @@
 // A notice says that thieves catch officials, and one thief has read it carefully. He wants his reward.
-// Who catches whom is a question of order.
+// The order of the words decides who catches whom.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,5 +1,5 @@
 // A husband has written three thousand characters about one slice of cake. She asks for the page about the pizza.
-// What he really wants to say comes last.
+// The thing that he really wants to say comes last.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

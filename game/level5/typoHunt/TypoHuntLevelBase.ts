@@ -261,6 +261,7 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
 
   protected onItemClickBtn(word: Node): void {
     if (this.corrected.has(word)) return;
+    this.saveDeed();
     this.playRemoteSound(AUDIO_URL.SUC);
     this.updateCurMisspellNum();
     this.correctionWord(word);
@@ -302,6 +303,7 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   /** Nothing is wrong there. */
   protected missed(touch: Touch): void {
     this.playErrorOnce(touch);
+    this.saveDeed();
     this.mistake('', [`wrong${this.#triesLeft - 1}`]);
     this.setWrongNum();
   }

@@ -32,7 +32,7 @@ interface WordStory<G extends Items, B extends string, L extends string> extends
   readonly list: readonly Word[];
   /** The speaker of all the lines, seen beside them. */
   readonly who: Actor;
-  /** What is seen above the finished words when all are found. */
+  /** The scene above the finished words when all are found. */
   readonly endPage: Items;
   readonly columns?: number;
   /** Halves this close are tried as a word, where it isn't as usual. */

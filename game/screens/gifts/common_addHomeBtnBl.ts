@@ -7,7 +7,8 @@ import { hostGiftBtn } from './hostGiftBtn.ts';
 export class common_addHomeBtnBl extends hostGiftBtn {
   override onLoad(): void {
     super.onLoad();
-    this.hear('getAddHomeBlAwardDone', () => this.onaddHomeDone());
+    this.hear('getAddHomeBlAwardDone', this.onaddHomeDone);
+    this.hear('newDay', this.onaddHomeDone);
   }
 
   protected look(): void {

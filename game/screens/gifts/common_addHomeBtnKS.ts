@@ -1,5 +1,6 @@
 import { clock } from '../../../engine/clock.ts';
 import type { Click } from '../../../engine/widgets/index.ts';
+import { areAllOpen } from '../../data/allLevels.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
 import { runtime } from '../../MyPlatform/runtimes.ts';
 import { MyConstans } from '../../SdkConfig.ts';
@@ -42,7 +43,7 @@ export class common_addHomeBtnKS extends hostGiftBtn {
   #give(): void {
     const { gameData, myMsgCtl } = ManageCtl;
     gameData.setFlagData(GIVEN, {});
-    if (gameData.getUnlockAllInfo().unlockTime !== -1) gameData.addUnlockAllTime(HOUR_MS);
+    if (areAllOpen()) gameData.addUnlockAllTime(HOUR_MS);
     else {
       gameData.setFreeUnlockLvTime(clock.now());
       myMsgCtl.emit('unlockAllLvDone');

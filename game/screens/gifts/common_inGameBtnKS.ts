@@ -8,7 +8,8 @@ import { hostGiftBtn } from './hostGiftBtn.ts';
 export class common_inGameBtnKS extends hostGiftBtn {
   override onLoad(): void {
     super.onLoad();
-    this.hear('getInGameKsDone', () => this.onGetInGameKsDone());
+    this.hear('getInGameKsDone', this.onGetInGameKsDone);
+    this.hear('newDay', this.onGetInGameKsDone);
   }
 
   protected look(): void {
@@ -29,7 +30,6 @@ export class common_inGameBtnKS extends hostGiftBtn {
 
   btnClick_inGame(click: Click): void {
     if (!this.accepts(click, 0.3)) return;
-    this.onGetInGameKsDone(); // it may be tomorrow
     if (this.named('awardNaode').active) ManageCtl.myMsgCtl.emit('showPopup_inGameKSView');
     else this.toast('今天的奖励已领取，请明天再尝试');
   }

@@ -341,9 +341,9 @@ describe('friends', () => {
 });
 
 describe('in the app with the news', () => {
-  const openFromCard = async () => {
+  const openFromCard = async (target: Target = 'ZJTD') => {
     host.tt = { getSystemInfoSync: () => ({ appName: 'Douyin' }) };
-    openPage('ZJTD');
+    openPage(target);
     Object.assign(switches, { feed_game_scene: 3, feed_game_extra: 'limitedTimePack' });
     gameData.GetInstance().loadData();
     gameData.GetInstance().addOpenGameCount();
@@ -367,8 +367,37 @@ describe('in the app with the news', () => {
     clock.advance(2 * HOUR); // the app slept through midnight
     await play(1.5);
     expect([shown(), live('btnPack') !== undefined]).toEqual([['levelView', 'mainPageView'], true]);
+    await tap('btnPack');
+    await tap('btnGet');
+    expect(live('btnPack')).toBeUndefined();
+    clock.advance(DAY);
+    events.emit('getFeed_game_sceneDone'); // he comes by the next card, and the game is still open
+    expect(live('btnPack')).toBeDefined();
+    await tap('btnPack');
+    await tap('btnGet');
+    const taken = new Date(clock.now());
+    clock.advance(new Date(taken).setMonth(taken.getMonth() + 1) - taken.getTime());
+    await openFromCard();
+    expect(live('btnPack')).toBeDefined(); // the same day of the next month
     await visit('ZJTD');
     expect(live('btnPack')).toBeUndefined(); // not from the card
+  });
+
+  test('where the server tells the day, the next pack comes with its word, and a clock put right takes none away', async () => {
+    const now = () => clock.now() / 1000;
+    let late = 0;
+    server = { ...server, 'common/common/time': () => ({ time: now() - late }) };
+    await openFromCard('ZJTD_morul');
+    late = 120;
+    events.emit('shown');
+    await play(2);
+    expect(shown()).toContain('popup_limitedTimePackView');
+    await tap('btnGet');
+    expect(live('btnPack')).toBeUndefined();
+    clock.advance(DAY);
+    events.emit('shown');
+    await play(1);
+    expect(live('btnPack')).toBeDefined();
   });
 
   test('the side bar leads to a key, once', async () => {

@@ -72,6 +72,16 @@ test('a shortcut on the desktop is worth an hour on KS, once, and the host is as
   expect([notices(), addShortcut.mock.calls.length]).toEqual([['暂不支持该功能'], 2]);
 });
 
+test('that hour is not lost on a day of all levels that has run out meanwhile', async () => {
+  await visit('KS');
+  await toModes();
+  const { gameData } = ManageCtl;
+  gameData.addUnlockAllCount(5);
+  clock.advance(48 * 3600_000);
+  await tap('btnAddHomeKS', 0.3);
+  expect([gameData.getUnlockAllInfo().unlockTime, gameData.getFreeUnlockLvTime() !== -1]).toEqual([-1, true]);
+});
+
 test.each([
   ['android', [1, 1]],
   ['ios', [0, 0]],

@@ -22,9 +22,9 @@ export function packTimeLeft(): { readonly seconds: number; readonly text: strin
 export class limitedTimePackBtn extends baseCompont {
   override onLoad(): void {
     super.onLoad();
-    if (!has('servedProgress')) ManageCtl.gameData.checkResetDateDay(); // there the server's clock does it
     this.hear('getLimitedTimePackDone', this.#look);
     this.hear('loadServerDataDone', this.#look);
+    this.hear('newDay', this.#look);
     events.on('getFeed_game_sceneDone', this.#look, this);
     this.#look();
   }
@@ -35,6 +35,7 @@ export class limitedTimePackBtn extends baseCompont {
   }
 
   #look(): void {
+    if (!has('servedProgress')) ManageCtl.gameData.checkResetDateDay(); // there the server's clock does it
     const isFromCard = switches.feed_game_scene === PACK_CARD && switches.feed_game_extra === 'limitedTimePack';
     const isInApp = ['Douyin', 'douyin_lite'].includes(ttAppName() ?? '');
     const { gameData, myMsgCtl } = ManageCtl;

@@ -1,5 +1,6 @@
 import type { Click } from '../../../engine/widgets/index.ts';
 import { areAllOpen, giveSteps } from '../../data/allLevels.ts';
+import { ServerTimeDate } from '../../data/ServerTimeDate.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
 import { sendEventShuShu } from '../../services/statsCtl.ts';
 import { levelPopup } from '../levelPopup.ts';
@@ -10,7 +11,7 @@ const HOURS = 8;
 
 /** A pack a day. At midnight it is gone. */
 export class popup_limitedTimePackView extends levelPopup {
-  #secondsLeft = Number.POSITIVE_INFINITY;
+  readonly #end = ServerTimeDate.GetInstance().getTomorrowMidnight();
 
   override start(): void {
     if (areAllOpen()) this.write('lbGift', `全部关卡再开${STEPS * HOURS}小时`);
@@ -21,8 +22,8 @@ export class popup_limitedTimePackView extends levelPopup {
   #tick(): void {
     const { seconds, text } = packTimeLeft();
     this.write('lbLockTime', text);
-    if (seconds <= 0 || seconds > this.#secondsLeft) this.close(); // the game may have slept through midnight
-    this.#secondsLeft = seconds;
+    const isTomorrow = ServerTimeDate.GetInstance().getTomorrowMidnight() !== this.#end; // the game may have slept
+    if (seconds <= 0 || isTomorrow) this.close();
   }
 
   btnClick_get(click: Click): void {

@@ -10,6 +10,7 @@ export class welfareLimitedBtn extends baseCompont {
     super.onLoad();
     this.hear('getWelfareLimitedDone', this.#look);
     this.hear('loadServerDataDone', this.#look);
+    this.hear('newDay', this.#look);
     this.#look();
   }
 

@@ -49,7 +49,7 @@ export class popup_loveShopView extends levelPopup {
 
   btnClick_gold(click: Click, key: string): void {
     const food = this._getInfo[key];
-    // Who cannot pay for one food may want the next one at once.
+    // A player who cannot pay for one food may want the next one at once.
     if (!food || !myBtnClick.instance.baseBtnClick(`${this.node.name}${click.target.name}${key}`)) return;
     const { gameData, myMsgCtl } = ManageCtl;
     if (gameData.getGold() < food.gold) {

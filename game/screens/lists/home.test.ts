@@ -3,6 +3,7 @@ import { assets } from '../../../engine/assets.ts';
 import { clock } from '../../../engine/clock.ts';
 import { Component } from '../../../engine/component.ts';
 import { onError } from '../../../engine/errors.ts';
+import { events } from '../../../engine/events.ts';
 import { Label } from '../../../engine/label.ts';
 import { Texture } from '../../../engine/picture.ts';
 import { findComponentsWith, offerComponents } from '../../../engine/prefab.ts';
@@ -20,6 +21,7 @@ import { findModule } from '../../modules.ts';
 import type { Target } from '../../SdkConfig.ts';
 import { network } from '../../services/http.ts';
 import { startGame } from '../../start.ts';
+import { checkShowHotView } from './levelView_hot.ts';
 
 /** Stands for the level host, and for the screens that are not made yet. */
 class SomeScreen extends Component {}
@@ -46,7 +48,7 @@ async function text(address: string): Promise<string> {
 }
 
 /** The operations server's answer. */
-let launch: object = {};
+let launch: Readonly<Record<string, unknown>> = {};
 
 async function open(target?: Target, passed = 0): Promise<void> {
   openPage(target);
@@ -218,9 +220,23 @@ describe('the list of levels', () => {
     expect([shown(), read('lbLevelName')]).toEqual([['levelView', 'mainPageView', 'popup_hotView'], '开门']);
     await tap('btnUnlockLv');
     expect([playing(), shown(), ManageCtl.gameData.isHotGameFalg]).toEqual([[-1, -9, 9], ['gameView'], true]);
+    await ManageCtl.gameData.getNextDevLv(-1, 9); // it was won
     ManageCtl.myMsgCtl.emit('showLevelView');
     await play(1);
     expect(shown()).not.toContain('popup_hotView'); // later lists have a chance of their own
+    expect([read('lbModeName'), read('lbCurPage')]).toEqual(['主线', '1/3']);
+  });
+
+  test('offers nothing to a player who has left the list meanwhile', async () => {
+    await open();
+    ManageCtl.gameData.openLevelViewCount = 0;
+    launch = { MasterLevels: [-9], MasterLevelsFirstRate: 101 };
+    vi.spyOn(ManageCtl.bmsCtl, 'getConditionValueByType').mockImplementation(key => launch[key] ?? 0);
+    let isThere = true;
+    checkShowHotView(() => isThere);
+    isThere = false; // the tables are still on their way
+    await play(1);
+    expect(shown()).not.toContain('popup_hotView');
   });
 });
 
@@ -308,6 +324,30 @@ describe('the tabs', () => {
     await tap('btnTask');
     await tap('btnLevel');
     expect([read('lbModeName'), read('lbCurPage')]).toEqual(['主线', '1/3']);
+  });
+
+  test('tell of news on a new day, also when the game has never been closed', async () => {
+    await open();
+    await tap('btnTask');
+    await tap('btnLevel');
+    ManageCtl.gameData.setSignInDone();
+    ManageCtl.myMsgCtl.emit('signInDone');
+    const news = () => [live('btnTask')!.find('Background/redNode')!.active, live('signInRedNode') !== undefined];
+    const before = news();
+    clock.advance(24 * 3600_000);
+    events.emit('shown');
+    expect([before, news()]).toEqual([
+      [false, false],
+      [true, true],
+    ]);
+
+    await tap('btnTask');
+    await tap('btnLevel');
+    await tap('level1');
+    clock.advance(24 * 3600_000);
+    ManageCtl.myMsgCtl.emit('showLevelView');
+    await play(1);
+    expect(news()).toEqual([true, true]); // midnight was in a level
   });
 
   test('stories open after some levels', async () => {

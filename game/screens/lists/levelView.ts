@@ -32,9 +32,10 @@ export class levelView extends levelView_list {
     this.hear('unlockAllLvDone', this.refreshItems);
     this.hear('ksShareDone', this.#showShortcuts);
     this.hear('signInDone', this.#showShortcuts);
+    this.hear('newDay', this.#showShortcuts);
     this.#showShortcuts();
     this.named('shortcuts').on('resized', () => this.#arrangeShortcuts()); // some come and go by themselves
-    checkShowHotView();
+    checkShowHotView(() => this.node.valid);
     this.#offerFeed();
     this.#checkInsertAd();
   }

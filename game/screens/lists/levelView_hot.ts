@@ -8,17 +8,17 @@ import { myRandom } from '../../services/MyTool.ts';
 const ALL_LEVELS = -1;
 
 /** Once for each list that the player sees: the first one in a run has a chance of its own. */
-export function checkShowHotView(): void {
+export function checkShowHotView(isListThere: () => boolean): void {
   const { gameData, bmsCtl } = ManageCtl;
   gameData.openLevelViewCount++;
   const levels = bmsCtl.getConditionValueByType('MasterLevels');
   const isFirst = gameData.openLevelViewCount === 1;
   const percent = Number(bmsCtl.getConditionValueByType(isFirst ? 'MasterLevelsFirstRate' : 'MasterLevelsRate'));
-  if (levels.length > 0 && percent > 0 && myRandom(1, 100) < percent) getMsterLv(levels.map(Number));
+  if (levels.length > 0 && percent > 0 && myRandom(1, 100) < percent) getMsterLv(levels.map(Number), isListThere);
 }
 
-/** Offers the first of these levels that the player has not opened yet. */
-export async function getMsterLv(levels: readonly number[]): Promise<void> {
+/** Offers the first of these levels that the player has not opened yet, unless he plays another one by now. */
+export async function getMsterLv(levels: readonly number[], isListThere: () => boolean): Promise<void> {
   const { gameData, myMsgCtl } = ManageCtl;
   const devLv = levels.find(level => gameData.getLevelInfoByDevLv(level) && !gameData.checkDevLvIsUnlock(level));
   if (devLv === undefined) return;
@@ -28,7 +28,7 @@ export async function getMsterLv(levels: readonly number[]): Promise<void> {
     const table = name ? ((await myJsonCtl.getJson(name)) as Table<LevelRow> | undefined) : undefined;
     const found = Object.entries(table ?? {}).find(([, { BaseID }]) => BaseID === devLv);
     if (!found) continue;
-    myMsgCtl.emit('showPopup_hotView', { levelId: Number(found[0]), devLv, modeId });
+    if (isListThere()) myMsgCtl.emit('showPopup_hotView', { levelId: Number(found[0]), devLv, modeId });
     return;
   }
 }

@@ -27,15 +27,17 @@ export class common_goldNode extends baseCompont {
   override onLoad(): void {
     super.onLoad();
     goldIcon.mGoldIcon = this.named('imgGoldIcon');
-    this.hear('updateGoldCount', () => this.#write());
+    this.hear('updateGoldCount', this.#write);
+    this.hear('httpRequestConfigSuccess', this.#write);
   }
 
   override start(): void {
-    this.node.active = !ManageCtl.bmsCtl.getIsAuditing();
     this.#write();
   }
 
+  /** While a store looks at the game there is no gold. */
   #write(): void {
+    this.node.active = !ManageCtl.bmsCtl.getIsAuditing();
     const gold = ManageCtl.gameData.getGold();
     this.write('lbGold', gold > MOST_SHOWN ? `${MOST_SHOWN}+` : gold);
   }

@@ -13,6 +13,7 @@ import { live, notices, openPage, play, read, shown, tap } from '../../../player
 import { ORDER } from '../../../workshop/order.ts';
 import { quickFiles } from '../../../workshop/quick.ts';
 import { levelEvents } from '../../common/levelEvents.ts';
+import { myJsonCtl } from '../../data/myJsonCtl.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
 import { findModule } from '../../modules.ts';
 import { MyConstans } from '../../SdkConfig.ts';
@@ -293,4 +294,22 @@ test('a popup that comes late is about the last touch, and never comes over a le
   broken = undefined;
   await play(20);
   expect(popups()).toEqual([]);
+});
+
+test('the next mode begins with its first level, also where a list to play again is on and empty', async () => {
+  openPage('H5_NO_ADS');
+  startGame();
+  await play(4);
+  const { gameData, myMsgCtl } = ManageCtl;
+  gameData.setResetLvFlag(1);
+  const last = Object.values((await myJsonCtl.getJson('type2'))!).at(-1)!;
+  gameData.setCurModeId(2);
+  gameData.setCurDevId(last.BaseID);
+  gameData.setCurLevelId(last.id);
+  myMsgCtl.emit('showGameView');
+  await play(4);
+  levelEvents.emit('game_success2');
+  await play(2);
+  await tap('btnNext');
+  expect([gameData.getCurModeId(), gameData.getCurLevelId()]).toEqual([3, 1]);
 });

@@ -182,7 +182,7 @@ export class popup_gameWinView extends levelPopup {
   gotoNext(): void {
     const { gameData, bmsCtl, myMsgCtl } = ManageCtl;
     const changesMode = this._nextModeId !== -1;
-    const replays = has('ownRules') && gameData.getResetLvFlag() === 1;
+    const replays = has('ownRules') && gameData.getResetLvFlag() === 1 && gameData.getResetLvArr().length > 0;
     if (changesMode) gameData.setCurModeId(this._nextModeId);
     if (changesMode && !replays) this._nextLevelId = 1;
     if (bmsCtl.getIsAuditing() && this._nextLevelId > MyConstans.num_offlineMaxCount) this._nextLevelId = 1;

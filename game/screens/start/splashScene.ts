@@ -134,10 +134,11 @@ export class splashScene extends baseCompont {
   #askOperationsServer(): void {
     const { bmsCtl } = ManageCtl;
     retry(async () => {
-      await bmsCtl.requestConfig();
+      const answer = bmsCtl.requestConfig();
+      bmsCtl.requestShare(); // a bad line loses the share cards, too
+      await answer;
       if (!bmsCtl.getRequestConfigSuccess()) throw new Error('the operations server says nothing');
     });
-    bmsCtl.requestShare();
   }
 
   #takeVersion(version: string): void {
