@@ -27,6 +27,12 @@ interface AppPage {
   iOSSendUserMsg?: (record: unknown) => void;
 }
 
+/** A change that can be made again. */
+interface Deed {
+  readonly name: FieldName;
+  readonly next: (value: never) => unknown;
+}
+
 /**
  * The fields and where they are kept: each in its own item of the device's storage, or all together by the iOS app.
  * The game may be open in two tabs. So a change begins with what the other one has stored meanwhile.
@@ -44,7 +50,7 @@ export abstract class SavedProgress {
   /** A record of the iOS app that this edition cannot read. It goes back with every new one: a later edition may. */
   #unread: string | undefined;
   /** The player's deeds while the app's record was still on its way, in their order. */
-  #meanwhile: { readonly name: FieldName; readonly next: (value: never) => unknown }[] | undefined;
+  #meanwhile: Deed[] | undefined;
 
   /** Called once the fields are there. */
   protected abstract afterLoading(): void;
@@ -155,9 +161,7 @@ export abstract class SavedProgress {
   }
 
   /** Does again upon the record what was done without it. Which order of levels he plays, and what happens once, it knows. */
-  #catchUpWithPlayer(): void {
-    const done = this.#meanwhile ?? [];
-    this.#meanwhile = undefined;
+  #catchUpWithPlayer(done: readonly Deed[]): void {
     const { flagData, lastType1Name } = this.saved;
     for (const { name, next } of done) Object.assign(this.saved, { [name]: next(this.saved[name] as never) });
     this.saved.flagData = { ...this.saved.flagData, ...flagData };
@@ -173,8 +177,9 @@ export abstract class SavedProgress {
   /** The app says 0 when it keeps nothing yet. */
   #takeAppRecord(record: unknown): void {
     console.info('## iOSSendUserMsg str:', record);
-    const isLate = this.#meanwhile !== undefined;
-    if (isLate) this.saved = firstValues();
+    const meanwhile = this.#meanwhile;
+    this.#meanwhile = undefined;
+    if (meanwhile) this.saved = { ...firstValues(), openGameCount: 1 };
     if (record && String(record) !== '0') {
       console.info('## data: ', record);
       try {
@@ -184,12 +189,15 @@ export abstract class SavedProgress {
         console.error('the record of the iOS app cannot be read, so the game begins anew:', error);
       }
     }
-    this.#catchUpWithPlayer();
+    if (meanwhile) {
+      this.afterLoading(); // a new day begins before today's deeds are done again
+      this.#catchUpWithPlayer(meanwhile);
+    }
     this.change('openGameCount', count => count + 1);
     this.iosLoadDataDone = true;
     this.applySwitches();
     this.afterLoading();
-    if (!isLate) return;
+    if (!meanwhile) return;
     this.#sendToApp();
     MyMsgCtl.GetInstance().emit('unlockAllLvDone'); // lists of levels look again
   }

@@ -230,6 +230,15 @@ describe('the start', () => {
     page.iOSSendUserMsg!('{"_gold":5,"_passLvList":{"-1":1}}'); // late, but not too late
     expect([ManageCtl.gameData.getGold(), ManageCtl.gameData.getPassLvCount()]).toEqual([8, 2]);
 
+    await open('IOS', 12);
+    ManageCtl.gameData.setSignInDone();
+    page.iOSSendUserMsg!('{"_gold":5,"_loginDay":3,"_lastLoginDate":1,"_signInInfo":{"index":2,"done":1}}'); // of another day
+    expect(ManageCtl.gameData.getSignInInfo()).toMatchObject({ index: 3, done: 1 });
+
+    await open('IOS', 12);
+    page.iOSSendUserMsg!(0);
+    expect(ManageCtl.gameData.getOpenGameCount()).toBe(2);
+
     await open('IOS_HW', 9); // no version either
     expect([screens(), notices(), ManageCtl.bmsCtl.getIsAuditing()]).toEqual([['gameView'], [], false]);
   });
