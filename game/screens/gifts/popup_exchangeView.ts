@@ -16,7 +16,7 @@ export class popup_exchangeView extends levelPopup {
     const { gameData } = ManageCtl;
     gameData.catchUpAll(); // the other tab may have taken it
     const box = this.named('editBoxExchange').get(EditBox)!;
-    const code = box.text;
+    const code = box.text.trim(); // a pasted one may bring a space along
     const flag = `${MyConstans.projectName}_exchange${code}`;
     const refusal = !giftCodes().includes(code) ? '该兑换码不存在' : gameData.getFlagData(flag) && '该兑换码已使用';
     if (refusal) {

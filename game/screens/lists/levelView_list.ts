@@ -72,6 +72,8 @@ export abstract class levelView_list extends baseCompont {
   }
 
   protected async loadLevels(): Promise<void> {
+    this.#fit(); // the table may take its time
+    this.named('pager').active = false;
     const rows = await this.#table();
     if (!this.node.valid) return;
     const { gameData } = ManageCtl;
