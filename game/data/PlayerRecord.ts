@@ -274,10 +274,10 @@ export abstract class PlayerRecord extends SavedProgress {
     return this.saved.dailyChallengeList.done === 1;
   }
   /** The day whose challenge is played now, as it was when it began. */
-  #challenge: { readonly day: number; readonly month: number; done: number } | undefined;
+  #challenge: { readonly day: number; readonly month: number; readonly year: number; done: number } | undefined;
   beginDailyChallenge(): void {
-    const { lastDay: day, lastMonth: month, done } = this.saved.dailyChallengeList;
-    this.#challenge = { day, month, done };
+    const { lastDay: day, lastMonth: month, lastYear: year, done } = this.saved.dailyChallengeList;
+    this.#challenge = { day, month, year, done };
   }
   /** One that was begun before midnight is won for its own day, and the next one still waits. */
   setDailyChallengeDone(): void {
@@ -286,6 +286,9 @@ export abstract class PlayerRecord extends SavedProgress {
     this.change('dailyChallengeList', days => {
       const isOfToday = !begun || (begun.day === days.lastDay && begun.month === days.lastMonth);
       if (isOfToday ? days.done === 1 : wasDone) return days;
+      const leaf = `${begun?.year}-${begun?.month}`;
+      const left = begun?.month !== days.lastMonth && days.others[leaf];
+      if (left) return { ...days, others: { ...days.others, [leaf]: { ...left, doneCount: left.doneCount + 1 } } };
       return { ...days, doneCount: days.doneCount + 1, done: isOfToday ? 1 : days.done };
     });
     if (begun) begun.done = 1;

@@ -214,6 +214,20 @@ test('a challenge that was begun before midnight counts, and that of the new day
   expect([data.getDailyChallengeInfo().doneCount, data.dailyChallengeIsDone()]).toEqual([2, true]);
 });
 
+test('a challenge of the last day of a month counts for that month, even if it is won after midnight', () => {
+  const data = visit();
+  const nextDay = () => {
+    clock.advance(24 * 3600_000);
+    data.checkDayData();
+  };
+  while (new Date(clock.now() + 24 * 3600_000).getDate() !== 1) nextDay();
+  data.beginDailyChallenge();
+  nextDay();
+  data.setDailyChallengeDone();
+  const { doneCount, others } = data.getDailyChallengeInfo();
+  expect([doneCount, Object.values(others).at(-1)]).toMatchObject([0, { doneCount: 1 }]);
+});
+
 test('whoever comes by the side bar keeps its gift, also when that is his first start of the day', () => {
   const gift = 'belox_canGetWelfareLimited_ks';
   const come = () => {

@@ -87,7 +87,8 @@ export class popup_dailychallengeView extends baseCompont {
   }
 
   async #play(): Promise<void> {
-    const level = (await myJsonCtl.getJson('dailychallenge'))?.[this._day];
+    const levels = Object.values((await myJsonCtl.getJson('dailychallenge')) ?? {});
+    const level = levels[(this._day - 1) % levels.length]; // hidden levels leave fewer than a month has days
     if (!this.node.valid) return;
     if (!level) {
       this.toast('今天的题还没送到，过会再来');
