@@ -324,7 +324,11 @@ export const MyConstans = {
     7: { propId: 'unlockTime', count: 1 },
   } as Readonly<Record<number, { readonly propId: number | 'unlockTime'; readonly count: number }>>,
   /** VITE_GIFT_CODES holds the codes that players may enter, with commas between them. */
-  ExchangeList: { morul: String(import.meta.env?.VITE_GIFT_CODES ?? '').split(/\s*,\s*/).filter(Boolean) },
+  ExchangeList: {
+    morul: String(import.meta.env?.VITE_GIFT_CODES ?? '')
+      .split(/\s*,\s*/)
+      .filter(Boolean),
+  },
   /** Kinds of levels that ask first whether the player dares. */
   warnLeveTips: [MODE_BY_VIDEOS] as readonly unknown[],
   projectConst,
