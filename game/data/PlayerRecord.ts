@@ -9,6 +9,9 @@ type BuildItem = Saved['buildInfoList'][string];
 /** Of the hundred that are a full heart. */
 export const LOVE_LOST_IN_AN_HOUR = 5;
 
+/** The name under which a month that is over is kept. */
+export const leafOf = (year: number, month: number) => `${year}-${month}`;
+
 /** Answers screens that ask about a player, and notes down what they tell. Every change is saved at once. */
 export abstract class PlayerRecord extends SavedProgress {
   // ---- the start -------------------------------------------------------------------------------------
@@ -286,8 +289,8 @@ export abstract class PlayerRecord extends SavedProgress {
     this.change('dailyChallengeList', days => {
       const isOfToday = !begun || (begun.day === days.lastDay && begun.month === days.lastMonth);
       if (isOfToday ? days.done === 1 : wasDone) return days;
-      const leaf = `${begun?.year}-${begun?.month}`;
-      const left = begun?.month !== days.lastMonth && days.others[leaf];
+      const leaf = begun && leafOf(begun.year, begun.month);
+      const left = leaf && begun.month !== days.lastMonth && days.others[leaf];
       if (left) return { ...days, others: { ...days.others, [leaf]: { ...left, doneCount: left.doneCount + 1 } } };
       return { ...days, doneCount: days.doneCount + 1, done: isOfToday ? 1 : days.done };
     });

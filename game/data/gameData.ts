@@ -8,6 +8,7 @@ import { MyMsgCtl } from '../services/MyMsgCtl.ts';
 import { getDate } from '../services/MyTool.ts';
 import type { jsonName, LevelRecord, LevelRow, RowOf, Table } from './jsonName.ts';
 import { myJsonCtl } from './myJsonCtl.ts';
+import { leafOf } from './PlayerRecord.ts';
 import { ServedRecord } from './ServedRecord.ts';
 import type { Saved } from './savedFields.ts';
 import { TaskCtl } from './TaskCtl.ts';
@@ -160,10 +161,10 @@ export class gameData extends ServedRecord {
     const isKnown = lastYear !== -1 || lastMonth !== month; // the year was not always noted
     this.change('dailyChallengeList', ({ others, ...left }) => {
       if (!isKnown) return { ...left, others, lastYear: year };
-      const { [`${year}-${month}`]: found, ...rest } = others;
+      const { [leafOf(year, month)]: found, ...rest } = others;
       const kept = Object.entries(rest).slice(1 - MONTHS_KEPT);
       const fresh = { done: 0, doneCount: 0, getAward: [], lastDay: -1, lastMonth: month, lastYear: year };
-      const leaf = `${left.lastYear === -1 ? year : left.lastYear}-${left.lastMonth}`;
+      const leaf = leafOf(left.lastYear === -1 ? year : left.lastYear, left.lastMonth);
       return { ...(found ?? fresh), others: Object.fromEntries([...kept, [leaf, left]]) };
     });
     return isKnown;

@@ -46,8 +46,8 @@ export class TimedListLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   /** In which cards speak. */
   protected readonly cardBubble: string = 'talk1';
   #speaker: Node | undefined;
-  /** A card has been touched. */
-  #hasBegun = false;
+  /** Something has been taken in the hand. */
+  protected hasBegun = false;
 
   override get rows(): readonly CardRow[] {
     return (this.table.rows ?? []) as CardRow[];
@@ -96,7 +96,7 @@ export class TimedListLevelBase<S extends Scene = Scene> extends StepLevel<S> {
       reach: 20,
       ready: () => this.state === 'waitTouch',
       touched: (card: ItemCard<CardRow>) => {
-        this.#hasBegun = true;
+        this.hasBegun = true;
         this.pick(card);
       },
       partnerOf: (row: CardRow) => this.partnerOf(row),
@@ -241,7 +241,7 @@ export class TimedListLevelBase<S extends Scene = Scene> extends StepLevel<S> {
 
   /** Where there is a list, looking at the picture takes no time: that runs from the first touch on a card. */
   protected override get isTimed(): boolean {
-    return (this.#hasBegun || !this.dict.has('nodeList1')) && super.isTimed;
+    return (this.hasBegun || !this.dict.has('nodeList1')) && super.isTimed;
   }
 
   protected dealDeductTime(where: Node): void {

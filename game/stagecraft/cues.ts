@@ -11,8 +11,7 @@ const figuresIn = (nodes: readonly Node[]) => nodes.flatMap(node => node.get(Ske
  * With step 3 "before_3" goes and "after_3" comes: things of the scene, and
  * what people wear, hold or look like. The thing "old_3" gives way to "new_3".
  */
-export function changeScenery(scenery: Scenery, name: string): void {
-  const nodes = nodesOf(scenery);
+export function changeScenery(scenery: Scenery, name: string, nodes = nodesOf(scenery)): void {
   const figures = figuresIn(nodes);
   for (const [when, isShown] of [
     ['before', false],
@@ -28,8 +27,9 @@ export function changeScenery(scenery: Scenery, name: string): void {
 
 /** With the line "win" that happens too, and whoever has an animation "at_win" does it from then on, or "once_win" once. */
 export function followLine(scenery: Scenery, line: string): void {
-  changeScenery(scenery, line);
-  for (const figure of figuresIn(nodesOf(scenery)))
+  const nodes = nodesOf(scenery);
+  changeScenery(scenery, line, nodes);
+  for (const figure of figuresIn(nodes))
     for (const when of ['at', 'once'])
       if (figure.animations.includes(`${when}_${line}`)) figure.play(`${when}_${line}`, when === 'at');
 }

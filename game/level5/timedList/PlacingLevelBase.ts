@@ -62,8 +62,6 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
   protected override readonly cardBubble: string = 'cardTalk';
   /** The scene that is played now. */
   curScene = 1;
-  /** Where pieces lie about, the time runs from the first one on that is picked up. */
-  isUntried = false;
   /** The name of the count of places that still wait; without it those that are filled are counted. */
   remaining = '';
   /** Places stand by size, the first one largest: a card in a wrong one hears "higher" or "lower". */
@@ -91,7 +89,6 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
       this.swipeReach = PULLED.units;
     }
     super.initUI();
-    this.isUntried = !this.dict.has('nodeList1');
     if (!this.#openers) return;
     for (const [name, group] of this.dict) if (/^cardPlaces\d/.test(name)) this.initNodeEvent(group);
   }
@@ -355,6 +352,10 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
     this.tell(`open_${id}`);
   }
 
+  /** Where pieces lie about, the time runs from the first one on that is picked up. */
+  get isUntried(): boolean {
+    return !this.hasBegun && !this.dict.has('nodeList1');
+  }
   protected override get isTimed(): boolean {
     return super.isTimed && !this.isUntried;
   }
@@ -385,7 +386,7 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
     return {
       uses: this.slotsFor(row).map(useOf),
       lifted: () => {
-        this.isUntried = false;
+        this.hasBegun = true;
         if (this.table.lines?.[line]) this.sayOver(thing, line);
       },
     };

@@ -1,7 +1,6 @@
 import { distance } from '../../../engine/geometry.ts';
 import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
-import { stage } from '../../../engine/stage.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
@@ -9,6 +8,7 @@ import { convertPosition, fisherYatesShuffle, follow, playSpineCallBack, touchEv
 import type { Scene } from '../../common/scene.ts';
 import { TAP_REACH } from '../../stagecraft/gestures.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
+import { keepInside } from '../../stagecraft/talk.ts';
 import type { TipRow } from '../../stagecraft/ZcTipHelper.ts';
 import { ZovivLevelBase } from '../../stagecraft/ZovivLevelBase.ts';
 
@@ -21,8 +21,6 @@ export interface WordRow extends TipRow {
 /** Halves that lie closer together are tried as a word. */
 const NEAR = 95;
 const HOME_SECONDS = 0.2;
-/** Between a card and the side of the screen. */
-const EDGE = 10;
 const PICTURE = { waits: 0.3, fades: 0.5, seen: 0.7, flies: 0.3 } as const;
 /** A word that turns into its picture is read first. */
 const READ_SECONDS = 0.5;
@@ -145,7 +143,7 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends ZovivLevelBase
     const card = this.named(id);
     const { x, y } = convertPosition(left, card);
     Object.assign(card, { active: true, x: x + 45, y });
-    this.#keepInside(card);
+    keepInside(card); // at the edge a word would be cut off
     left.active = false;
     right.active = false;
     this.tipHelper!.delete(id);
@@ -165,13 +163,6 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends ZovivLevelBase
       await this.tell(id);
       if (isLast) this.check();
     });
-  }
-
-  /** A card of a word at the edge of the screen is seen whole. */
-  #keepInside(card: Node): void {
-    const { x, width } = card.worldBox();
-    const { x: middle, y } = card.worldPosition;
-    card.worldPosition = { x: middle + Math.max(EDGE, Math.min(x, stage.width - EDGE - width)) - x, y };
   }
 
   /** The word makes room for what it means. */
