@@ -16,6 +16,8 @@ interface Playing {
 
 /** An unknown animation takes this long, so that whoever waits for its end goes on. */
 const STAND_IN_SECONDS = 1;
+/** A loop that is shorter than this would never let a frame end. */
+const SHORTEST_SECONDS = 0.001;
 
 let awake: Skeleton[] = [];
 
@@ -254,7 +256,7 @@ export class Skeleton extends Component {
   #secondsOf(name: string): number {
     const known = this.#data?.animations[name];
     if (!known && this.#data) Skeleton.unknown(this, name);
-    return known?.seconds || STAND_IN_SECONDS;
+    return known && known.seconds > SHORTEST_SECONDS ? known.seconds : STAND_IN_SECONDS;
   }
 }
 

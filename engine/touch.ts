@@ -217,6 +217,10 @@ class Fingers {
     this.keeper = undefined;
   }
 
+  isDown(id: number): boolean {
+    return this.#down.has(id);
+  }
+
   get count(): number {
     return this.#down.size;
   }

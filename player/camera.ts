@@ -11,7 +11,7 @@ import { sceneOf } from '../workshop/levels.ts';
 import { thumbnail } from '../workshop/thumbnail.ts';
 import { drawnFiles, NEAR, png, shoot as takePicture } from './painter.ts';
 import { newWorld, quickHands } from './play.ts';
-import { type Play, Player } from './player.ts';
+import { type Hands, type Play, Player } from './player.ts';
 import { openLevel, type Room, TOOLS } from './room.ts';
 
 /** A photo's size on its page. A page of them can be read as a whole. */
@@ -100,13 +100,27 @@ interface Film {
   readonly problem?: string;
 }
 
+/** What somebody needs who plays by himself while he is filmed. */
+export interface FilmSet {
+  readonly room: Room;
+  readonly hands: Hands;
+  /** Before each deed. */
+  tell(deed: string): Promise<void>;
+}
+
 /** Plays a walkthrough and answers its photos, from a step on; also when it fails on the way. */
-export const film = (level: number, play: Play, from = 0): Promise<Film> => shootFilm(level, play, from);
+export const film = (level: number, play: (player: Player, set: FilmSet) => Promise<void>, from = 0): Promise<Film> =>
+  shootFilm(level, play, from);
 
 /** Only how a walkthrough loses: what led to it, the bad end, and where a revive leads. */
 export const filmLoss = (level: number, play: Play): Promise<Film> => shootFilm(level, play, 0, true);
 
-async function shootFilm(level: number, play: Play, from: number, isOnlyLoss = false): Promise<Film> {
+async function shootFilm(
+  level: number,
+  play: (player: Player, set: FilmSet) => Promise<void>,
+  from: number,
+  isOnlyLoss = false,
+): Promise<Film> {
   const problems = newWorld();
   assets.files = drawnFiles();
   const photos: Photo[] = [];
@@ -158,16 +172,18 @@ async function shootFilm(level: number, play: Play, from: number, isOnlyLoss = f
       await shoot();
       if (isOnlyLoss) throw isSeen;
     };
-    const player = new Player({ ...room, revive }, { ...quickHands, down, wait }, async next => {
+    const hands = { ...quickHands, down, wait };
+    const tell = async (next: string) => {
       for (let waited = 0; !read.has(said()) && waited < PATIENCE_SECONDS; waited += 0.1) await wait(0.1); // the next touch may end it
       const hasCome = thingsIn(stage.root).some(thing => !seen.has(thing));
       if (untilAnswer < ANSWER_SECONDS || hasCome) await shoot(); // the answer to the touch before, or what is new since then
       if (!room.outcome()) decisive = photos.length;
       step++;
       caption = `${step} ${next}`;
-    });
+    };
+    const player = new Player({ ...room, revive }, hands, tell);
     const leave = () => room.leave();
-    await play(player)
+    await play(player, { room, hands, tell })
       .then(() => player.outcome())
       .then(shootEnd)
       .catch(error => {

@@ -12,7 +12,8 @@ import { type Gesture, PULLS, STROKES } from '../game/stagecraft/gestures.ts';
 import type { WayTo } from '../game/stagecraft/ways.ts';
 import type { ZovivLevelBase } from '../game/stagecraft/ZovivLevelBase.ts';
 import { judged } from './loss.ts';
-import { quickHands as hands, newWorld, pass, type Report } from './play.ts';
+import { newWorld, pass, quickHands, type Report } from './play.ts';
+import type { Hands } from './player.ts';
 import { openLevel, type Room } from './room.ts';
 import { onScreen, touchPlace } from './sight.ts';
 
@@ -30,26 +31,26 @@ type Helpful = Pick<ZovivLevelBase, 'func_getTips' | 'gestureOn' | 'tipHelper' |
   readonly table?: object;
   guide(way: WayTo): void;
 };
-type Deed = Pick<WayTo, 'thing' | 'gesture' | 'onto'>;
+export type Deed = Pick<WayTo, 'thing' | 'gesture' | 'onto'>;
 
 const helpful = ({ component }: Room) => component as unknown as Helpful;
 const isFree = (room: Room) => !room.outcome() && room.component.takesTouches !== false;
-const told = ({ gesture, thing, onto }: Deed) => `${gesture} ${thing.name}${onto ? ` onto ${onto.name}` : ''}`;
+export const told = ({ gesture, thing, onto }: Deed) => `${gesture} ${thing.name}${onto ? ` onto ${onto.name}` : ''}`;
 
 /** Time is no matter here: he gets it back. */
-async function isReady(room: Room): Promise<boolean> {
-  for (let i = 0; i < 900 && !room.outcome() && !isFree(room); i++) await pass(0.1);
+export async function isReady(room: Room, hands: Hands = quickHands): Promise<boolean> {
+  for (let i = 0; i < 900 && !room.outcome() && !isFree(room); i++) await hands.wait(0.1);
   const { seconds } = judged(room).mistakes?.rule ?? {};
   const { clock } = helpful(room);
   if (seconds && clock && clock.seconds > 0) clock.change(seconds - clock.seconds);
   return isFree(room);
 }
 
-async function stroke([start, ...way]: readonly Point[], seconds = 0.2): Promise<void> {
+async function stroke(hands: Hands, [start, ...way]: readonly Point[], seconds = 0.2): Promise<void> {
   hands.down(start!);
   for (const [i, to] of way.entries()) {
     const from = way[i - 1] ?? start!;
-    for (let share = 0; share < 1; await pass(0.03)) {
+    for (let share = 0; share < 1; await hands.wait(0.03)) {
       share = Math.min(1, share + 0.033 / seconds);
       hands.move({ x: from.x + (to.x - from.x) * share, y: from.y + (to.y - from.y) * share });
     }
@@ -57,42 +58,51 @@ async function stroke([start, ...way]: readonly Point[], seconds = 0.2): Promise
 }
 
 /** As the hand shows it. What was tried in vain is touched elsewhere, slower, and carried further. */
-async function act(room: Room, { gesture, thing, onto }: Deed, tries = 0): Promise<void> {
+export async function act(
+  room: Room,
+  { gesture, thing, onto }: Deed,
+  tries = 0,
+  hands: Hands = quickHands,
+): Promise<void> {
   const middle = thing.worldMiddle;
   const from = (tries % 3 > 0 && touchPlace(thing)) || middle;
   const by = ({ x, y }: Point, factor = 1) => ({ x: from.x + x * factor, y: from.y + y * factor });
   if (gesture in STROKES) {
     const strokes = STROKES[gesture === 'mark' ? 'tick' : (gesture as keyof typeof STROKES)];
-    for (const line of strokes) await stroke(line.map(point => by(point))).then(hands.up);
-    await pass(1.2); // it is read when no more strokes follow
+    for (const line of strokes)
+      await stroke(
+        hands,
+        line.map(point => by(point)),
+      ).then(hands.up);
+    await hands.wait(1.2); // it is read when no more strokes follow
     return;
   }
   if (gesture in PULLS) {
     const pull = PULLS[gesture as keyof typeof PULLS];
     const lane = { x: room.level.toWorld({ x: 122 * pull.x, y: 0 }).x, y: from.y };
-    await stroke([from, thing.name === 'moveRole' ? lane : by(pull, tries > 2 ? 2 * SWIPE_UNITS : SWIPE_UNITS)]);
+    await stroke(hands, [from, thing.name === 'moveRole' ? lane : by(pull, tries > 2 ? 2 * SWIPE_UNITS : SWIPE_UNITS)]);
   } else if (onto) {
     const goal = onto.worldMiddle;
     const to = tries % 2 === 0 ? goal : { x: goal.x + from.x - middle.x, y: goal.y + from.y - middle.y };
     const isListed = thing.closest(ScrollView) && to.y - from.y < 100; // it is pulled out first
-    await stroke(isListed ? [from, by({ x: 0, y: 110 }), to] : [from, to], tries > 2 ? 0.6 : 0.2);
-    if (tries > 1) await pass(2.5);
+    await stroke(hands, isListed ? [from, by({ x: 0, y: 110 }), to] : [from, to], tries > 2 ? 0.6 : 0.2);
+    if (tries > 1) await hands.wait(2.5);
   } else {
     hands.down(from);
-    await pass(0.05);
+    await hands.wait(0.05);
     if (gesture === 'double') {
       hands.up();
-      await pass(0.05);
+      await hands.wait(0.05);
       hands.down(from);
     }
-    for (let i = 0; gesture === 'hold' && i < 40 && isFree(room) && thing.live; i++) await pass(0.1);
+    for (let i = 0; gesture === 'hold' && i < 40 && isFree(room) && thing.live; i++) await hands.wait(0.1);
   }
   hands.up();
-  await pass(0.5);
+  await hands.wait(0.5);
 }
 
 /** All by which one sees that something has changed, but for what is only said. */
-function looks({ component, level }: Room): string {
+export function looks({ component, level }: Room): string {
   const { tipHelper } = component as unknown as Helpful;
   const fields = Object.entries(component).filter(([, value]) => ['number', 'boolean'].includes(typeof value));
   const textOf = (node: Node) =>
@@ -103,7 +113,7 @@ function looks({ component, level }: Room): string {
 }
 
 /** Things that can be touched, and how. The bold also carry what can only do harm now. */
-function touchable(room: Room, isBold = false): Deed[] {
+export function touchable(room: Room, isBold = false): Deed[] {
   return room.level.all().flatMap(thing => {
     if (!thing.live || !thing.hears('touchStart')) return [];
     const gesture =
@@ -122,15 +132,28 @@ const oneOf = <T>(list: readonly T[]): T | undefined => list[Math.floor(random()
 function ownDeed(room: Room): Deed | undefined {
   const deed = oneOf(touchable(room, true));
   if (deed?.gesture !== 'carry') return deed;
+  const onto = oneOf(placesFor(room, deed.thing));
+  return onto && { ...deed, onto };
+}
+
+/** Where somebody might carry a thing: to people, and wherever the level wants anything. */
+export function placesFor(room: Room, thing: Node): Node[] {
   const { boxes, table } = helpful(room);
   const names = new Set([boxes, table].flatMap(placesIn));
   const isPlace = (node: Node) =>
-    node.live &&
-    !node.isWithin(deed.thing) &&
-    onScreen(node.worldMiddle) &&
-    (names.has(node.name) || node.get(Skeleton));
-  const onto = oneOf(room.level.all().filter(isPlace));
-  return onto && { ...deed, onto };
+    node.live && !node.isWithin(thing) && onScreen(node.worldMiddle) && (names.has(node.name) || node.get(Skeleton));
+  return room.level.all().filter(isPlace);
+}
+
+/** What the hand of a tip would show now. */
+export function wayShown(room: Room): WayTo | undefined {
+  const level = helpful(room);
+  const { guide } = level;
+  let shown: WayTo | undefined;
+  level.guide = way => void (shown = way);
+  level.func_getTips();
+  level.guide = guide;
+  return shown;
 }
 
 /** Only tips from now on. The answer says what is wrong with them, if anything. */

@@ -39,8 +39,8 @@ const commentOf = (type: string, text: string) =>
 const partsOf = (file: string, text: string) =>
   [...text.matchAll(/ from '([^']+\.scene\.ts)';/g)].map(([, place]) => join(file, '..', place!).replaceAll('\\', '/'));
 
-const BUILDER = /^(?:export default|const scene =) (?:withParts(?:<[^>]*>)?\(\s*)?(\w+)\(/m;
-const BASE = /\bclass \w+(?:<.*>)? extends (\w+)/;
+const BUILDER = /^(?:export default|const scene =) (?:withParts(?:<.*>)?\(\s*)?(\w+)\(/m;
+const BASE = /\bclass \w+(?:<[\s\S]*?>)?\s+extends (\w+)/;
 const COMPONENT = /\bcomponent: '([A-Z]\w+)'/;
 
 function readAll(): Map<string, string> {
@@ -85,6 +85,13 @@ export function findKinds(): Kind[] {
   }
   for (const { levels } of kinds.values()) levels.sort((a, b) => a.lines - b.lines);
   return [...kinds.values()].sort((a, b) => b.levels.length - a.levels.length);
+}
+
+/** The levels that stand on a class, however many others are between. */
+export function levelsOn(base: string): number[] {
+  const above = new Map([...readAll()].map(([file, text]) => [basename(file, '.ts'), BASE.exec(text)?.[1]]));
+  const standsOn = (type: string | undefined): boolean => type === base || (!!type && standsOn(above.get(type)));
+  return findKinds().flatMap(kind => (standsOn(kind.base) ? kind.levels.map(({ id }) => id) : []));
 }
 
 /** Words that tell nothing apart. */

@@ -1,5 +1,6 @@
 // npm run photo -- 29908: how a level is won, line by line and touch by touch, and how it is lost and revived, on pages in photos/.
 // npm run photo -- 29908 lose 5: the whole of one walkthrough, from its fifth step on.
+// npm run photo -- 29908 other: won in another order, and each wrong choice that loses nothing.
 // npm run photo -- propBox: all levels of a family.
 // npm run photo -- popup_gameWinView: a screen or popup, as the game shows it. A part of its name will do.
 
@@ -7,6 +8,7 @@ import { mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
 import { film, filmLoss, listPicture, type Photo, pagesOf } from '../player/camera.ts';
 import { findPlays, levelsNamed } from '../player/levels.ts';
+import { filmChoices, filmLastFirst } from '../player/other.ts';
 import { photographScreen, SCREEN_SCALE } from '../player/shell.ts';
 import { screenNames } from '../workshop/screens.ts';
 
@@ -33,7 +35,17 @@ async function save(title: string, pages: readonly Promise<Uint8Array>[]): Promi
   }
 }
 
+async function photographOther(level: number): Promise<void> {
+  const { photos, told } = await filmChoices(level);
+  await save(`${level}-wrong`, pagesOf(photos));
+  for (const [words, deeds] of told) console.log(`“${words}” ${deeds.join(', ')}`);
+  const order = await filmLastFirst(level);
+  await save(`${level}-order`, pagesOf(order.photos));
+  if (order.problem) fail(order.problem);
+}
+
 async function photographLevel(level: number): Promise<void> {
+  if (named.includes('other')) return photographOther(level);
   const plays = (await findPlays(level)) ?? {};
   const usual = ['win', ...Object.keys(plays).filter(name => name.startsWith('lose'))];
   for (const name of named.length > 0 ? named : usual) {

@@ -1,17 +1,20 @@
-// npm run play: plays the walkthroughs of levels on all cores; of all levels when none is named. A folder names its family.
+// npm run play: plays the walkthroughs of levels on all cores; of all levels when none is named. A folder
+// names its family, and a class all levels that stand on it.
 
 import { join } from 'node:path';
 import { everyLevel, levelsNamed } from '../player/levels.ts';
 import type { Report } from '../player/play.ts';
 import { onAllCores } from './cores.ts';
+import { levelsOn } from './kinds.ts';
 
 const ROOT = join(import.meta.dirname, '..');
 
-const named = process.argv.slice(2);
-const wrong = named.filter(name => levelsNamed(name).length === 0);
+const words = process.argv.slice(2);
+const named = words.map(word => (/^[A-Z]/.test(word) ? levelsOn(word) : levelsNamed(word)));
+const wrong = words.filter((_, i) => named[i]!.length === 0);
 if (wrong.length > 0) {
   console.error(
-    `Levels have numbers, and families have folders: npm run play -- 29908 propBox, not ${wrong.join(' ')}`,
+    `Levels have numbers, and families have folders or classes: npm run play -- 29908 propBox TrayLevelBase, not ${wrong.join(' ')}`,
   );
   process.exit(1);
 }
@@ -36,7 +39,7 @@ function tell({ level, name, problem, steps, notes, seconds }: Report): void {
 await onAllCores<number, Report[]>({
   file: join(ROOT, 'player/level.ts'),
   does: 'playLevel',
-  jobs: named.length > 0 ? named.flatMap(levelsNamed) : everyLevel(),
+  jobs: named.length > 0 ? [...new Set(named.flat())] : everyLevel(),
   tell({ job: level, ...done }) {
     const broken = (problem: string): Report[] => [
       { level, name: 'broke', passed: false, problem, steps: [], notes: [], seconds: 0 },

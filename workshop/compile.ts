@@ -1,6 +1,8 @@
 // From a scene to its prefab, and to a list of the files that its pictures, figures and sounds are made into.
 
-import type { Drawing } from '../art/index.ts';
+import type { BackdropName, Drawing } from '../art/index.ts';
+import { footOf, hasShadow, settingOf } from '../art/places/compose.ts';
+import { COVERED, W } from '../art/places/space.ts';
 import type { SoundRecipe } from '../art/sound/index.ts';
 import type { ComponentData, NodeData } from '../engine/prefab.ts';
 import type { Items } from '../game/common/scene.ts';
@@ -202,15 +204,59 @@ function lookOf(place: Place, { size, at, anchor }: ReturnType<typeof measured>)
   );
 }
 
-function nodeOf(key: string, thing: Thing, naming: Naming): NodeData {
+const SHADOW: NodeData = {
+  name: 'c.places.shadow=groundShadow',
+  active: false,
+  components: [{ type: 'Sprite' }],
+};
+
+/** The floor of a backdrop and what stands on it, as its node counts. */
+function groundOf(address: string) {
+  const name = /^places\/(\w+)_/.exec(address)?.[1];
+  if (!name) return undefined;
+  const { horizon, tops } = settingOf(name as BackdropName);
+  const middle = COVERED.y + COVERED.height / 2;
+  return {
+    floor: middle - horizon,
+    ...(tops.length > 0 && {
+      tops: tops.map(({ x, y, width }) => [x - width / 2 - W / 2, x + width / 2 - W / 2, middle - y]),
+    }),
+  };
+}
+
+/** Small things lie about, larger ones say where they stand, and what is larger still is scenery. */
+const [LYING, SCENERY] = [260, 640];
+const standsOnFloor = (thing: Thing) =>
+  !thing.art!.shared &&
+  !thing.art!.insets &&
+  measured(thing).size[0] < SCENERY &&
+  (thing.place.stands ? !hasShadow(thing.art!.svg()) : Math.max(...measured(thing).size) < LYING);
+
+function footIn(thing: Thing, art: Art) {
+  const whole = measured(thing).size[0];
+  const { x, width } = art.box();
+  const { left, right } = footOf(art.svg());
+  const at = (place: number) => round(((place - x) / width - 0.5) * whole);
+  return [at(left), at(right)];
+}
+
+/** Parts of these don't lie on the ground. */
+const CARRIERS = ['Sprite', 'Skeleton', 'Hearts'];
+
+/** `isOpen`: it lies in the scene and not on a card, in a counter or in somebody's hand. */
+function nodeOf(key: string, thing: Thing, naming: Naming, isOpen = true): NodeData {
   const { place, art, figure, parts = {} } = thing;
   const own = place.name ?? key;
   const components: ComponentData[] = [];
   let name = own;
+  const ground = art?.shared && groundOf(art.shared);
   if (art) {
     const { name: file, frame } = naming.picture(art);
     if (file) name = `${file}=${own}`;
     components.push({ type: 'Sprite', ...(frame !== undefined && { set: { frame } }) });
+    if (ground) components.push({ type: 'Ground', set: ground });
+    else if (isOpen && frame === undefined && standsOnFloor(thing))
+      components.push({ type: 'Foot', ...(place.stands && { set: { reach: footIn(thing, art) } }) });
   }
   if (figure) {
     const { name: file, data } = naming.figure(figure.recipe, figure.starts);
@@ -219,7 +265,8 @@ function nodeOf(key: string, thing: Thing, naming: Naming): NodeData {
     components.push({ type: 'Skeleton', ...(Object.keys(set).length > 0 && { set }) });
   }
   components.push(...(place.has ?? []));
-  const children = childrenOf(parts as Items, naming);
+  const isPlain = ground !== undefined || !components.some(({ type }) => CARRIERS.includes(type));
+  const children = [...(ground ? [SHADOW] : []), ...childrenOf(parts as Items, naming, isOpen && isPlain)];
   return {
     name,
     ...lookOf(place, measured(thing)),
@@ -231,14 +278,14 @@ function nodeOf(key: string, thing: Thing, naming: Naming): NodeData {
   };
 }
 
-function childrenOf(parts: Items, naming: Naming): NodeData[] {
+function childrenOf(parts: Items, naming: Naming, isOpen = true): NodeData[] {
   const keys = Object.keys(parts);
   const numbers = keys.filter(key => /^\d+$/.test(key));
   // JavaScript puts such keys first, so the drawing order would not be the written one.
   if (numbers.length > 0 && numbers.length < keys.length) {
     throw new Error(`"${numbers[0]}" stands among other names: give it a word as key and { name: '${numbers[0]}' }`);
   }
-  return keys.map(key => nodeOf(key, parts[key] as Thing, naming));
+  return keys.map(key => nodeOf(key, parts[key] as Thing, naming, isOpen));
 }
 
 /** The prefab of a level, whose art is fetched from the asset server by its nodes' names. */

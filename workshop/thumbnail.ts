@@ -21,6 +21,49 @@ interface Ground {
 }
 const SCREEN: Ground = { x: 0, y: 0, scale: 1 };
 
+/** From the chin to the top of the hair, and half as wide, in a figure's own units. */
+const HEAD = { height: 150, half: 62 } as const;
+/** How far the view may move, and how much it may widen, so that it cuts off no head. */
+const MOVES = [0, 15, -15, 30, -30, 45, -45, 60, -60, 80, -80, 100, -100];
+const WIDER = [1, 1.08, 1.16, 1.25];
+
+interface Head {
+  readonly x: number;
+  readonly y: number;
+  readonly scale: number;
+}
+
+/** Where the tops of all heads are. */
+function headsIn(items: Items, ground = SCREEN): Head[] {
+  return Object.values(items).flatMap(item => {
+    const { place, figure, parts = {} } = item as Thing;
+    if (place.hidden || place.opacity === 0) return [];
+    const { size, at } = measured(item as Thing);
+    const grown = ground.scale * Math.max(...[place.scale ?? 1].flat().map(Math.abs));
+    const here = { x: ground.x + at[0] * ground.scale, y: ground.y + at[1] * ground.scale, scale: grown };
+    const own = figure && !('things' in figure.recipe) ? [{ ...here, y: here.y + size[1] * grown }] : [];
+    return [...own, ...headsIn(parts as Items, here)];
+  });
+}
+
+/** The nearest view that cuts through the fewest heads. */
+function withWholeHeads(view: View, heads: readonly Head[]): View {
+  const cost = ({ at: [x, y], width }: View) => {
+    const high = (width * HEIGHT) / WIDTH;
+    const cut = heads.filter(head => {
+      const across = Math.abs(head.x - x) < width / 2 - HEAD.half * head.scale * 0.5;
+      const [above, below] = [head.y - (y + high / 2), y - high / 2 - (head.y - HEAD.height * head.scale)];
+      const tall = HEAD.height * head.scale;
+      return across && [above, below].some(over => over > tall * 0.06 && over < tall * 0.9);
+    });
+    return cut.reduce((sum, head) => sum + head.scale, 0) * 1000 + Math.abs(y - view.at[1]) + (width - view.width);
+  };
+  const views = WIDER.flatMap(wider =>
+    MOVES.map(move => ({ ...view, at: [view.at[0], view.at[1] + move] as const, width: view.width * wider })),
+  );
+  return views.reduce((best, next) => (cost(next) < cost(best) ? next : best));
+}
+
 function drawn(thing: Thing, ground: Ground): string {
   const { place, art, figure, parts = {} } = thing;
   if (place.hidden || place.opacity === 0) return '';
@@ -69,9 +112,11 @@ function withVisitor(game: Items): Items {
   return { ...game, visitors: { ...visitors, parts: { [name]: { ...rest, place: { ...place, hidden: false } } } } };
 }
 
-export function thumbnail({ game, view = USUAL_VIEW }: LevelScene): Promise<Uint8Array> {
+export function thumbnail({ game, view: wanted = USUAL_VIEW }: LevelScene): Promise<Uint8Array> {
+  const shownItems = wanted.of ?? withVisitor(game);
+  const view = withWholeHeads(wanted, headsIn(shownItems));
   const { x, y, width, height } = COVERED;
-  const whole = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${x} ${y} ${width} ${height}"><g transform="translate(375 667)">${all(view.of ?? withVisitor(game))}</g></svg>`;
+  const whole = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${x} ${y} ${width} ${height}"><g transform="translate(375 667)">${all(shownItems)}</g></svg>`;
   return coloured(JSON.stringify([WIDTH, view.at, view.width]) + whole, () => {
     // Cut from the finished picture: what lies far outside a narrow window upsets the renderer.
     const picture = Buffer.from(render(whole)).toString('base64');

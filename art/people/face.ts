@@ -12,6 +12,7 @@ import {
   oval,
   pair,
   path,
+  points,
   rect,
   type Svg,
   shape,
@@ -38,8 +39,10 @@ interface Look {
   readonly tears?: boolean;
   readonly sweat?: boolean;
   readonly drool?: boolean;
-  /** A pale or greenish face. */
+  /** A greenish face. */
   readonly pale?: Hex;
+  /** A red nose, blue lips, and breath that can be seen. */
+  readonly frozen?: boolean;
 }
 
 export const MOODS = {
@@ -64,7 +67,7 @@ export const MOODS = {
   evil: { eyes: 'open', lid: 0.3, slant: -5, brow: [-5, -8], mouth: 'grin' },
   disgusted: { eyes: 'open', lid: 0.4, look: [5, 0], brow: [-3, -4], mouth: 'tongue' },
   sick: { eyes: 'open', lid: 0.4, look: [0, 3], brow: [1, 7], mouth: 'wobble', sweat: true, pale: '#9fc46a' },
-  cold: { eyes: 'squeezed', brow: [1, 5], mouth: 'grit', pale: '#4aa0ff' },
+  cold: { eyes: 'squeezed', brow: [1, 5], mouth: 'grit', blush: true, frozen: true },
   hungry: { eyes: 'open', look: [0, 4], brow: [5, 4], mouth: 'round', drool: true },
 } satisfies Record<string, Look>;
 export type Mood = keyof typeof MOODS;
@@ -237,7 +240,12 @@ const fangs = pair(s => shape(flip('7,34,0 14,33,0 11,43,0.3', s), '#fff'));
 /** Where somebody looks who does not look at us. */
 const GAZES = { left: [-8, 1], right: [8, 1], up: [0, -7], down: [0, 7] } as const;
 /** How much of a pale face's own colour is lost. */
-const PALENESS = 0.4;
+const PALENESS = 0.3;
+
+const breath = () =>
+  [...points('44,50,9 55,46,12 67,51,9 57,56,10')]
+    .map(([x, y, r]) => dot(x, y, r!, '#ffffff', 'opacity=".85"'))
+    .join('');
 
 export interface FaceOptions {
   readonly gaze?: keyof typeof GAZES;
@@ -277,7 +285,8 @@ export function face(
   const nose =
     m.lashes || m.young ? line('-3,22 0,24.5 4,22', own.skinShade, 3.5) : shape('0,9 6,22 0,27 -6,22', own.skinShade);
   const shut = MOUTHS[o.mouth](m);
-  const mouth = lips ? shut.replaceAll(MOUTH, lips).replaceAll('stroke-width="4"', 'stroke-width="6.5"') : shut;
+  const bare = o.frozen ? shut.replaceAll(MOUTH, '#5468c9') : shut;
+  const mouth = lips ? shut.replaceAll(MOUTH, lips).replaceAll('stroke-width="4"', 'stroke-width="6.5"') : bare;
   return [
     {
       bone: 'head',
@@ -285,13 +294,16 @@ export function face(
       svg: [
         ring,
         o.pale ? mirrored(faceOutline(m), o.pale, `opacity="${PALENESS}"`) : '',
+        o.pale ? pair(s => oval(s * 39, 28, 12, 8, o.pale!, 'opacity=".6"')) : '',
         o.flush ? pair(s => oval(s * 36, 26, 14, 9, '#f0442e', 'opacity=".35"')) : '',
-        o.blush || m.young ? pair(s => oval(s * 40, 27, 11, 7, '#ff6f6f', 'opacity=".38"')) : '',
+        o.blush || (m.young && !o.pale) ? pair(s => oval(s * 40, 27, 11, 7, '#ff6f6f', 'opacity=".38"')) : '',
         pair(eye),
         pair(eyebrow),
+        o.frozen ? oval(0, 23, 9, 7, '#f0442e', 'opacity=".55"') : '',
         nose,
         mouth,
         m.horns || m.stitches ? fangs : '',
+        o.frozen ? breath() : '',
         o.tears ? tears() : '',
         o.drool ? drop(12, 60, 6, '#6cc7f5') : '',
         o.sweat ? drop(50, -24, 7, '#6cc7f5') : '',

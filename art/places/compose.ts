@@ -58,6 +58,23 @@ const PLANS: Readonly<Record<BackdropName, Plan>> = {
   heaven: [960],
 };
 
+/** How much further back the ground goes, where that is more than a hair: nobody is put there, but somebody may stand there. */
+const BEYOND: Partial<Record<BackdropName, number>> = {
+  ...{ room: 45, livingRoom: 25, bedroom: 55, bathroom: 25, hallway: 45, classroom: 55, office: 45, garage: 45 },
+  ...{ restaurant: 105, gym: 85, stage: 45, hospital: 55, prison: 45, palace: 45, wedding: 45, weddingRoom: 55 },
+  ...{
+    park: 110,
+    zoo: 50,
+    meadow: 110,
+    lakeside: 60,
+    seaside: 40,
+    heaven: 60,
+    cliff: 30,
+    hauntedHouse: 25,
+    underground: 470,
+  },
+};
+
 /** A place on the ground, and how large things are there. */
 export interface Spot {
   readonly y: number;
@@ -72,6 +89,8 @@ export interface Top {
 export interface Setting {
   /** The ground from 0, where people in front stand, to 1 at its far end. */
   floorAt(depth: number): Spot;
+  /** Where the ground really ends. */
+  readonly horizon: number;
   /** Free places of the wall, for pictures, clocks and clues. */
   readonly wall: readonly Box[];
   readonly tops: readonly Top[];
@@ -80,6 +99,7 @@ export interface Setting {
 export function settingOf(name: BackdropName): Setting {
   const [back, wall, tops] = PLANS[name];
   return {
+    horizon: back - (BEYOND[name] ?? 8),
     floorAt: depth => ({
       y: Math.max(FRONT, back) + (back - Math.max(FRONT, back)) * depth,
       scale: 1 - (1 - FAR) * depth,
@@ -99,7 +119,7 @@ const GRID = 100;
 const FOOT_ROWS = 7;
 
 /** Where a drawing touches the ground. */
-function footOf(svg: Svg): { left: number; right: number; y: number } {
+export function footOf(svg: Svg): { left: number; right: number; y: number } {
   const { x, y, width, height } = boxOf(svg, 0);
   const view = `width="${GRID}" height="${GRID}" viewBox="${x} ${y} ${width} ${height}" preserveAspectRatio="none"`;
   const whole = `<svg xmlns="http://www.w3.org/2000/svg" ${view}>${svg}</svg>`;
@@ -111,6 +131,12 @@ function footOf(svg: Svg): { left: number; right: number; y: number } {
   return { left: at(columns[0] ?? 0), right: at((columns.at(-1) ?? GRID - 1) + 1), y: y + height };
 }
 
+/** The same shadow by itself, to be stretched. */
+export const softShadow = drawing(
+  () => oval(60, 12, 60, 12, SHADE, 'opacity=".14"') + oval(60, 11, 50, 8.5, SHADE, 'opacity=".2"'),
+  () => ({ x: 0, y: 0, width: 120, height: 24 }),
+);
+
 function shadow(svg: Svg): Svg {
   const { left, right, y } = footOf(svg);
   const [x, r] = [(left + right) / 2, (right - left) / 2];
@@ -119,6 +145,9 @@ function shadow(svg: Svg): Svg {
     oval(x, y - 1, r + 16, flat, SHADE, 'opacity=".12"') + oval(x, y - 1, r + 3, flat * 0.6, SHADE, 'opacity=".16"')
   );
 }
+
+/** Some drawings bring their shadow along. */
+export const hasShadow = (svg: Svg) => svg.includes(`fill="${SHADE}" opacity=".12"`);
 
 /** Puts a soft shadow under what stands on the ground. */
 export function standing(what: Drawing): Drawing;

@@ -4,6 +4,7 @@ import {
   dot,
   flip,
   heart,
+  INK,
   light,
   line,
   mirrored,
@@ -225,7 +226,17 @@ export const PAPERS = {
                   [RED, '#3f78e0', '#ffc83d', GREEN][i % 4]!,
                 ) +
                 dot(x, -68, 14, h) +
-                dot(x, -64, 11, '#ffcf9e')
+                dot(x, -64, 11, '#ffcf9e') +
+                pair(s => dot(x + s * 4.2, -65, 1.8, INK) + dot(x + s * 7, -60.5, 2, '#ff6f6f', 'opacity=".45"')) +
+                line(
+                  [
+                    [x - 3, -60],
+                    [x, -58],
+                    [x + 3, -60],
+                  ],
+                  INK,
+                  1.5,
+                )
               );
             })
             .join('') +

@@ -35,7 +35,7 @@ export function readSkeleton(file: FigureFile, atlas = '', pages: readonly Textu
     // Most levels play a few of many.
     Object.defineProperty(animations, name, {
       enumerable: true,
-      get: () => (read ??= readAnimation(animation, parts)),
+      get: () => (read ??= readable(name, () => readAnimation(animation, parts), leaveOut)),
     });
   }
   const data = {
@@ -47,6 +47,16 @@ export function readSkeleton(file: FigureFile, atlas = '', pages: readonly Textu
   };
   new Pose(data).take('default', []); // a file that names what it doesn't have fails here and not on the stage
   return data;
+}
+
+/** A broken animation is a still one: whoever waits for its end goes on. */
+function readable(name: string, read: () => Animation, leaveOut: (what: string) => void): Animation {
+  try {
+    return read();
+  } catch (error) {
+    leaveOut(`the animation "${name}": ${error}`);
+    return { seconds: 0, once: false, moves: [], events: [] };
+  }
 }
 
 function readSkins(
@@ -73,6 +83,10 @@ function readSkins(
     const shape = SHAPES.includes(type)
       ? readShape(attachment, name, regions, source && shapeOf(source, parent!, slot, ofSkin))
       : undefined;
+    if (shape?.holds?.some(corner => corner.some(({ bone }) => !file.bones[bone]))) {
+      leaveOut(`"${shape.name}", which hangs on bones that it lacks`);
+      return undefined;
+    }
     made.set(attachment, shape);
     if (pages.length > 0 && shape?.kind === 'picture' && !shape.region)
       leaveOut(`"${shape.name}", which its atlas lacks`);

@@ -2,7 +2,7 @@
 
 import { distance, type Point } from '../../engine/geometry.ts';
 import { Node } from '../../engine/node.ts';
-import { BlockInput, TOUCH_KINDS, type Touch } from '../../engine/touch.ts';
+import { BlockInput, fingers, TOUCH_KINDS, type Touch } from '../../engine/touch.ts';
 import { type Tween, tween } from '../../engine/tween.ts';
 import { doubleFingerScaleCtl } from '../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
 import { NodeAnimation } from '../common/component/NodeAnimation.ts';
@@ -91,7 +91,7 @@ export class Boxes<Name extends string> {
   }
 
   get isTouched(): boolean {
-    return this.#finger !== -1;
+    return this.#finger !== -1 && fingers.isDown(this.#finger);
   }
 
   /** Every thing below `root` with a child "move" or "click" becomes a box, and is taken by its card as well. */
@@ -135,7 +135,7 @@ export class Boxes<Name extends string> {
   }
 
   #startTouch(box: Node, touch: Touch): void {
-    if (this.#finger !== -1) return;
+    if (this.isTouched) return; // what it held may have gone away, and nobody heard of its end
     this.#finger = touch.id;
     this.#swiped = undefined;
     this.#startedAt = this.#level.state === 'waitTouch' ? touch.at : undefined;

@@ -284,9 +284,10 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
   }
   /** A box is about to be used; nothing has changed yet. */
   protected using(_use: Use<NodeName<S>>, _box: Node): void {}
-  /** A box was used as it should be. */
-  protected used(_use: Use<NodeName<S>>, _box: Node): void {
-    this.state = 'waitTouch';
+  /** A box was used as it should be: a step takes its course, after anything else it is the player's turn again. */
+  protected used({ id }: Use<NodeName<S>>, _box: Node): void {
+    if (id === undefined) this.state = 'waitTouch';
+    else this.takeStep(id);
   }
 
   /** Every thing below `root` with a child "move" or "click" becomes a box. */
@@ -583,7 +584,10 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
   }
 
   /** A step is done: it counts, people react, a trap costs what the rule says, and it goes on. */
-  protected async takeStep(id: number): Promise<void> {
+  protected takeStep(id: number): Promise<void> | void {
+    return this.#takeStep(id);
+  }
+  async #takeStep(id: number): Promise<void> {
     const isTrap = this.isTrap(id);
     this.completed.add(id);
     this.tipHelper!.delete(this.tipOf(id));

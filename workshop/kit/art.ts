@@ -13,6 +13,7 @@ import {
   type PaletteName,
   type PropName,
 } from '../../art/index.ts';
+import { softShadow } from '../../art/places/compose.ts';
 import { PICTURE_SCALE } from '../../engine/picture.ts';
 import { STORY_PICTURES } from '../covers.ts';
 import { EDITION_PICTURES } from '../editions.ts';
@@ -61,6 +62,7 @@ export function fitted(what: Art | PropName, size: number): readonly [width: num
 
 /** The shared picture at an address. */
 export function sharedArt(address: string): Drawing | undefined {
+  if (address === 'places/shadow') return softShadow;
   const [, name, palette] = /^places\/(\w+)_(\w+)$/.exec(address) ?? [];
   return name ? resized(backdrop(name as BackdropName, palette as PaletteName), drawnScale(1, 1)) : undefined;
 }

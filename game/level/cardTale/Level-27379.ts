@@ -10,7 +10,7 @@ export default class Level27379 extends MakeOverLevelBase<typeof scene> {
       when: () => this.curStep === 8,
       hides: ['dou'],
       brings: ['ping'],
-      does: () => this.updataSlot('nan', 'shouji', 1),
+      does: () => this.change('nan', { shows: ['shouji'] }),
     },
     ping: { id: 8, tap: 30 },
   } as const;

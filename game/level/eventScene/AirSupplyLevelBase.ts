@@ -21,8 +21,8 @@ export abstract class AirSupplyLevelBase<S extends Scene = Scene> extends Regist
     return this.state === 'over';
   }
 
-  protected override async fix(id: number): Promise<void> {
-    if (this.row(id)?.trap) return super.fix(id);
+  protected override async takeStep(id: number): Promise<void> {
+    if (this.row(id)?.trap) return super.takeStep(id);
     this.completed.add(id);
     await this.help(id);
     if (this.isOver) return;

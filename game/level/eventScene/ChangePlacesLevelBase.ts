@@ -164,7 +164,7 @@ export abstract class ChangePlacesLevelBase<S extends Scene = Scene> extends Reg
       .to(0.15, { scale: 1.2 })
       .to(0.15, { scale: 1 })
       .start();
-    this.fix(pair);
+    this.takeStep(pair);
   }
 
   /** Two have changed places, and neither is where he belongs. Where that can't lose, nothing comes of it. */
@@ -180,10 +180,10 @@ export abstract class ChangePlacesLevelBase<S extends Scene = Scene> extends Reg
     return talk.said;
   }
 
-  protected override async fix(id: number): Promise<void> {
+  protected override async takeStep(id: number): Promise<void> {
     const isPair = Object.values(this.people).some(({ pair }) => pair === id);
     if (!isPair) this.#talk = { said: Promise.resolve() };
-    const told = super.fix(id);
+    const told = super.takeStep(id);
     if (!isPair && this.state !== 'over')
       this.#judge(this.#spots.filter(spot => this.row(this.#pairIn(spot) ?? 0)?.after?.includes(id)));
     await told;

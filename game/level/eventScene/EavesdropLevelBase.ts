@@ -45,9 +45,9 @@ export class EavesdropLevelBase extends RegisterEventLevelBase<ReturnType<typeof
     await super.winAnim();
   }
 
-  protected override async fix(id: number): Promise<void> {
+  protected override async takeStep(id: number): Promise<void> {
     const open = this.rows.find(row => Number(row.id) !== this.call.id && !this.completed.has(Number(row.id)));
-    if (id !== this.call.id || !open) return super.fix(id);
+    if (id !== this.call.id || !open) return super.takeStep(id);
     this.state = 'over';
     this.playAnimation('nv', 'talks');
     await this.tell('call');

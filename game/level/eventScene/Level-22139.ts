@@ -41,7 +41,7 @@ export default class Level22139 extends RegisterEventLevelBase<typeof scene> {
       onto: 'br_mustache_place',
       when: () => this.isShaverOn,
       follows: (by: Point, moved: Point) => (this.isShaverOn ? by : this.#switchOn(moved)),
-      does: () => this.updataSlot('groom_sk', 'br_mustache', 0),
+      does: () => this.change('groom_sk', { hides: ['br_mustache'] }),
     },
     br_cloth_box: {
       id: 7,
@@ -53,9 +53,9 @@ export default class Level22139 extends RegisterEventLevelBase<typeof scene> {
     headwear_top: {
       id: 8,
       onto: 'b_headwear_place',
-      lifted: () => this.updataSlot('bridesmaid_sk', 'headwear', 0),
-      putBack: () => this.updataSlot('bridesmaid_sk', 'headwear', 1),
-      does: () => this.updataSlot('bride_sk', 'b_headwear', 1),
+      lifted: () => this.change('bridesmaid_sk', { hides: ['headwear'] }),
+      putBack: () => this.change('bridesmaid_sk', { shows: ['headwear'] }),
+      does: () => this.change('bride_sk', { shows: ['b_headwear'] }),
     },
     makeup: { id: 9, onto: 'b_face', does: () => void this.playAnimation('bride_sk', 'madeUp') },
     b_hand_box: { swipe: 'up', past: 30, harms: true, does: () => this.#raiseFan(true) },
@@ -67,7 +67,7 @@ export default class Level22139 extends RegisterEventLevelBase<typeof scene> {
       follows: ({ x }: Point) => ({ x: Math.min(0, x), y: 0 }),
       does: () => this.#changeHeights(),
     },
-    bm_hand_box: { id: 12, tap: 50, does: () => this.updataSlot('bridesmaid_sk', 'bm_hand', 0) },
+    bm_hand_box: { id: 12, tap: 50, does: () => this.change('bridesmaid_sk', { hides: ['bm_hand'] }) },
     dress_box: { id: 13, swipe: 'any', past: 10, does: () => this.#undress() },
     camera: { tap: 50, stays: true, harms: true, does: () => void this.speak('early') },
   } as const;
@@ -96,7 +96,7 @@ export default class Level22139 extends RegisterEventLevelBase<typeof scene> {
 
   /** Hair from one side; the second side finishes it. */
   #combs<Side extends 'br_left_hair' | 'br_right_hair'>(side: Side, other: Side, swipe: 'left' | 'right') {
-    const comb = { swipe, past: 30, does: () => this.updataSlot('groom_sk', side, 1) } as const;
+    const comb = { swipe, past: 30, does: () => this.change('groom_sk', { shows: [side] }) } as const;
     return { uses: [{ ...comb, id: 5, when: () => this.figure('groom_sk').slotAlpha(other) > 0 }, comb] } as const;
   }
 
@@ -131,7 +131,7 @@ export default class Level22139 extends RegisterEventLevelBase<typeof scene> {
   }
 
   #undress() {
-    this.updataSlot('bridesmaid_sk', 'skirt', 0);
+    this.change('bridesmaid_sk', { hides: ['skirt'] });
     this.show('cotton');
     this.glide('cotton', { y: -310 }).then(() => this.playFadeOutAnim('cotton', 0.2));
   }

@@ -78,7 +78,10 @@ export default class Level23497 extends RegisterEventLevelBase<typeof scene> {
         },
       }) as const;
     return {
-      uses: [gives('bride', () => this.updataSlot('bride_sk', 'packet', 1)), gives('chuang', () => this.show('xi'))],
+      uses: [
+        gives('bride', () => this.change('bride_sk', { shows: ['packet'] })),
+        gives('chuang', () => this.show('xi')),
+      ],
     } as const;
   }
 

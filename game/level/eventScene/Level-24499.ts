@@ -10,7 +10,7 @@ export default class Level24499 extends RegisterEventLevelBase<typeof scene> {
     p2_hand_right: { id: 3, swipe: 'left', past: 10 },
     shoe: {
       uses: [
-        { id: 4, onto: 'p3_foot', does: () => this.updataSlot('p3', 'shod', 1) },
+        { id: 4, onto: 'p3_foot', does: () => this.change('p3', { shows: ['shod'] }) },
         { onto: 'p1_head', stays: true, does: () => this.#wearShoe() },
       ],
     },

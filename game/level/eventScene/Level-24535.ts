@@ -29,9 +29,9 @@ export default class Level24535 extends RegisterEventLevelBase<typeof scene> {
     ];
   }
 
-  protected override async fix(id: number): Promise<void> {
+  protected override async takeStep(id: number): Promise<void> {
     if (id >= 9) await this.#goesOn(id === 9);
-    await super.fix(id);
+    await super.takeStep(id);
   }
 
   /** Everything falls: where it should, or all over the floor. */

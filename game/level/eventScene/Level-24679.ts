@@ -18,8 +18,8 @@ export default class Level24679 extends RegisterEventLevelBase<typeof scene> {
       id: 9,
       onto: 'dad',
       when: () => this.completed.size === MACHINES.length,
-      lifted: () => this.updataSlot('mum', 'apron', 0),
-      putBack: () => this.updataSlot('mum', 'apron', 1),
+      lifted: () => this.change('mum', { hides: ['apron'] }),
+      putBack: () => this.change('mum', { shows: ['apron'] }),
     },
     driver: {
       uses: MACHINES.map(onto => ({ id: 10, onto, does: () => this.#walkOut() }) as const),

@@ -19,11 +19,11 @@ export default class Level24804 extends RegisterEventLevelBase<typeof scene> {
     nainai: { id: 11, onto: 'moto', brings: ['qishou'] },
   } as const;
 
-  protected override async fix(id: number): Promise<void> {
+  protected override async takeStep(id: number): Promise<void> {
     if (id === 4) this.hide('shulin');
     if (id === 9) this.show('yaodai');
     if (id === 10) this.glide('yeye', { y: -215 }, 0.5);
-    await super.fix(id);
+    await super.takeStep(id);
   }
 
   /** They arrive, and nobody needs them any more. */

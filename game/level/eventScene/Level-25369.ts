@@ -22,8 +22,8 @@ export default class Level25369 extends RegisterEventLevelBase<typeof scene> {
     maobi: gives(5),
     weijin: {
       ...gives(6),
-      lifted: () => this.updataSlot('nainai', 'scarf', 0),
-      putBack: () => this.updataSlot('nainai', 'scarf', 1),
+      lifted: () => this.change('nainai', { hides: ['scarf'] }),
+      putBack: () => this.change('nainai', { shows: ['scarf'] }),
     },
     huatong: gives(7),
     men: { id: 8, doubleTap: 'door', brings: ['men_kai', 'bomu', 'saoba'] },

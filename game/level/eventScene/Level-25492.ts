@@ -16,8 +16,8 @@ export default class Level25492 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly boxes = {
     tray: {
       uses: [],
-      lifted: () => this.updataSlot('t_qmm_qbb10', 'tea', 0),
-      putBack: () => this.updataSlot('t_qmm_qbb10', 'tea', 1),
+      lifted: () => this.change('t_qmm_qbb10', { hides: ['tea'] }),
+      putBack: () => this.change('t_qmm_qbb10', { shows: ['tea'] }),
     },
   } as const;
 

@@ -25,7 +25,7 @@ export default class Level25679 extends RegisterEventLevelBase<typeof scene> {
     leftNode: { uses: this.#offers('leftNode') },
     rightNode: { uses: this.#offers('rightNode') },
     chuanglian1: { swipe: 'right', past: 8, brings: ['chuanglian2', 'futou'] },
-    futou: { id: AXE, onto: 'roleArea', hides: ['penzai'], does: () => this.updataSlot('nv', 'futou', 1) },
+    futou: { id: AXE, onto: 'roleArea', hides: ['penzai'], does: () => this.change('nv', { shows: ['futou'] }) },
   } as const;
 
   get isDressed() {
@@ -55,7 +55,7 @@ export default class Level25679 extends RegisterEventLevelBase<typeof scene> {
     await this.speak('start', 'start2', 'ask1');
   }
 
-  protected override async fix(id: number) {
+  protected override async takeStep(id: number) {
     this.completed.add(id);
     this.tipHelper!.delete(id % WRONG);
     this.state = 'checkWin';
@@ -81,7 +81,7 @@ export default class Level25679 extends RegisterEventLevelBase<typeof scene> {
       this.show('hill');
       this.hide('door', 'di', 'penzai', 'futou', 'chuanglian1', 'chuanglian2', 'leftNode', 'rightNode');
       this.at('nv').x = -150;
-      if (this.completed.has(WRONG + 2)) this.updataSlot('nv', 'weiba', 1); // what has cat's ears grows a tail
+      if (this.completed.has(WRONG + 2)) this.change('nv', { shows: ['weiba'] }); // what has cat's ears grows a tail
     });
     this.playSound('bear');
     await this.speak('bear');

@@ -18,7 +18,7 @@ export default class Level25683 extends RegisterEventLevelBase<typeof scene> {
       past: 8,
       does: () => this.change('zuo_sk', { shows: ['flower2'], hides: ['flower'] }),
     },
-    zuo_duzi_box: { id: 4, swipe: 'right', past: 8, does: () => this.updataSlot('zuo_sk', 'buns', 0) },
+    zuo_duzi_box: { id: 4, swipe: 'right', past: 8, does: () => this.change('zuo_sk', { hides: ['buns'] }) },
     xiangjiaopi: { id: 5, tap: 50 },
     zhong_yifu_box: {
       id: 6,
@@ -38,8 +38,8 @@ export default class Level25683 extends RegisterEventLevelBase<typeof scene> {
         { swipe: 'down', stays: true, when: () => !this.completed.has(6), does: () => void this.speak('clothes') },
       ],
     },
-    you_toufa_box: { id: 8, swipe: 'up', past: 8, does: () => this.updataSlot('you_sk', 'fringe', 0) },
-    you_xiaba_box: { id: 9, swipe: 'left', past: 8, does: () => this.updataSlot('you_sk', 'beard', 0) },
+    you_toufa_box: { id: 8, swipe: 'up', past: 8, does: () => this.change('you_sk', { hides: ['fringe'] }) },
+    you_xiaba_box: { id: 9, swipe: 'left', past: 8, does: () => this.change('you_sk', { hides: ['beard'] }) },
     you_yaodai_box: { id: 10, tap: 50, does: () => this.change('you_sk', { shows: ['belt'], hides: ['short'] }) },
     you_kujiao_box: {
       id: 11,

@@ -19,7 +19,7 @@ export default class Level25739 extends RegisterEventLevelBase<typeof scene> {
     window_close: { tap: 50, brings: ['window_open', 'shifu'], does: () => this.#pace() },
     pc: { tap: 50, does: () => this.#switchOn() },
     door_close: { swipe: 'left', past: 8 },
-    shouji_box: { swipe: 'left', past: 8, does: () => this.updataSlot('nvhai', 'shouji', 0) },
+    shouji_box: { swipe: 'left', past: 8, does: () => this.change('nvhai', { hides: ['shouji'] }) },
     chuang_box: { swipe: 'down', past: 8, brings: ['chuizi_s'] },
     chuizi_s: { onto: 'laoshudong', does: () => this.#freeMouse() },
     xie_box: {
@@ -72,8 +72,8 @@ export default class Level25739 extends RegisterEventLevelBase<typeof scene> {
   }
 
   /** With the last rope it is over, whoever has it. */
-  protected override async fix(id: number) {
-    await super.fix(id);
+  protected override async takeStep(id: number) {
+    await super.takeStep(id);
     const given = [...this.completed].filter(step => step !== 6).length;
     if (this.completed.has(COCKROACH) && given === ROPES && this.state !== 'over') this.finish();
   }

@@ -41,7 +41,7 @@ export default class Level25742 extends RegisterEventLevelBase<typeof scene> {
   }
 
   #put(flower: Flower) {
-    this.updataSlot('nv', flower, 1);
+    this.change('nv', { shows: [flower] });
     if (this.completed.size === this.stepCount - 2) this.show('nv_tou_box');
   }
 

@@ -17,12 +17,12 @@ export default class Level26171 extends RegisterEventLevelBase<typeof scene> {
     waitao: {
       id: 4,
       onto: 'banniang_box',
-      lifted: () => this.updataSlot('banlang', 'coat', 0),
-      putBack: () => this.updataSlot('banlang', 'coat', 1),
-      does: () => this.updataSlot('banniang', 'coat', 1),
+      lifted: () => this.change('banlang', { hides: ['coat'] }),
+      putBack: () => this.change('banlang', { shows: ['coat'] }),
+      does: () => this.change('banniang', { shows: ['coat'] }),
     },
     xinlang_lian_box: { id: 5, tap: 50, does: () => this.#look('xinlang') },
-    xinlang_jiao_box: { id: 6, tap: 50, does: () => this.updataSlot('xinlang', 'crab', 0) },
+    xinlang_jiao_box: { id: 6, tap: 50, does: () => this.change('xinlang', { hides: ['crab'] }) },
     xinniang_lian_box: { id: 7, tap: 50, does: () => this.#look('xinniang') },
     tousha: {
       id: 8,
@@ -53,7 +53,7 @@ export default class Level26171 extends RegisterEventLevelBase<typeof scene> {
   }
 
   async #dropMelon() {
-    this.updataSlot('banniang', 'melon', 0);
+    this.change('banniang', { hides: ['melon'] });
     this.show('qiu');
     await this.glide('qiu', { y: -200 }, 0.4);
     await this.glide('qiu', { y: -150 }, 0.2);

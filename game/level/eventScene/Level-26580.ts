@@ -13,9 +13,9 @@ export default class Level26580 extends RegisterEventLevelBase<typeof scene> {
     return this.tell('10001', '10002');
   }
 
-  protected override async fix(id: number) {
+  protected override async takeStep(id: number) {
     const isOpen = this.isDone(...DOORS.filter(door => door !== id)) && DOORS.includes(id);
-    await super.fix(id);
+    await super.takeStep(id);
     if (isOpen) this.#receive();
   }
   /** The doors decide, not the number of cards. */

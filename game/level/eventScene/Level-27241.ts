@@ -27,7 +27,12 @@ export default class Level27241 extends RegisterEventLevelBase<typeof scene> {
         { id: 11, ...onBoy },
       ],
     },
-    niba: { id: 5, ...onBoy, when: () => this.completed.has(1), does: () => this.updataSlot('juren_sk', 'mud', 1) },
+    niba: {
+      id: 5,
+      ...onBoy,
+      when: () => this.completed.has(1),
+      does: () => this.change('juren_sk', { shows: ['mud'] }),
+    },
     tuoba: { id: 6, ...onBoy, when: () => this.completed.has(1), does: () => this.#wear('mop', 'hair') },
     huabi: {
       id: 8,

@@ -90,7 +90,7 @@ export default class Level27309 extends RegisterEventLevelBase<typeof scene> {
     await this.glide('che', { x: -60 }, 0.6);
     this.playSound('splash');
     this.show('shuihua');
-    this.updataSlot('nv4', 'water', 1);
+    this.change('nv4', { shows: ['water'] });
     this.playAnimation('nv4', 'sad');
     await this.glide('che', { x: -700 }, 0.6);
     this.hide('shuihua');

@@ -24,7 +24,7 @@ export default class Level27378 extends LineupLevelBase<typeof scene> {
       swipe: 'right',
       past: 8,
       brings: ['shouji'],
-      does: () => this.updataSlot('huangshang', 'phone', 0),
+      does: () => this.change('huangshang', { hides: ['phone'] }),
     },
     huangshang_body_box: {
       id: 9,

@@ -32,8 +32,8 @@ export default class Level27405 extends LineupLevelBase<typeof scene> {
     siwa: {
       id: 7,
       ...onAll,
-      lifted: () => this.updataSlot('nv', 'socks', 0),
-      putBack: () => this.updataSlot('nv', 'socks', 1),
+      lifted: () => this.change('nv', { hides: ['socks'] }),
+      putBack: () => this.change('nv', { shows: ['socks'] }),
     },
     hulu: { id: 8, ...onAll },
     mujian: { id: 9, ...onAll },

@@ -35,9 +35,9 @@ export default class Level27654 extends RegisterEventLevelBase<typeof scene> {
     await this.speak('19', '15', '16');
   }
 
-  protected override async fix(id: number) {
+  protected override async takeStep(id: number) {
     if (id === 8) this.show('birdBox');
-    await super.fix(id);
+    await super.takeStep(id);
   }
 
   /** Out of the window, and in again as himself. */

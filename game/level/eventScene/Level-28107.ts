@@ -68,7 +68,7 @@ export default class Level28107 extends RegisterEventLevelBase<typeof scene> {
   protected override async sayStep(id: number) {
     const guest = this.#guest(0);
     if (id === COURIER) await this.#deliver(guest);
-    this.updataSlot(guest, `c${id as 1}`, 1);
+    this.change(guest, { shows: [`c${id as 1}`] });
     if (id === 7) this.change(guest, { hides: ['clothes', 'clothes2'] });
     this.playAnimation(guest, 'shows');
     if (id === COURIER) await this.wait(2.5);

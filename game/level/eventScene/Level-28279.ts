@@ -13,15 +13,15 @@ export default class Level28279 extends RegisterEventLevelBase<typeof scene> {
     gongwenbao_s: {
       id: 2,
       ...onHer,
-      lifted: () => this.updataSlot('nan', 'gongwenbao', 0),
-      putBack: () => this.updataSlot('nan', 'gongwenbao', 1),
+      lifted: () => this.change('nan', { hides: ['gongwenbao'] }),
+      putBack: () => this.change('nan', { shows: ['gongwenbao'] }),
     },
     chongdianbao: {
       id: 3,
       onto: 'choufengji_box',
       brings: ['fan_on'],
-      lifted: () => this.updataSlot('nv', 'chongdianbao', 0),
-      putBack: () => this.updataSlot('nv', 'chongdianbao', 1),
+      lifted: () => this.change('nv', { hides: ['chongdianbao'] }),
+      putBack: () => this.change('nv', { shows: ['chongdianbao'] }),
     },
     hua: { id: 4, ...onHer },
     ad: { id: 5, ...onHer },
@@ -30,17 +30,17 @@ export default class Level28279 extends RegisterEventLevelBase<typeof scene> {
     shoupa: {
       id: 8,
       ...onHer,
-      lifted: () => this.updataSlot('nan', 'shoupa', 0),
-      putBack: () => this.updataSlot('nan', 'shoupa', 1),
-      does: () => this.updataSlot('nv', 'pa', 1),
+      lifted: () => this.change('nan', { hides: ['shoupa'] }),
+      putBack: () => this.change('nan', { shows: ['shoupa'] }),
+      does: () => this.change('nv', { shows: ['pa'] }),
     },
     tuoba: { id: 9, ...onHer },
     nv_top_box: { id: 10, hold: 1, does: () => void this.playAnimation('nv', 'holds') },
     erji: {
       id: 11,
       onto: 'nan',
-      lifted: () => this.updataSlot('xiaohai', 'erji', 0),
-      putBack: () => this.updataSlot('xiaohai', 'erji', 1),
+      lifted: () => this.change('xiaohai', { hides: ['erji'] }),
+      putBack: () => this.change('xiaohai', { shows: ['erji'] }),
       does: () => this.#tell(),
     },
   } as const;
@@ -59,7 +59,7 @@ export default class Level28279 extends RegisterEventLevelBase<typeof scene> {
   }
   #tell() {
     this.#stink();
-    this.updataSlot('nan', 'erji', 1);
+    this.change('nan', { shows: ['erji'] });
     this.playAnimation('xiaohai', 'points');
   }
 

@@ -11,8 +11,8 @@ export default class Level30960 extends TurnsLevelBase<typeof scene> {
     const slot = WRONG[this.turn.id];
     const told = super.miss(place);
     if (slot) {
-      this.updataSlot(guest, slot, 1);
-      this.after(2, () => this.updataSlot(guest, slot, 0));
+      this.change(guest, { shows: [slot] });
+      this.after(2, () => this.change(guest, { hides: [slot] }));
     }
     return told;
   }

@@ -84,9 +84,9 @@ export default class Level31190 extends RegisterEventLevelBase<typeof scene> {
     this.missed(this.nextOf('wrong'), this.#next);
   }
 
-  protected override fix(id: number): Promise<void> {
+  protected override takeStep(id: number): Promise<void> {
     this.partAnim(id);
-    return super.fix(id);
+    return super.takeStep(id);
   }
   /** It is rubbed in, and then she looks different. */
   protected async partAnim(step: number) {

@@ -104,7 +104,7 @@ export class LineMatchLevelBase<S extends Scene = Scene> extends RegisterEventLe
       plate.child('select')!.active = true;
       tween(plate).to(0.12, { scale: JOLT }).to(0.3, { scale: 1 }, 'backOut').start();
     }
-    this.fix(id);
+    this.takeStep(id);
   }
 
   /** Both shake their heads. */

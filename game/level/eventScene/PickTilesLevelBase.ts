@@ -93,9 +93,9 @@ export class PickTilesLevelBase<S extends Scene = Scene> extends RegisterEventLe
     return this.missed(`miss${this.round}`, this.rows.find(({ id }) => this.#isMeant(id))!.id);
   }
 
-  protected override async fix(id: number): Promise<void> {
+  protected override async takeStep(id: number): Promise<void> {
     const { round, page } = this.row(id) as TileRow;
-    await super.fix(id);
+    await super.takeStep(id);
     if (this.state !== 'waitTouch' || this.round === round) return;
     this.state = 'checkWin';
     await this.tell(`done${round}`);

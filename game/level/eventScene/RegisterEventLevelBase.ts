@@ -90,7 +90,7 @@ export class RegisterEventLevelBase<S extends Scene = Scene> extends StepLevel<S
     if (id === undefined) this.goOn();
     else {
       changeScenery(this.dict, `${id}`);
-      this.fix(id);
+      this.takeStep(id);
     }
   }
 
@@ -104,9 +104,9 @@ export class RegisterEventLevelBase<S extends Scene = Scene> extends StepLevel<S
   }
 
   /** Something is put right, or wrong: whoever it concerns says so. */
-  protected async fix(id: number): Promise<void> {
+  protected override async takeStep(id: number): Promise<void> {
     if (id === this.#last) return this.#end(id);
-    await this.takeStep(id);
+    await super.takeStep(id);
   }
 
   protected override count(): void {

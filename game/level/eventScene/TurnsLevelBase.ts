@@ -108,7 +108,7 @@ export abstract class TurnsLevelBase<S extends Scene = Scene> extends RegisterEv
 
   /** Nobody has what went to somebody else: "after_3" doesn't come. */
   protected override used(use: Use<NodeName<S>>): void {
-    if (this.strayedTo && use.id === this.turn.id) this.fix(use.id);
+    if (this.strayedTo && use.id === this.turn.id) this.takeStep(use.id);
     else super.used(use);
   }
   protected override sayStep(id: number): Promise<void> {

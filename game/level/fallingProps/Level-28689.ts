@@ -48,7 +48,8 @@ export default class Level28689 extends FallingPropsLevelBase<typeof scene> {
 
   protected override taken({ shows }: PropRecord, side: Side): void {
     if (shows !== 'bao' || side === 'middle') return;
-    for (const role of ['nai', 'nai3'] as const) this.updataSlot(role, side === 'left' ? 'chuangketie' : 'bengdai', 1);
+    for (const role of ['nai', 'nai3'] as const)
+      this.change(role, { shows: [side === 'left' ? 'chuangketie' : 'bengdai'] });
   }
 
   protected override updateTZValue(change: number): void {

@@ -11,14 +11,14 @@ export abstract class DoorLevelBase<S extends Scene = Scene> extends RegisterEve
   override swipeReach = 20;
   protected override readonly holdSeconds = 2;
 
-  protected override async fix(id: number): Promise<void> {
+  protected override async takeStep(id: number): Promise<void> {
     if (id === IN_TIME || id === EARLY) {
       for (const name of ['before_11', 'waiting']) this.setShown(name, false);
       this.setShown('opened', true);
       this.setShown('nv', true);
       this.glide('nan' as NodeName<S>, { x: OUT_OF_SIGHT }, LEAVING_SECONDS);
     }
-    await super.fix(id);
+    await super.takeStep(id);
   }
 
   /** He hears what she has seen first. */

@@ -7,7 +7,7 @@ import type scene from './Level-25704.scene.ts';
 export default class Level25704 extends GestureStoryLevelBase<typeof scene> {
   protected override readonly boxes = {
     ASlide1: { id: 1, stays: true, sound: 'e1', does: () => this.#changePrice() },
-    move2: { onto: 'nv', says: 'mask', does: () => this.updataSlot('nv', 'kouzhao2', 1) },
+    move2: { onto: 'nv', says: 'mask', does: () => this.change('nv', { shows: ['kouzhao2'] }) },
     move22: [
       { onto: 'nv', id: 2, when: () => this.spent.has(this.at('move2')), hides: ['zhanglang'] },
       { onto: 'zhanglang', id: 2, when: () => this.spent.has(this.at('move2')), hides: ['zhanglang'] },

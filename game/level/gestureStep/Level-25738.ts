@@ -31,7 +31,7 @@ export default class Level25738 extends GestureStoryLevelBase<typeof scene> {
     },
     click10: { id: 10, sound: 'e3' },
     move11: { onto: 'nan', id: 11 },
-    move12: { onto: 'nan', after: [11], says: 'cut', does: () => this.updataSlot('nan', 'rope', 0) },
+    move12: { onto: 'nan', after: [11], says: 'cut', does: () => this.change('nan', { hides: ['rope'] }) },
     move13: {
       onto: 'nan',
       id: 12,

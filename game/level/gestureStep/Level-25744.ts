@@ -4,15 +4,15 @@ import type scene from './Level-25744.scene.ts';
 /** A week's mishaps come off him piece by piece. Three things would bring it all back. */
 export default class Level25744 extends GestureStoryLevelBase<typeof scene> {
   protected override readonly boxes = {
-    move1: { onto: 'baba', id: 1, sound: 'e1', afterwards: () => this.updataSlot('baba', 'paopao', 0) },
+    move1: { onto: 'baba', id: 1, sound: 'e1', afterwards: () => this.change('baba', { hides: ['paopao'] }) },
     move2: { onto: 'baba', id: 2, does: () => this.change('baba', { hides: ['hair'], shows: ['jiafa'] }) },
     move3: { onto: 'baba', id: 3, does: () => this.change('baba', { hides: ['xiong', 'tuimao'] }) },
     DSlide4: { hides: ['gang'], brings: ['move4'], sound: 'e3' },
     move4: {
       onto: 'baba',
       id: 4,
-      does: () => this.updataSlot('baba', 'baozhen', 0),
-      afterwards: () => this.updataSlot('baba', 'yaling', 0),
+      does: () => this.change('baba', { hides: ['baozhen'] }),
+      afterwards: () => this.change('baba', { hides: ['yaling'] }),
     },
     move105: {
       onto: 'bin',

@@ -15,18 +15,18 @@ const KNEES = 140;
 export default class Level25753 extends GestureStoryLevelBase<typeof scene> {
   protected override readonly boxes = {
     DSlide1: { id: 1, past: KNEES, does: () => void this.playAnimation('p1', 'dun'), afterwards: () => this.#pass(1) },
-    move2: { ...this.#wears(2, 2), does: () => this.updataSlot('p2', 'pi', 1) },
-    move22: { ...this.#wears(2, 2), does: () => this.updataSlot('p2', 'yanjing', 1) },
-    move3: { ...this.#wears(3, 3), does: () => this.updataSlot('p3', 'jiazi', 1) },
+    move2: { ...this.#wears(2, 2), does: () => this.change('p2', { shows: ['pi'] }) },
+    move22: { ...this.#wears(2, 2), does: () => this.change('p2', { shows: ['yanjing'] }) },
+    move3: { ...this.#wears(3, 3), does: () => this.change('p3', { shows: ['jiazi'] }) },
     move32: { ...this.#wears(3, 3), does: () => this.change('p3', { shows: ['hei'], hides: ['bai'] }) },
     move33: {
       ...this.#wears(3, 3),
       when: () => this.completed.has(2) && !this.at('move3').active,
-      does: () => this.updataSlot('p3', 'zhuang', 1),
+      does: () => this.change('p3', { shows: ['zhuang'] }),
     },
-    move4: { ...this.#wears(4, 2), does: () => this.updataSlot('p4', 'hui', 1) },
+    move4: { ...this.#wears(4, 2), does: () => this.change('p4', { shows: ['hui'] }) },
     move42: { ...this.#wears(4, 2), does: () => void this.playAnimation('p4', 'da') },
-    move5: { ...this.#wears(5, 1), does: () => this.updataSlot('p5', 'tuoba', 1) },
+    move5: { ...this.#wears(5, 1), does: () => this.change('p5', { shows: ['tuoba'] }) },
   } as const;
 
   /** One of so many things that somebody needs, when it is his turn. */

@@ -33,8 +33,8 @@ export default class Level26020 extends ErrandLevelBase<typeof scene> {
   } as const;
 
   /** A hoop goes round whoever wears it. */
-  protected override fix(id: number): Promise<void> {
+  protected override takeStep(id: number): Promise<void> {
     this.setShown(`behind_${id}`, true);
-    return super.fix(id);
+    return super.takeStep(id);
   }
 }

@@ -39,7 +39,7 @@ export default class Level26173 extends NamedGestureLevelBase<typeof scene> {
   }
 
   #comfort() {
-    this.updataSlot('xiaohai', 'chuangketie', 1);
+    this.change('xiaohai', { shows: ['chuangketie'] });
     this.playAnimation('xiaohai', 'hao');
     this.show('glad');
   }

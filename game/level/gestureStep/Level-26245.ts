@@ -37,10 +37,10 @@ export default class Level26245 extends SortingLevelBase<typeof scene> {
     this.show('magic');
     this.playLevelSound('magic');
     await this.wait(0.5);
-    for (const slot of ['hair', 'clothes', 'doudou'] as const) this.updataSlot('spine3', slot, 0);
-    for (const slot of ['lian', 'nv3yifu2'] as const) this.updataSlot('spine3', slot, 1);
-    this.updataSlot('sleeper', 'hair', 0);
-    this.updataSlot('sleeper', 'lian', 1);
+    for (const slot of ['hair', 'clothes', 'doudou'] as const) this.change('spine3', { hides: [slot] });
+    for (const slot of ['lian', 'nv3yifu2'] as const) this.change('spine3', { shows: [slot] });
+    this.change('sleeper', { hides: ['hair'] });
+    this.change('sleeper', { shows: ['lian'] });
     this.hide('magic');
   }
 
@@ -58,8 +58,9 @@ export default class Level26245 extends SortingLevelBase<typeof scene> {
   protected async winAnim() {
     await this.cut('map2', 'map4', () => {
       this.enter('leftSpine1', 'map4', [-12, -262]);
-      for (const slot of ['nv1yundongfu1', 'nv1toufa2', 'nv1yanjing'] as const) this.updataSlot('leftSpine1', slot, 0);
-      for (const slot of ['nv1yifu1', 'nv1toufa1'] as const) this.updataSlot('leftSpine1', slot, 1);
+      for (const slot of ['nv1yundongfu1', 'nv1toufa2', 'nv1yanjing'] as const)
+        this.change('leftSpine1', { hides: [slot] });
+      for (const slot of ['nv1yifu1', 'nv1toufa1'] as const) this.change('leftSpine1', { shows: [slot] });
     });
     await this.speak('10003', '10004', '10005');
     this.win();

@@ -29,7 +29,7 @@ export default class Level26612 extends SortingLevelBase<typeof scene> {
     for (const who of ['cj_1', 'cj_2'] as const) {
       this.change(who, { shows: ['toufa', 'yifu'], hides: ['hair', 'clothes'] });
     }
-    this.updataSlot('cj_1', 'yanjing', 0);
+    this.change('cj_1', { hides: ['yanjing'] });
     await this.playAnimation('cj_1', 'daiji5', false);
     this.map1To2('201');
   }
@@ -49,7 +49,7 @@ export default class Level26612 extends SortingLevelBase<typeof scene> {
     await this.cut('map2', 'map3', () => {
       this.enter('leftSpine1', 'map3', [-10, -560]);
       this.enter('rightSpine1', 'map3', [240, -560]);
-      this.updataSlot('leftSpine1', 'qiu', 1);
+      this.change('leftSpine1', { shows: ['qiu'] });
       this.playAnimation('rightSpine1', 'fahuo');
     });
     await this.speak('10003', '10004', '10005');

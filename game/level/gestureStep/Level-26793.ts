@@ -144,7 +144,7 @@ export default class Level26793 extends ErrandLevelBase<typeof scene> {
     this.hide('btnClick', 'yun');
     if (use.id < WISHES.length) this.setShown(`step${use.id}`, false);
     if (this.isCaught) super.used(use);
-    else this.fix(use.id);
+    else this.takeStep(use.id);
   }
 
   protected override sayStep(id: number): Promise<void> {

@@ -10,8 +10,8 @@ export default class Level26796 extends ErrandLevelBase<typeof scene> {
   #onHer(thing: 'maozi' | 'erji') {
     return {
       uses: [],
-      lifted: () => this.updataSlot('nv', thing, 0),
-      putBack: () => this.updataSlot('nv', thing, 1),
+      lifted: () => this.change('nv', { hides: [thing] }),
+      putBack: () => this.change('nv', { shows: [thing] }),
     } as const;
   }
 

@@ -35,14 +35,14 @@ export default class Level26998 extends SortingLevelBase<typeof scene> {
     await this.cut('map2', 'map3', () => {
       this.enter('leftSpine1', 'map3', [LEFT, -480]);
       this.enter('rightSpine1', 'map3', [640, -480]);
-      this.updataSlot('leftSpine1', 'nahuatong', 1);
+      this.change('leftSpine1', { shows: ['nahuatong'] });
     });
     this.playAnimation('leftSpine1', 'chang');
     this.glide('rightSpine1', { x: -LEFT }, 0.5);
     await this.speak('10006', '10007');
     await this.glide('rightSpine1', { x: MIDDLE + 40 });
-    this.updataSlot('leftSpine1', 'nahuatong', 0);
-    this.updataSlot('rightSpine1', 'nahuatong', 1);
+    this.change('leftSpine1', { hides: ['nahuatong'] });
+    this.change('rightSpine1', { shows: ['nahuatong'] });
     this.playAnimation('rightSpine1', 'chang');
     this.playLevelSound('applause');
     await this.speak('10008');

@@ -22,7 +22,7 @@ export default class Level27014 extends SortingLevelBase<typeof scene> {
   }
 
   protected override async finale() {
-    for (const who of ['leftSpine1', 'rightSpine1'] as const) this.updataSlot(who, 'xiangzi', 1);
+    for (const who of ['leftSpine1', 'rightSpine1'] as const) this.change(who, { shows: ['xiangzi'] });
     this.show('LSlide17', 'RSlide18');
     super.finale();
     this.sign(this.at('LSlide17'));
@@ -50,7 +50,7 @@ export default class Level27014 extends SortingLevelBase<typeof scene> {
     this.enter('leftSpine1', map, [-185, -395]);
     this.enter('rightSpine1', map, [185, -395]);
     for (const who of ['leftSpine1', 'rightSpine1'] as const) {
-      this.updataSlot(who, 'xiangzi', 1);
+      this.change(who, { shows: ['xiangzi'] });
       this.playAnimation(who, map === 'map3' ? 'jing' : 'ku');
     }
   }

@@ -10,8 +10,12 @@ export default class Level27111 extends ChangePlacesLevelBase<typeof scene> {
 
   protected override readonly boxes = {
     ...this.#clips(),
-    chuizi: { id: HAMMER, onto: 'move3', does: () => this.updataSlot('move3Sk' as never, 'ren10chuizi' as never, 1) },
-    yucha: { id: FORK, onto: 'move8', does: () => this.updataSlot('move8Sk' as never, 'ren5cha' as never, 1) },
+    chuizi: {
+      id: HAMMER,
+      onto: 'move3',
+      does: () => this.change('move3Sk' as never, { shows: ['ren10chuizi' as never] }),
+    },
+    yucha: { id: FORK, onto: 'move8', does: () => this.change('move8Sk' as never, { shows: ['ren5cha' as never] }) },
   } as const;
 
   #clips() {

@@ -51,13 +51,13 @@ export default class Level27619 extends RegisterEventLevelBase<typeof scene> {
     if (id === GENUINE) this.putBack(card.name as Name);
   }
 
-  protected override async fix(id: number) {
+  protected override async takeStep(id: number) {
     if (id === 8) this.show('doubleClick13');
     if (id === 10) this.hide('area10');
     if (id === 11) this.show('LSlide12');
     if (id === 12) this.hide('wan');
     if (id === 13) this.hide('area13');
     if (id === 14) this.glide('nv', { x: 285 });
-    await super.fix(id);
+    await super.takeStep(id);
   }
 }

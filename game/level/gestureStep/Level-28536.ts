@@ -21,7 +21,7 @@ export default class Level28536 extends GestureStoryLevelBase<typeof scene> {
   protected override readonly holdSeconds = 0.6;
   protected override readonly boxes = {
     DSlide1: { id: 1, does: () => this.#disgust('xie'), afterwards: () => this.#ride(2) },
-    USlide2: { brings: ['move2'], does: () => this.updataSlot('nv', 'bao', 0) },
+    USlide2: { brings: ['move2'], does: () => this.change('nv', { hides: ['bao'] }) },
     move2: {
       onto: 'nv',
       id: 2,
@@ -43,7 +43,7 @@ export default class Level28536 extends GestureStoryLevelBase<typeof scene> {
   stop = 1;
 
   #disgust(slot: 'xie'): void {
-    this.updataSlot('nv', slot, 0);
+    this.change('nv', { hides: [slot] });
     for (const rider of RIDERS) this.playAnimation(rider, 'xun');
   }
 

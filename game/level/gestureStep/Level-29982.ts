@@ -24,10 +24,10 @@ export default class Level29982 extends DoorLevelBase<typeof scene> {
     await this.tell('start3');
   }
 
-  protected override async fix(id: number) {
+  protected override async takeStep(id: number) {
     if (id >= 11) this.playLevelSound(id === 11 ? 'hit' : 'glass');
     if (id === 11) this.#leavePost();
-    await super.fix(id);
+    await super.takeStep(id);
   }
 
   /** He has left, and his arms are still there. */

@@ -146,11 +146,6 @@ export class PropBoxLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     return super.boxOf(node);
   }
 
-  protected override used({ id }: Use<NodeName<S>>): void {
-    if (id === undefined) this.state = 'waitTouch';
-    else this.partAnim(id);
-  }
-
   protected override allows(use: Use<NodeName<S>>): boolean {
     return super.allows(use) && (use.id === undefined || this.isRecipe || this.comesFirst(use.id).length === 0);
   }
@@ -172,7 +167,7 @@ export class PropBoxLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   // ---- steps -------------------------------------------------------------------------------------
 
   /** A step is done, or a trap sprung: "new_3" takes the place of "old_3", "show_3" comes, "hide_3" goes, people react. */
-  protected async partAnim(id: number): Promise<void> {
+  protected override async takeStep(id: number): Promise<void> {
     const [missing] = this.comesFirst(id);
     this.state = 'checkWin';
     if (missing !== undefined) {
@@ -187,7 +182,7 @@ export class PropBoxLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     });
     for (const name of this.#having(`show_${id}`)) this.playFadeInAnim(name);
     for (const name of this.#having(`hide_${id}`)) this.playFadeOutAnim(name);
-    await this.takeStep(id);
+    await super.takeStep(id);
   }
   protected override count(): void {
     this.follow(`count_${++this.curStep}`);

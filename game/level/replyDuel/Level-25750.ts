@@ -110,7 +110,7 @@ export default class Level25750 extends PropBoxLevelBase<typeof scene> {
   }
 
   /** The lollipop makes a good mallet, and she falls asleep. */
-  protected override async partAnim(): Promise<void> {
+  protected override async takeStep(): Promise<void> {
     this.state = 'checkWin';
     this.#clearDesk();
     this.myanswer.push(RELEASE);

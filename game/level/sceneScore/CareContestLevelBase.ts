@@ -19,10 +19,10 @@ export abstract class CareContestLevelBase<S extends Scene = Scene> extends Scen
   protected readonly darkSeconds: number = 0;
   protected readonly points = { left: 0, right: 0 };
 
-  protected override fix(id: number): void {
+  protected override takeStep(id: number): void {
     this.points[this.forRight.includes(id) ? 'right' : 'left'] += POINTS;
     if (this.row(id)?.extra) this.#overdo(id);
-    else super.fix(id);
+    else super.takeStep(id);
   }
 
   /** Loses by too much, which can't be taken back. */

@@ -9,8 +9,8 @@ export default class Level25708 extends CareContestLevelBase<typeof scene> {
     yeye_cloth: {
       id: 1,
       onto: 'boy_box',
-      lifted: () => this.updataSlot('yeye', 'yeyedayi', 0),
-      putBack: () => this.updataSlot('yeye', 'yeyedayi', 1),
+      lifted: () => this.change('yeye', { hides: ['yeyedayi'] }),
+      putBack: () => this.change('yeye', { shows: ['yeyedayi'] }),
       does: () => this.#grow('nanhai2dayi1'),
     },
     beilou: { id: 2, onto: 'boy_box', does: () => this.#dig() },

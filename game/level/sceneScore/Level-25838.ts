@@ -68,12 +68,12 @@ export default class Level25838 extends SceneScoreLevelBase<Scene> {
     for (const [i, gift] of Object.keys(this.#rows).entries()) this.setShown(gift, i === given);
   }
 
-  protected override fix(id: number): void {
+  protected override takeStep(id: number): void {
     if (this.row(id)?.trap) {
       this.wrong_score += POINTS;
       this.mistake(this.row(id)!.errorTips!);
       this.tellFor(`${id}`).then(() => this.checkWin());
-    } else super.fix(id);
+    } else super.takeStep(id);
     this.#offer();
   }
 

@@ -56,7 +56,7 @@ export default class Level26177 extends SceneScoreLevelBase<typeof scene> {
     return id in LOADS && !this.isDone(POWDER) && this.takeCounter === WEAK_HOLDS ? [POWDER] : [];
   }
 
-  protected override fix(id: number) {
+  protected override takeStep(id: number) {
     const load = LOADS[id as keyof typeof LOADS];
     if (load) {
       this.takeCounter++;
@@ -65,7 +65,7 @@ export default class Level26177 extends SceneScoreLevelBase<typeof scene> {
     }
     this.#stand(id);
     if (id === BOYS_FACE) this.score(); // counts twice
-    super.fix(id);
+    super.takeStep(id);
   }
 
   #stand(id: number): void {
@@ -77,7 +77,7 @@ export default class Level26177 extends SceneScoreLevelBase<typeof scene> {
   #flyOff(): void {
     this.playAnimation('nan', 'ju3');
     tween(this.at('nan')).wait(1).to(1.5, { y: 1000 }).start();
-    super.fix(CARRIED_OFF);
+    super.takeStep(CARRIED_OFF);
   }
 
   protected override async winAnim() {

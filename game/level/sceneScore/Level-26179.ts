@@ -108,10 +108,10 @@ export default class Level26179 extends UpgradeContestLevelBase<typeof scene> {
     this.tell('home');
   }
 
-  protected override fix(id: number): void {
+  protected override takeStep(id: number): void {
     const side = REPAYS[id];
     if (side && this.out.length < SIDES.length) this.#repayTooEarly(side);
-    else super.fix(id);
+    else super.takeStep(id);
   }
   async #repayTooEarly(side: Side): Promise<void> {
     if (this.endOf(side) === 'few') return this.tell(`few_${side}`);

@@ -9,8 +9,8 @@ export default class Level26593 extends MakeOverLevelBase<typeof scene> {
       swipe: 'any',
       past: 110,
       when: () => this.curStep === 5,
-      lifted: () => this.updataSlot('guiren', 'guike', 0),
-      putBack: () => this.updataSlot('guiren', 'guike', 1),
+      lifted: () => this.change('guiren', { hides: ['guike'] }),
+      putBack: () => this.change('guiren', { shows: ['guike'] }),
     },
   } as const;
 

@@ -6,8 +6,8 @@ export default class Level26594 extends MakeOverLevelBase<typeof scene> {
     love_move: {
       id: 7,
       onto: 'nan',
-      lifted: () => this.updataSlot('fensi', 'aixin', 0),
-      putBack: () => this.updataSlot('fensi', 'aixin', 1),
+      lifted: () => this.change('fensi', { hides: ['aixin'] }),
+      putBack: () => this.change('fensi', { shows: ['aixin'] }),
     },
   } as const;
 }

@@ -37,13 +37,13 @@ export default class Level26851 extends SceneScoreLevelBase<typeof scene> {
     return this.tell('1');
   }
 
-  protected override fix(id: number) {
+  protected override takeStep(id: number) {
     const child = `xiaohai${this.completed.size + 1}` as 'xiaohai1';
     if (id === SUPERMAN) this.change(child, { shows: ['cape'] });
     this.#sendOut(this.at(child), id === SUPERMAN);
     if (this.completed.size >= 3) this.show('chouti_box');
     this.playAnimation('nan', 'glad');
-    super.fix(id);
+    super.takeStep(id);
     if (this.completed.size === CHILDREN - 1 && !this.isDone(SUPERMAN))
       this.after(READ_SECONDS, () => this.tell('cape'));
   }

@@ -33,9 +33,9 @@ export default class Level26997 extends ToolTrayLevelBase<typeof scene> {
     15: { onto: 'blade_box', after: [12], ruinsBefore: [14], rubs: true, shows: ['more'] },
   } as const;
 
-  protected override fix(id: number) {
+  protected override takeStep(id: number) {
     this.playAnimation('owner', FACES[id as keyof typeof FACES] ?? 'pleased');
-    super.fix(id);
+    super.takeStep(id);
   }
 
   protected override async closing(isWon: boolean) {

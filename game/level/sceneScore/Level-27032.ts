@@ -81,8 +81,8 @@ export default class Level27032 extends SceneScoreLevelBase<typeof scene> {
     const tick = this.named(`gou${who}`);
     Object.assign(tick, { active: true, scale: 0 });
     tween(tick).to(0.2, { scale: 1 }).start();
-    if (delay) this.after(delay, () => this.fix(who));
-    else this.fix(who);
+    if (delay) this.after(delay, () => this.takeStep(who));
+    else this.takeStep(who);
     return true;
   }
 

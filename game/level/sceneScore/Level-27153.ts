@@ -36,11 +36,11 @@ export default class Level27153 extends SceneScoreLevelBase<typeof scene> {
     return super.opening();
   }
 
-  protected override fix(id: number) {
+  protected override takeStep(id: number) {
     const noise = NOISES[id - 1]!;
     this.stopLevelSound(noise);
     this.hide(noise);
-    super.fix(id);
+    super.takeStep(id);
   }
 
   /** He takes the old man to the park, and comes back. */

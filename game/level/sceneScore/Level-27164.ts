@@ -76,9 +76,9 @@ export default class Level27164 extends SceneScoreLevelBase<typeof scene> {
     if (this.state !== 'over' && this.isDone(DOOR)) this.finish();
   }
 
-  protected override fix(id: number) {
+  protected override takeStep(id: number) {
     this.playSound(BRUSHED.includes(id) ? '24' : `${id}`);
-    super.fix(id);
+    super.takeStep(id);
     if (id === 16) this.#hisTurn();
   }
 

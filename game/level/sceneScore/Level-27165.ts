@@ -42,8 +42,8 @@ export default class Level27165 extends ToolTrayLevelBase<typeof scene> {
     yuer_move: { id: 16, onto: 'water' },
   } as const;
 
-  protected override fix(id: number) {
-    super.fix(id);
+  protected override takeStep(id: number) {
+    super.takeStep(id);
     if (id === 4) this.show('sym_4_close');
     if (id === 13) this.hide('dough');
     if (this.isDone(6, 7, 8, 9, 10, 11, 13) && !this.isDone(16)) {

@@ -33,9 +33,9 @@ export default class Level27166 extends ToolTrayLevelBase<typeof scene> {
     16: { onto: 'roof_box', after: [12], shows: ['lanterns'] },
   } as const;
 
-  protected override fix(id: number) {
+  protected override takeStep(id: number) {
     this.playAnimation('owner', FACES[id as keyof typeof FACES] ?? 'pleased');
-    super.fix(id);
+    super.takeStep(id);
   }
 
   protected override showEnd(isWon: boolean) {

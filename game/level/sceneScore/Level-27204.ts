@@ -40,9 +40,9 @@ export default class Level27204 extends ToolTrayLevelBase<typeof scene> {
     baowenbei: { id: 14, onto: 'ice_box', when: () => this.isDone(1, 5, 8, 9, 11) },
   } as const;
 
-  protected override fix(id: number) {
+  protected override takeStep(id: number) {
     if (CLEARS.includes(id)) this.at('inside').opacity += CLEARER;
-    super.fix(id);
+    super.takeStep(id);
   }
 
   protected override showEnd(isWon: boolean) {

@@ -15,7 +15,7 @@ export default class Level27211 extends MakeOverLevelBase<typeof scene> {
   } as const;
 
   #pay(): void {
-    this.updataSlot('role6', 'qiandai', 1);
+    this.change('role6', { shows: ['qiandai'] });
     this.reveal('yaoqian', this.at('tongluo'));
   }
 

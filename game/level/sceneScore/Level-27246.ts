@@ -28,9 +28,9 @@ export default class Level27246 extends SceneScoreLevelBase<typeof scene> {
     shirt: { id: 8, swipe: 'up' },
   } as const;
 
-  protected override fix(id: number) {
+  protected override takeStep(id: number) {
     this.playAnimation('nv', FACES[id as keyof typeof FACES] ?? 'proud');
-    super.fix(id);
+    super.takeStep(id);
   }
 
   protected override async winAnim() {

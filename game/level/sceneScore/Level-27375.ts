@@ -64,7 +64,7 @@ export default class Level27375 extends GroupPhotoLevelBase<typeof scene> {
     for (const [i, guest] of WANTED.entries()) {
       if (this.places[i] !== guest || this.#isRight(guest)) continue;
       this.hide(`${guest}_wei`);
-      this.fix(i + 1);
+      this.takeStep(i + 1);
       if (guest === 'bl') this.#turn(guest); // at the edge of the picture his hand would be cut off
     }
   }

@@ -40,8 +40,8 @@ export default class Level27407 extends ToolTrayLevelBase<typeof scene> {
     sym_14_box: { id: 14, swipe: 'left', brings: ['guandao_wai_2'] },
   } as const;
 
-  protected override fix(id: number) {
-    super.fix(id);
+  protected override takeStep(id: number) {
+    super.takeStep(id);
     if (this.isDone(8, 12) && !this.isDone(14)) this.show('sym_14_box');
   }
 }

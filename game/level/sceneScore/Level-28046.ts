@@ -38,8 +38,8 @@ export default class Level28046 extends GroupPhotoLevelBase<typeof scene> {
     return this.rows[Number(tip)]!.id;
   }
 
-  protected override fix(id: number) {
-    super.fix(id);
+  protected override takeStep(id: number) {
+    super.takeStep(id);
     if (this.completed.size === BUT_ONE) this.#wonder();
   }
 

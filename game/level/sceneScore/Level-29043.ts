@@ -11,6 +11,6 @@ export default class Level29043 extends MakeOverLevelBase<typeof scene> {
 
   protected override dress(name: string): void {
     super.dress(name);
-    if (name === 'jiankang') this.updataSlot('nv', SLIM[this.myChoose[0] as keyof typeof SLIM], 1);
+    if (name === 'jiankang') this.change('nv', { shows: [SLIM[this.myChoose[0] as keyof typeof SLIM]] });
   }
 }

@@ -104,7 +104,7 @@ export class SceneScoreLevelBase<S extends Scene = Scene> extends StepLevel<S> {
 
   protected override used({ id }: Use<NodeName<S>>, _box: Node): void {
     if (this.state === 'checkWin') this.state = 'waitTouch';
-    if (id !== undefined) this.fix(id);
+    if (id !== undefined) this.takeStep(id);
   }
 
   /** The step that was done last: the end waits for its line. */
@@ -114,7 +114,7 @@ export class SceneScoreLevelBase<S extends Scene = Scene> extends StepLevel<S> {
    * Something is right now, and so is the score. The end waits for the line, even if the next one has cut it short. A trap
    * loses after its line.
    */
-  protected fix(id: number): void {
+  protected override takeStep(id: number): void {
     if (this.isTrap(id)) return void this.#fallFor(id);
     this.completed.add(id);
     this.tipHelper!.delete(this.tipOf(id));

@@ -84,10 +84,10 @@ export abstract class ToolTrayLevelBase<S extends Scene = Scene> extends SceneSc
     return this.table.tools as ToolRow[];
   }
 
-  protected override fix(id: number): void {
+  protected override takeStep(id: number): void {
     const { who, faces } = this.watcher ?? {};
     if (who) this.playAnimation(who, (faces?.[id] ?? 'pleased') as never);
-    super.fix(id);
+    super.takeStep(id);
     for (const row of this.#rows) {
       const made = this.tools[row.id]?.made;
       if (made?.by.includes(id) && this.isDone(...made.by)) this.#make(row, this.at(made.from));
@@ -138,7 +138,7 @@ export abstract class ToolTrayLevelBase<S extends Scene = Scene> extends SceneSc
     }
     if (this.#rows.find(row => row.id === id)?.sound) this.playSound(`use${id}`);
     this.#work(icon, use);
-    if (missing === undefined) this.fix(id);
+    if (missing === undefined) this.takeStep(id);
     else this.#ruin(id, missing);
     return true;
   }

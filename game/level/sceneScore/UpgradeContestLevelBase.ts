@@ -134,14 +134,14 @@ export class UpgradeContestLevelBase<S extends Scene = Scene> extends SceneScore
 
   // ---- steps -------------------------------------------------------------------------------------
 
-  protected override fix(id: number): void {
+  protected override takeStep(id: number): void {
     const { betters: onto } = this.row(id) as Row;
     const shown = SIDES.find(side => SHOWS[side] === id);
     if (shown) this.#reveal(shown);
     else if (onto) {
       this.#improve(this.named(onto));
       this.changes[id]?.();
-      super.fix(id);
+      super.takeStep(id);
     } else {
       this.#finish(id); // helps without being worth points
       this.tell(`${id}`);

@@ -88,7 +88,7 @@ export default class Level29097 extends EscapeLevelBase<typeof scene> {
     await this.showTransition(() => {
       this.hide('scene4', 'nan');
       this.show('waimian');
-      this.updataSlot('nan2', 'coat', 0);
+      this.change('nan2', { hides: ['coat'] });
     });
     await this.tell('10002', 'win2', 'win3');
     this.suc();

@@ -48,13 +48,13 @@ export default class Level30487 extends EscapeLevelBase<typeof scene> {
         { tap: 30, stays: true, does: () => void this.tell('girl3') },
       ],
     },
-    faceBox: { id: 31, onto: 'nv3', does: () => this.updataSlot('nv3', 'mask', 1) },
+    faceBox: { id: 31, onto: 'nv3', does: () => this.change('nv3', { shows: ['mask'] }) },
   } as const;
 
   #pose(thing: keyof typeof POSES) {
     const [slot, line] = POSES[thing];
     const hide = () => {
-      this.updataSlot('nv1', slot, 1);
+      this.change('nv1', { shows: [slot] });
       this.tell(line);
     };
     return { id: HIDDEN, onto: 'nv1', when: () => !this.completed.has(HIDDEN), does: hide } as const;
@@ -84,17 +84,17 @@ export default class Level30487 extends EscapeLevelBase<typeof scene> {
       this.#takeBack(HIDDEN);
       for (const thing of ['lampshadeBox', 'plantBox', 'curtainBox'] as const) {
         this.putBack(thing);
-        this.updataSlot('nv1', POSES[thing][0], 0);
+        this.change('nv1', { hides: [POSES[thing][0]] });
       }
     } else if (this.curStep === 2) {
       this.#takeBack(21, 22);
       this.putBack('window2Box', 'screwdriverBox', 'hammerBox', 'toolBox', 'windowBox');
       this.hide('window2Box', 'screwdriverBox', 'crack');
-      this.updataSlot('nv2', 'window', 0);
+      this.change('nv2', { hides: ['window'] });
     } else {
       this.#takeBack(31);
       this.putBack('faceBox');
-      this.updataSlot('nv3', 'mask', 0);
+      this.change('nv3', { hides: ['mask'] });
     }
   }
   #takeBack(...ids: number[]) {

@@ -11,7 +11,7 @@ const ROOTS = 31;
 /** Four rooms of a furnace, each with a door that burns, hides, rings or is locked. */
 export default class Level30928 extends EscapeLevelBase<typeof scene> {
   protected override readonly boxes = {
-    slippersBox: { id: 11, onto: 'nan1', does: () => this.updataSlot('nan1', 'slippers', 1) },
+    slippersBox: { id: 11, onto: 'nan1', does: () => this.change('nan1', { shows: ['slippers'] }) },
     clothBox: { id: 12, onto: 'door1Box', brings: ['towel'] },
     fanBox: { id: 21, tap: 30, stays: true, does: () => this.playFadeOutAnim('mist') },
     pillowBox: { id: 22, onto: 'sleepBox', when: () => this.completed.has(21), does: () => this.putToBed() },
@@ -51,8 +51,8 @@ export default class Level30928 extends EscapeLevelBase<typeof scene> {
       this.hide(flash);
     }
     this.show('nan3');
-    this.updataSlot('nan3', 'buns', 0);
-    this.updataSlot('nan3', 'roots', 1);
+    this.change('nan3', { hides: ['buns'] });
+    this.change('nan3', { shows: ['roots'] });
   }
 
   protected putToBed() {

@@ -25,8 +25,8 @@ export default class Level25692 extends PartInfoLevelBase<typeof scene> {
     curtainBox: spice(10),
     hairBox: {
       ...spice(11),
-      lifted: () => this.updataSlot('girl', 'toufa', 0),
-      putBack: () => this.updataSlot('girl', 'toufa', 1),
+      lifted: () => this.change('girl', { hides: ['toufa'] }),
+      putBack: () => this.change('girl', { shows: ['toufa'] }),
     },
     chilliSauceBox: spice(12),
     spicyChickenBox: spice(13),
@@ -40,8 +40,8 @@ export default class Level25692 extends PartInfoLevelBase<typeof scene> {
   #nails() {
     return {
       ...spice(3),
-      lifted: () => this.updataSlot('girl', 'lajiaomeijia', 0),
-      putBack: () => this.updataSlot('girl', 'lajiaomeijia', 1),
+      lifted: () => this.change('girl', { hides: ['lajiaomeijia'] }),
+      putBack: () => this.change('girl', { shows: ['lajiaomeijia'] }),
       does: () => this.hide('fingernailBox', 'fingernail2Box'),
     } as const;
   }
@@ -92,11 +92,11 @@ export default class Level25692 extends PartInfoLevelBase<typeof scene> {
 
   /** The last bowl has nothing on it. */
   protected override async winAnim() {
-    this.updataSlot('girl', 'fire', 1);
+    this.change('girl', { shows: ['fire'] });
     this.playAnimation('girl', 'enough');
     await this.speak('hot');
     await this.comesIn('rice');
-    this.updataSlot('girl', 'fire', 0);
+    this.change('girl', { hides: ['fire'] });
     this.playAnimation('girl', 'content');
     await this.speak('end');
     this.suc();

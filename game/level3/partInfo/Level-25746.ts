@@ -40,8 +40,8 @@ export default class Level25746 extends PartInfoLevelBase<typeof scene> {
     hairBox: {
       id: FEATHERS,
       onto: 'mainNode',
-      lifted: () => this.updataSlot('chickenSk', 'jitoufa', 0),
-      putBack: () => this.updataSlot('chickenSk', 'jitoufa', 1),
+      lifted: () => this.change('chickenSk', { hides: ['jitoufa'] }),
+      putBack: () => this.change('chickenSk', { shows: ['jitoufa'] }),
     },
     mainSkBox: {
       onto: 'view',
@@ -85,7 +85,7 @@ export default class Level25746 extends PartInfoLevelBase<typeof scene> {
   protected override async partAnim(id: Part | typeof FEATHERS) {
     if (id === FEATHERS) return this.#wearFeathers();
     this.state = 'waitTouch';
-    this.updataSlot('mainSk', `huzi${WHISKERS[id]}`, 1);
+    this.change('mainSk', { shows: [`huzi${WHISKERS[id]}`] });
     this.playAnimation('mainSk', 'proud', false);
     this.figure('mainSk').queue('animation');
     await this.itemSound(id);

@@ -17,13 +17,13 @@ export default class Level25839 extends PartInfoLevelBase<typeof scene> {
     shoelacesBox: cook(1),
     hairBox: {
       ...cook(2),
-      lifted: () => this.updataSlot('mainSk', 'toufa', 0),
-      putBack: () => this.updataSlot('mainSk', 'toufa', 1),
+      lifted: () => this.change('mainSk', { hides: ['toufa'] }),
+      putBack: () => this.change('mainSk', { shows: ['toufa'] }),
     },
     faceBox: {
       ...cook(3),
-      lifted: () => this.updataSlot('mainSk', 'mianmo', 0),
-      putBack: () => this.updataSlot('mainSk', 'mianmo', 1),
+      lifted: () => this.change('mainSk', { hides: ['mianmo'] }),
+      putBack: () => this.change('mainSk', { shows: ['mianmo'] }),
     },
     coatBox: cook(4),
     plantBox: cook(5),

@@ -26,12 +26,12 @@ export default class Level26244 extends PhotoFixLevelBase<typeof scene> {
   } as const;
 
   #without<Who extends Somebody>(who: Who, slot: SlotsOf<typeof scene, Who>) {
-    this.updataSlot(who, slot, 0);
+    this.change(who, { hides: [slot] });
   }
 
   #takeHandAway() {
     this.#without('mainSk', 'nvshou5');
-    this.updataSlot('nan2Sk', 'nan2youshou1', 1);
+    this.change('nan2Sk', { shows: ['nan2youshou1'] });
   }
 
   #join() {

@@ -26,8 +26,8 @@ export default class Level27525 extends PartInfoLevelBase<typeof scene> {
     bottleBox: {
       id: 4,
       onto: 'mainNode',
-      lifted: () => this.updataSlot('nanSk', 'shuiping', 0),
-      putBack: () => this.updataSlot('nanSk', 'shuiping', 1),
+      lifted: () => this.change('nanSk', { hides: ['shuiping'] }),
+      putBack: () => this.change('nanSk', { shows: ['shuiping'] }),
     },
     headBox: { id: 5, onto: 'mainNode' },
     starBox: { id: 6, onto: 'mainNode', lifted: () => this.hide('star'), putBack: () => this.show('star') },
@@ -75,7 +75,7 @@ export default class Level27525 extends PartInfoLevelBase<typeof scene> {
   protected override async winAnim() {
     this.state = 'over';
     await this.speak('12');
-    this.updataSlot('nanSk', 'nanchanzi', 0);
+    this.change('nanSk', { hides: ['nanchanzi'] });
     this.show('shovelBox');
     this.playAnimation('nanSk', 'leaves');
     await this.glide('nanSk', { x: this.at('nanSk').x + stage.width }, 1);

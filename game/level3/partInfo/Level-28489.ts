@@ -16,8 +16,8 @@ export default class Level28489 extends SteppingLevelBase<typeof scene> {
     broomBox: laid(2),
     walkingStickBox: {
       ...laid(3),
-      lifted: () => this.updataSlot('zombie1Sk', 'guaizhang', 0),
-      putBack: () => this.updataSlot('zombie1Sk', 'guaizhang', 1),
+      lifted: () => this.change('zombie1Sk', { hides: ['guaizhang'] }),
+      putBack: () => this.change('zombie1Sk', { shows: ['guaizhang'] }),
     },
     pipeBox: laid(4),
     foodBox: { ...laid(HAM), lifted: () => this.hide('ham'), putBack: () => this.show('ham') },

@@ -69,8 +69,8 @@ export default class Level28661 extends HidingLevelBase<typeof scene> {
           does: () => void this.putBack('hairpinBox'),
         },
       ],
-      lifted: () => this.updataSlot('mainSk', 'fazan', 0),
-      putBack: () => this.updataSlot('mainSk', 'fazan', 1),
+      lifted: () => this.change('mainSk', { hides: ['fazan'] }),
+      putBack: () => this.change('mainSk', { shows: ['fazan'] }),
     },
     leaveBox: { swipe: 'up', brings: ['sweetPotatoBox'] },
     boxBox: { swipe: 'up', brings: ['foodBox'] },
@@ -82,7 +82,7 @@ export default class Level28661 extends HidingLevelBase<typeof scene> {
     await this.speak('1_13');
     this.playAnimation('cj1Sk', 'animation2', false);
     await this.wait(0.5);
-    this.updataSlot('cj1Sk', 'xie', 0);
+    this.change('cj1Sk', { hides: ['xie'] });
     this.show('thrown');
     this.playAnimation('hearer', 'animation2');
     await this.speak('1_14');

@@ -41,9 +41,9 @@ export default class Level29553 extends PartInfoLevelBase<typeof scene> {
 
   protected override act(id: number) {
     this.playAnimation('mainSk', 'animation'); // whatever he still holds
-    if (id === COAT) this.updataSlot('mainSk', 'coat', 0);
-    if (id === BIRD) this.updataSlot('mainSk', 'bird', 1);
-    if (id === HELMET) this.updataSlot('mainSk', 'helmet', 1);
+    if (id === COAT) this.change('mainSk', { hides: ['coat'] });
+    if (id === BIRD) this.change('mainSk', { shows: ['bird'] });
+    if (id === HELMET) this.change('mainSk', { shows: ['helmet'] });
     if (id === CLOUD) this.after(0.7, () => this.hide('sun'));
     if (id === PHONE) this.after(3, () => this.show('newRoad'));
     if (this.isDone(MOTOR, RICE) && (id === MOTOR || id === RICE)) this.swap('house2', 'house3');

@@ -12,8 +12,8 @@ export default class Level29588 extends PartInfoLevelBase<typeof scene> {
   protected override readonly boxes = {
     coffeeBox: {
       ...forHim(1),
-      lifted: () => this.updataSlot('nvSk', 'before_1', 0),
-      putBack: () => this.updataSlot('nvSk', 'before_1', 1),
+      lifted: () => this.change('nvSk', { hides: ['before_1'] }),
+      putBack: () => this.change('nvSk', { shows: ['before_1'] }),
     },
     rightSwitchBox: { id: 2, stays: true },
     soundBox: { id: 3, stays: true },
@@ -47,7 +47,7 @@ export default class Level29588 extends PartInfoLevelBase<typeof scene> {
 
   #give() {
     this.hasBalloon = true;
-    this.updataSlot('nvSk', 'qiqiu', 1);
+    this.change('nvSk', { shows: ['qiqiu'] });
   }
   #open() {
     this.isOpen = true;

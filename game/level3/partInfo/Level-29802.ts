@@ -52,7 +52,7 @@ export default class Level29802 extends QueueLevelBase<typeof scene> {
     this.playSound('fight');
     this.hide('nv2', 'badManSk');
     this.show('dajia');
-    this.updataSlot('badManSk', 'plaster', 1);
+    this.change('badManSk', { shows: ['plaster'] });
   }
 
   /** Things that she doesn't need go to the next one. */

@@ -27,7 +27,7 @@ export default class Level29908 extends PartInfoLevelBase<typeof scene> {
     },
     bottleBox: { id: BOTTLE, onto: 'mainNode', unchecked: true },
     colaBox: { id: COLA, onto: 'mainNode', unchecked: true },
-    pictureBox: { id: PHOTO, swipe: 'up', unchecked: true, does: () => this.updataSlot('mainSk', 'chuang2', 1) },
+    pictureBox: { id: PHOTO, swipe: 'up', unchecked: true, does: () => this.change('mainSk', { shows: ['chuang2'] }) },
     phoneNode: { id: 7, hold: 1, brings: ['phone2'] },
     refridgeratorDoorBox: { tap: 15, brings: ['refridgeratorDoor', 'foodBox', 'colaBox'] },
   } as const;

@@ -46,14 +46,14 @@ export default class Level30042 extends PartInfoLevelBase<typeof scene> {
     },
     swordBox: {
       ...given(SWORD),
-      lifted: () => this.updataSlot('mainSk', 'jian', 0),
-      putBack: () => this.updataSlot('mainSk', 'jian', 1),
+      lifted: () => this.change('mainSk', { hides: ['jian'] }),
+      putBack: () => this.change('mainSk', { shows: ['jian'] }),
     },
     stickyRiceBox: given(5),
     chickenBloodBox: {
       ...given(6),
-      lifted: () => this.updataSlot('mainSk', 'jixue', 0),
-      putBack: () => this.updataSlot('mainSk', 'jixue', 1),
+      lifted: () => this.change('mainSk', { hides: ['jixue'] }),
+      putBack: () => this.change('mainSk', { shows: ['jixue'] }),
     },
     clothBox: { id: 7, onto: 'deadBody', beyond: 10, brings: ['cloth'] },
     charmBox: given(8),
@@ -81,9 +81,9 @@ export default class Level30042 extends PartInfoLevelBase<typeof scene> {
   }
 
   #openBag() {
-    this.updataSlot('mainSk', 'bao', 0);
-    this.updataSlot('mainSk', 'bao_kai', 1);
-    this.updataSlot('mainSk', 'jixue', 1);
+    this.change('mainSk', { hides: ['bao'] });
+    this.change('mainSk', { shows: ['bao_kai'] });
+    this.change('mainSk', { shows: ['jixue'] });
   }
 
   protected override calmDown() {
@@ -110,7 +110,7 @@ export default class Level30042 extends PartInfoLevelBase<typeof scene> {
     await this.itemSound(id);
     await this.#pushOff(zombie);
     if (id === SUNLIGHT) this.hide('lightSk');
-    if (id === BLOOD) this.updataSlot('mainSk', 'bao_kai', 0);
+    if (id === BLOOD) this.change('mainSk', { hides: ['bao_kai'] });
     this.calmDown();
     this.checkWin();
     if (this.partIds.every(one => this.completed.has(one) || WITH_BARE_HANDS.includes(one))) this.#askForMore();
@@ -126,8 +126,8 @@ export default class Level30042 extends PartInfoLevelBase<typeof scene> {
   }
 
   #showGreen(zombie: Somebody) {
-    this.updataSlot(zombie, 'face', 0);
-    for (const slot of ['green', 'fangs', 'hat'] as const) this.updataSlot(zombie, slot, 1);
+    this.change(zombie, { hides: ['face'] });
+    for (const slot of ['green', 'fangs', 'hat'] as const) this.change(zombie, { shows: [slot] });
   }
 
   async #pushOff(zombie: Somebody) {

@@ -25,7 +25,7 @@ export default class Level30183 extends QueueLevelBase<typeof scene> {
       brings: ['closet2', 'scissorsBox', 'microphoneBox'],
     },
     windowBox: { doubleTap: 'window', hides: ['window1'], brings: ['window2', 'dictionaryBox'] },
-    pocketBox: { swipe: 'up', brings: ['phoneBox'], does: () => this.updataSlot('badManSk', 'phone', 0) },
+    pocketBox: { swipe: 'up', brings: ['phoneBox'], does: () => this.change('badManSk', { hides: ['phone'] }) },
   } as const;
 
   protected override async sayStep(id: number): Promise<void> {
@@ -54,7 +54,7 @@ export default class Level30183 extends QueueLevelBase<typeof scene> {
   async #steal(): Promise<void> {
     this.acts(this.first, 'sneaks');
     await this.walks(this.first, this.at('stolenPos'));
-    this.updataSlot('badManSk', 'money', 0);
+    this.change('badManSk', { hides: ['money'] });
     this.setOnFirst('envelope', 1);
   }
 
@@ -71,11 +71,11 @@ export default class Level30183 extends QueueLevelBase<typeof scene> {
   }
   protected override calmDown(): void {
     super.calmDown();
-    this.updataSlot('badManSk', 'money', 1);
+    this.change('badManSk', { shows: ['money'] });
   }
 
   protected override async winAnim(): Promise<void> {
-    this.updataSlot('badManSk', 'money', 0);
+    this.change('badManSk', { hides: ['money'] });
     await this.speak('win');
     await this.comesIn('granny', 'left');
     await this.speak('win2', 'win3');

@@ -24,7 +24,7 @@ export default class Level30397 extends PartInfoLevelBase<typeof scene> {
     pineapple1Box: { onto: 'manNode', makes: ['pineapple2Box'], does: () => this.#eats() },
     cheeseBox: { onto: 'holeNode', brings: ['mouseBox'] },
     handleBox: { stays: true, when: () => !this.at('shitBox').active, brings: ['shitBox'] },
-    pocketBox: { swipe: 'up', brings: ['phoneBox'], does: () => this.updataSlot('badManSk', 'shouji', 1) },
+    pocketBox: { swipe: 'up', brings: ['phoneBox'], does: () => this.change('badManSk', { shows: ['shouji'] }) },
   } as const;
 
   async #eats() {

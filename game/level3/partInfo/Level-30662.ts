@@ -30,8 +30,8 @@ export default class Level30662 extends PartInfoLevelBase<typeof scene> {
   } as const;
 
   #undress() {
-    this.updataSlot('nanSk', 'clothes', 0);
-    this.updataSlot('nanSk', 'vest', 1);
+    this.change('nanSk', { hides: ['clothes'] });
+    this.change('nanSk', { shows: ['vest'] });
   }
 
   /** The eagle knocks the snake out and leaves, short of a feather. */

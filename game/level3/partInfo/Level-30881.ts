@@ -17,8 +17,8 @@ export default class Level30881 extends TrayLevelBase<typeof scene> {
 
   /** She does it herself, and no higher than the knee. */
   #liftsSkirt() {
-    this.updataSlot('mainSk', 'longSkirt', 0);
-    this.updataSlot('mainSk', 'liftedSkirt', 1);
+    this.change('mainSk', { hides: ['longSkirt'] });
+    this.change('mainSk', { shows: ['liftedSkirt'] });
   }
 
   /** The small print on the wall, and who has called all the time, are seen from close by. */

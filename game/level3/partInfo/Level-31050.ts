@@ -5,5 +5,5 @@ import { TrayLevelBase } from './TrayLevelBase.ts';
 export default class Level31050 extends TrayLevelBase<typeof scene> {
   protected override readonly door = 12;
   protected override readonly follows = { talk1: 'mainSk' } as const;
-  protected override readonly goals = { 8: { does: () => this.updataSlot('mainSk', 'belly', 0) } };
+  protected override readonly goals = { 8: { does: () => this.change('mainSk', { hides: ['belly'] }) } };
 }

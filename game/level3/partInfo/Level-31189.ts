@@ -7,7 +7,7 @@ export default class Level31189 extends TrayLevelBase<typeof scene> {
   protected override readonly door = 19;
   protected override readonly kicksOut = 'humanSk';
   protected override readonly follows = { talk1: 'mainSk' } as const;
-  protected override readonly goals = { 9: { does: () => this.updataSlot('mainSk', 'rose', 1) } };
+  protected override readonly goals = { 9: { does: () => this.change('mainSk', { shows: ['rose'] }) } };
 
   protected override readonly boxes = {
     cabinetBox: { doubleTap: 'cabinet', brings: ['cabinet1', 'area_13'] },

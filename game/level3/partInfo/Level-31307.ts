@@ -27,6 +27,6 @@ export default class Level31307 extends TrayLevelBase<typeof scene> {
   } as const;
 
   #spread(spot: 'rust2' | 'rust3') {
-    if (!this.completed.has(SPRAY)) this.updataSlot('mainSk', spot, 1);
+    if (!this.completed.has(SPRAY)) this.change('mainSk', { shows: [spot] });
   }
 }

@@ -12,7 +12,7 @@ export default class Level31312 extends TrayLevelBase<typeof scene> {
   protected override readonly boxes = {
     carbinetBox: { doubleTap: 'cabinet', hides: ['cabinet'], brings: ['cabinet2', 'clothBox'] },
     windowBox: { doubleTap: 'window', hides: ['window1'], brings: ['window2', 'windowNode', 'area_4'] },
-    clothBox: { onto: 'nvNode', brings: ['nvBox'], does: () => this.updataSlot('nvSk', 'cape', 1) },
+    clothBox: { onto: 'nvNode', brings: ['nvBox'], does: () => this.change('nvSk', { shows: ['cape'] }) },
     nvBox: { id: 5, onto: 'windowNode', ...this.drawn('nvSk'), brings: ['bedNode'] },
     nanBox: { onto: 'bedNode', ...this.drawn('nanSk'), brings: ['readingNode', 'area_9'] },
   } as const;

@@ -75,7 +75,7 @@ export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
 
   protected override used({ id }: Use<NodeName<S>>): void {
     if (this.state !== 'over') this.state = 'waitTouch';
-    if (id !== undefined) this.finishStep(id);
+    if (id !== undefined) this.takeStep(id);
   }
 
   /** Steps that should be done before the visitor is let in. */
@@ -121,7 +121,7 @@ export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     });
   }
 
-  protected async finishStep(id: number): Promise<void> {
+  protected override async takeStep(id: number): Promise<void> {
     const { errorTips, atOnce } = this.row(id) as DoorRow;
     const isTrapped = this.isTrap(id);
     this.completed.add(id);

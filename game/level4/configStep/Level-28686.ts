@@ -16,15 +16,15 @@ export default class Level28686 extends DoorCheckLevelBase<typeof scene> {
   protected override readonly boxes = {
     quantao: {
       uses: [],
-      lifted: () => this.updataSlot('laoshi', 'quantao', 0),
-      putBack: () => this.updataSlot('laoshi', 'quantao', 1),
+      lifted: () => this.change('laoshi', { hides: ['quantao'] }),
+      putBack: () => this.change('laoshi', { shows: ['quantao'] }),
     },
   } as const;
 
   #arm() {
     this.show('quantao');
-    this.updataSlot('laoshi', 'jiaobian', 0);
-    this.updataSlot('laoshi', 'quantao', 1);
+    this.change('laoshi', { hides: ['jiaobian'] });
+    this.change('laoshi', { shows: ['quantao'] });
   }
 
   async #skip() {

@@ -77,11 +77,11 @@ export default class Level26428 extends ItemBarLevelBase<typeof scene, 'huazhuan
   }
 
   async #callOff() {
-    this.updataSlot('huazhuang', 'dadianhua', 1);
+    this.change('huazhuang', { shows: ['dadianhua'] });
     this.playAnimation('huazhuang', 'call');
     await this.speak('call');
     this.playAnimation('huazhuang', 'animation');
-    this.updataSlot('huazhuang', 'dadianhua', 0);
+    this.change('huazhuang', { hides: ['dadianhua'] });
   }
 
   #tieBow() {
@@ -93,7 +93,7 @@ export default class Level26428 extends ItemBarLevelBase<typeof scene, 'huazhuan
     this.playLevelSound('705');
     this.show('yashua');
     await this.wait(1.5);
-    this.updataSlot('huazhuang', 'caiye', 0);
+    this.change('huazhuang', { hides: ['caiye'] });
     this.hide('area22', 'yashua');
   }
 

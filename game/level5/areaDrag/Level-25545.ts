@@ -26,7 +26,7 @@ export default class Level25545 extends PropBoxLevelBase<typeof scene> {
       this.#becomes(0, this.curStep);
       tween(this.at('mainRole')).by(0.3, { scaleX: 0.2 }, 'backOut').start();
     }
-    if (id === HOT) this.updataSlot('mainRole', 'liubixue', 1);
+    if (id === HOT) this.change('mainRole', { shows: ['liubixue'] });
     return super.react(id);
   }
 }

@@ -51,8 +51,8 @@ export default class Level25808 extends MakeoverLevelBase<typeof scene> {
   /** The host holds it until somebody takes it. */
   #from(slot: 'zcrfentong' | 'zcrmaikefen') {
     return {
-      lifted: () => this.updataSlot('zhuchiren', slot, 0),
-      putBack: () => this.updataSlot('zhuchiren', slot, 1),
+      lifted: () => this.change('zhuchiren', { hides: [slot] }),
+      putBack: () => this.change('zhuchiren', { shows: [slot] }),
     } as const;
   }
 
@@ -72,7 +72,7 @@ export default class Level25808 extends MakeoverLevelBase<typeof scene> {
     this.halved.add(on);
     if (isFirst && on === 'xinlangTarget') {
       this.holdsKnife = true;
-      this.updataSlot('xinlang', 'dao', 1);
+      this.change('xinlang', { shows: ['dao'] });
       this.#eatDurian();
     }
     if (this.halved.size === 2) this.hide('daoziDrag');
@@ -81,7 +81,7 @@ export default class Level25808 extends MakeoverLevelBase<typeof scene> {
   #eatDurian(): void {
     if (!this.hasDurian || !this.holdsKnife) return;
     this.holdsKnife = false;
-    this.updataSlot('xinlang', 'dao', 0);
+    this.change('xinlang', { hides: ['dao'] });
     this.hide('liulianqieguan');
     this.finishByIndex(DURIAN);
   }

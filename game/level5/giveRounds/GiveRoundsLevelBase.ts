@@ -182,10 +182,10 @@ export abstract class GiveRoundsLevelBase<S extends Scene = Scene> extends Named
     slots: readonly SlotsOf<S, N>[],
     seconds?: number,
   ): Promise<void> {
-    for (const slot of slots) this.updataSlot(who, slot, 1);
+    for (const slot of slots) this.change(who, { shows: [slot] });
     if (seconds === undefined) return;
     await this.wait(seconds);
-    for (const slot of slots) this.updataSlot(who, slot, 0);
+    for (const slot of slots) this.change(who, { hides: [slot] });
   }
 
   // ---- the train ---------------------------------------------------------------------------------

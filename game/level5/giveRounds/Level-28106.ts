@@ -60,14 +60,14 @@ export default class Level28106 extends GiveRoundsLevelBase<typeof scene> {
     this.feels(who, 'animation2', 2);
   }
   #bandage(): void {
-    this.updataSlot('nv', 'shuahen', 0);
+    this.change('nv', { hides: ['shuahen'] });
     this.#has('nv', 'bengdai');
   }
   async #leave(): Promise<void> {
     this.isNvGo = true;
     this.setShown('xue2', false);
     this.setShown('empty2', false);
-    for (const slot of ['hua', 'shouji'] as const) this.updataSlot('nv', slot, 0);
+    for (const slot of ['hua', 'shouji'] as const) this.change('nv', { hides: [slot] });
     this.playAnimation('nv', 'nvzhan');
     await this.glide('nv', { x: 262 }, 1);
     this.playAnimation('nv', 'zhan');

@@ -57,7 +57,7 @@ export default class Level28532 extends GiveRoundsLevelBase<typeof scene> {
 
   async #freePaw() {
     await this.wears('gou', ['qianzi1'], 2);
-    this.updataSlot('gou', 'jiazi2', 0);
+    this.change('gou', { hides: ['jiazi2'] });
   }
 
   #disinfect() {
@@ -68,7 +68,7 @@ export default class Level28532 extends GiveRoundsLevelBase<typeof scene> {
   async #leave(side: Side) {
     this.isGo = side;
     const [who, x] = side === 1 ? (['gou', -800] as const) : (['xiaotou', 800] as const);
-    this.updataSlot(who, 'bengdai', 1);
+    this.change(who, { shows: ['bengdai'] });
     this.playAnimation(who, 'zhan');
     await this.glide(who, { x }, 0.5);
     this.hide(who);

@@ -254,7 +254,7 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
     return mixtures.some(one => use.brings?.includes(one.makes as NodeName<S>) && this.#ruins(one));
   }
 
-  protected override async fix(id: number): Promise<void> {
+  protected override async takeStep(id: number): Promise<void> {
     const row = this.row(id) as JobRow;
     const missing = this.#missing(id);
     const tip = row.errorTips ?? `您的操作已失误，正确操作为：${this.row(missing[0] ?? id)!.tips}`;
@@ -271,7 +271,7 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
     }
     if (row.trap && row.atOnce) return this.spoil(tip, [`${id}`, `${id}_2`]);
     if (missing.length > 0) await this.mistake(tip); // the end tells
-    await super.fix(id);
+    await super.takeStep(id);
   }
 
   /** Tells players at once when they can't win any more. With tries left they go on until nothing can leave the shelves. */

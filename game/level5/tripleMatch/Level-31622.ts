@@ -22,18 +22,18 @@ export default class Level31622 extends TripleMatchLevelBase<typeof scene> {
 
   protected override sold(kind: string) {
     if (kind === '26') {
-      this.updataSlot('mainRole', 'clothes', 0);
-      this.updataSlot('mainRole', 'dirt', 0);
-      this.updataSlot('mainRole', 'mamayifu', 1);
+      this.change('mainRole', { hides: ['clothes'] });
+      this.change('mainRole', { hides: ['dirt'] });
+      this.change('mainRole', { shows: ['mamayifu'] });
       this.shengjiAnim('mainRole');
     }
     if (kind === '30') {
-      this.updataSlot('child', 'clothes', 0);
-      this.updataSlot('child', 'xiaohaiyifu', 1);
+      this.change('child', { hides: ['clothes'] });
+      this.change('child', { shows: ['xiaohaiyifu'] });
       this.shengjiAnim('child');
     }
     if (kind === '41') {
-      this.updataSlot('child', 'exian', 0);
+      this.change('child', { hides: ['exian'] });
       this.shengjiAnim('child');
     }
     if (kind === PILLOW) this.hasPillow = true;

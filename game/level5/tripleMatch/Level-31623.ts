@@ -20,9 +20,9 @@ export default class Level31623 extends TripleMatchLevelBase<typeof scene> {
 
   protected override sold(kind: string) {
     const [who, slot] = WORN[kind as unknown as keyof typeof WORN] ?? [];
-    if (kind === DRESS || kind === SUIT) this.updataSlot(who!, 'clothes', 0);
-    if (kind === BUN) this.updataSlot('yeye', 'e_douxian', 0);
-    if (who) this.updataSlot(who, slot as never, 1);
+    if (kind === DRESS || kind === SUIT) this.change(who!, { hides: ['clothes'] });
+    if (kind === BUN) this.change('yeye', { hides: ['e_douxian'] });
+    if (who) this.change(who, { shows: [slot as never] });
     if (who || kind === BUN) this.shengjiAnim(who ?? 'yeye');
   }
 
