@@ -77,7 +77,7 @@ export default makeOverScene({
           '烟花',
           'firework',
           [
-            ['dian_talk', '拿着，点着了就跑'],
+            ['dian_talk', '拿着，让你爹点，你捂耳朵'],
             ['hai_talk', '砰，它们是跑着出来的'],
           ],
         ],

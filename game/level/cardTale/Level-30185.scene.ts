@@ -198,7 +198,7 @@ export default makeOverScene({
     {
       asks: ['lin_talk', '你的快递，我先帮你拆'],
       cards: {
-        jiazi: ['捕鼠夹', 'icon:mouse-trap', '拆吧，里面是个夹子'],
+        jiazi: ['捕鼠夹', 'icon:mouse-trap', '上面写着有夹子，您还拆呀'],
         xichen: ['吸尘器', 'vacuum', '别动我箱子，吸尘器也还我'],
         jiaoshui3: ['胶水', 'glue', '粘住你的手，箱子也跟着走了'],
       },

@@ -93,7 +93,7 @@ export default eventScene({
     { id: 8, tips: '拖动玩具熊的高跟鞋给新娘', says: ['xinniang_talk', '熊跟我一个码'] },
     { id: 9, tips: '拖动妈妈手上的戒指给新娘', says: ['mama_talk', '凉，妈先给你捂热了'] },
     { id: 10, tips: '拖动弟弟手里的口红给新娘', says: ['didi_talk', '就用了一点点，半根'] },
-    { id: 11, tips: '拖动弟弟手里的捧花给新娘', says: ['didi_talk', '少的三朵，我送班长了'] },
+    { id: 11, tips: '拖动弟弟手里的捧花给新娘', says: ['didi_talk', '少的三朵，我送老师了'] },
     { id: 12, tips: '拖动红裙子给妈妈', says: ['mama_talk', '红的呀，那我得站中间'] },
     { id: 13, tips: '拖动玩具熊的耳环给新娘', says: ['xinniang_talk', '熊，借我戴一天'] },
     { id: 14, tips: '上滑睡着的爸爸', says: ['baba_talk', '嫁女儿太累，我先睡会'] },

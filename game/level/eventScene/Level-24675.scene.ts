@@ -37,7 +37,7 @@ export default eventScene({
     { id: 59, tips: '拖动红衣服给男人', says: ['nan_talk', '还冷'] },
     { id: 60, tips: '拖动蓝衣服给男人', says: ['nan_talk', '再来'] },
     { id: 58, tips: '拖动紫衣服给男人', says: ['nan_talk', '这是我老婆的吧，不管了'] },
-    { id: 57, tips: '拖动塑料袋给男人', says: ['nan_talk', '塑料袋好，不透气'] },
+    { id: 57, tips: '拖动塑料袋给男人', says: ['nan_talk', '塑料袋套脚上，一动就响'] },
     { id: 61, tips: '拖动狗的衣服给男人', says: ['nan_talk', '借我穿会，回头还你骨头'] },
     { id: 5, tips: '点击打开衣柜，拖动被子给男人', says: ['nan_talk', '终于有床正经被子了'] },
     { id: 62, tips: '点击打开衣柜，拖动风衣给男人', says: ['nan_talk', '风衣，挡风的'] },

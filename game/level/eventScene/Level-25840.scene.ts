@@ -41,7 +41,7 @@ export default eventScene({
     { id: 5, tips: '拖动红绳给保镖们', says: ['fupo_talk', '舌头给绳子打结都不会，不要'] },
     { id: 6, tips: '拖动卷尺给保镖们', says: ['fupo_talk', '胡子是画的，回家写作业去'] },
     { id: 7, tips: '拖动诗集给保镖们', says: ['fupo_talk', '床前明月光，你哭啥'] },
-    { id: 8, tips: '上滑打开包包，拖动手机给保镖们', says: ['fupo_talk', '长得不上镜的，都不要'] },
+    { id: 8, tips: '上滑打开包包，拖动手机给保镖们', says: ['fupo_talk', '自拍比我还久的，都不要'] },
   ],
   vain: {
     fupo: ['fupo_talk', '考他们，又不是考我'],

@@ -68,10 +68,10 @@ export default eventScene({
   },
   lines: {
     late: ['nan_talk', '天黑了，我就睡这儿吧'],
-    start: ['nan_talk', '另一个女的呢，哪去了', 1.5],
+    start: ['nan_talk', '刚才那个人呢，哪去了', 1.5],
     start2: ['nv_talk', '坏人把我埋了，也不留点气', 3.5],
     bitten: ['nv_talk', '妈呀，有蛇', 1.5],
-    found: ['nan_talk', '还有劲喊，那我再埋深点'],
+    found: ['nan_talk', '谁在喊，吓得我铲子都掉了'],
     leaves: ['nan_talk', '没人，我去别处找，顺便吃个饭'],
     free: ['nv_talk', '喂警察吗，抓坏人，顺便带把铲子'],
     out1: ['nv_talk', '吸管里住着蚂蚁，人家不让'],

@@ -92,7 +92,7 @@ export default eventScene({
     scene2: ['di_talk', '我去买冰棍，铲子你拿着'],
     lose: ['nv_talk', '它睡着了，还打呼噜'],
     late: ['di_talk', '潮水来了，我的城堡没了'],
-    win: ['nv_talk', '终于出来了，弟你过来'],
+    win: ['nv_talk', '终于出来了，以后只许埋脚'],
     win2: ['di_talk', '姐，那根竹子还在吗'],
   },
   steps: [

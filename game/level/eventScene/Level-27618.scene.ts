@@ -105,7 +105,7 @@ export default eventScene({
   vain: {
     nv_box: {
       yifu: ['nv_talk', '袖子一蹭就完，先收起来吧'],
-      else: ['nv_talk', '别碰我手，碰哪儿都行'],
+      else: ['nv_talk', '别碰我手，碰一下赔十个指甲'],
     },
   },
   game: {

@@ -199,7 +199,7 @@ export default eventScene({
       tips: '拖动盆栽给女孩',
       takes: 'pengzai',
       onto: 'nv_box',
-      says: ['nv_talk', '它吐一口，我吸一口'],
+      says: ['nv_talk', '花叶子一张嘴，我就跟着张嘴'],
       next: ['nv_talk', '它吐得慢，催催它'],
     },
     {

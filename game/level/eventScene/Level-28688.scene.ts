@@ -34,7 +34,7 @@ const { tiles, ...asked } = inTiles(
         {
           asks: ['guest', '不是甜的，都别上'],
           tiles: FOODS.slice(0, 4),
-          miss: ['guest', '这个不甜，怎么没不上'],
+          miss: ['guest', '这个不甜，怎么还上'],
           says: ['guest', '我没说不好吃'],
         },
         {
@@ -68,7 +68,7 @@ const { tiles, ...asked } = inTiles(
           says: ['guest', '我没哭，不是没辣着'],
         },
         {
-          asks: ['guest', '不是面的，我都不是想吃'],
+          asks: ['guest', '不是面的，我没一样想吃'],
           tiles: FOODS.slice(14, 15),
           miss: ['guest', '这个不是面，我不是看不见'],
         },

@@ -73,7 +73,7 @@ export const eavesdrop = ({ id, name, title, caller, wears, listener, wall, curt
       lajitong: ['nv_talk', '空的，装个熊正好'],
       tongfeng: ['nv_talk', '上面好像有人喘气'],
       jiankong: ['nv_talk', '红灯亮着，得找东西挡住'],
-      xinglixiang: ['nv_talk', '箱子自己动了一下，得封上'],
+      xinglixiang: ['nv_talk', '箱子没拉好，贴上就没人钻了'],
       chuanglian_open: ['nv_talk', '窗外那影子叉着腰呢'],
       zhuozi: ['nv_talk', '抽屉里有胶带，桌上有锁'],
       bed: ['nv_talk', '床底下看过了，就一只拖鞋'],

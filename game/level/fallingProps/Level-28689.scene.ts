@@ -60,7 +60,7 @@ export default fallingPropsScene({
     nai_talk: { at: [0, -10], voice: 'woman' },
   },
   lines: {
-    start: ['nv_talk', '奶奶怕费电，钻进超市冰柜睡午觉'],
+    start: ['nv_talk', '奶奶在雪地里找假牙，找了一上午'],
     start2: ['nv_talk', '冻成冰棍了，快送医院'],
     w8: ['', '先把外面这层冰化开'],
     w23: ['', '冰裂了，头上磕了一大块'],

@@ -149,7 +149,7 @@ export default dressUpScene({
       third: [
         '包和离婚证',
         'icon:handbag',
-        '离婚证都夹在里面，风比我还急',
+        '结婚证都夹在里面，风比我还急',
         [
           { icon: 'handbag', at: 'handRight', size: 120 },
           { icon: 'draw:certificate', at: 'handLeft', size: 90, drawn: { divorce: true } },

@@ -161,7 +161,7 @@ export default dressUpScene({
     },
     {
       asks: '还空着一只手，快递好像没拆',
-      left: ['菜篮子', 'icon:basket', '里面还有两根葱', { icon: 'basket', at: 'handLeft', size: 120 }],
+      left: ['菜篮子', 'icon:basket', '一进门，就有人问我茄子多少钱', { icon: 'basket', at: 'handLeft', size: 120 }],
       right: ['快递', 'icon:package', '抱着它，像来退货的', { icon: 'package', at: 'handLeft', size: 110 }],
       third: ['名牌包', 'icon:handbag', '拆开了，原来我早就买了', { icon: 'handbag', at: 'handLeft', size: 120 }],
       opening: 'doubleRight',

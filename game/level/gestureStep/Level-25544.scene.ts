@@ -63,7 +63,7 @@ export default story({
     talkMa: { at: [265, 20], tail: 'right', voice: 'woman', mood: 'happy' },
   },
   lines: {
-    start: ['nodeTalk', '男神那么好，我咋配得上'],
+    start: ['nodeTalk', '偶像那么勤快，我咋好意思躺着'],
     start2: ['nodeTalk', '算了，先躺会儿再配'],
     no_2: ['nodeTalk', '不想动，除非男神看我一眼'],
     not_5: ['nodeTalk', '干拖全是灰，先往地上喷点'],
@@ -71,7 +71,7 @@ export default story({
     call: ['nodeTalk', '别的不求，来个小哥修空调'],
     win: ['', '活干完了，男神可以来了'],
     win2: ['talkMa', '那本杂志，其实是我印的'],
-    win3: ['talkMa', '下一期写，男神爱洗碗的姑娘'],
+    win3: ['talkMa', '下一期写，男神自己洗碗'],
   },
   vain: {
     bed: ['nodeTalk', '床不用收拾，床最懂我'],
@@ -88,7 +88,7 @@ export default story({
   },
   steps: [
     { id: 1, tips: '点击手机，随后点击下单' },
-    { id: 2, tips: '右滑出现箱子，随后出现男神的杂志', says: ['nodeTalk', '为了男神，我要干活，要瘦，要美'] },
+    { id: 2, tips: '右滑出现箱子，随后出现男神的杂志', says: ['nodeTalk', '为了偶像，我要干活，要早起'] },
     {
       id: 3,
       tips: '拖动垃圾到垃圾桶（两次）',

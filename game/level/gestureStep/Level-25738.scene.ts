@@ -108,7 +108,7 @@ export default story({
     { id: 3, tips: '右滑跪在床底的伴娘', says: ['talkBed', '我帮他找鞋，找了两小时'] },
     { id: 4, tips: '右滑窗帘', says: ['talkWall', '还早呢，我不想回家'] },
     { id: 5, tips: '左滑门', says: ['talkDoor', '行吧，我回家蹲着去'] },
-    { id: 6, tips: '上滑床单鼓起的位置', says: ['talkHead', '今晚我也要跟新娘睡'] },
+    { id: 6, tips: '上滑床单鼓起的位置', says: ['talkHead', '我是压床的，红包还没给呢'] },
     { id: 7, tips: '上滑床上方的气球装饰', says: ['talkAir', '我不走，是气球要走'] },
     { id: 8, tips: '上滑右边的地毯', says: ['talkFloor', '等一下，这把牌还没打完'] },
     { id: 9, tips: '拖动地上的锤子给地板的裂缝', says: ['talkFloor', '我们是楼下的，你家漏人'] },

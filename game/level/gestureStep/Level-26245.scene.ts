@@ -130,7 +130,7 @@ export default sortingScene({
       name: '电影票',
       what: 'icon:admission-tickets',
       to: 'right',
-      left: '我现在就是恐怖片，没心情看',
+      left: '没心情看，我自己就是连续剧',
       right: '有人请客，再难看也看',
     },
     {
@@ -192,7 +192,7 @@ export default sortingScene({
       what: 'icon:bouquet',
       to: 'right',
       left: '昨天送我，今天不认识我',
-      right: '少爷说先不养娃，先养我',
+      right: '少爷说这娃娃，脾气随我',
       rests: { at: [215, -515], size: 90, angle: -40 },
     },
     {

@@ -58,7 +58,7 @@ export default eventScene({
   },
   lines: {
     start: ['nv_talk', '坏人睡着了，我得赶紧下去'],
-    start2: ['nv_talk', '绳子太短，别太脆的都给我'],
+    start2: ['nv_talk', '绳子太短，只要不脆，都给我'],
     last: ['nv_talk', '脚还悬着，底下那张桌子呢'],
     not_10: ['nv_talk', '还高着呢，跳不到桌子上'],
     win: ['end_talk', '终于下来了，我手都麻了'],

@@ -170,11 +170,11 @@ export default eventScene({
       onto: 'dong',
       after: 'longClick12',
     },
-    { id: 33, extra: true, says: ['nv_talk', '药掺奶里了，他闻不出来'], takes: 'item12', onto: 'nai', ends: 'nai' },
+    { id: 33, extra: true, says: ['nv_talk', '大夫说能掺奶，一滴都没多放'], takes: 'item12', onto: 'nai', ends: 'nai' },
     {
       id: 13,
       tips: '拖动感冒药到奶瓶合成药水，拖动带药的奶水给宝宝',
-      says: ['nv_talk', '不咳了，还想再来一瓶'],
+      says: ['nv_talk', '不咳了，药瓶快收高点'],
       takes: 'move13',
       onto: 'wawa',
       behind: 33,

@@ -119,7 +119,7 @@ export default eventScene({
     },
   },
   steps: chapter(1, [
-    { id: 1, tips: '点击打开衣柜，拖动睡袍给男孩', says: ['nan_talk', '妈的睡袍，黄的就是龙袍'] },
+    { id: 1, tips: '点击打开衣柜，拖动睡袍给男孩', says: ['nan_talk', '妈妈的睡袍，黄的就是龙袍'] },
     { id: 2, tips: '上滑窗帘，拖动珠帘给男孩', says: ['nan_talk', '挡眼睛，看不见谁在造反'] },
     { id: 3, tips: '拖动马桶吸给男孩', says: ['nan_talk', '玉玺在手，哪里不通通哪里'] },
     { id: 4, tips: '拖动按摩椅到舞台', says: ['nan_talk', '龙椅还会震，江山有点抖'] },

@@ -102,7 +102,7 @@ export default sortingScene({
       right: '我就闻闻，别告诉经纪人',
     },
     { name: '歌谱', what: 'icon:musical-score', to: 'right', left: '垫火锅正好', right: '昨晚写的，还热着' },
-    { name: '枕头', what: 'pillow', to: 'left', left: '红毯铺好了，我先躺', right: '还有三分钟上台，别勾引我' },
+    { name: '枕头', what: 'pillow', to: 'left', left: '红毯铺好了，我先躺', right: '还有三分钟上台，别馋我' },
     {
       name: '礼服',
       what: outfit('evening', { color: 'gold' }),

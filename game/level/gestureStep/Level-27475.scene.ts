@@ -92,7 +92,7 @@ export default eventScene({
     each_9_2: ['talkNan', '这层给她当腮红'],
     each_9_3: ['talkNan', '这层给她当裙子'],
     each_9_4: ['talkNan', '再加一个小包包'],
-    win: ['talkHer', '主人你好，是你做的我吗'],
+    win: ['talkHer', '你好，是你做的我吗'],
     win2: ['talkHer', '你真好闻，有汉堡吗，我饿了'],
   },
   vain: {

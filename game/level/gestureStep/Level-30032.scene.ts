@@ -84,7 +84,7 @@ export default story({
   lines: {
     start: ['nodeTalk2', '放假真好，今天谁也别叫我'],
     start2: ['nodeTalk', '咚咚咚，小姨，你在干嘛呀'],
-    start3: ['nodeTalk2', '你们妈妈说来一个，怎么来了十一个'],
+    start3: ['nodeTalk2', '说好来一个，怎么来了一支足球队'],
     book: ['nodeTalk', '小姨，我要听故事'],
     dog: ['nodeTalk', '狗狗要化妆，抽屉里有'],
     win: ['talkDoor', '你们怎么在这儿，我才是小姨'],

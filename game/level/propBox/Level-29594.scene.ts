@@ -200,7 +200,7 @@ export default propBoxScene({
       by: 'hold',
       at: [-215, -220],
       size: 190,
-      says: ['talk2', '我把自己点着，够亮了吧'],
+      says: ['talk2', '我是诡，我自己会发光'],
       acts: ['shocked', 'scared'],
     },
     {

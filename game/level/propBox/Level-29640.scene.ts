@@ -98,7 +98,7 @@ export default propBoxScene({
     { id: 3, tips: '拖动马桶吸到马桶', takes: 'chuaizi', onto: 'matong', says: '通了，水哗哗的，听着就凉' },
     { id: 4, tips: '拖动短裤给男人', takes: 'duanku', says: '早该脱了，这大衣是羊毛的' },
     { id: 5, tips: '拖动插头到风扇', takes: 'chatou', onto: 'fengshan', says: '转了，吹的是热风，先忍忍' },
-    { id: 6, tips: '拖动冰箱里的棉被到窗户', takes: 'mianbei', onto: 'chuang', says: '扔楼下，谁把被子放冰箱的，我' },
+    { id: 6, tips: '拖动冰箱里的棉被到窗户', takes: 'mianbei', onto: 'chuang', says: '搭窗台上，谁把被子放冰箱的，我' },
     {
       id: 7,
       tips: '拖动水到冰箱，拖动冰块到风扇',
@@ -106,7 +106,7 @@ export default propBoxScene({
       onto: 'fengshan',
       says: '冰块一放，热风变凉风',
     },
-    { id: 8, tips: '拖动水桶到着火的电视', takes: 'shuitong', onto: 'dianshi', says: '难怪热，电视着火三天了' },
+    { id: 8, tips: '拖动水桶到着火的电视', takes: 'shuitong', onto: 'dianshi', says: '先拔插头再浇水，电视热了三天了' },
     { id: 9, tips: '拖动电暖器到冰箱', takes: 'taiyang', onto: 'bingxiang', says: '你也进去冷静冷静' },
     {
       id: 10,

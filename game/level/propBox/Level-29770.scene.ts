@@ -59,7 +59,7 @@ export default propBoxScene({
     lose2: ['talk2', '那你还是把我带走吧'],
     win: ['talk2', '天亮了，您可以走了吧'],
     win2: ['talk1', '我挂了号的，镰刀太沉，脖子疼'],
-    win3: ['talk2', '你早说呀，坐，我给你按按'],
+    win3: ['talk2', '您早说呀，坐，我给您按按'],
   },
   vain: { mainRole: { brought: ['talk1', '这个不用给我'] }, brought: ['talk2', '拿这个拦不住他'] },
   openers: {

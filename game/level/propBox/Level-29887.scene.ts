@@ -120,7 +120,7 @@ export default propBoxScene({
       size: 90,
       was: 'icon:timer-clock',
       now: 'icon:timer-clock',
-      says: '坏了，我今天还没打卡',
+      says: '迟到一分钟扣五十，我几点来的',
       acts: ['shocked', 'push'],
       next: '您迟到了，扣您自己钱',
     },

@@ -88,7 +88,7 @@ export default propBoxScene({
       onto: 'guanzi',
       after: 1,
       front: true,
-      says: ['talk2', '空罐子一剪，掏耳勺'],
+      says: ['talk2', '空罐子一剪，龙用的，人可别学'],
     },
   },
   things: {

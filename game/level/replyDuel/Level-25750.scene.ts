@@ -95,7 +95,7 @@ export default propBoxScene({
     fang_3: ['ke_talk', '谢谢大爷，您那台也该修了'],
     lai_4: ['ke_talk', '爷爷，我睡不着，没人敲木鱼哄我'],
     zhua_4: ['ke_talk', '你抓得住我吗'],
-    fang_4: ['ke_talk', '那我去你屋里睡'],
+    fang_4: ['ke_talk', '那我在楼道里数羊'],
     muyu: ['ke_talk', '咚，咚，咚，真好听，我困了'],
     morning: ['', '第二天...'],
     safe: ['jing_talk', '一晚上没出事，大爷真厉害', 3.5],

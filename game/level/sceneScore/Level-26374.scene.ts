@@ -66,7 +66,7 @@ export default makeOverScene({
     '10002': ['nv_talk', '坏了，停电停得我脸都没洗'],
     win: ['nan_talk', '太好了，我就是来借蜡烛的'],
     win2: ['nv_talk', '我收拾了一个钟头，你借蜡烛'],
-    lose: ['nan_talk', '妈呀，停电还闹诡'],
+    lose: ['nan_talk', '妈呀，停电还闹鬼'],
     lose2: ['nan_talk', '别过来，我有水枪'],
   },
   steps: [
@@ -89,7 +89,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '一冬天没刮，腿毛能织毛衣',
+      asks: '一冬天没刮，秋裤都省了',
       hides: ['maotui'],
       cards: {
         tidao: ['刮毛刀', 'icon:razor', '光溜溜的，袜子都穿不住'],

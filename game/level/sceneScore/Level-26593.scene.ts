@@ -151,7 +151,7 @@ export default makeOverScene({
           '这么多，一看就没交过房租',
           { hair: 'curly', color: 'black' },
         ],
-        tuoba: ['拖把', 'mop', '一低头，顺便把地拖了', { hair: 'long', color: 'grey' }],
+        tuoba: ['拖把', 'mop', '一低头，保洁阿姨来抢', { hair: 'long', color: 'grey' }],
       },
     },
     {

@@ -119,7 +119,7 @@ export default makeOverScene({
         shuilongtou: [
           '水龙头',
           'faucet',
-          '握个手，喷了人家一身',
+          '握个手，顺便帮她洗了手',
           [
             { what: 'faucet', at: [-120, -130] },
             { what: 'faucet', at: [120, -130] },
@@ -132,7 +132,7 @@ export default makeOverScene({
       hides: ['shuangjiao_3', 'lunxie_4', 'yizitui_3'],
       cards: {
         shuaitou: ['帅哥头', headOf(china), '原来我住的地方是这个味', { what: headOf(china), at: UPRIGHT }],
-        huasa: ['花洒头', 'icon:shower', '一看见她，就忍不住流水', { what: drawProp('icon:shower'), at: [0, -300] }],
+        huasa: ['花洒头', 'icon:shower', '一看见她，我就哗哗冒汗', { what: drawProp('icon:shower'), at: [0, -300] }],
         suantou: ['大蒜头', 'icon:garlic', '头是有了，她捏着鼻子', { what: drawProp('icon:garlic'), at: [0, -310] }],
       },
     },

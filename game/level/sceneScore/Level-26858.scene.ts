@@ -47,7 +47,7 @@ export default sceneScoreScene({
     back_1: ['gui_talk', '九个了，你家电梯啥时候修'],
     back_2: ['gui_talk', '八个了，腿有点酸'],
     back_3: ['gui_talk', '七个了，你家有水吗'],
-    back_4: ['gui_talk', '我做诡都没这么累'],
+    back_4: ['gui_talk', '我做鬼都没这么累'],
     back_5: ['gui_talk', '剩一半了，别停'],
     back_6: ['gui_talk', '四个了，膝盖在响'],
     back_7: ['gui_talk', '三个了，快，下一个'],

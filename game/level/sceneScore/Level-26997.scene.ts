@@ -62,7 +62,7 @@ export default toolTrayScene({
     start2: ['nan1_talk', '传是传了，锈得像条咸鱼'],
     no_15: ['nan_talk', '螺丝没拧，一挥刀就飞了'],
     not_2: ['nan_talk', '锈这么厚，得先刮一层'],
-    not_3: ['nan_talk', '螺丝锈死了，先喷点wd40'],
+    not_3: ['nan_talk', '螺丝锈死了，先喷点松锈油'],
     not_5: ['nan_talk', '先抹除锈剂，再拿盆泡醋'],
     not_6: ['nan_talk', '干刷刷不动，先泡点醋'],
     not_7: ['nan_talk', '还没刷呢，冲了也是锈水'],

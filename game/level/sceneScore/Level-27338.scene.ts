@@ -148,7 +148,7 @@ export default toolTrayScene({
       icon: 'tailComb',
       sound: 'swipe',
       tips: '拖动尖尾梳到头顶',
-      says: ['nan_talk', '三七分，七分帅，三分是光线'],
+      says: ['nan_talk', '三七分，三分发型，七分胆子'],
     },
     {
       id: 12,

@@ -66,7 +66,7 @@ export default upgradeContest({
   vain: {
     hongbao_gao: ['nv_talk', '太高了，得踩着点什么'],
     guizi: { yizi_left: ['nv_talk', '一把椅子还差一截'], yizi_right: ['nv_talk', '一把椅子还差一截'] },
-    yizi_left: ['nv_talk', '椅子不用换，摞起来能够高处'],
+    yizi_left: ['nv_talk', '椅子不用换，站上去够得着'],
     yizi_right: ['nan_talk', '椅子不用换，踩着正好'],
     nv: ['nv_talk', '红包不给我，给旧东西换新的'],
     nan: ['nan_talk', '红包不给我，书还能再多点'],
@@ -153,7 +153,7 @@ export default upgradeContest({
       says: ['nv_talk', '体育馆都有了，就差观众'],
     },
     { id: 6, side: 'right', betters: 'book', tips: '拖动红包到书柜', says: ['nan_talk', '成图书馆了，我进屋得办证'] },
-    { id: 100, extra: true, tips: '拖动左边椅子到右边椅子', says: ['nan_talk', '椅子摞椅子，够着了'] },
+    { id: 100, extra: true, tips: '拖动左边椅子到右边椅子', says: ['nan_talk', '奶奶扶着椅子，够着了'] },
     { id: 105, extra: true, errorTips: FAILED },
     { id: 106, extra: true, errorTips: FAILED },
   ],

@@ -113,7 +113,7 @@ export default makeOverScene({
       cards: {
         jianzhi: ['减脂餐', 'icon:green-salad', '吃完一盘叶子，扣子松了口气', [{ body: 'normal' }, { wear: 'school' }]],
         shuyao: ['束腰', 'belt', '坐得真直，饭也下不去了', [...PLUMP, { look: 'eyeBags' }, { look: 'belt' }]],
-        jianfei: ['减肥药', 'medicineBottle', '校医让我还给他', [...PLUMP, { look: 'eyeBags' }]],
+        jianfei: ['减肥药', 'medicineBottle', '校医说，这药谁也不许吃', [...PLUMP, { look: 'eyeBags' }]],
       },
     },
     {

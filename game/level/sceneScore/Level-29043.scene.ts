@@ -83,7 +83,7 @@ export default makeOverScene({
       asks: '冬天没刮腿，腿毛比他的长',
       hides: ['tuimao'],
       cards: {
-        tidao: ['剃毛刀', 'shaver', '滑溜溜，蚊子都站不住'],
+        tidao: ['剃毛刀', 'shaver', '滑溜溜，袜子自己往下掉'],
         niezi: ['镊子', 'tweezers', '拔了两根，天都黑了', { look: 'legHair' }],
         jiaodai: ['胶带', 'tape', '刺啦，楼上报警了', { look: 'tears' }],
       },

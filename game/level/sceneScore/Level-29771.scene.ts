@@ -305,7 +305,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: ['ta_talk', '留下过路费，还有微信'],
+      asks: ['ta_talk', '留下过路费，再加个好友'],
       hopeless: true,
       cards: {
         gunzi: [

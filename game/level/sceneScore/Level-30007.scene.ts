@@ -74,7 +74,7 @@ export default makeOverScene({
   lines: {
     '10001': ['nv_talk', '拉链卡住了，我当了三天青蛙'],
     '10002': ['nan_talk', '别怕，我在旁边看着呢'],
-    win: ['nan_talk', '你都脱了，那我也不装了'],
+    win: ['nan_talk', '你都不当青蛙了，那我也不装了'],
     win2: ['nan_talk', '呱，这身西装闷死我了'],
     win3: ['nan_talk', '晚上来我家池塘坐坐'],
     lose: ['nv_talk', '帅哥，一起去喝奶茶吗'],

@@ -95,8 +95,8 @@ export default stepChoiceScene({
       says: ['nan_talk', '枕头兄弟，你替我打呼'],
     },
     { id: 21, takes: 'naizui', onto: 'lan', tips: '拖动奶嘴给宝宝', says: ['nan_talk', '堵上了，他在梦里干杯'] },
-    { id: 22, by: 'hold', of: 'zha', tips: '长按电闸', says: ['nan_talk', '不冒火花了，能抓了'] },
-    { id: 23, by: 'down', of: 'xian1', tips: '下滑电线', says: ['nan_talk', '小时候看过猴子怎么走'] },
+    { id: 22, by: 'hold', of: 'zha', tips: '长按电闸', says: ['nan_talk', '闸拉下来了，没电了才能碰'] },
+    { id: 23, by: 'down', of: 'xian1', tips: '下滑电线', says: ['nan_talk', '广播体操没白做'] },
     { id: 31, by: 'right', of: 'bx1', tips: '右滑冰箱', says: ['nan_talk', '减肥，从推冰箱开始'] },
     {
       id: 32,

@@ -141,7 +141,7 @@ export default clueHunt({
           'icon:locked',
           { at: LOCK, size: 100, hidden: true },
           '锁',
-          '这把锁是我前天锁的，为啥来着',
+          '这把锁是假的，阿姨怕我赖皮',
           '拖开柜子上的两件衣服，点击锁',
         ),
         ayi: clue(

@@ -57,7 +57,7 @@ export default clueHunt({
   scenes: {
     1: {
       title: '查查她跟着我干嘛',
-      opens: ['有个女诡跟了我三条街\n我停她就停，我走她就走', 3],
+      opens: ['有个女鬼跟了我三条街\n我停她就停，我走她就走', 3],
       picture: {
         washroom: picture(backdrop('washroom', 'night')),
         mk1: picture(drawProp('door', { open: 1, color: 'purple' }), { ...cabin(FIRST), hidden: true }),
@@ -83,7 +83,7 @@ export default clueHunt({
           { at: [-200, -260], size: 84 },
           '纸',
           '她攥着一卷纸，攥了三条街',
-          '点击女诡手里的纸',
+          '点击女鬼手里的纸',
         ),
         tap: clue(
           'faucet',
@@ -125,7 +125,7 @@ export default clueHunt({
           { at: [-65, -230], size: 90, hidden: true },
           '取号单',
           '取号单写着：您前面还有一位，是我',
-          '点击女诡的脸，再点击取号单',
+          '点击女鬼的脸，再点击取号单',
         ),
         phone: clue(
           drawProp('phone', { on: 1, chat: [1, -1, 1] }),
@@ -151,9 +151,9 @@ export default clueHunt({
         face: clue(
           portrait(ghost),
           { at: [GHOST[0], -5], size: 130, unseen: true, hidden: true },
-          '女诡的脸',
+          '女鬼的脸',
           '她的脸本来没这么白，是憋的',
-          '点击女诡的脸',
+          '点击女鬼的脸',
         ),
       },
       above: {
@@ -179,8 +179,8 @@ export default clueHunt({
         wrong: '不上',
         answer: '上就快点呀，我憋了三条街了',
         other: { answer: '不上你站这干嘛，队伍都让你站乱了' },
-        revive: '女诡插了您的队，是否复活',
-        trap: '拖动镜子给女诡照照',
+        revive: '女鬼插了您的队，是否复活',
+        trap: '拖动镜子给女鬼照照',
       },
     },
   },

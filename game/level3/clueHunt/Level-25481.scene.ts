@@ -204,7 +204,7 @@ export default clueHunt({
           'icon:notebook',
           { at: [140, -300], size: 84 },
           '日记',
-          '日记写着：镜子里的女诡又没洗头',
+          '日记写着：镜子里的女鬼又没洗头',
           '点击地上的日记',
         ),
         towel3: clue(

@@ -105,7 +105,7 @@ export default clueHunt({
           'icon:locked',
           { at: [5, -60], size: 76 },
           '门锁',
-          '诡屋锁得死死的，是诡从里面锁的',
+          '鬼屋锁得死死的，是诡从里面锁的',
           '点击诡屋的门锁',
         ),
         ghost: clue(

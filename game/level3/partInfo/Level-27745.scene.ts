@@ -92,7 +92,7 @@ export default partInfoScene({
     {
       id: 5,
       tips: '下滑打开抽屉，拖动针线到沙发',
-      says: ['talk1', '沙发扎了针，谁坐谁知道'],
+      says: ['talk1', '沙发缝死了，谁也钻不进来'],
       next: ['talk1', '沙发上坐的是谁'],
     },
     {

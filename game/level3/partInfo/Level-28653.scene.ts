@@ -60,7 +60,7 @@ export default partInfoScene({
     start2: ['talk1', '冻死我了，得撑到他走'],
     lose: ['talk2', '原来躲在冰箱里呀'],
     win: ['talk2', '在外面吧，我去看看'],
-    win2: ['talk1', '终于走了，差点没忍住'],
+    win2: ['talk1', '终于走了，冰箱里可真不能躲人'],
     phone: ['talk2', '手机还挂着游戏，都快烤熟了'],
   },
   vain: { nanSk: 'phone' },

@@ -111,7 +111,7 @@ export default partInfoScene({
     {
       id: 9,
       tips: '拖动泻药给太医',
-      says: ['talk1', '吃了泻药，我夹得更紧了'],
+      says: ['talk1', '谁给的泻药，坏了，真得夹紧了'],
       next: ['talk1', '肚子响了，皇上以为打雷'],
     },
     { id: 10, says: ['talk1', '别割袖子，我就靠它挂着'], errorTips: '您已游戏失败，不能拖动小刀给太医' },

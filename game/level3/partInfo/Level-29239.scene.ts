@@ -84,7 +84,7 @@ export default partInfoScene({
     start: ['talk2', '皇上的奶茶好香，快帮我喝一口', 2.5],
     lose: ['talk1', '谁在舔朕的吸管'],
     win: ['talk1', '爱妃替朕喝完药了，真贴心'],
-    win2: ['talk2', '难怪，咳嗽都好了'],
+    win2: ['talk2', '难怪，我舌头麻到现在'],
     win3: ['talk1', '奶茶呀，朕一直揣袖子里'],
     tea: ['talk1', '爱妃，手往哪儿伸呢'],
     consort: ['talk2', '别给我，把皇上引开呀'],

@@ -180,7 +180,7 @@ export default partInfoScene({
     {
       id: 8,
       tips: '拖动蘑菇给男人',
-      says: ['talk1', '今早刚采的，您尝一口'],
+      says: ['talk1', '今早刚做的，您尝一口'],
       next: ['talk2', '好多小人，都在给我鼓掌'],
     },
     {

@@ -80,7 +80,7 @@ export default partInfoScene({
     away: ['talk2', '是不是在那边，我去看看'],
     mirror: ['talk1', '他马上回来，可镜子还镇着我', 4.5],
     back: ['talk2', '原来你还在这，我回来了'],
-    win: ['talk1', '他忘了，上回杀的就是我'],
+    win: ['talk1', '他忘了，上回吓跑他的就是我'],
     win2: ['talk2', '你不是人，救命呀'],
     win3: ['talk1', '小哥哥别走，帮我递下毛巾'],
     wall: ['talk1', '镜子硬，拿手敲不碎'],

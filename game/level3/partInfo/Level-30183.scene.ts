@@ -129,8 +129,8 @@ export default partInfoScene({
     {
       id: 10,
       tips: '拖动鞭炮给孩子',
-      says: ['talk1', '舅舅，我在屋里放个响的'],
-      next: ['talk2', '给你给你，房子是租的'],
+      says: ['talk1', '舅舅，我给您敲个锣'],
+      next: ['talk2', '给你给你，楼下有人睡觉'],
     },
     {
       id: 5,

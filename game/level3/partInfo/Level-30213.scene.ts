@@ -69,7 +69,7 @@ export default partInfoScene({
   lines: {
     start: ['talk2', '老婆你看这些小孩都在好好吃饭', 2.5],
     start2: ['talk3', '还没呢，这里就有一个没好好吃饭的', 2.5],
-    each: ['talk2', '老婆你看他真的好好在吃饭', 2.5],
+    each: ['talk2', '老婆你看他真的在好好吃饭', 2.5],
     dirty: ['talk1', '照片擦亮了，咱们仨都在'],
     lose: ['talk3', '我就知道你不肯好好吃饭', 1.5],
     win: ['talk1', '吃完了，一粒都没剩', 1.5],

@@ -54,7 +54,7 @@ export default partInfoScene({
     talk3: { at: [0, 0], voice: 'baby' },
   },
   lines: {
-    start: ['talk1', '小猫要掉下来了，我的救救它', 2],
+    start: ['talk1', '小猫要掉下来了，我得救救它', 2],
     win: ['talk1', '小猫别怕，姐姐来了'],
     win2: ['talk3', '有楼梯了，我先下去吃饭'],
     win3: ['talk1', '等等，那谁来救我'],

@@ -67,7 +67,7 @@ export default speedGateScene({
     talkRun: { at: [185, -245], tail: 'right', voice: 'man' },
   },
   lines: {
-    start: ['talkYuan', '抽签到跟董事长一起比赛跑步，以后的日子就看这一役了'],
+    start: ['talkYuan', '抽签抽到跟董事长一起比赛跑步，以后的日子就看这一役了'],
     start1: ['talkDong', '小伙子，放开跑，我不记仇'],
     start2: ['talkRun', '一划，我跟董事长就换道'],
     '1_1': ['talkRun', '领带勒着，喘气都有格局'],

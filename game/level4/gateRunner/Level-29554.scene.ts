@@ -62,7 +62,7 @@ export default runScene({
     open_2: ['talkNv', '我这身进村，狗都不认我'],
 
     nothing: ['talkRun', '不换一样，外婆要唠叨的'],
-    end: ['talkNv', '外婆，我回来了，你在哪'],
+    end: ['talkNv', '外婆，我回来了，您在哪'],
     end_2: ['talkPo', '拎的啥，我数三下，快给我'],
     8: ['talkNv', '砂糖橘，您慢慢剥'],
     kept: ['talkPo', '数完了，橘子你自己留着吧'],

@@ -98,7 +98,7 @@ export default underGlass({
               at: 'chest',
               shows: ['zhao'],
               act: ['still', 'love'],
-              says: '小学毕业照，我站她后面，没敢说话',
+              says: '大学毕业照，我站她后面，没敢说话',
             },
             {
               name: '公文包',
@@ -124,7 +124,7 @@ export default underGlass({
     },
     {
       title: '三女儿',
-      hello: ['talk1', '三女儿这位，十八岁，房子二百平'],
+      hello: ['talk1', '三女儿这位，二十八岁，房子二百平'],
       people: [
         {
           who: person('athlete', {

@@ -82,7 +82,7 @@ export default seatSwapScene({
       left: ['白粥', 'porridge'],
       right: ['泻药', 'medicineBottle'],
       first: 'right',
-      says: ['一口闷，里面终于有人开会了', '喝碗白粥，腿总算不抖了'],
+      says: ['一杯下去，里面终于有人开会了', '喝碗白粥，腿总算不抖了'],
       wrong: ['又添一碗，里面更挤了', '我都这样了，你还给我加速'],
     },
     {

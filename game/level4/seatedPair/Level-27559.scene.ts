@@ -218,7 +218,7 @@ export default seatedPairScene({
       behind: 'drawerBox',
       says: ['host', '谁的毛线，接着织'],
       fake: ['dance', 'joy', '别管我，我在办正事'],
-      real: ['nod', 'happy', '奶奶的，我给叼回去'],
+      real: ['nod', 'happy', '是奶奶织的，我给叼回去'],
     },
     {
       id: 10,

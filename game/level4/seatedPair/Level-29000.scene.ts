@@ -31,7 +31,7 @@ export default seatedPairScene({
     talk3: { at: [-170, 152], voice: 'man' },
   },
   lines: {
-    start: ['host', '最近有以下假名媛伪装混进我们俱乐部，你注意一些', 3.5],
+    start: ['host', '最近有假名媛伪装混进我们俱乐部，你注意一些', 3.5],
     start2: ['host', '越优雅的，越要查'],
     lose: ['host', '满屋子翘兰花指，都端不稳碗'],
     win: ['host', '真名媛，里面请'],

@@ -29,7 +29,7 @@ export default seatedPairScene({
   cast: [person('ghost'), person('ghost', { hair: 'bob' }), person('ghost', { hair: 'twinTails' })],
   bubbles: { talk2: { at: [-170, 152], voice: 'ghost' } },
   lines: {
-    start: ['host', '化装舞会，大家都扮女诡'],
+    start: ['host', '化装舞会，大家都扮女鬼'],
     start2: ['host', '有九位没化装，直接来的'],
     lose: ['host', '灯灭了，谁牵着我的手'],
     win: ['host', '真的都请出来了，开始颁奖'],

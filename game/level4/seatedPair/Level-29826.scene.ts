@@ -16,7 +16,7 @@ export default seatedPairScene({
   pick: '装的',
   voice: 'man',
   right: '你是怎么发现我的',
-  wrong: '我真的没有装波呀',
+  wrong: '我真的没有装呀',
   host: {
     who: person('oldWoman', {
       color: 'red',

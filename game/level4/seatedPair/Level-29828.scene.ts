@@ -77,9 +77,9 @@ export default seatedPairScene({
       was: 'vase',
       tips: '点击花瓶',
       says: ['host', '这花瓶，粘过了吧'],
-      fake: ['bow', 'worried', '它想不开，自己跳的'],
+      fake: ['bow', 'worried', '它自己想下来走走'],
       real: ['give', 'angry', '我在写作业，墨水还没干', { icon: 'draw:exerciseBook', size: 90 }],
-      caught: '我劝过它，没劝住',
+      caught: '我拦了，它不听',
     },
     {
       id: 3,

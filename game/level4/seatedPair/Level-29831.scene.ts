@@ -18,7 +18,7 @@ export default seatedPairScene({
   voice: 'woman',
   them: '两个亲戚',
   right: '你是怎么发现我的',
-  wrong: '我真的没有装波呀',
+  wrong: '我真的没有装呀',
   host: {
     who: person('girl', {
       color: 'red',

@@ -85,10 +85,10 @@ export default seatedPairScene({
     {
       id: 2,
       what: ['wineJar', '雄黄酒'],
-      says: ['host', '雄黄酒，一人一口'],
+      says: ['host', '雄黄酒，一人闻一下'],
       first: ['drink', 'happy'],
       fake: ['nod', 'dizzy', '喝多了，两条腿软成一条', tail],
-      real: ['laugh', 'joy', '好辣，再来一口'],
+      real: ['laugh', 'joy', '真冲，再闻一下'],
     },
     {
       id: 3,

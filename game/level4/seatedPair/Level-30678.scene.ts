@@ -32,7 +32,7 @@ export default seatedPairScene({
   voice: 'girl',
   them: '两个女孩',
   right: '谢谢你',
-  wrong: '去死吧~',
+  wrong: '嘿嘿，拉错人啦',
   host: {
     who: person('man', {
       wears: 'overalls',

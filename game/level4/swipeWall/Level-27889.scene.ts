@@ -133,7 +133,7 @@ export default story({
     '1': ['ban_talk', '这张我都没有，再送您九十袋'],
     short: ['ban_talk', '袋子拆完了，回去洗洗手吧'],
     lost: ['', '算了，电视里也能见他'],
-    enough: ['ban_talk', '一百张了，他在楼上等你'],
+    enough: ['ban_talk', '一百张了，他在楼上等您'],
     won: ['xing_talk', '恭喜你，坐下一起拆'],
     won_2: ['nv_talk2', '你怎么也在这拆袋子'],
     won_3: ['xing_talk', '拆了三年，就差我自己那张'],

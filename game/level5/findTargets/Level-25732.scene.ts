@@ -23,7 +23,7 @@ const RED = [
   ['bow', 'icon:strawberry', -110, 4, 46, '女孩头上的蝴蝶结', 'girl', '别拽，头发夹住了'],
   ['nose', 'icon:tomato', 50, -288, 34, '男人的红鼻子', 'man', '他感冒了，我来顶班'],
   ['egg', 'icon:red-apple', 290, -186, 56, '母鸡屁股下面', 'baby', '它孵了我三天，我没好意思说'],
-  ['mushroom', 'icon:strawberry', -322, -196, 92, '左边的红蘑菇', 'boy', '这蘑菇没毒，就是酸'],
+  ['mushroom', 'icon:strawberry', -322, -196, 92, '左边的红蘑菇', 'boy', '我不是蘑菇，别采别采'],
   ['flower', 'tanghulu', -328, -430, 120, '土里插着的红花', 'girl', '我开花啦，还是五朵'],
   ['bell1', 'icon:cherries', -146, -384, 60, '运动员手里的哑铃', 'man', '他举了一下午，脸都红了'],
   ['ice', 'icon:strawberry', 10, -66, 48, '冰淇淋顶上', 'baby', '最上面凉快'],

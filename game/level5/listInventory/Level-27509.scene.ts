@@ -96,7 +96,7 @@ export default toolJobScene({
     start3: ['talk1', '这回先装底下的，再装上面的'],
     start4: ['her', '我去我妈家等，离三条街'],
     no_1: ['talk1', '主板没放，零件没地方站'],
-    no_2: ['talk1', 'cpu的盖子还扣着'],
+    no_2: ['talk1', 'CPU的盖子还扣着'],
     no_3: ['talk1', '脑子还没装呢'],
     no_4: ['talk1', '硅脂没涂，糊味出来了'],
     no_6: ['talk1', '没内存，它啥也记不住'],
@@ -227,7 +227,7 @@ export default toolJobScene({
       says: ['talk2', '通电的感觉，尾巴都直了'],
     },
     { id: 15, takes: 'fan', onto: 'case', after: 1, tips: '使用风冷', says: ['talk1', '风往上吹，刚好吹我刘海'] },
-    { id: 16, takes: 'disk', onto: 'case', after: 1, tips: '使用硬盘', says: ['talk1', '学习资料放这儿，真的是学习'] },
+    { id: 16, takes: 'disk', onto: 'case', after: 1, tips: '使用硬盘', says: ['talk1', '三千张猫的照片，全放这儿'] },
     { id: 17, takes: 'lid', onto: 'case', tips: '使用盖板', says: ['talk1', '合体，按开机'] },
   ],
   game: {

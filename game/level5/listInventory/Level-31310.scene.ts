@@ -111,7 +111,7 @@ export default toolJobScene({
   lines: {
     start: ['talk1', '四十度，风扇吹出来全是灰'],
     start2: ['talk1', '拆开洗洗，很快就好'],
-    each_2: ['talk1', '一颗，放嘴里叼着'],
+    each_2: ['talk1', '一颗，放碗里，别滚了'],
     no_1: ['talk1', '插头先往下拔，我还想见到秋天'],
     no_2: ['talk1', '三颗螺丝还拧着呢'],
     no_3: ['talk1', '外面那圈卡着，先抽下来'],

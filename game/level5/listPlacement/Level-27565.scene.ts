@@ -81,7 +81,7 @@ const PATIENTS: readonly Patient[] = [
     says: '坐着排，舒服，下一个队在哪',
     has: { icon: 'draw:stool', at: 'feet', size: 118, dy: -30, z: 1 },
     act: { pose: 'sit', motion: 'still', mood: 'joy' },
-    wrong: ['不用排了，那我活着干啥', '我害了他'],
+    wrong: ['不用排了，不用排了，那我明天去哪', '我害了他'],
   },
 ];
 const WRONGLY = [

@@ -135,7 +135,7 @@ export default rolePagesScene({
         {
           name: '花盆',
           icon: 'icon:potted-plant',
-          says: '它自己跳下去的，想开了',
+          says: '它想搬到楼下住，我没拦住',
           worn: { icon: 'potted-plant', at: 'handLeft', size: 110 },
         },
       ],

@@ -137,8 +137,8 @@ export default twoSides({
   lines: {
     start: ['zuo_talk', '今晚见网友，晒晒太阳就站起来'],
     start2: ['you_talk', '闻点花香，我就能爬起来见他'],
-    xing1: ['zuo_talk', '终于有个人型了', 1.5],
-    xing2: ['you_talk', '终于有个人型了', 1.5],
+    xing1: ['zuo_talk', '终于有个人形了', 1.5],
+    xing2: ['you_talk', '终于有个人形了', 1.5],
     win: ['zuo_talk', '僵僵妹妹，你简直美得不可言语', 2.5],
     win2: ['you_talk', '我的天你真帅，我非你不嫁', 2.5],
     win3: ['fu_talk', '两位，有人对坚果过敏吗'],

@@ -73,7 +73,7 @@ export default twoSides({
     zhen: ['talk2', '我的手链，地摊上十块钱买的'],
     jia: ['talk1', '地摊货，也敢碰我的手'],
     win: ['zuo_talk', '为什么这样他都能认出她', 1.5],
-    win2: ['you_talk', '终于，是我的东西终于还是回来了', 2.5],
+    win2: ['you_talk', '终于，是我的东西还是回来了', 2.5],
     win3: ['nan_talk', '十块钱的手链，手腕一戴就绿'],
     lose: ['zuo_talk', '最终还是我胜利了，哈哈哈', 1.5],
     lose2: ['you_talk', '最后我还是没办法夺回我的东西', 2.5],
