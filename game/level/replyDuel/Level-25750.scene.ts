@@ -95,7 +95,7 @@ export default propBoxScene({
     fang_3: ['ke_talk', '谢谢大爷，您那台也该修了'],
     lai_4: ['ke_talk', '爷爷，我睡不着，没人敲木鱼哄我'],
     zhua_4: ['ke_talk', '你抓得住我吗'],
-    fang_4: ['ke_talk', '那我去你屋里睡'],
+    fang_4: ['ke_talk', '那我在楼道里数羊'],
     muyu: ['ke_talk', '咚，咚，咚，真好听，我困了'],
     morning: ['', '第二天...'],
     safe: ['jing_talk', '一晚上没出事，大爷真厉害', 3.5],
@@ -105,7 +105,7 @@ export default propBoxScene({
     complaint: ['jing_talk', '大爷，有人投诉你乱抓好人', 3.5],
     lose: ['men_talk', '我眼神，是不如从前了'],
   },
-  vain: { muyu: ['men_talk', '木鱼要拿根小棍敲，圆头的'] },
+  vain: { muyu: ['men_talk', '这根棍敲裂了，得换根圆头的'] },
   steps: [
     { id: 1, tips: '证件和人对不上，点击【抓起来】' },
     { id: 2, tips: '证件和人一样，点击【请进】' },

@@ -145,7 +145,7 @@ export default conversation({
     {
       asks: '我说了半小时，你怎么不说话',
       replies: [
-        ['我在排队', '您没停过，我在排队'],
+        ['我在排队', '你没停过，我在排队'],
         ['对不起', '对不起'],
         ['您接着说', '您说得对，您接着说'],
       ],
@@ -191,7 +191,7 @@ export default conversation({
           at_9: { motion: 'handsOnHips', mood: 'angry' },
           at_9_1: { motion: 'shake', mood: 'angry' },
           at_niang_box: { motion: 'wave', mood: 'angry' },
-          at_904: { motion: 'hit', mood: 'angry' },
+          at_904: { motion: 'attack', mood: 'angry' },
         },
       }),
       { at: [20, -490], scale: [-0.92, 0.92] },
