@@ -93,10 +93,11 @@ export class Skeleton extends Component {
 
   /**
    * Starts an animation; whatever ran on the track is over and never completes. What a further track does goes over the
-   * first one, and is gone when it has ended.
+   * first one, and is gone when it has ended, or when the first one turns to something else.
    */
   play(name: string, loop = true, track = 0): void {
     if (track === 0) this.#queue = [];
+    if (track === 0 && name !== this.current?.name) this.#tracks.length = Math.min(1, this.#tracks.length);
     this.#start(name, loop, track, 0);
   }
 

@@ -17,6 +17,8 @@ export interface Line {
   readonly by?: string;
   readonly text: string;
   readonly seconds: number;
+  /** What the speaker looks like meanwhile, if that isn't his usual face. */
+  readonly face?: string;
 }
 
 export interface Scene<Game = Items, Lines extends string = string> {

@@ -53,8 +53,9 @@ const TAP_REACH = 30;
 /** Things to handle in place of a reply move as soon as the replies have been seen, and again for players who hesitate. */
 const FIRST_SIGN_SECONDS = 0.8;
 const HESITATION_SECONDS = 6;
-/** A verdict that strikes nobody takes a breath. */
+/** A verdict that strikes nobody takes a breath, and a reaction to it as long as one needs to see it. */
 const PAUSE_SECONDS = 0.5;
+const REACTION_SECONDS = 1.4;
 /** Less than that of a list below its edge is nothing to scroll to. */
 const [REST, SCROLL_SECONDS] = [20, 0.3] as const;
 /** So much of a bubble is its tail, and so much of both edges may lie over each other. */
@@ -79,6 +80,7 @@ const middleOf = (places: readonly Point[]) => places.reduce((sum, { x }) => sum
  *
  * When it is won, the lines "10003", "10003_2", "10003_3" … are the last words; somebody called "last" comes in for his own.
  * "10002" … are those of who has lost. "visitors" come one by one, or stand in a queue, or along a road.
+ * Those who don't leave the picture then do what they have as "stays".
  */
 export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   protected override readonly startsDark = true;
@@ -89,6 +91,8 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   curStep = 0;
   /** So many buttons were pushed into others at this step. */
   hebingCount = 0;
+  /** Before the next question; whoever has seen a reaction need not wait for long. */
+  #breath = 1;
   #choosePosList: Point[] = [];
   /** Where the buttons stand at this step. */
   readonly #places = new Map<Node, Point>();
@@ -166,7 +170,11 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   protected override async showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {
     const speakers = [this.speakerOf(bubble), ...this.#companionsOf(bubble)];
     for (const one of speakers) if (one?.animations.includes(this.acts.talk)) one.play(this.acts.talk);
-    await super.showTalk(bubble, text, sound, hold);
+    const talk = super.showTalk(bubble, text, sound, hold);
+    const face = `face:${this.table.lines?.[sound]?.face}`;
+    for (const one of speakers)
+      if (one?.current?.name === this.acts.talk && one.animations.includes(face)) one.play(face, true, 1);
+    await talk;
     for (const one of speakers) if (one?.current?.name === this.acts.talk) one.play(this.acts.idle);
   }
 
@@ -212,7 +220,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   // ---- a step ------------------------------------------------------------------------------------
 
   /** The next step: its line, and the replies to it. */
-  protected async updateTalk(delay = 1, isLed = false): Promise<void> {
+  protected async updateTalk(delay = this.#breath, isLed = false): Promise<void> {
     this.state = 'checkWin';
     this.mistakes.begins(this.moment(), true);
     this.curStep++;
@@ -341,7 +349,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   protected async reply(index: number): Promise<void> {
     const isRight = this.isRightReply(index);
     this.means = '';
-    this.verdict(isRight, this.chooseLayer.children[index]);
+    this.mark(isRight, this.chooseLayer.children[index]);
     if (!isRight) this.tipHelper!.spoil(); // it is no progress
     this.#answered();
     const reply = this.replyId(index);
@@ -413,10 +421,19 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     this.isRight = isRight;
     const word = isRight ? 'right' : 'wrong';
     const calmDown = actMeanwhile(this.dict, `while_${word}`);
-    await (isRight ? this.chooseRight(index) : this.chooseWrong(index));
+    const isReaction = this.#showsReaction(`while_${word}`);
+    this.#breath = isReaction ? 0.3 : 1;
+    await Promise.all([
+      isRight ? this.chooseRight(index) : this.chooseWrong(index),
+      isReaction && this.wait(REACTION_SECONDS),
+    ]);
     if (!hasSpoken) await this.tell(this.nextOf(word));
     if (!this.isEnd) calmDown();
     if (!this.isEnd) await this.updateHp(isRight);
+  }
+
+  #showsReaction(act: string): boolean {
+    return [...this.dict.values()].some(one => one.live && one.get(Skeleton)?.current?.name === act);
   }
 
   /** Shows a right reply on people: lightning hits the one who asked. */
@@ -425,7 +442,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     const { triumphs = '' } = this.acts;
     const isProud = winner?.animations.includes(triumphs);
     if (isProud) winner!.play(triumphs);
-    await this.strike(this.whoSays(`${this.curStep}`));
+    await Promise.all([this.strike(this.whoSays(`${this.curStep}`)), isProud && this.wait(REACTION_SECONDS)]);
     if (isProud) winner!.play(this.acts.idle);
   }
   /** … and a wrong one: it hits who replied. */
@@ -651,7 +668,9 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
       },
       this.acts.idle,
     );
+    const figure = visitor.get(Skeleton);
     if (!stay) Object.assign(visitor, { x, y, scaleX, scaleY, active: false });
+    else if (figure?.animations.includes('stays')) figure.play('stays');
     if (isLetIn) this.#openGate(false);
   }
 

@@ -526,11 +526,15 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
 
   /** Told by a tone, a mark and a face, before anybody makes a joke of it. */
   protected verdict(isRight: boolean, at?: Node): void {
+    this.mark(isRight, at);
+    this.moveHead(isRight ? 'aside:yes' : 'aside:no', (at ?? this.named('game')).worldMiddle);
+  }
+  /** The same without a face, where people tell theirs by themselves. */
+  protected mark(isRight: boolean, at?: Node): void {
     this.answered();
     this.playRemoteSound(isRight ? AUDIO_URL.RIGHT : AUDIO_URL.ERROR);
     if (isRight) this.playRightOnce(at);
     else this.playErrorOnce(at);
-    this.moveHead(isRight ? 'aside:yes' : 'aside:no', (at ?? this.named('game')).worldMiddle);
   }
 
   /** The touch that is refused now brought nothing along. */

@@ -4,7 +4,7 @@ import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import { tryLevel } from '../../player/trial.ts';
 import { carried, touched } from '../../workshop/kit/boxes.ts';
-import { conversation, DUEL, QUARREL, STRUCK, type Step } from '../../workshop/kit/replies.ts';
+import { CHAT, conversation, DUEL, QUARREL, STRUCK, type Step } from '../../workshop/kit/replies.ts';
 import { area, figure, group, type Thing } from '../../workshop/kit/scene.ts';
 import { bar, hearts } from '../../workshop/kit/scores.ts';
 import { levelEvents } from '../common/levelEvents.ts';
@@ -66,6 +66,50 @@ async function answer(scene: ReturnType<typeof talk>, Level: typeof Duel | typeo
   for (const reply of replies) await player.tap(reply === '+' ? 'c1' : 'c2');
   return { player, level: level as Choice, leave, outcome: await player.outcome() };
 }
+
+test('the face belongs to the line', async () => {
+  const actors = (mood: 'angry' | 'neutral') =>
+    person('man', { mood, idle: 'daiji', acts: { ...CHAT, while_right: { motion: 'happy', mood: 'joy' } } });
+  const scene = conversation({
+    id: 7,
+    name: '',
+    title: '',
+    bubbles: { ta_talk: { at: [0, 0], voice: 'man' }, wo_talk: { at: [200, 0], voice: 'man' } },
+    asks: 'ta_talk',
+    replies: 'wo_talk',
+    lines: { '10003': ['wo_talk', '那走吧'] },
+    faces: { '10003': 'love' },
+    steps: [{ asks: '几点了', replies: [['八点', '那，那就八点', '这还差不多'], '不知道'] }],
+    game: { ta: figure(actors('angry'), { at: [0, -300] }), wo: figure(actors('neutral'), { at: [200, -300] }) },
+  });
+  const { player, level, leave } = await tryLevel(scene, Duel);
+  const faceOf = (name: string) => {
+    const figure = (level as Duel).dict.get(name)!.get(Skeleton)!;
+    return figure.slots.filter(slot => /face/.test(slot) && figure.shownAlpha(slot) > 0);
+  };
+  const seen: Record<string, readonly string[]> = {};
+  const look = (bubble: 'ta' | 'wo') => {
+    const words = player.reads(`${bubble}_talk`);
+    if (words) seen[words] ??= faceOf(bubble);
+  };
+  await player.until(() => {
+    look('ta');
+    return player.sees('c1');
+  }, 'nothing is asked');
+  await player.tap('c1');
+  await player.until(() => {
+    look('ta');
+    look('wo');
+    return '那走吧' in seen;
+  }, 'it does not end');
+  expect(seen).toEqual({
+    几点了: ['face:angry'],
+    '那，那就八点': ['face:worried'],
+    这还差不多: ['face:joy'],
+    那走吧: ['face:love'],
+  });
+  leave();
+});
 
 describe('who has won', () => {
   test.each([

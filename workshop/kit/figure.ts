@@ -82,9 +82,18 @@ function withAsides(recipe: Recipe): Character {
     };
     return [name, aside] as const;
   });
+  // The faces that lines of a talk have: they go over whatever is done meanwhile.
+  const moodsOfLines = faces.flatMap(name => {
+    if (!name.startsWith('face:') || !(name in recipe.slots)) return [];
+    const slots = Object.fromEntries(faces.map(face => [face, face === name ? 1 : 0] as const));
+    return [[name, { seconds: 1, loop: true, slots, bones: {} }] as const];
+  });
   return Object.defineProperties({} as Character, {
     ...Object.getOwnPropertyDescriptors(character), // what is drawn only when it is wanted stays so
-    animations: { value: { ...character.animations, ...Object.fromEntries(asides) }, enumerable: true },
+    animations: {
+      value: { ...character.animations, ...Object.fromEntries([...asides, ...moodsOfLines]) },
+      enumerable: true,
+    },
   });
 }
 

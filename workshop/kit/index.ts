@@ -14,7 +14,7 @@ export * from './items.ts';
 export { legend } from './legend.ts';
 export * from './photo.ts';
 export * from './portrait.ts';
-export { CHAT, conversation, DUEL, QUARREL, STRUCK } from './replies.ts';
+export { AT_PEACE, BEATEN, CHAT, conversation, DUEL, QUARREL, STRUCK } from './replies.ts';
 export * from './said.ts';
 export * from './scene.ts';
 export * from './scores.ts';

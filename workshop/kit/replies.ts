@@ -1,11 +1,13 @@
 // Somebody asks or quarrels, and the player answers with one of several replies, the right one first.
 
 import { drawUi, type PropName } from '../../art/index.ts';
+import type { Mood } from '../../art/people/face.ts';
 import type { Act, Layer } from '../../art/people/recipe.ts';
 import type { Item, Items } from '../../game/common/scene.ts';
 import type { Visits } from '../../game/stagecraft/deeds.ts';
 import { fitted } from './art.ts';
 import { type Deed, type Find, laidOut, type Named, type Opener, type PropParts } from './deeds.ts';
+import { withFaces } from './faces.ts';
 import { button } from './interface.ts';
 import type { Said } from './said.ts';
 import { area, component, group, type LevelScene, picture, type Thing, window } from './scene.ts';
@@ -29,19 +31,25 @@ const struck = {
   hides: ['hair'],
 } as const satisfies Act;
 
+/** Whoever has lost the last word sits down where he stood, and looks like what has hit him. */
+export const BEATEN = { motion: 'still', pose: 'floor', mood: 'dizzy' } as const satisfies Act;
+
 /** Animations for people in a quarrel: `person('girl', { acts: DUEL, slots: STRUCK })`. */
 export const DUEL = {
   animation1: { motion: 'argue', mood: 'happy' },
   animation2: struck,
-  animation3: { motion: 'faint', mood: 'dizzy' },
+  animation3: { ...BEATEN, shows: ['soot', 'frizz'], hides: ['hair'] },
   animation4: { motion: 'handsOnHips', mood: 'smug' },
 } as const satisfies Record<string, Act>;
+
+/** The end of a quarrel that nobody has lost, in place of "animation3". */
+export const AT_PEACE = { motion: 'idle', mood: 'happy' } as const satisfies Act;
 
 /** The same by their names, for people whose idle is called "daiji". */
 export const QUARREL = {
   shuohua: { motion: 'argue', mood: 'happy' },
   leipi: struck,
-  yundao: { motion: 'faint', mood: 'dizzy' },
+  yundao: { ...BEATEN, shows: ['soot', 'frizz'], hides: ['hair'] },
   kaixin: { motion: 'jump', mood: 'joy' },
   shengqi: { motion: 'angry', mood: 'angry' },
 } as const satisfies Record<string, Act>;
@@ -185,6 +193,8 @@ interface Conversation<
   readonly asksAgain?: true;
   /** Lightning makes no sound. */
   readonly isQuiet?: true;
+  /** The speakers' faces by line, where neither the words nor the reaction to a reply tell them: `{ '10002': 'sad', '301_1': 'joy' }`. */
+  readonly faces?: Readonly<Record<string, Mood>>;
   /** The words about a mistake, if not the usual ones. */
   readonly mistake?: (tip: string, step: number) => string;
   readonly bubbles: { readonly [bubble in B]: ReplyBubble };
@@ -224,6 +234,7 @@ export function conversation<
   asksAgain,
   isQuiet,
   mistake,
+  faces,
   list: isList,
   column: isColumn,
   ...rest
@@ -297,5 +308,5 @@ export function conversation<
       lblTime: timeLabel(),
     },
   });
-  return withParts(scene);
+  return withParts(withFaces(scene, speakers, faces));
 }

@@ -1,7 +1,7 @@
 // A husband comes home at three in the morning, and has an answer to everything. The noodles are still warm.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, conversation, DUEL, figure, picture, STRUCK } from '../../../workshop/kit/index.ts';
+import { AT_PEACE, backdrop, conversation, DUEL, figure, picture, STRUCK } from '../../../workshop/kit/index.ts';
 import { leftTalk, ON_LEFT, ON_RIGHT, PAIR, quarrelBars, rightTalk } from './replyDuel.scene.ts';
 
 /** A good answer softens her until the next question. */
@@ -101,6 +101,7 @@ export default conversation({
         },
         acts: {
           ...DUEL,
+          animation3: AT_PEACE,
           animation1: { motion: 'argue', mood: 'angry' },
           ...softened,
           at_10003: { motion: 'give', mood: 'joy', shows: ['mian'] },

@@ -96,7 +96,7 @@ export default conversation({
     },
   ],
   game: {
-    room: picture(backdrop('restaurant')),
+    room: picture(backdrop('livingRoom')),
     judge: figure(judge, { at: [0, -330], scale: 0.96 }),
     table: group({
       top: picture('roundTable', { stands: [0, -470], size: 330 }),

@@ -2,7 +2,7 @@
 // answer to each. They agree on one thing: he can cook for himself.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, conversation, DUEL, figure, picture, STRUCK } from '../../../workshop/kit/index.ts';
+import { AT_PEACE, backdrop, conversation, DUEL, figure, picture, STRUCK } from '../../../workshop/kit/index.ts';
 import { BETWEEN, leftTalk, ON_LEFT, ON_RIGHT, PAIR, quarrelBars, rightTalk } from './replyDuel.scene.ts';
 
 /** A good answer softens her until the next question. */
@@ -107,6 +107,7 @@ export default conversation({
         slots: STRUCK,
         acts: {
           ...DUEL,
+          animation3: AT_PEACE,
           animation1: { motion: 'argue', mood: 'angry' },
           ...softened,
           at_10003: { motion: 'laugh', mood: 'joy' },

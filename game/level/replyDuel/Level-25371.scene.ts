@@ -13,18 +13,17 @@ const acts = {
 } as const;
 
 type Options = NonNullable<Parameters<typeof person>[1]>;
-const sellers = (
-  [
-    ['man', 'umbrella', { wears: 'suit', hair: 'slick' }],
-    ['man', 'draw:dumbbell', { wears: 'shorts', color: 'red' }],
-    ['woman', 'house', { wears: 'suit', color: 'navy', hair: 'bob' }],
-    ['boy', 'alarm-clock', { hair: 'messy' }],
-    ['man', 'open-book', { wears: 'cardigan', color: 'teal', hair: 'tuft' }],
-    ['woman', 'mobile-phone', { wears: 'casual', color: 'pink', hair: 'ponytail' }],
-    ['man', 'memo', { wears: 'suit', color: 'brown', hair: 'curly' }],
-    ['farmer', 'basket', {}],
-  ] as const satisfies readonly (readonly [Parameters<typeof person>[0], string, Options])[]
-).map(([role, icon, how]) =>
+const SELLERS = [
+  ['man', 'umbrella', { wears: 'suit', hair: 'slick' }],
+  ['man', 'draw:dumbbell', { wears: 'shorts', color: 'red' }],
+  ['woman', 'house', { wears: 'suit', color: 'navy', hair: 'bob' }],
+  ['boy', 'alarm-clock', { hair: 'messy' }],
+  ['man', 'open-book', { wears: 'cardigan', color: 'teal', hair: 'tuft' }],
+  ['woman', 'mobile-phone', { wears: 'casual', color: 'pink', hair: 'ponytail' }],
+  ['man', 'memo', { wears: 'suit', color: 'brown', hair: 'curly' }],
+  ['farmer', 'basket', {}],
+] as const satisfies readonly (readonly [Parameters<typeof person>[0], string, Options])[];
+const sellers = SELLERS.map(([role, icon, how]) =>
   person(role, {
     ...how,
     slots: { bolt: STRUCK.bolt, soot: STRUCK.soot, ware: { icon, at: 'handRight', size: 110 } },
@@ -37,9 +36,9 @@ const queue = Object.fromEntries(
 );
 /** They swim. */
 const heads = Object.fromEntries(
-  sellers.map((seller, i) => [
+  SELLERS.map(([role, , how], i) => [
     `h${i + 1}`,
-    picture(headOf(seller), { at: [-60 + (i % 4) * 110 + (i > 3 ? 45 : 0), i > 3 ? -190 : -75], size: 92 }),
+    picture(headOf(person(role, how)), { at: [-35 + (i % 4) * 100 + (i > 3 ? 35 : 0), i > 3 ? -335 : -215], size: 96 }),
   ]),
 );
 
@@ -56,7 +55,7 @@ export default conversation({
   bubbles: {
     role_talk: leftTalk('man'),
     other_talk: { at: [95, 75], voice: 'man', who: 'visitors' },
-    shui_talk: { at: [50, 0], voice: 'man', who: 'shui' },
+    shui_talk: { at: [65, -155], voice: 'man', who: 'shui' },
   },
   asks: 'other_talk',
   replies: 'role_talk',

@@ -89,6 +89,7 @@ export default conversation({
           while_right: { motion: 'thumbsUp', mood: 'smug' },
           while_wrong: { motion: 'scared', mood: 'scared' },
           at_8: { motion: 'think', mood: 'shocked' },
+          animation3: { motion: 'cry', mood: 'cry' },
         },
       }),
       { at: [-225, -465] },

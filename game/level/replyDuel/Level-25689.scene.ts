@@ -2,7 +2,7 @@
 // has listened for an hour, and it has struck him like lightning. He has to top everything she has done for love.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, conversation, figure, hearts, picture, STRUCK } from '../../../workshop/kit/index.ts';
+import { AT_PEACE, backdrop, conversation, figure, hearts, picture, STRUCK } from '../../../workshop/kit/index.ts';
 import { ARGUES, BETWEEN, leftTalk, ON_LEFT, ON_RIGHT, PAIR, rightTalk } from './replyDuel.scene.ts';
 
 export default conversation({
@@ -98,11 +98,10 @@ export default conversation({
         wears: 'pyjamas',
         color: 'pink',
         hair: 'bob',
-        acts: ARGUES,
+        acts: { ...ARGUES, animation3: AT_PEACE },
       }),
       ON_RIGHT,
     ),
-    after_10002: picture('scratches', { at: [-185, -190], size: 130, hidden: true }),
     hearts: hearts(3),
   },
 });

@@ -2,7 +2,7 @@
 // and daughter, and meanwhile somebody else has bought it. They can't see each other, or they wouldn't quarrel.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, conversation, DUEL, figure, picture, STRUCK } from '../../../workshop/kit/index.ts';
+import { BEATEN, backdrop, conversation, DUEL, figure, picture, STRUCK } from '../../../workshop/kit/index.ts';
 import { leftTalk, ON_LEFT, ON_RIGHT, PAIR, rightTalk, TALKS } from './replyDuel.scene.ts';
 
 const hidden = true;
@@ -98,7 +98,7 @@ export default conversation({
           while_wrong: { motion: 'stomp', mood: 'angry' },
           at_10003: { motion: 'talk', mood: 'shocked' },
           at_10002: { motion: 'still', mood: 'cry' },
-          once_10003_3: { motion: 'faint', mood: 'dizzy' },
+          at_10003_3: BEATEN,
         },
       }),
       ON_LEFT,
@@ -128,6 +128,5 @@ export default conversation({
       },
     ),
     before_10003: picture(drawProp('curtains'), { at: [195, -165], size: [430, 650] }),
-    after_10002: picture('scratches', { at: [-185, -190], size: 130, hidden }),
   },
 });

@@ -105,7 +105,7 @@ export default propBoxScene({
     complaint: ['jing_talk', '大爷，有人投诉你乱抓好人', 3.5],
     lose: ['men_talk', '我眼神，是不如从前了'],
   },
-  vain: { muyu: ['men_talk', '木鱼要拿根小棍敲，圆头的'] },
+  vain: { muyu: ['men_talk', '这根棍敲裂了，得换根圆头的'] },
   steps: [
     { id: 1, tips: '证件和人对不上，点击【抓起来】' },
     { id: 2, tips: '证件和人一样，点击【请进】' },

@@ -28,7 +28,7 @@ const niece = { wears: 'hoodie', color: 'sky', hair: 'ponytail' } as const;
 const oneArmed = drawing(
   () =>
     makeCharacter(person('woman', niece))
-      .slots.filter(({ bone, hidden: isHidden }) => !isHidden && !bone.endsWith('armL'))
+      .slots.filter(({ bone, hidden: isHidden }) => !isHidden && !bone.endsWith('armR'))
       .map(({ svg }) => svg)
       .join(''),
   () => ({ x: -120, y: 20, width: 240, height: 540 }),

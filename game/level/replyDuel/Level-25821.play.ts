@@ -11,4 +11,10 @@ export const win: Level = async player => {
 };
 /** Nobody has seen the shoelace, but he is still in a good mood. */
 export const winWithAHeartLeft: Level = player => say(player, '+++++++++');
+/** Somebody sees it only when all is asked. */
+export const winLate: Level = async player => {
+  await say(player, '--++++++');
+  await player.tap('after_8');
+  await say(player, '-');
+};
 export const lose: Level = player => say(player, '-+++-++++');

@@ -107,6 +107,7 @@ export default conversation({
       by: 'tap',
       of: 'after_8',
       leads: true,
+      anytime: true, // he doesn't tie it meanwhile
       tips: '点击歹徒松开的鞋带',
     },
     {
@@ -117,7 +118,7 @@ export default conversation({
         ['打蝴蝶结', '大哥，你这儿也得打个蝴蝶结'],
       ],
       any: 'after_8',
-      tips: '选鞋带开了',
+      tips: '点击歹徒松开的鞋带，选鞋带开了',
     },
   ],
   goes: { '10003_2': { dt: [-900, -300] } },

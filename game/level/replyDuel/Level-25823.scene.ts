@@ -1,8 +1,19 @@
 // Sister and brother quarrel on the back seat about who may sit how far. They find peace when the dog
 // gets the middle. The car has not left yet. Nobody wins this quarrel, so somebody else gets the middle.
 
-import { animal, person } from '../../../art/index.ts';
-import { area, backdrop, conversation, DUEL, figure, picture, STRUCK } from '../../../workshop/kit/index.ts';
+import { rect, repeat } from '../../../art/draw.ts';
+import { animal, drawing, person } from '../../../art/index.ts';
+import {
+  AT_PEACE,
+  area,
+  backdrop,
+  conversation,
+  DUEL,
+  figure,
+  headOf,
+  picture,
+  STRUCK,
+} from '../../../workshop/kit/index.ts';
 import { leftTalk, rightTalk } from './replyDuel.scene.ts';
 
 const hidden = true;
@@ -11,8 +22,14 @@ const child = (who: 'girl' | 'boy', acts: object = {}) =>
   person(who, {
     pose: 'sit',
     slots: STRUCK,
-    acts: { ...DUEL, animation3: cries, at_804: { motion: 'happy', mood: 'joy' }, ...acts },
+    acts: { ...DUEL, animation3: AT_PEACE, at_804: { motion: 'happy', mood: 'joy' }, ...acts },
   });
+
+/** The border between the seats. */
+const spit = drawing(
+  () => repeat(6, i => rect(-6, i * 48, 12, 34, '#7cc4f2', 6)),
+  () => ({ x: -6, y: 0, width: 12, height: 274 }),
+);
 
 export default conversation({
   id: 25823,
@@ -104,10 +121,10 @@ export default conversation({
       tips: '拖动小狗到两人中间',
     },
   ],
-  things: { gou: { what: 'icon:dog-face', at: [305, 180], size: 110 } },
-  room: { car: picture(backdrop('carInside')), before_804: picture('icon:droplet', { at: [0, -330], size: 60 }) },
+  things: { gou: { what: headOf(animal('dog', { mood: 'joy' })), at: [305, 180], size: 110 } },
+  room: { car: picture(backdrop('carInside')), before_804: picture(spit, { at: [0, -330] }) },
   game: {
-    jie: figure(child('girl'), { at: [-205, -480], scale: 1.3 }),
+    jie: figure(child('girl', { animation3: cries }), { at: [-205, -480], scale: 1.3 }),
     di: figure(child('boy', { at_10002: { motion: 'sleep', mood: 'asleep' } }), {
       at: [205, -480],
       scale: [-1.3, 1.3],

@@ -6,7 +6,7 @@ import { backdrop, conversation, figure, picture, STRUCK, touched } from '../../
 import { ON_LEFT, ON_RIGHT, PAIR } from './replyDuel.scene.ts';
 
 const laughs = { motion: 'laugh', mood: 'joy' } as const;
-const sword = { icon: 'draw:sword', at: 'handLeft', size: 200 } as const;
+const sword = { icon: 'draw:sword', at: 'handLeft', size: 170, turn: 45, grip: [0.14, 0.86] } as const;
 
 export default conversation({
   id: 25962,
@@ -33,7 +33,7 @@ export default conversation({
     {
       asks: '我十年没笑过，你来',
       replies: [
-        ['脸上有鸟窝', '十年没动，你头上那只鸟都住八年了吧', '噗，咳，我嗓子不舒服'],
+        ['脸上有鸟窝', '十年没动，你脸上的鸟都住八年了吧', '噗，咳，我嗓子不舒服'],
         ['讲个故事', '从前有座山，山里有座庙', '庙里讲什么，我会背'],
         ['求你了', '求你了，笑一个吧', '大侠从不受人威胁'],
       ],

@@ -128,7 +128,12 @@ export default conversation({
       opacity: 120,
       has: [component('NodeAnimation', { motion: 'beat' })],
     }),
-    waimai: picture('hotpot', { stands: [0, -400], size: 220, hidden: true }),
+    /** What he has ordered. */
+    waimai: picture(
+      'icon:mobile-phone',
+      { at: [5, -200], size: 170, hidden: true },
+      { guo: picture('hotpot', { at: [0, 0], size: 110 }) },
+    ),
     imgNode: group({
       nan_box: touched([190, 300], { at: [185, -200] }),
       shouji_box: touched('icon:mobile-phone', { at: [185, -130], size: 130, hidden: true }),

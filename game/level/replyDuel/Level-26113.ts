@@ -15,6 +15,7 @@ export default class Level26113 extends ReplyDuelLevel<typeof scene> {
   }
 
   protected override async chooseRight(): Promise<void> {
+    this.hide('waimai');
     await Promise.all([this.act('animation4', this.figure('nv')), this.strike(this.figure('nan'))]);
   }
 }

@@ -278,6 +278,7 @@ export default conversation({
           }),
           { at: [0, -1140], scale: 2 },
         ),
+        mao3: picture(cat, { stands: [230, -480], size: 190 }),
         zhuahen: group(
           {
             zuo: picture(clawed('#e5566d'), { at: [-92, -292], size: 70 }),

@@ -148,9 +148,11 @@ export default conversation({
     nv: figure(
       person('woman', {
         ...SHE,
+        mood: 'bored',
         slots: { after_10002: { icon: 'draw:suitcase', at: 'handLeft', size: 170, hidden } },
         acts: {
           ...TALKS,
+          while_wrong: { motion: 'stomp', mood: 'angry' },
           at_904: { motion: 'still', mood: 'shocked' },
           at_10002: { motion: 'stomp', mood: 'angry' },
           at_10003: { motion: 'talk', mood: 'cry' },

@@ -112,7 +112,7 @@ export default conversation({
     },
   ],
   goes: { zuo_box: { nan_talk: [-110, 135] }, you_box: { nan_talk: [110, 135] } },
-  room: { kitchen: picture(backdrop('restaurant', 'evening')) },
+  room: { kitchen: picture(backdrop('livingRoom', 'evening')) },
   game: {
     hearts: hearts(1),
     qi: figure(

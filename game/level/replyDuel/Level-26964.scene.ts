@@ -1,14 +1,24 @@
 // A dinner for two. She asks nine questions whose answer is money, and money must not be mentioned.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, conversation, DUEL, figure, group, picture, STRUCK, words } from '../../../workshop/kit/index.ts';
+import {
+  AT_PEACE,
+  backdrop,
+  conversation,
+  DUEL,
+  figure,
+  group,
+  picture,
+  STRUCK,
+  words,
+} from '../../../workshop/kit/index.ts';
 
 const man = person('man', { slots: STRUCK, acts: DUEL });
 const woman = person('woman', {
   wears: 'evening',
   color: 'pink',
   slots: { ...STRUCK, purse: { icon: 'purse', at: 'handRight', size: 110, hidden: true } },
-  acts: { ...DUEL, pays: { motion: 'no', mood: 'cry', shows: ['purse'] } },
+  acts: { ...DUEL, animation3: AT_PEACE, pays: { motion: 'no', mood: 'cry', shows: ['purse'] } },
 });
 const washesUp = person('man', {
   mood: 'cry',
@@ -19,7 +29,7 @@ const cook = person('chef', { mood: 'smug', acts: { animation: 'handsOnHips' } }
 
 export default conversation({
   id: 26964,
-  name: '答对就当我女友',
+  name: '答对我就当你女友',
   title: '一个钱字都别提',
   closes: '10004',
   loses: { at: 1 },
@@ -112,15 +122,16 @@ export default conversation({
     },
   ],
   game: {
-    restaurant: picture(backdrop('rooftop', 'evening')),
+    restaurant: picture(backdrop('restaurant', 'evening')),
     nan: figure(man, { at: [-185, -465], scale: 0.98 }),
     nv: figure(woman, { at: [185, -465], scale: 0.98 }),
     table: group({
       top: picture('roundTable', { stands: [0, -500], size: 300 }),
-      candle: picture('icon:candle', { stands: [-45, -352], size: 84 }),
-      flower: picture('icon:rose', { stands: [45, -352], size: 96 }),
+      candle: picture('icon:candle', { stands: [-100, -358], size: 76 }),
+      steak: picture('icon:spaghetti', { stands: [-35, -372], size: 84 }),
+      flower: picture('icon:rose', { stands: [105, -358], size: 84 }),
     }),
-    after_2: group({ before_3: picture('icon:handbag', { stands: [0, -372], size: 96 }) }, { hidden: true }),
+    after_2: group({ before_3: picture('icon:handbag', { stands: [45, -372], size: 96 }) }, { hidden: true }),
     qian: group(
       {
         no: picture('icon:prohibited', { size: 156 }),

@@ -88,8 +88,8 @@ export default conversation({
     },
   },
   bubbles: {
-    boy_talk: { ...leftTalk('boy', -105), who: 'nan' },
-    girl_talk: { ...rightTalk('girl', -105), who: 'nv' },
+    boy_talk: { ...leftTalk('boy', -155), who: 'nan' },
+    girl_talk: { ...rightTalk('girl', -155), who: 'nv' },
   },
   asks: 'girl_talk',
   replies: 'boy_talk',
@@ -192,7 +192,7 @@ export default conversation({
       }),
       {
         at: [-190, -465],
-        scale: 0.92,
+        scale: 0.8,
       },
     ),
     nv: figure(
@@ -207,7 +207,7 @@ export default conversation({
           animation3: { motion: 'still', mood: 'shy' },
         },
       }),
-      { at: [190, -465], scale: 0.92 },
+      { at: [190, -465], scale: 0.8 },
     ),
     imgNode: group({
       ...boxes,

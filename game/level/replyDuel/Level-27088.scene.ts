@@ -55,7 +55,7 @@ export default conversation({
     '704_1': ['girl_talk', '转就转，后面又没东西'],
     found: ['boy_talk', '抓到一个'],
     clear: ['boy_talk', '没毛病，慢走'],
-    '10002': ['', '晚间新闻：有动物在排队坐公交'],
+    '10002': ['', '刚才广播说，有动物在排队坐公交'],
     '10003': ['boy_talk', '报告园长，八个都抓回来了'],
     '10003_2': ['boss_talk', '干得好，你也回笼子吧'],
     '10003_3': ['boy_talk', '被你看出来了'],
@@ -79,8 +79,8 @@ export default conversation({
     },
     {
       replies: [
-        ['查帽子', '帽子摘下来看看', '摘了，头上就这些头发'],
-        ['查手套', '手套脱了', '手套给你，别碰我裙子，它会掉毛'],
+        ['查帽子', '帽子摘下来看看', '没戴，头上就这些头发'],
+        ['查手套', '手套脱了', '没戴，别碰我裙子，它掉色'],
         ['查门票', '门票给我看看', '哪只手拿着来着'],
       ],
       deed: true,
@@ -90,7 +90,7 @@ export default conversation({
       replies: [
         ['查头发', '头发是真的吗', '真的，我全身都是真的'],
         ['查指甲', '手伸出来', '刚剪的，就是这身衣服有点热'],
-        ['查包包', '包打开', '里面是毛衣，我自己织的'],
+        ['查包包', '包打开', '没带包，就带了一身毛'],
       ],
       deed: '小妹妹，你身上咋有条拉链',
       tips: '上滑小女孩的拉链',
@@ -154,7 +154,7 @@ export default conversation({
               color: 'yellow',
               shoes: 'boots',
               shoeColor: 'orange',
-              slots: { shui: { icon: 'draw:puddle', at: 'feet', size: 210, z: -50 } },
+              slots: { shui: { icon: 'draw:puddle', at: 'feet', size: 210, dy: 40, z: -50 } },
               acts: ACTS,
             }),
             SIZE,
@@ -167,7 +167,7 @@ export default conversation({
         {
           h3: figure(person('woman', { hair: 'bun', wears: 'nothing', slots: GOWN, acts: ACTS }), SIZE),
           a3: figure(moving({ zhangyu: 'icon:octopus' }, { animation: 'beat', found: 'beat' }), {
-            at: [0, 170],
+            at: [0, 120],
             scale: 3.2,
             hidden,
           }),

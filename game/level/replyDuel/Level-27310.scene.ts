@@ -8,8 +8,8 @@ import { leftTalk } from './replyDuel.scene.ts';
 const hidden = true;
 const beats = component('NodeAnimation', { motion: 'beat', size: 12, seconds: 0.9 });
 const [HE, SHE] = [
-  { at: [45, -445], scale: 1.2 },
-  { at: [250, -465], scale: 1.2 },
+  { at: [35, -445], scale: 1.15 },
+  { at: [222, -465], scale: 1.15 },
 ] as const;
 const place = { hidden } as const;
 
@@ -90,7 +90,7 @@ export default conversation({
       tips: '查饭盒',
       replies: [
         ['查饭盒', '饭盒拿开，手在干嘛', '取，取暖'],
-        ['查外套', '外套脱了', '里面还有件外套'],
+        ['查外套', '把外套口袋翻出来', '里面还有个口袋'],
         ['查水杯', '杯子离这么近干嘛', '那我们挪开点'],
       ],
     },
@@ -168,8 +168,8 @@ export default conversation({
           he2: figure(
             person('schoolboy', {
               slots: {
-                before_201: { icon: 'backpack', at: 'handLeft', size: 150 },
-                after_201: { icon: 'heart-with-ribbon', at: 'handLeft', size: 130, hidden },
+                before_201_1: { icon: 'backpack', at: 'handLeft', size: 150 },
+                after_201_1: { icon: 'heart-with-ribbon', at: 'handLeft', size: 130, hidden },
                 after_202: { icon: 'hand-with-fingers-splayed', at: 'handRight', size: 80, hidden },
               },
               acts: { at_201_1: caught },
@@ -179,8 +179,8 @@ export default conversation({
           she2: figure(
             person('schoolgirl', {
               slots: {
-                before_201: { icon: 'backpack', at: 'handLeft', size: 150 },
-                after_201: { icon: 'heart-with-ribbon', at: 'handLeft', size: 130, hidden },
+                before_201_1: { icon: 'backpack', at: 'handLeft', size: 150 },
+                after_201_1: { icon: 'heart-with-ribbon', at: 'handLeft', size: 130, hidden },
                 after_203: { icon: 'name-badge', at: 'chest', size: 70, hidden },
               },
               acts: { at_201_1: caught },
@@ -197,7 +197,7 @@ export default conversation({
             person('schoolboy', {
               slots: {
                 before_301: { icon: 'bento-box', at: 'handRight', size: 110 },
-                before_302: { wear: 'coat', color: 'brown', length: 0.5 },
+                wai: { wear: 'coat', color: 'brown', length: 0.5 },
                 after_303: { icon: 'teacup-without-handle', at: 'handLeft', size: 80, hidden },
               },
               acts: { at_301_1: caught },

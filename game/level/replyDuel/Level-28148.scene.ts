@@ -4,6 +4,7 @@
 import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
 import {
+  BEATEN,
   backdrop,
   component,
   conversation,
@@ -175,7 +176,7 @@ export default conversation({
           acts: {
             animation: { motion: 'shake', mood: 'worried', seconds: 0.9 },
             animation1: { motion: 'talk', mood: 'worried' },
-            once_10002: { motion: 'faint', mood: 'cry' },
+            at_10002: { ...BEATEN, mood: 'cry' },
           },
         }),
         { at: [195, -465], scale: [-1, 1], hidden },

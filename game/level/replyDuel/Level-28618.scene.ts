@@ -46,6 +46,7 @@ const women = Object.fromEntries(
         animation1: { motion: 'talk', mood: 'sad' },
         [`at_${praised}`]: { motion: 'happy', mood: 'joy' },
         zou: { motion: 'walk', mood: 'joy' },
+        stays: { motion: 'idle', mood: 'happy' },
         while_wrong: { motion: 'cry', mood: 'cry' },
       },
     });
@@ -130,9 +131,10 @@ export default conversation({
   room: {
     shop: picture(backdrop('shop', 'festive')),
     tai: picture(catwalk, { at: [-60, -65] }),
-    mirror: picture('dressingTable', { stands: [-60, -330], size: 190 }),
+    mirror: picture('dressingTable', { stands: [-60, -330], size: 190, name: 'before_10003' }),
   },
   game: {
+    yizi: picture('chair', { stands: [-70, -482], size: 120, name: 'before_10003' }),
     before_10003: figure(
       person('boss', {
         pose: 'sit',
@@ -149,7 +151,7 @@ export default conversation({
         wears: 'suit',
         color: 'purple',
         hair: 'slick',
-        slots: { mirror: { icon: 'mirror', at: 'handLeft', size: 110 } },
+        slots: { before_10003: { icon: 'mirror', at: 'handLeft', size: 110 } },
         acts: { ...TALKS, at_10002: { motion: 'scared', mood: 'scared' }, at_10003_3: { motion: 'talk', mood: 'cry' } },
       }),
       { at: [-245, -465], scale: 0.86 },

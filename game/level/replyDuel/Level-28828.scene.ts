@@ -28,7 +28,7 @@ export default conversation({
   bubbles: {
     nv_talk: { ...leftTalk('woman', 100), who: 'nv' },
     nan_talk: { ...rightTalk('man', 110), who: 'nan' },
-    lei_talk: { at: [10, 205], voice: 'oldMan', mood: 'angry', who: 'lei' },
+    lei_talk: { at: [-150, 205], voice: 'oldMan', mood: 'angry', who: 'lei' },
   },
   asks: 'nan_talk',
   replies: 'nv_talk',

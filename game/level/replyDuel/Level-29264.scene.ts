@@ -26,7 +26,7 @@ export default conversation({
   replies: 'boy_talk',
   lines: {
     '10002': ['girl_talk', '回去想想，明天补考'],
-    '10003': ['boy_talk', '八题全过，我能坐下了吗'],
+    '10003': ['boy_talk', '八题都答完了，我能坐下了吗'],
     '10003_2': ['girl_talk', '能，明天还有八题'],
   },
   steps: [

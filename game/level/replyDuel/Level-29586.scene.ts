@@ -178,6 +178,7 @@ export default conversation({
     ),
     ban: figure(
       person('boss', {
+        slots: { after_10003: { icon: 'teacup-without-handle', at: 'handRight', size: 80, hidden } },
         acts: {
           animation1: { motion: 'talk', mood: 'smug' },
           while_right: { motion: 'shake', mood: 'shocked' },

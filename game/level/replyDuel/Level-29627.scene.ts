@@ -1,7 +1,8 @@
 // Brother and sister ask each other ten questions, and whoever has the
 // better answer has the pillow. In the end their mother has one question.
 
-import { person } from '../../../art/index.ts';
+import { line, path } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
 import { backdrop, conversation, figure, group, hearts, picture } from '../../../workshop/kit/index.ts';
 import { BETWEEN, leftTalk, PAIR, rightTalk } from './replyDuel.scene.ts';
 
@@ -20,6 +21,13 @@ const fighter = (who: 'schoolgirl' | 'schoolboy', color: 'pink' | 'sky') =>
       yun: { motion: 'shake', mood: 'dizzy' },
     },
   });
+
+const feather = drawing(
+  () =>
+    path('M6,94Q-8,40 40,6Q92,-6 88,30Q80,78 22,82Z', '#ffffff', 'stroke="#c9d3e6" stroke-width="4"') +
+    line('4,98 66,26', '#c9d3e6', 4),
+  () => ({ x: 0, y: 0, width: 94, height: 100 }),
+);
 
 export default conversation({
   id: 29627,
@@ -136,13 +144,13 @@ export default conversation({
     ),
     nv: figure(fighter('schoolgirl', 'pink'), { at: [-190, -465], scale: 1.3 }),
     nan: figure(fighter('schoolboy', 'sky'), { at: [190, -465], scale: [-1.36, 1.36] }),
-    yumao: picture('icon:feather', { at: [0, 60], size: 200, hidden: true }),
+    yumao: picture(feather, { at: [0, 60], size: 200, hidden: true }),
     after_10003: group(
       {
-        f1: picture('icon:feather', { at: [-300, -530], size: 70 }),
-        f2: picture('icon:feather', { at: [-60, -555], size: 84, angle: 70 }),
-        f3: picture('icon:feather', { at: [90, -520], size: 64, angle: 200 }),
-        f4: picture('icon:feather', { at: [290, -550], size: 76, angle: 130 }),
+        f1: picture(feather, { at: [-300, -530], size: 70 }),
+        f2: picture(feather, { at: [-60, -555], size: 84, angle: 70 }),
+        f3: picture(feather, { at: [90, -520], size: 64, angle: 200 }),
+        f4: picture(feather, { at: [290, -550], size: 76, angle: 130 }),
       },
       { hidden: true },
     ),

@@ -171,7 +171,6 @@ export default conversation({
   pages: {
     '10002': {
       cun: picture(backdrop('village', 'evening')),
-      zhua: picture('scratches', { at: [0, 150], size: 400 }),
       wa2: figure(
         person('schoolboy', {
           mood: 'cry',
@@ -183,6 +182,7 @@ export default conversation({
           scale: 1.5,
         },
       ),
+      zhua: picture('scratches', { at: [0, -290], size: 90 }),
       nai2: figure(person('oldWoman', { acts: { animation: { motion: 'laugh', mood: 'joy' } } }), {
         at: [-265, -400],
         scale: 0.85,

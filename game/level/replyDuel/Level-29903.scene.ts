@@ -149,7 +149,6 @@ export default conversation({
   pages: {
     '10002': {
       lou2: picture(backdrop('hallway', 'evening')),
-      zhua: picture('scratches', { at: [0, 150], size: 400 }),
       qi2: figure(
         person('man', {
           wears: 'hoodie',
@@ -160,6 +159,7 @@ export default conversation({
         }),
         { at: [-60, -465], scale: 1.15 },
       ),
+      zhua: picture('scratches', { at: [-60, -215], size: 80 }),
       wan: picture('bowl', { at: [190, -470], size: 150, angle: 160 }),
       gou: figure(animal('dog', { mood: 'joy', slots: { mian: { icon: 'draw:noodles', at: 'head', size: 110 } } }), {
         at: [230, -400],

@@ -4,10 +4,10 @@ import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 /** He has to be kept from helping. */
 export default class Level30065 extends ReplyDuelLevel<typeof scene> {
   /** The door is open, and she is through before anybody can say hello. */
-  protected override readonly deeds = {
-    8: () => {
-      this.hide('guan', 'nv');
-      this.show('kai', 'ye');
-    },
-  };
+  protected override follow(cue: string): void {
+    super.follow(cue);
+    if (cue !== '804_1') return;
+    this.hide('guan', 'nv');
+    this.show('kai', 'ye');
+  }
 }

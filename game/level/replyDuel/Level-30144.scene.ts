@@ -96,8 +96,8 @@ export default conversation({
   ],
   goes: {
     '10002': { lou: [-75, 0] },
-    '10002_2': { after_10002: [700, -130], zhou: [780, FEET], yun: [780, 40] },
-    '10003_2': { zhou: [900, 300], yun: [900, 800] },
+    '10002_2': { after_10002: [700, -130], zhou: [780, FEET], yun: [780, -470] },
+    '10003_2': { zhou: [900, 300], yun: [900, 295] },
   },
   pages: {
     '10003_3': {
@@ -171,7 +171,7 @@ export default conversation({
       }),
       { at: [-240, FEET] },
     ),
-    yun: picture('icon:cloud', { at: [240, 40], size: 290 }),
+    yun: picture('icon:cloud', { at: [240, -470], size: 290 }),
     zhou: figure(
       person('oldMan', {
         wears: 'scholar',

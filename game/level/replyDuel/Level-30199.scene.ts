@@ -119,6 +119,7 @@ export default conversation({
         acts: {
           shuohua: { motion: 'phone', mood: 'love', shows: ['phone'] },
           dianji: { motion: 'shake', mood: 'sad' },
+          at_10003_3: { motion: 'talk', mood: 'love' },
           xinfu: { motion: 'happy', mood: 'love' },
         },
       }),

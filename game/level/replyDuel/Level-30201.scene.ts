@@ -2,6 +2,7 @@
 
 import { person } from '../../../art/index.ts';
 import {
+  AT_PEACE,
   area,
   backdrop,
   carried,
@@ -104,7 +105,7 @@ export default conversation({
           scarf: { look: 'scarf', color: 'red' },
           doudai: { icon: 'red-envelope', at: 'chest', size: 64, dx: -40, dy: 150, turn: 14 },
         },
-        acts: { ...DUEL, runs: { motion: 'run', mood: 'joy' } },
+        acts: { ...DUEL, animation3: AT_PEACE, runs: { motion: 'run', mood: 'joy' } },
       }),
       ON_LEFT,
     ),

@@ -1,7 +1,7 @@
 // Two friends before their tent hear things at night, and a hand comes nearer with each. It only wants
 // a light: its marshmallow is cold. There is a harmless reason for everything, also for the last one.
 
-import { shape } from '../../../art/draw.ts';
+import { oval, rect, shape } from '../../../art/draw.ts';
 import { animal, drawing, person } from '../../../art/index.ts';
 import { backdrop, conversation, figure, group, picture, touched, window } from '../../../workshop/kit/index.ts';
 import { ARGUES, PAIR, TALKS } from './replyDuel.scene.ts';
@@ -16,6 +16,16 @@ const HAND = [
   [-10, 5],
   [0, 60],
 ] as const;
+/** A bear's, with as much of the arm as the tent lets out. */
+const paw = drawing(
+  () =>
+    rect(-38, 10, 76, 330, '#8a5a3c', 34) +
+    [-50, -18, 18, 50].map((x, i) => oval(x, i % 3 === 0 ? -34 : -52, 21, 23, '#8a5a3c')).join('') +
+    oval(0, 0, 66, 58, '#8a5a3c') +
+    oval(0, 10, 34, 27, '#e8b48f') +
+    [-44, -16, 16, 44].map((x, i) => oval(x, i % 3 === 0 ? -34 : -50, 10, 11, '#e8b48f')).join(''),
+  () => ({ x: -72, y: -76, width: 144, height: 416 }),
+);
 /** The claws grow with each wrong reply. */
 const claws = drawing(() =>
   [-62, -30, 2, 34, 62].map((x, i) => shape(`${x - 9},0 ${x + 9},0 ${x + (i - 2) * 8},-46`, '#4a2a3d')).join(''),
@@ -118,18 +128,25 @@ export default conversation({
       {
         shou: group(
           {
-            zhang: picture('icon:hand-with-fingers-splayed', { size: 130 }),
-            while_wrong: picture(claws, { at: [0, 52], size: 150, hidden }),
+            zhang: picture(paw, { at: [0, -110], size: 130 }),
+            while_wrong: picture(claws, { at: [0, 64], size: 115, hidden }),
           },
           { at: AWAY },
         ),
       },
       { at: [0, -215] },
     ),
-    nan: figure(person('man', { wears: 'pyjamas', color: 'navy', acts: ARGUES }), {
-      at: [-215, -465],
-      scale: 0.98,
-    }),
+    nan: figure(
+      person('man', {
+        wears: 'pyjamas',
+        color: 'navy',
+        acts: { ...ARGUES, animation3: { motion: 'still', mood: 'scared' } },
+      }),
+      {
+        at: [-215, -465],
+        scale: 0.98,
+      },
+    ),
     nv: figure(
       person('woman', {
         wears: 'pyjamas',

@@ -58,6 +58,10 @@ export default conversation({
   },
   asks: 'boy_talk',
   replies: 'she_talk',
+  faces: {
+    '10003_2': 'shocked',
+    ...Object.fromEntries([1, 2, 3, 4, 5, 6, 7].map(step => [`${step}01_1`, 'happy'] as const)),
+  },
   lines: {
     '10001': ['boy_talk', '此路我说了算，答话得押韵'],
     '10002': ['boy_talk', '韵没押上，人先押下'],

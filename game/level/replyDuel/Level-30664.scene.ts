@@ -3,7 +3,7 @@
 
 import { oval } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { area, backdrop, conversation, figure, group, hearts, picture } from '../../../workshop/kit/index.ts';
+import { area, BEATEN, backdrop, conversation, figure, group, hearts, picture } from '../../../workshop/kit/index.ts';
 
 const hidden = true;
 const [FEET, MOTHER] = [-465, [-15, -465]] as const;
@@ -26,6 +26,7 @@ export default conversation({
   },
   asks: 'ma_talk',
   replies: 'nv_talk',
+  faces: { '10002': 'shocked' },
   lines: {
     '10001': ['nv_talk', '球在屋顶上，爸爸一夸就飘，快夸他'],
     '10002': ['ba_talk', '我怎么这么沉，动不了了'],
@@ -158,7 +159,7 @@ export default conversation({
           animation1: { motion: 'talk', mood: 'happy' },
           while_wrong: { motion: 'shake', mood: 'sad' },
           piao: father('float', 'joy'),
-          once_10002_2: { motion: 'faint', mood: 'sad' },
+          at_10002_2: { ...BEATEN, mood: 'sad' },
         },
       }),
       { at: [230, -490], scale: [-1, 1] },

@@ -26,11 +26,11 @@ export default class Level30664 extends ReplyDuelLevel<typeof scene> {
     },
   };
 
-  protected override async chooseRight(index: number) {
-    await super.chooseRight(index);
-    if (!this.at('ba').active) return;
+  protected override follow(cue: string): void {
+    super.follow(cue);
+    if (!/^\d01_1$/.test(cue) || !this.at('ba').active) return;
     this.playAnimation('ba', 'piao');
-    await this.glide('ba', { y: this.at('ba').y + RISE }, 0.4);
+    this.glide('ba', { y: this.at('ba').y + RISE }, 0.4);
   }
 
   /** He has the ball, and doesn't come back. There is nothing more to reply. */

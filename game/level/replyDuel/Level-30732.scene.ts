@@ -1,7 +1,7 @@
 // Mother scolds for a broken vase, and father scolds along, very loudly. The boy says little and saves something up for the
 // end: a card from the heart. Then father remembers who broke the vase. Whoever is scolded says little, and the right thing.
 
-import { rect } from '../../../art/draw.ts';
+import { heart, rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
 import { area, backdrop, conversation, figure, group, hearts, picture, words } from '../../../workshop/kit/index.ts';
 import { PAIR } from './replyDuel.scene.ts';
@@ -14,13 +14,16 @@ const scolds = {
   while_wrong: { motion: 'stomp', mood: 'angry' },
   at_10003: { motion: 'happy', mood: 'joy' },
 } as const;
-const card = drawing(() => rect(0, 0, 200, 150, '#ffe3ec', 10) + rect(8, 8, 184, 134, '#fffafc', 6));
+const card = drawing(
+  () => rect(0, 0, 200, 150, '#ffe3ec', 10) + rect(8, 8, 184, 134, '#fffafc', 6) + heart(100, 74, 44, '#f0627e'),
+);
 const boy = person('boy', {
   mood: 'sad',
   acts: {
     animation1: { motion: 'talk', mood: 'shy' },
     while_right: { motion: 'nod', mood: 'happy' },
     while_wrong: { motion: 'scared', mood: 'scared' },
+    at_3: { motion: 'laugh', mood: 'joy' },
     at_10002: { motion: 'cry', mood: 'cry' },
   },
 });

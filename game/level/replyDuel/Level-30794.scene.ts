@@ -132,7 +132,12 @@ export default conversation({
         wears: 'evening',
         hair: 'curly',
         slots: STRUCK,
-        acts: { ...DUEL, at_10003: { motion: 'still', mood: 'shocked' }, at_10003_2: { motion: 'hug', mood: 'cry' } },
+        acts: {
+          ...DUEL,
+          animation3: { motion: 'still', mood: 'shy' },
+          at_10003: { motion: 'still', mood: 'shocked' },
+          at_10003_2: { motion: 'hug', mood: 'cry' },
+        },
       }),
       { at: [235, -440], scale: [-1, 1] },
     ),

@@ -1,7 +1,8 @@
 // Two cooks praise their pancakes on opposite corners of a street. All customers go to the
 // old man between them, who says nothing. Each boast has to be topped, and to make hungry.
 
-import { person } from '../../../art/index.ts';
+import { oval } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
 import { backdrop, conversation, DUEL, figure, group, hearts, picture, STRUCK } from '../../../workshop/kit/index.ts';
 import { leftTalk, ON_LEFT, ON_RIGHT, PAIR, rightTalk } from './replyDuel.scene.ts';
 
@@ -11,6 +12,16 @@ const eats = (role: 'woman' | 'man') =>
     mood: 'joy',
     slots: { cake: { icon: 'pancakes', at: 'handLeft', size: 100 } },
     acts: { animation: { motion: 'eat', mood: 'joy' } },
+  });
+
+const griddle = drawing(
+  () => oval(0, 0, 92, 20, '#3b3540') + oval(0, -5, 78, 15, '#f2c879') + oval(12, -7, 30, 6, '#e39a3c'),
+  () => ({ x: -92, y: -20, width: 184, height: 40 }),
+);
+const stall = (x: number) =>
+  group({
+    zhuo: picture('counter', { stands: [x, -515], size: 290 }),
+    bing: picture(griddle, { at: [x, -398], size: 150 }),
   });
 
 export default conversation({
@@ -110,6 +121,8 @@ export default conversation({
       }),
       ON_RIGHT,
     ),
+    tan1: stall(-185),
+    tan2: stall(185),
     hearts: hearts(3, [0, 395]),
   },
 });

@@ -175,7 +175,7 @@ export default conversation({
           animation1: { motion: 'talk', mood: 'neutral' },
           while_right: { motion: 'point', mood: 'angry' },
           while_wrong: { motion: 'bow', mood: 'happy' },
-          at_10003_2: { motion: 'talk', mood: 'joy' },
+          at_10003_2: { motion: 'bow', mood: 'joy', hides: ['qiang'] },
         },
       }),
       { at: [-205, -465] },

@@ -3,7 +3,7 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { area, backdrop, conversation, figure, group, hearts, picture } from '../../../workshop/kit/index.ts';
+import { area, BEATEN, backdrop, conversation, figure, group, hearts, picture } from '../../../workshop/kit/index.ts';
 
 const FEET = -465;
 const bill = drawing(
@@ -154,7 +154,7 @@ export default conversation({
           animation1: { motion: 'talk', mood: 'love' },
           at_704: { motion: 'scared', mood: 'shocked' },
           at_10003: { motion: 'idle', mood: 'happy' },
-          once_10002: { motion: 'faint', mood: 'asleep' },
+          at_10002: BEATEN,
         },
       }),
       { at: [-20, FEET], scale: 0.96 },
@@ -164,7 +164,10 @@ export default conversation({
         wears: 'suit',
         color: 'black',
         hair: 'ponytail',
-        slots: { bao: { icon: 'handbag', at: 'handRight', size: 150 } },
+        slots: {
+          bao: { icon: 'handbag', at: 'handRight', size: 150 },
+          jia: { icon: 'label', at: 'handRight', size: 62, dx: 34, dy: 78, z: 99 },
+        },
         acts: {
           animation1: { motion: 'talk', mood: 'happy' },
           while_right: { motion: 'shake', mood: 'shocked' },

@@ -22,7 +22,7 @@ export default conversation({
   levelType: '搞笑',
   view: { at: [0, -105], width: 750 },
   bubbles: {
-    long5_talk: { at: [-225, -5], voice: 'boy', who: 'long5' },
+    long5_talk: { at: [-205, -30], voice: 'boy', who: 'long5' },
     she_talk: { ...rightTalk('woman'), at: [195, 165], who: 'visitors' },
     kid_talk: { ...rightTalk('girl'), at: [195, 165], who: 'visitors' },
     he_talk: { ...rightTalk('man'), at: [195, 165], who: 'visitors' },
@@ -111,7 +111,7 @@ export default conversation({
           wen: { motion: 'scared', mood: 'shocked' },
         },
       }),
-      { at: [-215, -425], scale: 1.2 },
+      { at: [-155, -405], scale: 1.1 },
     ),
     god: figure(
       person('oldMan', {

@@ -2,7 +2,7 @@
 // With each good word the price falls.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, conversation, DUEL, figure, group, picture, STRUCK } from '../../../workshop/kit/index.ts';
+import { AT_PEACE, backdrop, conversation, DUEL, figure, group, picture, STRUCK } from '../../../workshop/kit/index.ts';
 import { BETWEEN, leftTalk, ON_LEFT, ON_RIGHT, PAIR, rightTalk } from './replyDuel.scene.ts';
 
 export default conversation({
@@ -17,6 +17,7 @@ export default conversation({
     lao_talk: { ...rightTalk('man'), who: 'lao' },
     jing_talk: { at: [0, 205], voice: 'man', who: 'last' },
   },
+  faces: { '401': 'cry', '10001': 'smug' },
   asks: 'lao_talk',
   replies: 'yi_talk',
   lines: {
@@ -90,7 +91,11 @@ export default conversation({
       person('oldWoman', {
         wears: 'cardigan',
         color: 'wine',
-        slots: { ...STRUCK, cong: { icon: 'draw:springOnion', at: 'handRight', size: 150 } },
+        slots: {
+          ...STRUCK,
+          cong: { icon: 'draw:springOnion', at: 'handRight', size: 150 },
+          after_10003: { icon: 'garlic', at: 'handLeft', size: 80, hidden: true },
+        },
         acts: { ...DUEL, at_10003: { motion: 'happy', mood: 'joy' } },
       }),
       ON_LEFT,
@@ -100,7 +105,7 @@ export default conversation({
         wears: 'overalls',
         hair: 'balding',
         slots: STRUCK,
-        acts: DUEL,
+        acts: { ...DUEL, animation3: AT_PEACE },
       }),
       ON_RIGHT,
     ),

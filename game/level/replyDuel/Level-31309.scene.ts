@@ -147,7 +147,7 @@ export default conversation({
   },
   pages: {
     '10002': {
-      room2: picture(backdrop('bedroom', 'night')),
+      room2: picture(backdrop('room', 'night')),
       chuang: picture('bed', { stands: [-40, -470], size: 420 }),
       lang2: figure(
         animal('wolf', {

@@ -118,12 +118,12 @@ export default conversation({
     '10003': { zuo: [-65, -155], you: [65, -155] },
     '10003_2': { yang_talk: [250, 110] },
   },
-  openers: { zhentou: { by: 'up', was: 'pillow', at: [0, -450], size: 190, after: 6, front: true } },
-  things: { shouji: { what: 'icon:mobile-phone', at: [0, -435], size: 110, behind: 'zhentou' } },
+  openers: { zhentou: { by: 'up', was: 'pillow', at: [0, -395], size: 190, after: 6, front: true } },
+  things: { shouji: { what: 'icon:mobile-phone', at: [0, -380], size: 110, behind: 'zhentou' } },
   room: {
     wo: picture(backdrop('room', 'night')),
     after_6: picture(backdrop('room'), { hidden: true }),
-    chuang: picture('bed', { stands: [0, -420], size: 520 }),
+    chuang: picture('bed', { stands: [0, -420], size: 560 }),
   },
   game: {
     shen: area([260, 470], { at: [0, -200] }),
@@ -140,6 +140,7 @@ export default conversation({
     ),
     zuo: half(girl('happy'), -1, { x: -12 }),
     before_10002: group({ you: half(girl('sleepy'), 1, { x: 12 }) }),
+    bei: picture(QUILT, { at: [0, -375], size: [400, 200] }),
     yang: figure(
       animal('sheep', {
         mood: 'sleepy',

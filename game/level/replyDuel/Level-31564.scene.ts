@@ -126,7 +126,7 @@ export default conversation({
       ],
     },
     {
-      asks: '我家猫可爱，还是她家狗可爱',
+      asks: '我家猫可爱，还是他家狗可爱',
       also: ['you_talk', '狗，快说狗'],
       replies: [
         ['我最可爱', '它俩都冲我摇尾巴，我最可爱', ['you_talk', '哈哈，这姑娘，是挺可爱']],

@@ -32,7 +32,10 @@ const inMeeting = (
           wears: 'pyjamas',
           color: 'orange',
           hair,
-          slots: { before_10003: { wear: 'suit', color } },
+          slots: {
+            before_10003: { wear: 'suit', color },
+            after_10003: { icon: 'bear', at: 'chest', size: 76, hidden },
+          },
           acts: {
             animation1: { motion: 'talk', mood: 'neutral' },
             while_right: { motion: 'nod', mood: 'happy' },

@@ -7,6 +7,7 @@ import type { VoiceName } from '../../../art/sound/index.ts';
 import {
   type Actor,
   type Art,
+  BEATEN,
   bar,
   DUEL,
   figure,
@@ -29,7 +30,7 @@ export const TALKS = { animation1: { motion: 'talk', mood: 'happy' } } as const;
 /** The same in a quarrel that somebody loses. */
 export const ARGUES = {
   animation1: DUEL.animation1,
-  animation3: DUEL.animation3,
+  animation3: BEATEN,
   animation4: DUEL.animation4,
 } as const;
 /** Where somebody comes in who has the last word. */
@@ -49,7 +50,7 @@ export const VISITOR = {
 /** Both bars with their names. Each right reply drains that of the other side. */
 export function quarrelBars(mine: string, theirs: string, y = 395): Thing {
   const name = (text: string, x: number) =>
-    words(text, { letters: 24, color: '#ffffff', rim: '#4a3558' }, { at: [x, y + 2] });
+    words(text, { letters: 24, color: '#ffffff', rim: '#4a3558' }, { at: [x, y - 34] });
   return group({
     mine: bar('progress2', 'rose', { at: [-130, y] }),
     theirs: bar('progress1', 'secondary', { at: [130, y] }),

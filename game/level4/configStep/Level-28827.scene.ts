@@ -71,6 +71,7 @@ export default doorScene({
     win2: ['talk2', '孩子，这五十拿去买双袜子'],
     win3: ['talk1', '谢谢叔叔，慢走'],
     win4: ['talk1', '爸，今晚第四个了，够换大电视'],
+    nearly: ['talk2', '同行还给我留了一样，真客气'],
     lose: ['talk2', '这家东西真全，我叫辆车'],
     lose2: ['talk2', '别锁门，得搬好几趟'],
   },

@@ -95,6 +95,7 @@ export default doorScene({
     win: ['talk2', '爱妃，这花瓶跟你以前那个真像'],
     win2: ['talk1', '就是那，不是，真巧'],
     win3: ['talk4', '龙椅丢了，巧了，这店有把一样的'],
+    nearly: ['talk2', '爱妃，就剩一样没盖，朕认得它'],
     lose: ['talk2', '爱妃，朕的东西怎么都打包了'],
     lose2: ['talk4', '龙椅卖了，今天坐纸箱上朝'],
   },

@@ -82,6 +82,7 @@ export default doorScene({
     win2: ['talk1', '真钱呀，这花不出去，讲个故事抵吧'],
     win3: ['talk4', '从前有个人，出门没带伞'],
     win4: ['talk5', '别讲了，我怕'],
+    nearly: ['talk2', '老板，就差一把伞，我看着都冷'],
     lose: ['talk2', '老板，你家东西都泡软了'],
     lose2: ['talk2', '妈呀，老板是飘着的'],
   },

@@ -67,6 +67,7 @@ export default doorScene({
     win2: ['talk2', '一万两，收好'],
     win3: ['talk1', '皇上，您手里没钱呀'],
     win4: ['talk3', '师父，聪明人才看得见'],
+    nearly: ['talk2', '别的都看不见，就一样朕看得见'],
     lose: ['talk2', '这块破布朕看得见，你骗谁'],
     lose2: ['talk1', '皇上慢走，门口那块布也看得见'],
   },

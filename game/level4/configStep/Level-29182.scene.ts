@@ -96,6 +96,7 @@ export default doorScene({
     win2: ['talk1', '客官几位'],
     win3: ['talk2', '一位，我自己带了串'],
     win4: ['', '你这剑法，火候正好'],
+    nearly: ['talk2', '面都闻见了，怎么还有一样像武馆'],
     lose: ['talk2', '武馆还开着，那就打吧'],
     lose2: ['', '打到半夜了，附近有面馆吗'],
   },

@@ -40,6 +40,7 @@ const official = person('official', {
     at_win2: { motion: 'still', mood: 'shocked' },
     at_win3: { motion: 'fall', mood: 'dizzy' },
     at_lose: { motion: 'shake', mood: 'cold' },
+    at_nearly: { motion: 'point', mood: 'bored' },
     at_lose2: { motion: 'kick', mood: 'angry', view: 'left' },
   },
 });
@@ -64,6 +65,7 @@ export default doorScene({
     win: ['', '这么热情，我都不好意思抓了'],
     win2: ['talk1', '还有更热情的，吃俺一棒'],
     win3: ['talk2', '太客气啦'],
+    nearly: ['', '别的都挺热乎，就差一把火候'],
     lose: ['', '就这点火候，也敢待客'],
     lose2: ['talk1', '别踢，我自己会飞'],
   },

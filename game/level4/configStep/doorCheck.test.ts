@@ -11,7 +11,13 @@ const scene = doorScene({
   name: '',
   title: '',
   bubbles: {},
-  lines: { no_1: ['', '先开灯', 1], no_2: ['', '帽子呢', 1], lose: ['', '乱', 1], win: ['', '好', 1] },
+  lines: {
+    no_1: ['', '先开灯', 1],
+    no_2: ['', '帽子呢', 1],
+    lose: ['', '乱', 1],
+    nearly: ['', '差一点', 1],
+    win: ['', '好', 1],
+  },
   tray: { what: 'icon:umbrella', count: 6 },
   scene: {},
   openers: { gui: { by: 'double', was: 'wardrobe', at: [-250, 200], size, after: 1 } },
@@ -83,6 +89,18 @@ test('a trap loses at once, or in the end when it came before its step', async (
   await player.drag('gold3', 'area_6');
   expect(await player.outcome()).toBe('lost');
   expect((level as Level).func_getTips()).toBe('花还没浇');
+  leave();
+});
+
+test.each([
+  ['nearly all is done', ['area_1', 'area_4'], '差一点'],
+  ['hardly anything is done', ['area_1'], '乱'],
+])('what is said when it is lost and %s', async (_, areas, line) => {
+  const { player, leave } = await begin();
+  for (const [i, area] of areas.entries()) await player.drag(`gold${i + 1}`, area);
+  await player.drag('gold5', 'area_6');
+  await player.until(() => player.reads('msg') === line, 'it is not said');
+  expect(await player.outcome()).toBe('lost');
   leave();
 });
 
