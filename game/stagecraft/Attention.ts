@@ -93,7 +93,9 @@ export class Attention extends Component {
   #kept: Kept[] = [];
   readonly #fingers = new Map<number, Finger>();
   /** Let go just now: what flies home was not wanted there. */
-  #dropped: { thing: Node; from: Point; at: Point; place: Node | undefined; seconds: number } | undefined;
+  #dropped:
+    | { thing: Node; from: Point; at: Point; place: Node | undefined; isInList: boolean; seconds: number }
+    | undefined;
   #vainTries = 0;
   #hint: { seconds: number; show: () => void } | undefined;
   #hand: Node | undefined;
@@ -239,6 +241,7 @@ export class Attention extends Component {
           from: carried.worldPosition,
           at: finger.at,
           place: this.#seenAt(finger.at, carried),
+          isInList: finger.taker?.closest(ScrollView)?.node.holds(finger.at) === true,
           seconds: 0,
         };
       } else if (!isAnswered && (this.#level.takesTouches || this.#level.isBusy)) this.#answer(finger);
@@ -368,7 +371,9 @@ export class Attention extends Component {
     dropped.seconds += seconds;
     const flies = dropped.thing.live && distance(dropped.thing.worldPosition, dropped.from) > 1;
     if (flies || dropped.seconds > FLIGHT_SECONDS) this.#dropped = undefined;
-    if (flies) this.#refuse(dropped.thing, dropped.at, dropped.place ?? dropped.thing);
+    if (flies && dropped.isInList)
+      this.#level.remarkOn(dropped.thing, dropped.at); // he only wanted to scroll, or to join two things
+    else if (flies) this.#refuse(dropped.thing, dropped.at, dropped.place ?? dropped.thing);
   }
 }
 

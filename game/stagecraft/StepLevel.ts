@@ -320,7 +320,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     if (thing && this.#things.isPutBack(thing, at)) return;
     const early = thing && this.#boxWith(thing) ? this.#earlyStep(thing, at) : this.#earlyPart(at);
     if (early === undefined) super.refuse(thing, at);
-    else this.tellEarly(early, at);
+    else this.tellEarly(early, at, undefined, thing);
   }
 
   /** Somebody may be drawn by the scene, and a box only marks where he is touched: what he says to it, if anything. */

@@ -6,7 +6,9 @@ import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import { stage } from '../../engine/stage.ts';
 import type { Aside } from '../common/scene.ts';
+import { followed } from './cues.ts';
 import { isAt } from './shapes.ts';
+import type { ZcTipHelper } from './ZcTipHelper.ts';
 
 /** Lines for what is tried in vain, as the scene has them: with this thing, on that place, or anything else. */
 export interface VainRow {
@@ -14,6 +16,9 @@ export interface VainRow {
   readonly place?: string;
   /** Speaks of what was brought there: said to an empty hand it would make no sense. */
   readonly brought?: true;
+  /** Only as long as none of these steps is done, or line said, and only when all of those are. */
+  readonly before?: readonly string[];
+  readonly after?: readonly string[];
   readonly lines: readonly string[];
 }
 
@@ -21,6 +26,7 @@ export interface VainRow {
 export interface Answering {
   /** The nodes of the scene by name. */
   readonly dict: ReadonlyMap<string, Node>;
+  readonly tipHelper: ZcTipHelper | undefined;
   /** Says a line of the scene for which nobody waits. */
   remark(line: string): void;
 }
@@ -43,11 +49,12 @@ export class VainLines {
     this.#say(this.#rowFor(thing, at, isHandEmpty));
   }
 
-  /** Only what the scene has about the thing itself. True when there was something to say. */
+  /** Only what the scene has about the thing itself, or about this moment. True when there was something to say. */
   remarkOn(thing: Node, at: Point, isHandEmpty: boolean): boolean {
     const row = this.#rowFor(thing, at, isHandEmpty);
-    if (row?.thing) this.#say(row);
-    return row?.thing !== undefined;
+    const isMeant = row?.thing !== undefined || row?.after !== undefined;
+    if (isMeant) this.#say(row);
+    return isMeant;
   }
 
   #say(row: VainRow | undefined): void {
@@ -64,9 +71,15 @@ export class VainLines {
       const place = this.#level.dict.get(name);
       return place?.live === true && isAt(at, place);
     };
+    const steps = this.#level.tipHelper?.delete_ids.map(String) ?? [];
+    const isOver = (cue: string) => followed(this.#level.dict).has(cue) || steps.includes(cue);
     return ((this.#rows() ?? []) as readonly VainRow[]).find(
       row =>
-        !(row.brought && isHandEmpty) && (!row.thing || isOf(thing, row.thing)) && (!row.place || isThere(row.place)),
+        !row.before?.some(isOver) &&
+        (row.after ?? []).every(isOver) &&
+        !(row.brought && isHandEmpty) &&
+        (!row.thing || isOf(thing, row.thing)) &&
+        (!row.place || isThere(row.place)),
     );
   }
 }

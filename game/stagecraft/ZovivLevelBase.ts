@@ -15,7 +15,7 @@ import type { ActsOf, Aside, Line, LineName, NodeName, PartName, Scene, SlotsOf 
 import { Attention } from './Attention.ts';
 import { Countdown } from './Countdown.ts';
 import { changeBehind, lift, writeOn } from './cover.ts';
-import { followLine } from './cues.ts';
+import { followed, followLine } from './cues.ts';
 import type { Goes } from './deeds.ts';
 import type { Gesture } from './gestures.ts';
 import { ItemList } from './ItemList.ts';
@@ -51,8 +51,8 @@ const HOUSE = new Set([
   ...['dict', 'cwNode', 'dgNode', 'titleNode', 'useCountDown'],
 ]);
 
-/** Said of the right thing at the wrong time, where the scene has no better line. */
-const EARLY = '好是好，就是早了点';
+/** Said of the right thing at the wrong time, where the scene has no better line: of what was brought, and of what was touched. */
+const [EARLY_THING, EARLY_TOUCH] = ['这个用得上，先放一放', '这儿先不急，等会儿再来'];
 const EARLY_SECONDS = 2;
 
 /** Things come and go in this time, bubbles and boxes faster. */
@@ -561,10 +561,11 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
    * The right thing came too early: whoever is nearest nods, the line "not_3" of step 3 says what comes first, or "no_2" what is
    * wrong without step 2, and what can be done now gives a sign.
    */
-  protected tellEarly(step: TipId, at: Point, before = this.comesFirst(step)): void {
+  protected tellEarly(step: TipId, at: Point, before = this.comesFirst(step), thing?: Node): void {
     const line = this.lineForEarly(step, before);
     if (line) this.remark(line);
-    else this.#talk.interject(this.named('msg'), EARLY, '', EARLY_SECONDS);
+    else if (!thing || !this.remarkOn(thing, at))
+      this.#talk.interject(this.named('msg'), this.isHandEmpty ? EARLY_TOUCH : EARLY_THING, '', EARLY_SECONDS);
     const way = this.#tips.next(before)?.way;
     if (way) this.sign(way.thing, way.gesture);
     this.moveHead('aside:yes', at);
@@ -708,6 +709,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   protected moment(): () => void {
     const scene = remember(this.named('game'));
     const tips = this.tipHelper?.remember();
+    const cues = new Set(followed(this.dict));
     const fields = Object.entries(this).filter(([name]) => !HOUSE.has(name));
     const before = fields.map(([name, value]) => [name, copyOf(value)] as const);
     return () => {
@@ -716,6 +718,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
       scene();
       this.#talk.clear();
       tips?.();
+      refill(followed(this.dict), cues);
       const now = this as unknown as Record<string, unknown>;
       for (const [name, value] of before) now[name] = refill(now[name], value);
     };

@@ -26,6 +26,7 @@ const scene = story({
     cupboard: ['talk2', '它锁着'],
     slot: ['talk2', '它太窄'],
     girl: { brought: ['talk2', '别给我'] },
+    after_short: { girl: { brought: ['talk2', '说过了别给我'] } },
   },
   data: {
     rows: [
@@ -246,6 +247,16 @@ test('who refuses a gift has nothing to say to an empty hand', async () => {
   await player.drag('boot', 'girl');
   await pass(1);
   expect([level.refused, says()]).toEqual([2, '别给我']);
+  leave();
+});
+
+test('after a line, or a step, something else may be said to what is tried in vain', async () => {
+  const { level, player, leave } = await open();
+  level.says('short');
+  await pass(2);
+  await player.drag('boot', 'girl');
+  await pass(0.8);
+  expect(player.reads('talk2')).toBe('说过了别给我');
   leave();
 });
 

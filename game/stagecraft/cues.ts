@@ -5,6 +5,14 @@ type Scenery = ReadonlyMap<string, Node>;
 
 /** Twins too: of two things with the same name the scenery knows only the first. */
 const nodesOf = (scenery: Scenery) => [...new Set([...scenery.values(), ...(scenery.get('game')?.all() ?? [])])];
+const past = new WeakMap<Scenery, Set<string>>();
+/** Lines that were said and steps that were done, as far as the scene has followed them. */
+export function followed(scenery: Scenery): Set<string> {
+  const cues = past.get(scenery) ?? new Set();
+  past.set(scenery, cues);
+  return cues;
+}
+
 const figuresIn = (nodes: readonly Node[]) => nodes.flatMap(node => node.get(Skeleton) ?? []);
 
 /**
@@ -12,6 +20,7 @@ const figuresIn = (nodes: readonly Node[]) => nodes.flatMap(node => node.get(Ske
  * what people wear, hold or look like. The thing "old_3" gives way to "new_3".
  */
 export function changeScenery(scenery: Scenery, name: string, nodes = nodesOf(scenery)): void {
+  followed(scenery).add(name);
   const figures = figuresIn(nodes);
   for (const [when, isShown] of [
     ['before', false],

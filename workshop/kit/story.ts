@@ -74,10 +74,13 @@ type Retort = string | Says<string>;
 /**
  * Said of what is tried in vain: with a thing, on a place (which may tell things apart), or `else`. What is `brought` speaks of
  * the thing that was brought, and is not said to an empty hand: `{ brought: ['man', '这个我不要'], else: ['man', '别摸我'] }`.
+ * What holds only until step 3 is done, or only from then on, stands in a table of its own: `before_3: { man: … }, after_3: { … }`.
+ * So it is with the line of any name.
  */
 export interface Vain {
-  readonly [thingOrPlace: string]: Retort | { readonly [thing: string]: Retort };
+  readonly [thingOrPlaceOrTime: string]: Retort | Vain;
 }
+const TIME = /^(before|after)_(.+)$/;
 
 /** The rows that the level's code reads, the most particular ones first, and their lines: "vain_1", "vain_2" … */
 function vainTable(vain: Vain, has: (kind: 'node' | 'bubble' | 'line', name: string) => void) {
@@ -100,13 +103,22 @@ function vainTable(vain: Vain, has: (kind: 'node' | 'bubble' | 'line', name: str
   const isRetort = (says: Vain[string]): says is Retort => typeof says === 'string' || Array.isArray(says);
   const about = (name: string): Omit<VainRow, 'lines'> =>
     name === 'else' ? {} : name === 'brought' ? { brought: true } : { thing: name };
-  const rows = Object.entries(vain).flatMap(([name, says]) => {
-    if (!isRetort(says)) return Object.entries(says).map(([thing, one]) => row(one, { place: name, ...about(thing) }));
-    if (!about(name).thing) return [row(says, about(name))];
-    const asThing = row(says, { thing: name });
-    return [asThing, { place: name, lines: asThing.lines }];
-  });
-  const weight = ({ thing, place, brought }: VainRow) => (thing ? 2 : 0) + (place ? 2 : 0) + (brought ? 1 : 0);
+  const rowsOf = (table: Vain, time: Pick<VainRow, 'before' | 'after'> = {}): VainRow[] =>
+    Object.entries(table).flatMap(([name, says]) => {
+      const [, when, cue] = TIME.exec(name) ?? [];
+      if (!isRetort(says)) {
+        if (when && cue) return rowsOf(says, { ...time, [when]: [...(time[when as 'after'] ?? []), cue] });
+        return Object.entries(says).map(([thing, one]) =>
+          row(one as Retort, { place: name, ...about(thing), ...time }),
+        );
+      }
+      if (!about(name).thing) return [row(says, { ...about(name), ...time })];
+      const asThing = row(says, { thing: name, ...time });
+      return [asThing, { place: name, lines: asThing.lines, ...time }];
+    });
+  const rows = rowsOf(vain);
+  const weight = ({ thing, place, brought, before, after }: VainRow) =>
+    (thing ? 4 : 0) + (place ? 4 : 0) + (brought ? 2 : 0) + (before || after ? 1 : 0);
   return { lines, rows: rows.sort((one, other) => weight(other) - weight(one)) };
 }
 

@@ -70,8 +70,9 @@ export default makeOverScene({
     hong_talk: { at: [245, 90], tail: 'right', voice: 'girl' },
   },
   vain: {
+    before_7: { men: ['nv_talk', '看门干嘛，看题'] },
+    before_8: { kou: ['nv_talk', '手机先放着，做题'] },
     men: ['nan_talk', '门外好像有人'],
-    kou: ['nv_talk', '手机先放着，做题'],
   },
   lines: {
     '10001': ['nv_talk', '小明，帮我答八道题，一道都不能错'],

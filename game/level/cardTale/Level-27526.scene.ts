@@ -142,7 +142,7 @@ export default makeOverScene({
     ban_talk: { at: [-10, 60], voice: 'oldWoman' },
     jia_talk: { at: [40, 150], voice: 'woman' },
   },
-  vain: { bao: ['nv_talk', '快到了，先不看手机'] },
+  vain: { before_8: { bao: ['nv_talk', '快到了，先不看手机'] } },
   lines: {
     '10001': ['jia_talk', '第一次约会，路上可别出岔子'],
     win: ['ban_talk', '我才是老板，他是来送外卖的'],

@@ -1,7 +1,12 @@
+import { boxHolds, type Point } from '../../../engine/geometry.ts';
+import { Skeleton } from '../../../engine/skeleton.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import { MakeOverLevelBase } from '../sceneScore/MakeOverLevelBase.ts';
 import type scene from './Level-30637.scene.ts';
+
+/** A finger covers what it holds. */
+const NEAR = 30;
 
 /** Her arm follows the finger as far as it goes, and the red envelope is not out of reach. */
 export default class Level30637 extends MakeOverLevelBase<typeof scene> {
@@ -32,6 +37,24 @@ export default class Level30637 extends MakeOverLevelBase<typeof scene> {
     const [x, y] = [hand.x - arm.x, hand.y - arm.y];
     arm.angle = (Math.atan2(y, x) * 180) / Math.PI;
     arm.scaleX = (Math.hypot(x, y) + 20) / arm.width;
-    this.isReached = isAt(at, this.at('checkArea'));
+    this.isReached = isAt(at, this.at('checkArea')) || this.#isOnEnvelope(at);
+  }
+
+  /** It dances with the boy. */
+  #isOnEnvelope({ x, y }: Point): boolean {
+    const figures = this.at('scene5')
+      .all()
+      .flatMap(node => node.get(Skeleton) ?? []);
+    return figures.some(figure => {
+      const slot = figure.pose()?.slots.find(({ name }) => name === 'hong');
+      const box = slot && figure.worldBoxOf(slot);
+      return (
+        box !== undefined &&
+        boxHolds(
+          { x: box.x - NEAR, y: box.y - NEAR, width: box.width + 2 * NEAR, height: box.height + 2 * NEAR },
+          { x, y },
+        )
+      );
+    });
   }
 }

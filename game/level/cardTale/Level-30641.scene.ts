@@ -144,7 +144,7 @@ export default makeOverScene({
     zu_talk: { at: [230, 60], tail: 'right', voice: 'oldMan' },
     tai_talk: { at: [40, 160], voice: 'man' },
   },
-  vain: { juanchi: ['dao_talk', '现在没啥要量的'] },
+  vain: { before_6: { juanchi: ['dao_talk', '现在没啥要量的'] } },
   lines: {
     '10001': ['tai_talk', '六个老故事，今天我来改'],
     win: ['zu_talk', '行，躺得踏实'],

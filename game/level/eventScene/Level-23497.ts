@@ -91,6 +91,12 @@ export default class Level23497 extends RegisterEventLevelBase<typeof scene> {
     return { uses: [{ id: 11, tap: 50, when: isLast }, { tap: 50 }] } as const;
   }
 
+  /** Whoever gets it thanks for it. */
+  protected override sayStep(id: number) {
+    const isHers = (id === 12 || id === 14) && this.packed.at(-1) === 'bride';
+    return isHers ? this.tell('15') : super.sayStep(id);
+  }
+
   async #makeRoom() {
     this.clearEvent(this.at('bridesmaid'));
     this.playAnimation('bm_sk', 'sits');

@@ -57,7 +57,7 @@ export default eventScene({
   vain: {
     pilot: {
       else: ['pilot_talk', '奶奶，我是去太空，不是去住校'],
-      brought: ['pilot_talk', '别给我吃的，火箭还漏着呢'],
+      brought: ['pilot_talk', '别给我，火箭还漏着呢'],
     },
     trunk: ['gran_talk', '这个最沉，里面有贵重的'],
     gran: { brought: ['gran_talk', '给我干啥，往火箭上装呀'] },

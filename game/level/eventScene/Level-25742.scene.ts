@@ -96,7 +96,11 @@ export default eventScene({
     window: ['nv_talk', '外面的花别人戴走了'],
     tieguo: ['nv_talk', '锅太大，戴上看不见脸'],
     yujin: ['nv_talk', '毛巾不像花，得缝两针'],
-    nv: { brought: ['nv_talk', '插头上，别给我手里'] },
+    nv: {
+      luosifen: ['nv_talk', '干的扎头皮，得煮软了'],
+      zhenxian: ['nv_talk', '别缝我头，又没破'],
+      brought: ['nv_talk', '插头上，别给我手里'],
+    },
     door_close: ['baba_talk', '有人，蹲麻了，再等会儿'],
     xiezi: ['nv_talk', '鞋不要，花要'],
     bingxiang_open: ['nv_talk', '就西兰花名字里有花'],

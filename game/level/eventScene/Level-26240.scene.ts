@@ -85,6 +85,7 @@ export default eventScene({
     s1_xin: ['xin_talk', '份子钱呢，空手不让坐'],
     s2_l_1_shuangren: ['popo1_talk', '钱给我媳妇，我去洗碗'],
     s2_r_1_mama: { brought: ['mama1_talk', '我不缺，墙上的股票缺'] },
+    after_11: { s2_r_1_mama: ['mama1_talk', '涨了涨了，别挡着我看'] },
     s3_nan: { brought: ['nv_talk', '我们搬哪，妈就跟到哪'] },
     s3_nv: { brought: ['nv_talk', '我们搬哪，妈就跟到哪'] },
     s6_jiuping: ['nan_talk', '这瓶我藏三年了'],

@@ -70,6 +70,8 @@ export default eventScene({
     nvzhu: { brought: ['nv_talk', '这个接不上绳子'] },
     s3_nv_box: ['nvbing_talk', '没件像样的衣服，我不出门'],
     s5_nan_box: ['bing_talk', '护士呢，我还没打针'],
+    after_s3: { s3_nv_box: ['nvbing_talk', '我挑口红呢，别催'] },
+    after_s5: { s5_nan_box: ['bing_talk', '你谁呀，算了不重要'] },
   },
   lines: {
     start: ['nv_talk', '住院三天，账单三万，我得溜'],

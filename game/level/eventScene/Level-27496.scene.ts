@@ -97,7 +97,7 @@ export default eventScene({
     templeRoot: seats.guests,
     numbers: seats.numbers,
     marks: seats.marks,
-    lblWrong: words('', { letters: 28, color: '#ffffff', rim: '#4a3558' }, { at: [0, -640] }),
+    lblWrong: words('', { letters: 28, color: '#ffffff', rim: '#4a3558' }, { at: [0, -640], opacity: 0 }),
     nan7: figure(sweeper, { at: [230, -655], scale: 0.44 }),
     nv7: carried(
       undefined,

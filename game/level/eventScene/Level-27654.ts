@@ -35,6 +35,11 @@ export default class Level27654 extends RegisterEventLevelBase<typeof scene> {
     await this.speak('19', '15', '16');
   }
 
+  /** Nobody looks at the clock before something is new. */
+  protected override get isTimed() {
+    return this.completed.size > 0 && super.isTimed;
+  }
+
   protected override async takeStep(id: number) {
     if (id === 8) this.show('birdBox');
     await super.takeStep(id);

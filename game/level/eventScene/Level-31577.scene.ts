@@ -76,6 +76,7 @@ export default eventScene({
   bubbles: { talkCat: { at: [50, -310], voice: 'boy', mood: 'angry' } },
   lines: {
     start: ['', '生肖开会，座位全乱了'],
+    wrong: ['', '都没坐对，先看格子上写的谁'],
     lose: ['', '别换了，猫都来了，散会吧'],
     win: ['', '齐了，十二个，一个不少'],
     win2: ['talkCat', '老鼠，说好的叫我起床呢'],

@@ -24,6 +24,15 @@ export default class Level28043 extends WallMakeoverLevelBase<typeof scene> {
     this.#isSwapping = false;
   }
 
+  /** The hand shows how to change places only where they should. The first panel is right as they stand. */
+  protected override showGuideAnimAction(): void {
+    if (this.order !== this.wallRow.right) super.showGuideAnimAction();
+  }
+  protected override updateWall(): void {
+    super.updateWall();
+    if (this.curStep === 2) this.showGuideAnimAction();
+  }
+
   async #stand(seconds: number): Promise<void> {
     const [groom, bride] = this.order === 1 ? [LEFT, RIGHT] : [RIGHT, LEFT];
     await Promise.all([this.glide('nan', { x: groom }, seconds), this.glide('nv', { x: bride }, seconds)]);

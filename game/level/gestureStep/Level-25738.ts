@@ -21,13 +21,13 @@ export default class Level25738 extends GestureStoryLevelBase<typeof scene> {
     LSlide5: { id: 5, brings: ['openDoor', 'bl2'], afterwards: () => this.#leave('bl2', 400) },
     USlide6: { id: 6, brings: ['nvhai'], afterwards: () => this.#leave('nvhai', 700) },
     USlide7: { id: 7, afterwards: () => this.#leave('bn2', 0, 800) },
-    USlide8: { id: 8, brings: ['ren1'], afterwards: () => this.#leave('ren1', -400, 0, 4) },
+    USlide8: { id: 8, brings: ['ren1'], afterwards: () => this.#leave('ren1', 400, 0, 4) },
     move9: {
       onto: 'area9',
       id: 9,
       brings: ['ren2'],
       sound: 'e2',
-      afterwards: () => this.#leave('ren2', -400, 0, 3),
+      afterwards: () => this.#leave('ren2', 400, 0, 3),
     },
     click10: { id: 10, sound: 'e3' },
     move11: { onto: 'nan', id: 11 },
@@ -49,7 +49,7 @@ export default class Level25738 extends GestureStoryLevelBase<typeof scene> {
   protected override async winAnim(): Promise<void> {
     for (const [one, x] of [
       ['nan', -10],
-      ['after_12', -45],
+      ['after_12', 25],
     ] as const)
       this.glide(one, { x }, LEAVING_SECONDS);
     await super.winAnim();
@@ -62,7 +62,7 @@ export default class Level25738 extends GestureStoryLevelBase<typeof scene> {
   /** The last two go, and leave their balloon on the floor. */
   async #part(): Promise<void> {
     this.glide('click10', { y: -610 }, LEAVING_SECONDS);
-    await this.#leave('blbn', -700, 0, 2);
+    await this.#leave('blbn', 700, 0, 2);
   }
 
   async #leave(guests: Guests, x: number, y = 0, count = 1): Promise<void> {

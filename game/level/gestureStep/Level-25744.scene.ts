@@ -1,11 +1,21 @@
 // A wife is back from a week away, and her husband has to look as she left him. She has let herself go as well, under her coat.
 
-import { drawProp, outfit, person } from '../../../art/index.ts';
+import { line, shape } from '../../../art/draw.ts';
+import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, story, words } from '../../../workshop/kit/index.ts';
 
 const hidden = true;
 const LOST = '不能拖动生发水、脱毛蜡纸、宽松长裤给男生';
 
+const crumpledPaper = drawing(
+  () =>
+    shape('12,40 30,10 62,4 90,18 98,52 84,86 48,96 16,80', '#f4f1e8') +
+    line('30,14 46,40 20,62', '#cfc8b8', 4) +
+    line('46,40 78,30 94,50', '#cfc8b8', 4) +
+    line('78,30 66,62 40,92', '#cfc8b8', 4) +
+    line('66,62 86,82', '#cfc8b8', 4),
+  () => ({ x: 4, y: 0, width: 98, height: 100 }),
+);
 const husband = person('man', {
   hair: 'tuft',
   wears: 'shorts',
@@ -143,7 +153,7 @@ export default story({
       DSlide4: area([310, 150], { at: [-170, -265] }),
       move4: picture('barbell', { at: [-190, -370], size: 210, hidden }),
       bin: picture('bin', { stands: [-310, -640], size: 120 }),
-      move55: picture('icon:newspaper', { at: [-190, -595], size: 90, angle: 15 }),
+      move55: picture(crumpledPaper, { at: [-190, -595], size: 80 }),
       baba: figure(husband, { at: [50, -580] }),
       move105: area([130, 270], { at: [-50, -290] }, { burger: picture('icon:hamburger', { size: 90, hidden }) }),
       move8: picture(

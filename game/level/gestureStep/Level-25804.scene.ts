@@ -75,7 +75,12 @@ export default sortingScene({
     '104': ['talkBoss', '董事长，您怎么也来相亲'],
     '105': ['talkRight', '给反了，成我养家了，谁来躺'],
   },
-  vain: { move0: { brought: ['talkMa', '她不饿，给她哥'] }, else: ['talkRight', '看看谁用得上'] },
+  vain: {
+    kc_nv: { move0: ['talkMa', '她不饿，给她哥'] },
+    kc_ma: { move0: ['talkMa', '我不吃，给你哥'] },
+    before_1: { else: ['talkMa', '别浪费，给你哥吃'] },
+    else: ['talkRight', '看看谁用得上'],
+  },
   fails: () => '您已操作失误，请重新开始游戏',
   items: [
     {

@@ -77,6 +77,7 @@ export default story({
   vain: {
     move2: ['talkNv', '生的怎么吃，你去煮熟了'],
     nan: { brought: ['talkNan', '别给我，我夹着腿呢'] },
+    after_10: { move2: ['talkNv', '水都喝光了，拿啥煮'] },
     else: ['talkNan', '快点，我快站不住了'],
   },
   steps: [

@@ -108,9 +108,10 @@ export default eventScene({
     lao: ['boss_talk', '你是新来的？咋比我还像领导'],
     popo: { brought: ['ban_talk', '这个我用不上，给会用的'] },
     nv: { brought: ['jia_talk', '这个不在我的计划里'] },
-    naiping: ['jia_talk', '反了，是热水往奶瓶里倒'],
+    hu: { naiping: ['jia_talk', '反了，是热水往奶瓶里倒'] },
     wawa: ['wawa_talk', '哇，我要奶'],
     kehu: ['ke_talk', '合同不急，我还没吃饭呢'],
+    before_1: { else: ['nv_talk', '妈，今天换我系'] },
     else: ['jia_talk', '不对不对，谁要用给谁，忙完点钟'],
   },
   steps: [

@@ -95,7 +95,10 @@ export default story({
     nv: { brought: ['nodeTalk1', '别给我，让他拿着来说'] },
     glad: ['talkXiaohai', '给爸爸，让他去哄妈妈'],
     xiaohai: { brought: ['talkXiaohai', '我膝盖疼，不要这个'] },
-    LSlide6: ['nodeTalk2', '我腿长，能请我妈往左挪挪'],
+    LSlide6: {
+      brought: ['nodeTalk2', '这个哄不了她，谁要给谁'],
+      else: ['nodeTalk2', '我腿长，能请我妈往左挪挪'],
+    },
     nan: ['nodeTalk2', '我嘴笨，得拿点东西才敢过去'],
     nainai: ['nodeTalk2', '我妈站太近了，我伸个腿'],
     else: ['nodeTalk2', '给我，我拿去哄她'],

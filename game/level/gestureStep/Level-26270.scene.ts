@@ -25,6 +25,15 @@ const cliff = drawing(
     line('30,500 110,515', '#a58468', 8),
   () => ({ x: 0, y: -10, width: 330, height: 700 }),
 );
+/** The foot of another one, at the beach. */
+const foot = drawing(
+  () =>
+    shape('60,20 170,0 170,330 0,330 22,210 8,120', '#c2a184') +
+    shape('44,26 110,-2 172,-4 172,34 120,48 60,40', '#9ccf7e') +
+    line('60,140 120,150', '#a58468', 8) +
+    line('50,250 130,240', '#a58468', 8),
+  () => ({ x: 0, y: -4, width: 170, height: 334 }),
+);
 const girl = person('princess', {
   hair: 'long',
   hairColor: 'blonde',
@@ -66,7 +75,7 @@ export default eventScene({
     lose: ['nv_talk', '糟糕，被发现了'],
   },
   vain: {
-    LSlide9: ['nv_talk', '石头后面有条尾巴，往左推'],
+    LSlide9: ['nv_talk', '这块崖脚后面，有条尾巴在晃'],
     click7: ['nv_talk', '箱子里有绳子，点一下'],
     nan: ['nan_talk', '我扮野人的，衣服你拿去'],
     else: ['nv_talk', '拿来给我，我接在绳子上'],
@@ -117,7 +126,7 @@ export default eventScene({
     move5: carried('icon:umbrella-on-ground', { at: [290, -340], size: 140 }),
     move9: carried(drawProp('snakeTail', { color: 'navy' }), { at: [305, -480], size: 130, hidden }),
     tail: picture(drawProp('snakeTail', { color: 'navy' }), { at: [250, -470], size: 90 }),
-    LSlide9: touched('boulder', { stands: [310, -540], size: 140 }),
+    LSlide9: touched(foot, { at: [318, -465], size: [116, 165] }),
     move2: carried('carpet', { at: [45, -470], size: 140, reach: [150, 90] }),
     move12: carried('icon:baguette-bread', { at: [170, -480], size: 100 }),
     move6: carried('stick', { at: [60, -600], size: 100 }),

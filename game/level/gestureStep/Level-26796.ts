@@ -1,11 +1,17 @@
 import { ErrandLevelBase } from './ErrandLevelBase.ts';
 import type scene from './Level-26796.scene.ts';
 
+const [HAIRBAND, HELMET] = [2, 11];
 const MAPS = ['map1', 'map2', 'map3'] as const;
 
 /** Ten things are hers, and four go into his box. What she looks like when she leaves, he sees. */
 export default class Level26796 extends ErrandLevelBase<typeof scene> {
   protected override readonly boxes = { maozi: this.#onHer('maozi'), erji: this.#onHer('erji') } as const;
+
+  /** In the mirror she sees what is wrong with it. */
+  protected override sayStep(id: number) {
+    return id === HAIRBAND && !this.isDone(HELMET) ? this.tell('squeezed') : super.sayStep(id);
+  }
 
   #onHer(thing: 'maozi' | 'erji') {
     return {

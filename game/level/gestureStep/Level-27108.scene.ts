@@ -284,6 +284,7 @@ export default eventScene({
       one: picture('icon:running-shoe', { at: [192, -152], size: 46 }),
       other: picture('icon:running-shoe', { at: [236, -152], size: 46 }),
     }),
+    car: picture('car', { stands: [215, -170], size: 280 }),
     longClick7: touched('car', { stands: [215, -170], size: 280 }),
     guests,
     USlide2: group(

@@ -98,9 +98,17 @@ export default eventScene({
   vain: {
     maozi: ['talkNan', '帽子里藏着剪刀，轮到喷泉再掀'],
     baocai: ['talkPan', '往下撕，一片就好'],
-    item4: ['talkNan', '刀是给蘑菇剪头发的，它还没来草地'],
-    lawn: ['talkNan', '草地是给精灵站的'],
-    pan: ['talkNan', '别直接下锅，先去草地站站'],
+    before_24: { item4: ['talkNan', '刀是给蘑菇剪头发的，它还没来草地'] },
+    lawn: {
+      item5: ['talkNan', '玉米不剪头发，它要出油'],
+      item6: ['talkNan', '卷心菜怕晒，它爱待锅里'],
+      else: ['talkNan', '草地是给精灵站的'],
+    },
+    pan: {
+      item5: ['talkNan', '整根下锅会爆，先榨成油'],
+      item6: ['talkNan', '它不急，让别人先来'],
+      else: ['talkNan', '别直接下锅，先去草地站站'],
+    },
     brought: ['talkNan', '精灵说它不喜欢这个'],
   },
   openers: { maozi: { by: 'up', was: [140, 110], at: [-15, 120], after: [1, 2, 3, 4, 5, 6, 7] } },

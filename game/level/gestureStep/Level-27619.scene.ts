@@ -66,7 +66,7 @@ export default eventScene({
     longClick10: ['talkMother', '一个小洞，按住了才看得清'],
     LSlide12: ['talkFather', '照片后面没东西，别往左边挪'],
     doubleClick13: ['talkMother', '柜子别开，开两下也别开'],
-    brought: ['talkFather', '别揭了，这个是真穷'],
+    brought: ['talkFather', '这儿没贴假的，换个地方揭'],
   },
   steps: [
     { id: 1, tips: '拖动揭穿给破地板', says: ['talkFather', '还是地毯软，装穷太硌脚'] },

@@ -64,6 +64,7 @@ export default story({
   lines: {
     start: ['nv_talk', '车来了，可里面像一罐沙丁鱼'],
     start2: ['nv_talk', '站一早上了，脚在鞋里都熟了'],
+    not_5: ['nv_talk', '灯先亮着，我还没挤上去呢'],
     zhan2: ['nv_talk', '又被挤下来了，这裙子太硬'],
     zhan3: ['nv_talk', '一站直又弹出来了，还没吃早饭'],
     zhan4: ['nv_talk', '这一站，行李比人还多'],

@@ -60,6 +60,7 @@ export default propBoxScene({
   vain: {
     yeSk: { brought: ['talk1', '这个又不能咬，又不能看'] },
     baSk: ['talk2', '我要的是电'],
+    after_11: { baSk: ['talk2', '有电了，谁都别跟我说话'] },
     baoSk: { brought: ['talk3', '哇，不是这个'] },
     maoSk: ['talk4', '喵，你自己吃'],
   },

@@ -202,6 +202,7 @@ export default propBoxScene({
       area: [210, 460, { at: [175, -250] }],
       says: '这鞋配睡衣不行，我上楼换裙子',
       acts: ['joy', 'dance'],
+      has: { shoes: 'heels', color: 'red' },
       back: '裙子没换，鞋穿上不着地',
     },
   ],

@@ -157,7 +157,7 @@ export default propBoxScene({
     {
       id: 10,
       extra: true,
-      tips: '长按水洼里的小芽',
+      tips: '长按土堆里的小芽',
       behind: 5,
       by: 'hold',
       at: [60, -310],

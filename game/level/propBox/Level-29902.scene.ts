@@ -74,7 +74,11 @@ export default propBoxScene({
     win: ['talk2', '咦，还剩一个，就她了'],
     win2: ['talk3', '儿呀，我出来买个菜'],
   },
-  vain: { dizhuSk: { brought: ['talk2', '别给我，我看看她会啥'] }, brought: ['talk1', '这个他看了，更喜欢'] },
+  vain: {
+    after_sits: { brought: ['talk1', '嗓子冒烟，给口水喝'] },
+    dizhuSk: { brought: ['talk2', '别给我，我看看她会啥'] },
+    brought: ['talk1', '这个他看了，更喜欢'],
+  },
   openers: {
     shubao: { by: 'double', was: 'icon:backpack', at: [-325, ROW], size: 112, front: true },
     guizi: {

@@ -62,7 +62,12 @@ export default propBoxScene({
   vain: {
     zangyi: ['talk1', '这衣服上，全是火锅'],
     shiku: ['talk1', '还滴水呢，穿上又白擦了'],
-    gouSk: ['talk2', '汪，给我擦擦，别烘我'],
+    gouSk: {
+      brought: ['talk2', '汪，我毛厚，这个弄不干'],
+      else: ['talk2', '汪，滴着水呢，滚筒我可不进'],
+    },
+    after_4: { gouSk: ['talk2', '汪，别碰，刚蓬起来'] },
+    after_5: { maojin: ['talk1', '后背够不着，毛巾太短'] },
     brought: ['talk1', '这个擦不干'],
   },
   openers: {

@@ -90,7 +90,11 @@ export default propBoxScene({
     win2: ['', '奖品，拖把一把'],
     win3: ['', '她家拖把，正在她头上'],
   },
-  vain: { gouSk: { brought: ['talk2', '汪，我不上台，给她'] }, else: ['talk1', '给我呀，我身上还有地方'] },
+  vain: {
+    gouSk: { brought: ['talk2', '汪，我不上台，给她'] },
+    mainRole: { brought: ['talk1', '这个穿不上，扎得慌'] },
+    else: ['talk1', '给我呀，我身上还有地方'],
+  },
   openers: {
     men: { by: 'right', was: 'door', stands: [290, -236], size: 365 },
     chouti1: {

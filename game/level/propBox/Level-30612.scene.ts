@@ -73,7 +73,11 @@ export default propBoxScene({
     win2: ['talk1', '等等，你也照一下'],
     win3: ['talk2', '哼哼，要不咱先吃蛋糕'],
   },
-  vain: { nanSk: { brought: ['talk2', '别给我，给她试试'] }, else: ['talk1', '相公，这是聘礼吗'] },
+  vain: {
+    nanSk: { brought: ['talk2', '别给我，给她试试'] },
+    dizi: ['talk1', '我不会吹，相公来一段'],
+    else: ['talk1', '相公，这是聘礼吗'],
+  },
   openers: {
     gui1: { by: 'tap', was: 'carton', now: OPENED, at: [-320, ROW], size: 95, front: true },
     gui2: { by: 'tap', was: 'carton', now: OPENED, at: [-210, ROW], size: 95, front: true },

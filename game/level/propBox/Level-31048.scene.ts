@@ -144,7 +144,7 @@ export default propBoxScene({
       shifu: figure(keeper, { at: [265, -440], scale: 0.85 }),
       after_3: picture('icon:sailboat', { at: [-235, -440], size: 90, hidden }),
       after_6: words('302', { letters: 40, color: '#ffffff', rim: '#4a3558' }, { at: [120, -440], hidden }),
-      zui: area([170, 110], { at: [-70, -10] }),
+      zui: area([220, 320], { at: [-70, -115] }),
       long: area([420, 540], { at: [-70, -180] }),
     }),
     after_8_2: group(

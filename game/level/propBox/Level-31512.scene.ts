@@ -131,7 +131,7 @@ export default propBoxScene({
     {
       id: 9,
       resets: true,
-      tips: '双击窗户',
+      tips: '双击左边的窗户',
       by: 'double',
       at: [-172, 288],
       size: 205,

@@ -98,7 +98,7 @@ export default propBoxScene({
   },
   vain: {
     nvSk: { hua: ['talk2', '花先摆盘里，我拍个照'], else: ['talk2', '我只管吃，不管做'] },
-    else: ['talk1', '放错地方能拿回来，先后不能错'],
+    else: ['talk1', '视频里不是这么弄的'],
   },
   // No finger opens these: they are the next parts of the video.
   openers: { stove: { by: 'tap' }, plate: { by: 'tap' } },

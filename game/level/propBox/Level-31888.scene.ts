@@ -56,7 +56,10 @@ export default propBoxScene({
     win2: ['talk3', '汪，没你的位置了，我先走'],
     win3: ['talk1', '旺财，那是我的车'],
   },
-  vain: { chong: { brought: ['talk1', '这个不往车上装'] }, brought: ['talk1', '这个不放那儿'] },
+  vain: {
+    chong: { gou: ['talk2', '汪，后座烫屁股，我找他'], brought: ['talk1', '这个不往车上装'] },
+    brought: ['talk1', '这个不放那儿'],
+  },
   openers: {
     beibao: { by: 'up', was: 'icon:backpack', at: [-322, -400], size: 137, says: ['talk1', '包里有汉堡，一人一半'] },
     koudai: { by: 'up', was: 'icon:clutch-bag', at: [-105, ROW], size: 90, front: true },

@@ -223,8 +223,8 @@ export class VisitorLevelBase<S extends Scene = Scene> extends PropBoxLevelBase<
   }
 
   /** Puts off a thing that suits somebody who comes later: the one who is here says again what he wants. */
-  protected override tellEarly(step: TipId, at: Point, before?: readonly TipId[]): void {
-    if (!this.#hasGuests) super.tellEarly(step, at, before);
+  protected override tellEarly(step: TipId, at: Point, before?: readonly TipId[], thing?: Node): void {
+    if (!this.#hasGuests) super.tellEarly(step, at, before, thing);
     else {
       this.moveHead('aside:no', at);
       this.ask();

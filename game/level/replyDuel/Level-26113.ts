@@ -12,6 +12,7 @@ export default class Level26113 extends ReplyDuelLevel<typeof scene> {
     this.show('waimai');
     await this.wait(1.5);
     await super.deed();
+    this.hide('waimai');
   }
 
   protected override async chooseRight(): Promise<void> {

@@ -91,7 +91,7 @@ export default conversation({
         ['扫码吧', '那你扫我一下'],
       ],
       deed: '你帽子里有地方，我走了',
-      tips: '上滑她的手，拖动红包给弟弟',
+      tips: '上滑她的衣兜，拖动红包给弟弟',
     },
   ],
   game: {

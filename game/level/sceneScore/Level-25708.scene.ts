@@ -71,14 +71,20 @@ export default sceneScoreScene({
   vain: {
     shouji: ['boy_talk', '手机拿走，我一玩就变回小孩'],
     majiang: ['yeye_talk', '麻将别给我看，看见就想跑'],
-    boy_box: [
-      ['boy_talk', '别拿我当小孩，我是当家的'],
-      ['boy_talk', '当家的都穿爷爷那种大衣'],
-    ],
-    yeye_box: [
-      ['yeye_talk', '这是大人的，我要好玩的'],
-      ['yeye_talk', '我是小孩了，这大衣给谁穿呀'],
-    ],
+    boy_box: {
+      majiang: ['boy_talk', '我够不着桌子，不打牌'],
+      else: [
+        ['boy_talk', '别拿我当小孩，我是当家的'],
+        ['boy_talk', '当家的都穿爷爷那种大衣'],
+      ],
+    },
+    yeye_box: {
+      shouji: ['yeye_talk', '字太小，我不认识'],
+      else: [
+        ['yeye_talk', '这是大人的，我要好玩的'],
+        ['yeye_talk', '我是小孩了，这大衣给谁穿呀'],
+      ],
+    },
   },
   lines: {
     '10001': ['boy_talk', '妈赶集去了，今天我当大人'],

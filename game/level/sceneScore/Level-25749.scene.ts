@@ -45,7 +45,11 @@ export default sceneScoreScene({
   vain: {
     kele: ['didi_talk', '喝了这个，我能转到天上去'],
     shouji: ['nainai_talk', '有了这个，我可谁都不理了'],
-    didi_box: ['didi_talk', '我手没空，腰也没空'],
+    didi_box: {
+      shouji: ['didi_talk', '不看，转着看头晕'],
+      else: ['didi_talk', '我手没空，腰也没空'],
+    },
+    after_9: { didi_box: { shouji: ['didi_talk', '不看，转着看头晕'], else: ['didi_talk', '腰空了，手还没空'] } },
     nainai_box: { brought: ['nainai_talk', '湿的乱的别给我，给会转的'] },
   },
   lines: {

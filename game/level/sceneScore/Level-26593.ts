@@ -1,3 +1,4 @@
+import type { Node } from '../../../engine/node.ts';
 import type scene from './Level-26593.scene.ts';
 import { MakeOverLevelBase } from './MakeOverLevelBase.ts';
 
@@ -13,6 +14,11 @@ export default class Level26593 extends MakeOverLevelBase<typeof scene> {
       putBack: () => this.change('guiren', { shows: ['guike'] }),
     },
   } as const;
+
+  /** Nobody is shown how to carry what can't be moved yet. */
+  override gestureOn(thing: Node) {
+    return thing.name === 'guike' && this.curStep !== 5 ? undefined : super.gestureOn(thing);
+  }
 
   /** With all the rest right, the last words tell what is wrong. */
   protected override get lastWords(): string {

@@ -49,12 +49,18 @@ export default class Level27408 extends SceneScoreLevelBase<typeof scene> {
     return this.tell('10001', 'some');
   }
 
+  /** The hand lifts the cat only when the tip speaks of it. */
+  protected override get besides() {
+    return this.left.some(melon => melon.live) ? [] : super.besides;
+  }
+
   #find(at: Point): void {
     if (!this.takesTouches) return;
     const isHit = (melon: Node) => melon.live && distance(at, melon.worldMiddle) < melon.width / 2 + MARGIN;
     const melon = this.left.findLast(isHit);
     if (!melon) return;
     this.left.splice(this.left.indexOf(melon), 1);
+    this.tipHelper!.delete(melon);
     this.playClickSound();
     if (melon.name === 'watermelon_cat') this.#lieDown();
     this.setShown(melon.name.replace('melon', 'string'), false);

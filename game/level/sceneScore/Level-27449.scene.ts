@@ -73,7 +73,7 @@ export default sceneScoreScene({
   vain: {
     mm_move: ['', '不下，这轿子比我床还软'],
     xl: ['', '别给我，今天我只收红包'],
-    yusan: ['', '这伞太素，写个喜字才像样'],
+    before_6: { yusan: ['', '这伞太素，写个喜字才像样'] },
   },
   lines: {
     '10001': ['', '等等，轿子里坐的是我妹呀'],

@@ -1,5 +1,8 @@
+import type { Use } from '../../stagecraft/uses.ts';
 import type scene from './Level-27449.scene.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
+
+const DRESS = 13;
 
 /** The groom's little sister sits in the bride's sedan chair, and that is only one of thirteen things that are wrong. */
 export default class Level27449 extends SceneScoreLevelBase<typeof scene> {
@@ -31,6 +34,11 @@ export default class Level27449 extends SceneScoreLevelBase<typeof scene> {
       does: () => this.change('mm', { hides: ['mmli1_shenti1'], shows: ['clothes'] }),
     },
   } as const;
+
+  /** Her face and her hand have tips of their own. */
+  protected override doneBefore({ id }: Use) {
+    return id === DRESS ? [2, 3].filter(step => this.isDone(step)).length : 0;
+  }
 
   /** Bride and sister change places, with all that is still wrong about them. */
   #changeSeats(): void {

@@ -64,8 +64,8 @@ export default makeOverScene({
   lines: {
     '10001': ['nv_talk', '今天监考，帮我配一身衣服', 3.5],
     '10002': ['nan_talk', '上次你一走路，全班写错三道题'],
-    left: ['nv_talk', '我选左边', 1.5],
-    right: ['nv_talk', '我选右边', 1.5],
+    picksLeft: ['nv_talk', '我选左边', 1.5],
+    picksRight: ['nv_talk', '我选右边', 1.5],
     win: ['nv_talk', '太安静了，我眯一会儿'],
     win2: ['xue_talk', '老师，你的呼噜超时了'],
     lose: ['xue_talk', '老师，你比铃声还响'],

@@ -10,7 +10,7 @@ export default class Level27450 extends MakeOverLevelBase<typeof scene> {
     const { scaleX } = teacher;
     teacher.scaleX = isLeft ? -scaleX : scaleX; // the hand on that side goes up
     this.playAnimation('nv', 'raises');
-    await this.speak(isLeft ? 'left' : 'right');
+    await this.speak(isLeft ? 'picksLeft' : 'picksRight');
     teacher.scaleX = scaleX;
     await super.choose(name);
   }

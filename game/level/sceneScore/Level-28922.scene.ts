@@ -81,7 +81,8 @@ export default sceneScoreScene({
     buMask: {
       shouji: ['', '书生：手机给我，我来照'],
       naicha: ['', '小陈：别泼，给我喝，我嗓子冒烟了'],
-      else: ['', '书生：别用手拉，太没礼貌了'],
+      brought: ['', '书生：这个对帘子没用'],
+      else: ['', '书生：我不敢伸手，我是读书人'],
     },
     nan1: {
       naicha: ['', '书生：我喝不下，给右边那位'],

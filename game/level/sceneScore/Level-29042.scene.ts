@@ -147,6 +147,7 @@ export default makeOverScene({
         danche: ['自行车', 'icon:bicycle', '骑太远，打车回来的', { look: 'sweat' }],
       },
       of: ['yaling', 'dianzi', 'danche'],
+      halfway: '还少一样，练了一半就喘',
       made: {
         duanlian: [
           '全套锻炼',

@@ -131,6 +131,7 @@ export default makeOverScene({
         qingcai: ['青菜', 'greens', '吃了一片，拉链笑了', { look: 'leafOnTeeth' }],
       },
       of: ['tiaosheng', 'naozhong', 'qingcai'],
+      halfway: '还少一样，只瘦了一半',
       made: {
         jiankang: [
           '好好生活',

@@ -172,7 +172,7 @@ export default clueHunt({
           { at: [-290, 300], size: 120 },
           '蜘蛛网',
           '蜘蛛在这交了三年房租，比谁都准时',
-          '点击左上角的蜘蛛网',
+          '点击左边墙上的小蜘蛛网',
         ),
         contract: clue(
           'icon:scroll',

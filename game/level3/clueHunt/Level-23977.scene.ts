@@ -109,7 +109,7 @@ export default clueHunt({
           { at: [230, -120], size: 80 },
           '果汁',
           '合同旁边有盒果汁，吸管咬扁了',
-          '点击桌上的果汁',
+          '点击文件柜前的果汁',
         ),
         stars: clue(
           'icon:star',

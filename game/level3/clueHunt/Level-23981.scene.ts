@@ -91,7 +91,7 @@ export default clueHunt({
           { at: [125, -404], angle: 60, size: 90, unseen: true, hidden: true },
           '菜刀',
           '菜刀是干的，没切过洋葱',
-          '点击婚纱右下角，再点击菜刀',
+          '点击地上的白毛巾，再点击菜刀',
         ),
         tears: clue(
           'icon:loudly-crying-face',

@@ -93,7 +93,7 @@ export default clueHunt({
           { at: [-130, 180], size: 110 },
           '监控',
           '监控里她满嘴红，一路嘶嘶吸气',
-          '点击墙上的监控，看完再点一下',
+          '点击窗户前的监控，看完再点一下',
           {
             seen: picture(portrait(pale, '#8c93b8'), { at: [0, 80], size: 430 }),
             time: words('23:59  末班车', { letters: 44, color: '#ffffff' }, { at: [0, -200] }),

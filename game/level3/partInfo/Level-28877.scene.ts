@@ -67,7 +67,7 @@ export default partInfoScene({
     win: ['talk2', '咦，球没漂上来，漂来个姐姐'],
     win2: ['talk3', '终于出来了，你灌水就为个球'],
     win3: ['talk2', '球还在下面，姐姐再下去一趟'],
-    else: ['talk1', '这个浮不起来，我试过'],
+    else: ['talk1', '别放那儿，我够不着'],
   },
   vain: {
     lock1: ['talk1', '钥匙给我，我来开'],

@@ -89,9 +89,9 @@ export default partInfoScene({
     win2: ['talk2', '还车点在坡底，刚才路过了'],
     win3: ['', '汪，下坡该我坐车了'],
     pump: ['talk1', '轮胎都鼓成球了，别再打气'],
-    else: ['talk1', '再加东西，我就往回溜了'],
+    else: ['talk1', '别推我，腿还抖着呢'],
   },
-  vain: { pumpBox: 'pump', else: 'else' },
+  vain: { pumpBox: 'pump', mainNode: { dogBox: ['talk1', '别坐我身上，我都蹬不动了'] }, else: 'else' },
   steps: [
     { id: 1, tips: '下滑红外套', says: ['talk1', '脱了外套，轻了二两'] },
     { id: 2, tips: '拖动小狗到自行车前面', says: ['talk1', '小狗在前面拉，它认识路'] },

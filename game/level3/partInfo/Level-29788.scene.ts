@@ -48,6 +48,7 @@ export default trayScene({
     dance: ['talk1', '跳得不错，上那边舞台去'],
   },
   vain: {
+    danceNode: { brought: ['talk1', '会跳的才上台，它只会睡'] },
     shouyinji: ['talk1', '跳就好好跳，上那边台子去'],
     doorBox: { brought: ['talk1', '门没开，它才不会自己推'] },
     closetDoorBox: { brought: ['talk1', '柜门没开，它等人伺候呢'] },

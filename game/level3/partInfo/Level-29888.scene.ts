@@ -130,7 +130,12 @@ export default partInfoScene({
       says: ['talk1', '热气一熏，他啥也看不见'],
       next: ['talk1', '他说到仙境了，别叫醒他'],
     },
-    { id: 11, tips: '点击柜子，拖动锤子到镜子', says: ['talk1', '碎碎平安，我能出来了'] },
+    {
+      id: 11,
+      tips: '点击柜子，拖动锤子到镜子',
+      says: ['talk1', '碎碎平安，我能出来了'],
+      errorTips: '缺少步骤：点击柜子，拖动锤子到镜子',
+    },
     { id: 12, says: ['talk2', '凉死我了，这下眼睛都亮了'], errorTips: '您已游戏失败，不能把凉水浇给坏人' },
   ],
   game: {

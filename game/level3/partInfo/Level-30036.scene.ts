@@ -80,7 +80,7 @@ export default partInfoScene({
     flee: ['talk6', '这家闹鬼，我再也不来偷了', 2.5],
     wet: ['talk1', '湿的别给我，擦擦那张照片'],
     swat: ['talk1', '别拍我，拍蚊子'],
-    warm: ['talk1', '打火机别给我，点香薰灯'],
+    warm: ['talk1', '打火机别给我，点香薰蜡烛'],
   },
   vain: { mainNode: { towel2Box: 'wet', swatterBox: 'swat', lighterBox: 'warm' } },
   steps: [
@@ -92,7 +92,7 @@ export default partInfoScene({
       next: ['talk1', '第一题我就没看懂'],
     },
     { id: 4, tips: '拖动按摩器给孙女', says: ['talk1', '按按头，魂都按跑了'], next: ['talk1', '魂又回来了'] },
-    { id: 5, tips: '拖动打火机到香薰灯', says: ['talk1', '薰衣草味，闻着像周末'], next: ['talk1', '明天才周二'] },
+    { id: 5, tips: '拖动打火机到香薰蜡烛', says: ['talk1', '薰衣草味，闻着像周末'], next: ['talk1', '明天才周二'] },
     {
       id: 6,
       tips: '拖动电蚊拍到蚊子',
@@ -108,7 +108,7 @@ export default partInfoScene({
     { id: 8, tips: '长按台灯', says: ['talk1', '灯一关，黑眼圈都看不见'], next: ['talk1', '好黑，我数数他们几个'] },
     {
       id: 1,
-      tips: '上滑白布，拖动眼罩给孙女',
+      tips: '上滑绿布，拖动眼罩给孙女',
       says: ['talk1', '小偷的眼罩，还热乎着'],
       next: ['talk1', '他戴着眼罩怎么偷'],
     },

@@ -77,7 +77,10 @@ export default trayScene({
     lose: ['talk3', '对付你，我一只手就够了', 2.5],
     win: ['talk2', '坏仙人，看枪', 1.5],
   },
-  vain: { human2: ['talk1', '快开门，外面蚊子多'] },
+  vain: {
+    human2: ['talk1', '快开门，外面蚊子多'],
+    after_13: { elixirBox: ['talk2', '肚子都撑圆了，仙丹也白搭'] },
+  },
   tray: { what: 'icon:up-arrow', count: 10, size: 88 },
   steps: [
     { id: 1, tips: '拖动升级箭头到葫芦', area: [100, 120, { at: [60, 115] }], says: '葫芦升级，吐了颗仙丹', ...by },

@@ -122,7 +122,7 @@ export default partInfoScene({
       mainSk: figure(grandfather, { at: [30, -590], scale: 0.5 }, { click: area([0, 0]) }),
       lapCat: figure(caught, { at: [82, -560], scale: 0.3, hidden }),
     }),
-    mainNode: area([230, 640], { at: [30, -340] }),
+    mainNode: area([230, 900], { at: [30, -210] }),
   },
   boxes: {
     eagleBox: carried('icon:eagle', { at: [LEFT, 150], size: 120, hidden, has: [floats] }),

@@ -61,7 +61,7 @@ export default trayScene({
     win: ['talk3', '这么新呀，那也按斤卖给我吧'],
   },
   vain: {
-    dealerSk: { brought: ['talk2', '电池不收，机器人有吗'] },
+    dealerSk: { brought: ['talk2', '这个不收，机器人有吗'] },
   },
   tray: { what: 'icon:battery', count: 13, size: 92 },
   steps: [

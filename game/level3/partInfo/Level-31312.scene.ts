@@ -75,7 +75,7 @@ export default trayScene({
     win4: ['talk4', '别换，给我'],
   },
   vain: {
-    mumSk: ['talk2', '别从门缝塞作业，开门'],
+    mumSk: { nvBox: ['talk2', '谁在门后面蹦呢，开门'], else: ['talk2', '别从门缝塞作业，开门'] },
     nanSk: ['talk1', '我上床写去，显得刻苦'],
     bed: { nanBox: ['talk1', '外婆还在床边蹦，先送她走'] },
     nvSk: {

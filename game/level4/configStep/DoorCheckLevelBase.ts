@@ -133,7 +133,9 @@ export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     if (isLast) await this.#end(id);
     else {
       this.#pointOutTheLast();
-      await this.tell(`${id}`);
+      const spoils = isTrapped && this.table.lines?.[`spoilt_${id}`];
+      if (spoils) this.follow(`${id}`);
+      await this.tell(spoils ? `spoilt_${id}` : `${id}`);
     }
   }
 

@@ -89,7 +89,7 @@ export default doorScene({
     lose: ['talk2', '样板间还冒热气，你住这呢'],
     lose2: ['talk3', '住也行，白天得站橱窗'],
   },
-  vain: { area_11: ['talk1', '这上头写着我名字，得包起来'] },
+  vain: { area_11: ['talk1', '这上头写着我名字，得包起来'], sidai: ['talk1', '这个不用包，拿来藏名字的'] },
   tray: { what: tag, count: 12, size: 100 },
   room: {
     shop: picture(backdrop('room'), { tint: '#fff1dc' }),

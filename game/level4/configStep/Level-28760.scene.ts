@@ -63,6 +63,7 @@ export default doorScene({
     win4: ['talk4', '朕的萝卜汤，萝卜呢'],
     lose: ['talk2', '这屋里冷清得能养蘑菇'],
   },
+  vain: { longpao: ['talk1', '这可是龙袍，别乱搭'] },
   tray: { what: 'radishSeal', count: 12, size: 100 },
   room: {
     palace: picture(backdrop('room'), { tint: '#ffe0d8' }),

@@ -104,7 +104,7 @@ export default doorScene({
   steps: [
     {
       id: 1,
-      tips: '拖动孩子到白板',
+      tips: '拖动孩子到黑板',
       says: '爱画墙的，城市归他刷了',
       at: [-270, 270],
       size: 140,
@@ -167,7 +167,7 @@ export default doorScene({
     },
     {
       id: 8,
-      tips: '拖动孩子到面包摊',
+      tips: '拖动孩子到水果摊',
       says: '新口味，先过他的嘴',
       on: [290, 20],
       size: 170,

@@ -188,7 +188,7 @@ export default doorScene({
     },
     {
       id: 11,
-      tips: '拖动骨头到柱子',
+      tips: '拖动骨头到蜡烛',
       says: ['talk4', '立个电线杆，狗都爱来'],
       on: [130, -225],
       size: 180,

@@ -86,7 +86,15 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
     const tool = this.dict.get('moveTool');
     if (tool) this.addBox(tool);
     // A touch on a thing on the wall shows how to get it.
-    for (const i of [1, 2] as const) this.item(i).on('touchStart', () => this.guide(this.#wayUnder(i)), this);
+    for (const i of [1, 2] as const)
+      this.item(i).on(
+        'touchStart',
+        () => {
+          this.answered(); // a tap chooses nothing
+          this.guide(this.#wayUnder(i));
+        },
+        this,
+      );
   }
 
   protected async startGame(): Promise<void> {
@@ -216,7 +224,11 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
   }
   protected wear(taken: Taken | 'tool'): void {
     const look = this.story.wears[taken === 'tool' ? taken : `${this.curStep}_${taken}`];
-    if (look) this.change('runner0' as NodeName<S>, look as never);
+    if (!look) return;
+    this.change('runner0' as NodeName<S>, look as never);
+    if (this.story.isSomebodyElse) return;
+    for (const what of look.hides) this.dropped.add(what); // whatever the value makes of him
+    this.dress();
   }
 
   // ---- time --------------------------------------------------------------------------------------

@@ -164,7 +164,7 @@ export default runScene({
     },
     {
       falls: [10, 10],
-      hint: '骑车开车都差一点，点点中间',
+      hint: '骑车太慢，开车太堵，中间咋有光',
       right: ['摩托车', 'icon:motorcycle', -1000, '骑到一半，想起来是共享的'],
       wrong: ['汽车自驾', 'icon:automobile', -1475, '就差五公里，没油了'],
       third: [

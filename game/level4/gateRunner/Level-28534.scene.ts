@@ -102,7 +102,7 @@ export default runScene({
     },
     {
       falls: [9, 12],
-      hint: '放首歌提提神，发光那张能点',
+      hint: '越跑越困，有没有提神的',
       right: ['伤感情歌', 'icon:broken-heart', 100, '全排哭着向右看齐'],
       wrong: ['DJ音乐', 'icon:mirror-ball', 100, '全排踢着正步蹦起来了'],
       third: ['军歌光盘', 'icon:optical-disk', 220, '一开口，树都站直了'],

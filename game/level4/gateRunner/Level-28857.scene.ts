@@ -26,11 +26,12 @@ const laden = person('father', {
     bingxiang: { icon: 'draw:fridge', at: 'behind', size: 380, dy: -40 },
     xiangzi: { icon: 'draw:suitcase', at: 'behind', size: 190, dx: 140 },
     guo: { icon: 'draw:pan', at: 'handRight', size: 170 },
-    xigua: { icon: 'watermelon', at: 'handLeft', size: 130 },
+    xigua: { icon: 'watermelon', at: 'chest', size: 130 },
+    deng: { icon: 'draw:floorLamp', at: 'handLeft', size: 330 },
   },
   acts: { at_open_2: { motion: 'still', mood: 'worried' } },
 });
-/** The lighter the luggage, the less of it is on his back. */
+/** Each wall takes what it speaks of off his back. */
 const looks: readonly Look[] = [
   {
     has: {
@@ -42,12 +43,6 @@ const looks: readonly Look[] = [
       deng: { icon: 'draw:floorLamp', at: 'handLeft', size: 330 },
     },
   },
-  { at: 798, has: { deng: 'none' } },
-  { at: 648, has: { bingxiang: 'none' } },
-  { at: 570, has: { xigua: 'none' } },
-  { at: 400, has: { zhangpeng: 'none' } },
-  { at: 220, has: { xiangzi: 'none' } },
-  { at: 120, has: { guo: 'none' } },
 ];
 const rock = drawing(
   () => rect(0, 0, 750, 420, '#c6ab95') + rect(0, 0, 750, 16, '#dcc6b2'),
@@ -93,20 +88,20 @@ export default runScene({
   stages: [
     {
       falls: [3, 2],
-      hint: '最上面那盏灯晃得我晕',
-      right: ['还给路灯', 'icon:light-bulb', -130, '它们站一块，像两兄弟'],
+      hint: '手里这盏灯晃得我晕',
+      right: ['还给路灯', 'icon:light-bulb', -130, '它们站一块，像两兄弟', [], ['deng']],
       wrong: ['打开照路', 'icon:flashlight', 60, '大白天的，还得背块电池'],
     },
     {
       falls: [3, 3],
       hint: '现在把冰箱解决了',
-      right: ['送给松鼠', 'icon:chipmunk', -150, '它说存坚果正好缺个冰箱'],
+      right: ['送给松鼠', 'icon:chipmunk', -150, '它说存坚果正好缺个冰箱', [], ['bingxiang']],
       wrong: ['装满再背', 'icon:meat-on-bone', 100, '冰箱满了，心里踏实，腿不踏实'],
     },
     {
       falls: [3, 3],
       hint: '西瓜有二十斤呢',
-      right: ['吃进肚子', 'icon:face-savoring-food', -100, '进了肚子，就不算行李了'],
+      right: ['吃进肚子', 'icon:face-savoring-food', -100, '进了肚子，就不算行李了', [], ['xigua']],
       wrong: ['切成两半', 'icon:kitchen-knife', 20, '一个西瓜变两个，更多了'],
     },
     {
@@ -118,7 +113,7 @@ export default runScene({
     },
     {
       falls: [3, 3],
-      right: ['当风筝放', 'icon:kite', -220, '帐篷上天了，箱子也挂上去了'],
+      right: ['当风筝放', 'icon:kite', -220, '帐篷上天了，箱子也挂上去了', [], ['zhangpeng', 'xiangzi']],
       wrong: ['先搭起来', 'tent', 60, '搭好了才发现，背不动了'],
     },
     {
@@ -132,9 +127,9 @@ export default runScene({
       falls: [3, 2],
       unit: -1,
       hint: '猴子在看香蕉，能不能凑一块',
-      right: ['给根香蕉', 'icon:banana', -117, '它吃完，把锅戴头上跑了'],
+      right: ['给根香蕉', 'icon:banana', -117, '它吃完，把锅戴头上跑了', [], ['guo']],
       wrong: ['抱上猴子', 'icon:monkey', 30, '它空着手，坐我肩膀上了'],
-      third: ['挑山猴', 'icon:gorilla', -117, '一根香蕉一公里，不讲价'],
+      third: ['挑山猴', 'icon:gorilla', -117, '一根香蕉一公里，不讲价', [], ['guo']],
       firstWillDo: true,
     },
   ],
@@ -161,9 +156,9 @@ export default runScene({
     ma2: figure(mother, { at: [-130, -490] }),
     after_won_3: group(
       {
-        bing: picture('fridge', { stands: [-290, -470], scale: 0.8 }),
+        bing: picture('fridge', { stands: [-272, -470], scale: 0.7 }),
         xiang: picture('suitcase', { stands: [-250, -540], scale: 0.8 }),
-        gua: picture('icon:watermelon', { stands: [-150, -560], size: 110 }),
+        zhang: picture('tent', { stands: [-165, -600], size: 190 }),
       },
       { hidden: true },
     ),

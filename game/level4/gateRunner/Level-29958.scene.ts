@@ -23,15 +23,9 @@ const swordswoman = {
 } as const;
 const heroine = person('woman', swordswoman);
 const pedlar = person('woman', { ...swordswoman, slots: WEAPONS });
-/** The fewer weapons she has left, the better she is. */
+/** Each wall takes the weapon that it speaks of. With a slipper alone she is best. */
 const looks: readonly Look[] = [
   { has: WEAPONS },
-  { at: 788, has: { chui: 'none' } },
-  { at: 638, has: { dao: 'none' } },
-  { at: 570, has: { fu: 'none' } },
-  { at: 260, has: { dun: 'none', gong: 'none' } },
-  { at: 200, has: { qiang: 'none' } },
-  { at: 100, has: { jian: 'none' } },
   {
     at: 50,
     has: {
@@ -87,29 +81,29 @@ export default runScene({
     {
       falls: [3, 2],
       hint: '这把大锤，八十二斤',
-      right: ['借去砸核桃', 'walnut', -100, '一锤下去，核桃连桌子都没了'],
+      right: ['借去砸核桃', 'walnut', -100, '一锤下去，核桃连桌子都没了', [], ['chui']],
       wrong: ['再镀层金', 'icon:gem-stone', 50, '镀完更重了，还招贼'],
     },
     {
       falls: [3, 3],
-      right: ['借去切瓜', 'icon:watermelon', -110, '卖瓜的说，刀法真甜'],
+      right: ['借去切瓜', 'icon:watermelon', -110, '卖瓜的说，刀法真甜', [], ['dao']],
       wrong: ['再磨一磨', 'whetstone', 50, '磨成了两把'],
     },
     {
       falls: [3, 3],
       hint: '斧子老勾我头发',
-      right: ['还给樵夫', 'icon:wood', -98, '他找了三年，差点改行'],
+      right: ['还给樵夫', 'icon:wood', -98, '他找了三年，差点改行', [], ['fu']],
       wrong: ['扔进河里', 'icon:water-wave', 60, '河神上来，多给了我两把'],
     },
     {
       falls: [3, 3],
       hint: '哪个放下得多，我数学不好',
-      right: ['/2', '', '/2', '一半给了徒弟，徒弟扛不动'],
+      right: ['/2', '', '/2', '一半给了徒弟，徒弟扛不动', [], ['dun', 'gong']],
       wrong: ['-99', '', -99, '九十九把，都是水果刀'],
     },
     {
       falls: [3, 3],
-      right: ['晾衣服', 'icon:t-shirt', -50, '枪杆子够长，挂得下全家'],
+      right: ['晾衣服', 'icon:t-shirt', -50, '枪杆子够长，挂得下全家', [], ['qiang', 'jian']],
       wrong: ['撑杆跳', 'icon:man-climbing', 50, '跳过去了，枪又追上来了'],
     },
     {

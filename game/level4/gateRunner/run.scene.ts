@@ -28,7 +28,8 @@ import { lookAt, ROUND, type Run, type Taken } from './run.ts';
 
 /**
  * Its name, its picture, what it does to the value ("*2" doubles it), what is said, if anything, what
- * is worn from then on, and what no longer. Without a picture the name is a sum, written large.
+ * is worn from then on, and what no longer, of his looks too: what a wall speaks of goes with that wall, and not
+ * with the value. Without a picture the name is a sum, written large.
  */
 type Offer<B extends string> = readonly [
   name: string,

@@ -203,7 +203,7 @@ export default underGlass({
               at: 'all',
               by: 'double',
               where: [-305, -478, 120, 110],
-              says: ['talk1', '道具箱里有张符，贴上试试'],
+              says: ['talk1', '道具箱里咋有张黄纸，还画着圈'],
             },
             {
               name: '他身上',

@@ -207,7 +207,7 @@ export default underGlass({
       bye: ['talk1', '我笑了，不用翻页'],
     },
     {
-      hello: ['talk1', '都写着单身，这回两个一起留'],
+      hello: ['talk1', '这两位，手里都捏着东西'],
       people: [
         {
           who: person('groom', { slots: it('ring', 'handLeft', 80) }),

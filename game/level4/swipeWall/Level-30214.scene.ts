@@ -132,7 +132,7 @@ export default dressUpScene({
       answer: 'right',
     },
     {
-      asks: '左边一课，右边一课，合起来上',
+      asks: '两节课撞一块了，都不能缺',
       left: ['人类情感', 'icon:red-heart', '呜呜，拖把断了一根毛'],
       right: ['人类语言', 'icon:speech-balloon', '您好您好您好您好您好'],
       third: ['人类行为', 'icon:footprints', '学会了，先刷会手机'],

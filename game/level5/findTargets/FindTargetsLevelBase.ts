@@ -13,7 +13,10 @@ import { flyToList } from '../../stagecraft/foundCards.ts';
 import type { Gesture, Way } from '../../stagecraft/gestures.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import { TimedListLevelBase } from '../../stagecraft/TimedListLevelBase.ts';
+import { fromClause } from '../../stagecraft/Tips.ts';
 import type { Box, Use } from '../../stagecraft/uses.ts';
+import type { Move } from '../../stagecraft/ways.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 
 /** A row of the level's table: the name of a figure, and the tip that leads to it. */
 export interface Target {
@@ -113,8 +116,25 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
     this.playClickSound();
     const areas = this.named('clickArea').children;
     const top = areas.findLast(area => area.active && area.valid && isAt(startAt, area));
+    const lid = top ? undefined : this.#lidOver(startAt);
     if (top) this.find(top);
+    else if (lid) this.#pointTo(lid);
     else if (this.mistakes.rule.at) this.#miss(startAt);
+  }
+
+  /** The cover of somebody who looks out of it just there. */
+  #lidOver(at: Point): Node | undefined {
+    const isPeeping = (row: CoverRow) => this.#isClosed(row.of) && isAt(at, this.named(`${row.of}Dull`));
+    const [name] = Object.entries(this.#covers).find(([, row]) => row && isPeeping(row)) ?? [];
+    return name === undefined ? undefined : this.named(name);
+  }
+  /** He has been seen, and only has to be uncovered. */
+  #pointTo(lid: Node): void {
+    const cover = this.#covers[lid.name]!;
+    if (!this.#opens(cover)) return void this.refuse(lid, lid.worldMiddle);
+    this.answered();
+    this.sign(lid, cover.gesture);
+    this.guide({ thing: lid, gesture: cover.gesture });
   }
 
   #miss(at: Point): void {
@@ -270,5 +290,31 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
     return !this.#covers[thing.name] && super.remarkOn(thing, at);
   }
 
-  // ---- talk --------------------------------------------------------------------------------------
+  // ---- tips --------------------------------------------------------------------------------------
+
+  /** The tip for a target in sight comes first, then for one that can be uncovered. */
+  get #nextTip(): TipId | undefined {
+    const ids = this.tipHelper?.idList ?? [];
+    const waits = (id: TipId) => this.#covers[`${this.#nameOf(id)}Cover`]?.isLast;
+    return ids.find(id => !this.#isClosed(this.#nameOf(id))) ?? ids.find(id => !waits(id)) ?? ids[0];
+  }
+  #nameOf(tip: TipId): string {
+    return this.targets[Number(tip)]!.name;
+  }
+
+  override func_getTips(): string {
+    const next = this.#nextTip;
+    if (next === undefined || this.tipHelper!.isFailTips) return super.func_getTips();
+    this.tipFirst(Number(next));
+    const text = super.func_getTips();
+    return this.#isClosed(this.#nameOf(next)) ? text : fromClause(text, -1); // what covered it has gone
+  }
+
+  /** A hand would give away what hides elsewhere: it only uncovers the target that the tip names. */
+  protected override get besides(): readonly Move[] {
+    const tip = this.#nextTip;
+    if (tip === undefined || !this.#isClosed(this.#nameOf(tip))) return [];
+    const own = super.besides.filter(({ thing }) => thing.name === `${this.#nameOf(tip)}Cover`);
+    return own.length > 0 ? own : super.besides.filter(({ thing }) => !this.#covers[thing.name]);
+  }
 }

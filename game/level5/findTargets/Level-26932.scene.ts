@@ -95,8 +95,8 @@ type Thief = keyof typeof THIEVES;
 const GUESTS = {
   chick: ['icon:baby-chick', [110, -190], '花上的小鸡', 'baby', '开饭了吗'],
   rat: ['icon:rat', [250, -220], '花上的老鼠', 'boy', '我要靠窗的位子'],
-  worm: ['icon:worm', [110, -330], '叶子上的虫子', 'man', '筷子呢'],
-  bee: ['icon:honeybee', [265, -340], '叶子上的蜜蜂', 'girl', '甜品我带来了'],
+  worm: ['icon:worm', [110, -330], '花瓣上的虫子', 'man', '筷子呢'],
+  bee: ['icon:honeybee', [265, -340], '花瓣上的蜜蜂', 'girl', '甜品我带来了'],
 } as const satisfies Readonly<Record<string, readonly [PropName, readonly [number, number], string, ...Says]>>;
 type Guest = keyof typeof GUESTS;
 const OPENS = '右滑柜门，拖动种子到花盆，再拖动水壶到花盆，';

@@ -35,13 +35,13 @@ const scene = findTargets({
   picture: {},
   loses: { at: 2, back: 'mistake' },
   targets: {
-    sock: { what: 'icon:socks', place: { at: [-200, 0], size: 100 }, tip: '' },
     cake: {
       what: 'icon:birthday-cake',
       place: { at: [200, 0], size: 100 },
-      tip: '',
+      tip: '点击盒子，点击蛋糕',
       cover: { what: touched('icon:package', { at: [200, 0], size: 160 }), gesture: 'tap', early: ['girl', 'not yet'] },
     },
+    sock: { what: 'icon:socks', place: { at: [-200, 0], size: 100 }, tip: '点击袜子' },
   },
 });
 
@@ -56,6 +56,20 @@ test('what hides the last thing opens only when all others are found', async () 
   await player.wait(2);
   await player.tap('cake');
   expect(await player.outcome()).toBe('won');
+  leave();
+});
+
+test('a tip names what is in sight, and no hand gives away what hides elsewhere', async () => {
+  const { level, player, leave } = await tryLevel(scene, Level);
+  await player.wait(0.5);
+  const ask = () => [(level as Level).func_getTips(), level.node.child('tipHand') !== undefined];
+  expect(ask()).toEqual(['点击袜子', false]);
+  await player.tap('sock');
+  await player.wait(2);
+  expect(ask()).toEqual(['点击盒子，点击蛋糕', true]);
+  await player.tap('cakeCover');
+  await player.wait(2);
+  expect(ask()).toEqual(['点击蛋糕', false]);
   leave();
 });
 

@@ -175,7 +175,7 @@ export default toolJobScene({
       takes: 'crowbar',
       onto: 'phone',
       works: 'dab',
-      ends: [2, 3, 4],
+      ends: [3, 4, 2],
       tips: '使用撬棒',
       says: ['talk1', '开了，里面够吃一顿，换新的'],
     },

@@ -60,6 +60,7 @@ export default toolJobScene({
   lines: {
     start: ['talk4', '四年了，散伙吧，谁的谁拿走'],
     start2: ['talk2', '别哭，先分东西，再分人'],
+    start3: ['talk4', '合照我夹书里，丢不了'],
     no_16: ['talk4', '猫趴在合照上不走，先收合照'],
     no_17: ['talk2', '钥匙挂在猫脖子上，先抱猫'],
     lose: ['talk2', '分不明白，那就别散伙了'],
@@ -67,10 +68,10 @@ export default toolJobScene({
     win2: ['talk5', '一个地方，我们合租了'],
   },
   vain: {
-    else: [
-      ['talk1', '不是我的，我的会出汗'],
-      ['talk3', '嗯，放着吧，等我醒了认'],
-    ],
+    girl1: { brought: ['talk1', '不是我的，我的会出汗'] },
+    girl2: { brought: ['talk2', '不是我的，我的能下肚'] },
+    girl3: { brought: ['talk3', '嗯，不是我的，我的都软'] },
+    girl4: { brought: ['talk4', '不是我的，我的都有字'] },
   },
   tools: {
     dumbbell: ['dumbbell', '哑铃'],
@@ -109,8 +110,25 @@ export default toolJobScene({
     { id: 13, takes: 'books', onto: 'girl4', says: ['talk4', '新的，翻到第三页，友谊来了'] },
     { id: 14, takes: 'lamp', onto: 'girl4', says: ['talk4', '照过考试，也照过你们打牌'] },
     { id: 15, takes: 'notes', onto: 'girl4', says: ['talk4', '四个人抄的，字迹都像了'] },
-    { id: 16, takes: 'photo', onto: 'girl4', says: ['talk4', '就一张，怎么分，剪不下手'] },
-    { id: 17, takes: 'cat', onto: 'girl2', after: 16, says: ['talk2', '它跟饭走，不是跟我走'] },
+    {
+      id: 16,
+      takes: 'photo',
+      onto: 'girl4',
+      says: [
+        ['talk4', '就一张，怎么分，剪不下手'],
+        ['talk2', '猫又蹲在我零食边上了'],
+      ],
+    },
+    {
+      id: 17,
+      takes: 'cat',
+      onto: 'girl2',
+      after: 16,
+      says: [
+        ['talk2', '它跟饭走，不是跟我走'],
+        ['talk1', '新家六楼，我跑得快，我先开门'],
+      ],
+    },
     { id: 18, takes: 'key', onto: 'girl1', after: 17, says: ['talk1', '新房子的，配了四把'] },
   ],
   game: {

@@ -326,8 +326,8 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
   // ---- what comes too early ------------------------------------------------------------------------
 
   /** Where much is missing, the word and the sign are about what can be done now. */
-  protected override tellEarly(step: TipId, at: Point, before = this.comesFirst(step)): void {
-    super.tellEarly(step, at, this.#chain(before));
+  protected override tellEarly(step: TipId, at: Point, before = this.comesFirst(step), thing?: Node): void {
+    super.tellEarly(step, at, this.#chain(before), thing);
   }
 
   protected override lineForEarly(step: TipId, before: readonly TipId[]): string | undefined {

@@ -100,7 +100,7 @@ export default rolePagesScene({
       scale: 0.9,
       place: backdrop('meadow'),
       asks: '说好同年同月同日照相',
-      refuses: '三弟站二弟那儿，会打起来',
+      refuses: '不是这位，放错了要吵架',
       thanks: '照了，下回同年同月同日洗照片',
       ...late([
         [

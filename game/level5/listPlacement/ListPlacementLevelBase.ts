@@ -58,7 +58,7 @@ const partOf = (name: string) => {
  * comes from behind the black cover, and what was used stays in the lists. In the hand a thing is `larger`.
  *
  * The scene may have lines: "4" when number 4 is placed, "meet_2" when the second page is first seen, "no_2" for what its
- * role doesn't want, and "page_2" when it has everything. "done_2" is seen from then on.
+ * role doesn't want, "want_4" when number 4 is the next that it lacks, and "page_2" when it has everything. "done_2" is seen from then on.
  */
 export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S> {
   protected readonly partInfo: { readonly [part: number]: Placement } = {};
@@ -304,6 +304,13 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
     if (figure?.animations.includes(isComplete ? 'animation3' : 'animation2'))
       figure.play(isComplete ? 'animation3' : 'animation2');
     if (isComplete) this.roleWinAnim(page, who, said);
+    else said.then(() => this.#wantNext(who, `${id}`));
+  }
+
+  /** Thanks are followed by what he still lacks, in whatever order he gets it. */
+  #wantNext(role: number, after: string): void {
+    const next = this.rows.find(row => roleOf(row) === role && !this.completed.has(row.id));
+    if (next && this.asked.get(role) === after) this.tell(this.#ask(role, `want_${next.id}`));
   }
 
   #isSeen(name: string): boolean {

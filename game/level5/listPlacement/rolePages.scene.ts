@@ -52,6 +52,8 @@ export interface RoleGift {
   readonly tips?: string;
   /** His words about it. */
   readonly says?: string;
+  /** His words when he got something else and this is the next thing that he lacks. */
+  readonly wants?: string;
   readonly worn?: Layer;
   /** It comes after the thing with this name, or all of them, and this is said when it is too early. */
   readonly after?: string | readonly string[];
@@ -240,7 +242,10 @@ export function rolePagesScene<const B extends string, const L extends string, c
     lines: {
       ...(lines as Record<string, Said<string>>),
       ...Object.fromEntries(
-        gifts.flatMap(({ id, role, early }) => (early ? [[`not_${id}`, [`who${role}`, early]]] : [])),
+        gifts.flatMap(({ id, role, early, wants }) => [
+          ...(early ? [[`not_${id}`, [`who${role}`, early]]] : []),
+          ...(wants ? [[`want_${id}`, [`who${role}`, wants]]] : []),
+        ]),
       ),
       ...Object.fromEntries(
         all.flatMap(({ number, asks, refuses, thanks }) => [

@@ -175,6 +175,8 @@ function heartOf({ cells, columns, rows }: PieceRow) {
   return { x: x - columns / 2, y: rows / 2 - y, size };
 }
 
+const NAME = { letters: 34, color: '#4a3558', rim: '#ffffff' } as const;
+
 export function packingScene<const G extends Items, const B extends string, const L extends string>({
   plan,
   pieces,
@@ -246,6 +248,12 @@ export function packingScene<const G extends Items, const B extends string, cons
         look: look
           ? picture(look, { ...inside, size: large })
           : words(name, { letters: 30 }, { ...inside, size: [large * 1.15, large] }),
+        ...(look && {
+          name: words(name, NAME, {
+            at: [inside.at[0], inside.at[1] - large * 0.36],
+            size: [size[0], NAME.letters * 1.2],
+          }),
+        }),
         ...(isNumbered && { number: words(`${row.id}`, { letters: 44 }, { at: [0, -size[1] / 2 - 26] }) }),
       } as Items) as Thing,
     ];

@@ -6,6 +6,7 @@ import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { changeScenery } from '../../stagecraft/cues.ts';
 import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
+import { isAt } from '../../stagecraft/shapes.ts';
 import { type Box, type Use, usesOf } from '../../stagecraft/uses.ts';
 
 /** A piece, and what has to be in place before it. */
@@ -106,6 +107,11 @@ export class PiecesLevelBase<S extends Scene = Scene> extends StepLevel<S> {
       onto !== undefined && distance(piece.worldMiddle, this.named(onto).worldMiddle) < this.nearFor(piece);
     const early = usesOf(this.boxOf(piece)).find(use => isThere(use) && this.comesFirst(use.id!).length > 0);
     if (early) this.tellEarly(early.id!, piece.worldMiddle);
+    else if (this.#isOnLid(piece)) this.refuse(piece, piece.worldMiddle);
+  }
+  /** Something that is still closed takes nothing. */
+  #isOnLid(piece: Node): boolean {
+    return [...this.dict].some(([name, node]) => /^touchBox_/.test(name) && node.live && isAt(piece.worldMiddle, node));
   }
 
   protected override back(box: Node): void {

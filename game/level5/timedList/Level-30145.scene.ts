@@ -138,7 +138,7 @@ export default placing({
     inHand: Math.min(size, 120),
     shape: true as const,
     lies: [-325 + (i % 8) * 93, -510 - Math.floor(i / 8) * 96, 0] as const,
-    tip: `拖动${name}到它的影子`,
+    tip: `拖动${name}到他的影子`,
     ...(says && { says: ['', says] as const }),
   })),
 });

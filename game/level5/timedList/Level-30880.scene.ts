@@ -56,7 +56,7 @@ export default chart({
   teller: 'man',
   bubbles: {},
   lines: {
-    start: ['', '头回上班，假发全掉了'],
+    start: ['', '头回上班，灯泡全掉了'],
     late: ['', '打烊了，您先戴个帽子'],
     win: ['', '二十个头，一个没戴错'],
     win2: ['', '师傅说，那是人家真头发'],
@@ -75,7 +75,7 @@ export default chart({
     empty: head(who, 'none', color),
     full: head(who, hair, color),
     size: 120,
-    tip: `拖动假发到${name}`,
+    tip: `拖动灯泡到${name}`,
     ...(says && { says }),
   })),
   finale: ['icon:billed-cap', '今天免费，送帽子'],

@@ -83,9 +83,11 @@ export default story({
       WARES.map(([, , door, , text], i) => [`cfg${i + 1}`, [['princess', 'tiger', 'others'][door - 1], text]]),
     ) as Record<never, never>),
   },
+  vain: { princeSk: { brought: ['prince', '别给我，我就是来送货的'] } },
   data: {
     rows: itemRows(cards).map((row, i) => ({
       ...row,
+      door: WARES[i]![2],
       tips: `点开${['左边', '中间', '右边'][WARES[i]![2] - 1]}的门，拖动${row.name}到它的影子上`,
     })),
   },

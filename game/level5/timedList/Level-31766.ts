@@ -3,6 +3,8 @@ import { changeScenery, followLine } from '../../stagecraft/cues.ts';
 import type { ItemCard } from '../../stagecraft/ItemList.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import { type CardRow, TimedListLevelBase } from '../../stagecraft/TimedListLevelBase.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-31766.scene.ts';
 
 const DOORS = [1, 2, 3] as const;
@@ -33,9 +35,28 @@ export default class Level31766 extends TimedListLevelBase<typeof scene> {
     this.tell(`open${door}`);
   }
 
+  /** Whoever waits for it is still behind this door. */
+  #doorBefore(id: number) {
+    const { door } = this.row(id) as CardRow & { readonly door: Door };
+    return this.at(`door${door}`).live ? this.at(`door${door}`) : undefined;
+  }
+
+  protected override wayTo(step: TipId): WayTo | undefined {
+    const [way, door] = [super.wayTo(step), this.#doorBefore(Number(step))];
+    return door ? { thing: door, gesture: 'tap', before: 1 } : way && { ...way, done: 1 };
+  }
+
   protected override slotUnder({ icon, row }: ItemCard<CardRow>) {
     const slot = this.at(`slot${row.id}` as 'slot1');
     return !slot.active && boxesMeet(icon.worldBox(), slot.worldBox()) ? slot : undefined;
+  }
+
+  /** The right door, and nobody has opened it: that costs nothing. */
+  protected override touchEnd2(card: ItemCard<CardRow>) {
+    if (!this.slotUnder(card) || !this.#doorBefore(card.row.id)) return super.touchEnd2(card);
+    this.playClickSound();
+    this.tell('closed');
+    return false;
   }
 
   protected override misplaced(card: ItemCard<CardRow>) {

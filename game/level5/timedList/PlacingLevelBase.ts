@@ -360,10 +360,13 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
     return super.isTimed && !this.isUntried;
   }
 
+  /** A piece stays where it was dropped. On the place of another one somebody has a word for it. */
   protected override back(box: Node): void {
-    const isKept = this.stays && this.pieceOf(box) && isAt(box.worldPosition, this.named('seat'));
-    if (isKept) this.moveHome(box, box.position);
-    else super.back(box);
+    const row = this.stays ? this.pieceOf(box) : undefined;
+    if (!row || !isAt(box.worldPosition, this.named('seat'))) return void super.back(box);
+    this.moveHome(box, box.position);
+    const isUnder = (slot: Node) => !slot.active && isAt(box.worldPosition, this.named(`place${idOf(slot)}`));
+    if (this.slots.some(isUnder) && !this.slotsFor(row).some(isUnder)) this.refuse(box, box.worldPosition);
   }
 
   protected override allows({ id }: Use<NodeName<S>>): boolean {
