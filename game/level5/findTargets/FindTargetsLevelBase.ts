@@ -44,8 +44,8 @@ const [FLIGHT_SECONDS, OUT] = [0.5, 800];
 const HIT_SECONDS = 0.1;
 /** Between a found figure and its bubble. */
 const ABOVE = 4;
-/** So far a bubble reaches beyond its tail. */
-const OVERHANG = 60;
+/** Whoever is so much higher than wide stands upright, and that share of him is his head. */
+const [SLIM, HEAD] = [1.3, 0.46];
 
 const useOf = (gesture: Gesture, name: string): Use =>
   gesture === 'hold'
@@ -196,23 +196,26 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
     return this.#sayOver(this.at(name), name as string);
   }
 
+  /** Above him, or below his face when the task is above him. */
   async #sayOver(speaker: Node, line: string): Promise<void> {
     const { x, y, width, height } = speaker.worldBox();
-    const talk = this.named('talk');
-    const highest = talk.toWorld({ x: 0, y: Number(this.table.highest) }).y;
-    const isAside = this.table.lines?.[line]?.by?.endsWith('Aside');
-    const beside = { x: isAside ? x - OVERHANG : x + width + OVERHANG, y: y + height / 2 }; // above him is the task
+    const top = this.named('talk').toLocal({ x: 0, y: y + height }).y;
+    const isBelow = top > Number(this.table.highest);
+    const face = height > width * SLIM ? height * HEAD : height;
     if (this.table.lines?.[line])
-      this.#callBubbles(y + height > highest ? beside : { x: x + width / 2, y: y + height + ABOVE });
+      this.#callBubbles({ x: x + width / 2, y: isBelow ? y + height - face - ABOVE : y + height + ABOVE }, isBelow);
     await this.tell(line, `${line}_2`, `${line}_3`);
   }
 
-  /** Bubbles that belong to nobody come to whoever is found, or was touched in vain. */
-  #callBubbles(at: Point): void {
+  /** Bubbles that belong to nobody come to whoever is found, or was touched in vain. Below him they stand on their heads. */
+  #callBubbles(at: Point, isBelow = false): void {
     const talk = this.named('talk');
     const { x, y } = talk.toLocal(at);
-    for (const bubble of talk.children)
-      if (/Says(Aside)?$/.test(bubble.name)) bubble.position = { x, y: Math.min(y, Number(this.table.highest)) };
+    for (const bubble of talk.children) {
+      if (!/Says(Aside)?$/.test(bubble.name)) continue;
+      bubble.position = { x, y: Math.min(y, Number(this.table.highest)) };
+      for (const node of [bubble, bubble.child('text')!]) node.scaleY = Math.abs(node.scaleY) * (isBelow ? -1 : 1);
+    }
   }
 
   protected override async winAnim(): Promise<void> {

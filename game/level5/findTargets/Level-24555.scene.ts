@@ -1,12 +1,14 @@
 // Eleven children hide badly from the girl who counts. The twelfth has gone home, where dinner is ready.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { line } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, group, picture, standee, touched } from '../../../workshop/kit/index.ts';
 import { findTargets } from './findTargets.scene.ts';
 
 type Mood = 'smug' | 'shocked';
+const string = drawing(() => line('-28,44 0,0 28,44', '#fff6e0', 3));
 const hanging = (mood: Mood) =>
-  collage([standee(person('boy', { pose: 'hang', mood }), 0.4), 0, 0], ['icon:kite', 14, 150, 130]);
+  collage([string, 0, 92], [standee(person('boy', { pose: 'hang', mood }), 0.4), 0, 0], ['icon:kite', 14, 150, 130]);
 const blooming = (mood: Mood) => {
   const girl = person('girl', { hair: 'none', color: 'green', mood });
   return collage(['icon:sunflower', 0, 62, 150], [standee(girl, 0.44), 0, 0]);
@@ -128,7 +130,7 @@ export default findTargets({
     },
     bench: {
       what: standee(person('schoolboy', { pose: 'plank', view: 'side' }), 0.52),
-      found: standee(person('schoolboy', { pose: 'floor', mood: 'dizzy' }), 0.52),
+      found: standee(person('schoolboy', { pose: 'plank', view: 'side', mood: 'dizzy' }), 0.52),
       place: { stands: [-110, -640] },
       tip: '点击趴着当长椅的男孩',
       says: ['boy', '请坐，新长椅，有点抖'],

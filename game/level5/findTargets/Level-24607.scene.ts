@@ -64,6 +64,14 @@ const vat = drawing(
     oval(60, 13, 48, 9, '#7fc3ea'),
 );
 
+/** A dormer in the roof, with a light in it. */
+const dormer = drawing(
+  () =>
+    rect(-84, -76, 168, 160, '#5b4a63') +
+    rect(-66, -66, 132, 132, '#8a5a34', 4) +
+    shape('-112,-72,0 0,-128,0 112,-72,0', '#3f3a63'),
+);
+
 export default findTargets({
   id: 24607,
   name: '灯会上找兔子',
@@ -83,6 +91,7 @@ export default findTargets({
   },
   picture: {
     street: picture(backdrop('ancientStreet', 'moonless')),
+    dormer: picture(dormer, { at: [-30, 58] }),
     moon: picture(drawProp('moon', { full: true }), { at: [0, 250], size: 190 }),
     stall: picture('stall', { stands: [240, -290], scale: 0.8 }),
     rack: picture(rack, { at: [40, -152] }),
@@ -184,11 +193,11 @@ export default findTargets({
     },
     official: {
       what: standee(
-        person('official', { mood: 'asleep', slots: { hat: { look: 'bunnyEarsHat', color: 'black' } } }),
+        person('official', { mood: 'asleep', slots: { ears: { look: 'bunnyEarsHat', color: 'black' } } }),
         0.66,
       ),
       found: standee(
-        person('official', { mood: 'shocked', slots: { hat: { look: 'bunnyEarsHat', color: 'black' } } }),
+        person('official', { mood: 'shocked', slots: { ears: { look: 'bunnyEarsHat', color: 'black' } } }),
         0.66,
       ),
       place: { stands: [-130, -640] },

@@ -1,8 +1,17 @@
 // The opera is in its sixth hour, and twenty of the audience have fallen asleep. The singer takes the silence for tears.
 
-import { oval, rect, repeat } from '../../../art/draw.ts';
+import { dot, line, oval, rect, repeat, shape } from '../../../art/draw.ts';
 import { animal, COVERED, drawing, person, type RoleName } from '../../../art/index.ts';
-import { type Actor, crowd, figure, picture, type Standee, standee, touched } from '../../../workshop/kit/index.ts';
+import {
+  type Actor,
+  collage,
+  crowd,
+  figure,
+  picture,
+  type Standee,
+  standee,
+  touched,
+} from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 
 const hall = drawing(
@@ -19,6 +28,26 @@ const hall = drawing(
     rect(0, 1090, 750, 16, '#e0a76c') +
     repeat(7, i => oval(60 + i * 105, 1092, 26, 12, '#ffe9a8')),
   () => COVERED,
+);
+
+/** The hindquarters of a dancing lion: a man under a cloth. */
+const lion = drawing(
+  () =>
+    line('-30,-60 -30,0', '#ffc93a', 26) +
+    line('30,-60 30,0', '#ffc93a', 26) +
+    oval(-34, 0, 20, 9, '#e8394f') +
+    oval(36, 0, 20, 9, '#e8394f') +
+    shape('-80,-50 -70,-130 0,-160 66,-130 84,-50 0,-40', '#e8394f') +
+    repeat(6, i => dot(-64 + i * 26, -46, 14, i % 2 ? '#fff6e0' : '#ffc93a')) +
+    line('66,-120 96,-160 92,-190', '#ffc93a', 14) +
+    dot(92, -196, 20, '#fff6e0'),
+);
+/** Out of the thief's sleeve, into grandfather's pocket. */
+const sleeve = drawing(
+  () =>
+    line('0,0 24,42 66,56', '#fffdf6', 18) +
+    line('0,0 24,42 66,56', '#3a3550', 18, 'stroke-dasharray="6 8"') +
+    dot(72, 58, 10, '#ffd2ae'),
 );
 
 type Options = NonNullable<Parameters<typeof person>[1]>;
@@ -39,7 +68,7 @@ const SLEEPERS = [
     ],
     drummer: [
       mood => who('farmer', { mood, ...holds('drum', 170, 'face', 150) }),
-      '趴在鼓上的鼓手',
+      '抱着鼓的鼓手',
       'man',
       '咚，到我了吗',
     ],
@@ -84,14 +113,14 @@ const SLEEPERS = [
     critic: [mood => who('scholar', { mood, ...holds('pen', 90) }), '穿长衫的评论家', 'man', '五颗星，刚才唱的啥'],
     held: [mood => who('athlete', { mood }), '被两边人夹住的运动员', 'man', '你俩别走，一走我就倒'],
     granny: [
-      mood => who('oldWoman', { mood, ...holds('draw:wool', 110) }),
+      mood => who('oldWoman', { mood, ...holds('draw:wool', 120, 'face', 110) }),
       '织毛衣的奶奶',
       'oldWoman',
       '这毛衣咋织出六只袖子',
     ],
     painted: [
       mood => who('official', { mood: mood === 'asleep' ? 'neutral' : mood }),
-      '眼睛画得特别大的大人',
+      '睁着眼睛睡的大人',
       'man',
       '我没睡，这眼睛画得像吧',
     ],
@@ -143,8 +172,11 @@ export default findTargets({
           return [
             name,
             {
-              what,
-              found: awake[name]!.who,
+              what: name === 'lion' ? collage([lion, 0, 0, 150]) : what,
+              found:
+                name === 'lion'
+                  ? collage([standee(who('boy', { mood: 'shocked' }), 0.4), -4, 56], [lion, 0, 0, 150])
+                  : awake[name]!.who,
               place: name.startsWith('domino') ? { ...place, angle: LEANS } : place,
               foundAt: place,
               size: name === 'lion' ? LION : size,
@@ -173,6 +205,7 @@ export default findTargets({
       at: [150, -330],
       scale: 0.56,
     }),
+    sleeve: picture(sleeve, { at: [4, -186] }),
     singerSk: figure(person('empress', { view: 'back', acts: { animation: 'wave', at_win: { motion: 'bow' } } }), {
       at: [-170, -655],
       scale: 0.62,

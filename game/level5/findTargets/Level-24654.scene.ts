@@ -1,6 +1,6 @@
 // A square in the evening sun, and everybody looks normal. Fourteen shadows don't. They are waiting for the bus to Mars.
 
-import { dot, line, group as moved, path, rect, repeat, type Svg, shape } from '../../../art/draw.ts';
+import { dot, line, group as moved, oval, path, rect, repeat, type Svg, shape } from '../../../art/draw.ts';
 import { animal, COVERED, drawing, drawProp, type PropName, person, type RoleName } from '../../../art/index.ts';
 import { type Art, artOf, group, picture, standee, touched } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
@@ -195,6 +195,13 @@ const reader = one('man', { mood: 'worried', ...holding('world-map', 130) });
 const EARTHLINGS = { mother: 1, farmer: 4, nurse: 7, worker: 10, schoolgirl: 13, clerk: 16 } as const;
 const dog = animal('dog', { mood: 'happy' });
 
+/** Those who have got on, at the windows of the bus. */
+const passengers = [-217, -125, -33, 59]
+  .map(
+    x => oval(x, -172, 27, 31, '#8fd05a') + oval(x - 10, -176, 7, 10, '#2c3a24') + oval(x + 10, -176, 7, 10, '#2c3a24'),
+  )
+  .join('');
+
 /** So low that only feet are seen below it. */
 const sunshade = drawing(
   () =>
@@ -289,8 +296,8 @@ export default findTargets({
     after_win: group(
       {
         bus: picture(
-          drawing(() => shadowOf(artOf('icon:flying-saucer'), 330, 90).svg() + drawProp('bus').svg()),
-          { stands: [-60, -570], size: 420 },
+          drawing(() => shadowOf(artOf('icon:flying-saucer'), 330, 90).svg() + drawProp('bus').svg() + passengers),
+          { stands: [-60, -640], size: 460 },
         ),
       },
       { hidden: true },

@@ -70,7 +70,7 @@ export default findTargets({
     emperor: ['', '朕就买两件，别告诉娘娘'],
     beauty: ['', '拍好没，我快冻僵了'],
     boss: ['', '年终奖呀，信号不好听不见'],
-    granny: ['', '葱早买好了，躲老头子呢'],
+    granny: ['', '葱没买，买了鱼，躲老头子呢'],
     prisoner: ['', '请了两小时假，买副对联'],
     girl: ['', '红包归我妈，红包皮归我'],
     sporty: ['', '过完年就减肥，哪年没说'],
@@ -102,8 +102,8 @@ export default findTargets({
       tip: '点击右边屋顶上睡觉的书生',
     },
     baby: {
-      what: standee(person('baby', { mood: 'joy' }), 0.45),
-      place: { stands: [190, 20] },
+      what: standee(person('baby', { pose: 'floor', mood: 'joy' }), 0.45),
+      place: { stands: [222, -2] },
       tip: '点击绿棚摊位上的宝宝',
     },
     ...inCrowd(people, {

@@ -1,6 +1,6 @@
 // The red fruits pull a rope against the green ones, and are one short. Then it turns out what the green captain is inside.
 
-import { dot, line, rect } from '../../../art/draw.ts';
+import { dot, line, oval, rect, repeat } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
 import { backdrop, collage, group, picture, standee, touched } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
@@ -10,11 +10,16 @@ const rope = drawing(
   () =>
     line('-370,0 370,0', '#c98f4a', 14) + line('-370,-3 370,-3', '#e8bd7c', 4) + rect(-8, -10, 16, 46, '#f2455f', 4),
 );
+const nest = drawing(
+  () =>
+    oval(0, 0, 76, 30, '#b97b4b') +
+    repeat(9, i => line(`${i * 16 - 66},${(i % 3) * 6 - 8} ${i * 16 - 46},${(i % 2) * 12 - 4}`, '#e8bd7c', 5)),
+);
 const glad = (fruit: PropName) => collage([fruit, 0, 0, 100], ['gladFace', 0, -8, 40]);
 
 /** The fruit, where it hides and how large it is there, the tip, and what it says when it has to go. */
 const RED = [
-  ['apple', 'icon:red-apple', -290, 250, 96, '天上那个太阳', 'boy', '我上白班，晚上月亮来'],
+  ['apple', 'icon:red-apple', -290, 250, 96, '松树顶上的松果', 'boy', '松果请假，我来替班'],
   ['balloon', 'icon:red-apple', -178, 130, 80, '女孩手里的气球', 'girl', '我还没飘起来呢'],
   ['light', 'icon:tomato', 318, 182, 52, '红绿灯上的红灯', 'man', '我算水果还是蔬菜，先算水果'],
   ['target', 'icon:red-apple', 130, 34, 56, '学生头顶的苹果', 'boy', '别射，我自己下来'],
@@ -22,7 +27,7 @@ const RED = [
   ['earring', 'icon:cherries', -196, -306, 40, '美女的耳环', 'woman', '她说我显脸小'],
   ['bow', 'icon:strawberry', -110, 4, 46, '女孩头上的蝴蝶结', 'girl', '别拽，头发夹住了'],
   ['nose', 'icon:tomato', 50, -288, 34, '男人的红鼻子', 'man', '他感冒了，我来顶班'],
-  ['egg', 'icon:red-apple', 290, -186, 56, '母鸡屁股下面', 'baby', '它孵了我三天，我没好意思说'],
+  ['egg', 'icon:red-apple', 290, -150, 56, '母鸡屁股下面', 'baby', '它孵了我三天，我没好意思说'],
   ['mushroom', 'icon:strawberry', -322, -196, 92, '左边的红蘑菇', 'boy', '我不是蘑菇，别采别采'],
   ['flower', 'tanghulu', -328, -430, 120, '土里插着的红花', 'girl', '我开花啦，还是五朵'],
   ['bell1', 'icon:cherries', -146, -384, 60, '运动员手里的哑铃', 'man', '他举了一下午，脸都红了'],
@@ -67,6 +72,7 @@ export default findTargets({
     girl: picture(standee(person('girl', { mood: 'joy' }), 0.45), { stands: [-140, -150] }),
     boy: picture(standee(person('schoolboy', { mood: 'scared' }), 0.45), { stands: [130, -150] }),
     hen: picture('chicken', { stands: [290, -180], size: 120 }),
+    nest: picture(nest, { at: [290, -176] }),
     stem: picture(
       drawing(() => rect(-14, -50, 28, 54, '#fff2dc', 12)),
       { stands: [-322, -256] },

@@ -1,7 +1,7 @@
 // The optician has lost his glasses and takes everything for a pair. They sit under his hat, and with them on he sees what
 // his shop really sells.
 
-import { drawing, type PropName, person } from '../../../art/index.ts';
+import { type Drawing, drawing, type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout } from './findTargets.scene.ts';
 
@@ -16,8 +16,8 @@ const PAIRS = {
   panda: ['icon:panda', 222, 172, 110, '熊猫', '这副是熬夜款'],
   scissors: ['icon:scissors', -290, 20, 110, '剪刀', '看啥都是两半的'],
   pretzel: ['icon:pretzel', 290, 20, 110, '扭着的面包圈', '这副咸的'],
-  headphones: ['icon:headphone', 300, -150, 110, '耳机', '看不见，但是听得清'],
-  cherries: ['icon:cherries', -300, -160, 100, '樱桃', '看谁都脸红'],
+  headphones: ['icon:headphone', 306, -76, 88, '耳机', '看不见，但是听得清'],
+  cherries: ['icon:cherries', -300, -74, 84, '樱桃', '看谁都脸红'],
   rings: [rings, 280, -330, 130, '两个甜甜圈', '越看越饿'],
   eggs: [eggs, -276, -330, 130, '两个鸡蛋', '糊了，是真糊了'],
   bicycle: ['icon:bicycle', 250, -540, 200, '自行车', '度数太大，还带脚蹬'],
@@ -33,10 +33,10 @@ const icons = {
   pretzel: 'pretzel',
   headphones: 'headphone',
   cherries: 'cherries',
-  rings: 'doughnut',
-  eggs: 'egg',
+  rings,
+  eggs,
   bicycle: 'bicycle',
-} as const satisfies Readonly<Record<Pair, string>>;
+} as const satisfies Readonly<Record<Pair, string | Drawing>>;
 const each = <V>(make: (name: Pair) => V) =>
   Object.fromEntries((Object.keys(PAIRS) as Pair[]).map(name => [name, make(name)])) as { readonly [P in Pair]: V };
 
@@ -65,13 +65,21 @@ export default findTargets({
   TimerNum: 60,
   view: { at: [0, -210], width: 660 },
   unseen: 'plain',
-  bubbles: { he: { at: [60, -90], voice: 'man' } },
+  bubbles: { he: { at: [-84, -40], voice: 'man' } },
   lines: {
     start: ['he', '欢迎光临，先帮我找下眼镜'],
     win: ['he', '奇怪，我开的怎么是杂货店'],
   },
-  vain: { opticianSk: ['he', '帽子今天有点沉，可能是学问'] },
-  picture: { shop: picture(backdrop('shop')) },
+  vain: {
+    cup: ['he', '杯底够厚，可惜只有一片'],
+    ball: ['he', '就一个圈，戴上是独眼龙'],
+    opticianSk: ['he', '帽子今天有点沉，可能是学问'],
+  },
+  picture: {
+    shop: picture(backdrop('shop')),
+    cup: picture('cup', { at: [-190, -80], size: 70 }),
+    ball: picture('icon:basketball', { at: [-250, -560], size: 110 }),
+  },
   targets: {
     ...(Object.fromEntries(
       Object.entries(PAIRS).map(([name, [what, x, y, size, called, says]]): [string, Hideout] => [

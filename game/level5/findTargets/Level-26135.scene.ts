@@ -1,19 +1,28 @@
 // A school at the bottom of the sea calls the register in the dark, and each who answers can be seen. The last pupil has
 // moved into the lamp.
 
-import { line, rect, shape } from '../../../art/draw.ts';
-import { animal, drawing, type PropName, person } from '../../../art/index.ts';
-import {
-  type Art,
-  backdrop,
-  collage,
-  cover,
-  figure,
-  fullLength,
-  picture,
-  touched,
-} from '../../../workshop/kit/index.ts';
+import { dot, line, rect, repeat, shape } from '../../../art/draw.ts';
+import { animal, COVERED, drawing, type PropName, person } from '../../../art/index.ts';
+import { type Art, collage, cover, figure, fullLength, picture, touched } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
+
+/** Nobody else swims in it: what can be seen can be found. */
+const sea = drawing(
+  () =>
+    rect(0, COVERED.y, 750, COVERED.height, '#8fcbe3') +
+    rect(0, COVERED.y, 750, 320 - COVERED.y, '#b9e3f0') +
+    rect(0, 320, 750, 260, '#a4d7ea') +
+    repeat(4, i =>
+      shape(
+        `${124 + i * 185},${COVERED.y},0 ${194 + i * 185},${COVERED.y},0 ${60 + i * 190},1000,0 ${-90 + i * 190},1000,0`,
+        '#ffffff',
+        'opacity=".18"',
+      ),
+    ) +
+    shape('-20,960 190,930 420,965 620,930 780,960 780,1560,0 -20,1560,0', '#f0ddb0') +
+    repeat(5, i => dot(70 + i * 150, 240 + ((i * 7) % 5) * 110, 8 + (i % 3) * 5, '#ffffff', 'opacity=".4"')),
+  () => COVERED,
+);
 
 /** The shade of the teacher's lamp. */
 const shell = drawing(
@@ -69,7 +78,8 @@ export default findTargets({
   },
   vain: { teacherSk: ['teacher', '我三百岁了，不用点我'] },
   picture: {
-    sea: picture(backdrop('underwater')),
+    sea: picture(sea),
+    after_last: picture('icon:crab', { at: [0, 146], size: 90, tint: '#5b6ba5', hidden: true }),
     before_lamp: cover({ opacity: 170, tint: '#2a3470' }),
   },
   targets: {
@@ -86,8 +96,8 @@ export default findTargets({
       tip: '长按上面的贝壳灯',
       says: ['boy', '到，这壳带灯，我就搬进来了'],
       cover: {
-        what: touched(collage(['icon:crab', 0, 0, 90], [shell, 0, 40]), {
-          at: [0, 168],
+        what: touched(shell, {
+          at: [0, 186],
           size: 130,
           tint: '#5b6ba5',
         }),

@@ -8,6 +8,7 @@ import {
   backdrop,
   collage,
   crowd,
+  group,
   picture,
   type Standee,
   standee,
@@ -66,7 +67,8 @@ const GUESTS = [
 type Guest = { [R in keyof typeof GUESTS]: keyof (typeof GUESTS)[R] }[number] & string;
 
 const ROLE: Readonly<Record<string, RoleName>> = { grandpa: 'oldMan', granny: 'oldWoman' };
-const packet = { icon: 'red-envelope', at: 'face', size: 120, dy: 110 } as const;
+/** His share of the height at which somebody holds his packet. */
+const CHEST = 0.55;
 const guests = (hasPaid: boolean) =>
   crowd(
     GUESTS.map(row =>
@@ -75,7 +77,6 @@ const guests = (hasPaid: boolean) =>
           name,
           person(ROLE[name] ?? (name as RoleName), {
             mood: hasPaid ? 'joy' : 'neutral',
-            ...(hasPaid && { slots: { packet } }),
           }) as Actor,
         ]),
       ),
@@ -115,7 +116,7 @@ export default findTargets({
   bubbles: { cashierGirl: { at: [0, -480], voice: 'girl', mood: 'joy' } },
   lines: {
     start: ['', '吃好喝好，份子钱交一下'],
-    last: ['', '红包收齐了，红包箱呢'],
+    last: ['', '红包都举好了，红包箱呢'],
     win: ['cashierGirl', '齐了，数钱费十块'],
   },
   picture: { hall: picture(backdrop('wedding')) },
@@ -124,7 +125,19 @@ export default findTargets({
       GUESTS.flatMap(row =>
         Object.entries(row).map(([name, [where, ...says]]): [string, Hideout] => {
           const { who, at, size } = before[name]!;
-          return [name, { what: who, found: after[name]!.who, place: { stands: at }, size, tip: `点击${where}`, says }];
+          const packet = picture('icon:red-envelope', { at: [at[0], at[1] + size[1] * CHEST], size: size[0] * 0.8 });
+          return [
+            name,
+            {
+              what: who,
+              found: after[name]!.who,
+              place: { stands: at },
+              size,
+              tip: `点击${where}`,
+              says,
+              behind: { [`after_${name}`]: group({ before_cashier: packet }, { hidden: true }) },
+            },
+          ];
         }),
       ),
     ) as { readonly [N in Guest]: Hideout }),

@@ -162,11 +162,12 @@ export default findTargets({
   bubbles: {
     officer: { at: [322, -395], tail: 'right', voice: 'man' },
     kid: { at: [-200, -500], voice: 'girl' },
+    rider: { at: [-20, 190], voice: 'girl' },
   },
   lines: {
     start: ['officer', '小朋友们找大人，听到快来'],
     last: ['officer', '我的搭档呢，刚才还在这'],
-    win: ['kid', '下周换我们玩，你们等着'],
+    win: ['rider', '换我们玩了，你们等着'],
   },
   vain: { kids: ['kid', '我们没丢，是他们丢了'], officerSk: ['officer', '我在上班，我不玩，真不玩'] },
   picture: {
@@ -210,9 +211,16 @@ export default findTargets({
   front: {
     kids: group(
       Object.fromEntries(
-        KIDS.map((kid, i) => [`kid${i}`, picture(adult(kid, { mood: 'bored' }, 0.38), { stands: kidAt(i) })]),
+        KIDS.map((kid, i) => [
+          i === 0 ? 'before_win' : `kid${i}`,
+          picture(adult(kid, { mood: 'bored' }, 0.38), { stands: kidAt(i) }),
+        ]),
       ),
     ),
+    after_win: picture(ride('icon:carousel-horse', 140, adult('girl', { pose: 'sit' }), 60, true).what, {
+      stands: PARENTS.mum1[2],
+      hidden: true,
+    }),
     officerSk: figure(person('policeman', { slots: { horn: { icon: 'megaphone', at: 'handRight', size: 130 } } }), {
       at: [322, -655],
       scale: 0.5,

@@ -15,8 +15,8 @@ const runaway = (what: Art | PropName, size: number) => {
 /** The picture, size, place and name of each, and its complaint about her. */
 const GOODS = {
   dumbbell: ['dumbbell', 100, [-290, 150], '哑铃', '两年举过一次，搬家那次'],
-  guitar: ['icon:guitar', 120, [-130, 180], '吉他', '弦断了，你都没听出来'],
-  hoop: ['hulaHoop', 120, [40, 170], '呼啦圈', '在你床底转了三年灰'],
+  guitar: ['icon:guitar', 120, [-150, 176], '吉他', '弦断了，你都没听出来'],
+  hoop: ['hulaHoop', 120, [26, 170], '呼啦圈', '在你床底转了三年灰'],
   book: ['icon:blue-book', 90, [200, 150], '单词书', '第一个词没背完，你就放弃了'],
   scales: ['scales', 100, [300, -10], '体重秤', '你一站上来就骂我'],
   rope: ['skippingRope', 100, [-300, -30], '跳绳', '你拿我捆过快递'],
@@ -31,8 +31,8 @@ type Good = keyof typeof GOODS;
 /** Hiding places: the thing in front, where it stands, and how large it is. */
 const SCREENS = {
   dumbbell: ['bush', [-286, 66], 140],
-  guitar: ['icon:evergreen-tree', [-110, 96], 130],
-  hoop: ['icon:evergreen-tree', [44, 92], 120],
+  guitar: ['icon:evergreen-tree', [-82, 96], 100],
+  hoop: ['icon:evergreen-tree', [88, 92], 96],
   book: ['fence', [214, 70], 150],
   scales: ['stone', [284, -80], 120],
   rope: ['grass', [-300, -110], 110],

@@ -1,8 +1,18 @@
 // A magician can make things vanish, and their owners would like them back. Nobody has told him how that is done. His
 // assistant has been gone for three years.
 
-import { type PropName, person, type RoleName } from '../../../art/index.ts';
-import { type Actor, backdrop, crowd, figure, group, picture, type Standee } from '../../../workshop/kit/index.ts';
+import { drawing, type PropName, person, type RoleName } from '../../../art/index.ts';
+import {
+  type Actor,
+  type Art,
+  artOf,
+  backdrop,
+  crowd,
+  figure,
+  group,
+  picture,
+  type Standee,
+} from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 
 /** The picture, size, place and name of each, and its owner's line. */
@@ -16,10 +26,16 @@ const GONE = {
   ball: ['icon:soccer-ball', 76, [92, -214], '足球', 'boy', '我以为是我踢飞的'],
   cat: ['cat', 120, [-166, -96], '小猫', 'girl', '它自己走的，别夸他'],
   cap: ['icon:billed-cap', 84, [212, 246], '帽子', 'oldMan', '头发呢，也还我'],
-  cake: ['icon:birthday-cake', 84, [-306, -16], '蛋糕', 'boy', '怎么少了一口'],
+  cake: ['icon:birthday-cake', 84, [-306, -16], '蛋糕', 'boy', '我还没许愿呢，它先没了'],
   violin: ['icon:violin', 96, [306, -16], '小提琴', 'woman', '邻居们还说要谢谢你呢'],
 } as const satisfies Readonly<Record<string, readonly [PropName, number, readonly [number, number], string, ...Says]>>;
 type Thing = keyof typeof GONE;
+/** Vanished, but for a shimmer. */
+const gone = (what: PropName): Art =>
+  drawing(
+    () => `<g opacity=".34">${artOf(what).svg()}</g>`,
+    () => artOf(what).box(),
+  );
 /** Some of them have something on their string, and one wears a cap. */
 const BALLOONS = [
   [-306, 170, 0],
@@ -51,8 +67,8 @@ export default findTargets({
   bubbles: { he: { at: [60, 90], voice: 'man' }, helper: { at: [150, 40], voice: 'woman', mood: 'angry' } },
   lines: {
     start: ['he', '变没我会，变回来还没学'],
-    watch_2: ['he', '好了，都还给大家了'],
-    win: ['helper', '那我呢，三年了'],
+    win: ['he', '好了，都还给大家了'],
+    win_2: ['helper', '那我呢，三年了'],
   },
   vain: {
     topHat: ['he', '帽子别掀，鸽子在睡觉'],
@@ -76,11 +92,20 @@ export default findTargets({
     ...(Object.fromEntries(
       Object.entries(GONE).map(([name, [what, size, at, card, ...says]]): [string, Hideout] => [
         name,
-        { what, place: { at, size }, size: [Math.max(84, size), Math.max(84, size)], card, tip: `点击${card}`, says },
+        {
+          what: gone(what),
+          found: what,
+          place: { at, size },
+          size: [Math.max(84, size), Math.max(84, size)],
+          card,
+          tip: `点击${card}`,
+          says,
+        },
       ]),
     ) as { readonly [T in Thing]: Hideout }),
     watch: {
-      what: 'icon:watch',
+      what: gone('icon:watch'),
+      found: 'icon:watch',
       place: { at: [-62, -206], size: 96, angle: 30 },
       card: '手表',
       tip: '点击礼帽旁边的手表',
@@ -93,11 +118,11 @@ export default findTargets({
       person('groom', {
         mood: 'worried',
         slots: { wand: { icon: 'magic-wand', at: 'handRight', size: 120 }, cape: { look: 'cape', color: 'wine' } },
-        acts: { at_win: { motion: 'shake', mood: 'scared' } },
+        acts: { at_win_2: { motion: 'shake', mood: 'scared' } },
       }),
       { at: [20, -260], scale: 0.62 },
     ),
-    after_win: group(
+    after_win_2: group(
       {
         helperSk: figure(person('beauty', { mood: 'angry', color: 'gold', acts: { animation: 'handsOnHips' } }), {
           at: [170, -260],

@@ -18,7 +18,7 @@ import { findTargets, type Hideout } from './findTargets.scene.ts';
 
 const ink = drawing(() => dot(0, 0, 7, '#3a3350') + dot(10, -12, 4, '#3a3350'));
 const rice = drawing(() => [0, 9, -8, 3, -4].map((x, i) => dot(x, -i * 5, 3.4, '#fff7e0')).join(''));
-const crumbs = drawing(() => [0, 12, -10].map((x, i) => rect(x, -i * 6, 7, 6, '#f2b84b', 2)).join(''));
+const crumbs = drawing(() => [0, 12, -10].map((x, i) => rect(x, -i * 6, 8, 7, '#7a3d12', 2)).join(''));
 const water = 'icon:droplet';
 
 /** A thing, and what runs out of it: where, and how large that is. */
@@ -87,7 +87,7 @@ export default findTargets({
     rug2: picture(rug('#4f8fd0'), { at: [0, -126] }),
     rug3: picture(rug('#e8a13a'), { at: [0, -290] }),
     cup: picture('cup', { at: [10, 40], size: 84 }),
-    violin: picture('icon:violin', { at: [-320, -120], size: 90 }),
+    violin: picture('icon:violin', { at: [-312, -120], size: 76 }),
     lamp: picture('lamp', { at: [170, -280], size: 100 }),
     chair: picture('stool', { at: [300, -290], size: 100 }),
   },
@@ -103,7 +103,7 @@ export default findTargets({
       found: collage(),
       place: { at: [260, 290], size: [140, 110] },
       card: '漏风帽子',
-      icon: 'icon:top-hat',
+      icon: collage(['icon:top-hat', 0, 0, 100], [drawing(() => dot(0, 0, 11, '#bfe3f5')), 8, 12]),
       tip: '上滑老板的帽子，再点击帽子',
       says: ['seller', '透气，三十年没捂过头'],
       cover: {

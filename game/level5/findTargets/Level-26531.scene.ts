@@ -43,7 +43,7 @@ export default findTargets({
   levelType: '找茬',
   view: { at: [0, 110], width: 700 },
   unseen: 'plain',
-  bubbles: { captain: { at: [120, -300], tail: 'right', voice: 'oldMan' } },
+  bubbles: { captain: { at: [120, -246], tail: 'right', voice: 'oldMan' } },
   lines: {
     start: ['captain', '动物上船，一样两只，谁落单了'],
     last: ['captain', '箱子后面谁在学老虎叫'],
@@ -76,8 +76,8 @@ export default findTargets({
       ]),
     ) as { readonly [F in Fake]: Hideout }),
     stowaway: {
-      what: standee(person('thief', { pose: 'crouch' }), 0.44),
-      found: standee(person('thief', { mood: 'shy' }), 0.44),
+      what: standee(person('thief', { pose: 'crouch' }), 0.42),
+      found: standee(person('thief', { mood: 'shy' }), 0.4),
       place: { stands: [250, -440] },
       card: '属虎的人',
       icon: 'icon:tiger',
@@ -93,8 +93,8 @@ export default findTargets({
     captainSk: figure(
       person('captain', { hairColor: 'grey', slots: { list: { icon: 'clipboard', at: 'handRight', size: 120 } } }),
       {
-        at: [140, -455],
-        scale: 0.3,
+        at: [138, -455],
+        scale: 0.38,
       },
     ),
   },

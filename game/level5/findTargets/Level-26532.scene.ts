@@ -1,7 +1,7 @@
 // She can't sleep and counts sheep. Twelve of them are something else that is white. The last one lies in her bed, and can't
 // sleep either.
 
-import { animal, type PropName, person } from '../../../art/index.ts';
+import { animal, drawing, type PropName, person } from '../../../art/index.ts';
 import {
   type Art,
   artOf,
@@ -33,12 +33,20 @@ const WHITE = {
   poodle: ['icon:poodle', 13, '卷毛狗', '汪，不对，咩'],
   swan: ['icon:swan', 16, '天鹅', '我脖子长，装得好累'],
   cream: ['icon:soft-ice-cream', 18, '冰淇淋', '快点数，我要化了'],
-  snowman: ['snowmanBody', 21, '雪人', '我没有腿，借的'],
+  snowman: ['snowmanBody', 21, '雪人', '腿是借的，还回去了'],
   foam: ['bubbles', 23, '泡泡', '别碰，一碰少一只'],
   moon: ['icon:full-moon', 14, '月亮', '我下来透口气'],
 } as const satisfies Readonly<Record<string, readonly [PropName, number, string, string]>>;
 type White = keyof typeof WHITE;
 const SHEEP = [0, 1, 3, 4, 7, 8, 10, 12, 15, 17, 19, 20, 22];
+
+const BED = { stands: [70, -450], size: 400 } as const;
+/** The bed again, from the fold of its cover downwards: whoever lies in it is tucked in. */
+const bedding = drawing(
+  () =>
+    `<clipPath id="tucked"><rect x="-400" y="-118" width="800" height="200"/></clipPath><g clip-path="url(#tucked)">${artOf('bed').svg()}</g>`,
+  () => artOf('bed').box(),
+);
 
 export default findTargets({
   id: 26532,
@@ -47,12 +55,15 @@ export default findTargets({
   levelType: '找茬',
   view: { at: [0, 100], width: 700 },
   unseen: 'plain',
-  bubbles: { she: { at: [-150, -300], voice: 'woman' } },
+  bubbles: {
+    she: { at: [-150, -300], voice: 'woman' },
+    wolf: { at: [170, -212], tail: 'right', voice: 'man' },
+  },
   lines: {
     start: ['she', '第三千零一只，这只咋没毛'],
     last: ['she', '还差一只，我被子怎么在动'],
     sleeper_2: ['she', '那你数我，我数你'],
-    win: ['man', '一个人，两个人，呼'],
+    win: ['wolf', '一个人，两个人，呼'],
   },
   vain: { flock: ['girl', '我是真的，咩'], sheSk: ['she', '别吵，我数忘了又得从头来'] },
   picture: {
@@ -65,7 +76,7 @@ export default findTargets({
         ]),
       ),
     ),
-    bed: picture('bed', { stands: [70, -450], size: 400 }),
+    bed: picture('bed', BED),
   },
   targets: {
     ...(Object.fromEntries(
@@ -86,7 +97,8 @@ export default findTargets({
     sleeper: {
       what: standee(animal('wolf', { mood: 'sleepy' }), 0.44),
       found: standee(animal('wolf', { mood: 'shy' }), 0.44),
-      place: { stands: [160, -430] },
+      place: { stands: [160, -396] },
+      behind: { bedding: picture(bedding, BED) },
       card: '大灰狼',
       icon: 'icon:wolf',
       tip: '上滑被子，点击里面的大灰狼',

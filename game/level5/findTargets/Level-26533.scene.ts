@@ -3,7 +3,7 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
-import { backdrop, carried, collage, figure, group, picture, standee } from '../../../workshop/kit/index.ts';
+import { backdrop, carried, collage, figure, group, picture, portrait, standee } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout, type Says, sized } from './findTargets.scene.ts';
 
 /** The picture, size, place and name of each, and the latest that its owner has heard about it. */
@@ -14,10 +14,10 @@ const LOST = {
   hat: ['icon:billed-cap', 90, [210, 60], '帽子', 'man', '保安不让我摸自己的帽子'],
   ticket: ['icon:admission-tickets', 90, [-40, 110], '门票', 'boy', '门票比我爸的车还贵'],
   glasses: ['icon:glasses', 96, [310, -130], '眼镜', 'oldMan', '没戴眼镜，看啥都是艺术'],
-  cup: ['icon:bubble-tea', 90, [150, -190], '奶茶', 'girl', '喝了一半，那一半更值钱'],
+  cup: ['icon:bubble-tea', 84, [146, -122], '奶茶', 'girl', '喝了一半，那一半更值钱'],
   keys: ['icon:key', 80, [-310, -140], '钥匙', 'man', '评论家说，这是回不去的家'],
   bag: ['icon:handbag', 110, [-170, 100], '手提包', 'woman', '我放下歇会儿，就开始排队了'],
-  sandwich: ['icon:sandwich', 90, [30, -260], '三明治', 'man', '我的午饭，别拍照了'],
+  sandwich: ['icon:sandwich', 84, [24, -136], '三明治', 'man', '我的午饭，别拍照了'],
 } as const satisfies Readonly<Record<string, readonly [PropName, number, readonly [number, number], string, ...Says]>>;
 type Lost = keyof typeof LOST;
 
@@ -29,7 +29,7 @@ const ART: readonly (readonly [PropName, number, number, number, number?])[] = [
   ['chair', 300, 70, 110, 80],
   ['can', 230, -140, 70, 90],
   ['icon:open-book', -90, -150, 90],
-  ['slippers', 250, -240, 90],
+  ['slippers', -200, -140, 76],
   ['icon:t-shirt', -230, 180, 100, 16],
   ['icon:briefs', 120, 170, 70, -20],
 ];
@@ -95,7 +95,7 @@ export default findTargets({
       found: standee(person('boy', { pose: 'floor', mood: 'joy' }), 0.42),
       place: { stands: [-290, -330] },
       card: '孩子',
-      icon: 'icon:boy',
+      icon: portrait(person('boy', { mood: 'joy' })),
       tip: '拖开脏衣服，点击下面的男孩',
       says: ['boy', '妈，我看懂了，很困'],
       cover: {
@@ -112,7 +112,7 @@ export default findTargets({
       found: standee(person('man', { pose: 'floor', wears: 'pyjamas', mood: 'sleepy', hair: 'messy' }), 0.44),
       place: { stands: [-80, -440] },
       card: '艺术家',
-      icon: 'icon:artist',
+      icon: portrait(person('man', { wears: 'pyjamas', mood: 'sleepy', hair: 'messy' })),
       tip: '拖开被子，点击睡觉的艺术家',
       says: ['man', '我就住这，房租太贵'],
       cover: {

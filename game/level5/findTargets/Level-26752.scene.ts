@@ -50,7 +50,7 @@ const something = (what: Art | PropName) => {
 /** The shadow's name in a tip, and its owner's line to the reader. */
 const TENANTS = {
   emperor: ['头上挂珠帘的影子', 'man', '唱戏的，戏服没脱，人不在'],
-  mother: ['短头发的影子', 'woman', '我妈说她不在家'],
+  mother: ['短头发的影子', 'woman', '我妈说，我不在家'],
   officer: ['戴大盖帽的影子', 'man', '我在值班，在别处值'],
   chef: ['戴高帽的影子', 'man', '我炒菜不用水，用油'],
   girl: ['两根辫子的影子', 'girl', '老师说不能撒谎，所以我没说话'],
@@ -60,7 +60,7 @@ const TENANTS = {
   nurse: ['小帽子的影子', 'woman', '嘘，病人说他也不在'],
   boy: ['头发扎手的影子', 'boy', '我一个月没洗澡，不算数'],
   captain: ['戴船长帽的影子', 'man', '我家在海上，水自带'],
-  consort: ['梳宫廷头的影子', 'woman', '唱戏的，跟隔壁皇上一家'],
+  consort: ['梳宫廷头的影子', 'woman', '唱戏的，跟楼上皇上一家'],
   worker: ['戴安全帽的影子', 'man', '水管是我修的，能抵吗'],
   pupil: ['马尾辫的影子', 'girl', '我在写作业，算半个人'],
   witch: ['尖帽子的影子', 'woman', '化装舞会，别当真'],

@@ -29,11 +29,11 @@ const CAMPERS = {
   ],
   ghost: [
     who(
-      'nurse',
+      'woman',
       { wears: 'sundress', color: 'white', hair: 'fringe', hairColor: 'black', skin: 'pale', mood: 'smug' },
       0.45,
     ),
-    who('nurse', { wears: 'sundress', color: 'white', hair: 'fringe', hairColor: 'black', mood: 'scared' }, 0.45),
+    who('woman', { wears: 'sundress', color: 'white', hair: 'fringe', hairColor: 'black', mood: 'scared' }, 0.45),
     [300, -60],
     '敷着面膜的女孩',
     'woman',
@@ -89,7 +89,7 @@ const CAMPERS = {
   ],
   photo: [
     who('woman', {
-      pose: 'floor',
+      pose: 'lie',
       mood: 'asleep',
       slots: { phone: { icon: 'mobile-phone', at: 'handRight' } },
     } as Options),
@@ -98,15 +98,15 @@ const CAMPERS = {
       mood: 'shy',
       slots: { phone: { icon: 'mobile-phone', at: 'handRight' } },
     } as Options),
-    [-250, -620],
-    '举着手机晕倒的女孩',
+    [-215, -600],
+    '抓着手机晕倒的女孩',
     'woman',
     '等会儿再晕，先发个定位',
   ],
   homework: [
-    collage([who('schoolgirl', { pose: 'lie', mood: 'asleep' }), 0, 0], ['icon:open-book', -70, 40, 80]),
+    collage([who('schoolgirl', { pose: 'lie', mood: 'asleep' }), 0, 0], ['icon:open-book', -62, -4, 70]),
     who('schoolgirl', { pose: 'floor', mood: 'happy' }),
-    [-30, -630],
+    [-20, -640],
     '脸上盖着书的女生',
     'girl',
     '熊来了，作业能不写了吧',
@@ -132,8 +132,8 @@ export default findTargets({
   view: { at: [60, -380], width: 640 },
   unseen: 'plain',
   bubbles: {
-    he: { at: [250, -350], tail: 'right', voice: 'monster' },
-    wife: { at: [320, -310], tail: 'right', voice: 'woman', mood: 'angry' },
+    he: { at: [200, -385], tail: 'right', voice: 'monster' },
+    wife: { at: [300, -325], tail: 'right', voice: 'woman', mood: 'angry' },
     camper: { at: [-30, -450], voice: 'girl' },
   },
   lines: {
@@ -156,11 +156,11 @@ export default findTargets({
     bear: {
       what: collage(),
       found: collage(),
-      place: { at: [220, -540], size: [170, 240] },
+      place: { at: [180, -545], size: [170, 240] },
       tip: '长按装死的大熊',
       says: ['he', '别挠别挠，我起来洗'],
       cover: {
-        what: touched([220, 260], { at: [220, -540] }),
+        what: touched([220, 250], { at: [180, -545] }),
         gesture: 'hold',
         finds: true,
       },
@@ -174,7 +174,7 @@ export default findTargets({
             animal('bear', { mood: 'angry', slots: { pin: { icon: 'draw:rollingPin', at: 'handRight', size: 140 } } }),
             0.6,
           ),
-          { stands: [330, -560] },
+          { stands: [300, -540] },
         ),
       },
       { hidden: true },
@@ -185,11 +185,11 @@ export default findTargets({
         slots: { cap: { icon: 'flashlight', at: 'handLeft', size: 90 } },
         acts: {
           once_start_2: { motion: 'faint', mood: 'asleep', loop: false },
-          at_bear: { motion: 'cry', mood: 'shy' },
-          at_win: { motion: 'wipe', mood: 'sad' },
+          at_bear: { motion: 'cry', mood: 'shy', hides: ['cap'] },
+          at_win: { motion: 'wipe', mood: 'sad', hides: ['cap'] },
         },
       }),
-      { at: [210, -655], scale: 0.72 },
+      { at: [160, -655], scale: 0.68 },
     ),
   },
 });

@@ -70,7 +70,7 @@ const THIEVES = {
     '坐着总得嗑点啥',
   ],
   hamster: [
-    { what: 'icon:hamster', found: collage(['icon:hamster', 0, 0, 100], ['sweat', 50, 40, 40]) },
+    fed(mood => standee(animal('mouse', { mood, color: 'orange' }), 0.34)),
     [-150, -130],
     '腮帮子鼓鼓的仓鼠',
     'baby',

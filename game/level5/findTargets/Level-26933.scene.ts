@@ -23,7 +23,7 @@ const TREASURES = {
     used(110, ['scrollPainting', 0, 0, 170], ['icon:socks', 30, -50, 80]),
     [-270, 40],
     '晾着袜子的古画',
-    '窗户漏风，糊一张',
+    '墙漏风，糊一张',
   ],
   throne: [
     used(130, ['throne', 0, 0, 210], ['icon:t-shirt', 0, 10, 100]),
@@ -39,14 +39,14 @@ const TREASURES = {
   ],
   gold: [
     used(100, ['icon:jar', 0, 60, 90], ['goldBar', 0, 0, 120]),
-    [270, -350],
+    [276, -300],
     '垫着罐子的金条',
     '这砖黄归黄，压咸菜正好',
   ],
   crown: [used(80, ['cat', 0, 0, 120], ['icon:crown', 30, 52, 54]), [-290, -126], '猫头上的皇冠', '猫嫌凉，天热才戴'],
   necklace: [
     used(80, ['dog', 0, 0, 130], ['icon:necklace', 22, -4, 60]),
-    [70, -310],
+    [70, -290],
     '狗脖子上的项链',
     '狗绳断了，拿这个凑合',
   ],
@@ -60,7 +60,7 @@ const TREASURES = {
     used(80, ['icon:chestnut', -50, -20, 56], ['icon:chestnut', 50, -26, 50], ['stampSeal', 0, 10, 90]),
     [-280, -560],
     '砸栗子的玉玺',
-    '砸核桃的，底下还刻了字',
+    '砸栗子的，底下还刻了字',
   ],
   gong: [used(90, ['gong', 0, 0, 160], ['spatula', 40, -20, 90]), [-290, -370], '挂着锅铲的铜锣', '敲一下，全家来吃饭'],
   medal: [
@@ -92,7 +92,7 @@ export default findTargets({
   TimerNum: 60,
   view: { at: [-60, -80], width: 640 },
   unseen: 'plain',
-  bubbles: { grandpa: { at: [150, -460], voice: 'oldMan' }, guard: { at: [250, 60], tail: 'right', voice: 'man' } },
+  bubbles: { grandpa: { at: [130, -478], voice: 'oldMan' }, guard: { at: [250, 60], tail: 'right', voice: 'man' } },
   lines: {
     start: ['grandpa', '家里没啥值钱的，随便翻'],
     last: ['grandpa', '就剩衣柜后面，漏风才挡上的'],
@@ -121,7 +121,7 @@ export default findTargets({
     museum: {
       what: hole,
       found: hole,
-      place: { at: [278, -100] },
+      place: { at: [264, -100] },
       tip: '左滑衣柜，点击墙上的洞',
       says: ['guard', '各位，博物馆还没开门'],
       cover: {
@@ -135,7 +135,7 @@ export default findTargets({
       person('oldMan', { mood: 'happy', acts: { at_last: 'think', at_win: { motion: 'laugh', mood: 'joy' } } }),
       {
         at: [110, -660],
-        scale: 0.5,
+        scale: 0.42,
       },
     ),
   },

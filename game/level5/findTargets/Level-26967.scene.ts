@@ -61,12 +61,14 @@ const inked = (what: Art): Art =>
     what.box,
   );
 type Options = NonNullable<Parameters<typeof person>[1]>;
-/** Found out, he stands up in the same clothes. */
+/** Found out, he stays as he is, and turns round. */
 const posing = (role: RoleName, scale: number, { pose, view, ...looks }: Options) => ({
   what: inked(standee(person(role, { mood: 'asleep', ...looks, ...(pose && { pose }), ...(view && { view }) }), scale)),
-  found: standee(person(role, { mood: 'shy', ...looks, ...(pose === 'plank' && { pose, view }) }), scale),
+  found: standee(person(role, { mood: 'shy', ...looks, ...(pose && { pose }), ...(pose && view && { view }) }), scale),
 });
 
+const SPEAR = { slots: { spear: { icon: 'draw:spear', at: 'handRight', size: 230 } } } as Options;
+const LADLE = { slots: { ladle: { icon: 'draw:spatula', at: 'handRight', size: 130 } } } as Options;
 /** Each courtier in his pose, his place, its name in a tip, and his line about the shift. */
 const COURT = {
   moon: [
@@ -84,10 +86,16 @@ const COURT = {
     '臣妾是柳树，风一吹就走',
   ],
   pagoda: [posing('eunuch', 0.46, {}), [-190, -10], '山上的宝塔', 'man', '奴才站这三天，有人来烧香了'],
-  pine: [posing('soldier', 0.44, { pose: 'hang' }), [300, 0], '右边举着手的松树', 'man', '举着手呢，不敢放'],
+  pine: [
+    posing('eunuch', 0.44, { pose: 'hang', color: 'green' }),
+    [300, 0],
+    '右边举着手的松树',
+    'man',
+    '举着手呢，不敢放',
+  ],
   bridge: [
     posing('official', 0.52, { pose: 'plank', view: 'side' }),
-    [40, -250],
+    [30, -372],
     '趴着的小桥',
     'man',
     '微臣能撑，别让马过',
@@ -95,7 +103,13 @@ const COURT = {
   rock: [posing('scholar', 0.46, { pose: 'crouch' }), [-280, -230], '蹲着的石头', 'man', '写了三天诗，头都大成石头了'],
   fisher: [posing('servant', 0.48, { pose: 'floor' }), [230, -200], '水边坐着的人', 'girl', '奴婢在画里，工钱照发吧'],
   fallen: [posing('empress', 0.52, { pose: 'lie' }), [-170, -405], '躺着的小山坡', 'woman', '本宫躺平了，这叫远山'],
-  grass: [posing('chef', 0.44, { pose: 'crouch' }), [310, -380], '右下角的草堆', 'man', '御膳房今天吃画饼'],
+  grass: [
+    posing('scholar', 0.44, { pose: 'crouch', color: 'white', ...LADLE }),
+    [310, -380],
+    '右下角的草堆',
+    'man',
+    '御膳房今天吃画饼',
+  ],
   child: [
     posing('boy', 0.44, { pose: 'hang', wears: 'scholar' }),
     [-60, 200],
@@ -103,7 +117,13 @@ const COURT = {
     'boy',
     '父皇，我是鸟，不用背书',
   ],
-  guard: [posing('soldier', 0.44, { pose: 'sit' }), [200, -430], '水里的木桩', 'man', '画里没有刺客，我查过了'],
+  guard: [
+    posing('eunuch', 0.44, { pose: 'sit', color: 'brown', ...SPEAR }),
+    [200, -430],
+    '水里的木桩',
+    'man',
+    '画里没有刺客，我查过了',
+  ],
 } as const satisfies Readonly<
   Record<string, readonly [Pick<Hideout, 'what' | 'found'>, readonly [number, number], string, ...Says]>
 >;

@@ -22,8 +22,8 @@ const STASHES = {
   guitar: ['icon:guitar', 150, [290, -260], '吉他', '琴还没学会，先破产了'],
   plant: ['icon:potted-plant', 110, [236, -104], '花盆', '浇了三个月，白浇了'],
   book: ['icon:closed-book', 84, [158, -196], '那本厚书', '这书叫理财，我以为你不看'],
-  boots: ['icon:hiking-boot', 110, [110, -345], '旧靴子', '那么臭，你也下得去手'],
-  pillow: ['pillow', 140, [-230, -330], '枕头', '怪不得昨晚睡得香，最后一晚了'],
+  boots: ['icon:hiking-boot', 100, [316, -405], '旧靴子', '那么臭，你也下得去手'],
+  pillow: ['pillow', 130, [-300, -345], '枕头', '怪不得昨晚睡得香，最后一晚了'],
   piggy: ['piggyBank', 110, [50, -200], '存钱罐', '最危险的地方，果然危险'],
   cooker: ['pot', 120, [24, -640], '锅', '我天天抢着做饭，就为守着它'],
   paper: ['icon:roll-of-paper', 90, [-320, -470], '卷纸', '一天才敢扯一格'],
@@ -38,10 +38,10 @@ export default findTargets({
   title: '找出12处私房钱',
   levelType: '找茬',
   TimerNum: 60,
-  view: { at: [40, -190], width: 640 },
+  view: { at: [20, -500], width: 620 },
   unseen: 'plain',
   bubbles: {
-    he: { at: [-150, -430], voice: 'man', mood: 'sad' },
+    he: { at: [-146, -430], voice: 'man', mood: 'sad' },
     she: { at: [200, -430], tail: 'right', voice: 'woman' },
   },
   lines: {
@@ -78,7 +78,7 @@ export default findTargets({
     heSk: figure(
       person('father', {
         mood: 'worried',
-        acts: { at_last: { motion: 'cry', mood: 'cry' }, at_win: { motion: 'hug', mood: 'love' } },
+        acts: { at_last: { motion: 'cry', mood: 'cry' }, at_win: { motion: 'happy', mood: 'love' } },
       }),
       {
         at: [-170, -660],

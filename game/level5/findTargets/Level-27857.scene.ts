@@ -1,22 +1,23 @@
 // A dolls' hospital after the operation: twelve things are missing. The last one rings, and it rings in the bear.
 
-import { type PropName, person } from '../../../art/index.ts';
+import { line } from '../../../art/draw.ts';
+import { drawing, type PropName, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, picture, touched } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout } from './findTargets.scene.ts';
 
 /** The picture, size, place and name of each, and the doctor's line. */
 const TOOLS = {
   scissors: ['icon:scissors', 62, [-112, -222], '剪刀', '剪线用的，也剪过刘海'],
-  needle: ['icon:sewing-needle', 66, [-112, -104], '针', '扎到自己三次，病人零次'],
+  needle: ['icon:sewing-needle', 66, [-66, -408], '针', '扎到自己三次，病人零次'],
   thread: ['icon:thread', 56, [150, -226], '线', '颜色不对，下次改成补丁熊'],
-  button: ['button', 54, [110, -426], '纽扣', '这是它右眼，怪不得它瞪我'],
+  button: ['button', 54, [110, -426], '纽扣', '我大衣上掉的，差点给它安上'],
   cotton: ['icon:cloud', 84, [20, -400], '棉花', '本来要塞进去的，塞了啥来着'],
-  plaster: ['icon:adhesive-bandage', 76, [-180, 290], '创可贴', '贴我手上了'],
-  stethoscope: ['icon:stethoscope', 84, [-276, 40], '听诊器', '听了半天，听见我肚子叫'],
+  plaster: ['icon:adhesive-bandage', 76, [-180, 290], '创可贴', '窗户裂了，我顺手给治了'],
+  stethoscope: ['icon:stethoscope', 76, [156, -62], '听诊器', '听了半天，听见我肚子叫'],
   glue: ['glue', 52, [336, -130], '胶水', '粘住了，粘住的是我'],
   glasses: ['icon:glasses', 84, [-226, 186], '眼镜', '原来是熊呀，我以为是狗'],
-  spoon: ['icon:spoon', 76, [226, -30], '勺子', '手术用勺子？那是吃饭的'],
-  sandwich: ['icon:sandwich', 76, [200, -112], '三明治', '还好，没缝进去'],
+  spoon: ['icon:spoon', 72, [262, -70], '勺子', '手术用勺子？那是吃饭的'],
+  sandwich: ['icon:sandwich', 72, [206, -136], '三明治', '还好，没缝进去'],
 } as const satisfies Readonly<Record<string, readonly [PropName, number, readonly [number, number], string, string]>>;
 type Tool = keyof typeof TOOLS;
 
@@ -27,7 +28,7 @@ export default findTargets({
   levelType: '找茬',
   view: { at: [10, -180], width: 640 },
   unseen: 'plain',
-  bubbles: { doctor: { at: [-220, -160], voice: 'girl' }, owner: { at: [260, -190], tail: 'right', voice: 'baby' } },
+  bubbles: { doctor: { at: [-230, -128], voice: 'girl' }, owner: { at: [260, -190], tail: 'right', voice: 'baby' } },
   lines: {
     start: ['doctor', '手术成功，清点一下工具'],
     last: ['owner', '医生，小熊肚子在唱歌'],
@@ -37,6 +38,10 @@ export default findTargets({
   vain: { doctorSk: ['doctor', '我从业六年，今年六岁'], ownerSk: ['owner', '小熊疼不疼，我替它哭'] },
   picture: {
     ward: picture(backdrop('hospital')),
+    crack: picture(
+      drawing(() => line('-60,-50 -24,-30 -30,-6 0,0 22,26 14,44 52,66', '#8fb3c9', 5)),
+      { at: [-180, 290] },
+    ),
     cabinet: picture('nightstand', { stands: [336, -250], size: 90 }),
     table: picture('table', { stands: [20, -450], size: 330 }),
   },
@@ -56,11 +61,7 @@ export default findTargets({
     ) as { readonly [T in Tool]: Hideout }),
     phone: {
       what: collage(['icon:teddy-bear', 0, 0, 240], ['icon:mobile-phone', 0, -34, 70]),
-      found: collage(
-        ['icon:teddy-bear', 0, 0, 240],
-        ['icon:mobile-phone', 0, -34, 90],
-        ['icon:musical-notes', 70, 20, 60],
-      ),
+      found: collage(['icon:teddy-bear', 0, 0, 240], ['icon:adhesive-bandage', 0, -34, 70]),
       place: { at: [20, -190] },
       card: '手机',
       icon: 'icon:mobile-phone',
@@ -77,7 +78,7 @@ export default findTargets({
       person('girl', {
         wears: 'doctor',
         mood: 'smug',
-        slots: { tube: { look: 'stethoscope' } },
+        slots: { tube: { look: 'stethoscope' }, after_phone: { icon: 'mobile-phone', at: 'handRight', hidden: true } },
         acts: { at_phone: { motion: 'phone', mood: 'shocked' }, at_phone_2: { motion: 'phone', mood: 'shy' } },
       }),
       { at: [-250, -450], scale: 0.72 },

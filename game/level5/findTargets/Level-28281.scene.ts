@@ -3,7 +3,7 @@
 
 import { drawIcon, drawing, type PropName, person } from '../../../art/index.ts';
 import { backdrop, picture, portrait, standee, touched } from '../../../workshop/kit/index.ts';
-import { findTargets, type Hideout } from './findTargets.scene.ts';
+import { amid, findTargets, type Hideout } from './findTargets.scene.ts';
 
 const baby = portrait(person('baby', { mood: 'joy' }));
 /** In the colour of his skin. */
@@ -17,7 +17,7 @@ const hand = drawing(() =>
 const ON_HIM = {
   hat: ['icon:billed-cap', 116, [4, 186], 0, '帽子', '头上？难怪今天矮了一截'],
   glasses: ['icon:glasses', 120, [0, 112], 0, '眼镜', '戴着找了一早上'],
-  pencil: ['icon:pencil', 90, [-92, 60], 20, '铅笔', '耳朵还有这用处'],
+  pencil: ['icon:pencil', 80, [-76, 108], 20, '铅笔', '耳朵还有这用处'],
   keys: ['icon:key', 84, [74, -262], 200, '钥匙', '走路叮叮响，我以为是钱'],
   wallet: ['wallet', 84, [-44, -270], 0, '钱包', '在兜里呀，谁放的'],
   umbrella: ['icon:closed-umbrella', 150, [-150, -170], 0, '雨伞', '挂胳膊上，怪不得手酸'],
@@ -37,7 +37,7 @@ export default findTargets({
   levelType: '找茬',
   view: { at: [0, 60], width: 560 },
   unseen: 'plain',
-  bubbles: { he: { at: [130, 110], voice: 'man' }, wife: { at: [180, 60], voice: 'woman' } },
+  bubbles: { he: { at: [-128, 130], tail: 'right', voice: 'man' }, wife: { at: [180, 60], voice: 'woman' } },
   lines: {
     start: ['he', '老婆，我东西全不见了'],
     last: ['he', '都齐了，就差手机'],
@@ -53,15 +53,18 @@ export default findTargets({
   targets: {
     child: {
       what: standee(person('baby', { mood: 'joy' }), 0.62),
-      place: { stands: [-104, -90] },
+      place: { stands: [-118, -140] },
       card: '儿子',
       icon: baby,
       tip: '点击他背后的宝宝',
       says: ['baby', '爸爸，我在你背上'],
       behind: {
-        he1: picture(standee(person('clerk', { mood: 'worried', wears: 'casual', shoes: 'none' }), 1.25), {
-          stands: [0, -450],
-        }),
+        he1: picture(
+          amid({ motion: 'phone' }, person('clerk', { mood: 'worried', wears: 'casual', shoes: 'none' }), 1.25),
+          {
+            stands: [0, -450],
+          },
+        ),
       },
     },
     ...(Object.fromEntries(

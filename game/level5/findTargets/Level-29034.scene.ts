@@ -31,6 +31,10 @@ const square = (w: number, h: number) =>
     [w / 2, h / 2, 0.15],
     [-w / 2, h / 2, 0.15],
   ]);
+const apron = cut(
+  '-18,-40,0.1 18,-40,0.1 20,-10 38,44,0.2 -38,44,0.2 -20,-10',
+  '<path d="M-16 -40C-16 -62 16 -62 16 -40" fill="none" stroke="#b3203a" stroke-width="5"/>',
+);
 const parasol = cut('-76,20,0.1 -40,-40 0,-58 40,-40 76,20,0.1', rect(-4, 18, 8, 80, '#8a5c47', 3));
 const bag = cut(
   '-40,-20,0.3 40,-20,0.3 48,44,0.3 -48,44,0.3',
@@ -51,14 +55,14 @@ const SAME = {
   ],
   parasol: [parasol, [230, 60], '遮阳伞', 'man', '晒不着，就是有点艳'],
   granny: [
-    collage([standee(person('oldWoman', { mood: 'happy' }), 0.44), 0, 0], [square(70, 70), 0, -34]),
+    collage([standee(person('mother', { mood: 'happy' }), 0.44), 0, 0], [apron, 0, -26]),
     [-310, -80],
-    '奶奶的围裙',
-    'oldWoman',
+    '阿姨的围裙',
+    'woman',
     '做饭都香一点',
   ],
   dog: [
-    collage([standee(animal('dog', { mood: 'joy' }), 0.5), 0, 0], [square(62, 56), 0, -22]),
+    collage([standee(animal('dog', { mood: 'joy' }), 0.5), 0, 0], [apron, 0, -22, 56]),
     [-60, -120],
     '小狗的衣服',
     'boy',
@@ -123,7 +127,7 @@ export default findTargets({
       ]),
     ) as { readonly [S in Same]: Hideout }),
     wash: {
-      what: collage(['icon:basket', 0, -30, 90], [square(70, 40), 0, 20]),
+      what: collage([square(62, 50), 0, 4], ['icon:basket', 0, -30, 90]),
       place: { stands: [-40, -450] },
       card: '同款',
       tip: '点击洗衣篮里的布',

@@ -9,9 +9,13 @@ import { findTargets, type Hideout } from './findTargets.scene.ts';
 const mound = drawing(
   () => oval(0, 0, 66, 34, '#8a5a3c') + oval(-6, -8, 50, 22, '#a06a46') + oval(20, 4, 12, 6, '#7a4d33'),
 );
+/** With the earth thrown out beside it. */
+const hole = drawing(
+  () => oval(0, 0, 66, 28, '#a06a46') + oval(0, 3, 52, 19, '#4a2c1e') + oval(58, 10, 26, 14, '#8a5a3c'),
+);
 const buried = (what: Art | PropName, size: number) => ({
   what: collage([what, 0, 30, size * 0.8, 14], [mound, 0, -8]),
-  found: collage([mound, 0, -26], [what, 0, 34, size]),
+  found: collage([hole, 0, -20], [what, 0, 34, size]),
 });
 
 /** The picture, size, place and name of each, and his line when he sees it again. */
@@ -35,7 +39,7 @@ export default findTargets({
   name: '全给你找出来',
   title: '帮小狗挖出12样东西',
   levelType: '找茬',
-  view: { at: [60, -250], width: 640 },
+  view: { at: [60, -345], width: 580 },
   unseen: 'plain',
   bubbles: { he: { at: [40, -236], voice: 'man' }, she: { at: [240, -214], tail: 'right', voice: 'woman' } },
   lines: {
@@ -60,14 +64,14 @@ export default findTargets({
       icon: 'icon:red-heart',
       tip: '点击树丛后面的她',
       says: ['she', '我，我来看狗的'],
-      behind: { hedge: picture('bush', { stands: [256, -460], size: 230 }) },
+      behind: { before_win: picture('bush', { stands: [256, -460], size: 230 }) },
     },
   },
   front: {
     heSk: figure(
       person('man', {
         mood: 'sad',
-        acts: { at_herself: { motion: 'shake', mood: 'shocked' }, at_win: { motion: 'hug', mood: 'love' } },
+        acts: { at_herself: { motion: 'shake', mood: 'shocked' }, at_win: { motion: 'happy', mood: 'love' } },
       }),
       {
         at: [20, -450],
@@ -76,7 +80,7 @@ export default findTargets({
     ),
     dogSk: figure(animal('dog', { mood: 'joy', acts: { at_win: 'jump' } }), {
       at: [-170, -450],
-      scale: 0.5,
+      scale: 0.42,
     }),
   },
 });

@@ -1,8 +1,8 @@
 // Hidden people or things are found in a picture full of them. Whatever hides is grey, or looks like something else, or lies
 // about in full view among other things; when it is found it gets its colours, shows what it is, or is ringed.
 
-import { rect } from '../../../art/draw.ts';
-import { drawing, type PropName } from '../../../art/index.ts';
+import { group as moved, rect } from '../../../art/draw.ts';
+import { drawCharacter, drawing, type PropName, standing } from '../../../art/index.ts';
 import { VOICES, type VoiceName } from '../../../art/sound/voice.ts';
 import {
   type Art,
@@ -295,6 +295,13 @@ const paper = drawing(
 export const closingPhoto = (...pieces: readonly Piece[]) => ({
   closing: picture(collage([paper, 0, 0], ...pieces), { at: [0, -60], hidden: true }),
 });
+
+/** A person in the middle of a motion, on its shadow. */
+export const amid = (
+  moment: Parameters<typeof drawCharacter>[1],
+  who: Parameters<typeof drawCharacter>[0],
+  scale = 1,
+): Art => drawing(() => moved(`scale(${scale}) translate(0 -560)`, standing(drawCharacter(who, moment))));
 
 /** As large as a square of that size allows: for `what` in a place. */
 export const sized = (what: Art | PropName, size: number, place: Place): Place => ({
