@@ -48,6 +48,8 @@ const CORNERS = [
 ] as const;
 const RECTANGLE = [0, 1, 2, 0, 2, 3];
 const WHITE = [1, 1, 1, 1];
+/** Longer ones are damage. */
+const LONGEST_SEQUENCE = 1000;
 
 export function readShape(
   file: AttachmentFile,
@@ -86,6 +88,7 @@ export function readShape(
   };
   if (!sequence) return look(path);
   const { count, start = 1, digits = 0, setup = 0 } = sequence;
+  if (!(count <= LONGEST_SEQUENCE)) throw new Error(`it has ${count} pictures`);
   const shapes: Shape[] = [];
   for (let i = 0; i < count; i++) {
     shapes.push({ ...look(path + `${start + i}`.padStart(digits, '0')), sequence: shapes });
@@ -121,7 +124,9 @@ function cornersOf({ vertices = [] }: AttachmentFile, count: number): Pick<Shape
   const holds: Hold[][] = [];
   const points: number[] = [];
   for (let i = 0; i < vertices.length; ) {
-    const corner = Array.from({ length: vertices[i++]! }, () => {
+    const bones = vertices[i++]!;
+    if (!(i + bones * 4 <= vertices.length)) throw new Error('its list of corners is cut off');
+    const corner = Array.from({ length: bones }, () => {
       const [bone, x, y, weight] = vertices.slice(i, (i += 4)) as [number, number, number, number];
       points.push(x, y);
       return { bone, x, y, weight };

@@ -187,10 +187,9 @@ export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     return { ...box, uses: [...usesOf(box), ...wrong] };
   }
 
-  protected override used({ id }: Use<NodeName<S>>, thing: Node): void {
-    if (id === undefined) this.state = 'waitTouch';
-    else if (id === WRONG) this.#giveBack(thing);
-    else this.do(id);
+  protected override used(use: Use<NodeName<S>>, thing: Node): void {
+    if (use.id === WRONG) this.#giveBack(thing);
+    else super.used(use, thing);
   }
   async #giveBack(thing: Node): Promise<void> {
     this.back(thing);
@@ -217,7 +216,7 @@ export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   }
 
   /** The part, trap or step of that number happens. */
-  protected do(id: number): void {
+  protected override takeStep(id: number): void {
     if (this.partIds.includes(id)) this.completed.add(id);
     this.showProgress();
     this.tipHelper?.delete(this.tipOf(id));

@@ -374,7 +374,7 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
   }
 
   protected override used(use: Use<NodeName<S>>, box: Node): void {
-    super.used(use, box);
+    this.state = 'waitTouch';
     const row = this.pieceOf(box);
     if (!row || !use.onto) return;
     this.fill(this.named((use.onto as string).replace('place', 'slot')), row);
