@@ -113,7 +113,7 @@ export function fallsOut(node: Node, way: number): boolean {
   return beyond(x + head) > beyond(x - head);
 }
 
-const hasHead = ({ data }: Skeleton) => data?.bones.some(({ name }) => name === 'head') ?? false;
+export const hasHead = ({ data }: Skeleton) => data?.bones.some(({ name }) => name === 'head') ?? false;
 
 /** Somebody is behind his back, and nobody before him. He turns to the right of his own picture, or with -1 to the left. */
 export function everybodyIsBehind(node: Node, way: number): boolean {

@@ -231,10 +231,15 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
   protected override slotUnder({ icon, row }: ItemCard<CardRow>): Node | undefined {
     const box = icon.worldBox();
     const away = (slot: Node) => distance(icon.worldPosition, slot.worldPosition);
+    const pointedAt = this.slots.filter(slot => this.#isOfNow(slot) && boxHolds(slot.worldBox(), icon.worldPosition));
+    /** The card lies in a place beside it, and only its edge is here. */
+    const isBeside = (slot: Node) =>
+      !this.#sightsOf(slot).some(seen => boxHolds(seen.worldBox(), icon.worldPosition)) &&
+      pointedAt.some(other => !boxHolds(other.worldBox(), slot.worldPosition));
     const isUnder = (slot: Node) => {
       if (this.near > 0) return away(slot) < this.near;
       if (this.isExact) return boxHolds(slot.worldBox(), icon.worldPosition);
-      return this.#sightsOf(slot).some(seen => boxesMeet(box, seen.worldBox()));
+      return !isBeside(slot) && this.#sightsOf(slot).some(seen => boxesMeet(box, seen.worldBox()));
     };
     return this.slotsFor(row)
       .filter(isUnder)
