@@ -118,7 +118,7 @@ export default conversation({
       {
         shou: group(
           {
-            zhang: picture('icon:hand-with-fingers-splayed', { size: 130 }),
+            zhang: picture('icon:hand-with-fingers-splayed', { size: 130, tint: '#3b3145' }),
             while_wrong: picture(claws, { at: [0, 52], size: 150, hidden }),
           },
           { at: AWAY },
