@@ -14,6 +14,7 @@ export {
 } from './people/assemble.ts';
 export { animal, person, type RoleName } from './people/cast.ts';
 export { byItself, drawCharacter, makeCharacter, outfit } from './people/character.ts';
+export { armWith, handInHand } from './people/gestures.ts';
 export type { Act, Layer, Recipe } from './people/recipe.ts';
 export { inScene, type Setting, type Spot, settingOf, standing, type Top } from './places/compose.ts';
 export { type BackdropName, backdrop, drawBackdrop, PALETTES, type PaletteName, SCENES } from './places/scenery.ts';

@@ -191,7 +191,7 @@ export default conversation({
           at_9: { motion: 'handsOnHips', mood: 'angry' },
           at_9_1: { motion: 'shake', mood: 'angry' },
           at_niang_box: { motion: 'wave', mood: 'angry' },
-          at_904: { motion: 'attack', mood: 'angry' },
+          at_904: { motion: 'slap', mood: 'angry' },
         },
       }),
       { at: [20, -490], scale: [-0.92, 0.92] },

@@ -203,7 +203,7 @@ export default walkStoryScene({
         [
           ['修眉刀', 'shaver', '开出一条路来，鼻子通风了', [], ['mei']],
           ['面粉', 'sack', '连眉毛带人，都看不见了', { look: 'facePaint', color: 'white' }, ['mei']],
-          ['眉笔', 'browPencil', '又描粗了一遍，更团结了', { look: 'redBrows' }],
+          ['眉笔', 'browPencil', '又描粗了一遍，更团结了', { look: 'crookedBrows' }],
         ],
       ],
       stays: true,
