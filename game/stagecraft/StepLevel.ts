@@ -383,6 +383,12 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     return things.flatMap(thing => (thing.valid ? this.#harmless(thing).map(use => this.#moveWith(thing, use)) : []));
   }
 
+  /** Everything that something can be brought to. */
+  get dropPlaces(): readonly Node[] {
+    const uses = this.#things.homes.things.flatMap(thing => (thing.valid ? usesOf(this.boxOf(thing)) : []));
+    return [...new Set(uses.flatMap(({ onto }) => (onto && this.dict.get(onto)) ?? []))];
+  }
+
   /** Uses of a thing that are possible now. */
   protected wayWith(name: NodeName<S>): WayTo | undefined {
     const thing = this.dict.get(name);
