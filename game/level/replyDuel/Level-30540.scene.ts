@@ -128,8 +128,8 @@ export default conversation({
       {
         shou: group(
           {
-            zhang: picture('icon:hand-with-fingers-splayed', { size: 130, tint: '#3b3145' }),
-            while_wrong: picture(claws, { at: [0, 52], size: 150, hidden }),
+            zhang: picture(paw, { at: [0, -110], size: 130 }),
+            while_wrong: picture(claws, { at: [0, 64], size: 115, hidden }),
           },
           { at: AWAY },
         ),
