@@ -7,6 +7,7 @@ import { Skeleton } from '../engine/skeleton.ts';
 import { ScrollView } from '../engine/widgets/index.ts';
 import { boxOfWords, everybodyIsBehind, type Sight, shareUnder, sightsIn } from '../game/stagecraft/sights.ts';
 import { paperOf } from '../game/stagecraft/talk.ts';
+import { afloat } from './afloat.ts';
 import { isInSight, partsSeen } from './layers.ts';
 import type { Hands } from './player.ts';
 import type { Room } from './room.ts';
@@ -72,6 +73,14 @@ const pointingAway = (level: Node, nodes: readonly Node[]): Fault[] =>
       ? [{ who: node.name, text: `"${node.name}" does "${act}" with his back to everybody`, isLate: true }]
       : [];
   });
+
+/** People who stand on nothing. */
+const standingOnAir = (level: Node, nodes: readonly Node[]): Fault[] =>
+  afloat(level, nodes).map(({ name }) => ({
+    who: name,
+    text: `"${name}" stands in the air`,
+    isLate: true, // he may be on his way
+  }));
 
 /** Names of things that cues bring: "after_3", "new_3". */
 const BROUGHT = /^(after|new)_/;
@@ -153,7 +162,7 @@ export function watch({ level, firstLoss }: Room, hands: Required<Hands>, onFaul
   const glance = () => {
     const nodes = level.all();
     for (const fault of arrivals.look(level, nodes)) tell(fault);
-    const faults = [...underWords(level, nodes), ...pointingAway(level, nodes)];
+    const faults = [...underWords(level, nodes), ...pointingAway(level, nodes), ...standingOnAir(level, nodes)];
     const texts = new Set(faults.map(({ text }) => text));
     for (const text of seconds.keys()) if (!texts.has(text)) seconds.delete(text);
     for (const fault of faults) {
