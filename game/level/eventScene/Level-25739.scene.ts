@@ -118,7 +118,7 @@ export default eventScene({
         slots: { ...slots, ...slims(9, 'pyjamas', 'sky') },
         acts: { skips },
       }),
-      { at: [-280, -180], scale: 0.55 },
+      { at: [-280, -190], scale: 0.55 },
     ),
     door_open: picture('icon:toilet', { at: [-330, -140], size: 70 }),
     door_close: touched('door', { stands: [-280, -190], size: [170, 340] }),
