@@ -236,7 +236,13 @@ export function watch(
   const glance = () => {
     const nodes = level.all();
     for (const fault of arrivals.look(level, nodes)) tell(fault);
-    const faults = [...underWords(level, nodes), ...pointingAway(level, nodes), ...standingOnAir(level, nodes)];
+    const faults = [
+      ...underWords(level, nodes),
+      ...pointingAway(level, nodes),
+      ...standingOnAir(level, nodes),
+      ...pointingAtNobody(level, nodes),
+      ...overThings(level, (component ?? {}) as Partial<Surroundings>, nodes),
+    ];
     const texts = new Set(faults.map(({ text }) => text));
     for (const text of seconds.keys()) if (!texts.has(text)) seconds.delete(text);
     for (const fault of faults) {
