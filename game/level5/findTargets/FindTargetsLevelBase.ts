@@ -8,6 +8,7 @@ import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { onClickEvent, touchEvent } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
+import { callBubble } from '../../stagecraft/bubbles.ts';
 import { changeScenery } from '../../stagecraft/cues.ts';
 import { flyToList } from '../../stagecraft/foundCards.ts';
 import type { Gesture, Way } from '../../stagecraft/gestures.ts';
@@ -285,7 +286,7 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
   }
 
   override refuse(thing: Node | undefined, at: Point): void {
-    this.#callBubbles(at);
+    this.#callBubbles(thing, at);
     super.refuse(thing, at);
   }
   /** A cover that can be opened now says nothing of being early. */
