@@ -43,10 +43,6 @@ const HELD_SECONDS = 1;
 const CARRIED = 80;
 const [FLIGHT_SECONDS, OUT] = [0.5, 800];
 const HIT_SECONDS = 0.1;
-/** Between a found figure and its bubble. */
-const ABOVE = 4;
-/** Whoever is so much higher than wide stands upright, and that share of him is his head. */
-const [SLIM, HEAD] = [1.3, 0.46];
 
 const useOf = (gesture: Gesture, name: string): Use =>
   gesture === 'hold'
@@ -197,25 +193,17 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
     return this.#sayOver(this.at(name), name as string);
   }
 
-  /** Above him, or below his face when the task is above him. */
   async #sayOver(speaker: Node, line: string): Promise<void> {
-    const { x, y, width, height } = speaker.worldBox();
-    const top = this.named('talk').toLocal({ x: 0, y: y + height }).y;
-    const isBelow = top > Number(this.table.highest);
-    const face = height > width * SLIM ? height * HEAD : height;
-    if (this.table.lines?.[line])
-      this.#callBubbles({ x: x + width / 2, y: isBelow ? y + height - face - ABOVE : y + height + ABOVE }, isBelow);
+    if (this.table.lines?.[line]) this.#callBubbles(speaker);
     await this.tell(line, `${line}_2`, `${line}_3`);
   }
 
-  /** Bubbles that belong to nobody come to whoever is found, or was touched in vain. Below him they stand on their heads. */
-  #callBubbles(at: Point, isBelow = false): void {
-    const talk = this.named('talk');
-    const { x, y } = talk.toLocal(at);
-    for (const bubble of talk.children) {
-      if (!/Says(Aside)?$/.test(bubble.name)) continue;
-      bubble.position = { x, y: Math.min(y, Number(this.table.highest)) };
-      for (const node of [bubble, bubble.child('text')!]) node.scaleY = Math.abs(node.scaleY) * (isBelow ? -1 : 1);
+  /** Bubbles that belong to nobody come to whoever is found, or was touched in vain. */
+  #callBubbles(speaker: Node | undefined, at = speaker?.worldMiddle): void {
+    for (const bubble of this.named('talk').children) {
+      if (!bubble.name.endsWith('Says')) continue;
+      callBubble(bubble, speaker);
+      if (at) bubble.worldPosition = at;
     }
   }
 

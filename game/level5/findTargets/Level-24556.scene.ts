@@ -2,7 +2,16 @@
 
 import { oval, rect } from '../../../art/draw.ts';
 import { animal, COVERED, drawIcon, drawing, person } from '../../../art/index.ts';
-import { type Actor, type Art, collage, figure, picture, standee, touched } from '../../../workshop/kit/index.ts';
+import {
+  type Actor,
+  type Art,
+  collage,
+  figure,
+  group,
+  picture,
+  standee,
+  touched,
+} from '../../../workshop/kit/index.ts';
 import { findTargets } from './findTargets.scene.ts';
 
 const ice = drawing(
@@ -46,7 +55,7 @@ export default findTargets({
   bubbles: {
     he: { at: [30, 258], tail: 'right', voice: 'man' },
     she: { at: [120, 258], tail: 'right', voice: 'woman' },
-    below: { at: [115, 36], tail: 'right', voice: 'monster' },
+    below: { at: [-76, 116], tail: 'right', voice: 'monster', who: 'ear' },
   },
   lines: {
     start: ['he', '这里啥也没有呀'],
@@ -152,6 +161,7 @@ export default findTargets({
     },
   },
   front: {
+    ear: group({}, { at: [-76, 96] }),
     tent: picture('tent', { stands: [330, -430], size: 170 }),
     snowman: picture('snowmanBody', { stands: [-250, -20], size: 150 }),
     heSk: figure(person('man', { wears: 'trenchCoat', slots: { hat: { look: 'beanieHat', color: 'red' } } }), {

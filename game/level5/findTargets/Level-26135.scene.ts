@@ -93,6 +93,7 @@ export default findTargets({
       what: collage(['icon:crab', 0, 0, 90], [shell, 0, 46]),
       found: collage(['icon:crab', 0, 0, 100], [shell, 0, 58]),
       place: { at: [0, 168], size: 130 },
+      hidden: true,
       tip: '长按上面的贝壳灯',
       says: ['boy', '到，这壳带灯，我就搬进来了'],
       cover: {

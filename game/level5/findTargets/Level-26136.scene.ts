@@ -113,7 +113,7 @@ export default findTargets({
   view: { at: [0, -30], width: 700 },
   unseen: 'plain',
   messageAt: [0, 350],
-  bubbles: { cashierGirl: { at: [0, -480], voice: 'girl', mood: 'joy' } },
+  bubbles: { cashierGirl: { at: [0, -480], who: 'cashier', voice: 'girl', mood: 'joy' } },
   lines: {
     start: ['', '吃好喝好，份子钱交一下'],
     last: ['', '红包都举好了，红包箱呢'],

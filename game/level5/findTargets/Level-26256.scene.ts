@@ -33,7 +33,7 @@ type Thing = keyof typeof GONE;
 /** Vanished, but for a shimmer. */
 const gone = (what: PropName): Art =>
   drawing(
-    () => `<g opacity=".34">${artOf(what).svg()}</g>`,
+    () => `<g opacity=".45">${artOf(what).svg()}</g>`,
     () => artOf(what).box(),
   );
 /** Some of them have something on their string, and one wears a cap. */

@@ -57,7 +57,7 @@ export default findTargets({
   unseen: 'plain',
   bubbles: {
     she: { at: [-150, -300], voice: 'woman' },
-    wolf: { at: [170, -212], tail: 'right', voice: 'man' },
+    wolf: { at: [170, -212], tail: 'right', who: 'sleeper', voice: 'man' },
   },
   lines: {
     start: ['she', '第三千零一只，这只咋没毛'],

@@ -56,7 +56,7 @@ const CAMPERS = {
     '我是鹿，肉酸',
   ],
   mushroom: [
-    collage([who('boy', { pose: 'crouch', mood: 'smug' }), 0, 0], ['icon:mushroom', 0, 62, 96]),
+    collage([who('boy', { pose: 'crouch', mood: 'smug' }), 0, 0], ['icon:mushroom', 0, 88, 96]),
     collage([who('boy', { pose: 'crouch', mood: 'scared' }), 0, 0], ['icon:mushroom', 50, -20, 60]),
     [300, -290],
     '顶着蘑菇的男孩',
@@ -133,7 +133,7 @@ export default findTargets({
   unseen: 'plain',
   bubbles: {
     he: { at: [200, -385], tail: 'right', voice: 'monster' },
-    wife: { at: [300, -325], tail: 'right', voice: 'woman', mood: 'angry' },
+    wife: { at: [300, -325], tail: 'right', who: 'wifeSk', voice: 'woman', mood: 'angry' },
     camper: { at: [-30, -450], voice: 'girl' },
   },
   lines: {

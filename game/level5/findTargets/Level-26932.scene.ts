@@ -72,7 +72,7 @@ const THIEVES = {
   hamster: [
     fed(mood => standee(animal('mouse', { mood, color: 'orange' }), 0.34)),
     [-150, -130],
-    '腮帮子鼓鼓的仓鼠',
+    '橙色的小仓鼠',
     'baby',
     '嘴里没东西，真没有',
   ],

@@ -39,7 +39,7 @@ const TREASURES = {
   ],
   gold: [
     used(100, ['icon:jar', 0, 60, 90], ['goldBar', 0, 0, 120]),
-    [276, -300],
+    [290, -650],
     '垫着罐子的金条',
     '这砖黄归黄，压咸菜正好',
   ],
@@ -108,7 +108,7 @@ export default findTargets({
     room: picture(backdrop('garage', 'evening')),
     board: picture(board, { at: [-106, -170] }),
     boot: picture('icon:hiking-boot', { at: [-30, -610], size: 90 }),
-    tyre: picture('tyre', { at: [310, -590], size: 120 }),
+    tyre: picture('tyre', { at: [20, -400], size: 100 }),
     box: picture('carton', { stands: [-170, -660], size: 130 }),
   },
   targets: {

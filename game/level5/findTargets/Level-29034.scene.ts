@@ -111,7 +111,7 @@ export default findTargets({
   unseen: 'plain',
   bubbles: {
     she: { at: [-230, -260], voice: 'woman' },
-    granny2: { at: [120, -210], voice: 'oldWoman', mood: 'angry' },
+    granny2: { at: [120, -210], who: 'owner', voice: 'oldWoman', mood: 'angry' },
   },
   lines: {
     start: ['she', '店里说了，全世界就这一条'],

@@ -39,7 +39,7 @@ export default findTargets({
   name: '全给你找出来',
   title: '帮小狗挖出12样东西',
   levelType: '找茬',
-  view: { at: [60, -345], width: 580 },
+  view: { at: [60, -315], width: 580 },
   unseen: 'plain',
   bubbles: { he: { at: [40, -236], voice: 'man' }, she: { at: [240, -214], tail: 'right', voice: 'woman' } },
   lines: {

@@ -3,14 +3,14 @@ import { FindTargetsLevelBase } from './FindTargetsLevelBase.ts';
 import type scene from './Level-29341.scene.ts';
 
 const RUN_SECONDS = 0.4;
-/** Where the dog digs, seen from what comes out. */
-const BESIDE = { x: -70, y: -60 };
+/** So far beside and below what comes out the dog digs, and on the other side of what lies at the edge. */
+const [BESIDE, BELOW, EDGE] = [70, 60, -200];
 
 /** The dog runs to whatever is dug up. In the end the man goes to her. */
 export default class Level29341 extends FindTargetsLevelBase<typeof scene> {
   protected override found(name: NodeName<typeof scene>) {
     const { x, y } = this.at(name);
-    if (name !== 'herself') this.glide('dogSk', { x: Math.max(-320, x + BESIDE.x), y: y + BESIDE.y }, RUN_SECONDS);
+    if (name !== 'herself') this.glide('dogSk', { x: x < EDGE ? x + BESIDE : x - BESIDE, y: y - BELOW }, RUN_SECONDS);
     return super.found(name);
   }
 
