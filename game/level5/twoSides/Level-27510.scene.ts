@@ -80,10 +80,10 @@ export default twoSides({
     },
   },
   lines: {
-    113: ['', '为什么别人的爸爸这么有钱，我爸爸却只能骑单车', 3.5],
-    114: ['talk3', '你这个儿子，老子要不要无所谓，走吧', 2.5],
+    113: ['', '别人的爸爸有八辆车，我爸爸有一辆单车'],
+    114: ['talk3', '跟我走吧，想见我先取个号'],
     214: ['talk4', '我确实是没出息，怪不得我儿子不要我了', 3.5],
-    115: ['talk5', '家里破产了，只能让你出去捡破烂维持家用了', 3.5],
+    115: ['talk5', '破产了，今天起我也骑单车'],
     215: ['talk6', '终于飞黄腾达了，以后这些，都留给我儿子', 4.5],
   },
   gifts: [
@@ -115,7 +115,7 @@ export default twoSides({
       size: 64,
       ready: ['icon:balloon', '气球', '长按吹大'],
       left: '我儿子想飞，直接坐飞机',
-      right: '绑单车上，上坡都省力',
+      right: '爸爸先牵着，别把你吹跑了',
     },
   ],
   scene: {
@@ -145,8 +145,8 @@ export default twoSides({
         town: picture(backdrop('street', 'evening')),
         winNode: group(
           {
-            sack: picture('sack', { stands: [-330, -420], size: 130 }),
-            ruined: figure(person('boss', { wears: 'rags', mood: 'cry', shoes: 'none' }), {
+            bike2: picture('icon:bicycle', { stands: [-240, -400], size: 230 }),
+            ruined: figure(person('boss', { wears: 'casual', color: 'purple', mood: 'cry' }), {
               at: [-200, -440],
               scale: 0.86,
             }),

@@ -156,6 +156,7 @@ export class TwoSidesLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     this.saveDeed();
     this.choose.set(id, side);
     this.tipHelper!.delete(id);
+    if (!this.suits(id)) this.#noteMistake();
     const isMisused = !this.suits(id) && side === 2 && this.dict.has(`unused${id}`);
     if (isMisused) this.#put(id, `unused${id}`);
     else if (this.keeps(id)) this.#take(id, side);
@@ -165,7 +166,7 @@ export class TwoSidesLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     const line = `${id}_${isRaw ? 'raw' : side}`;
     if (/^talk[12]$/.test(this.table.lines?.[line]?.by ?? '')) await this.speakIn(`talk${side}` as NodeName<S>, line);
     else await this.tell(line);
-    await this.#judge(id);
+    await this.#goOn();
   }
 
   /** Whether a thing went to whom it suits; nothing has gone anywhere before it comes. */
@@ -224,8 +225,7 @@ export class TwoSidesLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     box.active = false;
   }
 
-  async #judge(id: number): Promise<void> {
-    if (!this.suits(id)) this.#noteMistake();
+  async #goOn(): Promise<void> {
     if (this.curStep < this.order.length) return this.#nextStep();
     this.state = 'over';
     await this.wait(1);

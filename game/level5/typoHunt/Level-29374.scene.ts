@@ -51,7 +51,7 @@ export default typoHuntScene({
     end: ['talkEnd', '那我昨晚抓的，还算不算钱'],
   },
   messageAt: [-60, -470],
-  element: { hen: picture('icon:chicken', { at: [220, -560], size: 120 }) },
+  element: { hen: picture('icon:hen', { at: [220, -560], size: 130 }) },
   endPage: ending,
   game: { place: picture(backdrop('ancientStreet')) },
 });

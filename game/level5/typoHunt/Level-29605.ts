@@ -18,7 +18,7 @@ export default class Level29605 extends TypoHuntLevelBase<typeof scene> {
     this.hide('okBtn');
     this.setShown('pageScrollView', false);
     this.setShown('element', false);
-    this.show('nv');
+    this.show('herHome', 'nv');
     await this.speak('submit');
     this.checkIsWin();
   }

@@ -311,6 +311,7 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   /** The page is torn down. */
   protected override async loseAnim(): Promise<void> {
     this.setShown('more', false);
+    this.setShown('lblPage', false);
     const page = this.named('pageScrollView');
     await tween(page).to(0.6, { scaleX: 0.1, scaleY: 0.1, angle: 200, y: -600 }).start().done();
   }
