@@ -91,6 +91,9 @@ export const PLATFORM = Object.fromEntries(
 /** The web page without advertisements that has everything: home, stories, all kinds of levels. */
 const USUAL_TARGET: Target = 'H5_NO_ADS_lirum';
 
+/** A server's address as paths go behind it, whether or not the setting ends in "/". */
+export const serverAt = (setting: string | undefined): string => (setting ?? '').replace(/[^/]$/, '$&/');
+
 /** Set VITE_TARGET when building for somebody else. */
 const named = import.meta.env?.VITE_TARGET as Target | undefined;
 if (named && !TARGETS.includes(named)) throw new Error(`VITE_TARGET is "${named}", which is no build target`);

@@ -6,7 +6,7 @@ import { type MiniGameDevice, requestText, runMiniGame } from '../engine/view/mi
 import { FONT_URL } from './common/LevelConstant.ts';
 import { runtime, runtimeOf } from './MyPlatform/runtimes.ts';
 import { findModule } from './modules.ts';
-import { targetName } from './SdkConfig.ts';
+import { serverAt, targetName } from './SdkConfig.ts';
 import { subpackages } from './screens/start/MyLoadSubAssetsCtl.ts';
 import { network } from './services/http.ts';
 import { startGame } from './start.ts';
@@ -19,7 +19,7 @@ interface Device extends MiniGameDevice {
 declare const PACKAGED: { readonly folder: string; readonly paths: readonly string[] };
 const packaged = new Set(PACKAGED.paths);
 /** Where all other files lie, VITE_FILES_SERVER. */
-const SERVER: string = import.meta.env?.VITE_FILES_SERVER ?? '';
+const SERVER = serverAt(import.meta.env?.VITE_FILES_SERVER);
 
 const device = runtime(runtimeOf(targetName())!) as Device;
 

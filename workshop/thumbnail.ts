@@ -21,15 +21,24 @@ interface Ground {
 }
 const SCREEN: Ground = { x: 0, y: 0, scale: 1 };
 
-/** From the chin to the top of the hair, and half as wide, in a figure's own units. */
-const HEAD = { height: 150, half: 62 } as const;
+/** From the chin and from the neck to the top of the hair, and half as wide, in a figure's own units. */
+const HEAD = { height: 150, withNeck: 205, half: 62 } as const;
 /** How far the view may move, and how much it may widen, so that it cuts off no head. */
-const MOVES = [0, 15, -15, 30, -30, 45, -45, 60, -60, 80, -80, 100, -100];
+const MOVES = [0, 15, -15, 30, -30, 45, -45, 60, -60, 80, -80, 100, -100, 130, 160, 190, 220];
 const WIDER = [1, 1.08, 1.16, 1.25];
+
+/** The picture moves no further for one head: things that the joke is about would be lost. */
+const HEAD_IS_WORTH = 200;
+/** Shares of a head: a view may cut off so little of it, and with so much gone none is seen. */
+const [SPARED, MISSED] = [0.06, 0.9];
+/** Whoever is seen from there down lacks his head. */
+const CHEST = 130;
 
 interface Head {
   readonly x: number;
   readonly y: number;
+  /** The soles below it. */
+  readonly feet: number;
   readonly scale: number;
 }
 
@@ -41,25 +50,46 @@ function headsIn(items: Items, ground = SCREEN): Head[] {
     const { size, at } = measured(item as Thing);
     const grown = ground.scale * Math.max(...[place.scale ?? 1].flat().map(Math.abs));
     const here = { x: ground.x + at[0] * ground.scale, y: ground.y + at[1] * ground.scale, scale: grown };
-    const own = figure && !('things' in figure.recipe) ? [{ ...here, y: here.y + size[1] * grown }] : [];
+    const own = figure && !('things' in figure.recipe) ? [{ ...here, y: here.y + size[1] * grown, feet: here.y }] : [];
     return [...own, ...headsIn(parts as Items, here)];
   });
 }
 
-/** The nearest view that cuts through the fewest heads. */
+/** Nothing is drawn beside the screen. */
+function onScreen({ at: [x, y], width, ...rest }: View): View {
+  const shown = Math.min(width, COVERED.width);
+  const most = (COVERED.width - shown) / 2;
+  return { ...rest, at: [Math.min(most, Math.max(-most, x)), y], width: shown };
+}
+
+/** How a view shows somebody's face: whole, or not at all, or cut off from what is seen of him. */
+function shows(
+  { at: [x, y], width }: View,
+  { x: middle, y: top, feet, scale }: Head,
+  height: number = HEAD.height,
+): 'whole' | 'none' | 'cut' {
+  if (Math.abs(middle - x) >= width / 2 - HEAD.half * scale * 0.5) return 'none';
+  const half = (width * HEIGHT) / WIDTH / 2;
+  const tall = height * scale;
+  const [above, below] = [(top - y - half) / tall, (y - half - top) / tall + 1];
+  if (above >= MISSED) return feet < y + half - CHEST * scale ? 'cut' : 'none';
+  if (below >= MISSED) return 'none';
+  return Math.max(above, below) > SPARED ? 'cut' : 'whole';
+}
+
+/** The nearest view that cuts off the fewest heads, and loses none of those that were in the picture. */
 function withWholeHeads(view: View, heads: readonly Head[]): View {
-  const cost = ({ at: [x, y], width }: View) => {
-    const high = (width * HEIGHT) / WIDTH;
-    const cut = heads.filter(head => {
-      const across = Math.abs(head.x - x) < width / 2 - HEAD.half * head.scale * 0.5;
-      const [above, below] = [head.y - (y + high / 2), y - high / 2 - (head.y - HEAD.height * head.scale)];
-      const tall = HEAD.height * head.scale;
-      return across && [above, below].some(over => over > tall * 0.06 && over < tall * 0.9);
-    });
-    return cut.reduce((sum, head) => sum + head.scale, 0) * 1000 + Math.abs(y - view.at[1]) + (width - view.width);
+  const meant = heads.filter(head => shows(view, head, HEAD.withNeck) === 'whole');
+  const cost = (next: View) => {
+    const spoilt = [
+      ...heads.filter(head => shows(next, head) === 'cut'),
+      ...meant.filter(head => shows(next, head, HEAD.withNeck) !== 'whole'),
+    ];
+    const sum = spoilt.reduce((sum, { scale }) => sum + scale, 0);
+    return sum * HEAD_IS_WORTH + Math.abs(next.at[1] - view.at[1]) + (next.width - view.width) / 4;
   };
   const views = WIDER.flatMap(wider =>
-    MOVES.map(move => ({ ...view, at: [view.at[0], view.at[1] + move] as const, width: view.width * wider })),
+    MOVES.map(move => onScreen({ ...view, at: [view.at[0], view.at[1] + move], width: view.width * wider })),
   );
   return views.reduce((best, next) => (cost(next) < cost(best) ? next : best));
 }

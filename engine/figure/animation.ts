@@ -205,6 +205,8 @@ class Reader {
     const i = this.#slot(name);
     const ways = keys.map(({ offset = 0, vertices = [] }) => {
       const way = new Array<number>(shape.points.length).fill(0);
+      if ((offset as number) + (vertices as readonly number[]).length > way.length)
+        throw new Error(`"${name}" bends where it ends`);
       for (const [k, far] of (vertices as readonly number[]).entries()) way[(offset as number) + k] = far;
       return way;
     });

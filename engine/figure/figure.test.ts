@@ -358,7 +358,7 @@ test('names tell a face and whom an animation means, and whoever turns is mirror
   expect(place(pose, 'arm')).toEqual([105, 0]);
 });
 
-test('what cannot be shown is told, and a bone that is missing stops the file', () => {
+test('what cannot be shown is told', () => {
   const warn = vi.spyOn(console, 'warn').mockReturnValue();
   readSkeleton({ bones: [{ name: 'root' }], physics: [] } as FigureFile);
   readSkeleton(holding({ path: 'shoe' }), 'one.png\nhat\nbounds:0,0,1,1', [new Texture('one', 1, 1)]);
@@ -367,5 +367,46 @@ test('what cannot be shown is told, and a bone that is missing stops the file', 
     'one is shown without "shoe", which its atlas lacks',
   ]);
   warn.mockRestore();
-  expect(() => readSkeleton({ bones: [], slots: [{ name: 'hat', bone: 'head' }] })).toThrow('no bone "head"');
+});
+
+describe('damage costs the part that it is in', () => {
+  const triangle = { type: 'mesh', uvs: [0, 0, 1, 0, 0, 1], triangles: [0, 1, 2], vertices: [0, 0, 10, 0, 0, 10] };
+  const whole: FigureFile = {
+    ...holding({}),
+    slots: ['hand', 'hat'].map(name => ({ name, bone: 'arm', attachment: name })),
+    skins: [{ name: 'default', attachments: { hand: { hand: {} }, hat: { hat: triangle } } }],
+    animations: { act: { bones: { arm: { translate: [{ x: 5 }, { time: 1, x: 5 }] } } } },
+  };
+  const hat = (shape: object): Partial<FigureFile> => ({
+    skins: [{ name: 'default', attachments: { hand: { hand: {} }, hat: { hat: { ...triangle, ...shape } } } }],
+  });
+  const also = (more: AnimationFile): Partial<FigureFile> => ({
+    animations: { act: { ...whole.animations!.act, ...more } },
+  });
+  const rule = (...bones: string[]) => [{ name: 'reach', bones, target: 'arm' }];
+
+  test.each<[string, Partial<FigureFile>, shown: string]>([
+    ['nothing', {}, 'hand hat'],
+    ['a slot on a missing bone', { slots: [...whole.slots!, { name: 'wig', bone: 'head' }] }, 'hand hat'],
+    ['a rule for a missing bone', { ik: rule('leg') }, 'hand hat'],
+    ['a rule for no bone', { transform: rule() }, 'hand hat'],
+    ['a path that is no path', { path: [{ name: 'walk', bones: ['arm'], target: 'hat' }] }, 'hand hat'],
+    ['a mesh on a missing bone', hat({ vertices: [1, 9, 0, 0, 1, 1, 9, 9, 0, 1, 1, 9, 0, 9, 1] }), 'hand'],
+    ['a mesh that was cut off', hat({ vertices: [1, 0, 0, 0, 1, 1, 0, 9] }), 'hand'],
+    ['triangles without corners', hat({ triangles: [0, 1, 7] }), 'hand'],
+    ['a sequence without end', hat({ sequence: { count: 1e9 } }), 'hand'],
+    ['no shape at all', { skins: [{ name: 'default', attachments: { hand: { hand: {} }, hat: null! } }] }, 'hand'],
+    [
+      'a mesh that bends where it ends',
+      also({ deform: { default: { hat: { hat: [{ offset: 1e9, vertices: [1] }] } } } }),
+      'hand hat',
+    ],
+    ['keys that are none', also({ slots: { hat: { color: [null!] } } }), 'hand hat'],
+  ])('%s', (_, damage, shown) => {
+    const warn = vi.spyOn(console, 'warn').mockReturnValue();
+    const pose = posed({ ...whole, ...damage }, 0.5);
+    expect(pose.order.flatMap(({ name, shape }) => (shape ? [name] : [])).join(' ')).toBe(shown);
+    expect(corners(pose, 'hand').every(Number.isFinite)).toBe(true);
+    warn.mockRestore();
+  });
 });

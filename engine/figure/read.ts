@@ -3,9 +3,9 @@
 import type { Texture } from '../picture.ts';
 import { type Parts, readAnimation } from './animation.ts';
 import { readAtlas } from './atlas.ts';
+import { checkShape, untilBroken, withoutStrays } from './broken.ts';
 import type { Animation, SkeletonData, Skin } from './data.ts';
 import type { AttachmentFile, FigureFile, SkinFile } from './format.ts';
-import { Pose } from './pose.ts';
 import { readRules } from './rule.ts';
 import { readShape, type Shape } from './shape.ts';
 
@@ -13,19 +13,23 @@ const KNOWN = ['skeleton', 'bones', 'slots', 'ik', 'transform', 'path', 'skins',
 const SHAPES = ['region', 'mesh', 'linkedmesh', 'boundingbox', 'point', 'clipping', 'path'];
 
 /** `pages` are in the order of the atlas. Without any the figure moves, but nothing of it is seen. */
-export function readSkeleton(file: FigureFile, atlas = '', pages: readonly Texture[] = []): SkeletonData {
+export function readSkeleton(whole: FigureFile, atlas = '', pages: readonly Texture[] = []): SkeletonData {
   const left = new Set<string>();
   const leaveOut = (what: string) => {
     if (!left.has(what)) console.warn(`${pages[0]?.address ?? 'a figure'} is shown without ${what}`);
     left.add(what);
   };
-  for (const part of Object.keys(file)) if (!KNOWN.includes(part)) leaveOut(`"${part}"`);
+  for (const part of Object.keys(whole)) if (!KNOWN.includes(part)) leaveOut(`"${part}"`);
+  const file = withoutStrays(whole, leaveOut);
 
   const skins = readSkins(file, atlas, pages, leaveOut);
   const parts: Parts = {
     file,
     isOld: Number.parseFloat(file.skeleton?.spine ?? (Array.isArray(file.skins) ? '4' : '3')) < 4,
-    rules: readRules(file),
+    rules: readRules(file).map(rule => ({
+      ...rule,
+      apply: untilBroken(rule.apply, why => leaveOut(`the rule "${rule.id}": ${why}`)),
+    })),
     shapeOf: (skin, slot, name) => skins.get(skin)?.shapes.get(slot)?.get(name),
     leaveOut,
   };
@@ -38,23 +42,17 @@ export function readSkeleton(file: FigureFile, atlas = '', pages: readonly Textu
       get: () => (read ??= readable(name, () => readAnimation(animation, parts), leaveOut)),
     });
   }
-  const data = {
-    bones: file.bones,
-    slots: file.slots ?? [],
-    skins,
-    rules: parts.rules,
-    animations,
-  };
-  new Pose(data).take('default', []); // a file that names what it doesn't have fails here and not on the stage
-  return data;
+  return { bones: file.bones, slots: file.slots ?? [], skins, rules: parts.rules, animations };
 }
 
 /** A broken animation is a still one: whoever waits for its end goes on. */
 function readable(name: string, read: () => Animation, leaveOut: (what: string) => void): Animation {
+  const tell = (why: string) => leaveOut(`movements of the animation "${name}": ${why}`);
   try {
-    return read();
+    const animation = read();
+    return { ...animation, moves: animation.moves.map(move => untilBroken(move, tell)) };
   } catch (error) {
-    leaveOut(`the animation "${name}": ${error}`);
+    tell((error as Error).message);
     return { seconds: 0, once: false, moves: [], events: [] };
   }
 }
@@ -65,7 +63,7 @@ function readSkins(
   pages: readonly Texture[],
   leaveOut: (what: string) => void,
 ): ReadonlyMap<string, Skin> {
-  const { skins = [] } = file;
+  const skins = file.skins ?? [];
   const list: readonly SkinFile[] = Array.isArray(skins)
     ? skins
     : Object.entries(skins).map(([name, attachments]) => ({ name, attachments }));
@@ -80,11 +78,13 @@ function readSkins(
     if (!SHAPES.includes(type)) leaveOut(`"${type}" on slots`);
     made.set(attachment, undefined);
     const source = parent ? (find(ofSkin, slot, parent) ?? find('default', slot, parent)) : undefined;
-    const shape = SHAPES.includes(type)
-      ? readShape(attachment, name, regions, source && shapeOf(source, parent!, slot, ofSkin))
-      : undefined;
-    if (shape?.holds?.some(corner => corner.some(({ bone }) => !file.bones[bone]))) {
-      leaveOut(`"${shape.name}", which hangs on bones that it lacks`);
+    let shape: Shape | undefined;
+    try {
+      if (SHAPES.includes(type))
+        shape = readShape(attachment, name, regions, source && shapeOf(source, parent!, slot, ofSkin));
+      if (shape) checkShape(shape, file.bones.length);
+    } catch (error) {
+      leaveOut(`"${name}": ${(error as Error).message}`);
       return undefined;
     }
     made.set(attachment, shape);
@@ -95,9 +95,9 @@ function readSkins(
 
   return new Map(
     list.map(({ name: skin, attachments = {}, bones = [], ik = [], transform = [], path = [] }) => {
-      const shapes = Object.entries(attachments).map(([slot, named]) => {
-        const own = Object.entries(named).flatMap(([name, attachment]) => {
-          const shape = shapeOf(attachment, name, slot, skin);
+      const shapes = Object.entries(attachments ?? {}).map(([slot, named]) => {
+        const own = Object.entries(named ?? {}).flatMap(([name, attachment]) => {
+          const shape = attachment && shapeOf(attachment, name, slot, skin);
           return shape ? [[name, shape] as const] : [];
         });
         return [slot, new Map(own)] as const;

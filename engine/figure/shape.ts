@@ -1,5 +1,6 @@
 // Shapes that hang on the slots of a figure: pictures, meshes, and those that cut or lead others.
 
+import { frameHeight, frameWidth, type SpriteFrame } from '../picture.ts';
 import { placeOn, type Region } from './atlas.ts';
 import type { Bone } from './bone.ts';
 import type { AttachmentFile } from './format.ts';
@@ -39,6 +40,31 @@ export interface Shape {
   readonly file: AttachmentFile;
 }
 
+/** How far below its middle a thing is gripped. */
+const GRIP = 0.16;
+
+/** A picture of the scene as a shape at the place of another one. */
+export function pictureOf(frame: SpriteFrame, { x = 0, y = 0 }: AttachmentFile, high: number): Shape {
+  const { texture: page, area = { x: 0, y: 0, width: page.width, height: page.height } } = frame;
+  const [wholeWidth, wholeHeight] = [frameWidth(frame), frameHeight(frame)];
+  const scale = high / Math.max(wholeWidth, wholeHeight);
+  const [width, height] = [wholeWidth * scale, wholeHeight * scale];
+  const region: Region = {
+    ...area,
+    page,
+    pageWidth: page.width,
+    pageHeight: page.height,
+    premultiplied: page.premultiplied,
+    degrees: frame.rotated ? 270 : 0,
+    wholeWidth,
+    wholeHeight,
+    left: (wholeWidth - area.width) / 2 + (frame.offsetX ?? 0),
+    top: (wholeHeight - area.height) / 2 - (frame.offsetY ?? 0),
+  };
+  const name = frame.name ?? '';
+  return readShape({ x, y: y + height * GRIP, width, height }, name, new Map([[name, region]]))!;
+}
+
 /** The corners of a picture as shares of its size, from the upper left one clockwise. */
 const CORNERS = [
   [0, 0],
@@ -48,6 +74,8 @@ const CORNERS = [
 ] as const;
 const RECTANGLE = [0, 1, 2, 0, 2, 3];
 const WHITE = [1, 1, 1, 1];
+/** Longer ones are damage. */
+const LONGEST_SEQUENCE = 1000;
 
 export function readShape(
   file: AttachmentFile,
@@ -86,6 +114,7 @@ export function readShape(
   };
   if (!sequence) return look(path);
   const { count, start = 1, digits = 0, setup = 0 } = sequence;
+  if (!(count <= LONGEST_SEQUENCE)) throw new Error(`it has ${count} pictures`);
   const shapes: Shape[] = [];
   for (let i = 0; i < count; i++) {
     shapes.push({ ...look(path + `${start + i}`.padStart(digits, '0')), sequence: shapes });
@@ -121,7 +150,9 @@ function cornersOf({ vertices = [] }: AttachmentFile, count: number): Pick<Shape
   const holds: Hold[][] = [];
   const points: number[] = [];
   for (let i = 0; i < vertices.length; ) {
-    const corner = Array.from({ length: vertices[i++]! }, () => {
+    const bones = vertices[i++]!;
+    if (!(i + bones * 4 <= vertices.length)) throw new Error('its list of corners is cut off');
+    const corner = Array.from({ length: bones }, () => {
       const [bone, x, y, weight] = vertices.slice(i, (i += 4)) as [number, number, number, number];
       points.push(x, y);
       return { bone, x, y, weight };

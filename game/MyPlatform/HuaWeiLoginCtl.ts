@@ -1,7 +1,11 @@
 // The host's login with a real name, without which nobody plays there. Its result goes to whoever shows the start.
 
+import { clock } from '../../engine/clock.ts';
 import { MyConstans } from '../SdkConfig.ts';
 import { runtime } from './runtimes.ts';
+
+/** A host that is silent for longer may be asked again. Should it answer the first time after all, that counts. */
+const PATIENCE_SECONDS = 20;
 
 interface LoginPage {
   huaweiLoginSuc?: () => void;
@@ -39,9 +43,14 @@ export class HuaWeiLoginCtl {
     const appid = MyConstans.projectConst.HUAWEI?.appid ?? '';
     console.info(`## huawei login appid:${appid}`);
     const done = (tell: (() => void) | undefined) => {
+      calm();
       this.#isAsking = false;
       tell?.();
     };
+    const calm = clock.after(PATIENCE_SECONDS * 1000, () => {
+      console.warn('## gameLoginWithReal: no answer');
+      done(page.huaweiLoginFail);
+    });
     qg.gameLoginWithReal({
       forceLogin: 1,
       appid,

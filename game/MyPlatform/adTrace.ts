@@ -2,13 +2,13 @@
 
 import { clock } from '../../engine/clock.ts';
 import { switches } from '../common/switches.ts';
-import { build } from '../SdkConfig.ts';
+import { build, serverAt } from '../SdkConfig.ts';
 import { post } from '../services/http.ts';
 import { retry } from '../services/retry.ts';
 import { runtime } from './runtimes.ts';
 
-/** The server that counts it: VITE_AD_TRACE_SERVER, with a "/" at its end. Without it nobody is told. */
-const SERVER: string = import.meta.env?.VITE_AD_TRACE_SERVER ?? '';
+/** The server that counts it: VITE_AD_TRACE_SERVER. Without it nobody is told. */
+const SERVER = serverAt(import.meta.env?.VITE_AD_TRACE_SERVER);
 
 /** Reports wait for one another until there are so many, or for so long. */
 const LIMIT_REPORT_COUNT = 10;

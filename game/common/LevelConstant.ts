@@ -1,11 +1,13 @@
 // Constants of all levels: where their files lie, the events they send, and the sounds they share.
 
+import { serverAt } from '../SdkConfig.ts';
+
 /** The asset server's base address. It may stand elsewhere: set VITE_LEVEL_ASSETS when building. */
-export const domain: string = import.meta.env?.VITE_LEVEL_ASSETS ?? 'wb_webview/zoviv_level_asset_depository/';
+export const domain = serverAt(import.meta.env?.VITE_LEVEL_ASSETS ?? 'wb_webview/zoviv_level_asset_depository/');
 /** Where one host takes the levels' scenes from, on the same server. */
 export const MANGO_LEVELS = 'wb_webview/nurip/tt_morul/mangoTv/level/';
 /** The asset server on a developer's own network, VITE_LEVEL_ASSETS_LOCAL. */
-export const domain_local: string = import.meta.env?.VITE_LEVEL_ASSETS_LOCAL ?? 'http://localhost:8080/';
+export const domain_local = serverAt(import.meta.env?.VITE_LEVEL_ASSETS_LOCAL ?? 'http://localhost:8080/');
 /** The bundle that holds the levels' files while the game is reviewed. */
 export const ASSET_LOCAL_BUNDLE = 'localLv';
 /** Builds whose levels' files lie on another server bring those of the first levels along. The build says so. */

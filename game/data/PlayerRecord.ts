@@ -9,6 +9,8 @@ type BuildItem = Saved['buildInfoList'][string];
 /** Of the hundred that are a full heart. */
 export const LOVE_LOST_IN_AN_HOUR = 5;
 
+const KEPT_STEPS = `${MyConstans.projectName}_keptSteps`;
+
 /** The name under which a month that is over is kept. */
 export const leafOf = (year: number, month: number) => `${year}-${month}`;
 
@@ -114,8 +116,16 @@ export abstract class PlayerRecord extends SavedProgress {
   addUnlockAllTime(milliseconds: number): void {
     this.change('unlockAllInfo', ([count, start]) => [count, start === -1 ? start : start + milliseconds] as const);
   }
+  /** The period is over. Steps that a gift has found are there again. */
   resetUnlockAllInfo(): void {
-    this.change('unlockAllInfo', () => [0, -1] as const);
+    const steps = Number(this.getFlagData(KEPT_STEPS)?.count ?? 0);
+    if (steps > 0) this.setFlagData(KEPT_STEPS);
+    this.change('unlockAllInfo', () => [steps, -1] as const);
+  }
+  /** A gift opens all levels, which needs no steps. */
+  keepSteps(): void {
+    const [count] = this.saved.unlockAllInfo;
+    if (count > 0) this.setFlagData(KEPT_STEPS, { count });
   }
   resetUnlockTime(startedAt: number): void {
     this.change('unlockAllInfo', ([count]) => [count, startedAt] as const);

@@ -30,17 +30,17 @@ function lengthen(hours: number): void {
   toast(`已延长全关卡解锁${hours}小时`);
 }
 
-/** Opens all levels for so many hours. The steps that the player had collected count as well. */
+/** Opens all levels for so many hours. The steps that the player has collected wait until those are over. */
 export function giveHours(hours: number): void {
   if (areAllOpen()) {
     lengthen(hours);
     return;
   }
   const { gameData, myMsgCtl } = ManageCtl;
-  const all = hours + gameData.getUnlockAllInfo().unlockCount * STEP_HOURS;
+  gameData.keepSteps();
   gameData.addUnlockAllCount(MyConstans.num_allUnlockLvCount);
-  gameData.addUnlockAllTime((all - PERIOD_HOURS) * HOUR);
-  toast(`恭喜获得全系列解锁${all}小时`);
+  gameData.addUnlockAllTime((hours - PERIOD_HOURS) * HOUR);
+  toast(`恭喜获得全系列解锁${hours}小时`);
   myMsgCtl.emit('unlockAllLvDone');
 }
 

@@ -371,10 +371,12 @@ export class gameData extends ServedRecord {
     return NOTHING_FOLLOWS;
   }
 
-  /** While a store looks at the game, the first levels are played in a circle. */
+  /** While a store looks at the game, the first levels are played in a circle. Before the server has spoken, all of them. */
   async #nextInCircle(modeId: number, levelId: number): Promise<NextLevel> {
     const table = await this.#listOf(modeId);
-    return stay(levelId < MyConstans.num_offlineMaxCount ? (table?.[levelId + 1] ?? table?.[1]) : table?.[1]);
+    const isReview = BmsCtl.GetInstance().getRequestConfigSuccess();
+    const next = isReview && levelId >= MyConstans.num_offlineMaxCount ? undefined : table?.[levelId + 1];
+    return next ? stay(next) : { ...stay(table?.[1]), reInLv: 1 };
   }
 
   #replays(): boolean {

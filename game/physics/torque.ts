@@ -1,4 +1,5 @@
 // A small world of bodies that fall, roll, pile up and hang together. It knows nothing of the game.
+// It is an engine of its own, meant to be whole: what the game doesn't call stays.
 
 import { Body } from './body/body.ts';
 import { Util } from './common/util.ts';

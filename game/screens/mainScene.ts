@@ -106,14 +106,23 @@ export class mainScene extends baseCompont {
 
     gameData.payOwedGold();
     switches.game_offlineLevel = bmsCtl.getIsAuditing();
-    const place = gameData.getPassLvCount() + 1;
-    if (bmsCtl.getIsAuditing()) this.#play(levels, place > MyConstans.num_offlineMaxCount ? 1 : place);
+    if (bmsCtl.getIsAuditing()) this.#play(levels, this.#placeIn(levels));
     else if (gameData.getStartNumber() <= 1 && has('startsInLevel')) this.#play(levels, 1);
     else this.#showMainLine();
 
     if (has('ownRules')) switches.isBrowser = !gameData.getErrorToEnd();
     this.#giveShortcutAward();
     if (switches.game_doInGameTask) TaskCtl.GetInstance().doTask(MyConstans.TaskKind.inGame, gameData);
+  }
+
+  /** A review sees the first levels in a circle. Who meets a silent operations server after those goes on where he was. */
+  #placeIn(levels: Table<LevelRow>): number {
+    const { gameData, bmsCtl } = ManageCtl;
+    const place = gameData.getPassLvCount() + 1;
+    if (place <= MyConstans.num_offlineMaxCount) return place;
+    if (bmsCtl.getRequestConfigSuccess()) return 1;
+    const open = Object.entries(levels).find(([, { BaseID }]) => !gameData.checkDevLvIsPass(BaseID));
+    return Number(open?.[0] ?? 1);
   }
 
   /** The main line, and what screens ask of any level at once. */

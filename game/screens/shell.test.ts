@@ -124,6 +124,21 @@ describe('the start', () => {
     if (shown[0] === 'gameView') expect(ManageCtl.gameData.getCurDevId()).toBe(-1);
   });
 
+  test('a dead operations server sends nobody back to the first level', async () => {
+    TABLES.type1_0 = TABLES.type1 = rows(...Array.from({ length: 14 }, (_, i) => -1 - i));
+    launch = undefined;
+    await open(undefined, 5);
+    const { gameData } = ManageCtl;
+    for (let level = 1; level <= 11; level++) gameData.setPassLvByDevLv(-level);
+    await open(undefined, 5);
+    expect(ManageCtl.gameData.getCurDevId()).toBe(-12);
+    expect(await ManageCtl.gameData.getNextDevLv(1, 12)).toMatchObject({ devLv: -13 });
+    launch = { says: { isAuditing: 0 } };
+    await open();
+    expect(ManageCtl.gameData.getCurDevId()).toBe(-1);
+    TABLES.type1_0 = TABLES.type1 = rows(-1, -2, -3);
+  });
+
   test('asks the operations server until it speaks', async () => {
     launch = undefined;
     await open(undefined, 5);

@@ -1,4 +1,5 @@
 // The operations server: what the game's owners switch without a new version. Nobody waits for it.
+// Meant to be whole: it answers all that this server can be asked, whatever the game asks now.
 
 import { switches } from '../common/switches.ts';
 import { callShell } from '../MyPlatform/shell.ts';

@@ -1,4 +1,5 @@
 // Small helpers for screens. Import them as a whole: import * as MyTool from '…/MyTool.ts'
+// A tool box, meant to be whole: what no screen uses now stays.
 
 import { clock } from '../../engine/clock.ts';
 import { events } from '../../engine/events.ts';

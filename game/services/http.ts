@@ -1,11 +1,12 @@
 // Requests to the game's own servers. Nothing in the game waits for them: a request that fails is one without an answer.
 
 import { clock } from '../../engine/clock.ts';
+import { serverAt } from '../SdkConfig.ts';
 
-/** Tells the launch configuration and the time. It may stand elsewhere: set VITE_OPERATIONS_SERVER, with a "/" at its end. */
-export const OPERATIONS_SERVER: string = import.meta.env?.VITE_OPERATIONS_SERVER ?? '';
+/** Tells the launch configuration and the time. It may stand elsewhere: set VITE_OPERATIONS_SERVER. */
+export const OPERATIONS_SERVER = serverAt(import.meta.env?.VITE_OPERATIONS_SERVER);
 /** Keeps progress and invitations, VITE_GAME_DATA_SERVER. */
-export const GAME_DATA_SERVER: string = import.meta.env?.VITE_GAME_DATA_SERVER ?? '';
+export const GAME_DATA_SERVER = serverAt(import.meta.env?.VITE_GAME_DATA_SERVER);
 
 /** A server that is silent for this long is taken for dead. */
 const PATIENCE_SECONDS = 15;

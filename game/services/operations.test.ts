@@ -6,7 +6,7 @@ import { clock } from '../../engine/clock.ts';
 import { GameServers } from '../../servers/index.ts';
 import { settings } from '../../servers/operations.ts';
 import { resetSwitches } from '../common/switches.ts';
-import { buildFor } from '../SdkConfig.ts';
+import { buildFor, serverAt } from '../SdkConfig.ts';
 import { BmsCtl } from './BmsCtl.ts';
 import { USUAL_IV, USUAL_KEY } from './cipher.ts';
 import { get, network, post } from './http.ts';
@@ -129,6 +129,14 @@ test('only the cards at the third position are shared, and they are asked for on
   const asked = reply('{}');
   await bms.requestShare();
   expect(asked).toEqual([]);
+});
+
+test.each([
+  [undefined, ''],
+  ['https://ops.example/api', 'https://ops.example/api/'],
+  ['https://ops.example/', 'https://ops.example/'],
+])('a server set as %s is asked at %s', (setting, address) => {
+  expect(serverAt(setting)).toBe(address);
 });
 
 test('values go out as they are, unless they would change what is asked', async () => {

@@ -1,6 +1,3 @@
-import type { Node } from '../../../engine/node.ts';
-import type { NodeName } from '../../common/scene.ts';
-import type { Use } from '../../stagecraft/uses.ts';
 import { MakeOverLevelBase } from '../sceneScore/MakeOverLevelBase.ts';
 import type scene from './Level-26372.scene.ts';
 
@@ -26,9 +23,9 @@ export default class Level26372 extends MakeOverLevelBase<typeof scene> {
   }
 
   /** It has tasted the tear, and wants to be a man. */
-  protected override used(use: Use<NodeName<typeof scene>>, box: Node): void {
-    if (use.id === 20) this.#wake();
-    else super.used(use, box);
+  protected override takeStep(id: number): void {
+    if (id === 20) this.#wake();
+    else super.takeStep(id);
   }
 
   async #wake(): Promise<void> {

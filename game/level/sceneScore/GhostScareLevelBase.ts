@@ -47,5 +47,5 @@ export abstract class GhostScareLevelBase<
   }
 
   /** Her line has been said while she fled. */
-  protected override async tellStep(): Promise<void> {}
+  protected override async sayStep(): Promise<void> {}
 }

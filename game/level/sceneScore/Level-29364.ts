@@ -65,7 +65,7 @@ export default class Level29364 extends SceneScoreLevelBase<Scene> {
   }
 
   /** Her line has been said while she left. */
-  protected override async tellStep() {}
+  protected override async sayStep() {}
 
   #anger() {
     this.playAnimation('nvzhu', 'pa');

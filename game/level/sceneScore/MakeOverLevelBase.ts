@@ -271,17 +271,19 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     this.saveDeed();
   }
 
-  protected override used({ id, onto }: Use<NodeName<S>>, box: Node): void {
-    if (this.cards[box.name] && !onto)
-      this.choose(box.name); // a card, or what looks like an answer
-    else if (id === this.curStep) this.choose(`did${id}`);
-    else {
-      this.state = 'waitTouch';
-      if (id === undefined) return;
-      this.completed.add(id);
-      this.tipHelper!.delete(id);
-      this.tell(`${id}`);
-    }
+  protected override used(use: Use<NodeName<S>>, box: Node): void {
+    const isCard = this.cards[box.name] && !use.onto;
+    if (isCard)
+      this.choose(box.name); // or what looks like an answer
+    else super.used(use, box);
+  }
+
+  protected override takeStep(id: number): void {
+    if (id === this.curStep) return void this.choose(`did${id}`);
+    this.state = 'waitTouch';
+    this.completed.add(id);
+    this.tipHelper!.delete(id);
+    this.tell(`${id}`);
   }
 
   /** Two of three are something already. */

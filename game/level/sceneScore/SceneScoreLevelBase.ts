@@ -120,9 +120,9 @@ export class SceneScoreLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     this.tipHelper!.delete(this.tipOf(id));
     if (!this.row(id)?.extra) this.score();
     this.latest = id;
-    this.tellStep(id).then(() => this.checkWin(id));
+    this.sayStep(id).then(() => this.checkWin(id));
   }
-  protected tellStep(id: number): Promise<void> {
+  protected override sayStep(id: number): Promise<void> {
     return this.tellFor(`${id}`);
   }
 

@@ -5,7 +5,7 @@ import type { NodeName, Scene } from '../../common/scene.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { remember } from '../../stagecraft/remember.ts';
 import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
-import type { Box, Use } from '../../stagecraft/uses.ts';
+import type { Box } from '../../stagecraft/uses.ts';
 
 /**
  * A story in several scenes, "scene1", "scene2" … In each somebody gets ready for a pursuer,
@@ -47,10 +47,9 @@ export abstract class EscapeLevelBase<S extends Scene = Scene> extends StepLevel
     return super.boxOf(node);
   }
 
-  protected override used({ id }: Use<NodeName<S>>): void {
-    if (id !== undefined && this.row(id)!.trap) return void this.spring(id);
+  protected override takeStep(id: number): void {
+    if (this.row(id)!.trap) return void this.spring(id);
     this.state = 'waitTouch';
-    if (id === undefined) return;
     this.completed.add(id);
     this.tipHelper!.delete(id);
     this.tell(`${id}`);

@@ -1,6 +1,4 @@
 import { stage } from '../../../engine/stage.ts';
-import type { NodeName } from '../../common/scene.ts';
-import type { Use } from '../../stagecraft/uses.ts';
 import { EscapeLevelBase } from './EscapeLevelBase.ts';
 import type scene from './Level-30928.scene.ts';
 
@@ -35,9 +33,9 @@ export default class Level30928 extends EscapeLevelBase<typeof scene> {
     fan2Box: { id: 43, onto: 'fireNode', lifted: () => void this.speak('fan') },
   } as const;
 
-  protected override async used(use: Use<NodeName<typeof scene>>) {
-    if (use.id === ROOTS) await this.#electrify();
-    super.used(use);
+  protected override async takeStep(id: number) {
+    if (id === ROOTS) await this.#electrify();
+    super.takeStep(id);
   }
 
   /** For a moment one sees his bones, and then he has hair like the root of a ginseng. */

@@ -22,11 +22,11 @@ export default class Level28810 extends PartInfoLevelBase<typeof scene> {
     tween(right).to(1, { opacity: 255 }).to(1, { opacity: 0 }).forever().start();
     return text;
   }
-  protected override do(id: number): void {
+  protected override takeStep(id: number): void {
     const right = this.named(`after_${id}`);
     right.stopTweens();
     right.opacity = 255;
-    super.do(id);
+    super.takeStep(id);
   }
 
   protected override async winAnim(): Promise<void> {

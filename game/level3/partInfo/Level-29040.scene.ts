@@ -58,7 +58,7 @@ export default partInfoScene({
   name: '他一转头就动手',
   title: '趁坏人不在，准备逃走',
   levelType: '动脑',
-  view: { at: [0, 150], width: 750 },
+  view: { at: [0, -60], width: 750 },
   bubbles: {
     talk1: { at: [95, -55], tail: 'right', voice: 'man' },
     talk2: { at: [GATE[0] + 30, 240], voice: 'man' },

@@ -17,8 +17,8 @@ export default class Level29279 extends TrayLevelBase<typeof scene> {
     return use.id === MOTHER || super.allows(use);
   }
 
-  protected override do(id: number) {
-    super.do(id);
+  protected override takeStep(id: number) {
+    super.takeStep(id);
     this.show('area_2');
     if (this.#mothers < 2) return;
     if (this.completed.size === 1) this.setTips([{ id: MOTHER, tips: '继续把剩余的瑞士卷给妈妈' }]);

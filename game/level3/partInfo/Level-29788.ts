@@ -17,8 +17,8 @@ export default class Level29788 extends TrayLevelBase<typeof scene> {
   } as const;
 
   /** The one at the radio only begins to dance. */
-  protected override do(id: number) {
-    if (id !== DANCE || !this.at('area_9').active) return super.do(id);
+  protected override takeStep(id: number) {
+    if (id !== DANCE || !this.at('area_9').active) return super.takeStep(id);
     this.hide('area_9');
     this.bringToLight(['dance1Sk', 'danceBox'], this.at('area_9'));
     this.state = 'waitTouch';

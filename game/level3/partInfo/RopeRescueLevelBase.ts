@@ -51,7 +51,7 @@ export class RopeRescueLevelBase<S extends Scene = Scene> extends PartInfoLevelB
     this.named(`placed_${block}`).active = true;
     this.playSound('placed');
     this.showProgress();
-    if (this.placed.length === BLOCKS) this.do(1);
+    if (this.placed.length === BLOCKS) this.takeStep(1);
   }
 
   protected override async partAnim(id: number): Promise<void> {
@@ -78,12 +78,12 @@ export class RopeRescueLevelBase<S extends Scene = Scene> extends PartInfoLevelB
 
   // ---- the rope ----------------------------------------------------------------------------------
 
-  protected override do(id: number): void {
+  protected override takeStep(id: number): void {
     const tied = [...this.completed].filter(one => one > 1).length;
     const segment = this.dict.get(`after_${id}`);
     const { x, top, step } = this.table.rope as typeof ROPE;
     if (id > 1 && segment) segment.position = { x, y: top - step * tied };
-    super.do(id);
+    super.takeStep(id);
   }
 
   protected override showProgress(): void {

@@ -75,7 +75,7 @@ export class TrayLevelBase<S extends Scene = Scene> extends PartInfoLevelBase<S>
       this.moveHome(one, { x: heap[0] + (i - (left.length - 1) / 2) * one.width * CLOSE, y: heap[1] });
   }
 
-  protected override do(id: number): void {
+  protected override takeStep(id: number): void {
     const given = (this.received.get(id) ?? 0) + 1;
     this.received.set(id, given);
     if (given < (this.wants[id] ?? 1)) {
@@ -85,7 +85,7 @@ export class TrayLevelBase<S extends Scene = Scene> extends PartInfoLevelBase<S>
     }
     if (given > 1) this.follow(`${id}_${given}`);
     this.setShown(`area_${id}`, false);
-    super.do(id);
+    super.takeStep(id);
   }
 
   protected override async itemSound(id: number): Promise<void> {

@@ -28,8 +28,8 @@ export default class Level29570 extends PiecesLevelBase<typeof scene> {
     return name === STUCK;
   }
 
-  protected override fit(id: number) {
+  protected override takeStep(id: number) {
     if (id === TEACHER) this.show(STUCK);
-    return super.fit(id);
+    return super.takeStep(id);
   }
 }

@@ -71,13 +71,9 @@ export class PiecesLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     return super.allows(use) && (use.id === undefined || this.comesFirst(use.id).length === 0);
   }
 
-  protected override used(use: Use<NodeName<S>>, box: Node): void {
-    super.used(use, box);
-    if (use.id !== undefined) this.fit(use.id);
-  }
-
   /** A piece is in its place. */
-  protected async fit(id: number): Promise<void> {
+  protected override async takeStep(id: number): Promise<void> {
+    this.state = 'waitTouch';
     this.completed.add(id);
     this.tipHelper!.delete(id);
     this.playRemoteSound(AUDIO_URL.SUC);

@@ -1,3 +1,5 @@
+// Part of a physics engine that is meant to be whole, whatever the game calls of it.
+
 import { Arcs } from '../common/arcs.ts';
 import type { Bound } from '../common/bound.ts';
 import { _tempVector1, type Vector } from '../math/vector.ts';

@@ -1,3 +1,5 @@
+// Part of a physics engine that is meant to be whole, whatever the game calls of it.
+
 import { Bound } from '../common/bound.ts';
 import { Compose2 } from '../common/compose2.ts';
 import type { Vector } from '../math/vector.ts';

@@ -1,3 +1,5 @@
+// Part of a physics engine that is meant to be whole, whatever the game calls of it.
+
 import type { Bound } from '../common/bound.ts';
 import { type Axis, Vertices } from '../common/vertices.ts';
 import { _tempVector1, Vector } from '../math/vector.ts';

@@ -1,3 +1,5 @@
+// Part of a physics engine that is meant to be whole, whatever the game calls of it.
+
 import { Vector } from '../math/vector.ts';
 import { Polygon, type PolygonOptions } from './polygon.ts';
 

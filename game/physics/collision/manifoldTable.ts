@@ -1,3 +1,5 @@
+// Part of a physics engine that is meant to be whole, whatever the game calls of it.
+
 import type { Body } from '../body/body.ts';
 import { Util } from '../common/util.ts';
 import { type Collision, Manifold } from './manifold.ts';

@@ -1,3 +1,5 @@
+// Part of a physics engine that is meant to be whole, whatever the game calls of it.
+
 import type { Circle } from '../body/circle.ts';
 import { Polygon } from '../body/polygon.ts';
 import { Arcs } from '../common/arcs.ts';

@@ -1,3 +1,4 @@
+// Part of a physics engine that is meant to be whole, whatever the game calls of it.
 // Where exactly two shapes touch, once it is known on which side.
 
 import type { Circle } from '../body/circle.ts';

@@ -1,3 +1,4 @@
+// Part of a physics engine that is meant to be whole, whatever the game calls of it.
 // Helpers for circles.
 
 import { _tempVector4, Vector } from '../math/vector.ts';

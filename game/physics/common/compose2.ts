@@ -1,3 +1,4 @@
+// Part of a physics engine that is meant to be whole, whatever the game calls of it.
 // Sums over the parts of a composite.
 
 import { Vector } from '../math/vector.ts';

@@ -1,3 +1,5 @@
+// Part of a physics engine that is meant to be whole, whatever the game calls of it.
+
 type Fields = Record<string, unknown>;
 
 const isRecord = (value: unknown): value is Fields =>

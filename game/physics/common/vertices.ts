@@ -1,3 +1,4 @@
+// Part of a physics engine that is meant to be whole, whatever the game calls of it.
 // Polygons as lists of corners. Inside is to the left of every edge.
 
 import { Vector } from '../math/vector.ts';

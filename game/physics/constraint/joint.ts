@@ -1,3 +1,5 @@
+// Part of a physics engine that is meant to be whole, whatever the game calls of it.
+
 import type { Body } from '../body/body.ts';
 import { Joint } from '../joint/joint2.ts';
 import { _tempMatrix1 } from '../math/matrix.ts';

@@ -1,3 +1,5 @@
+// Part of a physics engine that is meant to be whole, whatever the game calls of it.
+
 import type { Body, BodyOptions } from '../body/body.ts';
 import { Circle } from '../body/circle.ts';
 import { Composite, type CompositeOptions } from '../body/composite.ts';

@@ -1,3 +1,5 @@
+// Part of a physics engine that is meant to be whole, whatever the game calls of it.
+
 const FRAME = 1000 / 60;
 /** Sums of frame times miss the exact moment by a hair. */
 const HAIR = 1e-4;

@@ -1,3 +1,4 @@
+// Part of a physics engine that is meant to be whole, whatever the game calls of it.
 // Options and events of a world, for its clients.
 
 import type { Manifold } from '../collision/manifold.ts';

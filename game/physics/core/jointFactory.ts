@@ -1,3 +1,5 @@
+// Part of a physics engine that is meant to be whole, whatever the game calls of it.
+
 import { Body } from '../body/body.ts';
 import { JointConstraint } from '../constraint/joint.ts';
 import { Anchor } from '../joint/anchor.ts';

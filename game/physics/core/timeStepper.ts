@@ -1,3 +1,5 @@
+// Part of a physics engine that is meant to be whole, whatever the game calls of it.
+
 import { Util } from '../common/util.ts';
 import type { FrameClock } from './frameClock.ts';
 import type { EngineOptions } from './interface.ts';

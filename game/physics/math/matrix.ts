@@ -1,3 +1,5 @@
+// Part of a physics engine that is meant to be whole, whatever the game calls of it.
+
 import { Vector } from './vector.ts';
 
 /** Two rows of two. What takes an `out` writes its answer there, as vectors do. */

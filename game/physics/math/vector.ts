@@ -1,3 +1,4 @@
+// Part of a physics engine that is meant to be whole, whatever the game calls of it.
 // Points and directions. What takes an `out` writes its answer there, which may be the receiver or an argument; without
 // one the answer is new. A positive angle turns x towards y.
 

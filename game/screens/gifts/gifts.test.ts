@@ -191,7 +191,7 @@ describe('a gift a day', () => {
 
   test.each([
     [3, [0, -1], 6],
-    [3, [3, -1], 24], // three steps, six hours each
+    [3, [3, -1], 6],
     [3, [5, -HOUR], 29],
     [7, [5, -HOUR], 47],
     [7, [5, -30 * HOUR], 24], // that period is over
@@ -205,6 +205,19 @@ describe('a gift a day', () => {
       expect(hoursOpen()).toBe(hours);
     },
   );
+
+  test('takes no steps towards all levels', async () => {
+    await visit();
+    change('signInInfo', { done: 0, index: 3, round: 1 });
+    change('unlockAllInfo', [1, -1]);
+    await tap('btnSignIn');
+    await tap('btnGet', 0.5);
+    expect(notices()).toContain('恭喜获得全系列解锁6小时');
+    expect(read('lbUnlockAllTime')).toBe('06:00:00');
+    clock.advance(7 * HOUR);
+    await play(1);
+    expect(ManageCtl.gameData.getUnlockAllInfo()).toEqual({ unlockCount: 1, unlockTime: -1 });
+  });
 
   test('is there again at midnight, on the same day of the next month, and after damage', async () => {
     await visit();

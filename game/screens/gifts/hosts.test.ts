@@ -155,6 +155,14 @@ test('on HUAWEI nobody plays before he has agreed and logged in', async () => {
   expect([shown(), ManageCtl.gameData.getOpenGameCount()]).toEqual([['levelView', 'mainPageView'], 2]);
 });
 
+test('a host that never answers the login on HUAWEI is asked again', async () => {
+  await visit('HUAWEI', { gameLoginWithReal() {} });
+  await tap('btnOK');
+  expect(shown()).not.toContain('popup_huaweiLoginView');
+  await play(20);
+  expect(shown()).toContain('popup_huaweiLoginView');
+});
+
 test('developers get in by eight taps, where the server lets them', async () => {
   const knock = async () => {
     await toModes();

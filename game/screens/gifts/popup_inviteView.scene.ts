@@ -16,7 +16,7 @@ export default popup({
         drawUi('card', 196, 190, { chosen: true }),
         { at: [0, 0] },
         {
-          iconNode: picture(drawIcon('old-key'), { at: [0, 18], size: 84 }),
+          iconNode: picture(drawIcon('unlocked'), { at: [0, 18], size: 84 }),
           lbCount: words('', { letters: 28 }, { at: [0, -54], size: [160, 40] }),
         },
       ),

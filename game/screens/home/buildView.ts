@@ -228,7 +228,7 @@ export class buildView extends baseCompont {
     const bar = this.named('imgProLove');
     bar.active = count > 0;
     bar.width = Math.max(SHORTEST_BAR, (FULL_BAR * Math.min(count, FULL_LOVE)) / FULL_LOVE);
-    this.write('lbLoveCount', `${Math.ceil(count)}%`);
+    this.write('lbLoveCount', `${Math.min(FULL_LOVE, Math.ceil(count))}%`);
     this.#showFamily();
   }
 

@@ -6,6 +6,7 @@ import { myJsonCtl } from '../../data/myJsonCtl.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
 import { sendEventShuShu } from '../../services/statsCtl.ts';
 import { levelPopup } from '../levelPopup.ts';
+import { shownGold } from '../parts/common_goldNode.ts';
 import { myBtnClick } from '../parts/myBtnClick.ts';
 import { loveIcon } from './buildView.ts';
 
@@ -25,9 +26,8 @@ export class popup_loveShopView extends levelPopup {
     this.#count();
   }
 
-  /** To the last coin: here it matters. */
   #count(): void {
-    this.write('lbPurse', ManageCtl.gameData.getGold());
+    this.write('lbPurse', shownGold());
   }
 
   override async start(): Promise<void> {

@@ -176,7 +176,7 @@ const head = group(
             size: [240, 88],
             has: [
               component('EditBox', {
-                placeholder: '搜索关卡',
+                placeholder: '搜索关卡名字',
                 maxLength: 12,
                 changes: [{ component: 'levelView', handler: 'editBoxSearch_change' }],
               }),
@@ -197,7 +197,11 @@ const head = group(
       size: [0, 120],
       has: [component('Layout', { kind: 'row' })],
     }),
-    lbNothing: words('没有这一关', { letters: 24, color: UI.paper, rim: UI.wrong }, { at: [-164, -146], hidden: true }),
+    lbNothing: words(
+      '没有这个名字',
+      { letters: 24, color: UI.paper, rim: UI.wrong },
+      { at: [-164, -146], hidden: true },
+    ),
   },
   { size: [750, 0], anchor: [0.5, 1], has: atEdges({ top: 0 }) },
 );

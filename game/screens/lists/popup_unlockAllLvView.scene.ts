@@ -6,7 +6,14 @@ const { act, popup } = screen('popup_unlockAllLvView');
 
 const MOST_STEPS = 5;
 const WIDTH = 500;
-const keyIcon = drawIcon('old-key');
+/** A lock for each step. Keys open single levels. */
+const lock = group(
+  {
+    shut: picture(drawIcon('locked'), { at: [0, 0], size: 84 }),
+    open: picture(drawIcon('unlocked'), { at: [0, 0], size: 84, hidden: true }),
+  },
+  { size: [84, 84] },
+);
 
 export default popup({
   title: '全部解锁',
@@ -16,7 +23,7 @@ export default popup({
       who: person('chef', {
         mood: 'joy',
         acts: { animation: 'wave' },
-        slots: { key: { icon: 'old-key', at: 'handRight', size: 130 } },
+        slots: { lock: { icon: 'unlocked', at: 'handRight', size: 130 } },
       }),
       scale: 0.9,
     },
@@ -24,12 +31,10 @@ export default popup({
   blocks: [
     say('lbText', '看5次视频，全部关卡畅玩24小时'),
     block(84, {
-      keys: group(
-        Object.fromEntries(
-          Array.from({ length: MOST_STEPS }, (_, i) => [`key${i + 1}`, picture(keyIcon, { at: [0, 0], size: 84 })]),
-        ),
-        { size: [WIDTH, 84], has: [component('Layout', { kind: 'row', spacingX: 20 })] },
-      ),
+      locks: group(Object.fromEntries(Array.from({ length: MOST_STEPS }, (_, i) => [`lock${i + 1}`, lock])), {
+        size: [WIDTH, 84],
+        has: [component('Layout', { kind: 'row', spacingX: 20 })],
+      }),
     }),
     block(48, {
       track: picture(drawUi('track', 120, 48), { at: [0, 0], size: [WIDTH, 48] }),

@@ -90,7 +90,7 @@ export abstract class unlockPopup extends levelPopup {
       return;
     }
     const missing = this.getAllUnlockCount() - gameData.getUnlockAllInfo().unlockCount;
-    this.toast(has('freeRewards') ? `再拿${missing}把钥匙就全部解锁` : `再看${missing}次视频即可全部解锁`);
+    this.toast(has('freeRewards') ? `再开${missing}把锁就全部解锁` : `再看${missing}次视频即可全部解锁`);
     this.updateAllUnlockCount();
   }
 }

@@ -1,4 +1,5 @@
 // Ready-made movements of the interface. Times are in seconds; "base" is the node's scale when the call is made.
+// A tool box, meant to be whole: what no screen uses now stays.
 
 import type { Component } from '../../../engine/component.ts';
 import type { Point } from '../../../engine/geometry.ts';

@@ -5,6 +5,12 @@ import { baseCompont } from '../baseCompont.ts';
 
 const MOST_SHOWN = 999;
 
+/** The player's gold as all counters show it. */
+export function shownGold(): string {
+  const gold = ManageCtl.gameData.getGold();
+  return gold > MOST_SHOWN ? `${MOST_SHOWN}+` : `${gold}`;
+}
+
 /** Where coins fly to: the icon of the counter that was made last. */
 export const goldIcon: { mGoldIcon: Node | undefined } = { mGoldIcon: undefined };
 
@@ -38,7 +44,6 @@ export class common_goldNode extends baseCompont {
   /** While a store looks at the game there is no gold. */
   #write(): void {
     this.node.active = !ManageCtl.bmsCtl.getIsAuditing();
-    const gold = ManageCtl.gameData.getGold();
-    this.write('lbGold', gold > MOST_SHOWN ? `${MOST_SHOWN}+` : gold);
+    this.write('lbGold', shownGold());
   }
 }

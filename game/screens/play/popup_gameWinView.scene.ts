@@ -57,6 +57,7 @@ export default popup({
           imgBuildPro2: picture(drawUi('track', 320, 48), { at: [105, -24] }),
           imgBuildPro: picture(drawUi('fill', 'video', 310, 38), { at: [105, -24], has: [] }),
           lbBuildPro: words('', { letters: 28, color: '#ffffff' }, { at: [105, -24] }),
+          lbBuildStories: words('剧情里过的也算', { letters: 24, color: UI.soft }, { at: [105, -72], hidden: true }),
           lbBuildDoneName: words('', { letters: 46 }, { at: [105, 50] }),
           btnGotoBuild: press('secondary', '去建造', 'btnClick_gotoBuild', { at: [105, -38], width: 300, height: 96 }),
           gotoBuildRedNode: picture(drawUi('badge', 20), { at: [245, 2] }),

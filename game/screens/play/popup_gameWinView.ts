@@ -4,7 +4,7 @@ import type { Click } from '../../../engine/widgets/index.ts';
 import type { RowOf } from '../../data/jsonName.ts';
 import { myJsonCtl } from '../../data/myJsonCtl.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
-import { has, MODE_BY_VIDEOS, MyConstans } from '../../SdkConfig.ts';
+import { has, MODE_BY_VIDEOS } from '../../SdkConfig.ts';
 import * as MyAdCtl from '../../services/MyAdCtl.ts';
 import { loadImg } from '../../services/MyTool.ts';
 import { loadPatiently } from '../../services/patience.ts';
@@ -131,6 +131,7 @@ export class popup_gameWinView extends levelPopup {
     const piece = counts ? await this.#piece() : undefined;
     if (!this.node.valid) return;
     this.named('buildNode').active = piece !== undefined;
+    this.named('lbBuildStories').active = gameData.getPassLvCount() > gameData.getMainPassLvCount();
     this.named('lbEnd').active = piece === undefined;
     for (const name of ['btnGotoBuild', 'gotoBuildRedNode']) this.named(name).active = false;
     if (!piece) return;
@@ -157,7 +158,8 @@ export class popup_gameWinView extends levelPopup {
 
   #showPiece(): void {
     for (const name of ['lbBuildDoneName', 'btnGotoBuild', 'gotoBuildRedNode']) this.named(name).active = true;
-    for (const name of ['imgBuildPro', 'imgBuildPro2', 'lbBuildUnlock', 'lbBuildPro']) this.named(name).active = false;
+    for (const name of ['imgBuildPro', 'imgBuildPro2', 'lbBuildUnlock', 'lbBuildPro', 'lbBuildStories'])
+      this.named(name).active = false;
     const dot = this.named('gotoBuildRedNode');
     dot.stopTweens();
     const rock = tween(dot);
@@ -180,12 +182,11 @@ export class popup_gameWinView extends levelPopup {
   }
 
   gotoNext(): void {
-    const { gameData, bmsCtl, myMsgCtl } = ManageCtl;
+    const { gameData, myMsgCtl } = ManageCtl;
     const changesMode = this._nextModeId !== -1;
     const replays = has('ownRules') && gameData.getResetLvFlag() === 1 && gameData.getResetLvArr().length > 0;
     if (changesMode) gameData.setCurModeId(this._nextModeId);
     if (changesMode && !replays) this._nextLevelId = 1;
-    if (bmsCtl.getIsAuditing() && this._nextLevelId > MyConstans.num_offlineMaxCount) this._nextLevelId = 1;
     gameData.setCurDevId(this._nextDevId);
     if (!(changesMode && replays)) gameData.setCurLevelId(this._nextLevelId); // the replay list has set its own place
     myMsgCtl.emit('gameNextLevel');
