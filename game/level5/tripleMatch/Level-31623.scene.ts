@@ -88,7 +88,7 @@ export default shelfScene({
     new_12: picture('icon:camera', { at: [300, 186], size: 76, hidden: true }),
     mainRole: figure(grandma, { at: [-70, 62], scale: 0.43 }),
     yeye: figure(grandpa, { at: [75, 62], scale: 0.43 }),
-    boss: figure(photographer, { at: [285, 50], scale: 0.43, starts: 'shoots', hidden: true }),
+    photographer: figure(photographer, { at: [285, 50], scale: 0.43, starts: 'shoots', hidden: true }),
     aixin: picture(drawProp('hearts'), { at: [0, 300], size: 90, hidden: true, has: [floats] }),
   },
   game: {

@@ -29,7 +29,7 @@ export default class Level31623 extends TripleMatchLevelBase<typeof scene> {
 
   protected async winAnim() {
     this.hide('new_12');
-    this.show('boss');
+    this.show('photographer');
     await this.flash();
     this.playAnimation('mainRole', 'glad');
     this.playAnimation('yeye', 'glad');

@@ -12,7 +12,7 @@ const mother = person('mother', {
   color: 'wine',
   slots: { jiao: { icon: 'straight-ruler', at: 'handRight', size: 120 } },
   acts: {
-    animation: { motion: 'point', view: 'left', mood: 'angry' },
+    animation: { motion: 'idle', view: 'left', mood: 'angry' },
     wants: { motion: 'point', mood: 'smug' },
     animation2: { motion: 'throw', mood: 'disgusted' },
     leng: { motion: 'think', mood: 'worried', hides: ['jiao'] },
@@ -95,9 +95,9 @@ export default twoSides({
   ],
   scene: {
     room: picture(backdrop('classroom')),
-    thrower1: figure(mother, { at: [-20, -330], scale: 0.8 }),
+    thrower1: figure(mother, { at: [0, -450], scale: 0.8 }),
     used2: picture('icon:kite', { at: [300, 56], size: 96, hidden }),
-    used6: picture('blocks', { stands: [85, -450], size: 110, hidden }),
+    used6: picture('blocks', { stands: [95, -500], size: 100, hidden }),
     fen1: score('120分', -218),
     fen2: score('0分', 218),
   },
@@ -112,7 +112,7 @@ export default twoSides({
     winNode: group(
       {
         lou: picture(backdrop('classroom', 'evening')),
-        ma2: figure(mother, { at: [-60, -390], scale: 0.94, starts: 'leng' }),
+        ma2: figure(mother, { at: [-40, -460], scale: 0.84, starts: 'leng' }),
         zuo2: figure(
           person('schoolgirl', {
             hair: 'bob',

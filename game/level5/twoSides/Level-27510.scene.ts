@@ -11,7 +11,7 @@ const richFather = person('boss', {
   slots: {
     used5: { look: 'necklace', color: 'gold', hidden: true },
     used7: { icon: 'chart-decreasing', at: 'handLeft', size: 120, hidden: true },
-    used9: { icon: 'gem-stone', at: 'head', size: 90, hidden: true },
+    used9: { icon: 'gem-stone', at: 'head', size: 90, dy: 50, hidden: true },
     used11: { icon: 'key', at: 'handRight', size: 90, hidden: true },
   },
   acts: { animation2: throws },
@@ -145,17 +145,17 @@ export default twoSides({
         town: picture(backdrop('street', 'evening')),
         winNode: group(
           {
-            bike2: picture('icon:bicycle', { stands: [-240, -400], size: 230 }),
+            bike2: picture('icon:bicycle', { stands: [-240, -480], size: 230 }),
             ruined: figure(person('boss', { wears: 'casual', color: 'purple', mood: 'cry' }), {
-              at: [-200, -440],
+              at: [-200, -520],
               scale: 0.86,
             }),
-            sports: picture('car', { stands: [250, -360], size: 380 }),
+            sports: picture('car', { stands: [250, -440], size: 380 }),
             risen: figure(person('father', { wears: 'suit', color: 'navy', mood: 'joy', acts: { animation: 'hug' } }), {
-              at: [230, -440],
+              at: [230, -520],
               scale: 0.9,
             }),
-            proud: figure(son, { at: [70, -470], scale: 0.86, starts: 'animation4' }),
+            proud: figure(son, { at: [70, -550], scale: 0.86, starts: 'animation4' }),
           },
           { hidden: true },
         ),

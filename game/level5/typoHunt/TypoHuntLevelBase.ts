@@ -324,9 +324,15 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     this.suc();
   }
 
+  /** Nothing of the hunt is left behind it: talk would keep clear of the words. */
+  protected showEndPage(): void {
+    for (const name of ['pageScrollView', 'lblTitle', 'lblPage', 'element', 'helpers']) this.setShown(name, false);
+    this.setShown('endPage', true);
+  }
+
   /** Plays the end, now that everybody can read it. */
   protected async ending(): Promise<void> {
-    await this.changeScene(() => this.setShown('endPage', true));
+    await this.changeScene(() => this.showEndPage());
     await this.tell('end', 'end2');
   }
 }

@@ -21,7 +21,7 @@ export interface WordRow extends TipRow {
 /** Halves that lie closer together are tried as a word. */
 const NEAR = 95;
 const HOME_SECONDS = 0.2;
-const PICTURE = { waits: 0.2, fades: 0.4, seen: 0.7, flies: 0.3 } as const;
+const PICTURE = { fades: 0.4, seen: 0.7, flies: 0.3 } as const;
 /** Until a finished word lies in its place. */
 const SETTLED_SECONDS = 2.4;
 /** A word that turns into its picture is read first. */
@@ -154,7 +154,7 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends ZovivLevelBase
     this.tipHelper!.delete(id);
     this.found++;
     const isLast = this.found === this.rows.length;
-    const waits = PICTURE.flies + (card.child('effect') ? READ_SECONDS : PICTURE.waits);
+    const waits = PICTURE.flies + (card.child('effect') ? READ_SECONDS : 0);
     tween(card.child('picture')!).wait(waits).to(PICTURE.fades, { opacity: 255 }).start();
     this.#turn(card);
     const scale = slot.width / card.width;
@@ -194,6 +194,7 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends ZovivLevelBase
 
   protected check(): void {
     this.setShown('who', false);
+    this.setShown('itemParentNode', false);
     this.setShown('endPage', true);
     this.tell('end');
     this.playRight(undefined, 1);
