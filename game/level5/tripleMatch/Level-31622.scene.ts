@@ -5,17 +5,16 @@ import { drawing, drawProp, drawUi, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { shelfScene } from './tripleMatch.scene.ts';
 
-const mother = (what: 'opening' | 'home') =>
-  person('poorGirl', {
-    mood: what === 'home' ? 'sad' : 'worried',
-    slots: { mamayifu: { wear: 'modern', color: 'blue', hidden: true } },
-    acts: { glad: { motion: 'happy', mood: 'joy' } },
-  });
+const mother = person('poorGirl', {
+  mood: 'worried',
+  slots: { mamayifu: { wear: 'modern', color: 'blue', hidden: true } },
+  acts: { pleased: { motion: 'idle', mood: 'happy' }, glad: { motion: 'happy', mood: 'joy' } },
+});
 const boy = person('boy', {
   wears: 'rags',
   mood: 'hungry',
   slots: {
-    xiaohaiyifu: { wear: 'tshirt', color: 'green', hidden: true },
+    xiaohaiyifu: { wear: 'casual', color: 'green', hidden: true },
     exian: { icon: 'draw:dizzy', at: 'head', size: 130, dy: -20 },
   },
   acts: { shout: { motion: 'shout', mood: 'joy' }, glad: { motion: 'happy', mood: 'joy' } },
@@ -76,7 +75,7 @@ export default shelfScene({
     blankBoxConfig: '[2,2]',
   },
   wares: {
-    3: ['curtains', ['role1_talk', '窗户不漏风了，邻居也看不见了']],
+    3: ['curtains', ['role1_talk', '窗户补好了，风进门得先敲门']],
     5: ['floorLamp', ['role1_talk', '灯一开，原来咱家墙是这个色']],
     7: [drawProp('television', { on: 1 }), ['role1_talk', '电视有了，电费下个月再说']],
     9: ['cat', ['role1_talk', '老鼠说它月底就搬']],
@@ -86,14 +85,14 @@ export default shelfScene({
     26: ['icon:dress', ['role1_talk', '这裙子真好看，吊牌先别剪']],
     28: ['pillow', ['role1_talk', '终于不用枕着土豆睡了']],
     30: ['icon:t-shirt', ['role1_talk', '买大一号，能穿到上大学']],
-    38: ['sofa', ['role1_talk', '纸箱别扔，搬家还用得上']],
+    38: ['sofa', ['role1_talk', '纸箱卖了两毛，咱家有存款了']],
     41: ['roastChicken', ['role1_talk', '慢点吃，饱了才有力气搬']],
   },
   opening: {
     shop: picture(backdrop('shop')),
     kaichang: figure(boss, { at: [110, -330], scale: 0.8 }),
     bg2: picture('fightCloud', { at: [90, -230], size: 560, hidden: true, has: [floats] }),
-    poorMother: figure(mother('opening'), { at: [-235, -560], scale: 0.8 }),
+    poorMother: figure(mother, { at: [-235, -560], scale: 0.8 }),
     poorBoy: figure(boy, { at: [235, -560], scale: 0.8 }),
   },
   room: {
@@ -118,14 +117,14 @@ export default shelfScene({
     new_5: picture('floorLamp', { stands: [-340, 128], scale: 0.5, hidden: true }),
     old_7: picture('stool', { stands: [290, 143], scale: 0.6 }),
     new_7: picture(drawProp('television', { on: 1 }), { stands: [290, 163], scale: 0.62, hidden: true }),
-    mainRole: figure(mother('home'), { at: [20, 84], scale: 0.42 }),
+    mainRole: figure(mother, { at: [20, 84], scale: 0.42 }),
     child: figure(boy, { at: [120, 80], scale: 0.42 }),
     new_41: picture('roastChicken', { at: [76, 88], size: 64, hidden: true }),
-    old_9: picture('mouse', { stands: [217, 168], scale: 0.22 }),
-    new_9: picture('cat', { stands: [213, 143], scale: 0.4, hidden: true }),
+    old_9: picture('mouse', { stands: [222, 122], scale: 0.22 }),
+    new_9: picture('cat', { stands: [205, 96], scale: 0.36, hidden: true }),
     old_12: picture(drawProp('plant', { dead: 1 }), { stands: [-80, 112], scale: 0.5 }),
     new_12: picture('plant', { stands: [-80, 100], scale: 0.62, hidden: true }),
-    guest: figure(boss, { at: [220, 70], scale: 0.4, starts: 'laughs', hidden: true }),
+    guest: figure(boss, { at: [305, 66], scale: 0.4, starts: 'laughs', hidden: true }),
   },
   game: {
     lose_img: figure(boss, { at: [0, -520], scale: 0.9, starts: 'laughs', hidden: true }),

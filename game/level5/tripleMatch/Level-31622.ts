@@ -21,6 +21,7 @@ export default class Level31622 extends TripleMatchLevelBase<typeof scene> {
   }
 
   protected override sold(kind: string) {
+    this.playAnimation('mainRole', 'pleased');
     if (kind === '26') {
       this.change('mainRole', { hides: ['clothes'] });
       this.change('mainRole', { hides: ['dirt'] });
@@ -51,7 +52,6 @@ export default class Level31622 extends TripleMatchLevelBase<typeof scene> {
     this.playAnimation('mainRole', 'glad');
     this.playAnimation('child', 'glad');
     await this.speak('win');
-    this.hide('new_9');
     this.playFadeInAnim('guest');
     await this.speak('win2');
   }

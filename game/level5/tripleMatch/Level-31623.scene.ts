@@ -1,8 +1,8 @@
 // An old couple never had a wedding photo, and a studio lends whatever
-// comes in threes. For fifty years he has looked forward to breathing out.
+// comes in threes. After fifty years he still thinks of the next bun.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, component, figure, flash, picture } from '../../../workshop/kit/index.ts';
 import { shelfScene } from './tripleMatch.scene.ts';
 
 const grandma = person('oldWoman', {
@@ -11,6 +11,7 @@ const grandma = person('oldWoman', {
     nainaishenti2: { wear: 'wedding', hidden: true },
     kouhong: { look: 'lipstick', hidden: true },
     xianglian: { look: 'necklace', hidden: true },
+    hua: { icon: 'bouquet', at: 'handRight', size: 130, hidden: true },
   },
   acts: { talk: { motion: 'talk', mood: 'happy' }, glad: { motion: 'happy', mood: 'joy' } },
 });
@@ -29,7 +30,7 @@ const photographer = person('man', {
   hair: 'curly',
   mood: 'happy',
   slots: { camera: { icon: 'camera', at: 'handRight', size: 110 } },
-  acts: { shout: { motion: 'wave', mood: 'joy' } },
+  acts: { shout: { motion: 'wave', mood: 'joy' }, shoots: { motion: 'point', view: 'left', mood: 'joy' } },
 });
 const floats = component('NodeAnimation', { size: 10, seconds: 3 });
 
@@ -51,9 +52,9 @@ export default shelfScene({
     start2: ['role2_talk_kc', '三个一样的凑一格，道具白用'],
     start3: ['role3_talk_kc', '拍啥，我这张脸你天天看'],
     start4: ['role1_talk_kc', '所以才想看你穿回西装'],
-    start5: ['role3_talk_kc', '行，我先吸口气，别拍太久'],
+    start5: ['role3_talk_kc', '行，拍快点，我饿得直冒金星'],
     win: ['role1_talk', '五十年了，终于有婚纱照了'],
-    win2: ['role3_talk', '照完了吧，我肚子能放出来了吗'],
+    win2: ['role3_talk', '照完了吧，还有馒头吗'],
     lose: ['role1_talk', '堵死了，难道再等五十年'],
   },
   data: { rows: [{ id: 1, tips: '拖动三个一样的到同一格' }] },
@@ -61,12 +62,12 @@ export default shelfScene({
   wares: {
     1: ['floorLamp', ['role1_talk', '灯真亮，他都不敢眯眼了']],
     2: ['icon:bouquet', ['role1_talk', '五十年第一束花，还是借的']],
-    3: ['carpet', ['role1_talk', '走红毯，老头子先把拖鞋换了']],
+    3: ['carpet', ['role1_talk', '红毯一铺，他走路都顺拐了']],
     5: ['icon:balloon', ['role1_talk', '气球先拴他手上，省得他溜']],
     8: ['weddingDress', ['role1_talk', '正合身，我等它五十年了']],
     9: ['suit', ['role1_talk', '西装一穿，像来收水费的']],
     11: ['steamedBun', ['role1_talk', '先吃一口，别拍着拍着啃花']],
-    12: ['icon:camera', ['role1_talk', '镜头盖没开，他白笑了十分钟']],
+    12: ['icon:camera', ['role1_talk', '相机一来，他手往哪放都不对']],
     14: ['icon:glasses', ['role3_talk', '这下看清了，原来娶的是你']],
     16: ['lipstick', ['role1_talk', '口红抹好了，今天不喝汤']],
     17: ['icon:top-hat', ['role1_talk', '戴上帽子，他终于比我高了']],
@@ -87,10 +88,11 @@ export default shelfScene({
     new_12: picture('icon:camera', { at: [300, 186], size: 76, hidden: true }),
     mainRole: figure(grandma, { at: [-70, 62], scale: 0.43 }),
     yeye: figure(grandpa, { at: [75, 62], scale: 0.43 }),
-    new_2: picture('icon:bouquet', { at: [0, 130], size: 74, hidden: true }),
+    photographer: figure(photographer, { at: [285, 50], scale: 0.43, starts: 'shoots', hidden: true }),
     aixin: picture(drawProp('hearts'), { at: [0, 300], size: 90, hidden: true, has: [floats] }),
   },
   game: {
+    flash: flash(),
     lose_img: figure(photographer, { at: [0, -560], scale: 0.9, hidden: true }),
   },
 });

@@ -1,8 +1,9 @@
 import type scene from './Level-31623.scene.ts';
 import { TripleMatchLevelBase } from './TripleMatchLevelBase.ts';
 
-/** The clothes that each kind puts on somebody. */
+/** What each kind puts on somebody, or into her hand. */
 const WORN = {
+  2: ['mainRole', 'hua'],
   8: ['mainRole', 'nainaishenti2'],
   9: ['yeye', 'yeyeshenti2'],
   14: ['yeye', 'yanjing'],
@@ -27,6 +28,9 @@ export default class Level31623 extends TripleMatchLevelBase<typeof scene> {
   }
 
   protected async winAnim() {
+    this.hide('new_12');
+    this.show('photographer');
+    await this.flash();
     this.playAnimation('mainRole', 'glad');
     this.playAnimation('yeye', 'glad');
     this.playFadeInAnim('aixin');

@@ -238,7 +238,7 @@ export abstract class TripleMatchLevelBase<S extends Scene = Scene> extends Zovi
   protected tryEliminate(box: Box, silent = false): void {
     const sold = this.board.eliminate(box);
     if (sold.length > 0 && !silent) this.playSound('xiaochu');
-    for (const item of sold) {
+    for (const [i, item] of sold.entries()) {
       const node = this.nodes.get(item)!;
       tween(node)
         .to(0.1, { scaleX: 1.1, scaleY: 1.1 })
@@ -247,7 +247,7 @@ export abstract class TripleMatchLevelBase<S extends Scene = Scene> extends Zovi
           this.#remove(item);
           if (!silent) this.playEliminateEffect(box);
           this.refreshRender(box);
-          this.updateScene(item.kind);
+          this.updateScene(item.kind, i === sold.length - 1);
         })
         .start();
     }
@@ -264,12 +264,13 @@ export abstract class TripleMatchLevelBase<S extends Scene = Scene> extends Zovi
     playSpineCallBack(effect, 'animation', false, () => void (effect.active = false));
   }
 
-  /** The kind's new thing comes into the scene and its old one goes; then somebody has something to say about it. */
-  protected async updateScene(kind: string): Promise<void> {
+  /** The kind's new thing comes into the scene and its old one goes; then, with the last of the three, somebody has something to say about it. */
+  protected async updateScene(kind: string, isLast = true): Promise<void> {
     const [fresh, old] = [`new_${kind}`, `old_${kind}`] as NodeName<S>[];
     if (this.dict.get(fresh!)?.active === false) this.playFadeInAnim(fresh!);
     if (this.dict.get(old!)?.active) this.playFadeOutAnim(old!);
     this.sold(kind);
+    if (!isLast) return;
     await this.tell(kind);
     await this.wait(0.2);
     this.checkWin();

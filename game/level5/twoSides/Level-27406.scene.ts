@@ -12,7 +12,8 @@ const mother = person('mother', {
   color: 'wine',
   slots: { jiao: { icon: 'straight-ruler', at: 'handRight', size: 120 } },
   acts: {
-    animation: { motion: 'point', mood: 'angry' },
+    animation: { motion: 'idle', view: 'left', mood: 'angry' },
+    wants: { motion: 'point', mood: 'smug' },
     animation2: { motion: 'throw', mood: 'disgusted' },
     leng: { motion: 'think', mood: 'worried', hides: ['jiao'] },
   },
@@ -33,7 +34,7 @@ const clever = person('schoolgirl', {
   acts: {
     animation: { motion: 'idle', mood: 'worried' },
     animation2: { motion: 'throw', mood: 'sad' },
-    at_lose: { motion: 'shake', mood: 'cry' },
+    at_lose: { motion: 'idle', mood: 'sad' },
   },
 });
 const slow = person('girl', {
@@ -47,7 +48,7 @@ const slow = person('girl', {
   acts: {
     animation: { motion: 'idle', mood: 'happy' },
     animation2: { motion: 'throw', mood: 'bored' },
-    at_lose2: { motion: 'shake', mood: 'cry' },
+    at_lose2: { motion: 'think', mood: 'bored' },
   },
 });
 
@@ -66,18 +67,18 @@ export default twoSides({
   },
   vain: { doorBox: ['talk2', '门关上了，往左拉开'], item6Box: ['talk2', '我在门后面呢'] },
   lines: {
-    start: ['ma_talk', '都怪我女儿太笨了，看我把聪明小孩换成我的孩子', 4.5],
-    win: ['ma_talk', '为什么聪明的孩子在我手里也这么平庸，难道是我的问题？', 4.5],
+    start: ['ma_talk', '隔壁那个真聪明，换给我吧'],
+    win: ['ma_talk', '奇怪，到我家怎么也不会了'],
     win2: ['you_talk', '我就说，学习没有那么困难', 2.5],
-    win3: ['zuo_talk', '阿姨，这题我会，选是'],
-    lose: ['zuo_talk', '妈妈你就当没有生过我吧，我记得我以前不是这样的', 3.5],
-    lose2: ['you_talk', '原来我真的是天生就是笨小孩', 2.5],
+    win3: ['zuo_talk', '阿姨，我会的，我就是困'],
+    lose: ['zuo_talk', '妈妈，我能不能先玩十分钟'],
+    lose2: ['you_talk', '这题不会，先看会儿蚂蚁'],
   },
   gifts: [
     { name: '习题集', what: 'icon:books', left: '做完这本，还有这本的弟弟', right: '不玩，翻了半本没一个笑话' },
     { name: '风筝', what: 'icon:kite', left: '妈妈说，考试不考风', right: '它往东飘，刮的就是西风' },
     { name: '理发剪刀', what: 'icon:scissors', left: '剪短了，梳头的时间背单词', right: '不剪，辫子是我的跳绳' },
-    { name: '发夹', what: 'icon:ribbon', left: '妈妈说，臭美扣两分', right: '夹住头发，看虫子更清楚' },
+    { name: '发夹', what: 'icon:ribbon', left: '妈妈说，臭美扣两分', right: '戴上它，蝴蝶当我是朵花' },
     { name: '眼镜', what: 'icon:glasses', left: '题看清了，妈妈也看清了', right: '不戴，我看糖看得清' },
     { name: '积木', what: 'blocks', left: '不搭，搭完要写八百字感想', right: '三块顶一块长，我试出来的' },
     { name: '黑咖啡', what: 'icon:hot-beverage', left: '闻了闻，三天没合眼', right: '苦的，不喝，糖呢' },
@@ -94,9 +95,9 @@ export default twoSides({
   ],
   scene: {
     room: picture(backdrop('classroom')),
-    thrower1: figure(mother, { at: [-20, -330], scale: 0.8 }),
+    thrower1: figure(mother, { at: [0, -450], scale: 0.8 }),
     used2: picture('icon:kite', { at: [300, 56], size: 96, hidden }),
-    used6: picture('blocks', { stands: [85, -450], size: 110, hidden }),
+    used6: picture('blocks', { stands: [95, -500], size: 100, hidden }),
     fen1: score('120分', -218),
     fen2: score('0分', 218),
   },
@@ -104,14 +105,14 @@ export default twoSides({
     doorBox: touched('door', { stands: [235, -400], size: 240, hidden }),
     scene1: group({
       men: picture(backdrop('street')),
-      ma1: figure(mother, { at: [-110, -400], scale: 1 }),
+      ma1: figure(mother, { at: [-110, -400], scale: 1, starts: 'wants' }),
       you1: figure(slow, { at: [60, -420], scale: 0.9 }),
       zuo1: figure(clever, { at: [230, -420], scale: 0.9 }),
     }),
     winNode: group(
       {
         lou: picture(backdrop('classroom', 'evening')),
-        ma2: figure(mother, { at: [-60, -390], scale: 0.94, starts: 'leng' }),
+        ma2: figure(mother, { at: [-40, -460], scale: 0.84, starts: 'leng' }),
         zuo2: figure(
           person('schoolgirl', {
             hair: 'bob',

@@ -36,6 +36,7 @@ export default class Level27406 extends TwoSidesLevelBase<typeof scene> {
   }
 
   protected override scoreAnim(id: number) {
+    if (id === BLOCKS) this.hide('doorBox');
     if (this.suits(id)) this.right += POINTS;
     this.setText('fen1', `${ALL - this.right}分`);
     this.setText('fen2', `${this.right}分`);

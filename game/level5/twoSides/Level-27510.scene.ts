@@ -11,7 +11,7 @@ const richFather = person('boss', {
   slots: {
     used5: { look: 'necklace', color: 'gold', hidden: true },
     used7: { icon: 'chart-decreasing', at: 'handLeft', size: 120, hidden: true },
-    used9: { icon: 'gem-stone', at: 'head', size: 90, hidden: true },
+    used9: { icon: 'gem-stone', at: 'head', size: 90, dy: 50, hidden: true },
     used11: { icon: 'key', at: 'handRight', size: 90, hidden: true },
   },
   acts: { animation2: throws },
@@ -80,10 +80,10 @@ export default twoSides({
     },
   },
   lines: {
-    113: ['', '为什么别人的爸爸这么有钱，我爸爸却只能骑单车', 3.5],
-    114: ['talk3', '你这个儿子，老子要不要无所谓，走吧', 2.5],
+    113: ['', '别人的爸爸有八辆车，我爸爸有一辆单车'],
+    114: ['talk3', '跟我走吧，想见我先取个号'],
     214: ['talk4', '我确实是没出息，怪不得我儿子不要我了', 3.5],
-    115: ['talk5', '家里破产了，只能让你出去捡破烂维持家用了', 3.5],
+    115: ['talk5', '破产了，今天起我也骑单车'],
     215: ['talk6', '终于飞黄腾达了，以后这些，都留给我儿子', 4.5],
   },
   gifts: [
@@ -115,7 +115,7 @@ export default twoSides({
       size: 64,
       ready: ['icon:balloon', '气球', '长按吹大'],
       left: '我儿子想飞，直接坐飞机',
-      right: '绑单车上，上坡都省力',
+      right: '爸爸先牵着，别把你吹跑了',
     },
   ],
   scene: {
@@ -145,17 +145,17 @@ export default twoSides({
         town: picture(backdrop('street', 'evening')),
         winNode: group(
           {
-            sack: picture('sack', { stands: [-330, -420], size: 130 }),
-            ruined: figure(person('boss', { wears: 'rags', mood: 'cry', shoes: 'none' }), {
-              at: [-200, -440],
+            bike2: picture('icon:bicycle', { stands: [-240, -480], size: 230 }),
+            ruined: figure(person('boss', { wears: 'casual', color: 'purple', mood: 'cry' }), {
+              at: [-200, -520],
               scale: 0.86,
             }),
-            sports: picture('car', { stands: [250, -360], size: 380 }),
+            sports: picture('car', { stands: [250, -440], size: 380 }),
             risen: figure(person('father', { wears: 'suit', color: 'navy', mood: 'joy', acts: { animation: 'hug' } }), {
-              at: [230, -440],
+              at: [230, -520],
               scale: 0.9,
             }),
-            proud: figure(son, { at: [70, -470], scale: 0.86, starts: 'animation4' }),
+            proud: figure(son, { at: [70, -550], scale: 0.86, starts: 'animation4' }),
           },
           { hidden: true },
         ),

@@ -50,13 +50,15 @@ export default class Level27510 extends TwoSidesLevelBase<typeof scene> {
   }
 
   protected override async winAnim(): Promise<void> {
-    this.show('scene3', 'winNode');
+    this.leaveFor('scene3');
+    this.show('winNode');
     await this.speak('115', '215');
     await this.suc();
   }
 
   protected override async loseAnim(): Promise<void> {
-    this.show('scene3', 'loseNode');
+    this.leaveFor('scene3');
+    this.show('loseNode');
     await this.wait(1);
     await this.speak('114', '214');
   }

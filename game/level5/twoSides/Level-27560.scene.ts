@@ -1,8 +1,8 @@
-// A walnut and a zombie have met online, and each makes itself human
+// A walnut and a hopping corpse have met online, and each makes itself human
 // for the other. The waiter asks whether anybody is allergic to nuts.
 
 import { group as moved, rect } from '../../../art/draw.ts';
-import { type Drawing, drawing, drawProp, moving, outfit, person } from '../../../art/index.ts';
+import { byItself, type Drawing, drawing, drawProp, moving, outfit, person } from '../../../art/index.ts';
 import { drawActor } from '../../../workshop/kit/figure.ts';
 import {
   type Actor,
@@ -19,13 +19,20 @@ import { twoSides } from './twoSides.scene.ts';
 const hidden = true;
 /** Where somebody is cut apart, from the ground up: left, top, width, height. Arms hang beside the trunk. */
 const CUTS = {
-  tou: [[-110, -545, 220, 187]],
-  ti: [[-57, -366, 114, 158]],
+  tou: [
+    [-130, -590, 260, 212],
+    [-24, -380, 48, 26],
+  ],
+  ti: [[-57, -368, 114, 160]],
   shou: [
-    [-140, -366, 83, 220],
-    [57, -366, 83, 220],
+    [-140, -382, 83, 236],
+    [57, -382, 83, 236],
   ],
   tui: [[-57, -210, 114, 222]],
+  /** The wide part of a gown, below the hands. */
+  bai: [[-100, -150, 200, 162]],
+  /** A hem that leaves the shins bare. */
+  bian: [[-57, -210, 114, 120]],
 } as const;
 type Cut = keyof typeof CUTS;
 /** Head, trunk, hands or legs of somebody, each in its place. */
@@ -43,18 +50,19 @@ const part = (who: Actor, ...cuts: readonly Cut[]): Drawing => {
 };
 let count = 0;
 
-const HE = person('man', {
-  build: 'muscular',
-  wears: 'shorts',
-  color: 'navy',
-  mood: 'happy',
-  slots: { mao: { look: 'legHair' } },
-});
-const SHE = person('woman', { hair: 'bun', wears: 'playsuit', color: 'pink', mood: 'happy' });
-const UNDEAD = person('zombie', { hair: 'short', mood: 'shy' });
+const he = (mood: 'happy' | 'angry') =>
+  person('man', { build: 'muscular', wears: 'shorts', color: 'navy', mood, slots: { mao: { look: 'legHair' } } });
+const she = (mood: 'happy' | 'angry') => person('woman', { hair: 'bun', wears: 'playsuit', color: 'pink', mood });
+const [HE, SHE] = [he('happy'), she('happy')];
+const corpse = { hair: 'bun', hairColor: 'black', wears: 'scholar', color: 'navy', shoes: 'boots' } as const;
+const UNDEAD = person('zombie', { ...corpse, mood: 'shy', slots: { mao: { look: 'officialHat' } } });
 /** Her things make him steel. */
 const STEEL = person('man', { build: 'muscular', skin: '#b9c6d3', hair: 'none', wears: 'shorts', color: 'navy' });
 const GROOM = person('man', { build: 'muscular', wears: 'suit', color: 'navy' });
+/** The same suit on a trunk that is not his, and on steel. */
+const PINK_GROOM = person('man', { build: 'muscular', wears: 'suit', color: 'pink' });
+const STEEL_GROOM = person('man', { build: 'muscular', skin: '#b9c6d3', hair: 'none', wears: 'suit', color: 'navy' });
+const BARE = person('woman', { hair: 'none', wears: 'nothing' });
 const LADY = person('woman', { hair: 'bun', wears: 'evening', color: 'pink' });
 const head = part(HE, 'tou');
 const face = part(SHE, 'tou');
@@ -72,20 +80,29 @@ const parts = {
   tui3: { what: drawProp('icon:horse'), at: [0, 0], scale: 0.62, hidden },
   tui4: { what: part(STEEL, 'tui'), hidden },
   kuzi: { what: part(GROOM, 'tui'), hidden },
+  duanku: { what: part(GROOM, 'bian'), hidden },
   ti1: { what: part(HE, 'ti'), hidden },
   ti2: { what: part(SHE, 'ti'), hidden },
   xizhuang: { what: part(GROOM, 'ti'), hidden },
+  fenzhuang: { what: part(PINK_GROOM, 'ti'), hidden },
   shou1: { what: part(HE, 'shou'), hidden },
-  shou2: { what: part(SHE, 'shou'), hidden },
-  shou3: { what: part(SHE, 'shou'), at: [0, -165], scale: 0.5, hidden },
+  shou2: { what: part(BARE, 'shou'), hidden },
+  shou3: { what: part(BARE, 'shou'), at: [0, -165], scale: 0.5, hidden },
   shou4: { what: part(STEEL, 'shou'), hidden },
   xiuzi: { what: part(GROOM, 'shou'), hidden },
-  lifu: { what: part(LADY, 'ti', 'tui'), hidden },
+  tiexiuzi: { what: part(STEEL_GROOM, 'shou'), hidden },
+  lifu: { what: part(LADY, 'ti', 'tui', 'bai'), hidden },
+  duanlifu: { what: part(LADY, 'ti', 'bian'), hidden },
   tou1: { what: head, hidden },
   tou2: { what: face, hidden },
+  qi1: { what: part(he('angry'), 'tou'), hidden },
+  qi2: { what: part(she('angry'), 'tou'), hidden },
   tou4: { what: part(STEEL, 'tou'), hidden },
   tou3: {
-    what: part(person('zombie', { hair: 'short', mood: 'evil', slots: { ya: { look: 'fangs' } } }), 'tou'),
+    what: part(
+      person('zombie', { ...corpse, mood: 'evil', slots: { mao: { look: 'officialHat' }, ya: { look: 'fangs' } } }),
+      'tou',
+    ),
     hidden,
   },
 } as const;
@@ -117,11 +134,11 @@ const WINDOW = { at: [-215, 120], size: 210 } as const;
 
 export default twoSides({
   id: 27560,
-  name: '坚果爱上僵尸',
-  title: '男款给坚果，女款给僵尸',
+  name: '核桃去见网友',
+  title: '男款给核桃，女款给僵尸',
   levelType: '变美',
   view: { at: [0, -90], width: 740 },
-  left: ['左边坚果', nut],
+  left: ['左边核桃', nut],
   right: ['右边僵尸', zombie],
   bubbles: {
     zuo_talk: { at: [-200, 110], voice: 'man' },
@@ -139,11 +156,11 @@ export default twoSides({
     start2: ['you_talk', '闻点花香，我就能爬起来见他'],
     xing1: ['zuo_talk', '终于有个人形了', 1.5],
     xing2: ['you_talk', '终于有个人形了', 1.5],
-    win: ['zuo_talk', '僵僵妹妹，你简直美得不可言语', 2.5],
+    win: ['zuo_talk', '僵僵妹妹，你美得我壳都裂了'],
     win2: ['you_talk', '我的天你真帅，我非你不嫁', 2.5],
     win3: ['fu_talk', '两位，有人对坚果过敏吗'],
-    lose: ['zuo_talk', '你这臭僵尸，丑不拉几的，过来打架呀', 2.5],
-    lose2: ['you_talk', '你这只死坚果，居然是你', 1.5],
+    lose: ['zuo_talk', '怎么是你，昨天撞我头的那个'],
+    lose2: ['you_talk', '明明是你的头，先撞的我'],
   },
   gifts: [
     { name: '俊脸', what: head, left: '有脸了，终于能刷脸付钱', right: '一戴上，长出两颗獠牙' },
@@ -180,7 +197,7 @@ export default twoSides({
     zao1: picture('walnut', { stands: [-200, -400], size: 150, has: [waves] }),
     zao2: group(
       {
-        toufa: picture('wig', { at: [0, 60], size: 120, has: [waves] }),
+        maozi: picture(byItself({ look: 'officialHat' }), { at: [0, 66], size: 150, has: [waves] }),
         tu: picture('soil', { at: [0, 0], size: 230 }),
       },
       { at: [200, -370], size: [230, 160] },

@@ -2,6 +2,7 @@ import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type scene from './Level-27560.scene.ts';
 import { type Side, TwoSidesLevelBase } from './TwoSidesLevelBase.ts';
 
+const [HIS_FACE, BELLY, HANDS, HAIRY_LEGS] = [1, 3, 5, 7];
 const [FACE, LEGS] = [2, 8];
 const [SUIT, GOWN] = [9, 10];
 const [SUN, FLOWERS] = [21, 22];
@@ -12,7 +13,7 @@ const PARTS = ['tou', 'ti', 'shou', 'tui'] as const;
 export default class Level27560 extends TwoSidesLevelBase<typeof scene> {
   protected override readonly isReady: Record<number, boolean> = { [FACE]: false, [LEGS]: false };
   protected override readonly preparations = [
-    { id: SUN, tips: '双击打开窗户，拖动太阳给坚果' },
+    { id: SUN, tips: '双击打开窗户，拖动太阳给核桃' },
     { id: FLOWERS, tips: '双击打开门，拖动花给僵尸' },
   ];
   protected override readonly boxes = {
@@ -52,7 +53,7 @@ export default class Level27560 extends TwoSidesLevelBase<typeof scene> {
     return true;
   }
 
-  /** It takes the place of what was there. */
+  /** It takes the place of what was there. Clothes leave the wrong limbs to be seen. */
   protected override scoreAnim(id: number) {
     const side = this.choose.get(id)!;
     const figure = this.figure(`cj2_man${side}Sk`);
@@ -61,12 +62,13 @@ export default class Level27560 extends TwoSidesLevelBase<typeof scene> {
       figure.setSlot(look, 1);
     };
     if (id === SUIT) {
-      put('ti', 'xizhuang');
-      put('shou', 'xiuzi');
-      put('tui', 'kuzi');
+      put('ti', this.suits(BELLY) ? 'xizhuang' : 'fenzhuang');
+      put('shou', this.suits(HANDS) ? 'xiuzi' : 'tiexiuzi');
+      if (this.suits(HAIRY_LEGS)) put('tui', 'kuzi');
+      else figure.setSlot('duanku', 1);
     } else if (id === GOWN) {
-      put('ti', 'lifu');
-      put('tui', 'lifu');
+      put('ti', this.suits(LEGS) ? 'lifu' : 'duanlifu');
+      if (this.suits(LEGS)) put('tui', 'lifu');
     } else {
       const part = PARTS[Math.ceil(id / 2) - 1]!;
       const isHers = id % 2 === 0;
@@ -77,6 +79,14 @@ export default class Level27560 extends TwoSidesLevelBase<typeof scene> {
   }
 
   protected override async loseAnim() {
+    for (const [side, face] of [
+      [1, HIS_FACE],
+      [2, FACE],
+    ] as const) {
+      if (!this.suits(face)) continue;
+      this.figure(`cj2_man${side}Sk`).setSlot(`tou${side}`, 0);
+      this.figure(`cj2_man${side}Sk`).setSlot(`qi${side}`, 1);
+    }
     await super.loseAnim();
     this.hide('lose1', 'lose2');
     this.show('dajia');

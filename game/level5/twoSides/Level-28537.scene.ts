@@ -1,12 +1,17 @@
 // Somebody has stolen the title of arm-wrestling champion. What comes with it is getting up at five.
 
-import { group as moved } from '../../../art/draw.ts';
-import { drawing, drawProp, person } from '../../../art/index.ts';
+import { line, group as moved, oval } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { twoSides } from './twoSides.scene.ts';
 
 const hidden = true;
-const half = (side: -1 | 1) => moved(`translate(${side * 32} 0) rotate(${side * 24})`, drawProp('walnut').svg());
+/** A shell with its kernel, seen from within. */
+const half = (side: -1 | 1) =>
+  moved(
+    `translate(${side * 56} -50) rotate(${side * 20})`,
+    oval(0, 0, 46, 56, '#9a6536') + oval(0, 0, 37, 46, '#f3d3a0') + line('0,-40 6,-14 -6,12 0,40', '#c68a52', 7),
+  );
 const cracked = drawing(
   () => half(-1) + half(1),
   () => ({ x: -120, y: -130, width: 240, height: 160 }),
@@ -31,7 +36,7 @@ const champion = person('athlete', {
     new_3_1: { ...SHORTS, build: 'muscular', hidden },
     before_1_1: { look: 'eyeBags' },
     used1: { icon: 'draw:dumbbell', at: 'handLeft', size: 110, hidden },
-    used9: { wear: 'hoodie', color: 'cream', build: 'muscular', hidden },
+    used9: { wear: 'downJacket', color: 'cream', build: 'muscular', hidden },
     after_9_1: { look: 'scarf', color: 'red', hidden },
     new_9_1: { look: 'beanieHat', color: 'red', hidden },
     used7: { icon: 'umbrella', at: 'handRight', size: 170, hidden },
@@ -85,15 +90,15 @@ export default twoSides({
   },
   vain: { item11Box: ['talk1', '核桃呀，我两根手指就能捏开'] },
   lines: {
-    start: ['you_talk', '凭什么你就是冠军了，看我偷过来，以后我就是世界冠军了', 3.5],
+    start: ['you_talk', '冠军归我了，你歇着吧'],
     win: ['you_talk', '还你还你，冠军五点就得起床'],
     win2: ['jiao_talk', '正好，明天四点，你俩都来'],
-    lose: ['zuo_talk', '为什么，我还是打不过他，我失去的真的夺不回来了吗', 3.5],
+    lose: ['zuo_talk', '我的金牌，它不认我了'],
   },
   gifts: [
     { name: '哑铃', what: 'dumbbell', left: '左手三千下，右手不服气', right: '这是凶器吧，拿远点' },
-    { name: '沙发', what: 'armchair', left: '坐下去，金牌就起不来了', right: '冠军嘛，就该躺着' },
-    { name: '生鸡蛋', what: 'icon:egg', left: '连壳吃，壳也有营养', right: '冠军不剥壳' },
+    { name: '沙发', what: 'armchair', left: '坐下去，金牌就起不来了', right: '冠军嘛，就该坐着' },
+    { name: '生鸡蛋', what: 'icon:egg', left: '吃了二十九个，这个留着孵鸡', right: '冠军不剥壳' },
     { name: '奶油蛋糕', what: 'icon:shortcake', left: '闻一下，得多跑八圈', right: '金牌味的，再来一块' },
     { name: '闹钟', what: 'icon:alarm-clock', left: '四点半，鸡还欠我一声', right: '天都没亮，冠军也没亮' },
     { name: '奖杯', what: 'icon:trophy', left: '那是杯子，不是力气', right: '天天擦它，胳膊都酸了' },
@@ -105,7 +110,7 @@ export default twoSides({
       left: '全穿上，大太阳底下跑八圈',
       right: '一出汗，金牌打滑',
     },
-    { name: '泡泡浴', what: 'bathtub', left: '泡软了，还怎么举铁', right: '衣服脱了，冠军先泡会' },
+    { name: '泡泡浴', what: 'bathtub', left: '泡软了，还怎么举铁', right: '衣服脱了，水热了叫我' },
     {
       name: '核桃',
       what: 'walnut',
@@ -117,8 +122,8 @@ export default twoSides({
   ],
   scene: {
     gym: picture(backdrop('gym')),
-    used2: picture('armchair', { stands: [290, -470], size: 150, hidden }),
-    used3: picture('icon:egg', { stands: [-325, -470], size: 64, hidden }),
+    used2: picture('armchair', { stands: [235, -385], size: 290, hidden }),
+    used3: picture('icon:egg', { stands: [-325, -460], size: 40, hidden }),
     used5: picture('icon:alarm-clock', { stands: [-95, -440], size: 84, hidden }),
     used6: picture('icon:trophy', { stands: [95, -440], size: 110, hidden }),
   },

@@ -3,7 +3,9 @@ import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-29625.scene.ts';
 import { type Row, type Side, TwoSidesLevelBase } from './TwoSidesLevelBase.ts';
 
-const [NECKLACE, BELOVED] = [12, 13];
+const [CROWN, BROOM, NECKLACE, BELOVED] = [1, 3, 12, 13];
+/** Who else keeps a thing, though it isn't for her. */
+const KEPT: { readonly [id: number]: Side } = { [CROWN]: 2, [BROOM]: 1, [NECKLACE]: 2 };
 
 /** Everything comes in turn. As long as the necklace waits, something cheaper lies on the ground, and he will look for that. */
 export default class Level29625 extends TwoSidesLevelBase<typeof scene> {
@@ -61,8 +63,8 @@ export default class Level29625 extends TwoSidesLevelBase<typeof scene> {
     await super.loseAnim();
   }
 
-  /** He stays with whoever he takes for her. */
+  /** He stays with whoever he takes for her, and some things go with both. */
   protected override keeps(id: number): boolean {
-    return id === BELOVED || super.keeps(id);
+    return id === BELOVED || KEPT[id] === this.choose.get(id) || super.keeps(id);
   }
 }

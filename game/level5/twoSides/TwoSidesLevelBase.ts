@@ -58,7 +58,13 @@ export class TwoSidesLevelBase<S extends Scene = Scene> extends StepLevel<S> {
       const figure = this.dict.get(`${end}${side}`)?.get(Skeleton);
       if (figure) figure.look = this.#man(side).look;
     }
-    this.setShown(`${end}Node`, true);
+    this.leaveFor(`${end}Node`);
+  }
+  /** Where there is such a scene, nobody is left behind it. */
+  protected leaveFor(scene: string): void {
+    if (!this.dict.has(scene)) return;
+    for (const name of ['scene2', 'cj2_man1Sk', 'cj2_man2Sk']) this.setShown(name, false);
+    this.setShown(scene, true);
   }
   protected override async winAnim(): Promise<void> {
     this.#comeAlong('win');
@@ -156,6 +162,7 @@ export class TwoSidesLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     this.saveDeed();
     this.choose.set(id, side);
     this.tipHelper!.delete(id);
+    if (!this.suits(id)) this.mistakes.add('');
     const isMisused = !this.suits(id) && side === 2 && this.dict.has(`unused${id}`);
     if (isMisused) this.#put(id, `unused${id}`);
     else if (this.keeps(id)) this.#take(id, side);
@@ -225,7 +232,7 @@ export class TwoSidesLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   }
 
   async #judge(id: number): Promise<void> {
-    if (!this.suits(id)) this.#noteMistake();
+    if (!this.suits(id)) this.#tellMistake();
     if (this.curStep < this.order.length) return this.#nextStep();
     this.state = 'over';
     await this.wait(1);
@@ -233,8 +240,7 @@ export class TwoSidesLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   }
 
   /** The tip tells of the first thing that went wrong by its number, whichever came first. */
-  #noteMistake(): void {
-    this.mistakes.add('');
+  #tellMistake(): void {
     const wrong = this.#rows.find(({ id }) => this.choose.has(id) && !this.suits(id))!;
     this.tipHelper!.setFailTips(this.tipAfter(wrong));
   }

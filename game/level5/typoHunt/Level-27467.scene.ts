@@ -44,7 +44,7 @@ export default typoHuntScene({
     start: ['', '有三个错别字，找到一个赔十元'],
     last: ['', '纸上没有了，第三个在哪呢'],
     sign: ['', '上面那块牌子，也是我写的'],
-    end: ['talkEnd', '钱不急，先给我写张欠条'],
+    end: ['talkEnd', '钱不急，先把你的招牌改了'],
   },
   vain: { else: ['', '凡是我写的，都有可能错'] },
   messageAt: [-60, -470],

@@ -60,7 +60,7 @@ export default typoHuntScene({
   wrong: ['这个字没错，我编得很认真', '也没错，我翻过日历的', '不交了，就说本子掉河里了'],
   bubbles: { talkEnd: { at: [150, 60], tail: 'right', voice: 'woman' } },
   lines: {
-    start: ['', '明天开学，日记昨天才开始写'],
+    start: ['', '明天开学，日记全是今晚写的'],
     end: ['talkEnd', '六十天全是晴，我家怎么淹了'],
   },
   messageAt: [-110, -250],
@@ -68,8 +68,11 @@ export default typoHuntScene({
     writer: figure(
       person('schoolboy', {
         hair: 'spiky',
-        mood: 'sleepy',
-        slots: { pen: { icon: 'pencil', at: 'handRight', size: 90 } },
+        mood: 'bored',
+        slots: {
+          pen: { icon: 'pencil', at: 'handRight', size: 90 },
+          diary: { icon: 'open-book', at: 'handLeft', size: 130 },
+        },
         acts: { animation: 'write' },
       }),
       { at: [215, -655] },

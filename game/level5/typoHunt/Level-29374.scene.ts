@@ -1,8 +1,8 @@
 // A notice says that thieves catch officials, and one thief has read it carefully. He wants his reward.
 // The order of the words decides who catches whom.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { animal, person } from '../../../art/index.ts';
+import { backdrop, figure, picture, standee } from '../../../workshop/kit/index.ts';
 import { typoHuntScene } from './typoHunt.scene.ts';
 
 const ending = {
@@ -51,7 +51,7 @@ export default typoHuntScene({
     end: ['talkEnd', '那我昨晚抓的，还算不算钱'],
   },
   messageAt: [-60, -470],
-  element: { hen: picture('icon:chicken', { at: [220, -560], size: 120 }) },
+  element: { hen: picture(standee(animal('chicken', { view: 'left' })), { at: [290, -590], size: 110 }) },
   endPage: ending,
   game: { place: picture(backdrop('ancientStreet')) },
 });

@@ -1,16 +1,26 @@
 // A hungry poet writes down what everybody knows by heart, and his stomach writes along. With all that is edible
 // taken out, he eats the paper. All that is wrong in the poems can be eaten, except for the wind and the rain.
 
-import { person } from '../../../art/index.ts';
+import { path } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { typoHuntScene } from './typoHunt.scene.ts';
+
+/** What he has left of it. */
+const bitten = drawing(() =>
+  path(
+    'M-30 40H30V-2A11 11 0 0 0 12 -12A13 13 0 0 0 -11 -22A12 12 0 0 0 -30 -12Z',
+    '#fffdf4',
+    'stroke="#b7a9c9" stroke-width="3"',
+  ),
+);
 
 const ending = {
   place: picture(backdrop('ancientStreet', 'night')),
   one: figure(
     person('scholar', {
       mood: 'hungry',
-      slots: { poem: { icon: 'page-facing-up', at: 'handRight', size: 90 } },
+      slots: { poem: { icon: bitten, at: 'handRight', size: 70 } },
       acts: { animation: 'eat' },
     }),
     { at: [-170, -480] },

@@ -7,14 +7,20 @@ import { typoHuntScene } from './typoHunt.scene.ts';
 
 const ending = {
   place: picture(backdrop('forest', 'evening')),
-  one: figure(person('scholar', { color: 'sky', mood: 'hungry', acts: { animation: 'lookAround' } }), {
-    at: [-170, -480],
-  }),
+  one: figure(
+    person('scholar', {
+      color: 'sky',
+      mood: 'hungry',
+      slots: { hat: { look: 'strawHat' }, sword: { icon: 'draw:sword', at: 'handRight', size: 190 } },
+      acts: { animation: 'lookAround' },
+    }),
+    { at: [-170, -480] },
+  ),
   two: figure(
     person('scholar', {
       color: 'plum',
       mood: 'happy',
-      slots: { wine: { icon: 'draw:wineJar', at: 'handLeft', size: 120 } },
+      slots: { hat: { look: 'strawHat' }, wine: { icon: 'draw:wineJar', at: 'handLeft', size: 120 } },
       acts: { animation: 'wave' },
     }),
     { at: [170, -480] },
@@ -54,7 +60,7 @@ export default typoHuntScene({
     odd: ['', '最要紧的还空着，手抖没写上'],
     hold: ['', '按住别松，写到吃的我手抖'],
     show_11: ['', '十碗面，输了我就赖账'],
-    end: ['talkEnd', '信我看了，是请我吃饭吧，酒我带来了'],
+    end: ['talkEnd', '是请我吃饭吧，剑没带，带了酒'],
   },
   messageAt: [-60, -470],
   element: {

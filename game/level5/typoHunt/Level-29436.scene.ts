@@ -75,7 +75,7 @@ export default typoHuntScene({
     end: ['talkEnd', '蛋糕写完了，该写披萨那块了'],
   },
   messageAt: [-60, -625],
-  element: { cake: picture('icon:shortcake', { at: [322, -610], size: 80 }) },
+  element: { plate: picture('plate', { at: [310, -615], size: 110 }) },
   endPage: ending,
   game: { place: picture(backdrop('kitchen', 'night')) },
 });

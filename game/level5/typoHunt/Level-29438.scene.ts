@@ -1,5 +1,5 @@
-// A painter of signs has done a whole street in one night. The last fault isn't his: three lamps of the hotel are
-// dark. His own sign has one, too. A street full of signs, written in one night. The last fault is in the lamps.
+// A painter of signs has done a whole street in one night. The last fault isn't his: the rain has washed three
+// drops of water off the hotel. His own sign has a fault, too.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
@@ -60,13 +60,13 @@ export default typoHuntScene({
     '超市，布在二楼',
     '烤鸭，它已经不鸣了',
   ],
-  wrong: ['这个字没错，就是歪了点', '也没错，梯子高，别催', '不改了，招牌我拿回家当桌子'],
+  wrong: ['这个字没错，就是歪了点', '也没错，还有半条街呢，别催', '不改了，招牌我拿回家当桌子'],
   bubbles: { talkEnd: { at: [-150, 20], tail: 'left', voice: 'man' } },
   lines: {
     start: ['', '一晚上写了一条街，手有点飘'],
     odd: ['', '还剩一个，大酉店是卖啥的'],
-    hold: ['', '按久一点，灯管接触不好'],
-    held1: ['', '灭了三点水，这回真不怪我'],
+    hold: ['', '按久一点，墨水快没了'],
+    held1: ['', '酒店，三点水让雨冲走了'],
     end: ['talkEnd', '放心，我自己的招牌肯定没错'],
   },
   messageAt: [-60, -470],

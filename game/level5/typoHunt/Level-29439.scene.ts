@@ -73,7 +73,8 @@ export default typoHuntScene({
     bench: picture('bench', { stands: [-110, -440], size: 440 }),
     sleeper: figure(sleeper, { at: [-110, -338], scale: 0.72 }),
     dog: figure(dog, { at: [225, -560], scale: 0.85 }),
-    pillow: picture('pillow', { at: [160, -480], size: 110 }),
+    pillow: picture('pillow', { at: [160, -480], size: 130 }),
+    pig: picture('icon:pig-face', { at: [160, -480], size: 44 }),
   },
   game: { park: picture(backdrop('park')) },
 });

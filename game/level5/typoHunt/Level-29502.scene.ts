@@ -6,7 +6,7 @@ import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { typoHuntScene } from './typoHunt.scene.ts';
 
 const ending = {
-  place: picture(backdrop('village')),
+  place: picture(backdrop('street')),
   one: figure(
     person('oldMan', {
       mood: 'happy',
@@ -62,5 +62,5 @@ export default typoHuntScene({
     broom: picture('icon:broom', { at: [220, -560], size: 130 }),
   },
   endPage: ending,
-  game: { place: picture(backdrop('village')) },
+  game: { place: picture(backdrop('street')) },
 });

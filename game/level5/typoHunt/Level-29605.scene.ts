@@ -29,9 +29,9 @@ const ending = {
       mood: 'shy',
       acts: {
         animation: 'still',
-        at_win2: { motion: 'talk', mood: 'happy' },
+        at_win2: { motion: 'talk', view: 'left', mood: 'happy' },
         at_win3: { motion: 'happy', mood: 'happy' },
-        at_lose2: { motion: 'talk', mood: 'angry' },
+        at_lose2: { motion: 'talk', view: 'left', mood: 'angry' },
         at_lose3: { motion: 'crossArms', mood: 'angry' },
       },
     }),
@@ -73,7 +73,7 @@ export default typoHuntScene({
   lines: {
     start: ['', '明天她生日，这封信可不能错'],
     ready: ['', '没错字了吧，那我寄了'],
-    submit: ['', '寄出去咯，她在拆信封'],
+    submit: ['', '寄出去咯，她收到了'],
     win: ['talkMan', '一个错字都没有，感动吧'],
     win2: ['talkEnd', '感动，比星期一那封猪你快东强'],
     lose: ['talkMan', '写得好吧，我检查了三遍'],
@@ -86,6 +86,7 @@ export default typoHuntScene({
   endPage: ending,
   game: {
     place: picture(backdrop('bedroom', 'night')),
+    herHome: picture(backdrop('livingRoom', 'evening'), { hidden: true }),
     nv: figure(person('woman', { ...reader, mood: 'happy', acts: { animation2: 'still' } }), {
       at: [0, -420],
       hidden: true,

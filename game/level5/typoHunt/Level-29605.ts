@@ -18,7 +18,8 @@ export default class Level29605 extends TypoHuntLevelBase<typeof scene> {
     this.hide('okBtn');
     this.setShown('pageScrollView', false);
     this.setShown('element', false);
-    this.show('nv');
+    this.setShown('lblTitle', false);
+    this.show('herHome', 'nv');
     await this.speak('submit');
     this.checkIsWin();
   }
@@ -34,7 +35,10 @@ export default class Level29605 extends TypoHuntLevelBase<typeof scene> {
     if (!this.isPosted) return left > 0 ? undefined : this.#askWhetherReady();
     const end = left === 0 ? 'win' : 'lose';
     this.state = 'over';
-    await this.changeScene(() => this.setShown('endPage', true));
+    await this.changeScene(() => {
+      this.hide('herHome', 'nv');
+      this.showEndPage();
+    });
     await this.actOut(end, `${end}2`, `${end}3`);
     await this.wait(1);
     if (left === 0) return this.suc(1.8);

@@ -311,6 +311,7 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   /** The page is torn down. */
   protected override async loseAnim(): Promise<void> {
     this.setShown('more', false);
+    this.setShown('lblPage', false);
     const page = this.named('pageScrollView');
     await tween(page).to(0.6, { scaleX: 0.1, scaleY: 0.1, angle: 200, y: -600 }).start().done();
   }
@@ -323,9 +324,15 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     this.suc();
   }
 
+  /** Nothing of the hunt is left behind it: talk would keep clear of the words. */
+  protected showEndPage(): void {
+    for (const name of ['pageScrollView', 'lblTitle', 'lblPage', 'element', 'helpers']) this.setShown(name, false);
+    this.setShown('endPage', true);
+  }
+
   /** Plays the end, now that everybody can read it. */
   protected async ending(): Promise<void> {
-    await this.changeScene(() => this.setShown('endPage', true));
+    await this.changeScene(() => this.showEndPage());
     await this.tell('end', 'end2');
   }
 }

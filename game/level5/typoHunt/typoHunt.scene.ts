@@ -82,6 +82,8 @@ const [THUMB, REACH] = [63, 74];
 const COMMAS = 36;
 const TOP = 338;
 const PAPER = { width: 672, edge: 30, height: 930 } as const;
+/** Below a long page there is room for the words that it goes on, and for what is said. */
+const LONG = 862;
 /** From a page to the next. */
 const PAGE_STEP = 750;
 
@@ -113,7 +115,7 @@ const ring = drawing(() =>
 );
 const gapLine = (width: number) =>
   drawing(
-    () => stroke(`4,4 ${width - 4},4`, '#b7a9c9', 5, 'stroke-dasharray="10 9"'),
+    () => stroke(`4,4 ${width - 4},4`, '#e0364a', 6, 'stroke-dasharray="9 6"'),
     () => ({ x: 0, y: 0, width, height: 8 }),
   );
 
@@ -282,6 +284,10 @@ function queue(tiles: readonly Written[], moves: readonly number[], at: At): Odd
         : []),
     ];
   });
+  // Whoever is pushed out of the first goal waits where the first word stood.
+  const first = tiles[moves[0]! - 1]!;
+  const pushed = tiles.findIndex(({ right }) => right === first.text);
+  const waits = letters(tiles[pushed]!.text, INK, { at: at(first), hidden: true });
   const places = moves.map((number, turn) => {
     const { text } = tiles[number - 1]!;
     const goal = tiles.findIndex(({ right }) => right === text);
@@ -298,13 +304,13 @@ function queue(tiles: readonly Written[], moves: readonly number[], at: At): Odd
         by: 'carry',
         to: place(goal),
         corrects,
-        ...(before && { after: [`part${before}`] }),
+        ...(before ? { after: [`part${before}`], hides: ['pushed'] } : { shows: 'pushed' }),
         counts: corrects.length,
         says: isLast ? 'inOrder' : `part${number}`,
       },
     ] as const;
   });
-  return { things: Object.fromEntries(things), places: Object.fromEntries(places) };
+  return { things: { ...Object.fromEntries(things), pushed: waits }, places: Object.fromEntries(places) };
 }
 
 export function typoHuntScene<
@@ -428,7 +434,7 @@ export function typoHuntScene<
         { at: [0, 392] },
       ),
       pageScrollView: area(
-        [PAPER.width, Math.min(height, PAPER.height)],
+        [PAPER.width, isLong ? LONG : height],
         {
           at: [0, TOP],
           anchor: [0.5, 1],
@@ -467,7 +473,7 @@ export function typoHuntScene<
         ),
       }),
       ...(isLong && {
-        more: words('往上拖，下面还有', { letters: 30, color: '#ffffff', rim: INK }, { at: [0, -632] }),
+        more: words('往上拖，下面还有', { letters: 30, color: '#ffffff', rim: INK }, { at: [0, TOP - LONG - 28] }),
       }),
       element: group(element, { hidden: true }),
       endPage: group(endPage, { hidden: true }),

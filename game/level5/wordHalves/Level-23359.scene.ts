@@ -32,6 +32,7 @@ export default wordHalvesScene({
   bubbles: { talkEnd: { at: [-170, 190], voice: 'man' } },
   lines: {
     start: ['', '菜单撕碎了，拼出一道上一道'],
+    no: ['', '这道菜，客人端回来了'],
     end: ['talkEnd', '菜齐了，先把驴按住'],
   },
   columns: 4,
@@ -76,7 +77,7 @@ export default wordHalvesScene({
       '耳朵',
       { cat: icon('cat-face', 0, -10, 110), ear: icon('ear', 60, 26, 70), other: icon('ear', -60, 26, 70) },
     ],
-    ['羊', '蝎子', { goat: icon('goat', 0, 20, 120), scorpion: icon('scorpion', 20, -36, 80) }],
+    ['羊蝎', '子', { goat: icon('goat', 0, 20, 120), scorpion: icon('scorpion', 20, -36, 80) }],
     ['豆腐', '脑', { tofu: picture('tofu', { at: [0, -34], size: 120 }), brain: icon('brain', 0, 30, 90) }],
     ['蝴蝶', '酥', { butterfly: icon('butterfly', 0, 20, 130), crust: icon('croissant', 0, -30, 80) }],
     [

@@ -53,11 +53,15 @@ export default wordHalvesScene({
       }),
       { at: [130, -290] },
     ),
-    thread: picture(redThread, { at: [0, -110], size: 340 }),
+    thread: picture(redThread, { at: [4, -106], size: 130 }),
   },
   bubbles: { talkEnd: { at: [-130, 170], voice: 'oldWoman' } },
   columns: 4,
-  lines: { start: ['', '这些成语都单身，我来说媒'], end: ['talkEnd', '都成双了，那我呢'] },
+  lines: {
+    start: ['', '这些成语都单身，我来说媒'],
+    no: ['', '八字不合，换一个'],
+    end: ['talkEnd', '都成双了，那我呢'],
+  },
   list: [
     ['画蛇', '添足', undefined, '蛇说它不买鞋'],
     ['画龙', '点睛', undefined, '终于看清路了'],

@@ -36,7 +36,11 @@ export default wordHalvesScene({
   },
   bubbles: { talkEnd: { at: [-60, 170], voice: 'oldMan' } },
   columns: 4,
-  lines: { start: ['', '成语里全是数，我来算一算'], end: ['talkEnd', '算了半天，我三个月没领钱'] },
+  lines: {
+    start: ['', '成语里全是数，我来算一算'],
+    no: ['', '这笔账，对不上'],
+    end: ['talkEnd', '算了半天，我三个月没领钱'],
+  },
   list: [
     ['丢三', '落四', undefined, '一共丢了七样'],
     ['七上', '八下', undefined, '这楼有十五层'],

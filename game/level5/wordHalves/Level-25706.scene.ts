@@ -40,7 +40,11 @@ export default wordHalvesScene({
   },
   bubbles: { talkEnd: { at: [-30, 200], voice: 'man' } },
   columns: 4,
-  lines: { start: ['', '今天发工资，谐音梗随便拼'], end: ['talkEnd', '二十个薪都齐了，工资条还是那么短'] },
+  lines: {
+    start: ['', '今天发工资，谐音梗随便拼'],
+    no: ['', '这个词，公司不认'],
+    end: ['talkEnd', '二十个薪都齐了，工资条还是那么短'],
+  },
   list: [
     ['薪满', '意足', undefined, '发工资那天，看谁都顺眼'],
     ['薪花', '怒放', undefined, '手机一响，工资到账了'],

@@ -2,14 +2,15 @@
 // and gets a snail, a hippo and a hot dog. Only the octopus is willing to work.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { wordHalvesScene } from './wordHalves.scene.ts';
 
 const icon = (name: string) => picture(`icon:${name}`, { at: [0, 4], size: 140 });
 
+const BRUSH = { icon: 'draw:writingBrush', at: 'handRight', size: 130 } as const;
 const farmer = person('farmer', {
   mood: 'shocked',
-  slots: { brush: { icon: 'paintbrush', at: 'handRight', size: 110 } },
+  slots: { brush: BRUSH },
 });
 
 export default wordHalvesScene({
@@ -28,11 +29,12 @@ export default wordHalvesScene({
   },
   teller: 'man',
   who: farmer,
+  holds: { brush: picture('writingBrush', { at: [56, -4], size: 76 }) },
   endPage: {
-    farmer: figure(person('farmer', { mood: 'joy' }), { at: [-190, -290] }),
+    farmer: figure(person('farmer', { mood: 'joy', slots: { brush: BRUSH } }), { at: [-190, -290] }),
     octopus: picture('icon:octopus', { at: [120, -130], size: 230 }),
-    sickle1: picture('sickle', { at: [-14, -70], size: 90 }),
-    sickle2: picture('sickle', { at: [258, -70], size: 90 }),
+    sickle1: group({ sickle: picture('sickle', { size: 90 }) }, { at: [-16, -135], scale: [-1, 1] }),
+    sickle2: picture('sickle', { at: [256, -135], size: 90 }),
     wheat1: picture('icon:sheaf-of-rice', { at: [20, -230], size: 100 }),
     wheat2: picture('icon:sheaf-of-rice', { at: [222, -230], size: 100 }),
   },
@@ -41,6 +43,7 @@ export default wordHalvesScene({
   turns: true,
   lines: {
     start: ['', '捡到支神笔，写啥来啥，要头牛'],
+    no: ['', '写出来个四不像，擦了'],
     end: ['talkEnd', '都来了，就章鱼一个肯干活'],
   },
   list: [
@@ -57,5 +60,7 @@ export default wordHalvesScene({
     ['壁', '虎', { animal10: icon('lizard') }, '老虎来了，还没我拖鞋大'],
     ['恐', '龙', { animal11: icon('t-rex') }, '龙也来了，大家先进屋'],
   ],
-  game: { farm: picture(backdrop('meadow')) },
+  game: {
+    farm: picture(backdrop('meadow')),
+  },
 });

@@ -1,4 +1,4 @@
-import { distance } from '../../../engine/geometry.ts';
+import { distance, type Point } from '../../../engine/geometry.ts';
 import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import { fingers, type Touch } from '../../../engine/touch.ts';
@@ -21,7 +21,9 @@ export interface WordRow extends TipRow {
 /** Halves that lie closer together are tried as a word. */
 const NEAR = 95;
 const HOME_SECONDS = 0.2;
-const PICTURE = { waits: 0.3, fades: 0.5, seen: 0.7, flies: 0.3 } as const;
+const PICTURE = { fades: 0.4, seen: 0.7, flies: 0.3 } as const;
+/** Until a finished word lies in its place. */
+const SETTLED_SECONDS = 2.4;
 /** A word that turns into its picture is read first. */
 const READ_SECONDS = 0.5;
 
@@ -123,11 +125,13 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends ZovivLevelBase
     return distance(one.worldPosition, other.worldPosition);
   }
 
-  /** Pushes the half away from one that does not want it. */
+  /** Pushes the half away from one that does not want it, and says so. */
   #pushAway(half: Node): void {
     const others = [...this.#halves('left'), ...this.#halves('right')];
     const other = others.find(one => one !== half && this.getDistanceFromNode(one, half) < this.#near);
-    if (other) this.#shake(other);
+    if (!other) return;
+    this.#shake(other);
+    this.tell('no');
   }
   #shake(half: Node): void {
     const { x } = half;
@@ -141,28 +145,39 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends ZovivLevelBase
   #join(id: string, left: Node, right: Node): void {
     this.playRemoteSound(AUDIO_URL.SUC);
     const card = this.named(id);
-    const { x, y } = convertPosition(left, card);
-    Object.assign(card, { active: true, x: x + 45, y });
-    keepInside(card); // at the edge a word would be cut off
+    const slot = this.named(`slot${this.found + 1}`);
+    const show = this.#showPlace(card, slot);
+    const small = left.width / card.width;
+    Object.assign(card, { ...convertPosition(left, card), scale: small });
     left.active = false;
     right.active = false;
     this.tipHelper!.delete(id);
     this.found++;
     const isLast = this.found === this.rows.length;
-    const waits = card.child('effect') ? READ_SECONDS : PICTURE.waits;
+    const waits = PICTURE.flies + (card.child('effect') ? READ_SECONDS : 0);
     tween(card.child('picture')!).wait(waits).to(PICTURE.fades, { opacity: 255 }).start();
     this.#turn(card);
-    const slot = this.named(`slot${this.found}`);
     const scale = slot.width / card.width;
     tween(card)
-      .wait(waits + PICTURE.fades + PICTURE.seen)
+      .to(PICTURE.flies, { ...show, scaleX: 1, scaleY: 1 }, 'quadOut')
+      .wait(waits - PICTURE.flies + PICTURE.fades + PICTURE.seen)
       .to(PICTURE.flies, { ...convertPosition(slot, card), scaleX: scale, scaleY: scale })
       .start();
     if (isLast) this.state = 'over';
     this.after(0.4, async () => {
-      await this.tell(id);
+      await Promise.all([this.tell(id), isLast && this.wait(SETTLED_SECONDS)]);
       if (isLast) this.check();
     });
+  }
+
+  /** Where a finished word is shown: over the finished ones, so that it hides no half, and whole. */
+  #showPlace(card: Node, slot: Node): Point {
+    const first = this.named('slot1');
+    const top = convertPosition(first, card).y + first.height / 2;
+    const { x, y } = convertPosition(slot, card);
+    Object.assign(card, { active: true, x, y: Math.min(y, top - card.height / 2) });
+    keepInside(card);
+    return card.position;
   }
 
   /** The word makes room for what it means. */
@@ -171,11 +186,15 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends ZovivLevelBase
     if (!effect) return;
     effect.active = true;
     playSpineCallBack(effect, 'animation', false, () => void (effect.active = false));
-    tween(card.child('name')!).wait(READ_SECONDS).set({ active: false }).start();
+    tween(card.child('name')!)
+      .wait(PICTURE.flies + READ_SECONDS)
+      .set({ active: false })
+      .start();
   }
 
   protected check(): void {
     this.setShown('who', false);
+    this.setShown('itemParentNode', false);
     this.setShown('endPage', true);
     this.tell('end');
     this.playRight(undefined, 1);

@@ -32,6 +32,8 @@ interface WordStory<G extends Items, B extends string, L extends string> extends
   readonly list: readonly Word[];
   /** The speaker of all the lines, seen beside them. */
   readonly who: Actor;
+  /** What the speaker has beside the portrait. */
+  readonly holds?: Items;
   /** The scene above the finished words when all are found. */
   readonly endPage: Items;
   readonly columns?: number;
@@ -61,6 +63,7 @@ const SLOTS = { top: -325, height: 336 } as const;
 export function wordHalvesScene<const G extends Items, const B extends string, const L extends string>({
   list,
   who,
+  holds = {},
   endPage,
   columns = 3,
   near,
@@ -134,7 +137,7 @@ export function wordHalvesScene<const G extends Items, const B extends string, c
     game: {
       ...game,
       endPage: group(endPage, { hidden: true }),
-      who: picture(portrait(who), { at: [-322, 322], size: 88 }),
+      who: picture(portrait(who), { at: [-322, 322], size: 88 }, holds),
       table: { ...shelf, place: { ...shelf.place, at: [0, SHELF] } },
       slots: group(Object.fromEntries(slots)),
       itemParentNode: group(Object.fromEntries(cells)),
