@@ -215,6 +215,17 @@ export const PIECES = {
       c =>
         rect(0, 0, width, height, c, 56) + dot(TAIL_AT - 8, height + 12, 15, c) + dot(TAIL_AT - 32, height + 29, 8, c),
     ),
+  /** The paper of a talk bubble, or of a thought, with room for a tail below. */
+  speech: (isThought = false, width = 320, height = 130): Piece => {
+    const paper = (c: Hex) => rect(0, 0, width, height, c, isThought ? 56 : 40);
+    const svg = moved(0, 7, paper(UI.shade)) + paper(UI.paper);
+    return { svg, width, height: height + TAIL, insets: { left: 46, right: 46, top: 46, bottom: 46 + TAIL } };
+  },
+  /** Its tail points down. Its root is hidden in the paper. */
+  speechTail: (isThought = false): Piece => {
+    const tail = (c: Hex) => (isThought ? dot(22, 52, 13, c) + dot(22, 82, 8, c) : shape('0,0,0 44,0,0 22,100,0.1', c));
+    return mark(tail(UI.paper), 44, 100);
+  },
   /** Line of a list: a task, an offer, a setting. */
   row: (width = 600, height = 140, face: Hex = UI.paper): Piece => ({
     svg: slab(width, height, face, dark(face, 0.14), 30),

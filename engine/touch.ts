@@ -13,6 +13,7 @@ export const TOUCH_KINDS = ['touchStart', 'touchMove', 'touchEnd', 'touchCancel'
 
 /** A touch as a listener hears of it. Places are on the screen, in design units. */
 export class Touch {
+  /** No other touch has the same number, whatever the phone calls its fingers. */
   readonly id: number;
   readonly kind: TouchKind;
   readonly at: Point;
@@ -127,7 +128,9 @@ export interface FingerEvent {
 }
 
 class Fingers {
+  /** By the host's numbers, which may come again. */
   #down = new Map<number, Finger>();
+  #touches = 0;
   /** Stands between the fingers and the nodes. `act` hands an event on: at once, later or never. */
   keeper: ((event: FingerEvent, act: () => void) => void) | undefined;
 
@@ -165,7 +168,7 @@ class Fingers {
 
   #start(root: Node, id: number, at: Point): void {
     if (this.#down.has(id)) this.#cancel(id);
-    const finger: Finger = { id, startAt: { ...at }, at: { ...at }, takers: [] };
+    const finger: Finger = { id: ++this.#touches, startAt: { ...at }, at: { ...at }, takers: [] };
     this.#down.set(id, finger);
     const above: Node[] = [];
     for (const node of [...takersAt(root, at)]) {
@@ -217,8 +220,12 @@ class Fingers {
     this.keeper = undefined;
   }
 
-  isDown(id: number): boolean {
-    return this.#down.has(id);
+  /**
+   * Whether a touch goes on, by its own number. Ask it before another finger is turned away: what a finger held may have gone,
+   * and then nobody has heard of the end.
+   */
+  isDown(touch: number | undefined): boolean {
+    return [...this.#down.values()].some(({ id }) => id === touch);
   }
 
   get count(): number {

@@ -1,17 +1,27 @@
 // Gestures are strict. Walkthroughs make only the right ones, so here a wrong one comes before each, on the same thing, and nothing
-// of what the right one does may come of it. Whatever else it does is the level's business: a trap, or another deed.
+// of what the right one does may come of it. Whatever else it does is the level's business: a trap, or another deed. A thing is
+// also let go where the one before went, and may not be passed on from there; and whoever is pulled a little has to stay in sight.
 
+import { distance } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
+import { Skeleton } from '../engine/skeleton.ts';
 import { doubleFingerScaleCtl } from '../game/common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
 import type { Gesture } from '../game/stagecraft/gestures.ts';
+import { isAt, isOnPerson } from '../game/stagecraft/shapes.ts';
+import { hasHead } from '../game/stagecraft/sights.ts';
 import type { ZcTipHelper } from '../game/stagecraft/ZcTipHelper.ts';
 import { judged } from './loss.ts';
 import { newWorld, pass, quickHands, type Report } from './play.ts';
 import { type Play, Player, type Side, SWIPE_UNITS } from './player.ts';
 import { openLevel, type Room } from './room.ts';
+import { hindrance, onScreen, touchPlace } from './sight.ts';
 
 /** By then a first tap is forgotten, and whatever comes of a gesture has begun. */
 const LOOK_SECONDS = 0.4;
+/** Further than a tap goes, and nearer than anything else lies. */
+const NUDGE_UNITS = 25;
+/** Places nearer to each other are one to a thumb. */
+const THUMB_UNITS = 80;
 /** A level in which so many wrong gestures do something is left at that. */
 const MOST_ROUNDS = 10;
 
@@ -40,6 +50,7 @@ interface Row {
   readonly tap?: number;
   readonly doubleTap?: string;
   readonly atOnce?: true;
+  readonly onto?: unknown;
   readonly uses?: readonly Row[];
 }
 type Rows = Readonly<Record<string, Row | undefined>>;
@@ -104,6 +115,9 @@ interface Slip {
   readonly deeds: readonly string[];
   readonly complaint: string;
 }
+/** Somebody who can be carried, as his picture or part of it tells. */
+const isSomebody = (node: Node) => node.all().some(one => one.live && one.get(Skeleton) && hasHead(one.get(Skeleton)!));
+
 /** The play begins anew, without the wrong gesture that has just done something. */
 class Again extends Error {}
 
@@ -114,7 +128,9 @@ class ClumsyPlayer extends Player {
   readonly #slips: Map<string, Slip>;
   /** Once is enough: what has been carried somewhere may wait there for a touch. */
   readonly #tried = new Set<string>();
-  #last: string | undefined;
+  #lastSlip: string | undefined;
+  /** Where the last thing went. It may be hidden by now. */
+  #last: Node | undefined;
   #compare = () => {};
 
   constructor(room: Room, slips: Map<string, Slip>) {
@@ -136,7 +152,11 @@ class ClumsyPlayer extends Player {
     await super.hold(thing, seconds);
   }
   override async drag(...how: Parameters<Player['drag']>): Promise<void> {
-    await this.#slip(how[0], 'carry', 'tap');
+    const [name, onto] = how;
+    await this.#slip(name, 'carry', 'tap');
+    const goal = typeof onto === 'string' ? this.#named(onto) : undefined;
+    if (goal) await this.#bringToNeighbour(name, goal);
+    this.#last = goal;
     await super.drag(...how);
   }
   override async swipe(thing: string, side: Side, units?: number): Promise<void> {
@@ -144,36 +164,93 @@ class ClumsyPlayer extends Player {
     await super.swipe(thing, side, units);
   }
 
+  #named(name: string): Node | undefined {
+    return this.#room.level.all().find(node => node.name === name);
+  }
+
   async #slip(name: string, right: Right, wrong: Wrong): Promise<void> {
     await this.settle();
-    const deed = `${right} ${name}`;
+    const thing = this.#named(name);
+    if (this.#tried.has(`${right} ${name}`)) return;
+    await this.until(() => thing?.live !== false || this.isOver, `"${name}" is not to be seen`);
+    const told = this.#room.component as Told;
+    if (!thing || !told.gestureOn?.(thing)) return; // or the level has fingers of its own
+    await this.#pullSomebody(told);
+    if (isMeant(told, thing, right, wrong)) return;
+    const complaint = `"${name}" wants ${WORDS[right]}, but ${WORDS[wrong]} does it as well`;
+    await this.#try(`${right} ${name}`, thing, complaint, () =>
+      wrong === 'tap' ? super.tap(name) : super.swipe(name, wrong),
+    );
+  }
+
+  /** Lets it go where the last thing went, which is another one's place. */
+  async #bringToNeighbour(name: string, goal: Node): Promise<void> {
+    const [last, thing, { level, component }] = [this.#last, this.#named(name), this.#room];
+    if (!last?.parent?.live || !thing?.live || last === goal || !onScreen(last.worldMiddle)) return;
+    const uses = (component as Told).boxOf?.(thing).uses ?? [];
+    const isClose = distance(last.worldMiddle, goal.worldMiddle) < THUMB_UNITS;
+    const isInside = isAt(last.worldMiddle, goal) || isAt(goal.worldMiddle, last);
+    const isSamePlace = isClose || isInside || isOnPerson(last.worldMiddle, goal, level);
+    if (uses.length === 0 || uses.some(({ onto }) => onto === last.name) || isSamePlace) return;
+    const { x, y } = level.toLocal(last.worldMiddle);
+    const complaint = `"${name}" is for "${goal.name}", and gets there when it is let go on "${last.name}"`;
+    const isStep = (deed: string) => deed.endsWith('done'); // it may be used up there for something else
+    await this.#try(`past ${name}`, thing, complaint, () => super.drag(name, [x, y]), isStep);
+  }
+
+  /** Makes a wrong gesture, once. If anything comes of it, the next round compares that with what comes of the right one. */
+  async #try(
+    deed: string,
+    thing: Node,
+    complaint: string,
+    act: () => Promise<void>,
+    counts = (_deed: string) => true,
+  ): Promise<void> {
     if (this.#tried.has(deed)) return;
     this.#tried.add(deed);
-    const { level, component } = this.#room;
-    const thing = level.all().find(node => node.name === name);
-    await this.until(() => thing?.live !== false || this.isOver, `"${name}" is not to be seen`);
-    const told = component as Told;
-    if (!thing || !told.gestureOn?.(thing) || isMeant(told, thing, right, wrong)) return; // or the level has fingers of its own
     const slip = this.#slips.get(deed);
     if (slip) await pass(LOOK_SECONDS); // what comes of earlier deeds has come
     const before = deedsIn(this.#room, thing);
     if (slip) {
+      const compareOther = this.#compare;
       this.#compare = () => {
-        const same = since(before, deedsIn(this.#room, thing)).filter(one => slip.deeds.includes(one));
+        compareOther();
+        const same = since(before, deedsIn(this.#room, thing)).filter(one => slip.deeds.includes(one) && counts(one));
         if (same.length > 0) this.faults.push(`${slip.complaint}: ${same.join(', ')}`);
       };
       return;
     }
-    this.#last = deed;
+    this.#lastSlip = deed;
     const mistakes = judged(this.#room).mistakes?.made;
-    await (wrong === 'tap' ? super.tap(name) : super.swipe(name, wrong));
+    await act();
     await pass(LOOK_SECONDS);
     await this.#rest();
     const deeds = since(before, deedsIn(this.#room, thing));
     if (deeds.length === 0 && !this.isOver && judged(this.#room).mistakes?.made === mistakes) return;
-    const complaint = `"${name}" wants ${WORDS[right]}, but ${WORDS[wrong]} does it as well`;
     this.#slips.set(deed, { deeds, complaint });
     throw new Again();
+  }
+
+  /** Pulls somebody who can be carried a little, once in each place, and looks whether he is still there. */
+  async #pullSomebody(told: Told): Promise<void> {
+    const { level } = this.#room;
+    const placeOf = ({ name, x, y }: Node) => `${name} ${Math.round(x / 50)} ${Math.round(y / 50)}`;
+    const isNew = (node: Node) => node.live && onScreen(node.worldMiddle) && !this.#tried.has(placeOf(node));
+    const person = level
+      .all()
+      .find(node => node.child('move') && node.hears('touchStart') && isNew(node) && isSomebody(node));
+    if (!person) return;
+    this.#tried.add(placeOf(person));
+    const from = told.gestureOn?.(person) === 'carry' && hindrance(person) === undefined && touchPlace(person);
+    if (!from) return;
+    quickHands.down(from);
+    await pass(0.05);
+    quickHands.move({ x: from.x, y: from.y + NUDGE_UNITS });
+    quickHands.up();
+    await pass(LOOK_SECONDS);
+    await this.#rest();
+    if (person.live && !onScreen(person.worldMiddle))
+      this.faults.push(`"${person.name}" is gone for good after a little pull`);
   }
 
   #rest(): Promise<void> {
@@ -188,8 +265,8 @@ class ClumsyPlayer extends Player {
 
   /** Something can't be done any more: the last wrong gesture has closed the way, though nothing was seen of that. */
   blameLast(): boolean {
-    if (this.#last === undefined || this.#slips.has(this.#last)) return false;
-    this.#slips.set(this.#last, { deeds: [], complaint: '' });
+    if (this.#lastSlip === undefined || this.#slips.has(this.#lastSlip)) return false;
+    this.#slips.set(this.#lastSlip, { deeds: [], complaint: '' });
     return true;
   }
 }

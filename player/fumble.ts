@@ -1,15 +1,20 @@
-// A player who knows nothing: taps, drags and swipes anywhere. The level may be lost, but it must never break or hang.
+// A player who knows nothing: taps, hammers, drags and swipes anywhere, at times with a second finger on something. The level may be lost, but it must never break or hang.
 
 import type { Node } from '../engine/node.ts';
 import { random } from '../engine/random.ts';
 import { stage } from '../engine/stage.ts';
-import { takersAt } from '../engine/touch.ts';
+import { fingers, takersAt } from '../engine/touch.ts';
 import { newWorld, pass, quickHands, type Report } from './play.ts';
 import { openLevel } from './room.ts';
 
 const TOUCHES = 250;
 /** A level that has not moved or taken a touch for so long is dead. */
 const PATIENCE_SECONDS = 60;
+
+/** Taps of somebody impatient. */
+const HAMMERED = 4;
+/** Rests on something meanwhile. */
+const OTHER_FINGER = 1;
 
 const somewhere = () => ({ x: random() * stage.width, y: random() * stage.height });
 
@@ -44,6 +49,14 @@ export async function fumble(level: number, chance: number): Promise<Report> {
       const [from, to] = [target(room.level), random() < 0.6 ? target(room.level) : undefined];
       const [taker] = takersAt(stage.root, from);
       steps.push(`${to ? 'drag' : 'tap'} ${taker?.name ?? 'nothing'}`);
+      const resting = random() < 0.1 ? target(room.level) : undefined;
+      if (resting) fingers.start(stage.root, OTHER_FINGER, resting);
+      const taps = random() < 0.1 ? HAMMERED : 1;
+      for (let tap = 1; tap < taps; tap++) {
+        quickHands.down(from);
+        await live(0.03);
+        quickHands.up();
+      }
       quickHands.down(from);
       await live(random() < 0.1 ? 1.2 : 0.05);
       if (to) {
@@ -52,6 +65,7 @@ export async function fumble(level: number, chance: number): Promise<Report> {
         quickHands.move(to);
       }
       quickHands.up();
+      if (resting) fingers.end(OTHER_FINGER);
       await live(0.2);
     }
     room.leave();

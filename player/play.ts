@@ -208,6 +208,7 @@ export async function playThrough(level: number, name: string, play: Play): Prom
     if (loses && !room.firstLoss()) problems.push('nothing was lost');
     if (loses && steps.includes('revive') && outcome !== 'won') problems.push(`after the last revive it is ${outcome}`);
     const scene = await sceneOf(level);
+    for (const note of watching.notes()) notes.add(note);
     const seen = loses ? watching.lastFaults() : watching.faults();
     problems.push(...unmeant(seen, scene?.badlySeen, name === 'win'));
     const rule = scene?.loses;

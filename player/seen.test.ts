@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { person } from '../art/index.ts';
 import { Skeleton } from '../engine/skeleton.ts';
 import { sightsIn } from '../game/stagecraft/sights.ts';
+import { write } from '../game/stagecraft/talk.ts';
 import { ZovivLevelBase } from '../game/stagecraft/ZovivLevelBase.ts';
 import { figure, picture } from '../workshop/kit/scene.ts';
 import { story } from '../workshop/kit/story.ts';
@@ -55,12 +56,10 @@ test('what is said covers no face, and whoever scolds turns to the one he means'
 test('a player would complain of what he cannot see', async () => {
   const { play, wait, watching, told, leave } = await open();
   const face = sightsIn(play.scenery).find(({ node }) => node.name === 'child')!.box;
-  play.speak('scolds');
   const plate = play.named('bubble');
-  for (let i = 0; i < 12; i++) {
-    plate.worldPosition = { x: face.x + 60, y: face.y - 60 };
-    await wait(0.1);
-  }
+  write(plate, '你把我的蛋糕藏哪儿去了');
+  Object.assign(plate, { active: true, worldPosition: { x: face.x + 60, y: face.y - 60 } });
+  await wait(1.2);
   play.named('after_gift').active = true;
   await wait(4);
   for (const step of ['tap cake', 'drag shoe onto crate']) await watching.onStep(step);

@@ -1,16 +1,30 @@
 // Looks at the picture while a level is played: whether what is said, done and shown can be seen.
 
-import { middleOf } from '../engine/geometry.ts';
+import { type Box, boxesMeet, boxUnder, middleOf } from '../engine/geometry.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { Skeleton } from '../engine/skeleton.ts';
+import { Sprite } from '../engine/sprite.ts';
 import { ScrollView } from '../engine/widgets/index.ts';
-import { boxOfWords, everybodyIsBehind, type Sight, shareUnder, sightsIn } from '../game/stagecraft/sights.ts';
+import { type Surroundings, tailEnd } from '../game/stagecraft/bubbles.ts';
+import {
+  boxOfWords,
+  everybodyIsBehind,
+  type Sight,
+  shareUnder,
+  sightsIn,
+  thingsToTouch,
+  touchedThing,
+} from '../game/stagecraft/sights.ts';
 import { paperOf } from '../game/stagecraft/talk.ts';
+import { afloat } from './afloat.ts';
 import { isInSight, partsSeen } from './layers.ts';
 import type { Hands } from './player.ts';
 import type { Room } from './room.ts';
+import { onScreen, touchPlace } from './sight.ts';
 
+/** So much of a thing under a bubble hides it. */
+const HIDDEN = 0.55;
 /** A picture is looked at so often, and what is wrong for so long is noticed. */
 const [GLANCE_SECONDS, NOTICED_SECONDS] = [0.2, 0.8];
 /** People who point have looked round by then. */
@@ -30,10 +44,14 @@ export interface Fault {
   readonly text: string;
   /** He looks round from time to time, and may still turn. */
   readonly isLate?: true;
+  /** Worth telling, but the level passes. */
+  readonly isNote?: true;
 }
 const percent = (share: number) => `${Math.round(share * 100)} %`;
 
 const isPlate = ({ name, parent }: Node) => name === 'msg' || parent?.name === 'talk';
+
+const saidOn = (plate: Node) => plate.child('text')?.get(Label)?.text.replaceAll('\n', '');
 
 /** Faces, counters, clocks and the task. */
 function toBeSeen(level: Node): Sight[] {
@@ -50,14 +68,65 @@ function underWords(level: Node, nodes: readonly Node[]): Fault[] {
   if (plates.length === 0) return [];
   const sights = toBeSeen(level);
   return plates.flatMap(plate => {
-    const said = plate.child('text')?.get(Label)?.text.replaceAll('\n', '');
     const paper = paperOf(plate);
     return sights
       .filter(({ box }) => shareUnder(box, paper) >= COVERED)
       .filter(({ kind, node, box }) => kind !== 'face' || isInSight(node, middleOf(box), level))
       .map(({ kind, node: { name } }) => ({
         who: name,
-        text: `“${said}” lies over ${kind === 'face' ? 'the face of ' : ''}"${name}"`,
+        text: `“${saidOn(plate)}” lies over ${kind === 'face' ? 'the face of ' : ''}"${name}"`,
+      }));
+  });
+}
+
+/** A tail ends so near to whoever speaks. */
+const POINTS_AT = 80;
+/** Larger pictures are the ground. */
+const LARGEST_SPEAKER = 420;
+
+/** Bubbles whose tail ends where nobody and nothing is. */
+const pointingAtNobody = (level: Node, nodes: readonly Node[]): Fault[] =>
+  nodes.flatMap(plate => {
+    if (!plate.child('talkTail')?.live || plate.opacity < 255) return [];
+    const { x, y } = tailEnd(plate);
+    if (!onScreen({ x, y })) return []; // he has just left
+    const around = { x: x - POINTS_AT, y: y - POINTS_AT, width: 2 * POINTS_AT, height: 2 * POINTS_AT };
+    const isThere =
+      sightsIn(level).some(({ box }) => boxesMeet(box, around)) ||
+      nodes.some(node => {
+        if (!node.live || node.opacity === 0 || node.isWithin(plate.parent!)) return false;
+        const figure = node.get(Skeleton);
+        if (!figure && !node.get(Sprite)?.frame) return false;
+        const box = boxUnder(node.worldMatrix, node.box);
+        return (figure !== undefined || box.width < LARGEST_SPEAKER) && boxesMeet(box, around);
+      });
+    return isThere
+      ? []
+      : [{ who: plate.name, text: `“${saidOn(plate)}” points at nobody`, isLate: true, isNote: true }];
+  });
+
+/** Bubbles over what was touched last, and over what can be touched next. */
+function overThings(level: Node, { touchedAt, dropPlaces }: Partial<Surroundings>, nodes: readonly Node[]): Fault[] {
+  const plates = nodes.filter(node => node.child('talkTail') && node.live && node.opacity === 255);
+  if (plates.length === 0) return [];
+  const things: { readonly who: string; readonly box: Box; readonly node?: Node }[] = thingsToTouch(
+    level,
+    dropPlaces,
+  ).map(({ node, box }) => ({ who: node.name, box, node }));
+  if (touchedAt) things.push({ who: 'what was touched last', box: touchedThing(level, touchedAt) });
+  const isThere = (node: Node) => {
+    const parts = partsSeen(node, level);
+    return parts ? parts.seen > IN_SIGHT : touchPlace(node) !== undefined;
+  };
+  return plates.flatMap(plate => {
+    const paper = paperOf(plate);
+    return things
+      .filter(({ node, box }) => shareUnder(box, paper) >= HIDDEN && (!node || isThere(node)))
+      .map(({ who }) => ({
+        who,
+        text: `“${saidOn(plate)}” hides "${who}"`,
+        isLate: true as const,
+        isNote: true as const,
       }));
   });
 }
@@ -72,6 +141,14 @@ const pointingAway = (level: Node, nodes: readonly Node[]): Fault[] =>
       ? [{ who: node.name, text: `"${node.name}" does "${act}" with his back to everybody`, isLate: true }]
       : [];
   });
+
+/** People who stand on nothing. */
+const standingOnAir = (level: Node, nodes: readonly Node[]): Fault[] =>
+  afloat(level, nodes).map(({ name }) => ({
+    who: name,
+    text: `"${name}" stands in the air`,
+    isLate: true, // he may be on his way
+  }));
 
 /** Names of things that cues bring: "after_3", "new_3". */
 const BROUGHT = /^(after|new)_/;
@@ -132,11 +209,17 @@ export interface Watching {
   onStep(step: string): Promise<void>;
   /** Everything that was wrong to see. */
   faults(): Fault[];
+  /** What could be seen better. */
+  notes(): string[];
   /** The same for the last picture before the first loss. */
   lastFaults(): Fault[];
 }
 
-export function watch({ level, firstLoss }: Room, hands: Required<Hands>, onFault = (_: Fault) => {}): Watching {
+export function watch(
+  { level, firstLoss, component }: Room,
+  hands: Required<Hands>,
+  onFault = (_: Fault) => {},
+): Watching {
   const found = new Map<string, Fault>();
   /** How long a fault has been there without a break. */
   const seconds = new Map<string, number>();
@@ -153,7 +236,13 @@ export function watch({ level, firstLoss }: Room, hands: Required<Hands>, onFaul
   const glance = () => {
     const nodes = level.all();
     for (const fault of arrivals.look(level, nodes)) tell(fault);
-    const faults = [...underWords(level, nodes), ...pointingAway(level, nodes)];
+    const faults = [
+      ...underWords(level, nodes),
+      ...pointingAway(level, nodes),
+      ...standingOnAir(level, nodes),
+      ...pointingAtNobody(level, nodes),
+      ...overThings(level, (component ?? {}) as Partial<Surroundings>, nodes),
+    ];
     const texts = new Set(faults.map(({ text }) => text));
     for (const text of seconds.keys()) if (!texts.has(text)) seconds.delete(text);
     for (const fault of faults) {
@@ -195,9 +284,12 @@ export function watch({ level, firstLoss }: Room, hands: Required<Hands>, onFaul
   return {
     hands: { ...hands, wait },
     onStep,
-    faults: () => [...found.values(), ...arrivals.missing()],
+    faults: () => [...[...found.values()].filter(({ isNote }) => !isNote), ...arrivals.missing()],
+    notes: () => [...found.values()].flatMap(({ isNote, text }) => (isNote ? text : [])),
     lastFaults: () =>
-      [...found.values()].filter(({ text }) => now - (lastSeen.get(text) ?? -LAST_SECONDS) < LAST_SECONDS),
+      [...found.values()].filter(
+        ({ text, isNote }) => !isNote && now - (lastSeen.get(text) ?? -LAST_SECONDS) < LAST_SECONDS,
+      ),
   };
 }
 

@@ -3,7 +3,7 @@
 import { boxHolds, type Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { stage } from '../engine/stage.ts';
-import { takersAt } from '../engine/touch.ts';
+import { TOUCH_KINDS, takersAt } from '../engine/touch.ts';
 
 /** The name of what stands for the game's own buttons, which lie over every level. */
 export const TOOL = "the game's own buttons";
@@ -27,8 +27,11 @@ function heardAt(place: Point): Node | undefined {
   return undefined;
 }
 
+const isDeaf = (node: Node) => !TOUCH_KINDS.some(kind => node.hears(kind));
+
 const reaches = (node: Node, place: Point) => {
   for (const taker of takersAt(stage.root, place)) {
+    if (taker !== node && taker.isWithin(node) && isDeaf(taker)) return false; // a part that only keeps touches off
     if (taker.isWithin(node) || node.isWithin(taker)) return true;
     if (!taker.touchThrough) return false;
   }

@@ -3,6 +3,7 @@
 import { group, type Svg } from '../draw.ts';
 import { type Box, boxOf } from '../render.ts';
 import type { AnchorName } from './body.ts';
+import { lacksPhone, PHONE } from './load.ts';
 import { apply, matrix, type XY } from './matrix.ts';
 import { frameOf, type Tracks } from './motion.ts';
 import { MOTIONS, type Motion, type MotionName } from './motions.ts';
@@ -84,7 +85,7 @@ interface Maker<Who> {
   /** The body in the pose and view that an animation wants. */
   wayOf(body: Who, act: Act): Who;
   /** Other things that the body wears. */
-  extras?(body: Who, slots: Slots): Slots;
+  extras?(body: Who, slots: Slots, acts: readonly Act[]): Slots;
   /** `id` tells its bones and pictures from those of other poses. */
   figure(body: Who, slots: Slots, acts: Recipe['animations'], id: string): Drawing;
 }
@@ -113,7 +114,7 @@ export function assembled<Who extends object, Acts extends string, Names extends
   }
   if (!ways.size) ways.set('', { body: wayOf(body, {}), acts: {} });
   const figures = [...ways.values()].map((way, i) => {
-    const all = { ...slots, ...extras?.(way.body, slots), ...moodsOf(way.acts) };
+    const all = { ...slots, ...extras?.(way.body, slots, Object.values(way.acts)), ...moodsOf(way.acts) };
     return { ...figure(way.body, all, way.acts, i ? `${i}:` : ''), acts: way.acts, slotNames: Object.keys(all) };
   });
 
@@ -130,7 +131,7 @@ export function assembled<Who extends object, Acts extends string, Names extends
       loop: act.loop ?? !motion.once,
       ...(motion.aims && !act.away && { aims: way }),
       ...(motion.falls && { falls: way }),
-      slots: shownBy(act, slots),
+      slots: { ...(lacksPhone(act, slots) && { [PHONE]: 1 }), ...shownBy(act, slots) },
       get bones() {
         return bones();
       },

@@ -271,6 +271,10 @@ const SHOES: { readonly [C in Clothes]?: readonly [ShoeName, Colour] } = {
 /** People don't go out in a T-shirt only: without any of these it comes with trousers. */
 const LEGWEAR: readonly string[] = ['trousers', 'jeans', 'shorts', 'skirt', 'dress', 'robe', 'bib', 'fishTail'];
 
+const HALF: readonly string[] = ['trousers', 'jeans', 'shorts', 'skirt'];
+/** A woman in shorts has a vest on. */
+const VEST: Layer = { wear: 'top', color: 'white', neck: 'strap', sleeve: 'none' };
+
 /** A motion by its name, or an act in full. */
 type ActLike<Slots extends string> = MotionName | Act<Slots>;
 type Acts<Names extends string, Slots extends string> = { readonly [A in Names]: ActLike<Slots> };
@@ -333,7 +337,10 @@ export function person<
   const [shoes, shoeColor] = (wears === usual && role.shoes) || suiting;
   const brings = Object.values<Layer>({ ...role.also, ...options.slots });
   const hasLegwear = brings.some(layer => 'wear' in layer && LEGWEAR.includes(layer.wear));
+  const hasTop = brings.some(layer => 'wear' in layer && !layer.hidden && !LEGWEAR.includes(layer.wear));
+  const needsVest = role.body.kind === 'woman' && HALF.includes(wears) && !hasTop;
   const slots: Readonly<Record<string, Layer>> = {
+    ...(needsVest && { vest: VEST }),
     hair: { hair: options.hair ?? hair, color: options.hairColor ?? hairColor },
     face: { face: options.mood ?? role.mood ?? 'neutral' },
     clothes: { wear: wears === 'tshirt' && !hasLegwear ? 'casual' : wears, ...(color && { color }) },

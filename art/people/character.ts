@@ -20,6 +20,7 @@ import { face } from './face.ts';
 import type { Cut, Garment } from './garments.ts';
 import { hair } from './hair.ts';
 import { held } from './held.ts';
+import { lacksPhone, loadOf, PHONE, phone } from './load.ts';
 import { look } from './looks.ts';
 import { apply, type Matrix, matrix, times, type XY } from './matrix.ts';
 import { posed, tracksOf } from './motion.ts';
@@ -30,28 +31,38 @@ import { nakedBody, nakedHead } from './skin.ts';
 const isBody = (layer: Layer) => 'body' in layer;
 const buildOf = (layer: Layer) => ('body' in layer ? layer.body : layer.build);
 
-function piecesOf(m: Figure, layer: Layer): Piece[] {
+function piecesOf(m: Figure, layer: Layer, over?: 'bun' | 'buns'): Piece[] {
   if ('body' in layer) return [...nakedBody(m), ...nakedHead(m)];
   if ('hair' in layer) return hair(m, layer.hair, layer);
   if ('face' in layer) return face(m, layer.face, layer);
   if ('wear' in layer) return wear(m, layer.wear, layer);
   if ('shoes' in layer) return shoes(m, layer.shoes, layer);
-  if ('look' in layer) return look(m, layer.look, layer);
+  if ('look' in layer) return look(m, layer.look, { ...layer, over });
   return held(m, layer.icon, layer);
 }
 
+/** Hair that is higher than a head. */
+const pinnedUp = (slots: Recipe['slots']) => {
+  const styles = Object.values(slots).flatMap(layer => ('hair' in layer && !layer.hidden ? [layer.hair] : []));
+  if (styles.includes('palace')) return 'buns';
+  return styles.some(style => style === 'bun' || style === 'topknot') ? 'bun' : undefined;
+};
+
 const shaded = (svg: Svg, share: number) => svg.replace(/#[0-9a-f]{6}\b/g, colour => dark(colour, share));
+/** From before the trunk to behind it. */
+const BEHIND = 45;
 /** A piece as view, pose and motions want it. From the side the left limbs are the far ones: behind the body, in its shadow. */
 function placed(m: Figure, piece: Piece, moving: ReadonlySet<string>): Piece {
   const { bone, z, svg } = piece;
-  const { over, under } = m.rig.stance;
+  const { over, under, behind } = m.rig.stance;
   const leg = /^(leg|shin|foot)/.test(bone);
   const hand = /^(hand|finger)/.test(bone);
+  if (behind?.test(bone) && !moving.has(`foreArm${bone.slice(-1)}`)) return { ...piece, z: z - BEHIND };
   if (m.side && bone.endsWith('L'))
     return { ...piece, z: leg ? 13 + z / 20 : 11 + z / 100, svg: bone === 'heldL' ? svg : shaded(svg, 0.13) };
   // Forearms that act come before the head (or behind somebody's back), hands before all sleeves.
   if ((hand || /^(foreArm|held)/.test(bone)) && moving.has(`foreArm${bone.slice(-1)}`) && !under)
-    return { ...piece, z: m.back ? z - 45 : z + (hand && z < 61 ? 25 : 22) };
+    return { ...piece, z: m.back ? z - BEHIND : z + (hand && z < 61 ? 25 : 22) };
   if (m.side) return { ...piece, svg: turned(m, piece) };
   if (m.back && z < 20) return { ...piece, z: z + (bone === 'head' ? 70 : 54) }; // capes, veils, wings
   return leg && over && !m.back ? { ...piece, z: z + 12, svg: /leg/.test(bone) ? svg : shaded(svg, 0.1) } : piece;
@@ -101,7 +112,10 @@ export function figure(body: Body, slots: Slots, acts: Recipe['animations'], id:
     return rig;
   };
   const tracks = Object.fromEntries(
-    Object.entries(acts).map(([name, { motion = 'idle' }]) => [name, lazy(() => tracksOf(own().m, motion))]),
+    Object.entries(acts).map(([name, act]) => [
+      name,
+      lazy(() => tracksOf(own().m, act.motion ?? 'idle', loadOf(act, slots))),
+    ]),
   );
 
   const pictures = lazy((): Picture[] => {
@@ -135,7 +149,7 @@ export function figure(body: Body, slots: Slots, acts: Recipe['animations'], id:
     ];
     const layers = Object.entries(slots).flatMap(([name, layer]) => {
       const rig = rigFor({ build: buildOf(layer), skin: layer.skin });
-      return draw(name, piecesOf(rig.m, layer), layer.hidden, name, rig);
+      return draw(name, piecesOf(rig.m, layer, pinnedUp(slots)), layer.hidden, name, rig);
     });
     return Object.values(slots).some(isBody) ? layers : [...bare, ...layers];
   });
@@ -159,16 +173,17 @@ function wayOf(body: Body, act: Act): Body {
   const pose = act.pose ?? body.pose ?? 'stand';
   return { ...body, pose, view: viewOf(pose, act.view ?? body.view ?? 'front') };
 }
-/** Things that belong to a pose, unless the recipe brings its own. */
-function beddingOf({ pose = 'stand', view = 'front' }: Body, slots: Slots): Slots {
+/** Things that belong to a pose or a motion, unless the recipe brings its own. */
+function extrasOf({ pose = 'stand', view = 'front' }: Body, slots: Slots, acts: readonly Act[]): Slots {
   const own = Object.values(slots).flatMap(layer => ('look' in layer ? [layer.look] : []));
   const missing = (stanceOf(pose, view).with ?? []).filter(name => !own.includes(name));
-  return Object.fromEntries(missing.map(name => [name, { look: name }]));
+  const calls = acts.some(act => lacksPhone(act, slots));
+  return { ...Object.fromEntries(missing.map(name => [name, { look: name }])), ...(calls && { [PHONE]: phone }) };
 }
 
 export const makeCharacter = <Acts extends string, Names extends string>(
   recipe: Recipe<Acts, Names>,
-): Character<Acts> => assembled(recipe, { wayOf, extras: beddingOf, figure });
+): Character<Acts> => assembled(recipe, { wayOf, extras: extrasOf, figure });
 
 /** The whole person as one piece of SVG; feet at 0,560. */
 export const drawCharacter = ({ body, slots }: Pick<Recipe, 'body' | 'slots'>, moment: Moment = {}): Svg =>

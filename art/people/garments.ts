@@ -461,13 +461,28 @@ function dress(
   ];
 }
 
+const SPREAD = 9;
+
+/** A ghost has no legs to put in: the mist looks out of two wide ones. */
+function mistyTrousers(m: Figure, c: Hex): Piece[] {
+  const { at } = drape(m, GROUND - 54, m.hip + 30, { ease: 0 });
+  const legs =
+    strip(at, [-1, -1], [1, 1], [0, 0.86], c) + strip(at, [-0.03, -0.1], [0.03, 0.1], [0.42, 0.86], dark(c, 0.3));
+  return [
+    { bone: 'skirt', z: 33, svg: legs },
+    { bone: 'body', z: 34, svg: belt(m, dark(c, 0.3), m.rows.waist.y + 12, 8, 4) },
+  ];
+}
+
 function trousers(
   m: Figure,
   { color = 'denim', length = m.side ? 0.98 : 0.96, flare = 3, ease = 3, hem, patch, print, printColor = 'white' }: Cut,
 ): Piece[] {
   const c = colour(color);
+  if (m.tail) return mistyTrousers(m, c);
   const { waist, hip } = m.rows;
   const knee = m.legAxis[1][1];
+  const isShort = length < 0.5 && !m.side;
   const cut: Pair = [ease, flare + ease];
   const mark = colour(printColor);
   const [x, end, w] = stretch(m.legAxis, 0, length, ...cut)[3]!;
@@ -534,7 +549,11 @@ function trousers(
     ...seat,
   ];
   return [
-    ...around(m, 'leg', 33, [0, length], cut, c, { start: 0.8 }),
+    // Short legs stand apart, or they would be a skirt.
+    ...around(m, 'leg', 33, [0, length], isShort ? [ease, ease] : cut, c, {
+      start: 0.8,
+      shadow: isShort ? -SPREAD : 0,
+    }),
     ...crease(m.crotch + 40, Math.min(knee, end - 18)),
     ...crease(knee - 14, end - 18),
     ...(hem === 'torn' ? onLeg(end, shape(torn, c)) : []),

@@ -96,10 +96,10 @@ const BACKS = {
 } satisfies Record<string, Draw>;
 const GOLD = '#fcb62e';
 const pin = (s: number) =>
-  line(flip('46,-70 88,-92', s), GOLD, 5) +
-  star(s * 88, -94, 9, '#f92f60', 5, 0.6) +
-  line(flip('84,-86 84,-60', s), GOLD, 2.5) +
-  dot(s * 84, -56, 4, '#37c9cd');
+  line(flip('46,-72 74,-88', s), GOLD, 5) +
+  star(s * 75, -90, 9, '#f92f60', 5, 0.6) +
+  line(flip('74,-82 74,-58', s), GOLD, 2.5) +
+  dot(s * 74, -54, 4, '#37c9cd');
 
 type Style = readonly [fringe: keyof typeof FRINGES | null, back: keyof typeof BACKS, top?: Draw];
 

@@ -23,6 +23,8 @@ import { CLOTH, type Colour } from './garments.ts';
 import { HAIR_COLOURS, type HairColour } from './hair.ts';
 
 export interface LookOptions {
+  /** What a veil lies on; the figure knows it. */
+  readonly over?: 'bun' | 'buns';
   readonly color?: Colour | HairColour;
 }
 const find = (names: Readonly<Record<string, Hex>>, name: string): Hex | undefined => names[name];

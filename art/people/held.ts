@@ -8,6 +8,7 @@ import type { Rows } from '../things/row.ts';
 import { PROPS } from '../things/rows.ts';
 import { anchorsOf, type Measures, type Piece } from './body.ts';
 import { colour } from './garments.ts';
+import { gesture, isGesture, rimmed } from './gestures.ts';
 import type { HeldOptions } from './recipe.ts';
 import { hand } from './skin.ts';
 
@@ -42,8 +43,23 @@ function thing(what: string | Drawing, x: number, y: number, size: number, optio
   return group(`translate(${left} ${top}) scale(${scale})`, svg);
 }
 
+/** As large as hands are, on the wrist. */
+const HAND_SIZE = 62;
+function ownHand(m: Measures, name: string, { at = 'handRight', dx = 0, dy = 0, turn = 0, flip, ...own }: HeldOptions) {
+  const { bone, x, y, z } = anchorsOf(m)[at];
+  const isOnWrist = bone.startsWith('held');
+  const size = Math.min(own.size ?? HAND_SIZE, isOnWrist ? HAND_SIZE : Number.POSITIVE_INFINITY);
+  const place = isOnWrist ? [x, y + size * (name.endsWith('handshake') ? 0.5 : 0.2)] : [x + dx, y + dy + size / 2];
+  const svg = group(
+    `translate(${place[0]} ${place[1]}) rotate(${isOnWrist ? 0 : turn}) scale(${flip ? -1 : 1} 1)`,
+    (isOnWrist ? gesture : rimmed)(name, -size / 2, -size, size, m.skin),
+  );
+  return [{ bone, z: own.z ?? z + 2, svg }];
+}
+
 export function held(m: Measures, what: string | Drawing, options: HeldOptions = {}): Piece[] {
   const { at = 'handRight', dx = 0, dy = 0, turn = 0 } = options;
+  if (isGesture(what)) return ownHand(m, what, options);
   const anchor = anchorsOf(m)[at];
   const { size = anchor.size, z = anchor.z } = options;
   const side = /^held(.)/.exec(anchor.bone)?.[1];

@@ -21,7 +21,7 @@ import {
   shape,
   star,
 } from '../draw.ts';
-import type { Figure, Piece } from './body.ts';
+import { type Figure, GROUND, type Piece } from './body.ts';
 import { around, limbs } from './cut.ts';
 import { tears } from './face.ts';
 import { cloth, HATS, type HatName, hairy, type LookOptions } from './hats.ts';
@@ -67,7 +67,9 @@ const beard = (c: Hex, long: number) =>
   ) + shape('-14,37 0,34 14,37 0,45', '#8c1636');
 /** How far down the pose lets the feet be. */
 const footOf = (m: Figure) => apply(m.rig.frames.footR!, m.legAxis[2])[1];
-const smudge = (x: number, y: number, r: number) =>
+const FURROW = '#c9805a';
+const MUD = '#7a5230';
+const smudge = (x: number, y: number, r: number, colour: Hex) =>
   shape(
     [
       [x - r, y],
@@ -77,7 +79,7 @@ const smudge = (x: number, y: number, r: number) =>
       [x + r * 0.3, y + r * 0.7],
       [x - r * 0.6, y + r * 0.6],
     ],
-    '#7a5230',
+    colour,
     'opacity=".78"',
   );
 
@@ -118,6 +120,13 @@ const bristles = (x: number, from: number, to: number, colour: Hex) =>
       )
       .join('');
   });
+
+/** The upper edge of a veil over hair that is let down, or pinned up. */
+const VEILED = {
+  hair: '0,-86 46,-74 76,-22',
+  bun: '0,-122 28,-114 44,-78 76,-22',
+  buns: '0,-118 36,-130 68,-120 84,-84 86,-20',
+};
 
 export const LOOKS = {
   ...MAKEOVER,
@@ -182,25 +191,33 @@ export const LOOKS = {
     71,
     () => oval(25, 8, 22, 21, '#7b4bb0', 'opacity=".6"') + oval(-38, 34, 10, 7, '#7b4bb0', 'opacity=".5"'),
   ),
-  dirty: m => [
-    {
-      bone: 'head',
-      z: 73,
-      svg:
-        smudge(-36, 28, 14) +
-        smudge(34, -34, 13) +
-        smudge(30, 36, 10) +
-        line('-46,-22 -30,-27', '#7a5230', 4, 'opacity=".5"'),
-    },
-    {
-      bone: 'body',
-      z: 57,
-      svg:
-        smudge(-m.chest * 0.4, m.rows.chest.y + 14, 17) +
-        smudge(m.waist * 0.4, m.rows.waist.y + 18, 20) +
-        smudge(-m.hip * 0.4, m.crotch + 16, 15),
-    },
-  ],
+  /** On the skin, never on the clothes: mud, soot, grease or ink, by its colour. */
+  dirty: (m, o) => {
+    const c = cloth(o, MUD);
+    const [[x], [, elbow], [, wrist]] = m.armAxis;
+    const [, [leg, knee], [, ankle]] = m.legAxis;
+    const face =
+      smudge(-36, 28, 14, c) +
+      smudge(34, -34, 13, c) +
+      smudge(30, 36, 10, c) +
+      line('-46,-22 -30,-27', c, 4, 'opacity=".5"');
+    return [
+      { bone: 'head', z: 73, svg: m.back ? '' : face },
+      { bone: 'foreArmR', z: BARE_ARM, svg: smudge(x - 2, (elbow + wrist) / 2, m.arm * 0.8, c) },
+      ...(m.tail
+        ? []
+        : [{ bone: 'shinL', z: BARE_LEG, svg: smudge(leg, knee + (ankle - knee) * 0.4, m.thigh * 0.5, c) }]),
+    ];
+  },
+  /** On the clothes: paint, sauce, or what the day has left there. */
+  stained: onBody(57, (m, o) => {
+    const c = cloth(o, MUD);
+    return (
+      smudge(-m.chest * 0.4, m.rows.chest.y + 14, 17, c) +
+      smudge(m.waist * 0.4, m.rows.waist.y + 18, 20, c) +
+      smudge(-m.hip * 0.4, m.crotch + 16, 15, c)
+    );
+  }),
   wet: m => [
     {
       bone: 'head',
@@ -297,6 +314,24 @@ export const LOOKS = {
         light(cloth(o, 'red'), 0.5),
         3,
       ),
+  ),
+  /** For whoever sits where nothing else is to sit on. */
+  stool: (m, o) => {
+    const c = cloth(o, 'brown');
+    const [top, ground, half] = [m.crotch + 4, GROUND + m.rig.above([0, GROUND]), m.hip + 40];
+    const leg = (s: number) => rect(s * (half - 14) - 7, top, 14, ground - top, dark(c, 0.2), 4);
+    return [{ bone: 'root', z: 6, svg: pair(leg) + rect(-half, top - 8, 2 * half, 20, c, 9) }];
+  },
+  /** Of somebody who has grown-up children. */
+  wrinkles: onFace(
+    71,
+    () =>
+      pair(
+        s =>
+          line(flip('42,12 50,10', s), FURROW, 2.6) +
+          line(flip('42,16 50,19', s), FURROW, 2.6) +
+          line(flip('20,27 26,33 27,40', s), FURROW, 2.6),
+      ) + line('-15,-37 0,-39 15,-37', FURROW, 2.6),
   ),
   /** Over a coat or a jumper. */
   belt: onBody(54, (m, o) => {
@@ -552,12 +587,12 @@ export const LOOKS = {
       line('0,-56 -7,-46 7,-40 -6,-30 6,-22 0,-6', '#d8263e', 4) +
       line('-8,4 8,4', '#d8263e', 4),
   ),
-  /** Covers the face of a bride of old times. */
+  /** Covers the face of a bride of old times, and whatever she has pinned up. */
   redVeil: onFace(
     81,
     o =>
-      mirrored('0,-86 46,-74 74,-22 86,64,0.3 0,78', cloth(o, 'red')) +
-      mirrored('0,66 85,52,0 86,64,0.3 0,78', '#fcb62e'),
+      mirrored(`${VEILED[o.over ?? 'hair']} 88,64,0.3 0,78`, cloth(o, 'red')) +
+      mirrored('0,66 87,52,0 88,64,0.3 0,78', '#fcb62e'),
   ),
   fangs: onFace(75, () => pair(s => shape(flip('6,38,0 14,37,0 11,48,0.2', s), '#fff'))),
   /** The ears, the nose and the tongue of a good dog, for whoever has to play one. */

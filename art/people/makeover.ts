@@ -81,6 +81,19 @@ export const MAKEOVER = {
         }),
     ),
   ),
+  /** Drawn on in a hurry: one too high, one too low. */
+  crookedBrows: face(75, (_, o) => {
+    const c = hairy(o, 'brown');
+    return shape('-50,-24,0.2 -28,-46 -6,-34,0.2 -28,-32', c) + shape('6,-8,0.2 26,-20 50,-4,0.2 28,-9', c);
+  }),
+  /** Shadows that should make a face slim, as broad as a finger. */
+  contour: face(71, (_, o) => {
+    const c = cloth(o, 'brown');
+    return pair(
+      s => line(flip('54,4 30,36', s), c, 9, 'opacity=".75"') + line(flip('9,-8 8,20', s), c, 5, 'opacity=".75"'),
+    );
+  }),
+  /** Where tape was, or chilli. */
   redBrows: face(71, () => pair(s => oval(s * 25, -20, 23, 13, '#f0442e', 'opacity=".55"'))),
   /** Longer than nature allows; of wool, if it must be. */
   lashes: face(75, (_, o) =>

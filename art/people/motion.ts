@@ -1,14 +1,16 @@
 // The maths of poses and motions: where every bone goes, and how that changes with time.
 import { bonesOf, type Figure, GROUND, type Measures, type Rig, SIDES, type Side } from './body.ts';
+import type { Load } from './load.ts';
 import { apply, degrees, type Matrix, pinned, rotation, scaling, times, type XY } from './matrix.ts';
 import { MOTIONS, type Motion, type MotionName, type Moves, type Track, type Way } from './motions.ts';
-import { type Bend, type Place, stanceOf } from './poses.ts';
+import { type Bend, type Place, type PoseName, stanceOf } from './poses.ts';
 
 /**
  * Places for a right hand: [x from the front, x from the side, y]; the first ones in the head's space, the others on the trunk.
  */
 const ON_HEAD: { readonly [P in Place]?: readonly [number, number, number] } = {
   mouth: [8, 62, 50],
+  nose: [6, 62, 34],
   chin: [4, 50, 66],
   ear: [66, -32, 14],
   eyes: [26, 52, 10],
@@ -21,6 +23,8 @@ const ON_TRUNK: { readonly [P in Place]?: (m: Measures) => readonly [number, num
   wheel: m => [30, m.chest + 46, m.rows.chest.y + 6],
   belly: m => [10, m.waist * 0.7, m.rows.waist.y + 6],
   table: m => [24, m.chest + 40, m.rows.waist.y + 2],
+  cradle: m => [-m.chest * 0.3, m.chest + 30, m.rows.waist.y - 4], // one forearm on the other
+  neighbour: m => [-m.shoulder - 34, m.chest + 40, m.rows.chest.y + 6], // across the chest, to whoever stands there
   hip: m => [m.waist + 8, 4, m.rows.waist.y + 10],
 };
 
@@ -177,10 +181,39 @@ const sided = (motion: object): Record<string, Part> =>
     ),
   );
 
+const NO_LOAD: Load = { hands: [], lifted: [], isCarrying: false, isJoint: false, hasGown: false };
+const shortStep = (way: Way): Way => (Array.isArray(way) ? [way[0] * STEP, way[1] * STEP] : way);
+/** How much of a step a gown allows. */
+const STEP = 0.3;
+/** Poses that need no arms. */
+const FREE: readonly PoseName[] = ['stand', 'sit', 'floor', 'kneel', 'crouch'];
+const LIFTED: Bend = [38, 164];
+/** Nobody covers his eyes or ears with what he holds; and what takes both arms has those that the motion leaves free. */
+function loaded(
+  { pose }: Measures,
+  table: Record<string, Part>,
+  { hands, lifted, isCarrying, isJoint, hasGown }: Load = NO_LOAD,
+) {
+  const covers = (part?: Part) =>
+    Array.isArray(part) && part.length > 0 && part.every(([, way]) => way === 'eyes' || way === 'ear');
+  const arms = SIDES.flatMap((side): [string, Part][] => {
+    const part = table[`arm${side}`];
+    if (hands.includes(side) && table.armL === table.armR && covers(part)) return [[`arm${side}`, still<Way>(null)]];
+    if (isTrack(part as Track<Way>) || !FREE.includes(pose)) return [];
+    const way = isJoint ? 'palms' : lifted.includes(side) ? LIFTED : isCarrying ? 'table' : undefined;
+    return way ? [[`arm${side}`, still<Way>(way)]] : [];
+  });
+  const legs = SIDES.flatMap((side): [string, Part][] => {
+    const part = table[`leg${side}`] as Moves | Track<Way> | undefined;
+    return hasGown && isTrack(part) ? [[`leg${side}`, part.map(([t, way]) => [t, shortStep(way)] as const)]] : [];
+  });
+  return { ...table, ...Object.fromEntries([...arms, ...legs]) };
+}
+
 /** A motion's tracks for one figure, counted from the figure's pose. */
-export function tracksOf(m: Figure, name: MotionName): Tracks {
+export function tracksOf(m: Figure, name: MotionName, load?: Load): Tracks {
   const { side, aims: _, falls: __, firm, once, seconds, ...front }: Motion = MOTIONS[name];
-  const table = sided({ ...front, ...(m.side && side) });
+  const table = loaded(m, sided({ ...front, ...(m.side && side) }), load);
   const { own, bones } = m.rig;
   const tracks: Record<string, { -readonly [K in keyof Moves]: Moves[K] }> = {};
   const movesOf = (bone: string) => (tracks[bone] ??= {});

@@ -71,7 +71,7 @@ export const MOTIONS = {
   idle: { seconds: 2.4, ...breath, head: turn(0, 1.5, 0, -1.5, 0), arms: turn(0, 3, 0) },
   talk: {
     head: { ...turn(0, 4, -2, 3, 0), move: bob(0, -3, 0, -3, 0) },
-    armR: keys(null, [20, 112], [16, 84], [20, 116], null),
+    armR: keys(null, [4, 158], [0, 138], [4, 160], null), // before him: whoever stands beside him isn't poked
   },
   happy: {
     root: { move: bob(0, -22, 0, -22, 0) },
@@ -181,6 +181,10 @@ export const MOTIONS = {
 
   eat: { armR: keys('mouth', 'belly', 'mouth'), head: turn(0, 3, 0, 3, 0) },
   drink: { armR: keys('mouth'), heldR: turn(-30, -50, -30), head: turn(-8, -10, -8) },
+  /** A finger in the ear. */
+  scratch: { ...breath, armR: keys('ear'), handR: turn(0, 14, 0, 14, 0), head: turn(5, 8, 4, 5) },
+  /** Two fingers on the nose. */
+  pinchNose: { ...breath, armR: keys('nose'), head: turn(0, 3, 0) },
   phone: { ...breath, armR: keys('ear'), head: turn(5, 8, 4, 5) },
   point: { aims: true, armR: keys([84, 88], [88, 92], [84, 88]), fingerR: 'point' },
   thumbsUp: {
@@ -189,7 +193,17 @@ export const MOTIONS = {
     fingerR: 'thumb',
     side: { armR: keys([26, 88], [26, 94], [26, 88]) },
   },
-  hug: { ...breath, arms: keys('farShoulder'), head: turn(-3, 3, -3) },
+  /** Both arms go round whoever stands at his side. */
+  hug: {
+    aims: true,
+    body: turn(5, 8, 5),
+    head: turn(6, 9, 6),
+    armR: keys([84, 66], [88, 72], [84, 66]),
+    armL: keys('neighbour'),
+    side: { arms: keys([66, 92], [70, 98], [66, 92]), body: turn(6, 9, 6) },
+  },
+  /** Arms folded on the chest: round himself, or what he has there. */
+  hugSelf: { ...breath, arms: keys('farShoulder'), head: turn(-3, 3, -3) },
   handsOnHips: { ...breath, arms: keys('hip'), head: turn(0, 3, 0) },
   crossArms: { ...breath, arms: keys('farElbow'), head: turn(0, 3, 0) },
   coverEars: { arms: keys('ear'), head: turn(-5, 5, -5, 5, -5) },
@@ -324,6 +338,15 @@ export const MOTIONS = {
     hands: keys(10),
     side: { arms: keys([82, 88], [88, 94], [82, 88]), hands: keys(10) },
   },
+  /** He gives somebody one; whoever gets it does `hit`. */
+  slap: {
+    aims: true,
+    once: true,
+    seconds: 0.6,
+    body: { rotate: at([0, 0.35, 0.55, 1], 0, -8, 12, 0) },
+    armR: at([0, 0.35, 0.55, 1], null, [104, 168], [78, 86], null),
+  },
+  /** Is hit. */
   hit: {
     once: true,
     seconds: 0.6,

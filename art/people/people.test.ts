@@ -101,6 +101,40 @@ test('whoever changes weight has one body at a time, and clothes that fit it', (
   expect(widthOf('wide')).toBeGreaterThan(widthOf('tight'));
 });
 
+describe('limbs know what somebody holds and wears', () => {
+  /** How far a bone turns while he does `act`. */
+  const turnOf = (recipe: Recipe<'act', string>, bone: string) => {
+    const { rotate = [] } = makeCharacter(recipe).animations.act.bones[bone] ?? {};
+    return Math.max(0, ...rotate.map(([, angle]) => Math.abs(angle)));
+  };
+
+  test('whoever phones has a phone, and only then', () => {
+    const acts = { calls: 'phone', waits: 'idle' } as const;
+    const caller = makeCharacter(person('man', { acts }));
+    const isSeen = (act: keyof typeof acts) => seenIn(caller, act).includes('own phone');
+    expect([isSeen('calls'), isSeen('waits')]).toEqual([true, false]);
+    const owner = makeCharacter(person('man', { acts, slots: { mine: { icon: 'draw:phone' } } }));
+    expect(seenIn(owner, 'calls')).not.toContain('own phone');
+  });
+  test('nobody cries into what he holds', () => {
+    const cook = person('woman', { acts: { act: 'cry' }, slots: { pan: { icon: 'draw:pan' } } });
+    expect([turnOf(cook, 'armL') > 20, turnOf(cook, 'armR')]).toEqual([true, 0]);
+  });
+  test('a present is held with both arms, a medal with none', () => {
+    const withA = (icon: string) =>
+      person('woman', { acts: { act: 'idle' }, slots: { it: { icon, at: 'chest', size: 120 } } });
+    expect([turnOf(withA('wrapped-gift'), 'foreArmL') > 40, turnOf(withA('sports-medal'), 'foreArmL')]).toEqual([
+      true,
+      0,
+    ]);
+  });
+  test('steps are short under a gown', () => {
+    const stepIn = (wears: 'modern' | 'palace') =>
+      turnOf(person('woman', { wears, view: 'side', acts: { act: 'walk' } }), 'legR');
+    expect(stepIn('palace')).toBeLessThan(stepIn('modern') / 2);
+  });
+});
+
 test('any drawing can be held, and fills the same room as a thing that is held by its name', () => {
   const [drawn, named] = [drawProp('rice'), 'draw:rice'].map(icon => {
     const { slots } = makeCharacter(person('man', { slots: { thing: { icon, size: 98 } } }));

@@ -9,6 +9,7 @@ export type Bend = readonly [upper: number, lower: number, upperLength?: number,
 /** Where a hand may go; it finds the place on every body. */
 export type Place =
   | 'mouth'
+  | 'nose'
   | 'chin'
   | 'ear'
   | 'eyes'
@@ -19,6 +20,8 @@ export type Place =
   | 'wheel'
   | 'belly'
   | 'table'
+  | 'cradle'
+  | 'neighbour'
   | 'hip'
   | 'knee';
 
@@ -39,6 +42,8 @@ export interface Stance {
   readonly over?: boolean;
   /** Arms are drawn behind the head. */
   readonly under?: boolean;
+  /** Bones that are behind the trunk. */
+  readonly behind?: RegExp;
   /** Bones that are not seen. */
   readonly without?: RegExp;
   /** Clothes end at the hip. */
@@ -50,6 +55,12 @@ export interface Stance {
 /** Seen from the front (and back), and from the side. Some poses exist from one side only. */
 export const POSES = {
   stand: { front: { arms: [15, 22] }, side: { armR: [-4, 10], armL: [8, 24] } },
+  /** With something in both hands. */
+  hold: { front: { arms: 'table' }, side: { arms: 'table' } },
+  /** With a baby or a cat on both arms. */
+  cradle: { front: { arms: 'cradle' }, side: { arms: 'table' } },
+  /** Hands behind the back. */
+  hide: { front: { arms: [24, -44], behind: /foreArm|hand|held|finger/ }, side: { arms: [-34, 0] } },
   sit: { front: { arms: 'knee', legs: [16, 2, 0.42, 1], over: true }, side: { arms: 'knee', legs: [88, 4] } },
   desk: {
     front: { arms: 'table', legs: [16, 2, 0.42, 1], without: /leg|shin|foot/, bust: true },

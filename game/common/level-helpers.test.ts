@@ -128,7 +128,9 @@ describe('components', () => {
     expect(said).toEqual(expected ? [expected] : []);
   });
 
-  test('a picture window waits two seconds, then closes when it may', () => {
+  test('a picture window waits two seconds, then closes when it may, and nothing behind it is touched', () => {
+    const behind = vi.fn();
+    LevelUtil.onClickEvent(box('behind'), behind);
     const node = box('window');
     const bg = box('bg', 600, node);
     node.active = false;
@@ -147,6 +149,7 @@ describe('components', () => {
       drag([0, 0]);
       expect([node.active, close.mock.calls.length, bg.hears('touchEnd')]).toEqual([false, round, false]);
     }
+    expect(behind).not.toHaveBeenCalled();
   });
 
   test.each([0, 1])('a node gives way under the finger and comes back, effect %i', radio => {

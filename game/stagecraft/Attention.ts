@@ -90,6 +90,8 @@ export class Attention extends Component {
   isUrged = false;
   /** The touch that is answered now brought nothing along. */
   isHandEmpty = false;
+  /** Where the last finger was. */
+  touchedAt: Point | undefined;
   #kept: Kept[] = [];
   readonly #fingers = new Map<number, Finger>();
   /** Let go just now: what flies home was not wanted there. */
@@ -159,6 +161,7 @@ export class Attention extends Component {
   // ---- touches that wait -------------------------------------------------------------------------
 
   #take(event: FingerEvent, act: () => void): void {
+    this.touchedAt = event.at ?? this.touchedAt;
     const isNew = event.kind === 'touchStart';
     const taker = isNew ? this.#takerAt(event.at!) : undefined;
     if (isNew && taker && !this.#isOurs(taker)) {

@@ -11,7 +11,7 @@ import { SHORT_TAP_REACH, TAP_REACH, Taps, WAYS, type Way } from './gestures.ts'
 import { LongShelf, thingOn } from './LongShelf.ts';
 import { RestPlaces } from './RestPlaces.ts';
 import { refill } from './remember.ts';
-import { isAt, isOn, isSeen, placeOnPerson } from './shapes.ts';
+import { isAt, isOn, isSeen, personAt, placeOnPerson } from './shapes.ts';
 import { type Box, type Use, usesOf } from './uses.ts';
 import type { PlayState } from './ZovivLevelBase.ts';
 
@@ -75,6 +75,8 @@ export class Boxes<Name extends string> {
   readonly #rules: Rules<Name>;
   readonly #taps = new Taps();
   readonly #counts = new Map<Use<Name>, number>();
+  /** Places that have got something. */
+  readonly #served = new Set<Node>();
   #finger = -1;
   /** Nothing when the finger came while no touches were taken. */
   #startedAt: Point | undefined;
@@ -125,7 +127,7 @@ export class Boxes<Name extends string> {
     for (const kind of TOUCH_KINDS) box.off(kind, undefined, this);
     const blocker = box.get(BlockInput);
     if (blocker) box.remove(blocker);
-    this.homes.layBack(box);
+    if (this.homes.has(box)) this.homes.layBack(box);
   }
 
   // ---- the finger --------------------------------------------------------------------------------
@@ -237,9 +239,10 @@ export class Boxes<Name extends string> {
       return;
     }
     const [first] = fitting;
-    const use = first?.onto
-      ? this.#nearest(box, fitting, touch.at)
-      : (first ?? this.#meantOnPerson(box, touch.at, moved));
+    const meant = first?.onto ? this.#nearest(box, fitting, touch.at) : first;
+    const use = meant ?? this.#meantOnPerson(box, touch.at, moved);
+    const place = use && this.#placeOf(use);
+    if (place) this.#served.add(place);
     if (use?.doubleTap !== undefined)
       this.#tapTwice(
         box,
@@ -274,10 +277,36 @@ export class Boxes<Name extends string> {
     const isPointedAt = (use: Use<Name>) => use.within === undefined && isAt(finger, this.#placeOf(use)!);
     const isMeant = (use: Use<Name>) =>
       !this.#level.harmsOnlyWhenMeant || !this.#rules.isHarmful(use) || isPointedAt(use);
-    const drops = uses.filter(use => use.onto !== undefined && isMeant(use));
+    const drops = uses.filter(use => use.onto && isMeant(use) && !this.#isForAnother(box, use, finger));
     const pointedAt = drops.filter(isPointedAt);
     const away = (use: Use<Name>) => apart(box, this.#placeOf(use)!);
     return (pointedAt.length > 0 ? pointedAt : drops).toSorted((one, other) => away(one) - away(other))[0];
+  }
+
+  /** The thing touches this place, but the finger points at somebody else, or at something else that things are for. */
+  #isForAnother(box: Node, use: Use<Name>, finger: Point): boolean {
+    const place = this.#placeOf(use)!;
+    if (use.within !== undefined || apart(box, place) < TAP_REACH) return false; // it lies right there
+    if (this.homes.has(place) && place.child('move')) return false; // joined with its neighbour in a tray, which may glide
+    const middle = place.worldMiddle;
+    const whoIsAt = (at: Point) => personAt(at, this.#level.named('game'), box);
+    const others = this.#targets().filter(
+      other => other !== place && !other.isWithin(box) && isAt(finger, other) && !isAt(middle, other),
+    );
+    const somebody = whoIsAt(finger);
+    const owner = somebody && whoIsAt(middle);
+    const isBeside = somebody !== undefined && somebody !== owner && !somebody.isWithin(place);
+    const isHis = (other: Node) => other === somebody || whoIsAt(other.worldMiddle) === somebody;
+    if (isBeside && owner && (!owner.holds(finger) || others.some(isHis))) return true; // the place reaches over a neighbour
+    const isThere = isAt(finger, place) || isAt(box.worldMiddle, place);
+    return !isThere && (others.length > 0 || (isBeside && !somebody.holds(middle)));
+  }
+
+  /** What is touched, and where things go or have gone. A place that has got its thing may be hidden by now. */
+  #targets(): readonly Node[] {
+    const boxes = this.homes.things.filter(({ live }) => live);
+    const places = boxes.flatMap(box => this.#usesOf(box).flatMap(use => this.#placeOf(use) ?? []));
+    return [...new Set([...boxes, ...places, ...this.#served])].filter(({ parent }) => parent?.live);
   }
 
   /** Letting go only somewhere near never loses. */

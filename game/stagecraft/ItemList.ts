@@ -5,7 +5,7 @@ import type { Point } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import { copy } from '../../engine/prefab.ts';
-import { TOUCH_KINDS, type Touch } from '../../engine/touch.ts';
+import { fingers, TOUCH_KINDS, type Touch } from '../../engine/touch.ts';
 import { tween } from '../../engine/tween.ts';
 import { Layout } from '../../engine/widgets/index.ts';
 import { LongShelf } from './LongShelf.ts';
@@ -131,7 +131,8 @@ export class ItemList<Row extends ItemRow = ItemRow> extends LongShelf {
   // ---- the finger --------------------------------------------------------------------------------
 
   #take(touch: Touch): void {
-    if (this.#touch !== undefined || !this.ready()) return;
+    if (fingers.isDown(this.#touch) || !this.ready()) return;
+    this.#forget();
     this.#touch = touch.id;
     this.#held = this.cards.find(({ node }) => node.live && node.holds(touch.at));
     if (!this.#held) return;

@@ -1,4 +1,5 @@
 import { Component } from '../../engine/component.ts';
+import { BlockInput } from '../../engine/touch.ts';
 import { clearEvent, onClickEvent } from '../common/LevelUtil.ts';
 
 /** The tap that opened the window, and quick ones after it, must not close it. */
@@ -18,6 +19,7 @@ export class PictureWindow extends Component {
     const sign = this.node.child('close');
     if (sign) sign.active = false;
     clearEvent(bg);
+    if (!bg.get(BlockInput)) bg.put(new BlockInput()); // nothing behind it is touched meanwhile
     this.cancelAll();
     this.after(OPEN_SECONDS, () => {
       if (sign) sign.active = true;

@@ -8,6 +8,7 @@ import { ScrollView } from '../../engine/widgets/index.ts';
 import { AUDIO_URL } from '../common/LevelConstant.ts';
 import { fisherYatesShuffle, follow, onClickEvent, touchEvent } from '../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../common/scene.ts';
+import { place } from './bubbles.ts';
 import { actMeanwhile } from './cues.ts';
 import type { Visits } from './deeds.ts';
 import { gather, settle } from './gather.ts';
@@ -15,7 +16,6 @@ import type { Losing } from './Losing.ts';
 import type { Fleeting } from './remember.ts';
 import { StepLevel, type StepRow } from './StepLevel.ts';
 import { isOn } from './shapes.ts';
-import { overlap } from './talk.ts';
 import type { Box, Use } from './uses.ts';
 import { moveUp, placeOn, slideTo, walk } from './visitors.ts';
 import type { TipId } from './ZcTipHelper.ts';
@@ -58,8 +58,6 @@ const PAUSE_SECONDS = 0.5;
 const REACTION_SECONDS = 1.4;
 /** Less than that of a list below its edge is nothing to scroll to. */
 const [REST, SCROLL_SECONDS] = [20, 0.3] as const;
-/** So much of a bubble is its tail, and so much of both edges may lie over each other. */
-const [PLATE_TAIL, PLATE_EDGE] = [46, 40] as const;
 const BAR_LENGTH = 246;
 /** Right of the screen. */
 const BESIDE = 540;
@@ -98,8 +96,6 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   readonly #places = new Map<Node, Point>();
   #isLeaning: Fleeting = false;
   #hint: Tween<Node> | undefined;
-  /** Bubbles that have made way, and where they belong. */
-  readonly #raised = new Map<Node, number>();
   /** Where the right reply will stand next; every place has its turn. */
   #turns: Point[] = [];
   /** The last reply was. */
@@ -188,6 +184,10 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     const speakers = this.table.speakers as Readonly<Record<string, string>> | undefined;
     if (speakers?.[bubble] === 'visitors') return this.visitor?.get(Skeleton);
     return this.dict.get(speakers?.[bubble] ?? '')?.get(Skeleton);
+  }
+
+  override ownerOf(plate: Node): Node | undefined {
+    return this.speakerOf(plate.name)?.node ?? super.ownerOf(plate);
   }
 
   /** The speaker of a line of the scene. */
@@ -293,24 +293,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
       return line ? [line.by ?? 'msg'] : [];
     });
     for (const name of plates) this.showPlate(name, shown);
-    for (const [plate, y] of this.#raised) plate.y = y;
-    this.#raised.clear();
-    if (shown && new Set(plates).size === 2) this.#keepApart(this.named(plates[0]!), this.named(plates[1]!));
-  }
-
-  /**
-   * The first question moves up when the other line would cover it, and both come down again as far as they cover the hearts.
-   */
-  #keepApart(first: Node, second: Node): void {
-    const left = ({ x, width, anchorX }: Node) => x - width * anchorX;
-    const covered =
-      Math.min(left(first) + first.width, left(second) + second.width) - Math.max(left(first), left(second));
-    const y = second.y + second.height - PLATE_TAIL;
-    if (covered <= PLATE_EDGE || first.y >= y || first.y + first.height <= second.y) return;
-    for (const plate of [first, second]) this.#raised.set(plate, plate.y);
-    first.y = y;
-    const down = overlap(first.worldBox(), this.overhead);
-    for (const plate of [first, second]) plate.y -= down;
+    if (shown && new Set(plates).size === 2) place(this.named(plates[1]!), this);
   }
   protected showPlate(name: string, shown: boolean): void {
     Object.assign(this.named(name), { active: shown, opacity: 255 });

@@ -4,14 +4,11 @@
 import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import { type Tween, tween } from '../../engine/tween.ts';
-import { isClear, makeRoom, write } from './talk.ts';
+import { coversSomebody, goOn, meetSpeakers, place, pointAgain, type Surroundings } from './bubbles.ts';
+import { write } from './talk.ts';
 
 /** The part of a level that talk needs. */
-export interface Talkative {
-  /** Faces, counters and clocks in it are not covered, where there is room beside them. */
-  readonly scenery: Node;
-  /** Nodes that no bubble may cover. */
-  readonly overhead: readonly Node[];
+export interface Talkative extends Surroundings {
   wait(seconds: number): Promise<void>;
   playSound(name: string): void;
   stopLevelSound(name: string): void;
@@ -24,7 +21,7 @@ export interface Talkative {
 /** A line can have been read after this share of its time. Before that no other one takes its place, unless a step needs it. */
 const READ = 0.6;
 const HURRY = 12;
-/** Others may come, go or grow while a line is said: a bubble looks round at once, and then so often. */
+/** People take their pose as they begin to speak: a bubble chooses its place then. Later it only looks whether somebody came under it. */
 const [FIRST_LOOK, LOOK_SECONDS] = [0.05, 0.4];
 
 export const TALK_FADE_SECONDS = 0.15;
@@ -35,8 +32,6 @@ interface SpokenLine {
   /** When it can have been read, and when it is over whatever happens, in seconds of the play. */
   readonly readAt: number;
   readonly overAt: number;
-  /** When it looks again whether it covers anybody. */
-  looksAt: number;
   /** Lets the story go on while the line is still to be read. */
   goOn(): void;
   /** Ends the line; cut short, its sound ends as well. */
@@ -50,7 +45,9 @@ export class Speech {
   hasNext = false;
   readonly #level: Talkative;
   readonly #lines = new Map<Node, SpokenLine>();
-  readonly #plates = new Set<Node>();
+  /** All plates that were used, and when each of them looks round again. */
+  readonly #plates = new Map<Node, number>();
+  #hasBegun = false;
   #wish: object | undefined;
   /** Seconds of the play so far, and when the last line that had to make way can have been read. */
   #now = 0;
@@ -78,18 +75,17 @@ export class Speech {
       this.#lines.get(other)?.end(true);
     }
     for (const node of this.#level.scenery.all()) if (node.live) node.get(Skeleton)?.lookRound();
-    this.#plates.add(plate);
+    this.#plates.set(plate, this.#now + FIRST_LOOK);
     plate.active = true;
     plate.stopTweens();
     plate.opacity = 0;
     write(plate, text);
-    makeRoom(plate, this.#level.scenery, this.#level.overhead);
+    place(plate, this.#level);
     const seconds = Number(hold);
     const readAt = this.#now + TALK_FADE_SECONDS + seconds * READ;
     await new Promise<void>(resolve => {
       const line: SpokenLine = {
         hasNext,
-        looksAt: this.#now + FIRST_LOOK,
         readAt,
         overAt: readAt + seconds + 1,
         goOn: () => {
@@ -130,17 +126,25 @@ export class Speech {
   /** Talk keeps nobody: whoever touches something goes on at the last line of a speech, and need not hear all of the others. */
   update(seconds: number, isAsked: boolean): void {
     this.#now += seconds;
+    if (!this.#hasBegun) meetSpeakers(this.#level.scenery.child('talk')?.children ?? [], this.#level.scenery);
+    this.#hasBegun = true;
+    for (const [plate, looksAt] of this.#plates) if (plate.live) this.#keep(plate, looksAt, seconds);
     for (const [plate, line] of this.#lines) {
       if (!plate.active) this.#readAt = 0;
-      else if (this.#now > line.looksAt) {
-        line.looksAt = this.#now + LOOK_SECONDS;
-        if (!isClear(plate, this.#level.scenery)) makeRoom(plate, this.#level.scenery, this.#level.overhead);
-      }
       if (!plate.active || this.#now > line.overAt) line.end();
       else if (!isAsked) continue;
       else if (!line.hasNext) line.goOn();
       else if (line.rest) line.rest.speed = HURRY;
     }
+  }
+
+  /** A bubble goes with its speaker. */
+  #keep(plate: Node, looksAt: number, seconds: number): void {
+    goOn(plate, this.#level.overhead, seconds);
+    if (this.#now < looksAt) return;
+    this.#plates.set(plate, this.#now + LOOK_SECONDS);
+    if (plate.opacity < 255 || coversSomebody(plate, this.#level.scenery)) place(plate, this.#level);
+    else pointAgain(plate);
   }
 
   /** Everybody is silent, and no plate is left. */
@@ -149,6 +153,6 @@ export class Speech {
     this.#readAt = 0;
   }
   clear(): void {
-    for (const plate of this.#plates) plate.active = false;
+    for (const plate of this.#plates.keys()) plate.active = false;
   }
 }

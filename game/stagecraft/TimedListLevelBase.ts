@@ -6,11 +6,11 @@ import { tween } from '../../engine/tween.ts';
 import { AUDIO_URL } from '../common/LevelConstant.ts';
 import { fisherYatesShuffle } from '../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../common/scene.ts';
+import { callBubble } from './bubbles.ts';
 import { type ItemCard, ItemList, type ItemRow } from './ItemList.ts';
 import type { Losing } from './Losing.ts';
 import { StepLevel } from './StepLevel.ts';
 import { isAt } from './shapes.ts';
-import { keepInside } from './talk.ts';
 import type { TipId } from './ZcTipHelper.ts';
 import type { WayTo } from './ZovivLevelBase.ts';
 
@@ -45,7 +45,6 @@ export class TimedListLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected readonly cheerSeconds: number = 0.6;
   /** In which cards speak. */
   protected readonly cardBubble: string = 'talk1';
-  #speaker: Node | undefined;
   /** Something has been taken in the hand. */
   protected hasBegun = false;
 
@@ -131,17 +130,8 @@ export class TimedListLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     if (this.table.lines?.[row.id]) this.sayOver(icon, `${row.id}`);
   }
   protected sayOver(icon: Node, line: string): void {
-    this.#speaker = icon;
+    callBubble(this.named(this.cardBubble), icon);
     this.speakIn(this.cardBubble as NodeName<S>, line);
-  }
-
-  /** A card's words move along with it, so that they never hide the place that they speak of. */
-  override lateUpdate(_seconds: number): void {
-    if (!this.#speaker?.valid) return;
-    const bubble = this.named(this.cardBubble);
-    if (!bubble.active) return;
-    bubble.worldPosition = this.#speaker.toWorld({ x: 0, y: 70 });
-    keepInside(bubble, this.overhead);
   }
 
   /** The place that a card was let go on, if it is the right one. */

@@ -6,7 +6,6 @@ import { onClickEvent } from '../common/LevelUtil.ts';
 import type { ActsOf, NodeName, Scene, SlotsOf } from '../common/scene.ts';
 import { switches } from '../common/switches.ts';
 import type { Fleeting } from './remember.ts';
-import { followSpeaker } from './talk.ts';
 import { WallLevelBase, type WallRow } from './WallLevelBase.ts';
 import type { TipId } from './ZcTipHelper.ts';
 import type { Change, WayTo } from './ZovivLevelBase.ts';
@@ -132,14 +131,13 @@ export class WallMakeoverLevelBase<
     }
   }
 
-  /** The bubble stays over whoever speaks while somebody is dressed, and the road passes beneath who runs. */
+  /** The road passes beneath who runs. */
   override onLevelUpdate(seconds: number): void {
     super.onLevelUpdate(seconds);
     if (this.moveFlag) this.moveBg(seconds);
-    const plate = this.dict.get(this.table.speaks as string);
-    if (!plate?.active || !this.named(this.places[0]).active) return;
-    const { x } = plate.parent!.toLocal(this.named(this.table.speaker as string).worldPosition);
-    followSpeaker(plate, x, this.overhead);
+  }
+  override ownerOf(plate: Node): Node | undefined {
+    return plate.name === this.table.speaks ? this.dict.get(this.table.speaker as string) : super.ownerOf(plate);
   }
 
   protected moveBg(seconds: number): void {

@@ -13,6 +13,7 @@ import { releaseOldSounds, type Texts } from '../common/level/store.ts';
 import { levelFailEvent } from '../common/levelRevive/levelReviveHelper.ts';
 import type { ActsOf, Aside, Line, LineName, NodeName, PartName, Scene, SlotsOf } from '../common/scene.ts';
 import { Attention } from './Attention.ts';
+import { callBubble } from './bubbles.ts';
 import { Countdown } from './Countdown.ts';
 import { changeBehind, lift, writeOn } from './cover.ts';
 import { followed, followLine } from './cues.ts';
@@ -26,7 +27,6 @@ import { Speech, TALK_FADE_SECONDS } from './Speech.ts';
 import { isAt, isOnPerson } from './shapes.ts';
 import { everybodyIsBehind, fallsOut } from './sights.ts';
 import { Tips } from './Tips.ts';
-import { followSpeaker, growToMiddle } from './talk.ts';
 import { moveHead, VainLines } from './VainLines.ts';
 import { hurdlesOn, type Move, type WayTo, wayAmong } from './ways.ts';
 import { type TipId, type TipRow, ZcTipHelper } from './ZcTipHelper.ts';
@@ -110,7 +110,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
 
   /** The level begins under the black cover, until `uncover`. */
   protected readonly startsDark: boolean = false;
-  /** Bubbles that stay over their speakers, where these change places. */
+  /** Who speaks in which bubble, where it isn't whoever stands at it, or "man" in "man_talk". */
   protected readonly follows: { readonly [bubble in NodeName<S>]?: NodeName<S> } = {};
 
   /** All that can be done at this moment, and that does no harm. */
@@ -246,10 +246,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     enterNames(temp, this.dict);
   }
 
-  onLevelUpdate(_seconds: number): void {
-    for (const [bubble, speaker] of Object.entries(this.follows))
-      followSpeaker(this.named(bubble), this.named(speaker as string).x, this.overhead);
-  }
+  onLevelUpdate(_seconds: number): void {}
 
   /** Asked by whoever plays without knowing the level. */
   get takesTouches(): boolean {
@@ -396,8 +393,8 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     followLine(this.dict, cue);
     for (const [who, [x, y]] of Object.entries((this.table.goes as Goes | undefined)?.[cue] ?? {}))
       if (this.named(who).child('text')) {
+        callBubble(this.named(who), undefined);
         this.named(who).position = { x, y };
-        growToMiddle(this.named(who));
       } else this.glide(who as NodeName<S>, { x, y }, STROLL_SECONDS);
   }
 
@@ -409,6 +406,16 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   /** The task, and the hearts below it: no bubble covers them. */
   get overhead(): readonly Node[] {
     return [this.titleNode, ...HEARTS.map(name => this.dict.get(name))].filter(node => node !== undefined);
+  }
+
+  /** Where the last finger was: no bubble covers what it has done. */
+  get touchedAt(): Point | undefined {
+    return this.#attention.touchedAt;
+  }
+  ownerOf({ name }: Node): Node | undefined {
+    const told = (this.follows as Readonly<Record<string, string>>)[name];
+    const speakers = this.table.speakers as Readonly<Record<string, string>> | undefined;
+    return this.dict.get(told ?? speakers?.[name] ?? /^(.+)_talk$/.exec(name)?.[1] ?? '');
   }
 
   /** Says lines of the scene, one after the other, each by who says it there. Whoever speaks meanwhile has the word. */

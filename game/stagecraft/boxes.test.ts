@@ -68,6 +68,18 @@ test('a finger that the phone takes away has given nothing, and touched nothing'
   leave();
 });
 
+test('what goes away in the hand leaves the rest to be touched', async () => {
+  const { player, level, leave } = await tryLevel(scene, Level);
+  await player.drag('boat', [0, 100], () => {
+    (level as Level).named('boat').active = false;
+    return true;
+  });
+  await player.hold('balloon');
+  await player.drag('apple', 'cat');
+  expect([(level as Level).held, (level as Level).ate]).toEqual([1, 'cat']);
+  leave();
+});
+
 test('what floats follows the finger up and down, and floats on at home', async () => {
   const { player, leave } = await tryLevel(scene, Level);
   const height = () => player.looksAt('things').find(({ name }) => name === 'boat')!.y;
@@ -105,6 +117,33 @@ test('what is dropped between two who would both take it is for the nearer one',
     expect((level as Level).ate).toBe(whose);
     leave();
   }
+});
+
+class Serving extends Level {
+  readonly served: string[] = [];
+  protected override readonly boxes: { readonly [thing: string]: Box } = Object.fromEntries(
+    ['apple', 'balloon'].map(thing => [thing, { uses: ['mother', 'child'].map(onto => this.#gives(onto)) }]),
+  );
+  #gives(onto: string) {
+    return { onto, when: () => !this.served.includes(onto), does: () => void this.served.push(onto) };
+  }
+}
+
+test('who has his already does not pass it on, and a thing beside somebody is still for him', async () => {
+  const game = {
+    mother: area([200, 420], { at: [-70, 200] }, { she: figure(person('woman'), { at: [0, -210] }) }),
+    child: area([200, 420], { at: [70, 200] }, { he: figure(person('man'), { at: [0, -210] }) }),
+    things: scene.game.things,
+  };
+  const { player, level, leave } = await tryLevel(story({ ...scene, lines: {}, bubbles: {}, game }), Serving);
+  const { served } = level as Serving;
+  await player.drag('apple', [80, 200]);
+  await player.drag('balloon', [50, 200]);
+  await player.wait(1);
+  expect(served).toEqual(['child']);
+  await player.drag('balloon', [-200, 200]);
+  expect(served).toEqual(['child', 'mother']);
+  leave();
 });
 
 class Timely extends Level {

@@ -1,7 +1,9 @@
 import { describe, expect, test } from 'vitest';
 import { person } from '../../art/index.ts';
+import { boxesMeet } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
+import { pass } from '../../player/play.ts';
 import { tryLevel } from '../../player/trial.ts';
 import { carried, touched } from '../../workshop/kit/boxes.ts';
 import { CHAT, conversation, DUEL, QUARREL, STRUCK, type Step } from '../../workshop/kit/replies.ts';
@@ -11,6 +13,7 @@ import { levelEvents } from '../common/levelEvents.ts';
 import { ReplyDuelLevel } from '../level/replyDuel/ReplyDuelLevel.ts';
 import { DialogueChoiceLevelBase } from '../level4/dialogueChoice/DialogueChoiceLevelBase.ts';
 import type { Losing } from './Losing.ts';
+import { paperOf } from './talk.ts';
 
 const BARS = {
   own: bar('progress1', 'primary', { at: [-150, 380] }),
@@ -322,7 +325,7 @@ describe('a conversation in rows', () => {
   });
 });
 
-test('two questions, one above the other, leave the hearts free', async () => {
+test('two questions leave each other and the hearts free', async () => {
   const scene = conversation({
     id: 1,
     name: '',
@@ -337,10 +340,11 @@ test('two questions, one above the other, leave the hearts free', async () => {
   });
   const { player, level, leave } = await tryLevel(scene, Choice);
   await player.until(() => player.sees('c1'), 'no replies come');
-  const boxOf = (name: string) => (level as Choice).dict.get(name)!.worldBox();
-  const [low, high, row] = [boxOf('other'), boxOf('one'), boxOf('hearts')];
-  expect(high.y).toBeGreaterThan(low.y);
-  expect(high.y + high.height).toBeLessThanOrEqual(row.y + 1);
+  await pass(1);
+  const named = (name: string) => (level as Choice).dict.get(name)!;
+  const [one, other, row] = [paperOf(named('one')), paperOf(named('other')), named('hearts').worldBox()];
+  expect(boxesMeet(one, other)).toBe(false);
+  for (const paper of [one, other]) expect(boxesMeet(paper, row)).toBe(false);
   leave();
 });
 

@@ -5,6 +5,7 @@ import { boxesMeet, boxHolds, type Point, polygonHolds, polygonsMeet } from '../
 import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import { Sprite } from '../../engine/sprite.ts';
+import { hasHead } from './sights.ts';
 
 export const isPicture = (node: Node) => node.get(Skeleton) !== undefined || node.get(Sprite)?.frame !== undefined;
 
@@ -41,6 +42,13 @@ export function isOnPerson(finger: Point, place: Node, scene: Node): boolean {
   const before = there.slice(him + 1, there.indexOf(place) + 1);
   return him >= 0 && !before.some(one => one.get(Sprite)?.frame);
 }
+
+/** Whoever is seen there, if it is not the thing in the hand. */
+export const personAt = (at: Point, scene: Node, inHand: Node): Node | undefined =>
+  scene.all().findLast(one => {
+    const figure = one.live ? one.get(Skeleton) : undefined;
+    return figure && hasHead(figure) && !one.isWithin(inHand) && figure.covers(one.toLocal(at));
+  });
 
 /**
  * Dropped on somebody, a thing is for the only place on him that it

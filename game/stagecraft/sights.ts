@@ -1,11 +1,13 @@
 // Sights that matter while somebody speaks: faces, counters and clocks. Every figure knows where its face is at any time.
 
-import { type Box, boxesMeet, boxUnder, times } from '../../engine/geometry.ts';
+import { type Box, boxesMeet, boxHolds, boxUnder, type Point, times, union } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
+import { Sprite } from '../../engine/sprite.ts';
 import { stage } from '../../engine/stage.ts';
 import { advance } from '../../engine/text.ts';
+import { TOUCH_KINDS } from '../../engine/touch.ts';
 import { Countdown } from './Countdown.ts';
 import { Counter } from './Counter.ts';
 import { Hearts } from './Hearts.ts';
@@ -47,6 +49,95 @@ function headOf(figure: Skeleton): Box | undefined {
   return undefined;
 }
 
+/** The head of somebody who speaks, on the screen. */
+export interface Head {
+  readonly mouth: Point;
+  readonly box: Box;
+}
+/** Things that are larger don't speak as a whole. */
+const LARGEST_SPEAKER = 420;
+
+/** The head of whoever is seen in a node; a thing that speaks is its own head. */
+export function headOn(speaker: Node): Head | undefined {
+  const head = headIn(speaker);
+  return head && boxHolds(screenBox(), head.mouth) ? head : undefined;
+}
+function headIn(speaker: Node): Head | undefined {
+  if (!speaker.live || speaker.opacity === 0) return undefined;
+  const parts = [...speaker.all()];
+  if (!speaker.get(Skeleton) && parts.filter(node => node.live && node.get(Skeleton)).length > 1) return undefined; // a crowd
+  let box: Box | undefined;
+  for (const node of parts) {
+    const figure = node.live && node.opacity >= HALF_SEEN ? node.get(Skeleton) : undefined;
+    const [face, head] = figure ? [faceOf(figure), headOf(figure)] : [];
+    if (face) {
+      const mouth = { x: face.x + face.width / 2, y: face.y + face.height * 0.2 };
+      return { mouth, box: head ? union(face, head) : { ...face, height: face.height * 1.4 } };
+    }
+    box ??= head;
+  }
+  box ??= speaker.worldBox();
+  if (box.width > LARGEST_SPEAKER) return undefined;
+  return { mouth: { x: box.x + box.width / 2, y: box.y + box.height * 0.4 }, box };
+}
+
+const screenBox = () => ({ x: 0, y: 0, width: stage.width, height: stage.height });
+const isOnScreen = (box: Box) => boxesMeet(box, screenBox());
+
+/** Larger places are the ground, or somebody as a whole. */
+const LARGEST_THING = 260;
+const isThing = ({ width, height }: Box) => width > 0 && width <= LARGEST_THING && height <= LARGEST_THING;
+
+interface Thing {
+  readonly node: Node;
+  readonly box: Box;
+}
+
+/** Where all that can be touched now lies on the screen, and these places. People are looked in the face. */
+export function thingsToTouch(scene: Node, places: readonly Node[] = []): Thing[] {
+  const things: Thing[] = [];
+  const look = (node: Node) => {
+    if (!node.active || !node.valid || node.opacity === 0) return;
+    if (!node.get(Skeleton) && (places.includes(node) || TOUCH_KINDS.some(kind => node.hears(kind)))) {
+      const box = boxUnder(node.worldMatrix, node.box);
+      if (isThing(box) && isOnScreen(box)) things.push({ node, box });
+    }
+    for (const child of node.children) look(child);
+  };
+  look(scene);
+  return things;
+}
+
+export const isBubble = ({ name, parent }: Node) => name === 'msg' || parent?.name === 'talk';
+
+/** Everything that is written in the scene. */
+export function wordsIn(scene: Node): Box[] {
+  const boxes: Box[] = [];
+  const look = (node: Node) => {
+    if (!node.active || !node.valid || node.opacity < HALF_SEEN || isBubble(node)) return;
+    const label = node.get(Label);
+    const box = label?.text ? boxOfWords(label) : undefined;
+    if (box && box.width > 0 && isOnScreen(box)) boxes.push(box);
+    for (const child of node.children) look(child);
+  };
+  look(scene);
+  return boxes;
+}
+
+/** What a finger has touched reaches so far. */
+const FINGER = 45;
+
+/** What lies where the last finger was. */
+export function touchedThing(scene: Node, at: Point): Box {
+  let thing: Box = { x: at.x - FINGER, y: at.y - FINGER, width: 2 * FINGER, height: 2 * FINGER };
+  for (const node of scene.all()) {
+    if (!node.live || node.opacity < HALF_SEEN || !node.get(Sprite)?.frame) continue;
+    const box = boxUnder(node.worldMatrix, node.box);
+    if (isThing(box) && boxHolds(box, at)) thing = box;
+  }
+  return thing;
+}
+
 /** Around the letters, which may fill only a part of their node. */
 export function boxOfWords({ lines, shownSize, node, align }: Label): Box {
   const { x, y, width, height } = node.box;
@@ -70,12 +161,12 @@ const HALF_SEEN = 128;
 /** So many faces are a crowd, and those that are narrower are small in it. */
 const [CROWD, SMALL] = [8, 55];
 
-/** All of a scene that can be seen now. */
-export function sightsIn(scene: Node): Sight[] {
+/** All of a scene that can be seen now, or that is seen at least so much. */
+export function sightsIn(scene: Node, leastSeen = HALF_SEEN): Sight[] {
   const screen = { x: 0, y: 0, width: stage.width, height: stage.height };
   const sights: Sight[] = [];
   const look = (node: Node) => {
-    if (!node.valid || ((!node.active || node.opacity < HALF_SEEN) && !node.get(Countdown))) return;
+    if (!node.valid || ((!node.active || node.opacity < leastSeen) && !node.get(Countdown))) return;
     const figure = node.get(Skeleton);
     const face = figure && faceOf(figure);
     const head = figure && !face ? headOf(figure) : undefined;
@@ -113,7 +204,7 @@ export function fallsOut(node: Node, way: number): boolean {
   return beyond(x + head) > beyond(x - head);
 }
 
-const hasHead = ({ data }: Skeleton) => data?.bones.some(({ name }) => name === 'head') ?? false;
+export const hasHead = ({ data }: Skeleton) => data?.bones.some(({ name }) => name === 'head') ?? false;
 
 /** Somebody is behind his back, and nobody before him. He turns to the right of his own picture, or with -1 to the left. */
 export function everybodyIsBehind(node: Node, way: number): boolean {

@@ -7,6 +7,7 @@ import { quickHands } from '../../player/play.ts';
 import { tryLevel } from '../../player/trial.ts';
 import { figure } from '../../workshop/kit/scene.ts';
 import { story } from '../../workshop/kit/story.ts';
+import { tailEnd } from './bubbles.ts';
 import { sightsIn } from './sights.ts';
 import { write } from './talk.ts';
 import { ZovivLevelBase } from './ZovivLevelBase.ts';
@@ -53,7 +54,7 @@ test('in a crowd a bubble goes on pointing at its speaker', async () => {
     plate.worldPosition = { x: face.x, y: face.y + 45 };
     play.speak('asks');
     await quickHands.wait(1);
-    const tail = plate.worldPosition;
+    const tail = tailEnd(plate);
     const [nearest] = faces().sort((one, other) => distance(tail, one) - distance(tail, other));
     expect(nearest!.name).toBe(speaker);
     await quickHands.wait(5);

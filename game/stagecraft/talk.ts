@@ -1,16 +1,15 @@
 // Talk bubbles and message boxes: plates that grow with what is said in them.
 
-import { type Box, boxAround, boxHolds, distance, type Point } from '../../engine/geometry.ts';
+import { type Box, boxAround, type Point } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { stage } from '../../engine/stage.ts';
 import { advance, breakLines } from '../../engine/text.ts';
-import { type Sight, shareUnder, sightsIn } from './sights.ts';
 
 const MOST_ROWS = 3;
 /** Between a plate and the edge of the screen. */
-const EDGE = 14;
+export const EDGE = 14;
 /** How wide plates are written on as a rule; a very long text widens its own for once. */
 const widths = new WeakMap<Node, number>();
 
@@ -57,38 +56,13 @@ export function paperOf(plate: Node): Box {
   return { x, y: y + tail, width, height: height - tail };
 }
 
-/** Places that a plate keeps off: whatever has to be seen in the scene, and the task. */
-export interface Surroundings {
-  readonly scenery: Node;
-  readonly overhead: readonly Node[];
-}
-
 /** Two who speak at once have half of the screen each. */
 const HALF = 150;
-function narrow(plate: Node): () => void {
+export function narrow(plate: Node): () => void {
   const text = plate.child('text')!;
   const usual = widths.get(text) ?? text.width;
   widths.set(text, Math.min(usual, HALF));
   return () => void widths.set(text, usual);
-}
-
-/** Somebody else says the same at the same time as the speaker. */
-export async function echo(say: () => Promise<void>, speaker: Node, plate: Node, text: string): Promise<void> {
-  const widen = [speaker, plate].map(narrow);
-  const saying = say();
-  write(plate, text);
-  Object.assign(plate, { active: true, opacity: 255 });
-  const homes = [speaker, plate].map(one => [one, one.x] as const);
-  for (const [one] of homes) one.x += toOwnHalf(one.worldBox());
-  await saying;
-  plate.active = false;
-  for (const [one, x] of homes) one.x = x;
-  for (const one of widen) one();
-}
-/** How far a plate reaches over the middle of the screen, and has to go back. */
-function toOwnHalf({ x, width }: Box): number {
-  const [left, right] = [stage.width / 2 - x, x + width - stage.width / 2];
-  return left > right ? -Math.max(0, right) : Math.max(0, left);
 }
 
 const MARKS = /[，。？！、]+$/;
@@ -158,47 +132,8 @@ function breakAtWords(text: string, rows: number, room: number): readonly string
   return best.lines;
 }
 
-/** Past this share of the screen, whoever speaks stands at its side. */
-const SIDE = 0.62;
-
-/** A bubble that has come to somebody at the side of the screen grows towards the middle, or its tail would point beside him. */
-export function growToMiddle(plate: Node): void {
-  const share = plate.worldPosition.x / stage.width;
-  const isTurned = plate.anchorX < 0.5 ? share > SIDE : share < 1 - SIDE;
-  turn(plate, isTurned ? -1 : 1);
-}
-
-/** Where a plate belongs that was moved, as far as nobody else has moved it, and which way it grows. */
-interface Stand extends Point {
-  readonly scaleX: number;
-}
-const moved = new WeakMap<Node, { readonly home: Stand; readonly at: Stand }>();
-
-const standOf = ({ x, y, scaleX }: Node): Stand => ({ x, y, scaleX });
-function turn(plate: Node, scaleX: number): void {
-  for (const node of [plate, plate.child('text')!]) node.scaleX = Math.abs(node.scaleX) * Math.sign(scaleX);
-}
-
-/** Back to where the plate was before it made room. */
-function goHome(plate: Node): void {
-  const before = moved.get(plate);
-  if (!before) return;
-  if (plate.x === before.at.x) plate.x = before.home.x;
-  if (plate.y === before.at.y) plate.y = before.home.y;
-  if (plate.scaleX === before.at.scaleX) turn(plate, before.home.scaleX);
-}
-
-/** Keeps a bubble over somebody who walks. While he stands it stays where it has found room. */
-export function followSpeaker(plate: Node, x: number, overhead: readonly Node[]): void {
-  if (Math.abs((moved.get(plate)?.home.x ?? plate.x) - x) < 1) return;
-  goHome(plate);
-  plate.x = x;
-  growToMiddle(plate);
-  if (plate.active) keepInside(plate, overhead);
-}
-
 /** How far a plate may reach behind the task without losing words. */
-const TUCKED = 10;
+export const TUCKED = 10;
 
 /** How far a plate that reaches up to the task, or to the hearts below it, has to come down. */
 export function overlap({ x, y, width, height }: Box, overhead: readonly Node[]): number {
@@ -220,7 +155,7 @@ const BUTTONS = { beside: 251, left: 266, right: 394 } as const;
 const WORDLESS = { side: 36, top: 24 } as const;
 
 /** How far a plate moves whose words would be behind a button: towards the middle, or down where that is much less. */
-function awayFromButtons({ x, y, width, height }: Box): Point {
+export function awayFromButtons({ x, y, width, height }: Box): Point {
   const column = stage.width / 2 - BUTTONS.beside - WORDLESS.side;
   const [left, right] = [column - x, x + width + column - stage.width];
   const isWide = left + right > 0; // and would come behind those of the other side
@@ -235,13 +170,8 @@ function awayFromButtons({ x, y, width, height }: Box): Point {
   return { x: 0, y: 0 };
 }
 
-/**
- * A long line of somebody who stands at the side moves its plate towards the middle, and one of somebody
- * high up moves it out from behind the task, the hearts and the buttons. The next one begins where it was.
- */
+/** Moves a plate that reaches over the edge of the screen, behind the game's buttons or the task. */
 export function keepInside(plate: Node, overhead: readonly Node[] = []): void {
-  goHome(plate);
-  const home = standOf(plate);
   const move = (right: number, up: number) => {
     const { x, y } = plate.worldPosition;
     plate.worldPosition = { x: x + right, y: y + up };
@@ -252,98 +182,4 @@ export function keepInside(plate: Node, overhead: readonly Node[] = []): void {
   const away = awayFromButtons(plate.worldBox());
   move(away.x, away.y);
   move(0, -overlap(plate.worldBox(), overhead));
-  moved.set(plate, { home, at: standOf(plate) });
-}
-
-/** How far a plate goes to make room, in steps. */
-const STEP = 15;
-const [ASIDE, UP, DOWN] = [300, 420, 300].map(way => way / STEP) as [number, number, number];
-/** Tails point down: whoever speaks is best below. */
-const DOWNWARDS = 2;
-/** The costs of covering a whole sight, of pointing at somebody else or into a sight, and of growing to the other side. */
-const [COVERS, MISLEADS, PIERCES, TURNS] = [2500, 1200, 300, 20];
-/** More of a sight than that is missed, and costs so much besides. */
-const [MISSED, MISSES] = [0.12, 700];
-/** Covering one of many costs only this share. */
-const ONE_OF_MANY = 0.2;
-
-/** Heads nod and people hop: a bubble keeps off a face by this share of its width. */
-const LEEWAY = 0.2;
-function larger({ x, y, width, height }: Box): Box {
-  const room = LEEWAY * width;
-  return { x: x - room, y: y - room, width: width + 2 * room, height: height + 2 * room };
-}
-
-const costOf = (share: number) => share * COVERS + (share > MISSED ? MISSES : 0);
-
-/** Whom a tail that ends there points at; large heads are nearer than small ones. */
-function pointedAt({ x, y }: Point, sights: readonly Sight[]): Node | undefined {
-  const away = ({ box }: Sight) => distance({ x, y }, { x: box.x + box.width / 2, y: box.y + box.height }) / box.width;
-  const heads = sights.filter(({ kind }) => kind !== 'count');
-  return heads.sort((one, other) => away(one) - away(other))[0]?.node;
-}
-
-/** Whether all that has to be seen can be seen beside a plate where it is now. */
-export function isClear(plate: Node, scene: Node): boolean {
-  const paper = paperOf(plate);
-  return sightsIn(scene).every(
-    ({ kind, box, isOneOfMany }) => kind === 'head' || isOneOfMany || shareUnder(box, paper) <= MISSED,
-  );
-}
-
-/**
- * A plate that would cover a face, a counter or a clock, or another plate, looks for the nearest place where it covers none:
- * higher, lower, aside, or growing to the other side. Its tail goes on pointing at whoever speaks.
- */
-export function makeRoom(plate: Node, scene: Node, overhead: readonly Node[] = []): void {
-  goHome(plate);
-  const aim = plate.worldPosition;
-  keepInside(plate, overhead);
-  const sights = sightsIn(scene);
-  const others = (plate.parent?.children ?? []).filter(
-    other => other !== plate && other.live && other.child('text') && other.get(Sprite),
-  );
-  const covered = [
-    ...sights.flatMap(({ kind, box, isOneOfMany }) =>
-      kind === 'head' ? [] : [{ box: kind === 'face' ? larger(box) : box, weight: isOneOfMany ? ONE_OF_MANY : 1 }],
-    ),
-    ...others.map(other => ({ box: paperOf(other), weight: 1 })),
-  ];
-  const paper = paperOf(plate);
-  const isFree = (box: Box) => covered.every(one => shareUnder(one.box, box) === 0);
-  if (isFree(paper)) return;
-  const tail = plate.worldPosition;
-  const hasTail = plate.anchorY === 0;
-  const speaker = hasTail ? pointedAt(aim, sights) : undefined;
-  const whole = boxAround(plate.worldCorners());
-  const mirrored = 2 * tail.x - paper.width; // less the left edge
-  let best = { cost: Number.POSITIVE_INFINITY, x: 0, y: 0, isTurned: false };
-  for (const isTurned of hasTail ? [false, true] : [false])
-    for (let across = hasTail ? -ASIDE : 0; across <= (hasTail ? ASIDE : 0); across++)
-      for (let up = hasTail ? -DOWN : -UP * 2; up <= (hasTail ? UP : UP * 2); up++) {
-        const [x, y] = [across * STEP, up * STEP];
-        const distant = Math.hypot(x, y < 0 ? y * DOWNWARDS : y) + (isTurned ? TURNS : 0);
-        if (distant >= best.cost) continue;
-        const place = { ...paper, x: (isTurned ? mirrored - paper.x : paper.x) + x, y: paper.y + y };
-        if (!isAllowed({ ...whole, x: place.x, y: whole.y + y }, overhead)) continue;
-        const covers = covered.reduce((sum, { box, weight }) => sum + weight * costOf(shareUnder(box, place)), 0);
-        const at = { x: tail.x + x, y: tail.y + y };
-        const misleads = speaker && pointedAt(at, sights) !== speaker;
-        const pierces = hasTail && sights.some(({ box }) => boxHolds(box, at));
-        const cost = distant + covers + (misleads ? MISLEADS : 0) + (pierces ? PIERCES : 0);
-        if (cost < best.cost) best = { cost, x, y, isTurned };
-      }
-  const home = moved.get(plate)!.home;
-  if (best.isTurned) turn(plate, -plate.scaleX);
-  plate.worldPosition = { x: tail.x + best.x, y: tail.y + best.y };
-  moved.set(plate, { home, at: standOf(plate) });
-}
-
-/** On the screen, beside the game's buttons and below the task. */
-function isAllowed(box: Box, overhead: readonly Node[]): boolean {
-  const away = awayFromButtons(box);
-  const under = Math.min(...overhead.filter(one => one.live && one.width > 0).map(one => one.worldBox().y + TUCKED));
-  const isInside =
-    box.y + box.height <= under && box.x >= EDGE && box.x + box.width <= stage.width - EDGE && box.y >= EDGE;
-  return isInside && away.x === 0 && away.y === 0 && overlap(box, overhead) === 0;
 }

@@ -7,6 +7,7 @@ import { TOOLS } from '../../player/room.ts';
 import { tryLevel } from '../../player/trial.ts';
 import { area } from '../../workshop/kit/scene.ts';
 import { story } from '../../workshop/kit/story.ts';
+import { paperOf } from './talk.ts';
 import { ZovivLevelBase } from './ZovivLevelBase.ts';
 
 class Level extends ZovivLevelBase {
@@ -143,7 +144,7 @@ test('what is said beside the task is not hidden by the buttons there', async ()
   for (const i of places.keys()) {
     play.speak(`line${i}`);
     await pass(0.3);
-    const { x, y, width, height } = play.named(`talk${i}`).worldBox();
+    const { x, y, width, height } = paperOf(play.named(`talk${i}`));
     const [middle, up] = [x + width / 2 - stage.width / 2, y + height / 2 - stage.height / 2];
     const hidden = TOOLS.filter(
       tool =>

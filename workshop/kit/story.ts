@@ -1,7 +1,7 @@
 // Parts that all levels with a story share in their scenes: talk bubbles, the message box, the black cover, and who says what.
 
 import { rect } from '../../art/draw.ts';
-import { drawing, drawUi } from '../../art/index.ts';
+import { type Drawing, drawing, drawUi } from '../../art/index.ts';
 import type { MoodName, VoiceName } from '../../art/sound/index.ts';
 import type { Item, Items, Line } from '../../game/common/scene.ts';
 import type { VainRow } from '../../game/stagecraft/VainLines.ts';
@@ -16,6 +16,7 @@ import {
   propTable,
   type Sight,
 } from './deeds.ts';
+import { withHands } from './hands.ts';
 import type { Said, Says } from './said.ts';
 import { group, holdOf, type LevelScene, type Place, picture, type Thing, words } from './scene.ts';
 import { hearts, timeLabel } from './scores.ts';
@@ -25,6 +26,8 @@ export interface Bubble {
   readonly at: readonly [x: number, y: number];
   /** The end at which the tail is; the bubble grows to the other side. */
   readonly tail?: 'left' | 'right';
+  /** Who speaks in it, if it isn't whoever stands there, or "man" in "man_talk". */
+  readonly who?: string;
   readonly voice: VoiceName;
   readonly mood?: MoodName;
   /** Not said but thought. */
@@ -56,7 +59,7 @@ export function tableOf<B extends string>(steps: readonly Step<B>[]) {
   return {
     rows: steps.map(step => {
       const { says: _, next: __, at, on, size, was, now, gets, moves, area, front, tips = '', ...row } = step;
-      return { ...row, ...deedOf(row), tips };
+      return { ...row, ...deedOf(step), tips };
     }),
     lines: Object.fromEntries(lines) as Record<string, Said<B>>,
   };
@@ -153,24 +156,25 @@ const black = {
 export const cover = (place: Place = {}): Thing => picture(black, { size: [2400, 1800], ...place });
 
 /** A plate that grows with its words. */
-function plate(
-  piece: 'bubble' | 'thought' | 'messageBox',
-  tail: 'left' | 'right',
-  widest: number,
-  place: Place,
-): Thing {
-  const art = piece === 'messageBox' ? drawUi(piece) : drawUi(piece, tail);
-  return picture(
+const plate = (art: Drawing, widest: number, place: Place, tail: Items = {}): Thing =>
+  picture(
     art,
     { hidden: true, ...place },
-    { text: words('', { overflow: 'growDown' }, { size: [widest, 44] }) },
+    { ...tail, text: words('', { overflow: 'growDown' }, { size: [widest, 44] }) },
   );
-}
 
 const bubble = ({ at, tail = 'left', thinks }: Bubble): Thing => {
-  const width = drawUi('bubble').box().width;
+  const art = drawUi('speech', thinks);
+  const width = art.box().width;
   const anchorX = (tail === 'left' ? TAIL - 24 : width - TAIL + 24) / width;
-  return plate(thinks ? 'thought' : 'bubble', tail, BUBBLE_WIDTH, { at, anchor: [anchorX, 0] });
+  return plate(
+    art,
+    BUBBLE_WIDTH,
+    { at, anchor: [anchorX, 0] },
+    {
+      talkTail: picture(drawUi('speechTail', thinks), { at: [0, 76], scale: [1, 0.76], anchor: [0.5, 1] }),
+    },
+  );
 };
 
 /** A story without its things: families arrange those by themselves. */
@@ -210,6 +214,7 @@ export function story<const G extends Items, const B extends string, const L ext
   ...level
 }: Story<G, B, L> & { readonly steps?: readonly Step<NoInfer<B>>[] }): LevelScene<G & Frame<B>, L> {
   const table = steps && tableOf(steps);
+  const rows = (table?.rows ?? level.data?.rows ?? []) as readonly object[];
   const props = propTable(level.id, steps ?? [], { things, openers, goes });
   const opened = Object.fromEntries(Object.entries(openers ?? {}).flatMap(([name, { says }]) => linesOf(name, says)));
   const names = {
@@ -229,11 +234,20 @@ export function story<const G extends Items, const B extends string, const L ext
   const { at, seconds } = level.loses ?? {};
   const counts = ['hearts', 'loveValueRoot', 'remainLbl'].some(name => names.node.has(name));
   const counted = typeof at === 'number' && at > 1 && !counts && { hearts: hearts(at) };
+  const speakers = Object.fromEntries(
+    Object.entries<Bubble>(bubbles).flatMap(([name, { who }]) => (who === undefined ? [] : [[name, who]])),
+  );
   const named = <V, W>(record: object, change: (value: V) => W) =>
     Object.fromEntries(Object.entries(record).map(([name, value]) => [name, change(value as V)]));
   return {
     ...level,
-    data: { ...level.data, ...(table && { rows: table.rows }), ...props, ...(tries && { vain: tries.rows }) },
+    data: {
+      ...(Object.keys(speakers).length > 0 && { speakers }),
+      ...level.data,
+      ...(table && { rows: table.rows }),
+      ...props,
+      ...(tries && { vain: tries.rows }),
+    },
     lines: named(
       { ...lines, ...table?.lines, ...opened, ...tries?.lines },
       ([by, text, seconds = holdOf(text)]: Said): Line => ({ ...(by && { by }), text, seconds }),
@@ -243,12 +257,12 @@ export function story<const G extends Items, const B extends string, const L ext
       ...named(bubbles, ({ voice, mood }: Bubble) => ({ voice, ...(mood && { mood }) })),
     },
     game: {
-      ...game,
+      ...(rows.some(row => 'given' in row) ? withHands(game) : game),
       ...counted,
       ...(seconds && !names.node.has('lblTime') && { lblTime: timeLabel() }),
       ...pagesOf(pages),
       talk: group(named(bubbles, bubble)),
-      msg: plate('messageBox', 'left', MESSAGE_WIDTH, { at: messageAt }),
+      msg: plate(drawUi('messageBox'), MESSAGE_WIDTH, { at: messageAt }),
       blackMask: { ...cover({ hidden: true }), parts: { caption: words('', { letters: 64, color: '#ffffff' }) } },
     } as unknown as G & Frame<B>,
   };

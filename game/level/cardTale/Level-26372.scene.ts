@@ -67,7 +67,7 @@ const girl = person('woman', {
     ai: { motion: 'hug', mood: 'love' },
     pa: { motion: 'scared', mood: 'scared' },
     leng: { motion: 'still', mood: 'shocked' },
-    at_lose3: { motion: 'hit', mood: 'angry' },
+    at_lose3: { motion: 'push', mood: 'angry' },
   },
 });
 const prince = person('groom', {

@@ -53,7 +53,7 @@ const girl = person('girl', {
   acts: {
     daiji: { motion: 'idle', mood: 'angry' },
     zhao: { motion: 'lookAround', mood: 'worried' },
-    pai: { motion: 'hit', mood: 'angry' },
+    pai: { motion: 'slap', mood: 'angry' },
     at_lose: { motion: 'point', mood: 'joy' },
     at_win3: { motion: 'give', mood: 'sad', shows: ['qianbao'] },
   },

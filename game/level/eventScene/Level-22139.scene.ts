@@ -1,6 +1,6 @@
 // Four people pose for a wedding photo, and hardly anything about them is as it should be.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { armWith, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
@@ -131,7 +131,7 @@ export default eventScene({
         {
           move: area([0, 0]),
           shade: shadow(),
-          gm_finger: picture('icon:victory-hand-light', { at: [50, 195], size: 90 }),
+          gm_finger: picture(armWith('victory-hand', { sleeve: 'navy' }), { at: [56, 142], size: 72, angle: -12 }),
           groom_sk: figure(groom, FEET),
           br_body: picture('belly', { at: [0, -78], size: 132 }),
           br_move_cloth: picture('shirtFront', { at: [0, -40], size: 112 }),

@@ -1,7 +1,7 @@
 // The newly-weds' room before the photo, and thirteen things are out
 // of place. So are the newly-weds: they live across the landing.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { drawProp, handInHand, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
@@ -32,7 +32,8 @@ const bridesmaid = person('woman', {
   hair: 'ponytail',
   color: 'pink',
   mood: 'smug',
-  acts: { sits: { motion: 'idle', pose: 'sit', mood: 'happy' } },
+  slots: { seat: { look: 'stool', ...hidden } },
+  acts: { sits: { motion: 'idle', pose: 'sit', mood: 'happy', shows: ['seat'] } },
 });
 const groomsman = person('man', {
   wears: 'suit',
@@ -146,14 +147,14 @@ export default eventScene({
         },
         body(0),
       ),
-      bm_hand: picture('icon:handshake', { at: [-75, -175], size: 74 }),
+      bm_hand: picture(handInHand('black'), { at: [-75, -175], size: 96 }),
       bm_hand_box: touched([90, 90], { at: [-75, -175] }),
     }),
     heart: picture('hearts', { at: [0, -150], size: 90, hidden: true }),
     bm_place: area([110, 400], { at: [300, -110] }),
     gm_place: area([130, 400], { at: [-300, -110] }),
     groomsman: group({ move: area([0, 0]), gm_sk: figure(groomsman, FEET) }, body(290)),
-    gm_hand: picture('icon:handshake', { at: [220, -175], size: 74 }),
+    gm_hand: picture(handInHand(undefined, 'navy'), { at: [220, -175], size: 96 }),
     gm_hand_box: touched([80, 90], { at: [220, -175] }),
     ke1: figure(person('oldMan', { mood: 'happy' }), { at: [-290, -665], scale: 0.5 }),
     ke2: figure(person('man', { color: 'orange', mood: 'happy' }), { at: [-140, -665], scale: 0.5 }),

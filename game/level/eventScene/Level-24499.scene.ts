@@ -1,7 +1,7 @@
 // A little circus wants a poster of all six, and mending one thing tears the next. The tear is what makes the poster.
 
 import { rect } from '../../../art/draw.ts';
-import { drawing, person } from '../../../art/index.ts';
+import { armWith, drawing, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
@@ -29,8 +29,10 @@ const clown = person('man', {
   mood: 'smug',
   slots: { nose: { icon: 'red-circle', at: 'face', size: 34, dy: 12 } },
   acts: {
-    animation: { motion: 'idle', view: 'left' },
-    at_1: { motion: 'idle', mood: 'happy' },
+    animation: { motion: 'pinchNose', view: 'left' },
+    breathes: { motion: 'idle', view: 'left' },
+    turns: { motion: 'pinchNose', mood: 'happy' },
+    free: { motion: 'idle', mood: 'happy' },
     at_win: { motion: 'happy', mood: 'joy' },
   },
 });
@@ -140,11 +142,11 @@ export default eventScene({
     p5_black: carried('icon:gloves', { at: [230, 225], size: 96 }),
     shoe: carried('icon:running-shoe', { at: [-115, 190], size: 90 }),
     p2_hand_right: touched('icon:folding-hand-fan', { at: [0, 150], size: 150 }),
+    p1_hand_right: touched(armWith('victory-hand', { sleeve: 'yellow' }), { at: [-30, -172], size: 72, angle: 8 }),
     p1: figure(clown, front(-230)),
     p2: figure(singer, front(0)),
-    p1_hand_right: touched('icon:victory-hand-light', { at: [-34, -135], size: 90 }),
     p1_head: touched([170, 400], { at: [-230, -340] }),
-    p1_hand_left: touched('icon:pinching-hand-light', { at: [-212, -255], size: 80 }),
+    p1_hand_left: touched([100, 100], { at: [-230, -250] }),
     p6: figure(photographer, front(385)),
     p6_body_box: touched([110, 330], { at: [320, -390] }),
     after_win: group(

@@ -5,7 +5,12 @@ import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 export default class Level24499 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly talkLocks = false;
   protected override readonly boxes = {
-    p1_head: { id: 1, swipe: 'down', past: 10 },
+    p1_head: {
+      id: 1,
+      swipe: 'down',
+      past: 10,
+      does: () => void this.playAnimation('p1', this.completed.has(5) ? 'free' : 'turns'),
+    },
     p1_hand_right: { id: 2, tap: 50 },
     p2_hand_right: { id: 3, swipe: 'left', past: 10 },
     shoe: {
@@ -14,7 +19,12 @@ export default class Level24499 extends RegisterEventLevelBase<typeof scene> {
         { onto: 'p1_head', stays: true, does: () => this.#wearShoe() },
       ],
     },
-    p1_hand_left: { id: 5, tap: 50, when: () => this.completed.has(4) },
+    p1_hand_left: {
+      id: 5,
+      tap: 50,
+      when: () => this.completed.has(4),
+      does: () => void this.playAnimation('p1', this.completed.has(1) ? 'free' : 'breathes'),
+    },
     p3_leg: { id: 6, swipe: 'down', past: 10, does: () => void this.playAnimation('p3', 'barefoot') },
     star: { id: 7, onto: 'crotch' },
     p5_black: { id: 8, onto: 'p4_hand_right' },

@@ -1,7 +1,7 @@
 // A girl, her grandmother and her uncle want one good photo, and the animals of the farm want it more.
 
 import { line, rect } from '../../../art/draw.ts';
-import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
+import { armWith, drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
@@ -39,7 +39,13 @@ const uncle = person('man', {
   color: 'blue',
   mood: 'asleep',
   slots: { fringe: { look: 'longFringe' }, pink: { wear: 'tshirt', color: 'pink', hidden } },
-  acts: { awake: { motion: 'idle', mood: 'happy' }, at_win: { motion: 'idle', mood: 'asleep' } },
+  acts: {
+    animation: { motion: 'scratch', mood: 'asleep' },
+    scratches: { motion: 'scratch', mood: 'happy' },
+    dozes: { motion: 'idle', mood: 'asleep' },
+    awake: { motion: 'idle', mood: 'happy' },
+    at_win: { motion: 'idle', mood: 'asleep' },
+  },
 });
 
 export default eventScene({
@@ -101,11 +107,16 @@ export default eventScene({
     p3_hair: area([120, 80], { at: [225, 10] }),
     p3_body_box: area([130, 170], { at: [225, -190] }),
     p3_eye: touched([110, 60], { at: [225, -40] }),
-    p3_finger: touched('icon:backhand-index-pointing-left-light', { at: [305, -45], size: 84 }),
-    p3_hand1: touched('icon:raised-back-of-hand-light', { at: [150, -300], size: 84, angle: 180 }),
+    p3_finger: touched([100, 100], { at: [295, -45] }),
+    p3_hand1: touched([90, 110], { at: [160, -260] }),
     p2: figure(gran, { at: [0, -480], scale: 0.95 }),
     p2_face: area([120, 110], { at: [0, -140] }),
-    after_8: picture('icon:raised-back-of-hand-light', { at: [-66, -255], size: 74, angle: 70, hidden }),
+    after_8: picture(armWith('raised-back-of-hand', { sleeve: 'blue' }), {
+      at: [62, -222],
+      size: 50,
+      angle: 84,
+      hidden,
+    }),
     p1: figure(child, { at: [-220, -490], scale: 1 }),
     p1_face: area([130, 120], { at: [-220, -200] }),
     before_2: picture('icon:black-circle', { at: [-220, -195], size: 180, opacity: 110 }),

@@ -12,12 +12,19 @@ export default class Level24500 extends RegisterEventLevelBase<typeof scene> {
     rubber: { id: 4, onto: 'p2_face' },
     bush: { tap: 50, brings: ['jd'], hides: ['handles'] },
     jd: { id: 5, onto: 'p3_hair', does: () => this.change('p3', { hides: ['fringe'] }) },
-    p3_eye: { id: 6, tap: 50, when: () => this.completed.has(5), does: () => void this.playAnimation('p3', 'awake') },
-    p3_finger: { id: 7, swipe: 'down', past: 10 },
+    p3_eye: { id: 6, tap: 50, when: () => this.completed.has(5), does: () => this.#wake() },
+    p3_finger: { id: 7, swipe: 'down', past: 10, does: () => this.#stopScratching() },
     p3_hand1: { id: 8, tap: 50 },
     cloth_pink: { id: 9, onto: 'p3_body_box', does: () => this.change('p3', { shows: ['pink'] }) },
     cloth_gam: { id: 10, onto: 'tun' },
     tail: { id: 11, swipe: 'up', past: 10 },
     pipi_box: { id: 12, tap: 50 },
   } as const;
+
+  #wake(): void {
+    this.playAnimation('p3', this.completed.has(7) ? 'awake' : 'scratches');
+  }
+  #stopScratching(): void {
+    this.playAnimation('p3', this.completed.has(6) ? 'awake' : 'dozes');
+  }
 }

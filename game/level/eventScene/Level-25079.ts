@@ -1,5 +1,9 @@
+import { callBubble } from '../../stagecraft/bubbles.ts';
 import type scene from './Level-25079.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
+
+/** Those who stand here, by the step that dresses them. */
+const QUEUE = ['bin', 'lamp', 'dog', 'snowman', 'post', 'statue', 'cat'] as const;
 
 /** Eight of those who always stand here become passengers. */
 export default class Level25079 extends RegisterEventLevelBase<typeof scene> {
@@ -16,6 +20,13 @@ export default class Level25079 extends RegisterEventLevelBase<typeof scene> {
     wig: { id: 8, onto: 'dummy', when: () => !this.at('shop').active },
     light: { id: 9, onto: 'road', lifted: () => void this.speak('torch'), does: () => this.#racePast() },
   } as const;
+
+  /** Whoever has been dressed speaks. */
+  protected override follow(cue: string): void {
+    const who = QUEUE[Number(cue) - 1];
+    if (who) callBubble(this.at('queue_talk'), this.at(who));
+    super.follow(cue);
+  }
 
   /** The driver doesn't wait to be checked. */
   #racePast(): void {

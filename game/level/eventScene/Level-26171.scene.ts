@@ -1,7 +1,7 @@
 // A wedding photo at the sea, and a bridesmaid in red does all she can to be
 // seen. The groom thinks it is about him; it is about whoever holds the camera.
 
-import { person } from '../../../art/index.ts';
+import { handInHand, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
@@ -135,7 +135,7 @@ export default eventScene({
         },
         body(-270),
       ),
-      qianshou: picture('icon:handshake', { at: [-180, -175], size: 84 }),
+      qianshou: picture(handInHand(undefined, 'black'), { at: [-180, -110], size: 96 }),
       banniang_shou_box: touched([90, 90], { at: [-180, -175] }),
     }),
     camera: touched([170, 330], { at: [280, -500] }),

@@ -1,7 +1,7 @@
 // A couple splits up over the money that he has hidden from her. Twenty
 // years later they find out that both have kept putting some there.
 
-import { outfit, person } from '../../../art/index.ts';
+import { armWith, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, carried, figure, group, picture, shelf, touched } from '../../../workshop/kit/index.ts';
 import { eventScene } from './eventScene.scene.ts';
 import { border, half } from './halves.scene.ts';
@@ -122,7 +122,11 @@ export default eventScene({
             xin: half('left', backdrop('livingRoom')),
             xiehe: picture('carton', { stands: [-80, -30], size: 90 }),
             s2_l2_baba: figure(old.father, { at: [-210, FLOOR], scale: 0.74 }),
-            s2_l2_hand_box: touched('icon:raised-back-of-hand-light', { at: [-130, -300], size: 84 }),
+            s2_l2_hand_box: touched(
+              [110, 120],
+              { at: [-140, -318] },
+              { wave: picture(armWith('raised-back-of-hand', { sleeve: 'green' }), { size: 40, angle: -40 }) },
+            ),
           },
           { hidden },
         ),

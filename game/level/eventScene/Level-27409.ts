@@ -9,8 +9,6 @@ const PIECE = { width: 130, height: 54 } as const;
 const ROPE_END = 348;
 const ROPE_Z = 200;
 const GROUND = -485;
-/** From her feet to her words. */
-const TALK_UNITS = 195;
 
 /** Nothing that has been tied to the rope comes back. */
 export default class Level27409 extends RegisterEventLevelBase<typeof scene> {
@@ -45,11 +43,6 @@ export default class Level27409 extends RegisterEventLevelBase<typeof scene> {
     caihong: this.#ties(10, 'caihong'),
     xiaoshu: { id: 11, onto: 'nv_box', does: () => this.#fall() },
   } as const;
-
-  override onLevelUpdate(seconds: number) {
-    super.onLevelUpdate(seconds);
-    if (!this.at('nv_talk').active) this.at('nv_talk').y = this.at('nv').y + TALK_UNITS;
-  }
 
   #ties(id: number, name: NodeName<typeof scene>) {
     return { id, onto: 'nv_box', stays: true, does: () => this.#tie(name) } as const;

@@ -62,6 +62,7 @@ export default eventScene({
   view: { at: [0, 140], width: 740 },
   messageAt: [0, 352],
   bubbles: { nv7_talk: { at: [-120, -420], voice: 'woman' } },
+  goes: { 7: { nv7_talk: [100, -400] } },
   lines: {
     wants_5: ['', '手绢挡着名字，谁知道他是谁'],
     wants_6: ['', '箱子里是人吗，出来见一面'],

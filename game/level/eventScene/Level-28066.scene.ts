@@ -37,7 +37,7 @@ const woman = person('woman', {
     at_2: { motion: 'float', mood: 'smug', shows: ['zhu'] },
     at_3: { motion: 'float', mood: 'joy', shows: ['dai', 'xi'] },
     at_4: { motion: 'float', mood: 'love', shows: ['ping'] },
-    at_5: { motion: 'hug', mood: 'happy', shows: ['pen'] },
+    at_5: { motion: 'hugSelf', mood: 'happy', shows: ['pen'] },
     at_6: { motion: 'float', mood: 'smug', shows: ['mian'] },
     at_7: { motion: 'drink', mood: 'joy', shows: ['shui', 'pao'] },
     at_8: { motion: 'float', mood: 'shocked', shows: ['chi', 'pao'] },

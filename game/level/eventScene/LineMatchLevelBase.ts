@@ -1,6 +1,6 @@
 import { distance, type Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
-import type { Touch } from '../../../engine/touch.ts';
+import { fingers, type Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import { touchEvent } from '../../common/LevelUtil.ts';
 import type { Scene } from '../../common/scene.ts';
@@ -45,7 +45,7 @@ export class LineMatchLevelBase<S extends Scene = Scene> extends RegisterEventLe
   }
 
   #begin(half: Node, touch: Touch): void {
-    if (this.#touch !== undefined || !this.takesTouches) return;
+    if (fingers.isDown(this.#touch) || !this.takesTouches) return;
     this.#touch = touch.id;
     this.#curTouchNode = half;
   }

@@ -7,6 +7,9 @@ import { carried, eventScene, touched } from './eventScene.scene.ts';
 const hidden = { hidden: true } as const;
 /** The middle of who looks out of something there. */
 const out = (x: number, y: number, scale = 0.5) => ({ at: [x, y - 330 * scale], scale, ...hidden }) as const;
+/** Whole, where nothing hides her legs. */
+const crouching = (who: Call['listener']) =>
+  ({ ...who, body: Object.assign({}, 'body' in who && who.body, { pose: 'crouch' }) }) as Call['listener'];
 const TIPS = [
   '双击打开门，拖动猫到门外',
   '拖动桌上的锁到门',
@@ -115,6 +118,7 @@ export const eavesdrop = ({ id, name, title, caller, wears, listener, wall, curt
       mama9: figure(listener, out(135, -110, 0.5)),
       beizi1: touched('quilt', { at: [135, -140], size: 130 }),
       zhuozi: picture('desk', { stands: [290, -195], size: 170 }),
+      chouti: picture(drawProp('desk', { open: 1 }), { stands: [290, -195], size: 170, ...hidden }),
       diannao: picture(drawProp('computer', { on: 1 }), { stands: [275, -58], size: 110 }),
       mama4: figure(listener, out(275, 10, 0.42)),
       chazuo_box: touched('icon:electric-plug', { at: [335, 80], size: 76 }),
@@ -122,7 +126,7 @@ export const eavesdrop = ({ id, name, title, caller, wears, listener, wall, curt
       chouti_box: touched([110, 70], { at: [300, -155] }),
       jiaobu: carried('tape', { at: [300, -165], size: 84, ...hidden }),
       mao: carried('cat', { at: [-190, -290], size: 130 }),
-      mama1: figure(listener, out(-190, -260, 0.5)),
+      mama1: figure(crouching(listener), out(-190, -260, 0.5)),
       flower: picture('plant', { stands: [-310, -400], size: 110 }),
       mama7: figure(listener, out(-310, -270, 0.5)),
       wawa: carried('icon:teddy-bear', { at: [-70, -330], size: 120 }),

@@ -134,7 +134,7 @@ export default dressUpScene({
     },
     {
       asks: '相亲呢，脸上总得抹点啥',
-      left: ['面粉', 'sack', '一笑，够包一顿饺子', { look: 'facePaint' }],
+      left: ['面粉', 'sack', '一笑，够包一顿饺子', { look: 'facePaint', color: 'white' }],
       right: ['化妆品', 'makeup', '镜子里这人是谁，真俊', [{ look: 'makeup' }, { look: 'lipstick' }]],
       answer: 'right',
     },

@@ -32,7 +32,7 @@ const mother = person('mother', {
     at_hint_3: { motion: 'idle', mood: 'dizzy', shows: ['lianqing'] },
     at_3_1: { motion: 'idle', mood: 'happy' },
     at_hint_5: COLD,
-    at_5_1: { motion: 'hug', mood: 'joy' },
+    at_5_1: { motion: 'hugSelf', mood: 'joy' },
     at_hint_7: { motion: 'coverEyes', mood: 'dizzy', shows: ['lianhei'] },
     at_both: { motion: 'still', mood: 'asleep' },
     at_lost: { motion: 'cry', mood: 'cry' },

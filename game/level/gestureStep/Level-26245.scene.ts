@@ -64,7 +64,7 @@ const fake = person('woman', {
     nv2kouhong: { look: 'lipstick', hidden: true },
     nv2toufa2: { hair: 'tangled', color: 'black', hidden: true },
     nv2qunzi1: { wear: 'princess', hidden: true },
-    nv2youzi: { look: 'dirty', hidden: true },
+    nv2youzi: { look: 'oily', hidden: true },
     nv2doudou: { look: 'spots', hidden: true },
   },
   acts: { ...TAKES, xiao: { motion: 'laugh', mood: 'joy' } },

@@ -182,7 +182,7 @@ export default propBoxScene({
       takes: 'youqi',
       says: '睡衣脏了，我上楼换一件',
       acts: ['angry', 'stomp'],
-      has: { look: 'dirty' },
+      has: { look: 'stained', color: 'red' },
       back: '换不下来，这件穿一辈子了',
     },
     {

@@ -36,7 +36,7 @@ const clerk = person('clerk', {
     while_4: { motion: 'shout', mood: 'joy', shows: ['mic'] },
     while_7: { motion: 'laugh', mood: 'evil', shows: ['dryer'] },
     at_lose: { motion: 'eat', mood: 'disgusted' },
-    at_win: { motion: 'hug', mood: 'love' },
+    at_win: { motion: 'hugSelf', mood: 'love' },
     at_win3: { motion: 'still', mood: 'shocked' },
   },
 });

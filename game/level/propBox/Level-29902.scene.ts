@@ -239,8 +239,8 @@ export default propBoxScene({
           color,
           hair,
           mood: 'worried',
-          slots: { shoes: { shoes: 'flats', color: 'black' } }, // not boots: one of them shows her legs
-          acts: { sits: { motion: 'still', mood: 'sleepy', pose: 'sit' } },
+          slots: { shoes: { shoes: 'flats', color: 'black' }, seat: { look: 'stool', hidden } }, // not boots: one of them shows her legs
+          acts: { sits: { motion: 'still', mood: 'sleepy', pose: 'sit', shows: ['seat'] } },
         }),
       ),
       place,

@@ -53,7 +53,7 @@ const girl = person('woman', {
     animation: { motion: 'idle', mood: 'hungry' },
     at_lose2: { motion: 'eat', mood: 'neutral', shows: ['food'] },
     at_win2: { motion: 'laugh', mood: 'joy' },
-    at_win3: { motion: 'hug', mood: 'love', shows: ['food'] },
+    at_win3: { motion: 'hugSelf', mood: 'love', shows: ['food'] },
   },
 });
 

@@ -1,14 +1,12 @@
 import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
-import { DESIGN } from '../../../engine/stage.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { actMeanwhile } from '../../stagecraft/cues.ts';
-import type { FindRow, Goes } from '../../stagecraft/deeds.ts';
+import type { FindRow } from '../../stagecraft/deeds.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel } from '../../stagecraft/StepLevel.ts';
-import { growToMiddle } from '../../stagecraft/talk.ts';
 import type { Box, Use } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 
@@ -17,8 +15,6 @@ const NAMES = /^(prop|click|double|long)(?:Click)?Box_(\d+)$/;
 const SWAP_SECONDS = 0.1;
 /** How much of a person a place may leave out at the top, and still be meant for all of him. */
 const HEAD = 130;
-/** A bubble that is no farther from somebody's middle is his. */
-const OVERHEAD = 80;
 
 /**
  * Somebody or something is served, prop after prop, until all steps are done. A box's name says its gesture and its step:
@@ -114,23 +110,9 @@ export class PropBoxLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   }
   /** Things that have come to light on somebody are seen on him. */
   protected override follow(cue: string): void {
-    this.#takeBubbles((this.table.goes as Goes | undefined)?.[cue] ?? {});
     super.follow(cue);
     for (const { name, behind } of (this.table.finds ?? []) as readonly FindRow[])
       if (behind?.some(one => `${one}` === cue) && this.isDone(...behind)) this.#wearerOf(name)?.setSlot(name, 1);
-  }
-
-  /** Walkers take the bubble over their head along, if the scene doesn't say where that goes. */
-  #takeBubbles(goes: Goes[string]): void {
-    for (const [who, [x]] of Object.entries(goes)) {
-      const from = this.named(who).x;
-      if (Math.abs(x) > DESIGN.width / 2) continue;
-      for (const bubble of this.dict.get('talk')?.children ?? [])
-        if (!(bubble.name in goes) && Math.abs(bubble.x - from) < OVERHEAD) {
-          bubble.x = x;
-          growToMiddle(bubble);
-        }
-    }
   }
 
   #namedBox(node: Node): Box<NodeName<S>> {

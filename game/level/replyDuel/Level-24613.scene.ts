@@ -4,8 +4,9 @@ import { person } from '../../../art/index.ts';
 import { backdrop, conversation, DUEL, figure, picture, STRUCK } from '../../../workshop/kit/index.ts';
 import { leftTalk, ON_LEFT, ON_RIGHT, quarrelBars, rightTalk } from './replyDuel.scene.ts';
 
-const busy = { motion: 'wipe', mood: 'worried' } as const;
+const busy = { motion: 'carry', mood: 'worried' } as const;
 const son = person('man', {
+  pose: 'hold',
   mood: 'worried',
   slots: {
     apron: { wear: 'apron' },

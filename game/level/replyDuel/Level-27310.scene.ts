@@ -279,18 +279,20 @@ export default conversation({
           p6: picture(backdrop('office')),
           he6: figure(
             person('schoolboy', {
+              pose: 'hide',
               slots: {
                 after_601: { icon: 'handshake', at: 'handRight', size: 110, hidden },
                 before_603: { look: 'scarf', color: 'red' },
               },
-              acts: { at_601_1: caught },
+              acts: { at_601_1: { ...caught, pose: 'stand' } },
             }),
             HE,
           ),
           she6: figure(
             person('schoolgirl', {
+              pose: 'hide',
               slots: { after_602: { icon: 'wastebasket', at: 'handRight', size: 110, hidden } },
-              acts: { at_601_1: caught },
+              acts: { at_601_1: { ...caught, pose: 'stand' } },
             }),
             SHE,
           ),

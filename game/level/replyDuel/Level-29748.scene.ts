@@ -12,7 +12,7 @@ type Options = NonNullable<Parameters<typeof person>[1]>;
 const acts = {
   animation1: { motion: 'talk', mood: 'smug' },
   while_right: { motion: 'shake', mood: 'dizzy' },
-  while_wrong: { motion: 'hit', mood: 'joy' },
+  while_wrong: { motion: 'attack', mood: 'joy' },
   ...Object.fromEntries([1, 2, 3, 4, 5, 6, 7].map(step => [`once_${step}01_1`, { motion: 'talk', mood: 'shocked' }])),
   zou: { motion: 'walk', mood: 'shy' },
 } as const;
@@ -64,7 +64,7 @@ const her = person('woman', {
   },
   acts: {
     animation1: { motion: 'talk', mood: 'happy' },
-    while_right: { motion: 'hit', mood: 'smug', shows: ['zhen'] },
+    while_right: { motion: 'attack', mood: 'smug', shows: ['zhen'] },
     while_wrong: { motion: 'shake', mood: 'dizzy' },
     while_walking: { motion: 'walk', mood: 'happy' },
     at_804: { motion: 'give', mood: 'joy' },

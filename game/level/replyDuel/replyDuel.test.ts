@@ -1,8 +1,10 @@
 import { afterEach, expect, test } from 'vitest';
+import { boxesMeet } from '../../../engine/geometry.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { ScrollView } from '../../../engine/widgets/index.ts';
 import { visitLevel } from '../../../player/trial.ts';
 import { resetSwitches, switches } from '../../common/switches.ts';
+import { paperOf } from '../../stagecraft/talk.ts';
 import type { ZovivLevelBase } from '../../stagecraft/ZovivLevelBase.ts';
 
 /** The nodes of a level by their names. */
@@ -146,10 +148,9 @@ test('a second line does not cover the question', async () => {
   const { level, player, leave } = await visitLevel(29284);
   await player.until(() => player.sees('c1'), 'nobody asks');
   const [question, excuse] = ['ke_talk', 'xiao_talk'].map(name => nodesOf(level).get(name)!);
-  expect(question!.y).toBeGreaterThan(excuse!.y + excuse!.height / 2);
-  const { y } = question!;
-  await player.tap('c1');
-  expect(question!.y).toBeLessThan(y);
+  await player.wait(1);
+  expect([question!.live, excuse!.live]).toEqual([true, true]);
+  expect(boxesMeet(paperOf(question!), paperOf(excuse!))).toBe(false);
   leave();
 });
 

@@ -1,7 +1,6 @@
 import type { Node } from '../../../engine/node.ts';
 import type { ActsOf, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
-import { growToMiddle } from '../../stagecraft/talk.ts';
 import { type Box, type Use, usesOf } from '../../stagecraft/uses.ts';
 import type { FaultRow } from './groupPhoto.scene.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
@@ -85,14 +84,11 @@ export class GroupPhotoLevelBase<S extends Scene = Scene> extends SceneScoreLeve
     for (const slot of slots) this.updataSlot(who as NodeName<S>, slot as SlotsOf<S, NodeName<S>>, alpha);
   }
 
-  /** Somebody goes to another place, with all that is still wrong about him, and with what he says. */
+  /** Somebody goes to another place, with all that is still wrong about him. */
   protected move(who: string, to: { readonly x: number; readonly y: number }, seconds = 0.4): Promise<void> {
     const { x, y } = this.named(who);
-    for (const name of [`${who}_faults`, `${who}_talk`]) {
-      const node = this.named(name);
-      node.position = { x: node.x + to.x - x, y: node.y + to.y - y };
-    }
-    growToMiddle(this.named(`${who}_talk`));
+    const faults = this.named(`${who}_faults`);
+    faults.position = { x: faults.x + to.x - x, y: faults.y + to.y - y };
     return this.glide(who as NodeName<S>, to, seconds);
   }
 

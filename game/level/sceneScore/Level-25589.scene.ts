@@ -1,7 +1,7 @@
 // Three thieves are not happy with the photo on their warrant, and come to have a better one taken.
 
 import { line, rect } from '../../../art/draw.ts';
-import { drawing, person } from '../../../art/index.ts';
+import { armWith, drawing, person } from '../../../art/index.ts';
 import { figure, picture, words } from '../../../workshop/kit/index.ts';
 import { groupPhotoScene } from './groupPhoto.scene.ts';
 
@@ -88,8 +88,9 @@ export default groupPhotoScene({
       says: ['', '老大：西装借的，别蹭上指纹'],
     },
     p1_finger: {
-      on: ['p2', 'hat', 70, 60],
-      thing: 'icon:victory-hand',
+      on: ['p2', 'hat', 96, 34],
+      thing: armWith('victory-hand', { sleeve: 'white' }),
+      place: { at: [-122, 62], size: 62, angle: 42 },
       tips: '点击左边那个贼头上的手指',
       says: ['', '老大：比个兔耳朵，又不犯法'],
     },

@@ -85,7 +85,12 @@ export default makeOverScene({
       cards: {
         mianmo: ['湿毛巾', 'towel', '擦干净了，原来我长这样'],
         jiazi: ['夹子', 'icon:clamp', '脸是小了，疼得直眨眼', [{ look: 'dirty' }, { look: 'tears' }]],
-        huazhuang: ['化妆盒', 'icon:lipstick', '太黑，口红涂眉毛上了', [{ look: 'dirty' }, { look: 'facePaint' }]],
+        huazhuang: [
+          '化妆盒',
+          'icon:lipstick',
+          '太黑，口红涂眉毛上了',
+          [{ look: 'dirty' }, { look: 'crookedBrows', color: 'red' }],
+        ],
       },
     },
     {

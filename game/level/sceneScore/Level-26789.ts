@@ -3,7 +3,6 @@ import { MakeOverLevelBase } from './MakeOverLevelBase.ts';
 
 /** How far she is out of the water after each of the first steps. */
 const HEIGHTS = [-700, -600, -500, -395] as const;
-const ABOVE_HER = 600;
 
 export default class Level26789 extends MakeOverLevelBase<typeof scene> {
   protected override readonly boxes = {
@@ -15,10 +14,5 @@ export default class Level26789 extends MakeOverLevelBase<typeof scene> {
     super.dress(name);
     const y = HEIGHTS[this.curStep];
     if (y !== undefined) this.glide('renyu', { y });
-  }
-
-  override onLevelUpdate(seconds: number) {
-    super.onLevelUpdate(seconds);
-    this.at('renyu_talk').y = this.at('renyu').y + ABOVE_HER;
   }
 }

@@ -73,7 +73,7 @@ export default makeOverScene({
           '水灵得很，能养两条金鱼',
           { icon: 'sparkles', at: 'face', size: 54, dx: 44, dy: -20 },
         ],
-        xiurong: ['修容笔', 'icon:crayon', '这儿一道那儿一道，像地图', { look: 'facePaint', color: 'brown' }],
+        xiurong: ['修容笔', 'icon:crayon', '这儿一道那儿一道，像地图', { look: 'contour' }],
         huanggua: ['黄瓜', 'icon:cucumber', '贴了两片，一低头掉汤里了', { icon: 'cucumber', at: 'face', size: 80 }],
       },
     },

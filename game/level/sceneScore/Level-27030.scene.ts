@@ -171,10 +171,17 @@ export default sceneScoreScene({
         qiu: carried('icon:basketball', { at: [40, -330], size: 90 }),
         xungou2: poster,
       }),
-      floor3: floor(3, '#cfe3b4', 'bathroom', chain('ragDoll'), person('oldMan', { mood: 'shocked', pose: 'sit' }), {
-        cezhi: carried('icon:roll-of-paper', { at: [-60, -235], size: 120 }),
-        yashua: carried('icon:toothbrush', { at: [40, -330], size: 90 }),
-      }),
+      floor3: floor(
+        3,
+        '#cfe3b4',
+        'bathroom',
+        chain('ragDoll'),
+        person('oldMan', { mood: 'shocked', pose: 'sit', slots: { seat: { look: 'stool', color: 'white' } } }),
+        {
+          cezhi: carried('icon:roll-of-paper', { at: [-60, -235], size: 120 }),
+          yashua: carried('icon:toothbrush', { at: [40, -330], size: 90 }),
+        },
+      ),
       floor4: floor(4, '#f2b8c6', 'hallway', chain('icon:roll-of-paper'), person('mother', { mood: 'happy' }), {
         yifu: carried('icon:t-shirt', { at: [-60, -235], size: 130 }),
         jiazi: carried('icon:sponge', { at: [40, -330], size: 86 }),

@@ -1,7 +1,7 @@
 // A wedding at which nearly everything is in the wrong place, and somebody else sits in the bride's sedan chair.
 
 import { rect } from '../../../art/draw.ts';
-import { drawing, drawProp, person } from '../../../art/index.ts';
+import { drawing, drawProp, handInHand, person } from '../../../art/index.ts';
 import {
   area,
   backdrop,
@@ -126,7 +126,7 @@ export default sceneScoreScene({
       xn_face: touched([130, 110], { at: [270, -190] }),
     }),
     xl_face: touched([130, 120], { at: [85, -180] }),
-    mm_hand: touched('icon:handshake', { at: [-30, -300], size: 90 }),
+    mm_hand: touched(handInHand('red', 'red'), { at: [-46, -300], size: 140 }),
     hongdaizi: touched('silkFlower', { at: [85, -400], size: 100 }),
     xl_koudai: touched(pocket, { at: [112, -475], size: 70 }),
     pen: carried('writingBrush', { at: [135, -420], size: 80, hidden: true }),

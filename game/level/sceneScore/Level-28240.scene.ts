@@ -87,12 +87,7 @@ export default makeOverScene({
       hides: ['zhong'],
       cards: {
         shoulian: ['瘦脸贴', 'tape', '脸小一圈，口罩都能打个结'],
-        xiurong: [
-          '修容',
-          'compact',
-          '画了两道影子，像挨了两尺子',
-          [{ look: 'puffyCheeks' }, { look: 'facePaint', color: 'brown' }],
-        ],
+        xiurong: ['修容', 'compact', '画了两道影子，像挨了两尺子', [{ look: 'puffyCheeks' }, { look: 'contour' }]],
         yanjing: ['眼镜', 'icon:glasses', '这下看清了，他在看别人', [{ look: 'puffyCheeks' }, { look: 'glasses' }]],
       },
     },
@@ -132,7 +127,7 @@ export default makeOverScene({
       cards: {
         kouhong: ['口红', 'icon:lipstick', '这颜色，跟老师批的叉一样', { look: 'lipstick' }],
         meitong: ['美瞳', 'icon:eye', '眼睛真大，眉毛没跟上', { look: 'lashes' }],
-        meibi: ['眉笔', 'browPencil', '画完顺手写了道选择题', { look: 'redBrows' }],
+        meibi: ['眉笔', 'browPencil', '画完顺手写了道选择题', { look: 'crookedBrows' }],
       },
       of: ['meitong', 'meibi'],
       made: {

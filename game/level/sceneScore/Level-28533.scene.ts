@@ -13,7 +13,7 @@ const her = person('woman', {
   mood: 'sad',
   slots: {
     tuimao: { look: 'legHair' },
-    you: { look: 'dirty' },
+    you: { look: 'oily' },
     heiyan: { look: 'eyeBags' },
     dan: { face: 'sad' },
   },

@@ -20,7 +20,7 @@ const her = person('woman', {
     pang: { body: 'fat' },
     shuiyi: { wear: 'playsuit', color: 'sky', build: 'fat' },
     tuimao: { look: 'legHair' },
-    gali: { look: 'dirty' },
+    gali: { look: 'dirty', color: '#d08a14' },
     yandai: { look: 'eyeBags' },
     thin_lifu: { ...DRESS, build: 'slim', hidden },
     thin_tuzi: { ...BUNNY, build: 'slim', hidden },
@@ -92,7 +92,7 @@ export default makeOverScene({
       asks: '中午的咖喱，从脸沾到衣服',
       cards: {
         mianmo: ['湿毛巾', 'towel', '擦下来的，够拌半碗饭', undefined, ['gali']],
-        lvse: ['海藻泥', 'kelp', '他说绿灯了，快走', { look: 'facePaint' }, ['gali']],
+        lvse: ['海藻泥', 'kelp', '他说绿灯了，快走', { look: 'facePaint', color: 'green' }, ['gali']],
         baofen: ['面粉', 'sack', '咖喱裹粉，能下锅炸了'],
       },
     },
@@ -108,7 +108,7 @@ export default makeOverScene({
       asks: '该画脸了，可我就会画圈',
       tips: '拖动钱到眉笔，点击化妆师',
       cards: {
-        meibi: ['眉笔', 'browPencil', '一边高一边低，看着像不服', { look: 'redBrows' }],
+        meibi: ['眉笔', 'browPencil', '一边高一边低，看着像不服', { look: 'crookedBrows' }],
         kouhong: ['口红', 'lipstick', '涂到牙上了，像刚吃完人', { look: 'leafOnTeeth' }],
         yanying: ['眼影', 'makeup', '他抬了半个头，说熊猫', { look: 'smokyEyes' }],
       },

@@ -44,6 +44,10 @@ export default clueHunt({
   TimerNum: 300,
   teller: 'man',
   bubbles: { talkStar: { at: [-175, 80], voice: 'woman', mood: 'sad' } },
+  vain: {
+    mubu: ['', '帘子后面鼓着一块，像挂着什么'],
+    yaoshiRect: ['', '抽屉锁着，钥匙不在锁上'],
+  },
   lines: {
     win1: ['talkStar', '十年没人来翻了，我不翻谁翻'],
     win2: ['', '今晚我来翻吧，您早点睡'],

@@ -76,13 +76,15 @@ export default class Level23971 extends ClueHuntLevelBase<typeof scene> {
   /** Once it has given itself away, it can be pushed up bit by bit, and stays where the finger leaves it. */
   #hang() {
     const cloth = this.at('mubu');
-    const top = cloth.y + RAISED;
+    const hung = cloth.y;
+    const top = hung + RAISED;
     touchEvent(cloth, {
       sFunc: () => {
         this.map.locked = this.#isLoose;
       },
       mFunc: ({ delta }) => {
-        if (!this.#isLoose || delta.y < 0) return;
+        if (!this.#isLoose || delta.y <= 0) return;
+        if (cloth.y === hung) this.show('coat'); // it hangs there, however far the curtain is pushed
         cloth.y += delta.y;
         if (cloth.y >= top) this.#raise(cloth);
       },
@@ -103,7 +105,6 @@ export default class Level23971 extends ClueHuntLevelBase<typeof scene> {
     clearEvent(cloth);
     this.map.locked = false;
     this.playSound('cloth');
-    this.show('coat');
     await this.glide('mubu', { y: 1000 }, 1.5);
     this.hide('mubu');
   }

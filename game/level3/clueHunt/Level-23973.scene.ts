@@ -19,7 +19,7 @@ const captain = person('captain', {
 });
 const hidden = person('captain', { mood: 'sick', pose: 'desk', acts: { animation: 'still' } });
 /** He holds on to his crowbar. */
-const guard = person('captain', { mood: 'worried', acts: { animation: 'hug' } });
+const guard = person('captain', { mood: 'worried', acts: { animation: 'hugSelf' } });
 
 /** The ship sits deep in it. */
 const dune = drawing(

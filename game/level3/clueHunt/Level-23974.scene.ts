@@ -1,7 +1,7 @@
 // A block of ten floors has a lift that stops at the eleventh. Who rides
 // in it has been on her way down with the rubbish for eight years.
 
-import { drawProp, moving, person } from '../../../art/index.ts';
+import { armWith, drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, cover, figure, picture, window, words } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt } from './clueHunt.scene.ts';
 
@@ -186,8 +186,8 @@ export default clueHunt({
           '下滑黑袋子，点击年卡',
         ),
         shoutao2: clue(
-          'icon:raised-hand',
-          { at: [112, -95], size: 84, hidden: true },
+          armWith('raised-hand', { sleeve: 'black' }),
+          { at: [112, -95], size: 76, hidden: true },
           '手',
           '手都肿了，一天握了三百个人',
           '下滑他的手套，点击他的手',

@@ -1,7 +1,7 @@
 // In the ward somebody repeats every word. Whoever looks for him eats
 // seeds, sleeps on a stick and has never seen a mirror for what it is.
 
-import { animal, drawProp, moving, person } from '../../../art/index.ts';
+import { animal, armWith, drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, cover, figure, picture, portrait, words } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt } from './clueHunt.scene.ts';
 
@@ -242,8 +242,8 @@ export default clueHunt({
           '点击护士的腿',
         ),
         finger3: clue(
-          'icon:backhand-index-pointing-left',
-          { at: [285, 60], size: 110, hidden: true },
+          armWith('backhand-index-pointing-up', { sleeve: 'white' }),
+          { at: [270, 60], size: 84, angle: 90, hidden: true },
           '手指',
           '她伸进来一根手指，比我的腰粗',
           '点击伸进来的手指',

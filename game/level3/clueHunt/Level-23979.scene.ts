@@ -1,7 +1,7 @@
 // A hand comes out of the last stall and asks for paper. A colleague has been hiding from work there for three years.
 
 import { rect } from '../../../art/draw.ts';
-import { drawing, drawProp, moving, person } from '../../../art/index.ts';
+import { armWith, drawing, drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, button, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt } from './clueHunt.scene.ts';
 
@@ -232,11 +232,14 @@ export default clueHunt({
         rookie3: figure(rookie, { at: [-235, -440], scale: 1 }),
         phone_dark: picture('phone', { at: [-60, -404], size: 70 }),
         phone_light: picture(drawProp('phone', { on: 1 }), { at: [-60, -404], size: 70, hidden: true }),
-        shenshou: figure(moving({ hand: 'icon:hand-with-fingers-splayed' }, { still: 'still', animation: 'shake' }), {
-          at: [170, -420],
-          scale: 1,
-          hidden: true,
-        }),
+        shenshou: figure(
+          moving({ hand: armWith('hand-with-fingers-splayed') }, { still: 'still', animation: 'shake' }),
+          {
+            at: [170, -420],
+            scale: 1,
+            hidden: true,
+          },
+        ),
       },
       clues: {
         pillow: clue(
@@ -270,8 +273,8 @@ export default clueHunt({
           '找齐五条线索，点击亮起来的手机，按两次发送',
         ),
         hand: clue(
-          'icon:hand-with-fingers-splayed',
-          { at: [170, -370], size: 130, unseen: true, hidden: true },
+          armWith('hand-with-fingers-splayed'),
+          { at: [170, -370], size: 90, unseen: true, hidden: true },
           '手',
           '这手三年没敲过键盘，保养得真好',
           '找齐六条线索，点击伸出来的手',

@@ -1,6 +1,6 @@
 // The nanny has not come to work for two days, and the wardrobe sneezes. Somebody still plays hide and seek.
 
-import { drawProp, moving, person } from '../../../art/index.ts';
+import { armWith, drawProp, moving, person } from '../../../art/index.ts';
 import { backdrop, figure, picture, portrait, words } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt } from './clueHunt.scene.ts';
 
@@ -55,7 +55,12 @@ export default clueHunt({
           hidden: true,
         }),
         nvayi1: figure(nanny, { at: [75, -318], scale: 0.85, hidden: true }),
-        shouspine: picture('icon:hand-with-fingers-splayed', { at: [75, -300], angle: 180, size: 80, hidden: true }),
+        shouspine: picture(armWith('hand-with-fingers-splayed', { sleeve: 'black' }), {
+          at: [75, -300],
+          angle: 180,
+          size: 120,
+          hidden: true,
+        }),
         girl: figure(girl, { at: [-270, -430], starts: 'scared' }),
       },
       clues: {
@@ -124,8 +129,8 @@ export default clueHunt({
           '点击柜子上面的遥控器',
         ),
         hand: clue(
-          'icon:waving-hand',
-          { at: [75, -290], size: 110, hidden: true },
+          armWith('raised-hand', { sleeve: 'black' }),
+          { at: [75, -290], size: 80, hidden: true },
           '手',
           '那只手拿走薯片，还跟我说谢谢',
           '点击两次薯片，再点击那只手',

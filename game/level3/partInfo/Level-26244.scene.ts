@@ -1,7 +1,7 @@
 // Two handsome men and a beauty look dreadful in their picture. It
 // is no picture: somebody has paused them in the middle of a song.
 
-import { person } from '../../../art/index.ts';
+import { armWith, person } from '../../../art/index.ts';
 import { area, backdrop, counter, figure, picture, window } from '../../../workshop/kit/index.ts';
 import { partInfoScene, touched } from './partInfo.scene.ts';
 
@@ -39,7 +39,15 @@ const nv = person('beauty', {
     nvshou1: { icon: 'draw:slippers', at: 'handLeft', size: 100 },
     nvtui1: { shoes: 'slippers', color: 'pink' },
     nvqiaopi: { look: 'leafOnTeeth' },
-    nvshou5: { icon: 'victory-hand', at: 'head', size: 90, dy: 10 },
+    nvshou5: {
+      icon: armWith('victory-hand', { sleeve: 'wine' }),
+      at: 'head',
+      size: 190,
+      dy: 110,
+      dx: 34,
+      turn: 14,
+      z: 1,
+    },
   },
   acts: paused,
 });

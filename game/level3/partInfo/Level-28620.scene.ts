@@ -30,7 +30,7 @@ const woman = person('woman', {
     animation: { motion: 'dangle', mood: 'worried' },
     while_1: { motion: 'think', mood: 'love', shows: ['snow'], hides: ['sweat'] },
     while_2: { motion: 'happy', mood: 'joy', hides: ['sweat'] },
-    while_3: { motion: 'hug', mood: 'joy', shows: ['melon'], hides: ['sweat'] },
+    while_3: { motion: 'hugSelf', mood: 'joy', shows: ['melon'], hides: ['sweat'] },
     while_4: { motion: 'dance', mood: 'joy', hides: ['sweat'] },
     while_5: { motion: 'idle', mood: 'cold', shows: ['ice'], hides: ['sweat'] },
     while_6: { motion: 'happy', mood: 'joy', hides: ['sweat'] },

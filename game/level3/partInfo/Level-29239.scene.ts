@@ -30,7 +30,7 @@ const emperor = person('emperor', {
     while_8: { motion: 'sneak', mood: 'scared' },
     while_9: { motion: 'think', mood: 'dizzy', shows: ['book'] },
     while_10: { motion: 'dance', mood: 'joy' },
-    while_11: { motion: 'hug', mood: 'sleepy', shows: ['robe', 'tea'] },
+    while_11: { motion: 'hugSelf', mood: 'sleepy', shows: ['robe', 'tea'] },
     at_lose: { motion: 'point', mood: 'angry', shows: ['robe', 'tea'] },
     at_win: { motion: 'bow', mood: 'joy' },
     at_win3: { motion: 'drink', mood: 'love', shows: ['tea'] },

@@ -140,7 +140,7 @@ export default partInfoScene({
     people6Sk: figure(
       pupil(
         'monster',
-        { slots: { ink: { look: 'dirty' } } },
+        { slots: { ink: { look: 'dirty', color: 'navy' } } },
         { motion: 'jump', mood: 'evil' },
         { motion: 'idle', mood: 'shy' },
       ),

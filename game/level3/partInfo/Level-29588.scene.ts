@@ -35,7 +35,7 @@ const driver = person('man', {
     while_1: { motion: 'drink', mood: 'happy', shows: ['kafei'] },
     while_4: { motion: 'eat', mood: 'joy', shows: ['jitui'] },
     while_5: { motion: 'eat', mood: 'happy', shows: ['zhijin'] },
-    while_7: { motion: 'hug', mood: 'shocked', shows: ['qianbao'] },
+    while_7: { motion: 'hugSelf', mood: 'shocked', shows: ['qianbao'] },
     at_win: { motion: 'drive', mood: 'joy' },
     at_win3: { motion: 'cry', mood: 'cry' },
   },

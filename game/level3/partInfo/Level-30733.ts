@@ -7,7 +7,7 @@ const [SHELF, DOOR] = [10, 13];
 export default class Level30733 extends TrayLevelBase<typeof scene> {
   protected override readonly door = DOOR;
   /** He has something to say about each thing that is put right. */
-  protected override readonly speaksOver = Object.fromEntries(
+  protected override readonly follows = Object.fromEntries(
     Array.from({ length: DOOR }, (_, i) => [`over_${i + 1}`, 'hisMouth'] as const),
   );
   protected override readonly goals = {

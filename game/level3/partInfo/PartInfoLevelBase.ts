@@ -3,11 +3,11 @@ import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { stage } from '../../../engine/stage.ts';
 import type { LineName, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
+import { callBubble } from '../../stagecraft/bubbles.ts';
 import { actMeanwhile, changeScenery } from '../../stagecraft/cues.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
 import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
-import { growToMiddle } from '../../stagecraft/talk.ts';
 import { type Box, type Use, usesOf } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 
@@ -235,26 +235,10 @@ export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     return this.dict.get('itemRoot')?.child(`${id}`);
   }
 
-  /** Says a line in a bubble that comes to whoever speaks: a little above this thing. */
+  /** Says a line in a bubble that comes to whoever speaks. */
   protected async speakAt(speaker: Node, bubble: NodeName<S>, line: string): Promise<void> {
-    const { x, y, width, height } = speaker.worldBox();
-    const plate = this.at(bubble);
-    plate.position = plate.parent!.toLocal({ x: x + width / 2, y: y + height });
-    growToMiddle(plate);
+    callBubble(this.at(bubble), speaker);
     await this.speakIn(bubble, line);
-  }
-
-  /** Bubbles that come to their speakers, however high these are by then. */
-  protected readonly speaksOver: { readonly [bubble in NodeName<S>]?: NodeName<S> } = {};
-
-  protected override async tell(...names: string[]): Promise<void> {
-    if (Object.keys(this.speaksOver).length === 0) return super.tell(...names);
-    for (const name of names) {
-      const bubble = this.table.lines?.[name]?.by as NodeName<S> | undefined;
-      const speaker = bubble && this.speaksOver[bubble];
-      if (speaker) await this.speakAt(this.at(speaker), bubble, name);
-      else await super.tell(name);
-    }
   }
 
   protected get isAllDone(): boolean {

@@ -78,6 +78,7 @@ export default doorScene({
   id: 29583,
   name: '谁偷了汉堡',
   title: '全赖给狗再开门',
+  badlySeen: ['guest'], // he walks past while the dog speaks
   levelType: '搞笑',
   view: { at: [-20, -60], width: 750 },
   bubbles: {

@@ -33,7 +33,7 @@ const cleaner = person('man', {
   },
   acts: {
     at_6: { motion: 'handsOnHips', mood: 'smug', shows: ['koudaijin'] },
-    at_win: { motion: 'hug', mood: 'happy', shows: ['koudaijin'] },
+    at_win: { motion: 'hugSelf', mood: 'happy', shows: ['koudaijin'] },
     at_win2: { motion: 'still', mood: 'shocked', shows: ['koudaijin'] },
     at_win4: { motion: 'bow', mood: 'cry', shows: ['koudaijin'] },
     at_lose: { motion: 'still', mood: 'shy' },

@@ -2,7 +2,7 @@
 // into a monk. She is an invitation: his old love marries, and monks don't have to give money.
 
 import { heart, line, rect, shape } from '../../../art/draw.ts';
-import { drawing, drawProp, person } from '../../../art/index.ts';
+import { armWith, drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, carried, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { DOOR, door, doorScene } from './doorCheck.scene.ts';
 
@@ -79,7 +79,7 @@ const bride = person('oldBride', {
   slots: { veil: { look: 'redVeil' } },
   acts: { animation: { motion: 'float', mood: 'neutral' }, at_win: { motion: 'lookAround', mood: 'neutral' } },
 });
-const hand = picture('icon:hand-with-fingers-splayed', { at: [-285, 200], size: 96 });
+const hand = picture(armWith('hand-with-fingers-splayed'), { at: [-285, 200], size: 76 });
 
 export default doorScene({
   id: 29965,

@@ -37,6 +37,7 @@ const mother = person('mother', {
 const grandpa = person('oldMan', {
   pose: 'sit',
   mood: 'happy',
+  slots: { seat: { look: 'stool' } },
   acts: { at_5: { motion: 'still', mood: 'love' }, at_win3: { motion: 'still', mood: 'sick' } },
 });
 const boy = person('boy', {

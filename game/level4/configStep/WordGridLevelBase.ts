@@ -2,7 +2,7 @@ import type { Point } from '../../../engine/geometry.ts';
 import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
-import type { Touch } from '../../../engine/touch.ts';
+import { fingers, type Touch } from '../../../engine/touch.ts';
 import { touchEvent } from '../../common/LevelUtil.ts';
 import type { Scene } from '../../common/scene.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
@@ -72,7 +72,7 @@ export class WordGridLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S
     const isHeld = (touch: Touch) => this.#touch === touch.id;
     touchEvent(this.named('grid'), {
       sFunc: touch => {
-        if (this.#touch !== undefined || !this.takesTouches) return;
+        if (fingers.isDown(this.#touch) || !this.takesTouches) return;
         this.#touch = touch.id;
         this.answered();
         this.#enter(touch.at);

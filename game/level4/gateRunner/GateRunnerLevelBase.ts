@@ -20,8 +20,6 @@ const SLOW = 0.55;
 const WAY_SECONDS = 2.4;
 /** So much is left free between two lanes. */
 const BETWEEN = 85;
-/** So high over his head he speaks. */
-const ABOVE = 5;
 /** A sum that was just added rises, and fades. */
 const SUM = { from: 50, up: 150, seconds: 1.1 } as const;
 /** By then the wall is where somebody speaks. */
@@ -62,7 +60,6 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
   _curLevel = -1;
   protected readonly dropped = new Set<string>();
   protected readonly remarked = new Set<string>();
-  protected override readonly follows = { talkRun: 'role' } as never;
   /** The size of the runner, or of whoever he becomes, as the scene has it. */
   protected readonly sizes = new Map<Node, number>();
 
@@ -81,7 +78,7 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
 
   protected override initAllEvent(): void {
     super.initAllEvent();
-    for (const name of ['box', 'xuanxiang', 'talkRun']) this.rememberHome(this.named(name));
+    for (const name of ['box', 'xuanxiang']) this.rememberHome(this.named(name));
     this.named('box').width = 2 * (this._rolePosX[2] - BETWEEN); // whoever stands on a lane catches nothing from the next one
     const tool = this.dict.get('moveTool');
     if (tool) this.addBox(tool);
@@ -196,18 +193,13 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
     const runner = this.runner;
     const full = (this.sizes.get(runner) ?? runner.scaleY) * size;
     this.sizes.set(runner, full / size);
-    this.#speakFrom(runner, full);
     tween(runner).to(0.25, { scaleX: full, scaleY: full }).start();
   }
   protected get runner(): Node {
     return this.named(this.story.isSomebodyElse ? `runner0_${this._curLevel}` : 'runner0');
   }
-  /** The bubble stays over his head, however large he is by now. */
-  #speakFrom(who: Node, scale: number): void {
-    const { y, height } = who.worldBox();
-    const top = ((y + height - who.worldPosition.y) / who.scaleY) * scale;
-    const talk = this.named('talkRun');
-    talk.y = Math.min(this.homeOf(talk).y, this.homeOf(this.named('role')).y + who.y + top + ABOVE);
+  override ownerOf(plate: Node): Node | undefined {
+    return plate.name === 'talkRun' && this._curLevel >= 0 ? this.runner : super.ownerOf(plate);
   }
 
   /** Of all that belongs to a look only that of the present one is seen, unless it has been dropped. */

@@ -29,6 +29,7 @@ const mother = person('mother', {
   slots: { du: { look: 'babyBump', color: 'pink' } },
 });
 const happy = person('mother', {
+  pose: 'cradle',
   wears: 'sundress',
   color: 'pink',
   mood: 'happy',

@@ -31,6 +31,7 @@ const mother = person('mother', {
     at_won_3: { motion: 'laugh', mood: 'joy' },
   },
 });
+const holding = { ...mother, body: { ...mother.body, pose: 'cradle' } } as const;
 const sleeping = person('mother', { pose: 'bed', mood: 'asleep', wears: 'pyjamas', color: 'pink' });
 const baby = (mood: 'happy' | 'angry' | 'smug') =>
   person('baby', { pose: 'swaddled', mood, acts: { at_lost_2: { motion: 'talk', mood } } });
@@ -148,7 +149,7 @@ export default runScene({
   },
   won: {
     ward: picture(backdrop('hospital')),
-    ma2: figure(mother, { at: [-210, -500] }),
+    ma2: figure(holding, { at: [-210, -500] }),
     hai2: figure(baby('happy'), { at: [-200, -350], scale: 0.75 }),
     ba2: figure(father('front'), { at: [-60, -540], scale: 0.8, z: 5 }),
     hu2: figure(nurse, { at: [245, -490], scale: 0.92 }),

@@ -24,7 +24,12 @@ const looks: readonly Look[] = [
   { at: 81, has: { pi: { look: 'cape', color: 'red' } } },
 ];
 const mother = person('mother', { wears: 'nothing', shoes: 'none', mood: 'happy' });
-const after = person('mother', { wears: 'pyjamas', mood: 'joy', acts: { at_won_2: { motion: 'laugh', mood: 'joy' } } });
+const after = person('mother', {
+  pose: 'cradle',
+  wears: 'pyjamas',
+  mood: 'joy',
+  acts: { at_won_2: { motion: 'laugh', mood: 'joy' } },
+});
 const father = person('father', {
   mood: 'scared',
   acts: {

@@ -22,7 +22,7 @@ const beauty = (view: 'front' | 'back') =>
     wears: 'nothing',
     shoes: 'none',
     mood: 'happy',
-    acts: { at_won_3: { motion: 'hug', mood: 'worried' }, at_lost_2: { motion: 'idle', mood: 'shy' } },
+    acts: { at_won_3: { motion: 'hugSelf', mood: 'worried' }, at_lost_2: { motion: 'idle', mood: 'shy' } },
   });
 const mother = person('mother', {
   wears: 'cardigan',

@@ -348,6 +348,8 @@ export default underGlass({
       person('mother', {
         color: 'wine',
         hair: 'bun',
+        hairColor: 'grey',
+        slots: { age: { look: 'wrinkles' } },
         acts: {
           at_win: { motion: 'clap', mood: 'joy' },
           at_win2: { motion: 'still', mood: 'shocked' },

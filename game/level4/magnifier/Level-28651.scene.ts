@@ -6,7 +6,7 @@ import { pairInspection } from './pairInspection.scene.ts';
 
 const consort = (color: 'pink' | 'sky' | 'green' | 'yellow' | 'purple' | 'orange' | 'teal' | 'red', look = {}) =>
   person('consort', { color, ...look });
-const holds = (icon: string, size = 115) => ({ held: { icon, at: 'chest', size, dx: 18, dy: 70, z: 70 } }) as const;
+const holds = (icon: string, size = 115) => ({ held: { icon, at: 'chest', size, dy: 62, z: 70 } }) as const;
 
 export default pairInspection({
   id: 28651,
@@ -23,7 +23,7 @@ export default pairInspection({
   steps: [
     {
       seen: consort('pink'),
-      right: consort('pink', { mood: 'joy', slots: holds('poultry-leg', 120) }),
+      right: consort('pink', { mood: 'joy', pose: 'hold', slots: holds('poultry-leg', 120) }),
       other: animal('fox', { mood: 'smug' }),
       says: ['臣妾就垫垫肚子，晚饭照吃', '尾巴是借来的，别拽', '皇上，鸡腿分您一半', '皇上，您再照仔细点'],
       tip: '拖动放大镜到两位妃子，点击放大镜，选吃鸡腿的',
@@ -37,7 +37,7 @@ export default pairInspection({
     },
     {
       seen: consort('green'),
-      right: consort('green', { mood: 'shy', slots: { spots: { look: 'freckles' }, mask: { look: 'dirty' } } }),
+      right: consort('green', { mood: 'shy', slots: { spots: { look: 'freckles' }, bags: { look: 'eyeBags' } } }),
       other: person('undead'),
       says: [
         '臣妾起晚了，妆还在路上',
@@ -49,36 +49,40 @@ export default pairInspection({
     },
     {
       seen: consort('yellow'),
-      right: consort('yellow', { mood: 'wink', slots: holds('bubble-tea', 110) }),
+      right: consort('yellow', { mood: 'wink', pose: 'hold', slots: holds('bubble-tea', 110) }),
       other: person('thief', { slots: { ping: { icon: 'amphora', at: 'handRight', size: 110 } } }),
       says: ['臣妾买奶茶，第二杯半价', '我拿个花瓶就走', '皇上，第二杯给您留着呢', '皇上，选这么快干嘛'],
       tip: '拖动放大镜到两位妃子，点击放大镜，选喝奶茶的',
     },
     {
       seen: consort('purple'),
-      right: consort('purple', { mood: 'worried', slots: holds('mobile-phone', 90) }),
+      right: consort('purple', { mood: 'worried', pose: 'hold', slots: holds('mobile-phone', 90) }),
       other: person('ghost'),
       says: ['臣妾在抢红包，别催', '小哥哥，宫里还招人吗', '皇上，臣妾抢到两文钱', '皇上，您是抢红包手滑了吧'],
       tip: '拖动放大镜到两位妃子，点击放大镜，选玩手机的',
     },
     {
       seen: consort('orange'),
-      right: consort('orange', { mood: 'smug', slots: holds('draw:dumbbell', 110) }),
+      right: consort('orange', { mood: 'smug', pose: 'hold', slots: holds('draw:dumbbell', 110) }),
       other: person('monster'),
       says: ['臣妾练过，宫里的水都是我挑的', '我以为这里是食堂', '皇上累了吧，臣妾背您', '皇上，您擦擦镜子再选'],
       tip: '拖动放大镜到两位妃子，点击放大镜，选举哑铃的',
     },
     {
       seen: consort('teal'),
-      right: consort('teal', { mood: 'worried', slots: { glasses: { look: 'glasses' }, ...holds('open-book', 110) } }),
+      right: consort('teal', {
+        mood: 'worried',
+        pose: 'hold',
+        slots: { glasses: { look: 'glasses' }, ...holds('open-book', 110) },
+      }),
       other: person('empress', { mood: 'angry' }),
       says: ['臣妾下个月要考试，别吵', '本宫就来看看，您接着选', '皇上，这道题您会吗', '皇上，这道题您选错了'],
       tip: '拖动放大镜到两位妃子，点击放大镜，选看书的',
     },
     {
       seen: consort('red'),
-      right: consort('red', { mood: 'joy', slots: holds('sun-with-face') }),
-      other: consort('red', { mood: 'sleepy', slots: holds('last-quarter-moon-face') }),
+      right: consort('red', { mood: 'joy', pose: 'hold', slots: holds('sun-with-face') }),
+      other: consort('red', { mood: 'sleepy', pose: 'hold', slots: holds('last-quarter-moon-face') }),
       says: ['臣妾是姐姐，上白班', '臣妾是妹妹，我俩从不分开', '我们是双胞胎，月钱得发两份', '皇上，您漏了一个'],
       tip: '拖动放大镜到两位妃子，点击放大镜，拖动一个按钮到另一个按钮，点击两个都选',
     },

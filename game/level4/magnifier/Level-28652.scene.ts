@@ -233,6 +233,7 @@ export default underGlass({
     inside: group({}),
     mainSk: figure(
       person('mother', {
+        pose: 'cradle',
         acts: {
           animation: { motion: 'still', mood: 'worried' },
           at_win: { motion: 'still', mood: 'joy' },

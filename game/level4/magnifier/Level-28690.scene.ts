@@ -136,6 +136,7 @@ export default underGlass({
               name: '头顶',
               at: 'head',
               deeper: '帽子先放篮子里',
+              after: [1],
               shows: ['dan'],
               act: ['still', 'worried'],
               says: '就留了一个，别的还给母鸡了',
@@ -225,7 +226,7 @@ export default underGlass({
     after_win3: guard({ motion: 'still', mood: 'shocked' }),
     after_lose2: guard({ motion: 'point', mood: 'worried' }),
     lan: picture('icon:basket', { at: [-305, -480], size: 130 }),
-    after_found_313: picture(HAT, { at: [-325, -440], size: 74, hidden }),
+    after_found_311: picture(HAT, { at: [-325, -440], size: 74, hidden }),
     mainSk: figure(
       person('oldWoman', {
         color: 'red',

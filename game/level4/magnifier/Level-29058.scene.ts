@@ -215,7 +215,11 @@ export default underGlass({
   game: {
     place: picture(backdrop('livingRoom', 'evening')),
     after_lose: picture(backdrop('room', 'evening'), { hidden }),
-    before_lose: picture('counter', { stands: [-230, -270], size: 260 }),
+    before_lose: picture(
+      'counter',
+      { stands: [-230, -270], size: 260 },
+      { after_found_313: picture('icon:top-hat', { at: [-85, 96], size: 84, hidden }) },
+    ),
     mainSk: figure(
       person('woman', {
         wears: 'suit',

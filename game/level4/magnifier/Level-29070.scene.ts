@@ -161,6 +161,7 @@ export default underGlass({
       people: [
         {
           who: person('boy', {
+            pose: 'hide',
             hair: 'messy',
             slots: {
               mao: { look: 'beanieHat', color: 'red' },

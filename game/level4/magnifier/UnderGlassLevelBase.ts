@@ -5,10 +5,10 @@ import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { fisherYatesShuffle, onClickEvent } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
+import { echo } from '../../stagecraft/bubbles.ts';
 import { followLine } from '../../stagecraft/cues.ts';
 import type { Gesture } from '../../stagecraft/gestures.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
-import { echo, growToMiddle } from '../../stagecraft/talk.ts';
 import type { Box, Use } from '../../stagecraft/uses.ts';
 import { jointButton, lean, verdictButton } from '../../stagecraft/verdictButtons.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
@@ -199,7 +199,6 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
       ['two', 'choose2'],
     ] as const) {
       this.named(bubble).x *= -1;
-      growToMiddle(this.named(bubble));
       const { x, y } = this.named(name);
       this.moveHome(this.named(name), { x: -x, y });
       this.named(name).active = false;

@@ -209,6 +209,7 @@ export function underGlass<
     const isFull = 'slots' in who && Object.values(who.slots).some(holds);
     return isFull && ['coverEyes', 'cry'].includes(motion) ? 'shake' : motion;
   };
+  /** Whoever is found out doesn't turn round: what his hands still hide stays on the side where it is looked for. */
   const acting = ({ who, secrets }: Suspect<Tool>): Actor =>
     ({
       ...who,
@@ -229,7 +230,7 @@ export function underGlass<
         ),
         ...Object.fromEntries(
           secrets.flatMap(({ act }, k) =>
-            act ? [[`found${k + 1}`, { motion: moved(who, act[0]), mood: act[1] }]] : [],
+            act ? [[`found${k + 1}`, { motion: moved(who, act[0]), mood: act[1], away: true }]] : [],
           ),
         ),
       },

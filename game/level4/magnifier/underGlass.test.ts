@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { Skeleton } from '../../../engine/skeleton.ts';
 import { playThrough } from '../../../player/play.ts';
 import type { Play, Player } from '../../../player/player.ts';
 import { visitLevel } from '../../../player/trial.ts';
@@ -26,6 +27,22 @@ test('a glass that is let go over something finds it when it is tapped', async (
   expect(player.sees('tipHand')).toBe(true);
   await player.tap('viewNode');
   expect((level as unknown as { known: string[] }).known).toEqual(['111']);
+  leave();
+});
+
+test('whoever shows what he has does not turn round: the rest is found where it is seen', async () => {
+  const { player, level, leave } = await visitLevel(29058);
+  for (const area of ['area111', 'area112']) await look(player, area);
+  await player.swipe('spot113', 'left');
+  await look(player, 'area114');
+  await player.tap('choose2');
+  await look(player, 'area211');
+  const people = ['roleLayer', 'roleMaskLayer'].map(layer => level.node.all().find(({ name }) => name === layer)!);
+  const figures = people.map(layer => layer.find('step2/person1')!.get(Skeleton)!);
+  expect(figures.map(({ current, isTurned }) => [current?.name, isTurned])).toEqual([
+    ['found1', false],
+    ['found1', false],
+  ]);
   leave();
 });
 

@@ -11,14 +11,8 @@ export default class Level27311 extends MapWalkLevelBase<typeof scene> {
   isFound = false;
   protected override readonly boxes = {
     DSlide101: { stays: true, does: () => this.#isSeen() },
-    moveRole: { id: 1, onto: 'lu', stays: true, when: () => this.isFound, does: () => this.#sets() },
+    moveRole: { id: 1, onto: 'lu', stays: true, when: () => this.isFound, does: () => this.nextMap() },
   } as never;
-
-  /** From now on she walks by herself. */
-  #sets(): Promise<void> {
-    this.clearEvent(this.named('moveRole'));
-    return this.nextMap();
-  }
 
   #isSeen(): void {
     this.isFound = true;

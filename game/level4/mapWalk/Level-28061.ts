@@ -77,12 +77,6 @@ export default class Level28061 extends MapWalkLevelBase<typeof scene> {
     };
   }
 
-  /** Washed, she walks by herself. */
-  protected override doEnd(): Promise<void> {
-    if (this.curStep === WASHING) this.clearEvent(this.named('moveRole'));
-    return super.doEnd();
-  }
-
   async #opens(): Promise<void> {
     this.hasOpened = true;
     if (!this.completed.has(11) || !this.completed.has(12)) await this.wrong(13);

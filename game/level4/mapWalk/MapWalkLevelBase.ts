@@ -339,7 +339,9 @@ export class MapWalkLevelBase<
     return this.goTo(this._room, this.near.includes(this.curStep + 1));
   }
 
+  /** She can only be carried in the room where the level lets her: elsewhere she would fly home to that one, out of sight. */
   protected async goTo(room: number, isNear = false): Promise<void> {
+    this.clearEvent(this.named('moveRole'));
     const { x, y } = this.from;
     const scale = isNear ? NEAR.scale : 1;
     Object.assign(this.named('box'), isNear ? { y: this.#faceAt, height: NEAR.height } : this.reach);

@@ -73,7 +73,11 @@ const runner = person('scholar', {
 const dowager = person('oldWoman', { hair: 'palace', hairColor: 'grey', wears: 'palace', color: 'gold', acts: ALLY });
 const falseMaid = person('servant', { color: 'pink', slots: { hua, ...STRUCK }, acts: RIVAL });
 const eunuch = person('eunuch', { slots: { hua, ...STRUCK }, acts: RIVAL });
-const doctor = person('official', { slots: { hua, ...STRUCK }, acts: RIVAL });
+const doctor = person('official', {
+  hairColor: 'white',
+  slots: { beard: { look: 'longBeard' }, age: { look: 'wrinkles' }, hua, ...STRUCK },
+  acts: RIVAL,
+});
 const auntie = person('servant', {
   hair: 'bun',
   hairColor: 'grey',
@@ -81,7 +85,7 @@ const auntie = person('servant', {
   slots: { hua, ...STRUCK },
   acts: RIVAL,
 });
-const boxer = person('official', { color: 'navy', slots: { hua, ...STRUCK }, acts: RIVAL });
+const boxer = person('official', { build: 'fat', color: 'navy', slots: { hua, ...STRUCK }, acts: RIVAL });
 
 /** Behind her on the way, and in the end on her side or on the empress's. */
 const PLACES = { 4: [-190, -460, 0.74], 5: [190, -455, 0.74], 6: [-300, -410, 0.68], 8: [300, -405, 0.68] } as const;

@@ -44,7 +44,7 @@ export default pairStoryScene({
       ...she,
       slots: { ...home.slots, after_lost_2: { icon: 'draw:certificate', at: 'handLeft', size: 110, hidden } },
       acts: {
-        at_won_3: { motion: 'hit', mood: 'angry' },
+        at_won_3: { motion: 'slap', mood: 'angry' },
         at_won_4: { motion: 'handsOnHips', mood: 'angry' },
         at_lost_2: { motion: 'happy', mood: 'joy' },
       },
@@ -55,7 +55,7 @@ export default pairStoryScene({
       slots: { ...home.slots, zhi: paper, zang: { look: 'dirty' } },
       acts: {
         at_won: { motion: 'handsOnHips', mood: 'smug' },
-        at_won_2: { motion: 'hit', mood: 'smug' },
+        at_won_2: { motion: 'slap', mood: 'smug' },
         at_won_3: { motion: 'walk', mood: 'smug' },
         at_lost: { pose: 'kneel', motion: 'still', mood: 'cry' },
         at_lost_2: { pose: 'kneel', motion: 'still', mood: 'cry' },

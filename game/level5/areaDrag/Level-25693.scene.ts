@@ -69,7 +69,7 @@ const husband = person('man', {
     animation2: { motion: 'give', mood: 'happy' },
     animation3: { motion: 'drink', mood: 'happy' },
     animation4: { motion: 'think', mood: 'worried' },
-    animation5: { motion: 'hug', mood: 'hungry' },
+    animation5: { motion: 'hugSelf', mood: 'hungry' },
   },
 });
 const heiress = person('beauty', {

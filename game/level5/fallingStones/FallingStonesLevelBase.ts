@@ -4,7 +4,7 @@ import type { Node } from '../../../engine/node.ts';
 import { Pool } from '../../../engine/pool.ts';
 import { copy } from '../../../engine/prefab.ts';
 import { random } from '../../../engine/random.ts';
-import type { Touch } from '../../../engine/touch.ts';
+import { fingers, type Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import { onClickEvent, playSpineCallBack, touchEvent } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
@@ -191,7 +191,7 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends To
   }
 
   #pick({ id, at }: Touch): void {
-    if (this.#curTouchId !== -1 || this.state !== 'waitTouch') return;
+    if (fingers.isDown(this.#curTouchId) || this.state !== 'waitTouch') return;
     this.#curTouchId = id;
     this.#idleSeconds = 0;
     const coin = this.board.coins.find(({ node, finished }) => node.active && !finished && isAt(at, node));

@@ -67,12 +67,6 @@ export default class Level29187 extends FallingStonesLevelBase<typeof scene> {
   protected override watch() {}
   protected override releaseStone(_stone: Solid) {}
 
-  /** It speaks where its head is. */
-  override onLevelUpdate(seconds: number) {
-    this.at('talk2').y = this.at('segment0').y + 45;
-    super.onLevelUpdate(seconds);
-  }
-
   // ---- the caterpillar -----------------------------------------------------------------------------
 
   protected override playMove() {

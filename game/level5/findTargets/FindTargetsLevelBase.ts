@@ -8,6 +8,7 @@ import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { onClickEvent, touchEvent } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
+import { callBubble } from '../../stagecraft/bubbles.ts';
 import { changeScenery } from '../../stagecraft/cues.ts';
 import { flyToList } from '../../stagecraft/foundCards.ts';
 import type { Gesture, Way } from '../../stagecraft/gestures.ts';
@@ -42,10 +43,6 @@ const HELD_SECONDS = 1;
 const CARRIED = 80;
 const [FLIGHT_SECONDS, OUT] = [0.5, 800];
 const HIT_SECONDS = 0.1;
-/** Between a found figure and its bubble. */
-const ABOVE = 4;
-/** So far a bubble reaches beyond its tail. */
-const OVERHANG = 60;
 
 const useOf = (gesture: Gesture, name: string): Use =>
   gesture === 'hold'
@@ -197,22 +194,17 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
   }
 
   async #sayOver(speaker: Node, line: string): Promise<void> {
-    const { x, y, width, height } = speaker.worldBox();
-    const talk = this.named('talk');
-    const highest = talk.toWorld({ x: 0, y: Number(this.table.highest) }).y;
-    const isAside = this.table.lines?.[line]?.by?.endsWith('Aside');
-    const beside = { x: isAside ? x - OVERHANG : x + width + OVERHANG, y: y + height / 2 }; // above him is the task
-    if (this.table.lines?.[line])
-      this.#callBubbles(y + height > highest ? beside : { x: x + width / 2, y: y + height + ABOVE });
+    if (this.table.lines?.[line]) this.#callBubbles(speaker);
     await this.tell(line, `${line}_2`, `${line}_3`);
   }
 
   /** Bubbles that belong to nobody come to whoever is found, or was touched in vain. */
-  #callBubbles(at: Point): void {
-    const talk = this.named('talk');
-    const { x, y } = talk.toLocal(at);
-    for (const bubble of talk.children)
-      if (/Says(Aside)?$/.test(bubble.name)) bubble.position = { x, y: Math.min(y, Number(this.table.highest)) };
+  #callBubbles(speaker: Node | undefined, at = speaker?.worldMiddle): void {
+    for (const bubble of this.named('talk').children) {
+      if (!bubble.name.endsWith('Says')) continue;
+      callBubble(bubble, speaker);
+      if (at) bubble.worldPosition = at;
+    }
   }
 
   protected override async winAnim(): Promise<void> {
@@ -282,7 +274,7 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
   }
 
   override refuse(thing: Node | undefined, at: Point): void {
-    this.#callBubbles(at);
+    this.#callBubbles(thing, at);
     super.refuse(thing, at);
   }
   /** A cover that can be opened now says nothing of being early. */

@@ -118,10 +118,6 @@ type FindParts<T, B, P extends string> = Frame<P> & { readonly [N in keyof T]: I
 
 /** Over the grey of those who are not found yet. */
 const DULL = '#d5cdea';
-/** No bubble points higher: the task is there. */
-const HIGHEST = 235;
-/** Right of this, bubbles grow to the left. */
-const ASIDE = 60;
 
 /** The part of a thing that a finger may hit: where its middle is, and how large it is. */
 function reachOf({ what, place, size: given }: Pick<Hideout, 'what' | 'place' | 'size'>): {
@@ -171,22 +167,17 @@ export function findTargets<
 
   // People who have been found speak in bubbles of their own voices, which come to them.
   const voices: Record<string, Bubble> = {};
-  const bubbleOf = (voice: VoiceName, isAside = false) => {
-    const name = `${voice}Says${isAside ? 'Aside' : ''}`;
-    voices[name] = { at: [0, 0], voice, tail: isAside ? 'right' : 'left' };
+  const bubbleOf = (voice: VoiceName) => {
+    const name = `${voice}Says`;
+    voices[name] = { at: [0, 0], voice };
     return name;
   };
-  const said = ([by, ...text]: Says, isAside?: boolean): Said => {
+  const said = ([by, ...text]: Says): Said => {
     if (by in bubbles || by === '') return [by, ...text];
     if (!(by in VOICES)) throw new Error(`level ${rest.id} has no bubble or voice "${by}"`);
-    return [bubbleOf(by as VoiceName, isAside), ...text];
+    return [bubbleOf(by as VoiceName), ...text];
   };
-  const spoken = Object.fromEntries(
-    all.flatMap(([name, { says, place, foundAt = place }]) => {
-      const isAside = (foundAt.at ?? foundAt.stands ?? [0])[0] > ASIDE;
-      return says ? [[name, said(says, isAside)]] : [];
-    }),
-  );
+  const spoken = Object.fromEntries(all.flatMap(([name, { says }]) => (says ? [[name, said(says)]] : [])));
   const sayings = Object.fromEntries(Object.entries<Says>(lines).map(([name, says]) => [name, said(says)]));
   const retorts = (tries: Vain): Vain =>
     Object.fromEntries(
@@ -226,7 +217,6 @@ export function findTargets<
       targets: all.map(([name, { tip }]) => ({ name, tips: tip })),
       isGrey: unseen === 'grey',
       ...(fliesOut && { fliesOut }),
-      highest: HIGHEST,
       covers: Object.fromEntries(
         covers.map(([box, of, { gesture, early, finds, stays, times }]) => [
           box,

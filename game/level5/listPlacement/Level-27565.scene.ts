@@ -35,7 +35,7 @@ const PATIENTS: readonly Patient[] = [
     asks: '我一回家就想发火，压不住',
     says: '打完了，地毯干净了，我也干净了',
     has: { icon: 'draw:carpet', at: 'handRight', size: 140 },
-    act: { motion: 'hit', mood: 'joy' },
+    act: { motion: 'attack', mood: 'joy' },
     wrong: ['正好，先拿你练练', '我就不该站这么近'],
   },
   {

@@ -75,7 +75,7 @@ export default rolePagesScene({
       asks: '我混这条街，没怕过谁',
       refuses: '哼，吓不到我',
       thanks: '别告诉我小弟',
-      cheers: { motion: 'hug', mood: 'shy' },
+      cheers: { motion: 'hugSelf', mood: 'shy' },
       gifts: [
         {
           name: '小夜灯',

@@ -310,7 +310,7 @@ function partsOf(page: Numbered): Items {
   const thoughts = gifts.flatMap(({ id, misses }, i) =>
     misses ? [[`raw_${id}`, missed(misses, { at: BADGES[i % BADGES.length] })] as const] : [],
   );
-  const recipe = recipeOf(who, worn, waits, cheers);
+  const recipe = changing(recipeOf(who, worn, waits, cheers), gifts);
   const parts: Record<string, Thing> = {
     place: window(PAGE, { [`place${number}`]: picture(place) }),
     ...(behind as Record<string, Thing>),
@@ -325,6 +325,30 @@ function partsOf(page: Numbered): Items {
     ...(lying.length > 0 && { [`lying${number}`]: group(Object.fromEntries(lying)) }),
     ...(done && { [`done_${number}`]: group(done, { hidden: true }) }),
   };
+}
+
+/** What covers only a part of somebody is worn with his own clothes. */
+const PARTLY = [
+  'top',
+  'tshirt',
+  'blouse',
+  'trousers',
+  'jeans',
+  'shorts',
+  'skirt',
+  'coat',
+  'apron',
+  'bib',
+  'armSleeves',
+];
+/** His own clothes go when he gets a whole outfit, or they would look out from under it. */
+function changing(recipe: ReturnType<typeof person>, gifts: Numbered['gifts']): typeof recipe {
+  const outfit = gifts.find(
+    ({ worn, insteadOf }) => worn && 'wear' in worn && !PARTLY.includes(worn.wear) && !insteadOf,
+  );
+  if (!outfit || !('clothes' in recipe.slots)) return recipe;
+  const { clothes, ...others } = recipe.slots;
+  return { ...recipe, slots: { ...others, [`raw_${outfit.id}`]: clothes } as unknown as typeof recipe.slots };
 }
 
 function recipeOf(

@@ -1,5 +1,5 @@
 import type { Node } from '../../../engine/node.ts';
-import type { Touch } from '../../../engine/touch.ts';
+import { fingers, type Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import { touchEvent } from '../../common/LevelUtil.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
@@ -63,7 +63,7 @@ export default class Level29479 extends MarkingLevelBase<typeof scene> {
   }
 
   #begin({ id, at }: Touch) {
-    if (this.#touch !== undefined || !this.takesTouches) return;
+    if (fingers.isDown(this.#touch) || !this.takesTouches) return;
     this.#touch = id;
     this.drawId++;
     this.answered();

@@ -4,6 +4,7 @@ import { Node } from '../../../engine/node.ts';
 import type { SpriteFrame } from '../../../engine/picture.ts';
 import { copy } from '../../../engine/prefab.ts';
 import { Sprite } from '../../../engine/sprite.ts';
+import { fingers } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { clearEvent, fisherYatesShuffle, follow, onClickEvent, touchEvent } from '../../common/LevelUtil.ts';
@@ -135,7 +136,7 @@ export default class Level26482 extends ZovivLevelBase<typeof scene> {
     let finger: number | undefined;
     touchEvent(piece, {
       sFunc: touch => {
-        if (!this.takesTouches || finger !== undefined) return;
+        if (!this.takesTouches || fingers.isDown(finger)) return;
         finger = touch.id;
         this.answered();
         this.hideTips();

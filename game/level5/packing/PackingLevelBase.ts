@@ -1,6 +1,6 @@
 import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
-import type { Touch } from '../../../engine/touch.ts';
+import { fingers, type Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import { doubleFingerScaleCtl } from '../../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
@@ -90,7 +90,7 @@ export class PackingLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S>
     touchEvent(node, {
       sFunc: touch => {
         if (!this.#isOn(piece, touch.at)) return touch.letThrough(); // a neighbour lies in its corner
-        if (this.#touch !== undefined || !this.takesTouches) return;
+        if (fingers.isDown(this.#touch) || !this.takesTouches) return;
         this.#touch = touch.id;
         this.answered();
         this.playClickSound();

@@ -4,6 +4,7 @@ import { tween } from '../../../engine/tween.ts';
 import { doubleFingerScaleCtl } from '../../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
+import { hasSpeaker } from '../../stagecraft/bubbles.ts';
 import { changeScenery, followLine } from '../../stagecraft/cues.ts';
 import type { ItemCard } from '../../stagecraft/ItemList.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
@@ -138,13 +139,13 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
     this.state = 'waitTouch';
   }
 
-  /** Bubbles go with the picture that their speakers are in. */
+  /** Bubbles of those who aren't seen go with the picture as well. */
   protected readonly homes = new Map<Node, Point>();
   #keepOver(): void {
     const scenery = this.dict.get('scenery');
     if (!scenery) return;
     for (const bubble of this.named('talk').children) {
-      if (!bubble.active || bubble.name === this.cardBubble) continue;
+      if (!bubble.active || hasSpeaker(bubble)) continue;
       const home = this.homes.get(bubble) ?? bubble.position;
       this.homes.set(bubble, home);
       bubble.worldPosition = scenery.toWorld(home);
@@ -231,10 +232,15 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
   protected override slotUnder({ icon, row }: ItemCard<CardRow>): Node | undefined {
     const box = icon.worldBox();
     const away = (slot: Node) => distance(icon.worldPosition, slot.worldPosition);
+    const pointedAt = this.slots.filter(slot => this.#isOfNow(slot) && boxHolds(slot.worldBox(), icon.worldPosition));
+    /** The card lies in a place beside it, and only its edge is here. */
+    const isBeside = (slot: Node) =>
+      !this.#sightsOf(slot).some(seen => boxHolds(seen.worldBox(), icon.worldPosition)) &&
+      pointedAt.some(other => !boxHolds(other.worldBox(), slot.worldPosition));
     const isUnder = (slot: Node) => {
       if (this.near > 0) return away(slot) < this.near;
       if (this.isExact) return boxHolds(slot.worldBox(), icon.worldPosition);
-      return this.#sightsOf(slot).some(seen => boxesMeet(box, seen.worldBox()));
+      return !isBeside(slot) && this.#sightsOf(slot).some(seen => boxesMeet(box, seen.worldBox()));
     };
     return this.slotsFor(row)
       .filter(isUnder)

@@ -1,7 +1,7 @@
 import { distance, type Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { copy } from '../../../engine/prefab.ts';
-import type { Touch } from '../../../engine/touch.ts';
+import { fingers, type Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { onClickEvent, touchEvent } from '../../common/LevelUtil.ts';
@@ -67,7 +67,7 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     if (this.table.helps) this.initNodeEvent(this.named('helpers'));
     if (this.#pages > 1) this.initPageTouch(this.named('page'));
     else touchEvent(this.named('page'), { mFunc: touch => this.#scroll(touch), eFunc: touch => this.#pull(touch) });
-    const isAlone = () => this.#finger === undefined && this.takesTouches;
+    const isAlone = () => !fingers.isDown(this.#finger) && this.takesTouches;
     onClickEvent(this.named('page'), touch => isAlone() && !this.#turns(touch) && this.#tap(touch));
     this.after(ELEMENT_SECONDS, () => this.setShown('element', true));
     this.tell('start');
@@ -110,7 +110,7 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected initPageTouch(page: Node): void {
     touchEvent(page, {
       sFunc: ({ id }) => {
-        this.#finger ??= id;
+        if (!fingers.isDown(this.#finger)) this.#finger = id;
       },
       eFunc: touch => {
         if (touch.id !== this.#finger) return;

@@ -1,7 +1,7 @@
 import { distance } from '../../../engine/geometry.ts';
 import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
-import type { Touch } from '../../../engine/touch.ts';
+import { fingers, type Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { convertPosition, fisherYatesShuffle, follow, playSpineCallBack, touchEvent } from '../../common/LevelUtil.ts';
@@ -79,7 +79,7 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends ZovivLevelBase
     const isHeld = (touch: Touch) => this.#touch === touch.id;
     touchEvent(half, {
       sFunc: touch => {
-        if (this.#touch !== undefined || !this.takesTouches) return;
+        if (fingers.isDown(this.#touch) || !this.takesTouches) return;
         this.#touch = touch.id;
         this.playClickSound();
         half.stopTweens();

@@ -1,7 +1,7 @@
 import { Component } from '../../../../engine/component.ts';
 import { boxAround, distance, type Point } from '../../../../engine/geometry.ts';
 import type { Node } from '../../../../engine/node.ts';
-import { TOUCH_KINDS, type Touch } from '../../../../engine/touch.ts';
+import { fingers, TOUCH_KINDS, type Touch } from '../../../../engine/touch.ts';
 import { tween } from '../../../../engine/tween.ts';
 
 /** Calls that a level may want from the gestures: it defines those that it needs. */
@@ -125,6 +125,7 @@ export class doubleFingerScaleCtl extends Component {
   }
 
   #down(touch: Touch): void {
+    for (const id of [...this.#fingers.keys()]) if (!fingers.isDown(id)) this.#fingers.delete(id); // its thing has gone
     this.#fingers.set(touch.id, touch.at);
     if (this.#fingers.size > 1) return;
     this.#moving = false;
