@@ -101,11 +101,11 @@ const atHome = (role: RoleName, isCut: boolean) =>
 const balloonist = (isCut: boolean) =>
   collage(
     [
-      standee(person('oldMan', { mood: isCut ? 'shy' : 'smug', wears: 'suit', hair: isCut ? 'none' : 'slick' }), 0.25),
+      standee(person('oldMan', { mood: isCut ? 'shy' : 'smug', wears: 'suit', hair: isCut ? 'none' : 'slick' }), 0.2),
       0,
-      -116,
+      -52,
     ],
-    ['hotAirBalloon', 0, 0, 170],
+    ['hotAirBalloon', 0, 0, 200],
   );
 const frame = drawing(() => rect(-110, -70, 220, 140, '#6d4b8a', 8) + rect(-100, -60, 200, 120, '#ffe7a8', 4));
 

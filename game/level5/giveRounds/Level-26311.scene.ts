@@ -189,7 +189,7 @@ export default propBoxScene({
     after_33: picture('bars', { at: [165, -220], size: 420, hidden }),
     after_1: picture('wineJar', { stands: [-335, GROUND - 10], size: 100, hidden }),
     after_3: picture('roastChicken', { stands: [-60, GROUND - 10], size: 90, hidden }),
-    after_25: picture('pipa', { at: [325, -130], size: 110, angle: 60, hidden }),
+    after_25: picture('pipa', { stands: [335, -262], size: 100, hidden }),
     after_29: picture('carton', { stands: [50, -345], size: 80, hidden }),
     after_11: picture('woodenTub', { stands: [-265, GROUND - 90], size: 120, hidden }),
     after_31: picture('woodenTub', { stands: [50, GROUND + 110], size: 90, hidden }),
