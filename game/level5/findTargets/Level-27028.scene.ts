@@ -3,39 +3,44 @@
 
 import { rect } from '../../../art/draw.ts';
 import { animal, drawing, type PropName, person } from '../../../art/index.ts';
-import { type Art, backdrop, figure, picture, standee, touched } from '../../../workshop/kit/index.ts';
+import { type Art, backdrop, figure, group, picture, standee, touched } from '../../../workshop/kit/index.ts';
 import { closingPhoto, findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 
-const kit = (kind: Parameters<typeof animal>[0], scale = 0.36): Art => standee(animal(kind, { mood: 'happy' }), scale);
+const kit = (kind: Parameters<typeof animal>[0], scale = 0.36, mood: 'happy' | 'asleep' = 'happy'): Art =>
+  standee(animal(kind, { mood }), scale);
 
 /** Each spectator, its seat, its name in a tip, and its line about the race. */
 const FANS = {
   eagle: ['icon:eagle', -290, 200, '老鹰', 'man', '上次我在天上，看得最清楚'],
   bat: ['icon:bat', -170, 236, '蝙蝠', 'boy', '几点了，我刚起床'],
-  giraffe: ['icon:giraffe', 140, 200, '长颈鹿', 'woman', '前面的别站起来，哦没事'],
-  owl: ['icon:owl', 20, 220, '猫头鹰', 'oldMan', '我押兔子，睁只眼闭只眼'],
-  elephant: ['icon:elephant', -300, 50, '大象', 'man', '我坐一个位，买了四张票'],
-  gorilla: ['icon:gorilla', -150, 70, '大猩猩', 'monster', '加油声我包了'],
+  giraffe: ['icon:giraffe', 150, 228, '长颈鹿', 'woman', '前面的别站起来，哦没事'],
+  owl: ['icon:owl', 10, 198, '猫头鹰', 'oldMan', '我押兔子，睁只眼闭只眼'],
+  elephant: ['icon:elephant', -308, 50, '大象', 'man', '我坐一个位，买了四张票'],
+  gorilla: ['icon:gorilla', -192, 70, '大猩猩', 'monster', '加油声我包了'],
   parrot: ['icon:parrot', 300, 190, '鹦鹉', 'girl', '各位观众，各位观众'],
   lion: ['icon:lion', 10, 70, '狮子', 'man', '本王坐中间，旁边没人敢坐'],
-  zebra: ['icon:zebra', 160, 40, '斑马', 'woman', '我不是斑马线，别踩'],
-  kangaroo: ['icon:kangaroo', 310, 50, '袋鼠', 'woman', '票在兜里，孩子也在'],
+  zebra: ['icon:zebra', 204, 52, '斑马', 'woman', '我不是斑马线，别踩'],
+  kangaroo: ['icon:kangaroo', 312, 50, '袋鼠', 'woman', '票在兜里，孩子也在'],
   bear: [kit('bear'), -310, -130, '棕熊', 'man', '赌一罐蜂蜜'],
   fox: [kit('fox'), -190, -120, '狐狸', 'woman', '我卖票的，一张卖三回'],
   panda: [kit('panda'), -70, -130, '熊猫', 'boy', '黑眼圈是熬夜等的'],
   pig: [kit('pig'), 50, -120, '小猪', 'boy', '我来吃烤肠的'],
   wolf: [kit('wolf'), 170, -130, '大灰狼', 'man', '旁边有羊，比赛我没看进去'],
   sheep: [kit('sheep'), 290, -120, '绵羊', 'woman', '能换个座吗'],
-  snail: ['icon:snail', -300, -300, '蜗牛', 'oldMan', '去年出发的，刚好赶上'],
-  hedgehog: ['icon:hedgehog', -180, -290, '刺猬', 'boy', '身边怎么老是空着'],
-  monkey: [kit('monkey'), 300, -300, '猴子', 'boy', '香蕉皮不是我扔跑道上的'],
-  frog: [kit('frog'), 190, -300, '青蛙', 'boy', '跳着跑算犯规不'],
-  skunk: ['icon:skunk', 70, -290, '臭鼬', 'girl', '我一来，座位就松快了'],
-  koala: ['icon:koala', -60, -290, '考拉', 'baby', '到终点叫我'],
+  snail: ['icon:snail', -308, -300, '蜗牛', 'oldMan', '去年出发的，刚好赶上'],
+  hedgehog: ['icon:hedgehog', -70, -290, '刺猬', 'boy', '身边怎么老是空着'],
+  monkey: [kit('monkey'), 314, -300, '猴子', 'boy', '香蕉皮不是我扔跑道上的'],
+  frog: [kit('frog'), 224, -300, '青蛙', 'boy', '跳着跑算犯规不'],
+  skunk: ['icon:skunk', 80, -290, '臭鼬', 'girl', '我一来，座位就松快了'],
+  koala: ['icon:koala', -204, -290, '考拉', 'baby', '到终点叫我'],
   mouse: [kit('mouse', 0.3), -310, -440, '老鼠', 'girl', '我坐第一排，等得睡了两觉'],
   sloth: ['icon:sloth', -190, -430, '树懒', 'oldMan', '加……'],
 } as const satisfies Readonly<Record<string, readonly [PropName | Art, number, number, string, ...Says]>>;
 type Fan = keyof typeof FANS;
+/** Others are of one size. */
+const SIZES: Readonly<Record<string, number>> = { giraffe: 160, owl: 76 };
+/** All but the icons can close their eyes. */
+const ASLEEP = ['bear', 'fox', 'panda', 'pig', 'wolf', 'sheep', 'monkey', 'frog', 'mouse'] as const;
 
 /** Benches, one above the other. */
 const stand = drawing(() =>
@@ -73,7 +78,7 @@ export default findTargets({
         name,
         {
           what,
-          place: typeof what === 'string' ? { at: [x, y], size: 104 } : { stands: [x, y - 60] },
+          place: typeof what === 'string' ? { at: [x, y], size: SIZES[name] ?? 104 } : { stands: [x, y - 60] },
           tip: `点击${where}`,
           says,
         },
@@ -94,6 +99,26 @@ export default findTargets({
     },
   },
   front: {
+    after_win: group(
+      {
+        ...Object.fromEntries(
+          ASLEEP.map(kind => {
+            const [, x, y] = FANS[kind];
+            return [
+              `${kind}Asleep`,
+              picture(kit(kind, kind === 'mouse' ? 0.3 : 0.36, 'asleep'), { stands: [x, y - 60] }),
+            ];
+          }),
+        ),
+        ...Object.fromEntries(
+          Object.entries(FANS).map(([name, [, x, y]]) => [
+            `${name}Zzz`,
+            picture('icon:zzz', { at: [x + 36, y + 44], size: 44 }),
+          ]),
+        ),
+      },
+      { hidden: true },
+    ),
     ...closingPhoto(
       ['icon:chequered-flag', 130, 40, 120],
       [standee(animal('turtle', { mood: 'joy' }), 0.6), 20, -50],

@@ -22,7 +22,14 @@ const FAMOUS = {
   doctor: [who('doctor', { mood: 'worried' }), [20, 50], [36, 84], '穿白大褂的医生', 'man', '都别吃了，给我留点病人'],
   teacher: [who('teacher', { mood: 'happy' }), [160, 60], [-36, 84], '戴眼镜的老师', 'woman', '学生送的，作业还是没写'],
   pig: [standee(animal('pig', { mood: 'shy' }), 0.46), [300, 20], [0, 74], '含着苹果的小猪', 'boy', '我就含着，没咽'],
-  archer: [who('soldier', { mood: 'smug' }), [-300, -200], [36, 80], '练射箭的士兵', 'man', '儿子，再站远点'],
+  archer: [
+    who('soldier', { mood: 'smug' }),
+    [-300, -200],
+    [36, 80],
+    '练射箭的士兵',
+    'man',
+    '苹果放靶子上，儿子回家写作业',
+  ],
   baby: [who('baby', { mood: 'joy' }), [-170, -190], [44, 14], '踢苹果的宝宝', 'baby', '球，球'],
   witch: [who('witch'), [300, -210], [-40, 84], '戴尖帽子的女巫', 'woman', '这批染色的，就剩这一个了'],
 } as const satisfies Readonly<
@@ -80,7 +87,7 @@ const ROWS = [
 const heap = (i: number) => {
   const row = ROWS.findLastIndex(([first]) => i >= first);
   const [first, length] = ROWS[row]!;
-  return { at: [-175 + (i - first - (length - 1) / 2) * 41, -556 + row * 36] as const, size: 46 };
+  return { at: [-175 + (i - first - (length - 1) / 2) * 33, -514 + row * 33] as const, size: 46 };
 };
 const apple = (i: number, at: readonly [number, number], rest: Pick<Hideout, 'tip' | 'says'>): Hideout => ({
   what: 'icon:red-apple',
@@ -101,7 +108,7 @@ export default findTargets({
   unseen: 'plain',
   bubbles: { girl: { at: [190, -410], tail: 'right', voice: 'girl' } },
   lines: {
-    start: ['girl', '爸，车翻了，苹果滚了一地'],
+    start: ['girl', '拐弯快了点，苹果滚了一地'],
     last: ['girl', '还差一个，我上网查查'],
     win: ['girl', '摔坏的做成派了，一人一块'],
   },

@@ -38,23 +38,24 @@ const LIDS = [
 ];
 const CUTS = ['tuft', 'balding', 'messy', 'spiky', 'curly'] as const;
 const COLOURS = ['pink', 'blue', 'green', 'blonde', 'purple'] as const;
-const LINES: readonly Says[] = [
-  ['man', '我说修一点，他修了一片'],
-  ['woman', '别说，头轻了二斤'],
-  ['boy', '明天还上学呢'],
-  ['oldMan', '我一共三根，他剪了两根'],
-  ['girl', '我妈认不出我了'],
-  ['man', '这发型，老板能让我进门吗'],
-  ['woman', '前面好看，别让我转身'],
-  ['man', '戴锅三小时，白戴了'],
-  ['woman', '染的什么色，跟菜一样'],
-  ['boy', '像不像菠萝'],
-  ['man', '免费的，最贵'],
-  ['oldWoman', '年轻人都这样，我也这样'],
-  ['woman', '剪刀拿反了吧'],
-  ['man', '风一吹，凉飕飕的'],
-  ['girl', '能把头发粘回去吗'],
-];
+/** By who they are in the crowd, and what became of their hair. */
+const LINES: Readonly<Record<number, Says>> = {
+  3: ['woman', '别说，头轻了二斤'],
+  5: ['girl', '我妈认不出我了'],
+  6: ['man', '风一吹，凉飕飕的'],
+  9: ['man', '戴锅三小时，白戴了'],
+  15: ['man', '这发型，老板能让我进门吗'],
+  16: ['woman', '染的什么色，跟菜一样'],
+  22: ['woman', '前面好看，别让我转身'],
+  24: ['boy', '明天还上学呢'],
+  25: ['woman', '能把头发粘回去吗'],
+  29: ['oldWoman', '年轻人都这样，我也这样'],
+  30: ['man', '我一共三根，他剪了两根'],
+  31: ['man', '免费的，最贵'],
+  38: ['woman', '剪刀拿反了吧'],
+  41: ['man', '我说修一点，他修了一片'],
+  44: ['boy', '像不像爆米花'],
+};
 
 /** Hats go first. */
 const NO_HATS = {
@@ -100,12 +101,11 @@ const atHome = (role: RoleName, isCut: boolean) =>
 const balloonist = (isCut: boolean) =>
   collage(
     [
-      standee(person('oldMan', { mood: isCut ? 'shy' : 'smug', wears: 'suit', hair: isCut ? 'none' : 'slick' }), 0.3),
+      standee(person('oldMan', { mood: isCut ? 'shy' : 'smug', wears: 'suit', hair: isCut ? 'none' : 'slick' }), 0.2),
       0,
-      -70,
+      -52,
     ],
-    ['icon:basket', 0, -130, 80],
-    ['icon:balloon', 0, 60, 170],
+    ['hotAirBalloon', 0, 0, 200],
   );
 const frame = drawing(() => rect(-110, -70, 220, 140, '#6d4b8a', 8) + rect(-100, -60, 200, 120, '#ffe7a8', 4));
 
@@ -137,7 +137,7 @@ export default findTargets({
     ...(Object.fromEntries(
       named.map(({ name, i }): [string, Hideout] => {
         const { who, at, size } = before[name]!;
-        const says = i % 3 === 0 && { says: LINES[i / 3]! };
+        const says = LINES[i] && { says: LINES[i] };
         return [
           name,
           {

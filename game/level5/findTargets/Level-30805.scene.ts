@@ -56,7 +56,7 @@ const feathers = Object.fromEntries(
 /** The picture, size, place and name of each, and his excuse. */
 const CLUES = {
   bowl: ['bowl', 100, [-70, -290], '地上的碗', '我趴着吃，消化好'],
-  fur: [fur, 100, [-10, 10], '一撮毛', '换季，我掉毛'],
+  fur: [fur, 90, [-20, -14], '一撮毛', '换季，我掉毛'],
   shoe: [chewed, 90, [90, -340], '咬坏的鞋', '压力大，我啃的'],
   leash: ['rope', 90, [-310, 20], '绳子', '我散步怕自己走丢'],
   ball: ['icon:softball', 70, [60, -250], '小球', '我自己扔，自己捡'],
@@ -75,8 +75,8 @@ export default findTargets({
   view: { at: [130, -230], width: 560 },
   unseen: 'plain',
   bubbles: {
-    he: { at: [210, -180], tail: 'right', voice: 'man' },
-    she: { at: [310, -180], tail: 'right', voice: 'woman', mood: 'angry' },
+    he: { at: [205, -222], tail: 'right', voice: 'man' },
+    she: { at: [300, -222], tail: 'right', voice: 'woman', mood: 'angry' },
   },
   lines: {
     start: ['she', '老实交代，家里藏着谁'],
@@ -88,6 +88,7 @@ export default findTargets({
   picture: {
     kitchen: picture(backdrop('kitchen')),
     fridge: picture(drawProp('fridge', { open: 1, inside: [] }), { stands: [272, -208], size: [175, 396] }),
+    hook: picture('icon:hook', { at: [-150, 300], size: 50 }),
     box_8: picture('mirror', { at: [112, 60], size: 120 }),
     steam: picture('steam', { at: [112, 60], size: 90 }),
     bu: picture('towel', { at: [112, 60], size: 70, hidden: true }),
@@ -102,7 +103,7 @@ export default findTargets({
     ) as { readonly [C in Clue]: Hideout }),
     bone: {
       what: 'icon:bone',
-      place: { at: [272, -40], size: 90 },
+      place: { at: [296, -8], size: 64 },
       card: '冰箱里的骨头',
       tip: '双击冰箱，点击骨头',
       says: ['he', '医生让我补钙'],
@@ -110,7 +111,7 @@ export default findTargets({
     },
     flowers: {
       what: bouquet,
-      place: { at: [264, -410], size: 80 },
+      place: { at: [284, -352], size: 66 },
       hidden: true,
       card: '火腿肠花束',
       tip: '上滑锅盖，拖动火腿肠花束给她',
@@ -157,7 +158,7 @@ export default findTargets({
         mood: 'shy',
         acts: { beida: { motion: 'hit', mood: 'dizzy' }, tifei: { motion: 'fall', mood: 'cry' } },
       }),
-      { at: [210, -450], scale: 0.46 },
+      { at: [205, -450], scale: 0.41 },
     ),
     sheSk: figure(
       person('mother', {
@@ -169,7 +170,7 @@ export default findTargets({
           tifei: { motion: 'kick', mood: 'angry' },
         },
       }),
-      { at: [318, -450], scale: 0.46 },
+      { at: [318, -450], scale: 0.41 },
     ),
   },
 });

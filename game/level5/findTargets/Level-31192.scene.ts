@@ -71,7 +71,7 @@ const hideout = (at: readonly [number, number], size: number) =>
     what: nut,
     found: sprout,
     place: { at, size },
-    foundAt: { at: [at[0], at[1] + 20], size: 60 },
+    foundAt: { at: [at[0], Math.min(at[1] + 20, at[1] > 250 ? 140 : 100)], size: 60 }, // none grows in the air
     size: [92, 92],
   }) as const;
 const behind = (name: Open): Hideout => {
@@ -113,7 +113,7 @@ export default findTargets({
   fliesOut: true,
   bubbles: { squirrel: { at: [-190, -494], voice: 'boy' }, bird: { at: [-100, 160], voice: 'oldWoman' } },
   lines: {
-    start: ['squirrel', '我藏得太好了，一颗都找不着'],
+    start: ['squirrel', '我眼花，一颗都找不着，你帮我瞧瞧'],
     lose: ['squirrel', '我眼花了，先冬眠，明年再找'],
     win: ['bird', '这一整片林子，都是你忘的'],
   },

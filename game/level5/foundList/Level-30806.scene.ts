@@ -20,8 +20,8 @@ export default foundListScene({
   levelType: '找茬',
   view: { at: [0, -60], width: 740 },
   bubbles: {
-    he: { at: [215, -165], tail: 'right', voice: 'man' },
-    she: { at: [315, -165], tail: 'right', voice: 'woman', mood: 'angry' },
+    he: { at: [215, -218], tail: 'right', voice: 'man' },
+    she: { at: [312, -218], tail: 'right', voice: 'woman', mood: 'angry' },
   },
   lines: {
     start: ['she', '家里的剪刀呢'],
@@ -122,7 +122,7 @@ export default foundListScene({
       icon: 'slippers',
       spots: [
         [30, -300, 100],
-        [150, -130, 88],
+        [-108, -22, 84],
       ],
       says: ['he', '这个不算，一人一双'],
     },
@@ -143,7 +143,7 @@ export default foundListScene({
     shelf2: picture('wallShelf', { at: [312, 66], size: 120 }),
     vase: picture('vase', { stands: [-95, 112], size: 50 }),
     violin: picture('icon:violin', { at: [300, 233], size: 64 }),
-    duck: picture('icon:duck', { at: [-100, -20], size: 80 }),
+    duck: picture('icon:duck', { at: [150, -124], size: 80 }),
     teapot: picture('icon:teapot', { at: [40, -120], size: 78 }),
     hat: picture('icon:top-hat', { at: [222, 95], size: 76 }),
     banana: picture('icon:banana', { at: [135, -345], size: 76 }),
@@ -157,7 +157,7 @@ export default foundListScene({
       },
       { hidden: true },
     ),
-    husband: figure(husband, { at: [215, -445], scale: 0.5 }),
-    wife: figure(wife, { at: [318, -445], scale: 0.5 }),
+    husband: figure(husband, { at: [215, -445], scale: 0.42 }),
+    wife: figure(wife, { at: [318, -445], scale: 0.42 }),
   },
 });

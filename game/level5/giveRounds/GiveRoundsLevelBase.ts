@@ -15,7 +15,7 @@ import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 export type Side = 1 | 2;
 
 /** Things wait up there, behind the task, and come down one by one. */
-const PARKED = { x: 0, y: 460, scale: 0.5 };
+const PARKED = { x: 0, y: 480, scale: 0.3 };
 const FALL_SECONDS = 2;
 const HOLD_SECONDS = 0.5;
 

@@ -72,10 +72,12 @@ const false1 = person('woman', {
   slots: {
     after_7: { look: 'makeup', hidden },
     while_32: { look: 'tears', hidden },
+    after_32: { icon: 'draw:spear', at: 'handRight', size: 260, dx: 25, dy: 25, hidden },
     after_win2: { icon: 'broom', at: 'handRight', size: 170, hidden },
   },
   acts: {
     ...does('left', { motion: 'happy', mood: 'joy' }),
+    at_32: { motion: 'still', mood: 'cry' },
     at_33: { motion: 'handsOnHips', mood: 'angry' },
     at_win: { motion: 'still', mood: 'shocked' },
     at_win2: { motion: 'still', mood: 'cry' },
@@ -87,7 +89,11 @@ const true1 = person('woman', {
   wears: 'rags',
   color: 'green',
   mood: 'neutral',
-  slots: { after_12: { icon: 'draw:spear', at: 'handRight', size: 260, dx: 25, dy: 25, hidden } },
+  slots: {
+    after_2: { icon: 'broom', at: 'handLeft', size: 170, hidden },
+    after_6: { icon: 'draw:sickle', at: 'handRight', size: 110, hidden },
+    after_12: { icon: 'draw:spear', at: 'handRight', size: 260, dx: 25, dy: 25, hidden },
+  },
   acts: {
     ...does('right', { motion: 'happy', mood: 'smug' }),
     at_33: { motion: 'still', mood: 'cry' },
@@ -151,10 +157,7 @@ export default propBoxScene({
   },
   game: {
     yuan: window([375, 2400], { cun: picture(backdrop('village'), { at: [-187, 0] }) }, { at: [187, 0], hidden }),
-    after_5: picture('pipa', { at: [-320, 250], size: 150, hidden }),
-    after_2: picture('icon:broom', { at: [40, -235], size: 120, hidden }),
-    after_6: picture('sickle', { at: [50, -320], size: 100, hidden }),
-    after_8: picture('sword', { at: [315, -290], size: 120, hidden }),
+    after_5: picture('pipa', { stands: [-66, -290], size: 130, hidden }),
     while_23: group(
       {
         pane: picture('window', { size: 110 }),
@@ -186,7 +189,7 @@ export default propBoxScene({
     after_33: picture('bars', { at: [165, -220], size: 420, hidden }),
     after_1: picture('wineJar', { stands: [-335, GROUND - 10], size: 100, hidden }),
     after_3: picture('roastChicken', { stands: [-60, GROUND - 10], size: 90, hidden }),
-    after_25: picture('pipa', { at: [325, -130], size: 110, angle: 60, hidden }),
+    after_25: picture('pipa', { stands: [335, -262], size: 100, hidden }),
     after_29: picture('carton', { stands: [50, -345], size: 80, hidden }),
     after_11: picture('woodenTub', { stands: [-265, GROUND - 90], size: 120, hidden }),
     after_31: picture('woodenTub', { stands: [50, GROUND + 110], size: 90, hidden }),

@@ -5,7 +5,7 @@ import type { Use } from '../../stagecraft/uses.ts';
 import type scene from './Level-26311.scene.ts';
 
 type Thing = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10 | 11 | 12;
-const SWORD = 8;
+const [SWORD, SPEAR] = [8, 12];
 /** The wine for the right one, the broom for the left one, and the last thing for either. */
 const LAST = [21, 22, 12, 32];
 const JAIL = 33;
@@ -39,6 +39,7 @@ export default class Level26311 extends PropBoxLevelBase<typeof scene> {
     const id = this.numbers.shift()!;
     this.tipFirst(id);
     this.show(`dong${id}`);
+    if (id === SPEAR) this.change('nv2', { hides: ['after_6'] }); // she needs that hand
     if (id !== SWORD) return;
     this.show('chuang');
     await this.tell('hide');
@@ -60,7 +61,8 @@ export default class Level26311 extends PropBoxLevelBase<typeof scene> {
   protected override async winAnim(): Promise<void> {
     await this.tell('win');
     await Promise.all([this.glide('nv1', { x: -690 }, 0.6), this.glide('nv2', { x: 90 }, 0.6)]);
-    this.hide('yuan', 'after_4', 'after_2', 'after_6', 'after_8');
+    this.hide('yuan', 'after_4');
+    this.change('nv2', { hides: ['after_2'] });
     this.setShown('after_chuang', false);
     void this.glide('nv1', { x: -190 }, 1.2); // with the broom
     await this.tell('win2');

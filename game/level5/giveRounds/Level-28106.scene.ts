@@ -87,7 +87,7 @@ export default giveRoundsScene({
       what: 'icon:loudspeaker',
       tips: '喇叭给女孩',
       left: ['nodeTalk1', '汪，汪汪，它比我还响'],
-      right: ['nodeTalk2', '什么，火车来了，两头都有'],
+      right: ['nodeTalk2', '什么，火车来了，还一来两辆'],
     },
     {
       what: 'whistle',

@@ -14,7 +14,7 @@ const dog = animal('dog', {
     qianzi1: { icon: 'draw:pliers', at: 'feet', size: 110, dx: 40, hidden: true },
     yiwen: { icon: 'draw:question', at: 'head', size: 80, hidden: true },
     yaoshui1: { icon: 'draw:foam', at: 'feet', size: 90, hidden: true },
-    bengdai: { icon: 'adhesive-bandage', at: 'head', size: 70, hidden: true },
+    bengdai: { icon: 'draw:bandage', at: 'head', size: 70, hidden: true },
   },
   acts: {
     animation2: { motion: 'happy', mood: 'joy' },
@@ -27,7 +27,6 @@ const thief = person('thief', {
   mood: 'sad',
   pose: 'floor',
   slots: {
-    madai: { icon: 'draw:sack', at: 'beside', size: 150 },
     heyinliao: { icon: 'draw:can', at: 'handRight', size: 70, hidden: true },
     guaizhang: { icon: 'crutch', at: 'handLeft', size: 190, hidden: true },
     bengdai: { look: 'bandage', hidden: true },
@@ -84,7 +83,7 @@ export default giveRoundsScene({
     10004: ['nodeTalk2', '我就抱了下狗，它咬得我走不动', 2.5],
     10005: ['', '别听他的，他偷狗，还把狗弄伤了', 2.5],
     10006: ['nodeTalk3', '那个人为了救一只狗噶了一条人命', 2.5],
-    10007: ['nodeTalk3', '那种偷狗贼，你也救，害的可爱的狗命这就没了', 3.5],
+    10007: ['nodeTalk3', '那种偷狗贼，你也救，害得可爱的狗命这就没了', 3.5],
   },
   hearts: { count: 4, left: [-205, -495], right: [205, -495] },
   gifts: [
@@ -138,7 +137,7 @@ export default giveRoundsScene({
       right: ['nodeTalk2', '有三条腿了，还差它一条'],
     },
     {
-      what: 'icon:adhesive-bandage',
+      what: 'bandage',
       tips: '绷带谁都不要给，长按轨道扳道器',
       left: ['', '狗狗包好伤口，先走一步'],
       right: ['nodeTalk2', '包好了，你们慢慢等车'],
@@ -160,6 +159,7 @@ export default giveRoundsScene({
     che1: train(-50),
     che2: train(50),
     gou: figure(dog, { at: [-200, -330], scale: 0.7 }),
+    madai: picture('sack', { stands: [326, -440], size: 100 }),
     xiaotou: figure(thief, { at: [200, -350], scale: 0.72 }),
   },
   endings: {

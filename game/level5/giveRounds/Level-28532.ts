@@ -98,7 +98,8 @@ export default class Level28532 extends GiveRoundsLevelBase<typeof scene> {
     this.drive('che2', { x: 698, y: -400, scale: 1.4 }, 2);
     await this.drive('che1', { x: -698, y: -400, scale: 1.4 }, 2);
     this.stopLevelSound('train');
-    this.hide('bg', 'gou', 'xiaotou', 'cha2');
+    this.hide('bg', 'gou', 'xiaotou', 'madai', 'cha2');
+    for (const hearts of ['xue1', 'xue2', 'empty1', 'empty2']) this.setShown(hearts, false);
     this.show('win');
     await this.wait(0.4);
     this.speak('10002');
@@ -120,7 +121,7 @@ export default class Level28532 extends GiveRoundsLevelBase<typeof scene> {
     const line = CRASH[this.isGo];
     this.playRemoteSound(AUDIO_URL.COLLISION);
     this.dealShowPlayAnim('zhuahen');
-    this.hide('bg', 'che1', 'che2', 'cha1', 'gou', 'xiaotou');
+    this.hide('bg', 'che1', 'che2', 'cha1', 'gou', 'xiaotou', 'madai');
     if (this.isGo) this.hide(this.isGo === 1 ? 'gouOff' : 'thiefOff');
     this.show('fail');
     tween(this.at('roof')).to(AWAY_SECONDS, { y: 110, scaleX: 0.45, scaleY: 0.45 }).start();

@@ -1,8 +1,17 @@
 // Six drumsticks are missing from a wedding table. Everybody tells on somebody else.
 
 import { person } from '../../../art/index.ts';
-import { backdrop } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, picture } from '../../../workshop/kit/index.ts';
 import { goodAndBad } from './goodAndBad.scene.ts';
+
+const BONES = [
+  [-110, 0],
+  [0, 20],
+  [110, 0],
+  [-60, -50],
+  [60, -50],
+  [0, 70],
+] as const;
 
 export default goodAndBad({
   id: 29526,
@@ -19,6 +28,12 @@ export default goodAndBad({
     again: '伴娘也是坏人，双击她',
     win: '鸡腿找到了，可惜只剩骨头',
   },
+  endings: {
+    after_win: picture(collage(['plate', 0, -20, 420], ...BONES.map(([x, y]) => ['icon:bone', x, y, 110] as const)), {
+      at: [0, -60],
+      hidden: true,
+    }),
+  },
   people: [
     { name: '大爷', who: person('oldMan'), says: '快递盒里，一股鸡腿味' },
     {
@@ -30,12 +45,12 @@ export default goodAndBad({
     { name: '厨师', who: person('chef', { mood: 'sad' }), says: '炸了六只，我一只没尝' },
     {
       name: '胖叔',
-      who: person('boss', { color: 'green', mood: 'worried' }),
+      who: person('boss', { color: 'green', mood: 'worried', build: 'round' }),
       isBad: true,
       says: '口袋是空的，别点我两下',
       hide: '伴娘在门口望风',
     },
-    { name: '新娘', who: person('bride', { mood: 'angry' }), says: '保安和大妈，嘴上都是油' },
+    { name: '新娘', who: person('bride', { mood: 'angry' }), says: '保安和大妈，打嗝是鸡腿味' },
     { name: '小明', who: person('schoolboy', { mood: 'happy' }), says: '司仪牙缝里，有鸡肉' },
     { name: '保安', who: person('policeman', { mood: 'smug' }), isBad: true, says: '我就舔了下，胖叔才吃了' },
     {
@@ -58,7 +73,7 @@ export default goodAndBad({
     { name: '明星', who: person('beauty', { slots: { glasses: { look: 'sunglasses' } } }), says: '减肥呢，闻都不敢闻' },
     {
       name: '快递员',
-      who: person('worker', { color: 'yellow', mood: 'worried' }),
+      who: person('man', { wears: 'overalls', color: 'yellow', mood: 'worried' }),
       isBad: true,
       says: '司仪订的，货到付腿',
     },

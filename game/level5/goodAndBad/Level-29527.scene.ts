@@ -2,7 +2,7 @@
 // pretend, one keeps a second seat with her own photo, and she gets off at the next stop.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, group, picture, portrait } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
 import { goodAndBad } from './goodAndBad.scene.ts';
 
 const aunt = person('mother', { mood: 'asleep', hair: 'curly' });
@@ -40,8 +40,17 @@ export default goodAndBad({
     start: '司机没睡，先翻他，他是好人',
     choose: '先按下面，说他是好人还是坏人',
     photo: '一个人占俩座，她也是装的',
-    late: '到站了，装睡的全醒了',
+    late: '奶奶都到站了，他们还在打呼',
     win: '让出六个座，奶奶下一站就下',
+  },
+  endings: {
+    after_win: group(
+      {
+        seat: picture('sofa', { stands: [0, -190], size: 480 }),
+        grandma: figure(person('oldWoman', { mood: 'smug', pose: 'sit' }), { at: [0, -170], scale: 0.9 }),
+      },
+      { hidden: true },
+    ),
   },
   people: [
     { name: '厨师', who: person('chef', { mood: 'asleep' }), says: '呼，糖醋排骨，呼' },
@@ -53,7 +62,7 @@ export default goodAndBad({
     { name: '美女', who: person('beauty', { mood: 'sleepy' }), isBad: true, says: '补觉呢，C4才是真睡' },
     { name: '大妈', who: aunt, says: '呼，我妹也睡了', hide: '那是我占座的照片' },
     { name: '新娘', who: person('bride', { mood: 'asleep' }), says: 'B4不打呼，一吹就晃' },
-    { name: '司机', who: person('worker', { mood: 'worried' }), says: 'A3和C1，刚才还在聊天' },
+    { name: '司机', who: person('father', { mood: 'worried', color: 'green' }), says: 'A3和C1，刚才还在聊天' },
     { name: '妹妹', who: aunt, says: '扁的，背面写着B3', hide: '是张纸板' },
     { name: '大爷', who: person('oldMan', { mood: 'asleep' }), says: '呼，C3三天没合眼了' },
   ],

@@ -39,7 +39,7 @@ export default goodAndBad({
     { name: '奶奶', who: person('oldWoman', { mood: 'sad' }), says: '我给它织了毛衣，怕它冷' },
     {
       name: '司机',
-      who: person('worker', { mood: 'worried', color: 'green' }),
+      who: person('father', { mood: 'worried', color: 'green' }),
       isBad: true,
       says: '我就借个鼻子，给护士炖汤了',
     },
@@ -48,7 +48,12 @@ export default goodAndBad({
       who: person('oldMan', { mood: 'neutral', wears: 'scholar', color: 'orange', hair: 'none' }),
       says: '它走得很安静，地上有点湿',
     },
-    { name: '大妈', who: person('mother', { mood: 'smug' }), isBad: true, says: '我就吹吹头发，大爷没干啥' },
+    {
+      name: '大妈',
+      who: person('mother', { mood: 'smug', color: 'red', slots: { curlers: { look: 'curlersHat' } } }),
+      isBad: true,
+      says: '我就吹吹头发，大爷没干啥',
+    },
     {
       name: '快递员',
       who: person('man', { mood: 'shy', wears: 'overalls' }),

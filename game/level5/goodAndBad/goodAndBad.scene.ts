@@ -41,6 +41,8 @@ interface GoodAndBad<L extends string> extends Omit<Told<never, L>, 'bubbles' | 
   /** The news on the banner at the start. */
   readonly banner: string;
   readonly tips: readonly string[];
+  /** Over the cards: what the last lines are about. */
+  readonly endings?: Items;
   readonly lines: { readonly [line in L]: string };
 }
 
@@ -78,7 +80,7 @@ const cardOf = ({ name, who, says, hide = '' }: Person, at: readonly [number, nu
       face: group({
         good: picture(plate('#ffffff', '#8fcf9f'), {}),
         bad: picture(plate('#ffd9d3', '#f0594e'), { hidden: true }),
-        img: picture(portrait(who), { at: [-66, 30], size: 86 }),
+        img: picture(portrait(who), seat ? { at: [-60, 20], size: 74 } : { at: [-66, 30], size: 86 }),
         name: words(name, { letters: 24 }, { at: [-66, -32], size: [92, 30] }),
         goodMark: mark('好人', '#2f9e62'),
         badMark: mark('坏人', '#d8342a'),
@@ -98,7 +100,7 @@ const cardOf = ({ name, who, says, hide = '' }: Person, at: readonly [number, nu
         head: picture(portrait(who), { at: [0, 20], size: 112 }),
         title: words(name, { letters: 30, color: '#ffffff', rim: '#5d3f93' }, { at: [0, -58], size: [200, 40] }),
       }),
-      ...(seat && { tit: words(seat, { letters: 26, color: '#ffd95c', rim: '#4a3558' }, { at: [-94, 66] }) }),
+      ...(seat && { tit: words(seat, { letters: 26, color: '#ffd95c', rim: '#4a3558' }, { at: [-92, 68] }) }),
       lan: picture(bars, { hidden: true }),
     },
   );
@@ -124,6 +126,7 @@ export function goodAndBad<const L extends string>({
   hasSeats,
   banner,
   tips,
+  endings,
   lines,
   ...rest
 }: GoodAndBad<L>): LevelScene<Parts, L> {
@@ -173,6 +176,7 @@ export function goodAndBad<const L extends string>({
         btn1: choice('选好人', -175),
         btn2: choice('选坏人', 175),
         guideHand: picture('pointer', { at: [265, -630], size: 80, hidden: true }),
+        ...endings,
         start: picture(
           drawUi('messageBox'),
           { at: [0, -60], size: [620, 190], hidden: true },

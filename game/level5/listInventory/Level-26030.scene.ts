@@ -23,6 +23,8 @@ const son = person('boy', {
   acts: { while_each: { motion: 'clap', mood: 'joy' }, at_win: { motion: 'still', mood: 'joy' } },
 });
 const stranded = person('boy', { mood: 'shocked' });
+const passenger = person('father', { pose: 'sit', mood: 'scared' });
+const builder = person('father', { mood: 'cry' });
 const grandma = person('oldWoman', {
   pose: 'sit',
   mood: 'smug',
@@ -35,6 +37,7 @@ export default toolJobScene({
   title: '一起来造车',
   loses: { at: 1, seconds: 150 },
   levelType: '搞笑',
+  badlySeen: ['after_1b', 'after_3b', 'after_4b', 'after_8b', 'after_14b'], // only when it all falls apart
   warns: true,
   view: {
     at: [0, 0],
@@ -52,6 +55,7 @@ export default toolJobScene({
     talk3: { at: [80, 90], voice: 'oldWoman' },
     talk4: { at: [-70, 170], voice: 'boy', mood: 'happy' },
     talk5: { at: [90, 200], voice: 'oldWoman' },
+    talk6: { at: [230, 110], tail: 'right', voice: 'man' },
   },
   lines: {
     start: ['talk2', '爸，别人家都有车'],
@@ -67,7 +71,7 @@ export default toolJobScene({
     win: ['talk4', '芜湖起飞咯'],
     win2: ['talk5', '前方左转，去看二姨'],
     lose: ['talk4', '完了全散了'],
-    lose2: ['talk5', '您已偏离路线，先捡轮子'],
+    lose2: ['talk6', '偏离路线了，先捡零件'],
   },
   vain: {
     brought: [
@@ -174,11 +178,11 @@ export default toolJobScene({
         after_14: figure(grandma, { at: [0, -250], scale: 0.95, hidden }),
         driver: figure(father, { at: [-215, -330], scale: 0.95 }),
         rider: figure(son, { at: [225, -330], scale: 0.95 }),
+        after_10: picture('wallClock', { at: [95, -165], size: 110, hidden }),
+        after_11: picture('scales', { at: [-45, -185], size: 110, hidden }),
+        after_12: picture(strap, { at: [-215, -110], hidden }),
+        after_13: picture('steeringWheel', { at: [-190, -165], size: 160, hidden }),
         tub: picture('bathtub', { stands: [0, -560], size: [1100, 420] }),
-        after_10: picture('wallClock', { at: [30, -245], size: 120, hidden }),
-        after_11: picture('scales', { at: [-50, -300], size: 110, hidden }),
-        after_12: picture(strap, { at: [-215, -150], hidden }),
-        after_13: picture('steeringWheel', { at: [-180, -260], size: 170, hidden }),
       },
       { hidden },
     ),
@@ -188,8 +192,10 @@ export default toolJobScene({
         sky: picture(backdrop('rooftop')),
         flying: group(
           {
-            grandma2: figure(grandma, { at: [70, 20], scale: 0.72 }),
-            son2: figure(son, { at: [-70, -70], scale: 0.72 }),
+            father2: figure(passenger, { at: [-150, 0], scale: 0.72 }),
+            grandma2: figure(grandma, { at: [140, 20], scale: 0.72 }),
+            son2: figure(son, { at: [0, -20], scale: 0.66 }),
+            wheel2: picture('steeringWheel', { at: [-130, 140], size: 90 }),
             shell2: picture('bathtub', { stands: [0, -70], size: [520, 200] }),
             fan1: picture('basin', { at: [-160, -50], size: 130, has: [spins] }),
             fan2: picture('basin', { at: [165, -50], size: 130, has: [spins] }),
@@ -203,16 +209,27 @@ export default toolJobScene({
     after_lose: group(
       {
         road: picture(backdrop('street')),
-        navigator: figure(grandma, { at: [200, -210], scale: 0.72 }),
-        shell3: picture('bathtub', { at: [40, -250], size: [420, 160], angle: 172 }),
+        after_1b: picture('bed', { at: [60, -200], size: [420, 150], angle: -12, hidden }),
+        after_4b: picture('washingMachine', { at: [-250, -235], size: 150, angle: -30, hidden }),
+        after_8b: picture('bathtub', { at: [70, -290], size: [380, 145], angle: 172, hidden }),
+        after_14b: figure(grandma, { at: [-160, -300], scale: 0.72, hidden }),
+        builder: figure(builder, { at: [240, -330], scale: 0.8 }),
         child: figure(stranded, { at: [-70, -340], scale: 0.72 }),
-        wheel3: picture('basin', { at: [-270, -300], size: 130, angle: 70 }),
-        wheel4: picture('basin', { at: [290, -290], size: 110, angle: -60 }),
-        motor: picture('washingMachine', { at: [-240, -100], size: 150, angle: -30 }),
+        after_3b: group(
+          {
+            wheel3: picture('basin', { at: [-290, -350], size: 130, angle: 70 }),
+            wheel4: picture('basin', { at: [90, -385], size: 110, angle: -20 }),
+          },
+          { hidden },
+        ),
         dust: picture('puff', { at: [120, -130], size: 160 }),
       },
       { hidden },
     ),
   },
-  goes: { 9: { talk1: [-215, 130], talk2: [235, 50], talk3: [20, 110] }, lose: { talk4: [-70, 10], talk5: [200, 90] } },
+  goes: {
+    9: { talk1: [-215, 130], talk2: [235, 50], talk3: [20, 110] },
+    win: { talk4: [10, 230], talk5: [150, 215] },
+    lose: { talk4: [-70, 10] },
+  },
 });

@@ -1,11 +1,18 @@
 // A man hears nothing of the dishes. His wife looks into his ear and finds out why.
 
-import { drawIcon, drawProp, person } from '../../../art/index.ts';
+import { oval } from '../../../art/draw.ts';
+import { drawIcon, drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
 import { listInventoryScene, works } from './listInventory.scene.ts';
 
 const EAR = [95, -350] as const;
-const COTTON = drawProp('foam', { color: '#ffd9e6' });
+const COTTON = drawProp('foam', { color: '#ffffff' });
+const RING = drawing(
+  () =>
+    oval(0, 0, 52, 20, 'none', 'stroke="#6f7391" stroke-width="12"') +
+    oval(0, -3, 52, 20, 'none', 'stroke="#b9bccb" stroke-width="5"'),
+  () => ({ x: -60, y: -28, width: 120, height: 56 }),
+);
 
 const husband = person('father', {
   mood: 'bored',
@@ -13,7 +20,6 @@ const husband = person('father', {
     calm: { motion: 'still', mood: 'neutral' },
     amazed: { motion: 'still', mood: 'shocked' },
     sly: { motion: 'still', mood: 'shy' },
-    dozes: { motion: 'still', mood: 'sleepy' },
     howls: { motion: 'still', mood: 'cry' },
     giggles: { motion: 'laugh', mood: 'joy' },
   },
@@ -42,7 +48,7 @@ export default listInventoryScene({
   levelType: '动脑',
   view: { at: [0, 20], width: 640 },
   bubbles: {
-    talk1: { at: [-190, 235], voice: 'man' },
+    talk1: { at: [-190, 190], voice: 'man' },
     talk2: { at: [-150, 130], voice: 'woman', mood: 'angry' },
     talk3: { at: [130, 130], tail: 'right', voice: 'man' },
   },
@@ -96,7 +102,7 @@ export default listInventoryScene({
       tips: '拖动棉签到水里的鱼',
       says: ['talk1', '去年游泳进的水，鱼都养大了'],
     },
-    { id: 5, name: '铁圈', icon: 'hulaHoop', tips: '拖动铁圈到木耳', says: ['talk1', '耳朵太潮，长木耳了'] },
+    { id: 5, name: '铁圈', icon: RING, tips: '拖动铁圈到木耳', says: ['talk1', '耳朵太潮，长木耳了'] },
     { id: 6, name: '麻药', icon: 'icon:syringe', tips: '拖动麻药到耳朵', says: ['talk1', '耳朵睡着了，脸还醒着'] },
     {
       id: 7,
@@ -150,7 +156,7 @@ export default listInventoryScene({
   body1: {
     room: picture(backdrop('livingRoom')),
     hint_8: picture('banknotes', { at: [232, -205], angle: 38, size: 130 }),
-    husband: figure(husband, { at: [-205, -960], scale: 2.3 }),
+    husband: figure(husband, { at: [-205, -1005], scale: 2.3 }),
     ear: picture('bigEar', { stands: EAR }),
     hong: picture('bigEar', { stands: EAR, tint: '#ff9a9a', opacity: 150 }),
     hide_11: picture(drawProp('mouse', { mood: 'asleep' }), { at: [58, -28], size: 110, has: [snores] }),
@@ -179,10 +185,10 @@ export default listInventoryScene({
     qingjie: works(drawProp('sprayBottle', { on: 1 }), 'rub', [230, 60], { scale: 1.3 }),
     mianqian: works('cottonSwab', 'dab', [110, -210], { scale: 1.2 }),
     tiequanRoot: group({
-      ring1: works('hulaHoop', 'dab', [262, 130]),
-      ring2: works('hulaHoop', 'dab', [284, 35]),
-      ring3: works('hulaHoop', 'dab', [276, -60]),
-      ring4: works('hulaHoop', 'dab', [252, -155]),
+      ring1: works(RING, 'dab', [262, 130]),
+      ring2: works(RING, 'dab', [284, 35]),
+      ring3: works(RING, 'dab', [276, -60]),
+      ring4: works(RING, 'dab', [252, -155]),
     }),
     zhen: works(drawIcon('syringe'), 'dab', [180, 260], { scale: 1.3 }),
     shou: works(drawIcon('pinching-hand'), 'rub', [180, 230], { scale: 1.6 }),

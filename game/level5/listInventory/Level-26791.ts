@@ -25,7 +25,7 @@ export default class Level26791 extends ListInventoryLevelBase<typeof scene> {
       delay: 4.2,
       failJudge: [1],
     },
-    6: { looks: 'dozes', tool: 'zhen', fadeIn: ['show_6'], failJudge: [1] },
+    6: { looks: 'calm', tool: 'zhen', fadeIn: ['show_6'], failJudge: [1] },
     7: { looks: 'giggles', tool: 'shou', delay: 2, failJudge: [1, 6] },
     8: { looks: 'sly', tool: 'niezi', fadeIn: ['show_8'], failJudge: [1] },
     9: {

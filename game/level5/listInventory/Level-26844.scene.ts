@@ -3,7 +3,7 @@
 
 import { person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { foot, NAIL } from './feet.scene.ts';
+import { foot, NAIL, redPolish } from './feet.scene.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 const chief = person('oldMan', {
@@ -29,7 +29,7 @@ export default toolJobScene({
   warns: true,
   view: { at: [0, 235], width: 750 },
   bubbles: {
-    talk1: { at: [-300, -90], voice: 'oldMan' },
+    talk1: { at: [-300, -112], voice: 'oldMan' },
     talk2: { at: [290, -160], tail: 'right', voice: 'boy' },
     giant: { at: [60, 240], voice: 'monster', mood: 'happy' },
   },
@@ -48,9 +48,9 @@ export default toolJobScene({
     no_10: ['talk2', '不涂红的，大雁会撞上'],
     no_11: ['talk1', '纱布没裹，胶布粘住汗毛了'],
     lose: ['giant', '谁在挠我'],
-    lose2: ['talk2', '村长，咱们村飞了'],
+    lose2: ['talk2', '村长，咱俩飞起来了'],
     win: ['giant', '舒服，换一只脚'],
-    win2: ['talk1', '快跑，他要翻身了'],
+    win2: ['talk1', '那只在隔壁村，快通知他们'],
   },
   vain: {
     else: ['talk1', '别碰疼他，他一蹬腿村就没了'],
@@ -69,14 +69,14 @@ export default toolJobScene({
     needle: ['icon:sewing-needle', '针'],
     hook: ['icon:hook', '钩子'],
     salve: ['creamJar', '药膏'],
-    polish: ['icon:nailpolish', '指甲油'],
+    polish: [redPolish, '指甲油'],
     gauze: ['bandage', '纱布'],
     tape: ['icon:adhesive-bandage', '胶布'],
   },
   sheet: {
     heading: '祖传修脚',
     tools: ['rag', 'scalpel', 'clamp', 'scissors', 'pincers', 'scraper'],
-    at: [-282, 185],
+    at: [-282, 232],
     perRow: 2,
   },
   places: {
@@ -179,6 +179,7 @@ export default toolJobScene({
   },
   goes: {
     win: { giant: [-30, 225] },
-    lose2: { chief: [-230, 150], boy: [215, -40], talk2: [205, 170] },
+    win2: { footRoot: [0, 190] },
+    lose2: { footRoot: [0, 120], chief: [-10, -170], boy: [150, -170], talk2: [150, 62] },
   },
 });

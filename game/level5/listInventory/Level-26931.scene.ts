@@ -3,13 +3,19 @@
 
 import { line, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { nails } from './nails.scene.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
 const HAND = { stands: [143, -310], scale: 0.86 } as const;
 const TIPS = nails('#ffb3c9', { long: 60 });
+/** Red, with a little window on each. */
+const PAINTED = nails('#f2304f', {
+  long: 60,
+  on: () =>
+    rect(-13, -62, 26, 30, '#ffe08a', 3) + line('0,-62 0,-32', '#7a2140', 4) + line('-13,-47 13,-47', '#7a2140', 4),
+});
 /** On the shelf they lie side by side. */
 const SET = drawing(() => [-34, 0, 34].map(x => rect(x - 13, -44, 26, 88, '#ff8fb1', 13)).join(''));
 
@@ -22,13 +28,13 @@ const customer = person('ghost', {
     while_6: { motion: 'scared', mood: 'scared' },
     while_9: { motion: 'coverEyes', mood: 'scared' },
     at_17: { motion: 'still', mood: 'joy' },
-    at_lose: { motion: 'attack', mood: 'angry' },
+    at_lose: { motion: 'still', mood: 'angry' },
   },
 });
-const scratcher = person('ghost', { wears: 'cardigan', color: 'purple', mood: 'happy', acts: { animation: 'knock' } });
+const scratcher = person('ghost', { wears: 'cardigan', color: 'purple', mood: 'happy' });
 const sleeper = person('woman', {
   wears: 'pyjamas',
-  hair: 'messy',
+  hair: 'long',
   mood: 'shocked',
   acts: { at_win2: { motion: 'point', mood: 'love' } },
 });
@@ -41,7 +47,7 @@ export default toolJobScene({
   warns: true,
   view: { at: [0, 20], width: 740 },
   bubbles: {
-    talk1: { at: [-215, 128], voice: 'ghost' },
+    talk1: { at: [-215, 66], voice: 'ghost' },
     ghost: { at: [215, 160], tail: 'right', voice: 'ghost' },
     wakes: { at: [-110, 150], voice: 'woman' },
   },
@@ -156,35 +162,41 @@ export default toolJobScene({
   ],
   game: {
     shop: picture(backdrop('shop', 'night')),
-    customer: figure(customer, { at: [-215, -930], scale: 2.1 }),
+    customer: figure(customer, { at: [-215, -992], scale: 2.1 }),
     handSk: picture(drawProp('bigHand', { color: '#dfe8ff' }), HAND),
     before_2: picture(nails('#cbbfd6', { on: () => line('-20,-34 -8,-18 2,-36 12,-16 22,-34', '#dfe8ff', 9) }), HAND),
     after_2: picture(nails('#e9dcf0'), { ...HAND, hidden }),
     after_8: picture(nails('#ffdfe9'), { ...HAND, hidden }),
-    after_11: picture(TIPS, { ...HAND, hidden }),
+    before_13: group({ after_11: picture(nails('#ffb3c9', { long: [60, 88, 40, 96, 52] }), { ...HAND, hidden }) }),
+    after_13: picture(TIPS, { ...HAND, hidden }),
     after_16: picture(nails('#f2304f', { long: 60 }), { ...HAND, hidden }),
-    after_17: picture(
-      nails('#f2304f', {
-        long: 60,
-        on: () =>
-          rect(-13, -62, 26, 30, '#ffe08a', 3) +
-          line('0,-62 0,-32', '#7a2140', 4) +
-          line('-13,-47 13,-47', '#7a2140', 4),
-      }),
-      { ...HAND, hidden },
-    ),
+    after_17: picture(PAINTED, { ...HAND, hidden }),
     after_19: picture('sparkles', { at: [110, 130], size: 330, hidden }),
     before_4: picture('dots', { at: [130, 10], size: 200, tint: '#c9b6d6' }),
     before_1: picture('dust', { at: [130, -60], size: 330, opacity: 230 }),
     hand: area([420, 560], { at: [110, -80] }),
-    after_lose: picture(drawProp('scratches', { color: 'white' }), { at: [215, -60], size: 260, hidden }),
+    after_lose: picture(drawProp('scratches', { color: 'red' }), { at: [-65, 312], size: 170, hidden }), // on the sheet,
     after_win: group(
       {
         room: picture(backdrop('room', 'night')),
         window: picture(drawProp('window', { night: 1 }), { at: [190, 110], size: 330 }),
-        scratcher: figure(scratcher, { at: [215, -180], scale: 0.78 }),
+        outside: window(
+          [276, 268],
+          {
+            scratcher: figure(scratcher, { at: [-60, -330], scale: 0.9 }),
+            herHand: group(
+              { palm: picture(drawProp('bigHand', { color: '#dfe8ff' })), red: picture(PAINTED) },
+              { at: [76, -96], scale: 0.26 },
+            ),
+          },
+          { at: [190, 118] },
+        ),
+        bars: picture(
+          drawing(() => rect(-138, -5, 276, 10, '#f4f1fb') + rect(-5, -134, 10, 268, '#f4f1fb')),
+          { at: [190, 118] },
+        ),
         sleeper: figure(sleeper, { at: [-130, -340], scale: 1.05 }),
-        shine: group({ dots: picture('sparkles', { at: [262, 60], size: 90 }) }),
+        shine: group({ dots: picture('sparkles', { at: [290, 200], size: 80 }) }),
       },
       { hidden },
     ),

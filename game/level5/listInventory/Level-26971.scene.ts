@@ -1,13 +1,14 @@
 // Nobody has washed this carpet for three hundred years. The dirt was what kept it on the ground.
 // Under every layer lies another one, and the last of them holds it down.
 
-import { dot, line, rect } from '../../../art/draw.ts';
+import { dot, line, rect, star } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
-const HERE = [0, -140] as const;
+/** It lies on the ground, seen from the front. */
+const HERE = { at: [0, -318], size: [600, 226] } as const;
 const ROOM = { x: -300, y: -170, width: 600, height: 340 };
 
 const rug = (ground: string, ring: string, stars: string) =>
@@ -28,7 +29,7 @@ const rug = (ground: string, ring: string, stars: string) =>
         [-180, 70],
         [180, 70],
       ]
-        .map(([x, y]) => dot(x!, y!, 22, stars) + dot(x!, y!, 10, ring))
+        .map(([x, y]) => star(x!, y!, 34, stars))
         .join(''),
     () => ROOM,
   );
@@ -80,6 +81,7 @@ const mud = drawing(
       .join(''),
   () => ROOM,
 );
+const stirs = component('NodeAnimation', { motion: 'float', size: 5, seconds: 1.8 });
 const floats = component('NodeAnimation', { motion: 'float', size: 16, seconds: 1.8 });
 
 const washer = person('woman', {
@@ -110,7 +112,17 @@ export default toolJobScene({
   title: '帮顾客洗干净地毯',
   levelType: '动脑',
   warns: true,
-  view: { at: [0, 75], width: 750 },
+  view: {
+    at: [0, -30],
+    width: 750,
+    of: {
+      courtyard: picture(backdrop('ancientStreet')),
+      washer: figure(washer, { at: [-230, -50], scale: 0.34 }),
+      customer: figure(customer, { at: [230, -50], scale: 0.34 }),
+      rug: picture(grey, { at: [0, -120], size: [560, 170] }),
+      mud: picture(mud, { at: [0, -120], size: [560, 170] }),
+    },
+  },
   bubbles: {
     talk1: { at: [-250, 215], voice: 'woman' },
     talk2: { at: [260, 200], tail: 'right', voice: 'oldMan' },
@@ -119,7 +131,7 @@ export default toolJobScene({
   lines: {
     not_13: ['talk1', '还脏着呢，吹干了更难洗'],
     start: ['talk2', '祖传的地毯，三百年没洗了'],
-    start2: ['talk1', '原来它不是灰的呀'],
+    start2: ['talk1', '灰的好，耐脏'],
     no_1: ['talk1', '四个角还钉着呢'],
     no_2: ['talk1', '小虫还在睡觉，先请出去'],
     no_4: ['talk1', '没放洗衣液，干搓呀'],
@@ -152,7 +164,7 @@ export default toolJobScene({
   last: 13,
   steps: [
     { id: 1, takes: 'screwdriver', onto: 'carpet', works: 'shake', says: ['talk1', '谁把地毯钉地上，怕它跑呀'] },
-    { id: 2, takes: 'tongs', onto: 'carpet', works: 'dab', says: ['talk2', '这只跟了我四十年，会算账'] },
+    { id: 2, takes: 'tongs', onto: 'carpet', works: 'dab', says: ['talk2', '这两只跟了我四十年，会算账'] },
     { id: 3, takes: 'kettle', onto: 'carpet', works: 'pour', after: [1, 2], says: ['talk1', '烫出来一股烤羊味'] },
     { id: 4, takes: 'soap', onto: 'carpet', works: 'pour', unless: [1, 2], says: ['talk1', '一瓶倒完，它喝了'] },
     {
@@ -182,25 +194,25 @@ export default toolJobScene({
   ],
   game: {
     courtyard: picture(backdrop('ancientStreet')),
-    washer: figure(washer, { at: [-260, -80], scale: 0.6 }),
+    washer: figure(washer, { at: [-265, -200], scale: 0.74 }),
     before_win: group({
-      customer: figure(customer, { at: [265, -80], scale: 0.6 }),
-      before_9: picture(grey, { at: HERE, has: [floats] }),
-      after_9: picture(bright, { at: HERE, hidden }),
-      before_6: picture(mud, { at: HERE }),
-      after_12: picture('sparkles', { at: [180, -70], size: 150, hidden }),
+      customer: figure(customer, { at: [265, -200], scale: 0.74 }),
+      before_9: picture(grey, HERE),
+      after_9: picture(bright, { ...HERE, hidden, has: [stirs] }),
+      before_6: picture(mud, HERE),
+      after_12: picture('sparkles', { at: [180, -270], size: 130, hidden }),
     }),
-    before_1: picture(staples, { at: HERE }),
+    before_1: picture(staples, HERE),
     before_2: group({
-      bug1: picture('icon:beetle', { at: [-120, -180], size: 70 }),
-      bug2: picture('icon:bug', { at: [130, -90], size: 70 }),
+      bug1: picture('icon:beetle', { at: [-120, -350], size: 70 }),
+      bug2: picture('icon:bug', { at: [130, -290], size: 70 }),
     }),
-    from3to4: picture('steam', { at: [0, 40], size: 200, hidden }),
-    from4to6: picture(suds, { at: HERE, hidden }),
-    from6to7: picture(water, { at: HERE, hidden }),
-    from8to10: picture(suds, { at: HERE, hidden }),
-    from10to11: picture(water, { at: HERE, hidden }),
-    carpet: area([590, 330], { at: HERE }),
+    from3to4: picture('steam', { at: [0, -190], size: 200, hidden }),
+    from4to6: picture(suds, { ...HERE, hidden }),
+    from6to7: picture(water, { ...HERE, hidden }),
+    from8to10: picture(suds, { ...HERE, hidden }),
+    from10to11: picture(water, { ...HERE, hidden }),
+    carpet: area([590, 226], { at: HERE.at }),
     after_win: group(
       {
         rug: picture(bright, { at: [0, 0], size: [480, 200], angle: 6 }),
@@ -209,5 +221,5 @@ export default toolJobScene({
       { at: [40, 10], hidden, has: [floats] },
     ),
   },
-  goes: { win: { washer: [-265, -350], talk1: [-230, -20] } },
+  goes: { win: { washer: [-275, -340], talk1: [-240, 70] } },
 });

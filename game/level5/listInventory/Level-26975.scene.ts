@@ -32,12 +32,12 @@ export default toolJobScene({
   bubbles: {
     talk1: { at: [-170, 235], voice: 'woman' },
     talk2: { at: [260, -90], tail: 'right', voice: 'man' },
-    bird: { at: [120, 110], voice: 'boy' },
+    bird: { at: [110, 150], voice: 'boy', who: 'after_win' },
   },
   lines: {
     start: ['talk2', '老婆三天没喊我洗碗了，我害怕'],
     start2: ['talk1', '你说啥，我耳朵坏了'],
-    no_1: ['talk1', '全粘网上了，蜘蛛说谢谢'],
+    no_1: ['talk1', '蜘蛛网还在，啥都粘住了'],
     no_10: ['talk1', '元宝还堵着门，它撞头了'],
     no_4: ['talk1', '鱼还在游，耳朵里哗哗响'],
     no_9: ['talk1', '蚊子还在里面开会'],
@@ -54,7 +54,7 @@ export default toolJobScene({
     ],
   },
   tools: {
-    cotton: [drawProp('foam', { color: '#ffd9e6' }), '棉花'],
+    cotton: [drawProp('foam', { color: '#ffffff' }), '棉花'],
     pliers: ['pliers', '钳子'],
     swab: ['cottonSwab', '棉签'],
     needle: ['icon:syringe', '针'],
@@ -68,7 +68,7 @@ export default toolJobScene({
     before_4: '水里的鱼',
     before_9: '蚊子',
     before_10: '金元宝',
-    before_11: '鹦鹉',
+    before_11: '耳洞',
   },
   last: 11,
   steps: [
@@ -80,7 +80,14 @@ export default toolJobScene({
       tips: '拖动棉花到蜘蛛网',
       says: ['talk1', '难怪你说情话我都没收到'],
     },
-    { id: 4, takes: 'swab', onto: 'before_4', works: 'dab', unless: 1, says: ['talk1', '去年游泳进的水，鱼都养大了'] },
+    {
+      id: 4,
+      takes: 'swab',
+      onto: 'before_4',
+      works: 'dab',
+      unless: 1,
+      says: ['talk1', '哗哗响了半年，我以为天天下雨'],
+    },
     {
       id: 9,
       takes: 'salve',
@@ -130,7 +137,7 @@ export default toolJobScene({
     bigEar: picture('bigEar', { stands: EAR }),
     before_9b: picture('bigEar', { stands: EAR, tint: '#ff9a9a', opacity: 150 }),
     ear: area([330, 560], { at: [95, -20] }),
-    before_11: picture('icon:parrot', { at: [58, -20], size: 120, has: [snores] }),
+    before_11: picture('zzz', { at: [58, 0], size: 110, has: [snores] }),
     before_10: picture('ingot', { at: [62, -90], size: 110 }),
     before_4: picture('icon:fish', { at: [120, 140], size: 110 }),
     before_9: picture('icon:mosquito', { at: [85, -255], size: 110 }),
@@ -138,5 +145,5 @@ export default toolJobScene({
     after_win: picture('icon:parrot', { at: [120, 30], size: 230, hidden, has: [snores] }),
     husband: figure(husband, { at: [270, -345], scale: 0.5 }),
   },
-  goes: { win3: { husband: [120, -345], talk2: [240, -170] } },
+  goes: { win3: { husband: [190, -400], talk2: [240, -170] } },
 });

@@ -3,7 +3,7 @@
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { foot, NAIL } from './feet.scene.ts';
+import { foot, NAIL, redPolish } from './feet.scene.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 const fisher = person('farmer', {
@@ -38,7 +38,7 @@ export default toolJobScene({
     giant: { at: [-40, 240], voice: 'monster', mood: 'happy' },
   },
   lines: {
-    start: ['talk1', '巨人翻了个身，这只脚归咱村了'],
+    start: ['talk1', '巨人翻了个身，这只脚归海边了'],
     start2: ['talk2', '别动刀别夹肉，隔壁村就这么飞的'],
     no_1: ['talk1', '脚上全是海藻，剪刀打滑'],
     no_4: ['talk2', '趾甲还能当桅杆呢，先剪了'],
@@ -66,7 +66,7 @@ export default toolJobScene({
     pincers: ['pliers', '尖嘴钳'],
     hook: ['icon:hook', '钩子'],
     salve: ['creamJar', '药膏'],
-    polish: ['icon:nailpolish', '指甲油'],
+    polish: [redPolish, '指甲油'],
     gauze: ['bandage', '纱布'],
     tape: ['icon:adhesive-bandage', '胶布'],
   },
@@ -132,11 +132,11 @@ export default toolJobScene({
       stuck: {
         before_1: picture('stain', { at: [0, -190], size: 330, tint: '#5f9a6a' }),
         before_5: picture('icon:anchor', { at: [64, 60], size: 100, angle: 20 }),
-        before_8: picture('icon:octopus', { at: [-140, -10], size: 96 }),
+        before_8: picture('icon:octopus', { at: [-44, -128], size: 96 }),
       },
     }),
     fisher: figure(fisher, { at: [-300, -352], scale: 0.58 }),
     aunt: figure(aunt, { at: [305, -352], scale: 0.58 }),
   },
-  goes: { lose2: { fisher: [-230, 90], aunt: [240, -50], talk2: [215, 185] } },
+  goes: { lose2: { footRoot: [0, 120], fisher: [-140, -170], aunt: [120, -170], talk2: [120, 112] } },
 });

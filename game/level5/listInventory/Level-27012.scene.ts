@@ -25,7 +25,7 @@ const dog = animal('dog', {
     while_each: { motion: 'still', mood: 'shy' },
     at_11: { motion: 'shake', mood: 'happy' },
     at_17: { motion: 'eat', mood: 'love' },
-    at_lose: { motion: 'still', mood: 'smug' },
+    at_lose: { motion: 'still', mood: 'sad' },
   },
 });
 const actor = animal('dog', {
@@ -110,7 +110,7 @@ export default toolJobScene({
     glucose: ['medicineBottle', '葡萄糖'],
     hose: [hose, '软管'],
     drip: [drawProp('drip', { full: 1 }), '吊瓶'],
-    ribbon: ['ribbon', '蝴蝶结'],
+    ribbon: ['icon:ribbon', '蝴蝶结'],
   },
   sheet: {
     heading: '捡狗须知',
@@ -130,7 +130,7 @@ export default toolJobScene({
       tips: '滑动拨开小狗身上的垃圾',
       says: ['talk2', '我的被子，我的枕头'],
     },
-    { id: 2, takes: 'towel', onto: 'dog', works: 'rub', after: 1, says: ['talk1', '毛巾黑了，它白了一点'] },
+    { id: 2, takes: 'towel', onto: 'dog', works: 'rub', after: 1, says: ['talk1', '毛巾黑了，它还是花的'] },
     {
       id: 3,
       takes: 'iodine',
@@ -142,7 +142,7 @@ export default toolJobScene({
       says: ['talk2', '嘶，番茄酱也要消毒呀'],
     },
     { id: 4, takes: 'spray', onto: 'dog', works: 'dab', ends: 3, says: ['talk1', '喷一喷，就不疼了'] },
-    { id: 5, takes: 'bandage', onto: 'dog', ends: [3, 4], says: ['talk2', '绑左边，上次也是左边'] },
+    { id: 5, takes: 'bandage', onto: 'dog', gone: true, ends: [3, 4], says: ['talk2', '绑左边，上次也是左边'] },
     { id: 6, takes: 'tissue', onto: 'dog', works: 'dab', says: ['talk1', '哭成这样，眼泪擦擦'] },
     { id: 7, takes: 'drops', onto: 'dog', works: 'pour', ends: 6, says: ['talk2', '这个好，能多哭一会儿'] },
     { id: 8, takes: 'swab', onto: 'dog', works: 'dab', says: ['talk2', '耳朵里还有上个姐姐的歌'] },
@@ -156,11 +156,11 @@ export default toolJobScene({
       says: ['talk2', '有薰衣草的吗，上家有'],
     },
     { id: 10, takes: 'brush', onto: 'dog', works: 'rub', after: 9, says: ['talk2', '左边点，对对，那儿'] },
-    { id: 11, takes: 'shower', onto: 'dog', works: 'pour', after: 10, says: ['talk1', '原来你是黄的呀'] },
+    { id: 11, takes: 'shower', onto: 'dog', works: 'pour', after: 10, says: ['talk1', '原来花纹是泥呀'] },
     { id: 12, takes: 'dryer', onto: 'dog', works: 'shake', after: 11, says: ['talk2', '三档热风，我熟'] },
     { id: 13, takes: 'scissors', onto: 'dog', works: 'dab', after: 12, says: ['talk2', '刘海留着，显可怜'] },
-    { id: 16, takes: 'drip', onto: 'dog', says: ['talk2', '草莓味的有吗'] },
-    { id: 17, takes: 'ribbon', onto: 'dog', says: ['talk2', '谢谢姐姐，五星好评'] },
+    { id: 16, takes: 'drip', onto: 'dog', gone: true, says: ['talk2', '草莓味的有吗'] },
+    { id: 17, takes: 'ribbon', onto: 'dog', gone: true, says: ['talk2', '谢谢姐姐，五星好评'] },
     {
       id: 14,
       takes: 'glucose',
@@ -178,12 +178,12 @@ export default toolJobScene({
     },
   ],
   game: {
-    street: picture(backdrop('park')),
+    street: picture(backdrop('street')),
     dog: figure(dog, { at: DOG, scale: 1.05 }),
     before_2: picture('stain', { at: [80, -210], size: 170 }),
     from9to11: picture('foam', { at: [70, -230], size: 250, hidden }),
     from11to12: picture('drops', { at: [150, -200], size: 130, hidden }),
-    after_16: picture(drawProp('drip', { full: 1 }), { stands: [245, -345], size: 160, hidden }),
+    after_16: picture(drawProp('drip', { full: 1 }), { stands: [240, -355], size: 170, scale: [-1, 1], hidden }),
     bag: touched('rubbishBag', { at: [150, -255], size: 130, has: [shivers] }),
     peel: touched('icon:banana', { at: [40, -75], size: 92, angle: 40 }),
     can: touched('icon:canned-food', { at: [-20, -290], size: 86, angle: -24 }),
@@ -191,7 +191,7 @@ export default toolJobScene({
     girl: figure(girl, { at: [-245, -350], scale: 0.9 }),
     after_win: group(
       {
-        later: picture(backdrop('park', 'evening')),
+        later: picture(backdrop('street', 'evening')),
         actor: figure(actor, { at: [-60, -345], scale: 1 }),
         bags: picture('rubbishBag', { stands: [-220, -345], size: 120 }),
       },

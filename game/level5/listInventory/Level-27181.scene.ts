@@ -198,7 +198,7 @@ export default listInventoryScene({
     show_11: picture('stone', { stands: [330, -440], size: 110, hidden: true }),
     show_12: picture(FULL_BAG, { stands: [212, -385], size: 130, hidden: true }),
     show_13: picture('dumbbell', { stands: [300, -410], size: 130, hidden: true }),
-    show_14: picture('suitcase', { stands: [-140, -496], scale: 1.5, hidden: true }),
+    show_14: picture('suitcase', { stands: [-120, -440], scale: 1.1, hidden: true }),
     show_15: picture('pillow', { stands: [70, -325], size: 150, hidden: true }),
     father: figure(father, { at: [-285, -440], scale: 0.95 }),
     show_1: works('icon:broom', 'rub', [90, -330], { scale: 1.8 }),

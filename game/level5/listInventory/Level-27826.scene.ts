@@ -62,7 +62,7 @@ const master = person('oldMan', {
   },
 });
 const girl = person('girl', {
-  mood: 'cry',
+  mood: 'sad',
   acts: {
     while_each: { motion: 'still', mood: 'shy' },
     at_win: { motion: 'jump', mood: 'joy' },
@@ -93,6 +93,7 @@ export default toolJobScene({
     no_3: ['talk1', '硬撬的，螺丝还拧在上面'],
     no_4: ['talk1', '胶没吹软就撬，撬弯了'],
     no_5: ['talk1', '旧屏幕还没撬下来呢'],
+    ends_5: ['talk1', '该擦该拧该吹的，没做全就硬撬'],
     no_6: ['talk2', '师傅，主板呢，里面还是面条'],
     no_7: ['talk2', '师傅，没摄像头，它瞎了'],
     no_8: ['talk2', '师傅，没喇叭，它哑了'],
@@ -227,7 +228,7 @@ export default toolJobScene({
     street: picture(backdrop('shop')),
     master: figure(master, { at: [-265, -345], scale: 0.86 }),
     girl: figure(girl, { at: [290, -345], scale: 0.8 }),
-    table: picture('table', { stands: [45, -352], size: [330, 70] }),
+    table: picture('table', { stands: [45, -404], size: [330, 76] }),
     after_10: picture(cover, { at: HERE, scale: 1.06, hidden }),
     lying: group(
       {
@@ -249,11 +250,11 @@ export default toolJobScene({
         after_win: picture(screen, { hidden }),
         after_win2: picture(empty, { hidden }),
         after_win3: picture(black, { hidden }),
-        after_lose: picture('smoke', { at: [0, 120], size: 300, hidden }),
       },
       { at: HERE },
     ),
-    before_2: picture('stain', { at: [60, -60], size: 180, opacity: 230 }),
+    before_5b: group({ before_2: picture('stain', { at: [60, -60], size: 180, opacity: 230 }) }),
+    after_lose: picture('smoke', { at: [45, 0], size: 300, hidden }),
     after_2: picture('sparkles', { at: [130, 60], size: 70, hidden }),
     phone: area([280, 460], { at: HERE }),
   },

@@ -55,7 +55,10 @@ const boy = person('boy', {
 });
 const fairy = person('angel', {
   mood: 'happy',
-  slots: { coin: { icon: 'coin', at: 'handLeft', size: 90 } },
+  slots: {
+    coin: { icon: 'coin', at: 'handLeft', size: 80 },
+    coin2: { icon: 'coin', at: 'handLeft', size: 80, dx: 46, dy: 16 },
+  },
   acts: { animation: 'give' },
 });
 
@@ -197,7 +200,7 @@ export default toolJobScene({
     ),
     boyArea: area([190, 330], { at: [-250, -190] }),
     tooth: area([380, 480], { at: [90, -110] }),
-    after_win: picture(tooth('#ffffff', '#d5def0'), { at: [60, -300], scale: 0.32, angle: 70, hidden }),
+    after_win: picture(tooth('#ffffff', '#d5def0'), { at: [10, -335], scale: 0.15, angle: 70, hidden }),
     after_win2: figure(fairy, { at: [195, -345], scale: 0.85, hidden }),
   },
 });

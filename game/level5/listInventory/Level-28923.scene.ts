@@ -1,15 +1,32 @@
 // The power fails on New Year's Eve, and the dumplings are boiled in the yard: sixteen things,
 // and each has its turn. When they are done, the light comes back, and with it the microwave.
 
-import { oval, rect } from '../../../art/draw.ts';
+import { dot, line, oval, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, collage, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
 const [X, FLOOR] = [60, -335];
 const snow = drawing(
   () => oval(-90, 0, 130, 42, '#dfe9f7') + oval(60, -6, 150, 54, '#eef4fc') + oval(0, 10, 190, 34, '#ffffff'),
+);
+const raw = collage(
+  ['icon:dumpling', -46, -14, 66],
+  ['icon:dumpling', 46, -14, 66],
+  ['icon:dumpling', 0, -18, 66],
+  ['icon:dumpling', -24, 16, 66],
+  ['icon:dumpling', 24, 16, 66],
+);
+const skins = drawing(() =>
+  [24, 12, 0, -12, -24].map(y => oval(0, y, 62, 24, '#e3d3b4') + oval(0, y - 4, 60, 22, '#fff6e0')).join(''),
+);
+const skimmer = drawing(
+  () =>
+    line('20,-14 92,-74', '#a8713f', 13) +
+    oval(-16, 18, 50, 40, '#8d8aa3') +
+    oval(-16, 14, 46, 36, '#d9dbe6') +
+    [-42, -28, -16, -4, 10].flatMap((x, i) => [-8, 14, 36].map(y => dot(x, y - (i % 2) * 8, 5, '#5d5470'))).join(''),
 );
 const pot = drawProp('pot', { open: 1, color: '#5a5868' });
 const brick = (x: number, y: number) => picture('icon:brick', { at: [X + x, FLOOR + y], size: 74 });
@@ -25,7 +42,7 @@ const father = person('father', {
   wears: 'hoodie',
   color: 'red',
   mood: 'happy',
-  slots: { hat: { look: 'beanieHat', color: 'green' } },
+  slots: { hat: { look: 'beanieHat', color: 'yellow' } },
   acts: {
     while_each: { motion: 'point', mood: 'happy' },
     at_lose: { motion: 'cry', mood: 'cry' },
@@ -76,11 +93,11 @@ export default toolJobScene({
     salt: ['icon:salt', '盐'],
     shovel: ['shovel', '雪铲'],
     meat: ['mince', '肉末'],
-    skins: ['icon:flatbread', '饺子皮'],
+    skins: [skins, '饺子皮'],
     onion: ['springOnion', '大葱'],
     filling: [drawProp('mince', { full: 1 }), '肉馅'],
-    dumplings: ['dumplings', '饺子'],
-    ladle: ['ladle', '漏勺'],
+    dumplings: [raw, '饺子'],
+    ladle: [skimmer, '漏勺'],
     lid: ['lid', '锅盖'],
     wood: ['icon:wood', '柴火'],
     match: ['match', '火柴'],
@@ -141,13 +158,12 @@ export default toolJobScene({
   game: {
     yard: picture(backdrop('village', 'night')),
     before_win2: group({ left: darkWindow([-143, -112]), right: darkWindow([123, -104]) }),
-    flakes: picture('snow', { at: [0, 150], size: 700, opacity: 160 }),
     before_5: picture(snow, { at: [X, FLOOR + 20] }),
     after_1: group({ a: brick(-105, 30), b: brick(105, 30), c: brick(-105, 92), d: brick(105, 92) }, { hidden }),
     after_13: picture('icon:wood', { at: [X, FLOOR + 22], size: 110, hidden }),
     after_14: picture('fire', { at: [X, FLOOR + 60], size: 120, hidden, has: [boils] }),
     after_2: picture(pot, { stands: [X, FLOOR + 122], size: 290, hidden }),
-    after_10: picture('dumplings', { at: [X, FLOOR + 248], size: 150, hidden, has: [boils] }),
+    after_10: picture(raw, { at: [X, FLOOR + 258], size: 150, hidden, has: [boils] }),
     after_14b: picture('steam', { at: [X, FLOOR + 310], size: 130, hidden }),
     before_win: group({ after_12: picture('lid', { at: [X, FLOOR + 278], size: 235, hidden }) }),
     after_15: picture('sauceBottle', { stands: [X + 185, FLOOR - 4], size: 46, hidden }),

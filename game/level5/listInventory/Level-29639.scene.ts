@@ -30,6 +30,15 @@ const snowman = (melted: number) =>
     );
   });
 
+const ice = drawing(
+  () =>
+    shape('-160,4 -118,-26 -20,-34 90,-28 160,0 110,28 -10,34 -112,28', '#9fd0ee') +
+    shape('-150,0 -112,-26 -20,-34 86,-28 150,-4 104,20 -10,26 -106,20', '#e6f6ff') +
+    line('-80,-14 -40,2 -52,16', '#a9d6f0', 4) +
+    line('-40,2 10,-8 40,8 90,2', '#a9d6f0', 4) +
+    line('10,-8 20,-24', '#a9d6f0', 4),
+);
+
 const oilLamp = drawing(
   () =>
     line('-24,-70 -24,-96 24,-96 24,-70', '#6f4a35', 6) +
@@ -52,7 +61,8 @@ const girl = person('girl', {
     while_each: { motion: 'hop', mood: 'happy' },
     at_7: { motion: 'still', mood: 'happy' },
     at_12: { motion: 'faint', mood: 'dizzy' },
-    at_lose: { motion: 'scared', mood: 'cold' },
+    at_lose: { motion: 'still', mood: 'cold' },
+    at_cold: { motion: 'still', mood: 'cold' },
     at_11: { motion: 'still', mood: 'joy' },
   },
 });
@@ -77,6 +87,7 @@ export default toolJobScene({
     no_5: ['talk1', '炉子没着，热不了'],
     no_6: ['talk1', '钥匙还在老鼠那儿，它爱吃奶酪'],
     no_20: ['talk1', '冰咖啡，先热热'],
+    cold: ['talk1', '噗，冰的，牙都冻麻了'],
     20: ['talk1', '咖啡冒泡了，趁热'],
     lose: ['talk1', '阿嚏，还不到二十五度'],
     lose2: ['talk2', '我觉得刚刚好'],
@@ -173,7 +184,7 @@ export default toolJobScene({
       },
       { at: [-268, 190] },
     ),
-    before_4: picture('puddle', { at: [-60, -335], size: 320, tint: '#bfe6ff' }),
+    before_4: picture(ice, { at: [-60, -335] }),
     after_4: picture('carpet', { at: [-40, -330], size: [400, 90], hidden }),
     floor: area([260, 90], { at: [-60, -330] }),
     stoveBody: picture(
@@ -203,7 +214,13 @@ export default toolJobScene({
       },
       { at: [85, -250], size: [110, 110] },
     ),
-    before_7: group({ cage: picture(drawProp('birdcage', { inside: ['cat-face'] }), { at: [190, 90], size: 170 }) }),
+    before_7: group({
+      chain: picture(
+        drawing(() => rect(-3, -300, 6, 300, '#d9a441')),
+        { at: [112, 350] },
+      ),
+      cage: picture(drawProp('birdcage', { inside: ['cat-face'] }), { at: [112, 265], size: 130 }),
+    }),
     before_9: group({ gift: picture('icon:wrapped-gift', { at: [-170, -240], size: 100 }) }),
     girl: figure(girl, { at: [-60, -345], scale: 0.84 }),
     after_7b: picture('icon:cat', { stands: [5, -350], size: 100, hidden }),

@@ -1,6 +1,6 @@
 // The feet of a sleeping giant, as large as a hill, with nails to cut.
 
-import { type Hex, group as moved, shape } from '../../../art/draw.ts';
+import { type Hex, group as moved, rect, shape } from '../../../art/draw.ts';
 import { drawing } from '../../../art/index.ts';
 import { area, artOf, group, type Place, picture, type Thing } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
@@ -24,6 +24,14 @@ const longNail = drawing(
   () =>
     shape('-58,0 -60,-150 -44,-300 10,-352 48,-300 56,-150 54,0', '#d9b79a') +
     shape('-50,0 -52,-150 -36,-292 8,-338 40,-292 48,-150 46,0', '#fff1d6'),
+);
+/** A bottle of nail polish. */
+export const redPolish = drawing(
+  () =>
+    rect(-12, -62, 24, 58, '#3a3346', 8) +
+    rect(-16, -12, 32, 14, '#574d6b', 4) +
+    rect(-36, 0, 72, 62, '#f2304f', 18) +
+    rect(-26, 10, 10, 34, '#ff9aab', 5),
 );
 const polish = drawing(() => shape('-50,30 -56,-20 -34,-62 0,-72 34,-62 56,-20 50,30 0,44', '#ff4f6d'));
 const otherFoot = drawing(() => moved('scale(-1 1)', artOf('bigFoot').svg()));

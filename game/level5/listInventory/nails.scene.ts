@@ -14,11 +14,18 @@ export const NAILS = [
 
 const nothing = (_nail: number): string => '';
 
-/** `long` is how far they stand out over the fingers. `on` draws what is on a nail, its middle being (0, 0). */
-export const nails = (colour: Hex, { long = 0, on = nothing } = {}): Drawing =>
+/** `long` is how far they stand out over the fingers, one for all or each its own. `on` draws what is on a nail, its middle being (0, 0). */
+export const nails = (
+  colour: Hex,
+  {
+    long: all = 0,
+    on = nothing,
+  }: { readonly long?: number | readonly number[]; readonly on?: (nail: number) => string } = {},
+): Drawing =>
   drawing(
     () =>
       NAILS.map(([x, y, wide, angle], i) => {
+        const long = typeof all === 'number' ? all : all[i]!;
         const nail =
           rect(-wide / 2, -32 - long, wide, 62 + long, colour, wide * 0.46) +
           oval(-wide * 0.2, -8 - long / 2, 4, 12 + long / 3, light(colour, 0.6));

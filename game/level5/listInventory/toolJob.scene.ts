@@ -169,7 +169,11 @@ export function toolJobScene<
     const [one, other] = mixes[takes] ?? [];
     return `${one && other ? `${carry(one, all[other]![1])}，` : ''}${carry(takes, place)}`;
   };
-  const rows = steps.map(step => ({ ...step, tips: step.tips ?? tipOf(step) }));
+  const rows = steps.map(step => ({
+    ...step,
+    tips: step.tips ?? tipOf(step),
+    ...(step.works && { gone: true as const }), // worked with, and not given
+  }));
   const nameless = rows.find(({ tips, extra, trap }) => !tips && !extra && !trap);
   if (nameless) throw new Error(`level ${rest.id}: step ${nameless.id} has no tip`);
   const tries = Number(rest.loses?.at);
