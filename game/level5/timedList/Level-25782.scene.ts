@@ -1,28 +1,48 @@
 // The whole pilgrimage to the west, in 47 small pictures whose titles have been blown away.
 
-import type { PropName } from '../../../art/index.ts';
-import { backdrop, picture } from '../../../workshop/kit/index.ts';
+import { dot, line, oval, repeat } from '../../../art/draw.ts';
+import { animal, drawing, type PropName } from '../../../art/index.ts';
+import { type Art, backdrop, collage, fullLength, picture } from '../../../workshop/kit/index.ts';
 import { chart, nameFor, vignette } from './chart.scene.ts';
 
-const EPISODES: readonly (readonly [title: string, things: readonly PropName[], says?: string])[] = [
+const hoop = drawing(() => oval(0, 0, 46, 13, 'none', 'stroke="#f2b21f" stroke-width="9"'));
+const crowned = collage(['icon:monkey-face', 0, 0, 110], [hoop, 0, 30, 84]);
+const persimmon = drawing(
+  () =>
+    oval(0, 0, 50, 40, '#ef7d22') +
+    oval(-18, 8, 13, 9, '#8a4a1c') +
+    oval(20, -4, 9, 7, '#8a4a1c') +
+    dot(4, 22, 6, '#8a4a1c') +
+    line('-22,-38 0,-32 22,-38', '#6d8a3a', 11),
+);
+const centipede = drawing(
+  () =>
+    repeat(8, i => line(`${i * 22},${-30 + (i % 2) * 8} ${i * 22},${30 + (i % 2) * 8}`, '#e2850f', 6)) +
+    repeat(8, i => dot(i * 22, (i % 2) * 8, 16, '#9a3324')) +
+    line('160,0 184,-26', '#9a3324', 5) +
+    line('164,10 190,24', '#9a3324', 5) +
+    dot(158, 2, 5, '#ffffff'),
+);
+
+const EPISODES: readonly (readonly [title: string, things: readonly (Art | PropName)[], says?: string])[] = [
   ['石猴出世', ['icon:rock', 'icon:monkey-face'], '生下来就没人喊他起床'],
   ['猴子称王', ['icon:monkey', 'icon:crown']],
   ['半夜学艺', ['icon:monkey-face', 'icon:open-book', 'icon:crescent-moon']],
-  ['龙宫借宝', ['icon:dragon-face', 'icon:magic-wand'], '说是借，几百年了也没还'],
+  ['龙宫借宝', ['icon:dragon-face', 'magicStaff'], '说是借，几百年了也没还'],
   ['弼马温', ['icon:monkey-face', 'icon:horse-face'], '头一份工作，给马倒水'],
   ['偷蟠桃', ['icon:monkey-face', 'icon:peach']],
   ['偷仙丹', ['icon:monkey-face', 'icon:pill'], '当糖豆嚼的'],
   ['大战二郎神', ['icon:dog-face', 'icon:eye', 'icon:crossed-swords']],
-  ['炼丹炉', ['icon:monkey-face', 'icon:fire'], '炼出一双火眼，没炼出文凭'],
+  ['炼丹炉', ['cauldron', 'icon:monkey-face'], '炼出一双火眼，没炼出文凭'],
   ['压五行山', ['icon:mountain', 'icon:monkey-face'], '五百年了，就没人带根撬棍'],
-  ['戴紧箍', ['icon:monkey-face', 'icon:ring']],
-  ['收白龙马', ['icon:dragon-face', 'icon:horse-face'], '他把马吃了，只好自己当马'],
+  ['戴紧箍', [crowned]],
+  ['收白龙马', [fullLength(animal('horse', { color: 'white' })), 'icon:dragon-face'], '他把马吃了，只好自己当马'],
   ['偷袈裟', ['icon:bear', 'icon:kimono']],
   ['高老庄招亲', ['icon:pig-face', 'icon:wedding'], '饭量一露，婚事就黄了'],
   ['黄风怪', ['icon:rat', 'icon:wind-face']],
   ['流沙河', ['icon:water-wave', 'icon:prayer-beads'], '从此行李有人挑了'],
   ['偷人参果', ['icon:baby', 'icon:deciduous-tree'], '八戒一口吞，没尝出味'],
-  ['三打白骨精', ['icon:bone', 'icon:old-woman'], '白骨精见了狗，跑得比马快'],
+  ['三打白骨精', ['icon:bone', 'icon:old-woman'], '一家三口，都是她一个人演的'],
   ['黄袍怪', ['icon:wolf', 'icon:coat']],
   ['金角银角', ['icon:goblin', 'icon:ogre']],
   ['乌鸡国', ['icon:rooster', 'icon:crown']],
@@ -39,10 +59,10 @@ const EPISODES: readonly (readonly [title: string, things: readonly PropName[], 
   ['扫宝塔', ['icon:broom', 'icon:japanese-castle']],
   ['树精作诗', ['icon:evergreen-tree', 'icon:writing-hand']],
   ['小雷音寺', ['icon:bell', 'icon:monkey-face'], '假庙，门票倒是真的'],
-  ['烂柿子路', ['icon:pig-face', 'icon:tomato'], '八戒拱了八百里，没嫌脏'],
+  ['烂柿子路', ['icon:pig-face', persimmon], '八戒拱了八百里，没嫌脏'],
   ['牵线把脉', ['icon:thread', 'icon:crown']],
   ['盘丝洞', ['icon:spider', 'icon:spider-web']],
-  ['蜈蚣精', ['icon:bug', 'icon:eyes']],
+  ['蜈蚣精', [centipede]],
   ['狮驼岭', ['icon:lion', 'icon:elephant']],
   ['鹿精国丈', ['icon:deer', 'icon:old-man']],
   ['老鼠无底洞', ['icon:mouse-face', 'icon:hole']],

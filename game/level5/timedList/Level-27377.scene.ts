@@ -1,7 +1,16 @@
 // Twelve moments of 《半饱宫》, and what was said then has become a proverb. Seventeen lines are there; five of them nobody ever said.
 
-import { dot, line, path, rect } from '../../../art/draw.ts';
-import { type BackdropName, drawing, drawProp, type PropName, person, type Recipe } from '../../../art/index.ts';
+import { dot, line, oval, path, rect, repeat } from '../../../art/draw.ts';
+import {
+  animal,
+  type BackdropName,
+  COVERED,
+  drawing,
+  drawProp,
+  type PropName,
+  person,
+  type Recipe,
+} from '../../../art/index.ts';
 import {
   type Actor,
   type Art,
@@ -47,15 +56,53 @@ const bite = drawing(
   () => dot(0, 0, 17, '#fffaf0') + dot(20, 14, 15, '#fffaf0') + dot(-16, -16, 15, '#fffaf0'),
   () => ({ x: -32, y: -32, width: 68, height: 62 }),
 );
+/** A hearth of clay with two pans, and a window by night. */
+const palaceKitchen = drawing(
+  () =>
+    rect(COVERED.x, COVERED.y, COVERED.width, COVERED.height, '#ead9bd') +
+    repeat(4, i => rect(60 + i * 210, COVERED.y, 26, 480 - COVERED.y, '#b98556')) +
+    rect(COVERED.x, 470, COVERED.width, 22, '#9a6a40') +
+    rect(36, 540, 190, 190, '#8a5a34', 8) +
+    rect(50, 554, 162, 162, '#2c3266', 4) +
+    dot(168, 604, 24, '#ffe9a8') +
+    rect(127, 554, 8, 162, '#8a5a34') +
+    rect(50, 631, 162, 8, '#8a5a34') +
+    rect(COVERED.x, 935, COVERED.width, COVERED.y + COVERED.height - 935, '#b39a80') +
+    rect(300, 770, 470, 175, '#c2653f') +
+    rect(290, 756, 480, 26, '#8f452a', 8) +
+    [410, 630]
+      .map(
+        x =>
+          oval(x, 756, 84, 20, '#3b3a48') + rect(x - 40, 856, 80, 89, '#5a2a1e', 30) + oval(x, 920, 24, 20, '#ffa928'),
+      )
+      .join(''),
+  () => COVERED,
+);
+const crowd = (...all: readonly Actor[]): Art =>
+  collage(...all.map((who, i) => [fullLength(who), i * 96, 190, 380] as const));
 const recipe = collage([paper, 0, 0, 180], ['icon:meat-on-bone', 0, 0, 110]);
 
-/** Beside them lies what is spoken of, if not their usual food. */
-const MOMENTS: readonly (readonly [who: Courtier, where: BackdropName, what: string, line: string, by?: Art])[] = [
-  ['皇后', 'kitchen', '半夜，皇上来借厨房钥匙', '钥匙在本宫梦里'],
+const SOLDIER = person('man', { hair: 'topknot', wears: 'scholar', color: 'brown', mood: 'cry' });
+
+/** Beside them is who or what is spoken of, if not their usual food. */
+const MOMENTS: readonly (readonly [
+  who: Courtier,
+  where: BackdropName | 'palaceKitchen',
+  what: string,
+  line: string,
+  by?: Art,
+])[] = [
+  ['皇后', 'palaceKitchen', '半夜，皇上来借厨房钥匙', '钥匙在本宫梦里', crowd(courtier('皇上'))],
   ['皇上', 'palace', '奏折少了一个角', '朕批得太用力', petition],
   ['太后', 'bedroom', '枕头底下掉出月饼渣', '那是哀家的枕芯', collage(['pillow', 0, 30, 150], [crumbs, 0, -36, 130])],
-  ['馒公公', 'kitchen', '说好只尝一口，锅空了', '奴才的口比较大', drawProp('pot', { open: 1 })],
-  ['辣常在', 'hallway', '冬天，大家都挤在她屋里', '本宫自带火炉'],
+  ['馒公公', 'palaceKitchen', '说好只尝一口，锅空了', '奴才的口比较大', drawProp('pot', { open: 1 })],
+  [
+    '辣常在',
+    'weddingRoom',
+    '冬天，大家都挤在她屋里',
+    '本宫自带火炉',
+    crowd(person('consort', { color: 'sky', mood: 'cold' }), person('consort', { color: 'white', mood: 'cold' })),
+  ],
   ['柠答应', 'park', '皇上又翻了别人的牌子', '臣妾不酸，真不酸'],
   [
     '画师',
@@ -64,12 +111,14 @@ const MOMENTS: readonly (readonly [who: Courtier, where: BackdropName, what: str
     '臣画的就是咬过的',
     collage([paper, 0, 0, 180], ['icon:flatbread', 0, 0, 124], [bite, 46, 42]),
   ],
-  ['刺客', 'kitchen', '在御膳房被抓住了', '行刺不急，先吃'],
+  ['刺客', 'palaceKitchen', '在御膳房被抓住了', '行刺不急，先吃'],
   ['太医', 'hospital', '药方上画着一块肉', '一日三次，趁热', recipe],
-  ['御猫', 'kitchen', '虾没了，它在洗脸', '喵，查，使劲查', drawProp('plate')],
-  ['将军', 'meadow', '打了胜仗，全军都在哭', '不是感动，是洋葱'],
+  ['御猫', 'palaceKitchen', '虾没了，它在洗脸', '喵，查，使劲查', drawProp('plate')],
+  ['将军', 'meadow', '打了胜仗，全军都在哭', '赢了，敌军也没带饭', crowd(SOLDIER, SOLDIER)],
   ['粥嫔', 'palace', '皇上说，今晚给她加菜', '求求了，别又是粥'],
 ];
+/** They aren't alone. */
+const PEOPLE: readonly Courtier[] = ['皇后', '辣常在', '将军'];
 const NEVER_SAID = [
   '来人，拖下去喂饱',
   '本宫乏了，明天再饿',
@@ -77,6 +126,12 @@ const NEVER_SAID = [
   '赏，一人一粒米',
   '皇上，该吃早朝了',
 ] as const;
+
+/** Things lie near the wall, people stand in front of them. */
+const beside = (what: Art | PropName, isPeople: boolean) => {
+  const size = fitted(what, isPeople ? 490 : 150);
+  return picture(what, { at: [isPeople ? 190 : 210, (isPeople ? -390 : -330) + size[1] / 2], size });
+};
 
 const card = drawing(
   () => rect(0, 0, 230, 138, '#c98a52', 20) + rect(6, 6, 218, 126, '#fffaf0', 15),
@@ -89,7 +144,10 @@ const caption = drawing(
 const inTwo = (text: string) => text.replace('，', '，\n');
 /** The victorious general is in tears, and the last lady can fold her hands. */
 const inScene = (who: Courtier): Actor =>
-  who === '将军' ? person('soldier', { wears: 'scholar', color: 'red', mood: 'cry' }) : courtier(who);
+  who === '将军'
+    ? person('man', { hair: 'topknot', wears: 'scholar', color: 'red', mood: 'cry', slots: { cape: { look: 'cape' } } })
+    : courtier(who);
+const washing = animal('cat', { mood: 'smug', acts: { animation: 'coverEyes' } });
 const praying = (who: Courtier): Actor => {
   const lady = courtier(who) as Recipe;
   return { ...lady, animations: { ...lady.animations, praying: { motion: 'pray', mood: 'worried' } } } as Actor;
@@ -112,7 +170,7 @@ export default withParts<LevelScene<Parts, string>>(
       at: [0, -80],
       width: 740,
       of: {
-        kitchen: picture(backdrop('kitchen')),
+        kitchen: picture(palaceKitchen),
         her: picture(fullLength(courtier('皇后')), { at: [0, -80], size: fitted(fullLength(courtier('皇后')), 330) }),
       },
     },
@@ -120,7 +178,7 @@ export default withParts<LevelScene<Parts, string>>(
     messageAt: [0, 220],
     lines: {
       start: ['', '《半饱宫》金句，你会背几句'],
-      wrong1: ['', '这句她可没说过'],
+      wrong1: ['', '当时说的可不是这句'],
       wrong2: ['', '台词不对，导演喊停'],
       pose: ['', '这句得先摆好姿势'],
       ...Object.fromEntries(MOMENTS.map(([, , , line], i) => [`${i + 1}`, ['', line]])),
@@ -140,15 +198,18 @@ export default withParts<LevelScene<Parts, string>>(
             `scene${i + 1}`,
             group(
               {
-                [`where${i + 1}`]: picture(backdrop(where)),
+                [`where${i + 1}`]: picture(where === 'palaceKitchen' ? palaceKitchen : backdrop(where)),
                 [`who${i + 1}`]:
-                  i === MOMENTS.length - 1
-                    ? figure(praying(who), { at: [-40, -400], scale: 0.88 })
+                  i === MOMENTS.length - 1 || who === '御猫'
+                    ? figure(who === '御猫' ? washing : praying(who), {
+                        at: [-40, -400],
+                        scale: who === '御猫' ? 1.3 : 0.88,
+                      })
                     : picture(fullLength(inScene(who)), {
-                        at: [-40, -150],
+                        at: [PEOPLE.includes(who) ? -140 : -40, -150],
                         size: fitted(fullLength(inScene(who)), 500),
                       }),
-                [`by${i + 1}`]: picture(by ?? (mealOf(who) as PropName), { at: [210, -250], size: 150 }),
+                [`by${i + 1}`]: beside(by ?? (mealOf(who) as PropName), PEOPLE.includes(who)),
                 [`what${i + 1}`]: picture(
                   caption,
                   { at: [0, 330] },

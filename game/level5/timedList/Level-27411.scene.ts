@@ -34,6 +34,7 @@ const girl = <const Id extends number>(
     id,
     name: `${id}号`,
     icon: tag,
+    empty: tag,
     word: `${id}`,
     at: [x, feet + 88] as const,
     size: 66,
@@ -88,7 +89,7 @@ const GIRLS = [
   ),
   girl(
     6,
-    11,
+    13,
     person('woman', { wears: 'palace', color: 'sky', hair: 'braid', slots: { hat: { look: 'beanieHat' } } }),
     'icon:snowflake',
     '戴毛帽的',

@@ -94,9 +94,14 @@ const house = drawing(
     rect(0, 1040, 1100, 60, '#b98a5a'),
   () => ({ x: 0, y: 0, width: 1100, height: 1100 }),
 );
-const bed = drawing(
-  () => rect(0, 0, 170, 270, '#a8703f', 18) + rect(12, 30, 146, 228, '#ffffff', 14),
-  () => ({ x: 0, y: 0, width: 170, height: 270 }),
+/** Its head end with the pillow, and the foot end, which stands before whoever sits in it. */
+const bedHead = drawing(
+  () => rect(0, 0, 174, 236, '#a8703f', 18) + rect(14, 40, 146, 110, '#ffffff', 26),
+  () => ({ x: 0, y: 0, width: 174, height: 236 }),
+);
+const bedFoot = drawing(
+  () => rect(4, 0, 166, 76, '#7fb5e6', 18) + rect(4, 18, 166, 8, '#a9d0f2') + rect(0, 62, 174, 66, '#a8703f', 10),
+  () => ({ x: 0, y: 0, width: 174, height: 128 }),
 );
 const tea = drawing(
   () =>
@@ -132,7 +137,7 @@ export default placing({
     win2: ['wife', '太好了，那去上班吧'],
     win3: ['husband', '哎哟，又犯了'],
   },
-  map: { size: [1100, 1100], around: { street: picture(backdrop('street')) } },
+  map: { size: [1100, 1100], closest: 0.78, around: { street: picture(backdrop('street')) } },
   behind: {
     house: picture(house),
     sheets: group({
@@ -140,7 +145,7 @@ export default placing({
       sham: prescription(330, '治装病', [1, 2, 3, 4, 5, 6]),
       feet: prescription(-330, '治脚气', [8, 4, 9, 7, 2, 5]),
     }),
-    bed: picture(bed, { at: [0, HOME_Y + 122] }),
+    bedHead: picture(bedHead, { at: [0, HOME_Y + 118] }),
     tea: picture(tea, { at: [150, HOME_Y + 110] }),
     before_start: figure(person('mother', { mood: 'worried', acts: { at_win2: { motion: 'idle', mood: 'smug' } } }), {
       at: [-240, HOME_Y],
@@ -155,9 +160,9 @@ export default placing({
       person('father', {
         wears: 'pyjamas',
         acts: {
-          animation: { motion: 'still', pose: 'bed', mood: 'sick' },
+          animation: { motion: 'still', mood: 'sad' },
           at_win: { motion: 'wave', mood: 'joy' },
-          at_win3: { motion: 'still', pose: 'bed', mood: 'sick' },
+          at_win3: { motion: 'still', mood: 'sad' },
         },
       }),
       { at: [0, HOME_Y], scale: 0.48 },
@@ -166,10 +171,11 @@ export default placing({
       person('father', {
         wears: 'pyjamas',
         skin: 'green',
-        acts: { animation: { motion: 'still', pose: 'bed', mood: 'dizzy' } },
+        acts: { animation: { motion: 'still', mood: 'dizzy' } },
       }),
       { at: [0, HOME_Y], scale: 0.48, hidden },
     ),
+    bedFoot: picture(bedFoot, { at: [0, HOME_Y + 62] }),
   },
   before: { send: button('煎药', [230, 92], { at: [190, -312], hidden }) },
   hints: { letters: 34 },

@@ -1,6 +1,7 @@
 // A fire drill at the bath house: everybody stands outside in a robe, and the clothes have come out in numbered bags.
 
-import { outfit, person, type RoleName } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, outfit, person, type RoleName } from '../../../art/index.ts';
 import { type Art, backdrop, fullLength, picture } from '../../../workshop/kit/index.ts';
 import { chart } from './chart.scene.ts';
 
@@ -16,6 +17,19 @@ const BATHERS: readonly (readonly [who: RoleName, clothes: Art, tip: string, say
   ['worker', outfit('overalls'), '戴安全帽的大哥', '泡澡也戴帽子，安全第一'],
   ['schoolboy', outfit('schoolBoy'), '小男孩', '能说没找着吗，我不想上学'],
 ];
+
+/** White clothes are seen on a coloured bag. */
+const bagged = (clothes: Art): Art =>
+  drawing(
+    () => {
+      const { x, y, width, height } = clothes.box();
+      return rect(x - 34, y - 24, width + 68, height + 48, '#8fa6d6', 30) + clothes.svg();
+    },
+    () => {
+      const { x, y, width, height } = clothes.box();
+      return { x: x - 34, y: y - 24, width: width + 68, height: height + 48 };
+    },
+  );
 
 export default chart({
   id: 28883,
@@ -41,7 +55,7 @@ export default chart({
   cell: [200, 330],
   cards: BATHERS.map(([who, icon, tip, says], i) => ({
     name: `穿搭${i + 1}`,
-    icon,
+    icon: bagged(icon),
     empty: fullLength(person(who, { wears: 'robe', color: 'white', mood: 'cold' })),
     full: fullLength(person(who, { mood: 'happy' })),
     size: 280,

@@ -30,6 +30,9 @@ const NAMES: readonly (readonly [name: string, hint: string, says?: string])[] =
   ['小叔子', '我老婆管我弟叫', '他还不会说话，辈分已经乱了'],
 ];
 
+/** Long ones stand in two lines, or nobody could read them. */
+const inTwo = (hint: string) => (hint.length < 6 ? hint : hint.replace(/(?<=^.{3})/, '\n'));
+
 export default chart({
   id: 29735,
   name: '关系乱成一团麻',
@@ -53,10 +56,10 @@ export default chart({
   headline: '一家五口',
   sheet: ['#fdeee6', '#d98a6a'],
   columns: 5,
-  hints: { goes: true },
-  cell: [200, 206],
+  hints: { goes: true, letters: 29 },
+  cell: [200, 236],
   cards: NAMES.map(([name, hint, says], i) => ({
-    ...nameFor(name, US[i % 5]!, { hint }),
+    ...nameFor(name, US[i % 5]!, { size: 100, hint: i > 0 ? inTwo(hint) : '', tip: `拖动${name}到“${hint}”` }),
     ...(says && { says }),
     ...(i === 0 && { given: true as const }),
   })),

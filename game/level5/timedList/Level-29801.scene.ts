@@ -1,4 +1,4 @@
-// The regions of the country in five rows, by nothing but their size on the map. The two smallest lie under the teacher's finger.
+// The regions of the country in five rows, by nothing but their size on the map. The smallest lie under the teacher's finger.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
@@ -8,14 +8,14 @@ import { placing } from './placing.scene.ts';
 /** Said with some of them. */
 const SAYS: { readonly [region: string]: Says<'teacher' | 'pupil'> } = {
   新疆: ['pupil', '它一个，就坐满一排'],
-  内蒙古: ['pupil', '从左画到右，我换了两支笔'],
-  黑龙江: ['pupil', '这是只天鹅，我画成了鸭子'],
-  甘肃: ['pupil', '画它的时候，我手滑了'],
+  内蒙古: ['pupil', '画它我换了两支笔'],
+  黑龙江: ['pupil', '天鹅让我画成鸭子'],
+  甘肃: ['pupil', '画它时，我手滑了'],
   重庆: [
     ['pupil', '重庆不是一个市吗'],
     ['teacher', '是，就是长得快'],
   ],
-  海南: ['pupil', '老师，地图滴下来一滴'],
+  海南: ['pupil', '它怎么天天放暑假'],
 };
 /** By their area, the largest first. */
 const TIERS: readonly (readonly [tier: string, colour: string, regions: readonly (readonly [string, PropName])[]])[] = [
@@ -54,7 +54,7 @@ const TIERS: readonly (readonly [tier: string, colour: string, regions: readonly
       ['河南', 'icon:martial-arts-uniform'],
       ['江西', 'icon:amphora'],
       ['山东', 'icon:red-apple'],
-      ['山西', 'icon:spaghetti'],
+      ['山西', 'sauceBottle'],
       ['辽宁', 'icon:crab'],
       ['安徽', 'icon:evergreen-tree'],
     ],
@@ -67,9 +67,9 @@ const TIERS: readonly (readonly [tier: string, colour: string, regions: readonly
       ['江苏', 'icon:duck'],
       ['浙江', 'icon:umbrella'],
       ['重庆', 'icon:pot-of-food'],
-      ['宁夏', 'icon:cherries'],
+      ['宁夏', 'icon:ewe'],
+      ['台湾', 'icon:pineapple'],
       ['海南', 'icon:coconut'],
-      ['北京', 'icon:castle'],
     ],
   ],
 ];
@@ -100,8 +100,8 @@ export default placing({
     higher: ['teacher', '小看它了，往上挪'],
     lower: ['pupil', '它没那么大，往下挪'],
     lose: ['teacher', '回去把地图抄三遍'],
-    win: ['pupil', '老师，我家上海呢'],
-    win2: ['teacher', '在我手指头底下'],
+    win: ['pupil', '北京上海天津呢'],
+    win2: ['teacher', '指头底下，还有港澳'],
   },
   vain: {
     else: [
@@ -113,7 +113,11 @@ export default placing({
     school: picture(backdrop('classroom')),
     teacherFace: picture(portrait(person('teacher')), { at: [106, 196], size: 122 }),
     pupilFace: picture(portrait(person('schoolboy')), { at: [236, 196], size: 122 }),
-    map: picture('icon:world-map', { at: [-18, 190], size: 112 }),
+    map: picture(
+      'icon:green-book',
+      { at: [-18, 190], size: 112 },
+      { title: words('地图册', { letters: 24, color: '#ffffff' }, { at: [4, 8] }) },
+    ),
     after_win2: picture('icon:backhand-index-pointing-down', { at: [4, 224], size: 76, hidden: true }),
     rows: group(
       Object.fromEntries(

@@ -10,6 +10,8 @@ const spot = drawing(
   () => dot(40, 40, 34, '#ffffff', 'opacity=".75" stroke="#f2607c" stroke-width="5" stroke-dasharray="12 8"'),
   () => ({ x: 0, y: 0, width: 80, height: 80 }),
 );
+/** What the plaster is for. */
+const pimple = drawing(() => spot.svg() + dot(40, 40, 12, '#f2607c') + dot(37, 36, 4, '#ffffff'), spot.box);
 const band = drawing(
   () => dot(40, 40, 30, 'none', 'stroke="#6b48a8" stroke-width="14"'),
   () => ({ x: 0, y: 0, width: 80, height: 80 }),
@@ -30,8 +32,8 @@ const PRODUCTS: readonly (readonly [
   ['眼线笔', 'icon:pen', '眼尾', 340, -20, '画了八遍，总算看不出来'],
   ['睫毛膏', 'mascara', '左睫毛', -340, -20, '别说话，一眨眼就得重来'],
   ['假睫毛', 'falseLashes', '右睫毛', 190, 10, '一扇，桌上的纸都跑了'],
-  ['眼霜', 'creamJar', '眼袋', -180, -150, '包里的包，就它最贵'],
-  ['遮瑕膏', 'tube', '黑眼圈', 180, -150, '昨晚追剧的证据，没了'],
+  ['眼霜', 'creamJar', '眼袋', -180, -230, '包里的包，就它最贵'],
+  ['遮瑕膏', 'tube', '黑眼圈', 180, -230, '昨晚追剧的证据，没了'],
   ['高光', 'icon:glowing-star', '鼻梁', 0, -50, '鼻子亮了，省盏灯'],
   ['黑头贴', drawProp('plasterPad', { color: 'sky' }), '鼻头', 0, -200, '一二三，撕的是我的魂'],
   ['腮红', 'icon:peach', '脸蛋', -320, -260, '要那种刚跑完步的红'],
@@ -46,7 +48,7 @@ const PRODUCTS: readonly (readonly [
   ['防晒霜', 'tube', '右肩膀', 400, -680, '屋里没太阳，万一呢'],
   ['耳环', 'icon:crescent-moon', '戴月亮的耳朵', -480, -130, '一边一个，不是一对'],
   ['耳环', 'icon:star', '戴星星的耳朵', 480, -130, '找不着另一只，就叫混搭'],
-  ['定妆喷雾', 'sprayBottle', '额头', 190, 320, '这脸今天不许动了'],
+  ['定妆喷雾', 'sprayBottle', '额头', 0, 190, '这脸今天不许动了'],
   ['护发油', 'oilBottle', '左发梢', -500, -420],
   ['蓬松粉', 'icon:salt', '头顶', 0, 600, '头发多了，帽子小了一号'],
   ['染发膏', drawProp('tube', { color: 'purple' }), '右发梢', 500, -420, '黑头发染成黑的，谁也没发现'],
@@ -111,7 +113,7 @@ export default placing({
       hint: where,
       at: [x, y] as const,
       size: 96,
-      empty: spot,
+      empty: where === '小痘痘' ? pimple : spot,
       full: WORN.includes(name) ? icon : null,
       tip: where ? `拖动${name}到${where}` : '拖动没标签的瓶子到右脸边',
       ...(says && { says: ['', says] as const }),

@@ -12,13 +12,15 @@ const give =
     }
   };
 
-/** The nurse flies back from the boss, and the emperor stands on a doctor until he is moved. */
+/** The nurse flies back from the boss, the emperor stands on a doctor until he is moved, and the pupil's own head sends the boss home. */
 export const win: Level = async player => {
   await player.drag('item15', 'place13');
   await player.wait(1);
   await player.drag('item1', 'place7');
   await player.wait(1);
   await player.drag('loose1', 'place1');
+  await player.wait(1);
+  await player.drag('item13', 'place8');
   await player.wait(1);
   await give(2)(player);
 };

@@ -42,7 +42,9 @@ const FIGURES: readonly (readonly [RoleName, string, string, string])[] = [
   ['farmer', '农民', '种地的', '脑袋落地了，没发芽'],
   ['nurse', '护士', '打针不疼的那个', '别动，先给你降降温'],
 ];
-const actor = (role: RoleName) => person(role);
+/** Long hair would stay with the body. */
+const actor = (role: RoleName) =>
+  role === 'princess' || role === 'ghost' ? person(role, { hair: 'bob' }) : person(role);
 const SCALE = 0.4;
 /** From the neck to the top of the hair, with room for a hat, and from the neck to the hip. */
 const [HEAD, TRUNK] = [226, 230];
@@ -115,6 +117,7 @@ export default story({
   teller: 'man',
   lines: {
     start: ['', '空调坏了，蜡像馆的头全掉了'],
+    seen: ['', '这一下，馆长看见了'],
     lose: ['', '齐是齐了，可馆长看见你装错过'],
     win: ['', '装齐了，开门迎客'],
     win_2: ['', '等等，我是来参观的，这头不是我的'],
@@ -157,8 +160,8 @@ export default story({
         FIGURES.map(([role], i) => [`loose${i + 1}`, carried(cut(role, true), { scale: SCALE, hidden: true })]),
       ),
     ) as unknown as Thing<{ readonly [I in Id as `loose${I}`]: Thing }>,
-    right: picture('icon:check-mark-button', { size: 56, hidden: true }),
-    wrong: picture('icon:cross-mark', { size: 56, hidden: true }),
+    right: picture('icon:check-mark-button', { size: 44, hidden: true }),
+    wrong: picture('icon:cross-mark', { size: 44, hidden: true }),
     paper: picture(paper, { at: [-62, 300] }),
     desListScrollView: window(
       [PANEL.width, PANEL.height],

@@ -19,6 +19,7 @@ const NURSE = 15;
 const PRINCESS = 12;
 const NEAR = 60;
 const MARK_SECONDS = 0.8;
+const BESIDE = { x: 48, y: 26 } as const;
 const FADE_SECONDS = 0.3;
 const LOOSE = /^loose(\d+)$/;
 
@@ -36,9 +37,9 @@ export default class Level29905 extends TimedListLevelBase<typeof scene> {
   #rowOf(id: number): CardRow {
     return this.rows.find(row => row.id === id)!;
   }
-  /** The figure under a head, from the neck to its foot: its own, when that is near, or any other free one. */
+  /** The figure under a head, from the neck to its foot: its own, when that is near, or any other without a head. */
   #placeUnder(head: Node, id: number): number | undefined {
-    const ids = this.rows.map(row => row.id).filter(one => !this.placeInfo.has(one));
+    const ids = this.rows.map(row => row.id).filter(one => one === id || !this.placeInfo.has(one));
     const at = head.worldPosition;
     const isNear = (one: number) => distance(at, this.named(`place${one}`).worldPosition) < NEAR;
     const isOver = (one: number) => isAt(at, this.named(`place${one}`)) || isAt(at, this.named(`bust${one}`));
@@ -72,8 +73,11 @@ export default class Level29905 extends TimedListLevelBase<typeof scene> {
   protected override back(box: Node) {
     const id = Number(LOOSE.exec(box.name)?.[1]);
     if (!id || !isOn(box, this.named('nodeList1'))) return super.back(box);
+    this.#sendBack(id);
+  }
+  #sendBack(id: number) {
     this.#leave(id);
-    box.active = false;
+    this.named(`loose${id}`).active = false;
     this.list.add(this.#rowOf(id));
   }
   #leave(id: number) {
@@ -83,6 +87,8 @@ export default class Level29905 extends TimedListLevelBase<typeof scene> {
   /** A figure comes out from under its sheet with any head it gets. */
   #land(id: number, place: number) {
     this.#leave(id);
+    const other = this.placeInfo.get(place);
+    if (other) this.#sendBack(other);
     const isRight = id === place;
     this.#mark(isRight, place);
     const sheet = this.dict.get(`hide_${place}`);
@@ -99,14 +105,19 @@ export default class Level29905 extends TimedListLevelBase<typeof scene> {
       return;
     }
     this.playRemoteSound(AUDIO_URL.ERROR);
-    if (place <= COVERED) this.missed(this.#rowOf(place).tips ?? '');
+    if (place <= COVERED) {
+      this.missed(this.#rowOf(place).tips ?? '');
+      this.setShown('talk1', false);
+      this.tell('seen');
+    }
     if (id === NURSE) return;
     this.placeInfo.set(place, id);
     this.moveHome(loose, this.named(`place${place}`).position);
   }
   #mark(isRight: boolean, place: number) {
     const mark = this.named('game').add(copy(this.at(isRight ? 'right' : 'wrong')));
-    mark.worldPosition = this.named(`place${place}`).worldPosition;
+    const { x, y } = this.named(`place${place}`).worldPosition;
+    mark.worldPosition = { x: x + BESIDE.x, y: y + BESIDE.y }; // nobody's face is under it
     mark.active = true;
     this.after(MARK_SECONDS, () => mark.destroy());
   }

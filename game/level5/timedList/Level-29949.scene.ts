@@ -39,6 +39,16 @@ const lowTable = drawing(
   () => ({ x: 0, y: 0, width: 168, height: 86 }),
 );
 
+/** The high table stands on a platform before the throne. */
+const platform = drawing(
+  () =>
+    rect(0, 0, 750, 64, '#c98a6a') +
+    rect(0, 58, 750, 12, '#f2c14e') +
+    rect(0, 70, 750, 175, '#8c3a34') +
+    rect(0, 100, 750, 6, '#74252a'),
+  () => ({ x: 0, y: 0, width: 750, height: 245 }),
+);
+
 /** A baby has to be lifted onto the table, and still has his place where grown-ups have theirs. */
 const lifted = (who: Actor) => {
   const { svg, box } = fullLength(who);
@@ -105,8 +115,8 @@ export default placing({
   view: { at: [0, -320], width: 740 },
   cardVoice: 'man',
   bubbles: {
-    emperor: { at: [93, -235], voice: 'man' },
-    eunuch: { at: [278, -235], tail: 'right', voice: 'man' },
+    emperor: { at: [93, -192], voice: 'man' },
+    eunuch: { at: [278, -192], tail: 'right', voice: 'man' },
   },
   lines: {
     late: ['', '菜凉了，大家端着碗走了'],
@@ -114,8 +124,11 @@ export default placing({
     win2: ['emperor', '谁坐龙椅，就给谁'],
   },
   teller: 'man',
-  vain: { else: ['', '他一坐下，又站起来了'] },
-  behind: { hall: picture(backdrop('palace', 'festive')) },
+  vain: { else: ['', '刚坐下，又站起来了'] },
+  behind: {
+    hall: picture(backdrop('palace', 'festive')),
+    platform: picture(platform, { at: [0, -92] }),
+  },
   sounds: { '10001': { sound: 'bell' } },
   before: {
     tables: group(
@@ -134,7 +147,7 @@ export default placing({
       Object.fromEntries(
         GUESTS.map(({ id, mark }, i) => [
           `mark${id}`,
-          picture(mark, { at: [TABLES[i]![0], TABLES[i]![1] + 2], size: 74 }),
+          picture(mark, { at: [TABLES[i]![0], TABLES[i]![1] + 10], size: 68 }),
         ]),
       ),
     ),

@@ -8,11 +8,11 @@ import { placing } from './placing.scene.ts';
 
 const snow = drawing(
   () =>
-    rect(0, 0, 750, 620, '#eef5fb') +
+    rect(0, 0, 750, 1000, '#eef5fb') +
     scatter('60,40 160,90 300,30 420,110 560,50 690,120 90,220 240,300 400,240 620,280 700,360', ([x, y]) =>
       dot(x!, y!, 12, '#d8e6f2'),
     ),
-  () => ({ x: 0, y: 0, width: 750, height: 620 }),
+  () => ({ x: 0, y: 0, width: 750, height: 1000 }),
 );
 const barn = drawing(
   () =>
@@ -66,10 +66,13 @@ const PIECES: readonly (readonly [
   ['柴火', 'icon:wood', -160, -380, 100],
   ['方桌', 'table', 10, -370, 160, '全村都来，就坐这一张'],
   ['灯笼', 'icon:red-paper-lantern', 96, 156, 80],
-  ['对联', couplet, 216, 62, 182, '左右贴反了，猪都看出来了'],
+  ['对联', couplet, 216, 62, 182, '横批呢，让猪啃了'],
   ['大碗', 'icon:bowl-with-spoon', 180, -385, 90],
   ['鞭炮', 'icon:firecracker', 290, -380, 90, '先别放，猪怕响，我也怕'],
 ];
+
+/** Nobody could tell one uncle from another. */
+const isMan = (name: string) => ['二叔', '三叔', '四叔', '姐夫', '村长', '厨子'].includes(name);
 
 export default placing({
   id: 30145,
@@ -94,7 +97,7 @@ export default placing({
   data: { goes: { win: { msg: [0, 170] } } },
   behind: {
     village: picture(backdrop('village', 'evening')),
-    snow: picture(snow, { at: [0, -310] }),
+    snow: picture(snow, { at: [0, -436] }),
     barn: picture(barn, { at: [216, 100] }),
     elderSk: figure(person('oldMan'), { at: [-290, 20], scale: 0.52 }),
     heroSk: figure(person('boy', { mood: 'smug', acts: { at_1: { motion: 'idle', mood: 'shocked' } } }), {
@@ -106,6 +109,7 @@ export default placing({
     after_win: group(
       {
         night: picture(backdrop('village', 'night')),
+        ground: picture(snow, { at: [0, -650], tint: '#b9c2ee' }),
         shut: picture(barn, { at: [0, 40], size: [520, 400] }),
         ...Object.fromEntries(
           (['farmer', 'worker', 'man', 'clerk', 'boss', 'chef'] as const).map((who, i) => [
@@ -135,10 +139,11 @@ export default placing({
     icon,
     at: [x, y] as const,
     size,
-    inHand: Math.min(size, 120),
+    inHand: name === '对联' ? 84 : Math.min(size, 120),
+    ...(isMan(name) && { isNamed: true as const }),
     shape: true as const,
-    lies: [-325 + (i % 8) * 93, -510 - Math.floor(i / 8) * 96, 0] as const,
-    tip: `拖动${name}到他的影子`,
+    lies: [-325 + (i % 8) * 93, -510 - Math.floor(i / 8) * 106, 0] as const,
+    tip: `拖动${name}到${isMan(name) ? '他' : '它'}的影子`,
     ...(says && { says: ['', says] as const }),
   })),
 });

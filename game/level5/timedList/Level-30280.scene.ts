@@ -55,7 +55,7 @@ const FAMILY = {
   sugar: { id: 4, at: [300, 72] },
   lemon: { id: 5, at: [-210, -92] },
   grapefruit: { id: 6, at: [0, -92] },
-  wogan: { id: 7, at: [206, -92] },
+  kiyomi: { id: 7, at: [206, -92] },
   blood: { id: 8, at: [86, -246] },
   ugly: { id: 9, at: [292, -246] },
 } as const;
@@ -68,9 +68,9 @@ const CHILDREN: readonly (readonly [child: Name, ...parents: Name[]])[] = [
   ['sugar', 'tangerine'],
   ['lemon', 'citron', 'bitter'],
   ['grapefruit', 'pomelo', 'orange'],
-  ['wogan', 'orange', 'tangerine'],
+  ['kiyomi', 'orange', 'tangerine'],
   ['blood', 'orange'],
-  ['ugly', 'wogan'],
+  ['ugly', 'kiyomi'],
 ];
 const onPaper = (name: Name) => [FAMILY[name].at[0] + 375, 400 - FAMILY[name].at[1]] as const;
 const PAIRS = CHILDREN.flatMap(([child, ...parents]) => parents.map(parent => [parent, child] as const));
@@ -133,7 +133,7 @@ export default placing({
     guest: { at: [-260, -335], voice: 'boy' },
   },
   lines: {
-    start: ['', '名字全掉了，一家子谁也不认谁'],
+    start: ['', '族谱淋了雨，一家子谁也不认谁'],
     late: ['', '开饭了，族谱明年再修'],
     win: ['guest', '我也是圆的，能算一个吗'],
     win2: ['', '算，来都来了，别挨着柠檬'],
@@ -183,7 +183,7 @@ export default placing({
     kin('砂糖橘', 'sugar', fruit('#ff8a2b', 26, 22, 'shy'), '糖吃多了', '我妈就是橘子，我最小'),
     kin('柠檬', 'lemon', fruit('#ffe14a', 42, 31, 'sour'), '谁见都酸', '爸是香橼，妈是酸橙，能怪我吗'),
     kin('西柚', 'grapefruit', fruit('#ffae7a', 44, 41, 'proud'), '家住西边', '爸是柚子，妈是橙子'),
-    kin('沃柑', 'wogan', fruit('#ff7f2a', 36, 32, 'smile'), '啥都敢', '橙子和橘子生的，皮紧'),
+    kin('清见', 'kiyomi', fruit('#ff7f2a', 36, 32, 'smile'), '眼神最好', '橙子和橘子生的，一看就清楚'),
     kin('血橙', 'blood', fruit('#d9502e', 37, 36, 'proud'), '晒红了', '我妈是橙子，我就是晒多了'),
     kin(
       '丑橘',

@@ -122,7 +122,7 @@ const BOXES = [
   box(18, '猪油', 'thing', [5, 5], lard),
   box(19, '芝麻馅', 'product', [4, 5], filling),
   box(20, '生汤圆', 'product', [3, 5], balls, '有一个包了硬币，别咽'),
-  box(21, '汤锅', 'tool', [2, 6], 'pot', '浮上来的先吃，沉底的害羞'),
+  box(21, '汤锅', 'tool', [2, 6], 'pot', '沉底的害羞，再煮煮'),
   box(22, '汤圆', 'product', [3, 6], 'sweetDumplings', '三天三夜，就等这一碗'),
 ] as const;
 /** The things that go into each product. */
@@ -192,16 +192,16 @@ export default placing({
   title: '排出汤圆的做法',
   set: { isRandomList: true, near: 60 },
   levelType: '动脑',
-  loses: { at: 3, back: 'mistake', seconds: 60 },
+  loses: { at: 3, back: 'mistake', seconds: 120 },
   teller: 'oldWoman',
-  messageAt: [0, -414],
+  messageAt: [0, -424],
   view: { at: [0, -170], width: 740 },
   bubbles: {
     granny: { at: [-270, -282], voice: 'oldWoman' },
     boy: { at: [270, -302], tail: 'right', voice: 'boy' },
   },
   lines: {
-    start: ['boy', '奶奶，再饿一分钟'],
+    start: ['boy', '奶奶，再饿两分钟'],
     start2: ['granny', '一动手，就开始算'],
     late: ['boy', '饿过头了，我下楼买速冻的'],
     win: ['boy', '奶奶，还有吗'],

@@ -1,9 +1,9 @@
 // Tomato and egg, from the hen and the seedling to the pan, told as
 // the life of a couple. The parents quarrel about the seasoning.
 
-import { oval, scatter, shape } from '../../../art/draw.ts';
+import { dot, line, oval, scatter, shape } from '../../../art/draw.ts';
 import { drawing, type PropName } from '../../../art/index.ts';
-import { type Art, backdrop, picture } from '../../../workshop/kit/index.ts';
+import { type Art, backdrop, collage, picture } from '../../../workshop/kit/index.ts';
 import { chart, type Link } from './chart.scene.ts';
 import { wordCard } from './placing.scene.ts';
 
@@ -25,12 +25,25 @@ const wedge = (x: number, y: number) =>
 const room = () => ({ x: 0, y: 10, width: 100, height: 84 });
 const scrambled = drawing(() => eggs, room);
 const pieces = drawing(() => wedge(26, 34) + wedge(74, 40) + wedge(48, 72), room);
+/** Chopsticks stick out of it, or its shadow would be that of the empty bowl. */
 const beaten = drawing(
   () =>
+    line('50,42,0 84,-4,0', '#b5452f', 7) +
+    line('60,42,0 98,4,0', '#b5452f', 7) +
     shape('4,40,0 96,40,0 82,76 66,90,0 34,90,0 18,76', '#5f9fd4') +
     oval(50, 40, 46, 14, '#ffffff') +
     oval(50, 41, 40, 10, '#ffc933'),
-  room,
+  () => ({ x: 0, y: -8, width: 102, height: 100 }),
+);
+const tomatoFlower = drawing(
+  () =>
+    line('50,50 46,74 52,96', '#4aa84f', 7) +
+    oval(34, 80, 14, 7, '#4aa84f') +
+    [0, 72, 144, 216, 288]
+      .map(turn => `<g transform="rotate(${turn} 50 38)">${shape('50,2,0 62,30 50,40,0 38,30', '#ffd02e')}</g>`)
+      .join('') +
+    dot(50, 38, 9, '#e8931f'),
+  () => ({ x: 12, y: 0, width: 76, height: 98 }),
 );
 const sugar = drawing(
   () =>
@@ -63,12 +76,12 @@ const STEPS: readonly (readonly [
   ['蛋液', beaten, 2, 3, '炒蛋', '还没见面，先被打散了'],
   ['菜油', 'oilBottle', 1, 4, '炒蛋'],
   ['炒蛋', scrambled, 2, 4, '番茄炒蛋', '穿得金黄，就等对象了'],
-  ['种子', 'icon:seedling', 5, 1, '小苗'],
+  ['种子', 'seeds', 5, 1, '小苗'],
   ['太阳', 'icon:sun', 6, 1, '番茄', '妈说多晒太阳，才好找对象'],
   ['水桶', 'icon:bucket', 4, 1, '小苗'],
-  ['小苗', 'icon:potted-plant', 5, 2, '番茄花'],
+  ['小苗', 'icon:seedling', 5, 2, '番茄花'],
   ['竹竿', 'bamboo', 4, 2, '小苗'],
-  ['番茄花', 'icon:blossom', 5, 3, '番茄'],
+  ['番茄花', tomatoFlower, 5, 3, '番茄'],
   ['蜜蜂', 'icon:honeybee', 4, 3, '番茄花', '媒人上门了，还收了花粉'],
   ['番茄', 'icon:tomato', 6, 3, '番茄块', '隔壁黄瓜看了一眼，脸就红了'],
   ['菜刀', 'icon:kitchen-knife', 6, 4, '番茄块'],
@@ -113,5 +126,5 @@ export default chart({
     return { ...card, at: [column, row] as const, size: 96, ...(says && { says }) };
   }),
   links: STEPS.flatMap(([name, , , , into]): Link[] => (into ? [[name, into, '', '#e6a06a']] : [])),
-  finale: ['icon:fork-and-knife-with-plate', '盘子干净，谁也没尝出咸甜'],
+  finale: [collage(['plate', 0, 0, 200], ['icon:chopsticks', 120, 0, 130]), '盘子干净，谁也没尝出咸甜'],
 });

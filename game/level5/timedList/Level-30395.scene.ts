@@ -1,36 +1,18 @@
 // A poster with 27 gods of the old novel, who have all sent numbered photos of themselves.
 
-import { animal, type PropName, person } from '../../../art/index.ts';
-import { type Actor, backdrop, picture } from '../../../workshop/kit/index.ts';
+import { line, rect } from '../../../art/draw.ts';
+import { animal, drawing, type PropName, person } from '../../../art/index.ts';
+import { type Actor, type Art, backdrop, picture } from '../../../workshop/kit/index.ts';
 import { chart, known } from './chart.scene.ts';
 
-const GODS: readonly (readonly [name: string, about: string, who: Actor, by: PropName, says?: string])[] = [
-  ['姜子牙', '爱钓鱼', person('oldMan', { wears: 'scholar' }), 'icon:fishing-pole', '七十二岁才转正'],
-  ['哪吒', '踩火轮', person('boy', { hair: 'buns', wears: 'sundress', color: 'red' }), 'icon:fire', '别摸轮子，烫'],
-  ['杨戬', '三只眼', person('prince', { hairColor: 'black', mood: 'smug' }), 'icon:eye', '眼药水要买三瓶'],
-  ['哮天犬', '跟着杨戬', animal('dog', { color: 'grey' }), 'icon:bone'],
-  ['妲己', '狐狸变的', person('consort', { color: 'wine', mood: 'wink' }), 'icon:fox', '尾巴太多，坐不下'],
-  ['纣王', '天天喝酒', person('emperor', { color: 'black', mood: 'smug' }), 'icon:sake'],
-  ['比干', '心眼好', person('official', { mood: 'happy' }), 'icon:red-heart'],
-  ['雷震子', '专管打雷', person('man', { skin: 'tan', mood: 'angry' }), 'icon:high-voltage', '晾衣服前，先问问他'],
-  ['李靖', '托着塔', person('soldier', { mood: 'angry' }), 'icon:japanese-castle', '塔不重，就是不敢放下'],
-  ['申公豹', '骑豹子的', person('scholar', { color: 'black', mood: 'evil' }), 'icon:leopard', '道友请留步，别跑呀'],
-  ['太乙真人', '骑猪的', person('boss', { wears: 'scholar', color: 'teal', mood: 'joy' }), 'icon:pig'],
-  ['土行孙', '会钻地', person('worker', { mood: 'happy' }), 'icon:hole', '他家没有门，只有洞'],
-  ['黄飞虎', '骑牛打仗', person('soldier', { color: 'yellow' }), 'icon:ox'],
-  ['闻太师', '管得最严', person('oldMan', { wears: 'scholar', color: 'red', mood: 'angry' }), 'icon:loudspeaker'],
-  ['伯邑考', '弹琴的', person('scholar', { color: 'white' }), 'icon:violin'],
-  ['姬昌', '会算卦', person('emperor', { color: 'teal', mood: 'happy' }), 'icon:crystal-ball', '他算到了，你会拖错'],
-  ['敖丙', '龙王三太子', person('prince', { hairColor: 'blue' }), 'icon:dragon-face'],
-  ['东海龙王', '管下雨', person('emperor', { color: 'blue', mood: 'angry' }), 'icon:umbrella-with-rain-drops'],
-  ['石矶娘娘', '石头变的', person('empress', { mood: 'angry' }), 'icon:rock'],
-  ['琵琶精', '乐器变的', person('consort', { color: 'teal' }), 'icon:banjo', '走到哪，自带伴奏'],
-  ['雉鸡精', '野鸡变的', person('consort', { color: 'yellow', mood: 'joy' }), 'icon:rooster'],
-  ['千里眼', '看得远', person('man', { mood: 'shocked' }), 'icon:telescope'],
-  ['顺风耳', '听得远', person('man', { hair: 'slick', mood: 'worried' }), 'icon:ear', '悄悄话，别在他家楼下说'],
-  ['赵公明', '管财的', person('boss', { color: 'yellow', mood: 'happy' }), 'icon:money-bag'],
-  ['孔宣', '孔雀变的', person('groom', { mood: 'smug' }), 'icon:peacock'],
-  ['邓婵玉', '扔石头准', person('princess', { hairColor: 'black', mood: 'angry' }), 'icon:bullseye'],
+const THIRD_EYE = { third: { icon: 'eye', at: 'face', size: 30, dy: -40 } } as const;
+const BEARD = { beard: { look: 'beard', color: 'black' } } as const;
+const zither = drawing(
+  () =>
+    rect(0, 0, 160, 44, '#7a4326', 16) + [12, 19, 26, 33].map(y => line(`10,${y},0 150,${y},0`, '#f4e3c0', 2)).join(''),
+);
+
+const GODS: readonly (readonly [name: string, about: string, who: Actor, by: Art | PropName, says?: string])[] = [
   [
     '元始天尊',
     '坐最高',
@@ -38,6 +20,55 @@ const GODS: readonly (readonly [name: string, about: string, who: Actor, by: Pro
     'icon:cloud',
     '全片就一句台词，还是嗯',
   ],
+  ['姜子牙', '爱钓鱼', person('oldMan', { wears: 'scholar' }), 'icon:fishing-pole', '七十二岁才转正'],
+  ['哪吒', '踩火轮', person('boy', { hair: 'buns', wears: 'sundress', color: 'red' }), 'icon:fire', '别摸轮子，烫'],
+  [
+    '杨戬',
+    '三只眼',
+    person('man', { hair: 'topknot', wears: 'scholar', color: 'white', mood: 'smug', slots: THIRD_EYE }),
+    'icon:eye',
+    '眼药水要买三瓶',
+  ],
+  ['哮天犬', '跟着杨戬', animal('dog', { color: 'grey' }), 'icon:bone'],
+  ['妲己', '狐狸变的', person('consort', { color: 'wine', mood: 'wink' }), 'icon:fox', '尾巴太多，坐不下'],
+  ['纣王', '天天喝酒', person('emperor', { color: 'black', mood: 'smug' }), 'icon:sake'],
+  ['比干', '心眼好', person('official', { mood: 'happy' }), 'icon:red-heart'],
+  ['雷震子', '专管打雷', person('man', { skin: 'tan', mood: 'angry' }), 'icon:high-voltage', '晾衣服前，先问问他'],
+  [
+    '李靖',
+    '托着塔',
+    person('man', { hair: 'topknot', wears: 'scholar', color: 'navy', mood: 'angry', slots: BEARD }),
+    'icon:japanese-castle',
+    '塔不重，就是不敢放下',
+  ],
+  ['申公豹', '骑豹子的', person('scholar', { color: 'black', mood: 'evil' }), 'icon:leopard', '道友请留步，别跑呀'],
+  ['太乙真人', '骑猪的', person('boss', { wears: 'scholar', color: 'teal', mood: 'joy' }), 'icon:pig'],
+  [
+    '土行孙',
+    '会钻地',
+    person('man', { hair: 'messy', wears: 'scholar', color: 'brown', mood: 'happy' }),
+    'icon:hole',
+    '他家没有门，只有洞',
+  ],
+  [
+    '黄飞虎',
+    '骑牛打仗',
+    person('man', { hair: 'topknot', wears: 'scholar', color: 'yellow', slots: BEARD }),
+    'icon:ox',
+  ],
+  ['闻太师', '管得最严', person('oldMan', { wears: 'scholar', color: 'red', mood: 'angry' }), 'icon:loudspeaker'],
+  ['伯邑考', '弹琴的', person('scholar', { color: 'white' }), zither],
+  ['姬昌', '会算卦', person('emperor', { color: 'teal', mood: 'happy' }), 'icon:crystal-ball', '他算到了，你会拖错'],
+  ['敖丙', '龙王三太子', person('prince', { hairColor: 'blue' }), 'icon:dragon-face'],
+  ['东海龙王', '管下雨', person('emperor', { color: 'blue', mood: 'angry' }), 'icon:umbrella-with-rain-drops'],
+  ['石矶娘娘', '石头变的', person('empress', { mood: 'angry' }), 'icon:rock'],
+  ['琵琶精', '乐器变的', person('consort', { color: 'teal' }), 'pipa', '走到哪，自带伴奏'],
+  ['雉鸡精', '野鸡变的', person('consort', { color: 'yellow', mood: 'joy' }), 'icon:rooster'],
+  ['千里眼', '看得远', person('man', { mood: 'shocked' }), 'icon:telescope'],
+  ['顺风耳', '听得远', person('man', { hair: 'slick', mood: 'worried' }), 'icon:ear', '悄悄话，别在他家楼下说'],
+  ['赵公明', '管财的', person('boss', { color: 'yellow', mood: 'happy' }), 'icon:money-bag'],
+  ['孔宣', '孔雀变的', person('groom', { mood: 'smug' }), 'icon:peacock'],
+  ['邓婵玉', '扔石头准', person('princess', { hairColor: 'black', mood: 'angry' }), 'icon:bullseye'],
 ];
 
 export default chart({

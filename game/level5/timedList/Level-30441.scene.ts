@@ -1,18 +1,18 @@
 // The matchmaker's files: whatever she writes is true, and still nobody would guess who it is.
 
-import { dot, rect } from '../../../art/draw.ts';
+import { dot, group as inPlace, rect } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
-import { type Actor, backdrop, picture, portrait, words } from '../../../workshop/kit/index.ts';
-import { chart, gridOf } from './chart.scene.ts';
+import { type Actor, type Art, backdrop, picture, portrait, words } from '../../../workshop/kit/index.ts';
+import { chart, gridOf, known } from './chart.scene.ts';
 
-const SINGLES: readonly (readonly [name: string, who: Actor | PropName, about: string, says: string])[] = [
+const SINGLES: readonly (readonly [name: string, who: Actor | Art | PropName, about: string, says: string])[] = [
   ['冰冰', 'icon:snowman', '性格偏冷\n夏天不见人', '见面地点，我选冷库'],
   ['伯爵', person('vampire'), '白天在家\n只喝红的', '番茄汁，他妈妈也在场'],
-  ['小宝', person('baby'), '不抽烟不喝酒\n话还不会说', '他妈带他来蹭空调的'],
+  ['阿闹', 'icon:alarm-clock', '每天起得最早\n一见面就被按住', '上回对方说，再睡五分钟'],
   ['老圣', person('santa'), '工作稳定\n一年上一天班', '爬烟囱进门，丈母娘要习惯'],
   ['阿飘', person('ghost'), '脚不沾地\n走路没声音', '三百年了，年年说不急'],
   ['老黑', person('thief'), '爱串门\n从不空手走', '他说对我家很满意'],
-  ['小鱼', person('mermaid'), '住海景房\n不爱逛街', '不是不爱逛，是没鞋'],
+  ['小鱼', known(person('mermaid'), 'icon:spiral-shell'), '住海景房\n不爱逛街', '不是不爱逛，是没鞋'],
   ['阿僵', person('undead'), '作风正派\n从不拐弯', '路口直走，然后就撞墙了'],
   ['石头', person('worker'), '家里有矿\n天天亲自挖', '矿是老板的，家在矿上'],
   ['大王', person('emperor'), '房子很大\n家人有点多', '三千个，还说自己单身'],
@@ -32,6 +32,13 @@ const file = drawing(
 const photo = drawing(
   () => rect(0, 0, 100, 100, '#cfc6da', 10) + dot(50, 40, 18, '#efe8f5') + rect(20, 62, 60, 38, '#efe8f5', 16),
   () => ({ x: 0, y: 0, width: 100, height: 100 }),
+);
+
+const couple = drawing(
+  () =>
+    inPlace('translate(-54 0)', portrait(person('vampire', { mood: 'love' })).svg()) +
+    inPlace('translate(54 0)', portrait(person('ghost', { mood: 'shy' })).svg()),
+  () => ({ x: -104, y: -50, width: 208, height: 100 }),
 );
 
 export default chart({
@@ -76,7 +83,7 @@ export default chart({
     const letter = String.fromCharCode(65 + ((i * 5 + 2) % 14));
     return {
       name: letter,
-      icon: typeof who === 'string' ? who : portrait(who),
+      icon: typeof who === 'string' || 'svg' in who ? who : portrait(who),
       at: [1 - 230 / CELL[0], i + 1 - 16 / CELL[1]] as const,
       size: 168,
       empty: photo,
@@ -84,5 +91,5 @@ export default chart({
       tip: `拖动${letter}到“${about.split('\n')[0]}”`,
     };
   }),
-  finale: ['icon:crescent-moon', '婚礼定在半夜，不拉窗帘'],
+  finale: [couple, '婚礼定在半夜，不拉窗帘'],
 });

@@ -1,8 +1,8 @@
 // The animals hold a meeting, and every title is earned. The chairman is a cat, who pushes its own off the table.
 
-import { rect } from '../../../art/draw.ts';
+import { dot, line, rect } from '../../../art/draw.ts';
 import { drawing, type PropName } from '../../../art/index.ts';
-import { backdrop, group, picture, words } from '../../../workshop/kit/index.ts';
+import { type Art, backdrop, collage, group, picture, words } from '../../../workshop/kit/index.ts';
 import { board, placing, wordCard } from './placing.scene.ts';
 
 const [ACROSS, DOWN, TOP] = [184, 216, 196];
@@ -12,7 +12,10 @@ const desk = drawing(
   () => ({ x: 0, y: 0, width: 740, height: 86 }),
 );
 
-const member = <const Id extends number>(id: Id, title: string, who: PropName, name: string, says: string) => {
+const lid = drawing(() => dot(0, 0, 26, '#6d4534') + line('-20,4 0,12 20,4', '#3a241b', 6));
+const winking = collage(['icon:owl', 0, 0, 100], [lid, 20, 35, 27]);
+
+const member = <const Id extends number>(id: Id, title: string, who: Art | PropName, name: string, says: string) => {
   const [x, y] = [(((id - 1) % 4) - 1.5) * ACROSS, TOP - Math.floor((id - 1) / 4) * DOWN];
   return {
     who,
@@ -29,7 +32,7 @@ const member = <const Id extends number>(id: Id, title: string, who: PropName, n
   };
 };
 const MEMBERS = [
-  member(1, '夜班主任', 'icon:owl', '猫头鹰', '白天开会，他睁一只闭一只'),
+  member(1, '夜班主任', winking, '猫头鹰', '白天开会，他睁一只闭一只'),
   member(2, '搬家公司', 'icon:snail', '蜗牛', '上个月接的单，还在路上'),
   member(3, '纺织厂长', 'icon:spider', '蜘蛛', '八只手，流水线就他一个'),
   member(4, '会议复读', 'icon:parrot', '鹦鹉', '会议复读，会议复读'),
@@ -40,7 +43,7 @@ const MEMBERS = [
   member(9, '睡眠专家', 'icon:sloth', '树懒', '鼓掌呢，去年就开始鼓了'),
   member(10, '全勤标兵', 'icon:honeybee', '蜜蜂', '全年无休，脾气有点冲'),
   member(11, '形象大使', 'icon:peacock', '孔雀', '他一开屏，后排啥也看不见'),
-  member(12, '董事长', 'icon:cat', '猫', '最后一位，睡着也是领导'),
+  member(12, '董事长', 'icon:cat', '猫', '他一拍桌子，杯子就没了'),
 ] as const;
 
 /** The one that doesn't stay where it is. */
@@ -67,7 +70,7 @@ export default placing({
   },
   vain: { else: ['', '他说这活他干不了'] },
   behind: {
-    hall: picture(backdrop('office')),
+    hall: picture(backdrop('room')),
     people: group(
       Object.fromEntries(
         MEMBERS.map(({ id, who, at: [x, y] }) => [`who${id}`, picture(who, { at: [x, y + 84], size: 118 })]),
@@ -78,7 +81,13 @@ export default placing({
   before: {
     after_12: group({ before_win2: CHAIR }, { hidden: true }),
     after_win2: group(
-      { fallen: picture(board(...SIGN, '#e2850f', '#fff4de'), { at: [215, -430], angle: 200 }) },
+      {
+        fallen: picture(
+          board(...SIGN, '#e2850f', '#fff4de'),
+          { at: [215, -420], angle: 14 },
+          { written: words('董事长', { letters: 32 }) },
+        ),
+      },
       { hidden: true },
     ),
   },

@@ -22,7 +22,7 @@ const REVIEWS: readonly (readonly [
     '鞋只来了一只\n还是玻璃的',
     '亲，另一只在王子那呢',
   ],
-  ['三只小猪', ['icon:pig-face', 'icon:brick'], '房子质量差\n一吹就倒', '亲，是我吹的，力气大了点'],
+  ['三只小猪', ['icon:pig-face', 'icon:pig-face', 'icon:pig-face'], '房子质量差\n一吹就倒', '亲，是我吹的，力气大了点'],
   ['皇帝的新装', ['icon:crown', 'icon:briefs'], '衣服收到了\n袋子是空的', '亲，聪明人都说看得见'],
   ['阿拉丁', ['icon:diya-lamp', 'icon:genie'], '灯擦三下\n出来个大叔', '亲，那是赠品，不退不换'],
   ['海的女儿', ['icon:spiral-shell', 'icon:leg'], '腿挺好用\n就是不会说话了', '亲，写差评也不用嘴嘛'],
@@ -35,6 +35,12 @@ const REVIEWS: readonly (readonly [
   ['拇指姑娘', ['icon:thumbs-up', 'icon:tulip'], '小号也太大\n当被子盖了', '亲，要不您看看娃娃装'],
   ['井底之蛙', ['icon:frog', 'icon:telescope'], '望远镜没用\n天还是井口大', '亲，您先出来再看'],
 ];
+
+const GRANDMOTHER = {
+  glasses: { look: 'glasses' },
+  curlers: { look: 'curlersHat' },
+  teeth: { look: 'fangs' },
+} as const;
 
 export default chart({
   id: 30663,
@@ -68,5 +74,5 @@ export default chart({
     says,
     tip: `${hint.replace('\n', '，')}——${name}`,
   })),
-  finale: [portrait(animal('wolf', { mood: 'smug' })), '客服外婆，牙有点长'],
+  finale: [portrait(animal('wolf', { mood: 'happy', slots: GRANDMOTHER })), '客服外婆，牙有点长'],
 });

@@ -1,8 +1,8 @@
 // At night the people of fourteen books sit in the reading room, and before the library opens they have to be back.
 
 import { group as inPlace, rect } from '../../../art/draw.ts';
-import { drawing, type PropName, person } from '../../../art/index.ts';
-import { type Actor, backdrop, picture } from '../../../workshop/kit/index.ts';
+import { animal, drawing, type PropName, person } from '../../../art/index.ts';
+import { type Actor, backdrop, collage, picture, portrait } from '../../../workshop/kit/index.ts';
 import { chart, known } from './chart.scene.ts';
 
 const PEOPLE: readonly (readonly [
@@ -23,7 +23,7 @@ const PEOPLE: readonly (readonly [
   ],
   [
     '木兰',
-    person('soldier', { mood: 'smug' }),
+    person('woman', { hair: 'topknot', wears: 'scholar', color: 'red', mood: 'smug' }),
     'icon:bow-and-arrow',
     '替爸上班',
     '十二年没人发现',
@@ -65,8 +65,8 @@ const PEOPLE: readonly (readonly [
   ],
   [
     '孙悟空',
-    person('monster', { skin: 'tan' }),
-    'icon:monkey-face',
+    animal('monkey', { mood: 'smug' }),
+    'icon:cloud',
     '五百年没翻身',
     '山太重，腿麻了',
     '让让，筋斗云停门口了',
@@ -79,7 +79,7 @@ const PEOPLE: readonly (readonly [
     '多乎哉，不够分',
     '我是看书，不算偷跑',
   ],
-  ['阿里巴巴', person('farmer', { mood: 'joy' }), 'icon:door', '门口喊芝麻', '喊对一句，发了财', '芝麻关门，有风'],
+  ['阿里巴巴', person('farmer', { mood: 'joy' }), 'icon:money-bag', '门口喊芝麻', '喊对一句，发了财', '芝麻关门，有风'],
   [
     '匹诺曹',
     person('schoolboy', { mood: 'worried' }),
@@ -152,5 +152,8 @@ export default chart({
     tip: `拖动${name}到《${title}》`,
     ...(says && { says }),
   })),
-  finale: ['icon:open-book', '第十五本：《锁门的阿姨》'],
+  finale: [
+    collage(['icon:open-book', 0, 0, 300], [portrait(person('mother')), -66, 6, 96], ['icon:locked', 66, 6, 70]),
+    '第十五本：《锁门的阿姨》',
+  ],
 });

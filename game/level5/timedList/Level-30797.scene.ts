@@ -20,13 +20,13 @@ const PARTS: readonly (readonly [part: string, icon: PropName, x: number, y: num
   ['脖子', 'icon:roll-of-paper', 40, 122, 66, '剩下半卷，全家省着用'],
   ['身子', 'icon:package', 40, 12, 190, '快递箱别扔，里头有我的鞋'],
   ['心脏', 'icon:alarm-clock', 40, 20, 76, '行，明天谁也别想准时'],
-  ['左手', 'icon:spoon', -112, 20, 130, '喝汤也用手'],
+  ['左手', 'icon:spoon', -122, 96, 120, '喝汤也用手'],
   ['右手', 'icon:toothbrush', 192, 20, 130, '谁的，算了，都别问'],
-  ['左胳膊', 'sock', -74, 66, 70, '另一只呢，另一只也拿来吧'],
+  ['左胳膊', 'sock', -66, 44, 84, '另一只呢，另一只也拿来吧'],
   ['右胳膊', 'icon:scarf', 154, 66, 70, '织了三年，就差一个头'],
   ['左腿', 'icon:lotion-bottle', -6, -130, 110, '没盖的，今晚得用完'],
   ['右腿', 'icon:baby-bottle', 86, -130, 110, '弟弟哭了，你去哄'],
-  ['脚', 'icon:running-shoe', 40, -216, 120, '你明天穿拖鞋上体育课'],
+  ['脚', 'icon:running-shoe', 40, -216, 138, '你明天穿拖鞋上体育课'],
 ];
 
 const lyingAt = (place: number) =>
@@ -54,7 +54,7 @@ export default placing({
     room: picture(backdrop('livingRoom', 'night')),
     plan: picture(plan, { at: [60, 44] }),
     momSk: figure(person('mother', { mood: 'sleepy', acts: { at_win2: { motion: 'idle', mood: 'smug' } } }), {
-      at: [-300, -192],
+      at: [-300, -236],
       scale: 0.5,
     }),
     boySk: figure(person('boy', { mood: 'worried', acts: { at_win: { motion: 'jump', mood: 'joy' } } }), {

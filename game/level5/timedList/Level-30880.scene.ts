@@ -1,7 +1,8 @@
 // First day at the barber's: all wigs have come off their heads, and what they are called is no help to a beginner.
 
-import { byItself, type PropName, person } from '../../../art/index.ts';
-import { type Art, backdrop, collage, picture, portrait } from '../../../workshop/kit/index.ts';
+import { group as inPlace } from '../../../art/draw.ts';
+import { byItself, drawing, type PropName, person } from '../../../art/index.ts';
+import { type Art, artOf, backdrop, collage, picture, portrait } from '../../../workshop/kit/index.ts';
 import { chart } from './chart.scene.ts';
 
 type Options = NonNullable<Parameters<typeof person>[1]>;
@@ -35,8 +36,23 @@ const STYLES: readonly (readonly [
   ['man', 'topknot', 'black', '书生头', '头发一扎，就想背诗'],
   ['man', 'none', 'black', '大光头', '省电，晚上不用开灯'],
 ];
-const head = (who: (typeof STYLES)[number][0], hair: Options['hair'], hairColor: Options['hairColor']) =>
-  portrait(person(who, { hair, hairColor, mood: hair === 'none' ? 'worried' : 'happy' }));
+type Who = (typeof STYLES)[number][0];
+const bare = (who: Who) => portrait(person(who, { hair: 'none', mood: 'worried' }));
+const on = (by: PropName, x: number, y: number, size: number) => {
+  const { svg, box } = artOf(by);
+  const { x: left, y: top, width, height } = box();
+  const middle = `translate(${-left - width / 2} ${-top - height / 2})`;
+  return inPlace(`translate(${x} ${y}) scale(${size / Math.max(width, height)}) ${middle}`, svg());
+};
+/** What came with the wig stays on top of it, and the bald one shines. */
+const head = (who: Who, hair: NonNullable<Options['hair']>, hairColor: Options['hairColor'], by?: PropName): Art => {
+  const styled = portrait(person(who, { hair, hairColor, mood: 'happy' }));
+  const top =
+    hair === 'none'
+      ? () => on('icon:sparkles', 20, -32, 34) + on('icon:sparkles', -24, -28, 22)
+      : by && (() => on(by, -9, -34, 18) + on(by, 9, -34, 18));
+  return top ? drawing(() => styled.svg() + top(), styled.box) : styled;
+};
 
 const wig = (hair: NonNullable<Options['hair']>, color: Options['hairColor'], by?: PropName): Art => {
   const alone = byItself({ hair, color });
@@ -56,7 +72,7 @@ export default chart({
   teller: 'man',
   bubbles: {},
   lines: {
-    start: ['', '头回上班，灯泡全掉了'],
+    start: ['', '头回上班，假发全掉了'],
     late: ['', '打烊了，您先戴个帽子'],
     win: ['', '二十个头，一个没戴错'],
     win2: ['', '师傅说，那是人家真头发'],
@@ -72,10 +88,10 @@ export default chart({
     name,
     icon: hair === 'none' ? 'icon:light-bulb' : wig(hair, color, by),
     hint: name,
-    empty: head(who, 'none', color),
-    full: head(who, hair, color),
+    empty: bare(who),
+    full: head(who, hair, color, by),
     size: 120,
-    tip: `拖动灯泡到${name}`,
+    tip: `拖动${hair === 'none' ? '灯泡' : '假发'}到${name}`,
     ...(says && { says }),
   })),
   finale: ['icon:billed-cap', '今天免费，送帽子'],

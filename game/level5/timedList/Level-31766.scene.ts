@@ -1,7 +1,7 @@
 // A prince may open three doors. Behind one is a princess, behind another a tiger, and behind the third are all the princes who
 // have chosen it.
 
-import { rect } from '../../../art/draw.ts';
+import { dot, rect, shape } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
 import {
   area,
@@ -25,7 +25,7 @@ type Id = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10 | 11 | 12 | 13;
 /** Each ware, its name, in which room, where it is put there, and what is said: by 4 and 6, 7 and 9, 10 and 13 only to both. */
 const WARES: readonly (readonly [PropName, string, 1 | 2 | 3, readonly [number, number], string])[] = [
   ['icon:poultry-leg', '鸡腿', 1, [-60, -60], '三年了，总算来个送外卖的'],
-  ['comb', '梳子', 1, [-62, 134], '头发长到门外，都绊倒两个王子了'],
+  ['comb', '梳子', 1, [-62, 134], '三年没梳，里头掉出来两把梳子'],
   ['icon:yarn', '毛线球', 2, [-62, -150], '我是猛兽，滚过来点'],
   ['icon:toothbrush', '牙刷', 2, [-62, 134], '牙白了，爪子亮了，可以见公主了'],
   ['icon:fish', '鱼', 2, [66, -130], '公主养的，伙食归她管'],
@@ -50,8 +50,28 @@ const inside = (colour: string) =>
       rect(0, 330, ROOM[0], 100, '#b97b4b', 10) +
       rect(6, 112, ROOM[0] - 12, 10, '#8f5c36', 4),
   );
+const DOORS = ['#e8799c', '#7fae5c', '#5d86cf'] as const;
+/** The door, wide open and seen from its edge. */
+const leaf = (colour: string) =>
+  drawing(
+    () => shape('0,0,0 20,14,0 20,416,0 0,430,0', colour) + dot(12, 222, 5, '#ffc53d'),
+    () => ({ x: 0, y: 0, width: 20, height: 430 }),
+  );
+/** The doors are in a wall, and the prince stands on top of it. */
+const wall = drawing(
+  () => rect(0, 18, 750, 472, '#d9a27c') + rect(0, 0, 750, 22, '#f2c14e', 4),
+  () => ({ x: 0, y: 0, width: 750, height: 490 }),
+);
 const room = (door: 1 | 2 | 3, colour: string, people: Items) =>
-  area(ROOM, { at: [X[door - 1]!, Y], hidden: true }, { [`wall${door}`]: picture(inside(colour)), ...people });
+  area(
+    ROOM,
+    { at: [X[door - 1]!, Y], hidden: true },
+    {
+      [`wall${door}`]: picture(inside(colour)),
+      ...people,
+      [`leaf${door}`]: picture(leaf(DOORS[door - 1]!), { at: [-ROOM[0] / 2 + 6, 0] }),
+    },
+  );
 
 export default story({
   id: 31766,
@@ -61,29 +81,29 @@ export default story({
   loses: { at: 5, back: 'mistake' },
   view: { at: [0, -120], width: 740 },
   bubbles: {
-    prince: { at: [-215, 180], voice: 'man' },
+    prince: { at: [-150, 240], voice: 'man' },
     princess: { at: [-240, 80], voice: 'woman' },
     tiger: { at: [0, 80], voice: 'monster' },
     others: { at: [250, 80], tail: 'right', voice: 'man' },
   },
   lines: {
-    start: ['prince', '三扇门，一扇公主，一扇老虎'],
-    start_2: ['prince', '还有一扇，没人出来说过'],
+    start: ['prince', '一扇公主，一扇老虎'],
+    start_2: ['prince', '还有一扇，没人出来过'],
     open1: ['princess', '救我的先别急，有吃的吗'],
     open2: ['tiger', '进来关门，风大'],
     open3: ['others', '又来一个，坐，第四个'],
     closed: ['prince', '门还关着，里头没人接'],
     no1: ['princess', '别乱放，公主屋也得收拾'],
     no2: ['tiger', '放哪呢，别吵我睡觉'],
-    no3: ['others', '往哪放呢，挡着牌了'],
-    lose: ['prince', '送错五回，我还是打牌去吧'],
+    no3: ['others', '往哪放呢，坐着人呢'],
+    lose: ['prince', '送错五回，打牌去了'],
     win: ['others', '东西齐了，洗牌'],
     win_2: ['prince', '那公主，下回再救吧'],
     ...(Object.fromEntries(
       WARES.map(([, , door, , text], i) => [`cfg${i + 1}`, [['princess', 'tiger', 'others'][door - 1], text]]),
     ) as Record<never, never>),
   },
-  vain: { princeSk: { brought: ['prince', '别给我，我就是来送货的'] } },
+  vain: { princeSk: { brought: ['prince', '别给我，我是送货的'] } },
   data: {
     rows: itemRows(cards).map((row, i) => ({
       ...row,
@@ -94,11 +114,15 @@ export default story({
   game: {
     palace: picture(backdrop('palace', 'evening')),
     princeSk: figure(person('prince', { acts: { at_win_2: { motion: 'wave', mood: 'joy' } } }), {
-      at: [-295, -20],
-      scale: 0.5,
+      at: [-205, 98],
+      scale: 0.4,
     }),
+    wall: picture(wall, { at: [0, -136] }),
     room1: room(1, '#f7cfdc', {
-      princessSk: figure(person('princess', { mood: 'hungry' }), { at: [0, -200], scale: 0.5 }),
+      princessSk: figure(person('princess', { mood: 'hungry', acts: { at_cfg1: { motion: 'idle', mood: 'happy' } } }), {
+        at: [0, -200],
+        scale: 0.5,
+      }),
     }),
     room2: room(2, '#cfe0b8', { tigerSk: figure(animal('tiger', { mood: 'sleepy' }), { at: [0, -200], scale: 0.56 }) }),
     room3: room(3, '#bfd3f2', {
@@ -132,9 +156,9 @@ export default story({
       ),
     ) as unknown as Thing<{ readonly [I in Id as `slot${I}`]: Thing }>,
     things: group({
-      door1: touched(drawProp('door', { color: '#e8799c' }), { at: [X[0], Y], size: ROOM }),
-      door2: touched(drawProp('door', { color: '#7fae5c' }), { at: [X[1], Y], size: ROOM }),
-      door3: touched(drawProp('door', { color: '#5d86cf' }), { at: [X[2], Y], size: ROOM }),
+      door1: touched(drawProp('door', { color: DOORS[0] }), { at: [X[0], Y], size: ROOM }),
+      door2: touched(drawProp('door', { color: DOORS[1] }), { at: [X[1], Y], size: ROOM }),
+      door3: touched(drawProp('door', { color: DOORS[2] }), { at: [X[2], Y], size: ROOM }),
     }),
     seat: area([750, 900], { at: [0, -20] }),
     loveValueRoot: hearts(5, [0, 395]),
