@@ -5,6 +5,7 @@ import { dot, line, oval, rect, repeat } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, artOf, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
+import { fireWheels } from './things.scene.ts';
 
 /** It fills less of its card than the large one. */
 const smallTower = drawing(
@@ -86,9 +87,9 @@ export default rolePagesScene({
       gifts: [
         {
           name: '风火轮',
-          icon: 'fireWheel',
+          icon: fireWheels,
           says: '送到了，菜还自己热了一遍',
-          worn: { icon: 'draw:fireWheel', at: 'feet', size: 150 },
+          worn: { icon: fireWheels, at: 'feet', size: 170, dy: 26 },
         },
       ],
     },
@@ -256,7 +257,7 @@ export default rolePagesScene({
         wears: 'hoodie',
         color: 'yellow',
         mood: 'happy',
-        slots: { hat: { look: 'builderHat' }, wheel: { icon: 'draw:fireWheel', at: 'feet', size: 150 } },
+        slots: { hat: { look: 'builderHat' }, wheel: { icon: fireWheels, at: 'feet', size: 170, dy: 26 } },
       }),
       { at: [180, -335], scale: 0.92 },
     ),

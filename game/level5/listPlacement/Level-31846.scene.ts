@@ -3,7 +3,7 @@
 
 import { dot, line, oval, repeat } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, window } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, fullLength, group, picture, window } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
 import { chargingCable } from './things.scene.ts';
 
@@ -13,6 +13,7 @@ const thread = (colour: `#${string}`, width: number, ends = '') =>
 const earphones = thread('#4a4f66', 14, dot(-130, -24, 24, '#6d7488') + dot(130, -24, 24, '#6d7488'));
 const redThread = thread('#e8324a', 16);
 const noodle = thread('#eab03a', 22);
+const thinNoodle = thread('#eab03a', 8);
 const hookedLine = thread(
   '#4a6fb5',
   12,
@@ -21,7 +22,6 @@ const hookedLine = thread(
 const zipLine = thread('#6d7488', 16, line('0,-24 0,40 28,56 42,32', '#ffb02e', 18) + dot(0, -26, 24, '#ffb02e'));
 
 const wool = thread('#5fa8e8', 13);
-const kiteLine = drawing(() => line('-100,0 0,-16 100,12', '#6d7488', 6));
 /** A lead that two dogs have run round two people. */
 const leads = drawing(() =>
   repeat(3, i =>
@@ -42,6 +42,7 @@ const ripples = drawing(
 
 const left = [-190, -335] as const;
 const right = [190, -335] as const;
+const mermaid = fullLength(person('mermaid', { mood: 'love' }));
 const stroller = person('woman', { hair: 'long', wears: 'trenchCoat', mood: 'shy' });
 const catcher = person('man', { mood: 'shy', slots: { kite: { icon: 'kite', at: 'handLeft', size: 150 } } });
 
@@ -116,10 +117,12 @@ export default rolePagesScene({
           name: '一根长面条',
           icon: noodle,
           says: '你吃那头，我吃这头，谁也别咬断',
-          lies: { at: [0, 48], size: 350 },
         },
       ],
-      things: { other2: figure(person('woman', { hair: 'bob', mood: 'hungry' }), { at: right, scale: 0.92 }) },
+      things: {
+        new_2: picture(thinNoodle, { at: [0, -8], size: 350 }),
+        other2: figure(person('woman', { hair: 'bob', mood: 'hungry' }), { at: right, scale: 0.92 }),
+      },
     },
     {
       name: '遛狗的先生',
@@ -191,11 +194,7 @@ export default rolePagesScene({
       gifts: [{ name: '鱼线', icon: hookedLine, says: '上钩了，不知道是谁上钩', lies: { at: [0, -60], size: 200 } }],
       things: {
         // The water hides her tail.
-        other5: window(
-          [250, 330],
-          { she: figure(person('mermaid', { mood: 'love' }), { at: [0, -295], scale: 0.75 }) },
-          { at: [200, -5] },
-        ),
+        other5: window([250, 330], { she: picture(mermaid, { at: [0, -130], size: 190 }) }, { at: [200, -5] }),
         ripples: picture(ripples, { at: [200, -168], size: 190 }),
       },
     },
@@ -218,10 +217,7 @@ export default rolePagesScene({
       ],
       things: {
         raw_6: figure(catcher, { at: right, scale: 0.92 }),
-        new_6: group({
-          line: picture(kiteLine, { at: [-75, -165], size: 110 }),
-          he: figure(catcher, { at: [60, -335], scale: 0.92 }),
-        }),
+        new_6: figure(catcher, { at: [95, -335], scale: 0.92 }),
       },
     },
     {
@@ -242,7 +238,7 @@ export default rolePagesScene({
         },
       ],
       things: {
-        new_7: picture(wool, { at: [10, -150], size: 230 }),
+        new_7: picture(wool, { at: [10, -140], size: 264 }),
         other7: figure(person('oldMan', { mood: 'cold' }), { at: right, scale: 0.92 }),
       },
     },
@@ -277,7 +273,7 @@ export default rolePagesScene({
           name: '长香肠',
           icon: 'sausage',
           says: '她咬那头了，她看我了',
-          lies: { at: [-65, -100], size: 230, angle: 32 },
+          lies: { at: [-64, -128], size: 190, angle: -32 },
         },
       ],
       things: {
