@@ -11,6 +11,7 @@ import {
   group,
   picture,
   type Thing,
+  window,
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
@@ -22,7 +23,11 @@ const floats = component('NodeAnimation', { size: 8, seconds: 1.6 });
 
 /** A photo with a place for its name: who is in it stands 250 below its middle. */
 const photo = (id: number, name: string, place: Art, people: Items): Items => ({
-  wall: picture(backdrop('room', 'evening'), { name: `wall${id}` }),
+  wall: window(
+    [750, 1760],
+    { back: picture(backdrop('room', 'evening'), { name: `wall${id}` }) },
+    { name: `walls${id}` },
+  ),
   [`ren${id}`]: group(
     {
       view: {
@@ -126,10 +131,10 @@ export default listPlacementScene({
   })),
   pages: {
     page1: photo(1, NAMES[0], backdrop('street', 'evening'), {
-      tub: picture('basin', { at: [-110, -150], size: 230 }),
+      flood1: picture('flood', { stands: [0, -250], size: [640, 170] }),
       a1: figure(
         who('schoolgirl', { mood: 'happy', slots: { paddle: { icon: 'draw:paddle', at: 'handRight', size: 190 } } }),
-        { at: [-110, -190], scale: 0.72 },
+        { at: [-125, -190], scale: 0.72 },
       ),
       b1: figure(
         who('schoolgirl', {
@@ -137,20 +142,28 @@ export default listPlacementScene({
           mood: 'joy',
           slots: { paddle: { icon: 'draw:paddle', at: 'handRight', size: 190 } },
         }),
-        { at: [110, -190], scale: 0.72 },
+        { at: [125, -190], scale: 0.72 },
       ),
-      wave: picture('flood', { stands: [0, -250], size: [640, 170] }),
+      tub1: picture('basin', { at: [-125, -168], size: 205 }),
+      tub2: picture('basin', { at: [125, -168], size: 205 }),
+      wave1: picture('flood', { stands: [0, -290], size: [640, 110] }),
     }),
     page2: photo(2, NAMES[1], backdrop('park', 'evening'), {
-      brolly: picture('icon:umbrella', { at: [-80, 170], size: 260 }),
-      a2: figure(who('man', { wears: 'hoodie', mood: 'smug' }), { at: [-70, FOOT], scale: 0.78 }),
+      a2: figure(
+        who('man', {
+          wears: 'hoodie',
+          mood: 'smug',
+          slots: { brolly: { icon: 'umbrella', at: 'handRight', size: 420, z: 1 } },
+        }),
+        { at: [-90, FOOT], scale: 0.68 },
+      ),
       b2: figure(who('man', { hair: 'balding', wears: 'suit', mood: 'sad', slots: { wet: { look: 'wet' } } }), {
         at: [110, FOOT],
-        scale: 0.78,
+        scale: 0.68,
       }),
       shower2: picture('rain', { at: [190, 90], size: 200 }),
     }),
-    page3: photo(3, NAMES[2], backdrop('livingRoom'), {
+    page3: photo(3, NAMES[2], backdrop('meadow'), {
       a3: figure(
         who('father', {
           pose: 'sit',
@@ -182,10 +195,10 @@ export default listPlacementScene({
       ),
     }),
     page6: photo(6, NAMES[5], backdrop('cliff'), {
-      fall: picture('icon:water-wave', { at: [150, -160], size: 230 }),
+      fall: picture('icon:canoe', { at: [190, -150], size: 190 }),
       rock6: picture('boulder', { stands: [-90, FOOT], size: [360, 150] }),
-      a6: figure(who('man', { wears: 'suit', mood: 'angry' }), { at: [-160, -110], scale: 0.62 }),
-      b6: figure(who('woman', { wears: 'evening', mood: 'angry' }), { at: [-20, -110], scale: 0.62 }),
+      a6: figure(who('man', { wears: 'suit', pose: 'sit', mood: 'angry' }), { at: [-160, -150], scale: 0.72 }),
+      b6: figure(who('woman', { wears: 'modern', pose: 'sit', mood: 'angry' }), { at: [-20, -150], scale: 0.72 }),
       anger6: picture('anger', { at: [-90, 190], size: 80 }),
     }),
     page7: photo(7, NAMES[6], backdrop('park'), {
@@ -210,17 +223,17 @@ export default listPlacementScene({
       dog8: figure(animal('dog', { mood: 'hungry', acts: { animation: 'run' } }), { at: [-130, FOOT], scale: 0.66 }),
     }),
     page9: photo(9, NAMES[8], backdrop('hallway'), {
-      lamp9: picture('ceilingLamp', { at: [0, 190], size: 130 }),
       a9: figure(who('father', { mood: 'scared', acts: { animation: 'dangle' } }), {
         at: [0, 260],
         scale: 0.78,
         angle: 180,
       }),
+      lamp9: picture('ceilingLamp', { at: [0, 190], size: 130 }),
       ladder9: picture('ladder', { stands: [190, FOOT], size: [90, 330], angle: 24 }),
     }),
     page10: photo(10, NAMES[9], backdrop('livingRoom', 'festive'), {
-      a10: figure(who('baby', { mood: 'cry' }), { at: [0, -120], scale: 0.8 }),
-      stool10: picture('armchair', { stands: [0, FOOT], size: 220 }),
+      stool10: picture('armchair', { stands: [0, FOOT], size: 250 }),
+      a10: figure(who('baby', { pose: 'sit', mood: 'cry' }), { at: [0, -190], scale: 0.78 }),
       b10: figure(who('father', { pose: 'kneel', mood: 'worried' }), { at: [-200, FOOT], scale: 0.72 }),
       c10: figure(who('mother', { pose: 'kneel', mood: 'worried' }), { at: [200, FOOT], scale: 0.72 }),
     }),

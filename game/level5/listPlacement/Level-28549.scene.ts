@@ -5,6 +5,7 @@ import { byItself, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { MONKEY_KING } from './monkeyKing.scene.ts';
 import { onCloth, rolePagesScene } from './rolePages.scene.ts';
+import { fireWheels } from './things.scene.ts';
 
 const place = backdrop('bathroom');
 const bare = { wears: 'pyjamas', shoes: 'slippers' } as const;
@@ -22,13 +23,13 @@ export default rolePagesScene({
   },
   lines: {
     start: ['who1', '洗个澡的工夫，柜子全混了'],
-    win: ['keeper', '七位慢走，下回存柜子记号码'],
-    win2: ['guest', '老板娘，八位'],
+    win: ['keeper', '七位都走了，柜子我记上号了'],
+    win2: ['guest', '老板娘，八位，他们在停马'],
   },
   pages: [
     {
       name: '哪吒',
-      who: { role: 'boy', ...bare, mood: 'angry' },
+      who: { role: 'boy', ...bare, hair: 'none', mood: 'angry' },
       voice: 'boy',
       place,
       asks: '我是哪吒，六样东西，少一样我哭',
@@ -38,8 +39,8 @@ export default rolePagesScene({
         { name: '火尖枪', icon: 'spear', worn: { icon: 'draw:spear', at: 'handRight', size: 210 } },
         {
           name: '风火轮',
-          icon: 'fireWheel',
-          worn: { icon: 'draw:fireWheel', at: 'feet', size: 130 },
+          icon: fireWheels,
+          worn: { icon: fireWheels, at: 'feet', size: 160, dy: 26 },
           says: '还热着，别摸',
         },
         { name: '乾坤圈', icon: 'hulaHoop', worn: { icon: 'draw:hulaHoop', at: 'handLeft', size: 110 } },
@@ -47,7 +48,7 @@ export default rolePagesScene({
           name: '两个小揪揪',
           icon: byItself({ hair: 'buns', color: 'black' }),
           worn: { hair: 'buns', color: 'black' },
-          insteadOf: { hair: 'tuft' },
+          insteadOf: { hair: 'spiky', color: 'brown' },
         },
         {
           name: '荷叶衫',
@@ -125,7 +126,7 @@ export default rolePagesScene({
         },
         { name: '打神鞭', icon: 'whip', worn: { icon: 'draw:whip', at: 'chest', size: 120 } },
         { name: '直钩鱼竿', icon: 'fishingRod', worn: { icon: 'draw:fishingRod', at: 'handRight', size: 190 } },
-        { name: '斗笠', icon: 'bambooHat', worn: { icon: 'draw:bambooHat', at: 'head', size: 190, dy: 30 } },
+        { name: '斗笠', icon: 'bambooHat', worn: { icon: 'draw:bambooHat', at: 'head', size: 190, dy: 58 } },
       ],
     },
     {

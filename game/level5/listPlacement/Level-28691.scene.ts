@@ -1,10 +1,42 @@
 // The next eight heroes come out of the bath. They are of four old novels, and each has left a whole chapter in the locker.
 // Eight old heroes, and what they have always carried.
 
-import { drawProp, outfit, person } from '../../../art/index.ts';
+import { dot, line, oval, rect, repeat, shape } from '../../../art/draw.ts';
+import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { MONKEY_KING } from './monkeyKing.scene.ts';
 import { onCloth, rolePagesScene } from './rolePages.scene.ts';
+
+const snowyWindow = drawing(
+  () =>
+    rect(-98, -98, 196, 196, '#ffffff', 8) +
+    rect(-84, -84, 168, 168, '#9db2cc') +
+    repeat(16, i => dot(((i * 61) % 150) - 75, ((i * 37) % 150) - 75, 4 + (i % 3), '#ffffff')) +
+    shape('-84,84,0 -84,60 -30,52 20,62 84,50 84,84,0', '#f6f9ff') +
+    rect(-5, -84, 10, 168, '#ffffff') +
+    rect(-84, -5, 168, 10, '#ffffff'),
+);
+const pillar = drawing(
+  () =>
+    rect(-34, -430, 68, 400, '#c8434a', 6) +
+    rect(-22, -430, 14, 400, '#e0686c') +
+    rect(-50, -446, 100, 26, '#ffb02e', 5) +
+    shape('-56,-40,0 56,-40,0 66,0,0 30,-10,0 8,4,0 -20,-8,0 -62,0,0', '#b9b3c4'),
+);
+/** A spade at one end, a crescent at the other. */
+const monkSpade = drawing(
+  () =>
+    line('-62,78 62,-62', '#8a5a2b', 14) +
+    shape('54,-86,0 92,-124 118,-92 86,-50,0', '#aab2c8') +
+    line('-96,62 -92,104 -48,112', '#aab2c8', 17) +
+    oval(56, -58, 12, 12, '#ffb02e'),
+);
+/** His second bath. */
+const AGAIN: Readonly<Record<string, string>> = {
+  金箍: '戴回去，头又疼了，踏实',
+  虎皮裙: '洗缩水了，老虎看了都笑',
+  一撮猴毛: '吹一口，变七个俺排队搓澡',
+};
 
 const place = backdrop('bathroom');
 const bare = { wears: 'pyjamas', shoes: 'slippers' } as const;
@@ -85,6 +117,11 @@ export default rolePagesScene({
       who: { role: 'consort', ...bare, mood: 'cry' },
       voice: 'woman',
       place,
+      things: {
+        petal1: picture('icon:cherry-blossom', { at: [60, -32], size: 46 }),
+        petal2: picture('icon:cherry-blossom', { at: [165, -24], size: 54 }),
+        petal3: picture('icon:cherry-blossom', { at: [285, -34], size: 44 }),
+      },
       asks: '早知道是公用柜子，我就不来了',
       refuses: '单给我的，还是别人都有',
       thanks: '水里还漂着花，我去葬了它',
@@ -92,8 +129,7 @@ export default rolePagesScene({
         {
           name: '花锄',
           icon: 'hoe',
-          worn: { icon: 'draw:hoe', at: 'behind', size: 260, dx: 20, dy: -50 },
-          without: { name: '素罗裙', worn: { icon: 'draw:hoe', at: 'handRight', size: 170 } },
+          worn: { icon: 'draw:hoe', at: 'handRight', size: 170 },
         },
         { name: '花袋', icon: 'flowerBag', worn: { icon: 'draw:flowerBag', at: 'handLeft', size: 110 } },
         { name: '素罗裙', icon: outfit('palace', { color: 'teal' }), worn: { wear: 'palace', color: 'teal' } },
@@ -128,13 +164,14 @@ export default rolePagesScene({
           worn: { icon: 'draw:ringStaff', at: 'handRight', size: 250 },
           says: '走一步响九下，猪睡不好',
         },
-        { name: '锦绣袈裟', icon: 'kasaya', worn: { look: 'sash', color: 'red' } },
+        { name: '锦绣袈裟', icon: 'kasaya', worn: { icon: 'draw:kasaya', at: 'chest', size: 270, dy: 96 } },
         { name: '毗卢帽', icon: 'lotusCrown', worn: { icon: 'draw:lotusCrown', at: 'head', size: 130, dy: 16 } },
         { name: '黄僧袍', icon: outfit('scholar', { color: 'yellow' }), worn: { wear: 'scholar', color: 'yellow' } },
       ],
     },
     {
       ...MONKEY_KING,
+      gifts: MONKEY_KING.gifts.map(gift => ({ ...gift, ...(gift.says && { says: AGAIN[gift.name]! }) })),
       place,
       asks: '又是俺老孙，上回没洗干净',
       refuses: '妖怪，变成毛巾俺也认得',
@@ -145,6 +182,7 @@ export default rolePagesScene({
       who: { role: 'man', ...bare, mood: 'sad' },
       voice: 'man',
       place,
+      behind: { snowing: picture(snowyWindow, { at: [183, 343], size: 200 }) },
       asks: '外头下着雪，衣裳也逼我',
       refuses: '俺忍了，可这个真不是',
       thanks: '风雪这么大，正好去趟梁山',
@@ -152,8 +190,7 @@ export default rolePagesScene({
         {
           name: '花枪',
           icon: 'spear',
-          worn: { icon: 'draw:spear', at: 'behind', size: 330, dx: 20, dy: -60, turn: -8 },
-          without: { name: '棉袍', worn: { icon: 'draw:spear', at: 'handRight', size: 200 } },
+          worn: { icon: 'draw:spear', at: 'handRight', size: 220 },
         },
         { name: '棉袍', icon: outfit('scholar', { color: 'navy' }), worn: { wear: 'scholar', color: 'navy' } },
         {
@@ -163,7 +200,7 @@ export default rolePagesScene({
           says: '还剩半口，给雪里留的',
         },
         { name: '黑斗篷', icon: drawProp('cape', { color: 'black' }), worn: { look: 'cape', color: 'black' } },
-        { name: '斗笠', icon: 'bambooHat', worn: { icon: 'draw:bambooHat', at: 'head', size: 190, dy: 30 } },
+        { name: '斗笠', icon: 'bambooHat', worn: { icon: 'draw:bambooHat', at: 'head', size: 190, dy: 42 } },
       ],
     },
     {
@@ -171,11 +208,12 @@ export default rolePagesScene({
       who: { role: 'boss', ...bare, hair: 'none', slots: { beard: { look: 'beard' } }, mood: 'joy' },
       voice: 'man',
       place,
+      things: { pulled: picture(pillar, { stands: [235, -335], size: [120, 440] }) },
       asks: '澡堂的柱子，洒家顺手拔了一根',
       refuses: '秀气东西，洒家怕捏碎',
       thanks: '痛快，柱子给你插回去',
       gifts: [
-        { name: '水磨禅杖', icon: 'shovel', worn: { icon: 'draw:shovel', at: 'handRight', size: 200 } },
+        { name: '水磨禅杖', icon: monkSpade, worn: { icon: monkSpade, at: 'handRight', size: 230 } },
         { name: '大僧衣', icon: outfit('scholar', { color: 'brown' }), worn: { wear: 'scholar', color: 'brown' } },
         { name: '佛珠', icon: 'icon:prayer-beads', worn: { look: 'necklace' }, says: '一百零八颗，数着数着就饿' },
       ],
@@ -183,6 +221,8 @@ export default rolePagesScene({
   ],
   finale: {
     door: picture(backdrop('street', 'night')),
+    snowfall1: picture('snow', { at: [-190, 90], size: 400 }),
+    snowfall2: picture('snow', { at: [200, 20], size: 420 }),
     keeperSk: figure(person('oldWoman', { mood: 'shocked', acts: { animation: 'scared' } }), {
       at: [-150, -345],
       scale: 0.95,

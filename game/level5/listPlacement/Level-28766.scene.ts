@@ -1,9 +1,39 @@
 // His troupe has left, and he plays the whole opera alone. A mop is the horse, the beard and the ensemble.
 // Twenty-one things, and some of them are something else in the next act.
 
-import { person } from '../../../art/index.ts';
+import { dot, line, rect, repeat } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
+
+/** A lid as it is seen from the front: a shield, and a moon. */
+const lid = drawing(
+  () => dot(0, 0, 96, '#8f93a6') + dot(0, 0, 86, '#d5d9e6') + dot(-22, -24, 34, '#eef1f8') + dot(0, 0, 20, '#4a4f66'),
+);
+/** What is left of a mop when its handle hangs down one's back. */
+const mopBeard = drawing(
+  () =>
+    repeat(7, i =>
+      line(
+        [
+          [i * 13 - 39, 0],
+          [i * 19 - 57, 150],
+          [i * 16 - 48, 316 - Math.abs(i - 3) * 16],
+        ],
+        i % 2 ? '#ffffff' : '#cfc6e2',
+        20,
+      ),
+    ) + rect(-50, -14, 100, 24, '#f23d55', 10),
+);
+/** One stroke too many for a tiger. */
+const jade = drawing(
+  () =>
+    line('-30,-32 30,-32', '#2b2233', 10) +
+    line('-24,0 24,0', '#2b2233', 10) +
+    line('-36,34 36,34', '#2b2233', 10) +
+    line('0,-32 0,34', '#2b2233', 10) +
+    line('16,12 26,22', '#2b2233', 10),
+);
 
 const he = { role: 'man', hair: 'topknot', hairColor: 'black', wears: 'robe', color: 'white' } as const;
 
@@ -84,10 +114,10 @@ export default rolePagesScene({
         },
         {
           name: '锅盖',
-          icon: 'lid',
+          icon: lid,
           says: '当，挡住了',
           wants: '盾牌呢，要圆的',
-          worn: { icon: 'draw:lid', at: 'handLeft', size: 150 },
+          worn: { icon: lid, at: 'handLeft', size: 130 },
         },
         {
           name: '红布',
@@ -105,14 +135,14 @@ export default rolePagesScene({
       place: backdrop('stage'),
       asks: '第三折，神仙下凡，胡子得拖到地',
       refuses: '挂下巴上，不飘',
-      thanks: '神仙打了个喷嚏，胡子飞了',
+      thanks: '神仙打了个喷嚏，胡子打结了',
       gifts: [
         {
           name: '拖把',
           icon: 'mop',
           says: '长，湿的，刚拖完地',
           wants: '胡子呢，要拖到地的',
-          worn: { icon: 'draw:mop', at: 'face', size: 190, dy: 140 },
+          worn: { icon: mopBeard, at: 'face', size: 290, dy: 178 },
         },
         {
           name: '扫把',
@@ -151,7 +181,7 @@ export default rolePagesScene({
           icon: 'icon:broom',
           says: '甩起来了，吓死你们',
           wants: '尾巴呢，要能扫的',
-          worn: { icon: 'broom', at: 'behind', size: 230, dx: 90 },
+          worn: { icon: 'broom', at: 'behind', size: 250, dx: 92, dy: 112, turn: 180 },
         },
         {
           name: '手套',
@@ -165,7 +195,7 @@ export default rolePagesScene({
           icon: 'writingBrush',
           says: '写成了玉',
           wants: '脑门上还没写王',
-          worn: { icon: 'draw:writingBrush', at: 'head', size: 90 },
+          worn: { icon: jade, at: 'head', size: 32, dy: 40 },
         },
         {
           name: '红布',
@@ -187,7 +217,7 @@ export default rolePagesScene({
       gifts: [
         {
           name: '锅盖',
-          icon: 'lid',
+          icon: lid,
           says: '月亮圆了，看着像厨房的',
           wants: '月亮呢，要圆的',
           lies: { at: [180, 190], size: 190 },
@@ -261,7 +291,7 @@ export default rolePagesScene({
       place: backdrop('stage', 'evening'),
       asks: '最后一折，谢幕，得有人献花',
       refuses: '这个上不了台',
-      thanks: '台下一个观众，是我妈',
+      thanks: '台下一个观众，是我妈，她上来了',
       gifts: [
         {
           name: '一束花',

@@ -1,9 +1,33 @@
 // Their suitcase flew to the south pole, and the honeymoon goes on. A towel is a bikini, a scarf and an evening dress.
 // A towel, an umbrella and whatever else there is in a hotel room.
 
-import { byItself, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { onCloth, rolePagesScene } from './rolePages.scene.ts';
+import { oval, rect, repeat } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { rolePagesScene } from './rolePages.scene.ts';
+import { netOver, roundTray, snowyGround } from './things.scene.ts';
+
+/** The last row of a theatre, far from any stage. */
+const lastRow = drawing(
+  () =>
+    rect(-375, -900, 750, 1120, '#7b3149') +
+    repeat(9, i => rect(i * 84 - 375, -900, 6, 1120, '#6a2840')) +
+    rect(-375, 210, 750, 300, '#4a1d33') +
+    repeat(
+      5,
+      i => rect(i * 150 - 366, 130, 132, 170, '#d8434f', 26) + rect(i * 150 - 372, 262, 144, 48, '#a92f42', 14),
+    ) +
+    rect(105, -42, 190, 84, '#f3dfb4', 10),
+);
+/** The front of her house, with the door left out. */
+const houseFront = drawing(
+  () =>
+    rect(-10, -360, 385, 700, '#f0d3b0') +
+    rect(-40, -384, 415, 40, '#c8745c', 8) +
+    repeat(5, i => rect(-10, i * 130 - 300, 385, 5, '#e2bf97')) +
+    rect(20, 326, 340, 26, '#b9a297', 6) +
+    oval(330, -130, 16, 22, '#ffdf8e'),
+);
 
 const she = { role: 'woman', hair: 'ponytail', wears: 'sundress', color: 'orange' } as const;
 
@@ -53,9 +77,9 @@ export default rolePagesScene({
         {
           name: '塑料袋',
           icon: 'plasticBag',
-          says: '吹满气，救生圈，别笑',
-          wants: '我不会游泳，得能浮',
-          lies: { stands: [120, -335], size: 150 },
+          says: '吹满气，沙滩枕头，别笑',
+          wants: '想躺会儿，头下缺个软的',
+          lies: { at: [150, -292], size: 140, angle: 90 },
         },
       ],
     },
@@ -67,7 +91,13 @@ export default rolePagesScene({
       asks: '雪山零下十度，脖子里灌风',
       refuses: '雪说它不挡风',
       thanks: '滑下来了，刹车是我老公',
-      things: { snowfall: picture('snow', { at: [130, 40], size: 420 }) },
+      behind: {
+        snowOn: picture(snowyGround, { at: [0, -405], size: 748 }),
+        snowfall2: picture('snow', { at: [-222, 70], size: 300 }),
+      },
+      things: {
+        snowfall1: picture('snow', { at: [185, 40], size: 370 }),
+      },
       gifts: [
         {
           name: '浴巾',
@@ -79,7 +109,7 @@ export default rolePagesScene({
         {
           name: '被子',
           icon: 'quilt',
-          says: '羽绒服，长款，带枕套',
+          says: '披上，羽绒服，短款',
           wants: '身上漏风，要厚的',
           worn: { look: 'shawl', color: 'blue' },
         },
@@ -144,16 +174,17 @@ export default rolePagesScene({
       who: { ...she, mood: 'scared' },
       voice: 'woman',
       place: backdrop('forest'),
+      things: { new_13: picture(netOver, { stands: [-125, -342], size: [300, 560] }) },
+      cheers: { motion: 'nod', mood: 'joy' },
       asks: '导游说这有蚊子，还有更大的',
       refuses: '蚊子从它旁边飞过去了',
       thanks: '大的那个是导游，他迷路了',
       gifts: [
         {
           name: '蚊帐',
-          icon: onCloth(byItself({ look: 'longVeil' })),
+          icon: 'mosquitoNet',
           says: '披上，蚊子在外面骂',
           wants: '蚊子真多，罩一罩',
-          worn: { look: 'longVeil' },
         },
         {
           name: '拖鞋',
@@ -183,6 +214,11 @@ export default rolePagesScene({
       who: { ...she, mood: 'bored' },
       voice: 'woman',
       place: backdrop('stage'),
+      behind: {
+        hall: picture(lastRow, { at: [0, 195] }),
+        row: words('最后一排', { letters: 36, color: '#8a2f4a' }, { at: [200, 0] }),
+      },
+      cheers: { motion: 'nod', mood: 'joy' },
       asks: '歌剧四小时，最后一排，得有个望远镜',
       refuses: '看是看见了，看见前排后脑勺',
       thanks: '看清了，台上也有个披浴巾的',
@@ -192,14 +228,14 @@ export default rolePagesScene({
           icon: 'icon:roll-of-paper',
           says: '凑到眼前，看得真远',
           wants: '看不清，要个筒子',
-          worn: { icon: 'roll-of-paper', at: 'handRight', size: 100 },
+          worn: { icon: 'roll-of-paper', at: 'face', size: 58, dx: 24, dy: -8 },
         },
         {
           name: '茶杯',
           icon: 'icon:teacup-without-handle',
           says: '扣耳朵上，听见后台在吃面',
           wants: '听不清，耳朵上扣个啥',
-          worn: { icon: 'teacup-without-handle', at: 'handLeft', size: 80 },
+          worn: { icon: 'teacup-without-handle', at: 'face', size: 56, dx: -72, turn: 90 },
         },
         {
           name: '浴巾',
@@ -221,7 +257,7 @@ export default rolePagesScene({
       name: '古堡里的她',
       who: { ...she, mood: 'scared' },
       voice: 'woman',
-      place: backdrop('hauntedHouse', 'night'),
+      place: backdrop('hallway', 'creepy'),
       asks: '住古堡，半夜有人敲门，我也得吓他',
       refuses: '鬼说，这个不可怕',
       thanks: '鬼退房了，嫌这屋闹鬼',
@@ -231,7 +267,7 @@ export default rolePagesScene({
           icon: 'lamp',
           says: '从下巴往上照，我自己先怕了',
           wants: '得照亮我的脸',
-          worn: { icon: 'draw:lamp', at: 'handRight', size: 130 },
+          worn: { icon: 'draw:lamp', at: 'face', size: 92, dx: 62, dy: 62 },
         },
         {
           name: '雨伞',
@@ -260,17 +296,25 @@ export default rolePagesScene({
       name: '回家的她',
       who: { ...she, mood: 'sad', slots: { wet: { look: 'wet' } } },
       voice: 'woman',
-      place: backdrop('hallway', 'evening'),
+      place: backdrop('village', 'evening'),
+      behind: { front: picture(houseFront, { at: [167, -16] }) },
+      things: {
+        raw_28: picture('door', { stands: [205, -328], size: [190, 400] }),
+        new_28: group({
+          open: picture(drawProp('door', { open: 1 }), { stands: [205, -328], size: [190, 400] }),
+          mum: figure(person('mother', { wears: 'pyjamas', mood: 'sleepy' }), { at: [205, -328], scale: 0.7 }),
+        }),
+      },
       asks: '到家了，头发湿着，钥匙在箱子里',
       refuses: '门不认这个',
       thanks: '门开了，妈在里面，穿着我的睡衣',
       gifts: [
         {
           name: '托盘',
-          icon: 'tray',
+          icon: roundTray,
           says: '顶头上挡雨，叮叮当当',
           wants: '下雨了，顶个硬的',
-          worn: { icon: 'draw:tray', at: 'head', size: 130, dy: 10 },
+          worn: { icon: roundTray, at: 'head', size: 160, dy: 52 },
         },
         {
           name: '铅笔',
@@ -284,7 +328,7 @@ export default rolePagesScene({
           icon: 'bin',
           says: '倒过来就是凳子',
           wants: '腿酸了，先坐会儿',
-          lies: { stands: [120, -335], size: 140 },
+          lies: { at: [60, -285], size: 110, angle: 180 },
         },
         {
           name: '花瓶',

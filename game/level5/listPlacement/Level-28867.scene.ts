@@ -1,8 +1,13 @@
 // Sixteen people have their pictures taken as somebody else, two at a time. The photographer charges by the head.
 
-import { byItself, outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { dot, rect } from '../../../art/draw.ts';
+import { byItself, drawing, outfit, person } from '../../../art/index.ts';
+import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { onCloth, rolePagesScene } from './rolePages.scene.ts';
+import { roundTray } from './things.scene.ts';
+
+const cap = drawing(() => dot(0, 0, 40, '#2b2233') + dot(0, 0, 31, '#3f3550') + rect(-14, -4, 28, 8, '#7a7090', 4));
+const capped = collage(['icon:camera', 0, 0, 150], [cap, 0, -6, 66]);
 
 const plain = { wears: 'tshirt', mood: 'happy' } as const;
 
@@ -17,7 +22,7 @@ export default rolePagesScene({
   bubbles: { camera: { at: [-60, 190], voice: 'man' } },
   lines: {
     start: ['who1', '艺术照，一套两件，拍完要还的'],
-    lose: ['who1', '摄影师下班了，我还光着膀子'],
+    lose: ['who1', '摄影师下班了，我还是我自己'],
     win: ['camera', '十六位都拍好了，来结账'],
     win2: ['camera', '完了，镜头盖没摘'],
   },
@@ -97,7 +102,7 @@ export default rolePagesScene({
       thanks: '老公，看见没，这叫加班',
       gifts: [
         { name: '女仆装', icon: onCloth(outfit('maid')), worn: { wear: 'maid' } },
-        { name: '托盘', icon: 'tray', worn: { icon: 'draw:tray', at: 'handLeft', size: 100 } },
+        { name: '托盘', icon: roundTray, worn: { icon: roundTray, at: 'handLeft', size: 120 } },
       ],
     },
     {
@@ -244,7 +249,7 @@ export default rolePagesScene({
     photographer: figure(
       person('man', {
         mood: 'happy',
-        slots: { lens: { icon: 'camera', at: 'handRight', size: 130 } },
+        slots: { lens: { icon: capped, at: 'handRight', size: 130 } },
         acts: { animation: { motion: 'wave', mood: 'happy' }, at_win2: { motion: 'still', mood: 'shocked' } },
       }),
       { at: [-60, -345], scale: 1.05 },

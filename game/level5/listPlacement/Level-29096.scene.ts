@@ -1,9 +1,20 @@
 // Most people have an order for dressing, and one of them saves the world with his pants outside.
 // Things that go on first are under those that go on last.
 
-import { drawProp, outfit, person } from '../../../art/index.ts';
+import { dot, line, oval, shape } from '../../../art/draw.ts';
+import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { onCloth, rolePagesScene } from './rolePages.scene.ts';
+
+/** A glass helmet: whoever wears it looks out of it. */
+const glassHelmet = drawing(
+  () =>
+    dot(0, 0, 108, '#bfe6ff', 'opacity=".2"') +
+    dot(0, 0, 108, 'none', 'stroke="#ffffff" stroke-width="13"') +
+    shape('-70,-52 -34,-84 -22,-76 -58,-40', '#ffffff', 'opacity=".8"') +
+    oval(0, 100, 76, 17, '#e4e8f2') +
+    line('-62,100 0,110 62,100', '#ff8a3c', 7),
+);
 
 export default rolePagesScene({
   id: 29096,
@@ -21,7 +32,7 @@ export default rolePagesScene({
   pages: [
     {
       name: '赶早班的小伙',
-      who: { role: 'man', wears: 'pyjamas', mood: 'sleepy' },
+      who: { role: 'man', wears: 'nothing', shoes: 'none', mood: 'sleepy' },
       voice: 'man',
       place: backdrop('bedroom'),
       asks: '还有三分钟出门，先穿哪件',
@@ -32,7 +43,7 @@ export default rolePagesScene({
           name: '衬衫',
           icon: 'shirtFront',
           says: '扣子错一位，不改了',
-          worn: { wear: 'suit', color: 'white' },
+          worn: { wear: 'casual', color: 'white', sleeve: 'long', collar: 'cream', buttons: 'grey' },
           insteadOf: { wear: 'pyjamas' },
         },
         {
@@ -53,14 +64,14 @@ export default rolePagesScene({
           name: '袜子',
           icon: 'icon:socks',
           says: '一只蓝的，一只也是蓝的，吧',
-          worn: { icon: 'socks', at: 'feet', size: 70 },
+          worn: { shoes: 'flats', color: 'sky' },
         },
         {
           name: '皮鞋',
           icon: 'icon:mans-shoe',
           after: '袜子',
           early: '光脚穿皮鞋，一走一个响',
-          worn: { icon: 'mans-shoe', at: 'feet', size: 100 },
+          worn: { shoes: 'loafers', color: 'brown' },
         },
         {
           name: '公文包',
@@ -73,35 +84,51 @@ export default rolePagesScene({
     },
     {
       name: '宇航员',
-      who: { role: 'woman', hair: 'short', wears: 'tshirt', color: 'white', mood: 'happy' },
+      who: { role: 'woman', hair: 'short', wears: 'nothing', shoes: 'boots', mood: 'happy' },
       voice: 'woman',
-      place: backdrop('garage'),
+      place: backdrop('meadow', 'evening'),
+      behind: { rocket: picture('icon:rocket', { at: [185, -120], size: 360, angle: 45 }) },
       asks: '五分钟后升空，穿错了不能回来换',
       refuses: '上天用不着这个',
       thanks: '都穿好了，哎，我想上厕所',
       cheers: { motion: 'scared', mood: 'worried' },
       gifts: [
-        { name: '纸尿裤', icon: 'diaper', says: '别笑，六个小时呢', worn: { wear: 'shorts', color: 'white' } },
+        {
+          name: '纸尿裤',
+          icon: 'diaper',
+          says: '别笑，六个小时呢',
+          worn: { wear: 'shorts', color: 'white' },
+          insteadOf: { wear: 'trousers', color: 'denim' },
+        },
         {
           name: '秋衣',
           icon: outfit('tshirt', { color: 'red' }),
           says: '我妈说，天上没暖气',
           worn: { wear: 'tshirt', color: 'red' },
+          insteadOf: { wear: 'tshirt', color: 'sky' },
         },
         {
           name: '航天服',
           icon: 'spaceSuit',
           after: ['纸尿裤', '秋衣'],
           early: '等等，里面两样还没穿齐',
-          worn: { wear: 'soldier', color: 'white' },
+          worn: {
+            wear: 'soldier',
+            color: 'white',
+            print: 'stripes',
+            printColor: '#d5dbe8',
+            collar: 'orange',
+            ease: 7,
+            loose: 1,
+          },
         },
         {
           name: '头盔',
-          icon: 'helmet',
+          icon: glassHelmet,
           after: '航天服',
           early: '先戴头盔，衣服就套不过头了',
           says: '鼻子痒，早说呀',
-          worn: { icon: 'draw:helmet', at: 'head', size: 180, dy: 92 },
+          worn: { icon: glassHelmet, at: 'face', size: 250, dy: -8 },
         },
         {
           name: '小红旗',
@@ -110,18 +137,22 @@ export default rolePagesScene({
           worn: { icon: 'triangular-flag', at: 'handRight', size: 120 },
         },
       ],
-      done: { rocket: picture('icon:rocket', { at: [210, -60], size: 250 }) },
     },
     {
       name: '骑士',
-      who: { role: 'man', hair: 'long', wears: 'pyjamas', color: 'grey', mood: 'smug' },
+      who: { role: 'man', hair: 'long', wears: 'pyjamas', color: 'grey', shoes: 'loafers', mood: 'smug' },
       voice: 'man',
-      place: backdrop('palace'),
+      place: backdrop('meadow'),
       asks: '公主在等我，龙也在等我',
       refuses: '骑士不带这个上阵',
       thanks: '威风，就是上不去马',
       gifts: [
-        { name: '铁甲', icon: 'steelSheet', says: '贴肉穿的，嘶，凉', worn: { wear: 'soldier', color: 'grey' } },
+        {
+          name: '铁甲',
+          icon: 'armour',
+          says: '隔着睡衣，嘶，还是凉',
+          worn: { icon: 'draw:armour', at: 'chest', size: 190, dy: 10 },
+        },
         {
           name: '铁帽',
           icon: 'pot',
@@ -140,7 +171,7 @@ export default rolePagesScene({
     },
     {
       name: '飞侠叔叔',
-      who: { role: 'father', wears: 'pyjamas', mood: 'worried' },
+      who: { role: 'father', wears: 'nothing', shoes: 'boots', mood: 'worried' },
       voice: 'man',
       place: backdrop('washroom'),
       asks: '楼下喊救命，先穿哪件来着',
@@ -150,7 +181,7 @@ export default rolePagesScene({
           name: '紧身衣',
           icon: onCloth(outfit('soldier', { color: 'sky' })),
           says: '吸气，再吸，好了别呼',
-          worn: { wear: 'soldier', color: 'sky' },
+          worn: { wear: 'soldier', color: 'sky', collar: 'sky', buttons: 'sky', to: 'waist', drop: 14 },
           insteadOf: { wear: 'pyjamas' },
         },
         {
@@ -158,7 +189,7 @@ export default rolePagesScene({
           icon: drawProp('shorts', { color: 'red' }),
           after: '紧身衣',
           early: '裤衩先穿，那是普通人',
-          worn: { wear: 'shorts', color: 'red' },
+          worn: { icon: 'draw:shorts', color: 'red', at: 'chest', size: 122, dy: 92 },
         },
         {
           name: '披风',
@@ -183,11 +214,12 @@ export default rolePagesScene({
     sky: picture(backdrop('street')),
     heroSk: figure(
       person('father', {
-        wears: 'soldier',
-        color: 'sky',
+        wears: 'nothing',
+        shoes: 'boots',
         mood: 'smug',
         slots: {
-          pants: { wear: 'shorts', color: 'red' },
+          suit: { wear: 'soldier', color: 'sky', collar: 'sky', buttons: 'sky', to: 'waist', drop: 14 },
+          pants: { icon: 'draw:shorts', color: 'red', at: 'chest', size: 122, dy: 92 },
           cape: { look: 'cape', color: 'gold' },
           glasses: { look: 'glasses' },
         },

@@ -2,8 +2,26 @@
 // door's dinner. Its wardrobe has been mixed up. Everybody wears a piece of somebody else.
 
 import { byItself, drawProp, outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, fitted, fullLength, picture } from '../../../workshop/kit/index.ts';
 import { onCloth, rolePagesScene } from './rolePages.scene.ts';
+
+/** Everybody in what he plays in. */
+const cast = [
+  person('man', { wears: 'scholar', color: 'red', mood: 'happy' }),
+  person('man', { wears: 'scholar', color: 'navy', mood: 'sleepy' }),
+  person('man', { hair: 'topknot', wears: 'scholar', color: 'wine', mood: 'smug' }),
+  person('man', { hair: 'long', hairColor: 'white', wears: 'scholar', color: 'green' }),
+  person('boss', { wears: 'emperor', color: 'yellow', mood: 'happy' }),
+  person('woman', { hair: 'bun', hairColor: 'black', wears: 'palace', color: 'pink', mood: 'shy' }),
+  person('woman', { hair: 'braid', hairColor: 'black', wears: 'scholar', color: 'teal', mood: 'joy' }),
+  person('woman', { hair: 'buns', hairColor: 'black', wears: 'palace', color: 'orange', mood: 'happy' }),
+  person('woman', { hair: 'ponytail', hairColor: 'black', wears: 'scholar', color: 'black', mood: 'smug' }),
+  person('woman', { hair: 'topknot', hairColor: 'black', wears: 'palace', color: 'sky', mood: 'hungry' }),
+].map((who, i) => {
+  const [width, height] = fitted(fullLength(who), 250);
+  const at = [[-325, -232, -139, 215, 308][i % 5]! + (i < 5 ? 0 : 14), (i < 5 ? -235 : -345) + height / 2] as const;
+  return [`actor${i}`, picture(fullLength(who), { at, size: [width, height] })] as const;
+});
 
 export default rolePagesScene({
   id: 29183,
@@ -12,7 +30,7 @@ export default rolePagesScene({
   levelType: '变美',
   loses: { at: 5, back: 'mistake' },
   inPairs: true,
-  bubbles: { director: { at: [-60, 190], voice: 'man' } },
+  bubbles: { director: { at: [30, 160], voice: 'man' } },
   lines: {
     lose: ['who1', '导演，要不今天演睡衣版'],
     win: ['director', '《隔墙饭香》，最后一场，开拍'],
@@ -25,8 +43,13 @@ export default rolePagesScene({
       voice: 'man',
       place: backdrop('ancientStreet'),
       card: { 身份: '大将军', 良缘: '苏八两' },
+      thanks: '道具组说是铁盔，里头有饭粒',
       gifts: [
-        { name: '铁盔', icon: 'pot', worn: { icon: 'draw:pot', at: 'head', size: 130, turn: 180, dy: -44 } },
+        {
+          name: '铁盔',
+          icon: 'pot',
+          worn: { icon: 'draw:pot', at: 'head', size: 130, turn: 180, dy: -44 },
+        },
         { name: '战袍', icon: onCloth(outfit('scholar', { color: 'red' })), worn: { wear: 'scholar', color: 'red' } },
       ],
     },
@@ -88,7 +111,7 @@ export default rolePagesScene({
     },
     {
       name: '何小满',
-      who: { role: 'woman', hair: 'buns', hairColor: 'black', wears: 'pyjamas', mood: 'happy' },
+      who: { role: 'woman', hair: 'buns', hairColor: 'black', wears: 'palace', color: 'orange', mood: 'happy' },
       voice: 'woman',
       place: backdrop('village'),
       card: { 身份: '豆腐西施', 良缘: '陆一品' },
@@ -118,12 +141,16 @@ export default rolePagesScene({
     },
     {
       name: '燕子归',
-      who: { role: 'woman', hair: 'ponytail', hairColor: 'black', wears: 'pyjamas', mood: 'smug' },
+      who: { role: 'woman', hair: 'ponytail', hairColor: 'black', wears: 'scholar', color: 'black', mood: 'smug' },
       voice: 'woman',
       place: backdrop('cliff', 'evening'),
       card: { 身份: '女飞贼', 良缘: '白无忧' },
       gifts: [
-        { name: '蒙面巾', icon: onCloth(byItself({ look: 'mask' })), worn: { look: 'mask' } },
+        {
+          name: '蒙面巾',
+          icon: onCloth(byItself({ look: 'mask', color: 'black' })),
+          worn: { look: 'mask', color: 'black' },
+        },
         {
           name: '黑斗篷',
           icon: onCloth(byItself({ look: 'cape', color: 'black' })),
@@ -148,7 +175,7 @@ export default rolePagesScene({
     },
     {
       name: '皇甫圆圆',
-      who: { role: 'woman', hair: 'topknot', hairColor: 'black', wears: 'pyjamas', mood: 'hungry' },
+      who: { role: 'woman', hair: 'topknot', hairColor: 'black', wears: 'palace', color: 'sky', mood: 'hungry' },
       voice: 'woman',
       place: backdrop('palace'),
       card: { 身份: '御厨', 良缘: '李天下' },
@@ -166,8 +193,9 @@ export default rolePagesScene({
         slots: { horn: { icon: 'megaphone', at: 'handRight', size: 120 } },
         acts: { animation: { motion: 'shout', mood: 'happy' }, at_win2: { motion: 'still', mood: 'shocked' } },
       }),
-      { at: [-60, -345], scale: 1.05 },
+      { at: [30, -345], scale: 0.95 },
     ),
-    bowl: picture('bowl', { stands: [150, -330], size: 110 }),
+    ...Object.fromEntries(cast),
+    bowl: picture('bowl', { stands: [125, -345], size: 80 }),
   },
 });

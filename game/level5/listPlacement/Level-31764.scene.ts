@@ -1,9 +1,11 @@
 // Nine magic things have fallen from heaven. They would rather stay with people who use them every day.
 // Nine treasures, and one that grows.
 
+import { dot, line, oval, rect, repeat } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, artOf, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
+import { fireWheels } from './things.scene.ts';
 
 /** It fills less of its card than the large one. */
 const smallTower = drawing(
@@ -12,6 +14,41 @@ const smallTower = drawing(
     const { x, y, width, height } = artOf('icon:japanese-castle').box();
     return { x: x - width / 2, y: y - height, width: width * 2, height: height * 2 };
   },
+);
+
+/** Skewers over charcoal, raw or done. */
+const grill = (isDone: boolean) =>
+  drawing(
+    () =>
+      (isDone
+        ? repeat(5, i => oval(i * 40 - 80, -128, 17, 42, '#ff8a3c') + oval(i * 40 - 80, -116, 9, 24, '#ffd23f'))
+        : '') +
+      line('-80,-70 -96,0', '#4a4f66', 10) +
+      line('80,-70 96,0', '#4a4f66', 10) +
+      rect(-115, -112, 230, 52, '#5d637c', 8) +
+      repeat(7, i => dot(i * 30 - 90, -98, 11, isDone ? '#ff5a36' : '#3b3145')) +
+      repeat(4, i => {
+        const x = i * 48 - 72;
+        const meat = [-158, -138, -118].map(y => dot(x, y, 12, isDone ? '#9a4f2c' : '#ff9fb0')).join('');
+        return (
+          line(
+            [
+              [x, -182],
+              [x, -84],
+            ],
+            '#d9a86c',
+            5,
+          ) + meat
+        );
+      }),
+  );
+
+/** The staff, as long as it takes, with a family's sheets on it. */
+const washing = drawing(
+  () =>
+    rect(-430, -9, 900, 18, '#e8324a', 9) +
+    rect(-430, -12, 60, 24, '#ffb02e', 8) +
+    ['#8fd0f5', '#ffc2d4', '#c7e59a'].map((colour, i) => rect(i * 128 - 8, 0, 112, 170, colour, 6)).join(''),
 );
 
 export default rolePagesScene({
@@ -50,9 +87,9 @@ export default rolePagesScene({
       gifts: [
         {
           name: '风火轮',
-          icon: 'fireWheel',
+          icon: fireWheels,
           says: '送到了，菜还自己热了一遍',
-          worn: { icon: 'draw:fireWheel', at: 'feet', size: 150 },
+          worn: { icon: fireWheels, at: 'feet', size: 170, dy: 26 },
         },
       ],
     },
@@ -68,9 +105,9 @@ export default rolePagesScene({
           name: '金箍棒',
           icon: 'magicStaff',
           says: '长长长，停，到隔壁小区了',
-          worn: { icon: 'draw:magicStaff', at: 'handRight', size: 330 },
         },
       ],
+      behind: { new_2: picture(washing, { at: [70, -70] }) },
     },
     {
       name: '扫地大爷',
@@ -115,7 +152,10 @@ export default rolePagesScene({
           worn: { icon: 'draw:palmFan', at: 'handRight', size: 170 },
         },
       ],
-      things: { grill: picture('stove', { stands: [150, -335], size: 210 }) },
+      things: {
+        raw_4: picture(grill(false), { stands: [150, -335], size: 230 }),
+        new_4: picture(grill(true), { stands: [150, -335], size: 230 }),
+      },
     },
     {
       name: '遛狗女孩',
@@ -140,7 +180,7 @@ export default rolePagesScene({
       voice: 'boy',
       place: backdrop('bedroom'),
       asks: '再睡五分钟，谁能送我一下',
-      refuses: '这个不能躺着去',
+      refuses: '这个驮不动我',
       gifts: [
         { name: '筋斗云', icon: 'cloud', says: '十万八千里，学校在第三里', lies: { at: [-120, -320], size: 290 } },
       ],
@@ -184,7 +224,7 @@ export default rolePagesScene({
         {
           name: '大宝塔',
           icon: 'icon:japanese-castle',
-          says: '八十八层，电梯还没装',
+          says: '三层小楼，电梯还没装',
           lies: { stands: [205, -335], size: 290 },
           was: { name: '小宝塔', icon: smallTower, tips: '双击小宝塔' },
         },
@@ -217,7 +257,7 @@ export default rolePagesScene({
         wears: 'hoodie',
         color: 'yellow',
         mood: 'happy',
-        slots: { hat: { look: 'builderHat' }, wheel: { icon: 'draw:fireWheel', at: 'feet', size: 150 } },
+        slots: { hat: { look: 'builderHat' }, wheel: { icon: fireWheels, at: 'feet', size: 170, dy: 26 } },
       }),
       { at: [180, -335], scale: 0.92 },
     ),

@@ -1,9 +1,34 @@
 // New Year's dinner, and everybody is there but grandfather. He is rather deaf, unless somebody shuffles the tiles.
 // Eight come by themselves. The ninth has good ears.
 
-import { animal, person } from '../../../art/index.ts';
+import { dot, type Hex, line, oval, rect, shape } from '../../../art/draw.ts';
+import { animal, drawing, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
+
+const friedFish = (colour: Hex) =>
+  drawing(
+    () =>
+      shape('52,0 96,-28,0 88,0 96,28,0', colour) +
+      oval(0, 0, 66, 27, colour) +
+      line('-10,-20 -4,-2 -10,16', '#ffffff66', 5) +
+      line('18,-18 24,0 18,16', '#ffffff66', 5) +
+      dot(-42, -6, 6, '#ffffff') +
+      dot(-42, -6, 3, '#3b3145'),
+  );
+/** A case that can only have tiles in it. */
+const tileCase = drawing(
+  () =>
+    line('-26,-62 -26,-84 26,-84 26,-62', '#7a4a2c', 11) +
+    rect(-92, -62, 184, 124, '#2f8f6b', 14) +
+    rect(-92, -4, 184, 9, '#1f6a4e') +
+    rect(-14, -14, 28, 28, '#ffc83d', 5) +
+    rect(-74, 14, 36, 40, '#ffffff', 6) +
+    dot(-56, 34, 9, '#e8324a') +
+    rect(38, 14, 36, 40, '#ffffff', 6) +
+    dot(56, 25, 6, '#3f78e0') +
+    dot(56, 43, 6, '#3f78e0'),
+);
 
 export default rolePagesScene({
   id: 31765,
@@ -12,8 +37,8 @@ export default rolePagesScene({
   levelType: '暖心',
   data: { larger: 1.8 },
   bubbles: {
-    grandma: { at: [-250, 75], voice: 'oldWoman' },
-    grandpa: { at: [270, 85], tail: 'right', voice: 'oldMan' },
+    grandma: { at: [-300, 75], voice: 'oldWoman' },
+    grandpa: { at: [300, 75], tail: 'right', voice: 'oldMan' },
     caller: { at: [215, 165], tail: 'right', voice: 'oldWoman' },
   },
   lines: {
@@ -40,7 +65,8 @@ export default rolePagesScene({
       ],
       things: {
         pan: picture('pan', { stands: [110, -32], size: 150 }),
-        stuckFish: picture('icon:fish', { at: [85, 30], size: 70 }),
+        raw_1: picture(friedFish('#f2b36b'), { at: [85, -8], size: 92 }),
+        new_1: picture(friedFish('#6b4230'), { at: [85, 2], size: 92, angle: 180 }),
       },
     },
     {
@@ -175,48 +201,47 @@ export default rolePagesScene({
       voice: 'oldMan',
       place: backdrop('park', 'night'),
       asks: '啥，炒饭，我不饿',
-      refuses: '听不见，耳朵不好',
+      refuses: '听不见，耳朵只认洗牌声',
       gifts: [
         {
           name: '麻将',
           icon: 'icon:mahjong-red-dragon',
           says: '我来了，三缺一是吧',
           worn: { icon: 'mahjong-red-dragon', at: 'handRight', size: 110 },
-          was: { name: '麻将盒', icon: 'gift', tips: '双击麻将盒' },
+          was: { name: '麻将盒', icon: tileCase, tips: '双击麻将盒' },
         },
       ],
     },
   ],
   finale: {
     hall: picture(backdrop('livingRoom', 'festive')),
-    grandmaSk: figure(person('oldWoman', { mood: 'happy', acts: { at_win2: { motion: 'still', mood: 'angry' } } }), {
-      at: [-285, -265],
-      scale: 0.68,
+    brotherSk: figure(person('man', { hair: 'messy', wears: 'pyjamas', mood: 'sleepy' }), {
+      at: [-214, -240],
+      scale: 0.6,
     }),
-    mumSk: figure(person('mother', { wears: 'apron', mood: 'happy' }), { at: [-172, -240], scale: 0.62 }),
-    dadSk: figure(person('father', { mood: 'happy' }), { at: [-60, -240], scale: 0.62 }),
-    auntSk: figure(person('woman', { hair: 'curly', wears: 'modern', color: 'red', mood: 'happy' }), {
-      at: [52, -240],
+    grandmaSk: figure(person('oldWoman', { mood: 'happy', acts: { at_win2: { motion: 'still', mood: 'angry' } } }), {
+      at: [-318, -255],
       scale: 0.62,
     }),
-    uncleSk: figure(person('boss', { hair: 'balding', mood: 'happy' }), { at: [165, -240], scale: 0.62 }),
+    mumSk: figure(person('mother', { wears: 'apron', mood: 'happy' }), { at: [-106, -240], scale: 0.6 }),
+    dadSk: figure(person('father', { mood: 'happy' }), { at: [0, -240], scale: 0.6 }),
+    auntSk: figure(person('woman', { hair: 'curly', wears: 'modern', color: 'red', mood: 'happy' }), {
+      at: [106, -240],
+      scale: 0.6,
+    }),
+    uncleSk: figure(person('boss', { hair: 'balding', mood: 'happy' }), { at: [214, -240], scale: 0.6 }),
     grandpaSk: figure(
       person('oldMan', {
         mood: 'joy',
-        slots: { tile: { icon: 'mahjong-red-dragon', at: 'handLeft', size: 100 } },
-        acts: { animation: 'happy' },
+        slots: { tile: { icon: 'mahjong-red-dragon', at: 'handLeft', size: 90 } },
       }),
-      { at: [285, -265], scale: 0.68 },
+      { at: [318, -255], scale: 0.62 },
     ),
     feast: picture('roundTable', { stands: [0, -345], size: 330 }),
     fish: picture('steamedFish', { at: [-55, -190], size: 120 }),
     hotpot: picture('icon:pot-of-food', { at: [65, -180], size: 100 }),
-    brotherSk: figure(person('man', { hair: 'messy', wears: 'pyjamas', mood: 'sleepy' }), {
-      at: [-285, -345],
-      scale: 0.55,
-    }),
     cousinSk: figure(person('girl', { hair: 'buns', wears: 'palace', color: 'red', mood: 'joy' }), {
-      at: [-205, -350],
+      at: [-245, -350],
       scale: 0.55,
     }),
     babySk: figure(person('baby', { mood: 'joy' }), { at: [205, -350], scale: 0.6 }),

@@ -3,6 +3,7 @@
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { type Art, backdrop, component, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { listPlacementScene, missed } from './listPlacement.scene.ts';
+import { chargingCable } from './things.scene.ts';
 
 const happy = {
   animation2: { motion: 'nod', mood: 'shocked' },
@@ -67,7 +68,7 @@ const finder = person('baby', {
     new_11: { icon: 'baby-bottle', at: 'handRight', size: 100, hidden: true },
     new_12: { icon: 'teddy-bear', at: 'handLeft', size: 130, hidden: true },
   },
-  acts: { animation2: { motion: 'nod', mood: 'joy' }, animation3: { motion: 'sleep', mood: 'asleep' } },
+  acts: { animation2: { motion: 'nod', mood: 'joy' }, animation3: { motion: 'sleep', mood: 'asleep', pose: 'floor' } },
 });
 
 /** Nothing of a place is seen on the page beside it. */
@@ -178,7 +179,7 @@ export default listPlacementScene({
       id: 9,
       page: 5,
       name: '充电线',
-      icon: drawProp('wire', { color: 'red' }),
+      icon: chargingCable('#e8324a'),
       tips: '拖动充电线给红袍老头',
       says: ['old', '换了这根线，一见面就来电'],
     },
@@ -240,19 +241,19 @@ export default listPlacementScene({
       ren5: figure(matchmaker, { at: HERE }),
       raw_9: missed(drawProp('rope', { color: 'red' }), { at: FIRST }),
       raw_10: missed('icon:orange-book', { at: SECOND }),
-      new_9: picture(drawProp('wire', { color: 'red' }), { at: [130, -240], size: 230 }),
+      new_9: picture(chargingCable('#e8324a'), { at: [130, -270], size: 230 }),
     },
     page6: {
       bedroom: page(backdrop('heaven', 'evening')),
       ren6: figure(finder, { at: HERE, scale: 1.2 }),
       treasures: group({
         cauldron: picture('cauldron', { stands: [285, -235], size: 170 }),
-        dog: picture('dog', { stands: [165, -235], size: 130 }),
+        dog: picture('dog', { stands: [195, -235], size: 120 }),
         staff: picture('magicStaff', { stands: [285, -325], size: 140 }),
-        wheel: picture('fireWheel', { stands: [180, -325], size: 105 }),
+        wheel: picture('fireWheel', { stands: [200, -335], size: 100 }),
         ring: picture(drawProp('hulaHoop', { color: 'gold' }), { stands: [250, -340], size: 120 }),
       }),
-      raw_11: missed('icon:baby-bottle', { at: FIRST }),
+      raw_11: missed('icon:baby-bottle', { at: [60, -20] }),
       raw_12: missed('icon:teddy-bear', { at: SECOND }),
       guest: figure(
         animal('monkey', {

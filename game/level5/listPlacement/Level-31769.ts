@@ -7,7 +7,7 @@ export default class Level31769 extends ListPlacementLevelBase<typeof scene> {
     this.turnTo(6);
     await this.wait(0.8);
     this.show('guest');
-    await this.glide('guest', { x: 90 }, 1);
+    await this.glide('guest', { x: 50 }, 1);
     await this.speak('back', 'keep');
   }
 }

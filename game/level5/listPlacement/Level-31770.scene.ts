@@ -1,10 +1,11 @@
 // Nine people are one small thing short of a great idea. They get it, and have another one.
 // Nine great ideas, and what becomes of them.
 
-import { rect } from '../../../art/draw.ts';
+import { dot, line, rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
+import { chargingCable } from './things.scene.ts';
 
 const squareRock = drawing(
   () =>
@@ -12,6 +13,17 @@ const squareRock = drawing(
     rect(-73, -148, 70, 26, '#c3bfce', 8) +
     rect(15, -56, 44, 34, '#8f8aa0', 8),
 );
+
+const robotBody = drawing(
+  () =>
+    line('-62,-108 -112,-70 -104,-20', '#9aa0b8', 20) +
+    line('62,-108 112,-70 104,-20', '#9aa0b8', 20) +
+    rect(-48, -34, 34, 84, '#9aa0b8', 10) +
+    rect(14, -34, 34, 84, '#9aa0b8', 10) +
+    rect(-66, -130, 132, 112, '#cdc6d6', 20) +
+    dot(0, -76, 20, '#ffb02e'),
+);
+const robot = collage([robotBody, 0, 0, 250], ['icon:robot', 0, 155, 190]);
 
 export default rolePagesScene({
   id: 31770,
@@ -85,27 +97,33 @@ export default rolePagesScene({
       ],
     },
     {
-      name: '放风筝的叔叔',
+      name: '梳头的叔叔',
       who: {
         role: 'man',
+        hair: 'messy',
         wears: 'suit',
         color: 'brown',
         mood: 'happy',
-        slots: { kite: { icon: 'kite', at: 'handRight', size: 170 } },
+        slots: { comb: { icon: 'draw:comb', at: 'handRight', size: 100 } },
       },
       voice: 'man',
-      place: backdrop('meadow', 'night'),
-      asks: '天上有电，我拿啥接下来',
-      refuses: '不带电，白等一晚上',
+      place: backdrop('bedroom', 'evening'),
+      cheers: { motion: 'nod', mood: 'joy' },
+      asks: '头发梳出电了，我拿啥接下来',
+      refuses: '不带电，白梳一晚上',
       gifts: [
         {
           name: '充电线',
-          icon: 'wire',
-          says: '接上了，手机百分之百',
+          icon: chargingCable('#3f78e0'),
+          says: '接上了，手机百分之百，头发没劲了',
           worn: { icon: 'mobile-phone', at: 'handLeft', size: 100 },
+          lies: { at: [-222, -40], size: 240, angle: 80 },
         },
       ],
-      things: { flash: picture('icon:high-voltage', { at: [190, 150], size: 150 }) },
+      things: {
+        spark1: picture('icon:high-voltage', { at: [-30, 120], size: 62 }),
+        spark2: picture('icon:high-voltage', { at: [-218, 128], size: 48 }),
+      },
     },
     {
       name: '想飞的姑娘',
@@ -120,7 +138,7 @@ export default rolePagesScene({
         {
           name: '气球',
           icon: 'icon:balloon',
-          says: '飞了飞了，谁管刹车',
+          says: '飞了飞了，离地整整五厘米',
           worn: { icon: 'balloon', at: 'handRight', size: 230 },
         },
       ],
@@ -214,6 +232,6 @@ export default rolePagesScene({
       }),
       { at: [-140, -335], scale: 0.95 },
     ),
-    robotSk: picture('icon:robot', { stands: [180, -335], size: 330 }),
+    robotSk: picture(robot, { stands: [180, -335], size: 350 }),
   },
 });

@@ -1,9 +1,26 @@
 // Thirteen guests come to an inn at the end of the world, and order without a menu. The last
 // one wants to know whether the landlord has eaten. Thirteen guests, and the last one pays.
 
-import { person } from '../../../art/index.ts';
+import { line, oval, shape } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
+
+const pickles = drawing(
+  () =>
+    oval(0, 14, 108, 38, '#dfe6f3') +
+    oval(0, 8, 86, 26, '#ffffff') +
+    line('-62,4 -30,-14 4,2 40,-16 64,0', '#7d8a3c', 15) +
+    line('-50,-14 -12,-2 22,-22 52,-10', '#98a346', 15) +
+    line('-34,-28 0,-18 30,-34', '#6b7733', 14),
+);
+/** The front of a tub, with water in it: whoever is behind it stands in it. */
+const fullTub = drawing(
+  () =>
+    oval(0, -120, 150, 26, '#7fd3f5', 'opacity=".85"') +
+    shape('-160,-122,0 -80,-104 0,-98 80,-104 160,-122,0 128,-8 100,0 -100,0 -128,-8', '#ff86b0') +
+    line('-160,-121 -80,-102 0,-96 80,-102 160,-121', '#ffb3cd', 12),
+);
 
 const inn = backdrop('restaurant');
 const night = backdrop('restaurant', 'night');
@@ -81,14 +98,14 @@ export default rolePagesScene({
         {
           name: '厚被子',
           icon: 'quilt',
-          says: '不硌了，这样的再来十九床',
+          says: '够厚，这样的再来十九床',
           lies: { stands: [140, -335], size: 240 },
         },
       ],
     },
     {
       name: '小鬼',
-      who: { role: 'ghost', wears: 'cardigan', color: 'white', mood: 'shy' },
+      who: { role: 'ghost', mood: 'shy' },
       voice: 'ghost',
       place: night,
       asks: '来个热的，我手凉，别人不敢牵',
@@ -145,7 +162,7 @@ export default rolePagesScene({
         {
           name: '红烧肉',
           icon: 'braisedMeat',
-          says: '就一片，从这头到那头',
+          says: '没切断，这一盘就算一片',
           worn: { icon: 'draw:braisedMeat', at: 'handRight', size: 140 },
         },
       ],
@@ -161,7 +178,7 @@ export default rolePagesScene({
         {
           name: '弹簧床',
           icon: 'icon:bed',
-          says: '一蹦到三楼，房费我付二楼的',
+          says: '这一蹦能到三楼，房费我付二楼的',
           lies: { stands: [140, -335], size: 190 },
         },
       ],
@@ -192,9 +209,9 @@ export default rolePagesScene({
       gifts: [
         {
           name: '咸菜',
-          icon: 'icon:cucumber',
+          icon: pickles,
           says: '好吃，传下去，封它做宰相',
-          worn: { icon: 'cucumber', at: 'handRight', size: 120 },
+          worn: { icon: pickles, at: 'handRight', size: 120 },
         },
       ],
     },
@@ -206,7 +223,8 @@ export default rolePagesScene({
       at: [-125, -320],
       asks: '别给我床，我翻身会干',
       refuses: '躺上去，鳞都翘了',
-      gifts: [{ name: '大盆', icon: 'basin', says: '水景房，难怪加钱', lies: { stands: [140, -335], size: 230 } }],
+      gifts: [{ name: '大盆', icon: 'basin', says: '水景房，难怪加钱' }],
+      things: { new_11: picture(fullTub, { stands: [-125, -352], size: 290 }) },
     },
     {
       name: '带娃的爸爸',
@@ -217,6 +235,7 @@ export default rolePagesScene({
       },
       voice: 'man',
       place: night,
+      cheers: { motion: 'nod', mood: 'sad' },
       asks: '我一停下他就哭，哄到现在了',
       refuses: '哭得更响，还带和声',
       gifts: [
@@ -240,7 +259,7 @@ export default rolePagesScene({
           name: '空碗',
           icon: 'bowl',
           says: '还是空的，一忙就忘，妈给你下面',
-          worn: { icon: 'steaming-bowl', at: 'handRight', size: 120 },
+          worn: { icon: 'draw:bowl', at: 'handRight', size: 110 },
         },
       ],
       things: { stool: picture('chair', { stands: [160, -335], size: 150 }) },

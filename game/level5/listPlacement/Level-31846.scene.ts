@@ -1,10 +1,11 @@
 // The matchmaker has run out of red thread. Any line will do, as long as it has two ends: a noodle, a lead, a cable.
 // Ten lines, and each joins only two.
 
-import { dot, line } from '../../../art/draw.ts';
+import { dot, line, oval, repeat } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, fullLength, group, picture, window } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
+import { chargingCable } from './things.scene.ts';
 
 /** A line from hand to hand, with something at each end, or at one. */
 const thread = (colour: `#${string}`, width: number, ends = '') =>
@@ -12,6 +13,7 @@ const thread = (colour: `#${string}`, width: number, ends = '') =>
 const earphones = thread('#4a4f66', 14, dot(-130, -24, 24, '#6d7488') + dot(130, -24, 24, '#6d7488'));
 const redThread = thread('#e8324a', 16);
 const noodle = thread('#eab03a', 22);
+const thinNoodle = thread('#eab03a', 8);
 const hookedLine = thread(
   '#4a6fb5',
   12,
@@ -19,8 +21,30 @@ const hookedLine = thread(
 );
 const zipLine = thread('#6d7488', 16, line('0,-24 0,40 28,56 42,32', '#ffb02e', 18) + dot(0, -26, 24, '#ffb02e'));
 
+const wool = thread('#5fa8e8', 13);
+/** A lead that two dogs have run round two people. */
+const leads = drawing(() =>
+  repeat(3, i =>
+    line(
+      [
+        [-160, i * 30],
+        [0, i * 30 + 22],
+        [160, i * 30 + 6],
+      ],
+      '#a8703c',
+      12,
+    ),
+  ),
+);
+const ripples = drawing(
+  () => oval(0, 0, 84, 13, 'none', 'stroke="#e8f7f7" stroke-width="7"') + oval(0, 0, 50, 6, '#c4eaef'),
+);
+
 const left = [-190, -335] as const;
 const right = [190, -335] as const;
+const mermaid = fullLength(person('mermaid', { mood: 'love' }));
+const stroller = person('woman', { hair: 'long', wears: 'trenchCoat', mood: 'shy' });
+const catcher = person('man', { mood: 'shy', slots: { kite: { icon: 'kite', at: 'handLeft', size: 150 } } });
 
 export default rolePagesScene({
   id: 31846,
@@ -32,8 +56,8 @@ export default rolePagesScene({
     width: 740,
     of: {
       sky: picture(backdrop('heaven', 'evening')),
-      he: figure(person('schoolboy', { mood: 'shy' }), { at: left, scale: 1.1 }),
-      she: figure(person('schoolgirl', { mood: 'happy' }), { at: right, scale: 1.1 }),
+      he: figure(person('man', { wears: 'hoodie', mood: 'shy' }), { at: left, scale: 0.95 }),
+      she: figure(person('woman', { hair: 'long', mood: 'happy' }), { at: right, scale: 0.95 }),
       thread: picture(redThread, { at: [0, -60], size: 190 }),
     },
   },
@@ -50,11 +74,12 @@ export default rolePagesScene({
   },
   pages: [
     {
-      name: '听歌的男孩',
-      who: { role: 'schoolboy', mood: 'shy' },
-      voice: 'boy',
+      name: '隔壁的小伙',
+      who: { role: 'man', wears: 'cardigan', color: 'teal', mood: 'shy' },
+      voice: 'man',
       place: backdrop('hallway'),
       at: left,
+      cheers: { motion: 'nod', mood: 'joy' },
       asks: '她在听什么，想问，不敢问',
       refuses: '这个两头都听不见',
       gifts: [
@@ -62,14 +87,20 @@ export default rolePagesScene({
           name: '耳机线',
           icon: earphones,
           says: '一人一只，歌词刚好各听一半',
-          lies: { at: [0, -80], size: 250 },
+          lies: { at: [0, 70], size: 290 },
         },
       ],
       things: {
-        other1: figure(person('schoolgirl', { mood: 'happy', acts: { animation: 'dance' } }), {
-          at: right,
-          scale: 0.9,
-        }),
+        other1: figure(
+          person('woman', {
+            hair: 'ponytail',
+            wears: 'hoodie',
+            color: 'pink',
+            mood: 'happy',
+            slots: { phone: { icon: 'mobile-phone', at: 'handLeft', size: 80 } },
+          }),
+          { at: right, scale: 0.92 },
+        ),
       },
     },
     {
@@ -78,6 +109,7 @@ export default rolePagesScene({
       voice: 'man',
       place: backdrop('restaurant'),
       at: left,
+      cheers: { motion: 'nod', mood: 'joy' },
       asks: '锅里就剩一根面，她也看上了',
       refuses: '这个不能一人吃一头',
       gifts: [
@@ -85,10 +117,12 @@ export default rolePagesScene({
           name: '一根长面条',
           icon: noodle,
           says: '你吃那头，我吃这头，谁也别咬断',
-          lies: { at: [0, 20], size: 210 },
         },
       ],
-      things: { other2: figure(person('woman', { hair: 'bob', mood: 'hungry' }), { at: right, scale: 0.92 }) },
+      things: {
+        new_2: picture(thinNoodle, { at: [0, -8], size: 350 }),
+        other2: figure(person('woman', { hair: 'bob', mood: 'hungry' }), { at: right, scale: 0.92 }),
+      },
     },
     {
       name: '遛狗的先生',
@@ -96,24 +130,47 @@ export default rolePagesScene({
       voice: 'man',
       place: backdrop('park'),
       at: left,
+      cheers: { motion: 'nod', mood: 'shy' },
       asks: '两条狗天天见，我俩还没说过话',
       refuses: '狗都不理这个',
-      gifts: [{ name: '狗绳', icon: 'rope', says: '绕了三圈，分不开了，你好', lies: { at: [0, -250], size: 160 } }],
+      gifts: [{ name: '狗绳', icon: 'rope', says: '绕了三圈，分不开了，你好' }],
       things: {
-        other3: figure(person('woman', { hair: 'long', wears: 'trenchCoat', mood: 'shy' }), { at: right, scale: 0.92 }),
-        dog1: picture('dog', { stands: [-50, -340], size: 120 }),
-        dog2: picture('dog', { stands: [70, -340], size: 100 }),
+        raw_3: group({
+          she: figure(stroller, { at: right, scale: 0.92 }),
+          dog1: picture('dog', { stands: [-50, -340], size: 120 }),
+          dog2: picture('dog', { stands: [70, -340], size: 100 }),
+        }),
+        new_3: group({
+          she: figure(stroller, { at: [-10, -335], scale: 0.92, name: 'caught' }),
+          leads: picture(leads, { at: [-95, -245], size: 350 }),
+          dog1: picture('dog', { stands: [130, -340], size: 120, name: 'tired1' }),
+          dog2: picture('dog', { stands: [250, -340], size: 100, name: 'tired2' }),
+        }),
       },
     },
     {
-      name: '手机没电的女孩',
-      who: { role: 'girl', mood: 'cry', slots: { phone: { icon: 'mobile-phone', at: 'handRight', size: 80 } } },
-      voice: 'girl',
+      name: '手机没电的姑娘',
+      who: {
+        role: 'woman',
+        hair: 'bob',
+        wears: 'cardigan',
+        mood: 'cry',
+        slots: { phone: { icon: 'mobile-phone', at: 'handRight', size: 80 } },
+      },
+      voice: 'woman',
       place: backdrop('office', 'evening'),
       at: left,
+      cheers: { motion: 'nod', mood: 'joy' },
       asks: '只剩百分之一，对面那个人有电',
       refuses: '插不进去，心也没进去',
-      gifts: [{ name: '充电线', icon: 'wire', says: '充上了，你别走，线只有一米', lies: { at: [0, -70], size: 200 } }],
+      gifts: [
+        {
+          name: '充电线',
+          icon: chargingCable('#3f78e0'),
+          says: '充上了，你别走，线只有一米',
+          lies: { at: [0, -150], size: 230 },
+        },
+      ],
       things: {
         other4: figure(
           person('clerk', { mood: 'happy', slots: { bank: { icon: 'draw:powerBank', at: 'handLeft', size: 90 } } }),
@@ -123,31 +180,44 @@ export default rolePagesScene({
     },
     {
       name: '钓鱼的小伙',
-      who: { role: 'man', wears: 'overalls', mood: 'bored', slots: { hat: { look: 'strawHat' } } },
+      who: {
+        role: 'man',
+        wears: 'overalls',
+        mood: 'bored',
+        slots: { hat: { look: 'strawHat' }, rod: { icon: 'draw:fishingRod', at: 'handRight', size: 240 } },
+      },
       voice: 'man',
       place: backdrop('seaside'),
       at: left,
       asks: '三年没鱼上钩，水里有人冲我笑',
       refuses: '她看了一眼，游走了',
       gifts: [{ name: '鱼线', icon: hookedLine, says: '上钩了，不知道是谁上钩', lies: { at: [0, -60], size: 200 } }],
-      things: { other5: figure(person('mermaid', { mood: 'love' }), { at: [190, -335], scale: 0.85 }) },
+      things: {
+        // The water hides her tail.
+        other5: window([250, 330], { she: picture(mermaid, { at: [0, -130], size: 190 }) }, { at: [200, -5] }),
+        ripples: picture(ripples, { at: [200, -168], size: 190 }),
+      },
     },
     {
-      name: '放风筝的女孩',
-      who: { role: 'girl', hair: 'ponytail', wears: 'playsuit', mood: 'worried' },
-      voice: 'girl',
+      name: '放风筝的姑娘',
+      who: { role: 'woman', hair: 'ponytail', wears: 'hoodie', color: 'yellow', mood: 'worried' },
+      voice: 'woman',
       place: backdrop('meadow'),
       at: left,
-      asks: '风筝掉他家院子，他捡了不还',
+      cheers: { motion: 'nod', mood: 'joy' },
+      asks: '风筝掉他那边，他捡了不还',
       refuses: '够不着那边',
       gifts: [
-        { name: '风筝线', icon: 'lineSpool', says: '一拉，风筝过来了，他也过来了', lies: { at: [0, 40], size: 140 } },
+        {
+          name: '风筝线',
+          icon: 'lineSpool',
+          says: '一拉，风筝过来了，他也过来了',
+          worn: { icon: 'draw:lineSpool', at: 'handRight', size: 90 },
+        },
       ],
       things: {
-        other6: figure(person('boy', { mood: 'shy', slots: { kite: { icon: 'kite', at: 'handLeft', size: 150 } } }), {
-          at: right,
-          scale: 0.95,
-        }),
+        raw_6: figure(catcher, { at: right, scale: 0.92 }),
+        new_6: figure(catcher, { at: [95, -335], scale: 0.92 }),
       },
     },
     {
@@ -156,10 +226,21 @@ export default rolePagesScene({
       voice: 'oldWoman',
       place: backdrop('livingRoom', 'evening'),
       at: left,
+      cheers: { motion: 'nod', mood: 'joy' },
       asks: '他冷了一辈子，嘴硬说不冷',
       refuses: '这个织不出袖子',
-      gifts: [{ name: '毛线', icon: 'wool', says: '手伸过来绕线，别动，绕一辈子', lies: { at: [0, -70], size: 140 } }],
-      things: { other7: figure(person('oldMan', { mood: 'cold' }), { at: right, scale: 0.92 }) },
+      gifts: [
+        {
+          name: '毛线',
+          icon: 'wool',
+          says: '手伸过来绕线，别动，绕一辈子',
+          worn: { icon: 'yarn', at: 'handRight', size: 100 },
+        },
+      ],
+      things: {
+        new_7: picture(wool, { at: [10, -140], size: 264 }),
+        other7: figure(person('oldMan', { mood: 'cold' }), { at: right, scale: 0.92 }),
+      },
     },
     {
       name: '爬山的姑娘',
@@ -169,7 +250,7 @@ export default rolePagesScene({
       at: left,
       asks: '他在对面山头喊我，路断了',
       refuses: '这个挂不住两个人',
-      gifts: [{ name: '滑索', icon: zipLine, says: '来了来了，让开，我没刹车', lies: { at: [20, 20], size: 260 } }],
+      gifts: [{ name: '滑索', icon: zipLine, says: '挂稳了，你让开，我没刹车', lies: { at: [20, 20], size: 260 } }],
       things: {
         peak: picture('boulder', { stands: [190, -430], size: 230 }),
         other8: figure(
@@ -184,10 +265,21 @@ export default rolePagesScene({
       voice: 'boy',
       place: backdrop('rooftop', 'night'),
       at: left,
+      cheers: { motion: 'nod', mood: 'love' },
       asks: '隔壁那只白的，从来不看我',
       refuses: '她用尾巴说了不',
-      gifts: [{ name: '长香肠', icon: 'sausage', says: '她咬那头了，她看我了', lies: { at: [0, -200], size: 170 } }],
-      things: { other9: figure(animal('cat', { color: '#f4f4fa', mood: 'smug' }), { at: right, scale: 0.92 }) },
+      gifts: [
+        {
+          name: '长香肠',
+          icon: 'sausage',
+          says: '她咬那头了，她看我了',
+          lies: { at: [-64, -128], size: 190, angle: -32 },
+        },
+      ],
+      things: {
+        raw_9: figure(animal('cat', { color: '#f4f4fa', mood: 'smug' }), { at: right, scale: 0.92 }),
+        new_9_cat: figure(animal('cat', { color: '#f4f4fa', mood: 'love' }), { at: [60, -335], scale: 0.92 }),
+      },
     },
     {
       name: '月老',

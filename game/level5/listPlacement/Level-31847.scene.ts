@@ -1,10 +1,11 @@
 // The heroine of a costume drama has read the script, and dresses for what will happen to her. Then it is rewritten.
 // She knows what comes, and dresses for it.
 
-import { line, shape } from '../../../art/draw.ts';
+import { line, oval, rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
+import { netOver, snowyGround } from './things.scene.ts';
 
 const canopy = drawing(
   () =>
@@ -13,6 +14,39 @@ const canopy = drawing(
     line('-195,0 -40,190', '#c8c2d6', 6) +
     line('195,0 40,190', '#c8c2d6', 6),
 );
+
+/** Two people whisper behind paper. */
+const litWindow = drawing(
+  () =>
+    rect(-170, -190, 340, 520, '#5b3f58', 6) +
+    rect(-132, -150, 264, 230, '#3d2a44', 6) +
+    rect(-120, -138, 240, 206, '#ffdf8e') +
+    oval(-46, -30, 30, 34, '#7a5a58') +
+    shape('-98,68,0 -84,18 -46,4 -8,18 2,68,0', '#7a5a58') +
+    oval(46, -38, 30, 34, '#7a5a58') +
+    shape('-4,68,0 8,12 46,-4 84,12 98,68,0', '#7a5a58') +
+    repeat(3, i => rect(i * 60 - 64, -138, 8, 206, '#3d2a44')) +
+    rect(-120, -76, 240, 8, '#3d2a44') +
+    rect(-120, 4, 240, 8, '#3d2a44'),
+);
+const hangingLamp = drawing(
+  () =>
+    rect(-4, -420, 8, 340, '#8a5a2b') +
+    rect(-34, -88, 68, 16, '#ffb02e', 5) +
+    oval(0, -30, 66, 50, '#f8312f') +
+    oval(0, -30, 34, 50, '#ff6a4d') +
+    rect(-34, 12, 68, 14, '#ffb02e', 5) +
+    repeat(5, i => rect(i * 13 - 29, 24, 5, 40, '#ffb02e')),
+);
+/** The walk on a city wall, with its battlements. */
+const cityWall = drawing(
+  () =>
+    repeat(6, i => rect(i * 140 - 400, -70, 88, 74, '#a58f86', 4)) +
+    rect(-420, 0, 840, 440, '#b9a297') +
+    rect(-420, 0, 840, 14, '#8f7a72') +
+    repeat(4, y => repeat(7, i => rect(i * 124 - 420 + (y % 2) * 62, 60 + y * 62, 112, 50, '#ae978c', 4))),
+);
+const runners = collage(['icon:running-shoe', -46, 0, 92], ['icon:running-shoe', 50, 0, 92]);
 
 const she = { role: 'consort' } as const;
 
@@ -67,7 +101,11 @@ export default rolePagesScene({
       who: { ...she, color: 'white', mood: 'cold', pose: 'kneel' },
       voice: 'woman',
       place: backdrop('ancientStreet', 'sunless'),
-      things: { snowfall: picture('snow', { at: [120, 0], size: 430 }) },
+      behind: { snowOn: picture(snowyGround, { at: [0, -440], size: 748 }) },
+      things: {
+        snowfall1: picture('snow', { at: [185, 20], size: 370 }),
+        snowfall2: picture('snow', { at: [-222, 40], size: 300 }),
+      },
       asks: '第三场，雪地里跪到晕倒',
       refuses: '膝盖说它不同意',
       gifts: [
@@ -84,6 +122,11 @@ export default rolePagesScene({
       who: { ...she, color: 'purple', mood: 'worried' },
       voice: 'woman',
       place: backdrop('palace', 'festive'),
+      things: {
+        table: picture('roundTable', { stands: [185, -335], size: 270 }),
+        fish: picture('steamedFish', { at: [135, -205], size: 100 }),
+        stew: picture('icon:pot-of-food', { at: [232, -198], size: 84 }),
+      },
       asks: '第四场，每道菜里都有药',
       refuses: '带这个去，还是得张嘴',
       gifts: [
@@ -100,6 +143,13 @@ export default rolePagesScene({
       who: { ...she, color: 'green', mood: 'angry' },
       voice: 'woman',
       place: backdrop('palace', 'evening'),
+      things: {
+        raw_5: picture(hangingLamp, { at: [175, 315], size: [130, 480] }),
+        new_5: group({
+          lamp: picture('icon:red-paper-lantern', { at: [130, -285], size: 120, angle: 70 }),
+          bits: picture('shards', { stands: [240, -335], size: 120 }),
+        }),
+      },
       asks: '第五场，头顶那盏灯会掉下来',
       refuses: '挡不住灯，灯很大',
       gifts: [
@@ -115,10 +165,13 @@ export default rolePagesScene({
       name: '偷听的女主',
       who: { ...she, color: 'navy', mood: 'neutral' },
       voice: 'woman',
-      place: backdrop('palace', 'night'),
+      place: backdrop('ancientStreet', 'night'),
+      behind: { listened: picture(litWindow, { at: [175, -85], size: [330, 500] }) },
+      things: { new_6: picture(netOver, { stands: [-125, -342], size: [290, 560] }) },
+      cheers: { motion: 'nod', mood: 'joy' },
       asks: '第六场，躲窗外听秘密，蚊子多',
       refuses: '听见了，蚊子也听见了',
-      gifts: [{ name: '蚊帐', icon: 'mosquitoNet', says: '秘密听全了，一个包没有', worn: { look: 'longVeil' } }],
+      gifts: [{ name: '蚊帐', icon: 'mosquitoNet', says: '秘密听全了，一个包没有' }],
     },
     {
       name: '打入冷宫的女主',
@@ -146,9 +199,9 @@ export default rolePagesScene({
       gifts: [
         {
           name: '运动鞋',
-          icon: 'icon:running-shoe',
+          icon: runners,
           says: '追兵呢，怎么就我一个到了',
-          worn: { icon: 'running-shoe', at: 'feet', size: 130 },
+          worn: { icon: runners, at: 'feet', size: 150, dy: 42 },
         },
       ],
     },
@@ -156,11 +209,14 @@ export default rolePagesScene({
       name: '飞下城楼的女主',
       who: { ...she, color: 'red', mood: 'cry' },
       voice: 'woman',
-      place: backdrop('rooftop', 'evening'),
+      place: backdrop('cliff', 'evening'),
       asks: '第九场，轻功飞下城楼，没威亚',
       refuses: '这个落地不温柔',
       cheers: { motion: 'float', mood: 'joy' },
-      behind: { new_9: picture(canopy, { at: [-125, 70], size: 400 }) },
+      behind: {
+        wall: picture(cityWall, { at: [0, -493], size: 748 }),
+        new_9: picture(canopy, { at: [-125, 70], size: 400 }),
+      },
       gifts: [
         {
           name: '降落伞',
@@ -189,7 +245,11 @@ export default rolePagesScene({
   finale: {
     set: picture(backdrop('stage')),
     starSk: figure(
-      person('consort', { wears: 'pyjamas', mood: 'joy', acts: { at_win2: { motion: 'faint', mood: 'shocked' } } }),
+      person('consort', {
+        wears: 'pyjamas',
+        mood: 'joy',
+        acts: { at_win2: { motion: 'cry', mood: 'cry', pose: 'kneel' } },
+      }),
       { at: [-140, -335], scale: 0.95 },
     ),
     writerSk: figure(

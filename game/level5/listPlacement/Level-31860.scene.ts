@@ -1,6 +1,6 @@
 // Six group pictures, on which some are only shadows. Whoever they wait for is late, and one of them sits in a water vat.
 
-import { oval, shape } from '../../../art/draw.ts';
+import { line, oval, rect, shape } from '../../../art/draw.ts';
 import { type Act, animal, drawing, person } from '../../../art/index.ts';
 import {
   type Art,
@@ -26,6 +26,44 @@ const vat = drawing(
     oval(0, -119, 70, 13, '#5cc8f5'),
 );
 
+/** A pole with a bucket at each end, put down. */
+const buckets = drawing(
+  () =>
+    line('-150,-92 0,-104 150,-92', '#a8703c', 12) +
+    [-120, 120]
+      .map(
+        x =>
+          line(
+            [
+              [x, -94],
+              [x - 34, -58],
+            ],
+            '#7a5a3a',
+            5,
+          ) +
+          line(
+            [
+              [x, -94],
+              [x + 34, -58],
+            ],
+            '#7a5a3a',
+            5,
+          ) +
+          shape(
+            [
+              [x - 42, -60, 0, 0],
+              [x + 42, -60, 0, 0],
+              [x + 32, 0, 0, 0],
+              [x - 32, 0, 0, 0],
+            ],
+            '#b97a45',
+          ) +
+          rect(x - 39, -38, 78, 9, '#7a4a2c') +
+          oval(x, -60, 42, 11, '#5cc8f5'),
+      )
+      .join(''),
+);
+
 const GROUND = -335;
 const robed = (role: Parameters<typeof person>[0], color: Look['color'], more: Look = {}, slots = {}) =>
   person(role, { wears: 'scholar', color: color!, ...more, slots } as never);
@@ -48,6 +86,20 @@ const late = (all: readonly Late[], tall = 400): Pick<RolePage, 'gifts' | 'thing
 };
 const waits: Act['motion'] = 'lookAround';
 
+/** One of each picture. */
+const sitters = [
+  robed('man', 'yellow', { hair: 'none' }),
+  robed('man', 'green'),
+  robed('man', 'sky', {}, holds('draw:sword', 170)),
+  robed('oldMan', 'orange', { mood: 'joy' }, beard),
+  person('mother', { mood: 'asleep' }),
+  robed('man', 'brown', { hair: 'none' }),
+].map((who, i) => {
+  const [width, height] = fitted(fullLength(who), i < 3 ? 330 : 300);
+  const at = [(i % 3) * 150 - 30 + (i < 3 ? 0 : 45), (i < 3 ? -250 : -345) + height / 2] as const;
+  return [`sitter${i}`, picture(fullLength(who), { at, size: [width, height] })] as const;
+});
+
 export default rolePagesScene({
   id: 31860,
   name: '黑影里少了谁',
@@ -58,7 +110,7 @@ export default rolePagesScene({
   turnersAt: -385,
   data: { larger: 1.8 },
   inOneList: 'shuffled',
-  bubbles: { camera: { at: [-60, 190], voice: 'man' } },
+  bubbles: { camera: { at: [-240, 140], voice: 'man' } },
   lines: {
     start: ['who1', '集体照，人没来齐，先让影子站着'],
     lose: ['who1', '照片洗出来了，全是黑的'],
@@ -73,7 +125,7 @@ export default rolePagesScene({
       waits,
       at: [-270, GROUND],
       scale: 0.78,
-      place: backdrop('cliff'),
+      place: backdrop('forest'),
       asks: '徒弟们，合影了，人呢',
       refuses: '阿弥陀佛，不是这么站的',
       thanks: '齐了，马呢，马也要照',
@@ -135,7 +187,7 @@ export default rolePagesScene({
       refuses: '这位不管这个',
       thanks: '三缺一变成三不缺，就差麻将了',
       ...late([
-        ['抱孩子的', robed('official', 'red', {}, holds('baby', 110)), -220, '福来了，抱着邻居家的娃'],
+        ['抱孩子的', robed('official', 'red', {}, holds('draw:babyBundle', 120)), -220, '福来了，抱着邻居家的娃'],
         ['抱元宝的', robed('boss', 'green', {}, holds('draw:ingot', 110)), 0, '禄来了，元宝是借的'],
       ]),
     },
@@ -150,6 +202,7 @@ export default rolePagesScene({
       asks: '我挑了水，他俩就没影了',
       refuses: '别装，挑水的时候没见你',
       thanks: '三个到齐，水又没人挑了',
+      behind: { water: picture(buckets, { stands: [0, -318], size: 300 }) },
       ...late([
         ['胖和尚', robed('boss', 'brown', { hair: 'none' }), 230, '师兄，别躲了，轮到你挑'],
         [
@@ -195,8 +248,13 @@ export default rolePagesScene({
       thanks: '四个齐了，斗地主多一个',
       ...late([
         ['弹琵琶的', robed('man', 'white', {}, holds('draw:pipa', 170)), -90, '调来了，弦断了一根'],
-        ['打伞的', robed('man', 'green', {}, holds('umbrella', 170)), 265, '雨来了，他自己先打上伞'],
-        ['玩蛇的', robed('man', 'red', {}, holds('snake', 130)), 90, '顺来了，把蛇拴好'],
+        [
+          '打伞的',
+          robed('man', 'green', {}, { held: { icon: 'umbrella', at: 'handLeft', size: 170 } }),
+          285,
+          '雨来了，他自己先打上伞',
+        ],
+        ['玩蛇的', robed('man', 'red', {}, holds('snake', 110)), 80, '顺来了，把蛇拴好'],
       ]),
     },
   ],
@@ -208,7 +266,8 @@ export default rolePagesScene({
         slots: { lens: { icon: 'camera', at: 'handRight', size: 130 } },
         acts: { animation: { motion: 'wave', mood: 'happy' }, at_win2: { motion: 'still', mood: 'angry' } },
       }),
-      { at: [-60, -345], scale: 1.05 },
+      { at: [-250, -345], scale: 0.9 },
     ),
+    ...Object.fromEntries(sitters),
   },
 });

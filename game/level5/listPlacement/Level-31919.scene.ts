@@ -1,9 +1,28 @@
 // Nobody says a word, and each makes one sound. Whoever has a family understands.
 // The sound tells what is wanted.
 
-import { drawProp } from '../../../art/index.ts';
-import { backdrop, picture } from '../../../workshop/kit/index.ts';
+import { line, oval, rect, shape } from '../../../art/draw.ts';
+import { drawing, drawProp } from '../../../art/index.ts';
+import { backdrop, collage, picture } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
+
+const tissues = drawing(
+  () =>
+    shape('-30,-50 -44,-104 -14,-92 8,-116 26,-90 48,-98 30,-50', '#ffffff') +
+    line('-10,-90 -2,-58', '#d9e3f5', 5) +
+    line('18,-86 12,-58', '#d9e3f5', 5) +
+    rect(-80, -54, 160, 84, '#6db7f2', 12) +
+    oval(0, -52, 46, 9, '#3f86c6') +
+    rect(-80, -6, 160, 14, '#ffffff'),
+);
+const tin = drawing(
+  () =>
+    rect(-76, -46, 152, 92, '#3f78e0') +
+    oval(0, 46, 76, 20, '#2f5fb8') +
+    oval(0, -46, 76, 20, '#cfd5e2') +
+    oval(0, -46, 58, 13, '#aeb6c8'),
+);
+const fishTin = collage([tin, 0, 0, 152], ['icon:fish', 0, -12, 78]);
 
 export default rolePagesScene({
   id: 31919,
@@ -25,9 +44,9 @@ export default rolePagesScene({
       gifts: [
         {
           name: '纸巾',
-          icon: 'icon:roll-of-paper',
+          icon: tissues,
           says: '阿嚏',
-          worn: { icon: 'roll-of-paper', at: 'handRight', size: 100 },
+          worn: { icon: tissues, at: 'handRight', size: 100 },
         },
       ],
     },
@@ -58,6 +77,7 @@ export default rolePagesScene({
       },
       voice: 'woman',
       place: backdrop('bedroom', 'night'),
+      cheers: { motion: 'nod', mood: 'happy' },
       asks: '嘘',
       refuses: '嘘，嘘嘘',
       gifts: [
@@ -157,9 +177,9 @@ export default rolePagesScene({
       gifts: [
         {
           name: '罐头',
-          icon: 'icon:canned-food',
+          icon: fishTin,
           says: '喵，这才是喵',
-          worn: { icon: 'canned-food', at: 'handRight', size: 100 },
+          worn: { icon: fishTin, at: 'handRight', size: 100 },
         },
       ],
     },

@@ -1,6 +1,24 @@
 // He is wanted in two bathhouses.
 
+import { line } from '../../../art/draw.ts';
+import { drawing } from '../../../art/index.ts';
 import type { RolePage } from './rolePages.scene.ts';
+
+const tuft = drawing(() =>
+  [-46, -30, -14, 0, 14, 30, 46]
+    .map((x, i) =>
+      line(
+        [
+          [x * 0.25, 40],
+          [x * 0.6, -4],
+          [x * 1.1 + 8, -56 + Math.abs(i - 3) * 7],
+        ],
+        i % 2 ? '#b5713c' : '#8a4d28',
+        10,
+      ),
+    )
+    .join(''),
+);
 
 export const MONKEY_KING: Pick<RolePage, 'name' | 'who' | 'voice' | 'gifts'> = {
   name: '孙悟空',
@@ -22,8 +40,8 @@ export const MONKEY_KING: Pick<RolePage, 'name' | 'who' | 'voice' | 'gifts'> = {
     },
     {
       name: '一撮猴毛',
-      icon: 'icon:feather',
-      worn: { icon: 'feather', at: 'handLeft', size: 70 },
+      icon: tuft,
+      worn: { icon: tuft, at: 'handLeft', size: 70 },
       says: '少一根我都知道',
     },
   ],

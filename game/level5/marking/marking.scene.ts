@@ -59,11 +59,13 @@ const box = plain(
 const rule = plain(SHEET.width - 40, 4, rect(0, 0, SHEET.width - 40, 3, '#e6dcc6'));
 const tick = plain(110, 100, line('8,50 40,90 102,8', RED, 13));
 const cross = plain(100, 100, line('10,10 90,90', RED, 13) + line('90,10 10,90', RED, 13));
+/** Wider than it looks: what is smaller would lie on the floor behind the paper, with a shadow. */
+const FIELD = [176, 112] as const;
 const field = plain(
-  176,
+  264,
   112,
   rect(
-    4,
+    48,
     4,
     168,
     104,
@@ -115,7 +117,9 @@ export function markingScene<const G extends Items, const B extends string, cons
     );
   const above = (i: number) => middleOf(ends[i - 1] ?? 0) + (SHEET.row + SHEET.heading) / 2;
   const headings = parts.map(([title], i) => [`part${i + 1}`, heading(`score${i + 1}`, title, above(i))] as const);
-  const fields = answers.map((_, i) => [`area${i + 1}`, picture(field, { at: [MARK_AT, middleOf(i)] })] as const);
+  const fields = answers.map(
+    (_, i) => [`area${i + 1}`, area(FIELD, { at: [MARK_AT, middleOf(i)] }, { box: picture(field) })] as const,
+  );
   const long = answers.length * SHEET.row + parts.length * SHEET.heading;
   const sheet = { at: [0, SHEET.top] as const, anchor: [0.5, 1] as const };
   const exam = {
@@ -184,7 +188,7 @@ export function markingScene<const G extends Items, const B extends string, cons
       ...(parts.length > 0 ? exam : homework),
       drawPen: group({}),
       ink: picture(ink, { hidden: true, anchor: [0.1, 0.5] }),
-      score: words('0分', { letters: 54, color: RED, rim: '#ffffff' }, { at: [255, -600] }),
+      score: words('0分', { letters: 54, color: RED, rim: '#ffffff' }, { at: [272, -450] }),
     },
   } as unknown as Story<G, B, L>);
   return withParts(scene);

@@ -187,7 +187,7 @@ export default class Level26482 extends ZovivLevelBase<typeof scene> {
     this.state = 'over';
     this.hideTips();
     await this.wait(0.5);
-    this.hide('btn_index', 'btn_tips');
+    this.hide('btn_index', 'btn_tips', 'watcher');
     this.show('result_view');
     await this.wait(2.5);
     await this.playFadeInAnim('cat');

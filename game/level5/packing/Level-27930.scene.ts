@@ -1,9 +1,20 @@
 // A husband bets that her things for three days won't go into one suitcase. They do; his toothbrush doesn't.
 // One suitcase for three days.
 
-import { person } from '../../../art/index.ts';
+import { dot, rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { packingScene } from './packing.scene.ts';
+
+/** The suitcase, open and seen from above: its handle on one side, its wheels on the other. */
+const open = drawing(
+  () =>
+    rect(318, -120, 42, 240, 'none', 20, 'stroke="#8f93a6" stroke-width="15"') +
+    [-190, 190].map(y => rect(-352, y - 34, 40, 68, '#3b3145', 14) + dot(-334, y, 9, '#8f93a6')).join('') +
+    rect(-328, -296, 656, 592, '#2f86d8', 46) +
+    rect(-312, -280, 624, 560, '#5fb0f0', 34) +
+    [-160, 0, 160].map(y => rect(284, y - 20, 34, 40, '#ffc83d', 8)).join(''),
+);
 
 export default packingScene({
   id: 27930,
@@ -21,7 +32,7 @@ export default packingScene({
       bag: picture('suitcase', { at: [120, -160], size: 300 }),
     },
   },
-  ground: '#b98a5e',
+  ground: '#a9cdf0',
   plan: ['AAA(A/B)CC', 'ADDBBC', 'AD(D/E)EBC', '(A/F)FGEE(E/H)', 'FGGGEH', 'FF(F\\G)HHH'],
   pieces: {
     A: { name: '裙子', color: '#ffc1d6', look: 'icon:dress', says: '裙子就一条，要拍三百张' },
@@ -64,5 +75,5 @@ export default packingScene({
     ),
     bag: picture('suitcase', { stands: [300, -497], scale: 0.9 }),
   },
-  game: { place: picture(backdrop('bedroom')) },
+  game: { place: picture(backdrop('bedroom')), suitcase: picture(open, { at: [4, 4], size: 706 }) },
 });

@@ -271,7 +271,10 @@ export class PackingLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S>
     this.playRemoteSound(AUDIO_URL.SUC);
     await this.wait(1.5);
     this.setShown('lblTime', false);
-    await this.changeScene(() => this.setShown('endPage', true));
+    await this.changeScene(() => {
+      for (const part of ['boardView', 'itemRoot', 'tray']) this.setShown(part, false);
+      this.setShown('endPage', true);
+    });
     await this.tell('win', 'win2');
     this.suc();
   }

@@ -175,7 +175,7 @@ function heartOf({ cells, columns, rows }: PieceRow) {
   return { x: x - columns / 2, y: rows / 2 - y, size };
 }
 
-const NAME = { letters: 34, color: '#4a3558', rim: '#ffffff' } as const;
+const NAME = { color: '#4a3558', rim: '#ffffff' } as const;
 
 export function packingScene<const G extends Items, const B extends string, const L extends string>({
   plan,
@@ -240,19 +240,24 @@ export function packingScene<const G extends Items, const B extends string, cons
     ] as const;
     const heart = heartOf(row);
     const inside = { at: [heart.x * cell, heart.y * cell] as const };
-    const large = heart.size * cell * 0.8;
+    /** A face on a narrow piece is hardly smaller than one on a wide piece. */
+    const large = cell * (heart.size === 2 ? 1.4 : 0.95);
     return [
       `item${row.id}`,
       area(size, { at, scale }, {
         shape: picture(shapeOf(row, cell, color)),
         look: look
           ? picture(look, { ...inside, size: large })
-          : words(name, { letters: 30 }, { ...inside, size: [large * 1.15, large] }),
+          : words(name, { letters: heart.size === 2 ? 56 : 38 }, { ...inside, size: [large * 1.1, large] }),
         ...(look && {
-          name: words(name, NAME, {
-            at: [inside.at[0], inside.at[1] - large * 0.36],
-            size: [size[0], NAME.letters * 1.2],
-          }),
+          name: words(
+            name,
+            { ...NAME, letters: name.length > 2 ? 30 : 38 },
+            {
+              at: [inside.at[0], inside.at[1] - large * 0.36],
+              size: [size[0], 46],
+            },
+          ),
         }),
         ...(isNumbered && { number: words(`${row.id}`, { letters: 44 }, { at: [0, -size[1] / 2 - 26] }) }),
       } as Items) as Thing,

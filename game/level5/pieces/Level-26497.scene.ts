@@ -14,7 +14,7 @@ import {
   shards,
   standee,
 } from '../../../workshop/kit/index.ts';
-import { type Part, piecesScene, strewn } from './pieces.scene.ts';
+import { type Part, piecesScene, shown, strewn } from './pieces.scene.ts';
 
 const BLUE = '#3457b8';
 const outline =
@@ -57,10 +57,10 @@ const ORNAMENTS: Readonly<
   3: [rosette, [-200, -46], [1]],
   7: [knob, [0, 206], [6]],
   20: [artOf('sealPrint'), [0, 120], [6]],
-  8: [artOf('icon:dragon-face'), [-100, 36], [11]],
-  9: [artOf('icon:cloud'), [-28, 44], [11]],
-  10: [artOf('icon:fire'), [-106, -40], [11]],
-  22: [artOf('icon:crystal-ball'), [-34, -36], [11]],
+  8: [artOf('icon:dragon-face'), [-110, 50], [11]],
+  9: [artOf('icon:cloud'), [-16, 54], [11]],
+  10: [artOf('icon:fire'), [-112, -46], [11]],
+  22: [artOf('icon:crystal-ball'), [-18, -42], [11]],
   13: [handle(-1), [270, 40], [12]],
   14: [handle(1), [270, -50], [12, 13]],
   15: [rosette, [180, 0], [12]],
@@ -82,11 +82,23 @@ export default piecesScene({
   name: '碎成二十三片',
   title: '把23块碎片拼回去',
   levelType: '搞笑',
-  view: { at: [0, -90], width: 740 },
+  view: {
+    at: [0, -430],
+    width: 740,
+    of: {
+      floor: picture(backdrop('cave')),
+      ...shown(pieces, 'lies'),
+      he: picture(standee(person('oldMan', { wears: 'overalls', mood: 'shocked' }), 0.6), { stands: [-230, -590] }),
+      she: picture(
+        standee(person('woman', { wears: 'overalls', mood: 'worried', slots: { glasses: { look: 'glasses' } } }), 0.6),
+        { stands: [230, -590] },
+      ),
+    },
+  },
   bubbles: {
     he: { at: [-270, -30], voice: 'oldMan' },
     she: { at: [270, -30], tail: 'right', voice: 'woman' },
-    granny: { at: [150, -190], tail: 'right', voice: 'oldWoman' },
+    granny: { at: [190, -210], tail: 'right', voice: 'oldWoman' },
   },
   lines: {
     start: ['he', '皇上天天离不开的国宝，碎了'],
@@ -94,8 +106,8 @@ export default piecesScene({
     ...Object.fromEntries(
       [1, 6, 11, 12, 13, 23].map(piece => [`no_${piece}`, ['she', '它得贴在瓷片上，瓷片还没粘'] as const]),
     ),
-    win: ['he', '千年国宝，双手捧着'],
-    win_2: ['granny', '这不是夜壶吗，我家床底也有'],
+    win: ['he', '千年国宝，谁都别喘气'],
+    win_2: ['granny', '这不是夜壶吗，我家那个小一号'],
   },
   picture: {
     cave: picture(backdrop('cave')),
@@ -116,7 +128,7 @@ export default piecesScene({
   traces: true,
   front: {
     after_win_2: group(
-      { grannySk: picture(standee(person('oldWoman', { mood: 'happy' }), 0.6), { stands: [190, -460] }) },
+      { grannySk: figure(person('oldWoman', { mood: 'happy' }), { at: [190, -500], scale: 0.6 }) },
       { hidden: true },
     ),
   },

@@ -3,7 +3,7 @@
 import { dot, line, group as moved, oval, rect, shape } from '../../../art/draw.ts';
 import { drawIcon, drawing, person } from '../../../art/index.ts';
 import { type Art, artOf, backdrop, figure, picture, type Shard, shards } from '../../../workshop/kit/index.ts';
-import { type Part, piecesScene, strewn } from './pieces.scene.ts';
+import { type Part, piecesScene, shown, strewn } from './pieces.scene.ts';
 
 const [WIDTH, HEIGHT] = [470, 390];
 const painting = drawing(
@@ -89,7 +89,7 @@ const GLUED: Readonly<Record<number, readonly [art: Art, at: readonly [x: number
   9: [artOf('icon:deer'), [146, 214], 22],
   10: [leaves, [66, 50], 5],
   16: [leaves, [110, 90], 5],
-  17: [artOf('icon:bird'), [74, 18], 10],
+  17: [artOf('icon:bird'), [82, 48], 10],
   18: [leaves, [34, 108], 5],
 };
 const paper = shards(painting, [4, 5, 5], '#8a7a5a');
@@ -110,7 +110,15 @@ export default piecesScene({
   name: '画碎了一地',
   title: '把22块碎画拼回墙上',
   levelType: '搞笑',
-  view: { at: [0, -60], width: 700 },
+  view: {
+    at: [0, -400],
+    width: 700,
+    of: {
+      floor: picture(backdrop('palace')),
+      ...shown(pieces, 'lies'),
+      tiger: picture(rug, { at: [0, -330], size: 470 }),
+    },
+  },
   bubbles: {
     emperor: { at: [-250, -30], voice: 'man' },
     servant: { at: [250, -30], tail: 'right', voice: 'boy' },

@@ -4,7 +4,7 @@
 import { dot, line, group as moved, oval, rect, repeat, shape } from '../../../art/draw.ts';
 import { type Drawing, drawing, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { type Part, piecesScene } from './pieces.scene.ts';
+import { type Part, piecesScene, shown } from './pieces.scene.ts';
 
 /** So large that a thumb finds it. */
 const LEAST = 84;
@@ -106,14 +106,29 @@ export default piecesScene({
   title: '把闹钟装回去',
   levelType: '搞笑',
   traces: true,
-  view: { at: [0, -330], width: 700 },
+  view: {
+    at: [0, 60],
+    width: 860,
+    of: {
+      wall: picture(backdrop('room', 'evening')),
+      ...shown(PARTS, 'at'),
+      boy: figure(
+        person('boy', { mood: 'smug', slots: { tool: { icon: 'screwdriver', at: 'handRight', size: 110 } } }),
+        {
+          at: [-290, -190],
+          scale: 0.95,
+        },
+      ),
+      left: picture(screw, { at: [270, 0], size: 130 }),
+    },
+  },
   bubbles: { boy: { at: [-250, 30], voice: 'boy' }, father: { at: [260, 60], tail: 'right', voice: 'man' } },
   lines: {
-    start: ['boy', '我就想看看它为啥会响'],
+    start: ['boy', '它为啥会响'],
     not_5: ['boy', '先装里面的，盖上就进不去了'],
     not_6: ['boy', '表盘还没有，针往哪指'],
     not_7: ['boy', '表盘还没有，针往哪指'],
-    half: ['father', '儿子，我闹钟呢，几点了'],
+    half: ['father', '儿子，几点了'],
     win: ['boy', '装好了，还多出一颗螺丝'],
     win_2: ['father', '它要飞走了'],
   },
@@ -129,7 +144,7 @@ export default piecesScene({
       {
         wing1: picture('icon:wing', { at: [-220, 130], size: 170, scale: [-1, 1] }),
         wing2: picture('icon:wing', { at: [220, 130], size: 170 }),
-        flame: picture('fire', { at: [0, -110], size: 110 }),
+        flame: picture('fire', { at: [0, -108], size: 120, angle: 180 }),
       },
       { hidden: true },
     ),

@@ -4,7 +4,7 @@
 import { rect } from '../../../art/draw.ts';
 import { drawing, person, type RoleName } from '../../../art/index.ts';
 import { type Actor, backdrop, figure, figureBox, fullLength, picture } from '../../../workshop/kit/index.ts';
-import { type Part, piecesScene } from './pieces.scene.ts';
+import { type Part, piecesScene, shown } from './pieces.scene.ts';
 
 const [WIDTH, HEIGHT] = [112, 118];
 const WALLS = ['#bfe3f5', '#cfeacb', '#ffe2b8', '#f7cfdc', '#d9d2f2'];
@@ -30,6 +30,7 @@ const pupil = (i: number) => {
   });
 };
 const clown = person('schoolboy', { mood: 'joy', hair: 'tuft', slots: { teeth: { look: 'missingTeeth' } } });
+const sheet = drawing(() => rect(0, 0, 610, 520, '#fffdf6', 10));
 const teacher = person('teacher', { mood: 'angry', hairColor: 'black' });
 
 const placeOf = (i: number) => [-232 + (i % 5) * 116, 234 - Math.floor(i / 5) * 122] as const;
@@ -43,7 +44,7 @@ const pieces: readonly Part[] = [
     return {
       art: faceOf(pupil(place), place),
       at: placeOf(place),
-      lies: [-312 + (lot % 7) * 104, -345 - Math.floor(lot / 7) * 122],
+      lies: [-212 + (lot % 5) * 106, -290 - Math.floor(lot / 5) * 100],
     };
   }),
   {
@@ -53,7 +54,7 @@ const pieces: readonly Part[] = [
     tip: '拼好老师，再拖动缺牙的男孩到最后一格',
     hidden: true,
   },
-  { art: faceOf(teacher, 1), at: placeOf(TEACHER), lies: [312, -589], tip: '拖动老师到中间' },
+  { art: faceOf(teacher, 1), at: placeOf(TEACHER), lies: [212, -590], tip: '拖动老师到中间' },
 ];
 
 export default piecesScene({
@@ -62,30 +63,35 @@ export default piecesScene({
   title: '拼好毕业照',
   levelType: '搞笑',
   traces: true,
-  view: { at: [0, -460], width: 700 },
+  view: {
+    at: [0, 60],
+    width: 640,
+    of: {
+      wall: picture(backdrop('classroom')),
+      paper: picture(sheet, { at: [0, 50] }),
+      ...shown(pieces.slice(0, 18), 'at'),
+    },
+  },
   bubbles: {
-    she: { at: [-225, -200], voice: 'woman' },
-    he: { at: [225, -200], tail: 'right', voice: 'man' },
+    she: { at: [-310, -330], voice: 'woman' },
+    he: { at: [310, -330], tail: 'right', voice: 'man' },
     teacher: { at: [0, 200], voice: 'woman', mood: 'angry' },
   },
   lines: {
     start: ['she', '三十年了，你那片带来没'],
     half: ['he', '我带了，就是胖了，塞不进去'],
-    20: ['she', '老师脸上怎么粘着你'],
+    20: ['she', '老师这张，摸着怎么厚一层'],
     19: ['he', '当年怕她看见我，贴她脸上了'],
     '19_2': ['she', '胶水真好，又粘回去了'],
     win: ['teacher', '我早看见了，放学留下'],
   },
   picture: {
     classroom: picture(backdrop('classroom')),
-    sheet: picture(
-      drawing(() => rect(0, 0, 610, 520, '#fffdf6', 10)),
-      { at: [0, 50] },
-    ),
+    sheet: picture(sheet, { at: [0, 50] }),
   },
   pieces,
   front: {
-    sheSk: figure(person('woman', { mood: 'happy', acts: { at_win: 'laugh' } }), { at: [-235, -480], scale: 0.5 }),
+    sheSk: figure(person('woman', { mood: 'happy', acts: { at_win: 'laugh' } }), { at: [-322, -600], scale: 0.5 }),
     heSk: figure(
       person('clerk', {
         hair: 'tuft',
@@ -93,7 +99,7 @@ export default piecesScene({
         slots: { teeth: { look: 'missingTeeth' } },
         acts: { at_win: { mood: 'scared' } },
       }),
-      { at: [235, -480], scale: 0.5 },
+      { at: [322, -600], scale: 0.5 },
     ),
   },
 });

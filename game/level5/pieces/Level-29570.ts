@@ -28,6 +28,13 @@ export default class Level29570 extends PiecesLevelBase<typeof scene> {
     return name === STUCK;
   }
 
+  /** It slips a little, and she looks out over it. */
+  protected override async winAnim() {
+    this.show(`slot${TEACHER}`);
+    await this.glide(STUCK, { y: 32 }, 0.6);
+    await super.winAnim();
+  }
+
   protected override takeStep(id: number) {
     if (id === TEACHER) this.show(STUCK);
     return super.takeStep(id);

@@ -54,6 +54,15 @@ export const strewn = (
   });
 };
 
+/** The pieces as a picture of their own: in their places, or where they lie at first. */
+export const shown = (pieces: readonly Part[], where: 'at' | 'lies'): Items =>
+  Object.fromEntries(
+    pieces.map((part, i) => [
+      `shown${i}`,
+      picture(part.art, { at: part[where], ...(part.size && { size: part.size }) }),
+    ]),
+  );
+
 interface PieceStory<G extends Items, B extends Items, F extends Items, P extends string, L extends string>
   extends Omit<Story<G, P, L>, 'game'> {
   readonly picture: G;
