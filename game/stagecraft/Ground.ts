@@ -121,7 +121,8 @@ export class Ground extends Component {
       const { x, y, width } = thing.worldBox();
       return people.some(who => who.holds({ x: x + width / 2, y }) && y > who.worldPosition.y + LIFTED);
     };
-    for (const who of all) {
+    // Whoever was painted before stands on a place that this one covers.
+    for (const who of all.slice(all.indexOf(this.node))) {
       if (this.#casts.has(who) || !who.live) continue;
       const foot = who.get(Foot);
       if (foot ? foot.reach || !isHeld(who) : who.get(Skeleton))

@@ -10,6 +10,7 @@ import {
   type Head,
   headOn,
   isBubble,
+  picturesAround,
   type Sight,
   shareUnder,
   sightsIn,
@@ -142,8 +143,8 @@ const [ASIDE, ABOVE] = [260, 440];
 const SHORT = 60;
 /** The costs of each unit away from its home and of the tail's length, and of a tail across somebody else. */
 const [LEAVES, REACHES, CROSSES] = [0.4, 1.2, 900];
-/** Tails point down as a rule. */
-const BELOW = 40;
+/** Tails point down as a rule; below somebody of this size a bubble hides his clothes. */
+const BELOW = { cost: 160, headWidth: 110 };
 
 /** Something that a bubble keeps clear of: what it costs to cover all of it, and besides to cover more than a little. */
 interface Cover {
@@ -157,6 +158,7 @@ const ONE_OF_MANY = { whole: 500, missed: 140 };
 const TOUCHED = { whole: 900, missed: 250 };
 const WORDS = { whole: 700, missed: 200 };
 const TO_TOUCH = { whole: 450, missed: 120 };
+const WORN = { whole: 900, missed: 250 };
 /** Where there are more things or words than that, each of them counts less. */
 const FEW = 10;
 
@@ -169,10 +171,16 @@ function larger({ x, y, width, height }: Box): Box {
   return { x: x - room, y: y - room, width: width + 2 * room, height: height + 2 * room };
 }
 
-function coversFor(plate: Node, { scenery, touchedAt, dropPlaces }: Surroundings, sights: readonly Sight[]): Cover[] {
+function coversFor(
+  plate: Node,
+  head: Box,
+  { scenery, touchedAt, dropPlaces }: Surroundings,
+  sights: readonly Sight[],
+): Cover[] {
   const isSpoken = plate.child('talkTail') !== undefined; // messages lie below everything, and stay there
   const things = isSpoken ? thingsToTouch(scenery, dropPlaces) : [];
   const words = isSpoken ? wordsIn(scenery) : [];
+  const worn = isSpoken && head.width > 0 ? picturesAround(head, scenery) : [];
   const shareOf = (many: readonly unknown[]) => Math.min(1, FEW / many.length);
   const others = (plate.parent?.children ?? []).filter(
     other => other !== plate && other.live && other.child('text') && other.get(Sprite),
@@ -185,6 +193,7 @@ function coversFor(plate: Node, { scenery, touchedAt, dropPlaces }: Surroundings
     ...(touchedAt && isSpoken ? [{ box: touchedThing(scenery, touchedAt), ...TOUCHED }] : []),
     ...things.map(({ box }) => ({ box, ...partOf(TO_TOUCH, shareOf(things)) })),
     ...words.map(box => ({ box, ...partOf(WORDS, shareOf(words)) })),
+    ...worn.map(box => ({ box, ...partOf(WORN, Math.min(1, 3 / worn.length)) })),
   ];
 }
 
@@ -253,7 +262,7 @@ export function place(plate: Node, surroundings: Surroundings): void {
   const head = (speaker && headOn(speaker)) ?? { mouth: tail, box: { ...tail, width: 0, height: 0 } };
   const paper = paperOf(plate);
   const wished = broughtInside(speaker ? wishedPlace(paper, tail, head) : paper, overhead);
-  const covers = coversFor(plate, surroundings, sights);
+  const covers = coversFor(plate, head.box, surroundings, sights);
   const faces = sights.flatMap(({ kind, node, box }) => (kind === 'count' || node === speaker ? [] : box));
   const highest = highestPlace(overhead);
 
@@ -262,7 +271,7 @@ export function place(plate: Node, surroundings: Surroundings): void {
     if (hasTail) {
       const root = rootOf(box, head.mouth);
       cost += REACHES * Math.max(0, distance(root, tipOf(root, head)) - SHORT);
-      if (box.y < head.mouth.y) cost += BELOW;
+      if (box.y < head.mouth.y) cost += BELOW.cost * Math.min(1, head.box.width / BELOW.headWidth);
       if (cost < most && faces.some(face => crosses(root, head.mouth, face))) cost += CROSSES;
     }
     return cost < most ? cost + costOf(covers, box) : cost;

@@ -86,6 +86,10 @@ const isOnScreen = (box: Box) => boxesMeet(box, screenBox());
 
 /** Larger places are the ground, or somebody as a whole. */
 const LARGEST_THING = 260;
+/** What is worn or held up lies so far around the head. */
+const AROUND = 90;
+/** What lies more on the head is hair, or a face. */
+const HALF_ON_HEAD = 0.5;
 const isThing = ({ width, height }: Box) => width > 0 && width <= LARGEST_THING && height <= LARGEST_THING;
 
 interface Thing {
@@ -106,6 +110,27 @@ export function thingsToTouch(scene: Node, places: readonly Node[] = []): Thing[
   };
   look(scene);
   return things;
+}
+
+/** Pictures around a head, such as a hat that somebody was given, and flowers in the hair. */
+export function picturesAround(head: Box, scene: Node): Box[] {
+  const boxes: Box[] = [];
+  const { x, y, width, height } = head;
+  const near = { x: x - AROUND, y, width: width + 2 * AROUND, height: height + AROUND };
+  const take = (box: Box) => {
+    if (isThing(box) && boxesMeet(box, near) && shareUnder(box, head) < HALF_ON_HEAD) boxes.push(box);
+  };
+  const look = (node: Node) => {
+    if (!node.active || !node.valid || node.opacity < HALF_SEEN || isBubble(node)) return;
+    const figure = node.get(Skeleton);
+    for (const slot of figure?.pose()?.slots ?? [])
+      if (slot.shape && figure!.alphaOf(slot) > 0 && /(^|:)head$/.test(slot.bone.file.name))
+        take(figure!.worldBoxOf(slot));
+    if (node.get(Sprite)?.frame) take(boxUnder(node.worldMatrix, node.box));
+    for (const child of node.children) look(child);
+  };
+  look(scene);
+  return boxes;
 }
 
 export const isBubble = ({ name, parent }: Node) => name === 'msg' || parent?.name === 'talk';

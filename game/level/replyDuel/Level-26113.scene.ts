@@ -23,7 +23,7 @@ export default conversation({
   loses: { at: 'score' },
   levelType: '搞笑',
   view: { at: [0, -65], width: 750 },
-  messageAt: [0, 305],
+  messageAt: [0, 278],
   bubbles: {
     zuo_talk: { ...leftTalk('woman', 135), who: 'nv' },
     you_talk: { ...rightTalk('man', 135), who: 'nan' },

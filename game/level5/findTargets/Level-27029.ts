@@ -5,15 +5,15 @@ import type scene from './Level-27029.scene.ts';
 
 /** Apples are piled up in the cart from the bottom, whichever is found first. */
 export default class Level27029 extends FindTargetsLevelBase<typeof scene> {
-  readonly #heap: Point[] = [];
+  readonly heap: Point[] = [];
 
   override onAssetLoadedAllFinishHandle(): void {
-    this.#heap.push(...this.targets.map(({ name }) => this.named(name).position));
+    this.heap.push(...this.targets.map(({ name }) => this.named(name).position));
     super.onAssetLoadedAllFinishHandle();
   }
 
   protected override find(area: Node): Promise<void> {
-    this.named(area.name.replace(/Area$/, '')).position = this.#heap[this.findCount]!;
+    this.named(area.name.replace(/Area$/, '')).position = this.heap[this.findCount]!;
     return super.find(area);
   }
 }
