@@ -4,7 +4,7 @@
 import { line, oval, rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
-import { makeoverScene } from './makeover.scene.ts';
+import { ceiling, makeoverScene } from './makeover.scene.ts';
 
 const FLOOR = -445;
 
@@ -22,6 +22,28 @@ const hammock = drawing(
     line('-100,0 -128,-34', '#8a5230', 6) +
     line('100,0 128,-34', '#8a5230', 6),
 );
+/** Where the bricks have come out. */
+const gap = drawing(
+  () =>
+    shape(
+      '-88,-34,0 -52,-66,0 -6,-52,0 40,-70,0 90,-30,0 76,18,0 92,50,0 30,66,0 -24,54,0 -70,68,0 -94,22,0',
+      '#c98d6e',
+    ) +
+    shape(
+      '-68,-26,0 -40,-48,0 0,-36,0 38,-50,0 68,-22,0 58,16,0 66,38,0 24,48,0 -22,38,0 -56,48,0 -72,18,0',
+      '#3a2a4d',
+    ) +
+    [
+      [-82, -20],
+      [58, 30],
+      [46, -58],
+      [-60, 50],
+    ]
+      .map(([x, y]) => rect(x!, y!, 26, 11, '#e0ab8b', 2))
+      .join(''),
+);
+/** What the table with three legs stands on, now that it is art. */
+const plinth = drawing(() => rect(-80, -44, 160, 44, '#fffaf0', 4) + rect(-88, -50, 176, 12, '#ffcf4a', 4));
 /** The neighbour's living room, seen through the wall. */
 const arch = drawing(() => rect(-95, -85, 190, 170, '#ffb627', 34) + rect(-80, -71, 160, 156, '#fbe3c2', 26));
 
@@ -62,7 +84,7 @@ export default makeoverScene({
     poster: { gold: ['talk1', '海报贴歪了，往下撕了吧'] },
   },
   tray: { what: 'banknotes', count: 8, size: 116 },
-  behind: { room: picture(backdrop('room')) },
+  behind: { room: picture(backdrop('room')), ceiling: ceiling(300) },
   spots: [
     {
       id: 1,
@@ -100,7 +122,7 @@ export default makeoverScene({
     {
       id: 4,
       tips: '拖动钱到蜘蛛网',
-      at: [300, 175],
+      at: [285, 180],
       was: ['icon:spider-web', 110],
       becomes: [hammock, 150],
       says: ['talk1', '纯手工吊床，织了三年'],
@@ -123,7 +145,11 @@ export default makeoverScene({
       stands: [150, FLOOR + 10],
       reach: [150, 150],
       was: picture('table', { stands: [150, FLOOR + 10], size: 150, angle: -12 }),
-      becomes: ['statue', 110],
+      becomes: group({
+        plinth: picture(plinth, { stands: [150, FLOOR + 10], size: 150 }),
+        table: picture('table', { stands: [150, FLOOR + 52], size: 120, angle: -12 }),
+        shine: picture('sparkles', { at: [205, FLOOR + 120], size: 60 }),
+      }),
       says: ['talk1', '少条腿，那是艺术'],
     },
     {
@@ -141,7 +167,7 @@ export default makeoverScene({
       at: [190, 60],
       reach: [190, 180],
       hidden: true,
-      was: ['icon:hole', 170],
+      was: [gap, 170],
       becomes: group({
         arch: picture(arch, { at: [190, 60], size: 190 }),
         neighbour: figure(person('boy', { acts: { animation: 'wave' } }), { at: [190, -12], scale: 0.24 }),
@@ -154,7 +180,7 @@ export default makeoverScene({
       errorTips: '您已游戏失败，不能拖动钱给房东',
       at: [300, -260],
       reach: [130, 330],
-      says: ['talk2', '装得这么好，我自己住'],
+      says: ['talk2', '原来你有钱，房租翻十倍'],
     },
   ],
   body: {

@@ -1,19 +1,33 @@
 // A village gets money and also time, and not everything there can be bought:
 // an old woman sits at the gate with two bowls and waits for her son.
 
-import { rect, shape } from '../../../art/draw.ts';
-import { drawing, drawProp, person } from '../../../art/index.ts';
+import { line, oval, rect, repeat, shape } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, row } from '../../../workshop/kit/index.ts';
 import { makeoverScene } from './makeover.scene.ts';
 
 const [BACK, FRONT] = [-190, -445];
 
-const paved = drawing(() =>
-  [0, 1, 2]
-    .flatMap(y =>
-      [0, 1, 2, 3].map(x => rect(x * 56 - (y % 2) * 28 - 84, y * 26, 52, 22, y % 2 ? '#c9c2b5' : '#b9b1a3', 5)),
-    )
-    .join(''),
+/** The road runs through the whole village. */
+const paved = drawing(
+  () =>
+    rect(0, 0, 1000, 66, '#a39b8d') +
+    repeat(57, i => {
+      const [x, y] = [i % 19, Math.floor(i / 19)];
+      return rect(x * 56 - (y % 2) * 28, 3 + y * 21, 52, 18, y % 2 ? '#d6cfc2' : '#c4bcae', 4);
+    }),
+  () => ({ x: 0, y: 0, width: 1000, height: 66 }),
+);
+const mud = drawing(
+  () =>
+    shape(
+      '0,8,0 120,0 260,10 420,2 600,10 760,0 900,8 1000,4,0 1000,62,0 860,56 700,66 520,58 330,66 160,56 0,62,0',
+      '#8a6242',
+    ) +
+    [150, 330, 560, 640, 850].map((x, i) => oval(x, 32 + (i % 2) * 8, 44, 9, '#a9cfe0')).join('') +
+    line('0,22 1000,20', '#6f4c31', 5) +
+    line('0,48 1000,46', '#6f4c31', 5),
+  () => ({ x: 0, y: 0, width: 1000, height: 66 }),
 );
 const granny = (happy: boolean) =>
   person('oldWoman', {
@@ -24,12 +38,12 @@ const granny = (happy: boolean) =>
   });
 const son = person('man', {
   wears: 'suit',
-  mood: 'cry',
+  mood: 'joy',
   slots: {
     case: { icon: 'luggage', at: 'handLeft', size: 110 },
     bowl: { icon: 'steaming-bowl', at: 'handRight', size: 80 },
   },
-  acts: { at_9: { motion: 'hug', mood: 'cry' }, at_win: { motion: 'eat', mood: 'happy' } },
+  acts: { at_9: { motion: 'hug', mood: 'joy' }, at_win: { motion: 'eat', mood: 'happy' } },
 });
 const head = person('farmer', {
   mood: 'happy',
@@ -43,11 +57,21 @@ const neighbour = (who: 'oldMan' | 'father', friends: boolean) =>
     acts: { animation: friends ? 'laugh' : 'crossArms' },
   });
 
+const sniffer = person('man', {
+  color: 'orange',
+  mood: 'love',
+  acts: { animation: { motion: 'sneak', mood: 'love' } },
+});
+
 /** With the school on it, and a brook that the bridge should cross. */
 const hill = drawing(
   () =>
     shape('-400,240,0 -400,-80 -230,-100 -90,-84 60,-150 180,-196 400,-200 400,240,0', '#bcd8a9') +
-    shape('222,-197,0 278,-198,0 262,-110 300,0 270,120 300,240,0 200,240,0 206,110 236,0 206,-110', '#7fcbea'),
+    shape(
+      '222,-197,0 278,-198,0 262,-110 300,0 280,110 320,200 400,240,0 400,330,0 270,290 206,150 236,0 206,-110',
+      '#7fcbea',
+    ),
+  () => ({ x: -400, y: -200, width: 800, height: 530 }),
 );
 
 export default makeoverScene({
@@ -79,7 +103,7 @@ export default makeoverScene({
   onShelf: {
     clocks: row({ what: 'icon:alarm-clock', count: 4, size: 100, raised: -48 }, 'hour'),
   },
-  behind: { village: picture(backdrop('meadow')), hill: picture(hill, { at: [0, 0] }) },
+  behind: { village: picture(backdrop('meadow')), hill: picture(hill, { at: [0, -45] }) },
   spots: [
     {
       id: 2,
@@ -133,7 +157,7 @@ export default makeoverScene({
       reach: [130, 170],
       was: ['icon:bus-stop', 85],
       becomes: ['bus', 190],
-      says: ['talk1', '车来了，谁去接人'],
+      says: ['talk1', '车通了，想回来的都能回来'],
     },
     {
       id: 7,
@@ -144,8 +168,7 @@ export default makeoverScene({
       becomes: group({
         jar: picture('wineJar', { stands: [130, BACK], size: 80 }),
         smell: picture('steam', { at: [130, -60], size: 80 }),
-        nose: picture('icon:nose', { at: [185, -60], size: 50 }),
-        nose2: picture('icon:nose', { at: [225, -60], size: 50 }),
+        neighbour: figure(sniffer, { at: [185, BACK + 40], scale: 0.34 }),
       }),
       says: ['talk1', '三年的酸菜，邻村都闻着了'],
     },
@@ -154,8 +177,8 @@ export default makeoverScene({
       tips: '拖动钱到烂泥路',
       at: [40, -400],
       reach: [130, 100],
-      was: [drawProp('puddle', { color: 'brown' }), 170],
-      becomes: [paved, 190],
+      was: picture(mud, { at: [0, FRONT + 22] }),
+      becomes: picture(paved, { at: [0, FRONT + 22] }),
       says: ['talk1', '鞋终于不用提着走了'],
     },
     {

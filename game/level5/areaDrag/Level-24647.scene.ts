@@ -1,12 +1,22 @@
-// He fell through time on payday, with a suitcase of notes that nobody
-// in the cave takes for money. They are good for everything else.
+// He fell through time with a pile of shopping vouchers, and there is no shop
+// in the cave. They are good for everything else.
 
-import { person } from '../../../art/index.ts';
+import { dot, line, rect, repeat, shape } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
 import { area, backdrop, carried, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { makeoverScene } from './makeover.scene.ts';
 
 const hidden = true;
 const [BACK, FRONT] = [-244, -470];
+
+const voucher = drawing(
+  () =>
+    rect(-64, -34, 128, 68, '#f0525f', 8) +
+    rect(-54, -26, 78, 52, '#fff1d6', 5) +
+    written('满减', -48, -20, 66, 40, '#e0313a') +
+    repeat(5, i => dot(36, -24 + i * 12, 3, '#fff1d6')),
+);
 
 const traveller = person('clerk', {
   mood: 'worried',
@@ -18,23 +28,35 @@ const traveller = person('clerk', {
     at_10: { motion: 'scared', mood: 'cold' },
   },
 });
-const chief = (nose: 'sweat-droplets' | 'draw:banknotes') =>
+const chief = (wiped: boolean) =>
   person('oldMan', {
     hair: 'messy',
     wears: 'rags',
     color: 'brown',
     mood: 'sick',
-    slots: { nose: { icon: nose, at: 'face', size: nose === 'draw:banknotes' ? 90 : 46, dy: 26, z: 99 } },
+    slots: { nose: { icon: wiped ? voucher : 'sweat-droplets', at: 'face', size: wiped ? 90 : 46, dy: 26, z: 99 } },
     acts: { at_3: { motion: 'nod', mood: 'joy' } },
   });
+const leaves = drawing(() =>
+  repeat(14, i => {
+    const [x, y] = [(i % 7) * 22 - 66 + (i > 6 ? 11 : 0), i > 6 ? 34 : 0];
+    return (
+      shape(`${x},${y - 22} ${x + 15},${y + 4} ${x},${y + 36},0 ${x - 15},${y + 4}`, i % 2 ? '#4f9a45' : '#7cc15a') +
+      line(`${x},${y - 14} ${x},${y + 28}`, '#3a7a35', 2)
+    );
+  }),
+);
 const hunter = (wears: 'rags' | 'suit') =>
   person('man', {
     hair: 'tangled',
     skin: 'tan',
     wears,
-    color: wears === 'suit' ? 'green' : 'brown',
+    color: wears === 'suit' ? 'green' : '#5f9a4a',
     mood: wears === 'suit' ? 'smug' : 'shy',
-    slots: { spear: { icon: 'draw:spear', at: 'handRight', size: 260 } },
+    slots: {
+      leaves: { icon: leaves, at: 'chest', size: 190, dy: 26, hidden: wears === 'suit' },
+      spear: { icon: 'draw:spear', at: 'handRight', size: 260 },
+    },
     acts: { at_5: 'handsOnHips' },
   });
 const woman = (bow: boolean) =>
@@ -43,13 +65,13 @@ const woman = (bow: boolean) =>
     wears: 'raggedDress',
     color: 'brown',
     mood: bow ? 'joy' : 'bored',
-    slots: { bow: { icon: 'draw:banknotes', at: 'head', size: 110, dy: 22, hidden: !bow } },
+    slots: { bow: { icon: voucher, at: 'head', size: 110, dy: 22, hidden: !bow } },
     acts: { at_8: 'happy' },
   });
 const baby = (nappy: boolean) =>
   person('baby', {
     mood: nappy ? 'joy' : 'cry',
-    slots: { nappy: { icon: 'draw:banknotes', at: 'chest', size: 130, dy: 42, hidden: !nappy } },
+    slots: { nappy: { icon: voucher, at: 'chest', size: 130, dy: 42, hidden: !nappy } },
     acts: { animation: nappy ? 'clap' : 'cry' },
   });
 const seller = person('man', { hair: 'messy', wears: 'rags', mood: 'bored', acts: { at_10: 'no' } });
@@ -57,7 +79,7 @@ const seated = person('man', { hair: 'messy', wears: 'rags', mood: 'joy', pose: 
 
 export default makeoverScene({
   id: 24647,
-  name: '原始人不认钱',
+  name: '原始人不收券',
   title: '在石器时代活下去',
   levelType: '搞笑',
   view: { at: [0, -130], width: 750 },
@@ -69,59 +91,59 @@ export default makeoverScene({
     talk5: { at: [250, 110], tail: 'right', voice: 'man' },
   },
   lines: {
-    start: ['talk1', '刚发工资就穿越了，钱没人认'],
-    win: ['talk1', '工资一天花光，跟在城里一样'],
+    start: ['talk1', '刚领购物券就穿越了，没人认'],
+    win: ['talk1', '头一回，券没过期就用完了'],
   },
   vain: {
     sellerSk: { suitcase: ['talk5', '这箱子……给我坐坐？'], else: ['talk5', '叶子不换肉，我腿酸，想坐'] },
     mainSk: { brought: ['talk1', '给我没用，这里没有超市'] },
     suitcase: ['talk1', '箱子挺结实，还能坐人'],
   },
-  tray: { what: 'banknotes', count: 8, size: 116 },
+  tray: { what: voucher, count: 8, size: 116 },
   behind: { cave: picture(backdrop('cave')) },
   spots: [
     {
       id: 1,
-      tips: '拖动钱到快灭的火',
+      tips: '拖动购物券到快灭的火',
       stands: [70, BACK],
       was: ['fire', 55],
       becomes: ['fire', 130],
-      says: ['talk1', '一把火，烧了半个月房租'],
+      says: ['talk1', '一把火，烧了三十张满减'],
     },
     {
       id: 7,
-      tips: '拖动钱给猛犸象',
+      tips: '拖动购物券给猛犸象',
       stands: [-80, BACK],
       reach: [170, 170],
       was: ['icon:mammoth', 170],
       becomes: group({
         mammoth: picture('icon:mammoth', { stands: [-80, BACK], size: 170 }),
-        fan: picture('banknotes', { at: [-150, -40], size: 90, angle: 40 }),
+        fan: picture(voucher, { at: [-150, -40], size: 90, angle: 40 }),
       }),
-      says: ['talk1', '它扇着钱，说早就热了'],
+      says: ['talk5', '它扇着风，说早就热了'],
     },
     {
       id: 4,
-      tips: '拖动钱到漏风的洞',
+      tips: '拖动购物券到漏风的洞',
       at: [-270, 215],
       was: group({
         hole: picture('icon:hole', { at: [-270, 210], size: 130 }),
         wind: picture('wind', { at: [-200, 220], size: 80 }),
       }),
       becomes: group({
-        one: picture('banknotes', { at: [-285, 230], size: 110, angle: 12 }),
-        two: picture('banknotes', { at: [-255, 190], size: 110, angle: -14 }),
+        one: picture(voucher, { at: [-285, 230], size: 110, angle: 12 }),
+        two: picture(voucher, { at: [-255, 190], size: 110, angle: -14 }),
       }),
-      says: ['talk1', '不漏风了，墙纸一张一百'],
+      says: ['talk1', '不漏风了，墙纸满三百减四十'],
     },
     {
       id: 6,
-      tips: '拖动钱到墙上的画',
+      tips: '拖动购物券到墙上的画',
       at: [210, 215],
       reach: [190, 150],
       was: ['icon:bison', 120],
       becomes: group({
-        red: picture('banknotes', { at: [150, 190], size: 80, angle: -20 }),
+        red: picture(voucher, { at: [150, 190], size: 80, angle: -20 }),
         bison: picture('icon:bison', { at: [228, 215], size: 130, angle: 12 }),
         cross: picture('icon:anger-symbol', { at: [280, 275], size: 50 }),
       }),
@@ -129,7 +151,7 @@ export default makeoverScene({
     },
     {
       id: 5,
-      tips: '拖动钱给穿树叶的猎人',
+      tips: '拖动购物券给穿树叶的猎人',
       at: [-265, -50],
       reach: [120, 200],
       was: figure(hunter('rags'), { at: [-265, BACK], scale: 0.42 }),
@@ -150,16 +172,16 @@ export default makeoverScene({
     },
     {
       id: 3,
-      tips: '拖动钱给流鼻涕的酋长',
+      tips: '拖动购物券给流鼻涕的酋长',
       at: [-60, -250],
       reach: [130, 250],
-      was: figure(chief('sweat-droplets'), { at: [-60, FRONT], scale: 0.55 }),
-      becomes: figure(chief('draw:banknotes'), { at: [-60, FRONT], scale: 0.55 }),
+      was: figure(chief(false), { at: [-60, FRONT], scale: 0.55 }),
+      becomes: figure(chief(true), { at: [-60, FRONT], scale: 0.55 }),
       says: ['talk2', '再来一张，这鼻涕流了三年'],
     },
     {
       id: 8,
-      tips: '拖动钱给长头发的女人',
+      tips: '拖动购物券给长头发的女人',
       at: [115, -260],
       reach: [130, 290],
       was: figure(woman(false), { at: [115, FRONT], scale: 0.55 }),
@@ -168,7 +190,7 @@ export default makeoverScene({
     },
     {
       id: 2,
-      tips: '拖动钱给哭着的宝宝',
+      tips: '拖动购物券给哭着的宝宝',
       at: [275, -370],
       reach: [130, 170],
       was: figure(baby(false), { at: [275, FRONT], scale: 0.6 }),
@@ -177,7 +199,7 @@ export default makeoverScene({
     },
     {
       id: 10,
-      errorTips: '您已游戏失败，不能拖动钱买肉',
+      errorTips: '您已游戏失败，不能拖动购物券买肉',
       at: [180, -125],
       reach: [90, 100],
       says: ['talk5', '一点咸味都没有，你出去'],

@@ -1,12 +1,18 @@
 // The emperor's inspector comes tonight in plain clothes. The innkeeper
 // has eight pieces of silver, and the one in gold only plays him.
 
-import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, collage, figure, group, picture, words } from '../../../workshop/kit/index.ts';
-import { makeoverScene } from './makeover.scene.ts';
+import { rect, repeat } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { board, ceiling, makeoverScene, strawMat } from './makeover.scene.ts';
 
-const [BACK, FRONT] = [-190, -445];
+const [BACK, FRONT] = [-250, -445];
 
+const patch = drawing(() =>
+  repeat(3, row =>
+    repeat(5 - (row % 2), i => rect(i * 30 + (row % 2) * 15, row * 15, 29, 24, row % 2 ? '#7d87a8' : '#66708f', 8)),
+  ),
+);
 const host = person('scholar', {
   color: 'teal',
   mood: 'worried',
@@ -27,7 +33,7 @@ const guest = (fed: boolean) =>
     hair: 'messy',
     wears: 'rags',
     mood: fed ? 'smug' : 'hungry',
-    pose: 'sit',
+    pose: 'floor',
     shoes: 'boots',
     shoeColor: 'gold',
     slots: {
@@ -36,8 +42,6 @@ const guest = (fed: boolean) =>
     },
   });
 const singer = person('consort', { mood: 'bored', acts: { at_5: { motion: 'dance', mood: 'joy' } } });
-const name = (text: string, color: string) =>
-  words(text, { letters: 44, color, rim: '#4a2a20', rimWidth: 5 }, { at: [0, 0] });
 
 export default makeoverScene({
   id: 24805,
@@ -47,14 +51,14 @@ export default makeoverScene({
   levelType: '动脑',
   view: { at: [0, -130], width: 750 },
   bubbles: {
-    talk1: { at: [-70, -60], voice: 'man' },
+    talk1: { at: [-15, -60], voice: 'man' },
     talk2: { at: [280, -60], tail: 'right', voice: 'man' },
     talk3: { at: [-260, -190], voice: 'oldMan' },
     talk4: { at: [150, 60], tail: 'right', voice: 'woman' },
   },
   lines: {
     start: ['talk1', '钦差今晚来住店，可谁是钦差呀'],
-    win: ['talk3', '店挺好，就是没人请我进门'],
+    win: ['talk3', '店挺好，就是没人给我搬凳子'],
   },
   vain: {
     oldSk: ['talk3', '银子不能吃，有热汤吗'],
@@ -62,31 +66,31 @@ export default makeoverScene({
     mainSk: ['talk1', '我这身就行，先装店'],
   },
   tray: { what: drawProp('ingot', { color: 'grey' }), count: 8, size: 116 },
-  behind: { inn: picture(backdrop('room', 'evening')) },
+  behind: { inn: picture(backdrop('room', 'evening')), ceiling: ceiling(300) },
   spots: [
     {
       id: 1,
       tips: '拖动银子到地上的草席',
       stands: [-265, BACK],
       reach: [170, 130],
-      was: [drawProp('carpet', { color: 'brown' }), 170],
+      was: [strawMat, 170],
       becomes: ['bed', 190],
       says: ['talk1', '这床，睡了就不想上朝'],
     },
     {
       id: 2,
       tips: '拖动银子到清汤上',
-      stands: [-60, BACK],
+      stands: [-115, BACK],
       reach: [170, 160],
       was: group({
-        table: picture('table', { stands: [-60, BACK], size: 160 }),
-        soup: picture('icon:bowl-with-spoon', { at: [-60, -80], size: 70 }),
+        table: picture('table', { stands: [-115, BACK], size: 160 }),
+        soup: picture('icon:bowl-with-spoon', { at: [-115, -140], size: 70 }),
       }),
       becomes: group({
-        table: picture('table', { stands: [-60, BACK], size: 160 }),
-        fish: picture('steamedFish', { at: [-110, -85], size: 80 }),
-        chicken: picture('roastChicken', { at: [-55, -75], size: 80 }),
-        noodles: picture('icon:steaming-bowl', { at: [0, -75], size: 70 }),
+        table: picture('table', { stands: [-115, BACK], size: 160 }),
+        fish: picture('steamedFish', { at: [-165, -145], size: 80 }),
+        chicken: picture('roastChicken', { at: [-110, -135], size: 80 }),
+        noodles: picture('icon:steaming-bowl', { at: [-55, -135], size: 70 }),
       }),
       says: ['talk1', '汤里总算有肉，面也下好了'],
     },
@@ -95,7 +99,7 @@ export default makeoverScene({
       tips: '拖动银子到漏雨的屋顶',
       at: [-240, 230],
       was: ['leak', 110],
-      becomes: ['roofTiles', 130],
+      becomes: picture(patch, { at: [-240, 315], size: 150 }),
       says: ['talk1', '不漏了，昨晚的客人是游走的'],
     },
     {
@@ -104,8 +108,8 @@ export default makeoverScene({
       at: [-100, 190],
       was: [collage(['wallShelf', 0, -22, 120], ['icon:diya-lamp', 0, 11, 70]), 120],
       becomes: group({
-        one: picture('icon:red-paper-lantern', { at: [-140, 210], size: 90 }),
-        two: picture('icon:red-paper-lantern', { at: [-55, 210], size: 90 }),
+        one: picture('icon:red-paper-lantern', { at: [-130, 252], size: 90 }),
+        two: picture('icon:red-paper-lantern', { at: [-40, 252], size: 90 }),
       }),
       says: ['talk1', '亮了，原来我店里这么大'],
     },
@@ -115,10 +119,10 @@ export default makeoverScene({
       at: [100, 215],
       reach: [170, 110],
       was: group({
-        sign: picture('plank', { at: [100, 215], size: 170, angle: -12 }, { name: name('客找', '#f3e2c8') }),
+        sign: picture(board('客找', '#8a6a4a'), { at: [105, 215], size: 170, angle: -12 }),
       }),
       becomes: group({
-        sign: picture('plank', { at: [100, 215], size: 210 }, { name: name('客栈', '#ffd84a') }),
+        sign: picture(board('客栈', '#e0313a'), { at: [105, 215], size: 190 }),
         shine: picture('sparkles', { at: [190, 245], size: 70 }),
       }),
       says: ['talk1', '写成客找了，难怪客人老在找'],
@@ -138,18 +142,18 @@ export default makeoverScene({
     {
       id: 5,
       tips: '拖动银子到断弦的琵琶',
-      stands: [235, BACK - 10],
+      stands: [92, BACK - 10],
       reach: [90, 170],
       was: [drawProp('pipa'), 75],
       becomes: group({
-        pipa: picture('pipa', { stands: [235, BACK - 10], size: 75 }),
-        notes: picture('notes', { at: [250, 10], size: 80 }),
+        pipa: picture('pipa', { stands: [92, BACK - 10], size: 75 }),
+        notes: picture('notes', { at: [92, -30], size: 80 }),
       }),
       says: ['talk4', '一根弦弹了五年，都会背了'],
     },
     {
       id: 8,
-      tips: '先换好汤，再拖动银子到门口的空碗',
+      tips: '先换好汤，再拖动银子到老头的空碗',
       stands: [-270, FRONT],
       reach: [170, 230],
       hidden: true,
@@ -167,8 +171,8 @@ export default makeoverScene({
   ],
   body: {
     oldSk: area([170, 230], { at: [-270, -340] }),
-    singerSk: figure(singer, { at: [140, BACK], scale: 0.42 }),
-    mainSk: figure(host, { at: [-60, FRONT], scale: 0.62 }),
+    singerSk: figure(singer, { at: [165, BACK], scale: 0.42 }),
+    mainSk: figure(host, { at: [-5, FRONT], scale: 0.62 }),
     actorSk: figure(actor, { at: [270, FRONT], scale: 0.62 }),
   },
 });

@@ -1,6 +1,6 @@
 // Her father won't let her spend a coin on his boat, or on himself. But he never refuses a bun.
 
-import { line, shape } from '../../../art/draw.ts';
+import { line, oval, repeat, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, carried, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { makeoverScene } from './makeover.scene.ts';
@@ -15,20 +15,47 @@ const sail = drawing(
     line('0,-230 0,0', '#c9b8a0', 5),
 );
 
+/** The sea comes in through the floor. */
+const jet = drawing(
+  () =>
+    shape('-9,0 -5,-40 -30,-58 -38,-40 -26,-78 0,-84 26,-78 38,-40 30,-58 5,-40 9,0', '#8fd6f5') +
+    oval(0, 2, 44, 12, '#6fc0e8') +
+    oval(0, 1, 26, 6, '#bfe9fb'),
+);
+/** Hung up to dry, torn or mended. */
+const net = (torn: boolean) =>
+  drawing(
+    () =>
+      repeat(7, i => line(`${i * 24 - 72},0 ${i * 20 - 60},150`, '#4f7f8f', 4)) +
+      repeat(torn ? 3 : 6, i =>
+        line(`${i * 1.5 - 72},${i * 26 + 10} 0,${i * 26 + 22} ${72 - i * 1.5},${i * 26 + 10}`, '#4f7f8f', 4),
+      ) +
+      line('-78,0 78,0', '#c98a4b', 9),
+    () => ({ x: -82, y: -6, width: 164, height: 162 }),
+  );
+
 const father = (coat: boolean) =>
   person('oldMan', {
-    wears: coat ? 'overalls' : 'casual',
+    wears: coat ? 'raincoat' : 'casual',
     color: coat ? 'yellow' : 'grey',
     mood: coat ? 'joy' : 'happy',
     slots: { hat: { look: 'strawHat' }, notes: { icon: 'draw:banknotes', at: 'handRight', size: 110, hidden } },
-    acts: { at_3: 'happy', at_win: { motion: 'give', mood: 'shy', shows: ['notes'] } },
+    acts: {
+      at_3: 'happy',
+      at_9: { motion: 'scared', mood: 'shocked' },
+      at_win: { motion: 'give', mood: 'shy', shows: ['notes'] },
+    },
   });
 const daughter = person('woman', {
   hair: 'ponytail',
   wears: 'casual',
   color: 'red',
   mood: 'worried',
-  acts: { at_win: { motion: 'hug', mood: 'cry' }, at_8: { motion: 'clap', mood: 'joy' } },
+  acts: {
+    at_win: { motion: 'hug', mood: 'cry' },
+    at_8: { motion: 'clap', mood: 'joy' },
+    at_9: { motion: 'scared', mood: 'shocked' },
+  },
 });
 
 export default makeoverScene({
@@ -41,11 +68,11 @@ export default makeoverScene({
   bubbles: {
     talk1: { at: [-70, 110], voice: 'oldMan' },
     talk2: { at: [110, 90], tail: 'right', voice: 'woman' },
-    talk3: { at: [280, -260], tail: 'right', voice: 'man' },
+    talk3: { at: [305, -335], tail: 'right', voice: 'man' },
   },
   lines: {
     start: ['talk2', '爸，这船比我都老，我给你换换'],
-    start2: ['talk3', '我就看看，谁给钱我就叫兄弟'],
+    start2: ['talk3', '谁给钱，我叫谁兄弟'],
     win: ['talk1', '你给的都攒着呢，给你买条船'],
   },
   vain: {
@@ -58,38 +85,39 @@ export default makeoverScene({
     sky: picture(backdrop('cliff')),
     sea: picture('seaFront', { at: [0, -480], size: [1500, 1060] }),
     mast: picture(drawProp('bambooPipe', { color: '#a8713f' }), { stands: [-185, DECK], size: [24, 560] }),
+    pole: picture(drawProp('bambooPipe', { color: '#a8713f' }), { stands: [255, DECK], size: [20, 450] }),
   },
   spots: [
     {
       id: 2,
       tips: '拖动钱到当帆的床单',
-      at: [-270, 100],
+      at: [-265, 80],
       reach: [160, 210],
       was: [drawProp('quilt', { color: 'pink' }), 165],
-      becomes: [sail, 230],
+      becomes: [sail, 165],
       says: ['talk2', '我的床单总算能洗了'],
     },
     {
       id: 6,
       tips: '拖动钱到绑着的手电筒',
-      at: [-185, 250],
+      at: [-185, 215],
       reach: [120, 110],
       was: ['icon:flashlight', 80],
       becomes: group({
-        lamp: picture('streetLamp', { at: [-185, 230], size: 70 }),
-        glow: picture('glow', { at: [-185, 255], size: 170 }),
+        glow: picture('glow', { at: [-185, 215], size: 170 }),
+        lamp: picture('icon:red-paper-lantern', { at: [-185, 215], size: 60 }),
       }),
       says: ['talk1', '对面的船喊话，说别照了'],
     },
     {
       id: 4,
       tips: '拖动钱到破渔网',
-      at: [245, 10],
+      at: [255, 20],
       reach: [140, 150],
-      was: ['icon:spider-web', 130],
+      was: [net(true), 150],
       becomes: group({
-        net: picture('landingNet', { at: [245, 5], size: 150 }),
-        fish: picture('icon:fish', { at: [225, 25], size: 70 }),
+        net: picture(net(false), { at: [255, 20], size: 150 }),
+        fish: picture('icon:fish', { at: [240, 10], size: 80 }),
       }),
       says: ['talk1', '以前鱼遛我，现在我遛鱼'],
     },
@@ -100,21 +128,21 @@ export default makeoverScene({
       reach: [130, 330],
       was: figure(father(false), { at: [-90, DECK], scale: 0.68 }),
       becomes: figure(father(true), { at: [-90, DECK], scale: 0.68 }),
-      says: ['talk1', '这馅咋是绿的？行，雨衣我穿'],
+      says: ['talk1', '这馅咋是粉的？行，雨衣我穿'],
     },
     {
       id: 3,
       tips: '拖动钱到漏水的船底',
-      at: [-70, -345],
-      reach: [130, 110],
+      at: [5, -305],
+      reach: [110, 100],
       under: {
         mainSk: figure(daughter, { at: [95, DECK], scale: 0.66 }),
         dadSk: area([130, 330], { at: [-90, -130] }),
         hull: picture('boat', { at: [0, -335], size: [640, 200] }),
       },
-      was: ['leak', 90],
-      becomes: ['icon:adhesive-bandage', 90],
-      says: ['talk1', '这只脚堵了十五年，透口气'],
+      was: [jet, 85],
+      becomes: ['icon:adhesive-bandage', 75],
+      says: ['talk1', '漏了十五年，鱼都拿它当门'],
     },
     {
       id: 1,
@@ -131,12 +159,12 @@ export default makeoverScene({
     {
       id: 5,
       tips: '拖动钱到当锚的炒锅',
-      at: [60, -425],
+      at: [60, -405],
       reach: [120, 90],
       was: ['pan', 120],
       becomes: group({
-        anchor: picture('icon:anchor', { at: [60, -425], size: 100 }),
-        wok: picture('pan', { at: [15, -300], size: 90 }),
+        anchor: picture('icon:anchor', { at: [60, -405], size: 90 }),
+        wok: picture('pan', { at: [-190, -300], size: 90 }),
       }),
       says: ['talk1', '锅捞上来了，晚上炖鱼'],
     },

@@ -6,7 +6,7 @@ import { backdrop, collage, figure, group, picture, touched, words } from '../..
 import { makeoverScene } from './makeover.scene.ts';
 
 const hidden = true;
-const FRONT = -445;
+const [BACK, FRONT] = [-248, -445];
 
 const barber = person('man', {
   hair: 'none',
@@ -62,7 +62,7 @@ const boy = (knight: boolean) =>
     },
     acts: { at_4: 'jump' },
   });
-const price = (text: string, color: string) => words(text, { letters: 30, color }, { at: [0, 26] });
+const price = (text: string, color: string) => words(text, { letters: 36, color }, { at: [0, 44] });
 
 export default makeoverScene({
   id: 24992,
@@ -88,35 +88,35 @@ export default makeoverScene({
   tray: { what: 'banknotes', count: 8, size: 116 },
   behind: {
     street: picture(backdrop('street', 'evening')),
-    tree: picture('tree', { stands: [-230, -170], size: [330, 560] }),
+    tree: picture('tree', { stands: [-230, BACK], size: [350, 640] }),
   },
   spots: [
     {
       id: 3,
       tips: '拖动钱到收音机',
-      stands: [60, -165],
+      stands: [45, BACK],
       reach: [130, 120],
       was: ['icon:radio', 80],
       becomes: group({
-        left: picture('loudspeaker', { stands: [25, -165], size: 80 }),
-        right: picture('loudspeaker', { stands: [105, -165], size: 80 }),
-        notes: picture('notes', { at: [70, 0], size: 80 }),
+        left: picture('loudspeaker', { stands: [15, BACK], size: 75 }),
+        right: picture('loudspeaker', { stands: [82, BACK], size: 75 }),
+        notes: picture('notes', { at: [50, -60], size: 80 }),
       }),
       says: ['talk1', '剪头带伴奏，剪错了听不见'],
     },
     {
       id: 6,
       tips: '拖动钱到价目牌',
-      stands: [265, -150],
+      stands: [265, BACK],
       reach: [170, 190],
       was: picture(
         drawProp('sign', { plain: 1 }),
-        { stands: [265, -150], size: 150 },
+        { stands: [265, BACK], size: 180 },
         { price: price('理发五毛', '#5a4632') },
       ),
       becomes: picture(
         drawProp('sign', { color: 'purple', plain: 1 }),
-        { stands: [265, -150], size: 180 },
+        { stands: [265, BACK], size: 205 },
         { price: price('造型五十', '#e0313a') },
       ),
       says: ['talk1', '手艺没变，字变贵了'],

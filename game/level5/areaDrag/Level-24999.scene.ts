@@ -1,12 +1,22 @@
-// Everything that is warm in her student room wants electricity, and there is one
-// socket with five lamps. What warms her is the bicycle that she bought and never rode.
+// Everything that is warm in her student room wants electricity, and her battery is good
+// for five things. What warms her is the bicycle that she bought and never rode.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { rect, shape } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, cover, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { makeoverScene } from './makeover.scene.ts';
 
 const hidden = true;
-const [BACK, FRONT] = [-190, -445];
+const [BACK, FRONT] = [-250, -445];
+
+const battery = drawing(
+  () =>
+    rect(-50, -74, 100, 30, '#8d86a8', 12) +
+    rect(-38, -62, 76, 30, '#efe6f5', 6) +
+    rect(-85, -50, 170, 104, '#4a4468', 14) +
+    rect(-75, 8, 150, 34, '#332f4d', 10) +
+    shape('6,-40,0 -20,-12,0 -3,-12,0 -8,6,0 20,-22,0 3,-22,0', '#ffd84a'),
+);
 
 const girl = person('woman', {
   hair: 'bun',
@@ -14,7 +24,11 @@ const girl = person('woman', {
   color: 'pink',
   mood: 'cold',
   slots: { quilt: { look: 'blanket', color: 'blue' }, scarf: { look: 'scarf', color: 'red' } },
-  acts: { animation: 'scared', at_9: { motion: 'scared', mood: 'shocked' } },
+  acts: {
+    animation: 'scared',
+    warm: { motion: 'idle', mood: 'happy' },
+    at_9: { motion: 'scared', mood: 'shocked' },
+  },
 });
 const rider = person('woman', {
   hair: 'bun',
@@ -24,25 +38,25 @@ const rider = person('woman', {
   pose: 'sit',
   acts: { animation: 'drive' },
 });
-const lamps = Array.from({ length: 8 }, (_, i) => [`lamp${i + 1}`, -230 + (i % 5) * 27] as const);
+const lamps = Array.from({ length: 5 }, (_, i) => [`lamp${i + 1}`, -319 + i * 27] as const);
 
 export default makeoverScene({
   id: 24999,
-  name: '一个插座不够用',
+  name: '宿舍只剩五格电',
   title: '让冷宿舍暖起来',
   TimerNum: 180,
   levelType: '动脑',
   view: { at: [0, -130], width: 750 },
   bubbles: {
-    talk1: { at: [-50, -70], voice: 'woman' },
-    talk2: { at: [140, 10], tail: 'right', voice: 'woman' },
+    talk1: { at: [-70, -75], voice: 'woman' },
+    talk2: { at: [190, 0], tail: 'right', voice: 'woman' },
   },
   lines: {
     start: ['talk1', '冷死了，我得充会儿电'],
     win: ['talk2', '热死了，谁开的暖气'],
   },
   vain: {
-    socket: ['talk1', '插座就这一个，顶多带五样'],
+    battery: ['talk1', '就五格电，说明书说用完得蹬'],
     mainSk: { brought: ['talk1', '我又不插电，给会发热的'] },
   },
   tray: { what: 'banknotes', count: 8, size: 116 },
@@ -50,14 +64,14 @@ export default makeoverScene({
     room: picture(backdrop('room', 'evening')),
     window: picture('window', { at: [-265, 225], size: 130 }),
     snow: picture('icon:snowflake', { at: [-265, 225], size: 50 }),
-    socket: picture('socket', { at: [-176, 110], size: 90 }),
+    battery: picture(battery, { at: [-265, 85], size: 170 }),
     off: group(
       Object.fromEntries(
-        lamps.slice(0, 5).map(([name, x]) => [`${name}off`, picture('icon:white-circle', { at: [x, 45], size: 22 })]),
+        lamps.map(([name, x]) => [`${name}off`, picture('icon:white-circle', { at: [x, 51], size: 20, opacity: 90 })]),
       ),
     ),
     ...(Object.fromEntries(
-      lamps.map(([name, x]) => [name, picture('icon:green-circle', { at: [x, 45], size: 24, hidden })]),
+      lamps.map(([name, x]) => [name, picture('icon:green-circle', { at: [x, 51], size: 22 })]),
     ) as Record<never, never>),
   },
   spots: [
@@ -68,11 +82,11 @@ export default makeoverScene({
       reach: [180, 130],
       was: group({
         bed: picture('bed', { stands: [-265, BACK], size: 190 }),
-        ice: picture('icon:ice', { at: [-260, -95], size: 50 }),
+        ice: picture('icon:ice', { at: [-260, -155], size: 50 }),
       }),
       becomes: group({
         bed: picture('bed', { stands: [-265, BACK], size: 190 }),
-        steam: picture('steam', { at: [-260, -60], size: 80 }),
+        steam: picture('steam', { at: [-260, -120], size: 80 }),
       }),
       says: ['talk1', '电热毯，被窝有反应了'],
     },
@@ -81,27 +95,31 @@ export default makeoverScene({
       tips: '拖动钱到台灯',
       stands: [0, BACK + 95],
       reach: [120, 130],
-      under: { desk: picture('desk', { stands: [10, BACK], size: 200 }) },
+      under: {
+        desk: picture('desk', { stands: [10, BACK], size: 200 }),
+        homework: picture('icon:memo', { stands: [70, BACK + 95], size: 50 }),
+      },
       was: ['lamp', 80],
       becomes: group({
         lamp: picture('lamp', { stands: [0, BACK + 95], size: 80 }),
-        glow: picture('glow', { at: [0, -40], size: 190 }),
+        glow: picture('glow', { at: [0, -100], size: 190 }),
       }),
-      says: ['talk1', '灯亮了，原来室友在屋里'],
+      says: ['talk1', '灯亮了，原来作业还没写'],
     },
     {
       id: 4,
       tips: '拖动钱到吹风机和湿袜子',
       at: [60, 210],
-      reach: [150, 140],
+      reach: [170, 170],
+      under: { rail: picture('wallShelf', { at: [60, 165], size: 190 }) },
       was: group({
-        dryer: picture('hairDryer', { at: [20, 210], size: 80 }),
-        socks: picture('icon:socks', { at: [100, 190], size: 60 }),
+        dryer: picture('hairDryer', { at: [10, 212], size: 80 }),
+        socks: picture('icon:socks', { at: [105, 128], size: 70 }),
       }),
       becomes: group({
-        dryer: picture('hairDryer', { at: [20, 210], size: 80 }),
-        wind: picture('wind', { at: [70, 220], size: 60 }),
-        socks: picture('icon:socks', { at: [120, 230], size: 90, angle: 60 }),
+        dryer: picture('hairDryer', { at: [10, 212], size: 80 }),
+        wind: picture('wind', { at: [68, 222], size: 55 }),
+        socks: picture('icon:socks', { at: [125, 212], size: 80 }),
       }),
       says: ['talk1', '袜子站起来了，比我先暖'],
     },
@@ -119,19 +137,19 @@ export default makeoverScene({
     },
     {
       id: 8,
-      tips: '拖动钱到堆满衣服的健身车',
+      tips: '拖动钱到堆满衣服的自行车',
       stands: [210, BACK],
       reach: [180, 190],
       was: group({
         bicycle: picture('icon:bicycle', { stands: [210, BACK], size: 190 }),
-        coat: picture('icon:coat', { at: [165, -70], size: 100 }),
-        jeans: picture('icon:jeans', { at: [260, -80], size: 90 }),
-        shirt: picture('icon:t-shirt', { at: [210, -50], size: 90 }),
+        coat: picture('icon:coat', { at: [165, -130], size: 100 }),
+        jeans: picture('icon:jeans', { at: [260, -140], size: 90 }),
+        shirt: picture('icon:t-shirt', { at: [210, -110], size: 90 }),
       }),
       becomes: group({
-        rider: figure(rider, { at: [195, -155], scale: 0.42 }),
+        rider: figure(rider, { at: [195, -215], scale: 0.42 }),
         bicycle: picture('icon:bicycle', { stands: [210, BACK], size: 190 }),
-        spark: picture('icon:high-voltage', { at: [300, -60], size: 70 }),
+        spark: picture('icon:high-voltage', { at: [310, -100], size: 70 }),
       }),
       says: ['talk2', '自己发电，买了两年第一次骑'],
     },
@@ -154,10 +172,11 @@ export default makeoverScene({
       reach: [120, 130],
       was: ['pot', 110],
       becomes: group({
-        pot: picture('pot', { stands: [95, FRONT], size: 110 }),
-        bowl: picture('porridge', { at: [95, -330], size: 80 }),
+        pot: picture(drawProp('pot', { open: 1 }), { stands: [95, FRONT], size: 110 }),
+        steam: picture('steam', { at: [95, -325], size: 70 }),
+        bowl: picture('porridge', { stands: [178, FRONT - 8], size: 55 }),
       }),
-      says: ['talk1', '粥一开，室友全醒了'],
+      says: ['talk1', '粥一开，隔壁都来敲门了'],
     },
     {
       id: 7,
@@ -171,7 +190,7 @@ export default makeoverScene({
       }),
       says: ['talk1', '它也冷得直发抖'],
     },
-    { id: 9, errorTips: '您已游戏失败，五个灯全亮时不能再插电器', says: ['talk1', '全楼都黑了，好像是我'] },
+    { id: 9, errorTips: '您已游戏失败，五格电用完了，要先骑自行车发电', says: ['talk1', '没电了，我连自己都看不见'] },
   ],
   body: {
     mainSk: figure(girl, { at: [-90, FRONT], scale: 0.62 }),

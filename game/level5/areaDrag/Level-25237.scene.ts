@@ -3,8 +3,8 @@
 
 import { oval, rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { area, figure, group, picture, touched, words } from '../../../workshop/kit/index.ts';
-import { makeoverScene } from './makeover.scene.ts';
+import { area, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
+import { board, makeoverScene } from './makeover.scene.ts';
 
 const hidden = true;
 const [BACK, FRONT] = [-170, -445];
@@ -38,9 +38,14 @@ const woodcutter = (rests: boolean) =>
     mood: rests ? 'smug' : 'sleepy',
     pose: rests ? 'sit' : 'stand',
     slots: { sunglasses: { look: 'sunglasses', hidden: !rests } },
-    acts: { animation: rests ? 'idle' : 'attack' },
+    acts: { animation: 'idle' },
   });
-const name = (text: string, color: string) => words(text, { letters: 38, color, rim: '#fff6e0', rimWidth: 7 });
+const tourist = (who: 'woman' | 'man' | 'boy') =>
+  person(who, {
+    mood: 'joy',
+    slots: { hat: { look: 'strawHat' }, camera: { icon: 'camera', at: 'handRight', size: 100 } },
+    acts: { animation: 'wave' },
+  });
 
 export default makeoverScene({
   id: 25237,
@@ -67,6 +72,7 @@ export default makeoverScene({
   behind: {
     moon: picture(moon, { at: [0, 0] }),
     earth: picture('icon:globe-showing-asia-australia', { at: [-280, 240], size: 90 }),
+    palace: picture('palaceGate', { stands: [-110, -10], size: 180 }),
   },
   spots: [
     {
@@ -88,20 +94,20 @@ export default makeoverScene({
       tips: '拖动钱到广寒宫的招牌',
       at: [-110, 190],
       reach: [180, 110],
-      was: picture('plank', { at: [-110, 190], size: 190 }, { name: name('广寒宫', '#5b7fd0') }),
+      was: picture(board('广寒宫', '#5b7fd0'), { at: [-110, 205], size: 150 }),
       becomes: group({
-        sign: picture('plank', { at: [-110, 190], size: 210 }, { name: name('广暖宫', '#e0313a') }),
-        fire: picture('fire', { at: [10, 215], size: 50 }),
+        sign: picture(board('广暖宫', '#e0313a'), { at: [-110, 205], size: 165 }),
+        fire: picture('fire', { at: [-5, 225], size: 45 }),
       }),
       says: ['talk1', '寒字不好卖，换个暖的'],
     },
     {
       id: 5,
       tips: '拖动钱到挂着的旧飘带',
-      at: [70, 150],
-      reach: [110, 110],
-      was: ['ribbon', 110],
-      becomes: ['swing', 140],
+      at: [135, 85],
+      reach: [110, 150],
+      was: ['ribbon', 70],
+      becomes: picture('swing', { stands: [75, -5], size: 130 }),
       says: ['talk1', '旧衣服也能上班，当秋千'],
     },
     {
@@ -136,7 +142,11 @@ export default makeoverScene({
       errorTips: '您已游戏失败，不能拖动钱到斧头',
       at: [140, -20],
       reach: [100, 110],
-      says: ['talk2', '换了电锯，一秒砍完，我下岗了'],
+      becomes: group({
+        tree: picture('tree', { at: [50, 40], size: 260, angle: 90 }),
+        saw: picture('icon:carpentry-saw', { at: [165, -45], size: 90 }),
+      }),
+      says: ['talk2', '换了把好锯，一秒砍完，我下岗了'],
     },
     {
       id: 2,
@@ -161,9 +171,8 @@ export default makeoverScene({
       reach: [120, 110],
       was: ['icon:footprints', 90],
       becomes: group({
-        print: picture('icon:footprints', { at: [90, -410], size: 90 }),
-        rope: picture('banner', { at: [90, -400], size: 150 }),
-        camera: picture('icon:camera-with-flash', { at: [90, -320], size: 60 }),
+        rope: picture('banner', { stands: [90, -375], size: 150 }),
+        print: picture('icon:footprints', { at: [90, -408], size: 75 }),
       }),
       says: ['talk1', '就踩了一脚，踩出个景点'],
     },
@@ -175,21 +184,21 @@ export default makeoverScene({
       was: ['icon:frog', 110],
       becomes: group({
         frog: picture('icon:frog', { stands: [270, FRONT], size: 130 }),
-        ticket: picture('icon:ticket', { at: [270, -420], size: 70 }),
+        ticket: picture('icon:ticket', { at: [270, -408], size: 60, angle: 90 }),
       }),
       says: ['talk1', '张嘴就收钱，天生的售票机'],
     },
   ],
   body: {
     cutterSk: area([150, 230], { at: [230, -70] }),
-    axe: touched('icon:axe', { at: [140, -20], size: 100 }),
+    axe: touched('icon:axe', { at: [160, -32], size: 100 }),
     mainSk: figure(lady, { at: [-60, FRONT], scale: 0.6 }),
     new_win: group(
       {
-        one: picture('rocket', { at: [-290, 90], size: 90 }),
-        two: picture('rocket', { at: [-200, 110], size: 90 }),
-        three: picture('rocket', { at: [130, 240], size: 90 }),
-        flash: picture('icon:camera-with-flash', { at: [160, -250], size: 90 }),
+        rocket: picture('rocket', { stands: [-300, -20], size: 75 }),
+        one: figure(tourist('woman'), { at: [-170, -240], scale: 0.36 }),
+        two: figure(tourist('man'), { at: [70, -250], scale: 0.36 }),
+        three: figure(tourist('boy'), { at: [150, -270], scale: 0.36 }),
       },
       { hidden },
     ),

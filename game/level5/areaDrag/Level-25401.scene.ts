@@ -1,12 +1,12 @@
 // After the New Year's dinner there are dumplings left, and whenever they are gone grandma cooks
 // more. She has been standing all evening; when she sits down to eat, there are none left.
 
-import { animal, person } from '../../../art/index.ts';
+import { animal, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, row, words } from '../../../workshop/kit/index.ts';
 import { makeoverScene } from './makeover.scene.ts';
 
 const hidden = true;
-const [BACK, FRONT] = [-190, -445];
+const [BACK, FRONT] = [-250, -445];
 
 const grandma = (sits: boolean) =>
   person('oldWoman', {
@@ -25,9 +25,15 @@ const dad = person('father', {
   acts: { at_1: { motion: 'eat', mood: 'happy' }, while_start: 'think' },
 });
 const child = person('boy', { mood: 'bored', acts: { at_2: { motion: 'jump', mood: 'joy' } } });
-const neighbour = person('man', { color: 'orange', mood: 'hungry', acts: { at_7: { motion: 'eat', mood: 'love' } } });
+const neighbour = (fed: boolean) =>
+  person('man', {
+    color: 'orange',
+    mood: fed ? 'love' : 'hungry',
+    slots: { bowl: { icon: fed ? 'draw:dumplings' : 'draw:bowl', at: 'handRight', size: 110 } },
+    acts: { animation: fed ? 'eat' : 'lookAround' },
+  });
 const dog = animal('dog', { mood: 'smug', acts: { at_3: 'happy' } });
-const full = { what: 'dumplings', size: 136 } as const;
+const full = { what: 'dumplings', size: 106 } as const;
 
 export default makeoverScene({
   id: 25401,
@@ -40,7 +46,7 @@ export default makeoverScene({
     talk1: { at: [-90, -70], voice: 'oldWoman' },
     talk2: { at: [80, -60], tail: 'right', voice: 'man' },
     talk3: { at: [220, -160], tail: 'right', voice: 'boy' },
-    talk4: { at: [-280, 130], voice: 'man' },
+    talk4: { at: [-270, 70], voice: 'man' },
   },
   lines: {
     start: ['talk2', '饺子剩了六盘，今晚谁也别想跑'],
@@ -58,13 +64,11 @@ export default makeoverScene({
     {
       id: 7,
       tips: '拖动饺子给门口的邻居',
-      at: [-285, -40],
+      at: [-285, -100],
       reach: [130, 270],
-      was: group({ door: picture('door', { stands: [-285, BACK], size: 165 }) }),
-      becomes: group({
-        door: picture('door', { stands: [-285, BACK], size: 165 }),
-        man: figure(neighbour, { at: [-285, BACK], scale: 0.4 }),
-      }),
+      under: { door: picture(drawProp('door', { open: 1 }), { stands: [-285, BACK], size: 165 }) },
+      was: figure(neighbour(false), { at: [-265, BACK], scale: 0.4 }),
+      becomes: figure(neighbour(true), { at: [-265, BACK], scale: 0.4 }),
       says: ['talk4', '我闻着味来的，碗都带了'],
     },
     {
@@ -73,22 +77,19 @@ export default makeoverScene({
       stands: [-130, BACK],
       reach: [120, 230],
       was: ['fridge', 115],
-      becomes: group({
-        fridge: picture('fridge', { stands: [-130, BACK], size: 115 }),
-        note: picture('dumplings', { at: [-130, -40], size: 80 }),
-      }),
+      becomes: picture(drawProp('fridge', { open: 1, inside: ['dumplings'] }), { stands: [-130, BACK], size: 115 }),
       says: ['talk2', '冻上一盘，初五接着吃'],
     },
     {
       id: 9,
       tips: '拖动饺子到平底锅',
-      at: [30, -60],
+      at: [30, -120],
       under: { stove: picture('table', { stands: [40, BACK], size: 200 }) },
       was: ['pan', 120],
       becomes: group({
-        pan: picture('pan', { at: [30, -60], size: 120 }),
-        one: picture('dumplings', { at: [15, -45], size: 75 }),
-        steam: picture('steam', { at: [20, 20], size: 70 }),
+        pan: picture('pan', { at: [30, -120], size: 120 }),
+        one: picture('dumplings', { at: [15, -105], size: 75 }),
+        steam: picture('steam', { at: [20, -40], size: 70 }),
       }),
       says: ['talk1', '煎一煎，又是一道新菜'],
     },
@@ -108,22 +109,22 @@ export default makeoverScene({
     {
       id: 10,
       tips: '拖动饺子到饭盒',
-      at: [140, -55],
+      at: [140, -115],
       reach: [90, 120],
       was: ['icon:bento-box', 85],
-      becomes: ['icon:package', 85],
+      becomes: ['icon:takeout-box', 85],
       says: ['talk2', '行，初七带去公司吃到元宵'],
     },
     {
       id: 4,
       tips: '拖动饺子给柜子上的小猫',
-      stands: [265, -80],
+      stands: [265, -140],
       reach: [130, 130],
       under: { chest: picture('drawers', { stands: [270, BACK], size: 140 }) },
       was: ['icon:black-cat', 90],
       becomes: group({
-        cat: picture('icon:black-cat', { stands: [265, -80], size: 90 }),
-        stars: picture('hearts', { at: [310, 20], size: 60 }),
+        cat: picture('icon:black-cat', { stands: [265, -140], size: 90 }),
+        stars: picture('hearts', { at: [315, -30], size: 60 }),
       }),
       says: ['talk3', '小猫只吃馅，皮归我'],
     },

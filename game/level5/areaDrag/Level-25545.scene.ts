@@ -1,7 +1,8 @@
 // She runs a marathon tomorrow and may only eat what is good for her; her
-// husband eats the rest. In the end she runs it with him on her back.
+// husband eats the rest. In the end she runs it with him in her arms.
 
-import { type Act, type Layer, person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { type Act, drawing, type Layer, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from '../../level/propBox/propBox.scene.ts';
 
@@ -40,6 +41,7 @@ const winner = person('woman', {
   hair: 'ponytail',
   wears: 'shorts',
   color: 'red',
+  pose: 'cradle',
   slots: { medal: { icon: 'sports-medal', at: 'chest', size: 90 } },
   acts: { animation: { motion: 'run', mood: 'joy' } },
 });
@@ -59,8 +61,15 @@ const husband = person('man', {
 const carried = person('man', {
   wears: 'casual',
   color: 'teal',
-  acts: { animation: { motion: 'dangle', mood: 'sleepy' } },
+  pose: 'carried',
+  mood: 'smug',
 });
+
+const chaser = person('man', { wears: 'playsuit', acts: { animation: { motion: 'run', mood: 'angry' } } });
+const counter = drawing(
+  () => rect(0, 0, 900, 400, '#fff3dc') + rect(0, 0, 900, 14, '#e3c79d'),
+  () => ({ x: 0, y: 0, width: 900, height: 400 }),
+);
 
 const FOODS = [
   ['鸡蛋', 'icon:egg', '一个蛋，三公里'],
@@ -105,8 +114,8 @@ export default propBoxScene({
     late: ['talk1', '天亮了，我还没吃完'],
     lose: ['talk1', '完了，明天跑不动了'],
     lose2: ['talk2', '那这些都归我了'],
-    win: ['talk1', '跑完了，还顺便背了个人'],
-    win2: ['talk2', '别停，后面有人追上来了'],
+    win: ['talk1', '跑完了，还顺便抱了个人'],
+    win2: ['talk1', '抱紧了，后面有人追上来'],
   },
   vain: { nan: ['talk2', '先喂她，我不挑，剩啥吃啥'] },
   things: Object.fromEntries(
@@ -126,11 +135,13 @@ export default propBoxScene({
     win: {
       park: picture(backdrop('park')),
       line: picture('banner', { at: [0, 210], size: 420 }),
-      him: figure(carried, { at: [35, -165], scale: 0.62 }),
-      her: figure(winner, { at: [-20, -445], scale: 0.92 }),
+      one: figure(chaser, { at: [-235, -290], scale: 0.36 }),
+      two: figure(chaser, { at: [170, -300], scale: 0.4 }),
+      her: figure(winner, { at: [-50, -445], scale: 0.92 }),
+      him: figure(carried, { at: [-15, -365], scale: 0.66 }),
     },
   },
-  room: { kitchen: picture(backdrop('kitchen')) },
+  room: { kitchen: picture(backdrop('kitchen')), counter: picture(counter, { at: [0, -665] }) },
   game: {
     nan: figure(husband, { at: [220, -445], scale: 0.88 }),
     mainRole: figure(runner, { at: [-100, -445], scale: 0.92 }),

@@ -1,6 +1,6 @@
 // The animals of the zoo have been hungry for so long that they have lost their shape. Feed brings them back.
 
-import { line } from '../../../art/draw.ts';
+import { line, rect, repeat } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import {
   area,
@@ -20,6 +20,21 @@ const keeper = person('farmer', {
   acts: { animation2: { motion: 'scared', mood: 'shocked' } },
 });
 const chicken = animal('chicken', { mood: 'happy', acts: { animation3: { motion: 'jump', mood: 'joy' } } });
+
+/** So thick that it stands by itself, and it loses feathers. */
+const downJacket = drawing(
+  () =>
+    [-1, 1]
+      .map(side =>
+        repeat(5, i => rect(side * (60 + i * 4) - 19, -52 + i * 24, 38, 26, i % 2 ? '#e0404d' : '#f0626c', 13)),
+      )
+      .join('') +
+    repeat(6, i => rect(-48, -58 + i * 23, 96, 26, i % 2 ? '#e0404d' : '#f0626c', 13)) +
+    rect(-30, -76, 60, 26, '#c22f3e', 13) +
+    line('0,-56 0,76', '#ffe3a8', 5) +
+    line('30,60 46,92', '#ffffff', 9) +
+    line('-66,66 -78,94', '#ffffff', 8),
+);
 
 /** From a leg to a peg in the ground. */
 const tether = drawing(
@@ -88,9 +103,9 @@ export default areaDragScene({
   tray: { what: drawProp('sack', { color: '#d99b57' }), count: 11 },
   body: {
     zoo: picture(backdrop('zoo')),
-    pa_11: picture(drawProp('poster', { show: 'seal' }), { at: [-250, 130], size: 110 }),
+    pa_11: picture(drawProp('poster', { show: 'icon:seal' }), { at: [-250, 130], size: 110 }),
     new_11: picture('icon:seal', fed({ stands: [-250, 62], size: 150 })),
-    pa_2: picture('icon:coat', { at: [0, 130], size: 120 }),
+    pa_2: picture(downJacket, { at: [0, 130], size: 130 }),
     new_2: picture('icon:goose', fed({ stands: [0, 62], size: 140 })),
     pa_3: picture('clothesRack', { stands: [250, 60], size: 120 }),
     new_3: picture('icon:deer', fed({ stands: [250, 62], size: 140 })),
@@ -100,6 +115,7 @@ export default areaDragScene({
     menguan: touched('door', { at: [-250, -86], size: [206, 186] }),
     pa_6: picture('featherDuster', { at: [-10, -105], size: 90 }),
     new_6: figure(chicken, { at: [-10, -180], scale: 0.34, hidden: true }),
+    egg: picture('icon:egg', { stands: [-62, -170], size: 36, hidden: true }),
     futouTarget1: area([110, 80], { at: [50, -165], hidden: true }),
     shengzi: picture(tether, { at: [42, -165], size: 100 }),
     tree: picture(drawProp('tree', { bare: 1 }), { stands: [250, -180], size: [90, 150] }),
@@ -112,13 +128,13 @@ export default areaDragScene({
     pa_4: picture('piggyBank', { at: [-165, -290], size: 100 }),
     new_4: picture('pig', fed({ at: [-165, -285], size: 125 })),
     pa_1: picture('icon:handbag', { at: [-300, -385], size: 110 }),
-    new_1: picture('icon:crocodile', fed({ at: [-290, -375], size: 150 })),
+    new_1: picture('crocodile', fed({ at: [-285, -385], size: 165 })),
     pa_5: picture('icon:hot-dog', { at: [-50, -395], size: 100 }),
     new_5: picture('dog', fed({ at: [-50, -385], size: 120 })),
     pa_9: picture('icon:computer-mouse', { at: [170, -390], size: 76 }),
     new_9: picture('mouse', fed({ at: [170, -390], size: 90 })),
     nan: figure(keeper, { at: [295, -435], scale: 0.46 }),
     keeper: area([110, 250], { at: [300, -320] }),
-    futouDrag: carried('hatchet', { at: [322, -360], size: 120 }),
+    futouDrag: carried('hatchet', { at: [335, -385], size: 70 }),
   },
 });

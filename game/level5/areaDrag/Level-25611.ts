@@ -7,7 +7,7 @@ const ROPE = 12;
 export default class Level25611 extends AreaPartLevelBase<typeof scene> {
   protected readonly tipsCatch = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, ROPE];
   protected override readonly opening = ['start'] as const;
-  protected override readonly reactions = { 6: { brings: ['futouTarget1'] } } as const;
+  protected override readonly reactions = { 6: { brings: ['futouTarget1', 'egg'] } } as const;
 
   protected override readonly boxes = {
     menguan: { doubleTap: 'door', brings: ['menkai', 'area_7'] },

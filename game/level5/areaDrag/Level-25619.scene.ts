@@ -1,12 +1,19 @@
 // Nobody gets well in this clinic, as Death has taken a seat there. Money makes
 // doctors out of patients, but only the rat, once it has a diploma, can chase him away.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { group as grouped, shape } from '../../../art/draw.ts';
+import { drawCharacter, drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, carried, collage, figure, group, picture, words } from '../../../workshop/kit/index.ts';
-import { makeoverScene } from './makeover.scene.ts';
+import { board, ceiling, makeoverScene, strawMat } from './makeover.scene.ts';
 
 const hidden = true;
-const [BACK, FRONT] = [-190, -445];
+const [BACK, FRONT] = [-250, -445];
+
+const mousehole = drawing(
+  () =>
+    shape('-44,0,0 -44,-34 -24,-68 24,-68 44,-34 44,0,0', '#b98f86') +
+    shape('-35,0,0 -35,-32 -18,-58 18,-58 35,-32 35,0,0', '#3a2a4d'),
+);
 
 const patient = person('man', { wears: 'pyjamas', color: 'sky', mood: 'scared', acts: { animation: 'scared' } });
 const doctor = person('doctor', { mood: 'happy', acts: { at_1: 'thumbsUp' } });
@@ -33,7 +40,6 @@ const graduate = (at: readonly [number, number], isHidden = false) =>
     },
     { hidden: isHidden },
   );
-const board = (text: string, color: string) => words(text, { letters: 46, color, rim: '#fff6e0', rimWidth: 8 });
 
 export default makeoverScene({
   id: 25619,
@@ -54,13 +60,15 @@ export default makeoverScene({
   },
   vain: {
     sishen: ['talk3', '钱治不了我，我只怕有文凭的老鼠'],
-    nainaoDrag: ['talk2', '奶酪放桌上，洞里那位闻得到'],
+    nainaoDrag: ['talk2', '奶酪放架子上，洞里那位闻得到'],
     zuoTarget: ['talk1', '门没坏，是没人敢走'],
   },
   tray: { what: 'banknotes', count: 9, size: 116 },
   behind: {
     room: picture(backdrop('room', 'evening')),
-    door: picture(drawProp('door', { open: 1 }), { at: [-305, -60], size: [130, 270] }),
+    ceiling: ceiling(300),
+    ledge: picture('wallShelf', { at: [165, 22], size: 110 }),
+    door: picture(drawProp('door', { open: 1 }), { at: [-305, -115], size: [130, 270] }),
   },
   spots: [
     {
@@ -87,22 +95,22 @@ export default makeoverScene({
       tips: '拖动钱到病危的牌子',
       at: [-255, 200],
       reach: [150, 130],
-      was: picture('plank', { at: [-250, 200], size: 150, angle: -8 }, { text: board('病危', '#7a6a5a') }),
-      becomes: picture('plank', { at: [-250, 200], size: 190 }, { text: board('病好', '#e0313a') }),
+      was: picture(board('病危', '#7a6a5a'), { at: [-250, 200], size: 150, angle: -12 }),
+      becomes: picture(board('病好', '#e0313a'), { at: [-250, 200], size: 165 }),
       says: ['talk1', '牌子一换，病都不敢危了'],
     },
     {
       id: 8,
       tips: '赶走死神后，拖动钱到坏电梯',
-      at: [285, -50],
+      at: [285, -110],
       reach: [140, 260],
       was: group({
-        lift: picture('liftDoor', { at: [285, -55], size: [150, 270] }),
-        cross: picture('icon:cross-mark', { at: [285, -40], size: 70 }),
+        lift: picture('lift', { at: [285, -115], size: [165, 270] }),
+        cross: picture('icon:cross-mark', { at: [285, -90], size: 70 }),
       }),
       becomes: group({
-        lift: picture(drawProp('liftDoor'), { at: [285, -55], size: [150, 270] }),
-        man: figure(colleague, { at: [285, BACK], scale: 0.38 }),
+        lift: picture(drawProp('lift', { open: 1 }), { at: [285, -115], size: [165, 270] }),
+        man: figure(colleague, { at: [292, BACK], scale: 0.38 }),
       }),
       says: ['talk2', '电梯一开，专家就到了'],
     },
@@ -114,29 +122,29 @@ export default makeoverScene({
       was: picture('table', { stands: [140, BACK], size: 140, angle: -6 }),
       becomes: group({
         desk: picture('desk', { stands: [140, BACK], size: 150 }),
-        screen: picture('heartMonitor', { stands: [120, -100], size: 80 }),
+        screen: picture('computer', { stands: [112, BACK + 70], size: 75 }),
       }),
       says: ['talk2', '有电脑了，先看会儿电视剧'],
     },
     {
       id: 3,
       tips: '拖动钱到草席',
-      stands: [-140, BACK],
+      stands: [-155, BACK],
       reach: [170, 110],
-      was: [drawProp('carpet', { color: 'brown' }), 180],
+      was: [strawMat, 170],
       becomes: ['bed', 190],
       says: ['talk1', '病床这么软，都不想出院'],
     },
     {
       id: 10,
       errorTips: '您已游戏失败，不能拖动钱到老鼠洞',
-      stands: [15, BACK - 10],
+      stands: [-15, -214],
       reach: [100, 100],
-      was: ['icon:hole', 90],
+      was: [mousehole, 66],
       becomes: group({
-        one: picture('icon:rat', { at: [-20, -190], size: 70 }),
-        two: picture('icon:rat', { at: [40, -210], size: 70 }),
-        three: picture('icon:rat', { at: [10, -150], size: 70 }),
+        one: picture('icon:rat', { at: [-60, -230], size: 70 }),
+        two: picture('icon:rat', { at: [10, -250], size: 70 }),
+        three: picture('icon:rat', { at: [-20, -190], size: 70 }),
       }),
       says: ['talk2', '老鼠拿钱开了家分店'],
     },
@@ -152,10 +160,10 @@ export default makeoverScene({
     {
       id: 4,
       tips: '拖动钱给害怕的女人',
-      at: [240, -270],
+      at: [205, -270],
       reach: [130, 300],
-      was: figure(lady, { at: [240, FRONT], scale: 0.6 }),
-      becomes: figure(nurse, { at: [240, FRONT], scale: 0.6 }),
+      was: figure(lady, { at: [205, FRONT], scale: 0.6 }),
+      becomes: figure(nurse, { at: [205, FRONT], scale: 0.6 }),
       says: ['talk2', '换身衣服，就不怕打针了'],
     },
     {
@@ -174,13 +182,23 @@ export default makeoverScene({
   ],
   body: {
     funds: words('当前资金 90000', { letters: 30, color: '#ffffff', rim: '#4a3558' }, { at: [-40, 405] }),
-    sishen: figure(death, { at: [75, FRONT], scale: 0.6 }),
+    sishen: figure(death, { at: [50, FRONT], scale: 0.6 }),
     after_11: figure(doctor, { at: [-300, BACK], scale: 0.38, hidden }),
     after_13: figure(colleague, { at: [285, BACK], scale: 0.38, hidden }),
-    laoshu_5: graduate([-290, -170], true),
-    zuoTarget: area([140, 280], { at: [-300, -60] }),
-    nainaoDrag: carried('icon:cheese-wedge', { at: [170, -60], size: 80 }),
-    doctorDrag: carried(undefined, { at: [-190, -270], size: [120, 280], inHand: 'icon:stethoscope', hidden }),
-    ratDrag: carried(undefined, { at: [-40, -410], size: [130, 110], inHand: 'icon:rat', hidden }),
+    laoshu_5: graduate([-290, -225], true),
+    zuoTarget: area([140, 280], { at: [-300, -115] }),
+    nainaoDrag: carried('icon:cheese-wedge', { at: [165, 62], size: 70 }),
+    doctorDrag: carried(undefined, {
+      at: [-190, -270],
+      size: [120, 280],
+      inHand: drawing(() => grouped('scale(.6)', drawCharacter(doctor))),
+      hidden,
+    }),
+    ratDrag: carried(undefined, {
+      at: [-40, -410],
+      size: [130, 110],
+      inHand: collage(['icon:rat', 0, 0, 95], ['icon:graduation-cap', -22, 34, 55]),
+      hidden,
+    }),
   },
 });

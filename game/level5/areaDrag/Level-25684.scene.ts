@@ -1,7 +1,7 @@
-// A girl hangs from a roof, and her rope ends ten floors too early. Whatever
+// A woman hangs from a roof, and her rope ends ten floors too early. Whatever
 // people at their windows have is tied on; the last bit she has to fall.
 
-import { rect } from '../../../art/draw.ts';
+import { dot, line, rect, repeat } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, carried, figure, group, picture, touched, window } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from '../../level/propBox/propBox.scene.ts';
@@ -21,26 +21,47 @@ const rope = drawing(
   () => rect(0, 0, 12, 100, '#b98a55'),
   () => ({ x: 0, y: 0, width: 12, height: 100 }),
 );
+/** The edge of the roof, and the sky over it. */
+const edge = drawing(
+  () =>
+    rect(0, 0, 900, 700, '#bfe3f7') +
+    repeat(
+      5,
+      i => dot(170 + i * 26, 420 - (i % 2) * 16, 24, '#ffffff') + dot(640 + i * 22, 300 - (i % 2) * 14, 20, '#ffffff'),
+    ) +
+    rect(0, 640, 900, 60, '#cfa988') +
+    rect(0, 628, 900, 20, '#b98d6a', 6),
+  () => ({ x: 0, y: 0, width: 900, height: 700 }),
+);
+const lead = drawing(
+  () =>
+    line('0,0 0,250', '#3f7fd0', 12) +
+    line('0,-30 -18,-10 0,8 18,-10 0,-30', '#3f7fd0', 8) +
+    dot(0, 258, 10, '#b9b3c9'),
+);
 const wig = drawProp('wig', { color: '#f47fb0' });
 const coat = outfit('coat', { color: 'red', gap: 16 });
 const blanket = drawProp('towel', { color: '#ef9a52' });
 const spot = (floor: number, x: number, y: number) => [x, y - floor * FLOOR] as const;
 /** Somebody at his window. Each has a name of his own, or nobody but the first would ever change. */
-const at = (floor: number, x: number, who: Parameters<typeof figure>[0], scale = 0.62) =>
+const at = (floor: number, x: number, who?: Parameters<typeof figure>[0], scale = 0.62) =>
   group(
     {
       frame: picture(frame, { size: [250, 310] }),
       pane: window([220, 280], {
         room: picture(backdrop('room', 'evening'), { at: [0, -100] }),
-        [`who${floor}${x < 0 ? 'left' : 'right'}`]: figure(who, { at: [0, -210], scale }),
+        ...(who && { [`who${floor}${x < 0 ? 'left' : 'right'}`]: figure(who, { at: [0, -210], scale }) }),
       }),
     },
     { at: spot(floor, x, -100) },
   );
-/** Something that is tied on, as it hangs in the rope. */
-const tied = (what: Parameters<typeof picture>[0], size: number) => picture(what, { size, hidden });
+/** Something that is tied on: it reaches from where her hands were to where they are now. */
+const tied = (what: Parameters<typeof picture>[0], width: number) => picture(what, { size: [width, 320], hidden });
 
-const girl = person('girl', {
+const girl = person('woman', {
+  hair: 'ponytail',
+  wears: 'casual',
+  color: 'yellow',
   mood: 'scared',
   acts: {
     animation: { motion: 'dangle', pose: 'hang', mood: 'scared' },
@@ -71,6 +92,7 @@ const eater = person('man', {
     at_7: { motion: 'shake', mood: 'cold' },
   },
 });
+const uncle = person('father', { wears: 'pyjamas', mood: 'shocked' });
 const sleeper = (who: 'father' | 'mother', cold: 'at_9' | 'at_10') =>
   person(who, {
     wears: 'pyjamas',
@@ -84,6 +106,21 @@ const fireman = person('worker', {
   acts: { at_win: { motion: 'point' }, at_win3: { motion: 'lookAround', mood: 'worried' } },
 });
 
+const catcher = person('worker', {
+  color: 'red',
+  mood: 'dizzy',
+  pose: 'cradle',
+  slots: { hat: { look: 'builderHat', color: 'red' } },
+  acts: { animation: 'shake' },
+});
+const caught = person('woman', {
+  hair: 'ponytail',
+  wears: 'casual',
+  color: 'yellow',
+  mood: 'shy',
+  pose: 'carried',
+});
+
 export default propBoxScene({
   id: 25684,
   name: '她高得离谱',
@@ -92,26 +129,28 @@ export default propBoxScene({
   levelType: '搞笑',
   counts: true,
   view: {
-    at: [0, 52],
+    at: [0, -40],
     width: 750,
     of: {
-      roof: picture(backdrop('rooftop')),
-      beizi: picture('quilt', { at: [-250, 40], size: 150 }),
-      sheng: picture(rope, { at: [0, 190], anchor: [0.5, 0], size: [12, 200] }),
-      girl: figure(girl, { at: [0, -130], scale: 0.75 }),
+      wall: picture(wall, { size: [900, 2000] }),
+      left: at(0, -240),
+      right: at(0, 240, uncle),
+      beizi: picture('quilt', { at: [-240, -90], size: 170 }),
+      sheng: picture(rope, { at: [0, 95], anchor: [0.5, 0], size: [12, 200] }),
+      girl: figure(girl, { at: [0, -180], scale: 0.5, starts: 'animation' }),
     },
   },
-  teller: 'girl',
+  teller: 'woman',
   messageAt: [0, 330],
   bubbles: {
-    talk1: { at: [-20, -130], tail: 'right', voice: 'girl' },
+    talk1: { at: [-20, -130], tail: 'right', voice: 'woman' },
     talk2: { at: [240, -20], tail: 'right', voice: 'man' },
   },
   lines: {
     start: ['', '救命', 1],
-    late: ['', '手酸了，我先松了'],
+    late: ['', '手酸了，我先爬回去了'],
     reng: ['', '面条可不行，扔了扔了'],
-    lose: ['', '没事，掉在棉花糖车上了'],
+    lose: ['', '没铺网，消防叔叔拿手接的'],
     win: ['talk2', '接住了，你上楼顶干嘛'],
     win2: ['talk1', '收被子'],
     win3: ['talk2', '被子呢'],
@@ -172,19 +211,16 @@ export default propBoxScene({
   pages: {
     lose: {
       street: picture(backdrop('street')),
-      cart: picture('stall', { stands: [0, -460], size: 420 }),
-      her: figure(person('girl', { mood: 'dizzy', pose: 'sit' }), { at: [0, -225], scale: 0.9 }),
-      candy: picture('cottonCandy', { at: [-110, -150], size: 190 }),
-      candy2: picture('cottonCandy', { at: [110, -150], size: 190 }),
-      candy3: picture('cottonCandy', { at: [0, -230], size: 190 }),
+      him: figure(catcher, { at: [0, -460], scale: 0.95 }),
+      her: figure(caught, { at: [45, -385], scale: 0.7 }),
     },
   },
   room: { wall: picture(wall, { size: [900, 2000] }) },
   game: {
     lou: group({
-      ceng0: group({ roof: picture(backdrop('rooftop')) }),
+      ceng0: group({ edge: picture(edge, { at: [0, 590] }), left: at(0, -240), right: at(0, 240, uncle) }),
       ceng1: group({ zipaiSk: at(1, -240, fan) }, { hidden }),
-      ceng2: group({ gouSk: at(2, 240, dog, 0.5) }, { hidden }),
+      ceng2: group({ gouSk: at(2, 240, dog, 0.5), empty: at(2, -240) }, { hidden }),
       ceng3: group(
         { mianSk: at(3, -240, eater), before_miantiao: area([220, 280], { at: spot(3, -240, -100) }) },
         { hidden },
@@ -201,6 +237,8 @@ export default propBoxScene({
       ceng5: group(
         {
           street: picture(backdrop('street'), { at: spot(5, 0, 0) }),
+          house: picture(wall, { at: spot(5, 0, 285), size: [440, 1000] }),
+          door: picture('door', { stands: spot(5, -120, -215), size: 140 }),
           dimian: area([750, 1334], { at: spot(5, 0, 0) }),
           xiaofangTouch: touched([250, 420], { at: spot(5, 270, -300) }),
         },
@@ -208,29 +246,29 @@ export default propBoxScene({
       ),
     }),
     nvzu: group({
-      before_12: picture(rope, { at: [0, 95], anchor: [0.5, 0], size: [12, 1500] }),
       shengzi: area([180, 760], { at: [0, 120] }),
-      mainRole: figure(girl, { at: [0, -180], scale: 0.7 }),
+      mainRole: figure(girl, { at: [0, -180], scale: 0.5 }),
       nvclick: touched([170, 330], { at: [0, -20] }),
     }),
     dongxi: group({
-      duan1: tied('quilt', 130),
-      duan2: tied('icon:jeans', 130),
-      duan3: tied('selfieStick', 120),
-      duan4: tied(wig, 100),
-      duan5: picture('icon:dog', { size: [190, 100], angle: 90, hidden }),
-      duan6: tied('rope', 110),
-      duan7: tied(coat, 120),
-      duan8: tied(outfit('top', { color: 'blue' }), 120),
-      duan9: picture(blanket, { size: [140, 110], hidden }),
-      duan10: tied('icon:scarf', 110),
-      beizi: carried('quilt', { at: spot(0, -250, -120), size: 150 }),
-      kuzi: carried('icon:jeans', { at: spot(0, 250, -120), size: 130 }),
+      sheng: picture(rope, { at: [0, 85], anchor: [0.5, 0], size: [12, 190] }),
+      duan1: tied('quilt', 90),
+      duan2: tied('icon:jeans', 120),
+      duan3: tied('selfieStick', 70),
+      duan4: tied(wig, 110),
+      duan5: picture('icon:dog', { size: [320, 110], angle: 90, hidden }),
+      duan6: tied(lead, 40),
+      duan7: tied(coat, 130),
+      duan8: tied(outfit('top', { color: 'blue' }), 130),
+      duan9: tied(blanket, 110),
+      duan10: tied(drawProp('towel', { color: 'red' }), 50),
+      beizi: carried('quilt', { at: spot(0, -240, -190), size: 180 }),
+      kuzi: carried('icon:jeans', { at: spot(0, 240, -190), size: 130 }),
       zipai: carried(undefined, { at: spot(1, -310, -120), size: [100, 130], inHand: 'selfieStick' }),
       jiafa: carried(undefined, { at: spot(1, -230, 10), size: [130, 110], inHand: wig }),
       lachangQu: touched([220, 260], { at: spot(2, 240, -110) }),
       lachanggou: carried('icon:dog', { at: spot(2, 240, -180), size: [240, 130], hidden }),
-      gousheng: carried('rope', { at: spot(2, -250, -120), size: 120 }),
+      gousheng: carried(lead, { at: spot(2, -240, -165), size: [24, 140], reach: [140, 170] }),
       miantiao: carried(undefined, { at: spot(3, -236, -110), size: [90, 110], inHand: 'noodles' }),
       hongyi: carried(undefined, {
         at: spot(3, -290, -130),

@@ -3,7 +3,8 @@ import type scene from './Level-25684.scene.ts';
 
 /** She sinks by half a floor with each thing, and after two of them we follow her. */
 const HALF = 300;
-const HANDS = 150;
+/** From her to the middle of what hangs over her hands next. */
+const ABOVE = -55;
 const THINGS = 10;
 
 /** Ten things lengthen the rope. Noodles don't, and the last bit wants somebody below who holds a net. */
@@ -33,10 +34,10 @@ export default class Level25684 extends PropBoxLevelBase<typeof scene> {
     await super.react(id);
   }
 
-  /** It hangs where her hands were. */
+  /** Its upper end is where her hands were. */
   #tie(id: 1): void {
     const { y } = this.at('nvzu').position;
-    Object.assign(this.at(`duan${id}`), { x: 0, y: y + HANDS - this.at('dongxi').y, active: true });
+    Object.assign(this.at(`duan${id}`), { x: 0, y: y + ABOVE - this.at('dongxi').y, active: true });
     this.glide('nvzu', { y: y - HALF }, 0.4);
   }
 

@@ -21,7 +21,11 @@ const [LEFT, RIGHT] = [-200, 200];
 const girl = person('woman', {
   wears: 'sundress',
   mood: 'shy',
-  acts: { animation2: { motion: 'cry', mood: 'cry' }, animation3: { motion: 'happy', mood: 'love' } },
+  acts: {
+    animation2: { motion: 'cry', mood: 'cry' },
+    animation3: { motion: 'happy', mood: 'love' },
+    animation4: { motion: 'think', mood: 'worried' },
+  },
 });
 const rich = person('clerk', {
   hair: 'slick',
@@ -49,16 +53,22 @@ const poor = person('man', {
     helmet: { look: 'builderHat', hidden: true },
     box: { icon: 'takeout-box', at: 'handRight', size: 100, hidden: true },
     suit: { wear: 'suit', color: 'navy', hidden: true },
+    leather: { shoes: 'loafers', color: 'black', hidden: true },
   },
   acts: {
     animation2: { motion: 'run', mood: 'joy', shows: ['courier', 'helmet', 'box'], hides: ['clothes'] },
     animation3: {
       motion: 'handsOnHips',
       mood: 'smug',
-      shows: ['suit'],
-      hides: ['clothes', 'courier', 'helmet', 'box'],
+      shows: ['suit', 'leather'],
+      hides: ['clothes', 'shoes', 'courier', 'helmet', 'box'],
     },
-    animation4: { motion: 'thumbsUp', mood: 'joy', shows: ['suit'], hides: ['clothes', 'courier', 'helmet', 'box'] },
+    animation4: {
+      motion: 'thumbsUp',
+      mood: 'joy',
+      shows: ['suit', 'leather'],
+      hides: ['clothes', 'shoes', 'courier', 'helmet', 'box'],
+    },
   },
 });
 const husband = person('man', {
@@ -170,6 +180,7 @@ export default areaDragScene({
     scene2: group(
       {
         jiufangzi: picture('icon:derelict-house', { at: [-476, -190], size: 380 }),
+        shop: picture('icon:convenience-store', { at: [-100, -200], size: 360, hidden: true }),
         xinfangzi: picture('icon:castle', { at: [-560, -80], size: 560, hidden: true }),
         new_4: figure(mother, { at: [30, GROUND + 20], scale: 0.84, hidden: true }),
         che: picture('car', { stands: [290, GROUND + 60], size: 330 }),

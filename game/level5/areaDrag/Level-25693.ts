@@ -19,11 +19,16 @@ export default class Level25693 extends AreaPartLevelBase<typeof scene> {
 
   protected override readonly reactions = {
     2: { brings: ['area_3'], does: () => this.#rich('animation1') },
-    3: { brings: ['area_4'], does: () => this.#rich('animation2') },
-    4: { brings: ['area_5'], does: () => this.#rich('animation3') },
+    3: { brings: ['area_4'], does: () => this.#rich('animation2', 'animation4') },
+    4: { brings: ['area_5'], does: () => this.#rich('animation3', 'animation4') },
     5: { brings: ['area_11', 'nvzhuren', 'huadong'], hides: ['new_4'], does: () => this.#leaveHer() },
     7: { takes: AMBITION, brings: ['area_8'], does: () => void this.playAnimation('nanzhu', 'animation2') },
-    8: { takes: AMBITION, brings: ['area_9'], does: () => void this.playAnimation('nanzhu', 'animation3') },
+    8: {
+      takes: AMBITION,
+      brings: ['area_9', 'shop'],
+      hides: ['jiufangzi'],
+      does: () => void this.playAnimation('nanzhu', 'animation3'),
+    },
     9: { takes: AMBITION, brings: ['xinfangzi', 'lingdai', 'huadong'], does: () => void (this.swipe = 'house') },
     11: { does: () => this.#loseHeart() },
     12: { brings: ['area_13', 'jiehunzhao'] },
@@ -78,8 +83,9 @@ export default class Level25693 extends AreaPartLevelBase<typeof scene> {
 
   // ---- the rich one ------------------------------------------------------------------------------
 
-  #rich(act: 'animation1' | 'animation2' | 'animation3' | 'animation4'): void {
+  #rich(act: 'animation1' | 'animation2' | 'animation3' | 'animation4', hers?: 'animation4'): void {
     this.playAnimation('cj3', act);
+    if (hers) this.playAnimation('pa_5', hers);
   }
 
   #leaveHer(): void {
@@ -120,7 +126,7 @@ export default class Level25693 extends AreaPartLevelBase<typeof scene> {
   async #winHer(): Promise<void> {
     this.state = 'over';
     this.tipHelper!.delete(10);
-    this.hide('jiufangzi', 'new_5', 'shelf');
+    this.hide('shop', 'new_5', 'shelf');
     this.playAnimation('nanzhu', 'animation4');
     await this.glide('xinfangzi', { x: -90 });
     this.playAnimation('nvzhuren', 'animation3');

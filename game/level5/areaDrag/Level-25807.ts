@@ -26,7 +26,7 @@ export default class Level25807 extends PropBoxLevelBase<typeof scene> {
       this.hide('gold2');
       await this.glide('xs', { x: 600 }, 0.4);
     }
-    if (id === BOYFRIEND) await this.#comeIn('ny', -318);
+    if (id === BOYFRIEND) await this.#comeIn('ny', 5);
     if (JOBS.includes(id)) this.show(`gold_${MORE[JOBS.indexOf(id)]!}`);
     if (id === TAKEN || (JOBS.includes(id) && this.isDone(BOYFRIEND))) this.hide(...this.partsOf('gold'));
   }

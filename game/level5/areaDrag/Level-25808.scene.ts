@@ -14,18 +14,21 @@ const wife = person('oldBride', {
   slots: { slipper: { icon: 'draw:slippers', at: 'handRight', size: 100, hidden } },
   acts: {
     pao: 'run',
-    at_7: { motion: 'attack', mood: 'angry', shows: ['slipper'] },
+    while_7: { motion: 'attack', mood: 'angry', shows: ['slipper'] },
     at_win: { motion: 'handsOnHips', mood: 'smug', hides: ['veil'], shows: ['slipper'] },
   },
 });
 const groom = person('groom', {
   color: 'red',
   mood: 'worried',
-  slots: { dao: { icon: 'kitchen-knife', at: 'handRight', size: 90, hidden: true } },
+  slots: {
+    dao: { icon: 'kitchen-knife', at: 'handRight', size: 90, hidden: true },
+    bang: { icon: 'collision', at: 'handLeft', size: 130, hidden },
+  },
   acts: {
     at_1: { motion: 'dance', mood: 'happy' },
     at_2: { motion: 'shout', mood: 'joy' },
-    at_4: { motion: 'push', mood: 'smug' },
+    while_4: { motion: 'push', mood: 'smug', shows: ['bang'] },
     at_5: { motion: 'eat', mood: 'love' },
     at_6: { motion: 'eat', mood: 'joy' },
     at_7: { motion: 'scared', mood: 'shocked' },
@@ -110,7 +113,7 @@ export default makeoverScene({
   behind: {
     hall: picture(backdrop('weddingRoom')),
     stairs: picture(stairs, { at: [0, -80] }),
-    guan: picture('lightSwitch', { at: [-320, 235], size: 90 }),
+    guan: picture('lightSwitch', { at: [-330, 335], size: 80 }),
     ...others,
     laopo: figure(wife, placeOf(WIFE)),
   },
@@ -124,7 +127,7 @@ export default makeoverScene({
     { id: 7, tips: '滑开桌子，拖动蟑螂给新郎', says: ['talk1', '救命，老婆'] },
   ],
   body: {
-    kaiguan: touched('lightSwitch', { at: [-320, 235], size: 90 }),
+    kaiguan: touched('lightSwitch', { at: [-330, 335], size: 80 }),
     zhuchiren: figure(host, { at: [-265, FRONT], scale: 0.56 }),
     fengtongDrag: carried(undefined, { at: [-325, -285], size: [90, 100], inHand: 'hairDryer' }),
     huatongDrag: carried(undefined, { at: [-205, -285], size: [80, 100], inHand: 'icon:microphone' }),

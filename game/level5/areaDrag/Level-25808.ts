@@ -44,7 +44,7 @@ export default class Level25808 extends MakeoverLevelBase<typeof scene> {
       ],
     },
     dangaoDrag: { id: CAKE, onto: 'xinlangTarget' },
-    zhuoziDrag: { swipe: 'right', brings: ['zhanglangDrag'] },
+    zhuoziDrag: { swipe: 'right', brings: ['zhanglangDrag'], does: () => this.#putDown() },
     zhanglangDrag: { id: COCKROACH, onto: 'xinlangTarget' },
   } as const;
 
@@ -84,6 +84,12 @@ export default class Level25808 extends MakeoverLevelBase<typeof scene> {
     this.change('xinlang', { hides: ['dao'] });
     this.hide('liulianqieguan');
     this.finishByIndex(DURIAN);
+  }
+
+  /** The cake stood on the table. */
+  #putDown(): void {
+    for (const cake of ['dangao', 'dangaoDrag'] as const) Object.assign(this.at(cake), { x: 302, y: -385 });
+    this.rememberHome(this.at('dangaoDrag'));
   }
 
   async #leave(bride: Bride): Promise<void> {

@@ -1,45 +1,56 @@
 // A policeman has to look like a gangster before he knocks at the gang's
 // door. Behind it sit four people, and all of them are policemen in disguise.
 
-import { rect } from '../../../art/draw.ts';
+import { dot, rect, repeat } from '../../../art/draw.ts';
 import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, carried, collage, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
 import { makeoverScene } from './makeover.scene.ts';
 
 const hidden = true;
-const [BACK, FRONT] = [-190, -445];
+const [BACK, FRONT] = [-245, -445];
 
 /** Behind the gang's door there is no light. */
 const dark = drawing(
   () => rect(0, 0, 100, 200, '#3c3350'),
   () => ({ x: 0, y: 0, width: 100, height: 200 }),
 );
-const MUDDY = collage(['icon:mans-shoe', 0, 0, 110], ['stain', -22, -8, 50], ['stain', 26, -12, 40]);
+const mud = drawProp('stain', { color: '#8d9440' });
+const MUDDY = collage(
+  ['icon:mans-shoe', 0, 0, 110],
+  [mud, -26, -18, 66],
+  [mud, 28, -24, 56],
+  [mud, 12, 6, 36],
+  ['icon:fly', 36, 40, 26],
+);
 const FLOWERY = outfit('top', { color: 'green', print: 'flowers', printColor: 'pink' });
 
 /** The shirt is as loud over a belly as it is without one. */
-const flower = (dx: number, dy: number, hidden: boolean) =>
-  ({ icon: 'hibiscus', at: 'chest', size: 44, dx, dy, z: 66, hidden }) as const;
+const dots = drawing(() =>
+  repeat(23, i => {
+    const [row, column] = [Math.floor(i / 5), i % 5];
+    return dot(column * 22 + (row % 2) * 11 - 48, row * 22, 5, '#ff9fbd');
+  }),
+);
 const loud = (hidden: boolean) => ({
   round: { look: 'roundBelly', color: 'green', hidden } as const,
-  hua1: flower(-26, 4, hidden),
-  hua2: flower(24, -18, hidden),
-  hua3: flower(-16, -52, hidden),
+  hua: { icon: dots, at: 'chest', size: 92, dy: 34, z: 66, hidden } as const,
 });
 
 const policeman = person('man', {
   hair: 'short',
   wears: 'casual',
-  color: 'white',
+  color: 'sky',
   mood: 'worried',
   slots: {
-    belly: { look: 'roundBelly', color: 'white', hidden },
+    hat: { look: 'policeHat' },
+    belly: { look: 'roundBelly', color: 'sky', hidden },
     shirt: { wear: 'top', color: 'green', print: 'flowers', printColor: 'pink', hidden },
     ...loud(true),
     tattoo: { look: 'tattoo', hidden },
     beard: { look: 'beard', color: 'black', hidden },
     boots: { shoes: 'loafers', color: 'brown', hidden },
-    horn: { icon: 'megaphone', at: 'handLeft', size: 80, hidden },
+    horn: { icon: 'megaphone', at: 'handRight', size: 80, hidden },
+    mud: { icon: mud, at: 'feet', size: 84, dy: 10, z: 99, hidden },
   },
   acts: {
     while_start: 'think',
@@ -57,7 +68,7 @@ const disguised = person('man', {
     boots: { shoes: 'loafers', color: 'brown' },
     beard: { look: 'beard', color: 'black' },
     badge: { look: 'policeHat', hidden },
-    mud: { icon: 'draw:stain', at: 'feet', size: 90, z: 99, hidden },
+    mud: { icon: mud, at: 'feet', size: 84, dy: 10, z: 99, hidden },
   },
   acts: {
     animation: 'still',
@@ -77,7 +88,11 @@ const gangster = (hair: 'none' | 'slick' | 'curly' | 'messy', color: 'red' | 'pu
       sunglasses: { look: 'sunglasses' },
       badge: { look: 'policeHat', hidden },
     },
-    acts: { animation: 'crossArms', at_win2: { motion: 'wave', mood: 'joy', shows: ['badge'], hides: ['sunglasses'] } },
+    acts: {
+      animation: 'crossArms',
+      at_lose: { motion: 'shout', mood: 'angry' },
+      at_win2: { motion: 'wave', mood: 'joy', shows: ['badge'], hides: ['sunglasses'] },
+    },
   });
 
 const WARDROBE = { stands: [-255, BACK], size: 220 } as const;
@@ -132,7 +147,7 @@ export default makeoverScene({
     { id: 1, tips: '拖动剪刀给男人', says: ['talk1', '凉快，大哥都不费洗发水'] },
     { id: 2, tips: '右滑打开衣柜，拖动花衬衫给男人', says: ['talk1', '越花越狠，这是规矩'] },
     { id: 3, tips: '拖动枕头给男人', says: ['talk1', '有了肚子，说话都慢半拍'] },
-    { id: 4, tips: '左滑垃圾桶，拖动马克笔给男人', says: ['talk1', '左青龙，右边没墨了'] },
+    { id: 4, tips: '左滑垃圾桶，拖动马克笔给男人', says: ['talk1', '左青龙右白虎，看着都像逗号'] },
     { id: 5, tips: '拖动剪下的头发给男人', says: ['talk1', '头发还能用，贴脸上'] },
     { id: 6, tips: '先用抹布擦干净鞋子，再拖给男人', says: ['talk1', '亮得能照镜子，走路带响'] },
     { id: 7, tips: '双击公文包，拖动变声器给男人', says: ['talk1', '喂喂，谁敢动我的奶茶'] },
@@ -146,8 +161,8 @@ export default makeoverScene({
   ],
   body: {
     yigui: touched('wardrobe', WARDROBE),
-    huachenshan: carried(FLOWERY, { at: [-255, 0], size: 130, hidden }),
-    men: touched('door', { at: [245, 10], size: 205 }),
+    huachenshan: carried(FLOWERY, { at: [-255, -55], size: 130, hidden }),
+    men: touched('door', { stands: [245, BACK], size: 205 }),
     nanren: figure(policeman, { at: [-60, FRONT], scale: 0.8 }),
     nanrenTarget: area([190, 420], { at: [-60, -240] }),
     lajidao: group(
@@ -173,9 +188,9 @@ export default makeoverScene({
     new_win: group(
       {
         room: picture(backdrop('restaurant', 'evening')),
-        one: figure(gangster('none', 'red'), { at: [20, FRONT + 60], scale: 0.6 }),
-        two: figure(gangster('slick', 'purple'), { at: [155, FRONT + 60], scale: 0.6 }),
-        three: figure(gangster('curly', 'green'), { at: [290, FRONT + 60], scale: 0.6 }),
+        one: figure(gangster('none', 'red'), { at: [0, FRONT + 60], scale: 0.6 }),
+        two: figure(gangster('slick', 'purple'), { at: [130, FRONT + 60], scale: 0.6 }),
+        three: figure(gangster('curly', 'green'), { at: [260, FRONT + 60], scale: 0.6 }),
         him: figure(disguised, { at: [-210, FRONT], scale: 0.7 }),
       },
       { hidden },

@@ -32,17 +32,17 @@ export default class Level25824 extends MakeoverLevelBase<typeof scene> {
   #wear(what: 'shirt' | 'belly'): void {
     const other = what === 'shirt' ? 'belly' : 'shirt';
     const isBoth = this.figure('nanren').shownAlpha(other) > 0;
-    this.change('nanren', { shows: isBoth ? [what, 'round', 'hua1', 'hua2', 'hua3'] : [what] });
+    this.change('nanren', { shows: isBoth ? [what, 'round', 'hua'] : [what] });
   }
 
   #cutHair(): void {
-    this.change('nanren', { hides: ['hair'] });
+    this.change('nanren', { hides: ['hair', 'hat'] });
     this.show('toufa');
   }
 
   /** He has shoes now, and nobody cleans them any more. */
   #wearDirty(): void {
-    this.change('nanren', { shows: ['boots'], hides: ['shoes'] });
+    this.change('nanren', { shows: ['boots', 'mud'], hides: ['shoes'] });
     for (const him of ['kicker', 'him'] as const) this.change(him, { shows: ['mud'] });
     this.completed.add(SHOES);
     this.tipHelper!.delete(SHOES);
@@ -51,7 +51,7 @@ export default class Level25824 extends MakeoverLevelBase<typeof scene> {
   /** Nobody opens. */
   async #knock(): Promise<void> {
     await this.changeScene(() => {
-      this.hide('shelf', 'props');
+      this.hide('shelf', 'props', 'nanren', 'yigui', 'yiguikai', 'men', 'lajitong', 'lajidao');
       this.show('scene2');
     });
     await this.tell('10', '11', '12', '13');
@@ -65,7 +65,14 @@ export default class Level25824 extends MakeoverLevelBase<typeof scene> {
 
   /** Inside they look at his shoes. */
   protected override async loseAnim(trap?: number): Promise<void> {
-    await this.changeScene(() => this.show('new_win'));
+    await this.changeScene(() => {
+      this.hide('scene2');
+      this.show('new_win');
+    });
     return super.loseAnim(trap);
+  }
+  protected override winAnim(): Promise<void> {
+    this.hide('scene2');
+    return super.winAnim();
   }
 }

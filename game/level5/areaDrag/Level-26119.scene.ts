@@ -15,6 +15,14 @@ const cubicle = drawing(
   () => ({ x: -65, y: -380, width: 130, height: 380 }),
 );
 const DOOR = [135, 400] as const;
+/** What stays when its door is open. */
+const stall = drawing(
+  () =>
+    rect(-78, -505, 156, 505, '#8b62bf', 6) +
+    rect(-65, -380, 130, 380, '#e4dbf0') +
+    rect(-65, -492, 130, 98, '#a583d1', 4),
+  () => ({ x: -78, y: -505, width: 156, height: 505 }),
+);
 /** Where a door has been. */
 const gap = drawing(
   () => rect(0, 0, 70, 130, '#8a6a48', 4) + rect(7, 8, 56, 122, '#3c3350'),
@@ -49,7 +57,6 @@ export default trayScene({
   id: 26119,
   name: '厕所里的私房钱',
   title: '藏好私房钱，再开门',
-  badlySeen: ['after_4'], // money is hidden behind everything
   loses: { at: 1, seconds: 120 },
   levelType: '搞笑',
   view: { at: [0, -130], width: 750 },
@@ -63,7 +70,7 @@ export default trayScene({
     last: ['talk2', '门锁着？那我可撞了'],
     late: ['talk2', '一，二，三，我撞了啊'],
     lose: ['talk2', '你这厕所，到处长钱呀'],
-    win: ['talk2', '翻了三遍，一张纸都没多'],
+    win: ['talk2', '翻了三遍，啥也没有，我眼镜呢'],
     win2: ['talk2', '那水箱里，我那份也没人动吧'],
     win3: ['talk1', '水箱里那份，是你的？'],
   },
@@ -102,7 +109,7 @@ export default trayScene({
       id: 6,
       tips: '拖动钱到隔间上的海报',
       area: [130, 110, { at: [150, 235] }],
-      says: '贴在背面，他从来不看男明星',
+      says: '贴在背面，他从来不追星',
       ...by,
     },
     { id: 7, tips: '拖动钱到拖鞋里', area: [120, 90, { at: [80, -420] }], says: '垫进去，我高了两厘米', ...by },
@@ -137,8 +144,9 @@ export default trayScene({
     soap: picture('icon:soap', { at: [-10, 30], size: 76 }),
     after_3: note(35, -30, 50),
     towel: picture('towel', { at: [0, -75], size: 105 }),
+    stall: picture(stall, { stands: [150, BACK - 20], size: [156, 505] }),
     after_gemen: group(
-      { after_4: note(30, 85, 50), matong: picture('toilet', { stands: [0, -133], size: 175 }) },
+      { after_4: note(20, 146, 54), matong: picture('toilet', { stands: [0, -133], size: 175 }) },
       { at: [150, -80], size: [150, 200], hidden },
     ),
     geban: group(
@@ -153,7 +161,7 @@ export default trayScene({
       },
       { hidden },
     ),
-    after_5: note(-255, -355, 50),
+    after_5: note(-296, -372, 46),
     duck: picture('rubberDuck', { at: [-280, -395], size: 90 }),
     after_7: note(105, -385, 50),
     slippers: picture('slippers', { at: [80, -420], size: 100 }),

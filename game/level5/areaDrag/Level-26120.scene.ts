@@ -1,13 +1,23 @@
 // A rich woman courts a young man with land and gold. He takes it all,
 // and then he takes a look at her. She had better be ready by then.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { dot, line, rect } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from '../../level/propBox/propBox.scene.ts';
 
 const hidden = true;
 const ROW = -520;
 const SHELF = -622;
+const carKey = drawing(
+  () =>
+    line('0,26 0,92', '#b9b3c9', 16) +
+    line('10,60 10,84', '#b9b3c9', 8) +
+    rect(-30, -52, 60, 86, '#3b3552', 18) +
+    rect(-12, -36, 24, 16, '#7fd68f', 5) +
+    rect(-12, -12, 24, 16, '#f0525f', 5) +
+    dot(0, -62, 12, 'none', 'stroke="#b9b3c9" stroke-width="6"'),
+);
 const gown = { wear: 'evening', color: 'purple' } as const;
 
 const lady = person('woman', {
@@ -36,7 +46,7 @@ const boy = person('man', {
   color: 'white',
   mood: 'shy',
   slots: {
-    after_2: { icon: 'key', at: 'handRight', size: 70, hidden },
+    after_2: { icon: carKey, at: 'handRight', size: 70, hidden },
     after_4: { look: 'necklace', color: 'gold', hidden },
     after_10: { wear: 'suit', color: 'navy', hidden },
   },
@@ -66,10 +76,10 @@ export default propBoxScene({
     talk2: { at: [110, 60], tail: 'right', voice: 'woman' },
   },
   lines: {
-    start: ['talk1', '姐，我先收礼，收完再好好看看您'],
+    start: ['talk1', '姐，收完礼，我带您去见我妈'],
     late: ['talk1', '我妈喊我回家了'],
-    lose: ['talk1', '姐，我还想再努力两年'],
-    win: ['talk1', '姐，我不想努力了'],
+    lose: ['talk1', '姐，您还没收拾好，我妈就到了'],
+    win: ['talk1', '姐，以后我跟您干了'],
     win2: ['talk2', '太好了，明早五点，跟我下地'],
     win3: ['talk2', '地都是你的，两百亩呢'],
   },
@@ -87,6 +97,7 @@ export default propBoxScene({
     xiangzi: {
       by: 'down',
       was: 'suitcase',
+      now: drawProp('suitcase', { open: 1, inside: ['banknotes', 'banknotes', 'banknotes'] }),
       stands: [300, -440],
       size: 184,
       front: true,
@@ -95,14 +106,14 @@ export default propBoxScene({
   },
   things: {
     drag1: { what: drawProp('goldBar'), at: [-310, ROW], size: 95 },
-    drag2: { what: 'icon:key', at: [-200, ROW], size: 84 },
+    drag2: { what: carKey, at: [-200, ROW], size: 84 },
     drag3: { what: 'banknotes', at: [300, -385], size: 95, behind: 'xiangzi' },
     drag4: { what: 'necklace', at: [-90, ROW], size: 90 },
     drag5: { what: 'icon:closed-book', at: [45, -235], size: 90, worn: true },
     drag6: { what: 'gift', at: [20, ROW], size: 95 },
     drag7: { what: 'icon:socks', at: [-310, SHELF], size: 84 },
     drag8: { what: drawProp('carrot', { color: '#e3c592' }), at: [-200, SHELF], size: 84, behind: 6 },
-    drag9: { what: 'treadmill', at: [-85, SHELF + 18], size: 105 },
+    drag9: { what: 'treadmill', at: [160, SHELF + 42], size: 165 },
     drag10: { what: 'suit', at: [235, -250], size: 100, behind: 3, worn: true },
   },
   steps: [

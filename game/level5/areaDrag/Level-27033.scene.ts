@@ -3,7 +3,7 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { area, backdrop, carried, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { area, backdrop, carried, collage, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { makeoverScene } from './makeover.scene.ts';
 
 const [BACK, FRONT] = [-165, -445];
@@ -29,12 +29,18 @@ const calling = person('oldWoman', {
   slots: { glasses: { look: 'glasses' } },
   acts: { animation: 'phone', at_win: 'clap' },
 });
-const sleeper = person('man', {
-  wears: 'pyjamas',
-  color: 'sky',
-  mood: 'asleep',
-  slots: { pillow: { look: 'pillow' } },
-});
+const sleeper = person('man', { wears: 'pyjamas', color: 'sky', mood: 'asleep', pose: 'lie' });
+/** As many as he tests in a day. */
+const mattresses = drawing(
+  () =>
+    ['#cfe3ff', '#f6d5e4', '#d9f0d2']
+      .map((color, i) => rect(0, i * 40, 190, 38, color, 12) + rect(0, i * 40 + 16, 190, 7, '#ffffff'))
+      .join(''),
+  () => ({ x: 0, y: 0, width: 190, height: 118 }),
+);
+const dinners = collage(
+  ...[0, 1, 2, 0.5, 1.5, 1].map((x, i) => ['icon:takeout-box', x * 44, [0, 0, 0, 40, 40, 80][i]!, 50] as const),
+);
 const policewoman = person('policewoman', { mood: 'smug', slots: { notes }, acts: { at_4: 'write' } });
 const bride = person('bride', { mood: 'joy' });
 const groom = person('groom', { mood: 'joy' });
@@ -54,7 +60,7 @@ const tall = person('man', {
 const late = person('father', {
   mood: 'shy',
   slots: { bag: { icon: 'backpack', at: 'handLeft', size: 100 } },
-  acts: { animation: 'run' },
+  acts: { at_9: 'bow' },
 });
 const boss = person('clerk', {
   mood: 'joy',
@@ -117,7 +123,10 @@ export default makeoverScene({
         boy: figure(pupil('schoolboy', 'sleepy'), { at: [-290, BACK], scale: 0.42 }),
         zzz: picture('zzz', { at: [-255, 80], size: 60 }),
       }),
-      becomes: figure(sleeper, { at: [-290, BACK], scale: 0.42 }),
+      becomes: group({
+        mattresses: picture(mattresses, { at: [-280, BACK + 47], size: [150, 94] }),
+        him: figure(sleeper, { at: [-280, BACK + 88], scale: 0.27 }),
+      }),
       says: ['talk3', '老师，我现在试床垫，睡一觉三百'],
     },
     {
@@ -134,7 +143,7 @@ export default makeoverScene({
         girl: figure(bride, { at: [-160, BACK], scale: 0.4 }),
         boy: figure(groom, { at: [-70, BACK], scale: 0.4 }),
       }),
-      says: ['talk4', '三八线还在，现在画在床上'],
+      says: ['talk4', '三八线还在，现在画在沙发上'],
     },
     {
       id: 7,
@@ -208,7 +217,8 @@ export default makeoverScene({
       reach: [140, 300],
       becomes: group({
         her: figure(calling, { at: [-80, FRONT], scale: 0.58 }),
-        him: figure(boss, { at: [105, FRONT], scale: 0.58 }),
+        him: figure(boss, { at: [75, FRONT], scale: 0.58 }),
+        dinners: picture(dinners, { stands: [175, FRONT - 8], size: 90 }),
       }),
       says: ['talk8', '您点的二十份，送餐公司是我的'],
     },

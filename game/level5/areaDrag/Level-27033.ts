@@ -9,7 +9,7 @@ export default class Level27033 extends MakeoverLevelBase<typeof scene> {
     10: {
       takes: ['phone'],
       when: () => this.completed.has(TEACHER) && this.completed.has(RICH),
-      does: () => this.hide('new_3'),
+      does: () => this.hide('new_3', 'new_5'),
     },
   } as const;
 }

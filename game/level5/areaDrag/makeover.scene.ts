@@ -1,6 +1,9 @@
 // A shabby place is made new, spot by spot, with things that are all alike. The scene lists the spots, and this builds both
 // of their pictures.
 
+import { type Hex, line, rect, repeat, shape } from '../../../art/draw.ts';
+import { drawing } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
 import { type Frame, group, type LevelScene, picture, type Thing, withParts } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 import { type AreaDragFrame, type AreaDragStory, areaDragScene, type Spot } from './areaDrag.scene.ts';
@@ -22,6 +25,31 @@ export interface Makeover<B extends string> extends Omit<Spot<B>, 'area'> {
   /** Things between it and the spot before. */
   readonly under?: Items;
 }
+
+const plaster = drawing(
+  () => rect(0, 0, 1900, 500, '#4a3558', 0, 'opacity=".1"') + rect(0, 486, 1900, 14, '#ffffff', 0, 'opacity=".8"'),
+  () => ({ x: 0, y: 0, width: 1900, height: 500 }),
+);
+/** A ceiling down to that height, for lamps to hang from and rain to drip through. */
+export const ceiling = (y: number): Thing => picture(plaster, { at: [0, y + 250] });
+
+/** A wooden board with words on it, hanging straight. */
+export const board = (text: string, color: Hex) =>
+  drawing(
+    () =>
+      rect(-100, -36, 200, 72, '#b98a55', 8) +
+      rect(-94, -30, 188, 60, '#f0d3a2', 6) +
+      written(text, -86, -25, 172, 50, color),
+  );
+
+/** It lies on the floor. */
+export const strawMat = drawing(
+  () =>
+    shape('-100,0,0 -76,-52,0 76,-52,0 100,0,0', '#dcbb6c') +
+    repeat(9, i => line(`${i * 24 - 96},-3 ${i * 18.4 - 73.6},-49`, '#b58f45', 3)) +
+    line('-92,-16 92,-16', '#c9a557', 3) +
+    line('-84,-34 84,-34', '#c9a557', 3),
+);
 
 interface MakeoverStory<
   Behind extends Items,

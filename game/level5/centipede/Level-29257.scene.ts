@@ -7,10 +7,10 @@ import {
   area,
   backdrop,
   button,
+  collage,
   figure,
   group,
   picture,
-  seatIn,
   story,
   timeLabel,
   withParts,
@@ -54,6 +54,16 @@ const template = ([skin, edge]: readonly [string, string]) =>
     },
   );
 
+/** More of it than fits into the window. */
+const peeping = collage(
+  [segment('#e9965a', '#b5622f', false), 32, 88, 58, 5],
+  [segment('#f7c56b', '#b97f2a', false), 0, 94, 58, 5],
+  [segment('#e9965a', '#b5622f', false), -32, 84, 58, 45],
+  [segment('#f7c56b', '#b97f2a', false), -54, 62, 58, 80],
+  [segment('#e9965a', '#b5622f', false), -56, 34, 58, 110],
+  [head, 0, 10, 116],
+);
+
 const emperor = person('emperor', {
   mood: 'smug',
   acts: {
@@ -64,9 +74,12 @@ const emperor = person('emperor', {
   },
 });
 const consort = person('consort', {
-  pose: 'bed',
   mood: 'scared',
-  acts: { at_14: { motion: 'still', mood: 'happy' }, at_lose: { motion: 'still', mood: 'shocked' } },
+  acts: {
+    animation: { motion: 'hugSelf', mood: 'scared' },
+    at_14: { motion: 'clap', mood: 'joy' },
+    at_lose: { motion: 'scared', mood: 'shocked' },
+  },
 });
 const [BED, BED_SCALE] = [[215, -655], 0.55] as const;
 const KINDS = [FIRST, SECOND] as const;
@@ -78,7 +91,7 @@ const legs = Array.from({ length: 9 }, (_, i) =>
 const paid = (value: string, place: { readonly at: readonly [number, number] }) =>
   button('', [200, 80], place, {
     kind: 'video',
-    parts: { label: words(value, { letters: 32, color: '#ffffff', rim: '#1f7a58' }, { at: [30, 5] }) },
+    parts: { label: words(value, { letters: 32, color: '#ffffff', rim: '#1f7a58' }, { at: [14, 5] }) },
   });
 
 export default withParts(
@@ -104,7 +117,7 @@ export default withParts(
     bubbles: {
       talk2: { at: [60, 60], voice: 'girl', mood: 'scared' },
       talk3: { at: [-80, 215], voice: 'monster', mood: 'happy' },
-      talk4: { at: [215, -370], tail: 'right', voice: 'monster', mood: 'happy' },
+      talk4: { at: [215, -370], tail: 'right', voice: 'monster', mood: 'happy', who: 'head' },
     },
     lines: {
       '1': ['talk2', '谁在窗户外面跺脚'],
@@ -141,9 +154,9 @@ export default withParts(
     },
     game: {
       map1: group({
-        room: picture(backdrop('palace', 'night')),
+        room: picture(backdrop('palace', 'night', ['throne'])),
         window: picture(drawProp('window', { night: 1 }), { at: [-60, 130], size: 360 }),
-        kaichang: figure(moving({ head: { what: head, at: [-50, -50] } }, { '1': 'still', '3': 'shake', '5': 'hop' }), {
+        kaichang: figure(moving({ head: { what: peeping, at: [0, 48] } }, { '1': 'still', '3': 'shake', '5': 'hop' }), {
           at: [-70, 60],
           scale: 1.6,
           hidden: true,
@@ -152,13 +165,13 @@ export default withParts(
       }),
       map2: group(
         {
-          room2: picture(backdrop('palace', 'night')),
+          room2: picture(backdrop('palace', 'night', ['throne'])),
           men: group({
             before_7: picture('door', { stands: [-285, -250], scale: 0.7 }),
             after_7: picture(drawProp('door', { open: 1 }), { stands: [-285, -250], scale: 0.7, hidden: true }),
           }),
           bedBack: picture(drawProp('bed', { part: 'back' }), { stands: [BED[0], BED[1] + 29], scale: BED_SCALE }),
-          nv: figure(consort, seatIn('bed', BED, consort, BED_SCALE)),
+          nv: figure(consort, { at: [BED[0], BED[1] + 48], scale: 0.36 }),
           bedFront: picture(drawProp('bed', { part: 'front' }), { stands: [BED[0], BED[1] + 29], scale: BED_SCALE }),
           bodies: group({ head: picture(head, { at: [-900, 0], size: 72 }) }),
           hpTxts: group({}),

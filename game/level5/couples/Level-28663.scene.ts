@@ -136,7 +136,9 @@ const reporter = person('mother', {
   slots: { mike: { icon: 'microphone', at: 'handRight', size: 80 } },
   acts: { glad: { motion: 'still', mood: 'shy' } },
 });
-const cleaner = person('worker', {
+const cleaner = person('man', {
+  wears: 'overalls',
+  color: 'green',
   mood: 'shy',
   slots: { broom: { icon: 'broom', at: 'handLeft', size: 170 } },
 });

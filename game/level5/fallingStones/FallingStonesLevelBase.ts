@@ -73,6 +73,11 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends To
     return this.mistakes.rule.seconds!;
   }
 
+  /** Nobody talks over the coins while they are played with. */
+  override get overhead(): readonly Node[] {
+    return this.state === 'over' ? super.overhead : [...super.overhead, this.named('touchNode')];
+  }
+
   // ---- start -------------------------------------------------------------------------------------
 
   override onAssetLoadedAllFinishHandle(): void {

@@ -108,9 +108,9 @@ export default stonesScene({
     talk4: { at: [-130, -170], voice: 'monster', mood: 'happy' },
   },
   lines: {
-    start: ['talk1', '大虫子冲着我的沙拉来了'],
-    start2: ['talk1', '蔬菜三个连一起，石头就掉下来'],
-    early: ['talk1', '消够十五个，才能清两排'],
+    start: ['talk1', '大虫子来吃沙拉了'],
+    start2: ['talk1', '三个一排，石头就掉'],
+    early: ['talk1', '先消十五个再清'],
     back1: ['talk2', '哎呀，叉子忘带了，回去拿'],
     back2: ['talk2', '煤气好像没关，我回去看看'],
     back3: ['talk2', '出门没洗手，稍等啊'],

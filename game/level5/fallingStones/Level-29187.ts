@@ -230,12 +230,12 @@ export default class Level29187 extends FallingStonesLevelBase<typeof scene> {
   }
 
   protected async winAnim() {
-    this.hide('btnBack', 'backSeconds', 'home', 'trunk');
+    this.hide('btnBack', 'backSeconds');
     this.show('heap');
-    this.playFadeOutAnim('bodies');
     this.playAnimation('guowang', 'shengli');
     await this.comeForward({ guowang: 170 });
     await this.speak('win');
+    await this.playFadeOutAnim('bodies');
     await this.playFadeInAnim('butterfly');
     await this.speak('win2');
   }

@@ -103,6 +103,7 @@ export default class Level29886 extends FallingStonesLevelBase<typeof scene> {
   protected override collapse() {
     this._torque.pause();
     this._torque.destroy();
+    for (const name of ['stoneContainer', 'grid']) this.named(name).active = false;
   }
   protected loseAnim() {
     return this.bury('nan');

@@ -39,6 +39,28 @@ const sole = (colour: string, size = 1) =>
 const bare = (colour: string) =>
   oval(0, 0, 16, 8, colour) + repeat(5, i => dot(20 - Math.abs(i - 1), -8 + i * 4, 2.6, colour));
 
+/** Her shoe, which came no further. */
+const stuck = () => {
+  const shoe = drawIcon('running-shoe');
+  const { x, y, width, height } = shoe.box();
+  return moved(`scale(${52 / width}) translate(${-x - width / 2} ${-y - height / 2})`, shoe.svg());
+};
+
+/** Several pictures on one card: the middle of each, and its size. */
+const together = (...pieces: readonly (readonly [art: Art, x: number, y: number, size: number])[]): Art =>
+  drawing(
+    () =>
+      pieces
+        .map(([art, x, y, size]) => {
+          const box = art.box();
+          const scale = size / Math.max(box.width, box.height);
+          const middle = `translate(${-box.x - box.width / 2} ${-box.y - box.height / 2})`;
+          return moved(`translate(${x} ${y}) scale(${scale}) ${middle}`, art.svg());
+        })
+        .join(''),
+    () => ({ x: -50, y: -50, width: 100, height: 100 }),
+  );
+
 interface Maker {
   readonly name: string;
   readonly who: Parameters<typeof portrait>[0] | Art;
@@ -66,7 +88,10 @@ const MAKERS: readonly Maker[] = [
   },
   {
     name: '骑车大哥',
-    who: person('worker', { mood: 'joy' }),
+    who: together(
+      [portrait(person('man', { hair: 'spiky', color: 'red', mood: 'joy' })), 0, 0, 100],
+      [drawIcon('bicycle'), 8, 26, 84],
+    ),
     colour: '#e0453a',
     trail: colour => rect(0, -5, LENGTH, 10, colour, 5) + repeat(28, i => rect(i * 20 + 4, -9, 8, 18, colour, 2)),
     says: '刹车坏了，我也没办法',
@@ -106,7 +131,10 @@ const MAKERS: readonly Maker[] = [
   },
   {
     name: '背人爸爸',
-    who: person('father', { mood: 'worried' }),
+    who: together(
+      [portrait(person('woman', { hair: 'bob', mood: 'joy' })), 18, -18, 64],
+      [portrait(person('father', { mood: 'worried' })), -12, 12, 76],
+    ),
     colour: '#3457b8',
     trail: steps(7, colour => moved('scale(1.5)', sole(colour))),
     says: '我背着媳妇呢，得算两个人的',
@@ -116,7 +144,7 @@ const MAKERS: readonly Maker[] = [
     name: '单鞋姐姐',
     who: person('schoolgirl', { mood: 'shy' }),
     colour: '#17a398',
-    trail: steps(11, (colour, i) => (i % 2 ? bare(colour) : sole(colour, 0.9))),
+    trail: steps(11, (colour, i) => (i === 4 ? stuck() : i % 2 ? bare(colour) : sole(colour, 0.9))),
     says: '鞋还在水泥里，谁帮我拔一下',
     tip: '拖动姐姐到一只鞋一只光脚的脚印',
   },
