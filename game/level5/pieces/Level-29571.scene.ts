@@ -25,7 +25,18 @@ const home = drawing(
     )}</g>`,
   () => ({ x: 0, y: 0, width: WIDTH, height: HEIGHT }),
 );
-const MIDDLE = [0, 95] as const;
+/** Seen through a wide doorway. */
+const MIDDLE = [0, 6] as const;
+const nightstand = drawProp('nightstand');
+/** Both drawers stand open, with room for two things in each. */
+const opened = drawing(
+  () => {
+    const { x, y, width, height } = nightstand.box();
+    const hole = (from: number) => rect(x + width * 0.1, y + height * from, width * 0.8, height * 0.33, '#5a3328', 4);
+    return nightstand.svg() + hole(0.1) + hole(0.47);
+  },
+  () => nightstand.box(),
+);
 /** Pulls the curtain up. */
 const cord = drawing(
   () => line('0,-80 0,40', '#a9743f', 7) + dot(0, 52, 20, '#f2a33a') + dot(0, 52, 9, '#f3e3cc'),
@@ -37,13 +48,13 @@ const dog = standee(animal('dog', { mood: 'joy' }), 0.34);
 const INSIDE: Readonly<
   Record<number, readonly [art: PropName | typeof dog, at: readonly [number, number], name: string, size: number]>
 > = {
-  32: ['icon:socks', [-324, -220], '袜子', 50],
-  33: ['remote', [-276, -220], '遥控器', 28],
-  34: ['slippers', [-324, -270], '拖鞋', 46],
-  35: ['icon:bone', [-276, -270], '骨头', 46],
-  39: ['icon:cookie', [276, -220], '饼干', 50],
-  40: ['piggyBank', [324, -245], '存钱罐', 56],
-  43: [dog, [-300, 92], '狗', 72],
+  32: ['icon:socks', [-324, -122], '袜子', 38],
+  33: ['remote', [-276, -122], '遥控器', 20],
+  34: ['slippers', [-324, -166], '拖鞋', 42],
+  35: ['icon:bone', [-276, -166], '骨头', 38],
+  39: ['icon:cookie', [300, -122], '饼干', 40],
+  40: ['piggyBank', [300, -166], '存钱罐', 44],
+  43: [dog, [-300, -32], '狗', 84],
 };
 const walls = shards(home, [6, 6, 6, 6, 6, 6]);
 let wall = 0;
@@ -64,12 +75,12 @@ export default piecesScene({
   title: '把拆成43块的家拼回去',
   levelType: '搞笑',
   view: {
-    at: [0, 95],
+    at: [0, 6],
     width: 460,
     of: { home: picture(home, { at: MIDDLE }), dog: picture(dog, { at: [90, 0], size: 150 }) },
   },
   bubbles: {
-    he: { at: [285, 65], tail: 'right', voice: 'man', mood: 'scared' },
+    he: { who: 'heSk', at: [125, 250], tail: 'right', voice: 'man', mood: 'scared' },
     she: { at: [-60, -150], voice: 'woman' },
   },
   lines: {
@@ -93,10 +104,10 @@ export default piecesScene({
   picture: {
     place: picture(backdrop('room')),
     frame: picture(
-      drawing(() => rect(0, 0, WIDTH + 20, HEIGHT + 20, '#b98a5e', 8) + rect(10, 10, WIDTH, HEIGHT, '#f3e3cc')),
-      { at: MIDDLE },
+      drawing(() => rect(0, 0, WIDTH + 28, HEIGHT + 14, '#b98a5e') + rect(14, 14, WIDTH, HEIGHT, '#f3e3cc')),
+      { at: [MIDDLE[0], MIDDLE[1] + 7] },
     ),
-    window: picture('window', { at: [-300, 200], size: 130 }),
+    window: picture('window', { at: [-300, 104], size: 140 }),
     heSk: figure(
       person('father', { mood: 'scared', acts: { at_win: { motion: 'wipe', mood: 'shy', view: 'left' } } }),
       {
@@ -104,20 +115,24 @@ export default piecesScene({
         scale: 0.45,
       },
     ),
-    lfDrawer: picture(drawProp('nightstand', { open: 1 }), { stands: [-300, -215], size: 136, hidden: true }),
-    rgDrawer: picture(drawProp('nightstand', { open: 1 }), { stands: [300, -215], size: 136, hidden: true }),
+    lfDrawer: picture(opened, { stands: [-300, -215], size: 136, hidden: true }),
+    rgDrawer: picture(opened, { stands: [300, -215], size: 136, hidden: true }),
   },
   boxes: {
     touchBox_lfDrawer: touched('nightstand', { stands: [-300, -215], size: 136 }),
     touchBox_rgDrawer: touched('nightstand', { stands: [300, -215], size: 136 }),
-    curtain: picture('curtains', { at: [-300, 190], size: [150, 190] }),
-    touchBox_pull: touched(cord, { at: [-212, 150] }),
+    curtain: picture('curtains', { at: [-304, 50], size: [140, 270] }),
+    touchBox_pull: touched(cord, { at: [-218, 110] }),
   },
   pieces,
   traces: true,
   front: {
     after_win: group(
-      { sheSk: figure(person('mother', { mood: 'happy' }), { at: [0, -600], scale: 0.9 }) },
+      {
+        lfShut: picture(nightstand, { stands: [-300, -215], size: 136 }),
+        rgShut: picture(nightstand, { stands: [300, -215], size: 136 }),
+        sheSk: figure(person('mother', { mood: 'happy' }), { at: [0, -600], scale: 0.9 }),
+      },
       { hidden: true },
     ),
   },

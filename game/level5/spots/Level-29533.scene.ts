@@ -5,6 +5,7 @@ import { rect } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
 import {
   backdrop,
+  collage,
   counter,
   figure,
   fullLength,
@@ -19,15 +20,17 @@ import {
 } from '../../../workshop/kit/index.ts';
 
 type Place = readonly [x: number, y: number];
-/** All of a kind: what it is, how large, where, what the expert says to the last one, and its tip. */
+/** One on each foot. */
+const SNEAKERS = collage(['icon:running-shoe', -24, 0, 42], ['icon:running-shoe', 24, 0, 42]);
+/** All of a kind: what it is, if nobody wears or holds it, how large, where, what the expert says to the last one, and its tip. */
 const GROUPS: readonly (readonly [
-  look: PropName,
+  look: PropName | typeof SNEAKERS | '',
   size: number,
   places: readonly Place[],
   says: string,
   tip: string,
 ])[] = [
-  ['icon:sunglasses', 74, [[0, 122]], '皇上怕闪光灯', '点击皇上戴的墨镜'],
+  ['', 74, [[0, 138]], '皇上怕闪光灯', '点击皇上戴的墨镜'],
   ['airConditioner', 150, [[205, 285]], '大殿是凉快，可那时候没插座', '长按墙上的空调'],
   [
     'icon:headphone',
@@ -53,11 +56,11 @@ const GROUPS: readonly (readonly [
     '点击桌上的饮料',
   ],
   [
-    'icon:watch',
+    '',
     72,
     [
-      [150, -38],
-      [280, -38],
+      [125, -2],
+      [255, -2],
     ],
     '两位大人在等下班',
     '点击一位大臣的表，长按另一位的',
@@ -69,12 +72,12 @@ const GROUPS: readonly (readonly [
       [-306, -320],
       [312, -320],
     ],
-    '千里马，得先充电',
+    '千里马，得用脚蹬',
     '点击旁边的滑板车',
   ],
   [
-    'icon:running-shoe',
-    72,
+    SNEAKERS,
+    88,
     [
       [-280, -533],
       [-140, -533],
@@ -86,13 +89,13 @@ const GROUPS: readonly (readonly [
     '点击舞女脚上的跑鞋',
   ],
   [
-    'icon:mobile-phone',
+    '',
     70,
     [
-      [-215, -262],
-      [-70, -262],
-      [75, -262],
-      [220, -262],
+      [-245, -262],
+      [-100, -262],
+      [45, -262],
+      [190, -262],
     ],
     '四位才子，没一个在看书',
     '点击才子手里的手机',
@@ -131,7 +134,7 @@ const spots = GROUPS.map(([look, size, places], i): [string, Thing] => [
           ...touched([Math.max(size, 78), Math.max(size * 0.8, 78)], { at }),
           parts: {
             click: group({}),
-            look: picture(look, { size }),
+            ...(look && { look: picture(look, { size }) }),
             wipe: picture(ring, { size: Math.max(76, Math.min(110, size + 16)), hidden: true }),
           },
         },
@@ -143,7 +146,15 @@ const spots = GROUPS.map(([look, size, places], i): [string, Thing] => [
 const stand = (who: Parameters<typeof figure>[0], x: number, y: number, scale = 0.36) =>
   figure(who as never, { at: [x, y], scale });
 const consort = (color: 'pink' | 'sky' | 'yellow') => person('consort', { color, mood: 'happy' });
-const scholar = (color: 'sky' | 'plum' | 'teal' | 'brown') => person('scholar', { color, mood: 'smug' });
+const official = (color: 'teal' | 'purple') =>
+  person('official', { color, pose: 'hold', slots: { watch: { icon: 'watch', at: 'handRight', size: 120 } } });
+const scholar = (color: 'sky' | 'plum' | 'teal' | 'brown') =>
+  person('scholar', {
+    color,
+    mood: 'smug',
+    pose: 'hold',
+    slots: { phone: { icon: 'mobile-phone', at: 'handRight', size: 130 } },
+  });
 const dancer = (color: 'red' | 'orange' | 'pink' | 'purple' | 'teal') =>
   person('girl', { wears: 'palace', color, hair: 'buns', mood: 'joy', acts: { animation: 'still' } });
 
@@ -156,12 +167,12 @@ const sconce = drawing(
 const painting = {
   hall: picture(backdrop('palace', 'evening'), { scale: 0.95, at: [0, 112] }),
   sconce: picture(sconce, { at: [-215, 217] }),
-  emperor: stand(person('emperor', { mood: 'smug' }), 0, -55, 0.42),
+  emperor: stand(person('emperor', { mood: 'smug', slots: { glasses: { look: 'sunglasses' } } }), 0, -55, 0.42),
   consort1: stand(consort('pink'), -285, -70),
   consort2: stand(consort('sky'), -195, -70),
   consort3: stand(consort('yellow'), -105, -70),
-  official1: stand(person('official', { color: 'teal' }), 125, -80),
-  official2: stand(person('official', { color: 'purple' }), 255, -80),
+  official1: stand(official('teal'), 125, -80),
+  official2: stand(official('purple'), 255, -80),
   table: picture('table', { stands: [0, -235], size: [330, 100] }),
   scholar1: stand(scholar('sky'), -245, -350),
   scholar2: stand(scholar('plum'), -100, -350),

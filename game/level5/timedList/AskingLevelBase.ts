@@ -18,6 +18,7 @@ export interface Round {
 
 const SHAKES = 3;
 const FLIGHT_SECONDS = 0.35;
+const IN_HAND = 0.8;
 
 /**
  * Somebody asks for one thing after another, and whatever is meant has to be touched. What is asked for stands on "ask" until it
@@ -111,22 +112,24 @@ export class AskingLevelBase<S extends Scene = Scene> extends TimedListLevelBase
     if (isLast) this.state = 'checkWin';
     if (!this.table.lines?.[thing.name]) followLine(this.dict, thing.name);
     const said = this.tell(thing.name);
-    await this.putAway(thing);
+    this.clearEvent(thing);
+    await this.putAway(thing, said);
     if (!isLast) return;
     await said;
     this.#next();
   }
 
-  /** Takes a thing that has been found out of the scene. */
-  protected async putAway(thing: Node): Promise<void> {
+  /** Whoever asked holds a thing that has been found until all is said about it. */
+  protected async putAway(thing: Node, said: Promise<unknown>): Promise<void> {
     const basket = this.dict.get('basket');
     if (!basket) return;
     const to = thing.parent!.toLocal(basket.worldPosition);
     await tween(thing)
-      .to(FLIGHT_SECONDS, { ...to, scaleX: 0.3, scaleY: 0.3 }, 'quadIn')
-      .set({ active: false })
+      .to(FLIGHT_SECONDS, { ...to, scaleX: IN_HAND, scaleY: IN_HAND }, 'quadIn')
       .start()
       .done();
+    await said;
+    thing.active = false;
   }
 
   async #next(): Promise<void> {

@@ -1,7 +1,7 @@
 // A boy minds his grandmother's fruit stall and has written the signs
 // himself. One says that whatever isn't sweet is free: the lemons.
 
-import { rect, repeat } from '../../../art/draw.ts';
+import { dot, line, oval, rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { placing } from './placing.scene.ts';
@@ -29,14 +29,52 @@ const stall = drawing(
     rect(736, 0, 14, 450, '#8a5a34', 5),
   () => ({ x: 0, y: 0, width: 750, height: 450 }),
 );
-const fruit = <const Id extends number>(
-  id: Id,
-  name: string,
-  icon: Art | PropName,
-  sign: string,
-  lies: readonly [number, number, number],
-  says: string,
-) => {
+/** A fruit as it hangs on its tree: the icons show some of them open. */
+const whole = (svg: string): Art =>
+  drawing(
+    () => svg,
+    () => ({ x: 0, y: 0, width: 100, height: 100 }),
+  );
+const PEACH = whole(
+  shape('50,20 78,12 97,40 86,76 50,97 14,76 3,40 22,12', '#ffb3a0') +
+    oval(70, 50, 24, 32, '#f4667c', 'opacity=".75"') +
+    oval(28, 40, 10, 15, '#ffd9c9', 'opacity=".8"') +
+    line('50,20 42,52 50,90', '#e0566c', 4) +
+    shape('50,20 60,2 88,2 74,18', '#5fae46') +
+    line('50,22 49,8', '#8a5a34', 5),
+);
+const BANANAS = whole(
+  shape('40,8,0 52,6,0 62,36 92,66 96,78,0 66,80 38,52', '#f5c52e') +
+    shape('36,8,0 48,6,0 46,44 68,80 68,92,0 40,82 24,46', '#ffd945') +
+    shape('32,8,0 44,6,0 28,48 36,86 32,96,0 10,76 10,42', '#ffe36b') +
+    rect(31, 0, 21, 13, '#8a6a2c', 4) +
+    dot(95, 74, 4, '#6b4a24') +
+    dot(67, 88, 4, '#6b4a24') +
+    dot(33, 92, 4, '#6b4a24'),
+);
+const COCONUT = whole(
+  dot(50, 52, 46, '#7a4a2a') +
+    dot(42, 44, 32, '#8f5b36') +
+    repeat(7, i =>
+      line(
+        [
+          [14 + i * 12, 74 - (i % 2) * 8],
+          [18 + i * 12, 86 - (i % 2) * 8],
+        ],
+        '#5f3820',
+        3,
+      ),
+    ) +
+    dot(40, 34, 6, '#3f2414') +
+    dot(62, 34, 6, '#3f2414') +
+    dot(51, 50, 7, '#3f2414'),
+);
+/** Thirteen of them lie before the stall in two rows, those of a kind apart. */
+const heap = (id: number): readonly [number, number, number] => {
+  const place = (id * 5) % 13;
+  return place < 7 ? [-312 + place * 104, -480, (id % 3) * 8 - 8] : [-260 + (place - 7) * 104, -595, (id % 3) * 8 - 8];
+};
+const fruit = <const Id extends number>(id: Id, name: string, icon: Art | PropName, sign: string, says: string) => {
   const [x, y] = [(((id - 1) % 3) - 1) * ACROSS, TOP - Math.floor((id - 1) / 3) * DOWN];
   return {
     id,
@@ -44,7 +82,7 @@ const fruit = <const Id extends number>(
     icon,
     at: [x, y] as const,
     size: 104,
-    lies,
+    lies: heap(id),
     empty: null,
     hint: sign,
     says: ['boy', says] as const,
@@ -60,7 +98,7 @@ const threeOf = (kind: string, one: ReturnType<typeof fruit>, next: number) =>
     kind,
     size: 70,
     at: [one.at[0] + (i - 1) * 68, one.at[1] - 17] as const,
-    lies: [one.lies[0] * (1 - i * 0.36), one.lies[1] - i * 64, i * 20] as const,
+    lies: heap(id),
     ...(i !== 1 && { hint: undefined }),
     ...(i > 0 && { says: undefined }),
   }));
@@ -119,18 +157,14 @@ export default placing({
     sold: words('卖光了', { letters: 27, color: '#ffffff', rim: '#7a4a24' }, { at: [ACROSS, TOP - 2 * DOWN - 70] }),
   },
   cards: [
-    ...threeOf(
-      'apple',
-      fruit(1, '苹果', 'icon:red-apple', '砸过牛顿的', [-290, -490, 0], '一天一个，医生就不来买了'),
-      10,
-    ),
-    fruit(2, '香蕉', 'icon:banana', '猴子请客', [-160, -500, 20], '皮别乱扔，我昨天刚滑过'),
-    fruit(3, '榴莲', 'durian', '别往头上放', [-20, -490, 0], '臭的那股味，是它不是我'),
-    fruit(4, '菠萝', 'icon:pineapple', '戴皇冠的', [130, -490, 10], '全摊就它，天天想当皇上'),
-    ...threeOf('peach', fruit(5, '桃子', 'icon:peach', '一碰就脸红', [280, -490, 0], '别看它了，它真会脸红'), 12),
-    fruit(6, '西瓜', 'melon', '先敲门再买', [-240, -605, 0], '敲了半天，也没人开'),
-    fruit(7, '葡萄', 'icon:grapes', '一家人挤着住', [-90, -605, 0], '三十口人，一间房'),
-    fruit(8, '椰子', 'icon:coconut', '自带饮料', [70, -605, 0], '吸管要自己带锤子'),
-    fruit(9, '柠檬', 'icon:lemon', '不甜不要钱', [230, -605, 0], '这么黄，肯定甜'),
+    ...threeOf('apple', fruit(1, '苹果', 'icon:red-apple', '砸过牛顿的', '一天一个，医生就不来买了'), 10),
+    fruit(2, '香蕉', BANANAS, '猴子请客', '皮别乱扔，我昨天刚滑过'),
+    fruit(3, '榴莲', 'durian', '别往头上放', '臭的那股味，是它不是我'),
+    fruit(4, '菠萝', 'icon:pineapple', '戴皇冠的', '全摊就它，天天想当皇上'),
+    ...threeOf('peach', fruit(5, '桃子', PEACH, '一碰就脸红', '别看它了，它真会脸红'), 12),
+    fruit(6, '西瓜', 'melon', '先敲门再买', '敲了半天，也没人开'),
+    fruit(7, '葡萄', 'icon:grapes', '一家人挤着住', '三十口人，一间房'),
+    fruit(8, '椰子', COCONUT, '自带饮料', '吸管要自己带锤子'),
+    fruit(9, '柠檬', 'icon:lemon', '不甜不要钱', '这么黄，肯定甜'),
   ],
 });

@@ -1,6 +1,6 @@
 // A pancake stall is set up before the first customers wake. Everybody knows where his things belong, except for the cook.
 
-import { rect, repeat } from '../../../art/draw.ts';
+import { dot, oval, rect, repeat, scatter, shape } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { placing } from './placing.scene.ts';
@@ -17,6 +17,27 @@ const cart = drawing(
   () => ({ x: 0, y: 0, width: 730, height: 378 }),
 );
 
+/** Round, flat and without a handle: batter is spread on it. */
+const GRIDDLE = drawing(
+  () =>
+    rect(22, 44, 86, 22, '#8b8798', 4) +
+    dot(46, 56, 5, '#ff8a3d') +
+    dot(65, 56, 5, '#ff8a3d') +
+    dot(84, 56, 5, '#ff8a3d') +
+    oval(65, 30, 64, 22, '#3c3848') +
+    oval(65, 26, 62, 20, '#5d5870') +
+    oval(50, 22, 26, 6, '#77728c'),
+  () => ({ x: 0, y: 0, width: 130, height: 68 }),
+);
+const CRISP = drawing(
+  () =>
+    shape('6,10 50,4 94,10 96,50 92,92 50,96 8,92 4,50', '#e9a83f') +
+    shape('14,16 50,12 86,16 88,50 84,84 50,88 16,84 12,50', '#f7c564') +
+    scatter('30,32,9 62,28,7 72,54,10 44,58,8 28,72,7 62,76,6', ([x, y, r]) => dot(x!, y!, r!, '#ffe0a0')) +
+    scatter('48,40,3 36,50,2 76,36,3 56,68,3', ([x, y, r]) => dot(x!, y!, r!, '#b9742a')),
+  () => ({ x: 0, y: 0, width: 100, height: 100 }),
+);
+
 type Good = readonly [
   name: string,
   icon: Art | PropName,
@@ -28,16 +49,16 @@ type Good = readonly [
 ];
 /** Where they stand: on the cart's top, on its shelf, and around it. Eggs and stools are all alike. */
 const GOODS: readonly Good[] = [
-  ['铁板', 'pan', -56, -24, 130, '先热着，我也先热着'],
+  ['铁板', GRIDDLE, -56, -20, 124, '先热着，我也先热着'],
   ['面糊', drawProp('bowl', { full: 1 }), 66, -18, 92, '绿豆的，别拿去敷脸'],
   ['鸡蛋', 'icon:egg', 164, -8, 76, '', 'egg'],
   ['鸡蛋', 'icon:egg', 240, -8, 76, '', 'egg'],
   ['鸡蛋', 'icon:egg', 316, -8, 76, '加一个蛋，咱就是朋友', 'egg'],
   ['铲子', 'spatula', -164, -4, 90],
-  ['甜酱', 'icon:honey-pot', -250, -6, 82, '多刷点，少说话'],
+  ['甜酱', drawProp('sauceJar', { color: 'brown' }), -250, -6, 82, '多刷点，少说话'],
   ['辣酱', 'chilliJar', -328, -6, 74, '微辣，就是哭一小会儿'],
   ['油条', 'friedDough', -270, -136, 96],
-  ['薄脆', 'icon:rice-cracker', -160, -136, 84, '咔嚓，这片碎了，算我的'],
+  ['薄脆', CRISP, -160, -136, 84, '咔嚓，这片碎了，算我的'],
   ['葱花', 'springOnion', -50, -136, 86],
   ['香菜', 'icon:herb', 60, -136, 80, '一半人要，一半人跑'],
   ['豆浆', 'icon:cup-with-straw', 170, -136, 76],
@@ -45,7 +66,7 @@ const GOODS: readonly Good[] = [
   ['招牌', 'icon:placard', 300, 104, 120, '祖传的，上个月传给我的'],
   ['凳子', 'stool', -290, -330, 100, '', 'stool'],
   ['凳子', 'stool', 0, -330, 100, '坐会儿，前面还有四十个', 'stool'],
-  ['收款码', 'qrCode', 226, -316, 90, '这个最要紧，摆正'],
+  ['收款码', 'qrCode', 170, 92, 84, '这个最要紧，摆正'],
 ];
 
 export default placing({
@@ -76,7 +97,7 @@ export default placing({
   },
   before: {
     after_win: group(
-      { man: figure(person('father', { mood: 'cold' }), { at: [240, -470], scale: 0.62 }) },
+      { man: figure(person('father', { wears: 'shorts', mood: 'cold' }), { at: [240, -470], scale: 0.62 }) },
       { hidden: true },
     ),
     after_win2: group(
@@ -84,9 +105,8 @@ export default placing({
         wrapped: figure(
           person('father', {
             mood: 'shocked',
-            wears: 'robe',
-            color: 'yellow',
-            slots: { hat: { icon: 'pancakes', at: 'head', size: 110 } },
+            wears: 'downJacket',
+            color: 'red',
           }),
           { at: [240, -470], scale: 0.62 },
         ),
@@ -102,7 +122,8 @@ export default placing({
     at: [x, y] as const,
     size,
     shape: true as const,
-    lies: [-320 + (i % 9) * 80, -500 - Math.floor(i / 9) * 92 - (i % 2) * 20, ((i * 37) % 60) - 30] as const,
+    inHand: Math.min(size, 82),
+    lies: [-328 + (i % 9) * 82, -500 - Math.floor(i / 9) * 100, ((i * 37) % 40) - 20] as const,
     tip: `拖动${name}到它的影子`,
     ...(says && { says: ['cook', says] as const }),
     ...(kind && { kind }),

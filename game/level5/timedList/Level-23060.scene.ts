@@ -2,7 +2,7 @@
 
 import { rect, repeat } from '../../../art/draw.ts';
 import { animal, drawing, person } from '../../../art/index.ts';
-import { backdrop, picture, portrait, words } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, fullLength, picture, portrait, words } from '../../../workshop/kit/index.ts';
 import { chart } from './chart.scene.ts';
 
 const FLOORS = ['天台', '六楼', '五楼', '四楼', '三楼', '二楼', '一楼'] as const;
@@ -11,12 +11,25 @@ const [WIDTH, HEIGHT, FLOOR, SKY] = [750, 1600, 210, 340] as const;
 const house = drawing(
   () =>
     rect(0, 0, WIDTH, HEIGHT, '#f7dcb4') +
-    rect(0, 0, WIDTH, SKY, '#bfe3f5') +
+    rect(0, 0, WIDTH, SKY, '#ffd0a8') +
     repeat(6, i => rect(0, SKY + FLOOR * i, WIDTH, FLOOR, i % 2 ? '#f9cfa6' : '#fbe3bd')) +
     repeat(7, i => rect(0, SKY + FLOOR * i - 4, WIDTH, 8, '#d99f6c')),
   () => ({ x: 0, y: 0, width: WIDTH, height: HEIGHT }),
 );
 
+/** They have all come for the same thing. */
+const QUEUE = collage(
+  ['door', -250, 10, 260],
+  ...[
+    person('undead'),
+    person('emperor', { mood: 'smug' }),
+    person('thief'),
+    person('devil', { mood: 'joy' }),
+    person('santa'),
+    person('ghost'),
+  ].map((who, i) => [fullLength(who), -130 + i * 76, i % 2 ? -12 : -4, 210] as const),
+  ['sauceBottle', -172, -86, 60],
+);
 /** Floor, window, who it is, and what the neighbours say when he comes. They say nothing of who is there already. */
 const NEIGHBOURS = [
   [1, 1, '爷爷', person('oldMan'), '下棋输了的', ''],
@@ -93,4 +106,5 @@ export default chart({
     ['娘娘', '小李子', '跑腿'],
     ['天使', '恶魔', '合租'],
   ],
+  finale: [QUEUE, '借酱油的，请排队'],
 });

@@ -1,10 +1,15 @@
 // All fairy tales happen in one village, and everybody there knows the same prince.
 
-import type { PropName } from '../../../art/index.ts';
-import { animal, person } from '../../../art/index.ts';
+import { line } from '../../../art/draw.ts';
+import { animal, drawing, type PropName, person } from '../../../art/index.ts';
 import { type Actor, backdrop, fullLength, picture } from '../../../workshop/kit/index.ts';
 import { chart, known } from './chart.scene.ts';
 
+/** Carved, and longer with every lie. */
+const WOODEN_NOSE = drawing(
+  () => line('0,4 70,16', '#a86f3a', 15) + line('4,2 66,13', '#d9a468', 5),
+  () => ({ x: -8, y: -6, width: 88, height: 32 }),
+);
 const PEOPLE: readonly (readonly [name: string, who: Actor, by: PropName, hint: string, says?: string])[] = [
   ['后妈', person('empress', { mood: 'smug' }), 'icon:mirror', '天天问镜子的', '魔镜呀，女婿咋又来收红包'],
   [
@@ -14,7 +19,16 @@ const PEOPLE: readonly (readonly [name: string, who: Actor, by: PropName, hint: 
     '被水果噎着的',
     '他说，这辈子只亲过我一个',
   ],
-  ['小矮人', person('oldMan', { build: 'fat' }), 'icon:pick', '七个挤一张床的', '她说住两天，都八年了'],
+  [
+    '小矮人',
+    person('oldMan', {
+      build: 'fat',
+      slots: { beard: { look: 'longBeard' }, cap: { look: 'beanieHat', color: 'red' } },
+    }),
+    'icon:pick',
+    '七个挤一张床的',
+    '她说住两天，都八年了',
+  ],
   [
     '灰姑娘',
     person('poorGirl', { mood: 'happy' }),
@@ -42,7 +56,12 @@ const PEOPLE: readonly (readonly [name: string, who: Actor, by: PropName, hint: 
     '床底下那豆，是别人的耳环吧',
   ],
   ['青蛙', animal('frog'), 'icon:crown', '王子小时候', '我那会儿，眼睛可老实了'],
-  ['小红帽', person('girl', { color: 'red' }), 'icon:basket', '给外婆送饭的'],
+  [
+    '小红帽',
+    person('girl', { color: 'red', slots: { hood: { look: 'hoodHat', color: 'red' } } }),
+    'icon:basket',
+    '给外婆送饭的',
+  ],
   ['大灰狼', animal('wolf'), 'icon:glasses', '穿外婆睡衣的', '眼镜度数太深，我也晕'],
   ['外婆', person('oldWoman'), 'icon:bed', '睡衣让人穿走的'],
   ['猪小弟', animal('pig'), 'icon:brick', '盖砖房的', '房贷三十年，狼都替我愁'],
@@ -53,7 +72,17 @@ const PEOPLE: readonly (readonly [name: string, who: Actor, by: PropName, hint: 
     '新衣裳看不见的',
     '这料子透气',
   ],
-  ['木头人', person('boy', { mood: 'worried' }), 'icon:carrot', '一撒谎鼻子就长', '王子没结过婚，哎哟'],
+  [
+    '木头人',
+    person('boy', {
+      skin: 'tan',
+      mood: 'worried',
+      slots: { nose: { icon: WOODEN_NOSE, at: 'face', size: 84, dx: -36, dy: 20, z: 95 } },
+    }),
+    'icon:wood',
+    '一撒谎鼻子就长',
+    '王子没结过婚，哎哟',
+  ],
 ];
 
 export default chart({
@@ -79,7 +108,14 @@ export default chart({
   sheet: ['#f3f8e6', '#8fb56a'],
   columns: 6,
   cell: [206, 208],
-  cards: PEOPLE.map(([name, who, by, hint, says]) => ({ name, icon: known(who, by), hint, ...(says && { says }) })),
+  cards: PEOPLE.map(([name, who, by, hint, says]) => ({
+    name,
+    icon: known(who, by),
+    hint,
+    sign: name,
+    signAt: -62,
+    ...(says && { says }),
+  })),
   links: [
     ['后妈', '白雪公主', '下毒'],
     ['白雪公主', '小矮人', '房客'],
@@ -98,5 +134,5 @@ export default chart({
     ['皇帝', '木头人', '夸衣服'],
     ['王子', '外婆', '外孙'],
   ],
-  finale: [fullLength(animal('horse', { color: 'white' })), '白马：起步价，另加夜间费'],
+  finale: [fullLength(animal('horse', { color: 'white' })), '白马：起步价，另加两捆草'],
 });

@@ -1,6 +1,6 @@
 // A barbecue stall has lost its prices, but each of them stands in the dish's name. Snacks are 零食, so they cost nothing.
 
-import { dot, line, oval, rect, repeat } from '../../../art/draw.ts';
+import { dot, line, oval, rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, type PropName, person } from '../../../art/index.ts';
 import {
   type Art,
@@ -24,18 +24,19 @@ const chalk = drawing(
   () => ({ x: 0, y: 0, width: 100, height: 100 }),
 );
 
-const grill = drawing(
-  () =>
-    rect(20, 60, 12, 90, '#4a4458') +
-    rect(188, 60, 12, 90, '#4a4458') +
-    rect(0, 24, 220, 46, '#5d566e', 8) +
-    rect(8, 18, 204, 12, '#ff8a3d', 6) +
-    repeat(
-      6,
-      i => rect(16 + i * 34, 0, 8, 40, '#c9935a', 3) + rect(11 + i * 34, 2, 18, 22, i % 2 ? '#b5523a' : '#8fbf55', 6),
-    ),
-  () => ({ x: 0, y: 0, width: 220, height: 150 }),
-);
+const grill = (coals: string) =>
+  drawing(
+    () =>
+      rect(20, 60, 12, 90, '#4a4458') +
+      rect(188, 60, 12, 90, '#4a4458') +
+      rect(0, 24, 220, 46, '#5d566e', 8) +
+      rect(8, 18, 204, 12, coals, 6) +
+      repeat(
+        6,
+        i => rect(16 + i * 34, 0, 8, 40, '#c9935a', 3) + rect(11 + i * 34, 2, 18, 22, i % 2 ? '#b5523a' : '#8fbf55', 6),
+      ),
+    () => ({ x: 0, y: 0, width: 220, height: 150 }),
+  );
 
 const chicken = drawProp('roastChicken');
 /** Cut through the middle. */
@@ -64,6 +65,42 @@ const CHICKEN_FOOT = drawing(
     dot(58, 70, 4, '#d93a2b') +
     dot(72, 42, 4, '#d93a2b'),
   () => ({ x: 0, y: 0, width: 100, height: 114 }),
+);
+
+/** Browned outside, and still pink in the middle. */
+const STEAK = drawing(
+  () =>
+    shape('8,44 30,10 72,8 96,34 88,72 52,88 16,78', '#6b3a24') +
+    shape('15,45 34,18 70,15 88,36 81,66 52,79 22,71', '#a35a3a') +
+    shape('32,46 46,32 66,32 74,44 66,58 48,62', '#f08a83') +
+    line('26,34 44,20', '#5a2f1c', 5) +
+    line('22,60 34,70', '#5a2f1c', 5) +
+    line('66,72 84,52', '#5a2f1c', 5),
+  () => ({ x: 0, y: 0, width: 100, height: 94 }),
+);
+/** Whoever counts its arms finds eight. */
+const OCTOPUS = drawing(
+  () =>
+    [
+      '34,52 14,46 4,58',
+      '36,56 18,62 8,80',
+      '40,58 30,74 24,96',
+      '46,60 44,78 42,98',
+      '54,60 56,78 58,98',
+      '60,58 70,74 76,96',
+      '64,56 82,62 92,80',
+      '66,52 86,46 96,58',
+    ]
+      .map(arm => line(arm, '#e8553f', 8))
+      .join('') +
+    oval(50, 32, 28, 31, '#ff8255') +
+    dot(40, 38, 5, '#402a32') +
+    dot(60, 38, 5, '#402a32'),
+  () => ({ x: 0, y: 0, width: 100, height: 102 }),
+);
+const CARVED_BONE = collage(
+  ['icon:meat-on-bone', 0, 0, 100],
+  [drawing(() => line('0,0 18,0', '#402a32', 5)), 31, -31, 20, 45],
 );
 
 /** They lie in the tray as they came out of the box. */
@@ -127,8 +164,11 @@ export default placing({
       }),
       { at: [-250, -505], scale: 0.45 },
     ),
-    grill: picture(grill, { at: [-60, -390] }),
-    smoke: picture('smoke', { at: [-60, -272], size: 80, opacity: 150 }),
+    before_wrong3: group({
+      grill: picture(grill('#ff8a3d'), { at: [-60, -390] }),
+      smoke: picture('smoke', { at: [-60, -272], size: 80, opacity: 150 }),
+    }),
+    after_wrong3: picture(grill('#3a3548'), { at: [-60, -390], hidden: true }),
     girl: figure(person('schoolgirl', { mood: 'hungry', acts: { at_win: { motion: 'jump', mood: 'joy' } } }), {
       at: [180, -490],
       scale: 0.62,
@@ -151,13 +191,13 @@ export default placing({
   cards: [
     dish(1, '零食', 'snackBag', '0元', '零食零食，收钱就不对了'),
     dish(2, '半只鸡', HALF_CHICKEN, '5毛', '整只才一块，谁让你点半只'),
-    dish(3, '一字骨', 'icon:meat-on-bone', '1元', '骨头上真有个一，是我刻的'),
+    dish(3, '一字骨', CARVED_BONE, '1元', '骨头上真有个一，是我刻的'),
     dish(4, '双拼肠', collage(['sausage', 0, 0, 90], ['sausage', 6, 34, 90]), '2元', '两根都想当老大，只好一样贵'),
     dish(5, '三文鱼', 'steamedFish', '3元', '以前只收三文，现在涨价了'),
     dish(6, '四季豆', 'icon:pea-pod', '4元', '一季一块，冬天那块最甜'),
     dish(7, '五花肉', 'icon:bacon', '5元', '五块一份，花不收钱'),
-    dish(8, '七分熟牛排', 'icon:cut-of-meat', '7元', '烤到全熟，得再加三块'),
-    dish(9, '八爪鱼', 'icon:octopus', '8元', '一只爪一块，它自己数的'),
+    dish(8, '七分熟牛排', STEAK, '7元', '烤到全熟，得再加三块'),
+    dish(9, '八爪鱼', OCTOPUS, '8元', '一只爪一块，它自己数的'),
     dish(10, '韭菜', 'springOnion', '9元', '念一遍，你就知道多少钱'),
     dish(11, '十全大补汤', 'soup', '10元', '喝完还虚，再来十块的'),
     dish(12, '十三香龙虾', 'icon:lobster', '13元', '少闻到一香，退你一块'),

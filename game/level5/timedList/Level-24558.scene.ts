@@ -1,4 +1,4 @@
-// An airport's scanner shows shadows only, and their names have got lost. The largest suitcase holds somebody's little brother.
+// An airport's scanner shows shadows only, and their names have got lost. Behind the largest suitcase crouches somebody's little brother.
 
 import { dot, line, oval, pair, rect, repeat, scatter, shape } from '../../../art/draw.ts';
 import { drawing, type PropName, person, type Svg } from '../../../art/index.ts';
@@ -136,12 +136,13 @@ export default placing({
   lines: {
     start: ['officer', '机器只认影子，我只认名字'],
     late: ['officer', '登机口关了，箱子先住这'],
-    win: ['officer', '下一位，请把弟弟拿出来'],
+    win: ['officer', '请把弟弟从机器后面叫出来'],
     win2: ['sister', '他说他不占座，不用买票'],
   },
   vain: { else: ['officer', '骨头对不上，退回去'] },
   behind: {
     gate: picture(backdrop('office', 'night')),
+    after_12: figure(person('boy', { mood: 'joy' }), { at: [-165, 196], scale: 0.5, hidden: true }),
     screen: picture(
       drawing(
         () => rect(0, 0, 744, 560, '#3c4a5c', 20) + rect(12, 12, 720, 536, '#0a2231', 12),
@@ -177,6 +178,9 @@ export default placing({
     scan(9, '平底锅', 'pan', 'pan', [-72, -156], '带把的圆', '我和球拍长得像，老被认错'),
     scan(10, '溜冰鞋', 'icon:ice-skate', 'skate', [40, -156], '鞋底有刀的', '去海边滑冰，她是认真的'),
     scan(11, '闹钟', 'icon:alarm-clock', 'clock', [272, -106], '有齿轮的圆', '我可没响，是我心跳', 124),
-    scan(12, '弟弟', portrait(person('boy')), 'brother', [-238, -106], '缩成一团的', '我也想去海边', 190),
+    {
+      ...scan(12, '弟弟', portrait(person('boy')), 'brother', [-238, -106], '缩成一团的', '我也想去海边', 190),
+      full: SHADOWS.brother,
+    },
   ],
 });

@@ -26,13 +26,18 @@ const food = (width: number, height: number, svg: Svg): Art =>
     () => ({ x: 0, y: 0, width, height }),
   );
 const FOOD = {
-  brow: food(90, 26, rect(0, 4, 90, 20, '#2b3b33', 9) + rect(8, 9, 70, 4, '#47604f', 2)),
+  brow: food(
+    90,
+    44,
+    `<g transform="rotate(15 45 22)">${rect(0, 12, 90, 20, '#2b3b33', 9)}${rect(8, 17, 70, 4, '#47604f', 2)}</g>`,
+  ),
   eye: food(
     84,
     96,
     oval(42, 48, 42, 48, '#fffefa', 'stroke="#e8dcc0" stroke-width="3"') +
       dot(42, 52, 23, '#ffb92e') +
-      dot(35, 45, 6, '#ffe08a'),
+      shape('8,14,0.6 42,6 76,14,0.6 82,52,0 2,52,0', '#f7ecd2') +
+      line('3,52 42,57 81,52', '#c9a878', 5),
   ),
   nose: food(
     60,
@@ -44,7 +49,7 @@ const FOOD = {
   mouth: food(
     150,
     62,
-    shape('0,10 75,20 150,10 120,54 75,62 30,54', '#f28b9b') + line('14,18 75,30 136,18', '#c95a70', 5),
+    shape('0,26 40,14 75,20 110,12 150,22 128,50 75,52 22,50', '#f28b9b') + line('14,32 75,34 136,30', '#c95a70', 5),
   ),
   hair: food(
     150,
@@ -187,11 +192,16 @@ export default placing({
       { at: [245, -420] },
     ),
     father: figure(
-      person('father', { wears: 'suit', mood: 'love', acts: { at_win2: { motion: 'no', mood: 'angry' } } }),
+      person('father', {
+        wears: 'suit',
+        mood: 'sleepy',
+        slots: { after_win2: { icon: 'draw:phone', at: 'handRight', size: 96, hidden: true } },
+        acts: { at_win2: { motion: 'still', pose: 'hold', mood: 'smug' } },
+      }),
       { at: [0, -430] },
     ),
     desk: picture('table', { stands: [0, -606], scale: 1.5 }),
-    lunch: picture(lunch, { at: [0, -235], size: [170, 183] }),
+    lunch: picture(lunch, { at: [0, -258], size: [230, 130] }),
   },
   cards: PARTS,
 });

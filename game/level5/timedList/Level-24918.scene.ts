@@ -233,7 +233,7 @@ const shining = (name: keyof typeof WIRES) =>
     whole,
   );
 
-const [ACROSS, DOWN, TOP, SIZE] = [182, 158, 206, 136];
+const [ACROSS, DOWN, TOP, SIZE] = [182, 142, 212, 130];
 const spot = (place: number) => [((place % 4) - 1.5) * ACROSS, TOP - Math.floor(place / 4) * DOWN] as const;
 const fallen = <const Id extends number>(
   id: Id,
@@ -262,7 +262,7 @@ export default placing({
   view: { at: [0, 127], width: 740 },
   zoom: 2,
   bubbles: {
-    apprentice: { at: [175, -290], tail: 'right', voice: 'boy' },
+    apprentice: { at: [175, -322], tail: 'right', voice: 'boy' },
     master: { at: [-170, -290], voice: 'oldMan' },
   },
   lines: {
@@ -293,7 +293,7 @@ export default placing({
         slots: { nose: { look: 'wet', hidden: true } },
         acts: { at_win: { motion: 'still', mood: 'shy' } },
       }),
-      { at: [180, -570], scale: 0.72 },
+      { at: [180, -600], scale: 0.72 },
     ),
     returned: picture(
       drawing(
@@ -304,10 +304,10 @@ export default placing({
     ),
   },
   before: {
-    star: touched('icon:glowing-star', { at: [-180, -374], size: 74 }),
+    star: touched([84, 84], { at: [-180, -372] }, { look: picture('icon:glowing-star', { size: 34 }) }),
   },
   cards: [
-    fallen(1, '风筝', 'kite', 3, '挂高点，线还在我手里'),
+    fallen(1, '风筝', 'kite', 3, '挂高点，今晚风大'),
     fallen(2, '小鱼', 'fish', 9, '天河里总得有条鱼吧'),
     fallen(3, '椅子', 'chair', 4, '神仙站累了，坐会儿'),
     fallen(4, '糖葫芦', 'haws', 11, '刚才谁舔了一口'),

@@ -59,8 +59,19 @@ const gap = <const Id extends number>(
   says,
   tip: `拖动${name}${whom === '天上' ? '到' : '给'}${whom}`,
 });
-const partner = fullLength(person('beauty', { pose: 'stand', mood: 'happy' }));
-const inBus = (who: Actor, x: number) => picture(portrait(who), { at: [x, 0], size: 52 });
+const partner = fullLength(person('woman', { wears: 'evening', color: 'sky', hair: 'bun', mood: 'happy' }));
+/** Somebody behind a pane. */
+const inBus = (who: Actor, x: number) =>
+  picture(
+    drawing(
+      () => {
+        const pane = '<clipPath id="pane"><rect x="-34" y="-34" width="68" height="62" rx="6"/></clipPath>';
+        return `${pane}<g clip-path="url(#pane)">${portrait(who, '#bfe6fa').svg()}</g>`;
+      },
+      () => ({ x: -34, y: -34, width: 68, height: 62 }),
+    ),
+    { at: [x, 0], size: [46, 42] },
+  );
 const SHADE = drawing(
   () => oval(60, 12, 60, 12, '#2f5d3a', 'opacity=".35"'),
   () => ({ x: 0, y: 0, width: 120, height: 24 }),
@@ -101,7 +112,14 @@ export default placing({
     town: picture(town),
     sky: area([750, 420], { at: [0, 420], through: true }),
     after_12: group(Object.fromEntries(FEET.map((at, i) => [`shade${i}`, picture(SHADE, { at })])), { hidden: true }),
-    strummer: figure(person('man', { mood: 'happy', acts: { animation: 'wipe' } }), { at: [275, 30], scale: 0.46 }),
+    strummer: figure(
+      person('man', {
+        mood: 'happy',
+        pose: 'hold',
+        slots: { after_4: { icon: 'guitar', at: 'chest', size: 200, hidden: true } },
+      }),
+      { at: [275, 30], scale: 0.46 },
+    ),
     bather: figure(person('father', { wears: 'nothing', ...holds('sponge', 70), acts: { animation: 'wipe' } }), {
       at: [-105, -440],
       scale: 0.46,
@@ -116,7 +134,10 @@ export default placing({
     painter: figure(person('worker', holds('paintbrush', 80)), { at: [-270, 110], scale: 0.44 }),
     lady: figure(
       person('beauty', {
-        slots: { before_3: { icon: 'draw:umbrellaHandle', at: 'handRight', size: 150 } },
+        slots: {
+          before_3: { icon: 'draw:umbrellaHandle', at: 'handRight', size: 150 },
+          after_3: { icon: 'umbrella', at: 'handRight', size: 250, dy: -20, hidden: true },
+        },
       }),
       { at: [90, 30], scale: 0.46 },
     ),
@@ -144,8 +165,25 @@ export default placing({
   cards: [
     gap(1, '长凳', 'bench', 170, [-95, 62], 'sitter', [-95, 225], '坐着的爷爷', 'oldMan', '我就说咋这么累'),
     gap(2, '梯子', 'ladder', 170, [-270, 72], 'painter', [-270, 300], '半空中的师傅', 'man', '刷了一上午，才敢往下看'),
-    gap(3, '雨伞', 'icon:umbrella', 150, [138, 200], 'lady', [90, 240], '拿着伞柄的女士', 'woman', '怪不得越打越晒'),
-    gap(4, '吉他', 'icon:guitar', 130, [275, 110], 'strummer', [275, 240], '弹空气的小伙', 'man', '难怪没人给钱'),
+    {
+      ...gap(
+        3,
+        '雨伞',
+        'icon:umbrella',
+        150,
+        [120, 160],
+        'lady',
+        [90, 240],
+        '拿着伞柄的女士',
+        'woman',
+        '怪不得越打越晒',
+      ),
+      full: null,
+    },
+    {
+      ...gap(4, '吉他', 'icon:guitar', 130, [275, 130], 'strummer', [275, 240], '弹空气的小伙', 'man', '难怪没人给钱'),
+      full: null,
+    },
     gap(5, '公交车', 'bus', 350, [-200, -130], 'before_5', [-200, 10], '排排坐的乘客', 'man', '我说呢，窗户咋全开着'),
     gap(
       6,
@@ -160,7 +198,7 @@ export default placing({
       '有个座，就是不一样',
     ),
     gap(7, '秋千', 'swing', 200, [265, -95], 'swinger', [265, -15], '飘着的小男孩', 'boy', '刚才是谁在推我'),
-    gap(8, '小狗', 'icon:dog', 96, [-196, -412], 'walker', [-310, -260], '牵着绳的女孩', 'girl', '我还以为风这么大'),
+    gap(8, '小狗', 'icon:dog', 84, [-230, -416], 'walker', [-310, -260], '牵着绳的女孩', 'girl', '我还以为风这么大'),
     gap(
       9,
       '浴缸',

@@ -70,10 +70,10 @@ const SOCKS: Readonly<Record<number, Art>> = {
 /** A sock at its new work: where, how large, how it is turned. */
 const WORK: Readonly<Record<number, readonly [x: number, y: number, size: number, angle: number]>> = {
   1: [-270, -118, 104, 0],
-  2: [158, -204, 92, 180],
+  2: [142, -214, 92, 180],
   3: [-16, -116, 88, 0],
   4: [-286, 110, 92, 90],
-  5: [-122, -352, 100, 180],
+  5: [-190, -380, 90, 180],
   6: [262, 118, 112, 0],
   7: [88, -130, 92, 75],
   8: [-152, -106, 92, 0],
@@ -164,10 +164,10 @@ export default placing({
     elephant: picture(elephant, { at: [4, 200], size: 190 }),
     string: picture(
       drawing(
-        () => rect(0, 0, 6, 190, '#8d7a99', 3),
-        () => ({ x: 0, y: 0, width: 6, height: 190 }),
+        () => rect(0, 0, 6, 700, '#8d7a99', 3),
+        () => ({ x: 0, y: 0, width: 6, height: 700 }),
       ),
-      { at: [247, 262] },
+      { at: [247, 517] },
     ),
     board: picture(board, { at: [0, -196] }),
     teapot: stands('icon:teapot', 1, 20, 110),
@@ -176,7 +176,14 @@ export default placing({
     remote: stands('remote', 7, 14, 90),
     bread: stands('icon:baguette-bread', 9, 14, 110),
     catSk: figure(animal('cat', { mood: 'smug' }), { at: [150, -400], scale: 0.46 }),
-    boySk: figure(person('boy', { mood: 'happy', pose: 'stand' }), { at: [-190, -500], scale: 0.72 }),
+    boySk: figure(
+      person('boy', {
+        mood: 'happy',
+        pose: 'hold',
+        slots: { before_5: { icon: SOCKS[5]!, at: 'handRight', size: 120, turn: 180 } },
+      }),
+      { at: [-190, -500], scale: 0.72 },
+    ),
     drawer: picture(drawerBox, { at: [195, -402] }),
     pairs: group(
       Object.fromEntries(
@@ -194,10 +201,12 @@ export default placing({
     ),
     work: group(
       Object.fromEntries(
-        Object.entries(WORK).map(([id, [x, y, size, angle]]) => [
-          `before_${id}`,
-          picture(SOCKS[Number(id)]!, { at: [x, y], size: [size * 0.72, size], angle }),
-        ]),
+        Object.entries(WORK)
+          .filter(([id]) => id !== '5')
+          .map(([id, [x, y, size, angle]]) => [
+            `before_${id}`,
+            picture(SOCKS[Number(id)]!, { at: [x, y], size: [size * 0.72, size], angle }),
+          ]),
       ),
     ),
     after_win2: figure(barefoot, {

@@ -10,7 +10,7 @@ const VILLAGERS: readonly (readonly [nickname: string, who: Actor, by: PropName,
   ['夜猫子', person('boy'), 'icon:crescent-moon'],
   ['醋坛子', person('woman', { mood: 'angry' }), 'icon:amphora', '老公夸了句月亮，她哭了一宿'],
   ['落汤鸡', person('clerk', { mood: 'sad' }), 'icon:umbrella-with-rain-drops', '有伞，舍不得打湿'],
-  ['母老虎', person('policewoman', { mood: 'angry' }), 'icon:tiger'],
+  ['母老虎', person('woman', { hair: 'bun', color: 'red', mood: 'angry' }), 'icon:tiger'],
   ['旱鸭子', person('athlete'), 'icon:ring-buoy', '洗脸都套着'],
   ['书呆子', person('teacher'), 'icon:books'],
   ['路痴', person('father', { mood: 'worried' }), 'icon:compass', '出门买瓶酱油，三天没回来'],
@@ -47,7 +47,7 @@ export default chart({
   vain: {
     else: [
       ['', '叫错了，人家不理你'],
-      ['', '看看人家手里拿的啥'],
+      ['', '看看人家脸旁边放着啥'],
     ],
   },
   around: { village: picture(backdrop('village')) },

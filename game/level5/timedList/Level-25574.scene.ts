@@ -6,11 +6,11 @@ import { type Actor, backdrop, picture } from '../../../workshop/kit/index.ts';
 import { chart, known, nameFor } from './chart.scene.ts';
 
 const GUILD: readonly (readonly [name: string, who: Actor, by: PropName, says?: string])[] = [
-  ['小仙女', person('athlete', { mood: 'wink' }), 'icon:magic-wand', '胳膊粗，是挥魔法棒挥的'],
+  ['小仙女', person('athlete', { mood: 'wink' }), 'icon:magic-wand', '魔法棒三块五，还包邮'],
   ['冷面杀手', person('clerk'), 'icon:steaming-bowl', '一碗冷面，三分钟消灭'],
   ['一针见血', person('nurse'), 'icon:syringe', '别躲，上回副本你也这么躲'],
   ['千里眼', person('oldMan'), 'icon:glasses', '谁在说话，走近点'],
-  ['氪金大佬', person('schoolboy', { mood: 'smug' }), 'icon:coin', '一天两块零花钱，全充了'],
+  ['攒钱大佬', person('schoolboy', { mood: 'smug' }), 'piggyBank', '两块钱，我存着呢'],
   ['不眠者', person('father', { mood: 'sleepy' }), 'icon:baby-bottle', '娃三点醒，我三点上线'],
   ['孤狼', person('oldWoman'), 'icon:wolf', '别怕，它吃素，我才吃肉'],
   ['喷火龙', person('woman', { mood: 'angry' }), 'icon:hot-pepper', '老板，再来一盆辣椒'],
@@ -36,7 +36,7 @@ const GUILD: readonly (readonly [name: string, who: Actor, by: PropName, says?: 
   ['国服第一', person('mother', { hair: 'bun', color: 'purple' }), 'icon:sewing-needle', '衣服是我缝的，针脚第一'],
   ['暗夜精灵', person('policeman', { mood: 'sleepy' }), 'icon:flashlight', '小区保安，专上夜班'],
   ['单刀赴会', person('chef', { hairColor: 'black', mood: 'smug' }), 'icon:kitchen-knife', '刀带来了，鱼在哪'],
-  ['大魔王', person('schoolgirl', { mood: 'smug' }), 'icon:backpack', '都坐下，本会长说两句'],
+  ['大魔王', person('schoolgirl', { mood: 'smug' }), 'icon:backpack', '我妈也来了，她坐中间'],
   ['萌新', person('oldWoman', { color: 'teal', mood: 'happy' }), 'icon:hatching-chick', '这游戏，怎么开机'],
 ];
 
@@ -54,7 +54,7 @@ export default chart({
     late: ['', '别认了，菜都凉了'],
     lose: ['', '连队友都不认识，踢出公会'],
     win: ['', '散会，八点前我得到家'],
-    win2: ['', '会长慢走，过马路牵着点'],
+    win2: ['', '会长慢走，过马路牵着妈妈'],
   },
   vain: {
     else: [
@@ -69,7 +69,7 @@ export default chart({
     ['带着吃的，六个', ['冷面杀手', '喷火龙', '吃鸡王者', '冰雪女王', '炼丹师', '土豪']],
     ['带着动物，三个', ['孤狼', '奶妈', '萌新']],
     ['当爷爷了，三个', ['千里眼', '独孤求败', '追风少年']],
-    ['没满十八，三个', ['大魔王', '氪金大佬', '神射手']],
+    ['没满十八，三个', ['大魔王', '攒钱大佬', '神射手']],
     ['怕老婆或怕水，两个', ['无敌战神', '水上漂']],
     ['刚下班赶来，四个', ['一针见血', '暗夜精灵', '雷神', '单刀赴会']],
     ['嗓门大，两个', ['召唤师', '驯兽师']],

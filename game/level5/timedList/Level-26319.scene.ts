@@ -1,8 +1,8 @@
 // Dust shows where everything has stood on her dressing table. Only the lipstick is missing, and the dog looks very well today.
 
-import { dot, oval, rect, repeat } from '../../../art/draw.ts';
+import { dot, group as inPlace, line, oval, rect, repeat, shape } from '../../../art/draw.ts';
 import { animal, drawing, type PropName, person } from '../../../art/index.ts';
-import { backdrop, figure, picture, touched } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, fullLength, group, picture, touched } from '../../../workshop/kit/index.ts';
 import { placing } from './placing.scene.ts';
 
 const top = drawing(
@@ -20,8 +20,42 @@ const mirror = drawing(
   () => ({ x: 0, y: 0, width: 340, height: 260 }),
 );
 
+const small = (svg: string) =>
+  drawing(
+    () => svg,
+    () => ({ x: 0, y: 0, width: 100, height: 100 }),
+  );
+const COLOURS = ['#f4a6b8', '#d96a86', '#b06ad0', '#6f8fe0', '#5fb8a0', '#e8c35a', '#d98a4a', '#8a5a44'];
+/** Six rows of eight. */
+const PALETTE = small(
+  rect(0, 10, 100, 80, '#4a3b52', 10) +
+    repeat(48, i => rect(7 + (i % 8) * 11, 18 + Math.floor(i / 8) * 11, 8.5, 8.5, COLOURS[(i * 3) % 8]!, 2)),
+);
+/** A thin pen with a brush for a tip. */
+const EYELINER = small(
+  rect(42, 0, 16, 58, '#2d2738', 6) +
+    rect(42, 52, 16, 8, '#f2c14e') +
+    shape('45,60,0 55,60,0 52,80 50,98,0 48,80', '#1c1824'),
+);
+/** A thick red stick, with its cap beside it. */
+const LIP_LINER = small(
+  rect(22, 34, 24, 64, '#c2334f', 5) +
+    shape('24,34,0 44,34,0 38,8 30,8', '#f0647c') +
+    rect(56, 58, 26, 40, '#f2c14e', 8),
+);
+/** Stuffed until its zip bends. */
+const BULGING = small(
+  shape('10,40 30,16 50,10 72,16 92,40 98,70 84,94 50,98 16,94 2,70', '#f48fb0') +
+    line('10,40 50,26 92,40', '#f2c14e', 6) +
+    dot(92, 42, 7, '#d99a2b') +
+    shape('26,54 50,46 74,54 78,74 50,84 22,74', '#f8b4ca'),
+);
+const WORN_LIPSTICK = small(
+  rect(32, 54, 36, 44, '#3b3145', 6) + rect(37, 38, 26, 18, '#f2c14e') + rect(40, 32, 20, 7, '#e8324f', 3),
+);
+
 /** Her things. The last five are in the bag, and the dog lies on the lipstick. */
-const THINGS: readonly (readonly [name: string, icon: PropName, says?: string])[] = [
+const THINGS: readonly (readonly [name: string, icon: PropName | typeof PALETTE, says?: string])[] = [
   ['香水', 'perfume', '一喷，邻居都知道我出门了'],
   ['粉饼', 'compact', '镜子太小，一次只照得下半张脸'],
   ['面霜', 'creamJar', '省着用，就剩一勺了'],
@@ -53,9 +87,9 @@ const THINGS: readonly (readonly [name: string, icon: PropName, says?: string])[
   ['牙刷', 'icon:toothbrush'],
   ['扇子', 'icon:folding-hand-fan'],
   ['口红', 'lipstick', '终于齐了，等等'],
-  ['化妆包', 'icon:handbag', '鼓鼓的，按住捏捏看'],
-  ['眼线笔', 'icon:pen'],
-  ['唇线笔', 'icon:crayon'],
+  ['化妆包', BULGING, '鼓鼓的，按住捏捏看'],
+  ['眼线笔', EYELINER],
+  ['唇线笔', LIP_LINER],
   ['手链', 'icon:prayer-beads', '解它花的时间，够我再睡一觉'],
   ['棉线', 'icon:thread'],
   ['小熊', 'icon:teddy-bear', '你也化妆呀'],
@@ -65,7 +99,7 @@ const [ACROSS, DOWN, SIZE] = [90, 72, 66] as const;
 const printOf = (i: number) => [((i % 8) - 3.5) * ACROSS, 2 - Math.floor(i / 8) * DOWN] as const;
 const liesAt = (i: number): readonly [number, number, number] => {
   const angle = ((i * 47) % 80) - 40;
-  if (i === LIPSTICK - 1) return [230, -590, 0];
+  if (i === LIPSTICK - 1) return [205, -590, 0];
   if (i >= BAG) return [-330 + (i - BAG) * 82, -618, angle];
   const place = i === BAG - 1 ? LIPSTICK - 1 : i;
   if (place < 10) return [-334 + ((place * 7) % 10) * 73, -392, angle];
@@ -73,10 +107,31 @@ const liesAt = (i: number): readonly [number, number, number] => {
   return [-334 + ((place * 5) % 7) * 73, -452 - row * 62, angle];
 };
 
-/** He may be carried about, and doesn't mind. */
+/** Curled up, with his head on his paws. */
+const curled = drawing(
+  () => {
+    const dog = fullLength(animal('dog', { mood: 'asleep' }));
+    const { x, y, width, height } = dog.box();
+    const scale = 118 / width;
+    const head = `<clipPath id="sleepingHead"><rect x="${x}" y="${y}" width="${width}" height="${height * 0.53}"/></clipPath>`;
+    return (
+      oval(112, 96, 88, 40, '#dfa055') +
+      shape('186,92 212,66 206,50 222,62 216,92 190,112', '#c98a45') +
+      oval(150, 126, 26, 11, '#c98a45') +
+      inPlace(
+        `translate(${2 - x * scale} ${4 - y * scale}) scale(${scale})`,
+        `${head}<g clip-path="url(#sleepingHead)">${dog.svg()}</g>`,
+      ) +
+      oval(36, 128, 22, 11, '#e8b06a') +
+      oval(84, 130, 22, 11, '#e8b06a')
+    );
+  },
+  () => ({ x: 0, y: 0, width: 222, height: 142 }),
+);
+/** He may be carried about, and doesn't mind. Only its tip looks out from under him. */
 const sleeper = {
-  peeps: picture('lipstick', { at: [-44, -58], angle: 70, size: [20, 48] }),
-  asleep: figure(animal('dog', { mood: 'asleep' }), { at: [0, -74], scale: 0.5 }),
+  peeps: picture('lipstick', { at: [22, -46], angle: 100, size: [18, 44] }),
+  asleep: picture(curled, { at: [0, -10], size: [150, 96] }),
 };
 
 export default placing({
@@ -88,7 +143,7 @@ export default placing({
   view: { at: [0, 110], width: 740 },
   bubbles: {
     she: { at: [10, 246], tail: 'right', voice: 'woman' },
-    dog: { at: [90, -395], tail: 'right', voice: 'girl' },
+    dog: { at: [290, -500], tail: 'right', voice: 'girl' },
   },
   lines: {
     start: ['she', '幸好三年没擦灰，印子都在'],
@@ -122,10 +177,20 @@ export default placing({
         slots: { lips: { look: 'lipstick' } },
         acts: { at_win2: { motion: 'happy', mood: 'joy' } },
       }),
-      { at: [115, -655], scale: 0.66, hidden: true },
+      { at: [312, -655], scale: 0.5, hidden: true },
     ),
   },
   before: {
+    after_win: group(
+      {
+        wiped: picture(
+          drawing(() => rect(0, 0, 70, 70, '#e3cdb6', 8)),
+          { at: printOf(LIPSTICK - 1) },
+        ),
+        worn: picture(WORN_LIPSTICK, { at: printOf(LIPSTICK - 1), size: SIZE }),
+      },
+      { hidden: true },
+    ),
     after_32: touched([SIZE, SIZE], { at: printOf(BAG - 1), hidden: true }),
   },
   cards: THINGS.map(([name, icon, says], i) => ({

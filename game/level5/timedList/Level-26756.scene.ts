@@ -1,34 +1,42 @@
 // A consort needs 24 costumes for her plans, and the emperor needs the one that was washed with her red dress.
 
-import { drawProp, outfit } from '../../../art/index.ts';
-import { type Art, backdrop, picture } from '../../../workshop/kit/index.ts';
+import { drawProp, outfit, type PropName } from '../../../art/index.ts';
+import { type Art, backdrop, collage, picture } from '../../../workshop/kit/index.ts';
 import { chart } from './chart.scene.ts';
 
+/** A robe, and beside it what its owner carries. */
+const withThing = (robe: Art, thing: PropName, size = 80): Art => collage([robe, 0, 0, 150], [thing, 58, -24, size]);
+const DRAGON_ROBE = collage([outfit('emperor', { color: '#ff9ec2' }), 0, 0, 150], ['icon:dragon', 0, 6, 44]);
 const ROBES: readonly (readonly [name: string, robe: Art, plan: string, says?: string])[] = [
   ['黑衣裳', outfit('burglar', { color: 'black' }), '半夜翻墙', '娘娘说，她从不半夜翻墙'],
   ['白衣裳', outfit('evening', { color: 'white' }), '装鬼吓人', '上回吓跑的，是来送点心的'],
-  ['盔甲', outfit('soldier', { color: '#a7b1bf' }), '找贵妃吵架', '骂不过，起码扛得住'],
+  ['盔甲', drawProp('armour'), '找贵妃吵架', '骂不过，起码扛得住'],
   ['大袖子', outfit('palace', { color: 'orange' }), '宴席上藏点心', '左边能装六只鸡腿，右边装汤'],
   ['睡衣', outfit('pyjamas'), '装病不请安', '太医来过，说病得挺香'],
   ['破衣裳', outfit('rags'), '跟皇上哭穷', '这补丁，还是请人绣的'],
-  ['太监服', outfit('scholar', { color: 'navy' }), '溜出宫逛街', '胡子她也有一副'],
+  ['太监服', withThing(outfit('scholar', { color: 'navy' }), 'whisk', 90), '溜出宫逛街', '胡子她也有一副'],
   ['绿裙子', outfit('sundress', { color: 'green' }), '花园捉迷藏', '找了三天，她在树上睡着了'],
   ['厨师服', outfit('chef'), '混进御膳房', '进去一刻钟，胖了两斤'],
   ['宫女服', outfit('maid'), '替宫女领晚饭', '领了八份，没一份送到'],
-  ['官服', outfit('scholar', { color: 'wine' }), '上朝听八卦'],
-  ['雨衣', outfit('trenchCoat', { color: 'yellow' }), '下雨偷摘莲蓬'],
+  ['官服', collage([outfit('scholar', { color: 'wine' }), 0, -10, 140], ['gauzeHat', 0, 74, 84]), '上朝听八卦'],
+  ['雨衣', outfit('raincoat'), '下雨偷摘莲蓬'],
   ['舞衣', outfit('princess', { color: 'pink' }), '给皇上跳舞', '皇上睡着了，她吃了皇上的果盘'],
   ['鱼尾裙', outfit('mermaid'), '装成水里的仙女'],
   ['囚服', outfit('prisoner'), '跟皇上认错', '自己把自己关进去，省事'],
   ['背带裤', outfit('overalls'), '自己修屋顶'],
-  ['红棉袄', outfit('santa'), '过年讨红包'],
-  ['学生装', outfit('schoolBoy'), '替太子去考试', '考了倒数第二，太子很感动'],
-  ['大夫袍', outfit('doctor'), '给自己开补药'],
-  ['捕快服', outfit('police'), '查谁偷了鸡腿', '查到最后，查到自己'],
+  ['红棉袄', outfit('downJacket', { color: 'red' }), '过年讨红包'],
+  [
+    '学生装',
+    withThing(outfit('scholar', { color: 'sky' }), 'icon:scroll', 60),
+    '替太子去考试',
+    '考了倒数第二，太子很感动',
+  ],
+  ['大夫袍', withThing(outfit('scholar', { color: 'green' }), 'gourd', 70), '给自己开补药'],
+  ['捕快服', withThing(outfit('scholar', { color: 'black' }), 'sword', 120), '查谁偷了鸡腿', '查到最后，查到自己'],
   ['短裤', drawProp('shorts', { color: '#22a7a0' }), '池子里摸鱼'],
   ['毛衣', outfit('cardigan', { color: 'wine' }), '冷宫里过冬'],
   ['红裙子', outfit('wedding', { color: 'red' }), '皇上真来了', '这件掉色，娘娘洗一回哭一回'],
-  ['龙袍', outfit('emperor', { color: '#ff9ec2' }), '皇上等着穿', '朕的龙袍，咋是粉的'],
+  ['龙袍', DRAGON_ROBE, '皇上等着穿', '朕的龙袍，咋是粉的'],
 ];
 
 export default chart({
@@ -60,5 +68,5 @@ export default chart({
     size: 150,
     ...(says && { says }),
   })),
-  finale: [outfit('emperor', { color: '#ff9ec2' }), '明天上朝，都穿粉的'],
+  finale: [DRAGON_ROBE, '明天上朝，都穿粉的'],
 });

@@ -1,15 +1,50 @@
 // Sixteen visitors of a zoo are lost. What each has in his hand tells where he is, and on the phone he tells the rest.
 
-import { type PropName, person } from '../../../art/index.ts';
-import { type Actor, backdrop, picture } from '../../../workshop/kit/index.ts';
+import { dot, line, oval, rect, scatter, shape } from '../../../art/draw.ts';
+import { drawing, type PropName, person } from '../../../art/index.ts';
+import { type Actor, type Art, backdrop, collage, picture } from '../../../workshop/kit/index.ts';
 import { chart, known, vignette } from './chart.scene.ts';
 
+/** Paths lead past all places, two of them are lakes, and the monkeys have a hill. */
+const ZOO = drawing(
+  () =>
+    rect(0, 0, 950, 1034, '#7fa85a', 18) +
+    rect(10, 10, 930, 1014, '#dff0c8', 12) +
+    oval(130, 236, 112, 92, '#a9dcf2') +
+    oval(360, 914, 112, 92, '#a9dcf2') +
+    shape('706,322,0 752,190 820,140 886,190 936,322,0', '#b9d48c') +
+    [
+      '475,1020 478,800 240,790 246,560 478,570 470,345 246,340 244,130',
+      '478,570 706,560 702,790 930,796',
+      '470,345 700,340 706,560 936,566',
+    ]
+      .map(way => line(way, '#f3dfae', 28))
+      .join('') +
+    scatter(
+      '40,340,17 62,352,13 40,800,17 590,345,15 820,345,14 360,560,14 830,800,15 590,1000,15 250,1000,14 700,1000,14 60,570,15',
+      ([x, y, r]) => dot(x!, y!, r!, '#8cc26a'),
+    ),
+  () => ({ x: 0, y: 0, width: 950, height: 1034 }),
+);
+/** Seen against the sky. */
+const CLOUD = collage(
+  [
+    drawing(
+      () => rect(0, 0, 100, 100, '#6db9ee', 30),
+      () => ({ x: 0, y: 0, width: 100, height: 100 }),
+    ),
+    0,
+    0,
+    100,
+  ],
+  ['icon:cloud', 0, 0, 84],
+);
 const LOST: readonly (readonly [
   who: string,
   look: Actor,
-  by: PropName,
+  by: PropName | Art,
   where: string,
-  things: readonly PropName[],
+  things: readonly (PropName | Art)[],
   says: string,
 ])[] = [
   ['奶奶', person('oldWoman'), 'icon:banana', '猴山', ['icon:monkey', 'icon:mountain'], '这儿的猴，比你爷爷听话'],
@@ -87,7 +122,7 @@ const LOST: readonly (readonly [
     ['icon:duck', 'icon:duck'],
     '我就看看，真的只是看看',
   ],
-  ['老板', person('boss', { mood: 'shocked' }), 'icon:cloud', '缆车', ['icon:aerial-tramway'], '停电了，我在天上开会'],
+  ['老板', person('boss', { mood: 'shocked' }), CLOUD, '缆车', ['icon:aerial-tramway'], '停电了，我在天上开会'],
   ['女鬼', person('ghost'), 'icon:candle', '鬼屋', ['icon:derelict-house'], '下班两小时了，还没人发现我是真的'],
   [
     '宝宝',
@@ -102,7 +137,7 @@ const LOST: readonly (readonly [
     person('teacher', { mood: 'cry' }),
     'icon:round-pushpin',
     '您在此处',
-    ['icon:world-map', 'icon:round-pushpin'],
+    [ZOO, 'icon:round-pushpin'],
     '我在哪，我也想问你',
   ],
 ];
@@ -122,7 +157,7 @@ export default chart({
   vain: { else: ['', '他手里那个，在那儿用不上'] },
   around: { zoo: picture(backdrop('zoo')) },
   headline: '动物园导览图',
-  sheet: ['#dff0c8', '#7fa85a'],
+  sheet: ZOO,
   columns: 4,
   mixed: true,
   cell: [230, 226],
@@ -138,5 +173,5 @@ export default chart({
     signAt: 88,
     tip: `拖动${i + 1}号到${where}`,
   })),
-  finale: ['icon:world-map', '您在此处，此处在哪'],
+  finale: [collage([ZOO, 0, 0, 300], ['icon:round-pushpin', 10, 30, 90]), '您在此处，此处在哪'],
 });

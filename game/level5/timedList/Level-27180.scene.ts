@@ -69,6 +69,8 @@ export default chart({
     name,
     icon: faceOf(name),
     hint,
+    sign: name,
+    signAt: -62,
     ...(says && { says }),
     ...(THERE_ALREADY.includes(name) && { given: true as const }),
   })),

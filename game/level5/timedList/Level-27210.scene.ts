@@ -1,13 +1,25 @@
 // Dishes that are called after animals and have none in them. The animals only lend their names, and are not quite at ease.
 
-import type { PropName } from '../../../art/index.ts';
-import { backdrop, picture } from '../../../workshop/kit/index.ts';
+import { dot, oval } from '../../../art/draw.ts';
+import { drawing, type PropName, person } from '../../../art/index.ts';
+import { type Art, backdrop, collage, fullLength, picture } from '../../../workshop/kit/index.ts';
 import { chart, vignette } from './chart.scene.ts';
 
-type Dish = readonly [animal: string, icon: PropName, ware: string, what: PropName, dish: string, says: string];
+const MEATBALLS = drawing(
+  () =>
+    oval(50, 78, 48, 14, '#e8e2ee') +
+    dot(30, 56, 22, '#8f4f2c') +
+    dot(70, 56, 22, '#8f4f2c') +
+    dot(50, 34, 22, '#a45f36') +
+    dot(43, 27, 6, '#cf8a5a') +
+    dot(24, 49, 5, '#b9744a') +
+    dot(64, 49, 5, '#b9744a'),
+  () => ({ x: 0, y: 8, width: 100, height: 86 }),
+);
+type Dish = readonly [animal: string, icon: PropName, ware: string, what: PropName | Art, dish: string, says: string];
 const DISHES: readonly Dish[] = [
   ['蚂蚁', 'icon:ant', '粉丝', 'icon:steaming-bowl', '蚂蚁上树', '爬上去了，树呢'],
-  ['狮子', 'icon:lion', '肉丸子', 'icon:falafel', '狮子头', '摸摸，头还在，吓死我了'],
+  ['狮子', 'icon:lion', '肉丸子', MEATBALLS, '狮子头', '摸摸，头还在，吓死我了'],
   ['松鼠', 'icon:chipmunk', '桂鱼', 'icon:fish', '松鼠鱼', '我的发型，它凭啥留'],
   ['老虎', 'icon:tiger-face', '青椒', 'icon:bell-pepper', '虎皮青椒', '就借皮，借完记得还'],
   ['猫', 'icon:cat-face', '面片', 'icon:flatbread', '猫耳朵', '捏成这样，也算我耳朵'],
@@ -17,25 +29,25 @@ const DISHES: readonly Dish[] = [
   ['龙', 'icon:dragon-face', '细面', 'icon:spaghetti', '龙须面', '剪两根胡子，凉快多了'],
   ['母鸡', 'icon:chicken', '蛋糕', 'icon:shortcake', '鸡蛋糕', '蛋是我的，糕不是我的'],
 ];
-/** Two of them for one dish: each onto its own half, and it stands beside them when both are there. */
+/** Two of them for one dish: each onto either half, and it stands beside them when both are there. */
 const PAIRS: readonly (readonly [readonly Dish[], what: PropName, dish: string, says: string])[] = [
   [
     [
-      ['牛', 'icon:cow-face', '紫苏', 'icon:herb', '紫苏牛', '叶子挺香，我先吃两口'],
-      ['蛙', 'icon:frog', '紫苏', 'icon:herb', '紫苏蛙', '名字借你一半，另一半找它'],
+      ['牛', 'icon:cow-face', '沙拉', 'icon:green-salad', '牛油果', '名字里有我，树上没有我'],
+      ['马', 'icon:horse-face', '沙拉', 'icon:green-salad', '马铃薯', '铃是它的，我就借个姓'],
     ],
-    'icon:shallow-pan-of-food',
-    '紫苏牛蛙',
-    '一个哞，一个呱，成了一家',
+    'icon:green-salad',
+    '牛马沙拉',
+    '上班的都点这道，说看着亲切',
   ],
   [
     [
-      ['猪', 'icon:pig-face', '米粉', 'icon:steaming-bowl', '猪脚粉', '借个脚印，脚我还得走路'],
-      ['螺', 'icon:snail', '米粉', 'icon:steaming-bowl', '螺蛳粉', '味儿是它的，别赖我'],
+      ['凤凰', 'icon:phoenix-bird', '果茶', 'icon:bubble-tea', '凤梨', '借个凤字，毛一根没借'],
+      ['蛇', 'icon:snake', '果茶', 'icon:bubble-tea', '蛇果', '别怕，就是个苹果'],
     ],
-    'icon:pot-of-food',
-    '猪脚螺蛳粉',
-    '名字越来越长，粉还是那碗',
+    'icon:cup-with-straw',
+    '凤梨蛇果茶',
+    '名字越来越长，茶还是那杯',
   ],
 ];
 const PLATE = 'icon:fork-and-knife-with-plate';
@@ -71,7 +83,9 @@ export default chart({
   hints: { goes: true, letters: 26 },
   cards: [
     ...DISHES.map(cardOf),
-    ...PAIRS.flatMap(([halves], row) => halves.map((half, i) => ({ ...cardOf(half), at: [i + 2, row + 3] as const }))),
+    ...PAIRS.flatMap(([halves], row) =>
+      halves.map((half, i) => ({ ...cardOf(half), kind: half[2], at: [i + 2, row + 3] as const })),
+    ),
   ],
   merged: PAIRS.map(([halves, what, sign, says], row) => ({
     of: halves.map(([name]) => name),
@@ -81,5 +95,12 @@ export default chart({
     sign,
     says,
   })),
-  finale: ['icon:pot-of-food', '夫妻肺片，没有夫妻'],
+  finale: [
+    collage(
+      ['icon:pot-of-food', -150, -20, 190],
+      [fullLength(person('man', { mood: 'scared' })), 40, 0, 270],
+      [fullLength(person('woman', { mood: 'scared' })), 150, 0, 270],
+    ),
+    '夫妻肺片，没有夫妻',
+  ],
 });

@@ -8,12 +8,14 @@ import { placing } from './placing.scene.ts';
 /** The people of each scene, from the left. A curtain lies over the last two. */
 const SCENES: readonly (readonly [where: BackdropName, who: readonly Courtier[]])[] = [
   ['palace', ['皇上', '皇后']],
-  ['bedroom', ['太医', '粥嫔']],
-  ['kitchen', ['馒公公', '御厨']],
+  ['palace', ['太医', '粥嫔']],
+  ['palace', ['馒公公', '御厨']],
   ['park', ['辣常在', '柠答应', '冰妃']],
   ['palace', ['皇上', '丞相', '谏官', '将军', '状元', '胖王爷', '瘦王爷', '馒公公']],
-  ['hallway', ['饺贵妃', '馒公公', '馒公公', '皇上']],
+  ['palace', ['饺贵妃', '馒公公', '馒公公', '皇上']],
 ];
+const [SICKROOM, KITCHEN] = [1, 2];
+const LIGHT = ['day', 'evening', 'evening', 'day', 'day', 'festive'] as const;
 const IDLE: readonly Courtier[] = ['面妃', '糖贵人', '刺客', '御猫'];
 const COVERED = [20, 21] as const;
 
@@ -46,6 +48,10 @@ export default placing({
       8: 'scene4_2',
       11: 'scene5',
       12: 'scene5_2',
+      13: 'general',
+      14: 'scholar',
+      15: 'fat',
+      16: 'thin',
       18: 'scene6',
     },
   },
@@ -72,6 +78,10 @@ export default placing({
     sour: { ...above(8), voice: 'woman' },
     minister: { ...above(11), voice: 'man' },
     censor: { ...above(12), voice: 'man' },
+    warrior: { ...above(13), voice: 'man' },
+    first: { ...above(14), voice: 'man' },
+    stout: { ...above(15), voice: 'man' },
+    slim: { ...above(16), voice: 'man' },
     dumpling: { ...above(18), voice: 'woman' },
     double: { ...above(20), voice: 'man' },
     behind: { ...above(21), voice: 'man' },
@@ -85,13 +95,29 @@ export default placing({
     scene4_2: ['sour', '反正皇上又没看我'],
     scene5: ['minister', '臣的袖子里，没有鱼'],
     scene5_2: ['censor', '皇上，吃根黄瓜吧'],
+    general: ['warrior', '本将没哭，是洋葱'],
+    scholar: ['first', '谁动了我早饭那个蛋'],
+    fat: ['stout', '这不是肉，是骨架大'],
+    thin: ['slim', '又只剩骨头给我'],
     scene6: ['dumpling', '谁在帘子后头吃我饺子'],
     win: ['dumpling', '配完了，剧组盒饭呢'],
     win2: ['behind', '也是朕吃的'],
   },
-  vain: { else: ['', '声音对不上这张脸'] },
+  vain: {
+    else: [
+      ['', '声音对不上这张脸'],
+      ['', '点点影子，听他说句话'],
+    ],
+  },
   behind: {},
-  scenes: SCENES.map(([where], i) => ({ [`place${i}bg`]: picture(backdrop(where, i === 1 ? 'evening' : 'day')) })),
+  scenes: SCENES.map(([where], i) => ({
+    [`place${i}bg`]: picture(backdrop(where, LIGHT[i] ?? 'day')),
+    ...(i === SICKROOM && { bed: picture('bed', { stands: [0, -250], size: 420 }) }),
+    ...(i === KITCHEN && {
+      cauldron: picture('cauldron', { stands: [-285, -250], size: 170 }),
+      steamer: picture('steamer', { stands: [285, -250], size: 170 }),
+    }),
+  })),
   before: {
     after_scene6: group({ curtain: touched('curtains', { at: [180, -150], size: [360, 430] }) }, { hidden: true }),
   },

@@ -1,11 +1,12 @@
 // Six stills have lost their sound. Who said that? And why does the groom's mother turn up in all places?
 
-import { animal, type BackdropName, person } from '../../../art/index.ts';
+import { dot, oval, rect, repeat } from '../../../art/draw.ts';
+import { animal, type BackdropName, drawing, drawProp, person } from '../../../art/index.ts';
 import { type Actor, backdrop, fullLength, group, picture, portrait, touched } from '../../../workshop/kit/index.ts';
 import { placing } from './placing.scene.ts';
 
 const CAST = {
-  医生: person('doctor', { mood: 'scared' }),
+  医生: person('doctor', { mood: 'scared', slots: { needle: { icon: 'syringe', at: 'handRight', size: 90 } } }),
   小朋友: person('boy', { mood: 'smug' }),
   女鬼: person('ghost', { mood: 'scared' }),
   敷面膜的: person('woman', { wears: 'pyjamas', slots: { mask: { look: 'facePaint', color: 'green' } } }),
@@ -34,26 +35,48 @@ const STILLS: readonly (readonly [where: BackdropName, who: readonly Name[]])[] 
 const IDLE: readonly Name[] = ['厨子', '圣诞老人'];
 const COVERS: Readonly<Record<number, string>> = { 12: 'cake', 14: 'door', 15: 'quilt' };
 const FIRST: Readonly<Record<number, string>> = { 12: '长按蛋糕，', 14: '右滑门，', 15: '长按床，' };
-const shadows = STILLS.flatMap(([, who], scene) =>
-  who.map((name, i) => ({
-    name,
-    scene: scene + 1,
-    place: i + 1,
-    at: [(i - (who.length - 1) / 2) * 236, -160] as const,
-  })),
-);
 const SIZE = 370;
+/** Children and sheep are smaller, and stand on the same floor. */
+const SIZES: { readonly [N in Name]?: number } = { 小朋友: 285, 小羊: 310 };
+const shadows = STILLS.flatMap(([, who], scene) =>
+  who.map((name, i) => {
+    const size = SIZES[name] ?? SIZE;
+    const at = [(i - (who.length - 1) / 2) * 236, -160 - (SIZE - size) / 2] as const;
+    return { name, scene: scene + 1, place: i + 1, at, size };
+  }),
+);
 const above = (id: number) => {
-  const [x, y] = shadows[id - 1]!.at;
-  return { at: [x, y + SIZE / 2 + 6] as const, ...(x > 60 && { tail: 'right' as const }) };
+  const { at, size } = shadows[id - 1]!;
+  const [x, y] = at;
+  return { at: [x, y + size / 2 + 6] as const, ...(x > 60 && { tail: 'right' as const }) };
 };
+
+/** The wall of the last room, with a doorway that a door hides at first, and a bed that somebody lies under. */
+const WALL = drawing(
+  () =>
+    rect(0, 0, 750, 1030, '#f2e9d8') +
+    repeat(10, i => rect(i * 80, 0, 34, 1030, '#ecdfc8')) +
+    rect(0, 1004, 750, 26, '#c9a06a'),
+  () => ({ x: 0, y: 0, width: 750, height: 1030 }),
+);
+const LAST = 5;
+/** Somebody's bun looks out, and the quilt is not flat. */
+const LUMP = drawing(
+  () =>
+    dot(80, 14, 13, '#a9a3b5') +
+    dot(80, 30, 22, '#bdb7c8') +
+    oval(80, 66, 78, 36, '#6db6ef') +
+    oval(62, 56, 34, 12, '#8cc8f5'),
+  () => ({ x: 0, y: 0, width: 160, height: 102 }),
+);
+const BED = { stands: [236, -350], size: 270 } as const;
 
 export default placing({
   data: {
     covers: {
       cake: { by: 'hold', after: [10, 11] },
       door: { by: 'right', after: [13] },
-      quilt: { by: 'hold', after: [] },
+      quilt: { by: 'hold', after: [14] },
     },
     voiced: {
       1: 'start',
@@ -112,16 +135,29 @@ export default placing({
   },
   vain: { else: ['', '嘴型对不上'] },
   behind: {},
-  scenes: STILLS.map(([where], i) => ({ [`still${i}`]: picture(backdrop(where)) })),
+  scenes: STILLS.map(([where], i) => ({
+    [`still${i}`]: picture(backdrop(where)),
+    ...(i === LAST && {
+      wall: picture(WALL, { at: [0, 195] }),
+      doorway: picture(drawProp('door', { open: 1 }), { stands: [-33, -316], size: 289 }),
+      bed: picture('bed', BED),
+    }),
+  })),
   before: {
     before_scene6: group({
       after_scene5: group({ cake: touched('icon:birthday-cake', { at: [236, -220], size: 230 }) }, { hidden: true }),
+      after_cake: picture('icon:birthday-cake', { at: [236, -330], size: 150, hidden: true }),
     }),
-    after_13: group({ door: touched('door', { at: [0, -160], size: 330 }) }, { hidden: true }),
-    after_door: group({ quilt: touched('icon:bed', { at: [236, -230], size: 230 }) }, { hidden: true }),
+    after_scene6: group(
+      {
+        door: touched('door', { stands: [0, -316], size: 222 }),
+        quilt: touched('bed', BED, { lump: picture(LUMP, { at: [0, 8], size: 150 }) }),
+      },
+      { hidden: true },
+    ),
   },
   cards: [
-    ...shadows.map(({ name, scene, at, place }, i) => ({
+    ...shadows.map(({ name, scene, at, size, place }, i) => ({
       id: i + 1,
       name,
       icon: portrait(CAST[name]),
@@ -129,7 +165,7 @@ export default placing({
       kind: name,
       scene,
       at,
-      size: SIZE,
+      size,
       shape: true as const,
       tip: `${FIRST[i + 1] ?? ''}拖动${name}到左边第${place}个`,
       ...(i + 1 === shadows.length && { says: ['mum', '你们聊，我就看看吃得好不好'] as const }),

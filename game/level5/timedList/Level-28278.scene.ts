@@ -3,17 +3,7 @@
 
 import { line, oval, path, rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
-import {
-  type Actor,
-  type Art,
-  backdrop,
-  collage,
-  figure,
-  fitted,
-  group,
-  picture,
-  words,
-} from '../../../workshop/kit/index.ts';
+import { type Actor, type Art, backdrop, collage, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
 import { placing, wordCard } from './placing.scene.ts';
 
@@ -199,7 +189,7 @@ function storey(sayings: readonly Saying[], row: number): Items {
     const side = i === 0 ? -1 : 1;
     const width = sayings.length > 1 ? 236 : 580;
     const middle = side * (246 - width / 2);
-    const mine = { [`at_cfg${idsIn(text).join('_')}`]: { motion: 'happy', mood: 'joy' } } as const;
+    const mine = { [`once_cfg${idsIn(text).join('_')}`]: { motion: 'happy', mood: 'joy' } } as const;
     parts[`speaker${id}`] = figure(who(mine), { at: [side * 306, top - 260], scale: 0.44 });
     parts[`plate${id}`] = picture(plate(width, side), { at: [middle, top - 80] });
     const above = (text.length - 1) * 30;
@@ -234,10 +224,7 @@ export default placing({
       ...palace,
       things: group(
         Object.fromEntries(
-          THINGS.map(([id, , , icon]) => [
-            `thing${id}`,
-            picture(icon, { at: places.get(id)!, size: fitted(icon, 92) }),
-          ]),
+          THINGS.map(([id]) => [`thing${id}`, picture('icon:red-question-mark', { at: places.get(id)!, size: GAP })]),
         ),
       ),
     },

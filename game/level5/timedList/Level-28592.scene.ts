@@ -47,7 +47,7 @@ export default asking({
   loses: { at: 5 },
   askAt: [36, -352],
   asker: 'granny',
-  basket: [-130, -540],
+  basket: [-112, -500],
   view: { at: [0, -384], width: 620 },
   bubbles: {
     granny: { at: [-190, -238], voice: 'oldWoman' },
@@ -63,9 +63,10 @@ export default asking({
     win3: ['boy', '奶奶，我是你孙子'],
   },
   vain: {
-    radio: ['boy', '这个会响，可它不吵人睡觉'],
-    umbrella: ['boy', '下雨才用这个'],
-    fan: ['granny', '这个不吹头，吹脚'],
+    radio: ['boy', '奶奶，这个是听戏的'],
+    umbrella: ['boy', '今天没下雨，用不上这个'],
+    fan: ['granny', '这个我认得，叫电扇'],
+    purse: ['granny', '钱包空的，我翻过了'],
     else: ['granny', '不是那个，是那个'],
   },
   behind: {

@@ -28,12 +28,17 @@ const PAIRS: readonly (readonly [Star, Star, is: string])[] = [
     '老板',
   ],
   [
-    ['吴导', person('captain', { mood: 'angry' }), 'icon:clapper-board', '天天喊再来一条'],
+    [
+      '吴导',
+      person('man', { mood: 'angry', slots: { cap: { look: 'beanieHat' }, beard: { look: 'beard' } } }),
+      'icon:clapper-board',
+      '天天喊再来一条',
+    ],
     ['郑编剧', person('teacher', { mood: 'sleepy' }), 'icon:pencil', '半夜改结局的', '女主死了三回，又活了四回'],
     '吵架',
   ],
   [
-    ['冯狗仔', person('soldier', { mood: 'smug' }), 'icon:camera-with-flash', '趴在草丛里的'],
+    ['冯狗仔', person('detective', { mood: 'smug' }), 'icon:camera-with-flash', '趴在草丛里的'],
     [
       '何低调',
       person('beauty', { hair: 'bob', mood: 'smug' }),
@@ -70,7 +75,13 @@ const PAIRS: readonly (readonly [Star, Star, is: string])[] = [
   ],
   [
     ['施保安', person('policeman'), 'icon:no-entry', '没票谁也不让进'],
-    ['马天王', person('emperor', { mood: 'shocked' }), 'icon:ticket', '自己的演唱会买票进', '黄牛卖他的，还贵了两倍'],
+    [
+      '马天王',
+      person('groom', { hair: 'slick', hairColor: 'blonde', mood: 'shocked', slots: { chain: { look: 'necklace' } } }),
+      'icon:ticket',
+      '自己的演唱会买票进',
+      '黄牛卖他的，还贵了两倍',
+    ],
     '不认识',
   ],
 ];
@@ -99,7 +110,14 @@ export default chart({
   sheet: ['#fbeef7', '#c77fb0'],
   columns: 6,
   cell: [206, 208],
-  cards: STARS.map(([name, who, by, hint, says]) => ({ name, icon: known(who, by), hint, ...(says && { says }) })),
+  cards: STARS.map(([name, who, by, hint, says]) => ({
+    name,
+    icon: known(who, by),
+    hint,
+    sign: name,
+    signAt: -62,
+    ...(says && { says }),
+  })),
   links: [
     ...PAIRS.map(([[one], [other], is]): Link => [one, other, is]),
     ['张一滴', '吴导', '挨骂', '#8a63c9'],

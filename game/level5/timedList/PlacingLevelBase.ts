@@ -31,6 +31,8 @@ export interface PlacingRow extends CardRow {
 }
 
 const HELD_SECONDS = 1;
+/** Further than this the list has been pushed along. */
+const PUSHED = 8;
 const PULLED = { seconds: 0.8, units: 100 } as const;
 /** How something is uncovered, and which places must be filled before. */
 export interface Opener {
@@ -79,6 +81,9 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
   protected picture: LargePicture | undefined;
   /** A finger lies on it, and perhaps carries its thing. */
   #touched: Fleeting<ItemCard<CardRow> | undefined>;
+  /** It hasn't said its line yet, and lay there when it was touched. */
+  #silent: Fleeting<ItemCard<CardRow> | undefined>;
+  #touchedAt = 0;
 
   get #openers(): Readonly<Record<string, Opener>> | undefined {
     return this.table.covers as Record<string, Opener> | undefined;
@@ -211,10 +216,25 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
     return this.#openers ? rows.filter(row => !isAgain(row)) : rows;
   }
 
+  protected override fillList(): void {
+    super.fillList();
+    Object.assign(this.list, {
+      carried: (card: ItemCard<CardRow>) => this.#speakFor(card),
+      returned: (card: ItemCard<CardRow>) => {
+        if (Math.abs(card.node.worldPosition.x - this.#touchedAt) < PUSHED) this.#speakFor(card);
+      },
+    });
+  }
+
   protected override pick(card: ItemCard<CardRow>): void {
-    const { row, icon } = card;
-    this.#touched = card;
-    if (this.table.lines?.[`lift_${row.id}`]) this.sayOver(icon, `lift_${row.id}`);
+    this.#touched = this.#silent = card;
+    this.#touchedAt = card.node.worldPosition.x;
+  }
+  /** A card speaks when it is lifted or tapped, and not when the list is pushed along. */
+  #speakFor(card: ItemCard<CardRow>): void {
+    if (this.#silent !== card) return;
+    this.#silent = undefined;
+    if (this.table.lines?.[`lift_${card.row.id}`]) this.sayOver(card.node, `lift_${card.row.id}`);
   }
 
   #isOfNow(slot: Node): boolean {

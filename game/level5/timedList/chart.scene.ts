@@ -130,8 +130,8 @@ export const vignette = (things: readonly (Art | PropName)[], ground = '#d8ecf7'
 /** Room for the headline, which also keeps the first row clear of the host's buttons. */
 const HEAD = 130;
 
-/** Messages lie there instead of over clues, which are read all the time. */
-const OVER_HEADLINE = 302;
+/** Where clues are read all the time, messages lie above the picture, which begins lower. */
+const SPOKEN = { at: 330, below: 288 } as const;
 
 /** How large a chart is, and where its columns and rows are. */
 export function gridOf(columns: number, rows: number, [across, down]: Pair, margin = 30) {
@@ -197,12 +197,12 @@ const cluePanel = (clues: readonly (readonly [text: string, ids: readonly number
   };
 };
 
-/** Words below a place end so far under its middle, and what is seen there begins so far above it. */
-const [BELOW, ABOVE] = [84, 50] as const;
+/** Words below a place end so far under its middle, and what is seen there begins so far above it, or a name over that. */
+const [BELOW, ABOVE, OVER_NAME] = [84, 50, 78] as const;
 /** From one place to another, with a word between. */
-const bond = (one: Pair, other: Pair, what = '', colour = '#e0453a'): Thing => {
+const bond = (one: Pair, other: Pair, what = '', colour = '#e0453a', above: number = ABOVE): Thing => {
   const [[x1, high], [x2, low]] = one[1] > other[1] ? [one, other] : [other, one];
-  const [y1, y2] = x1 === x2 ? [high - BELOW, low + ABOVE] : [high, low];
+  const [y1, y2] = x1 === x2 ? [high - BELOW, low + above] : [high, low];
   const [across, up] = [x2 - x1, y2 - y1];
   const [left, top] = [Math.min(x1, x2), Math.max(y1, y2)];
   const art = drawing(
@@ -277,7 +277,7 @@ export function chart<const B extends string, const L extends string>({
   };
   const bonds = links.map(([one, other, what, colour]) => {
     const [a, b] = [named(one), named(other)];
-    return [`line_${a.id}_${b.id}`, bond(a.at!, b.at!, what, colour)];
+    return [`line_${a.id}_${b.id}`, bond(a.at!, b.at!, what, colour, (b.signAt ?? 0) < 0 ? OVER_NAME : ABOVE)];
   });
   const choir = (names: readonly string[]) => `cfg${names.map(name => named(name).id).join('_')}`;
   const choirs = merged.map(({ of, says }) => [choir(of), ['', says]]);
@@ -323,7 +323,7 @@ export function chart<const B extends string, const L extends string>({
   const last = ['win4', 'win3', 'win2', 'win'].find(name => name in lines);
   return placing({
     component: 'PlacingLevelBase',
-    ...(clues.length > 0 && { messageAt: [0, OVER_HEADLINE] }),
+    ...(clues.length > 0 && { messageAt: [0, SPOKEN.at] }),
     view: seen,
     ...rest,
     cards: placed,
@@ -335,7 +335,7 @@ export function chart<const B extends string, const L extends string>({
       around,
       ...(pages && { pages }),
       above: { ...above, ...Object.fromEntries([...mergers, ...ticks]) },
-      ...(clues.length > 0 && { bottom: CLUES.top }),
+      ...(clues.length > 0 && { top: SPOKEN.below, bottom: CLUES.top }),
     },
     behind: {
       ...Object.fromEntries(sheets),

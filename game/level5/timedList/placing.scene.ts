@@ -175,19 +175,23 @@ const ring = {
 interface MapWindow {
   readonly size: Pair;
   readonly closest?: number;
-  /** The window's lower edge, if not the list. */
+  /** The window's upper edge, if something is said above it, and its lower one, if not the list. */
+  readonly top?: number;
   readonly bottom?: number;
   /** As wide as so many windows, which are turned like pages. */
   readonly pages?: number;
 }
-export function mapWindow({ size, closest = 1, bottom = WINDOW.bottom, pages }: MapWindow, parts: Items): Thing {
-  const [width, height] = [750, WINDOW.top - bottom];
+export function mapWindow(
+  { size, closest = 1, top = WINDOW.top, bottom = WINDOW.bottom, pages }: MapWindow,
+  parts: Items,
+): Thing {
+  const [width, height] = [750, top - bottom];
   const whole = pages ? closest : Math.min(closest, width / size[0], height / size[1]);
   const zoom = { defaultScaling: whole, minScale: whole, maxScale: closest };
   return area(
     [width, height],
     {
-      at: [0, (WINDOW.top + bottom) / 2],
+      at: [0, (top + bottom) / 2],
       has: [component('Mask'), component('doubleFingerScaleCtl', zoom)],
     },
     { root: area(size, {}, { ...parts, aim: picture(ring, { hidden: true, through: true }) }) },
@@ -433,7 +437,7 @@ export function placing<
     ...before,
     ...Object.fromEntries(cards.filter(({ lies }) => lies).map(piece)),
   };
-  const { top, bottom } = map ? { ...WINDOW, ...(map.bottom && { bottom: map.bottom }) } : VIEW;
+  const { top = WINDOW.top, bottom = WINDOW.bottom } = map ?? VIEW;
   const places = {
     ...behind,
     ...(joined && { line: group(joined) }),

@@ -53,6 +53,10 @@ interface Seating<Guests extends readonly Guest[], Before extends Items, Behind 
   readonly behind: Behind;
   /** Said when the time is up. */
   readonly late?: Said<string>;
+  /** Said by whoever is put on somebody else's seat. */
+  readonly refuses?: readonly string[];
+  /** Said when the last try is gone. */
+  readonly lose?: Said<string>;
   /** Behind the hearts and whatever is carried: what is written of the seats. */
   readonly info?: Items;
   /** In front of whoever sits there. What can be touched or carried is here. */
@@ -79,6 +83,8 @@ export function seating<const Guests extends readonly Guest[], const Before exte
   info = {},
   before,
   late,
+  lose,
+  refuses,
   data,
   ...rest
 }: Seating<Guests, Before, Behind>): LevelScene<Before & Behind & Parts<Guests>, string> {
@@ -104,6 +110,7 @@ export function seating<const Guests extends readonly Guest[], const Before exte
       of: { ...behind, seated: each(guest => ({ [`guest${guest.id}`]: seated(guest) })) },
       ...rest.view,
     },
+    ...(refuses && { vain: { else: refuses.map(line => ['talk1', line] as const) } }),
     bubbles: { talk1: { at: [0, 0], voice: 'woman' } },
     lines: Object.fromEntries([
       ...guests.flatMap(({ id, says, sulks }) => [
@@ -111,6 +118,7 @@ export function seating<const Guests extends readonly Guest[], const Before exte
         ...(sulks ? [[`${id}_2`, [`guest${id}`, sulks]]] : []),
       ]),
       ...(late ? [['late', late]] : []),
+      ...(lose ? [['lose', lose]] : []),
     ]) as Record<string, Said<'talk1'>>,
     data: {
       ...data,
@@ -141,6 +149,7 @@ export function seating<const Guests extends readonly Guest[], const Before exte
               { at: [width / 2 - 14, height / 2 - 16] },
               { written: words(`${guest.id}`, { letters: 22 }) },
             ),
+            mark: picture(guest.mark, { at: [22 - width / 2, 34 - height / 2], size: fitted(guest.mark, 52) }),
           },
         ),
       })),

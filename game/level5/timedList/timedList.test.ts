@@ -178,7 +178,7 @@ test('a thing stays where it is until somebody asks for it', () =>
     expect(player.sees('melon')).toBe(true);
     await player.tap('dryer');
     await player.tap('melon');
-    await player.wait(1);
+    await player.wait(4); // she holds it until all is said about it
     expect(player.sees('melon')).toBe(false);
   }));
 
