@@ -2,6 +2,7 @@
 
 import { distance, type Point } from '../../engine/geometry.ts';
 import { Node } from '../../engine/node.ts';
+import { Skeleton } from '../../engine/skeleton.ts';
 import { BlockInput, fingers, TOUCH_KINDS, type Touch } from '../../engine/touch.ts';
 import { type Tween, tween } from '../../engine/tween.ts';
 import { doubleFingerScaleCtl } from '../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
@@ -287,7 +288,8 @@ export class Boxes<Name extends string> {
   #isForAnother(box: Node, use: Use<Name>, finger: Point): boolean {
     const place = this.#placeOf(use)!;
     if (use.within !== undefined || apart(box, place) < TAP_REACH) return false; // it lies right there
-    if (this.homes.has(place) && place.child('move')) return false; // joined with its neighbour in a tray, which may glide
+    const isSomebody = [...place.all()].some(node => node.get(Skeleton));
+    if (this.homes.has(place) && place.child('move') && !isSomebody) return false; // joined in a tray, which may glide
     const middle = place.worldMiddle;
     const whoIsAt = (at: Point) => personAt(at, this.#level.named('game'), box);
     const others = this.#targets().filter(

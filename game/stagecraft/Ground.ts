@@ -157,6 +157,7 @@ export class Ground extends Component {
   carries({ x, y }: Point): boolean {
     const isOn = ([from, to, high]: readonly [number, number, number]) =>
       x > from && x < to && Math.abs(y - high) < BESIDE;
-    return y < this.floor || this.tops.some(isOn);
+    const { x: left, width } = this.node.box; // another page may lie beside it
+    return (y < this.floor && x > left && x < left + width) || this.tops.some(isOn);
   }
 }
