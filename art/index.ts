@@ -17,8 +17,16 @@ export { byItself, drawCharacter, makeCharacter, outfit } from './people/charact
 export { armWith, handInHand } from './people/gestures.ts';
 export type { Act, Layer, Recipe } from './people/recipe.ts';
 export { inScene, type Setting, type Spot, settingOf, standing, type Top } from './places/compose.ts';
-export { type BackdropName, backdrop, drawBackdrop, PALETTES, type PaletteName, SCENES } from './places/scenery.ts';
-export { COVERED } from './places/space.ts';
+export {
+  type BackdropName,
+  backdrop,
+  drawBackdrop,
+  fixturesOf,
+  PALETTES,
+  type PaletteName,
+  SCENES,
+} from './places/scenery.ts';
+export { COVERED, type Fixture } from './places/space.ts';
 export { type Box, boxOf, toPng } from './render.ts';
 export { type Drawing, drawing } from './things/drawing.ts';
 export { makeThing, moving, type ThingRecipe } from './things/moving.ts';

@@ -6,6 +6,7 @@ import type { Animation, FigureEvent, SkeletonData } from './figure/data.ts';
 import { type Moment, Pose } from './figure/pose.ts';
 import type { Slot } from './figure/slot.ts';
 import { apply, type Box, boxAround, type Point } from './geometry.ts';
+import type { SpriteFrame } from './picture.ts';
 
 interface Playing {
   readonly name: string;
@@ -150,6 +151,12 @@ export class Skeleton extends Component {
     const set = this.#alphas.get(name);
     if (!shape) return 0;
     return fades ? color[3]! * (set ?? 1) : (set ?? color[3]!);
+  }
+
+  /** Shows any picture in the place of a slot's own: what somebody is given, in his hand. `high` is the longer side. */
+  hang(slot: string, frame: SpriteFrame, high: number): void {
+    this.pose()?.hang(slot, frame, high);
+    this.node.changed();
   }
 
   // ---- time ----------------------------------------------------------------------------------------

@@ -275,7 +275,10 @@ function figureOf(figure: Skeleton, sheet: Sheet): string {
       const { shape, bone } = slot;
       const recipe = shape?.region && recipes.get(shape.region.page);
       const alpha = figure.alphaOf(slot);
-      const drawn = recipe?.kind === 'figure' ? drawingsOf(recipe.recipe).get(shape!.name) : undefined;
+      const isOwn = recipe?.kind === 'figure'; // or it is what somebody was given
+      const drawn = isOwn
+        ? drawingsOf(recipe.recipe).get(shape!.name)
+        : shape?.region && drawnIn({ texture: shape.region.page, name: shape.name });
       if (alpha === 0 || !drawn) return '';
       const at: Matrix = [bone.a, bone.b, bone.c, bone.d, bone.worldX, bone.worldY];
       const { x = 0, y = 0, width = 0, height = 0 } = shape!.file;

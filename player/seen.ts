@@ -17,6 +17,7 @@ import {
   touchedThing,
 } from '../game/stagecraft/sights.ts';
 import { paperOf } from '../game/stagecraft/talk.ts';
+import { afloat } from './afloat.ts';
 import { isInSight, partsSeen } from './layers.ts';
 import type { Hands } from './player.ts';
 import type { Room } from './room.ts';
@@ -141,6 +142,14 @@ const pointingAway = (level: Node, nodes: readonly Node[]): Fault[] =>
       : [];
   });
 
+/** People who stand on nothing. */
+const standingOnAir = (level: Node, nodes: readonly Node[]): Fault[] =>
+  afloat(level, nodes).map(({ name }) => ({
+    who: name,
+    text: `"${name}" stands in the air`,
+    isLate: true, // he may be on his way
+  }));
+
 /** Names of things that cues bring: "after_3", "new_3". */
 const BROUGHT = /^(after|new)_/;
 /** So much of it is enough to notice it. */
@@ -230,6 +239,7 @@ export function watch(
     const faults = [
       ...underWords(level, nodes),
       ...pointingAway(level, nodes),
+      ...standingOnAir(level, nodes),
       ...pointingAtNobody(level, nodes),
       ...overThings(level, (component ?? {}) as Partial<Surroundings>, nodes),
     ];

@@ -1,12 +1,12 @@
 // From a scene to its prefab, and to a list of the files that its pictures, figures and sounds are made into.
 
-import type { BackdropName, Drawing } from '../art/index.ts';
+import type { Drawing } from '../art/index.ts';
 import { footOf, hasShadow, settingOf } from '../art/places/compose.ts';
 import { COVERED, W } from '../art/places/space.ts';
 import type { SoundRecipe } from '../art/sound/index.ts';
 import type { ComponentData, NodeData } from '../engine/prefab.ts';
 import type { Items } from '../game/common/scene.ts';
-import { type Art, drawnScale, resized } from './kit/art.ts';
+import { type Art, drawnScale, placeAt, resized } from './kit/art.ts';
 import { type Actor, figureBox } from './kit/figure.ts';
 import { group, type LevelScene, type Place, type Thing } from './kit/scene.ts';
 import { sheetOf } from './pack.ts';
@@ -212,12 +212,13 @@ const SHADOW: NodeData = {
 
 /** The floor of a backdrop and what stands on it, as its node counts. */
 function groundOf(address: string) {
-  const name = /^places\/(\w+)_/.exec(address)?.[1];
+  const [name, , without] = placeAt(address) ?? [];
   if (!name) return undefined;
-  const { horizon, tops } = settingOf(name as BackdropName);
+  const { horizon, below, tops } = settingOf(name, without);
   const middle = COVERED.y + COVERED.height / 2;
   return {
     floor: middle - horizon,
+    ...(below && { below: below.map(y => middle - y) }),
     ...(tops.length > 0 && {
       tops: tops.map(({ x, y, width }) => [x - width / 2 - W / 2, x + width / 2 - W / 2, middle - y]),
     }),
@@ -226,7 +227,11 @@ function groundOf(address: string) {
 
 /** Small things lie about, larger ones say where they stand, and what is larger still is scenery. */
 const [LYING, SCENERY] = [260, 640];
+/** Nothing of this lies on the ground. */
+const IN_THE_AIR =
+  /^(moon|seagull|cloud|bubbles|icon:(balloon|butterfly|honeybee|bird|dove|bat|kite|parachute|airplane|helicopter|rocket|cloud.*|.*moon.*|sun.*|star|glowing-star|rainbow|fireworks|sparkles|bubbles|snowflake|speech-balloon|musical-notes?))$/;
 const standsOnFloor = (thing: Thing) =>
+  !IN_THE_AIR.test(thing.art!.shows ?? '') &&
   !thing.art!.shared &&
   !thing.art!.insets &&
   measured(thing).size[0] < SCENERY &&

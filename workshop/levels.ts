@@ -2,6 +2,7 @@
 
 import { existsSync, readdirSync } from 'node:fs';
 import { basename, dirname, join } from 'node:path';
+import { withoutDoubles } from './doubles.ts';
 import type { LevelScene } from './kit/scene.ts';
 
 const GAME = join(import.meta.dirname, '../game');
@@ -37,7 +38,9 @@ export async function sceneOf(id: number): Promise<LevelScene | undefined> {
   const place = places.get(id);
   if (!place || !existsSync(join(GAME, place))) return undefined;
   const module = await import(/* @vite-ignore */ `../game/${place}`);
-  const scene = module.default as LevelScene;
+  const written = module.default as LevelScene;
+  const { game, tip } = written;
+  const scene: LevelScene = { ...written, game: withoutDoubles(game), ...(tip && { tip: withoutDoubles(tip) }) };
   if (scene.id !== id) throw new Error(`game/${place} says that it is level ${scene.id}`);
   const hasOwnCode = existsSync(join(GAME, place.replace('.scene.ts', '.ts')));
   if (!hasOwnCode && !scene.component)

@@ -31,8 +31,12 @@ export function quickFiles(): Files {
     async texture(address) {
       const recipe = await recipeAt(address);
       if (!address.endsWith('.png') || !recipe || recipe.kind === 'sound') throw missing(address);
-      if (recipe.kind === 'figure') return new Texture(address, 1, 1);
-      const { width, height } = recipe.kind === 'sheet' ? sheetOf(recipe.frames).sheet : recipe.art.box();
+      const { width, height } =
+        recipe.kind === 'figure'
+          ? { width: 1, height: 1 }
+          : recipe.kind === 'sheet'
+            ? sheetOf(recipe.frames).sheet
+            : recipe.art.box();
       const texture = new Texture(address, width, height);
       recipes.set(texture, recipe);
       return texture;

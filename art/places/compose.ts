@@ -5,7 +5,7 @@ import { oval, points, type Svg } from '../draw.ts';
 import { type Box, boxOf } from '../render.ts';
 import { type Drawing, drawing } from '../things/drawing.ts';
 import type { BackdropName } from './scenery.ts';
-import { H, W } from './space.ts';
+import { type Fixture, H, W } from './space.ts';
 
 /** Where people in front stand. */
 const FRONT = 1110;
@@ -34,10 +34,10 @@ const PLANS: Readonly<Record<BackdropName, Plan>> = {
   hospitalCorridor: [920],
   prison: [930, '60,230,380,230', '230,742,220'],
   street: [920],
-  rooftop: [930, undefined, '310,776,180'],
+  rooftop: [930, undefined, '375,776,750'],
   village: [950],
   park: [960, undefined, '595,940,170'],
-  zoo: [940],
+  zoo: [940, undefined, '125,605,200 375,605,200 625,605,200 125,835,200 375,835,200 625,835,200'],
   meadow: [900],
   lakeside: [960],
   forest: [990],
@@ -47,7 +47,7 @@ const PLANS: Readonly<Record<BackdropName, Plan>> = {
   lake: [690],
   underground: [1110],
   underwater: [990],
-  palace: [930, undefined, '375,752,200'],
+  palace: [930, undefined, '375,752,200 375,800,450 375,850,550'],
   ancientStreet: [860, undefined, '120,932,200'],
   wedding: [930],
   weddingRoom: [960, undefined, '375,756,280'],
@@ -65,7 +65,7 @@ const BEYOND: Partial<Record<BackdropName, number>> = {
   ...{
     park: 110,
     zoo: 50,
-    meadow: 110,
+    meadow: 395,
     lakeside: 60,
     seaside: 40,
     heaven: 60,
@@ -73,6 +73,12 @@ const BEYOND: Partial<Record<BackdropName, number>> = {
     hauntedHouse: 25,
     underground: 470,
   },
+};
+
+/** Water and soil below the ground: what is there has nothing to stand on, down to the next ground. */
+const BELOW: Partial<Record<BackdropName, readonly [from: number, to: number]>> = {
+  lake: [740, 1235],
+  underground: [670, 1090],
 };
 
 /** A place on the ground, and how large things are there. */
@@ -91,21 +97,39 @@ export interface Setting {
   floorAt(depth: number): Spot;
   /** Where the ground really ends. */
   readonly horizon: number;
+  /** Where the ground is cut open: water or soil, from one height to the other. */
+  readonly below?: readonly [from: number, to: number] | undefined;
   /** Free places of the wall, for pictures, clocks and clues. */
   readonly wall: readonly Box[];
   readonly tops: readonly Top[];
 }
 
-export function settingOf(name: BackdropName): Setting {
+/** Tops of furniture that a backdrop can be without, by their place in its plan. */
+const ON_FIXTURES: Partial<Record<BackdropName, readonly (Fixture | undefined)[]>> = {
+  livingRoom: ['sofa'],
+  bedroom: ['bed'],
+  kitchen: [undefined, undefined, 'fridge'],
+  hospital: ['bed'],
+  palace: ['throne'],
+  weddingRoom: ['bed'],
+};
+
+export function settingOf(name: BackdropName, without: readonly Fixture[] = []): Setting {
   const [back, wall, tops] = PLANS[name];
+  const isThere = (_: unknown, i: number) => !without.includes(ON_FIXTURES[name]?.[i] as Fixture);
   return {
     horizon: back - (BEYOND[name] ?? 8),
+    below: BELOW[name],
     floorAt: depth => ({
       y: Math.max(FRONT, back) + (back - Math.max(FRONT, back)) * depth,
       scale: 1 - (1 - FAR) * depth,
     }),
     wall: wall ? points(wall).map(([x, y, width, height]) => ({ x, y, width, height })) : [],
-    tops: tops ? points(tops).map(([x, y, width]) => ({ x, y, width })) : [],
+    tops: tops
+      ? points(tops)
+          .map(([x, y, width]) => ({ x, y, width }))
+          .filter(isThere)
+      : [],
   };
 }
 

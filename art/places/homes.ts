@@ -1,7 +1,7 @@
 // Rooms where people live.
 import { dot, line, rect, shape } from '../draw.ts';
 import { bed, cabinet, frame, furnish, glow, hanging, plant, sofa, window } from './fittings.ts';
-import { floor, rug, type Scenes, tiledFloor, tiles, W, wall } from './space.ts';
+import { fixed, floor, rug, type Scenes, tiledFloor, tiles, W, wall } from './space.ts';
 
 export const HOMES = {
   /** Walls and a floor, for levels that bring their own furniture. */
@@ -13,9 +13,9 @@ export const HOMES = {
     frame(480, 420, 110, 90, '#c9a27c'),
     floor('#dcb68f'),
     rug('#e6a896'),
-    sofa(210, 700, 430, '#8fb7b5'),
+    fixed(p, 'sofa', sofa(210, 700, 430, '#8fb7b5')),
     plant(110, 930, 1.1),
-    hanging(p, 540, 120),
+    fixed(p, 'lamp', hanging(p, 540, 120)),
   ],
   bedroom: p => [
     wall('#ebe0f2', { dado: '#dccbe8' }),
@@ -23,11 +23,15 @@ export const HOMES = {
     frame(110, 300, 150, 150, '#d9b58c'),
     floor('#d9b59a'),
     rug('#c9b2df', 1130, 280),
-    bed(50, 700, 450, '#a58fcb'),
+    fixed(p, 'bed', bed(50, 700, 450, '#a58fcb')),
     cabinet(560, 770, 140, 160, '#cfa27c', 1, 2),
-    glow(p, 630, 690, 190),
-    rect(622, 712, 16, 60, '#b5896a'),
-    shape('600,660,0.2 660,660,0.2 682,716,0 578,716,0', '#FFE7A8'),
+    fixed(
+      p,
+      'lamp',
+      glow(p, 630, 690, 190),
+      rect(622, 712, 16, 60, '#b5896a'),
+      shape('600,660,0.2 660,660,0.2 682,716,0 578,716,0', '#FFE7A8'),
+    ),
   ],
   kitchen: p => [
     wall('#e6f0e6'),
@@ -41,10 +45,14 @@ export const HOMES = {
     cabinet(30, 726, 500, 190, '#8db9a4', 4),
     rect(160, 690, 120, 12, '#7d8590', 4),
     dot(196, 682, 9, '#9aa3ad'),
-    rect(565, 480, 165, 440, '#e9edf0', 16),
-    rect(565, 640, 165, 5, '#c7cfd6'),
-    rect(582, 560, 9, 60, '#aeb8c2', 4),
-    rect(582, 664, 9, 90, '#aeb8c2', 4),
+    fixed(
+      p,
+      'fridge',
+      rect(565, 480, 165, 440, '#e9edf0', 16),
+      rect(565, 640, 165, 5, '#c7cfd6'),
+      rect(582, 560, 9, 60, '#aeb8c2', 4),
+      rect(582, 664, 9, 90, '#aeb8c2', 4),
+    ),
   ],
   bathroom: p => [
     wall('#d9eef0'),
@@ -57,15 +65,19 @@ export const HOMES = {
     rect(194, 570, 12, 52, '#aab9c4', 5),
     floor('#b9d6dc', { boards: false }),
     tiledFloor(125, '#aacbd3'),
-    rect(330, 700, 400, 30, '#ffffff', 15),
-    shape('346,728,0 714,728,0 680,900 380,900', '#f3f8fb'),
-    [0, 1, 2, 3, 4].map(i => dot(400 + i * 66, 700 - (i % 2) * 14, 30 - (i % 3) * 4, '#eafaff')).join(''),
+    fixed(
+      p,
+      'bathtub',
+      rect(330, 700, 400, 30, '#ffffff', 15),
+      shape('346,728,0 714,728,0 680,900 380,900', '#f3f8fb'),
+      [0, 1, 2, 3, 4].map(i => dot(400 + i * 66, 700 - (i % 2) * 14, 30 - (i % 3) * 4, '#eafaff')).join(''),
+    ),
     window(p, 470, 250, 160, 160),
   ],
   hallway: p => [
     wall('#f5e6d2', { dado: '#e6d0b8' }),
     furnish('door', 375, 884, 1.12, { color: '#c9603f' }),
-    hanging(p, 375, 190, '#e9b87c'),
+    fixed(p, 'lamp', hanging(p, 375, 190, '#e9b87c')),
     frame(60, 400, 120, 150),
     floor('#dcb78f'),
     shape('250,910,0 500,910,0 540,990,0 210,990,0', '#c9998a'),

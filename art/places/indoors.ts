@@ -3,19 +3,23 @@ import { dot, group, line, oval, pair, points, rect, repeat, shape, star } from 
 import { moved } from '../things/forms.ts';
 import { bed, cabinet, furnish, glow, goods, lantern, pane, plant, shelf, swag, table, window } from './fittings.ts';
 import { awning, building } from './landscape.ts';
-import { above, below, fill, floor, H, type Scenes, TOP, tiledFloor, tiles, W, wall } from './space.ts';
+import { above, below, fill, fixed, floor, H, type Scenes, TOP, tiledFloor, tiles, W, wall } from './space.ts';
 
 export const INDOORS = {
-  classroom: () => [
+  classroom: p => [
     wall('#f3ead2', { dado: '#dfe6c8' }),
     rect(80, 250, 590, 310, '#c79a6c', 10),
     rect(98, 268, 554, 274, '#5f8f7e', 4),
     line('140,330 280,326', '#cfe3d8', 6),
     line('140,372 240,370', '#cfe3d8', 6),
     rect(80, 556, 590, 16, '#b4875c', 4),
-    dot(375, 82, 44, '#fffaf0'),
-    line('375,82 375,54', '#7d6a6a', 6),
-    line('375,82 394,90', '#7d6a6a', 6),
+    fixed(
+      p,
+      'clock',
+      dot(375, 82, 44, '#fffaf0'),
+      line('375,82 375,54', '#7d6a6a', 6),
+      line('375,82 394,90', '#7d6a6a', 6),
+    ),
     floor('#d9b78c'),
     [60, 300, 540].map(x => table(x, 800, 160, 130, '#d8a26c') + rect(x + 40, 790, 80, 12, '#e9a08d', 3)).join(''),
   ],
@@ -222,7 +226,7 @@ export const INDOORS = {
     rect(380, 190, 360, 10, '#b9c9cf', 5),
     floor('#cbdcdc', { boards: false }),
     tiledFloor(150, '#bfd2d3'),
-    bed(180, 690, 470, '#9fd0cd', '#b9c6cf'),
+    fixed(p, 'bed', bed(180, 690, 470, '#9fd0cd', '#b9c6cf')),
     rect(116, 520, 8, 400, '#b3c0c9'),
     rect(80, 912, 80, 10, '#b3c0c9', 5),
     rect(96, 530, 46, 70, '#d8f0f5', 10),

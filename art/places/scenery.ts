@@ -6,7 +6,7 @@ import { bunting, lantern, web } from './fittings.ts';
 import { HOMES } from './homes.ts';
 import { INDOORS } from './indoors.ts';
 import { OUTDOORS } from './outdoors.ts';
-import { COVERED, type Palette, type Scenes, W } from './space.ts';
+import { COVERED, type Fixture, type Palette, type Scenes, W } from './space.ts';
 import { SPECIAL } from './special.ts';
 
 export const PALETTES = {
@@ -50,10 +50,10 @@ function check(name: BackdropName, palette: PaletteName) {
 }
 
 /** A finished backdrop, e.g. backdrop('bedroom', 'night'). It covers `COVERED`. */
-export function backdrop(name: BackdropName, palette: PaletteName = 'day'): Svg {
+export function backdrop(name: BackdropName, palette: PaletteName = 'day', without: readonly Fixture[] = []): Svg {
   check(name, palette);
   const scenes: Scenes = SCENES;
-  const p: Palette = PALETTES[palette];
+  const p: Palette = { ...PALETTES[palette], without };
   const webs = Object.hasOwn(OUTDOORS, name) ? '' : cobwebs;
   const dressing = (p.eerie ? webs + mist : '') + (p.festive ? garland : '');
   const drawn = scenes[name]!(p).join('') + dressing;
@@ -61,12 +61,28 @@ export function backdrop(name: BackdropName, palette: PaletteName = 'day'): Svg 
   return drawn.replace(/#(?:[0-9a-f]{6}|fff)(?=")/g, tinted);
 }
 
+const fixtures = new Map<string, readonly Fixture[]>();
+/** What a backdrop has of all that it could be without. */
+export function fixturesOf(name: BackdropName, palette: PaletteName = 'day'): readonly Fixture[] {
+  const known = fixtures.get(name + palette);
+  if (known) return known;
+  const asked = new Set<Fixture>();
+  const without = { includes: (what: Fixture) => !asked.add(what) };
+  (SCENES as Scenes)[name]!({ ...PALETTES[palette], without });
+  fixtures.set(name + palette, [...asked]);
+  return [...asked];
+}
+
 /** The same as a picture for a scene. */
-export function drawBackdrop(name: BackdropName, palette: PaletteName = 'day'): Drawing {
+export function drawBackdrop(
+  name: BackdropName,
+  palette: PaletteName = 'day',
+  without: readonly Fixture[] = [],
+): Drawing {
   check(name, palette);
-  return shared(['backdrop', name, palette], () =>
+  return shared(['backdrop', name, palette, without], () =>
     drawing(
-      () => backdrop(name, palette),
+      () => backdrop(name, palette, without),
       () => COVERED,
     ),
   );

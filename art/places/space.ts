@@ -38,7 +38,15 @@ export interface Palette {
   readonly lightless?: boolean;
   readonly eerie?: boolean;
   readonly festive?: boolean;
+  /** Furniture and lights that the level brings itself. */
+  readonly without?: Pick<readonly Fixture[], 'includes'>;
 }
+/** What a backdrop can be without. */
+export type Fixture = 'fridge' | 'clock' | 'sofa' | 'throne' | 'bed' | 'bathtub' | 'lamp' | 'sun' | 'moon';
+/** A part that is left out where the level has its own. */
+export const fixed = (p: Palette, what: Fixture, ...parts: readonly Svg[]): Svg =>
+  p.without?.includes(what) ? '' : parts.join('');
+
 /** Parts from back to front, in daylight colours. Colours in CAPITALS are lights: palettes leave them alone. */
 export type Scenes = Readonly<Record<string, (p: Palette) => readonly Svg[]>>;
 
@@ -140,7 +148,7 @@ export function sky(p: Palette, usual: Hex = '#bfe5f8') {
     fill(c) +
     below(300, mix(c, '#ffffff', 0.25)) +
     below(560, mix(c, '#ffffff', 0.45)) +
-    (p.lightless ? '' : p.dark ? moon : sun) +
+    (p.lightless ? '' : p.dark ? fixed(p, 'moon', moon) : fixed(p, 'sun', sun)) +
     (p.dark ? night(c) : day)
   );
 }

@@ -9,6 +9,7 @@ import {
   below,
   cloud,
   fill,
+  fixed,
   floor,
   hills,
   land,
@@ -34,7 +35,7 @@ const behindTheCar = (p: Palette) =>
   rect(367, 744, 16, 30, '#fff');
 
 export const SPECIAL = {
-  palace: () => [
+  palace: p => [
     wall('#f2d9b8', { y: 900 }),
     above(76, '#b9675a'),
     rect(0, -120, W, 84, '#7fb0a5'),
@@ -48,9 +49,13 @@ export const SPECIAL = {
     floor('#c98f77', { y: 900, boards: false }),
     rect(150, 800, 450, 50, '#e0b58a', 6),
     rect(100, 850, 550, 56, '#d4a47b', 6),
-    rect(255, 610, 240, 190, '#e3ab4c', 24),
-    rect(285, 650, 180, 110, '#c9564e', 14),
-    rect(245, 750, 260, 56, '#d99a3e', 12),
+    fixed(
+      p,
+      'throne',
+      rect(255, 610, 240, 190, '#e3ab4c', 24),
+      rect(285, 650, 180, 110, '#c9564e', 14),
+      rect(245, 750, 260, 56, '#d99a3e', 12),
+    ),
     runner(850, [290, 460], [150, 600], '#c9564e'),
     runner(850, [300, 312], [166, 190], '#eec06a'),
     runner(850, [450, 438], [584, 560], '#eec06a'),
@@ -81,11 +86,11 @@ export const SPECIAL = {
     }),
     pair(s => plant(375 + s * 290, 980, 0.9, '#fff')),
   ],
-  weddingRoom: () => [
+  weddingRoom: p => [
     wall('#f9d9d2', { stripe: '#f7d0c9' }),
     floor('#d9a08c'),
     happiness(375, 270, 190, '#e0705f'),
-    furnish('bed', 375, 905, 1.22, { kind: 'palace', color: '#e0303f', wood: '#a8503a' }, 0.36),
+    fixed(p, 'bed', furnish('bed', 375, 905, 1.22, { kind: 'palace', color: '#e0303f', wood: '#a8503a' }, 0.36)),
     [70, 680]
       .map(x => furnish('nightstand', x, 915, 0.95, { color: '#a8503a' }) + furnish('icon:candle', x, 790, 0.9))
       .join(''),

@@ -429,6 +429,31 @@ export const BELONGINGS = {
         45,
       ),
   ],
+  /** One colour of it. */
+  eyeShadow: [
+    '#ff86b0',
+    c =>
+      dot(0, -46, 46, '#4a4468') +
+      dot(0, -46, 37, dark(c, 0.18)) +
+      dot(0, -48, 35, c) +
+      shape('-22,-58 -4,-76 14,-72 -12,-52', light(c, 0.45)),
+  ],
+  /** Many colours of eye shadow, with a mirror in the lid. */
+  eyePalette: [
+    '#4a4468',
+    c =>
+      rect(-70, -122, 140, 62, c, 8) +
+      rect(-62, -115, 124, 48, '#cfe9f7', 4) +
+      rect(-74, -60, 148, 58, dark(c, 0.15), 8) +
+      repeat(12, i =>
+        dot(
+          (i % 6) * 22 - 55,
+          i < 6 ? -43 : -19,
+          9,
+          ['#ff86b0', '#ffc83d', '#b48ae0', '#7fc8e8', '#8fd0a0', '#e0784f'][(i * 5 + (i < 6 ? 0 : 2)) % 6]!,
+        ),
+      ),
+  ],
   /** The brush for eyelashes. */
   mascara: [
     '#3b3145',

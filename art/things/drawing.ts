@@ -8,6 +8,8 @@ export interface Drawing {
   readonly box: () => Box;
   /** The area of the same thing while it is shut: it opens on the spot, and stays as large as it was. */
   readonly shut?: () => Box;
+  /** The prop or icon that it shows. */
+  readonly shows?: string;
 }
 
 /** Calls `make` once, when the value is first wanted. */

@@ -11,10 +11,6 @@ interface IconSet {
   readonly width?: number;
   readonly height?: number;
 }
-interface Named {
-  readonly name: string;
-  readonly words: readonly string[];
-}
 
 const SET = '@iconify-json/fluent-emoji-flat';
 // Only words that the icon names do not contain themselves.
@@ -40,15 +36,15 @@ const SYNONYMS = pairs(`
   wind=dashing-away wave=water-wave puddle=droplet tears=sweat-droplets bull=ox hen=chicken kitten=cat puppy=dog
   dinosaur=t-rex bee=honeybee bunny=rabbit vampire=woman-vampire zombie=man-zombie devil=angry-face-with-horns
   angel=baby-angel skeleton=skull pumpkin=jack-o-lantern witch=woman-mage wizard=man-mage doctor=health-worker
-  nurse=woman-health-worker police=police-officer thief=ninja king=person-with-crown queen=princess
-  bride=woman-with-veil beggar=man-beard vase=amphora chest=toolbox poster=framed-picture ball=soccer-ball
+  nurse=woman-health-worker police=police-officer  king=person-with-crown queen=princess
+  bride=woman-with-veil  vase=amphora chest=toolbox  ball=soccer-ball
   toy=teddy-bear doll=nesting-dolls fan=folding-hand-fan comb=hair-pick brush=paintbrush makeup=lipstick
   nailpolish=nail-polish haircut=scissors glass=tumbler-glass mop=broom tool=wrench tools=toolbox saw=carpentry-saw
   spade=pick weapon=crossed-swords shop=convenience-store restaurant=fork-and-knife home=house temple=shinto-shrine
-  palace=japanese-castle closet=door wardrobe=door cupboard=file-cabinet table=chair bath=bathtub sink=potable-water
+  palace=japanese-castle   cupboard=file-cabinet  bath=bathtub 
   heart=red-heart love=red-heart anger=anger-symbol sleep=zzz idea=light-bulb no=cross-mark yes=check-mark-button
-  gold=coin certificate=scroll contract=page-with-curl paper=page-facing-up bill=receipt bike=bicycle
-  motorbike=motorcycle truck=delivery-truck chopper=helicopter
+  gold=coin  contract=page-with-curl paper=page-facing-up bill=receipt bike=bicycle
+  question-mark=red-question-mark firework=fireworks mortar-board=graduation-cap fairy=woman-fairy genie=man-genie motorbike=motorcycle truck=delivery-truck chopper=helicopter
 `);
 const DULL = new Set(
   `a an the of with and in on to for his her old new big small little red blue green white black broken dirty wet
@@ -68,7 +64,7 @@ const names = lazy(() => {
   const all = [...new Set(Object.values(categories).flat())];
   return {
     all: new Set(all),
-    plain: all.filter(name => !VARIANT.test(name)).map((name): Named => ({ name, words: name.split('-') })),
+    plain: all.filter(name => !VARIANT.test(name)),
   };
 });
 const pictures = lazy((): IconSet => read(`${SET}/icons.json`));
@@ -81,7 +77,6 @@ const singular = (word: string) =>
     .replace(/(?<!sh)oes$/, 'o')
     .replace(/ies$/, 'y')
     .replace(/([^s])s$/, '$1');
-const has = (icon: Named, word: string) => icon.words.some(w => singular(w) === singular(word));
 
 const wordsOf = (phrase: string) =>
   phrase
@@ -92,30 +87,18 @@ const wordsOf = (phrase: string) =>
 /** The words of a phrase that say what it is about. */
 export const tellingWords = (phrase: string) => wordsOf(phrase).filter(w => !DULL.has(w) && !DULL.has(singular(w)));
 
-/** Best icon name for an English word or phrase, or undefined. */
+/** The icon for an English word or phrase, or undefined: what is only near is another thing. */
 export function findIcon(phrase: string): string | undefined {
-  const { all, plain } = names();
+  const { all } = names();
   const known = (name: string) => [name, SYNONYMS.get(name)].find(n => n !== undefined && all.has(n));
-  const meaning = (word: string) => known(word) ?? known(singular(word));
-  const shortest = (test: (icon: Named) => boolean) =>
-    plain.filter(test).sort((a, b) => a.words.length - b.words.length)[0]?.name;
-
   const words = wordsOf(phrase);
-  const telling = tellingWords(phrase);
-  const whole = [words.join('-'), words.join(''), telling.join('-')].map(meaning).find(Boolean);
-  if (whole || !telling.length) return whole;
-  return (
-    shortest(icon => telling.every(w => has(icon, w))) ??
-    // the last noun says most
-    telling
-      .reverse()
-      .map(w => meaning(w) ?? shortest(icon => has(icon, w)))
-      .find(Boolean)
-  );
+  return [words.join('-'), words.join(''), tellingWords(phrase).join('-')]
+    .map(word => known(word) ?? known(singular(word)))
+    .find(Boolean);
 }
 
 /** Every word that names an icon outright. */
-export const iconWords = () => [...names().plain.map(({ name }) => name), ...SYNONYMS.keys()];
+export const iconWords = () => [...names().plain, ...SYNONYMS.keys()];
 
 /** The name of the icon for a word, asked for by exact name first and then by meaning. Throws when there is none. */
 export function iconName(word: string): string {
@@ -125,7 +108,12 @@ export function iconName(word: string): string {
   return found;
 }
 
-/** The set's coconut is grey inside, like a stone, and its hammer has a head that can't be seen on a rug. */
+/** The skin of emoji, and of people here. */
+const SKIN = [['#ffd7c2', '#ffcfa8']] as const;
+/**
+ * The set's coconut is grey inside, like a stone, its hammer has a head that can't be seen on a rug, its peach is an orange, its
+ * mushroom a toadstool, its plaster blue, its feather a dry leaf, and hens lay no blue eggs.
+ */
 const REPAINTED: { readonly [icon: string]: readonly (readonly [was: string, now: string])[] } = {
   coconut: [
     ['#9b9b9b', '#ffffff'],
@@ -135,14 +123,47 @@ const REPAINTED: { readonly [icon: string]: readonly (readonly [was: string, now
     ['#b4acbc', '#5f6c88'],
     ['#cdc4d6', '#8492ad'],
   ],
+  handshake: [
+    ['#ffc83d', '#ffcfa8'],
+    ['#f59f00', '#f0b48c'],
+    ['#d67d00', '#d08f68'],
+  ],
+  peach: [
+    ['#ff822d', '#ffb3a3'],
+    ['#ff6723', '#f0607f'],
+  ],
+  mushroom: [
+    ['#f8312f', '#b9774a'],
+    ['#fbb8ab', '#e6c39a'],
+    ['#ffce7c', '#f6e6cc'],
+  ],
+  'adhesive-bandage': [
+    ['#26c9fc', '#eeb98a'],
+    ['#00a6ed', '#cf9263'],
+  ],
+  feather: [
+    ['#f3ad61', '#e6ecf7'],
+    ['#a56953', '#a9b7d1'],
+    ['#d3883e', '#8a9bbd'],
+  ],
+  'nest-with-eggs': [
+    ['#26c9fc', '#ffe9d2'],
+    ['#00a6ed', '#f0cfae'],
+  ],
+};
+/** These bring a sky, a moon or the sea along: the part of that colour is left out. */
+const WITHOUT: Readonly<Record<string, string>> = {
+  fireworks: '#533566',
+  sparkler: '#533566',
+  tent: '#ffb02e',
 };
 
 const whitePetal = (angle: number): Svg =>
   `<ellipse cx="16" cy="8.2" rx="5" ry="6.5" fill="#fff" stroke="#d5dbe8" stroke-width=".8" transform="rotate(${angle} 16 16)"/>`;
 
 /**
- * The set has a shirt for a necktie, boulders for fog, half a head for a face of the wind, a stamp for a white flower and a
- * heart on a stick for a plunger. These are drawn in its squares.
+ * The set has a shirt for a necktie, boulders for fog, half a head for a face of the wind, a stamp for a white flower, a
+ * heart on a stick for a plunger and a bank on its coin. These are drawn in its squares.
  */
 const REDRAWN: { readonly [icon: string]: Svg } = {
   necktie:
@@ -152,6 +173,9 @@ const REDRAWN: { readonly [icon: string]: Svg } = {
   plunger:
     '<path fill="#c9824c" d="M14.6 2h2.8v17h-2.8z"/><path fill="#f2455f" d="M9 25c0-5 2.5-8 7-8s7 3 7 8z"/>' +
     '<path fill="#c2304a" d="M7.5 24.5h17a1.5 1.5 0 0 1 0 4h-17a1.5 1.5 0 0 1 0-4z"/>',
+  coin:
+    '<circle cx="16" cy="16" r="14" fill="#f9c23c"/><circle cx="16" cy="16" r="11" fill="#eda92c"/>' +
+    '<path fill="none" stroke="#fff0b8" stroke-width="2.4" stroke-linecap="round" stroke-linejoin="round" d="m11 9 5 6.5 5-6.5M16 15.5V23.5M11.5 16h9M11.5 19.800h9"/>',
   fog:
     '<g stroke-linecap="round" stroke-width="4.2"><path stroke="#c3ccda" d="M8 7h17M4 25h13"/>' +
     '<path stroke="#a9b5c7" d="M4 13h20M10 19h18M22 25h5"/></g>',
@@ -166,7 +190,12 @@ const REDRAWN: { readonly [icon: string]: Svg } = {
 export function icon(word: string, x: number, y: number, size: number): Svg {
   const set = pictures();
   const name = iconName(word);
-  const { body, width = set.width ?? 32, height = set.height ?? 32 } = set.icons[name]!;
-  const painted = (REPAINTED[name] ?? []).reduce((svg, [was, now]) => svg.replaceAll(was, now), REDRAWN[name] ?? body);
+  // People and their hands are yellow unless one asks for a skin.
+  const { body, width = set.width ?? 32, height = set.height ?? 32 } = set.icons[`${name}-light`] ?? set.icons[name]!;
+  const whole = WITHOUT[name] ? body.replace(new RegExp(`<path fill="${WITHOUT[name]}"[^>]*/>`), '') : body;
+  const painted = (REPAINTED[name] ?? SKIN).reduce(
+    (svg, [was, now]) => svg.replaceAll(was, now),
+    REDRAWN[name] ?? whole,
+  );
   return `<svg x="${x}" y="${y}" width="${size}" height="${size}" viewBox="0 0 ${width} ${height}">${painted}</svg>`;
 }

@@ -1,5 +1,6 @@
 // Machines, and furniture that does something.
 import { dark, dot, flip, heart, light, line, mirrored, oval, pair, path, rect, repeat, shape } from '../draw.ts';
+import { written } from '../lettering.ts';
 import {
   block,
   GOLD,
@@ -348,8 +349,8 @@ export const MACHINES = {
     (c, o) =>
       block(420, 240, WOOD, 0, 0, 8) +
       block(392, 212, c, 0, -14, 4) +
-      (o.plain
-        ? ''
+      (o.plain || o.text
+        ? written(o.text ?? '', -180, -212, 360, 180, '#f3fff9', 96)
         : line('-160,-180 -40,-186', '#d5f0e4', 7) +
           line('-160,-140 -70,-144', '#d5f0e4', 7) +
           heart(96, -124, 30, '#ffb3cb')) +

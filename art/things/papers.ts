@@ -3,6 +3,7 @@ import {
   dark,
   dot,
   flip,
+  type Hex,
   heart,
   INK,
   light,
@@ -16,10 +17,12 @@ import {
   scatter,
   shape,
 } from '../draw.ts';
+import { written } from '../lettering.ts';
 import {
   block,
   GOLD,
   GREEN,
+  happiness,
   moved,
   NIGHT,
   PALE,
@@ -35,9 +38,28 @@ import {
 } from './forms.ts';
 import type { Rows } from './row.ts';
 
+/** Somebody with a microphone in a spotlight, on a poster. */
+const singer = (c: Hex) =>
+  poly('-12,-100 12,-100 38,-26 -38,-26', light(c, 0.35)) +
+  shape('-21,-58 -20,-86 0,-97 20,-86 21,-58,0.3', '#3b3145') +
+  shape('-27,-26,0 -21,-46 0,-52 21,-46 27,-26,0', '#ff6f9c') +
+  dot(0, -69, 15, '#ffcf9e') +
+  shape('-16,-68 -15,-84 2,-87 16,-80 16,-70 4,-79', '#3b3145') +
+  pair(s => dot(s * 5.5, -68, 2, INK) + dot(s * 9, -63, 2.6, '#ff6f6f', 'opacity=".45"')) +
+  shape('-4,-62,0 4,-62,0 0,-56', '#b3243f') +
+  line('20,-38 11,-56', '#ffcf9e', 7) +
+  line('13,-50 8,-58', NIGHT, 4) +
+  dot(7, -60, 4.5, STEEL);
+
 export const PAPERS = {
   /** A blank sheet, to write on. */
-  sheet: [PAPER, c => poly('-150,-400 150,-400 150,-52 98,0 -150,0', c) + poly('150,-52 98,0 102,-48', dark(c, 0.16))],
+  sheet: [
+    PAPER,
+    (c, o) =>
+      poly('-150,-400 150,-400 150,-52 98,0 -150,0', c) +
+      poly('150,-52 98,0 102,-48', dark(c, 0.16)) +
+      (o.text ? written(o.text, -126, -376, 252, 316, INK, 92) : ''),
+  ],
   paperPlane: [
     PAPER,
     c =>
@@ -112,17 +134,26 @@ export const PAPERS = {
       shape('-66,-38 0,-22 66,-38 58,-14 36,0,0.4 -36,0,0.4 -58,-14', dark(c, 0.16)) +
       line('-56,-54 -44,-30', '#fff3c0', 7),
   ],
+  /** For the wall; with `wedding` or `divorce` the red booklet of an office. */
   certificate: [
     '#d8232f',
     (c, o) =>
       turned(
         -5,
-        block(124, 88, c, 0, 0, 5) +
-          rect(-62, -88, 62, 88, dark(c, 0.16), 5) +
-          (o.divorce
-            ? heart(30, -46, 21, GOLD) + straight('30,-66 22,-48 36,-42 28,-22', c, 5)
-            : heart(30, -46, 21, GOLD)) +
-          [-60, -46, -32].map(y => rect(-50, y, 38, 6, GOLD, 3)).join(''),
+        o.wedding || o.divorce
+          ? block(88, 118, c, 0, 0, 6) +
+              rect(-44, -118, 10, 118, dark(c, 0.2), 5) +
+              (o.divorce
+                ? heart(4, -88, 15, GOLD) + straight('4,-104 -2,-90 8,-86 2,-72', c, 4)
+                : happiness(4, -88, 34, GOLD)) +
+              written(o.text ?? (o.divorce ? '离婚证' : '结婚证'), -30, -60, 68, 26, GOLD) +
+              rect(-14, -24, 36, 5, GOLD, 2)
+          : block(132, 96, c, 0, 0, 5) +
+              rect(-60, -90, 120, 84, GOLD, 3) +
+              rect(-56, -86, 112, 76, '#fff6dc', 2) +
+              written(o.text ?? '奖状', -48, -82, 96, 36, c) +
+              [-38, -27].map((y, i) => rect(-44, y, i ? 44 : 78, 4, '#cdb68c', 2)).join('') +
+              dot(36, -23, 9, c),
       ),
   ],
   exerciseBook: [
@@ -163,6 +194,14 @@ export const PAPERS = {
           shape('-34,-8,0 -24,-34 0,-42 24,-34 34,-8,0', '#ffc83d') +
           rect(-40, -30, 22, 6, '#fff', 3),
       ),
+  ],
+  chalk: [
+    '#ffffff',
+    c =>
+      straight('-34,-12 30,-70', dark(c, 0.16), 19) +
+      straight('-35,-15 29,-73', c, 14) +
+      straight('6,-10 44,-16', dark('#ff9bb3', 0.12), 17) +
+      straight('6,-12 44,-18', '#ff9bb3', 13),
   ],
   writingBrush: [
     '#c9824c',
@@ -243,15 +282,22 @@ export const PAPERS = {
           (o.show ? put(o.show, 0, -72, 46) : ''),
       ),
   ],
+  /** A singer, unless it shows or says something else. */
   poster: [
     '#8b62bf',
     (c, o, put) =>
       turned(
         4,
         rect(-50, -128, 100, 126, c, 3) +
-          rect(-38, -118, 76, 14, '#ffd95c', 4) +
-          put(o.show ?? 'star-struck', -34, -98, 68) +
-          [-20].map(y => rect(-30, y, 60, 7, '#fff', 3)).join('') +
+          (o.show && o.text
+            ? put(o.show, -30, -120, 60) + written(o.text, -44, -54, 88, 44, '#ffffff', 30)
+            : o.plain
+              ? ''
+              : o.text
+                ? rect(-43, -121, 86, 112, '#fff6dc', 2) + written(o.text, -38, -114, 76, 98, c, 36)
+                : rect(-38, -118, 76, 14, '#ffd95c', 4) +
+                  (o.show ? put(o.show, -34, -98, 68) : singer(c)) +
+                  rect(-30, -20, 60, 7, '#fff', 3)) +
           pair(s => rect(s * 42 - 10, -132, 20, 9, '#ffe9a6')),
       ),
   ],

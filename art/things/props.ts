@@ -138,7 +138,7 @@ export function drawProp(word: PropName, options: Sized = {}): Drawing {
       return scale === 1 ? plain : moved(0, 0, plain, scale);
     });
     const shown = drawing(svg, () => touchable(boxOf(svg())));
-    return shut ? { ...shown, shut: shut.box } : shown;
+    return { ...shown, shows: name, ...(shut && { shut: shut.box }) };
   });
 }
 /** Any icon of the set: `drawIcon('bento-box')`. */

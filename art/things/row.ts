@@ -17,6 +17,8 @@ export interface Options {
   readonly inside?: readonly string[];
   /** The picture on a screen, sign, poster or card. */
   readonly show?: string;
+  /** What is written on a sign, a sheet, a poster, a certificate, a banner, a board. "/" begins a new line. */
+  readonly text?: string;
   /** The colour of a screen that is on. */
   readonly screen?: Hex;
   /** A screen without a picture: which of the moments of its snow. */

@@ -23,6 +23,7 @@ describe('words', () => {
   test.each([
     ['frige', /fridge/],
     ['icon:umbrela', /umbrella/],
+    ['icon:hand-mirror', /mirror/],
     ['冰香', /冰箱/],
   ])('"%s" is no word, and the error says what is near', (word, near) => {
     expect(() => findProp(word)).toThrow(near);

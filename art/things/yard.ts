@@ -16,6 +16,7 @@ import {
   scatter,
   shape,
 } from '../draw.ts';
+import { written } from '../lettering.ts';
 import {
   block,
   GOLD,
@@ -107,7 +108,13 @@ export const YARD = {
       block(16, 220, dark(c, 0.3)) +
       block(220, 120, c, 0, -100, 12) +
       rect(-98, -208, 196, 96, PAPER, 7) +
-      (o.show ? put(o.show, -42, -202, 84) : ''),
+      (o.text
+        ? written(o.text, -88, -202, 176, 84, '#4a3558', 56)
+        : o.show
+          ? put(o.show, -42, -202, 84)
+          : o.plain
+            ? ''
+            : [150, 120, 134].map((w, i) => rect(-78, i * 26 - 192, w, 9, '#b8a79a', 4)).join('')),
   ],
   banner: [
     '#e0303f',
@@ -116,7 +123,8 @@ export const YARD = {
       shape('-172,-186,0.1 0,-172 172,-186,0.1 172,-82,0.1 0,-66 -172,-82,0.1', c) +
       line('-160,-174 0,-160 160,-174', GOLD, 6) +
       line('-160,-94 0,-79 160,-94', GOLD, 6) +
-      (o.wedding ? happiness(0, -120, 62, GOLD) : ''),
+      (o.wedding ? happiness(0, -120, 62, GOLD) : '') +
+      (o.text ? written(o.text, -150, -154, 300, 64, '#fff4c8', 60) : ''),
   ],
   /** An old farmhouse from the front; somebody may stand behind its window. */
   farmhouse: [

@@ -1,8 +1,9 @@
 // A figure at a moment: where its bones are, and what each slot shows.
 
+import type { SpriteFrame } from '../picture.ts';
 import { Bone } from './bone.ts';
 import type { Animation, Body, SkeletonData } from './data.ts';
-import { layCorners, type Shape } from './shape.ts';
+import { layCorners, pictureOf, type Shape } from './shape.ts';
 import { Slot } from './slot.ts';
 
 /** An animation at one of its moments. */
@@ -78,6 +79,19 @@ export class Pose implements Body {
     if (!attachment || (bone.file.skin && !this.#wears('bones', bone.file.name))) return undefined;
     const find = (skin: string) => this.data.skins.get(skin)?.shapes.get(file.name)?.get(attachment);
     return find(this.#skin!) ?? find('default');
+  }
+
+  /**
+   * Another picture in the place of a slot's own, at rest, whatever pose it is drawn for. It is gripped below its middle, there
+   * where the own one has its middle.
+   */
+  hang(name: string, frame: SpriteFrame, high: number): void {
+    for (const slot of this.slots) {
+      const own = slot.file.name.endsWith(name) && this.#shapeOf(slot, slot.file.attachment);
+      if (!own) continue;
+      slot.resting = pictureOf(frame, own.file, high);
+      slot.shape = slot.resting;
+    }
   }
 
   #wears(what: 'bones' | 'rules', name: string): boolean {

@@ -1,5 +1,6 @@
 // Shapes that hang on the slots of a figure: pictures, meshes, and those that cut or lead others.
 
+import { frameHeight, frameWidth, type SpriteFrame } from '../picture.ts';
 import { placeOn, type Region } from './atlas.ts';
 import type { Bone } from './bone.ts';
 import type { AttachmentFile } from './format.ts';
@@ -37,6 +38,31 @@ export interface Shape {
   readonly sequence?: readonly Shape[];
   /** A linked mesh has that of the mesh that it is linked to. */
   readonly file: AttachmentFile;
+}
+
+/** How far below its middle a thing is gripped. */
+const GRIP = 0.16;
+
+/** A picture of the scene as a shape at the place of another one. */
+export function pictureOf(frame: SpriteFrame, { x = 0, y = 0 }: AttachmentFile, high: number): Shape {
+  const { texture: page, area = { x: 0, y: 0, width: page.width, height: page.height } } = frame;
+  const [wholeWidth, wholeHeight] = [frameWidth(frame), frameHeight(frame)];
+  const scale = high / Math.max(wholeWidth, wholeHeight);
+  const [width, height] = [wholeWidth * scale, wholeHeight * scale];
+  const region: Region = {
+    ...area,
+    page,
+    pageWidth: page.width,
+    pageHeight: page.height,
+    premultiplied: page.premultiplied,
+    degrees: frame.rotated ? 270 : 0,
+    wholeWidth,
+    wholeHeight,
+    left: (wholeWidth - area.width) / 2 + (frame.offsetX ?? 0),
+    top: (wholeHeight - area.height) / 2 - (frame.offsetY ?? 0),
+  };
+  const name = frame.name ?? '';
+  return readShape({ x, y: y + height * GRIP, width, height }, name, new Map([[name, region]]))!;
 }
 
 /** The corners of a picture as shares of its size, from the upper left one clockwise. */

@@ -7,6 +7,9 @@ import { type Color, colorOf, type Shape } from './shape.ts';
 /** Slots whose names end so show eyes and mouth: nothing that is said may cover them. */
 export const FACE = '@face';
 
+/** The slot in somebody's hand for what he is given. */
+export const GIVEN = 'given';
+
 const WHITE: Color = [1, 1, 1, 1];
 
 export class Slot {

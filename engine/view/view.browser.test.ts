@@ -5,6 +5,7 @@ import { afterAll, beforeAll, beforeEach, describe, expect, test } from 'vitest'
 import type { Label } from '../label.ts';
 import type { Mask } from '../mask.ts';
 import type { Skeleton } from '../skeleton.ts';
+import type { Sprite } from '../sprite.ts';
 import type { Touch } from '../touch.ts';
 import type { EditBox } from '../widgets/edit-box.ts';
 import type { showcase } from './showcase.ts';
@@ -155,6 +156,24 @@ describe.skipIf(!browserPath)('in a browser', () => {
     ];
     expect(await wrong(points)).toEqual([]);
     expect(said).toEqual([]);
+  });
+
+  test('a figure holds any picture, whole or trimmed', async () => {
+    await page.evaluate(() => {
+      const cell = (name: string) => window.showcase.stage.root.child(name)!;
+      const figure = cell('figure').components[0] as Skeleton;
+      const frameOf = (name: string) => (cell(name).children[0]!.components[0] as Sprite).frame!;
+      figure.hang('left', frameOf('plain'), 40);
+      figure.hang('right', frameOf('trimmed'), 40);
+    });
+    const points: Expected = [
+      ['figure', -40, 16, RED],
+      ['figure', -20, -4, GOLD],
+      ['figure', 20, 16, GREEN],
+      ['figure', 40, 16, GOLD],
+      ['figure', 30, -4, PAGE],
+    ];
+    expect(await wrong(points)).toEqual([]);
   });
 
   test('words change with their text and with a font that comes late', async () => {

@@ -80,6 +80,8 @@ interface Cast {
 export class Ground extends Component {
   /** How high in the picture the floor ends. */
   floor = 0;
+  /** Where it is cut open, and things float in water or lie in the soil: from one height down to the other. */
+  below: readonly [from: number, to: number] | undefined = undefined;
   /** What things stand on besides: from, to, how high. */
   tops: readonly (readonly [number, number, number])[] = [];
   readonly #casts = new Map<Node, Cast>();
@@ -142,7 +144,8 @@ export class Ground extends Component {
     const [from, to] = [left, right].map(x => this.node.toLocal(apply(at, { x, y }))) as [Point, Point];
     const near = 1 - above / HIGHEST;
     const half = Math.abs(to.x - from.x) / 2;
-    shadow.active = this.carries(from);
+    const isInside = this.below && from.y < this.below[0] && from.y > this.below[1];
+    shadow.active = this.carries(from) && !isInside;
     shadow.position = { x: (from.x + to.x) / 2, y: (from.y + to.y) / 2 };
     shadow.width = (half + MARGIN) * 2 * near;
     shadow.height = Math.min(44, 10 + half * 0.26) * near;

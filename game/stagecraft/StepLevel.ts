@@ -5,6 +5,7 @@ import { tween } from '../../engine/tween.ts';
 import type { NodeName, Scene } from '../common/scene.ts';
 import { apart, Boxes } from './Boxes.ts';
 import { type Cue, cuesOf, type DeedRow, type FindRow, type Hand, type OpenerRow } from './deeds.ts';
+import { give } from './Given.ts';
 import { type Gesture, TAP_REACH } from './gestures.ts';
 import { thingOn } from './LongShelf.ts';
 import { isAt } from './shapes.ts';
@@ -18,6 +19,8 @@ export interface StepRow extends TipRow, Partial<Omit<DeedRow, 'id'>> {
   readonly trap?: true;
   /** Loses only before these are done. */
   readonly unless?: readonly Cue[];
+  /** Whoever gets the thing keeps it in his hand. */
+  readonly given?: true;
   /** Possible, but not one of the steps that finish the level. */
   readonly extra?: true;
 }
@@ -424,6 +427,8 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
       if (this.isTrap(use.id)) this.tipHelper?.spoil();
     }
     this.using(use, box);
+    const isKept = use.id !== undefined && !use.stays && this.row(use.id)?.given === true;
+    if (use.onto && !use.returns) give(box, this.at(use.onto), this.scenery, isKept);
     if (use.returns) this.back(box);
     else if (!use.stays) box.active = false;
     this.#change(use, box);

@@ -9,6 +9,7 @@ import {
   drawing,
   drawProp,
   drawUi,
+  type Fixture,
   type Insets,
   type PaletteName,
   type PropName,
@@ -26,11 +27,22 @@ export interface Art extends Drawing {
   readonly shared?: string;
 }
 
-/** A backdrop, from one edge of the longest phone to the other. */
-export const backdrop = (name: BackdropName, palette: PaletteName = 'day'): Art => ({
-  ...drawBackdrop(name, palette),
-  shared: `places/${name}_${palette}`,
+/**
+ * A backdrop, from one edge of the longest phone to the other. What a level brings itself, a sofa or the moon, it is without by
+ * itself; `without` names what else is in the way.
+ */
+export const backdrop = (name: BackdropName, palette: PaletteName = 'day', without: readonly Fixture[] = []): Art => ({
+  ...drawBackdrop(name, palette, without),
+  shared: `places/${[name, ...without].join('-')}_${palette}`,
 });
+
+/** The name, the missing parts and the light of a backdrop, by its address. */
+export function placeAt(address: string): Parameters<typeof backdrop> | undefined {
+  const [, name, without = '', palette] = /^places\/(\w+)([\w-]*)_(\w+)$/.exec(address) ?? [];
+  return name
+    ? [name as BackdropName, palette as PaletteName, without.split('-').filter(Boolean) as Fixture[]]
+    : undefined;
+}
 
 /** Any prop or icon by name, or a drawing made elsewhere. */
 export const artOf = (what: Art | PropName): Art => (typeof what === 'string' ? drawProp(what) : what);
@@ -63,8 +75,8 @@ export function fitted(what: Art | PropName, size: number): readonly [width: num
 /** The shared picture at an address. */
 export function sharedArt(address: string): Drawing | undefined {
   if (address === 'places/shadow') return softShadow;
-  const [, name, palette] = /^places\/(\w+)_(\w+)$/.exec(address) ?? [];
-  return name ? resized(backdrop(name as BackdropName, palette as PaletteName), drawnScale(1, 1)) : undefined;
+  const place = placeAt(address);
+  return place && resized(backdrop(...place), drawnScale(1, 1));
 }
 
 const ring = drawing(

@@ -1,10 +1,10 @@
 // Many people at once. Each row stands lower and larger than the one behind it, and looks through its gaps.
 
-import { group } from '../../art/draw.ts';
+import { group, rect } from '../../art/draw.ts';
 import { drawing, standing } from '../../art/index.ts';
 import type { Art } from './art.ts';
 import { type Actor, drawActor, figureBox } from './figure.ts';
-import { figure, group as inFront, type Place, type Thing } from './scene.ts';
+import { figure, group as inFront, type Place, picture, type Thing } from './scene.ts';
 
 export interface Standee {
   readonly who: Art;
@@ -53,3 +53,12 @@ export function crowd<const Names extends string>(
 /** People who take turns: "role1" is the first one, and stands above the others. */
 export const queue = (people: readonly Actor[], placeOf: (i: number) => Place): Thing =>
   inFront(Object.fromEntries(people.map((who, i) => [`role${i + 1}`, figure(who, placeOf(i))] as const).toReversed()));
+
+/** What the row at the back stands on, to look over the others: its upper edge at that height, and how high it is. */
+export const grandstand = (y: number, height = 220): Thing => {
+  const steps = drawing(
+    () => rect(0, 0, 760, height, '#c99a6b') + rect(0, 0, 760, 18, '#e6bf8f') + rect(0, height / 2, 760, 10, '#b58657'),
+    () => ({ x: 0, y: 0, width: 760, height }),
+  );
+  return picture(steps, { at: [0, y - height / 2 + 6] });
+};

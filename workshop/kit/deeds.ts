@@ -1,7 +1,7 @@
 // How a step is done, told in its row: what is dropped where, what a finger does, what has to be opened, found or done before.
 // Every family's `steps` know these words, so that a level is nearly all data.
 
-import type { PropName } from '../../art/index.ts';
+import { drawProp, type PropName } from '../../art/index.ts';
 import type { Item, Items } from '../../game/common/scene.ts';
 import type { Cue, FindRow, Goes, Hand, OpenerRow } from '../../game/stagecraft/deeds.ts';
 import { type Art, fitted } from './art.ts';
@@ -40,6 +40,8 @@ export interface Deed {
   readonly ends?: Cues;
   /** It loses, and this is why. */
   readonly trap?: true | string;
+  /** Who is given something, as the tip says ("拖动手机给妈妈"), keeps it in his hand, unless it is `gone`: eaten, thrown, used up. */
+  readonly gone?: true;
   /** It only loses before these are done. Then it is a step like others, or nothing any more if it is `extra`. */
   readonly unless?: Cues;
 }
@@ -70,7 +72,7 @@ export interface Opener extends Pick<Place, 'at' | 'stands' | 'scale'> {
   readonly by: Hand | 'carry';
   /** A place on something that is drawn already has only a size. Without it the scene has the thing itself, on a shelf. */
   readonly was?: Look | readonly [width: number, height: number];
-  /** With its size where that is another one. */
+  /** With its size where that is another one. Without it, a drawer or a box that lies in front looks open, and other things are gone. */
   readonly now?: Look | readonly [Look, number];
   /** Carried to this thing of the scene. */
   readonly onto?: string;
@@ -116,9 +118,28 @@ export type StepParts<Steps extends readonly { readonly id: number }[]> = {
       : never]: Item;
 };
 
+/** The tip of a step speaks of giving, and not of something done to a face or to hair. */
+const isGift = (tips = ''): boolean =>
+  /拖动[^，]*给/.test(tips) && !/给[^，]*(头|头发|脸|眼睛|眉毛|鼻子|嘴|嘴巴|耳朵|牙)$/.test(tips);
+
 /** The fields of a step's row that the level's code reads. */
-export function deedOf({ takes, onto, by, times, of, all, after, behind, ends, trap, unless }: Deed) {
+export function deedOf({
+  takes,
+  onto,
+  by,
+  times,
+  of,
+  all,
+  after,
+  behind,
+  ends,
+  trap,
+  unless,
+  gone,
+  tips,
+}: Deed & { readonly tips?: string }) {
   return {
+    ...(!gone && isGift(tips) && { given: true as const }),
     ...(takes && { takes: list(takes) }),
     ...(onto && { onto: list(onto) }),
     ...(by && { by }),
@@ -228,7 +249,17 @@ const squareOn = (look: Look, size: number): readonly [number, number] => {
   return [width, width];
 };
 
-function openerOf([name, { by, was, now, behind, at, stands, size, scale }]: [string, Opener]) {
+/** Behind larger things somebody stands already, and what is swiped sideways makes way. */
+const OPENS: readonly Opener['by'][] = ['tap', 'double', 'hold', 'up', 'down'];
+/** Small things that lie in front look open once they are opened, if the art kit draws them so: drawers, boxes, bins. */
+function openLook({ by, was, front, stays }: Opener): Look | undefined {
+  if (typeof was !== 'string' || was.includes(':') || !front || stays || !OPENS.includes(by)) return undefined;
+  const open = drawProp(was, { open: 1 });
+  return open.svg() === drawProp(was).svg() ? undefined : open;
+}
+
+function openerOf([name, opener]: [string, Opener]) {
+  const { by, was, now = openLook(opener), behind, at, stands, size, scale } = opener;
   if (!was) return {};
   const place = { ...(at && { at }), ...(stands && { stands }), ...(scale && { scale }) };
   const asLarge = (look: Opener['was'], large = size) => {
@@ -262,8 +293,10 @@ function findOf([name, { what, size = 100, behind, turns = {}, ...place }]: [str
 export function sights(steps: readonly Step[], { things = {}, openers = {} }: Props) {
   const heightOf = (step: Step) => (step.at ?? step.on ?? step.area?.[2].at ?? [0, 0])[1];
   const isInFront = (step: Step) => step.front ?? heightOf(step) < FLOOR;
+  /** What lies in a thing lies as far in front as that. */
+  const isBefore = ({ front, behind }: Opener): boolean => front ?? list(behind).some(cue => openers[cue]?.front);
   const part = (inFront: boolean): Record<string, Thing> => {
-    const opened = Object.entries(openers).filter(([, one]) => (one.front ?? false) === inFront);
+    const opened = Object.entries(openers).filter(([, one]) => isBefore(one) === inFront);
     const looks = steps.filter(step => isInFront(step) === inFront);
     return Object.assign({}, ...opened.map(openerOf), ...looks.map(looksOf));
   };

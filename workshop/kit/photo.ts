@@ -1,8 +1,10 @@
 // How a photo is taken: what the photographer sees, the flash, and what comes out of the camera.
 
-import { line, path, rect } from '../../art/draw.ts';
+import { group, line, path, rect } from '../../art/draw.ts';
 import { drawing } from '../../art/index.ts';
 import type { Item } from '../../game/common/scene.ts';
+import type { Art } from './art.ts';
+import { type Actor, drawActor, figureBox } from './figure.ts';
 import { type Place, picture, type Thing, words } from './scene.ts';
 
 const box = (width: number, height: number) => () => ({ x: 0, y: 0, width, height });
@@ -31,3 +33,25 @@ export const print = (caption: string, size: readonly [number, number], place: P
     { size, hidden: true, ...place },
     { caption: words(caption, { letters: 34 }, { at: [0, 26 - size[1] / 2], size: [size[0] - 60, 44] }) },
   );
+
+/** How much of the people a photo shows, and the air above the tallest. Their feet are at `GROUND`. */
+const [SEEN, HEAD_ROOM, GROUND] = [290, 44, 560];
+
+/** A photo of these people, from the waist up and side by side: small ones look out from below. */
+export function photoOf(who: readonly Actor[], behind = '#a9dcf2'): Art {
+  const step = who.length > 2 ? 150 : 175;
+  const width = Math.max(280, who.length * step + 60);
+  const top = GROUND - Math.max(...who.map(one => figureBox(one).height)) - HEAD_ROOM;
+  const id = `photo${width}x${top}`;
+  return drawing(() => {
+    const people = who.map((one, i) => group(`translate(${(i - (who.length - 1) / 2) * step} 0)`, drawActor(one)));
+    const view = `<clipPath id="${id}"><rect x="${-width / 2}" y="${top}" width="${width}" height="${SEEN}"/></clipPath>`;
+    return group(
+      'rotate(-4)',
+      rect(-width / 2 - 26, top - 26, width + 52, SEEN + 104, '#d9d3dd', 6),
+      rect(-width / 2 - 22, top - 24, width + 44, SEEN + 98, '#ffffff', 5),
+      rect(-width / 2, top, width, SEEN, behind),
+      `${view}<g clip-path="url(#${id})">${people.join('')}</g>`,
+    );
+  });
+}

@@ -16,6 +16,7 @@ import {
   propTable,
   type Sight,
 } from './deeds.ts';
+import { withHands } from './hands.ts';
 import type { Said, Says } from './said.ts';
 import { group, holdOf, type LevelScene, type Place, picture, type Thing, words } from './scene.ts';
 import { hearts, timeLabel } from './scores.ts';
@@ -58,7 +59,7 @@ export function tableOf<B extends string>(steps: readonly Step<B>[]) {
   return {
     rows: steps.map(step => {
       const { says: _, next: __, at, on, size, was, now, gets, moves, area, front, tips = '', ...row } = step;
-      return { ...row, ...deedOf(row), tips };
+      return { ...row, ...deedOf(step), tips };
     }),
     lines: Object.fromEntries(lines) as Record<string, Said<B>>,
   };
@@ -213,6 +214,7 @@ export function story<const G extends Items, const B extends string, const L ext
   ...level
 }: Story<G, B, L> & { readonly steps?: readonly Step<NoInfer<B>>[] }): LevelScene<G & Frame<B>, L> {
   const table = steps && tableOf(steps);
+  const rows = (table?.rows ?? level.data?.rows ?? []) as readonly object[];
   const props = propTable(level.id, steps ?? [], { things, openers, goes });
   const opened = Object.fromEntries(Object.entries(openers ?? {}).flatMap(([name, { says }]) => linesOf(name, says)));
   const names = {
@@ -255,7 +257,7 @@ export function story<const G extends Items, const B extends string, const L ext
       ...named(bubbles, ({ voice, mood }: Bubble) => ({ voice, ...(mood && { mood }) })),
     },
     game: {
-      ...game,
+      ...(rows.some(row => 'given' in row) ? withHands(game) : game),
       ...counted,
       ...(seconds && !names.node.has('lblTime') && { lblTime: timeLabel() }),
       ...pagesOf(pages),

@@ -23,7 +23,7 @@ export class EavesdropLevelBase extends RegisterEventLevelBase<ReturnType<typeof
     shu_s: { id: 5, onto: 'jiankong', brings: ['shu'] },
     wawa: { id: 6, onto: 'lajitong' },
     chuizi: { id: 7, onto: 'flower', does: () => this.#smash() },
-    chouti_box: { swipe: 'down', past: 8, brings: ['jiaobu'] },
+    chouti_box: { swipe: 'down', past: 8, brings: ['chouti', 'jiaobu'] },
     jiaobu: { id: 8, onto: 'xinglixiang', brings: ['fengtiao'] },
     beizi1: { id: 9, doubleTap: 'quilt', brings: ['beizi2'] },
     siwa: { id: 10, onto: 'tongfeng' },

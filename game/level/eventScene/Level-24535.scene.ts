@@ -104,7 +104,7 @@ export default eventScene({
     goldfish: inAir('icon:tropical-fish', { at: [130, -190], size: 84, angle: 30 }),
     soup: inAir('soup', { at: [210, -70], size: 96, angle: -120 }),
     dad: figure(dad, { at: [305, -380], scale: 0.62, angle: 10 }),
-    peel: picture('icon:banana', { at: [300, -385], size: 70 }),
+    peel: picture('bananaPeel', { at: [300, -385], size: 70 }),
     cat: touched('cat', { at: [-200, 110], size: 150 }),
     after_8: picture(drawProp('cat'), { at: [190, 130], size: 150, hidden }),
     gran: figure(gran, { at: [-285, -450], scale: 0.66 }),

@@ -22,7 +22,7 @@ export default class Level24804 extends RegisterEventLevelBase<typeof scene> {
   protected override async takeStep(id: number): Promise<void> {
     if (id === 4) this.hide('shulin');
     if (id === 9) this.show('yaodai');
-    if (id === 10) this.glide('yeye', { y: -215 }, 0.5);
+    if (id === 10) this.glide('yeye', { y: -246 }, 0.5);
     await super.takeStep(id);
   }
 

@@ -134,7 +134,7 @@ export default eventScene({
       },
       body(245),
     ),
-    xiangjiaopi: touched('icon:banana', { at: [-115, -545], size: 100 }),
+    xiangjiaopi: touched('bananaPeel', { at: [-115, -545], size: 100 }),
     xiezi: carried(byItself({ shoes: 'boots', color: 'brown' }), { at: [60, -590], size: 110 }),
     camera: touched('icon:camera', { at: [285, -590], size: 130 }),
     star: figure(

@@ -118,7 +118,7 @@ export default eventScene({
         slots: { ...slots, ...slims(9, 'pyjamas', 'sky') },
         acts: { skips },
       }),
-      { at: [-280, -180], scale: 0.55 },
+      { at: [-280, -190], scale: 0.55 },
     ),
     door_open: picture('icon:toilet', { at: [-330, -140], size: 70 }),
     door_close: touched('door', { stands: [-280, -190], size: [170, 340] }),
@@ -168,6 +168,7 @@ export default eventScene({
       { at: [25, -340], size: [150, 130] },
     ),
     guizi: picture('nightstand', { stands: [270, -400], size: [180, 120] }),
+    guizi_open: picture(drawProp('nightstand', { open: 1 }), { stands: [270, -400], size: [180, 120], ...hidden }),
     yu: group(
       { yugang: picture('fishTank', { size: 150 }), yu_rope: ropeAt(0, -20, 110) },
       { at: [270, -225], size: [150, 110] },

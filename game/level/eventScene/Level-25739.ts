@@ -15,7 +15,7 @@ export default class Level25739 extends RegisterEventLevelBase<typeof scene> {
   protected pacing?: ReturnType<typeof tween>;
 
   protected override readonly boxes = {
-    chouti: { tap: 50, brings: ['zhanglang'] },
+    chouti: { tap: 50, brings: ['guizi_open', 'zhanglang'] },
     window_close: { tap: 50, brings: ['window_open', 'shifu'], does: () => this.#pace() },
     pc: { tap: 50, does: () => this.#switchOn() },
     door_close: { swipe: 'left', past: 8 },

@@ -12,7 +12,7 @@ const acts = {
   leaves: { motion: 'run', view: 'side', mood: 'sad' },
   passes: { motion: 'thumbsUp', mood: 'smug' },
 } as const;
-const [b1, b2, b3, b4, b5, b6, b7, b8, b9, b10, b11, b12] = inRows([3, 4, 5], [-105, 0.46], [-405, 0.55], 690);
+const [b1, b2, b3, b4, b5, b6, b7, b8, b9, b10, b11, b12] = inRows([3, 4, 5], [-192, 0.46], [-405, 0.55], 690);
 
 const WARDROBE = { stands: [290, -60], size: [150, 290] } as const;
 

@@ -147,7 +147,7 @@ export default eventScene({
     s4: group(
       {
         street: picture(backdrop('street')),
-        dianshitai: picture('sign', { stands: [285, -130], size: 150 }),
+        dianshitai: picture(drawProp('sign', { plain: 1 }), { stands: [285, -130], size: 150 }),
         tai: words('电视台', { letters: 30 }, { at: [285, -22] }),
         deng: picture('trafficLight', { stands: [60, -135], size: [110, 380] }),
         hong: picture('icon:red-circle', { at: [60, 190], size: 60 }),

@@ -1,6 +1,6 @@
 // The lamps in the park went out after the fancy-dress ball, and everybody sat down beside a stranger.
 
-import { person } from '../../../art/index.ts';
+import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, cover, picture } from '../../../workshop/kit/index.ts';
 import { benches } from './changePlaces.scene.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
@@ -85,6 +85,7 @@ export default eventScene({
     roles: seats.guests,
     marks: seats.marks,
     drawer: picture('drawers', { stands: [-230, -655], size: 170 }),
+    drawerOpen: picture(drawProp('drawers', { open: 1 }), { stands: [-230, -655], size: 170, hidden: true }),
     drawerBox: touched([170, 170], { at: [-230, -570] }),
     fluteBox: carried('icon:flute', { at: [-100, -560], size: 120, hidden: true }),
     after_win2: cover({ opacity: 200, hidden: true }),

@@ -96,7 +96,7 @@ export default eventScene({
         slots: { after_7: { icon: 'ring-buoy', at: 'chest', size: 190, hidden: true } },
       }),
       {
-        at: [125, -50],
+        at: [125, -38],
         scale: 0.36,
       },
     ),

@@ -118,6 +118,7 @@ export const eavesdrop = ({ id, name, title, caller, wears, listener, wall, curt
       mama9: figure(listener, out(135, -110, 0.5)),
       beizi1: touched('quilt', { at: [135, -140], size: 130 }),
       zhuozi: picture('desk', { stands: [290, -195], size: 170 }),
+      chouti: picture(drawProp('desk', { open: 1 }), { stands: [290, -195], size: 170, ...hidden }),
       diannao: picture(drawProp('computer', { on: 1 }), { stands: [275, -58], size: 110 }),
       mama4: figure(listener, out(275, 10, 0.42)),
       chazuo_box: touched('icon:electric-plug', { at: [335, 80], size: 76 }),

@@ -162,7 +162,7 @@ export default eventScene({
   game: {
     stage: picture(backdrop('stage')),
     after_1: picture(backdrop('stage', 'night'), { hidden }),
-    after_11: picture(drawProp('television', { on: 1, show: 'couple-with-heart' }), {
+    after_11: picture(drawProp('television', { on: 1, show: 'people-hugging' }), {
       stands: [120, 165],
       size: 190,
       hidden,
@@ -222,7 +222,7 @@ export default eventScene({
     ),
     mingpai: group(
       {
-        pai2: picture('sign', { size: 90 }),
+        pai2: picture(drawProp('sign', { plain: 1 }), { size: 90 }),
         hao: words('选手', { letters: 28 }, { at: [0, 18] }),
         click: area([0, 0]),
       },

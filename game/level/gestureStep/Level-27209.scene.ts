@@ -112,11 +112,11 @@ export default story({
   game: {
     park: picture(backdrop('park')),
     manList: group({
-      man1: figure(suitor({ hair: 'slick', wears: 'suit' }), { at: [-290, -120], scale: 0.56 }),
-      man2: figure(suitor({ hair: 'spiky', wears: 'hoodie', color: 'red' }), { at: [-145, -120], scale: 0.56 }),
-      man3: figure(suitor({ hair: 'messy', wears: 'casual', color: 'teal' }), { at: [0, -120], scale: 0.56 }),
-      man4: figure(suitor({ hair: 'short', wears: 'cardigan', color: 'green' }), { at: [145, -120], scale: 0.56 }),
-      man5: figure(suitor({ hair: 'curly', wears: 'suit', color: 'wine' }), { at: [290, -120], scale: 0.56 }),
+      man1: figure(suitor({ hair: 'slick', wears: 'suit' }), { at: [-290, -154], scale: 0.56 }),
+      man2: figure(suitor({ hair: 'spiky', wears: 'hoodie', color: 'red' }), { at: [-145, -154], scale: 0.56 }),
+      man3: figure(suitor({ hair: 'messy', wears: 'casual', color: 'teal' }), { at: [0, -154], scale: 0.56 }),
+      man4: figure(suitor({ hair: 'short', wears: 'cardigan', color: 'green' }), { at: [145, -154], scale: 0.56 }),
+      man5: figure(suitor({ hair: 'curly', wears: 'suit', color: 'wine' }), { at: [290, -154], scale: 0.56 }),
       man6: figure(suitor({ hair: 'short', hairColor: 'blonde', wears: 'hoodie', color: 'purple' }), {
         at: [-225, -250],
         scale: 0.6,

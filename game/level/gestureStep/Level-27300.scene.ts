@@ -7,7 +7,7 @@ import { carried, eventScene, touched } from '../eventScene/eventScene.scene.ts'
 
 const hidden = true;
 const COLUMNS = [-276, -92, 92, 276];
-const ROWS = [-160, -482];
+const ROWS = [-188, -482];
 const spotOf = (i: number) => [COLUMNS[i % 4]!, ROWS[i < 4 ? 0 : 1]!] as const;
 
 /** The roles, as they are written at everybody's feet. */

@@ -2,7 +2,7 @@
 // is exposed turns to gold. Their daughter, it turns out, plays too.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, group, photoOf, picture } from '../../../workshop/kit/index.ts';
 import { eventScene, touched } from '../eventScene/eventScene.scene.ts';
 import { wordCards } from './wordCards.scene.ts';
 
@@ -36,6 +36,13 @@ const daughter = person('woman', {
   slots: { pingzi: { icon: 'draw:waterBottle', at: 'handRight', size: 110 } },
   acts: { at_win: { motion: 'point', mood: 'shocked' }, at_win3: { motion: 'handsOnHips', mood: 'wink' } },
 });
+
+/** With friends in high places. */
+const family = photoOf([
+  person('father', { mood: 'smug', wears: 'suit' }),
+  person('boss', { mood: 'happy' }),
+  person('mother', { mood: 'smug', wears: 'evening' }),
+]);
 
 const DOOR = { stands: [305, -215], size: [150, 300] } as const;
 
@@ -170,7 +177,7 @@ export default eventScene({
     ),
     before_11: picture(drawProp('certificate', old), { at: [90, 185], size: 280 }),
     area11: area([270, 200], { at: [90, 185] }),
-    LSlide12: touched('photo', { at: [90, 185], size: 280, hidden }),
+    LSlide12: touched(family, { at: [90, 185], size: 280, hidden }),
     cards: wordCards('揭穿', 14, [-40, -590]),
   },
 });

@@ -128,7 +128,7 @@ export default eventScene({
       },
       { at: [290, 0] },
     ),
-    opened: picture('door', { stands: [310, -400], size: [140, 420], hidden }),
+    opened: picture(drawProp('door', { open: 1 }), { stands: [310, -400], size: [140, 420], hidden }),
     before_11: picture('door', { stands: [205, -400], size: [80, 420] }),
     click11: touched([90, 420], { at: [205, -190] }),
     zhuang: picture('trainingPost', { stands: [85, -232], size: 190, hidden }),

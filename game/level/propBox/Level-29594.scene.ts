@@ -3,17 +3,19 @@
 // climbs, and it is always the fourth floor. Her charm and a cold basin let him through.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, photoOf, picture, words } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
 const SHELF = -610;
 
+const granddaughter = photoOf([person('girl', { mood: 'joy' })]);
+
 const man = person('boss', {
   mood: 'smug',
   slots: {
     before_6: { icon: 'prayer-beads', at: 'chest', size: 100 },
-    zhaopian: { icon: 'draw:photo', at: 'handRight', size: 90, hidden },
+    zhaopian: { icon: granddaughter, at: 'handRight', size: 90, hidden },
   },
   acts: {
     at_start: { motion: 'walk', mood: 'smug' },
@@ -101,7 +103,7 @@ export default propBoxScene({
     ranpen: { what: drawProp('basin', { over: 'fire' }), at: [150, SHELF], size: 100, behind: 'dahuo' },
     xiang: { what: drawProp('incense', { on: 1 }), at: [245, SHELF], size: 90 },
     fu: { what: 'talisman', at: [325, SHELF], size: 110 },
-    zhaopian: { what: 'photo', at: [255, -250], size: 100, worn: true, behind: 'bao' },
+    zhaopian: { what: granddaughter, at: [255, -250], size: 100, worn: true, behind: 'bao' },
   },
   steps: [
     {

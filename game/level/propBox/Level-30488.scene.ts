@@ -186,11 +186,11 @@ export default propBoxScene({
     win: {
       sea: picture(backdrop('underwater')),
       fox: figure(animal('fox', { acts: { animation: { motion: 'clap', mood: 'hungry' } } }), {
-        at: [-265, -240],
+        at: [-265, -290],
         scale: 0.7,
       }),
       tiger: figure(animal('tiger', { acts: { animation: { motion: 'clap', mood: 'joy' } } }), {
-        at: [265, -240],
+        at: [265, -290],
         scale: 0.7,
       }),
       plate: picture('plate', { stands: [0, -480], size: 420 }),

@@ -144,7 +144,7 @@ const WISHES: readonly Wish[] = [
   },
 ];
 const COLUMNS = 6;
-const spot = (i: number) => [-312 + (i % COLUMNS) * 125, i < COLUMNS ? -45 : -370] as const;
+const spot = (i: number) => [-312 + (i % COLUMNS) * 125, i < COLUMNS ? -106 : -380] as const;
 /** Where their things lie. */
 const shelf = (i: number) => [-325 + (i % COLUMNS) * 105, i < COLUMNS ? -515 : -618] as const;
 /** Made first, and not there at once. */

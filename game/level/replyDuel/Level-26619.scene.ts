@@ -30,7 +30,7 @@ const HOLDS = [
   'musical-notes',
   'mobile-phone',
   'cat-face',
-  'plate',
+  'draw:plate',
   'mahjong-red-dragon',
   'clock',
   'money-bag',

@@ -245,7 +245,7 @@ export default conversation({
       guaizhang: area(
         [290, 330],
         { at: [75, -330], hidden },
-        { click: area([0, 0]), gun: picture('icon:probing-cane', { size: 250 }) },
+        { click: area([0, 0]), gun: picture('icon:white-cane', { size: 250 }) },
       ),
       waimaibao: carried('icon:takeout-box', { at: [60, -250], size: 130, hidden }),
     }),

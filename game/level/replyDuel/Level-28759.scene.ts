@@ -160,7 +160,7 @@ export default conversation({
     visitors: group({
       r1: guest('man', 'luggage', { wears: 'hoodie', color: 'orange' }),
       r2: guest('oldWoman', 'baby-bottle', { color: 'wine' }),
-      r3: guest('woman', 'hand-mirror', { wears: 'sundress', hair: 'bob', hairColor: 'pink' }),
+      r3: guest('woman', 'mirror', { wears: 'sundress', hair: 'tangled', hairColor: 'pink' }),
       r4: guest('girl', 'crayon'),
       r5: guest('man', 'bottle-with-popping-cork', { wears: 'suit', hair: 'slick' }),
       r6: guest('man', 'soccer-ball', { wears: 'shorts', color: 'red', hair: 'spiky' }),

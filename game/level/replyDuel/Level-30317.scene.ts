@@ -129,12 +129,12 @@ export default conversation({
   game: {
     kitchen: picture(backdrop('kitchen', 'night')),
     visitors: group({
-      v1: figure(person('vampire', { acts: ACTS }), behind(-215, -275)),
+      v1: figure(person('vampire', { acts: ACTS }), behind(-215, -226)),
       v2: figure(
         person('undead', { acts: { ...ACTS, animation: { motion: 'hop', mood: 'hungry' } } }),
-        behind(10, -275),
+        behind(10, -226),
       ),
-      v3: figure(person('ghost', { acts: ACTS }), behind(225, -275)),
+      v3: figure(person('ghost', { acts: ACTS }), behind(225, -226)),
       v4: figure(animal('wolf', { acts: ACTS }), behind(290, -330, 0.82)),
       v5: figure(person('witch', { acts: ACTS }), behind(200, -540)),
       v6: figure(person('zombie', { acts: ACTS }), behind(-10, -540)),

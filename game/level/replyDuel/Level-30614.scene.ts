@@ -57,7 +57,7 @@ const visitors = [
     { wears: 'princess', color: 'purple' },
     {
       jin: { look: 'scarf' },
-      ...holds('shell'),
+      ...holds('spiral-shell'),
       rou: { icon: 'meat-on-bone', at: 'handRight', size: 110, hidden },
       after_201: shown('octopus', 'feet', 250),
     },

@@ -9,7 +9,7 @@ const AWAY = { x: 10, y: -60, scale: 0.3, opacity: 0 };
 /** Where they are when they come back: x, y and size. */
 const BACK = [
   [60, -330, 0.9],
-  [-40, -270, 0.72],
+  [-40, -285, 0.72],
   [330, -300, 0.95],
   [130, -260, 0.74],
   [230, -280, 0.76],

@@ -135,14 +135,14 @@ export default upgradeContest({
   left: {
     gouqiang: looks(120, [-290, 190], 'poster', 'icon:bone', framed('icon:dog-face')),
     gouwo: looks(150, [-285, -90], 'carton', 'icon:house'),
-    gou: figure(dog, { at: [-180, -150], scale: 0.9 }),
+    gou: figure(dog, { at: [-180, -190], scale: 0.9 }),
     gouwan: looks(110, [-90, -250], 'bowl', 'icon:meat-on-bone', 'roastChicken'),
     gouqiu: looks(120, [-250, -330], 'icon:softball', 'icon:soccer-ball', 'icon:basketball'),
   },
   right: {
     maoqiang: looks(120, [290, 190], 'poster', framed('icon:fish'), framed('icon:cat-face')),
     maowo: looks(150, [295, -90], 'carton', 'sofa'),
-    mao: figure(cat, { at: [180, -150], scale: 0.9 }),
+    mao: figure(cat, { at: [180, -190], scale: 0.9 }),
     maowan: looks(110, [90, -250], 'bowl', 'icon:fish', 'icon:sushi'),
     maoxian: looks(110, [290, -290], 'icon:yarn', 'icon:scarf', 'icon:mouse'),
     masha: looks(

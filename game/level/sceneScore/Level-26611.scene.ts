@@ -82,8 +82,8 @@ export default makeOverScene({
       hides: ['lianzang'],
       cards: {
         maojin: ['热毛巾', 'towel', '擦完才发现，我不是花猫'],
-        yugan: ['小鱼干', 'icon:fish', '脸没洗成，先吃饱了', { icon: 'fish', at: 'handRight', size: 90 }],
-        moshui: ['墨水', 'icon:black-nib', '这下天黑了谁也找不着我', { look: 'dirty', color: 'navy' }],
+        yugan: ['小鱼干', 'driedFish', '脸没洗成，先吃饱了', { icon: 'draw:driedFish', at: 'handRight', size: 90 }],
+        moshui: ['墨水', 'icon:black-nib', '这下天黑了谁也找不着我', { look: 'dirty' }],
       },
     },
     {

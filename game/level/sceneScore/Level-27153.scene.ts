@@ -5,7 +5,7 @@ import { area, backdrop, component, figure, group, picture, window } from '../..
 import { carried, sceneScoreScene, touched } from './sceneScore.scene.ts';
 
 const hidden = true;
-const [BACK, ROAD, FRONT] = [-120, -365, -622];
+const [BACK, ROAD, FRONT] = [-130, -365, -622];
 const small = (x: number, y: number, scale = 0.46) => ({ at: [x, y], scale }) as const;
 const click = { click: area([0, 0]) };
 const move = { move: area([0, 0]) };

@@ -103,7 +103,7 @@ export default sceneScoreScene({
     knife: carried('icon:kitchen-knife', { at: [-160, -470], size: 90 }),
     yizi: touched('stool', { stands: [10, -600], size: 190 }),
     huaban2: carried('icon:skateboard', { at: [-95, -585], size: 115 }),
-    banana: carried('icon:banana', { at: [140, -600], size: 90 }),
+    banana: carried('bananaPeel', { at: [140, -600], size: 90 }),
     shirt: touched('icon:t-shirt', { at: [285, -240], size: 120 }),
     ipad: touched(drawProp('tablet', { on: 1, show: 'eyes' }), { at: [285, -470], size: 150 }),
   },

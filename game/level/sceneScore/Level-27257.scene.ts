@@ -2,7 +2,7 @@
 // hears of a need and can't help selling something is none of them.
 
 import { rect, repeat } from '../../../art/draw.ts';
-import { drawing, person } from '../../../art/index.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { makeOverScene, touched } from './makeOver.scene.ts';
 
@@ -225,7 +225,7 @@ export default makeOverScene({
   },
   game: {
     jie: picture(backdrop('street')),
-    menpai: picture('sign', { stands: [285, -330], size: 170 }),
+    menpai: picture(drawProp('sign', { plain: 1 }), { stands: [285, -330], size: 170 }),
     jiayuan: words('富贵家园', { letters: 30 }, { at: [285, -212], size: [140, 50] }),
     bao: figure(guard, { at: [-220, -400], scale: 0.95 }),
     v1: figure(

@@ -127,6 +127,6 @@ export default sceneScoreScene({
       { stands: [75, -645], size: 90 },
       { chou: picture('stink', { at: [0, 60], size: 70 }) },
     ),
-    banner: carried('banner', { at: [255, -540], size: 150, reach: [150, 90] }),
+    banner: carried(drawProp('banner', { text: '最佳住户' }), { at: [255, -540], size: 150, reach: [150, 90] }),
   },
 });

@@ -1,7 +1,7 @@
 // The zip of her frog costume has been stuck for three days, and a man
 // looks on. When she is out at last he opens his own: he is a frog.
 
-import { animal, outfit, person } from '../../../art/index.ts';
+import { animal, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { carried, makeOverScene, together } from './makeOver.scene.ts';
 
@@ -207,7 +207,7 @@ export default makeOverScene({
   },
   game: {
     jie: picture(backdrop('street')),
-    paizi: picture('sign', { stands: [20, -330], size: 170 }),
+    paizi: picture(drawProp('sign', { plain: 1 }), { stands: [20, -330], size: 170 }),
     paiziText: words('青蛙奶茶', { letters: 30 }, { at: [20, -212], size: [140, 50] }),
     nan: figure(him, { at: [230, -395], scale: 0.95 }),
     wa: group({ qingwa: figure(frog, { at: [230, -395], scale: 1.1 }) }, { hidden }),

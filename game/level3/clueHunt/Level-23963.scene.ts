@@ -1,7 +1,7 @@
 // A taxi driver finds himself on the photo in a passenger's bag. Forty years ago he left a blind date to buy soy sauce.
 
 import { drawProp, moving, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, picture, words } from '../../../workshop/kit/index.ts';
+import { area, backdrop, component, figure, photoOf, picture, words } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt, written } from './clueHunt.scene.ts';
 
 const driver = person('oldMan', {
@@ -13,6 +13,9 @@ const driver = person('oldMan', {
     boast: { motion: 'argue', mood: 'angry' },
   },
 });
+/** The driver, forty years ago. */
+const young = photoOf([person('man', { mood: 'happy', wears: 'casual', color: 'blue' })], '#e6d3ae');
+
 const lady = (mood: 'bored' | 'smug') =>
   person('oldWoman', {
     hair: 'curly',
@@ -45,7 +48,7 @@ export default clueHunt({
       road: picture(backdrop('street', 'night')),
       finder: figure(driver, { at: [-190, -390] }),
       purse: picture('icon:handbag', { at: [150, -60], size: 210 }),
-      snapshot: picture('photo', { at: [80, 60], size: 190 }),
+      snapshot: picture(young, { at: [80, 60], size: 190 }),
     },
     at: [0, 0],
     width: 640,
@@ -90,13 +93,13 @@ export default clueHunt({
         ),
         seat: clue('hairpin', { at: [-60, -404], size: 84 }, '发卡', '后座落了个发卡，我好像送过谁', '点击地上的发卡'),
         photo: clue(
-          'photo',
+          young,
           { at: [215, -190], size: 96, hidden: true },
           '旧照片',
           '照片上的小伙子，怎么是我',
           '点击女孩手里的包，再点击照片，看完再点一下',
           {
-            old: picture(drawProp('photo', { high: 460 }), { at: [0, 50] }),
+            old: picture(young, { at: [0, 50], size: 440 }),
             oldWords: words('背面写着：他去打酱油了', { letters: 46, color: '#ffffff' }, { at: [0, -240] }),
           },
         ),

@@ -76,7 +76,7 @@ export default clueHunt({
       opens: ['楼下停了辆豪车\n方向盘是个煎饼', 3],
       picture: {
         car: picture(backdrop('carInside', 'festive')),
-        driver2: figure(driver, { at: [-190, -330], scale: 1.3 }),
+        driver2: figure(driver, { at: [-190, -345], scale: 1.3 }),
         wheel: picture('icon:pancakes', { at: [-60, -130], size: 120 }),
         clothopen: picture('pillow', { at: [210, -250], size: 140, hidden: true }),
         pingzi_open: picture('icon:bubbles', { at: [70, -330], size: 100, hidden: true }),

@@ -40,6 +40,13 @@ interface Found {
 }
 type Clue = Thing<None> & { readonly found: Found };
 
+/** Has the words on it that are read out: "告示写着：红月亮之夜，耳塞自备". */
+function withWords(what: Art | PropName, says: Speech): Art | PropName {
+  const text = typeof says === 'string' ? /写着：(.+)$/.exec(says)?.[1] : undefined;
+  const isNotice = what === 'sign' || what === 'poster' || what === 'banner' || what === 'sheet';
+  return isNotice && text ? drawProp(what, { text: text.replaceAll('，', '/') }) : what;
+}
+
 /**
  * A thing to find: its name in the list, what is said of it, and its tip. `unseen`: it is a part of the picture, and shows
  * itself only when it is found. With a `closeUp` it is looked at before it counts: a tap opens that, the next one closes it.
@@ -53,7 +60,7 @@ export const clue = (
   closeUp?: Items,
 ): Clue => {
   const found: Found = { name, says, tip, closeUp };
-  return { ...picture(what, { ...place, ...(unseen && { opacity: 0 }) }), found } as Clue;
+  return { ...picture(withWords(what, says), { ...place, ...(unseen && { opacity: 0 }) }), found } as Clue;
 };
 
 /** One is left of the pair. */

@@ -86,6 +86,8 @@ export default partInfoScene({
   game: {
     room: picture(backdrop('livingRoom')),
     drawers: picture('drawers', DRAWERS),
+    drawer1: picture(drawProp('drawers', { open: 1 }), { ...DRAWERS, hidden: true }),
+    drawer2: picture(drawProp('drawers', { open: 2 }), { ...DRAWERS, hidden: true }),
     door2: picture(drawProp('door', { open: 1 }), { ...DOOR, hidden: true }),
     gap: picture('crack', { at: GAP, size: 120 }),
     hold1: picture('icon:hole', { at: GAP, size: [150, 130], hidden: true }),

@@ -96,6 +96,7 @@ export default partInfoScene({
     door: picture('door', DOOR),
     wayOut: picture(drawProp('door', { open: 1 }), { ...DOOR, hidden: true }),
     desk: picture('desk', { stands: [-195, WALL], size: 340 }),
+    deskOpen: picture(drawProp('desk', { open: 1 }), { stands: [-195, WALL], size: 340, hidden: true }),
     soundSk: figure(moving({ box: 'loudspeaker' }, { animation: 'still', xiang: 'beat' }), {
       at: [SPEAKER.stands[0], SPEAKER.stands[1]],
       scale: 0.6,

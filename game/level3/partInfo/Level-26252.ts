@@ -38,7 +38,7 @@ export default class Level26252 extends SteppingLevelBase<typeof scene> {
     computer3Box: screen,
     computer4Box: screen,
     computer5Box: screen,
-    drawerBox: { swipe: 'down', brings: ['paperBox'] },
+    drawerBox: { swipe: 'down', brings: ['deskOpen', 'paperBox'] },
     windowBox: { id: WINDOW, doubleTap: 'window', unchecked: true },
     airConditionerBox: {
       uses: [

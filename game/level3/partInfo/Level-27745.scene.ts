@@ -158,6 +158,7 @@ export default partInfoScene({
     bad3: bad(-290, WALL, 0.42),
     tape: picture('tape', { at: [-290, -170], size: 90, hidden: true }),
     drawer: picture('drawers', { stands: [110, WALL], size: 110 }),
+    drawerOpen: picture(drawProp('drawers', { open: 2 }), { stands: [110, WALL], size: 110, hidden: true }),
     sofa: picture('sofa', SOFA),
     thorn: picture('icon:sewing-needle', { at: [-245, -420], size: 60, hidden: true }),
     bad5: figure(person('man', { pose: 'sit', mood: 'love', slots: { stick: { icon: 'magic-wand' } } }), {

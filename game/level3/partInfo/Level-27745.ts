@@ -43,7 +43,7 @@ export default class Level27745 extends PartInfoLevelBase<typeof scene> {
     cupBox: { onto: 'powderBox', hides: ['powderBox'], brings: ['bucketBox'] },
     carbinetBox: { swipe: 'right', brings: ['carbinet2', 'board', 'boardBox'] },
     doorBox: { doubleTap: 'door', hides: ['door1'], brings: ['door2', 'latchBox'] },
-    drawerBox: { swipe: 'down', brings: ['needleworkBox'] },
+    drawerBox: { swipe: 'down', brings: ['drawerOpen', 'needleworkBox'] },
     checkWinBox: { id: SLEEP, unchecked: true },
   } as const;
 

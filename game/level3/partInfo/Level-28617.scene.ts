@@ -137,7 +137,7 @@ export default partInfoScene({
     while_2: picture(phone, { at: [20, -230], size: 120, ...comes }),
     while_3: picture('icon:hot-beverage', { at: [-20, -250], size: 90, ...comes }),
     while_4: group({ idolSk: figure(idol, { scale: 0.62 }) }, { at: [60, -300], hidden }),
-    while_9: picture('icon:rooster', { at: [30, -220], size: 130, ...comes }),
+    while_9: picture('rubberChicken', { at: [30, -220], size: 130, ...comes }),
     while_10: picture('lid', { at: [20, -210], size: 150, ...comes }),
     while_11: picture('wind', { at: [60, 180], size: 230, ...comes }),
   },
@@ -154,7 +154,7 @@ export default partInfoScene({
     cupBox: carried('icon:hot-beverage', { stands: [-200, FLOOR], size: 85 }),
     pictureBox: carried(portrait(idol), { at: [-85, FLOOR + 50], size: 105 }),
     hammerBox: carried('icon:hammer', { stands: [30, FLOOR], size: 100 }),
-    toyBox: carried('icon:rooster', { stands: [145, FLOOR], size: 95 }),
+    toyBox: carried('rubberChicken', { stands: [145, FLOOR], size: 95 }),
     potCoverBox: carried('lid', { at: [275, FLOOR + 40], size: 130, reach: [130, 90] }),
   },
 });

@@ -138,7 +138,7 @@ export default trayScene({
   ],
   game: {
     room: picture(backdrop('room')),
-    god: picture('poster', { at: [-285, 185], size: 120 }),
+    god: picture(drawProp('poster', { plain: 1 }), { at: [-285, 168], size: [130, 190] }),
     godSk: figure(fed(9, person('boss', { wears: 'scholar', color: 'red', mood: 'happy' })), {
       at: [-285, 90],
       scale: 0.3,

@@ -121,7 +121,7 @@ export default partInfoScene({
     winNode: group(
       {
         top: picture(backdrop('park')),
-        post: picture('sign', { stands: [235, -330], size: 230 }),
+        post: picture(drawProp('sign', { plain: 1 }), { stands: [235, -330], size: 230 }),
         text: words('还车点\n坡底', { letters: 40, align: 'center' }, { at: [235, -168] }),
         bicycle: picture('icon:bicycle', { at: [-90, -330], size: 270, scale: [-1, 1] }),
         riderSk: figure(atTop, { at: [-125, -350], scale: 0.72 }),

@@ -9,12 +9,16 @@ type XY = readonly [number, number];
 
 const hidden = true;
 /** A cat at work. */
-const worker = (id: number, [x, y]: XY, motion: 'idle' | 'shake' | 'push' | 'eat' | 'hop' | 'dance' | 'stomp' | 'no') =>
+const worker = (
+  id: number,
+  [x, y]: XY,
+  motion: 'idle' | 'shake' | 'push' | 'eat' | 'hop' | 'dangle' | 'dance' | 'stomp' | 'no',
+) =>
   figure(
     animal('cat', {
       color: 'orange',
       mood: id % 2 ? 'smug' : 'happy',
-      acts: { animation: motion, at_win2: { motion: 'still', mood: 'hungry' } },
+      acts: { animation: motion, at_win2: { motion: motion === 'dangle' ? motion : 'still', mood: 'hungry' } },
     }),
     { at: [x, y], scale: 0.38, hidden },
   );
@@ -127,9 +131,9 @@ export default trayScene({
     room: picture(backdrop('room')),
     deng: picture(drawProp('ceilingLamp', { color: 'grey' }), { at: [-70, 300], size: 130 }),
     guang: picture('glow', { at: [-70, 200], size: 240, name: 'while_5', hidden }),
-    after_5: worker(5, [-70, 130], 'idle'),
+    after_5: worker(5, [-70, 130], 'dangle'),
     zhong: picture('wallClock', { at: [-285, 190], size: 120 }),
-    after_4: worker(4, [-250, 110], 'stomp'),
+    after_4: worker(4, [-285, 244], 'stomp'),
     ban: picture('wallShelf', { at: [90, 205], size: 190 }),
     shouyinji: picture('icon:radio', { at: [130, 255], size: 80 }),
     dance1Sk: worker(9, [70, 215], 'dance'),
@@ -156,7 +160,7 @@ export default trayScene({
     after_12: worker(12, [285, -120], 'dance'),
     yizi: picture('armchair', { stands: [150, -400], size: 220 }),
     yeye: figure(grandpa, { at: [150, -425], scale: 0.7 }),
-    after_8: worker(8, [200, -150], 'stomp'),
+    after_8: worker(8, [200, -190], 'stomp'),
     mainSk: figure(grandma, { at: [-20, -440], scale: 0.82 }),
     baobao: figure(baby, { at: [-300, -410], scale: 0.6 }),
     after_3: worker(3, [-225, -415], 'hop'),

@@ -216,7 +216,7 @@ export default partInfoScene({
   ],
   game: {
     village: picture(backdrop('village')),
-    sign: picture('sign', { stands: [-105, -275], size: 220 }),
+    sign: picture(drawProp('sign', { plain: 1 }), { stands: [-105, -275], size: 220 }),
     wanted: words('招媳妇\n能吃 能睡\n爱柚子', { letters: 28, lineHeight: 32, color: '#a5302f' }, { at: [-105, -117] }),
     roleLayer: queue(
       COLOURS.map((_, i) => woman(i)),

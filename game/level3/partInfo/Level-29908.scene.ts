@@ -1,7 +1,17 @@
 // A girl pretends to sleep while the ghosts of her parents make their rounds.
 
 import { animal, drawProp, moving, person } from '../../../art/index.ts';
-import { area, backdrop, component, cover, figure, group, picture, seatIn } from '../../../workshop/kit/index.ts';
+import {
+  area,
+  backdrop,
+  component,
+  cover,
+  figure,
+  group,
+  photoOf,
+  picture,
+  seatIn,
+} from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 const BED = [-110, -385] as const;
@@ -10,12 +20,18 @@ const FRIDGE = { stands: [292, -280], scale: 0.86 } as const;
 const LAPTOP = { stands: [90, -590], size: 190 } as const;
 const PHONE = { at: [275, -570], angle: 75, size: [75, 140] } as const;
 
+const family = photoOf([
+  person('father', { mood: 'happy' }),
+  person('girl', { mood: 'joy' }),
+  person('mother', { mood: 'happy' }),
+]);
+
 const girl = person('girl', {
   wears: 'pyjamas',
   pose: 'desk',
   mood: 'worried',
   slots: {
-    chuang2: { icon: 'framed-picture', at: 'handRight', size: 90, hidden: true },
+    chuang2: { icon: family, at: 'handRight', size: 90, hidden: true },
     mask: { look: 'eyeMask', hidden: true },
   },
   acts: {
@@ -139,7 +155,7 @@ export default partInfoScene({
       { hidden: true },
     ),
     winNode: group(
-      { night: cover({ opacity: 190 }), photo: picture(drawProp('photo'), { at: [0, 190], size: 430 }) },
+      { night: cover({ opacity: 190 }), photo: picture(family, { at: [0, 190], size: 430 }) },
       { hidden: true },
     ),
   },
@@ -155,6 +171,6 @@ export default partInfoScene({
     phoneNode: touched(drawProp('phone', { on: 1 }), PHONE),
     blinderBox: carried(undefined, { at: [-262, -462], size: [190, 190], inHand: 'eyeMask' }),
     bottleBox: carried('icon:hot-beverage', { stands: [-45, -590], size: 80 }),
-    pictureBox: touched('photo', { at: [-135, -560], angle: -12, size: 110 }),
+    pictureBox: touched(family, { at: [-135, -560], angle: -12, size: 110 }),
   },
 });

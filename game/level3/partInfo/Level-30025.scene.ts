@@ -10,7 +10,8 @@ const BANK = -620;
 const stone = (what: Parameters<typeof picture>[0], size = 130, angle = 0) => picture(what, { size, angle });
 
 const name = words('天天公司', { letters: 26, color: '#5b3a1e' }, { at: [0, 30] });
-const signboard = (place: Parameters<typeof picture>[1]) => picture('sign', place, { zi: name });
+const signboard = (place: Parameters<typeof picture>[1]) =>
+  picture(drawProp('sign', { plain: 1 }), place, { zi: name });
 
 const man = person('clerk', {
   mood: 'worried',
@@ -130,7 +131,7 @@ export default partInfoScene({
     fishBox: carried(undefined, { at: [230, -190], size: [120, 100], inHand: 'icon:fish', hidden: true }),
     lifeBuoyBox: carried(undefined, { at: [-260, -160], size: [110, 110], inHand: 'icon:ring-buoy' }),
     treePlankBox: carried('plank', { at: [-270, 60], size: 130, reach: [130, 80], hidden: true }),
-    shopSignBox: carried('sign', { at: [210, 60], size: 110, hidden: true }, { zi: name }),
+    shopSignBox: carried(drawProp('sign', { plain: 1 }), { at: [210, 60], size: 110, hidden: true }, { zi: name }),
     snakeBox: carried('icon:snake', { at: [-180, 30], size: 90 }),
     batBox: carried(undefined, { at: [-228, BANK + 150], size: [90, 130], inHand: 'baseballBat' }),
     walkingStickBox: carried(undefined, { at: [232, BANK + 150], size: [80, 130], inHand: 'icon:crutch' }),

@@ -1,7 +1,7 @@
 // The ghosts of her grandparents make their rounds at night, and both the granddaughter and the burglar keep very still.
 
 import { drawProp, moving, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, picture, seatIn } from '../../../workshop/kit/index.ts';
+import { area, backdrop, component, figure, photoOf, picture, seatIn } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 const BED = [90, -430] as const;
@@ -10,6 +10,9 @@ const BASIN = { stands: [-290, -300], size: 150 } as const;
 const PHOTO = { at: [-265, 150], size: 190 } as const;
 const PHONE = { stands: [330, -650], size: 70 } as const;
 const AROMA = { stands: [338, -98], size: 70 } as const;
+
+/** Both when they were young. */
+const couple = photoOf([person('man', { mood: 'happy', wears: 'suit' }), person('woman', { mood: 'joy' })]);
 
 const girl = person('girl', {
   wears: 'pyjamas',
@@ -120,8 +123,8 @@ export default partInfoScene({
     window: picture(drawProp('window', { night: 1 }), { at: [285, 170], size: 220 }),
     nightstand: picture('nightstand', { stands: [285, -245], size: 190 }),
     light: picture(drawProp('glow'), { at: [250, -20], size: 260, opacity: 150 }),
-    picture1: picture(drawProp('photo'), { ...PHOTO, tint: '#8d8577' }),
-    picture2: picture(drawProp('photo'), { ...PHOTO, hidden: true }),
+    picture1: picture(couple, { ...PHOTO, tint: '#8d8577' }),
+    picture2: picture(couple, { ...PHOTO, hidden: true }),
     nanSk: figure(grandparent('oldMan'), { at: [-85, -190], scale: 0.86, opacity: 215, has: [floats] }),
     nainaiSk: figure(grandparent('oldWoman'), { at: [105, -190], scale: 0.84, opacity: 215, has: [floats] }),
     bedBack: picture(drawProp('bed', { part: 'back' }), { stands: [BED[0], BED[1] - 48], scale: BED_SCALE }),

@@ -46,7 +46,7 @@ const someone = (who: RoleName) =>
       cooks: { motion: 'nod', shows: ['pan'] },
     },
   });
-const behind = (who: RoleName, x: number) => figure(someone(who), { at: [x, -150], scale: 0.58 });
+const behind = (who: RoleName, x: number) => figure(someone(who), { at: [x, -188], scale: 0.58 });
 const before = (who: RoleName, x: number) => figure(someone(who), { at: [x, -268], scale: 0.58 });
 
 const priest = person('scholar', {

@@ -1,7 +1,7 @@
 // However far a girl walks at night, she comes out where she was, with
 // eight little ghosts after her. It is the sports ground, and they jog.
 
-import { moving, person } from '../../../art/index.ts';
+import { drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, queue, words } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
@@ -98,7 +98,7 @@ export default partInfoScene({
     tree: picture('tree', TREE),
     treeNode: area([230, 230], { at: [-130, 50] }),
     left: picture('icon:fallen-leaf', { at: [-95, 60], size: 70 }),
-    sign: picture('sign', { stands: [300, -200], size: 150 }, {}),
+    sign: picture(drawProp('sign', { plain: 1 }), { stands: [300, -200], size: 150 }, {}),
     rounds: words('第0圈', { letters: 40, color: '#5b3a1e' }, { at: [300, -85] }),
     birdSk: figure(moving({ bird: 'icon:bird' }, { animation: 'hop' }), { at: [-190, 180], scale: 0.9 }),
     grass2: area([10, 10], { at: [-190, FLOOR + 45] }),

@@ -131,7 +131,7 @@ export default trayScene({
       },
       { at: [-60, 250], hidden },
     ),
-    god: picture('poster', { at: [-285, 195], size: 130 }),
+    god: picture(drawProp('poster', { plain: 1 }), { at: [-285, 180], size: [130, 190] }),
     godSk: figure(fed(12, person('soldier', { wears: 'emperor', color: 'green', mood: 'angry' })), {
       at: [-285, 100],
       scale: 0.3,

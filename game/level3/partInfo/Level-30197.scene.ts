@@ -135,7 +135,7 @@ export default trayScene({
     after_chuizi: group(
       {
         gap: picture('icon:hole', { size: 150 }),
-        neighbourSk: figure(fed(11, person('oldWoman', { mood: 'hungry' })), { at: [0, -60], scale: 0.25 }),
+        neighbourSk: figure(fed(11, person('oldWoman', { mood: 'hungry' })), { at: [0, -32], scale: 0.25 }),
       },
       { at: [-285, 190], hidden },
     ),
@@ -169,7 +169,7 @@ export default trayScene({
       },
       { at: [310, -225], hidden },
     ),
-    poster: picture('poster', { at: [-300, -70], size: 190 }),
+    poster: picture(drawProp('poster', { plain: 1 }), { at: [-300, -74], size: [170, 256] }),
     guardSk: figure(fed(5, person('soldier', { wears: 'emperor', color: 'green', mood: 'angry' })), {
       at: [-300, -185],
       scale: 0.42,

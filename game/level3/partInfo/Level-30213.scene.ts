@@ -1,7 +1,7 @@
 // The ghosts of two parents make sure that their daughter eats properly. When her bowl is empty they can go.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, component, cover, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, component, cover, figure, group, photoOf, picture } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 const PHOTO = [40, 260] as const;
@@ -14,6 +14,12 @@ const DRAWERS = { stands: [-290, -650], size: 150 } as const;
 const food = (icon: string) => ({ icon, at: 'handRight', size: 80, hidden: true }) as const;
 const eats = <S extends string>(slot: S) =>
   ({ motion: 'eat', mood: 'happy', shows: ['full', slot], seconds: 0.8 }) as const;
+
+const family = photoOf([
+  person('father', { mood: 'happy' }),
+  person('girl', { mood: 'joy' }),
+  person('mother', { mood: 'happy' }),
+]);
 
 const child = person('girl', {
   mood: 'bored',
@@ -114,12 +120,12 @@ export default partInfoScene({
   pages: {
     win5: {
       night: cover({ opacity: 255 }),
-      photo: picture('photo', { at: [0, 60], size: 430 }),
+      photo: picture(family, { at: [0, 60], size: 430 }),
     },
   },
   game: {
     room: picture(backdrop('livingRoom', 'evening')),
-    picture2: picture('photo', { at: PHOTO, size: 170 }),
+    picture2: picture(family, { at: PHOTO, size: 170 }),
     picture1: picture('stain', { at: PHOTO, size: 170 }),
     before_win4: group({
       nanSk: figure(parent('father'), { at: [-85, -250], scale: 0.86, opacity: 215, has: [floats] }),

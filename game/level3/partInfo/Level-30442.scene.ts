@@ -242,6 +242,7 @@ export default partInfoScene({
   ],
   game: {
     room: picture(backdrop('restaurant', 'festive')),
+    ledge: picture('wallShelf', { at: [0, 88], size: [740, 36] }),
     lockRoot: group({
       sk1: figure(star, inLine(1)),
       sk2: figure(chatter, inLine(2)),

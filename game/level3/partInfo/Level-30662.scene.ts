@@ -139,7 +139,7 @@ export default partInfoScene({
   game: {
     place: picture(backdrop('cliff', 'sunless')),
     tree: picture('tree', { stands: [290, -230], size: 260 }),
-    nan2Sk: figure(rescuer, { at: [-560, GRASS - 5], scale: 0.68 }),
+    nan2Sk: figure(rescuer, { at: [-560, GRASS - 9], scale: 0.68 }),
     nanSk: figure(brute, { at: [-170, GRASS - 10], scale: 0.74 }),
     nanNode: area([210, 380], { at: [-170, -30] }),
     ropeSk: group({

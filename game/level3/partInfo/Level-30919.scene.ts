@@ -54,7 +54,7 @@ const plumber = person('woman', {
     hat: { look: 'builderHat' },
     rope: { look: 'rope' },
     socks: { look: 'longSocks', color: 'purple' },
-    whistle: { icon: 'notes', at: 'face', size: 120, hidden },
+    whistle: { icon: 'draw:notes', at: 'face', size: 120, hidden },
   },
   acts: {
     animation: { motion: 'lookAround', mood: 'worried' },
@@ -121,6 +121,7 @@ export default partInfoScene({
   ],
   game: {
     room: picture(backdrop('kitchen')),
+    ledge: picture('wallShelf', { at: [0, BACK - 18], size: [740, 40] }),
     pipe: picture('pipe', { at: [-325, 60], size: 110, angle: 90 }),
     drops: picture('drops', { at: [-325, -30], size: 70, has: [drips] }),
     bucket: picture('icon:bucket', { stands: [-325, -240], size: 90 }),

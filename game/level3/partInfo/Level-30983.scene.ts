@@ -101,7 +101,7 @@ export default partInfoScene({
     { id: 9, tips: '拖动菜刀到人群', says: ['talk1', '我帮我娘切洋葱，谁来搭把手'] },
   ],
   game: {
-    street: picture(backdrop('ancientStreet')),
+    street: picture(backdrop('ancientStreet'), { at: [0, 165], scale: 1.2 }),
     bossSk: waits('chef', 0, 72, { color: 'sky' }),
     stall: picture(drawProp('stall', { inside: ['shaved-ice', 'soft-ice-cream', 'ice'] }), {
       stands: [0, 60],

@@ -6,6 +6,7 @@ import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, results, touched } from './partInfo.scene.ts';
 
+const WELCOME = drawProp('banner', { text: '欢迎回家' });
 const hidden = true;
 const [LEFT, RIGHT, GROUND] = [-285, 285, -650];
 
@@ -106,7 +107,7 @@ export default partInfoScene({
         3: onBoard(3, 'chair', 70),
         4: onBoard(4, drawProp('sign', { show: 'no-pedestrians' }), 100),
         5: onBoard(5, 'icon:bicycle', 120),
-        6: onBoard(6, 'banner', 150),
+        6: onBoard(6, WELCOME, 150),
         7: onBoard(7, telly, 110),
         8: onBoard(8, 'icon:newspaper', 90),
         9: onBoard(9, 'schoolDesk', 110),
@@ -137,7 +138,7 @@ export default partInfoScene({
     trashCanBox: carried('icon:trash', { stands: [LEFT, -540], size: 96, hidden }),
     truckBox: carried('icon:delivery-truck', { at: [LEFT, -480], size: 150 }),
     airconditionalBox: carried('outdoorUnit', { at: [LEFT, -600], size: 120 }),
-    bannerBox: carried('banner', { at: [RIGHT, 130], size: 170, reach: [170, 90] }),
+    bannerBox: carried(WELCOME, { at: [RIGHT, 130], size: 170, reach: [170, 90] }),
     door2: picture(drawProp('door', { open: 1 }), { stands: [RIGHT, -180], size: 130, hidden }),
     tvBox: carried(telly, { at: [RIGHT, -110], size: 100, hidden }),
     door1Box: touched('door', { stands: [RIGHT, -180], size: 130 }),

@@ -1,6 +1,7 @@
 // Lost property on a long night: eight things look for their owners, and hardly anybody looks like himself.
 
 import { animal, drawProp, moving, person } from '../../../art/index.ts';
+import { grandstand } from '../../../workshop/kit/crowd.ts';
 import { area, backdrop, figure, group, picture, shelf, words } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
@@ -72,6 +73,7 @@ export default partInfoScene({
   ],
   game: {
     office: picture(backdrop('room', 'evening')),
+    stand: grandstand(-70, 160),
     window: picture(drawProp('window', { night: 1, moonless: 1 }), { at: [-60, 305], size: [165, 165] }),
     moon1: picture('icon:crescent-moon', { at: [-60, 310], size: 76 }),
     moon2: picture('icon:full-moon', { at: [-60, 310], size: 88, hidden: true }),

@@ -3,7 +3,7 @@
 
 import { path } from '../../../art/draw.ts';
 import { drawing, drawProp, moving, type PropName, person } from '../../../art/index.ts';
-import { type Art, area, collage, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { type Art, area, collage, component, figure, group, photoOf, picture } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 const GROUND = -660;
@@ -25,6 +25,8 @@ const SNOW_HOUSE = drawing(
     path('M-115 160V20A115 115 0 0 1 115 20V160Z', '#6f93bd'),
   () => ({ x: -193, y: -173, width: 386, height: 336 }),
 );
+
+const parents = photoOf([person('father', { mood: 'happy' }), person('mother', { mood: 'happy' })]);
 
 const girl = person('girl', {
   pose: 'floor',
@@ -200,7 +202,7 @@ export function matchGirl({ street, lamp, wood, leaves, warms, cold, ...level }:
       ),
       while_7: picture('wineJar', { stands: [10, -635], size: 100, hidden }),
       after_win4: picture('zzz', { at: [110, -330], size: 100, hidden, has: [glows] }),
-      picture: picture('photo', { at: [-110, -600], size: 70, hidden }),
+      picture: picture(parents, { at: [-110, -600], size: 70, hidden }),
       fireSk: picture('fire', { at: [125, -590], size: 90, hidden, has: [glows] }),
       loseNode: picture('scratches', { at: [10, -230], size: 220, hidden }),
       mainNode: area([260, 300], { at: [10, -460] }),
@@ -217,7 +219,7 @@ export function matchGirl({ street, lamp, wood, leaves, warms, cold, ...level }:
       leavesBox: carried(leaves, { at: [-60, -215], size: 100, hidden }),
       streetLampBox: carried(undefined, { at: [130, -20], size: [130, 340], inHand: lamp }),
       moonBox: carried('moon', { at: [-60, 255], size: 100 }),
-      pictureBox: touched('photo', { at: [-135, -590], size: 84 }),
+      pictureBox: touched(parents, { at: [-135, -590], size: 84 }),
       woodBox: carried(wood, { stands: [-320, GROUND], size: 100 }),
       snowDriftBox: carried(SNOW, {
         at: [-215, GROUND + 25],

@@ -11,7 +11,7 @@ const HER = [150, 300, { at: [-80, -170] }] as const;
 
 const old = person('oldWoman', {
   mood: 'worried',
-  slots: { guai: { icon: 'probing-cane', at: 'handRight', size: 190 } },
+  slots: { guai: { icon: 'white-cane', at: 'handRight', size: 190 } },
   acts: { animation: { motion: 'idle', mood: 'worried' }, at_lose: { motion: 'cry', mood: 'cry', hides: ['guai'] } },
 });
 /** From fifty to twenty in four steps. */

@@ -1,7 +1,7 @@
 // A shop owner lives on steamed buns and patches, for customers to see. Under
 // the magnifying glass he is rich, and everything that he sells is false.
 
-import { person } from '../../../art/index.ts';
+import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { DOOR, door, doorScene } from './doorCheck.scene.ts';
 
@@ -123,7 +123,7 @@ export default doorScene({
       says: '百年老店，上周二开的',
       at: [-60, 310],
       size: 110,
-      was: 'banner',
+      was: drawProp('banner', { text: '百年老店' }),
       now: 'icon:party-popper',
     },
     {

@@ -6,7 +6,7 @@ import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts
 import { endlessWay, type Look, runScene } from './run.scene.ts';
 
 /** She leans on its handle. */
-const CANE = { icon: 'probing-cane', at: 'handRight', size: 175, turn: -45, grip: [0.88, 0.12], flip: false } as const;
+const CANE = { icon: 'white-cane', at: 'handRight', size: 175, turn: -45, grip: [0.88, 0.12], flip: false } as const;
 const red = { color: 'red', mood: 'happy' } as const;
 /** Her looks at each age. Her clothes grow and shrink with her. */
 const looks: readonly Look[] = [

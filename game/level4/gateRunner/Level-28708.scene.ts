@@ -70,7 +70,7 @@ export default runScene({
   reach: 90,
   unit: 2,
   good: { 瓶盖: 'icon:coin', 螺丝: 'icon:nut-and-bolt' },
-  bad: { 香蕉皮: 'icon:banana', 苍蝇: 'icon:fly' },
+  bad: { 香蕉皮: 'bananaPeel', 苍蝇: 'icon:fly' },
   calls: '男孩',
   stages: [
     {

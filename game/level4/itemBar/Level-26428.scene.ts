@@ -111,7 +111,7 @@ export default itemBarScene({
         ['蜂蜜', 'icon:honey-pot', '痘痘甜了，蜜蜂来了'],
         ['辣椒', 'icon:hot-pepper', '火辣辣的，像被人打了'],
       ],
-      combination: ['黄瓜蜂蜜面膜', 'faceMask', '痘痘没了，还剩半根黄瓜当晚饭'],
+      combination: ['黄瓜蜂蜜面膜', 'sheetMask', '痘痘没了，还剩半根黄瓜当晚饭'],
       of: [1, 2],
       answer: 4,
     },

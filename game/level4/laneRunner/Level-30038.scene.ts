@@ -107,7 +107,7 @@ export default laneStoryScene({
       asks: '地上湿了一片，好像有人在洗地',
       things: [
         ['踩上地毯', 'carpet', '脚底下软，我以为恋爱了'],
-        ['踩上香蕉皮', 'icon:banana', '我滑到三楼，没下楼梯'],
+        ['踩上香蕉皮', 'bananaPeel', '我滑到三楼，没下楼梯'],
       ],
     },
     {

@@ -233,7 +233,7 @@ export default underGlass({
           ],
         },
         {
-          who: pupil('schoolgirl', 'crayon'),
+          who: pupil('schoolgirl', 'draw:chalk'),
           secrets: [
             {
               name: '右边的课桌下',

@@ -9,6 +9,7 @@ import {
   component,
   figure,
   group,
+  photoOf,
   picture,
   SHOWS_COUNT,
   window,
@@ -154,7 +155,7 @@ export default underGlass({
             slots: {
               zhi: { icon: 'roll-of-paper', at: 'chest', size: 130, dy: 40, z: 90, hidden },
               piao: { icon: 'ticket', at: 'handLeft', size: 90, hidden },
-              zhao: { icon: 'framed-picture', at: 'handRight', size: 100, hidden },
+              zhao: { icon: photoOf([person('beauty', { mood: 'wink' })]), at: 'handRight', size: 100, hidden },
             },
           }),
           secrets: [

@@ -1,7 +1,7 @@
 // Somebody in the park looks at her through binoculars every day, so she
 // makes herself lovely. He watches birds; now a butterfly sits on her.
 
-import { byItself, outfit, person } from '../../../art/index.ts';
+import { byItself, drawProp, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { walkStoryScene } from './walkStory.scene.ts';
 
@@ -248,7 +248,7 @@ export default walkStoryScene({
   rooms: [
     {
       gongyuan: picture(backdrop('park')),
-      lu: picture('sign', { stands: [-280, -330], size: 150 }),
+      lu: picture(drawProp('sign', { plain: 1 }), { stands: [-280, -330], size: 150 }),
       luming: words('变美路', { letters: 30 }, { at: [-280, -226], size: [130, 50] }),
       guanniao: figure(watcher, { at: [225, -330], scale: [-0.92, 0.92] }),
     },

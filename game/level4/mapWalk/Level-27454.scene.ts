@@ -215,7 +215,7 @@ export default mapWalkScene({
     {
       street: picture(backdrop('street')),
       ...shop(SHOP),
-      offer: picture('sign', { stands: [-290, -330], size: 190 }),
+      offer: picture(drawProp('sign', { plain: 1 }), { stands: [-290, -330], size: 190 }),
       offerText: words('穿白裙\n第二杯半价', { letters: 26 }, { at: [-290, -190], size: [150, 76] }),
     },
     { home: picture(backdrop('bedroom')) },

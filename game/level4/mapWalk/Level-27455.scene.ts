@@ -132,7 +132,7 @@ export default walkStoryScene({
           ['白开水', 'waterBottle', '还是熟悉的味道'],
           ['转椅', 'officeChair', '坐着不动，天地在动', DIZZY],
           ['熬夜追剧', 'television', '再看一集，真的最后一集', { look: 'eyeBags' }],
-          ['咸鱼干', 'icon:fish', '太咸了，我想喝一个池塘', { icon: 'bubble-tea', at: 'handLeft', size: 100 }],
+          ['咸鱼干', 'driedFish', '太咸了，我想喝一个池塘', { icon: 'bubble-tea', at: 'handLeft', size: 100 }],
         ],
       ],
     },

@@ -231,7 +231,7 @@ export default walkStoryScene({
   rooms: [
     {
       dian: picture(backdrop('shop')),
-      pai: picture('sign', { stands: [-275, -330], size: 170 }),
+      pai: picture(drawProp('sign', { plain: 1 }), { stands: [-275, -330], size: 170 }),
       paiText: words('今日考试', { letters: 30 }, { at: [-275, -212], size: [140, 50] }),
     },
     { jian: picture(backdrop('gym')) },

@@ -267,11 +267,36 @@ export default walkStoryScene({
       near: true,
       choices: [
         [
-          ['桃粉眼影', 'icon:peach', '眨一下，掉一点粉', { look: 'eyeShadow', color: 'pink' }],
-          ['茄紫眼影', 'icon:eggplant', '像两个小茄子在看你', { look: 'eyeShadow', color: 'purple' }],
-          ['黄瓜眼影', 'icon:cucumber', '蚂蚱停上来，不走了', { look: 'eyeShadow', color: 'green' }],
-          ['蓝莓眼影', 'icon:blueberries', '像哭过，其实是饿过', { look: 'eyeShadow', color: 'blue' }],
-          ['柠檬眼影', 'icon:lemon', '一睁眼，酸得又闭上了', { look: 'eyeShadow', color: 'yellow' }],
+          [
+            '桃粉眼影',
+            drawProp('eyeShadow', { color: 'pink' }),
+            '眨一下，掉一点粉',
+            { look: 'eyeShadow', color: 'pink' },
+          ],
+          [
+            '茄紫眼影',
+            drawProp('eyeShadow', { color: 'purple' }),
+            '像两个小茄子在看你',
+            { look: 'eyeShadow', color: 'purple' },
+          ],
+          [
+            '黄瓜眼影',
+            drawProp('eyeShadow', { color: 'green' }),
+            '蚂蚱停上来，不走了',
+            { look: 'eyeShadow', color: 'green' },
+          ],
+          [
+            '蓝莓眼影',
+            drawProp('eyeShadow', { color: 'blue' }),
+            '像哭过，其实是饿过',
+            { look: 'eyeShadow', color: 'blue' },
+          ],
+          [
+            '柠檬眼影',
+            drawProp('eyeShadow', { color: 'yellow' }),
+            '一睁眼，酸得又闭上了',
+            { look: 'eyeShadow', color: 'yellow' },
+          ],
         ],
         [
           ['桃粉口红', 'icon:lipstick', '别舔，别舔，没忍住', { look: 'lipstick', color: 'pink' }],
@@ -304,7 +329,7 @@ export default walkStoryScene({
     page_lost_2: group(
       {
         cun3: picture(backdrop('village', 'evening')),
-        pai: picture('sign', { stands: [-290, -330], size: 170 }),
+        pai: picture(drawProp('sign', { plain: 1 }), { stands: [-290, -330], size: 170 }),
         paiText: words('失物招领', { letters: 30 }, { at: [-290, -212], size: [140, 50] }),
         daye: figure(person('oldMan', { acts: { at_lost_3: { motion: 'no', mood: 'bored' } } }), {
           at: [60, -330],

@@ -205,8 +205,13 @@ export default walkStoryScene({
         ],
         [
           ['全套彩妆', 'makeup', '这是她妈的，咱俩小点声', [{ look: 'eyeShadow', color: 'red' }, { look: 'lipstick' }]],
-          ['紫眼影', 'icon:eggplant', '像两个小茄子在看你', { look: 'eyeShadow', color: 'purple' }],
-          ['红眼影', 'icon:red-heart', '小妹问我为什么哭', { look: 'eyeShadow', color: 'red' }],
+          [
+            '紫眼影',
+            drawProp('eyeShadow', { color: 'purple' }),
+            '像两个小茄子在看你',
+            { look: 'eyeShadow', color: 'purple' },
+          ],
+          ['红眼影', drawProp('eyeShadow', { color: 'red' }), '小妹问我为什么哭', { look: 'eyeShadow', color: 'red' }],
           [
             '红口红',
             drawProp('lipstick', { color: 'red' }),

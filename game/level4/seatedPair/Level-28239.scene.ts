@@ -102,7 +102,7 @@ export default seatedPairScene({
     },
     {
       id: 7,
-      what: ['sheet', '考卷'],
+      what: [drawProp('sheet', { text: '期末考卷/家长签名' }), '考卷'],
       behind: 'shubao',
       says: ['host', '考卷发了，拿回去签字'],
       fake: ['argue', 'angry', '这个季度，怎么又降了'],

@@ -148,7 +148,7 @@ export default seatedPairScene({
     },
   ],
   room: {
-    place: picture(backdrop('shop', 'evening')),
+    place: picture(backdrop('shop', 'evening'), { at: [0, 24], scale: 1.03 }),
     while_8: picture('snow', { at: [-215, 130], size: 330, hidden: true }),
   },
   game: {

@@ -120,7 +120,7 @@ export default seatedPairScene({
     },
     {
       id: 7,
-      what: ['sheet', '表格'],
+      what: [drawProp('sheet', { text: '物业/登记表' }), '表格'],
       says: ['host', '物业的表格，填一下'],
       first: ['write', 'neutral'],
       fake: ['write', 'joy', '一式八份，能多给我两份吗'],

@@ -6,7 +6,7 @@ import { area, backdrop, carried, figure, group, picture } from '../../../worksh
 import { makeoverScene } from './makeover.scene.ts';
 
 const hidden = true;
-const [BACK, FRONT] = [-160, -445];
+const [BACK, FRONT] = [-244, -470];
 
 const traveller = person('clerk', {
   mood: 'worried',
@@ -186,7 +186,7 @@ export default makeoverScene({
   body: {
     counter: picture('boulder', { stands: [180, BACK - 30], size: 90 }),
     meat: picture('icon:meat-on-bone', { at: [180, -100], size: 90 }),
-    sellerSk: area([120, 240], { at: [270, -30] }),
+    sellerSk: area([120, 240], { at: [270, -112] }),
     mainSk: figure(traveller, { at: [-250, FRONT], scale: 0.58 }),
     suitcase: carried('icon:luggage', { at: [-150, -395], size: 105 }),
   },

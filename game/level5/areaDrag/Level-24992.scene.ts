@@ -109,9 +109,13 @@ export default makeoverScene({
       tips: '拖动钱到价目牌',
       stands: [265, -150],
       reach: [170, 190],
-      was: picture('sign', { stands: [265, -150], size: 150 }, { price: price('理发五毛', '#5a4632') }),
+      was: picture(
+        drawProp('sign', { plain: 1 }),
+        { stands: [265, -150], size: 150 },
+        { price: price('理发五毛', '#5a4632') },
+      ),
       becomes: picture(
-        drawProp('sign', { color: 'purple' }),
+        drawProp('sign', { color: 'purple', plain: 1 }),
         { stands: [265, -150], size: 180 },
         { price: price('造型五十', '#e0313a') },
       ),

@@ -64,14 +64,12 @@ export function areaDragScene<
   data,
   ...rest
 }: AreaDragStory<G, Spots, B, L, T>): LevelScene<AreaDragFrame<G, Spots> & T & Frame<B>, L> {
+  const table = tableOf(spots.map(({ area: _, ...spot }) => spot));
   const scene = story({
     messageAt: [0, -392],
     ...rest,
-    lines: { ...lines, ...tableOf(spots).lines } as Record<string, Said<B>>,
-    data: {
-      ...data,
-      rows: spots.map(({ id, tips = '', errorTips }) => ({ id, tips, ...(errorTips && { errorTips }) })),
-    },
+    lines: { ...lines, ...table.lines } as Record<string, Said<B>>,
+    data: { ...data, rows: table.rows },
     game: {
       body: group(body),
       areaRoot: areas(spots.flatMap(({ id, area }) => (area ? [[id, area] as const] : []))),

@@ -13,11 +13,16 @@ const fisher = person('farmer', {
     at_12: { motion: 'clap', mood: 'joy' },
     at_win2: { motion: 'still', mood: 'shocked' },
     at_lose: { motion: 'scared', mood: 'shocked' },
+    at_lose2: { motion: 'float', mood: 'shocked' },
   },
 });
 const aunt = person('oldWoman', {
   mood: 'bored',
-  acts: { at_win2: { motion: 'still', mood: 'shocked' }, at_lose: { motion: 'scared', mood: 'shocked' } },
+  acts: {
+    at_win2: { motion: 'still', mood: 'shocked' },
+    at_lose: { motion: 'scared', mood: 'shocked' },
+    at_lose2: { motion: 'float', mood: 'shocked' },
+  },
 });
 
 export default toolJobScene({

@@ -28,7 +28,7 @@ const girls = Object.fromEntries(
             at_win2: { motion: 'jump', mood: 'joy' },
           },
         } as never),
-        { at: [x, -168], scale: 0.72 },
+        { at: [x, -188], scale: 0.72 },
       ) as Thing,
     ],
     [`tag${i + 1}`, words(loves, { letters: 28, color: '#ffffff', rim: '#7a4a9c', rimWidth: 7 }, { at: [x, -160] })],

@@ -1,7 +1,7 @@
 // In the palace where nobody gets enough to eat, lunch is late, and eleven souls have gone to look for it.
 // Eleven souls, and what each of them can't resist.
 
-import { person, type RoleName } from '../../../art/index.ts';
+import { drawProp, person, type RoleName } from '../../../art/index.ts';
 import { area, backdrop, component, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
@@ -117,6 +117,8 @@ export default toolJobScene({
   ],
   game: {
     palace: picture(backdrop('palace')),
+    upper: picture(drawProp('wallShelf', { color: 'wine' }), { at: [0, -14], size: [740, 36] }),
+    lower: picture(drawProp('wallShelf', { color: 'wine' }), { at: [0, -184], size: [740, 36] }),
     ...people,
     ...tags,
   },

@@ -154,7 +154,7 @@ const sconce = drawing(
 );
 
 const painting = {
-  hall: picture(backdrop('palace', 'evening'), { scale: 0.95, at: [0, 60] }),
+  hall: picture(backdrop('palace', 'evening'), { scale: 0.95, at: [0, 112] }),
   sconce: picture(sconce, { at: [-215, 217] }),
   emperor: stand(person('emperor', { mood: 'smug' }), 0, -55, 0.42),
   consort1: stand(consort('pink'), -285, -70),

@@ -31,7 +31,7 @@ const EVENTS: readonly (readonly [what: string, icon: Art | PropName, why: strin
   ['熬姜汤', 'icon:ginger-root', '他怕她发烧'],
   ['放错料', 'icon:mushroom', '姜没了，凑合一下', '凑合这两个字，害了多少神仙'],
   ['变青蛙', 'icon:frog', '那蘑菇有点花'],
-  ['找高人', 'icon:mage', '青蛙不会说人话'],
+  ['找高人', 'icon:woman-mage', '青蛙不会说人话'],
   ['爬山', 'icon:mountain', '高人都住得高'],
   ['遇老虎', 'icon:tiger-face', '山里有住户'],
   ['上树', 'icon:evergreen-tree', '老虎不会爬'],

@@ -41,7 +41,7 @@ const THINGS: readonly (readonly [name: string, icon: PropName, says?: string])[
   ['海绵', 'icon:sponge'],
   ['剃刀', 'icon:razor'],
   ['刷子', 'icon:paintbrush'],
-  ['眼影盘', 'icon:artist-palette', '四十八色，用过两色'],
+  ['眼影盘', 'eyePalette', '四十八色，用过两色'],
   ['手包', 'icon:clutch-bag'],
   ['钱包', 'icon:purse', '钱都在桌上了'],
   ['帽子', 'icon:womans-hat'],

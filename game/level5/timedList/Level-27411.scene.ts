@@ -2,6 +2,7 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, type PropName, person, type Recipe } from '../../../art/index.ts';
+import { grandstand } from '../../../workshop/kit/crowd.ts';
 import { type Actor, type Art, backdrop, figure, group, picture, tag, touched } from '../../../workshop/kit/index.ts';
 import { placing } from './placing.scene.ts';
 
@@ -144,6 +145,7 @@ export default placing({
   vain: { else: ['teacher', '再数数，挡着的掀开'] },
   behind: {
     park: picture(backdrop('park')),
+    stand: grandstand(36),
     girls: group(
       Object.fromEntries(
         GIRLS.map(({ id, who, spot }) => [`girl${id}`, figure(posing(who, id), { at: place(spot), scale: 0.47 })]),

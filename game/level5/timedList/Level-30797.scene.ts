@@ -54,7 +54,7 @@ export default placing({
     room: picture(backdrop('livingRoom', 'night')),
     plan: picture(plan, { at: [60, 44] }),
     momSk: figure(person('mother', { mood: 'sleepy', acts: { at_win2: { motion: 'idle', mood: 'smug' } } }), {
-      at: [-300, -60],
+      at: [-300, -192],
       scale: 0.5,
     }),
     boySk: figure(person('boy', { mood: 'worried', acts: { at_win: { motion: 'jump', mood: 'joy' } } }), {
