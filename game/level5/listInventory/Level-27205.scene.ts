@@ -45,7 +45,8 @@ const patty = (cheese: boolean) =>
       rect(-60, -18, 120, 18, '#84503c', 9) +
       (cheese ? shape('-72,-24,0.1 72,-24,0.1 54,-6 30,8 4,-8 -26,14 -52,-6', '#ffc93c') : ''),
   );
-const burger = (cheese: boolean) => collage([bun(false), 0, -36, 116], [patty(cheese), 0, -6, 130], [bun(true), 0, 34, 116]);
+const burger = (cheese: boolean) =>
+  collage([bun(false), 0, -36, 116], [patty(cheese), 0, -6, 130], [bun(true), 0, 34, 116]);
 const WRONG = '您已操作错误步骤,请重新开始游戏';
 const smokes = component('NodeAnimation', { motion: 'float', size: 10, seconds: 1.4 });
 

@@ -32,8 +32,8 @@ const bits = drawing(
 );
 
 const batter = drawing(() => oval(0, 0, 118, 30, '#f0c24e') + oval(-30, -6, 40, 9, '#f9dd88'));
-const film = drawing(
-  () => shape('-140,-10,0.4 -146,-70 -104,-134 -30,-158 44,-152 114,-122 144,-62 136,-10,0.4', '#bfe6ff'),
+const film = drawing(() =>
+  shape('-140,-10,0.4 -146,-70 -104,-134 -30,-158 44,-152 114,-122 144,-62 136,-10,0.4', '#bfe6ff'),
 );
 const raisins = drawing(
   () =>
@@ -172,7 +172,7 @@ export default toolJobScene({
     { id: 9, takes: 'spoon', onto: 'board', works: 'rub', after: 8, says: ['talk1', '勺子站住了，拔不出来'] },
     { id: 10, takes: 'film', onto: 'board', after: 9, says: ['talk2', '让它睡会儿，适量'] },
     { id: 11, takes: 'knife', onto: 'board', works: 'hit', after: 10, says: ['talk1', '切一刀，它长回来了，先放边上'] },
-    { id: 12, takes: 'plate', onto: 'board', says: ['talk1', '盘子来了，它盯着看呢'] },
+    { id: 12, takes: 'plate', onto: 'board', says: ['talk1', '适量的盘子，也挑最大的'] },
     {
       id: 13,
       takes: 'beans',
@@ -195,7 +195,7 @@ export default toolJobScene({
       onto: 'board',
       works: 'pour',
       after: 12,
-      says: ['talk1', '它自己张嘴接住了'],
+      says: ['talk1', '葡萄干适量，整个夏天都在这儿'],
     },
     { id: 16, takes: 'chestnut', onto: 'board', works: 'pour', after: 12, says: ['talk1', '松鼠在窗外哭'] },
     {
@@ -304,7 +304,10 @@ export default toolJobScene({
     ),
     call: group(
       {
-        shelf: picture(drawing(() => rect(-110, 0, 220, 18, '#b07a4a', 6)), { at: [0, -122] }),
+        shelf: picture(
+          drawing(() => rect(-110, 0, 220, 18, '#b07a4a', 6)),
+          { at: [0, -122] },
+        ),
         phone: picture(drawProp('phone', { show: 'red-heart' }), { size: [190, 230] }),
         face: picture(portrait(grandma), { size: 140 }),
       },

@@ -71,7 +71,11 @@ const girl = (pose: 'stand' | 'floor') =>
   });
 const bear = animal('bear', {
   mood: 'happy',
-  slots: { bowl: { icon: 'bowl-with-spoon', at: 'handRight', size: 120 }, cap: { look: 'beanieHat' }, after_9: { icon: 'adhesive-bandage', at: 'chest', size: 60, hidden } },
+  slots: {
+    bowl: { icon: 'bowl-with-spoon', at: 'handRight', size: 120 },
+    cap: { look: 'beanieHat' },
+    after_9: { icon: 'adhesive-bandage', at: 'chest', size: 60, hidden },
+  },
   acts: { animation: { motion: 'give', mood: 'hungry' } },
 });
 

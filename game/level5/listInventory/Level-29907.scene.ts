@@ -42,7 +42,12 @@ const turner = drawing(
     [-16, 0, 16].map(x => rect(x - 4, 10, 8, 38, '#5d6478', 4)).join(''),
 );
 const droppings = drawing(
-  () => dot(0, 0, 30, '#ffffff') + dot(24, 16, 17, '#ffffff') + dot(-26, 14, 14, '#ffffff') + oval(8, 2, 12, 6, '#8f9a78') + dot(-12, -8, 5, '#8f9a78'),
+  () =>
+    dot(0, 0, 30, '#ffffff') +
+    dot(24, 16, 17, '#ffffff') +
+    dot(-26, 14, 14, '#ffffff') +
+    oval(8, 2, 12, 6, '#8f9a78') +
+    dot(-12, -8, 5, '#8f9a78'),
 );
 const steamer = drawing(
   () =>
@@ -70,7 +75,8 @@ const sister = person('girl', {
   slots: { after_23: { icon: 'takeout-box', at: 'handRight', size: 90, hidden } },
   acts: {
     while_10: { motion: 'still', mood: 'cry' },
-    at_23: { motion: 'eat', mood: 'joy' }, at_lose: { motion: 'shake', mood: 'disgusted' },
+    at_23: { motion: 'eat', mood: 'joy' },
+    at_lose: { motion: 'shake', mood: 'disgusted' },
   },
 });
 const owner = person('boss', {
