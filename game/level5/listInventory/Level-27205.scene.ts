@@ -45,6 +45,8 @@ const patty = (cheese: boolean) =>
       rect(-60, -18, 120, 18, '#84503c', 9) +
       (cheese ? shape('-72,-24,0.1 72,-24,0.1 54,-6 30,8 4,-8 -26,14 -52,-6', '#ffc93c') : ''),
   );
+const burger = (cheese: boolean) =>
+  collage([bun(false), 0, -36, 116], [patty(cheese), 0, -6, 130], [bun(true), 0, 34, 116]);
 const WRONG = '您已操作错误步骤,请重新开始游戏';
 const smokes = component('NodeAnimation', { motion: 'float', size: 10, seconds: 1.4 });
 
@@ -59,7 +61,7 @@ const cook = person('chef', {
 const girl = person('girl', {
   hair: 'twinTails',
   mood: 'hungry',
-  slots: { after_18: { icon: 'hamburger', at: 'handRight', size: 110, hidden } },
+  slots: { after_18: { icon: burger(true), at: 'handRight', size: 100, hidden } },
   acts: {
     while_each: { motion: 'still', mood: 'bored' },
     at_18: { motion: 'eat', mood: 'happy' },
@@ -131,7 +133,7 @@ export default toolJobScene({
       9: ['talk2', '刮出来半只虾，还有一枚硬币'],
       10: ['talk1', '洋葱一刀，我哭我的三十年'],
       11: ['talk2', '纸巾给你，擦锅，也擦脸'],
-      12: ['talk1', '亮得能照人，我帽子戴歪了'],
+      12: ['talk1', '亮得能照人，原来我长这样'],
     }),
     { id: 13, takes: 'butter', onto: 'plate', works: 'rub', ends: CLEANING, says: ['talk1', '滋啦，这声音才对'] },
     { id: 14, takes: 'bread', onto: 'plate', ends: [13, ...CLEANING], says: ['talk2', '给我烤焦一点点'] },
@@ -157,7 +159,7 @@ export default toolJobScene({
     griddle: picture(griddle, { at: PLATE }),
     before_5: picture(grease, { at: PLATE }),
     before_1: picture(crust, { at: PLATE }),
-    from4to5: picture('foam', { at: PLATE, size: 480, hidden }),
+    from4to5: picture('foam', { at: PLATE, size: 480, tint: '#77707c', hidden }),
     from7to8: picture(shine, { at: PLATE, tint: '#e6f27a', hidden }),
     from10to11: picture(shine, { at: PLATE, tint: '#f0d9ff', hidden }),
     after_12: picture('sparkles', { at: [190, -190], size: 110, hidden }),
@@ -169,10 +171,10 @@ export default toolJobScene({
     plate: area([600, 190], { at: PLATE }),
     burger: carried(
       undefined,
-      { at: [0, 0], size: [150, 140], hidden },
+      { at: [0, -180], size: [150, 140], hidden },
       {
-        look: picture('icon:hamburger', { size: 150 }),
-        after_17b: picture('icon:cheese-wedge', { at: [30, 6], size: 60, hidden }),
+        before_17b: picture(burger(false), { size: 140 }),
+        after_17b: picture(burger(true), { size: 140, hidden }),
       },
     ),
   },

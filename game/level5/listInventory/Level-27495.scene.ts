@@ -1,7 +1,7 @@
 // A snake wants to carry grandfather off, and he grows gourds with children in them. All seven come to save him, and call her mum.
 // Fourteen steps from a bare yard to seven children.
 
-import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
+import { dot, drop, line, oval, rect, shape } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
@@ -30,6 +30,10 @@ const row = (face: boolean, plain = false) =>
       }),
     ]),
   );
+const sweat = drawing(
+  () => COLOURS.map((_, i) => drop(-132 + i * 50, i % 2 ? -16 : -40, 10, '#5fc4ff')).join(''),
+  () => ({ x: -180, y: -80, width: 360, height: 160 }),
+);
 const trellis = drawing(
   () =>
     [-170, -60, 60, 170].map(x => rect(x - 7, -330, 14, 330, '#b9a04a', 6)).join('') +
@@ -75,7 +79,7 @@ const snake = animal('snake', {
 export default toolJobScene({
   id: 27495,
   name: '爷爷种葫芦',
-  title: '帮爷爷种出葫芦娃',
+  title: '帮爷爷种出葫芦弟弟',
   loses: { at: 1, back: 'mistake', seconds: 300 },
   levelType: '搞笑',
   view: { at: [0, -90], width: 740 },
@@ -86,9 +90,9 @@ export default toolJobScene({
   },
   lines: {
     not_7: ['talk1', '架子和坑都弄好，再下种'],
-    not_14: ['talk2', '慢慢种，我不急'],
+    not_14: ['talk2', '种好了没，我可来了'],
     start: ['talk2', '老头，不交出仙丹，我就抓你'],
-    start2: ['talk1', '你等等，我种几个葫芦娃收拾你'],
+    start2: ['talk1', '你等等，我种几个葫芦弟弟收拾你'],
     no_1: ['talk1', '一院子落叶，先扫扫'],
     no_2: ['talk1', '地还硬着，先犁一遍'],
     no_3: ['talk1', '得先立根石柱，不然一刮风就倒'],
@@ -101,7 +105,7 @@ export default toolJobScene({
     no_21: ['talk1', '还是绿的，一个颜色分不清谁是谁'],
     late: ['talk2', '老头，我饿得先走了'],
     lose: ['talk2', '没娃呀，那跟我走吧，老头'],
-    win: ['talk3', '妖怪，放开我爷爷'],
+    win: ['talk3', '妖怪，离我爷爷远点'],
     win2: ['talk3', '咦，妈妈，饿了'],
     win3: ['talk2', '我是来抓老头的，不是来带娃的'],
   },
@@ -253,7 +257,14 @@ export default toolJobScene({
       },
       { hidden },
     ),
-    from7to8: picture('seeds', { at: [20, -300], size: 70, hidden }),
+    from7to8: group(
+      {
+        seeds1: picture('seeds', { at: [-60, -306], size: 46 }),
+        seeds2: picture('seeds', { at: [20, -306], size: 46 }),
+        seeds3: picture('seeds', { at: [100, -306], size: 46 }),
+      },
+      { hidden },
+    ),
     after_5: picture(knots, { at: [10, -78], hidden }),
     after_6b: group(
       { soilPile: picture('soil', { stands: [-140, -345], size: [150, 84] }, { click: area([0, 0]) }) },
@@ -265,6 +276,7 @@ export default toolJobScene({
       {
         from9to21: group(row(false, true), { hidden }),
         from21to11: group(row(false), { hidden }),
+        from9to10: picture(sweat, { hidden }),
         after_11: group(row(true), { hidden }),
         after_12: group(
           Object.fromEntries(
@@ -286,7 +298,8 @@ export default toolJobScene({
     after_13: picture('humidifier', { stands: [-130, -345], size: 90, hidden }),
     after_13b: picture('steam', { at: [-130, -190], size: 110, hidden }),
     grandpa: figure(grandpa, { at: [-265, -345], scale: 0.84 }),
-    snake: figure(snake, { at: [270, -345], scale: 0.72 }),
-    field: area([460, 380], { at: [15, -170] }),
+    snake: figure(snake, { at: [225, -345], scale: 0.72 }),
+    field: area([370, 380], { at: [15, -170] }),
   },
+  goes: { 1: { snake: [285, -345] }, 14: { snake: [-150, -345] }, lose: { snake: [-150, -345] } },
 });

@@ -50,8 +50,15 @@ const disk = drawing(() => rect(-44, -30, 88, 60, '#c9cbd8', 8) + dot(-8, 0, 20,
 const cable = drawing(() => line('-40,20 0,-20 40,20', '#ffb62e', 11) + line('-40,34 0,-6 40,34', '#e8304f', 11));
 /** The graphics card's own. */
 const plug = drawing(() => line('-20,0 20,-10 60,20', '#5fe0ff', 12) + rect(-44, -14, 28, 28, '#f4f4fa', 5));
+/** With room for a thumb round it. */
+const loosePlug = drawing(
+  () => plug.svg(),
+  () => ({ x: -52, y: -44, width: 120, height: 88 }),
+);
 const lid = drawing(
-  () => rect(-165, -215, 330, 430, '#bfe6ff', 20, 'opacity=".35"') + line('-120,-160 -60,-190', '#ffffff', 14),
+  () =>
+    rect(-165, -215, 330, 430, '#9fd0f5', 20, 'fill-opacity=".4" stroke="#4f7fae" stroke-width="14"') +
+    line('-120,-160 -60,-190', '#ffffff', 14),
 );
 
 const man = person('man', {
@@ -93,8 +100,8 @@ export default toolJobScene({
   lines: {
     start: ['talk1', '攒了三年，今天装一台最猛的'],
     start2: ['her', '上回装的那台，邻居以为过年'],
-    start3: ['talk1', '这回先装底下的，再装上面的'],
-    start4: ['her', '我去我妈家等，离三条街'],
+    start3: ['her', '我去我妈家等，离三条街'],
+    start4: ['talk1', '这回先装底下的，再装上面的'],
     no_1: ['talk1', '主板没放，零件没地方站'],
     no_2: ['talk1', 'CPU的盖子还扣着'],
     no_3: ['talk1', '脑子还没装呢'],
@@ -191,7 +198,7 @@ export default toolJobScene({
       ends: 8,
       tips: '使用卡槽保护壳',
       errorTips: '您已操作失误，请重新开始游戏！（使用卡槽保护壳之前需要使用m.2硬盘）',
-      says: ['talk1', '盖回去，少颗螺丝，猫呢'],
+      says: ['talk1', '盖回去，少颗螺丝，猫，交出来'],
     },
     {
       id: 10,
@@ -235,6 +242,7 @@ export default toolJobScene({
     man: figure(man, { at: [-265, -345], scale: 0.92 }),
     wife: figure(wife, { at: [270, -345], scale: 0.9 }),
     before_win2: group({ cat: figure(cat, { at: [285, -345], scale: 0.62 }) }),
+    after_win2: figure(sleeper, { at: [40, 52], scale: 0.72, hidden }),
     box: picture(box, { at: CASE }),
     innards: group(
       {
@@ -253,7 +261,7 @@ export default toolJobScene({
         after_10: picture(card, { at: [-4, -84], hidden }),
         after_12: picture(power, { at: [-60, -150], hidden }),
         after_13: picture(power, { at: [-60, -150], hidden }),
-        after_14: picture(plug, { at: [52, -112], hidden }),
+        after_14: picture(plug, { at: [134, -84], hidden }),
         after_15: picture(fanArt, { at: [112, 150], hidden, has: [spins] }),
         after_16: picture(disk, { at: [80, -150], hidden }),
         after_17: picture(lid, { hidden }),
@@ -269,9 +277,12 @@ export default toolJobScene({
       { at: CASE },
     ),
     after_1b: group({ flapBox: picture(flap, { at: [18, -65], size: 90 }, { click: area([0, 0]) }) }, { hidden }),
-    after_10b: group({ plugBox: picture(plug, { at: [158, -215], size: 90 }, { click: area([0, 0]) }) }, { hidden }),
+    after_10b: group(
+      { plugBox: picture(loosePlug, { at: [214, -296], size: 110 }, { click: area([0, 0]) }) },
+      { hidden },
+    ),
     after_lose: picture('smoke', { at: [40, 60], size: 420, hidden }),
-    after_win2: figure(sleeper, { at: [40, 90], scale: 0.72, hidden }),
+    from7to9: picture('screw', { at: [325, -335], size: 44, angle: 60, hidden }),
     case: area([340, 440], { at: CASE }),
   },
   goes: { start4: { wife: [620, -345] } },

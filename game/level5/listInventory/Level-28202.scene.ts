@@ -1,11 +1,12 @@
 // Twenty dishes and remedies leave the palace kitchen, and each has one taker. The one with the skull is for the drain.
 
-import { line, shape } from '../../../art/draw.ts';
+import { dot, line, rect, shape } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
 import {
   type Art,
   area,
   backdrop,
+  collage,
   figure,
   fitted,
   fullLength,
@@ -13,6 +14,7 @@ import {
   type Thing,
   words,
 } from '../../../workshop/kit/index.ts';
+import { stairs } from './stairs.scene.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
@@ -31,7 +33,7 @@ const takers = (all: readonly Taker[]): Record<string, Thing> => {
       const size = fitted(who, tall);
       return [
         [`guest${id}`, picture(who, { at: [x, y + 16 + size[1] / 2], size })],
-        [`after_${id}`, picture(dish, { at: [x + 38, y + 40], size: 70, hidden })],
+        [`after_${id}`, picture(dish, { at: [x + 38, y + 44], size: fitted(dish, 70), hidden })],
         [`item_${id}`, area([140, 148], { at: [x, y + 78] })],
       ];
     }),
@@ -56,6 +58,20 @@ const almonds = drawing(() =>
     )
     .join(''),
 );
+const poison = collage(['wineBottle', 0, 0, 120], ['icon:skull', 0, -24, 44]);
+const supper = collage(
+  ['plate', 26, -42, 90],
+  ['icon:leafy-green', 26, -30, 50],
+  [drawProp('wineBottle', { color: 'green' }), -32, 0, 120],
+);
+const chestnutCake = collage(
+  [drawing(() => rect(-50, -40, 100, 40, '#d9a45a', 8) + rect(-50, -40, 100, 14, '#f3d9a0', 7)), 0, -20, 100],
+  ['icon:chestnut', 0, 16, 44],
+);
+const expecting = collage(
+  [fullLength(animal('cat', { mood: 'happy' })), 0, 0, 134],
+  [drawing(() => dot(0, 0, 30, '#f08a2e') + dot(0, 2, 23, '#ffe3bd')), 0, -30, 48],
+);
 const one = (...who: Parameters<typeof person>) => fullLength(person(...who));
 
 export default toolJobScene({
@@ -70,7 +86,7 @@ export default toolJobScene({
   messageAt: [0, -432],
   view: { at: [0, 60], width: 750 },
   bubbles: {
-    cook: { at: [-190, 200], voice: 'man' },
+    cook: { at: [-72, -230], voice: 'man' },
     eunuch: { at: [285, -178], tail: 'right', voice: 'man' },
   },
   lines: {
@@ -88,15 +104,15 @@ export default toolJobScene({
   },
   tools: {
     duck: ['roastChicken', '燕窝鸭子'],
-    chestnut: ['icon:chestnut', '栗子糕'],
+    chestnut: [chestnutCake, '栗子糕'],
     almond: [almonds, '苦杏仁'],
     cassava: [drawProp('sack', { show: 'bubble-tea' }), '木薯粉'],
     antai: ['medicineBottle', '安胎药'],
     safflower: ['soup', '红花汤'],
     sleeping: ['icon:hot-beverage', '安神药'],
     broth: ['porridge', '汤羹'],
-    wine: ['wineBottle', '小菜+竹叶青'],
-    poison: ['icon:skull-and-crossbones', '毒酒'],
+    wine: [supper, '小菜+竹叶青'],
+    poison: [poison, '毒酒'],
     pill: ['baitBall', '丹药'],
     cheese: ['icon:custard', '花生酪'],
     nuts: ['icon:wrapped-gift', '坚果大礼包'],
@@ -120,7 +136,7 @@ export default toolJobScene({
     item_18: '给刚下班的',
     item_12: '下水道',
     item_13: '给炼丹的',
-    item_14: '给爱甜的',
+    item_14: '给爱花生的',
     item_15: '给猴子',
     item_17: '给坐月子的猫',
     item_16: '开水锅',
@@ -142,45 +158,46 @@ export default toolJobScene({
     { id: 18, takes: 'wine', onto: 'item_18', says: ['', '刚下班：干了这杯，明天请假'] },
     { id: 12, takes: 'poison', onto: 'item_12', says: ['', '下水道：倒得好，谁点的菜'] },
     { id: 13, takes: 'pill', onto: 'item_13', says: ['', '在炼丹：唔，山楂丸吧'] },
-    { id: 14, takes: 'cheese', onto: 'item_14', says: ['', '就爱甜：碗底都能照镜子了'] },
+    { id: 14, takes: 'cheese', onto: 'item_14', says: ['', '爱花生：碗底都能照镜子了'] },
     { id: 15, takes: 'nuts', onto: 'item_15', says: ['', '嘴不停：礼盒留下，坚果拿走'] },
     { id: 17, takes: 'black', onto: 'item_17', says: ['', '坐月子：喵，五个娃都来舔碗'] },
     { id: 16, takes: 'raw', onto: 'item_16', says: ['', '水开了：问它生不生，它说生'] },
     { id: 11, takes: 'melon', onto: 'item_11', says: ['', '热坏了：别叫我，我住瓜里了'] },
     { id: 23, takes: 'crab', onto: 'item_23', says: ['', '爱海鲜：吃完我横着走'] },
     { id: 22, takes: 'pickle', onto: 'item_22', says: ['', '没胃口：酸，再来一缸'] },
-    { id: 20, takes: 'snack', onto: 'item_20', says: ['', '站岗呢：我没吃，嘴自己在动'] },
+    { id: 20, takes: 'snack', onto: 'item_20', says: ['', '藏点心：我没吃，嘴自己在动'] },
     { id: 21, takes: 'sticky', onto: 'item_21', says: ['', '话太多：总管，总，唔，唔唔'] },
   ],
   game: {
     palace: picture(backdrop('palace')),
+    steps: stairs(...ROWS),
     ...takers([
       [9, one('emperor'), '当家的', 'roastChicken'],
-      [6, 'icon:chipmunk', '囤栗子', 'icon:chestnut'],
+      [6, 'icon:chipmunk', '囤栗子', chestnutCake],
       [5, one('official', { color: 'teal', mood: 'sick' }), '老咳嗽', almonds],
       [7, one('princess', { wears: 'palace', mood: 'hungry' }), '馋奶茶', 'icon:bubble-tea'],
-      [3, fullLength(animal('cat', { mood: 'happy' })), '揣着崽', 'medicineBottle'],
+      [3, expecting, '揣着崽', 'medicineBottle'],
       [4, 'basin', '要泡脚', 'soup'],
       [2, one('empress', { mood: 'sleepy' }), '睡不着', 'icon:hot-beverage'],
       [8, one('oldWoman', { wears: 'palace', color: 'purple' }), '没牙了', 'porridge'],
-      [18, one('soldier', { mood: 'happy' }), '刚下班', 'wineBottle'],
-      [12, 'icon:hole', '下水道', 'icon:skull-and-crossbones'],
+      [18, one('soldier', { mood: 'happy' }), '刚下班', supper],
+      [12, 'icon:hole', '下水道', poison],
       [
         13,
         one('oldMan', { wears: 'scholar', hair: 'topknot', hairColor: 'white', color: 'teal' }),
         '在炼丹',
         'baitBall',
       ],
-      [14, one('consort', { mood: 'joy' }), '就爱甜', 'icon:custard'],
+      [14, one('consort', { mood: 'joy' }), '爱花生', 'icon:custard'],
       [15, fullLength(animal('monkey', { mood: 'smug' })), '嘴不停', 'icon:wrapped-gift'],
       [17, fullLength(animal('cat', { mood: 'asleep' })), '坐月子', 'pot'],
       [16, 'cauldron', '水开了', 'dumplings'],
       [11, one('man', { wears: 'soldier', color: 'red', mood: 'dizzy' }), '热坏了', 'icon:watermelon'],
       [23, one('captain'), '爱海鲜', 'icon:crab'],
       [22, one('consort', { color: 'green', mood: 'bored' }), '没胃口', 'icon:cucumber'],
-      [20, one('soldier', { mood: 'hungry' }), '站岗呢', 'icon:moon-cake'],
+      [20, one('soldier', { mood: 'hungry' }), '藏点心', 'icon:moon-cake'],
       [21, one('eunuch', { mood: 'smug' }), '话太多', 'sweetDumplings'],
     ]),
-    after_win2: figure(person('chef', { mood: 'hungry' }), { at: [-190, -335], scale: 0.85, hidden }),
+    after_win2: figure(person('chef', { mood: 'hungry' }), { at: [-72, -420], scale: 0.36, hidden }),
   },
 });

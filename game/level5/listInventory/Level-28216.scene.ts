@@ -1,6 +1,6 @@
 // Grandma's recipe says "some" of everything, and her granddaughter takes it at its word. The dough fills the shop.
 
-import { dot, line, oval, shape } from '../../../art/draw.ts';
+import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, collage, component, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
@@ -29,6 +29,24 @@ const bits = drawing(
       .map(([x, y], i) => dot(x!, y!, 10, ['#a8322a', '#7a4a2a', '#2a2336'][i % 3]!))
       .join(''),
   () => ({ x: -130, y: -146, width: 262, height: 146 }),
+);
+
+const batter = drawing(() => oval(0, 0, 118, 30, '#f0c24e') + oval(-30, -6, 40, 9, '#f9dd88'));
+const film = drawing(() =>
+  shape('-140,-10,0.4 -146,-70 -104,-134 -30,-158 44,-152 114,-122 144,-62 136,-10,0.4', '#bfe6ff'),
+);
+const raisins = drawing(
+  () =>
+    oval(-24, 12, 24, 16, '#5a2a48') +
+    oval(22, 16, 24, 16, '#6d3556') +
+    oval(0, -14, 25, 17, '#4a2140') +
+    line('-10,-16 0,-12 10,-17', '#8a5274', 4) +
+    line('14,15 22,19 32,14', '#8a5274', 4),
+);
+const shreds = drawing(() =>
+  [-40, -24, -8, 8, 24, 40]
+    .map((x, i) => line(`${x},${-8 + (i % 3) * 9} ${x + 16},${4 - (i % 2) * 14}`, '#ffffff', 7))
+    .join(''),
 );
 
 const filling = drawing(() => dot(0, 0, 50, '#7a2f2a') + dot(-14, 14, 14, '#a8524a') + dot(20, -12, 9, '#e8c98a'));
@@ -112,14 +130,14 @@ export default toolJobScene({
     plate: ['plate', '盘子'],
     beans: ['icon:beans', '红豆'],
     walnut: ['walnut', '核桃'],
-    raisins: ['icon:grapes', '葡萄干'],
+    raisins: [raisins, '葡萄干'],
     chestnut: ['icon:chestnut', '栗子'],
     peanut: ['icon:peanuts', '花生'],
     cherry: ['icon:cherries', '樱桃'],
     rice: [drawProp('sack', { show: 'cooked-rice' }), '糯米粉'],
     hand: ['icon:raised-hand', '手'],
     steamer: ['steamer', '蒸笼'],
-    coconut: ['icon:coconut', '椰丝'],
+    coconut: [drawProp('sack', { show: 'coconut' }), '椰丝'],
     ribbon: ['icon:ribbon', '丝带'],
   },
   places: { board: '案板' },
@@ -154,7 +172,7 @@ export default toolJobScene({
     { id: 9, takes: 'spoon', onto: 'board', works: 'rub', after: 8, says: ['talk1', '勺子站住了，拔不出来'] },
     { id: 10, takes: 'film', onto: 'board', after: 9, says: ['talk2', '让它睡会儿，适量'] },
     { id: 11, takes: 'knife', onto: 'board', works: 'hit', after: 10, says: ['talk1', '切一刀，它长回来了，先放边上'] },
-    { id: 12, takes: 'plate', onto: 'board', says: ['talk1', '盘子来了，它盯着看呢'] },
+    { id: 12, takes: 'plate', onto: 'board', says: ['talk1', '适量的盘子，也挑最大的'] },
     {
       id: 13,
       takes: 'beans',
@@ -177,7 +195,7 @@ export default toolJobScene({
       onto: 'board',
       works: 'pour',
       after: 12,
-      says: ['talk1', '它自己张嘴接住了'],
+      says: ['talk1', '葡萄干适量，整个夏天都在这儿'],
     },
     { id: 16, takes: 'chestnut', onto: 'board', works: 'pour', after: 12, says: ['talk1', '松鼠在窗外哭'] },
     {
@@ -239,8 +257,13 @@ export default toolJobScene({
     basinRoot: group(
       {
         from1to11: picture('basin', { stands: [0, -6], size: 230, hidden }),
+        from2to8: picture(batter, { at: [0, 74], size: 190, hidden }),
         batter: group(
-          { from2to11: picture(dough, { stands: [0, 0], hidden, has: [breathes] }) },
+          {
+            from9to11: picture('icon:spoon', { at: [50, 150], size: 130, angle: 160, hidden }),
+            from8to11: picture(dough, { stands: [0, 0], hidden, has: [breathes] }),
+            from10to11: picture(film, { stands: [0, 0], opacity: 110, hidden }),
+          },
           { at: [0, 60], scale: 0.5 },
         ),
       },
@@ -253,10 +276,10 @@ export default toolJobScene({
           {
             after_13: picture('icon:beans', { at: [-80, 0], size: 66, hidden }),
             after_14: picture('walnut', { at: [-30, 16], size: 60, hidden }),
-            after_15: picture('icon:grapes', { at: [22, 14], size: 66, hidden }),
+            after_15: picture(raisins, { at: [22, 14], size: 66, hidden }),
             after_16: picture('icon:chestnut', { at: [76, 4], size: 60, hidden }),
             after_17: picture('icon:peanuts', { at: [-50, -22], size: 60, hidden }),
-            after_18: picture('icon:coconut', { at: [36, -24], size: 60, hidden }),
+            after_18: picture(shreds, { at: [36, -14], size: 90, hidden }),
             after_19: picture('puff', { at: [0, 10], size: 200, hidden }),
           },
           { at: [0, 47] },
@@ -272,7 +295,7 @@ export default toolJobScene({
             after_21b: picture(bits, { stands: [0, 0], hidden }),
             after_22: picture('steamer', { stands: [0, -128 + 256], size: 110, hidden }),
             after_23: picture('icon:cherries', { at: [6, 176], size: 50, hidden }),
-            after_24: picture('icon:ribbon', { at: [-62, 84], size: 84, hidden }),
+            after_24: picture('icon:ribbon', { at: [-96, 26], size: 70, hidden }),
           },
           { scale: 0.5 },
         ),
@@ -281,6 +304,10 @@ export default toolJobScene({
     ),
     call: group(
       {
+        shelf: picture(
+          drawing(() => rect(-110, 0, 220, 18, '#b07a4a', 6)),
+          { at: [0, -122] },
+        ),
         phone: picture(drawProp('phone', { show: 'red-heart' }), { size: [190, 230] }),
         face: picture(portrait(grandma), { size: 140 }),
       },

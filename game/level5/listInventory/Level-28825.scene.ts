@@ -1,7 +1,8 @@
 // Four girls leave their dormitory and divide eighteen things. It all goes into one van: they have rented a flat together.
 // Each knows her own, and the last things belong to all.
 
-import { person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, type Thing, words } from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
@@ -14,7 +15,7 @@ const GIRLS = [
 ] as const;
 
 const girls = Object.fromEntries(
-  GIRLS.flatMap(([loves, look, x], i): [string, Thing][] => [
+  GIRLS.flatMap(([, look, x], i): [string, Thing][] => [
     [
       `sk${i + 1}`,
       figure(
@@ -24,22 +25,33 @@ const girls = Object.fromEntries(
           slots: i === 3 ? { glasses: { look: 'glasses' } } : {},
           acts: {
             while_each: { motion: 'nod', mood: 'happy' },
-            at_18: { motion: 'cry', mood: 'cry' },
+            at_18: { motion: 'clap', mood: 'joy' },
             at_win2: { motion: 'jump', mood: 'joy' },
           },
         } as never),
-        { at: [x, -188], scale: 0.72 },
+        { at: [x, -224], scale: 0.72 },
       ) as Thing,
     ],
-    [`tag${i + 1}`, words(loves, { letters: 28, color: '#ffffff', rim: '#7a4a9c', rimWidth: 7 }, { at: [x, -160] })],
-    [`box${i + 1}`, picture('carton', { stands: [x, -345], size: 160 })],
     [`girl${i + 1}`, area([170, 460], { at: [x, -150] })],
+  ]),
+);
+/** Their boxes stand open before them. */
+const boxes = Object.fromEntries(
+  GIRLS.flatMap(([loves, , x], i): [string, Thing][] => [
+    [
+      `box${i + 1}`,
+      picture(
+        drawing(() => rect(-80, -104, 160, 104, '#dca060', 6) + rect(-80, -104, 160, 12, '#b97a40', 4)),
+        { stands: [x, -372] },
+      ),
+    ],
+    [`tag${i + 1}`, words(loves, { letters: 28, color: '#ffffff', rim: '#7a4a9c', rimWidth: 7 }, { at: [x, -300] })],
   ]),
 );
 /** A thing that looks out of somebody's box. */
 const packed = (id: number, who: number, what: Parameters<typeof picture>[0], place: number) =>
   ({
-    [`after_${id}`]: picture(what, { at: [GIRLS[who - 1]![2] - 56 + place * 37, -205], size: 62, hidden }),
+    [`after_${id}`]: picture(what, { at: [GIRLS[who - 1]![2] - 58 + place * 29, -256], size: 66, hidden }),
   }) as Record<string, Thing>;
 
 export default toolJobScene({
@@ -50,11 +62,11 @@ export default toolJobScene({
   levelType: '暖心',
   view: { at: [0, 0], width: 750 },
   bubbles: {
-    talk1: { at: [-270, 155], voice: 'girl' },
-    talk2: { at: [-90, 155], voice: 'girl' },
+    talk1: { at: [-270, 120], voice: 'girl' },
+    talk2: { at: [-90, 120], voice: 'girl' },
     talk5: { at: [-320, -45], voice: 'girl' },
-    talk3: { at: [90, 155], voice: 'girl' },
-    talk4: { at: [265, 155], tail: 'right', voice: 'girl' },
+    talk3: { at: [90, 120], voice: 'girl' },
+    talk4: { at: [265, 120], tail: 'right', voice: 'girl' },
     driver: { at: [315, 85], tail: 'right', voice: 'man' },
   },
   lines: {
@@ -132,7 +144,7 @@ export default toolJobScene({
     { id: 18, takes: 'key', onto: 'girl1', after: 17, says: ['talk1', '新房子的，配了四把'] },
   ],
   game: {
-    dormitory: picture(backdrop('bedroom')),
+    dormitory: picture(backdrop('room')),
     ...girls,
     ...packed(1, 1, 'dumbbell', 0),
     ...packed(2, 1, 'skippingRope', 1),
@@ -150,12 +162,15 @@ export default toolJobScene({
     ...packed(14, 4, 'lamp', 1),
     ...packed(15, 4, 'exerciseBook', 2),
     ...packed(16, 4, 'photo', 3),
+    ...packed(8, 2, 'snackBag', 4),
+    ...packed(18, 1, 'icon:key', 4),
+    ...boxes,
     after_win: group(
       {
         road: picture(backdrop('street')),
         van: picture('icon:delivery-truck', { stands: [150, -330], size: 400 }),
-        pile: picture('icon:package', { stands: [200, -10], size: 110 }),
-        man: figure(person('worker', { mood: 'happy' }), { at: [320, -345], scale: 0.8 }),
+        pile: picture('icon:package', { stands: [215, -372], size: 90 }),
+        man: figure(person('worker', { mood: 'happy' }), { at: [325, -345], scale: 0.62 }),
         ...Object.fromEntries(
           GIRLS.map(([, look], i) => [
             `mate${i + 1}`,

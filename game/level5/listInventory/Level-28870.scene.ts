@@ -37,20 +37,19 @@ const emperor = person('emperor', {
   slots: { story: { icon: 'icon:open-book', at: 'handRight', size: 130 } },
   acts: { animation: { motion: 'scared', mood: 'scared' }, at_win2: { motion: 'coverEyes', mood: 'scared' } },
 });
-const FLOOR = -300;
-const ledge = drawing(() => rect(-82, 0, 164, 16, '#a8683c', 6) + rect(-82, 0, 164, 6, '#e0a266', 3));
-/** A seat with its number and what stands there, and who sits there in the end. */
-const seat = (id: number, [x, y]: readonly [number, number], thing: Thing) =>
+const floor = drawing(() => rect(-700, 0, 1400, 1000, '#5b4a78') + rect(-700, 0, 1400, 12, '#43355f'));
+/** A seat with its number and what stands there, and who sits there in the end. What is low stands before them. */
+const seat = (id: number, [x, y]: readonly [number, number], thing: Thing, isLow = false) =>
   ({
-    ...(y > FLOOR && { [`ledge${id}`]: picture(ledge, { at: [x, y - 10] }) }),
-    [`thing${id}`]: thing,
+    ...(!isLow && { [`thing${id}`]: thing }),
+    [`after_${id}`]: figure(LADIES[id - 1]!, { at: [x - HALF, y - 20], scale: 0.42, hidden }),
+    ...(id < 9 && { [`nan${id}`]: figure(emperor, { at: [x + HALF, y - 20], scale: 0.42, hidden }) }),
+    ...(isLow && { [`thing${id}`]: thing }),
     [`before_${id}`]: words(
       `${id}`,
       { letters: 44, color: '#ffe08a', rim: '#8a2f4a', rimWidth: 8 },
       { at: [x - HALF, y + 30] },
     ),
-    [`after_${id}`]: figure(LADIES[id - 1]!, { at: [x - HALF, y - 20], scale: 0.46, hidden }),
-    ...(id < 9 && { [`nan${id}`]: figure(emperor, { at: [x + HALF, y - 20], scale: 0.46, hidden }) }),
     [`seat_${id}`]: area([170, 200], { at: [x, y + 70] }),
   }) as Record<string, Thing>;
 /** At each seat he calls, and she answers. */
@@ -59,20 +58,27 @@ const SUMMONS = [
   ['talk2', '皇上，臣妾来了', 1.5],
 ] as const;
 const SEATS = [
-  [-285, -190],
-  [-100, -170],
-  [100, -170],
-  [285, -190],
-  [-285, -400],
-  [285, -400],
-  [-205, -610],
+  [-285, -410],
+  [-95, -170],
   [205, -610],
+  [95, -170],
+  [-205, -610],
+  [285, -410],
+  [-285, -180],
+  [285, -180],
   [0, -450],
 ] as const;
 /** Half of a couple. */
 const HALF = 36;
 const speaking = Object.fromEntries(
-  SEATS.map(([x, y], i) => [i + 1, { talk1: [x + HALF, y + 180], talk2: [x - HALF, y + 180] } as const]),
+  SEATS.map(([x, y], i) => [i + 1, { talk1: [x + HALF, y + 166], talk2: [x - HALF, y + 166] } as const]),
+);
+/** Where each lady waits in the list. */
+const waiting = Object.fromEntries(
+  ['cold', 'rain', 'hungry', 'pretty', 'music', 'sleepy', 'brave', 'reader', 'empress'].map((lady, i) => [
+    `lift_${lady}`,
+    { talk2: [Math.min(190, 82 * (i - 4)), 190] } as const,
+  ]),
 );
 const flash = component('NodeAnimation', { motion: 'beat', size: 30, seconds: 0.5 });
 
@@ -140,19 +146,20 @@ export default toolJobScene({
     { id: 9, takes: 'empress', onto: 'seat_9', says: [...SUMMONS, ['talk2', '讲慢点，本宫要记下来']] },
   ],
   game: {
-    chamber: picture(backdrop('weddingRoom', 'night')),
-    storm: picture('lightning', { at: [-330, 30], size: 90, has: [flash] }),
+    chamber: picture(backdrop('palace', 'night')),
+    floor: picture(floor, { at: [0, -660] }),
+    storm: picture('lightning', { at: [-95, 40], size: 60, has: [flash] }),
     couch: picture('bed', { stands: [0, -475], size: 330 }),
-    ...seat(1, SEATS[0], picture('cauldron', { stands: [-280, -190], size: 90 })),
-    ...seat(2, SEATS[1], picture(drawProp('window', { night: 1 }), { at: [-95, -55], size: 110 })),
-    ...seat(3, SEATS[2], picture('icon:moon-cake', { stands: [95, -176], size: 90 })),
-    ...seat(4, SEATS[3], picture('dressingTable', { stands: [280, -190], size: 130 })),
-    ...seat(5, SEATS[4], picture('pipa', { stands: [-310, -400], size: 80 })),
-    ...seat(6, SEATS[5], picture('pillow', { stands: [280, -400], size: 120 })),
-    ...seat(7, SEATS[6], picture('door', { stands: [-310, -610], size: 100 })),
-    ...seat(8, SEATS[7], picture('floorLamp', { stands: [320, -610], size: 58 })),
+    ...seat(1, SEATS[0], picture('cauldron', { stands: [-285, -444], size: 80 }), true),
+    ...seat(2, SEATS[1], picture(drawProp('window', { night: 1 }), { at: [-95, 20], size: 150 })),
+    ...seat(3, SEATS[2], picture('icon:moon-cake', { stands: [205, -646], size: 78 }), true),
+    ...seat(4, SEATS[3], picture('dressingTable', { stands: [130, -176], size: 120 })),
+    ...seat(5, SEATS[4], picture('pipa', { stands: [-205, -646], size: 60 }), true),
+    ...seat(6, SEATS[5], picture('pillow', { stands: [285, -446], size: 110 }), true),
+    ...seat(7, SEATS[6], picture('door', { stands: [-330, -170], size: 100 })),
+    ...seat(8, SEATS[7], picture('floorLamp', { stands: [350, -190], size: 58 })),
     ...seat(9, SEATS[8], group({})),
-    emperorSk: figure(emperor, { at: [SEATS[8][0] + HALF, SEATS[8][1] - 20], scale: 0.46 }),
+    emperorSk: figure(emperor, { at: [SEATS[8][0] + HALF, SEATS[8][1] - 20], scale: 0.42 }),
   },
-  goes: speaking,
+  goes: { ...speaking, ...waiting },
 });

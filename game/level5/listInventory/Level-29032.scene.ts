@@ -1,6 +1,6 @@
 // Grandmother's biscuit tin stands behind twenty-three traps. A boy gets past them all, and finds needle and thread.
 
-import { line, rect } from '../../../art/draw.ts';
+import { dot, line, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
@@ -14,13 +14,24 @@ const tin = drawing(
     line('-24,-34 24,-34', '#b8862a', 6),
 );
 const open = drawing(() => rect(-80, -70, 160, 70, '#2f67b8', 14) + rect(-74, -84, 148, 20, '#1f3f73', 8));
+const HELMET = drawing(
+  () =>
+    shape('-64,0,0.2 -60,-46 -32,-78 32,-78 60,-46 64,0,0.2', '#e8304f') +
+    rect(-9, -80, 18, 70, '#ff8f9f', 8) +
+    rect(-76, -10, 152, 18, '#b8203c', 9),
+);
+const mitten = drawing(
+  () => dot(0, 0, 22, '#9b59d0') + dot(-18, 6, 9, '#9b59d0') + rect(-16, 16, 32, 12, '#7a3fb0', 5),
+);
 const swings = component('NodeAnimation', { motion: 'swing', size: 12, seconds: 1.2 });
 
 const boy = person('boy', {
   mood: 'hungry',
   slots: {
-    after_6: { icon: 'socks', at: 'feet', size: 70, hidden },
-    after_22: { icon: 'gloves', at: 'handRight', size: 70, hidden },
+    after_6: { look: 'longSocks', color: 'sky', hidden },
+    after_15: { icon: HELMET, at: 'head', size: 128, dy: 50, hidden },
+    after_22: { icon: mitten, at: 'handRight', size: 46, hidden },
+    after_22b: { icon: mitten, at: 'handLeft', size: 46, hidden },
   },
   acts: {
     while_each: { motion: 'sneak', mood: 'smug' },
@@ -48,7 +59,8 @@ export default toolJobScene({
   loses: { at: 5, back: 'mistake' },
   levelType: '动脑',
   view: { at: [0, -40], width: 740 },
-  bubbles: { talk1: { at: [-235, 0], voice: 'boy' }, talk2: { at: [60, 112], tail: 'right', voice: 'oldWoman' } },
+  bubbles: { talk1: { at: [-235, 0], voice: 'boy' }, talk2: { at: [-200, 60], voice: 'oldWoman' } },
+  goes: { win: { boySk: [0, -250] }, win2: { talk2: [-235, 60] }, lose: { talk2: [45, 90] } },
   lines: {
     start: ['talk1', '奶奶出门了，饼干盒在柜顶'],
     start2: ['talk1', '她装了机关，这次我有准备'],
@@ -58,13 +70,13 @@ export default toolJobScene({
     no_4: ['talk1', '一地弹珠，先扫到一边'],
     no_6: ['talk1', '光脚会有脚印，先穿袜子'],
     no_8: ['talk1', '直接剪，它会叮当到明天'],
-    no_13: ['talk1', '得先有个垫脚的'],
-    no_14: ['talk1', '椅子不够高，再垫垫'],
+    no_13: ['talk1', '够不着，得有个能爬的'],
+    no_14: ['talk1', '底下是硬地板，摔过一回'],
     no_16: ['talk1', '第一把锁还没开呢'],
     no_17: ['talk1', '还有一把锁没开'],
     no_20: ['talk1', '前面有个老鼠夹，它也饿'],
-    ends_24: ['talk1', '锅扣在钟上，脚下就矮了一截'],
-    ends_25: ['talk1', '袜子铺地上，谁也站不住'],
+    ends_24: ['talk1', '头盔给猫头鹰了，我的头咋办'],
+    ends_25: ['talk1', '袜子铺地上，梯子都站不住'],
     lose: ['talk2', '动静这么大，饼干我先吃完了'],
     win: ['talk1', '怎么是针线，饼干呢'],
     win2: ['talk2', '饼干在针线盒里，下回动动脑子'],
@@ -85,9 +97,9 @@ export default toolJobScene({
     cotton: [drawProp('foam', { color: '#ffd9e6' }), '棉花'],
     cloth: ['towel', '毛巾'],
     photo: ['photo', '我的照片'],
-    stool: ['chair', '椅子'],
-    books: ['icon:books', '一摞书'],
-    pot: ['pot', '大锅'],
+    stool: ['ladder', '梯子'],
+    books: ['yogaMat', '软垫子'],
+    pot: [HELMET, '头盔'],
     fan: ['icon:folding-hand-fan', '扇子'],
     hairpin: ['hairpin', '发夹'],
     birthday: ['icon:birthday-cake', '奶奶的生日'],
@@ -120,9 +132,9 @@ export default toolJobScene({
     { id: 10, takes: 'cloth', onto: 'owl', says: ['talk1', '蒙住眼睛，它还在转头'] },
     { id: 11, takes: 'photo', onto: 'owl', says: ['talk1', '给它看个乖孩子，放心了吧'] },
     { id: 12, takes: 'feather', onto: 'top', works: 'dab', says: ['talk1', '盖子上有粉，扫开，待会儿扫回去'] },
-    { id: 13, takes: 'stool', onto: 'step', says: ['talk1', '一条腿短，奶奶锯的'] },
-    { id: 14, takes: 'books', onto: 'step', after: 13, says: ['talk1', '知识就是高度'] },
-    { id: 15, takes: 'pot', onto: 'step', after: 14, says: ['talk1', '再高一锅，够着了'] },
+    { id: 13, takes: 'stool', onto: 'step', says: ['talk1', '梯子锁好了，奶奶教的'] },
+    { id: 14, takes: 'books', onto: 'step', after: 13, says: ['talk1', '垫子铺底下，上回屁股提的意见'] },
+    { id: 15, takes: 'pot', onto: 'step', after: 14, says: ['talk1', '头盔戴好，偷吃也要安全'] },
     { id: 16, takes: 'hairpin', onto: 'locks', works: 'shake', says: ['talk1', '第一把，电视剧没骗我'] },
     { id: 17, takes: 'birthday', onto: 'locks', after: 16, says: ['talk1', '第二把，密码，奶奶永远十八'] },
     { id: 18, takes: 'magnet', onto: 'locks', works: 'dab', after: 17, says: ['talk1', '第三把，钥匙自己飞出来'] },
@@ -137,8 +149,8 @@ export default toolJobScene({
       takes: 'pot',
       onto: 'owl',
       ends: [10, 15],
-      errorTips: '您已游戏失败，不能拖动大锅到猫头鹰钟',
-      says: ['talk1', '扣住了，它在锅里咕咕，有回音'],
+      errorTips: '您已游戏失败，不能拖动头盔到猫头鹰钟',
+      says: ['talk1', '扣住了，它在里面咕咕，有回音'],
     },
     {
       id: 25,
@@ -149,10 +161,10 @@ export default toolJobScene({
       errorTips: '您已游戏失败，不能拖动厚袜子到柜子前',
       says: ['talk1', '铺好了，滑溜溜的'],
     },
-    { id: 30, extra: true, takes: 'cloth', onto: 'owl', after: 24, says: ['talk1', '锅太大，毛巾掉柜子后面了'] },
-    { id: 31, extra: true, takes: 'stool', onto: 'step', after: 25, says: ['talk1', '椅子踩着袜子溜了'] },
-    { id: 32, extra: true, takes: 'books', onto: 'step', after: 25, says: ['talk1', '书也溜了，知识留不住'] },
-    { id: 33, extra: true, takes: 'pot', onto: 'step', after: 25, says: ['talk1', '锅滑得最远'] },
+    { id: 30, extra: true, takes: 'cloth', onto: 'owl', after: 24, says: ['talk1', '头盔太滑，毛巾掉柜子后面了'] },
+    { id: 31, extra: true, takes: 'stool', onto: 'step', after: 25, says: ['talk1', '梯子踩着袜子溜了'] },
+    { id: 32, extra: true, takes: 'books', onto: 'step', after: 25, says: ['talk1', '垫子也溜了，比我跑得快'] },
+    { id: 33, extra: true, takes: 'pot', onto: 'step', after: 25, says: ['talk1', '头盔滑得最远，还转圈'] },
   ],
   game: {
     kitchen: picture(backdrop('kitchen')),
@@ -179,19 +191,19 @@ export default toolJobScene({
       before_17: picture('icon:locked-with-key', { at: [175, -170], size: 62 }),
       lock3: picture('icon:locked-with-pen', { at: [238, -160], size: 62 }),
     }),
-    clock: picture('wallClock', { at: [-60, 230], size: 170 }),
-    bird: picture('icon:owl', { at: [-60, 230], size: 110, has: [swings] }),
-    after_10: picture('towel', { at: [-60, 240], size: 80, hidden }),
-    after_11: picture('photo', { at: [20, 190], size: 70, hidden }),
-    after_24: picture('pot', { at: [-60, 230], size: 180, angle: 180, hidden }),
+    clock: picture('wallClock', { at: [70, 255], size: 150 }),
+    bird: picture('icon:owl', { at: [70, 255], size: 100, has: [swings] }),
+    after_10: picture('towel', { at: [70, 264], size: 74, hidden }),
+    after_11: picture('photo', { at: [150, 215], size: 70, hidden }),
+    after_24: picture(HELMET, { at: [70, 285], size: 170, hidden }),
     after_25: picture('icon:socks', { at: [20, -325], size: 90, hidden }),
     before_9: group({
       cord: picture(
-        drawing(() => line('-300,0 -100,26 100,26 330,0', '#8a2f4a', 6)),
-        { at: [0, 140] },
+        drawing(() => line('-10,0 120,22 230,22 350,0', '#8a2f4a', 6)),
+        { at: [170, 156] },
       ),
-      b1: picture('icon:bell', { at: [-160, 112], size: 56, has: [swings] }),
-      b2: picture('icon:bell', { at: [20, 108], size: 56, has: [swings] }),
+      b1: picture('icon:bell', { at: [110, 126], size: 56, has: [swings] }),
+      b2: picture('icon:bell', { at: [240, 126], size: 56, has: [swings] }),
     }),
     before_4: group({
       m1: picture('icon:blue-circle', { at: [-80, -325], size: 34 }),
@@ -199,30 +211,30 @@ export default toolJobScene({
       m3: picture('icon:green-circle', { at: [30, -328], size: 34 }),
       m4: picture('icon:yellow-circle', { at: [-130, -312], size: 34 }),
     }),
+    after_14: picture('yogaMat', { stands: [20, -365], size: 150, hidden }),
+    after_13: picture('ladder', { stands: [0, -345], size: 150, hidden }),
     before_3: group({
       guard: picture('dog', { stands: [-40, -290], size: 170 }),
+      after_1: picture('icon:bone', { stands: [48, -300], size: 60, hidden }),
       after_2: picture('quilt', { at: [-58, -205], size: [110, 84], hidden }),
     }),
     after_3: group(
       {
-        sleeper: picture(drawProp('dog', { mood: 'asleep' }), { stands: [-300, -348], size: 130 }),
-        blanket: picture('quilt', { at: [-312, -326], size: [100, 48] }),
-        z: picture('zzz', { at: [-250, -230], size: 60 }),
+        sleeper: picture(drawProp('dog', { mood: 'asleep' }), { stands: [270, -385], size: 130 }),
+        blanket: picture('quilt', { at: [258, -363], size: [100, 48] }),
+        z: picture('zzz', { at: [335, -290], size: 60 }),
       },
       { hidden },
     ),
-    after_13: picture('chair', { stands: [20, -345], size: 120, hidden }),
-    after_14: picture('icon:books', { stands: [20, -250], size: 90, hidden }),
-    after_15: picture('pot', { stands: [20, -180], size: 100, hidden }),
     boySk: figure(boy, { at: [-235, -345], scale: 0.95 }),
-    after_win2: figure(grandma, { at: [40, -345], scale: 0.9, hidden }),
+    after_win2: figure(grandma, { at: [-235, -345], scale: 0.9, hidden }),
     after_lose: figure(eating, { at: [40, -345], scale: 0.9, hidden }),
     dogArea: area([230, 200], { at: [-40, -230] }),
     floor: area([330, 130], { at: [-40, -300] }),
-    bells: area([560, 110], { at: [-30, 130] }),
-    owl: area([150, 140], { at: [-60, 230] }),
+    bells: area([360, 80], { at: [175, 140] }),
+    owl: area([150, 140], { at: [70, 255] }),
     step: area([230, 260], { at: [20, -230] }),
     locks: area([250, 130], { at: [175, -165] }),
-    top: area([250, 170], { at: [170, 30] }),
+    top: area([250, 130], { at: [170, 20] }),
   },
 });

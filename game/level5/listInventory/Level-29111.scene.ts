@@ -2,7 +2,7 @@
 
 import { dot, line, oval, rect } from '../../../art/draw.ts';
 import { byItself, drawing, outfit, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, collage, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
@@ -38,6 +38,10 @@ const belt = drawing(
     rect(-90, -11, 180, 22, '#7a4a38', 8) + rect(-20, -17, 40, 34, '#ffb627', 8) + rect(-10, -8, 20, 16, '#7a4a38', 3),
 );
 const tissue = drawing(() => rect(-13, 0, 11, 18, '#dcecfb', 5) + rect(3, 0, 11, 18, '#dcecfb', 5));
+const mitten = drawing(
+  () => rect(-26, -64, 52, 66, '#a050d0', 24) + dot(32, -24, 13, '#a050d0') + rect(-28, -2, 56, 18, '#7a38a8', 7),
+);
+const muffler = drawing(() => rect(-64, -24, 128, 48, '#e8304f', 22) + line('-48,4 48,4', '#ff7f8f', 6));
 /** His eyes are seen through them. */
 const goggles = drawing(
   () =>
@@ -47,7 +51,8 @@ const goggles = drawing(
 );
 
 const boy = person('boy', {
-  wears: 'pyjamas',
+  wears: 'downJacket',
+  color: 'yellow',
   mood: 'bored',
   slots: {
     after_3: { wear: 'jeans', color: 'red', hidden },
@@ -128,7 +133,7 @@ export default toolJobScene({
     earmuffs: [byItself({ look: 'headphones' }), '耳罩'],
     quilt: ['quilt', '小棉被'],
     goggles: [goggles, '风镜'],
-    soup: ['icon:hot-beverage', '姜汤'],
+    soup: [collage(['bowl', 0, 0, 110], ['icon:ginger-root', 0, 30, 56]), '姜汤'],
     bottle: ['thermos', '保温杯'],
     bell: ['icon:bell', '铃铛'],
   },
@@ -202,10 +207,8 @@ export default toolJobScene({
         after_12: picture(belt, { at: [0, -44], size: 172, hidden }),
       },
     ),
-    after_15: group(
-      { glove1: picture('icon:gloves', { size: 84 }), glove2: picture('icon:gloves', { size: 84 }) },
-      { hidden },
-    ),
+    after_9b: picture(muffler, { at: on(0, 226), size: 176, hidden }),
+    after_15: group({ glove1: picture(mitten, { size: 76 }), glove2: picture(mitten, { size: 76 }) }, { hidden }),
     after_21: picture('thermos', { at: on(62, 170), angle: -20, size: 84, hidden }),
     after_19: picture(goggles, { at: on(0, 278), size: 176, hidden }),
     after_6: picture(band, { at: on(0, 300), size: 170, hidden }),

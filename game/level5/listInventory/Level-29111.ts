@@ -4,8 +4,8 @@ import type scene from './Level-29111.scene.ts';
 import { ToolJobLevelBase } from './ToolJobLevelBase.ts';
 
 /** The coat at first, and what each thing adds. His face stays out of it. */
-const AT_FIRST = [0.9, 0.95] as const;
-const [WIDER, HIGHER] = [0.035, 0.013];
+const AT_FIRST = [0.6, 0.9] as const;
+const [WIDER, HIGHER] = [0.048, 0.015];
 /** With so many things on, the coat covers his hands, and his gloves stick out of the sleeves. */
 const COVERS_HANDS = 11;
 /** From the middle of the coat to a hand that hangs down, and to the end of a sleeve. */

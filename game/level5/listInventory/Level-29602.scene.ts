@@ -1,39 +1,44 @@
 // A pizza on television costs ninety-eight. A girl makes one for three, eats it, and sends her mother the bill.
 // Dough, then whatever lies on it, then the throw.
 
-import { line, oval } from '../../../art/draw.ts';
+import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
-const FLAT = [60, -225] as const;
+const FLAT = [60, -158] as const;
 
 const disc = (colour: string, rim: string, wide = 150) =>
   drawing(() => oval(0, 0, wide, wide * 0.42, rim) + oval(0, -3, wide * 0.86, wide * 0.34, colour));
-const scattered = (colour: string, count: number, size: number, flat = 0.5) =>
+/** All over the pizza: each thing is turned on by the golden angle. */
+const spread = (count: number, turn: number) =>
+  [...Array(count)].map((_, i) => {
+    const [far, angle] = [Math.sqrt((i + 0.6) / count), i * 2.4 + turn];
+    return [108 * far * Math.cos(angle), 40 * far * Math.sin(angle)] as const;
+  });
+const scattered = (colour: string, count: number, size: number, flat = 0.5, turn = 0) =>
   drawing(
     () =>
-      [...Array(count)]
-        .map((_, i) => oval(-100 + ((i * 73) % 200), -34 + ((i * 41) % 66), size, size * flat, colour))
+      spread(count, turn)
+        .map(([x, y]) => oval(x, y, size, size * flat, colour))
         .join(''),
     () => ({ x: -130, y: -56, width: 260, height: 112 }),
   );
 const crumbs = drawing(
   () =>
-    [...Array(14)]
-      .map((_, i) =>
-        line(
-          [
-            [-96 + ((i * 83) % 190), -32 + ((i * 37) % 60)],
-            [-86 + ((i * 83) % 190), -26 + ((i * 37) % 60)],
-          ],
-          '#f5ae2e',
-          8,
-        ),
-      )
+    spread(22, 0.7)
+      .map(([x, y], i) => line(`${x - 6},${y - 3} ${x + 6},${y + (i % 3) * 3}`, '#ffb92e', 7))
       .join(''),
   () => ({ x: -130, y: -56, width: 260, height: 112 }),
+);
+const block = drawing(
+  () =>
+    rect(-56, -34, 112, 68, '#f5ae2e', 10) +
+    rect(-56, -34, 112, 24, '#ffd35c', 10) +
+    dot(-26, 12, 9, '#d98c1a') +
+    dot(14, 6, 12, '#d98c1a') +
+    dot(38, 20, 7, '#d98c1a'),
 );
 
 const ham = drawing(
@@ -108,7 +113,7 @@ export default toolJobScene({
     ham: [ham, '火腿'],
     mushroom: ['icon:brown-mushroom', '蘑菇'],
     tomato: ['icon:tomato', '番茄'],
-    block: ['icon:butter', '芝士块'],
+    block: [block, '芝士块'],
     grater: ['grater', '擦丝板'],
     shreds: [crumbs, '芝士碎'],
     oven: ['oven', '烤箱'],
@@ -245,17 +250,21 @@ export default toolJobScene({
     from1to10: picture('basin', { stands: [60, -248], size: 250, hidden }),
     from2to7: picture(disc('#fffdf4', '#efe6d0', 84), { at: [60, -172], hidden }),
     from7to10: picture(disc('#fff1cf', '#e8c98a', 84), { at: [60, -172], hidden }),
-    after_11: picture('plate', { at: [60, -232], size: 350, hidden }),
+    after_11: picture('plate', { at: [60, -165], size: 350, hidden }),
     pizza: group(
       {
         after_10: picture(disc('#fff1cf', '#e8c98a'), { hidden }),
         after_12: picture(scattered('#d9b26a', 14, 5), { hidden }),
         after_13: picture(disc('#e8432e', '#e8c98a'), { hidden }),
-        after_14: picture(scattered('#ffd35c', 9, 34), { hidden }),
-        after_15: picture(scattered('#ff8f9f', 7, 20), { hidden }),
-        after_16: picture(scattered('#f7ead6', 6, 15, 0.8), { hidden }),
-        after_17: picture(scattered('#c4301f', 5, 18), { hidden }),
+        after_14: picture(scattered('#ffd35c', 9, 30), { hidden }),
+        after_15: picture(scattered('#ff8f9f', 7, 20, 0.5, 1), { hidden }),
+        after_16: picture(scattered('#f7ead6', 6, 14, 0.8, 2), { hidden }),
+        after_17: picture(scattered('#c4301f', 6, 17, 0.5, 3.2), { hidden }),
         after_20: picture(crumbs, { hidden }),
+        after_win: picture(
+          drawing(() => shape('44,0,0 -58,-30,0 -72,-4 -66,26,0', '#fbfaff')),
+          { at: [-82, 0], hidden },
+        ),
         click: area([0, 0]),
       },
       { at: FLAT, size: [310, 140] },
@@ -263,7 +272,8 @@ export default toolJobScene({
     table: area([420, 260], { at: [60, -210] }),
     pie: area([400, 220], { at: FLAT }),
     done: group({
-      after_21: picture('steam', { at: [60, -100], size: 130, hidden }),
+      after_21: picture('steam', { at: [60, -50], size: 130, hidden }),
+      after_21b: picture('oven', { stands: [60, -350], size: 100, hidden }),
       after_lose: picture('icon:pizza', { at: [-170, -290], size: 90, angle: 150, hidden }),
     }),
     after_win3: figure(mother, { at: [290, -345], scale: 0.9, hidden }),

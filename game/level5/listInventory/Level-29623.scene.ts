@@ -30,6 +30,14 @@ const furryStone = drawing(
       .join('') +
     dot(128, -14, 26, '#6f4a35'),
 );
+const wrapped = drawing(
+  () =>
+    shape('-112,0,0.3 -104,-60 -66,-112 0,-124 66,-112 104,-60 112,0,0.3', '#3f8fd0') +
+    shape('-102,-6,0.3 -94,-60 -60,-104 0,-114 60,-104 94,-60 102,-6,0.3', '#6bb5ee') +
+    line('0,-112 -14,-6', '#bfe0ff', 8) +
+    line('-62,-98 -76,-10', '#3f8fd0', 5) +
+    line('62,-98 76,-10', '#3f8fd0', 5),
+);
 const tripod = drawing(
   () =>
     line('-90,0 0,-230', '#8a6a4a', 14) +
@@ -49,7 +57,7 @@ const girl = (pose: 'stand' | 'floor') =>
     color: 'red',
     mood: 'cold',
     slots: {
-      after_11: { icon: 'pot-of-food', at: 'handRight', size: 92, hidden },
+      after_11: { icon: 'bowl-with-spoon', at: 'handRight', size: 92, hidden },
     },
     acts: {
       animation: { motion: 'scared', mood: 'cold' },
@@ -63,7 +71,11 @@ const girl = (pose: 'stand' | 'floor') =>
   });
 const bear = animal('bear', {
   mood: 'happy',
-  slots: { bowl: { icon: 'bowl-with-spoon', at: 'handRight', size: 120 }, cap: { look: 'beanieHat' } },
+  slots: {
+    bowl: { icon: 'bowl-with-spoon', at: 'handRight', size: 120 },
+    cap: { look: 'beanieHat' },
+    after_9: { icon: 'adhesive-bandage', at: 'chest', size: 60, hidden },
+  },
   acts: { animation: { motion: 'give', mood: 'hungry' } },
 });
 
@@ -77,17 +89,17 @@ export default toolJobScene({
   view: { at: [0, -130], width: 740 },
   bubbles: {
     talk1: { at: [-165, 35], voice: 'girl' },
-    talk2: { at: [190, 60], tail: 'right', voice: 'monster', mood: 'happy' },
+    talk2: { at: [225, -110], tail: 'right', voice: 'monster', mood: 'happy' },
   },
   lines: {
     start: ['talk1', '零下三十五度，幸好有个山洞'],
-    start2: ['talk1', '这块石头还带毛，真暖和'],
+    start2: ['talk1', '那块石头还带毛，看着真暖和'],
     no_1: ['talk1', '火都没点呢'],
     no_3: ['talk1', '站着没法盖，先给我垫个屁股'],
     no_4: ['talk1', '手露在外面，端不住碗'],
     no_6: ['talk1', '锅里还没水'],
     no_10: ['talk1', '一锅白开水，肉呢'],
-    lose: ['talk1', '怎么更冷了，哪儿不对'],
+    lose: ['talk1', '怎么还是冷，哪儿不对'],
     lose2: ['talk2', '我闻着就不对'],
     win: ['talk2', '好香，给我也来一碗'],
     win2: ['talk1', '你，你不是石头'],
@@ -157,7 +169,7 @@ export default toolJobScene({
       takes: 'torch',
       onto: 'ceiling',
       atOnce: true,
-      wrongly: -999,
+      wrongly: -238,
       trap: '您已游戏失败，不能拖动火把到天花板',
       says: ['talk1', '下雨了，洞里下雨了'],
     },
@@ -167,7 +179,7 @@ export default toolJobScene({
       onto: 'body',
       atOnce: true,
       works: 'pour',
-      wrongly: -999,
+      wrongly: -238,
       trap: '您已游戏失败，不能拖动水桶到女孩',
       says: ['talk1', '咔，我动不了了'],
     },
@@ -230,7 +242,7 @@ export default toolJobScene({
     before_3: figure(girl('stand'), { at: [-170, -345], scale: 0.86 }),
     after_3b: figure(girl('floor'), { at: [-170, -330], scale: 0.86, hidden }),
     body: area([170, 180], { at: [-170, -80] }),
-    after_4: picture('quilt', { at: [-170, -286], size: [224, 104], hidden }),
+    after_4: picture(wrapped, { stands: [-170, -340], hidden }),
     wood: picture('icon:wood', { stands: FIRE, size: 90 }),
     after_1: picture('icon:fire', { stands: [20, -320], size: 120, hidden, has: [burns] }),
     before_5: picture(tripod, {

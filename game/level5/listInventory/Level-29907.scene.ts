@@ -41,6 +41,21 @@ const turner = drawing(
     rect(-32, -4, 64, 66, '#9aa3b8', 10) +
     [-16, 0, 16].map(x => rect(x - 4, 10, 8, 38, '#5d6478', 4)).join(''),
 );
+const droppings = drawing(
+  () =>
+    dot(0, 0, 30, '#ffffff') +
+    dot(24, 16, 17, '#ffffff') +
+    dot(-26, 14, 14, '#ffffff') +
+    oval(8, 2, 12, 6, '#8f9a78') +
+    dot(-12, -8, 5, '#8f9a78'),
+);
+const steamer = drawing(
+  () =>
+    line('-20,-60 -60,-120 -110,-110', '#4a4660', 12) +
+    rect(-52, -66, 104, 126, '#e8643c', 20) +
+    dot(-30, 62, 15, '#33304a') +
+    dot(30, 62, 15, '#33304a'),
+);
 const sizzles = component('NodeAnimation', { motion: 'float', size: 10, seconds: 1.2 });
 
 const girl = person('girl', {
@@ -58,7 +73,11 @@ const sister = person('girl', {
   hair: 'twinTails',
   mood: 'hungry',
   slots: { after_23: { icon: 'takeout-box', at: 'handRight', size: 90, hidden } },
-  acts: { at_23: { motion: 'eat', mood: 'joy' }, at_lose: { motion: 'shake', mood: 'disgusted' } },
+  acts: {
+    while_10: { motion: 'still', mood: 'cry' },
+    at_23: { motion: 'eat', mood: 'joy' },
+    at_lose: { motion: 'shake', mood: 'disgusted' },
+  },
 });
 const owner = person('boss', {
   mood: 'shocked',
@@ -168,8 +187,8 @@ export default toolJobScene({
   game: {
     street: picture(backdrop('street', 'sunless')),
     sun: picture('icon:sun-with-face', {
-      at: [-110, 300],
-      size: 130,
+      at: [50, 305],
+      size: 120,
       has: [component('NodeAnimation', { motion: 'beat', size: 6 })],
     }),
     girl: figure(girl, { at: [-275, -200], scale: 0.86 }),
@@ -179,8 +198,8 @@ export default toolJobScene({
     before_5: picture(spots('#a58a63', 18, 24), { at: HOOD, scale: 1.05, opacity: 210 }),
     before_1: group({
       leaf: picture('icon:fallen-leaf', { at: [-140, -250], size: 90 }),
-      splat1: picture('stain', { at: [120, -200], size: 100, tint: '#f5f5f0' }),
-      splat2: picture('stain', { at: [-40, -170], size: 76, tint: '#f5f5f0' }),
+      splat1: picture(droppings, { at: [120, -200], size: 90 }),
+      splat2: picture(droppings, { at: [-40, -170], size: 66 }),
     }),
     from4to5: picture('foam', { at: HOOD, size: 420, hidden }),
     from7to8: picture(spots('#fff08a', 10, 14), { at: HOOD, hidden }),
@@ -202,8 +221,9 @@ export default toolJobScene({
     }),
     from21to22: picture('icon:burrito', { at: HOOD, size: 170, hidden }),
     from6to12: picture('steam', { at: [0, -60], size: 150, hidden, has: [sizzles] }),
-    switchBox: touched('lightSwitch', { at: [300, -300], size: 90 }),
-    after_6: picture('lightSwitch', { at: [300, -300], size: 90, tint: '#9fe08a', hidden }),
+    machine: picture(steamer, { stands: [305, -372], size: 180 }),
+    switchBox: touched('lightSwitch', { at: [305, -310], size: 74 }),
+    after_6: picture('lightSwitch', { at: [305, -310], size: 74, tint: '#9fe08a', hidden }),
     hood: area([520, 200], { at: HOOD }),
   },
 });

@@ -1,8 +1,9 @@
 // In the palace where nobody gets enough to eat, lunch is late, and eleven souls have gone to look for it.
 // Eleven souls, and what each of them can't resist.
 
-import { drawProp, person, type RoleName } from '../../../art/index.ts';
+import { person, type RoleName } from '../../../art/index.ts';
 import { area, backdrop, component, figure, picture, words } from '../../../workshop/kit/index.ts';
+import { stairs } from './stairs.scene.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
@@ -16,11 +17,11 @@ const starved = (id: number, role: RoleName, look: Look, [x, y]: readonly [numbe
     person(role, {
       ...look,
       mood: 'asleep',
-      slots: { [`after_${id}`]: { icon: meal, at: 'handRight', size: 140, hidden } },
+      slots: { [`after_${id}`]: { icon: meal, at: 'handRight', size: 96, hidden } },
       acts: {
         animation: 'still',
         [`at_${id}`]: { motion: 'eat', mood: 'joy' },
-        at_win2: { motion: 'still', mood: 'shocked' },
+        at_win: { motion: 'still', mood: 'shocked', hides: [`after_${id}`] },
       } as Record<string, object>,
     }),
     { at: [x, y], scale: SIZE },
@@ -28,16 +29,16 @@ const starved = (id: number, role: RoleName, look: Look, [x, y]: readonly [numbe
   [`before_${id}`]: picture('icon:ghost', { at: [x + 44, y + 152], size: 54, opacity: 200, has: [drifts] }),
   [`who${id}`]: area([150, 170], { at: [x, y + 85] }),
 });
-const [BACK, MIDDLE, FRONT] = [2, -168, -338];
+const [BACK, MIDDLE, FRONT] = [96, -122, -340];
 /** So far above somebody's feet is what he says. */
 const HEAD = 172;
 
 /** From the back to the front, as everybody in this palace knows them; their names lie above them all. */
 const PEOPLE = [
-  [9, 'princess', { hairColor: 'black' }, [-265, BACK], '瓜公主', 'watermelon'],
-  [2, 'consort', { color: 'sky' }, [-135, BACK], '面妃', 'steaming-bowl'],
-  [8, 'consort', { color: 'blue', hair: 'long' }, [0, BACK], '冰妃', 'shaved-ice'],
-  [11, 'oldWoman', { wears: 'palace', color: 'brown' }, [140, BACK], '姜嬷嬷', 'ginger-root'],
+  [9, 'princess', { hairColor: 'black' }, [-235, BACK], '瓜公主', 'watermelon'],
+  [2, 'consort', { color: 'sky' }, [-90, BACK], '面妃', 'steaming-bowl'],
+  [8, 'consort', { color: 'blue', hair: 'long' }, [55, BACK], '冰妃', 'shaved-ice'],
+  [11, 'oldWoman', { wears: 'palace', color: 'brown' }, [195, BACK], '姜嬷嬷', 'ginger-root'],
   [1, 'consort', { color: 'pink' }, [-270, MIDDLE], '饺贵妃', 'dumpling'],
   [5, 'consort', { color: 'red' }, [-90, MIDDLE], '辣常在', 'hot-pepper'],
   [3, 'consort', { color: 'white' }, [90, MIDDLE], '粥嫔', 'bowl-with-spoon'],
@@ -63,8 +64,8 @@ export default toolJobScene({
   messageAt: [0, -432],
   view: { at: [0, 130], width: 750 },
   bubbles: {
-    talk1: { at: [-135, BACK + HEAD], voice: 'woman' },
-    talk3: { at: [-265, BACK + HEAD], voice: 'woman' },
+    talk1: { at: [-90, BACK + HEAD], voice: 'woman' },
+    talk3: { at: [-235, BACK + HEAD], voice: 'woman' },
   },
   lines: {
     start: ['talk1', '午膳迟了两个时辰，魂都饿飞了'],
@@ -117,8 +118,7 @@ export default toolJobScene({
   ],
   game: {
     palace: picture(backdrop('palace')),
-    upper: picture(drawProp('wallShelf', { color: 'wine' }), { at: [0, -14], size: [740, 36] }),
-    lower: picture(drawProp('wallShelf', { color: 'wine' }), { at: [0, -184], size: [740, 36] }),
+    steps: stairs(BACK, MIDDLE, FRONT),
     ...people,
     ...tags,
   },

@@ -8,7 +8,8 @@ import { cuticles, nails } from './nails.scene.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
-const HAND = { stands: [131, -304], scale: 0.84 } as const;
+const HAND = { at: [11, -52], scale: 0.7 } as const;
+const sleeve = drawing(() => rect(-92, 0, 184, 190, '#5db4ff', 26) + rect(-100, 0, 200, 36, '#3f8fd6', 16));
 const TIPS = nails('#ffc2d4', { long: 60 });
 const SET = drawing(() => [-34, 0, 34].map(x => rect(x - 13, -44, 26, 88, '#ff8fb1', 13)).join(''));
 const wallpaper = (i: number) => [-12, 4].map(y => rect(-14, y - 40, 28, 8, i % 2 ? '#ffffff' : '#ffe08a', 4)).join('');
@@ -40,10 +41,10 @@ export default toolJobScene({
   title: '帮女友做美甲',
   levelType: '变美',
   warns: true,
-  view: { at: [90, 50], width: 570 },
+  view: { at: [0, -60], width: 750 },
   bubbles: {
-    talk1: { at: [-225, 90], voice: 'girl' },
-    talk2: { at: [305, -98], tail: 'right', voice: 'man' },
+    talk1: { at: [-285, 50], voice: 'girl' },
+    talk2: { at: [295, 50], tail: 'right', voice: 'man' },
   },
   lines: {
     start: ['talk1', '美甲店关门了，明天就得用'],
@@ -99,8 +100,8 @@ export default toolJobScene({
   sheet: {
     heading: '装修顺序',
     tools: ['oil', 'pusher', 'swab', 'scissors', 'polisher', 'base', 'lamp', 'glue'],
-    at: [-65, 322],
-    perRow: 8,
+    at: [0, 275],
+    perRow: 4,
   },
   places: { hand: '手' },
   mixes: { swab: ['cotton', 'alcohol'] },
@@ -121,14 +122,14 @@ export default toolJobScene({
     { id: 4, takes: 'pusher', onto: 'hand', works: 'rub', unless: 3, says: ['talk1', '轻点，那是我的手，不是墙皮'] },
     { id: 5, takes: 'swab', onto: 'hand', works: 'rub', after: 4, says: ['talk2', '除甲醛，闻闻，一点味没有'] },
     { id: 6, takes: 'scissors', onto: 'hand', works: 'dab', unless: [4, 5], says: ['talk2', '毛边修齐，师傅教的'] },
-    { id: 7, takes: 'polisher', onto: 'hand', works: 'rub', unless: 6, says: ['talk1', '全家都是灰，猫白了'] },
+    { id: 7, takes: 'polisher', onto: 'hand', works: 'rub', unless: 6, says: ['talk1', '灰飞了一屋，你刷墙呢'] },
     { id: 8, takes: 'base', onto: 'hand', works: 'dab', unless: 7, says: ['talk2', '底漆一遍，别动'] },
     { id: 9, takes: 'lamp', onto: 'hand', works: 'shake', unless: 8, says: ['talk2', '侧光一打，平得能停车'] },
     { id: 10, takes: 'glue', onto: 'hand', works: 'dab', unless: 9, says: ['talk2', '瓷砖胶，满铺，不空鼓'] },
     { id: 11, takes: 'tips', onto: 'hand', unless: 10, says: ['talk1', '一下长高了，加盖了一层'] },
     { id: 12, takes: 'torch', onto: 'hand', works: 'shake', unless: 11, says: ['talk2', '照牢了，台风来了都不掉'] },
     { id: 13, takes: 'clippers', onto: 'hand', works: 'dab', after: 11, says: ['talk2', '违建部分，拆了'] },
-    { id: 14, takes: 'file', onto: 'hand', works: 'rub', after: 13, says: ['talk1', '猫刚洗完，又白了'] },
+    { id: 14, takes: 'file', onto: 'hand', works: 'rub', after: 13, says: ['talk1', '又是灰，我刚擦完桌子'] },
     { id: 15, takes: 'swab', onto: 'hand', works: 'rub', after: 14, says: ['talk2', '开荒保洁，不另收钱'] },
     { id: 16, takes: 'paint', onto: 'hand', works: 'dab', unless: 15, says: ['talk2', '面漆，大红的，显喜庆'] },
     { id: 17, takes: 'brush', onto: 'hand', works: 'dab', unless: 16, says: ['talk1', '你画的花，怎么像墙纸'] },
@@ -137,19 +138,21 @@ export default toolJobScene({
   game: {
     room: picture(backdrop('room')),
     after_win2: picture(pinkWall, { stands: [0, -60], size: [760, 820], hidden }),
-    girl: figure(girl, { at: [-235, -830], scale: 2.1 }),
-    handSk: picture('bigHand', HAND),
+    girl: figure(girl, { at: [-285, -352], scale: 0.8 }),
+    sleeve: picture(sleeve, { at: [40, -392] }),
+    handSk: picture('bigHand', { at: [8, -94], scale: HAND.scale }),
     before_2: picture(nails('#7fc6c0', { long: 14, on: i => dot(8 - i * 3, -6, 13, '#ffd0ad') }), HAND),
     after_2: picture(nails('#f3d9cc'), { ...HAND, hidden }),
     after_8: picture(nails('#ffdfe9'), { ...HAND, hidden }),
-    after_11: picture(TIPS, { ...HAND, hidden }),
-    after_16: picture(nails('#e0263f', { long: 60 }), { ...HAND, hidden }),
-    after_17: picture(nails('#e0263f', { long: 60, on: wallpaper }), { ...HAND, hidden }),
-    after_19: picture('sparkles', { at: [20, 190], size: 120, hidden }),
+    from11to13: picture(TIPS, { ...HAND, hidden }),
+    after_13: picture(nails('#ffc2d4', { long: 26 }), { ...HAND, hidden }),
+    after_16: picture(nails('#e0263f', { long: 26 }), { ...HAND, hidden }),
+    after_17: picture(nails('#e0263f', { long: 26, on: wallpaper }), { ...HAND, hidden }),
+    after_19: picture('sparkles', { at: [-60, 110], size: 110, hidden }),
     before_4: picture(cuticles, HAND),
-    before_1: picture('stain', { at: [150, -120], size: 230, opacity: 200 }),
-    hand: area([420, 540], { at: [125, -90] }),
-    painter: figure(painter, { at: [315, -352], scale: 0.5 }),
-    after_lose: picture(drawProp('scratches', { color: 'white' }), { at: [312, -190], size: 130, hidden }),
+    before_1: picture('stain', { at: [42, -150], size: 190, opacity: 200 }),
+    hand: area([350, 450], { at: [20, -126] }),
+    painter: figure(painter, { at: [290, -352], scale: 0.8 }),
+    after_lose: picture(drawProp('scratches', { color: 'white' }), { at: [295, -75], size: 90, hidden }),
   },
 });

@@ -44,6 +44,7 @@ const awake = shaggy('#ffffff', '#dfe3f2', FACE);
 const tail = drawing(
   () => shape('0,0 -30,-60 -16,-120 20,-140 34,-110 22,-50', '#ffffff') + line('4,-20 -6,-80 12,-124', '#dfe3f2', 9),
 );
+const tongue = drawing(() => shape('-16,-14 16,-14 12,26 -10,26', '#ff7f97'));
 const suds = drawing(() =>
   [...Array(13)]
     .map(
@@ -58,7 +59,8 @@ const grandpa = person('oldMan', {
   wears: 'overalls',
   mood: 'happy',
   acts: {
-    while_each: { motion: 'wipe', mood: 'happy' },
+    at_start2: { motion: 'still', mood: 'joy' },
+    while_each: { motion: 'wipe', mood: 'joy' },
     at_win: { motion: 'think', mood: 'neutral' },
     at_win3: { motion: 'still', mood: 'shocked' },
   },
@@ -138,7 +140,7 @@ export default toolJobScene({
       says: ['talk1', '磨到这儿，那头会蹬腿'],
     },
     { id: 6, takes: 'gun', onto: 'carpet', works: 'rub', after: 5, says: ['talk1', '水冲完，地毯挪了半米'] },
-    { id: 7, takes: 'squeegee', onto: 'carpet', works: 'rub', after: 6, says: ['talk1', '刮到一半，它翻了个身'] },
+    { id: 7, takes: 'squeegee', onto: 'carpet', works: 'rub', after: 6, says: ['talk1', '刮到一半，它哼起歌来了'] },
     { id: 8, takes: 'soap', onto: 'carpet', works: 'pour', after: 6, says: ['talk1', '香了，它闻了闻自己'] },
     { id: 9, takes: 'brush', onto: 'carpet', works: 'rub', after: 8, says: ['talk1', '把刷子叼走了，先不追'] },
     { id: 10, takes: 'gun', onto: 'carpet', works: 'rub', after: 9, says: ['talk1', '它张嘴接水，地毯也渴呀'] },
@@ -163,7 +165,11 @@ export default toolJobScene({
       after_12: picture(awake, { ...HERE, hidden }),
     }),
     from4to6: picture(suds, { at: [60, -230], hidden }),
-    from6to9: picture('puddle', { at: [60, -330], size: 560, hidden }),
+    from8to10: picture(suds, { at: [60, -230], hidden }),
+    from6to7: picture('puddle', { at: [60, -330], size: 560, hidden }),
+    from10to11: picture('puddle', { at: [60, -330], size: 560, hidden }),
+    from9to10: picture('scrubBrush', { at: [290, -286], size: 90, angle: -20, hidden }),
+    from10to11b: picture(tongue, { at: [270, -282], hidden }),
     after_2: picture('icon:bell', { stands: [-195, -348], size: 80, hidden }),
     after_11: picture('icon:bone', { stands: [-120, -345], size: 100, hidden }),
     after_win: picture(tail, {

@@ -2,10 +2,16 @@
 
 import { dot, flip, line, oval, pair } from '../../../art/draw.ts';
 import { animal, drawIcon, drawing, drawProp, moving } from '../../../art/index.ts';
-import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { listInventoryScene, works } from './listInventory.scene.ts';
 
 const COTTON = drawProp('foam', { color: '#ffd9e6' });
+/** The hand of whoever was in there. */
+const BITTEN = collage(
+  ['icon:raised-hand', 0, 0, 110],
+  ['icon:adhesive-bandage', 4, -16, 60],
+  ['icon:adhesive-bandage', -8, 18, 40, 70],
+);
 const BAD_TOOTH = drawProp('icon:tooth', { dirty: 1, high: 110 });
 const lump = drawing(() => oval(0, -52, 70, 52, '#e0476a') + oval(-14, -68, 34, 18, '#ff9db0'));
 const stitches = drawing(
@@ -183,7 +189,7 @@ export default listInventoryScene({
         }),
         show_9: picture(stitches, { at: [-190, -250], hidden: true }),
         show_11: picture(COTTON, { at: [95, -330], size: 110, hidden: true }),
-        hide_12: picture('stinkCloud', {
+        hide_10: picture('stinkCloud', {
           at: [10, -130],
           size: 240,
           opacity: 170,
@@ -215,9 +221,9 @@ export default listInventoryScene({
       { at: [0, -30], scale: 0.93 },
     ),
     eyuSpine: figure(shut, { at: [0, -800], scale: 3, hidden: true }),
-    zhuahen: figure(moving({ marks: 'scratches' }, { animation: 'strike' }), {
-      at: [0, -250],
-      scale: 3.4,
+    zhuahen: figure(moving({ marks: BITTEN }, { animation: 'strike' }), {
+      at: [150, -390],
+      scale: 2,
       hidden: true,
     }),
   },

@@ -47,9 +47,9 @@ export default class Level30882 extends ListInventoryLevelBase<typeof scene> {
       delay: 1.2,
     },
     9: { looks: 'glad', tool: 'fengzhen', works: 2, fadeOut: ['show_8'], fadeIn: ['show_9'], failJudge: [7], delay: 2 },
-    10: { looks: 'glad', tool: 'penhu', precondition: [6], delay: 0.8 },
+    10: { looks: 'glad', tool: 'penhu', fadeOut: ['hide_10'], precondition: [6], delay: 0.8 },
     11: { looks: 'calm', tool: 'mianhua', fadeIn: ['show_11'], precondition: [4], delay: 1 },
-    12: { looks: 'glad', tool: 'shuazi', fadeOut: ['show_9', 'hide_12'], precondition: [11], delay: 2 },
+    12: { looks: 'glad', tool: 'shuazi', fadeOut: ['show_9'], precondition: [11], delay: 2 },
   } as const;
 
   #findPhone() {

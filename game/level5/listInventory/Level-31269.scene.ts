@@ -1,7 +1,7 @@
 // Her white shoes are white again. Whoever has new shoes gets stepped on, and these look new.
 // The shoes first, and then what was in them.
 
-import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
+import { dark, dot, group as layers, line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
@@ -11,15 +11,22 @@ const HERE = { stands: [75, -250] } as const;
 /** The line with the washing keeps clear of her words. */
 const LINE = [130, 200] as const;
 
+const oneShoe = (upper: string, sole: string) =>
+  shape('-210,-40,0.3 -216,-190 -180,-214 -110,-190 -60,-150 30,-118 130,-104 200,-80 216,-34,0.3', upper) +
+  shape('-196,-180,0.3 -170,-200 -110,-178 -80,-150 -110,-130 -180,-140,0.3', '#8d8aa3') +
+  rect(-222, -44, 444, 44, sole, 20) +
+  rect(-222, -30, 444, 7, '#b9b4cc') +
+  line('-190,-120 -120,-60 -60,-46', '#ff8fb1', 14);
 const shoe = (upper: string, sole: string) =>
   drawing(
-    () =>
-      shape('-210,-40,0.3 -216,-190 -180,-214 -110,-190 -60,-150 30,-118 130,-104 200,-80 216,-34,0.3', upper) +
-      shape('-196,-180,0.3 -170,-200 -110,-178 -80,-150 -110,-130 -180,-140,0.3', '#8d8aa3') +
-      rect(-222, -44, 444, 44, sole, 20) +
-      rect(-222, -30, 444, 7, '#b9b4cc') +
-      line('-190,-120 -120,-60 -60,-46', '#ff8fb1', 14),
+    () => oneShoe(upper, sole),
     () => ({ x: -230, y: -224, width: 460, height: 226 }),
+  );
+/** Its sister stands behind it. */
+const behind = (upper: string, sole: string) =>
+  drawing(
+    () => layers('translate(16 -58)', oneShoe(dark(upper, 0.08), dark(sole, 0.08))),
+    () => ({ x: -238, y: -282, width: 476, height: 284 }),
   );
 const lace = (colour: string) =>
   drawing(
@@ -180,30 +187,36 @@ export default toolJobScene({
   game: {
     yard: picture(backdrop('rooftop')),
     string: picture(
-      drawing(() => line('-330,0 0,18 200,4', '#8d9db8', 6)),
-      { at: [150, 262] },
+      drawing(() => line('-400,-6 0,18 400,-6', '#8d9db8', 6)),
+      { at: [0, 262] },
     ),
     girl: figure(girl, { at: [-255, -345], scale: 0.86 }),
-    stool: picture('table', { stands: [75, -352], size: [440, 100] }),
-    insoleBox: picture(insole('#a58a63'), { at: [-72, -92], scale: 0.8, angle: 10 }, { click: area([0, 0]) }),
-    shoes: group({
-      before_7: picture(shoe('#d8c9b4', '#b9a58c'), HERE),
-      after_7: picture(shoe('#ffffff', '#f0eef8'), { ...HERE, hidden }),
+    before_win: group({
+      stool: picture('table', { stands: [75, -352], size: [440, 100] }),
+      others: group({
+        before_7b: picture(behind('#d8c9b4', '#b9a58c'), HERE),
+        after_7b: picture(behind('#ffffff', '#f0eef8'), { ...HERE, hidden }),
+      }),
+      insoleBox: picture(insole('#a58a63'), { at: [-72, -92], scale: 0.8, angle: 10 }, { click: area([0, 0]) }),
+      shoes: group({
+        before_7: picture(shoe('#d8c9b4', '#b9a58c'), HERE),
+        after_7: picture(shoe('#ffffff', '#f0eef8'), { ...HERE, hidden }),
+      }),
+      before_5: picture(splashes, HERE),
+      before_1: group({
+        mud1: picture('soil', { at: [190, -226], size: 90 }),
+        mud2: picture('soil', { at: [-60, -224], size: 110 }),
+      }),
+      before_2: picture(
+        drawing(() => oval(0, 0, 34, 18, '#ff8fb1') + oval(-8, -5, 12, 5, '#ffc2d4')),
+        { at: [262, -232] },
+      ),
+      laces: picture(lace('#b09a7c'), { at: [92, -125] }, { click: area([0, 0]) }),
+      from6to8: picture('foam', { at: [75, -170], size: 380, hidden }),
+      from8to9: picture('drops', { at: [75, -160], size: 200, hidden }),
+      after_15: picture(lace('#ff8fb1'), { at: [92, -125], hidden }),
+      after_9: picture('sparkles', { at: [230, -130], size: 110, hidden }),
     }),
-    before_5: picture(splashes, HERE),
-    before_1: group({
-      mud1: picture('soil', { at: [190, -270], size: 110 }),
-      mud2: picture('soil', { at: [-60, -275], size: 130 }),
-    }),
-    before_2: picture(
-      drawing(() => oval(0, 0, 34, 18, '#ff8fb1') + oval(-8, -5, 12, 5, '#ffc2d4')),
-      { at: [250, -262] },
-    ),
-    laces: picture(lace('#b09a7c'), { at: [92, -125] }, { click: area([0, 0]) }),
-    from6to8: picture('foam', { at: [75, -170], size: 380, hidden }),
-    from8to9: picture('drops', { at: [75, -160], size: 200, hidden }),
-    after_15: picture(lace('#ff8fb1'), { at: [92, -125], hidden }),
-    after_9: picture('sparkles', { at: [230, -130], size: 110, hidden }),
     hung: group({
       after_3: group({ before_12: picture(looseLace('#b09a7c')) }, { at: [LINE[0] - 70, LINE[1]], hidden }),
       after_4: group(
@@ -225,7 +238,20 @@ export default toolJobScene({
     ),
     shoe: area([440, 230], { at: [75, -160] }),
     rack: area([330, 210], { at: [LINE[0], 185] }),
-    after_win: figure(classmate, { at: [275, -345], scale: 0.86, hidden }),
-    after_win2: picture(print, { at: [180, -185], hidden }),
+    after_win: group(
+      {
+        onFloor: group(
+          {
+            other: picture(behind('#ffffff', '#f0eef8'), { stands: [0, 0] }),
+            white: picture(shoe('#ffffff', '#f0eef8'), { stands: [0, 0] }),
+            laced: picture(lace('#ff8fb1'), { at: [17, 125] }),
+          },
+          { at: [-10, -350], scale: 0.6 },
+        ),
+        classmate: figure(classmate, { at: [185, -345], scale: 0.86 }),
+        after_win2: picture(print, { at: [84, -296], hidden }),
+      },
+      { hidden },
+    ),
   },
 });

@@ -8,6 +8,8 @@ import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
 const HUB = [70, -20] as const;
+/** Where its parts are washed. */
+const TUB = [70, -270] as const;
 
 const stand = drawing(
   () => rect(-12, -230, 24, 220, '#8fb8d8') + rect(-90, -20, 180, 22, '#5f93ba', 11) + dot(0, -236, 46, '#5f93ba'),
@@ -58,6 +60,7 @@ const flakes =
     .map(([x, y]) => dot(x!, y!, 8, '#ffffff'))
     .join('') + rect(-90, 66, 180, 24, '#ffffff');
 const plug = drawing(() => line('0,-20 0,40', '#3a3346', 12) + rect(-22, -50, 44, 36, '#3a3346', 8));
+const disc = drawing(() => dot(0, 0, 124, '#d8d2cc'));
 const fluff = drawing(() =>
   [...Array(12)]
     .map((_, i) =>
@@ -112,6 +115,7 @@ export default toolJobScene({
     start: ['talk1', '四十度，风扇吹出来全是灰'],
     start2: ['talk1', '拆开洗洗，很快就好'],
     each_2: ['talk1', '一颗，放碗里，别滚了'],
+    each_2_2: ['talk1', '第二颗，碗里有伴了'],
     no_1: ['talk1', '插头先往下拔，我还想见到秋天'],
     no_2: ['talk1', '三颗螺丝还拧着呢'],
     no_3: ['talk1', '外面那圈卡着，先抽下来'],
@@ -238,6 +242,7 @@ export default toolJobScene({
     stand: picture(stand, { stands: [70, -389], scale: 1.35 }),
     rear: part(guard('#8a837b'), 270),
     rotor: part(blades('#9c948c'), 240),
+    before_1: group({ blur: picture(disc), turning2: picture(blades('#9c948c'), { has: [spins] }) }, { at: HUB }),
     cap: part(knob, 80),
     front: part(guard('#9c948c'), 280),
     ring: part(rim, 300),
@@ -245,15 +250,27 @@ export default toolJobScene({
     screw1: touched('screw', { at: [HUB[0] - 110, HUB[1] + 90], size: 80 }),
     screw2: touched('screw', { at: [HUB[0] + 110, HUB[1] + 90], size: 80 }),
     screw3: touched('screw', { at: [HUB[0], HUB[1] - 140], size: 80 }),
+    bowl: picture('bowl', { stands: [-325, -430], size: 84 }),
+    after_19: picture('screw', { at: [-325, -378], size: 50, hidden }),
+    laidDown: group({
+      from2to18: picture('screw', { at: [-325, -378], size: 50, hidden }),
+      from3to18: picture(rim, { at: [200, -385], size: 110, hidden }),
+      from4to12: picture(guard('#9c948c'), { at: [-150, -385], size: 110, hidden }),
+      from16to18: picture(guard('#5f93ba'), { at: [-150, -385], size: 110, hidden }),
+      from5to18: picture(knob, { at: [-30, -392], size: 80, hidden }),
+      from6to7: picture(blades('#9c948c'), { at: [320, -385], size: 110, hidden }),
+      from12to18: picture(blades('#5fc8e8'), { at: [320, -385], size: 110, hidden }),
+    }),
+    from16to18b: picture(fluff, { at: [70, -60], scale: 0.5, hidden }),
     atWork: group({
       from7to12: group(
         { blade4: picture(blades('#a8c9c4')), before_11: picture(fluff, { scale: 0.9 }) },
-        { at: HUB, hidden },
+        { at: TUB, hidden },
       ),
-      from12to16: group({ grid3: picture(guard('#a8c9c4')), before_15: picture(fluff) }, { at: HUB, hidden }),
-      from16to18: picture(fluff, { at: HUB, scale: 0.5, hidden }),
-      from10to12: picture('foam', { at: HUB, size: 230, hidden }),
-      from14to16: picture('foam', { at: HUB, size: 230, hidden }),
+      from12to16: group({ grid3: picture(guard('#a8c9c4')), before_15: picture(fluff) }, { at: TUB, hidden }),
+      from10to12: picture('foam', { at: TUB, size: 230, hidden }),
+      from14to16: picture('foam', { at: TUB, size: 230, hidden }),
+      from7to16: picture('basin', { stands: [70, -415], size: 290, hidden }),
     }),
     after_31: picture(guard('#7fb0d4'), { at: HUB, hidden }),
     after_32: group(
@@ -272,7 +289,8 @@ export default toolJobScene({
     after_33: picture(knob, { at: HUB, hidden }),
     after_34: picture(guard('#5f93ba'), { at: HUB, hidden }),
     after_35: picture(rim, { at: HUB, hidden }),
+    after_20b: picture(plug, { at: [275, -165], size: [90, 130], hidden }),
     after_win: figure(son, { at: [290, -345], scale: 0.8, hidden }),
-    fan: area([320, 400], { at: [70, -80] }),
+    fan: area([320, 520], { at: [70, -130] }),
   },
 });

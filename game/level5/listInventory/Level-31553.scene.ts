@@ -1,6 +1,6 @@
 // A fridge is emptied of what has grown fur, and cleaned. Then the daughter comes home with her shopping, and it is full again.
 
-import { dot, oval, rect } from '../../../art/draw.ts';
+import { dot, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import {
   area,
@@ -28,11 +28,12 @@ const ROTTEN = [
   ...['rice-ball', 'spaghetti', 'curry-rice', 'steaming-bowl', 'oden'],
   ...['dango', 'doughnut', 'cookie', 'pretzel', 'bone'],
 ] as const;
-const DAIRY = 'glass-of-milk cheese-wedge butter custard ice-cream soft-ice-cream shaved-ice birthday-cake shortcake';
+const DAIRY =
+  'glass-of-milk cheese-wedge butter custard ice-cream soft-ice-cream shaved-ice birthday-cake shortcake cupcake pie chocolate-bar candy';
 const GREENS =
   'tomato carrot cucumber broccoli leafy-green eggplant onion garlic potato bell-pepper hot-pepper ear-of-corn red-apple banana grapes watermelon lemon pineapple';
 const DRINKS =
-  'beverage-box bubble-tea cup-with-straw bottle-with-popping-cork wine-glass beer-mug tropical-drink cocktail-glass teacup-without-handle sake hot-beverage clinking-beer-mugs clinking-glasses';
+  'beverage-box bubble-tea cup-with-straw tropical-drink teacup-without-handle hot-beverage teapot coconut mate';
 const MEAT =
   'egg fish crab lobster shrimp squid oyster poultry-leg meat-on-bone cut-of-meat bacon fried-shrimp sushi octopus hot-dog';
 const SHELVES = [DAIRY, GREENS, DRINKS, MEAT].map(kind => kind.split(' '));
@@ -106,6 +107,11 @@ const shut = drawing(
     rect(176, -620, 16, 100, '#8d9db8', 6) +
     rect(176, -450, 16, 140, '#8d9db8', 6),
 );
+/** It opens towards the player, so that only its edge is seen. */
+const openDoor = drawing(
+  () =>
+    shape('-20,8,0 0,0,0 0,-728,0 -20,-738,0', '#b9c9de') + shape('-20,8,0 -12,5,0 -12,-734,0 -20,-738,0', '#dfeaf7'),
+);
 const stains = (colour: string, from: number) =>
   drawing(
     () =>
@@ -154,6 +160,8 @@ export default toolJobScene({
   title: '清空冰箱再擦干净',
   levelType: '搞笑',
   warns: true,
+  teller: 'woman',
+  messageAt: [0, -432],
   view: { at: [0, 20], width: 750 },
   bubbles: {
     talk1: { at: [-290, -20], voice: 'woman' },
@@ -175,13 +183,13 @@ export default toolJobScene({
     no_13: ['talk1', '还有味儿，撒点小苏打'],
     no_14: ['talk1', '粉还没擦掉呢'],
     no_15: ['talk2', '妈，我的菜还在地上'],
-    each_3: ['talk1', '昨天才放的，毛衣都织上了'],
-    each_3_2: ['talk1', '二零零八年的，还没人吃'],
-    each_3_4: ['talk1', '长胡子了，比我爸的密'],
-    each_3_7: ['talk1', '这个还会动，慢走不送'],
-    each_3_11: ['talk1', '才扔一半，我以为冰箱就这么大'],
-    each_3_16: ['talk1', '买房的时候就在里面了'],
-    each_3_20: ['talk1', '看见后面的墙了，原来是白的'],
+    each_3: ['', '妈妈：昨天才放的，毛衣都织上了'],
+    each_3_2: ['', '妈妈：二零零八年的，还没人吃'],
+    each_3_4: ['', '妈妈：长胡子了，比我爸的密'],
+    each_3_7: ['', '妈妈：这个还会动，慢走不送'],
+    each_3_11: ['', '妈妈：才扔一半，我以为冰箱就这么大'],
+    each_3_16: ['', '妈妈：买房的时候就在里面了'],
+    each_3_20: ['', '妈妈：看见后面的墙了，原来是白的'],
     ask: ['talk2', '妈，冰箱空啦，正好我买了点菜'],
     each_15: ['talk1', '这叫一点'],
     each_15_20: ['talk2', '打折嘛，买一送一'],
@@ -189,7 +197,7 @@ export default toolJobScene({
     each_15_40: ['talk1', '门还关得上吗'],
     each_15_50: ['talk2', '最后五样，我推你关'],
     lift_gun: ['talk1', '后面就是插座，它怕水'],
-    lose: ['talk2', '妈，冰箱冒烟了'],
+    lose: ['talk2', '妈，冰箱怎么哭了'],
     win: ['talk1', '满了，跟早上一样'],
     win2: ['talk2', '妈，晚上点外卖吧'],
   },
@@ -270,7 +278,7 @@ export default toolJobScene({
   ],
   game: {
     kitchen: picture(backdrop('kitchen')),
-    mother: figure(mother, { at: [-292, -345], scale: 0.72 }),
+    mother: figure(mother, { at: [-302, -345], scale: 0.72 }),
     fridge: inFridge(inside),
     before_4: inFridge(ice(1)),
     from4to5: inFridge(ice(0.75), true),
@@ -298,6 +306,7 @@ export default toolJobScene({
     before_lose: group({ after_14b: figure(daughter, { at: [305, -345], scale: 0.72, hidden }) }),
     ...homes,
     inner: area([420, 660], { at: [20, 10] }),
+    from2to15: picture(openDoor, { stands: [-212, -345], hidden }),
     before_3: group({ bin: picture('bin', { stands: [310, -345], size: 150 }) }),
     shutDoor: touched(shut, { stands: FRIDGE }),
     after_15: inFridge(shut, true),
@@ -309,7 +318,8 @@ export default toolJobScene({
       {
         shutAgain: inFridge(shut),
         girl: figure(daughter, { at: [305, -345], scale: 0.72 }),
-        smoke: picture('smoke', { at: [20, 100], size: 420, has: [component('NodeAnimation')] }),
+        tears: picture('drops', { at: [20, 60], size: 260, has: [component('NodeAnimation')] }),
+        puddle: picture('puddle', { at: [20, -365], size: 520 }),
       },
       { hidden },
     ),

@@ -83,6 +83,16 @@ const sunk = drawing(
   () => [-36, -12, 12, 36].map(x => pearl(x, -16, 13)).join('') + [-24, 0, 24].map(x => pearl(x, -38, 13)).join(''),
 );
 
+/** As the boy gets it. */
+const served = drawing(
+  () =>
+    path('M-71 -170H71L54 0H-54Z', '#e8c49a') +
+    [-36, -12, 12, 36].map(x => pearl(x, -16, 13)).join('') +
+    [-24, 0, 24].map(x => pearl(x, -38, 13)).join('') +
+    path(CUP, 'none', 'stroke="#a9c0da" stroke-width="8" stroke-linejoin="round"') +
+    line('20,-60 44,-260', '#ff8fa3', 12),
+);
+
 const teaBush = drawing(() =>
   [0, 1, 2]
     .map(row =>
@@ -102,13 +112,13 @@ const grandma = person('oldWoman', {
 });
 const boy = person('boy', {
   mood: 'happy',
-  slots: { tea: { icon: 'icon:bubble-tea', at: 'handLeft', size: 150, hidden } },
+  slots: { tea: { icon: served, at: 'handLeft', size: 170, hidden } },
   acts: {
     at_no_14: { motion: 'cry', mood: 'cry' },
     at_no_15: { motion: 'cry', mood: 'cry' },
     at_16: { motion: 'clap', mood: 'joy' },
     at_win: { motion: 'still', mood: 'shocked', shows: ['tea'] },
-    at_win3: { motion: 'think', mood: 'smug', shows: ['tea'] },
+    at_win3: { motion: 'still', mood: 'smug', shows: ['tea'] },
   },
 });
 const cow = animal('cow', {
@@ -164,8 +174,8 @@ export default toolJobScene({
     no_13: ['talk1', '盖上盖，再焖一会儿'],
     no_14: ['kid_talk', '珍珠奶茶，珍珠呢'],
     no_15: ['kid_talk', '奶奶，奶呢，这就是茶'],
-    win: ['kid_talk', '奶奶，这珍珠咬不动'],
-    win2: ['talk1', '三千块的项链，当然硬'],
+    win: ['kid_talk', '奶奶，这珍珠有洞，我可不喝'],
+    win2: ['talk1', '三千块的项链，当然有洞'],
     win3: ['kid_talk', '那十八一杯的，真便宜'],
   },
   vain: {
@@ -388,7 +398,7 @@ export default toolJobScene({
     scene5: group(
       {
         home: picture(backdrop('livingRoom', 'evening')),
-        table: picture('table', { stands: [MIDDLE, GROUND], size: [330, 110] }),
+        table: picture('table', { stands: [MIDDLE, GROUND], size: [420, 110] }),
         before_win: group({
           before_15: picture(inCup('#c98a4a', 120), { stands: [MIDDLE, GROUND + 112] }),
           after_15: picture(inCup('#e8c49a', 170), { stands: [MIDDLE, GROUND + 112], hidden }),
@@ -396,8 +406,8 @@ export default toolJobScene({
           after_16: picture('straw', { stands: [MIDDLE + 24, GROUND + 130], size: 90, hidden }),
           glass: picture(cup, { stands: [MIDDLE, GROUND + 108] }),
         }),
-        cup: area([250, 380], { at: [MIDDLE, GROUND + 210] }),
-        bowl: carried(bowl, { stands: [-110, GROUND + 8] }),
+        cup: area([170, 380], { at: [MIDDLE, GROUND + 210] }),
+        bowl: carried(bowl, { stands: [-122, GROUND + 108] }),
       },
       { hidden },
     ),

@@ -1,12 +1,21 @@
 // Nine ladies of the palace where nobody gets enough to eat have slept late. Each knows her robe
 // by a stain, and wears her favourite dish on her head. Nine ladies, and a room that gets emptier.
 
-import { outfit, person } from '../../../art/index.ts';
-import { backdrop, collage, component, figure, picture } from '../../../workshop/kit/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, outfit, person } from '../../../art/index.ts';
+import { backdrop, collage, component, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { type RoleGift, rolePagesScene } from './rolePages.scene.ts';
 
 const place = backdrop('palace');
 const undressed = { wears: 'pyjamas', hair: 'long', hairColor: 'black', shoes: 'slippers' } as const;
+/** Her name, as the wardrobe has it. */
+const sign = (lady: string) => ({
+  [`plate_${lady}`]: picture(
+    drawing(() => rect(-92, -36, 184, 72, '#b98a5a', 12) + rect(-86, -30, 172, 60, '#fff6e3', 9)),
+    { at: [150, -60] },
+  ),
+  [`name_${lady}`]: words(lady, { letters: 34, color: '#8a2f4a' }, { at: [150, -60] }),
+});
 /** Dressed as she should be. */
 const done = { badge: picture('icon:rosette', { at: [235, -235], size: 130 }) };
 type Colour = NonNullable<NonNullable<Parameters<typeof outfit>[1]>['color']>;
@@ -18,6 +27,7 @@ const court = (
   color: Colour,
   pinNumber: number,
   meal: string,
+  wants: string,
 ): readonly RoleGift[] => [
   {
     name: `旗服${robeNumber}`,
@@ -29,9 +39,23 @@ const court = (
     name: `发饰${pinNumber}`,
     tips: `拖动旗服${robeNumber}和发饰${pinNumber}给${lady}`,
     icon: collage(['hairpin', 20, -20, 90], [`icon:${meal}` as 'icon:dumpling', -14, 16, 74]),
+    wants,
     worn: { icon: meal, at: 'head', size: 90 },
   },
 ];
+
+/** All nine, as they come to the table. */
+const LADIES = [
+  ['consort', 'pink'],
+  ['consort', 'sky'],
+  ['consort', 'red'],
+  ['oldWoman', 'purple'],
+  ['consort', 'yellow'],
+  ['consort', 'orange'],
+  ['consort', 'blue'],
+  ['consort', 'green'],
+  ['oldWoman', 'brown'],
+] as const;
 
 export default rolePagesScene({
   id: 27451,
@@ -50,6 +74,7 @@ export default rolePagesScene({
   pages: [
     {
       name: '饺贵妃',
+      things: sign('饺贵妃'),
       who: { role: 'consort', color: 'pink', ...undressed },
       voice: 'woman',
       place,
@@ -57,10 +82,11 @@ export default rolePagesScene({
       refuses: '这件太素，我爱吃荤的',
       thanks: '皇上，臣妾包圆了',
       done,
-      gifts: court('饺贵妃', 3, 'pink', 2, 'dumpling'),
+      gifts: court('饺贵妃', 3, 'pink', 2, 'dumpling', '头上还差一口，韭菜馅的'),
     },
     {
       name: '面妃',
+      things: sign('面妃'),
       who: { role: 'consort', color: 'sky', ...undressed },
       voice: 'woman',
       place,
@@ -68,10 +94,11 @@ export default rolePagesScene({
       refuses: '不是我的，没有汤渍',
       thanks: '姐姐放心，面我替你留了一口',
       done,
-      gifts: court('面妃', 5, 'sky', 1, 'steaming-bowl'),
+      gifts: court('面妃', 5, 'sky', 1, 'steaming-bowl', '头上得来碗热汤'),
     },
     {
       name: '辣常在',
+      things: sign('辣常在'),
       who: { role: 'consort', color: 'red', mood: 'angry', ...undressed },
       voice: 'woman',
       place,
@@ -79,10 +106,11 @@ export default rolePagesScene({
       refuses: '这颜色，给谁降火呢',
       thanks: '小样儿，谁也没我辣',
       done,
-      gifts: court('辣常在', 9, 'red', 5, 'hot-pepper'),
+      gifts: court('辣常在', 9, 'red', 5, 'hot-pepper', '头上也要冒火'),
     },
     {
       name: '糖贵人',
+      things: sign('糖贵人'),
       who: { role: 'consort', color: 'orange', mood: 'joy', ...undressed },
       voice: 'woman',
       place,
@@ -90,10 +118,11 @@ export default rolePagesScene({
       refuses: '它不甜，我不穿',
       thanks: '我才二十，牙已经八十了',
       done,
-      gifts: court('糖贵人', 2, 'orange', 3, 'candy'),
+      gifts: court('糖贵人', 2, 'orange', 3, 'candy', '头上要粘牙的那个'),
     },
     {
       name: '皇后',
+      things: sign('皇后'),
       who: { role: 'consort', color: 'yellow', mood: 'smug', ...undressed },
       voice: 'woman',
       place,
@@ -101,10 +130,11 @@ export default rolePagesScene({
       refuses: '本宫的，比这个贵',
       thanks: '都跪下，开饭',
       done,
-      gifts: court('皇后', 7, 'yellow', 7, 'old-key'),
+      gifts: court('皇后', 7, 'yellow', 7, 'old-key', '御膳房的门，本宫顶在头上'),
     },
     {
       name: '冰妃',
+      things: sign('冰妃'),
       who: { role: 'consort', color: 'blue', mood: 'neutral', ...undressed },
       voice: 'woman',
       place,
@@ -112,10 +142,11 @@ export default rolePagesScene({
       refuses: '太暖和，我要化了',
       thanks: '臣妾不冷，是皇上的手太热',
       done,
-      gifts: court('冰妃', 1, 'blue', 4, 'shaved-ice'),
+      gifts: court('冰妃', 1, 'blue', 4, 'shaved-ice', '头上再凉快点'),
     },
     {
       name: '蒜美人',
+      things: sign('蒜美人'),
       who: { role: 'consort', color: 'green', mood: 'smug', ...undressed },
       voice: 'woman',
       place,
@@ -123,33 +154,41 @@ export default rolePagesScene({
       refuses: '这件没味儿',
       thanks: '别走呀，我还没开口',
       done,
-      gifts: court('蒜美人', 8, 'green', 9, 'garlic'),
+      gifts: court('蒜美人', 8, 'green', 9, 'garlic', '头上要剥皮的，熏人的'),
     },
     {
       name: '太后',
-      who: { role: 'oldWoman', mood: 'neutral', ...undressed },
+      things: sign('太后'),
+      who: { role: 'oldWoman', mood: 'neutral', ...undressed, hairColor: 'grey' },
       voice: 'oldWoman',
       place,
       asks: '紫的，压箱底四十年的那件',
       refuses: '哀家年轻时都不穿这个',
       thanks: '哀家年轻时一顿五个，现在老了，四个',
       done,
-      gifts: court('太后', 4, 'purple', 6, 'moon-cake'),
+      gifts: court('太后', 4, 'purple', 6, 'moon-cake', '头上要圆的，十五吃的'),
     },
     {
       name: '姜嬷嬷',
-      who: { role: 'oldWoman', mood: 'angry', ...undressed },
+      things: sign('姜嬷嬷'),
+      who: { role: 'oldWoman', mood: 'angry', ...undressed, hairColor: 'grey' },
       voice: 'oldWoman',
       place,
       asks: '褐色的，袖子能藏两个馒头的那件',
       refuses: '主子们的，奴才不敢',
       thanks: '谁的袖子鼓了，站出来',
       done,
-      gifts: court('姜嬷嬷', 6, 'brown', 8, 'ginger-root'),
+      gifts: court('姜嬷嬷', 6, 'brown', 8, 'ginger-root', '头上要越老越辣的'),
     },
   ],
   finale: {
     hall: picture(backdrop('palace', 'festive')),
+    ...Object.fromEntries(
+      LADIES.map(([role, color], i) => [
+        `lady${i + 1}`,
+        figure(person(role, { wears: 'palace', color, mood: 'joy' }), { at: [-332 + i * 83, -214], scale: 0.46 }),
+      ]),
+    ),
     emperorSk: figure(person('emperor', { mood: 'happy', acts: { animation: 'handsOnHips' } }), {
       at: [-150, -345],
       scale: 1,

@@ -2,11 +2,11 @@
 // a cat. What any other doctor would give them is on the shelf as well.
 
 import { type Layer, person, type Recipe } from '../../../art/index.ts';
-import { area, backdrop, figure, picture, type Said, type Thing } from '../../../workshop/kit/index.ts';
+import { area, backdrop, collage, figure, group, picture, type Said, type Thing } from '../../../workshop/kit/index.ts';
 import { toolJobScene } from '../listInventory/toolJob.scene.ts';
 
 const hidden = true;
-const [HERE, GROUND, AWAY] = [165, -345, 620];
+const [HERE, GROUND] = [165, -345];
 type Look = NonNullable<Parameters<typeof person>[1]>;
 type Act = NonNullable<Look['acts']>[string];
 interface Patient {
@@ -20,6 +20,7 @@ interface Patient {
   readonly wrong: readonly [says: string, doctor: string];
 }
 
+const DIRTY = collage(['carpet', 0, 0, 130], ['stain', -18, 2, 60], ['stain', 34, -8, 40]);
 const inHand = (icon: string, size = 120): Layer => ({ icon, at: 'handRight', size });
 const PATIENTS: readonly Patient[] = [
   {
@@ -34,7 +35,7 @@ const PATIENTS: readonly Patient[] = [
     who: ['woman', { hair: 'bun', wears: 'modern', mood: 'angry' }],
     asks: '我一回家就想发火，压不住',
     says: '打完了，地毯干净了，我也干净了',
-    has: { icon: 'draw:carpet', at: 'handRight', size: 140 },
+    has: { icon: DIRTY, at: 'handRight', size: 140 },
     act: { motion: 'attack', mood: 'joy' },
     wrong: ['正好，先拿你练练', '我就不该站这么近'],
   },
@@ -79,9 +80,9 @@ const PATIENTS: readonly Patient[] = [
     who: ['man', { wears: 'hoodie', color: 'orange', mood: 'neutral' }],
     asks: '我没病，我看人多就排了',
     says: '坐着排，舒服，下一个队在哪',
-    has: { icon: 'draw:stool', at: 'feet', size: 118, dy: -30, z: 1 },
+    has: { icon: 'draw:stool', at: 'feet', size: 118, dy: -58, z: 1 },
     act: { pose: 'sit', motion: 'still', mood: 'joy' },
-    wrong: ['不用排了，不用排了，那我明天去哪', '我害了他'],
+    wrong: ['不用排了，那我明天去哪', '这病我治不了'],
   },
 ];
 const WRONGLY = [
@@ -116,7 +117,7 @@ const doctor = person('oldMan', {
     while_each: { motion: 'nod', mood: 'smug' },
     at_lose: { motion: 'think', mood: 'worried' },
     at_win: { motion: 'think', mood: 'neutral' },
-    at_win3: { motion: 'still', mood: 'shocked' },
+    at_win3: { motion: 'still', mood: 'joy' },
   },
 });
 
@@ -124,6 +125,14 @@ const ILLS = ['睡不着的', '想发火的', '怕黑的', '等电话的', '脖�
 const RIGHT = ['sums', 'carpet', 'cat', 'router', 'kite', 'duck', 'candy', 'stool'] as const;
 const WRONG = ['sheep', 'gloves', 'torch', 'phone', 'pillow', 'heels', 'ingot', 'ticket'] as const;
 const meets = (i: number) => (i === 0 ? 'start2' : `scene${i + 1}`);
+
+/** He steps out of the queue, and goes when the next one does. */
+function inFront(one: Patient, i: number): Record<string, Thing> {
+  const guest = { [`guest${i + 1}`]: figure(patient(one, i + 1), { at: [HERE, GROUND], scale: 0.95 }) };
+  const isLast = i === PATIENTS.length - 1;
+  const here = isLast ? guest : { [`before_${meets(i + 1)}`]: group(guest) };
+  return (i === 0 ? here : { [`after_${meets(i)}`]: group(here, { hidden }) }) as Record<string, Thing>;
+}
 
 export default toolJobScene({
   id: 27565,
@@ -137,7 +146,7 @@ export default toolJobScene({
     talk2: { at: [-200, 180], voice: 'oldMan' },
   },
   lines: {
-    start: ['talk2', '下一位，八个人等着呢'],
+    start: ['talk2', '八个人等着呢，我的方子怪，但管用'],
     ...(Object.fromEntries(PATIENTS.map(({ asks }, i) => [meets(i), ['talk1', asks]])) as Record<
       string,
       Said<'talk1'>
@@ -148,7 +157,7 @@ export default toolJobScene({
     >),
     win: ['talk2', '看完了，怎么我有点腰疼'],
     win2: ['talk1', '先生，您这病我见过'],
-    win3: ['talk1', '坐久了，出去排个队就好'],
+    win3: ['talk1', '站久了，这凳子您坐'],
   },
   vain: {
     doctorArea: ['talk2', '我没病，我只有年纪'],
@@ -159,7 +168,7 @@ export default toolJobScene({
   },
   tools: {
     sums: ['icon:blue-book', '数学书'],
-    carpet: ['carpet', '脏地毯'],
+    carpet: [DIRTY, '脏地毯'],
     cat: ['cat', '一只猫'],
     router: ['router', '断网器'],
     kite: ['icon:kite', '风筝'],
@@ -192,19 +201,18 @@ export default toolJobScene({
   ]),
   game: {
     street: picture(backdrop('ancientStreet')),
-    doctor: figure(doctor, { at: [-225, GROUND], scale: 0.95 }),
-    doctorArea: area([190, 430], { at: [-230, -130] }),
     ...(Object.fromEntries(
-      PATIENTS.flatMap((one, i) => [
-        [`guest${i + 1}`, figure(patient(one, i + 1), { at: [i === 0 ? HERE : AWAY, GROUND], scale: 0.95 })],
-        [`role${i + 1}`, area([230, 430], { at: [HERE, -130] })],
+      PATIENTS.slice(1).map(({ who: [role, look] }, i) => [
+        `before_${meets(i + 1)}`,
+        figure(person(role, look), { at: [-95 + i * 68, -225], scale: 0.4 }),
       ]),
     ) as Record<string, Thing>),
+    doctor: figure(doctor, { at: [-225, GROUND], scale: 0.95 }),
+    doctorArea: area([190, 430], { at: [-230, -130] }),
+    front: group(Object.assign({}, ...PATIENTS.map(inFront)) as Record<string, Thing>),
+    ...(Object.fromEntries(PATIENTS.map((_, i) => [`role${i + 1}`, area([230, 430], { at: [HERE, -130] })])) as Record<
+      string,
+      Thing
+    >),
   },
-  goes: Object.fromEntries(
-    PATIENTS.map((_, i) => [
-      meets(i),
-      { [`guest${i + 1}`]: [HERE, GROUND], ...(i > 0 && { [`guest${i}`]: [AWAY, GROUND] }) },
-    ]),
-  ) as never,
 });

@@ -40,7 +40,7 @@ export default rolePagesScene({
       card: { 配偶: '织女', 身份: '放牛的' },
       refuses: '我一个放牛的，用不上这个',
       gifts: [
-        { name: '老牛', icon: 'icon:ox', says: '媒人来了，给它添把草', lies: { at: [-300, -230], size: 170 } },
+        { name: '老牛', icon: 'icon:ox', says: '媒人来了，给它添把草', lies: { at: [-285, -240], size: 150 } },
         { name: '赶牛鞭', icon: 'whip', says: '我从来不打，它是我媒人', worn: { icon: 'draw:whip', at: 'handRight' } },
       ],
     },
@@ -73,9 +73,9 @@ export default rolePagesScene({
         },
         {
           name: '药罐',
-          icon: 'medicineBottle',
+          icon: 'icon:amphora',
           says: '我娘子说她不爱喝雄黄',
-          worn: { icon: 'draw:medicineBottle', at: 'handLeft' },
+          worn: { icon: 'amphora', at: 'handLeft' },
         },
       ],
     },
@@ -115,7 +115,7 @@ export default rolePagesScene({
           says: '十发九中，留一个晒被子',
           worn: { icon: 'bow-and-arrow', at: 'handRight', size: 130 },
         },
-        { name: '太阳', icon: 'icon:sun', says: '最后一个，轻点放', lies: { at: [-310, 90], size: 110 } },
+        { name: '太阳', icon: 'icon:sun', says: '最后一个，轻点放', worn: { icon: 'sun', at: 'handLeft', size: 110 } },
       ],
     },
     {
@@ -123,7 +123,7 @@ export default rolePagesScene({
       who: { role: 'consort', color: 'yellow' },
       voice: 'woman',
       place: moon,
-      card: { 配偶: '后羿', 身份: '月亮上的住户' },
+      card: { 配偶: '后羿', 身份: '要搬去月亮的' },
       refuses: '月亮上放不下这个',
       gifts: [
         { name: '玉兔', icon: 'icon:rabbit', says: '别捣药了，过来暖脚', lies: { at: [290, -270], size: 120 } },

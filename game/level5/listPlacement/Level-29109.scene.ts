@@ -1,12 +1,28 @@
 // A notice in the hall complains of "certain people", and ten neighbours say that it can't mean
 // them. Each has left two things behind. So has whoever glued the notice to the new paint.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
+import { dot, line } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
+import { backdrop, collage, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
 
 const hall = backdrop('hallway');
 const yard = backdrop('park');
+/** It hangs on the door that they stand before. */
+const notice = (page: number) => ({
+  [`notice${page}`]: picture('sheet', { at: [-12, 105], size: 100 }),
+  [`noticeText${page}`]: words('某些人\n注意点', { letters: 20, color: '#c0392b', lineHeight: 25 }, { at: [-12, 108] }),
+});
+/** What is left of it on its collar. */
+const leash = drawing(
+  () =>
+    dot(-44, 24, 26, 'none', 'stroke="#e8304f" stroke-width="11"') +
+    line('-22,8 0,-22 30,-16 46,-44', '#c9985a', 13) +
+    line('46,-44 40,-66', '#c9985a', 5) +
+    line('46,-44 54,-66', '#c9985a', 5) +
+    line('46,-44 66,-56', '#c9985a', 5),
+);
+const tiles = collage(['icon:brick', -20, 16, 74], ['icon:brick', 26, -22, 74]);
 
 export default rolePagesScene({
   id: 29109,
@@ -34,6 +50,7 @@ export default rolePagesScene({
       voice: 'man',
       place: hall,
       card: { 家里: '一个人，一把吉他', 身份: '三楼歌手' },
+      behind: notice(1),
       refuses: '艺术家家里没有这个',
       gifts: [
         { name: '断琴弦', icon: 'wire', says: '半夜弹断的，断的也是我心', worn: { icon: 'draw:wire', at: 'handLeft' } },
@@ -68,6 +85,7 @@ export default rolePagesScene({
       voice: 'man',
       place: hall,
       card: { 家里: '两台冰箱', 身份: '五楼吃货' },
+      behind: notice(2),
       refuses: '闻了一下，不是吃的',
       gifts: [
         {
@@ -148,7 +166,7 @@ export default rolePagesScene({
       card: { 家里: '老婆和大黄', 身份: '狗的主人' },
       refuses: '大黄闻了，说不是我家的',
       gifts: [
-        { name: '断狗绳', icon: 'rope', says: '难怪大黄今天这么自由', worn: { icon: 'draw:rope', at: 'handRight' } },
+        { name: '断狗绳', icon: leash, says: '难怪大黄今天这么自由', worn: { icon: leash, at: 'handRight' } },
         { name: '骨头', icon: 'icon:bone', says: '它藏在人家鞋里的', worn: { icon: 'bone', at: 'handLeft' } },
       ],
     },
@@ -166,7 +184,7 @@ export default rolePagesScene({
           says: '就掉了一下，掉了三层楼',
           worn: { icon: 'draw:dumbbell', at: 'handRight', size: 120 },
         },
-        { name: '地砖', icon: 'icon:brick', says: '这块我家的，那块楼下的', worn: { icon: 'brick', at: 'handLeft' } },
+        { name: '地砖', icon: tiles, says: '这块我家的，那块楼下的', worn: { icon: tiles, at: 'handLeft' } },
       ],
     },
     {

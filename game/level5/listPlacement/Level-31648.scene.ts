@@ -1,12 +1,36 @@
 // The river rises, and everybody may take one treasure on board. The captain has brought his bed.
 // One treasure each, and none of them is gold.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { dot, oval, shape } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
+import { backdrop, figure, photoOf, picture, window } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
 
+/** As large as a tub. */
+const wok = drawing(
+  () =>
+    dot(-108, -4, 17, 'none', 'stroke="#2a2336" stroke-width="11"') +
+    dot(108, -4, 17, 'none', 'stroke="#2a2336" stroke-width="11"') +
+    shape('-106,-12,0 106,-12,0 78,50 0,78 -78,50', '#3a3346') +
+    oval(0, -12, 106, 20, '#5d5470') +
+    oval(0, -8, 90, 13, '#2a2336'),
+);
+const FAMILY = photoOf([
+  person('father', { mood: 'happy' }),
+  person('mother', { mood: 'happy' }),
+  person('boy', { mood: 'joy' }),
+]);
+/** Everybody else on board. */
+const CREW = [
+  ['oldMan', -235],
+  ['father', -175],
+  ['oldWoman', -20],
+  ['mother', 45],
+  ['boss', 110],
+  ['thief', 172],
+] as const;
 /** It comes up to their ankles. */
-const water = picture('flood', { stands: [0, -352], size: [780, 56] });
+const water = window([750, 1760], { flood: picture('flood', { stands: [0, -352], size: [800, 56] }) });
 
 export default rolePagesScene({
   id: 31648,
@@ -78,9 +102,9 @@ export default rolePagesScene({
       gifts: [
         {
           name: '全家福',
-          icon: 'photo',
-          says: '那年你爸还有头发，得留个证据',
-          worn: { icon: 'draw:photo', at: 'handRight', size: 130 },
+          icon: FAMILY,
+          says: '那年你还没牙，得留个证据',
+          worn: { icon: FAMILY, at: 'handRight', size: 150 },
         },
       ],
     },
@@ -122,9 +146,9 @@ export default rolePagesScene({
       gifts: [
         {
           name: '大铁锅',
-          icon: 'pan',
+          icon: wok,
           says: '船漏了，坐锅里也能到',
-          worn: { icon: 'draw:pan', at: 'handRight', size: 190 },
+          worn: { icon: wok, at: 'handRight', size: 230 },
         },
       ],
     },
@@ -160,15 +184,29 @@ export default rolePagesScene({
   finale: {
     flood: picture(backdrop('lake')),
     sea: picture('flood', { stands: [0, -350], size: [780, 190] }),
+    ...Object.fromEntries(
+      CREW.map(([role, x], i) => [
+        `crew${i + 1}`,
+        figure(person(role, { mood: 'happy' }), { at: [x, -225], scale: 0.5 }),
+      ]),
+    ),
     ship: picture('boat', { stands: [30, -330], size: [640, 230] }),
     cot: picture('bed', { stands: [40, -190], size: 270 }),
     captainSk: figure(person('captain', { mood: 'smug', acts: { at_win2: { motion: 'handsOnHips', mood: 'smug' } } }), {
       at: [-95, -195],
       scale: 0.72,
     }),
-    guestSk: figure(person('girl', { hair: 'twinTails', wears: 'pyjamas', mood: 'shocked' }), {
-      at: [245, -190],
-      scale: 0.6,
-    }),
+    guestSk: figure(
+      person('girl', {
+        hair: 'twinTails',
+        wears: 'pyjamas',
+        mood: 'shocked',
+        slots: { bear: { icon: 'teddy-bear', at: 'handRight', size: 120 } },
+      }),
+      {
+        at: [245, -190],
+        scale: 0.6,
+      },
+    ),
   },
 });

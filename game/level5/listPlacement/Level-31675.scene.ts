@@ -1,8 +1,28 @@
 // Everybody says what he never does. Two things in the list know better.
 // Each thing that somebody says he never does lies in the list, twice.
 
-import { backdrop, picture } from '../../../workshop/kit/index.ts';
+import { line, oval } from '../../../art/draw.ts';
+import { drawing } from '../../../art/index.ts';
+import { backdrop, collage, picture } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
+
+const PLUSH = collage(
+  [
+    drawing(
+      () =>
+        oval(-34, 44, 17, 13, '#ffb3c9') +
+        oval(34, 44, 17, 13, '#ffb3c9') +
+        oval(0, 14, 42, 40, '#ffc9d8') +
+        oval(0, 18, 24, 24, '#ffffff') +
+        line('-8,10 8,26', '#e8657a', 4) +
+        line('8,10 -8,26', '#e8657a', 4),
+    ),
+    0,
+    -44,
+    104,
+  ],
+  ['icon:rabbit-face', 0, 34, 96],
+);
 
 export default rolePagesScene({
   id: 31675,
@@ -85,9 +105,9 @@ export default rolePagesScene({
         },
         {
           name: '兔子玩偶',
-          icon: 'icon:rabbit',
+          icon: PLUSH,
           says: '它叫棉花，你轻点',
-          worn: { icon: 'rabbit', at: 'handRight', size: 140 },
+          worn: { icon: PLUSH, at: 'handRight', size: 130 },
         },
       ],
     },
@@ -129,7 +149,7 @@ export default rolePagesScene({
           name: '望远镜',
           icon: 'icon:telescope',
           says: '对门今天吃鱼，清蒸的',
-          worn: { icon: 'telescope', at: 'handRight', size: 170 },
+          worn: { icon: 'telescope', at: 'face', size: 150, dx: 66, dy: 40 },
         },
         {
           name: '小本子',

@@ -1,10 +1,26 @@
 // The world is being made, and the parts have run out. The animals get what is in the kitchen, and man what is left.
 // Twelve animals, and a kitchen drawer.
 
-import { person } from '../../../art/index.ts';
+import { line, oval } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
 
+/** One on each side. */
+const wings = collage(['palmFan', -96, 0, 130, 65], ['palmFan', 96, 0, 130, -65]);
+const scales = collage(
+  ['roofTiles', -30, -30, 66],
+  ['roofTiles', 30, -30, 66],
+  ['roofTiles', 0, 0, 66],
+  ['roofTiles', -30, 30, 66],
+  ['roofTiles', 30, 30, 66],
+);
+const coil = drawing(
+  () =>
+    line('-74,10 -52,4', '#3f7fd6', 9) +
+    [-36, -14, 8, 30].map(x => oval(x, 0, 15, 22, 'none', 'stroke="#3f7fd6" stroke-width="9"')).join('') +
+    line('44,4 66,-10', '#3f7fd6', 9),
+);
 const at = [0, -335] as const;
 const usual = { at, scale: 1.25 } as const;
 
@@ -53,7 +69,7 @@ export default rolePagesScene({
         {
           name: '红手套',
           icon: 'gloves',
-          says: '五个尖，比我爸还多一个',
+          says: '十个尖，比我爸多一半',
           worn: { icon: 'draw:gloves', at: 'head', size: 110, dy: 30 },
         },
       ],
@@ -105,7 +121,7 @@ export default rolePagesScene({
           name: '筷子',
           icon: 'icon:chopsticks',
           says: '胡子有了，饭也能自己夹',
-          worn: { icon: 'chopsticks', at: 'face', size: 150, turn: 45, dy: 24 },
+          worn: { icon: 'chopsticks', at: 'face', size: 150, turn: 45, dy: 62 },
         },
       ],
     },
@@ -140,7 +156,7 @@ export default rolePagesScene({
           name: '瓦片',
           icon: 'roofTiles',
           says: '一片压一片，下雨都不漏',
-          worn: { icon: 'draw:roofTiles', at: 'chest', size: 150 },
+          worn: { icon: scales, at: 'chest', size: 140, dx: -66, dy: 60 },
         },
       ],
     },
@@ -157,7 +173,7 @@ export default rolePagesScene({
           name: '蒲扇',
           icon: 'palmFan',
           says: '飞起来了，还凉快',
-          worn: { icon: 'draw:palmFan', at: 'handRight', size: 150 },
+          worn: { icon: wings, at: 'behind', size: 330, dy: -120 },
         },
       ],
     },
@@ -206,9 +222,9 @@ export default rolePagesScene({
       gifts: [
         {
           name: '电话线',
-          icon: 'wire',
+          icon: coil,
           says: '卷得真好，还能接电话',
-          worn: { icon: 'draw:wire', at: 'chest', size: 100, dx: 104, dy: 20 },
+          worn: { icon: coil, at: 'chest', size: 90, dx: 96, dy: 34 },
         },
       ],
     },
@@ -225,7 +241,7 @@ export default rolePagesScene({
           name: '鸡毛掸子',
           icon: 'featherDuster',
           says: '成仙前，先把家里掸一遍',
-          worn: { icon: 'draw:featherDuster', at: 'handLeft', size: 190 },
+          worn: { icon: 'draw:featherDuster', at: 'behind', size: 190, dx: -86, dy: -70, turn: -20 },
         },
       ],
     },
@@ -238,7 +254,7 @@ export default rolePagesScene({
         color: 'white',
         hairColor: 'white',
         mood: 'happy',
-        slots: { beard: { look: 'longBeard' }, phone: { icon: 'mobile-phone', at: 'handRight', size: 80 } },
+        slots: { beard: { look: 'longBeard' }, before_win2: { icon: 'mobile-phone', at: 'handRight', size: 80 } },
         acts: { animation: 'give' },
       }),
       { at: [-140, -335] },

@@ -1,9 +1,26 @@
 // Eight people at the market want one thing each, and one egg in the basket peeps. Its mother has a bill to settle.
 // The last customer comes when something in a basket peeps.
 
-import { animal, person } from '../../../art/index.ts';
+import { dot, line, rect } from '../../../art/draw.ts';
+import { animal, drawing, person } from '../../../art/index.ts';
 import { backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
+
+/** All of him but the head. */
+const snowBody = drawing(
+  () =>
+    line('-84,-190 -160,-240', '#7a5236', 9) +
+    line('84,-190 160,-240', '#7a5236', 9) +
+    line('-136,-224 -150,-196', '#7a5236', 7) +
+    line('136,-224 150,-196', '#7a5236', 7) +
+    dot(0, -96, 112, '#dfe8f7') +
+    dot(0, -100, 108, '#ffffff') +
+    dot(0, -196, 88, '#dfe8f7') +
+    dot(0, -199, 85, '#ffffff') +
+    [-220, -184, -110, -70].map(y => dot(0, y, 8, '#3a3346')).join('') +
+    rect(-72, -282, 144, 32, '#e8304f', 16) +
+    rect(24, -268, 32, 86, '#e8304f', 10),
+);
 
 export default rolePagesScene({
   id: 31763,
@@ -124,7 +141,14 @@ export default rolePagesScene({
         skin: 'pale',
       },
       voice: 'monster',
-      place: backdrop('park'),
+      waits: 'still',
+      cheers: { motion: 'still', mood: 'joy' },
+      place: backdrop('park', 'sunless'),
+      behind: { field: picture('snowField', { stands: [0, -400], size: [750, 230] }) },
+      things: {
+        body: picture(snowBody, { stands: [-125, -345], scale: 1.2 }),
+        flakes: picture('snow', { at: [190, 60], size: 190 }),
+      },
       asks: '我感冒了，鼻子擤掉了',
       refuses: '按上去，闻啥都一个味',
       gifts: [
@@ -132,7 +156,7 @@ export default rolePagesScene({
           name: '茄子',
           icon: 'icon:eggplant',
           says: '胡萝卜卖完了，紫的也神气',
-          worn: { icon: 'eggplant', at: 'face', size: 90, dy: 10 },
+          worn: { icon: 'eggplant', at: 'face', size: 80, dy: 30 },
         },
       ],
     },
@@ -160,6 +184,7 @@ export default rolePagesScene({
       place: backdrop('village', 'evening'),
       scale: 1.1,
       asks: '我听见我家老六在你筐里叫',
+      behind: { basket: picture('icon:basket', { stands: [130, -335], size: 170 }) },
       refuses: '这不是我家的，不像我',
       gifts: [
         {
@@ -174,6 +199,12 @@ export default rolePagesScene({
   ],
   finale: {
     market: picture(backdrop('shop')),
+    ...Object.fromEntries(
+      (['leafy-green', 'carrot', 'tomato', 'eggplant', 'cucumber', 'broccoli', 'onion'] as const).map((what, i) => [
+        `ware${i}`,
+        picture(`icon:${what}`, { stands: [-290 + i * 96, -122], size: 74 }),
+      ]),
+    ),
     sellerSk: figure(
       person('oldMan', {
         wears: 'apron',

@@ -84,7 +84,10 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
     super.onLoad();
     this.setTips(this.rows);
     for (let n = 1; this.dict.has(`nodeList${n}`); n++) this.lists.push(this.#bindList(this.named(`nodeList${n}`)));
-    this.named('pageView').on('page-turn', () => this.#meet());
+    this.named('pageView').on('page-turn', () => {
+      this.#hush();
+      this.#meet();
+    });
     onClickEvent(this.named('leftBtn'), () => this.#leaf(-1), true);
     onClickEvent(this.named('rightBtn'), () => this.#leaf(1), true);
     this.#showButtons();
@@ -123,6 +126,7 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
   }
 
   protected turnTo(page: number): void {
+    this.#hush();
     this.pageView.turnTo(page - 1);
     this.#showButtons();
   }
@@ -135,6 +139,11 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
     const { page, pages, locked } = this.pageView;
     this.setShown('leftBtn', !locked && page > 0);
     this.setShown('rightBtn', !locked && page < pages.length - 1);
+  }
+
+  /** Nobody on another page is heard any more. */
+  #hush(): void {
+    for (const bubble of this.scenery.child('talk')?.children ?? []) bubble.active = false;
   }
 
   /** People who are seen for the first time say what is wrong. */
@@ -318,12 +327,16 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
     return this.completed.has(id) === isNew && (!asks || this.completed.has(asks.id) === asks.isThere);
   }
 
+  /** So many have everything and are still saying so. */
+  #thanking: Fleeting<number> = 0;
+
   /**
-   * A role has everything: it says so, and with the last one of its page the first page that is not finished comes up, unless
+   * A role has everything: it says so, and when all of its page have done so the first page that is not finished comes up, unless
    * the player has turned to another one meanwhile, or always does.
    */
   protected async roleWinAnim(page: number, role: number, said: Promise<void>): Promise<void> {
     if (this.rows.every(row => row.page !== page || this.completed.has(row.id))) this.finished.add(page);
+    this.#thanking++;
     const isAlone = this.#rolesOn(page).length === 1;
     const { staysOnPage } = this.table;
     if (staysOnPage) this.setShown(`done_${role}`, true);
@@ -334,7 +347,8 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
       this.setShown(`done_${role}`, true);
       await this.wait(PAGE_SECONDS);
     }
-    this.checkWin();
+    this.#thanking--;
+    if (this.#thanking === 0) this.checkWin();
   }
 
   /** Everybody has everything, and only has to say so. */

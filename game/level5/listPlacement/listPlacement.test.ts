@@ -4,6 +4,7 @@ import type { Player } from '../../../player/player.ts';
 
 const IMMORTALS = 31769;
 const LOVERS = 28886;
+const MARKET = 31763;
 
 test('whatever is let go over the scene in vain costs a try, and a revive keeps what is placed', async () => {
   const play = async (player: Player) => {
@@ -80,4 +81,37 @@ test('where the scene says so, what is dropped beside everybody costs nothing', 
     throw new Error('seen enough');
   };
   expect((await playThrough(LOVERS, 'lose', play)).problem).toBe('seen enough');
+});
+
+test('a page of two turns when both have had their say', async () => {
+  const play = async (player: Player) => {
+    await player.wait(3);
+    for (const [item, onto] of [
+      ['item1', 'ren1'],
+      ['item15', 'ren2'],
+      ['item8', 'ren1'],
+      ['item2', 'ren2'],
+    ] as const)
+      await player.drag(item, onto);
+    const pageAt = () => player.looksAt('pageView')[0]!.x;
+    const first = pageAt();
+    const seen = new Set<number>();
+    for (; player.sees('who2'); await player.wait(0.2)) seen.add(pageAt());
+    expect([...seen]).toEqual([first]);
+    await player.wait(3);
+    expect(pageAt()).not.toBe(first);
+    throw new Error('seen enough');
+  };
+  expect((await playThrough(LOVERS, 'win', play)).problem).toBe('seen enough');
+});
+
+test('nobody is heard on a page that was left', async () => {
+  const play = async (player: Player) => {
+    while (!player.sees('who1')) await player.wait(0.2);
+    await player.tap('rightBtn');
+    await player.wait(0.1);
+    expect(player.sees('who1')).toBe(false);
+    throw new Error('seen enough');
+  };
+  expect((await playThrough(MARKET, 'win', play)).problem).toBe('seen enough');
 });

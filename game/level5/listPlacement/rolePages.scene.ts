@@ -181,6 +181,8 @@ const BADGES = [
 ] as const;
 /** Their cards stand at their feet, where no bubble hides them, unless a second list lies there. */
 const CARD_Y = { atFeet: -394, overHead: 258 } as const;
+/** Two on a page throw up their hands beside the buttons to other pages, with what they hold. */
+const OVER_HANDS = 215;
 const beats = component('NodeAnimation', { motion: 'beat', size: 4, seconds: 1.6 });
 
 /** `again` are things that are wanted on several pages: the same name is the same card. */
@@ -237,6 +239,7 @@ export function rolePagesScene<const B extends string, const L extends string, c
     component: 'ListPlacementLevelBase',
     ...rest,
     ...(inOneList && { inOneList }),
+    ...(inPairs && inOneList && { turnersAt: rest.turnersAt ?? OVER_HANDS }),
     view: rest.view ?? cover(all),
     bubbles: { ...Object.fromEntries(heads), ...bubbles } as Record<string, (typeof heads)[number][1]>,
     lines: {
