@@ -7,7 +7,7 @@ import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import type { Use } from '../../stagecraft/uses.ts';
-import { hurdlesOn } from '../../stagecraft/ways.ts';
+import { hurdlesOn, type WayTo } from '../../stagecraft/ways.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 
 const LAST_SECONDS = 7;
@@ -84,7 +84,11 @@ export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     return steps.map(({ id }) => Number(id)).filter(id => !this.completed.has(id));
   }
   protected override missingFor({ id }: Use<NodeName<S>>): readonly number[] {
-    return id !== undefined && id === this.finalStep ? this.missing : [];
+    return id !== undefined && id === this.finalStep && !this.spoilt ? this.missing : [];
+  }
+  /** After a trap nothing helps any more: the hand leads to the door, and not on. */
+  protected override wayTo(step: TipId): WayTo | undefined {
+    return this.spoilt && this.finalStep && Number(step) !== this.finalStep ? undefined : super.wayTo(step);
   }
   protected override comesFirst(step: TipId): readonly TipId[] {
     return step === this.finalStep ? this.missing : super.comesFirst(step);

@@ -1,12 +1,19 @@
 // The maths teacher comes to borrow the sports lesson once more. One punch each, and the classroom is a boxing ring.
 
-import { drawProp, moving, person } from '../../../art/index.ts';
+import { line, oval, rect } from '../../../art/draw.ts';
+import { drawing, drawProp, moving, person } from '../../../art/index.ts';
 import { backdrop, carried, component, figure, picture, seatIn, words } from '../../../workshop/kit/index.ts';
 import { doorScene } from './doorCheck.scene.ts';
 
 const DESK = [50, -350] as const;
 const WRITING = [50, 350] as const;
 const GLOVE = 'icon:boxing-glove';
+
+/** A punching bag hangs on it. */
+const gallows = drawing(
+  () => oval(62, 200, 52, 10, '#4a4f63') + line('62,200 62,8 8,8', '#5d6480', 9) + rect(3, 4, 10, 16, '#4a4f63', 3),
+  () => ({ x: 0, y: 0, width: 116, height: 212 }),
+);
 
 const coach = person('athlete', {
   wears: 'nothing',
@@ -26,7 +33,6 @@ const pupil = person('schoolgirl', {
   pose: 'desk',
   mood: 'asleep',
   slots: {
-    left: { icon: 'boxing-glove', at: 'handLeft', hidden: true },
     right: { icon: 'boxing-glove', at: 'handRight', hidden: true },
   },
   acts: {
@@ -34,8 +40,8 @@ const pupil = person('schoolgirl', {
     animation2: { motion: 'wakeUp', mood: 'shocked', pose: 'stand', loop: true, seconds: 2 },
     animation3: { motion: 'jump', mood: 'joy', pose: 'stand', seconds: 0.8 },
     animation4: { motion: 'hop', mood: 'happy', pose: 'stand' },
-    animation5: { motion: 'hop', mood: 'evil', pose: 'stand', shows: ['left', 'right'], seconds: 0.6 },
-    animation6: { motion: 'attack', mood: 'joy', pose: 'stand', shows: ['left', 'right'] },
+    animation5: { motion: 'hop', mood: 'evil', pose: 'stand', shows: ['right'], seconds: 0.6 },
+    animation6: { motion: 'attack', mood: 'joy', pose: 'stand', shows: ['right'] },
     cry: { motion: 'cry', mood: 'cry', pose: 'stand' },
   },
 });
@@ -138,8 +144,9 @@ export default doorScene({
     old_5: picture('icon:backpack', { at: [-90, -390], size: 110 }),
     new_5: carried('skippingRope', { at: [-90, -390], size: 130, hidden: true }),
     old_7: picture('icon:globe-showing-asia-australia', { at: [300, -340], size: 110 }),
+    after_7: picture(gallows, { at: [324, -300], size: [116, 212], hidden: true }),
     new_7: picture(drawProp('punchingBag'), {
-      at: [300, -300],
+      at: [278, -295],
       scale: 0.6,
       hidden: true,
       has: [component('NodeAnimation', { motion: 'swing' })],

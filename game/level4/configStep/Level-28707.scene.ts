@@ -119,10 +119,10 @@ export default doorScene({
   pages: {
     win3: {
       chufang: picture(backdrop('kitchen')),
-      shafa: picture('sofa', { stands: [225, -330], size: 300 }),
-      kuaiji: figure(accountant, { at: [225, -312], scale: 0.5 }),
       dianzhang: figure(cook, { at: [-215, -420], scale: 0.9 }),
       nvhai: figure(eater, { at: [-20, -420], scale: 0.9 }),
+      shafa: picture('sofa', { stands: [90, -610], size: 480 }),
+      kuaiji: figure(accountant, { at: [90, -580], scale: 0.8 }),
     },
     lose2: {
       jie: picture(backdrop('shop')),

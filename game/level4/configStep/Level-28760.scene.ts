@@ -1,12 +1,17 @@
 // A consort stamps all that she has with "the emperor was here" before her rival comes to pay respects. The
 // rival knows the seal: she has carved hers out of a radish, too. The parrot says whatever it has heard last.
 
-import { animal, drawProp, person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { animal, drawing, drawProp, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { DOOR, door, doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
-const seal = drawProp('sealPrint');
+const seal = drawing(
+  () => rect(0, 0, 90, 90, '#d8382f', 8) + written('御', 8, 8, 74, 74, '#fff1dd'),
+  () => ({ x: 0, y: 0, width: 90, height: 90 }),
+);
 
 const robe = drawProp('cloak', { color: 'gold' });
 
@@ -16,7 +21,7 @@ const consort = person('consort', {
   slots: {
     before_12: { wear: 'palace', color: 'pink' },
     after_12: { wear: 'emperor', hidden },
-    after_11: { icon: 'draw:sealPrint', at: 'face', size: 32, dx: 42, dy: 26, hidden },
+    after_11: { icon: 'kiss-mark', at: 'face', size: 46, dx: 42, dy: 26, hidden },
   },
   acts: {
     at_11: { motion: 'still', mood: 'kiss' },
@@ -50,7 +55,7 @@ export default doorScene({
   bubbles: {
     talk1: { at: [-80, 95], voice: 'woman' },
     talk2: { at: [230, 95], tail: 'right', voice: 'woman', mood: 'smug' },
-    talk3: { at: [60, 190], tail: 'right', voice: 'monster' },
+    talk3: { at: [60, 190], tail: 'right', voice: 'monster', who: 'thing_4' },
     talk4: { at: [-60, 60], voice: 'man' },
   },
   lines: {
@@ -104,7 +109,7 @@ export default doorScene({
     {
       id: 1,
       tips: '拖动萝卜章到包子',
-      says: '皇上咬了一口，赐我半个',
+      says: '皇上捏过一下，我没舍得吃',
       on: [-40, 165],
       size: 90,
       was: 'steamedBun',
@@ -194,7 +199,7 @@ export default doorScene({
       at: [115, 325],
       size: 130,
       was: drawProp('birdcage', { inside: ['icon:parrot'] }),
-      gets: [seal, 46],
+      gets: [seal, 26],
       trap: '您已游戏失败，鹦鹉还在说萝卜，不能先给它盖章',
       unless: 11,
     },
@@ -202,7 +207,7 @@ export default doorScene({
       id: 12,
       tips: '拖动龙袍给娘娘',
       says: '皇上走得急，衣服都忘了',
-      area: [170, 330, { at: [-80, -150] }],
+      area: [130, 250, { at: [-80, -120] }],
       takes: 'longpao',
     },
     { id: 13, tips: '最后拖动萝卜章到门', area: DOOR },

@@ -31,7 +31,6 @@ const emperor = person('emperor', {
     at_win2: { motion: 'still', pose: 'sit', mood: 'shocked', hides: ['hat'] },
     at_win3: { motion: 'point', pose: 'sit', mood: 'sleepy', hides: ['hat'] },
     at_win4: { motion: 'sleep', pose: 'sit', mood: 'asleep', hides: ['hat'] },
-    at_lose: { motion: 'still', pose: 'sit', mood: 'shy', hides: ['hat'] },
   },
 });
 const consort = person('consort', {
@@ -88,7 +87,8 @@ export default doorScene({
     win2: ['talk4', '喔喔喔'],
     win3: ['talk1', '猫头鹰说梦话呢，爱卿也睡吧'],
     win4: ['talk2', '臣遵旨，呼'],
-    lose: ['talk2', '皇上，半夜不能只黑一半'],
+    nearly: ['talk2', '皇上，就差一样，臣差点信了'],
+    lose: ['talk2', '皇上，早朝都散了您才醒'],
   },
   vain: {
     huangshang: {
@@ -100,7 +100,18 @@ export default doorScene({
   tray: { what: 'icon:crescent-moon', count: 13, size: 96 },
   room: {
     zaoshang: picture(backdrop('room'), { tint: '#fff0c8' }),
-    after_1: picture(backdrop('room', 'night'), { hidden }),
+    after_1: group(
+      {
+        ye: picture(backdrop('room', 'night')),
+        ye1: picture(drawProp('window', { night: 1, moonless: 1 }), { at: [-285, 175], size: 190 }),
+        ye2: picture(drawProp('window', { night: 1, moonless: 1 }), { at: [-120, 345], size: 150 }),
+      },
+      { hidden },
+    ),
+    before_1: group({
+      tian1: picture('window', { at: [-285, 175], size: 190 }),
+      tian2: picture('window', { at: [-120, 345], size: 150 }),
+    }),
     men: door('palaceGate'),
     rili: picture(page, { at: [175, 345], size: 110 }),
     old_12: words('今天', { letters: 40 }, { at: [175, 335] }),
@@ -125,8 +136,8 @@ export default doorScene({
       id: 1,
       tips: '拖动月亮到太阳',
       says: '太阳下班了，朕批的',
-      at: [-285, 175],
-      size: 130,
+      at: [-285, 180],
+      size: 110,
       was: 'icon:sun',
       now: 'moon',
     },

@@ -62,7 +62,7 @@ const warden = person('oldMan', {
   slots: { deng: { icon: 'flashlight', at: 'handLeft', size: 90 } },
   acts: {
     at_come: { motion: 'walk', mood: 'angry' },
-    at_win: { motion: 'argue', mood: 'angry' },
+    at_win: { motion: 'handsOnHips', mood: 'angry' },
     at_lose: { motion: 'point', mood: 'angry' },
   },
 });
@@ -80,7 +80,7 @@ export default doorScene({
     talk4: { at: [-190, -110], voice: 'girl' },
     talk5: { at: [-60, -30], voice: 'man' },
     talk6: { at: [-230, 110], voice: 'girl' },
-    talk7: { at: [190, 45], tail: 'right', voice: 'oldMan' },
+    talk7: { at: [260, 45], tail: 'right', voice: 'oldMan' },
   },
   lines: {
     start: ['talk2', '查房，只查没在学习的'],
@@ -107,18 +107,23 @@ export default doorScene({
   pages: {
     win3: {
       ye: picture(backdrop('room', 'night')),
-      chi1: figure(person('girl', { wears: 'pyjamas', color: 'pink', acts: eats }), { at: [-280, -400], scale: 0.8 }),
+      chi1: figure(person('girl', { wears: 'pyjamas', color: 'pink', acts: eats }), { at: [-310, -400], scale: 0.72 }),
+      chi5: figure(person('girl', { wears: 'pyjamas', color: 'yellow', hair: 'braid', acts: eats }), {
+        at: [-205, -390],
+        scale: 0.72,
+      }),
       chi2: figure(person('woman', { wears: 'pyjamas', color: 'green', hair: 'bun', acts: eats }), {
-        at: [-140, -390],
-        scale: 0.76,
+        at: [-95, -390],
+        scale: 0.72,
       }),
       chi3: figure(person('worker', { color: 'orange', slots: { mao: { look: 'graduateHat' } }, acts: eats }), {
-        at: [30, -390],
-        scale: 0.8,
+        at: [35, -390],
+        scale: 0.74,
       }),
-      chi4: figure(person('oldMan', { acts: eats }), { at: [200, -400], scale: 0.82 }),
-      zhuo: picture('table', { stands: [-40, -470], size: 420 }),
-      guo: picture('hotpot', { at: [-40, -240], size: 150 }),
+      chi6: figure(person('girl', { ...inBed, acts: eats }), { at: [145, -390], scale: 0.72 }),
+      chi4: figure(person('oldMan', { acts: eats }), { at: [270, -400], scale: 0.78 }),
+      zhuo: picture('table', { stands: [-20, -590], size: 520 }),
+      guo: picture('hotpot', { at: [-20, -300], size: 150 }),
     },
   },
   scene: {

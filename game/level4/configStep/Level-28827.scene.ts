@@ -4,7 +4,7 @@
 import { dot, line } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { DOOR, door, doorScene } from './doorCheck.scene.ts';
+import { cord, DOOR, door, doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
 /** Where something has hung for years. */
@@ -17,11 +17,11 @@ const boy = person('boy', {
   wears: 'nothing',
   mood: 'smug',
   slots: {
-    before_9: { wear: 'playsuit', color: 'green' },
-    after_9: { wear: 'rags', hidden },
+    yifu: { wear: 'playsuit', color: 'green' },
+    before_9: { look: 'beanieHat', color: 'red' },
     after_10: { icon: 'draw:carton', at: 'face', size: 190, dy: 170, z: 90, hidden },
     after_11: { look: 'tears', hidden },
-    qian: { icon: 'banknotes', at: 'handRight', size: 110, dy: -60, z: 99, hidden },
+    qian: { icon: 'yen-banknote', at: 'handRight', size: 110, dy: -60, z: 99, hidden },
   },
   acts: {
     at_9: { motion: 'still', mood: 'cold' },
@@ -38,7 +38,7 @@ const thief = person('thief', {
     mask: { look: 'thiefMask' },
     hat: { look: 'beanieHat', color: 'black' },
     dai: { icon: 'draw:sack', size: 110, at: 'handLeft' },
-    wushi: { icon: 'banknotes', size: 90, at: 'handRight', hidden },
+    wushi: { icon: 'yen-banknote', size: 90, at: 'handRight', hidden },
   },
   acts: {
     at_come: { motion: 'sneak', mood: 'evil' },
@@ -63,7 +63,7 @@ export default doorScene({
   lines: {
     start: ['talk1', '小偷在楼下踩点了，轮到我家'],
     start2: ['talk1', '快装箱，装成已经被偷过'],
-    no_9: ['talk1', '衣服还好好的，先往下拉'],
+    no_9: ['talk1', '帽子还戴着呢，先往下拉'],
     no_10: ['talk1', '先别哭，我还没穿上纸箱'],
     no_11: ['talk1', '先别开，我还不够惨'],
     not_15: ['talk1', '先别开，还有值钱的'],
@@ -80,6 +80,7 @@ export default doorScene({
   room: {
     room: picture(backdrop('room', 'evening')),
     after_4: picture(backdrop('room', 'night'), { hidden }),
+    before_4: picture(cord, { at: [-290, 550], size: [4, 600] }),
     men: door(),
     tai: picture('wallShelf', { at: [-290, -118], size: 190 }),
     jia: picture('wallShelf', { at: [65, 165], size: 240 }),
@@ -161,16 +162,16 @@ export default doorScene({
     { id: 8, tips: '拖动纸箱给狗', says: '狗也被偷了，别叫', area: [130, 130, { at: [-215, -380] }] },
     {
       id: 9,
-      tips: '下滑男孩的衣服',
-      says: '外套扒走，秋衣全是洞',
-      area: [150, 220, { at: [-60, -250] }],
+      tips: '下滑男孩的帽子',
+      says: '帽子也没了，头发凉飕飕的',
+      area: [190, 190, { at: [-60, -120] }],
       by: 'down',
       front: true,
     },
     {
       id: 10,
-      tips: '下滑男孩的衣服，拖动纸箱给男孩',
-      says: '只剩纸箱穿了，还挺合身',
+      tips: '下滑男孩的帽子，拖动纸箱给男孩',
+      says: '纸箱当外套，还挺合身',
       area: [150, 260, { at: [-60, -230] }],
       after: 9,
     },
@@ -184,11 +185,11 @@ export default doorScene({
     },
     {
       id: 12,
-      tips: '下滑男孩的衣服，拖动纸箱到地上的衣服',
-      says: '衣服装箱，妈还以为我收拾了',
+      tips: '下滑男孩的帽子，拖动纸箱到地上的帽子',
+      says: '帽子装箱，妈还以为我收拾了',
       on: [70, -450],
       size: 100,
-      was: 'icon:t-shirt',
+      was: drawProp('knittedHat', { color: 'red' }),
       behind: 9,
     },
     {

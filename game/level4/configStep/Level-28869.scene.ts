@@ -166,7 +166,7 @@ export default doorScene({
     {
       id: 4,
       tips: '拖动黄绸到胶带',
-      says: '胶带戴手上，新款镯子',
+      says: '胶带缠块绸子，就是玉镯',
       on: [-70, 165],
       size: 80,
       was: 'tape',
@@ -232,7 +232,7 @@ export default doorScene({
       id: 13,
       tips: '双击打开退货箱，拖动凤冠给娘娘',
       says: '现在本宫谁也不认识',
-      area: [170, 300, { at: [-225, -130] }],
+      area: [130, 230, { at: [-225, -95] }],
       takes: 'fengguan',
       after: 12,
     },

@@ -1,7 +1,7 @@
 // Alone in a station on the moon, and somebody knocks. Everything must be
 // taped down before the airlock opens. Would she move her rocket, please.
 
-import { dot, line, oval, rect, scatter } from '../../../art/draw.ts';
+import { dot, group, line, oval, rect, scatter } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
 import { DOOR, door, doorScene } from './doorCheck.scene.ts';
@@ -12,6 +12,12 @@ const strip = drawing(
     rect(0, 14, 130, 30, '#f3e2a0', 3, 'opacity=".92" transform="rotate(-14 65 30)"') +
     rect(0, 14, 130, 30, '#e8d27e', 3, 'opacity=".92" transform="rotate(14 65 30)"'),
   () => ({ x: 0, y: -6, width: 130, height: 70 }),
+);
+const cylinder = drawProp('gasCylinder');
+/** It leaks no more. */
+const mended = drawing(
+  () => cylinder.svg() + group('translate(-62 -142) scale(.95)', strip.svg()),
+  () => cylinder.box(),
 );
 /** A round window on the earth. */
 const porthole = drawing(
@@ -135,7 +141,7 @@ export default doorScene({
   },
   things: {
     toukui: { what: dome, at: [-285, -215], size: 110, behind: 3 },
-    yangqi: { what: 'gasCylinder', at: [110, -385], size: 130, behind: 7 },
+    yangqi: { what: mended, at: [110, -385], size: 130, behind: 7 },
   },
   pages: {
     win3: {

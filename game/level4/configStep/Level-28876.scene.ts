@@ -53,7 +53,8 @@ const walker = person('clerk', {
   },
 });
 /** They sit round him and are afraid. */
-const listener = (who: 'ghost' | 'undead') => person(who, { mood: 'scared', acts: { animation: 'scared' } });
+const afraid = { mood: 'scared', acts: { animation: 'scared' } } as const;
+const dried = { hair: 'curly', wears: 'princess', color: 'white' } as const;
 const teller = person('clerk', { mood: 'evil', acts: { animation: { motion: 'talk', mood: 'evil' } } });
 const rain = (x: number, y: number) =>
   picture('rain', { at: [x, y], size: 230, opacity: 130, has: [component('NodeAnimation', { size: 16, seconds: 1 })] });
@@ -88,7 +89,7 @@ export default doorScene({
   },
   tray: { what: 'icon:closed-umbrella', count: 16, size: 88 },
   room: {
-    street: picture(backdrop('ancientStreet', 'creepy')),
+    street: picture(backdrop('ancientStreet', 'moonless')),
     men: door('palaceGate'),
   },
   openers: {
@@ -108,9 +109,9 @@ export default doorScene({
   goes: { lose2: { guest: [640, -420] } },
   pages: {
     win3: {
-      ye: picture(backdrop('ancientStreet', 'night')),
-      gui: figure(listener('ghost'), { at: [-220, -380], scale: 0.8 }),
-      jiang: figure(listener('undead'), { at: [220, -380], scale: 0.8 }),
+      ye: picture(backdrop('room', 'creepy')),
+      gui: figure(person('ghost', { ...dried, ...afraid }), { at: [-220, -380], scale: 0.8 }),
+      jiang: figure(person('undead', afraid), { at: [220, -380], scale: 0.8 }),
       ren: figure(teller, { at: [0, -400], scale: 0.9 }),
       lazhu: picture(drawProp('waxCandle', { on: 1 }), { at: [0, -440], size: 60 }),
     },
@@ -118,9 +119,11 @@ export default doorScene({
   scene: {
     jiangshi: figure(hopper, { at: [75, -400], scale: 0.74 }),
     mainSk: figure(lady, { at: [-85, -400], scale: 0.8 }),
-    after_2: picture(umbrella, { at: [30, 345], size: 84, hidden }),
+    before_14: group({ after_2: picture(umbrella, { at: [30, 345], size: 84, hidden }) }),
     guest: figure(walker, { at: [235, -420], scale: 0.82, hidden }),
     before_4: group({ a: rain(-250, 270), b: rain(-40, 300), c: rain(130, 250), d: rain(-150, 90) }),
+    // The dragon has rested.
+    after_open: group({ e: rain(-250, 270), f: rain(-40, 300), g: rain(130, 250), h: rain(-150, 90) }, { hidden }),
   },
   steps: [
     {

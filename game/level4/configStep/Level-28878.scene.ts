@@ -13,9 +13,9 @@ const prince = person('scholar', {
   mood: 'worried',
   slots: {
     before_12: { wear: 'palace', color: 'teal' },
-    after_12: { wear: 'trenchCoat', hidden },
+    after_12: { wear: 'trenchCoat', color: '#f7d9a0', hidden },
     mojing: { look: 'sunglasses', hidden },
-    after_16: { wear: 'emperor', hidden },
+    after_16: { wear: 'suit', color: 'gold', hidden },
     guang: { icon: 'draw:sparkles', at: 'chest', size: 240, z: 99, hidden },
   },
   acts: {
@@ -37,14 +37,15 @@ const girl = person('consort', {
     after_10: { hair: 'curly', color: 'black', hidden },
     before_11: { wear: 'palace', color: 'pink' },
     after_11: { wear: 'sundress', color: '#3d9be9', hidden },
+    juan: { icon: 'draw:curlingIron', at: 'handLeft', size: 90 },
     cha: { icon: 'bubble-tea', at: 'handRight', size: 90, hidden },
   },
   acts: {
     at_10: { motion: 'shake', mood: 'shocked' },
-    at_11: { motion: 'dance', mood: 'joy' },
-    at_win2: { motion: 'give', mood: 'happy', shows: ['cha'] },
-    at_win3: { motion: 'still', mood: 'happy' },
-    at_win4: { motion: 'still', mood: 'shocked' },
+    at_11: { motion: 'dance', mood: 'joy', hides: ['juan'] },
+    at_win2: { motion: 'give', mood: 'happy', shows: ['cha'], hides: ['juan'] },
+    at_win3: { motion: 'still', mood: 'happy', hides: ['juan'] },
+    at_win4: { motion: 'still', mood: 'shocked', hides: ['juan'] },
     at_lose: { motion: 'run', mood: 'scared', view: 'left' },
   },
 });
@@ -152,7 +153,7 @@ export default doorScene({
       on: [310, -455],
       size: 130,
       was: 'sedanChair',
-      now: 'icon:automobile',
+      now: ['icon:automobile', 105],
     },
     {
       id: 5,
@@ -161,12 +162,12 @@ export default doorScene({
       on: [-330, -455],
       size: 120,
       was: 'pipa',
-      now: 'icon:guitar',
+      now: ['icon:guitar', 84],
     },
     {
       id: 6,
-      tips: '拖动插头到马',
-      says: '马插上电，不吃草了',
+      tips: '拖动插头到木马',
+      says: '木马插上电，带我遛弯',
       on: [150, -455],
       size: 120,
       was: 'icon:carousel-horse',
@@ -201,8 +202,8 @@ export default doorScene({
     },
     {
       id: 10,
-      tips: '拖动插头给女孩',
-      says: ['talk3', '头发自己卷了，衣裳还是宫里的'],
+      tips: '拖动插头到女孩的卷发棒',
+      says: ['talk3', '卷发棒插上电，衣裳还是宫里的'],
       area: [140, 260, { at: [50, -170] }],
     },
     {
@@ -235,7 +236,7 @@ export default doorScene({
     {
       id: 14,
       tips: '拖动插头到铜锣',
-      says: '铜锣插上电，天天六点响',
+      says: '铜锣插上电，天天零点响',
       at: [75, 320],
       size: 100,
       was: 'gong',

@@ -1,12 +1,21 @@
 // She has taken the moon home for a night light, and the lady who lives on it knocks.
 // Things that give that away are served on a plate, and the moon itself is eight months old.
 
-import { dot, line } from '../../../art/draw.ts';
+import { dot, line, rect, scatter, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, component, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { DOOR, door, doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
+/** Poems hang on the wall by two nails. */
+const strip = drawing(
+  () =>
+    rect(0, 0, 260, 76, '#c8322b', 6) +
+    rect(7, 7, 246, 62, '#e2463d', 4) +
+    dot(16, 16, 5, '#ffe08a') +
+    dot(244, 16, 5, '#ffe08a'),
+  () => ({ x: 0, y: 0, width: 260, height: 76 }),
+);
 const plate = drawing(
   () =>
     dot(60, 62, 58, '#8fa3c4') +
@@ -21,6 +30,19 @@ const plate = drawing(
 const tether = drawing(
   () => line('10,0 24,60 6,120 16,180', '#fff2c0', 5),
   () => ({ x: 0, y: 0, width: 34, height: 180 }),
+);
+
+/** White squares with yellow blossoms. */
+const riceCake = drawing(
+  () =>
+    shape('0,60 34,44 100,44 66,60', '#fffaf0') +
+    rect(0, 60, 66, 40, '#ffeec8', 3) +
+    shape('66,60 100,44 100,82 66,100', '#f3d9a0') +
+    shape('24,24 52,10 108,10 80,24', '#fffdf6') +
+    rect(24, 24, 56, 32, '#ffeec8', 3) +
+    shape('80,24 108,10 108,42 80,56', '#f3d9a0') +
+    scatter('52,17 70,14 86,18 62,20 18,54 84,50', ([x, y]) => dot(x, y, 4, '#ffb52e')),
+  () => ({ x: 0, y: 8, width: 110, height: 94 }),
 );
 
 const girl = person('woman', {
@@ -65,7 +87,6 @@ export default doorScene({
   bubbles: {
     talk1: { at: [-95, -5], voice: 'woman' },
     talk2: { at: [225, 45], tail: 'right', voice: 'woman' },
-    talk3: { at: [0, 110], voice: 'woman' },
   },
   lines: {
     start: ['talk2', '开门，谁把我家摘走了'],
@@ -76,7 +97,7 @@ export default doorScene({
     not_14: ['talk1', '先别开，到处都是月亮的东西'],
     win: ['talk2', '打扰了，原来是孕妇，几个月了'],
     win2: ['talk1', '满月'],
-    win3: ['talk3', '天上挂的盘子也行，就是有点油'],
+    win3: ['', '天上挂的盘子也行，就是有点油'],
     win4: ['', '那晚的月光，有股红烧肉味'],
     lose: ['talk2', '满屋子月亮味，还我房子'],
   },
@@ -85,7 +106,10 @@ export default doorScene({
     room: picture(backdrop('room', 'night')),
     men: door(),
     jia: picture('wallShelf', { at: [30, 130], size: 230 }),
-    shi: picture('banner', { at: [-50, 345], size: 230 }),
+    shi: picture(strip, { at: [-50, 345], size: 240 }),
+    after_2: picture(plate, { at: [-290, 54], size: [130, 36], hidden }),
+    after_4: picture(plate, { at: [-50, 152], size: [100, 28], hidden }),
+    after_6: picture(plate, { at: [30, 152], size: [100, 28], hidden }),
     old_11: words('床前明月光', { letters: 30, color: '#ffe08a' }, { at: [-50, 345] }),
     new_11: words('床前明盘光', { letters: 30, color: '#ffe08a' }, { at: [-50, 345], hidden }),
   },
@@ -106,13 +130,14 @@ export default doorScene({
   pages: {
     win3: {
       ye: picture(backdrop('rooftop', 'moonless')),
-      pan: picture(plate, { at: [-20, -80], size: 330, has: [component('NodeAnimation', { motion: 'beat' })] }),
-      ta: figure(tenant, { at: [-20, -210], scale: 0.6 }),
+      pan: picture(plate, { at: [-20, 190], size: 300, has: [component('NodeAnimation', { motion: 'beat' })] }),
+      ta: figure(tenant, { at: [-20, 75], scale: 0.54 }),
     },
   },
   scene: {
     before_8: picture(tether, { at: [75, -230], size: 30 }),
     after_1: picture(plate, { at: [-318, -446], size: [140, 44], hidden }),
+    after_13: picture(plate, { at: [50, -446], size: [140, 40], hidden }),
     mainSk: figure(girl, { at: [-95, -420], scale: 0.8 }),
     guest: figure(lady, { at: [235, -420], scale: 0.82, hidden }),
   },
@@ -133,7 +158,7 @@ export default doorScene({
       on: [-290, 45],
       size: 100,
       was: 'icon:blossom',
-      now: 'icon:moon-cake',
+      now: riceCake,
     },
     {
       id: 3,

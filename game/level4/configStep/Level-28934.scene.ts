@@ -1,12 +1,24 @@
 // A bat brings the count the news that the dentist is on her way. Everything that has
 // teeth is brushed, and the bat has to be his bow tie. But she has come for his blood.
 
-import { moving, person } from '../../../art/index.ts';
+import { line, rect, repeat, shape } from '../../../art/draw.ts';
+import { drawing, moving, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { DOOR, door, doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
 const shine = 'sparkles';
+
+/** A bag that shows the teeth of its zip. */
+const zipped = drawing(
+  () =>
+    line('44,34 50,4 90,4 96,34', '#7a3fa0', 9) +
+    shape('10,30 130,30 138,112,0.3 2,112,0.3', '#a45fd0') +
+    rect(14, 46, 112, 24, '#4a2a66', 8) +
+    repeat(9, i => rect(20 + i * 11, 49, 7, 9, '#fff3c4', 2) + rect(25 + i * 11, 58, 7, 9, '#fff3c4', 2)) +
+    rect(116, 52, 10, 34, '#ffc533', 4),
+  () => ({ x: 0, y: 0, width: 140, height: 114 }),
+);
 
 const count = person('vampire', {
   mood: 'scared',
@@ -26,7 +38,7 @@ const count = person('vampire', {
 const dentist = person('doctor', {
   hair: 'ponytail',
   mood: 'happy',
-  slots: { zhen: { icon: 'syringe', at: 'handLeft', size: 130, hidden } },
+  slots: { zhen: { icon: 'syringe', at: 'handRight', size: 130, hidden } },
   acts: {
     at_come: 'walk',
     at_win2: { motion: 'nod', mood: 'happy' },
@@ -182,7 +194,7 @@ export default doorScene({
       says: '拉链也是牙，两排对着咬',
       on: [300, -455],
       size: 110,
-      was: 'icon:luggage',
+      was: zipped,
       gets: shine,
     },
     {

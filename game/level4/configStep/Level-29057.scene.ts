@@ -1,11 +1,24 @@
 // Two tailors sell clothes that only clever people can see, and the emperor comes for his. He pays with money of the same kind.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { oval, rect } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { clothesline, DOOR, door, doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
 const hanger = 'coatHanger';
+
+/** A roll of cloth, with its end hanging out. */
+const bolt = drawing(
+  () =>
+    rect(20, 0, 120, 56, '#4f8fd8', 26) +
+    rect(30, 28, 104, 52, '#6aa8ea', 5) +
+    rect(30, 66, 104, 6, '#ffd76a') +
+    oval(24, 28, 20, 28, '#3b74b8') +
+    oval(24, 28, 11, 16, '#8fc0f2') +
+    oval(24, 28, 4, 7, '#3b74b8'),
+  () => ({ x: 4, y: 0, width: 136, height: 80 }),
+);
 
 const master = person('oldMan', {
   wears: 'nothing',
@@ -96,7 +109,7 @@ export default doorScene({
     },
   },
   things: { yijia: { what: hanger, at: [60, -10], size: 120, behind: 'guizi' } },
-  goes: { win4: { guest: [270, -420], tudi: [-25, -430], talk3: [-55, -70] }, lose2: { guest: [640, -420] } },
+  goes: { win: { tudi: [-25, -430], talk3: [-25, -70] }, lose2: { guest: [640, -420] } },
   steps: [
     {
       id: 1,
@@ -164,7 +177,7 @@ export default doorScene({
       says: ['talk3', '这匹布十两，小心别踩着'],
       on: [140, -455],
       size: 110,
-      was: 'quilt',
+      was: bolt,
       now: ['sparkles', 80],
     },
     {

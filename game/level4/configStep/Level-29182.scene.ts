@@ -1,12 +1,22 @@
 // The best swordsman of the land would rather sell noodles, and turns his school into a noodle house. Whatever
 // he touches with the sword in his hand is cut. His rival comes to the duel with a sword full of kebabs.
 
-import { line, rect } from '../../../art/draw.ts';
+import { line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { clothesline, DOOR, door, doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
+/** Of iron, with a red tuft. */
+const helmet = drawing(
+  () =>
+    shape('44,26 34,2 50,10 60,-4 66,12 82,4 72,26', '#d8342c') +
+    shape('8,76 10,40,0.6 58,18,0.9 106,40,0.6 108,76', '#8794ad') +
+    rect(2, 70, 112, 14, '#f2c14e', 6) +
+    rect(53, 22, 10, 50, '#f2c14e', 4) +
+    oval(30, 50, 6, 12, '#b9c4d8'),
+  () => ({ x: 2, y: -4, width: 112, height: 88 }),
+);
 const noodles = 'icon:steaming-bowl';
 const board = drawing(
   () => rect(0, 0, 190, 92, '#a9713f', 10) + rect(8, 8, 174, 76, '#ffe9c0', 8),
@@ -48,7 +58,7 @@ const hero = person('scholar', {
     at_15: { motion: 'still', mood: 'shocked' },
     at_win2: { motion: 'bow', mood: 'happy' },
     at_win4: { motion: 'thumbsUp', mood: 'hungry' },
-    at_lose: { motion: 'scared', mood: 'scared' },
+    at_lose: { motion: 'still', mood: 'scared' },
   },
 });
 const rival = person('man', {
@@ -149,7 +159,7 @@ export default doorScene({
       says: '头盔倒过来，大碗',
       on: [10, 120],
       size: 85,
-      was: 'helmet',
+      was: helmet,
       now: 'bowl',
     },
     {

@@ -12,7 +12,7 @@ const castaway = person('beggar', {
   mood: 'shocked',
   slots: {
     after_10: { icon: 'coconut', at: 'face', size: 150, dy: -95, hidden },
-    xiang: { icon: 'draw:carton', at: 'chest', size: 260, dy: 90, z: 99, hidden },
+    xiang: { icon: 'draw:carton', at: 'chest', size: 200, dy: 90, z: 99, hidden },
   },
   acts: {
     at_10: { motion: 'handsOnHips', mood: 'smug' },
@@ -26,7 +26,7 @@ const castaway = person('beggar', {
 const courier = person('worker', {
   color: 'red',
   mood: 'happy',
-  slots: { bao: { icon: 'package', at: 'handLeft', size: 110 } },
+  slots: { bao: { icon: 'draw:carton', at: 'chest', size: 200, dy: 70, z: 99 } },
   acts: {
     at_come: 'walk',
     at_win: { motion: 'lookAround', mood: 'joy' },
@@ -137,8 +137,9 @@ export default doorScene({
       id: 8,
       tips: '拖动椰子到球门',
       says: '足球有了，踢一脚瘸三天',
-      at: [100, -150],
+      at: [120, -285],
       size: 120,
+      front: false,
       was: 'icon:goal-net',
       gets: [COCONUT, 56],
     },
@@ -146,8 +147,8 @@ export default doorScene({
       id: 9,
       tips: '拖动椰子到相框',
       says: '全家福，圆的是我弟',
-      at: [-20, 190],
-      size: 110,
+      at: [-250, -25],
+      size: 100,
       was: 'pictureFrame',
       gets: [COCONUT, 66],
     },

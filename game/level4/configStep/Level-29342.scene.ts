@@ -74,8 +74,8 @@ export default doorScene({
     talk3: { at: [-80, 25], voice: 'man' },
   },
   lines: {
-    start: ['talk1', '你这袜子，几天没洗了'],
-    start2: ['talk3', '才一个月，楼下就报了煤气泄漏'],
+    start: ['talk1', '屋里这味，是你的袜子吧'],
+    start2: ['talk3', '才一个月没洗，楼下就报煤气泄漏了'],
     no_15: ['talk1', '先别开，洞里还有个鼻子'],
     not_16: ['talk1', '先别开，还有鼻子没夹上'],
     not_15: ['talk1', '先洗袜子，一样一样来'],
@@ -207,7 +207,7 @@ export default doorScene({
       says: '主持人隔着屏幕都皱眉',
       at: [-265, 310],
       size: 110,
-      was: 'television',
+      was: drawProp('television', { show: 'woman-office-worker' }),
       gets: [peg, 46],
     },
     {

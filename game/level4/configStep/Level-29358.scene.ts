@@ -49,7 +49,7 @@ export default doorScene({
     win2: ['talk1', '那你热不热'],
     win3: ['talk2', '热死我了'],
     win4: ['', '快来我床上躺会，里头凉快'],
-    lose: ['', '咦，人呢，怎么就剩只蝙蝠'],
+    lose: ['', '咦，人呢，怎么变成蝙蝠了'],
   },
   tray: { what: 'tube', count: 15, size: 88 },
   room: {
@@ -73,6 +73,7 @@ export default doorScene({
     guest: group(
       {
         lian: picture('icon:sun-with-face', { at: [0, 100], size: 250, has: [beats] }),
+        after_win3: picture('icon:sweat-droplets', { at: [-95, 190], size: 90, hidden }),
         yi3: picture('icon:coat', { at: [0, -110], size: 290, tint: '#ff9a9a' }),
         yi2: picture('icon:coat', { at: [0, -120], size: 236, tint: '#9ac4ff' }),
         yi1: picture('icon:coat', { at: [0, -130], size: 182 }),
@@ -94,7 +95,7 @@ export default doorScene({
     {
       id: 2,
       tips: '拖动防晒霜到黑猫',
-      says: '黑猫抹完，成灰猫了',
+      says: '黑猫抹完，成奶牛猫了',
       on: [-190, 155],
       size: 95,
       was: 'icon:black-cat',

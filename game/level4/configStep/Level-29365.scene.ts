@@ -3,7 +3,7 @@
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { doorScene } from './doorCheck.scene.ts';
+import { cord, doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
 const veil = 'redVeil';
@@ -60,7 +60,11 @@ export default doorScene({
       new_15: picture(drawProp('window', { open: 1, night: 1 }), { at: WINDOW, size: 230, hidden }),
       old_15: picture(drawProp('window', { night: 1 }), { at: WINDOW, size: 230 }),
     }),
-    before_win2: picture('swatter', { at: [-225, 130], size: 110 }), // until she has it in her hand
+    xian: picture(cord, { at: [20, 675], size: [4, 600] }),
+    before_win2: group({
+      pai: picture('swatter', { at: [-225, 130], size: 110 }),
+      after_4: picture(veil, { at: [-225, 130], size: 76, hidden }),
+    }), // until she has it in her hand
     ji: picture('nightstand', { stands: [85, -250], size: 120 }),
     zhuo: picture('table', { stands: [265, -260], size: 190 }),
     xiangkuang: picture('pictureFrame', { at: [-125, 285], size: 130 }),
@@ -111,9 +115,7 @@ export default doorScene({
       id: 4,
       tips: '拖动红盖头到墙上的拍子',
       says: '这个先藏好，别吓着他',
-      at: [-225, 130],
-      size: 110,
-      gets: [veil, 76],
+      area: [110, 110, { at: [-225, 130] }],
     },
     {
       id: 5,

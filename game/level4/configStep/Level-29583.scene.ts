@@ -78,15 +78,15 @@ export default doorScene({
   id: 29583,
   name: '谁偷了汉堡',
   title: '全赖给狗再开门',
-  badlySeen: ['guest'], // he walks past while the dog speaks
+  badlySeen: ['guest'], // she walks past while the dog speaks
   levelType: '搞笑',
   view: { at: [-20, -60], width: 750 },
   bubbles: {
-    talk1: { at: [150, 10], voice: 'man' },
+    talk1: { at: [150, 10], voice: 'man', who: 'laogong' },
     talk2: { at: [-5, -15], voice: 'woman' },
   },
   lines: {
-    start: ['talk1', '坏了，老婆的汉堡我偷吃了'],
+    start: ['talk1', '坏了，老婆两个汉堡，我偷吃一个'],
     start2: ['talk1', '就说狗干的，可咱家没狗'],
     not_yushimen: ['talk1', '先盖爪印，不然算我开的'],
     no_8: ['talk1', '毛巾光溜溜的，哪像狗毛'],
@@ -138,7 +138,7 @@ export default doorScene({
     },
     hanbao: { what: 'icon:hamburger', at: [-285, -150], size: 88, behind: 'bingxiang' },
   },
-  goes: { 14: { talk1: [150, -75] }, 16: { laogong: [240, -366], talk1: [240, -130] } },
+  goes: { 14: { talk1: [150, -75] }, 16: { laogong: [205, -366], talk1: [205, -130] } },
   steps: [
     {
       id: 1,
@@ -222,7 +222,7 @@ export default doorScene({
     {
       id: 10,
       tips: '拖动爪印到袜子',
-      says: '袜子它攒的，四只一双',
+      says: '袜子它穿的，一只黄一只蓝',
       on: [-185, -455],
       size: 90,
       was: 'icon:socks',

@@ -1,11 +1,26 @@
 // The panda is on leave and the expert is at the door, so the keeper paints the whole zoo with one black
 // marker, herself included. He has brought a bridegroom along, and under that fur there is somebody as well.
 
-import { person } from '../../../art/index.ts';
+import { dot, line, scatter, shape } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { DOOR, door, doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
+const ball = (isPainted: boolean) =>
+  drawing(
+    () =>
+      dot(50, 50, 50, '#c9cdd8') +
+      dot(50, 49, 46, '#ffffff') +
+      line('50,34 50,6', '#c9cdd8', 4) +
+      line('35,60 10,72', '#c9cdd8', 4) +
+      line('65,60 90,72', '#c9cdd8', 4) +
+      (isPainted
+        ? shape('50,30,0 68,43,0 61,64,0 39,64,0 32,43,0', '#2b2635') +
+          scatter('50,9 89,38 74,86 26,86 11,38', ([x, y]) => dot(x, y, 9, '#2b2635'))
+        : ''),
+    () => ({ x: 0, y: 0, width: 100, height: 100 }),
+  );
 const HEAD = { at: 'face', size: 196, dy: -12, z: 99 } as const;
 /** White above, black below, as the marker left it. */
 const painted = { wear: 'burglar', color: 'white', printColor: 'white' } as const;
@@ -98,7 +113,7 @@ export default doorScene({
     win4: ['talk4', '那竹子，你也吃不下吧'],
     nearly: ['', '这熊猫，怎么还差一笔'],
     lose: ['', '这熊猫，怎么有一半是白的'],
-    lose2: ['talk4', '罚我把斑马洗回去'],
+    lose2: ['talk4', '罚我给斑马洗澡，条纹洗不掉呀'],
   },
   tray: { what: 'marker', count: 14, size: 92 },
   letsIn: 13,
@@ -155,8 +170,8 @@ export default doorScene({
       says: '涂几块黑的，球也算国宝',
       on: [-195, -455],
       size: 90,
-      was: 'icon:volleyball',
-      now: 'icon:soccer-ball',
+      was: ball(false),
+      now: ball(true),
     },
     {
       id: 3,

@@ -1,9 +1,9 @@
 // A cleaner's parents come to see the office that he has told them of, and his rag makes it one.
 // The real manager sleeps in a carton; once dressed and combed, in this order, he brings the tea.
 
-import { dot, line, oval, rect } from '../../../art/draw.ts';
-import { drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { dot, group, line, oval, rect } from '../../../art/draw.ts';
+import { drawIcon, drawing, drawProp, person } from '../../../art/index.ts';
+import { backdrop, figure, picture, group as together, words } from '../../../workshop/kit/index.ts';
 import { DOOR, door, doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
@@ -21,6 +21,9 @@ const green = drawing(
     dot(40, 62, 9, '#ffffff'),
   () => ({ x: 0, y: 0, width: 160, height: 88 }),
 );
+
+const [bottle, bucket] = [drawIcon('bottle-with-popping-cork', { high: 100 }), drawIcon('bucket', { high: 80 })];
+const iced = drawing(() => group('translate(0 -48)', bottle.svg()) + bucket.svg());
 
 const cleaner = person('man', {
   wears: 'nothing',
@@ -49,7 +52,6 @@ const manager = person('boss', {
     after_12: { wear: 'suit', color: 'navy', hidden },
     before_13: { hair: 'tangled', color: 'black' },
     after_13: { hair: 'slick', color: 'black', hidden },
-    shun: { hair: 'slick', color: 'black', hidden },
     xie: { shoes: 'loafers', hidden },
     cha: { icon: 'teacup-without-handle', at: 'handRight', size: 90, dx: -30, hidden },
     after_lose2: { icon: 'basket', at: 'head', size: 120, hidden },
@@ -58,7 +60,7 @@ const manager = person('boss', {
     at_11: { motion: 'lookAround', mood: 'sleepy' },
     at_12: { motion: 'still', mood: 'dizzy', shows: ['xie'] },
     at_13: { motion: 'handsOnHips', mood: 'smug', shows: ['xie'] },
-    at_15: { motion: 'still', mood: 'smug', shows: ['shun'], hides: ['before_13'] },
+    at_15: { motion: 'still', mood: 'smug' },
     at_win: { motion: 'still', mood: 'happy', shows: ['xie'] },
     at_win2: { motion: 'bow', mood: 'happy', shows: ['xie', 'cha'] },
     at_win4: { motion: 'talk', mood: 'wink', shows: ['xie', 'cha'] },
@@ -104,7 +106,7 @@ export default doorScene({
     win3: ['talk4', '这小伙子不错，给他涨工资'],
     win4: ['', '谢谢叔，经理要先给自己涨'],
     nearly: ['talk2', '公司挺体面，就差那么一点'],
-    lose: ['talk2', '这哪是公司，这是仓库'],
+    lose: ['talk2', '儿啊，你们公司怎么不发鞋'],
     lose2: ['', '走，都跟我回家种地'],
   },
   vain: { yi: { mainSk: ['talk1', '这件是真经理的，我穿像偷的'] } },
@@ -123,10 +125,10 @@ export default doorScene({
   scene: {
     after_11: figure(manager, { at: [-165, -420], scale: 0.84, hidden }),
     mainSk: figure(cleaner, { at: [35, -420], scale: 0.86 }),
-    guest: group(
+    guest: together(
       {
-        ma: figure(mother, { at: [-55, -240], scale: [-0.8, 0.8] }),
-        ba: figure(father, { at: [60, -250], scale: 0.82 }),
+        ma: figure(mother, { at: [-65, -240], scale: [-0.8, 0.8] }),
+        ba: figure(father, { at: [42, -250], scale: 0.82 }),
       },
       { at: [240, -180], size: [280, 480], hidden },
     ),
@@ -135,7 +137,7 @@ export default doorScene({
     {
       id: 1,
       tips: '拖动抹布到保洁间的牌子',
-      says: '擦掉两个字，升职真快',
+      says: '擦一擦牌子，升职真快',
       area: [140, 90, { at: [150, 252] }],
     },
     {
@@ -163,7 +165,7 @@ export default doorScene({
       on: [-45, -455],
       size: 82,
       was: 'icon:bucket',
-      now: 'icon:bottle-with-popping-cork',
+      now: [iced, 120],
     },
     {
       id: 5,
@@ -203,7 +205,7 @@ export default doorScene({
     {
       id: 9,
       tips: '拖动抹布到桌子',
-      says: '桌腿垫块抹布，稳得像上市公司',
+      says: '桌子一擦，擦出一排抽屉',
       on: [-270, -345],
       size: 190,
       was: 'table',

@@ -64,7 +64,7 @@ export default doorScene({
     not_14: ['talk1', '先别开，屋里还不够热情'],
     win: ['', '这么热情，我都不好意思抓了'],
     win2: ['talk1', '还有更热情的，吃俺一棒'],
-    win3: ['talk2', '太客气啦'],
+    win3: ['', '天上传来一声，太客气啦'],
     nearly: ['', '别的都挺热乎，就差一把火候'],
     lose: ['', '就这点火候，也敢待客'],
     lose2: ['talk1', '别踢，我自己会飞'],
@@ -84,7 +84,7 @@ export default doorScene({
     jingubang: { what: 'magicStaff', at: [115, -370], size: 170, behind: 6 },
   },
   goes: {
-    win3: { guest: [-60, 560], talk2: [-130, 200] },
+    win3: { guest: [-60, 900] },
     lose2: { mainSk: [-250, 40], talk1: [-20, 200] },
   },
   steps: [

@@ -2,17 +2,19 @@
 // its picture on everything, until the dog can't bear to look. Nobody has thought of meat.
 
 import { animal, drawProp, outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, photoOf, picture } from '../../../workshop/kit/index.ts';
 import { DOOR, door, doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
-const face = 'icon:dog-face';
+/** The dog's own. */
+const face = photoOf([animal('dog', { mood: 'happy' })]);
+
+const knitted = { color: 'red', sleeve: 'long', loose: 0.8, print: 'stripes', printColor: 'cream' } as const;
 
 const dog = animal('dog', {
   mood: 'bored',
   slots: {
-    after_11: { wear: 'cardigan', color: 'red', hidden },
-    after_10: { icon: 'dog-face', at: 'chest', size: 80, z: 90, hidden },
+    after_11: { wear: 'tshirt', ...knitted, hidden },
     rou: { icon: 'meat-on-bone', at: 'handRight', size: 110, hidden },
   },
   acts: {
@@ -53,7 +55,7 @@ const lady = person('woman', {
     at_win: { motion: 'lookAround', mood: 'happy' },
     at_win3: { motion: 'still', mood: 'love' },
     at_lose: { motion: 'lookAround', mood: 'angry' },
-    at_lose2: { motion: 'walk', mood: 'angry' },
+    at_lose2: { motion: 'carry', mood: 'angry' },
   },
 });
 
@@ -95,13 +97,19 @@ export default doorScene({
       says: ['talk3', '柜里有件毛衣，我织了半年'],
     },
   },
-  things: { yi: { what: outfit('cardigan', { color: 'red' }), at: [-290, -110], size: 110, behind: 'yigui' } },
-  goes: { lose2: { gou: [140, -330], talk1: [60, 0] } },
+  things: { yi: { what: outfit('tshirt', knitted), at: [-290, -110], size: 110, behind: 'yigui' } },
+  goes: { lose2: { gou: [205, -300], talk1: [205, 0] } },
   scene: {
     zhuren: figure(master, { at: [10, -410], scale: 0.78 }),
     guest: figure(lady, { at: [205, -410], scale: 0.8, hidden }),
     before_lose2: picture('carton', { stands: [-190, -450], size: 150 }),
-    gou: figure(dog, { at: [-190, -335], scale: 0.62 }),
+    gou: group(
+      {
+        ben: figure(dog, { scale: 0.62 }),
+        after_10: picture(face, { at: [0, 62], size: 54, hidden }),
+      },
+      { at: [-190, -346] },
+    ),
   },
   steps: [
     {

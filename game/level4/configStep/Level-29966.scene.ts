@@ -1,7 +1,9 @@
 // Somebody knocks at a hut in the forest, and a woman alone puts a moustache on whatever could
 // be a strong man. Not on herself: she is allergic to it. It's a woodpecker, on a house call.
 
-import { animal, drawing, drawProp, moving, person } from '../../../art/index.ts';
+import { group as moved, shape } from '../../../art/draw.ts';
+import { animal, type Drawing, drawIcon, drawing, drawProp, moving, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { DOOR, door, doorScene } from './doorCheck.scene.ts';
 
@@ -12,6 +14,18 @@ const onTray = drawing(beard.svg, () => {
   const { x, y, width, height } = beard.box();
   return { x, y: y - 30, width, height: height + 60 };
 });
+/** With a moustache where the face is, in shares of the picture. */
+const bearded = (what: Drawing, across: number, down: number, wide: number) =>
+  drawing(() => {
+    const [{ x, y, width, height }, own] = [what.box(), beard.box()];
+    const scale = (wide * width) / own.width;
+    const left = x + width * across - (own.x + own.width / 2) * scale;
+    const top = y + height * down - (own.y + own.height / 2) * scale;
+    return what.svg() + moved(`translate(${left} ${top}) scale(${scale})`, beard.svg());
+  }, what.box);
+const doll = drawIcon('nesting-dolls');
+const cage = drawProp('birdcage', { inside: ['icon:blackbird'] });
+
 const lady = person('woman', {
   hair: 'bob',
   color: 'green',
@@ -39,10 +53,19 @@ const cat = animal('cat', {
     at_13: { motion: 'handsOnHips', mood: 'smug' },
   },
 });
+/** Long enough for doors. */
+const bill = drawing(
+  () => shape('0,20,0 100,0,0 100,36,0', '#5a5368') + shape('0,20,0 100,18,0 100,36,0', '#3a3448'),
+  () => ({ x: 0, y: 0, width: 100, height: 36 }),
+);
 const pecker = animal('bird', {
   color: 'red',
   mood: 'happy',
-  slots: { bao: { icon: 'briefcase', at: 'handLeft', size: 110 }, ting: { look: 'glasses' } },
+  slots: {
+    bao: { icon: 'briefcase', at: 'handLeft', size: 110 },
+    ting: { look: 'glasses' },
+    zui: { icon: bill, at: 'face', size: 84, dx: -36, dy: 30, z: 99 },
+  },
   acts: {
     at_come: 'hop',
     at_win: { motion: 'wave', mood: 'joy' },
@@ -51,7 +74,15 @@ const pecker = animal('bird', {
     at_lose: { motion: 'argue', mood: 'angry' },
   },
 });
-const message = drawProp('phone', { chat: [-1, -1, -1], high: 560 });
+const chat = drawProp('phone', { chat: [-1, -1, -1], high: 520 });
+const message = drawing(
+  () =>
+    chat.svg() +
+    written('在吗', -66, -416, 106, 50, '#402a32', 34) +
+    written('就你一个', -66, -336, 143, 50, '#402a32', 34) +
+    written('人在家吧', -66, -256, 140, 50, '#402a32', 34),
+  chat.box,
+);
 
 export default doorScene({
   id: 29966,
@@ -90,12 +121,12 @@ export default doorScene({
       was: 'phone',
       at: [112, 164],
       size: 128,
-      says: '手机大声念，就你一个人在家吧',
+      says: '它大声念出来了，全村都听见了',
     },
   },
   things: {
     dianhua: { what: drawProp('phone', { chat: [-1] }), at: [112, 164], size: 128, behind: 'shouji' },
-    xing: { what: 'icon:star', at: [-185, -395], size: 90, behind: 11 },
+    xing: { what: 'icon:star', at: [-185, -395], size: 70, behind: 11 },
   },
   scene: {
     nv: figure(lady, { at: [-50, -415], scale: 0.8 }),
@@ -111,7 +142,7 @@ export default doorScene({
       { hidden },
     ),
     after_shouji: figure(moving({ xiaoxi: message }, { animation: 'still', once_shouji: 'peep' }), {
-      at: [0, -330],
+      at: [215, -400],
       hidden,
     }),
   },
@@ -122,8 +153,8 @@ export default doorScene({
       says: '大哥肚子里，还有个二哥',
       on: [-310, 250],
       size: 95,
-      was: 'icon:nesting-dolls',
-      gets: [beard, 44],
+      was: doll,
+      now: bearded(doll, 0.5, 0.36, 0.5),
     },
     {
       id: 2,
@@ -131,8 +162,8 @@ export default doorScene({
       says: '二哥人不高，胡子不能少',
       on: [-230, 250],
       size: 66,
-      was: 'icon:nesting-dolls',
-      gets: [beard, 34],
+      was: doll,
+      now: bearded(doll, 0.5, 0.36, 0.5),
       behind: 1,
     },
     {
@@ -186,8 +217,8 @@ export default doorScene({
       says: '这是八哥，真的八哥',
       on: [145, 250],
       size: 100,
-      was: drawProp('birdcage', { inside: ['icon:blackbird'] }),
-      gets: [beard, 40],
+      was: cage,
+      now: bearded(cage, 0.6, 0.6, 0.4),
     },
     {
       id: 9,
@@ -211,7 +242,7 @@ export default doorScene({
     {
       id: 11,
       tips: '拖动胡子给圣诞树',
-      says: '这位一点头，星星掉了',
+      says: '这位一点头，就掉下来一颗星',
       at: [-180, -130],
       size: 230,
       was: 'icon:christmas-tree',

@@ -1,7 +1,7 @@
 // The last night of the holidays, and everybody does the subject that he is best at: grandma, the mouse
 // in the wall, even the old poet, who fails in his own poem. Then the teacher has good news, and bad.
 
-import { oval, rect } from '../../../art/draw.ts';
+import { dot, oval, rect } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { doorScene } from './doorCheck.scene.ts';
@@ -10,6 +10,18 @@ const hidden = true;
 const FLOOR = -440;
 const done = ['exerciseBook', 60] as const;
 
+/** It sweeps by itself. */
+const sweeper = drawing(
+  () =>
+    rect(4, 34, 122, 34, '#5d6480', 16) +
+    rect(0, 22, 130, 32, '#e9edf6', 16) +
+    rect(44, 10, 42, 18, '#5d6480', 9) +
+    dot(48, 38, 6, '#2fc073') +
+    dot(82, 38, 6, '#2fc073') +
+    oval(16, 68, 15, 5, '#f2c14e') +
+    oval(114, 68, 15, 5, '#f2c14e'),
+  () => ({ x: 0, y: 10, width: 130, height: 63 }),
+);
 /** For marking. */
 const redPen = drawProp('marker', { color: 'red' });
 /** In the wall; somebody lives there. */
@@ -24,6 +36,7 @@ const mouseHole = drawing(
 
 const pupil = person('schoolboy', {
   mood: 'cry',
+  slots: { after_1: { icon: 'draw:exerciseBook', at: 'handLeft', size: 64, hidden } },
   acts: {
     animation: { motion: 'cry', mood: 'cry' },
     at_1: { motion: 'write', mood: 'worried' },
@@ -33,6 +46,7 @@ const pupil = person('schoolboy', {
   },
 });
 const grandma = person('oldWoman', {
+  pose: 'sit',
   mood: 'asleep',
   slots: { before_tanzi: { look: 'blanket' } },
   acts: {
@@ -74,9 +88,14 @@ export default doorScene({
     talk1: { at: [-70, -115], voice: 'boy' },
     talk2: { at: [-190, -90], voice: 'woman' },
     talk3: { at: [-300, -115], voice: 'oldWoman' },
-    talk4: { at: [-290, 130], voice: 'man' },
-    talk5: { at: [40, -230], voice: 'monster' },
-    talk6: { at: [225, -300], tail: 'right', voice: 'ghost' },
+    talk4: { at: [-290, 130], voice: 'man', who: 'shiren' },
+    talk5: { at: [185, -100], voice: 'monster', who: 'after_30' },
+    talk6: { at: [300, 30], tail: 'right', voice: 'ghost', who: 'after_dianshi' },
+    talk7: { at: [40, -230], voice: 'monster', who: 'gou' },
+    talk8: { at: [320, -290], tail: 'right', voice: 'ghost', who: 'zhiwu' },
+    talk9: { at: [10, 190], voice: 'monster', who: 'niao' },
+    talk10: { at: [-60, 190], voice: 'ghost', who: 'zhong' },
+    talk11: { at: [225, -350], tail: 'right', voice: 'ghost', who: 'saodi' },
   },
   lines: {
     start: ['talk1', '明天开学，我一个字没写'],
@@ -92,7 +111,12 @@ export default doorScene({
   letsIn: false,
   room: {
     room: picture(backdrop('room', 'night')),
-    chuang: picture(drawProp('window', { night: 1 }), { at: [150, 275], size: 130 }),
+    chuang: picture(drawProp('window', { night: 1, moonless: 1 }), { at: [150, 275], size: 130 }),
+    xue1: picture('icon:snowflake', { at: [126, 300], size: 24 }),
+    xue2: picture('icon:snowflake', { at: [172, 262], size: 28 }),
+    xue3: picture('icon:snowflake', { at: [130, 246], size: 20 }),
+    niao: picture(drawProp('birdcage', { inside: ['icon:parrot'] }), { at: [10, 275], size: [95, 130] }),
+    zhong: picture('wallClock', { at: [-130, 270], size: 120 }),
     jia: picture('wallShelf', { at: [85, 70], size: 290 }),
     dong: picture(mouseHole, { at: [185, -169], size: 84 }),
     zhuozi: picture('drawers', { stands: [305, -240], size: 130 }),
@@ -130,21 +154,15 @@ export default doorScene({
     hongbi: { what: redPen, at: [0, 195], size: 80, behind: 'shubao' },
     nailao: { what: 'icon:cheese-wedge', at: [195, 122], size: 80 },
   },
-  goes: {
-    3: { talk5: [185, -100] },
-    7: { talk5: [40, -230] },
-    8: { talk6: [320, -290] },
-    9: { talk5: [10, 190] },
-    10: { talk6: [-60, 190] },
-    11: { talk6: [300, 30] },
-    12: { talk6: [225, -350] },
-  },
   scene: {
+    yizi: picture(drawProp('armchair', { color: 'wine' }), { stands: [-300, FLOOR], size: 165 }),
     nainai: figure(grandma, { at: [-300, FLOOR], scale: 0.72 }),
     mama: figure(mum, { at: [-190, FLOOR], scale: 0.76 }),
     haizi: figure(pupil, { at: [-70, FLOOR], scale: 0.74 }),
     gou: figure(dog, { at: [40, FLOOR], scale: 0.44 }),
     after_30: figure(mouse, { at: [185, -222], scale: 0.28, hidden }),
+    zhiwu: picture('plant', { stands: [325, -455], size: 130 }),
+    saodi: picture(sweeper, { at: [225, -430], size: [110, 53] }),
     after_jiao: figure(brother, { at: [130, FLOOR], scale: 0.56, hidden }),
     before_jiao: group({
       after_shouji: picture(drawProp('phone', { call: 'boy', high: 560 }), { at: [0, 60], size: 300, hidden }),
@@ -156,8 +174,6 @@ export default doorScene({
       tips: '拖动铅笔给小学生',
       says: ['talk1', '名字我会写，剩下的靠你们了'],
       area: [100, 250, { at: [-70, -300] }],
-      at: [-30, -330],
-      gets: done,
     },
     {
       id: 20,
@@ -197,7 +213,7 @@ export default doorScene({
       says: ['talk3', '手工我来，织了个地球仪'],
       area: [110, 250, { at: [-300, -300] }],
       at: [-255, -330],
-      gets: done,
+      gets: ['icon:globe-showing-asia-australia', 60],
       after: 'tanzi',
     },
     {
@@ -221,7 +237,7 @@ export default doorScene({
     {
       id: 7,
       tips: '拖动铅笔给狗',
-      says: ['talk5', '作文，我为什么吃掉作业'],
+      says: ['talk7', '作文，我为什么吃掉作业'],
       area: [100, 140, { at: [40, -370] }],
       at: [70, -420],
       gets: done,
@@ -229,28 +245,26 @@ export default doorScene({
     {
       id: 8,
       tips: '拖动铅笔给盆栽',
-      says: ['talk6', '观察日记，他今天又没浇我'],
-      on: [325, -455],
-      size: 130,
-      was: 'plant',
-      gets: done,
+      says: ['talk8', '观察日记，他今天又没浇我'],
+      area: [100, 130, { at: [325, -390] }],
+      at: [345, -430],
+      gets: ['exerciseBook', 50],
+      front: true,
     },
     {
       id: 9,
       tips: '拖动铅笔给鹦鹉',
-      says: ['talk5', '英语跟读，哈喽哈喽哈喽'],
-      at: [10, 275],
-      size: 130,
-      was: drawProp('birdcage', { inside: ['icon:parrot'] }),
+      says: ['talk9', '英语跟读，哈喽哈喽哈喽'],
+      area: [110, 130, { at: [10, 275] }],
+      at: [52, 226],
       gets: ['exerciseBook', 46],
     },
     {
       id: 10,
       tips: '拖动铅笔给挂钟',
-      says: ['talk6', '认识钟表，这题我满分'],
-      at: [-130, 270],
-      size: 120,
-      was: 'wallClock',
+      says: ['talk10', '认识钟表，这题我满分'],
+      area: [120, 120, { at: [-130, 270] }],
+      at: [-85, 224],
       gets: ['exerciseBook', 46],
     },
     {
@@ -265,11 +279,11 @@ export default doorScene({
     {
       id: 12,
       tips: '拖动铅笔给扫地的机器人',
-      says: ['talk6', '体育，跑了八十圈'],
-      on: [230, -455],
-      size: 95,
-      was: 'icon:robot',
-      gets: done,
+      says: ['talk11', '体育，跑了八十圈'],
+      area: [120, 100, { at: [225, -420] }],
+      at: [225, -402],
+      gets: ['exerciseBook', 50],
+      front: true,
     },
   ],
 });

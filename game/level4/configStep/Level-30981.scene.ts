@@ -79,7 +79,7 @@ export default doorScene({
   view: { at: [0, -250], width: 750 },
   bubbles: {
     talk1: { at: [-255, -165], voice: 'oldMan' },
-    talk2: { at: [190, -75], tail: 'right', voice: 'girl' },
+    talk2: { at: [285, 60], tail: 'right', voice: 'girl' },
     talk3: { at: [75, -250], voice: 'boy' },
   },
   lines: {
@@ -124,6 +124,7 @@ export default doorScene({
     after_chao: picture('icon:empty-nest', { at: [-230, 140], size: 110, hidden }),
     after_muban: picture('plank', { at: [15, -425], size: 150, hidden }),
     xiong: figure(bear, { at: [75, -350], scale: 0.5 }),
+    mudun: picture('icon:wood', { at: [-255, -395], size: 105 }),
     yeye: figure(grandpa, { at: [-255, -440], scale: 0.68 }),
     after_1: out('icon:teddy-bear', [75, -300]),
     after_2: out('icon:moai', [-40, -170], 70),
@@ -140,7 +141,7 @@ export default doorScene({
     after_13: out('icon:rooster', [320, 58], 75),
     after_14: out('stool', [235, -315], 60),
     after_15: out('icon:umbrella', [322, -350], 65),
-    guest: figure(bunny, { at: [190, -440], scale: 0.72, hidden }),
+    guest: figure(bunny, { at: [285, -250], scale: 0.62, hidden }),
   },
   steps: [
     { id: 1, tips: '拖动蛋给熊', says: '孵出来个布的，抱着正好', area: [150, 150, { at: [75, -270] }] },

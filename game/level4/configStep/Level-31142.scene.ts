@@ -2,7 +2,7 @@
 
 import { dot, line, path, rect } from '../../../art/draw.ts';
 import { animal, drawing, drawProp } from '../../../art/index.ts';
-import { backdrop, carried, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { backdrop, carried, figure, group, photoOf, picture, words } from '../../../workshop/kit/index.ts';
 import { DOOR, doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
@@ -26,6 +26,11 @@ const bubble = drawing(
   () =>
     path('M20 0 H100 Q120 0 120 20 V70 Q120 90 100 90 H50 L24 116 L28 90 H20 Q0 90 0 70 V20 Q0 0 20 0 Z', '#ffffff'),
   () => ({ x: 0, y: 0, width: 120, height: 116 }),
+);
+
+const ball = drawing(
+  () => dot(40, 40, 40, '#cfe84a') + line('12,12 30,40 12,68', '#ffffff', 6) + line('68,12 50,40 68,68', '#ffffff', 6),
+  () => ({ x: 0, y: 0, width: 80, height: 80 }),
 );
 
 const disguise = { icon: 'dog-face', at: 'face', size: 235, z: 99, hidden } as const;
@@ -96,12 +101,13 @@ export default doorScene({
       new_9: picture(hole(true), { at: [275, -98], size: 215, hidden }),
       old_9: picture(hole(false), { at: [275, -98], size: 215 }),
     }),
+    before_15: picture('window', { at: [85, 315], size: 150 }),
+    after_15: picture(drawProp('window', { night: 1, moonless: 1 }), { at: [85, 315], size: 150, hidden }),
     pai: picture(sign, { at: [-90, 330], size: 210 }),
     old_12: words('老鼠之家', { letters: 38 }, { at: [-90, 330] }),
     new_12: words('内有恶犬', { letters: 38, color: '#c0392b' }, { at: [-90, 330], hidden }),
     jia: picture('wallShelf', { at: [-175, 55], size: 360 }),
     jia2: picture('wallShelf', { at: [115, 125], size: 210 }),
-    kuang: picture('pictureFrame', { at: [-285, 255], size: 150 }),
   },
   scene: {
     baba: figure(father, { at: [-245, -420], scale: 0.62 }),
@@ -115,7 +121,7 @@ export default doorScene({
     ),
   },
   letsIn: 9,
-  goes: { win4: { guest: [190, -420] }, lose2: { guest: [640, -420] } },
+  goes: { win4: { guest: [225, -580] }, lose2: { guest: [640, -420] } },
   steps: [
     { id: 1, tips: '拖动骨头给小老鼠', says: ['talk3', '妈妈，我是什么品种'], area: [110, 150, { at: [65, -330] }] },
     {
@@ -164,9 +170,9 @@ export default doorScene({
       tips: '拖动骨头到全家福',
       says: ['talk4', '全家福换一张，反正都有毛'],
       at: [-285, 255],
-      size: 85,
-      was: 'icon:mouse-face',
-      now: 'icon:poodle',
+      size: 150,
+      was: photoOf([animal('mouse'), animal('mouse'), animal('mouse')]),
+      now: photoOf([animal('dog'), animal('dog', { mood: 'joy' }), animal('dog')]),
     },
     {
       id: 8,
@@ -203,7 +209,7 @@ export default doorScene({
       on: [-45, 70],
       size: 75,
       was: 'icon:yarn',
-      now: 'icon:tennis',
+      now: ball,
     },
     {
       id: 14,
@@ -218,8 +224,8 @@ export default doorScene({
       id: 15,
       tips: '拖动骨头到太阳',
       says: '换个月亮，半夜得对着嚎',
-      at: [85, 315],
-      size: 100,
+      at: [85, 318],
+      size: 90,
       was: 'icon:sun',
       now: 'moon',
     },

@@ -60,6 +60,12 @@ export const clothesline = drawing(
   () => ({ x: 0, y: 0, width: 260, height: 26 }),
 );
 
+/** Lamps hang from the ceiling by it, on long phones too. */
+export const cord = drawing(
+  () => line('2,0 2,600', '#5b4a52', 3),
+  () => ({ x: 0, y: 0, width: 4, height: 600 }),
+);
+
 /** The door is the last area, at the right edge of the room. */
 export const DOOR: Room = [170, 300, { at: [285, -90] }];
 /** Where each stands, and how large it is. */

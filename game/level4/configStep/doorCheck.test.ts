@@ -31,7 +31,12 @@ const scene = doorScene({
     { id: 6, tips: '拖动伞到门', at: [250, -250], was: 'door' },
   ],
 });
-class Level extends DoorCheckLevelBase<typeof scene> {}
+class Level extends DoorCheckLevelBase<typeof scene> {
+  /** Steps to which the hand of a tip can lead. */
+  get ways() {
+    return [1, 3, 6].filter(step => this.wayTo(step));
+  }
+}
 
 const begin = async () => {
   const visit = await tryLevel(scene, Level);
@@ -84,7 +89,9 @@ test('a trap loses at once, or in the end when it came before its step', async (
   atOnce.leave();
 
   const { player, level, leave } = await begin();
+  expect((level as Level).ways).toEqual([1, 3]);
   await player.drag('gold1', 'area_4');
+  expect((level as Level).ways).toEqual([6]); // nothing else helps any more
   await player.drag('gold2', 'area_1');
   await player.drag('gold3', 'area_6');
   expect(await player.outcome()).toBe('lost');
