@@ -388,6 +388,7 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
 
   /** Shows the scene's "finale" with its lines when everybody has everything. */
   protected override async winAnim(): Promise<void> {
+    if (this.dict.has('finale')) this.setShown('pageView', false);
     this.setShown('finale', true);
     for (const line of ['win', 'win2', 'win3']) {
       if (!this.table.lines?.[line]) continue;

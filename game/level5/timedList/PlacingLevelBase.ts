@@ -83,7 +83,7 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
   #touched: Fleeting<ItemCard<CardRow> | undefined>;
   /** It hasn't said its line yet, and lay there when it was touched. */
   #silent: Fleeting<ItemCard<CardRow> | undefined>;
-  #touchedAt = 0;
+  pressedX = 0;
 
   get #openers(): Readonly<Record<string, Opener>> | undefined {
     return this.table.covers as Record<string, Opener> | undefined;
@@ -221,14 +221,14 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
     Object.assign(this.list, {
       carried: (card: ItemCard<CardRow>) => this.#speakFor(card),
       returned: (card: ItemCard<CardRow>) => {
-        if (Math.abs(card.node.worldPosition.x - this.#touchedAt) < PUSHED) this.#speakFor(card);
+        if (Math.abs(card.node.worldPosition.x - this.pressedX) < PUSHED) this.#speakFor(card);
       },
     });
   }
 
   protected override pick(card: ItemCard<CardRow>): void {
     this.#touched = this.#silent = card;
-    this.#touchedAt = card.node.worldPosition.x;
+    this.pressedX = card.node.worldPosition.x;
   }
   /** A card speaks when it is lifted or tapped, and not when the list is pushed along. */
   #speakFor(card: ItemCard<CardRow>): void {
