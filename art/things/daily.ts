@@ -540,10 +540,10 @@ export const DAILY = {
   tray: [
     '#b06a3c',
     c =>
-      pair(s => stroke(flip('78,-34 104,-44 104,-16 78,-22', s), dark(c, 0.35), 8)) +
-      oval(0, -26, 92, 26, dark(c, 0.3)) +
-      oval(0, -32, 92, 26, c) +
-      oval(0, -31, 74, 18, light(c, 0.25)),
+      oval(0, -22, 104, 22, dark(c, 0.3)) +
+      oval(0, -30, 104, 24, c) +
+      oval(0, -29, 88, 17, light(c, 0.25)) +
+      pair(s => oval(s * 95, -31, 5, 7, dark(c, 0.5))),
   ],
   charcoal: [
     '#3a3540',

@@ -1,6 +1,6 @@
 // Pictures as scenes hold them: drawings of the art kit, and where their files lie when many scenes share them.
 
-import { dot, group } from '../../art/draw.ts';
+import { dot, group, rect } from '../../art/draw.ts';
 import {
   type BackdropName,
   boxOf,
@@ -102,15 +102,26 @@ export const BUILT_IN: Readonly<Record<string, Art>> = {
 export type Piece = readonly [what: Art | PropName, x: number, y: number, size?: number, angle?: number];
 
 /** Several things as one picture that stands on its lowest point, the first at the back. Places are as in scenes. */
-export const collage = (...pieces: readonly Piece[]): Drawing =>
-  drawing(() => {
-    const all = pieces.map(([what, x, y, size, angle = 0]) => {
+export const collage = (...pieces: readonly Piece[]): Drawing => {
+  const laid = (svgOf: (art: Drawing) => string) =>
+    pieces.map(([what, x, y, size, angle = 0]) => {
       const art = artOf(what);
       const box = art.box();
       const scale = size ? size / Math.max(box.width, box.height) : 1;
       const middle = `translate(${-box.x - box.width / 2} ${-box.y - box.height / 2})`;
-      return group(`translate(${x} ${-y}) rotate(${-angle}) scale(${scale}) ${middle}`, art.svg());
+      return group(`translate(${x} ${-y}) rotate(${-angle}) scale(${scale}) ${middle}`, svgOf(art));
     });
-    const { y, height } = boxOf(all.join(''), 0);
-    return group(`translate(0 ${-y - height})`, ...all);
-  });
+  const onGround = (svgOf: (art: Drawing) => string) => {
+    const { y, height } = boxOf(laid(outlineOf).join(''), 0);
+    return group(`translate(0 ${-y - height})`, ...laid(svgOf));
+  };
+  return drawing(
+    () => onGround(art => art.svg()),
+    () => boxOf(onGround(outlineOf)),
+  );
+};
+/** A portrait is cut out of a whole person, who would be measured as well. */
+function outlineOf(art: Drawing): string {
+  const { x, y, width, height } = art.box();
+  return art.svg().includes('clip-path') ? rect(x, y, width, height, '#000000') : art.svg();
+}
