@@ -1,8 +1,9 @@
 // A consort lost her life when her rival set fire to her rooms, for three years of
 // her allowance. She is back as a ghost, and hides it until the rival is in the trap.
 
-import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { path, rect } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { DOOR, door, doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
@@ -33,6 +34,20 @@ const ghost = person('consort', {
     at_lose3: { motion: 'cry', mood: 'cry', hides: ['after_6'] },
   },
 });
+/** She herself, three years ago, behind her window. */
+const victim = person('consort', { mood: 'scared', acts: { animation: { motion: 'scared', mood: 'scared' } } });
+const dark = drawing(
+  () => rect(0, 0, 260, 270, '#3a1b2b'),
+  () => ({ x: 0, y: 0, width: 260, height: 270 }),
+);
+/** Of her house, with a hole for the window. */
+const wall = drawing(
+  () =>
+    path('M0 40 H360 V620 H0 Z M65 90 V325 H295 V90 Z', '#6e4a5c', 'fill-rule="evenodd"') +
+    rect(-20, 0, 400, 44, '#8a2f45', 8) +
+    rect(0, 560, 360, 60, '#57394a'),
+  () => ({ x: -20, y: 0, width: 400, height: 620 }),
+);
 const rival = person('empress', {
   color: 'wine',
   mood: 'smug',
@@ -42,7 +57,7 @@ const rival = person('empress', {
     at_win: { motion: 'handsOnHips', mood: 'smug' },
     at_win2: { motion: 'scared', mood: 'shocked' },
     at_lose: { motion: 'scared', mood: 'scared' },
-    at_lose2: { motion: 'run', mood: 'scared', view: 'side' },
+    at_lose3: { motion: 'run', mood: 'scared', view: 'side' },
   },
 });
 
@@ -58,7 +73,7 @@ export default doorScene({
   bubbles: {
     talk1: { at: [0, 105], voice: 'ghost' },
     talk2: { at: [230, 105], tail: 'right', voice: 'woman', mood: 'angry' },
-    huo1: { at: [-110, -60], voice: 'woman', mood: 'scared' },
+    huo1: { at: [-195, 75], who: 'nv', voice: 'woman', mood: 'scared' },
     huo2: { at: [190, 70], tail: 'right', voice: 'woman', mood: 'happy' },
   },
   lines: {
@@ -77,6 +92,7 @@ export default doorScene({
   tray: { what: blossom, count: 11, size: 100 },
   room: {
     gong: picture(backdrop('palace', 'creepy')),
+    after_win: group({ before_win2: group({ xin: picture(backdrop('palace', 'festive')) }) }, { hidden }),
     men: door('palaceGate'),
   },
   openers: {
@@ -94,17 +110,25 @@ export default doorScene({
     kouhong: { what: 'icon:lipstick', at: [-290, -140], size: 90, behind: 'chouti' },
     shoupa: { what: 'handkerchief', at: [160, -390], size: 100, behind: 10 },
   },
-  goes: { lose2: { guest: [640, -420] } },
+  goes: { lose3: { guest: [640, -420] } },
   pages: {
     start: {
       ye: picture(backdrop('palace', 'night')),
-      huo: picture('fire', { at: [-230, -250], size: 330 }),
-      chuang: picture('windowFrame', { at: [-200, -160], size: 300 }),
+      an: picture(dark, { at: [-195, -75] }),
+      nv: figure(victim, { at: [-195, -330], scale: 0.72 }),
+      yan1: picture('fire', { at: [-265, -140], size: 130 }),
+      yan2: picture('fire', { at: [-130, -145], size: 110 }),
+      qiang: picture(wall, { at: [-195, -120] }),
+      chuang: picture('windowFrame', { at: [-195, -70], size: 250 }),
       ta: figure(rival, { at: [190, -420], scale: 1 }),
     },
   },
   scene: {
     mainSk: figure(ghost, { at: [-80, -420], scale: 0.95 }),
+    hua1: group({
+      after_1: picture(blossom, { at: [-318, -358], size: 44, hidden }),
+      after_9: picture(blossom, { at: [26, -374], size: 40, hidden }),
+    }),
     before_11: picture('tongue', { at: [-80, -75], size: 36 }),
     guest: figure(rival, { at: [235, -420], scale: 0.95, hidden }),
   },
@@ -116,7 +140,7 @@ export default doorScene({
       on: [-290, -455],
       size: 110,
       was: 'icon:headstone',
-      now: 'plant',
+      gets: [blossom, 54],
     },
     {
       id: 2,
@@ -134,7 +158,8 @@ export default doorScene({
       at: [-130, 300],
       size: 110,
       was: 'icon:bat',
-      now: 'icon:bird',
+      now: 'icon:black-bird',
+      gets: [blossom, 40],
       moves: 'float',
     },
     {
@@ -158,7 +183,7 @@ export default doorScene({
     {
       id: 8,
       tips: '拖动桃花到棺材',
-      says: '棺材竖起来，就是梳妆柜',
+      says: '棺材刷层漆，就是梳妆柜',
       on: [-290, -300],
       size: 150,
       was: 'coffin',
@@ -170,7 +195,7 @@ export default doorScene({
       on: [50, -455],
       size: 90,
       was: 'icon:skull',
-      now: 'vase',
+      gets: [blossom, 46],
     },
     {
       id: 10,

@@ -1,7 +1,8 @@
 // She is seventy, and her boss won't let her retire. Milk makes everything
 // young, so she gets younger until she can knock him over and quit.
 
-import { drawProp, outfit, person } from '../../../art/index.ts';
+import { line, path } from '../../../art/draw.ts';
+import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { DOOR, door, doorScene } from './doorCheck.scene.ts';
 
@@ -18,6 +19,7 @@ const old = person('oldWoman', {
 const younger = person('woman', {
   hair: 'none',
   wears: 'nothing',
+  shoes: 'slippers',
   mood: 'happy',
   slots: {
     before_12: { look: 'eyeBags' },
@@ -34,6 +36,13 @@ const younger = person('woman', {
     at_lose: { motion: 'cry', mood: 'cry' },
   },
 });
+const parasol = drawing(
+  () =>
+    line('150,40 150,430', '#b07a45', 12) +
+    path('M0 150 Q20 20 150 10 Q280 20 300 150 Z', '#f2415a') +
+    path('M60 150 Q70 40 150 10 Q112 60 112 150 Z M188 150 Q188 60 150 10 Q230 40 240 150 Z', '#ffffff'),
+  () => ({ x: 0, y: 0, width: 300, height: 430 }),
+);
 const boss = person('boss', {
   mood: 'angry',
   slots: { ka: { icon: 'identification-card', at: 'handLeft', size: 90 } },
@@ -80,7 +89,7 @@ export default doorScene({
   tray: { what: 'icon:baby-bottle', count: 12, size: 100 },
   room: {
     jia: picture(backdrop('room')),
-    jiazi: picture('wallShelf', { at: [-45, 236], size: [400, 50] }),
+    jiazi: picture('wallShelf', { at: [-95, 236], size: [510, 50] }),
     men: door(),
   },
   openers: {},
@@ -92,7 +101,7 @@ export default doorScene({
   pages: {
     win3: {
       hai: picture(backdrop('seaside')),
-      san: picture('icon:umbrella-on-ground', { at: [-190, -120], size: 380 }),
+      san: picture(parasol, { at: [-215, -215] }),
       ta: figure(
         person('woman', {
           hair: 'long',
@@ -118,7 +127,7 @@ export default doorScene({
       says: '母鸡变小鸡，今晚没汤了',
       on: [50, -455],
       size: 100,
-      was: 'icon:chicken',
+      was: drawProp('chicken'),
       now: 'icon:front-facing-baby-chick',
     },
     {

@@ -1,7 +1,8 @@
 // A shop owner lives on steamed buns and patches, for customers to see. Under
 // the magnifying glass he is rich, and everything that he sells is false.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { line, rect } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { DOOR, door, doorScene } from './doorCheck.scene.ts';
 
@@ -25,6 +26,23 @@ const owner = person('man', {
     at_lose: { motion: 'bow', mood: 'shy' },
   },
 });
+/** Eight red booklets, one for each of his houses. */
+const deeds = drawing(
+  () =>
+    [0, 1, 2, 3, 4, 5, 6, 7]
+      .map(i => {
+        const [x, y] = [(i % 4) * 42, Math.floor(i / 4) * 62];
+        return (
+          rect(x, y, 38, 56, '#8f1c28', 4) +
+          rect(x + 3, y, 35, 56, '#c92f3d', 4) +
+          line(`${x + 10},${y + 14} ${x + 31},${y + 14}`, '#ffd76a', 4) +
+          line(`${x + 12},${y + 36} ${x + 20},${y + 26} ${x + 29},${y + 36}`, '#ffd76a', 4) +
+          line(`${x + 14},${y + 44} ${x + 28},${y + 44}`, '#ffd76a', 4)
+        );
+      })
+      .join(''),
+  () => ({ x: 0, y: 0, width: 164, height: 118 }),
+);
 const policeman = person('policeman', {
   acts: {
     at_come: { motion: 'walk', mood: 'angry' },
@@ -142,7 +160,7 @@ export default doorScene({
       at: [-290, 290],
       size: 110,
       was: 'photo',
-      now: 'certificate',
+      now: deeds,
     },
     {
       id: 10,
@@ -151,7 +169,7 @@ export default doorScene({
       at: [110, 185],
       size: 80,
       was: 'bowl',
-      now: 'icon:trophy',
+      now: drawProp('bowl', { color: 'gold' }),
     },
     {
       id: 11,

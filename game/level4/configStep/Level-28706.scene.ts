@@ -74,7 +74,7 @@ export default pairTestScene({
     {
       id: 1,
       asks: ['talk1', '反派最爱演，一捧场就飘'],
-      test: ['icon:party-popper', '掌声'],
+      test: ['icon:clapping-hands', '掌声'],
       who: two('farmer', 'bow', 'scared'),
       is: '谢谢，谢谢，请坐',
       isnt: '卖个菜也鼓掌，吓我一跳',
@@ -125,10 +125,10 @@ export default pairTestScene({
         { icon: 'pencil', at: 'head', size: 70, dx: 62, dy: 60, turn: 40 },
         { icon: 'draw:poster', at: 'handLeft', size: 120 },
       ),
-      is: '谁给他画的胡子，反正不是我',
+      is: '我可没想给她画胡子，真没想',
       isnt: '能送我吗，我贴床头',
-      looks: '画胡子的',
-      found: ['talk1', '笔还在您耳朵上夹着呢'],
+      looks: '带着笔的',
+      found: ['talk1', '笔都夹耳朵上了，还没想'],
     },
     {
       id: 6,

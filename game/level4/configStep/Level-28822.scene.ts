@@ -63,7 +63,7 @@ export default pairTestScene({
       asks: ['talk1', '两位都说没化妆，擦一把'],
       test: [drawProp('towel', { color: 'white' }), '湿毛巾'],
       who: guests(
-        ['wipe', 'happy', { icon: 'draw:towel', color: 'white', at: 'handRight', size: 70 }],
+        ['wipe', 'happy', { icon: 'draw:towel', color: 'white', at: 'handRight', size: 70, dx: -24 }],
         ['no', 'scared'],
       ),
       is: '擦吧，正好没洗脸',
@@ -118,11 +118,11 @@ export default pairTestScene({
       asks: ['talk1', '都说在减肥，吹点香味过去'],
       test: ['fan', '风扇'],
       by: 'hold',
-      who: guests(['think', 'hungry'], ['eat', 'happy', hand('poultry-leg', 80)]),
+      who: guests(['still', 'hungry'], ['eat', 'happy', hand('poultry-leg', 80)]),
       is: '不饿，帮我擦下口水',
       isnt: '我就闻一口，啊呜',
       looks: '流口水的',
-      found: ['talk1', '口水流一地，一口没吃'],
+      found: ['talk1', '口水都下来了，一口没吃'],
     },
     {
       id: 7,

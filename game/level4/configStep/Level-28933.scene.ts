@@ -27,25 +27,34 @@ const eunuch = person('eunuch', {
 /** A waiting guest holds his present behind his back, more or less. */
 const guest = (
   who: RoleName,
-  more: { readonly wears?: 'scholar' | 'palace'; readonly color?: 'orange' | 'pink' } = {},
+  more: {
+    readonly wears?: 'scholar' | 'palace';
+    readonly color?: 'orange' | 'pink' | 'red' | 'white' | 'yellow' | 'purple';
+    readonly hair?: 'topknot';
+  } = {},
+  tool?: string,
 ) =>
   person(who, {
     ...more,
-    slots: { gift: { icon: 'wrapped-gift', at: 'handLeft', size: 90 } },
+    slots: {
+      gift: { icon: 'wrapped-gift', at: 'handLeft', size: 90 },
+      tool: { icon: tool ?? 'draw:gourd', at: 'handRight', size: 130, hidden: !tool },
+    },
     acts: { walk: { motion: 'walk', mood: 'neutral' } },
   });
+const OLD = { wears: 'scholar', hair: 'topknot' } as const;
 const QUEUE = [
   [guest('official'), 20, -345],
-  [guest('soldier'), 125, -345],
+  [guest('man', { ...OLD, color: 'red' }, 'draw:spear'), 125, -345],
   [guest('consort'), 230, -345],
-  [guest('doctor'), 325, -345],
+  [guest('man', { ...OLD, color: 'white' }, 'draw:gourd'), 325, -345],
   [guest('scholar'), 325, -570],
   [guest('oldMan', { wears: 'scholar' }), 220, -570],
   [guest('boy', { wears: 'scholar', color: 'orange' }), 115, -570],
   [guest('servant'), 10, -570],
   [guest('girl', { wears: 'palace', color: 'pink' }), -95, -570],
-  [guest('chef'), -200, -570],
-  [guest('maid'), -305, -570],
+  [guest('man', { ...OLD, color: 'yellow' }, 'draw:ladle'), -200, -570],
+  [guest('servant', { color: 'purple' }), -305, -570],
 ] as const;
 
 export default wordGridScene({
@@ -60,7 +69,7 @@ export default wordGridScene({
     talk2: { at: [-240, 115], voice: 'man' },
   },
   lines: {
-    start: ['talk1', '皇上，外面排了十一个人'],
+    start: ['talk1', '皇上，今天来了十一个人'],
     start2: ['talk2', '朕今天谁也不想见，打发了'],
     wrong: ['talk1', '皇上，他问的不是这个'],
     lose: ['talk1', '他听不懂，站着不走了'],

@@ -70,7 +70,10 @@ const buyer = person('boss', {
 const master = person('baby', {
   mood: 'asleep',
   slots: { bi: { icon: 'crayon', at: 'handRight', size: 70 } },
-  acts: { animation: 'sleep', at_win3: { motion: 'cry', mood: 'cry' } },
+  acts: {
+    animation: { motion: 'sleep', pose: 'lie', mood: 'asleep' },
+    at_win3: { motion: 'cry', pose: 'floor', mood: 'cry' },
+  },
 });
 
 export default wordGridScene({
@@ -117,7 +120,7 @@ export default wordGridScene({
     ...Object.fromEntries(
       WORKS.map((work, i) => [`only_${i + 1}`, picture(work, { at: [55, 10], size: 175, hidden: i > 0 })]),
     ),
-    scoreLabel: words('￥1', { letters: 38, color: '#c0392b', rim: '#ffffff' }, { at: [55, -108] }),
+    scoreLabel: words('￥1', { letters: 38, color: '#c0392b', rim: '#ffffff' }, { at: [55, -120] }),
     mama: figure(mother, { at: [-275, FLOOR], scale: 0.58 }),
     dashi: figure(master, { at: [-165, FLOOR], scale: 0.46 }),
     maijia: figure(buyer, { at: [270, FLOOR], scale: 0.57 }),

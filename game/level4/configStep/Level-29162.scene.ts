@@ -13,13 +13,14 @@ const mother = person('consort', {
   color: 'purple',
   build: 'fat',
   slots: {
+    jian: { look: 'babyBump', hidden },
     bu: { look: 'sash', color: 'yellow', hidden },
     after_win2: { icon: 'teacup-without-handle', at: 'handRight', size: 90, hidden },
   },
   acts: {
     animation: { motion: 'idle', mood: 'worried' },
     at_8: { motion: 'shake', mood: 'cry' },
-    at_10: { motion: 'scared', mood: 'shocked', shows: ['bu'] },
+    at_10: { motion: 'scared', mood: 'shocked', shows: ['jian', 'bu'] },
     at_win2: { motion: 'drink', mood: 'happy' },
     at_lose: { motion: 'pray', mood: 'scared' },
   },
@@ -60,6 +61,7 @@ export default doorScene({
   tray: { what: chilli, count: 9, size: 100 },
   room: {
     gong: picture(backdrop('palace')),
+    jiazi2: picture('wallShelf', { at: [85, 236], size: [130, 45] }),
     jiazi: picture('wallShelf', { at: [-230, 236], size: [230, 45] }),
     men: door('palaceGate'),
   },

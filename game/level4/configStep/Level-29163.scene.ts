@@ -67,6 +67,7 @@ export default doorScene({
   tray: { what: ribbon, count: 12, size: 100 },
   room: {
     gong: picture(backdrop('palace', 'creepy')),
+    after_win: group({ before_win2: group({ xin: picture(backdrop('palace', 'festive')) }) }, { hidden }),
     jiazi: picture('wallShelf', { at: [50, 238], size: [350, 45] }),
     men: group({ gongmen: door('palaceGate') }, { scale: [-1, 1] }),
   },
@@ -95,11 +96,22 @@ export default doorScene({
         { at: [-150, -430], scale: 1.15 },
       ),
       ren: figure(
-        person('emperor', { pose: 'kneel', mood: 'cry', acts: { animation: { motion: 'wipe', mood: 'cry' } } }),
+        person('emperor', {
+          pose: 'kneel',
+          mood: 'cry',
+          slots: { chan: { icon: 'draw:shovel', at: 'handRight', size: 150 } },
+          acts: { animation: { motion: 'still', mood: 'cry' } },
+        }),
         { at: [170, -400], scale: 0.8 },
       ),
-      li1: picture('icon:cherries', { at: [60, -430], size: 90 }),
-      li2: picture('icon:cherries', { at: [290, -430], size: 110 }),
+      li1: group({
+        tu1: picture('soil', { at: [40, -455], size: 110 }),
+        miao1: picture('icon:seedling', { at: [40, -415], size: 70 }),
+      }),
+      li2: group({
+        tu2: picture('soil', { at: [300, -455], size: 110 }),
+        he: picture('icon:cherries', { at: [300, -420], size: 60 }),
+      }),
     },
   },
   scene: {
@@ -174,7 +186,7 @@ export default doorScene({
       id: 8,
       by: 'up',
       tips: '上滑娘娘的舌头',
-      says: '舌头收好了，三年没吃樱桃，馋的',
+      says: '舌头收好了，它还惦记着樱桃',
       area: [110, 90, { at: [80, -70] }],
     },
     {

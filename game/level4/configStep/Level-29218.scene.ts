@@ -16,6 +16,7 @@ const star = person('beauty', {
     after_7: { wear: 'pyjamas', hidden },
     before_8: { hair: 'long', color: 'black' },
     after_8: { hair: 'tangled', color: 'black', hidden },
+    after_12: { shoes: 'slippers', color: 'pink', hidden },
   },
   acts: {
     animation: { motion: 'idle', mood: 'bored' },
@@ -25,7 +26,7 @@ const star = person('beauty', {
   },
 });
 const visitor = person('clerk', {
-  slots: { xiangji: { icon: 'camera', at: 'handRight', size: 130 } },
+  slots: { xiangji: { icon: 'camera', at: 'handLeft', size: 110 } },
   acts: {
     at_come: { motion: 'walk', mood: 'evil' },
     at_win: { motion: 'no', mood: 'sad' },
@@ -57,6 +58,7 @@ export default doorScene({
   room: {
     jia: picture(backdrop('room', 'day'), { tint: '#fff0f6' }),
     jiazi: picture('wallShelf', { at: [-110, 238], size: [480, 45] }),
+    jiazi2: picture('wallShelf', { at: [-290, 94], size: [140, 40] }),
     men: door(),
   },
   openers: {
@@ -106,7 +108,7 @@ export default doorScene({
     {
       id: 4,
       tips: '双击打开厕所门，拖动周日到马桶',
-      says: '坐下了，今天谁也别叫我',
+      says: '报纸也备好了，今天谁也别叫我',
       on: [-270, -265],
       size: 140,
       was: 'toilet',
@@ -116,7 +118,7 @@ export default doorScene({
     {
       id: 5,
       tips: '拖动周日到马桶，拖动零食到厕所',
-      says: '零食就得在这吃，没人抢',
+      says: '零食也藏这儿，没人抢',
       area: [150, 180, { at: [-270, -195] }],
       takes: 'lingshi',
       after: 4,
@@ -153,7 +155,7 @@ export default doorScene({
     {
       id: 11,
       tips: '拖动周日到天鹅',
-      says: '天鹅饿了，变成烤鸭了',
+      says: '天鹅到了周日，就是只烤鸡',
       at: [-290, 150],
       size: 110,
       was: 'icon:swan',
@@ -166,7 +168,6 @@ export default doorScene({
       on: [-190, -455],
       size: 90,
       was: 'icon:high-heeled-shoe',
-      now: 'slippers',
     },
     { id: 13, tips: '最后拖动周日到门', says: ['talk2', '门开了，相机准备'], area: DOOR },
   ],

@@ -8,7 +8,7 @@ import { wordGridScene } from './wordGrid.scene.ts';
 const hidden = true;
 const FLOOR = -150;
 const STEPS = [1, 2, 3, 4, 5, 6, 7];
-const DANCES = ['dance', 'wave', 'hop', 'walk', 'dance', 'clap', 'shake'] as const;
+const DANCES = ['float', 'nod', 'hop', 'walk', 'dance', 'clap', 'shake'] as const;
 /** Still while somebody asks, and dancing with the right word. */
 const dancer = Object.fromEntries(
   STEPS.flatMap((step, i) => [
@@ -53,24 +53,23 @@ export default wordGridScene({
   },
   grid: { columns: 7, rows: 5, between: '左右前后手脚头肩东西南北' },
   steps: [
-    { id: 1, word: '华尔兹', asks: ['talk3', '抱着转圈，别踩脚的那个'], says: ['talk2', '一二三，你踩我三下了'] },
+    { id: 1, word: '华尔兹', asks: ['talk3', '一圈一圈地转，别踩脚的那个'], says: ['talk2', '一二三，你踩我三下了'] },
     { id: 2, word: '机械舞', asks: ['talk4', '一卡一卡的，像没上油'], says: ['talk1', '我不用学，早上起床就这样'] },
     { id: 3, word: '天鹅湖', asks: ['talk3', '踮起脚，假装是只鹅'], says: ['talk2', '你像鹅，我像湖'] },
     { id: 4, word: '太空步', asks: ['talk4', '往前走，人却往后退'], says: ['talk1', '我下楼了，我怎么下楼了'] },
     { id: 5, word: '扭秧歌', asks: ['talk3', '腰上系绸子，三步一回头'], says: ['talk4', '这个我会，让开'] },
     { id: 6, word: '广播体操', asks: ['talk4', '上学天天跳，全国都会'], says: ['talk1', '第八节，整理运动，不想整理'] },
-    { id: 7, word: '抖腿', asks: ['talk3', '实在没劲了，坐着也能跳的'], says: ['talk2', '灯没灭，他抖得真稳'] },
+    { id: 7, word: '抖腿', asks: ['talk3', '实在没劲了，不挪窝也能跳的'], says: ['talk2', '灯没灭，他抖得真稳'] },
   ],
   game: {
     landing: picture(backdrop('hallway', 'evening')),
     an: cover({ opacity: 70 }),
     before_lose: group(Object.fromEntries(STEPS.map(lightOf))),
     deng: picture('ceilingLamp', { at: [0, 385], size: 150 }),
-    after_lose: cover({ opacity: 150, hidden }),
     after_win: figure(
       person('worker', {
         slots: { box: { icon: 'toolbox', at: 'handLeft', size: 90 } },
-        acts: { at_win2: { motion: 'point', mood: 'bored', away: true } },
+        acts: { at_win2: { motion: 'handsOnHips', mood: 'bored' } },
       }),
       { at: [0, FLOOR], scale: 0.66, hidden },
     ),
@@ -78,5 +77,6 @@ export default wordGridScene({
     b: figure(person('woman', { color: 'pink', acts: { ...dancer, ...end } }), { at: [-130, FLOOR], scale: 0.66 }),
     c: figure(person('oldWoman', { color: 'teal', acts: { ...dancer, ...end } }), { at: [130, FLOOR], scale: 0.66 }),
     d: figure(person('oldMan', { color: 'orange', acts: { ...dancer, ...end } }), { at: [255, FLOOR], scale: 0.66 }),
+    after_lose: cover({ opacity: 150, hidden }),
   },
 });

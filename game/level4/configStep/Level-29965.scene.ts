@@ -116,7 +116,7 @@ export default doorScene({
     dong: { brought: ['talk1', '窗户漏风，得拿纸糊上'] },
   },
   tray: { what: BEADS, count: 9 },
-  goes: { win5: { guest: [640, -400] } },
+  goes: { 14: { talk1: [-215, -100] }, 21: { talk1: [-215, -100] }, win5: { guest: [640, -400] } },
   room: {
     room: picture(backdrop('room'), { tint: '#ffdcd6' }),
     men: door('palaceGate'),
@@ -171,7 +171,7 @@ export default doorScene({
     jingshu: { what: 'icon:scroll', at: [-255, 50], size: 84, behind: 9 },
     bangbangtang: { what: 'icon:lollipop', at: [35, 185], size: 84, behind: 3 },
     tixudao: { what: 'icon:razor', at: [-180, 50], size: 84, behind: 6 },
-    jiasha: { what: drawProp('tablecloth', { color: 'orange' }), at: [95, -400], size: 100, behind: 11 },
+    jiasha: { what: drawProp('tablecloth', { color: 'orange' }), at: [188, -425], size: 96, behind: 11 },
     dangong: { what: slingshot, at: [20, -405], size: 90 },
   },
   steps: [
@@ -260,6 +260,7 @@ export default doorScene({
       says: '头顶凉快，心里更凉',
       area: [140, 300, { at: [-60, -230] }],
       takes: 'tixudao',
+      gone: true,
       behind: 6,
     },
     {
@@ -281,7 +282,7 @@ export default doorScene({
     { id: 15, tips: '最后拖动佛珠到门', area: DOOR },
     {
       id: 20,
-      says: ['talk3', '打中了，舅舅脑门起了个包'],
+      says: ['talk3', '打中了，舅舅眼冒金星'],
       area: [140, 300, { at: [-60, -230] }],
       takes: 'dangong',
       trap: TRAP,

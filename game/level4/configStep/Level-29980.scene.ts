@@ -101,7 +101,7 @@ export default doorScene({
       front: true,
       says: ['talk4', '我一唱歌，猫就躲这里'],
     },
-    san: { by: 'double', was: 'icon:closed-umbrella', at: [70, 150], size: 80, says: '伞是好伞，就是没把' },
+    san: { by: 'double', was: 'icon:closed-umbrella', at: [70, 150], size: 80, says: '伞是好伞，就是站不住' },
     xiangzi: {
       by: 'double',
       was: 'chest',
@@ -109,7 +109,7 @@ export default doorScene({
       stands: [-295, -455],
       size: 140,
       front: true,
-      says: ['talk3', '我年轻时打过鼓，槌丢了'],
+      says: ['talk3', '我年轻时打过鼓，嫌槌太轻'],
     },
   },
   scene: {
@@ -148,7 +148,7 @@ export default doorScene({
       tips: '拖动马桶吸到电视',
       says: '天线一插，多了两个外国台',
       area: [130, 110, { at: [-300, 200] }],
-      at: [-300, 285],
+      at: [-300, 270],
       gets: [plunger, 60],
     },
     {

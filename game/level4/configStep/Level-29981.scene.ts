@@ -77,7 +77,7 @@ export default doorScene({
     talk5: { at: [285, 60], tail: 'right', voice: 'oldWoman' },
   },
   lines: {
-    start: ['talk1', '过完年，碗比我还高了'],
+    start: ['talk1', '过完年，碗堆得跟山一样'],
     start2: ['talk1', '谁沾水谁洗，一人一个'],
     win: ['talk1', '全洗完了，开饭'],
     win2: ['talk3', '妈，哪个是狗舔的'],
@@ -100,6 +100,8 @@ export default doorScene({
     huasa: picture(drawProp('shower', { on: 1 }), { at: [-150, 260], size: 100 }),
     jia: picture('wallShelf', { at: [-285, 165], size: 170 }),
     gang: picture('fishTank', { stands: [-285, 180], size: 130 }),
+    jia2: picture('wallShelf', { at: [-150, 176], size: 100 }),
+    jia3: picture('wallShelf', { at: [170, 176], size: 110 }),
   },
   openers: {
     gutou: {
@@ -169,15 +171,15 @@ export default doorScene({
     }),
     jing: group({
       after_1: clean([140, -430]),
-      after_2: clean([-285, -5]),
-      after_3: clean([160, 225]),
+      after_2: clean([-285, 52], 56),
+      after_3: clean([170, 203], 60),
       after_4: clean([-285, 215], 56),
       after_5: clean([-280, -335], 60),
       after_7: clean([35, -395], 50),
       after_8: clean([90, -395], 50),
       after_9: clean([250, -90], 56),
       after_11: clean([-15, -290], 60),
-      after_12: clean([-150, 205]),
+      after_12: clean([-150, 203], 60),
     }),
   },
   steps: [
@@ -227,13 +229,15 @@ export default doorScene({
       id: 7,
       tips: '拖动碗给拿水枪的男孩',
       says: ['talk3', '隔空洗碗，射程三米'],
-      area: [120, 220, { at: [100, -210] }],
+      area: [100, 200, { at: [90, -200] }],
+      gone: true,
     },
     {
       id: 8,
       tips: '再拖动一个碗给拿水枪的男孩',
       says: ['talk3', '再来一个，子弹还多着'],
-      area: [120, 220, { at: [100, -210] }],
+      area: [100, 200, { at: [90, -200] }],
+      gone: true,
       behind: 7,
     },
     {
@@ -246,7 +250,7 @@ export default doorScene({
     {
       id: 13,
       says: '这碗谁也不想碰，吹走吧',
-      area: [110, 120, { at: [260, -410] }],
+      area: [90, 130, { at: [305, -405] }],
     },
     {
       id: 10,

@@ -17,7 +17,7 @@ const father = person('father', {
     at_12: { motion: 'think', mood: 'smug' },
     at_13: { motion: 'handsOnHips', mood: 'smug' },
     at_win: { motion: 'bow', mood: 'scared' },
-    at_win3: { motion: 'point', mood: 'shy' },
+    at_win3: { motion: 'scratch', mood: 'shy' },
     at_lose: { motion: 'still', mood: 'shy' },
   },
 });
@@ -72,7 +72,7 @@ export default doorScene({
     win2: ['talk2', '你的暑假作文，欠了三十年'],
     win3: ['talk3', '老师，被狗吃了'],
     win4: ['talk4', '我研究过了，那年还没我'],
-    lose: ['talk2', '眼镜倒不少，书呢'],
+    lose: ['talk2', '一屋子玩具，书呢'],
   },
   tray: { what: GLASSES, count: 17, size: 74 },
   goes: { win: { baba: [10, -410], talk3: [10, 40] } },

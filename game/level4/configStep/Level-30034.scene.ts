@@ -16,8 +16,9 @@ const caveman = person('clerk', {
   wears: 'rags',
   color: 'orange',
   shoes: 'none',
-  hair: 'tangled',
+  hair: 'messy',
   mood: 'joy',
+  slots: { huzi: { look: 'beard', color: 'brown' } },
   acts: {
     animation: { motion: 'happy', pose: 'crouch', mood: 'joy' },
     at_win: { motion: 'hug', pose: 'crouch', mood: 'joy' },
@@ -34,6 +35,18 @@ const cave = drawing(
     line('248,60 268,92', '#6f6b79', 7) +
     line('96,44 124,26', '#b3afbb', 7),
   () => ({ x: -4, y: 0, width: 312, height: 250 }),
+);
+/** A message on stone. */
+const slab = drawing(
+  () =>
+    path('M8 10 L86 4 L94 118 L4 122 Z', '#9a97a5') +
+    path('M14 16 L80 11 L87 110 L11 114 Z', '#b9b6c2') +
+    line('26,34 44,32 52,44', '#6f6b79', 5) +
+    line('62,30 70,42', '#6f6b79', 5) +
+    line('24,60 74,57', '#6f6b79', 5) +
+    line('26,82 40,80 40,94', '#6f6b79', 5) +
+    line('56,80 72,92', '#6f6b79', 5),
+  () => ({ x: 2, y: 2, width: 94, height: 122 }),
 );
 const father = person('oldMan', {
   wears: 'rags',
@@ -61,8 +74,9 @@ const mother = person('oldWoman', {
   slots: { gan: { icon: 'draw:selfieStick', at: 'handLeft', size: 150 }, er: { look: 'headphones' } },
   acts: {
     at_come: 'walk',
-    at_win: { motion: 'wave', mood: 'joy' },
+    at_win: { motion: 'still', mood: 'joy' },
     at_win3: { motion: 'lookAround', mood: 'disgusted' },
+    at_win4: { motion: 'happy', mood: 'joy' },
   },
 });
 
@@ -73,9 +87,9 @@ export default doorScene({
   levelType: '搞笑',
   view: { at: [-20, -90], width: 750 },
   bubbles: {
-    talk1: { at: [-40, 10], voice: 'man' },
-    talk2: { at: [250, 55], tail: 'right', voice: 'oldMan' },
-    talk3: { at: [180, 30], tail: 'right', voice: 'oldWoman' },
+    talk1: { at: [-75, 10], voice: 'man' },
+    talk2: { at: [285, 55], tail: 'right', voice: 'oldMan', who: 'ba' },
+    talk3: { at: [175, 30], tail: 'right', voice: 'oldWoman', who: 'ma' },
   },
   lines: {
     start: ['talk1', '爸妈从山洞来看我了'],
@@ -99,26 +113,26 @@ export default doorScene({
     jia2: picture('wallShelf', { at: [-290, 85], size: 150 }),
   },
   scene: {
-    before_10: figure(son, { at: [-40, -420], scale: 0.78 }),
+    before_10: figure(son, { at: [-75, -420], scale: 0.78 }),
     after_11: figure(caveman, { at: [-230, -262], scale: 0.54, hidden }),
     before_13: figure(animal('cat', { mood: 'happy' }), { at: [-210, -445], scale: 0.42 }),
     after_13: figure(animal('tiger', { mood: 'happy' }), { at: [-235, -525], scale: 0.58, hidden }),
     guest: group(
       { ba: figure(father, { at: [50, -240], scale: 0.86 }), ma: figure(mother, { at: [-60, -245], scale: 0.78 }) },
-      { at: [200, -185], size: [300, 480], hidden },
+      { at: [235, -185], size: [300, 480], hidden },
     ),
   },
-  things: { yeren: { what: fullLength(caveman), at: [-40, -270], size: 300, behind: 10 } },
+  things: { yeren: { what: fullLength(caveman), at: [-75, -270], size: 300, behind: 10 } },
   goes: { 11: { talk1: [-235, 20] } },
   steps: [
     {
       id: 1,
       tips: '拖动石头到电视',
       says: '电视就一个台，看火',
-      on: [105, -236],
-      size: 130,
+      on: [62, -236],
+      size: 116,
       was: drawProp('television', { on: 1 }),
-      now: ['fire', 140],
+      now: ['fire', 116],
     },
     {
       id: 2,
@@ -127,7 +141,7 @@ export default doorScene({
       on: [-115, 185],
       size: 90,
       was: 'phone',
-      now: drawProp('brick', { color: 'grey' }),
+      now: slab,
     },
     {
       id: 3,
@@ -182,7 +196,7 @@ export default doorScene({
       at: [20, 325],
       size: 120,
       was: drawProp('ceilingLamp', { on: 1 }),
-      now: 'icon:bat',
+      now: ['icon:bat', 80],
     },
     {
       id: 9,
@@ -197,7 +211,7 @@ export default doorScene({
       id: 10,
       tips: '拖动石头给男人',
       says: '西装掉了，真舒坦，我的洞呢',
-      area: [150, 300, { at: [-40, -260] }],
+      area: [150, 300, { at: [-75, -260] }],
     },
     {
       id: 11,
@@ -211,10 +225,10 @@ export default doorScene({
       id: 12,
       tips: '拖动石头到自行车',
       says: '轮子还没发明呢，收好',
-      on: [100, -455],
-      size: 150,
+      on: [50, -455],
+      size: 140,
       was: 'icon:bicycle',
-      now: ['icon:mammoth', 150],
+      now: ['icon:mammoth', 140],
     },
     { id: 13, tips: '拖动石头给猫', says: '猫往前倒几万年，就这样', area: [130, 130, { at: [-210, -380] }] },
     {
@@ -239,7 +253,7 @@ export default doorScene({
       id: 16,
       tips: '拖动石头到机器人',
       says: '扫地的换成乌龟，一样慢',
-      on: [215, -455],
+      on: [228, -455],
       size: 90,
       was: 'icon:robot',
       now: 'icon:turtle',

@@ -1,7 +1,7 @@
 // A thief can't steal in a mess, and fills all his sixteen sacks with rubbish first. The owner never locks his door on Fridays.
 
 import { drawProp, type PropName, person } from '../../../art/index.ts';
-import { backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
@@ -30,6 +30,21 @@ const freed = (
   size = 90,
   motion: 'float' | 'swing' | 'beat' = 'beat',
 ) => picture(what, { at, size, hidden, has: [component('NodeAnimation', { motion })] });
+
+/** Tied, and full of rubbish. */
+const full = Object.fromEntries(
+  Array.from({ length: 16 }, (_, i) => [
+    `dai${i + 1}`,
+    group({
+      [`after_${i + 1}`]: picture('sack', {
+        at: [195 + (i % 4) * 42 + (Math.floor(i / 4) % 2) * 14, -530 - Math.floor(i / 4) * 26],
+        size: 76,
+        tint: i % 2 ? '#e2c9a8' : '#ffffff',
+        hidden,
+      }),
+    }),
+  ]),
+);
 
 export default doorScene({
   id: 30035,
@@ -62,6 +77,7 @@ export default doorScene({
     shafa: picture('sofa', { stands: [-215, -235], size: 290 }),
     gui: picture('nightstand', { stands: [50, -235], size: 130 }),
     zhuo: picture('table', { stands: [255, -245], size: 230 }),
+    before_5: picture('icon:framed-picture', { at: [160, 285], size: 120, angle: 9 }),
     after_1: freed('icon:butterfly', [-315, 300], 90, 'float'),
     after_2: freed('icon:mouse-face', [205, -55], 80),
     after_4: freed('fishTank', [-60, 228], 110),
@@ -77,10 +93,13 @@ export default doorScene({
   scene: {
     mainSk: figure(thief, { at: [-290, -615], scale: 0.68 }),
     after_3: freed('icon:hedgehog', [-120, -405], 90),
-    after_9: freed('icon:sparkles', [0, -405], 80),
+    after_9: freed('icon:lady-beetle', [0, -415], 70),
     after_12: freed('icon:snail', [110, -405], 90),
     after_14: freed('icon:robot', [215, -400], 90),
     after_16: freed('icon:tulip', [320, -395], 100, 'swing'),
+    before_8: group({ zang: picture('stain', { at: [-150, -130], size: 56 }) }),
+    before_12: group({ cangying: picture('flies', { at: [112, -365], size: 70 }) }),
+    ...full,
     zhuren: figure(owner, { at: [620, -605], scale: 0.68 }),
   },
   steps: [
@@ -154,7 +173,7 @@ export default doorScene({
       says: '干我们这行，最怕这个',
       on: [0, -450],
       size: 90,
-      was: 'icon:banana',
+      was: 'bananaPeel',
     },
     {
       id: 10,

@@ -10,6 +10,7 @@ const applicant = person('woman', {
   wears: 'blouseAndSkirt',
   color: 'sky',
   mood: 'happy',
+  slots: { jianli: { icon: 'draw:handkerchief', color: 'white', at: 'handLeft', size: 90 } },
   acts: {
     animation: { motion: 'idle', mood: 'happy' },
     comes: { motion: 'walk', mood: 'happy' },
@@ -27,6 +28,7 @@ const boss = person('boss', {
     at_wrong: angry,
     at_wrong_2: angry,
     at_wrong_3: angry,
+    at_last: { motion: 'handsOnHips', mood: 'smug' },
     at_lose: { motion: 'attack', mood: 'angry', shows: ['pillow'] },
     at_win: { motion: 'give', mood: 'joy' },
     at_win3: { motion: 'wave', mood: 'joy' },

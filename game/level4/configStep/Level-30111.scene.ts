@@ -114,7 +114,7 @@ export default doorScene({
       says: '我的玩具也得病，一个别漏',
     },
   },
-  things: { lian: { what: 'faceMask', at: [-300, -170], size: 90, behind: 'chouti' } },
+  things: { lian: { what: 'faceMask', at: [-300, -128], size: 78, behind: 'chouti' } },
   goes: { win: { nv: [30, -415], talk3: [30, 35] }, win2: { guest: [640, 60] } },
   scene: {
     before_chouti: group({ after_1: picture(plaster, { at: [-300, -180], size: 70, hidden }) }),
@@ -199,7 +199,7 @@ export default doorScene({
     {
       id: 9,
       tips: '拖动创可贴到冰箱',
-      says: '冰箱一直哆嗦，里面有谁',
+      says: '冰箱哼哼了一宿，里面有谁',
       area: [110, 220, { at: [-160, -125] }],
     },
     {

@@ -1,7 +1,7 @@
 // A whole tomb has run out of paper, and behind its door somebody has waited for new bandages
 // for three thousand years. An explorer gives away nineteen rolls, and then he needs some.
 
-import { dot, line, oval, rect, repeat } from '../../../art/draw.ts';
+import { dot, line, oval, path, rect, repeat } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { doorScene } from './doorCheck.scene.ts';
@@ -72,6 +72,103 @@ const column = drawing(
     line('80,28 80,146', '#b08f58', 4) +
     line('20,80 44,96 62,74 82,98 100,82', '#4a3558', 7),
   () => ({ x: 10, y: 0, width: 100, height: 174 }),
+);
+/** Moved aside to get in. */
+const slab = drawing(
+  () =>
+    rect(0, 0, 200, 262, '#a58d68', 90) +
+    rect(0, 120, 200, 142, '#a58d68', 6) +
+    rect(12, 12, 176, 240, '#c2a981', 80) +
+    rect(12, 120, 176, 132, '#c2a981', 4) +
+    oval(100, 92, 40, 20, '#8a7350') +
+    oval(100, 92, 30, 13, '#e6d3ad') +
+    dot(100, 92, 11, '#5d4b33') +
+    line('78,112 70,136', '#8a7350', 6) +
+    line('110,112 122,138 140,132', '#8a7350', 6) +
+    line('40,176 160,176', '#8a7350', 5) +
+    line('40,206 160,206', '#8a7350', 5),
+  () => ({ x: 0, y: 0, width: 200, height: 262 }),
+);
+const ledge = drawing(
+  () => rect(0, 0, 200, 16, '#c2a981', 4) + rect(14, 16, 172, 10, '#9c835c', 4),
+  () => ({ x: 0, y: 0, width: 200, height: 26 }),
+);
+const sarcophagus = drawing(
+  () =>
+    path('M50 0 Q92 4 96 60 Q112 84 104 120 L84 236 L16 236 L-4 120 Q-12 84 4 60 Q8 4 50 0 Z', '#d99a1f') +
+    path('M50 8 Q84 12 88 64 L78 92 L22 92 L12 64 Q16 12 50 8 Z', '#2f5fb0') +
+    oval(50, 52, 23, 29, '#ffd76a') +
+    dot(41, 48, 4, '#2b2230') +
+    dot(59, 48, 4, '#2b2230') +
+    line('42,66 58,66', '#a8642a', 4) +
+    [116, 146, 176, 206].map((y, i) => line(`${10 + i * 4},${y} ${90 - i * 4},${y}`, '#2f5fb0', 9)).join(''),
+  () => ({ x: -10, y: 0, width: 120, height: 236 }),
+);
+/** A king's head of stone, and where its nose has been. */
+const statue = drawing(
+  () =>
+    path('M60 0 Q104 4 108 70 L118 132 L2 132 L12 70 Q16 4 60 0 Z', '#b99f74') +
+    [24, 50, 76, 102]
+      .map(y => line(`${16 - y / 10},${y} 32,${y}`, '#93794f', 5) + line(`88,${y} ${104 + y / 10},${y}`, '#93794f', 5))
+      .join('') +
+    oval(60, 66, 32, 44, '#dcc59b') +
+    dot(47, 54, 5, '#4b3d2a') +
+    dot(73, 54, 5, '#4b3d2a') +
+    path('M54 60 L66 58 L70 78 L60 74 L50 80 Z', '#8a7350') +
+    line('48,92 60,95 72,92', '#8a5a3a', 5),
+  () => ({ x: 2, y: 0, width: 116, height: 132 }),
+);
+const PAPER = '#ffffff';
+const FOLD = '#c3d2e2';
+const nose = drawing(
+  () => path('M20 0 L38 44 Q20 56 2 44 Z', PAPER) + line('20,4 14,44', FOLD, 3) + line('4,44 20,50 36,44', FOLD, 3),
+  () => ({ x: 0, y: 0, width: 40, height: 54 }),
+);
+const bandage = drawing(
+  () => rect(0, 0, 100, 56, PAPER, 12) + [14, 28, 42].map(y => line(`4,${y + 5} 96,${y - 5}`, FOLD, 4)).join(''),
+  () => ({ x: 0, y: 0, width: 100, height: 56 }),
+);
+const scarf = drawing(
+  () =>
+    rect(0, 0, 80, 26, PAPER, 12) +
+    rect(48, 14, 24, 58, PAPER, 5) +
+    line('6,13 74,13', FOLD, 4) +
+    line('52,62 68,62', FOLD, 4),
+  () => ({ x: 0, y: 0, width: 80, height: 72 }),
+);
+/** Below whoever sleeps in it. */
+const hammock = drawing(
+  () =>
+    path('M4 40 Q70 120 136 40 Q128 104 70 108 Q12 104 4 40 Z', PAPER) +
+    line('4,40 18,0', FOLD, 5) +
+    line('136,40 122,0', FOLD, 5) +
+    line('24,74 70,98 116,74', FOLD, 4),
+  () => ({ x: 0, y: 0, width: 140, height: 110 }),
+);
+const tissue = drawing(
+  () =>
+    path('M4 10 Q26 -4 44 8 Q66 0 76 12 L70 66 Q48 58 36 68 Q18 60 8 66 Z', PAPER) +
+    line('20,24 58,20', FOLD, 4) +
+    line('22,42 56,40', FOLD, 4),
+  () => ({ x: 0, y: -2, width: 80, height: 72 }),
+);
+/** From the king's waist to the explorer's hand. */
+const strip = drawing(
+  () => {
+    const way = 'M200 10 C150 120 110 20 70 110 S30 150 6 186';
+    return (
+      path(way, 'none', `stroke="${FOLD}" stroke-width="26"`) + path(way, 'none', `stroke="${PAPER}" stroke-width="21"`)
+    );
+  },
+  () => ({ x: -10, y: 0, width: 224, height: 200 }),
+);
+/** Over a camel's back. */
+const hump = drawing(
+  () =>
+    path('M58 46 Q70 6 88 12 Q106 8 118 48 L116 62 L58 62 Z', PAPER) +
+    line('64,36 112,34', FOLD, 4) +
+    line('60,50 116,50', FOLD, 4),
+  () => ({ x: 0, y: 0, width: 140, height: 130 }),
 );
 const floats = component('NodeAnimation', { size: 5, seconds: 3 });
 const wrapped = (id: number, who: Shape, at: readonly [number, number]) =>
@@ -146,12 +243,12 @@ export default doorScene({
     dong: picture(doorway, { at: [5, -30], size: 250 }),
     bihua: picture('sheet', { at: [-290, 260], size: 130 }),
     dan: picture('icon:bowl-with-spoon', { at: [-300, 268], size: 50 }),
-    shitai1: picture('wallShelf', { at: [-300, 38], size: 150, tint: '#d8c19a' }),
-    shitai2: picture('wallShelf', { at: [272, 76], size: 200, tint: '#d8c19a' }),
+    shitai1: picture(ledge, { at: [-300, 36], size: 150 }),
+    shitai2: picture(ledge, { at: [272, 80], size: 200 }),
     before_8: picture('stain', { at: [-285, 255], size: 110 }),
   },
   openers: {
-    men: { by: 'double', was: 'boulder', at: [5, -45], size: 340, says: ['talk2', '来了呀，纸带了吗'] },
+    men: { by: 'double', was: slab, at: [5, -45], size: [206, 330], says: ['talk2', '来了呀，纸带了吗'] },
   },
   goes: { men: { after_men: [5, -95] } },
   scene: {
@@ -162,6 +259,7 @@ export default doorScene({
       lei1: picture('icon:droplet', { at: [-322, -54], size: 26 }),
       lei2: picture('icon:droplet', { at: [-282, -54], size: 26 }),
     }),
+    after_win3: picture(strip, { at: [-115, -215], hidden }),
     kulou: picture('icon:skull', { at: [330, -380], size: 90 }),
     after_11: picture(curls, { at: [330, -342], size: 96, hidden }),
     mainSk: figure(explorer, { at: [-290, -560], scale: 0.72 }),
@@ -206,8 +304,8 @@ export default doorScene({
       says: '鼻子补上了，阿嚏',
       at: [320, 148],
       size: 120,
-      was: 'icon:moai',
-      gets: ['icon:nose', 56],
+      was: statue,
+      gets: [nose, 34],
     },
     {
       id: 7,
@@ -215,8 +313,8 @@ export default doorScene({
       says: '床铺软点，再睡三千年',
       on: [325, -250],
       size: 190,
-      was: 'coffin',
-      gets: [ROLL, 70],
+      was: sarcophagus,
+      gets: ['pillow', 84],
     },
     { id: 8, tips: '拖动卷纸到墙上的画', says: '壁画擦干净，原来是菜单', area: [130, 130, { at: [-290, 260] }] },
     {
@@ -226,7 +324,7 @@ export default doorScene({
       on: [225, -420],
       size: 100,
       was: 'icon:snake',
-      gets: [ROLL, 54],
+      gets: [scarf, 62],
     },
     {
       id: 10,
@@ -235,7 +333,7 @@ export default doorScene({
       at: [-155, 285],
       size: 100,
       was: 'icon:bat',
-      gets: [ROLL, 56],
+      gets: [hammock, 130],
     },
     {
       id: 11,
@@ -259,7 +357,7 @@ export default doorScene({
       on: [-190, -345],
       size: 100,
       was: 'icon:amphora',
-      gets: [ROLL, 50],
+      gets: [bandage, 66],
     },
     {
       id: 14,
@@ -268,7 +366,7 @@ export default doorScene({
       on: [0, -470],
       size: 110,
       was: 'icon:crocodile',
-      gets: [ROLL, 50],
+      gets: [tissue, 50],
     },
     {
       id: 15,
@@ -277,7 +375,7 @@ export default doorScene({
       at: [-300, 110],
       size: 130,
       was: 'icon:camel',
-      gets: [ROLL, 60],
+      gets: [hump, 118],
     },
     {
       id: 16,
@@ -295,7 +393,7 @@ export default doorScene({
       at: [85, 290],
       size: 80,
       was: 'icon:sweat-droplets',
-      now: [ROLL, 80],
+      now: [bandage, 90],
       moves: 'float',
     },
     {
@@ -305,7 +403,7 @@ export default doorScene({
       at: [-300, -70],
       size: 110,
       was: 'icon:ghost',
-      gets: [ROLL, 56],
+      gets: [tissue, 60],
       moves: 'float',
     },
     {
@@ -315,7 +413,7 @@ export default doorScene({
       on: [215, 92],
       size: 110,
       was: column,
-      gets: [ROLL, 64],
+      gets: [bandage, 64],
     },
   ],
 });

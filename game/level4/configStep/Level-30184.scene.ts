@@ -1,7 +1,7 @@
 // A village has holes everywhere and nothing but ducks to put into them, and the
 // inspector is on his way. He likes it, and opens the whole road tomorrow: the pipes.
 
-import { line, oval, rect } from '../../../art/draw.ts';
+import { line, oval, path, rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { doorScene } from './doorCheck.scene.ts';
@@ -23,6 +23,25 @@ const lid = drawing(
     line('8,38 142,38', '#5f6675', 5) +
     line('22,50 128,50', '#5f6675', 5),
   () => ({ x: 0, y: 0, width: 150, height: 80 }),
+);
+
+/** A banner that two balloons hold. */
+const cloth = drawing(
+  () =>
+    [24, 316]
+      .map(
+        x => oval(x, 34, 27, 32, '#f2415a') + oval(x - 8, 24, 6, 9, '#ff9fb0') + line(`${x},66 ${x},104`, '#8a93a5', 4),
+      )
+      .join('') +
+    rect(10, 100, 320, 84, '#e0303f', 8) +
+    line('22,112 318,112', '#ffc533', 5) +
+    line('22,172 318,172', '#ffc533', 5),
+  () => ({ x: -4, y: 0, width: 348, height: 186 }),
+);
+/** The road before the open pit, which hides the legs of whoever stands in it. */
+const edge = drawing(
+  () => path('M0 0 Q10 34 75 36 Q140 34 150 0 L150 142 L0 142 Z', '#b4aca6'),
+  () => ({ x: 0, y: 0, width: 150, height: 142 }),
 );
 
 const chief = person('farmer', {
@@ -108,7 +127,7 @@ export default doorScene({
     shu: picture('tree', { stands: [70, -60], size: 230 }),
     shudong: hole([70, 20], [44, 54]),
     liba: picture('fence', { stands: [270, -60], size: 190 }),
-    libadong: hole([270, 0], [60, 50]),
+    libadong: hole([270, -16], [56, 42]),
     k1: hole(PUDDLE!),
     shui: picture('puddle', { at: PUDDLE!, size: 100 }),
     k3: hole(STEAM!),
@@ -127,8 +146,15 @@ export default doorScene({
   },
   scene: {
     cunzhang: figure(chief, { at: [-295, -580], scale: 0.78 }),
-    after_16: words('小心脚下', { letters: 50, color: '#ffe08a' }, { at: [-60, 292], hidden }),
-    after_11: figure(plumber, { at: [85, -385], scale: 0.46, hidden }),
+    after_16: words('小心脚下', { letters: 46, color: '#ffe08a' }, { at: [-60, 242], hidden }),
+    after_9: picture(DUCK, { at: [-120, -308], size: 54, hidden }),
+    after_11: group(
+      {
+        shifu: figure(plumber, { at: [85, -525], scale: 0.46 }),
+        yan: picture(edge, { at: [85, -466] }),
+      },
+      { hidden },
+    ),
     guest: figure(inspector, { at: [265, -580], scale: 0.78, hidden }),
   },
   steps: [
@@ -184,11 +210,11 @@ export default doorScene({
     },
     { id: 12, tips: '拖动鸭子到屋顶的洞', says: '屋顶开了天窗，还会嘎嘎', at: [-300, 142], size: 66, now: DUCK },
     { id: 13, tips: '拖动鸭子到树洞', says: '树洞听秘密，转头就嘎出去', at: [70, 26], size: 60, now: DUCK },
-    { id: 14, tips: '拖动鸭子到篱笆的洞', says: '售票处，只收玉米', at: [270, 6], size: 66, now: DUCK },
+    { id: 14, tips: '拖动鸭子到篱笆的洞', says: '售票处，只收玉米', at: [270, -8], size: 62, now: DUCK },
     {
       id: 15,
       tips: '双击石头，拖动鸭子到石头下的坑',
-      says: '奇石景区，就差横幅没人挂',
+      says: '奇石景区，横幅可得挂高点',
       at: [285, -385],
       size: 110,
       was: 'icon:hole',
@@ -203,7 +229,7 @@ export default doorScene({
       at: [-60, 280],
       size: 110,
       was: 'icon:balloon',
-      now: ['banner', 320],
+      now: [cloth, 270],
       moves: 'float',
     },
   ],

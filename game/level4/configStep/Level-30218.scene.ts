@@ -1,9 +1,9 @@
 // Grandfather's birthday noodle has no end, so the whole house eats it at once: uncle from behind his paper,
 // the cat out of her box, the thief out of the wardrobe. At its two ends sit grandfather and grandmother.
 
-import { line } from '../../../art/draw.ts';
+import { dot, line, rect } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person, type RoleName } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture, type Thing } from '../../../workshop/kit/index.ts';
 import { doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
@@ -22,9 +22,24 @@ const FATHER: XY = [-50, -10];
 const CAT: XY = [-130, 170];
 const NEIGHBOUR: XY = [-290, 208];
 const GRANDMA: XY = [-230, -50];
+const BOWL: XY = [-25, -385];
+/** The two old ones in the end. */
+const [HIM, HER]: readonly [XY, XY] = [
+  [-318, -240],
+  [-222, -240],
+];
+
+/** Flowers on the window sill, before whoever looks in. */
+const flowers = drawing(
+  () =>
+    [12, 38, 64, 90, 116, 142]
+      .map((x, i) => dot(x, 24, 17, '#5aa845') + dot(x, 14 + (i % 2) * 8, 8, i % 2 ? '#ffd34d' : '#ff6f91'))
+      .join('') + rect(0, 30, 154, 52, '#b5713c', 8),
+  () => ({ x: -6, y: 0, width: 166, height: 82 }),
+);
 
 /** A length of the noodle, from one mouth to the next. It hangs a little. */
-function noodle([x1, y1]: XY, [x2, y2]: XY) {
+function noodle([x1, y1]: XY, [x2, y2]: XY, isShown = false) {
   const [left, top] = [Math.min(x1, x2) - 20, Math.max(y1, y2) + 20];
   const [width, height] = [Math.abs(x2 - x1) + 40, Math.abs(y2 - y1) + 100];
   const way = [
@@ -38,12 +53,31 @@ function noodle([x1, y1]: XY, [x2, y2]: XY) {
     () => line(way, '#c98f1f', 16) + line(way, '#ffe08a', 9),
     () => ({ x: 0, y: 0, width, height }),
   );
-  return picture(art, { at: [left + width / 2, top - height / 2], hidden });
+  return picture(art, { at: [left + width / 2, top - height / 2], hidden: !isShown });
 }
 
+/** Out of the bowl into somebody's mouth, until the next one eats as well. */
+const eaten = (mouth: XY, next: number, onwards: Thing) =>
+  group({ [`before_${next}`]: group({ mian: noodle(mouth, BOWL, true) }), [`after_${next}`]: onwards }, { hidden });
+/** In the end the old ones stand elsewhere. */
+const moved = (before: readonly [XY, XY], after: readonly [XY, XY]) =>
+  group({ before_win: group({ mian: noodle(...before, true) }), after_win: noodle(...after) }, { hidden });
+
+const sticks = { icon: 'chopsticks', at: 'handRight', size: 90, hidden } as const;
 const eats = { motion: 'still', mood: 'hungry' } as const;
-const eater = <N extends number>(role: RoleName, part: N, mood: 'bored' | 'happy' | 'neutral', look = {}) =>
-  person(role, { mood, ...look, acts: { [`at_${part}`]: eats } } as never);
+const eater = <N extends number>(
+  role: RoleName,
+  part: N,
+  mood: 'bored' | 'happy' | 'neutral',
+  look: { slots?: object; hair?: string; color?: string } = {},
+) =>
+  person(role, {
+    mood,
+    ...look,
+    slots: { ...look.slots, [`after_${part}`]: sticks },
+    acts: { [`at_${part}`]: eats },
+  } as never);
+const looksIn = ([x]: XY) => picture(flowers, { at: [x, 118], size: 150 });
 const old = { at_win: { motion: 'still', mood: 'shy' }, at_win2: { motion: 'still', mood: 'kiss' } } as const;
 const neighbour = person('oldWoman', {
   color: 'orange',
@@ -52,7 +86,12 @@ const neighbour = person('oldWoman', {
 });
 const cat = animal('cat', { mood: 'hungry', acts: { at_9: { motion: 'eat', mood: 'love' } } });
 const thief = person('thief', { mood: 'scared', acts: { at_11: eats } });
-const courier = person('worker', { color: 'blue', mood: 'love', acts: { at_12: eats } });
+const courier = person('man', {
+  color: 'orange',
+  mood: 'love',
+  slots: { bao: { icon: 'package', at: 'chest', size: 190, z: 90 } },
+  acts: { at_12: eats },
+});
 const place = ([x, y]: XY) => [125, 150, { at: [x, y] }] as const;
 const above = ([x, y]: XY): XY => [x, y + 165];
 
@@ -92,11 +131,12 @@ export default doorScene({
     jiujiu: ['talk3', '舅舅睡着了，拿闹钟叫他'],
   },
   handsOut: 'last',
+  goes: { win: { yeye: [HIM[0], FRONT], nainai: [HER[0], FRONT] } },
   tray: { what: 'icon:chopsticks', count: 12, size: 96 },
   letsIn: false,
   room: {
     room: picture(backdrop('room', 'festive')),
-    jia: picture('wallShelf', { at: [-130, 75], size: 150 }),
+    jia: picture('wallShelf', { at: [-45, 75], size: 310 }),
   },
   openers: {
     lian: {
@@ -178,27 +218,35 @@ export default doorScene({
       },
       { hidden },
     ),
-    after_4: noodle(AUNT, COURIER),
-    after_12: noodle(COURIER, THIEF),
-    after_11: noodle(THIEF, SISTER),
-    after_7: noodle(FATHER, CAT),
-    after_9: noodle(CAT, NEIGHBOUR),
-    after_10: noodle(NEIGHBOUR, GRANDMA),
-    nainai: figure(person('oldWoman', { color: 'red', mood: 'happy', acts: { at_8: eats, ...old } }), {
-      at: [-230, BACK],
-      scale: 0.62,
-    }),
+    after_4: eaten(AUNT, 12, noodle(COURIER, AUNT)),
+    after_12: eaten(COURIER, 11, noodle(THIEF, COURIER)),
+    after_11: eaten(THIEF, 6, noodle(SISTER, THIEF)),
+    after_7: eaten(FATHER, 9, noodle(CAT, FATHER)),
+    after_9: eaten(CAT, 10, noodle(NEIGHBOUR, CAT)),
+    after_10: eaten(NEIGHBOUR, 8, moved([NEIGHBOUR, GRANDMA], [NEIGHBOUR, HER])),
+    hua1: looksIn(NEIGHBOUR),
+    hua2: looksIn(COURIER),
+    nainai: figure(
+      person('oldWoman', { color: 'red', mood: 'happy', slots: { after_8: sticks }, acts: { at_8: eats, ...old } }),
+      {
+        at: [-230, BACK],
+        scale: 0.62,
+      },
+    ),
     baba: figure(eater('father', 7, 'happy'), { at: [-50, BACK], scale: 0.62 }),
     jiejie: figure(eater('girl', 6, 'neutral', { slots: { before_erji: { look: 'headphones' } } }), {
       at: [120, BACK],
       scale: 0.64,
     }),
     gugu: figure(eater('woman', 4, 'bored', { hair: 'curly', color: 'teal' }), { at: [285, BACK], scale: 0.62 }),
-    after_6: noodle(SISTER, FATHER),
-    yeye: figure(person('oldMan', { color: 'red', mood: 'happy', acts: { at_1: eats, ...old } }), {
-      at: [-285, FRONT],
-      scale: 0.62,
-    }),
+    after_6: eaten(SISTER, 7, noodle(FATHER, SISTER)),
+    yeye: figure(
+      person('oldMan', { color: 'red', mood: 'happy', slots: { after_1: sticks }, acts: { at_1: eats, ...old } }),
+      {
+        at: [-285, FRONT],
+        scale: 0.62,
+      },
+    ),
     mama: figure(eater('mother', 2, 'happy'), { at: [-110, FRONT], scale: 0.62 }),
     haizi: figure(eater('boy', 3, 'happy'), { at: [60, FRONT], scale: 0.64 }),
     jiujiu: figure(
@@ -209,13 +257,13 @@ export default doorScene({
       }),
       { at: [235, FRONT], scale: 0.62 },
     ),
-    after_1: noodle(GRANDPA, MUM),
-    after_2: noodle(MUM, BOY),
-    after_3: noodle(BOY, UNCLE),
-    after_5: noodle(UNCLE, AUNT),
-    after_8: noodle(GRANDMA, GRANDPA),
+    after_1: eaten(GRANDPA, 2, moved([GRANDPA, MUM], [HIM, MUM])),
+    after_2: eaten(MUM, 3, noodle(BOY, MUM)),
+    after_3: eaten(BOY, 5, noodle(UNCLE, BOY)),
+    after_5: eaten(UNCLE, 4, noodle(AUNT, UNCLE)),
+    after_8: eaten(GRANDMA, 1, moved([GRANDMA, GRANDPA], [HIM, HER])),
     wan: picture('noodles', { at: [-25, -420], size: 150 }),
-    after_win2: group({ xin: picture('hearts', { at: [-322, -125], size: 84 }) }, { hidden }),
+    after_win2: group({ xin: picture('hearts', { at: [-270, -130], size: 90 }) }, { hidden }),
   },
   steps: [
     { id: 1, tips: '拖动筷子给爷爷', says: ['talk1', '这头我咬住了，别拽'], area: place(GRANDPA) },

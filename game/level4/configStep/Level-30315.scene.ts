@@ -16,7 +16,6 @@ const singer = person('schoolboy', {
 });
 const tiger = (mood: 'smug' | 'happy') =>
   animal('tiger', {
-    view: 'left',
     mood,
     acts: { animation: { motion: 'idle', mood }, at_win2: { motion: 'clap', mood: 'joy' } },
   });
@@ -86,11 +85,12 @@ export default wordGridScene({
     boy: figure(singer, { at: [-215, -130], scale: 0.78 }),
     seat1: picture('armchair', { at: [90, -70], size: 210 }),
     seat2: picture('armchair', { at: [265, -70], size: 210 }),
-    tiger1: figure(tiger('smug'), { at: [90, -230], scale: 0.95 }),
-    tiger2: figure(tiger('happy'), { at: [255, -230], scale: 0.95 }),
-    after_win2: figure(
-      animal('rabbit', { view: 'left', mood: 'scared', acts: { animation: { motion: 'shake', mood: 'scared' } } }),
-      { at: [-60, -230], scale: 0.8, hidden: true },
-    ),
+    tiger1: figure(tiger('smug'), { at: [90, -145], scale: 0.5 }),
+    tiger2: figure(tiger('happy'), { at: [265, -145], scale: 0.5 }),
+    after_win2: figure(animal('rabbit', { mood: 'scared', acts: { animation: { motion: 'shake', mood: 'scared' } } }), {
+      at: [-50, -140],
+      scale: 0.4,
+      hidden: true,
+    }),
   },
 });

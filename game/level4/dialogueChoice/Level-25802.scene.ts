@@ -211,6 +211,8 @@ export default conversation({
           person('ghost', {
             idle: 'daiji',
             hair: 'ponytail',
+            hairColor: 'chestnut',
+            wears: 'pyjamas',
             mood: 'happy',
             acts: { shuohua: { motion: 'float', mood: 'hungry' } },
           }),

@@ -61,7 +61,7 @@ export default conversation({
   asks: 'role1_talk',
   replies: '',
   lines: {
-    '10001': ['role1_talk', '娃坐旁边歇会，我们先考家长'],
+    '10001': ['role1_talk', '娃在旁边歇会，我们先考家长'],
     '10002': ['role1_talk', '家长留级，娃您先领回去'],
     '10003': ['role1_talk', '恭喜，您明天来上小班'],
     '10004': ['kid_talk', '爸爸要听老师的话'],
@@ -100,10 +100,10 @@ export default conversation({
       ],
     },
     {
-      asks: '您女儿画的全家福，爸爸在哪',
+      asks: '您女儿拍的全家福，爸爸在哪',
       replies: [
         ['手机后面', '手机后面，那个就是我'],
-        ['还没画完', '还没画完吧，爸爸个子高'],
+        ['没拍全', '没拍全吧，爸爸个子高'],
         ['上班去了', '上班去了，爸爸可忙了'],
       ],
     },
@@ -129,7 +129,7 @@ export default conversation({
     img: group(
       {
         fridge: test(
-          'kitchen',
+          'room',
           { open: picture(drawProp('fridge', { open: 1 }), FRIDGE) },
           {
             shut: picture('fridge', FRIDGE),
@@ -139,12 +139,12 @@ export default conversation({
         ),
         sleepers: test(
           'bedroom',
-          { dog: picture(drawProp('dog', { mood: 'asleep' }), { stands: [0, GROUND], size: 150 }) },
-          { dog: picture(drawProp('dog', { mood: 'shocked' }), { stands: [0, GROUND], size: 150 }) },
+          { dog: picture(drawProp('dog', { mood: 'asleep' }), { stands: [-12, GROUND], size: 150 }) },
+          { dog: picture(drawProp('dog', { mood: 'shocked' }), { stands: [-12, GROUND], size: 150 }) },
           {
             cat: picture(drawProp('cat', { mood: 'asleep' }), { stands: [-170, GROUND], size: 130 }),
-            pig: picture(drawProp('pig', { mood: 'asleep' }), { stands: [170, GROUND], size: 150 }),
-            phone: picture('icon:mobile-phone', { at: [84, GROUND + 26], size: 58, angle: -20 }),
+            pig: picture(drawProp('pig', { mood: 'asleep' }), { stands: [188, GROUND], size: 150 }),
+            phone: picture('icon:mobile-phone', { at: [64, GROUND + 20], size: 44, angle: -20 }),
           },
         ),
         cake: test(
@@ -160,7 +160,7 @@ export default conversation({
           {
             boy: small(person('boy', { mood: 'hungry' }), -150),
             table: picture('table', { stands: [-10, GROUND - 10], size: 170 }),
-            plate: picture('icon:shortcake', { at: [-10, -10], size: 70 }),
+            plate: picture('plate', { at: [-10, -34], size: 84 }),
           },
         ),
         fish: test(

@@ -85,7 +85,7 @@ export default conversation({
   replies: 'nv_talk',
   lines: {
     '10001': ['nai_talk', '宝贝，帮奶奶看看，是真的不'],
-    '10002': ['nai_talk', '你看错了，我已经发给两百人了'],
+    '10002': ['nai_talk', '前面有看错的，我都转给两百人了'],
     '10003': ['nv_talk', '奶奶，这张您怎么现在才发'],
     '10003_2': ['nai_talk', '等你能分清真假了再发'],
   },
@@ -113,7 +113,7 @@ export default conversation({
     fake('隔壁的鸡会飞上房', '假的，旁边还搭着梯子', '它倒是走上去的', '真的，鸡有翅膀', '有翅膀，它也嫌累'),
     fake('你数学考了一百分', '假的，前面的1是我加的', '我看着也像蜡笔', '真的，我可聪明了', '那你再写个1给我看看'),
     real('你爷爷会倒立', '真的，他在找床底的拖鞋', '找着找着就起不来了', '假的，他腰不好', '就是找完才不好的'),
-    real('这个美女是我', '真的，这件外套您还穿着呢', '算你有眼光', '假的，奶奶您又加滤镜', '那年头只有黑白，没有滤镜'),
+    real('这个美女是我', '真的，这件外套您还穿着呢', '算你有眼光', '假的，奶奶您又加滤镜', '那年头哪有滤镜，只有胶卷'),
   ],
   game: {
     room: picture(backdrop('livingRoom', 'evening')),
@@ -147,21 +147,26 @@ export default conversation({
     img: group(
       {
         p1: post(
-          'lake',
+          'seaside',
           large({
             man: small(person('oldMan', { mood: 'smug' }), -130),
-            fish: picture('icon:fish', { at: [80, -20], size: 260 }),
-            code: picture('barcode', { at: [120, -30], size: 46 }),
+            fish: picture('icon:fish', { at: [80, -72], size: 230 }),
+            code: picture('barcode', { at: [116, -80], size: 44 }),
           }),
-          ring(120, -30),
+          ring(116, -80),
         ),
         p2: post(
-          'kitchen',
+          'room',
           {
-            fridge: picture(drawProp('fridge', { open: 1 }), { stands: [0, GROUND], size: 168 }),
-            glasses: picture('icon:glasses', { at: [-25, 30], size: 60 }),
+            fridge: picture(
+              drawProp('fridge', {
+                open: 1,
+                inside: ['glass-of-milk', 'cheese-wedge', 'egg', 'glasses', 'leafy-green', 'watermelon'],
+              }),
+              { stands: [0, GROUND], size: 168 },
+            ),
           },
-          ring(-25, 30, 90),
+          ring(24, -33, 80),
         ),
         p3: post(
           'room',
@@ -169,13 +174,16 @@ export default conversation({
             clock: picture('wallClock', { at: [0, 30], size: 200 }),
             dust: picture('icon:spider-web', { at: [80, 100], size: 90 }),
           },
-          { twelve: says('12点，准', 0, -115, 34) },
+          { twelve: says('10点10分，准', 0, -115, 34) },
         ),
         p4: post(
           'meadow',
           {
             line: picture('icon:chequered-flag', { stands: [190, GROUND], size: 130 }),
-            turtle: picture('icon:turtle', { stands: [110, GROUND], size: 110 }),
+            turtle: group(
+              { gui: picture('icon:turtle', { stands: [0, 0], size: 110 }) },
+              { at: [90, GROUND], scale: [-1, 1] },
+            ),
             rabbit: picture(drawProp('rabbit', { mood: 'asleep' }), { stands: [-170, GROUND + 20], size: 100 }),
           },
           { zzz: picture('zzz', { at: [-110, 10], size: 80 }) },
@@ -183,7 +191,7 @@ export default conversation({
         p5: post(
           'ancientStreet',
           large({
-            tint: picture('sheet', { at: [0, 0], size: 600, opacity: 90 }),
+            tint: picture('sheet', { at: [0, 0], size: 600, opacity: 150 }),
             man: small(
               person('scholar', {
                 mood: 'neutral',
@@ -200,7 +208,7 @@ export default conversation({
           'meadow',
           large({
             left: picture('icon:penguin', { stands: [-140, GROUND], size: 130 }),
-            right: picture('icon:polar-bear', { stands: [140, GROUND], size: 190 }),
+            right: picture(drawProp('bear', { color: 'white' }), { stands: [130, GROUND], size: 180 }),
             wall: picture('icon:globe-showing-asia-australia', { at: [0, -20], size: 110 }),
           }),
           { south: says('南极', -140, 70, 34), north: says('北极', 140, 70, 34) },
@@ -226,11 +234,11 @@ export default conversation({
         p9: post(
           'village',
           {
-            house: picture('farmhouse', { stands: [0, GROUND], size: 320 }),
-            hen: picture(drawProp('chicken', { mood: 'smug' }), { at: [10, 120], size: 80 }),
-            ladder: picture('ladder', { stands: [165, GROUND], size: 70 }),
+            house: picture('farmhouse', { stands: [0, GROUND], size: 270 }),
+            hen: picture(drawProp('chicken', { mood: 'smug' }), { at: [10, 104], size: 80 }),
+            ladder: picture('ladder', { at: [128, -42], size: [74, 216] }),
           },
-          ring(165, -40, 130),
+          ring(128, -40, 130),
         ),
         p10: post(
           'classroom',
@@ -242,17 +250,17 @@ export default conversation({
           ring(-58, 20),
         ),
         p11: post(
-          'bedroom',
+          'room',
           large({
             grandpa: picture(fullLength(person('oldMan', { mood: 'worried' })), {
-              at: [60, -20],
+              at: [-20, 20],
               size: 110,
               angle: 180,
             }),
-            slippers: picture('slippers', { stands: [30, GROUND], size: 64 }),
-            bed: picture('bed', { stands: [-120, GROUND], size: 200 }),
+            bed: picture('bed', { stands: [-20, GROUND + 10], size: 270 }),
+            slippers: picture('slippers', { stands: [-20, GROUND - 8], size: 60 }),
           }),
-          ring(30, GROUND + 24, 100),
+          ring(-20, GROUND + 16, 90),
         ),
         p12: post(
           'park',

@@ -214,6 +214,6 @@ export default conversation({
       { hidden: true },
     ),
     window_box: window([225, 215], { ren0: figure(hunter, { at: [400, -330], scale: 0.8 }) }, { at: WINDOW }),
-    mainRole: figure(ghost, { at: [-180, -465], scale: 0.88 }),
+    mainRole: figure(ghost, { at: [-180, -465], scale: 0.88, opacity: 215 }),
   },
 });

@@ -1,7 +1,7 @@
 // A ghost runs after a young man all night, and he runs for his life. At dawn
 // there is a ribbon across the road: he has won the marathon, and she is second.
 
-import { rect } from '../../../art/draw.ts';
+import { line, path, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, drawUi, outfit, person } from '../../../art/index.ts';
 import { backdrop, component, cover, figure, picture, SHOWS_COUNT, words } from '../../../workshop/kit/index.ts';
 import { speedGateScene } from './speedGate.scene.ts';
@@ -12,6 +12,11 @@ const VEST = { color: 'white', sleeve: 'none', neck: 'strap', loose: 1, ease: 12
 const SHORTS = { color: 'navy', length: 0.3, flare: 5 } as const;
 const WIDE = { color: 'purple', ease: 16, flare: 30 } as const;
 
+/** Of towelling, round the forehead. */
+const headband = drawing(
+  () => path('M4 20 Q75 -8 146 20 L144 46 Q75 20 6 46 Z', '#e8344c') + line('8,33 75,8,0.5 142,33', '#ffffff', 5),
+  () => ({ x: 0, y: 0, width: 150, height: 48 }),
+);
 const MOUNTS = ['zixingche', 'motuo'] as const;
 
 const man = (view: 'side' | 'front') =>
@@ -31,7 +36,7 @@ const man = (view: 'side' | 'front') =>
       xiezi3: { shoes: 'slippers', color: 'orange' },
       xiezi1: { shoes: 'heels', color: 'red', hidden },
       xiezi2: { shoes: 'sneakers', color: 'red', hidden },
-      toudai: { hair: 'spiky', color: 'black', hidden },
+      toudai: { icon: headband, at: 'face', size: 150, dy: -58, z: 98, hidden },
       yanzhao: { look: 'eyeMask', hidden },
       tongku: { icon: 'bubble-tea', at: 'handRight', size: 100, hidden },
       zixingche: { icon: 'bicycle', at: 'feet', size: 330, dy: -30, z: 90, flip: true, hidden },
@@ -73,7 +78,7 @@ const beats = component('NodeAnimation', { motion: 'beat' });
 export default speedGateScene({
   id: 27766,
   name: '夜路别回头',
-  title: '别让女诡追上',
+  title: '别让女鬼追上',
   levelType: '搞笑',
   view: {
     at: [0, -110],
@@ -102,7 +107,7 @@ export default speedGateScene({
     '1_2': ['talkRun', '天怎么更黑了'],
     '2_1': ['talkRun', '珍珠卡住了，跑一步响一声'],
     '2_2': ['talkRun', '谁大半夜摆一桌水，真好心'],
-    '3_1': ['talkRun', '背上还印着个号，挺吉利'],
+    '3_1': ['talkRun', '这背心一穿，像去参加比赛的'],
     '3_2': ['talkRun', '我爸的，兜风，像个塑料袋'],
     '4_1': ['talkRun', '腿说，它早该出来了'],
     '4_2': ['talkRun', '左腿踩右腿，右腿踩左腿'],
@@ -122,7 +127,7 @@ export default speedGateScene({
     lose2: ['talkRun', '就为了这个，你追了八里地'],
   },
   steps: [
-    { right: ['运动发带', 'icon:ribbon'], wrong: ['眼罩', 'eyeMask'] },
+    { right: ['运动发带', headband], wrong: ['眼罩', 'eyeMask'] },
     { right: ['奶茶', 'icon:bubble-tea'], wrong: ['矿泉水', 'waterBottle'], tip: '下滑他，选矿泉水' },
     { right: ['运动背心', outfit('top', SPORTS)], wrong: ['老头背心', outfit('top', { ...VEST, color: 'cream' })] },
     {
@@ -167,14 +172,15 @@ export default speedGateScene({
   touched: { moveTool: picture('icon:rocket', { at: [300, -255], size: 100, has: [beats] }) },
   beside: {
     dark: cover({ opacity: 40, through: true }),
+    cao: picture('grass', { at: [302, -285], size: 130 }),
     panel: picture(drawUi('panel', 730, 360), { at: [0, -490] }),
     scoreLabel: words('', { letters: 40 }, { at: [-140, -500], size: [420, 60], has: SHOWS_COUNT }),
     mainSk2: figure(large, { at: [215, -655], scale: 0.62, starts: 'animation' }),
   },
   won: {
     street: picture(backdrop('street')),
-    hong: picture('banner', { at: [0, 150], size: 620 }),
-    zi: words('马拉松终点', { letters: 56, color: '#ffe9a8' }, { at: [0, 185] }),
+    hong: picture('banner', { at: [0, 235], size: 620 }),
+    zi: words('马拉松终点', { letters: 56, color: '#ffe9a8' }, { at: [0, 270] }),
     ren: figure(
       person('clerk', { wears: 'casual', color: 'green', acts: { at_win: { motion: 'clap', mood: 'joy' } } }),
       {

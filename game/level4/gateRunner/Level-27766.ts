@@ -12,7 +12,7 @@ export default class Level27766 extends SpeedGateLevelBase<typeof scene, 'mainSk
   protected override readonly dressed = ['mainSk', 'mainSk2', 'nan2'] as const;
   override readonly _randomItem = false;
   protected readonly looks = {
-    1: { 1: { shows: ['toudai'], hides: ['hair'] }, 2: { shows: ['yanzhao'] } },
+    1: { 1: { shows: ['toudai'] }, 2: { shows: ['yanzhao'] } },
     2: { 1: { shows: ['tongku'] } },
     3: { 1: { shows: ['yifu2'], hides: ['yifu3'] }, 2: { shows: ['yifu1'], hides: ['yifu3'] } },
     4: { 1: { shows: ['kuzi2'], hides: ['kuzi1'] }, 2: { shows: ['kuzi3'], hides: ['kuzi1'] } },

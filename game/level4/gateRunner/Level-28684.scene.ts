@@ -1,8 +1,8 @@
-// A father pushes his wife to the delivery room, bed and all. The doctor asks whom to save, and
-// the right answer is in the first-aid box. Either way both are well, but one of them sulks.
+// A father pushes his wife to the delivery room, bed and all. The nurse asks whom he will
+// hug first, and the right answer is in the first-aid box. Whoever has to wait sulks.
 
 import { rect } from '../../../art/draw.ts';
-import { drawing, person } from '../../../art/index.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { endlessWay, runScene } from './run.scene.ts';
 
@@ -30,6 +30,13 @@ const mother = person('mother', {
     at_won: { motion: 'still', mood: 'happy' },
     at_won_3: { motion: 'laugh', mood: 'joy' },
   },
+});
+const expecting = person('mother', {
+  wears: 'pyjamas',
+  color: 'pink',
+  mood: 'worried',
+  slots: { duzi: { look: 'babyBump' } },
+  acts: { animation: { motion: 'hugSelf', mood: 'worried' } },
 });
 const holding = { ...mother, body: { ...mother.body, pose: 'cradle' } } as const;
 const sleeping = person('mother', { pose: 'bed', mood: 'asleep', wears: 'pyjamas', color: 'pink' });
@@ -80,8 +87,9 @@ export default runScene({
   },
   runner: figure(father('back'), { at: [-30, -10], scale: 0.75, starts: 'runs' }),
   company: {
-    ma: figure(mother, { at: [62, 160], scale: 0.56, z: -2 }),
-    chuang: picture(bed, { at: [62, 205], size: 250, z: -1 }),
+    zhen: picture('pillow', { at: [-30, 518], size: 170, z: -3 }),
+    ma: figure(expecting, { at: [-30, 320], scale: 0.5, z: -2 }),
+    chuang: picture(bed, { at: [-30, 322], size: [262, 340], z: -1 }),
   },
   counts: 'icon:flexed-biceps',
   from: 20,
@@ -101,7 +109,7 @@ export default runScene({
     {
       hint: ['talkRun', '电梯口排了三十个人'],
       right: ['走坡道', 'icon:wheelchair-symbol', '+10', '让一让，床也会超车'],
-      wrong: ['等电梯', 'liftDoor', '-10', '它停五楼，跟外卖聊上了'],
+      wrong: ['等电梯', 'lift', '-10', '它停五楼，跟外卖聊上了'],
     },
     {
       hint: ['talkRun', '老婆说，她没力气了'],
@@ -124,12 +132,12 @@ export default runScene({
       wrong: ['西装', 'suit', '-10', '医生说，满月酒还没到'],
     },
     {
-      hint: ['talkRun', '医生喊，保大还是保小'],
-      right: ['保大', 'icon:woman', '-5', '保大，小的你别往心里去'],
-      wrong: ['保小', 'icon:baby', '-5', '保小，老婆你先歇会'],
-      third: ['都要', 'icon:heart-hands', '+10', '大的小的，一个都不能少'],
+      hint: ['talkRun', '护士问，进门先抱谁'],
+      right: ['抱大的', 'icon:woman', '-5', '先抱老婆，小的别往心里去'],
+      wrong: ['抱小的', 'icon:baby', '-5', '先抱小的，老婆瞪我一眼'],
+      third: ['都抱', 'icon:people-hugging', '+10', '大的小的，一手搂一个'],
       opening: 'merge',
-      tip: '拖动急救箱到墙上，两个都要',
+      tip: '拖动急救箱到墙上，两个都抱',
     },
   ],
   road: endlessWay(
@@ -144,14 +152,14 @@ export default runScene({
   ),
   before: {
     room1: picture(backdrop('livingRoom', 'night')),
-    ma1: figure(mother, { at: [-170, -500] }),
+    ma1: figure(expecting, { at: [-170, -500] }),
     ba1: figure(father('front'), { at: [120, -500] }),
   },
   won: {
     ward: picture(backdrop('hospital')),
     ma2: figure(holding, { at: [-210, -500] }),
-    hai2: figure(baby('happy'), { at: [-200, -350], scale: 0.75 }),
-    ba2: figure(father('front'), { at: [-60, -540], scale: 0.8, z: 5 }),
+    hai2: figure(baby('happy'), { at: [-205, -330], scale: 0.55 }),
+    ba2: figure(father('front'), { at: [10, -540], scale: 0.8, z: 5 }),
     hu2: figure(nurse, { at: [245, -490], scale: 0.92 }),
   },
   // She sleeps for a week, and the baby rings for the nurse. Whoever wanted to save her first has a baby that won't look at him.
@@ -164,10 +172,10 @@ export default runScene({
     }),
     after_6_1: group(
       {
-        ma4: figure(mother, { at: [-190, -490], scale: 0.95 }),
-        deng: picture('icon:door', { at: [30, -330], size: 230 }),
-        hai4: figure(baby('angry'), { at: [30, -470], scale: 0.75 }),
-        pai: words('问清保谁，再开门', { letters: 40, color: '#ffffff', rim: '#4a3558' }, { at: [20, 110] }),
+        ma4: figure(mother, { at: [-225, -490], scale: 0.95 }),
+        deng: picture(drawProp('door', { open: 1 }), { stands: [20, -222], scale: 0.85 }),
+        hai4: figure(baby('angry'), { at: [40, -228], scale: 0.6 }),
+        pai: words('先抱我，再开门', { letters: 34, color: '#ffffff', rim: '#4a3558' }, { at: [20, 172] }),
       },
       { hidden },
     ),

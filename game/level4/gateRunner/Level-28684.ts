@@ -1,7 +1,7 @@
 import type { Node } from '../../../engine/node.ts';
 import { GateRunnerLevelBase } from './GateRunnerLevelBase.ts';
 
-/** Whom to save is no question for a father with a first-aid box. */
+/** Whom to hug first is no question for a father with a first-aid box. */
 export default class Level28684 extends GateRunnerLevelBase {
   /** He has to be held where he should be: let go, he is back in the middle. */
   protected override steer(handle: Node): void {
