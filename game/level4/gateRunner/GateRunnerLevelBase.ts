@@ -88,7 +88,8 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
         'touchStart',
         () => {
           this.answered(); // a tap chooses nothing
-          this.guide(this.#wayUnder(i));
+          this.stopGuideAnimAction();
+          if (Math.abs(this.item(i).x - this.named('role').x) > this.reach) this.guide(this.#wayUnder(i));
         },
         this,
       );
@@ -102,10 +103,15 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
   }
 
   protected async map1To2(): Promise<void> {
-    await this.cut('map1', 'map2');
+    await this.cut('map1', 'map2', () => this.#showTools(true));
     await this.tell('start');
     this.showGuideAnimAction();
     this.begin();
+  }
+  /** Elsewhere they would be covered, but for their shadows. */
+  #showTools(isShown: boolean): void {
+    const tools = this.dict.get('tools');
+    if (tools) tools.active = isShown;
   }
   protected async opening(): Promise<void> {
     await this.wait(0.3);
@@ -187,13 +193,18 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
     if (level > this._curLevel && this._curLevel >= 0) this.upgradeAnim();
     this._curLevel = level;
     this.dress();
-    const { size, lift } = looks[level]!;
-    this._addRoleY = lift;
-    for (const name of ['box', 'xuanxiang']) this.named(name).y = this.homeOf(this.named(name)).y + lift;
+    const { size } = looks[level]!;
     const runner = this.runner;
     const full = (this.sizes.get(runner) ?? runner.scaleY) * size;
     this.sizes.set(runner, full / size);
     tween(runner).to(0.25, { scaleX: full, scaleY: full }).start();
+  }
+  /** Things that are falling already still arrive where they were sent. */
+  #lift(): void {
+    const lift = this.story.looks[this._curLevel]?.lift;
+    if (lift === undefined) return;
+    this._addRoleY = lift;
+    for (const name of ['box', 'xuanxiang']) this.named(name).y = this.homeOf(this.named(name)).y + lift;
   }
   protected get runner(): Node {
     return this.named(this.story.isSomebodyElse ? `runner0_${this._curLevel}` : 'runner0');
@@ -246,6 +257,7 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
   }
 
   protected updateItem(): void {
+    this.#lift();
     const { good, bad } = this.band;
     const draw = (list: string, count: number) =>
       Array.from({ length: count }, () => getRandomValueInArray(this.named(list).children));
@@ -300,6 +312,7 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
   // ---- walls -------------------------------------------------------------------------------------
 
   protected async updateWall(): Promise<void> {
+    this.#lift();
     const dropped = this.story.drops[this.curStep];
     if (dropped) {
       for (const what of dropped) this.dropped.add(what);
@@ -468,7 +481,10 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
 
   /** People who stand for the runner in that place look as he does by now. */
   protected async close(map: 'wonMap' | 'lostMap'): Promise<void> {
-    await this.cut('map2', map, () => this.showRunner());
+    await this.cut('map2', map, () => {
+      this.#showTools(false);
+      this.showRunner();
+    });
   }
   protected showRunner(): void {
     const { looks, isSomebodyElse } = this.story;

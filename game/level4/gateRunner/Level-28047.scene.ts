@@ -2,7 +2,7 @@
 // whatever comes by. They arrive just in time, and the child gets a name that suits the day.
 
 import { dot, rect } from '../../../art/draw.ts';
-import { drawing, person } from '../../../art/index.ts';
+import { drawing, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, SHOWS_COUNT, words } from '../../../workshop/kit/index.ts';
 import { endlessWay, runScene } from './run.scene.ts';
 
@@ -16,7 +16,7 @@ const driver = (view: 'front' | 'back') =>
     mood: 'happy',
     acts: { runs: { motion: 'drive' }, at_won_3: { motion: 'laugh', mood: 'joy' } },
   });
-const father = (view: 'front' | 'back') =>
+const father = (view: 'front' | 'back' | 'left') =>
   person('father', {
     view,
     mood: 'scared',
@@ -38,6 +38,7 @@ const happy = person('mother', {
 const baby = person('baby', { pose: 'swaddled', mood: 'happy' });
 
 const wheel = (x: number) => dot(x, 130, 62, '#5a3d2b') + dot(x, 130, 46, '#c79a68') + dot(x, 130, 14, '#5a3d2b');
+/** Seen from the side, where it waits. */
 const cart = drawing(
   () =>
     wheel(40) +
@@ -47,6 +48,22 @@ const cart = drawing(
     rect(40, 78, 360, 8, '#8d542a'),
   () => ({ x: -24, y: 0, width: 488, height: 194 }),
 );
+/** From behind, on the road. */
+const tailboard = drawing(
+  () =>
+    [-22, 396].map(x => rect(x, 40, 56, 150, '#43384f', 16) + rect(x + 25, 46, 6, 138, '#6b5f7a')).join('') +
+    rect(20, 0, 390, 130, '#b5713c', 14) +
+    rect(20, 40, 390, 8, '#8d542a') +
+    rect(20, 84, 390, 8, '#8d542a') +
+    [56, 374].map(x => dot(x, 66, 13, '#ff5a5f')).join(''),
+  () => ({ x: -22, y: 0, width: 474, height: 190 }),
+);
+const bench = drawing(
+  () => rect(0, 0, 350, 170, '#9a5f31', 18) + rect(0, 56, 350, 7, '#7d4925') + rect(0, 112, 350, 7, '#7d4925'),
+  () => ({ x: 0, y: 0, width: 350, height: 170 }),
+);
+const LEATHERS = { color: 'navy' } as const;
+const VEST = { sleeve: 'none', neck: 'strap', color: 'yellow' } as const;
 
 export default runScene({
   id: 28047,
@@ -67,7 +84,7 @@ export default runScene({
     open: ['talkBa', '好心人我老婆快生了，快帮帮我'],
     open_2: ['talkSi', '快上车'],
     open_3: ['talkSi', '让开让开，快点让开'],
-    start: ['talkRun', '左右划我，别撞错东西'],
+    start: ['talkRun', '左右滑我，别撞错东西'],
     nothing: ['talkRun', '方向盘别松，选一个'],
     won: ['talkMa', '谢谢你好心人，幸亏有你我母子才得救'],
     won_2: ['talkBa', '孩子小名，就叫堵堵'],
@@ -77,9 +94,12 @@ export default runScene({
   },
   runner: figure(driver('back'), { at: [0, 150], scale: 0.85, starts: 'runs' }),
   company: {
+    // Both sit with their backs to him.
+    pan: picture('steeringWheel', { at: [0, 370], size: 250, z: -1 }),
+    kao: picture(bench, { at: [0, 210], z: 1 }),
     ma: figure(mother, { at: [-110, 85], scale: 0.66, z: 1 }),
     before_5_1: figure(father('front'), { at: [110, 85], scale: 0.66, z: 1 }),
-    che: picture(cart, { at: [0, 105], size: 400, z: 2 }),
+    che: picture(tailboard, { at: [0, 100], z: 2 }),
     before_6_1: group({ before_6_2: picture('sack', { stands: [-150, 130], size: 110 }) }, { z: 3 }),
     before_7: group(
       {
@@ -114,9 +134,9 @@ export default runScene({
   calls: '司机',
   stages: [
     {
-      tip: '使用金嗓仔',
+      tip: '使用润喉糖',
       hint: '前面堵死了，得喊一嗓子',
-      right: ['金嗓仔', 'icon:candy', 10, '快~点~走~开'],
+      right: ['润喉糖', 'icon:candy', 10, '快~点~走~开'],
       wrong: ['扩音器', 'icon:loudspeaker', 5, '双手开车，用不了扩音器'],
     },
     {
@@ -126,15 +146,8 @@ export default runScene({
     },
     {
       tip: '使用背心',
-      right: [
-        '背心',
-        'icon:running-shirt',
-        10,
-        '轻装上阵',
-        [{ wear: 'top', sleeve: 'none', neck: 'strap', color: 'white' }, { wear: 'jeans' }],
-        ['clothes'],
-      ],
-      wrong: ['骑士服', 'icon:safety-vest', 5, '这一套衣服得两百斤了', { wear: 'coat', color: 'navy' }],
+      right: ['背心', outfit('top', VEST), 10, '轻装上阵', [{ wear: 'top', ...VEST }, { wear: 'jeans' }], ['clothes']],
+      wrong: ['骑士服', outfit('coat', LEATHERS), 5, '这一套衣服得两百斤了', { wear: 'coat', ...LEATHERS }],
     },
     {
       tip: '使用气球',
@@ -187,9 +200,10 @@ export default runScene({
   },
   before: {
     street1: picture(backdrop('street')),
-    ma1: figure(mother, { at: [-210, -480] }),
-    ba1: figure(father('front'), { at: [-20, -480] }),
-    si1: figure(driver('front'), { at: [215, -480] }),
+    che0: picture(cart, { at: [225, -410], size: 300 }),
+    ma1: figure(mother, { at: [-260, -480] }),
+    ba1: figure(father('front'), { at: [-95, -480] }),
+    si1: figure(driver('front'), { at: [90, -490] }),
   },
   won: {
     ward: picture(backdrop('hospital')),
@@ -198,13 +212,18 @@ export default runScene({
     hai: figure(baby, { at: [-200, -330], scale: 0.75 }),
     si2: figure(driver('front'), { at: [215, -480] }),
   },
-  // He looks into an empty ward. Behind him they are on their way home.
+  // He stands before an empty bed. Behind him they are on their way home.
   lost: {
-    ward3: picture(backdrop('hospitalCorridor')),
-    chuang: picture('bed', { stands: [-190, -420], scale: 0.9 }),
-    ba3: figure(father('front'), { at: [-60, -480] }),
-    ma3: figure(happy, { at: [200, -430], scale: 0.85 }),
-    hai3: figure(baby, { at: [200, -300], scale: 0.64 }),
-    si3: figure(driver('front'), { at: [315, -430], scale: 0.85 }),
+    ward3: picture(backdrop('hospital')),
+    chuang: picture('bed', { stands: [-200, -420], scale: 1 }),
+    ba3: figure(father('left'), { at: [-10, -500] }),
+    after_lost_2: group(
+      {
+        ma3: figure(happy, { at: [190, -450], scale: 0.85 }),
+        hai3: figure(baby, { at: [190, -320], scale: 0.64 }),
+        si3: figure(driver('front'), { at: [315, -450], scale: 0.85 }),
+      },
+      { hidden },
+    ),
   },
 });

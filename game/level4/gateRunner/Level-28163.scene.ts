@@ -2,7 +2,7 @@
 // the sea brings, a container among it. Where they are saved its captain is waiting, and his
 // ship lacks two men for the dishes.
 
-import { rect } from '../../../art/draw.ts';
+import { dot, rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
@@ -14,9 +14,21 @@ const raft = drawing(
     [70, 320].map(x => rect(x, 0, 16, 120, '#e7d2a4', 4)).join(''),
   () => ({ x: 0, y: 0, width: 414, height: 120 }),
 );
-const brother = (view: 'front' | 'back', color: 'orange' | 'green') =>
+/** The sea where a shark has bitten off the end of the raft. */
+const bite = drawing(
+  () =>
+    rect(24, 0, 90, 150, '#63b8e0') +
+    [14, 46, 78, 110, 138].map((y, i) => dot(24, y, i % 2 ? 24 : 17, '#63b8e0')).join(''),
+  () => ({ x: 0, y: 0, width: 114, height: 150 }),
+);
+const log = drawing(
+  () => rect(0, 0, 120, 27, '#b98355', 13),
+  () => ({ x: 0, y: 0, width: 120, height: 27 }),
+);
+const brother = (view: 'front' | 'back', color: 'orange' | 'green', rows = false) =>
   person('man', {
     view,
+    ...(rows && { slots: { jiang: { icon: 'draw:paddle', at: 'handLeft', size: 330 } } }),
     hair: color === 'orange' ? 'messy' : 'short',
     wears: 'shorts',
     color,
@@ -31,8 +43,9 @@ const brother = (view: 'front' | 'back', color: 'orange' | 'green') =>
       at_lost: { motion: 'shake', mood: 'scared' },
     },
   });
-const pole = (what: 'icon:umbrella' | 'icon:palm-tree' | 'icon:chequered-flag') =>
-  picture(what, { stands: [-175, 120], size: 240 });
+/** Its foot is behind the load. */
+const pole = (what: 'icon:umbrella' | 'icon:palm-tree' | 'icon:chequered-flag', y: number) =>
+  picture(what, { stands: [-185, y], size: 260 });
 const wife = person('mother', {
   mood: 'angry',
   acts: { at_open: { motion: 'shout', mood: 'cry' } },
@@ -46,19 +59,19 @@ const LOADS: readonly { readonly at: number; readonly load: Items }[] = [
   { at: 33, load: { xiang0: picture('container', { stands: [-170, 0], size: 150 }) } },
   {
     at: 108,
-    load: { xiang1: picture('container', { stands: [-170, 0], size: 150 }), san1: pole('icon:umbrella') },
+    load: { san1: pole('icon:umbrella', 45), xiang1: picture('container', { stands: [-170, 0], size: 150 }) },
   },
   {
     at: 252,
-    load: { xiang2: picture('container', { stands: [-170, 0], size: 190 }), ye2: pole('icon:palm-tree') },
+    load: { ye2: pole('icon:palm-tree', 60), xiang2: picture('container', { stands: [-170, 0], size: 190 }) },
   },
   {
     at: 439,
-    load: { wu3: picture('icon:house', { stands: [-175, 0], size: 230 }), ye3: pole('icon:palm-tree') },
+    load: { ye3: pole('icon:palm-tree', 110), wu3: picture('icon:house', { stands: [-175, 0], size: 230 }) },
   },
   {
     at: 666,
-    load: { wu4: picture('icon:house', { stands: [-175, 0], size: 230 }), qi4: pole('icon:chequered-flag') },
+    load: { qi4: pole('icon:chequered-flag', 130), wu4: picture('icon:house', { stands: [-175, 0], size: 230 }) },
   },
 ];
 const looks = LOADS.map(
@@ -68,7 +81,7 @@ const looks = LOADS.map(
       [`fa${i}`]: picture(raft, { at: [-30, 5], size: [540, 140] }),
       [`di${i}`]: figure(brother('back', 'green'), { at: [125, 25], scale: 0.84, starts: 'runs' }),
       ...load,
-      [`ge${i}`]: figure(brother('back', 'orange'), { scale: 0.9, starts: 'runs' }),
+      [`ge${i}`]: figure(brother('back', 'orange', at > 400), { scale: 0.9, starts: 'runs' }),
     }),
   }),
 );
@@ -84,7 +97,7 @@ export default runScene({
     talkSao: { at: [-200, 35], voice: 'woman' },
     talkGe: { at: [110, 35], tail: 'right', voice: 'man' },
     talkDi: { at: [250, 35], tail: 'right', voice: 'man' },
-    talkYu: { at: [-100, -420], voice: 'oldMan' },
+    talkYu: { at: [230, -440], tail: 'right', who: 'sha', voice: 'oldMan' },
     talkChuan: { at: [-70, 50], voice: 'oldMan' },
   },
   lines: {
@@ -97,13 +110,20 @@ export default runScene({
     lost: ['talkRun', '啊！'],
     lost_2: ['talkYu', '全是木头，塞牙'],
     won: ['talkGe', '终于得救了'],
-    won_2: ['talkDi', '兄弟还得是你！这下这些都是我们的了'],
+    won_2: ['talkDi', '兄弟还得是你，这下都是咱们的了'],
     won_3: ['talkSao', '就是他们！'],
     won_4: ['talkChuan', '正好，船上有八百个碗没洗'],
   },
   looks,
   company: {
-    after_lost: picture('icon:shark', { at: [0, 70], size: 330, hidden: true, z: 9 }),
+    after_lost: group(
+      {
+        kou: picture(bite, { at: [225, 5] }),
+        mu: picture(log, { at: [215, 20], angle: 20 }),
+        sha: picture('icon:shark', { at: [275, 50], size: 230 }),
+      },
+      { hidden: true, z: 9 },
+    ),
   },
   counts: 'icon:sailboat',
   from: 3,
@@ -151,6 +171,7 @@ export default runScene({
       picture('icon:dolphin', { stands: [325, -620], size: 110 }),
       picture('icon:water-wave', { stands: [-335, -780], size: 80 }),
     ],
+    true,
   ),
   before: {
     beach1: picture(backdrop('seaside')),
@@ -161,7 +182,8 @@ export default runScene({
     di: figure(brother('front', 'green'), { at: [255, -480] }),
   },
   won: {
-    beach2: picture(backdrop('seaside')),
+    beach2: picture(backdrop('seaside'), { scale: [-1, 1] }),
+    lun: picture('icon:ship', { stands: [-200, -70], size: 330 }),
     xiang: picture('container', { stands: [190, -440], size: 330 }),
     after_won_3: group(
       { chuan: figure(captain, { at: [-85, -470] }), saoWon: figure(accuser, { at: [-255, -480] }) },

@@ -35,7 +35,7 @@ const clerk = (view: 'side' | 'front') =>
       rest: 'idle',
       worry: { motion: 'think', mood: 'worried' },
       at_win3: { motion: 'idle', mood: 'shocked' },
-      at_lose: { motion: 'cry', mood: 'cry' },
+      at_lose: { motion: 'shake', mood: 'cry' },
     },
   });
 const chairman = (view: 'side' | 'front') =>

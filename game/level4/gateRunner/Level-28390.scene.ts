@@ -2,7 +2,8 @@
 // lifeguard doesn't let go of him. He has always run because he can't swim.
 // A lifeguard runs across the sea.
 
-import { person } from '../../../art/index.ts';
+import { oval, rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { endlessWay, runScene } from './run.scene.ts';
 
@@ -19,6 +20,11 @@ const guard = (view: 'front' | 'back') =>
       at_lost: { motion: 'shake', mood: 'cry' },
     },
   });
+/** The sea, up to his chin. */
+const deep = drawing(
+  () => rect(0, 16, 210, 130, '#96d3de', 30) + oval(105, 22, 92, 14, '#c9ecf1') + oval(105, 25, 74, 10, '#96d3de'),
+  () => ({ x: 0, y: 0, width: 210, height: 146 }),
+);
 const swimmer = person('man', {
   wears: 'shorts',
   color: 'yellow',
@@ -115,6 +121,7 @@ export default runScene({
       picture('icon:ring-buoy', { stands: [335, -620], size: 80 }),
       picture('icon:water-wave', { stands: [-335, -780], size: 80 }),
     ],
+    true,
   ),
   before: {
     beach1: picture(backdrop('seaside')),
@@ -124,8 +131,8 @@ export default runScene({
     }),
     after_open_3: group(
       {
-        shui1: figure(swimmer, { at: [220, -250], scale: 0.55 }),
-        lang1: picture('puddle', { at: [220, -205], size: 260 }),
+        shui1: figure(swimmer, { at: [220, -190], scale: 0.45 }),
+        lang1: picture(deep, { at: [220, -132] }),
       },
       { hidden: true },
     ),
@@ -140,7 +147,7 @@ export default runScene({
   lost: {
     beach3: picture(backdrop('seaside', 'evening')),
     runner3: figure(guard('front'), { at: [-120, -490] }),
-    keng: picture('puddle', { stands: [-120, -510], size: 260 }),
     shui3: figure(swimmer, { at: [160, -490], starts: 'sits' }),
+    lang3: picture('seaFront', { at: [0, -560], size: [900, 300] }),
   },
 });

@@ -2,19 +2,23 @@
 // cleaner. It brings up all the socks of the last three years, for which father has slept on the sofa.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, picture, portrait } from '../../../workshop/kit/index.ts';
 import { endlessWay, type Look, runScene } from './run.scene.ts';
 
 const doctor = (view: 'front' | 'back') =>
   person('doctor', {
     view,
+    wears: 'nothing',
     mood: 'worried',
-    slots: { xiang: { icon: 'briefcase', at: 'handRight', size: 120 } },
+    slots: {
+      xiang: { icon: 'briefcase', at: 'handRight', size: 120 },
+      stethoscope: { look: 'stethoscope', hidden: view === 'back' },
+    },
     acts: { at_won: { motion: 'wipe', mood: 'happy' }, at_lost: { motion: 'no', mood: 'worried' } },
   });
 /** The more he does for this patient, the less he looks like a doctor. */
 const looks: readonly Look[] = [
-  {},
+  { has: { yi: { wear: 'doctor' }, xie: { shoes: 'loafers', color: 'brown' } } },
   { at: 21, has: { dai: { look: 'belt', color: 'brown' }, ban: { icon: 'wrench', at: 'handLeft', size: 120 } } },
   { at: 41, has: { yi: { wear: 'overalls' }, xie: { shoes: 'boots', color: 'brown' } } },
   { at: 61, has: { mao: { look: 'builderHat' } } },
@@ -22,7 +26,6 @@ const looks: readonly Look[] = [
     at: 81,
     has: {
       ban: { icon: 'draw:drill', at: 'handLeft', size: 170 },
-      guan: { icon: 'draw:pipe', at: 'behind', size: 200 },
     },
   },
 ];
@@ -30,6 +33,7 @@ const boy = person('boy', {
   wears: 'pyjamas',
   color: 'sky',
   mood: 'cry',
+  slots: { shouji: { icon: 'mobile-phone', at: 'handRight', size: 80 } },
   acts: { at_won: { motion: 'happy', mood: 'joy' } },
 });
 const mother = person('mother', {
@@ -59,17 +63,17 @@ export default runScene({
     of: {
       room: picture(backdrop('livingRoom', 'night')),
       boy: figure(boy, { at: [-225, -490] }),
-      doctor: figure(doctor('front'), { at: [235, -540] }),
+      runner9: figure(doctor('front'), { at: [235, -540] }),
       patient: picture('vacuum', { stands: [10, -320], scale: 1.4 }),
     },
   },
   voice: 'man',
   bubbles: {
     talkHai: { at: [-175, -90], voice: 'boy' },
-    talkYi: { at: [190, 35], tail: 'right', voice: 'man' },
-    talkMa: { at: [-10, 35], voice: 'woman' },
-    talkBa: { at: [215, 35], tail: 'right', voice: 'man' },
-    talkYi2: { at: [-220, 35], voice: 'man' },
+    talkYi: { at: [190, 20], tail: 'right', voice: 'man' },
+    talkMa: { at: [80, 15], voice: 'woman' },
+    talkBa: { at: [250, 20], tail: 'right', voice: 'man' },
+    talkYi2: { at: [-255, 40], voice: 'man' },
   },
   lines: {
     open: ['talkHai', '医生，它吞了只袜子'],
@@ -139,14 +143,16 @@ export default runScene({
     room1: picture(backdrop('livingRoom', 'night')),
     hai: figure(boy, { at: [-190, -490] }),
     bing: picture('vacuum', { stands: [0, -510], scale: 1.1 }),
-    runner1: figure(doctor('front'), { at: [200, -480] }),
+    // He is called out of his hospital.
+    yi: picture(portrait(person('doctor', { mood: 'worried' }), '#d5eef0'), { at: [190, -130], size: 270 }),
   },
   won: {
     room2: picture(backdrop('livingRoom', 'night')),
-    runner2: figure(doctor('front'), { at: [-235, -470] }),
-    ma: figure(mother, { at: [0, -470] }),
-    ba: figure(father, { at: [225, -470] }),
-    bing2: picture('vacuum', { stands: [-160, -540], scale: 0.8 }),
+    runner2: figure(doctor('front'), { at: [-265, -460], scale: 0.92 }),
+    ma: figure(mother, { at: [80, -460], scale: 0.92 }),
+    ba: figure(father, { at: [260, -460], scale: 0.92 }),
+    hai2: figure(boy, { at: [-85, -480], scale: 0.92 }),
+    bing2: picture('vacuum', { stands: [-190, -560], scale: 0.8 }),
     wa1: picture('icon:socks', { stands: [100, -545], size: 110 }),
     wa2: picture('icon:socks', { stands: [185, -575], size: 120 }),
     wa3: picture('icon:socks', { stands: [270, -545], size: 110 }),

@@ -2,7 +2,7 @@
 // all that he can carry. She is so glad: the dishes of the whole family are waiting.
 
 import { type PropName, person } from '../../../art/index.ts';
-import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { endlessWay, type Look, runScene } from './run.scene.ts';
 
 const hidden = true;
@@ -17,7 +17,7 @@ const man = (view: 'front' | 'back') =>
       bao:
         view === 'back'
           ? { icon: 'backpack', at: 'chest', size: 200, z: 88 }
-          : { icon: 'backpack', at: 'behind', size: 230, dy: 60 },
+          : { icon: 'backpack', at: 'behind', size: 215, dy: -25 },
     },
     acts: {
       at_won: { motion: 'nod', mood: 'joy' },
@@ -164,7 +164,7 @@ export default runScene({
     },
     {
       falls: [10, 10],
-      hint: '骑车太慢，开车太堵，中间咋有光',
+      hint: '骑车太慢，开车太堵，还有啥呀',
       right: ['摩托车', 'icon:motorcycle', -1000, '骑到一半，想起来是共享的'],
       wrong: ['汽车自驾', 'icon:automobile', -1475, '就差五公里，没油了'],
       third: [
@@ -198,7 +198,13 @@ export default runScene({
     ba: figure(father, { at: [245, -470] }),
     ma: figure(mother, { at: [80, -480] }),
     runner2: figure(man('front'), { at: [-150, -480] }),
-    after_won_3: picture('dishPile', { stands: [170, -590], scale: 1.1, hidden }),
+    after_won_3: group(
+      {
+        wan: picture('dishPile', { stands: [258, -480], size: 165 }),
+        chi: picture('sink', { stands: [258, -630], size: 215 }),
+      },
+      { hidden },
+    ),
   },
   lost: {
     station: picture(backdrop('rooftop', 'night')),

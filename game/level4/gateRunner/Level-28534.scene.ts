@@ -1,5 +1,5 @@
-// She wants to come out of the drill a beauty, and does. Somebody asks for her number and whether
-// she is new. She has stood in front of him for two weeks; he knows the back of her head.
+// She wants to come out of the drill a beauty, and does. Somebody wants her to sit with him and asks
+// whether she is new. She has stood in front of him for two weeks; he knows the back of her head.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
@@ -41,7 +41,7 @@ const looks: readonly Look[] = [
 ];
 const boy = person('man', {
   wears: 'soldier',
-  mood: 'love',
+  mood: 'happy',
   acts: { at_won_2: { motion: 'idle', mood: 'shocked' }, at_won_3: { motion: 'think', mood: 'shy' } },
 });
 const sergeant = person('soldier', { mood: 'angry', acts: { at_lost: { motion: 'shout', mood: 'angry' } } });
@@ -63,7 +63,7 @@ export default runScene({
     missed_2: ['', '又漏一个，被子都替你脸红'],
     caught: ['', '军训不许吃零食，扣一分'],
     nothing: ['talkRun', '报告，我左右不分'],
-    won: ['talkNan', '嗨，你是新来的学生吗，留个微信吧', 2],
+    won: ['talkNan', '同学，你是新来的吗，坐我旁边', 2],
     won_2: ['talkNv', '我站你前面两个礼拜了'],
     won_3: ['talkNan', '你转过去，我认认后脑勺'],
     lost: ['talkNan', '你怎么回事，不要想着偷懒！', 3],

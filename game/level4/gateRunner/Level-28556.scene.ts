@@ -134,8 +134,8 @@ export default runScene({
   won: {
     park2: picture(backdrop('park')),
     runner2: group({}, { at: [-170, -480] }),
+    before_won_3: group({ after_won_2: picture('icon:cyclone', { at: [190, -230], size: 400, hidden: true }) }),
     ye2: figure(grandpa, { at: [190, -480] }),
-    after_won_2: picture('icon:cyclone', { at: [190, -440], size: 230, hidden: true }),
     young: group(
       {
         park4: picture(backdrop('park')),

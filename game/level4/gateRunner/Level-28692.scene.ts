@@ -18,6 +18,8 @@ const looks = slimming([888, 798, 648, 570, 400, 220], (build, i) => ({
 }));
 const runner = person('woman', { view: 'back', hair: 'ponytail', wears: 'nothing', shoes: 'none' });
 
+/** She has them on. */
+const SQUEEZED = { shows: ['jin'], hides: ['yundongku', 'kuzi', 'hanbao'] } as const;
 const before = person('woman', {
   build: 'round',
   hair: 'ponytail',
@@ -25,12 +27,17 @@ const before = person('woman', {
   color: 'pink',
   shoes: 'sneakers',
   mood: 'worried',
-  slots: { yundongku: { wear: 'trousers', color: 'grey' }, kuzi: { icon: 'jeans', at: 'handRight', size: 120 } },
+  slots: {
+    yundongku: { wear: 'trousers', color: 'grey' },
+    kuzi: { icon: 'jeans', at: 'handRight', size: 120 },
+    hanbao: { icon: 'hamburger', at: 'handLeft', size: 130 },
+    jin: { ...JEANS, hidden },
+  },
   acts: {
     at_open: { motion: 'no', mood: 'worried' },
     at_open_2: { motion: 'point', mood: 'happy' },
-    at_lost: { motion: 'pull', mood: 'worried' },
-    at_lost_2: { motion: 'still', mood: 'shocked' },
+    at_lost: { motion: 'shake', mood: 'worried', ...SQUEEZED },
+    at_lost_2: { motion: 'still', mood: 'shocked', ...SQUEEZED },
   },
 });
 const after = person('woman', {
@@ -64,9 +71,7 @@ export default runScene({
     width: 740,
     of: {
       room: picture(backdrop('bedroom')),
-      burger: picture('icon:hamburger', { at: [-250, -150], size: 170 }),
       woman: figure(before, { at: [0, -480] }),
-      trousers: picture('icon:jeans', { at: [240, -110], size: 150 }),
     },
   },
   sounds: { bgm: { music: 'playful' } },
@@ -165,8 +170,8 @@ export default runScene({
     er: figure(son, { at: [-250, -480] }),
   },
   lost: {
-    room3: picture(backdrop('bedroom')),
+    room3: picture(backdrop('bedroom', 'night')),
     kaichang2: figure(before, { at: [80, -480] }),
-    after_lost_2: cover({ hidden, opacity: 170 }),
+    after_lost_2: cover({ hidden, opacity: 140 }),
   },
 });

@@ -1,10 +1,29 @@
 // A boy hero goes to fight a dragon with nothing in his hands, and picks up his armour on the way. It is rubbish day. The
 // dragon hides behind its bin, and the scrap dealer weighs the hero. A boy hero picks up his armour on the way to the dragon.
 
-import { animal, byItself, drawProp, person } from '../../../art/index.ts';
+import { dot, line, rect, shape, star } from '../../../art/draw.ts';
+import { animal, byItself, drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { endlessWay, type Look, runScene } from './run.scene.ts';
 
+const cap = drawing(() => star(0, 0, 50, '#e8554d', 20, 0.88) + dot(0, 0, 35, '#f5837c') + star(0, 0, 20, '#ffffff'));
+/** Upside down on a head, with nothing where its bottom was. */
+const pot = drawing(
+  () =>
+    rect(-106, -42, 212, 18, '#3b3644', 9) +
+    shape('-88,-8,0 -84,-64 -46,-104 0,-110 46,-104 84,-64 88,-8,0', '#575165') +
+    rect(-94, -18, 188, 20, '#3b3644', 10) +
+    shape('-30,-104 -14,-78 4,-88 22,-74 34,-104 0,-114', '#2a2430'),
+);
+/** Three hairs are left. */
+const mop = drawing(
+  () =>
+    rect(-7, -300, 14, 250, '#3f9be0', 7) +
+    rect(-44, -58, 88, 26, '#e8554d', 8) +
+    line('-26,-32 -32,-14 -24,0', '#cfc6e2', 7) +
+    line('4,-32 10,-16 2,-2', '#cfc6e2', 7) +
+    line('28,-32 34,-12 30,0', '#cfc6e2', 7),
+);
 const boy = (view: 'front' | 'back') =>
   person('schoolboy', {
     view,
@@ -21,10 +40,10 @@ const boy = (view: 'front' | 'back') =>
 const looks: readonly Look[] = [
   {},
   { at: 21, has: { zhi: { icon: 'package', at: 'chest', size: 200, z: 88 } } },
-  { at: 41, has: { guo: { icon: 'draw:pot', at: 'head', size: 190, dy: 40 } } },
+  { at: 41, has: { guo: { icon: pot, at: 'head', size: 200, dy: 45 } } },
   {
     at: 61,
-    has: { tuo: { icon: 'draw:mop', drawn: { bare: true }, at: 'behind', size: 380, dx: 130, dy: -30, turn: 20 } },
+    has: { tuo: { icon: mop, at: 'behind', size: 340, dx: 120, dy: -60, turn: 200 } },
   },
   { at: 81, has: { gai: { icon: 'draw:lid', at: 'handLeft', size: 170 } } },
 ];
@@ -32,7 +51,7 @@ const dragon = animal('dragon', {
   mood: 'angry',
   acts: { at_won: { motion: 'shake', mood: 'scared' }, at_lost: { motion: 'idle', mood: 'smug' } },
 });
-const dealer = person('worker', { mood: 'happy', acts: { at_won_2: { motion: 'talk', mood: 'happy' } } });
+const dealer = person('worker', { mood: 'happy', acts: { at_won_2: { motion: 'talk', mood: 'happy', view: 'left' } } });
 
 export default runScene({
   id: 28708,
@@ -47,7 +66,7 @@ export default runScene({
   bubbles: {
     talkHai: { at: [-180, -90], voice: 'boy' },
     talkLong: { at: [200, -30], tail: 'right', voice: 'monster' },
-    talkShou: { at: [20, 40], voice: 'man' },
+    talkShou: { at: [62, 40], voice: 'man' },
   },
   lines: {
     open: ['talkLong', '又来一个，装备呢'],
@@ -69,7 +88,7 @@ export default runScene({
   goal: 100,
   reach: 90,
   unit: 2,
-  good: { 瓶盖: 'icon:coin', 螺丝: 'icon:nut-and-bolt' },
+  good: { 瓶盖: cap, 螺丝: 'icon:nut-and-bolt' },
   bad: { 香蕉皮: 'bananaPeel', 苍蝇: 'icon:fly' },
   calls: '男孩',
   stages: [
@@ -82,13 +101,13 @@ export default runScene({
     {
       falls: [3, 3],
       hint: '再来个头盔',
-      right: ['漏底铁锅', 'pot', 14, '底漏了，正好看路'],
+      right: ['漏底铁锅', pot, 14, '底漏了，正好看路'],
       wrong: ['派对尖帽', byItself({ look: 'partyHat' }), -3, '龙以为我来给它过生日'],
     },
     {
       falls: [3, 3],
       hint: '武器不能少',
-      right: ['秃头拖把', drawProp('mop', { bare: true }), 14, '年轻时也是一头长发'],
+      right: ['秃头拖把', mop, 14, '年轻时也是一头长发'],
       wrong: ['橡皮鸭子', 'rubberDuck', -3, '一捏就叫，暴露位置'],
     },
     {
@@ -118,7 +137,7 @@ export default runScene({
         'icon:megaphone',
         10,
         '它自己喊，冰箱彩电洗衣机',
-        { icon: 'megaphone', at: 'chest', size: 150, dx: 90, z: 95 },
+        { icon: 'megaphone', at: 'handRight', size: 140 },
       ],
       tip: '拖动胶水到墙上，粘出收破烂神器',
     },
@@ -140,7 +159,7 @@ export default runScene({
   },
   won: {
     cliff2: picture(backdrop('cave')),
-    after_won_2: figure(dealer, { at: [20, -450], hidden: true }),
+    after_won_2: figure(dealer, { at: [62, -450], hidden: true }),
     runner2: figure(boy('front'), { at: [-200, -490] }),
     long2: figure(dragon, { at: [235, -490], scale: 0.95 }),
   },

@@ -25,9 +25,9 @@ const laden = person('father', {
     zhangpeng: { icon: 'draw:tent', at: 'behind', size: 260, dy: -290 },
     bingxiang: { icon: 'draw:fridge', at: 'behind', size: 380, dy: -40 },
     xiangzi: { icon: 'draw:suitcase', at: 'behind', size: 190, dx: 140 },
-    guo: { icon: 'draw:pan', at: 'handRight', size: 170 },
-    xigua: { icon: 'watermelon', at: 'chest', size: 130 },
-    deng: { icon: 'draw:floorLamp', at: 'handLeft', size: 330 },
+    guo: { icon: 'draw:pan', at: 'behind', size: 170, dx: 175, dy: -130 },
+    deng: { icon: 'draw:floorLamp', at: 'behind', size: 400, dx: -125, dy: -30 },
+    xigua: { icon: 'draw:melon', at: 'chest', size: 130, dy: 30 },
   },
   acts: { at_open_2: { motion: 'still', mood: 'worried' } },
 });
@@ -37,7 +37,7 @@ const looks: readonly Look[] = [
     has: {
       bingxiang: { icon: 'draw:fridge', at: 'chest', size: 290, dy: -10, z: 91 },
       xiangzi: { icon: 'draw:suitcase', at: 'chest', size: 190, dx: 105, dy: 20, z: 90 },
-      xigua: { icon: 'watermelon', at: 'chest', size: 130, dx: -95, dy: 50, z: 92 },
+      xigua: { icon: 'draw:melon', at: 'chest', size: 120, dx: -95, dy: 50, z: 92 },
       zhangpeng: { icon: 'draw:tent', at: 'chest', size: 240, dy: -130, z: 93 },
       guo: { icon: 'draw:pan', at: 'handRight', size: 170 },
       deng: { icon: 'draw:floorLamp', at: 'handLeft', size: 330 },

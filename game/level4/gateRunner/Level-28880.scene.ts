@@ -34,9 +34,12 @@ const father = person('father', {
   mood: 'scared',
   acts: {
     at_open_2: { motion: 'faint', mood: 'dizzy' },
-    at_won_3: { motion: 'faint', mood: 'dizzy' },
-    at_lost: { motion: 'lookAround', mood: 'shocked' },
+    at_lost: { motion: 'lookAround', mood: 'shocked', view: 'left' },
   },
+});
+const fainted = person('father', {
+  pose: 'lie',
+  acts: { lies: { motion: 'still', mood: 'dizzy' }, at_won_3: { motion: 'still', mood: 'sleepy' } },
 });
 const nurse = person('nurse', { mood: 'happy', acts: { at_won: { motion: 'clap', mood: 'joy' } } });
 const baby = person('baby', { pose: 'swaddled', mood: 'happy' });
@@ -49,9 +52,10 @@ export default runScene({
   levelType: '搞笑',
   voice: 'woman',
   bubbles: {
-    talkMa: { at: [-160, 35], voice: 'woman' },
-    talkBa: { at: [130, 35], tail: 'right', voice: 'man', mood: 'scared' },
-    talkYun: { at: [240, -330], tail: 'right', voice: 'man' },
+    talkMa: { at: [-195, 35], voice: 'woman' },
+    talkBa: { at: [0, 35], voice: 'man', mood: 'scared' },
+    talkYun: { at: [-120, -500], voice: 'man' },
+    talkHui: { at: [230, -10], tail: 'right', voice: 'woman' },
     talkHu: { at: [0, 35], voice: 'woman' },
   },
   lines: {
@@ -66,7 +70,7 @@ export default runScene({
     won_2: ['talkMa', '他爸呢，也平安吗'],
     won_3: ['talkYun', '生了吗，那我再晕一会儿'],
     lost: ['talkBa', '坏了，来晚了，床上没人'],
-    lost_2: ['talkMa', '路上就生了，回家喝汤去'],
+    lost_2: ['talkHui', '路上就生了，回家喝汤去'],
   },
   runner: mother,
   looks,
@@ -125,24 +129,25 @@ export default runScene({
   ),
   before: {
     jia: picture(backdrop('bedroom')),
-    runner1: figure(mother, { at: [-150, -480] }),
-    ba1: figure(father, { at: [100, -480] }),
+    // He has room to fall.
+    runner1: figure(mother, { at: [-215, -480] }),
+    ba1: figure(father, { at: [0, -480] }),
   },
   won: {
     fang: picture(backdrop('hospital')),
     hu: figure(nurse, { at: [10, -470] }),
     ma2: figure(after, { at: [-180, -490] }),
     hai2: figure(baby, { at: [-180, -340], scale: 0.75 }),
-    ba2: figure(father, { at: [80, -500] }),
+    ba2: figure(fainted, { at: [65, -720], scale: 0.9 }),
   },
   lost: {
-    fang3: picture(backdrop('hospitalCorridor')),
-    chuang: picture('bed', { stands: [190, -420], scale: 0.9 }),
-    ba3: figure(father, { at: [150, -490] }),
+    fang3: picture(backdrop('hospital')),
+    chuang: picture('bed', { stands: [-200, -420] }),
+    ba3: figure(father, { at: [0, -500] }),
     after_lost_2: group(
       {
-        ma3: figure(after, { at: [-180, -440], scale: 0.9 }),
-        hai3: figure(baby, { at: [-180, -305], scale: 0.68 }),
+        ma3: figure(after, { at: [230, -470], scale: 0.9 }),
+        hai3: figure(baby, { at: [230, -335], scale: 0.68 }),
       },
       { hidden },
     ),

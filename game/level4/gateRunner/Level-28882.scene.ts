@@ -3,7 +3,7 @@
 
 import { line } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, picture, portrait } from '../../../workshop/kit/index.ts';
 import { type Look, runScene } from './run.scene.ts';
 
 const hidden = true;
@@ -117,7 +117,7 @@ export default runScene({
     {
       falls: [5, 5],
       hint: '观众要拍照，有闪光灯',
-      right: ['让他拍鱼', 'icon:tropical-fish', 10, '鱼没眨，相机先眨了'],
+      right: ['让他拍鱼', portrait(fish, '#8fd3f5'), 10, '鱼没眨，相机先眨了'],
       wrong: ['让他拍我', 'icon:camera-with-flash', -5, '十张照片，八张闭眼'],
     },
     {

@@ -2,9 +2,9 @@
 // in his bag, from the hotpot place, the last one of today. When he can't get any further they take
 // out their chopsticks. He runs from a whole town of zombies, with what they are after in his bag.
 
-import { line } from '../../../art/draw.ts';
-import { drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { dot, line, rect } from '../../../art/draw.ts';
+import { type Drawing, drawing, drawProp, person } from '../../../art/index.ts';
+import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { endlessWay, type Look, runScene } from './run.scene.ts';
 
 const hidden = true;
@@ -19,15 +19,34 @@ const man = (view: 'front' | 'back') =>
     slots: { waimai: { icon: 'takeout-box', at: 'handRight', size: 120 } },
     acts: { at_won_2: { motion: 'give', mood: 'shy' }, at_lost: { motion: 'fallAsleep', mood: 'dizzy' } },
   });
-/** The vehicle that carries him by then. */
-const rides = (icon: string, size = 190) => ({ che: { icon, at: 'feet', size, z: 95 } }) as const;
+/** The vehicle that carries him by then, seen from behind as he is. */
+const rides = (icon: Drawing, size: number, dy = 0) => ({ che: { icon, at: 'feet', size, dy, z: 95 } }) as const;
+const tyre = (x: number, width: number, high: number) =>
+  rect(x - width / 2, -high, width, high, '#2f2a3d', width / 2.4);
+const board = drawing(() => tyre(-42, 18, 26) + tyre(42, 18, 26) + rect(-74, -38, 148, 16, '#8a63d2', 8));
+const scooter = drawing(() => tyre(0, 18, 40) + rect(-34, -50, 68, 14, '#38b8a6', 7) + dot(0, -43, 5, '#ff5a5f'));
+const bicycle = drawing(
+  () =>
+    tyre(0, 18, 110) +
+    rect(-6, -150, 12, 60, '#ff9a3d', 5) +
+    rect(-42, -168, 84, 24, '#2f2a3d', 12) +
+    dot(0, -116, 9, '#ff5a5f'),
+);
+const moped = drawing(
+  () =>
+    tyre(0, 34, 70) +
+    rect(-52, -140, 104, 100, '#ef4056', 26) +
+    rect(-46, -160, 92, 30, '#2f2a3d', 14) +
+    rect(-26, -112, 52, 16, '#ffd24a', 8) +
+    rect(-22, -84, 44, 24, '#ffffff', 4),
+);
 const looks: readonly Look[] = [
   {},
-  { at: 360, has: rides('skateboard') },
-  { at: 411, has: rides('kick-scooter', 230) },
-  { at: 461, has: rides('bicycle', 250) },
-  { at: 730, has: rides('motor-scooter', 250) },
-  { at: 780, has: rides('racing-car', 250) },
+  { at: 360, has: rides(board, 170, 20) },
+  { at: 411, has: rides(scooter, 90, 15) },
+  { at: 461, has: rides(bicycle, 190, -50) },
+  { at: 730, has: rides(moped, 200, -45) },
+  { at: 780, has: rides(drawProp('carRear'), 300, 22) },
   { at: 1000, has: { che: { icon: 'rocket', at: 'chest', size: 210, z: 95, turn: -45 } } },
 ];
 const zombie = (who: 'zombie' | 'undead') =>
@@ -40,6 +59,8 @@ const zombie = (who: 'zombie' | 'undead') =>
     },
   });
 
+const chaser = (who: 'zombie' | 'undead') =>
+  person(who, { view: 'back', acts: { animation: { motion: 'run', seconds: 0.9 } } });
 const escalator = drawing(
   () =>
     drawProp('stairs', { color: 'grey' }).svg() +
@@ -136,19 +157,24 @@ export default runScene({
       hint: '木板不会弹，弹簧没处踩',
       right: ['弹簧', 'spring', 10, '弹了弹，还在原地'],
       wrong: ['木板', 'plank', 10, '架起来，僵尸走得很稳'],
-      third: ['大跳板', 'icon:person-cartwheeling', 150, '我飞了，脑花也飞了'],
+      third: ['大跳板', collage(['spring', 0, -34, 74], ['plank', 0, 20, 150, 14]), 150, '我飞了，脑花也飞了'],
     },
   ],
-  road: endlessWay(
-    ['#6b6f8e', '#4d5070', '#9aa0c2'],
-    [
-      picture('streetLamp', { stands: [-309, -6], scale: 0.6 }),
-      picture('bin', { stands: [340, -230], scale: 0.6 }),
-      picture('sign', { stands: [-335, -376], scale: 0.6 }),
-      picture('streetLamp', { stands: [361, -546], scale: 0.6 }),
-      picture('rubbishBag', { stands: [-345, -757], scale: 0.6 }),
-    ],
-  ),
+  road: {
+    ...endlessWay(
+      ['#6b6f8e', '#4d5070', '#9aa0c2'],
+      [
+        picture('streetLamp', { stands: [-309, -6], scale: 0.6 }),
+        picture('bin', { stands: [340, -230], scale: 0.6 }),
+        picture('sign', { stands: [-335, -376], scale: 0.6 }),
+        picture('streetLamp', { stands: [361, -546], scale: 0.6 }),
+        picture('rubbishBag', { stands: [-345, -757], scale: 0.6 }),
+      ],
+    ),
+    // Nearer to us than he is, and at his heels.
+    zuo: figure(chaser('zombie'), { at: [-318, -760], scale: 0.85 }),
+    you: figure(chaser('undead'), { at: [318, -760], scale: 0.85 }),
+  },
   before: {
     street1: picture(backdrop('street', 'night')),
     z1: figure(zombie('zombie'), { at: [-215, -470], scale: 0.95 }),
@@ -167,6 +193,6 @@ export default runScene({
     after_lost: picture('scratches', { at: [10, 60], size: 330, hidden }),
     z5: figure(zombie('zombie'), { at: [-215, -470], scale: 0.95 }),
     z6: figure(zombie('undead'), { at: [560, -470], scale: 0.95 }),
-    runner3: figure(man('front'), { at: [10, -520] }),
+    nan3: figure(man('front'), { at: [10, -520] }),
   },
 });

@@ -1,13 +1,15 @@
 // A cat sits on a cloud, and a boy promises to fetch it. All he needs is to be lighter than air.
 
-import { animal, drawProp, outfit, person } from '../../../art/index.ts';
-import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { animal, drawing, drawProp, outfit, person } from '../../../art/index.ts';
+import { backdrop, collage, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { gateRunnerScene } from './gateRunner.scene.ts';
 import type { Run } from './run.ts';
 
 /** Above his head, in a bunch. */
 const balloon = (dx: number, dy: number) =>
   ({ icon: 'balloon', at: 'behind', size: 150, dx, dy: dy - 230, hidden: true }) as const;
+const VEST = { sleeve: 'none', neck: 'strap', color: 'sky' } as const;
 const boy = person('boy', {
   slots: {
     qiqiu1: balloon(50, 30),
@@ -16,7 +18,7 @@ const boy = person('boy', {
     qiqiu4: balloon(95, -30),
     qiqiu5: balloon(-95, -35),
     qiqiu6: balloon(25, -75),
-    beixin: { wear: 'top', sleeve: 'none', neck: 'strap', color: 'white', hidden: true },
+    beixin: { wear: 'top', ...VEST, hidden: true },
     duanku: { wear: 'shorts', color: 'navy', hidden: true },
     gezi: { icon: 'dove', at: 'handLeft', size: 110, hidden: true },
     fengshan: { icon: 'draw:fan', at: 'feet', size: 150, hidden: true },
@@ -24,10 +26,22 @@ const boy = person('boy', {
   },
   acts: { animation3: { motion: 'dangle', mood: 'happy' }, late: { motion: 'think', mood: 'shy' } },
 });
-const hero = person('boy', { idle: 'fei', mood: 'happy', slots: { qiqiu: { ...balloon(0, 0), hidden: false } } });
+/** Above the trees. */
+const blue = drawing(
+  () => rect(0, 0, 1000, 2000, '#c5e7f9'),
+  () => ({ x: 0, y: 0, width: 1000, height: 2000 }),
+);
 const girl = person('girl', { mood: 'cry', acts: { pa: { motion: 'happy', mood: 'joy' } } });
 const cat = animal('cat', { mood: 'smug', slots: { mojing: { look: 'sunglasses' } } });
 
+const CLOUD = drawProp('cloud', { color: 'white' });
+const BUNCH = collage(
+  ['icon:balloon', -44, 6, 84],
+  ['icon:balloon', 46, 2, 84],
+  ['icon:balloon', -20, 44, 84],
+  ['icon:balloon', 24, 40, 84],
+  ['icon:balloon', 0, -4, 84],
+);
 const floats = component('NodeAnimation', { size: 10, seconds: 3 });
 
 const run: Run = {
@@ -93,10 +107,10 @@ export default gateRunnerScene({
   good: { 气球: 'icon:balloon', 羽毛: 'icon:feather' },
   bad: { 仙人掌: 'icon:cactus', 哑铃: 'dumbbell' },
   stages: [
-    { right: ['整摊气球', 'icon:balloon', '+20'], wrong: ['保龄球', 'icon:bowling', '-5'] },
+    { right: ['整摊气球', BUNCH, '+20'], wrong: ['保龄球', 'icon:bowling', '-5'] },
     {
       falls: [3, 2],
-      right: ['背心', 'icon:running-shirt', '+8'],
+      right: ['背心', outfit('top', VEST), '+8'],
       wrong: ['秋裤', outfit('trousers', { color: 'grey' }), '-8'],
     },
     { falls: [3, 3], right: ['鸽子', 'icon:dove', '+10'], wrong: ['火锅', 'hotpot', '-20'] },
@@ -108,14 +122,23 @@ export default gateRunnerScene({
       both: ['可乐火箭', 'icon:rocket', '5!'],
     },
   ],
-  road: { park: picture(backdrop('park')) },
+  road: {
+    // It sinks while he rises.
+    land: group({
+      air: picture(blue, { at: [0, 1500] }),
+      cloud1: picture(CLOUD, { at: [-230, 800], size: 260 }),
+      cloud2: picture(CLOUD, { at: [200, 1060], size: 300 }),
+      cloud3: picture(CLOUD, { at: [-120, 1330], size: 280 }),
+      park: picture(backdrop('park')),
+    }),
+  },
   role: { jiuyuan: figure(boy, { scale: 0.95 }) },
   game: {
     map1: group({
       meadow: picture(backdrop('park')),
       cloud: group(
         {
-          puff: picture(drawProp('cloud', { color: 'white' }), { size: 330 }),
+          puff: picture(CLOUD, { size: 330 }),
           kitten: figure(cat, { at: [0, 20], scale: 0.5 }),
         },
         { at: [60, 140], has: [floats] },
@@ -136,9 +159,9 @@ export default gateRunnerScene({
     map3: group(
       {
         sky: picture(backdrop('cliff')),
-        bed: picture(drawProp('cloud', { color: 'white' }), { at: [40, -190], size: 700 }),
+        bed: picture(CLOUD, { at: [40, -190], size: 700 }),
         sunbather: figure(cat, { at: [80, -60], scale: 0.8 }),
-        arrived: figure(hero, { at: [-215, -300] }),
+        arrived: figure(boy, { at: [-215, -300] }),
       },
       { hidden: true },
     ),

@@ -11,8 +11,10 @@ const HELP = {
   '8_1': { shows: ['fengshan'] },
   '9_0': { shows: ['shanzi'] },
 } as const;
-const VALUE_OF_A_BALLOON = 10;
+const VALUE_OF_A_BALLOON = 5;
 const OFF_THE_GROUND = 100;
+/** The land sinks so far with each wall. */
+const RISES = 260;
 
 /** The more balloons the boy holds, the higher he is; for the rest of the way he needs what nobody should mix. */
 export default class Level29001 extends GateRunnerLevelBase<typeof scene> {
@@ -31,6 +33,12 @@ export default class Level29001 extends GateRunnerLevelBase<typeof scene> {
       this.playAnimation('jiuyuan', 'animation3');
       this._addRoleY = OFF_THE_GROUND;
       this.at('lifted').y += OFF_THE_GROUND;
+    }
+    if (this.curStep >= 3) {
+      const land = this.named('land');
+      tween(land)
+        .to(2, { y: land.y - RISES })
+        .start();
     }
     await super.updateWall();
   }
@@ -53,6 +61,7 @@ export default class Level29001 extends GateRunnerLevelBase<typeof scene> {
       .start()
       .done();
     await this.changeScene(() => {
+      this.copyLook('jiuyuan', 'arrived');
       this.hide('map2');
       this.show('map3');
     });

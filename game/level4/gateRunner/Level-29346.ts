@@ -15,7 +15,13 @@ export default class Level29346 extends SpeedGateLevelBase<typeof scene, 'mainSk
     9: { 3: { shows: ['faguang'] } },
   } as const;
   protected override readonly boxes = {
-    moveSunBox: { onto: 'roleCheckArea', id: 9, does: () => this.take(3) },
+    // Either of her catches it, wherever the small one runs.
+    moveSunBox: {
+      uses: [
+        { onto: 'roleCheckArea', id: 9, does: () => this.take(3) },
+        { onto: 'mainSk2', id: 9, does: () => this.take(3) },
+      ],
+    },
     // Trousers hung on the sun dry as well.
     moveTrousers: { onto: 'moveSunBox', id: 9, does: () => this.#hangUp() },
   } as const;

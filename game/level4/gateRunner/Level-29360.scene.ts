@@ -1,9 +1,9 @@
 // A marathon with 888 runners, and he is the last. He overtakes one after the other, and the road
 // gets wider and wider. At the finish nobody claps: they have all turned left, and he hasn't.
 
-import { rect, shape } from '../../../art/draw.ts';
+import { line, rect, shape } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { type Look, runScene } from './run.scene.ts';
 
 const runner = (view: 'front' | 'back') =>
@@ -34,7 +34,7 @@ const looks: readonly Look[] = [
   { at: 260, has: { er: { look: 'headphones' } } },
   { at: 200, has: { dai: { look: 'sash', color: 'yellow' } } },
   { at: 100, has: { pi: { look: 'cape', color: 'red' } } },
-  { at: 70, has: { huo: { icon: 'draw:fire', at: 'feet', size: 230 } } },
+  { at: 70, has: { huo: { icon: 'draw:fire', at: 'behind', size: 300, dy: 110 } } },
 ];
 const field = drawing(
   () =>
@@ -42,6 +42,14 @@ const field = drawing(
     shape('660,0 740,0 1090,1200 310,1200', '#8f97ad') +
     shape('696,0 704,0 716,1200 684,1200', '#ffffff'),
   () => ({ x: 0, y: 0, width: 1400, height: 1200 }),
+);
+/** Nothing red is left of the slice. */
+const rind = drawing(
+  () =>
+    line('6,30 34,74 80,90 126,74 154,30', '#2f9a4f', 26) +
+    line('14,26 40,62 80,76 120,62 146,26', '#d8f0b8', 14) +
+    line('52,64 80,71 100,67', '#f08a7c', 4),
+  () => ({ x: -8, y: 12, width: 176, height: 94 }),
 );
 const guard = person('worker', { mood: 'bored', acts: { at_won_3: { motion: 'point', mood: 'bored' } } });
 const rival = person('athlete', { view: 'back', acts: { runs: { motion: 'run', seconds: 0.5 } } });
@@ -87,7 +95,7 @@ export default runScene({
   reach: 100,
   unit: -10,
   good: { 香蕉: 'icon:banana', 矿泉水: 'waterBottle' },
-  bad: { 西瓜皮: 'icon:watermelon', 路障: 'icon:construction' },
+  bad: { 西瓜皮: rind, 路障: 'icon:construction' },
   runsOn: true,
   // The next things come out of the distance right over his head: what he says there stands in the sky.
   stages: [
@@ -105,7 +113,7 @@ export default runScene({
         'icon:skateboard',
         -130,
         ['', '小朋友借的，只能玩十分钟'],
-        { icon: 'skateboard', at: 'feet', size: 170, z: 85 },
+        { icon: 'skateboard', at: 'feet', size: 190, turn: 45, dx: -50, dy: 25, z: 85 },
       ],
       wrong: ['骑木马', 'icon:carousel-horse', 50, ['', '摇得很快，人没动']],
       idle: '+20',
@@ -155,6 +163,18 @@ export default runScene({
     shu3: picture('tree', { hidden: true }),
     shu4: picture('streetLamp', { hidden: true }),
     shu5: picture('tree', { hidden: true }),
+    // The others, until he has overtaken them.
+    before_2_1: group({
+      pao1: figure(rival, { at: [-62, 40], scale: 0.19, starts: 'runs' }),
+      pao2: figure(rival, { at: [64, 46], scale: 0.18, starts: 'runs' }),
+    }),
+    before_6_1: group({
+      pao3: figure(rival, { at: [-26, 66], scale: 0.17, starts: 'runs' }),
+      pao4: figure(rival, { at: [32, 74], scale: 0.16, starts: 'runs' }),
+    }),
+    before_14_0: group({
+      before_14_1: group({ pao5: figure(rival, { at: [4, 92], scale: 0.15, starts: 'runs' }) }),
+    }),
   },
   before: {
     street1: picture(backdrop('street')),

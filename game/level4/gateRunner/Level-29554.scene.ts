@@ -2,7 +2,7 @@
 // of it, and brings small oranges. Grandmother didn't want to be behind the times either.
 
 import { outfit, person } from '../../../art/index.ts';
-import { area, backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
+import { area, backdrop, collage, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { endlessWay, runScene } from './run.scene.ts';
 
 const hidden = true;
@@ -21,6 +21,15 @@ const woman = (view: 'front' | 'back') =>
       at_lost: { motion: 'shake', mood: 'cry' },
     },
   });
+const padded = { color: 'red', sleeve: 'long', print: 'flowers', printColor: 'yellow', ease: 14, loose: 0.9 } as const;
+/** All that is left of a sack. */
+const oranges = collage(
+  ['icon:tangerine', -34, 18, 74],
+  ['icon:tangerine', 34, 18, 74],
+  ['icon:tangerine', 0, 24, 74],
+  ['icon:tangerine', -18, -22, 74],
+  ['icon:tangerine', 20, -20, 74],
+);
 const grandma = person('oldWoman', {
   wears: 'modern',
   color: 'pink',
@@ -28,11 +37,11 @@ const grandma = person('oldWoman', {
   slots: {
     jing: { look: 'sunglasses' },
     er: { look: 'headphones' },
-    after_8: { icon: 'tangerine', at: 'handRight', size: 90, hidden },
+    after_8: { icon: oranges, at: 'handRight', size: 130, hidden },
   },
   acts: {
     at_8: { motion: 'eat', mood: 'joy' },
-    at_won: { motion: 'dance', mood: 'joy' },
+    at_won: { motion: 'dance', mood: 'joy', hides: ['after_8'] },
     at_lost: { motion: 'handsOnHips', mood: 'angry' },
   },
 });
@@ -82,10 +91,13 @@ export default runScene({
       hint: '按住我拉过去，碰到哪件穿哪件',
       right: [
         '花棉袄',
-        outfit('cardigan', { color: 'red' }),
+        outfit('top', padded),
         1,
         '一穿上，暖气费省了',
-        { wear: 'cardigan', color: 'red' },
+        [
+          { wear: 'trousers', color: 'brown' },
+          { wear: 'top', ...padded },
+        ],
         ['clothes'],
       ],
       wrong: ['小裙子', 'icon:dress', 0, '外婆会拿毯子把我卷起来', { wear: 'skirt', color: 'pink' }],
@@ -130,13 +142,7 @@ export default runScene({
     },
     {
       hint: '总不能空着手进门',
-      right: [
-        '砂糖橘',
-        'icon:tangerine',
-        1,
-        '一路吃一路捡，还剩一袋',
-        { icon: 'tangerine', at: 'handRight', size: 110 },
-      ],
+      right: ['砂糖橘', oranges, 1, '一路吃一路捡，还剩一堆', { icon: oranges, at: 'handRight', size: 130 }],
       wrong: ['名牌包', 'icon:handbag', 0, '外婆往里装了二十个鸡蛋', { icon: 'handbag', at: 'handRight', size: 130 }],
     },
   ],
@@ -158,9 +164,10 @@ export default runScene({
   won: {
     village2: picture(backdrop('village')),
     runner2: figure(woman('front'), { at: [-150, -480] }),
-    po2: figure(grandma, { at: [180, -480] }),
+    after_end_2: group({ po2: figure(grandma, { at: [180, -480] }) }, { hidden }),
+    after_8: group({ after_won: picture(oranges, { at: [40, -540], size: 130, hidden }) }, { hidden }),
     apo: area([260, 470], { at: [180, -250] }),
-    moveJu: picture('icon:tangerine', { at: [-20, -560], size: 150, hidden }),
+    moveJu: picture(oranges, { at: [-20, -560], size: 150, hidden }),
     shu: words('', { letters: 110, color: '#ffffff', rim: '#e8364f' }, { at: [0, 60], size: [200, 140] }),
   },
   afterwards: '拖动砂糖橘给外婆',

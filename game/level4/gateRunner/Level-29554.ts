@@ -2,6 +2,7 @@ import { GateRunnerLevelBase } from './GateRunnerLevelBase.ts';
 import type { Taken } from './run.ts';
 
 const [LAST_WALL, ORANGES] = [7, 8];
+const ORANGES_SLOT = `s${LAST_WALL}_1_0`;
 const PATIENCE_SECONDS = 3;
 
 /** She dresses for her grandmother, and has to hand over the oranges herself, if she has any. */
@@ -40,8 +41,14 @@ export default class Level29554 extends GateRunnerLevelBase {
   }
   protected override finishCurStep(): void {
     this.setText('shu', '');
-    if (this.completed.has(ORANGES)) this.#judge();
+    if (this.completed.has(ORANGES)) this.#handOver();
     else super.finishCurStep();
+  }
+  async #handOver(): Promise<void> {
+    this.state = 'over';
+    this.updataSlot('runner2' as never, ORANGES_SLOT as never, 0);
+    await this.tell(`${ORANGES}`);
+    await this.#judge();
   }
   async #judge(): Promise<void> {
     this.state = 'over';

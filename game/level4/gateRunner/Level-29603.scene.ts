@@ -1,7 +1,7 @@
 // A hot-air balloon takes nobody above seventy kilos, and she is up there already. He
 // runs until he may get in. She has eaten all that he went without, so it doesn't rise.
 
-import { person } from '../../../art/index.ts';
+import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { endlessWay, runScene, slimming } from './run.scene.ts';
 
@@ -45,6 +45,7 @@ export default runScene({
   name: '瘦到一百四',
   title: '跑到70公斤上热气球',
   levelType: '搞笑',
+  data: { goes: { open_3: { qiu: [0, 190] } } },
   voice: 'man',
   speaksAt: [0, -60],
   bubbles: {
@@ -56,9 +57,9 @@ export default runScene({
     open_2: ['talkNv', '牌子上写着，限重七十公斤'],
     open_3: ['talkPang', '你先飘着，我跑两圈'],
     start: ['talkRun', '青菜不能漏，炸鸡不能碰'],
-    missed: ['', '漏了一口菜，秤叹了口气'],
+    missed: ['', '漏了一口菜，气球打了个嗝'],
     missed_2: ['', '又漏一口，气球又飘高了'],
-    caught: ['', '就一口，秤说它看见了'],
+    caught: ['', '就一口，裤腰先知道了'],
     nothing: ['talkRun', '站着不动，肉也不动'],
     won: ['talkPang', '七十公斤，一两不多'],
     won_2: ['talkNv', '快上来，怎么飞不动了'],
@@ -132,8 +133,11 @@ export default runScene({
   ),
   before: {
     cao1: picture(backdrop('meadow')),
-    nv1: figure(girl, { at: [190, -430], scale: 0.78 }),
-    lan1: picture('hotAirBalloon', { stands: [190, -480], scale: 0.95 }),
+    qiu: group({
+      nv1: figure(girl, { at: [190, -430], scale: 0.78 }),
+      lan1: picture('hotAirBalloon', { stands: [190, -480], scale: 0.95 }),
+    }),
+    pai: picture(drawProp('sign', { text: '限70公斤' }), { stands: [20, -500], scale: 0.9 }),
     runner1: figure(man('front'), { at: [-170, -480], scale: 0.95 }),
   },
   won: {

@@ -22,10 +22,10 @@ const looks: readonly Look[] = [
   {},
   { at: 360, has: { hua: { icon: 'popcorn', at: 'handRight', size: 130 } } },
   { at: 411, has: { piao: { icon: 'ticket', at: 'chest', size: 90, dx: 30, dy: 110, z: 95 } } },
-  { at: 461, has: { he: { icon: 'cup-with-straw', at: 'head', size: 100 } } },
+  { at: 461, has: { he: { icon: 'cup-with-straw', at: 'handLeft', size: 100 } } },
   { at: 730, has: { wai: { wear: 'suit' } } },
   { at: 780, has: { he: { look: 'partyHat' } } },
-  { at: 1000, has: { xin: { icon: 'draw:hearts', at: 'behind', size: 460, dy: -80 } } },
+  { at: 1000, has: { xin: { icon: 'draw:hearts', at: 'behind', size: 230, dx: 30, dy: -215 } } },
 ];
 const woman = (view: 'front' | 'back') =>
   person('woman', {
@@ -151,11 +151,12 @@ export default runScene({
   },
   won: {
     street2: picture(backdrop('street', 'night')),
-    pai: picture(drawUi('panel', 290, 110), { at: [70, 305] }),
-    dian: words('渔具店', { letters: 64, color: '#ffffff', rim: '#1f5f8b' }, { at: [70, 305] }),
-    runner2: figure(man('front'), { at: [150, -480] }),
-    nv2: figure(woman('front'), { at: [-140, -480] }),
-    gan: picture('icon:fishing-pole', { at: [285, 170], size: 170 }),
+    pai: picture(drawUi('panel', 104, 250), { at: [0, 285] }),
+    dian: words('渔\n具\n店', { letters: 60, color: '#ffffff', rim: '#1f5f8b' }, { at: [0, 285], size: [90, 230] }),
+    // In the shop window.
+    gan: picture('icon:fishing-pole', { at: [-10, -115], size: 190 }),
+    runner2: figure(man('front'), { at: [175, -480] }),
+    nv2: figure(woman('front'), { at: [-185, -480] }),
   },
   lost: {
     street3: picture(backdrop('street', 'night')),

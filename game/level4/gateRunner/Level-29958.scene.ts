@@ -1,8 +1,8 @@
 // A villain waits in his hall, and a swordswoman comes with 888 weapons.
-// The fewer she has left, the more he trembles: he knows that slipper.
+// The fewer she has left, the more he trembles: he knows that look.
 
-import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { person } from '../../../art/index.ts';
+import { backdrop, figure, picture, portrait } from '../../../workshop/kit/index.ts';
 import { type Look, runScene } from './run.scene.ts';
 
 const WEAPONS = {
@@ -23,16 +23,10 @@ const swordswoman = {
 } as const;
 const heroine = person('woman', swordswoman);
 const pedlar = person('woman', { ...swordswoman, slots: WEAPONS });
-/** Each wall takes the weapon that it speaks of. With a slipper alone she is best. */
+/** Each wall takes the weapon that it speaks of. With her eyes alone she is best. */
 const looks: readonly Look[] = [
   { has: WEAPONS },
-  {
-    at: 50,
-    has: {
-      xie: { icon: 'draw:slipper', at: 'handRight', size: 170 },
-      guang: { icon: 'draw:aura', at: 'behind', size: 520 },
-    },
-  },
+  { at: 50, has: { guang: { icon: 'draw:aura', at: 'behind', size: 520 } } },
 ];
 const villain = person('man', {
   hair: 'spiky',
@@ -40,7 +34,7 @@ const villain = person('man', {
   color: 'black',
   mood: 'smug',
   acts: {
-    at_won: { motion: 'clap', mood: 'love' },
+    at_won: { motion: 'clap', mood: 'joy' },
     at_won_3: { motion: 'cry', mood: 'scared' },
     at_lost: { motion: 'no', mood: 'disgusted' },
   },
@@ -115,10 +109,10 @@ export default runScene({
     },
     {
       falls: [3, 2],
-      hint: '就剩脚上的了，左脚右脚凑一块',
-      right: ['左拖鞋', 'slipper', -89, '一只就够，当妈的都会'],
-      wrong: ['右拖鞋', drawProp('slipper', { right: true }), 10, '扔早了，捡鞋去了'],
-      third: ['妈妈的拖鞋', 'slippers', -89, '我儿子就怕这个'],
+      hint: '兵器放完了，就剩一双眼睛',
+      right: ['瞪左眼', 'icon:eye', -89, '一只就够，当妈的都会'],
+      wrong: ['眨右眼', 'icon:winking-face', 10, '他也眨了一下，还挺客气'],
+      third: ['妈妈的眼神', portrait(heroine, '#ffd08a'), -89, '我儿子就怕这个'],
       firstWillDo: true,
     },
   ],

@@ -1,10 +1,12 @@
 // A dress costs 888, and she has never paid a price in her life. The lower the number, the
 // lovelier she gets. The seller paid twenty. The lower the price, the lovelier she feels.
 
-import { person } from '../../../art/index.ts';
+import { outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { type Look, runScene } from './run.scene.ts';
 
+const DRESS = { color: 'blue' } as const;
+const dress = outfit('evening', DRESS);
 const girl = person('woman', {
   wears: 'nothing',
   hair: 'none',
@@ -31,7 +33,7 @@ const looks: readonly Look[] = [
   {
     at: 50,
     has: {
-      yi: { wear: 'evening', color: 'blue' },
+      yi: { wear: 'evening', ...DRESS },
       ku: 'none',
       guang: { icon: 'draw:sparkles', at: 'behind', size: 420 },
     },
@@ -40,8 +42,16 @@ const looks: readonly Look[] = [
 const seller = person('man', {
   hair: 'curly',
   mood: 'smug',
-  slots: { after_won_3: { icon: 'mobile-phone', at: 'handRight', size: 90, hidden: true } },
+  slots: {
+    after_won_3: { icon: 'mobile-phone', at: 'handRight', size: 90, hidden: true },
+    suan: { icon: 'abacus', at: 'handLeft', size: 130, hidden: true },
+  },
   acts: {
+    // Behind his counter, while she bargains.
+    animation: { motion: 'idle', mood: 'smug' },
+    at_6_1: { motion: 'still', view: 'back' },
+    at_8_1: { motion: 'idle', mood: 'worried' },
+    at_12: { motion: 'think', mood: 'worried', shows: ['suan'] },
     at_lost: { motion: 'wave', mood: 'happy' },
     at_won: { motion: 'cry', mood: 'cry' },
     at_won_3: { motion: 'phone', mood: 'joy' },
@@ -90,7 +100,7 @@ export default runScene({
     {
       falls: [3, 3],
       right: ['挑个线头', 'icon:thread', -100, '老板，这儿露了根线'],
-      wrong: ['穿上试试', 'icon:dress', 90, '拉链卡住，脱不下来了'],
+      wrong: ['穿上试试', dress, 90, '拉链卡住，脱不下来了'],
     },
     {
       falls: [3, 3],
@@ -110,7 +120,7 @@ export default runScene({
     },
     {
       falls: [2, 3],
-      hint: '他掏出计算器了，稳住别出声',
+      hint: '他掏出算盘了，稳住别出声',
       right: ['叹口气', 'icon:face-exhaling', 0, '他也叹，比我叹得还长'],
       wrong: ['报个价', 'icon:speech-balloon', 60, '我说三百，他答应得好快'],
       neither: '谁先开口谁输，他先眨眼了',
@@ -124,10 +134,10 @@ export default runScene({
       firstWillDo: true,
     },
   ],
-  road: { shop: picture(backdrop('shop')) },
+  road: { shop: picture(backdrop('shop')), mai0: figure(seller, { at: [300, -300], scale: 0.6 }) },
   before: {
     shop1: picture(backdrop('shop')),
-    dress: picture('icon:dress', { at: [10, -40], size: 190 }),
+    dress: picture(dress, { at: [10, -60], size: 165 }),
     runner1: figure(girl, { at: [-170, -480] }),
     mai: figure(seller, { at: [190, -480] }),
   },
@@ -138,7 +148,7 @@ export default runScene({
   },
   lost: {
     shop3: picture(backdrop('shop', 'evening')),
-    dress3: picture('icon:dress', { at: [10, -40], size: 190 }),
+    dress3: picture(dress, { at: [10, -60], size: 165 }),
     runner3: figure(girl, { at: [-170, -480] }),
     mai3: figure(seller, { at: [190, -480] }),
   },

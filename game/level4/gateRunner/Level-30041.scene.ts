@@ -15,7 +15,7 @@ const woman = (view: 'front' | 'back') =>
     acts: {
       sulks: { motion: 'stomp', seconds: 0.5 },
       at_won: { motion: 'handsOnHips', mood: 'angry' },
-      at_won_3: { motion: 'idle', mood: 'joy' },
+      at_won_3: { motion: 'wave', mood: 'joy' },
     },
   });
 /** Each right card makes more of her. */
@@ -33,19 +33,19 @@ const critic = person('man', {
   wears: 'hoodie',
   color: 'grey',
   mood: 'bored',
-  slots: { jing: { look: 'glasses' }, after_won_2: { icon: 'fish', at: 'handLeft', size: 150, hidden: true } },
+  slots: { jing: { look: 'glasses' }, after_won_2: { icon: 'draw:fishBone', at: 'handLeft', size: 170, hidden: true } },
   // How he would like what she stands under: "3_2" the right thing of the third wall, "3_1" the other one.
   acts: {
     '1_1': { motion: 'no', mood: 'bored' },
-    '1_2': { motion: 'clap', mood: 'love' },
+    '1_2': { motion: 'clap', mood: 'happy' },
     '2_1': { motion: 'push', mood: 'scared' },
     '2_2': { motion: 'clap', mood: 'joy' },
     '3_1': { motion: 'coverEyes', mood: 'angry' },
-    '3_2': { motion: 'think', mood: 'love' },
+    '3_2': { motion: 'think', mood: 'happy' },
     '4_1': { motion: 'shake', mood: 'scared' },
     '4_2': { motion: 'dance', mood: 'joy' },
     '5_1': { motion: 'point', mood: 'disgusted' },
-    '5_2': { motion: 'nod', mood: 'love' },
+    '5_2': { motion: 'nod', mood: 'happy' },
     '6_1': { motion: 'talk', mood: 'smug' },
     '6_2': { motion: 'talk', mood: 'smug' },
     beaten: { motion: 'shake', mood: 'dizzy' },
@@ -80,7 +80,7 @@ export default runScene({
     nothing: ['talkBian', '不表态，扣印象分'],
     won: ['talkNv', '这身行头，还有什么刺可挑'],
     won_2: ['talkNan', '有，鱼刺，都挑干净了'],
-    won_3: ['talkNan', '三代挑刺，就缺个陪我吃鱼的'],
+    won_3: ['talkNv', '您慢慢挑，我跑步去了'],
     lost: ['talkNan', '零分，我回去继续挑鱼'],
   },
   runner: woman('back'),

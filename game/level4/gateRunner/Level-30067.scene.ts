@@ -41,11 +41,26 @@ const woman = (view: 'front' | 'back') =>
     mood: 'bored',
     acts: {
       at_open_2: { motion: 'stomp', mood: 'angry' },
-      at_won: { motion: 'laugh', mood: 'joy' },
       at_lost: { motion: 'fallAsleep', mood: 'asleep' },
     },
   });
-const lying = person('woman', { pose: 'lie', wears: 'modern', color: 'red', hair: 'wavy', mood: 'asleep' });
+const lying = person('woman', {
+  pose: 'lie',
+  wears: 'modern',
+  color: 'red',
+  hair: 'wavy',
+  mood: 'joy',
+  acts: { at_won_3: { motion: 'still', mood: 'asleep' } },
+});
+const salted = person('woman', {
+  pose: 'lie',
+  wears: 'pyjamas',
+  hair: 'tangled',
+  mood: 'bored',
+  slots: { yu: { icon: 'fish', at: 'handLeft', size: 150 } },
+});
+/** Her head is at the left, but for when she has turned over. */
+const LIES = { at: [-130, -425], scale: 0.85 } as const;
 const man = person('man', {
   mood: 'smug',
   slots: { after_lost: { icon: 'draw:porridge', at: 'handLeft', size: 130, hidden: true } },
@@ -64,10 +79,13 @@ export default runScene({
   name: '清零就翻身',
   title: '咸度降到0，帮咸鱼翻身',
   levelType: '搞笑',
+  view: { at: [0, -190], width: 740 },
   sounds: { bgm: { music: 'playful' } },
   voice: 'woman',
   bubbles: {
     talkNv: { at: [-160, 35], voice: 'woman' },
+    talkTang: { at: [-270, -205], voice: 'woman' },
+    talkFan: { at: [0, -205], voice: 'woman' },
     talkNan: { at: [190, 35], tail: 'right', voice: 'man', mood: 'smug' },
   },
   lines: {
@@ -75,9 +93,9 @@ export default runScene({
     open_2: ['talkNv', '我先把盐去了，你等着'],
     missed: ['', '漏了一滴，嘴里还是咸的'],
     caught: ['', '又加了一勺盐，躺回去半边'],
-    won: ['talkNv', '咸度是零，我翻身啦'],
+    won: ['talkFan', '咸度是零，我翻身啦'],
     won_2: ['talkNan', '翻身以后，你想干点啥'],
-    won_3: ['talkNv', '换一边躺'],
+    won_3: ['talkTang', '换一边躺'],
     lost: ['talkNan', '还是咸，正好配碗粥'],
   },
   runner: woman('back'),
@@ -145,15 +163,16 @@ export default runScene({
   before: {
     jia1: picture(backdrop('room')),
     shafa1: sofa,
-    runner1: figure(woman('front'), { at: [-160, -480] }),
+    before_open_2: group({ tang1: figure(salted, LIES) }),
+    after_open_2: group({ runner1: figure(woman('front'), { at: [-160, -480] }) }, { hidden: true }),
     nan1: figure(man, { at: [190, -480] }),
   },
   won: {
     jia2: picture(backdrop('room')),
     shafa2: sofa,
     nan2: figure(man, { at: [190, -480] }),
-    before_won_3: group({ runner2: figure(woman('front'), { at: [-160, -480] }) }),
-    after_won_3: figure(lying, { at: [-130, -425], scale: 0.85, hidden: true }),
+    before_won_3: group({ tang2: figure(lying, { at: [-130, -425], scale: [-0.85, 0.85] }) }),
+    after_won_3: group({ tang3: figure(lying, LIES) }, { hidden: true }),
   },
   lost: {
     jia3: picture(backdrop('room', 'evening')),

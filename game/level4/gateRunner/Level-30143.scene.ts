@@ -1,13 +1,16 @@
 // Her mother thinks that it is cold: she goes to a date in thirty coats. They come off on the way. He has waited for the
 // ball of his photo, and it is ten degrees below zero. A beauty has thirty coats on, and takes one after the other off.
 
-import { person } from '../../../art/index.ts';
+import { outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { endlessWay, runScene, slimming } from './run.scene.ts';
 
 const COATS = ['red', 'green', 'navy', 'orange', 'purple', 'teal', 'pink'] as const;
 const looks = slimming([888, 788, 638, 570, 260, 200, 100, 50], (build, i) => ({
   ku: { wear: 'trousers', color: 'grey', build },
+  // Longer ones peep out below.
+  di: i < 3 ? { wear: 'coat', color: 'navy', length: 0.78 - i * 0.16, ease: 58 - i * 12, gap: 2, build } : 'none',
+  zhong: i < 4 ? { wear: 'coat', color: 'yellow', length: 0.52 - i * 0.11, ease: 66 - i * 12, gap: 2, build } : 'none',
   yi:
     i < 7
       ? { wear: 'coat', color: COATS[i]!, ease: 76 - i * 12, gap: 2, build }
@@ -35,7 +38,7 @@ const man = person('man', {
   mood: 'happy',
   slots: {
     hua: { icon: 'rose', at: 'handRight', size: 110 },
-    after_won_3: { icon: 'coat', at: 'handLeft', size: 170, hidden: true },
+    after_won_3: { icon: outfit('coat', { color: 'red', ease: 40, gap: 2 }), at: 'handLeft', size: 230, hidden: true },
   },
   acts: {
     at_won: { motion: 'lookAround', mood: 'shocked' },
@@ -102,7 +105,7 @@ export default runScene({
     {
       falls: [3, 3],
       hint: '哪个脱得多，手套里数不了数',
-      right: ['/2', '', '/2', '脱了一半，露出来个脖子'],
+      right: ['/2', '', '/2', '脱了一半，胳膊放得下来了'],
       wrong: ['-66', '', -66, '全是袜子'],
     },
     {

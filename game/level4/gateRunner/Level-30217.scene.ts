@@ -3,7 +3,7 @@
 // company. A clerk puts down all that is on her shoulders, and signs the contract of her life.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { endlessWay, type Look, runScene } from './run.scene.ts';
 
 /** The things on her shoulders, and in her hands. */
@@ -86,7 +86,7 @@ export default runScene({
     what: 'icon:page-with-curl',
     onto: 'role',
     use: 9000,
-    says: '九千万，签名的手都在抖',
+    says: ['', '九千万，签名的手都在抖'],
     wears: { icon: 'page-with-curl', at: 'handLeft', size: 130 },
   },
   vain: { moveTool: ['talkRun', '这个大单，最后一关再签'] },
@@ -111,8 +111,8 @@ export default runScene({
     {
       falls: [3, 3],
       hint: '老板又来画饼了，两张',
-      right: ['明年加薪', 'icon:pie', -40],
-      wrong: ['升你当组长', 'icon:crown', -60],
+      right: ['明年加薪', collage(['icon:pie', 0, 20, 130], ['icon:money-bag', 0, -34, 66]), -40],
+      wrong: ['升你当组长', collage(['icon:pie', 0, 20, 130], ['icon:crown', 0, -34, 70]), -60],
       neither: true,
       onlyNeither: true,
     },

@@ -28,7 +28,7 @@ const looks: readonly Look[] = [
   { at: 48, size: 1, has: { xie: { shoes: 'none' } } },
   { at: 60, size: 1.1, has: { ku: { wear: 'shorts', color: 'blue' } } },
   { at: 72, size: 1.25, has: { niao: { icon: 'bird', at: 'head', size: 90 } }, lift: 60 },
-  { at: 100, size: 1.4, has: { yun: { icon: 'cloud', at: 'behind', size: 360, dy: -150 } }, lift: 60 },
+  { at: 100, size: 1.4, has: { yun: { icon: 'cloud', at: 'behind', size: 260, dy: -140 } }, lift: 60 },
 ];
 const clerk = person('clerk', { mood: 'happy' });
 const father = person('father', {
@@ -62,7 +62,7 @@ export default runScene({
     won: ['talkYuan2', '太高了，装不下您'],
     won_2: ['talkGao', '那我能坐啥'],
     won_3: ['talkBa', '蹲下，爸爸坐会儿'],
-    lost: ['talkYuan', '好像还矮了一点'],
+    lost: ['talkYuan', '头发不算，还差一点'],
   },
   runner: boy('back'),
   looks,
@@ -127,15 +127,15 @@ export default runScene({
   },
   won: {
     fair2: picture(backdrop('park')),
-    coaster2: picture('icon:roller-coaster', { stands: [-240, -150], size: 260 }),
     runner2: figure(boy('front'), { at: [0, -560], scale: 2 }),
+    coaster2: picture('icon:roller-coaster', { stands: [-262, -170], size: 215 }),
     ba: figure(father, { at: [-265, -560], scale: 0.65 }),
     yuan2: figure(clerk, { at: [275, -560], scale: 0.65 }),
   },
   lost: {
     fair3: picture(backdrop('park', 'evening')),
     coaster3: picture('icon:roller-coaster', { stands: [-190, -150], size: 360 }),
-    runner3: figure(boy('front'), { at: [-120, -490], scale: 0.8 }),
+    runner3: figure(boy('front'), { at: [-120, -490], scale: 1.15 }),
     yuan3: figure(clerk, { at: [200, -480] }),
   },
 });

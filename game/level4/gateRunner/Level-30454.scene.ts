@@ -1,26 +1,29 @@
 // A little bun wants to be the biggest filled bun in the shop. When it is large somebody looks inside:
 // it is a plain one. The filling is on the counter. A little bun grows up, and finds out what it lacks.
 
-import { dot, line } from '../../../art/draw.ts';
+import { dot, rect } from '../../../art/draw.ts';
 import { drawing, moving, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { type Look, runScene } from './run.scene.ts';
 
 const hidden = true;
-const pleats = drawing(
+/** A lunch box full of minced meat. */
+const filling = drawing(
   () =>
-    ['-7,-78 -20,-74', '-4,-76 -8,-68', '4,-76 8,-68', '7,-78 20,-74']
-      .map(pleat => line(pleat, '#c9bda9', 4))
-      .join('') + dot(0, -81, 9, '#ded2bd'),
+    rect(0, 30, 150, 84, '#43384f', 16) +
+    rect(8, 20, 134, 50, '#e98a83', 22) +
+    [20, 44, 68, 92, 116].map((x, i) => dot(x + 6, i % 2 ? 24 : 18, 17, i % 2 ? '#d9726d' : '#f0a09a')).join('') +
+    [30, 62, 88, 118].map((x, i) => rect(x, i % 2 ? 16 : 28, 12, 6, '#4fa85b', 3)).join('') +
+    rect(0, 52, 150, 62, '#5a4d69', 16),
+  () => ({ x: 0, y: 0, width: 150, height: 114 }),
 );
 const bun = (isPleated: boolean) =>
   moving(
     {
-      bao: { what: 'steamedBun', scale: 1.7 },
-      zhe: { what: pleats, scale: 1.7, hidden: !isPleated },
-      lian: { what: 'plainFace', at: [0, -95], scale: 0.9 },
-      xiao: { what: 'gladFace', at: [0, -95], scale: 0.9, hidden },
-      ku: { what: 'sadFace', at: [0, -95], scale: 0.9, hidden },
+      bao: { what: isPleated ? 'filledBun' : 'steamedBun', scale: 1.7 },
+      lian: { what: 'plainFace', at: [0, -52], scale: 0.9 },
+      xiao: { what: 'gladFace', at: [0, -52], scale: 0.9, hidden },
+      ku: { what: 'sadFace', at: [0, -52], scale: 0.9, hidden },
     },
     {
       hops: { motion: 'hop', shows: ['xiao'], hides: ['lian'] },
@@ -64,7 +67,7 @@ export default runScene({
   lines: {
     open: ['talkBao', '我要当全店最大的包子'],
     open_2: ['talkChu', '先长到一百克再说吧'],
-    missed: ['', '漏了一把面，脸都瘪了'],
+    missed: ['', '漏了一口，脸都瘪了'],
     caught: ['', '吃错了，它缩了一圈'],
     nothing: ['talkRun', '饿着，发不起来'],
     won: ['talkDa', '我长大了，快给我挂招牌'],
@@ -82,7 +85,7 @@ export default runScene({
   good: { 面粉: 'sack', 热水: 'kettle' },
   bad: { 筷子: 'icon:chopsticks', 冰块: 'iceBlock' },
   calls: '包子',
-  tool: { what: 'icon:bento-box', at: [-290, -10], size: 130, onto: 'role', use: 'takes' },
+  tool: { what: filling, at: [-290, -10], size: 130, onto: 'role', use: 'takes' },
   vain: { moveTool: ['talkRun', '先长大，再装馅'] },
   stages: [
     {
@@ -121,7 +124,7 @@ export default runScene({
       hint: '一摸肚子，空的，我的馅呢',
       right: ['多喝水', 'glassOfWater', 2, '越喝越像馒头'],
       wrong: ['吃颗樱桃', 'icon:cherries', 2, '樱桃在头上，馅还是没有'],
-      third: ['肉馅', 'icon:meat-on-bone', 18, '原来大人，就是心里有事'],
+      third: ['肉馅', filling, 18, '原来大人，就是心里有事'],
       tip: '拖动饭盒给包子',
     },
   ],

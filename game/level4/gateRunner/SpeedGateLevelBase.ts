@@ -64,6 +64,7 @@ export abstract class SpeedGateLevelBase<
     await this.opening();
     await this.changeScene(() => {
       this.named('kaichang').active = false;
+      this.named('beside').active = true; // before and after the run its shadows would be seen
       this.#run();
     });
     await this.tell('start2');
@@ -158,7 +159,10 @@ export abstract class SpeedGateLevelBase<
   async #end(end: 'winNode' | 'loseNode'): Promise<void> {
     await this.wait(1);
     await this.leave(end === 'winNode');
-    await this.changeScene(() => void (this.named(end).active = true));
+    await this.changeScene(() => {
+      this.named('beside').active = false;
+      this.named(end).active = true;
+    });
   }
   protected override async winAnim(): Promise<void> {
     await this.#end('winNode');

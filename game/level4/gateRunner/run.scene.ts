@@ -171,13 +171,22 @@ const plain = (width: number, height: number, color: string, round = 0) =>
     () => ({ x: 0, y: 0, width, height }),
   );
 
-/** A way that never ends, seen from behind the runner. What stands beside it, y from -900 to 130, passes by again and again. */
+/** Ripples lie here and there on the water. */
+const RIPPLES = [-150, 70, 190, -40, -200, 130, 0] as const;
+
+/**
+ * A way that never ends, seen from behind the runner. What stands beside it, y from -900 to 130, passes by again and again.
+ * Water has ripples, and no line in the middle.
+ */
 export function endlessWay(
   [beside, way, dash]: readonly [beside: string, way: string, dash: string],
   things: readonly Thing[],
+  isWater = false,
 ): Items {
   const dashes = Array.from({ length: ROUND / DASH }, (_, i) =>
-    picture(plain(16, 80, dash, 6), { at: [0, i * DASH - 860], opacity: 200 }),
+    isWater
+      ? picture(plain(90, 8, dash, 4), { at: [RIPPLES[i]!, i * DASH - 860], opacity: 150 })
+      : picture(plain(16, 80, dash, 6), { at: [0, i * DASH - 860], opacity: 200 }),
   );
   const tile = (y: number) =>
     group(Object.fromEntries([...dashes, ...things].map((thing, i) => [`passing${i}`, thing])), { at: [0, y] });
@@ -399,7 +408,10 @@ export function runScene<const B extends string, const L extends string>({
     ),
     game: {
       ...(tool && {
-        tools: group({ moveTool: picture(tool.what, { at: tool.at ?? TOOL.at, size: tool.size ?? TOOL.size }) }),
+        tools: group(
+          { moveTool: picture(tool.what, { at: tool.at ?? TOOL.at, size: tool.size ?? TOOL.size }) },
+          { hidden: true },
+        ),
       }),
       map1: group(standIns(before, atFirst, looks, start)),
       wonMap: map(won),

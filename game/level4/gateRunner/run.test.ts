@@ -5,7 +5,7 @@ import type { GateRunnerLevelBase } from './GateRunnerLevelBase.ts';
 import { type Runner, runs, walls } from './run.play.ts';
 import { lookAt } from './run.ts';
 
-const [TROUSERS, CART, CONTRACT, MIRROR, RESCUE] = [28692, 28047, 30217, 30284, 28684];
+const [TROUSERS, CART, CONTRACT, MIRROR, RESCUE, CHICK] = [28692, 28047, 30217, 30284, 28684, 30310];
 
 async function visit(id: number) {
   const { level, player, leave } = await visitLevel(id);
@@ -53,6 +53,14 @@ test.each([
   await player.until(() => player.isOver, 'the run does not end');
   const heard = tell.mock.calls.flat().filter(line => /^(10_|short|won$|lost$)/.test(line));
   expect(heard).toEqual(ends);
+  leave();
+});
+
+test('what falls already when the chick grows taller still reaches it', async () => {
+  const { level, player, leave } = await visit(CHICK);
+  const missed = vi.spyOn(level as unknown as { missItem(): void }, 'missItem');
+  await runs(['item1', 'item2', 'item1', 'item1', 'item1', 'open'])(player);
+  expect(missed).not.toHaveBeenCalled();
   leave();
 });
 

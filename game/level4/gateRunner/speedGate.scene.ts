@@ -73,7 +73,8 @@ type SpeedGateFrame<O, R, T, N, W, F, B extends string> = Frame<B> & {
   readonly wall: Item<ColumnParts>;
   readonly winNode: Item<W>;
   readonly loseNode: Item<F>;
-} & N;
+  readonly beside: Item<N>;
+};
 
 /** The middle of the lanes. */
 const LANES = 10;
@@ -154,7 +155,7 @@ export function speedGateScene<
       scene: group({ HSlideRole: area([750, 1000], { at: [0, -150] }), ...touched }),
       wall: column({ at: [560, LANES], hidden: true }),
       guideHand: picture('pointer', { at: [-60, LANES], size: 110, hidden: true }),
-      ...beside,
+      beside: group(beside, { hidden: true }),
       winNode: group(won, { hidden: true }),
       ...(lost && { loseNode: group(lost, { hidden: true }) }),
       kaichang: group(opening),
