@@ -1,14 +1,15 @@
 // Guests of a mountain hut lose their phones at night. The yeti has them: his mother has called ninety-nine times.
 
-import { animal, drawProp, moving, person } from '../../../art/index.ts';
+import { path } from '../../../art/draw.ts';
+import { animal, drawing, drawProp, moving, person } from '../../../art/index.ts';
 import {
   area,
   backdrop,
   component,
   figure,
   group,
+  photoOf,
   picture,
-  portrait,
   seatIn,
   words,
 } from '../../../workshop/kit/index.ts';
@@ -29,6 +30,26 @@ const granny = animal('bear', {
   acts: { animation: { motion: 'argue', mood: 'angry' } },
 });
 const sleeper = person('man', { mood: 'asleep', pose: 'desk', wears: 'pyjamas' });
+const tuft = drawing(
+  () =>
+    path(
+      'M48 104C34 74 22 48 4 30C28 38 40 54 48 72C42 44 44 22 54 4C66 24 66 46 62 72C72 50 86 38 108 32C90 48 76 74 66 104Z',
+      '#ffffff',
+      'stroke="#a79fc0" stroke-width="5" stroke-linejoin="round"',
+    ),
+  () => ({ x: 0, y: 0, width: 112, height: 108 }),
+);
+/** From under the window into the socket. */
+const cable = drawing(
+  () =>
+    path(
+      'M6 0C0 60 40 90 78 66C96 54 104 52 120 52',
+      'none',
+      'stroke="#433b6b" stroke-width="8" stroke-linecap="round"',
+    ) + path('M112 38H140V66H112ZM140 44H152V49H140ZM140 56H152V61H140Z', '#433b6b'),
+  () => ({ x: 0, y: 0, width: 152, height: 84 }),
+);
+const firstDay = photoOf([animal('bear', { color: 'white', mood: 'cry' })]);
 const CRATE = [-275, -425] as const;
 const CRATE_SCALE = 0.8;
 const flits = component('NodeAnimation', { size: 14, seconds: 1.5 });
@@ -79,6 +100,7 @@ export default clueHunt({
         trunkBack: picture(drawProp('crate', { open: 1, part: 'back' }), {
           stands: [CRATE[0] + 9, CRATE[1] + 23],
           scale: CRATE_SCALE,
+          hidden: true,
         }),
         nanren: figure(sleeper, { ...seatIn('crate', CRATE, sleeper, CRATE_SCALE), hidden: true }),
         trunk: picture(drawProp('crate', { open: 1, part: 'front' }), {
@@ -103,8 +125,8 @@ export default clueHunt({
           '点击地上的脚印',
         ),
         fur: clue(
-          'foam',
-          { at: [-15, -130], size: [112, 72], hidden: true },
+          tuft,
+          { at: [-14, -122], size: 76, hidden: true },
           '毛',
           '雪怪冲我挥手，掉了一撮毛',
           '点击雪怪，再点击他手边的毛',
@@ -159,8 +181,8 @@ export default clueHunt({
           '点击柜台上的铃铛',
         ),
         cable: clue(
-          'icon:electric-plug',
-          { at: [-50, 20], size: 74, hidden: true },
+          cable,
+          { at: [-62, 50], size: 152, hidden: true },
           '充电线',
           '充电线从插座一直通到雪山上',
           '点击右上角的灯，再点击充电线',
@@ -242,13 +264,13 @@ export default clueHunt({
           '点击桌上的话费单',
         ),
         photo1: clue(
-          drawProp('photo', { show: 'bear' }),
-          { stands: [-155, -190], size: 90 },
+          firstDay,
+          { at: [-155, -145], size: 90 },
           '合影',
           '照片上小雪怪哭着去上学',
           '点击桌上的照片，看完再点一下',
           {
-            baby: picture(portrait(animal('bear', { color: 'white', mood: 'cry' })), { at: [0, 60], size: 420 }),
+            baby: picture(firstDay, { at: [0, 60], size: 420 }),
             babyWords: words('上学第一天，哭了三座山', { letters: 46, color: '#ffffff' }, { at: [0, -230] }),
           },
         ),

@@ -52,7 +52,7 @@ export default class Level23961 extends ClueHuntLevelBase<typeof scene> {
   #openTrunk() {
     this.playSound('creak');
     this.hide('gaizi');
-    this.show('nanren', 'guest');
+    this.show('trunkBack', 'nanren', 'guest');
   }
 
   #pullCurtain() {

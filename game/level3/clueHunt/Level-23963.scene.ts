@@ -85,11 +85,11 @@ export default clueHunt({
       },
       clues: {
         fare: clue(
-          'icon:yen-banknote',
+          drawProp('certificate', { text: '粮票', color: 'green' }),
           { at: [60, -404], size: 100 },
           '车费',
           '车费是粮票，她说上次坐车就用这个',
-          '点击地上的钱',
+          '点击地上的粮票',
         ),
         seat: clue('hairpin', { at: [-60, -404], size: 84 }, '发卡', '后座落了个发卡，我好像送过谁', '点击地上的发卡'),
         photo: clue(
@@ -125,7 +125,7 @@ export default clueHunt({
       title: '搜查老饭店',
       opens: ['饭店又开了张\n门口写着：只接待等人的', 3],
       picture: {
-        restaurant: picture(backdrop('restaurant', 'evening')),
+        restaurant: picture(backdrop('restaurant', 'night')),
         lady2: figure(lady('bored'), { at: [250, -420], scale: 0.95, starts: 'wait' }),
         counter2: picture('table', { stands: [-90, -439], scale: 1.2 }),
         shouji: picture('phone', { stands: [-90, -222], size: 56 }),
@@ -140,7 +140,7 @@ export default clueHunt({
           '点击桌上的鱼',
         ),
         sauce: clue(
-          'sauceBottle',
+          drawProp('sauceBottle', { color: 'white', open: 1 }),
           { stands: [30, -224], size: 60 },
           '空瓶',
           '酱油瓶是空的，瓶底写着：快回来',
@@ -249,7 +249,7 @@ export default clueHunt({
           '拖动手机到香旁边，点击红包',
         ),
         book: clue(
-          'certificate',
+          drawProp('certificate', { text: '介绍信' }),
           { at: [-325, -110], size: 90, hidden: true },
           '介绍信',
           '介绍信写着：人老实，就是爱排队',

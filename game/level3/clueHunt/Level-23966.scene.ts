@@ -28,6 +28,7 @@ const indoors = drawing(
   () => rect(-105, -250, 210, 250, '#6b5878') + rect(-105, -60, 210, 60, '#54455f'),
   () => ({ x: -105, y: -250, width: 210, height: 250 }),
 );
+const pot = drawProp('pot', { open: 1, full: 1 });
 const TUB = [195, -345] as const;
 const SAT_ON = '您被猪坐住了，是否复活';
 
@@ -68,7 +69,7 @@ export default clueHunt({
           'icon:red-apple',
           { at: [60, -200], size: 84 },
           '苹果',
-          '睡前床边有一筐苹果，现在就剩一个',
+          '睡前床边有一堆苹果，现在就剩一个',
           '点击床边的苹果',
         ),
         snore: clue(
@@ -105,15 +106,15 @@ export default clueHunt({
       clues: {
         bowl: clue(
           'bowl',
-          { stands: [60, -443], scale: 1.6 },
+          { stands: [85, -443], scale: 1.6 },
           '饭碗',
           '大哥说这是他的碗，洗脸盆那么大',
           '点击地上的大碗',
         ),
-        rope: clue('rope', { at: [-290, -60], size: 110 }, '绳子', '绳子能吊三百斤，他说晾袜子用', '点击左边的绳子'),
+        rope: clue('rope', { at: [-150, -404], size: 100 }, '绳子', '绳子能吊三百斤，他说晾袜子用', '点击地上的绳子'),
         cabbage: clue(
           'icon:leafy-green',
-          { at: [-240, -400], size: 120 },
+          { at: [-285, -400], size: 120 },
           '白菜',
           '白菜一天一车，大哥说他在减肥',
           '点击左下角的白菜',
@@ -127,7 +128,7 @@ export default clueHunt({
         ),
         leash: clue(
           'icon:scarf',
-          { at: [-10, -290], size: 110 },
+          { at: [-45, -395], size: 96 },
           '围脖',
           '围脖一圈一米二，大哥脖子没这么粗',
           '点击大碗旁边的围脖',
@@ -151,7 +152,7 @@ export default clueHunt({
         pigface: figure(pig('hungry'), { at: [35, -205], scale: 0.85, hidden: true }),
         sofa3: picture('sofa', { stands: [20, -243], scale: 1.12 }),
         basket3: picture(drawProp('carton', { open: 1 }), { stands: [-250, -424], scale: 1.05 }),
-        pot3: picture('pot', { stands: [110, -457], scale: 1.5 }),
+        pot3: picture(pot, { stands: [110, -457], scale: 1.5 }),
         piglook: figure(pig('shocked', 'still'), { at: [40, -420], scale: 1.5, hidden: true }),
       },
       clues: {
@@ -171,7 +172,7 @@ export default clueHunt({
         ),
         chart: clue(
           'icon:chart-increasing',
-          { at: [-130, 80], size: 100 },
+          { at: [165, 66], size: 88 },
           '身高表',
           '墙上画着身高表，长的全是宽',
           '点击墙上的表',
@@ -184,8 +185,8 @@ export default clueHunt({
           '点击墙上的合影',
         ),
         soup: clue(
-          'soup',
-          { at: [110, -325], size: 100 },
+          pot,
+          { at: [110, -390], size: [200, 130], unseen: true },
           '猪食',
           '锅里的饭没放盐，大哥说他口味淡',
           '拖开锅盖，点击锅里',
@@ -244,7 +245,7 @@ export default clueHunt({
           '点击地上的红袜子',
         ),
         duck: clue(
-          'icon:baby-chick',
+          'rubberDuck',
           { at: [140, -412], size: [118, 72] },
           '小黄鸭',
           '小黄鸭坐扁了，表情挺安详',

@@ -1,6 +1,7 @@
 // Father is on a business trip, and yet his slippers are wet. In the end somebody in underpants knocks at the balcony door.
 
-import { drawProp, moving, person } from '../../../art/index.ts';
+import { oval } from '../../../art/draw.ts';
+import { drawing, drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, cover, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt, sock } from './clueHunt.scene.ts';
 
@@ -15,6 +16,11 @@ const father = person('father', {
   acts: { animation: { motion: 'shake', mood: 'cold' } },
 });
 const thief = person('thief', { mood: 'evil', acts: { animation: { motion: 'wave', mood: 'evil' } } });
+/** Where somebody has sat for long. */
+const dent = drawing(
+  () => oval(60, 28, 60, 28, '#8fa097') + oval(60, 24, 50, 20, '#7b8d84') + oval(60, 20, 36, 12, '#6a7b73'),
+  () => ({ x: 0, y: -10, width: 120, height: 76 }),
+);
 const SAFE = [225, -410] as const;
 const BALCONY = [-190, -200] as const;
 
@@ -63,7 +69,7 @@ export default clueHunt({
           '爸爸的拖鞋还是湿的',
           '点击地上的拖鞋',
         ),
-        sofa: clue('icon:hole', { at: [-70, -130], size: 110 }, '坑', '沙发上的坑还热着', '点击沙发上的坑'),
+        sofa: clue(dent, { at: [-62, -170], size: 120 }, '坑', '沙发上的坑还热着', '点击沙发上的坑'),
         remote: clue(
           'remote',
           { at: [130, -404], angle: 60, size: 70 },
@@ -151,7 +157,7 @@ export default clueHunt({
         bed3: picture('bed', { stands: [110, -295], scale: 0.95 }),
         window3: picture('window', { at: [285, 130], size: 150 }),
         safe_open: picture(drawProp('safe', { open: 1 }), { stands: SAFE, hidden: true }),
-        son3: figure(son, { at: [110, -445] }),
+        son3: figure(son, { at: [110, -445], scale: [-1, 1] }),
       },
       clues: {
         ticket: clue(

@@ -2,7 +2,7 @@
 // writes complaints. Who buried it wanted to see a last episode.
 
 import { drawProp, moving, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, collage, component, figure, picture } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt } from './clueHunt.scene.ts';
 
 const leader = person('mother', {
@@ -24,6 +24,8 @@ const liu = person('oldMan', {
     agree: { motion: 'nod', mood: 'joy' },
   },
 });
+const withNote = collage(['mirror', 0, 0, 406], [drawProp('sheet', { text: '笑/别低头' }), 10, 110, 110, 6]);
+const crooked = collage(['icon:tulip', -50, 0, 90, 32], ['icon:tulip', 10, 14, 96, 32], ['icon:tulip', 70, -4, 90, 32]);
 const SOIL = [65, -385] as const;
 const GRASS = [-170, -405] as const;
 const ROUND = '四十八位阿姨围住您了，是否复活';
@@ -128,7 +130,7 @@ export default clueHunt({
           '点击墙上的草稿',
         ),
         mirror: clue(
-          'mirror',
+          withNote,
           { stands: [205, -445], scale: 1.1, hidden: true },
           '镜子',
           '布下是镜子，贴着：笑，别低头',
@@ -136,7 +138,7 @@ export default clueHunt({
         ),
         lens: clue(
           'icon:telescope',
-          { at: [-170, 122], size: 96 },
+          { stands: [-170, 146], size: 96 },
           '望远镜',
           '望远镜对着第三排，那里空着一个位',
           '点击窗台上的望远镜',
@@ -184,7 +186,7 @@ export default clueHunt({
           'icon:newspaper',
           { at: [-290, -180], size: 100 },
           '报纸',
-          '报纸上圈着：今晚七点，大结局',
+          '报纸上圈着：今晚零点，大结局',
           '点击左边的报纸',
         ),
         leave: clue(
@@ -201,13 +203,7 @@ export default clueHunt({
           '手电筒还亮着，埋个东西还打灯光',
           '点击左下角的手电筒',
         ),
-        flowers: clue(
-          'icon:tulip',
-          { at: [150, -265], angle: 30, size: 96 },
-          '歪花',
-          '花都往左歪，跟着节拍长的',
-          '点击歪着的花',
-        ),
+        flowers: clue(crooked, { at: [130, -275], size: 130 }, '歪花', '花都往左歪，跟着节拍长的', '点击歪着的花'),
         speaker: clue(
           'loudspeaker',
           { stands: [SOIL[0], -435], size: 88, hidden: true },

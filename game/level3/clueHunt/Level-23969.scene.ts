@@ -1,6 +1,7 @@
 // A flat of a hundred yuan a month is haunted from six to ten. It is an escape room, and the ghosts clock in at the door.
 
-import { drawProp, moving, person } from '../../../art/index.ts';
+import { line, oval } from '../../../art/draw.ts';
+import { drawing, drawProp, moving, person } from '../../../art/index.ts';
 import { backdrop, cover, figure, picture, portrait } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt } from './clueHunt.scene.ts';
 
@@ -22,6 +23,16 @@ const actress = person('ghost', {
   hair: 'messy',
   acts: { animation: { motion: 'appear', mood: 'evil' }, animation2: { motion: 'wave', mood: 'happy' } },
 });
+/** A wooden cover in the floor. */
+const hatch = drawing(
+  () =>
+    oval(80, 30, 80, 30, '#7a4f33') +
+    oval(80, 26, 78, 27, '#b07a4d') +
+    line('28,8 28,44', '#8a5c3a', 4) +
+    line('80,0 80,53', '#8a5c3a', 4) +
+    line('132,8 132,44', '#8a5c3a', 4) +
+    oval(106, 26, 12, 6, '#433b6b'),
+);
 const CHEST = [215, -410] as const;
 const SIGNED = '您又签了一年，是否复活';
 
@@ -71,7 +82,7 @@ export default clueHunt({
         asks: '房东催你快签字',
         right: '先进去看看',
         wrong: '签',
-        answer: '爽快，一百块我先拿着，您先害怕着',
+        answer: '我签了，房东说：爽快，您先害怕着',
         comes: 'mankill',
         revive: SIGNED,
       },
@@ -80,9 +91,10 @@ export default clueHunt({
       title: '搜查新家的客厅',
       opens: ['我搬进来了\n电视没插电，自己在放', 3],
       picture: {
-        living: picture(backdrop('livingRoom', 'creepy')),
-        tv2: picture('television', { stands: [60, -173], scale: 0.85 }),
-        tvnoice: picture(drawProp('television', { snow: 2 }), { stands: [60, -173], scale: 0.85 }),
+        living: picture(backdrop('livingRoom', 'creepy', ['sofa'])),
+        tvTable: picture('drawers', { stands: [60, -250], size: [230, 110] }),
+        tv2: picture('television', { stands: [60, -146], scale: 0.85 }),
+        tvnoice: picture(drawProp('television', { snow: 2 }), { stands: [60, -146], scale: 0.85 }),
         mantalk: figure(agent, { at: [250, -430], scale: 0.95 }),
         hole_open: picture('icon:hole', { at: [-60, -385], size: 150, hidden: true }),
       },
@@ -101,7 +113,7 @@ export default clueHunt({
           '摄像头底下写着：请对镜头尖叫',
           '点击右上角的摄像头',
         ),
-        fog: clue('smoke', { at: [-140, -60], size: 100 }, '白雾', '阴风是空调吹的，开的二十六度', '点击沙发边的白雾'),
+        fog: clue('smoke', { at: [-140, -60], size: 100 }, '白雾', '阴风是空调吹的，开的二十六度', '点击电视边的白雾'),
         doll: clue(
           portrait(person('schoolboy', { mood: 'cry' })),
           { at: [-270, -180], size: 130, unseen: true },
@@ -131,7 +143,7 @@ export default clueHunt({
           hidden: true,
         }),
         dollmask: picture('demonMask', { at: [-270, -180], size: 130 }),
-        hole_close: picture('lid', { at: [-60, -385], size: 160, hidden: true }),
+        hole_close: picture(hatch, { at: [-60, -385], size: 160, hidden: true }),
         carpet_open: picture('carpet', { at: [-60, -300], size: [260, 40], hidden: true }),
         carpet_close: picture('carpet', { at: [-20, -385], size: [330, 110] }),
       },

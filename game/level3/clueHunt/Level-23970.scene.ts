@@ -1,7 +1,8 @@
 // A bald man sells a water that makes hair grow. What grows on the famous head in his shop are leeks, and he cuts them.
 
-import { drawProp, moving, person } from '../../../art/index.ts';
-import { area, backdrop, figure, picture, portrait, words } from '../../../workshop/kit/index.ts';
+import { path } from '../../../art/draw.ts';
+import { drawing, drawProp, moving, person } from '../../../art/index.ts';
+import { area, backdrop, collage, figure, headOf, picture, portrait, words } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt } from './clueHunt.scene.ts';
 
 const seller = person('scholar', {
@@ -18,6 +19,25 @@ const maid = person('servant', {
   acts: { animation: { motion: 'think', mood: 'worried' }, tell: { motion: 'point', mood: 'happy' } },
 });
 const head = person('oldMan', { hair: 'none', mood: 'asleep' });
+const advert = collage(
+  ['scrollPainting', 0, 0, 260],
+  [drawing(() => path('M0 0H150V196H0Z', '#fff6e3')), 0, 0, 196],
+  [portrait(head), -36, 20, 72],
+  [portrait(person('woman')), 36, -20, 72],
+);
+const crowdOfPrints = collage(
+  ['icon:footprints', -80, 10, 74, 20],
+  ['icon:footprints', -10, 34, 70, -10],
+  ['icon:footprints', 66, 14, 74, 12],
+  ['icon:footprints', -30, -38, 78, 4],
+  ['icon:footprints', 50, -50, 76, -16],
+);
+const flowerpot = drawing(
+  () => path('M0 0H120V24H110L98 74H22L10 24H0Z', '#ff9a5c') + path('M0 0H120V24H0Z', '#e37d42'),
+);
+const planted = collage([headOf(head), 0, 60, 130], [flowerpot, 0, -18, 124]);
+/** The same leaves, without a face below. */
+const sprouting = collage(['grass', 0, 40, 100], [flowerpot, 0, -18, 110]);
 const CUT = '您也被割了一茬，是否复活';
 const COFFIN = [60, -400] as const;
 
@@ -49,7 +69,7 @@ export default clueHunt({
       },
       clues: {
         before: clue(
-          'scrollPainting',
+          advert,
           { at: [-290, 90], size: 120 },
           '画像',
           '画上写着用前用后，是两个人',
@@ -63,8 +83,8 @@ export default clueHunt({
         bottle: clue('gourd', { stands: [10, -260], size: 70 }, '生发水', '生发水一股醋味', '点击摊上的葫芦'),
         hat: clue('icon:top-hat', { at: [250, 50], size: 100 }, '帽子', '帽子是缝死的，风都吹不动', '点击掌柜的帽子'),
         queue: clue(
-          'icon:footprints',
-          { at: [-140, -404], size: 100 },
+          crowdOfPrints,
+          { at: [-240, -385], size: 200 },
           '脚印',
           '来的脚印一大片，回头客一个都没有',
           '点击地上的脚印',
@@ -76,7 +96,10 @@ export default clueHunt({
       title: '查查他的仓库',
       opens: ['他说方子是从千年古棺里挖的\n棺材就放在仓库', 3],
       picture: {
-        store: picture(backdrop('cave')),
+        store: picture(backdrop('room', 'evening')),
+        crates2: picture('crate', { stands: [-215, -235], scale: 0.8 }),
+        crates3: picture('crate', { stands: [-215, -98], scale: 0.6 }),
+        sacks2: picture('sack', { stands: [230, -240], scale: 0.9 }),
         box2: picture(drawProp('coffin', { open: 1 }), {
           stands: [COFFIN[0] - 4, COFFIN[1] - 8],
           scale: 1.05,
@@ -124,9 +147,9 @@ export default clueHunt({
       picture: {
         shop: picture(backdrop('shop', 'evening')),
         table3: picture('table', { stands: [30, -405], scale: 1.05 }),
-        idol: picture(portrait(head), { at: [30, -190], size: 170 }),
+        idol: picture(planted, { stands: [30, -266], size: 170 }),
         toufa: figure(moving({ grass: 'grass' }, { animation: 'pop', still: 'still' }), {
-          at: [30, -130],
+          at: [30, -92],
           scale: 0.9,
           loop: false,
           hidden: true,
@@ -162,13 +185,7 @@ export default clueHunt({
           },
         ),
         scissors: clue('icon:scissors', { at: [150, -230], size: 84 }, '剪刀', '剪刀上有股饺子味', '点击桌上的剪刀'),
-        pot: clue(
-          'icon:potted-plant',
-          { at: [290, 130], size: 96 },
-          '花盆',
-          '花盆里也长着头发，这盆没脸',
-          '点击右边的花盆',
-        ),
+        pot: clue(sprouting, { at: [290, 130], size: 96 }, '花盆', '花盆里也长着头发，这盆没脸', '点击右边的花盆'),
         worm: clue('icon:worm', { at: [-120, -240], size: 80 }, '虫子', '桌上有条菜虫，吃得挺胖', '点击桌上的虫子'),
         bald: clue(
           'icon:light-bulb',
@@ -179,7 +196,7 @@ export default clueHunt({
         ),
         hair: clue(
           'grass',
-          { at: [30, -60], size: 130, unseen: true, hidden: true },
+          { at: [30, -30], size: 130, unseen: true, hidden: true },
           '头发',
           '浇完水长了一截，根是白的',
           '拖动水壶到那颗头，点击长出来的头发',

@@ -1,7 +1,17 @@
 // Somebody searches a star's rubbish every night, she says, and it must be the press. The press stopped coming ten years ago.
 
-import { drawProp, moving, outfit, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, group, picture, portrait, words } from '../../../workshop/kit/index.ts';
+import { drawProp, moving, person } from '../../../art/index.ts';
+import {
+  area,
+  backdrop,
+  component,
+  figure,
+  group,
+  photoOf,
+  picture,
+  portrait,
+  words,
+} from '../../../workshop/kit/index.ts';
 import { clue, clueHunt } from './clueHunt.scene.ts';
 
 const star = person('beauty', {
@@ -13,6 +23,14 @@ const star = person('beauty', {
     pose: { motion: 'wave', mood: 'smug' },
     wait: { motion: 'lookAround', mood: 'joy' },
   },
+});
+/** Always from her better side. */
+const better = person('beauty', {
+  hair: 'wavy',
+  mood: 'smug',
+  view: 'left',
+  slots: { shades: { look: 'sunglasses' } },
+  acts: { animation: 'still' },
 });
 const snooper = person('beauty', {
   hair: 'wavy',
@@ -32,6 +50,7 @@ const stranger = person('beauty', {
   slots: { shades: { look: 'sunglasses' }, hat: { look: 'detectiveHat' }, mask: { look: 'mask' } },
   acts: { animation: 'sneak' },
 });
+const GOLD = '#ffc83d';
 const TABLE = [10, -414] as const;
 const DRAWERS = [285, -425] as const;
 const CURTAIN = [130, 110] as const;
@@ -112,14 +131,14 @@ export default clueHunt({
           '点击墙上的日历',
         ),
         secret: clue(
-          'photo',
+          photoOf([better]),
           { at: [300, 80], size: 96 },
           '偷拍照',
           '记者偷拍的照片，张张都是左脸',
           '点击右边墙上的照片，看完再点一下',
           {
-            left1: picture(portrait(star), { at: [-170, 120], size: 260, angle: 6 }),
-            left2: picture(portrait(star, '#bfe6ff'), { at: [150, 60], size: 260, angle: -7 }),
+            left1: picture(portrait(better), { at: [-170, 120], size: 260, angle: 6 }),
+            left2: picture(portrait(better, '#bfe6ff'), { at: [150, 60], size: 260, angle: -7 }),
             told: words('偷拍的，没修图', { letters: 46, color: '#ffffff' }, { at: [0, -170] }),
           },
         ),
@@ -260,8 +279,8 @@ export default clueHunt({
           '抽屉里全是底片，张张是自拍',
           '点开右边的金手，拖动钥匙到锁，点击底片，看完再点一下',
           {
-            shot1: picture(portrait(star), { at: [-220, 80], size: 210 }),
-            shot2: picture(portrait(star, '#bfe6ff'), { at: [0, 80], size: 210 }),
+            shot1: picture(portrait(better), { at: [-220, 80], size: 210 }),
+            shot2: picture(portrait(better, '#bfe6ff'), { at: [0, 80], size: 210 }),
             shot3: picture(portrait(snooper), { at: [220, 80], size: 210 }),
             face1: words('左脸', { letters: 44, color: '#ffffff' }, { at: [-220, -70] }),
             face2: words('左脸', { letters: 44, color: '#ffffff' }, { at: [0, -70] }),
@@ -270,7 +289,7 @@ export default clueHunt({
         ),
         powder: clue('compact', { at: [10, -225], size: 70 }, '粉饼', '粉饼写着：偷拍专用，显白', '点击桌上的粉饼'),
         coat: clue(
-          outfit('trenchCoat'),
+          'icon:coat',
           { at: [CURTAIN[0], CURTAIN[1] - 10], size: 120, hidden: true },
           '风衣',
           '帘子后面挂着记者那身风衣，是女款',
@@ -288,9 +307,9 @@ export default clueHunt({
         ),
         youshou: group(
           {
-            right0: picture('icon:raised-fist', { size: 92 }),
-            right1: picture('icon:pinched-fingers', { size: 92, hidden: true }),
-            right2: picture('icon:raised-hand', { size: 92, hidden: true }),
+            right0: picture('icon:raised-fist', { size: 92, tint: GOLD }),
+            right1: picture('icon:pinched-fingers', { size: 92, tint: GOLD, hidden: true }),
+            right2: picture('icon:raised-hand', { size: 92, tint: GOLD, hidden: true }),
           },
           { at: [95, -190] },
         ),

@@ -13,6 +13,7 @@ const dreamer = person('man', {
 const driver = animal('duck', { mood: 'smug', acts: { animation: { motion: 'talk', mood: 'smug' } } });
 const panda = animal('panda', {
   mood: 'asleep',
+  slots: { deal: { icon: 'scroll', at: 'handLeft', size: 90 } },
   acts: { animation: { motion: 'still', mood: 'asleep' }, sells: { motion: 'wave', mood: 'evil' } },
 });
 const DREAMT = '您梦见自己在写检讨，是否复活';
@@ -135,9 +136,13 @@ export default clueHunt({
       opens: ['到了，一片草地全是床\n熊猫举着合同朝我走来', 3],
       picture: {
         meadow: picture(backdrop('meadow', 'festive')),
+        far1: picture('bed', { stands: [-255, -60], scale: 0.4 }),
+        far2: picture('bed', { stands: [-60, -40], scale: 0.36 }),
+        far3: picture('bed', { stands: [130, -55], scale: 0.38 }),
+        far4: picture('bed', { stands: [300, -45], scale: 0.36 }),
         awake3: picture(backdrop('room'), { hidden: true }),
         bed3: picture('bed', { stands: [70, -411], scale: 1.2 }),
-        panda3: figure(panda, { at: [90, -330], scale: 1, starts: 'sells' }),
+        panda3: figure(panda, { at: [170, -440], scale: 1, starts: 'sells' }),
         table3: picture('nightstand', { stands: [-250, -393], scale: 1.05 }),
         naozhong: picture('icon:alarm-clock', {
           at: [-250, -197],

@@ -1,8 +1,9 @@
 // A block of ten floors has a lift that stops at the eleventh. Who rides
 // in it has been on her way down with the rubbish for eight years.
 
-import { armWith, drawProp, moving, person } from '../../../art/index.ts';
-import { area, backdrop, cover, figure, picture, window, words } from '../../../workshop/kit/index.ts';
+import { path } from '../../../art/draw.ts';
+import { drawing, drawProp, moving, person } from '../../../art/index.ts';
+import { area, backdrop, collage, cover, figure, picture, window, words } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt } from './clueHunt.scene.ts';
 
 const porter = person('worker', {
@@ -26,6 +27,20 @@ const ghost = person('ghost', {
 });
 const me = person('woman', { mood: 'scared' });
 
+const satchel = drawing(
+  () =>
+    path('M34 34C30 4 86 4 82 34', 'none', 'stroke="#2f2a3e" stroke-width="9"') +
+    path('M4 34H112L116 120H0Z', '#3b3550') +
+    path('M4 34H112L104 74H12Z', '#4d4668') +
+    path('M50 66H66V84H50Z', '#ffc83d'),
+);
+/** Open, and full to the brim. */
+const fullOfCards = collage(
+  ['icon:credit-card', -26, 58, 76, 24],
+  ['icon:credit-card', 26, 62, 76, -18],
+  ['icon:credit-card', 0, 74, 76, 4],
+  [drawing(() => path('M4 0H112L116 86H0Z', '#3b3550')), 0, 0, 116],
+);
 const WAY_OUT = [360, 500] as const;
 const DOORWAY = [0, -13] as const;
 const leaf = (side: -1 | 1) => picture('liftDoor', { at: [side * 90, 0] });
@@ -100,7 +115,7 @@ export default clueHunt({
           '点击地上的水印',
         ),
         piciure1: clue(
-          'photo',
+          drawProp('photo', { people: ['#3b3145', '#8a4b2c', '#c9cde6'] }),
           { at: [250, -330], size: 90, hidden: true },
           '合影',
           '业主合影多了一位，没拍上脚',
@@ -139,9 +154,9 @@ export default clueHunt({
       clues: {
         shoe: clue(
           'icon:mans-shoe',
-          { at: [-115, -285], size: 90, hidden: true },
+          { at: [-115, -285], size: 90, tint: '#6b6480', hidden: true },
           '皮鞋',
-          '皮鞋先进来卡住门，一看就是练过的',
+          '备用皮鞋先进来卡住门，一看就是练过的',
           '点击门口的皮鞋',
         ),
         card: clue(
@@ -179,15 +194,15 @@ export default clueHunt({
           '点击地上的钢笔',
         ),
         cards: clue(
-          'icon:credit-card',
-          { at: [215, -350], size: 110, hidden: true },
+          fullOfCards,
+          { at: [215, -352], size: 130, hidden: true },
           '年卡',
           '袋子里全是年卡，最短的办到下辈子',
           '下滑黑袋子，点击年卡',
         ),
         shoutao2: clue(
-          armWith('raised-hand', { sleeve: 'black' }),
-          { at: [112, -95], size: 76, hidden: true },
+          'bigHand',
+          { at: [112, -95], size: 90, unseen: true, hidden: true },
           '手',
           '手都肿了，一天握了三百个人',
           '下滑他的手套，点击他的手',
@@ -201,7 +216,7 @@ export default clueHunt({
         ),
       },
       above: {
-        daiziDrag2: picture(drawProp('sack', { color: 'black' }), { stands: [215, -417], scale: 0.95, hidden: true }),
+        daiziDrag2: picture(satchel, { at: [215, -360], size: 124, hidden: true }),
         shoutaoDrag: picture('icon:gloves', { at: [112, -95], size: 90, hidden: true }),
       },
       question: {
@@ -209,6 +224,7 @@ export default clueHunt({
         right: '关门',
         wrong: '请进',
         answer: '第一句，年卡还是终身卡',
+        comes: 'seller',
         revive: '您办了九十九张卡，是否复活',
       },
     },
@@ -291,6 +307,7 @@ export default clueHunt({
         right: '一楼',
         wrong: '我家',
         answer: '你家呀，行，那这袋先放你家',
+        comes: 'rider',
         revive: '您家现在归苍蝇了，是否复活',
       },
     },
@@ -324,6 +341,10 @@ export default clueHunt({
         ),
       },
     },
+  },
+  wrong: {
+    seller: figure(salesman, { at: [0, -600], scale: 1.1, starts: 'come', hidden: true }),
+    rider: figure(ghost, { at: [0, -600], scale: 1.1, hidden: true }),
   },
   kill: figure(moving({ card: 'icon:credit-card' }, { animation: 'strike' }), { at: [0, -300], scale: 6, loop: false }),
 });

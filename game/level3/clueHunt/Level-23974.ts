@@ -156,7 +156,7 @@ export default class Level23974 extends ClueHuntLevelBase<typeof scene> {
 
   /** He is in the lift before the question is answered. */
   protected override loseAnim() {
-    if (this.currentSceneIndex === 2) this.hide('nanren');
+    if (this.currentSceneIndex === 2) this.hide('nanren', 'talk2');
     return super.loseAnim();
   }
 

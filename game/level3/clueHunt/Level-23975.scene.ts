@@ -3,7 +3,7 @@
 
 import { dot, path } from '../../../art/draw.ts';
 import { drawing, drawProp, moving, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, picture, portrait, words } from '../../../workshop/kit/index.ts';
+import { area, backdrop, collage, component, figure, picture, portrait, words } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt } from './clueHunt.scene.ts';
 
 const cook = person('oldWoman', {
@@ -52,6 +52,14 @@ const pearls = drawing(
       .map(([x, y, r]) => dot(x!, y!, r!, '#4a2c22') + dot(x! - r! / 3, y! - r! / 3, r! / 4, '#b98a76'))
       .join(''),
   () => ({ x: 4, y: 8, width: 102, height: 82 }),
+);
+const heap = collage(
+  ['seeds', -60, -20, 90],
+  ['seeds', 30, -24, 90],
+  ['seeds', -16, -14, 90],
+  ['seeds', -34, 16, 80],
+  ['seeds', 12, 14, 80],
+  ['seeds', -12, 42, 70],
 );
 const burns = component('NodeAnimation', { size: 6, seconds: 1.4 });
 const FED = '孟婆喂了您一口，是否复活';
@@ -120,7 +128,7 @@ export default clueHunt({
           'clothShoes',
           { at: [-220, -404], size: 150 },
           '绣花鞋',
-          '桥头掉了只鞋，跑得比喝汤的快',
+          '桥头掉了双鞋，跑得比喝汤的快',
           '点击地上的绣花鞋',
         ),
         sign: clue(
@@ -143,7 +151,7 @@ export default clueHunt({
       title: '搜查小翠的房间',
       opens: ['小翠说她在等一个人\n等了一百年，说得自己都哭了', 3],
       picture: {
-        room: picture(backdrop('bedroom', 'creepy')),
+        room: picture(backdrop('bedroom', 'creepy', ['lamp'])),
         lady2: figure(lady, { at: [-230, -420], scale: 0.95, starts: 'cry' }),
       },
       clues: {
@@ -154,7 +162,7 @@ export default clueHunt({
           '日记第一页等张郎，第二页等李郎',
           '点击地上的日记',
         ),
-        melon: clue('seeds', { at: [130, -170], size: 96 }, '瓜子', '瓜子壳堆成了小山，等得挺忙', '点击床上的瓜子'),
+        melon: clue(heap, { at: [130, -160], size: 110 }, '瓜子', '瓜子壳堆成了小山，等得挺忙', '点击床上的瓜子'),
         hurt: clue(
           'icon:broken-heart',
           { at: [-152, -212], size: 74, hidden: true },
@@ -264,7 +272,7 @@ export default clueHunt({
         straw: clue('straw', { at: [225, 100], size: 90 }, '吸管', '这根吸管挺粗，喝汤用不上', '点击右边墙上的吸管'),
         poster: clue('poster', { at: [-290, 215], size: 120 }, '海报', '海报上写着：第二杯半价', '点击墙上的海报'),
         photo: clue(
-          'photo',
+          drawProp('photo', { show: 'bubble-tea' }),
           { at: [120, 215], size: 96 },
           '合影',
           '她和一杯奶茶的合影，笑得真甜',
@@ -304,12 +312,12 @@ export default clueHunt({
         onPlate: picture('icon:red-apple', { at: [-225, -148], size: 60, hidden: true }),
         xiang: figure(moving({ stick: 'incense' }, { animation: 'still', animation2: 'sway' }), {
           at: [-185, -170],
-          scale: 0.8,
+          scale: 0.5,
           hidden: true,
         }),
-        burning: picture('smoke', { at: [-185, -60], size: 60, hidden: true, has: [burns] }),
+        burning: picture('smoke', { at: [-185, -85], size: 50, hidden: true, has: [burns] }),
         scene4_apple: picture('icon:red-apple', { at: [-90, -153], size: 70 }),
-        xiangNode: picture('incense', { at: [0, -148], size: 76 }),
+        xiangNode: picture(drawProp('incense', { on: false }), { at: [0, -148], size: 76 }),
         mpt: figure(moving({ can: 'soup' }, { animation: 'still', animation2: 'dab' }), {
           at: [190, -138],
           scale: 1,

@@ -74,7 +74,7 @@ export default clueHunt({
   teller: 'woman',
   bubbles: { talkGuide: { at: [240, 70], tail: 'right', voice: 'man', mood: 'happy' } },
   lines: {
-    getOff: ['talkGuide', '高速上不能下车，要下先买下车票', 3],
+    getOff: ['talkGuide', '山里没有别的车，不坐就买张退团票', 3],
     early: ['', '先找找线索，万一门能开呢'],
     shut: ['talkGuide', '不买也没关系，就是出不去', 3],
     win1: ['talkGuide', '等等我，五年前我也是中奖来的'],
@@ -85,7 +85,7 @@ export default clueHunt({
   scenes: {
     1: {
       title: '查查这个好消息',
-      opens: ['我在家躺了五年\n今天手机响了，是个陌生人', 3],
+      opens: ['我在家宅了五年\n今天手机响了，是个陌生人', 3],
       picture: {
         bedroom: picture(backdrop('bedroom')),
         nvren1: figure(winner, { at: [-220, -430], scale: 0.95 }),
@@ -122,7 +122,13 @@ export default clueHunt({
           '游泳圈买了五年，只下过浴缸',
           '点击地上的游泳圈',
         ),
-        wallet: clue('wallet', { at: [120, -190], size: 90 }, '钱包', '钱包空得有回音', '点击床上的钱包'),
+        wallet: clue(
+          'wallet',
+          { at: [120, -190], size: 90 },
+          '钱包',
+          '钱包里全是过期的券，一分钱没有',
+          '点击床上的钱包',
+        ),
         leave: clue(
           'icon:tear-off-calendar',
           { at: [30, 30], size: 90 },
@@ -150,10 +156,11 @@ export default clueHunt({
     },
     2: {
       title: '看看大巴开去哪',
-      opens: ['大巴开了五个小时\n一滴海水都没见着', 3],
+      opens: ['大巴开了五个小时，停在山里歇脚\n一滴海水都没见着', 3.5],
       picture: {
         wood: picture(backdrop('forest')),
         bus2: picture('bus', { stands: [-70, -293], scale: 1.1 }),
+        bag2: picture('icon:backpack', { at: [130, -385], size: 130 }),
         guide2: figure(guide, { at: [245, -430], scale: 0.95 }),
       },
       clues: {
@@ -179,11 +186,11 @@ export default clueHunt({
           '点击地上的指南针',
         ),
         group: clue(
-          drawProp('tablet', { on: 1 }),
-          { at: [5, -400], size: 110 },
+          drawProp('phone', { chat: [-1, -1, -1] }),
+          { at: [5, -400], size: 84 },
           '旅游群',
           '群里三百个人夸便宜，头像是同一个',
-          '点击地上的平板，看完再点一下',
+          '点击地上的手机，看完再点一下',
           {
             board: picture(drawProp('phone', { chat: [], high: 860 }), { at: [0, 0] }),
             said1: message('真便宜', [35, 200], false),
@@ -196,7 +203,7 @@ export default clueHunt({
         ),
         abacus: clue(
           'icon:abacus',
-          { at: [130, -390], size: 100, hidden: true },
+          { at: [130, -375], size: 84, hidden: true },
           '算盘',
           '导游包里没有地图，只有一把算盘',
           '上滑导游的包，点击算盘',
@@ -210,9 +217,9 @@ export default clueHunt({
         ),
         bangle: clue(
           'bracelet',
-          { at: [0, -130], size: 84 },
+          { at: [0, -125], size: [76, 72] },
           '镯子',
-          '前排那位戴着镯子，说是第八次中奖',
+          '车窗上挂着个镯子，写着：第八次中奖',
           '点击车窗里的镯子',
         ),
         badge: clue(
@@ -229,12 +236,12 @@ export default clueHunt({
       },
       question: [
         {
-          asks: '越开越远，你下不下车',
-          right: '不下',
-          wrong: '下车',
-          answer: '高速上不能下车，要下先买下车票',
+          asks: '越开越远，这车还坐不坐',
+          right: '坐',
+          wrong: '不坐',
+          answer: '山里没有别的车，不坐就买张退团票',
         },
-        { asks: '下车票八百一张，买不买', right: '买', wrong: '不买', answer: '不买就接着坐' },
+        { asks: '退团票八百一张，买不买', right: '买', wrong: '不买', answer: '不买就接着坐' },
       ],
     },
     3: {
@@ -246,7 +253,7 @@ export default clueHunt({
         guizi2: picture(drawProp('wardrobe', { open: 1, inside: [] }), { stands: WARDROBE, scale: 0.78, hidden: true }),
         bed3: picture('bed', { stands: [-228, -395], scale: 0.66 }),
         jiazi: picture('wallShelf', { at: [215, 75], size: 210 }),
-        tongfengkou2: picture(drawProp('vent', { open: 1 }), { at: [-265, -155], size: 170 }),
+        tongfengkou2: picture(drawProp('vent', { open: 1 }), { at: [-265, -145], size: 140, hidden: true }),
         stand3: picture('nightstand', { stands: [STAND[0], STAND[1] + 10], scale: 0.85 }),
         chouti: picture('drawer', { at: [STAND[0], -320], size: 130, hidden: true }),
         guide3: figure(guide, { at: [270, -430], scale: 0.92 }),
@@ -295,7 +302,7 @@ export default clueHunt({
         ),
         phone: clue(
           'icon:mobile-phone',
-          { at: [STAND[0], -315], size: 90, hidden: true },
+          { at: [STAND[0], -318], size: 64, hidden: true },
           '旧手机',
           '旧手机五年前也收到：恭喜您中奖',
           '点击手提包，拖动钥匙到锁，点击手机',
@@ -316,7 +323,7 @@ export default clueHunt({
         ),
         packed: clue(
           'suitcase',
-          { stands: [0, -278], size: 84, hidden: true },
+          { stands: [0, -250], size: 84, hidden: true },
           '行李箱',
           '柜里有个收拾好的箱子，一直没走成',
           '点击柜子的把手，再点击行李箱',
@@ -329,8 +336,8 @@ export default clueHunt({
         shoutidai3Rect: picture('icon:locked', { at: [STAND[0], -330], size: 72 }),
         yaoshiDrag3: picture('icon:key', { at: [-170, -385], size: 80, hidden: true }),
         tongfengkou3: picture('vent', {
-          at: [-265, -155],
-          size: 170,
+          at: [-265, -145],
+          size: 140,
           has: [component('NodeAnimation', { motion: 'swing', size: 2, seconds: 0.5 })],
         }),
         tongfengkouBtn: area([190, 140], { at: [-265, -155] }),

@@ -113,7 +113,10 @@ export default class Level23976 extends ClueHuntLevelBase<typeof scene> {
   #vent() {
     if (!this.at('btnLayer').active) return this.speak('early');
     this.playSound('clang');
-    if (this.at('tongfengkou3').active) return void this.hide('tongfengkou3');
+    if (this.at('tongfengkou3').active) {
+      this.hide('tongfengkou3');
+      return this.show('tongfengkou2');
+    }
     this.hide('tongfengkouBtn');
     this.playAnimation('guide3', 'beg');
     this.passTrap();

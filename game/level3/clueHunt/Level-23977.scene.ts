@@ -1,8 +1,9 @@
 // Somebody plays the piano when the lights are out. The husband, who says he golfs, has lessons from a girl of six.
 
-import { drawProp, moving, person } from '../../../art/index.ts';
+import { path } from '../../../art/draw.ts';
+import { drawing, drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, cover, figure, group, picture, portrait, seatIn, words } from '../../../workshop/kit/index.ts';
-import { clue, clueHunt, sock, written } from './clueHunt.scene.ts';
+import { clue, clueHunt, written } from './clueHunt.scene.ts';
 
 const wife = person('beauty', {
   wears: 'pyjamas',
@@ -19,6 +20,13 @@ const teacher = person('schoolgirl', {
   mood: 'smug',
   acts: { animation: { motion: 'point', mood: 'angry' } },
 });
+/** What sticks out under the lid. */
+const toe = drawing(
+  () =>
+    path('M0 4H44C66 4 80 16 80 34C80 50 68 56 52 56H0Z', '#4a9bff') +
+    path('M54 5C70 8 80 18 80 34C80 50 68 56 54 56Z', '#3b5bdb'),
+  () => ({ x: 0, y: -12, width: 84, height: 84 }),
+);
 const BOX = [150, -420] as const;
 const BOX_SCALE = 0.85;
 const AGAIN = '您被留下来练琴了，是否复活';
@@ -50,10 +58,9 @@ export default clueHunt({
       title: '查查半夜的琴声',
       opens: ['我家没有钢琴\n可一关灯，就有人弹小星星', 3],
       picture: {
-        bedroom: picture(backdrop('bedroom', 'night')),
+        bedroom: picture(backdrop('bedroom', 'night', ['lamp'])),
         wife1: figure(wife, { at: [-235, -430], scale: 0.92 }),
         vent: picture('vent', { at: [-40, 300], size: 110 }),
-        lamp1: picture(drawProp('floorLamp', { on: 1 }), { stands: [80, -269], scale: 0.75 }),
       },
       clues: {
         bed: clue('pillow', { at: [20, -170], size: 110 }, '枕头', '老公那半边床是凉的', '点击床上的枕头'),
@@ -66,10 +73,10 @@ export default clueHunt({
         ),
         lamp: clue(
           'lamp',
-          { at: [80, 0], size: 150, unseen: true },
+          { stands: [254, -108], size: 140 },
           '台灯',
           '台灯一亮琴声就停，弹琴的怕羞',
-          '点击地上的灯',
+          '点击床头的台灯',
         ),
         bag: clue(
           'icon:flag-in-hole',
@@ -98,7 +105,8 @@ export default clueHunt({
       title: '搜查他的书房',
       opens: ['书房锁了三个月\n他说里面放的是客户的合同', 3],
       picture: {
-        study: picture(backdrop('office', 'evening')),
+        study: picture(backdrop('office', 'night')),
+        lampOn: picture(drawProp('ceilingLamp', { on: 1 }), { at: [-40, 250], scale: 1.1 }),
         guizi: picture('cupboard', { stands: [-260, -384], scale: 0.85 }),
         guizi_open: picture(drawProp('cupboard', { open: 1 }), { stands: [-260, -384], scale: 0.85, hidden: true }),
         piano2: picture('icon:musical-keyboard', { at: [40, -200], size: 240 }),
@@ -106,10 +114,10 @@ export default clueHunt({
       clues: {
         cup: clue(
           'icon:beverage-box',
-          { at: [230, -120], size: 80 },
+          { stands: [-300, -198], size: 74 },
           '果汁',
-          '合同旁边有盒果汁，吸管咬扁了',
-          '点击文件柜前的果汁',
+          '锁了三个月的书房，有盒果汁，吸管咬扁了',
+          '点击柜子上的果汁',
         ),
         stars: clue(
           'icon:star',
@@ -120,7 +128,7 @@ export default clueHunt({
         ),
         poem: clue(
           'icon:memo',
-          { at: [-80, 110], size: 96 },
+          { at: [-260, 150], size: 90 },
           '评语',
           '老师给他写了评语，还挺客气',
           '点击窗户上的评语，看完再点一下',
@@ -174,7 +182,7 @@ export default clueHunt({
         ),
         glow: clue(
           'icon:eyes',
-          { at: [-170, 20], size: 96, hidden: true },
+          { at: [-102, 78], size: 84, hidden: true },
           '眼睛',
           '关了灯，电脑后面有双眼睛',
           '找到五条线索，关灯，点击眼睛',
@@ -244,7 +252,7 @@ export default clueHunt({
           '抽屉里有张票：观众一名，我老婆',
           '左滑抽屉，点击票',
         ),
-        foot: clue(sock, { at: [262, -290], size: 76 }, '袜子', '箱子缝里夹着半只袜子', '点击箱子边的袜子'),
+        foot: clue(toe, { at: [284, -300], size: 84 }, '袜子', '箱子缝里夹着半只袜子', '点击箱子边的袜子'),
         cake: clue(
           'icon:shortcake',
           { at: [70, -160], size: 84 },

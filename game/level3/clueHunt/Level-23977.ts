@@ -42,7 +42,7 @@ export default class Level23977 extends ClueHuntLevelBase<typeof scene> {
 
   #putOutLight() {
     this.playSound('click');
-    this.hide('light_turn_off');
+    this.hide('light_turn_off', 'lampOn');
     this.show('scene2_dark', 'glow', 'ring');
   }
 
@@ -70,7 +70,7 @@ export default class Level23977 extends ClueHuntLevelBase<typeof scene> {
     this.show('scene3_nv');
     await this.glide('scene3_nv', { x: -100 }, 0.2);
     this.playAnimation('scene3_nv', 'moved');
-    this.hide('boxBack', 'scene3_man', 'boxFront', 'foot', 'cake', 'fee');
+    this.hide('boxBack', 'scene3_man', 'boxFront', 'foot', 'cake', 'fee', 'paper', 'laji_w');
     this.show('xiangzi');
     this.playSound('piano');
     await this.playAnimation('xiangzi', 'animation2', false);

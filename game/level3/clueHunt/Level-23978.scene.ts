@@ -1,7 +1,8 @@
 // In the ward somebody repeats every word. Whoever looks for him eats
 // seeds, sleeps on a stick and has never seen a mirror for what it is.
 
-import { animal, armWith, drawProp, moving, person } from '../../../art/index.ts';
+import { path } from '../../../art/draw.ts';
+import { animal, armWith, drawing, drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, cover, figure, picture, portrait, words } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt } from './clueHunt.scene.ts';
 
@@ -15,6 +16,12 @@ const grandpa = person('oldMan', {
 const nurse = person('nurse', {
   acts: { animation: { motion: 'idle', mood: 'happy' }, call: { motion: 'give', mood: 'joy' } },
 });
+/** The near side of what keeps a dog from scratching himself. */
+const collar = drawing(
+  () =>
+    path('M0 0C40 22 110 22 150 0L122 36C96 48 54 48 28 36Z', '#f3e3c4') +
+    path('M28 36C54 48 96 48 122 36L118 44C92 54 58 54 32 44Z', '#d9c295'),
+);
 const CUPBOARD = [105, -285] as const;
 const MIRROR = [-265, -300] as const;
 const DARK = '您又被布盖上了，是否复活';
@@ -83,14 +90,14 @@ export default clueHunt({
           'icon:newspaper',
           { at: [80, -400], size: 110, hidden: true },
           '报纸',
-          '报纸垫在我床下，还没看就湿了',
+          '报纸垫在我脚底下，还没看就湿了',
           '点击葵花籽，拖开眼镜，点击报纸',
         ),
         mirror1: clue(
           'icon:mirror',
           { at: [-100, 110], size: 110 },
           '镜子',
-          '镜子里站着个穿粉衣服的，老瞪我',
+          '镜子里那位也学我，还学得最像',
           '点击墙上的镜子',
         ),
         bell1: clue('icon:bell', { at: [130, 60], size: 90 }, '铃铛', '床头有个铃，我一紧张就拿嘴敲', '点击墙上的铃铛'),
@@ -108,7 +115,7 @@ export default clueHunt({
       title: '查查这家医院',
       opens: ['我趁他们不注意，飞快地溜了\n隔壁的病友，更不对劲', 3.5],
       picture: {
-        clinic: picture(backdrop('room')),
+        clinic: picture(backdrop('hospitalCorridor')),
         shelf2: picture('wallShelf', { at: [130, 110], size: 230 }),
         guizi1: picture('wardrobe', { stands: [CUPBOARD[0], CUPBOARD[1] + 82], scale: 0.62 }),
         guizi2: picture(drawProp('wardrobe', { open: 1, inside: [] }), {
@@ -130,15 +137,15 @@ export default clueHunt({
           '点击地上的体检单',
         ),
         drool: clue(
-          'icon:droplet',
-          { at: [-225, -265], size: 76 },
+          drawProp('puddle', { color: 'sky' }),
+          { at: [-185, -410], size: [160, 72] },
           '口水',
           '隔壁病友盯着我，口水流了一地',
-          '点击小猫的口水',
+          '点击小猫脚边的口水',
         ),
         cone: clue(
-          drawProp('lampshade'),
-          { at: [-90, -165], size: [225, 180], angle: 180 },
+          drawProp('lampshade', { color: 'cream' }),
+          { at: [-90, -205], size: [290, 170], angle: 180 },
           '灯罩',
           '这位大哥戴着灯罩，说是怕他挠自己',
           '点击小狗脖子上的灯罩',
@@ -182,6 +189,7 @@ export default clueHunt({
       },
       above: {
         dog2: figure(animal('dog', { mood: 'sad' }), { at: [-90, -400], scale: 0.8 }),
+        coneFront: picture(collar, { at: [-90, -272], size: [150, 44], through: true }),
         guiziBtn2: area([180, 260], { at: [CUPBOARD[0], -155] }),
       },
       question: {

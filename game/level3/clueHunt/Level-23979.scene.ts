@@ -2,7 +2,18 @@
 
 import { rect } from '../../../art/draw.ts';
 import { armWith, drawing, drawProp, moving, person } from '../../../art/index.ts';
-import { area, backdrop, button, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import {
+  area,
+  backdrop,
+  button,
+  collage,
+  component,
+  cover,
+  figure,
+  group,
+  picture,
+  words,
+} from '../../../workshop/kit/index.ts';
 import { clue, clueHunt } from './clueHunt.scene.ts';
 
 const rookie = person('schoolgirl', {
@@ -25,6 +36,8 @@ const partition = drawing(
   () => rect(-250, -1100, 500, 1100, '#d3e6ec') + rect(-250, -1100, 12, 1100, '#b4cdd6'),
   () => ({ x: -250, y: -1100, width: 500, height: 1100 }),
 );
+/** It comes out under the door. */
+const reaching = collage([armWith('hand-with-fingers-splayed'), 0, 0, 250, 180]);
 const stall = (x: number, open?: true) =>
   picture(drawProp('door', { color: 'teal', ...(open && { open: 1, beyond: '#dfeff2' }) }), {
     stands: [x, -209],
@@ -175,7 +188,7 @@ export default clueHunt({
           'icon:fish',
           { at: [294, -145], size: 76, hidden: true },
           '金鱼',
-          '水箱里养着金鱼，冲水都绕着走',
+          '马桶里养着金鱼，冲水都绕着走',
           '打开右边的门，点击冲水按钮，点击金鱼',
         ),
         mail: clue(
@@ -195,7 +208,7 @@ export default clueHunt({
         brush: clue('toothpaste', { at: [-150, 40], size: 84 }, '牙膏', '牙膏挤得很省，打算长住', '点击洗手台上的牙膏'),
         key: clue(
           'icon:key',
-          { at: [-222, -80], size: 80, hidden: true },
+          { at: [-318, 10], size: 70, hidden: true },
           '钥匙',
           '水里冲出把钥匙，牌子上写着：家',
           '点击水龙头，点击钥匙',
@@ -224,29 +237,25 @@ export default clueHunt({
     },
     3: {
       title: '把纸递给他',
-      opens: ['隔板下面伸出来一只手\n朝我勾了勾手指', 3],
+      opens: ['最里面那间，有人敲了敲隔板\n说他的纸用完了', 3],
       picture: {
         inside: picture(backdrop('washroom', 'evening')),
+        shenshou: figure(moving({ hand: reaching }, { still: 'still', animation: 'shake' }), {
+          at: [170, -395],
+          hidden: true,
+        }),
         panel: picture(drawProp('door', { color: 'teal' }), { stands: [170, -311], scale: 1.05 }),
         hider3: figure(hider, { at: [175, -440], scale: 0.95, hidden: true }),
         rookie3: figure(rookie, { at: [-235, -440], scale: 1 }),
         phone_dark: picture('phone', { at: [-60, -404], size: 70 }),
         phone_light: picture(drawProp('phone', { on: 1 }), { at: [-60, -404], size: 70, hidden: true }),
-        shenshou: figure(
-          moving({ hand: armWith('hand-with-fingers-splayed') }, { still: 'still', animation: 'shake' }),
-          {
-            at: [170, -420],
-            scale: 1,
-            hidden: true,
-          },
-        ),
       },
       clues: {
         pillow: clue(
           'pillow',
           { at: [285, -400], size: 118 },
           '枕头',
-          '枕头从隔板下面露出来，是记忆棉的',
+          '枕头都塞到门外来了，是记忆棉的',
           '点击右下角的枕头',
         ),
         games: clue(
@@ -256,13 +265,13 @@ export default clueHunt({
           '手柄按键都磨平了，这才叫敬业',
           '点击地上的手柄',
         ),
-        poster: clue('poster', { at: [40, 140], size: 100 }, '海报', '海报写着：坚持就是胜利', '点击墙上的海报'),
+        poster: clue('poster', { at: [-5, 160], size: 100 }, '海报', '海报写着：坚持就是胜利', '点击镜子上的海报'),
         plans: clue(
           'icon:spiral-calendar',
-          { at: [-120, 140], size: 96 },
+          { at: [-140, 160], size: 96 },
           '年历',
           '年历划掉了三本，还有二十七本退休',
-          '点击墙上的年历',
+          '点击镜子上的年历',
         ),
         bill: clue('icon:receipt', { at: [290, 60], size: 84 }, '账单', '水费账单寄给了第三间', '点击右边的账单'),
         phone: clue(
@@ -274,7 +283,7 @@ export default clueHunt({
         ),
         hand: clue(
           armWith('hand-with-fingers-splayed'),
-          { at: [170, -370], size: 90, unseen: true, hidden: true },
+          { at: [170, -350], size: 90, unseen: true, hidden: true },
           '手',
           '这手三年没敲过键盘，保养得真好',
           '找齐六条线索，点击伸出来的手',
@@ -300,6 +309,18 @@ export default clueHunt({
             btn_send: button('发送', [240, 96], { at: [0, -250], hidden: true }),
           },
           { hidden: true, z: 1, has: [component('BlockInput')] },
+        ),
+        corridor: group(
+          {
+            gloom: cover({ opacity: 150 }),
+            doorAhead: picture(drawProp('door', { color: 'orange' }), { at: [0, -40], scale: 1.5 }),
+            doorWide: picture(drawProp('door', { color: 'orange', open: 1, beyond: '#fff3c4' }), {
+              at: [0, -40],
+              scale: 1.5,
+              hidden: true,
+            }),
+          },
+          { hidden: true, z: 1 },
         ),
       },
       question: [

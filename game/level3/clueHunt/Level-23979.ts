@@ -107,8 +107,14 @@ export default class Level23979 extends ClueHuntLevelBase<typeof scene> {
   }
 
   async #openDoor() {
+    this.hide('doorWide');
+    this.show('corridor', 'doorAhead');
+    await this.wait(0.4);
     this.playSound('door');
-    await this.wait(0.5);
+    this.hide('doorAhead');
+    this.show('doorWide');
+    await this.wait(0.6);
+    this.hide('corridor', 'doorWide');
   }
 
   /** In the washroom a hand comes first. The last door opens before it turns out to be the wrong one. */

@@ -1,7 +1,8 @@
 // The nanny has not come to work for two days, and the wardrobe sneezes. Somebody still plays hide and seek.
 
-import { armWith, drawProp, moving, person } from '../../../art/index.ts';
-import { backdrop, figure, picture, portrait, words } from '../../../workshop/kit/index.ts';
+import { dot, path } from '../../../art/draw.ts';
+import { armWith, drawing, drawProp, moving, person } from '../../../art/index.ts';
+import { backdrop, collage, figure, picture, portrait, words } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt } from './clueHunt.scene.ts';
 
 const girl = person('girl', {
@@ -10,6 +11,18 @@ const girl = person('girl', {
 });
 const nanny = person('oldWoman', { mood: 'joy', acts: { animation: { motion: 'wave', mood: 'joy' } } });
 
+const circled = collage(
+  ['icon:tear-off-calendar', 0, 0, 180],
+  [drawing(() => dot(30, 30, 25, 'none', 'stroke="#f2455f" stroke-width="7"')), 42, -20, 58],
+);
+const cord = drawing(
+  () =>
+    path('M40 22C70 22 70 44 96 44C122 44 122 20 160 20', 'none', 'stroke="#f4f0ff" stroke-width="8"') +
+    path('M16 6H42V38H16ZM0 12H16V18H0ZM0 26H16V32H0Z', '#f4f0ff'),
+  () => ({ x: 0, y: -28, width: 160, height: 100 }),
+);
+/** One door stands ajar. */
+const gap = drawing(() => path('M8 0L34 8V232L8 240Z', '#241c33') + path('M0 0H8V240H0Z', '#8f5a38'));
 /** The wardrobe's foot, and the lock on its doors. */
 const WARDROBE = [75, -330] as const;
 const LOCK = [75, -100] as const;
@@ -55,7 +68,8 @@ export default clueHunt({
           hidden: true,
         }),
         nvayi1: figure(nanny, { at: [75, -318], scale: 0.85, hidden: true }),
-        shouspine: picture(armWith('hand-with-fingers-splayed', { sleeve: 'black' }), {
+        ajar: picture(gap, { at: [86, -208], size: [50, 222], hidden: true }),
+        shouspine: picture(armWith('hand-with-fingers-splayed', { sleeve: 'purple' }), {
           at: [75, -300],
           angle: 180,
           size: 120,
@@ -78,21 +92,15 @@ export default clueHunt({
           '阿姨的拖鞋在这，阿姨不在',
           '点击柜子前的拖鞋',
         ),
-        plug: clue(
-          'icon:electric-plug',
-          { at: [-80, -290], angle: 90, size: 90 },
-          '充电线',
-          '充电线一直伸进柜子里',
-          '点击柜子左边的充电线',
-        ),
+        plug: clue(cord, { at: [-130, -285], size: 130 }, '充电线', '充电线一直伸进柜子里', '点击柜子左边的充电线'),
         calendar: clue(
-          'icon:tear-off-calendar',
+          circled,
           { at: [-45, 285], size: 100 },
           '日历',
           '前天画了个圈，那天玩了啥来着',
           '点击墙上的日历，看完再点一下',
           {
-            calendarLarge: picture(drawProp('icon:tear-off-calendar', { high: 480 }), { at: [0, 60] }),
+            calendarLarge: picture(circled, { at: [0, 60], size: 480 }),
             calendarWords: words('前天：捉迷藏', { letters: 56, color: '#ffffff' }, { at: [0, -250] }),
           },
         ),
@@ -129,8 +137,8 @@ export default clueHunt({
           '点击柜子上面的遥控器',
         ),
         hand: clue(
-          armWith('raised-hand', { sleeve: 'black' }),
-          { at: [75, -290], size: 80, hidden: true },
+          armWith('raised-hand', { sleeve: 'purple' }),
+          { at: [80, -300], angle: 180, size: 80, hidden: true },
           '手',
           '那只手拿走薯片，还跟我说谢谢',
           '点击两次薯片，再点击那只手',

@@ -26,7 +26,7 @@ export default class Level23980 extends ClueHuntLevelBase<typeof scene> {
 
   #reachOut() {
     this.playSound('crunch');
-    this.show('shouspine');
+    this.show('ajar', 'shouspine');
     if (--this.crisps > 0) return this.remark('crisps');
     this.hide('shouBtn', 'shouspine');
     this.show('hand');
@@ -44,7 +44,7 @@ export default class Level23980 extends ClueHuntLevelBase<typeof scene> {
   async #unlock() {
     this.playSound('door');
     for (const mark of this.scene('clue_tips').children) mark.active = false;
-    this.hide('wardrobe', 'lock', 'hand');
+    this.hide('wardrobe', 'ajar', 'lock', 'hand', 'cup', 'plug');
     this.show('guizi');
     await this.playFadeInAnim('nvayi1', 0.5);
     this.show('ayi');

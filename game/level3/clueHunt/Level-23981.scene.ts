@@ -4,7 +4,10 @@ import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, picture, portrait, words } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt } from './clueHunt.scene.ts';
 
-const bride = person('bride', {
+const bride = person('woman', {
+  hair: 'bun',
+  wears: 'pyjamas',
+  color: 'pink',
   acts: { animation: { motion: 'think', mood: 'worried' }, hug: { motion: 'hug', mood: 'joy' } },
 });
 const dad = person('father', {
@@ -30,6 +33,7 @@ export default clueHunt({
     talkDad: { at: [185, 95], tail: 'right', voice: 'man', mood: 'sad' },
     talkBride: { at: [-190, 80], voice: 'woman', mood: 'happy' },
   },
+  goes: { win1: { bride1: [70, -430] } },
   lines: {
     face: ['', '爸爸说眼睛进沙子了，两只都进了'],
     pocket: ['', '爸爸口袋里露出一张照片'],
@@ -44,14 +48,14 @@ export default clueHunt({
         room: picture(backdrop('weddingRoom', 'evening')),
         bride1: figure(bride, { at: [-225, -430], scale: 0.92 }),
         dad1: figure(dad, { at: [240, -430], scale: 0.95 }),
-        dress: picture('weddingDress', { at: [0, -250], size: 190 }),
+        dress: picture('weddingDress', { at: [10, -215], size: 330 }),
         pocket: picture('photo', { at: [260, -190], size: 60, hidden: true }),
         dao: picture('icon:kitchen-knife', { at: [125, -404], angle: 60, size: 84, hidden: true }),
       },
       clues: {
         stain: clue(
           'icon:droplet',
-          { at: [10, -300], size: 84 },
+          { at: [10, -290], size: 80 },
           '泪印',
           '泪印在裙摆上，有人拿它擦脸',
           '点击婚纱上的水滴',
@@ -85,7 +89,13 @@ export default clueHunt({
           '婚鞋里垫了鞋垫，怕我站着累',
           '点击地上的婚鞋',
         ),
-        cake: clue('icon:birthday-cake', { at: [-60, 20], size: 100 }, '蛋糕', '蛋糕上写着：随时回来住', '点击蛋糕'),
+        cake: clue(
+          'icon:birthday-cake',
+          { stands: [-118, -118], size: 84 },
+          '蛋糕',
+          '蛋糕上写着：随时回来住',
+          '点击床上的蛋糕',
+        ),
         knife: clue(
           'icon:kitchen-knife',
           { at: [125, -404], angle: 60, size: 90, unseen: true, hidden: true },

@@ -32,7 +32,7 @@ export default class Level23981 extends ClueHuntLevelBase<typeof scene> {
   }
 
   protected override async ending() {
-    this.hide('onion');
+    this.hide('onion', 'dress', 'stain', 'tissue', 'shoes', 'dao');
     this.change('dad1', { shows: ['apple'] });
     this.playAnimation('dad1', 'cry');
     this.playAnimation('bride1', 'hug');

@@ -1,8 +1,8 @@
 // A master's compass always points to where the money is, he says. It points to his wife, who wears a magnet.
 
-import { path } from '../../../art/draw.ts';
+import { dot, path } from '../../../art/draw.ts';
 import { drawing, moving, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, picture, words } from '../../../workshop/kit/index.ts';
+import { area, backdrop, collage, component, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt, written } from './clueHunt.scene.ts';
 
 const master = person('scholar', {
@@ -32,6 +32,26 @@ const straw = drawing(
   () => path('M70 0H600L530 190H0Z', '#e3c583') + path('M98 20H566L510 170H44Z', '#d3b06a'),
   () => ({ x: 0, y: 0, width: 600, height: 190 }),
 );
+const copper = drawing(
+  () => dot(60, 60, 60, '#b5702e') + dot(60, 60, 50, '#d99a4a') + path('M40 40H80V80H40Z', '#6b4422'),
+);
+const purse = drawing(
+  () =>
+    path('M30 34C-6 66 -2 118 50 118C102 118 106 66 70 34Z', '#e8973a') +
+    path('M24 4L50 14L76 4L68 34H32Z', '#f2ad58') +
+    path('M28 28H72V38H28Z', '#c23b3b') +
+    dot(50, 78, 20, '#ffd95c') +
+    path('M43 71H57V85H43Z', '#c07a2a'),
+);
+/** A cloth tied over something round. */
+const bundle = drawing(
+  () =>
+    path('M6 70C6 30 34 22 70 22C106 22 134 30 134 70C134 104 110 112 70 112C30 112 6 104 6 70Z', '#4f7fc4') +
+    path('M70 26C44 -6 26 2 30 14C34 26 54 28 70 28C86 28 106 26 110 14C114 2 96 -6 70 26Z', '#3b66a6') +
+    dot(70, 28, 11, '#2f5288'),
+);
+/** Its needle points to the east. */
+const eastward = collage(['icon:compass', 0, 0, 120, -135]);
 const SILVER = '银子？银子在我这，你问我要一个试试';
 const POOR = '您的钱也被他算走了，是否复活';
 
@@ -57,8 +77,8 @@ export default clueHunt({
       picture: {
         street: picture(backdrop('ancientStreet')),
         master1: figure(master, { at: [-220, -430], scale: 0.95 }),
-        znz: picture('icon:package', { at: [110, -300], size: 130 }),
-        zhinanzhen: picture('icon:compass', { at: [110, -290], size: 120, hidden: true }),
+        znz: picture(bundle, { at: [110, -300], size: 130 }),
+        zhinanzhen: picture(eastward, { at: [110, -290], size: 120, hidden: true }),
       },
       clues: {
         flag: clue(
@@ -69,15 +89,21 @@ export default clueHunt({
           '点击左边的幌子',
         ),
         needle: clue(
-          'icon:compass',
+          eastward,
           { at: [110, -290], size: 120, unseen: true, hidden: true },
           '罗盘',
           '罗盘的针一直指着东边那户人家',
           '点击包裹，再点击罗盘',
         ),
         rice: clue('rice', { at: [240, -404], size: 100 }, '剩饭', '先生说他辟谷三年，碗边还有米粒', '点击地上的剩饭'),
-        shoes: clue('slippers', { at: [0, -404], size: 96 }, '鞋', '跑江湖的鞋，鞋底绣着：早点回家', '点击地上的鞋'),
-        coins: clue('icon:coin', { at: [-90, -404], size: 84 }, '铜钱', '铜钱算了一天卦，越算越少', '点击地上的铜钱'),
+        shoes: clue(
+          'clothShoes',
+          { at: [36, -400], size: 152 },
+          '鞋',
+          '跑江湖的鞋，鞋底绣着：早点回家',
+          '点击地上的鞋',
+        ),
+        coins: clue(copper, { at: [-90, -404], size: 84 }, '铜钱', '铜钱算了一天卦，越算越少', '点击地上的铜钱'),
         pages: clue(
           'icon:scroll',
           { at: [290, -80], size: 100 },
@@ -112,8 +138,8 @@ export default clueHunt({
       picture: {
         yard: picture(backdrop('village', 'evening')),
         wife2: figure(wife, { at: [245, -430], scale: 0.92 }),
-        trembling: figure(moving({ compass: 'icon:compass' }, { animation: 'shake' }), {
-          at: [-180, -230],
+        trembling: figure(moving({ compass: eastward }, { animation: 'shake' }), {
+          at: [-190, -230],
           scale: 0.9,
         }),
       },
@@ -134,13 +160,7 @@ export default clueHunt({
           '梯子靠在墙外，是从里往外爬的',
           '点击左边的梯子',
         ),
-        bag: clue(
-          'icon:money-bag',
-          { at: [300, -265], size: 102 },
-          '钱袋',
-          '钱袋在她腰上，难怪指财',
-          '点击她腰上的钱袋',
-        ),
+        bag: clue(purse, { at: [300, -265], size: 102 }, '钱袋', '钱袋在她腰上，难怪指财', '点击她腰上的钱袋'),
         broom: clue('icon:broom', { at: [95, -280], size: 120 }, '扫帚', '扫帚立在门口，专等先生回家', '点击扫帚'),
         medicine: clue(
           'icon:adhesive-bandage',
@@ -184,7 +204,7 @@ export default clueHunt({
       opens: ['先生一看见媳妇\n当场就躺下了', 3],
       picture: {
         home: picture(backdrop('room', 'evening')),
-        plank3: picture('plank', { at: [-60, 30], angle: -15, size: 330 }),
+        plank3: picture('plank', { at: [-60, 180], angle: -15, size: 330 }),
         mat: picture(straw, { at: [-70, -300], size: [600, 190] }),
         man1: figure(sleeper, { at: [-80, -440], scale: 0.85 }),
         man2: figure(master, { at: [-80, -430], scale: 0.95, starts: 'ouch', hidden: true }),
@@ -201,7 +221,7 @@ export default clueHunt({
         ),
         drool: clue(
           'icon:droplet',
-          { at: [-190, -404], size: 76 },
+          { at: [-165, -404], size: 60 },
           '口水',
           '晕了还流口水，梦见鸡腿了吧',
           '点击地上的口水',
@@ -215,10 +235,10 @@ export default clueHunt({
         ),
         breath: clue(
           'icon:feather',
-          { at: [-251, -220], size: 84 },
+          { at: [-188, -262], size: 60 },
           '羽毛',
           '羽毛放他鼻子下，飞出去三尺',
-          '点击左边的羽毛',
+          '点击他鼻子旁边的羽毛',
         ),
         candle: clue(
           'icon:candle',
@@ -227,11 +247,11 @@ export default clueHunt({
           '蜡烛是他自己点的，还嫌暗',
           '点击左边的蜡烛',
         ),
-        chicken: clue('roastChicken', { at: [20, 72], size: 110 }, '烧鸡', '烧鸡一端上来，他闭着眼咽口水', '点击烧鸡'),
+        chicken: clue('roastChicken', { at: [20, 222], size: 110 }, '烧鸡', '烧鸡一端上来，他闭着眼咽口水', '点击烧鸡'),
         toes: clue('icon:foot', { at: [150, -285], size: 84, unseen: true }, '脚趾', '脚趾在打拍子', '点击先生的脚'),
         clock: clue(
           'icon:hourglass-done',
-          { at: [-140, 84], size: 90 },
+          { at: [-140, 234], size: 90 },
           '沙漏',
           '他定了时，半个时辰后自己醒',
           '点击沙漏',
@@ -247,9 +267,9 @@ export default clueHunt({
       above: {
         body_click: area([190, 130], { at: [-30, -285] }),
         er_duo_click: picture('bigEar', {
-          at: [-228, -352],
+          at: [-244, -362],
           angle: 90,
-          size: 84,
+          size: 64,
           hidden: true,
           has: [component('NodeAnimation', { motion: 'beat', seconds: 1 })],
         }),

@@ -204,7 +204,7 @@ export default clueHunt({
           portrait(policeman),
           { at: [70, 30], size: 150, unseen: true, hidden: true },
           '警帽',
-          '帽子压得那么低，进门也不摘',
+          '那顶警帽擦得锃亮，进门也不摘',
           '点击警察的帽子',
         ),
         comb4: clue(

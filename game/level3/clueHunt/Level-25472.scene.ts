@@ -1,8 +1,10 @@
 // She sits in a stranger's car, and her own driver rings up: he has just
 // picked her up. Two women took each other's cars, and both drivers cry.
 
-import { drawProp, drawUi, moving, person } from '../../../art/index.ts';
-import { backdrop, component, figure, picture, portrait, window, words } from '../../../workshop/kit/index.ts';
+import { line, path, rect } from '../../../art/draw.ts';
+import { drawing, drawProp, drawUi, moving, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
+import { backdrop, collage, component, figure, picture, portrait, window, words } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt } from './clueHunt.scene.ts';
 
 const sitting = person('woman', {
@@ -42,6 +44,24 @@ const taxiDriver = person('clerk', {
 const policeman = person('policeman', {
   acts: { animation: { motion: 'write', mood: 'neutral' }, jc2: { motion: 'scared', mood: 'shocked' } },
 });
+const frontSeat = drawing(
+  () =>
+    rect(70, 0, 160, 110, '#4c4372', 40) +
+    rect(0, 84, 300, 560, '#574d80', 60) +
+    rect(36, 120, 228, 520, '#655a92', 40),
+);
+const reminder = collage(
+  ['bigHand', 0, 0, 150],
+  [drawing(() => written('接老婆', 0, 0, 66, 30, '#3f4f9e')), 6, -34, 66],
+);
+const belt = drawing(() => line('230,0 0,500', '#2c2645', 26) + rect(-14, 478, 44, 44, '#d8434f', 8));
+const plate = drawing(
+  () =>
+    rect(0, 0, 100, 40, '#3f78e0', 6) +
+    path('M5 5H95V35H5Z', 'none', 'stroke="#ffffff" stroke-width="3"') +
+    written('A·668', 12, 8, 76, 24, '#ffffff'),
+  () => ({ x: 0, y: -32, width: 100, height: 104 }),
+);
 const SEAT = [-180, 180] as const;
 const PILLAR = [-230, -300] as const;
 const FOUND_YOU = '司机的老婆追上来了，是否复活';
@@ -94,6 +114,8 @@ export default clueHunt({
       opens: ['他说接到我了\n那我现在，坐的是谁的车', 3],
       picture: {
         car2: picture(backdrop('carInside', 'night')),
+        seat1: picture(frontSeat, { at: [SEAT[0], -200] }),
+        seat2: picture(frontSeat, { at: [SEAT[1], -200] }),
         tou1: figure(driving('worried'), { at: [SEAT[0], -500], scale: 1.1 }),
         tou2: figure(driving('cry'), { at: [SEAT[0], -500], scale: 1.1, hidden: true }),
         glass2: picture(drawUi('card', 220, 100), { at: [40, 180] }),
@@ -123,6 +145,7 @@ export default clueHunt({
           '点击后视镜里的眼神',
         ),
       },
+      above: { belt2: picture(belt, { at: [190, -200], through: true }) },
       question: {
         asks: '他为什么一直偷看我',
         right: '他怕我',
@@ -172,8 +195,8 @@ export default clueHunt({
           '点击地上的记录本',
         ),
         plate: clue(
-          'icon:keycap-8',
-          { at: [-75, -285], size: 76 },
+          plate,
+          { at: [-106, -228], size: 76 },
           '车牌',
           '我叫的车尾号3，这辆是8，天太黑了',
           '点击车牌上的数字',
@@ -193,8 +216,8 @@ export default clueHunt({
           '点击地上的手机',
         ),
         wrist: clue(
-          'icon:writing-hand',
-          { at: [-5, -215], size: 90, hidden: true },
+          reminder,
+          { at: [-5, -215], size: 90, unseen: true, hidden: true },
           '手背',
           '手背上写着：接老婆，千万别接错',
           '左滑司机手上的毛巾，点击他的手',

@@ -28,7 +28,7 @@ export default clueHunt({
   TimerNum: 300,
   teller: 'woman',
   bubbles: {
-    talkNeighbour: { at: [90, -90], voice: 'oldMan', mood: 'sad' },
+    talkNeighbour: { at: [90, -55], voice: 'oldMan', mood: 'sad' },
     talkDancer: { at: [-190, 80], voice: 'woman' },
   },
   lines: {
@@ -44,7 +44,7 @@ export default clueHunt({
       title: '查查地板下的声音',
       opens: ['每晚十点，地板下就咚咚响\n吓得我只好跳舞壮胆', 3.5],
       picture: {
-        gym: picture(backdrop('gym', 'evening')),
+        gym: picture(backdrop('gym', 'night')),
         dancer1: figure(dancer, { at: [-240, -430], scale: 0.92 }),
         fridge: picture('fridge', { stands: FRIDGE, scale: 0.9 }),
         bingxiang_top_door_open: picture('freezer', { stands: FRIDGE, scale: 0.9, hidden: true }),
@@ -96,7 +96,7 @@ export default clueHunt({
         ),
         earmuffs: clue(
           'icon:headphone',
-          { at: [300, 20], size: 90 },
+          { at: [300, 20], size: 90, tint: '#ff9d5c' },
           '耳罩',
           '门口捡的耳罩，上面写着：楼下专用',
           '点击冰箱上的耳罩',
@@ -152,7 +152,7 @@ export default clueHunt({
       },
       above: {
         bingxiang_top_door: area([190, 130], { at: [265, -110] }),
-        muban2: picture('plank', { at: BOARD, size: 230 }),
+        muban2: picture('plank', { at: BOARD, angle: -15, size: 230 }),
         diban_box: area([250, 130], { at: BOARD }),
         luosidao: picture('icon:screwdriver', { at: [195, -404], size: 96 }),
       },

@@ -28,7 +28,7 @@ export default class Level25473 extends ClueHuntLevelBase<typeof scene> {
 
   protected override async ending() {
     this.playSound('knock');
-    this.hide('broom');
+    this.hide('broom', 'dumbbell', 'ball');
     this.show('neighbour1');
     await this.speak('win1');
     this.playAnimation('dancer1', 'stamp');

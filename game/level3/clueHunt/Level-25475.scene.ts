@@ -93,7 +93,7 @@ export default clueHunt({
         ),
         television: clue(
           drawProp('television', { snow: 1 }),
-          { stands: [-145, -236], size: 130, hidden: true },
+          { stands: [-178, -190], size: 118, hidden: true },
           '电视机',
           '屋里有台电视，雪花了三年',
           '点击老宅的门，再点击电视机',

@@ -25,13 +25,13 @@ const stone = person('ghost', {
 });
 const boy = person('boy', {
   mood: 'happy',
-  slots: { game: { icon: 'video-game', at: 'chest', size: 90 } },
+  slots: { game: { icon: 'video-game', at: 'handLeft', size: 84 } },
   acts: { animation: { motion: 'still', mood: 'happy' }, out: { motion: 'wave', mood: 'joy' } },
 });
 const newcomer = person('zombie', { mood: 'happy', acts: { animation: { motion: 'lookAround', mood: 'happy' } } });
 const [FIRST, SECOND] = [176, 308] as const;
 const cabin = (x: number) => ({ stands: [x, -175], size: [128, 440] }) as const;
-const GHOST = [-135, -430] as const;
+const GHOST = [-185, -430] as const;
 
 export default clueHunt({
   id: 25479,
@@ -65,22 +65,22 @@ export default clueHunt({
         xiaohai2: figure(boy, { at: [FIRST, -180], scale: 0.75, hidden: true }),
         xiaohai1: figure(boy, { at: [215, -430], scale: 0.8, starts: 'out', hidden: true }),
         shihua: figure(stone, { at: GHOST, scale: 0.95, hidden: true }),
-        newcomer1: figure(newcomer, { at: [-300, -440], scale: 0.88, hidden: true }),
+        newcomer1: figure(newcomer, { at: [-312, -440], scale: 0.88, hidden: true }),
         nvgui: figure(ghost, { at: GHOST, scale: 0.95 }),
         nvgui2: figure(ghost, { at: GHOST, scale: 0.95, starts: 'urgent', hidden: true }),
-        me1: figure(me, { at: [32, -435], scale: 0.86 }),
+        me1: figure(me, { at: [40, -435], scale: 0.86 }),
       },
       clues: {
         prints: clue(
           'icon:footprints',
-          { at: [-45, -404], size: 90 },
+          { at: [-62, -404], size: 90 },
           '脚印',
           '她跟我隔着一米，一厘米都不多',
           '点击地上的脚印',
         ),
         paper: clue(
           'icon:roll-of-paper',
-          { at: [-200, -260], size: 84 },
+          { at: [-250, -260], size: 84 },
           '纸',
           '她攥着一卷纸，攥了三条街',
           '点击女鬼手里的纸',
@@ -122,7 +122,7 @@ export default clueHunt({
         ),
         ticket: clue(
           'icon:ticket',
-          { at: [-65, -230], size: 90, hidden: true },
+          { at: [-112, -230], size: 90, hidden: true },
           '取号单',
           '取号单写着：您前面还有一位，是我',
           '点击女鬼的脸，再点击取号单',

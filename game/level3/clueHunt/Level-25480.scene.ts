@@ -61,7 +61,13 @@ export default clueHunt({
         doctor1: figure(doctor, { at: [225, -430], scale: 0.95 }),
       },
       clues: {
-        xray: clue('icon:x-ray', { at: [-40, 110], size: 110 }, '片子', '片子白白的，医生看了直摇头', '点击墙上的片子'),
+        xray: clue(
+          'icon:x-ray',
+          { at: [-40, 110], size: 110 },
+          '片子',
+          '片子上的我笑得挺开心，医生直摇头',
+          '点击墙上的片子',
+        ),
         clock: clue(
           drawProp('wallClock', { time: [4, 50] }),
           { at: [90, 100], size: 110 },
@@ -158,7 +164,13 @@ export default clueHunt({
           '欠我钱的人哭得最响，哭着哭着就走了',
           '点击右边墙上的欠条',
         ),
-        herb: clue('icon:herb', { at: [-150, -300], size: 84 }, '香菜', '一辈子没敢吃香菜，尝了，还是难吃', '点击香菜'),
+        herb: clue(
+          'icon:herb',
+          { at: [-168, -400], size: 74 },
+          '香菜',
+          '一辈子没敢吃香菜，尝了，还是难吃',
+          '点击地上的香菜',
+        ),
         letter: clue(
           'icon:envelope',
           { at: [60, 110], size: 96 },

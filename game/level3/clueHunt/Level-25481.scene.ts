@@ -1,7 +1,8 @@
 // The woman in the mirror gets up earlier than the one before it. The landlord has saved the glass and rented out one room twice.
 
-import { drawProp, moving, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, picture, portrait } from '../../../workshop/kit/index.ts';
+import { dot, path, rect } from '../../../art/draw.ts';
+import { drawing, drawProp, moving, person } from '../../../art/index.ts';
+import { type Actor, area, backdrop, component, figure, picture, portrait } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt, written } from './clueHunt.scene.ts';
 
 const tenant = person('woman', {
@@ -19,7 +20,26 @@ const other = person('woman', {
   mood: 'smug',
   acts: { animation: { motion: 'idle', mood: 'smug' }, point: { motion: 'point', mood: 'shocked' } },
 });
-const mirrored = (who: typeof tenant | typeof other) => portrait(who, '#bfe3f2');
+const masked = person('woman', {
+  hair: 'bob',
+  hairColor: 'black',
+  wears: 'pyjamas',
+  color: 'green',
+  mood: 'angry',
+  slots: { slices: { look: 'cucumber' } },
+});
+const cassette = drawing(
+  () =>
+    rect(0, 0, 130, 84, '#4a4468', 10) +
+    rect(12, 10, 106, 44, '#fff3d6', 6) +
+    rect(30, 24, 70, 26, '#2f2a3e', 13) +
+    dot(43, 37, 9, '#ffffff') +
+    dot(87, 37, 9, '#ffffff') +
+    path('M30 84L38 64H92L100 84Z', '#363050'),
+);
+/** Through the wall into the room next door. */
+const opening = drawing(() => dot(100, 100, 100, '#8d7768') + dot(108, 106, 84, '#f6e3b8'));
+const mirrored = (who: Actor) => portrait(who, '#bfe3f2');
 const comesAndGoes = component('NodeAnimation', { motion: 'fade', size: 80, seconds: 3 });
 /** The round mirror of the bathroom. */
 const MIRROR = { at: [-177, 273], size: 196 } as const;
@@ -47,7 +67,7 @@ export default clueHunt({
   },
   lines: {
     smile: ['', '我冲她笑了笑，她翻了个白眼'],
-    near2: ['', '镜子里的人冲我招手，我两只手都没动'],
+    near2: ['', '镜子里的人一会儿在，一会儿不在，我可没动'],
     win1: ['talkTenant', '你就是镜子里那个'],
     win2: ['talkOther', '你才是镜子里那个'],
     win3: ['talkTenant', '走，找房东退一半房租'],
@@ -161,7 +181,7 @@ export default clueHunt({
         asks: '镜子里的人怎么办',
         right: '敲敲镜子',
         wrong: '贴张符',
-        answer: '谁也别想坏我的好事，我正敷面膜呢',
+        answer: '谁也别想坏我的好事，我正敷黄瓜呢',
         revive: '镜子里的人生气了，是否复活',
       },
     },
@@ -170,6 +190,7 @@ export default clueHunt({
       opens: ['我敲了三下镜子\n里面的人说：门没锁，绕过来吧', 3.5],
       picture: {
         mirrored: picture(backdrop('bathroom', 'evening'), { scale: [-1, 1] }),
+        hole3: picture(opening, { at: [177, 273], size: 184, hidden: true }),
         jingzinvgui2: picture(mirrored(tenant), { at: [177, 273], size: 196, has: [comesAndGoes] }),
         chouti1: picture('drawers', { stands: DRAWERS, scale: 0.8 }),
         chouti2: picture(drawProp('drawers', { open: 1 }), { stands: DRAWERS, scale: 0.8, hidden: true }),
@@ -231,7 +252,7 @@ export default clueHunt({
           written('镜框 1个\n镜子 0个\n锤子 1把'),
         ),
         tape: clue(
-          'icon:videocassette',
+          cassette,
           { at: [-60, -20], size: 100, unseen: true, hidden: true },
           '录音带',
           '房东在录音里说：镜子多贵呀，挖个洞得了',
@@ -240,9 +261,9 @@ export default clueHunt({
       },
       above: {
         fajiaDrag: picture('hairpin', { at: [-40, -404], size: 84, hidden: true }),
-        luyindaiDrag: picture('icon:videocassette', { at: [-130, -404], size: 100, hidden: true }),
+        luyindaiDrag: picture(cassette, { at: [-130, -404], size: 100, hidden: true }),
       },
     },
   },
-  kill: figure(moving({ face: mirrored(other) }, { animation: 'strike' }), { at: [0, -300], scale: 5, loop: false }),
+  kill: figure(moving({ face: mirrored(masked) }, { animation: 'strike' }), { at: [0, -300], scale: 5, loop: false }),
 });

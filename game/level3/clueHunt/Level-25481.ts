@@ -65,6 +65,7 @@ export default class Level25481 extends ClueHuntLevelBase<typeof scene> {
 
   protected override async ending() {
     this.hide('jingzinvgui2');
+    this.show('hole3');
     this.playAnimation('tenant3', 'point');
     await this.speak('win1');
     this.playAnimation('nvgui', 'point');

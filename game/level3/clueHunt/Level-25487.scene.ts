@@ -1,7 +1,7 @@
 // At midnight a vampire rises from his coffin. He is three hundred, and at midnight the sale begins.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, picture, portrait } from '../../../workshop/kit/index.ts';
+import { area, backdrop, collage, component, figure, fullLength, picture } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt } from './clueHunt.scene.ts';
 
 const maid = person('maid', {
@@ -18,6 +18,13 @@ const vampire = person('vampire', {
     yawn: { motion: 'fallAsleep', mood: 'sleepy' },
   },
 });
+const fullCart = collage(
+  ['icon:package', -10, 34, 46, 8],
+  ['icon:wrapped-gift', 26, 36, 44, -6],
+  ['icon:package', 10, 62, 40, -10],
+  ['icon:shopping-cart', 0, 0, 120],
+);
+const resting = person('vampire', { mood: 'evil' });
 const CLOCK = [-40, -225] as const;
 const DIAL = [CLOCK[0], CLOCK[1] + 374] as const;
 const COFFIN = [280, -435] as const;
@@ -56,9 +63,12 @@ export default clueHunt({
         zjobj: picture('clockHand', { at: DIAL, anchor: [0.5, 0], angle: 60 }),
         coffin: picture('coffin', { stands: COFFIN }),
         hbg: picture(drawProp('coffin', { open: 1 }), { stands: COFFIN, hidden: true }),
-        lying: picture(portrait(vampire, '#8c2f55'), { at: [282, -150], size: 96, hidden: true }),
+        lying: picture(fullLength(resting), { at: [280, -278], size: 126, hidden: true }),
         parcel1: picture('icon:package', { at: [-165, -318], size: 90 }),
         parcel2: picture('icon:package', { at: [-78, -322], size: 100 }),
+        parcel3: picture('icon:package', { at: [-120, -250], size: 90 }),
+        parcel4: picture('icon:package', { at: [-160, -395], size: 84 }),
+        parcel5: picture('icon:package', { at: [-52, -392], size: 84 }),
         maid1: figure(maid, { at: [-255, -430], scale: 0.92 }),
         xixuegui: figure(vampire, { at: [250, -430], scale: 0.95, hidden: true }),
       },
@@ -113,8 +123,8 @@ export default clueHunt({
           '点击右边墙上的横幅',
         ),
         cart: clue(
-          'icon:shopping-cart',
-          { at: [30, -285], size: 120, hidden: true },
+          fullCart,
+          { at: [40, -285], size: 120, hidden: true },
           '购物车',
           '钟里掉出辆购物车，装了九十九件',
           '上滑大钟的长针，点击购物车',
@@ -128,7 +138,7 @@ export default clueHunt({
         ),
         light: clue(
           drawProp('phone', { show: 'shopping-cart' }),
-          { at: [270, -240], size: 70, hidden: true },
+          { at: [272, -262], size: 60, hidden: true },
           '亮光',
           '棺材里亮着光，他不咬人，他在等付款',
           '点击棺材里的亮光',
