@@ -1,12 +1,23 @@
 // Somebody in the park looks at her through binoculars every day, so she
 // makes herself lovely. He watches birds; now a butterfly sits on her.
 
-import { byItself, drawProp, outfit, person } from '../../../art/index.ts';
+import { line, oval } from '../../../art/draw.ts';
+import { byItself, drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
+import { SKIPPING } from './mapWalk.scene.ts';
 import { walkStoryScene } from './walkStory.scene.ts';
 
 const SWEATY = [{ look: 'dirty' }, { icon: 'draw:stink', at: 'beside', size: 150, dy: -150 }] as const;
-const WET = [{ look: 'wet' }, { icon: 'draw:puddle', at: 'feet', size: 150 }] as const;
+const WET = { look: 'wet' } as const;
+/** Red, and twice as thick as it was. */
+const swollen = drawing(
+  () =>
+    oval(0, 0, 34, 32, '#ffa08f') +
+    [-24, -8, 8, 24].map(x => line(`${x},18 ${x * 1.25},46`, '#ffa08f', 17)).join('') +
+    line('-24,-4 -46,12', '#ffa08f', 17) +
+    line('-12,-12 12,-12', '#e8605c', 4),
+  () => ({ x: -56, y: -56, width: 112, height: 112 }),
+);
 const DIZZY = { icon: 'draw:dizzy', at: 'head', size: 120 } as const;
 
 const her = person('woman', {
@@ -19,8 +30,8 @@ const her = person('woman', {
   slots: {
     wo: { icon: 'nest-with-eggs', at: 'head', size: 110, dy: 6 },
     mei: { look: 'monobrow' },
-    hongshou: { icon: 'draw:boxingGlove', color: 'pink', at: 'handLeft', size: 80, hidden: true },
-    hongshou2: { icon: 'draw:boxingGlove', color: 'pink', at: 'handRight', size: 80, hidden: true },
+    hongshou: { icon: swollen, at: 'handLeft', size: 84, grip: [0.5, 0.5], z: 66, hidden: true },
+    hongshou2: { icon: swollen, at: 'handRight', size: 84, grip: [0.5, 0.5], z: 66, hidden: true },
     after_won_2: { icon: 'butterfly', at: 'head', size: 90, dy: 10, hidden: true },
   },
   acts: {
@@ -34,9 +45,9 @@ const her = person('woman', {
 const watcher = person('man', {
   wears: 'trenchCoat',
   hair: 'messy',
-  slots: { jing: { icon: 'telescope', at: 'handLeft', size: 110 }, mao: { look: 'strawHat' } },
+  slots: { jing: { icon: 'telescope', at: 'handRight', size: 110 }, mao: { look: 'strawHat' } },
   acts: {
-    animation: { motion: 'lookAround', mood: 'happy' },
+    animation: { motion: 'phone', mood: 'happy' },
     at_won_2: { motion: 'clap', mood: 'love' },
     at_won_3: { motion: 'still', mood: 'joy' },
     once_lost_2: { motion: 'kick', mood: 'angry' },
@@ -83,9 +94,12 @@ export default walkStoryScene({
         [
           [
             '运动衣',
-            outfit('hoodie', { color: 'orange' }),
+            outfit('tshirt', { color: 'orange', sleeve: 'long' }),
             '这么橙，兔子都追着我跑',
-            { wear: 'hoodie', color: 'orange' },
+            [
+              { wear: 'tshirt', color: 'orange', sleeve: 'long' },
+              { wear: 'trousers', color: 'orange', length: 0.3, ease: 0 },
+            ],
             ['clothes'],
           ],
           [
@@ -141,7 +155,7 @@ export default walkStoryScene({
             SWEATY,
             [],
             {
-              does: ['hop', 'dizzy', { icon: 'draw:skippingRope', at: 'chest', size: 250, dy: 110, z: 90 }],
+              does: ['hop', 'dizzy', SKIPPING],
               becomes: 'normal',
             },
           ],
@@ -167,16 +181,16 @@ export default walkStoryScene({
     {
       asks: '一身汗，洗干净，再擦干',
       ends: '毛巾说它今天先下班了',
-      missed: '地上的水能养鱼了',
+      missed: '我走到哪，水滴到哪',
       later: true,
       choices: [
         [
-          ['沐浴露', 'pumpBottle', '洗下来半个公园', WET, ['跑步', '跳绳', '篮球']],
+          ['沐浴露', 'pumpBottle', '这瓶够洗半个公园，我就是半个公园', WET, ['跑步', '跳绳', '篮球']],
           ['浇花壶', 'wateringCan', '你别浇，头上那些真会长', WET],
           ['水枪', 'icon:water-pistol', '打中了，可是没洗掉', WET],
         ],
         [
-          ['毛巾', 'towel', '擦完，毛巾能当抹布了', [], ['沐浴露', '浇花壶', '水枪']],
+          ['毛巾', 'towel', '擦完我，它就得改行当抹布', [], ['沐浴露', '浇花壶', '水枪']],
           ['扇子', 'icon:folding-hand-fan', '扇了半天，鼻涕先下来了', { icon: 'snowflake', at: 'head', size: 80 }],
           ['电风扇', 'fan', '头发竖起来，跟我打招呼', { icon: 'draw:wind', at: 'head', size: 130 }],
           ['卫生纸', 'icon:roll-of-paper', '擦到一半，纸先化了', { icon: 'roll-of-paper', at: 'handLeft', size: 80 }],
@@ -193,11 +207,11 @@ export default walkStoryScene({
           [
             '梳子',
             'comb',
-            '梳下来，四根树枝一片瓦',
+            '轻点，里面有四根树枝一片瓦',
             { hair: 'wavy', color: 'brown' },
             ['hair', 'wo', '运动帽', '大蝴蝶结'],
           ],
-          ['电插座', 'socket', '头发醒了，我也醒了', { hair: 'curly', color: 'brown' }, ['hair', '运动帽']],
+          ['静电气球', 'icon:balloon', '头发全站起来了', { hair: 'curly', color: 'brown' }, ['hair', '运动帽']],
           ['发夹', 'hairClip', '夹住一撮，剩下的要造反', { icon: 'draw:hairClip', at: 'head', size: 70 }],
         ],
         [

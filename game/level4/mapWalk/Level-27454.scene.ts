@@ -1,23 +1,15 @@
 // The boy who sells milk tea has smiled at her. She wants to be somebody else by tonight, and he wants his best customer.
 
 import { drawProp, outfit, person } from '../../../art/index.ts';
-import { area, backdrop, cover, figure, group, picture, words } from '../../../workshop/kit/index.ts';
-import { bathtub, mapWalkScene } from './mapWalk.scene.ts';
+import { area, backdrop, collage, cover, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { bathtub, mapWalkScene, SKIPPING } from './mapWalk.scene.ts';
 
 const hidden = true;
 const COAT = { wear: 'trenchCoat', hidden } as const;
 const GOWN = { wear: 'modern', color: 'sky', hidden } as const;
 const OLD = { wear: 'casual', color: 'grey', print: 'stripes', printColor: 'white' } as const;
 const SHOES = { shoes: 'sneakers', color: 'red' } as const;
-const TOWEL = {
-  wear: 'dress',
-  color: 'white',
-  neck: 'bare',
-  sleeve: 'none',
-  length: 0.3,
-  trim: 'sky',
-  hidden,
-} as const;
+const TOWEL = { wear: 'robe', color: 'sky', trim: 'white', hidden } as const;
 
 const her = person('woman', {
   hair: 'ponytail',
@@ -69,7 +61,7 @@ const her = person('woman', {
     pang_kouke: { icon: 'bubble-tea', at: 'handLeft', size: 110, hidden },
     zhangou: { icon: 'dog', at: 'beside', size: 190, hidden },
     lanqiu: { icon: 'basketball', at: 'handRight', size: 100, hidden },
-    tiaosheng: { icon: 'draw:skippingRope', at: 'chest', size: 250, dy: 110, z: 90, hidden },
+    tiaosheng: { ...SKIPPING, hidden },
   },
   acts: {
     lanqiu: { motion: 'throw', mood: 'joy', shows: ['lanqiu'] },
@@ -85,6 +77,9 @@ const boy = person('man', {
   slots: { apron: { wear: 'apron', color: 'cream' } },
   acts: { xiang: { motion: 'lookAround', mood: 'sad' }, gei: { motion: 'give', mood: 'happy' } },
 });
+
+/** With a cup on it. */
+const MILK_TEA_CARD = collage(['icon:credit-card', 0, 0, 120], ['icon:bubble-tea', 0, 4, 62]);
 
 const HER = [-60, -330] as const;
 const SHOP = [215, -300] as const;
@@ -124,7 +119,7 @@ export default mapWalkScene({
       end: ['talk', '出门，今天不坐电梯'],
       items: {
         1: ['健身卡', 'icon:identification-card', '办了三年，它今天头一回出门'],
-        12: ['奶茶卡', 'icon:bubble-tea', '这张天天用，都刷薄了'],
+        12: ['奶茶卡', MILK_TEA_CARD, '这张天天用，都刷薄了'],
         2: ['蓝礼服', outfit('modern', { color: 'sky' }), '穿它跑步，风都给我让路'],
         3: ['厚大衣', outfit('trenchCoat'), '健身房空调十六度，我懂'],
       },
@@ -139,7 +134,7 @@ export default mapWalkScene({
       end: ['talk', '练完了，剩下的交给热水'],
       items: {
         15: ['沙拉', 'icon:green-salad', '兔子路过，问我还吃不吃'],
-        11: ['香肠', 'sausage', '我还没张嘴，狗先来了'],
+        11: ['香肠', 'sausage', '吃一口就练，狗都闻着味来了'],
         24: ['薯片', 'snackBag', '太咸了，得配杯奶茶'],
         25: ['枕头', 'pillow', '躺着也算练，这教练请对了'],
         30: ['跑鞋', 'icon:running-shoe', '我就跑到门口，看看外卖到没'],
@@ -228,7 +223,7 @@ export default mapWalkScene({
   ],
   game: {
     jiesuan2: group({ duck: picture('icon:duck', { at: [0, -380], size: 130 }) }, { hidden }),
-    jiesuan3: group({ sun: picture('icon:sun-with-face', { at: [-10, 90], size: 150 }) }, { hidden }),
+    jiesuan3: group({ fan: picture('fan', { stands: [-25, -340], size: 180 }) }, { hidden }),
     jiesuan4: group({ carpet: picture('carpet', { at: [-180, -350], size: 420 }) }, { hidden }),
     jiesuan5: group({ dots: picture('dots', { at: [60, 120], size: 110 }) }, { hidden }),
     blackBg: cover({ hidden }),

@@ -7,6 +7,8 @@ type Slot = SlotsOf<typeof scene, 'nv'>;
 /** Where nobody's words cover her. */
 const ASIDE = [-215, -330] as const;
 const SWEATY: readonly Slot[] = ['chouqi', 'zang'];
+/** What a bath takes along. */
+const TRACES: readonly Slot[] = [...SWEATY, 'shangkou', 'pang_touyun', 'shou_touyun'];
 const CLOTHES: readonly Slot[] = ['shou_lifu_yifu', 'shou_maoyi_yifu', 'shou_jiuyifu'];
 const PLUMP = {
   gengpang_ren: 'pang_ren',
@@ -54,10 +56,10 @@ const EFFECTS = {
       {
         used: [28, 27],
         does: 'bath',
-        hides: [...CLOTHES, ...SWEATY, 'shangkou', 'pang_toufazang'],
+        hides: [...CLOTHES, ...TRACES, 'pang_toufazang'],
         shows: ['shou_yujin', 'shou_sanfa'],
       },
-      { used: [28], does: 'bath', hides: [...CLOTHES, ...SWEATY, 'shangkou'], shows: ['shou_yujin'] },
+      { used: [28], does: 'bath', hides: [...CLOTHES, ...TRACES], shows: ['shou_yujin'] },
       { used: [32], hides: ['chouqi'], seconds: 0 },
       { used: [17], hides: ['zang', 'shangkou'], seconds: 0 },
       { used: [31], hides: ['chouqi'], seconds: 0 },

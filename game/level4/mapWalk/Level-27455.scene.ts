@@ -3,6 +3,7 @@
 
 import { byItself, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { SKIPPING } from './mapWalk.scene.ts';
 import { walkStoryScene } from './walkStory.scene.ts';
 
 const SWEATY = [
@@ -108,7 +109,10 @@ export default walkStoryScene({
             '来，我腿上功夫好',
             SWEATY,
             [],
-            { does: ['hop', 'joy', { icon: 'draw:shuttlecock', at: 'feet', size: 90, dy: -120 }], becomes: 'normal' },
+            {
+              does: ['kick', 'joy', { icon: 'draw:shuttlecock', at: 'feet', size: 90, dx: 130, dy: -150 }],
+              becomes: 'normal',
+            },
           ],
           ['长跑', 'icon:chequered-flag', '跑就跑，谁怕谁', [...SWEATY, DIZZY], [], { does: 'outdoors' }],
           [
@@ -125,7 +129,7 @@ export default walkStoryScene({
             '跳我会，绳子是干嘛的',
             [...SWEATY, DIZZY],
             [],
-            { does: ['hop', 'dizzy', { icon: 'draw:skippingRope', at: 'chest', size: 250, dy: 110, z: 90 }] },
+            { does: ['hop', 'dizzy', SKIPPING] },
           ],
         ],
         [
@@ -137,8 +141,8 @@ export default walkStoryScene({
       ],
     },
     {
-      asks: '一身的泥，头上还光着',
-      ends: '一池子水，全洗绿了',
+      asks: '一身的泥，眼睛还长在头顶上',
+      ends: '本来是粉肥皂，现在是绿的',
       missed: '公主怎么还招苍蝇',
       later: true,
       choices: [
@@ -198,7 +202,12 @@ export default walkStoryScene({
           ['雨靴', 'rainBoots', '走一步，呱唧一声', { shoes: 'boots', color: 'green' }, ['跑鞋', '拖鞋']],
         ],
         [
-          ['珍珠项链', 'necklace', '一颗一颗的，像我小时候', { look: 'necklace' }],
+          [
+            '珍珠项链',
+            byItself({ look: 'necklace', color: 'white' }),
+            '一颗一颗的，像我小时候',
+            { look: 'necklace', color: 'white' },
+          ],
           ['香肠', 'sausage', '挂着挂着就短了', { icon: 'draw:sausage', at: 'neck', size: 90 }],
         ],
       ],

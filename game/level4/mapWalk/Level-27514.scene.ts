@@ -3,6 +3,7 @@
 
 import { drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { SKIPPING } from './mapWalk.scene.ts';
 import { walkStoryScene } from './walkStory.scene.ts';
 
 const DIZZY = { icon: 'draw:dizzy', at: 'head', size: 120 } as const;
@@ -78,7 +79,7 @@ export default walkStoryScene({
   steps: [
     {
       asks: '他说先去健身房，我是来送面的呀',
-      ends: '换了，面放这儿不会凉吧',
+      ends: '换了，面我拎着跑，趁热',
       choices: [
         [
           [
@@ -92,7 +93,7 @@ export default walkStoryScene({
             ['clothes'],
           ],
           ['西装', outfit('suit'), '送面送出了董事长的感觉', { wear: 'suit' }, ['clothes']],
-          ['羽绒服', outfit('downJacket'), '还没跑呢，先焖熟了', { wear: 'downJacket' }],
+          ['羽绒服', outfit('downJacket'), '还没跑呢，先焖熟了', { wear: 'downJacket' }, ['clothes']],
         ],
         [
           ['跑鞋', 'icon:running-shoe', '早有这双，我一单都不超时', { shoes: 'sneakers', color: 'white' }, ['shoes']],
@@ -116,14 +117,7 @@ export default walkStoryScene({
             [],
             { does: ['throw', 'joy', { icon: 'basketball', at: 'handRight', size: 90 }] },
           ],
-          [
-            '跳绳',
-            'skippingRope',
-            '绳子走左边，我走右边',
-            DIZZY,
-            [],
-            { does: ['hop', 'dizzy', { icon: 'draw:skippingRope', at: 'chest', size: 250, dy: 110, z: 90 }] },
-          ],
+          ['跳绳', 'skippingRope', '绳子走左边，我走右边', DIZZY, [], { does: ['hop', 'dizzy', SKIPPING] }],
           ['瑜伽', 'yogaMat', '吸气，呼气，这位先睡了', [], [], { does: ['pray', 'asleep'] }],
         ],
         [
@@ -181,7 +175,7 @@ export default walkStoryScene({
       ],
     },
     {
-      asks: '他凑近一看，说脸又肿又油',
+      asks: '他说女神的脸，不能又肿又油',
       ends: '能看见自己的鼻子了，挺好',
       later: true,
       near: true,

@@ -3,12 +3,13 @@
 
 import { drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { SKIPPING } from './mapWalk.scene.ts';
 import { walkStoryScene } from './walkStory.scene.ts';
 
 const DIZZY = { icon: 'draw:dizzy', at: 'head', size: 120 } as const;
 const SPORTS = ['运动服', '亮片服', '翅膀', 'clothes'] as const;
 
-const her = person('girl', {
+const her = person('woman', {
   hair: 'tangled',
   hairColor: 'brown',
   wears: 'pyjamas',
@@ -37,7 +38,7 @@ const boy = {
   color: 'blue',
   mood: 'happy',
 } as const;
-const him = person('boy', {
+const him = person('man', {
   ...boy,
   slots: { ni: { look: 'dirty' } },
   acts: {
@@ -48,7 +49,7 @@ const him = person('boy', {
     at_won_3: { motion: 'give', mood: 'shy' },
   },
 });
-const rolled = person('boy', {
+const rolled = person('man', {
   ...boy,
   slots: {
     ni: { look: 'dirty' },
@@ -66,8 +67,8 @@ export default walkStoryScene({
   view: { at: [30, -30], width: 680 },
   sounds: { bgm: { music: 'playful' } },
   bubbles: {
-    talk: { at: [-60, 225], voice: 'girl' },
-    ta_talk: { at: [215, 175], tail: 'right', voice: 'boy' },
+    talk: { at: [-60, 225], voice: 'woman' },
+    ta_talk: { at: [215, 175], tail: 'right', voice: 'man' },
     da_talk: { at: [40, 235], tail: 'right', voice: 'oldMan' },
   },
   lines: {
@@ -84,7 +85,6 @@ export default walkStoryScene({
   opening: '点击女孩',
   who: her,
   weighs: 'stout',
-  size: 1.15,
   steps: [
     {
       asks: '洗之前先跑一跑，穿啥去',
@@ -94,7 +94,7 @@ export default walkStoryScene({
           [
             '运动服',
             outfit('hoodie', { color: 'sky' }),
-            '袖子长，正好擦鼻涕',
+            '袖子长，正好擦汗',
             [
               { wear: 'hoodie', color: 'sky' },
               { wear: 'jeans', color: 'navy' },
@@ -132,14 +132,7 @@ export default walkStoryScene({
             [],
             { does: ['throw', 'joy', { icon: 'basketball', at: 'handRight', size: 90 }] },
           ],
-          [
-            '跳绳',
-            'skippingRope',
-            '绳子上的泥，甩了我妈一脸',
-            DIZZY,
-            [],
-            { does: ['hop', 'dizzy', { icon: 'draw:skippingRope', at: 'chest', size: 250, dy: 110, z: 90 }] },
-          ],
+          ['跳绳', 'skippingRope', '绳子上的泥，甩了我妈一脸', DIZZY, [], { does: ['hop', 'dizzy', SKIPPING] }],
           [
             '毽子',
             'shuttlecock',
@@ -155,9 +148,10 @@ export default walkStoryScene({
           [
             '三桶炸鸡',
             collage(
-              ['icon:poultry-leg', -50, 30, 80],
-              ['icon:poultry-leg', 50, 30, 80],
-              ['icon:poultry-leg', 0, -30, 80],
+              ...[-62, 62, 0].flatMap((x, i) => [
+                ['icon:poultry-leg', x, (i === 2 ? 20 : -20) + 34, 56] as const,
+                ['icon:bucket', x, i === 2 ? 20 : -20, 66] as const,
+              ]),
             ),
             '他说补一补，我就补了三桶',
             [],
@@ -226,8 +220,8 @@ export default walkStoryScene({
           [
             '小凉鞋',
             'icon:womans-sandal',
-            '脚趾头出来透透气',
-            { shoes: 'flats', color: 'white' },
+            '鞋底还是干净的，快拍一张',
+            { shoes: 'flats', color: 'red' },
             ['shoes', '跑鞋', '拖鞋'],
           ],
           [
@@ -311,18 +305,18 @@ export default walkStoryScene({
     {
       cun: picture(backdrop('village')),
       shuikeng: picture(drawProp('puddle', { color: 'brown' }), { at: [205, -345], size: 330 }),
-      ta: figure(him, { at: [215, -330], scale: 1.15 }),
+      ta: figure(him, { at: [215, -330], scale: 0.98 }),
     },
     { cao: picture(backdrop('meadow')) },
-    { yushi: picture(backdrop('bathroom')) },
+    { yushi: picture(backdrop('bathroom', 'day', ['bathtub'])) },
     { woshi: picture(backdrop('bedroom')) },
   ],
   game: {
     page_won: group(
       {
         cun2: picture(backdrop('village')),
-        keng2: picture(drawProp('puddle', { color: 'brown' }), { at: [190, -345], size: 380 }),
-        ta2: figure(rolled, { at: [195, -340], scale: 1.15 }),
+        ta2: figure(rolled, { at: [195, -385], scale: 0.98 }),
+        keng2: picture(drawProp('puddle', { color: 'brown' }), { at: [190, -365], size: 380 }),
       },
       { hidden: true },
     ),
@@ -335,7 +329,7 @@ export default walkStoryScene({
           at: [60, -330],
           scale: 0.95,
         }),
-        ta3: figure(him, { at: [245, -330], scale: 1.05 }),
+        ta3: figure(him, { at: [245, -330], scale: 0.9 }),
       },
       { hidden: true },
     ),

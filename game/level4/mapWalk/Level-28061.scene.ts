@@ -10,6 +10,8 @@ const hidden = true;
 const broken = (x: number, y: number, size = 110) => picture('crack', { at: [x, y], size });
 const mended = (x: number, y: number) => picture('sparkles', { at: [x, y], size: 100, hidden });
 const money = (x: number) => picture('icon:yen-banknote', { at: [x, -540], size: 116, hidden });
+const TOPS = ['yujin', 'yujin_shou', 'beixin', 'beixin_shou'] as const;
+const TROUSERS = ['yujin', 'yujin_shou', 'qiuku', 'qiuku_shou'] as const;
 const SHADOW = (color: 'yellow' | 'orange' | 'green' | 'blue') => ({ look: 'eyeShadow', color }) as const;
 const wrong = (right: string) => `您的操作已失误，正确操作为：${right}`;
 
@@ -17,6 +19,13 @@ const WASH = '拖动女生到马桶和浴室';
 const DRESS = '1, 先拖动束腰给女生2, 拖动蓝色上衣、裙子、头饰、运动鞋给女生';
 const FACE = '1,拖动修容给女生2, 拖动粉底和遮瑕组合，然后拖动粉底+遮瑕给女生';
 const EYES = '1, 拖动红色口红给女生2, 先拖动黄色眼影和橙色眼影组合，然后拖动给女生';
+
+/** What she has under everything, once the belt is tight. */
+const SLIM = {
+  qiuku_shou: { wear: 'trousers', color: 'pink', print: 'stars', printColor: 'white', hidden },
+  yujin_shou: { wear: 'robe', color: 'white', hidden },
+  beixin_shou: { wear: 'tshirt', color: 'white', sleeve: 'none', hidden },
+} as const;
 
 const her = person('woman', {
   hair: 'messy',
@@ -33,10 +42,13 @@ const her = person('woman', {
     ji: { look: 'sweat' },
     qiuku: { wear: 'trousers', color: 'pink', print: 'stars', printColor: 'white', build: 'round', hidden },
     yujin: { wear: 'robe', color: 'white', build: 'round', hidden },
+    beixin: { wear: 'tshirt', color: 'white', sleeve: 'none', build: 'round', hidden },
+    ...SLIM,
   },
   acts: {
     at_10002: { motion: 'lookAround', mood: 'shocked' },
-    at_2: { motion: 'hop', mood: 'worried' },
+    at_2: { motion: 'lookAround', mood: 'worried' },
+    zuo: { pose: 'sit', motion: 'still', mood: 'joy' },
     at_3: { motion: 'idle', mood: 'happy' },
     at_6: { motion: 'lookAround', mood: 'worried' },
     at_10004: { motion: 'wave', mood: 'happy' },
@@ -110,7 +122,7 @@ export default walkStoryScene({
     move6023: money(0),
     move6024: money(120),
     move6025: money(240),
-    DSlide1: area([250, 330], { at: [20, -190] }, { bei: picture('quilt', { at: [0, 0], size: 270 }) }),
+    DSlide1: area([250, 330], { at: [20, -190] }, { bei: picture('quilt', { at: [0, -20], size: 340 }) }),
   },
   steps: [
     {
@@ -123,22 +135,24 @@ export default walkStoryScene({
       asks: '先勒束腰，再挑一身蓝白的出门装',
       ends: '像刚逛街回来，其实没出过门',
       choices: [
-        [['束腰', 'belt', '吸气，再吸，别让我说话', [{ body: 'normal' }, { look: 'belt', color: 'pink' }], ['ti']]],
+        [
+          [
+            '束腰',
+            drawProp('belt', { color: 'pink' }),
+            '吸气，再吸，别让我说话',
+            [{ body: 'normal' }, { look: 'belt', color: 'pink' }],
+            ['ti'],
+          ],
+        ],
         [
           [
             '蓝色上衣',
             outfit('blouse', { color: 'blue' }),
             '标签先别剪，明天还得退',
             { wear: 'blouse', color: 'blue' },
-            ['yujin'],
+            TOPS,
           ],
-          [
-            '红色上衣',
-            outfit('blouse', { color: 'red' }),
-            '穿上它像要去剪彩',
-            { wear: 'blouse', color: 'red' },
-            ['yujin'],
-          ],
+          ['红色上衣', outfit('blouse', { color: 'red' }), '穿上它像要去剪彩', { wear: 'blouse', color: 'red' }, TOPS],
         ],
         [
           [
@@ -146,14 +160,14 @@ export default walkStoryScene({
             outfit('skirt', { color: 'white' }),
             '转个圈，灰都起来了',
             { wear: 'skirt', color: 'white' },
-            ['yujin', 'qiuku'],
+            TROUSERS,
           ],
           [
             '睡裤',
             outfit('shorts', { color: 'pink' }),
             '上面约会，下面睡觉',
             { wear: 'shorts', color: 'pink' },
-            ['yujin', 'qiuku'],
+            TROUSERS,
           ],
         ],
         [
@@ -239,7 +253,7 @@ export default walkStoryScene({
       po4: broken(-150, -270, 80),
       po5: broken(-230, -410, 130),
       laji: picture('rubbish', { at: [215, -420], size: 150 }),
-      xin1: mended(110, 190),
+      xin1: group({ liang: picture(drawProp('ceilingLamp', { on: 1 }), { at: [110, 156], size: 237 }) }, { hidden }),
       xin2: mended(275, -190),
       xin3: mended(200, -300),
       xin4: mended(-150, -270),
@@ -249,7 +263,7 @@ export default walkStoryScene({
       yushi: picture(backdrop('washroom')),
       matong: picture('toilet', { stands: [-260, -330], size: 190 }),
       yugang: picture('bathtub', { stands: [225, -345], size: 340 }),
-      xizao: bathtub([200, -340]),
+      xizao: bathtub([225, -345], 0.84),
     },
     { woshi: picture(backdrop('bedroom')), yigui: picture('wardrobe', { stands: [260, -330], size: 230 }) },
     { hua: picture(backdrop('washroom')) },

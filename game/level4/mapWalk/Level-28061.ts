@@ -1,9 +1,16 @@
+import type { Node } from '../../../engine/node.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-28061.scene.ts';
 import { MapWalkLevelBase } from './MapWalkLevelBase.ts';
 
 const WASHING = 1;
+/** From where she stands to the toilet. */
+const SEAT = -275;
+const BELT = '211';
+const UNDERWEAR = ['yujin', 'qiuku', 'beixin'];
+const LAMP = 1;
+const SPARKLE_SECONDS = 1.5;
 const BROKEN = [1, 2, 3, 4, 5];
 const AT_HOME = ['click604', 'doubleClick601', 'move603', ...BROKEN.map(i => `area602${i}`)] as const;
 
@@ -53,13 +60,42 @@ export default class Level28061 extends MapWalkLevelBase<typeof scene> {
     return isPlace ? { thing: this.named('moveRole'), gesture: 'carry', onto: way.thing } : way;
   }
 
+  /** The belt takes in all that she has on under her clothes. */
+  protected override use(item: Node): void {
+    super.use(item);
+    if (item.name !== BELT) return;
+    const wide = UNDERWEAR.filter(slot => this.figure('nv').slotAlpha(slot) > 0);
+    this.change('nv', { hides: wide, shows: wide.map(slot => `${slot}_shou`) } as never);
+  }
+
+  async #sits(): Promise<void> {
+    await this.wait(0.3); // she flies home first
+    const her = this.named('moveRole');
+    const { x } = her;
+    her.x = x + SEAT;
+    this.playAnimation('nv', 'zuo' as never);
+    await this.wait(1.2);
+    her.x = x;
+    this.playAnimation('nv', 'at_2' as never);
+    this.change('nv', { hides: ['ji'] } as never);
+  }
+
   #uses(place: 'matong' | 'yugang'): Promise<void> | void {
+    this.setShown('talk', false);
     this.spent.add(this.named(place));
     this.checkTipsDelete();
-    if (place === 'matong') return this.change('nv', { hides: ['ji'] } as never);
+    if (place === 'matong') return this.#sits();
     return this.happens([
-      { used: [], does: 'bath', hides: ['hui', 'ji', 'clothes'], shows: ['yujin', 'qiuku'] },
+      { used: [], does: 'bath', hides: ['hui', 'ji', 'clothes'], shows: ['yujin', 'qiuku', 'beixin'] },
     ] as never);
+  }
+
+  /** It sparkles for a moment, and the lamp is lit from then on. */
+  #mends(thing: number): void {
+    this.spent.add(this.named(`area602${thing}`));
+    const mended = `xin${thing}` as never;
+    this.show(mended);
+    if (thing !== LAMP) this.after(SPARKLE_SECONDS, () => this.hide(mended));
   }
 
   /** Any banknote mends any thing, once. */
@@ -71,8 +107,7 @@ export default class Level28061 extends MapWalkLevelBase<typeof scene> {
       onto: place,
       when: () => !this.isUsed(place),
       hides: [`po${thing}`],
-      shows: [`xin${thing}`],
-      does: () => void this.spent.add(this.named(place)),
+      does: () => this.#mends(thing),
       says: `po${thing}`,
     };
   }

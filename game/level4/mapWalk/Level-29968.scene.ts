@@ -1,9 +1,17 @@
 // Her own flat has neither water nor light, so she makes herself up in those of four neighbours. Her date
 // likes the dress: his mother has one like it. Whoever borrows from everybody borrows from his mother, too.
 
-import { byItself, drawProp, outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { byItself, drawing, drawProp, outfit, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture, window } from '../../../workshop/kit/index.ts';
+import { SKIPPING } from './mapWalk.scene.ts';
 import { walkStoryScene } from './walkStory.scene.ts';
+
+/** Cut through, with the door in it: she is inside, and he is outside. */
+const wall = drawing(
+  () => rect(-15, -560, 30, 1120, '#a5705a') + rect(-9, 30, 18, 500, '#6d4130') + rect(-19, 290, 38, 10, '#ffd23d', 5),
+  () => ({ x: -15, y: -560, width: 30, height: 1120 }),
+);
 
 const her = person('woman', {
   hair: 'tangled',
@@ -43,7 +51,6 @@ const date = person('man', {
   },
 });
 const aunt = person('oldWoman', { mood: 'happy', acts: { animation: { motion: 'clap', mood: 'happy' } } });
-const uncle = person('oldMan', { acts: { animation: { motion: 'nod', mood: 'bored' } } });
 const lady = person('mother', { hair: 'bun', hairColor: 'brown', mood: 'happy' });
 const girl = person('girl', { mood: 'smug', acts: { animation: { motion: 'point', mood: 'smug' } } });
 
@@ -87,7 +94,7 @@ export default walkStoryScene({
             '楼下敲天花板，给我打拍子',
             { look: 'hurtArm' },
             [],
-            { does: ['hop', 'dizzy', { icon: 'draw:skippingRope', at: 'chest', size: 250, dy: 110, z: 90 }] },
+            { does: ['hop', 'dizzy', SKIPPING] },
           ],
           [
             '哑铃',
@@ -112,15 +119,15 @@ export default walkStoryScene({
       later: true,
       choices: [
         [
-          ['热水澡', 'icon:bathtub', '大爷在门口掐表，只有三分钟', [], ['hui'], { does: 'bath' }],
-          ['湿毛巾', 'towel', '擦完了，毛巾得先去洗澡', { look: 'wet' }],
-          ['清新剂', 'sprayBottle', '我现在闻着像出租车', [], ['chou']],
+          ['热水澡', 'icon:bathtub', '大爷在门外掐表，只有三分钟', [], ['hui'], { does: 'bath' }],
+          ['湿毛巾', 'towel', '擦到一半，毛巾先认输了', { look: 'wet' }],
+          ['清新剂', 'sprayBottle', '柠檬味的，可惜还没洗', [], ['chou']],
           ['电风扇', 'fan', '味道没走，去了大爷那边', { icon: 'draw:wind', at: 'head', size: 130 }],
         ],
         [
           ['洗发水', 'pumpBottle', '大爷没头发，这瓶放了九年', [], []],
           ['黄染膏', 'tube', '写着棕色，洗出来是香蕉', { hair: 'wavy', color: 'blonde' }, ['hair']],
-          ['食用油', 'oilBottle', '真亮，苍蝇站上去都打滑', { icon: 'draw:sparkles', at: 'head', size: 130 }],
+          ['食用油', 'oilBottle', '大爷说停电了，让我站门口', { icon: 'draw:sparkles', at: 'head', size: 130 }],
           ['面粉', 'sack', '油吸干了，大爷问包什么馅', { hair: 'tangled', color: 'white' }, ['hair']],
         ],
       ],
@@ -148,10 +155,15 @@ export default walkStoryScene({
             { shoes: 'heels', color: 'red' },
             ['shoes'],
           ],
-          ['绿雨靴', 'rainBoots', '走一步，咕叽一声', { shoes: 'boots', color: 'green' }, ['shoes']],
+          ['绿雨靴', 'rainBoots', '出门左拐，下地插秧', { shoes: 'boots', color: 'green' }, ['shoes']],
         ],
         [
-          ['红宝石项链', 'necklace', '孙阿姨说假的，随便戴', { look: 'necklace', color: 'red' }],
+          [
+            '红宝石项链',
+            byItself({ look: 'necklace', color: 'red' }),
+            '孙阿姨说假的，随便戴',
+            { look: 'necklace', color: 'red' },
+          ],
           ['钥匙串', 'keyRing', '叮叮当当，像个房东', { icon: 'draw:keyRing', at: 'neck', size: 66 }],
         ],
         [
@@ -208,7 +220,7 @@ export default walkStoryScene({
           [
             '紫眼影',
             drawProp('eyeShadow', { color: 'purple' }),
-            '像两个小茄子在看你',
+            '小妹说，像没睡醒的葡萄',
             { look: 'eyeShadow', color: 'purple' },
           ],
           ['红眼影', drawProp('eyeShadow', { color: 'red' }), '小妹问我为什么哭', { look: 'eyeShadow', color: 'red' }],
@@ -226,21 +238,26 @@ export default walkStoryScene({
   rooms: [
     { loudao: picture(backdrop('hallway')) },
     { zhao: picture(backdrop('livingRoom')), nainai: figure(aunt, { at: [240, -330], scale: 0.9 }) },
-    { qian: picture(backdrop('bathroom')), daye: figure(uncle, { at: [240, -330], scale: 0.9 }) },
+    {
+      qian: picture(backdrop('bathroom', 'day', ['bathtub'])),
+      men: picture('door', { stands: [270, -225], scale: 0.95 }),
+    },
     { sun: picture(backdrop('bedroom')), ayi: figure(lady, { at: [240, -330], scale: 0.9 }) },
     { li: picture(backdrop('room')), mei: figure(girl, { at: [245, -420], scale: 1.3 }) },
   ],
   game: {
     page_won: group(
       {
-        jie: picture(backdrop('restaurant')),
+        jie: picture(backdrop('restaurant', 'evening')),
         yuehui: figure(date, { at: [190, -330], scale: 0.98 }),
       },
       { hidden: true },
     ),
     page_lost: group(
       {
-        lou: picture(backdrop('hallway', 'evening')),
+        lou: picture(backdrop('hallway', 'evening'), { at: [270, 0] }),
+        jia: window([425, 1800], { fang: picture(backdrop('room', 'evening'), { at: [60, 0] }) }, { at: [-162, 0] }),
+        qiang: picture(wall, { at: [50, 232] }),
         yuehui2: figure(date, { at: [190, -330], scale: [-0.98, 0.98] }),
       },
       { hidden: true },

@@ -1,7 +1,8 @@
 // Somebody walks through a row of rooms and is made over in them. Each step lays out things on a shelf: some are put on her
 // or given to her, and "done" shows what has come of it.
 
-import { moving, type PropName } from '../../../art/index.ts';
+import { line, pair, rect } from '../../../art/draw.ts';
+import { drawing, moving, type PropName } from '../../../art/index.ts';
 import {
   type Art,
   area,
@@ -74,8 +75,22 @@ export const ROOM = 750;
 const LONGEST_ROW = 5;
 const LONGEST_SCREEN = 1800;
 
+/** The skipping rope of somebody who hops: from one hand under the feet to the other. */
+export const SKIPPING = {
+  icon: drawing(
+    () =>
+      line('-188,-352 -178,-110 0,0 178,-110 188,-352', '#ff8a3c', 7) +
+      pair(side => rect(side * 188 - 8, -384, 16, 46, '#3f78e0', 7)),
+    () => ({ x: -196, y: -388, width: 392, height: 392 }),
+  ),
+  at: 'feet',
+  size: 392,
+  dy: 8,
+  z: 90,
+} as const;
+
 /** Somebody has a bath in it, unseen: the figure "xizao". */
-export const bathtub = (at: readonly [x: number, y: number] = [0, 0]) =>
+export const bathtub = (at: readonly [x: number, y: number] = [0, 0], scale = 1.5) =>
   figure(
     moving(
       {
@@ -85,7 +100,7 @@ export const bathtub = (at: readonly [x: number, y: number] = [0, 0]) =>
       },
       { animation: 'pop', animation2: 'shake', animation3: 'vanish' },
     ),
-    { at, scale: 1.5, hidden: true },
+    { at, scale, hidden: true },
   );
 
 /** The right things do not lie in front. */

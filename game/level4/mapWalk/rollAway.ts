@@ -1,9 +1,9 @@
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 
-const ROLL = { seconds: 1.1, far: 640, turns: 2, waist: 240 } as const;
+const ROLL = { seconds: 1.1, far: 150, turns: 2, waist: 240 } as const;
 
-/** Like a ball, to the left. */
+/** Like a ball, to the left, where she can still be seen. */
 export function rollAway(her: Node): void {
   const { x, y } = her;
   const { far, turns, waist, seconds } = ROLL;

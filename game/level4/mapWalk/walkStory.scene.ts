@@ -247,7 +247,10 @@ export function walkStoryScene<
     offset,
     lines: { swap: ['talk', SWAP], ...lines, ...Object.fromEntries(missed) },
     rooms,
-    view: { ...view, of: { ...rooms[0], who: figure(her, { at, scale: size }) } }, // the other rooms are far away
+    view: {
+      ...view,
+      of: { ...rooms[0], ...(game && 'along' in game && { along: game.along }), who: figure(her, { at, scale: size }) },
+    }, // the other rooms are far away
     steps: rows,
     roleAt: at,
     role: {

@@ -17,7 +17,7 @@ const things = {
   bingyin: onTable('cup-with-straw', 68),
   reshui: onTable('draw:cup', 68),
   zhengchangwan: held('draw:porridge', 110),
-  kaisailu: held('draw:medicineBottle'),
+  kaisailu: { ...held('draw:bottle', 110), color: 'purple' },
   bingdai: { ...held('draw:hotWaterBottle'), color: 'sky' },
   nuanlu: { ...held('draw:heater', 120), drawn: { on: true } },
   retang: onTable('draw:soup', 122),
@@ -80,7 +80,7 @@ export default seatSwapScene({
     },
     {
       left: ['白粥', 'porridge'],
-      right: ['泻药', 'medicineBottle'],
+      right: ['西梅汁', drawProp('bottle', { color: 'purple' })],
       first: 'right',
       says: ['一杯下去，里面终于有人开会了', '喝碗白粥，腿总算不抖了'],
       wrong: ['又添一碗，里面更挤了', '我都这样了，你还给我加速'],
@@ -139,6 +139,7 @@ export default seatSwapScene({
     map4: group(
       {
         hospital: picture(backdrop('hospital')),
+        daifu: figure(person('doctor', { mood: 'worried' }), { at: [0, -540], scale: 0.85 }),
         stuck: figure(person('man', { ...sits, pose: 'stand', color: 'teal' }), { at: [-150, -610] }),
         runs: figure(
           person('woman', { ...sits, pose: 'stand', color: 'pink', acts: { pao: { motion: 'run', mood: 'sick' } } }),

@@ -52,6 +52,12 @@ export default class Level30455 extends SeatSwapLevelBase<typeof scene> {
     this.map1To2(() => this.show('moveBox'), '第二天');
   }
 
+  /** What is being said doesn't stay above the other one. */
+  protected override async toSeat(seat: 1 | 2) {
+    for (const talk of ['talk1', 'talk2'] as const) this.setShown(talk, false);
+    await super.toSeat(seat);
+  }
+
   #drink(who: 'nv1' | 'nv2', line: '1_12' | '2_12') {
     this._specialEventFlag = who === 'nv1';
     this.change(who, takes('kafei'));

@@ -111,7 +111,7 @@ export default seatedPairScene({
   ).map(look => animal('dog', { color: 'brown', slots: { hat: { look } } })),
   bubbles: {
     boss: { at: [40, -330], voice: 'man' },
-    phone: { at: [40, -330], voice: 'woman' },
+    phone: { at: [205, -265], tail: 'right', voice: 'woman' },
     jail: { at: [0, 240], voice: 'boy' },
   },
   lines: {
@@ -250,6 +250,11 @@ export default seatedPairScene({
         jailRoom: picture(backdrop('prison')),
         cells: group(Object.fromEntries(Array.from({ length: 9 }, (_, i) => [`cell${i + 1}`, cell(i)]))),
         chief: figure(chief, { at: [0, -640], scale: 0.8 }),
+        after_win2: picture(portrait(animal('cat', { color: 'grey', mood: 'smug' }), '#bfe6f5'), {
+          at: [270, -385],
+          size: 150,
+          hidden: true,
+        }),
       },
       { hidden: true },
     ),

@@ -6,6 +6,7 @@ import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, cover, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { seatedPairScene } from './seatedPair.scene.ts';
 
+const runs = { icon: 'draw:treadmill', at: 'feet', size: 250, dy: 30, z: -1 } as const;
 const broom = { icon: 'broom', size: 230 } as const;
 
 export default seatedPairScene({
@@ -86,8 +87,16 @@ export default seatedPairScene({
       what: ['treadmill', '跑步机'],
       says: ['host', '吃撑了吧，跑两步看看'],
       clue: '该抓的是喝着饮料跑的',
-      fake: ['run', 'smug', '', { look: 'sunglasses' }, { look: 'headphones' }, { icon: 'cocktail-glass', size: 80 }],
-      real: ['run', 'scared', '', { look: 'sweat' }, { icon: 'draw:wovenBag', size: 90 }],
+      fake: [
+        'run',
+        'smug',
+        '',
+        runs,
+        { look: 'sunglasses' },
+        { look: 'headphones' },
+        { icon: 'cocktail-glass', size: 80 },
+      ],
+      real: ['run', 'scared', '', runs, { look: 'sweat' }, { icon: 'draw:wovenBag', size: 90 }],
       caught: '我家跑道，比这条街长一点',
     },
     {
@@ -145,8 +154,8 @@ export default seatedPairScene({
       by: 'tap',
       at: [-190, 250],
       size: 255,
-      was: 'window',
-      now: drawProp('window', { open: 1 }),
+      was: drawProp('window', { night: 1 }),
+      now: drawProp('window', { night: 1, open: 1 }),
       trap: '您的操作已失误，不能打开窗',
       says: ['host', '糟糕，账单飞出去了'],
       fake: ['wave', 'joy', '让它飞，飞远点'],
@@ -162,7 +171,7 @@ export default seatedPairScene({
       real: ['phone', 'bored', '喂，打错了'],
     },
   ],
-  room: { room: picture(backdrop('restaurant')) },
+  room: { room: picture(backdrop('restaurant', 'evening')) },
   game: {
     before_11: group(
       {
@@ -171,8 +180,11 @@ export default seatedPairScene({
       },
       { at: [-190, 200], angle: 6 },
     ),
-    while_9: cover({ opacity: 130, hidden: true }),
-    after_win2: figure(person('boss', { color: 'gold', acts: { animation: { motion: 'pull', mood: 'angry' } } }), {
+    while_9: group(
+      { hei: cover({ opacity: 130 }), zhu: picture('icon:candle', { stands: [0, -330], size: 90 }) },
+      { z: 50, hidden: true },
+    ),
+    after_win: figure(person('boss', { color: 'gold', acts: { at_win2: { motion: 'pull', mood: 'angry' } } }), {
       at: [-190, -300],
       scale: 0.86,
       hidden: true,

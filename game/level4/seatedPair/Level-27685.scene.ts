@@ -143,16 +143,39 @@ export default seatedPairScene({
   ],
   room: { room: picture(backdrop('livingRoom')) },
   game: {
+    after_lose: group(
+      Object.fromEntries(
+        [-200, 200].map((x, i) => [
+          `lian${i}`,
+          figure(
+            person('groom', {
+              color: i ? 'white' : 'navy',
+              slots: { ji: { icon: 'mobile-phone', at: 'handRight', size: 80 } },
+              acts: { animation: { motion: 'write', mood: 'happy' } },
+            }),
+            { at: [x, -300], scale: 0.86 },
+          ),
+        ]),
+      ),
+      { hidden: true },
+    ),
+    while_2: picture(
+      collage(['icon:droplet', 0, 60, 40], ['icon:droplet', 6, -10, 34], ['icon:droplet', -4, -90, 44]),
+      {
+        at: [-310, 60],
+        hidden: true,
+      },
+    ),
     after_done_2: picture(collage(['icon:bucket', 0, 0, 100], ['icon:droplet', 0, 62, 44]), {
       at: [-310, -230],
       hidden: true,
     }),
     while_6: group(
       {
-        ji: picture(drawProp('phone', { call: 'woman' }), { size: 150 }),
-        ma: words('妈', { letters: 44, color: '#ffffff' }, { at: [0, 0] }),
+        ji: picture(drawProp('phone', { call: 'woman' }), { size: 105 }),
+        ma: words('妈', { letters: 32, color: '#ffffff' }, { at: [0, 0] }),
       },
-      { at: [-290, 200], hidden: true },
+      { at: [312, 225], hidden: true },
     ),
     after_win2: figure(animal('dog', { mood: 'love' }), { at: [-180, -300], scale: 0.8, hidden: true }),
     after_win: figure(

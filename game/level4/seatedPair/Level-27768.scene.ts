@@ -1,9 +1,22 @@
 // The landlady has eighteen women in her house and half of them use no water.
 // Ghosts pay no rent, so out they go. One of them comes back for the deposit.
 
-import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, cover, figure, picture } from '../../../workshop/kit/index.ts';
-import { seatedPairScene } from './seatedPair.scene.ts';
+import { dot, mirrored } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
+import { backdrop, cover, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { seatedPairScene, torchlight } from './seatedPair.scene.ts';
+
+/** On the wall behind her. */
+const shadow = {
+  icon: drawing(
+    () => dot(0, -462, 78, '#413f78') + mirrored('0,-395 44,-376 58,-150 30,0,0 0,0,0', '#413f78'),
+    () => ({ x: -280, y: -560, width: 560, height: 560 }),
+  ),
+  at: 'feet',
+  size: 600,
+  dx: 62,
+  z: -3,
+} as const;
 
 export default seatedPairScene({
   id: 27768,
@@ -39,7 +52,7 @@ export default seatedPairScene({
   lines: {
     start: ['host', '住了十八个人，水表只走一半'],
     start2: ['host', '有九个不用水，也不用门'],
-    lose: ['host', '灯怎么自己灭了，电费谁出'],
+    lose: ['host', '灯怎么自己暗了，电费谁出'],
     win: ['host', '九个诡都搬走了，安心睡吧'],
     win2: ['host', '你们是人，房租涨三百'],
     win3: ['talk3', '阿姨，我的押金还没退'],
@@ -63,7 +76,7 @@ export default seatedPairScene({
       host: ['carry', 'neutral'],
       says: ['host', '照照你们的影子'],
       fake: ['still', 'neutral', '影子？我出门没带'],
-      real: ['coverEyes', 'angry', '别照，我没化妆'],
+      real: ['coverEyes', 'angry', '别照，影子都比我瘦', shadow],
       caught: '影子怕黑，在家呢',
     },
     {
@@ -89,7 +102,7 @@ export default seatedPairScene({
       what: ['icon:mirror', '镜子'],
       says: ['host', '镜子擦干净了，照照'],
       fake: ['lookAround', 'worried', '没人呀，谁在用我的梳子'],
-      real: ['cry', 'shocked', '完了，长痘了'],
+      real: ['still', 'shocked', '完了，长痘了', { look: 'spots' }],
       caught: '照不见好，一百年没嫌过自己',
     },
     {
@@ -151,6 +164,7 @@ export default seatedPairScene({
   ],
   room: { room: picture(backdrop('hallway', 'night')) },
   game: {
+    while_2: group({ torchlight }, { hidden: true }),
     after_lose: cover({ opacity: 130, hidden: true }),
     after_win: figure(
       person('woman', {

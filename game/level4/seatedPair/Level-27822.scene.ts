@@ -3,18 +3,17 @@
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, cover, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
-import { seatedPairScene } from './seatedPair.scene.ts';
+import { seatedPairScene, weighed } from './seatedPair.scene.ts';
 
+const television = drawProp('television', { show: 'broken-heart' });
 const soap = {
-  icon: 'draw:television',
-  drawn: { show: 'broken-heart' },
+  icon: television,
   at: 'feet',
   size: 130,
   dx: 80,
   z: 95,
 } as const;
-const weighed = { icon: 'draw:scales', at: 'feet', size: 130, dy: 24, z: -1 } as const;
-const boxed = { icon: 'draw:carton', at: 'feet', size: 260, z: 95 } as const;
+const boxed = { icon: 'draw:carton', at: 'feet', size: 260, dy: 36, z: 95 } as const;
 
 export default seatedPairScene({
   id: 27822,
@@ -34,8 +33,13 @@ export default seatedPairScene({
       hair: 'topknot',
       slots: {
         before_shou: { icon: 'draw:cross', at: 'handRight', size: 84 },
+        bei: { icon: 'draw:quilt', at: 'handRight', size: 130, hidden: true },
       },
-      acts: { at_win: { motion: 'wipe', mood: 'happy' }, at_win2: { motion: 'still', mood: 'shocked' } },
+      acts: {
+        at_lose: { motion: 'carry', mood: 'worried', shows: ['bei'], hides: ['before_shou'] },
+        at_win: { motion: 'wipe', mood: 'happy' },
+        at_win2: { motion: 'still', mood: 'shocked' },
+      },
     }),
     voice: 'man',
     called: '道长',
@@ -84,7 +88,7 @@ export default seatedPairScene({
     },
     {
       id: 2,
-      what: [drawProp('television', { show: 'broken-heart' }), '电视'],
+      what: [television, '电视'],
       says: ['host', '电视开着，随便看'],
       fake: ['pull', 'angry', '坐远点，眼睛要掉进去了', soap],
       real: ['cry', 'cry', '别挡，男主角要想起来了', soap],
@@ -169,9 +173,23 @@ export default seatedPairScene({
   room: {
     room: picture(backdrop('room')),
     window: picture('window', { at: [-290, 205], size: 150 }),
-    while_7: picture(drawProp('door', { open: 1 }), { stands: [0, -225], scale: 1, hidden: true }),
+    door: picture('door', { stands: [0, -225] }),
+    while_7: picture(drawProp('door', { open: 1 }), { stands: [0, -225], hidden: true }),
   },
   game: {
+    after_lose: group(
+      {
+        ma: figure(person('mother', { acts: { animation: { motion: 'handsOnHips', mood: 'angry' } } }), {
+          at: [-200, -300],
+          scale: 0.86,
+        }),
+        ma2: figure(
+          person('mother', { color: 'wine', hair: 'curly', acts: { animation: { motion: 'point', mood: 'worried' } } }),
+          { at: [200, -300], scale: 0.86 },
+        ),
+      },
+      { hidden: true },
+    ),
     while_4: cover({ opacity: 150, hidden: true }),
     while_5: picture('lightBeam', { at: [-90, -30], size: [420, 660], angle: 38, opacity: 150, hidden: true }),
     after_win: figure(

@@ -3,7 +3,7 @@
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, collage, cover, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
-import { seatedPairScene } from './seatedPair.scene.ts';
+import { blossoms, seatedPairScene } from './seatedPair.scene.ts';
 
 const wanted = collage(['sheet', 0, 0, 130], [portrait(person('monster', { mood: 'angry', build: 'fat' })), 0, 0, 84]);
 
@@ -52,8 +52,8 @@ export default seatedPairScene({
   ],
   unmasked: [
     person('monster', { mood: 'angry' }),
-    person('monster', { mood: 'shy', skin: 'blue' }),
-    person('monster', { mood: 'hungry', skin: 'purple' }),
+    person('monster', { mood: 'shy' }),
+    person('monster', { mood: 'hungry' }),
   ],
   bubbles: { talk3: { at: [130, 105], tail: 'right', voice: 'oldMan' } },
   lines: {
@@ -155,7 +155,8 @@ export default seatedPairScene({
   room: {
     place: picture(backdrop('village', 'evening')),
     taoshu: picture('tree', { stands: [-300, -190], size: 230 }),
-    before_liandao: picture('icon:cherry-blossom', { at: [-300, 20], size: 80 }),
+    before_liandao: picture(blossoms, { at: [-300, -5], size: 200 }),
+    tai: picture(drawProp('nightstand', { color: 'navy' }), { stands: [318, -305], size: 100 }),
     xi: picture(drawProp('television', { on: 1, show: 'broken-heart' }), { stands: [318, -215], size: 110 }),
   },
   game: {

@@ -2,7 +2,7 @@
 // three tries. The guard, of whom one sees only the hands, needs more.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { ownSleeve, seatedPairScene } from './seatedPair.scene.ts';
 
 const BLUE = '#3d7be0';
@@ -10,7 +10,13 @@ const antenna = { tianxian: { icon: 'satellite-antenna', at: 'head', size: 100, 
 const metal = { skin: 'blue', hair: 'none', mood: 'shocked', slots: antenna } as const;
 
 const blood = { icon: 'draw:cup', color: 'red', size: 98 } as const;
-const rain = [{ look: 'wet' }, { icon: 'umbrella-with-rain-drops', size: 190 }] as const;
+const rain = [{ look: 'wet' }, { icon: 'umbrella-with-rain-drops', size: 210 }] as const;
+
+/** Three, and a half. */
+const lights = collage(
+  ['computer', 0, 0, 130],
+  ...[-38, -13, 12, 37].map((x, i) => ['icon:vertical-traffic-light', x, 16, i === 3 ? 26 : 52] as const),
+);
 
 /** Which of them are bicycles? */
 const TILES = [
@@ -87,7 +93,7 @@ export default seatedPairScene({
       at: [-285, 215],
       size: 130,
       was: 'computer',
-      now: drawProp('computer', { show: 'vertical-traffic-light' }),
+      now: lights,
       tips: '点击电脑',
       says: ['host', '图里有几个红绿灯'],
       fake: ['nod', 'happy', '三个，还有半个在格子边上'],
@@ -119,8 +125,8 @@ export default seatedPairScene({
       what: ['icon:umbrella-with-rain-drops', '破雨伞'],
       says: ['host', '下雨了，伞有点漏'],
       whileSpeaking: true,
-      fake: ['shake', 'scared', '进水了，快把我埋米里', ...rain],
-      real: ['shake', 'cold', '湿透了，正好请病假', ...rain],
+      fake: ['phone', 'scared', '进水了，快把我埋米里', ...rain],
+      real: ['phone', 'cold', '湿透了，正好请病假', ...rain],
       caught: '三天后再开机，谢谢',
     },
     {

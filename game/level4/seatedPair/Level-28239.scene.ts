@@ -2,10 +2,12 @@
 // holidays back. At five one of them has to fetch his son, who sits behind him.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { seatedPairScene } from './seatedPair.scene.ts';
 
 const stool = { icon: 'draw:stool', at: 'feet', size: 130, z: -1 } as const;
+
+const PHONE = { icon: 'mobile-phone', at: 'handRight', size: 70 } as const;
 
 export default seatedPairScene({
   id: 28239,
@@ -131,8 +133,24 @@ export default seatedPairScene({
       caught: '会议纪要谁写的，发我',
     },
   ],
-  room: { place: picture(backdrop('classroom')), seat: picture('officeChair', { stands: [0, -250], scale: 0.62 }) },
+  room: {
+    place: picture(backdrop('classroom', 'day', ['clock'])),
+    seat: picture('officeChair', { stands: [0, -250], scale: 0.62 }),
+  },
   game: {
+    after_lose: group(
+      {
+        da: figure(person('father', { mood: 'smug', acts: { animation: 'phone' }, slots: { ji: PHONE } }), {
+          at: [-200, -300],
+          scale: 0.86,
+        }),
+        da2: figure(person('boss', { mood: 'smug', acts: { animation: 'phone' }, slots: { ji: PHONE } }), {
+          at: [200, -300],
+          scale: 0.86,
+        }),
+      },
+      { hidden: true },
+    ),
     after_win: figure(
       person('father', {
         acts: { animation: { motion: 'bow', mood: 'shy' }, at_win3: { motion: 'still', mood: 'shocked' } },

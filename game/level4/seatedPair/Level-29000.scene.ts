@@ -2,8 +2,15 @@
 // ones slurp, since they have only come for breakfast. The club is next door.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
-import { seatedPairScene } from './seatedPair.scene.ts';
+import { backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { seatedPairScene, torchlight, wallHole } from './seatedPair.scene.ts';
+
+const fussy = {
+  mood: 'smug',
+  slots: { cha: { icon: 'draw:bowl', at: 'handRight', size: 84 } },
+  acts: { animation: { motion: 'drink', mood: 'smug' } },
+} as const;
+const mouse = { icon: 'mouse', at: 'feet', size: 76, dx: 88, dy: 14, z: 95 } as const;
 
 export default seatedPairScene({
   id: 29000,
@@ -41,11 +48,11 @@ export default seatedPairScene({
   openers: {
     dong: {
       by: 'double',
-      was: collage(['icon:hole', 0, 0, 100], ['icon:mouse-face', 0, 10, 48]),
-      now: 'icon:hole',
+      was: collage([wallHole, 0, 0, 100], ['icon:mouse-face', 0, -14, 48]),
+      now: wallHole,
       called: '墙洞',
-      at: [-320, -235],
-      size: 100,
+      at: [-320, -183],
+      size: 90,
     },
   },
   tests: [
@@ -75,6 +82,8 @@ export default seatedPairScene({
       id: 3,
       what: ['icon:flashlight', '手电筒'],
       says: ['host', '我照一下，对对脸'],
+      inHand: true,
+      host: ['carry', 'neutral', '', { icon: 'flashlight', size: 80 }],
       fake: ['handsOnHips', 'smug', '打左边，右脸今天休息'],
       real: ['coverEyes', 'angry', '晃谁呢，我碗里都是光'],
       caught: '右脸还没修好',
@@ -84,15 +93,15 @@ export default seatedPairScene({
       what: ['icon:mouse', '老鼠'],
       behind: 'dong',
       says: ['host', '这是，哪来的'],
-      fake: ['nod', 'worried', '哦，是进口的仓鼠吧'],
-      real: ['stomp', 'angry', '鞋呢，谁借我一只鞋'],
+      fake: ['nod', 'worried', '哦，是进口的仓鼠吧', mouse],
+      real: ['stomp', 'angry', '鞋呢，谁借我一只鞋', mouse],
       caught: '抱我走，快，它看我了',
     },
     {
       id: 5,
       part: 'legs',
       by: 'down',
-      tips: '下滑一个女人的腿',
+      tips: '下滑一双高跟鞋',
       says: ['host', '站了三小时，换拖鞋吧'],
       fake: ['still', 'cry', '不累，脚已经不是我的了'],
       real: ['kick', 'joy', '早脱了，高跟鞋给你当门挡', { shoes: 'slippers', color: 'pink' }],
@@ -141,7 +150,15 @@ export default seatedPairScene({
   room: { place: picture(backdrop('restaurant', 'evening')) },
   game: {
     hand_8: picture('splash', { at: [255, 70], size: 260, hidden: true }),
-    after_win2: figure(
+    while_3: group({ torchlight }, { hidden: true }),
+    after_lose: group(
+      {
+        yuan: figure(person('beauty', fussy), { at: [-200, -300], scale: 0.86 }),
+        yuan2: figure(person('beauty', { ...fussy, color: 'purple', hair: 'bun' }), { at: [200, -300], scale: 0.86 }),
+      },
+      { hidden: true },
+    ),
+    after_win: figure(
       person('beauty', {
         mood: 'happy',
         slots: { wan: { icon: 'draw:bowl', at: 'handLeft', size: 90 } },

@@ -2,7 +2,7 @@
 // asked to step out, and the prize for the best ghost goes to somebody in a sheet.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, cover, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { seatedPairScene } from './seatedPair.scene.ts';
 
 export default seatedPairScene({
@@ -77,7 +77,7 @@ export default seatedPairScene({
       what: ['icon:garlic', '大蒜'],
       says: ['host', '点心来了，蒜味的'],
       fake: ['think', 'bored', '那是隔壁部门怕的，不归我'],
-      real: ['coverEyes', 'disgusted', '拿走，一会还要跟人跳舞'],
+      real: ['pinchNose', 'disgusted', '拿走，一会还要跟人跳舞', { icon: 'garlic', at: 'handLeft', size: 80 }],
       caught: '我们部门怕加班',
     },
     {
@@ -86,7 +86,7 @@ export default seatedPairScene({
       says: ['host', '牙刷刷，要合影了'],
       first: ['wipe', 'neutral'],
       fake: ['give', 'happy', '牙给你，你帮我刷吧', { icon: 'tooth', size: 80 }],
-      real: ['no', 'angry', '黑牙是画的，五十块一颗'],
+      real: ['no', 'angry', '黑牙是画的，五十块一颗', { look: 'missingTeeth' }],
       caught: '刷完放回去，按大小个排',
     },
     {
@@ -103,9 +103,9 @@ export default seatedPairScene({
       by: 'up',
       tips: '上滑一个女人的头发',
       says: ['host', '头发撩起来看看'],
-      fake: ['give', 'neutral', '头你拿去看，看完给我送来'],
+      fake: ['no', 'worried', '别撩，后面那张脸还没醒'],
       real: ['push', 'scared', '别拽，假发是租的'],
-      caught: '后脑勺那边也看看，我看不见',
+      caught: '它醒了，问你是谁',
     },
     {
       id: 9,
@@ -137,6 +137,13 @@ export default seatedPairScene({
   ],
   room: { place: picture(backdrop('hauntedHouse', 'night')) },
   game: {
+    after_lose: group(
+      {
+        hei: cover({ opacity: 150 }),
+        shui: figure(person('ghost', { mood: 'love', acts: { animation: 'give' } }), { at: [-130, -270], scale: 0.82 }),
+      },
+      { hidden: true },
+    ),
     after_win2: picture(collage(['icon:ghost', 0, 0, 330], ['icon:trophy', -110, -60, 120]), {
       at: [200, -120],
       hidden: true,

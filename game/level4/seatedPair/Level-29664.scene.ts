@@ -1,10 +1,19 @@
 // Guests from the warm south get a sausage for nothing and are called
 // darling. The locals would like to know what that feels like.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { dot, line, mirrored, scatter } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { seatedPairScene } from './seatedPair.scene.ts';
 
+const frozenPear = drawing(
+  () =>
+    mirrored('0,-62 18,-54 24,-18 46,12 38,46 0,56', '#4a3530') +
+    line('0,-60 6,-80', '#6d4a35', 7) +
+    line('-22,0 -26,20', '#a58f94', 8) +
+    scatter('20,-4,5 -8,-36,4 26,26,6 -4,34,5', ([x, y, r]) => dot(x, y, r, '#e3f4ff')),
+  () => ({ x: -48, y: -84, width: 96, height: 142 }),
+);
 const warm = (color: 'yellow' | 'pink' | 'sky', hat: 'red' | 'white' | 'teal') =>
   person('woman', {
     wears: 'trenchCoat',
@@ -32,7 +41,11 @@ export default seatedPairScene({
         hat: { look: 'beanieHat', color: 'brown' },
         before_win3: { icon: 'draw:sausage', at: 'handLeft', size: 130 },
       },
-      acts: { at_win: 'handsOnHips', at_win3: { motion: 'give', mood: 'joy' } },
+      acts: {
+        at_lose: { motion: 'still', mood: 'sad', hides: ['before_win3'] },
+        at_win: 'handsOnHips',
+        at_win3: { motion: 'give', mood: 'joy' },
+      },
     }),
     voice: 'man',
     scale: 0.78,
@@ -101,8 +114,8 @@ export default seatedPairScene({
       id: 6,
       part: 'body',
       by: 'up',
-      tips: '上滑一个女人的身子',
-      says: ['host', '站直，别蹲着'],
+      tips: '上滑一位游客，让她站直',
+      says: ['host', '站直了，拍张照'],
       fake: ['handsOnHips', 'happy', '雪里站一天，脚都不带凉的'],
       real: ['shake', 'cry', '站不直，鞋冻地上了'],
       caught: '我三岁就在这站着了',
@@ -120,8 +133,8 @@ export default seatedPairScene({
       by: 'double',
       at: [-285, 200],
       size: 165,
-      was: 'window',
-      now: drawProp('window', { open: 1 }),
+      was: drawProp('window', { night: 1, moonless: 1 }),
+      now: drawProp('window', { night: 1, moonless: 1, open: 1 }),
       tips: '双击打开窗户',
       says: ['host', '外面下雪了'],
       fake: ['wipe', 'bored', '又下，我门口刚扫完'],
@@ -130,7 +143,7 @@ export default seatedPairScene({
     },
     {
       id: 9,
-      what: ['icon:pear', '冻梨'],
+      what: [frozenPear, '冻梨'],
       behind: 'bingxiang',
       says: ['host', '这个，怎么吃'],
       first: ['think', 'neutral'],
@@ -149,9 +162,9 @@ export default seatedPairScene({
   ],
   room: {
     place: picture(backdrop('shop', 'evening'), { at: [0, 24], scale: 1.03 }),
-    while_8: picture('snow', { at: [-215, 130], size: 330, hidden: true }),
   },
   game: {
+    while_8: picture('snow', { at: [-285, 205], size: 150, hidden: true }),
     after_win2: figure(
       person('woman', {
         wears: 'trenchCoat',

@@ -2,8 +2,8 @@
 // ghosts. It shows: they remember her birthday. So the living may go home.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { seatedPairScene } from './seatedPair.scene.ts';
+import { backdrop, cover, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { blossoms, seatedPairScene, torchlight } from './seatedPair.scene.ts';
 
 export default seatedPairScene({
   id: 29747,
@@ -108,6 +108,7 @@ export default seatedPairScene({
       id: 6,
       what: ['icon:toothbrush', '牙刷'],
       says: ['host', '就一支牙刷了'],
+      whileSpeaking: true,
       fake: ['give', 'happy', '你先，我三百年没蛀过'],
       real: ['wipe', 'happy', '这支谁的，我用了呀'],
       caught: '牙膏我也给你挤好了',
@@ -124,7 +125,7 @@ export default seatedPairScene({
     },
     {
       id: 8,
-      what: ['rice', '糯米粉'],
+      what: [drawProp('sack', { color: 'cream' }), '糯米粉'],
       says: ['host', '糯米粉，撒一点试试'],
       first: ['wipe', 'neutral'],
       fake: ['shake', 'dizzy', '有点烫，没事，你玩'],
@@ -165,9 +166,10 @@ export default seatedPairScene({
     window: picture('window', { at: [290, 200], size: 145 }),
     pen: picture(drawProp('plant', { empty: 1 }), { stands: [-310, -225], size: 120 }),
     taoshu: picture('tree', { stands: [-310, -165], size: 210 }),
-    taohua: picture('icon:cherry-blossom', { at: [-310, 45], size: 80 }),
+    taohua: picture(blossoms, { at: [-310, 15], size: 180 }),
   },
   game: {
+    while_7: group({ hei: cover({ opacity: 120 }), torchlight }, { hidden: true }),
     while_5: picture('lightBeam', { at: [90, -30], size: [420, 660], angle: -38, opacity: 150, hidden: true }),
     after_win: figure(
       person('woman', {

@@ -3,10 +3,9 @@
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, fitted, group, picture, touched } from '../../../workshop/kit/index.ts';
-import { seatedPairScene } from './seatedPair.scene.ts';
+import { seatedPairScene, weighed } from './seatedPair.scene.ts';
 
-const weighed = { icon: 'draw:scales', at: 'feet', size: 130, dy: 24, z: -1 } as const;
-const sporty = { wears: 'shorts', shoes: 'sneakers' } as const;
+const sporty = { wears: 'playsuit', shoes: 'sneakers' } as const;
 
 export default seatedPairScene({
   id: 29800,
@@ -92,6 +91,9 @@ export default seatedPairScene({
       id: 5,
       what: ['icon:magnifying-glass-tilted-left', '放大镜'],
       says: ['host', '嘴张开，我看看'],
+      inHand: true,
+      host: ['carry', 'neutral', '', { icon: 'magnifying-glass-tilted-left', size: 90 }],
+      first: ['still', 'shocked'],
       fake: ['wipe', 'worried', '嘴上这层油，是唇膏', { look: 'lipstick' }],
       real: ['still', 'sad', '你看我眼睛，是不是绿的'],
       caught: '鸡肉味的唇膏，限量的',
@@ -154,6 +156,19 @@ export default seatedPairScene({
       {
         kai: picture(drawProp('door', { open: 1 }), { at: [-290, -25], size: fitted('door', 380) }),
         waimai: picture(drawProp('plasticBag', { inside: ['noodles'] }), { stands: [-310, -225], size: 90 }),
+      },
+      { hidden: true },
+    ),
+    after_lose: group(
+      {
+        yuan: figure(person('woman', { ...sporty, color: 'pink', hair: 'ponytail', build: 'round', mood: 'joy' }), {
+          at: [-200, -300],
+          scale: 0.86,
+        }),
+        yuan2: figure(person('woman', { ...sporty, color: 'teal', hair: 'bun', build: 'round', mood: 'joy' }), {
+          at: [200, -300],
+          scale: 0.86,
+        }),
       },
       { hidden: true },
     ),

@@ -2,12 +2,13 @@
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
-import { seatedPairScene } from './seatedPair.scene.ts';
+import { seatedPairScene, wallHole } from './seatedPair.scene.ts';
 
 const bather = (color: 'white' | 'pink' | 'sky', hairColor: 'black' | 'brown' | 'chestnut') =>
   person('woman', { wears: 'robe', color, hair: 'bun', hairColor, shoes: 'slippers' });
 const man = { wears: 'robe', shoes: 'slippers', mood: 'shy', slots: { hu: { look: 'moustache' } } } as const;
 
+const laundry = collage(['icon:t-shirt', -22, 30, 60], ['icon:socks', 24, 34, 54], ['icon:basket', 0, -8, 110]);
 /** On the floor, before his slippers. */
 const roach = { icon: 'cockroach', at: 'feet', dx: 80, size: 70, z: 95 } as const;
 
@@ -25,7 +26,7 @@ export default seatedPairScene({
   host: {
     who: person('oldWoman', {
       color: 'red',
-      acts: { at_win: { motion: 'handsOnHips', mood: 'angry' }, at_win3: { motion: 'give', mood: 'happy' } },
+      acts: { at_win: { motion: 'handsOnHips', mood: 'angry' }, at_win3: { motion: 'point', mood: 'angry' } },
       slots: { after_win3: { icon: 'watermelon', at: 'handRight', size: 90, hidden: true } },
     }),
     voice: 'oldWoman',
@@ -42,25 +43,25 @@ export default seatedPairScene({
     start: ['host', '有臭男人混进我们浴室，你把他们全揪出来', 2.5],
     start2: ['host', '怪不得西瓜没得这么快'],
     lose: ['host', '西瓜没了，下水道堵了，全是胡子'],
-    win: ['host', '说吧，来女澡堂干嘛'],
+    win: ['host', '说吧，来女宾部干嘛'],
     win2: ['talk2', '这边西瓜免费，那边一块五块'],
-    win3: ['host', '拿去，回你们那边吃'],
+    win3: ['host', '西瓜留下，你们跟警察走'],
   },
   openers: {
     dong: {
       by: 'double',
-      was: collage(['icon:hole', 0, 0, 100], ['icon:cockroach', 0, 10, 40]),
-      now: 'icon:hole',
+      was: collage([wallHole, 0, 0, 100], ['icon:cockroach', 0, -10, 40]),
+      now: wallHole,
       called: '墙洞',
-      at: [-320, -235],
-      size: 100,
+      at: [-320, -183],
+      size: 90,
     },
     chouti: { by: 'down', was: 'nightstand', now: drawProp('nightstand', { open: 1 }), called: '抽屉' },
   },
   tests: [
     {
       id: 1,
-      what: ['icon:basket', '脏衣篮'],
+      what: [laundry, '脏衣篮'],
       says: ['host', '衣服叠一叠'],
       first: ['wipe', 'neutral'],
       fake: ['throw', 'bored', '揉成一团，省地方'],
@@ -96,7 +97,7 @@ export default seatedPairScene({
       what: ['icon:watermelon', '西瓜'],
       says: ['host', '西瓜免费，排队'],
       first: ['eat', 'happy'],
-      fake: ['eat', 'joy', '整个抱来，给我把勺子'],
+      fake: ['eat', 'joy', '整个抱来，给我把勺子', { icon: 'draw:melon', size: 130 }],
       real: ['eat', 'shy', '切小点，给我根牙签'],
       caught: '就为它来的，再来半个',
     },
@@ -152,8 +153,16 @@ export default seatedPairScene({
   },
   game: {
     pao: picture('foam', { at: [0, -290], size: 700 }),
-    after_win2: figure(person('man', { ...man, color: 'white', acts: { animation: 'bow', at_win3: 'happy' } }), {
-      at: [-190, -300],
+    after_win2: figure(
+      person('man', { ...man, color: 'white', acts: { animation: 'bow', at_win3: { motion: 'still', mood: 'cry' } } }),
+      {
+        at: [-190, -300],
+        scale: 0.86,
+        hidden: true,
+      },
+    ),
+    after_win3: figure(person('policewoman', { acts: { animation: { motion: 'handsOnHips', mood: 'angry' } } }), {
+      at: [190, -300],
       scale: 0.86,
       hidden: true,
     }),

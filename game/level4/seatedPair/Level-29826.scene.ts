@@ -1,10 +1,16 @@
 // Everybody who comes home to the village for the New Year is somebody important in
 // the city. Grandma at the gate has nothing to boast of: she only owns the street.
 
-import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { seatedPairScene } from './seatedPair.scene.ts';
 
+/** Seen through the door. */
+const road = drawing(
+  () => rect(-78, -28, 156, 56, '#8d8798') + rect(-78, -28, 156, 6, '#d8d3e0'),
+  () => ({ x: -78, y: -28, width: 156, height: 56 }),
+);
 const sun = { slots: { jing: { look: 'sunglasses' } } } as const;
 
 export default seatedPairScene({
@@ -68,7 +74,7 @@ export default seatedPairScene({
       says: ['host', '进屋换拖鞋'],
       fake: ['no', 'worried', '皮鞋不能脱，它认我'],
       real: ['hop', 'happy', '换，脚后跟都磨破了', { shoes: 'slippers', color: 'pink' }],
-      caught: '袜子上的洞，是透气款',
+      caught: '脚太贵了，不能给人看',
     },
     {
       id: 3,
@@ -133,7 +139,7 @@ export default seatedPairScene({
       what: ['icon:framed-picture', '画'],
       says: ['host', '画买来了，挂哪'],
       fake: ['think', 'smug', '我家那幅，一笔八万'],
-      real: ['carry', 'happy', '挂这吧，正好挡墙上的洞'],
+      real: ['carry', 'happy', '我来挂，您帮我看歪没歪'],
       caught: '我家那幅，是我侄子画的',
     },
     {
@@ -147,7 +153,14 @@ export default seatedPairScene({
   ],
   room: { place: picture(backdrop('livingRoom', 'festive')) },
   game: {
-    while_5: picture('icon:oncoming-automobile', { at: [-312, -135], size: 105, hidden: true }),
+    while_5: group(
+      {
+        lu: picture(road, { at: [-255, -168] }),
+        che: picture('icon:oncoming-automobile', { stands: [-268, -186], size: 112 }),
+        dian: picture('icon:motor-scooter', { stands: [-326, -200], size: 66 }),
+      },
+      { hidden: true },
+    ),
     after_win2: figure(
       person('clerk', { color: 'navy', acts: { animation: 'point', at_win3: { motion: 'bow', mood: 'love' } } }),
       { at: [190, -300], scale: 0.86, hidden: true },

@@ -1,7 +1,7 @@
 // Mother has been out for ten minutes, and nine things at home are no longer what they were.
 // Of the twins one lies each time. For the tenth nobody confesses, behind a newspaper.
 
-import { dot, line } from '../../../art/draw.ts';
+import { dot, line, oval } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { seatedPairScene } from './seatedPair.scene.ts';
@@ -18,6 +18,15 @@ const holed = collage(
   [drawing(() => dot(0, 0, 26, '#3b2a45') + dot(3, 3, 19, '#fff3d6')), 75, -5],
 );
 
+/** Folded from a paper that nobody was to see. */
+const test = collage(
+  ['paperPlane', 0, 0, 120],
+  [
+    drawing(() => oval(0, 0, 9, 9, 'none', 'stroke="#e8304f" stroke-width="5"') + line('9,0 8,14 0,24', '#e8304f', 5)),
+    8,
+    4,
+  ],
+);
 const quilt = { icon: 'draw:quilt', size: 120 } as const;
 
 export default seatedPairScene({
@@ -76,7 +85,7 @@ export default seatedPairScene({
       size: 150,
       was: 'vase',
       tips: '点击花瓶',
-      says: ['host', '这花瓶，粘过了吧'],
+      says: ['host', '花瓶怎么到地上了'],
       fake: ['bow', 'worried', '它自己想下来走走'],
       real: ['give', 'angry', '我在写作业，墨水还没干', { icon: 'draw:exerciseBook', size: 90 }],
       caught: '我拦了，它不听',
@@ -111,7 +120,7 @@ export default seatedPairScene({
     },
     {
       id: 6,
-      what: ['paperPlane', '纸飞机'],
+      what: [test, '纸飞机'],
       says: ['host', '翅膀上，怎么有个九分'],
       fake: ['throw', 'worried', '倒过来就是六分，不低了'],
       real: ['give', 'shy', '我的八十二，错的改好了'],
@@ -130,7 +139,7 @@ export default seatedPairScene({
       what: ['icon:thread', '针线'],
       behind: 'chouti',
       says: ['host', '裤子怎么开了'],
-      fake: ['coverEyes', 'shy', '它听了个笑话，笑开的'],
+      fake: ['laugh', 'shy', '它听了个笑话，笑开的'],
       real: ['give', 'happy', '我来缝，缝成短裤行吗'],
       caught: '笑话是我讲的，要听吗',
     },

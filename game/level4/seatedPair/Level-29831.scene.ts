@@ -5,6 +5,10 @@ import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { seatedPairScene } from './seatedPair.scene.ts';
 
+const soaked = [
+  { icon: 'handbag', at: 'handLeft', size: 90 },
+  { icon: 'sweat-droplets', at: 'handLeft', size: 56, dy: 30, z: 70 },
+] as const;
 const gold = { chain: { look: 'necklace' } } as const;
 
 export default seatedPairScene({
@@ -50,16 +54,18 @@ export default seatedPairScene({
       id: 1,
       what: ['cup', '杯子'],
       says: ['host', '糟糕，洒你们包上了'],
-      first: ['hug', 'shocked', '', { icon: 'handbag', at: 'handLeft', size: 90 }],
-      fake: ['still', 'cry', '我的包，大牌，比别人多个字母', { icon: 'handbag', at: 'handLeft', size: 90 }],
-      real: ['laugh', 'happy', '没事，买菜送的，还能装白菜', { icon: 'handbag', at: 'handLeft', size: 90 }],
+      inHand: true,
+      host: ['carry', 'shocked', '', { icon: 'draw:cup', size: 70 }],
+      first: ['hug', 'shocked', '', ...soaked],
+      fake: ['still', 'cry', '我的包，大牌，比别人多个字母', ...soaked],
+      real: ['laugh', 'happy', '没事，买菜送的，还能装白菜', ...soaked],
       caught: '字母多，说明用料足',
     },
     {
       id: 2,
       what: ['icon:magnet', '磁铁'],
       says: ['host', '我的磁铁，可厉害了'],
-      fake: ['coverEyes', 'scared', '按住我的金牙，它要走'],
+      fake: ['think', 'scared', '按住我的金牙，它要走'],
       real: ['no', 'neutral', '吸走我一颗扣子，给我缝上'],
       caught: '牙是铁的，胃口是真好',
     },
@@ -110,7 +116,7 @@ export default seatedPairScene({
       tips: '点击墙上的钟',
       says: ['host', '几点了，谁有表'],
       fake: ['give', 'smug', '名表不报时，报身份', { icon: 'watch', size: 70 }],
-      real: ['point', 'happy', '墙上不就是，慢两小时'],
+      real: ['laugh', 'happy', '墙上不就是，慢两小时'],
       caught: '指针是画的，画得挺贵',
     },
     {

@@ -12,7 +12,7 @@ export default seatedPairScene({
   name: '金碗照出妖怪',
   title: '找出假女孩',
   levelType: '真假',
-  view: { at: [0, -60], width: 640 },
+  view: { at: [0, 10], width: 660 },
   voice: 'girl',
   pick: '抓她',
   them: '两个女孩',
@@ -95,7 +95,7 @@ export default seatedPairScene({
       what: ['icon:mouse', '老鼠'],
       says: ['host', '看看我养的老鼠'],
       fake: ['nod', 'hungry', '好可爱，有大份的吗', tongue],
-      real: ['scared', 'scared', '妈耶，它踩我新鞋了'],
+      real: ['scared', 'scared', '妈耶，它踩我新鞋了', { icon: 'mouse', at: 'feet', size: 70, dx: 40, dy: 12, z: 95 }],
     },
     {
       id: 4,

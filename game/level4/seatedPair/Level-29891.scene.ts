@@ -2,9 +2,13 @@
 // queues and terms of use. When they are gone, somebody has to do the dishes.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { seatedPairScene } from './seatedPair.scene.ts';
 
+const sings = {
+  slots: { mai: { icon: 'microphone', at: 'handRight', size: 70 } },
+  acts: { animation: { motion: 'eat', mood: 'joy' } },
+} as const;
 const grey = { skin: 'pale', mood: 'joy' } as const;
 
 export default seatedPairScene({
@@ -50,7 +54,7 @@ export default seatedPairScene({
     start2: ['host', '它们啥都像人，就是热爱生活'],
     lose: ['host', '伪人五点起床，开始唱歌了'],
     win: ['host', '伪人都请走了，全是真人'],
-    win2: ['talk2', '那水池里的碗，谁洗'],
+    win2: ['talk2', '那地上这堆碗，谁洗'],
     win3: ['host', '喂，能退回来一个伪人吗'],
   },
   tests: [
@@ -156,6 +160,19 @@ export default seatedPairScene({
   ],
   room: { place: picture(backdrop('room')) },
   game: {
+    after_lose: group(
+      {
+        chang: figure(person('woman', { ...grey, ...sings, wears: 'hoodie', color: 'teal', hair: 'ponytail' }), {
+          at: [-200, -300],
+          scale: 0.86,
+        }),
+        chang2: figure(person('man', { ...grey, ...sings, wears: 'hoodie', color: 'purple', hair: 'curly' }), {
+          at: [200, -300],
+          scale: 0.86,
+        }),
+      },
+      { hidden: true },
+    ),
     while_1: picture('lightBeam', { at: [-90, -30], size: [420, 660], angle: 38, opacity: 150, hidden: true }),
     after_win: figure(
       person('woman', { wears: 'hoodie', color: 'teal', hair: 'ponytail', acts: { animation: 'point' } }),

@@ -3,7 +3,7 @@
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { seatedPairScene } from './seatedPair.scene.ts';
+import { seatedPairScene, wallHole } from './seatedPair.scene.ts';
 
 const crack = { icon: 'draw:crack', at: 'feet', size: 130, z: 1 } as const;
 const halves = [
@@ -62,19 +62,19 @@ export default seatedPairScene({
     dianshi: { by: 'double', was: 'television', now: drawProp('television', { snow: 1 }), called: '电视' },
     dong: {
       by: 'double',
-      was: collage(['icon:hole', 0, 0, 100], ['icon:cockroach', 0, 10, 40]),
-      now: 'icon:hole',
+      was: collage([wallHole, 0, 0, 100], ['icon:cockroach', 0, -10, 40]),
+      now: wallHole,
       called: '墙洞',
-      at: [-320, -235],
-      size: 100,
+      at: [-320, -183],
+      size: 90,
     },
     chuang: {
       by: 'double',
       was: 'window',
-      now: [drawProp('window', { open: 1 }), 145],
+      now: [drawProp('window', { open: 1 }), 168],
       called: '窗户',
-      at: [-290, 205],
-      size: 147,
+      at: [-247, 194],
+      size: 170,
     },
   },
   tests: [
@@ -91,7 +91,12 @@ export default seatedPairScene({
       what: ['icon:screwdriver', '螺丝刀'],
       behind: 'chouti',
       says: ['host', '凳子腿松了，拧一下'],
-      fake: ['wipe', 'shy', '不用它，我用指甲拧好了'],
+      fake: [
+        'wipe',
+        'shy',
+        '不用它，我用指甲拧好了',
+        { icon: 'screwdriver', at: 'feet', size: 76, dx: 84, dy: 14, z: 95 },
+      ],
       real: ['think', 'worried', '它是往哪边转来着'],
       caught: '拧太紧了，凳子瘦了一圈',
     },

@@ -1,6 +1,7 @@
 // Two look alike, and one of them is an impostor: pair after pair takes a seat, and everything in the room is a test for one
 // pair.
 
+import { mirrored, pair, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, type PropName } from '../../../art/index.ts';
 import type { Mood } from '../../../art/people/face.ts';
 import type { Colour } from '../../../art/people/garments.ts';
@@ -14,6 +15,7 @@ import {
   artOf,
   button,
   carried,
+  collage,
   type Frame,
   figure,
   figureBox,
@@ -70,7 +72,7 @@ export interface Test<B extends string = string> extends Step<B> {
   readonly first?: Answer;
   /** The host's part as long as it lasts. A thing that was given to him he holds. */
   readonly host?: Answer;
-  /** The player's own hand shows it as long as it is told of, and the two don't hold it. */
+  /** The player's own hand shows it as long as it is told of, or the host has it, and the two don't hold it. */
   readonly inHand?: true;
   /** The one who answers has it only as long as he speaks. */
   readonly whileSpeaking?: true;
@@ -175,6 +177,28 @@ const VERBS = {
   carry: '拖动',
 } as const;
 
+/** A peach tree in bloom. */
+export const blossoms = collage(
+  ...[-62, -20, 30, 66, -40, 14, 52].map(
+    (x, i) => ['icon:cherry-blossom', x, [20, 48, 40, 8, -28, -4, -36][i]!, 40] as const,
+  ),
+);
+/** At the foot of a wall. */
+export const wallHole = drawing(
+  () => mirrored('0,-84 36,-66 44,0,0', '#8b7a92') + mirrored('0,-74 27,-58 34,0,0', '#3b2a45'),
+  () => ({ x: -44, y: -84, width: 88, height: 84 }),
+);
+/** From the host's hands to the faces of both. */
+export const torchlight = picture(
+  drawing(
+    () => pair(side => shape(`${side * 18},-6,0 ${side * 290},150,0 ${side * 290},-70,0`, '#fff0a8', 'opacity=".5"')),
+    () => ({ x: -290, y: -150, width: 580, height: 300 }),
+  ),
+  { at: [0, -10] },
+);
+/** Somebody stands on them. */
+export const weighed = { icon: 'draw:scales', at: 'feet', size: 150, dy: 92, z: -1 } as const;
+
 /** Where things lie beside the player's own hands, and where he holds them. */
 const BESIDE_HANDS = [-454, -578].flatMap(y => [-325, -225, 225, 325].map(x => [x, y] as const));
 const IN_HAND = [0, -450] as const;
@@ -221,8 +245,8 @@ const iconOf = (what: Art | PropName) =>
 /** Where it is while the right hand is at the face, which has to be seen. */
 const ASIDE: Partial<Record<MotionName, Partial<Layer>>> = {
   think: { at: 'handLeft' },
-  cry: { at: 'feet', dx: 80, z: 95 },
-  coverEyes: { at: 'feet', dx: 80, z: 95 },
+  cry: { at: 'feet', dx: 84, dy: 14, z: 95 },
+  coverEyes: { at: 'feet', dx: 84, dy: 14, z: 95 },
 };
 const held = (what: Art | PropName, motion: MotionName) =>
   ({ icon: iconOf(what), at: 'handRight', size: 98, ...ASIDE[motion] }) as Layer;
