@@ -1,7 +1,7 @@
 // The school play needs eighteen little heroes with wheels of fire, and half of those who have come
 // are real ones. A mother has to pick up her son. She takes the one who has done his homework.
 
-import { animal, drawProp, person } from '../../../art/index.ts';
+import { animal, drawProp, handInHand, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { seatedPairScene } from './seatedPair.scene.ts';
 
@@ -21,7 +21,7 @@ const hero = (
       lun2: { icon: 'draw:fireWheel', at: 'feet', size: 80, dx: 40 },
     },
   });
-const slices = [-40, 0, 40].map(dx => ({ icon: 'watermelon', at: 'beside', size: 56, dx }) as const);
+const slices = [-50, -20, 10].map(dx => ({ icon: 'watermelon', at: 'beside', size: 50, dx }) as const);
 const sparrow = (x: number, y: number) =>
   figure(animal('bird', { acts: { animation: 'float' } }), { at: [x, y], scale: 0.42 });
 
@@ -108,7 +108,7 @@ export default seatedPairScene({
       id: 4,
       what: ['icon:kitchen-knife', '菜刀'],
       says: ['host', '帮我切个瓜'],
-      fake: ['no', 'scared', '我妈不让碰，我妈呢', { icon: 'melon', at: 'beside', size: 90 }],
+      fake: ['no', 'scared', '我妈不让碰，我妈呢', { icon: 'draw:melon', at: 'beside', size: 84, dx: -14 }],
       real: ['attack', 'joy', '切好了，三百片，不够再切', ...slices],
       caught: '我用勺子挖，行吗',
     },
@@ -153,7 +153,7 @@ export default seatedPairScene({
       tips: '长按一个哪吒的手',
       says: ['host', '手拉好，过马路'],
       fake: ['nod', 'happy', '一停二看，走斑马线'],
-      real: ['pull', 'smug', '抓紧，我们从上面过'],
+      real: ['still', 'smug', '抓紧，我们从上面过'],
       caught: '还有三通过，我背得可熟了',
     },
   ],
@@ -163,6 +163,13 @@ export default seatedPairScene({
   },
   game: {
     while_5: group({ one: sparrow(-300, 40), two: sparrow(300, 80), three: sparrow(310, 230) }, { hidden: true }),
+    while_9: group(
+      {
+        hold1: picture(handInHand('pink', 'purple'), { at: [-88, -110], size: 120 }),
+        hold2: picture(handInHand('purple', 'pink'), { at: [88, -110], size: 120 }),
+      },
+      { hidden: true },
+    ),
     after_lose: figure(person('schoolboy', { mood: 'sad' }), { at: [-190, -300], scale: 0.86, hidden: true }),
     after_win: figure(person('schoolboy', { mood: 'happy', acts: { at_win2: { motion: 'wave', mood: 'joy' } } }), {
       at: [-190, -300],

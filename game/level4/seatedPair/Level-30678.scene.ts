@@ -11,6 +11,12 @@ const grass = (x: number) => picture('grass', { stands: [x, -330], size: 130 });
 const television = drawProp('television', { snow: 1 });
 const onGround = { icon: television, at: 'beside', size: 130, z: 95 } as const;
 const rice = collage(['rice', 0, 0, 98], ['icon:chopsticks', 8, 52, 74]);
+const flowers = collage(
+  ['grass', 0, 0, 96],
+  ['icon:tulip', -24, 26, 62],
+  ['icon:tulip', 26, 30, 62],
+  ['icon:hibiscus', 0, 44, 44],
+);
 /** Of a lonely hut, with its roof, behind them all. */
 const wall = drawing(
   () =>
@@ -59,20 +65,20 @@ export default seatedPairScene({
   lines: {
     start: ['host', '大半夜，田里站着十六个姑娘'],
     pair_1: ['host', '八个是人，我得把她们拉走'],
-    pair_2: ['host', '下一对，站草里不怕蚊子吗'],
+    pair_2: ['host', '下一对，穿裙子不怕蚊子吗'],
     pair_3: ['host', '这两个都冲我笑，更吓人了'],
     pair_4: ['host', '我腿没抖，是田在抖'],
     pair_5: ['host', '一半了，我的胆也剩一半了'],
     pair_6: ['host', '谁在我脖子后面吹风'],
     pair_7: ['host', '奶奶说了，千万别回头'],
     pair_8: ['host', '最后一对，回去请吃红薯'],
-    lose: ['host', '手怎么是凉的，对不起打扰了'],
+    lose: ['host', '手是凉的，一松开人就没了'],
     win: ['host', '八个都救出来了，别怕'],
     win2: ['talk2', '谁让你救了，我们在捉迷藏'],
     win3: ['talk3', '找到你们了，下一个他来找'],
   },
   openers: {
-    hua: { by: 'double', was: 'icon:bouquet', called: '花丛', says: ['host', '花里插着双筷子'] },
+    hua: { by: 'double', was: flowers, called: '花丛', says: ['host', '花里插着双筷子'] },
     men: {
       by: 'tap',
       was: 'door',
@@ -84,8 +90,8 @@ export default seatedPairScene({
     kaiguan: { by: 'tap', was: 'lightSwitch', now: 'lightSwitch', called: '开关', behind: 'men' },
     chuang: {
       by: 'tap',
-      was: drawProp('window', { night: 1 }),
-      now: drawProp('window', { night: 1, open: 1 }),
+      was: drawProp('window', { night: 1, moonless: 1 }),
+      now: drawProp('window', { night: 1, moonless: 1, open: 1 }),
       called: '窗户',
       at: [300, 190],
       size: 142,
@@ -109,7 +115,7 @@ export default seatedPairScene({
       says: ['host', '猫比我懂，看看它跟谁亲'],
       clue: '抱着猫的才是人',
       fake: ['hug', 'love'],
-      real: ['haunt', 'angry', '', { icon: 'pouting-cat', size: 98 }],
+      real: ['haunt', 'angry', '', { icon: 'cat', at: 'beside', size: 98, flip: true }],
     },
     {
       id: 3,

@@ -7,6 +7,7 @@ import {
   area,
   backdrop,
   button,
+  collage,
   cover,
   figure,
   group,
@@ -24,6 +25,11 @@ const SMALL = 0.66;
 const BUNDLE = { icon: 'draw:babyBundle', at: 'chest', size: 150, dy: 45 } as const;
 const HUSBAND = { wears: 'cardigan', color: 'blue' } as const;
 const WIFE = { hair: 'ponytail', hairColor: 'brown' } as const;
+const bottles = collage(
+  ['icon:baby-bottle', -34, 0, 70],
+  ['icon:baby-bottle', 34, 0, 70],
+  ['icon:baby-bottle', 0, 14, 76],
+);
 const cash = { icon: 'draw:banknotes', at: 'handRight', size: 90 } as const;
 
 /** He comes with his wages. */
@@ -54,7 +60,7 @@ const TOUGH = {
 } as const;
 
 /** The letter looks out of it. */
-const pocket = drawing(() => rect(-54, -24, 108, 50, '#3d3654', 8) + line('-48,-14 48,-14', '#6a6288', 5));
+const pocket = drawing(() => rect(-34, -24, 68, 50, '#3d3654', 8) + line('-28,-14 28,-14', '#6a6288', 5));
 
 const half = (side: -1 | 1, view: ReturnType<typeof backdrop>, place = {}) =>
   window([372, 1760], { view: picture(view) }, { at: [side * RIGHT, 0], ...place });
@@ -118,7 +124,7 @@ export default story({
     '1801': ['', '丈夫：老婆，弟弟上名校，再洗两盆'],
     di5: ['', '弟弟：嫂子，校服脏了，买新的吧'],
     po5: ['', '婆婆：妈去开家长会，老师喊我太奶奶'],
-    '2201': ['', '丈夫：弟，哥和你嫂子老了，来投奔你'],
+    '2201': ['', '丈夫：弟，哥老了，来投奔你'],
     '2202': ['', '弟弟：哥，我才二十六，还小，你让让我'],
     // She lets grandmother go first, and it was a false alarm.
     '22': ['', '护士：不是怀孕，是吃撑了'],
@@ -320,7 +326,7 @@ export default story({
             },
             { hidden },
           ),
-          ba2: figure(breadwinner, { at: [-560, -480], scale: 0.8 }),
+          ba2: figure(breadwinner, { at: [-560, -745], scale: 0.78 }),
           leftCutscene: cover({ at: [-RIGHT, 0], size: [378, 1760], hidden }),
           right1: group({
             before_12: half(1, backdrop('garage', 'evening')),
@@ -348,7 +354,7 @@ export default story({
                     ...WIFE,
                     wears: 'overalls',
                     mood: 'happy',
-                    slots: { tuo: { icon: 'draw:mop', at: 'handRight', size: 190 } },
+                    slots: { tuo: { icon: 'draw:mop', at: 'handRight', size: 190, turn: 180 } },
                     acts: { animation: { motion: 'wipe', mood: 'happy' } },
                   }),
                   { at: [0, -180], scale: SMALL, hidden },
@@ -397,10 +403,13 @@ export default story({
                 }),
               },
             ),
-            USlide14: picture(
-              'icon:love-letter',
-              { at: [318, -215], size: 96, hidden },
-              { pocket: picture(pocket, { at: [0, -22] }) },
+            USlide14: area(
+              [100, 100],
+              { at: [306, -215], hidden },
+              {
+                xin: picture('icon:love-letter', { size: 60 }),
+                pocket: picture(pocket, { at: [0, -22] }),
+              },
             ),
             move14: picture('icon:love-letter', { at: [320, -130], size: 100, hidden }),
           }),
@@ -444,7 +453,7 @@ export default story({
               hair: 'spiky',
               wears: 'chef',
               mood: 'happy',
-              slots: { tuo: { icon: 'draw:mop', at: 'handRight', size: 190 } },
+              slots: { tuo: { icon: 'draw:mop', at: 'handRight', size: 190, turn: 180 } },
               acts: { animation: { motion: 'wipe', mood: 'happy' }, at_1404: { motion: 'wave', mood: 'shy' } },
             }),
             { at: [200, -480], scale: 0.85 },
@@ -555,7 +564,7 @@ export default story({
           di8: figure(
             person('baby', {
               build: 'fat',
-              slots: { after_di8: { icon: 'baby-bottle', at: 'handRight', size: 100, hidden } },
+              slots: { after_di8: { icon: bottles, at: 'chest', size: 130, dy: 30, z: 95, hidden } },
               acts: { at_di8: { motion: 'dance', mood: 'joy' } },
             }),
             { at: [100, -400], scale: 0.9 },

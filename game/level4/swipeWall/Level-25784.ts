@@ -75,7 +75,7 @@ export default class Level25784 extends GestureStoryLevelBase<typeof scene> {
   /** He comes in, lays his wages down, and goes to earn more. */
   async #payday(who: Name, line: LineOf, ...money: Name[]): Promise<void> {
     this.tell(line);
-    await this.glide(who, { x: who === 'ba2' ? -300 : -30 }, 0.5);
+    await this.glide(who, { x: who === 'ba2' ? -290 : -30 }, 0.5);
     this.playLevelSound('qian');
     for (const one of money) this.#bringOut(one);
     await this.wait(1);

@@ -2,12 +2,22 @@
 // A toad dresses up for his trial of love.
 
 import { outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { dressUpScene } from '../../level/flyingPanel/dressUp.scene.ts';
 
 const FAIRY = { color: '#ffd3e3', trim: 'pink', sleeve: 'puff', length: 0.96, flare: 46, hem: 'wavy' } as const;
 const LEAVES = { color: 'green', sleeve: 'none', length: 0.4, hem: 'torn' } as const;
 
+const plate = (food: `icon:${string}`) => collage(['plate', 0, 0, 130], [food, 0, 26, 76]);
+const plasters = (
+  [
+    [-34, 24],
+    [34, 26],
+    [-24, -32],
+    [26, -34],
+    [0, -14],
+  ] as const
+).map(([dx, dy], i) => ({ icon: 'adhesive-bandage', at: 'face', size: 30, dx, dy, turn: i * 40 }) as const);
 const toad = person('woman', {
   skin: 'green',
   hair: 'none',
@@ -104,7 +114,7 @@ export default dressUpScene({
       asks: '脸上的疙瘩，得藏起来',
       hides: ['geda'],
       left: ['粉饼', 'compact', '盖住了，千万别笑，会掉渣', { look: 'makeup' }],
-      right: ['创可贴', 'icon:adhesive-bandage', '贴了十八个，像修过的车胎', { look: 'plaster' }],
+      right: ['创可贴', 'icon:adhesive-bandage', '贴了一脸，像修过的车胎', plasters],
       answer: 'left',
     },
     {
@@ -143,9 +153,14 @@ export default dressUpScene({
     },
     {
       asks: '他要来了，左边那盘快双击换掉',
-      left: ['一盘苍蝇', 'icon:fly', '舌头比脑子快，吃完了'],
-      right: ['一盘蚊子', 'icon:mosquito', '就尝一只，真的就一只'],
-      third: ['桂花糕', 'icon:moon-cake', '小口小口吃，舌头忍住了'],
+      left: ['一盘苍蝇', plate('icon:fly'), '舌头比脑子快，吃完了'],
+      right: ['一盘蚊子', plate('icon:mosquito'), '就尝一只，真的就一只'],
+      third: [
+        '桂花糕',
+        plate('icon:moon-cake'),
+        '小口小口吃，舌头忍住了',
+        { icon: 'moon-cake', at: 'handLeft', size: 60 },
+      ],
       opening: 'double',
       answer: 'third',
     },

@@ -1,18 +1,33 @@
 // A woman puts a husband together from a catalogue. He opens his eyes and takes out a list: he has ordered something, too.
 // A husband comes in parts, and she has a choice of each.
 
-import { dot, type Hex, oval } from '../../../art/draw.ts';
-import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
+import { dot, type Hex, line, oval } from '../../../art/draw.ts';
+import { byItself, drawing, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { dressUpScene } from '../../level/flyingPanel/dressUp.scene.ts';
 
-const SHIRT = { color: 'white', collar: 'sky', sleeve: 'long' } as const;
+const SHIRT = { color: '#f1f4ff', collar: '#c3cfea', buttons: '#a9b6d6', sleeve: 'long' } as const;
+const AMBER = '#e09a2a';
 const eyes = (color: Hex) =>
   drawing(
     () =>
       [-36, 36].map(x => oval(x, 0, 30, 24, '#ffffff') + dot(x, 0, 16, color) + dot(x + 5, -6, 5, '#ffffff')).join(''),
     () => ({ x: -70, y: -30, width: 140, height: 60 }),
   );
+const pendant = drawing(
+  () =>
+    line('8,6 24,52 60,78 96,52 112,6', '#8e9bbd', 6) +
+    dot(60, 98, 26, '#8e9bbd') +
+    dot(60, 98, 20, '#ffffff') +
+    dot(53, 91, 5, '#d7def0'),
+  () => ({ x: 0, y: 0, width: 120, height: 126 }),
+);
+const gold = (x: number) => dot(x, 0, 15, '#f5b32e') + dot(x - 4, -4, 5, '#fff3c4');
+const studs = drawing(
+  () => gold(-34) + gold(34),
+  () => ({ x: -70, y: -50, width: 140, height: 100 }),
+);
+const stud = (dx: number) => ({ icon: drawing(() => gold(0)), at: 'face', size: 15, dx, dy: 22 }) as const;
 /** Parted in the middle. */
 const parted = (color: 'purple' | 'black') =>
   [
@@ -21,6 +36,11 @@ const parted = (color: 'purple' | 'black') =>
   ] as const;
 const ROLLNECK = { color: 'black', neck: 'high', sleeve: 'long' } as const;
 const TROUSERS = { color: 'navy' } as const;
+/** Over whatever shirt he has on. */
+const OVERALLS = [
+  { wear: 'trousers', color: 'blue' },
+  { wear: 'bib', color: 'blue' },
+] as const;
 
 const husband = person('man', {
   hair: 'none',
@@ -30,16 +50,17 @@ const husband = person('man', {
   slots: {
     qiuku: { wear: 'trousers', color: 'grey', ease: 3 },
     qiuyi: { wear: 'top', color: 'grey', sleeve: 'long', neck: 'round' },
+    zheng: { face: 'happy', iris: AMBER, hidden: true },
     dingdan: { icon: 'scroll', at: 'handRight', size: 110, hidden: true },
   },
   acts: {
     animation: { motion: 'still', mood: 'asleep' },
     gaoxing: { motion: 'nod', mood: 'asleep' },
     jingya: { motion: 'shake', mood: 'asleep' },
-    at_over: { motion: 'wakeUp', mood: 'sleepy' },
-    at_won: { motion: 'wave', mood: 'joy' },
-    at_won_2: { motion: 'talk', mood: 'happy', shows: ['dingdan'] },
-    at_won_3: { motion: 'still', mood: 'happy', shows: ['dingdan'] },
+    at_over: { motion: 'wakeUp', shows: ['zheng'] },
+    at_won: { motion: 'wave', shows: ['zheng'] },
+    at_won_2: { motion: 'talk', shows: ['zheng', 'dingdan'] },
+    at_won_3: { motion: 'still', shows: ['zheng', 'dingdan'] },
     at_lost: { motion: 'cry', mood: 'hungry' },
   },
 });
@@ -97,18 +118,13 @@ export default dressUpScene({
     {
       asks: '眼睛要像猫，夜里不用开灯',
       left: ['黑眼睛', eyes('#3a2c3a'), '一关灯，就找不着他了'],
-      right: ['琥珀眼睛', eyes('#e09a2a'), '能看见地上的袜子，太难得了'],
+      right: ['琥珀眼睛', eyes(AMBER), '等他睁眼，地上的袜子藏不住了'],
       answer: 'right',
     },
     {
       asks: '耳朵上加点时髦的，别太响',
-      left: ['小耳钉', 'icon:gem-stone', '闪一下，说明他听见了', { look: 'earrings' }],
-      right: [
-        '大耳环',
-        'earrings',
-        '他一点头，全楼都开门',
-        { icon: 'draw:earrings', at: 'head', size: 60, dx: 62, dy: 118 },
-      ],
+      left: ['小耳钉', studs, '闪一下，说明他听见了', [stud(-57), stud(57)]],
+      right: ['大耳环', 'earrings', '他一点头，全楼都开门', { look: 'earrings' }],
       answer: 'left',
     },
     {
@@ -120,19 +136,19 @@ export default dressUpScene({
     },
     {
       asks: '胸前空着，来个上班能用的',
-      left: [
-        '白吊坠',
-        drawProp('necklace', { color: 'white' }),
-        '同事都找他算命',
-        { look: 'necklace', color: 'white' },
-      ],
+      left: ['白吊坠', pendant, '同事都找他算命', { icon: pendant, at: 'chest', size: 76, dy: -8 }],
       right: ['领带', 'necktie', '打好了，他自己都不敢低头', { icon: 'draw:necktie', at: 'chest', size: 120, dy: 10 }],
       answer: 'right',
     },
     {
       asks: '穿秋裤可领不了证',
       hides: ['qiuku'],
-      left: ['背带裤', 'alone', '他问我玉米地怎么走', { wear: 'overalls', color: 'blue' }],
+      left: [
+        '背带裤',
+        drawing(() => OVERALLS.map(one => byItself(one).svg()).join('')),
+        '他问我玉米地怎么走',
+        OVERALLS,
+      ],
       right: ['长裤', outfit('trousers', TROUSERS), '腿真长，原来是拧上去的', { wear: 'trousers', ...TROUSERS }],
       answer: 'right',
     },

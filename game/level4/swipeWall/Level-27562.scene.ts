@@ -1,6 +1,6 @@
 // A woman gets ready for the class reunion, where somebody will be who ought to regret it.
 
-import { drawProp, outfit, person } from '../../../art/index.ts';
+import { byItself, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { swipeWallScene } from './swipeWall.scene.ts';
 
@@ -13,24 +13,29 @@ const PLAID = {
   loose: 1,
   ease: 12,
 } as const;
+const GOWN = { color: 'blue', trim: 'sky', neck: 'strap', sleeve: 'none', length: 0.62, flare: 30 } as const;
+const VEST = { color: '#d5dcec', neck: 'v' } as const;
+const HAIR = { hair: 'wavy', color: 'blonde' } as const;
+const CURLS = { hair: 'curly', color: 'brown' } as const;
+const GLASSES = { look: 'glasses', color: 'black' } as const;
 /** As she is, and whatever a wall can bring. */
 const woman = person('woman', {
   hair: 'tangled',
   hairColor: 'brown',
   wears: 'pyjamas',
   slots: {
-    toufa1: { hair: 'wavy', color: 'blonde', hidden: true },
-    toufa2: { hair: 'curly', color: 'brown', hidden: true },
+    toufa1: { ...HAIR, hidden: true },
+    toufa2: { ...CURLS, hidden: true },
     zhuang1: { look: 'freckles', hidden: true },
     zhuang2: { look: 'makeup', hidden: true },
     kouhong: { look: 'lipstick', hidden: true },
     erhuang: { look: 'earrings', hidden: true },
-    yanjing: { look: 'glasses', hidden: true },
+    yanjing: { ...GLASSES, hidden: true },
     txu: { wear: 'hoodie', color: 'green', hidden: true },
     kuzi: { wear: 'jeans', color: 'denim', hidden: true },
-    siwa: { wear: 'jeans', color: 'white', hidden: true },
-    lifu2: { wear: 'blouse', color: 'white', hidden: true },
-    lifu1: { wear: 'modern', color: 'blue', hidden: true },
+    siwa: { look: 'longSocks', color: '#d5dcec', hidden: true },
+    lifu2: { wear: 'top', ...VEST, hidden: true },
+    lifu1: { wear: 'dress', ...GOWN, hidden: true },
     waitao: { wear: 'top', ...PLAID, hidden: true },
     weiqun: { wear: 'apron', color: 'white', hidden: true },
     touhua: { icon: 'hibiscus', at: 'head', size: 80, hidden: true },
@@ -39,7 +44,7 @@ const woman = person('woman', {
     yaoshi1: { icon: 'key', at: 'handRight', size: 80, hidden: true },
     yaoshi2: { icon: 'key', at: 'handRight', size: 80, hidden: true },
     danche: { icon: 'mobile-phone', at: 'handRight', size: 80, hidden: true },
-    heika: { icon: 'credit-card', at: 'handRight', size: 90, hidden: true },
+    heika: { icon: 'briefcase', at: 'handRight', size: 120, hidden: true },
     xie1: { shoes: 'sneakers', color: 'white', hidden: true },
     xie2: { shoes: 'heels', color: 'red', hidden: true },
   },
@@ -89,7 +94,7 @@ export default swipeWallScene({
     '8_1': ['talk', '都别碰我，一碰就勾丝'],
     '8_2': ['talk', '这裤腿还能再住一个人'],
     '9_1': ['talk', '跑得快，好躲着买单'],
-    '9_2': ['talk', '终于比他高了'],
+    '9_2': ['talk', '高了十厘米，空气都新鲜了'],
     '10_0': ['talk', '他公司下个月归我'],
     '10_1': ['talk', '你说啥都对，行了吧'],
     '10_2': ['talk', '来都来了，我去洗个碗'],
@@ -97,15 +102,15 @@ export default swipeWallScene({
   },
   steps: [
     {
-      left: ['土气卷毛', drawProp('wig', { color: 'brown' })],
-      right: ['金色大波浪', drawProp('wig', { color: 'yellow' })],
+      left: ['土气卷毛', byItself(CURLS)],
+      right: ['金色大波浪', byItself(HAIR)],
       answer: 'right',
     },
     { left: ['素颜霜', 'creamJar'], right: ['口红', 'icon:lipstick'], answer: 'right' },
-    { left: ['精致耳环', 'earrings'], right: ['黑框眼镜', 'icon:glasses'], answer: 'left' },
-    { left: ['晚礼服', 'icon:dress'], right: ['绿格子外套', outfit('top', PLAID)], answer: 'left' },
+    { left: ['精致耳环', 'earrings'], right: ['黑框眼镜', byItself(GLASSES)], answer: 'left' },
+    { left: ['晚礼服', outfit('dress', GOWN)], right: ['绿格子外套', outfit('top', PLAID)], answer: 'left' },
     {
-      left: ['白打底衫', outfit('top', { color: '#d5dcec', neck: 'v' })],
+      left: ['白打底衫', outfit('top', VEST)],
       right: ['土味T恤', 'icon:t-shirt'],
       answer: 'left',
     },
@@ -132,15 +137,15 @@ export default swipeWallScene({
     nv: figure(woman, { at: [0, -610], scale: 0.95 }),
   },
   map2: {
-    street: picture(backdrop('street', 'evening')),
+    park: picture(backdrop('park', 'evening')),
     car: picture('car', { stands: [-190, -215], name: '3', hidden: true }),
     motorbike: picture('icon:motor-scooter', { stands: [-282, -330], size: 180, name: '6', hidden: true }),
     bicycle: picture('icon:bicycle', { stands: [-282, -330], size: 180, name: '7', hidden: true }),
     jiesuan1: figure(ex, { at: [240, -330], scale: 0.9 }),
     guest1: figure(sitting[0], { at: [90, -480], scale: 0.75 }),
-    guest2: figure(sitting[1], { at: [300, -500], scale: 0.75 }),
-    table: picture('roundTable', { stands: [200, -619], scale: 1.3 }),
-    hotpot: picture('hotpot', { stands: [200, -400] }),
+    guest2: figure(sitting[1], { at: [285, -500], scale: 0.75 }),
+    table: picture('roundTable', { stands: [190, -619], scale: 1.1 }),
+    hotpot: picture('hotpot', { stands: [190, -430] }),
     jiesuan2: figure(woman, { at: [-150, -520], scale: 1 }),
   },
 });

@@ -1,9 +1,10 @@
 // A woman is so hot that she smokes, and gets ready for the coolest place she knows. The whole
 // town is in the water already, like dumplings in a pot. She cools down, piece by piece.
 
-import { line, rect } from '../../../art/draw.ts';
+import { line, path, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import type { Items } from '../../common/scene.ts';
 import { dressUpScene } from '../../level/flyingPanel/dressUp.scene.ts';
 
 const STRAPS = { color: 'yellow', sleeve: 'none', neck: 'strap', print: 'dots' } as const;
@@ -12,6 +13,14 @@ const ICY = { color: 'sky', trim: 'blue' } as const;
 const SHORTS = { color: 'orange', length: 0.3, flare: 6 } as const;
 const LONG = { color: 'plum', length: 0.95, flare: 34 } as const;
 
+/** A band and a brim, and nothing on top. */
+const visor = drawing(
+  () =>
+    path('M10 46 Q90 14 170 46 L166 84 Q90 54 14 84 Z', '#4f7df0') +
+    path('M20 78 Q90 50 160 78 Q176 108 150 112 Q90 84 30 112 Q4 108 20 78 Z', '#3560cf'),
+  () => ({ x: 0, y: 20, width: 180, height: 96 }),
+);
+const onHead = { icon: visor, at: 'head', size: 132, dy: 52, z: 97 } as const;
 /** Shares fall in green and rise in red. */
 const shares = (ways: string, color: string) =>
   drawing(
@@ -49,6 +58,8 @@ const ring = { icon: 'ring-buoy', at: 'chest', size: 170, dy: 50, z: 90 } as con
 const SWIMS = { animation: { motion: 'float', mood: 'worried' } } as const;
 const swimmer = (who: 'man' | 'girl' | 'oldWoman' | 'clerk' | 'boy' | 'chef') =>
   person(who, { slots: { ring }, acts: SWIMS });
+/** Comes up when she looks round. */
+const crowd = (all: Items) => group({ after_won_2: group(all, { hidden: true }) });
 const uncle = person('oldMan', {
   wears: 'shorts',
   color: 'teal',
@@ -58,7 +69,7 @@ const uncle = person('oldMan', {
     hongshu: { icon: 'roasted-sweet-potato', at: 'handRight', size: 100, hidden: true },
   },
   acts: {
-    at_won_3: { motion: 'point', mood: 'happy', shows: ['ring'] },
+    at_won_3: { motion: 'wave', mood: 'happy', shows: ['ring'] },
     at_won: { motion: 'idle', mood: 'sleepy', shows: ['ring'] },
     at_won_2: { motion: 'idle', mood: 'sleepy', shows: ['ring'] },
     at_lost_2: { motion: 'give', mood: 'happy', shows: ['hongshu'] },
@@ -130,8 +141,11 @@ export default dressUpScene({
         '退热贴',
         drawProp('plasterPad', { color: 'sky' }),
         '滋的一声，冒了股白烟',
-        { icon: 'draw:plasterPad', color: 'sky', at: 'head', size: 76, dy: 46, z: 95 },
-        ['han'],
+        [
+          { icon: 'draw:plasterPad', color: 'sky', at: 'head', size: 76, dy: 46, z: 95 },
+          { icon: 'draw:smoke', at: 'head', size: 80, dy: -20, z: -5 },
+        ],
+        ['han', 'before_won'],
       ],
       right: ['数学考卷', 'icon:memo', '一看分数，又冒一头汗', { look: 'sweat' }],
       answer: 'left',
@@ -157,21 +171,13 @@ export default dressUpScene({
     {
       asks: '头发贴脖子，太阳晒脸，一次解决',
       left: ['皮筋', 'hairTie', '脖子凉了，脸还在烤'],
-      right: [
-        '空顶帽',
-        'icon:billed-cap',
-        '脸凉了，脖子长痱子了',
-        { icon: 'billed-cap', at: 'head', size: 150, dy: 44, z: 97 },
-      ],
+      right: ['空顶帽', visor, '脸凉了，脖子长痱子了', onHead],
       third: [
         '扎头发戴帽子',
         'head',
         '上面下面，都通风了',
-        [
-          { hair: 'braid', color: 'black' },
-          { icon: 'billed-cap', at: 'head', size: 150, dy: 44, z: 97 },
-        ],
-        ['hair'],
+        [{ hair: 'braid', color: 'black' }, onHead],
+        ['hair', '退热贴'],
       ],
       opening: 'merge',
       answer: 'third',
@@ -193,20 +199,25 @@ export default dressUpScene({
     },
   ],
   s1: {
-    street: picture(backdrop('rooftop')),
+    street: picture(backdrop('street')),
+    after_8_2: picture('tree', { stands: [265, -250], size: 430, hidden: true }),
     nv: figure(woman, { at: [0, -540] }),
     lost_ye: figure(uncle, { at: [-640, -545] }),
   },
   s2: {
     sea: picture(backdrop('seaside')),
-    p1: figure(swimmer('man'), { at: [-310, -330], scale: 0.6 }),
-    p2: figure(swimmer('girl'), { at: [-25, -330], scale: 0.6 }),
-    p3: figure(swimmer('chef'), { at: [85, -330], scale: 0.6 }),
-    p4: figure(swimmer('clerk'), { at: [200, -330], scale: 0.6 }),
-    p5: figure(swimmer('oldWoman'), { at: [310, -330], scale: 0.6 }),
+    far: crowd({
+      p1: figure(swimmer('man'), { at: [-310, -330], scale: 0.6 }),
+      p2: figure(swimmer('girl'), { at: [-25, -330], scale: 0.6 }),
+      p3: figure(swimmer('chef'), { at: [85, -330], scale: 0.6 }),
+      p4: figure(swimmer('clerk'), { at: [200, -330], scale: 0.6 }),
+      p5: figure(swimmer('oldWoman'), { at: [310, -330], scale: 0.6 }),
+    }),
     waves: picture('seaFront', { at: [0, -215], anchor: [0.5, 1], size: [900, 500] }),
-    p6: figure(swimmer('boy'), { at: [35, -590], scale: 0.8 }),
-    ye: figure(uncle, { at: [215, -650], scale: 0.95 }),
+    near: crowd({
+      p6: figure(swimmer('boy'), { at: [35, -590], scale: 0.8 }),
+      ye: figure(uncle, { at: [215, -650], scale: 0.95 }),
+    }),
     jiesuan_nv: figure(woman, { at: [-150, -650], scale: 0.95 }),
     waves2: picture('seaFront', { at: [0, -450], anchor: [0.5, 1], size: [900, 500] }),
   },

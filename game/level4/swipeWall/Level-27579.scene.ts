@@ -1,6 +1,6 @@
 // A consort dances in the snow, and the emperor can't take his eyes off her at last. He is frozen to his chair.
 
-import { line, oval } from '../../../art/draw.ts';
+import { dot, line, oval, repeat } from '../../../art/draw.ts';
 import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { dressUpScene } from '../../level/flyingPanel/dressUp.scene.ts';
@@ -23,13 +23,16 @@ const ice = drawing(
   () => ({ x: 0, y: 0, width: 460, height: 120 }),
 );
 
+const snowfall = drawing(
+  () => repeat(90, i => dot(((i * 0.7549) % 1) * 750, ((i * 0.5698) % 1) * 1000, 3 + (i % 4) * 1.6, '#ffffff')),
+  () => ({ x: 0, y: 0, width: 750, height: 1000 }),
+);
 const consort = person('consort', {
   hair: 'long',
   wears: 'nothing',
   shoes: 'none',
   slots: {
     yifu: { wear: 'pyjamas', color: 'cream' },
-    xuehua: { icon: 'draw:snow', at: 'head', size: 200, dy: -60, z: -5 },
   },
   acts: {
     at_start: { motion: 'cry', mood: 'sad' },
@@ -60,8 +63,8 @@ const emperor = person('emperor', {
   acts: {
     animation: { motion: 'still', mood: 'shocked' },
     at_won: { motion: 'still', mood: 'shocked', shows: ['bing', 'xue'] },
-    at_won_2: { motion: 'still', mood: 'cold', shows: ['bing', 'xue'] },
-    at_won_3: { motion: 'scared', mood: 'cold', shows: ['bing', 'xue'] },
+    at_won_2: { motion: 'still', mood: 'shocked', shows: ['bing', 'xue'] },
+    at_won_3: { motion: 'scared', mood: 'shocked', shows: ['bing', 'xue'] },
     at_lost: { motion: 'idle', mood: 'sleepy' },
   },
 });
@@ -85,7 +88,7 @@ export default dressUpScene({
   view: { at: [40, -165], width: 700 },
   bubbles: {
     nv_talk: { at: [0, 0], voice: 'woman' },
-    cui_talk: { at: [270, -80], tail: 'right', voice: 'girl' },
+    cui_talk: { at: [270, -80], tail: 'right', voice: 'girl', who: 'cui' },
     nv_talk2: { at: [-170, 10], voice: 'woman' },
     cui_talk2: { at: [40, 60], tail: 'right', voice: 'girl' },
     di_talk: { at: [195, 40], tail: 'right', voice: 'man', mood: 'sad' },
@@ -138,7 +141,12 @@ export default dressUpScene({
     },
     {
       asks: '雪地白茫茫，脸上得有点颜色',
-      left: ['梅花妆', 'compact', '鼻子冻红了，正好配套', { look: 'makeup' }],
+      left: [
+        '梅花妆',
+        'compact',
+        '鼻子冻红了，正好配套',
+        [{ look: 'makeup' }, { icon: 'cherry-blossom', at: 'face', size: 20, dy: -42, z: 79 }],
+      ],
       right: ['大花脸', 'demonMask', '皇上下座喊了声大王', { look: 'facePaint' }],
       answer: 'left',
     },
@@ -189,12 +197,14 @@ export default dressUpScene({
   s1: {
     street: picture(backdrop('ancientStreet', 'night')),
     xuedi: picture('snowField', { at: [0, -300], anchor: [0.5, 1], size: [900, 520] }),
-    cui: figure(maid, { at: [280, -500], scale: 0.78 }),
+    xue: picture(snowfall, { at: [0, 160] }),
+    cui: figure(maid, { at: [312, -470], scale: 0.74 }),
     nv: figure(consort, { at: [-10, -540] }),
   },
   s2: {
     street2: picture(backdrop('ancientStreet', 'night')),
     xuedi2: picture('snowField', { at: [0, -300], anchor: [0.5, 1], size: [900, 520] }),
+    xue2: picture(snowfall, { at: [0, 160] }),
     after_10_1: picture('fireplace', { stands: [-30, -330], size: 300, hidden: true }),
     after_10_2: picture(ice, { at: [-170, -560], hidden: true }),
     after_10_0: group(

@@ -20,11 +20,16 @@ const struck = { motion: 'shake', mood: 'dizzy', shows: ['hei', 'dian'] } as con
 const consort = person('consort', {
   hair: 'tangled',
   wears: 'nothing',
-  slots: { yifu: { wear: 'raggedDress', color: 'grey' }, zang: { look: 'dirty' }, ...STRUCK },
+  slots: {
+    yifu: { wear: 'raggedDress', color: 'grey' },
+    zang: { look: 'dirty' },
+    jinzan: { icon: 'draw:hairpin', at: 'handRight', size: 130, hidden },
+    ...STRUCK,
+  },
   acts: {
     at_start: { motion: 'handsOnHips', mood: 'smug' },
     at_over: { motion: 'point', mood: 'smug' },
-    at_won: { motion: 'give', mood: 'smug' },
+    at_won: { motion: 'give', mood: 'smug', shows: ['jinzan'] },
     at_won_2: { motion: 'handsOnHips', mood: 'smug' },
     at_won_3: { motion: 'still', mood: 'happy' },
     at_won_4: { motion: 'laugh', mood: 'joy' },
@@ -34,7 +39,7 @@ const consort = person('consort', {
 });
 const empress = person('empress', {
   slots: {
-    zan: { icon: 'draw:hairpin', at: 'head', size: 210, dx: 20, dy: -110, hidden },
+    zan: { icon: 'draw:hairpin', at: 'head', size: 210, dx: -12, dy: -96, turn: -42, hidden },
     ...STRUCK,
   },
   acts: {
@@ -57,7 +62,7 @@ const RIVAL = {
   at_lost_3: cheers,
 } as const;
 /** The empress's people all wear her red flower. */
-const hua = { icon: 'hibiscus', at: 'head', size: 84, dx: 48, dy: -14 } as const;
+const hua = { icon: 'draw:silkFlower', at: 'head', size: 70, dx: 48, dy: -14 } as const;
 
 const maid = person('servant', { acts: ALLY });
 const guard = person('scholar', {
@@ -88,17 +93,17 @@ const auntie = person('servant', {
 const boxer = person('official', { build: 'fat', color: 'navy', slots: { hua, ...STRUCK }, acts: RIVAL });
 
 /** Behind her on the way, and in the end on her side or on the empress's. */
-const PLACES = { 4: [-190, -460, 0.74], 5: [190, -455, 0.74], 6: [-300, -410, 0.68], 8: [300, -405, 0.68] } as const;
+const PLACES = { 4: [-315, -450, 0.66], 5: [315, -450, 0.66], 6: [-235, -330, 0.62], 8: [235, -330, 0.62] } as const;
 const behind = (step: keyof typeof PLACES, who: Person) => {
   const [x, y, scale] = PLACES[step];
   return figure(who, { at: [x, y], scale, hidden });
 };
-const HERS = { 4: [-320, -470], 5: [-215, -415], 6: [-320, -330], 8: [-110, -345] } as const;
-const THEIRS = { 4: [320, -470], 5: [215, -415], 6: [320, -330], 8: [110, -345] } as const;
+const HERS = { 4: [-320, -500], 5: [-238, -450], 6: [-320, -310], 8: [-225, -270] } as const;
+const THEIRS = { 4: [320, -500], 5: [238, -450], 6: [320, -310], 8: [225, -270] } as const;
 const there = (at: readonly [number, number], who: Person) => figure(who, { at, scale: 0.68 });
 /** Between the last words and the lightning. */
 const versus = (how: 'won' | 'lost') =>
-  group({ [`before_${how}_3`]: picture('icon:vs-button', { at: [0, -150], size: 130 }) }, { hidden });
+  group({ [`before_${how}_3`]: picture('icon:vs-button', { at: [0, -350], size: 110 }) }, { hidden });
 
 export default dressUpScene({
   id: 27620,
@@ -143,11 +148,11 @@ export default dressUpScene({
   },
   goes: {
     lost: {
-      end_4_1: [320, -470],
-      end_5_2: [215, -415],
-      end_6_1: [320, -330],
-      end_8_1: [110, -345],
-      end_8_2: [60, -300],
+      end_4_1: [320, -500],
+      end_5_2: [238, -450],
+      end_6_1: [320, -310],
+      end_8_1: [225, -270],
+      end_8_2: [330, -150],
     },
   },
   steps: [
@@ -168,8 +173,24 @@ export default dressUpScene({
     {
       asks: '穿这身去，只能领粥',
       hides: ['yifu'],
-      left: ['紫金宫装', outfit('palace', ROBE), '三年前的，扣子居然还扣得上', { wear: 'palace', ...ROBE }],
-      right: ['素衣', outfit('palace', PLAIN), '太后以为我来化缘', { wear: 'palace', ...PLAIN }],
+      left: [
+        '紫金宫装',
+        outfit('palace', ROBE),
+        '三年前的，扣子居然还扣得上',
+        [
+          { wear: 'palace', ...ROBE },
+          { shoes: 'flats', color: 'gold' },
+        ],
+      ],
+      right: [
+        '素衣',
+        outfit('palace', PLAIN),
+        '太后以为我来化缘',
+        [
+          { wear: 'palace', ...PLAIN },
+          { shoes: 'flats', color: 'grey' },
+        ],
+      ],
       answer: 'left',
     },
     {
@@ -228,7 +249,7 @@ export default dressUpScene({
     end_8_0: there(HERS[8], dowager),
     end_8_1: there(HERS[8], auntie),
     end_8_2: there(HERS[8], boxer),
-    other_8_2: there([45, -290], boxer),
+    other_8_2: there([330, -150], boxer),
     other_8_1: there(THEIRS[8], auntie),
     end_6_2: there(HERS[6], runner),
     end_6_1: there(HERS[6], doctor),
@@ -239,8 +260,8 @@ export default dressUpScene({
     end_4_2: there(HERS[4], maid),
     end_4_1: there(HERS[4], falseMaid),
     other_4_1: there(THEIRS[4], falseMaid),
-    hou: figure(empress, { at: [150, -600], scale: 0.95 }),
-    jiesuan_nv: figure(consort, { at: [-150, -600], scale: 0.95 }),
+    hou: figure(empress, { at: [112, -620], scale: 0.95 }),
+    jiesuan_nv: figure(consort, { at: [-112, -620], scale: 0.95 }),
     after_won_2: versus('won'),
     after_lost_2: versus('lost'),
   },

@@ -1,12 +1,19 @@
 // Two women dress for the registry office: one gets divorced there, the
 // other one married, and it is the same man. Then they compare notes.
 
-import { drawProp, outfit, person } from '../../../art/index.ts';
+import { dot } from '../../../art/draw.ts';
+import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { pairStoryScene } from './pairStory.scene.ts';
 
 const hidden = true;
-const SHIRT = { color: 'cream', collar: 'white', sleeve: 'long' } as const;
+const SHIRT = { color: '#f3f5ff', collar: '#c3cfea', buttons: '#a9b6d6', sleeve: 'long' } as const;
+const pearl = (x: number) => dot(x, 0, 16, '#b9b3cc') + dot(x, 0, 14, '#ffffff') + dot(x - 5, -5, 4, '#e3e0f0');
+const pearls = drawing(
+  () => pearl(-34) + pearl(34),
+  () => ({ x: -70, y: -50, width: 140, height: 100 }),
+);
+const inEar = (dx: number) => ({ icon: drawing(() => pearl(0)), at: 'face', size: 17, dx, dy: 24 }) as const;
 const GOWN = { color: 'wine', sleeve: 'none', neck: 'strap', length: 0.95, flare: 46 } as const;
 const SKIRT = { color: 'green', print: 'flowers', printColor: 'white', length: 0.7, flare: 24 } as const;
 const home = {
@@ -42,10 +49,13 @@ export default pairStoryScene({
     person('woman', {
       ...home,
       ...she,
-      slots: { ...home.slots, after_lost_2: { icon: 'draw:certificate', at: 'handLeft', size: 110, hidden } },
+      slots: {
+        ...home.slots,
+        after_lost_2: { icon: 'draw:certificate', drawn: { wedding: 1 }, at: 'handLeft', size: 110, hidden },
+      },
       acts: {
-        at_won_3: { motion: 'slap', mood: 'angry' },
-        at_won_4: { motion: 'handsOnHips', mood: 'angry' },
+        at_won_3: { motion: 'handsOnHips', mood: 'angry' },
+        at_won_4: { motion: 'slap', mood: 'angry' },
         at_lost_2: { motion: 'happy', mood: 'joy' },
       },
     }),
@@ -66,6 +76,7 @@ export default pairStoryScene({
     talk1: { at: [-160, 0], voice: 'woman' },
     talk2: { at: [160, 0], tail: 'right', voice: 'woman' },
     talk3: { at: [40, 0], voice: 'woman' },
+    talk5: { at: [-150, 0], voice: 'woman', mood: 'angry', who: 'end1' },
     talk4: { at: [0, -190], tail: 'right', voice: 'woman', mood: 'sad' },
     nan_talk: { at: [250, 20], tail: 'right', voice: 'man' },
   },
@@ -74,19 +85,20 @@ export default pairStoryScene({
     '18_1': { role1: [-640, -540], che: [180, -450] },
     '28_1': { che: [180, -450] },
     // The divorced one goes, and the other one is next.
-    won: { end2: [40, -560] },
-    won_3: { end2: [-660, -560], end1: [40, -560] },
+    won: { end2: [60, -560], end1: [-180, -560] },
+    won_3: { end2: [-660, -560] },
+    won_4: { end1: [60, -560] },
     lost_2: { end1: [-190, -560] },
   },
   lines: {
     begin: ['talk2', '明天去离婚，我得美着去'],
     begin_2: ['talk1', '巧了，我明天去结婚'],
     // On the right she has the taxi to herself.
-    '28_1': ['talk1', '师傅，就我一个，快点'],
+    '28_1': ['', '师傅，就我一个，快点'],
     '28_2': ['talk2', '哎，拼一个呀，我也去'],
-    won: ['talk3', '离婚证拿好，房子归我'],
+    won: ['talk3', '协议签好了，房子归我'],
     won_2: ['talk3', '这一下，算利息'],
-    won_3: ['talk3', '你不是说，你没结过婚吗'],
+    won_3: ['talk5', '你不是说，你没结过婚吗'],
     won_4: ['nan_talk', '那咱俩这证，还办不办'],
     lost: ['talk4', '早知道擦个口红再来'],
     lost_2: ['talk1', '姐，证我先领了'],
@@ -111,7 +123,7 @@ export default pairStoryScene({
     {
       asks: '头上和耳朵上，一人一样',
       left: ['大蝴蝶结', 'icon:ribbon', { look: 'bowHat', color: 'red' }],
-      right: ['珍珠耳环', 'earrings', { look: 'earrings' }],
+      right: ['珍珠耳环', pearls, [inEar(-57), inEar(57)]],
       first: 'left',
       says: ['像个礼物，就差张快递单', '一边一颗，他当年还欠我一颗'],
       wrong: ['耳朵疼，婚还没结先扎俩眼', '戴上它，他以为我来送礼'],
@@ -165,7 +177,7 @@ export default pairStoryScene({
     {
       asks: '头饰，左边那个发卡好像能打开',
       left: ['旧发卡', 'hairClip', { icon: 'draw:hairClip', at: 'head', size: 60, dx: 44, dy: 20 }],
-      right: ['金凤钗', 'hairpin', { icon: 'draw:hairpin', at: 'head', size: 90, dx: -20, dy: 62 }],
+      right: ['金凤钗', 'hairpin', { icon: 'draw:hairpin', at: 'head', size: 90, dx: 34, dy: 8 }],
       both: ['大红花', 'icon:hibiscus', { icon: 'hibiscus', at: 'head', size: 90, dx: 52, dy: 50 }],
       opening: 'double',
       stands: 'left',
@@ -182,7 +194,7 @@ export default pairStoryScene({
       first: 'both',
       says: ['姐，你也去民政局呀', '巧了，我给你讲讲我家那位'],
       wrong: ['我走着去，省十块', '师傅，就我一个，快点'],
-      next: [['talk2', '等等，你那位也姓王']],
+      next: [['', '等等，你那位也姓王']],
     },
   ],
   map1: {
@@ -200,7 +212,12 @@ export default pairStoryScene({
       { at: [160, -540] },
     ),
   },
-  map2: { street: picture(backdrop('street')), che: picture('taxi', { at: [820, -450], size: 460 }) },
+  map2: {
+    street: picture(backdrop('street')),
+    before_hint_3: picture(backdrop('hallway')),
+    before_hint_2: picture(backdrop('hallway', 'evening')),
+    che: picture('taxi', { at: [820, -450], size: 460 }),
+  },
   map3: {
     office: picture(backdrop('office')),
     nan: figure(
@@ -210,14 +227,14 @@ export default pairStoryScene({
         mood: 'happy',
         slots: {
           after_won_2: { look: 'slap', hidden },
-          after_won_3: { look: 'puffyCheeks', hidden },
-          after_won_4: { icon: 'draw:certificate', at: 'handLeft', size: 110, hidden },
+          after_won_4: { look: 'puffyCheeks', hidden },
+          zheng: { icon: 'draw:certificate', drawn: { wedding: 1 }, at: 'handLeft', size: 110, hidden },
         },
         acts: {
           at_won: { motion: 'still', mood: 'shocked' },
           at_won_2: { motion: 'still', mood: 'cry' },
-          at_won_3: { motion: 'still', mood: 'dizzy' },
-          at_won_4: { motion: 'talk', mood: 'shy' },
+          at_won_3: { motion: 'still', mood: 'shocked' },
+          at_won_4: { motion: 'talk', mood: 'shy', shows: ['zheng'] },
           at_lost: { motion: 'wave', mood: 'joy' },
         },
       }),

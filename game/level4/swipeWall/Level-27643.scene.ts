@@ -30,7 +30,7 @@ const blocks = (color: string, joint: string, dots?: string) =>
 const gable = (color: string) => path('M10 130 L230 12 L450 130 Z', color);
 /** Parts that the walls bring to the house, the good and the tasty. */
 const PARTS = {
-  '1_1': rect(30, 300, 400, 48, '#5a3d33', 10),
+  '1_1': oval(230, 322, 212, 30, '#a5794f') + oval(230, 326, 196, 22, '#3a2420') + oval(230, 334, 178, 12, '#24140f'),
   '1_2': oval(230, 318, 190, 12, '#8a6242'),
   '2_1': repeat(8, i => dot(62 + i * 48, 322, 26, i % 2 ? '#a6a9bd' : '#8b8ea5')),
   '2_2': repeat(8, i => oval(62 + i * 48, 326, 24, 15, i % 2 ? '#d9a35c' : '#c48a45')),
@@ -68,6 +68,10 @@ const cut = (part: Part, [x, y, width, height]: readonly [number, number, number
     () => PARTS[part],
     () => ({ x, y, width, height }),
   );
+const windows = drawing(
+  () => `<g>${PARTS['9_1']}</g>`,
+  () => ({ x: 66, y: 176, width: 328, height: 156 }),
+);
 const house = (when: 'after' | 'end', y: number) =>
   Object.fromEntries(
     (Object.keys(PARTS) as Part[]).map(part => [
@@ -103,8 +107,27 @@ const wife = person('oldWoman', {
   },
 });
 const grandson = person('boy', {
-  slots: { shao: { icon: 'spoon', at: 'handRight', size: 90 } },
+  slots: {
+    before_hint_2: { icon: 'spoon', at: 'handRight', size: 90 },
+    after_lost: { icon: 'spoon', at: 'handRight', size: 90, hidden: true },
+    tudou: { icon: 'potato', at: 'handRight', size: 80, hidden: true },
+    youtiao: { icon: 'draw:friedDough', at: 'handRight', size: 110, hidden: true },
+    wan: { icon: 'draw:noodles', at: 'handRight', size: 100, hidden: true },
+    ganzhe: { icon: 'draw:sugarCane', at: 'handRight', size: 220, hidden: true },
+    bing: { icon: 'flatbread', at: 'handRight', size: 90, hidden: true },
+    shubao: { icon: 'backpack', at: 'handRight', size: 120, hidden: true },
+    dangao: { icon: 'shortcake', at: 'handRight', size: 90, hidden: true },
+    mutou: { icon: 'wood', at: 'handRight', size: 110, hidden: true },
+  },
   acts: {
+    at_hint_2: { motion: 'idle', mood: 'joy', shows: ['tudou'] },
+    at_hint_3: { motion: 'idle', mood: 'joy', shows: ['youtiao'] },
+    at_hint_4: { motion: 'idle', mood: 'joy', shows: ['wan'] },
+    at_hint_5: { motion: 'idle', mood: 'joy', shows: ['ganzhe'] },
+    at_hint_6: { motion: 'idle', mood: 'joy', shows: ['bing'] },
+    at_hint_7: { motion: 'idle', mood: 'joy', shows: ['shubao'] },
+    at_hint_8: { motion: 'idle', mood: 'joy', shows: ['dangao'] },
+    at_hint_9: { motion: 'idle', mood: 'joy', shows: ['mutou'] },
     at_right: { motion: 'no', mood: 'sad' },
     at_wrong: { motion: 'jump', mood: 'hungry' },
     at_won: { motion: 'still', mood: 'bored' },
@@ -167,7 +190,7 @@ export default dressUpScene({
     {
       asks: '墙里要插筋，孙子说早饭还有剩',
       left: ['钢筋', 'steelBar', '一根都掰不弯，跟老伴一样'],
-      right: ['油条', cut('3_2', [40, 96, 140, 230]), '刚炸的，挺得可直了'],
+      right: ['油条', 'friedDough', '刚炸的，挺得可直了'],
       answer: 'left',
     },
     {
@@ -202,7 +225,7 @@ export default dressUpScene({
     },
     {
       asks: '就差门窗了，孙子又扛来那根木头',
-      left: ['门窗', cut('9_1', [70, 186, 200, 140]), '开门，关门，开门，真好玩'],
+      left: ['门窗', windows, '开门，关门，开门，真好玩'],
       right: ['木头', 'icon:wood', '钉得真牢，谁也别想进去'],
       answer: 'left',
     },

@@ -160,9 +160,15 @@ export default dressUpScene({
   puffs: 'whenTaken',
   goes: {
     // The bridge falls apart into the river.
-    lost: Object.fromEntries(
-      Object.keys(PARTS).map((part, i) => [`end_${part}`, [((i * 53) % 160) - 80, -250 - ((i * 37) % 90)]]),
-    ),
+    lost: {
+      ...Object.fromEntries(
+        Object.keys(PARTS).map((part, i) => [`end_${part}`, [((i * 97) % 240) - 120, -170 - ((i * 61) % 170)]]),
+      ),
+      hai3: [-315, -530],
+      hai4: [-215, -600],
+      gong2: [190, -600],
+      shi: [300, -400],
+    },
   },
   tool: { what: 'icon:honey-pot', at: [300, -470] },
   lines: {

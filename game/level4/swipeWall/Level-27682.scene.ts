@@ -1,7 +1,8 @@
 // He makes himself over to surprise his girlfriend. She sends the handsome stranger away before her untidy boyfriend comes.
 // He wants to surprise her, and overdoes it.
 
-import { animal, byItself, drawProp, outfit, person } from '../../../art/index.ts';
+import { oval } from '../../../art/draw.ts';
+import { animal, byItself, drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { dressUpScene } from '../../level/flyingPanel/dressUp.scene.ts';
 
@@ -9,6 +10,13 @@ const JUMPER = { color: 'teal', sleeve: 'long', neck: 'high', print: 'stripes', 
 const JACKET = { color: 'brown', loose: 1, ease: 12 } as const;
 const LONG_JOHNS = { color: 'grey', ease: 2 } as const;
 
+/** Between hair and beard. */
+const soot = drawing(
+  () =>
+    oval(0, 0, 20, 11, '#7a5230', 'opacity=".8"') +
+    oval(46, 30, 9, 7, '#7a5230', 'opacity=".8"') +
+    oval(8, 36, 8, 6, '#7a5230', 'opacity=".8"'),
+);
 const man = person('man', {
   hair: 'tangled',
   hairColor: 'black',
@@ -20,6 +28,7 @@ const man = person('man', {
     kuzi: { wear: 'trousers', color: 'orange', print: 'flowers', length: 0.42, flare: 14 },
     yifu: { wear: 'top', color: 'white', sleeve: 'none', neck: 'strap' },
     zang: { look: 'dirty' },
+    hui: { icon: soot, at: 'face', size: 74, dy: -18, z: 79 },
     huzi: { look: 'beard', color: 'black' },
   },
   acts: {
@@ -60,7 +69,7 @@ export default dressUpScene({
   lines: {
     start: ['nan_talk', '今晚我要给女友一个惊喜'],
     start_2: ['gou_talk', '汪，先照照镜子，挺惊的'],
-    over: ['nan_talk', '镜子里这帅哥谁呀，走'],
+    over: ['nan_talk', '收拾好了，我都想追我自己'],
     won: ['nv_talk2', '帅哥，你敲错门了'],
     won_2: ['nv_talk2', '花留下，人快走，我男友要来了'],
     lost: ['nv_talk2', '又是你呀，惊喜在哪'],
@@ -70,8 +79,8 @@ export default dressUpScene({
   steps: [
     {
       asks: '脸上的灰，够种两棵葱',
-      hides: ['zang'],
-      left: ['洗面奶', 'tube', '洗出来个下巴，还是尖的'],
+      hides: ['zang', 'hui'],
+      left: ['洗面奶', 'tube', '洗完才发现，胡子是真的'],
       right: ['湿纸巾', 'handkerchief', '用完一包，灰搬到脖子上了', { look: 'dirty' }],
       answer: 'left',
     },
@@ -109,9 +118,9 @@ export default dressUpScene({
       left: ['雨靴', 'alone', '走一路，邻居都抬头看天', { shoes: 'boots', color: 'yellow' }],
       right: [
         '小白鞋',
-        byItself({ shoes: 'sneakers', color: 'white' }),
+        byItself({ shoes: 'sneakers', color: '#dbe3f4' }),
         '拿牙膏刷的，走路带薄荷味',
-        { shoes: 'sneakers', color: 'white' },
+        { shoes: 'sneakers', color: '#dbe3f4' },
       ],
       answer: 'right',
     },

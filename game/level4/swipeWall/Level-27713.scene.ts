@@ -1,8 +1,9 @@
 // Two friends have swapped their faces and their brains overnight. One of them works to get hers back,
 // the other one is in love, eats, and has no time. One can sleep anywhere now, the other one can do sums.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { path, rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { pairStoryScene } from './pairStory.scene.ts';
 
 const hidden = true;
@@ -10,7 +11,15 @@ const held = (icon: string, size = 100) => ({ icon, at: 'handRight', size }) as 
 const DRESS = { wear: 'sundress', color: 'pink' } as const;
 const plain = { hair: 'tangled', hairColor: 'black' } as const;
 const pretty = { hair: 'wavy', hairColor: 'black' } as const;
-const rope = { icon: 'draw:skippingRope', at: 'chest', size: 250, dy: 110, z: 90 } as const;
+/** It swings over her head, from hand to hand. */
+const swinging = drawing(
+  () =>
+    path('M14 400 C-40 180 20 6 120 6 S280 180 226 400', 'none', 'stroke="#ff8a3c" stroke-width="8"') +
+    rect(4, 392, 20, 44, '#3f78e0', 8) +
+    rect(216, 392, 20, 44, '#3f78e0', 8),
+  () => ({ x: -20, y: 0, width: 280, height: 440 }),
+);
+const rope = { icon: swinging, at: 'chest', size: 420, dy: -80, z: -8 } as const;
 
 export default pairStoryScene({
   id: 27713,
@@ -40,6 +49,8 @@ export default pairStoryScene({
     person('woman', {
       ...plain,
       wears: 'nothing',
+      shoes: 'flats',
+      shoeColor: 'grey',
       slots: { ti: { body: 'normal' }, yi: { wear: 'hoodie', color: 'grey' }, dou: { look: 'spots' } },
       acts: {
         at_start: { motion: 'still', mood: 'shocked' },
@@ -51,6 +62,8 @@ export default pairStoryScene({
     person('woman', {
       ...pretty,
       wears: 'nothing',
+      shoes: 'flats',
+      shoeColor: 'pink',
       slots: {
         ti: { body: 'normal' },
         yi: DRESS,
@@ -86,15 +99,15 @@ export default pairStoryScene({
     next_6_2: { nan: [-640, -420] },
   },
   lines: {
-    begin: ['talk1', '睡吧，明天考试我借你抄不了'],
+    begin: ['talk1', '睡吧，明天考证我可没法借你抄'],
     begin_2: ['talk2', '真想换成你的脸，还有脑子'],
     start: ['talk1', '啊，我的脸呢，我的公式呢'],
     start2: ['talk2', '早呀，在我这，挺好用的'],
-    won: ['talk1', '考了第一，脸也回来了'],
+    won: ['talk1', '考过了，脸也回来了'],
     won_2: ['talk2', '还你吧，长得好看太忙了'],
     won_3: ['mei_talk', '姐，今晚跟我也换换呗'],
-    lost: ['talk2', '又好看又考第一，真没办法'],
-    lost_2: ['talk1', '那是我的脸，还有我的第一'],
+    lost: ['talk2', '又好看又考得过，真没办法'],
+    lost_2: ['talk1', '那是我的脸，还有我的证'],
   },
   steps: [
     {
@@ -106,12 +119,12 @@ export default pairStoryScene({
       wrong: ['漫画真好看，看完还是不会算', '课本太简单，我拿它扇风'],
     },
     {
-      asks: '放学了，一个背书，一个有人等',
+      asks: '下班了，一个背书，一个有人等',
       left: ['单词卡', 'icon:card-index', held('card-index')],
       right: ['情书', 'icon:love-letter', held('love-letter')],
       first: 'left',
       says: ['苹果，这个我会，能吃', '有人请我看电影，去去就回'],
-      wrong: ['还有人给我写信，哦，催作业的', '背完了，背到法语那本了'],
+      wrong: ['还有人给我写信，哦，催加班的', '背完了，背到法语那本了'],
       next: [['talk2', '演的啥不知道，光看他了']],
     },
     {
@@ -127,7 +140,7 @@ export default pairStoryScene({
       wrong: ['喝完又长了俩，一边一个', '越洗越好看，烦死了'],
     },
     {
-      asks: '晚上一个出汗，一个躺着',
+      asks: '晚上一个出汗，一个犯困',
       left: [
         '运动服',
         'icon:running-shirt',
@@ -144,12 +157,19 @@ export default pairStoryScene({
       ],
       right: ['抱枕', 'pillow', held('draw:pillow', 130)],
       first: 'left',
-      says: ['穿上就出汗，还没开始跑呢', '躺着也好看，那就躺着'],
+      says: ['穿上就出汗，还没开始跑呢', '困了也好看，那就困着'],
       wrong: ['抱着它，我背了一晚上梦话', '穿上照了照镜子，就当跑过了'],
     },
     {
       asks: '他又来约人了，谁去吃谁去跑',
-      left: ['跑鞋', 'icon:running-shoe', held('running-shoe')],
+      left: [
+        '跑鞋',
+        'icon:running-shoe',
+        {
+          first: { shows: { shoes: 'sneakers', color: 'red' }, hides: ['shoes'] },
+          second: { shows: held('running-shoe') },
+        },
+      ],
       right: [
         '大蛋糕',
         'icon:birthday-cake',
@@ -164,7 +184,7 @@ export default pairStoryScene({
       next: [['talk2', '谁把我裙子洗缩水了']],
     },
     {
-      asks: '明天就考试了',
+      asks: '明天就考证了',
       left: [
         '麻辣火锅',
         'hotpot',
@@ -238,8 +258,11 @@ export default pairStoryScene({
   },
   map2: {
     campus: picture(backdrop('park')),
-    lu: figure(person('schoolboy', { mood: 'happy' }), { at: [-640, -400], scale: 0.76 }),
-    nan: figure(person('man', { wears: 'suit', color: 'white', hair: 'slick', mood: 'love' }), {
+    after_hint_2: group({ before_hint_3: picture(backdrop('park', 'evening')) }, { hidden }),
+    after_hint_4: group({ before_hint_5: picture(backdrop('park', 'night')) }, { hidden }),
+    after_hint_6: group({ before_hint_7: picture(backdrop('park', 'evening')) }, { hidden }),
+    lu: figure(person('clerk', { mood: 'happy' }), { at: [-640, -400], scale: 0.76 }),
+    nan: figure(person('man', { wears: 'suit', color: 'white', hair: 'slick', mood: 'happy' }), {
       at: [640, -420],
       scale: 0.8,
     }),

@@ -1,18 +1,42 @@
 // A strong man and a thin one have swapped their muscles overnight. One of them trains to get his back,
 // the other one thinks that they stay by themselves. Two bodies, and each has the other one's habits.
 
-import { person } from '../../../art/index.ts';
+import { line, oval, path, repeat } from '../../../art/draw.ts';
+import { type Drawing, drawing, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { pairStoryScene } from './pairStory.scene.ts';
 
 const hidden = true;
-const held = (icon: string, size = 100) => ({ icon, at: 'handRight', size }) as const;
+type Thing = string | Drawing;
+/** In his hand, or under his feet and behind him. */
+const held = (icon: Thing, size = 100) =>
+  icon === 'draw:treadmill'
+    ? ({ icon, at: 'feet', size: 290, dy: 12, z: -9 } as const)
+    : icon === 'draw:sofa'
+      ? ({ icon, at: 'feet', size: 330, dy: -20, z: -9 } as const)
+      : ({ icon, at: 'handRight', size } as const);
+const breast = drawing(
+  () =>
+    oval(70, 62, 68, 26, '#ffffff') +
+    oval(70, 58, 54, 19, '#dfe6f2') +
+    path('M26 54 Q34 18 76 20 Q120 24 116 50 Q100 70 66 66 Q36 68 26 54 Z', '#f0c48e') +
+    repeat(3, i =>
+      line(
+        [
+          [48 + i * 20, 32],
+          [40 + i * 20, 58],
+        ],
+        '#b97a45',
+        5,
+      ),
+    ),
+);
 const RED = { wear: 'tshirt', color: 'red' } as const;
 const YELLOW = { wear: 'tshirt', color: 'yellow' } as const;
 const trainer = { hair: 'spiky', hairColor: 'black' } as const;
 const idler = { hair: 'messy', hairColor: 'brown' } as const;
 /** Training makes one of them stronger. The other one only holds the thing. */
-const trains = (icon: string, build?: 'normal' | 'muscular', hides: readonly string[] = []) => ({
+const trains = (icon: Thing, build?: 'normal' | 'muscular', hides: readonly string[] = []) => ({
   first: {
     shows: [held(icon, 110), ...(build ? [{ body: build } as const, { ...RED, build } as const] : [])],
     hides: build ? ['ti', 'yi', ...hides] : hides,
@@ -20,7 +44,7 @@ const trains = (icon: string, build?: 'normal' | 'muscular', hides: readonly str
   second: { shows: held(icon, 110) },
 });
 /** … and whoever rests gets weaker. */
-const rests = (icon: string, build?: 'normal' | 'slim', hides: readonly string[] = []) => ({
+const rests = (icon: Thing, build?: 'normal' | 'slim', hides: readonly string[] = []) => ({
   first: { shows: held(icon) },
   second: {
     shows: [held(icon), ...(build ? [{ body: build } as const, { ...YELLOW, build } as const] : [])],
@@ -53,6 +77,8 @@ export default pairStoryScene({
     person('man', {
       ...trainer,
       wears: 'nothing',
+      shoes: 'sneakers',
+      shoeColor: 'red',
       slots: {
         ti: { body: 'slim' },
         ku: { wear: 'trousers', color: 'navy' },
@@ -64,12 +90,14 @@ export default pairStoryScene({
         at_start: { motion: 'still', mood: 'shocked' },
         at_won: { motion: 'still', mood: 'smug' },
         at_won_2: { motion: 'handsOnHips', mood: 'smug' },
-        at_lost: { motion: 'cry', mood: 'cry' },
+        at_lost: { motion: 'still', mood: 'cry' },
       },
     }),
     person('man', {
       ...idler,
       wears: 'nothing',
+      shoes: 'sneakers',
+      shoeColor: 'yellow',
       slots: {
         ti: { body: 'muscular' },
         ku: { wear: 'trousers', color: 'navy' },
@@ -104,7 +132,7 @@ export default pairStoryScene({
   steps: [
     {
       asks: '早饭，一个要长肉，一个要省事',
-      left: ['鸡胸肉', 'roastChicken', trains('draw:roastChicken')],
+      left: ['鸡胸肉', breast, trains(breast)],
       right: ['炸薯条', 'icon:french-fries', rests('french-fries')],
       first: 'left',
       says: ['又是你，老朋友', '肌肉都有了，吃啥不一样'],
@@ -112,15 +140,15 @@ export default pairStoryScene({
     },
     {
       asks: '饭后干点啥',
-      left: ['沙发', 'sofa', rests('draw:pillow')],
+      left: ['沙发', 'sofa', rests('draw:sofa')],
       right: ['哑铃', 'dumbbell', trains('draw:dumbbell', 'normal')],
       first: 'right',
-      says: ['一百下，胳膊想起我来了', '往这一躺，沙发都夸我壮'],
-      wrong: ['躺着躺着，又瘦了一圈', '两根手指就行，没意思'],
+      says: ['一百下，胳膊想起我来了', '往这一靠，沙发都夸我壮'],
+      wrong: ['靠着靠着，又瘦了一圈', '两根手指就行，没意思'],
     },
     {
       asks: '上午的课，一个动腿，一个动嘴',
-      left: ['跑步机', 'treadmill', trains('running-shoe')],
+      left: ['跑步机', 'treadmill', trains('draw:treadmill')],
       right: ['火锅', 'hotpot', rests('steaming-bowl', 'normal')],
       first: 'left',
       says: ['跑了十公里，还在原地', '奇怪，袖子怎么松了'],

@@ -1,5 +1,5 @@
-// A man takes her along in his car, and not to town: his village needs somebody who can mend the internet. She gets away
-// in the end, and her mother has no internet either.
+// She comes to mend the internet of a village, and they are too hospitable to let her go before the last episode. She gets
+// away in the end, and her mother has no internet either.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, seatIn } from '../../../workshop/kit/index.ts';
@@ -8,14 +8,14 @@ import { dressUpScene } from '../../level/flyingPanel/dressUp.scene.ts';
 const hidden = true;
 const CAR = [0, -520] as const;
 const LOOKS = { hair: 'bob', hairColor: 'black', wears: 'casual', color: 'sky' } as const;
-const rider = person('woman', { ...LOOKS, pose: 'desk', acts: { at_start_2: { motion: 'still', mood: 'worried' } } });
+const rider = person('woman', { ...LOOKS, pose: 'desk', acts: { at_start_2: { motion: 'still', mood: 'happy' } } });
 const driver = person('man', { wears: 'casual', color: 'brown', pose: 'desk', mood: 'smug' });
 const girl = person('woman', {
   ...LOOKS,
   shoes: 'sneakers',
-  slots: { bao: { icon: 'backpack', at: 'handRight', size: 100 } },
+  slots: { bao: { icon: 'backpack', at: 'behind', size: 210 } },
   acts: {
-    at_there: { motion: 'still', mood: 'shocked' },
+    at_there: { motion: 'still', mood: 'happy' },
     at_there_3: { motion: 'still', mood: 'bored' },
     at_over: { motion: 'run', mood: 'joy' },
     at_won: { motion: 'hug', mood: 'joy' },
@@ -39,7 +39,7 @@ const villager = person('farmer', {
 });
 const neighbour = person('oldMan', {
   slots: { shi: { icon: 'television', at: 'chest', size: 170, dy: 60, z: 95 } },
-  acts: { at_5_0: { motion: 'still', mood: 'love' }, at_over: { motion: 'cry', mood: 'cry' } },
+  acts: { at_5_0: { pose: 'crouch', motion: 'still', mood: 'love' }, at_over: { motion: 'cry', mood: 'cry' } },
 });
 const hostess = person('oldWoman', {
   mood: 'happy',
@@ -92,13 +92,13 @@ export default dressUpScene({
     next_4: { luren: [270, -490], nan: [-640, -490] },
   },
   lines: {
-    start: ['che_talk', '美女，顺路捎你进城'],
-    start_2: ['nv_talk2', '大哥，城里没这么多树吧'],
-    there: ['nan_talk', '到了，全村就盼着你呢'],
-    there_2: ['nv_talk', '盼我干啥'],
-    there_3: ['nan_talk', '修网，我们三个月没追剧了'],
+    start: ['nv_talk2', '听说村里没网，我来修'],
+    start_2: ['che_talk', '快上山，全村三个月没追剧了'],
+    there: ['nan_talk', '到了，先吃饭，再修网'],
+    there_2: ['nv_talk', '修完我就走，赶末班车'],
+    there_3: ['nan_talk', '急啥，住下，剧有八十集'],
     over: ['nan_talk', '别走呀，还差一集大结局'],
-    won: ['nv_talk2', '妈，我可算逃回来了'],
+    won: ['nv_talk2', '妈，他们太热情，我跑回来的'],
     won_2: ['ma_talk', '回来正好，咱家的网也坏了'],
     lost: ['nan_talk', '跑啥，下个月还有第二季'],
     lost_2: ['nv_talk2', '行吧，密码是八个八'],
@@ -106,7 +106,7 @@ export default dressUpScene({
   },
   steps: [
     {
-      asks: '他守着我，说修好就放人',
+      asks: '修好了他也不让走，非要留我追剧',
       left: [
         '修网',
         'router',
@@ -148,7 +148,7 @@ export default dressUpScene({
       asks: '又来一个，左边的手机好像还有救',
       left: ['没信号', 'icon:mobile-phone-off', '举了半天，胳膊有信号了'],
       right: ['讲道理', 'icon:speech-balloon', '讲完了，他问那网啥时候好'],
-      third: ['开热点', 'icon:wireless', '全村都蹲下看剧，没人追了'],
+      third: ['开热点', 'icon:wireless', '他蹲下看剧，不追我了'],
       opening: 'double',
       answer: 'third',
     },

@@ -1,7 +1,8 @@
 // A clerk has woken up in the palace and a consort in the office. Each gets back what she knows, and both go
 // home. The emperor still wants to know about weekends. Two women have traded centuries and kept their job.
 
-import { drawProp, outfit, person } from '../../../art/index.ts';
+import { line, rect } from '../../../art/draw.ts';
+import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, cover, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { pairStoryScene } from './pairStory.scene.ts';
 
@@ -12,6 +13,18 @@ const worlds = (left: ReturnType<typeof backdrop>, right: ReturnType<typeof back
   feng: picture(cover().art!, { size: [8, 1760] }),
 });
 const held = (icon: string, size = 100) => ({ icon, at: 'handRight', size }) as const;
+/** Of wood and gold, on a red cord. */
+const plaque = drawing(
+  () =>
+    line('50,0 50,24', '#d8232f', 7) +
+    rect(14, 20, 72, 100, '#f0b23a', 14) +
+    rect(24, 30, 52, 80, '#a8702a', 8) +
+    line('38,48 62,48', '#ffe39a', 7) +
+    line('50,48 50,94', '#ffe39a', 7) +
+    line('38,72 62,72', '#ffe39a', 7) +
+    line('36,94 64,94', '#ffe39a', 7) +
+    line('50,120 50,150', '#d8232f', 12),
+);
 const ROBE = { color: 'red', trim: 'gold', sash: 'gold' } as const;
 const BLOUSE = { color: 'white', collar: 'navy', sleeve: 'long' } as const;
 const SKIRT = { color: 'navy', length: 0.55, flare: 8 } as const;
@@ -80,7 +93,7 @@ export default pairStoryScene({
   },
   goes: {
     // People of both worlds come by and say what they think, and one of them takes the consort along.
-    next_5: { ban: [262, -390], tong: [338, -370] },
+    next_5: { ban: [285, -390], tong: [50, -365] },
     next_5_2: { ban: [640, -400], tong: [700, -370] },
     next_5_3: { gong: [-300, -400] },
     next_5_5: { gong: [-700, -400], role2: [-640, -540] },
@@ -100,7 +113,7 @@ export default pairStoryScene({
     {
       asks: '先认门，两块牌子各是谁的',
       left: ['工牌', 'icon:identification-card', { icon: 'identification-card', at: 'chest', size: 80, dy: 40 }],
-      right: ['腰牌', 'token', { icon: 'draw:token', at: 'chest', size: 80, dy: 40 }],
+      right: ['腰牌', plaque, { icon: plaque, at: 'chest', size: 84, dy: 96, z: 90 }],
       first: 'left',
       says: ['照片真丑，是我没错', '三斤重，这才叫牌子'],
       wrong: ['这牌子滴不开门，能砸开', '画像画得这么小，谁画的'],
@@ -160,7 +173,7 @@ export default pairStoryScene({
       next: [
         ['ban_talk', '小王，你昨天让我跪下'],
         ['talk1', '老板，那是年会节目'],
-        ['gong_talk', '娘娘，轿子到了，跟老奴回宫'],
+        ['gong_talk', '娘娘，后宫都等着您呢'],
         ['talk2', '走，这班本宫早不想上了'],
         ['', '', 0.8],
         ['nu_talk', '娘娘又回来了，说忘了打卡'],
@@ -180,7 +193,7 @@ export default pairStoryScene({
       left: ['高跟鞋', drawProp('highHeel', { color: 'black' }), { shoes: 'heels', color: 'black' }],
       right: ['绣花鞋', 'clothShoes', { shoes: 'flats', color: 'red' }],
       first: 'left',
-      says: ['嗒嗒嗒，这是下班的声音', '走一步数一步，宫里真大'],
+      says: ['嗒嗒嗒，听着像下班', '走十步就到头，这屋真小'],
       wrong: ['踩着软，一软就想躺', '崴了一下，以为有刺客'],
     },
     {
@@ -232,7 +245,10 @@ export default pairStoryScene({
         scale: 0.78,
       },
     ),
-    tong: figure(person('worker', { mood: 'shocked' }), { at: [700, -370], scale: 0.74 }),
+    tong: figure(person('clerk', { hair: 'curly', wears: 'cardigan', mood: 'shocked' }), {
+      at: [700, -370],
+      scale: 0.74,
+    }),
     ban: figure(person('boss', { acts: { at_next_5: { motion: 'point', mood: 'bored' } } }), {
       at: [640, -400],
       scale: 0.78,

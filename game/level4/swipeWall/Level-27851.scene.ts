@@ -1,12 +1,21 @@
 // A rich girl has woken up poor, and a poor one rich. Each gets back what is hers. The poor one has learnt one
 // thing in a day: it is hard to find somebody who lets you sleep. Each lives the other one's life for a day.
 
-import { outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { dot } from '../../../art/draw.ts';
+import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { pairStoryScene } from './pairStory.scene.ts';
 
 const hidden = true;
 const held = (icon: string, size = 100) => ({ icon, at: 'handRight', size }) as const;
+const shining = drawing(
+  () =>
+    dot(0, 0, 60, '#ffe98a', 'opacity=".45"') +
+    dot(0, 0, 46, '#fff3b8') +
+    dot(0, 0, 36, '#fffdf0') +
+    dot(-12, -12, 8, '#ffffff'),
+);
+const bearer = person('scholar', { color: 'teal', mood: 'happy' });
 const SILK = { color: 'pink', trim: 'gold' } as const;
 const ROUGH = { color: 'brown', trim: 'cream' } as const;
 const lady = { hair: 'tangled', hairColor: 'black' } as const;
@@ -35,6 +44,8 @@ export default pairStoryScene({
     person('consort', {
       ...lady,
       wears: 'nothing',
+      shoes: 'flats',
+      shoeColor: 'brown',
       slots: { yi: { wear: 'palace', ...ROUGH }, zang: { look: 'dirty' } },
       acts: {
         at_start: { motion: 'still', mood: 'shocked' },
@@ -47,6 +58,8 @@ export default pairStoryScene({
     person('consort', {
       ...maid,
       wears: 'nothing',
+      shoes: 'flats',
+      shoeColor: 'red',
       slots: { yi: { wear: 'palace', ...SILK }, before_next_6_3: { look: 'blanket', color: 'red', hidden } },
       acts: {
         at_start2: { motion: 'dance', mood: 'joy' },
@@ -65,15 +78,16 @@ export default pairStoryScene({
   },
   goes: {
     // She is carried off in her quilt, and comes back on her own feet.
-    '6_2': { role2: [20, -630] },
-    next_6_2: { role2: [640, -630] },
+    '6_2': { role2: [110, -630] },
+    next_6: { role2: [110, -520], tai: [110, -580] },
+    next_6_2: { role2: [740, -520], tai: [740, -580] },
     next_6_3: { role2: [150, -540] },
   },
   lines: {
     begin: ['talk1', '天天燕窝，谁跟我换换'],
     begin_2: ['talk2', '天天刷碗，谁跟我换换'],
-    start: ['talk1', '我的床呢，怎么睡在柴房'],
-    start2: ['talk2', '我的碗呢，怎么全是金的'],
+    start: ['talk1', '我的床呢，怎么睡在大街上'],
+    start2: ['talk2', '我的碗呢，手怎么这么白'],
     over: ['talk1', '换回来了，还是自己的命合身'],
     won: ['guan_talk', '小姐，今天的活谁干'],
     won_2: ['talk2', '我干，可我先睡到中午'],
@@ -132,14 +146,14 @@ export default pairStoryScene({
       left: ['水桶', 'icon:bucket', held('bucket', 120)],
       right: ['琵琶', 'pipa', held('draw:pipa', 170)],
       first: 'right',
-      says: ['一弹，客人都想起有急事', '一肩两桶，滴水不洒'],
+      says: ['一弹，客人都想起有急事', '满满一桶，滴水不洒'],
       wrong: ['半桶水，一半在鞋里', '弦断了三根，拿来捆柴正好'],
     },
     {
       asks: '锦被和扫帚，谁该歇着',
       left: [
         '锦被',
-        'quilt',
+        drawProp('quilt', { color: 'red' }),
         { first: { shows: { look: 'blanket', color: 'red' } }, second: { shows: { look: 'blanket', color: 'red' } } },
       ],
       right: ['扫帚', 'icon:broom', held('broom', 190)],
@@ -153,11 +167,11 @@ export default pairStoryScene({
       ],
     },
     {
-      asks: '下午来了个教书先生',
+      asks: '下午的功课，各做各的',
       left: ['诗集', 'icon:open-book', held('open-book')],
       right: ['劈柴斧', 'icon:axe', held('axe', 130)],
       first: 'left',
-      says: ['床前明月光，我背到天光', '一斧两半，先生都鼓掌'],
+      says: ['床前明月光，我背到天光', '一斧两半，树桩都服了'],
       wrong: ['柴没开，鞋开了', '这字认识我，我不认识它'],
     },
     {
@@ -171,7 +185,7 @@ export default pairStoryScene({
     {
       asks: '天黑了，各回各屋',
       left: ['油灯', 'icon:diya-lamp', held('diya-lamp')],
-      right: ['夜明珠', 'icon:crystal-ball', held('crystal-ball')],
+      right: ['夜明珠', shining, { icon: shining, at: 'handRight', size: 90 }],
       first: 'right',
       says: ['亮堂堂的，床还是那张床', '吹一口就黑，睡得快'],
       wrong: ['灯里没油了，我也是', '太亮了，一晚上没睡着'],
@@ -200,9 +214,19 @@ export default pairStoryScene({
       { at: [160, -540] },
     ),
   },
-  map2: { yard: picture(backdrop('ancientStreet')) },
+  map2: {
+    yard: picture(backdrop('ancientStreet')),
+    after_hint_9: picture(backdrop('ancientStreet', 'night'), { hidden }),
+    tai: group(
+      {
+        tai1: figure(bearer, { at: [-90, 0], scale: 0.8 }),
+        tai2: figure(bearer, { at: [150, 0], scale: 0.8 }),
+      },
+      { at: [740, -580] },
+    ),
+  },
   map3: {
-    yard2: picture(backdrop('ancientStreet', 'evening')),
+    yard2: picture(backdrop('ancientStreet')),
     guan: figure(
       person('oldMan', {
         hair: 'topknot',

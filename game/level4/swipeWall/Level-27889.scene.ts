@@ -1,12 +1,14 @@
 // A hundred cards out of blind bags, and she may meet the star. He
 // sits there and opens bags, too: the only card he lacks is his own.
 
-import { drawUi, person } from '../../../art/index.ts';
+import { oval, rect } from '../../../art/draw.ts';
+import { drawing, drawUi, person } from '../../../art/index.ts';
 import {
   area,
   backdrop,
   button,
   card,
+  collage,
   figure,
   group,
   picture,
@@ -19,12 +21,28 @@ import {
 
 const hidden = true;
 const STAR = { hair: 'combed', wears: 'suit', color: 'purple' } as const;
+/** What is in it, nobody knows. */
+const blindBag = collage(
+  [
+    drawing(
+      () =>
+        rect(0, 0, 110, 150, '#7a5bd0', 8) +
+        rect(0, 0, 110, 16, '#5a3fae', 4) +
+        rect(0, 134, 110, 16, '#5a3fae', 4) +
+        oval(55, 76, 40, 40, '#ffd95c'),
+    ),
+    0,
+    0,
+    150,
+  ],
+  ['icon:red-question-mark', 0, 0, 56],
+);
 const star = person('man', {
   hair: 'slick',
   hairColor: 'blonde',
   wears: STAR.wears,
   color: STAR.color,
-  slots: { mojing: { look: 'sunglasses' }, dai: { icon: 'draw:snackBag', at: 'handRight', size: 100 } },
+  slots: { mojing: { look: 'sunglasses' }, dai: { icon: blindBag, at: 'handRight', size: 100 } },
   acts: {
     animation: { motion: 'pull', mood: 'worried' },
     at_won: { motion: 'wave', mood: 'joy' },
@@ -38,12 +56,12 @@ const fan = person('woman', {
   hairColor: 'pink',
   wears: 'hoodie',
   color: 'yellow',
-  slots: { haibao: { icon: 'scroll', at: 'handLeft', size: 90 } },
+  slots: { before_1: { icon: 'scroll', at: 'handLeft', size: 90 } },
   acts: {
     at_start_2: { motion: 'thumbsUp', mood: 'smug' },
     chai: { motion: 'pull', mood: 'joy' },
     at_low: { motion: 'cry', mood: 'worried' },
-    at_lost: { motion: 'cry', mood: 'cry' },
+    at_lost: { motion: 'still', mood: 'cry' },
     at_won_2: { motion: 'still', mood: 'shocked' },
     at_won_4: { motion: 'give', mood: 'smug' },
   },
@@ -89,9 +107,9 @@ export default story({
     width: 700,
     of: {
       shop0: picture(backdrop('shop')),
-      c1: picture('snackBag', { at: [-230, -120], size: 130, angle: -14 }),
-      c2: picture('snackBag', { at: [230, -130], size: 130, angle: 12 }),
-      c3: picture('snackBag', { at: [200, -290], size: 110, angle: 30 }),
+      c1: picture(blindBag, { at: [-230, -120], size: 130, angle: -14 }),
+      c2: picture(blindBag, { at: [230, -130], size: 130, angle: 12 }),
+      c3: picture(blindBag, { at: [200, -290], size: 110, angle: 30 }),
       nv0: figure(
         person('woman', {
           hair: 'buns',
@@ -108,8 +126,8 @@ export default story({
   sounds: { bgm: { music: 'party' }, tear: { sound: 'zip' }, bonus: { sound: 'coin' } },
   messageAt: [0, -604],
   bubbles: {
-    ban_talk: { at: [-230, -225], voice: 'man', mood: 'happy' },
-    nv_talk: { at: [225, -215], tail: 'right', voice: 'woman' },
+    ban_talk: { at: [-230, -290], voice: 'man', mood: 'happy' },
+    nv_talk: { at: [225, -285], tail: 'right', voice: 'woman' },
     xing_talk: { at: [-130, 20], voice: 'man' },
     nv_talk2: { at: [160, 10], tail: 'right', voice: 'woman' },
   },
@@ -134,7 +152,7 @@ export default story({
     short: ['ban_talk', '袋子拆完了，回去洗洗手吧'],
     lost: ['', '算了，电视里也能见他'],
     enough: ['ban_talk', '一百张了，他在楼上等您'],
-    won: ['xing_talk', '恭喜你，坐下一起拆'],
+    won: ['xing_talk', '恭喜你，来，一起拆'],
     won_2: ['nv_talk2', '你怎么也在这拆袋子'],
     won_3: ['xing_talk', '拆了三年，就差我自己那张'],
     won_4: ['nv_talk2', '我有八张你，换不换'],
@@ -151,22 +169,25 @@ export default story({
   game: {
     map1: group({
       shop: picture(backdrop('shop')),
-      ban: figure(seller, { at: [-245, -585], scale: 0.7 }),
-      nv: figure(fan, { at: [240, -585], scale: 0.7 }),
+      ban: figure(seller, { at: [-245, -600], scale: 0.58 }),
+      nv: figure(fan, { at: [240, -600], scale: 0.58 }),
       board: group(slots),
     }),
     map3: group(
       {
         home: picture(backdrop('livingRoom', 'night')),
-        dianshi: picture('television', { stands: [200, -430], size: 260 }),
-        d0: picture('snackBag', { stands: [-250, -600], size: 110, angle: 40 }),
+        dianshi: picture(collage(['television', 0, 0, 260], [portrait(star), -20, 10, 100]), {
+          stands: [200, -430],
+          size: 260,
+        }),
+        d0: picture(blindBag, { stands: [-250, -600], size: 110, angle: 40 }),
         nv3: figure(fan, { at: [-120, -540], scale: 0.95 }),
       },
       { hidden },
     ),
     scene: group({
       longClick1: area([170, 300], { at: [245, -430] }),
-      move1: picture('poster', { at: [150, -330], size: 130, hidden }),
+      move1: picture(collage(['sheet', 0, 0, 130], [portrait(star), 0, 0, 84]), { at: [150, -330], size: 130, hidden }),
       chooser: group(
         {
           ...Object.fromEntries(
@@ -187,9 +208,9 @@ export default story({
     map2: group(
       {
         studio: picture(backdrop('stage')),
-        d1: picture('snackBag', { stands: [-300, -610], size: 110, angle: 40 }),
-        d2: picture('snackBag', { stands: [20, -640], size: 110, angle: -30 }),
-        d3: picture('snackBag', { stands: [300, -620], size: 110, angle: 70 }),
+        d1: picture(blindBag, { stands: [-300, -610], size: 110, angle: 40 }),
+        d2: picture(blindBag, { stands: [20, -640], size: 110, angle: -30 }),
+        d3: picture(blindBag, { stands: [300, -620], size: 110, angle: 70 }),
         xing: figure(star, { at: [-140, -540] }),
         nv2: figure(fan, { at: [160, -540], scale: 0.95 }),
       },

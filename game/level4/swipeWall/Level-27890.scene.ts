@@ -20,6 +20,17 @@ const untidy = {
   },
 } as const;
 
+const mother = person('oldWoman', {
+  wears: 'nothing',
+  slots: {
+    ku: { wear: 'trousers', ...TROUSERS },
+    yi: { wear: 'top', ...MATCH, color: 'red' },
+    xie: { shoes: 'sneakers', color: 'red' },
+  },
+  acts: { at_won_3: { motion: 'wave', mood: 'joy' }, at_lost_2: { motion: 'point', mood: 'happy' } },
+});
+const turnsUp = () => figure(mother, { at: [250, -520], scale: 0.92, hidden: true });
+
 export default pairStoryScene({
   id: 27890,
   name: '情侣装别穿反',
@@ -147,7 +158,7 @@ export default pairStoryScene({
       asks: '先合个影，包里有根杆子，跟手机凑一块',
       left: ['手机', 'phone', { icon: 'mobile-phone', at: 'handLeft', size: 70 }],
       right: ['小包', 'icon:purse', { icon: 'purse', at: 'handLeft', size: 80 }],
-      both: ['合影', 'icon:selfie'],
+      both: ['合影', 'icon:selfie', { second: { shows: { icon: 'draw:selfieStick', at: 'handLeft', size: 150 } } }],
       opening: 'push',
       first: 'both',
       says: ['三二一，我又闭眼了', '没事，我好看就行'],
@@ -167,18 +178,8 @@ export default pairStoryScene({
   map2: { zipaigan: picture('selfieStick', { size: 140, hidden: true }), room2: picture(backdrop('hallway')) },
   map3: {
     street: picture(backdrop('street')),
-    ma: figure(
-      person('oldWoman', {
-        wears: 'nothing',
-        slots: {
-          ku: { wear: 'trousers', ...TROUSERS },
-          yi: { wear: 'top', ...MATCH, color: 'red' },
-          xie: { shoes: 'sneakers', color: 'red' },
-        },
-        acts: { at_won_3: { motion: 'wave', mood: 'joy' }, at_lost_2: { motion: 'point', mood: 'happy' } },
-      }),
-      { at: [250, -520], scale: 0.92 },
-    ),
+    after_won_2: turnsUp(),
+    after_lost_2: turnsUp(),
   },
   ends: [
     { at: [-215, -560], scale: 0.95 },

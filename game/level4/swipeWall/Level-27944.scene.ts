@@ -11,8 +11,9 @@ const man = person('man', {
   wears: 'hoodie',
   color: 'orange',
   mood: 'scared',
-  slots: { bao: { icon: 'backpack', at: 'handLeft', size: 90 } },
+  slots: { bao: { icon: 'backpack', at: 'behind', size: 210 } },
   acts: {
+    gaoxing: { motion: 'nod', mood: 'joy' },
     at_start: { motion: 'lookAround', mood: 'worried' },
     at_start_2: { motion: 'scared', mood: 'scared' },
     at_there: { motion: 'scared', mood: 'scared' },
@@ -60,13 +61,14 @@ export default dressUpScene({
   },
   bubbles: {
     nan_talk: { at: [0, 0], voice: 'man' },
-    nv_talk: { at: [-240, 0], voice: 'woman' },
-    gui_talk: { at: [240, 0], tail: 'right', voice: 'man' },
+    nv_talk: { at: [-240, 0], voice: 'woman', who: 'nvgui' },
+    gui_talk: { at: [240, 0], tail: 'right', voice: 'man', who: 'nangui' },
     nv_talk2: { at: [-230, 30], voice: 'woman', mood: 'happy' },
     nan_talk2: { at: [0, 20], voice: 'man' },
   },
   speaks: 'nan_talk',
   endsEarly: true,
+  lands: 175,
   pages: {
     start: {
       ye: picture(backdrop('forest', 'night')),
@@ -75,8 +77,8 @@ export default dressUpScene({
     },
   },
   goes: {
-    next_1: { nangui: [235, -450] },
-    won_2: { nvgui2: [-620, -300], nangui2: [620, -300] },
+    next_1: { nangui: [285, -480] },
+    won_3: { nvgui2: [-620, -300], nangui2: [620, -300] },
   },
   lines: {
     start: ['nan_talk', '加班到半夜，近路好黑呀'],
@@ -85,7 +87,7 @@ export default dressUpScene({
     there_2: ['nan_talk', '我，我不会打麻将'],
     there_3: ['nan_talk', '快问吧，我明早还得上班'],
     over: ['nv_talk', '八题答完了，我俩商量一下'],
-    won: ['nan_talk2', '不怕，我怕明早八点打卡'],
+    won: ['nan_talk2', '慢慢商量，我明早八点打卡'],
     won_2: ['nv_talk2', '八点，太吓人了，快跑'],
     won_3: ['nan_talk2', '跑啥，我还没说周六呢'],
     lost: ['nv_talk2', '坐吧小哥哥，先打一百年'],
@@ -119,7 +121,7 @@ export default dressUpScene({
       answer: 'left',
     },
     {
-      asks: ['nv_talk', '我俩三缺一，你来不来'],
+      asks: ['nv_talk', '打麻将二缺二，你来不来'],
       left: ['打到天亮', 'icon:sunrise', '来，咱们一直打到出太阳'],
       right: ['先欠着', 'icon:calendar', '先欠着，我回家取钱'],
       answer: 'right',
@@ -141,14 +143,14 @@ export default dressUpScene({
     },
     {
       asks: ['gui_talk', '最后一题，你怕不怕我们'],
-      left: ['更怕迟到', 'icon:alarm-clock', '说实话，我更怕迟到'],
+      left: ['更怕迟到', 'icon:alarm-clock', '怕你们的话，我早就不加班了'],
       right: ['腿在抖', 'icon:leg', '不怕，是腿自己在抖'],
       answer: 'left',
     },
   ],
   s1: {
     house: picture(backdrop('hauntedHouse', 'creepy')),
-    nvgui: figure(ghost('she'), { at: [-260, -430], scale: 0.82 }),
+    nvgui: figure(ghost('she'), { at: [-290, -480], scale: 0.8 }),
     nangui: figure(ghost('he'), { at: [330, -330], scale: 0.62 }),
     nan: figure(man, { at: [0, -560] }),
   },

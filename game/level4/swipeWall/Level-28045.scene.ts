@@ -16,6 +16,7 @@ const woman = person('woman', {
   hairColor: 'brown',
   wears: 'nothing',
   shoes: 'slippers',
+  shoeColor: 'pink',
   slots: {
     kuzi: { wear: 'trousers', color: 'sky', print: 'dots', ease: 5 },
     yifu: { wear: 'top', color: 'sky', print: 'dots', sleeve: 'long', loose: 0.6 },
@@ -50,7 +51,7 @@ const portraitOf = (view: 'front' | 'back', hidden = false) =>
         size: 140,
       }),
     },
-    { at: [100, 190], hidden },
+    { at: [135, 190], hidden },
   );
 
 export default dressUpScene({
@@ -62,7 +63,7 @@ export default dressUpScene({
     at: [0, -130],
     width: 720,
     of: {
-      hall0: picture(backdrop('hallway', 'sunless')),
+      hall0: picture(backdrop('room', 'sunless')),
       yi0: portraitOf('front'),
       a0: figure(
         person('woman', { hair: 'long', hairColor: 'brown', wears: 'evening', color: 'black', mood: 'bored' }),
@@ -74,7 +75,6 @@ export default dressUpScene({
     nv_talk: { at: [0, 0], voice: 'woman' },
     nv_talk2: { at: [-50, -10], voice: 'woman' },
     ex_talk: { at: [-250, 60], voice: 'woman' },
-    ex_talk2: { at: [110, 10], voice: 'woman', mood: 'angry' },
   },
   speaks: 'nv_talk',
   puffs: 'never',
@@ -83,7 +83,7 @@ export default dressUpScene({
     start_2: ['nv_talk', '听说他的前女友都来'],
     won: ['ex_talk', '他说过，这辈子只爱我一个'],
     won_2: ['nv_talk2', '巧了，我也有这一句'],
-    won_3: ['ex_talk2', '海边那套房，他到底许给了几个'],
+    won_3: ['ex_talk', '海边那套房，他到底许给了几个'],
     lost: ['ex_talk', '妹妹，唱歌的在隔壁楼'],
     lost_2: ['nv_talk2', '我也是前女友'],
     nothing: ['nv_talk', '站着发呆，人都散了'],
@@ -132,9 +132,9 @@ export default dressUpScene({
       hides: ['shoes'],
       left: [
         '毛拖鞋',
-        drawProp('slippers', { color: 'white' }),
+        drawProp('slippers', { color: 'sky' }),
         '悄悄地，像来蹭饭的',
-        { shoes: 'slippers', color: 'white' },
+        { shoes: 'slippers', color: 'sky' },
       ],
       right: [
         '高跟鞋',
@@ -163,11 +163,11 @@ export default dressUpScene({
     nv: figure(woman, { at: [0, -540] }),
   },
   s2: {
-    hall: picture(backdrop('hallway', 'sunless')),
+    hall: picture(backdrop('room', 'sunless')),
     before_won_3: portraitOf('front'),
     after_won_3: portraitOf('back', true),
-    hua1: picture('icon:white-flower', { at: [-20, 130], size: 80 }),
-    hua2: picture('icon:white-flower', { at: [220, 130], size: 80 }),
+    hua1: picture('icon:white-flower', { at: [15, 130], size: 80 }),
+    hua2: picture('icon:white-flower', { at: [255, 130], size: 80 }),
     qian1: figure(ex(0), { at: [-300, -420], scale: 0.72 }),
     qian2: figure(ex(1), { at: [-165, -400], scale: 0.72 }),
     qian3: figure(ex(2), { at: [110, -400], scale: 0.72 }),

@@ -1,7 +1,8 @@
 // Somebody has caught her, and does it for the first time, by the book. She has six plans. The book has no chapter about two
 // women who leave, and none about a wheelchair. Six plans to get away from somebody who has never caught anybody before.
 
-import { person } from '../../../art/index.ts';
+import { dot, rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { dressUpScene } from '../../level/flyingPanel/dressUp.scene.ts';
 
@@ -53,6 +54,18 @@ const other = person('clerk', {
     at_won_2: { motion: 'talk', mood: 'hungry' },
   },
 });
+/** The shutter is up, and there is the evening. */
+const doorway = drawing(
+  () =>
+    rect(0, 0, 400, 630, '#ffc79a') +
+    dot(290, 210, 46, '#ffe39a') +
+    rect(0, 400, 400, 230, '#b9a6a6') +
+    rect(30, 500, 110, 14, '#f3e4d8', 6) +
+    rect(230, 500, 110, 14, '#f3e4d8', 6) +
+    rect(0, 0, 400, 64, '#a89c9a') +
+    rect(0, 54, 400, 12, '#8d8280'),
+  () => ({ x: 0, y: 0, width: 400, height: 630 }),
+);
 const garage = picture(backdrop('garage', 'evening'));
 
 export default dressUpScene({
@@ -72,7 +85,7 @@ export default dressUpScene({
   },
   bubbles: {
     nv_talk: { at: [0, 0], voice: 'woman' },
-    fei_talk: { at: [270, -60], tail: 'right', voice: 'man', mood: 'angry' },
+    fei_talk: { at: [270, -60], tail: 'right', voice: 'man', mood: 'angry', who: 'fei' },
     nv_talk2: { at: [-220, 10], voice: 'woman' },
     fei_talk2: { at: [200, 10], tail: 'right', voice: 'man' },
   },
@@ -81,9 +94,9 @@ export default dressUpScene({
   still: 2,
   puffs: 'whenTaken',
   goes: {
-    hint_2: { fei: [-285, -490] },
+    hint_2: { fei: [-312, -480] },
     hint_5: { fei: [285, -490] },
-    '5_1': { after_hint_5: [-190, -500] },
+    '5_1': { after_hint_5: [-290, -490] },
   },
   lines: {
     start: ['fei_talk', '别动，书上说，你得怕我'],
@@ -141,6 +154,7 @@ export default dressUpScene({
   ],
   s1: {
     garage,
+    after_6_0: picture(doorway, { at: [-118, 70], hidden }),
     after_hint_4: group(
       { yu: picture('rain', { at: [200, 130], size: 220 }), di: picture('puddle', { at: [210, -420], size: 170 }) },
       { hidden },
@@ -156,7 +170,7 @@ export default dressUpScene({
       },
       { hidden },
     ),
-    after_hint_5: figure(other, { at: [-300, -500], scale: 0.85, hidden }),
+    after_hint_5: figure(other, { at: [-312, -490], scale: 0.85, hidden }),
     fei: figure(kidnapper, { at: [285, -490], scale: 0.85 }),
     nv: figure(woman, { at: [-10, -540] }),
   },

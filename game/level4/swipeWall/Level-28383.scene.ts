@@ -1,11 +1,46 @@
 // A man has been run over, and strikes sparks. Whatever is good for people makes him worse: he needs a
 // screwdriver and a battery, and his guarantee ended yesterday. A patient for whom no doctor is trained.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { dot, line, rect, repeat } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { dressUpScene } from '../../level/flyingPanel/dressUp.scene.ts';
 
 const hidden = true;
+const STEEL = '#8fa0b5';
+const bed = drawing(
+  () =>
+    rect(0, 0, 16, 150, STEEL, 6) +
+    rect(384, 44, 16, 106, STEEL, 6) +
+    rect(8, 94, 384, 18, STEEL, 6) +
+    rect(14, 52, 372, 46, '#ffffff', 14) +
+    rect(14, 84, 372, 14, '#a9dcec', 6) +
+    rect(22, 32, 84, 30, '#dff1f8', 14) +
+    dot(8, 152, 13, '#4b4a6b') +
+    dot(392, 152, 13, '#4b4a6b'),
+  () => ({ x: -6, y: 0, width: 412, height: 166 }),
+);
+/** He has sixty watts. */
+const glow = drawing(() =>
+  [-25, 25]
+    .map(
+      x =>
+        repeat(8, i => {
+          const [dx, dy] = [Math.cos((i * Math.PI) / 4), Math.sin((i * Math.PI) / 4)];
+          return line(
+            [
+              [x + dx * 17, dy * 17],
+              [x + dx * 24, dy * 24],
+            ],
+            '#ffb92e',
+            4,
+          );
+        }) +
+        dot(x, 0, 15, '#ffb92e') +
+        dot(x, 0, 12, '#fff6b8'),
+    )
+    .join(''),
+);
 const patient = person('man', {
   pose: 'lie',
   skin: '#b9c6d3',
@@ -15,10 +50,10 @@ const patient = person('man', {
   shoes: 'none',
   mood: 'dizzy',
   slots: {
-    before_7_0: { icon: 'draw:spark', at: 'head', size: 110, dx: -50, dy: -40 },
+    before_7_0: { icon: 'draw:spark', at: 'head', size: 90, dy: 20, z: 95 },
     zang: { look: 'dirty' },
     lou: { icon: 'draw:leak', at: 'handLeft', size: 110 },
-    deng: { icon: 'light-bulb', at: 'head', size: 90, dy: -70, hidden },
+    deng: { icon: glow, at: 'face', size: 100, z: 79, hidden },
   },
   acts: {
     animation: { motion: 'still', mood: 'dizzy' },
@@ -56,6 +91,7 @@ export default dressUpScene({
     width: 740,
     of: {
       road0: picture(backdrop('street')),
+      che0: picture('stretcher', { at: [-60, -215], size: 425 }),
       ren0: figure(patient, { at: [-60, -290], scale: 0.9 }),
       yi0: figure(doctor, { at: [270, -500] }),
     },
@@ -64,6 +100,7 @@ export default dressUpScene({
     yi_talk: { at: [270, -60], tail: 'right', voice: 'man' },
     yi_talk2: { at: [-220, 20], voice: 'man' },
     qi_talk: { at: [230, -50], tail: 'right', voice: 'oldWoman' },
+    ren_talk4: { at: [30, -270], voice: 'man' },
     ren_talk2: { at: [10, 50], voice: 'man' },
   },
   speaks: 'yi_talk',
@@ -75,7 +112,7 @@ export default dressUpScene({
     won: ['yi_talk2', '活了，眼睛都亮了，六十瓦'],
     won_2: ['qi_talk', '我家扫地机器人，还保修吧'],
     won_3: ['ren_talk2', '滴，保修昨天到期，请续费'],
-    lost: ['ren_talk2', '滴，电量不足，再见'],
+    lost: ['ren_talk4', '滴，电量不足，再见'],
     lost_2: ['yi_talk2', '家属，说明书带了吗'],
     nothing: ['yi_talk', '别愣着，他又冒烟了'],
   },
@@ -89,14 +126,14 @@ export default dressUpScene({
     },
     {
       asks: '先躺稳，他可不轻',
-      left: ['病床', 'bed', '嘎吱嘎吱响，不是床，是他'],
+      left: ['病床', bed, '嘎吱嘎吱响，不是床，是他'],
       right: ['担架', 'stretcher', '八个人抬，杆子先断了'],
       answer: 'left',
     },
     {
       asks: '腿松了，一抬就往下掉',
       left: ['螺丝刀', 'icon:screwdriver', '拧三圈，他自己说了声谢谢'],
-      right: ['保守治疗', 'icon:hot-beverage', '喝了三天热水，腿还在地上'],
+      right: ['保守治疗', 'glassOfWater', '喝了三天热水，腿还在地上'],
       answer: 'left',
     },
     {
@@ -130,15 +167,17 @@ export default dressUpScene({
   ],
   s1: {
     road: picture(backdrop('street')),
+    che1: picture(drawProp('car', { color: 'blue' }), { stands: [70, -300], size: 260 }),
+    che2: picture(drawProp('car', { color: 'yellow' }), { stands: [335, -300], size: 260 }),
     pengche: picture('car', { stands: [-240, -330], size: 300 }),
     after_next_1: picture(backdrop('hospitalCorridor'), { hidden }),
     yi: figure(doctor, { at: [285, -470], scale: 0.82 }),
     che: group(
       {
         before_2_1: group({ before_2_2: picture('stretcher', { at: [0, 0], size: 350 }) }),
-        after_2_1: picture('bed', { at: [0, 0], size: 350, hidden }),
+        after_2_1: picture(bed, { at: [0, -35], size: 360, hidden }),
         after_2_2: picture('stretcher', { at: [0, -10], size: 350, angle: 14, hidden }),
-        ren: figure(patient, { at: [0, -12], scale: 0.74 }),
+        ren: figure(patient, { at: [0, -62], scale: 0.74 }),
         before_next_1: group({ after_1_1: picture('icon:motor-scooter', { at: [205, 20], size: 150, hidden }) }),
       },
       { at: [0, -500] },
@@ -154,8 +193,8 @@ export default dressUpScene({
         ward2: picture(backdrop('hospital')),
         yi3: figure(doctor, { at: [-215, -400], scale: 0.85 }),
         qi2: figure(wife, { at: [215, -420], scale: 0.85 }),
-        chuang: picture('bed', { at: [0, -500], size: 420 }),
-        lost_ren: figure(patient, { at: [0, -515], scale: 0.88 }),
+        chuang: picture(bed, { at: [0, -500], size: 420 }),
+        lost_ren: figure(patient, { at: [0, -539], scale: 0.88 }),
       },
       { hidden },
     ),

@@ -2,10 +2,10 @@
 // into anything, and she is hungry.
 
 import { animal, drawProp, outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, fullLength, picture } from '../../../workshop/kit/index.ts';
 import { dressUpScene } from '../../level/flyingPanel/dressUp.scene.ts';
 
-const CLOTH = { color: 'red', collar: 'cream', sleeve: 'short', sash: 'cream' } as const;
+const CLOTH = { color: '#c49a66', neck: 'v', trim: '#8a6242', sleeve: 'short' } as const;
 const SHAPER = { color: 'pink', sleeve: 'none', neck: 'strap', ease: 0 } as const;
 const KILT = { color: 'brown', length: 0.5, flare: 16 } as const;
 const TIGHTS = { color: 'black', ease: 0 } as const;
@@ -29,6 +29,7 @@ const heroine = person('woman', {
     at_lost_2: { motion: 'wipe', mood: 'worried' },
   },
 });
+const birdman = person('man', { wears: 'shorts', color: 'red', slots: { chi: { look: 'wings', color: 'brown' } } });
 const demon = animal('monkey', {
   mood: 'smug',
   slots: {
@@ -97,7 +98,7 @@ export default dressUpScene({
     {
       asks: '山路都是石头，脚上穿啥',
       hides: ['shoes'],
-      left: ['草鞋', drawProp('clothShoes', { color: 'yellow' }), '', { shoes: 'flats', color: 'yellow' }],
+      left: ['草鞋', drawProp('flipFlops', { color: '#d9b25c' }), '', { shoes: 'slippers', color: '#d9b25c' }],
       right: ['长靴', 'alone', '', { shoes: 'boots', color: 'black' }],
       answer: 'left',
     },
@@ -110,7 +111,7 @@ export default dressUpScene({
     },
     {
       asks: '兵器要使着顺手的',
-      left: ['飞刀', 'icon:kitchen-knife', '', { icon: 'kitchen-knife', at: 'handRight', size: 100 }],
+      left: ['飞刀', 'icon:dagger', '', { icon: 'dagger', at: 'handRight', size: 90 }],
       right: ['蜘蛛丝', 'icon:spider-web', '', { icon: 'spider-web', at: 'chest', size: 170, z: 95 }],
       answer: 'left',
     },
@@ -122,7 +123,7 @@ export default dressUpScene({
     },
     {
       asks: '俩帮手都只会飞，地上那把锤子呢',
-      left: ['鸟人', 'icon:phoenix-bird', '', { icon: 'phoenix-bird', at: 'head', size: 100, dy: -70 }],
+      left: ['鸟人', fullLength(birdman), '', { look: 'wings', color: 'brown' }],
       right: ['小鸟', 'icon:bird', '', { icon: 'bird', at: 'head', size: 90, dy: -60 }],
       third: ['砸开这堵墙', 'icon:collision', ''],
       opening: 'carry',

@@ -1,8 +1,9 @@
 // He is too hot to sleep and she too cold. When everything in the flat has been tried, each
 // finds out what the other one is good for. What the one can't stand does the other one good.
 
-import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { oval, path, rect, repeat } from '../../../art/draw.ts';
+import { byItself, drawing, drawProp, person } from '../../../art/index.ts';
+import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { pairStoryScene } from './pairStory.scene.ts';
 
 const held = (icon: string, size = 100) => ({ icon, at: 'handRight', size }) as const;
@@ -13,6 +14,33 @@ const pyjamas = (color: 'sky' | 'pink') =>
     yi: { wear: 'top', color, print: 'dots', sleeve: 'long', loose: 0.6 },
   }) as const;
 const SHORTS = { shows: { wear: 'shorts', color: 'green' }, hides: ['ku'] } as const;
+const SOCKS = { shoes: 'boots', color: 'orange' } as const;
+const milk = drawing(
+  () =>
+    path('M34 30 q-12 -14 0 -28 M62 30 q-12 -14 0 -28', 'none', 'stroke="#ffffff" stroke-width="7"') +
+    path('M92 60 h18 a20 20 0 0 1 0 44 h-18', 'none', 'stroke="#e8745a" stroke-width="11"') +
+    rect(4, 40, 92, 92, '#e8745a', 16) +
+    oval(50, 46, 44, 13, '#fffdf4'),
+);
+const iceWater = collage(['glassOfWater', 0, 0, 130], ['icon:ice', 0, 34, 46]);
+/** Of bamboo, and cool. */
+const mat = drawing(
+  () =>
+    rect(0, 0, 250, 540, '#8f9640', 14) +
+    repeat(13, i => rect(10, 12 + i * 40, 230, 34, i % 2 ? '#d9cf7a' : '#e6dd93', 4)),
+);
+/** The bed and all that lies on it, from above. */
+const fromAbove = drawing(
+  () =>
+    rect(0, 0, 750, 1760, '#4a4587') +
+    repeat(7, i => rect(i * 125 - 3, 0, 6, 1760, '#423d7a')) +
+    rect(26, 772, 698, 46, '#7a4d38', 14) +
+    rect(36, 806, 678, 720, '#6e7fc4', 26) +
+    rect(48, 812, 654, 700, '#a9b8ea', 22) +
+    rect(84, 836, 270, 170, '#dfe6fb', 40) +
+    rect(396, 836, 270, 170, '#dfe6fb', 40),
+  () => ({ x: 0, y: 0, width: 750, height: 1760 }),
+);
 /** Cut open, with the scissors still in hand. */
 const cut = (color: 'sky' | 'pink') =>
   ({
@@ -50,7 +78,7 @@ export default pairStoryScene({
     person('man', {
       ...he,
       wears: 'nothing',
-      shoes: 'slippers',
+      shoes: 'none',
       slots: { ...pyjamas('sky'), han: { look: 'sweat' } },
       acts: {
         animation: { motion: 'idle', mood: 'dizzy' },
@@ -61,7 +89,7 @@ export default pairStoryScene({
     person('woman', {
       ...she,
       wears: 'nothing',
-      shoes: 'slippers',
+      shoes: 'none',
       slots: pyjamas('pink'),
       acts: {
         animation: { motion: 'shake', mood: 'cold' },
@@ -87,27 +115,27 @@ export default pairStoryScene({
     {
       asks: '先换身睡觉穿的',
       left: ['大裤衩', 'icon:shorts', { first: SHORTS, second: SHORTS }],
-      right: ['毛袜子', 'icon:socks', held('socks')],
+      right: [
+        '毛袜子',
+        byItself(SOCKS),
+        { first: { shows: SOCKS, hides: ['shoes'] }, second: { shows: SOCKS, hides: ['shoes'] } },
+      ],
       first: 'left',
       says: ['两条腿一起谢谢你', '脚趾头终于又认识我了'],
       wrong: ['一只脚一个蒸笼', '你让我穿这个去南极吗'],
     },
     {
       asks: '睡前喝一口',
-      left: ['热牛奶', 'icon:glass-of-milk', { icon: 'glass-of-milk', at: 'handLeft', size: 84 }],
-      right: ['冰水', 'glassOfWater', { icon: 'draw:glassOfWater', at: 'handLeft', size: 84 }],
+      left: ['热牛奶', milk, { icon: milk, at: 'handLeft', size: 84 }],
+      right: ['冰水', iceWater, { icon: iceWater, at: 'handLeft', size: 84 }],
       first: 'right',
       says: ['咕咚一声，肚子里下雪了', '喝下去，一路暖到脚后跟'],
       wrong: ['喝完我能给牛洗桑拿', '牙齿自己打起快板来了'],
     },
     {
       asks: '床上铺点什么',
-      left: [
-        '凉席',
-        drawProp('yogaMat', { color: 'yellow' }),
-        { icon: 'draw:yogaMat', color: 'yellow', at: 'behind', size: 260 },
-      ],
-      right: ['电热毯', 'quilt', { look: 'blanket', color: 'red' }],
+      left: ['凉席', mat, { icon: mat, at: 'behind', size: 540, dy: 112, z: -9 }],
+      right: ['电热毯', drawProp('quilt', { color: 'red' }), { look: 'blanket', color: 'red' }],
       first: 'left',
       says: ['翻个身，又凉快一遍', '躺下去像块刚出炉的面包'],
       wrong: ['再躺五分钟可以翻面了', '这席子是从冰箱里拿的吧'],
@@ -118,7 +146,7 @@ export default pairStoryScene({
       right: [
         '退热贴',
         drawProp('plasterPad', { color: 'sky' }),
-        { icon: 'draw:plasterPad', color: 'sky', at: 'face', size: 74, dy: -38 },
+        { icon: 'draw:plasterPad', color: 'sky', at: 'face', size: 48, dy: -40 },
       ],
       first: 'right',
       says: ['脑门终于不冒烟了', '贴一片，像抱了只小狗'],
@@ -176,8 +204,8 @@ export default pairStoryScene({
       { at: [-150, -540], scale: 1.05 },
     ),
   },
-  map2: { woshi: picture(backdrop('bedroom', 'night')) },
-  map3: { woshi2: picture(backdrop('bedroom', 'night')) },
+  map2: { chuang: picture(fromAbove) },
+  map3: { chuang2: picture(fromAbove) },
   ends: [
     { at: [-105, -540], scale: 1.05 },
     { at: [105, -540], scale: 1.05 },

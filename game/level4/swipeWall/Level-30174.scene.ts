@@ -1,14 +1,18 @@
 // She freezes in her basin and he boils in his, and people hand them one thing after the other. Then
 // a neighbour asks why they don't change basins. What the one can't stand does the other one good.
 
-import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { person } from '../../../art/index.ts';
+import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
+import { bambooBed, heatLamp, overHead } from './bath.scene.ts';
 import { pairStoryScene } from './pairStory.scene.ts';
 
 const held = (icon: string, size = 96) => ({ icon, at: 'handRight', size }) as const;
 const left = (icon: string, size = 84) => ({ icon, at: 'handLeft', size }) as const;
 /** On the rim of the basin, where it stays. */
-const rim = (icon: string, dx: number, size = 70) => ({ icon, at: 'feet', size, dx, dy: -92, z: 94 }) as const;
+const rim = (icon: string, dx: number, size = 70) => ({ icon, at: 'feet', size, dx, dy: -112, z: 94 }) as const;
+/** On the ground before it. */
+const before = (icon: string, dx: number, size = 96) => ({ icon, at: 'feet', size, dx, dy: -8, z: 95 }) as const;
+const frozenFish = collage(['icon:ice', 0, 0, 110], ['icon:fish', 0, -6, 66]);
 const cold = person('woman', {
   hair: 'bun',
   hairColor: 'black',
@@ -16,7 +20,7 @@ const cold = person('woman', {
   color: 'sky',
   pose: 'sit',
   slots: {
-    bing: { icon: 'ice', at: 'feet', size: 90, dx: -70, dy: -104, z: 93 },
+    bing: { icon: frozenFish, at: 'feet', size: 90, dx: -70, dy: -104, z: 93 },
     pen: { icon: 'draw:basin', at: 'feet', size: 300, dy: 14, z: 92, color: 'sky' },
   },
   acts: {
@@ -75,34 +79,30 @@ export default pairStoryScene({
     {
       asks: '东西自己掉，拖人去接',
       left: ['冰块', 'icon:ice', rim('ice', -20)],
-      right: ['柴火', 'icon:fire', rim('fire', -20)],
+      right: [
+        '柴火',
+        'icon:fire',
+        { first: { shows: before('fire', -20, 76), hides: ['bing'] }, second: { shows: before('fire', -20, 76) } },
+      ],
       first: 'right',
       says: ['盆底一热，冻鱼游走了', '嘶的一声，我不冒泡了'],
       wrong: ['你嫌我冻得还不够整齐', '水开了，谁去拿面条'],
     },
     {
       asks: '谁家抬来这么大两样',
-      left: [
-        '竹凉床',
-        drawProp('bed', { color: 'yellow' }),
-        { icon: 'draw:bed', color: 'yellow', at: 'behind', size: 300 },
-      ],
-      right: [
-        '浴霸',
-        drawProp('ceilingLamp', { color: 'yellow' }),
-        { icon: 'draw:ceilingLamp', color: 'yellow', at: 'head', size: 120, dy: -30 },
-      ],
+      left: ['竹凉床', bambooBed, { icon: bambooBed, at: 'behind', size: 290, dy: 40 }],
+      right: ['浴霸', heatLamp, overHead],
       first: 'right',
       says: ['它一亮，眉毛先化了', '后背一靠，凉到脚后跟'],
       wrong: ['我是来洗澡的，不是来冬眠的', '上面烤下面煮，我是火锅吗'],
     },
     {
       asks: '谁家搬来两台机器',
-      left: ['小太阳', 'heater', rim('draw:heater', 40, 90)],
-      right: ['大风扇', 'fan', rim('draw:fan', 40, 90)],
+      left: ['小太阳', 'heater', before('draw:heater', 70)],
+      right: ['大风扇', 'fan', before('draw:fan', 70)],
       first: 'left',
       says: ['它一亮，我给它让半个盆', '一吹，我头顶的烟拐弯了'],
-      wrong: ['一阵风，把我冻成了雕像', '抱着它，我可以出锅了'],
+      wrong: ['一阵风，把我冻成了雕像', '它也热我也热，谁给谁扇'],
     },
     {
       asks: '洗澡总得用点啥',
@@ -117,8 +117,8 @@ export default pairStoryScene({
       left: ['一盆热泡泡', 'icon:bubbles', { icon: 'draw:foam', at: 'chest', size: 150, dy: 50 }],
       right: ['小黄鸭', 'rubberDuck', { icon: 'draw:rubberDuck', at: 'chest', size: 96, dy: 60 }],
       first: 'left',
-      says: ['泡泡是热的，当被子盖', '鸭子说水温刚好，它骗人'],
-      wrong: ['鸭子冻得直往我怀里钻', '盖上泡泡，我闷熟了'],
+      says: ['一身热泡泡，像穿了件毛衣', '鸭子说水温刚好，它骗人'],
+      wrong: ['鸭子游一圈，冻成了冰雕', '泡泡一盖，我成了汤圆'],
     },
     {
       asks: '闲着也是闲着，解个闷',

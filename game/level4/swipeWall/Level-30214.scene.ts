@@ -10,7 +10,7 @@ const BABBLE = { letters: 60, color: '#ffffff', rim: '#4a3558' } as const;
 const SHIRT = { color: 'red', sleeve: 'short' } as const;
 
 const robot = person('man', {
-  skin: METAL,
+  skin: 'fair',
   hair: 'none',
   wears: 'nothing',
   shoes: 'none',
@@ -19,10 +19,12 @@ const robot = person('man', {
     kuzi: { wear: 'trousers', color: 'grey' },
     yifu: { wear: 'top', color: 'grey', sleeve: 'none' },
     chilun: { icon: 'draw:cog', at: 'chest', size: 80 },
+    guang: { icon: 'sparkles', at: 'head', size: 46, dx: -26, dy: 26 },
     tianxian: { icon: 'satellite-antenna', at: 'head', size: 80, dy: -40 },
   },
   acts: {
     animation: { motion: 'idle', mood: 'neutral' },
+    gaoxing: { motion: 'nod', mood: 'joy' },
     at_won: { motion: 'dance', mood: 'joy' },
     at_won_2: { motion: 'dance', mood: 'joy' },
     at_won_3: { motion: 'dance', mood: 'smug' },
@@ -77,7 +79,7 @@ export default dressUpScene({
   },
   bubbles: {
     zhu_talk: { at: [-240, 0], voice: 'man', mood: 'happy' },
-    nv_talk: { at: [265, -60], tail: 'right', voice: 'woman' },
+    nv_talk: { at: [265, -60], tail: 'right', voice: 'woman', who: 'nv' },
     ji_talk: { at: [0, 0], voice: 'man' },
     nv_talk2: { at: [220, 0], tail: 'right', voice: 'woman' },
     ji_talk2: { at: [-60, 20], voice: 'man' },
@@ -119,7 +121,7 @@ export default dressUpScene({
     },
     {
       asks: '头顶反光，观众说晃眼睛',
-      hides: ['hair'],
+      hides: ['hair', 'guang'],
       left: ['白头发', 'head', '染的，我才出厂三天', { hair: 'spiky', color: 'white' }],
       right: ['红头发', 'head', '滴滴，我是不是着火了', { hair: 'spiky', color: 'red' }],
       answer: 'left',
@@ -128,29 +130,37 @@ export default dressUpScene({
       asks: '上台得穿件像样的',
       hides: ['yifu'],
       left: ['红短袖', outfit('top', SHIRT), '穿这个，我该去送外卖', { wear: 'top', ...SHIRT }],
-      right: ['红西装', outfit('suit', { color: 'red' }), '扣子一系，腿就想跳舞', { wear: 'suit', color: 'red' }],
+      right: [
+        '红西装',
+        outfit('suit', { color: 'red' }),
+        '扣子一系，腿就想跳舞',
+        [
+          { wear: 'suit', color: 'red' },
+          { shoes: 'loafers', color: 'black' },
+        ],
+      ],
       answer: 'right',
     },
     {
       asks: '两节课撞一块了，都不能缺',
       left: ['人类情感', 'icon:red-heart', '呜呜，拖把断了一根毛'],
       right: ['人类语言', 'icon:speech-balloon', '您好您好您好您好您好'],
-      third: ['人类行为', 'icon:footprints', '学会了，先刷会手机'],
+      third: ['人类行为', 'icon:footprints', '学会了，先刷会手机', { icon: 'mobile-phone', at: 'handRight', size: 80 }],
       opening: 'merge',
       answer: 'third',
     },
   ],
   s1: {
     stage: picture(backdrop('stage')),
-    zhu: figure(presenter, { at: [-250, -490], scale: 0.86 }),
+    zhu: figure(presenter, { at: [-250, -375], scale: 0.74 }),
     after_6_1: words('呜呜呜', BABBLE, { at: [70, -130], angle: 12, hidden: true }),
     after_6_2: words('您好您好', BABBLE, { at: [-220, -60], angle: 12, hidden: true }),
-    nv: figure(woman, { at: [285, -490], scale: 0.84 }),
+    nv: figure(woman, { at: [292, -480], scale: 0.8 }),
     ji: figure(robot, { at: [-20, -540] }),
   },
   s2: {
     stage2: picture(backdrop('stage', 'festive')),
-    zhu2: figure(presenter, { at: [-255, -500], scale: 0.88 }),
+    zhu2: figure(presenter, { at: [-255, -375], scale: 0.76 }),
     nv2: figure(woman, { at: [250, -520], scale: 0.92 }),
     jiesuan_ji: figure(robot, { at: [0, -540] }),
   },

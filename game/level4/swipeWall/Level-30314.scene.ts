@@ -1,16 +1,41 @@
 // Two tubs for nine yuan ninety, one too hot and one too cold, and what is handed in smells better and
 // better. They sit in the sign of a hotpot place. What the one can't stand does the other one good.
 
-import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
+import { dot, line, path, rect, repeat } from '../../../art/draw.ts';
+import { type Drawing, drawing, drawProp, person } from '../../../art/index.ts';
+import { backdrop, collage, figure, picture, words } from '../../../workshop/kit/index.ts';
+import { bambooBed, heatLamp, overHead } from './bath.scene.ts';
 import { pairStoryScene } from './pairStory.scene.ts';
 
-const held = (icon: string, size = 96) => ({ icon, at: 'handRight', size, dy: -24, z: 95 }) as const;
+const held = (icon: string | Drawing, size = 96) => ({ icon, at: 'handRight', size, dy: -24, z: 95 }) as const;
 const left = (icon: string, size = 90) => ({ icon, at: 'handLeft', size, dy: -24, z: 95 }) as const;
 /** On the rim of the tub, where it stays. */
-const rim = (icon: string, dx: number, size = 70) => ({ icon, at: 'feet', size, dx, dy: -124, z: 94 }) as const;
+const rim = (icon: string | Drawing, dx: number, size = 70) =>
+  ({ icon, at: 'feet', size, dx, dy: -205, z: 94 }) as const;
+/** On the floor before it. */
+const before = (icon: string, dx: number, size = 100) => ({ icon, at: 'feet', size, dx, dy: -22, z: 95 }) as const;
+const iceBucket = collage(['icon:ice', 0, 34, 62], ['icon:bucket', 0, 0, 100]);
+const blowtorch = drawing(
+  () =>
+    rect(60, 70, 54, 100, '#e8823a', 10) +
+    rect(60, 96, 54, 26, '#fff0d2') +
+    line('87,72 87,44 44,34', '#8f97ad', 14) +
+    path('M40 22 Q0 6 -40 30 Q0 40 38 46 Z', '#ff8a2a') +
+    path('M38 28 Q12 22 -10 32 Q14 38 36 41 Z', '#ffe27a'),
+);
+const scallions = drawing(() =>
+  repeat(
+    14,
+    i =>
+      dot(((i * 0.7549) % 1) * 210, ((i * 0.5698) % 1) * 44, 9, '#3fae5a') +
+      dot(((i * 0.7549) % 1) * 210, ((i * 0.5698) % 1) * 44, 4, '#d8f2b8'),
+  ),
+);
+/** The waitress scatters them over both. */
+const after_won_3 = { icon: scallions, at: 'feet', size: 190, dy: -140, z: 97, hidden: true } as const;
 const TABLE = { icon: 'draw:table', at: 'feet', size: 130, dx: 70, dy: -30, z: 94 } as const;
-const BAMBOO = { quilt: false, wood: '#a3ad45' } as const;
+/** Under the tub, one at each end. */
+const wheels = [before('draw:fireWheel', -84, 84), before('draw:fireWheel', 84, 84)] as const;
 const tub = (color: 'red' | 'white') =>
   ({ icon: 'draw:bathtub', at: 'feet', size: 300, dy: -14, z: 92, color }) as const;
 const hot = person('man', {
@@ -18,7 +43,12 @@ const hot = person('man', {
   color: 'green',
   pose: 'floor',
   mood: 'dizzy',
-  slots: { gang: tub('red'), huo: { icon: 'fire', at: 'feet', size: 74, dy: -34, z: 93 }, han: { look: 'sweat' } },
+  slots: {
+    after_won_3,
+    gang: tub('red'),
+    huo: { icon: 'fire', at: 'feet', size: 74, dy: -34, z: 93 },
+    han: { look: 'sweat' },
+  },
   acts: {
     animation: { motion: 'idle', mood: 'dizzy' },
     at_won: { motion: 'idle', mood: 'joy' },
@@ -33,7 +63,7 @@ const cold = person('oldMan', {
   color: 'sky',
   pose: 'floor',
   mood: 'cold',
-  slots: { gang: tub('white') },
+  slots: { after_won_3, gang: tub('white') },
   acts: {
     animation: { motion: 'shake', mood: 'cold' },
     at_won: { motion: 'idle', mood: 'joy' },
@@ -81,24 +111,24 @@ export default pairStoryScene({
   steps: [
     {
       asks: '先把水温救回来',
-      left: ['一桶冰', 'icon:ice', rim('ice', -90)],
-      right: ['一把火', 'icon:fire', rim('fire', -90)],
+      left: ['一桶冰', iceBucket, rim(iceBucket, -100)],
+      right: ['一把火', 'icon:fire', before('fire', -60, 74)],
       first: 'left',
       says: ['咕嘟声终于停了', '缸底一亮，我原谅这家店了'],
       wrong: ['红了红了，我整个人都红了', '我胡子上能滑冰了'],
     },
     {
       asks: '服务员推来两样大件',
-      left: ['浴霸', 'ceilingLamp', { icon: 'draw:ceilingLamp', at: 'head', size: 120, dy: -30 }],
-      right: ['竹凉床', drawProp('bed', BAMBOO), { icon: 'draw:bed', at: 'behind', size: 250, drawn: BAMBOO }],
+      left: ['浴霸', heatLamp, overHead],
+      right: ['竹凉床', bambooBed, { icon: bambooBed, at: 'behind', size: 290, dy: 30 }],
       first: 'right',
       says: ['往后一靠，后背不冒泡了', '头顶一热，我想起我妈了'],
       wrong: ['上面烤下面煮，快好了', '躺哪不是躺，就是冷'],
     },
     {
       asks: '吹吹风，一个要凉一个要热',
-      left: ['电风扇', 'fan', rim('draw:fan', -35, 90)],
-      right: ['电暖气', drawProp('heater', { on: true }), { ...rim('draw:heater', -35, 90), drawn: { on: true } }],
+      left: ['电风扇', 'fan', before('draw:fan', -110)],
+      right: ['电暖气', drawProp('heater', { on: true }), { ...before('draw:heater', -110), drawn: { on: true } }],
       first: 'left',
       says: ['一吹，香味飘到街对面了', '它烤我，我烤地瓜'],
       wrong: ['抱着它，我可以出锅了', '一阵风，鼻涕成了冰溜子'],
@@ -122,7 +152,7 @@ export default pairStoryScene({
     {
       asks: '一人拿一样，去治对面那缸',
       left: ['冰锤', 'icon:hammer', held('hammer')],
-      right: ['喷火枪', drawProp('lighter', { on: true }), { ...held('draw:lighter'), drawn: { on: true } }],
+      right: ['喷火枪', blowtorch, held(blowtorch)],
       first: 'right',
       says: ['别动，我给你那缸加把火', '我给你敲点冰，接着'],
       wrong: ['我敲自己的缸，敲漏了', '火点着了，胡子也点着了'],
@@ -137,16 +167,9 @@ export default pairStoryScene({
     },
     {
       asks: '热的那位想飞走，宝贝可不单卖',
-      left: ['风火轮', 'fireWheel', held('draw:fireWheel', 120)],
+      left: ['风火轮', 'fireWheel', wheels],
       right: ['混天绫', 'ribbon', { look: 'streamer', color: 'red' }],
-      both: [
-        '风火轮+混天绫',
-        'fireWheel',
-        [
-          { icon: 'draw:fireWheel', at: 'handRight', size: 120 },
-          { look: 'streamer', color: 'red' },
-        ],
-      ],
+      both: ['风火轮+混天绫', 'fireWheel', [...wheels, { look: 'streamer', color: 'red' }]],
       opening: 'onto',
       stands: 'right',
       first: 'right',
@@ -172,7 +195,7 @@ export default pairStoryScene({
     ),
   },
   ends: [
-    { at: [-205, -520], scale: 1.1 },
-    { at: [205, -520], scale: 1.1 },
+    { at: [-190, -500], scale: 1 },
+    { at: [180, -500], scale: 1 },
   ],
 });
