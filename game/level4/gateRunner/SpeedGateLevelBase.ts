@@ -158,7 +158,13 @@ export abstract class SpeedGateLevelBase<
   async #end(end: 'winNode' | 'loseNode'): Promise<void> {
     await this.wait(1);
     await this.leave(end === 'winNode');
-    await this.changeScene(() => void (this.named(end).active = true));
+    await this.changeScene(() => {
+      const last = this.named(end);
+      const all = last.parent!.children;
+      // What a run that is over leaves behind would cast its shadows there.
+      if (end === 'winNode') for (const old of all.slice(0, all.indexOf(last))) old.active = false;
+      last.active = true;
+    });
   }
   protected override async winAnim(): Promise<void> {
     await this.#end('winNode');
