@@ -35,7 +35,7 @@ const physician = (view: 'side' | 'front') =>
       rest: 'idle',
       leaps: { motion: 'jump', mood: 'happy' },
       at_win3: { motion: 'give', mood: 'happy' },
-      at_lose: { motion: 'cry', mood: 'cry' },
+      at_lose: { motion: 'shake', mood: 'cry' },
     },
   });
 const emperor = (view: 'side' | 'front') =>
@@ -67,7 +67,6 @@ export default speedGateScene({
     talkTai: { at: [-140, 60], voice: 'man' },
     talkHuang: { at: [170, 60], tail: 'right', voice: 'oldMan' },
     talkRun: { at: [185, -245], tail: 'right', voice: 'man' },
-    talkGong: { at: [10, -380], voice: 'boy' },
   },
   lines: {
     start: ['talkTai', '今年春猎陪皇上跑一场，能不能当院使就看它了'],
@@ -93,7 +92,7 @@ export default speedGateScene({
     '9_1': ['talkRun', '冲过去了，全场没人敢鼓掌'],
     '9_2': ['talkRun', '皇上回头给臣把脉，更慢了'],
     '9_3': ['talkRun', '皇上您先请，臣还在原地'],
-    win: ['talkGong', '第一名，御花园的蜗牛'],
+    win: ['', '第一名，御花园的蜗牛'],
     win2: ['talkHuang', '朕总算输了一回，爱卿升院使'],
     win3: ['talkTai', '谢皇上，臣给蜗牛也开一副'],
     lose: ['talkHuang', '爱卿的影子踩了朕的影子，推出去斩了'],

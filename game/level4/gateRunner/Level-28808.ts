@@ -6,9 +6,9 @@ import { type Pick, SpeedGateLevelBase } from './SpeedGateLevelBase.ts';
 const TAKE_OFF = 150;
 
 /** The slower he gets, the better. Over the last wall he may jump. */
-export default class Level28808 extends SpeedGateLevelBase<typeof scene, 'mainSk' | 'mainSk2'> {
+export default class Level28808 extends SpeedGateLevelBase<typeof scene, 'mainSk' | 'mainSk2' | 'tai2' | 'tai3'> {
   override curScore = 100;
-  protected override readonly dressed = ['mainSk', 'mainSk2'] as const;
+  protected override readonly dressed = ['mainSk', 'mainSk2', 'tai2', 'tai3'] as const;
   protected override readonly rival = 'huangPao';
   protected readonly looks = {
     1: { 1: { shows: ['houpao'] }, 2: { shows: ['duanda'], hides: ['clothes'] } },

@@ -1,8 +1,8 @@
 // She only went down for her dinner, and was bitten. Plasters, antibiotics, handcuffs and a bag of blood bring her
 // back, and she wants to know what she has eaten meanwhile. A zombie becomes his girlfriend again, dose by dose.
 
-import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { endlessWay, type Look, runScene } from './run.scene.ts';
 
 /** From a zombie back to his girlfriend. */
@@ -18,7 +18,7 @@ const looks: readonly Look[] = [
   },
   { at: 6, has: { beng: { look: 'bandage' } } },
   { at: 36, has: { ya: 'none' } },
-  { at: 52, has: { kao: { icon: 'draw:handcuffs', color: 'orange', at: 'handLeft', size: 110 } } },
+  { at: 52, has: { kao: { icon: 'draw:handcuffs', at: 'handLeft', size: 110 } } },
   { at: 560, has: { ti: { body: 'normal', skin: 'pale' }, yi: { wear: 'pyjamas' } } },
   { at: 694, has: { fa: { hair: 'ponytail', color: 'brown' }, yan: 'none', kao: 'none' } },
   {
@@ -48,7 +48,7 @@ const woman = person('woman', {
 const man = (icon: string, size: number) =>
   person('man', {
     mood: 'worried',
-    slots: { jian: { icon, at: 'handLeft', size } },
+    slots: { jian: { icon, at: 'handLeft', size, z: 99 } },
     acts: { at_won_2: { motion: 'idle', mood: 'cry' }, at_lost: { motion: 'shake', mood: 'shocked' } },
   });
 
@@ -57,6 +57,15 @@ export default runScene({
   name: '女友快醒醒',
   title: '让女友清醒到1422',
   loses: { at: 'score' },
+  view: {
+    at: [0, -70],
+    width: 740,
+    of: {
+      lou0: picture(backdrop('hallway')),
+      runner9: figure(woman, { at: [-150, -480] }),
+      nan0: figure(man('keyboard', 150), { at: [180, -480] }),
+    },
+  },
   levelType: '搞笑',
   sounds: { bgm: { music: 'tense' } },
   voice: 'woman',
@@ -87,7 +96,7 @@ export default runScene({
   good: {
     绷带: 'icon:adhesive-bandage',
     抗生素: 'icon:pill',
-    手铐: drawProp('handcuffs', { color: 'orange' }),
+    手铐: 'handcuffs',
     血包: 'icon:drop-of-blood',
   },
   bad: { 病毒: 'icon:microbe', 新病毒: 'icon:alien-monster' },
@@ -143,13 +152,21 @@ export default runScene({
   ),
   before: {
     lou: picture(backdrop('hallway')),
-    runner1: figure(woman, { at: [-150, -480] }),
+    before_open_2: group({
+      mei: figure(
+        person('woman', { wears: 'sundress', color: 'red', shoes: 'sneakers', hair: 'wavy', hairColor: 'brown' }),
+        {
+          at: [-150, -480],
+        },
+      ),
+    }),
+    after_open_2: group({ runner1: figure(woman, { at: [-150, -480] }) }, { hidden: true }),
     nan: figure(man('keyboard', 150), { at: [180, -480] }),
   },
   won: {
     jia: picture(backdrop('livingRoom')),
     runner2: figure(woman, { at: [-150, -480] }),
-    nan2: figure(man('keycap-1', 70), { at: [180, -480] }),
+    nan2: figure(man('keycap-1', 80), { at: [180, -480] }),
   },
   lost: {
     lou3: picture(backdrop('hallway')),

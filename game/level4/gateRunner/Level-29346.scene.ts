@@ -69,7 +69,7 @@ export default speedGateScene({
   },
   lines: {
     start: ['talkBaby', '妈妈，我一条干裤子都没了'],
-    start1: ['talkMum', '太阳往西跑了，我去追'],
+    start1: ['talkMum', '太阳要下山了，我去追'],
     start2: ['talkRun', '撞到哪个，就拿哪个'],
     '1_1': ['talkRun', '床单披上，顺便也晒了'],
     '1_2': ['talkRun', '雨衣一穿，天又下雨了'],

@@ -2,9 +2,9 @@ import type scene from './Level-29346.scene.ts';
 import { type Pick, SpeedGateLevelBase } from './SpeedGateLevelBase.ts';
 
 /** The last wall is a trap: by then the sun is so near that she can catch it. */
-export default class Level29346 extends SpeedGateLevelBase<typeof scene, 'mainSk' | 'mainSk2'> {
+export default class Level29346 extends SpeedGateLevelBase<typeof scene, 'mainSk' | 'mainSk2' | 'mumWon' | 'mumLost'> {
   protected override readonly answer = [1, 1, 1, 1, 1, 1, 1, 1, 3] as const;
-  protected override readonly dressed = ['mainSk', 'mainSk2'] as const;
+  protected override readonly dressed = ['mainSk', 'mainSk2', 'mumWon', 'mumLost'] as const;
   protected readonly looks = {
     1: { 1: { shows: ['yifu1'] }, 2: { shows: ['yifu2'] } },
     2: { 1: { shows: ['xie1'], hides: ['shoes'] }, 2: { shows: ['xie2'], hides: ['shoes'] }, 9: { hides: ['shoes'] } },
@@ -15,11 +15,11 @@ export default class Level29346 extends SpeedGateLevelBase<typeof scene, 'mainSk
     9: { 3: { shows: ['faguang'] } },
   } as const;
   protected override readonly boxes = {
-    // Either of her catches it, wherever the small one runs.
+    // Either of her two may have it.
     moveSunBox: {
       uses: [
-        { onto: 'roleCheckArea', id: 9, does: () => this.take(3) },
-        { onto: 'mainSk2', id: 9, does: () => this.take(3) },
+        { id: 9, onto: 'roleCheckArea', does: () => this.take(3) },
+        { id: 9, onto: 'mainSk2', does: () => this.take(3) },
       ],
     },
     // Trousers hung on the sun dry as well.

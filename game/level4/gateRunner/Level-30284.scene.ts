@@ -25,7 +25,15 @@ const girl = (view: 'front' | 'back') =>
     },
   });
 const reflection = (build: 'slim' | 'round') =>
-  person('woman', { build, hair: 'bob', wears: 'casual', color: 'yellow', shoes: 'sneakers', mood: 'joy' });
+  person('woman', {
+    build,
+    hair: 'bob',
+    wears: 'casual',
+    color: 'yellow',
+    shoes: 'sneakers',
+    mood: 'joy',
+    acts: { at_won: { motion: 'dance', mood: 'joy' }, at_won_3: { motion: 'handsOnHips', mood: 'angry' } },
+  });
 const IN_THE_MIRROR = { at: [190, -400], scale: 0.58, opacity: 235 } as const;
 const mirror = picture('mirror', { stands: [190, -460], scale: 1.15 });
 

@@ -122,7 +122,17 @@ export default runScene({
       hint: '毛巾能裹手，可惜不辣',
       right: ['毛巾', 'towel', 10, '擦了擦汗，气势也擦没了'],
       wrong: ['辣椒', 'icon:hot-pepper', 10, '嘴里着火了，手没劲'],
-      third: ['辣椒手套', 'icon:boxing-glove', 10_087, '手在发烫，就是现在'],
+      third: [
+        '辣椒手套',
+        'icon:boxing-glove',
+        10_087,
+        '手在发烫，就是现在',
+        [
+          { icon: 'boxing-glove', at: 'handLeft', size: 95, z: 99 },
+          { icon: 'boxing-glove', at: 'handRight', size: 95, z: 99 },
+        ],
+        ['金圈', '鞭子', '火尖枪', '大锤'],
+      ],
     },
   ],
   road: endlessWay(
@@ -142,7 +152,7 @@ export default runScene({
   },
   won: {
     shan2: picture(backdrop('village')),
-    runner2: figure(boy, { at: [-170, -490] }),
+    runner2: figure(boy, { at: [-60, -490] }),
     pang2: figure(master, { at: [180, -480] }),
   },
   lost: {

@@ -160,8 +160,11 @@ export abstract class SpeedGateLevelBase<
     await this.wait(1);
     await this.leave(end === 'winNode');
     await this.changeScene(() => {
-      this.named('beside').active = false;
-      this.named(end).active = true;
+      const last = this.named(end);
+      const all = last.parent!.children;
+      // What a run that is over leaves behind would cast its shadows there.
+      if (end === 'winNode') for (const old of all.slice(0, all.indexOf(last))) old.active = false;
+      last.active = true;
     });
   }
   protected override async winAnim(): Promise<void> {

@@ -1,10 +1,37 @@
 // Somebody is coming tonight, and the mirror has bad news.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { path, rect, group as turned } from '../../../art/draw.ts';
+import { byItself, drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { itemBarScene } from './itemBar.scene.ts';
 
 const hidden = true;
+/** What the tweezers leave of it. */
+const brow = byItself({ look: 'monobrow' });
+const BROW = drawing(brow.svg, () => {
+  const { x, y, width, height } = brow.box();
+  return { x, y: y - 14, width, height: height + 28 }; // a thumb finds it, too
+});
+const iron = drawProp('curlingIron');
+const CAT_IRON = drawing(
+  () =>
+    iron.svg() +
+    turned('translate(-50 -8) rotate(36)', path('M-22 -150L-28 -186L-4 -168H4L28 -186L22 -150Z', '#433b6b')),
+  () => ({ x: -61, y: -166, width: 132, height: 166 }),
+);
+const STRAIGHTENER = drawing(
+  () =>
+    [-8, 8]
+      .map(tilt =>
+        turned(
+          `translate(-45 -6) rotate(${36 + tilt})`,
+          rect(-9, -84, 18, 84, '#7a5fb5', 8) + rect(-8, -164, 16, 84, '#433b6b', 5),
+        ),
+      )
+      .join(''),
+  () => ({ x: -61, y: -148, width: 132, height: 148 }),
+);
+
 const woman = (pose: 'desk' | 'stand') =>
   person('woman', {
     pose,
@@ -25,7 +52,6 @@ const woman = (pose: 'desk' | 'stand') =>
       doudou_guomin: { look: 'slap', hidden },
       zhuang_piaoliang: { look: 'makeup', hidden },
       yizimeihuzi: { look: 'monobrow' },
-      huzi: { look: 'moustache' },
       hongzhong: { look: 'redBrows', hidden },
       bengdai: { look: 'bandage', hidden },
       jiemao_duan: { look: 'eyepatch', hidden },
@@ -52,7 +78,7 @@ const visitor = person('prince', {
   acts: {
     jiesuan1: { motion: 'angry', mood: 'angry' },
     jiesuan2: { motion: 'scared', mood: 'shocked' },
-    jiesuan3: { motion: 'happy', mood: 'love' },
+    jiesuan3: { motion: 'hop', mood: 'love' },
   },
 });
 const rival = person('athlete', {
@@ -92,8 +118,8 @@ export default itemBarScene({
     {
       things: [
         ['洗头膏', 'pumpBottle', '洗得真干净，就剩一根了'],
-        ['拉直板', 'icon:straight-ruler', '太直了，楼下以为闹鬼'],
-        ['猫耳卷发棒', 'icon:cat-face', '有点可爱，就是想抓老鼠'],
+        ['拉直板', STRAIGHTENER, '太直了，楼下以为闹鬼'],
+        ['猫耳卷发棒', CAT_IRON, '有点可爱，就是想抓老鼠'],
       ],
       answer: 3,
     },
@@ -121,7 +147,7 @@ export default itemBarScene({
         ['苍蝇腿', 'icon:fly', '它怎么还在动'],
         ['毛线', 'icon:yarn', '眨一下眼，织半条围巾'],
       ],
-      combination: ['一字眉假睫毛', drawProp('moustache', { color: 'black' }), '眉毛搬了个家，真长'],
+      combination: ['一字眉假睫毛', BROW, '眉毛搬了个家，真长'],
       answer: 4,
       tips: '拖动掉下来的眉毛到睫毛胶水，选一字眉假睫毛',
     },
@@ -154,12 +180,15 @@ export default itemBarScene({
   props: {
     USlide1: picture(drawProp('phone', { on: 1, call: 'man' }), { at: [-290, -215], size: [95, 170] }),
     click2: area([120, 120], { at: [-78, -150] }),
-    move3: picture(drawProp('moustache', { color: 'black' }), { at: [150, -262], size: [150, 70], hidden: true }),
+    move3: picture(BROW, { at: [150, -262], size: 150, hidden: true }),
     move22: picture('icon:toothbrush', { at: [290, -225], size: 120 }),
     area22: area([230, 190], { at: [0, 25] }),
     yashua: group(
-      { brush: picture('icon:toothbrush', { size: 150 }), foam: picture('foam', { at: [-30, -30], size: 130 }) },
-      { at: [30, 20], hidden: true },
+      {
+        brush: picture('icon:toothbrush', { at: [45, -85], size: 150 }),
+        foam: picture('foam', { at: [-30, -30], size: 130 }),
+      },
+      { at: [30, -45], hidden: true },
     ),
   },
   game: {

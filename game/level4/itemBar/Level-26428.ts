@@ -5,7 +5,7 @@ import { ItemBarLevelBase } from './ItemBarLevelBase.ts';
 import type scene from './Level-26428.scene.ts';
 
 const HAIR = ['hair'] as const;
-const BROWS = ['yizimeihuzi', 'huzi'] as const;
+const BROWS = ['yizimeihuzi'] as const;
 
 /** The eyebrow that comes off is what the lashes need. And there is somebody else to call off first. */
 export default class Level26428 extends ItemBarLevelBase<typeof scene, 'huazhuang'> {

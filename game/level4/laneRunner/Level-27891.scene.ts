@@ -1,11 +1,43 @@
 // The supermarket gives eggs to whoever comes first, and an old man
 // runs for them. The winner gets one; the second prize is a basketful.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { line, path } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
+import { backdrop, collage, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { laneRunnerScene } from './laneRunner.scene.ts';
 
 const hidden = true;
+const parachute = drawing(
+  () =>
+    [-78, -28, 28, 78]
+      .map(x =>
+        line(
+          [
+            [x, 0],
+            [0, 100],
+          ],
+          '#8a6f5c',
+          4,
+        ),
+      )
+      .join('') +
+    path('M-80 2A80 78 0 0 1 80 2Q54 -16 28 2Q0 -16 -28 2Q-54 -16 -80 2Z', '#f5a623') +
+    path('M-28 2Q-26 -60 0 -76Q26 -60 28 2Q0 -16 -28 2Z', '#e8505b'),
+  () => ({ x: -82, y: -78, width: 164, height: 180 }),
+);
+const [can, fire] = [drawProp('can'), drawProp('fire')];
+/** The bottle goes up by what it spits out. */
+const colaRocket = drawing(
+  () => `<g transform="rotate(180 0 20) scale(0.7)">${fire.svg()}</g>${can.svg()}`,
+  () => ({ x: -45, y: -114, width: 90, height: 254 }),
+);
+const eggs = collage(
+  ['icon:egg', -56, 0, 70],
+  ['icon:egg', 56, 0, 70],
+  ['icon:egg', -28, 34, 70],
+  ['icon:egg', 28, 34, 70],
+  ['icon:egg', 0, 0, 74],
+);
 const grandfather = person('oldMan', {
   view: 'back',
   wears: 'shorts',
@@ -14,12 +46,12 @@ const grandfather = person('oldMan', {
   slots: {
     beixin: { wear: 'top', sleeve: 'none', neck: 'strap', color: 'white' },
     fengshan: { icon: 'draw:fan', at: 'chest', size: 210, z: 90, hidden },
-    san: { icon: 'parachute', at: 'head', size: 330, dy: -20, hidden },
+    san: { icon: parachute, at: 'head', size: 300, dy: 10, hidden },
     zhangyu: { icon: 'octopus', at: 'feet', size: 210, dy: -50, z: 80, hidden },
     huojian: { icon: 'rocket', at: 'chest', size: 190, turn: 180, z: 95, hidden },
     lanzi: { icon: 'basket', at: 'handRight', size: 120, hidden },
     guo: { icon: 'draw:pan', at: 'handRight', size: 170, hidden },
-    huaban: { icon: 'skateboard', at: 'feet', size: 170, z: 85, hidden },
+    huaban: { icon: 'skateboard', at: 'feet', size: 190, turn: 45, dx: -50, dy: 40, z: 85, hidden },
     guaizhang: { icon: 'draw:stick', at: 'handLeft', size: 230, hidden },
     penshe: { icon: 'draw:foam', at: 'feet', size: 300, dy: 40, z: 99, hidden },
   },
@@ -60,15 +92,16 @@ export default laneRunnerScene({
     width: 740,
     of: {
       ...market,
-      eggs0: picture('icon:nest-with-eggs', { at: [20, -210], size: 170 }),
+      eggs0: picture(eggs, { at: [20, -210], size: 150 }),
       lao0: figure(person('oldMan', { wears: 'shorts', color: 'red', mood: 'angry' }), { at: [-120, -460] }),
       wang0: figure(neighbour('front'), { at: [190, -460], scale: 0.95 }),
     },
   },
   counts: '速度：',
+  messageAt: [0, -612],
   bubbles: {
     talk: { at: [0, -120], voice: 'oldMan' },
-    talkWang: { at: [180, 30], tail: 'right', voice: 'oldWoman' },
+    talkWang: { at: [235, 255], tail: 'right', voice: 'oldWoman' },
     talkClerk: { at: [-240, 20], voice: 'woman', mood: 'happy' },
     talkYe: { at: [-40, 20], voice: 'oldMan' },
   },
@@ -91,21 +124,21 @@ export default laneRunnerScene({
     '4_1': ['talk', '先想好怎么炒，也得先有蛋'],
     '5_1': ['talk', '六十八了，头一回玩这个'],
     '5_2': ['talk', '稳是稳，蜗牛按喇叭了'],
-    hint_6: ['talk', '快到了，可乐和糖，少一样都不灵'],
+    hint_6: ['', '可乐瓶绑背上了，还差把劲'],
     '6_0': ['talk', '让开让开，我刹不住了'],
-    '6_1': ['talk', '光喝可乐，只会打嗝'],
-    '6_2': ['talk', '光吃糖，把假牙粘住了'],
+    '6_1': ['talk', '光有可乐，只会晃荡'],
+    '6_2': ['talk', '光有糖，瓶子不理我'],
   },
   steps: [
     { left: ['跟老李聊天', 'icon:speech-balloon'], right: ['听说快没了', 'icon:loudspeaker'], answer: 'right' },
-    { left: ['背个电风扇', 'fan'], right: ['降落伞', 'icon:parachute'], answer: 'left' },
+    { left: ['背个电风扇', 'fan'], right: ['降落伞', parachute], answer: 'left' },
     { left: ['章鱼腿', 'icon:octopus'], right: ['反装的火箭', 'icon:rocket'], answer: 'left' },
     { left: ['炒菜锅', 'pan'], right: ['空篮子', 'icon:basket'], answer: 'right' },
     { left: ['滑板', 'icon:skateboard'], right: ['拐棍', 'stick'], answer: 'left' },
     {
       left: ['可乐', 'can'],
       right: ['薄荷糖', 'icon:candy'],
-      third: ['可乐火箭', 'icon:comet'],
+      third: ['可乐火箭', colaRocket],
       opening: 'join',
       answer: 'third',
     },
@@ -117,7 +150,7 @@ export default laneRunnerScene({
     picture('tree', { stands: [372, -550], scale: 0.65 }),
     picture('bench', { stands: [-340, -746], scale: 0.6 }),
   ],
-  map1: { nan2: figure(neighbour('back'), { at: [215, -240], scale: 0.6, starts: 'stands' }) },
+  map1: { nan2: figure(neighbour('back'), { at: [250, 10], scale: 0.42, starts: 'stands' }) },
   runner: { mainRole: figure(grandfather, { scale: 0.95, starts: 'stands' }) },
   map2: {
     ...market,
@@ -132,7 +165,7 @@ export default laneRunnerScene({
     dier: figure(neighbour('front'), { at: [210, -480], scale: 0.95, starts: 'joy' }),
     prizes: group({
       egg: picture('icon:egg', { stands: [-60, -570], size: 74 }),
-      eggs: picture('icon:nest-with-eggs', { stands: [210, -580], size: 180 }),
+      eggs: picture(eggs, { stands: [210, -578], size: 150 }),
       no1: words('第一名', { letters: 30, color: '#ffffff', rim: '#b3173f' }, { at: [-60, -605] }),
       no2: words('第二名', { letters: 30, color: '#ffffff', rim: '#4a3558' }, { at: [210, -605] }),
     }),

@@ -61,7 +61,7 @@ export default class Level27891 extends LaneRunnerLevelBase<typeof scene, 'mainR
     return tween(this.at(first)).to(1.2, { y, scale: 0.3 }, 'quadIn').start().done();
   }
   protected override async loseAnim(): Promise<void> {
-    await this.#getAway('nan2', 420);
+    await this.#getAway('nan2', 120);
     await this.speak('lost');
   }
   protected override celebrate(): Promise<void> {

@@ -42,6 +42,7 @@ const car = drawProp('carRear', { open: 1 });
 const flickers = component('NodeAnimation', { motion: 'beat', size: 12, seconds: 0.4 });
 const atTheLights = {
   street: picture(backdrop('street')),
+  deng: picture(drawProp('trafficLight', { on: 'red' }), { stands: [-325, -335], scale: 0.75 }),
   carStands: picture(car, { stands: [40, -344], scale: 1.1 }),
   nv: figure(driver, { at: [215, -480], scale: 0.95 }),
   jiesuan1: figure(thinFront, { at: [-190, -500], scale: 0.95 }),
@@ -55,6 +56,7 @@ export default laneRunnerScene({
   levelType: '变美',
   view: { at: [0, -140], width: 740, of: atTheLights },
   counts: '帅气值：',
+  messageAt: [0, -612],
   bubbles: {
     talk: { at: [0, -120], voice: 'man' },
     talkMan: { at: [-190, 30], voice: 'man' },
@@ -81,7 +83,7 @@ export default laneRunnerScene({
     '5_2': ['talk', '油太滑，发型先跑了'],
     '6_1': ['talk', '一步一闪，路灯都下班了'],
     '6_2': ['talk', '一折买的鞋，只跑了一步'],
-    hint_7: ['talk', '两样我都要，少一样我就哭'],
+    hint_7: ['', '就剩胳膊太细，敲车窗都没声'],
     '7_0': ['talk', '一口气练完了三年的量'],
     '7_1': ['talk', '举着哑铃跑，越跑越矮'],
     '7_2': ['talk', '噎住了，谁有水'],
@@ -116,7 +118,7 @@ export default laneRunnerScene({
     mainRole: figure(thin, { scale: 0.9, starts: 'stands' }),
     mainRole2: figure(strong, { scale: 0.96, hidden: true }),
     huo: picture('fire', { at: [0, 205], size: 96, hidden: true, has: [flickers] }),
-    pi: picture('stinkCloud', { at: [100, 150], size: 130, hidden: true, has: [flickers] }),
+    pi: picture('stink', { at: [75, 190], size: 120, hidden: true, has: [flickers] }),
   },
   map2: {
     ...atTheLights,

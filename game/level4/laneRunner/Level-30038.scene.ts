@@ -2,16 +2,15 @@
 // into the woman whom he has been writing to. He looks at his phone, and the player at the road.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { laneStoryScene } from './laneStory.scene.ts';
 
 const phone = { icon: 'mobile-phone', at: 'handRight', size: 60 } as const;
 const man = { hair: 'short', hairColor: 'brown', wears: 'casual', color: 'orange' } as const;
+const HERS = { hair: 'bob', hairColor: 'black', wears: 'sundress', color: 'sky' } as const;
+const leaving = person('woman', { view: 'back', ...HERS, acts: { animation: 'walk' } });
 const woman = person('woman', {
-  hair: 'bob',
-  hairColor: 'black',
-  wears: 'sundress',
-  color: 'sky',
+  ...HERS,
   slots: { shouji: phone },
   acts: {
     animation: { motion: 'phone', mood: 'happy' },
@@ -19,7 +18,6 @@ const woman = person('woman', {
     at_won_2: { motion: 'phone', mood: 'bored' },
     at_won_3: { motion: 'phone', mood: 'smug' },
     at_won_4: { motion: 'still', mood: 'shocked' },
-    at_lost: { motion: 'walk', mood: 'bored' },
   },
 });
 
@@ -56,7 +54,7 @@ export default laneStoryScene({
       at_won_2: { motion: 'phone', mood: 'bored' },
       at_won_3: { motion: 'phone', mood: 'happy' },
       at_won_4: { motion: 'wave', mood: 'shy' },
-      at_lost: { motion: 'phone', mood: 'love' },
+      at_lost: { motion: 'phone', mood: 'sad' },
       at_lost_2: { motion: 'still', mood: 'shocked' },
     },
   }),
@@ -86,7 +84,7 @@ export default laneStoryScene({
       asks: '前面有两样东西，撞哪个不疼',
       things: [
         ['棉花糖摊', 'cottonCandy', '软的，还是甜的，继续聊', { icon: 'draw:cottonCandy', at: 'handLeft', size: 120 }],
-        ['电线杆', 'streetLamp', '对不起大哥，你真瘦', { look: 'bandage' }],
+        ['路灯', 'streetLamp', '对不起大哥，你真瘦', { look: 'bandage' }],
       ],
     },
     {
@@ -153,6 +151,7 @@ export default laneStoryScene({
   },
   map2: {
     park: picture(backdrop('park')),
-    nv: figure(woman, { at: [150, -550], scale: 0.98 }),
+    before_lost: group({ nv: figure(woman, { at: [150, -550], scale: 0.98 }) }),
+    after_lost: group({ nvZou: figure(leaving, { at: [75, -330], scale: 0.6 }) }, { hidden: true }),
   },
 });

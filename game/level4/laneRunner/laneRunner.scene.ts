@@ -110,8 +110,8 @@ export function laneRunnerScene<
       guideHand: picture('pointer', { at: [0, -420], size: 110, hidden: true }),
       numBox: group(
         {
-          labeb: words(counts, { letters: 32, color: '#ffffff', rim: '#4a3558' }, { at: [-60, 0] }),
-          blockNum: words('', { letters: 32, color: '#ffffff', rim: '#4a3558' }, { at: [70, 0], has: SHOWS_COUNT }),
+          labeb: words(counts, { letters: 32, color: '#ffffff', rim: '#4a3558' }, { at: [-80, 0] }),
+          blockNum: words('', { letters: 32, color: '#ffffff', rim: '#4a3558' }, { at: [72, 0], has: SHOWS_COUNT }),
         },
         { at: [0, 404] },
       ),

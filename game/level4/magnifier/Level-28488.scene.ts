@@ -1,10 +1,12 @@
 // The meeting has lasted since Tuesday, and everybody listens. Under the glass
 // eyes are painted on, and a suit sits there without its man. So does the speaker.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { person as standing } from '../../../art/index.ts';
+import { backdrop, figure, photoOf, picture } from '../../../workshop/kit/index.ts';
 import { underGlass } from './underGlass.scene.ts';
 
+/** All sit, as the meeting has lasted since Tuesday. */
+const person = ((kind: 'man', told: object) => standing(kind, { pose: 'sit', ...told })) as typeof standing;
 const hidden = true;
 const face = (mood: 'asleep' | 'sleepy' | 'joy' | 'cry') => ({ truth: { face: mood, hidden } }) as const;
 const man = { wears: 'suit', mood: 'happy' } as const;
@@ -112,14 +114,14 @@ export default underGlass({
           who: person('man', {
             ...man,
             color: 'grey',
-            slots: { jia: { icon: 'draw:coatHanger', at: 'chest', size: 150, dy: -30, z: 90, hidden } },
+            slots: { ren: { body: 'normal' }, jia: { icon: 'draw:coatHanger', at: 'neck', size: 120, z: 2, hidden } },
           }),
           secrets: [
             {
               name: '左边的西装',
               at: 'chest',
               shows: ['jia'],
-              act: ['still', 'neutral'],
+              hides: ['face', 'hair', 'ren', 'shoes'],
               says: '西装在开会，我在楼下吃面',
             },
           ],
@@ -178,11 +180,8 @@ export default underGlass({
           who: person('mother', {
             color: 'pink',
             mood: 'happy',
-            slots: { ju: { icon: 'raised-hand', at: 'handRight', size: 90, hidden } },
           }),
-          secrets: [
-            { name: '右边的手', at: 'right', shows: ['ju'], act: ['wave', 'worried'], says: '我想提问，周二就举手了' },
-          ],
+          secrets: [{ name: '右边的手', at: 'right', act: ['wave', 'worried'], says: '我想提问，周二就举手了' }],
         },
       ],
       right: 0,
@@ -273,7 +272,10 @@ export default underGlass({
           who: person('man', {
             ...man,
             color: 'brown',
-            slots: { bao, hua: { icon: 'framed-picture', at: 'handRight', size: 110, hidden } },
+            slots: {
+              bao,
+              hua: { icon: photoOf([standing('boss', { color: 'navy' })]), at: 'handRight', size: 110, hidden },
+            },
           }),
           secrets: [
             {
@@ -315,12 +317,14 @@ export default underGlass({
   ],
   game: {
     place: picture(backdrop('office')),
-    before_win3: figure(person('boss', { color: 'navy', mood: 'neutral', acts: { animation: 'talk' } }), {
+    chair1: picture('officeChair', { stands: [-185, -385], scale: 0.95 }),
+    chair2: picture('officeChair', { stands: [185, -385], scale: 0.95 }),
+    before_win3: figure(standing('boss', { color: 'navy', mood: 'neutral', acts: { animation: 'talk' } }), {
       at: [0, -250],
       scale: 0.74,
     }),
     after_win2: figure(
-      person('mother', {
+      standing('mother', {
         color: 'pink',
         acts: { animation: { motion: 'point', mood: 'worried' }, at_win3: { motion: 'still', mood: 'shocked' } },
       }),

@@ -3,7 +3,7 @@
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
-import { underGlass } from './underGlass.scene.ts';
+import { sheetOver, underGlass } from './underGlass.scene.ts';
 
 const hidden = true;
 const holds = (
@@ -16,7 +16,7 @@ const holds = (
 /** The cover that has to go first: a coat, a scarf, a sheet. */
 const yi = { wear: 'trenchCoat', color: 'grey' } as const;
 const jin = { look: 'scarf', color: 'red' } as const;
-const bu = { icon: 'draw:dustSheet', at: 'feet', size: 560, dy: 14, z: 98 } as const;
+const bu = { icon: sheetOver(), at: 'feet', size: 560, dy: 14, z: 98 } as const;
 
 /** All nine, behind bars, with the officer before them. */
 const THIEVES = [
@@ -74,12 +74,13 @@ export default underGlass({
     win2: ['officer1', '等下，牢房的钥匙呢'],
     win3: ['talk2', '谢谢款待，包子不错'],
   },
+  vain: { tool_feng: ['talk1', '先别开，等谁裹得严实再吹'] },
   checks: [
     {
       hello: ['talk1', '我的早饭，一笼包子'],
       people: [
         {
-          who: person('man', { color: 'grey', slots: holds('draw:steamedBun', 'chest', 120) }),
+          who: person('man', { color: 'grey', slots: holds('draw:filledBun', 'chest', 120) }),
           secrets: [
             {
               name: '左边的肚子',
@@ -110,7 +111,7 @@ export default underGlass({
       hello: ['talk1', '手铐，还是新的'],
       people: [
         {
-          who: person('clerk', { color: 'teal', slots: holds('ribbon', 'handLeft', 90) }),
+          who: person('clerk', { color: 'teal', slots: holds('draw:bracelet', 'handLeft', 90, { color: 'pink' }) }),
           secrets: [
             { name: '左边的手', at: 'left', shows: ['it'], act: ['still', 'shy'], says: '女儿给我编的，粉的，我喜欢' },
           ],
@@ -118,7 +119,7 @@ export default underGlass({
         {
           who: person('clerk', { color: 'teal', slots: holds('draw:handcuffs', 'handRight', 110) }),
           secrets: [
-            { name: '右边的手', at: 'right', shows: ['it'], act: ['pull', 'cry'], says: '就试戴一下，试了两天了' },
+            { name: '右边的手', at: 'right', shows: ['it'], act: ['shake', 'cry'], says: '就试戴一下，试了两天了' },
           ],
         },
       ],
@@ -194,7 +195,7 @@ export default underGlass({
           ],
         },
         {
-          who: person('boss', { color: 'brown', slots: { ...holds('watermelon', 'chest', 140), yi } }),
+          who: person('boss', { color: 'brown', slots: { ...holds('draw:melon', 'chest', 140), yi } }),
           secrets: [
             { name: '右边的肚子', at: 'belly', shows: ['it'], act: ['hug', 'happy'], says: '瓜是买的，有票，别敲' },
           ],
@@ -221,7 +222,7 @@ export default underGlass({
         {
           who: person('oldMan', { slots: holds('water-pistol', 'handRight', 110) }),
           secrets: [
-            { name: '右边的手', at: 'right', shows: ['it'], act: ['attack', 'joy'], says: '借去浇花，花都举手投降了' },
+            { name: '右边的手', at: 'right', shows: ['it'], act: ['still', 'joy'], says: '借去浇花，花都举手投降了' },
           ],
         },
       ],

@@ -1,11 +1,19 @@
 // The first day after the summer, and a boy checks whether the teachers are ready. They have sand in
 // their shoes and a hammock in their bag. One more week of holidays? Somebody at the door has an opinion.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { underGlass } from './underGlass.scene.ts';
 
 const hidden = true;
+const gate = drawing(
+  () =>
+    rect(-330, -290, 50, 500, '#c98a6b', 4) +
+    rect(280, -290, 50, 500, '#c98a6b', 4) +
+    rect(-350, -300, 700, 74, '#b3173f', 10),
+  () => ({ x: -350, y: -300, width: 700, height: 510 }),
+);
 
 /** The class looks on, and cheers for everything that isn't a lesson. */
 const classmate = {
@@ -52,7 +60,8 @@ export default underGlass({
           who: person('teacher', {
             slots: {
               mo: { look: 'sunglasses', hidden },
-              xie: { icon: 'thong-sandal', at: 'feet', size: 90, z: 95, hidden },
+              xie: { shoes: 'slippers', color: 'sky', hidden },
+              sha: { icon: 'draw:sandPile', at: 'feet', size: 190, dy: 45, z: 1, hidden },
             },
           }),
           secrets: [
@@ -64,7 +73,14 @@ export default underGlass({
               act: ['handsOnHips', 'smug'],
               says: '黑板太亮了，我挡挡',
             },
-            { name: '皮鞋', at: 'feet', shows: ['xie'], act: ['hop', 'shy'], says: '沙子是土壤课用的' },
+            {
+              name: '皮鞋',
+              at: 'feet',
+              hides: ['shoes'],
+              shows: ['xie', 'sha'],
+              act: ['hop', 'shy'],
+              says: '沙子是土壤课用的',
+            },
           ],
         },
       ],
@@ -247,7 +263,16 @@ export default underGlass({
       person('schoolgirl', { acts: { ...classmate.acts, at_2: { motion: 'coverEars', mood: 'worried' } } }),
       { at: [-95, -215], scale: 0.6 },
     ),
-    before_7: figure(person('schoolboy', { hair: 'spiky', ...classmate }), { at: [-20, -215], scale: 0.6 }),
+    before_7: group({
+      after_6: group(
+        {
+          arch: picture(gate, { at: [0, 20] }),
+          school: words('第一小学', { letters: 46, color: '#ffe9a8' }, { at: [0, 234] }),
+        },
+        { hidden },
+      ),
+      tong2: figure(person('schoolboy', { hair: 'spiky', ...classmate }), { at: [-20, -215], scale: 0.6 }),
+    }),
     mainSk: figure(
       person('schoolboy', {
         acts: { at_win2: { motion: 'clap', mood: 'joy' }, at_win3: { motion: 'still', mood: 'shocked' } },

@@ -31,6 +31,10 @@ export default underGlass({
     win2: ['talk2', '妈，我们是想搬出去'],
     win3: ['talk1', '行，那我跟着搬'],
   },
+  vain: {
+    tool_shui: ['talk1', '他脸挺干净，水留给花脸的'],
+    tool_tang: ['talk1', '糖留着，谁嘴馋一看就知道'],
+  },
   checks: [
     {
       title: '大女儿',
@@ -167,7 +171,8 @@ export default underGlass({
             slots: {
               chou: { icon: 'draw:stinkCloud', at: 'feet', size: 170, z: 95, hidden },
               la: { icon: 'draw:rubbishBag', at: 'handLeft', size: 120, hidden },
-              mo: { look: 'dirty', hidden },
+              hui: { look: 'inkSpots' },
+              mo: { look: 'facePaint', color: 'brown', hidden },
             },
           }),
           secrets: [
@@ -179,7 +184,7 @@ export default underGlass({
               act: ['give', 'shy'],
               says: '这不是垃圾，是还没写好的诗',
             },
-            { name: '他的脸', at: 'face', by: 'shui', says: '哎呀，水怎么黑了' },
+            { name: '他的脸', at: 'face', by: 'shui', hides: ['hui'], says: '哎呀，水怎么黑了' },
             {
               name: '洗过的脸',
               at: 'face',
@@ -206,8 +211,8 @@ export default underGlass({
             },
             slots: {
               tou: { hair: 'short', color: 'black', hidden },
-              hen: { icon: 'draw:scratches', at: 'chest', size: 120, dy: 40, z: 90, hidden },
-              yan: { icon: 'cigarette', at: 'handLeft', size: 80, hidden },
+              hen: { icon: 'draw:scratches', at: 'behind', size: 120, hidden },
+              yan: { icon: 'canned-food', at: 'handLeft', size: 80, hidden },
               mao: { icon: 'cat', at: 'handRight', size: 120, hidden },
             },
           }),
@@ -225,7 +230,7 @@ export default underGlass({
               hides: ['mask'],
               shows: ['yan'],
               act: ['still', 'shy'],
-              says: '戒了，盒里装猫粮，您看我牙多白',
+              says: '烟早戒了，钱都买了猫罐头',
             },
             {
               name: '他的身子',
@@ -258,7 +263,15 @@ export default underGlass({
               jie: { icon: 'ring', at: 'handRight', size: 90, hidden },
               chun: { look: 'kissMark', hidden },
               ji: { icon: 'mobile-phone', at: 'handLeft', size: 90, hidden },
-              liao: { icon: 'speech-balloon', at: 'chest', size: 130, dy: 30, z: 92, hidden },
+              liao: {
+                icon: 'draw:phone',
+                drawn: { chat: [-1, -1, -1, 1] },
+                at: 'chest',
+                size: 170,
+                dy: 30,
+                z: 92,
+                hidden,
+              },
             },
           }),
           secrets: [

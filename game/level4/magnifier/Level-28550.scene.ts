@@ -63,7 +63,7 @@ export default underGlass({
       bye: ['talk1', '跟鱼过吧，替我问它好'],
     },
     {
-      hello: ['talk1', '这位大哥，衣服有点皱'],
+      hello: ['talk1', '这位大哥，站得跟木板似的'],
       people: [
         {
           who: person('oldMan', {
@@ -243,7 +243,26 @@ export default underGlass({
         wears: 'evening',
         color: 'red',
         hair: 'curly',
-        acts: { at_win: { motion: 'point', mood: 'happy' }, at_win3: { motion: 'think', mood: 'shy' } },
+        slots: {
+          liang: { icon: 'draw:glow', at: 'handRight', size: 170, hidden },
+          deng: { icon: 'light-bulb', at: 'handRight', size: 80, turn: 180 },
+        },
+        acts: {
+          animation: { motion: 'idle', shows: ['liang'] },
+          // Her light goes out for whoever is sent away.
+          at_2: { motion: 'idle', shows: ['liang'] },
+          at_3: { motion: 'idle', shows: ['liang'] },
+          at_4: { motion: 'idle', shows: ['liang'] },
+          at_5: { motion: 'idle', shows: ['liang'] },
+          at_6: { motion: 'idle', shows: ['liang'] },
+          at_bye_1: { motion: 'idle', mood: 'bored' },
+          at_bye_2: { motion: 'idle', mood: 'bored' },
+          at_bye_3: { motion: 'idle', mood: 'bored' },
+          at_bye_4: { motion: 'idle', mood: 'bored' },
+          at_bye_5: { motion: 'idle', mood: 'bored' },
+          at_win: { motion: 'point', mood: 'happy', shows: ['liang'] },
+          at_win3: { motion: 'idle', mood: 'shy', shows: ['liang'] },
+        },
       }),
       { at: [-230, -395], scale: 0.84 },
     ),

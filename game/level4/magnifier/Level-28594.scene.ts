@@ -9,6 +9,15 @@ const hidden = true;
 /** A toothmark, drawn as a plaster: nobody bleeds. */
 const bite = (at: 'handLeft' | 'handRight' | 'neck' | 'chest') =>
   ({ icon: 'adhesive-bandage', at, size: 76, z: 92, hidden, ...(at === 'chest' && { dy: 30 }) }) as const;
+/** Those who are shut up in the end. */
+const BITTEN = [
+  person('woman', { wears: 'hoodie', color: 'teal', mood: 'joy' }),
+  person('man', { color: 'sky', mood: 'joy' }),
+  person('clerk', { color: 'green', mood: 'joy' }),
+  person('beauty', { color: 'purple', mood: 'joy' }),
+  person('farmer', { mood: 'joy' }),
+  person('groom', { color: 'wine', mood: 'joy' }),
+];
 const nails = { look: 'longNails', hidden } as const;
 const teeth = { look: 'fangs', hidden } as const;
 
@@ -224,8 +233,8 @@ export default underGlass({
           who: person('groom', {
             color: 'wine',
             slots: {
-              zhuo: { icon: 'draw:schoolDesk', at: 'feet', size: 190, dy: 10, z: 94 },
-              bao: { icon: 'draw:bandage', at: 'handLeft', size: 90, hidden },
+              zhuo: { icon: 'draw:schoolDesk', at: 'feet', size: 240, dy: 10, z: 94 },
+              bao: bite('handLeft'),
               jiao: { look: 'devilHornsHat', hidden },
               gao: { look: 'topHat', hidden },
             },
@@ -249,7 +258,7 @@ export default underGlass({
           who: person('groom', {
             color: 'wine',
             slots: {
-              zhuo: { icon: 'draw:schoolDesk', at: 'feet', size: 190, dy: 10, z: 94 },
+              zhuo: { icon: 'draw:schoolDesk', at: 'feet', size: 190, dy: 10, z: 94, hidden },
               fa: { hair: 'messy', color: 'brown', hidden },
               gao: { look: 'topHat', hidden },
             },
@@ -294,10 +303,15 @@ export default underGlass({
     ),
     after_win: group(
       {
-        jia: picture(portrait(person('zombie', { mood: 'joy' })), { at: [-200, -80], size: 150 }),
-        yi: picture(portrait(person('zombie', { hair: 'curly', mood: 'happy' })), { at: [-200, -250], size: 150 }),
-        bars: picture(drawProp('bars', { color: 'grey' }), { at: [-200, -165], size: [190, 360] }),
-        notes: picture('notes', { at: [-110, 40], size: 110 }),
+        room: picture(drawProp('bars', { color: 'grey' }), { at: [-215, -215], size: [250, 370] }),
+        ...Object.fromEntries(
+          BITTEN.map((who, i) => [
+            `bitten${i}`,
+            picture(portrait(who), { at: [-270 + (i % 2) * 110, -95 - Math.floor(i / 2) * 115], size: 105 }),
+          ]),
+        ),
+        bars: picture(drawProp('bars', { color: 'grey' }), { at: [-215, -215], size: [250, 370] }),
+        notes: picture('notes', { at: [-110, 20], size: 110 }),
       },
       { hidden },
     ),

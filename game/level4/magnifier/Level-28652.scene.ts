@@ -120,12 +120,19 @@ export default underGlass({
             slots: {
               zuan: { icon: 'draw:drill', at: 'handRight', size: 130 },
               mian: { icon: 'draw:pillow', at: 'handLeft', size: 120, hidden },
-              tuo: { icon: 'draw:slippers', at: 'feet', size: 110, z: 95, hidden },
+              tuo: { shoes: 'slippers', color: 'pink', hidden },
             },
           }),
           secrets: [
             { name: '左手', at: 'left', shows: ['mian'], act: ['still', 'sleepy'], says: '钻了一天，我也想静静' },
-            { name: '靴子', at: 'feet', shows: ['tuo'], act: ['sneak', 'shy'], says: '棉拖鞋，底下还粘了棉花' },
+            {
+              name: '靴子',
+              at: 'feet',
+              hides: ['shoes'],
+              shows: ['tuo'],
+              act: ['sneak', 'shy'],
+              says: '棉拖鞋，底下还粘了棉花',
+            },
           ],
         },
       ],

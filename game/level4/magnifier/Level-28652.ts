@@ -10,7 +10,7 @@ const OPEN = 190;
 const LET_IN = 0;
 /** Where they stand behind her in the lift, and before its door. */
 const INSIDE = { xs: [-330, -110, -20, -285, -150, -60, -200], y: -300, scale: 0.62 } as const;
-const OUTSIDE = { xs: [-20, 32, 84, 136, 188, 240], y: -320, scale: 0.44 } as const;
+const OUTSIDE = { xs: [-20, 32, 84, 136, 188, 240], y: -330, scale: 0.56 } as const;
 
 /** The doors open on each floor. Who is let in stays, and the last one needs no verdict when all others were right. */
 export default class Level28652 extends UnderGlassLevelBase<typeof scene> {
@@ -61,6 +61,7 @@ export default class Level28652 extends UnderGlassLevelBase<typeof scene> {
    */
   protected override async closing(won: boolean): Promise<void> {
     if (won) {
+      this.setText('floor', 'B1');
       const secrets = Object.values(this.table.secrets as Record<string, SecretRow>);
       for (let step = 1; step < this.maxStep; step++) {
         const { node } = this.#place(step, 'outside');

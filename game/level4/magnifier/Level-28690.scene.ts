@@ -24,9 +24,9 @@ export default underGlass({
   voice: 'man',
   bubbles: { talk1: { at: [-230, 70], voice: 'oldWoman' }, talk2: { at: [120, 140], tail: 'right', voice: 'man' } },
   lines: {
-    start: ['', '都站好，一个一个过安检'],
+    start: ['talk1', '都站好，一个一个过安检'],
     start2: ['talk1', '谁把我装的菜，又放回去了'],
-    nothing: ['one', '妈，那里是我自己的肉'],
+    nothing: ['one', '那里是我自己的肉'],
     lose: ['talk1', '都空着手跑了，冰箱门关不上了'],
     lose2: ['talk2', '大妈，剩菜上交，我帮您处理'],
     win: ['talk1', '都带够了，上车吧'],
@@ -80,7 +80,7 @@ export default underGlass({
         {
           who: person('boy', {
             slots: {
-              ben: { icon: 'notebook', at: 'head', size: 74, dy: -8 },
+              ben: { icon: 'notebook-with-decorative-cover', at: 'feet', size: 74, dx: 4, z: 95 },
               jiao: { icon: 'dumpling', at: 'chest', size: 120, dy: 40, z: 90, hidden },
               dai: { icon: 'poultry-leg', at: 'handLeft', size: 110, hidden },
               dai2: { icon: 'poultry-leg', at: 'handRight', size: 110, hidden },
@@ -97,7 +97,7 @@ export default underGlass({
             { name: '手', at: 'left', shows: ['dai', 'dai2'], act: ['wave', 'joy'], says: '路上还有两只，怕堵车' },
             {
               name: '小本子',
-              at: 'head',
+              at: 'feet',
               private: ['外婆，那是我的日记', '您的操作已失误，不能看孙子的日记'],
               act: ['coverEyes', 'shocked'],
               says: '别念，今天又吃了三顿早饭',
@@ -107,7 +107,7 @@ export default underGlass({
       ],
       right: 0,
       bye: ['talk1', '这才是我孙子，走'],
-      early: ['one', '妈，这就不搜了？那我快走'],
+      early: ['one', '外婆，这就不搜了？那我快走'],
     },
     {
       hello: ['talk1', '儿媳妇，帽子戴得真低'],
@@ -209,12 +209,21 @@ export default underGlass({
       ],
       right: 0,
       bye: ['talk1', '全家就数它懂事'],
-      early: ['one', '妈，这就不搜了？那我快走'],
+      early: ['one', '汪，这就不搜了'],
     },
   ],
   game: {
     place: picture(backdrop('village')),
     che: picture('carRear', { stands: [-10, -215], size: 250 }),
+    after_win: group(
+      {
+        erzi: figure(person('father'), { at: [88, -250], scale: 0.5 }),
+        xifu: figure(person('woman', { wears: 'trenchCoat', color: 'pink' }), { at: [150, -245], scale: 0.5 }),
+        nvxu: figure(person('clerk', { color: 'teal' }), { at: [275, -250], scale: 0.5 }),
+        sunzi: figure(person('boy'), { at: [330, -255], scale: 0.55 }),
+      },
+      { hidden },
+    ),
     after_win2: group(
       {
         xiang1: picture('carton', { stands: [-60, -10], size: 110 }),

@@ -7,10 +7,14 @@ import { underGlass } from './underGlass.scene.ts';
 
 const hidden = true;
 const desk = { icon: 'draw:schoolDesk', at: 'feet', size: 190, dy: 10, z: 94 } as const;
-const pupil = (who: 'schoolboy' | 'schoolgirl', icon: string, look = {}, size = 110) =>
+const pupil = (who: 'schoolboy' | 'schoolgirl', icon: string, look = {}, size = 110, drawn = {}) =>
   person(who, {
     ...look,
-    slots: { desk, it: { icon, at: 'feet', size, z: 95, hidden }, ji: { icon: 'mobile-phone', size: 60, hidden } },
+    slots: {
+      desk,
+      it: { icon, drawn, at: 'feet', size, dy: 12, z: 95, hidden },
+      ji: { icon: 'mobile-phone', size: 60, hidden },
+    },
   });
 
 /** A book with half a game of chess in it, and a phone with the other half. */
@@ -60,7 +64,6 @@ export default underGlass({
             {
               name: '左边的课桌下',
               at: 'feet',
-              hides: ['desk'],
               shows: ['it'],
               act: ['still', 'worried'],
               says: '是科学课，观察它三分钟',
@@ -73,7 +76,6 @@ export default underGlass({
             {
               name: '右边的课桌下',
               at: 'feet',
-              hides: ['desk'],
               shows: ['it'],
               act: ['still', 'shy'],
               says: '是作业，太多了，桌上放不下',
@@ -93,7 +95,6 @@ export default underGlass({
             {
               name: '左边的课桌下',
               at: 'feet',
-              hides: ['desk'],
               shows: ['it'],
               act: ['give', 'shy'],
               says: '给您的靠垫，您站一天了',
@@ -106,7 +107,6 @@ export default underGlass({
             {
               name: '右边的课桌下',
               at: 'feet',
-              hides: ['desk'],
               shows: ['it'],
               act: ['still', 'worried'],
               says: '它来旁听的，学得慢，您别催',
@@ -126,7 +126,6 @@ export default underGlass({
             {
               name: '左边的课桌下',
               at: 'feet',
-              hides: ['desk'],
               shows: ['it'],
               act: ['still', 'joy'],
               says: '等下，先救公主，再救数学',
@@ -139,7 +138,6 @@ export default underGlass({
             {
               name: '右边的课桌下',
               at: 'feet',
-              hides: ['desk'],
               shows: ['it'],
               act: ['still', 'sad'],
               says: '早饭，留了半个给看门的爷爷',
@@ -159,7 +157,6 @@ export default underGlass({
             {
               name: '左边的课桌下',
               at: 'feet',
-              hides: ['desk'],
               shows: ['it'],
               act: ['hug', 'love'],
               says: '它怕冷，我给它暖暖根',
@@ -167,12 +164,11 @@ export default underGlass({
           ],
         },
         {
-          who: pupil('schoolgirl', 'draw:phone', { hair: 'buns' }),
+          who: pupil('schoolgirl', 'draw:phone', { hair: 'buns' }, 110, { show: 'old-woman' }),
           secrets: [
             {
               name: '右边的课桌下',
               at: 'feet',
-              hides: ['desk'],
               shows: ['it'],
               act: ['coverEyes', 'shy'],
               says: '是我奶奶，她在视频里一起上课',
@@ -192,7 +188,6 @@ export default underGlass({
             {
               name: '左边的课桌下',
               at: 'feet',
-              hides: ['desk'],
               shows: ['it', 'ji'],
               act: ['phone', 'happy'],
               says: '喂，放后门，别敲，我咳嗽两声',
@@ -205,7 +200,6 @@ export default underGlass({
             {
               name: '右边的课桌下',
               at: 'feet',
-              hides: ['desk'],
               shows: ['it'],
               act: ['give', 'happy'],
               says: '多带了一把，谁没带给谁',
@@ -225,7 +219,6 @@ export default underGlass({
             {
               name: '左边的课桌下',
               at: 'feet',
-              hides: ['desk'],
               shows: ['it'],
               act: ['still', 'evil'],
               says: '是红粉笔，点着了写得快',
@@ -238,7 +231,6 @@ export default underGlass({
             {
               name: '右边的课桌下',
               at: 'feet',
-              hides: ['desk'],
               shows: ['it'],
               act: ['give', 'shy'],
               says: '断的我捡回来，接好还您',
@@ -258,7 +250,6 @@ export default underGlass({
             {
               name: '左边的课桌下',
               at: 'feet',
-              hides: ['desk'],
               shows: ['it'],
               act: ['think', 'smug'],
               closeUp: fromClose('exerciseBook'),
@@ -267,15 +258,14 @@ export default underGlass({
           ],
         },
         {
-          who: pupil('schoolboy', 'draw:phone'),
+          who: pupil('schoolboy', 'draw:phone', {}, 110, { show: 'chess-pawn' }),
           secrets: [
             {
               name: '右边的课桌下',
               at: 'feet',
-              hides: ['desk'],
               shows: ['it'],
               act: ['think', 'worried'],
-              closeUp: fromClose(drawProp('phone', { on: 1 })),
+              closeUp: fromClose(drawProp('phone', { show: 'chess-pawn' })),
               says: '是手机，下到一半，该他走了',
             },
           ],
@@ -303,10 +293,10 @@ export default underGlass({
     ),
     after_win2: figure(person('schoolboy', { acts: { animation: 'point' } }), { at: [-185, -395], scale: 1.2, hidden }),
     after_win3: figure(person('oldMan', { wears: 'suit', color: 'navy', pose: 'crouch', mood: 'worried' }), {
-      at: [110, -420],
-      scale: 0.72,
+      at: [185, -390],
+      scale: 0.54,
       hidden,
     }),
-    after_win: picture('desk', { stands: [170, -395], size: 330, hidden }),
+    after_win: picture('table', { stands: [185, -395], size: 360, hidden }),
   },
 });

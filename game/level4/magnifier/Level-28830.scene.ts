@@ -1,8 +1,8 @@
 // She meets the men of a dating site, and has a glass that takes the filter off. Each
 // time one of two is as he wrote, in his own way. Then somebody turns the glass round.
 
-import { type PropName, person } from '../../../art/index.ts';
-import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
+import { drawProp, type PropName, person } from '../../../art/index.ts';
+import { type Art, backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { underGlass } from './underGlass.scene.ts';
 
 const hidden = true;
@@ -10,7 +10,9 @@ const it = (icon: string, at: 'handLeft' | 'handRight' | 'chest' | 'feet' | 'hea
   ({ it: { icon, at, size, hidden, ...(at === 'chest' && { dy: 40, z: 90 }) } }) as const;
 
 /** Both look the same under the glass. Only their cookbooks tell them apart. */
-const page = (...dishes: readonly [PropName, PropName, PropName]) =>
+const BOOK = { pu: { icon: 'orange-book', at: 'chest', size: 100, dy: 40, z: 90 } } as const;
+const SCAR = (at: 'handLeft' | 'handRight') => ({ icon: 'adhesive-bandage', at, size: 60, z: 92, hidden }) as const;
+const page = (...dishes: readonly [Art | PropName, Art | PropName, Art | PropName]) =>
   picture(collage(['sheet', 0, 0, 560], [dishes[0], 0, 150, 130], [dishes[1], 0, 0, 130], [dishes[2], 0, -150, 130]), {
     at: [0, 0],
   });
@@ -103,25 +105,30 @@ export default underGlass({
       hello: ['talk1', '都写着，会做饭'],
       people: [
         {
-          who: person('chef'),
+          who: person('chef', { slots: BOOK }),
           secrets: [
             {
               name: '左边的菜谱',
               at: 'chest',
               act: ['give', 'smug'],
-              closeUp: page('cupNoodles', 'cupNoodles', 'cupNoodles'),
+              closeUp: page(
+                'cupNoodles',
+                drawProp('cupNoodles', { color: 'green' }),
+                drawProp('cupNoodles', { color: 'yellow' }),
+              ),
               says: '会三道，红的，绿的，酸菜的',
             },
           ],
         },
         {
-          who: person('chef'),
+          who: person('chef', { slots: { ...BOOK, ba: SCAR('handLeft'), ba2: SCAR('handRight') } }),
           secrets: [
             {
               name: '右边的菜谱',
               at: 'chest',
+              shows: ['ba', 'ba2'],
               act: ['still', 'shy'],
-              closeUp: page('braisedMeat', 'steamedFish', 'icon:adhesive-bandage'),
+              closeUp: page('braisedMeat', 'steamedFish', 'roastChicken'),
               says: '这个疤是红烧肉，这个是糖醋鱼',
             },
           ],

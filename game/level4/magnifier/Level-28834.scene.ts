@@ -23,7 +23,7 @@ const father = person('father', {
   shoes: 'heels',
   slots: {
     legs: { look: 'legHair', hidden: true },
-    tights: { wear: 'trousers', color: 'plum' },
+    tights: { look: 'longSocks', color: 'plum' },
     clothes: { wear: 'modern', color: 'teal' },
     wig: { hair: 'long', color: 'blonde' },
     dark: { look: 'sunglasses' },
@@ -52,7 +52,7 @@ const burglar = person('woman', {
   slots: {
     tattoo: { look: 'tattoo', hidden: true },
     sleeves: { wear: 'top', color: 'white', sleeve: 'long' },
-    mop: { icon: 'draw:mop', at: 'handLeft', size: 230 },
+    mop: { icon: 'draw:mop', at: 'handLeft', size: 230, turn: 180 },
     sword: { icon: 'kitchen-knife', at: 'handLeft', size: 150, hidden: true },
     bucket: { icon: 'bucket', at: 'handRight', size: 110 },
     loot: { icon: 'draw:piggyBank', at: 'handRight', size: 100, dy: 34, hidden: true },
@@ -109,8 +109,8 @@ export default guestInspection({
           at: [0, 90, 170, 170],
           hides: ['tights'],
           shows: ['legs'],
-          says: '这丝袜真勒，你妈怎么穿的',
-          tip: '拖动放大镜到丝袜',
+          says: '这长袜真勒，你妈怎么穿的',
+          tip: '拖动放大镜到长袜',
         },
       ],
       bye: '爸，我都二十六了',

@@ -109,10 +109,11 @@ export default underGlass({
       people: [
         {
           who: person('mother', {
+            pose: 'cradle',
             color: 'yellow',
             slots: {
               bao: { icon: 'draw:babyBundle', at: 'chest', size: 130, dy: 60, z: 90 },
-              gua: { icon: 'watermelon', at: 'chest', size: 150, dy: 60, z: 90, hidden },
+              gua: { icon: 'draw:melon', at: 'chest', size: 150, dy: 60, z: 90, hidden },
               mao: { icon: 'billed-cap', at: 'chest', size: 96, dy: 0, z: 92 },
               shao: { icon: 'spoon', at: 'handRight', size: 90, hidden },
             },
@@ -239,7 +240,7 @@ export default underGlass({
             },
           }),
           secrets: [
-            { name: '左手', at: 'left', shows: ['he'], act: ['give', 'happy'], says: '给看门那孩子带的' },
+            { name: '左手', at: 'left', shows: ['he'], act: ['nod', 'happy'], says: '给看门那孩子带的' },
             {
               name: '围巾',
               at: 'neck',

@@ -6,6 +6,8 @@ import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts
 import { underGlass } from './underGlass.scene.ts';
 
 const hidden = true;
+/** Only whoever has taken something laughs when he is let go. */
+const THANKS = { spared: { motion: 'wave', mood: 'happy' } } as const;
 
 export default underGlass({
   id: 29058,
@@ -67,10 +69,11 @@ export default underGlass({
       bye: ['talk1', '怪不得八楼，全街都看得见'],
     },
     {
-      hello: ['talk1', '八零二，老爷子，手里是啥'],
+      hello: ['talk1', '八零二，老爷子，走路叮当响'],
       people: [
         {
           who: person('oldMan', {
+            acts: THANKS,
             slots: {
               ban: { icon: 'wrench', at: 'handRight', size: 100, hidden },
               ma: { icon: 'draw:faucet', at: 'handLeft', size: 110, hidden },
@@ -135,6 +138,7 @@ export default underGlass({
       people: [
         {
           who: person('mother', {
+            acts: THANKS,
             color: 'teal',
             slots: {
               wa: { icon: 'teddy-bear', at: 'handRight', size: 120, hidden },
@@ -159,7 +163,7 @@ export default underGlass({
       no: ['talk1', '别放回去，墙上还有一幅呢'],
     },
     {
-      hello: ['talk1', '八零五的两位，背后怎么方方的'],
+      hello: ['talk1', '八零五的两位，怎么还没睡醒'],
       people: [
         {
           who: person('clerk', {
@@ -179,7 +183,7 @@ export default underGlass({
               where: [295, -250, 150, 230],
               deeper: '先看看我背后是啥',
               act: ['shake', 'shocked'],
-              says: '床上还躺着他，我也不认识',
+              says: '被子里还裹着他，我也不认识',
             },
           ],
         },
@@ -189,6 +193,7 @@ export default underGlass({
     },
   ],
   front: {
+    after_4: group({ before_5: figure(person('boy'), { at: [300, -385], scale: 0.78 }) }, { hidden }),
     after_5: group(
       {
         before_end: figure(

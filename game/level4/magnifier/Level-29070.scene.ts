@@ -1,11 +1,28 @@
 // A guard of the castle must not laugh for an hour, and visitors bring feathers, squeaking
 // shoes and his grandmother. Nothing gets him, until his captain comes to praise him.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { byItself, drawing, person } from '../../../art/index.ts';
+import { backdrop, figure, photoOf, picture } from '../../../workshop/kit/index.ts';
 import { underGlass } from './underGlass.scene.ts';
 
 const hidden = true;
+const bearskin = drawing(
+  () => rect(-62, -130, 124, 140, '#2b2340', 56) + rect(-34, -112, 16, 60, '#453a5e', 8),
+  () => ({ x: -62, y: -130, width: 124, height: 140 }),
+);
+const GUARD = {
+  wears: 'suit',
+  color: 'red',
+  mood: 'bored',
+  slots: { hat: { icon: bearskin, at: 'head', size: 175, dy: 30 } },
+} as const;
+const guard = person('soldier', GUARD);
+/** He at three, on guard already. */
+const small = person('boy', {
+  mood: 'bored',
+  slots: { pen: { icon: 'draw:basin', at: 'head', size: 150, turn: 180 } },
+});
 
 export default underGlass({
   id: 29070,
@@ -35,6 +52,7 @@ export default underGlass({
     win2: ['talk2', '很好，表情管理，满分'],
     win3: ['talk1', '队长，您头上，噗'],
   },
+  vain: { tool_tang: ['talk1', '糖留着，哪个哭了给哪个'] },
   checks: [
     {
       hello: ['talk1', '这位游客，靠得有点近'],
@@ -45,7 +63,7 @@ export default underGlass({
             color: 'orange',
             slots: {
               ji: { icon: 'camera', at: 'handLeft', size: 90 },
-              ce: { icon: 'framed-picture', at: 'chest', size: 120, dy: 40, z: 90, hidden },
+              ce: { icon: photoOf([guard]), at: 'chest', size: 120, dy: 40, z: 90, hidden },
               pao: { look: 'scarf', color: 'yellow' },
               mao: { icon: 'feather', at: 'handRight', size: 110, hidden },
               xiao: { icon: 'grinning-face', at: 'neck', size: 56, z: 90, hidden },
@@ -90,6 +108,8 @@ export default underGlass({
               qiu: { icon: 'balloon', at: 'handLeft', size: 120, grip: [0.5, 0.95] },
               shui: { icon: 'receipt', at: 'handRight', size: 100, hidden },
               lei: { face: 'cry', hidden },
+              fen: { look: 'facePaint', color: 'white' },
+              bi: { icon: 'red-circle', at: 'face', size: 30, dy: 14, z: 92 },
             },
           }),
           secrets: [
@@ -166,7 +186,7 @@ export default underGlass({
             slots: {
               mao: { look: 'beanieHat', color: 'red' },
               jing: { icon: 'mirror', at: 'handLeft', size: 110, hidden },
-              hua: { icon: 'framed-picture', at: 'handRight', size: 120, hidden },
+              hua: { icon: photoOf([guard]), at: 'handRight', size: 120, hidden },
               dan: { icon: 'egg', at: 'head', size: 64, hidden },
             },
           }),
@@ -195,8 +215,8 @@ export default underGlass({
           who: person('oldWoman', {
             color: 'wine',
             slots: {
-              zhao: { icon: 'draw:photo', drawn: { people: ['#3b3145'] }, at: 'handLeft', size: 100, hidden },
-              qiu: { icon: 'trousers', at: 'handRight', size: 120, hidden },
+              zhao: { icon: photoOf([small]), at: 'handLeft', size: 100, hidden },
+              qiu: { icon: byItself({ wear: 'trousers', color: 'red' }), at: 'handRight', size: 120, hidden },
             },
           }),
           secrets: [
@@ -228,23 +248,21 @@ export default underGlass({
     bao: picture('icon:castle', { stands: [0, -150], size: 520 }),
     mainSk: figure(
       person('soldier', {
-        wears: 'suit',
-        color: 'red',
-        slots: { hat: { look: 'topHat', color: 'black' } },
+        ...GUARD,
         acts: {
-          animation: { motion: 'still', mood: 'neutral' },
-          at_next: { motion: 'still', mood: 'neutral' },
+          animation: { motion: 'still', mood: 'bored' },
+          at_next: { motion: 'still', mood: 'bored' },
           at_caught: { motion: 'shake', mood: 'cry' },
           at_innocent: { motion: 'shake', mood: 'cry' },
           at_wronged: { motion: 'still', mood: 'angry' },
-          at_spared: { motion: 'nod', mood: 'happy' },
+          at_spared: { motion: 'nod', mood: 'bored' },
           at_found_111: { motion: 'still', mood: 'worried' },
-          at_found_211: { motion: 'still', mood: 'neutral' },
+          at_found_211: { motion: 'still', mood: 'bored' },
           at_found_311: { motion: 'shake', mood: 'bored' },
           at_found_412: { motion: 'shake', mood: 'shy' },
           at_found_511: { motion: 'shake', mood: 'dizzy' },
           at_lose: { motion: 'laugh', mood: 'joy' },
-          at_win: { motion: 'still', mood: 'neutral' },
+          at_win: { motion: 'still', mood: 'bored' },
           at_win3: { motion: 'laugh', mood: 'joy' },
         },
       }),

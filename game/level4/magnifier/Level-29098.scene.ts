@@ -1,11 +1,15 @@
 // An inspector looks into the scales of a market. Somebody weighs his thumb along, somebody the stones in
 // the fish. At the last stall there is far too much in the bag, and he is told who has lost two pounds.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { drawProp, person } from '../../../art/index.ts';
+import { backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { underGlass } from './underGlass.scene.ts';
 
 const hidden = true;
+const EGGS = collage(['icon:egg', -34, 0, 76], ['icon:egg', 34, 0, 76], ['icon:egg', 0, 14, 84]);
+/** What is sold there, and the scales that all of it is about. */
+const stall = (...goods: readonly string[]) =>
+  picture(drawProp('stall', { inside: [...goods, 'balance-scale'] }), { stands: [125, -330], size: 420 });
 
 export default underGlass({
   id: 29098,
@@ -42,7 +46,7 @@ export default underGlass({
         {
           who: person('farmer', {
             slots: {
-              gua: { icon: 'watermelon', at: 'handLeft', size: 120 },
+              gua: { icon: 'draw:melon', at: 'handLeft', size: 120 },
               shi: { icon: 'rock', at: 'handLeft', size: 110, hidden },
               shou: { icon: 'balance-scale', at: 'handRight', size: 120, hidden },
             },
@@ -98,7 +102,7 @@ export default underGlass({
             color: 'teal',
             slots: {
               lan: { icon: 'basket', at: 'handLeft', size: 120 },
-              dan: { icon: 'nest-with-eggs', at: 'handLeft', size: 130, hidden },
+              dan: { icon: EGGS, at: 'handLeft', size: 120, hidden },
               zhi: { icon: 'memo', at: 'handRight', size: 90, hidden },
             },
           }),
@@ -180,7 +184,20 @@ export default underGlass({
   ],
   game: {
     place: picture(backdrop('street')),
-    tan: picture('stall', { stands: [125, -330], size: 420 }),
+    before_2: stall('melon', 'melon', 'melon'),
+    after_2: group({ before_3: stall('fish', 'tropical-fish', 'fish') }, { hidden }),
+    after_3: group({ before_4: stall('egg', 'egg', 'egg') }, { hidden }),
+    after_4: group(
+      {
+        before_5: group({
+          tan: stall(),
+          fu1: picture('tofu', { stands: [-10, -188], size: 76 }),
+          fu2: picture('tofu', { stands: [75, -188], size: 76 }),
+        }),
+      },
+      { hidden },
+    ),
+    after_5: group({ mian: stall('steaming-bowl', 'spaghetti', 'steaming-bowl') }, { hidden }),
     mainSk: figure(
       person('clerk', {
         color: 'navy',

@@ -4,11 +4,11 @@
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
-import { underGlass } from './underGlass.scene.ts';
+import { sheetOver, underGlass } from './underGlass.scene.ts';
 
 const hidden = true;
 const spare = true;
-const sheet = { bu: { icon: 'draw:dustSheet', color: 'white', at: 'feet', size: 590, dy: 14, z: 98 } } as const;
+const sheet = { bu: { icon: sheetOver('white'), at: 'feet', size: 580, dy: 14, z: 98 } } as const;
 /** The end of the gauze, caught in the drawer. */
 const wiggles = component('NodeAnimation', { motion: 'swing', size: 12, seconds: 0.5 });
 const still = { animation: 'still' } as const;
@@ -17,6 +17,14 @@ const lens = drawing(
     rect(-46, -46, 92, 92, '#dff4ff', 8, 'opacity=".2"') +
     rect(-50, -50, 100, 100, 'none', 12, 'stroke="#6b48a8" stroke-width="9"'),
   () => ({ x: -54, y: -54, width: 108, height: 108 }),
+);
+/** Seen from above, like whoever lies on it. */
+const bier = drawing(
+  () =>
+    rect(-128, -560, 256, 590, '#8f97ad', 22) +
+    rect(-114, -546, 228, 562, '#dfe9f5', 16) +
+    rect(-94, -500, 188, 150, '#ffffff', 34),
+  () => ({ x: -128, y: -560, width: 256, height: 590 }),
 );
 /** The three ways to look: under the sheet, at the chest, and through everything. */
 const looks = (
@@ -141,7 +149,7 @@ export default underGlass({
             mood: 'asleep',
             acts: still,
             slots: {
-              bao: { icon: 'draw:bandage', at: 'handRight', size: 110, hidden },
+              bao: { icon: 'adhesive-bandage', at: 'handRight', size: 76, z: 92, hidden },
               ...sheet,
               kou: { icon: 'drop-of-blood', at: 'handRight', size: 56, z: 99 },
             },
@@ -179,6 +187,7 @@ export default underGlass({
   ],
   game: {
     place: picture(backdrop('hospitalCorridor', 'night')),
+    bier: picture(bier, { at: [125, -160] }),
     after_lose: group(
       {
         tian: picture(backdrop('hospitalCorridor')),
@@ -207,24 +216,25 @@ export default underGlass({
     after_win2: figure(
       person('oldMan', {
         mood: 'sleepy',
-        slots: { bei: { icon: 'draw:dustSheet', color: 'white', at: 'feet', size: 300, dy: 14, z: 98 } },
+        slots: { bei: { icon: sheetOver('white'), at: 'feet', size: 300, dy: 14, z: 98 } },
         acts: { animation: 'wakeUp' },
       }),
-      { at: [100, -395], scale: 0.88, hidden },
+      { at: [125, -395], scale: 0.8, hidden },
     ),
   },
-  front: { place2: picture('glow', { at: [125, -190], size: 330, opacity: 190, hidden }) },
+  front: {
+    place2: group({ before_found_211: picture('glow', { at: [125, -190], size: 330, opacity: 190 }) }, { hidden }),
+  },
   desk: {
     place3: group(
       { paper: picture('sheet', { size: [206, 62] }), text: words('带铃铛的打这个', { letters: 25 }) },
       { at: [246, -405], angle: -5, hidden },
     ),
-    before_found_414: picture('nightstand', { at: [-310, -478], size: 105 }),
+    before_found_414: group({
+      shut: picture('nightstand', { at: [-310, -478], size: 105 }),
+      after_4: group({ gauze: picture('bandage', { at: [-290, -462], size: 62, has: [wiggles] }) }, { hidden }),
+    }),
     after_found_414: picture(drawProp('nightstand', { open: 1 }), { at: [-310, -478], size: 105, hidden }),
-    after_4: group(
-      { before_found_414b: picture('bandage', { at: [-290, -462], size: 62, has: [wiggles] }) },
-      { hidden },
-    ),
     shuben: group(
       { click: area([0, 0]), ben: picture('icon:notebook', { size: 60 }) },
       { at: [-310, -395], size: [90, 76] },

@@ -30,6 +30,16 @@ export default class Level29320 extends UnderGlassLevelBase<S> {
     for (const body of bodies) for (const slot of body.slots) body.setSlot(slot, slot === 'bu' ? 0 : 1);
   }
 
+  /** The little book doesn't stay open over what is done next. */
+  protected override find(id: string): Promise<void> {
+    this.hide('daben');
+    return super.find(id);
+  }
+  protected override judge(button: number): Promise<void> {
+    this.hide('daben');
+    return super.judge(button);
+  }
+
   protected override boxOf(node: Node): Box<NodeName<S>> {
     const box = super.boxOf(node);
     if (node.name === 'tool_jing')

@@ -59,8 +59,10 @@ const boy = person('boy', {
 });
 const witch = person('witch', { slots: { zhou: { icon: 'broom', at: 'handRight', size: 190 } } });
 const santa = person('santa', { slots: { qiao: { icon: 'sled', at: 'feet', size: 190, dx: 60, z: 2 } } });
-const rider = person('oldMan', { slots: { ma: { icon: 'horse', at: 'beside', size: 180, dx: -16, z: 2 } } });
-const ghost = person('ghost');
+const RIDER = person('oldMan');
+const rider = person('oldMan', { slots: { ma: { icon: 'horse', at: 'beside', size: 290, dx: -10, z: 2 } } });
+const GHOST = person('ghost');
+const ghost = person('ghost', { slots: { jiao: { icon: 'draw:sedanChair', at: 'behind', size: 520 } } });
 
 export default underGlass({
   id: 29343,
@@ -87,6 +89,7 @@ export default underGlass({
     dianhua: { at: [-230, 110], voice: 'oldMan' },
     talk1: { at: [-230, 110], voice: 'man' },
     talk2: { at: [-60, -190], voice: 'boy' },
+    siji: { at: [45, -215], voice: 'boy' },
   },
   lines: {
     opening: ['dianhua', '你好好检查一下司机们，最近不大太平', 3.5],
@@ -96,7 +99,7 @@ export default underGlass({
     wrong_2: ['talk1', '证据呢，光凭我的眼神不行'],
     lose: ['talk1', '天上地上，全是没证的'],
     win: ['talk1', '五辆全扣了，我怎么回去'],
-    win2: ['talk2', '汪，滴滴，汪'],
+    win2: ['siji', '汪，滴滴，汪'],
     win3: ['talk1', '等等，它有证吗'],
   },
   vain: Object.fromEntries(GOODS.map(good => [`tool_${good}`, ['talk1', '我感冒了，啥也闻不出来']])),
@@ -132,7 +135,7 @@ export default underGlass({
       hello: ['talk1', '您好，例行检查', 1.5],
       hi: '没晃，马在走猫步',
       last: '马说，它要请律师',
-      people: [{ who: rider, secrets: stop('chui', { chui: '嗝，是马喝的，我陪着' }) }],
+      people: [{ kept: RIDER, who: rider, secrets: stop('chui', { chui: '嗝，是马喝的，我陪着' }) }],
       right: 0,
       bye: ['talk1', '酒后骑马，马也一起扣'],
       no: ['talk1', '马回来了，他没回来'],
@@ -140,9 +143,10 @@ export default underGlass({
     {
       hello: ['talk1', '您好，例行检查', 1.5],
       hi: '门不用开，我渗出来的',
-      last: '扣吧，我在车里等三百年',
+      last: '扣吧，我在轿子里等三百年',
       people: [
         {
+          kept: GHOST,
           who: ghost,
           secrets: stop('zheng', { chui: '吹不动，我三百年没喘气了', zheng: '过期三百年，你通融通融' }),
         },
@@ -154,7 +158,19 @@ export default underGlass({
   ],
   game: {
     place: picture(backdrop('street', 'night')),
-    before_win2: picture('policeCar', { stands: [-60, -200], size: 260 }),
+    before_win2: group({
+      jingche: picture('policeCar', { stands: [-60, -285], size: 320 }),
+      gouSk: figure(
+        animal('dog', {
+          slots: { hat: { look: 'policeHat' } },
+          acts: {
+            ...Object.fromEntries([1, 2, 3, 4, 5].map(n => [`at_found_${n}13`, { motion: 'shout', mood: 'angry' }])),
+            at_next: 'idle',
+          },
+        }),
+        { at: [-60, -395], scale: 0.6 },
+      ),
+    }),
     mainSk: figure(
       person('policeman', {
         slots: { before_next: { icon: 'mobile-phone', size: 60 } },
@@ -168,18 +184,16 @@ export default underGlass({
       }),
       { at: [-230, -395], scale: 0.84 },
     ),
-    gouSk: figure(
-      animal('dog', {
-        slots: { hat: { look: 'policeHat' } },
-        acts: {
-          ...Object.fromEntries([1, 2, 3, 4, 5].map(n => [`at_found_${n}13`, { motion: 'shout', mood: 'angry' }])),
-          at_next: 'idle',
-          at_win2: { motion: 'drive', mood: 'joy' },
-        },
-      }),
-      { at: [-60, -395], scale: 0.6 },
+    after_win2: group(
+      {
+        che: picture('policeCar', { at: [60, -330], size: 430 }),
+        zhangwo: picture(portrait(animal('dog', { mood: 'joy', slots: { hat: { look: 'policeHat' } } })), {
+          at: [40, -285],
+          size: 95,
+        }),
+      },
+      { hidden },
     ),
-    after_win2: picture('policeCar', { stands: [-60, -430], size: 330, hidden }),
   },
   desk: {
     jiazhao: group(
@@ -189,8 +203,8 @@ export default underGlass({
         zheng1: licence(witch, '限地面使用'),
         zheng2: licence(santa, '每年用一天'),
         zheng3: licence(boy, '大班小红花'),
-        zheng4: licence(rider, '马也有一张'),
-        zheng5: licence(ghost, '有效期到明朝'),
+        zheng4: licence(RIDER, '马也有一张'),
+        zheng5: licence(GHOST, '有效期到明朝'),
       },
       { at: [0, -130], size: [560, 340], hidden },
     ),

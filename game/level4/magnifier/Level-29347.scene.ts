@@ -1,11 +1,18 @@
 // At night people ring at a block of flats and say that they live there. One is new to kidnapping, one has jam
 // on his apron, one got tired of waiting for the doctor. The last one has really lived there, only longer ago.
 
-import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { underGlass } from './underGlass.scene.ts';
 
 const hidden = true;
+/** The wall between him and the street, cut open, with the door that he keeps shut. */
+const gate = drawing(
+  () =>
+    rect(-16, -850, 32, 500, '#3c3a5e') + rect(-10, -350, 20, 760, '#8a5a44', 4) + rect(-22, 40, 44, 14, '#ffc83d', 7),
+  () => ({ x: -22, y: -850, width: 44, height: 1700 }),
+);
 
 export default underGlass({
   id: 29347,
@@ -18,7 +25,7 @@ export default underGlass({
   buttons: ['不开门', '开门'],
   tools: { fu: ['talisman', '符', '414'] },
   voice: 'man',
-  bubbles: { talk1: { at: [-230, 110], voice: 'man' }, talk2: { at: [120, 140], tail: 'right', voice: 'ghost' } },
+  bubbles: { talk1: { at: [-230, 110], voice: 'man' }, talk2: { at: [-105, 95], voice: 'ghost' } },
   lines: {
     opening: ['', '半夜按门铃的，都说自己是业主'],
     opening2: ['talk1', '我看门三年，一个没见过'],
@@ -86,9 +93,9 @@ export default underGlass({
             wears: 'casual',
             color: 'grey',
             slots: {
-              wei: { icon: 'draw:apron', color: 'white', at: 'chest', size: 190, dy: 90, z: 90 },
+              wei: { wear: 'apron', color: 'white' },
               dao: { icon: 'kitchen-knife', at: 'handLeft', size: 120, hidden },
-              jiang: { icon: 'strawberry', at: 'chest', size: 90, dy: 60, z: 92, hidden },
+              jiang: { icon: 'draw:stain', color: 'red', at: 'chest', size: 90, dy: 60, z: 92, hidden },
               jing: { look: 'glasses' },
               hen: { look: 'plaster', hidden },
             },
@@ -223,6 +230,16 @@ export default underGlass({
   ],
   game: {
     place: picture(backdrop('hallway', 'night')),
+    outside: window([420, 1700], { street: picture(backdrop('street', 'night'), { at: [-60, 0] }) }, { at: [185, 0] }),
+    gate: picture(gate, { at: [-28, 0] }),
+    after_lose: group(
+      {
+        a: figure(person('man', { wears: 'trenchCoat' }), { at: [-330, -300], scale: 0.5 }),
+        b: figure(person('doctor'), { at: [-150, -300], scale: 0.5 }),
+        c: figure(person('ghost'), { at: [-80, -300], scale: 0.5 }),
+      },
+      { hidden },
+    ),
     mainSk: figure(
       person('oldMan', {
         wears: 'police',
@@ -234,9 +251,9 @@ export default underGlass({
     after_win2: figure(
       person('ghost', {
         slots: { yao: { icon: 'old-key', at: 'handRight', size: 90 } },
-        acts: { animation: { motion: 'give', mood: 'happy' } },
+        acts: { animation: { motion: 'idle', mood: 'happy' } },
       }),
-      { at: [120, -395], scale: 0.94, hidden },
+      { at: [-105, -330], scale: 0.72, hidden },
     ),
   },
   desk: {

@@ -1,17 +1,42 @@
 // Seven pairs of twins are on the same diet, and one of each two has something to eat
 // on him. The last two share a cake. The coach takes care of what has been found.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { path, rect } from '../../../art/draw.ts';
+import { type Drawing, drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { underGlass } from './underGlass.scene.ts';
 
 const hidden = true;
+const ABS = drawing(
+  () =>
+    rect(-50, -112, 100, 116, '#f3bd95', 22) +
+    [0, 1, 2, 3]
+      .map(i => rect(-42, -106 + i * 27, 39, 23, '#ffd9b8', 9) + rect(3, -106 + i * 27, 39, 23, '#ffd9b8', 9))
+      .join(''),
+  () => ({ x: -50, y: -112, width: 100, height: 116 }),
+);
+const NOODLES = drawing(
+  () =>
+    [0, 1, 2, 3]
+      .map(i =>
+        path(
+          `M${-52 + i * 7} -70Q0 ${70 - i * 22} ${52 - i * 7} -70`,
+          'none',
+          `stroke="${i % 2 ? '#f5b942' : '#ffdc7a'}" stroke-width="8"`,
+        ),
+      )
+      .join('') + rect(-18, -20, 36, 24, '#9c4f35', 8),
+  () => ({ x: -58, y: -74, width: 116, height: 84 }),
+);
 type Tint = 'red' | 'sky' | 'green' | 'purple' | 'orange' | 'teal' | 'pink';
 const twin = (color: Tint, slots: Parameters<typeof person>[1] = {}) =>
   person('man', { wears: 'hoodie', color, hair: 'short', ...slots });
 /** On him, and only the glass sees it. */
-const on = (icon: string, at: 'handLeft' | 'handRight' | 'chest' | 'feet' | 'head' | 'neck' | 'face', size = 110) =>
-  ({ slots: { it: { icon, at, size, hidden, ...(at === 'chest' && { dy: 60, z: 90 }) } } }) as const;
+const on = (
+  icon: string | Drawing,
+  at: 'handLeft' | 'handRight' | 'chest' | 'feet' | 'head' | 'neck' | 'face',
+  size = 110,
+) => ({ slots: { it: { icon, at, size, hidden, ...(at === 'chest' && { dy: 60, z: 90 }) } } }) as const;
 
 export default underGlass({
   id: 30640,
@@ -32,28 +57,28 @@ export default underGlass({
     start2: ['talk1', '怎么都是一个瘦，一个打嗝'],
     nothing: ['one', '教练，那里是真肉'],
     known: ['one', '教练，给我留一口行吗'],
-    denied: ['one', '我真没吃，我梦里吃的'],
+    denied: ['one', '我真没偷吃，我梦里吃的'],
     wrong: ['talk1', '错了，偷吃的那个在偷笑'],
-    wrong_2: ['talk1', '冤枉他了，他连口水都省着咽'],
-    lose: ['talk1', '老实的更瘦了，偷吃的夸我严'],
+    wrong_2: ['talk1', '冤枉他了，他在梦里都在跑步'],
+    lose: ['talk1', '老实的还在跑步，偷吃的夸我严'],
     win: ['talk1', '零食全交上来了，一共两大箱'],
     win2: ['talk2', '教练，箱子怎么轻了'],
     win3: ['talk1', '我替你们试了试毒'],
   },
   checks: [
     {
-      hello: ['talk1', '第一对，都说早饭没吃'],
+      hello: ['talk1', '第一对，都说只吃了水煮蛋'],
       people: [
         {
-          who: twin('red', on('draw:steamedBun', 'chest', 130)),
+          who: twin('red', on('draw:filledBun', 'chest', 130)),
           secrets: [
             { name: '左边的肚子', at: 'belly', shows: ['it'], act: ['still', 'shy'], says: '我在睡觉，它自己进去的' },
           ],
         },
         {
-          who: twin('red', on('flexed-biceps', 'chest', 120)),
+          who: twin('red', on(ABS, 'chest', 120)),
           secrets: [
-            { name: '右边的肚子', at: 'belly', shows: ['it'], act: ['still', 'smug'], says: '八块，饿出来的，你数' },
+            { name: '右边的肚子', at: 'belly', shows: ['it'], act: ['still', 'smug'], says: '八块，跑出来的，你数' },
           ],
         },
       ],
@@ -61,7 +86,7 @@ export default underGlass({
       bye: ['talk1', '包子都有了，醋呢'],
     },
     {
-      hello: ['talk1', '裤腿里，怎么鼓一块'],
+      hello: ['talk1', '走两步，谁的裤腿在响'],
       people: [
         {
           who: twin('sky', on('draw:sausage', 'feet', 150)),
@@ -70,7 +95,7 @@ export default underGlass({
           ],
         },
         {
-          who: twin('sky', on('draw:bandage', 'feet', 100)),
+          who: twin('sky', { slots: { it: { icon: 'draw:kneePads', at: 'feet', size: 110, dy: -95, z: 95, hidden } } }),
           secrets: [
             { name: '右边的裤腿', at: 'legs', shows: ['it'], act: ['pray', 'sad'], says: '护膝，跪着求我妈做饭用的' },
           ],
@@ -87,7 +112,7 @@ export default underGlass({
           secrets: [{ name: '左边的手', at: 'left', shows: ['it'], act: ['eat', 'joy'], says: '戒指，脆的，一口一个' }],
         },
         {
-          who: twin('green', on('draw:bandage', 'handRight', 90)),
+          who: twin('green', { slots: { it: { icon: 'adhesive-bandage', at: 'handRight', size: 60, z: 92, hidden } } }),
           secrets: [
             { name: '右边的手', at: 'right', shows: ['it'], act: ['still', 'cry'], says: '纱布，切黄瓜切的，天天黄瓜' },
           ],
@@ -118,10 +143,10 @@ export default underGlass({
       bye: ['talk1', '番茄味的助听器，没收'],
     },
     {
-      hello: ['talk1', '脖子上，亮亮的'],
+      hello: ['talk1', '谁的脖子上，一股面味'],
       people: [
         {
-          who: twin('orange', on('draw:noodles', 'neck', 120)),
+          who: twin('orange', { slots: { it: { icon: NOODLES, at: 'neck', size: 130, dy: 30, z: 90, hidden } } }),
           secrets: [
             { name: '左边的脖子', at: 'neck', shows: ['it'], act: ['nod', 'smug'], says: '项链，牛肉味的，二两' },
           ],

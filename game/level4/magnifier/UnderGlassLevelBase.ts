@@ -209,6 +209,12 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     return this.isSwapped ? text.replace(/[左右](?=边)/g, side => SIDES[side]!) : text;
   }
 
+  /** Their bubbles are theirs wherever they stand, and not those of whoever stands between them. */
+  override ownerOf(plate: Node): Node | undefined {
+    const who = { one: 'person1', two: 'person2' }[plate.name];
+    return (who ? this.front().child(who) : undefined) ?? super.ownerOf(plate);
+  }
+
   // ---- what they hide ----------------------------------------------------------------------------
 
   /** A tap finds what is seen in the lens, even if it is only at the edge. */
@@ -478,6 +484,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
   }
 
   protected async closing(won: boolean): Promise<void> {
+    if (won) this.setText('sceneTitle', ''); // nobody is looked at any more
     if (this.table.isFinal) {
       followLine(this.dict, 'end');
       await this.wait(2 * COVER_SECONDS);

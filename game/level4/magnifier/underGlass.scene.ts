@@ -1,8 +1,9 @@
 // One or two people are looked at with a magnifying glass until all that they hide is found, and then judged. The glass sees
 // through clothes and smiles; other things are lifted, tapped, or found with a tool.
 
-import type { PropName } from '../../../art/index.ts';
+import { drawing, drawProp, type PropName } from '../../../art/index.ts';
 import type { Mood } from '../../../art/people/face.ts';
+import type { Colour } from '../../../art/people/garments.ts';
 import type { MotionName } from '../../../art/people/motions.ts';
 import {
   type Actor,
@@ -158,6 +159,19 @@ interface Checks<
   };
   readonly checks: readonly Check<NoInfer<B>, Tool>[];
 }
+
+/** So narrow that a sheet over somebody hides nobody beside him. */
+const NARROW = 0.55;
+export const sheetOver = (color?: Colour) => {
+  const sheet = drawProp('dustSheet', color ? { color } : {});
+  return drawing(
+    () => `<g transform="scale(${NARROW} 1)">${sheet.svg()}</g>`,
+    () => {
+      const { x, y, width, height } = sheet.box();
+      return { x: x * NARROW, y, width: width * NARROW, height };
+    },
+  );
+};
 
 const GROUND = -395;
 const PAIR = [-185, 185] as const;
