@@ -64,6 +64,11 @@ const [pot, table, chest, pipa] = [
   own('pipa', 130),
 ];
 const [horse, clothes, gold] = [own('icon:carousel-horse', 170), own('clothesRack', 180), own('ingot', 140)];
+const teaTable = (place: Place) =>
+  group(
+    { table: table({ stands: [0, 0] }), tea: picture('icon:teacup-without-handle', { at: [52, 92], size: 56 }) },
+    place,
+  );
 const robed = { wears: 'scholar', hair: 'topknot', hairColor: 'black' } as const;
 
 const { places, itemRoot } = lots(
@@ -79,12 +84,9 @@ const { places, itemRoot } = lots(
     }),
     4: courtier('总管', ['eunuch'], [200, FRONT], gold, { gold: gold({ stands: [200, FRONT] }) }),
     5: courtier('太医', ['official', { color: 'teal' }], CHEST, chest, { new5: chest({ stands: CHEST, hidden }) }),
-    6: courtier('太后', ['oldWoman', { wears: 'palace', color: 'purple' }], TABLE, table, {
+    6: courtier('太后', ['oldWoman', { wears: 'palace', color: 'purple' }], TABLE, teaTable, {
       raw6: table({ stands: TABLE }),
-      new6: group(
-        { table: table({ stands: [0, 0] }), tea: picture('icon:teacup-without-handle', { at: [0, 90], size: 64 }) },
-        { at: TABLE, hidden },
-      ),
+      new6: teaTable({ at: TABLE, hidden }),
     }),
     7: courtier('侍卫', ['man', { ...robed, color: 'grey' }], [-200, BACK], swords, {
       swords: swords({ stands: [-200, BACK] }),
@@ -111,12 +113,12 @@ export default partInfoScene({
   bubbles: {
     talk1: { at: [-150, -515], voice: 'woman' },
     talk2: { at: [180, -500], tail: 'right', voice: 'man' },
-    talk3: { at: [30, 310], voice: 'man' },
+    talk3: { at: [-200, -400], voice: 'boy' },
     there: { at: [0, 0], voice: 'man' },
   },
   lines: {
     win: ['talk2', '很好，都别动，画三个月'],
-    win2: ['talk3', '画师，朕想先去趟茅房'],
+    win2: ['talk3', '画师，我想先去趟茅房'],
     carpet: ['talk1', '木马得放小地毯上，我才骑得稳'],
     pot: ['talk1', '茶壶得先倒进杯子里'],
     else: ['talk1', '站这儿，我会被画丑的'],
@@ -139,7 +141,7 @@ export default partInfoScene({
       id: 3,
       tips: '拖动皇后到放凤冠的椅子',
       says: ['talk1', '本宫的椅子上有顶凤冠'],
-      next: ['there', '坐正了，下巴只画一个'],
+      next: ['there', '站直了，下巴只画一个'],
     },
     { id: 4, tips: '拖动总管到金元宝', says: ['talk1', '咱家得看着银子'], next: ['there', '皱纹少画两道，有赏'] },
     {

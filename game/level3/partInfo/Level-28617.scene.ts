@@ -1,7 +1,17 @@
 // A boy tries everything to wake his mother, or he will be late for school. So will the whole class: she is the teacher.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, group, picture, portrait, seatIn } from '../../../workshop/kit/index.ts';
+import {
+  area,
+  backdrop,
+  component,
+  figure,
+  group,
+  picture,
+  portrait,
+  seatIn,
+  window,
+} from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 const BED = [-120, -415] as const;
@@ -41,7 +51,7 @@ const comes = { hidden, has: [blows] } as const;
 const phone = drawProp('phone', { on: 1, show: 'icon:alarm-clock' });
 
 const WARDROBE = { stands: [95, WALL], size: 170 } as const;
-const DOOR = { stands: [325, WALL], size: 100 } as const;
+const DOOR = { stands: [322, WALL], size: 125 } as const;
 
 export default partInfoScene({
   id: 28617,
@@ -63,7 +73,7 @@ export default partInfoScene({
     win3: ['talk2', '全班都在门口，等您开教室呢'],
     door: ['talk2', '门外怎么这么吵'],
   },
-  vain: { door1: 'door' },
+  vain: { door1: 'door', mainNode: { childBox: ['talk2', '我喊过了，喊不醒'] } },
   steps: [
     { id: 1, tips: '双击窗帘', says: ['talk1', '谁把太阳打开了'], next: ['talk1', '太困了，翻个面接着睡'] },
     { id: 2, tips: '拖动手机给妈妈', says: ['talk1', '闹钟呀，天天见'], next: ['talk1', '太困了，十个都叫不醒我'] },
@@ -111,6 +121,11 @@ export default partInfoScene({
       },
       { hidden },
     ),
+    bathroom: window(
+      [120, 290],
+      { tiles: picture(backdrop('washroom'), { at: [-180, 60] }) },
+      { at: [215, WALL + 145] },
+    ),
     bathRoomNode: picture('toilet', { stands: [225, WALL - 10], size: 100 }),
     while_5: group(
       {
@@ -123,9 +138,9 @@ export default partInfoScene({
     after_win2: group(
       {
         open: picture(drawProp('door', { open: 1 }), DOOR),
-        one: figure(pupil('joy'), { at: [215, -260], scale: 0.6 }),
-        two: figure(pupil('bored'), { at: [330, -270], scale: 0.6 }),
-        three: figure(pupil('angry'), { at: [275, -310], scale: 0.62 }),
+        one: figure(pupil('joy'), { at: [325, WALL - 8], scale: 0.42 }),
+        two: figure(pupil('bored'), { at: [215, -265], scale: 0.46 }),
+        three: figure(pupil('angry'), { at: [290, -285], scale: 0.48 }),
       },
       { hidden },
     ),
@@ -134,7 +149,7 @@ export default partInfoScene({
     bedFront: picture(drawProp('bed', { part: 'front' }), { stands: [BED[0], BED[1] - 48], scale: BED_SCALE }),
     after_win: figure(up, { at: [-150, -490], scale: 0.8, hidden }),
     mainNode: area([340, 270], { at: [-120, -290] }),
-    while_2: picture(phone, { at: [20, -230], size: 120, ...comes }),
+    while_2: picture(phone, { at: [20, -230], size: 64, ...comes }),
     while_3: picture('icon:hot-beverage', { at: [-20, -250], size: 90, ...comes }),
     while_4: group({ idolSk: figure(idol, { scale: 0.62 }) }, { at: [60, -300], hidden }),
     while_9: picture('rubberChicken', { at: [30, -220], size: 130, ...comes }),

@@ -21,9 +21,10 @@ export default class Level28617 extends PartInfoLevelBase<typeof scene> {
     switchBox: { id: 11, stays: true },
   } as const;
 
-  protected override async partAnim(id: number) {
-    if (id === 5 || id === 7) this.after(2.6, () => this.putBack('childBox'));
-    await super.partAnim(id);
+  /** He comes out of the wardrobe when she has said all that she has to say about it. */
+  protected override checkWin() {
+    if (!this.at('childBox').active) this.putBack('childBox');
+    super.checkWin();
   }
 
   /** With the last way she is awake, and no longer too sleepy. */

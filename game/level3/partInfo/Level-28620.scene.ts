@@ -2,7 +2,7 @@
 // stove. He is thorough: he finds even the sock that she has missed since March.
 
 import { drawProp, moving, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 const WALL = -235;
@@ -22,7 +22,7 @@ const woman = person('woman', {
     ice: { icon: 'ice', at: 'head', size: 110, dy: -20, hidden },
     cream: held('draw:creamJar', 90),
     mask: { icon: 'draw:sheetMask', at: 'face', size: 150, hidden },
-    tea: held('teacup-without-handle', 110),
+    tea: { ...held('draw:cup', 100), color: '#5f9e5a' },
     fan: held('draw:fan', 190),
     iceCream: held('soft-ice-cream', 130),
   },
@@ -52,9 +52,30 @@ const intruder = person('thief', {
     at_win: { motion: 'walk', mood: 'neutral' },
   },
 });
-const out = { hides: ['flames'] } as const;
-const fire = moving({ flames: 'fire' }, { animation: 'sway', while_2: out, while_6: out, while_8: out });
-const blows = component('NodeAnimation', { motion: 'beat', size: 8, seconds: 1.2 });
+const out = (by: 'steam' | 'lid' | 'foam') => ({ motion: 'beat', hides: ['flames'], shows: [by] }) as const;
+const again = { motion: 'sway' } as const;
+const fire = moving(
+  {
+    flames: 'fire',
+    steam: { what: 'steamBlast', hidden },
+    lid: { what: 'lid', hidden },
+    foam: { what: 'foam', hidden },
+  },
+  {
+    animation: 'sway',
+    while_2: out('steam'),
+    at_2_2: again,
+    while_6: out('lid'),
+    at_6_2: again,
+    while_8: out('foam'),
+    at_8_2: again,
+  },
+);
+/** He switches it off before she has a second word for it. */
+const air = moving(
+  { wind: { what: 'wind', hidden } },
+  { animation: 'still', while_4: { motion: 'beat', shows: ['wind'] }, at_4_2: 'still' },
+);
 
 const FRIDGE = { stands: [290, WALL + 60], scale: 0.72 } as const;
 
@@ -77,7 +98,7 @@ export default partInfoScene({
     sock: ['talk2', '这只袜子，三月份就丢了吧'],
     coats: ['talk1', '柜子别关，关上就是蒸笼了'],
   },
-  vain: { nanSk: 'sock', wardrobe: 'coats' },
+  vain: { nanSk: 'sock', wardrobe: 'coats', fireNode: ['talk1', '火上别添菜，我快熟了'] },
   steps: [
     {
       id: 1,
@@ -139,15 +160,11 @@ export default partInfoScene({
     wardrobe: picture(drawProp('wardrobe', { open: 1 }), { stands: [-190, WALL - 30], size: 280 }),
     mainSk: figure(woman, { at: [-190, WALL - 20], scale: 0.62 }),
     mainNode: area([250, 380], { at: [-190, -60] }),
-    airSk: picture('wind', { at: [60, 240], size: 160, hidden, has: [blows] }),
-    while_4: picture('wind', { at: [-60, 230], size: 200, hidden, has: [blows] }),
+    airSk: figure(air, { at: [-40, 170], scale: 1.2 }),
     refrigerator: picture(drawProp('fridge', { open: 1 }), { ...FRIDGE, hidden }),
     nanSk: figure(intruder, { at: [130, -360], scale: [-0.78, 0.78] }),
     stove: picture('stove', { stands: [-190, -490], size: 190 }),
     fireSk: figure(fire, { at: [-190, -432], scale: 0.55 }),
-    while_2: picture('steamBlast', { stands: [-190, -432], size: 130, hidden, has: [blows] }),
-    while_6: picture('lid', { stands: [-190, -432], size: 130, hidden }),
-    while_8: picture('foam', { stands: [-190, -432], size: 150, hidden }),
     fireNode: area([210, 190], { at: [-190, -400] }),
     after_lose: group({ mark: picture('exclamation', { at: [60, 120], size: 80 }) }, { hidden }),
   },

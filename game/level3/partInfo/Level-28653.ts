@@ -39,7 +39,10 @@ export default class Level28653 extends PartInfoLevelBase<typeof scene> {
   /** He puts the plug back himself, and sees nothing but the plug. */
   protected override async tell(...names: string[]) {
     const isPlugging = names.includes('1_2');
-    if (isPlugging) this.swap('nanSk', 'lineNanSk', 'lineBox');
+    if (isPlugging) {
+      this.hide('while_1');
+      this.swap('nanSk', 'lineNanSk', 'lineBox');
+    }
     await super.tell(...names);
     if (isPlugging) this.swap('lineNanSk', 'nanSk');
   }

@@ -10,7 +10,7 @@ const FLOOR = -640;
 const HER = [20, -520] as const;
 const HIM = [-120, GROUND] as const;
 const BALLOON = [300, 70] as const;
-const GONG = [110, 150] as const;
+const GONG = [75, 165] as const;
 
 const held = (icon: string, size = 110) => ({ icon, at: 'handRight', size, hidden: true }) as const;
 const maid = person('servant', {
@@ -62,7 +62,7 @@ export default partInfoScene({
   title: '帮宫女装死',
   closes: 'pay',
   levelType: '动脑',
-  view: { at: [0, -25], width: 750 },
+  view: { at: [0, -45], width: 750 },
   bubbles: {
     talk1: { at: [-70, -385], voice: 'girl' },
     talk2: { at: [150, -60], voice: 'girl' },
@@ -80,7 +80,10 @@ export default partInfoScene({
     '1_17': ['talk5', '宫里太吓人，我得改名出宫', 3.5],
     pay: ['talk5', '坏了，死人不发月钱'],
     '1_18': ['talk4', '没死呀，娘娘，再扔一只', 1.5],
+    eunuch: ['talk4', '咱家来看死人的，不收东西'],
+    far: ['talk1', '放那儿，死人可够不着'],
   },
+  vain: { nanSk: 'eunuch', clothNode: 'eunuch', brought: 'far' },
   steps: [
     {
       id: 3,
@@ -127,6 +130,7 @@ export default partInfoScene({
   ],
   game: {
     garden: picture(backdrop('ancientStreet', 'evening')),
+    gate: picture('palaceGate', { stands: [60, -200], size: 330 }),
     line1: picture('rope', { at: [GONG[0], GONG[1] - 100], size: [14, 100] }),
     line2: picture('rope', { at: [GONG[0], GONG[1] - 120], size: [14, 140], hidden: true }),
     gong: picture('gong', { at: GONG, size: 110 }),
@@ -145,7 +149,10 @@ export default partInfoScene({
       animal('turtle', {
         mood: 'bored',
         slots: { tank: { icon: 'draw:gasCylinder', at: 'handRight', size: 170 } },
-        acts: { animation2: { motion: 'still', mood: 'shocked', hides: ['tank'] } },
+        acts: {
+          animation2: { motion: 'still', mood: 'shocked', hides: ['tank'] },
+          at_6_2: { motion: 'idle', mood: 'happy' },
+        },
       }),
       { at: [220, GROUND - 20], scale: 0.5 },
     ),
@@ -163,7 +170,7 @@ export default partInfoScene({
   },
   boxes: {
     moonBox: carried('icon:full-moon', { at: [-60, 265], size: 110 }),
-    clothBox: carried('redVeil', { at: [-280, 130], size: 110 }),
+    clothBox: carried('redVeil', { stands: [215, FLOOR], size: 100 }),
     lineBox: touched([110, 140], { at: [GONG[0], GONG[1] - 100] }),
     bambooBox: carried('bambooPipe', { at: [-320, GROUND + 60], size: 120, reach: [110, 90], hidden: true }),
     balloon1Box: carried(undefined, { at: BALLOON, size: [120, 150], inHand: 'icon:balloon' }),

@@ -141,7 +141,7 @@ export default partInfoScene({
     places,
     painterSk: figure(painter, { at: [-250, -655], scale: 0.4 }),
     after_win: figure(buyer, { at: [250, -655], scale: 0.4, hidden }),
-    birdSk: figure(bird, { at: [170, 140], scale: 0.2, hidden }),
+    birdSk: figure(bird, { at: [168, 112], scale: 0.26, hidden }),
   },
   boxes: {
     birdBox: carried(fullLength(bird), { at: [TREE[0], TREE[1] + 60], size: 90 }),

@@ -22,6 +22,7 @@ const actor = <const Marks extends Items = Record<never, never>>(
   at: readonly [number, number],
   [what, held]: readonly [what: string, held: HeldOptions | 'redVeil'],
   marks = {} as Marks,
+  { waits = 120, kept = {} }: { readonly waits?: number; readonly kept?: Items } = {},
 ) => {
   const thing = held === 'redVeil' ? { look: held } : { icon: what, at: 'handRight' as const, ...held };
   const before = person(who, { mood: 'worried', ...options, acts: { animation: 'lookAround' } });
@@ -33,9 +34,9 @@ const actor = <const Marks extends Items = Record<never, never>>(
   });
   const prop = (what.startsWith('draw:') ? what.slice(5) : `icon:${what}`) as What;
   return {
-    item: carried(prop, { size: 120, reach: [140, 130] }),
+    item: carried(prop, { size: waits, reach: [140, 130] }),
     room: [140, 250, { at: [at[0], at[1] + 120] }],
-    there: group({ [`${who}Sk`]: figure(there, { scale: SCALE }) }, { at }),
+    there: group({ [`${who}Sk`]: figure(there, { scale: SCALE }), ...kept }, { at }),
     before: { person: figure(before, { at, scale: SCALE }), ...marks },
   } as const;
 };
@@ -65,22 +66,37 @@ const { places, itemRoot } = lots(
       raw5: mark('anger', [x(1) + 50, FRONT + 215], 40, {}),
       new5: mark('filledBun', [x(1) + 50, FRONT + 100], 50),
     }),
-    6: actor('boss', { ...robed, color: 'brown' }, [x(4), BACK], ['draw:ingot', { size: 120 }], {
-      new6: mark('icon:money-bag', [x(4) + 45, BACK + 70], 64),
-    }),
-    7: actor('oldMan', { ...robed, color: 'green' }, [x(0), FRONT], ['draw:gourd', { size: 130 }]),
+    6: actor(
+      'boss',
+      { ...robed, color: 'brown' },
+      [x(4), BACK],
+      ['draw:ingot', { size: 120 }],
+      {
+        new6: mark('icon:money-bag', [x(4) - 45, BACK + 70], 64),
+      },
+      { kept: { purse: mark('icon:money-bag', [-45, 70], 64, {}) } },
+    ),
+    7: actor('oldMan', { ...robed, color: 'green' }, [x(0), FRONT], ['draw:gourd', { size: 130 }], {}, { waits: 56 }),
     8: actor(
       'prisoner',
       { wears: 'robe', color: 'orange', hair: 'none' },
       [x(2), FRONT],
       ['draw:woodenFish', { size: 130 }],
       {
-        new8: mark('incense', [x(2) + 50, FRONT + 45], 50),
+        new8: mark('incense', [x(2) - 50, FRONT + 45], 50),
       },
+      { kept: { censer: mark('incense', [-50, 45], 50, {}) } },
     ),
-    9: actor('official', {}, [x(3), FRONT], ['draw:nameTally', { size: 110 }], {
-      new9: mark('belt', [x(3), FRONT + 105], 84),
-    }),
+    9: actor(
+      'official',
+      {},
+      [x(3), FRONT],
+      ['draw:nameTally', { size: 110 }],
+      {
+        new9: mark('belt', [x(3), FRONT + 105], 84),
+      },
+      { waits: 60, kept: { belt: mark('belt', [0, 105], 84, {}) } },
+    ),
     10: actor('emperor', {}, EMPEROR, ['scroll', { size: 120 }], { new10: group({}, { hidden }) }),
   },
   { at: [62, -545] },
@@ -160,7 +176,7 @@ export default partInfoScene({
     {
       id: 7,
       tips: '拖动葫芦给绿衣服的老郎中',
-      says: ['talk1', '郎中的葫芦，谁装的可乐'],
+      says: ['talk1', '郎中的葫芦装了可乐'],
       next: ['there', '包治百病，嗝'],
     },
     {

@@ -78,7 +78,7 @@ export default partInfoScene({
   title: '让画里的人各回各位',
   loses: { seconds: 180 },
   levelType: '动脑',
-  view: { at: [0, -20], width: 750 },
+  view: { at: [0, 195], width: 750 },
   bubbles: {
     talk1: { at: [180, -470], tail: 'right', voice: 'man' },
     talk2: { at: [-190, -440], voice: 'man' },
@@ -87,7 +87,7 @@ export default partInfoScene({
     there: { at: [0, 0], voice: 'man' },
   },
   lines: {
-    win: ['talk3', '妈妈，古代也有保安呀'],
+    win: ['talk3', '咦，古代也有保安呀'],
     win2: ['talk4', '嘘，我在这儿站了三百年'],
     shape: ['talk2', '别乱站，影子对得上才行'],
     web: ['talk2', '这块蛛网，我一直没敢擦'],
@@ -119,7 +119,7 @@ export default partInfoScene({
       id: 7,
       tips: '拖动大娘到她的影子',
       says: ['talk1', '广场舞，我教了她们一段'],
-      next: ['there', '腰闪了，这姿势正好'],
+      next: ['there', '站回来了，胳膊还想扭'],
     },
     {
       id: 8,

@@ -9,7 +9,7 @@ const STOREY = 1000;
 const GROUND = -420;
 const hidden = true;
 
-const below = (icon: string, size = 200, dy = 20) => ({ icon, at: 'feet', size, dy, hidden }) as const;
+const below = (icon: string, size = 200, dy = -35) => ({ icon, at: 'feet', size, dy, hidden }) as const;
 const above = (icon: string, size = 150, dy = -70) => ({ icon, at: 'head', size, dy, hidden }) as const;
 const girl = person('girl', {
   mood: 'scared',
@@ -19,7 +19,7 @@ const girl = person('girl', {
     wood: below('wood', 230),
     turtle: below('turtle', 260),
     balloon: above('balloon', 170, -110),
-    puffer: below('blowfish', 220),
+    puffer: below('blowfish', 190, 0),
     flower: { icon: 'draw:morningGlory', at: 'handRight', size: 130, hidden },
     bamboo: below('draw:bambooPipe', 240),
     bird: above('bird', 150, -90),
@@ -147,7 +147,7 @@ export default partInfoScene({
           scale: 1.05,
         }),
         out: figure(person('girl', { mood: 'angry', slots: { wet: { look: 'wet' } }, acts: { animation: 'argue' } }), {
-          at: [140, -291],
+          at: [188, -291],
           scale: 0.55,
         }),
         rim: picture('well', { stands: [140, -400], size: 330 }),
@@ -176,9 +176,9 @@ export default partInfoScene({
         },
         { at: [0, GROUND] },
       ),
-      water: picture('flood', { at: [0, GROUND + 110], anchor: [0.5, 1], size: 800 }),
+      water: picture('flood', { at: [0, GROUND + 165], anchor: [0.5, 1], size: 800 }),
       plasticBagBox: carried('plasticBag', { at: [-240, 90], size: 100, has: [floats] }),
-      woodBox: carried('icon:wood', { at: [245, -60], size: 110, has: [floats] }),
+      woodBox: carried('icon:wood', { at: [245, 0], size: 110, has: [floats] }),
       seaTurtleBox: carried('icon:turtle', { at: [-245, -300], size: 130, has: [floats] }),
       snakeBox: carried('icon:snake', { at: [245, -330], size: 110, has: [floats] }),
       keyBox: carried('icon:old-key', { at: [-245, -130], size: 95 }),
@@ -198,9 +198,9 @@ export default partInfoScene({
         {
           bambooNode: picture('bamboo', { stands: [-250, -420], size: 130 }),
           bambooBox: carried('bambooPipe', { at: [-245, -280], size: 120, reach: [130, 100], hidden }),
-          axe2Box: carried('icon:axe', { at: [250, -90], size: 110 }),
+          axe2Box: carried('icon:axe', { at: [-250, 30], size: 110 }),
           birdBox: carried('icon:bird', { at: [245, 110], size: 105, has: [floats] }),
-          duckBox: carried('icon:duck', { at: [245, -300], size: 120, has: [floats] }),
+          afloat: group({ duckBox: carried('icon:duck', { at: [245, -235], size: 120, has: [floats] }) }),
         },
         { at: [0, 2 * STOREY] },
       ),

@@ -8,7 +8,7 @@ const GROUND = -420;
 const RISE = 112;
 const CLIMB_SECONDS = 0.9;
 /** How high the water stands on her, as in the scene. */
-const WATERLINE = 110;
+const WATERLINE = 165;
 /** So much lower the water is at first. */
 const DROUGHT = 350;
 const [KEY, AXE, LEAP] = [5, 10, 14] as const;
@@ -56,6 +56,7 @@ export default class Level28877 extends PartInfoLevelBase<typeof scene> {
   /** She and the water, which stays below her neck. */
   async #rise(y: number, seconds = CLIMB_SECONDS) {
     this.glide('water', { y: y + WATERLINE }, seconds);
+    if (this.storey === 2) this.glide('afloat', { y: y - GROUND - 2 * STOREY }, seconds);
     await this.glide('humanRoot', { y }, seconds);
   }
 

@@ -1,15 +1,20 @@
 // A rabbit has pulled up the whole garden, and the farmer is on his way.
 // When everything is back in its hole, one hole is left for the rabbit.
 
-import { animal, type PropName, person } from '../../../art/index.ts';
-import { backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
+import { animal, person } from '../../../art/index.ts';
+import { backdrop, component, figure, fullLength, picture } from '../../../workshop/kit/index.ts';
 import { carried, lots, partInfoScene, shade } from './partInfo.scene.ts';
 
 const hidden = true;
 const grows = component('NodeAnimation', { motion: 'beat', size: 4, seconds: 1.6 });
 
+const rabbit = animal('rabbit', {
+  mood: 'scared',
+  acts: { animation: 'scared' },
+});
+
 /** In the garden's order, and its hole. */
-const plant = (what: PropName, hole: number, size = 104) => {
+const plant = (what: Parameters<typeof picture>[0], hole: number, size = 104) => {
   const at = [-280 + (hole % 5) * 140, 210 - Math.floor(hole / 5) * 236] as const;
   return {
     item: carried(what, { size: size * 1.15 }),
@@ -35,15 +40,11 @@ const { places, itemRoot } = lots(
     12: plant('icon:leafy-green', 11),
     13: plant('icon:strawberry', 2, 90),
     14: plant('icon:pineapple', 6),
-    15: plant('icon:rabbit-face', 13),
+    15: plant(fullLength(rabbit), 13, 150),
   },
   { at: [250, -560] },
 );
 
-const rabbit = animal('rabbit', {
-  mood: 'scared',
-  acts: { animation: 'scared' },
-});
 const farmer = person('farmer', {
   mood: 'happy',
   slots: { hoe: { icon: 'draw:hoe', at: 'handRight', size: 200 } },

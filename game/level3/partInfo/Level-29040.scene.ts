@@ -36,6 +36,7 @@ const prisoner = person('man', {
     while: { motion: 'happy', mood: 'joy' },
     while_7: { motion: 'wipe', mood: 'joy', shows: ['spoon'] },
     while_8: { motion: 'carry', mood: 'happy', shows: ['bag'] },
+    while_11: { motion: 'scared', mood: 'shocked' },
     while_10: { motion: 'coverEars', mood: 'shocked' },
     at_lose: { motion: 'scared', mood: 'scared' },
   },
@@ -50,8 +51,10 @@ const captor = person('thief', {
 });
 const bed = (options: NonNullable<Parameters<typeof drawProp>[1]>) =>
   picture(drawProp('bed', { single: 1, ...options }), { stands: BED, size: 350 });
-const head = headOf(person('man', { mood: 'asleep' }));
-const bald = headOf(person('man', { hair: 'none', mood: 'asleep' }));
+/** Of newspaper, until a wig makes a man of it. */
+const PAPER = { skin: '#f3ead3', mood: 'asleep' } as const;
+const head = headOf(person('man', PAPER));
+const bald = headOf(person('man', { ...PAPER, hair: 'none' }));
 
 export default partInfoScene({
   id: 29040,
@@ -76,6 +79,7 @@ export default partInfoScene({
     win2: ['talk4', '睡一天了，起来陪我说说话吧'],
   },
   vain: {
+    mainNode: { brought: ['talk1', '别给我，床上得躺个我'] },
     posterNode: { spoonBox: ['talk1', '别戳海报，后面才是墙'], hammerBox: 'hammer' },
   },
   steps: [
@@ -134,7 +138,7 @@ export default partInfoScene({
       { at: GATE },
     ),
     bars: picture('bars', { at: GATE, size: [450, 320] }),
-    eyes: picture('icon:eyes', { at: [GATE[0] + 175, GATE[1] + 105], size: 90, hidden, has: [glances] }),
+    eyes: picture('icon:eyes', { at: [GATE[0] - 165, GATE[1] + 100], size: 90, hidden, has: [glances] }),
     poster1: picture('poster', { at: POSTER, size: 150 }),
     hole1: picture('icon:hole', { at: POSTER, size: 90, hidden }),
     hole2: picture('icon:hole', { at: [POSTER[0], POSTER[1] - 10], size: 170, hidden }),

@@ -14,7 +14,7 @@ const OUTSIDE = 420;
 export default class Level29040 extends PartInfoLevelBase<typeof scene> {
   protected override readonly uncounted = [LEAVE];
   protected override readonly goes = {
-    start2: [['manWalks', { x: OUTSIDE }, WALK_SECONDS]],
+    start: [['manWalks', { x: OUTSIDE }, WALK_SECONDS]],
     lose: [['manWalks', { x: 0 }, 0.3]],
   } as const;
   isWatched = false;

@@ -17,11 +17,11 @@ const physician = person('official', {
   slots: {
     box: { icon: 'adhesive-bandage', at: 'chest', size: 60, dx: -30, dy: 40 },
     web: { icon: 'spider-web', at: 'chest', size: 260, hidden },
-    tape: { icon: 'draw:tape', at: 'head', size: 100, dy: -120, hidden },
+    tape: { icon: 'draw:tape', at: 'handRight', size: 80, hidden },
     wine: held('draw:wineJar', 130),
     mouse: { icon: 'mouse', at: 'chest', size: 110, dy: 250, hidden },
     cake: held('moon-cake', 100),
-    braid: { icon: 'draw:strands', color: 'black', at: 'head', size: 130, dy: -110, hidden },
+    braid: { icon: 'draw:strands', color: 'black', at: 'handRight', size: 130, hidden },
     broom: { icon: 'broom', at: 'chest', size: 260, dy: 280, hidden },
     bird: { icon: 'bird', at: 'head', size: 120, dy: -60, hidden },
     pill: held('pill', 90),
@@ -70,7 +70,7 @@ export default partInfoScene({
   levelType: '动脑',
   view: { at: [0, 165], width: 750 },
   bubbles: {
-    talk1: { at: [105, 95], voice: 'man' },
+    talk1: { at: [60, 250], voice: 'man', who: 'mainSk' },
     talk2: { at: [-200, 35], voice: 'man' },
     talk3: { at: [215, 25], tail: 'right', voice: 'woman' },
   },

@@ -1,3 +1,4 @@
+import { tween } from '../../../engine/tween.ts';
 import type scene from './Level-29069.scene.ts';
 import { given, PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
@@ -36,6 +37,13 @@ export default class Level29069 extends PartInfoLevelBase<typeof scene> {
 
   #open() {
     this.isOpen = true;
+  }
+
+  /** On the floor he is as tall as the others. */
+  protected override showTalk(...talk: Parameters<PartInfoLevelBase<typeof scene>['showTalk']>) {
+    if (talk[2] === 'lose' || talk[2] === 'win2')
+      tween(this.at('mainSk')).to(0.6, { scaleX: 0.84, scaleY: 0.84 }).start();
+    return super.showTalk(...talk);
   }
 
   async #cut() {

@@ -1,7 +1,8 @@
 // A young woman applies at a burger shop, and nine crabs say
 // that they are the boss. The one who passes all tests is on the menu.
 
-import { type Drawing, moving, type PropName, person } from '../../../art/index.ts';
+import { group as turned } from '../../../art/draw.ts';
+import { type Drawing, drawing, drawProp, moving, type PropName, person } from '../../../art/index.ts';
 import { area, backdrop, cover, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
@@ -10,6 +11,7 @@ const hidden = true;
 
 /** Held up while it is tried on them. */
 const test = (what: Drawing | PropName, scale = 1) => ({ what, at: [0, -112], scale, hidden }) as const;
+const upsideDown = (what: PropName) => drawing(() => turned('rotate(180)', drawProp(what).svg()));
 const crab = moving(
   {
     crab: { what: 'icon:crab', scale: 1.5 },
@@ -22,7 +24,15 @@ const crab = moving(
     book: test('exerciseBook', 0.9),
     hat: { what: 'chefHat', at: [0, -92], scale: 0.75, hidden },
     money: test('banknotes', 1.1),
-    caught: { what: 'exclamation', at: [0, -130], scale: 0.6, hidden },
+    caught: { what: 'exclamation', at: [62, -125], scale: 0.45, hidden },
+    /** What gives each false one away. */
+    reversed: { what: upsideDown('spatula'), at: [0, -215], scale: 0.55, hidden },
+    dropped: { what: 'dumbbell', at: [0, 52], scale: 1.1, hidden },
+    scribble: test('icon:question-mark', 0.8),
+    eaten: test('plate', 0.6),
+    bitter: test('icon:nauseated-face', 0.9),
+    eight: test('icon:keycap-8', 0.8),
+    bowl: { what: upsideDown('chefHat'), at: [0, -190], scale: 0.75, hidden },
   },
   {
     animation: 'sway',
@@ -36,11 +46,19 @@ const crab = moving(
     right8: { motion: 'sway', shows: ['hat'] },
     right9: { motion: 'hop', shows: ['money'] },
     wrong: { motion: 'shake', shows: ['caught'] },
+    wrong1: { motion: 'hop', shows: ['caught', 'reversed'] },
+    wrong2: { motion: 'shake', shows: ['caught'] },
+    wrong3: { motion: 'shake', shows: ['caught', 'dropped'] },
+    wrong4: { motion: 'sway', shows: ['caught', 'scribble'] },
+    wrong5: { motion: 'beat', shows: ['caught', 'eaten'] },
+    wrong6: { motion: 'shake', shows: ['caught', 'bitter'] },
+    wrong7: { motion: 'hop', shows: ['caught', 'eight'] },
+    wrong8: { motion: 'sway', shows: ['caught', 'bowl'] },
   },
 );
 const boss = (column: number, row: number) => figure(crab, { at: [-125 + column * 205, 150 - row * 200], scale: 1.1 });
 
-const shelf = (row: number) => picture('plank', { at: [80, 142 - row * 200], size: [640, 40] });
+const shelf = (row: number) => picture('wallShelf', { at: [80, 134 - row * 200], size: [640, 50] });
 
 const girl = person('woman', {
   hair: 'ponytail',
@@ -106,8 +124,8 @@ export default partInfoScene({
   },
   boxes: {
     switchBox: touched('lightSwitch', { at: [-310, 180], size: 90 }),
-    drawer: touched('drawers', { stands: [-300, -130], size: 130 }),
-    moneyBox: carried('banknotes', { at: [-300, 10], size: 100, reach: [110, 90], hidden }),
+    drawer: touched('drawers', { stands: [-300, -238], size: 130 }),
+    moneyBox: carried('banknotes', { at: [-300, -95], size: 100, reach: [110, 90], hidden }),
     sliceBox: carried('spatula', { at: [-95, -430], size: 100 }),
     barbellBox: carried('dumbbell', { at: [40, -430], size: 110, reach: [110, 90] }),
     penBox: carried('icon:fountain-pen', { at: [175, -430], size: 95 }),

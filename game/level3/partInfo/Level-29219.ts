@@ -45,7 +45,7 @@ export default class Level29219 extends PartInfoLevelBase<typeof scene> {
   protected override async act(id: number) {
     const bosses = this.partsOf('humanRoot');
     const fake = id === MONEY ? undefined : bosses[Math.floor(random() * bosses.length)]!;
-    for (const one of bosses) this.playAnimation(one, one === fake ? 'wrong' : (`right${id}` as 'right1'));
+    for (const one of bosses) this.playAnimation(one, `${one === fake ? 'wrong' : 'right'}${id}` as 'right1');
     await this.wait(1);
     if (fake) this.after(2.5, () => this.#leaves(fake));
   }

@@ -124,6 +124,7 @@ export default partInfoScene({
         post: picture(drawProp('sign', { plain: 1 }), { stands: [235, -330], size: 230 }),
         text: words('还车点\n坡底', { letters: 40, align: 'center' }, { at: [235, -168] }),
         bicycle: picture('icon:bicycle', { at: [-90, -330], size: 270, scale: [-1, 1] }),
+        motor: picture('engine', { at: [-172, -298], size: 84 }),
         riderSk: figure(atTop, { at: [-125, -350], scale: 0.72 }),
         dogSk2: figure(dog, { at: [110, -440], scale: 0.5 }),
       },
@@ -136,7 +137,7 @@ export default partInfoScene({
       {
         bike: picture('icon:bicycle', { at: [10, 60], size: 230, scale: [-1, 1], angle: 26 }),
         after_2: figure(dog, { at: [185, 70], scale: 0.34, hidden }),
-        after_6: picture('engine', { at: [-100, 62], size: 84, hidden }),
+        after_6: picture('engine', { at: [-72, 30], size: 84, angle: 26, hidden }),
         mainSk: figure(rider, { at: [-25, 42], scale: 0.62, angle: 8 }),
         qi: picture('puff', { at: [75, 235], size: 80, hidden }),
         bang: group({ name: picture('explosion', { at: [-70, 20], size: 150 }) }, { name: 'while_10', hidden }),

@@ -72,7 +72,7 @@ export default partInfoScene({
   bubbles: {
     talk1: { at: [-240, -290], voice: 'woman' },
     talk2: { at: [0, 0], voice: 'ghost' },
-    talk3: { at: [150, 260], tail: 'right', voice: 'monster' },
+    talk3: { at: [10, -280], voice: 'monster' },
   },
   lines: {
     start: ['talk1', '全楼就你们班最闹，我来治'],
@@ -81,6 +81,7 @@ export default partInfoScene({
     win2: ['talk2', '老师，待会儿开家长会'],
     win3: ['talk3', '老师好，我家孩子听话吧'],
     money: ['talk1', '给了钱，谁还上课呀'],
+    not_6: ['talk2', '我脸上全是墨水，先洗洗'],
     mirror: ['talk2', '我脸上全是墨水，先洗洗'],
     else: ['talk2', '老师，这个不是我要的'],
   },
@@ -90,20 +91,13 @@ export default partInfoScene({
     { id: 2, tips: '上滑书包，拖动口红给哭的女鬼', says: ['talk2', '化好妆了，再哭就花了'] },
     { id: 3, tips: '拖动故事书给吵闹的恶魔', says: ['talk2', '书里有诡，吓得我不敢说话'] },
     { id: 4, tips: '拖动数学书给吸血鬼', says: ['talk2', '一看数学书，我就躺回棺材了'] },
-    { id: 5, tips: '拖动剪刀给长头发的女鬼', says: ['talk2', '原来黑板在前面呀'] },
+    { id: 5, tips: '拖动剪刀给长头发的女鬼', says: ['talk2', '原来我有同桌呀，八十年了'] },
     { id: 6, tips: '拖动水杯给小怪兽，拖动镜子给它', says: ['talk2', '是我吓着我了，我坐好'] },
     { id: 7, tips: '拖动闹钟给睡觉的学生', says: ['talk2', '睡了三百年，头回没迟到'] },
     { id: 8, says: ['talk2', '发钱了，同学们放学'], errorTips: '您已操作失误，不能拖动纸钱给学生' },
   ],
   game: {
     classroom: picture(backdrop('classroom', 'creepy')),
-    after_win3: group(
-      {
-        mum: figure(person('monster', { mood: 'joy', acts: { animation: 'wave' } }), { at: [60, 0], scale: 0.85 }),
-        dad: figure(person('devil', { mood: 'joy', acts: { animation: 'wave' } }), { at: [230, -20], scale: 0.85 }),
-      },
-      { hidden },
-    ),
     chairs1: chairs(BACK, -280, -95, 95, 280),
     people1Sk: figure(
       pupil(
@@ -159,6 +153,13 @@ export default partInfoScene({
     node5: node(-190, FRONT),
     node6: node(0, FRONT),
     node7: node(190, FRONT),
+    after_win3: group(
+      {
+        mum: figure(person('monster', { mood: 'joy', acts: { animation: 'wave' } }), { at: [10, FLOOR], scale: 0.66 }),
+        dad: figure(person('devil', { mood: 'joy', acts: { animation: 'wave' } }), { at: [175, FLOOR], scale: 0.66 }),
+      },
+      { hidden },
+    ),
     mainSk: figure(teacher, { at: [-290, FLOOR], scale: 0.58 }),
   },
   boxes: {

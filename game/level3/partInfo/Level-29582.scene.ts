@@ -75,6 +75,7 @@ export default partInfoScene({
     win2: ['talk1', '四十度，那块冰还能退吗'],
   },
   vain: {
+    huo: { kettle1Box: ['talk1', '壁炉还没点，烧不了水'] },
     kettle1Box: ['talk1', '壶里是凉水，我够凉了'],
     before_8: ['talk1', '壁炉是灭的，得有个打火机'],
     after_8: ['talk1', '火别搬，留着烧水'],
@@ -99,6 +100,7 @@ export default partInfoScene({
     chuang: picture('window', SASH),
     taiyang: picture('icon:sun', { at: WINDOW, size: 100 }),
     kaichuang: picture(drawProp('window', { open: 1 }), { ...SASH, hidden }),
+    before_6: picture('ladder', { stands: [WINDOW[0], -235], size: [120, 440] }),
     workerSk: figure(worker, { at: [WINDOW[0], WINDOW[1] - 175], scale: 0.58 }),
     after_7: picture(drawProp('glow'), { at: WINDOW, size: 330, opacity: 200, hidden }),
     deng: picture('ceilingLamp', { at: [170, 300], size: 120 }),
@@ -116,17 +118,13 @@ export default partInfoScene({
     while_9: atWork('icon:hot-pepper', -300),
     while_10: picture(drawProp('basin', { full: 1 }), { stands: [HIM[0], -470], size: 190, hidden }),
     while_6: figure(driller, { at: [-215, -430], scale: 0.8, hidden }),
-    wenduji: picture(tube, { at: [-285, -60] }),
+    wenduji: picture(tube, { at: [300, -60] }),
     colorMask: group(
       Object.fromEntries(
-        Array.from({ length: 10 }, (_, i) => [`du${i + 1}`, picture(degree, { at: [-285, -93 + i * 11], hidden })]),
+        Array.from({ length: 10 }, (_, i) => [`du${i + 1}`, picture(degree, { at: [300, -93 + i * 11], hidden })]),
       ),
     ),
-    temperatureLbl: words(
-      '-18°',
-      { letters: 46, color: '#ffffff', rim: '#3a78c9', rimWidth: 10 },
-      { at: [-285, -165] },
-    ),
+    temperatureLbl: words('-18°', { letters: 46, color: '#ffffff', rim: '#3a78c9', rimWidth: 10 }, { at: [300, -165] }),
     shelf,
   },
   boxes: {

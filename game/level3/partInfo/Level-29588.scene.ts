@@ -3,11 +3,11 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, picture, words } from '../../../workshop/kit/index.ts';
+import { area, backdrop, component, figure, picture, window, words } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 const hidden = true;
-const ROOF = { at: [-150, 300], size: [230, 84] } as const;
+const ROOF = { at: [-150, 345], size: [230, 84] } as const;
 /** A hatch over her head: a lid, and behind it the sky. */
 const hatch = (inside: string) =>
   drawing(
@@ -19,7 +19,7 @@ const driver = person('man', {
   pose: 'desk',
   mood: 'cry',
   slots: {
-    after_6: { look: 'blanket', hidden },
+    after_6: { look: 'cape', color: 'blue', hidden },
     kafei: { icon: 'hot-beverage', at: 'handRight', size: 90, hidden },
     jitui: { icon: 'poultry-leg', at: 'handRight', size: 90, hidden },
     zhijin: { icon: 'roll-of-paper', at: 'handRight', size: 70, hidden },
@@ -45,8 +45,8 @@ const woman = person('woman', {
   mood: 'angry',
   slots: {
     before_1: { icon: 'hot-beverage', at: 'handRight', size: 90 },
-    after_8: { icon: 'adhesive-bandage', at: 'face', size: 84, dy: 36, turn: 45, hidden },
-    qiqiu: { icon: 'balloon', at: 'handRight', size: 190, hidden },
+    after_8: { icon: 'candy', at: 'face', size: 52, dy: 44, hidden },
+    qiqiu: { icon: 'balloon', at: 'handRight', size: 190, dx: 70, dy: -90, hidden },
   },
   acts: {
     animation: { motion: 'argue', mood: 'angry' },
@@ -72,14 +72,14 @@ export default partInfoScene({
   bubbles: {
     talk1: { at: [190, 20], tail: 'right', voice: 'man' },
     talk2: { at: [-190, 20], voice: 'woman' },
-    talk3: { at: [125, 170], tail: 'right', voice: 'woman' },
+    talk3: { at: [-150, 300], voice: 'woman' },
   },
   lines: {
     start: ['talk1', '我开得好好的，她骂了我一路', 2.5],
     start2: ['talk2', '左转都不会，还哭', 1.5],
     not_10: ['talk1', '先别管她，我还没哄好呢'],
     lose: ['talk1', '我现在连耳朵都哭了'],
-    win: ['talk1', '终于清静了，我都会左转了'],
+    win: ['talk1', '没人喊，我倒会左转了'],
     win2: ['talk3', '上面看得真清楚，前面左转'],
     win3: ['talk1', '完了，这下全城都知道我不会开'],
   },
@@ -91,27 +91,27 @@ export default partInfoScene({
     { id: 5, tips: '拖动垃圾袋到垃圾桶，拖动纸巾给司机', says: ['talk1', '擦干净了，原来前面是红灯'] },
     { id: 6, tips: '双击行李箱，拖动毯子给司机', says: ['talk1', '披上毯子，像有人抱着我'] },
     { id: 7, tips: '上滑手提包，拖动钱包给司机', says: ['talk1', '这不是我丢了三年的私房钱吗'] },
-    { id: 8, tips: '上滑扶手箱，拖动胶布给女人', says: ['talk2', '唔，唔唔唔唔'] },
+    { id: 8, tips: '上滑扶手箱，拖动糖给女人', says: ['talk2', '唔，这糖真粘牙'] },
     { id: 9, tips: '上滑扶手箱，拖动苍蝇拍到苍蝇', says: ['talk1', '它也嗡嗡了一路，解气'] },
     {
       id: 10,
       after: [1, 2, 3, 4, 5, 6, 7, 8, 9],
       tips: '拖动气球给司机，下滑天窗，拖动大气球给女人',
-      says: ['talk2', '唔唔，唔'],
+      says: ['talk2', '唔，我怎么飘起来了'],
     },
     { id: 14, says: ['talk2', '谁让你按的，左转左转左转'], errorTips: '您已游戏失败，不能点击女人前面的按摩开关' },
   ],
   game: {
-    car: picture(backdrop('carInside', 'day')),
+    car: picture(backdrop('carInside', 'day'), { at: [0, -120] }),
     skylight: picture(hatch('#cdbcae'), ROOF, { name: words('天窗', { letters: 34, color: '#7a6353' }) }),
     sky: picture(hatch('#6fc8ff'), { ...ROOF, hidden }),
-    after_win2: figure(flier, { at: [195, 150], scale: 0.34, hidden }),
+    after_win2: window([206, 60], { flier: figure(flier, { at: [0, -122], scale: 0.32 }) }, { at: ROOF.at, hidden }),
     nvSk: figure(woman, { at: [-190, -500], scale: 1.28 }),
     mainSk: figure(driver, { at: [190, -500], scale: 1.28 }),
-    fangxiangpan: picture('steeringWheel', { at: [190, -375], size: 190 }),
+    fangxiangpan: picture('steeringWheel', { at: [190, -285], size: 260 }),
     mainNode: area([280, 400], { at: [190, -200] }),
-    nvNode: area([260, 400], { at: [-190, -200] }),
-    dashboard: picture(drawProp('counter', { color: 'plum' }), { at: [0, -575], size: [900, 320] }),
+    nvNode: area([260, 340], { at: [-190, -170] }),
+    dashboard: picture(drawProp('counter', { color: 'plum' }), { at: [0, -540], size: [900, 390] }),
     bao: picture('icon:handbag', { at: [-310, -615], size: 110 }),
     before_9: picture('flies', {
       at: [10, 170],
@@ -137,7 +137,7 @@ export default partInfoScene({
     handbagBox: touched([120, 120], { at: [-310, -615] }),
     welletBox: carried('icon:purse', { at: [-310, -575], size: 90, hidden }),
     armrestBoxBox: touched('icon:toolbox', { at: [-60, -600], size: 130 }),
-    tapeBox: carried('tape', { at: [-60, -500], size: 80, reach: [90, 90], hidden }),
+    tapeBox: carried('icon:candy', { at: [-60, -500], size: 80, reach: [90, 90], hidden }),
     weaponBox: carried('swatter', { at: [-180, -615], size: 110, hidden }),
     balloon1Box: carried('icon:balloon', { at: [-60, -615], size: 80, reach: [90, 100], hidden }),
     balloon2Box: carried('icon:balloon', { at: [70, -615], size: 130, hidden }),

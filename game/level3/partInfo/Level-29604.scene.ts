@@ -338,7 +338,7 @@ export default partInfoScene({
     drawerBox: touched([150, 110], { at: [-300, -330] }),
     phoneBox: touched('phone', { stands: [-208, -345], size: 78, hidden }),
     drawer2: picture(drawer, { stands: [-208, -384], hidden }),
-    glassBox: carried('icon:glass-of-milk', { stands: [-318, -272], size: 74 }),
+    glassBox: carried('cup', { stands: [-318, -272], size: 74 }),
     spyhole: area(
       [750, 1500],
       { hidden },

@@ -25,6 +25,8 @@ const lock = (weakness: string, x: number, y: number): Thing<Record<never, never
       zi: words(weakness, { letters: 30, color: '#ffffff', rim: '#8a2f2f', rimWidth: 9 }, { at: [0, -42] }),
     },
   ) as Thing<Record<never, never>>;
+/** It stays open for as long as it is spoken of. */
+const opened = (x: number, y: number) => picture('icon:unlocked', { at: [x, y + 16], size: 88, hidden: true });
 
 const woman = person('woman', {
   mood: 'worried',
@@ -33,6 +35,7 @@ const woman = person('woman', {
     animation: { motion: 'still', mood: 'worried' },
     at_10: { motion: 'happy', mood: 'joy' },
     at_win: { motion: 'happy', mood: 'joy' },
+    at_win2: { motion: 'sneak', mood: 'smug' },
   },
 });
 const rescuer = person('man', {
@@ -44,6 +47,7 @@ const rescuer = person('man', {
     right: { motion: 'sneak', mood: 'smug' },
     at_lose: { motion: 'scared', mood: 'scared' },
     at_win: { motion: 'happy', mood: 'joy' },
+    at_win2: { motion: 'sneak', mood: 'smug' },
   },
 });
 const captor = person('thief', {
@@ -68,7 +72,7 @@ export default partInfoScene({
   messageAt: [-30, 262],
   bubbles: {
     talk1: { at: [-60, 222], voice: 'woman' },
-    talk3: { at: [215, -215], tail: 'right', voice: 'man' },
+    talk3: { at: [265, -165], tail: 'right', voice: 'man', who: 'mainSk' },
     talk4: { at: [215, 205], tail: 'right', voice: 'man', mood: 'angry' },
     talk5: { at: [170, 90], tail: 'right', voice: 'man', mood: 'happy' },
   },
@@ -112,18 +116,27 @@ export default partInfoScene({
     before_7: lock('刷脸', 110, -130),
     before_8: lock('缺爱', 110, -280),
     before_9: lock('贪财', -70, -345),
+    while_1: opened(-250, 170),
+    while_2: opened(-250, 20),
+    while_3: opened(-250, -130),
+    while_4: opened(-250, -280),
+    while_5: opened(110, 170),
+    while_6: opened(110, 20),
+    while_7: opened(110, -130),
+    while_8: opened(110, -280),
+    while_9: opened(-70, -345),
     mainNode: area([480, 640], { at: [-70, -80] }),
     herNode: area([190, 300], { at: [-70, -90] }),
-    mainSk: figure(rescuer, { at: [275, -445], scale: 0.62 }),
+    mainSk: figure(rescuer, { at: [275, -445], scale: 0.52 }),
     /** He walks above, and the rescuer stands below. */
-    gallery: picture('wallShelf', { at: [265, -140], size: [270, 60] }),
+    gallery: picture('wallShelf', { at: [265, -122], size: [270, 60] }),
     shelf,
   },
   boxes: {
-    phoneBox: carried(undefined, { at: [338, -310], size: [80, 90], inHand: 'phone' }),
-    lipPrintBox: carried(undefined, { at: [250, -198], size: [80, 70], inHand: 'lipPrint' }),
+    phoneBox: carried(undefined, { at: [328, -332], size: [80, 90], inHand: 'phone' }),
+    lipPrintBox: carried(undefined, { at: [254, -238], size: [80, 70], inHand: 'lipPrint' }),
     mouseBox: carried('icon:mouse', { at: [-315, -420], size: 84, has: [runs] }),
-    shitBox: carried('icon:pile-of-poo', { at: [185, -425], size: 74 }),
+    shitBox: carried('icon:pile-of-poo', { at: [-215, -425], size: 74 }),
     featherBox: carried('icon:feather', { at: [-300, SHELF], size: 90 }),
     pillowBox: carried('pillow', { at: [-180, SHELF], size: 110, reach: [110, 90] }),
     lollipopBox: carried('icon:lollipop', { at: [-60, SHELF], size: 90 }),
@@ -135,7 +148,7 @@ export default partInfoScene({
         badManSk: figure(captor, { scale: 0.62 }),
         knifeBox: carried('icon:kitchen-knife', { at: [-62, 95], size: 90, angle: 180 }),
       },
-      { at: [255, -120] },
+      { at: [255, -102] },
     ),
     startNode: group({
       cellar: picture(backdrop('room', 'night')),

@@ -9,6 +9,13 @@ const [BEAT, WALK_SECONDS] = [60, 4];
 
 /** Every lock opens without a sound to whoever knows it. The knife is only for her rope. */
 export default class Level29803 extends PartInfoLevelBase<typeof scene> {
+  protected override readonly goes = {
+    win2: [
+      ['nvSk', { x: -640 }, 2],
+      ['mainSk', { x: -420 }, 2],
+    ],
+  } as const;
+
   protected override readonly boxes = {
     featherBox: { id: 1, onto: 'before_1' },
     pillowBox: { id: 2, onto: 'before_2' },

@@ -19,6 +19,7 @@ const FLOOR = -645;
 const TUB = [135, -455] as const;
 const TUB_SCALE = 1.3;
 const MIRROR = [-178, 265] as const;
+const LAMP = { at: [20, 330], size: 90 } as const;
 const hidden = true;
 
 const girl = person('woman', {
@@ -28,11 +29,11 @@ const girl = person('woman', {
   mood: 'shy',
   wears: 'sundress',
   color: 'white',
-  slots: { cap: { look: 'beanieHat', color: 'orange', hidden } },
+  slots: { cap: { icon: 'draw:showerCap', color: 'white', at: 'head', size: 180, dy: 66, hidden } },
   acts: {
     animation: { motion: 'lookAround', mood: 'shy' },
-    while_1: { motion: 'coverEyes', mood: 'asleep' },
     while_5: { motion: 'idle', mood: 'smug', shows: ['cap'] },
+    while_5_2: { motion: 'idle', mood: 'smug', shows: ['cap'] },
     while_12: { motion: 'scared', mood: 'shocked' },
     at_win: { motion: 'wave', mood: 'love' },
   },
@@ -49,7 +50,14 @@ const killer = person('man', {
   },
   acts: {
     animation: 'lookAround',
+    while_1: { motion: 'still', mood: 'wink' },
+    while_2: { motion: 'lookAround', mood: 'joy' },
+    while_3: { motion: 'think', mood: 'neutral' },
+    while_4: { motion: 'nod', mood: 'love' },
     while_6: { motion: 'shake', shows: ['towel'] },
+    while_7: { motion: 'idle', mood: 'disgusted' },
+    while_8: { motion: 'sneak', mood: 'disgusted' },
+    while_9: { motion: 'idle', mood: 'shy' },
     while_10: { motion: 'dance', mood: 'love', shows: ['cloud'] },
     while_12: { motion: 'scared', mood: 'cold' },
     at_lose: { motion: 'point', mood: 'joy' },
@@ -62,12 +70,12 @@ const killer = person('man', {
 });
 const swims = component('NodeAnimation', { size: 8, seconds: 2 });
 const over = (what: Parameters<typeof picture>[0], size = 150) =>
-  picture(what, { at: [85, -190], size, hidden, has: [swims] });
+  picture(what, { at: [125, -262], size, hidden, has: [swims] });
 
 export default partInfoScene({
   id: 29888,
   name: '帮女孩躲藏坏人',
-  title: '帮女孩躲藏坏人',
+  title: '帮女孩躲开坏人',
   levelType: '动脑',
   bubbles: {
     talk1: { at: [120, 5], tail: 'right', voice: 'ghost' },
@@ -75,30 +83,54 @@ export default partInfoScene({
   },
   lines: {
     start: ['talk2', '刚才浴缸里好像有个女人'],
-    start2: ['talk1', '怎么又是他，快藏好我'],
+    start2: ['talk1', '怎么又是他，快帮我藏起来'],
     lose: ['talk2', '果然有人，咱俩见过吧'],
     away: ['talk2', '是不是在那边，我去看看'],
     mirror: ['talk1', '他马上回来，可镜子还镇着我', 4.5],
     back: ['talk2', '原来你还在这，我回来了'],
     win: ['talk1', '他忘了，上回吓跑他的就是我'],
     win2: ['talk2', '你不是人，救命呀'],
-    win3: ['talk1', '小哥哥别走，帮我递下毛巾'],
+    win3: ['talk1', '别走呀，先帮我递下毛巾'],
     wall: ['talk1', '镜子硬，拿手敲不碎'],
     ball: ['talk1', '球太鼓了，扎一下才能戴'],
+    not_5: ['talk1', '球太鼓了，扎一下才能戴'],
     door: ['talk1', '柜门一响他就听见，等他走开'],
     cold: ['talk2', '谁呀，碰我一下怪冷的'],
   },
-  vain: { ballBox: 'ball', cabinetBox: 'door', mirrorFrame: 'wall', nanSk: 'cold' },
+  vain: {
+    mainNode: {
+      towelBox: ['talk1', '我不冷，拿去盖他脸上'],
+      showerHeadBox: ['talk1', '我够湿了，冲他去'],
+      hammerBox: ['talk1', '别砸我，砸镜子'],
+    },
+    ballBox: 'ball',
+    cabinetBox: 'door',
+    mirrorFrame: 'wall',
+    nanSk: 'cold',
+  },
   steps: [
-    { id: 1, tips: '拖动鸭子给女孩', says: ['talk1', '鸭子你顶着，我下潜'], next: ['talk1', '他跟鸭子对视，先眨眼了'] },
+    {
+      id: 1,
+      gone: true,
+      tips: '拖动鸭子给女孩',
+      says: ['talk1', '鸭子你顶着，我下潜'],
+      next: ['talk1', '他跟鸭子对视，先眨眼了'],
+    },
     { id: 2, tips: '点击灯', says: ['talk1', '灯一关，就没我这个人了'], next: ['talk1', '他以为跳闸了，还挺高兴'] },
     {
       id: 3,
+      gone: true,
       tips: '拖动报纸给女孩',
       says: ['talk1', '报纸盖上，我是旧闻'],
       next: ['talk1', '他还真看，那是八年前的天气'],
     },
-    { id: 4, tips: '拖动花给女孩', says: ['talk1', '我现在是一盆花'], next: ['talk1', '他凑过来闻了，可别打喷嚏'] },
+    {
+      id: 4,
+      gone: true,
+      tips: '拖动花给女孩',
+      says: ['talk1', '我现在是一盆花'],
+      next: ['talk1', '他凑过来闻了，可别打喷嚏'],
+    },
     {
       id: 5,
       tips: '拖动仙人掌到皮球，拖动皮球给女孩',
@@ -108,18 +140,21 @@ export default partInfoScene({
     { id: 6, tips: '拖动毛巾给坏人', says: ['talk1', '盖住他，他以为天黑了'], next: ['talk2', '今天天黑得真急'] },
     {
       id: 7,
+      gone: true,
       tips: '拖动肥皂给女孩',
       says: ['talk1', '泡泡多了，我就少了'],
       next: ['talk1', '他嫌浴缸没冲干净，不看了'],
     },
     {
       id: 8,
+      gone: true,
       tips: '拖动垃圾袋给女孩',
       says: ['talk1', '垃圾袋挡前面，谁也不想翻'],
       next: ['talk1', '他捏着鼻子绕过去了'],
     },
     {
       id: 9,
+      gone: true,
       tips: '长按河豚，拖动河豚给女孩',
       says: ['talk1', '它鼓着脸，替我站岗'],
       next: ['talk1', '它瞪赢了，他不看了'],
@@ -140,6 +175,7 @@ export default partInfoScene({
   ],
   game: {
     bathroom: picture(backdrop('bathroom')),
+    lamp: picture('icon:light-bulb', LAMP),
     mirrorFrame: area([190, 190], { at: MIRROR }),
     before_11: picture('talisman', { at: MIRROR, size: 62 }),
     after_11: group(
@@ -170,13 +206,14 @@ export default partInfoScene({
     while_8: over('rubbishBag', 190),
     while_9: over('icon:blowfish', 180),
     nanSk: figure(killer, { at: [-215, -400], scale: 0.85 }),
+    lampOff: picture('icon:light-bulb', { ...LAMP, tint: '#5d5a70', name: 'while_2', hidden }),
     while_2: cover({ opacity: 130, hidden }),
     mainNode: area([360, 330], { at: [130, -250] }),
     nanSkNode: area([210, 440], { at: [-215, -190] }),
     after_lose: group({ mark: picture('exclamation', { at: [-110, 60], size: 80 }) }, { hidden }),
   },
   boxes: {
-    lampBox: touched('icon:light-bulb', { at: [20, 330], size: 90 }),
+    lampBox: touched([90, 90], { at: LAMP.at }),
     geyserBox: touched('waterHeater', { at: [150, 220], size: 120 }),
     cabinetBox: touched('cupboard', { stands: [0, 165], size: 150 }),
     hammerBox: carried('icon:hammer', { at: [0, 225], size: 110, hidden }),

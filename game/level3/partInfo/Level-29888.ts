@@ -6,6 +6,7 @@ const SHOWER = 10;
 /** Boxes that have to be prepared before these parts. */
 const PREPARED: Readonly<Record<string, 'cactusBox' | 'geyserBox'>> = { 5: 'cactusBox', [SHOWER]: 'geyserBox' };
 const HAMMER = 11;
+const DIVES: readonly number[] = [1, 3, 4, 7, 8, 9];
 /** How long he looks round next door. */
 const AWAY_SECONDS = 10.5;
 const X = -215;
@@ -54,11 +55,18 @@ export default class Level29888 extends PartInfoLevelBase<typeof scene> {
     return way && first ? { ...way, done: 1 } : way;
   }
 
+  /** Under water, while something floats above her. */
+  protected override async partAnim(id: number) {
+    if (DIVES.includes(id)) this.hide('mainSk');
+    await super.partAnim(id);
+  }
+
   #prick() {
     this.at('ballBox').scaleY = 0.62;
   }
 
   protected override checkWin() {
+    this.show('mainSk');
     if (this.state === 'over') return;
     if (this.isEndStage)
       this.state = 'waitTouch'; // she waits for him

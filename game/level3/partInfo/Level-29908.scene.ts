@@ -46,7 +46,7 @@ const parent = (who: 'father' | 'mother') =>
     skin: 'pale',
     mood: 'smug',
     acts: {
-      animation2: { motion: 'point', mood: 'happy', seconds: 1.2 },
+      animation2: { motion: 'nod', mood: 'happy', seconds: 1.2 },
       leave: { motion: 'wave', mood: 'love', seconds: 1.2 },
     },
   });

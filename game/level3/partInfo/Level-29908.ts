@@ -68,6 +68,7 @@ export default class Level29908 extends PartInfoLevelBase<typeof scene> {
     await this.wait(0.5);
     this.playAnimation('mainSk', 'animation');
     await this.itemSound(id, 2);
+    if (id === EYE_MASK) this.playAnimation('nvSk', 'animation'); // the cat has it back
     this.checkWin();
   }
 

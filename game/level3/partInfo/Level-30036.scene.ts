@@ -1,7 +1,7 @@
 // The ghosts of her grandparents make their rounds at night, and both the granddaughter and the burglar keep very still.
 
 import { drawProp, moving, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, photoOf, picture, seatIn } from '../../../workshop/kit/index.ts';
+import { area, backdrop, component, figure, group, photoOf, picture, seatIn } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 const BED = [90, -430] as const;
@@ -9,6 +9,7 @@ const BED_SCALE = 1.45;
 const BASIN = { stands: [-290, -300], size: 150 } as const;
 const PHOTO = { at: [-265, 150], size: 190 } as const;
 const PHONE = { stands: [330, -650], size: 70 } as const;
+const LAMP = { stands: [250, -98], size: 130 } as const;
 const AROMA = { stands: [338, -98], size: 70 } as const;
 
 /** Both when they were young. */
@@ -21,12 +22,14 @@ const girl = person('girl', {
   slots: {
     after_1: { look: 'eyeMask', hidden: true },
     niunai: { icon: 'draw:milkCarton', at: 'handRight', size: 80, hidden: true },
+    ring: { look: 'moustache', color: 'white', hidden: true },
     shu: { icon: 'closed-book', at: 'face', size: 130, hidden: true },
     anmo: { icon: 'draw:massager', at: 'head', size: 100, dy: 60, hidden: true },
   },
   acts: {
     right: { motion: 'still', mood: 'asleep' },
     while_2: { motion: 'drink', mood: 'asleep', shows: ['niunai'] },
+    while_2_2: { motion: 'still', mood: 'worried', shows: ['ring'] },
     while_3: { motion: 'still', mood: 'asleep', shows: ['shu'] },
     while_4: { motion: 'still', mood: 'asleep', shows: ['anmo'] },
     at_9: { motion: 'still', mood: 'joy' },
@@ -39,7 +42,7 @@ const grandparent = (who: 'oldMan' | 'oldWoman') =>
     skin: 'pale',
     mood: 'smug',
     acts: {
-      while_each: { motion: 'point', mood: 'happy' },
+      while_each: { motion: 'nod', mood: 'happy' },
       while_lose: { motion: 'haunt', mood: 'angry' },
       at_win2: { motion: 'wave', mood: 'love' },
     },
@@ -85,7 +88,11 @@ export default partInfoScene({
     swat: ['talk1', '别拍我，拍蚊子'],
     warm: ['talk1', '打火机别给我，点香薰蜡烛'],
   },
-  vain: { mainNode: { towel2Box: 'wet', swatterBox: 'swat', lighterBox: 'warm' } },
+  vain: {
+    nanSk: ['talk2', '我都这样了，给孙女吧'],
+    nainaiSk: ['talk3', '奶奶用不上，给孙女'],
+    mainNode: { towel2Box: 'wet', swatterBox: 'swat', lighterBox: 'warm' },
+  },
   steps: [
     { id: 2, tips: '拖动牛奶给孙女', says: ['talk1', '热牛奶下肚，眼皮沉了'], next: ['talk1', '嘴上还有圈奶胡子'] },
     {
@@ -134,11 +141,11 @@ export default partInfoScene({
     washbasin1: picture('basin', BASIN),
     drips: picture('drops', { at: [-290, -170], size: 70 }),
     aromaSk: figure(
-      moving({ flame: { what: 'steam', hidden: true } }, { animation: 'still', animation2: { shows: ['flame'] } }),
-      {
-        at: [338, -55],
-        scale: 0.6,
-      },
+      moving(
+        { flame: { what: 'fire', scale: 0.5, hidden: true }, smell: { what: 'steam', at: [0, -60], hidden: true } },
+        { animation: 'still', animation2: { motion: 'beat', shows: ['flame', 'smell'] } },
+      ),
+      { at: [338, -14], scale: 0.6 },
     ),
     mosquitoSk: figure(moving({ mosquito: 'icon:mosquito' }, { animation: 'sway', animation2: 'fallOff' }), {
       at: [-140, -260],
@@ -150,7 +157,7 @@ export default partInfoScene({
     nvSk: figure(thief, { at: [-250, -640], scale: 0.62, hidden: true }),
   },
   boxes: {
-    lampBox: touched('lamp', { stands: [250, -98], size: 130 }),
+    lampBox: touched('lamp', LAMP),
     aromaNode: touched('waxCandle', AROMA),
     clothBox: touched('dustSheet', { stands: [-250, -650], size: 250 }),
     blinderBox: carried(undefined, { at: [-250, -420], size: [150, 110], inHand: 'eyeMask', hidden: true }),
@@ -163,5 +170,12 @@ export default partInfoScene({
     swatterBox: carried('swatter', { at: [-90, -470], size: 120 }),
     towel1Box: carried('towel', { at: [-320, -370], size: 100 }),
     towel2Box: carried('towel', { at: [-290, -230], size: 100, tint: '#9cc8e8', hidden: true }),
+    after_8: group(
+      {
+        off: picture(drawProp('lamp', { on: false }), { ...LAMP, tint: '#77719a' }),
+        dark: picture('sheet', { size: [1200, 1800], tint: '#1c1426', opacity: 95 }),
+      },
+      { hidden: true },
+    ),
   },
 });

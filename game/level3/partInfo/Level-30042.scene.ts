@@ -55,7 +55,7 @@ const priest = person('scholar', {
     beard: { look: 'moustache', color: 'black' },
     jian: { icon: 'draw:peachSword', at: 'behind', size: 330, dy: -50 },
     bao: { icon: 'draw:sack', at: 'handLeft', size: 120 },
-    jixue: { icon: 'drop-of-blood', at: 'handLeft', size: 84, dy: -70, hidden: true },
+    jixue: { icon: 'draw:medicineBottle', color: 'red', at: 'handLeft', size: 84, dy: -70, hidden: true },
     bao_kai: { icon: 'draw:sack', at: 'handLeft', size: 120, turn: 24, hidden: true },
   },
   acts: { hungry: { motion: 'thumbsUp', mood: 'hungry' } },
@@ -71,7 +71,7 @@ export default partInfoScene({
   closes: '14',
   levelType: '真假',
   bubbles: {
-    talk1: { at: [-150, -390], voice: 'man' },
+    talk1: { at: [-225, -235], voice: 'man', who: 'mainSk' },
     talk2: { at: [60, 40], voice: 'ghost' },
   },
   vain: {
@@ -123,7 +123,7 @@ export default partInfoScene({
     mainNode: area([680, 350], { at: [0, -90] }),
     fellow: figure(body, { at: [90, -455], scale: [-0.52, 0.52] }),
     deadBody: area([300, 130], { at: [100, -385] }),
-    cloth: picture(drawProp('dustSheet', { color: 'white' }), { at: [95, -385], size: [270, 125], hidden: true }),
+    cloth: picture(drawProp('dustSheet', { color: 'white' }), { at: [110, -392], size: [372, 225], hidden: true }),
     corner: picture('talisman', { at: [262, -362], size: 44, angle: 24 }),
     statue: picture('statue', { stands: [320, -398], scale: 0.5 }),
     winNode: group(
@@ -151,7 +151,7 @@ export default partInfoScene({
       at: [-330, -430],
       size: [100, 100],
       hidden: true,
-      inHand: 'icon:drop-of-blood',
+      inHand: drawProp('medicineBottle', { color: 'red' }),
     }),
     swordBox: carried(undefined, { at: [-210, -330], size: [100, 110], inHand: 'peachSword' }),
     statueNode: touched([120, 190], { at: [320, -325] }),

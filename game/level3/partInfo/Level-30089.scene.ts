@@ -7,7 +7,7 @@ import { area, backdrop, component, figure, picture } from '../../../workshop/ki
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 const DASH = -420;
-const LAMP = { at: [-20, 300], size: 90 } as const;
+const LAMP = { at: [-40, 330], size: 130 } as const;
 const BOX = { stands: [280, -640], size: 110 } as const;
 
 const ghost = person('ghost', {
@@ -63,6 +63,8 @@ const rearView = drawing(
   () => rect(66, -26, 18, 34, '#3a3346', 6) + rect(0, 0, 150, 62, '#3a3346', 28) + rect(10, 9, 130, 44, '#bfe6ff', 20),
   () => ({ x: 0, y: -26, width: 150, height: 88 }),
 );
+/** And this one is let into the roof. */
+const roofLamp = drawing(() => rect(0, 0, 130, 44, '#8d86a0', 20) + rect(12, 10, 106, 24, '#c9c4d6', 12));
 const floats = component('NodeAnimation', { size: 10, seconds: 3 });
 
 export default partInfoScene({
@@ -75,18 +77,21 @@ export default partInfoScene({
     talk1: { at: [20, 195], voice: 'ghost' },
     talk2: { at: [205, -115], tail: 'right', voice: 'man' },
     talk3: { at: [-205, -115], voice: 'woman' },
+    talk4: { at: [118, 262], tail: 'right', voice: 'ghost' },
   },
   lines: {
     start: ['talk2', '要去富强小区是吗美女', 1.5],
     start2: ['talk3', '对对对，快点开车', 1.5],
     start3: ['talk1', '想跑？可没那么容易', 2.5],
-    win: ['talk1', '没见过这么难缠的活人,算了', 2.5],
+    win: ['talk1', '没见过这么难缠的活人，算了', 2.5],
     win2: ['talk2', '她走了，她还没给车费'],
     win3: ['talk3', '师傅，前面招手的那个，是不是她'],
-    win4: ['talk1', '师傅，富强小区走吗'],
+    win4: ['talk4', '师傅，富强小区走吗'],
     lamp: ['talk2', '灯坏了，得来点亮的'],
   },
   vain: {
+    nanSk: ['talk2', '别给我，我开着车呢'],
+    nvNode: ['talk3', '别给我呀，给后面那位'],
     lightNode: 'lamp',
     handBrakeBox: ['talk2', '手刹有点紧，使劲往上拉'],
     coverBox: ['talk2', '箱子里有东西在爬，掀开看看'],
@@ -106,17 +111,17 @@ export default partInfoScene({
     { id: 12, says: ['talk1', '晒了月亮，我更有劲了'], errorTips: '您已游戏失败，不能拖动月亮给女鬼' },
   ],
   game: {
-    car: picture(backdrop('carInside', 'night')),
-    after_win3: figure(person('ghost', { acts: { animation: 'wave' } }), { at: [230, 30], scale: 0.34, hidden: true }),
+    car: picture(backdrop('carInside', 'night'), { at: [0, -110] }),
+    after_win3: figure(person('ghost', { acts: { animation: 'wave' } }), { at: [118, 66], scale: 0.34, hidden: true }),
     mainSk: figure(ghost, { at: [0, -340], scale: 1, hidden: true, has: [floats] }),
     mainNode: area([270, 380], { at: [0, -50] }),
     while_5: picture('rain', { at: [0, 185], size: 190, hidden: true }),
-    lightNode: picture('ceilingLamp', LAMP),
-    after_6: picture('glow', { at: [-20, 250], size: 220, opacity: 150, hidden: true }),
+    lightNode: picture(roofLamp, LAMP),
+    after_6: picture('glow', { at: [-40, 320], size: 220, opacity: 150, hidden: true }),
     nanSk: figure(driver, { at: [200, -500], scale: 1.1 }),
     nvSk: figure(woman, { at: [-200, -500], scale: 1.1 }),
     nvNode: area([220, 260], { at: [-205, -260] }),
-    dashboard: picture(drawProp('counter', { color: 'plum' }), { at: [0, -575], size: [900, 320] }),
+    dashboard: picture(drawProp('counter', { color: 'plum' }), { at: [0, -540], size: [900, 390] }),
     cover: picture(drawProp('carton', { open: 1 }), { ...BOX, hidden: true }),
   },
   boxes: {

@@ -1,17 +1,23 @@
 // A creature looks for something to wear, and calls the girl in the
 // fish tank its new clothes. Behind the window hangs the washing.
 
-import { drawProp, moving, person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, picture, window } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 const FLOOR = -655;
 const TANK = { stands: [-20, -590], size: [470, 330] } as const;
-const HER = [-20, -560] as const;
+const HER = [-20, -562] as const;
 const WINDOW = { at: [-235, 175], size: 210 } as const;
 const CHAIR = [270, -290] as const;
 const CLOSET = { stands: [-300, -209], scale: 0.62 } as const;
 
+/** Before her, as she sits in it. */
+const water = drawing(
+  () => rect(0, 0, 414, 248, '#58c4f2', 10),
+  () => ({ x: 0, y: 0, width: 414, height: 248 }),
+);
 const held = (icon: string, size = 110) => ({ icon, at: 'handRight', size, hidden: true }) as const;
 const girl = person('woman', {
   pose: 'floor',
@@ -20,13 +26,14 @@ const girl = person('woman', {
     cheeks: { look: 'puffyCheeks' },
     gourd: held('draw:gourd', 130),
     turtle: held('turtle', 130),
-    plant: { icon: 'draw:plant', at: 'head', size: 150, hidden: true },
+    plant: { icon: 'draw:plant', at: 'head', size: 90, dy: 24, hidden: true },
     brush: { icon: 'draw:writingBrush', at: 'face', size: 190, dy: 20, hidden: true },
     shade: { icon: 'draw:lampshade', at: 'head', size: 190, dy: 60, hidden: true },
     bubble: { icon: 'draw:bubbles', at: 'face', size: 110, dy: 40, hidden: true },
     phone: held('mobile-phone', 90),
     socks: { icon: 'socks', at: 'face', size: 80, hidden: true },
-    painting: held('draw:scrollPainting', 150),
+    painting: { icon: 'draw:scrollPainting', at: 'face', size: 210, hidden: true },
+    mush: { look: 'dirty', hidden: true },
   },
   acts: {
     animation1: { motion: 'drink', mood: 'happy', shows: ['gourd'] },
@@ -37,8 +44,8 @@ const girl = person('woman', {
     animation6: { motion: 'still', mood: 'smug', shows: ['bubble'] },
     animation7: { motion: 'phone', mood: 'happy', shows: ['phone'] },
     animation8: { motion: 'shake', mood: 'disgusted', shows: ['socks'] },
-    animation10: { motion: 'wave', mood: 'shocked', shows: ['painting'] },
-    animation12: { motion: 'coverEyes', mood: 'shocked' },
+    animation10: { motion: 'still', mood: 'smug', shows: ['painting'] },
+    animation12: { motion: 'still', mood: 'disgusted', shows: ['mush'] },
     animation11: { motion: 'cry', mood: 'cry' },
     at_win: { motion: 'happy', mood: 'joy' },
   },
@@ -61,7 +68,9 @@ const dressed = person('monster', {
 const grandpa = person('oldMan', {
   pose: 'sit',
   mood: 'asleep',
+  wears: 'pyjamas',
   slots: {
+    hole: { icon: 'hole', at: 'chest', size: 40, dx: 18, dy: -20 },
     wazi: { icon: 'socks', at: 'feet', size: 100 },
     patch: { look: 'blanket' },
   },
@@ -76,7 +85,7 @@ export default partInfoScene({
   levelType: '动脑',
   view: { at: [-10, -420], width: 700 },
   bubbles: {
-    talk1: { at: [0, -300], voice: 'woman' },
+    talk1: { at: [130, -215], voice: 'woman', who: 'mainSk' },
     talk2: { at: [0, 170], voice: 'monster' },
     talk3: { at: [270, 10], tail: 'right', voice: 'oldMan' },
   },
@@ -180,7 +189,8 @@ export default partInfoScene({
     nanSk: figure(grandpa, { at: [CHAIR[0], CHAIR[1] - 20], scale: 0.62 }),
     vat3: picture('shards', { at: [-20, -570], size: 330, hidden: true }),
     vat1: picture(drawProp('fishTank', { inside: [] }), TANK),
-    mainSk: figure(girl, { at: HER, scale: 0.86 }),
+    mainSk: figure(girl, { at: HER, scale: 0.72 }),
+    water: picture(water, { at: [-20, -438], opacity: 48 }),
     vat2: picture('icon:tropical-fish', { at: [-165, -440], size: 80 }),
     bubbles: picture('bubbles', { at: [140, -400], size: 80, has: [rises] }),
     mainNode: area([440, 290], { at: [-20, -430] }),

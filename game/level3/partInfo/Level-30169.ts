@@ -82,7 +82,7 @@ export default class Level30169 extends PartInfoLevelBase<typeof scene> {
 
   #break() {
     this.playRemoteSound(AUDIO_URL.GLASS_BREAK);
-    this.hide('vat1', 'vat2', 'bubbles');
+    this.hide('vat1', 'vat2', 'water', 'bubbles');
     this.show('vat3');
   }
 

@@ -1,13 +1,14 @@
 // However far a girl walks at night, she comes out where she was, with
 // eight little ghosts after her. It is the sports ground, and they jog.
 
-import { drawProp, moving, person } from '../../../art/index.ts';
+import { rect, repeat } from '../../../art/draw.ts';
+import { drawing, drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, queue, words } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 const GROUND = -480;
 const FLOOR = -655;
-const TREE = { stands: [-130, -110], scale: 0.75 } as const;
+const TREE = { stands: [-130, -190], scale: 0.95 } as const;
 
 const girl = person('girl', {
   hair: 'ponytail',
@@ -63,6 +64,12 @@ const ghost = (i: number) =>
     },
   });
 
+/** The running track, on which nobody has looked down. */
+const track = drawing(
+  () => rect(0, 0, 1200, 236, '#7d4350') + repeat(4, i => rect(0, 8 + i * 72, 1200, 5, '#d8cfe0')),
+  () => ({ x: 0, y: 0, width: 1200, height: 236 }),
+);
+
 export default partInfoScene({
   id: 30171,
   name: '怎么又走回来了',
@@ -95,6 +102,7 @@ export default partInfoScene({
   ],
   game: {
     park: picture(backdrop('park', 'night')),
+    track: picture(track, { at: [0, -452] }),
     tree: picture('tree', TREE),
     treeNode: area([230, 230], { at: [-130, 50] }),
     left: picture('icon:fallen-leaf', { at: [-95, 60], size: 70 }),
@@ -108,11 +116,17 @@ export default partInfoScene({
     ),
     nvSk: figure(girl, { at: [215, GROUND], scale: 0.78 }),
     mainNode: area([230, 360], { at: [-20, GROUND + 180] }),
-    guard: figure(person('oldMan', { slots: { whistle: { icon: 'draw:whistle', at: 'neck', size: 60 } } }), {
-      at: [-250, GROUND],
-      scale: 0.72,
-      hidden: true,
-    }),
+    guard: figure(
+      person('oldMan', {
+        slots: { whistle: { icon: 'draw:whistle', at: 'neck', size: 60 } },
+        acts: { at_win3: { motion: 'point', mood: 'happy', away: true } },
+      }),
+      {
+        at: [-250, GROUND],
+        scale: 0.72,
+        hidden: true,
+      },
+    ),
     loseNode: group({ notes: picture('notes', { at: [-20, -30], size: 130 }) }, { hidden: true }),
   },
   boxes: {

@@ -49,7 +49,7 @@ const parent = (who: 'father' | 'mother') =>
     skin: 'pale',
     mood: 'smug',
     acts: {
-      while_each: { motion: 'point', mood: 'happy' },
+      while_each: { motion: 'nod', mood: 'happy' },
       while_lose: { motion: 'haunt', mood: 'angry' },
       at_win2: { motion: 'wave', mood: 'love' },
     },
@@ -75,7 +75,7 @@ export default partInfoScene({
   lines: {
     start: ['talk2', '老婆你看这些小孩都在好好吃饭', 2.5],
     start2: ['talk3', '还没呢，这里就有一个没好好吃饭的', 2.5],
-    each: ['talk2', '老婆你看他真的在好好吃饭', 2.5],
+    each: ['talk2', '老婆你看她真的在好好吃饭', 2.5],
     dirty: ['talk1', '照片擦亮了，咱们仨都在'],
     lose: ['talk3', '我就知道你不肯好好吃饭', 1.5],
     win: ['talk1', '吃完了，一粒都没剩', 1.5],
@@ -85,7 +85,12 @@ export default partInfoScene({
     win5: ['', '今日发生一起车祸，车上夫妻当场死亡，其女儿在夫妻保护下存活送医', 5.5],
     towel: ['talk1', '我嘴不脏，照片脏'],
   },
-  vain: { mainNode: { towelBox: 'towel' }, phoneBox: ['talk1', '手机黑着，没下饭的看'] },
+  vain: {
+    nanSk: ['talk2', '爸妈不饿，给孩子吃'],
+    mamaSk: ['talk3', '爸妈不饿，给孩子吃'],
+    mainNode: { towelBox: 'towel' },
+    phoneBox: ['talk1', '手机黑着，没下饭的看'],
+  },
   steps: [
     { id: 1, tips: '拖动辣椒给孩子', says: ['talk1', '好辣，快拿饭堵嘴'], next: ['talk1', '嘴肿了，下一口更大'] },
     { id: 2, tips: '拖动鸡腿给孩子', says: ['talk1', '一口肉两口饭，骨头都香'], next: ['talk1', '肉没了，饭还有'] },
@@ -142,7 +147,7 @@ export default partInfoScene({
     airSk2: picture(drawProp('steam'), { at: [295, -520], size: 120, hidden: true, has: [blows] }),
     mainSk: figure(child, { at: [0, -590], scale: 1.2 }),
     mainNode: area([260, 260], { at: [0, -340] }),
-    table: picture('table', { stands: [0, -690], size: 470 }),
+    table: picture(drawProp('counter', { color: 'brown' }), { at: [0, -575], size: [490, 250] }),
     rice: picture('plate', { at: [0, -507], size: 230 }),
     rice1: riceBall(0, -420),
     rice2: riceBall(-28, -454),

@@ -41,7 +41,7 @@ const monster = (i: number) =>
       bug: { icon: 'bug', at: 'face', size: 70, hidden: true },
       cloud: { icon: 'cloud-with-rain', at: 'head', size: 130, hidden: true },
       leaf: { icon: 'fallen-leaf', at: 'head', size: 130, hidden: true },
-      quilt: { look: 'blanket', hidden: true },
+      quilt: { look: 'blanket', color: 'pink', hidden: true },
       fan: { icon: 'folding-hand-fan', at: 'handRight', size: 110, hidden: true },
     },
     idle: 'animation',
@@ -100,9 +100,10 @@ export default partInfoScene({
   ],
   game: {
     forest: picture(backdrop('forest', 'evening')),
-    tree: picture('tree', { stands: [-130, -110], scale: 0.75 }),
-    treeNode: area([230, 230], { at: [-130, 50] }),
-    left: area([230, 230], { at: [-130, 50] }, { ye: picture('icon:fallen-leaf', { at: [35, 10], size: 70 }) }),
+    tree: picture('tree', { stands: [-130, -318], scale: 1.15 }),
+    after_win: picture('farmhouse', { stands: [-215, -318], size: 330, hidden: true }),
+    treeNode: area([230, 230], { at: [-130, 5] }),
+    left: area([230, 230], { at: [-130, 5] }, { ye: picture('icon:fallen-leaf', { at: [35, 10], size: 70 }) }),
     grass2: area([10, 10], { at: [-190, FLOOR + 45] }),
     roleLayer: queue(
       KINDS.map((_, i) => monster(i)),
