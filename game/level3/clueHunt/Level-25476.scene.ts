@@ -74,7 +74,13 @@ export default clueHunt({
           '老师让他签字，签着签着就飘出去了',
           '点击桌上的作业本',
         ),
-        pencil: clue('icon:pencil', { at: [-250, -404], size: 84 }, '铅笔', '铅笔还在转，手早停了', '点击地上的铅笔'),
+        pencil: clue(
+          'icon:pencil',
+          { at: [-250, -404], size: 84 },
+          '铅笔',
+          '铅笔掉地上半节课了，他还在写',
+          '点击地上的铅笔',
+        ),
         redDot: clue(
           'icon:red-circle',
           { at: [-60, 210], size: 70 },
@@ -221,7 +227,7 @@ export default clueHunt({
           'icon:soccer-ball',
           { at: [-150, 20], size: 76, hidden: true },
           '足球',
-          '老王的神在天花板上踢球，三比零了',
+          '老王的神飘在半空踢球，三比零了',
           '点击老王的神在踢的球',
         ),
         candle: clue(

@@ -64,10 +64,10 @@ export default clueHunt({
           '点击床上的平板',
         ),
         age: clue(
-          'icon:speech-balloon',
+          drawProp('sheet', { text: '多大/保密/见过/皇上' }),
           { at: [-290, 60], size: 110 },
           '聊天记录',
-          '她说年纪保密，只说见过皇上',
+          '他把聊天记录贴墙上，她说见过皇上',
           '点击左边墙上的聊天记录',
         ),
         parcel: clue(
@@ -81,7 +81,7 @@ export default clueHunt({
           'icon:bouquet',
           { at: [-230, -385], size: 110 },
           '花',
-          '他买了玫瑰，她让换成菊花',
+          '他买了百合，她让换成菊花',
           '点击地上的花',
         ),
         key: clue(
@@ -165,7 +165,13 @@ export default clueHunt({
         table3: picture('roundTable', { stands: TABLE, scale: 1.1 }),
       },
       clues: {
-        menu: clue('icon:scroll', { at: [-20, 60], size: 96 }, '菜单', '菜单上就一道菜：香火，微辣', '点击墙上的菜单'),
+        menu: clue(
+          'icon:scroll',
+          { at: [185, 215], size: 110 },
+          '菜单',
+          '菜单上就一道菜：香火，微辣',
+          '点击墙上的菜单',
+        ),
         chicken: clue(
           'roastChicken',
           { at: [-95, -222], size: 100 },
@@ -184,7 +190,7 @@ export default clueHunt({
           'icon:wine-glass',
           { at: [165, -205], size: 96, hidden: true },
           '酒杯',
-          '她端酒的手，比阿强抖得还厉害',
+          '她一口没喝，酒杯比阿强抖得还厉害',
           '点击桌上的酒杯',
         ),
         profile3: clue(

@@ -1,8 +1,9 @@
 // A pale woman with a red mouth weeps, hisses and wants her bag back. She is no vampire: what she eats is too hot for her.
 
-import { drawProp, moving, person } from '../../../art/index.ts';
+import { dot, rect } from '../../../art/draw.ts';
+import { drawing, drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, picture, portrait, words } from '../../../workshop/kit/index.ts';
-import { clue, clueHunt } from './clueHunt.scene.ts';
+import { balloon, clue, clueHunt } from './clueHunt.scene.ts';
 
 const wang = person('clerk', {
   wears: 'cardigan',
@@ -24,9 +25,20 @@ const pale = person('beauty', {
     animation: { motion: 'haunt', mood: 'cry' },
     ku2: { motion: 'shake', mood: 'cry' },
     ku3: { motion: 'pray', mood: 'cry' },
-    ca: { motion: 'still', mood: 'love', hides: ['oil'] },
+    ca: { motion: 'still', mood: 'worried', hides: ['oil'] },
   },
 });
+/** The blue towel, after her mouth has been wiped with it. */
+const oilyTowel = drawing(
+  () =>
+    rect(0, 0, 100, 106, '#5fb8ff', 8) +
+    rect(0, 72, 100, 8, '#ffffff') +
+    dot(46, 36, 24, '#f2574f') +
+    dot(66, 50, 16, '#f2574f') +
+    dot(22, 56, 8, '#f58a3c') +
+    dot(78, 24, 7, '#f58a3c'),
+  () => ({ x: 0, y: 0, width: 100, height: 106 }),
+);
 const HER = [60, -430] as const;
 const HOT = '您也被辣哭了，是否复活';
 
@@ -93,7 +105,7 @@ export default clueHunt({
           { at: [-130, 180], size: 110 },
           '监控',
           '监控里她满嘴红，一路嘶嘶吸气',
-          '点击窗户前的监控，看完再点一下',
+          '点击窗户上的监控，看完再点一下',
           {
             seen: picture(portrait(pale, '#8c93b8'), { at: [0, 80], size: 430 }),
             time: words('23:59  末班车', { letters: 44, color: '#ffffff' }, { at: [0, -200] }),
@@ -146,21 +158,21 @@ export default clueHunt({
         ),
         glass: clue('compact', { at: [205, -238], size: 80 }, '镜子', '镜子照得出她，就是嘴有点肿', '点击长椅上的镜子'),
         nails: clue(
-          'icon:nail-polish',
+          'icon:lipstick',
           { at: [180, -404], size: 84 },
-          '指甲',
-          '指甲缝里红红的，她还嗦了一下',
-          '点击地上的指甲油',
+          '口红',
+          '口红没拆封，她的嘴是自己红的',
+          '点击地上的口红',
         ),
         oil: clue(
-          drawProp('towel', { color: 'orange' }),
+          oilyTowel,
           { at: [HER[0], -404], size: 96, hidden: true, has: [component('NodeAnimation', { motion: 'beat' })] },
           '辣油',
           '擦下来的不是血，是辣油',
           '点击她的包，拖动毛巾到她脸上，点击毛巾',
         ),
         word: clue(
-          'icon:speech-balloon',
+          balloon('谁，谁，谁'),
           { at: [190, 90], size: 110 },
           '她的话',
           '她舌头都直了，冲我喊：谁，谁，谁',

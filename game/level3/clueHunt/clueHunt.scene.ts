@@ -1,8 +1,9 @@
 // A detective story: clues are searched for in one picture after the other, and a question at the end of each wants a
 // verdict.
 
-import { path } from '../../../art/draw.ts';
+import { oval, path } from '../../../art/draw.ts';
 import { drawing, drawProp, drawUi, type PropName } from '../../../art/index.ts';
+import { written as letters } from '../../../art/lettering.ts';
 import {
   type Art,
   area,
@@ -71,6 +72,17 @@ export const sock = drawing(
     path('M22 6H62V26H22Z', '#ffd43b'),
   () => ({ x: 18, y: 4, width: 84, height: 112 }),
 );
+
+/** Words that hang in the air where somebody has said them. */
+export const balloon = (text: string) =>
+  drawing(
+    () =>
+      path('M20 74L8 116L62 88Z', '#ffffff', 'stroke="#5b4668" stroke-width="5"') +
+      oval(70, 52, 68, 46, '#ffffff', 'stroke="#5b4668" stroke-width="5"') +
+      path('M24 72L14 106L60 86Z', '#ffffff') +
+      letters(text, 22, 22, 96, 60, '#5b4668', 32),
+    () => ({ x: 0, y: 2, width: 141, height: 118 }),
+  );
 
 /** A sheet of paper as it is looked at from close by. */
 export const written = (text: string) => ({

@@ -1,7 +1,8 @@
 // She can't eat plain rice, so something hot has to go on each bowl. Whatever
 // sounds hot will do. After fourteen bowls she longs for plain rice.
 
-import { animal, drawProp, person } from '../../../art/index.ts';
+import { path, repeat } from '../../../art/draw.ts';
+import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, results, touched } from './partInfo.scene.ts';
 
@@ -30,6 +31,16 @@ const girl = person('woman', {
   },
 });
 const poster = portrait(person('witch', { mood: 'wink', color: 'red', slots: { hat: { look: 'bowHat' } } }), '#ffb3a1');
+/** Five of them, as red as peppers. */
+const redNails = drawing(
+  () =>
+    repeat(
+      5,
+      i =>
+        `<g transform="translate(${14 + i * 20} ${58 + Math.abs(i - 2) * 7}) rotate(${(i - 2) * 12})">${path('M-9 0C-9 -30 -5 -54 0 -58C5 -54 9 -30 9 0C9 12 -9 12 -9 0Z', '#e0303f')}${path('M-4 -4C-4 -24 -3 -38 -1 -44', 'none', 'stroke="#ff9aa4" stroke-width="3"')}</g>`,
+    ),
+  () => ({ x: -8, y: -2, width: 124, height: 84 }),
+);
 const food = (what: Parameters<typeof picture>[0], size = 84) => picture(what, { at: [0, 62], size });
 const pepper = (x: number) => carried('icon:hot-pepper', { stands: [x, FLOOR], size: 80 });
 
@@ -76,7 +87,7 @@ export default partInfoScene({
   game: {
     room: picture(backdrop('room')),
     window: picture('window', { at: WINDOW, size: 170 }),
-    carbinet: picture(drawProp('cupboard'), { ...CUPBOARD, hidden: true }),
+    carbinet: picture(drawProp('cupboard', { open: 1 }), { ...CUPBOARD, hidden: true }),
     refrigerator: picture(drawProp('fridge', { open: 1 }), { ...FRIDGE, hidden: true }),
     girl: figure(girl, { at: [0, -390] }),
     table: picture('table', { stands: [0, -560], size: 490 }),
@@ -95,7 +106,7 @@ export default partInfoScene({
         itemRoot: results({
           1: food('chilliJar'),
           2: food('icon:garlic'),
-          3: food('icon:nail-polish'),
+          3: food(redNails),
           4: food(drawProp('pillow', { color: 'red' })),
           5: food('icon:candle'),
           6: food('icon:hot-pepper'),
@@ -119,13 +130,13 @@ export default partInfoScene({
     curtainBox: carried('curtains', { at: [-165, WINDOW[1] - 10], size: [50, 250], reach: [80, 250], hidden: true }),
     lameiBox: carried(poster, { at: [-70, 255], size: 120 }),
     carbinetBox: touched('cupboard', CUPBOARD),
-    spicyStripBox: carried('snackBag', { at: [120, 130], size: 90, hidden: true }),
+    spicyStripBox: carried('snackBag', { at: [120, 232], size: 62, reach: [110, 110], hidden: true }),
     refrigeratorBox: touched('fridge', FRIDGE),
     chilliSauceBox: carried('sauceBottle', { at: [285, -90], size: 80, hidden: true }),
-    sofaBox: carried('sofa', { stands: [-272, -330], size: 200 }),
-    pillowBox: carried(drawProp('pillow', { color: 'red' }), { at: [-272, -250], size: 100 }),
-    fingernailBox: carried(undefined, { at: [105, -190], size: [90, 110], inHand: 'icon:nail-polish' }),
-    fingernail2Box: carried(undefined, { at: [-105, -190], size: [90, 110], inHand: 'icon:nail-polish' }),
+    sofaBox: carried('sofa', { stands: [-290, -262], size: 180 }),
+    pillowBox: carried(drawProp('pillow', { color: 'red' }), { at: [-290, -192], size: 92 }),
+    fingernailBox: carried(undefined, { at: [105, -190], size: [90, 110], inHand: redNails }),
+    fingernail2Box: carried(undefined, { at: [-105, -190], size: [90, 110], inHand: redNails }),
     hairBox: carried(undefined, { at: [15, 105], size: [200, 110], inHand: drawProp('wig', { color: 'red' }) }),
     chiliJarBox: carried('chilliJar', { stands: [130, TABLE], size: 72 }),
     candleBox: carried('icon:candle', { stands: [200, TABLE], size: 72 }),

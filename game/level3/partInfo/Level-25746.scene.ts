@@ -26,8 +26,8 @@ const whisker = (icon: string, place: number, hidden: boolean, { size = 150, til
     size,
     at: 'face',
     grip: [0.5, 0.06],
-    turn: (5 - place) * 21 + tilt,
-    dx: (place - 5) * 12,
+    turn: (5 - place) * 7 + tilt,
+    dx: (place - 5) * 19,
     dy: 46 - Math.abs(place - 5) * 4,
     ...more,
   }) as const;
@@ -54,6 +54,7 @@ const king = (isBare: boolean) =>
       huzi9: whisker('draw:ribbon', 9, isBare, { color: 'red' }),
     },
     acts: {
+      at_ready: { motion: 'handsOnHips', mood: 'smug' },
       proud: { motion: 'nod', mood: 'happy' },
       flies: { motion: 'float', mood: 'joy', seconds: 3.5, loop: false },
     },

@@ -1,6 +1,8 @@
 // Others have eight muscles on their bellies, he has one large one. So he borrows, and hardly anybody's are made of muscle.
 
-import { moving, person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, moving, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
 import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, results, touched } from './partInfo.scene.ts';
 
@@ -10,7 +12,7 @@ const FLOOR = -650;
 const BELLY = [0, -300] as const;
 const CALENDAR = [-110, 205] as const;
 
-const him = (build: 'fat' | 'normal', mood: 'sad' | 'worried' | 'happy') =>
+const him = (build: 'fat' | 'normal', mood: 'sad' | 'happy') =>
   person('athlete', {
     build,
     mood,
@@ -19,6 +21,18 @@ const him = (build: 'fat' | 'normal', mood: 'sad' | 'worried' | 'happy') =>
     pose: 'hang',
     acts: { animation2: { motion: 'jump', mood: 'sick', pose: 'stand' } },
   });
+/** One page for each day. */
+const day = (name: string) =>
+  drawing(
+    () =>
+      rect(0, 8, 130, 132, '#ffffff', 10) +
+      rect(0, 8, 130, 36, '#f2574f', 10) +
+      rect(30, 0, 10, 24, '#5b4668', 5) +
+      rect(90, 0, 10, 24, '#5b4668', 5) +
+      written(name, 14, 54, 102, 74, '#5b4668'),
+    () => ({ x: 0, y: 0, width: 130, height: 140 }),
+  );
+const page = (name: string) => picture(day(name), { at: CALENDAR, size: 112 });
 const abs = (icon: string) => ({ icon, at: 'chest', size: 84, dy: 36 }) as const;
 const stands = (x: number, y: number) => ({ at: [x, y], scale: 0.58 }) as const;
 const onBelly = (x: number, y: number) => ({ at: [x, y + 165], size: [90, 90] }) as const;
@@ -34,7 +48,7 @@ export default partInfoScene({
   view: { at: [0, -70], width: 750 },
   bubbles: {
     talk1: { at: [60, 75], voice: 'man' },
-    talk2: { at: [-290, -280], voice: 'woman' },
+    talk2: { at: [290, 75], tail: 'right', voice: 'man', who: 'ren2Sk' },
   },
   lines: {
     laughs: ['', '别人八块腹肌，你就一整块', 2],
@@ -44,7 +58,11 @@ export default partInfoScene({
     end: ['talk2', '哇，九块腹肌，什么馅的'],
     last: ['talk1', '八块随便吃，有一块是借的'],
   },
-  vain: { calendar: 'calendar', ropeBox: ['talk1', '别跳了，再跳就没人了'] },
+  vain: {
+    calendar: 'calendar',
+    barbellBox: ['talk1', '我举不动，左边那位闲着'],
+    ropeBox: ['talk1', '别跳了，再跳就没人了'],
+  },
   steps: [
     { id: 1, tips: '拖动跳绳给中间的男人' },
     { id: 2, after: 1, tips: '拖动右上角男人的腹肌给他', says: ['talk1', '他的是饼干，别说出去'] },
@@ -64,10 +82,9 @@ export default partInfoScene({
   ],
   game: {
     gym: picture(backdrop('gym')),
-    calendarSk: figure(
-      moving({ page: 'icon:tear-off-calendar' }, { animation: 'still', animation1: 'hop', animation2: 'hop' }),
-      { at: [CALENDAR[0], CALENDAR[1] - 60], scale: 1.3 },
-    ),
+    dayAfter: page('后天'),
+    tomorrow: page('明天'),
+    today: page('今天'),
     calendar: area([130, 150], { at: CALENDAR }),
     snackShopSk: figure(moving({ stall: 'stall', snackBucket: 'icon:french-fries' }), {
       at: [120, 90],
@@ -85,6 +102,7 @@ export default partInfoScene({
     ),
     ren2Sk: figure(
       person('athlete', {
+        build: 'normal',
         mood: 'smug',
         color: 'green',
         hair: 'slick',
@@ -111,11 +129,17 @@ export default partInfoScene({
       stands(-290, FRONT),
     ),
     ren3Sk: figure(
-      person('athlete', { mood: 'happy', color: 'purple', hair: 'none', slots: { ren3fuji: abs('cheese-wedge') } }),
+      person('athlete', {
+        build: 'normal',
+        mood: 'happy',
+        color: 'purple',
+        hair: 'none',
+        slots: { ren3fuji: abs('cheese-wedge') },
+      }),
       stands(290, FRONT),
     ),
     mainSk: figure(him('fat', 'sad'), HIM),
-    main2Sk: figure(him('normal', 'worried'), { ...HIM, hidden: true }),
+    main2Sk: figure(him('normal', 'happy'), { ...HIM, hidden: true }),
     mainNode: area([330, 380], { at: [0, -390] }),
     itemMan: area([330, 380], { at: [0, -390] }),
     itemRoot: results({

@@ -53,7 +53,7 @@ export default class Level25809 extends PartInfoLevelBase<typeof scene> {
     },
     barbellBox: { onto: 'ren4Sk', ...this.#stuck(), hides: ['ren4Sk'], brings: ['ren5Sk', 'muscle5Box'] },
     ren1Box: { swipe: 'down', brings: ['muscle1Box'], does: () => void this.playAnimation('ren1Sk', 'animation') },
-    calendar1Box: { swipe: 'up', makes: ['calendar2Box'], does: () => this.#tear('animation1') },
+    calendar1Box: { swipe: 'up', makes: ['calendar2Box'], does: () => this.#tear('today') },
     calendar2Box: { swipe: 'up', makes: ['franchFryBox'], does: () => this.#openStall() },
   } as const;
 
@@ -107,12 +107,13 @@ export default class Level25809 extends PartInfoLevelBase<typeof scene> {
     await this.speak('thin');
   }
 
-  async #tear(page: 'animation1' | 'animation2') {
-    await this.playAnimation('calendarSk', page, false);
-    this.playAnimation('calendarSk', 'animation');
+  async #tear(page: 'today' | 'tomorrow') {
+    const { x, y } = this.at(page).position;
+    this.glide(page, { x, y: y + 120 }, 0.4);
+    await this.playFadeOutAnim(page, 0.4);
   }
   async #openStall() {
-    await this.#tear('animation2');
+    await this.#tear('tomorrow');
     this.show('snackShopSk');
     await this.comesIn('snackShopSk');
     this.hide('calendar');

@@ -27,7 +27,7 @@ const girl = person('woman', {
   },
 });
 const inPot = (what: Parameters<typeof picture>[0], column: number, row: number, angle = 0) =>
-  picture(what, { at: [(column - 2.5) * 62, 30 - row * 36], size: 72, angle });
+  picture(what, { at: [(column - 2.5) * 48, 30 - row * 36], size: 66, angle });
 
 export default partInfoScene({
   id: 25839,
@@ -43,10 +43,15 @@ export default partInfoScene({
     tough: ['talk1', '墙缝里有股蘑菇味，手抠不动'],
     laces: ['talk1', '鞋我不吃，鞋带可以商量'],
     scrub: ['talk1', '拿错了呀，那我只能刷锅了'],
-    end: ['talk2', '我们来吃现成的，锅怎么空了'],
+    end: ['talk2', '我们来吃现成的，怎么就剩锅底了'],
     last: ['talk1', '来得正好，碗归你们刷'],
   },
-  vain: { gap: 'tough', shoelaces: 'laces' },
+  vain: {
+    gap: 'tough',
+    shoelaces: 'laces',
+    girlNode: { scissorsBox: ['talk1', '别剪，这头发一摘就下来'] },
+    mainSk: { scissorsBox: ['talk1', '别剪，这头发一摘就下来'] },
+  },
   steps: [
     { id: 1, tips: '拖动剪刀到鞋子，拖动鞋带到锅里', says: ['talk1', '鞋带剪一剪，就是宽粉'] },
     { id: 2, tips: '拖动女孩的假发到锅里', says: ['talk1', '这叫发菜，吃了发财'] },

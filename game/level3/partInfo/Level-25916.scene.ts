@@ -74,7 +74,7 @@ export default partInfoScene({
   ],
   game: {
     meadow: picture(backdrop('meadow')),
-    river: picture('river', { at: [0, -170], size: [1400, 470] }),
+    river: picture('river', { at: [0, -185], size: [1400, 500] }),
     bag: picture('icon:backpack', { at: [-90, 85], size: 80 }),
     tree2: picture('icon:wood', { at: [280, 62], size: [80, 44], hidden: true }),
     tree: picture('tree', TREE),

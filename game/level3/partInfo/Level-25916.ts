@@ -12,7 +12,7 @@ const HERS = [3, 5, SOCK];
 /** So long the crocodile only watches. */
 const PATIENCE = 8;
 /** From the bridge down to the near bank. */
-const SPOTS = Array.from({ length: 10 }, (_, i) => ({ x: -120 + i * 28 + (i % 2) * 40, y: -5 - i * 41 }));
+const SPOTS = Array.from({ length: 10 }, (_, i) => ({ x: -120 + i * 28 + (i % 2) * 40, y: -5 - i * 33 }));
 
 const laid = (id: number) => ({ id, onto: 'mainNode' }) as const;
 

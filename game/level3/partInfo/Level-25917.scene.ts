@@ -1,6 +1,7 @@
 // A girl has thieves at home and calls the police. Ten of them come out, and one has watered her plants.
 
-import { drawProp, moving, person } from '../../../art/index.ts';
+import { path } from '../../../art/draw.ts';
+import { drawing, drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, figure, picture, portrait } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, results, somebody, touched } from './partInfo.scene.ts';
 
@@ -10,9 +11,16 @@ const CURTAINS = { at: [-95, 110], size: [190, 270] } as const;
 const DOOR = { stands: [90, WALL + 61], scale: 0.72 } as const;
 const FRIDGE = { stands: [285, WALL + 60], scale: 0.72 } as const;
 const TABLE = { stands: [130, -500], size: 250 } as const;
-const FLOOR = [-80, -370] as const;
+const FLOOR = [-50, -370] as const;
 const HOLE = [185, -232] as const;
 
+/** Between two boards, as one sees a floor. */
+const gapInFloor = drawing(
+  () =>
+    path('M0 20L34 8L52 16L88 4L108 14L150 6L128 26L104 22L76 34L50 24L22 32Z', '#4a3040') +
+    path('M52 16L60 4M104 22L118 36', 'none', 'stroke="#4a3040" stroke-width="5"'),
+  () => ({ x: 0, y: 0, width: 150, height: 38 }),
+);
 const thief = person('thief', { mood: 'worried', acts: { hides: 'scared' } });
 const upright = (at: readonly [number, number], hidden = true) =>
   somebody(thief, { at, size: [110, 190], scale: 0.36, hidden });
@@ -68,8 +76,8 @@ export default partInfoScene({
     hole: picture('icon:hole', { at: HOLE, size: 80 }),
     holdNode: area([120, 120], { at: HOLE }),
     cheese: picture('icon:cheese-wedge', { at: [HOLE[0], HOLE[1] - 30], size: 54, hidden: true }),
-    crack: picture('crack', { at: FLOOR, size: 130 }),
-    floorNode: area([170, 130], { at: FLOOR }),
+    crack: picture(gapInFloor, { at: FLOOR, size: 130 }),
+    floorNode: area([140, 110], { at: FLOOR }),
     floorSk: figure(moving({ chopsticks: 'icon:chopsticks' }, { animation: 'still', animation2: 'pluck' }), {
       at: FLOOR,
       scale: 0.9,

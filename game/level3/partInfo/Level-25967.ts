@@ -7,7 +7,7 @@ import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 const CALL = 11;
 /** On his hands: four, three, two and one. */
 const ROWS = [4, 3, 2, 1];
-const PILE = { apart: 84, bottom: -55, high: 76 };
+const PILE = { apart: 84, bottom: -95, high: 76 };
 const SPOTS = ROWS.flatMap((count, row) =>
   Array.from({ length: count }, (_, i) => ({
     x: (i - (count - 1) / 2) * PILE.apart,

@@ -98,7 +98,7 @@ export default partInfoScene({
     { id: 7, tips: '下滑美女手里的拖鞋', says: ['talk2', '举着拖鞋，是防他们抢镜'] },
     { id: 8, tips: '下滑美女的脚', says: ['talk2', '高跟鞋一穿，空气都新鲜'] },
     { id: 9, tips: '右滑美女的牙', says: ['talk2', '菜叶呀，留着当宵夜的'] },
-    { id: 10, tips: '点击美女头上的手', says: ['talk3', '我没比耶，帮她量身高'] },
+    { id: 10, tips: '点击美女头上的手', says: ['talk2', '后排的，比耶要排队'] },
     { id: 11, tips: '点击右边帅哥的腿', says: ['talk3', '上台太急，忘了换裤子'] },
     { id: 12, tips: '拖动半个按钮到另外半个上', says: ['talk2', '凑一块，好像能按'] },
   ],

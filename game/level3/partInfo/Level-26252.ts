@@ -116,6 +116,7 @@ export default class Level26252 extends SteppingLevelBase<typeof scene> {
     this.swap('door', 'wayOut');
     this.playAnimation('mainSk', 'daiji2');
     await this.speakAt(this.at('mainSk'), 'talk1', '13');
+    await this.playFadeOutAnim('mainSk', 0.5);
     this.playAnimation('badMan', 'daiji2');
     await this.speak('last');
     this.suc();

@@ -1,10 +1,30 @@
 // Before the holidays seven pupils get back what was taken from them.
 // Nobody is what he seems to need. The teacher misses something, too.
 
-import { animal, drawProp, person } from '../../../art/index.ts';
+import { path, rect } from '../../../art/draw.ts';
+import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, shelf } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
+/** There is nothing in it but air. */
+const emptyBottle = drawing(
+  () =>
+    rect(17, 0, 26, 18, '#8d93a5', 5) +
+    path(
+      'M20 18H40V32C54 40 58 50 58 62V138C58 146 54 150 46 150H14C6 150 2 146 2 138V62C2 50 6 40 20 32Z',
+      '#ffffff',
+      'fill-opacity=".75" stroke="#8d93a5" stroke-width="4"',
+    ) +
+    path('M14 64V134', 'none', 'stroke="#cfd5e2" stroke-width="6"'),
+  () => ({ x: 0, y: 0, width: 60, height: 152 }),
+);
+const sneaker = (x: number, y: number) =>
+  `<g transform="translate(${x} ${y})">${path('M4 10C16 18 26 16 34 4L78 34C94 40 100 46 98 58H4Z', '#8d93a5')}${rect(2, 54, 98, 12, '#ffffff', 6)}${path('M44 16L36 28M56 24L48 36', 'none', 'stroke="#ffffff" stroke-width="5"')}</g>`;
+/** A pair. */
+const sneakers = drawing(
+  () => sneaker(22, 0) + sneaker(0, 34),
+  () => ({ x: 0, y: 0, width: 124, height: 102 }),
+);
 const SCALE = 0.56;
 const [BACK, FRONT] = [-215, -440];
 const SEATS = {
@@ -76,7 +96,10 @@ export default partInfoScene({
   game: {
     classroom: picture(backdrop('classroom')),
     plant: picture('plant', { stands: [-335, FRONT], size: 100 }),
-    snake: figure(animal('snake', { mood: 'asleep' }), { at: [265, FRONT], scale: 0.32 }),
+    snake: figure(animal('snake', { mood: 'asleep', acts: { at_6: { motion: 'idle', mood: 'neutral' } } }), {
+      at: [265, FRONT],
+      scale: 0.32,
+    }),
     sink: picture(drawProp('sink', { on: 1 }), { stands: [325, -265], size: 110 }),
     waterNode: area([90, 130], { at: [335, -170] }),
     pupils: group({
@@ -131,7 +154,7 @@ export default partInfoScene({
         person('schoolgirl', {
           mood: 'cold',
           shoes: 'none',
-          slots: gets('running-shoe', { at: 'feet', size: 90 }),
+          slots: { thing: { shoes: 'sneakers', color: 'grey', hidden: true } },
           acts,
         }),
         stands(2),
@@ -163,9 +186,9 @@ export default partInfoScene({
     thief7Box: place(7),
     laptopBox: carried('laptop', { at: [-310, -560], size: 100, reach: [96, 96] }),
     fluteBox: carried('icon:flute', { at: [-207, -560], size: 90 }),
-    shoseBox: carried('icon:running-shoe', { at: [-104, -560], size: 90 }),
+    shoseBox: carried(sneakers, { at: [-104, -560], size: 90 }),
     glassBox: carried('icon:glasses', { at: [0, -560], size: 90 }),
-    bottle1Box: carried(drawProp('waterBottle', { color: 'grey' }), { at: [104, -560], size: 46, reach: [90, 110] }),
+    bottle1Box: carried(emptyBottle, { at: [104, -560], size: 46, reach: [90, 110] }),
     bottle2Box: carried('waterBottle', { at: [320, -200], size: 46, reach: [90, 110], hidden: true }),
     bookBox: carried('icon:closed-book', { at: [207, -560], size: 90 }),
     brushBox: carried('comb', { at: [310, -560], size: 90 }),

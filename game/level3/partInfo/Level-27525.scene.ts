@@ -1,4 +1,4 @@
-// A man owes a girl three hundred, and buries her. She has to breathe until he is content and goes.
+// A man owes a girl three hundred, and shuts her in a cellar. She has to breathe until he is content and goes.
 
 import { drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, picture, window } from '../../../workshop/kit/index.ts';
@@ -60,13 +60,13 @@ export default partInfoScene({
   view: { at: [-70, -335], width: 600 },
   bubbles: {
     talk1: { at: [-90, -215], voice: 'woman' },
-    talk2: { at: [-35, 207], voice: 'man' },
+    talk2: { at: [-35, 207], voice: 'man', who: 'nanSk' },
     talk3: { at: [-30, 240], voice: 'woman' },
   },
   lines: {
     '10': ['talk2', '地窖门一关，三百块明年再还', 2.5],
-    '11': ['talk1', '他把我埋了，快没气了', 3.5],
-    '12': ['talk2', '这回真不用还了', 1.5],
+    '11': ['talk1', '他把地窖关上了，里面真闷', 3.5],
+    '12': ['talk2', '没声了，那我先走了', 1.5],
     '13': ['talk3', '终于出来了，报警，再要三百', 2.5],
     '14': ['talk2', '哟，还活着呢，我没带钱', 1.5],
     shovel: ['talk2', '铲子是租的，六点前得还'],
@@ -117,7 +117,7 @@ export default partInfoScene({
     star: picture('icon:star', { at: [40, 320], size: 85, has: [floats] }),
     balloonSk: figure(moving({ balloon: 'icon:balloon' }, { animation: 'sway' }), { at: [190, 130], scale: 1.2 }),
     bagClose: picture('suitcase', SUITCASE),
-    bagOpen: picture(drawProp('suitcase', { open: 1 }), { ...SUITCASE, hidden: true }),
+    bagOpen: picture(drawProp('suitcase', { open: 1 }), { stands: [-285, GRASS], size: 96, hidden: true }),
     sanitaryPay: picture('sanitaryPad', { at: [-290, 90], size: 80, hidden: true }),
     nanSk: figure(man, { at: [-150, GRASS], scale: 0.56 }),
     shovelBox: picture('shovel', { stands: [-60, GRASS - 10], size: 90, hidden: true }),

@@ -1,6 +1,8 @@
 // A star makes her flat safe from a fan, all of it, and goes to bed hungry. Then a fan of the other kind is at the door: noodles.
 
-import { drawProp, moving, person } from '../../../art/index.ts';
+import { line, path, rect, repeat } from '../../../art/draw.ts';
+import { drawing, drawProp, moving, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
 import {
   area,
   backdrop,
@@ -25,6 +27,46 @@ const BATH = { stands: [290, WALL + 74], scale: 0.66 } as const;
 const BED = { stands: [200, -585], scale: 0.95 } as const;
 const SOFA = { stands: [-245, -500], size: 220 } as const;
 const SCREEN = { at: [115, 150], size: 190 } as const;
+
+const cement = drawing(
+  () =>
+    path('M8 14C30 4 78 4 100 14L106 112C80 122 28 122 2 112Z', '#b9bcc8') +
+    path('M8 14C30 24 78 24 100 14', 'none', 'stroke="#8d93a5" stroke-width="5"') +
+    written('水泥', 16, 38, 76, 50, '#5b4668'),
+  () => ({ x: 0, y: 4, width: 108, height: 118 }),
+);
+/** Two brackets and a bar. Shut, it reaches into the frame. */
+const bolt = (x: number) =>
+  drawing(
+    () =>
+      rect(x, 16, 84, 14, '#e8ebf2', 7) +
+      rect(x + 38, 4, 10, 22, '#e8ebf2', 5) +
+      rect(34, 8, 14, 30, '#8d93a5', 4) +
+      rect(84, 8, 14, 30, '#8d93a5', 4),
+    () => ({ x: 0, y: 0, width: 130, height: 42 }),
+  );
+const strip = drawing(
+  () => rect(0, 0, 150, 26, '#ffd95c') + repeat(6, i => line(`${14 + i * 25},3 ${8 + i * 25},23`, '#f2b93a', 3)),
+  () => ({ x: 0, y: 0, width: 150, height: 26 }),
+);
+const seam = drawing(
+  () =>
+    repeat(
+      7,
+      i =>
+        line(`${6 + i * 24},4 ${20 + i * 24},22`, '#f2574f', 5) +
+        line(`${20 + i * 24},4 ${6 + i * 24},22`, '#f2574f', 5),
+    ),
+  () => ({ x: 0, y: 0, width: 172, height: 26 }),
+);
+/** From the television down to what sends its pictures, or pulled out. */
+const cable = (isIn: boolean) =>
+  drawing(
+    () =>
+      path(isIn ? 'M30 0C30 40 14 50 30 92' : 'M30 0C30 26 60 24 58 52', 'none', 'stroke="#f2f2f7" stroke-width="7"') +
+      rect(isIn ? 20 : 48, isIn ? 84 : 48, 20, 16, '#f2574f', 4),
+    () => ({ x: 0, y: 0, width: 76, height: 102 }),
+  );
 
 const star = person('beauty', {
   wears: 'pyjamas',
@@ -52,23 +94,27 @@ export default partInfoScene({
   view: { at: [0, -450], width: 750 },
   messageAt: [0, 330],
   bubbles: {
-    talk1: { at: [40, -270], voice: 'woman' },
+    talk1: { at: [40, -270], voice: 'woman', who: 'mainSk' },
     talk2: { at: [0, 0], voice: 'man' },
     talk3: { at: [180, -290], tail: 'right', voice: 'woman' },
   },
   lines: {
     '1_9': ['talk1', '有个粉丝太疯了，总觉得他在看我', 3.5],
-    full: ['talk1', '肚子空空的，使不上劲'],
+    full: ['talk1', '浴室太香了，谁都想躲进来'],
     not_3: ['talk1', '木板还在柜子里，先拿出来'],
-    dry: ['talk1', '水泥粉得先加水'],
+    dry: ['talk1', '干粉糊不上墙，直往下掉'],
     under: ['talk1', '床底下太高，能躺一个人'],
     ready: ['talk1', '吃了三碗豆子，肚子开始唱歌'],
     '1_10': ['talk3', '安全了，终于能睡了', 2.5],
     '2_11': ['talk2', '我是你最忠实的粉丝', 1.5],
     door: ['', '您好，您点的粉丝到门口了'],
-    last: ['talk3', '门钉死了，你从门缝塞进来'],
+    last: ['talk3', '门闩插死了，你从门缝塞进来'],
   },
-  vain: { hole1: 'dry', underBed: 'under', bathRoomDoor1: 'full' },
+  vain: {
+    hole1: { powderBox: 'dry', brought: ['talk1', '这个塞不住，得拿东西糊'] },
+    underBed: 'under',
+    bathRoomDoor1: 'full',
+  },
   steps: [
     {
       id: 1,
@@ -132,17 +178,18 @@ export default partInfoScene({
     screen: words(
       '直播中',
       { letters: 34, color: '#ffffff', rim: '#e0313a' },
-      { at: [SCREEN.at[0], SCREEN.at[1] + 15] },
+      { at: [SCREEN.at[0], SCREEN.at[1] + 24] },
     ),
-    bad1: picture('icon:red-heart', { at: SCREEN.at, size: 90, hidden: true }),
-    wire1: picture('wire', { at: [115, 30], size: 120 }),
-    wire2: picture('wire', { at: [115, -50], size: 60, hidden: true }),
+    bad1: picture('icon:red-heart', { at: [SCREEN.at[0], SCREEN.at[1] - 30], size: 48, hidden: true }),
+    router: picture('router', { stands: [115, -72], size: 90 }),
+    wire1: picture(cable(true), { at: [123, 30], size: 76 }),
+    wire2: picture(cable(false), { at: [123, 30], size: 76, hidden: true }),
     door1: picture('door', DOOR),
     door2: group(
       {
         open: picture(drawProp('door', { open: 1 }), DOOR),
-        latch1: picture('icon:unlocked', { at: [-40, -130], size: 64 }),
-        latch2: picture('icon:locked', { at: [-40, -130], size: 64, hidden: true }),
+        latch1: picture(bolt(46), { at: [-40, -100], size: 96 }),
+        latch2: picture(bolt(0), { at: [-40, -100], size: 96, hidden: true }),
       },
       { hidden: true },
     ),
@@ -156,11 +203,11 @@ export default partInfoScene({
     carbinet2: picture(drawProp('wardrobe', { open: 1 }), { ...CUPBOARD, hidden: true }),
     board: picture('plank', { at: [-290, -190], size: 120, angle: 70, hidden: true }),
     bad3: bad(-290, WALL, 0.42),
-    tape: picture('tape', { at: [-290, -170], size: 90, hidden: true }),
+    tape: picture(strip, { at: [-290, -50], size: 130, angle: -12, hidden: true }),
     drawer: picture('drawers', { stands: [110, WALL], size: 110 }),
     drawerOpen: picture(drawProp('drawers', { open: 2 }), { stands: [110, WALL], size: 110, hidden: true }),
     sofa: picture('sofa', SOFA),
-    thorn: picture('icon:sewing-needle', { at: [-245, -420], size: 60, hidden: true }),
+    thorn: picture(seam, { at: [-245, -440], size: 160, hidden: true }),
     bad5: figure(person('man', { pose: 'sit', mood: 'love', slots: { stick: { icon: 'magic-wand' } } }), {
       at: [-245, -500],
       scale: 0.5,
@@ -172,18 +219,18 @@ export default partInfoScene({
       inBed: figure(sleeper, { ...seatIn('bed', BED.stands, sleeper, BED.scale), hidden: true }),
       bedFront: picture(drawProp('bed', { part: 'front' }), BED),
     }),
-    underBed: area([300, 150], { at: [200, -500] }),
+    underBed: area([280, 120], { at: [200, -485] }),
     quilt: picture('zzz', { at: [270, -330], size: 90, hidden: true }),
     hammerSk: figure(moving({ hammer: 'icon:hammer' }, { animation: 'strike' }), { at: [200, -560], hidden: true }),
     mainSk: figure(star, { at: [-30, -600], scale: 0.58 }),
-    mainNode: area([130, 280], { at: [-30, -460] }),
+    mainNode: area([130, 230], { at: [-30, -435] }),
     loseNode: group({}, { hidden: true }),
   },
   boxes: {
     wireBox: touched([120, 120], { at: [115, 10] }),
     carbinetBox: touched([160, 250], { at: [-290, -52] }),
     doorBox: touched([140, 280], { at: [-65, -62] }),
-    latchBox: touched([100, 100], { at: [-40, -130], hidden: true }),
+    latchBox: touched([110, 100], { at: [-40, -100], hidden: true }),
     boardBox: carried(undefined, { at: [-290, -190], size: [120, 130], inHand: 'plank', hidden: true }),
     drawerBox: touched([110, 120], { at: [110, -215] }),
     needleworkBox: carried('icon:sewing-needle', { at: [110, -310], size: 80, hidden: true }),
@@ -195,7 +242,7 @@ export default partInfoScene({
     tapeBox: carried('tape', { at: [-320, FLOOR + 40], size: 84 }),
     hammerBox: carried('icon:hammer', { at: [-225, FLOOR + 40], size: 84 }),
     foodBox: carried('icon:beans', { at: [-130, FLOOR + 40], size: 84 }),
-    powderBox: carried('sack', { at: [45, FLOOR + 40], size: 84 }),
+    powderBox: carried(cement, { at: [45, FLOOR + 40], size: 84 }),
     cupBox: carried('icon:bucket', { at: [140, FLOOR + 40], size: 84 }),
     bucketBox: carried('icon:bucket', { at: [100, FLOOR + 40], size: 96, hidden: true }),
     checkWinBox: button('睡觉', [170, 84], { at: [285, FLOOR + 45] }, { parts: { click: area([0, 0]) } }),

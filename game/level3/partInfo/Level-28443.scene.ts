@@ -1,7 +1,8 @@
 // A girl has seen a killer, and hides from him under the jetty. He
 // looks for her everywhere but where his new shoes would get wet.
 
-import { animal, drawProp, moving, person } from '../../../art/index.ts';
+import { dot, path, rect, repeat } from '../../../art/draw.ts';
+import { animal, drawing, drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
@@ -9,13 +10,37 @@ const JETTY = -8;
 const FLOOR = -600;
 const HER = [-10, -540] as const;
 
+const starfish = drawing(
+  () =>
+    path(
+      'M60 4C70 4 72 36 80 42C88 48 116 40 118 50C120 60 92 72 88 80C84 90 100 112 90 118C80 122 68 98 60 98C52 98 40 122 30 118C20 112 36 90 32 80C28 72 0 60 2 50C4 40 32 48 40 42C48 36 50 4 60 4Z',
+      '#f58a5c',
+    ) +
+    dot(60, 22, 4, '#ffd0b0') +
+    dot(100, 53, 4, '#ffd0b0') +
+    dot(20, 53, 4, '#ffd0b0') +
+    dot(84, 104, 4, '#ffd0b0') +
+    dot(36, 104, 4, '#ffd0b0') +
+    dot(50, 58, 5, '#4a3040') +
+    dot(70, 58, 5, '#4a3040') +
+    dot(60, 74, 5, '#c0472f'),
+  () => ({ x: 0, y: 4, width: 120, height: 116 }),
+);
+/** From her mouth up to the air. */
+const snorkel = drawing(
+  () =>
+    rect(0, 298, 30, 18, '#6cbf5a', 8) +
+    rect(16, 0, 20, 316, '#6cbf5a', 6) +
+    repeat(5, i => rect(13, 30 + i * 62, 26, 7, '#4a8f45', 3)),
+  () => ({ x: 0, y: 0, width: 40, height: 318 }),
+);
+
 const held = (icon: string, size = 120) => ({ icon, at: 'handRight', size, hidden: true }) as const;
 const girl = person('woman', {
   pose: 'floor',
   mood: 'worried',
   slots: {
     cheeks: { look: 'puffyCheeks' },
-    bamboo: { ...held('draw:bambooPipe', 260), at: 'face', dy: -80 },
     bag: { ...held('draw:plasticBag'), at: 'chest', size: 90, dy: 40 },
     straw: { ...held('draw:straw'), at: 'face', size: 80, dy: 50 },
     bottle: held('draw:waterBottle'),
@@ -29,7 +54,7 @@ const girl = person('woman', {
   },
   acts: {
     animation2: { motion: 'coverEars', mood: 'shocked' },
-    animation3: { motion: 'still', mood: 'happy', shows: ['bamboo'] },
+    animation3: { motion: 'still', mood: 'happy' },
     animation4: { motion: 'think', mood: 'joy', shows: ['bag', 'straw'] },
     animation5: { motion: 'drink', mood: 'happy', shows: ['bottle'] },
     animation6: { motion: 'thumbsUp', mood: 'joy', shows: ['battery'] },
@@ -69,7 +94,7 @@ export default partInfoScene({
     talk3: { at: [30, 240], voice: 'woman' },
   },
   lines: {
-    '1_12': ['talk2', '刚才还有个小姑娘，人呢', 1.5],
+    '1_12': ['talk2', '刚才还有个人，跑哪了', 1.5],
     '1_13': ['talk1', '先在水下憋着，等他不起疑了', 2.5],
     '1_14': ['talk2', '鞋是新的，去那边找找', 1.5],
     '1_15': ['talk3', '他走了，快跑', 1.5],
@@ -136,6 +161,7 @@ export default partInfoScene({
     earthwormSk: figure(moving({ worm: 'icon:worm' }, { animation: 'shake' }), { at: [190, -560], scale: 0.9 }),
     bubbles: picture('bubbles', { at: [90, -250], size: 90, has: [rises] }),
     mainSk: figure(girl, { at: HER, scale: 0.78 }),
+    while_2: picture(snorkel, { at: [8, -205], size: 40, hidden: true }),
     mainNode: area([300, 290], { at: [HER[0], HER[1] + 150] }),
     loseNode: picture('exclamation', { at: [-10, 240], size: 90, hidden: true }),
     winNode: figure(person('woman', { mood: 'joy', acts: { animation: 'run' } }), {
@@ -160,7 +186,7 @@ export default partInfoScene({
     soilBox: carried('soil', { at: [300, FLOOR + 45], size: 110, reach: [110, 80], hidden: true }),
     earthwormBox: carried(undefined, { at: [190, -515], size: [100, 90], inHand: 'icon:worm' }),
     shovelBox: carried('shovel', { at: [325, -430], size: 100 }),
-    starBox: carried('icon:star', { at: [-150, -190], size: 84 }),
+    starBox: carried(starfish, { at: [-150, -190], size: 84 }),
     coconutBox: carried('icon:coconut', { at: [120, FLOOR], size: 90 }),
   },
 });

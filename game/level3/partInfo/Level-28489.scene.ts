@@ -2,7 +2,7 @@
 // up there on whatever lies about, and learns what they wanted of her.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, fullLength, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, component, figure, fullLength, picture, window } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, results, touched } from './partInfo.scene.ts';
 
 const FLOOR = -655;
@@ -18,7 +18,7 @@ const zombie = person('zombie', {
   acts: { calls: 'wave' },
 });
 const other = person('zombie', { mood: 'hungry', hair: 'none', acts: { spins: { motion: 'shake', mood: 'dizzy' } } });
-const flat = fullLength(person('zombie', { mood: 'dizzy', hair: 'none', pose: 'crawl' }));
+const flat = fullLength(person('zombie', { mood: 'dizzy', hair: 'none' }));
 const hangs = component('NodeAnimation', { size: 8, seconds: 2.4 });
 const stone = (what: Parameters<typeof picture>[0], size = 130, angle = 0) => picture(what, { size, angle });
 
@@ -32,7 +32,7 @@ export default partInfoScene({
   bubbles: {
     talk1: { at: [0, 0], voice: 'girl' },
     talk2: { at: [-265, -125], voice: 'ghost' },
-    talk3: { at: [65, 235], voice: 'girl' },
+    talk3: { at: [65, 235], voice: 'girl', who: 'aboard' },
   },
   lines: {
     helps: ['talk1', '救命呀，梯子够不着', 1.5],
@@ -46,7 +46,7 @@ export default partInfoScene({
     gunBox: 'gun',
     umbrellaBox: 'umbrella',
     zombie1Sk: ['talk2', '别跑呀，我找你有正事'],
-    zombie2Node: ['talk2', '他只是来凑热闹的'],
+    zombie2Node: { gunBox: ['talk1', '飞行员说，先拿火腿再借枪'], brought: ['talk2', '他只是来凑热闹的'] },
   },
   steps: [
     { id: 1, tips: '拖动游泳圈到直升机下面', says: ['talk1', '游泳圈，今天改练爬高'] },
@@ -69,13 +69,17 @@ export default partInfoScene({
     street: picture(backdrop('street', 'evening')),
     ladder: picture('ladder', { at: [-10, 165], size: [56, 130], has: [hangs] }),
     helicopter: picture('icon:helicopter', { at: [0, 290], size: 270, has: [hangs] }),
-    aboard: figure(person('girl', { mood: 'joy', acts: { animation: 'wave' } }), {
-      at: [-20, 215],
-      scale: 0.28,
-      hidden: true,
-    }),
-    gunInside: picture('icon:water-pistol', { at: [80, 225], size: 70 }),
-    ham: picture('sausage', { at: [80, 215], size: 90 }),
+    /** At its door. */
+    aboard: window(
+      [56, 54],
+      {
+        sky: picture(backdrop('seaside'), { at: [0, -400] }),
+        she: figure(person('girl', { mood: 'joy' }), { at: [0, -98], scale: 0.3 }),
+      },
+      { at: [2, 284], hidden: true, has: [hangs] },
+    ),
+    gunInside: picture('icon:water-pistol', { at: [-95, 200], size: 66 }),
+    ham: picture('sausage', { at: [66, 200], size: 84 }),
     zombie1Sk: figure(zombie, { at: [-265, STREET], scale: 0.56 }),
     zombie2Node: figure(other, { at: [270, STREET], scale: 0.56 }),
     squirt: picture('drops', { at: [230, -150], size: 90, hidden: true }),
@@ -89,7 +93,7 @@ export default partInfoScene({
       7: stone('icon:closed-umbrella', 110, 45),
       8: stone('cloud', 150),
       9: stone('plant', 100),
-      10: stone(flat, 170),
+      10: stone(flat, 100, 90),
       11: stone(drawProp('lighter', { on: 1 }), 60),
     }),
     mainSk: figure(girl, { at: [0, -600], scale: 0.44 }),
@@ -97,13 +101,13 @@ export default partInfoScene({
     downRef: area([10, 10], { at: [0, -600] }),
   },
   boxes: {
-    gunBox: carried(undefined, { at: [80, 225], size: [110, 80], inHand: 'icon:water-pistol' }),
-    foodBox: carried(undefined, { at: [80, 215], size: [110, 80], inHand: 'sausage' }),
+    gunBox: carried(undefined, { at: [-95, 200], size: [100, 80], inHand: 'icon:water-pistol' }),
+    foodBox: carried(undefined, { at: [66, 200], size: [110, 80], inHand: 'sausage' }),
     cloudBox: carried('cloud', { at: [-240, 190], size: 160 }),
     umbrella2Box: carried('icon:closed-umbrella', { at: [275, 40], size: 100, hidden: true }),
     umbrellaBox: touched('icon:umbrella', { at: [275, 40], size: 120 }),
     walkingStickBox: carried(undefined, { at: [-335, -290], size: [80, 150], inHand: 'icon:crutch' }),
-    zombie2Box: carried(flat, { at: [205, -350], size: 170, hidden: true }),
+    zombie2Box: carried(flat, { at: [215, -355], size: 100, reach: [90, 200], angle: 90, hidden: true }),
     swimRingBox: carried('icon:ring-buoy', { stands: [-310, FLOOR], size: 96 }),
     broomBox: carried('icon:broom', { stands: [-195, FLOOR], size: 90 }),
     pipeBox: carried('pipe', { stands: [-195, -545], size: 100, reach: [100, 80] }),

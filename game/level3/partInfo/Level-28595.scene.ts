@@ -23,8 +23,8 @@ export default trayScene({
   },
   lines: {
     start: ['talk1', '谁点的披萨，算了，先分了'],
-    none: ['talk1', '那儿没人，别浪费'],
-    hole: ['talk1', '洞里没动静，得有点奶酪味'],
+    none: ['talk1', '看看谁还没吃上'],
+    hole: ['talk1', '洞里没动静，空手请不动它'],
     win: ['talk1', '一块都没剩，真香'],
     win2: ['talk2', '不好意思，送错了'],
     win3: ['talk2', '这披萨，是楼上的'],
@@ -49,7 +49,7 @@ export default trayScene({
       id: 3,
       tips: '拖动披萨给女儿',
       area: [120, 190, { at: [145, -110] }],
-      says: '菠萝给弟弟，咦，我没弟弟',
+      says: '香肠给弟弟，咦，我没弟弟',
       voice: 'girl',
     },
     {
@@ -86,6 +86,7 @@ export default trayScene({
       id: 8,
       tips: '拖动披萨给蜘蛛',
       area: [120, 120, { at: [45, 245] }],
+      who: 'spider',
       says: '八只手，你就给一块',
       voice: 'monster',
     },
@@ -120,7 +121,7 @@ export default trayScene({
     newsSk: figure(fed(10, person('clerk', { mood: 'neutral', hair: 'bob' })), { at: [240, 172], scale: 0.2 }),
     web: picture('icon:spider-web', { at: [45, 275], size: 130 }),
     spider: picture('icon:spider', { at: [45, 245], size: 80 }),
-    after_8: picture('icon:pizza', { at: [45, 200], size: 50, hidden }),
+    before_win: group({ after_8: picture('icon:pizza', { at: [45, 200], size: 50, hidden }) }),
     fatherSk: figure(fed(1, person('father', { mood: 'hungry', acts: { at_win2: FULL } })), {
       at: [-145, BACK],
       scale: 0.62,

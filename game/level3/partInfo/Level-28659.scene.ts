@@ -1,13 +1,54 @@
 // Two cats in one coat have rented a flat, and the landlord stands at the door. With
 // a tie everything looks like a man's home. The landlord is three dogs in a coat.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { dot, line, oval, path, rect, repeat } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
 import { carried, landing, touched, trayScene } from './partInfo.scene.ts';
 
 type XY = readonly [number, number];
 const hidden = true;
 const FLOOR = -445;
+
+/** A post wound with rope, and a ball on a string. */
+const catTree = drawing(
+  () =>
+    rect(0, 178, 110, 16, '#8a6a9a', 6) +
+    rect(32, 16, 40, 164, '#e2c290') +
+    repeat(13, i => line(`32,${24 + i * 12} 72,${20 + i * 12}`, '#b98f58', 4)) +
+    rect(6, 0, 96, 20, '#8a6a9a', 10) +
+    line('92,18 92,62', '#5b4668', 3) +
+    dot(92, 70, 11, '#f2574f') +
+    path('M40 70L48 100M50 64L58 96', 'none', 'stroke="#8a5a38" stroke-width="4"'),
+  () => ({ x: 0, y: 0, width: 110, height: 194 }),
+);
+/** With a scoop in it. */
+const litterTray = drawing(
+  () =>
+    line('112,30 128,4', '#f2574f', 9) +
+    oval(70, 34, 60, 16, '#eadfc8') +
+    dot(50, 28, 4, '#b9a98a') +
+    dot(78, 31, 4, '#b9a98a') +
+    dot(94, 27, 4, '#b9a98a') +
+    path('M2 32H138L124 80H16Z', '#4a9bd8') +
+    rect(0, 28, 140, 12, '#7fc0ee', 6) +
+    path(
+      'M70 50m-9 8a9 8 0 1 0 18 0a9 8 0 1 0 -18 0M56 50a4 5 0 1 0 8 0a4 5 0 1 0 -8 0M66 46a4 5 0 1 0 8 0a4 5 0 1 0 -8 0M76 50a4 5 0 1 0 8 0a4 5 0 1 0 -8 0',
+      '#ffffff',
+    ),
+  () => ({ x: 0, y: 0, width: 140, height: 80 }),
+);
+/** Feathers and a bell on a rod. */
+const catToy = drawing(
+  () =>
+    line('4,116 74,12', '#8a5a38', 7) +
+    path('M74 12C104 10 104 40 98 58', 'none', 'stroke="#5b4668" stroke-width="3"') +
+    path('M98 58C78 74 80 100 92 108C98 92 100 76 98 58Z', '#ff7aa8') +
+    path('M98 58C98 80 106 100 118 104C120 86 112 70 98 58Z', '#ffc83d') +
+    path('M98 58C92 80 98 104 104 116C110 98 106 76 98 58Z', '#4fc3d9') +
+    dot(98, 58, 8, '#f2c94c'),
+  () => ({ x: 0, y: 6, width: 122, height: 112 }),
+);
 
 const cats = person('man', {
   hair: 'none',
@@ -51,7 +92,7 @@ export default trayScene({
   lines: {
     start: ['talk2', '房东来看房，养宠物的可不租'],
     start2: ['talk1', '上面的别抖，领带呢'],
-    lose: ['talk3', '猫砂盆，猫抓板，你说你没养猫'],
+    lose: ['talk3', '一屋子猫味，你说你没养猫'],
     win: ['talk3', '真体面，一看就是上班的人'],
     win2: ['talk1', '汪……不是，喵……不是，您好'],
     win3: ['talk3', '放心，我们三个也憋坏了'],
@@ -93,8 +134,8 @@ export default trayScene({
   game: {
     room: picture(backdrop('room')),
     window: picture('window', { at: [-85, 190], size: 140 }),
-    niao: picture('bird', { at: [-85, 180], size: 70 }),
-    after_9: tie([-85, 160], 40),
+    niao: picture('bird', { at: [-85, 192], size: 44 }),
+    after_9: tie([-85, 178], 30),
     ledge: picture('wallShelf', { at: [125, 50], size: 240 }),
     tank: picture('fishTank', { stands: [65, 62], size: 105 }),
     after_3: tie([65, 90]),
@@ -109,8 +150,7 @@ export default trayScene({
     ),
     sofa: picture('sofa', { stands: [45, -235], size: 240 }),
     hole: picture('scratches', { at: [30, -180], size: 80 }),
-    post: picture('stonePillar', { stands: [310, -235], size: [70, 190] }),
-    scratch: picture('scratches', { at: [310, -120], size: 60 }),
+    post: picture(catTree, { at: [310, -145], size: [110, 194] }),
     after_1: tie([310, -130], 70),
     box: picture('carton', { stands: [165, -255], size: 120 }),
     after_7: tie([165, -200], 64),
@@ -118,17 +158,14 @@ export default trayScene({
     mainSk: figure(cats, { at: [-80, FLOOR], scale: 0.78 }),
     mouse: picture('mouse', { stands: [80, FLOOR], size: 80 }),
     after_4: tie([62, -415], 40),
-    litter: group({
-      tray: picture(drawProp('crate'), { stands: [190, FLOOR - 5], size: [120, 60] }),
-      sand: picture('soil', { at: [190, -385], size: 90 }),
-    }),
+    litter: picture(litterTray, { at: [190, FLOOR + 36], size: [130, 76] }),
     after_2: tie([190, -410], 50),
     bowl: picture('icon:bowl-with-spoon', { stands: [315, FLOOR], size: 85 }),
     after_6: tie([315, -415], 50),
   },
   boxes: {
     men: touched([70, 430], { at: [-187, -230] }),
-    doumaobang: carried('featherDuster', { at: [45, -300], size: 120 }),
+    doumaobang: carried(catToy, { at: [45, -300], size: 120 }),
     zhaopian: carried(grandfather, { at: [-85, 190], size: 90, hidden }),
   },
 });

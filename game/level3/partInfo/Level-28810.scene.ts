@@ -42,7 +42,7 @@ const number = (i: number) => i + 1;
 const paper = drawing(
   () =>
     rect(0, 0, 750, 690, '#ffffff', 14) +
-    rect(12, 12, 726, 330, '#d3efff', 10) +
+    rect(12, 12, 726, 330, '#a9ddfb', 10) +
     oval(200, 350, 260, 70, '#c9ecb4') +
     oval(570, 350, 240, 60, '#c9ecb4') +
     rect(12, 330, 726, 130, '#c9ecb4') +
@@ -72,6 +72,10 @@ export default partInfoScene({
   },
   vain: {
     niao: ['talk1', '鸟在天上，这个合格'],
+    qiqiu: ['talk1', '热气球报备过，这个合格'],
+    deng: ['talk1', '红绿灯没问题，就是等得久'],
+    mao: ['talk1', '猫蹲着不动，比我还守规矩'],
+    kui: ['talk1', '向日葵朝着太阳，合格'],
     guan: ['talk1', '别点我，我很正常'],
     hai: ['talk2', '我不离谱，我七岁'],
   },
@@ -80,6 +84,10 @@ export default partInfoScene({
     yuan: picture(backdrop('office')),
     zhi: picture(paper, { at: [0, 62] }),
     niao: picture('icon:bird', { at: [35, 205], size: 56 }),
+    qiqiu: picture('hotAirBalloon', { at: [-300, 270], size: 60 }),
+    deng: picture('trafficLight', { stands: [200, -30], size: 34 }),
+    mao: picture('icon:cat', { at: [215, -215], size: 56 }),
+    kui: picture('icon:sunflower', { at: [-232, -212], size: 50 }),
     ...Object.fromEntries(
       FAULTS.map(([, right, at, size], i) => [
         `after_${number(i)}`,

@@ -107,7 +107,7 @@ const pages = [
       },
     ),
     before_4: picture('haystack', { at: at(RIGHT!, 0, -80), size: 230 }),
-    after_4: saved('icon:house', at(RIGHT!, 0, -60), 240),
+    after_4: saved('farmhouse', at(RIGHT!, 0, -70), 260),
     zhu: picture('icon:pig-face', { at: at(RIGHT!, 0, -90), size: 80 }),
   }),
   page(5, '狼来了', {
@@ -153,7 +153,7 @@ const pages = [
 export default partInfoScene({
   id: 28832,
   name: '一页缺一样',
-  title: '七个童话，每页补上缺的东西',
+  title: '给七个童话补上八处',
   loses: { at: 3, back: 'mistake' },
   levelType: '搞笑',
   view: { at: [0, 90], width: 700 },
@@ -188,7 +188,7 @@ export default partInfoScene({
       tips: '拖动手机到小红帽那页',
       says: [
         ['du', '先打个电话，外婆说在跳舞，别来'],
-        ['du', '这个公主，硌得睡不着'],
+        ['du', '这个公主，半夜冻得睡不着'],
       ],
     },
     {
@@ -196,7 +196,7 @@ export default partInfoScene({
       after: 2,
       tips: '拖动厚被子到豌豆公主那页',
       says: [
-        ['du', '再垫一床，豌豆明天炒了'],
+        ['du', '再加一床，盖着豌豆一起睡'],
         ['du', '这草房子，狼一吹就倒'],
       ],
     },

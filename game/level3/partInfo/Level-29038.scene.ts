@@ -3,7 +3,16 @@
 
 import { dot, line, group as moved, oval, path, rect, repeat } from '../../../art/draw.ts';
 import { drawing } from '../../../art/index.ts';
-import { type Art, area, backdrop, group, onLongShelf, picture, type Thing } from '../../../workshop/kit/index.ts';
+import {
+  type Art,
+  area,
+  backdrop,
+  cover,
+  group,
+  onLongShelf,
+  picture,
+  type Thing,
+} from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene } from './partInfo.scene.ts';
 
 /** A column and a row. The head lies in the first cell of a sleeper. */
@@ -27,7 +36,7 @@ const [W, H] = [61, 60];
 const [COLUMNS, ROWS] = [11, 8];
 const BED = { x: -(COLUMNS * W) / 2, y: 262 } as const;
 
-type Look = readonly [quilt: string, hair: string, skin?: string];
+type Look = readonly [quilt: string, hair: string, skin?: string, ears?: 'pricked' | 'hanging'];
 interface Relative extends Omit<Sleeper, 'middle'> {
   readonly name: string;
   readonly look: Look;
@@ -49,14 +58,14 @@ const FAMILY = [
   relative('妹妹', 'O##/#../##.', [3, 1], ['#c9a0e8', '#4a3028'], '我缩成虾米，给大家省地方'),
   relative('舅舅', 'O#../.##./..##', [6, 1], ['#f5a45c', '#3a3040'], '扭着睡，落枕也扭着落'),
   relative('妈妈', 'O./#./#./#./##', [0, 3], ['#f2837a', '#6b3a2c'], '我睡边上，一条缝就够'),
-  relative('狗', 'O##/#.#', [7, 6], ['#b9e0d8', '#a5703a', '#e0a25c'], '汪，我也是家里人'),
+  relative('狗', 'O##/#.#', [7, 6], ['#b9e0d8', '#a5703a', '#e0a25c', 'hanging'], '汪，我也是家里人'),
   relative('外婆', 'O/#/#/#/#/#/#', [10, 0], ['#a8c1a0', '#e6e6ea'], '我贴着墙，谁也别挤'),
   relative('大姨', 'O##/###', [0, 1], ['#e88fb0', '#5a3a2c'], '我一团就占一团的地方'),
   relative('表哥', 'O##../..###', [5, 3], ['#6fb7c9', '#2f2a38'], '手机放这头，人放那头'),
-  relative('猫', 'O##', [7, 0], ['#ffcf9e', '#8a8f9c', '#b4bac6'], '喵，这张炕本来是我的'),
+  relative('猫', 'O##', [7, 0], ['#ffcf9e', '#8a8f9c', '#b4bac6', 'pricked'], '喵，这张炕本来是我的'),
 ];
 /** Under one quilt, whatever shape that takes. */
-const asleep = (cells: readonly Cell[], [quilt, hair, skin = '#ffd3ae']: Look) => {
+const asleep = (cells: readonly Cell[], [quilt, hair, skin = '#ffd3ae', ears]: Look) => {
   const has = (x: number, y: number) => cells.some(([a, b]) => a === x && b === y);
   const [left, top] = [Math.min(...cells.map(([x]) => x)), Math.min(...cells.map(([, y]) => y))];
   const [right, low] = [Math.max(...cells.map(([x]) => x)), Math.max(...cells.map(([, y]) => y))];
@@ -84,12 +93,16 @@ const asleep = (cells: readonly Cell[], [quilt, hair, skin = '#ffd3ae']: Look) =
       moved(
         `translate(${cells[0]![0] * W} ${cells[0]![1] * H}) scale(.8)`,
         oval(0, 0, 36, 30, '#ffffff') +
-          dot(0, -2, 27, hair) +
-          oval(0, 4, 23, 21, skin) +
-          path('M-22 0 C-20 -20 20 -20 22 0 C8 -10 -8 -10 -22 0 Z', hair) +
+          (ears ? '' : dot(0, -2, 27, hair)) +
+          (ears === 'pricked' ? path('M-25 0L-24 -35L-5 -20ZM25 0L24 -35L5 -20Z', hair) : '') +
+          oval(0, 4, ears ? 27 : 23, ears ? 24 : 21, skin) +
+          (ears === 'hanging' ? oval(-26, 3, 9, 20, hair) + oval(26, 3, 9, 20, hair) : '') +
+          (ears
+            ? oval(0, 17, 12, 8, '#ffffff') + oval(0, 14, 5, 4, '#3a3040')
+            : path('M-22 0 C-20 -20 20 -20 22 0 C8 -10 -8 -10 -22 0 Z', hair)) +
           line('-14,5 -9,8 -4,5', '#3a3040', 3) +
           line('4,5 9,8 14,5', '#3a3040', 3) +
-          oval(0, 15, 4, 3, '#a8323e'),
+          (ears ? '' : oval(0, 15, 4, 3, '#a8323e')),
       ),
     () => ({
       x: (left - 0.5) * W,
@@ -152,7 +165,13 @@ export default partInfoScene({
     width: 740,
     of: {
       kang: picture(bed, { at: [0, BED.y - (ROWS * H) / 2 + 7] }),
-      ...byNumber('shui', one => picture(asleep(one.cells, one.look), { at: placeOf(one) })),
+      // Not as they fit.
+      ...Object.fromEntries(
+        FAMILY.slice(1, 8).map((one, i) => [
+          `shui${i}`,
+          picture(asleep(one.cells, one.look), { at: [-270 + i * 90, 110 + (i % 2) * 60], angle: 25 - i * 19 }),
+        ]),
+      ),
     },
   },
   bubbles: { di_talk: { at: [-46, 34], voice: 'boy' } },
@@ -176,6 +195,7 @@ export default partInfoScene({
   game: {
     room: picture(backdrop('room', 'evening')),
     chuang: picture(bed, { at: [0, BED.y - (ROWS * H) / 2 + 7] }),
+    after_win2: cover({ opacity: 130, hidden: true }),
     places: group(byNumber('wei', one => area([W, H], { at: placeOf(one) }))),
   },
   boxes: {

@@ -38,7 +38,7 @@ const man = person('man', {
     animation: { motion: 'idle', mood: 'worried' },
     animation2: { motion: 'scared', mood: 'shy' },
     at_win: { motion: 'pull', mood: 'joy' },
-    at_win2: { motion: 'scared', mood: 'shy' },
+    at_win2: { motion: 'handsOnHips', mood: 'shy' },
   },
 });
 const woman = {
@@ -141,7 +141,7 @@ export default ropeRescueScene({
     nv: figure(
       person('woman', {
         ...woman,
-        acts: { animation: { motion: 'wave', mood: 'worried' }, at_win3: { motion: 'happy', mood: 'joy' } },
+        acts: { animation: { motion: 'wave', mood: 'worried' }, at_win3: { motion: 'climb', mood: 'joy' } },
       }),
       {
         at: [75, -630],

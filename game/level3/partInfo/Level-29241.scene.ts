@@ -28,6 +28,16 @@ const plan = drawing(
     line('530,250 440,350', '#f2574f', 14),
   () => ({ x: 0, y: 0, width: 600, height: 432 }),
 );
+/** One pulls at it, and the light goes out. */
+const lightCord = drawing(
+  () => rect(0, 0, 40, 26, '#ffffff', 6) + line('20,26 20,104', '#8a5a38', 5) + rect(11, 96, 18, 26, '#f2574f', 8),
+  () => ({ x: 0, y: 0, width: 40, height: 122 }),
+);
+/** From the rope around her to the alarm over the door. */
+const alarmWire = drawing(
+  () => line('0,650 60,620 70,440 205,420 222,210 222,30 190,0', '#e0344a', 6),
+  () => ({ x: 0, y: -3, width: 247, height: 656 }),
+);
 const hero = { wears: 'hoodie', color: 'green', hair: 'none', shoes: 'none' } as const;
 const man = person('man', {
   ...hero,
@@ -61,7 +71,7 @@ export default ropeRescueScene({
     more: ['nan_talk', '还差一点，再找找'],
     late: ['huai_talk', '天亮了，你们还在绑绳子'],
     lose: ['huai_talk', '谁，谁动我的东西'],
-    lose2: ['end_talk', '叫你别碰，现在排我后面'],
+    lose2: ['end_talk', '说了坏人在隔壁，现在排我后面'],
     win: ['nan_talk', '够长了，上来吧'],
     win2: ['nv_talk', '谢谢你，光头哥'],
     win3: ['nan_talk', '我有头发，在绳子上呢'],
@@ -98,7 +108,7 @@ export default ropeRescueScene({
     4: { name: '假发', what: 'wig', at: [-60, 250], size: 80, says: '别看我，快绑' },
     5: { name: '海带', what: 'kelp', at: [320, -330], size: 96, says: '有点滑，还有点咸' },
     6: { name: '被子', what: 'quilt', at: [-240, -400], size: 130, says: '还热着，他刚起床' },
-    7: { name: '领带', what: 'icon:necktie', at: [165, -110], size: 84, says: '打个结，正式多了' },
+    7: { name: '领带', what: 'icon:necktie', at: [-60, -110], size: 84, says: '打个结，正式多了' },
     8: {
       name: '面条',
       what: 'noodles',
@@ -126,7 +136,7 @@ export default ropeRescueScene({
       opens: '拖动斧头到女人身上的绳子',
       says: '早说嘛，这儿就有绳子',
     },
-    11: { name: '灯绳', what: 'lightSwitch', at: [165, 20], size: 84, trap: true, says: '谁把灯关了' },
+    11: { name: '灯绳', what: lightCord, at: [165, 10], size: 120, trap: true, says: '谁把灯关了' },
     12: { name: '连着警报的绳子', what: 'rope', at: [75, -478], size: 100, trap: true, says: '这根怎么还会叫' },
   },
   openers: {
@@ -177,6 +187,7 @@ export default ropeRescueScene({
       hidden,
     }),
     before_lose: picture('door', { stands: [265, -200], size: 180 }),
+    before_21: picture(alarmWire, { at: [233, -154] }),
     alarm: picture('icon:police-car-light', { at: [265, 170], size: 70 }),
     new_12: picture('icon:loudspeaker', { at: [165, 170], size: 80, hidden }),
     nv: figure(
@@ -185,7 +196,11 @@ export default ropeRescueScene({
         color: 'pink',
         hair: 'ponytail',
         mood: 'worried',
-        acts: { at_21: { motion: 'happy', mood: 'joy' }, at_win2: { motion: 'wave', mood: 'happy' } },
+        acts: {
+          at_21: { motion: 'happy', mood: 'joy' },
+          at_win: { motion: 'climb', mood: 'joy' },
+          at_win2: { motion: 'climb', mood: 'happy' },
+        },
       }),
       { at: [75, -630], scale: 0.62 },
     ),
@@ -194,7 +209,15 @@ export default ropeRescueScene({
   pages: {
     lose2: {
       cell: picture(backdrop('room', 'night')),
-      he: figure(person('man', { ...hero, pose: 'tied', mood: 'cry' }), { at: [-130, -330], scale: 0.8 }),
+      he: figure(
+        person('man', {
+          ...hero,
+          pose: 'tied',
+          mood: 'cry',
+          slots: { before_4: { icon: 'draw:wig', at: 'head', size: 120, dy: 60 } },
+        }),
+        { at: [-130, -330], scale: 0.8 },
+      ),
       she: figure(
         person('woman', { wears: 'sundress', color: 'pink', hair: 'ponytail', pose: 'tied', mood: 'bored' }),
         { at: [140, -330], scale: 0.8 },

@@ -26,7 +26,7 @@ export default trayScene({
     again: ['talk1', '还给我？那我可真吃了'],
     only: ['talk1', '又给我？我真不饿，嗝'],
     nobody: ['talk2', '别浪费，看看谁还没吃上'],
-    hole: ['talk2', '洞里没动静，得有点奶酪味'],
+    hole: ['talk2', '洞里没动静，空手请不动它'],
     win: ['talk2', '终于全部吃完了，谁也没少', 2.5],
     win2: ['talk1', '头一回，我不用等你们吃剩的'],
     none: ['talk1', '凭什么老娘不配吃了', 2.5],
@@ -100,6 +100,7 @@ export default trayScene({
       tips: '双击书，拖动一个瑞士卷给蜘蛛',
       area: [120, 120, { at: [160, 235] }],
       behind: 'shu',
+      who: 'spider',
       says: '八只手，就给一个呀',
       voice: 'girl',
     },
@@ -116,7 +117,7 @@ export default trayScene({
       tips: '双击窗户，拖动一个瑞士卷给雪人',
       area: [150, 150, { at: [-90, 250] }],
       behind: 'chuanghu',
-      speaks: [-1, 170],
+      who: 'snowman',
       says: '外面站了三天，你们才开窗',
     },
     {
@@ -138,7 +139,7 @@ export default trayScene({
   ],
   game: {
     room: picture(backdrop('room')),
-    god: picture(drawProp('poster', { plain: 1 }), { at: [-285, 168], size: [130, 190] }),
+    god: picture(drawProp('poster', { plain: 1, color: 'yellow' }), { at: [-285, 168], size: [130, 190] }),
     godSk: figure(fed(9, person('boss', { wears: 'scholar', color: 'red', mood: 'happy' })), {
       at: [-285, 90],
       scale: 0.3,
@@ -150,7 +151,6 @@ export default trayScene({
           snowman: picture('icon:snowman', { at: [0, -10], size: 120 }),
         }),
         frame: picture('windowFrame', { size: 160 }),
-        after_10: picture('swissRoll', { at: [45, -35], size: 50, hidden }),
       },
       { at: [-90, 245], hidden },
     ),
@@ -159,7 +159,6 @@ export default trayScene({
       {
         web: picture('icon:spider-web', { size: 120 }),
         spider: picture('icon:spider', { size: 84 }),
-        after_7: picture('swissRoll', { at: [0, -50], size: 50, hidden }),
       },
       { at: [160, 235], hidden },
     ),
@@ -202,6 +201,10 @@ export default trayScene({
     sonSk: figure(fed(8, person('boy', { mood: 'hungry' })), { at: [-280, FRONT], scale: 0.56 }),
     dogSk: figure(fed(6, animal('dog', { mood: 'hungry' })), { at: [15, FRONT], scale: 0.42 }),
     catSk: figure(fed(11, animal('cat', { mood: 'smug' })), { at: [150, FRONT], scale: 0.42 }),
+    before_win: group({
+      after_10: picture('swissRoll', { at: [-45, 210], size: 50, hidden }),
+      after_7: picture('swissRoll', { at: [160, 185], size: 50, hidden }),
+    }),
     dong: picture('icon:hole', { at: [300, -400], size: 95 }),
     after_nailao: figure(fed(5, animal('mouse', { mood: 'shocked' })), { at: [300, FRONT], scale: 0.32, hidden }),
   },

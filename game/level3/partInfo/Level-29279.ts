@@ -30,6 +30,12 @@ export default class Level29279 extends TrayLevelBase<typeof scene> {
     else await this.tell(this.#mothers % 2 === 0 ? 'again' : 'only');
   }
 
+  /** Counts the rolls that are gone, as she may have several. */
+  protected override showProgress() {
+    const gone = this.at('gold').children.filter(({ active }) => !active).length;
+    this.setText('progressLbl', `（${gone}/${ROLLS}）`);
+  }
+
   protected override get isAllDone() {
     return this.at('gold').children.every(({ active }) => !active);
   }

@@ -38,6 +38,7 @@ const woman = (i: number) =>
       has_9: inHand('mobile-phone', 90),
       has_10: { icon: 'draw:pomeloPeel', at: 'head', size: 200, dy: 30, hidden: true },
       has_11: { look: 'puffyCheeks', hidden: true },
+      has_12: { icon: 'mushroom', at: 'chest', size: 150, dy: 70, hidden: true },
       has_13: { icon: 'draw:pomelo', at: 'chest', size: 120, dy: 70, hidden: true },
     },
     acts: {
@@ -62,8 +63,6 @@ const woman = (i: number) =>
     },
   });
 
-const fan = (color: 'red' | 'yellow' | 'sky' | 'green') =>
-  person('man', { wears: 'tshirt', color, mood: 'joy', acts: { animation: 'clap' } });
 const groom = person('man', {
   hair: 'slick',
   wears: 'suit',
@@ -72,6 +71,7 @@ const groom = person('man', {
   slots: {
     flower: { icon: 'rosette', at: 'chest', size: 70, dx: 20 },
     plaster: { look: 'plaster', hidden: true },
+    cushion: { icon: 'mushroom', at: 'chest', size: 130, dy: 60, hidden: true },
   },
   acts: {
     at_1_2: { motion: 'no', mood: 'shocked' },
@@ -81,7 +81,7 @@ const groom = person('man', {
     at_5: { motion: 'still', mood: 'sick' },
     at_6: { motion: 'no', mood: 'scared' },
     at_7_2: { motion: 'no', mood: 'disgusted' },
-    at_8: { motion: 'bow', mood: 'dizzy' },
+    at_8: { motion: 'fallAsleep', mood: 'asleep', shows: ['cushion'] },
     at_9_2: { motion: 'scared', mood: 'scared' },
     at_10_2: { motion: 'pray', mood: 'worried' },
     at_11_2: { motion: 'clap', mood: 'love' },
@@ -101,18 +101,6 @@ const mother = person('mother', {
     at_win3: { motion: 'still', mood: 'shocked' },
   },
 });
-/** Little people are seen by those who eat such mushrooms. */
-const fans = (x: number) =>
-  group(
-    {
-      fan1: figure(fan('red'), { at: [x - 105, GROUND - 10], scale: 0.22 }),
-      fan2: figure(fan('yellow'), { at: [x - 55, GROUND - 30], scale: 0.22 }),
-      fan3: figure(fan('sky'), { at: [x + 55, GROUND - 30], scale: 0.22 }),
-      fan4: figure(fan('green'), { at: [x + 105, GROUND - 10], scale: 0.22 }),
-    },
-    { hidden: true },
-  );
-
 /** Along the fence, as far as one sees. */
 const place = (i: number) =>
   i === 0
@@ -151,7 +139,7 @@ export default partInfoScene({
       propBox_13: ['talk2', '留着考姑娘的，我不吃'],
       brought: ['talk2', '这个不能吃，我不收'],
     },
-    propBox_11: { propBox_8: ['talk1', '这蘑菇谁吃谁晕，别糟蹋饭'] },
+    propBox_11: { propBox_8: ['talk1', '这是蘑菇抱枕，下不了饭'] },
     area_nv: { touchBox_liandao: ['talk1', '我不砍人，我就想回家'] },
   },
   steps: [
@@ -180,8 +168,8 @@ export default partInfoScene({
     {
       id: 8,
       tips: '拖动蘑菇给男人',
-      says: ['talk1', '今早刚做的，您尝一口'],
-      next: ['talk2', '好多小人，都在给我鼓掌'],
+      says: ['talk1', '蘑菇抱枕，一抱就困，您试试'],
+      next: ['talk2', '真软，你先走吧，我眯一会'],
     },
     {
       id: 9,
@@ -203,7 +191,7 @@ export default partInfoScene({
     },
     {
       id: 12,
-      says: ['talk1', '好多小人，给我盖被子呢'],
+      says: ['talk1', '真软，我站着眯一会'],
       next: ['talk2', '站着都能睡，就你了'],
       errorTips: '您的操作已失误，不能拖动蘑菇给女孩',
     },
@@ -226,8 +214,6 @@ export default partInfoScene({
     badManSk: figure(groom, { at: HIM, scale: SIZE }),
     area_nv: area([170, 430], { at: [HER[0], GROUND + 215] }),
     area_nan: area([170, 430], { at: [HIM[0], GROUND + 215] }),
-    while_8_2: fans(HIM[0]),
-    while_12: fans(HER[0]),
     besidePig: area([10, 10], { at: [225, GROUND] }),
     nv2: figure(mother, { at: [-150, GROUND], scale: SIZE, hidden: true }),
     dajia: picture('fightCloud', { at: [-220, GROUND + 170], size: 380, hidden: true }),

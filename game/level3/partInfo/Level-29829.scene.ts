@@ -1,5 +1,5 @@
-// A schoolgirl never comes straight home. So somebody holds gifts under her nose, and lays each a
-// little nearer to her home. Behind the last one wait nine lots of homework. The bicycle is a boy's.
+// A schoolgirl never comes straight home. So her mother sends gifts to meet her, each a
+// little nearer to home. Behind the last one wait nine lots of homework. The bicycle is a boy's.
 
 import { line } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
@@ -37,7 +37,7 @@ const floats = component('NodeAnimation', { size: 8, seconds: 2 });
 export default partInfoScene({
   id: 29829,
   name: '放学路上的礼物',
-  title: '用九样礼物把她引回家',
+  title: '用九样礼物接她回家',
   loses: { at: 1, back: 'mistake' },
   levelType: '动脑',
   view: { at: [-75, -385], width: 600 },
@@ -49,23 +49,28 @@ export default partInfoScene({
   },
   lines: {
     start: ['talk1', '放学了，先玩到天黑再说'],
-    start2: ['talk2', '喊没用，拿礼物勾着她'],
+    start2: ['talk2', '喊没用，妈妈拿礼物接她'],
     win: ['', '到家了，最大的礼物在桌上'],
     win2: ['talk3', '九科作业，一科一份'],
     win3: ['talk4', '我能把礼物退了吗'],
     her: ['talk1', '别催，我看会儿蚂蚁'],
-    house: ['talk2', '她还没到，先别关门'],
+    house: ['talk2', '她还没到，先别急着开饭'],
   },
-  vain: { mainSk: 'her', houseNode: 'house', driverBox: ['talk2', '螺丝刀是拧箱子的'] },
+  vain: {
+    motherSk: { brought: ['talk2', '妈妈不吃，给她留着'] },
+    mainSk: 'her',
+    houseNode: 'house',
+    driverBox: ['talk2', '螺丝刀是拧箱子的'],
+  },
   steps: [
-    { id: 1, tips: '拖动棒棒糖给女学生', says: ['talk1', '还没拆封，那我不客气了'] },
-    { id: 2, tips: '拖动奶茶给女学生', says: ['talk1', '还是温的，谁这么懂我'] },
+    { id: 1, tips: '拖动棒棒糖给女学生', says: ['talk1', '我妈买的，那我不客气了'] },
+    { id: 2, tips: '拖动奶茶给女学生', says: ['talk1', '还是温的，妈妈真懂我'] },
     { id: 3, tips: '拖动漫画给女学生', says: ['talk1', '最新一期，看一页走一步'] },
-    { id: 4, tips: '拖开树叶，拖动小猫给女学生', says: ['talk1', '小猫别跑，好，你跑吧'] },
+    { id: 4, tips: '拖开树叶，拖动小猫给女学生', says: ['talk1', '咪咪，你怎么出来接我了'] },
     { id: 5, tips: '拖动风筝给女学生', says: ['talk1', '风往那边吹，我也往那边'] },
-    { id: 6, tips: '拖动炸鸡给女学生', says: ['talk1', '越往前走越香，奇怪'] },
+    { id: 6, tips: '拖动炸鸡给女学生', says: ['talk1', '我妈炸的，越往前走越香'] },
     { id: 7, tips: '上滑纸箱，拖动游戏机给女学生', says: ['talk1', '没电了，前面那家有插座'] },
-    { id: 8, tips: '上滑草丛，拖动气球给女学生', says: ['talk1', '气球上写着快到了，到哪'] },
+    { id: 8, tips: '上滑草丛，拖动气球给女学生', says: ['talk1', '这气球认路，老往我家飘'] },
     { id: 9, tips: '拖动螺丝刀到木箱，拖动小熊给女学生', says: ['talk1', '这熊我认识，它住我床上'] },
     { id: 10, says: ['talk1', '有车了，我去环游世界'], errorTips: '你已游戏失败，单车不能拖动给女学生' },
   ],

@@ -50,7 +50,7 @@ const child = (i: number) =>
       sneaks: { motion: 'sneak', mood: 'smug' },
       gets_8_2: { motion: 'still', mood: 'smug' },
       gets_9: { motion: 'wipe', mood: 'happy' },
-      gets_10: { motion: 'wave', mood: 'evil' },
+      gets_10: { motion: 'wave', mood: 'happy' },
       leaves: { motion: 'walk', mood: 'joy' },
     },
   });
@@ -129,8 +129,8 @@ export default partInfoScene({
     {
       id: 10,
       tips: '拖动鞭炮给孩子',
-      says: ['talk1', '舅舅，我给您敲个锣'],
-      next: ['talk2', '给你给你，楼下有人睡觉'],
+      says: ['talk1', '舅舅，这挂鞭炮放哪儿好'],
+      next: ['talk2', '放下放下，红包给你，鞭炮给我'],
     },
     {
       id: 5,

@@ -7,6 +7,8 @@ import { feeding, trayScene } from './partInfo.scene.ts';
 const [BACK, FRONT] = [-225, -445];
 const hidden = true;
 const fed = feeding('dumpling', 110);
+/** As he is printed and pasted on doors. */
+const doorGod = person('official', { color: 'green', mood: 'angry', slots: { beard: { look: 'longBeard' } } });
 
 export default trayScene({
   id: 30186,
@@ -29,7 +31,7 @@ export default trayScene({
     start: ['talk1', '今天除夕，来吧，吃饺子', 1.5],
     start2: ['talk1', '有一个包了硬币，咬慢点'],
     none: ['talk1', '看看谁还没吃上'],
-    hole: ['talk1', '洞里没动静，得有点奶酪味'],
+    hole: ['talk1', '洞里没动静，空手请不动它'],
     win: ['talk1', '都吃完了，硬币谁吃着了'],
     win2: ['talk2', '你们听，旺财一走路就响'],
   },
@@ -75,13 +77,15 @@ export default trayScene({
       id: 5,
       tips: '拖动饺子给金鱼',
       area: [130, 120, { at: [10, -385] }],
-      says: '咕噜，它还没我嘴大呢',
+      who: 'fish',
+      says: '咕噜，它比我嘴还大',
       voice: 'girl',
     },
     {
       id: 6,
       tips: '拖动饺子给发财树',
       area: [120, 170, { at: [150, -365] }],
+      who: 'tree',
       says: '浇点饺子汤，明年结硬币',
       voice: 'girl',
     },
@@ -90,7 +94,8 @@ export default trayScene({
       tips: '右滑冰箱，拖动饺子给企鹅',
       area: [120, 220, { at: [300, -110] }],
       behind: 'bingxiang',
-      says: '热的！我只敢闻一下',
+      who: 'penguin',
+      says: '热的！我小口小口吃',
     },
     {
       id: 8,
@@ -131,8 +136,8 @@ export default trayScene({
       },
       { at: [-60, 250], hidden },
     ),
-    god: picture(drawProp('poster', { plain: 1 }), { at: [-285, 180], size: [130, 190] }),
-    godSk: figure(fed(12, person('soldier', { wears: 'emperor', color: 'green', mood: 'angry' })), {
+    god: picture(drawProp('poster', { plain: 1, color: 'red' }), { at: [-285, 180], size: [130, 190] }),
+    godSk: figure(fed(12, doorGod), {
       at: [-285, 100],
       scale: 0.3,
     }),
@@ -148,7 +153,6 @@ export default trayScene({
       {
         open: picture(drawProp('fridge', { open: 1 }), { stands: [0, 0], size: 125 }),
         penguin: picture('icon:penguin', { at: [0, 115], size: 110 }),
-        after_7: picture('icon:dumpling', { at: [30, 75], size: 60, hidden }),
       },
       { at: [300, -225], hidden },
     ),
@@ -171,9 +175,12 @@ export default trayScene({
     }),
     after_win2: picture('icon:coin', { at: [-90, -310], size: 60, hidden }),
     fish: picture(drawProp('fishTank', { inside: ['tropical-fish'] }), { stands: [10, FRONT], size: 135 }),
-    after_5: picture('icon:dumpling', { at: [40, -375], size: 50, hidden }),
     tree: picture('plant', { stands: [150, FRONT], size: 120 }),
-    after_6: picture('icon:dumpling', { at: [150, -330], size: 60, hidden }),
+    before_win: group({
+      after_5: picture('icon:dumpling', { at: [40, -375], size: 50, hidden }),
+      after_6: picture('icon:dumpling', { at: [150, -330], size: 60, hidden }),
+      after_7: picture('icon:dumpling', { at: [330, -150], size: 60, hidden }),
+    }),
     dong: picture('icon:hole', { at: [300, -400], size: 95 }),
     after_nailao: figure(fed(9, animal('mouse', { mood: 'happy' })), { at: [300, FRONT], scale: 0.32, hidden }),
   },

@@ -7,7 +7,9 @@ import { feeding, trayScene } from './partInfo.scene.ts';
 
 const [BACK, FRONT] = [-225, -445];
 const hidden = true;
-const fed = feeding('draw:sweetDumplings', 100);
+const fed = feeding('draw:sweetDumplings', 100, { stays: true });
+/** As he is printed and pasted on doors. */
+const doorGod = person('official', { color: 'green', mood: 'angry', slots: { beard: { look: 'longBeard' } } });
 
 export default trayScene({
   id: 30197,
@@ -28,8 +30,8 @@ export default trayScene({
   bubbles: { talk1: { at: [-145, 95], voice: 'woman' }, talk2: { at: [150, 20], tail: 'right', voice: 'boy' } },
   lines: {
     start: ['talk1', '快来吃元宵呀', 1.5],
-    none: ['talk1', '那儿没人，别浪费'],
-    hole: ['talk1', '老鼠不吃甜的，先拿奶酪哄哄'],
+    none: ['talk1', '看看谁还没吃上'],
+    hole: ['talk1', '洞里吱了一声，嫌元宵太甜'],
     wall: ['talk1', '墙裂了条缝，隔壁有人吸鼻子'],
     win: ['talk1', '分完了，咦，月亮呢'],
     win2: ['talk2', '最大的那个，我也吃了'],
@@ -60,7 +62,14 @@ export default trayScene({
       voice: 'woman',
     },
     { id: 2, tips: '拖动元宵给爸爸', area: [120, 230, { at: [-15, -75] }], says: '烫烫烫，粘我上颚了' },
-    { id: 3, tips: '拖动元宵给兔子灯', area: [110, 120, { at: [95, 130] }], says: '我吃了，更圆了', voice: 'girl' },
+    {
+      id: 3,
+      tips: '拖动元宵给兔子灯',
+      area: [110, 120, { at: [95, 130] }],
+      who: 'after_3',
+      says: '我吃了，更圆了',
+      voice: 'girl',
+    },
     {
       id: 4,
       tips: '拖动奶酪到洞口，拖动元宵给老鼠',
@@ -169,10 +178,11 @@ export default trayScene({
       },
       { at: [310, -225], hidden },
     ),
-    poster: picture(drawProp('poster', { plain: 1 }), { at: [-300, -74], size: [170, 256] }),
-    guardSk: figure(fed(5, person('soldier', { wears: 'emperor', color: 'green', mood: 'angry' })), {
-      at: [-300, -185],
-      scale: 0.42,
+    door: picture('door', { stands: [-295, BACK], size: 150 }),
+    poster: picture(drawProp('poster', { plain: 1, color: 'red' }), { at: [-300, -75], size: [96, 150] }),
+    guardSk: figure(fed(5, doorGod), {
+      at: [-300, -138],
+      scale: 0.24,
     }),
     motherSk: figure(
       fed(1, person('mother', { wears: 'cardigan', color: 'red', mood: 'happy', acts: { at_win: 'lookAround' } })),

@@ -81,7 +81,7 @@ export class RopeRescueLevelBase<S extends Scene = Scene> extends PartInfoLevelB
   protected override takeStep(id: number): void {
     const tied = [...this.completed].filter(one => one > 1).length;
     const segment = this.dict.get(`after_${id}`);
-    const { x, top, step } = this.table.rope as typeof ROPE;
+    const { x, top, step } = this.table.rope as typeof ROPE & { readonly step: number };
     if (id > 1 && segment) segment.position = { x, y: top - step * tied };
     super.takeStep(id);
   }

@@ -2,7 +2,7 @@
 // held.
 
 import { rect } from '../../../art/draw.ts';
-import { drawing, type Recipe } from '../../../art/index.ts';
+import { type Act, drawing, type Recipe } from '../../../art/index.ts';
 import type { VoiceName } from '../../../art/sound/index.ts';
 import {
   type Actor,
@@ -156,20 +156,36 @@ interface AreaStep {
   readonly voice?: VoiceName;
   /** Where the bubble points, if not to the top of the area; or it is told in the message box. */
   readonly speaks?: readonly [x: number, y: number] | 'message';
+  /** A thing that speaks, where people stand nearby. */
+  readonly who?: string;
   /** The place is empty before this is open. */
   readonly behind?: string;
   /** Nothing can be done before these steps. */
   readonly after?: number | readonly number[];
 }
 
-/** A person whom part `id` feeds eats from then on, and has some in his hand. */
+/**
+ * A person whom part `id` feeds eats from then on, and has some in his hand. When all is won that is eaten up, unless it
+ * `stays`, as a bowl does.
+ */
 export const feeding =
-  (food: string, size = 110) =>
-  <Who>(id: number, who: Recipe<string, string, Who>): Recipe<string, string, Who> => ({
-    ...who,
-    slots: { ...who.slots, [`after_${id}`]: { icon: food, at: 'handRight', size, hidden: true } },
-    animations: { ...who.animations, [`at_${id}`]: { motion: 'eat', mood: 'joy' } },
-  });
+  (food: string, size = 110, { stays = false } = {}) =>
+  <Who>(id: number, who: Recipe<string, string, Who>): Recipe<string, string, Who> => {
+    const inHand = `after_${id}`;
+    const atEnd = Object.entries<Act>({ at_win: { motion: 'idle', mood: 'happy' }, ...who.animations }).filter(
+      ([name]) => name.startsWith('at_win'),
+    );
+    const eaten = atEnd.map(([name, act]) => [name, { ...act, hides: [...(act.hides ?? []), inHand] }]);
+    return {
+      ...who,
+      slots: { ...who.slots, [inHand]: { icon: food, at: 'handRight', size, hidden: true } },
+      animations: {
+        ...who.animations,
+        [`at_${id}`]: { motion: 'eat', mood: 'joy' },
+        ...(!stays && Object.fromEntries(eaten)),
+      },
+    };
+  };
 
 interface TrayStory<
   G extends Items,
@@ -214,11 +230,11 @@ export function trayScene<
     },
   L
 > {
-  const plates = steps.flatMap(({ id, area: room, voice = 'man', speaks, says }): [string, Bubble][] => {
+  const plates = steps.flatMap(({ id, area: room, voice = 'man', speaks, who, says }): [string, Bubble][] => {
     if (!says || speaks === 'message') return [];
     const [, height, { at = [0, 0] }] = room ?? [0, 0, {}];
     const [x, y] = speaks ?? [at[0], at[1] + height / 2];
-    return [[`over_${id}`, { at: [x, y], voice, ...(x > 0 && { tail: 'right' as const }) }]];
+    return [[`over_${id}`, { at: [x, y], voice, ...(who && { who }), ...(x > 0 && { tail: 'right' as const }) }]];
   });
   const said = steps.map(({ id, tips, errorTips, says, behind, after, speaks }) => {
     const row = { id, tips, ...(errorTips && { errorTips }), ...(behind && { behind }), ...(after && { after }) };

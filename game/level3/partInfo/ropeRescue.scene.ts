@@ -6,6 +6,7 @@ import {
   type Actor,
   type Art,
   area,
+  component,
   type Find,
   figure,
   group,
@@ -68,8 +69,8 @@ const [COLUMNS, ROWS] = [4, 3];
 const BLOCK = [WIDTH / COLUMNS, HEIGHT / ROWS] as const;
 /** The blocks as they lie about. */
 const HEAP = [7, 2, 10, 5, 0, 8, 3, 11, 6, 1, 9, 4] as const;
-/** It hangs from here, and grows by so much with whatever is tied to it. */
-export const ROPE = { x: 70, top: 100, step: 36, size: 56 } as const;
+/** It hangs from here, and reaches so far down with all that is tied to it. */
+export const ROPE = { x: 70, top: 100, length: 400, size: 62 } as const;
 const ledge = drawing(
   () => rect(0, 0, 330, 34, '#6b4a3a', 6) + rect(0, 0, 330, 14, '#94705a', 6),
   () => ({ x: 0, y: 0, width: 330, height: 34 }),
@@ -87,7 +88,7 @@ function planOf({ what, room }: { readonly what: Art; readonly room: Art }): Thi
   });
   return group(
     {
-      room: picture(room),
+      room: picture(room, { has: [component('BlockInput')] }), // the ropes lie below
       board: picture(
         drawing(
           () => rect(0, 0, WIDTH + 24, HEIGHT + 24, '#a9713f', 10) + rect(9, 9, WIDTH + 6, HEIGHT + 6, '#f3e6cf', 6),
@@ -126,6 +127,7 @@ export function ropeRescueScene<
   ...rest
 }: RopeRescue<G, T, O, B, L>): LevelScene<G & Parts & PropParts<T, O>, L> {
   const rows = Object.entries(ropes).map(([id, piece]) => ({ ...piece, id: Number(id) }));
+  const step = Math.round(ROPE.length / rows.filter(({ trap }) => !trap).length);
   const there = {
     ...game,
     ledge: picture(ledge, { at: [10, ROPE.top] }),
@@ -136,7 +138,7 @@ export function ropeRescueScene<
     component: 'RopeRescueLevelBase',
     ...rest,
     bar: '进度：',
-    data: { his, rope: ROPE },
+    data: { his, rope: { ...ROPE, step } },
     sounds: { placed: { sound: 'put' }, ...rest.sounds },
     things: {
       ...Object.fromEntries(
@@ -150,6 +152,7 @@ export function ropeRescueScene<
         id,
         takes: `ropei${id}`,
         onto: 'nanTouch',
+        gone: true,
         tips: trap ? '' : `${opens ? `${opens}，` : ''}拖动${name}给男人`,
         says: ['nan_talk', says],
         ...(trap && { extra: true, trap: `您已游戏失败，不能拖动${name}给男人` }),
@@ -166,7 +169,7 @@ export function ropeRescueScene<
             .slice(0, 6)
             .map(({ what }, i) => [
               `tied${i}`,
-              picture(what as PropName, { at: [ROPE.x, ROPE.top - i * ROPE.step], size: ROPE.size }),
+              picture(what as PropName, { at: [ROPE.x, ROPE.top - i * step], size: ROPE.size }),
             ]),
         ),
       },
