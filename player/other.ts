@@ -10,11 +10,13 @@ import { ScrollView } from '../engine/widgets/index.ts';
 import { hurdlesOn, type Move, UNKNOWN, type WayTo } from '../game/stagecraft/ways.ts';
 import type { TipId, ZcTipHelper } from '../game/stagecraft/ZcTipHelper.ts';
 import { type FilmSet, film, mark, type Photo, photograph, spokenIn } from './camera.ts';
+import { findPlays } from './levels.ts';
 import { judged } from './loss.ts';
 import { drawnFiles } from './painter.ts';
 import { quickHands as hands, newWorld } from './play.ts';
+import { Player, type Side } from './player.ts';
 import { openLevel, type Room } from './room.ts';
-import { onScreen, touchPlace } from './sight.ts';
+import { hindrance, onScreen, touchPlace } from './sight.ts';
 import { act, type Deed, isReady, looks, placesFor, told, wayShown } from './stuck.ts';
 
 const [MOST_PLAYS, MOST_DEEDS, MOST_VAIN, MOST_CHOICES, MOST_PHOTOS] = [12, 150, 4, 60, 24];
@@ -50,13 +52,67 @@ async function bringIntoSight({ thing, onto }: Deed, wait = hands.wait): Promise
   if (isMoved.some(Boolean)) await wait(0.1);
 }
 
+/** A deed of the walkthrough, by the names of what is touched. */
+type Known = readonly [gesture: Deed['gesture'], thing: string, onto?: string];
+
+/** Notes what a walkthrough touches. */
+class Scribe extends Player {
+  readonly deeds: Known[] = [];
+  override tap = (thing: string) => this.#note(['tap', thing], super.tap(thing));
+  override doubleTap = (thing: string) => this.#note(['double', thing], super.doubleTap(thing));
+  override hold = (thing: string, seconds?: number) => this.#note(['hold', thing], super.hold(thing, seconds));
+  override swipe = (thing: string, side: Side, units?: number) =>
+    this.#note([side, thing], super.swipe(thing, side, units));
+  override drag = (...call: Parameters<Player['drag']>) =>
+    this.#note(['carry', call[0], typeof call[1] === 'string' ? call[1] : undefined], super.drag(...call));
+
+  async #note(deed: Known, done: Promise<void>): Promise<void> {
+    await done;
+    this.deeds.push(deed);
+  }
+}
+
+/** All deeds of the walkthrough "win", for levels whose tips have no hand that leads to the end. */
+async function deedsOf(level: number): Promise<readonly Known[]> {
+  newWorld();
+  const room = await openLevel(level);
+  const scribe = new Scribe(room, hands);
+  await (await findPlays(level))?.win?.(scribe);
+  room.leave();
+  return scribe.deeds;
+}
+
 /** Learns from each play which deed was of no use, or lost, after which others. */
 class LastFirst {
+  readonly #known: readonly Known[] | undefined;
   readonly #bans = new Set<string>();
   #done: string[] = [];
   #vain = 0;
   /** The first deed that the tips would have put off. */
   firstOther = 0;
+
+  /** Without known deeds it does what tips show. */
+  constructor(known?: readonly Known[]) {
+    this.#known = known;
+  }
+
+  #waysIn(room: Room): readonly Deed[] {
+    if (!this.#known) return waysOn(room);
+    const all = room.level.all();
+    const node = (name?: string) => all.find(one => one.name === name && one.live);
+    const there = this.#known.flatMap(([gesture, name, place]): Deed[] => {
+      const [thing, onto] = [node(name), node(place)];
+      const isThere = thing && (!place || onto) && hindrance(thing) === undefined;
+      return isThere ? [{ gesture, thing, ...(onto && { onto }) }] : [];
+    });
+    const done = [...this.#done];
+    const left = there.filter(deed => {
+      const before = done.indexOf(told(deed));
+      if (before >= 0) done.splice(before, 1);
+      return before < 0;
+    });
+    return left.length > 0 ? left : there; // one of them came too early
+  }
 
   begin(): void {
     [this.#done, this.#vain, this.firstOther] = [[], 0, 0];
@@ -67,7 +123,7 @@ class LastFirst {
   async next(room: Room, set: Pick<FilmSet, 'hands' | 'tell'> = { hands, tell: async () => {} }): Promise<boolean> {
     let ways: readonly Deed[] = [];
     for (let i = 0; i < 40 && ways.length === 0 && (await isReady(room, set.hands)); i++) {
-      ways = waysOn(room).filter(way => !this.#bans.has(this.#keyOf(way)));
+      ways = this.#waysIn(room).filter(way => !this.#bans.has(this.#keyOf(way)));
       if (ways.length === 0) await set.hands.wait(0.5);
     }
     const way = ways.at(-1);
@@ -210,8 +266,11 @@ async function playOn(level: number, player: LastFirst, meanwhile = async (_room
 
 /** The level won in another order, from the first deed on that the usual order has later. */
 export async function filmLastFirst(level: number): ReturnType<typeof film> {
-  const player = new LastFirst();
-  await playOn(level, player);
+  let player = new LastFirst();
+  await playOn(level, player).catch(async () => {
+    player = new LastFirst(await deedsOf(level));
+    await playOn(level, player);
+  });
   const from = player.firstOther;
   player.begin();
   const playAgain = async (_: unknown, { room, ...set }: FilmSet) => {
@@ -226,6 +285,9 @@ export async function filmChoices(level: number): Promise<Choices> {
   const chooseAll = async (room: Room) => {
     while (await choices.next(room)) if (room.outcome() === 'offered a revive') await room.revive();
   };
-  await playOn(level, new LastFirst(), chooseAll).catch(error => choices.told.set(`✗ ${error.message}`, []));
+  await playOn(level, new LastFirst(), chooseAll).catch(async () => {
+    const byHeart = new LastFirst(await deedsOf(level));
+    await playOn(level, byHeart, chooseAll).catch(error => choices.told.set(`✗ ${error.message}`, []));
+  });
   return choices;
 }
