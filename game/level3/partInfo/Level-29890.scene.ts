@@ -47,6 +47,7 @@ export default trayScene({
   title: '一根猴毛，干一样家务',
   levelType: '搞笑',
   view: { at: [0, -250], width: 750 },
+  messageAt: [0, 320],
   bubbles: {
     talk1: { at: [10, -210], voice: 'boy' },
     talk2: { at: [-190, -50], voice: 'oldMan' },
@@ -212,7 +213,7 @@ export default trayScene({
     before_5: picture('icon:wilted-flower', { stands: [160, -440], size: 110 }),
     after_5: group(
       {
-        rose: picture('icon:sunflower', { stands: [190, -440], size: 100 }),
+        rose: picture('icon:rose', { stands: [190, -440], size: 100 }),
         one: figure(monkey('draw:wateringCan', 'give'), { at: [120, -440], scale: 0.34 }),
       },
       { hidden: true },
@@ -221,8 +222,8 @@ export default trayScene({
     after_7: worker('draw:mop', 'write', [-300, -640], 170),
     before_1: picture('icon:wood', { stands: [-165, -635], size: 120 }),
     after_1: worker('axe', 'hit', [-165, -640], 110),
-    pigSk: figure(pig, { at: [270, -640], scale: 0.5 }),
-    after_8: worker('banana', 'clap', [345, -640], 80),
+    pigSk: figure(pig, { at: [368, -585], scale: 0.5, angle: 90 }),
+    after_8: worker('banana', 'clap', [300, -655], 80),
     danceNode: area([170, 110], { at: [290, -410] }),
     after_win: figure(person('oldMan', { wears: 'scholar', color: 'yellow', hair: 'none', mood: 'happy' }), {
       at: [-190, -350],

@@ -2,7 +2,7 @@
 // groom. When he catches up she plays with him, as she said: cards.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, cover, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, group, picture, window, words } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 const ROAD = -350;
@@ -30,7 +30,7 @@ const groom = (mood: 'love' | 'cry', slots = {}) =>
     mood,
     slots: {
       charm: { look: 'talisman', hidden: true },
-      veil: { icon: 'draw:redVeil', at: 'head', size: 150, dy: 70, hidden: true },
+      veil: { look: 'redVeil', hidden: true },
       ...slots,
     },
     idle: 'animation',
@@ -45,9 +45,9 @@ const groom = (mood: 'love' | 'cry', slots = {}) =>
     },
   });
 const bride = person('bride', {
-  pose: 'sit',
+  pose: 'desk',
   mood: 'worried',
-  slots: { flower: { icon: 'rose', at: 'handLeft', size: 110 } },
+  slots: { flower: { icon: 'rose', at: 'handLeft', size: 130, dy: 20 } },
   acts: { at_caught: { motion: 'still', mood: 'shocked' }, at_plays: { motion: 'crossArms', mood: 'evil' } },
 });
 
@@ -58,9 +58,9 @@ export default partInfoScene({
   levelType: '动脑',
   view: { at: [0, -200], width: 750 },
   bubbles: {
-    talk1: { at: [75, 45], voice: 'woman' },
+    talk1: { at: [-45, -10], voice: 'woman' },
     talk2: { at: [-280, 10], voice: 'man' },
-    talk3: { at: [75, 45], voice: 'woman' },
+    talk3: { at: [-45, -10], voice: 'woman' },
     talk4: { at: [-150, 60], voice: 'man' },
     talk5: { at: [160, 60], tail: 'right', voice: 'woman' },
   },
@@ -122,7 +122,7 @@ export default partInfoScene({
       { at: [0, 305] },
     ),
     carriage: picture('carriage', { stands: [-67, ROAD + 8], scale: 0.95 }),
-    nvSk: figure(bride, { at: [65, ROAD + 40], scale: 0.66 }),
+    inside: window([133, 122], { nvSk: figure(bride, { at: [0, -138], scale: 0.38 }) }, { at: [-50, -136] }),
     fartSk: picture('stinkCloud', { at: [95, -300], size: 90, hidden: true }),
     mainSk: figure(horse, { at: [245, ROAD - 15], scale: 0.85 }),
     while_1: picture('whip', { at: [150, -60], size: 130, hidden: true }),
@@ -152,7 +152,7 @@ export default partInfoScene({
     loseNode: picture('exclamation', { at: [-150, 60], size: 80, hidden: true }),
     winNode: group(
       {
-        night: cover({ opacity: 190 }),
+        night: picture(backdrop('meadow', 'night')),
         loser: figure(
           groom('cry', {
             s1: strip(-46, 16),
@@ -177,7 +177,7 @@ export default partInfoScene({
   boxes: {
     moonNode: touched([130, 130], { at: MOON.at }),
     cloudBox: carried('icon:cloud-with-rain', { at: [-115, 190], size: 110 }),
-    flowerBox: carried(undefined, { at: [0, -190], size: [90, 110], inHand: 'icon:rose' }),
+    flowerBox: carried(undefined, { at: [-45, -165], size: [90, 90], inHand: 'icon:rose' }),
     whipBox: carried('whip', { at: [-320, UPPER], size: 100 }),
     strawBox: carried('icon:sheaf-of-rice', { at: [-195, UPPER], size: 84 }),
     sweetPotatoBox: carried('icon:roasted-sweet-potato', { at: [-70, UPPER], size: 96 }),

@@ -1,13 +1,20 @@
 // The bridge to the office is gone, and a man is nearly late. His
 // colleagues help with all they have on them. They know what day it is.
 
-import { drawProp, moving, person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, results, touched } from './partInfo.scene.ts';
 
 const FLOOR = -655;
 const BANK = -620;
 const stone = (what: Parameters<typeof picture>[0], size = 130, angle = 0) => picture(what, { size, angle });
+
+/** What stands on the other side stands on this. */
+const farBank = drawing(
+  () => rect(0, 0, 1472, 110, '#c3bfca') + rect(0, 0, 1472, 8, '#aaa5b4'),
+  () => ({ x: 0, y: 0, width: 1472, height: 110 }),
+);
 
 const name = words('天天公司', { letters: 26, color: '#5b3a1e' }, { at: [0, 30] });
 const signboard = (place: Parameters<typeof picture>[1]) =>
@@ -25,7 +32,8 @@ const man = person('clerk', {
 });
 const sleepless = (slots: Parameters<typeof person>[1]) =>
   person('zombie', {
-    wears: 'suit',
+    wears: 'cardigan',
+    color: 'black',
     mood: 'sleepy',
     ...slots,
     acts: {
@@ -65,7 +73,7 @@ export default partInfoScene({
     office: ['talk1', '那是公司大门，拆了我上哪打卡'],
   },
   steps: [
-    { id: 1, tips: '拖动蛇到桥上', says: ['talk1', '蛇兄，绷直，就一会'] },
+    { id: 1, tips: '拖动蛇到桥上', says: ['talk1', '蛇兄，盘紧点，就一会'] },
     { id: 3, tips: '拖动最左边同事的球棒到桥上', says: ['talk1', '球棒，圆的，我得小碎步'] },
     { id: 4, tips: '拖动右边同事的拐杖到桥上', says: ['talk1', '拐杖拿来了，他站着都睡着了'] },
     { id: 5, tips: '拖动右边同事的领带到桥上', says: ['talk1', '领带铺路，这才叫上班'] },
@@ -81,6 +89,7 @@ export default partInfoScene({
   ],
   game: {
     meadow: picture(backdrop('street', 'day')),
+    farBank: picture(farBank, { at: [0, 9] }),
     office: picture(drawProp('door', { color: 'blue' }), { stands: [0, 10], size: 110 }),
     tree: picture('tree', { stands: [-270, 0], size: 190 }),
     treeNode: area([190, 240], { at: [-270, 115] }),
@@ -90,7 +99,7 @@ export default partInfoScene({
     farWater: area([230, 330], { at: [-240, -170] }),
     fishSk: figure(moving({ fish: 'icon:fish' }, { animation: 'hop' }), { at: [230, -230], scale: 1.1, hidden: true }),
     before_12: picture(drawProp('bridge', { broken: 1 }), { at: [0, -400], size: 190 }),
-    mainNode: area([210, 360], { at: [0, -190] }),
+    mainNode: area([150, 330], { at: [10, -175] }),
     itemRoot: results({
       1: stone('icon:snake', 110),
       2: stone('plank', 150),

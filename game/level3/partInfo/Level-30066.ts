@@ -6,6 +6,7 @@ import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 const LAYER = 63;
 /** So many gates bring her down to the ledge. */
 const TO_LEDGE = 4;
+const TRUNK = 5;
 
 /** Nine gates, from the top down, and each is opened by something else. The water sinks, and she with it, to the ledge. */
 export default class Level30066 extends PartInfoLevelBase<typeof scene> {
@@ -34,6 +35,7 @@ export default class Level30066 extends PartInfoLevelBase<typeof scene> {
   }
 
   protected override async act(id: number) {
+    if (id === TRUNK) tween(this.at('elephant')).to(0.4, { angle: -24 }).wait(3).to(0.4, { angle: 0 }).start(); // up goes the trunk
     await this.wait(1);
     const door = this.named(`door${id}`);
     const { y } = door.position;

@@ -13,7 +13,7 @@ const student = person('schoolboy', {
   slots: {
     after_1: { icon: 'draw:sack', at: 'behind', size: 330, dx: -110, dy: -20, hidden },
     after_5: { icon: 'draw:gasCylinder', at: 'behind', size: 250, dx: 130, dy: 10, hidden },
-    after_11: { icon: 'draw:basin', at: 'behind', size: 270, dx: 10, dy: -250, hidden },
+    after_11: { icon: 'draw:basin', at: 'feet', size: 230, hidden },
     after_3: { icon: 'draw:suitcase', at: 'beside', size: 190, dx: 40, hidden },
     after_2: { icon: 'draw:wovenBag', at: 'handLeft', size: 200, grip: [0.5, 0.06], hidden },
     after_4: { icon: 'draw:plasticBag', at: 'handRight', size: 150, grip: [0.5, 0.06], hidden },
@@ -41,7 +41,7 @@ const FRIDGE = { stands: [305, WALL], size: 110 } as const;
 const CUPBOARD = { stands: [190, WALL], size: 120 } as const;
 const WALL_CUPBOARD = { at: [190, 130], size: 120 } as const;
 const DOOR = { stands: [-130, WALL], size: 125 } as const;
-const SUITCASE = { stands: [-296, FLOOR], size: 110 } as const;
+const SUITCASE = { stands: [-278, FLOOR], size: 105 } as const;
 
 export default partInfoScene({
   id: 30212,
@@ -78,16 +78,17 @@ export default partInfoScene({
     { id: 11, tips: '右滑打开门，拖动脸盆给男孩', says: ['talk1', '脸盆，洗脸泡面两用'] },
   ],
   game: {
-    room: picture(backdrop('livingRoom')),
-    before_win2: picture('icon:backpack', { at: [10, 215], size: 100 }),
+    room: picture(backdrop('room')),
+    shelf: picture('wallShelf', { at: [10, 150], size: 150 }),
+    before_win2: picture('icon:backpack', { at: [10, 212], size: 100 }),
     closet: picture(drawProp('wardrobe', { open: 1 }), { ...WARDROBE, hidden }),
     refrigerator2: picture(drawProp('fridge', { open: 1 }), { ...FRIDGE, hidden }),
     carbinet: picture(drawProp('cupboard', { open: 1 }), { ...CUPBOARD, hidden }),
     hangingCarbinet: picture(drawProp('cupboard', { open: 1 }), { ...WALL_CUPBOARD, hidden }),
     bathroom: picture(drawProp('door', { open: 1 }), { ...DOOR, hidden }),
-    sack1: picture('sack', { stands: [-195, FLOOR], size: 100 }),
+    sack1: picture('sack', { stands: [-95, FLOOR], size: 110 }),
     bag1: picture('wovenBag', { stands: [195, FLOOR], size: 130 }),
-    trunk1: picture(drawProp('suitcase', { open: 1 }), SUITCASE),
+    trunk1: picture(drawProp('suitcase', { open: 1, inside: [] }), SUITCASE),
     plasticBag1: picture('plasticBag', { stands: [320, FLOOR], size: 90 }),
     mainSk: figure(student, { at: [10, -440], scale: 0.86 }),
     mainNode: area([230, 400], { at: [10, -240] }),
@@ -110,7 +111,7 @@ export default partInfoScene({
     bedBox: carried('pillow', { stands: [-160, -480], size: 110, reach: [110, 80] }),
     potBox: carried('pot', { stands: [185, -470], size: 110 }),
     routerBox: carried('router', { stands: [310, -470], size: 100 }),
-    sack2Box: carried('sack', { stands: [-195, FLOOR], size: 130, hidden }),
+    sack2Box: carried('sack', { stands: [-95, FLOOR], size: 130, hidden }),
     bag2Box: carried('wovenBag', { stands: [195, FLOOR], size: 150, hidden }),
     trunk2Box: carried('suitcase', { ...SUITCASE, hidden }),
     plasticBag2Box: carried(drawProp('plasticBag', { inside: ['grapes'] }), {

@@ -1,13 +1,20 @@
 // A scholar must get over a river to his exam, and three lonely ladies want
 // him to stay. His books make good stepping stones. It is an open-book exam.
 
-import { drawProp, moving, person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, results } from './partInfo.scene.ts';
 
 const FLOOR = -655;
 const BANK = -600;
 const stone = (what: Parameters<typeof picture>[0], size = 130, angle = 0) => picture(what, { size, angle });
+
+/** What stands on the other side stands on this. */
+const farBank = drawing(
+  () => rect(0, 0, 1472, 110, '#e6c39c') + rect(0, 0, 1472, 8, '#d1ab84'),
+  () => ({ x: 0, y: 0, width: 1472, height: 110 }),
+);
 
 const scholar = person('scholar', {
   mood: 'worried',
@@ -80,6 +87,7 @@ export default partInfoScene({
   ],
   game: {
     street: picture(backdrop('ancientStreet', 'evening')),
+    farBank: picture(farBank, { at: [0, 9] }),
     tree: picture('tree', { stands: [-270, 0], size: 190 }),
     treeNode: area([190, 200], { at: [-270, 100] }),
     examiner: figure(examiner, { at: [200, 0], scale: 0.46 }),
@@ -89,7 +97,7 @@ export default partInfoScene({
     farWater: area([230, 330], { at: [-240, -170] }),
     fishSk: figure(moving({ fish: 'icon:fish' }, { animation: 'hop' }), { at: [230, -230], scale: 1.1, hidden: true }),
     before_12: picture(drawProp('bridge', { broken: 1 }), { at: [0, -400], size: 190 }),
-    mainNode: area([210, 360], { at: [0, -190] }),
+    mainNode: area([150, 330], { at: [10, -175] }),
     itemRoot: results({
       1: stone('icon:snake', 110),
       2: stone('plank', 150),

@@ -1,7 +1,8 @@
 // A girl may spend her New Year's money herself, to the last yuan, on
 // everybody at home. Her father will remember it, and so will she.
 
-import { animal, drawProp, person } from '../../../art/index.ts';
+import { oval } from '../../../art/draw.ts';
+import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, type Thing, words } from '../../../workshop/kit/index.ts';
 import { trayScene } from './partInfo.scene.ts';
 
@@ -22,6 +23,12 @@ const wish = (price: number, [x, y]: XY, what?: Look, size = 100): Thing =>
     ),
   });
 const got = (what: Look, [x, y]: XY, size = 100) => picture(what, { at: [x, y], size, hidden: true });
+
+/** Where moths have been at it. */
+const holes = drawing(
+  () => oval(14, 14, 13, 10, '#efe6f5') + oval(20, 44, 8, 13, '#efe6f5') + oval(6, 70, 6, 7, '#efe6f5'),
+  () => ({ x: 0, y: 0, width: 30, height: 80 }),
+);
 
 const LAMP = [-30, 285] as const;
 const TELLY = [255, 85] as const;
@@ -68,7 +75,7 @@ export default trayScene({
   tray: { what: 'banknotes', count: 11, size: 96, heap: [-165, -615] },
   vain: { nanSk: { brought: ['talk1', '别给爸爸，给家里添点东西'] } },
   steps: [
-    { id: 1, tips: '拖动压岁钱到不亮的灯', area: [150, 110, { at: LAMP }], says: '灯亮了，爸爸的白头发也亮了', ...by },
+    { id: 1, tips: '拖动压岁钱到不亮的灯', area: [150, 110, { at: LAMP }], says: '灯亮了，原来咱家这么大', ...by },
     { id: 2, tips: '拖动压岁钱到碎掉的电视', area: [190, 150, { at: TELLY }], says: '两千五，爸爸替你疼一下', ...by },
     {
       id: 3,
@@ -121,6 +128,8 @@ export default trayScene({
     after_9: got('icon:lollipop', [-265, 45], 80),
     before_6: group({
       rag: picture(drawProp('curtains', { open: 1, color: 'brown' }), { at: [-265, 150], size: [250, 270] }),
+      hole: picture(holes, { at: [-352, 130] }),
+      hole2: picture(holes, { at: [-174, 190], angle: 180 }),
       tag: wish(150, [-265, 290]),
     }),
     after_6: picture(drawProp('curtains', { open: 1, color: 'red' }), {
@@ -141,8 +150,14 @@ export default trayScene({
       { hidden: true },
     ),
     after_8: got('fishTank', TANK, 150),
-    before_4: wish(50, PLANT, drawProp('plant', { color: 'brown' }), 110),
-    after_4: got('icon:tulip', [-320, -200], 130),
+    before_4: wish(50, PLANT, drawProp('plant', { color: 'brown', dead: 1 }), 110),
+    after_4: group(
+      {
+        pot: picture(drawProp('plant', { empty: 1 }), { at: [-320, -245], size: 70 }),
+        tulip: picture('icon:tulip', { at: [-320, -185], size: 90 }),
+      },
+      { hidden: true },
+    ),
     before_10: wish(1000, [265, -460], 'chair', 120),
     after_10: got('armchair', SEAT, 210),
     nainai: figure(
@@ -150,8 +165,8 @@ export default trayScene({
       { at: [265, -480], scale: 0.56 },
     ),
     nanSk: figure(dad, { at: [-95, -450], scale: 0.82 }),
-    before_3: wish(200, SHOES, drawProp('slippers', { color: 'brown' }), 90),
-    after_3: got('icon:running-shoe', SHOES, 100),
+    before_3: wish(200, SHOES, drawProp('leatherShoes', { color: 'grey' }), 90),
+    after_3: got('leatherShoes', SHOES, 100),
     mainSk: figure(girl, { at: [90, -450], scale: 0.8 }),
     before_5: wish(500, [90, -330]),
     catSk: figure(animal('cat', { mood: 'sad', acts: { at_11: { motion: 'happy', mood: 'love' } } }), {
@@ -170,7 +185,7 @@ export default trayScene({
         later: picture(backdrop('livingRoom')),
         daughter: figure(
           person('beauty', {
-            acts: { at_win: { motion: 'give', mood: 'smug' }, at_win3: { motion: 'wave', mood: 'shy' } },
+            acts: { at_win: { motion: 'talk', mood: 'smug' }, at_win3: { motion: 'wave', mood: 'shy' } },
           }),
           { at: [120, -520], scale: 1 },
         ),

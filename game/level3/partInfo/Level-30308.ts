@@ -20,7 +20,7 @@ const PRICES: Readonly<Record<number, number>> = {
   11: 100,
 };
 
-const [TREAT, CAT] = [9, 11];
+const [DRESS, TREAT, CAT] = [5, 9, 11];
 
 /** Things that get a note are bought. The fish wait for their tank. */
 export default class Level30308 extends TrayLevelBase<typeof scene> {
@@ -38,13 +38,13 @@ export default class Level30308 extends TrayLevelBase<typeof scene> {
 
   /** She hands it out herself, and is back before it melts. */
   async #goOut() {
-    const girl = this.at('mainSk');
-    const { x, y, scaleX, scaleY } = girl;
-    await tween(girl).to(0.5, { x: -190, y: -170, scaleX: 0.5, scaleY: 0.5 }).start().done();
+    const tag = this.at('before_5');
+    const isWaiting = tag.active; // her dress isn't bought yet
+    tag.active = false;
     this.swap('mainSk', 'outside');
     await this.wait(1.5);
     this.swap('outside', 'mainSk');
-    await tween(girl).to(0.5, { x, y, scaleX, scaleY }).start().done();
+    tag.active = isWaiting && !this.completed.has(DRESS);
   }
 
   #pay(price: number, note: Node) {

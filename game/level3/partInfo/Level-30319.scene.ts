@@ -30,7 +30,7 @@ const hero = person('boy', {
     ...heroSlots,
     after_10: { icon: 'draw:aura', at: 'behind', size: 330, hidden },
     after_11: { icon: 'draw:spear', at: 'handLeft', size: 330, turn: -42, hidden },
-    after_14: { icon: 'draw:spear', at: 'handLeft', size: 330, turn: -100, hidden },
+    after_14: { icon: 'draw:spear', at: 'handLeft', size: 330, turn: -42, hidden },
     after_13: { look: 'roundBelly', hidden },
     new_13: { look: 'puffyCheeks', hidden },
   },
@@ -76,6 +76,7 @@ export default trayScene({
     no_10: ['talk2', '枪太沉，吃了仙丹才拿得动'],
     lose: ['talk3', '对付你，我一只手就够了', 2.5],
     win: ['talk2', '坏仙人，看枪', 1.5],
+    none: ['talk2', '箭头用光了，拿什么开门'],
   },
   vain: {
     human2: ['talk1', '快开门，外面蚊子多'],
@@ -108,7 +109,7 @@ export default trayScene({
   game: {
     room: picture(backdrop('palace')),
     shelf1: picture('wallShelf', { at: [125, 45], size: 250 }),
-    shelf2: picture('wallShelf', { at: [-90, 110], size: 150 }),
+    shelf2: picture('wallShelf', { at: [-70, 110], size: 215 }),
     ...upgrade(1, [60, 60], ['gourd', 60], ['gourd', 90]),
     ...upgrade(4, [185, 60], ['fishTank', 92], ['icon:dragon', 140]),
     ...upgrade(8, [-90, 125], ['icon:cheese-wedge', 70], ['icon:cheese-wedge', 125]),

@@ -73,6 +73,7 @@ export default class Level30319 extends TrayLevelBase<typeof scene> {
     if (this.state === 'over') return;
     this.state = 'over';
     await this.wait(1.5);
+    await this.tell('none');
     this.fail();
   }
 

@@ -1,6 +1,6 @@
 // A monkey hero is held by nine locks of heaven, and each wants something of its own. His jailer has a tenth one, on himself.
 
-import { line, oval } from '../../../art/draw.ts';
+import { dot, line, oval, rect } from '../../../art/draw.ts';
 import { animal, drawing, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
@@ -18,7 +18,7 @@ const hero = animal('monkey', {
     while_10: { motion: 'shake', mood: 'dizzy' },
     at_win: { motion: 'dance', mood: 'joy', hides: ['chains'] },
     at_win2: { motion: 'idle', mood: 'shocked', hides: ['chains'] },
-    at_win3: { motion: 'hug', mood: 'happy', hides: ['chains'] },
+    at_win3: { motion: 'walk', mood: 'happy', hides: ['chains'] },
   },
 });
 const jailer = person('official', {
@@ -35,6 +35,7 @@ const jailer = person('official', {
     while: { motion: 'lookAround', mood: 'shocked' },
     at_lose: { motion: 'laugh', mood: 'joy' },
     at_win2: { motion: 'pray', mood: 'cry', shows: ['own', 'lock'] },
+    at_win3: { motion: 'walk', mood: 'joy' },
   },
 });
 /** The pineapple without its skin and its leaves. */
@@ -43,6 +44,21 @@ const peeled = drawing(
     oval(45, 60, 42, 56, '#ffd84a') +
     [24, 44, 64, 84].map(y => line(`${y < 50 ? 14 : 8},${y + 10} ${y < 50 ? 76 : 82},${y - 6}`, '#e0a321', 5)).join(''),
   () => ({ x: 0, y: 0, width: 90, height: 120 }),
+);
+/** Folded of a newspaper, and stiff with mud. */
+const paperKey = drawing(
+  () =>
+    dot(30, 30, 34, '#8d879c') +
+    rect(54, 19, 78, 23, '#8d879c') +
+    dot(30, 30, 30, '#e4dfd2') +
+    dot(30, 30, 12, '#a59fb4') +
+    rect(54, 23, 74, 15, '#e4dfd2') +
+    [92, 112].map(x => rect(x, 34, 11, 24, '#e4dfd2')).join('') +
+    [58, 72, 86, 100, 114].map(x => rect(x, 29, 9, 3, '#8d879c')).join('') +
+    dot(16, 18, 5, '#8a5c3c') +
+    dot(44, 44, 6, '#8a5c3c') +
+    dot(104, 30, 5, '#8a5c3c'),
+  () => ({ x: -4, y: -4, width: 138, height: 68 }),
 );
 const pig = animal('pig', { mood: 'hungry', acts: { eats: { motion: 'eat', mood: 'joy' } } });
 
@@ -64,7 +80,7 @@ export default partInfoScene({
   name: '九道天锁',
   title: '打开九道天锁',
   levelType: '动脑',
-  view: { at: [0, -245], width: 750 },
+  view: { at: [0, 110], width: 750 },
   bubbles: {
     talk1: { at: [-10, -40], voice: 'boy' },
     talk2: { at: [230, -85], tail: 'right', voice: 'man' },
@@ -132,7 +148,7 @@ export default partInfoScene({
     pocketBox: touched([110, 90], { at: [240, -300] }),
     phoneBox: carried(undefined, { at: [250, -300], size: [100, 100], inHand: 'icon:mobile-phone', hidden }),
     shoesBox: carried(undefined, { at: [240, -440], size: [120, 70], inHand: 'icon:mans-shoe' }),
-    paperKeyBox: carried('icon:old-key', { at: [-110, -500], size: 90, hidden }),
+    paperKeyBox: carried(paperKey, { at: [-110, -500], size: 100, reach: [100, 80], hidden }),
     mouseBox: carried('icon:mouse', { at: [95, -490], size: 90, hidden }),
     pineapple2Box: carried(peeled, { at: [-180, -390], size: 80, hidden }),
     handleBox: touched('toilet', { stands: [330, FLOOR], size: 84, tint: '#9fcdf5' }),

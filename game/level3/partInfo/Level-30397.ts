@@ -8,6 +8,12 @@ const LOCKS = ['lock1', 'lock2', 'lock3', 'lock4', 'lock5', 'lock6', 'lock7', 'l
 /** Nine locks, and each gives way to something that isn't a key. */
 export default class Level30397 extends PartInfoLevelBase<typeof scene> {
   protected override readonly pauseSeconds = 0.2;
+  protected override readonly goes = {
+    win3: [
+      ['badManSk', { x: 130 }, 2],
+      ['mainSk', { x: -130 }, 2],
+    ],
+  } as const;
 
   protected override readonly boxes = {
     fireBox: { id: 1, onto: 'lock1' },
@@ -20,7 +26,7 @@ export default class Level30397 extends PartInfoLevelBase<typeof scene> {
     pineapple2Box: { id: 8, onto: 'lock8' },
     shitBox: { id: 9, onto: 'lock9' },
     stoneBox: { uses: LOCKS.map(lock => ({ id: STONE, onto: lock, does: () => void (this.struck = lock) })) },
-    soilBox: { onto: 'newspaperNode', brings: ['paperKeyBox'] },
+    soilBox: { onto: 'newspaperNode', hides: ['newspaperNode'], brings: ['paperKeyBox'] },
     pineapple1Box: { onto: 'manNode', makes: ['pineapple2Box'], does: () => this.#eats() },
     cheeseBox: { onto: 'holeNode', brings: ['mouseBox'] },
     handleBox: { stays: true, when: () => !this.at('shitBox').active, brings: ['shitBox'] },

@@ -2,7 +2,8 @@
 // the queue has fur, is home every night and has a flat of cardboard.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, fullLength, group, type Place, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, fullLength, group, type Place, picture, words } from '../../../workshop/kit/index.ts';
+import { gallery } from './gallery.scene.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 const FRONT = -395;
@@ -16,6 +17,9 @@ const FACE = [205, -40] as const;
 /** In front stands one, behind him the others wait in a row. */
 const inLine = (n: number): Place =>
   n === 1 ? { at: [205, FRONT], scale: 0.82, z: 20 } : { at: [322 - (n - 2) * 75, BACK], scale: 0.32, z: 20 - n };
+
+/** What he calls them on his phone. */
+const pet = (n: number, y: number) => words(`${n}号`, { letters: 28, color: '#3b3145' }, { at: [0, y] });
 
 const walks = { leaves: 'walk', walks: 'walk' } as const;
 const caught = { motion: 'scared', mood: 'shocked' } as const;
@@ -67,7 +71,7 @@ const prince = person('man', {
   color: 'white',
   hairColor: 'blonde',
   mood: 'love',
-  slots: { crown: { icon: 'crown', at: 'head' }, sock: { icon: 'socks', at: 'handLeft', size: 130 } },
+  slots: { crown: { icon: 'crown', at: 'head' }, sock: { icon: 'draw:sock', at: 'handLeft', size: 130 } },
   acts: { ...walks, while_5: caught },
 });
 const drinker = person('man', {
@@ -131,10 +135,10 @@ const matchmaker = person('oldWoman', {
   acts: { while_9: { motion: 'coverEyes', mood: 'shy' }, kicks: { motion: 'kick', mood: 'angry' } },
 });
 const woman = person('woman', {
-  wears: 'evening',
+  wears: 'modern',
   color: 'pink',
   mood: 'happy',
-  slots: { siwa: { icon: 'socks', at: 'feet', size: 90, hidden } },
+  slots: { siwa: { icon: 'draw:sock', at: 'feet', size: 74, dx: 14, hidden } },
   acts: {
     animation: 'think',
     at_win: { motion: 'hug', mood: 'love' },
@@ -167,7 +171,7 @@ export default partInfoScene({
     comes_5: ['talk1', '谁穿得上这只袜子，我娶谁'],
     comes_6: ['talk1', '我滴酒不沾，闻都不闻'],
     comes_7: ['talk1', '抱你上楼，我一只手就行'],
-    comes_8: ['talk1', '我单身，布下面是风景画'],
+    comes_8: ['talk1', '我单身，布下面是证件照'],
     comes_9: ['talk1', '工作太忙，抱枕不离身'],
     comes_10: ['talk1', '喵'],
     win: ['talk11', '决定就是你了~', 2],
@@ -228,8 +232,8 @@ export default partInfoScene({
       id: 8,
       after: 7,
       tips: '双击画框上的布',
-      says: ['talk3', '这风景里，怎么多了个女的'],
-      next: ['talk1', '是她非要入画的'],
+      says: ['talk3', '证件照，咋还搂着一个'],
+      next: ['talk1', '她怕我一个人拍紧张'],
     },
     {
       id: 9,
@@ -242,7 +246,7 @@ export default partInfoScene({
   ],
   game: {
     room: picture(backdrop('restaurant', 'festive')),
-    ledge: picture('wallShelf', { at: [0, 88], size: [740, 36] }),
+    gallery: picture(gallery, { at: [0, -5] }),
     lockRoot: group({
       sk1: figure(star, inLine(1)),
       sk2: figure(chatter, inLine(2)),
@@ -260,7 +264,10 @@ export default partInfoScene({
     mainNode: area([250, 440], { at: [205, -190] }),
     legNode: area([170, 200], { at: [-105, -320] }),
     bigPhoneRoot: group(
-      { phone: picture(drawProp('phone', { chat: [1, 1, 1, 1] }), { at: [0, 0], size: 330 }) },
+      {
+        phone: picture(drawProp('phone', { chat: [1, 1, 1, 1] }), { at: [0, 0], size: 330 }),
+        ...Object.fromEntries([6, 7, 8, 9].map((n, i) => [`no${n}`, pet(n, 147 - i * 90)])),
+      },
       { at: [0, -60], hidden },
     ),
     picture: picture('photo', { at: [20, -60], size: 330, hidden }),
@@ -270,7 +277,7 @@ export default partInfoScene({
     after_comes_2: group({ smallPhoneBox: touched([130, 130], { at: HAND }) }, { hidden }),
     after_comes_3: group({ maskBox: touched([150, 110], { at: FACE }) }, { hidden }),
     after_comes_5: group(
-      { silkStockingsBox: carried(undefined, { at: HAND, size: [120, 120], inHand: 'icon:socks' }) },
+      { silkStockingsBox: carried(undefined, { at: HAND, size: [120, 120], inHand: 'sock' }) },
       { hidden },
     ),
     after_comes_8: group({ clothBox: touched([170, 170], { at: HAND }) }, { hidden }),

@@ -1,14 +1,14 @@
-// The sun will go dark, and everybody needs sunglasses, the spear included. It does get dark: a dragon stands in the light.
+// The sun will go dark, and everybody needs dark glasses, the spear included. It does get dark: a dragon has taken the sun for his pearl.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { backdrop, component, cover, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { touched, trayScene } from './partInfo.scene.ts';
 
-const [BACK, FRONT] = [-330, -600];
+const [BACK, FRONT] = [-285, -600];
 const WINDOW = { at: [119, 108], size: [196, 172] } as const;
 const DOOR = { stands: [-185, -140], size: 140 } as const;
-const TELLY = { stands: [285, -310], size: 190 } as const;
-const SCREEN = [285, -205] as const;
+const TELLY = { stands: [272, -310], size: 180 } as const;
+const SCREEN = [272, -210] as const;
 const DRAGON = [-120, 225] as const;
 
 const shades = { look: 'sunglasses', hidden: true } as const;
@@ -30,7 +30,6 @@ const mother = person('mother', {
   acts: { at_4_1: cool, at_4_2: { motion: 'handsOnHips', mood: 'kiss' } },
 });
 const hero = person('boy', {
-  hair: 'buns',
   hairColor: 'black',
   wears: 'playsuit',
   color: 'red',
@@ -55,7 +54,10 @@ const shrimp = person('man', {
 });
 const dragon = animal('dragon', {
   mood: 'sleepy',
-  slots: { after_9: { icon: 'sunglasses', at: 'face', size: 120, hidden: true } },
+  slots: {
+    after_9: { icon: 'sunglasses', at: 'face', size: 120, hidden: true },
+    after_win2: { icon: 'sun', at: 'handRight', size: 150, hidden: true },
+  },
   acts: { at_9: { motion: 'happy', mood: 'smug' }, at_win2: { motion: 'nod', mood: 'shy' } },
 });
 const floats = component('NodeAnimation', { size: 8, seconds: 3 });
@@ -63,88 +65,90 @@ const floats = component('NodeAnimation', { size: 8, seconds: 3 });
 export default trayScene({
   id: 30443,
   name: '虾兵也要一份',
-  title: '日食来了，把墨镜都发完',
+  title: '日食来了，把日食眼镜都发完',
   levelType: '搞笑',
-  view: { at: [0, -200], width: 750 },
+  view: { at: [-60, -440], width: 620 },
   bubbles: {
-    talk1: { at: [-95, -25], voice: 'man' },
-    talk2: { at: [-20, 170], voice: 'monster' },
-    talk3: { at: [55, -90], voice: 'boy' },
+    talk1: { at: [-95, 20], voice: 'man' },
+    talk2: { at: [-120, 330], who: 'dragonSk', voice: 'monster' },
+    talk3: { at: [55, -45], voice: 'boy' },
   },
   lines: {
+    start: ['talk1', '墨镜可不行，得戴这种啥也看不见的'],
     win: ['talk1', '天黑了，日食开始了，快看'],
-    win2: ['talk2', '对不起，是我挡着太阳了'],
-    win3: ['talk3', '那这墨镜能退吗'],
+    win2: ['talk2', '对不起，我把太阳当龙珠玩了'],
+    win3: ['talk3', '那这眼镜能退吗'],
   },
   tray: { what: 'icon:sunglasses', count: 13, size: 92, heap: [-20, -620] },
   steps: [
     {
       id: 1,
-      tips: '拖动墨镜给爸爸（三次）',
-      area: [150, 190, { at: [-95, -120] }],
+      tips: '拖动日食眼镜给爸爸（三次）',
+      area: [150, 190, { at: [-95, -75] }],
       says: '三副齐了，太阳在哪',
     },
     {
       id: 4,
-      tips: '拖动墨镜给妈妈（两次）',
-      area: [130, 190, { at: [-275, -130] }],
+      tips: '拖动日食眼镜给妈妈（两次）',
+      area: [130, 190, { at: [-260, -85] }],
       says: '这下像明星躲记者了',
       voice: 'woman',
     },
     {
       id: 7,
-      tips: '拖动墨镜给红衣男孩',
-      area: [120, 160, { at: [60, -180] }],
+      tips: '拖动日食眼镜给红衣男孩',
+      area: [120, 160, { at: [60, -135] }],
       says: '我瞪太阳，它都得先眨眼',
       voice: 'boy',
     },
-    { id: 5, tips: '拖动墨镜给虾兵', area: [140, 180, { at: [-285, -430] }], says: '头回有我的份，我要哭红了' },
+    { id: 5, tips: '拖动日食眼镜给虾兵', area: [140, 180, { at: [-285, -430] }], says: '头回有我的份，我要哭红了' },
     {
       id: 3,
-      tips: '拖动墨镜到长枪',
+      tips: '拖动日食眼镜到长枪',
       area: [100, 180, { at: [-150, -450] }],
       says: '长枪说，它看东西太尖锐',
       voice: 'girl',
     },
     {
       id: 6,
-      tips: '拖动墨镜到向日葵',
+      tips: '拖动日食眼镜到向日葵',
       area: [130, 150, { at: [160, -480] }],
-      says: '看了一辈子太阳，才给我墨镜',
+      says: '看了一辈子太阳，才给我眼镜',
       voice: 'girl',
     },
     {
       id: 10,
-      tips: '双击窗户，拖动墨镜给大姨',
+      tips: '双击窗户，拖动日食眼镜给大姨',
       area: [140, 140, { at: WINDOW.at }],
       says: '我就看一眼，锅还开着',
       voice: 'woman',
     },
     {
       id: 2,
-      tips: '左滑木门，拖动墨镜给哥哥',
+      tips: '左滑木门，拖动日食眼镜给哥哥',
       area: [120, 170, { at: [-185, 0] }],
       says: '戴上就不用写作业了，看不见',
       voice: 'boy',
     },
     {
       id: 8,
-      tips: '长按电视，拖动墨镜给电视里的师父',
+      tips: '长按电视，拖动日食眼镜给电视里的师父',
       area: [180, 120, { at: SCREEN }],
       says: '徒儿，屏幕擦擦再戴',
       voice: 'oldMan',
     },
     {
       id: 9,
-      tips: '长按乌云，拖动墨镜给龙',
+      tips: '长按乌云，拖动日食眼镜给龙',
       area: [170, 170, { at: DRAGON }],
       says: '总算不用眯着眼飞了',
-      speaks: [-20, 170],
+      speaks: [-120, 330],
       voice: 'monster',
     },
   ],
   game: {
-    village: picture(backdrop('village')),
+    village: picture(backdrop('village', 'sunless')),
+    before_win: picture('icon:sun', { at: [-320, 350], size: 110 }),
     house: picture('farmhouse', { stands: [0, -140], size: 620 }),
     room10: group(
       { auntSk: figure(aunt, { at: [119, 25], scale: 0.4 }), frame: picture('windowFrame', WINDOW) },
@@ -160,18 +164,18 @@ export default trayScene({
       { hidden: true },
     ),
     dragonSk: figure(dragon, { at: [-120, 140], scale: 0.5, hidden: true, has: [floats] }),
-    motherSk: figure(mother, { at: [-275, BACK], scale: 0.62 }),
+    motherSk: figure(mother, { at: [-260, BACK], scale: 0.62 }),
     fatherSk: figure(father, { at: [-95, BACK], scale: 0.64 }),
     heroSk: figure(hero, { at: [60, BACK], scale: 0.64 }),
     screen1: picture('television', TELLY),
     screen2: group(
       {
         telly: picture(drawProp('television', { on: 1, screen: '#ffe3b0' }), TELLY),
-        masterSk: figure(master, { at: [285, -285], scale: 0.36 }),
+        masterSk: figure(master, { at: [272, -288], scale: 0.36 }),
       },
       { hidden: true },
     ),
-    shrimpSk: figure(shrimp, { at: [-285, FRONT], scale: 0.56 }),
+    shrimpSk: figure(shrimp, { at: [-285, FRONT], scale: 0.5 }),
     weaponSk: picture('spear', { at: [-160, -470], size: 150 }),
     after_3: picture('icon:sunglasses', { at: [-105, -415], size: 84, hidden: true }),
     sunflower: picture('icon:sunflower', { stands: [160, FRONT], size: 160 }),
@@ -182,6 +186,6 @@ export default trayScene({
     windowBox: touched('window', WINDOW),
     doorBox: touched([110, 170], { at: [-185, 30] }),
     tvNode: touched([190, 140], { at: SCREEN }),
-    cloudNode: touched('cloud', { at: DRAGON, size: 200 }),
+    cloudNode: touched(drawProp('cloud', { dark: 1 }), { at: DRAGON, size: 200 }),
   },
 });

@@ -2,7 +2,7 @@
 
 import { drawProp } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { household } from './household.scene.ts';
+import { behindWindow, household, openFrame } from './household.scene.ts';
 import { touched, trayScene } from './partInfo.scene.ts';
 
 const [BACK, FRONT] = [-330, -625];
@@ -109,9 +109,9 @@ export default trayScene({
     light: picture('glow', { at: [25, 300], size: 170 }),
     window2: group(
       {
-        sky: picture('window', WINDOW),
+        sky: picture(behindWindow('#8ed3f5'), { at: WINDOW.at, size: [165, 190] }),
         sharkSk: figure(family.shark, { at: [-95, 72], scale: 0.37 }),
-        frame: picture('windowFrame', WINDOW),
+        frame: picture(openFrame, { at: WINDOW.at, size: [172, 190] }),
       },
       { hidden: true },
     ),

@@ -1,11 +1,11 @@
 // A man hangs from a rope, and another hacks at it. Ten protections later both turn out to be selling the rope.
 
-import { oval, path } from '../../../art/draw.ts';
+import { oval, path, shape } from '../../../art/draw.ts';
 import { drawing, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
-const GRASS = -215;
+const GRASS = -240;
 /** Where the rope hangs over the edge. */
 const ROPE = [120, -245] as const;
 const hidden = true;
@@ -13,6 +13,7 @@ const hidden = true;
 const hanging = person('clerk', {
   wears: 'cardigan',
   color: 'navy',
+  pose: 'hang',
   mood: 'scared',
   slots: { tie: { icon: 'draw:necktie', at: 'neck', size: 130, dy: 50 }, sweat: { look: 'sweat' } },
   acts: {
@@ -70,6 +71,13 @@ const vine = drawing(
       .join(''),
   () => ({ x: 0, y: 0, width: 112, height: 112 }),
 );
+/** Another cliff, over the abyss, for whoever nests there. */
+const farCliff = drawing(
+  () =>
+    shape('20,30,0 230,20,0 230,900,0 60,900,0 36,560 58,380 16,180', '#c9ad95') +
+    shape('0,26 60,6 150,10 230,0,0 230,46,0 130,52 40,58', '#aed19f'),
+  () => ({ x: 0, y: 0, width: 230, height: 900 }),
+);
 const floats = component('NodeAnimation', { size: 8, seconds: 2 });
 /** Things round the rope while the axe works on it. */
 const guard = (what: Parameters<typeof picture>[0], size = 100) => picture(what, { at: ROPE, size, hidden });
@@ -96,12 +104,13 @@ export default partInfoScene({
     win3: ['talk3', '家人们看，砍十次都不断'],
     win4: ['talk3', '同款绳子，九块九包邮'],
     eagle: ['talk1', '老鹰在等它的午饭'],
+    nest: ['talk1', '鸟窝里只收活的'],
     brute: ['talk2', '别烦我，我在上班'],
     sun: ['talk1', '我够热了，晒那位大哥去'],
     no_8: ['talk1', '鸟窝最后搬，先找条蛇来'],
     no_9: ['talk1', '先拿羽毛，再搬人家的窝'],
   },
-  vain: { nanNode: 'brute', eagleSk: 'eagle', nestNode: 'eagle', mainNode: { sunBox: 'sun' } },
+  vain: { nanNode: 'brute', eagleSk: 'eagle', nestNode: 'nest', mainNode: { sunBox: 'sun' } },
   steps: [
     { id: 1, tips: '拖动领带到绳子上', says: ['talk1', '系条领带，显得正式'] },
     { id: 2, tips: '拖动石头到绳子上', says: ['talk1', '石头，够硬吧'] },
@@ -138,6 +147,7 @@ export default partInfoScene({
   ],
   game: {
     place: picture(backdrop('cliff', 'sunless')),
+    farCliff: picture(farCliff, { at: [312, -668] }),
     tree: picture('tree', { stands: [290, -230], size: 260 }),
     nan2Sk: figure(rescuer, { at: [-560, GRASS - 9], scale: 0.68 }),
     nanSk: figure(brute, { at: [-170, GRASS - 10], scale: 0.74 }),

@@ -69,7 +69,7 @@ export default class Level30662 extends PartInfoLevelBase<typeof scene> {
 
   protected override async loseAnim(_trap: number) {
     this.state = 'over';
-    this.hide('ropeSk');
+    this.hide('rope', 'after_11');
     await this.glide('mainSk', { y: -1300 }, 0.8);
   }
 }

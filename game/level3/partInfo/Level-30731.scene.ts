@@ -2,14 +2,14 @@
 
 import { drawProp } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { household } from './household.scene.ts';
+import { behindWindow, household, openFrame } from './household.scene.ts';
 import { touched, trayScene } from './partInfo.scene.ts';
 
 const [BACK, FRONT] = [-345, -625];
 const WINDOW = { at: [110, 100], size: [190, 170] } as const;
 const DOOR = { stands: [-200, -150], size: 135 } as const;
-const TELLY = { stands: [290, -330], size: 180 } as const;
-const SCREEN = [290, -272] as const;
+const TELLY = { stands: [280, -330], size: 175 } as const;
+const SCREEN = [280, -272] as const;
 const CUPBOARD = { stands: [-300, -350], size: 140 } as const;
 const GRASS = { stands: [290, FRONT], size: 170 } as const;
 
@@ -111,9 +111,9 @@ export default trayScene({
     mast: picture('icon:satellite-antenna', { at: [-60, 300], size: 120 }),
     window2: group(
       {
-        sky: picture('window', WINDOW),
+        room: picture(behindWindow('#453d73'), WINDOW),
         sharkSk: figure(family.shark, { at: [110, 12], scale: 0.4 }),
-        frame: picture('windowFrame', WINDOW),
+        frame: picture(openFrame, WINDOW),
       },
       { hidden: true },
     ),
@@ -140,7 +140,7 @@ export default trayScene({
     screen2: group(
       {
         telly: picture(drawProp('television', { on: 1, screen: '#ffe3b0' }), TELLY),
-        masterSk: figure(family.master, { at: [290, -345], scale: 0.34 }),
+        masterSk: figure(family.master, { at: [280, -345], scale: 0.34 }),
       },
       { hidden: true },
     ),

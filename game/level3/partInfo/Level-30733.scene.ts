@@ -88,7 +88,7 @@ export default trayScene({
     win: ['talk4', '我儿子真乖，家里真整齐', 1.5],
     win2: ['talk4', '怎么全家都贴着创可贴'],
     win3: ['talk2', '它们摔了一跤，都没哭'],
-    gourd: ['talk1', '站着喝会呛，我先坐床上'],
+    gourd: ['talk1', '葫芦里有水，坐床上喝不呛'],
   },
   vain: { gourdBox: 'gourd', monsterSk: ['talk1', '他没坏，他该从窗户回家了'], human2: ['talk3', '乖，给娘亲开门'] },
   tray: { what: 'icon:adhesive-bandage', count: 10, size: 92 },
@@ -123,7 +123,7 @@ export default trayScene({
       id: 9,
       tips: '拖动创可贴到破书',
       area: [100, 100, { at: [175, 110] }],
-      says: '少了两页，反正我不认字',
+      says: '贴好了，它想回书架',
       ...by,
     },
     { id: 10, tips: '拖动创可贴到书架', area: [140, 190, { at: [70, -145] }], says: '书架站直了，别学我歪着', ...by },
@@ -132,7 +132,7 @@ export default trayScene({
     { id: 13, tips: '收拾好后，拖动创可贴到门上', area: [60, 420, { at: [-187, -230] }] },
   ],
   game: {
-    room: picture(backdrop('weddingRoom')),
+    room: picture(backdrop('room')),
     window: picture('window', { at: [-80, 160], size: 140 }),
     outdoors: window(
       [104, 128],

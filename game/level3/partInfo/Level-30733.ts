@@ -8,7 +8,7 @@ export default class Level30733 extends TrayLevelBase<typeof scene> {
   protected override readonly door = DOOR;
   /** He has something to say about each thing that is put right. */
   protected override readonly follows = Object.fromEntries(
-    Array.from({ length: DOOR }, (_, i) => [`over_${i + 1}`, 'hisMouth'] as const),
+    ['talk1', ...Array.from({ length: DOOR }, (_, i) => `over_${i + 1}`)].map(bubble => [bubble, 'hisMouth'] as const),
   );
   protected override readonly goals = {
     2: { brings: ['gourdBox'] },

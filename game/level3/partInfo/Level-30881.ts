@@ -3,7 +3,7 @@ import { TrayLevelBase } from './TrayLevelBase.ts';
 
 const [POSTER, PHONE] = [5, 10];
 
-/** Ten noises are hushed. The last ones are hers: a knee that hurts under a long skirt, and a telephone in her pocket. */
+/** Ten noises are hushed. The last ones are hers: an elbow that hurts under a sleeve, and a telephone in her pocket. */
 export default class Level30881 extends TrayLevelBase<typeof scene> {
   protected override readonly goals = {
     3: { brings: ['pocketBox', 'ringing'] },
@@ -12,14 +12,8 @@ export default class Level30881 extends TrayLevelBase<typeof scene> {
 
   protected override readonly boxes = {
     pocketBox: { swipe: 'up', brings: ['phone2', 'area_10'], does: () => void this.glide('phone2', { y: -220 }, 0.5) },
-    legBox: { swipe: 'up', brings: ['knee', 'area_9'], does: () => this.#liftsSkirt() },
+    legBox: { swipe: 'up', brings: ['elbow', 'area_9'], does: () => this.change('mainSk', { hides: ['sleeves'] }) },
   } as const;
-
-  /** She does it herself, and no higher than the knee. */
-  #liftsSkirt() {
-    this.change('mainSk', { hides: ['longSkirt'] });
-    this.change('mainSk', { shows: ['liftedSkirt'] });
-  }
 
   /** The small print on the wall, and who has called all the time, are seen from close by. */
   protected override async act(id: number) {

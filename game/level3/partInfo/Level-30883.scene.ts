@@ -1,4 +1,4 @@
-// A kitten hangs from a roof, and a girl gets up there on all that stands about. It comes down her way, and now she is up there.
+// A kitten is stuck on a loose shelf under a roof, and a woman gets up there on all that stands about. It comes down her way, and now she is up there.
 
 import { rect, repeat } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
@@ -10,15 +10,20 @@ const hidden = true;
 
 const house = drawing(
   () =>
-    rect(0, 0, 750, 800, '#f3d3b0') +
-    repeat(20, row => repeat(8, i => rect(((row % 2) * 47 + i * 94) % 750, 30 + row * 39, 60, 6, '#e7bf97', 3))) +
-    rect(0, 0, 750, 34, '#c9775b') +
-    rect(0, 34, 750, 10, '#a85c46') +
-    rect(0, 770, 750, 30, '#c9a283'),
-  () => ({ x: 0, y: 0, width: 750, height: 800 }),
+    rect(0, 0, 540, 800, '#f3d3b0') +
+    repeat(20, row => repeat(5, i => rect((row % 2) * 47 + i * 94 + 12, 30 + row * 39, 60, 6, '#e7bf97', 3))) +
+    rect(0, 0, 560, 34, '#c9775b') +
+    rect(0, 34, 560, 10, '#a85c46') +
+    rect(0, 770, 540, 30, '#c9a283'),
+  () => ({ x: 0, y: 0, width: 560, height: 800 }),
 );
-const girl = person('girl', {
-  wears: 'playsuit',
+/** Behind the curtains. */
+const indoors = drawing(
+  () => rect(0, 0, 130, 150, '#8d7aa6'),
+  () => ({ x: 0, y: 0, width: 130, height: 150 }),
+);
+const girl = person('woman', {
+  wears: 'casual',
   color: 'green',
   hair: 'ponytail',
   mood: 'worried',
@@ -34,7 +39,11 @@ const girl = person('girl', {
 });
 const kitten = animal('cat', {
   mood: 'scared',
-  acts: { animation: 'dangle', at_win2: { motion: 'walk', mood: 'happy' }, at_win3: { motion: 'idle', mood: 'smug' } },
+  acts: {
+    animation: { motion: 'scared', mood: 'scared' },
+    at_win2: { motion: 'walk', mood: 'happy' },
+    at_win3: { motion: 'idle', mood: 'smug' },
+  },
 });
 const floats = component('NodeAnimation', { size: 8, seconds: 2.2 });
 const step = (what: Parameters<typeof picture>[0], size = 130, parts = {}) => picture(what, { size }, parts);
@@ -44,20 +53,20 @@ const torn = { crack: picture('crack', { at: [0, -12], size: 46 }) };
 
 export default partInfoScene({
   id: 30883,
-  name: '小猫挂在楼上',
+  name: '小猫困在楼上',
   title: '垫十二样东西，爬上去救猫',
   levelType: '动脑',
   view: { at: [40, 160], width: 620 },
   bubbles: {
-    talk1: { at: [0, 0], voice: 'girl' },
-    talk2: { at: [0, 0], voice: 'man' },
+    talk1: { at: [0, 0], voice: 'woman' },
+    talk2: { at: [0, 0], voice: 'woman' },
     talk3: { at: [0, 0], voice: 'baby' },
   },
   lines: {
     start: ['talk1', '小猫要掉下来了，我得救救它', 2],
     win: ['talk1', '小猫别怕，姐姐来了'],
     win2: ['talk3', '有楼梯了，我先下去吃饭'],
-    win3: ['talk1', '等等，那谁来救我'],
+    win3: ['talk1', '等等，快帮我叫消防叔叔'],
     cat: ['talk3', '喵，你那边还差多少'],
   },
   vain: { catSk: 'cat' },
@@ -78,12 +87,15 @@ export default partInfoScene({
   ],
   game: {
     street: picture(backdrop('street')),
-    house: picture(house, { at: [0, -100] }),
+    house: picture(house, { at: [-95, -100] }),
+    dark1: picture(indoors, { at: [-265, 160], size: [125, 142] }),
     room1: picture('windowFrame', { at: [-265, 160], size: 150 }),
     curtain12: picture(drawProp('curtains', { open: 1 }), { at: [-265, 165], size: 180, hidden }),
-    room2: picture('windowFrame', { at: [265, -75], size: 150 }),
-    curtain22: picture(drawProp('curtains', { open: 1 }), { at: [265, -70], size: 180, hidden }),
-    catSk: figure(kitten, { at: [0, 110], scale: 0.42 }),
+    dark2: picture(indoors, { at: [-265, -285], size: [125, 142] }),
+    room2: picture('windowFrame', { at: [-265, -285], size: 150 }),
+    curtain22: picture(drawProp('curtains', { open: 1 }), { at: [-265, -280], size: 180, hidden }),
+    loose: picture('wallShelf', { at: [0, 72], size: 140, angle: -14 }),
+    catSk: figure(kitten, { at: [0, 78], scale: 0.42 }),
     itemRoot: results({
       1: step('icon:dog', 84),
       2: step('icon:trash', 70),
@@ -98,7 +110,7 @@ export default partInfoScene({
       12: step('icon:lotion-bottle', 66),
       13: step(drawProp('carton', { open: 1 }), 52, torn),
     }),
-    mainSk: figure(girl, { at: [0, -620], scale: 0.5 }),
+    mainSk: figure(girl, { at: [0, -620], scale: 0.42 }),
     mainNode: area([230, 800], { at: [0, -260] }),
     downRef: area([10, 10], { at: [0, -620] }),
   },
@@ -109,8 +121,8 @@ export default partInfoScene({
     airconditionalBox: carried('outdoorUnit', { at: [-265, -130], size: 130 }),
     eagleBox: carried('icon:eagle', { at: [265, 160], size: 130, hidden, has: [floats] }),
     cloudBox: touched('icon:cloud', { at: [265, 160], size: 170, has: [floats] }),
-    curtain2Box: touched('curtains', { at: [265, -70], size: 180 }),
-    bathtubBox: carried('bathtub', { at: [265, -90], size: 130, reach: [140, 100], hidden }),
+    curtain2Box: touched('curtains', { at: [-265, -280], size: 180 }),
+    bathtubBox: carried('bathtub', { at: [-265, -300], size: 130, reach: [140, 100], hidden }),
     paperBox: carried('icon:newspaper', { at: [-300, -440], size: 96 }),
     shoesBox: carried('icon:high-heeled-shoe', { at: [-190, -440], size: 90 }),
     deskBox: carried('schoolDesk', { stands: [210, -480], size: 110 }),

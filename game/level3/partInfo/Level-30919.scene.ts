@@ -3,6 +3,7 @@
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, type Place, picture } from '../../../workshop/kit/index.ts';
+import { gallery } from './gallery.scene.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 const FRONT = -345;
@@ -30,7 +31,16 @@ const robber = (color: 'black' | 'navy' | 'wine') =>
       gets_7: gift('fire', 130),
       gets_9: gift('draw:pot', 170),
       gets_10: gift('cat', 170),
-      gets_11: { icon: 'draw:redSocks', color: 'purple', at: 'face', size: 190, hidden },
+      gets_11: {
+        icon: 'draw:sock',
+        color: 'purple',
+        at: 'head',
+        size: 170,
+        turn: 180,
+        grip: [0.4, 0.1],
+        dy: 24,
+        hidden,
+      },
     },
     acts: {
       animation: 'crossArms',
@@ -49,6 +59,7 @@ const plumber = person('woman', {
   hair: 'ponytail',
   shoes: 'heels',
   shoeColor: 'red',
+  pose: 'tied',
   mood: 'worried',
   slots: {
     hat: { look: 'builderHat' },
@@ -57,7 +68,7 @@ const plumber = person('woman', {
     whistle: { icon: 'draw:notes', at: 'face', size: 120, hidden },
   },
   acts: {
-    animation: { motion: 'lookAround', mood: 'worried' },
+    animation: { motion: 'no', pose: 'tied', mood: 'worried' },
     while_8: { motion: 'kiss', mood: 'kiss' },
     at_lose: { motion: 'scared', mood: 'cry' },
     at_win: { motion: 'think', mood: 'shocked' },
@@ -109,7 +120,7 @@ export default partInfoScene({
   steps: [
     { id: 1, tips: '拖动鞋子给坏人', says: ['talk2', '高跟鞋，踩点正好用'] },
     { id: 2, tips: '拖动扫把给坏人', says: ['talk2', '差点忘了，今天我值日'] },
-    { id: 3, tips: '拖动墙上的画给坏人', says: ['talk2', '名画，发财了，谁画的鸭子'] },
+    { id: 3, tips: '拖动墙上的画给坏人', says: ['talk2', '名画，发财了，这山我爬过'] },
     { id: 4, tips: '拖动沐浴露给坏人', says: ['talk2', '玫瑰味的，我先洗个澡'] },
     { id: 5, tips: '拖动球棒给坏人', says: ['talk2', '球赛几点来着，我是替补'] },
     { id: 6, tips: '双击打开冰箱，拖动花生油给坏人', says: ['talk2', '我妈让我买油，三天了'] },
@@ -120,11 +131,11 @@ export default partInfoScene({
     { id: 11, says: ['talk2', '真够味，套头上才像打劫'], errorTips: '您已游戏失败，不能拖动长筒袜给坏人' },
   ],
   game: {
-    room: picture(backdrop('kitchen')),
-    ledge: picture('wallShelf', { at: [0, BACK - 18], size: [740, 40] }),
+    room: picture(backdrop('room')),
+    gallery: picture(gallery, { at: [0, BACK - 110] }),
     pipe: picture('pipe', { at: [-325, 60], size: 110, angle: 90 }),
     drops: picture('drops', { at: [-325, -30], size: 70, has: [drips] }),
-    bucket: picture('icon:bucket', { stands: [-325, -240], size: 90 }),
+    bucket: picture('icon:bucket', { stands: [-325, -265], size: 90 }),
     lockRoot: group({
       sk1: figure(one, inLine(1)),
       sk2: figure(two, inLine(2)),
@@ -152,7 +163,7 @@ export default partInfoScene({
     shoesBox: carried(undefined, { at: [-160, -350], size: [130, 60], inHand: 'icon:high-heeled-shoe' }),
     mouthBox: touched([110, 70], { at: [-160, -85] }),
     cabinetBox: touched('cupboard', { stands: [-290, FLOOR], size: 150 }),
-    potBox: carried('pot', { at: [-290, -520], size: 90, hidden }),
+    potBox: carried('pot', { at: [-290, -600], size: 74, reach: [90, 80], hidden }),
     silkStockingsBox: carried(undefined, {
       at: [-160, -288],
       size: [120, 64],

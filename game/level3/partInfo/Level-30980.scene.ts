@@ -6,7 +6,7 @@ import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 const SCALE = 0.6;
 const BACK = -70;
-const FRONT = -440;
+const FRONT = -485;
 const stands = (x: number, y: number) => ({ at: [x, y], scale: SCALE }) as const;
 const spot = (x: number, y: number, size: readonly [number, number] = [110, 90]) => touched(size, { at: [x, y] });
 
@@ -61,8 +61,8 @@ const shrimp = person('man', {
     helmet: { icon: 'shrimp', at: 'head', size: 130 },
     attendant1_liuhai: { look: 'longFringe', color: 'red' },
     attendant1_tuimao: { look: 'legHair' },
-    attendant1_shou: { icon: 'draw:handPrint', at: 'handRight', size: 70, dy: -20, hidden: true },
   },
+  acts: { animation: { motion: 'still', pose: 'hide' }, attendant1_shou: { motion: 'idle', pose: 'stand' } },
 });
 const crab = person('man', {
   skin: 'red',
@@ -81,15 +81,16 @@ export default partInfoScene({
   id: 30980,
   name: '龙太子别抢镜',
   title: '拍好全家福',
+  view: { at: [0, 130], width: 750 },
   closes: '3',
   levelType: '找茬',
   photo: '合影留念，请勿下锅',
   bubbles: {
-    talk1: { at: [0, -165], voice: 'girl' },
+    talk1: { at: [0, -210], voice: 'girl' },
     talk2: { at: [20, 265], voice: 'man' },
-    talk3: { at: [230, -85], tail: 'right', voice: 'man' },
+    talk3: { at: [230, -130], tail: 'right', voice: 'man' },
     talk4: { at: [230, 265], tail: 'right', voice: 'woman' },
-    talk5: { at: [-230, -75], voice: 'man' },
+    talk5: { at: [-230, -120], voice: 'man' },
     talk6: { at: [-230, 265], voice: 'man' },
   },
   lines: {},
@@ -101,6 +102,7 @@ export default partInfoScene({
     princeSk: ['talk2', '袖子还卷着，像要打架'],
     motherSk: ['talk4', '等下，那虾看着真新鲜'],
     attendant2Sk: ['talk6', '我头上的角，像不像龙'],
+    after_4: { attendant2Sk: ['talk6', '角还给鹿了，头上好轻'] },
   },
   steps: [
     { id: 1, tips: '上滑虾兵的刘海', says: ['talk5', '我说天怎么黑了，是刘海'] },
@@ -127,22 +129,22 @@ export default partInfoScene({
     heroSk: figure(hero, stands(0, FRONT)),
     attendant1Sk: figure(shrimp, stands(-230, FRONT)),
     hornNode: area([120, 130], { at: [0, 240] }),
-    tweezersNode: area([150, 170], { at: [-230, -360] }),
-    tweezersSk: figure(moving({ tweezers: 'tweezers' }), { at: [-230, -300], scale: 0.9, hidden: true }),
+    tweezersNode: area([150, 170], { at: [-230, -405] }),
+    tweezersSk: figure(moving({ tweezers: 'tweezers' }), { at: [-230, -345], scale: 0.9, hidden: true }),
   },
   boxes: {
-    area1Box: spot(-230, -160),
-    area2Box: spot(-160, -290),
+    area1Box: spot(-230, -205),
+    area2Box: spot(-180, -325),
     area4Box: spot(-230, 275),
-    area5Box: spot(-70, -330),
-    area6Box: spot(0, -225),
-    area8Box: spot(230, -180),
-    area9Box: spot(230, -380, [150, 130]),
+    area5Box: spot(-70, -375),
+    area6Box: spot(0, -270),
+    area8Box: spot(230, -225),
+    area9Box: spot(230, -425, [150, 130]),
     area10Box: spot(230, 190),
     area11Box: spot(230, 50),
     area12Box: spot(0, 185),
     area13Box: spot(0, 60, [230, 110]),
-    hornBox: carried(undefined, { at: [75, -320], size: [90, 110], inHand: 'antler' }),
-    tweezersBox: carried('tweezers', { stands: [0, -600], size: 100 }),
+    hornBox: carried(undefined, { at: [75, -365], size: [90, 110], inHand: 'antler' }),
+    tweezersBox: carried('tweezers', { stands: [0, -640], size: 90 }),
   },
 });

@@ -10,7 +10,7 @@ const PULL = { units: 250, times: 2, seconds: 0.3 };
 export default class Level30980 extends PhotoFixLevelBase<typeof scene> {
   protected override readonly boxes = {
     area1Box: { id: 1, swipe: 'up', does: () => this.change('attendant1Sk', { hides: ['attendant1_liuhai'] }) },
-    area2Box: { id: 2, tap: 15, does: () => this.change('attendant1Sk', { shows: ['attendant1_shou'] }) },
+    area2Box: { id: 2, tap: 15, does: () => void this.playAnimation('attendant1Sk', 'attendant1_shou') },
     tweezersBox: { id: LEGS, onto: 'tweezersNode' },
     area4Box: { id: 4, doubleTap: 'any', does: () => this.change('attendant2Sk', { hides: ['attendant2_lujiao'] }) },
     area5Box: { id: 5, doubleTap: 'any', does: () => this.change('heroSk', { shows: ['hero_shou'] }) },

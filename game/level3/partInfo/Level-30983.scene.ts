@@ -1,8 +1,9 @@
 // The queue for ice lollies is long, and a boy hero is last. Whatever he takes
 // out, somebody in front remembers something. In the end the vendor does.
 
-import { drawProp, person, type RoleName } from '../../../art/index.ts';
-import { area, backdrop, component, figure, fullLength, group, picture, words } from '../../../workshop/kit/index.ts';
+import { path } from '../../../art/draw.ts';
+import { drawing, drawProp, person, type RoleName } from '../../../art/index.ts';
+import { area, backdrop, collage, component, figure, fullLength, group, picture } from '../../../workshop/kit/index.ts';
 import { HERO, heroSlots } from './myths.scene.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
@@ -23,6 +24,16 @@ const waits = (who: RoleName, x: number, y: number, look: Look = {}) =>
     }),
     { at: [x, y], scale: y > 0 ? 0.33 : y > -100 ? 0.42 : 0.47 },
   );
+const three = drawing(
+  () =>
+    path(
+      'M5 10Q16 0 25 9Q30 20 15 23Q32 27 28 39Q17 51 3 41',
+      'none',
+      'stroke="#e0362c" stroke-width="7" stroke-linecap="round"',
+    ),
+  () => ({ x: 0, y: 0, width: 34, height: 50 }),
+);
+const test = collage(['icon:page-facing-up', 0, 0, 100], [three, 0, 0, 46]);
 const hero = person('boy', {
   ...HERO,
   mood: 'bored',
@@ -30,12 +41,12 @@ const hero = person('boy', {
     ...heroSlots,
     wuqi: { icon: 'draw:spear', at: 'handLeft', size: 330, turn: -42 },
     ruler: { icon: 'straight-ruler', at: 'handRight', size: 150, hidden },
-    paper: { icon: 'page-facing-up', at: 'handRight', size: 130, hidden },
+    paper: { icon: test, at: 'handRight', size: 130, hidden },
     mirror: { icon: 'mirror', at: 'handRight', size: 130, hidden },
     bead: { icon: 'crystal-ball', at: 'handRight', size: 120, hidden },
     hammer: { icon: 'hammer', at: 'handRight', size: 150, hidden },
     knife: { icon: 'kitchen-knife', at: 'handRight', size: 130, hidden },
-    lolly: { icon: 'soft-ice-cream', at: 'handRight', size: 130, hidden },
+    lolly: { icon: 'draw:popsicle', at: 'handRight', size: 130, hidden },
     onion: { icon: 'onion', at: 'head', size: 90, hidden },
     ball: { icon: 'draw:shuttlecock', at: 'feet', size: 100, dx: 60, dy: -90, hidden },
   },
@@ -102,22 +113,25 @@ export default partInfoScene({
   ],
   game: {
     street: picture(backdrop('ancientStreet'), { at: [0, 165], scale: 1.2 }),
-    bossSk: waits('chef', 0, 72, { color: 'sky' }),
-    stall: picture(drawProp('stall', { inside: ['shaved-ice', 'soft-ice-cream', 'ice'] }), {
-      stands: [0, 60],
-      size: 270,
+    bossSk: waits('chef', 0, 32, { color: 'sky' }),
+    stall: picture(drawProp('stall', { inside: [] }), { stands: [0, 20], size: 270 }),
+    lollies: group({
+      red: picture('popsicle', { at: [-66, 120], size: 24 }),
+      green: picture(drawProp('popsicle', { color: 'green' }), { at: [-36, 120], size: 24 }),
+      blue: picture(drawProp('popsicle', { color: 'sky' }), { at: [66, 120], size: 24 }),
     }),
+    after_win3: picture('banknotes', { at: [20, 112], size: 56, hidden }),
     humanRoot: group({
-      one: waits('scholar', -300, -40),
-      two: waits('soldier', -190, -30),
-      three: waits('servant', -85, -50),
-      four: waits('official', 75, -45),
-      five: waits('emperor', 190, -35),
-      six: waits('consort', 305, -45),
-      seven: waits('farmer', -250, -140),
-      eight: waits('oldWoman', -125, -150, { wears: 'palace', color: 'purple' }),
-      nine: waits('eunuch', 5, -145),
-      ten: waits('princess', 130, -150, { wears: 'palace', hair: 'buns' }),
+      one: waits('scholar', -215, -90),
+      two: waits('soldier', -145, -50),
+      three: waits('servant', -80, -30),
+      four: waits('official', 75, -30),
+      five: waits('emperor', 145, -50),
+      six: waits('consort', 215, -90),
+      seven: waits('farmer', -285, -165),
+      eight: waits('oldWoman', -125, -175, { wears: 'palace', color: 'purple' }),
+      nine: waits('eunuch', 10, -170),
+      ten: waits('princess', 150, -175, { wears: 'palace', hair: 'buns' }),
     }),
     mainNode: area([720, 330], { at: [0, 0] }),
     mainSk: figure(hero, { at: [-215, -450], scale: 0.85 }),
@@ -138,11 +152,7 @@ export default partInfoScene({
     pocketBox: touched([110, 90], { at: [-215, -390] }),
     beadBox: carried('icon:crystal-ball', { at: [10, -430], size: 90, hidden }),
     flexibleRulerBox: carried('icon:straight-ruler', { stands: [-300, FLOOR], size: 110 }),
-    paperBox: carried(
-      'icon:page-facing-up',
-      { stands: [-180, FLOOR], size: 90 },
-      { score: words('3', { letters: 44, color: '#e0362c' }, { at: [0, 4] }) },
-    ),
+    paperBox: carried(test, { stands: [-180, FLOOR], size: 90 }),
     shuttlecockBox: carried('shuttlecock', { stands: [-60, FLOOR], size: 84 }),
     mirrorBox: carried('icon:mirror', { stands: [60, FLOOR], size: 100 }),
     hammerBox: carried('icon:hammer', { stands: [185, FLOOR], size: 100 }),

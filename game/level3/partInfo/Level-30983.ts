@@ -9,6 +9,8 @@ const [RULER, PAPER, SHUTTLECOCK] = [1, 2, 5];
 
 /** With each thing that he shows them one or two of the queue remember something better to do. The vendor is the last to run. */
 export default class Level30983 extends PartInfoLevelBase<typeof scene> {
+  protected override readonly goes = { win: [['mainSk', { x: -165, y: -260 }, 1.2]] } as const;
+
   protected override readonly boxes = {
     flexibleRulerBox: given(RULER),
     paperBox: given(PAPER),

@@ -21,12 +21,16 @@ const badge = drawing(
   () => ({ x: 0, y: 0, width: 90, height: 96 }),
 );
 const plate = drawing(
-  () => rect(0, 0, 150, 52, '#2f5fa8', 10) + rect(5, 5, 140, 42, '#ffffff', 7),
-  () => ({ x: 0, y: 0, width: 150, height: 52 }),
+  () =>
+    line('58,-22 75,2 92,-22', '#3b7dd8', 8) +
+    rect(0, 0, 150, 56, '#2f5fa8', 10) +
+    rect(5, 5, 140, 46, '#ffffff', 7) +
+    rect(11, 14, 20, 28, '#ffb47a', 7),
+  () => ({ x: 0, y: -24, width: 150, height: 80 }),
 );
 /** The department that something has become. */
 const post = (name: string, at: XY) =>
-  picture(plate, { at, size: 112, hidden: true }, { name: words(name, { letters: 28 }) });
+  picture(plate, { at, size: 112, hidden: true }, { name: words(name, { letters: 25 }, { at: [11, -9] }) });
 
 const girl = person('woman', {
   hair: 'ponytail',

@@ -30,12 +30,11 @@ const girl = person('woman', {
 const ex = person('man', {
   pose: 'kneel',
   mood: 'sad',
-  slots: { keyboard: { icon: 'keyboard', at: 'feet', size: 130 } },
   acts: {
     animation: { pose: 'kneel', motion: 'pray', mood: 'sad' },
-    at_19: { motion: 'idle', mood: 'happy' },
-    at_win2: { motion: 'scared', mood: 'shocked' },
-    leaves: { motion: 'walk', mood: 'smug', view: 'left' },
+    at_19: { pose: 'stand', motion: 'idle', mood: 'happy' },
+    at_win2: { pose: 'stand', motion: 'scared', mood: 'shocked' },
+    leaves: { pose: 'stand', motion: 'walk', mood: 'smug', view: 'left' },
   },
 });
 const hisMother = person('oldWoman', {
@@ -61,8 +60,8 @@ export default trayScene({
   view: { at: [0, -190], width: 750 },
   bubbles: {
     talk1: { at: [-40, -20], voice: 'girl' },
-    talk2: { at: [-240, 25], voice: 'man' },
-    talk3: { at: [-140, 0], voice: 'oldWoman' },
+    talk2: { at: [-275, -110], who: 'humanSk', voice: 'man' },
+    talk3: { at: [-200, 0], who: 'nvSk', voice: 'oldWoman' },
   },
   lines: {
     start: ['talk2', '我错了，没有我你过不好，开门呀'],
@@ -155,8 +154,9 @@ export default trayScene({
     after_11: rose([0, -425], 64, 60),
     ...landing(
       {
-        nvSk: figure(hisMother, { at: [-318, FLOOR + 40], scale: 0.66 }),
+        nvSk: figure(hisMother, { at: [-340, FLOOR + 40], scale: 0.66 }),
         humanSk: figure(ex, { at: [-275, FLOOR - 5], scale: 0.66 }),
+        before_19: picture('icon:keyboard', { at: [-275, FLOOR + 8], size: 100 }),
       },
       19,
       FLOOR - 20,
@@ -168,7 +168,7 @@ export default trayScene({
     }),
     after_3: rose([80, -360], 64, 70),
     teddy: picture('icon:teddy-bear', { stands: [180, FLOOR], size: 110 }),
-    after_5: rose([180, -380], 70),
+    after_5: rose([180, -405], 54),
     box: picture('loudspeaker', { stands: [310, FLOOR], size: 90 }),
     after_8: rose([310, -370], 70),
   },

@@ -4,6 +4,8 @@ import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 const BRICK = 13;
 /** From the middle of a thing to the top of it, as the stool stands on the ground. */
 const SEAT = 75;
+/** Where he sits on the uppermost board. */
+const TOP = 581;
 const FALL_SPEED = 1000;
 const under = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
@@ -68,6 +70,7 @@ export default class Level31271 extends PartInfoLevelBase<typeof scene> {
 
   protected override async winAnim() {
     await this.wait(1);
+    await this.glide('riser', { y: TOP }, (TOP - this.at('riser').y) / FALL_SPEED);
     this.swap('catSk', 'lapCat');
     this.playAnimation('mainSk', 'shengli');
     await this.tell('win');

@@ -2,7 +2,7 @@
 // When everything runs like new, she shows him that her legs do, too.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, component, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { carried, landing, touched, trayScene } from './partInfo.scene.ts';
 
 const FLOOR = -445;
@@ -116,6 +116,11 @@ export default trayScene({
     ...landing({ dealerSk: figure(dealer, { at: [-290, FLOOR], scale: 0.72 }) }, 19, FLOOR - 20),
     mainSk: figure(robot, { at: [-70, FLOOR + 20], scale: 0.85 }),
     scales: picture('scales', { at: [-70, -435], size: 120 }),
+    after_7: words(
+      '88',
+      { letters: 32, color: '#7df59a', rim: '#2b2446', rimWidth: 6 },
+      { at: [-67, -428], hidden: true },
+    ),
     dogSk: figure(
       animal('dog', {
         mood: 'asleep',

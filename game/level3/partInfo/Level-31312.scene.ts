@@ -43,7 +43,7 @@ const mum = person('mother', {
     console: { icon: 'video-game', at: 'chest', size: 130, dy: 50, z: 71, hidden: true },
   },
   acts: {
-    animation: { motion: 'kick', mood: 'angry' },
+    animation: { motion: 'stomp', mood: 'angry' },
     at_19: 'idle',
     at_lose: { motion: 'stomp', mood: 'angry' },
     at_win: { motion: 'idle', mood: 'joy' },
@@ -59,7 +59,7 @@ export default trayScene({
   levelType: '搞笑',
   view: { at: [0, -190], width: 750 },
   bubbles: {
-    talk1: { at: [-30, -80], voice: 'boy' },
+    talk1: { at: [-80, -115], who: 'nanSk', voice: 'boy' },
     talk2: { at: [-270, -20], voice: 'woman' },
     talk3: { at: [-120, 0], voice: 'woman' },
     talk4: { at: [-60, 170], voice: 'oldWoman' },
@@ -120,7 +120,7 @@ export default trayScene({
     }),
     after_win4: figure(
       person('oldWoman', { color: 'pink', pose: 'desk', mood: 'joy', slots: { shades: { look: 'sunglasses' } } }),
-      { at: [-45, 85], scale: 0.42, hidden: true },
+      { at: [-42, 85], scale: 0.35, hidden: true },
     ),
     frame: picture('windowFrame', WINDOW),
     after_4: book([-75, 110], 64),

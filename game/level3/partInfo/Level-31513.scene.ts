@@ -1,6 +1,6 @@
 // A ghost rides home with a man every night. Seven times he gets rid of her, and six times she gets in again.
 
-import { oval, rect } from '../../../art/draw.ts';
+import { dot, line, oval, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
@@ -33,13 +33,14 @@ const woman = person('woman', {
 });
 const unmasked = person('ghost', {
   mood: 'happy',
+  slots: { after_9: { look: 'talisman', hidden } },
   acts: {
     animation: { motion: 'float', mood: 'happy' },
     at_9: { motion: 'float', mood: 'angry' },
     scratches: { motion: 'attack', mood: 'evil' },
   },
 });
-const him = { hair: 'messy' } as const;
+const him = { hair: 'messy', wears: 'hoodie', color: 'teal' } as const;
 const driver = person('man', {
   ...him,
   pose: 'desk',
@@ -49,8 +50,8 @@ const driver = person('man', {
     animation: { motion: 'idle', mood: 'worried' },
     right: { motion: 'lookAround', mood: 'smug' },
     at_3: { motion: 'eat', mood: 'happy' },
-    at_8: { motion: 'scared', mood: 'shocked' },
-    at_9: { motion: 'scared', mood: 'shocked' },
+    at_8: { motion: 'still', mood: 'shocked' },
+    at_9: { motion: 'still', mood: 'shocked' },
     at_win: { motion: 'wipe', mood: 'joy' },
     at_win2: { motion: 'still', mood: 'shocked' },
   },
@@ -62,6 +63,28 @@ const mat = drawing(
 const hole = drawing(
   () => oval(85, 50, 85, 50, '#2c2238') + oval(85, 56, 74, 40, '#8b8694') + rect(78, 34, 14, 44, '#ffffff', 3),
   () => ({ x: 0, y: 0, width: 170, height: 100 }),
+);
+/** Before the knees of whoever sits there. */
+const panel = drawing(
+  () => rect(0, 0, 236, 130, '#5d4377', 20) + rect(0, 0, 236, 16, '#8a6f9f', 8) + rect(58, 44, 120, 10, '#4a3463', 5),
+  () => ({ x: 0, y: 0, width: 236, height: 130 }),
+);
+/** All but empty. */
+const gauge = drawing(
+  () =>
+    dot(60, 60, 60, '#2c2238') +
+    dot(60, 60, 52, '#fff6da') +
+    line('24,78 18,56', '#e0362c', 9) +
+    line('96,78 102,56', '#3fbf7f', 9) +
+    line('60,74 26,62', '#e0362c', 6) +
+    dot(60, 74, 8, '#2c2238') +
+    rect(50, 22, 16, 22, '#5b4a78', 3) +
+    line('66,28 74,34 74,44', '#5b4a78', 4),
+  () => ({ x: 0, y: 0, width: 120, height: 120 }),
+);
+const pocket = drawing(
+  () => rect(0, 0, 74, 56, '#1f8f95', 10) + rect(0, 0, 74, 9, '#4cc7c7', 4),
+  () => ({ x: 0, y: 0, width: 74, height: 56 }),
 );
 /** Breath on the pane, on which a spider stands out. */
 const breath = drawing(
@@ -126,6 +149,7 @@ export default partInfoScene({
     nvSk: figure(woman, { at: [HERS, SEAT], scale: 1.1 }),
     nvNode: area([260, 380], { at: [HERS, -270] }, { click: area([0, 0]) }),
     nvSk2: figure(unmasked, { at: [HERS, SEAT - 40], scale: 1.05, hidden }),
+    herKnees: picture(panel, { at: [HERS, -402] }),
     hole: picture(hole, { at: [0, -420], size: 150 }),
     while_7: figure(person('man', { ...him, mood: 'angry', acts: { animation: { motion: 'run', mood: 'angry' } } }), {
       at: [0, -440],
@@ -134,22 +158,27 @@ export default partInfoScene({
     }),
     while_3: picture('stinkCloud', { at: [70, -330], size: 130, hidden, has: [beats] }),
     dashboard: picture(drawProp('counter', { color: 'plum' }), { at: [0, -600], size: [900, 300] }),
-    gauge: picture('icon:fuel-pump', { at: [310, -500], size: 100, has: [beats] }),
+    gauge: picture(gauge, { at: [310, -500], size: 110, has: [beats] }),
     gaugeNode: area([130, 130], { at: [320, -500] }),
-    while_6: picture('gasCan', { at: [235, -450], size: 100, angle: -60, hidden, has: [beats] }),
     bar2: picture(drawProp('pointsLever', { on: 1 }), { ...BAR, hidden }),
     glove2: picture(drawProp('carton', { open: 1 }), { stands: [-280, -655], size: 130, hidden }),
   },
   boxes: {
     nanBox: figure(driver, { at: [HIS, SEAT], scale: 1.1 }, { move: area([0, 0]) }),
+    hisKnees: picture(panel, { at: [HIS, -402] }),
+    while_6: picture('gasCan', { at: [235, -450], size: 100, angle: -60, hidden, has: [beats] }),
     holdNode: area([150, 110], { at: [0, -420], hidden }),
     coverBox: touched(mat, { at: [0, -420], size: 170 }),
-    pocketBox: touched('icon:roasted-sweet-potato', { at: [262, -345], size: 80 }),
+    pocketBox: touched(
+      'icon:roasted-sweet-potato',
+      { at: [262, -300], size: 80 },
+      { pocket: picture(pocket, { at: [0, -26], size: 74 }) },
+    ),
     sleeveBox: touched('icon:ribbon', { at: [110, -305], size: 80 }),
     barBox: touched('pointsLever', BAR),
     bagBox: carried('icon:handbag', { at: [-60, -560], size: 110 }),
     spiderBox: carried('icon:spider', { at: [-235, 240], size: 90 }),
-    sweetPotatoBox: carried('icon:roasted-sweet-potato', { at: [260, -350], size: 90, hidden }),
+    sweetPotatoBox: carried('icon:roasted-sweet-potato', { at: [262, -305], size: 90, hidden }),
     hairTieBox: carried('icon:ribbon', { at: [110, -330], size: 90, hidden }),
     gasCanBox: carried('gasCan', { stands: [-280, -600], size: 100, hidden }),
     boxBox: touched('carton', { stands: [-280, -655], size: 130 }),

@@ -1,7 +1,23 @@
 // Ten of one household, some of whom only came to stay. All want the same thing, and take it each in a way of his own.
 
-import { animal, person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { animal, drawing, person } from '../../../art/index.ts';
 import type { HeldOptions } from '../../../art/people/recipe.ts';
+
+/** What is behind an open window, and the frame about whoever looks out of it, with its wings pushed aside. */
+export const behindWindow = (colour: string) =>
+  drawing(
+    () => rect(0, 0, 190, 170, colour),
+    () => ({ x: 0, y: 0, width: 190, height: 170 }),
+  );
+export const openFrame = drawing(
+  () =>
+    [0, 166].map(x => rect(x, 6, 24, 152, '#bfeaff') + rect(x + 8, 6, 8, 152, '#fffaf2')).join('') +
+    [0, 182].map(x => rect(x, 0, 8, 170, '#fffaf2')).join('') +
+    rect(0, 0, 190, 10, '#fffaf2') +
+    rect(-6, 158, 202, 12, '#e3d6dc', 4),
+  () => ({ x: -6, y: 0, width: 202, height: 170 }),
+);
 
 type Held = { readonly icon: string } & HeldOptions;
 export const MEMBERS = [
@@ -55,7 +71,6 @@ export function household(held: Held, act: 'eat' | 'phone', parts: { readonly [w
       acts: acts('shark'),
     }),
     hero: person('boy', {
-      hair: 'buns',
       hairColor: 'black',
       wears: 'playsuit',
       color: 'red',

@@ -3,7 +3,17 @@
 
 import { path } from '../../../art/draw.ts';
 import { drawing, drawProp, moving, type PropName, person } from '../../../art/index.ts';
-import { type Art, area, collage, component, figure, group, photoOf, picture } from '../../../workshop/kit/index.ts';
+import {
+  type Art,
+  area,
+  collage,
+  component,
+  figure,
+  group,
+  type Place,
+  photoOf,
+  picture,
+} from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 const GROUND = -660;
@@ -71,14 +81,14 @@ const ghost = (hair: 'fringe' | 'bun') =>
     },
   });
 const parent = (who: 'father' | 'mother') =>
+  person(who, { skin: 'pale', mood: 'worried', acts: { at_start2: { motion: 'point', mood: 'worried' } } });
+/** On their knees at her side. */
+const hugging = (who: 'father' | 'mother') =>
   person(who, {
     skin: 'pale',
-    mood: 'love',
-    acts: {
-      animation: { motion: 'hug', mood: 'love' },
-      at_start2: { motion: 'point', mood: 'worried' },
-      at_win2: 'hug',
-    },
+    pose: 'kneel',
+    mood: 'worried',
+    acts: { at_win3: { motion: 'hug', mood: 'happy' } },
   });
 const woman = person('woman', {
   pose: 'desk',
@@ -98,15 +108,29 @@ interface MatchGirl {
   readonly name: string;
   readonly title: string;
   readonly street: Art;
+  /** Whose wall the window and the door are in, if the street has none for them. */
+  readonly house?: Art;
   /** The look of what stands about there. */
   readonly lamp: Look;
+  /** Where it is while she warms herself at it. */
+  readonly lampAt?: Place;
   readonly wood: Look;
   readonly leaves: Look;
   readonly warms: { readonly [part in 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8]: Warmth };
   readonly cold: { readonly [trap in 9 | 10]: string };
 }
 
-export function matchGirl({ street, lamp, wood, leaves, warms, cold, ...level }: MatchGirl) {
+export function matchGirl({
+  street,
+  house,
+  lampAt = { stands: [85, GROUND], size: 120 },
+  lamp,
+  wood,
+  leaves,
+  warms,
+  cold,
+  ...level
+}: MatchGirl) {
   const step = (id: keyof typeof warms, opens = '') => {
     const [name, says, next] = warms[id];
     return { id, tips: `${opens}拖动${name}给女孩`, says: ['talk1', says], next: ['talk1', next] } as const;
@@ -159,14 +183,18 @@ export function matchGirl({ street, lamp, wood, leaves, warms, cold, ...level }:
       street: picture(street),
       cloud: picture('icon:cloud', { at: [215, 478], size: 250, tint: '#7d8fd0' }), // only one moon
       snowfield: picture('snowField', { at: [0, -440], size: [900, 520] }),
+      house: house ? picture(house, { at: [0, 15] }) : group({}),
       windowOpen: picture('windowFrame', { ...WINDOW, hidden }),
       nvSk: figure(woman, { at: [-235, -60], scale: 0.5, hidden }),
       door: picture(drawProp('door', { open: 1 }), { ...DOOR, hidden }),
       streetLamp: picture(lamp, { stands: [110, -205], size: 170 }),
-      treeSk: figure(moving({ tree: 'tree' }, { animation: 'still', animation2: 'shake' }), {
-        at: [-60, -230],
-        scale: 0.8,
-      }),
+      treeSk: figure(
+        moving({ tree: drawProp('tree', { color: '#e2863f' }) }, { animation: 'still', animation2: 'shake' }),
+        {
+          at: [-60, -230],
+          scale: 0.8,
+        },
+      ),
       before_win: group({
         nan1Sk: figure(ghost('fringe'), { at: [-245, -540], scale: 0.62, has: [floats] }),
         nan2Sk: figure(ghost('bun'), { at: [255, -540], scale: 0.62, has: [floats] }),
@@ -175,8 +203,8 @@ export function matchGirl({ street, lamp, wood, leaves, warms, cold, ...level }:
       }),
       after_win2: group(
         {
-          baba: figure(parent('father'), { at: [-70, -500], scale: 0.86, opacity: 215 }),
-          mama: figure(parent('mother'), { at: [95, -500], scale: 0.84, opacity: 215 }),
+          baba: figure(hugging('father'), { at: [-105, -590], scale: 0.86, opacity: 215 }),
+          mama: figure(hugging('mother'), { at: [125, -590], scale: 0.84, opacity: 215 }),
         },
         { hidden },
       ),
@@ -190,7 +218,7 @@ export function matchGirl({ street, lamp, wood, leaves, warms, cold, ...level }:
       ),
       while_5: picture(SNOW_HOUSE, { at: [10, -470], hidden }),
       mainSk: figure(girl, { at: [10, -620], scale: 0.95 }),
-      while_1: picture(lamp, { stands: [85, GROUND], size: 120, hidden }),
+      while_1: picture(lamp, { ...lampAt, hidden }),
       while_2: picture('moon', { at: [125, -390], size: 110, hidden }),
       while_6: group(
         {
@@ -201,7 +229,7 @@ export function matchGirl({ street, lamp, wood, leaves, warms, cold, ...level }:
         { hidden },
       ),
       while_7: picture('wineJar', { stands: [10, -635], size: 100, hidden }),
-      after_win4: picture('zzz', { at: [110, -330], size: 100, hidden, has: [glows] }),
+      after_win4: picture('zzz', { at: [225, -330], size: 100, hidden, has: [glows] }),
       picture: picture(parents, { at: [-110, -600], size: 70, hidden }),
       fireSk: picture('fire', { at: [125, -590], size: 90, hidden, has: [glows] }),
       loseNode: picture('scratches', { at: [10, -230], size: 220, hidden }),
@@ -210,7 +238,7 @@ export function matchGirl({ street, lamp, wood, leaves, warms, cold, ...level }:
       flakes2: picture('snow', { at: [230, 200], size: 280 }),
     },
     boxes: {
-      windowBox: touched(drawProp('window', { night: 1 }), WINDOW),
+      windowBox: touched(drawProp('window', { night: 1, moonless: 1 }), WINDOW),
       phoneBox: carried(undefined, { at: [-190, 40], size: [80, 100], inHand: 'icon:mobile-phone', hidden }),
       coffeeBox: carried(undefined, { at: [-285, 40], size: [80, 100], inHand: 'icon:hot-beverage', hidden }),
       doorBox: touched('door', DOOR),
@@ -218,7 +246,7 @@ export function matchGirl({ street, lamp, wood, leaves, warms, cold, ...level }:
       treeBox: touched([150, 220], { at: [-60, -90] }),
       leavesBox: carried(leaves, { at: [-60, -215], size: 100, hidden }),
       streetLampBox: carried(undefined, { at: [130, -20], size: [130, 340], inHand: lamp }),
-      moonBox: carried('moon', { at: [-60, 255], size: 100 }),
+      moonBox: carried('moon', { at: [-60, 300], size: 100 }),
       pictureBox: touched(parents, { at: [-135, -590], size: 84 }),
       woodBox: carried(wood, { stands: [-320, GROUND], size: 100 }),
       snowDriftBox: carried(SNOW, {

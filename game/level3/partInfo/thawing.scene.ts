@@ -1,6 +1,7 @@
 // Somebody has come home with a dragon king in a block of ice, and whatever is in the room has to melt it.
 
-import { drawProp } from '../../../art/index.ts';
+import { group as mirror } from '../../../art/draw.ts';
+import { drawing, drawProp, type PropName } from '../../../art/index.ts';
 import type { VoiceName } from '../../../art/sound/index.ts';
 import {
   type Actor,
@@ -21,6 +22,16 @@ const GROUND = -415;
 const FLOOR = -655;
 const hidden = true;
 const HOT_WATER = drawProp('cup', { over: 'steam' });
+
+/** Tools that work towards the right, as the drawings don't. */
+const turned = (what: PropName): Art => {
+  const { svg, box } = drawProp(what);
+  const { x, width, ...rest } = box();
+  return drawing(
+    () => mirror('scale(-1 1)', svg()),
+    () => ({ x: -x - width, width, ...rest }),
+  );
+};
 
 /** Tips that tell how each part is done. */
 const TIPS = {
@@ -72,7 +83,7 @@ export function thawing<const L extends string>({
     picture(what, { at: [ICE + x(-95), -150], size, hidden, has: [works] });
   const cube = (i: number) =>
     picture('icon:ice', {
-      at: [ICE + ((i % 3) - 1) * 112, GROUND + 65 + Math.floor(i / 3) * 130],
+      at: [ICE + ((i % 3) - 1) * 112, GROUND + 325 - Math.floor(i / 3) * 130],
       size: 150,
       opacity: 150,
     });
@@ -127,7 +138,7 @@ export function thawing<const L extends string>({
       ),
       nvSk: figure(finder, { at: [x(-270), GROUND], scale: 0.78 }),
       mainNode: area([330, 420], { at: [ICE, -205] }),
-      while_1: tool('drill'),
+      while_1: tool(side > 0 ? turned('drill') : 'drill'),
       while_2: tool('shovel', 170),
       while_3: tool(HOT_WATER, 120),
       while_4: tool('awl', 110),
@@ -135,7 +146,7 @@ export function thawing<const L extends string>({
       while_6: tool('icon:salt', 120),
       while_8: tool('sandpaper', 120),
       while_9: picture('rays', { at: [ICE, -150], size: 330, hidden, has: [works] }),
-      while_10: tool('icon:hammer', 170),
+      while_10: tool(side > 0 ? turned('icon:hammer') : 'icon:hammer', 170),
     },
     boxes: {
       windowBox: touched('curtains', { at: [x(-255), 180], size: 200 }),
@@ -164,6 +175,7 @@ export function thawing<const L extends string>({
             ]),
           ),
         ),
+        drift: picture('iceBlock', { at: [-255, -290], size: 230 }),
         king: figure(frozen, { at: [x(120), -420], scale: 0.9 }),
         block: picture('iceBlock', { at: [x(120), -195], size: [330, 520], opacity: 170 }),
         she: figure(finder, { at: [x(-190), -460], scale: 0.9 }),
