@@ -31,7 +31,7 @@ const FAULTS: readonly Fault[] = [
   ['icon:banana', 'icon:motor-scooter', [110, -65], 120, '点击马路上的香蕉', '香蕉太滑，换电动车'],
   ['icon:unicorn', 'icon:horse', [280, -65], 130, '点击长角的马', '角锯了，影响市容'],
   ['icon:tropical-fish', 'icon:dog', [-300, -205], 110, '点击遛弯的鱼', '只许遛狗，不许遛鱼'],
-  ['icon:t-rex', 'icon:chicken', [-160, -205], 130, '点击下蛋的恐龙', '换成母鸡，蛋小了点'],
+  ['icon:t-rex', 'chicken', [-160, -205], 130, '点击下蛋的恐龙', '换成母鸡，蛋小了点'],
   ['icon:socks', 'icon:tulip', [-20, -212], 100, '点击地里长的袜子', '种花，袜子今年收成不好'],
   ['icon:octopus', 'icon:bicycle', [130, -205], 120, '点击八条腿的车', '自行车两个轮就够'],
   ['icon:moai', 'icon:postbox', [300, -205], 120, '点击张着嘴的石头脸', '信箱归信箱，别喂它'],

@@ -183,7 +183,7 @@ export default listInventoryScene({
           shrimp: picture('icon:shrimp', { at: [215, -225], size: 80 }),
         }),
         hide_1: picture(drawProp('sign', { show: 'crocodile' }), { at: [-120, -110], angle: 14 }),
-        show_8: figure(moving({ phone: drawProp('phone', { on: 1, call: 'icon:chicken' }) }, { animation: 'pop' }), {
+        show_8: figure(moving({ phone: drawProp('phone', { on: 1, call: 'chicken' }) }, { animation: 'pop' }), {
           at: [-190, -310],
           hidden: true,
         }),

@@ -27,7 +27,7 @@ const DISHES: readonly Dish[] = [
   ['狗', 'icon:dog-face', '长面包', 'icon:baguette-bread', '热狗', '我热，能把空调开开吗'],
   ['猴子', 'icon:monkey-face', '蘑菇', 'icon:brown-mushroom', '猴头菇', '头上长蘑菇，挺时髦'],
   ['龙', 'icon:dragon-face', '细面', 'icon:spaghetti', '龙须面', '剪两根胡子，凉快多了'],
-  ['母鸡', 'icon:chicken', '蛋糕', 'icon:shortcake', '鸡蛋糕', '蛋是我的，糕不是我的'],
+  ['母鸡', 'chicken', '蛋糕', 'icon:shortcake', '鸡蛋糕', '蛋是我的，糕不是我的'],
 ];
 /** Two of them for one dish: each onto either half, and it stands beside them when both are there. */
 const PAIRS: readonly (readonly [readonly Dish[], what: PropName, dish: string, says: string])[] = [

@@ -8,7 +8,7 @@ import { chart } from './chart.scene.ts';
 type Kin = readonly [name: string, icon: Art | PropName];
 /** Each pair: who is there, who is missed, what is known of him, what they are, and what one of them says. */
 const KIN: readonly (readonly [here: Kin, missed: Kin, hint: string, is: string, says: string])[] = [
-  [['母鸡', 'icon:chicken'], ['霸王龙', 'icon:t-rex'], '手短脾气大', '表亲', '哥，你手还是那么短'],
+  [['母鸡', 'chicken'], ['霸王龙', 'icon:t-rex'], '手短脾气大', '表亲', '哥，你手还是那么短'],
   [['河马', 'icon:hippopotamus'], ['鲸鱼', 'icon:spouting-whale'], '下海没上来', '表亲', '说好泡一会儿，你咋不上来'],
   [['蜘蛛', 'icon:spider'], ['蝎子', 'icon:scorpion'], '八条腿，不织网', '兄弟', '快数数，你也八条腿'],
   [['蜗牛', 'icon:snail'], ['章鱼', 'icon:octopus'], '把房子卖了', '兄弟', '哥，你房子呢'],

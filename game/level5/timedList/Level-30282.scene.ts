@@ -69,7 +69,7 @@ const STEPS: readonly (readonly [
   says?: string,
 ])[] = [
   ['玉米', 'icon:ear-of-corn', 1, 1, '母鸡'],
-  ['母鸡', 'icon:chicken', 2, 1, '鸡蛋', '妈，我想自己出去闯闯'],
+  ['母鸡', 'chicken', 2, 1, '鸡蛋', '妈，我想自己出去闯闯'],
   ['鸡蛋', 'icon:egg', 2, 2, '蛋液', '一盒住十个，谁都不敢翻身'],
   ['大碗', 'bowl', 1, 2, '蛋液'],
   ['筷子', 'icon:chopsticks', 1, 3, '蛋液'],
