@@ -71,6 +71,10 @@ const girl = person('woman', {
   },
 });
 const prince = person('groom', {
+  hair: 'bob',
+  hairColor: 'brown',
+  wears: 'suit',
+  color: 'navy',
   skin: 'pale',
   slots: { hua: { icon: 'rose', at: 'handLeft', size: 90 } },
   acts: { daiji: { motion: 'bow', mood: 'smug' }, shuo: { motion: 'talk', mood: 'happy' } },
@@ -117,7 +121,7 @@ export default makeOverScene({
       cards: {
         gebo: ['胳膊', 'twoArms', '先练练，抱住空气', PARTS.gebo],
         saizi: ['皮塞子', 'plunger', '抱是抱住了，拔不下来', PARTS.saizi],
-        shuiguan: ['水管', 'pipe', '还没抱，先滋她一脸', PARTS.shuiguan],
+        shuiguan: ['水管', 'pipe', '还没抱，先给她洗了把脸', PARTS.shuiguan],
       },
     },
     {
@@ -138,7 +142,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '身上裂了条缝，一激动就漏水',
+      asks: '身上裂了条缝，一感动就漏水',
       tips: '拖动胶水到碎瓷片，点击修补瓷片',
       hides: ['changtui_4', 'zhuotui_4', 'zhuti_4'],
       cards: {
@@ -161,7 +165,7 @@ export default makeOverScene({
     {
       asks: '她来了，我穿什么',
       cards: {
-        xifu: ['西装', 'suit', '扣子扣好，盖子盖好', on('suit', [0, -170], 1.3)],
+        xifu: ['西装', 'suit', '扣子扣好，盖子盖好', on('suit', [0, -158], 1.75)],
         yulian: ['浴帘', 'curtains', '像刚从浴室逃出来的', on('curtains', [0, -110], 0.7)],
         weiqun: ['围裙', 'apron', '她会让我先把碗洗了', on('apron', [0, -130], 1)],
       },
@@ -186,5 +190,5 @@ export default makeOverScene({
     zuo: figure(crying, { at: [-60, -400], scale: 1 }),
     nv: figure(girl, { at: [215, -400], scale: 1, hidden }),
   },
-  boxes: { lei: carried('icon:droplet', { at: [130, -30], size: 90, hidden }) },
+  boxes: { lei: carried('icon:droplet', { at: [70, -350], size: 76, hidden }) },
 });

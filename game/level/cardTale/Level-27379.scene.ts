@@ -10,13 +10,15 @@ const hidden = true;
 const apples = (count: number) => together(...Array.from({ length: count }, () => 'icon:red-apple' as const));
 const held = (icon: string, size = 120) => ({ icon, at: 'handLeft', size }) as const;
 
-const five = [
+const PILE = [
   [0, 0],
-  [-40, 6],
-  [40, 6],
+  [-52, 4],
+  [46, 6],
   [-20, -34],
   [20, -34],
-].map(([dx, dy]) => ({ icon: 'red-apple', at: 'handLeft', size: 52, dx, dy }) as const);
+];
+const heldApples = (count: number) =>
+  PILE.slice(0, count).map(([dx, dy]) => ({ icon: 'red-apple', at: 'handLeft', size: 52, dx, dy }) as const);
 
 const him = person('man', {
   wears: 'casual',
@@ -72,7 +74,6 @@ export default makeOverScene({
   vain: {
     before_7: { men: ['nv_talk', '看门干嘛，看题'] },
     before_8: { kou: ['nv_talk', '手机先放着，做题'] },
-    men: ['nan_talk', '门外好像有人'],
   },
   lines: {
     '10001': ['nv_talk', '小明，帮我答八道题，一道都不能错'],
@@ -87,9 +88,9 @@ export default makeOverScene({
       asks: ['nv_talk', '小明有五个苹果，给了小红三个'],
       tips: '选五个苹果',
       cards: {
-        wuge: ['五个苹果', apples(5), '一个都没给，五个全是你的', five],
-        liangge: ['两个苹果', apples(2), '给完还剩俩，咱们凑合吃'],
-        sange: ['三个苹果', apples(3), '是她先开口要的'],
+        wuge: ['五个苹果', apples(5), '一个都没给，五个全是你的', heldApples(5)],
+        liangge: ['两个苹果', apples(2), '给完还剩俩，咱们凑合吃', heldApples(2)],
+        sange: ['三个苹果', apples(3), '是她先开口要的', heldApples(3)],
       },
     },
     {
@@ -97,8 +98,8 @@ export default makeOverScene({
       hides: ['wuge'],
       cards: {
         tuoxie: ['拖鞋', 'slippers', '不去，我连鞋都没换', held('draw:slippers')],
-        paoxie: ['跑鞋', 'icon:running-shoe', '穿这双，五分钟就到'],
-        ditu: ['地图', 'icon:world-map', '不用地图，那条路我熟'],
+        paoxie: ['跑鞋', 'icon:running-shoe', '穿这双，五分钟就到', held('running-shoe')],
+        ditu: ['地图', 'icon:world-map', '不用地图，那条路我熟', held('world-map')],
       },
     },
     {
@@ -106,8 +107,8 @@ export default makeOverScene({
       hides: ['tuoxie'],
       cards: {
         banshou: ['扳手', 'icon:wrench', '我这就去修，你坐着别动', held('wrench')],
-        jisuanqi: ['闹钟', 'icon:alarm-clock', '先看看几点漏完'],
-        yazi: ['游泳圈', 'icon:ring-buoy', '等放满了，我下去游会'],
+        jisuanqi: ['闹钟', 'icon:alarm-clock', '先看看几点漏完', held('alarm-clock')],
+        yazi: ['游泳圈', 'icon:ring-buoy', '等放满了，我下去游会', held('ring-buoy')],
       },
     },
     {
@@ -115,8 +116,8 @@ export default makeOverScene({
       hides: ['banshou'],
       cards: {
         longzi: ['再来个笼子', 'birdcage', '先分开住，影响不好', held('draw:birdcage', 140)],
-        huoguo: ['火锅', 'hotpot', '炖一只，剩下的就好数了'],
-        wazi: ['袜子', 'icon:socks', '我给她俩一人织一双'],
+        huoguo: ['火锅', 'hotpot', '炖一只，剩下的就好数了', held('draw:hotpot')],
+        wazi: ['袜子', 'icon:socks', '我给她俩一人织一双', held('socks')],
       },
     },
     {
@@ -124,8 +125,8 @@ export default makeOverScene({
       hides: ['longzi'],
       cards: {
         diaotou: ['掉头', 'icon:right-arrow-curving-left', '碰不上，我掉头给你买奶茶了', held('bubble-tea', 110)],
-        mingui: ['玫瑰', 'icon:rose', '八点整，我从来不迟到'],
-        wangyuan: ['望远镜', 'icon:telescope', '不用算，我已经看见她了'],
+        mingui: ['玫瑰', 'icon:rose', '八点整，我从来不迟到', held('rose')],
+        wangyuan: ['望远镜', 'icon:telescope', '不用算，我已经看见她了', held('telescope')],
       },
     },
     {
@@ -134,8 +135,8 @@ export default makeOverScene({
       tips: '选整块蛋糕',
       cards: {
         zhengkuai: ['整块蛋糕', 'icon:birthday-cake', '不分，都给你，我舔盘子', held('birthday-cake')],
-        dao: ['刀', 'icon:kitchen-knife', '一人一半，我很公平的'],
-        liangshao: ['两把勺', together('icon:spoon', 'icon:spoon'), '不用分，我俩吃一个盘子'],
+        dao: ['刀', 'icon:kitchen-knife', '一人一半，我很公平的', held('kitchen-knife')],
+        liangshao: ['两把勺', together('icon:spoon', 'icon:spoon'), '不用分，我俩吃一个盘子', held('spoon')],
       },
     },
     {

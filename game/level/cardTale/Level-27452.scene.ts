@@ -14,6 +14,8 @@ const tripod = drawing(
   () => ({ x: -80, y: -336, width: 160, height: 342 }),
 );
 
+const inHand = (icon: string, size = 110) => ({ icon, at: 'handLeft', size }) as const;
+
 const him = person('man', {
   hair: 'messy',
   mood: 'happy',
@@ -29,13 +31,12 @@ const him = person('man', {
     hao: { motion: 'dance', mood: 'joy' },
     huai: { motion: 'scared', mood: 'shocked' },
     da: { motion: 'phone', mood: 'cry', hides: ['mai'], shows: ['shouji'] },
-    ku: { motion: 'cry', mood: 'cry', hides: ['mai'] },
+    ku: { motion: 'shake', mood: 'cry', hides: ['mai'] },
   },
 });
 const mother = person('mother', {
-  pose: 'sit',
-  slots: { jing: { look: 'glasses' }, shouji: { icon: 'mobile-phone', at: 'face', size: 58, dx: 60, dy: 10 } },
-  acts: { daiji: { motion: 'idle', mood: 'joy' } },
+  slots: { jing: { look: 'glasses' }, shouji: { icon: 'mobile-phone', at: 'handRight', size: 80 } },
+  acts: { daiji: { motion: 'phone', mood: 'joy' } },
 });
 
 export default makeOverScene({
@@ -52,7 +53,7 @@ export default makeOverScene({
     zou_talk: { at: [-250, 190], voice: 'man' },
     nan_talk: { at: [150, 190], tail: 'right', voice: 'man' },
   },
-  vain: { kou: ['nan_talk', '直播呢，不能看手机'] },
+  vain: { before_7: { kou: ['nan_talk', '直播呢，不能看手机'] } },
   lines: {
     '10001': ['nan_talk', '播了三年，就剩一个观众了'],
     '10002': ['ma_talk', '小伙子，你接着播，我看着呢'],
@@ -77,14 +78,9 @@ export default makeOverScene({
     {
       asks: ['ma_talk', '这么晚了，吃饭了没有'],
       cards: {
-        mifan: [
-          '一大碗饭',
-          'icon:cooked-rice',
-          '第三碗了，锅都给您看',
-          { icon: 'cooked-rice', at: 'handLeft', size: 120 },
-        ],
-        naicha: ['奶茶', 'icon:bubble-tea', '喝这个，管饱'],
-        meiyan: ['美颜', 'icon:magic-wand', '加个滤镜，看着就饱'],
+        mifan: ['一大碗饭', 'icon:cooked-rice', '第三碗了，锅都给您看', inHand('cooked-rice', 120)],
+        naicha: ['奶茶', 'icon:bubble-tea', '喝这个，管饱', inHand('bubble-tea')],
+        meiyan: ['美颜', 'icon:magic-wand', '加个滤镜，看着就饱', inHand('magic-wand')],
       },
     },
     {
@@ -93,7 +89,7 @@ export default makeOverScene({
       cards: {
         taideng: ['台灯', 'lamp', '亮了，袜子上的洞都看见了'],
         mojing: ['墨镜', 'icon:sunglasses', '黑的配黑的，酷', { look: 'sunglasses' }],
-        lazhu: ['蜡烛', 'waxCandle', '这叫氛围，有人点歌吗'],
+        lazhu: ['蜡烛', 'waxCandle', '这叫氛围，有人点歌吗', inHand('draw:waxCandle')],
       },
     },
     {
@@ -105,15 +101,21 @@ export default makeOverScene({
           '夹上了，原来屋里有窗户',
           { icon: 'draw:hairClip', at: 'head', size: 70, dx: -44, dy: 34 },
         ],
-        fengshan: ['电风扇', 'fan', '吹起来，它就扎别人了'],
-        ranfa: ['绿油漆', drawProp('paintBucket', { color: 'green' }), '染绿了，就当是草'],
+        fengshan: ['电风扇', 'fan', '吹起来，它就扎别人了', inHand('draw:fan', 150)],
+        ranfa: [
+          '绿油漆',
+          drawProp('paintBucket', { color: 'green' }),
+          '染绿了，就当是草',
+          { hair: 'messy', color: 'green' },
+          ['hair'],
+        ],
       },
     },
     {
       asks: ['ma_talk', '唱首歌吧，你小时候会的'],
       cards: {
         laohu: ['两只老虎', 'icon:tiger-face', '两只老虎，跑得快'],
-        yaogun: ['摇滚', 'icon:guitar', '啊啊啊啊，隔壁敲墙了'],
+        yaogun: ['摇滚', 'icon:guitar', '啊啊啊啊，隔壁敲墙了', inHand('guitar', 190)],
         qingge: ['分手情歌', 'icon:broken-heart', '你走吧，别回头'],
       },
     },
@@ -121,8 +123,8 @@ export default makeOverScene({
       asks: ['ma_talk', '几点了，还不睡觉'],
       cards: {
         beizi: ['被子', 'quilt', '裹上了，站着睡也是睡', { look: 'cape', color: 'sky' }],
-        kafei: ['咖啡', 'icon:hot-beverage', '才十二点，我刚醒'],
-        huoguo: ['火锅', 'hotpot', '夜宵开播，涮到天亮'],
+        kafei: ['咖啡', 'icon:hot-beverage', '才十二点，我刚醒', inHand('hot-beverage')],
+        huoguo: ['火锅', 'hotpot', '夜宵开播，涮到天亮', inHand('draw:hotpot', 140)],
       },
     },
     {
@@ -130,9 +132,9 @@ export default makeOverScene({
       tips: '上滑他的口袋，点击手机',
       hides: ['beizi'],
       cards: {
-        laba: ['大喇叭', 'icon:megaphone', '大姐别走，马上抽奖了'],
-        meigui: ['玫瑰', 'icon:rose', '送您一朵，再坐五分钟'],
-        jidan: ['鸡蛋', 'icon:egg', '点个关注，送您十个鸡蛋'],
+        laba: ['大喇叭', 'icon:megaphone', '大姐别走，马上抽奖了', inHand('megaphone')],
+        meigui: ['玫瑰', 'icon:rose', '送您一朵，再坐五分钟', inHand('rose')],
+        jidan: ['鸡蛋', 'icon:egg', '点个关注，送您十个鸡蛋', inHand('egg', 80)],
       },
       deed: ['等等，我也给我妈打一个'],
     },
@@ -145,7 +147,7 @@ export default makeOverScene({
     taideng: { an: false, deng: true },
     '7': { lou: true, daikou: true },
     did7: { nan: 'da' },
-    win: { jia: true },
+    win: { jia: true, ma: 'daiji' },
     lose: { lian: false, ren: false, ling: true, meiren: true, nan: 'ku' },
     lose3: { nan: { x: -600 } },
   },
@@ -172,10 +174,9 @@ export default makeOverScene({
     daikou: picture(ground('#c42a44', { size: [48, 42] }).art!, { at: [120, -232], size: [48, 42], hidden }),
     jia: group(
       {
-        keting: picture(backdrop('livingRoom', 'evening')),
-        shafa: picture('armchair', { stands: [-130, -400], size: 400 }),
-        ma: figure(mother, { at: [-130, -390], scale: 1.1 }),
-        hua: picture('plant', { stands: [220, -390], size: 230 }),
+        keting: picture(backdrop('livingRoom', 'night')),
+        shafa: picture('armchair', { stands: [180, -380], size: 360 }),
+        ma: figure(mother, { at: [-110, -400], scale: 1.1 }),
       },
       { hidden },
     ),

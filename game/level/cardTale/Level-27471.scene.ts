@@ -9,14 +9,16 @@ import { carried, makeOverScene, touched } from '../sceneScore/makeOver.scene.ts
 const hidden = true;
 /** The hammer that a judge bangs on his table. */
 const gavel = drawing(() => rect(-60, -26, 120, 52, '#6b3f24', 8) + rect(-60, -26, 120, 14, '#8f5a36', 8));
+/** The drawer before anybody pulls it. */
+const shut = drawing(() => rect(-67, -35, 134, 70, '#d4935f', 6) + rect(-20, -4, 40, 9, '#7b4a2b', 4));
 const KE = { at: [20, -400], scale: 0.98 } as const;
 const acts = {
   daiji: { motion: 'idle', mood: 'sad' },
-  hao: { motion: 'jump', mood: 'joy', shows: ['bao'] },
+  hao: { motion: 'nod', mood: 'joy' },
   huai: { motion: 'no', mood: 'angry' },
 } as const;
-/** The right thing, in the hand of whoever got it. */
-const gets = (icon: string, size = 110) => ({ bao: { icon, at: 'handRight', size, hidden } }) as const;
+/** In the hand of whoever got it. */
+const gets = (icon: string, size = 110) => ({ icon, at: 'handRight', size }) as const;
 
 const keeper = person('scholar', {
   color: 'teal',
@@ -71,15 +73,17 @@ export default makeOverScene({
   },
   steps: [
     {
+      on: 'hai',
       asks: ['hai_talk', '我想要星星，会响的那种'],
       cards: {
         yanhua: [
           '烟花',
-          'firework',
+          'icon:sparkler',
           [
             ['dian_talk', '拿着，让你爹点，你捂耳朵'],
             ['hai_talk', '砰，它们是跑着出来的'],
           ],
+          gets('sparkler'),
         ],
         denglong: [
           '灯笼',
@@ -88,6 +92,7 @@ export default makeOverScene({
             ['dian_talk', '这颗大，还红'],
             ['hai_talk', '它不响，我得自己喊砰'],
           ],
+          gets('red-paper-lantern'),
         ],
         jingzi: [
           '镜子',
@@ -96,10 +101,12 @@ export default makeOverScene({
             ['dian_talk', '星星都在你眼睛里'],
             ['hai_talk', '里面就我一个，我也不响'],
           ],
+          gets('draw:mirror', 130),
         ],
       },
     },
     {
+      on: 'zhu',
       asks: ['zhu_talk', '快过年了，我吃不下饭'],
       cards: {
         rili: [
@@ -109,6 +116,7 @@ export default makeOverScene({
             ['dian_talk', '翻几页，年就过完了'],
             ['zhu_talk', '翻到正月十六，胃口回来了'],
           ],
+          gets('tear-off-calendar'),
         ],
         pingguo: [
           '苹果',
@@ -117,6 +125,7 @@ export default makeOverScene({
             ['dian_talk', '来一口，开开胃'],
             ['zhu_talk', '塞我嘴里，你几个意思'],
           ],
+          { icon: 'red-apple', at: 'face', size: 70, dy: 40 },
         ],
         baicai: [
           '大白菜',
@@ -125,10 +134,12 @@ export default makeOverScene({
             ['dian_talk', '清淡的，先吃这个'],
             ['zhu_talk', '我吃胖了，高兴的是谁'],
           ],
+          gets('leafy-green'),
         ],
       },
     },
     {
+      on: 'shu',
       asks: ['shu_talk', '明天赶考，我一翻书就睡'],
       cards: {
         xianren: [
@@ -138,6 +149,7 @@ export default makeOverScene({
             ['dian_talk', '放桌上，专治瞌睡'],
             ['shu_talk', '放下巴底下，一点头就醒'],
           ],
+          gets('cactus'),
         ],
         zhentou: [
           '枕头',
@@ -146,6 +158,7 @@ export default makeOverScene({
             ['dian_talk', '软乎的，垫着看'],
             ['shu_talk', '这书真软，晚安'],
           ],
+          gets('draw:pillow', 150),
         ],
         pipa: [
           '琵琶',
@@ -154,10 +167,12 @@ export default makeOverScene({
             ['dian_talk', '听一段，提提神'],
             ['shu_talk', '好曲子，听着更困了'],
           ],
+          gets('draw:pipa', 170),
         ],
       },
     },
     {
+      on: 'lao',
       asks: ['lao_talk', '老伴骂我四十年，最近听不清了'],
       cards: {
         laba: [
@@ -167,6 +182,7 @@ export default makeOverScene({
             ['dian_talk', '拿回家，别对着自己'],
             ['lao_talk', '给她用，骂得真亮，舒坦'],
           ],
+          gets('megaphone'),
         ],
         mianbei: [
           '棉被',
@@ -175,6 +191,7 @@ export default makeOverScene({
             ['dian_talk', '盖着听，暖和'],
             ['lao_talk', '蒙上头，更听不清了'],
           ],
+          { look: 'blanket' },
         ],
         suona: [
           '铜锣',
@@ -183,10 +200,12 @@ export default makeOverScene({
             ['dian_talk', '敲一下，人就来了'],
             ['lao_talk', '她敲着骂，我光听见锣了'],
           ],
+          gets('draw:gong', 130),
         ],
       },
     },
     {
+      on: 'gui',
       asks: ['gui_talk', '我站人床头，人家叫我顺手关灯'],
       cards: {
         zhangdan: [
@@ -196,6 +215,7 @@ export default makeOverScene({
             ['dian_talk', '别说话，举着就行'],
             ['gui_talk', '举着它去，全村都吓醒了'],
           ],
+          gets('receipt'),
         ],
         mianju: [
           '鬼脸面具',
@@ -204,6 +224,7 @@ export default makeOverScene({
             ['dian_talk', '戴上，包吓人'],
             ['gui_talk', '人家夸我可爱，还摸头'],
           ],
+          { icon: 'draw:demonMask', at: 'face', size: 190 },
         ],
         lingdang: [
           '铃铛',
@@ -212,10 +233,12 @@ export default makeOverScene({
             ['dian_talk', '先响，再出场'],
             ['gui_talk', '都以为卖糖的来了'],
           ],
+          gets('bell'),
         ],
       },
     },
     {
+      on: 'nv',
       asks: ['nv_talk', '我家相公，三个月没说话了'],
       cards: {
         xiangqi: [
@@ -225,6 +248,7 @@ export default makeOverScene({
             ['dian_talk', '陪他下一盘，要输'],
             ['nv_talk', '我走错一步，他说到天亮'],
           ],
+          gets('draw:chessman', 80),
         ],
         yingwu: [
           '鹦鹉',
@@ -233,6 +257,7 @@ export default makeOverScene({
             ['dian_talk', '它会说话，带回去'],
             ['nv_talk', '现在是鹦鹉跟我说话'],
           ],
+          gets('parrot'),
         ],
         lajiao: [
           '辣椒',
@@ -241,6 +266,7 @@ export default makeOverScene({
             ['dian_talk', '吃一根，他准开口'],
             ['nv_talk', '嘴是张开了，光喘气'],
           ],
+          gets('hot-pepper'),
         ],
       },
     },
@@ -318,18 +344,15 @@ export default makeOverScene({
       hidden,
       has: [component('NodeAnimation', { motion: 'beat' })],
     }),
-    dian: figure(keeper, { at: [-215, -370], scale: 0.98 }),
-    guitai: picture('counter', { stands: [-215, -415], size: 300 }),
+    dian: figure(keeper, { at: [-215, -330], scale: 0.98 }),
+    guitai: picture('counter', { stands: [-215, -372], size: 300 }),
+    kai: picture('drawer', { at: [-215, -287], size: 150, hidden }),
     guan: figure(magistrate, { at: [262, -395], scale: 0.82 }),
-    hai: figure(
-      person('boy', { hair: 'topknot', wears: 'scholar', color: 'orange', slots: gets('sparkler'), acts }),
-      KE,
-    ),
-    zhu: figure(animal('pig', { mood: 'sad', slots: gets('tear-off-calendar'), acts }), { ...KE, hidden }),
+    hai: figure(person('boy', { hair: 'topknot', wears: 'scholar', color: 'orange', acts }), KE),
+    zhu: figure(animal('pig', { mood: 'sad', acts }), { ...KE, hidden }),
     shu: figure(
       person('scholar', {
         color: 'sky',
-        slots: gets('cactus'),
         acts: { ...acts, shui: { motion: 'sleep', mood: 'asleep' } },
       }),
       {
@@ -337,24 +360,23 @@ export default makeOverScene({
         hidden,
       },
     ),
-    lao: figure(person('oldMan', { wears: 'scholar', color: 'brown', slots: gets('megaphone'), acts }), {
+    lao: figure(person('oldMan', { wears: 'scholar', color: 'brown', acts }), {
       ...KE,
       hidden,
     }),
-    gui: figure(person('ghost', { slots: gets('receipt'), acts }), { ...KE, hidden }),
+    gui: figure(person('ghost', { acts }), { ...KE, hidden }),
     nv: figure(
       person('woman', {
         hair: 'bun',
         wears: 'palace',
         color: 'pink',
-        slots: { bao: { icon: 'draw:chessman', at: 'handRight', size: 80, hidden } },
         acts,
       }),
       { ...KE, hidden },
     ),
   },
   boxes: {
-    chouti: touched('drawer', { at: [-215, -330], size: 150 }),
-    bei: carried(drawProp('cup'), { at: [-215, -275], size: 96, hidden }),
+    chouti: touched(shut, { at: [-215, -293], size: [150, 78] }),
+    bei: carried(drawProp('cup'), { at: [-215, -235], size: 96, hidden }),
   },
 });

@@ -1,8 +1,9 @@
 // On the way to her first date somebody spoils every place, and each gets what he needs. The last one is the date, and he boasts.
 
-import { person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { makeOverScene, touched } from '../sceneScore/makeOver.scene.ts';
+import { makeOverScene, together, touched } from '../sceneScore/makeOver.scene.ts';
 import { encounter, inHand } from './encounters.scene.ts';
 
 const hidden = true;
@@ -28,6 +29,8 @@ const nv = person('woman', {
   },
 });
 
+/** On the screen of the cinema. */
+const film = drawing(() => rect(-330, -175, 660, 350, '#2f3550', 10) + rect(-316, -161, 632, 322, '#dfeaf7', 4));
 /** Each does something else with each card. */
 const feet = person('man', {
   hair: 'messy',
@@ -99,7 +102,10 @@ const knows = person('man', {
     at_shoudian: { motion: 'bow', mood: 'smug' },
   },
 });
-const garlic = person('boss', {
+const garlic = person('man', {
+  hair: 'balding',
+  wears: 'tshirt',
+  color: 'yellow',
   slots: {
     after_xiangshui: { icon: 'cherry-blossom', at: 'head', size: 90, hidden },
     after_kouzhao: { look: 'mask', hidden },
@@ -154,7 +160,7 @@ export default makeOverScene({
     {
       asks: ['ren_talk', '脱个鞋，让脚透透气'],
       cards: {
-        wazi: ['鞋袜', 'icon:socks', '给您的脚盖上，别着凉'],
+        wazi: ['鞋袜', together('icon:socks', 'icon:running-shoe'), '给您的脚盖上，别着凉'],
         shanzi: [
           '扇子',
           'icon:folding-hand-fan',
@@ -341,6 +347,7 @@ export default makeOverScene({
     ask: { nv: 'daiji' },
     right: { nv: 'hao' },
     wrong: { nv: 'huai' },
+    naozhong: { person5: { x: 190, y: -400 } },
     '8': { lou: true },
     did8: { nv: 'da' },
     win: { ban: true, nv: 'daiji' },
@@ -350,18 +357,21 @@ export default makeOverScene({
       chou: group({ before_wazi: picture('stinkCloud', { at: [290, -370], size: 110 }) }),
     }),
     scene2: encounter(2, ['street'], spits, {
-      tan: group({ before_chuifeng: picture('splash', { at: [60, -455], size: 70 }) }),
+      tan: group({ before_chuifeng: picture('splash', { at: [60, -395], size: 70 }) }),
     }),
     scene3: encounter(3, ['street'], loud, { che: picture('trainWall', { at: [0, -50] }) }),
     scene4: encounter(4, ['shop'], jumper),
-    scene5: encounter(5, ['park'], lies, { yizi: picture('bench', { stands: [120, -420], size: 380 }) }, [130, -330]),
-    scene6: encounter(6, ['stage'], knows),
+    scene5: encounter(5, ['park'], lies, { yizi: picture('bench', { stands: [120, -420], size: 380 }) }, [130, -375]),
+    scene6: encounter(6, ['stage'], knows, {
+      mu: picture(film, { at: [0, 265] }),
+      huairen: picture('icon:man-health-worker', { at: [-190, 285], size: 200 }),
+    }),
     scene7: encounter(7, ['restaurant'], garlic),
     scene8: encounter(8, ['restaurant'], date, {
       ban: figure(
         person('oldWoman', { mood: 'happy', slots: { wei: { icon: 'draw:apron', at: 'chest', size: 170 } } }),
         {
-          at: [-10, -300],
+          at: [-15, -400],
           scale: 0.85,
           hidden,
         },

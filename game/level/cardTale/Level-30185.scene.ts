@@ -10,17 +10,23 @@ const hidden = true;
 const her = { hair: 'tangled', hairColor: 'brown', wears: 'pyjamas', color: 'sky' } as const;
 const nv = person('woman', {
   ...her,
+  slots: {
+    chuifeng: { icon: 'draw:hairDryer', at: 'handRight', size: 100, hidden },
+    ping: { icon: 'draw:perfume', at: 'handRight', size: 80, hidden },
+  },
   acts: {
-    daiji: { motion: 'idle', mood: 'bored' },
+    daiji: { motion: 'idle', mood: 'bored', hides: ['chuifeng', 'ping'] },
     hao: { motion: 'handsOnHips', mood: 'smug' },
     huai: { motion: 'cry', mood: 'cry' },
+    at_chui: { motion: 'give', mood: 'smug', shows: ['chuifeng'] },
+    at_xiangshui: { motion: 'give', mood: 'smug', shows: ['ping'] },
   },
 });
 
 /** His floor is her ceiling. */
-const floor = drawing(
-  () => rect(0, 0, 410, 34, '#a8764a', 6) + rect(0, 0, 410, 10, '#c9935f', 5),
-  () => ({ x: 0, y: 0, width: 410, height: 34 }),
+const storey = drawing(
+  () => rect(0, 0, 900, 900, '#5a4a78') + rect(0, 840, 900, 60, '#a8764a') + rect(0, 840, 900, 12, '#c9935f'),
+  () => ({ x: 0, y: 0, width: 900, height: 900 }),
 );
 
 /** A small girl's drawing of the neighbour. */
@@ -119,7 +125,7 @@ const upstairs = person('boss', {
     at_jiaobu: { motion: 'stomp', mood: 'bored' },
     at_liusheng: { motion: 'dance', mood: 'joy' },
     at_naozhong: { motion: 'still', mood: 'asleep' },
-    at_did8: { motion: 'fallAsleep', mood: 'asleep' },
+    at_did8: { pose: 'sit', mood: 'asleep' },
   },
 });
 
@@ -223,11 +229,15 @@ export default makeOverScene({
     lose: { xie: false },
   },
   game: {
-    scene1: encounter(1, ['hallway', 'night'], durian, { lu: picture('stove', { stands: [290, -420], size: 130 }) }),
+    scene1: encounter(1, ['hallway', 'night'], durian, {
+      lu: picture('stove', { stands: [290, -420], size: 130 }),
+      after_fengshan: picture('fan', { stands: [20, -415], size: 230, hidden }),
+    }),
     scene2: encounter(2, ['hallway', 'night'], dust, { hui: picture('dust', { at: [30, -420], size: 130 }) }),
     scene3: encounter(3, ['kitchen', 'night'], drums),
     scene4: encounter(4, ['rooftop', 'night'], blows, {
       ji: picture('outdoorUnit', { stands: [50, -400], size: 150 }),
+      after_gangban: picture('steelSheet', { stands: [-35, -415], size: 190, hidden }),
     }),
     scene5: encounter(5, ['hallway', 'night'], paints, { hua: picture(scrawl, { at: [4, -20] }) }),
     scene6: encounter(6, ['hallway', 'night'], master, { gou: picture('dog', { stands: [50, -430], size: 150 }) }),
@@ -237,12 +247,13 @@ export default makeOverScene({
       ['room', 'night'],
       upstairs,
       {
-        lou: picture(floor, { at: [180, -232] }),
-        xie1: picture('icon:mans-shoe', { at: [70, -370], size: 90 }),
-        xie2: picture('icon:mans-shoe', { at: [165, -370], size: 90, hidden }),
+        lou: picture(storey, { at: [0, 510] }),
+        chuang: picture('bed', { stands: [190, 120], size: 300 }),
+        xie1: picture('icon:mans-shoe', { at: [-25, 150], size: 76 }),
+        xie2: picture('icon:mans-shoe', { at: [55, 150], size: 76, hidden }),
       },
-      [180, -215],
-      0.74,
+      [190, 120],
+      0.55,
     ),
     nv: figure(nv, { at: [-200, -400], scale: 0.96 }),
     scene0: group({
@@ -263,7 +274,7 @@ export default makeOverScene({
     }),
   },
   boxes: {
-    action1: area([170, 130], { at: [165, -360] }),
-    xie: carried('icon:mans-shoe', { at: [315, -180], size: 100, hidden }),
+    action1: area([170, 130], { at: [40, 155] }),
+    xie: carried('icon:mans-shoe', { at: [305, 155], size: 80, hidden }),
   },
 });

@@ -55,13 +55,13 @@ const coffin = (colour: `#${string}`, right: string, ...wrong: readonly string[]
     },
   );
 
-/** A story on its stage, and below whatever the director brings to it. */
+/** A story on its stage, and below whatever the director brings to it, unless its people have it already. */
 const story = (
   step: number,
   place: Parameters<typeof backdrop>,
   colour: `#${string}`,
   cast: Items,
-  props: Readonly<Record<string, Art | PropName>>,
+  props: Readonly<Record<string, Art | PropName | ''>>,
   right = Object.keys(props)[0]!,
 ) => {
   const wrong = Object.keys(props).filter(card => card !== right);
@@ -73,7 +73,9 @@ const story = (
       ...cast,
       [`dish${step}`]: group(
         Object.fromEntries(
-          Object.entries(props).map(([card, what]) => [`after_${card}`, picture(what, { size: 100, hidden })]),
+          Object.entries(props).flatMap(([card, what]) =>
+            what === '' ? [] : [[`after_${card}`, picture(what, { size: 100, hidden })]],
+          ),
         ),
         { at: [30, -370] },
       ),
@@ -92,10 +94,29 @@ const jar = drawing(
 const hills = drawing(
   () => shape('-110,0 -60,-150 -20,-80 40,-190 110,0', '#7c9a78') + shape('20,-150 40,-190 58,-146', '#f3f6f2'),
 );
+/** What is in it comes out of the hole that a stone has made. */
+const broken = drawing(
+  () =>
+    jar.svg() +
+    shape('-40,-80 -10,-104 16,-84 42,-92 36,-50 14,-34 -24,-40', '#3b2417') +
+    shape('-26,-62 24,-66 40,-30 96,0 110,14 -70,14 -44,0', '#5fb4ee') +
+    line('-8,-50 -4,-8', '#d6eefc', 6),
+);
+/** It comes from the hills and grows wider. */
 const river = drawing(
   () =>
-    line('-12,-220 12,0', '#4f9fe0', 84) + line('-30,-150 0,-150', '#a9d6f7', 6) + line('-6,-60 30,-60', '#a9d6f7', 6),
+    shape('-22,-230 22,-230 34,-120 74,0 -74,0 -34,-120', '#4f9fe0') +
+    line('-14,-170 8,-170', '#a9d6f7', 6) +
+    line('-20,-96 18,-96', '#a9d6f7', 6) +
+    line('-40,-30 10,-30', '#a9d6f7', 6),
 );
+const MAGPIES = [
+  [-78, 0],
+  [-38, 22],
+  [2, 30],
+  [42, 22],
+  [82, 0],
+] as const;
 const prince = 'icon:prince';
 const tall = drawing(() => standee(person('prince'), 1).svg());
 
@@ -147,8 +168,8 @@ export default makeOverScene({
   vain: { before_6: { juanchi: ['dao_talk', '现在没啥要量的'] } },
   lines: {
     '10001': ['tai_talk', '六个老故事，今天我来改'],
-    win: ['zu_talk', '行，躺得踏实'],
-    home: ['tai_talk', '六位作者，一位都没坐起来'],
+    win: ['zu_talk', '行，我接着睡'],
+    home: ['tai_talk', '六位作者，一位都没跳出来'],
     home2: ['tai_talk', '明天我改西游记'],
     lose: ['tai_talk', '快来人呀，板子压不住了'],
   },
@@ -310,7 +331,11 @@ export default makeOverScene({
       '#a8383a',
       {
         gui: picture('icon:turtle', { stands: [-70, -240], size: 110 }),
-        tu: picture(standee(animal('rabbit', { mood: 'smug' }), 0.36), { stands: [70, -230] }),
+        before_zhentou: picture(standee(animal('rabbit', { mood: 'smug' }), 0.36), { stands: [70, -230] }),
+        shui: group(
+          { after_zhentou: picture(standee(animal('rabbit', { mood: 'asleep' }), 0.36), { angle: -80, hidden }) },
+          { at: [-15, -330] },
+        ),
       },
       { zhentou: 'pillow', huojian: 'icon:rocket', kafei: 'icon:hot-beverage' },
     ),
@@ -318,19 +343,38 @@ export default makeOverScene({
       2,
       ['rooftop', 'night'],
       '#3f5f9e',
-      { change: picture(standee(person('consort', { color: 'white' }), 0.5), { stands: [20, -290] }) },
-      { xiandan: 'elixir', huoguo: 'hotpot', qiqiu: 'icon:balloon' },
+      {
+        before_xiandan: picture(standee(person('consort', { color: 'white' }), 0.5), { stands: [20, -290] }),
+        yun: group({
+          after_xiandan: group(
+            {
+              tuo: picture('cloud', { stands: [20, -170], size: 170 }),
+              change: picture(standee(person('consort', { color: 'white', mood: 'happy' }), 0.5), {
+                stands: [20, -130],
+              }),
+            },
+            { hidden },
+          ),
+        }),
+      },
+      { xiandan: '', huoguo: 'hotpot', qiqiu: 'icon:balloon' },
     ),
     scene3: story(
       3,
       ['meadow', 'night'],
       '#6a4a9e',
       {
-        he: picture(river, { stands: [10, -335] }),
+        he: picture(river, { stands: [6, -425], size: 290 }),
         niulang: picture(standee(person('farmer', { mood: 'love' }), 0.4), { stands: [-85, -300] }),
+        after_xique: group(
+          Object.fromEntries(
+            MAGPIES.map(([x, y], i) => [`que${i}`, picture('icon:blackbird', { at: [6 + x, -285 + y], size: 58 })]),
+          ),
+          { hidden },
+        ),
         zhinv: picture(standee(person('consort', { color: 'pink', mood: 'love' }), 0.4), { stands: [97, -300] }),
       },
-      { xique: 'icon:blackbird', xiaochuan: 'boat', shouji: 'phone' },
+      { xique: '', xiaochuan: 'boat', shouji: 'phone' },
     ),
     scene4: story(
       4,
@@ -338,7 +382,8 @@ export default makeOverScene({
       '#3f7f5a',
       {
         wa: picture(standee(person('boy', { mood: 'shocked', hair: 'topknot' }), 0.42), { stands: [20, -218] }),
-        gang: picture(jar, { stands: [20, -300], size: 190 }),
+        before_shitou: picture(jar, { stands: [20, -300], size: 190 }),
+        after_shitou: picture(broken, { stands: [20, -300], size: 220, hidden }),
       },
       { shitou: 'boulder', xiguan: 'straw', yugan: 'fishingRod' },
     ),
@@ -357,8 +402,8 @@ export default makeOverScene({
       ['palace'],
       '#a83878',
       {
-        gongzhu: picture(standee(person('princess'), 0.64), { stands: [-75, -340] }),
-        after_gaowangzi: picture(standee(person('prince'), 0.72), { stands: [65, -345], hidden }),
+        gongzhu: picture(standee(person('princess'), 0.9), { stands: [-85, -385] }),
+        after_gaowangzi: picture(standee(person('prince'), 0.98), { stands: [58, -385], hidden }),
       },
       { wangzi: prince, qingwa: 'icon:frog', gaogen: 'icon:high-heeled-shoe' },
       'gaowangzi',

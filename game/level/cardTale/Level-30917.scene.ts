@@ -1,12 +1,18 @@
 // A girl hunts Nezha across the hills, and he hides in one shape after the other.
 // The last one needs a cauldron. She only wants to bring back what he lost.
 
-import { byItself, person } from '../../../art/index.ts';
+import { oval } from '../../../art/draw.ts';
+import { byItself, drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, makeOverScene } from '../sceneScore/makeOver.scene.ts';
 import { inHand } from './encounters.scene.ts';
 
 const hidden = true;
+/** One under each foot. */
+const wheels = drawing(() => {
+  const wheel = drawProp('fireWheel').svg();
+  return `<g transform="translate(-80 0)">${wheel}</g><g transform="translate(80 0)">${wheel}</g>`;
+});
 const nezha = person('boy', {
   hair: 'buns',
   hairColor: 'black',
@@ -18,7 +24,7 @@ const nezha = person('boy', {
     after_zhen: { look: 'puffyCheeks', hidden },
     after_caoyao: { icon: 'herb', at: 'head', size: 90, hidden },
     after_xiandan: { icon: 'glowing-star', at: 'head', size: 110, hidden },
-    after_lunzi: { icon: 'draw:fireWheel', at: 'feet', size: 100, hidden },
+    after_lunzi: { icon: wheels, at: 'feet', size: 150, hidden },
     after_changqiang: { icon: 'draw:spear', at: 'handRight', size: 240, hidden },
     after_huntianling: { icon: 'ribbon', at: 'chest', size: 190, hidden },
     after_toufa: { hair: 'long', color: 'black', hidden },
@@ -49,7 +55,10 @@ const girl = person('girl', {
   hair: 'twinTails',
   wears: 'palace',
   color: 'pink',
-  slots: { qianbao: { icon: 'purse', at: 'handRight', size: 80, hidden } },
+  slots: {
+    qianbao: { icon: 'purse', at: 'handRight', size: 80, hidden },
+    after_6: { icon: 'draw:mirror', at: 'handLeft', size: 120, hidden },
+  },
   acts: {
     daiji: { motion: 'idle', mood: 'angry' },
     zhao: { motion: 'lookAround', mood: 'worried' },
@@ -58,6 +67,10 @@ const girl = person('girl', {
     at_win3: { motion: 'give', mood: 'sad', shows: ['qianbao'] },
   },
 });
+
+const pond = drawing(
+  () => oval(0, 0, 180, 66, '#5fb4ee') + oval(-20, -8, 130, 40, '#8accf5') + oval(120, -24, 34, 12, '#4ea35c'),
+);
 
 /** She walks past him, looks, and comes back. */
 const past = { nv: { x: 20 }, zha: { x: 230 } } as const;
@@ -80,11 +93,11 @@ export default makeOverScene({
   levelType: '动脑',
   who: 'zha',
   speaks: 'zha_talk',
-  view: { at: [0, -20], width: 740 },
+  view: { at: [0, -160], width: 740 },
   bubbles: {
     nv_talk: { at: [-190, 60], voice: 'girl' },
     zha_talk: { at: [190, 60], tail: 'right', voice: 'boy' },
-    zhua_talk: { at: [-20, 60], voice: 'girl' },
+    zhua_talk: { at: [-20, 60], voice: 'girl', who: 'nv' },
   },
   lines: {
     '10001': ['nv_talk', '哪吒，你别跑，我追你三座山了'],
@@ -122,7 +135,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: ['nv_talk', '前面没路了，看你往哪跑'],
+      asks: ['nv_talk', '地上我都翻遍了，看你往哪跑'],
       hides: ['after_lunzi'],
       cards: {
         xiangyun: ['祥云', 'cloud', missed('这朵云，怎么长脚了', '对不起，我有点恐高')],
@@ -145,7 +158,7 @@ export default makeOverScene({
       cards: {
         lianou: ['莲藕', 'lotusRoot', '生的不行，一照还是我'],
         mianju: ['面具', 'icon:performing-arts', '镜子不看脸，看骨头'],
-        huzi: ['白胡子', byItself({ look: 'longBeard', color: 'white' }), '胡子是假的，镜子笑了'],
+        huzi: ['白胡子', byItself({ look: 'longBeard', color: '#c9ced9' }), '胡子是假的，镜子笑了'],
       },
       of: ['lianou'],
       made: { dinglian: ['宝鼎版', 'cauldron', '炼一炼，长大一点再出来'] },
@@ -174,7 +187,10 @@ export default makeOverScene({
     lose: { zha: true, nv: { x: 0 }, zhua: true },
   },
   game: {
-    scene1: group({ shan: picture(backdrop('meadow')) }),
+    scene1: group({
+      shan: picture(backdrop('meadow')),
+      tang1: picture(pond, { at: [190, -295] }),
+    }),
     scene3: group({ lin: picture(backdrop('forest')) }, { hidden }),
     scene5: group({ cun: picture(backdrop('village')) }, { hidden }),
     zha: figure(nezha, { at: [170, -400], scale: 0.98 }),
@@ -189,9 +205,9 @@ export default makeOverScene({
     ),
     da: figure(grown, { at: [170, -400], scale: 0.98, hidden }),
     nv: figure(girl, { at: [-230, -400], scale: 0.98 }),
-    zhua: picture('scratches', { at: [172, -150], size: 64, hidden }),
+    zhua: picture('icon:exclamation-question-mark', { at: [262, -60], size: 80, hidden }),
   },
   boxes: {
-    ding: carried('cauldron', { at: [300, 130], size: 120 }),
+    ding: carried('cauldron', { at: [318, -352], size: 110 }),
   },
 });

@@ -1,17 +1,28 @@
 // The music has stopped, and everybody sits wherever he stood. The emperor has got the toilet, and when he is back on his
 // throne, he misses it.
 
-import { type PropName, person } from '../../../art/index.ts';
+import { line, rect } from '../../../art/draw.ts';
+import { type Drawing, drawing, type PropName, person } from '../../../art/index.ts';
 import { backdrop, group, picture } from '../../../workshop/kit/index.ts';
 import { changing } from './changePlaces.scene.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
-const SEATS: readonly (readonly [PropName, number])[] = [
+/** Wide enough for its ropes to be seen beside whoever sits on it. */
+const swing = drawing(
+  () =>
+    line('-96,0 -76,-190', '#c9824c', 10) +
+    line('96,0 76,-190', '#c9824c', 10) +
+    line('-84,-190 84,-190', '#a8683a', 12) +
+    line('-46,-186 -46,-40', '#7a4a32', 6) +
+    line('46,-186 46,-40', '#7a4a32', 6) +
+    rect(-58, -44, 116, 14, '#f2596f', 6),
+);
+const SEATS: readonly (readonly [PropName | Drawing, number])[] = [
   ['throne', 150],
   ['officeChair', 130],
   ['toilet', 130],
   ['planeSeat', 130],
-  ['swing', 170],
+  [swing, 176],
   ['bathtub', 190],
   ['armchair', 160],
   ['stool', 120],
@@ -30,7 +41,10 @@ const seats = changing(
       who: person('emperor', {
         ...sits,
         mood: 'happy',
-        slots: { hat: { look: 'freckles', hidden: true }, after_11: { look: 'emperorHat', hidden: true } },
+        slots: {
+          hat: { look: 'freckles', hidden: true },
+          after_11: { icon: 'crown', at: 'head', size: 110, hidden: true },
+        },
         acts: { at_win: { motion: 'shake', mood: 'sad' } },
       }),
       pair: 1,

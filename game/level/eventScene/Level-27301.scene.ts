@@ -1,21 +1,33 @@
 // Ten pirates lie in each other's hammocks, and nobody can sleep. The dreaded captain can't without his rag doll.
 
-import { line, shape } from '../../../art/draw.ts';
-import { drawing, drawProp, type PropName, person } from '../../../art/index.ts';
+import { dot, line, rect, shape } from '../../../art/draw.ts';
+import { type Drawing, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
 import { backdrop, group, picture } from '../../../workshop/kit/index.ts';
 import { changing } from './changePlaces.scene.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
 const hammock = drawing(
   () =>
+    line('-88,-112 -88,16', '#8a5c47', 9) +
+    line('88,-112 88,16', '#8a5c47', 9) +
     line('-84,-92 -62,-34', '#e8d3a8', 5) +
     line('84,-92 62,-34', '#e8d3a8', 5) +
     shape('-66,-40,0.2 -30,-20 30,-20 66,-40,0.2 44,4 -44,4', '#f3e3c2') +
     line('-60,-32 -28,-12 28,-12 60,-32', '#d9587a', 6),
 );
+/** With a skull, as captains wear it. */
+const pirateHat = drawing(
+  () =>
+    shape('-90,20 -84,-14 -40,-58 0,-66 40,-58 84,-14 90,20 0,4', '#3a3350') +
+    line('-86,16 0,0 86,16', '#f2b53c', 7) +
+    dot(0, -34, 15, '#ffffff') +
+    rect(-8, -24, 16, 12, '#ffffff', 3) +
+    dot(-6, -35, 4, '#3a3350') +
+    dot(6, -35, 4, '#3a3350'),
+);
 /** Signs over the hammocks tell whose they are. */
-const SIGNS: readonly PropName[] = [
-  'steeringWheel',
+const SIGNS: readonly (PropName | Drawing)[] = [
+  drawProp('steeringWheel', { color: '#d99a55' }),
   'pan',
   'icon:bomb',
   'icon:lollipop',
@@ -29,8 +41,8 @@ const SIGNS: readonly PropName[] = [
 const placeOf = (i: number) =>
   i < 4 ? ([-282 + i * 188, 40] as const) : ([-240 + ((i - 4) % 3) * 240, i < 7 ? -190 : -420] as const);
 const sits = { pose: 'sit', mood: 'bored' } as const;
-const sleeps = { motion: 'sleep', mood: 'asleep' } as const;
-const scale = 0.36;
+const sleeps = { pose: 'lie', mood: 'asleep' } as const;
+const scale = 0.34;
 const seats = changing(
   SIGNS.map((_, i) => [...placeOf(i), i + 1] as const),
   {
@@ -40,7 +52,7 @@ const seats = changing(
         mood: 'cry',
         wears: 'burglar',
         slots: {
-          hat: { look: 'witchHat', color: 'black' },
+          hat: { icon: pirateHat, at: 'head', size: 170, dy: 26 },
           patch: { look: 'eyepatch' },
           after_11: { icon: 'draw:ragDoll', at: 'handRight', size: 130, hidden: true },
         },

@@ -2,7 +2,7 @@
 // ruler. He needs it for his back.
 
 import { rect, repeat } from '../../../art/draw.ts';
-import { COVERED, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
+import { COVERED, drawing, drawProp, type Layer, type PropName, person } from '../../../art/index.ts';
 import { group, picture, portrait, tipOf } from '../../../workshop/kit/index.ts';
 import { changing } from './changePlaces.scene.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
@@ -20,18 +20,27 @@ const THINGS: readonly PropName[] = [
   'medicineBottle',
   'icon:mirror',
 ];
+/** Low, and seen from the front. */
+const desk = drawing(
+  () =>
+    rect(-124, -112, 18, 112, '#8a5c47', 4) +
+    rect(106, -112, 18, 112, '#8a5c47', 4) +
+    rect(-112, -104, 224, 56, '#c98a55', 4) +
+    rect(-140, -126, 280, 24, '#e3ab74', 8),
+);
 const placeOf = (i: number) =>
   i === 0 ? ([0, 120] as const) : ([-236 + ((i - 1) % 3) * 236, -70 - Math.floor((i - 1) / 3) * 190] as const);
 type Mood = NonNullable<NonNullable<Parameters<typeof person>[1]>['mood']>;
-const scale = 0.4;
-const pupil = (mood: Mood, pair: number, at: number) => ({
+const scale = 0.45;
+const pupil = (mood: Mood, pair: number, at: number, sign: Readonly<Record<string, Layer>> = {}) => ({
   who: person('boy', {
     pose: 'sit',
     wears: 'scholar',
     hair: 'topknot',
     hairColor: 'black',
     mood,
-    acts: { [`at_${pair}`]: { motion: 'idle', mood: 'joy' } },
+    slots: sign,
+    acts: { [`at_${pair}`]: { motion: 'idle', mood: 'joy', hides: Object.keys(sign) } },
   }),
   pair,
   at,
@@ -42,22 +51,25 @@ const master = person('oldMan', {
   wears: 'scholar',
   color: 'wine',
   mood: 'worried',
-  slots: { after_11: { icon: 'straight-ruler', at: 'handRight', size: 120, hidden: true } },
-  acts: { at_win: { motion: 'think', mood: 'joy' } },
+  slots: {
+    after_11: { icon: 'straight-ruler', at: 'handRight', size: 120, hidden: true },
+    back: { icon: 'straight-ruler', at: 'behind', size: 210, dx: 50, dy: -120, hidden: true },
+  },
+  acts: { at_win: { motion: 'shake', mood: 'joy', shows: ['back'], hides: ['after_11'] } },
 });
 const seats = changing(
   THINGS.map((_, i) => [...placeOf(i), i + 1] as const),
   {
     master: { who: master, pair: 1, at: 4, scale },
-    hungry: pupil('hungry', 2, 6),
-    sleepy: pupil('sleepy', 3, 0),
+    hungry: pupil('hungry', 2, 6, { drool: { icon: 'droplet', at: 'face', size: 40, dx: 16, dy: 52 } }),
+    sleepy: pupil('asleep', 3, 0, { snores: { icon: 'zzz', at: 'head', size: 84, dx: -74, dy: 20 } }),
     love: pupil('love', 4, 7),
     cold: pupil('cold', 5, 9),
     angry: pupil('angry', 6, 2),
     crying: pupil('cry', 7, 1),
     smug: pupil('smug', 8, 3),
     sick: pupil('sick', 9, 5),
-    kiss: pupil('kiss', 10, 8),
+    kiss: pupil('kiss', 10, 8, { lips: { icon: 'kiss-mark', at: 'face', size: 46, dy: 34 } }),
   },
   {
     size: [120, 170],
@@ -65,6 +77,7 @@ const seats = changing(
     numbered: true,
     mark: 'icon:check-mark',
     markAt: [60, 150],
+    nameAt: [0, 10],
     names: '夫子 馋猫 瞌睡虫 情圣 冻梨 铁拳 水龙头 状元 药罐子 小白脸'.split(' '),
   },
 );
@@ -85,7 +98,7 @@ const desks = group(
     THINGS.flatMap((what, i) => {
       const [x, y] = placeOf(i);
       return [
-        [`desk${i + 1}`, picture('schoolDesk', { stands: [x, y - 18], size: [130, 66] })],
+        [`desk${i + 1}`, picture(desk, { stands: [x, y - 18], size: [140, 66] })],
         [`thing${i + 1}`, picture(what, { at: [x + 46, y + 62], size: 54 })],
       ];
     }),

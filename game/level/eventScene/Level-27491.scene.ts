@@ -1,6 +1,7 @@
 // Her little brother has buried her on the beach and sits on top of her, and the tide comes in. Whatever is hollow is air.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { chapter } from './chapters.scene.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
@@ -49,6 +50,7 @@ const brother = person('boy', {
   color: 'sky',
   mood: 'happy',
   idle: 'sits',
+  slots: { before_scene2: { icon: 'draw:shovel', at: 'handLeft', size: 170 } },
   acts: {
     sits: { motion: 'idle', pose: 'floor' },
     at_3: { motion: 'jump', mood: 'shocked' },
@@ -59,6 +61,20 @@ const brother = person('boy', {
 const buried = person('boy', { wears: 'shorts', color: 'sky', mood: 'worried' });
 const grandma = person('oldWoman', { wears: 'cardigan', color: 'purple', mood: 'happy', acts: { at_4: 'nod' } });
 
+/** Two towers, and no roof yet. */
+const castle = drawing(
+  () =>
+    rect(-62, -56, 124, 56, '#e3b563', 4) +
+    [-62, 30]
+      .map(
+        x =>
+          rect(x, -104, 34, 104, '#edc57a', 4) +
+          rect(x, -116, 10, 16, '#edc57a') +
+          rect(x + 24, -116, 10, 16, '#edc57a'),
+      )
+      .join('') +
+    rect(-14, -34, 28, 34, '#b98743', 12),
+);
 const sand = (high: number) => drawProp('soil', { sand: 1, high });
 
 export default eventScene({
@@ -163,6 +179,14 @@ export default eventScene({
       di_box: area([190, 330], { at: [-150, -160] }),
       tou: window([360, 330], { nv: figure(sister, { at: [0, -608], scale: 1.3 }) }, { at: [70, -210] }),
       qian: picture(sand(150), { stands: [70, -500], size: [420, 150] }),
+      bao: picture(castle, { stands: [-255, -455], size: 130 }),
+      after_6: group(
+        {
+          dong: picture('icon:hole', { at: [215, -385], size: 120 }),
+          cangshu: picture('icon:hamster', { at: [215, -352], size: 72 }),
+        },
+        hidden,
+      ),
       nv_box: area([260, 330], { at: [70, -240] }),
     }),
     before_7: picture('seaFront', { stands: [0, -470], size: [760, 90] }),
@@ -193,6 +217,6 @@ export default eventScene({
     she_box: carried('icon:snake', { at: [-45, -595], size: 110 }),
     qingcao: carried('grass', { at: [90, -595], size: 100 }),
     canshu_box: carried('icon:hamster', { at: [210, -595], size: 100 }),
-    after_scene2: group({ tie_chan: carried('shovel', { at: [310, -480], size: 80, reach: [100, 200] }) }, hidden),
+    after_scene2: group({ tie_chan: carried('shovel', { at: [-150, -300], size: 80, reach: [100, 200] }) }, hidden),
   },
 });

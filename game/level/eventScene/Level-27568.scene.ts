@@ -3,6 +3,7 @@
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture, window } from '../../../workshop/kit/index.ts';
+import { ground } from '../../../workshop/kit/interface.ts';
 import { changeCards } from './changeCards.scene.ts';
 import { chapter } from './chapters.scene.ts';
 import { eventScene, touched } from './eventScene.scene.ts';
@@ -18,11 +19,11 @@ const girl = person('girl', {
   acts: {
     at_13: { motion: 'idle', mood: 'sad' },
     at_15: { motion: 'nod', mood: 'happy' },
-    at_8: { motion: 'jump', mood: 'love' },
+    at_8: { motion: 'dance', mood: 'love' },
     at_6: { motion: 'clap', mood: 'joy' },
-    at_9: { motion: 'jump', mood: 'joy' },
+    at_9: { motion: 'laugh', mood: 'joy' },
     at_11: { motion: 'cry', mood: 'joy' },
-    at_12: { motion: 'jump', mood: 'joy' },
+    at_12: { motion: 'clap', mood: 'joy' },
     at_21: { motion: 'scared', mood: 'shocked' },
   },
 });
@@ -115,6 +116,7 @@ export default eventScene({
           [214, 206],
           {
             tian: picture(backdrop('lake'), { at: [0, 40], scale: 0.34 }),
+            an: picture(ground('#d9b48a', { size: [214, 62] }).art!, { at: [0, -76], size: [214, 62] }),
             before_5: picture('boat', { at: [-45, -10], size: 100 }),
             after_5: picture('icon:passenger-ship', { at: [-45, 5], size: 110, ...hidden }),
             before_6: picture('icon:bicycle', { at: [50, -62], size: 84 }),
@@ -127,13 +129,20 @@ export default eventScene({
         window_old_box: area([250, 260], { at: [-220, 160] }),
         chuang_old_box: area([104, 100], { at: [-270, 170] }),
         zixingche_a: area([100, 90], { at: [-168, 110] }),
-        window_close: touched(drawProp('shutters', { color: '#8a5a3c' }), { at: [-220, 170], size: 250 }),
+        window_close: touched(
+          [250, 250],
+          { at: [-220, 170] },
+          {
+            before_4: picture(drawProp('shutters', { color: '#8a5a3c' }), { size: 250 }),
+            after_4: picture('window', { size: 262, ...hidden }),
+          },
+        ),
         door_open: picture(drawProp('door', { open: 1 }), { ...DOOR, ...hidden }),
         door_close: touched('door', DOOR),
         before_8: picture('sickle', { at: [-50, 110], size: 110, has: [sways] }),
         after_8: picture('ragDoll', { at: [-50, 95], size: 120, ...hidden }),
         liandao: area([110, 120], { at: [-50, 110] }),
-        before_7: picture(drawProp('wardrobe', { color: '#8f7a63' }), { stands: [275, -300], size: 190, angle: -4 }),
+        before_7: picture(drawProp('wardrobe', { color: '#8f7a63' }), { stands: [275, -300], size: 226, angle: -3 }),
         after_7: group(
           {
             guizi_new: picture(drawProp('wardrobe', { color: '#5fa8e8' }), WARDROBE),

@@ -1,12 +1,20 @@
 // Ten nails are wet, and for an hour she can't touch anything. So somebody does everything for her. Then there are her toes.
 
-import { drawProp, outfit, person } from '../../../art/index.ts';
+import { line, shape } from '../../../art/draw.ts';
+import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
 const hidden = { hidden: true } as const;
 const keeps = (mood: 'happy' | 'joy' | 'love' | 'smug') => ({ motion: 'haunt' as const, mood });
 
+/** Crumpled, for a nose. */
+const tissue = drawing(
+  () =>
+    shape('-40,-22 -14,-34 6,-24 30,-34 42,-8 32,24 6,34 -26,28 -44,8', '#ffffff') +
+    line('-18,-14 -4,4 -14,20', '#cfd6e4', 4) +
+    line('14,-12 18,10', '#cfd6e4', 4),
+);
 const girl = person('beauty', {
   wears: 'pyjamas',
   color: 'pink',
@@ -19,7 +27,7 @@ const girl = person('beauty', {
     quilt: { look: 'blanket', ...hidden },
     can: { icon: 'draw:can', at: 'handRight', size: 80, ...hidden },
     phone: { icon: 'draw:phone', at: 'handRight', size: 90, ...hidden },
-    tissue: { icon: 'roll-of-paper', at: 'face', size: 90, dy: 26, ...hidden },
+    tissue: { icon: tissue, at: 'face', size: 30, dx: -8, dy: 20, ...hidden },
   },
   acts: {
     waits: { motion: 'haunt' },
@@ -71,7 +79,7 @@ export default eventScene({
     { id: 4, tips: '双击电脑', says: ['nv_talk', '下一集，下一集，再下一集'] },
     { id: 5, tips: '点击空调', says: ['nv_talk', '风往手上吹，干得快'] },
     { id: 6, tips: '双击加湿器', says: ['nv_talk', '手要干，脸不能干'] },
-    { id: 7, tips: '长按收音机', says: ['nv_talk', '手不能动，脚可以'] },
+    { id: 7, tips: '长按留声机', says: ['nv_talk', '手不能动，脚可以'] },
     { id: 8, tips: '长按打开衣柜，拖动衣服到衣柜', says: ['nv_talk', '这身衣服，终于不用我叠了'] },
     {
       id: 9,
@@ -117,9 +125,12 @@ export default eventScene({
     before_5: picture('airConditioner', { at: [-225, 215], size: 230 }),
     after_5: picture(drawProp('airConditioner', { on: 1 }), { at: [-225, 215], size: 230, ...hidden }),
     kongntiao_off: touched([240, 110], { at: [-225, 215] }),
-    bingxiang_open: picture(drawProp('fridge', { open: 1 }), { ...FRIDGE, ...hidden }),
-    mifan: carried('rice', { at: [-290, -60], size: 90, ...hidden }),
-    kele: carried('can', { at: [-290, -190], size: 56, reach: [90, 100], ...hidden }),
+    bingxiang_open: picture(drawProp('fridge', { open: 1, inside: ['cheese-wedge', 'watermelon', 'leafy-green'] }), {
+      ...FRIDGE,
+      ...hidden,
+    }),
+    mifan: carried('rice', { at: [-290, -150], size: 84, ...hidden }),
+    kele: carried('can', { at: [-262, -232], size: 56, reach: [90, 90], ...hidden }),
     bingxiang_box: touched('fridge', FRIDGE),
     gui2: picture(drawProp('wardrobe', { open: 1 }), { ...WARDROBE, ...hidden }),
     guimen: touched('wardrobe', WARDROBE),
@@ -133,7 +144,7 @@ export default eventScene({
     before_6: picture('humidifier', { stands: [-310, -500], size: 100 }),
     after_6: picture(drawProp('humidifier', { on: 1 }), { stands: [-310, -500], size: 100, ...hidden }),
     jiasiqi: touched([100, 130], { at: [-310, -440] }),
-    liushengji_box: touched('icon:radio', { stands: [170, -500], size: 130 }),
+    liushengji_box: touched('gramophone', { stands: [170, -500], size: 130 }),
     after_7: picture('notes', { at: [200, -350], size: 110, ...hidden }),
     yifu: carried(outfit('hoodie'), { at: [310, -470], size: 130 }),
     paper: carried('icon:roll-of-paper', { at: [-300, -595], size: 100 }),

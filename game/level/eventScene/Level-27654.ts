@@ -28,9 +28,10 @@ export default class Level27654 extends RegisterEventLevelBase<typeof scene> {
   } as const;
 
   protected override async opening() {
-    await this.speak('12', '13', '14');
+    await this.speak('12', '13');
     this.hide('nan1');
     await this.playAnimation('kaichang_csm', 'animation2', false);
+    await this.speak('14');
     await this.changeScene(() => this.hide('scene1'));
     await this.speak('19', '15', '16');
   }

@@ -16,6 +16,12 @@ export default class Level27684 extends TurnsLevelBase<typeof scene> {
     'brown',
   ] as const;
   protected override readonly tapsPlaces = false;
+  /** Whose dummy is ready before she comes has nothing to complain of. */
+  protected override get question() {
+    const { id, test } = this.turn;
+    const isReady = test !== undefined && this.completed.has(test) && this.table.lines?.[`done${id}`];
+    return isReady ? (`done${id}` as 'ask1') : super.question;
+  }
   protected override readonly boxes = {
     hatBox: { id: 14, tap: 30 },
     flowerBox: { id: 15, onto: 'sky' },

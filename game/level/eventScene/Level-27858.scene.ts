@@ -74,7 +74,7 @@ const PAIRS: readonly (readonly [Bride, Bride])[] = [
 const pair = (i: number) =>
   group(
     {
-      [`left${i}`]: figure(bride(PAIRS[i - 1]![0]), { at: [SEATS.left, GROUND], scale: SIZE }),
+      [`left${i}`]: figure(bride(PAIRS[i - 1]![0]), { at: [SEATS.left, GROUND + (i === 5 ? 34 : 0)], scale: SIZE }),
       [`right${i}`]: figure(bride(PAIRS[i - 1]![1]), { at: [SEATS.right, GROUND], scale: SIZE }),
     },
     { hidden: true },
@@ -170,8 +170,8 @@ export default eventScene({
     after_win2: group(
       {
         hen: figure(animal('chicken', { mood: 'shy', acts: { at_win3: { motion: 'angry', mood: 'angry' } } }), {
-          at: [50, GROUND - 20],
-          scale: 0.5,
+          at: [SEATS.right, GROUND],
+          scale: 0.76,
         }),
       },
       { hidden: true },
@@ -212,7 +212,7 @@ export default eventScene({
     come6: pair(6),
     come7: pair(7),
     come8: pair(8),
-    come9: pair(9),
+    come9: group({ before_win2: { ...pair(9), place: {} } }, { hidden: true }),
     after_91: group(
       { before_91_2: figure(person('woman', { mood: 'smug' }), { at: [60, -650], scale: 0.42 }) },
       { hidden: true },

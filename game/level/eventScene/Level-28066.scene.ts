@@ -9,6 +9,7 @@ const hidden = true;
 const holds = (icon: string, size: number, more: object = {}) =>
   ({ icon, at: 'handRight', size, hidden, ...more }) as const;
 
+const binBag = drawProp('plasticBag', { color: '#4a4a5c' });
 const woman = person('woman', {
   wears: 'playsuit',
   color: 'pink',
@@ -17,8 +18,8 @@ const woman = person('woman', {
   slots: {
     jing: { icon: 'goggles', at: 'head', size: 92, dy: 34 },
     guan: { icon: 'draw:straw', at: 'face', size: 150, dx: 30, dy: -40, hidden },
-    zhu: { icon: 'draw:bambooPipe', at: 'face', size: 210, dx: 34, dy: -70, turn: 80, hidden },
-    dai: { icon: 'draw:plasticBag', at: 'chest', size: 130, dx: 84, dy: 40, z: 95, hidden },
+    zhu: { icon: 'draw:bambooPipe', at: 'face', size: 170, dx: 18, dy: -56, turn: -30, z: 96, hidden },
+    dai: { icon: binBag, at: 'chest', size: 130, dx: 84, dy: 40, z: 95, hidden },
     xi: { icon: 'draw:straw', at: 'face', size: 130, dx: 52, dy: 100, turn: 115, z: 96, hidden },
     ping: { icon: 'draw:gasCylinder', at: 'behind', size: 300, dx: 70, hidden },
     pen: holds('potted-plant', 150),
@@ -152,7 +153,7 @@ export default eventScene({
   things: {
     xiguan: { what: 'straw', at: [-185, -320], size: 110 },
     zhuzi: { what: 'bambooPipe', at: [150, -120], size: 70, behind: 'futou_s' },
-    lajidai: { what: 'plasticBag', at: [-195, -450], size: 100 },
+    lajidai: { what: binBag, at: [-195, -450], size: 100 },
     yangqiping: { what: 'gasCylinder', at: [-300, -560], size: 140 },
     pengzai: { what: 'plant', at: [-180, -590], size: 120 },
     yimajing: { what: 'sanitaryPad', at: [-300, -400], size: 90, behind: 'baobao' },
@@ -262,6 +263,8 @@ export default eventScene({
     },
   ],
   goes: {
+    6: { shui: [0, -535] },
+    '9_2': { nv: [0, -530] },
     10: { nv: [0, -560] },
     11: { nv: [0, -520] },
     12: { nv: [0, -560] },

@@ -1,16 +1,20 @@
 import type scene from './Level-28066.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
-const WIRE = 12;
+const [SMOKE, WIRE] = [9, 12];
 
 /** Nine things let her breathe at the bottom of a pool. Whatever lifts her, lights up or sneezes gives her away. */
 export default class Level28066 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly talkLocks = false;
   /** The last step that was done. */
   deed = 0;
-  protected override sayStep(id: number): Promise<void> {
+  protected override async sayStep(id: number): Promise<void> {
     this.deed = id;
-    return super.sayStep(id);
+    const { x, y } = this.at('nv');
+    await super.sayStep(id);
+    if (id !== SMOKE) return;
+    await this.glide('nv', { x, y }, 0.4);
+    this.playAnimation('nan', 'animation');
   }
   /** Electricity is quicker than he is. */
   protected override async loseAnim(): Promise<void> {

@@ -60,10 +60,12 @@ const courier = person('man', {
   color: 'yellow',
   mood: 'worried',
   slots: {
-    helmet: { look: 'builderHat', color: 'yellow' },
+    helmet: { icon: 'billed-cap', at: 'head', size: 104, dy: 30 },
+    pack: { icon: 'backpack', at: 'behind', size: 190 },
     food: { icon: 'takeout-box', at: 'handLeft', size: 110, ...hidden },
   },
   acts: {
+    waits: { motion: 'idle' },
     at_10: { motion: 'run', mood: 'worried', shows: ['food'] },
     at_win: { motion: 'idle', mood: 'shocked' },
     at_win2: { motion: 'no', mood: 'worried' },
@@ -131,7 +133,7 @@ export default eventScene({
     { id: 7, tips: '拖动窗帘给女孩', says: ['nv_talk', '窗帘一裹，就是影后'] },
     { id: 8, tips: '拖动窗外的月亮给女孩', says: ['nv_talk', '抱着月亮，我是嫦娥'] },
     { id: 9, tips: '拖动毛线球给女孩', says: ['nv_talk', '背上它，慢慢走，蜗牛'] },
-    { id: 10, tips: '拖动外卖给外卖员', says: ['song_talk', '您的外卖到了，请签收'] },
+    { id: 10, tips: '拖动外卖给外卖员', gone: true, says: ['song_talk', '您的外卖到了，请签收'] },
   ],
   vain: {
     men_box: ['men_talk', '别贿赂我，我只认戏服'],
@@ -174,7 +176,7 @@ export default eventScene({
         { scale: 0.8 },
       ),
     }),
-    nv_box: area([240, 460], { at: [-60, -270] }),
+    nv_box: area([200, 460], { at: [-40, -270] }),
     guizi_open: picture(drawProp('cupboard', { open: 1 }), { ...CUPBOARD, ...hidden }),
     feiji: carried('icon:airplane', { at: [305, -555], size: 100, ...hidden }),
     guizi_box: touched('cupboard', CUPBOARD),

@@ -58,11 +58,16 @@ export default class Level28107 extends RegisterEventLevelBase<typeof scene> {
 
   /** He brings it to whoever stands in front, and goes back to where he waited. */
   async #deliver(guest: (typeof GUESTS)[number]): Promise<void> {
-    const { x, y } = this.at('buddy');
+    const { x, y, zIndex } = this.at('buddy');
     await super.sayStep(COURIER);
     this.at('buddy').zIndex = 99;
     await this.glide('buddy', { x: this.at(guest).x + 150, y: -470 }, 0.5);
-    this.after(2.5, () => this.glide('buddy', { x, y }, 0.5));
+    this.change('buddy', { hides: ['food'] });
+    this.after(2.5, async () => {
+      await this.glide('buddy', { x, y }, 0.5);
+      this.at('buddy').zIndex = zIndex;
+      this.playAnimation('buddy', 'waits');
+    });
   }
 
   protected override async sayStep(id: number) {

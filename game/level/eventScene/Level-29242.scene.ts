@@ -1,20 +1,23 @@
 // An oral exam in riddles on a Friday afternoon. The last question is who wants to go home most, and it isn't a pupil.
 
 import { type Drawing, type PropName, person } from '../../../art/index.ts';
-import { backdrop, CHAT, conversation, figure, group, hearts, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, CHAT, conversation, figure, group, hearts, picture, standee } from '../../../workshop/kit/index.ts';
 
-const wrong = '坐下，再想想';
+const wrong = '站好，再想想';
 /** Where each question leads their thoughts, and what it is about. They come back when it is evening. */
-const PAGES: readonly (readonly [place: Drawing, what: PropName])[] = [
+const PAGES: readonly (readonly [place: Drawing, what: PropName | Drawing])[] = [
   [backdrop('street'), 'icon:motorway'],
   [backdrop('meadow'), 'icon:ox'],
   [backdrop('office'), 'icon:calendar'],
   [backdrop('shop'), 'icon:balance-scale'],
-  [backdrop('livingRoom'), 'icon:boy'],
+  [backdrop('livingRoom'), standee(person('boy'), 0.5)],
   [backdrop('kitchen'), 'icon:egg'],
   [backdrop('bathroom'), 'icon:soap'],
-  [backdrop('classroom', 'evening'), 'wallClock'],
+  [backdrop('classroom', 'evening'), 'icon:bell'],
 ];
+
+/** The page with somebody on it: he stands there. */
+const HIM = 4;
 
 export default conversation({
   id: 29242,
@@ -33,7 +36,7 @@ export default conversation({
   lines: {
     '10001': ['teacher_talk', '周五口试，答完才放学'],
     '10002': ['teacher_talk', '行，那咱俩都别走了'],
-    '10003': ['teacher_talk', '满分，放学，都别拦我'],
+    '10003': ['teacher_talk', '答完了，放学，都别拦我'],
     bag: ['boy_talk', '老师，您的包还在这'],
   },
   steps: [
@@ -120,7 +123,7 @@ export default conversation({
           group(
             {
               place: picture(place),
-              what: picture(what, { at: [0, 20], size: 130 }),
+              what: picture(what, i === HIM ? { stands: [0, -235], size: 104 } : { at: [0, 20], size: 130 }),
               ...(i === PAGES.length - 1 && { bag: picture('icon:handbag', { at: [-262, -82], size: 96 }) }),
             },
             { hidden: true },

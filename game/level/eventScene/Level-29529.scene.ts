@@ -10,7 +10,7 @@ const foam = { icon: 'draw:bubbles', at: 'face', size: 120 } as const;
 const waits = { motion: 'idle', mood: 'asleep' } as const;
 const thing = (what: Parameters<typeof carried>[0], size = 120) => carried(what, { at: [0, -570], size, hidden: true });
 
-const DOOR = { stands: [305, -130], size: [140, 400] } as const;
+const DOOR = { stands: [314, -172], size: [126, 507] } as const;
 
 export default eventScene({
   id: 29529,
@@ -91,6 +91,7 @@ export default eventScene({
       miss_mumBox: ['mum', '这是往头上用的吗'],
       miss_dogBox: ['dog', '汪，能吃吗'],
       miss_toiletBox: ['old', '蹲着呢，用不上'],
+      shut: ['old', '门关着呢，敲两下'],
       lose: ['mum', '递错东西了，我用手洗吧'],
       win: ['dad', '都齐了，开水，冲脸'],
       win2: ['girl', '停水了'],
@@ -100,7 +101,7 @@ export default eventScene({
   game: {
     bathroom: picture(backdrop('washroom')),
     openDoor: picture(drawProp('door', { open: 1, color: '#b08fd0' }), { ...DOOR, hidden: true }),
-    seat: picture('toilet', { stands: [312, -115], size: 90 }),
+    seat: picture('toilet', { stands: [314, -160], size: 100 }),
     grandpa: figure(
       person('oldMan', {
         pose: 'sit',
@@ -110,7 +111,7 @@ export default eventScene({
           after_12: { icon: 'newspaper', at: 'chest', size: 120, dy: 50, z: 90, hidden: true },
         },
       }),
-      { at: [312, -105], scale: 0.5 },
+      { at: [314, -150], scale: 0.5 },
     ),
     girlSk: figure(
       person('girl', {
@@ -124,6 +125,7 @@ export default eventScene({
       person('father', {
         wears: 'pyjamas',
         slots: {
+          before_8: { look: 'beard', color: 'brown' },
           foam,
           after_2: { icon: 'razor', at: 'handLeft', hidden: true },
           after_8: { icon: 'draw:moustache', at: 'face', size: 60, dy: 26, z: 90, hidden: true },
@@ -152,7 +154,7 @@ export default eventScene({
     }),
     tub: picture('bathtub', { stands: [250, -400], size: 260 }),
     after_11: picture('rubberDuck', { at: [320, -290], size: 70, hidden: true }),
-    toiletBox: touched([150, 390], { at: [305, 65], hidden: true }),
+    toiletBox: touched([126, 420], { at: [314, 60], hidden: true }),
     doorBox: touched(drawProp('door', { color: '#b08fd0' }), DOOR),
     girlBox: touched([150, 300], { at: [-290, -180] }),
     dadBox: touched([150, 380], { at: [-120, -150] }),

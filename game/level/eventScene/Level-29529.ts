@@ -1,4 +1,5 @@
 import type { Node } from '../../../engine/node.ts';
+import { isAt } from '../../stagecraft/shapes.ts';
 import type scene from './Level-29529.scene.ts';
 import { TurnsLevelBase } from './TurnsLevelBase.ts';
 
@@ -17,8 +18,10 @@ export default class Level29529 extends TurnsLevelBase<typeof scene> {
     this.setText('progressText', `(${given}/${this.turns.length})`);
   }
 
-  /** Beside everybody it stays where it was let go. */
+  /** Beside everybody it stays where it was let go. Nothing goes through a door that is shut. */
   protected override back(box: Node) {
     this.moveHome(box, box.position);
+    const door = this.at('doorBox');
+    if (door.live && isAt(box.worldMiddle, door)) this.remark('shut');
   }
 }

@@ -2,7 +2,7 @@
 // comes up, with a snorkel.
 
 import { rect } from '../../../art/draw.ts';
-import { animal, drawing, person } from '../../../art/index.ts';
+import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, triesLeft } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 import { inTurn } from './turns.scene.ts';
@@ -81,6 +81,7 @@ export default eventScene({
       miss_grandpaBox: ['dad', '别给爷爷，他嫌沉'],
       miss_mumBox: ['dad', '别给她，她正等着骂我'],
       miss_catBox: ['dad', '别给猫，它只想上岸'],
+      spent: ['dad', '这一下顶三下，没得错了'],
       lose: ['dad', '越帮越忙，你去写作业'],
       win: ['dad', '楼下的，您怎么游上来了'],
       win2: ['dad', '不用谢，您家水管也归我修'],
@@ -88,6 +89,9 @@ export default eventScene({
   ),
   game: {
     kitchen: picture(backdrop('kitchen')),
+    gui: picture(drawProp('cupboard', { open: 1, inside: [], color: '#8fc4ae' }), { stands: [-235, -262], size: 250 }),
+    guan: picture('pipe', { at: [-235, -190], size: 90 }),
+    lou: picture('icon:sweat-droplets', { at: [-235, -250], size: 56, angle: 180 }),
     tries: triesLeft(3, [0, 396], '剩余错误次数:'),
     catSk: figure(
       animal('cat', {
@@ -118,14 +122,14 @@ export default eventScene({
     grannySk: figure(
       person('oldWoman', {
         mood: 'worried',
-        slots: { after_3: { icon: 'umbrella', at: 'head', size: 220, dy: 60, z: 1, hidden: true } },
+        slots: { after_3: { icon: 'umbrella', at: 'handLeft', size: 190, dx: 10, dy: -84, hidden: true } },
       }),
       { at: [60, -430], scale: 0.62 },
     ),
     grandpaSk: figure(
       person('oldMan', {
         mood: 'happy',
-        slots: { after_4: { icon: 'draw:fishingRod', at: 'handLeft', size: 190, hidden: true } },
+        slots: { after_4: { icon: 'draw:fishingRod', at: 'handRight', size: 190, hidden: true } },
       }),
       { at: [200, -430], scale: 0.62 },
     ),

@@ -1,6 +1,6 @@
 // Eight people run from a ghost on a beach, each by a way of his own. She has a table and tiles, and needs three more for a game.
 
-import { rect, repeat } from '../../../art/draw.ts';
+import { rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { type Actor, backdrop, collage, figure, group, picture, standee } from '../../../workshop/kit/index.ts';
 import type { Item } from '../../common/scene.ts';
@@ -98,6 +98,8 @@ const bricks = drawing(
     ),
   () => ({ x: 0, y: 0, width: 290, height: 292 }),
 );
+/** The house stands on it. */
+const dune = drawing(() => shape('-260,0 -250,-126 -200,-142 130,-142 190,-100 250,0', '#6d6787'));
 const stuck = drawing(
   () =>
     rect(-22, -10, 18, 56, '#2e2a44', 8) +
@@ -149,6 +151,7 @@ export default eventScene({
   steps: PEOPLE.map(([, , , , tips], i) => ({ id: i + 1, tips })),
   game: {
     beach: picture(backdrop('seaside', 'night')),
+    dune: picture(dune, { stands: [-215, -350] }),
     wall: picture(bricks, { at: [-230, -91] }),
     gateClosed: picture('door', { stands: [-300, -205], size: 118 }),
     qiang1: picture('icon:hole', { at: [-170, -163], size: 96, hidden: true }),
@@ -159,6 +162,7 @@ export default eventScene({
     water: picture('icon:water-wave', { at: [280, -60], size: 80 }),
     balloonThing: picture('icon:balloon', { at: [60, 170], size: 130 }),
     tong: picture('bin', { at: [40, -262], size: 96 }),
+    tong2: picture(drawProp('bin', { open: 1 }), { at: [40, -262], size: 110, hidden: true }),
     c1: touched([124, 200], { at: [-300, -105] }),
     c2: touched([130, 150], { at: [60, 170] }),
     c3: touched([180, 110], { at: [40, -80] }),

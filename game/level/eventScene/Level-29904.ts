@@ -46,7 +46,7 @@ export default class Level29904 extends StepLevel<typeof scene> {
     action2: { swipe: 'up', brings: ['action4'] },
     action4: { doubleTap: 'plank', hides: ['gai'], brings: ['qiang1', 'c5'], does: () => this.#rejoice() },
     shoes: { onto: 'r6', brings: ['c6'], does: () => this.#putOn() },
-    action3: { doubleTap: 'bin', brings: ['quan1', 'c8'], does: () => this.#rejoice() },
+    action3: { doubleTap: 'bin', hides: ['tong'], brings: ['tong2', 'quan1', 'c8'], does: () => this.#rejoice() },
     quan1: { onto: 'water', brings: ['floats', 'c7'], does: () => this.#rejoice() },
   } as const;
 

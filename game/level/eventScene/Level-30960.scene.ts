@@ -1,12 +1,37 @@
 // A waiter has lost the slip of table four. Who needs what is written
 // on their faces. Who pays has said so himself, and the bill is heavy.
 
-import { drawProp, type Layer, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { line, rect, shape } from '../../../art/draw.ts';
+import { drawing, drawProp, type Layer, person } from '../../../art/index.ts';
+import { artOf, backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
+import { ground } from '../../../workshop/kit/interface.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 import { inTurn } from './turns.scene.ts';
 
 const hidden = { hidden: true } as const;
+const sushi = collage(
+  ['icon:sushi', 0, 0, 110],
+  [
+    drawing(() => shape('-24,0 -18,-20 0,-30 18,-20 24,0', '#8ccf4d') + line('-8,-16 6,-18', '#c4ec8f', 5)),
+    66,
+    -34,
+    44,
+  ],
+);
+const garlic = artOf('icon:garlic');
+const blackGarlic = drawing(
+  () =>
+    `<filter id="hei"><feColorMatrix values=".2 .1 .05 0 0  .12 .08 .05 0 0  .12 .06 .1 0 0  0 0 0 1 0"/></filter><g filter="url(#hei)">${garlic.svg()}</g>`,
+  () => garlic.box(),
+);
+const iceWater = drawing(
+  () =>
+    shape('-40,-104,0 40,-104,0 32,0,0.1 -32,0,0.1', '#e3f4fb') +
+    shape('-37,-76,0 37,-76,0 31,-5,0.1 -31,-5,0.1', '#9bd8f2') +
+    rect(-28, -84, 28, 26, '#f4fcff', 5) +
+    rect(2, -74, 26, 24, '#f4fcff', 5) +
+    line('-26,-44 -22,-14', '#ffffff', 5),
+);
 const sits = { pose: 'desk' } as const;
 const does = (mood: 'joy' | 'love' | 'happy' | 'shocked' | 'smug' | 'dizzy' | 'shy' | 'neutral' | 'cold') => ({
   motion: 'idle' as const,
@@ -138,9 +163,9 @@ export default eventScene({
     {
       start: ['p2_talk', '今天我请客，随便点'],
       start2: ['shang_talk', '单子丢了，只能看脸上菜了'],
-      miss_girl1Box: ['p1_talk', '我就剩一颗牙，别吓它'],
+      miss_girl1Box: ['p1_talk', '我就剩这几颗牙，别吓它们'],
       miss_girl2Box: ['p2_talk', '我点的不是这个吧'],
-      miss_girl3Box: ['p3_talk', '不是我的，呜，啥都不是我的'],
+      miss_girl3Box: ['p3_talk', '不是我的，啥都不是我的'],
       miss_girl4Box: ['p4_talk', '你看我像点这个的吗'],
       lose: ['shang_talk', '全上错了，我去后厨洗碗'],
       win: ['shang_talk', '您自己说的，随便点'],
@@ -160,13 +185,14 @@ export default eventScene({
     girl4Box: touched([170, 420], { at: [270, 10] }),
     shang: figure(waiter, { at: [-240, -900], scale: 1.05 }),
     pan: picture('plate', { at: [0, -590], size: 210 }),
-    come1: dish('icon:sushi'),
-    come2: carried('icon:garlic', { at: [0, -560], size: 110, tint: '#7a6a78', ...hidden }),
+    come1: dish(sushi, 124),
+    come2: dish(blackGarlic),
     come3: dish('icon:chocolate-bar'),
     come4: dish(drawProp('basin', { full: 1 }), 170),
-    come5: dish('icon:cup-with-straw'),
+    come5: dish(iceWater, 84),
     come6: dish('icon:sake'),
     chuang: picture(drawProp('shutters', { open: 1 }), { stands: [262, -632], size: 210 }),
+    chufang: picture(ground('#6b4f4a', { size: [164, 188] }).art!, { at: [262, -526], size: [164, 188] }),
     come7: carried('cauldron', { at: [262, -545], size: 130, ...hidden }),
     before_8: touched('shutters', { stands: [262, -632], size: 210 }),
   },

@@ -23,7 +23,7 @@ const { tiles, ...asked } = inTiles(
             ['pig', '猪'],
             ['noodles', '吃面'],
           ],
-          miss: ['rabbit', '它不打呼噜，也没人吃它'],
+          miss: ['rabbit', '它不呼噜，你再听听'],
           says: ['rabbit', '谁大半夜吃面，不叫我'],
         },
         {

@@ -1,6 +1,7 @@
 // The boss wants to know who is busy and who only looks it. The best actors are promoted.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { dot, line } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 import { inTurn } from './turns.scene.ts';
@@ -22,6 +23,14 @@ const comes = (number: number) =>
 const held = (icon: string, at: 'handLeft' | 'handRight' | 'chest' | 'face', size: number, more: object = {}) =>
   ({ icon, at, size, ...more }) as const;
 
+const sixOClock = drawing(
+  () =>
+    dot(-52, -158, 28, '#fcb62e') +
+    dot(52, -158, 28, '#fcb62e') +
+    line('-44,-14 -62,14', '#8a5c47', 14) +
+    line('44,-14 62,14', '#8a5c47', 14) +
+    drawProp('wallClock', { time: [6, 0] }).svg(),
+);
 const TEAM = [
   person('woman', {
     wears: 'blouseAndSkirt',
@@ -50,8 +59,8 @@ const TEAM = [
     wears: 'suit',
     color: 'grey',
     mood: 'asleep',
-    slots: { wet: { look: 'wet', ...hidden } },
-    acts: { does: 'idle', at_14: { motion: 'write', mood: 'neutral', shows: ['wet'] } },
+    slots: { wet: { look: 'wet', ...hidden }, paper: held('memo', 'chest', 130, { dy: 40, ...hidden }) },
+    acts: { does: 'idle', at_14: { motion: 'write', mood: 'neutral', shows: ['wet', 'paper'] } },
   }),
   person('beauty', {
     wears: 'suit',
@@ -223,8 +232,8 @@ export default eventScene({
     office: picture(backdrop('office')),
     left: door('真忙', '#3fbf7f', -285),
     right: door('装忙', '#ff8a3c', 285),
-    leftBox: touched([190, 470], { at: [-280, -60] }),
-    rightBox: touched([190, 470], { at: [280, -60] }),
+    leftBox: touched([130, 470], { at: [-310, -60] }),
+    rightBox: touched([130, 470], { at: [310, -60] }),
     boss: figure(boss, { at: [-125, -262], scale: 0.84 }),
     come1: comes(1),
     come2: comes(2),
@@ -239,6 +248,6 @@ export default eventScene({
     waterBox: carried('cup', { at: [-270, -575], size: 100 }),
     flexibleRuleBox: carried('tapeMeasure', { at: [-90, -575], size: 110 }),
     foodBox: carried('icon:takeout-box', { at: [90, -575], size: 110 }),
-    clockBox: carried('icon:alarm-clock', { at: [270, -575], size: 110 }),
+    clockBox: carried(sixOClock, { at: [270, -575], size: 110 }),
   },
 });

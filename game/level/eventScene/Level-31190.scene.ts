@@ -1,6 +1,6 @@
 // The man with her parcel is due at three, and a video has fourteen steps to a face for that. He leaves the parcel at the door.
 
-import { line, repeat } from '../../../art/draw.ts';
+import { dot, line, repeat } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
 import {
   type Art,
@@ -67,15 +67,34 @@ const liesAt = (i: number) => {
 };
 const items = STEPS.map(([what], i) => [`item${i + 1}`, carried(what, { at: liesAt(i), size: [84, 84] })] as const);
 
+/** Few of them, and pale. */
+const fading = drawing(() =>
+  [
+    [-50, 0],
+    [-38, 12],
+    [40, 4],
+    [52, 14],
+  ]
+    .map(([x, y]) => dot(x!, y!, 4, '#e0a58c'))
+    .join(''),
+);
+/** Hair that hangs into her eyes. */
+const strands = drawing(
+  () =>
+    line('-46,-40 -36,0 -42,40', '#7a4a32', 7) +
+    line('-14,-46 -20,-10 -16,22', '#7a4a32', 7) +
+    line('44,-40 38,0 46,36', '#7a4a32', 7),
+);
 /** Looks that come and go with the steps, as "change" names them. */
 const LOOKS = {
+  before_1: { icon: strands, at: 'face', size: 92, dy: -14, z: 97 },
   lian_pang: { look: 'puffyCheeks', hidden: true },
   huichen: { look: 'dirty' },
   shuize: { look: 'wet', hidden: true },
   mianmo: { icon: 'draw:sheetMask', at: 'face', size: 124, dy: 8, hidden: true },
   mianmoguangze: { icon: 'sparkles', at: 'face', size: 70, dx: 44, dy: 30, hidden: true },
   queban: { look: 'freckles' },
-  baidian: { look: 'spots', hidden: true },
+  baidian: { icon: fading, at: 'face', size: 116, dy: 20, hidden: true },
   meitong: { icon: 'star', at: 'face', size: 16, dx: 33, dy: 2, hidden: true },
   meitong2: { icon: 'star', at: 'face', size: 16, dx: -31, dy: 2, hidden: true },
   shouliantie: { look: 'plaster', hidden: true },

@@ -1,10 +1,11 @@
 // Monsters are back from their holidays, and their luggage goes round. Some of it has company
 // inside, and the last trunk snores: in it sleeps the pilot who ought to have flown them.
 
-import { dot, rect, repeat } from '../../../art/draw.ts';
-import { animal, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
+import { dot, line, rect, repeat } from '../../../art/draw.ts';
+import { animal, type Drawing, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
 import {
   type Actor,
+  artOf,
   backdrop,
   carried,
   collage,
@@ -33,16 +34,36 @@ const upstairs = drawing(
     rect(-400, 0, 800, 26, '#8f89a8') +
     rect(-400, 26, 800, 8, '#00000018'),
 );
+const apple = artOf('icon:red-apple');
+const bitten = drawing(
+  () => {
+    const { x, y, width, height } = apple.box();
+    const bite = (dx: number, dy: number) => dot(x + width * dx, y + height * dy, width * 0.13, '#fff1cf');
+    return apple.svg() + bite(0.82, 0.5) + bite(0.86, 0.66) + bite(0.72, 0.6);
+  },
+  () => apple.box(),
+);
+/** He has lost his nose and his hat. */
+const snowman = drawing(
+  () =>
+    line('-40,-70 -84,-104', '#8a5c47', 6) +
+    line('40,-70 84,-104', '#8a5c47', 6) +
+    dot(0, -46, 48, '#ffffff') +
+    dot(0, -122, 36, '#ffffff') +
+    dot(-12, -130, 5, '#4a3558') +
+    dot(12, -130, 5, '#4a3558') +
+    line('-12,-104 0,-100 12,-104', '#4a3558', 4) +
+    dot(0, -62, 5, '#4a3558') +
+    dot(0, -38, 5, '#4a3558'),
+);
 const snoring = collage(['suitcase', 0, 0, 120], ['icon:zzz', 60, 60, 70]);
 
 /** The thing, its name, whose it is, and what he says to it. Numbers 18 and 28 are who comes out of 16 and 25. */
-const LUGGAGE: Readonly<
-  Record<number, readonly [what: PropName | typeof snoring, name: string, to: Owner, says: string]>
-> = {
+const LUGGAGE: Readonly<Record<number, readonly [what: PropName | Drawing, name: string, to: Owner, says: string]>> = {
   1: ['cauldron', '冒泡的锅', 'witch', '汤洒了一路，海关都睡着了'],
   2: ['icon:broom', '飞天扫帚', 'witch', '扫帚托运，我坐飞机，亏了'],
   3: ['icon:black-cat', '黑猫', 'witch', '你又坐头等舱了吧'],
-  4: ['icon:red-apple', '毒苹果', 'witch', '谁咬了一口，人呢'],
+  4: [bitten, '毒苹果', 'witch', '谁咬了一口，人呢'],
   5: ['fishTank', '鱼缸', 'mermaid', '这是我表弟，不算超重'],
   6: ['icon:spiral-shell', '海螺', 'mermaid', '喂，妈，我下飞机了'],
   7: ['comb', '珊瑚梳子', 'mermaid', '海风吹的，都打结了'],
@@ -52,7 +73,7 @@ const LUGGAGE: Readonly<
   11: ['icon:mirror', '照不出人的镜子', 'ghost', '嗯，今天也很透明'],
   12: ['icon:sled', '雪橇', 'santa', '去海边带它，我也是糊涂'],
   13: ['icon:wrapped-gift', '别人的礼物', 'santa', '没有一个是我的'],
-  14: ['icon:socks', '挂床头的袜子', 'santa', '这只谁的，有味'],
+  14: ['sock', '挂床头的袜子', 'santa', '这只谁的，有味'],
   15: [snoring, '打呼噜的箱子', 'pilot', '副驾驶找着了，那昨晚谁开的'],
   16: ['suitcase', '会叹气的空箱子', 'ghost', '呀，你怎么跟来了'],
   17: ['icon:baby-bottle', '小鬼的奶瓶', 'child', '咕嘟，漏了'],
@@ -67,7 +88,7 @@ const LUGGAGE: Readonly<
   27: ['icon:bell', '铃铛', 'deer', '安检响了八回'],
   29: ['coffin', '自带枕头的长箱子', 'vampire', '头等舱的床，不如自己带'],
   30: ['icon:sneaker', '弹簧鞋', 'undead', '终于不用一个劲蹦了'],
-  31: ['icon:scarf', '四米长的围巾', 'deer', '脖子长，没办法'],
+  31: ['icon:scarf', '四米长的围巾', 'deer', '绕了三圈，还能跳绳'],
 };
 type Owner =
   'witch' | 'mermaid' | 'ghost' | 'child' | 'santa' | 'deer' | 'undead' | 'dog' | 'vampire' | 'snowman' | 'pilot';
@@ -114,14 +135,20 @@ const FEET: Readonly<Record<Owner, readonly [x: number, y: number]>> = {
   snowman: [5, -20],
   pilot: [245, -20],
 };
-/** The snowman puts it on. */
-const HAT = 23;
+/** What is worn or put up, and how large. */
+const PUT: Readonly<Record<number, readonly [x: number, y: number, size: number]>> = {
+  22: [20, 96, 34],
+  23: [12, 164, 70],
+  29: [-298, 52, 84],
+  31: [124, -410, 34],
+};
 const given = (id: number) => {
   const [what, , to] = LUGGAGE[id]!;
   const [x, y] = FEET[to];
   const place = rows.filter(row => LUGGAGE[row.id]![2] === to).findIndex(row => row.id === id);
-  if (id === HAT) return picture(what, { at: [12, 124], size: 46 });
-  return picture(what, { at: [x + [-36, 36, -12, 14][place]!, y + [14, 12, 2, -4][place]!], size: 46 });
+  const worn = PUT[id];
+  if (worn) return picture(what, { at: [worn[0], worn[1]], size: worn[2] });
+  return picture(what, { at: [x + [-44, 42, -16, 14][place]!, y + [18, 16, -6, -8][place]!], size: 40 });
 };
 const gifts = rows
   .filter(({ id }) => id !== 16 && id !== 25)
@@ -167,7 +194,7 @@ export default eventScene({
   },
   steps: rows,
   game: {
-    hall: picture(backdrop('office')),
+    hall: picture(backdrop('room')),
     upstairs: picture(upstairs, { stands: [0, -30] }),
     openGuimen_1: group(
       {
@@ -180,7 +207,7 @@ export default eventScene({
     openGuimen_2: group(
       {
         room2: picture(open, { stands: [0, -30], size: 150 }),
-        snowmanSk: picture(collage(['snowmanBody', 0, 0, 100], ['snowmanHead', 0, 62, 56]), { stands: [12, -20] }),
+        snowmanSk: picture(snowman, { stands: [12, -20] }),
         snowmanAt: spot(5, -30, 150, 210),
       },
       { hidden: true },

@@ -47,7 +47,7 @@ interface Room {
   readonly mark?: Art | Parameters<typeof picture>[0];
   /** From a spot's first place. */
   readonly markAt?: readonly [x: number, y: number];
-  /** The owner of each spot, which turns green where all is right. */
+  /** The owner of each spot: the sign says that it is his, and turns green where all is right. */
   readonly names?: readonly string[];
   readonly nameAt?: readonly [x: number, y: number];
 }
@@ -61,7 +61,7 @@ export function changing<const G extends Readonly<Record<string, Guest>>>(
   const anchor = stands ? ([0.5, 0] as const) : ([0.5, 0.5] as const);
   const spots = [...new Set(places.map(([, , spot]) => spot))];
   const tag = (spot: number, color: Hex, at: readonly [number, number]) =>
-    words(names![spot - 1]!, { letters: 26, color, rim: '#ffffff' }, { at });
+    words(`${names![spot - 1]!}的`, { letters: 26, color, rim: '#ffffff' }, { at });
   const people = Object.entries<Guest>(guests)
     .toSorted(([, one], [, other]) => one.at - other.at)
     .map(([name, { who, at, scale = 1, size: drawn, with: others }]) => {
