@@ -16,7 +16,7 @@ export default packingScene({
     of: {
       room: picture(backdrop('kitchen')),
       mother: figure(person('oldWoman', { mood: 'joy' }), { at: [-180, -460] }),
-      hen: picture('chicken', { at: [30, -60], size: 150 }),
+      hen: picture('icon:chicken', { at: [30, -60], size: 150 }),
       melon: picture('icon:watermelon', { at: [160, -180], size: 170 }),
       cabbage: picture('icon:leafy-green', { at: [20, -210], size: 150 }),
     },
@@ -31,7 +31,7 @@ export default packingScene({
     B: { name: '腊肉', color: '#ffb3a8', look: 'icon:bacon', says: '腊肉，够吃到你退休' },
     C: { name: '饺子', color: '#f7e3c8', look: 'icon:dumpling', says: '饺子，冻着，想妈了就煮' },
     D: { name: '白菜', color: '#cdeeb0', look: 'icon:leafy-green', says: '白菜，自家种的，虫也是' },
-    E: { name: '老母鸡', color: '#f0d2b0', look: 'chicken', says: '鸡，昨天还下蛋呢' },
+    E: { name: '老母鸡', color: '#f0d2b0', look: 'icon:chicken', says: '鸡，昨天还下蛋呢' },
     F: { name: '西瓜', color: '#b8e6b0', look: 'icon:watermelon', says: '西瓜，抱了六个小时' },
     G: { name: '咸菜', color: '#d9c2ff', look: 'icon:jar', says: '咸菜，你从小不爱吃那个' },
     H: { name: '鱼', color: '#bcdcff', look: 'icon:fish', says: '鱼，腌过的，别看它眼睛' },
