@@ -86,7 +86,7 @@ export default eventScene({
     else: ['camera_talk', '谁站错了，谁拿错了，我都看见了'],
   },
   steps: [
-    { id: 1, tips: '点击新郎头上的手', says: ['groomsman_talk', '十年兄弟了，手有点痒'] },
+    { id: 1, tips: '点击新郎头上的手', says: ['groomsman_talk', '十块钱一只的假手，我挑了半天'] },
     { id: 2, tips: '左滑伴郎的脸', says: ['groomsman_talk', '哦，镜头在这边呀'] },
     { id: 3, tips: '上滑两次伴郎的身体', says: ['groomsman_talk', '为了兄弟，我站直了'] },
     { id: 4, tips: '拖动新郎到新娘', says: ['bridegroom_talk', '差点跟伴娘拍成一家'] },

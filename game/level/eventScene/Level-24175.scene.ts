@@ -29,7 +29,7 @@ export default lineMatchScene({
   messageAt: [0, 325],
   bubbles: {
     song: { at: [0, 0], voice: 'man', mood: 'happy' },
-    mum: { at: [90, -470], voice: 'woman', mood: 'angry' },
+    mum: { at: [250, -500], tail: 'right', who: 'after_win2', voice: 'woman', mood: 'angry' },
   },
   lines: {
     start: ['', '歌名还记得，歌词全忘了'],
@@ -55,5 +55,6 @@ export default lineMatchScene({
   behind: {
     room: picture(backdrop('bedroom')),
     she: figure(listener, { at: [0, -990], scale: 0.95 }),
+    after_win2: figure(person('mother', { mood: 'angry' }), { at: [255, -990], scale: 0.95, hidden: true }),
   },
 });

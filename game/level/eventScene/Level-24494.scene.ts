@@ -6,7 +6,7 @@ import { eventScene, onShelf, touched } from './eventScene.scene.ts';
 
 const hidden = true;
 const BED = { at: [-230, -440], scale: 0.78 } as const;
-const sways = component('NodeAnimation', { motion: 'swing' });
+const blows = component('NodeAnimation', { motion: 'beat', size: 10, seconds: 0.7 });
 
 const lady = person('ghost', {
   mood: 'scared',
@@ -44,13 +44,13 @@ export default eventScene({
   bubbles: {
     lady_talk: { at: [-45, 130], voice: 'ghost' },
     agent_talk: { at: [230, 120], tail: 'right', voice: 'man' },
-    old_talk: { at: [-190, -120], voice: 'oldMan' },
+    old_talk: { at: [-190, -120], who: 'tenant', voice: 'oldMan' },
   },
   lines: {
     start: ['lady_talk', '这屋太亮太干净，我住着害怕'],
     start2: ['agent_talk', '姐，您喜欢啥样的，我现给您弄'],
     sunny: ['lady_talk', '别开灯，我晒不了太阳'],
-    win: ['agent_talk', '合同按个手印就行，手咋这么凉'],
+    win: ['agent_talk', '合同签这儿就行，这屋咋越来越凉'],
     win2: ['lady_talk', '隔壁住的是活人吗，那得换把锁'],
   },
   vain: {
@@ -100,7 +100,13 @@ export default eventScene({
     after_1: picture('icon:spider-web', { at: [-215, 335], size: 180, hidden }),
     lamp: touched(drawProp('ceilingLamp', { on: 1 }), { at: [30, 300], size: 140 }),
     before_4: picture(drawProp('curtains', { open: 1 }), { at: [-235, 105], size: [310, 290] }),
-    after_4: picture(drawProp('curtains', { open: 1 }), { at: [-235, 105], size: [330, 290], hidden, has: [sways] }),
+    after_4: group(
+      {
+        blown: picture(drawProp('curtains', { open: 1 }), { at: [-235, 105], size: [310, 290], has: [blows] }),
+        blower: picture('fan', { stands: [-320, -215], size: 150 }),
+      },
+      { hidden },
+    ),
     glass: area([70, 230], { at: [100, -60] }),
     before_2: picture('mirror', { stands: [100, -215], size: 140 }),
     after_2: picture(drawProp('mirror', { cracked: 1 }), { stands: [100, -215], size: 150, hidden }),

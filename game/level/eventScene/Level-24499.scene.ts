@@ -47,7 +47,7 @@ const acrobat = person('man', {
   hair: 'spiky',
   mood: 'joy',
   shoes: 'none',
-  slots: { shod: { shoes: 'sneakers', color: 'red', hidden } },
+  slots: { shod: { shoes: 'sneakers', color: 'grey', hidden } },
   acts: {
     animation: { motion: 'kick', mood: 'joy' },
     barefoot: { motion: 'idle', mood: 'shocked' },
@@ -64,9 +64,11 @@ const magician = person('clerk', {
   },
 });
 const strong = person('athlete', { mood: 'smug', acts: { at_8: { motion: 'crossArms', mood: 'happy' } } });
-const photographer = person('worker', {
+const photographer = person('man', {
+  wears: 'hoodie',
   color: 'green',
   mood: 'worried',
+  slots: { camera: { icon: 'camera', at: 'chest', size: 96 } },
   acts: { at_11: { motion: 'idle', mood: 'joy' } },
 });
 

@@ -1,8 +1,8 @@
 // A girl, her grandmother and her uncle want one good photo, and the animals of the farm want it more.
 
 import { line, rect } from '../../../art/draw.ts';
-import { armWith, drawing, drawProp, outfit, person } from '../../../art/index.ts';
-import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
+import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
 const hidden = true;
@@ -44,6 +44,8 @@ const uncle = person('man', {
     scratches: { motion: 'scratch', mood: 'happy' },
     dozes: { motion: 'idle', mood: 'asleep' },
     awake: { motion: 'idle', mood: 'happy' },
+    hugs: { motion: 'hug', mood: 'happy', view: 'left' },
+    hugsDozing: { motion: 'hug', mood: 'asleep', view: 'left' },
     at_win: { motion: 'idle', mood: 'asleep' },
   },
 });
@@ -60,10 +62,13 @@ export default eventScene({
     p1_talk: { at: [-220, -90], voice: 'girl' },
     p2_talk: { at: [0, -30], voice: 'oldWoman' },
     p3_talk: { at: [230, 90], tail: 'right', voice: 'man' },
-    farm_talk: { at: [-60, -430], voice: 'monster' },
+    pig_talk: { at: [10, -480], who: 'tun', voice: 'monster' },
+    tail_talk: { at: [275, -400], who: 'after_11', voice: 'monster' },
+    dog_talk: { at: [145, -510], who: 'after_12', voice: 'boy' },
   },
   lines: {
     start: ['p2_talk', '一年就拍这一张，都精神点'],
+    not_8: ['p3_talk', '等会儿，先把耳朵掏完'],
     late: ['p2_talk', '天黑了，明年再拍吧'],
     win: ['p2_talk', '拍得咋样，我好像眨眼了'],
     win2: ['p3_talk', '我也眨了，就猪拍得最好看'],
@@ -78,7 +83,7 @@ export default eventScene({
         ['p3_talk', '刚起，能拍就不错了'],
       ],
     },
-    tun: ['farm_talk', '哼，就我没衣服'],
+    tun: ['pig_talk', '哼，就我没衣服'],
     else: ['p2_talk', '别管那个，先管人'],
   },
   steps: [
@@ -89,11 +94,11 @@ export default eventScene({
     { id: 5, tips: '点击草丛，拖动剪刀给叔叔的头发', says: ['p3_talk', '原来你们今天都在呀'] },
     { id: 6, tips: '点击叔叔的眼睛', says: ['p3_talk', '睁着呢，我天生眼睛小'] },
     { id: 7, tips: '下滑叔叔耳朵边的手', says: ['p3_talk', '掏到一半，难受'] },
-    { id: 8, tips: '点击叔叔垂着的手', says: ['p3_talk', '搂一下我妈，她最烦这个'] },
+    { id: 8, after: 7, tips: '点击叔叔垂着的手', says: ['p3_talk', '搂一下我妈，她最烦这个'] },
     { id: 9, tips: '拖动粉色短袖给叔叔', says: ['p3_talk', '粉的显白'] },
-    { id: 10, tips: '拖动绿色短袖给小猪', says: ['farm_talk', '哼，我也是有队服的猪'] },
-    { id: 11, tips: '上滑箱子后面的猪尾巴', says: ['farm_talk', '哼，合影咋不叫我'] },
-    { id: 12, tips: '点击盯着箱子的狗子', says: ['farm_talk', '汪，这是我好看的那一面'] },
+    { id: 10, tips: '拖动绿色短袖给小猪', says: ['pig_talk', '哼，我也是有队服的猪'] },
+    { id: 11, tips: '上滑箱子后面的猪尾巴', says: ['tail_talk', '哼，合影咋不叫我'] },
+    { id: 12, tips: '点击盯着箱子的狗子', says: ['dog_talk', '汪，这是我好看的那一面'] },
   ],
   game: {
     farm: picture(backdrop('village')),
@@ -111,15 +116,12 @@ export default eventScene({
     p3_hand1: touched([90, 110], { at: [160, -260] }),
     p2: figure(gran, { at: [0, -480], scale: 0.95 }),
     p2_face: area([120, 110], { at: [0, -140] }),
-    after_8: picture(armWith('raised-back-of-hand', { sleeve: 'blue' }), {
-      at: [62, -222],
-      size: 50,
-      angle: 84,
-      hidden,
-    }),
     p1: figure(child, { at: [-220, -490], scale: 1 }),
     p1_face: area([130, 120], { at: [-220, -200] }),
-    before_2: picture('icon:black-circle', { at: [-220, -195], size: 180, opacity: 110 }),
+    before_2: group({
+      shade: picture('icon:black-circle', { at: [-225, -280], size: [230, 450], opacity: 60 }),
+      overhead: picture(drawProp('cloud', { color: '#8f9bb3' }), { at: [-240, -25], size: 210 }),
+    }),
     p1_hair: touched(drawProp('strands', { color: 'black' }), { at: [-40, -130], size: 90, angle: 80 }),
     p1_hand: touched('icon:victory-hand-light', { at: [-200, -215], size: 110 }),
     fgb: carried('plate', { at: [-290, -590], size: [130, 90] }),
@@ -129,7 +131,7 @@ export default eventScene({
     after_10: picture(small, { at: [-2, -600], size: 84, hidden }),
     trough: picture('crate', { stands: [275, -640], size: 160 }),
     tail: touched(curl, { at: [275, -505], size: 84 }),
-    after_11: picture(drawProp('pig', { mood: 'joy' }), { at: [312, -105], size: 120, hidden }),
+    after_11: picture(drawProp('pig', { mood: 'joy' }), { stands: [275, -535], size: 130, hidden }),
     pipi_box: touched(drawProp('dog', { view: 'side' }), { stands: [145, -640], size: 120, scale: [-1, 1] }),
     after_12: picture(drawProp('dog', { mood: 'joy' }), { stands: [145, -640], size: 130, hidden }),
   },

@@ -14,7 +14,7 @@ export default class Level24500 extends RegisterEventLevelBase<typeof scene> {
     jd: { id: 5, onto: 'p3_hair', does: () => this.change('p3', { hides: ['fringe'] }) },
     p3_eye: { id: 6, tap: 50, when: () => this.completed.has(5), does: () => this.#wake() },
     p3_finger: { id: 7, swipe: 'down', past: 10, does: () => this.#stopScratching() },
-    p3_hand1: { id: 8, tap: 50 },
+    p3_hand1: { id: 8, tap: 50, does: () => this.#hug() },
     cloth_pink: { id: 9, onto: 'p3_body_box', does: () => this.change('p3', { shows: ['pink'] }) },
     cloth_gam: { id: 10, onto: 'tun' },
     tail: { id: 11, swipe: 'up', past: 10 },
@@ -22,9 +22,13 @@ export default class Level24500 extends RegisterEventLevelBase<typeof scene> {
   } as const;
 
   #wake(): void {
-    this.playAnimation('p3', this.completed.has(7) ? 'awake' : 'scratches');
+    if (this.completed.has(8)) this.playAnimation('p3', 'hugs');
+    else this.playAnimation('p3', this.completed.has(7) ? 'awake' : 'scratches');
   }
   #stopScratching(): void {
     this.playAnimation('p3', this.completed.has(6) ? 'awake' : 'dozes');
+  }
+  #hug(): void {
+    this.playAnimation('p3', this.completed.has(6) ? 'hugs' : 'hugsDozing');
   }
 }

@@ -21,14 +21,14 @@ const inAir = (what: Parameters<typeof picture>[0], place: Place) => picture(wha
 const gran = person('oldWoman', {
   mood: 'smug',
   slots: {
-    remote: { icon: 'draw:remote', at: 'handRight', size: 90 },
+    remote: { icon: 'draw:remote', at: 'handRight', size: 90, hidden },
     flowers: { icon: 'bouquet', at: 'handLeft', size: 110, hidden },
   },
   acts: {
     at_start: { motion: 'point', mood: 'worried' },
     at_early: { motion: 'no', mood: 'worried' },
-    at_9: { motion: 'coverEyes', mood: 'scared' },
-    at_win: { motion: 'idle', mood: 'joy', shows: ['flowers'] },
+    at_9: { motion: 'coverEyes', mood: 'scared', shows: ['remote'] },
+    at_win: { motion: 'idle', mood: 'joy', shows: ['remote', 'flowers'] },
   },
 });
 const grandpa = person('oldMan', { pose: 'sit', mood: 'happy', acts: { animation: 'still', at_win: 'idle' } });
@@ -105,7 +105,7 @@ export default eventScene({
     soup: inAir('soup', { at: [210, -70], size: 96, angle: -120 }),
     dad: figure(dad, { at: [305, -380], scale: 0.62, angle: 10 }),
     peel: picture('bananaPeel', { at: [300, -385], size: 70 }),
-    cat: touched('cat', { at: [-200, 110], size: 150 }),
+    cat: touched('cat', { at: [-235, 175], size: 150 }),
     after_8: picture(drawProp('cat'), { at: [190, 130], size: 150, hidden }),
     gran: figure(gran, { at: [-285, -450], scale: 0.66 }),
     remote: touched('remote', { at: [-215, -290], size: 80, has: [shakes] }),

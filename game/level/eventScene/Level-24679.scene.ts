@@ -1,6 +1,7 @@
 // An hour before dinner every kitchen machine is on strike. None of them is broken: they want to be looked after for once.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, type Place, picture } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, onShelf } from './eventScene.scene.ts';
 
@@ -31,9 +32,15 @@ const machine = <const N extends number>(
   );
 };
 
+/** The seat belt, buckled round the toaster. */
+const strap = drawing(
+  () => rect(0, 6, 160, 16, '#4a3b5c', 4) + rect(62, 0, 36, 28, '#f2435d', 6) + rect(72, 10, 16, 8, '#ffffff', 3),
+  () => ({ x: 0, y: 0, width: 160, height: 28 }),
+);
+
 const mum = person('mother', {
   mood: 'worried',
-  slots: { apron: { icon: 'draw:apron', at: 'chest', size: 130, dy: 70 } },
+  slots: { apron: { wear: 'apron', color: 'orange' } },
   acts: {
     at_start: { motion: 'scared', mood: 'scared' },
     at_9: { motion: 'happy', mood: 'joy' },
@@ -42,7 +49,7 @@ const mum = person('mother', {
 });
 const dad = person('father', {
   mood: 'hungry',
-  slots: { his: { icon: 'draw:apron', at: 'chest', size: 130, dy: 70, hidden } },
+  slots: { his: { wear: 'apron', color: 'orange', hidden } },
   acts: {
     at_9: { motion: 'scared', mood: 'shocked', shows: ['his'] },
     at_win: { motion: 'wipe', mood: 'dizzy', shows: ['his'] },
@@ -103,12 +110,14 @@ export default eventScene({
     fridge: machine(1, 'fridge', { at: [-275, -70], size: 165 }, [0, 85, 80], ['icon:scarf', 0, 20, 120]),
     microwave: machine(8, 'microwave', { at: [-85, 215], size: 190 }, [-22, 0, 80, 'white'], ['photo', 62, 66, 90]),
     hood: machine(3, 'vent', { at: [130, 200], size: 170 }, [0, 12, 90], ['faceMask', 0, -14, 110]),
+    ledge: picture('wallShelf', { at: [290, -16], size: 170 }),
+    rack: picture('wallShelf', { at: [-85, 152], size: 210 }),
     blender: machine(6, 'blender', { at: [290, 60], size: 130 }, [-6, 20, 70], ['eyeMask', 0, 48, 110]),
     oven: machine(2, 'oven', { at: [75, -155], size: 180 }, [0, -14, 90, 'white'], ['icon:soft-ice-cream', 70, 20, 90]),
     stove: machine(7, 'stove', { at: [75, -45], size: 190 }, [0, -8, 66], ['icon:bouquet', 0, 50, 90]),
     table: picture('drawers', { stands: [-105, -240], size: 130 }),
     kettle: machine(4, 'kettle', { at: [-105, -50], size: 125 }, [-8, -14, 70], ['icon:pear', 62, -26, 70]),
-    toaster: machine(5, 'toaster', { at: [275, -185], size: 165 }, [0, -20, 76, 'white'], ['seatBelt', 0, -10, 150]),
+    toaster: machine(5, 'toaster', { at: [275, -185], size: 165 }, [0, -6, 70, 'white'], [strap, 0, -48, 132]),
     mum: figure(mum, { at: [-100, -455], scale: 0.56 }),
     dad: figure(dad, { at: [180, -455], scale: 0.56 }),
     apron: carried(undefined, { at: [-100, -320], size: [90, 110], inHand: 'apron' }),

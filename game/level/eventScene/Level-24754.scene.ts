@@ -1,6 +1,7 @@
 // A wife questions the parrot about her husband. It can only repeat what it has just heard, and everything in the room talks.
 
-import { drawProp, moving, person } from '../../../art/index.ts';
+import { dot, rect } from '../../../art/draw.ts';
+import { drawing, drawProp, moving, person } from '../../../art/index.ts';
 import { backdrop, CHAT, conversation, figure, hearts, picture } from '../../../workshop/kit/index.ts';
 
 /** A thing that stirs while it speaks. */
@@ -10,6 +11,17 @@ const talks = (what: Parameters<typeof drawProp>[0], line: number, options = {})
     [`at_hear_${line}`]: 'shake',
     [`at_${line}`]: 'still',
   } as { readonly animation: 'still' });
+
+/** The cleaning robot, half under the sofa. */
+const cleaner = drawing(
+  () =>
+    rect(0, 0, 150, 42, '#4a4560', 18) +
+    rect(8, 0, 134, 12, '#8f88b5', 6) +
+    dot(34, 24, 7, '#7dff9b') +
+    dot(58, 24, 7, '#7dff9b') +
+    rect(14, 38, 122, 8, '#2b2446', 4),
+  () => ({ x: 0, y: 0, width: 150, height: 46 }),
+);
 
 const wife = person('mother', {
   idle: 'daiji',
@@ -44,7 +56,7 @@ export default conversation({
     tv_talk: { at: [0, 280], voice: 'woman', mood: 'happy' },
     street_talk: { at: [-240, 240], voice: 'oldMan' },
     phone_talk: { at: [-60, 60], voice: 'woman' },
-    robot_talk: { at: [90, -370], voice: 'boy' },
+    robot_talk: { at: [60, -400], who: 'robot', voice: 'boy' },
     lift_talk: { at: [260, 200], tail: 'right', voice: 'woman' },
   },
   asks: 'wife_talk',
@@ -120,10 +132,13 @@ export default conversation({
     table: picture('nightstand', { stands: [-80, -225], size: 110 }),
     mobile: figure(talks('icon:telephone', 3), { at: [-80, -110], scale: 0.9 }),
     man: figure(husband, { at: [225, -450], scale: [-0.78, 0.78] }),
+    plant: picture('icon:potted-plant', { stands: [-325, -300], size: 120 }),
+    robot: figure(moving({ look: cleaner }, { animation: 'still', at_hear_4: 'shake', at_4: 'still' }), {
+      at: [85, -470],
+    }),
     sofa: picture('sofa', { stands: [220, -485], size: 290 }),
     perch: picture(drawProp('floorLamp', { bare: 1 }), { stands: [10, -470], size: [90, 230] }),
     parrot: figure(parrot, { at: [10, -245], scale: 1.3 }),
-    robot: figure(talks('icon:robot', 4), { at: [90, -495], scale: 0.9 }),
     wife: figure(wife, { at: [-210, -490], scale: 0.84 }),
     hearts: hearts(3),
   },

@@ -48,7 +48,7 @@ export default conversation({
   replies: 'wife_talk',
   lines: {
     '10001': ['man_talk', '别说长的，两个字回答我'],
-    hint: ['wife_talk', '结婚那天你说的话，我可都绣墙上了'],
+    hint: ['wife_talk', '结婚那天我说的话，我可都绣墙上了'],
     '10002': ['man_talk', '答得乱七八糟，全退了'],
     '10003': ['man_talk', '老公我永远爱你，行吧，退一半'],
   },

@@ -46,31 +46,31 @@ export default eventScene({
   bubbles: {
     ma_talk: { at: [165, 200], tail: 'right', voice: 'woman' },
     er_talk: { at: [-30, 155], tail: 'right', voice: 'man' },
-    men_talk: { at: [255, -90], tail: 'right', voice: 'woman' },
+    men_talk: { at: [300, 130], tail: 'right', who: 'mama', voice: 'woman' },
   },
   lines: {
     start: ['ma_talk', '儿子，让妈看看你瘦了没'],
     ground: ['er_talk', '地上妈看不见，不用管'],
-    win: ['ma_talk', '挺好，那妈就放心敲门了'],
+    win: ['ma_talk', '挺好，妈这就敲门'],
     win2: ['er_talk', '完了，门口没有框'],
     win3: ['men_talk', '儿子，你裤子呢'],
   },
   steps: [
     { id: 1, tips: '拖动衬衫给儿子', says: ['er_talk', '上班就穿这个，凉快'] },
     { id: 2, tips: '拖动眼镜给儿子', says: ['er_talk', '黑眼圈是镜框，妈你看错了'] },
-    { id: 3, tips: '拖动梳子给儿子', says: ['ma_talk', '这头发，像个当领导的'] },
+    { id: 3, tips: '拖动梳子给儿子', says: ['ma_talk', '这头发，像领导'] },
     { id: 4, tips: '左滑披萨', says: ['er_talk', '外卖是啥，我没见过'] },
     { id: 5, tips: '拖动盆栽到泡面', says: ['er_talk', '天天吃草，刚从盆里摘的'] },
     { id: 6, tips: '点击电脑', says: ['er_talk', '在加班，刚打死一个怪'] },
-    { id: 7, tips: '拖动日历到靶子', says: ['ma_talk', '靶子上那个，是你老板吧'] },
+    { id: 7, tips: '拖动日历到靶子', says: ['ma_talk', '靶子上是你老板吧'] },
     { id: 8, tips: '上滑床上的被子', says: ['er_talk', '室友呢，他叠进去了'] },
     { id: 9, tips: '左滑墙上的镜子', says: ['er_talk', '好险，它差点全说了'] },
-    { id: 10, trap: true, errorTips: '您已游戏失败，不能上滑儿子', says: ['ma_talk', '站起来好，你裤子呢'] },
+    { id: 10, trap: true, errorTips: '您已游戏失败，不能上滑儿子', says: ['ma_talk', '站凳子干嘛，裤子呢'] },
   ],
   vain: {
     tuoba: 'ground',
     tong: 'ground',
-    ma: ['ma_talk', '别关摄像头，妈还没看完'],
+    ma: ['ma_talk', '别关，妈还没看完'],
     er: {
       rili: ['er_talk', '这个挂墙上，别挂我'],
       penzai: ['er_talk', '我吃，但别让我生啃'],
@@ -84,16 +84,31 @@ export default eventScene({
   game: {
     flat: picture(backdrop('bedroom', 'night')),
     ba: group({
-      before_7: touched('icon:bullseye', { at: [-150, 235], size: 110 }),
+      before_7: touched(
+        'icon:bullseye',
+        { at: [-150, 235], size: 110 },
+        { boss: picture(portrait(person('boss', { mood: 'angry' })), { at: [-6, -8], size: 56 }) },
+      ),
       after_7: picture('icon:tear-off-calendar', { at: [-150, 235], size: 120, hidden: true }),
     }),
     before_9: touched('icon:mirror', { at: [155, 100], size: 120 }),
+    shelves: group(
+      Object.fromEntries(
+        [
+          [-155, -20],
+          [-155, -182],
+          [155, -88],
+          [155, -184],
+        ].map(([x, y], i) => [`ledge${i}`, picture('wallShelf', { at: [x!, y!], size: 150 })]),
+      ),
+    ),
     before_8: touched('icon:person-in-bed-light', { at: [-155, 30], size: 130 }),
     after_8: picture('icon:bed', { at: [-155, 30], size: 130, hidden: true }),
     before_6: touched(drawProp('laptop', { show: 'video-game' }), { at: [155, -50], size: 120 }),
     after_6: picture(drawProp('laptop', { show: 'bar-chart' }), { at: [155, -50], size: 120, hidden: true }),
     before_5: touched('cupNoodles', { at: [155, -140], size: 80 }),
     after_5: picture('icon:green-salad', { at: [155, -140], size: 110, hidden: true }),
+    after_10: picture('stool', { stands: [0, -440], size: [150, 250], hidden: true }),
     erzi: figure(son, { at: [0, -420], scale: 0.96 }),
     er: touched([200, 330], { at: [0, -30] }),
     pisa: touched('icon:pizza', { at: [-155, -130], size: 100 }),
@@ -111,8 +126,8 @@ export default eventScene({
     rili: carried('icon:tear-off-calendar', { at: [150, -580], size: 110 }),
     after_win2: group(
       {
-        men: picture(drawProp('door', { open: 1 }), { stands: [285, -470], size: [170, 350] }),
-        mama: figure(mother, { at: [290, -470], scale: 0.62 }),
+        men: picture(drawProp('door', { open: 1 }), { stands: [290, -225], size: [180, 440] }),
+        mama: figure(mother, { at: [300, -260], scale: 0.8 }),
       },
       { hidden: true },
     ),

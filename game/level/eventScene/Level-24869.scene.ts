@@ -44,8 +44,8 @@ export default conversation({
   levelType: '搞笑',
   view: { at: [0, -100], width: 740 },
   bubbles: {
-    boss_talk: { at: [190, -40], tail: 'right', voice: 'man', mood: 'angry', who: 'boss' },
-    late_talk: { at: [-190, -40], voice: 'man', who: 'late' },
+    boss_talk: { at: [190, -85], tail: 'right', voice: 'man', mood: 'angry', who: 'boss' },
+    late_talk: { at: [-190, -85], voice: 'man', who: 'late' },
   },
   asks: 'boss_talk',
   replies: 'late_talk',
@@ -113,8 +113,8 @@ export default conversation({
         ...passes(1, { elephant: { what: 'icon:elephant', scale: 0.55 } }),
         ...passes(2, {
           bus: { what: 'icon:oncoming-bus', at: [-90, 0], scale: 0.6 },
-          goose: { what: 'icon:swan', at: [60, 0], scale: 0.6 },
-          goose2: { what: 'icon:swan', at: [150, 0], scale: 0.6 },
+          goose: { what: 'icon:goose', at: [60, 0], scale: 0.6 },
+          goose2: { what: 'icon:goose', at: [150, 0], scale: 0.6 },
         }),
         ...passes(3, {
           bird: { what: 'icon:bird', at: [120, -120], scale: 0.8 },
@@ -135,8 +135,8 @@ export default conversation({
       { at: [0, 200] },
     ),
     frame: picture('windowFrame', { at: [0, 200], size: [640, 290] }),
-    late: figure(late, { at: [-190, -490], scale: 0.8 }),
-    boss: figure(boss, { at: [190, -490], scale: [-0.8, 0.8] }),
+    late: figure(late, { at: [-190, -490], scale: 0.72 }),
+    boss: figure(boss, { at: [190, -490], scale: [-0.72, 0.72] }),
     hearts: hearts(3),
   },
 });

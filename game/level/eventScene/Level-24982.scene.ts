@@ -44,7 +44,7 @@ const cloth = drawing(
   () => ({ x: 0, y: 0, width: 330, height: 170 }),
 );
 
-const WINDOW = { at: [0, 180], size: 210 } as const;
+const WINDOW = { at: [0, 200], size: [360, 350] } as const;
 
 export default eventScene({
   id: 24982,
@@ -79,7 +79,7 @@ export default eventScene({
         after: [1, 2, 4],
         tips: '拖动扇子给娘娘',
         says: [
-          ['zh_talk', '妹妹别动，有蚊子'],
+          ['zh_talk', '妹妹别谢我，蚊子打着了'],
           ['gongnv_talk', '换好了'],
         ],
       },
@@ -115,7 +115,7 @@ export default eventScene({
     wenzi: picture('icon:mosquito', { at: [0, 200], size: 84, hidden: true }),
     zhSk: figure(lady, { at: [-235, GROUND], scale: 0.88 }),
     nv2_1: figure(rival, { at: [235, GROUND], scale: 0.88 }),
-    fachai: carried('hairpin', { at: [-300, 45], size: 110 }),
+    fachai: carried('hairpin', { at: [-272, 62], size: 80, reach: [90, 90] }),
     zhuozi: picture('table', { stands: [0, GROUND - 130], size: 350 }),
     after_2: group(
       {

@@ -27,11 +27,22 @@ const dummy = person('woman', {
   slots: { wig: { hair: 'wavy', color: 'blonde', hidden } },
   acts: { animation: 'still', at_8: { motion: 'wave', mood: 'wink', shows: ['wig'] } },
 });
+const dressed = person('woman', {
+  skin: '#efe6da',
+  hair: 'wavy',
+  hairColor: 'blonde',
+  wears: 'evening',
+  color: 'teal',
+  mood: 'wink',
+});
+/** Those who found no seat ride on the roof. */
 const bus = moving(
   {
     inside: drawProp('bus', { part: 'back' }),
     snowman: { what: 'icon:snowman', at: [-218, -130], scale: 0.26 },
+    shades: { what: 'icon:sunglasses', at: [-218, -160], scale: 0.24 },
     dog: { what: 'dog', at: [-125, -130], scale: 0.28 },
+    tie: { what: 'necktie', at: [-108, -140], scale: 0.2 },
     cat: { what: 'cat', at: [-33, -130], scale: 0.26 },
     glasses: { what: 'icon:glasses', at: [-14, -172], scale: 0.25 },
     bin: { what: 'bin', at: [58, -130], scale: 0.4 },
@@ -42,10 +53,22 @@ const bus = moving(
       at: [156, -212],
       scale: 0.28,
     },
+    lamp: { what: drawProp('streetLamp', { on: 1 }), at: [-200, -248], scale: 0.3 },
+    coat: { what: 'icon:coat', at: [-200, -296], scale: 0.8 },
+    post: { what: 'scarecrow', at: [-100, -248], scale: 0.4 },
+    bag: { what: 'icon:backpack', at: [-100, -284], scale: 0.55 },
+    statue: { what: 'statue', at: [0, -248], scale: 0.4 },
+    umbrella: { what: 'icon:umbrella', at: [10, -350], scale: 1.2 },
+    dummy: { what: fullLength(dressed), at: [100, -412], scale: 0.3 },
   },
+  { animation: 'still' },
+);
+const arriving = moving(
+  { inside: drawProp('bus', { part: 'back' }), outside: drawProp('bus', { part: 'front' }) },
   { animation: 'still', once_win: 'comeRight' },
 );
 
+const BUS = { at: [0, -440], scale: 1.25 } as const;
 const SUITCASE = { stands: [-295, -450], size: 120 } as const;
 
 export default eventScene({
@@ -60,7 +83,7 @@ export default eventScene({
     queue_talk: { at: [60, 10], voice: 'boy' },
     dummy_talk: { at: [300, 60], tail: 'right', voice: 'woman' },
     rider_talk: { at: [200, -50], tail: 'right', voice: 'girl' },
-    driver_talk: { at: [250, -60], tail: 'right', voice: 'man' },
+    driver_talk: { at: [250, -60], tail: 'right', who: 'after_win', voice: 'man' },
   },
   lines: {
     start: ['girl_talk', '就我一个人，司机肯定不停'],
@@ -68,10 +91,10 @@ export default eventScene({
     torch: ['girl_talk', '大半夜照人家，像查车的'],
     not_8: ['girl_talk', '门关着呢，里面好像有个人'],
     win: ['driver_talk', '这么多人等车，加班费有着落了'],
-    win2: ['rider_talk', '车是坐上了，就是没座'],
+    win2: ['rider_talk', '车是坐上了，车顶都没座了'],
   },
   vain: {
-    lamp: ['girl_talk', '它个子高，穿什么都好看'],
+    lamp: { brought: ['girl_talk', '这个不合身，换一个试试'], else: ['girl_talk', '它个子高，穿什么都好看'] },
     shop: ['girl_talk', '橱窗里好像有个人，一直没下班'],
     girl: [
       ['girl_talk', '我穿再多也是一个人'],
@@ -102,10 +125,10 @@ export default eventScene({
   game: {
     street: picture(backdrop('street', 'night')),
     road: group({}, { at: [150, -420], size: [420, 70] }),
-    before_win: group({
+    before_win2: group({
       lamp: group(
         {
-          look: picture(drawProp('streetLamp', { on: 1 }), { stands: [0, 0], size: 110 }),
+          look: picture(drawProp('streetLamp', { on: 1 }), { stands: [0, 0], size: [100, 290] }),
           after_2: picture('icon:coat', { at: [0, 130], size: 130, hidden }),
         },
         { at: [-320, -220], size: [110, 300], anchor: [0.5, 0] },
@@ -156,11 +179,12 @@ export default eventScene({
         { at: [240, -440] },
       ),
       girl: figure(girl, { at: [-150, -450], scale: 0.55 }),
+      trunk: touched('suitcase', SUITCASE),
+      opened: picture(drawProp('suitcase', { open: 1 }), { ...SUITCASE, hidden }),
     }),
-    trunk: touched('suitcase', SUITCASE),
-    opened: picture(drawProp('suitcase', { open: 1 }), { ...SUITCASE, hidden }),
     passing: picture('bus', { stands: [-820, -440], scale: 1.25, hidden }),
-    after_win: figure(bus, { at: [0, -440], scale: 1.25, hidden }),
+    after_win: figure(arriving, { ...BUS, hidden }),
+    after_win2: figure(bus, { ...BUS, hidden }),
     list: group(
       {
         goods: onShelf({

@@ -11,6 +11,7 @@ import {
   picture,
   shelf,
   TWO_SHELVES,
+  words,
 } from '../../../workshop/kit/index.ts';
 import { carried, eventScene } from './eventScene.scene.ts';
 
@@ -37,16 +38,37 @@ const sign = (id: number, place: number) => {
   const at = [-276 + (place % 4) * 184, place < 4 ? TWO_SHELVES.upper + 16 : TWO_SHELVES.lower + 46] as const;
   return carried(undefined, { at, size: [176, 66] }, { look: plate(id - 1, 176, [0, 0]) });
 };
+const brass = drawing(
+  () => rect(0, 0, 178, 38, '#b9b0d6', 10) + rect(0, 0, 178, 33, '#d9d2ee', 10),
+  () => ({ x: 0, y: 0, width: 178, height: 38 }),
+);
 /** Where an exhibit has its sign. */
-const label = (id: number, y = -20) => group({ sign: plate(id - 1, 178, [0, y]) }, { hidden });
+const label = (id: number, y = -20) => {
+  const text = SIGNS[id - 1]!;
+  const word = words(text, { letters: text.length > 7 ? 19 : 24 });
+  return group({ sign: picture(brass, { at: [0, y] }, { word }) }, { hidden });
+};
 
 const clay = (mood: 'joy' | 'wink') =>
-  fullLength(person('soldier', { skin: '#cf9a6a', color: 'brown', hairColor: 'brown', mood, pose: 'sit' }));
-const armour = person('soldier', {
+  fullLength(
+    person('man', {
+      skin: '#cf9a6a',
+      wears: 'scholar',
+      color: 'brown',
+      hair: 'topknot',
+      hairColor: 'brown',
+      mood,
+      pose: 'sit',
+      slots: { plates: { icon: 'draw:armour', at: 'chest', size: 230, color: '#a9744a' } },
+    }),
+  );
+const armour = person('man', {
   wears: 'suit',
   color: 'grey',
   skin: '#c9c5d6',
-  hair: 'none',
+  hair: 'topknot',
+  hairColor: 'grey',
+  slots: { plates: { icon: 'draw:armour', at: 'chest', size: 230 } },
   mood: 'shocked',
   pose: 'ride',
 });
@@ -73,9 +95,12 @@ export default eventScene({
   view: { at: [0, 110], width: 740 },
   teller: 'ghost',
   messageAt: [0, 350],
-  bubbles: { director_talk: { at: [0, 30], voice: 'man' }, class_talk: { at: [10, -30], voice: 'woman' } },
+  bubbles: {
+    director_talk: { at: [0, 30], voice: 'man' },
+    class_talk: { at: [138, -130], who: 'teacher', voice: 'woman' },
+  },
   lines: {
-    start: ['', '糟糕，馆长来了，都别动，一推就响'],
+    start: ['', '馆长来了，都别动，一推就响'],
     start2: ['', '回不去了，快把牌子换一换'],
     win: ['class_talk', '同学们看，这个保安做得真像'],
     win2: ['', '他打呼噜了，大家都别笑'],
@@ -83,7 +108,7 @@ export default eventScene({
   vain: {
     soldiers: ['', '我们在涮肉，得说成是干正事'],
     frame: ['', '画里的人出去了，得有个说法'],
-    dino: ['', '耳机摘不下来，就说我本来就这样'],
+    dino: ['', '耳机摘不下来，就说是耳朵'],
     pot: ['', '面还没吃完，谁给解释一下'],
     rider: ['', '我的马呢，哦，骑的是车'],
     lions: ['', '勾肩搭背一晚上，分不开了'],
@@ -142,7 +167,7 @@ export default eventScene({
         click: group({}),
         look: picture('dinosaur', { stands: [0, 0], size: 230 }),
         music: picture('icon:headphone', { at: [52, 112], size: 92 }),
-        after_3: label(3, 8),
+        after_3: label(3, -4),
       },
       { at: [-245, -120], size: [210, 160], anchor: [0.5, 0] },
     ),
@@ -151,7 +176,7 @@ export default eventScene({
         click: group({}),
         noodles: picture('cupNoodles', { at: [26, 130], size: 76 }),
         look: picture('cauldron', { stands: [0, 0], size: 120 }),
-        after_4: label(4, 8),
+        after_4: label(4, -4),
       },
       { at: [-10, -120], size: [140, 160], anchor: [0.5, 0] },
     ),
@@ -160,7 +185,7 @@ export default eventScene({
         click: group({}),
         one: picture('stoneLion', { stands: [-46, 0], size: 84 }),
         other: picture('stoneLion', { stands: [46, 0], size: 84 }),
-        after_6: label(6, 8),
+        after_6: label(6, -4),
       },
       { at: [235, -120], size: [200, 130], anchor: [0.5, 0] },
     ),
@@ -170,7 +195,7 @@ export default eventScene({
         look: picture('vase', { stands: [0, 0], size: 84 }),
         hair: picture('wig', { at: [0, 134], size: 96 }),
         lips: picture('lipPrint', { at: [0, 62], size: 40 }),
-        after_7: label(7, 14),
+        after_7: label(7, -6),
       },
       { at: [-265, -332], size: [120, 180], anchor: [0.5, 0] },
     ),
@@ -184,14 +209,18 @@ export default eventScene({
         stool: picture('stool', { stands: [0, 0], size: 80 }),
         who: figure(guard, { at: [0, 0], scale: 0.38 }),
         snore: picture('zzz', { at: [70, 170], size: 70 }),
-        after_8: label(8, 14),
+        after_8: label(8, -6),
       },
       { at: [250, -332], size: [150, 190], anchor: [0.5, 0] },
     ),
     after_win: group(
       {
-        one: figure(pupil('schoolgirl'), { at: [35, -340], scale: 0.42 }),
-        other: figure(pupil('schoolboy'), { at: [118, -340], scale: 0.42 }),
+        one: figure(pupil('schoolgirl'), { at: [8, -345], scale: 0.34 }),
+        other: figure(pupil('schoolboy'), { at: [66, -345], scale: 0.34 }),
+        teacher: figure(person('teacher', { mood: 'happy', acts: { animation: 'point' } }), {
+          at: [138, -345],
+          scale: 0.42,
+        }),
       },
       { hidden },
     ),

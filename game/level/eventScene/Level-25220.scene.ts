@@ -20,7 +20,11 @@ const pilot = person('clerk', {
 });
 const gran = person('oldWoman', {
   mood: 'happy',
-  acts: { at_start2: { motion: 'handsOnHips', mood: 'smug' }, at_dump: { motion: 'angry', mood: 'angry' } },
+  slots: { key: { icon: 'old-key', at: 'handRight', size: 84, hidden } },
+  acts: {
+    at_start2: { motion: 'handsOnHips', mood: 'smug' },
+    at_9: { motion: 'wave', mood: 'angry', shows: ['key'] },
+  },
 });
 const engineer = person('worker', {
   mood: 'bored',
@@ -46,7 +50,7 @@ export default eventScene({
     gran_talk: { at: [-270, -130], voice: 'oldWoman' },
     pilot_talk: { at: [-130, -110], voice: 'man' },
     engineer_talk: { at: [290, -90], tail: 'right', voice: 'man' },
-    cabin_talk: { at: [40, 20], voice: 'oldWoman' },
+    cabin_talk: { at: [30, -50], who: 'she', voice: 'oldWoman' },
   },
   lines: {
     start: ['engineer_talk', '还有五分钟发射，零件一个没到'],
@@ -129,7 +133,7 @@ export default eventScene({
     trunk: touched('suitcase', { ...SUITCASE, has: [shakes] }),
     packed: carried(
       drawProp('suitcase', { open: 1 }),
-      { ...SUITCASE, hidden },
+      { stands: [-290, -457], size: 96, hidden },
       {
         head: figure(gran, { at: [0, -30], scale: 0.3 }),
       },

@@ -1,3 +1,4 @@
+import { callBubble } from '../../stagecraft/bubbles.ts';
 import type scene from './Level-25220.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
@@ -14,13 +15,13 @@ export default class Level25220 extends RegisterEventLevelBase<typeof scene> {
     pin: { uses: [{ id: 5, onto: 'panel' }, thrownAway] },
     quilt: { uses: [{ id: 6, onto: 'tip' }, thrownAway] },
     hen: { uses: [{ id: 7, onto: 'porthole' }, thrownAway] },
-    trunk: { doubleTap: 'trunk', hides: ['gran'], brings: ['packed'] },
-    packed: { id: 8, onto: 'cabin', does: () => this.#speakFrom('cabin_talk') },
+    trunk: { doubleTap: 'trunk', hides: ['gran'], brings: ['packed'], does: () => this.#speakFrom('packed') },
+    packed: { id: 8, onto: 'cabin', does: () => this.#speakFrom('after_8') },
   } as const;
 
   /** From now on her words come from there. */
-  #speakFrom(bubble: 'cabin_talk'): void {
-    this.at('gran_talk').position = this.at(bubble).position;
+  #speakFrom(place: 'packed' | 'after_8'): void {
+    callBubble(this.at('gran_talk'), this.at(place));
   }
 
   protected override async winAnim(): Promise<void> {

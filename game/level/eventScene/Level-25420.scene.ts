@@ -102,10 +102,14 @@ export default eventScene({
       },
       { at: [-60, 150], size: [230, 210] },
     ),
-    ad: touched('poster', { at: [125, 130], size: 120 }),
-    patch: area([120, 130], { at: [125, 130] }),
-    fu_zheng: group({ click: group({}), look: fortune({}) }, { at: [125, 130], size: [110, 110], hidden }),
-    fu_dao: fortune({ at: [125, 130], angle: 180, hidden }),
+    ad: touched(
+      drawProp('sheet', { color: 'yellow' }),
+      { at: [108, 130], size: 112 },
+      { word: words('开锁\n通下水', { letters: 22, color: '#d8222f' }) },
+    ),
+    patch: area([120, 130], { at: [108, 130] }),
+    fu_zheng: group({ click: group({}), look: fortune({}) }, { at: [108, 130], size: [110, 110], hidden }),
+    fu_dao: fortune({ at: [108, 130], angle: 180, hidden }),
     zhiwujia_box: group(
       {
         board: picture('wallShelf', { size: 170 }),
@@ -138,7 +142,8 @@ export default eventScene({
       },
       { at: [-275, -140], size: [160, 190], anchor: [0.5, 0] },
     ),
-    loushui: touched('leak', { at: [-180, -115], size: 74 }),
+    drain: picture('pipe', { at: [-200, -45], size: 90 }),
+    loushui: touched('leak', { at: [-168, -108], size: 74 }),
     door_open: picture(drawProp('door', { open: 1 }), { stands: [290, -215], size: 180, hidden }),
     door_close: touched('door', { stands: [290, -215], size: 180 }),
     xiwan: figure(washer, { at: [-170, -330], scale: [-0.6, 0.6], hidden }),

@@ -82,8 +82,12 @@ export default eventScene({
   vain: {
     fuqin: ['fuqin_talk', '我不用钱，她花我就饱了'],
     san: ['san_talk', '轻的不要，要沉的'],
-    mama: ['mama_talk', '钱有了，就差有人陪着'],
-    nver: ['nver_talk', '钱有了，娘你陪我念会儿书'],
+    mama: ['mama_talk', '一阵风，衣裳又少一块'],
+    nver: ['nver_talk', '没有笔，我拿树枝写'],
+    qiang: ['mama_talk', '墙裂了，外头下雨里头也下'],
+    after_3: { san: ['san_talk', '够沉了，再拿就抱不动了'] },
+    after_12: { mama: ['mama_talk', '衣裳有了，这屋还漏着呢'] },
+    after_13: { nver: ['nver_talk', '笔有了，就缺张桌子'] },
     shenxiang: ['mama_talk', '拜了十年，他屁股底下好像有东西'],
   },
   lines: {
@@ -177,10 +181,14 @@ export default eventScene({
         san: figure(mistress, { at: [-105, FLOOR], scale: 0.68 }),
         fuqin: figure(father, { at: [-270, FLOOR], scale: 0.68 }),
         after_3: picture('chest', { stands: [-185, -455], size: 150, hidden }),
-        before_10: half('right', backdrop('cave')),
+        before_10: group({
+          yao: half('right', backdrop('cave')),
+          lie: picture('crack', { at: [215, 190], size: 130 }),
+          lou: picture('leak', { at: [225, 95], size: 70 }),
+        }),
         after_10: half('right', backdrop('room'), { hidden }),
         qiang: area([200, 180], { at: [200, 220] }),
-        before_11: group({ zaotai: picture('stove', { stands: [300, -30], size: 120 }) }),
+        before_11: group({ zaotai: picture('cauldron', { stands: [318, -50], size: 100 }) }),
         before_14: group({ kang: picture('bed', { stands: [185, -60], size: 150 }) }),
         after_14: picture('schoolDesk', { stands: [185, -60], size: 150, hidden }),
         mama: figure(mother, { at: [105, FLOOR], scale: 0.68 }),
@@ -210,13 +218,23 @@ export default eventScene({
       {
         tang: picture(backdrop('palace')),
         fuqin2: figure(
-          person('scholar', { wears: 'rags', hair: 'messy', acts: { animation: { motion: 'idle', mood: 'hungry' } } }),
+          person('scholar', {
+            wears: 'rags',
+            hair: 'messy',
+            slots: { huzi2: { look: 'moustache' } },
+            acts: { animation: { motion: 'idle', mood: 'hungry' } },
+          }),
           { at: [-215, -430], scale: 0.98 },
         ),
-        mama2: figure(person('empress', { acts: { animation: { motion: 'idle', mood: 'smug' } } }), {
-          at: [260, -430],
-          scale: 0.98,
-        }),
+        mama2: figure(
+          person('woman', {
+            wears: 'palace',
+            color: 'teal',
+            hair: 'bun',
+            acts: { animation: { motion: 'idle', mood: 'smug' } },
+          }),
+          { at: [260, -430], scale: 0.98 },
+        ),
         nver2: figure(
           person('woman', {
             wears: 'emperor',

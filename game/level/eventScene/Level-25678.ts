@@ -10,9 +10,12 @@ export default class Level25678 extends RegisterEventLevelBase<typeof scene> {
   };
 
   /** The statue stands in her new home, not in the street. */
-  protected override async turnPage() {
-    await super.turnPage();
-    if (this.chapter === 2) this.show('shenxiang');
+  protected override changeScene(change: () => void, hold?: number, caption?: string): Promise<void> {
+    const withStatue = () => {
+      change();
+      if (this.chapter === 2) this.show('shenxiang');
+    };
+    return super.changeScene(withStatue, hold, caption);
   }
 
   /** Both have time: they sit down together. */

@@ -1,7 +1,8 @@
 // A grandmother wants grandchildren, and everybody pays for it. Who gives
 // her a home of her own is rid of the question; who moves in with her isn't.
 
-import { person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
 import {
   area,
   backdrop,
@@ -13,6 +14,7 @@ import {
   portrait,
   shelf,
   touched,
+  words,
 } from '../../../workshop/kit/index.ts';
 import { chapter } from './chapters.scene.ts';
 import { eventScene } from './eventScene.scene.ts';
@@ -29,11 +31,24 @@ const notes = (count: number, name: string, x = 0) =>
     ]),
   );
 
+/** With this step she gets a new dress. */
+const grannyUntil = (step: 17 | 32) =>
+  person('oldWoman', {
+    wears: 'nothing',
+    slots: {
+      [`before_${step}`]: { wear: 'cardigan', color: 'plum' },
+      [`after_${step}`]: { wear: 'palace', color: 'red', hidden },
+    },
+    acts: { animation: idle('smug'), cui: { motion: 'argue', mood: 'happy' } },
+  });
 const granny = person('oldWoman', {
   color: 'plum',
-  slots: { after_17: { wear: 'palace', color: 'red', hidden }, after_32: { wear: 'palace', color: 'red', hidden } },
-  acts: { animation: idle('smug'), cui: { motion: 'argue', mood: 'happy' }, xi: { motion: 'clap', mood: 'joy' } },
+  acts: { animation: idle('smug'), cui: { motion: 'argue', mood: 'happy' } },
 });
+const bankbook = drawing(
+  () => rect(0, 0, 150, 104, '#b3242f', 10) + rect(0, 0, 18, 104, '#8c1822', 8) + rect(34, 74, 98, 6, '#ffd98a', 3),
+  () => ({ x: 0, y: 0, width: 150, height: 104 }),
+);
 const husband = person('man', {
   color: 'sky',
   acts: {
@@ -72,7 +87,7 @@ export default eventScene({
   messageAt: [0, 330],
   bubbles: {
     xin_talk: { at: [-110, 150], voice: 'man' },
-    popo1_talk: { at: [-280, -120], voice: 'oldWoman' },
+    popo1_talk: { at: [-240, -120], who: 's2_popo', voice: 'oldWoman' },
     xifu_talk: { at: [-90, -60], voice: 'woman' },
     mama1_talk: { at: [190, -60], tail: 'right', voice: 'woman' },
     nan_talk: { at: [-240, 160], voice: 'man' },
@@ -85,7 +100,7 @@ export default eventScene({
     s1_xin: ['xin_talk', '份子钱呢，空手不让坐'],
     s2_l_1_shuangren: ['popo1_talk', '钱给我媳妇，我去洗碗'],
     s2_r_1_mama: { brought: ['mama1_talk', '我不缺，墙上的股票缺'] },
-    after_11: { s2_r_1_mama: ['mama1_talk', '涨了涨了，别挡着我看'] },
+    after_11: { s2_r_1_mama: { brought: ['mama1_talk', '涨了涨了，别挡着我看'] } },
     s3_nan: { brought: ['nv_talk', '我们搬哪，妈就跟到哪'] },
     s3_nv: { brought: ['nv_talk', '我们搬哪，妈就跟到哪'] },
     s6_jiuping: ['nan_talk', '这瓶我藏三年了'],
@@ -310,14 +325,14 @@ export default eventScene({
         wu: picture(backdrop('livingRoom', 'evening')),
         s6_nan: figure(husband, { at: [-250, GROUND] }),
         s6_mama: figure(wife, { at: [-60, GROUND] }),
-        s6_popo: figure(granny, { at: [235, GROUND] }),
+        s6_popo: figure(grannyUntil(17), { at: [235, GROUND] }),
         s6_erzi: figure(person('boy', { acts: { animation: idle('happy') } }), {
           at: [-150, GROUND - 30],
           scale: 0.62,
         }),
         zhuo: picture('table', { stands: [90, -470], size: 150 }),
         before_16: group({ s6_jiuping: picture('wineBottle', { stands: [90, -375], size: 110 }) }),
-        after_16: picture('icon:baby-bottle', { at: [90, -325], size: 90, hidden }),
+        after_16: picture('icon:baby-bottle', { at: [90, -330], size: 84, angle: -45, hidden }),
         money6: group(notes(3, 'q6_', -130)),
       },
       { hidden },
@@ -348,7 +363,7 @@ export default eventScene({
           scale: 0.7,
           hidden,
         }),
-        s7_popozuo: figure(granny, { at: [255, GROUND] }),
+        s7_popozuo: figure(grannyUntil(32), { at: [255, GROUND] }),
         s7_desk: area([180, 170], { at: [110, -360] }),
         zhuo7: picture('table', { stands: [110, -460], size: 170 }),
         before_31: picture('rice', { at: [110, -335], size: 80 }),
@@ -366,10 +381,15 @@ export default eventScene({
         ting8: picture(backdrop('livingRoom', 'evening')),
         xiang8: group({ yizhao: lookingDown }, { at: [135, 290] }),
         s8_lvshi: figure(lawyer, { at: [-560, GROUND] }),
-        s8_money: picture('icon:money-bag', { at: [34, 120], size: 130, hidden }),
-        hai3: figure(person('girl', { acts: { animation: idle('bored') } }), { at: [-30, GROUND], scale: 0.8 }),
-        hai4: figure(person('boy', { acts: { animation: idle('bored') } }), { at: [95, GROUND], scale: 0.8 }),
+        hai3: figure(person('girl', { acts: { animation: idle('bored') } }), { at: [-75, GROUND], scale: 0.7 }),
+        hai4: figure(person('boy', { acts: { animation: idle('bored') } }), { at: [25, GROUND], scale: 0.7 }),
         popo8: figure(granny, { at: [250, GROUND], scale: [-1, 1] }),
+        s8_money: picture(
+          bankbook,
+          { at: [-190, -240], size: 110, hidden },
+          { zi: words('存折', { letters: 36, color: '#ffe9b0' }, { at: [8, 14] }) },
+        ),
+        kouzhao: picture('faceMask', { at: [255, -190], size: 110, hidden }),
       },
       { hidden },
     ),

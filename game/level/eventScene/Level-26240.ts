@@ -65,6 +65,7 @@ export default class Level26240 extends RegisterEventLevelBase<typeof scene> {
 
   /** She held out for three children: years later they take her with them. */
   async #growUp() {
+    this.show('kouzhao');
     await this.tell('2501');
     await this.glide('s8_money', { y: 800 }, 0.4);
     await this.changeScene(
@@ -84,7 +85,7 @@ export default class Level26240 extends RegisterEventLevelBase<typeof scene> {
 
   /** The savings are for the children, whoever reaches for them. */
   async #inherit() {
-    await this.glide('s8_money', { x: 30, y: 40 }, 0.3);
+    await this.glide('s8_money', { x: -25, y: -345 }, 0.3);
     await this.glide('s8_lvshi', { x: -560 }, 0.5);
     this.playAnimation('popo8', 'cui');
     await this.tell('2002', '2003');

@@ -1,7 +1,8 @@
 // A couple splits up over the money that he has hidden from her. Twenty
 // years later they find out that both have kept putting some there.
 
-import { armWith, outfit, person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { armWith, drawing, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, carried, figure, group, picture, shelf, touched } from '../../../workshop/kit/index.ts';
 import { eventScene } from './eventScene.scene.ts';
 import { border, half } from './halves.scene.ts';
@@ -9,6 +10,15 @@ import { border, half } from './halves.scene.ts';
 const hidden = true;
 const FLOOR = -440;
 const idle = (mood: 'neutral' | 'worried' | 'happy') => ({ motion: 'idle', mood }) as const;
+
+/** Her house, as far as it is seen. */
+const house = drawing(
+  () =>
+    rect(0, 0, 370, 1080, '#5a4f86') +
+    Array.from({ length: 18 }, (_, i) => rect(i % 2 ? 14 : 190, 30 + i * 58, 150, 8, '#675c96', 4)).join('') +
+    rect(0, 0, 16, 1080, '#453b6b'),
+  () => ({ x: 0, y: 0, width: 370, height: 1080 }),
+);
 
 const sentOut = person('man', {
   wears: 'cardigan',
@@ -21,13 +31,19 @@ const father = person('man', {
   color: 'brown',
   slots: {
     after_21: { icon: 'baby-bottle', at: 'handLeft', size: 90, hidden },
-    after_23: { wear: 'apron', color: 'pink', hidden },
+    after_23: { wear: 'apron', color: 'orange', hidden },
   },
   acts: { animation: idle('worried') },
 });
 const mother = person('woman', {
   wears: 'nothing',
-  slots: { before_12: { wear: 'pyjamas' }, after_12: { wear: 'suit', color: 'wine', hidden } },
+  shoes: 'flats',
+  slots: {
+    grey: { hair: 'wavy', color: 'grey', hidden },
+    lines: { look: 'wrinkles', hidden },
+    before_12: { wear: 'pyjamas' },
+    after_12: { wear: 'suit', color: 'wine', hidden },
+  },
   acts: { animation: idle('worried'), at_12: { motion: 'handsOnHips', mood: 'smug' } },
 });
 const boy = person('boy', {
@@ -81,8 +97,22 @@ export default eventScene({
   },
   steps: [
     { id: 1, tips: '拖动外套给男人', takes: 'waitao', onto: 'nan' },
-    { id: 21, tips: '拖动奶瓶给儿子', takes: 'naiping', onto: 'erzi', says: ['baba_talk', '他喝一口，我替他尝三口'] },
-    { id: 22, tips: '拖动毛巾给儿子', takes: 'maojin', onto: 'erzi', says: ['baba_talk', '擦完了，原来长得像她'] },
+    {
+      id: 21,
+      gone: true,
+      tips: '拖动奶瓶给儿子',
+      takes: 'naiping',
+      onto: 'erzi',
+      says: ['baba_talk', '他喝一口，我替他尝三口'],
+    },
+    {
+      id: 22,
+      gone: true,
+      tips: '拖动毛巾给儿子',
+      takes: 'maojin',
+      onto: 'erzi',
+      says: ['baba_talk', '擦完了，原来长得像她'],
+    },
     {
       id: 23,
       tips: '拖动围裙给爸爸',
@@ -106,6 +136,7 @@ export default eventScene({
   game: {
     scene1: group({
       jie: picture(backdrop('street', 'night')),
+      qiang: picture(house, { at: [230, -380], anchor: [0.5, 0] }),
       men: picture('door', { stands: [215, -380], size: [330, 610] }),
       nan: figure(sentOut, { at: [-120, -430], scale: 1, starts: 'penti' }),
       waitao: carried('icon:coat', { at: [70, -560], size: 120 }),
@@ -121,12 +152,19 @@ export default eventScene({
           {
             xin: half('left', backdrop('livingRoom')),
             xiehe: picture('carton', { stands: [-80, -30], size: 90 }),
-            s2_l2_baba: figure(old.father, { at: [-210, FLOOR], scale: 0.74 }),
             s2_l2_hand_box: touched(
               [110, 120],
               { at: [-140, -318] },
-              { wave: picture(armWith('raised-back-of-hand', { sleeve: 'green' }), { size: 40, angle: -40 }) },
+              {
+                qian: picture('banknotes', { at: [18, 4], size: 62, angle: 20 }),
+                wave: picture(armWith('raised-back-of-hand', { sleeve: 'green' }), {
+                  at: [-22, -2],
+                  size: 40,
+                  angle: -90,
+                }),
+              },
             ),
+            s2_l2_baba: figure(old.father, { at: [-210, FLOOR], scale: 0.74 }),
           },
           { hidden },
         ),
@@ -148,7 +186,7 @@ export default eventScene({
         naiping: carried('icon:baby-bottle', { at: [-320, -590], size: 84 }),
         maojin: carried('towel', { at: [-225, -590], size: 84, reach: [88, 88] }),
         weiqun: carried('apron', { at: [-130, -590], size: 90 }),
-        xiaofu: carried(outfit('school'), { at: [-35, -590], size: 84 }),
+        xiaofu: carried(outfit('schoolBoy'), { at: [-35, -590], size: [50, 106], reach: [84, 106] }),
         miantiao: carried('icon:steaming-bowl', { at: [60, -590], size: 88 }),
         money: group({
           qian1: carried('banknotes', { at: [190, -590], size: 100, reach: [104, 84] }),

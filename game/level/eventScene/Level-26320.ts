@@ -28,6 +28,7 @@ export default class Level26320 extends RegisterEventLevelBase<typeof scene> {
     const change = () => {
       this.hide('s2_left_bg1');
       this.show('s2_left_bg2');
+      this.change('s2_mama', { shows: ['grey', 'lines'] });
     };
     await this.changeScene(change, 1.5, '二十年后');
     await this.tell('601');

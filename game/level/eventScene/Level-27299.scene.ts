@@ -1,31 +1,36 @@
 // Six couples of a class promised to sit together again in ten years. Ten years later nobody knows the one beside him.
 
-import { dot, line, rect } from '../../../art/draw.ts';
+import { dot, line, rect, shape } from '../../../art/draw.ts';
 import { drawing, outfit, person } from '../../../art/index.ts';
 import { backdrop, fullLength, group, picture } from '../../../workshop/kit/index.ts';
 import { benches } from './changePlaces.scene.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
+import { lawn } from './lawn.scene.ts';
 
 const pose = 'sit';
 const hidden = true;
 const love = { motion: 'hug', mood: 'love' } as const;
 const worn = (icon: string, size = 100, dy = 20) => ({ icon, at: 'chest', size, dy }) as const;
 
-/** On his trousers, and something green looks out of it. */
+/** Sewn on his shirt, and something green looks out of it. */
 const pocket = drawing(
   () =>
     dot(34, 4, 14, '#3fa56b') +
     dot(54, 6, 14, '#57c785') +
-    rect(0, 10, 88, 76, '#2f5fae', 18) +
-    rect(0, 10, 88, 18, '#244a8a', 9) +
-    line('10,38 12,74 76,74 78,38', '#ffd166', 4, 'stroke-dasharray="8 7"'),
+    shape('8,10,0 80,10,0 80,62,0 44,84,0 8,62,0', '#3a78e0') +
+    line('14,24 74,24', '#ffffff', 3, 'stroke-dasharray="7 6"') +
+    line('14,24 14,59 44,77 74,59 74,24', '#ffffff', 3, 'stroke-dasharray="7 6"'),
   () => ({ x: -2, y: -12, width: 92, height: 100 }),
 );
 
-/** The end of her sleeve. */
+/** The end of her sleeve, and her hand. */
 const cuff = drawing(
-  () => rect(8, 0, 64, 84, '#c79d66', 20) + rect(0, 56, 80, 28, '#a87b45', 10) + dot(62, 70, 6, '#fff0d0'),
-  () => ({ x: 0, y: 0, width: 80, height: 84 }),
+  () =>
+    dot(40, 76, 15, '#ffd2ae') +
+    rect(18, 0, 44, 62, '#c79d66', 14) +
+    rect(14, 48, 52, 18, '#a87b45', 7) +
+    dot(56, 57, 4, '#fff0d0'),
+  () => ({ x: 0, y: 0, width: 80, height: 92 }),
 );
 
 const TOKENS = [
@@ -76,13 +81,17 @@ const seats = benches<
     [
       person('woman', {
         pose,
-        wears: 'shorts',
+        wears: 'playsuit',
         color: 'orange',
         hair: 'ponytail',
         slots: { ball: worn('basketball') },
         acts: { at_2: love },
       }),
-      { before_10: group({ nv2_head_box: touched('hairClip', { at: [50, 212], size: 118 }) }) },
+      {
+        before_10: group({
+          nv2_head_box: touched([90, 84], { at: [50, 212] }, { clip: picture('hairClip', { size: 84 }) }),
+        }),
+      },
     ],
     person('teacher', { pose, slots: { books: worn('books') }, acts: { at_3: love } }),
     [
@@ -143,7 +152,7 @@ const seats = benches<
     [
       person('man', {
         pose,
-        wears: 'shorts',
+        wears: 'playsuit',
         color: 'orange',
         slots: { ball: worn('basketball'), jacket: { wear: 'suit', color: 'grey' } },
         acts: { at_9: { motion: 'happy', mood: 'joy', hides: ['jacket'] }, at_2: { ...love, hides: ['jacket'] } },
@@ -175,7 +184,15 @@ const seats = benches<
       person('doctor', { pose, mood: 'bored', acts: { at_6: love } }),
       { before_13: group({ nan6_box: touched('icon:no-entry', { at: [0, 70], size: 84 }) }) },
     ],
-    person('policeman', { pose, mood: 'happy', acts: { at_7: { motion: 'thumbsUp', mood: 'wink' } } }),
+    person('policeman', {
+      pose,
+      mood: 'happy',
+      slots: { camera: { icon: 'camera', at: 'handRight', size: 110, hidden } },
+      acts: {
+        at_7: { motion: 'thumbsUp', mood: 'wink' },
+        at_win: { motion: 'phone', mood: 'wink', shows: ['camera'] },
+      },
+    }),
   ],
   sits: 'nv1 nan2 nv3 nan4 nv5 nan1 nv4 nan5 nv6 nan3 nan6 nan7 nv2',
   mixed: true,
@@ -193,7 +210,7 @@ export default eventScene({
   view: {
     at: [0, 140],
     width: 740,
-    of: { park: picture(backdrop('park')), chairs: seats.chairRoot, people: seats.guests },
+    of: { park: picture(backdrop('park')), lawn, chairs: seats.chairRoot, people: seats.guests },
   },
   messageAt: [0, -385],
   bubbles: {},
@@ -244,14 +261,15 @@ export default eventScene({
   ],
   game: {
     park: picture(backdrop('park')),
+    lawn,
     chairRoot: seats.chairRoot,
     stool: picture('stool', { stands: [-230, -655], size: 90 }),
     places: seats.places,
     people_s: seats.guests,
     marks: seats.marks,
-    camera: picture('icon:camera', { at: [-120, -530], size: 110 }),
+    before_win: picture('icon:camera', { at: [-120, -600], size: 100 }),
     rack: picture('clothesRack', { stands: [220, -655], size: 170 }),
-    suit: carried(outfit('suit', { color: 'navy' }), { at: [220, -555], size: 110 }),
+    suit: carried(outfit('suit', { color: 'navy' }), { at: [220, -565], size: 78 }),
     book2: carried('icon:green-book', { at: [60, -570], size: 92 }),
     jiandao: picture('icon:scissors', { size: 90, hidden }),
     scene1: group({

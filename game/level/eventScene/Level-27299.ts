@@ -29,7 +29,7 @@ export default class Level27299 extends ChangePlacesLevelBase<typeof scene> {
     const scissors = this.at('jiandao');
     scissors.position = scissors.parent!.toLocal(this.at('nv2_head_box').worldMiddle);
     scissors.active = true;
-    this.glide('jiandao', { x: -20, y: -640 });
+    this.glide('jiandao', { x: -20, y: -600 });
   }
 
   #today(): void {

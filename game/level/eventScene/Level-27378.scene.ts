@@ -46,14 +46,14 @@ export default eventScene({
     win2: ['runner_talk', '别，我后面还有三单要超时'],
   },
   steps: [
-    { id: 1, tips: '拖动画卷给太子们', says: ['', '这画我仿的，一共卖了八百张'] },
-    { id: 2, tips: '拖动狸猫给太子们', says: ['', '表弟别喊，当年换太子的就是我'] },
-    { id: 3, tips: '长按打开窗户，拖动小鸟给太子们', says: ['', '别落我头上，我就是个稻草人'] },
-    { id: 4, tips: '双击打开侧门，拖动木头给太子们', says: ['', '这木头好，我先给您打张床'] },
-    { id: 5, tips: '拖动苹果给太子们', says: ['', '又是苹果，坏了，我走错童话了'] },
-    { id: 6, tips: '拖动琵琶给太子们', says: ['', '弹棉花咯，两文钱一床'] },
-    { id: 7, tips: '右滑皇上的袖子，拖动手机给太子们', says: ['', '喂，导演，盒饭还没发呢'] },
-    { id: 8, tips: '拖动屠龙刀给太子们', says: ['', '收起来，我是真龙，不是天子'] },
+    { id: 1, gone: true, tips: '拖动画卷给太子们', says: ['', '这画我仿的，一共卖了八百张'] },
+    { id: 2, gone: true, tips: '拖动狸猫给太子们', says: ['', '表弟别喊，当年换太子的就是我'] },
+    { id: 3, gone: true, tips: '长按打开窗户，拖动小鸟给太子们', says: ['', '别落我头上，我就是个稻草人'] },
+    { id: 4, gone: true, tips: '双击打开侧门，拖动木头给太子们', says: ['', '这木头好，我先给您打张床'] },
+    { id: 5, gone: true, tips: '拖动苹果给太子们', says: ['', '又是苹果，坏了，我走错童话了'] },
+    { id: 6, gone: true, tips: '拖动琵琶给太子们', says: ['', '弹棉花咯，两文钱一床'] },
+    { id: 7, gone: true, tips: '右滑皇上的袖子，拖动手机给太子们', says: ['', '喂，导演，盒饭还没发呢'] },
+    { id: 8, gone: true, tips: '拖动屠龙刀给太子们', says: ['', '收起来，我是真龙，不是天子'] },
     {
       id: 9,
       trap: true,
@@ -82,7 +82,7 @@ export default eventScene({
     yigenmucai: carried('icon:wood', { at: [-290, 10], size: 110, hidden: true }),
     door_close: touched('door', DOOR),
     chuanghu_open: picture(drawProp('window', { open: 1 }), { at: [290, 130], size: [150, 180], hidden: true }),
-    feiniao: carried('bird', { at: [290, 130], size: 96, hidden: true }),
+    feiniao: carried('icon:bird', { at: [290, 130], size: 90, hidden: true }),
     chuanghu: touched('window', { at: [290, 130], size: [150, 180] }),
     huangshang: figure(
       person('emperor', {
@@ -188,7 +188,7 @@ export default eventScene({
     limao: carried('cat', { at: [-185, -560], size: 130 }),
     pingguo: carried('icon:red-apple', { at: [-60, -560], size: 90 }),
     qin: carried('pipa', { at: [55, -560], size: 120 }),
-    tulongdao: carried('sword', { at: [180, -560], size: 130 }),
-    shouji: carried('phone', { at: [305, -560], size: 76, hidden: true }),
+    tulongdao: carried('glaive', { at: [180, -560], size: 130 }),
+    shouji: carried('phone', { at: [145, 25], size: 66, reach: [96, 96], hidden: true }),
   },
 });

@@ -4,6 +4,7 @@ import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, cover, picture } from '../../../workshop/kit/index.ts';
 import { benches } from './changePlaces.scene.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
+import { eveningLawn } from './lawn.scene.ts';
 
 const pose = 'sit';
 const happy = { motion: 'hug', mood: 'love' } as const;
@@ -16,7 +17,7 @@ const seats = benches({
     person('consort', {
       pose,
       mood: 'sleepy',
-      color: 'green',
+      color: 'plum',
       slots: { snake: { icon: 'snake', at: 'neck', size: 110, dy: 30 }, tongue: { look: 'forkedTongue' } },
       acts: { at_5: happy },
     }),
@@ -37,6 +38,17 @@ const seats = benches({
   ],
   sits: 'nv2 nan1 nv4 nan2 nv6 nan3 nv1 nan4 nv3 nan5 nv5 nan6',
 });
+
+/** Couples that have found each other. */
+const found = { brought: ['', '刚认出来，别再换了'], else: ['', '别看了，我们在约会'] } as const;
+const together = {
+  after_1: { nv1: found, nan1: found },
+  after_2: { nv2: found, nan2: found },
+  after_3: { nv3: found, nan3: found },
+  after_4: { nv4: found, nan4: found },
+  after_5: { nv5: found, nan5: found },
+  after_6: { nv6: found, nan6: found },
+} as const;
 
 export default eventScene({
   id: 27387,
@@ -66,6 +78,7 @@ export default eventScene({
     nan4: ['', '情书我写了三页，跟处方一样认真'],
     nan5: ['', '笛子锁抽屉里了，手痒'],
     nan6: ['', '天亮前我得回家，家教严'],
+    ...together,
     drawerBox: ['', '抽屉有点紧，按住别松手'],
     else: ['', '点一点人，听听他们在等谁'],
   },
@@ -80,6 +93,7 @@ export default eventScene({
   ],
   game: {
     park: picture(backdrop('park', 'evening')),
+    lawn: eveningLawn,
     chairRoot: seats.chairRoot,
     places: seats.places,
     roles: seats.guests,
@@ -87,7 +101,7 @@ export default eventScene({
     drawer: picture('drawers', { stands: [-230, -655], size: 170 }),
     drawerOpen: picture(drawProp('drawers', { open: 1 }), { stands: [-230, -655], size: 170, hidden: true }),
     drawerBox: touched([170, 170], { at: [-230, -570] }),
-    fluteBox: carried('icon:flute', { at: [-100, -560], size: 120, hidden: true }),
+    fluteBox: carried('icon:flute', { at: [-230, -495], size: 110, hidden: true }),
     after_win2: cover({ opacity: 200, hidden: true }),
   },
 });

@@ -1,15 +1,21 @@
 // Blind dates on numbered benches. Nobody wears a number, but everybody has one in his nickname. The matchmaker has none.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, button, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { benches } from './changePlaces.scene.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
+import { lawn } from './lawn.scene.ts';
 
 const pose = 'sit';
 const hidden = true;
 const glad = { motion: 'happy', mood: 'love' } as const;
+const plate = drawing(
+  () => rect(0, 0, 110, 38, '#b9b0d6', 10) + rect(0, 0, 110, 33, '#fff6e0', 10),
+  () => ({ x: 0, y: 0, width: 110, height: 38 }),
+);
 const badge = (name: string) => ({
-  [`badge_${name}`]: button(name, [112, 44], { at: [0, 46] }, { kind: 'quiet', letters: 24 }),
+  [`badge_${name}`]: picture(plate, { at: [0, 46] }, { name: words(name, { letters: 24 }) }),
 });
 
 const seats = benches<'clothBox' | 'headBox'>({
@@ -71,7 +77,7 @@ export default eventScene({
     win2: ['', '说好了，扫把也算彩礼'],
   },
   vain: {
-    nan7: ['', '我扫地，我扫了八年地，就为看她'],
+    nan7: ['', '我扫了八年地，就为看她'],
     nv7: ['nv7_talk', '我撮合了三百对，自己没空'],
     clothBox: ['', '别掀，名字不好听'],
     headBox: ['', '我紧张，让我再躲会儿'],
@@ -93,6 +99,7 @@ export default eventScene({
   ],
   game: {
     park: picture(backdrop('park')),
+    lawn,
     chairs: seats.chairRoot,
     places: seats.places,
     templeRoot: seats.guests,

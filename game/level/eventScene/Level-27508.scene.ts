@@ -84,11 +84,10 @@ export default eventScene({
         ]),
       ) as { readonly [N in `cover${0 | 1 | 2}`]: ReturnType<typeof picture> },
     ),
-    photoButton: touched(photo, { at: [-290, 140], size: 84 }),
     enlarged: group(
       {
-        photo: touched(photo, { at: [0, 192], size: 270 }),
-        middle: touched([150, 180], { at: [0, 222], hidden: true }),
+        photo: touched(photo, { at: [0, 158], size: 264 }),
+        middle: touched([150, 180], { at: [0, 188], hidden: true }),
       },
       { hidden: true },
     ),
@@ -120,7 +119,7 @@ export default eventScene({
         scale: 0.8,
       },
     ),
-    after_start3: group({ before_2: picture(photo, { at: [160, -228], size: 66, angle: 8 }) }, { hidden: true }),
+    photoButton: touched(photo, { at: [160, -228], size: 78, angle: 8, hidden: true }),
     hostArea: touched([230, 450], { at: [-220, -200] }),
     clothes: carried(outfit('overalls', { color: 'green' }), { at: [-240, -560], size: 90, hidden: true }),
     curtain: touched('curtains', { at: [-240, -560], size: [200, 190] }),

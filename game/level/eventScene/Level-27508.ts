@@ -21,7 +21,9 @@ export default class Level27508 extends RegisterEventLevelBase<typeof scene> {
   } as const;
 
   protected override async opening() {
-    await this.tell('start', 'start2', 'start3');
+    await this.tell('start', 'start2');
+    this.show('photoButton');
+    await this.tell('start3');
     this.show('enlarged', 'btn');
   }
 

@@ -35,7 +35,12 @@ const holder = person('policeman', {
 });
 const manager = person('boss', { mood: 'joy', acts: { animation: { motion: 'clap', mood: 'joy' } } });
 const visitor = (color: 'pink' | 'teal') =>
-  person('woman', { color, view: 'back', slots: { camera: { icon: 'camera', at: 'head', size: 90 } } });
+  person('woman', {
+    color,
+    view: 'back',
+    slots: { camera: { icon: 'camera', at: 'handRight', size: 90 } },
+    acts: { animation: 'wave' },
+  });
 
 export default eventScene({
   id: 28354,
@@ -106,15 +111,7 @@ export default eventScene({
     boy: figure(boy, { at: [-305, -450], scale: 0.72 }),
     tin: carried('can', { at: [-300, -330], size: 70 }),
     guard: figure(guard, { at: [300, -450], scale: 0.66 }, { move: area([0, 0]) }),
-    after_8: figure(holder, { at: [0, -405], scale: 0.27, hidden }),
-    after_win: group(
-      {
-        boss: figure(manager, { at: [295, -450], scale: 0.66 }),
-        one: figure(visitor('pink'), { at: [-150, -560], scale: 0.5 }),
-        other: figure(visitor('teal'), { at: [110, -560], scale: 0.5 }),
-      },
-      { hidden },
-    ),
+    after_8: figure(holder, { at: [0, -425], scale: 0.46, hidden }),
     list: onShelf({
       bread: ['icon:baguette-bread', '法棍'],
       melon: ['icon:watermelon', '西瓜'],
@@ -124,5 +121,13 @@ export default eventScene({
       ladder: ['ladder', '梯子'],
       pizza: ['icon:pizza', '披萨'],
     }),
+    after_win: group(
+      {
+        boss: figure(manager, { at: [295, -450], scale: 0.66 }),
+        one: figure(visitor('pink'), { at: [-150, -640], scale: 0.5 }),
+        other: figure(visitor('teal'), { at: [130, -640], scale: 0.5 }),
+      },
+      { hidden },
+    ),
   },
 });

@@ -9,13 +9,9 @@ const PROPS = 7;
 const LEAN = 6;
 /** One more, and all others follow. */
 const SPARE_TINS = 2;
-/** Where things hold the tower, the first one lowest, from its middle. */
-const HOLDS = [
-  [150, -390],
-  [140, -270],
-  [140, -150],
-  [140, -40],
-] as const;
+/** What holds the tower is piled up beside it, from the floor. */
+const [BESIDE, FLOOR] = [156, -440];
+const OVERLAP = 0.84;
 
 /** The tower leans to the left or to the right, in turn. The missing tin is no cure; the guard is. */
 export default class Level28354 extends RegisterEventLevelBase<typeof scene> {
@@ -23,7 +19,7 @@ export default class Level28354 extends RegisterEventLevelBase<typeof scene> {
   /** −1 to the left. */
   leans: -1 | 1 = -1;
   fallen = 0;
-  readonly held = { '-1': 0, '1': 0 };
+  readonly piled = { '-1': FLOOR, '1': FLOOR };
 
   protected override readonly boxes = {
     bread: this.#holds(1, 'bread'),
@@ -57,9 +53,10 @@ export default class Level28354 extends RegisterEventLevelBase<typeof scene> {
   }
 
   #hold(id: number, side: -1 | 1): void {
-    const [x, y] = HOLDS[this.held[side]++ % HOLDS.length]!;
     const thing = `held${id}` as Name;
-    Object.assign(this.at(thing), { x: x * side, y: y + 20 });
+    const { height } = this.at(thing);
+    Object.assign(this.at(thing), { x: BESIDE * side, y: this.piled[side] + height / 2 });
+    this.piled[side] += height * OVERLAP;
     this.show(thing);
     this.leans = side < 0 ? 1 : -1;
     this.#stand(this.leans);

@@ -1,7 +1,7 @@
 // Twelve lines from dramas that everybody could swear to have seen. They begin as great as ever, and end at home.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, group, picture, portrait, SHOWS_COUNT, triesLeft } from '../../../workshop/kit/index.ts';
+import { backdrop, fullLength, group, picture, portrait, SHOWS_COUNT, triesLeft } from '../../../workshop/kit/index.ts';
 import { lineMatchScene } from './lineMatch.scene.ts';
 
 export default lineMatchScene({
@@ -11,8 +11,16 @@ export default lineMatchScene({
   TimerNum: 90,
   levelType: '搞笑',
   loses: { at: 3, back: 'mistake', offer: '复活恢复全部选择次数' },
-  view: { at: [0, -120], width: 740 },
-  messageAt: [0, 320],
+  view: {
+    at: [0, -120],
+    width: 740,
+    of: {
+      stage: picture(backdrop('stage')),
+      she: picture(fullLength(person('consort', { mood: 'cry' })), { at: [-130, -300], scale: 0.9 }),
+      he: picture(fullLength(person('scholar', { mood: 'shocked' })), { at: [130, -300], scale: 0.9 }),
+    },
+  },
+  messageAt: [0, 335],
   bubbles: {
     woman: { at: [0, 0], voice: 'woman' },
     man: { at: [0, 0], voice: 'man' },
@@ -21,8 +29,8 @@ export default lineMatchScene({
   },
   lines: {
     start: ['', '编剧睡着了，后半句全掉了'],
-    win: ['', '导演，这部戏是哭的还是笑的'],
-    win2: ['', '先哭再笑，中间插播广告'],
+    win: ['', '导演，这戏该哭该笑'],
+    win2: ['', '先哭再笑，中间放广告'],
   },
   pairs: [
     ['woman', '皇上，臣妾在御花园等了三年', '花都谢了，您咋才下朝'],
@@ -58,6 +66,9 @@ export default lineMatchScene({
   row: 74,
   behind: {
     stage: picture(backdrop('stage')),
-    mistakes: group({ tries: triesLeft(3, [0, 396], '剩余错误次数:') }, { has: SHOWS_COUNT }),
+    mistakes: group(
+      { tries: triesLeft(3, [0, 0], '剩余错误次数:') },
+      { at: [0, 412], size: [300, 40], has: SHOWS_COUNT },
+    ),
   },
 });

@@ -1,9 +1,19 @@
 // The twelve animals of the zodiac have sat down in each other's places, and above each
 // it says how somebody came by it. The cat arrives last: the rat had promised to wake it.
 
-import { rect } from '../../../art/draw.ts';
+import { line, rect } from '../../../art/draw.ts';
 import { animal, drawing } from '../../../art/index.ts';
-import { type Art, artOf, backdrop, figure, group, picture, triesLeft, words } from '../../../workshop/kit/index.ts';
+import {
+  type Art,
+  artOf,
+  backdrop,
+  collage,
+  figure,
+  group,
+  picture,
+  triesLeft,
+  words,
+} from '../../../workshop/kit/index.ts';
 import { changing } from './changePlaces.scene.ts';
 import { eventScene } from './eventScene.scene.ts';
 
@@ -28,17 +38,33 @@ const stall = drawing(
   () => rect(0, 0, WIDTH, HEIGHT, '#c98d5a', 20) + rect(7, 7, WIDTH - 14, HEIGHT - 16, '#fff3dc', 15),
   () => ({ x: 0, y: 0, width: WIDTH, height: HEIGHT }),
 );
+/** Its stripes say 王. */
+const tiger = collage(
+  ['icon:tiger-face', 0, 0, 100],
+  [
+    drawing(
+      () =>
+        rect(-17, -17, 34, 32, '#ff822d', 8) +
+        line('-12,-12 12,-12', '#3a2430', 5) +
+        line('-9,-1 9,-1', '#3a2430', 5) +
+        line('-13,11 13,11', '#3a2430', 5) +
+        line('0,-12 0,11', '#3a2430', 5),
+    ),
+    0,
+    29,
+  ],
+);
 const face = (name: string): Art => artOf(`icon:${name}` as Parameters<typeof artOf>[0]);
 
 const cat = animal('cat', { mood: 'angry' });
-const CAT = { at: [0, -655], scale: 0.85, hidden: true } as const;
+const CAT = { at: [0, -660], scale: 0.36, hidden: true } as const;
 
 const zodiac = changing(
   CAPTIONS.map((_, i) => [seatAt(i)[0], seatAt(i)[1] - 24, i + 1] as const),
   {
     animal1: { who: face('rat'), pair: 1, at: 4, size: 112 },
     animal2: { who: face('ox'), pair: 2, at: 7, size: 112 },
-    animal3: { who: face('tiger-face'), pair: 3, at: 9, size: 112 },
+    animal3: { who: tiger, pair: 3, at: 9, size: 112 },
     animal4: { who: face('rabbit-face'), pair: 4, at: 0, size: 112 },
     animal5: { who: face('dragon-face'), pair: 5, at: 11, size: 112 },
     animal6: { who: face('snake'), pair: 6, at: 2, size: 112 },
@@ -49,7 +75,7 @@ const zodiac = changing(
     animal11: { who: face('dog-face'), pair: 11, at: 6, size: 112 },
     animal12: { who: face('pig-face'), pair: 12, at: 8, size: 112 },
   },
-  { size: [132, 132], numbered: true, mark: 'icon:check-mark-button', markAt: [84, -36] },
+  { size: [132, 132], numbered: true, mark: 'icon:check-mark-button', markAt: [92, -52] },
 );
 const stalls = CAPTIONS.map((caption, i) => [
   `stall${i + 1}`,
@@ -73,7 +99,7 @@ export default eventScene({
   view: { at: [-122, 178], width: 490 },
   teller: 'oldMan',
   messageAt: [0, 333],
-  bubbles: { talkCat: { at: [50, -310], voice: 'boy', mood: 'angry' } },
+  bubbles: { talkCat: { at: [0, -500], voice: 'boy', mood: 'angry' } },
   lines: {
     start: ['', '生肖开会，座位全乱了'],
     wrong: ['', '都没坐对，先看格子上写的谁'],

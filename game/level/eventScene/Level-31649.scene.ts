@@ -1,7 +1,7 @@
 // A clerk sneezes, and the nine faces of his working day are blown about. Each belongs to a moment of it.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, headOf, picture } from '../../../workshop/kit/index.ts';
 import { album } from './changePlaces.scene.ts';
 import { eventScene } from './eventScene.scene.ts';
 
@@ -69,7 +69,17 @@ export default eventScene({
   title: '把九张脸换回去',
   levelType: '搞笑',
   data: day.data,
-  view: { at: [0, -115], width: 740 },
+  view: {
+    at: [0, -115],
+    width: 740,
+    of: {
+      room: picture(backdrop('office')),
+      pages: day.pages,
+      one: picture(headOf(person('clerk', { mood: 'love' })), { at: [-243, -83], scale: 0.72 }),
+      two: picture(headOf(person('clerk', { mood: 'asleep' })), { at: [0, -83], scale: 0.72 }),
+      three: picture(headOf(person('clerk', { mood: 'evil' })), { at: [243, -83], scale: 0.72 }),
+    },
+  },
   teller: 'man',
   messageAt: [0, 345],
   bubbles: { boss_talk: { at: [60, -40], voice: 'man', mood: 'happy' } },

@@ -1,7 +1,7 @@
 // A boy has cut up the family album for his homework, and glued the heads on by heart. His own he put on the best pupil.
 
 import { animal, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, triesLeft } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, headOf, picture, triesLeft } from '../../../workshop/kit/index.ts';
 import { album } from './changePlaces.scene.ts';
 import { eventScene } from './eventScene.scene.ts';
 
@@ -64,15 +64,25 @@ export default eventScene({
   levelType: '搞笑',
   loses: { at: 3, back: 'mistake', offer: '复活恢复全部错误次数' },
   data: family.data,
-  view: { at: [0, -115], width: 740 },
+  view: {
+    at: [0, -115],
+    width: 740,
+    of: {
+      room: picture(backdrop('room')),
+      pages: family.pages,
+      one: picture(headOf(animal('dog', { mood: 'joy' })), { at: [-243, -83], scale: 0.72 }),
+      two: picture(headOf(person('oldMan', { mood: 'smug' })), { at: [0, -83], scale: 0.72 }),
+      three: picture(headOf(person('baby', { mood: 'cry' })), { at: [243, -83], scale: 0.72 }),
+    },
+  },
   teller: 'boy',
   messageAt: [0, 345],
   bubbles: { mum_talk: { at: [60, -40], voice: 'woman', mood: 'angry' } },
   lines: {
-    start: ['', '剪下来好贴，粘回去就忘了谁是谁'],
+    start: ['', '剪下来容易，贴回去全忘了'],
     wrong: ['', '不对，这下更不像一家人了'],
     win: ['mum_talk', '作业写得咋样，相册咋这么厚'],
-    win2: ['', '妈，旺财刚才长得像你'],
+    win2: ['', '妈，旺财刚才还长着人脸'],
   },
   vain: {
     else: [
@@ -84,7 +94,7 @@ export default eventScene({
     { id: 1, tips: '拖动爸爸的头到红花旁边', says: ['', '爸爸那时候还有腰'] },
     { id: 2, tips: '拖动妈妈的头到捧花旁边', says: ['', '妈妈说这天她没吃饱'] },
     { id: 3, tips: '拖动爷爷的头到鱼竿旁边', says: ['', '鱼是买的，竿是真的'] },
-    { id: 4, tips: '拖动奶奶的头到奖杯旁边', says: ['', '第二名是隔壁楼的，不说话三年了'] },
+    { id: 4, tips: '拖动奶奶的头到奖杯旁边', says: ['', '第二名三年没跟她说话'] },
     { id: 5, tips: '拖动宝宝的头到奶瓶旁边', says: ['', '我小时候就不爱拍照'] },
     { id: 6, tips: '拖动狗头到骨头旁边', says: ['', '全家就它笑得最自然'] },
     { id: 7, tips: '拖动舅舅的头到哑铃旁边', says: ['', '就去了一天，拍了三百张'] },
