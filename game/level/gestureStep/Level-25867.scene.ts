@@ -1,7 +1,8 @@
 // Two women change places for a day: one runs an office like a kitchen,
 // the other a household like an office. Somebody on the sofa does neither.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { line, rect } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { chapter, storey } from '../eventScene/chapters.scene.ts';
 import { carried, eventScene, onShelf, touched } from '../eventScene/eventScene.scene.ts';
@@ -9,6 +10,19 @@ import { carried, eventScene, onShelf, touched } from '../eventScene/eventScene.
 const hidden = true;
 const [UP, DOWN] = [-55, -440];
 const snores = component('NodeAnimation', { motion: 'beat', size: 4, seconds: 2 });
+
+const cord = drawing(
+  () => rect(0, 0, 150, 5, '#8a5a3c', 2),
+  () => ({ x: 0, y: 0, width: 150, height: 5 }),
+);
+/** Of a shirt that nobody has ironed. */
+const creases = drawing(
+  () =>
+    line('8,10 30,22 12,36 40,46', '#2f7a1f', 3) +
+    line('60,8 42,26 66,38 50,60', '#2f7a1f', 3) +
+    line('10,62 30,72 16,86', '#2f7a1f', 3),
+  () => ({ x: 0, y: 0, width: 74, height: 94 }),
+);
 
 const grandma = person('oldWoman', { mood: 'angry', acts: { at_1: { motion: 'crossArms', mood: 'smug' } } });
 const wife = person('woman', {
@@ -165,7 +179,9 @@ export default eventScene({
         after_4: picture(drawProp('loudspeaker', { on: 1 }), { stands: [110, UP - 10], size: 80, hidden }),
         nv: figure(nv, { at: [-290, DOWN], scale: 0.6 }),
         wawa: figure(baby, { at: [-140, DOWN], scale: 0.55 }),
+        cord: picture(cord, { at: [-165, -116] }),
         shan: picture('icon:t-shirt', { at: [-165, -158], size: 100, angle: -8 }),
+        before_8: picture(creases, { at: [-165, -160], size: 66 }),
         after_8: picture('icon:sparkles', { at: [-120, -130], size: 70, hidden }),
         diban: area([230, 120], { at: [40, -405] }),
         before_11: picture('stain', { at: [40, -415], size: 150 }),
@@ -176,7 +192,7 @@ export default eventScene({
           has: [component('NodeAnimation', { motion: 'swing' })],
         }),
         sofa: picture('sofa', { stands: [230, -330], size: 300 }),
-        laogong: figure(husband, { at: [180, -330], scale: 0.58, has: [snores] }),
+        laogong: figure(husband, { at: [238, -330], scale: 0.5, has: [snores] }),
         gui: picture(drawProp('cupboard', { open: 1 }), { stands: [-60, -310], size: 140, hidden }),
         move4: carried('icon:robot', { at: [-60, -225], size: 90, hidden }),
         doubleClick4: touched('cupboard', { stands: [-60, -310], size: 140 }),

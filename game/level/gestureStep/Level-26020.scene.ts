@@ -1,13 +1,23 @@
 // The neighbours' committee promises a prize once twelve hoops turn
 // in one flat. There are twelve who live in it, if one looks closely.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture, shelf, window } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from '../eventScene/eventScene.scene.ts';
 
 const hidden = true;
 const turns = { has: [component('NodeAnimation', { motion: 'swing', size: 7, seconds: 0.7 })] };
 
+/** A window of one pane. */
+const frame = drawing(
+  () =>
+    rect(0, 0, 200, 14, '#fffdf6', 4) +
+    rect(0, 0, 14, 200, '#fffdf6', 4) +
+    rect(186, 0, 14, 200, '#fffdf6', 4) +
+    rect(-10, 184, 220, 18, '#fffdf6', 4),
+  () => ({ x: -10, y: 0, width: 220, height: 202 }),
+);
 /** The half of a hoop that is seen before somebody's waist, and the one behind it. */
 const front = ([x, y]: readonly [number, number], size: number) =>
   picture(drawProp('hulaHoop', { part: 'front' }), { stands: [x, y - size * 0.265], size, hidden, ...turns });
@@ -28,7 +38,7 @@ const spins = { motion: 'dance', mood: 'joy' } as const;
 const father = person('father', { mood: 'cold', acts: { at_2: spins } });
 const mother = person('mother', {
   mood: 'bored',
-  slots: { mop: { icon: 'draw:mop', at: 'handRight', size: 230, turn: 190 } },
+  slots: { mop: { icon: 'draw:mop', at: 'handRight', size: 230, turn: 180, grip: [0.12, 0.88] } },
   acts: { animation: 'wipe', at_4: spins, at_win: { motion: 'handsOnHips', mood: 'smug' } },
 });
 const god = person('official', { color: 'red', mood: 'sleepy', acts: { at_5: spins } });
@@ -107,7 +117,7 @@ export default eventScene({
       },
       { at: [-265, 130] },
     ),
-    frame: picture('windowFrame', { at: [-265, 130], size: 200 }),
+    frame: picture(frame, { at: [-265, 130] }),
     area2: area([200, 200], { at: [-265, 130] }),
     thread: picture('fishingLine', { at: [-90, 390], size: [6, 120] }),
     behind_1: back([-90, 310], 150),
@@ -147,9 +157,9 @@ export default eventScene({
               [172, 96],
               {
                 studio: picture(backdrop('gym'), { scale: 0.3 }),
-                behind_6: back([0, -18], 110),
-                tvSk: figure(streamer, { at: [0, -125], scale: 0.38 }),
-                after_6: front([0, -18], 110),
+                behind_6: back([0, -28], 84),
+                tvSk: figure(streamer, { at: [0, -88], scale: 0.26 }),
+                after_6: front([0, -28], 84),
               },
               { at: [0, 4] },
             ),

@@ -16,7 +16,7 @@ const rose = drawing(() => red.svg().replaceAll('#f8312f', '#b3173f').replaceAll
 const COLOURS = ['blue', 'green', 'yellow', 'teal', 'purple', 'wine', 'red', 'pink', 'gold'] as const;
 /** From the left to the right of her. */
 const tail = (i: number): Layer => ({
-  icon: 'draw:furTail',
+  icon: 'draw:snakeTail',
   color: COLOURS[i]!,
   at: 'behind',
   size: 330,
@@ -35,7 +35,6 @@ const nv = person('woman', {
   mood: 'sad',
   slots: {
     ...tails,
-    ears: { look: 'catEarsHat' },
     shanzi2: { icon: 'icon:folding-hand-fan', at: 'handRight', size: 130, hidden },
   },
   acts: {
@@ -48,7 +47,7 @@ const nv = person('woman', {
 const risen = person('woman', {
   ...spirit,
   mood: 'joy',
-  slots: { ...tails, ears: { look: 'catEarsHat' } },
+  slots: tails,
   acts: {
     animation: { motion: 'float', shows: allTails },
     at_win2: { motion: 'float', mood: 'shocked', shows: allTails },

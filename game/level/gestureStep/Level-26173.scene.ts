@@ -89,12 +89,13 @@ export default story({
     '100002': ['nodeTalk2', '往前看，别往下看', 3],
     '100001': ['nodeTalk2', '就差一点点', 2],
     nags: ['talkNainai', '又乱花钱，我还得从头说'],
-    last: ['talkNainai', '那今晚的碗谁洗呀'],
+    safe: ['nodeTalk1', '下回再吵，我躲厕所，不站窗外了'],
+    last: ['talkXiaohai', '奶奶走了，那今晚的碗谁洗呀'],
   },
   vain: {
     nv: { brought: ['nodeTalk1', '别给我，让他拿着来说'] },
     glad: ['talkXiaohai', '给爸爸，让他去哄妈妈'],
-    xiaohai: { brought: ['talkXiaohai', '我膝盖疼，不要这个'] },
+    xiaohai: { brought: ['talkXiaohai', '我脸蛋疼，不要这个'] },
     LSlide6: {
       brought: ['nodeTalk2', '这个哄不了她，谁要给谁'],
       else: ['nodeTalk2', '我腿长，能请我妈往左挪挪'],

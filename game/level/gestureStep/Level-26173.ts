@@ -79,7 +79,7 @@ export default class Level26173 extends NamedGestureLevelBase<typeof scene> {
     this.playAnimation('nan', 'kaixin');
     this.playAnimation('nv', 'daiji2');
     this.at('nv').siblingIndex = this.at('wall').siblingIndex; // back in the room
-    await this.speak('last');
+    await this.speak('safe', 'last');
     return this.suc(0);
   }
 

@@ -37,6 +37,14 @@ const suitor = person('man', {
   slots: { hua: { icon: 'bouquet', at: 'handRight', size: 110 } },
 });
 
+const rival = person('man', {
+  hair: 'curly',
+  wears: 'hoodie',
+  color: 'purple',
+  mood: 'love',
+  slots: { hua: { icon: 'tulip', at: 'handRight', size: 110 } },
+});
+
 /** The beauty, with the looks of the other. */
 const real = person('woman', {
   ...plainLook,
@@ -232,7 +240,7 @@ export default sortingScene({
       sleeper: figure(sleeper, seatIn('bed', BED, sleeper, 1.35)),
       bedFront: picture(drawProp('bed', { part: 'front' }), { stands: [BED[0], BED[1] - 37], scale: 1.35 }),
       spine1: figure(suitor, { at: [155, -300], scale: 0.75 }),
-      spine2: figure(suitor, { at: [268, -320], scale: 0.75 }),
+      spine2: figure(rival, { at: [268, -320], scale: 0.75 }),
       spine3: figure(envious, { at: [120, -560], scale: 0.95, hidden: true }),
       magic: group(
         {

@@ -1,6 +1,6 @@
 // A villain has taken her up a cliff and sleeps. She climbs down whatever can be tied together, and misses the stairs.
 
-import { line, shape } from '../../../art/draw.ts';
+import { line, rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, component, counter, figure, picture } from '../../../workshop/kit/index.ts';
 import { chapter } from '../eventScene/chapters.scene.ts';
@@ -24,6 +24,17 @@ const cliff = drawing(
     line('150,330 230,315', '#a58468', 8) +
     line('30,500 110,515', '#a58468', 8),
   () => ({ x: 0, y: -10, width: 330, height: 700 }),
+);
+/** Cut into it, and nobody has looked there. */
+const steps = drawing(
+  () => {
+    const across = (i: number) => Math.abs((i % 16) - 8) * 22;
+    return repeat(
+      32,
+      i => rect(across(i), i * 22, 70, 22, '#8a6a4c', 3) + rect(across(i), i * 22, 70, 12, '#f0dcb8', 3),
+    );
+  },
+  () => ({ x: 0, y: 0, width: 250, height: 704 }),
 );
 /** The foot of another one, at the beach. */
 const foot = drawing(
@@ -61,7 +72,7 @@ export default eventScene({
   levelType: '动脑',
   view: { at: [-20, 90], width: 700 },
   bubbles: {
-    nv_talk: { at: [150, 225], tail: 'right', voice: 'girl' },
+    nv_talk: { at: [110, 215], voice: 'girl' },
     nan_talk: { at: [95, -60], voice: 'man' },
     end_talk: { at: [-30, -255], voice: 'girl', mood: 'happy' },
   },
@@ -116,11 +127,11 @@ export default eventScene({
     after_lose: figure(person('thief', { mood: 'angry' }), { at: [-185, 195], scale: 0.34, hidden }),
     ya: picture(cliff, { at: [-240, -215], size: [330, 900] }),
     gan: picture('stick', { at: [-70, 262], size: 150, angle: 45 }),
-    after_win2: picture('stairs', { stands: [250, -235], size: 190, hidden }),
-    before_win2: picture('stall', { stands: [270, -235], size: 220 }),
+    after_win2: picture(steps, { at: [-235, -215], hidden }),
+    stall: picture('stall', { stands: [270, -235], size: 220 }),
     move1: carried('curtains', { at: [262, -150], size: 130 }),
-    gull: picture('seagull', { at: [290, 130], size: 120, has: floats }),
-    move4: carried(feather, { at: [205, 90], size: 90, has: floats }),
+    gull: picture('seagull', { at: [290, 70], size: 120, has: floats }),
+    move4: carried(feather, { at: [205, 35], size: 90, has: floats }),
     nan: figure(wildMan, { at: [70, -400], scale: 0.6 }),
     move3: carried(undefined, { at: [70, -260], size: [120, 160], inHand: outfit('rags') }),
     move5: carried('icon:umbrella-on-ground', { at: [290, -340], size: 140 }),

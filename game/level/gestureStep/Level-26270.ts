@@ -78,6 +78,8 @@ export default class Level26270 extends ErrandLevelBase<typeof scene> {
 
   protected override async loseAnim() {
     await this.speak('lose');
+    for (const name of ['move11', 'move12'] as const)
+      if (this.at(name).x === ROPE.x) this.glide(name, { x: 70, y: SAND + 20 });
     await this.glide('nv', { y: SAND });
     this.playAnimation('nv', 'diao');
   }

@@ -114,7 +114,7 @@ export default eventScene({
         id: 7,
         after: [17],
         tips: '拖动清洁喷壶至窗户，随后拖动抹布给美女',
-        says: ['nv_talk', '玻璃干净了，外面原来有棵树'],
+        says: ['nv_talk', '玻璃干净了，外面原来是白天'],
       },
       { id: 8, tips: '拖动丈夫到窗外', says: ['chuang_talk', '一楼就是好，我去晒太阳了'] },
       { id: 10, after: [8, 4, 6, 7], tips: '拖动女人到厕所', says: ['men_talk', '终于找到你了，马桶'] },

@@ -32,7 +32,7 @@ const mother = person('woman', {
   wears: 'nothing',
   mood: 'cold',
   slots: {
-    after_5: { icon: 'icon:socks', at: 'feet', size: 100, hidden },
+    after_5: { look: 'longSocks', color: 'yellow', hidden },
     before_11: { wear: 'casual', color: 'sky' },
     after_11: { wear: 'trenchCoat', color: 'red', hidden },
   },
@@ -48,12 +48,11 @@ const baby = person('baby', {
   pose: 'floor',
   mood: 'sick',
   slots: {
-    after_10: { look: 'blanket', color: 'sky', hidden },
+    after_10: { look: 'swaddle', color: 'sky', hidden },
     naiping: { icon: 'icon:baby-bottle', at: 'handRight', size: 80, hidden },
   },
   acts: {
     animation: { motion: 'shake', mood: 'sick' },
-    at_10: { motion: 'idle', mood: 'sick' },
     at_13: { motion: 'drink', mood: 'love', shows: ['naiping'] },
   },
 });
@@ -70,7 +69,7 @@ export default eventScene({
   bubbles: {
     nv_talk: { at: [90, 110], voice: 'woman' },
     wawa_talk: { at: [230, -90], tail: 'right', voice: 'baby' },
-    lao_talk: { at: [290, 75], tail: 'right', voice: 'oldMan' },
+    lao_talk: { at: [-150, 125], voice: 'oldMan' },
   },
   lines: {
     no_2: ['nv_talk', '炉子里没木材，烧空气呀'],
@@ -79,7 +78,7 @@ export default eventScene({
     no_29: ['nv_talk', '凉的，放炉子上热热'],
     no_33: ['nv_talk', '奶里还没放药，他还得咳'],
     win: ['nv_talk', '终于暖和了，我都出汗了'],
-    win2: ['lao_talk', '咋不开暖气，开关在门后面'],
+    win2: ['lao_talk', '咋不开暖气，开关在地毯后面'],
   },
   vain: {
     longClick12: ['nv_talk', '地毯后面呼呼响，按住掀开看看'],
@@ -206,17 +205,17 @@ export default eventScene({
     }),
     after_7: picture(drawProp('window', { night: 1 }), { at: [200, 190], size: 210, hidden }),
     chuang: area([220, 220], { at: [200, 190] }),
-    after_4: picture('icon:fire-extinguisher', { at: [330, -270], size: 110, hidden }),
+    after_4: picture('icon:fire-extinguisher', { at: [312, -275], size: 100, hidden }),
     qiangjiao: area([110, 200], { at: [325, -240] }),
+    after_win2: figure(person('oldMan', { wears: 'trenchCoat', mood: 'happy' }), {
+      at: [-95, -300],
+      scale: 0.78,
+      hidden,
+    }),
     zhuozi: picture('table', { stands: [-90, -325], size: 170 }),
     after_9: picture(drawProp('soup', { over: 'steam' }), { stands: [-125, -222], size: 80, hidden }),
     zhuo: area([180, 170], { at: [-90, -250] }),
     nv: figure(mother, { at: [75, -335], scale: 0.78 }),
-    after_win2: figure(person('oldMan', { wears: 'trenchCoat', mood: 'happy' }), {
-      at: [300, -315],
-      scale: 0.78,
-      hidden,
-    }),
     wawa: figure(baby, { at: [220, -340], scale: 0.72 }),
     nai: picture('icon:baby-bottle', { at: [-55, -185], size: 74 }),
     shelves: onLongShelf({

@@ -40,7 +40,14 @@ const envious = person('man', {
   acts: { daiji3: { motion: 'pray', mood: 'evil' }, daiji5: { motion: 'jump', mood: 'joy', loop: false } },
 });
 const fan = (hair: 'ponytail' | 'bob', color: 'pink' | 'sky') =>
-  person('woman', { hair, wears: 'sundress', color, mood: 'love', idle: 'animation2', acts: { animation2: 'clap' } });
+  person('woman', {
+    hair,
+    wears: 'sundress',
+    color,
+    mood: 'love',
+    idle: 'animation2',
+    acts: { animation2: 'clap', at_101: { motion: 'talk', mood: 'bored' }, at_102: 'clap' },
+  });
 
 /** The handsome one, with the looks of the other. */
 const real = person('man', {
@@ -97,7 +104,7 @@ export default sortingScene({
     '201': ['talkLeft', '一觉醒来，镜子都不认识我了'],
     '10001': ['talkLeft', '我这么努力，怎么还是这张脸'],
     '10002': ['talkRight', '人见人爱，一天要累死我'],
-    '10003': ['talkLeft', '早起三个月，脸回来了，对象也有了'],
+    '10003': ['talkLeft', '早起一个月，脸回来了，对象也有了'],
     '10004': ['talkRight', '偷错人了，这身子喝水都胖'],
     '10005': ['nodeTalk', '两位让一让，挡着我们看球了'],
   },

@@ -1,7 +1,7 @@
 // A consort and a housewife are tired, each of her own life, and swap. When they are back, two husbands wash up.
 
 import { byItself, outfit, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, portrait } from '../../../workshop/kit/index.ts';
+import { area, backdrop, collage, figure, group, portrait } from '../../../workshop/kit/index.ts';
 import { confetti, halves, heads, pair, portrayed, sortingScene, swapPuffs, TAKES } from './sorting.scene.ts';
 
 const hidden = true;
@@ -38,7 +38,10 @@ const atHome = person('mother', {
 });
 
 const emperor = person('emperor', { mood: 'worried', slots: { wan: dishes } });
-const husband = person('father', { mood: 'happy', slots: { wan: dishes } });
+const husband = person('father', {
+  mood: 'happy',
+  slots: { wan: { icon: 'draw:bowl', at: 'handRight', size: 90 } },
+});
 
 export default sortingScene({
   id: 26755,
@@ -147,7 +150,7 @@ export default sortingScene({
     },
     {
       name: '护肤品',
-      what: 'icon:oyster',
+      what: 'creamJar',
       to: 'left',
       left: '珍珠磨的，这一把够交房租',
       right: '宫里带出来的吧，早就过期了',
@@ -161,7 +164,7 @@ export default sortingScene({
     },
     {
       name: '金头饰礼服',
-      what: byItself({ look: 'phoenixHat' }),
+      what: collage([outfit('palace', { color: 'gold' }), 0, -40, 150], [byItself({ look: 'phoenixHat' }), 0, 62, 100]),
       to: 'left',
       left: '三斤金子顶头上，我都不敢点头',
       right: '门太矮，戴上它本宫进不了屋',
@@ -224,9 +227,9 @@ export default sortingScene({
       {
         places: halves(backdrop('palace'), backdrop('livingRoom')),
         guifei: figure(consort, { at: [-275, -395], scale: 0.72 }),
-        huangdi: figure(emperor, { at: [-95, -470], scale: 0.72 }),
+        huangdi: figure(emperor, { at: [-115, -470], scale: 0.72 }),
         laopo: figure(person('mother', { build: 'fat', mood: 'joy' }), { at: [95, -395], scale: 0.72 }),
-        laogong: figure(husband, { at: [280, -470], scale: 0.72 }),
+        laogong: figure(husband, { at: [265, -470], scale: 0.72 }),
         shiningParticle: confetti(),
       },
       { hidden },

@@ -35,7 +35,7 @@ const heroine = person('woman', {
   acts: {
     at_1: { motion: 'happy', mood: 'happy' },
     at_3: { motion: 'dance', mood: 'joy' },
-    at_10: { motion: 'drink', mood: 'joy' },
+    once_10: { motion: 'drink', mood: 'joy' },
     at_14: { motion: 'handsOnHips', mood: 'smug' },
     at_10004: { motion: 'point', mood: 'smug' },
     at_10003: { motion: 'cry', mood: 'cry' },
@@ -147,6 +147,9 @@ export default eventScene({
     map1: group({
       park: picture(backdrop('park')),
       stall: picture('stall', { stands: [150, -260], size: 330 }),
+      cha1: picture('icon:bubble-tea', { at: [12, -85], size: 84 }),
+      cha2: picture('icon:bubble-tea', { at: [178, -85], size: 84 }),
+      zhaopai: words('奶茶店', { letters: 56, color: '#ffffff', rim: '#b3343f' }, { at: [170, 125] }),
       nannv: group({
         nan: figure(boyfriend, { at: [90, -420], scale: 0.98 }),
         bie: figure(other, { at: [265, -425], scale: 0.92 }),

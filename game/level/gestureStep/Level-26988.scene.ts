@@ -18,10 +18,13 @@ const beads = drawing(
     repeat(6, i => repeat(7, j => dot(5 + i * 20, 16 + j * 17, 7, (i + j) % 2 ? '#f2596f' : '#ffd25e'))),
   () => ({ x: -6, y: -4, width: 122, height: 130 }),
 );
+/** It was a lid of copper until now. */
+const gong = drawProp('lid', { color: 'gold' });
 const court = byItself({ look: 'officialHat' });
 
 const emperor = person('boy', {
-  wears: 'emperor',
+  wears: 'palace',
+  color: 'yellow',
   mood: 'smug',
   slots: { mian: { look: 'emperorHat' }, yuxi: { icon: 'icon:plunger', at: 'handRight', size: 150 } },
   acts: {
@@ -35,7 +38,7 @@ const boy = person('boy', {
   color: 'sky',
   mood: 'worried',
   slots: {
-    pao: { wear: 'emperor', hidden },
+    pao: { wear: 'palace', color: 'yellow', hidden },
     mian: { look: 'emperorHat', hidden },
     yuxi: { icon: 'icon:plunger', at: 'handRight', size: 150, hidden },
   },
@@ -101,8 +104,9 @@ export default eventScene({
       nan3: figure(emperor, { at: [70, -400], scale: 1.05 }),
       bear3: picture('icon:teddy-bear', { stands: [280, -470], size: 170 }),
       hat3: picture(court, { at: [280, -290], size: 140 }),
-      ba3: figure(minister, { at: [-290, -560], scale: 0.7 }),
+      ba3: figure(minister, { at: [-290, -600], scale: 0.92 }),
       gou3: picture('dog', { stands: [200, -610], size: 150 }),
+      hat4: picture(court, { at: [232, -492], size: 105 }),
       after_win2: figure(person('teacher', { mood: 'worried', acts: { at_win3: { motion: 'give', mood: 'happy' } } }), {
         at: [-175, -410],
         scale: 0.95,
@@ -112,8 +116,8 @@ export default eventScene({
     },
     lose: {
       theatre4: picture(backdrop('stage')),
-      ban1: picture('plank', { at: [20, -420], size: 200, angle: 25 }),
-      ban2: picture('plank', { at: [170, -430], size: 200, angle: -20 }),
+      ban1: picture(drawProp('plank', { color: 'red' }), { at: [20, -420], size: 200, angle: 25 }),
+      ban2: picture(drawProp('plank', { color: 'red' }), { at: [170, -430], size: 200, angle: -20 }),
       nan4: figure(emperor, { at: [95, -420], scale: 1 }),
       ma4: figure(mother, { at: [-190, -440], scale: 0.95 }),
     },
@@ -148,7 +152,8 @@ export default eventScene({
     theatre: half('stage', RIGHT),
     chao: area([350, 980], { at: [RIGHT, -170] }),
     after_5: picture('carpet', { at: [200, -400], size: 330, hidden }),
-    after_6: picture('lid', {
+    cord: group({ after_6: picture('fishingLine', { at: [290, 240], size: [6, 290], hidden }) }),
+    after_6: picture(gong, {
       at: [290, 60],
       size: 110,
       hidden,
@@ -163,20 +168,20 @@ export default eventScene({
       },
       { at: [70, -545], hidden },
     ),
-    after_8: figure(minister, { at: [305, -650], scale: 0.5, hidden }),
+    after_8: figure(minister, { at: [305, -650], scale: 0.62, hidden }),
     after_9: group(
       { gou: picture('dog', { stands: [0, -60], size: 120 }), m9: picture(court, { at: [26, 34], size: 84 }) },
       { at: [195, -590], hidden },
     ),
     guizi: picture(drawProp('wardrobe', { open: 1 }), { stands: [-300, -170], size: 140, hidden }),
-    move1: carried(outfit('emperor'), { at: [-300, -70], size: 110, hidden }),
+    move1: carried(outfit('palace', { color: 'yellow' }), { at: [-300, -70], size: 110, hidden }),
     click1: touched('wardrobe', { stands: [-300, -170], size: 140 }),
     move2: carried(beads, { at: [-115, 225], hidden }),
     USlide2: touched('curtains', { at: [-115, 225], size: 170 }),
     mama: figure(mother, { at: [-190, -330], scale: 0.68 }),
     move4: carried('armchair', { stands: [-70, -330], size: 130 }),
     move3: carried('icon:plunger', { at: [-325, -255], size: 90 }),
-    move6: carried('lid', { at: [-315, -400], size: 110, reach: [120, 90] }),
+    move6: carried(gong, { at: [-315, -400], size: 110, reach: [120, 90] }),
     move5: carried('carpet', { at: [-215, -420], size: 140, reach: [150, 90] }),
     move7: carried('icon:teddy-bear', { at: [-320, -555], size: 100, hidden }),
     click7: touched('carton', { at: [-320, -555], size: 120 }),

@@ -42,7 +42,7 @@ const starInside = person('woman', {
   slots: {
     doudou: { look: 'spots' },
     gaogen: { shoes: 'heels', color: 'gold', hidden },
-    lifu: { wear: 'evening', color: 'gold', build: 'fat', hidden },
+    lifu: { wear: 'evening', color: 'navy', build: 'fat', hidden },
     nahuatong: microphone,
   },
   acts: { ...TAKES, chang: { motion: 'shout', mood: 'joy' }, ku: { motion: 'cry', mood: 'cry' } },
@@ -75,6 +75,12 @@ export default sortingScene({
     '10010': ['talkClerk', '换回来了，咦，人呢'],
     '10011': ['talkDancer', '两个人一起吃火锅去了'],
   },
+  goes: {
+    10004: { talkLeft: [-105, 60] },
+    10005: { talkRight: [105, 60] },
+    10006: { talkLeft: [-105, 60] },
+    10007: { talkRight: [105, 60] },
+  },
   items: [
     { name: '炸鸡', what: 'icon:poultry-leg', to: 'left', left: '外面脆，里面也是我的', right: '拿走，嗓子最怕这个' },
     { name: '面膜', what: 'sheetMask', to: 'right', left: '这片芝士咋没味道', right: '痘痘先请假，我要上台' },
@@ -105,7 +111,7 @@ export default sortingScene({
     { name: '枕头', what: 'pillow', to: 'left', left: '红毯铺好了，我先躺', right: '还有三分钟上台，别馋我' },
     {
       name: '礼服',
-      what: outfit('evening', { color: 'gold' }),
+      what: outfit('evening', { color: 'navy' }),
       to: 'right',
       left: '穿上它，喘气都得预约',
       right: '亮片够多，后排也看得见',

@@ -213,6 +213,14 @@ export default sortingScene({
       },
       { hidden },
     ),
-    map4: group({ places: halves(backdrop('seaside'), backdrop('village')) }, { hidden }),
+    map4: group(
+      {
+        places: halves(backdrop('seaside'), backdrop('village')),
+        xue1: picture('snow', { at: [190, 215], size: [350, 253] }),
+        xue2: picture('snow', { at: [190, -40], size: [350, 253] }),
+        xue3: picture('snow', { at: [190, -295], size: [350, 253] }),
+      },
+      { hidden },
+    ),
   },
 });

@@ -80,7 +80,7 @@ const GUESTS: Readonly<Record<number, Guest>> = {
     seat: ['xiaohai', 0],
   },
   13: {
-    who: person('schoolgirl', { mood: 'kiss', slots: { p: holds('mobile-phone', 90) } }),
+    who: person('schoolgirl', { pose: 'floor', mood: 'kiss', slots: { p: holds('mobile-phone', 90) } }),
     at: [-40, -500, 0.42],
     seat: ['xiaohai', 34],
   },
@@ -214,7 +214,7 @@ export default eventScene({
     move18: ['', '我六岁，谁找到我了'],
   },
   steps: chapter(1, [
-    { id: 21, extra: true, says: ['', '总算能把裙子还给他妹了'] },
+    { id: 21, extra: true, says: ['xiong_talk', '总算能把裙子还给他妹了'] },
     {
       id: 1,
       after: [21],

@@ -1,7 +1,7 @@
 // Cast off by her husband, she takes the name of the only one who was
 // kind to her. That one has died over it, and wants her dinner back.
 
-import { rect } from '../../../art/draw.ts';
+import { line, oval, rect, repeat } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, window, words } from '../../../workshop/kit/index.ts';
 import { chapter } from '../eventScene/chapters.scene.ts';
@@ -11,6 +11,23 @@ const hidden = true;
 const charm = drawing(
   () => rect(0, 0, 100, 130, '#c2202f', 12) + rect(7, 7, 86, 116, '#ffd84d', 8),
   () => ({ x: 0, y: 0, width: 100, height: 130 }),
+);
+const willow = drawing(
+  () =>
+    rect(-8, -70, 16, 70, '#8a5a3c', 4) +
+    oval(0, -104, 46, 24, '#6fae4e') +
+    repeat(9, i =>
+      line(
+        [
+          [i * 11 - 44, -100],
+          [i * 13 - 52, -62],
+          [i * 13.5 - 54, -22 - (i % 3) * 8],
+        ],
+        i % 2 ? '#7fc05c' : '#5f9c42',
+        7,
+      ),
+    ),
+  () => ({ x: -60, y: -130, width: 120, height: 130 }),
 );
 const DOOR = [285, -250] as const;
 
@@ -80,7 +97,7 @@ export default eventScene({
   vain: {
     longClick7: ['nodeTalk5', '抽屉有点紧，得按久一点'],
     LSlide8: ['nodeTalk5', '窗外有两个人，推开看看'],
-    bianzi: ['nodeTalk5', '鞭子蘸了胭脂，一抽就是一道疤'],
+    bianzi: ['nodeTalk5', '鞭梢蘸胭脂，画一笔就是一道疤'],
     maojin: ['nodeTalk5', '毛巾给我，我先擦把脸'],
   },
   steps: chapter(1, [
@@ -97,7 +114,7 @@ export default eventScene({
     },
     { id: 8, tips: '左滑打开窗口，拖动变给窗外的男女', says: ['nodeTalk5', '你俩的事我知道，我的事别说'] },
     { id: 9, tips: '拖动变给窗外的柳树林', says: ['nodeTalk5', '花香也有了，闻着更像你'] },
-    { id: 10, tips: '拖动鞭子给站着的女生', says: ['nodeTalk5', '她有疤我也有，胭脂抽的'] },
+    { id: 10, tips: '拖动鞭子给站着的女生', says: ['nodeTalk5', '她有疤我也有，胭脂画的'] },
     { id: 11, tips: '拖动变给门', says: ['nodeTalk5', '从今往后，我就是府里小姐'] },
     { id: 21, unless: [1], extra: true, trap: true, errorTips: WIPE, says: ['nodeTalk5', '脸还没擦，变完也是花猫'] },
     { id: 22, unless: [1], extra: true, trap: true, errorTips: WIPE, says: ['nodeTalk5', '水变没了，我拿啥洗脸'] },
@@ -137,8 +154,8 @@ export default eventScene({
           {
             sky: picture(backdrop('village'), { scale: 0.42 }),
             before_9: group({
-              tree1: picture('tree', { stands: [-75, -60], size: 90 }),
-              tree2: picture('tree', { stands: [-20, -50], size: 90 }),
+              tree1: picture(willow, { stands: [-75, -80], size: 120 }),
+              tree2: picture(willow, { stands: [-15, -70], size: 110 }),
             }),
             after_9: group(
               {
@@ -201,7 +218,7 @@ export default eventScene({
         pen: area([160, 120], { at: [255, -420] }),
         cj3_apo: figure(
           person('oldWoman', {
-            wears: 'cardigan',
+            wears: 'scholar',
             color: 'wine',
             mood: 'happy',
             acts: { at_lose: { motion: 'argue', mood: 'angry' } },

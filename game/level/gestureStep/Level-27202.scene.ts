@@ -32,6 +32,8 @@ const dialog = (text: string) =>
     },
     { at: [60, 60], size: [420, 230], hidden },
   );
+const full = drawProp('cup', { full: 1 });
+const milk = drawing(() => full.svg().replaceAll('#a8613a', '#ffffff'), full.box);
 const board = drawProp('blackboard', { plain: 1 });
 const chalk = drawing(
   () => rect(0, 0, 84, 22, '#ffffff', 8) + rect(0, 0, 26, 22, '#dfe6ee', 8),
@@ -46,9 +48,8 @@ const pupil = person('boy', {
 const clerk = person('clerk', {
   pose: 'desk',
   mood: 'worried',
-  slots: { ting: { icon: 'draw:cup', at: 'handRight', size: 90, hidden } },
   acts: {
-    at_5: { motion: 'drink', mood: 'worried', shows: ['ting'] },
+    at_5: { motion: 'still', mood: 'worried' },
     at_7: { motion: 'sleep', mood: 'asleep' },
   },
 });
@@ -66,9 +67,7 @@ const judge = person('boss', {
   pose: 'desk',
   mood: 'smug',
   acts: {
-    at_3: { motion: 'still', mood: 'bored' },
-    at_7: { motion: 'nod', mood: 'sleepy' },
-    at_12: { motion: 'sleep', mood: 'asleep' },
+    at_1: { motion: 'sleep', mood: 'asleep' },
     at_lose: { motion: 'still', mood: 'angry' },
   },
 });
@@ -149,7 +148,7 @@ export default eventScene({
       },
     ]),
     ...chapter(2, [
-      { id: 5, tips: '拖动牛奶给选手', says: ['nan_talk', '喝完了，梦里还得开会'] },
+      { id: 5, gone: true, tips: '拖动牛奶给选手', says: ['nan_talk', '喝完了，梦里还得开会'] },
       { id: 6, after: [5], tips: '长按篮子，拖动毛线到空杯子', says: ['nan_talk', '小时候的电话，能打给谁'] },
       { id: 7, after: [6], tips: '拖动传声筒给选手', says: ['nan_talk', '老板说明天放假，呼噜'] },
     ]),
@@ -168,6 +167,7 @@ export default eventScene({
       hidden,
     }),
     longClick302: touched(drawProp('television', { on: 1, show: 'scroll' }), { stands: [120, 165], size: 190 }),
+    ledge: picture('wallShelf', { stands: [120, 146], size: 210 }),
     bedBack: picture(drawProp('bed', { part: 'back' }), { stands: [BED[0], BED[1] - 27], scale: SIZE }),
     ren1: figure(pupil, seatIn('bed', BED, pupil, SIZE)),
     ren2: figure(clerk, { ...seatIn('bed', BED, clerk, SIZE), hidden }),
@@ -183,11 +183,11 @@ export default eventScene({
         { at: [235, -560], size: 210, hidden },
         { sum: words('3x+7y=？', { letters: 34, color: '#ffffff' }, { at: [0, 4] }) },
       ),
-      move102: carried(chalk, { at: [40, -560], reach: [110, 80] }),
+      move102: carried(chalk, { at: [60, -615], reach: [110, 80] }),
     }),
     scene2: group(
       {
-        move201: carried('icon:glass-of-milk', { at: [20, -560], size: 110 }),
+        move201: carried(milk, { at: [20, -560], size: 100 }),
         move2011: picture('cup', { at: [20, -560], size: 100, hidden }),
         move202: carried('icon:yarn', { at: [250, -560], size: 110, hidden }),
         longClick202: touched('icon:basket', { at: [250, -560], size: 140 }),

@@ -1,6 +1,7 @@
 // A magic mirror says that the queen is not the fairest, and she makes herself up for an hour. Then somebody wipes the mirror.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { line } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, onLongShelf, picture } from '../../../workshop/kit/index.ts';
 import { chapter } from '../eventScene/chapters.scene.ts';
 import { eventScene } from '../eventScene/eventScene.scene.ts';
@@ -12,6 +13,10 @@ const [X, Y] = [95, -350];
 const on = (size: readonly [number, number], high: number, x = 0) =>
   area(size, { at: [X + x * SIZE, Y + high * SIZE] });
 
+const brows = drawing(
+  () => line('0,14 22,2 46,8', '#4a2f28', 7) + line('64,8 88,2 110,14', '#4a2f28', 7),
+  () => ({ x: -4, y: -4, width: 118, height: 24 }),
+);
 const queen = person('empress', {
   hair: 'palace',
   hairColor: 'black',
@@ -20,11 +25,11 @@ const queen = person('empress', {
     before_2: { look: 'eyeBags' },
     before_5: { look: 'spots' },
     before_12: { look: 'leafOnTeeth' },
-    after_7: { look: 'raisedBrows', hidden },
+    after_7: { icon: brows, at: 'face', size: 100, dy: -36, hidden },
     after_8: { look: 'lashes', hidden },
     after_9: { look: 'lipstick', hidden },
     after_10: { look: 'makeup', hidden },
-    after_14: { icon: 'icon:red-apple', at: 'handRight', size: 90, hidden },
+    after_14: { icon: drawProp('icon:red-apple', { dirty: 1 }), at: 'handRight', size: 90, hidden },
   },
   acts: {
     at_1: { motion: 'happy', mood: 'happy' },

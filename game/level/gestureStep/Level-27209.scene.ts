@@ -65,11 +65,11 @@ export default story({
   view: { at: [0, -130], width: 750 },
   sounds: { e1: { sound: 'steps' }, e2: { sound: 'bell' } },
   bubbles: {
-    talkNv: { at: [105, -190], voice: 'girl' },
+    talkNv: { at: [-30, -260], tail: 'right', voice: 'girl' },
     talkMan: { at: [0, 200], voice: 'man', mood: 'scared' },
     talkMan2: { at: [0, 200], tail: 'right', voice: 'man', mood: 'scared' },
     talkAll: { at: [-60, 240], voice: 'man', mood: 'happy' },
-    talkCourier: { at: [300, 30], tail: 'right', voice: 'man' },
+    talkCourier: { at: [300, -40], tail: 'right', voice: 'man' },
   },
   lines: {
     start: ['talkNv', '妈，让你介绍一个，怎么来了八个'],
@@ -130,7 +130,7 @@ export default story({
         scale: 0.6,
       }),
     }),
-    courier: figure(courier, { at: [305, -290], scale: 0.62 }),
+    courier: figure(courier, { at: [305, -365], scale: 0.62 }),
     scene: group({
       nv: figure(girl, { at: [30, -448], scale: 0.72 }),
       doubleClick5: picture('icon:handbag', { stands: [-150, -448], size: 100 }),

@@ -1,7 +1,7 @@
 // A reader wakes up as the villainess of the novel that she laughed at.
 // The emperor wants her out, until he hears three words of English.
 
-import { drawProp, outfit, person } from '../../../art/index.ts';
+import { byItself, drawProp, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, seatIn, window, words } from '../../../workshop/kit/index.ts';
 import { chapter } from '../eventScene/chapters.scene.ts';
 import { carried, eventScene, touched } from '../eventScene/eventScene.scene.ts';
@@ -50,23 +50,31 @@ export default eventScene({
   title: '把寝宫和自己都变好',
   closes: '10009',
   levelType: '变美',
-  view: { at: [0, -160], width: 720 },
+  view: {
+    at: [0, -75],
+    width: 720,
+    of: {
+      room: picture(backdrop('palace')),
+      nv: figure(reader, { at: [-130, -440], scale: 0.95 }),
+      huangdi: figure(emperor, { at: [150, -440], scale: 0.95 }),
+    },
+  },
   bubbles: {
     nodeTalk: { at: [-235, -20], voice: 'woman' },
     nodeTalk2: { at: [275, 85], tail: 'right', voice: 'man', mood: 'smug' },
-    nodeTalk3: { at: [125, 60], tail: 'right', voice: 'woman' },
+    nodeTalk3: { at: [-235, -20], voice: 'woman' },
     talkFan: { at: [60, 110], voice: 'woman' },
     talkEmperor: { at: [300, 105], tail: 'right', voice: 'man', mood: 'angry' },
   },
   lines: {
     '10001': ['talkFan', '这么俗的小说也能拍成剧，还爆了'],
     '10002': ['talkFan', '不过这个男二，是真的帅'],
-    '10003': ['nodeTalk2', '娘娘醒醒，皇上召您今晚侍寝'],
+    '10003': ['nodeTalk2', '娘娘醒醒，皇上今晚翻了您的牌子'],
     '10004': ['nodeTalk', '我穿进书里了，还是活不过一章的坏妃子'],
     not_2: ['nodeTalk', '人还躺着呢，先把我变起来'],
     not_3: ['nodeTalk', '人还躺着呢，先把我变起来'],
     not_11: ['nodeTalk3', '别开门，还有东西没收拾完'],
-    win: ['talkEmperor', '爱妃，快来侍寝吧，念到第三页了'],
+    win: ['talkEmperor', '爱妃，快来讲故事，念到第三页了'],
     '10005': ['talkEmperor', '咋又是你，拖出去'],
     '10006': ['talkEmperor', '算了，旁边打个地铺'],
     '10007': ['nodeTalk3', 'How are you'],
@@ -81,7 +89,7 @@ export default eventScene({
     longClick10: ['nodeTalk3', '抽屉卡住了，得按久一点'],
     brought: ['nodeTalk3', '这个不用变，书里没写它坏'],
   },
-  goes: { win: { nv: [20, -500], nodeTalk3: [20, 60] } },
+  goes: { 1: { nodeTalk3: [125, 60] }, 11: { nv: [-20, -500], nodeTalk3: [-20, 60] } },
   steps: chapter(1, [
     { id: 1, tips: '拖动变给女生', says: ['nodeTalk3', '先起床，我得活到第二章'] },
     { id: 2, tips: '拖动变给右边女生的头', says: ['nodeTalk3', '刚才那头发，小鸟都想住进来'] },
@@ -119,8 +127,8 @@ export default eventScene({
     area8: area([190, 190], { at: [-205, 175], hidden }),
     LSlide8: touched('shutters', { at: [-205, 175], size: 225 }),
     niche: picture('wallShelf', { stands: [40, 150], size: 170 }),
-    move9: carried(drawProp('hairpin', { color: 'gold' }), { at: [40, 215], size: 120, hidden }),
-    RSlide9: touched('blind', { at: [40, 225], size: [190, 170] }),
+    move9: carried(byItself({ look: 'phoenixHat' }), { at: [40, 215], size: 120, hidden }),
+    RSlide9: touched(drawProp('curtains', { color: 'red' }), { at: [40, 225], size: [190, 170] }),
     before_11: picture('door', DOOR),
     after_11: picture(drawProp('door', { open: 1 }), { ...DOOR, hidden }),
     area11: area([130, 300], { at: [315, -65] }),

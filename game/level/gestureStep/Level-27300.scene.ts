@@ -1,6 +1,7 @@
 // Eight children play vegetables that guard a garden. When at last each stands where he belongs, the canteen's cook comes in.
 
-import { person } from '../../../art/index.ts';
+import { dot } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { type Actor, area, backdrop, component, figure, picture, window } from '../../../workshop/kit/index.ts';
 import { changing, type Guest } from '../eventScene/changePlaces.scene.ts';
 import { carried, eventScene, touched } from '../eventScene/eventScene.scene.ts';
@@ -14,23 +15,46 @@ const spotOf = (i: number) => [COLUMNS[i % 4]!, ROWS[i < 4 ? 0 : 1]!] as const;
 const ROLES = ['绿叶', '生瓜蛋子', '太阳女王', '土味少年', '爆米花炮手', '冷面公子', '彩虹小姐', '铜墙铁壁'] as const;
 
 const holds = (icon: string, size = 130) => ({ icon, at: 'chest', size, dy: 46 }) as const;
+const plain = drawProp('icon:brown-mushroom');
+/** In all colours. */
+const mixed = drawing(
+  () =>
+    plain.svg() +
+    [
+      [-24, '#f23d55'],
+      [-8, '#ffc83d'],
+      [8, '#3fbf7f'],
+      [24, '#3f78e0'],
+    ]
+      .map(([x, c]) => dot(Number(x), -20, 8, String(c)))
+      .join(''),
+  plain.box,
+);
+const flees = { at_win2: { motion: 'scared', mood: 'shocked' } } as const;
 const KIDS = [
-  person('girl', { wears: 'hoodie', color: 'green', hairColor: 'green', slots: { yezi: holds('herb', 110) } }),
-  person('boy', { wears: 'casual', color: 'red', slots: { gua: holds('watermelon', 150) } }),
+  person('girl', {
+    wears: 'hoodie',
+    color: 'green',
+    hairColor: 'green',
+    slots: { yezi: holds('herb', 110) },
+    acts: flees,
+  }),
+  person('boy', { wears: 'casual', color: 'red', slots: { gua: holds('watermelon', 150) }, acts: flees }),
   person('girl', {
     hair: 'bob',
     wears: 'sundress',
     color: 'yellow',
     mood: 'sleepy',
     slots: { hua: holds('sunflower'), guan: { icon: 'crown', at: 'head', hidden } },
-    acts: { at_9: { motion: 'happy', mood: 'joy', shows: ['guan'] } },
+    acts: { ...flees, at_9: { motion: 'happy', mood: 'joy', shows: ['guan'] } },
   }),
-  person('boy', { hair: 'short', wears: 'casual', color: 'blue', slots: { dou: holds('potato') } }),
+  person('boy', { hair: 'short', wears: 'casual', color: 'blue', slots: { dou: holds('potato') }, acts: flees }),
   person('girl', {
     hair: 'ponytail',
     wears: 'sundress',
     color: 'red',
     slots: { yumi: { ...holds('ear-of-corn'), dx: -34 }, dou: { ...holds('potato', 90), dx: 40 } },
+    acts: flees,
   }),
   person('boy', {
     hair: 'slick',
@@ -38,8 +62,12 @@ const KIDS = [
     wears: 'casual',
     color: 'white',
     mood: 'worried',
-    slots: { mogu: holds('mushroom'), bing: { icon: 'snowflake', at: 'head', size: 90, hidden } },
-    acts: { at_10: { motion: 'crossArms', mood: 'cold', shows: ['bing'] } },
+    slots: {
+      bingkuai: { icon: 'draw:iceBlock', at: 'chest', size: 130, dy: 40 },
+      mogu: holds('mushroom', 84),
+      bing: { icon: 'snowflake', at: 'head', size: 90, hidden },
+    },
+    acts: { ...flees, at_10: { motion: 'crossArms', mood: 'cold', shows: ['bing'] } },
   }),
   person('girl', {
     hair: 'wavy',
@@ -47,17 +75,19 @@ const KIDS = [
     wears: 'sundress',
     color: 'purple',
     slots: {
-      mogu: { icon: 'brown-mushroom', at: 'chest', size: 120, dy: 46 },
+      mogu: { icon: mixed, at: 'chest', size: 120, dy: 46 },
       caihong: { icon: 'rainbow', at: 'head', size: 130, dy: 14 },
     },
+    acts: flees,
   }),
   person('boy', {
     wears: 'playsuit',
     color: 'grey',
     slots: {
-      dun: { icon: 'shield', at: 'chest', size: 150, dy: 40 },
+      jia: { icon: 'draw:armour', color: 'grey', at: 'chest', size: 190, dy: 30 },
       kui: { icon: 'military-helmet', at: 'head', size: 150, dy: 30 },
     },
+    acts: flees,
   }),
 ] as const satisfies readonly Actor[];
 
@@ -81,8 +111,8 @@ export default eventScene({
   teller: 'girl',
   messageAt: [0, -590],
   bubbles: {
-    talkTeacher: { at: [190, 225], voice: 'man' },
-    talkCook: { at: [190, 225], voice: 'man', mood: 'happy' },
+    talkTeacher: { at: [40, 225], voice: 'man', mood: 'scared' },
+    talkCook: { at: [245, 225], tail: 'right', voice: 'man', mood: 'happy' },
   },
   lines: {
     wants_3: ['', '站对了，可我快蔫了，想喝口雨水'],
@@ -136,13 +166,14 @@ export default eventScene({
     area3: area([270, 190], { at: [-215, 225], hidden }),
     sky: touched([270, 190], { at: [-215, 225], hidden }),
     LSlide3: touched('shutters', { at: [-215, 225], size: [290, 210] }),
-    before_win: figure(
+    laoshi: figure(
       person('man', {
         build: 'fat',
         wears: 'casual',
         color: 'teal',
         mood: 'happy',
         slots: { du: { look: 'roundBelly' } },
+        acts: { at_win2: { motion: 'shout', mood: 'scared' } },
       }),
       {
         at: [20, -60],
@@ -152,7 +183,7 @@ export default eventScene({
     after_win: figure(
       person('chef', { mood: 'joy', slots: { guo: { icon: 'draw:pot', at: 'handLeft', size: 150 } } }),
       {
-        at: [20, -60],
+        at: [245, -60],
         scale: 0.6,
         hidden,
       },

@@ -2,7 +2,7 @@
 // Her friend at the door has been one for longer, and still has a tail.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, disguise, figure, group, picture, story, window } from '../../../workshop/kit/index.ts';
+import { area, backdrop, disguise, figure, group, picture, story, window, words } from '../../../workshop/kit/index.ts';
 
 const hidden = true;
 const HER = '青青';
@@ -19,8 +19,9 @@ const snake = disguise({
   }),
   at_2: person('woman', { ...half, skin: 'green', mood: 'joy', slots: patch }),
   at_3: person('woman', { ...half, mood: 'happy', slots: patch }),
-  at_4: person('woman', { ...half, mood: 'wink' }),
+  at_4: person('woman', { ...half, mood: 'happy' }),
   at_5: person('woman', { hair: 'long', hairColor: 'black', wears: 'sundress', color: 'green', mood: 'joy' }),
+  at_7: animal('snake', { mood: 'dizzy' }),
 });
 const friend = person('man', {
   wears: 'scholar',
@@ -41,17 +42,18 @@ export default story({
   view: { at: [30, -280], width: 680 },
   sounds: { e1: { sound: 'fire' }, e2: { sound: 'splash' }, e3: { sound: 'sparkle' }, e4: { sound: 'door' } },
   bubbles: {
-    talkNv: { at: [-5, 20], voice: 'woman' },
+    talkNv: { at: [-5, 20], who: 'mouth', voice: 'woman' },
+    talkShe: { at: [-5, -470], who: 'coil', voice: 'woman' },
     talkNan: { at: [300, 55], tail: 'right', voice: 'man' },
     talkOld: { at: [-265, 260], voice: 'oldMan', mood: 'angry' },
   },
   lines: {
     start: ['talkNan', `${HER}，快点，要出门打怪了`],
-    start2: ['talkNv', '马上，我先变个人'],
-    no_1: ['talkNv', '先来颗仙丹，我现在连手都没有'],
+    start2: ['talkShe', '马上，我先变个人'],
+    no_1: ['talkShe', '先来颗仙丹，我现在连手都没有'],
     no_2: ['talkNv', '先刷牙，两颗毒牙还露着呢'],
     no_3: ['talkNv', '先抹身体乳，我还是绿的'],
-    no_4: ['talkNv', '少只眼睛，照镜子只能看一半'],
+    no_4: ['talkNv', '少只眼睛，昨天掉马桶里了'],
     not_doubleClick4: ['talkNv', '马桶还没放进盆里，冲谁呀'],
     win: ['talkNan', '走，打怪升级去'],
     win2: ['talkNan', '等等，我尾巴夹门里了'],
@@ -61,6 +63,8 @@ export default story({
     longClick3: ['talkNv', '柜门粘住了，按久一点'],
     doubleClick4: ['talkNv', '水龙头要拧两下'],
     doubleClick5: ['talkNv', 'AI镜子没开机，敲两下'],
+    move4: ['talkNv', '我的眼珠还在里面，搬去盆里冲冲'],
+    move2: ['talkNv', '干刷呀，先挤点牙膏'],
     brought: ['talkNv', '这个变不出人来'],
   },
   steps: [
@@ -108,7 +112,7 @@ export default story({
     ledge: picture('wallShelf', { stands: [-265, 112], size: 210 }),
     scene: group({
       fire: picture('fire', { stands: [290, -480], size: 120, hidden }),
-      area1: picture('cauldron', { stands: [290, -455], size: 150 }),
+      area1: picture(drawProp('cauldron', { on: false }), { stands: [290, -455], size: 150 }),
       move11: picture('elixir', { at: [290, -290], size: 86, hidden }),
       shelf2: picture('wallShelf', { stands: [-265, -70], size: 200 }),
       area2: picture('toothpaste', { stands: [-225, -50], size: 96 }),
@@ -129,11 +133,29 @@ export default story({
       move4: picture(drawProp('toilet', { color: 'pink' }), { stands: [-165, -240], size: 115 }),
       guang: picture('rays', { at: [95, 205], size: 220, hidden }),
       doubleClick5: picture('mirror', { at: [95, 205], size: 130 }),
-      move7: picture('wineJar', { stands: [-200, -480], size: 100 }),
+      move7: picture(
+        'wineJar',
+        { stands: [-200, -480], size: 100 },
+        { jiu: words('酒', { letters: 40, color: '#ffe08a', rim: '#8a2330' }, { at: [0, -8] }) },
+      ),
       move1: picture('icon:wood', { stands: [-315, -460], size: 110 }),
       move8: picture('elixir', { stands: [-215, 132], size: 92 }),
-      move5: area([190, 400], { at: [-20, -240] }, { shenv: figure(snake, { at: [0, -220], scale: 0.78 }) }),
-      after_win2: picture('snakeTail', { at: [225, -320], size: 130, hidden }),
+      move5: area(
+        [190, 400],
+        { at: [-20, -240] },
+        {
+          shenv: figure(snake, { at: [0, -220], scale: 0.78 }),
+          mouth: area([90, 120], { at: [0, 75] }),
+          coil: area([90, 20], { at: [0, -235] }),
+        },
+      ),
+      after_win2: group(
+        {
+          tail: picture('snakeTail', { at: [128, -335], size: 120 }),
+          shut: picture('door', { stands: [205, -400], size: [80, 420] }),
+        },
+        { hidden },
+      ),
       before_6: picture('door', { stands: [205, -400], size: [80, 420] }),
       doubleClick6: area([90, 420], { at: [205, -190] }),
     }),

@@ -2,7 +2,7 @@
 // is exposed turns to gold. Their daughter, it turns out, plays too.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, photoOf, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, collage, figure, group, photoOf, picture } from '../../../workshop/kit/index.ts';
 import { eventScene, touched } from '../eventScene/eventScene.scene.ts';
 import { wordCards } from './wordCards.scene.ts';
 
@@ -10,12 +10,20 @@ const hidden = true;
 const gold = { color: 'gold' } as const;
 const old = { dirty: 1, cracked: 1 } as const;
 
+const cards = collage(
+  ['icon:credit-card', 30, 44, 90],
+  ['icon:credit-card', 0, 22, 90],
+  ['icon:credit-card', -30, 0, 90],
+);
+const proud = { motion: 'idle', mood: 'smug' } as const;
+const boasts = { at_1: proud, at_2: proud, at_3: proud, at_4: proud, at_5: proud } as const;
 const chain = { look: 'necklace', hidden } as const;
 const father = person('father', {
   wears: 'rags',
   mood: 'sad',
   slots: { babayifu2: { wear: 'suit', color: 'navy', hidden }, babajinka: chain },
   acts: {
+    ...boasts,
     at_6: { motion: 'handsOnHips', mood: 'smug', shows: ['babayifu2', 'babajinka'], hides: ['clothes'] },
     at_win: { motion: 'scared', mood: 'shocked', shows: ['babayifu2', 'babajinka'], hides: ['clothes'] },
   },
@@ -25,6 +33,7 @@ const mother = person('mother', {
   mood: 'sad',
   slots: { mamayifu2: { wear: 'evening', color: 'wine', hidden }, mamajinka: chain },
   acts: {
+    ...boasts,
     at_6: { motion: 'handsOnHips', mood: 'smug', shows: ['mamayifu2', 'mamajinka'], hides: ['clothes'] },
     at_win: { motion: 'scared', mood: 'shocked', shows: ['mamayifu2', 'mamajinka'], hides: ['clothes'] },
   },
@@ -113,15 +122,16 @@ export default eventScene({
       { at: [-265, 160], hidden },
     ),
     area9: area([180, 190], { at: [-265, 160] }),
-    wan: picture(drawProp('bowl', old), { at: [30, 190], size: 100, hidden }),
-    after_12: picture(drawProp('bowl', gold), { at: [30, 195], size: 120, hidden }),
+    jia: picture('wallShelf', { stands: [112, 92], size: 240 }),
+    wan: picture(drawProp('bowl', old), { at: [40, 185], size: 90, hidden }),
+    after_12: picture(drawProp('bowl', gold), { at: [40, 185], size: 100, hidden }),
     area12: area([110, 130], { at: [25, 190], hidden }),
     before_14: picture(drawProp('door', old), DOOR),
     after_14: picture(drawProp('door', { open: 1, ...gold }), { ...DOOR, hidden }),
     area14: area([150, 300], { at: [305, -65] }),
-    before_8: picture(drawProp('cupboard', old), { at: [150, 180], size: 130, hidden }),
-    after_8: picture(drawProp('safe', gold), { at: [150, 180], size: 130, hidden }),
-    area8: area([130, 150], { at: [150, 180], hidden }),
+    before_8: picture(drawProp('cupboard', old), { at: [185, 180], size: 130, hidden }),
+    after_8: picture(drawProp('safe', gold), { at: [185, 180], size: 130, hidden }),
+    area8: area([130, 150], { at: [185, 180], hidden }),
     before_5: picture('icon:newspaper', { stands: [-325, -215], size: 110 }),
     after_5: group(
       {
@@ -151,7 +161,7 @@ export default eventScene({
     after_4: picture(drawProp('roundTable', gold), { stands: [235, -440], size: 190, hidden }),
     area4: area([190, 110], { at: [235, -395] }),
     before_7: picture('icon:books', { stands: [235, -350], size: 90 }),
-    after_7: picture('icon:credit-card', { stands: [235, -350], size: 100, hidden }),
+    after_7: picture(cards, { stands: [235, -350], size: 120, hidden }),
     area7: area([110, 96], { at: [235, -310] }),
     dong: picture('icon:hole', { at: [225, -520], size: 110 }),
     longClick10: touched([130, 90], { at: [225, -520] }),
@@ -160,20 +170,20 @@ export default eventScene({
       { at: [225, -520], size: [230, 150], hidden },
     ),
     after_10: picture('goldBar', { at: [225, -505], size: 150, hidden }),
-    doubleClick13: touched([140, 160], { at: [150, 180], hidden }),
+    doubleClick13: touched([140, 160], { at: [185, 180], hidden }),
     area13: group(
       {
         inside: picture(drawProp('safe', { open: 1, ...gold }), { size: 130 }),
         coin: picture('icon:coin', { size: 60 }),
       },
-      { at: [150, 180], size: [160, 170], hidden },
+      { at: [185, 180], size: [160, 170], hidden },
     ),
     after_13: group(
       {
         inside: picture(drawProp('safe', { open: 1, ...gold }), { size: 130 }),
         money: picture('banknotes', { at: [0, -55], size: 150 }),
       },
-      { at: [150, 180], hidden },
+      { at: [185, 180], hidden },
     ),
     before_11: picture(drawProp('certificate', old), { at: [90, 185], size: 280 }),
     area11: area([270, 200], { at: [90, 185] }),

@@ -1,11 +1,18 @@
 // She has been to the doctor, which was dear, and he sends her home to work. She tidies
 // up, and him with it. All she wants in the end is a door that locks.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { oval, repeat } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, onShelf, picture, story } from '../../../workshop/kit/index.ts';
 
 const hidden = true;
 const phone = { icon: 'mobile-phone', at: 'handRight', size: 80 } as const;
+
+/** Of sunflower seeds, from the sofa to the door. */
+const shells = drawing(
+  () => repeat(26, i => oval(10 + i * 15, 14 + ((i * 17) % 34), 7, 4, i % 3 ? '#4a3558' : '#fffdf6')),
+  () => ({ x: 0, y: 0, width: 400, height: 60 }),
+);
 
 const husband = person('man', {
   hair: 'messy',
@@ -22,6 +29,14 @@ const thrown = person('man', {
   mood: 'joy',
   slots: { shouji: phone },
   acts: { at_start2: { motion: 'argue', mood: 'angry' } },
+});
+const landed = person('man', {
+  hair: 'messy',
+  wears: 'pyjamas',
+  color: 'blue',
+  pose: 'sit',
+  mood: 'joy',
+  slots: { shouji: phone },
 });
 const wife = person('woman', {
   hair: 'ponytail',
@@ -78,7 +93,7 @@ export default story({
     win2: ['talkWc', '有人'],
   },
   vain: {
-    moveNan: ['talkNv', '他一躺下就不动，窗户倒是开着'],
+    moveNan: ['talkNv', '他一坐下就不动，窗外倒是挺宽敞'],
     USlide4: ['talkNv', '结婚照歪了，往上推推看'],
     USlide6: ['talkNv', '窗帘掉了一半，往上提'],
     USlide66: ['talkNv', '窗帘掉了一半，往上提'],
@@ -99,7 +114,7 @@ export default story({
     { id: 3, tips: '拖动扫把给美女', says: ['talkNv', '瓜子壳从沙发一路铺到门口'] },
     { id: 4, tips: '上滑打开结婚照，拖动存折给美女', says: ['talkNv', '结婚照后面，藏着三年的外卖单'] },
     { id: 5, tips: '拖动清洁喷壶到地板，随后拖动抹布给美女', says: ['talkNv', '原来这块不是地毯，是面汤'] },
-    { id: 6, tips: '上滑窗帘修好窗帘', says: ['talkNv', '窗帘全破了，他说通风'] },
+    { id: 6, tips: '上滑窗帘修好窗帘', says: ['talkNv', '修好了，他还说破的通风'] },
     { id: 7, tips: '拖动清洁喷壶至窗户，随后拖动抹布给美女', says: ['talkNv', '擦干净了，飞出去都没感觉'] },
     { id: 8, tips: '拖动丈夫到窗外', says: ['talkNan', '幸好是一楼，外面信号还真好'] },
     {
@@ -120,7 +135,7 @@ export default story({
       after_8: group(
         {
           cushion: picture('airCushion', { at: [0, -75], size: 170 }),
-          who: figure(thrown, { at: [0, -95], scale: 0.36 }),
+          who: figure(landed, { at: [0, -100], scale: 0.4 }),
         },
         { at: [-110, 165], hidden },
       ),
@@ -143,6 +158,7 @@ export default story({
       sofa: picture('sofa', { stands: [110, -260], size: 230 }),
       moveNan: area([170, 260], { at: [110, -150] }, { nan: figure(husband, { at: [0, -125], scale: 0.62 }) }),
       diban: area([750, 230], { at: [0, -380] }),
+      before_3: picture(shells, { at: [110, -325] }),
       stain5: picture('stain', { at: [165, -395], size: 190 }),
       mo5: picture('bubbles', { at: [165, -385], size: 150, hidden }),
       move2: picture('dishPile', { stands: [-215, -330], size: 90 }),

@@ -1,6 +1,7 @@
 // She can't hold it any longer, and his toilet is a disgrace. He makes it so beautiful that she forgets what she has come for.
 
-import { drawProp, drawUi, person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, drawProp, drawUi, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture, window, words } from '../../../workshop/kit/index.ts';
 import { chapter } from '../eventScene/chapters.scene.ts';
 import { eventScene, touched } from '../eventScene/eventScene.scene.ts';
@@ -9,6 +10,10 @@ import { hiddenCard, wordCards } from './wordCards.scene.ts';
 const hidden = true;
 const gold = { color: 'gold' } as const;
 const old = { dirty: 1, cracked: 1 } as const;
+const ceiling = drawing(
+  () => rect(0, 0, 580, 520, '#d9cce6') + rect(0, 506, 580, 14, '#fbf7ff'),
+  () => ({ x: 0, y: 0, width: 580, height: 520 }),
+);
 const ALL = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
 
 const boy = person('man', {
@@ -56,10 +61,10 @@ export default eventScene({
     win3: ['talkIn', '完了，我忘了来干嘛的'],
   },
   vain: {
-    longClick10: ['talkNv', '快点呀，我手里这张也给你'],
+    longClick10: ['talkNv', '快点呀，我兜里这张也给你'],
     brought: ['talkNan', '这个还能用，先变破的'],
   },
-  goes: { win2: { talkNan: [-250, -60] } },
+  goes: { win: { nan: [-240, -440], talkNan: [-240, -60] } },
   steps: chapter(1, [
     { id: 1, tips: '拖变字纸到破马桶', says: ['talkNan', '金的，坐上去都不敢使劲'] },
     { id: 2, tips: '拖变字纸到破洞漏风的小窗户', says: ['talkNan', '以前上个厕所，发型都得重做'] },
@@ -84,12 +89,13 @@ export default eventScene({
       trap: true,
       says: [
         ['talkNv', '让让让让，我进来了'],
-        ['talkNv', '这儿冷飕飕的，我还是憋回家吧'],
+        ['talkNv', '这儿我不敢坐，我还是憋回家吧'],
       ],
     },
   ]),
   game: {
     room: picture(backdrop('room')),
+    ding: picture(ceiling, { at: [-85, 625] }),
     before_2: group(
       {
         pane: picture(drawProp('window', old), { size: 140 }),
@@ -107,7 +113,7 @@ export default eventScene({
     area2: area([160, 170], { at: [-285, 130] }),
     before_6: group(
       { hole: picture('icon:hole', { size: 130 }), drops: picture('leak', { at: [0, -70], size: 80 }) },
-      { at: [-110, 330] },
+      { at: [-110, 402] },
     ),
     after_6: picture(drawProp('ceilingLamp', { on: 1 }), { at: [-110, 320], size: 150, hidden }),
     area6: area([170, 160], { at: [-110, 300] }),

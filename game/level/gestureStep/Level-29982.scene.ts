@@ -2,23 +2,29 @@
 // His flat is full of glass. She falls for the only thing that stands firm.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, picture, window } from '../../../workshop/kit/index.ts';
+import { area, backdrop, collage, figure, picture, window } from '../../../workshop/kit/index.ts';
 import { chapter } from '../eventScene/chapters.scene.ts';
 import { carried, eventScene, onShelf, touched } from '../eventScene/eventScene.scene.ts';
 
 const hidden = true;
 const THINGS = [1, 2, 3, 4, 5, 6, 7, 8, 9];
 const STEPS = [...THINGS, 10];
+const pins = collage(['rollingPin', 0, 24, 130, 12], ['rollingPin', 0, -24, 130, -12]);
 const pin = { icon: 'draw:rollingPin', size: 130, hidden } as const;
 
 const boy = person('man', {
   hair: 'messy',
   mood: 'scared',
-  slots: { left: { ...pin, at: 'handLeft' }, right: { ...pin, at: 'handRight' } },
+  slots: {
+    left: { ...pin, at: 'handLeft' },
+    right: { ...pin, at: 'handRight' },
+    cha: { icon: 'icon:teacup-without-handle', at: 'handRight', size: 90, hidden },
+  },
   acts: {
     at_10: { motion: 'shake', mood: 'scared', shows: ['left', 'right'] },
     at_11: { motion: 'carry', mood: 'happy' },
-    at_win2: { motion: 'think', mood: 'sad' },
+    at_win2: { motion: 'give', mood: 'happy', shows: ['cha'] },
+    at_win3: { motion: 'still', mood: 'shocked', shows: ['cha'] },
   },
 });
 const fighter = person('woman', {
@@ -123,6 +129,8 @@ export default eventScene({
       [170, 1754],
       {
         yard: picture(backdrop('street')),
+        huai1: picture('plank', { at: [-40, -445], size: 90, angle: 12 }),
+        huai2: picture('plank', { at: [30, -452], size: 80, angle: -20 }),
         muzhuang: picture('trainingPost', { stands: [42, -400], size: 120 }),
         waiting: figure(fighter, { at: [-25, -420], scale: 0.62 }),
       },
@@ -131,10 +139,10 @@ export default eventScene({
     opened: picture(drawProp('door', { open: 1 }), { stands: [310, -400], size: [140, 420], hidden }),
     before_11: picture('door', { stands: [205, -400], size: [80, 420] }),
     click11: touched([90, 420], { at: [205, -190] }),
-    zhuang: picture('trainingPost', { stands: [85, -232], size: 190, hidden }),
     nv: figure(fighter, { at: [25, -340], scale: 0.78, hidden }),
+    zhuang: picture('trainingPost', { stands: [60, -345], size: 170, hidden }),
     after_12: picture('shards', { at: [-90, -425], size: 170, hidden }),
-    move10: carried('rollingPin', { at: [-175, -265], size: 130, reach: [140, 90], hidden }),
+    move10: carried(pins, { at: [-175, -265], size: 130, reach: [140, 90], hidden }),
     babyList: onShelf({
       pillow: ['pillow', '枕头'],
       post: [drawProp('trainingPost', { bare: 1 }), '木桩'],

@@ -1,6 +1,15 @@
 import { DoorLevelBase } from './DoorLevelBase.ts';
 import type scene from './Level-29982.scene.ts';
 
+const BREAKABLE = [
+  [1, 'huaping'],
+  [3, 'jingzi'],
+  [4, 'dianshi'],
+  [5, 'diaodeng'],
+  [6, 'yugang'],
+  [7, 'chaji'],
+] as const;
+
 /** Breakable things are wrapped up, he himself last. Then the door may be opened. */
 export default class Level29982 extends DoorLevelBase<typeof scene> {
   protected override readonly boxes = {
@@ -27,7 +36,17 @@ export default class Level29982 extends DoorLevelBase<typeof scene> {
   protected override async takeStep(id: number) {
     if (id >= 11) this.playLevelSound(id === 11 ? 'hit' : 'glass');
     if (id === 11) this.#leavePost();
+    else if (id === 12) this.#breakOne();
     await super.takeStep(id);
+  }
+
+  /** The first thing that nobody has wrapped up. */
+  #breakOne() {
+    const broken = BREAKABLE.find(([step]) => !this.completed.has(step));
+    if (!broken) return;
+    const { x, y } = this.at(broken[1]);
+    this.hide(broken[1]);
+    Object.assign(this.at('after_12'), { x, y });
   }
 
   /** He has left, and his arms are still there. */

@@ -101,6 +101,18 @@ export default story({
     xiaoyi: { brought: ['nodeTalk2', '别给我，给她们，我在休假'] },
     brought: ['nodeTalk', '小姨，这个不好玩'],
   },
+  goes: {
+    book: { nodeTalk: [-120, -40] },
+    dog: { nodeTalk: [-245, -220] },
+    2: { nodeTalk: [-245, -220] },
+    3: { nodeTalk: [120, -40] },
+    4: { nodeTalk: [-160, -165] },
+    5: { nodeTalk: [-15, -105] },
+    6: { nodeTalk: [55, -95] },
+    7: { nodeTalk: [-20, -220] },
+    9: { nodeTalk: [160, -220] },
+    10: { nodeTalk: [-305, -90] },
+  },
   steps: [
     {
       id: 1,
@@ -130,7 +142,8 @@ export default story({
   ],
   game: {
     room: picture(backdrop('room')),
-    door: picture(drawProp('door', { open: 1 }), { stands: [285, -215], size: [180, 370] }),
+    after_start3: picture(drawProp('door', { open: 1 }), { stands: [285, -215], size: [180, 370], hidden }),
+    before_start3: picture('door', { stands: [285, -215], size: [180, 370] }),
     bedBack: picture(drawProp('bed', { part: 'back' }), { stands: [BED[0], BED[1] - 5], scale: 1.05 }),
     xiaoyi: figure(aunt, seatIn('bed', BED, aunt, 1.05)),
     chuang1: figure(busy(0, 'asleep', { pose: 'desk' }), { at: [-105, -262], scale: 0.66, hidden }),
@@ -150,6 +163,7 @@ export default story({
       on3: picture(drawProp('laptop', { on: 1 }), { stands: [125, -142], size: 124, hidden }),
       yizi: area([150, 150], { at: [125, -130], hidden }),
       gou: picture('dog', { stands: [-320, -430], size: 110 }),
+      after_2: picture('icon:ribbon', { at: [-297, -345], size: 50, hidden }),
       gou2: figure(busy(1, 'joy', {}), { at: [-245, -440], scale: 0.42, hidden }),
       muma: picture('icon:carousel-horse', { stands: [-155, -440], size: 130 }),
       USlide9: picture(drawProp('quilt', { color: 'purple' }), { stands: [100, -445], size: 140 }),
@@ -186,7 +200,13 @@ export default story({
         scale: 0.42,
         hidden,
       }),
-      after_9: figure(busy(9, 'asleep', {}), { at: [160, -440], scale: 0.42, hidden }),
+      after_9: group(
+        {
+          who: figure(busy(9, 'asleep', {}), { at: [60, 0], scale: 0.42 }),
+          bei: picture(drawProp('quilt', { color: 'purple' }), { stands: [62, -16], size: 84 }),
+        },
+        { at: [100, -440], hidden },
+      ),
       after_10: figure(busy(10, 'joy', { slots: { bi: { icon: 'paintbrush', at: 'handRight', size: 100 } } }), {
         at: [-305, -310],
         scale: 0.42,
