@@ -12,6 +12,7 @@ export default class Level23497 extends RegisterEventLevelBase<typeof scene> {
     bridegroom_talk: 'groom',
     bride_talk: 'bride',
     bridesmaid_talk: 'bridesmaid',
+    groomsman_talk: 'groomsman',
   } as const;
 
   protected override readonly boxes = {
@@ -24,8 +25,8 @@ export default class Level23497 extends RegisterEventLevelBase<typeof scene> {
     bm_hand_box: { id: 2, tap: 50, hides: ['bm_hand'] },
     bridesmaid: {
       uses: [
-        { id: 3, onto: 'bride', stays: true, does: () => this.#makeRoom() },
-        { id: 3, onto: 'bm_place', stays: true, does: () => this.#makeRoom() },
+        { id: 3, onto: 'bride', stays: true, when: () => this.completed.has(2), does: () => this.#makeRoom() },
+        { id: 3, onto: 'bm_place', stays: true, when: () => this.completed.has(2), does: () => this.#makeRoom() },
       ],
     },
     deng: { swipe: 'up', past: 8, brings: ['new_photo'] },
@@ -116,7 +117,7 @@ export default class Level23497 extends RegisterEventLevelBase<typeof scene> {
   protected override async winAnim() {
     this.named('game').get(doubleFingerScaleCtl)!.resetMap();
     await this.takePhoto();
-    await this.glide('owner', { x: -20 }, 0.6);
+    await this.glide('owner', { x: 40 }, 0.6);
     await this.speak('win', 'win2');
     this.suc();
   }

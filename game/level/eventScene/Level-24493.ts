@@ -60,7 +60,7 @@ export default class Level24493 extends RegisterEventLevelBase<typeof scene> {
       does: () => this.change('mama', { shows: ['red'], hides: ['pyjamas'] }),
     },
     erhuan: { id: 13, ...onBride, does: () => this.change('xinniang', { shows: ['earrings'] }) },
-    baba_box: { id: 14, swipe: 'up', past: 8, does: () => void this.playAnimation('baba', 'stands') },
+    baba_box: { id: 14, swipe: 'up', past: 8, does: () => this.#getUp() },
     p2_cloth_box: { id: 15, hold: 1, does: () => this.#groomComes() },
     bingtang: { uses: [] },
   } as const;
@@ -71,6 +71,11 @@ export default class Level24493 extends RegisterEventLevelBase<typeof scene> {
     this.show('lalian_box');
   }
 
+  #getUp() {
+    this.playAnimation('baba', 'stands');
+    Object.assign(this.at('baba'), { scale: 0.68, x: -300, y: -645 });
+  }
+
   #groomComes() {
     this.playAnimation('groom', 'ready');
   }
@@ -78,7 +83,7 @@ export default class Level24493 extends RegisterEventLevelBase<typeof scene> {
   /** The photo shows whose day it is. */
   protected override async winAnim() {
     this.hide('guizi', 'noodles', 'bingtang');
-    await Promise.all([this.glide('p3', { x: 0 }, 0.5), this.glide('p1', { x: -250 }, 0.5)]);
+    await Promise.all([this.glide('p3', { x: 15 }, 0.5), this.glide('p1', { x: -205 }, 0.5)]);
     await this.takePhoto();
     this.playAnimation('xinniang', 'asks');
     await this.speak('win');

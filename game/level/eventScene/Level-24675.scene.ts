@@ -19,7 +19,7 @@ const WARDROBE = { stands: [290, -130], size: [160, 370] } as const;
 export default eventScene({
   id: 24675,
   name: '沙发也能当被子',
-  title: '盖被子将温度升到25°C',
+  title: '给他盖到25度',
   loses: { seconds: 150 },
   levelType: '动脑',
   view: { at: [-20, -500], width: 700 },
@@ -29,7 +29,7 @@ export default eventScene({
     start2: ['nan_talk', '空调开到底了，遥控器找不着了'],
     not_12: ['nan_talk', '沙发上还有东西呢'],
     not_64: ['nan_talk', '箱子里不是还有床被子吗'],
-    late: ['nan_talk', '天亮了，我冻成冰棍了'],
+    late: ['nan_talk', '完了，我冻成冰棍了，别舔'],
     win: ['nan_talk', '终于暖和了，咦，我躺着啥了'],
     win2: ['nan_talk', '遥控器呀，那帮我开低点，热'],
   },
@@ -68,11 +68,11 @@ export default eventScene({
   },
   game: {
     room: picture(backdrop('room', 'night')),
-    kongtiao: picture(drawProp('airConditioner', { on: 1 }), { at: [30, 330], size: 250 }),
-    wendu: words('7度', { letters: 64, color: '#4f8fe0', rim: '#ffffff', rimWidth: 8 }, { at: [30, 190] }),
+    kongtiao: picture(drawProp('airConditioner', { on: 1 }), { at: [70, 255], size: 240 }),
+    wendu: words('7度', { letters: 64, color: '#4f8fe0', rim: '#ffffff', rimWidth: 8 }, { at: [70, 140] }),
     caishenye: carried(
       'scrollPainting',
-      { at: [-130, 250], size: 120 },
+      { at: [-135, 255], size: 120 },
       { god: picture(portrait(person('official', { color: 'red', mood: 'joy' })), { size: 76 }) },
     ),
     yijia: picture(drawProp('clothesRack', { full: 0 }), { stands: [-265, -140], size: [220, 330] }),
@@ -106,7 +106,7 @@ export default eventScene({
     gap_top: touched([140, 170], { at: [285, -290] }),
     maotang: carried('carpet', { at: [0, -600], size: 520 }),
     jiandao: carried('icon:scissors', { at: [320, -450], size: 92 }),
-    remote: picture('remote', { at: [60, -622], size: 60, angle: 70 }),
+    remote: picture('remote', { at: [-100, -618], size: 60, angle: 80 }),
     shafa_baozhen_po: carried(
       'pillow',
       { at: [-285, -225], size: 96, reach: [100, 80], ...hidden },

@@ -76,9 +76,10 @@ export default eventScene({
   bubbles: {
     nvhai_talk: { at: [-260, -330], voice: 'girl' },
     nainai_talk: { at: [-165, -60], voice: 'oldWoman' },
+    qishou_talk: { at: [0, -70], voice: 'oldWoman' },
     yeye_talk: { at: [180, 195], tail: 'right', voice: 'oldMan' },
     taiyang_talk: { at: [-60, 205], voice: 'baby', mood: 'smug' },
-    e_talk: { at: [230, -130], tail: 'right', voice: 'baby', mood: 'angry' },
+    e_talk: { at: [160, -130], tail: 'right', voice: 'baby', mood: 'angry' },
   },
   lines: {
     start: ['yeye_talk', '快来人，鹅不让我下去'],
@@ -86,7 +87,7 @@ export default eventScene({
     no_1: ['nvhai_talk', '这么去，连鹅都笑我们'],
     scene2: ['nainai_talk', '都齐了，就差太阳没打点'],
     scene3: ['nainai_talk', '我骑车，谁也别拦我'],
-    win: ['nainai_talk', '老头子，我们来救你了'],
+    win: ['qishou_talk', '老头子，我们来救你了'],
     win2: ['yeye_talk', '早知道能变身，我自己回去了'],
     win3: ['e_talk', '爷爷慢走'],
   },
@@ -98,14 +99,14 @@ export default eventScene({
       { id: 4, tips: '拖动钱到着火的树林', says: ['nvhai_talk', '先把火灭了，顺路'] },
       { id: 5, tips: '拖动钱给女孩', says: ['nvhai_talk', '骑车戴头盔，坐车也戴'] },
       { id: 6, tips: '拖动钱到泥路', says: ['nainai_talk', '路平了，牙都不打架了'] },
-      { id: 7, tips: '拖动钱到车轮', says: ['nvhai_talk', '轮子镀金，跑得稳'] },
+      { id: 7, tips: '拖动钱到车轮', says: ['nvhai_talk', '备胎镀金了，谁舍得换'] },
       { id: 8, tips: '拖动钱给玩具老鼠', says: ['nvhai_talk', '它说它也要去，管饭就行'] },
     ]),
     ...chapter(2, [
       { id: 9, tips: '拖动钱给太阳', says: ['taiyang_talk', '收了，送你们一条变身腰带'] },
       { id: 10, after: [9], tips: '拖动腰带给爷爷', says: ['yeye_talk', '腰不酸了，还能发光'] },
     ]),
-    ...chapter(3, [{ id: 11, tips: '拖动奶奶到摩托车', says: ['nainai_talk', '坐稳了，奶奶只会加速'] }]),
+    ...chapter(3, [{ id: 11, tips: '拖动奶奶到摩托车', says: ['qishou_talk', '坐稳了，奶奶只会加速'] }]),
   ],
   vain: {
     yeye: ['yeye_talk', '别扔钱，扔个梯子'],
@@ -180,7 +181,7 @@ export default eventScene({
     laoshu: group(
       {
         before_8: picture('icon:mouse', { size: 100 }),
-        after_8: picture(drawProp('icon:mouse-face', { shiny: 1 }), { size: 130, hidden: true }),
+        after_8: picture(drawProp('icon:mouse', { shiny: 1 }), { size: 120, hidden: true }),
       },
       { at: [280, -570], size: [130, 120] },
     ),

@@ -3,6 +3,13 @@ import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
 /** Eight things are bought in any order, then the sun is bribed. */
 export default class Level24804 extends RegisterEventLevelBase<typeof scene> {
+  protected override readonly follows = {
+    nvhai_talk: 'nvhai',
+    nainai_talk: 'nainai',
+    qishou_talk: 'qishou',
+    yeye_talk: 'yeye',
+    e_talk: 'e1',
+  } as const;
   protected override readonly boxes = {
     qian: this.spots({
       1: 'moto',
@@ -28,7 +35,7 @@ export default class Level24804 extends RegisterEventLevelBase<typeof scene> {
 
   /** They arrive, and nobody needs them any more. */
   protected override async winAnim(): Promise<void> {
-    await this.glide('moto', { x: 90 }, 0.8);
+    await Promise.all([this.glide('moto', { x: 60 }, 0.8), this.glide('gou', { x: 270 }, 0.8)]);
     await super.winAnim();
   }
 }

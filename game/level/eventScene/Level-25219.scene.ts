@@ -111,7 +111,7 @@ export default eventScene({
     penzai: carried('icon:potted-plant', { at: [-320, -580], size: 110 }),
     huakuang: carried('pictureFrame', { at: [45, -585], size: 110 }),
     chuanglian: carried('curtains', { at: [180, -590], size: 110 }),
-    shafatao: carried('quilt', { at: [310, -595], size: 110 }),
+    shafatao: carried(drawProp('quilt', { color: '#f27b67' }), { at: [310, -595], size: 110 }),
     ye: cover({ hidden: true, opacity: 120 }),
     ta: figure(
       person('woman', {

@@ -33,7 +33,7 @@ export default class Level25219 extends RegisterEventLevelBase<typeof scene> {
 
   protected override async winAnim() {
     this.playAnimation('ta', 'walks');
-    await this.glide('ta', { x: -100 }, 1.4);
+    await this.glide('ta', { x: -5 }, 1.4);
     this.hide('ye');
     this.playAnimation('ta', 'sits');
     await this.speak('win');

@@ -40,6 +40,7 @@ const child = person('boy', {
 const eldest = person('boss', {
   wears: 'cardigan',
   color: 'wine',
+  slots: { ink: { look: 'moustache', color: 'black', hidden: true } },
   acts: {
     at_1: pays,
     at_2: { motion: 'fallAsleep', mood: 'sleepy' },
@@ -147,7 +148,7 @@ export default eventScene({
   game: {
     room: picture(backdrop('room', 'festive')),
     chuang_kai: picture(drawProp('window', { open: 1 }), { at: [-150, 260], size: 190, hidden: true }),
-    zidian: carried('icon:closed-book', { at: [-150, 245], size: 96, hidden: true }),
+    zidian: carried('icon:blue-book', { at: [-150, 245], size: 96, hidden: true }),
     chuang: touched('window', { at: [-150, 260], size: 190 }),
     men_kai: picture(drawProp('door', { open: 1 }), { ...DOOR, hidden: true }),
     bomu: figure(aunt, { at: [285, BACK], scale: 0.62, hidden: true }),

@@ -13,13 +13,12 @@ export default class Level25369 extends RegisterEventLevelBase<typeof scene> {
       past: 20,
       stays: true,
       when: () => this.at('pen2').active,
-      hides: ['pen2'],
     },
     chuang: { doubleTap: 'window', brings: ['chuang_kai', 'zidian'] },
     zidian: gives(2),
     jiandao: gives(3),
     shouji: gives(4),
-    maobi: gives(5),
+    maobi: { ...gives(5), does: () => this.change('dabo', { shows: ['ink'] }) },
     weijin: {
       ...gives(6),
       lifted: () => this.change('nainai', { hides: ['scarf'] }),
@@ -30,4 +29,10 @@ export default class Level25369 extends RegisterEventLevelBase<typeof scene> {
     saoba: gives(9),
     bianpao: gives(10),
   } as const;
+
+  /** The basin is what makes it loud. */
+  protected override async sayStep(id: number) {
+    await super.sayStep(id);
+    if (id === 1) this.hide('pen2');
+  }
 }

@@ -1,7 +1,8 @@
 // A poor family gives its younger son away. Twenty years later he asks his
 // brother where all the money comes from: it is his own, from New Year.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { rect, repeat } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, carried, figure, group, picture, shelf, touched } from '../../../workshop/kit/index.ts';
 import { chapter } from './chapters.scene.ts';
 import { eventScene } from './eventScene.scene.ts';
@@ -22,15 +23,32 @@ const coins = (name: string, count: number, x: number) =>
     ),
   );
 
+/** Upright, against the wall. */
+const piano = drawing(
+  () =>
+    rect(0, 0, 190, 170, '#4a2f3f', 8) +
+    rect(14, 14, 162, 60, '#5e3d50', 6) +
+    rect(-6, 84, 202, 30, '#ffffff', 4) +
+    repeat(13, i => rect(6 + i * 14, 84, 7, 18, '#2b2446')) +
+    rect(6, 170, 14, 16, '#2b2446') +
+    rect(170, 170, 14, 16, '#2b2446'),
+  () => ({ x: -6, y: 0, width: 202, height: 186 }),
+);
+
 const mother = (isOld = false) =>
   person(isOld ? 'oldWoman' : 'mother', {
     wears: 'nothing',
-    slots: { before_8: { wear: 'raggedDress' }, after_8: { wear: 'palace', color: 'red', hidden } },
+    slots: {
+      before_8: { wear: 'raggedDress' },
+      after_8: { wear: 'palace', color: 'red', hidden },
+      after_12: { icon: 'draw:teaTray', at: 'chest', size: 130, hidden },
+    },
     acts: { animation: idle('sad'), at_8: idle('joy') },
   });
 
 const father = person('oldMan', {
   wears: 'nothing',
+  shoes: 'loafers',
   slots: {
     before_10: { wear: 'rags' },
     after_10: { wear: 'suit', hidden },
@@ -168,7 +186,8 @@ export default eventScene({
       {
         fujia: half('left', backdrop('livingRoom')),
         qiongjia: half('right', backdrop('cave')),
-        gangqin: picture('icon:musical-keyboard', { at: [-250, 30], size: 130 }),
+        gangqin: picture(piano, { at: [-262, 20], size: [190, 180] }),
+        after_5: picture('notes', { at: [-250, 150], size: 90, hidden }),
         didi: figure(
           person('boy', {
             wears: 'nothing',
@@ -208,6 +227,7 @@ export default eventScene({
         t_stayGege9: figure(
           person('man', {
             wears: 'nothing',
+            shoes: 'loafers',
             slots: { before_9: { wear: 'overalls' }, after_9: { wear: 'suit', hidden } },
             acts: { animation: idle('happy'), at_9: idle('smug') },
           }),
@@ -242,6 +262,8 @@ export default eventScene({
         ),
         popo: figure(
           person('oldWoman', {
+            wears: 'palace',
+            color: 'red',
             slots: { xi: { icon: 'red-envelope', at: 'handLeft', size: 120 } },
             acts: { animation: idle('joy') },
           }),

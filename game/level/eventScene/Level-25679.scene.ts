@@ -1,6 +1,6 @@
 // He takes her up the hill behind his house, where there are stars, and they say a bear. The bear is his own idea.
 
-import { animal, byItself, person } from '../../../art/index.ts';
+import { animal, byItself, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, disguise, figure, group, picture, portrait, words } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
@@ -116,7 +116,7 @@ export default eventScene({
   sounds: { bear: { sound: 'growl' } },
   game: {
     room: picture(backdrop('room', 'evening')),
-    window: picture('window', { at: [250, 180], size: 130 }),
+    window: picture(drawProp('window', { night: 1 }), { at: [250, 180], size: 130 }),
     door: picture('door', { stands: [-280, -190], size: [160, 340] }),
     chuanglian2: picture('curtains', { at: [110, 70], size: [50, 320], ...hidden }),
     futou: carried('icon:axe', { at: [55, -20], size: 130, ...hidden }),
@@ -136,7 +136,7 @@ export default eventScene({
       {
         click: area([0, 0]),
         l1: offer('披着', portrait(person('woman', { hair: 'wavy' })), 130, true),
-        l2: offer('猫耳朵', byItself({ look: 'catEarsHat' })),
+        l2: offer('猫耳朵', byItself({ look: 'catEarsHat', color: 'pink' })),
         l3: offer('背带裤', byItself({ wear: 'overalls', color: 'green' }), 60),
         l4: offer('鸡腿', 'icon:poultry-leg'),
         l5: offer(
@@ -146,7 +146,7 @@ export default eventScene({
         ),
         l6: offer('高跟鞋', 'icon:high-heeled-shoe'),
       },
-      { at: [LEFT, -440], size: [150, 190] },
+      { at: [LEFT, -320], size: [150, 190] },
     ),
     rightNode: group(
       {
@@ -158,7 +158,7 @@ export default eventScene({
         r5: offer('口红', 'lipstick', 110),
         r6: offer('靴子', byItself({ shoes: 'boots', color: 'brown' })),
       },
-      { at: [RIGHT, -440], size: [150, 190] },
+      { at: [RIGHT, -320], size: [150, 190] },
     ),
   },
 });

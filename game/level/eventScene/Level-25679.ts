@@ -88,10 +88,16 @@ export default class Level25679 extends RegisterEventLevelBase<typeof scene> {
     this.checkWin();
   }
 
+  /** The bear was larger than he is. */
+  #showBoy() {
+    this.at('xiong').scale = 1;
+    this.playAnimation('xiong', 'boy');
+  }
+
   protected override async winAnim() {
     this.playAnimation('nv', 'brave');
     await this.wait(1);
-    this.playAnimation('xiong', 'boy');
+    this.#showBoy();
     await this.speak('win');
     this.playAnimation('nv', 'animation');
     await this.speak('win2');
@@ -101,7 +107,7 @@ export default class Level25679 extends RegisterEventLevelBase<typeof scene> {
   protected override async loseAnim() {
     this.playAnimation('nv', 'flees');
     await this.glide('nv', { x: -600 }, 0.8);
-    this.playAnimation('xiong', 'boy');
+    this.#showBoy();
     await super.loseAnim();
   }
 }

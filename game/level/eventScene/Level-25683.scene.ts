@@ -6,7 +6,7 @@ import { carried, eventScene, touched } from './eventScene.scene.ts';
 
 const hidden = { hidden: true } as const;
 const FEET = { at: [0, -260], scale: 0.95 } as const;
-const body = (x: number) => ({ at: [x, -270], size: [190, 520] }) as const;
+const body = (x: number) => ({ at: [x, -318], size: [190, 520], scale: 0.82 }) as const;
 
 const lady = person('consort', {
   mood: 'happy',
@@ -59,16 +59,16 @@ export default eventScene({
   view: { at: [0, -110], width: 740 },
   photo: true,
   bubbles: {
-    zuo_talk: { at: [-250, 10], voice: 'girl' },
-    zhong_talk: { at: [20, 10], voice: 'man', mood: 'happy' },
-    you_talk: { at: [250, 10], tail: 'right', voice: 'man' },
+    zuo_talk: { at: [-250, -60], voice: 'girl' },
+    zhong_talk: { at: [20, -60], voice: 'man', mood: 'happy' },
+    you_talk: { at: [250, -60], tail: 'right', voice: 'man' },
     daoyan_talk: { at: [255, -430], tail: 'right', voice: 'oldMan' },
-    star_talk: { at: [-225, -395], voice: 'woman', mood: 'angry' },
+    star_talk: { at: [-110, -290], voice: 'woman', mood: 'angry' },
   },
   lines: {
     start: ['daoyan_talk', '明星堵车，你们照着海报来'],
     early: ['daoyan_talk', '一点不像，粉丝会退票的'],
-    clothes: ['zhong_talk', '先拉衣服，手一放就全散了'],
+    clothes: ['zhong_talk', '先拉衣服，龙袍还卷在里头'],
     late: ['daoyan_talk', '明星到了，替身可以回家了'],
     win: ['daoyan_talk', '太像了，这海报就你们三个上'],
     win2: ['star_talk', '让我进去，我就是海报上那个'],
@@ -77,10 +77,10 @@ export default eventScene({
   steps: [
     { id: 1, tips: '点击左边替身的脸', says: ['zuo_talk', '走神了，在想盒饭'] },
     { id: 2, tips: '下滑左边替身的头发', says: ['zuo_talk', '娘娘的头发好重，一斤二两'] },
-    { id: 3, tips: '上滑左边替身手里的花', says: ['zuo_talk', '举半天了，手酸，放头上吧'] },
+    { id: 3, tips: '上滑左边替身手里的花', says: ['zuo_talk', '拿半天了，手酸，放头上吧'] },
     { id: 4, tips: '右滑左边替身的肚子', says: ['zuo_talk', '吃了六个包子，还没下去'] },
     { id: 5, tips: '点击地上的香蕉皮', says: ['zuo_talk', '谁扔的香蕉皮，皇上都滑了'] },
-    { id: 6, tips: '下滑中间替身的衣服', says: ['zhong_talk', '龙袍不合身，老往上跑'] },
+    { id: 6, tips: '下滑中间替身的衣服', says: ['zhong_talk', '天热，龙袍先卷起来了'] },
     { id: 7, tips: '下滑中间替身举着的手', says: ['zhong_talk', '动画片里的皇上都这么摆'] },
     { id: 8, tips: '上滑右边替身的刘海', says: ['you_talk', '头发太长，我以为天黑了'] },
     { id: 9, tips: '左滑右边替身的胡子', says: ['you_talk', '隔壁组演圣诞老人，忘摘了'] },
@@ -109,7 +109,7 @@ export default eventScene({
       {
         zuo_sk: figure(left, FEET),
         zuo_lian_box: touched([110, 80], { at: [0, 130] }),
-        zuo_toufa_box: touched([130, 70], { at: [0, 215] }),
+        zuo_toufa_box: touched([130, 88], { at: [0, 215] }),
         zuo_duzi_box: touched([120, 120], { at: [0, -35] }),
         zuo_shou_box: touched([90, 110], { at: [-85, -70] }),
       },
@@ -129,7 +129,7 @@ export default eventScene({
         you_jiao_box: area([160, 100], { at: [0, -235] }),
         you_kujiao_box: touched([140, 90], { at: [0, -136] }),
         you_yaodai_box: touched([130, 80], { at: [0, -48] }),
-        you_xiaba_box: touched([110, 70], { at: [0, 84] }),
+        you_xiaba_box: touched([110, 88], { at: [0, 84] }),
         you_toufa_box: touched([130, 80], { at: [0, 165] }),
       },
       body(245),
@@ -144,7 +144,7 @@ export default eventScene({
       }),
       {
         at: [-560, -660],
-        scale: 0.52,
+        scale: 0.86,
       },
     ),
   },

@@ -4,6 +4,7 @@ import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 export default class Level25683 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly talkLocks = false;
 
+  protected override readonly follows = { daoyan_talk: 'camera' } as const;
   protected override readonly boxes = {
     zuo_lian_box: { id: 1, tap: 50, does: () => this.change('zuo_sk', { shows: ['face2'], hides: ['face'] }) },
     zuo_toufa_box: {
@@ -55,7 +56,7 @@ export default class Level25683 extends RegisterEventLevelBase<typeof scene> {
   protected override async winAnim() {
     await this.takePhoto();
     await this.speak('win');
-    await this.glide('star', { x: -240 }, 0.5);
+    await this.glide('star', { x: -122 }, 0.5);
     await this.speak('win2', 'win3');
     this.suc();
   }

@@ -7,7 +7,7 @@ import { carried, eventScene, touched } from './eventScene.scene.ts';
 const hidden = { hidden: true } as const;
 const dumpling = (i: number) => carried('zongzi', { at: [(i - 3.5) * 88, 0], size: 84, hidden: true });
 
-const CUPBOARD = { stands: [290, -60], size: [150, 240] } as const;
+const CUPBOARD = { stands: [280, -262], size: [190, 440] } as const;
 
 export default eventScene({
   id: 25688,
@@ -18,7 +18,7 @@ export default eventScene({
   view: { at: [0, -70], width: 740 },
   bubbles: {
     nainai_talk: { at: [75, 180], voice: 'oldWoman' },
-    nvhai_talk: { at: [-230, 60], voice: 'girl' },
+    nvhai_talk: { at: [-230, 0], voice: 'girl' },
   },
   lines: {
     start: ['nainai_talk', '过节了，有啥馅都拿来，奶奶包'],
@@ -55,7 +55,7 @@ export default eventScene({
     kitchen: picture(backdrop('kitchen')),
     idom: carried('poster', { at: [-185, 265], size: 130 }),
     door_open: picture(drawProp('cupboard', { open: 1, inside: [] }), { ...CUPBOARD, ...hidden }),
-    gouqi: carried('goji', { at: [290, 50], size: 90, ...hidden }),
+    gouqi: carried('goji', { at: [280, 0], size: 90, ...hidden }),
     door: touched('cupboard', CUPBOARD),
     nainai: figure(
       person('oldWoman', {
@@ -71,9 +71,9 @@ export default eventScene({
         slots: { naicha: { icon: 'bubble-tea', at: 'handRight', size: 100 } },
         acts: { misses: { motion: 'idle', mood: 'sad' } },
       }),
-      { at: [-260, -255], scale: 0.85 },
+      { at: [-260, -360], scale: 0.95 },
     ),
-    naicha_s: carried(undefined, { at: [-205, -140], size: [90, 110], inHand: 'icon:bubble-tea' }),
+    naicha_s: carried(undefined, { at: [-199, -232], size: [90, 110], inHand: 'icon:bubble-tea' }),
     table: picture('table', { stands: [0, -560], size: [740, 290] }),
     zongzi: group(
       {

@@ -72,5 +72,6 @@ export default class Level25688 extends RegisterEventLevelBase<typeof scene> {
     if (!next) return;
     if (id === DOUBLE) this.putBack(next);
     this.playFadeInAnim(next);
+    if (this.completed.has(DOUBLE)) for (const one of DUMPLINGS) this.clearEvent(this.at(one));
   }
 }

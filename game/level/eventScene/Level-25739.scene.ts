@@ -1,14 +1,33 @@
 // The lift says that they are too heavy, so the whole family skips, the fish and the spider included. It was the school bag.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { line, rect } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
 const hidden = { hidden: true } as const;
-const skips = { motion: 'hop', mood: 'joy', shows: ['rope'] } as const;
-const slots = { rope: { icon: 'draw:skippingRope', at: 'feet', size: 210, ...hidden } } as const;
+const skips = { motion: 'hop', mood: 'joy' } as const;
+/** From one hand down under the feet and up to the other. */
+const ropeAs = (thick: number) =>
+  drawing(
+    () => {
+      const points = Array.from({ length: 13 }, (_, i) => {
+        const angle = (Math.PI * i) / 12;
+        return `${Math.round(100 - Math.cos(angle) * 88)},${Math.round(26 + Math.sin(angle) * 180)}`;
+      });
+      return (
+        line(points.join(' '), '#ff8a3d', thick) + rect(4, 0, 16, 44, '#3d6fd9', 7) + rect(180, 0, 16, 44, '#3d6fd9', 7)
+      );
+    },
+    () => ({ x: 0, y: 0, width: 200, height: 212 }),
+  );
+const turning = ropeAs(9);
+/** The rope of somebody who stands there, so large. */
+const ropeOf = (x: number, feet: number, scale: number) =>
+  picture(turning, { at: [x, feet + scale * 165], size: [scale * 340, scale * 370], hidden: true });
 /** The rope under things that skip without legs. */
-const ropeAt = (x: number, y: number, size = 110) => picture('skippingRope', { at: [x, y], size, hidden: true });
+const ropeAt = (x: number, y: number, size = 110) =>
+  picture(turning, { at: [x, y], size: [size * 1.25, size], hidden: true });
 
 /** Heavy before the step, and slim after it. */
 const slims = (id: number, wear: 'casual' | 'pyjamas' | 'cardigan', color: 'pink' | 'sky' | 'green' | 'brown') => ({
@@ -38,16 +57,15 @@ export default eventScene({
     zhizhu_talk: { at: [40, 235], voice: 'girl', mood: 'happy' },
     laoshu_talk: { at: [-290, -240], voice: 'boy', mood: 'happy' },
     taiye_talk: { at: [-95, 245], voice: 'oldMan' },
-    laoshi_talk: { at: [170, -330], voice: 'woman' },
   },
   lines: {
     start: ['erzi_talk', '电梯说我家超载，全家都得跳绳'],
     not_8: ['nvhai_talk', '没看我忙着吗，手机里跳着呢'],
     not_11: ['laoshu_talk', '卡住了，先把洞弄大点'],
-    lose: ['laoshi_talk', '叮，超载，蟑螂一家也上来了'],
-    late: ['laoshi_talk', '叮，电梯下班，请走楼梯'],
-    win: ['laoshi_talk', '叮，不超载了，请进'],
-    win2: ['laoshi_talk', '叮，超载，请放下书包'],
+    lose: ['', '叮，超载，蟑螂一家也上来了'],
+    late: ['', '叮，电梯下班，请走楼梯'],
+    win: ['', '叮，不超载了，请进'],
+    win2: ['', '叮，超载，请放下书包'],
   },
   steps: [
     { id: 1, tips: '拖动跳绳给妈妈', says: ['mama_talk', '跳完正好拖地，不用热身'] },
@@ -106,21 +124,25 @@ export default eventScene({
       { at: [20, 180], size: [110, 110] },
     ),
     window_open: picture(drawProp('window', { open: 1 }), { ...WINDOW, ...hidden }),
-    shifu: figure(
-      person('father', { wears: 'nothing', slots: { ...slots, ...slims(10, 'casual', 'green') }, acts: { skips } }),
-      { at: [180, 85], scale: 0.28, ...hidden },
-    ),
+    shifu: figure(person('father', { wears: 'nothing', slots: { ...slims(10, 'casual', 'green') }, acts: { skips } }), {
+      at: [180, 85],
+      scale: 0.28,
+      ...hidden,
+    }),
+    shifu_rope: ropeOf(180, 85, 0.28),
     window_close: touched('window', WINDOW),
+    men_open: picture(drawProp('door', { open: 1 }), { stands: [-280, -190], size: [170, 340], ...hidden }),
+    door_open: picture('toilet', { stands: [-280, -180], size: 150, ...hidden }),
     baba: figure(
       person('man', {
         wears: 'nothing',
         mood: 'bored',
-        slots: { ...slots, ...slims(9, 'pyjamas', 'sky') },
+        slots: { ...slims(9, 'pyjamas', 'sky') },
         acts: { skips },
       }),
       { at: [-280, -190], scale: 0.55 },
     ),
-    door_open: picture('icon:toilet', { at: [-330, -140], size: 70 }),
+    baba_rope: ropeOf(-280, -190, 0.55),
     door_close: touched('door', { stands: [-280, -190], size: [170, 340] }),
     bed: picture('bed', { stands: [25, -200], size: 330 }),
     nvhai: figure(
@@ -128,11 +150,12 @@ export default eventScene({
         wears: 'nothing',
         pose: 'sit',
         mood: 'bored',
-        slots: { ...slots, ...slims(8, 'casual', 'brown'), shouji: { icon: 'draw:phone', at: 'handRight', size: 80 } },
+        slots: { ...slims(8, 'casual', 'brown'), shouji: { icon: 'draw:phone', at: 'handRight', size: 80 } },
         acts: { skips: { ...skips, pose: 'stand' } },
       }),
       { at: [25, -165], scale: 0.6 },
     ),
+    nvhai_rope: ropeOf(25, -165, 0.5),
     shouji_box: touched([100, 130], { at: [50, -95] }),
     chuizi_s: carried('icon:hammer', { at: [30, -205], size: 92, ...hidden }),
     chuang_box: touched([220, 60], { at: [25, -165] }),
@@ -157,11 +180,12 @@ export default eventScene({
         mood: 'worried',
         shoes: 'slippers',
         shoeColor: 'red',
-        slots: { ...slots, ...slims(1, 'cardigan', 'pink'), bare: { shoes: 'none', ...hidden } },
+        slots: { ...slims(1, 'cardigan', 'pink'), bare: { shoes: 'none', ...hidden } },
         acts: { skips },
       }),
       { at: [-185, -460], scale: 0.66 },
     ),
+    mama_rope: ropeOf(-185, -460, 0.66),
     xie_box: carried(undefined, { at: [-185, -450], size: [130, 80], inHand: 'slippers' }),
     gou: group(
       { dog: picture('dog', { size: 150 }), gou_rope: ropeAt(0, -40, 150) },
@@ -191,7 +215,7 @@ export default eventScene({
       Object.fromEntries(
         Array.from({ length: 10 }, (_, i) => [
           `shenzi${i + 1}`,
-          carried('skippingRope', { at: [-300 + (i % 5) * 74, -560 - Math.floor(i / 5) * 56], size: 104 }),
+          carried(ropeAs(22), { at: [-312 + (i % 5) * 84, -535 - Math.floor(i / 5) * 84], size: 80, reach: [82, 82] }),
         ]),
       ) as { readonly [name in `shenzi${1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10}`]: ReturnType<typeof carried> },
     ),

@@ -18,7 +18,7 @@ export default class Level25739 extends RegisterEventLevelBase<typeof scene> {
     chouti: { tap: 50, brings: ['guizi_open', 'zhanglang'] },
     window_close: { tap: 50, brings: ['window_open', 'shifu'], does: () => this.#pace() },
     pc: { tap: 50, does: () => this.#switchOn() },
-    door_close: { swipe: 'left', past: 8 },
+    door_close: { swipe: 'left', past: 8, brings: ['men_open', 'door_open'] },
     shouji_box: { swipe: 'left', past: 8, does: () => this.change('nvhai', { hides: ['shouji'] }) },
     chuang_box: { swipe: 'down', past: 8, brings: ['chuizi_s'] },
     chuizi_s: { onto: 'laoshudong', does: () => this.#freeMouse() },
@@ -32,7 +32,7 @@ export default class Level25739 extends RegisterEventLevelBase<typeof scene> {
     },
     shenzi: {
       uses: [
-        this.#gives(1, 'mama', () => this.playAnimation('mama', 'skips')),
+        this.#gives(1, 'mama', () => this.#skip('mama')),
         this.#gives(2, 'yu', () => this.#hop('yu', 'yu_rope')),
         this.#gives(3, 'gou', () => this.#hop('gou', 'gou_rope')),
         this.#gives(4, 'taiye', () => this.#hop('taiye', 'taiye_rope')),
@@ -46,13 +46,13 @@ export default class Level25739 extends RegisterEventLevelBase<typeof scene> {
         this.#gives(
           8,
           'nvhai',
-          () => this.playAnimation('nvhai', 'skips'),
+          () => this.#skip('nvhai'),
           () => !this.at('shouji_box').active,
         ),
         this.#gives(
           9,
           'baba',
-          () => this.playAnimation('baba', 'skips'),
+          () => this.#skip('baba'),
           () => !this.at('door_close').active,
         ),
         this.#gives(10, 'shifu', () => this.#stopAndSkip()),
@@ -78,6 +78,11 @@ export default class Level25739 extends RegisterEventLevelBase<typeof scene> {
     if (this.completed.has(COCKROACH) && given === ROPES && this.state !== 'over') this.finish();
   }
 
+  #skip(who: 'mama' | 'nvhai' | 'baba' | 'shifu') {
+    this.playAnimation(who, 'skips');
+    this.show(`${who}_rope`);
+  }
+
   #hop(who: NodeName<typeof scene>, rope: NodeName<typeof scene>) {
     this.show(rope);
     const { y } = this.at(who);
@@ -96,7 +101,7 @@ export default class Level25739 extends RegisterEventLevelBase<typeof scene> {
   #stopAndSkip() {
     this.pacing?.stop();
     this.at('shifu').x = 180;
-    this.playAnimation('shifu', 'skips');
+    this.#skip('shifu');
   }
 
   #switchOn() {

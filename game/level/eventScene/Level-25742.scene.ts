@@ -7,14 +7,14 @@ import { carried, eventScene, touched } from './eventScene.scene.ts';
 const hidden = { hidden: true } as const;
 /** In two rows round her head, from one ear to the other. */
 const inHair = (icon: string, i: number, size = 84) => {
-  const [count, radius, first] = i < 8 ? [8, 108, 0] : [6, 78, 8];
+  const [count, wide, high, first] = i < 8 ? [8, 98, 62, 0] : [6, 62, 30, 8];
   const angle = Math.PI * (0.04 + (0.92 * (i - first)) / (count - 1));
   return {
     icon,
     at: 'head' as const,
     size,
-    dx: Math.round(-Math.cos(angle) * radius),
-    dy: Math.round(84 - Math.sin(angle) * radius),
+    dx: Math.round(-Math.cos(angle) * wide),
+    dy: Math.round(84 - Math.sin(angle) * high),
     ...hidden,
   };
 };
@@ -96,6 +96,10 @@ export default eventScene({
     window: ['nv_talk', '外面的花别人戴走了'],
     tieguo: ['nv_talk', '锅太大，戴上看不见脸'],
     yujin: ['nv_talk', '毛巾不像花，得缝两针'],
+    nv_tou: {
+      luosifen: ['nv_talk', '干的扎头皮，得煮软了'],
+      zhenxian: ['nv_talk', '别缝我头，又没破'],
+    },
     nv: {
       luosifen: ['nv_talk', '干的扎头皮，得煮软了'],
       zhenxian: ['nv_talk', '别缝我头，又没破'],
@@ -123,7 +127,7 @@ export default eventScene({
     nv_tou: area([330, 330], { at: [20, 15] }),
     nv_tou_box: touched([280, 260], { at: [20, 15], ...hidden }),
     saoba: carried('icon:broom', { at: [-165, -330], size: 120 }),
-    guizi_open: picture('drawer', { at: [-305, -340], size: 120, ...hidden }),
+    guizi_open: picture(drawProp('nightstand', { open: 1 }), { stands: [-305, -400], size: [120, 140], ...hidden }),
     jiaoquang: carried('icon:ribbon', { at: [-305, -320], size: 84, ...hidden }),
     guizi_open_box: touched('nightstand', { stands: [-305, -400], size: [120, 140] }),
     qiangniuhua_hua: carried('icon:hibiscus', { at: [165, -260], size: 84 }),
@@ -138,7 +142,7 @@ export default eventScene({
     xiezi: picture('icon:flat-shoe', { at: [-25, -615], size: 100 }),
     xiezi_hua: carried('icon:blossom', { at: [-25, -590], size: 72 }),
     xianhua: carried('icon:rose', { at: [80, -600], size: 84 }),
-    yujin: picture('towel', { at: [190, -595], size: 96 }),
+    yujin: picture(drawProp('towel', { color: 'orange' }), { at: [190, -595], size: 96 }),
     maojinhua: carried('icon:rosette', { at: [190, -595], size: 96, ...hidden }),
     zhenxian: carried('icon:sewing-needle', { at: [310, -600], size: 84 }),
   },

@@ -8,13 +8,14 @@ import { inRows } from './lineup.scene.ts';
 const guard = { wears: 'suit', mood: 'neutral' } as const;
 const shades = { look: 'sunglasses' } as const;
 const hidden = { hidden: true } as const;
+const barbell = { icon: 'draw:barbell', at: 'feet', size: 250, dx: 60, ...hidden } as const;
 const acts = {
   leaves: { motion: 'run', view: 'side', mood: 'sad' },
   passes: { motion: 'thumbsUp', mood: 'smug' },
 } as const;
 const [b1, b2, b3, b4, b5, b6, b7, b8, b9, b10, b11, b12] = inRows([3, 4, 5], [-192, 0.46], [-405, 0.55], 690);
 
-const WARDROBE = { stands: [290, -60], size: [150, 290] } as const;
+const WARDROBE = { stands: [288, -205], size: [165, 420] } as const;
 
 export default eventScene({
   id: 25840,
@@ -39,7 +40,7 @@ export default eventScene({
     { id: 3, tips: '拖动杠铃给保镖们', says: ['fupo_talk', '杠铃都拿不动，咋拿我的包'] },
     { id: 4, tips: '拖动枸杞到饮水机，拖动水桶给保镖们', says: ['fupo_talk', '喝口枸杞水耳朵就冒烟，不要'] },
     { id: 5, tips: '拖动红绳给保镖们', says: ['fupo_talk', '舌头给绳子打结都不会，不要'] },
-    { id: 6, tips: '拖动卷尺给保镖们', says: ['fupo_talk', '胡子是画的，回家写作业去'] },
+    { id: 6, tips: '拖动卷尺给保镖们', says: ['fupo_talk', '量完一米三，胡子还是画的'] },
     { id: 7, tips: '拖动诗集给保镖们', says: ['fupo_talk', '床前明月光，你哭啥'] },
     { id: 8, tips: '上滑打开包包，拖动手机给保镖们', says: ['fupo_talk', '自拍比我还久的，都不要'] },
   ],
@@ -67,14 +68,14 @@ export default eventScene({
     phone: carried('phone', { at: [-325, 32], size: 54, reach: [90, 110], hidden: true }),
     baobao_box: touched('icon:handbag', { at: [-330, -38], size: 96 }),
     door_open: picture(drawProp('wardrobe', { open: 1 }), { ...WARDROBE, hidden: true }),
-    gangsiqiu: carried(drawProp('wool', { color: 'grey' }), { at: [285, 95], size: 96, hidden: true }),
+    gangsiqiu: carried(drawProp('wool', { color: 'grey' }), { at: [285, 110], size: 96, hidden: true }),
     door_close: touched('wardrobe', WARDROBE),
     baobiao: group({
       b1: figure(
         person('man', {
           ...guard,
-          slots: { shades, sweet: { icon: 'draw:cottonCandy', at: 'handRight', size: 110, ...hidden } },
-          acts: { ...acts, found: { motion: 'eat', mood: 'joy', shows: ['sweet'], hides: ['shades'] } },
+          slots: { shades, wool: { icon: 'draw:wool', color: 'grey', at: 'handRight', size: 110, ...hidden } },
+          acts: { ...acts, found: { motion: 'eat', mood: 'joy', shows: ['wool'], hides: ['shades'] } },
         }),
         b1,
       ),
@@ -91,8 +92,8 @@ export default eventScene({
         person('man', {
           ...guard,
           hair: 'balding',
-          slots: { shades },
-          acts: { ...acts, found: { motion: 'pull', mood: 'dizzy', hides: ['shades'] } },
+          slots: { shades, barbell },
+          acts: { ...acts, found: { motion: 'pull', mood: 'dizzy', shows: ['barbell'], hides: ['shades'] } },
         }),
         b3,
       ),
@@ -118,8 +119,12 @@ export default eventScene({
         person('boy', {
           ...guard,
           hair: 'slick',
-          slots: { shades, beard: { look: 'moustache', color: 'black' } },
-          acts: { ...acts, found: { motion: 'cry', mood: 'cry', hides: ['shades', 'beard'] } },
+          slots: {
+            shades,
+            beard: { look: 'moustache', color: 'black' },
+            tape: { icon: 'draw:tapeMeasure', at: 'handRight', size: 120, ...hidden },
+          },
+          acts: { ...acts, found: { motion: 'cry', mood: 'cry', shows: ['tape'], hides: ['shades', 'beard'] } },
         }),
         b6,
       ),
@@ -144,8 +149,8 @@ export default eventScene({
         person('man', {
           ...guard,
           hair: 'slick',
-          slots: { shades },
-          acts: { ...acts, found: { motion: 'pull', mood: 'cry', hides: ['shades'] } },
+          slots: { shades, barbell },
+          acts: { ...acts, found: { motion: 'pull', mood: 'cry', shows: ['barbell'], hides: ['shades'] } },
         }),
         b9,
       ),

@@ -1,7 +1,7 @@
 // A wedding photo at the sea, and a bridesmaid in red does all she can to be
 // seen. The groom thinks it is about him; it is about whoever holds the camera.
 
-import { handInHand, person } from '../../../art/index.ts';
+import { drawProp, handInHand, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
@@ -77,8 +77,8 @@ export default eventScene({
   },
   steps: [
     { id: 1, tips: '点击伴娘的脸', says: ['banniang_talk', '新郎今天真好看，我多看两眼'] },
-    { id: 2, tips: '点击伴娘和新郎牵着的手', says: ['banniang_talk', '松手就松手，我怀了他的孩子'] },
-    { id: 3, tips: '下滑伴娘的肚子', says: ['banniang_talk', '说着玩的，我怀的是个西瓜'] },
+    { id: 2, tips: '点击伴娘和新郎牵着的手', says: ['banniang_talk', '松手就松手，我肚子里有他家的'] },
+    { id: 3, tips: '下滑伴娘的肚子', says: ['banniang_talk', '他家的西瓜，吃撑了'] },
     { id: 4, tips: '拖动伴郎手里的外套给伴娘', says: ['banniang_talk', '橙色，那不是更显眼'] },
     { id: 5, tips: '点击新郎的脸', says: ['xinlang_talk', '我选新娘，刚才看的是西瓜'] },
     { id: 6, tips: '点击新郎脚上的螃蟹', says: ['xinlang_talk', '夹半天了，我以为是紧张'] },
@@ -128,13 +128,17 @@ export default eventScene({
         {
           move: area([0, 0]),
           banniang: figure(bridesmaid, FEET),
-          qiu: picture('icon:watermelon', { at: [0, -60], size: 110, hidden: true }),
-          tousha: carried(undefined, { at: [0, 190], size: [130, 70], inHand: 'redVeil' }),
+          tousha: carried(undefined, {
+            at: [0, 190],
+            size: [130, 70],
+            inHand: drawProp('redVeil', { color: 'white' }),
+          }),
           banniang_lian_box: touched([110, 100], { at: [0, 105] }),
           banniang_du_box: touched([110, 110], { at: [0, -50] }),
         },
         body(-270),
       ),
+      qiu: picture('icon:watermelon', { at: [-270, -170], size: 110, hidden: true }),
       qianshou: picture(handInHand(undefined, 'black'), { at: [-180, -110], size: 96 }),
       banniang_shou_box: touched([90, 90], { at: [-180, -175] }),
     }),

@@ -4,6 +4,8 @@ import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
 type People = 'banniang' | 'xinlang' | 'xinniang' | 'banlang';
 
+const IN_FRONT = 100;
+
 export default class Level26171 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly talkLocks = false;
   /** While she holds the groom's hand, nobody changes places. */
@@ -54,10 +56,11 @@ export default class Level26171 extends RegisterEventLevelBase<typeof scene> {
 
   async #dropMelon() {
     this.change('banniang', { hides: ['melon'] });
+    const { x } = this.at('banniang_box');
+    this.at('qiu').x = x;
     this.show('qiu');
-    await this.glide('qiu', { y: -200 }, 0.4);
-    await this.glide('qiu', { y: -150 }, 0.2);
-    await this.glide('qiu', { y: -200 }, 0.2);
+    await this.glide('qiu', { y: -310 }, 0.4);
+    await this.glide('qiu', { x: x - Math.sign(x) * 90, y: -360 }, 0.4); // it rolls away from her feet
   }
 
   #changesWith<Other extends 'banniang_box' | 'banlang_box'>(other: Other) {
@@ -93,10 +96,10 @@ export default class Level26171 extends RegisterEventLevelBase<typeof scene> {
   protected override async winAnim() {
     await this.takePhoto();
     await this.speak('win');
-    this.hide('qiu');
+    this.at('banniang_box').zIndex = IN_FRONT;
     this.playAnimation('banniang', 'inLove');
     this.playAnimation('sheyingshi', 'shy');
-    await this.glide('banniang_box', { x: 175, y: -260 }, 0.5);
+    await this.glide('banniang_box', { x: 135, y: -320 }, 0.5);
     await this.speak('win2');
     this.suc();
   }

@@ -25,7 +25,7 @@ const woman = person('woman', {
   slots: {
     cheeks: { look: 'puffyCheeks' },
     straw: { icon: 'draw:straw', size: 120, dx: 14, dy: -24, ...atMouth },
-    pipe: { icon: 'draw:bambooPipe', size: 200, dx: 92, dy: -16, turn: 24, ...atMouth },
+    pipe: { icon: 'draw:bambooPipe', size: 250, dx: 64, dy: -82, turn: -12, ...atMouth },
     sip: { icon: 'draw:straw', size: 90, dx: 4, dy: 52, turn: 180, ...atMouth },
     bag: { icon: 'draw:plasticBag', size: 100, dy: 122, ...atMouth },
     oxygen: { icon: 'draw:gasCylinder', size: 130, dy: 84, ...atMouth },
@@ -33,6 +33,7 @@ const woman = person('woman', {
     pad: { icon: 'draw:sanitaryPad', size: 90, dy: 32, turn: 55, ...atMouth },
     cola: { icon: 'draw:can', size: 84, dy: 66, ...atMouth },
     battery: { icon: 'battery', size: 90, dy: 66, ...atMouth },
+    balloon: { icon: 'balloon', at: 'handRight', size: 150, hidden: true },
   },
   acts: {
     animation: breathes(undefined, 'worried'),
@@ -44,6 +45,7 @@ const woman = person('woman', {
     air6: breathes('pad', 'smug'),
     air7: breathes('cola', 'joy'),
     air8: breathes('battery', 'smug'),
+    lifted: { motion: 'float', mood: 'shocked', shows: ['balloon'], hides: [...others(), 'cheeks'] },
     surfaces: { motion: 'float', mood: 'joy', hides: [...others(), 'cheeks'] },
     rises: breathes(undefined, 'shocked'),
     twitches: { motion: 'shake', mood: 'dizzy' },
@@ -72,7 +74,7 @@ export default eventScene({
   },
   lines: {
     late: ['nan_talk', '我就坐这儿等，你总得换气吧'],
-    start: ['nan_talk', '另一个女的呢，哪去了', 1.5],
+    start: ['nan_talk', '明明往这边跑的，人呢', 1.5],
     start2: ['nv_talk', '快憋不住了，谁给我来点气'],
     balloon: ['nv_talk', '完了，它往上我也往上', 2.5],
     foam: ['nv_talk', '气太足了，我按不住自己', 2.5],
@@ -86,7 +88,7 @@ export default eventScene({
     out5: ['nv_talk', '它说它要下班了', 1.5],
     out6: ['nv_talk', '透气是透气，就是也透水', 2.5],
     out7: ['nv_talk', '气没了，只剩甜水', 1.5],
-    out8: ['nv_talk', '没电了，头发倒卷了', 1.5],
+    out8: ['nv_talk', '没电了，谁带充电器了', 1.5],
   },
   vain: {
     nan: ['nan_talk', '谁碰我，是不是在水里'],
@@ -101,7 +103,7 @@ export default eventScene({
   steps: [
     { id: 1, tips: '拖动吸管给女人', says: ['nv_talk', '续上了', 0.5] },
     { id: 2, tips: '双击打开消防柜，拖动斧头到竹子，再拖动竹筒给女人', says: ['nv_talk', '加长版吸管', 1.5] },
-    { id: 3, tips: '拖动塑料袋给女人', says: ['nv_talk', '这袋空气还是热乎的', 1.5] },
+    { id: 3, tips: '拖动塑料袋给女人', says: ['nv_talk', '插根吸管，这袋空气还热乎', 1.5] },
     { id: 4, tips: '拖动氧气瓶给女人', says: ['nv_talk', '还剩一口，省着吸', 1.5] },
     { id: 5, tips: '拖动盆栽给女人', says: ['nv_talk', '它吐一口，我吸一口', 1.5] },
     { id: 6, tips: '双击打开手提包，拖动卫生巾给女人', says: ['nv_talk', '广告说它最透气，我信了', 2.5] },
@@ -147,8 +149,8 @@ export default eventScene({
     zhuzi: carried('bambooPipe', { at: [250, 30], size: 90, hidden: true }),
     yanwu: figure(moving({ smoke: 'smoke' }, { animation: 'beat' }), { at: [0, 110], scale: 1.6, hidden: true }),
     jieshu: figure(moving({ cage: drawProp('cage', { part: 'front' }) }, { animation: 'drop' }), {
-      at: [0, -430],
-      scale: 1.2,
+      at: [0, -435],
+      scale: 1.5,
       hidden: true,
     }),
   },

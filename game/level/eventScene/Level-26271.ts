@@ -73,7 +73,7 @@ export default class Level26271 extends AirSupplyLevelBase<typeof scene> {
 
   async #floatUp(line: 'foam' | 'balloon') {
     this.state = 'over';
-    this.playAnimation('nv', 'rises');
+    this.playAnimation('nv', line === 'balloon' ? 'lifted' : 'rises');
     await this.tellFor(line);
     await this.#move(HEAD_UNITS);
     await this.wait(1);

@@ -1,6 +1,7 @@
 // The ninth prince of a schoolboy's dreams can do at once what the boy learns in the evening. Eight elder brothers hear about it.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { rect, repeat } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { chapter, storey } from './chapters.scene.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
@@ -18,7 +19,9 @@ const LESSONS = [
   'globe-showing-asia-australia',
   'boxing-glove',
   'laptop',
+  'draw:turtleShell',
 ];
+const [LAPTOP, SHELL] = [8, 9];
 const slotOf = (i: number) => `learns${i + 1}`;
 const slots = Object.fromEntries(
   LESSONS.map((icon, i) => [slotOf(i), { icon, at: 'handRight', size: 120, hidden: true } as const]),
@@ -30,7 +33,15 @@ const shows = (i: number) => ({
 const acts = (line: string, motion: 'talk' | 'handsOnHips') =>
   Object.fromEntries(LESSONS.map((_, i) => [`at_${line}${i + 1}`, { motion, mood: 'happy', ...shows(i) } as const]));
 
-const boy = person('schoolboy', { mood: 'sleepy', slots, acts: acts('', 'talk') });
+const boy = person('schoolboy', {
+  mood: 'sleepy',
+  slots,
+  acts: {
+    ...acts('', 'talk'),
+    at_11: { motion: 'talk', mood: 'happy', ...shows(SHELL) },
+    at_12: { motion: 'talk', mood: 'happy', ...shows(LAPTOP) },
+  },
+});
 const ninth = person('boy', {
   wears: 'emperor',
   color: 'teal',
@@ -38,17 +49,31 @@ const ninth = person('boy', {
   hairColor: 'black',
   mood: 'bored',
   slots,
-  acts: { ...acts('praise', 'handsOnHips'), at_win3: { motion: 'scared', mood: 'shocked', hides: Object.keys(slots) } },
+  acts: acts('praise', 'handsOnHips'),
 });
 const emperor = person('emperor', {
   mood: 'bored',
+  pose: 'sit',
   acts: {
     at_praise1: { motion: 'point', mood: 'angry' },
-    at_11_2: { motion: 'stomp', mood: 'angry' },
+    at_11_2: { motion: 'point', mood: 'angry' },
+    at_12_2: { motion: 'point', mood: 'angry' },
     at_win: { motion: 'clap', mood: 'joy' },
-    at_win2: { motion: 'run', mood: 'joy' },
+    at_win2: { motion: 'run', mood: 'joy', pose: 'stand' },
   },
 });
+/** Eight hundred of them, more or less. */
+const reports = drawing(
+  () =>
+    repeat(
+      14,
+      i =>
+        rect((i * 7) % 12, i * 15, 108, 13, i % 2 ? '#f6d04d' : '#e8b23d', 3) +
+        rect(((i * 7) % 12) + 40, i * 15, 26, 13, '#fff7e0'),
+    ),
+  () => ({ x: 0, y: 0, width: 120, height: 208 }),
+);
+const prince9 = { wears: 'emperor', color: 'teal', hair: 'topknot', hairColor: 'black' } as const;
 const COLOURS = ['wine', 'purple', 'blue', 'green', 'orange', 'plum', 'navy', 'brown'] as const;
 const prince = (i: number) =>
   person('prince', {
@@ -69,8 +94,9 @@ export default eventScene({
   view: { at: [0, 70], width: 750 },
   bubbles: {
     nan_talk: { at: [20, -265], voice: 'boy' },
-    huangshagn_talk: { at: [-235, 255], voice: 'man' },
-    jiu_talk: { at: [-95, 150], voice: 'boy' },
+    huangshagn_talk: { at: [0, 260], voice: 'man' },
+    jiu_talk: { at: [-175, 150], voice: 'boy' },
+    xin_talk: { at: [0, 130], voice: 'boy' },
     tai_talk: { at: [130, 185], voice: 'man' },
   },
   lines: {
@@ -87,7 +113,7 @@ export default eventScene({
     late: ['nan_talk', '闹钟响了，我还没当上皇帝'],
     win: ['huangshagn_talk', '国库满了，粮仓也满了'],
     win2: ['huangshagn_talk', '老九，皇位归你，朕放假了'],
-    win3: ['jiu_talk', '作业写完了，咋又来八百本奏折'],
+    win3: ['xin_talk', '作业写完了，咋又来八百本奏折'],
   },
   steps: [
     ...chapter(1, [
@@ -144,8 +170,8 @@ export default eventScene({
         ]),
       ) as { readonly [name in `huangzi${1 | 2 | 3 | 4 | 5 | 6 | 7 | 8}`]: ReturnType<typeof figure<'leaves', never>> },
     ),
-    huangshang: figure(emperor, { at: [-270, COURT], scale: 0.58 }),
-    s2_r_xiaohai: figure(ninth, { at: [-110, COURT], scale: 0.6 }),
+    huangshang: figure(emperor, { at: [0, 45], scale: 0.5 }),
+    s2_r_xiaohai: figure(ninth, { at: [-190, COURT], scale: 0.6 }),
     s2_l_chuang_open: picture(drawProp('window', { open: 1 }), { at: [-255, -235], size: 180, hidden: true }),
     s2_l_guochan: carried('spatula', { at: [-255, -250], size: 110, hidden: true }),
     s2_l_chuang_close: touched('window', { at: [-255, -235], size: 180 }),
@@ -163,5 +189,38 @@ export default eventScene({
     diannao_guan: picture('laptop', { at: [275, -590], size: 140 }),
     s2_l_diannaopingmu: picture(drawProp('laptop', { on: 1 }), { at: [275, -590], size: 140, hidden: true }),
     s2_l_diannao: carried(undefined, { at: [275, -590], size: [140, 110], inHand: drawProp('laptop', { on: 1 }) }),
+    scene1: group(
+      {
+        yuanzi: picture(backdrop('palace', 'night')),
+        laoshi: figure(
+          person('boy', {
+            ...prince9,
+            slots: { saoba: { icon: 'broom', at: 'handRight', size: 200 } },
+            acts: { animation: { motion: 'wipe', mood: 'sad' } },
+          }),
+          { at: [0, -430] },
+        ),
+      },
+      { hidden: true },
+    ),
+    scene3: group(
+      {
+        dadian: picture(backdrop('palace')),
+        xindi: figure(
+          person('boy', { ...prince9, pose: 'sit', acts: { animation: { motion: 'scared', mood: 'shocked' } } }),
+          {
+            at: [0, -235],
+            scale: 0.95,
+          },
+        ),
+        ...Object.fromEntries(
+          [-310, -185, 185, 310, -250, 250].map((x, i) => [
+            `zouzhe${i}`,
+            picture(reports, { at: [x, i < 4 ? -245 : -365], size: [120, 208] }),
+          ]),
+        ),
+      },
+      { hidden: true },
+    ),
   },
 });

@@ -12,6 +12,7 @@ const learns = (id: number) => ({ id, onto: 's2_l_nan' }) as const;
 export default class Level26536 extends RegisterEventLevelBase<typeof scene> {
   isDianNaoOn = false;
 
+  protected override readonly follows = { xin_talk: 'xindi' } as const;
   protected override readonly boxes = {
     s2_l_shachognji: learns(1),
     s2_l_bingshu: learns(2),
@@ -34,6 +35,19 @@ export default class Level26536 extends RegisterEventLevelBase<typeof scene> {
     },
     s2_l_wugui: { ...learns(11) },
   } as const;
+
+  /** The throne is free, and so are eight hundred reports. */
+  protected override async winAnim(): Promise<void> {
+    await this.speak('win', 'win2');
+    await this.changeScene(() => this.show('scene3'));
+    await this.speak('win3');
+    this.suc();
+  }
+  /** The tenth of nine sweeps the hall. */
+  protected override async loseAnim(): Promise<void> {
+    await this.changeScene(() => this.show('scene1'));
+    await super.loseAnim();
+  }
 
   #switchOn() {
     this.isDianNaoOn = true;

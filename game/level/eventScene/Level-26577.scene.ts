@@ -41,6 +41,11 @@ const saddle = drawing(
   () => oval(0, 0, 44, 17, '#4a3f5c') + rect(-5, 10, 10, 34, '#8d86a3', 4),
   () => ({ x: -46, y: -18, width: 92, height: 64 }),
 );
+/** The tap is on it. */
+const post = drawing(
+  () => rect(0, 0, 26, 390, '#a5a0b8', 8) + rect(5, 6, 6, 378, '#c9c5d8', 3),
+  () => ({ x: 0, y: 0, width: 26, height: 390 }),
+);
 const hose = drawing(
   () => rect(0, 0, 16, 60, '#3fa56b', 6) + rect(3, 0, 4, 60, '#7fd6a0', 2),
   () => ({ x: 0, y: 0, width: 16, height: 60 }),
@@ -59,6 +64,9 @@ export default eventScene({
   },
   lines: {
     start: ['nv_talk', '这院子，猫进来都迷路'],
+    bike1: ['nv_talk', '装上一样，先别急着骑'],
+    bike2: ['nv_talk', '越装越像车了'],
+    bike3: ['nv_talk', '就差一样，别问刹车在哪'],
     scene2: ['nv_talk', '等等，我裤兜在响'],
     win: ['shouji_talk', '我们拍戏，就租您家那个乱院子'],
     win2: ['nan_talk', '我早说了，别收拾'],
@@ -68,10 +76,7 @@ export default eventScene({
     ...chapter(1, [
       { id: 1, tips: '拖动扫把给女人', says: ['nv_talk', '扫完了，风你别来'] },
       { id: 2, tips: '拖动水管到枯萎的花', says: ['nv_talk', '喝慢点，又没人跟你抢'] },
-      { id: 3, tips: '拖动左边的车轮到自行车', says: ['nv_talk', '一个轮子，先当独轮车'] },
-      { id: 4, tips: '拖动右边的车轮到自行车', says: ['nv_talk', '两个轮子，就是没地方坐'] },
-      { id: 5, tips: '拖动坐垫到自行车', says: ['nv_talk', '有地方坐了，还多出来三颗螺丝'] },
-      { id: 10, tips: '拖动车铃到自行车', says: ['nv_talk', '除了铃不响，哪都响'] },
+      { id: 3, tips: '拖动车轮、坐垫和车铃到自行车', says: ['nv_talk', '装好了，还多出来三颗螺丝'] },
       { id: 6, tips: '拖动湿衣服到晾衣架', says: ['nv_talk', '晾上了，天马上要下雨'] },
       { id: 7, tips: '拖动垃圾到垃圾桶', says: ['nv_talk', '他说这是留着有用的'] },
       { id: 8, tips: '左滑丈夫脸上的报纸', says: ['nan_talk', '我没睡，我在指挥'] },
@@ -106,6 +111,7 @@ export default eventScene({
     jia: area([190, 230], { at: [270, -20] }),
     before_2: picture('icon:wilted-flower', { stands: [-90, -185], size: 120 }),
     after_2: picture('icon:rose', { stands: [-90, -185], size: 150, hidden: true }),
+    shuizhu: picture(post, { at: [-352, -55], size: [26, 390] }),
     longtou: picture('faucet', { at: [-320, 150], size: 100 }),
     shuiguan_shen: picture(hose, { at: [-288, 118], size: [16, 60], anchor: [0.5, 1] }),
     shuiguan: carried('icon:shower', { at: [-150, 70], size: 84 }),
@@ -125,11 +131,11 @@ export default eventScene({
     zixingche_area: area([260, 180], { at: [205, -330] }),
     che: group(
       {
-        after_3: picture('wheel', { at: [-108, -55], size: 104, hidden: true }),
-        after_4: picture('wheel', { at: [108, -55], size: 104, hidden: true }),
+        che_lun1: picture('wheel', { at: [-108, -55], size: 104, hidden: true }),
+        che_lun2: picture('wheel', { at: [108, -55], size: 104, hidden: true }),
         jiazi: picture('bicycleFrame', { size: 230 }),
-        after_5: picture(saddle, { at: [-48, 48], size: 80, hidden: true }),
-        after_10: picture('bicycleBell', { at: [72, 62], size: 56, hidden: true }),
+        che_zuodian: picture(saddle, { at: [-48, 48], size: 80, hidden: true }),
+        che_cheling: picture('bicycleBell', { at: [72, 62], size: 56, hidden: true }),
       },
       { at: [205, -330] },
     ),

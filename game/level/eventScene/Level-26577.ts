@@ -2,6 +2,7 @@ import { distance } from '../../../engine/geometry.ts';
 import type scene from './Level-26577.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
+const PARTS = ['lun1', 'lun2', 'zuodian', 'cheling'] as const;
 const DEGREES = 180 / Math.PI;
 
 /** Chores in any order. The hose reaches from the tap to wherever its end is. */
@@ -14,16 +15,28 @@ export default class Level26577 extends RegisterEventLevelBase<typeof scene> {
       ],
     },
     shuiguan: { id: 2, onto: 'before_2' },
-    lun1: { id: 3, onto: 'zixingche_area' },
-    lun2: { id: 4, onto: 'zixingche_area' },
-    zuodian: { id: 5, onto: 'zixingche_area' },
-    cheling: { id: 10, onto: 'zixingche_area' },
+    lun1: this.#fits('lun1'),
+    lun2: this.#fits('lun2'),
+    zuodian: this.#fits('zuodian'),
+    cheling: this.#fits('cheling'),
     yifu: { id: 6, onto: 'jia' },
     laji: { id: 7, onto: 'tong' },
     before_8: { id: 8, swipe: 'left', past: 10 },
     koudai_box: { swipe: 'up', past: 5, brings: ['phone'] },
     phone: { id: 9, tap: 30 },
   } as const;
+
+  /** The last of its four parts makes it a bicycle. */
+  #fits(part: (typeof PARTS)[number]) {
+    const fitted = () => PARTS.filter(one => this.at(`che_${one}`).active).length;
+    const fits = { onto: 'zixingche_area', brings: [`che_${part}`] } as const;
+    return {
+      uses: [
+        { ...fits, id: 3, when: () => fitted() === PARTS.length - 1 },
+        { ...fits, does: () => void this.speak(`bike${(fitted() || 1) as 1 | 2 | 3}`) },
+      ],
+    } as const;
+  }
 
   async #sweep() {
     this.playAnimation('nv', 'sweeps');

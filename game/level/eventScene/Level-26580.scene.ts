@@ -36,8 +36,8 @@ const green = person('girl', {
 });
 /** Furniture is so wide, things on the floor are no larger than that. */
 const SIZE = 110;
-const there = (what: Parameters<typeof picture>[0], x: number, stands: number) =>
-  ({ stands: [x, stands], size: stands < -300 ? fitted(what, SIZE) : SIZE }) as const;
+const there = (what: Parameters<typeof picture>[0], x: number, stands: number, size: number) =>
+  ({ stands: [x, stands], size: stands < -300 ? fitted(what, size) : size }) as const;
 /** A modern thing that becomes as old as the hills, by its card. */
 const ages = (
   id: number,
@@ -45,10 +45,13 @@ const ages = (
   old: Parameters<typeof picture>[0],
   x: number,
   y: number,
+  size = SIZE,
 ) => ({
-  [`before_${id}`]: group({ [`wu${id}`]: picture(now, there(now, x, y)) }),
-  [`after_${id}`]: picture(old, { ...there(old, x, y), hidden }),
+  [`before_${id}`]: group({ [`wu${id}`]: picture(now, there(now, x, y, size)) }),
+  [`after_${id}`]: picture(old, { ...there(old, x, y, size), hidden }),
 });
+/** The can, in the shut nightstand. */
+const HIDDEN = -492;
 const bian = { takes: 'bian' } as const;
 
 export default eventScene({
@@ -123,8 +126,8 @@ export default eventScene({
       onto: 'wu10',
       says: ['qing_talk', '可乐变茶了，不打嗝了'],
     },
-    { id: 12, tips: '拖动变字卡到路由器', ...bian, onto: 'wu12', says: ['qing_talk', '网断了，真到宋朝了'] },
-    { id: 13, tips: '拖动变字卡到雨伞', ...bian, onto: 'wu13', says: ['bai_talk', '油纸伞，当年就是它惹的事'] },
+    { id: 12, tips: '拖动变字卡到路由器', ...bian, onto: 'wu12', says: ['qing_talk', '网断了，以后看鸟'] },
+    { id: 13, tips: '拖动变字卡到雨伞', ...bian, onto: 'wu13', says: ['bai_talk', '伞撑开了，当年就是它惹的事'] },
     { id: 4, tips: '拖动变字卡到衣柜门', ...bian, onto: 'wu4', says: ['qing_talk', '衣柜开了，里面还住着皮'] },
     { id: 5, tips: '拖动变字卡到窗户', ...bian, onto: 'wu5', says: ['qing_talk', '窗开了，隔壁在烤蛇，不，烤串'] },
     { id: 11, tips: '拖动变字卡到冰箱门', ...bian, onto: 'wu11', says: ['qing_talk', '冰箱开了，蛋别变，那是表弟'] },
@@ -137,20 +140,20 @@ export default eventScene({
   game: {
     scene1: group({
       jia: picture(backdrop('room')),
-      ...ages(14, 'door', drawProp('door', { open: 1 }), 300, -190),
-      ...ages(4, 'wardrobe', drawProp('wardrobe', { open: 1 }), -315, -190),
-      ...ages(11, 'fridge', drawProp('fridge', { open: 1 }), 165, -190),
+      ...ages(14, 'door', drawProp('door', { open: 1 }), 296, -190, 150),
+      ...ages(4, 'wardrobe', drawProp('wardrobe', { open: 1 }), -300, -190, 170),
+      ...ages(11, 'fridge', drawProp('fridge', { open: 1 }), 138, -190, 135),
       before_5: group({ wu5: picture('window', { at: [-90, 235], size: 140 }) }),
       after_5: picture(drawProp('window', { open: 1 }), { at: [-90, 235], size: 140, hidden }),
       ...ages(8, 'television', 'landscapeScroll', 90, 150),
-      ...ages(12, 'router', 'icon:bird', 250, 170),
+      ...ages(12, 'router', drawProp('birdcage', { inside: ['icon:bird'] }), 250, 170),
       qing: figure(green, { at: [-215, -430], scale: 0.92 }),
       bai: figure(white, { at: [-45, -430], scale: 0.92 }),
       bai_tou: area([150, 160], { at: [-45, -30] }),
       bai_yi: area([150, 240], { at: [-45, -250] }),
       ...ages(9, 'lamp', 'icon:red-paper-lantern', 130, -440),
-      guizi: picture(drawProp('nightstand', { open: 1 }), { stands: [232, -505], size: 122 }),
-      ...ages(10, 'can', 'icon:teapot', 235, -440),
+      before_10: group({ wu10: picture('can', { stands: [232, HIDDEN], size: fitted('can', 92) }) }),
+      after_10: picture('icon:teapot', { stands: [232, -398], size: 96, hidden }),
       ...ages(13, 'icon:closed-umbrella', 'icon:umbrella', -318, -500),
       before_7: group({ wu7: picture('phone', { at: [45, -470], size: fitted('phone', 100) }) }),
       after_7: picture('icon:dove', { at: [45, -470], size: 100, hidden }),
@@ -174,7 +177,7 @@ export default eventScene({
           person('oldMan', { wears: 'scholar', color: 'yellow', hair: 'none', acts: { animation: idle('smug') } }),
           { at: [560, -430], scale: 1.02 },
         ),
-        po: picture('bowl', { at: [215, 60], size: 200, hidden }),
+        po: picture('bowl', { at: [118, -190], size: 130, hidden }),
       },
       { hidden },
     ),

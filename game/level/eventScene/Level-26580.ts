@@ -3,6 +3,7 @@ import type scene from './Level-26580.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
 const DOORS = [4, 5, 11, 14];
+const CAN_UNITS = 94;
 const MEETING = { x: 215 } as const;
 
 /** As soon as all doors are open somebody comes in: the scholar if everything else is old by then, otherwise the monk. */
@@ -26,6 +27,12 @@ export default class Level26580 extends RegisterEventLevelBase<typeof scene> {
     return this.completed.size < this.stepCount;
   }
 
+  /** The can comes out of the nightstand. */
+  protected override follow(cue: string) {
+    super.follow(cue);
+    if (cue === 'guizi_box') this.glide('wu10', { y: this.at('wu10').y + CAN_UNITS }, 0.3);
+  }
+
   async #receive() {
     this.state = 'over';
     this.playAnimation('qing', 'animation2');
@@ -34,6 +41,7 @@ export default class Level26580 extends RegisterEventLevelBase<typeof scene> {
     await this.tell('10003');
     await this.changeScene(() => {
       this.hide('scene1', 'beizi', 'guizi_box');
+      this.named('after_guizi_box').active = false;
       this.show('scene2');
     });
     await this.tell('10005');
@@ -51,7 +59,7 @@ export default class Level26580 extends RegisterEventLevelBase<typeof scene> {
     await this.glide('laoheshang', MEETING, 0.5);
     await this.tell('10004');
     this.show('po');
-    await tween(this.at('bai2')).to(0.4, { x: 215, y: 60, scale: 0.1 }).start().done();
+    await tween(this.at('bai2')).to(0.4, { x: 118, y: -190, scale: 0.1 }).start().done();
     this.hide('bai2');
   }
 }

@@ -21,8 +21,16 @@ const hidden = true;
 const FEET = -430;
 const idle = (mood: 'bored' | 'happy' | 'worried' | 'smug' | 'sleepy' | 'joy' | 'shocked') =>
   ({ motion: 'idle', mood }) as const;
-const patient = (who: 'man' | 'woman' | 'oldMan' | 'oldWoman', color: 'sky' | 'green' | 'pink' | 'yellow', x = 190) =>
-  figure(person(who, { wears: 'pyjamas', color, acts: { animation: idle('bored') } }), { at: [x, FEET], scale: 0.95 });
+const patient = (
+  who: 'man' | 'woman' | 'oldMan' | 'oldWoman',
+  color: 'sky' | 'green' | 'pink' | 'yellow',
+  x = 190,
+  shoes: 'slippers' | 'none' = 'slippers',
+) =>
+  figure(person(who, { wears: 'pyjamas', color, shoes, acts: { animation: idle('bored') } }), {
+    at: [x, FEET],
+    scale: 0.95,
+  });
 const room = <const T extends Items>(floor: number, wall: Art, things: T): Thing<T> =>
   group({ [`qiang${floor}`]: picture(wall), ...things }, { hidden: floor > 1 }) as unknown as Thing<T>;
 const steelPipe = drawing(
@@ -35,7 +43,13 @@ const twisted = drawing(
   () => ({ x: -9, y: 0, width: 18, height: 440 }),
 );
 const rope = (floor: number, what: Parameters<typeof picture>[0], size = 74) =>
-  picture(what, { at: [-90, 315 - floor * 62], size, angle: floor % 2 ? 70 : 110, hidden });
+  group(
+    {
+      [`jie${floor}`]: picture(twisted, { size: [10, 78] }),
+      [`wu${floor}`]: picture(what, { size, angle: floor % 2 ? 70 : 110 }),
+    },
+    { at: [-122, 315 - floor * 62], hidden },
+  );
 
 const heroine = person('woman', {
   wears: 'pyjamas',
@@ -88,7 +102,14 @@ export default eventScene({
   },
   steps: [
     ...chapter(1, [
-      { id: 1, tips: '拖动衣服给女孩', takes: 's1_yifu', onto: 'nvzhu', says: ['bing_talk', '拿去，护士问就说飞了'] },
+      {
+        id: 1,
+        tips: '拖动衣服给女孩',
+        takes: 's1_yifu',
+        onto: 'nvzhu',
+        gone: true,
+        says: ['bing_talk', '拿去，护士问就说飞了'],
+      },
     ]),
     ...chapter(2, [
       {
@@ -96,6 +117,7 @@ export default eventScene({
         tips: '拖动拐杖给女孩',
         takes: 's2_guaizhang',
         onto: 'nvzhu',
+        gone: true,
         says: ['bing_talk', '腿早好了，床睡惯了'],
       },
     ]),
@@ -105,7 +127,8 @@ export default eventScene({
         tips: '左滑柜子，拖动裙子给女人，再拖动钢管给女孩',
         takes: 's3_gangguan',
         onto: 'nvzhu',
-        says: ['nvbing_talk', '钢管带上，我跳舞用的'],
+        gone: true,
+        says: ['nvbing_talk', '钢管带上，我晾被子用的'],
       },
     ]),
     ...chapter(4, [
@@ -114,7 +137,8 @@ export default eventScene({
         tips: '拖动大爷的拖鞋给女孩',
         takes: 's4_tuoxie',
         onto: 'nvzhu',
-        says: ['bing_talk', '鞋给你，我反正躺着'],
+        gone: true,
+        says: ['bing_talk', '鞋给你，我光脚凉快'],
       },
     ]),
     ...chapter(5, [
@@ -123,6 +147,7 @@ export default eventScene({
         tips: '先拖动针管给病人，再拖动皮带给女孩',
         takes: 's5_pidai',
         onto: 'nvzhu',
+        gone: true,
         unless: 's5_zhenguan',
         trap: '您的操作已失误，正确操作为【先拖动针管给病人】',
         says: ['nv_talk', '谢谢您，裤子提好'],
@@ -134,15 +159,17 @@ export default eventScene({
         tips: '左滑柜子，拖动衣服给女孩',
         takes: 's6_yifu',
         onto: 'nvzhu',
+        gone: true,
         says: ['bing_talk', '嘘，我躲护士，你躲谁'],
       },
     ]),
     ...chapter(7, [
       {
         id: 7,
-        tips: '拖动按摩棒和领带给女孩',
+        tips: '拖动按摩锤和领带给女孩',
         takes: 's7_lingdai',
         onto: 'nvzhu',
+        gone: true,
         says: ['bing_talk', '领带拿走，院长我装累了'],
       },
     ]),
@@ -175,7 +202,7 @@ export default eventScene({
         s3_gangguan: carried(steelPipe, { at: [40, -510], size: 18, reach: [90, 180], hidden }),
       }),
       r4: room(4, backdrop('hospital', 'evening'), {
-        b4: patient('oldMan', 'yellow'),
+        b4: patient('oldMan', 'yellow', 190, 'none'),
         s4_tuoxie: carried('slippers', { at: [190, -430], size: 120 }),
       }),
       r5: room(5, backdrop('hospital'), {
@@ -203,16 +230,19 @@ export default eventScene({
           person('clerk', {
             hair: 'curly',
             hairColor: 'red',
-            slots: { bi: { icon: 'red-circle', at: 'face', size: 40, z: 95 } },
-            acts: { animation: idle('smug'), animation2: { motion: 'dance', mood: 'joy' } },
+            slots: {
+              bi: { icon: 'red-circle', at: 'face', size: 40, z: 95 },
+              chui: { icon: 'draw:massager', at: 'neck', size: 100, dx: -64, dy: -10, hidden },
+            },
+            acts: { animation: idle('smug'), animation2: { motion: 'dance', mood: 'joy', shows: ['chui'] } },
           }),
           { at: [215, FEET], scale: 1 },
         ),
-        zhuo8: picture('counter', { stands: [225, -500], size: [290, 190] }),
+        zhuo8: picture('counter', { stands: [225, -500], size: [290, 290] }),
       }),
     }),
     nvzhu: figure(heroine, { at: [-230, FEET], scale: 0.98 }),
-    sheng: picture(twisted, { at: [-90, 500], size: [18, 440] }),
+    sheng: picture(twisted, { at: [-122, 500], size: [18, 440] }),
     after_1: rope(1, 'icon:t-shirt'),
     after_2: rope(2, 'icon:crutch'),
     after_3: rope(3, steelPipe, 12),

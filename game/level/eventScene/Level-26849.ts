@@ -52,7 +52,7 @@ export default class Level26849 extends RegisterEventLevelBase<typeof scene> {
     await this.turnPage();
     this.playAnimation('nvzhu', 'animation2');
     await this.tell('16');
-    if (!this.isDone(MASSAGE)) return this.spoil('您的操作已失误，正确操作为【拖动按摩棒给女孩】');
+    if (!this.isDone(MASSAGE)) return this.spoil('您的操作已失误，正确操作为【拖动按摩锤给女孩】');
     this.finish();
   }
 
@@ -62,6 +62,7 @@ export default class Level26849 extends RegisterEventLevelBase<typeof scene> {
     this.show('baiping');
     await this.wait(0.6);
     this.playAnimation('nvzhu', 'animation2');
+    this.change('nvzhu', { hides: ['nv1dianji'] });
     this.playAnimation('s8_xiaochou', 'animation2');
     await this.playFadeOutAnim('baiping', 0.3);
     await this.tell('17', 'win');

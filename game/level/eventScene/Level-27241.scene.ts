@@ -20,6 +20,7 @@ const boy = person('boy', {
     trimmed: { hair: 'messy', color: 'grey', ...hidden },
     paint: { look: 'facePaint', ...hidden },
     brows: { look: 'monobrow', ...hidden },
+    sour: { look: 'facePaint', color: 'yellow', ...hidden },
     bell: { icon: 'draw:barbell', at: 'chest', size: 230, ...hidden },
   },
   acts: {
@@ -137,8 +138,8 @@ export default eventScene({
     guizi_open: picture(drawProp('cupboard', { open: 1, inside: [] }), { ...CUPBOARD, ...hidden }),
     chuizi: carried('icon:hammer', { at: [300, -375], size: 100, ...hidden }),
     guizi: touched('cupboard', CUPBOARD),
-    chouti: picture('drawer', { at: [-300, -420], size: 130, ...hidden }),
-    danbaifen: carried('icon:cup-with-straw', { at: [-300, -385], size: 96, ...hidden }),
+    chouti: picture(drawProp('nightstand', { open: 1 }), { stands: [-300, -470], size: 130, ...hidden }),
+    danbaifen: carried('icon:jar', { at: [-300, -385], size: 96, ...hidden }),
     chouti_box: touched('nightstand', { stands: [-300, -470], size: 130 }),
     dimian: picture('crack', { at: [170, -455], size: 110 }),
     niba: carried('soil', { at: [170, -455], size: 120, reach: [130, 90], ...hidden }),

@@ -9,6 +9,7 @@ const GROWTH = 1.12;
 
 /** Step by step he grows. Only the button asks what the giants think of it. */
 export default class Level27241 extends RegisterEventLevelBase<typeof scene> {
+  protected override readonly follows = { nan_talk: 'juren_sk', da_talk: 'juren_sk' } as const;
   protected override readonly boxes = {
     juren_dun_box: { id: 1, swipe: 'up', past: 8, does: () => void this.playAnimation('juren_sk', 'stands') },
     jiandao: {
@@ -40,7 +41,7 @@ export default class Level27241 extends RegisterEventLevelBase<typeof scene> {
       when: () => this.completed.has(1),
       does: () => this.change('juren_sk', { shows: ['paint', 'brows'] }),
     },
-    ningmeng: { id: 10, ...onBoy },
+    ningmeng: { id: 10, ...onBoy, does: () => this.change('juren_sk', { shows: ['sour'] }) },
     wancheng: {
       uses: [
         { id: DONE, tap: 50, stays: true, when: () => this.#isDisguised && !this.#isSpoilt },

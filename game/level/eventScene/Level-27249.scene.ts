@@ -1,7 +1,8 @@
 // The wall of honour of a company: everybody hangs under somebody
 // else's prize, and one who comes from very far has no picture yet.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, group, picture, portrait, words } from '../../../workshop/kit/index.ts';
 import { changing, type Guest } from './changePlaces.scene.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
@@ -19,6 +20,11 @@ const PRIZES = [
   '微笑之星',
   '通勤最远',
 ] as const;
+/** All nine prizes hang on it. */
+const board = drawing(
+  () => rect(0, 0, 736, 640, '#8a4b2a', 16) + rect(12, 12, 712, 616, '#c9463f', 10),
+  () => ({ x: 0, y: 0, width: 736, height: 640 }),
+);
 const at = (i: number) =>
   i < 9 ? ([[-240, 0, 240][i % 3]!, [182, -42, -266][Math.floor(i / 3)]!] as const) : ([-240, -510] as const);
 const frame = (i: number) =>
@@ -61,7 +67,7 @@ const wall = changing(
       5,
       '#d9e6b0',
     ),
-    ren1: hangs(person('mother', { mood: 'angry', slots: { horn: icon('megaphone', 40, 44, 110) } }), 4, 9, '#ffc9c9'),
+    ren1: hangs(person('mother', { mood: 'angry', slots: { horn: icon('loudspeaker', 44, 50, 84) } }), 4, 9, '#ffc9c9'),
     ren2: hangs(
       person('man', { mood: 'joy', skin: 'tan', slots: { hat: { look: 'strawHat' }, shades: { look: 'sunglasses' } } }),
       5,
@@ -139,10 +145,15 @@ export default eventScene({
   ],
   game: {
     office: picture(backdrop('room')),
+    bang: picture(board, { at: [0, -50] }),
     frames: group(Object.fromEntries(PRIZES.map((_, i) => [`person${i + 1}`, frame(i)]))),
     places: wall.places,
     person10_area: area([180, 180], { at: at(9) }),
-    after_10: picture('icon:alien', { at: at(9), size: 120, hidden }),
+    after_10: picture(
+      'icon:alien',
+      { at: at(9), size: 120, hidden },
+      { jiang: picture('icon:1st-place-medal', { at: [74, 62], size: 60 }) },
+    ),
     people: wall.guests,
     marks: wall.marks,
     screen: picture(drawProp('television', { on: 1 }), { at: [40, -520], size: 230 }),

@@ -53,6 +53,7 @@ const later = (
 });
 const old = person('oldWoman', { color: 'red', acts: { animation: { motion: 'laugh', mood: 'joy' } } });
 const broken = (x: number) => picture(drawProp('window', { broken: 1 }), { at: [x, -120], size: 190 });
+const LAMP = { stands: [60, -135], size: [110, 380] } as const;
 const bricks = (x: number) => picture('brick', { stands: [x, -440], size: 190 });
 
 export default eventScene({
@@ -125,7 +126,10 @@ export default eventScene({
       s1_left_btn: choice('开口唱', -170),
       s1_right_btn: choice('跳个舞', 170),
     }),
-    ...later('s2', 'stage', girl, { boli7: broken(-250), boli8: broken(250) }),
+    ...later('s2', 'stage', girl, {
+      boli7: picture('shards', { at: [-230, -440], size: 150 }),
+      boli8: picture('shards', { at: [230, -440], size: 150 }),
+    }),
     ...later('s3', 'stage', girl, { keng3: picture('icon:hole', { at: [0, -440], size: 420 }) }),
     ...later('s2_2', 'shop', seller, { boli1: broken(-250), boli2: broken(250) }),
     ...later('s2_3', 'garage', seller, {
@@ -149,9 +153,8 @@ export default eventScene({
         street: picture(backdrop('street')),
         dianshitai: picture(drawProp('sign', { plain: 1 }), { stands: [285, -130], size: 150 }),
         tai: words('电视台', { letters: 30 }, { at: [285, -22] }),
-        deng: picture('trafficLight', { stands: [60, -135], size: [110, 380] }),
-        hong: picture('icon:red-circle', { at: [60, 190], size: 60 }),
-        lv: picture('icon:green-circle', { at: [60, 70], size: 60, hidden: true }),
+        hong: picture(drawProp('trafficLight', { on: 'red' }), LAMP),
+        lv: picture(drawProp('trafficLight', { on: 'green' }), { ...LAMP, ...hidden }),
         daizi_deng: area([110, 380], { at: [60, 60] }),
         s4_daizi: touched('plasticBag', { at: [60, 90], size: 150 }),
         miao: words('3', { letters: 120, color: '#ff5a4f', rim: '#ffffff', rimWidth: 12 }, { at: [185, 190] }),
@@ -177,7 +180,7 @@ export default eventScene({
     s6: group(
       {
         stage6: picture(backdrop('stage')),
-        xie6: picture('icon:high-heeled-shoe', { at: [205, -228], size: 70 }),
+        xie6: picture(byItself({ shoes: 'heels', color: 'red' }), { at: [205, -222], size: 66 }),
         lian6: picture('curtains', { at: [205, -20], size: [250, 410] }),
         geshou6: figure(singer, { at: [-60, -420], scale: 1.05, starts: 'sings' }),
       },

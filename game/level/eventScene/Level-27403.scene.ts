@@ -28,7 +28,7 @@ const girl = person('woman', {
   slots: {
     cheeks: { look: 'puffyCheeks' },
     straw: { icon: 'draw:straw', at: 'face', size: 130, dx: 14, dy: -24, ...hidden },
-    pipe: { icon: 'draw:bambooPipe', at: 'face', size: 190, dx: 92, dy: -10, turn: 24, ...hidden },
+    pipe: { icon: 'draw:bambooPipe', at: 'face', size: 210, dx: 62, dy: -62, turn: -12, ...hidden },
     sip: { icon: 'draw:straw', at: 'face', size: 90, dx: 4, dy: 52, turn: 180, ...hidden },
     bag: { icon: 'draw:plasticBag', at: 'face', size: 110, dy: 126, ...hidden },
     pad: { icon: 'draw:sanitaryPad', at: 'face', size: 100, dy: 34, turn: 55, ...hidden },
@@ -86,8 +86,8 @@ export default eventScene({
   steps: [
     { id: 1, tips: '拖动吸管给女孩', says: ['nv_talk', '续上了，一股青草味', 1.5] },
     { id: 2, tips: '拖动竹子给女孩', says: ['nv_talk', '这根粗，一口顶三口', 1.5] },
-    { id: 3, tips: '拖动塑料袋给女孩', says: ['nv_talk', '一袋风，够喘两下', 1.5] },
-    { id: 4, tips: '下滑打开女孩的包，拖动卫生巾给女孩', says: ['nv_talk', '广告说它最透气，我信了', 2.5] },
+    { id: 3, tips: '拖动塑料袋给女孩', says: ['nv_talk', '插根吸管，一袋风够喘两下', 1.5] },
+    { id: 4, tips: '下滑打开女孩的包，拖动卫生巾给女孩', says: ['nv_talk', '透气款，就是没说在地下', 2.5] },
     { id: 5, tips: '拖动可乐给女孩', says: ['nv_talk', '这气是甜的', 1.5] },
     { id: 6, tips: '上滑叶子，拖动红薯给女孩', says: ['nv_talk', '吃了红薯，自己产气', 1.5] },
     { id: 7, tips: '拖动蚯蚓给女孩', says: ['nv_talk', '师傅，麻烦往上打个孔', 1.5] },

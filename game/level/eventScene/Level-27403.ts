@@ -30,6 +30,8 @@ export default class Level27403 extends AirSupplyLevelBase<typeof scene> {
 
   async #scream() {
     this.state = 'over';
+    this.show('she_box');
+    this.glide('she_box', { x: -135, y: -420 }, 0.2);
     this.playAnimation('nvhai', 'bitten');
     await this.tell('bitten', 'found');
     this.lose();

@@ -91,12 +91,13 @@ export default eventScene({
         scale: 0.82,
       },
     ),
-    guizi: picture('wallShelf', { at: [-20, 205], size: 200, hidden: true }),
-    zupu: carried('icon:scroll', { at: [-20, 215], size: 104, hidden: true }),
+    guizi: picture(drawProp('cupboard', { open: 1, inside: [] }), { at: [-20, 215], size: [150, 180], hidden: true }),
+    zupu: carried('icon:scroll', { at: [-20, 205], size: 104, hidden: true }),
     guizi_box: touched('cupboard', { at: [-20, 215], size: [150, 180] }),
     liefeng: picture('crack', { at: [130, 190], size: 110 }),
     dadong: picture('icon:hole', { at: [130, 190], size: 120, hidden: true }),
     mujian: carried('peachSword', { at: [130, 190], size: 120, hidden: true }),
+    chuang: picture(drawProp('window', { night: 1, moonless: 1 }), { at: [290, 85], size: [130, 200] }),
     chuanglian_open: picture(drawProp('curtains', { open: 1 }), { at: [290, 65], size: [170, 340] }),
     xixuegui: carried(
       undefined,
@@ -126,8 +127,11 @@ export default eventScene({
       w3: figure(
         person('woman', {
           ...same,
-          slots: { screen: { icon: 'draw:television', at: 'chest', size: 230, ...hidden } },
-          acts: { found: { motion: 'haunt', mood: 'evil', shows: ['screen'] }, leaves },
+          slots: {
+            screen: { icon: 'draw:television', at: 'chest', size: 230, ...hidden },
+            ghost: { icon: 'ghost', at: 'chest', size: 96, ...hidden },
+          },
+          acts: { found: { motion: 'haunt', mood: 'evil', shows: ['screen', 'ghost'] }, leaves },
         }),
         w3,
       ),

@@ -10,8 +10,8 @@ const hidden = { hidden: true } as const;
 /** From below the sand's edge up to the top of the longest phone. */
 const hotel = drawing(
   () =>
-    rect(0, 0, 700, 1150, '#f4e3cf') +
-    rect(676, 0, 24, 1150, '#dcc4a8') +
+    rect(0, 0, 700, 1243, '#f4e3cf') +
+    rect(676, 0, 24, 1243, '#dcc4a8') +
     repeat(5, row =>
       repeat(2, i =>
         [
@@ -21,7 +21,7 @@ const hotel = drawing(
         ].join(''),
       ),
     ),
-  () => ({ x: 0, y: 0, width: 700, height: 1150 }),
+  () => ({ x: 0, y: 0, width: 700, height: 1243 }),
 );
 const rope = drawing(
   () => rect(0, 0, 10, 420, '#c58b4b'),
@@ -95,7 +95,7 @@ export default eventScene({
   },
   game: {
     beach: picture(backdrop('seaside')),
-    lou: picture(hotel, { at: [-455, 190] }),
+    lou: picture(hotel, { at: [-455, 143.5] }),
     yunduo_niao: carried('seagull', { at: [170, 215], size: 110, ...hidden }),
     yunduo: touched('cloud', { at: [170, 215], size: 210 }),
     caihong: carried('icon:rainbow', { at: [40, 60], size: 150, ...hidden }),

@@ -48,13 +48,19 @@ export default class Level27409 extends RegisterEventLevelBase<typeof scene> {
     return { id, onto: 'nv_box', stays: true, does: () => this.#tie(name) } as const;
   }
 
+  #tied() {
+    return [...Array(10).keys()].filter(i => this.completed.has(i + 1)).length;
+  }
+  #ropeEnd() {
+    return ROPE_END - this.#tied() * PIECE.height;
+  }
+
   async #tie(name: NodeName<typeof scene>) {
     this.answered();
     const thing = this.at(name);
-    const count = [...Array(10).keys()].filter(i => this.completed.has(i + 1)).length;
     this.clearEvent(thing);
-    thing.zIndex = ROPE_Z + count;
-    const end = ROPE_END - count * PIECE.height;
+    thing.zIndex = ROPE_Z + this.#tied();
+    const end = this.#ropeEnd();
     const scale = Math.min(PIECE.width / thing.width, (PIECE.height + 16) / thing.height);
     await tween(thing)
       .to(0.25, { x: this.at('nv').x, y: end - PIECE.height / 2, scale })
@@ -80,6 +86,8 @@ export default class Level27409 extends RegisterEventLevelBase<typeof scene> {
   }
 
   async #fall() {
+    const sapling = this.at('xiaoshu');
+    Object.assign(sapling, { active: true, zIndex: ROPE_Z, scale: 0.7, x: this.at('nv').x, y: this.#ropeEnd() - 24 });
     this.playAnimation('nv_sk', 'falls');
     await this.glide('nv', { y: GROUND }, 0.5);
   }

@@ -43,6 +43,8 @@ const load = (name: string, what: Art | PropName, at: Load['at'], says: string, 
   ...more,
 });
 const [ROOF, HIGH, LOW, HUNG] = [215, 75, -355, -440];
+/** Things on the roof stand there. */
+const TOP = 128;
 
 /** Things that are thrown off, and what the emperor says to them. */
 const LOADS: readonly Load[] = [
@@ -96,7 +98,10 @@ const cargo = (isBehind: boolean) =>
     Object.fromEntries(
       LOADS.map((one, i) => [i + 1, one] as const)
         .filter(([id]) => (id === THRONE) === isBehind)
-        .map(([id, { what, at, size = 92, hidden = false }]) => [`thing${id}`, touched(what, { at, size, hidden })]),
+        .map(([id, { what, at, size = 92, hidden = false }]) => [
+          `thing${id}`,
+          touched(what, at[1] === ROOF ? { stands: [at[0], TOP], size } : { at, size, hidden }),
+        ]),
     ),
   ) as unknown as Thing<{ readonly [name in `thing${number}`]: Item }>;
 
@@ -112,7 +117,7 @@ export default eventScene({
   bubbles: { ma_talk: { at: [235, 280], tail: 'right', voice: 'baby', mood: 'smug' } },
   lines: {
     start: ['', '车超载了，没用的都扔下去'],
-    late: ['', '天黑了，避暑山庄关门了'],
+    late: ['', '还没动呢，避暑山庄都关门了'],
     win: ['', '轻了，出发去避暑山庄'],
     win2: ['ma_talk', '皇上，我也在车上呢'],
     win3: ['', '那谁在拉车'],
@@ -142,13 +147,13 @@ export default eventScene({
     taijian_box: touched([110, 250], { at: [-255, -200] }),
     feizi_box: touched([110, 250], { at: [140, -200] }),
     jiangjun_box: touched([130, 250], { at: [290, -200] }),
-    board: picture(board, { at: [0, -455] }),
+    board: picture(board, { at: [0, -420] }),
     lun: group({
       l1: picture('wheel', { at: [-230, -560], size: 170 }),
       l2: picture('wheel', { at: [230, -560], size: 170 }),
     }),
     ma: touched('horse', {
-      at: [290, 222],
+      stands: [290, TOP],
       size: 130,
       has: [component('NodeAnimation', { motion: 'beat', size: 3, seconds: 1.6 })],
     }),

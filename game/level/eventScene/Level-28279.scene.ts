@@ -1,11 +1,23 @@
 // Something smells in the office, and all look at her. She covers it up in ten ways. It was the boss.
 
-import { line, rect } from '../../../art/draw.ts';
+import { dot, line, oval, pair, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, cover, figure, picture } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
 const hidden = { hidden: true } as const;
+
+/** In the window: what it sucks out goes upstairs. */
+const exhaust = (isOn: boolean) =>
+  drawing(
+    () =>
+      rect(0, 0, 120, 120, '#8d86a3', 12) +
+      dot(60, 60, 50, '#3d3560') +
+      pair(s => oval(60 + s * 24, 60, 23, 14, '#d5d3df') + oval(60, 60 + s * 24, 14, 23, '#d5d3df')) +
+      (isOn ? dot(60, 60, 48, '#bfe3f7', 'opacity=".45"') : '') +
+      dot(60, 60, 10, '#8d86a3'),
+    () => ({ x: 0, y: 0, width: 120, height: 120 }),
+  );
 
 /** Opened today, one floor below. */
 const advert = drawing(
@@ -72,10 +84,11 @@ export default eventScene({
   sounds: { foam: { sound: 'smoke' }, off: { sound: 'click' } },
   game: {
     office: picture(backdrop('office')),
-    choufengji_box: picture('fan', { at: [-205, 260], size: 120 }),
-    fan_on: picture(drawProp('fan', { on: 1 }), { at: [-205, 260], size: 120, ...hidden }),
+    choufengji_box: picture(exhaust(false), { at: [-205, 245], size: 120 }),
+    fan_on: picture(exhaust(true), { at: [-205, 245], size: 120, ...hidden }),
     deng_box: touched(drawProp('lightSwitch', { on: 1 }), { at: [-320, 130], size: 84 }),
-    diannao: picture('icon:desktop-computer', { at: [-300, 15], size: 110 }),
+    diannao: picture('computer', { stands: [-262, -78], size: 96 }),
+    shujia: picture('bookshelf', { stands: [255, -190], size: [200, 400] }),
     nan: figure(
       person('boss', {
         mood: 'angry',
