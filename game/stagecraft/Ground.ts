@@ -3,6 +3,7 @@
 
 import { Component } from '../../engine/component.ts';
 import { apply, type Matrix, type Point } from '../../engine/geometry.ts';
+import { Mask } from '../../engine/mask.ts';
 import type { Node } from '../../engine/node.ts';
 import { copy } from '../../engine/prefab.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
@@ -102,6 +103,12 @@ export class Ground extends Component {
     for (const [who, cast] of this.#casts) this.#lay(who, cast, isStep);
   }
 
+  /** A window shows only a part of him, and not where he stands. */
+  #isBehindWindow(who: Node): boolean {
+    const window = who.closest(Mask)?.node;
+    return window !== undefined && !this.node.isWithin(window);
+  }
+
   #lookRound(): void {
     const pattern = this.node.child(SHADOW);
     if (!pattern?.get(Sprite)?.frame) return; // it is on its way
@@ -123,7 +130,7 @@ export class Ground extends Component {
     };
     // Whoever was painted before stands on a place that this one covers.
     for (const who of all.slice(all.indexOf(this.node))) {
-      if (this.#casts.has(who) || !who.live) continue;
+      if (this.#casts.has(who) || !who.live || this.#isBehindWindow(who)) continue;
       const foot = who.get(Foot);
       if (foot ? foot.reach || !isHeld(who) : who.get(Skeleton))
         this.#casts.set(who, { shadow: this.node.add(copy(pattern)) });
