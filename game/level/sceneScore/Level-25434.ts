@@ -29,7 +29,12 @@ export default class Level25434 extends SceneScoreLevelBase<Scene> {
     bun: {
       uses: [
         { id: 10, onto: 'refrigerator_box', does: () => this.#serve('gao') },
-        { id: 13, onto: 'baozhen', brings: ['mother'] },
+        {
+          id: 13,
+          onto: 'baozhen',
+          brings: ['mother'],
+          does: () => this.change('mother', { hides: ['zhenglong'] }),
+        },
       ],
     },
     'potted plant': { id: 11, onto: 'pile', does: () => this.#eat('ye') },

@@ -63,7 +63,7 @@ export default sceneScoreScene({
   steps: [
     { id: 1, tips: '拖动纸箱给猫', says: ['chen_talk', '三千块的窝，它睡纸箱'] },
     { id: 2, tips: '点击打开电脑', says: ['chen_talk', '别踩，那是给老板的邮件'] },
-    { id: 3, tips: '拖动杯子给猫', says: ['chen_talk', '它就爱听个响'] },
+    { id: 3, gone: true, tips: '拖动杯子给猫', says: ['chen_talk', '它就爱听个响'] },
     { id: 4, tips: '拖动黑裤子到沙发', says: ['chen_talk', '五秒钟，黑裤子变白裤子'] },
     { id: 5, tips: '下滑墙上的卫生纸', says: ['chen_talk', '早知道不买逗猫棒了'] },
     { id: 6, tips: '点击饮水机', says: ['chen_talk', '水晶碗不用，非喝滴下来的'] },
@@ -88,8 +88,8 @@ export default sceneScoreScene({
     guantou: picture('icon:canned-food', { stands: [-175, -520], size: 76 }),
     wang: figure(boss, { at: [-215, -470], scale: 1.02, hidden }),
     chen: figure(clerk, { at: [245, -520], scale: 1.02 }),
-    yugang: picture('bathtub', { stands: [180, -655], size: 250 }),
     mao: figure(cat, { at: [-60, -395], scale: 1 }),
+    yugang: picture('bathtub', { stands: [180, -655], size: 250 }),
     zhixiang2: picture('carton', { stands: [-60, -425], size: 190, hidden }),
     diannao2: picture(
       drawProp('laptop', { on: true }),
@@ -98,7 +98,6 @@ export default sceneScoreScene({
     ),
     suipian: picture('shards', { stands: [-60, -480], size: 120, hidden }),
     zhidui: picture('icon:roll-of-paper', { stands: [60, -470], size: 90, hidden }),
-    hei: group({ ye: cover({ opacity: 150 }) }, { hidden }),
   },
   boxes: {
     mao_move: carried(undefined, { at: [-60, -290], size: [150, 130], inHand: standee(cat) }),
@@ -112,5 +111,6 @@ export default sceneScoreScene({
     men_box: touched([150, 260], { at: [-285, -120] }),
     kaiguan: touched('lightSwitch', { at: [65, 45], size: 76 }),
     xingli: touched('suitcase', { stands: [-195, -365], size: 100 }),
+    hei: group({ ye: cover({ opacity: 150 }) }, { hidden }),
   },
 });

@@ -37,6 +37,7 @@ export default class Level25489 extends SceneScoreLevelBase<Scene> {
   /** In the dark it is on duty. */
   #gallop() {
     this.show('hei');
+    this.hide('zhixiang2');
     this.playAnimation('mao', 'pao');
     this.after(DARK_SECONDS, () => {
       this.hide('hei');
@@ -44,7 +45,9 @@ export default class Level25489 extends SceneScoreLevelBase<Scene> {
     });
   }
   #wash() {
+    this.at('mao').position = { x: 195, y: -640 };
     this.show('mao');
+    this.hide('zhixiang2');
     this.playAnimation('mao', 'qi');
     this.playAnimation('chen', 'jing');
   }

@@ -95,7 +95,7 @@ export default sceneScoreScene({
     right_lose: ['right_talk', '再打一圈就回，别告诉你奶奶'],
   },
   steps: [
-    { id: 1, tips: '拖动爷爷的大衣给孙子', says: ['boy_talk', '当家的，得有件拖地的大衣'] },
+    { id: 1, tips: '拖动爷爷的大衣给孙子', says: ['boy_talk', '当家的，得穿爷爷的大衣'] },
     { id: 5, tips: '拖动棒棒糖给爷爷', says: ['yeye_talk', '你妈不让我吃，趁她不在'] },
     { id: 2, tips: '拖动背篓给孙子', says: ['boy_talk', '我下地刨土豆了，爷爷别乱跑'] },
     { id: 7, tips: '拖动土豆给爷爷', says: ['yeye_talk', '孙子刨的，每个都长得像我'] },
@@ -156,11 +156,12 @@ export default sceneScoreScene({
             person('oldMan', {
               mood: 'asleep',
               wears: 'pyjamas',
+              pose: 'floor',
               slots: { xiong: { icon: 'teddy-bear', at: 'chest', size: 170 } },
             }),
             { at: [0, -270], scale: 0.95 },
           ),
-          zzz: picture('zzz', { at: [95, 190], size: 90 }),
+          zzz: picture('zzz', { at: [95, 130], size: 90 }),
         },
       },
     ),

@@ -13,7 +13,6 @@ const brother = person('boy', {
   mood: 'joy',
   slots: {
     shan1: { icon: 'folding-hand-fan', at: 'handLeft', size: 120, hidden: true },
-    shan2: { icon: 'folding-hand-fan', at: 'handRight', size: 120, hidden: true },
   },
   acts: { animation: 'dance', animation3: { motion: 'dance', mood: 'shocked' } },
 });
@@ -22,7 +21,7 @@ const grandma = person('oldWoman', {
   mood: 'sad',
   slots: {
     glasses: { look: 'glasses', hidden: true },
-    scarf: { look: 'scarf', color: 'red', hidden: true },
+    scarf: { look: 'scarf', color: 'blue', hidden: true },
     coat: { wear: 'trenchCoat', hidden: true },
     tang: { icon: 'draw:cottonCandy', at: 'handRight', size: 130, hidden: true },
   },
@@ -125,7 +124,7 @@ export default sceneScoreScene({
             person('oldWoman', {
               mood: 'joy',
               wears: 'trenchCoat',
-              slots: { glasses: { look: 'glasses' }, scarf: { look: 'scarf', color: 'red' } },
+              slots: { glasses: { look: 'glasses' }, scarf: { look: 'scarf', color: 'blue' } },
             }),
             { at: [0, -270], scale: 0.98 },
           ),

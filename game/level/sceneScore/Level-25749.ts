@@ -55,7 +55,7 @@ export default class Level25749 extends CareContestLevelBase<typeof scene> {
   }
 
   #fan() {
-    this.change('didi', { shows: ['shan1', 'shan2'] });
+    this.change('didi', { shows: ['shan1'] });
     this.show('wind');
   }
 
@@ -65,9 +65,9 @@ export default class Level25749 extends CareContestLevelBase<typeof scene> {
     this.playAnimation('didi', hasHoop ? 'animation' : 'animation3');
   }
 
-  /** Her armchair is larger than her board. */
+  /** Her armchair is larger than her board, and he swings his fan beside his. */
   #clear() {
-    this.hide('chair', 'nainai');
+    this.hide('chair', 'nainai', 'didi', 'wind');
   }
   protected override winAnim() {
     this.#clear();

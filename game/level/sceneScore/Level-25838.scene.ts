@@ -4,7 +4,7 @@
 import { group as drawn, line, oval } from '../../../art/draw.ts';
 import type { PropName } from '../../../art/index.ts';
 import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
-import { type Art, backdrop, figure, fitted, group, picture } from '../../../workshop/kit/index.ts';
+import { type Art, backdrop, figure, fitted, group, picture, window } from '../../../workshop/kit/index.ts';
 import { carried, sceneScoreScene, touched } from './sceneScore.scene.ts';
 
 const hidden = true;
@@ -68,6 +68,10 @@ const wife = person('woman', {
   acts,
 });
 
+/** Seen through a window of the car. */
+const PANE = [84, 74] as const;
+const SEATED = { at: [0, -178], scale: 0.4 } as const;
+
 const home = {
   ting: picture(backdrop('livingRoom')),
   nan: figure(husband, { at: [-185, -430], scale: 1.02 }),
@@ -106,14 +110,16 @@ export default sceneScoreScene({
       tips: `拖动${name}给${called[to]}`,
       says: [to === 'nan' ? 'talk_p1' : 'talk_p2', says] as const,
     })),
-    { id: 101, trap: true, errorTips: WRONG, says: ['talk_p1', '行吧，我留着垫桌脚'] },
-    { id: 102, trap: true, errorTips: WRONG, says: ['talk_p2', '行吧，我留着垫桌脚'] },
+    { id: 101, trap: true, errorTips: WRONG, says: ['talk_p1', '行吧，你生日我原样还你'] },
+    { id: 102, trap: true, errorTips: WRONG, says: ['talk_p2', '行吧，你生日我原样还你'] },
   ],
   game: {
     scene: group({
       scene_1: group({
         malu: picture(backdrop('street')),
         che: picture('car', { stands: [-60, -499], scale: 1.25 }),
+        ta: window(PANE, { nan0: figure(husband, SEATED) }, { at: [-132, -277] }),
+        ta2: window(PANE, { nv0: figure(wife, SEATED) }, { at: [-10, -277] }),
         nao: picture('anger', { at: [-60, 10], size: 170 }),
         redLight: touched(drawProp('trafficLight', { on: 'red' }), { stands: [275, -400], size: 130 }),
       }),

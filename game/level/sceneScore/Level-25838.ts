@@ -9,6 +9,7 @@ type Person = 'nan' | 'nv';
 const OTHER = { nan: 'nv', nv: 'nan' } as const;
 const WRONG = { nan: 101, nv: 102 } as const;
 const POINTS = 10;
+const CLEANSER = 3;
 
 /** Presents come one by one. Whoever gets a wrong one is hurt, and the evening ends badly. */
 export default class Level25838 extends SceneScoreLevelBase<Scene> {
@@ -36,7 +37,7 @@ export default class Level25838 extends SceneScoreLevelBase<Scene> {
     const other = OTHER[to];
     return {
       uses: [
-        { id, onto: to, does: () => void this.playAnimation(to, 'hao') },
+        { id, onto: to, does: () => this.#please(id, to) },
         {
           id: WRONG[other],
           onto: other,
@@ -44,6 +45,12 @@ export default class Level25838 extends SceneScoreLevelBase<Scene> {
         },
       ],
     };
+  }
+
+  /** With the cleanser his sheet mask comes off. */
+  #please(id: number, who: Person) {
+    if (id === CLEANSER) this.change('nan', { hides: ['mianmo'] });
+    this.playAnimation(who, 'hao');
   }
 
   /** The light changes by itself, sooner or later. */
@@ -72,13 +79,14 @@ export default class Level25838 extends SceneScoreLevelBase<Scene> {
     if (this.row(id)?.trap) {
       this.wrong_score += POINTS;
       this.mistake(this.row(id)!.errorTips!);
-      this.tellFor(`${id}`).then(() => this.checkWin());
+      this.latest = id;
+      this.tellFor(`${id}`).then(() => this.checkWin(id));
     } else super.takeStep(id);
     this.#offer();
   }
 
-  protected override checkWin(): void {
-    if (this.state === 'over' || this.curScore + this.wrong_score < this.totalScore) return;
+  protected override checkWin(told = this.latest): void {
+    if (this.state === 'over' || told !== this.latest || this.curScore + this.wrong_score < this.totalScore) return;
     this.finish();
   }
 

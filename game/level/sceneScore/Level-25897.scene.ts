@@ -163,7 +163,7 @@ export default groupPhotoScene({
       thing: 'icon:cloud-with-lightning-and-rain',
       place: { at: [-235, 225], size: 210 },
       tips: '点击天上的乌云',
-      says: '天一晴，我们的病就好了',
+      says: '乌云一走，我们的病就好了',
     },
     p3_hand: {
       on: ['p3', 'handRight', -20],

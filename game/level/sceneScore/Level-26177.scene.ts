@@ -17,7 +17,7 @@ const man = person('man', {
     matong: { icon: 'draw:toilet', at: 'head', size: 170, dy: 16, hidden },
     penzai: { icon: 'potted-plant', at: 'handLeft', size: 120, hidden },
     lajitong: { icon: 'draw:bin', at: 'handRight', size: 130, hidden },
-    shuitong: { icon: 'bucket', at: 'feet', size: 150, dx: -120, hidden },
+    shuitong: { icon: 'bucket', at: 'feet', size: 110, dx: -34, dy: 16, z: 99, hidden },
   },
   acts: {
     ju1: { motion: 'shake', mood: 'worried' },
@@ -80,7 +80,7 @@ export default sceneScoreScene({
     { id: 3, tips: '拖动盆栽给男人', says: ['nan_talk', '抱盆花，吹跑了也好看'] },
     { id: 4, tips: '拖动垃圾桶给男人', says: ['nan_talk', '正好，顺手把垃圾倒了'] },
     { id: 5, tips: '双击右边的门，拖动马桶给男人', says: ['nan_talk', '出门在外，带上它最安心'] },
-    { id: 6, tips: '双击左边的门，拖动水桶给男人', says: ['nan_talk', '走一步，响三声'] },
+    { id: 6, tips: '双击左边的门，拖动水桶给男人', says: ['nan_talk', '水桶当靴子，走一步响三声'] },
     { id: 7, tips: '拖动显示器给男人', says: ['nan_talk', '路上还能加个班'] },
     { id: 8, tips: '拖动椅子给男人', says: ['nan_talk', '累了还能坐会儿'] },
     { id: 9, tips: '拖动杠铃给男人', says: ['nan_talk', '买了三年，头一回用上'] },

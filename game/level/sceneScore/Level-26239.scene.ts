@@ -36,7 +36,7 @@ const grandma = person('oldWoman', {
   mood: 'happy',
   slots: {
     apojinzi: { look: 'necklace', color: 'gold' },
-    aposhou2: { icon: 'bucket', at: 'handRight', size: 100 },
+    aposhou2: { icon: 'bucket', at: 'handRight', size: 84, dx: -36 },
   },
 });
 const bride = person('bride', {
@@ -78,7 +78,7 @@ export default groupPhotoScene({
     bn: figure(maid, stands(-95)),
     ap: figure(grandma, stands(92)),
     xn: figure(bride, stands(272)),
-    xl2: figure(other, { at: [560, -600], scale: 0.9, starts: 'pao', hidden }),
+    xl2: figure(other, { at: [560, -560], scale: 0.9, starts: 'pao', hidden }),
   },
   faults: {
     umbrella: {

@@ -12,7 +12,7 @@ const eldest = person('man', {
   hair: 'slick',
   shoes: 'none',
   slots: {
-    jiegeyanjing1: { face: 'asleep' },
+    face: { face: 'asleep' },
     jiegeyanjing2: { face: 'happy', hidden },
     tuoxie: { shoes: 'slippers', color: 'pink' },
     pixie: { shoes: 'loafers', color: 'black', hidden },
@@ -75,7 +75,7 @@ export default groupPhotoScene({
     p1_eyes: {
       on: ['p1', 'face'],
       swipe: 'up',
-      hides: 'jiegeyanjing1',
+      hides: 'face',
       shows: 'jiegeyanjing2',
       tips: '上滑左边男人的眼睛',
       says: '昨晚修图修到三点，睁不开',

@@ -6,7 +6,7 @@ import { groupPhotoScene } from './groupPhoto.scene.ts';
 
 const hidden = true;
 const BACK = { y: -330, scale: 0.92 } as const;
-const FRONT = { y: -640, scale: 0.85 } as const;
+const FRONT = { y: -545, scale: 0.85 } as const;
 const stands = (x: number, { y, scale }: typeof BACK | typeof FRONT) => ({ at: [x, y], scale }) as const;
 const TEAM = { wears: 'hoodie', color: 'red' } as const;
 const acts = { ying: { motion: 'thumbsUp', mood: 'joy' }, han: { motion: 'idle', mood: 'shy' } } as const;

@@ -161,7 +161,7 @@ export default groupPhotoScene({
   },
   game: {
     studio: picture(backdrop('washroom')),
-    jia: picture('wallShelf', { at: [0, 140], size: 190 }),
-    gao: picture('creamJar', { at: [0, 195], size: 130 }),
+    jia: picture('wallShelf', { at: [-90, 95], size: 190 }),
+    gao: picture('creamJar', { at: [-90, 150], size: 130 }),
   },
 });

@@ -17,7 +17,11 @@ const man = person('man', {
     amazed: { motion: 'idle', mood: 'shocked' },
   },
 });
-const acts = { noisy: { motion: 'jump', mood: 'joy' }, pao1: { motion: 'run', mood: 'joy' } } as const;
+const acts = {
+  noisy: { motion: 'jump', mood: 'joy' },
+  pao1: { motion: 'run', mood: 'joy' },
+  fei: { motion: 'float', mood: 'joy' },
+} as const;
 /** The curtain is worn by the one who gets it. */
 const all = { acts, slots: { cape: { look: 'cape', color: 'red', hidden } } } as const;
 const KIDS = [
@@ -49,7 +53,7 @@ export default sceneScoreScene({
     width: 740,
     of: {
       room: picture(backdrop('room')),
-      host: figure(person('father', { mood: 'dizzy' }), { at: [0, -510], scale: 1.1 }),
+      host: figure(person('man', { color: 'yellow', mood: 'dizzy' }), { at: [0, -510], scale: 1.1 }),
       kids: group({ one: inFront(0), two: inFront(1), three: inFront(2), four: inFront(3) }),
     },
   },
@@ -65,7 +69,7 @@ export default sceneScoreScene({
   },
   lines: {
     '1': ['nan_talk', '亲戚家的孩子，来玩八天了'],
-    cape: ['child_talk', '我想飞回家，就差个披风'],
+    cape: ['child_talk', '我想冲回家，就差个披风'],
     '10': ['nan_talk', '终于清净了，就是家也空了'],
     win: ['back_talk', '叔叔，这扇门能带走吗'],
   },
@@ -73,7 +77,7 @@ export default sceneScoreScene({
     { id: 2, tips: '左滑窗帘', says: ['child_talk', '楼下那个是我妈！快跑'] },
     { id: 3, tips: '长按墙上的钟', says: ['child_talk', '六点了，动画片开始了'] },
     { id: 4, tips: '双击右边的柜子，拖动薯片给孩子', says: ['child_talk', '我回家吃，别告诉他们'] },
-    { id: 5, tips: '左滑窗帘，拖动窗帘给孩子', says: ['child_talk', '我是超人，我先飞了'] },
+    { id: 5, tips: '左滑窗帘，拖动窗帘给孩子', says: ['child_talk', '我是超人，我走楼梯飞'] },
     { id: 6, tips: '左滑左边的柜子，拖动机器人给孩子', says: ['child_talk', '借我玩两天，明年还你'] },
     { id: 7, tips: '下滑抽屉，拖动光盘给孩子', says: ['child_talk', '光盘有了，我回家找游戏机'] },
     { id: 8, tips: '拖动红包给孩子', says: ['child_talk', '妈！叔叔给我发工资了'] },
@@ -82,7 +86,7 @@ export default sceneScoreScene({
   game: {
     room: picture(backdrop('room')),
     view: picture('window', { at: [-255, 160], size: 200 }),
-    exit: picture(drawProp('door', { open: 1, color: 'brown' }), { stands: [215, -170], size: [170, 330] }),
+    exit: picture(drawProp('door', { open: 1, color: 'brown' }), { stands: [215, -215], size: [170, 330] }),
     clock2: picture(drawProp('wallClock', { time: [6, 0] }), { at: [-40, 280], size: 110, hidden }),
     pocket: picture('remote', { at: [44, -172], size: 84, angle: -24 }),
     nan: figure(man, { at: [-30, -400], starts: 'tired' }),
@@ -97,7 +101,7 @@ export default sceneScoreScene({
       { at: [0, -560], size: [500, 300] },
     ),
     showLayer: group({}),
-    xiaohai9: figure(KIDS[0], { at: [215, -200], scale: 0.5, hidden, starts: 'noisy' }),
+    xiaohai9: figure(KIDS[0], { at: [215, -235], scale: 0.5, hidden, starts: 'noisy' }),
   },
   boxes: {
     curtain2: carried('curtains', { at: [-325, 160], size: [80, 220], hidden }),

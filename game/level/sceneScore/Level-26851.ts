@@ -9,7 +9,7 @@ const STROLL = 50;
 /** Out of the crowd, where a child says why it goes, then to the door, and through it. */
 const FRONT = { x: 30, y: -600 } as const;
 const SAY_SECONDS = 1.8;
-const DOOR = { x: 215, y: -180 } as const;
+const DOOR = { x: 215, y: -225 } as const;
 const RUN_SECONDS = 1;
 const SUPERMAN = 5;
 const READ_SECONDS = 2.5;
@@ -48,15 +48,14 @@ export default class Level26851 extends SceneScoreLevelBase<typeof scene> {
       this.after(READ_SECONDS, () => this.tell('cape'));
   }
 
-  /** Superman goes through the air. */
+  /** Superman flies, and takes the stairs. */
   #sendOut(child: Node, flies: boolean): void {
     child.moveTo(this.at('showLayer'));
-    child.get(Skeleton)!.play('pao1', true);
-    const way = flies ? { x: 0, y: 500 } : DOOR;
+    child.get(Skeleton)!.play(flies ? 'fei' : 'pao1', true);
     tween(child)
       .to(0.2, FRONT)
       .wait(SAY_SECONDS)
-      .to(RUN_SECONDS, way)
+      .to(RUN_SECONDS, flies ? { ...DOOR, y: DOOR.y + 60 } : DOOR)
       .to(0.2, { opacity: 0 })
       .set({ active: false })
       .start();

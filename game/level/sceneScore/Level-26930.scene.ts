@@ -2,7 +2,17 @@
 
 import { line, rect } from '../../../art/draw.ts';
 import { drawBackdrop, drawing, drawProp, outfit, person } from '../../../art/index.ts';
-import { area, backdrop, button, figure, group, type Place, picture, words } from '../../../workshop/kit/index.ts';
+import {
+  area,
+  backdrop,
+  button,
+  figure,
+  group,
+  type Place,
+  picture,
+  window,
+  words,
+} from '../../../workshop/kit/index.ts';
 import { ground } from '../../../workshop/kit/interface.ts';
 import type { Items } from '../../common/scene.ts';
 import { carried, sceneScoreScene, touched } from './sceneScore.scene.ts';
@@ -32,7 +42,7 @@ const npc1 = person('man', {
   slots: {
     nan2yifu: { wear: 'scholar', color: 'white', hidden },
     nan2maozi: { icon: 'roll-of-paper', at: 'head', size: 130, hidden },
-    nan2shetou: { icon: 'draw:handkerchief', color: 'red', at: 'face', size: 76, dy: 66, hidden },
+    nan2shetou: { icon: 'draw:ribbon', color: 'red', at: 'face', size: 96, dy: 76, hidden },
     mojing: { look: 'sunglasses', hidden },
   },
   acts,
@@ -246,7 +256,11 @@ export default sceneScoreScene({
         {
           poster4: poster('女鬼', sadGhost),
           tv4: touched('television', { at: [X, -215], size: 170 }),
-          pc_ghost: picture('icon:ghost', { at: [X, -205], size: 84, hidden }),
+          pc_ghost: window(
+            [150, 84],
+            { ta: figure(person('ghost', { mood: 'happy' }), { at: [0, -196], scale: 0.44 }) },
+            { at: [X, -203], hidden },
+          ),
           npc4: figure(npc4, DOOR),
           boli4: picture(glass, { at: [165, -165], size: [320, 660] }),
           jingzi: carried('mirror', lies(-80, 120)),
@@ -265,7 +279,7 @@ export default sceneScoreScene({
     belt: carried(undefined, {
       at: [-235, -338],
       size: [110, 76],
-      inHand: drawProp('handkerchief', { color: 'red' }),
+      inHand: drawProp('belt', { color: 'red' }),
     }),
     btnOpenDoor: touched([230, 96], { at: [165, -590] }),
     da1: poster('无常', sample1, LARGE),

@@ -60,7 +60,7 @@ export default class Level26930 extends SceneScoreLevelBase<Scene> {
     btnOpenDoor: {
       uses: [
         { when: () => this.#isReady, stays: true, does: () => this.#check() },
-        { id: UNREADY, stays: true, does: () => void this.playAnimation('nv', 'xianqi') },
+        { id: UNREADY, stays: true, does: () => this.#openTooEarly() },
       ],
     },
   } as const;
@@ -89,6 +89,7 @@ export default class Level26930 extends SceneScoreLevelBase<Scene> {
 
   /** The poster comes near. */
   #enlarge(poster: 'da1' | 'da2' | 'da3' | 'da4'): Promise<void> {
+    for (const bubble of this.named('talk').children) bubble.active = false;
     const { scale } = this.at(poster);
     this.at(poster).scale = 0;
     this.show(poster);
@@ -136,6 +137,11 @@ export default class Level26930 extends SceneScoreLevelBase<Scene> {
     await this.#comeIn();
     this.state = 'waitTouch';
     this.tell(`scene${this.sceneIndex}`);
+  }
+
+  #openTooEarly() {
+    this.hide(`boli${this.sceneIndex}` as 'boli1');
+    this.playAnimation('nv', 'xianqi');
   }
 
   /** The last one has to be let in as well. */

@@ -1,6 +1,6 @@
 // A turtle and a fish live on the coins that people throw into a wishing well. Both become human, go to work, and throw one in.
 
-import { animal, drawProp, person } from '../../../art/index.ts';
+import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { looks, upgradeContest } from './upgradeContest.scene.ts';
 
@@ -23,6 +23,11 @@ const fish = animal('fish', {
     animation3: { motion: 'float', mood: 'smug' },
   },
 });
+
+const dirtyWater = drawing(
+  () => drawProp('glassOfWater').svg().replaceAll('#8fd6f7', '#9a7b4f').replaceAll('#c7ebfb', '#b39463'),
+  () => drawProp('glassOfWater').box(),
+);
 
 export default upgradeContest({
   id: 27154,
@@ -91,7 +96,7 @@ export default upgradeContest({
     },
     { id: 11, side: 'right', betters: 'yu', tips: '拖动硬币给鱼', says: ['yu_talk', '有了头发，谁还看得出我是鱼'] },
   ],
-  game: { water: picture(backdrop('underwater')) },
+  game: { water: picture(backdrop('underwater'), { at: [0, 110] }) },
   left: {
     sun: looks(116, [-312, 95], 'icon:sun', 'heater', 'icon:volcano'),
     gui: figure(turtle, { at: [-190, -150], scale: 0.86 }),
@@ -102,7 +107,7 @@ export default upgradeContest({
   right: {
     yu: figure(fish, { at: [190, -120], scale: 0.9 }),
     shuipen: looks(160, [95, -215], 'basin', 'bathtub', 'icon:fountain'),
-    zangshui: looks(140, [290, -215], drawProp('puddle', { color: 'brown' }), 'waterDispenser', 'icon:sake'),
+    zangshui: looks(140, [290, -215], dirtyWater, 'waterDispenser', 'icon:sake'),
     qipao: looks(120, [95, -370], 'bubbles', 'icon:cup-with-straw', 'icon:bottle-with-popping-cork'),
     fish_food: looks(120, [285, -370], 'seeds', 'icon:sushi', 'icon:birthday-cake'),
   },
@@ -111,7 +116,7 @@ export default upgradeContest({
       guiren: figure(
         person('clerk', {
           slots: { ke: { look: 'shell' } },
-          acts: { animation2: { motion: 'crawl', mood: 'sleepy' } },
+          acts: { animation2: { pose: 'kneel', mood: 'sleepy' } },
         }),
         {
           at: [-190, -430],
@@ -133,7 +138,7 @@ export default upgradeContest({
       fangdong: figure(
         animal('turtle', {
           mood: 'smug',
-          slots: { mao: { look: 'topHat' }, qian: { icon: 'money-bag', at: 'handRight', size: 150 } },
+          slots: { mao: { look: 'topHat' }, qian: { icon: 'money-bag', at: 'handRight', size: 90 } },
         }),
         { at: [-190, -430], scale: 1.3 },
       ),
@@ -149,7 +154,7 @@ export default upgradeContest({
   boxes: {
     kaichang: group(
       {
-        chi: picture(backdrop('underwater')),
+        chi: picture(backdrop('underwater'), { at: [0, 110] }),
         gui0: figure(turtle, { at: [-190, -330], scale: 1.1 }),
         yu0: figure(fish, { at: [190, -300], scale: 1.1 }),
         bi: group(

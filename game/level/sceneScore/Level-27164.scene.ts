@@ -181,7 +181,7 @@ export default sceneScoreScene({
           street: picture(backdrop('street')),
           nvhai3: figure(girl, { at: [-160, -520], starts: 'animation6' }),
           nan3: figure(man, { at: [170, -520], starts: 'animation7' }),
-          dragon: picture('icon:dragon-face', { at: [10, -330], size: 190, hidden }),
+          dragon: picture('icon:dragon-face', { stands: [5, -575], size: 170, hidden }),
         },
         { name: '3', hidden },
       ),

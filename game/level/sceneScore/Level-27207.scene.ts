@@ -9,7 +9,7 @@ const hidden = true;
 const chicken = animal('chicken', {
   slots: {
     lianzi: { look: 'necklace', hidden },
-    jirou: { icon: 'flexed-biceps', at: 'handLeft', size: 90, hidden },
+    jirou: { icon: 'draw:dumbbell', at: 'handLeft', size: 130, hidden },
   },
   acts: {
     animation: { motion: 'idle', mood: 'neutral' },
@@ -131,7 +131,7 @@ export default upgradeContest({
     yaNode: figure(duck, { at: [185, -170], scale: 0.82 }, { move: area([0, 0]) }),
     desk: looks(130, [85, -235], 'plank', 'roundTable', 'icon:classical-building'),
     food_right: looks(120, [300, -235], 'grass', 'hotpot', 'icon:lobster'),
-    swimPool: looks(160, [190, -375], 'puddle', 'icon:motor-boat', 'icon:ship'),
+    swimPool: looks(160, [190, -375], 'puddle', 'bathtub', 'icon:fountain'),
   },
   ends: {
     win_left: { nan: figure(rooster, { at: [-187, -430], scale: 1.1 }) },

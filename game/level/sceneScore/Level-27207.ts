@@ -44,7 +44,7 @@ export default class Level27207 extends UpgradeContestLevelBase<typeof scene> {
       this.hide('toy', 'food_left', 'dianzi', 'desk', 'food_right', 'swimPool');
       this.moveHome(this.at('yaNode'), AT_HOME);
       for (const side of SIDES) {
-        const end = this.endOf(side);
+        const end = super.endOf(side);
         const [wide, high] = end === 'few' ? [0.55, 0.9] : end === 'won' ? [0.82, 0.82] : [1.35, 0.95];
         Object.assign(this.at(BIRDS[side]), { scaleX: wide, scaleY: high });
         this.playAnimation(BIRDS[side], 'animation');

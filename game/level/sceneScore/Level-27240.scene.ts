@@ -47,6 +47,8 @@ export default upgradeContest({
     chuan: ['zuo_talk', '船喝饱了，别的东西还渴着'],
     huoche: ['you_talk', '火车满了，路上用的也得加油'],
     chuanmao_box: ['zuo_talk', '油别浇箱子，先打开看看'],
+    zuo: ['zuo_talk', '我不喝油，船喝'],
+    you: ['you_talk', '别给我，火车比我渴'],
     js_zuo: ['js_talk', '不急，我们排队呢'],
     js_you: ['you_talk', '别回头，它还拎着箱子呢'],
   },
@@ -99,7 +101,7 @@ export default upgradeContest({
   },
   right: {
     js_you: figure(zombie('handLeft'), { at: [290, -80], scale: 0.45 }),
-    langan_right: looks(140, [285, -45], 'icon:construction', 'icon:stop-sign', 'icon:police-car-light'),
+    langan_right: looks(140, [285, -45], 'icon:construction', 'icon:no-entry', 'icon:police-car-light'),
     you: figure(right, { at: [105, -180], scale: 0.64 }),
     huoche: looks(180, [215, -235], 'icon:locomotive', 'icon:bullet-train'),
     bg_right: looks(140, [295, -390], 'bench', 'sofa', 'throne'),
@@ -107,14 +109,14 @@ export default upgradeContest({
   },
   ends: {
     win_left: {
-      js1: figure(polite('zombie'), { at: [-280, -330], scale: 0.78, hidden }),
-      zuo1: figure(left, { at: [-110, -330], scale: 0.84 }),
+      js1: figure(polite('zombie'), { at: [-310, -330], scale: 0.78, hidden }),
+      zuo1: figure(left, { at: [-140, -290], scale: 0.84 }),
       wan1: picture('puddle', { at: [-190, -400], size: [370, 110] }),
       chuan1: picture('icon:motor-boat', { at: [-187, -290], size: 350 }),
     },
     win_right: {
-      js2: figure(polite('zombie'), { at: [280, -330], scale: 0.78, hidden }),
-      you1: figure(right, { at: [110, -330], scale: 0.84 }),
+      js2: figure(polite('zombie'), { at: [320, -330], scale: 0.78, hidden }),
+      you1: figure(right, { at: [170, -290], scale: 0.84 }),
       huoche1: picture('icon:bullet-train', { at: [187, -320], size: 330 }),
     },
     fail_left: {
@@ -123,6 +125,7 @@ export default upgradeContest({
     },
     few_right: {
       huoche2: picture('icon:locomotive', { at: [187, -170], size: 300 }),
+      huoche3: picture('icon:bullet-train', { at: [187, -170], size: 300, hidden }),
       xiu: picture('zzz', { at: [250, 40], size: 110 }),
     },
   },

@@ -7,6 +7,14 @@ export default class Level27240 extends UpgradeContestLevelBase<typeof scene> {
     chuanmao_box: { doubleTap: 'crate', brings: ['chuanmao'] },
   } as const;
 
+  /** It stays what it has become. */
+  protected override readonly changes = {
+    4: () => {
+      this.hide('huoche2');
+      this.show('huoche3');
+    },
+  };
+
   /** One can for each thing, or the fire brigade comes. */
   protected override endOf(side: Side): End {
     const isOily = this.overdone.some(name => this.at(`mask_${side}`).child(name));

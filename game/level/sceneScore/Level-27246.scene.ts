@@ -22,7 +22,7 @@ const boy = person('boy', { acts: { animation2: { motion: 'laugh', mood: 'joy' }
 const husband = person('father', {
   slots: {
     rockets: { icon: 'draw:firecrackers', at: 'handRight', size: 150 },
-    more: { icon: 'firework', at: 'handLeft', size: 110 },
+    more: { icon: 'draw:firecrackers', at: 'handLeft', size: 150 },
   },
   acts: { arrives: { motion: 'wave', mood: 'joy' } },
 });
@@ -43,6 +43,9 @@ export default sceneScoreScene({
     bigui1: ['nv_talk', '柜门还关着呢，东西又不会穿墙'],
     huo: ['nv_talk', '这叫氛围感，水枪够不着就好'],
     gangling: ['nv_talk', '举得起来，就放得到地上'],
+    bin: { brought: ['nv_talk', '还能用呢，扔了多可惜'] },
+    shisan: { brought: ['nv_talk', '这个别往柜子里塞'] },
+    floor_box: { brought: ['nv_talk', '放地上，等着绊我呢'] },
     before_7: ['nv_talk', '别闹，我还站在凳子上呢'],
     nv: ['nv_talk', '别闹，平板那头三万人看着呢'],
   },
@@ -57,7 +60,7 @@ export default sceneScoreScene({
     fans_7: ['fans_talk', '主播别站凳子上呀'],
     fans_8: ['fans_talk', '取暖器上的衣服冒烟了'],
     '10002': ['nv_talk', '看，我家就是这么安全'],
-    win: ['nan_talk', '老婆，两箱烟花放柜子里行吗'],
+    win: ['nan_talk', '老婆，两串鞭炮放柜子里行吗'],
   },
   steps: [
     { id: 1, tips: '下滑拔掉插头', says: ['nv_talk', '插头要拔掉，我一向很自觉'] },
@@ -87,11 +90,14 @@ export default sceneScoreScene({
     spark: picture('spark', { at: [-270, -100], size: 110, has: [beats] }),
     carpet: picture('carpet', { at: [10, -560], size: [560, 190] }),
     shisan: picture(drawProp('cupboard', { open: 1 }), { stands: [-255, -400], size: 210, hidden }),
+    huaban3: picture('icon:skateboard', { at: [-290, -304], size: 74, hidden }),
+    knife3: picture('icon:kitchen-knife', { at: [-245, -360], size: 54, hidden }),
     nan1: figure(husband, { at: [170, -500], scale: 0.95, hidden, starts: 'arrives' }),
     nv: figure(hostess, { at: [10, -420], scale: 0.95, starts: 'normal' }),
     before_7: area([200, 480], { at: [10, -180] }), // where she is while she stands on the stool
     bin: picture('bin', { stands: [-310, -650], size: 110 }),
-    floor_box: area([740, 300], { at: [0, -540] }),
+    gangling2: picture('dumbbell', { stands: [-215, -615], size: 100, hidden }),
+    floor_box: area([590, 300], { at: [75, -540] }),
     fire_box: area([190, 260], { at: [260, 70] }),
   },
   boxes: {

@@ -20,10 +20,10 @@ export default class Level27246 extends SceneScoreLevelBase<typeof scene> {
     },
     window_shuiqiang: { id: 2, onto: 'fire_box', hides: ['huo', 'candle'] },
     bigui1: { swipe: 'right', brings: ['shisan'] },
-    huaban2: { id: 3, onto: 'shisan' },
-    gangling: { id: 4, onto: 'floor_box' },
+    huaban2: { id: 3, onto: 'shisan', brings: ['huaban3'] },
+    gangling: { id: 4, onto: 'floor_box', brings: ['gangling2'] },
     banana: { id: 5, onto: 'bin' },
-    knife: { id: 6, onto: 'shisan' },
+    knife: { id: 6, onto: 'shisan', brings: ['knife3'] },
     yizi: { id: 7, swipe: 'left', does: () => void this.glide('nv', { y: -560 }) },
     shirt: { id: 8, swipe: 'up' },
   } as const;

@@ -19,12 +19,14 @@ const girl = (isCaught = false) =>
     },
     acts: { animation2: { motion: 'happy', mood: 'joy' }, ku: { motion: 'cry', mood: 'cry' } },
   });
-const boy = (isCaught = false) =>
+const boy = (isCaught = false, writes = false) =>
   person('schoolboy', {
     mood: isCaught ? 'scared' : 'happy',
     slots: {
       yanjing: { look: 'glasses' },
-      shoubing: { icon: 'video-game', at: 'handRight', size: 130, hidden: !isCaught },
+      shu: { icon: 'open-book', at: 'handRight', size: 160, hidden: !isCaught },
+      shoubing: { icon: 'video-game', at: 'handRight', size: 84, hidden: !isCaught },
+      zuoye: { icon: 'memo', at: 'handLeft', size: 110, hidden: !writes },
     },
     acts: {
       animation2: { motion: 'happy', mood: 'joy' },
@@ -79,7 +81,7 @@ export default upgradeContest({
     '105': ['nan_talk', '楼道灯是声控的，我边喊边写'],
     '106': ['nv_talk', '奶奶家没网，我跟她下跳棋'],
     short: ['nv_talk', '还差一个，我妈总往高处藏'],
-    ready: ['nan_talk', '装好了，关门，谁也别进来'],
+    ready: ['nan_talk', '红包花光了，关门，谁也别进来'],
     won_left: ['nv_talk', '门关好，今晚打到天亮'],
     won_right: ['nan_talk', '门关好，别耽误我学习'],
     few_left: ['nv_talk', '这屋太空，打游戏都有回音'],
@@ -166,6 +168,7 @@ export default upgradeContest({
     desk_left: looks(170, [-95, -375], 'carton', 'table'),
     gamebox_left: looks(130, [-95, -245], 'icon:video-game', 'television', 'computer', 'icon:stadium'),
     shouban_left: later(looks(100, [-230, -255], 'icon:teddy-bear', 'icon:trophy')),
+    nai1: figure(person('oldWoman', { mood: 'happy' }), { at: [-150, -445], scale: 0.7, hidden }),
     yizi_left: carried('chair', { at: [-300, -375], size: [90, 130], hidden }),
   },
   right: {
@@ -182,7 +185,7 @@ export default upgradeContest({
       men1: picture('door', { stands: [-187, -440], size: [330, 600] }),
     },
     win_right: {
-      nan1: figure(boy(true), { at: [200, -430], scale: 1.15 }),
+      nan1: figure(boy(true), { at: [180, -430], scale: 1.15 }),
       men2: picture('door', { stands: [187, -440], size: [330, 600] }),
     },
     few_left: { nv2: figure(girl(), { at: [-187, -430], starts: 'ku' }) },
@@ -209,7 +212,7 @@ export default upgradeContest({
       {
         lou: picture(backdrop('hallway', 'night')),
         deng: picture('glow', { at: [0, 60], size: 620 }),
-        nan4: figure(boy(), { at: [0, -460], scale: 1.2, starts: 'han' }),
+        nan4: figure(boy(false, true), { at: [0, -460], scale: 1.2, starts: 'han' }),
       },
       { hidden },
     ),

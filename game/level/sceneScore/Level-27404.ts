@@ -7,6 +7,8 @@ import { UpgradeContestLevelBase } from './UpgradeContestLevelBase.ts';
 
 const [BOTH, BEGIN, CHAIRS, STUDY_ONLY, GAMES_ONLY] = [99, 98, 100, 106, 105] as const;
 const TAP = 20;
+const AT_WARDROBE = { x: -318, y: -260 } as const;
+const SEEN_SECONDS = 2;
 /** The one who has lost his room lives there from now on. */
 const EXILE = { [STUDY_ONLY]: 'naijia', [GAMES_ONLY]: 'louti' } as const;
 const ROOMS = ['mask_left', 'mask_right', 'border', 'progress'];
@@ -59,12 +61,14 @@ export default class Level27404 extends UpgradeContestLevelBase<typeof scene> {
     this.show('btnC3');
   }
 
+  /** Grandmother holds them. */
   #stack(upper: 'yizi_left' | 'yizi_right', lower: 'yizi_left' | 'yizi_right') {
-    const { x, y } = this.at(lower);
-    Object.assign(this.at(upper), { x, y: y + 105 });
+    Object.assign(this.at(lower), AT_WARDROBE);
+    Object.assign(this.at(upper), { ...AT_WARDROBE, x: AT_WARDROBE.x + 70 });
+    this.show('nai1');
     this.hide('hongbao_gao');
     this.show('pre_item');
-    this.after(1, () => this.hide(upper, lower));
+    this.after(SEEN_SECONDS, () => this.hide(upper, lower, 'nai1'));
   }
 
   protected override async chooseOne(id: typeof STUDY_ONLY | typeof GAMES_ONLY) {

@@ -17,7 +17,7 @@ const wife = person('woman', {
 });
 const husband = person('man', {
   color: 'green',
-  acts: { sorry: { motion: 'idle', mood: 'smug' }, animation2: { motion: 'phone', mood: 'joy' } },
+  acts: { sorry: { motion: 'hugSelf', mood: 'smug' }, animation2: { motion: 'phone', mood: 'joy' } },
 });
 
 type Row = readonly [count: number, x: number, y: number, gap: number, size: number];

@@ -43,8 +43,8 @@ export const seatsFirst: Level = async player => {
 /** Things for the wrong person are answered and come back. */
 export const toTheGroom: Level = async player => {
   await player.drag('mm_move', 'xl_face');
-  await player.until(() => player.reads('msg').startsWith('不下'), 'the sister lets herself be carried about');
+  await player.until(() => player.reads('msg').startsWith('妹妹：不下'), 'the sister lets herself be carried about');
   await player.drag('mm_hua', 'xl_face');
-  await player.until(() => player.reads('msg').startsWith('别给我'), 'the groom takes the flower');
+  await player.until(() => player.reads('msg').startsWith('新郎：别给我'), 'the groom takes the flower');
   await win(player);
 };

@@ -50,7 +50,8 @@ export default class Level27449 extends SceneScoreLevelBase<typeof scene> {
     [bride.position, sister.position] = [{ x: inside.x, y: inside.y - 75 }, outside];
     this.at('xnBoxes').position = { x: -dx, y: -dy - 75 };
     this.at('mmBoxes').position = { x: dx, y: dy };
-    this.at('mm_hand').x = (this.at('xl').x + outside.x) / 2; // he has not let go of her yet
+    const [x, y] = [(this.at('xl').x + outside.x) / 2 - 12, this.at('mm_hand').y - 60];
+    this.at('mm_hand').position = { x, y }; // he has not let go of her yet
     sister.active = true;
   }
 

@@ -44,7 +44,7 @@ const CARDS: readonly Card[] = [
     asks: '先把头藏好',
     nan: [
       ['limao', '大礼帽', byItself({ look: 'topHat' }), '鸡冠盖住了，它在里面敲门', { look: 'topHat' }],
-      ['shuzi', '梳子', 'comb', '梳完更精神了，鸡冠也是', { look: 'streamer' }],
+      ['shuzi', '梳子', 'comb', '梳完更精神了，鸡冠也是', { icon: 'draw:comb', at: 'head', size: 110, dy: 30 }],
     ],
     nv: [
       ['kouzhao', '口罩', 'faceMask', '舌头藏好了，就说感冒，嘶', { look: 'mask' }],

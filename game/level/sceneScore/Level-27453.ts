@@ -21,7 +21,12 @@ export default class Level27453 extends SceneScoreLevelBase<typeof scene> {
 
   protected override async opening() {
     this.state = 'checkWin';
-    await this.tell('10001', '10002');
+    this.hide('nv'); // each of them is alone with it
+    await this.tell('10001');
+    this.hide('nan');
+    this.show('nv');
+    await this.tell('10002');
+    this.show('nan');
     this.#deal();
     this.state = 'waitTouch';
   }
@@ -71,6 +76,7 @@ export default class Level27453 extends SceneScoreLevelBase<typeof scene> {
   }
   protected override async loseAnim() {
     await this.#sitDown();
+    this.playAnimation('nan', 'huai');
     await this.tell('lose', 'lose2');
   }
 }

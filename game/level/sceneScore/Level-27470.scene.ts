@@ -17,7 +17,7 @@ const fighter = (head: 'draw:cupNoodles' | 'rice-ball', color: 'red' | 'blue', i
     slots: {
       tou: { icon: head, at: 'face', size: head === 'rice-ball' ? 250 : 240, dy: -12, z: 77 },
       lian: { icon: 'draw:plainFace', at: 'face', size: 100, dy: faceAt, z: 78, hidden: isReady },
-      dan: { icon: 'egg', at: 'head', size: 70, dy: 60, z: 99, hidden },
+      dan: { icon: 'egg', at: 'head', size: 70, dy: -40, z: 99, hidden },
       dan2: { icon: 'egg', at: 'chest', size: 80, z: 95, hidden },
       xiao: { icon: 'draw:gladFace', at: 'face', size: 100, dy: faceAt, z: 78, hidden: !isReady },
       quan1: { icon: 'draw:boxingGlove', at: 'handLeft', color, size: 105, hidden: !isReady },
@@ -42,14 +42,14 @@ const crowd = (x: number, fans: readonly string[]) => {
           .slice(0, count)
           .map((fan, i) => [
             `mi${i}`,
-            picture(`icon:${fan}` as never, { at: [(i - (count - 1) / 2) * 84, 46], size: 80 }),
+            picture(`icon:${fan}` as never, { at: [(i - (count - 1) / 2) * 66, 46], size: 68 }),
           ]),
       ),
       { hidden: count > 0 },
     );
   return group(
-    { look0: seen(0), look1: seen(2), look2: seen(4), lan: picture('fence', { size: [340, 90], tint: '#ffd0d8' }) },
-    { at: [x, -405], size: [340, 100] },
+    { look0: seen(0), look1: seen(2), look2: seen(4), lan: picture('fence', { size: [290, 90], tint: '#ffd0d8' }) },
+    { at: [x, -405], size: [290, 100] },
   );
 };
 
@@ -80,7 +80,7 @@ export default upgradeContest({
     '10002': ['zuo_talk', '它凉的，我热的，赢定了'],
     full: ['caipan_talk', '这儿满了，脚边和观众还饿着'],
     short: ['caipan_talk', '少个蛋，地上那两位商量下'],
-    ready: ['caipan_talk', '都补好了，出场吧，我饿了'],
+    ready: ['caipan_talk', '蛋发完了，出场吧，我饿了'],
     won_left: ['zuo_talk', '我是泡面，三分钟解决你'],
     won_right: ['you_talk', '我是饭团，抱团抱出名的'],
     few_left: ['zuo_talk', '蛋没加够，我才泡了一半'],
@@ -137,7 +137,7 @@ export default upgradeContest({
       side: 'right',
       betters: 'langgan_right',
       tips: '拖动鸡蛋到右边围栏',
-      says: ['you_talk', '坐满了，怎么都带着碗'],
+      says: ['you_talk', '坐满了，怎么都在咽口水'],
     },
     { id: 5, side: 'left', betters: 'zuo', tips: '拖动鸡蛋给泡面选手', says: ['zuo_talk', '头顶放一个，我是豪华版'] },
     { id: 6, side: 'right', betters: 'you', tips: '拖动鸡蛋给饭团选手', says: ['you_talk', '头上再顶一个，显高'] },
@@ -149,12 +149,12 @@ export default upgradeContest({
   left: {
     zuo: figure(fighter('draw:cupNoodles', 'red'), { at: [-235, -335], scale: 0.86 }),
     paomian: looks(120, [-315, -285], 'kettle', 'soup', 'hotpot'),
-    langgan_left: crowd(-187, ['cat-face', 'dog-face', 'pig-face', 'fox']),
+    langgan_left: crowd(-227, ['cat-face', 'dog-face', 'pig-face', 'fox']),
   },
   right: {
     you: figure(fighter('rice-ball', 'blue'), { at: [235, -335], scale: 0.86 }),
     fantuan: looks(120, [318, -285], 'rice', 'icon:curry-rice', 'icon:bento-box'),
-    langgan_right: crowd(187, ['bear', 'monkey-face', 'mouse-face', 'panda']),
+    langgan_right: crowd(227, ['bear', 'monkey-face', 'mouse-face', 'panda']),
   },
   ends: {
     win_left: { zuo1: figure(fighter('draw:cupNoodles', 'red', true), { at: [-235, -430], scale: 0.98 }) },
@@ -190,7 +190,7 @@ export default upgradeContest({
       }),
       { at: [0, -320], scale: 0.95 },
     ),
-    muji: carried('icon:chicken', { at: [62, -405], size: 100 }),
+    muji: carried('chicken', { stands: [62, -458], size: 66 }),
     gongji: carried('icon:rooster', { at: [-62, -405], size: 100 }),
     wan: group(
       {

@@ -98,7 +98,7 @@ export default groupPhotoScene({
   view: { at: [0, -150], width: 740 },
   voices: { nan1: 'man', nv2: 'girl', nv1: 'woman', nan2: 'man' },
   vain: {
-    move9: ['nv1_talk', '怎么戴了俩戒指，有个不是我的'],
+    move9: ['nv1_talk', '这戒指勒手，好像不是我的'],
   },
   lines: {
     '10001': ['', '两对拼团，九十九一张，站好了'],
@@ -122,7 +122,7 @@ export default groupPhotoScene({
       hides: 'nv2maozi',
       takes: { nv1: ['veil', 'wreath'] },
       gives: { nv1: 'nv1maozi' },
-      tips: '拖动短发新娘的凤冠给长发新娘',
+      tips: '拖动短发新娘的凤冠给盘发新娘',
       says: '凤冠是她租的，我替她压两小时',
     },
     move2: {
@@ -131,7 +131,7 @@ export default groupPhotoScene({
       onto: 'nv1',
       hides: 'nv2pijian',
       gives: { nv1: 'nv1pijian' },
-      tips: '拖动短发新娘的披肩给长发新娘',
+      tips: '拖动短发新娘的披肩给盘发新娘',
       says: '披肩也是她的，里面还夹着吊牌',
     },
     click3: {
@@ -185,8 +185,8 @@ export default groupPhotoScene({
       onto: 'nv2',
       hides: 'nv1jiezhi1',
       gives: { nv2: 'nv2jiezhi' },
-      tips: '拖动长发新娘的戒指给短发新娘',
-      says: '我说怎么戴了俩，买一送一呢',
+      tips: '拖动盘发新娘的戒指给短发新娘',
+      says: '戒指戴混了，我说怎么这么紧',
     },
     doubleClick10: {
       on: ['nan2', 'hat'],
@@ -212,7 +212,7 @@ export default groupPhotoScene({
       onto: 'nv1',
       takes: { nv1: 'nv1xiezi1' },
       gives: { nv1: 'nv1xiezi2' },
-      tips: '拖动地上的高跟鞋给长发新娘',
+      tips: '拖动地上的高跟鞋给盘发新娘',
       says: '拖鞋多舒服，反正拍不到脚',
     },
     moveNv1: {

@@ -45,10 +45,15 @@ const poet = person('scholar', { idle: 'chi', acts });
 const fan = person('clerk', { idle: 'chi', acts });
 const sleeper = person('boy', {
   mood: 'asleep',
-  acts: { xing: { motion: 'pull', mood: 'happy' }, shang: { motion: 'cry', mood: 'cry' } },
+  pose: 'floor',
+  acts: {
+    xing: { pose: 'stand', motion: 'pull', mood: 'happy' },
+    shang: { pose: 'stand', motion: 'cry', mood: 'cry' },
+  },
 });
 /** From there the arm of the right man grows. */
 const SHOULDER = [232, -215] as const;
+const HAND = [195, -290] as const;
 const wall = drawing(() => rect(-WIDTH / 2, -30, WIDTH, HEIGHT, '#fff4e0'), whole);
 const dog = { stands: [150, -500], size: 150 } as const;
 
@@ -98,7 +103,7 @@ export default sceneScoreScene({
     },
   },
   lines: {
-    '10001': ['', '书生：帘子后面，一定是位绝世美人'],
+    '10001': ['', '书生：帘子后面，准是位美人'],
     win: ['', '美人：我跳个操，谁拆我帘子'],
     win2: ['', '书生：三年的诗，白押韵了'],
     win3: ['', '美人：帘子三百块，念诗不打折'],
@@ -107,13 +112,13 @@ export default sceneScoreScene({
     { id: 1, tips: '拖动风扇到帘子', says: ['', '书生：风再大点，裤脚出来了'] },
     { id: 2, tips: '拖动剪刀到帘子', says: ['', '小陈：就剪一点，美人别怕'] },
     { id: 3, tips: '拖动骨头给狗', says: ['', '书生：狗叼走一块，它也急'] },
-    { id: 4, tips: '下滑墙上的开关', says: ['', '小陈：原来是电动的，我站了一早上'] },
+    { id: 4, tips: '下滑墙上的开关', says: ['', '小陈：电动的呀，我白站半天'] },
     { id: 5, tips: '拖动奶茶给右边的男人', says: ['', '小陈：喝饱了，有劲拉帘子了'] },
-    { id: 6, tips: '拖动手机给左边的男人', says: ['', '书生：闪光灯一照，腰真细'] },
+    { id: 6, tips: '拖动手机给左边的男人', says: ['', '书生：灯一照，影子在踢腿'] },
     { id: 7, tips: '下滑墙上的喷头', says: ['', '小陈：帘子湿了，自己缩水了'] },
-    { id: 8, tips: '拖动右边男人的手到帘子', says: ['', '小陈：手自己伸过去的，我没拦住'] },
+    { id: 8, tips: '拖动右边男人的手到帘子', says: ['', '小陈：帘子勾住我袖子了'] },
     { id: 9, tips: '拖动蜂蜜到帘子', says: ['', '小陈：蜜蜂都来了，一定很香'] },
-    { id: 10, tips: '长按睡着的小伙子', says: ['', '小伙：拉个帘子，要你们俩这么久'] },
+    { id: 10, tips: '长按睡着的小伙子', says: ['', '小伙：拉个帘子，磨叽半天'] },
   ],
   game: {
     room: picture(backdrop('room')),
@@ -150,6 +155,6 @@ export default sceneScoreScene({
     naicha: carried('icon:bubble-tea', { stands: [-140, -645], size: 96 }),
     gutou: carried('icon:bone', { stands: [140, -645], size: 90 }),
     mifeng: carried('icon:honey-pot', { stands: [235, -645], size: 90 }),
-    hand: carried('icon:raised-hand', { at: [205, -330], size: 76 }),
+    hand: carried(undefined, { at: HAND, size: [90, 100], inHand: 'icon:raised-hand' }),
   },
 });
