@@ -8,6 +8,7 @@ import { looks, upgradeContest } from './upgradeContest.scene.ts';
 
 const hidden = true; /** Pictures on the wall, of whoever lives there. */
 const framed = (what: PropName) => collage([drawProp('pictureFrame'), 0, 0, 200], [what, 0, 0, 110]);
+const inBowl = (what: PropName) => collage([what, 0, 34, 84], ['bowl', 0, 0, 110]);
 /** A litter tray with sand, and the same with a lid. */
 const litter = (lid: string) =>
   drawing(
@@ -109,7 +110,7 @@ export default upgradeContest({
     { id: 18, side: 'right', betters: 'maoqiang', says: ['mao_talk', '我的画像，挂高点，再高点'] },
   ],
   game: {
-    room: picture(backdrop('room')),
+    room: picture(backdrop('room'), { at: [0, 195], scale: 1.22 }),
     scene1: group(
       {
         master: figure(person('man', { wears: 'casual', mood: 'happy', acts: { animation: 'wave' } }), {
@@ -136,14 +137,14 @@ export default upgradeContest({
     gouqiang: looks(120, [-290, 190], 'poster', 'icon:bone', framed('icon:dog-face')),
     gouwo: looks(150, [-285, -90], 'carton', 'icon:house'),
     gou: figure(dog, { at: [-180, -190], scale: 0.9 }),
-    gouwan: looks(110, [-90, -250], 'bowl', 'icon:meat-on-bone', 'roastChicken'),
+    gouwan: looks(110, [-90, -250], 'bowl', inBowl('icon:meat-on-bone'), 'roastChicken'),
     gouqiu: looks(120, [-250, -330], 'icon:softball', 'icon:soccer-ball', 'icon:basketball'),
   },
   right: {
     maoqiang: looks(120, [290, 190], 'poster', framed('icon:fish'), framed('icon:cat-face')),
-    maowo: looks(150, [295, -90], 'carton', 'sofa'),
-    mao: figure(cat, { at: [180, -190], scale: 0.9 }),
-    maowan: looks(110, [90, -250], 'bowl', 'icon:fish', 'icon:sushi'),
+    maowo: looks(150, [300, -90], 'carton', collage(['sofa', 0, 0, 190], ['carton', 0, 34, 80])),
+    mao: figure(cat, { at: [160, -190], scale: 0.9 }),
+    maowan: looks(110, [90, -250], 'bowl', inBowl('icon:fish'), 'icon:sushi'),
     maoxian: looks(110, [290, -290], 'icon:yarn', 'icon:scarf', 'icon:mouse'),
     masha: looks(
       130,
@@ -156,27 +157,22 @@ export default upgradeContest({
   ends: {
     win_left: {
       gouren: figure(
-        person('man', {
-          hair: 'none',
-          wears: 'casual',
-          color: 'brown',
+        animal('dog', {
           mood: 'joy',
-          slots: { tou: { icon: 'dog-face', at: 'face', size: 190, z: 99 } },
+          slots: { yifu: { wear: 'suit', color: 'navy' } },
           acts: { animation: 'wave', qian: 'pull' },
         }),
-        { at: [-210, -430], scale: 0.95 },
+        { at: [-210, -430], scale: 1.4 },
       ),
     },
     win_right: {
       maoren: figure(
-        person('woman', {
-          hair: 'none',
-          wears: 'sundress',
-          color: 'purple',
-          slots: { tou: { icon: 'cat-face', at: 'face', size: 235, dy: -14, z: 99 } },
+        animal('cat', {
+          mood: 'smug',
+          slots: { qunzi: { wear: 'sundress', color: 'purple' } },
           acts: { animation: 'crossArms' },
         }),
-        { at: [210, -430], scale: 0.95 },
+        { at: [210, -430], scale: 1.4 },
       ),
     },
     fail_left: {

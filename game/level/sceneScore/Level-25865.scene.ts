@@ -1,16 +1,41 @@
 // She meets somebody from the net tonight, and asks what to eat for each part of herself. It all shows. He is hungry.
 
-import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
+import { line, oval, shape } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { makeOverScene } from './makeOver.scene.ts';
 
 const hidden = true;
 
 /** A shell with a trunk. */
-const geoduck = collage(['sausage', 26, 26, 110], ['icon:oyster', -22, -24, 90]);
+const geoduck = drawing(
+  () =>
+    line('-6,10 20,-24 58,-52', '#c99a6a', 40) +
+    line('-6,10 20,-24 56,-50', '#e6c093', 30) +
+    oval(60, -53, 9, 13, '#8f6440', 'transform="rotate(48 60 -53)"') +
+    shape('-66,22 -40,-18 4,-20 26,12 8,44 -36,50', '#b9a68c') +
+    shape('-60,20 -38,-12 2,-14 18,12 4,38 -34,42', '#efe6d4') +
+    line('-44,26 -22,-2 4,8', '#cbbb9f', 4),
+  () => ({ x: -70, y: -76, width: 150, height: 130 }),
+);
+const mussel = drawing(
+  () =>
+    shape('-64,30 -50,-14 -6,-42 48,-40 60,-26 30,20 -16,42', '#24304f') +
+    shape('-52,26 -40,-8 -4,-32 42,-32 48,-24 22,14 -16,34', '#46598c') +
+    shape('-36,20 -24,-4 4,-20 32,-24 14,8 -14,24', '#f5a54a'),
+  () => ({ x: -66, y: -46, width: 130, height: 92 }),
+);
+const carrot = drawing(
+  () =>
+    shape('-27,-84 27,-84 24,-20 8,84 -8,84 -24,-20', '#f0801f') +
+    line('-18,-50 0,-46', '#c95f10', 5) +
+    line('18,-14 2,-10', '#c95f10', 5) +
+    line('-12,24 2,28', '#c95f10', 5),
+  () => ({ x: -28, y: -88, width: 56, height: 176 }),
+);
 
 /** One of two, over her own. */
-const leg = (icon: string, dx: number, turn = 0) =>
+const leg = (icon: string | typeof carrot, dx: number, turn = 0) =>
   ({ icon, at: 'feet', size: 130, dx, dy: -45, turn, grip: [0.5, 0.5], z: 95 }) as const;
 
 const lady = person('woman', {
@@ -69,7 +94,7 @@ export default makeOverScene({
       cards: {
         jidan: ['水煮蛋', 'icon:egg', '', { look: 'makeup' }],
         doufu: ['豆腐', 'tofu', '', { icon: 'draw:tofu', at: 'face', size: 60, dx: -44, dy: 16, z: 99 }],
-        qingkou: ['青口', 'icon:oyster', '', { icon: 'oyster', at: 'face', size: 64, dx: 44, dy: 16, z: 99 }],
+        qingkou: ['青口', mussel, '', { icon: mussel, at: 'face', size: 64, dx: 44, dy: 16, z: 99 }],
       },
     },
     {
@@ -77,11 +102,11 @@ export default makeOverScene({
       cards: {
         yingtao: ['樱桃', 'icon:cherries', '', { look: 'lipstick', color: 'red' }],
         caomei: ['草莓', 'icon:strawberry', '', { look: 'freckles' }],
-        xiangbabang: ['象拔蚌', geoduck, '', { icon: 'draw:sausage', at: 'face', size: 96, dy: 40, turn: 70, z: 99 }],
+        xiangbabang: ['象拔蚌', geoduck, '', { icon: geoduck, at: 'face', size: 104, dy: 40, z: 99 }],
       },
     },
     {
-      asks: '胸膛要挺得像根木头，抬头走进去',
+      asks: '身板要直，像根木头，抬头走进去',
       cards: {
         mugua: ['木瓜', 'papaya', '', { icon: 'sports-medal', at: 'chest', size: 90 }],
         pingguo: ['苹果', 'icon:red-apple', '', { icon: 'red-apple', at: 'chest', size: 70 }],
@@ -99,7 +124,7 @@ export default makeOverScene({
     {
       asks: '腿要直溜溜的，拔出来就能走',
       cards: {
-        luobo: ['萝卜', 'icon:carrot', '', [leg('carrot', -30, -45), leg('carrot', 30, -45)]],
+        luobo: ['萝卜', 'icon:carrot', '', [leg(carrot, -22), leg(carrot, 22)]],
         zhouzi: ['肘子', 'icon:meat-on-bone', '', [leg('meat-on-bone', -32, 45), leg('meat-on-bone', 32, 45)]],
         oujian: ['藕', 'lotusRoot', '', [leg('draw:lotusRoot', -28, 112), leg('draw:lotusRoot', 28, 112)]],
       },
@@ -126,16 +151,20 @@ export default makeOverScene({
   cues: {
     right: { nv1: 'chi' },
     ask: { nv1: 'animation' },
-    win: { men: false, nan1: true, nv1: 'xi' },
+    sceneWon: { nan1: true },
+    sceneLost: { nan1: true },
+    win: { nv1: 'xi' },
     win2: { nan1: 'xi' },
     win3: { nan1: 'e' },
-    lose: { men: false, nan1: { does: 'pao', comes: true }, nv1: 'ku' },
+    lose: { nan1: 'pao', nv1: 'ku' },
     lose2: { nan1: { x: 755 } },
   },
   game: {
     restaurant: picture(backdrop('restaurant', 'evening')),
+    // Later that evening.
+    sceneWon: group({}, { hidden }),
+    sceneLost: group({}, { hidden }),
     nan1: figure(date, { at: [255, -420], scale: [-0.82, 0.82], hidden }),
-    men: picture('door', { stands: [265, -420], size: 190 }),
     nv1: figure(lady, { at: [-20, -440], scale: 0.92 }),
   },
 });

@@ -36,15 +36,17 @@ function drawn(name: PropName, [x, y]: XY, scale = 1) {
 }
 const twice = (what: PropName, [x, y]: XY, scale = 1) => [drawn(what, [-x, y], scale), drawn(what, [x, y], scale)];
 
+const blush = drawing(
+  () => oval(0, 0, 44, 28, '#f7a3b8') + oval(0, 0, 28, 17, '#f27f9c'),
+  () => ({ x: -44, y: -28, width: 88, height: 56 }),
+);
+
 const portrait = moving({ ban: board }, { daiji: 'sway', dui: 'hop' });
 const painter = person('man', {
   hair: 'messy',
   wears: 'casual',
   color: 'navy',
-  slots: {
-    brush: { icon: 'paintbrush', at: 'handRight', size: 120 },
-    phone: { icon: 'mobile-phone', at: 'handLeft', size: 70 },
-  },
+  slots: { brush: { icon: 'paintbrush', at: 'handRight', size: 120 } },
   acts: {
     animation: { motion: 'write', mood: 'happy' },
     dui: { motion: 'nod', mood: 'joy' },
@@ -83,7 +85,7 @@ export default makeOverScene({
   speaks: 'nv_talk',
   view: { at: [0, -110], width: 740 },
   bubbles: {
-    nv_talk: { at: [-285, 150], voice: 'woman' },
+    nv_talk: { at: [-270, 160], who: 'dianhua', voice: 'woman' },
     nan_talk: { at: [-270, 80], voice: 'man' },
     men_talk: { at: [-135, 150], voice: 'woman' },
   },
@@ -149,7 +151,15 @@ export default makeOverScene({
       asks: '最后，笑起来有两个酒窝',
       cards: {
         jiubei: ['酒杯', 'icon:wine-glass', '', twice('icon:wine-glass', [62, -165], 0.55)],
-        saihong: ['腮红', 'icon:pink-heart', '', twice('icon:pink-heart', [62, -165], 0.5)],
+        saihong: [
+          '腮红',
+          'compact',
+          '',
+          [
+            { what: blush, at: [-80, MIDDLE + 65] },
+            { what: blush, at: [80, MIDDLE + 65] },
+          ],
+        ],
         niaowo: ['鸟窝', 'icon:nest-with-eggs', '', twice('icon:nest-with-eggs', [62, -165], 0.6)],
       },
     },
@@ -164,6 +174,8 @@ export default makeOverScene({
   },
   game: {
     studio: picture(backdrop('room', 'evening')),
+    // She is heard all over the studio.
+    dianhua: picture('icon:telephone', { at: [-290, 105], size: 90 }),
     easel: picture('ladder', { stands: [165, -430], size: [230, 560] }),
     lian: figure(portrait, { at: [165, -255], scale: 1.02 }),
     laike: figure(herself, { at: [-115, -440], scale: 0.8, hidden }),

@@ -2,7 +2,7 @@
 // each part of himself. She is a cook, and knows every one of them.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { makeOverScene } from './makeOver.scene.ts';
 
 const hidden = true;
@@ -108,7 +108,7 @@ export default makeOverScene({
       hides: ['toufa'],
       cards: {
         xilanhua: ['西兰花', 'icon:broccoli', '', { hair: 'curly', color: 'black' }],
-        jiucai: ['韭菜', 'greens', '', { hair: 'spiky', color: 'green' }],
+        jiucai: ['韭菜', 'springOnion', '', { hair: 'spiky', color: 'green' }],
         ludan: ['卤蛋', 'icon:egg', '', { hair: 'none' }],
       },
     },
@@ -125,15 +125,19 @@ export default makeOverScene({
   cues: {
     right: { nan1: 'chi' },
     ask: { nan1: 'animation' },
-    win: { men: false, nv1: true, nan1: 'xi' },
+    sceneWon: { nv1: true },
+    sceneLost: { nv1: true },
+    win: { nan1: 'xi' },
     win3: { nv1: 'xi' },
-    lose: { men: false, nv1: { does: 'jing', comes: true }, nan1: 'ku' },
+    lose: { nv1: 'jing', nan1: 'ku' },
     lose2: { nv1: { x: 755 } },
   },
   game: {
     restaurant: picture(backdrop('restaurant', 'evening')),
+    // Later that evening.
+    sceneWon: group({}, { hidden }),
+    sceneLost: group({}, { hidden }),
     nv1: figure(cook, { at: [255, -420], scale: 0.82, hidden }),
-    men: picture('door', { stands: [265, -420], size: 190 }),
     nan1: figure(man, { at: [-30, -440], scale: 0.92 }),
   },
 });

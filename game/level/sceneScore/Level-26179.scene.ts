@@ -15,6 +15,7 @@ const leopard = animal('leopard', {
   acts: {
     animation: { motion: 'idle', mood: 'shy' },
     at_years: { motion: 'happy', mood: 'hungry' },
+    at_home: { motion: 'happy', mood: 'joy' },
     at_eats_left: { motion: 'shout', mood: 'evil' },
   },
 });
@@ -27,6 +28,7 @@ const fox = animal('fox', {
   acts: {
     animation: { motion: 'idle', mood: 'smug' },
     at_years: { motion: 'happy', mood: 'hungry' },
+    at_home: { motion: 'happy', mood: 'joy' },
     at_eats_right: { motion: 'shout', mood: 'evil' },
   },
 });
@@ -59,6 +61,7 @@ export default upgradeContest({
   levelType: '动脑',
   TimerNum: 180,
   limits: true,
+  messageAt: [0, 348],
   wants: 6,
   props: { what: 'banknotes' },
   sides: {
@@ -78,7 +81,7 @@ export default upgradeContest({
     both: ['bao_talk', '都要呀！那钱也得一人一半'],
     full: ['hu_talk', '这个够好了，买点别的'],
     years: ['', '十年后...'],
-    ready: ['hu_talk', '窗外那座山，教妖怪不吃人'],
+    ready: ['', '窗外那座山，教妖怪不吃人'],
     eats_left: ['bao_talk', '报恩？让我先尝一口'],
     eats_right: ['hu_talk', '报恩？让我先尝一口'],
     out_left: ['bao_talk', '恩人，我去学点规矩'],
@@ -151,7 +154,14 @@ export default upgradeContest({
     ),
     room: picture(backdrop('room', 'evening'), { at: [0, 195], scale: 1.22, hidden }),
     laoren: figure(
-      person('oldMan', { pose: 'sit', mood: 'shocked', slots: { tan: { look: 'blanket', color: 'cream' } } }),
+      person('oldMan', {
+        pose: 'sit',
+        mood: 'shocked',
+        slots: {
+          tan: { look: 'blanket', color: 'cream' },
+          fan: { icon: 'draw:rice', at: 'chest', size: 96, dy: 70, z: 99 },
+        },
+      }),
       {
         at: [0, -430],
         scale: 0.8,
@@ -217,8 +227,8 @@ export default upgradeContest({
       { kuang: picture('window', { size: 190 }), shan: picture('icon:mountain', { at: [0, 10], size: 100 }) },
       { at: [0, 215], size: [190, 190], hidden },
     ),
-    baoTuo: carried(undefined, { at: [-180, -20], size: [190, 260], hidden, inHand: 'icon:leopard' }),
-    huTuo: carried(undefined, { at: [180, -20], size: [190, 260], hidden, inHand: 'icon:fox' }),
+    baoTuo: carried(undefined, { at: [-180, -55], size: [190, 200], hidden, inHand: 'icon:leopard' }),
+    huTuo: carried(undefined, { at: [180, -55], size: [190, 200], hidden, inHand: 'icon:fox' }),
     btn1: carried(press('video'), { at: [-170, -566], size: 300, hidden }, label('收留小豹')),
     btn3: carried(press('plum'), { at: [170, -566], size: 300, hidden }, label('收留小狐')),
     btn2: carried(press('primary'), { at: [0, -566], size: 340, hidden }, label('都收留')),

@@ -12,7 +12,7 @@ const tomcat = animal('cat', {
   slots: {
     luanmao: { hair: 'tuft', color: 'brown' },
     lianzang: { look: 'dirty' },
-    maoqiu: { icon: 'fallen-leaf', at: 'chest', size: 60, dx: -26, dy: 10 },
+    maoqiu: { look: 'catHair', color: 'white' },
     yuci: { icon: 'bone', at: 'face', size: 46, dy: 36 },
     after_11: { icon: 'sparkles', at: 'head', size: 90, dx: 30, dy: 10, hidden },
   },
@@ -82,7 +82,12 @@ export default makeOverScene({
       hides: ['lianzang'],
       cards: {
         maojin: ['热毛巾', 'towel', '擦完才发现，我不是花猫'],
-        yugan: ['小鱼干', 'driedFish', '脸没洗成，先吃饱了', { icon: 'draw:driedFish', at: 'handRight', size: 90 }],
+        yugan: [
+          '小鱼干',
+          'driedFish',
+          '脸没洗成，先吃饱了',
+          [{ icon: 'draw:driedFish', at: 'handRight', size: 90 }, { look: 'dirty' }],
+        ],
         moshui: ['墨水', 'icon:black-nib', '这下天黑了谁也找不着我', { look: 'dirty' }],
       },
     },
@@ -165,7 +170,7 @@ export default makeOverScene({
     scene6: group(
       {
         jie: picture(backdrop('shop')),
-        laoban: figure(owner, { at: [-275, -300], scale: 0.85 }),
+        laoban: figure(owner, { at: [-275, -400], scale: 0.85 }),
         guitai: picture('counter', { stands: [-190, -420], size: 400 }),
         zhaocai: figure(lucky, { at: [-120, -246], scale: 0.52 }),
       },

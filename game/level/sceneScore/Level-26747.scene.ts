@@ -1,5 +1,6 @@
 // A toilet becomes a man for the girl it loves. She thinks him handsome, and then she is in urgent need of her toilet.
 
+import { line, oval, rect, repeat } from '../../../art/draw.ts';
 import { byItself, drawCharacter, drawing, drawProp, moving, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { makeOverScene } from './makeOver.scene.ts';
@@ -24,6 +25,18 @@ const bodyOf = (body: typeof china | typeof man, wear: 'shorts' | 'suit') =>
     ),
   );
 const HAIR = byItself({ hair: 'slick', color: 'black' });
+/** As large as a head, so that any hair fits it. */
+const asHead = (icon: 'icon:shower' | 'icon:garlic') => {
+  const what = drawProp(icon);
+  return { what, at: [0, -305], scale: 160 / what.box().height } as const;
+};
+const brush = drawing(
+  () =>
+    rect(-6, -150, 12, 110, '#8fc7ea', 6) +
+    oval(0, -30, 26, 32, '#ffffff') +
+    repeat(5, i => line(`${-24 + i * 3},${-50 + i * 10} ${24 - i * 3},${-46 + i * 10}`, '#b9d9ee', 4)),
+  () => ({ x: -28, y: -152, width: 56, height: 156 }),
+);
 const RAISED = { what: drawProp('toilet', { open: true }), at: [0, -112], scale: 1.1 } as const;
 const FACE = { what: 'plainFace', at: [0, -190], scale: 0.9 } as const;
 
@@ -70,7 +83,7 @@ export default makeOverScene({
     nv_talk: { at: [225, 130], tail: 'right', voice: 'girl' },
   },
   lines: {
-    '10001': ['nan_talk', '这个小姐姐真好看，真想她用我上厕所'],
+    '10001': ['nan_talk', '这个小姐姐真好看，真想跟她说句话'],
     '10002': ['nan_talk', '我要先变成人迷倒她'],
     win: ['nv_talk', '你真好看'],
     win2: ['nv_talk', '等我一下，我先上个厕所'],
@@ -96,8 +109,8 @@ export default makeOverScene({
           [
             { what: drawProp('icon:roller-skate'), at: [-46, 0] },
             { what: drawProp('icon:roller-skate'), at: [46, 0] },
-            RAISED,
-            FACE,
+            { ...RAISED, at: [0, -76] },
+            { ...FACE, at: [0, -154] },
           ],
         ],
         yizitui: ['桌腿', 'tableLegs', '有人往我头上放碗筷', [{ what: 'tableLegs', scale: 1.1 }, RAISED, FACE]],
@@ -106,14 +119,14 @@ export default makeOverScene({
     {
       asks: '我需要正常的手',
       cards: {
-        shuangshou: ['双手', 'twoArms', '以后冲水，我自己按', { what: 'twoArms', at: [0, -130] }],
+        shuangshou: ['双手', 'twoArms', '以后冲水，我自己按', { what: 'twoArms', at: [0, -142], scale: 0.84 }],
         matongshua: [
           '马桶刷',
-          'scrubBrush',
+          brush,
           '一激动，就想给自己挠痒',
           [
-            { what: 'scrubBrush', at: [-125, -110] },
-            { what: 'scrubBrush', at: [125, -110] },
+            { what: brush, at: [-92, -110] },
+            { what: brush, at: [92, -110] },
           ],
         ],
         shuilongtou: [
@@ -132,16 +145,16 @@ export default makeOverScene({
       hides: ['shuangjiao_3', 'lunxie_4', 'yizitui_3'],
       cards: {
         shuaitou: ['帅哥头', headOf(china), '原来我住的地方是这个味', { what: headOf(china), at: UPRIGHT }],
-        huasa: ['花洒头', 'icon:shower', '一看见她，我就哗哗冒汗', { what: drawProp('icon:shower'), at: [0, -300] }],
-        suantou: ['大蒜头', 'icon:garlic', '头是有了，她捏着鼻子', { what: drawProp('icon:garlic'), at: [0, -310] }],
+        huasa: ['花洒头', 'icon:shower', '一看见她，我就哗哗冒汗', asHead('icon:shower')],
+        suantou: ['大蒜头', 'icon:garlic', '头是有了，她捏着鼻子', asHead('icon:garlic')],
       },
     },
     {
       asks: '我需要一个得体的发型',
       cards: {
-        beitou: ['大背头', HAIR, '摸了三斤发油，苍蝇站不住', { what: HAIR, at: [0, -566] }],
-        tuoba: ['拖把头', 'mop', '一低头，地就干净了', { what: 'mop', at: [0, -490], scale: 0.5 }],
-        xilan: ['西兰花', 'icon:broccoli', '烫得挺贵，就是招兔子', { what: drawProp('icon:broccoli'), at: [0, -480] }],
+        beitou: ['大背头', HAIR, '摸了三斤发油，帽子戴不住', { what: HAIR, at: [0, -566] }],
+        tuoba: ['拖把头', 'mop', '一低头，地就干净了', { what: 'mop', at: [0, -400], scale: 0.7 }],
+        xilan: ['西兰花', 'icon:broccoli', '烫得挺贵，就是招兔子', { what: drawProp('icon:broccoli'), at: [0, -440] }],
       },
     },
     {
@@ -175,10 +188,15 @@ export default makeOverScene({
             { what: headOf(man), at: UPRIGHT },
             { what: HAIR, at: [0, -566] },
           ],
-          ['yaling', 'shuaitou', 'beitou'],
+          ['yaling', 'shuaitou', 'huasa', 'suantou', 'beitou', 'tuoba', 'xilan'],
         ],
         cizhuan: ['砖头', 'brick', '贴完一动，掉了两块', { what: 'brick', at: [0, -230] }],
-        youqi: ['油漆', 'paintBucket', '味道太冲，我自己先晕了', { what: 'stain', at: [0, -250] }],
+        youqi: [
+          '油漆',
+          'paintBucket',
+          '味道太冲，我自己先晕了',
+          { what: drawProp('stain', { color: 'red' }), at: [0, -250] },
+        ],
       },
     },
     {

@@ -5,12 +5,13 @@ import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts
 import { makeOverScene, together } from './makeOver.scene.ts';
 
 const hidden = true;
-const UPRIGHT = [0, -560] as const;
 /** A woman who is as small as the sloth, with her chin where its chin is. */
-const SMALL = { at: [0, -430], scale: 0.77 } as const;
-const her = { kind: 'woman', skin: 'fair' } as const;
-const green = { kind: 'woman', skin: 'green' } as const;
-const sloth = { body: { kind: 'sloth' } } as const;
+const SMALL = { at: [0, -448], scale: 0.8 } as const;
+/** Its feet don't reach the ground. */
+const SEATED = [0, -582] as const;
+const her = { kind: 'woman', skin: 'fair', pose: 'sit' } as const;
+const green = { kind: 'woman', skin: 'green', pose: 'sit' } as const;
+const sloth = { body: { kind: 'sloth', pose: 'sit' } } as const;
 const slothHead = drawing(() => drawAnimal({ ...sloth, slots: { face: { face: 'love' } } }, { hide: ['body'] }));
 const slothBody = drawing(() => drawAnimal({ ...sloth, slots: {} }, { hide: ['head'] }));
 const head = (body: typeof her | typeof green) =>
@@ -28,12 +29,18 @@ const body = (who: typeof her | typeof green, isFurry: boolean) =>
         slots: {
           clothes: { wear: 'sundress', color: 'pink' },
           shoes: { shoes: isFurry ? 'none' : 'heels', color: 'red' },
-          ...(isFurry && { arms: { look: 'furryArms' } as const, legs: { look: 'legHair' } as const }),
+          ...(isFurry && {
+            arms: { look: 'furryArms', color: '#8f7a66' } as const,
+            legs: { look: 'legHair', color: 'brown' } as const,
+          }),
         },
       },
       { hide: ['head'] },
     ),
   );
+/** What is left of the sloth after wrong choices, and goes at the latest with the right one. */
+const HEADS = ['fengtong', 'shandian', 'shandian_2', 'quantou', 'quantou_2'] as const;
+const BODIES = ['shen', 'zhixiang', 'shengzi', 'tixudao', ...HEADS] as const;
 const HEAD = { what: head(green), ...SMALL } as const;
 
 const boy = person('man', {
@@ -68,7 +75,10 @@ export default makeOverScene({
     of: {
       gongyuan: picture(backdrop('park')),
       changyi: picture('bench', { stands: [15, -400], size: 700 }),
-      shulan: figure(animal('sloth', { mood: 'love' }), { at: [-165, -400], scale: 1.2 }),
+      shulan: figure(animal('sloth', { mood: 'love', acts: { animation: { pose: 'sit' } } }), {
+        at: [-165, -374],
+        scale: 1.2,
+      }),
       nansheng: figure(boy, { at: [190, -400], scale: 1 }),
     },
   },
@@ -93,13 +103,13 @@ export default makeOverScene({
       order: ['fengtong', 'shandian', 'quantou'],
       hides: ['tou'],
       cards: {
-        fengtong: ['风筒', 'hairDryer', '毛吹跑了，下面还真有张脸', { what: head(green), at: [0, -405], scale: 0.77 }],
+        fengtong: ['风筒', 'hairDryer', '毛吹跑了，下面还真有张脸', { what: head(green), at: [0, -404], scale: 0.8 }],
         shandian: [
           '闪电',
           'icon:high-voltage',
           '劈得挺准，头发还在冒烟',
           [
-            { what: slothHead, at: UPRIGHT },
+            { what: slothHead, at: SEATED },
             { what: 'smoke', at: [0, -340], scale: 0.6 },
           ],
         ],
@@ -108,7 +118,7 @@ export default makeOverScene({
           'icon:oncoming-fist',
           '你慢点，我还没来得及躲',
           [
-            { what: slothHead, at: UPRIGHT },
+            { what: slothHead, at: SEATED },
             { what: 'dizzy', at: [0, -330] },
           ],
         ],
@@ -120,7 +130,7 @@ export default makeOverScene({
       tips: '步骤二：拖动绳子到剃须刀组合成曼妙人身，然后点选曼妙人身',
       cards: {
         zhixiang: ['纸箱', 'carton', '这腰，装得下一台洗衣机', { what: 'carton', at: [0, 0], scale: 1.2 }],
-        shengzi: ['绳子', 'rope', '勒出腰了，毛从两头冒', { what: 'rope', at: [0, -130], scale: 0.7 }],
+        shengzi: ['绳子', 'rope', '勒出腰了，毛从两头冒', { what: 'rope', at: [0, -90], scale: 0.6 }],
         tixudao: ['剃须刀', 'icon:razor', '剃了两小时，剃好一根', { what: drawProp('icon:razor'), at: [90, -130] }],
       },
       of: ['shengzi', 'tixudao'],
@@ -130,7 +140,7 @@ export default makeOverScene({
           together('rope', 'icon:razor'),
           '腰有了，我想扭，明天扭',
           [{ what: body(green, true), ...SMALL }, HEAD],
-          ['shen', 'fengtong'],
+          ['shen', ...HEADS],
         ],
       },
     },
@@ -144,7 +154,7 @@ export default makeOverScene({
           'springOnion',
           '又绿又直，还能就着饼吃',
           [{ what: body(green, false), ...SMALL }, HEAD],
-          ['renshen'],
+          ['renshen', ...BODIES],
         ],
         jizhua: ['鸡爪', 'chickenFoot', '路过一只鸡，管我叫妈', { what: drawProp('icon:rooster'), at: [95, -20] }],
         zhutui: ['猪腿', 'trotter', '走两步，就想找个泥坑', { what: 'trotter', at: [90, -20] }],
@@ -169,7 +179,7 @@ export default makeOverScene({
             { what: body(her, false), ...SMALL },
             { what: head(her), ...SMALL },
           ],
-          ['dacong'],
+          ['dacong', 'renshen', 'jizhua', 'zhutui', ...BODIES],
         ],
       },
     },
@@ -210,13 +220,13 @@ export default makeOverScene({
   game: {
     bai: picture(backdrop('park')),
     ye: picture(backdrop('park', 'night'), { hidden }),
-    bao: group({ baoan: figure(guard, { at: [10, -330], scale: 0.9 }) }, { hidden }),
+    bao: group({ baoan: figure(guard, { at: [25, -330], scale: 0.9 }) }, { hidden }),
     yizi: picture('bench', { stands: [15, -400], size: 700 }),
     nv: figure(
-      moving({ shen: { what: slothBody, at: UPRIGHT }, tou: { what: slothHead, at: UPRIGHT } }, { animation: 'sway' }),
+      moving({ shen: { what: slothBody, at: SEATED }, tou: { what: slothHead, at: SEATED } }, { animation: 'sway' }),
       { at: [-165, -400], scale: 1.2 },
     ),
-    nan: figure(boy, { at: [190, -400], scale: 1 }),
+    nan: figure(boy, { at: [190, -400], scale: [-1, 1] }), // faces her
     before: group({
       lin: picture(backdrop('forest')),
       shu: picture('tree', { stands: [190, -420], scale: 1.5 }),

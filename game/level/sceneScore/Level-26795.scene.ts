@@ -74,14 +74,14 @@ export default makeOverScene({
           { icon: 'sparkles', at: 'face', size: 54, dx: 44, dy: -20 },
         ],
         xiurong: ['修容笔', 'icon:crayon', '这儿一道那儿一道，像地图', { look: 'contour' }],
-        huanggua: ['黄瓜', 'icon:cucumber', '贴了两片，一低头掉汤里了', { icon: 'cucumber', at: 'face', size: 80 }],
+        huanggua: ['黄瓜', 'icon:cucumber', '贴了两片，一低头掉汤里了', { look: 'cucumber' }],
       },
     },
     {
       tips: '拖动牙刷、口香糖到钳子组成镶牙套装，点选镶牙套装',
       order: ['yashua', 'qianzi', 'kouxiangtang'],
       halfway: '少了一样，说话还漏风',
-      hides: ['ya'],
+      hides: ['ya', 'huanggua'],
       cards: {
         yashua: ['牙刷', 'icon:toothbrush', '刷了半天，刷的是个洞', { look: 'missingTeeth' }],
         qianzi: ['钳子', 'pliers', '你是来装牙的还是来拔牙的', { look: 'missingTeeth' }],
@@ -124,7 +124,7 @@ export default makeOverScene({
       cards: {
         guamao: ['刮毛刀', 'icon:razor', '干净了，小太监不喊我大爷了'],
         tixu: ['剃须刀', 'shaver', '快放回去，这是皇上的', { look: 'moustache', color: 'black' }],
-        tuomao: ['脱毛膏', 'tube', '胡子还在，眉毛先走了', { look: 'moustache', color: 'brown' }],
+        tuomao: ['脱毛膏', 'tube', '胡子还在，就是掉色了', { look: 'moustache', color: 'brown' }],
       },
     },
     {
@@ -193,6 +193,6 @@ export default makeOverScene({
     niang: group({ jie: figure(mistress, { at: [235, -395], scale: 0.95 }) }, { hidden }),
     pen: picture('basin', { stands: [120, -420], size: 170, hidden }),
     fen: picture('dust', { at: [5, -75], size: 110, hidden }),
-    chouqi1: picture('stinkCloud', { at: [40, -40], size: 130, hidden }),
+    chouqi1: picture('stink', { at: [40, -50], size: 100, hidden }),
   },
 });

@@ -190,7 +190,7 @@ export default groupPhotoScene({
     room: picture(backdrop('hospital')),
   },
   print: {
-    film: picture(film, { size: [690, 900], at: [0, 10] }),
+    film: picture(film, { size: [690, 940], at: [0, 10] }),
     ...(Object.fromEntries(
       PLACES.map((x, i) => [`gutou${i}`, picture(drawProp('skeleton', { on: i, high: 560 }), { stands: [x, -370] })]),
     ) as Record<never, never>),

@@ -12,7 +12,9 @@ const her = person('woman', {
   hair: 'tangled',
   hairColor: 'brown',
   wears: 'nothing',
-  mood: 'sleepy',
+  shoes: 'slippers',
+  pose: 'sit',
+  mood: 'worried',
   slots: {
     pang: { body: 'round' },
     yipang: { ...DRESS, build: 'round' },
@@ -20,16 +22,17 @@ const her = person('woman', {
     yishou: { ...DRESS, hidden },
     pi: { look: 'spots' },
     tuimao: { look: 'legHair' },
+    jing: { icon: 'mirror', at: 'handRight', size: 84, hidden },
   },
   acts: {
     // As she thinks that she looks.
     kan: {
       motion: 'lookAround',
       mood: 'worried',
-      shows: ['shou', 'yishou'],
+      shows: ['shou', 'yishou', 'jing'],
       hides: ['pang', 'yipang', 'pi', 'tuimao'],
     },
-    zou: { motion: 'wave', mood: 'smug' },
+    zou: { motion: 'wave', mood: 'smug', pose: 'stand' },
     qiu: { motion: 'pray', mood: 'love' },
   },
 });
@@ -93,7 +96,7 @@ export default makeOverScene({
           '飞机上没热水，泡沫只能留着',
           [
             { hair: 'tangled', color: 'brown' },
-            { icon: 'draw:foam', at: 'head', size: 150 },
+            { icon: 'draw:foam', at: 'head', size: 150, dy: 50 },
           ],
         ],
         shuzi: [
@@ -122,11 +125,11 @@ export default makeOverScene({
       },
     },
     {
-      asks: '腿毛把毯子勾住了，刮一刮',
+      asks: '腿毛把座椅勾住了，刮一刮',
       tips: '步骤三：点选刮毛刀',
       hides: ['tuimao'],
       cards: {
-        guamao: ['刮毛刀', 'icon:razor', '毯子终于肯放我走了'],
+        guamao: ['刮毛刀', 'icon:razor', '座椅终于肯放我走了'],
         lazhi: ['脱毛蜡纸', 'tape', '我喊了一声，氧气面罩全掉了', { look: 'legHair' }],
         tuomao: ['脱毛膏', 'tube', '要等半小时，飞机都落地了', { look: 'legHair' }],
       },
@@ -156,7 +159,7 @@ export default makeOverScene({
           '合理减肥',
           together('dumbbell', 'icon:bento-box'),
           '安全带扣上了，还多出一截',
-          [{ body: 'normal' }, DRESS],
+          [{ body: 'normal' }, DRESS, { look: 'belt', color: 'navy' }],
         ],
       },
     },
@@ -173,7 +176,7 @@ export default makeOverScene({
             { wear: 'evening', color: 'red' },
             { shoes: 'heels', color: 'gold' },
           ],
-          ['yaling_2', 'yinshi_2', 'shengzi_2', 'jianfei_2', 'lazhi', 'tuomao'],
+          ['yaling_2', 'yinshi_2', 'shengzi_2', 'jianfei_2', 'jianfei_3', 'lazhi', 'tuomao'],
         ],
         suyan: ['素颜妆', 'lipstick', '画了一小时，跟没画一样', { shoes: 'sneakers' }],
         xiezhuang: ['卸妆水', 'bottle', '刚画好的，你给我洗了', [{ shoes: 'sneakers' }, { look: 'wet' }]],
@@ -193,6 +196,7 @@ export default makeOverScene({
     jicang: picture(backdrop('aeroplane')),
     kongjie: figure(stewardess, { at: [285, -375], scale: 0.84 }),
     nan: figure(him, { at: [115, -395], scale: 0.88 }),
+    zuoyi: picture('planeSeat', { stands: [-185, -395], size: 330 }),
     nv1: figure(her, { at: [-185, -405], scale: 1 }),
     hua: group(
       {

@@ -1,11 +1,20 @@
 // Seven consorts have fallen ill on the same day, and a doctor cures
 // them all. Tonight the emperor sings. Now the doctor feels faint.
 
-import { person } from '../../../art/index.ts';
+import { line } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, makeOverScene, touched } from './makeOver.scene.ts';
 
 const hidden = true;
+/** A scarf that is pulled up over both ears. */
+const muffler = drawing(
+  () =>
+    line('-66,-34 -64,26 -34,62 0,72 34,62 64,26 66,-34', '#7d1236', 40) +
+    line('-66,-34 -64,26 -34,62 0,72 34,62 64,26 66,-34', '#a81f4b', 32) +
+    line('30,74 42,130', '#a81f4b', 28),
+  () => ({ x: -90, y: -56, width: 180, height: 202 }),
+);
 const ACTS = { bing: { motion: 'idle', mood: 'sick' }, hao: { motion: 'happy', mood: 'joy' } } as const;
 const HERE = { at: [105, -400], scale: 1 } as const;
 
@@ -28,10 +37,9 @@ const doctor = person('official', {
   },
 });
 const sits = (color: 'pink' | 'sky' | 'yellow' | 'green' | 'purple' | 'orange' | 'red', x: number, y: number) =>
-  figure(person('consort', { color, mood: 'dizzy', acts: { ting: { motion: 'coverEars', mood: 'sick' } } }), {
+  figure(person('consort', { color, mood: 'happy', acts: { ting: { motion: 'coverEars', mood: 'sick' } } }), {
     at: [x, y],
     scale: 0.66,
-    starts: 'ting',
   });
 
 export default makeOverScene({
@@ -45,11 +53,12 @@ export default makeOverScene({
   speaks: 'bing_talk',
   view: { at: [10, 60], width: 740 },
   bubbles: {
-    bing_talk: { at: [115, 175], tail: 'right', voice: 'woman' },
+    bing_talk: { at: [115, 175], tail: 'right', who: 'bingren', voice: 'woman' },
     yi_talk: { at: [-215, 165], voice: 'oldMan' },
     guan_talk: { at: [240, -85], tail: 'right', voice: 'girl' },
     huang_talk: { at: [0, 190], voice: 'man' },
   },
+  vain: { move4: ['yi_talk', '光吃糖不治病，还得喝药'] },
   lines: {
     '10001': ['huang_talk', '今晚朕开演唱会，一个都不许缺'],
     '10002': ['yi_talk', '怪了，七位娘娘同时病了'],
@@ -105,7 +114,11 @@ export default makeOverScene({
             ['yi_talk', '哎，地上谁掉的'],
             ['bing_talk', '别动，左边那个成色好'],
           ],
-          [{ icon: 'draw:ingot', at: 'handLeft', size: 100 }, { face: 'joy' }],
+          [
+            { icon: 'draw:ingot', at: 'feet', size: 90, dx: -100 },
+            { icon: 'draw:ingot', at: 'feet', size: 70, dx: 100 },
+            { face: 'joy' },
+          ],
           ['face'],
         ],
         denglong: [
@@ -328,7 +341,7 @@ export default makeOverScene({
           ['yi_talk', '围脖往上拉一拉'],
           ['bing_talk', '世界真安静，给太医也来一条'],
         ],
-        [{ look: 'beanieHat', color: 'wine' }, { face: 'joy' }],
+        [{ icon: muffler, at: 'face', size: 190, dy: 36, z: 95 }, { face: 'joy' }],
         ['weibo', 'face'],
       ],
     },
@@ -341,7 +354,10 @@ export default makeOverScene({
     '6': { move6: true },
     '7': { move6: false, USlide7: true },
     home: { hui: true, huangshang: 'qing' },
-    home2: { taiyi0: 'yun', huangshang: 'chang' },
+    home2: {
+      ...{ taiyi0: 'yun', huangshang: 'chang' },
+      ...{ h1: 'ting', h2: 'ting', h3: 'ting', h4: 'ting', h5: 'ting', h6: 'ting', h7: 'ting' },
+    },
     lose: { huangshang: 'qing' },
     lose2: { taiyi0: 'tan' },
   },
@@ -356,6 +372,8 @@ export default makeOverScene({
       d2: figure(person('consort', { color: 'sky', hair: 'buns', mood: 'sick' }), { at: [-40, -194], scale: 0.5 }),
       d1: figure(person('consort', { color: 'pink', mood: 'sick' }), { at: [-110, -186], scale: 0.5 }),
     }),
+    // Over the head of whoever's turn it is.
+    bingren: group({}, { at: [115, 150] }),
     taiyi: figure(doctor, { at: [-225, -400], scale: 0.95 }),
     role1: figure(person('consort', { color: 'pink', mood: 'sick', acts: ACTS }), { ...HERE, hidden }),
     role2: figure(person('consort', { color: 'sky', hair: 'buns', mood: 'sick', acts: ACTS }), { ...HERE, hidden }),
@@ -393,8 +411,8 @@ export default makeOverScene({
         {
           h1: sits('pink', -290, -480),
           h2: sits('sky', -200, -520),
-          h3: sits('yellow', 200, -520),
-          h4: sits('green', 290, -480),
+          h3: sits('yellow', 290, -480),
+          h4: sits('green', 200, -520),
           h5: sits('purple', -120, -590),
           h6: sits('orange', 120, -590),
           h7: sits('red', 0, -620),

@@ -7,8 +7,12 @@ import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts
 import { makeOverScene, touched } from './makeOver.scene.ts';
 
 const hidden = true;
-const HERE = { at: [60, -400], scale: 1, hidden } as const;
+const HERE = { at: [20, -400], scale: 1, hidden } as const;
 
+const post = drawing(
+  () => rect(0, 0, 30, 112, '#f5b52e', 6) + rect(0, 24, 30, 20, '#4a3558') + rect(0, 68, 30, 20, '#4a3558'),
+  () => ({ x: 0, y: 0, width: 30, height: 112 }),
+);
 const bar = drawing(
   () => rect(0, 0, 260, 22, '#ffffff', 8) + repeat(4, i => rect(20 + i * 64, 0, 32, 22, '#e8434f')),
   () => ({ x: 0, y: 0, width: 260, height: 22 }),
@@ -69,8 +73,8 @@ export default makeOverScene({
     win: ['lao_talk', '守得好，业主一个没丢'],
     win2: ['bao_talk', '那我能在这儿买一套不'],
     win3: ['lao_talk', '不能，伪人都排着队呢'],
-    lose: ['lao_talk', '谁放进去的，我买了三十个鸡蛋'],
-    lose2: ['bao_talk', '我也买了，还办了张卡'],
+    lose: ['lao_talk', '名单上这几位，你全看走眼了'],
+    lose2: ['bao_talk', '我看您也像伪人，没敢说'],
   },
   steps: [
     {
@@ -85,7 +89,7 @@ export default makeOverScene({
             ['ke_talk', '办健身卡吗，今天对折'],
             ['bao_talk', '伪人，走你'],
           ],
-          { icon: 'identification-card', at: 'handLeft', size: 100 },
+          { icon: 'identification-card', at: 'handRight', size: 90 },
         ],
         shuibuzhao: ['我睡不着', '', '我也是，快让我回家睡'],
         kouke: ['我口渴了', '', '我家有水，开门就给你倒'],
@@ -200,7 +204,7 @@ export default makeOverScene({
   ],
   cues: {
     '10001': { bao: 'wen' },
-    '1': { bao: 'animation' },
+    ask: { bao: 'animation' },
     // The one who lives here goes in: the bar rises, and he walks through.
     fangxing2_2: { gan: false, gan2: true, v2: { x: 620 } },
     '3': { gan: true, gan2: false },
@@ -217,22 +221,22 @@ export default makeOverScene({
     did4_2: { v4: { x: -620 } },
     did6_2: { v6: { x: -620 } },
     did7_2: { v7: { x: -620 }, USlide7: false },
-    win: { lao: { x: 60 } },
+    win: { lao: { x: 60 }, bao: 'animation' },
     win2: { bao: 'li' },
     win3: { lao: 'xiao', bao: 'meng' },
-    lose: { lao: { x: 60 } },
+    lose: { lao: { x: 60 }, bao: 'animation' },
     lose2: { lao: 'qi', bao: 'meng' },
   },
   game: {
     jie: picture(backdrop('street')),
-    menpai: picture(drawProp('sign', { plain: 1 }), { stands: [285, -330], size: 170 }),
-    jiayuan: words('富贵家园', { letters: 30 }, { at: [285, -212], size: [140, 50] }),
+    menpai: picture(drawProp('sign', { plain: 1 }), { stands: [274, -330], size: 200 }),
+    jiayuan: words('富贵家园', { letters: 36 }, { at: [274, -191], size: [168, 60] }),
     bao: figure(guard, { at: [-220, -400], scale: 0.95 }),
     v1: figure(
       person('athlete', {
         wears: 'casual',
         color: 'sky',
-        slots: { lou: { icon: 'draw:dumbbell', at: 'handRight', size: 100 } },
+        slots: { lou: { icon: 'draw:dumbbell', at: 'handLeft', size: 100 } },
       }),
       HERE,
     ),
@@ -259,17 +263,18 @@ export default makeOverScene({
     v6: figure(person('teacher', { slots: { lou: { icon: 'books', at: 'handLeft', size: 110 } } }), HERE),
     v7: figure(person('clerk', { mood: 'smug', slots: { lou: { icon: 'key', at: 'handLeft', size: 100 } } }), HERE),
     lao: figure(boss, { at: [-620, -400] }),
-    gan: picture(bar, { at: [262, -240] }),
-    gan2: picture(bar, { at: [340, -130], angle: 75, hidden }),
+    gan: picture(bar, { at: [290, -262] }),
+    gan2: picture(bar, { at: [160, -142], angle: 86, hidden }),
+    zhu: picture(post, { at: [158, -292] }),
   },
   boxes: {
-    USlide4: touched([170, 230], { at: [140, -150], hidden }),
-    USlide6: touched([170, 170], { at: [140, -190], hidden }),
-    USlide7: touched([170, 170], { at: [140, -190], hidden }),
+    USlide4: touched([170, 230], { at: [-65, -150], hidden }),
+    USlide6: touched([170, 170], { at: [-65, -190], hidden }),
+    USlide7: touched([170, 170], { at: [-65, -190], hidden }),
     clickNameDialog: touched(
       'sheet',
       { at: [0, -40], size: 460, hidden },
-      { zi: words('漏网名单\n\n点一下\n交给老板', { letters: 46, color: '#b3173f' }) },
+      { zi: words('', { letters: 40, color: '#b3173f' }) },
     ),
   },
 });

@@ -3,6 +3,8 @@ import type scene from './Level-27257.scene.ts';
 import { MakeOverLevelBase } from './MakeOverLevelBase.ts';
 
 const AWAY = 620;
+/** On the list of those about whom the guard was wrong, in the order in which they come. */
+const NAMES = ['卖健身卡的', '买菜奶奶，冤枉', '剪头发的', '卖保险的', '回家吃饭的，冤枉', '补课的', '卖房子的'];
 
 /** Three of them hide something that has to be lifted, and then they can't help it. */
 export default class Level27257 extends MakeOverLevelBase<typeof scene> {
@@ -34,6 +36,8 @@ export default class Level27257 extends MakeOverLevelBase<typeof scene> {
   /** If somebody was let in who shouldn't have been, there is a list first. Whoever has read it sees the boss. */
   protected override finish(): Promise<void> | void {
     if (!this.isLostInTheEnd) return super.finish();
+    const wrong = NAMES.filter((_, i) => !this.cards[this.myChoose[i]!]?.isRight);
+    this.setText('zi', ['看错名单', '', ...wrong, '', '点一下，交给老板'].join('\n'));
     this.show('clickNameDialog');
     this.state = 'waitTouch';
   }

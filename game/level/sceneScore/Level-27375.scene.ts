@@ -1,11 +1,22 @@
 // The bridesmaid stands beside the groom in a wedding photo of four. When
 // all is right there is nobody left to press the button. Somebody has.
 
-import { animal, person } from '../../../art/index.ts';
+import { line, shape } from '../../../art/draw.ts';
+import { animal, drawing, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { groupPhotoScene } from './groupPhoto.scene.ts';
 
 const hidden = true;
+/** A seam that has come open, with its thread still in it. */
+const seam = drawing(
+  () =>
+    shape('0,-44 13,-14 10,20 0,46 -11,18 -13,-16', '#b8326a') +
+    shape('0,-32 7,-10 5,16 0,34 -6,14 -7,-12', '#ffe3ee') +
+    line('-16,-18 16,-10', '#fff6fa', 4) +
+    line('-16,4 16,-2', '#fff6fa', 4) +
+    line('-13,20 13,28', '#fff6fa', 4),
+  () => ({ x: -20, y: -46, width: 40, height: 94 }),
+);
 const stands = (x: number) => ({ at: [x, -540], scale: 0.92 }) as const;
 
 const groom = person('groom', {
@@ -23,8 +34,8 @@ const maid = person('woman', {
   mood: 'smug',
   slots: {
     touguan: { look: 'longVeil' },
-    duzi: { look: 'roundBelly' },
-    kaixian: { icon: 'draw:crack', at: 'chest', size: 70, dy: 170, dx: 20, z: 90 },
+    duzi: { look: 'roundBelly', color: 'pink' },
+    kaixian: { icon: seam, at: 'chest', size: 80, dy: 170, dx: 20, z: 90 },
   },
   acts: { animation: { motion: 'happy', mood: 'smug' }, fang: { motion: 'still', mood: 'happy' } },
 });
@@ -70,7 +81,7 @@ export default groupPhotoScene({
   vain: {
     xl: ['xl_talk', '我这手往哪放呀'],
     bn: ['bn_talk', '我就站一下，沾沾喜气'],
-    bl: ['bl_talk', '看虾看入迷了，你拽我手一下'],
+    bl: ['bl_talk', '我朝哪边看呢，你拽我手一下'],
   },
   lines: {
     start: ['xn_talk', '新郎新娘站中间，你俩站两边'],
@@ -86,7 +97,13 @@ export default groupPhotoScene({
     xn: figure(bride, stands(275)),
   },
   faults: {
-    bl_wei: { on: ['bl', 'body'], moves: true, onto: 'bn', tips: '拖动伴郎到最左边', says: '好，我站边上，离菜近' },
+    bl_wei: {
+      on: ['bl', 'body'],
+      moves: true,
+      onto: 'bn',
+      tips: '拖动伴郎到最左边',
+      says: '好，我站边上，离门近，方便开席',
+    },
     xn_wei: { on: ['xn', 'body'], moves: true, onto: 'bl', tips: '拖动新娘到新郎右边', says: '让一让，结婚的站这儿' },
     bn_wei: { on: ['bn', 'body'], moves: true, onto: 'xn', tips: '拖动伴娘到最右边', says: '行吧，今天不是我结婚' },
     bn_shou: {
@@ -152,14 +169,14 @@ export default groupPhotoScene({
       swipe: 'down',
       acts: 'fang',
       tips: '下滑伴郎伸出去的手',
-      says: '我在拦上菜的',
+      says: '我想让新郎也尝一口',
     },
     bl_tou: {
       on: ['bl', 'handRight'],
       swipe: 'left',
       acts: 'zheng',
       tips: '左滑伴郎伸出去的手',
-      says: '转过来了，那桌有虾',
+      says: '转过来了，我当那边是镜头',
     },
     kaixian: {
       on: ['bn', 'knees', 20, 30],

@@ -18,12 +18,12 @@ const pupil = person('woman', {
     pang_yi: { ...SHIRT, build: 'round' },
     pang_ku: { ...SHORTS, build: 'round' },
     han: { look: 'sweat' },
-    mao: { look: 'furryArms' },
-    gang: { icon: 'draw:barbell', at: 'chest', size: 330, dy: -10 },
+    mao: { look: 'armHair' },
+    gang: { icon: 'draw:barbell', at: 'chest', size: 330, dy: 40, hidden },
     wei: { icon: 'draw:stink', at: 'beside', size: 130, dy: -200 },
   },
   acts: {
-    ju: { motion: 'push', mood: 'dizzy' },
+    ju: { motion: 'carry', mood: 'dizzy', shows: ['gang'] },
     kan: { motion: 'crossArms', mood: 'angry' },
     ti: { motion: 'kick', mood: 'smug' },
     xiu: { motion: 'dance', mood: 'happy' },
@@ -36,15 +36,22 @@ const coach = person('athlete', {
     jiao: { motion: 'shout', mood: 'happy' },
     mi: { motion: 'clap', mood: 'love' },
     ti: { motion: 'kick', mood: 'bored' },
-    tong: { motion: 'hop', mood: 'dizzy' },
+    tong: { motion: 'shake', mood: 'dizzy', hides: ['shoes'] },
   },
 });
 const beauty = person('beauty', {
   wears: 'tshirt',
   color: 'pink',
   hair: 'ponytail',
-  slots: { kuzi: { wear: 'trousers', color: 'plum' } },
-  acts: { xiao: { motion: 'thumbsUp', mood: 'wink' }, he: { motion: 'drink', mood: 'happy' } },
+  slots: {
+    kuzi: { wear: 'trousers', color: 'plum' },
+    xie: { icon: 'running-shoe', at: 'handRight', size: 96, dy: -46, hidden },
+    bei: { icon: 'draw:glassOfWater', at: 'handRight', size: 76 },
+  },
+  acts: {
+    xiao: { motion: 'thumbsUp', mood: 'wink' },
+    he: { motion: 'still', mood: 'shocked', shows: ['xie'] },
+  },
 });
 
 export default makeOverScene({
@@ -90,7 +97,7 @@ export default makeOverScene({
           '一出汗，头上自己起泡',
           [
             { hair: 'tangled', color: 'chestnut' },
-            { icon: 'draw:foam', at: 'head', size: 160 },
+            { icon: 'draw:foam', at: 'head', size: 160, dy: 54 },
           ],
         ],
         juanfa: ['卷发棒', 'curlingIron', '湿的也敢烫，跟煮面一样', { hair: 'curly', color: 'chestnut' }],
@@ -114,7 +121,7 @@ export default makeOverScene({
       asks: '练练腿吧，一会儿用得上',
       tips: '步骤三：选深蹲',
       errorTips: '您的操作已失误，正确操作为【 步骤三：选深蹲】',
-      hides: ['gang'],
+      hides: ['jianfei'],
       cards: {
         shendun: [
           '深蹲',
@@ -132,9 +139,9 @@ export default makeOverScene({
       tips: '步骤四：选脱毛膏',
       hides: ['mao'],
       cards: {
-        tuomaogao: ['脱毛膏', 'tube', '袖子呢，哦，原来不是袖子'],
-        guamaodao: ['刮毛刀', 'icon:razor', '刮着刮着，那头又长出来了', { look: 'furryArms' }],
-        niezi: ['镊子', 'tweezers', '一根一根来，明年见', { look: 'furryArms' }],
+        tuomaogao: ['脱毛膏', 'tube', '胳膊一凉，原来毛还挺保暖'],
+        guamaodao: ['刮毛刀', 'icon:razor', '刮着刮着，那头又长出来了', { look: 'armHair' }],
+        niezi: ['镊子', 'tweezers', '一根一根来，明年见', { look: 'armHair' }],
       },
     },
     {
@@ -201,7 +208,7 @@ export default makeOverScene({
     '4': { tuomao: true },
     '5': { tuomao: false },
     '10002': { mei: true, nan: 'mi' },
-    '10003': { nvzhu: 'kan' },
+    '10003': { nvzhu: 'kan', ganglin: true },
     '1': { nvzhu: 'animation' },
     win: { nvzhu: 'xiu' },
     win2: { nvzhu: 'ti', nan: { x: -680, y: -100 } },
@@ -214,8 +221,9 @@ export default makeOverScene({
     jianshen: picture(backdrop('gym')),
     mei: figure(beauty, { at: [-265, -385], scale: 0.9, hidden }),
     nan: figure(coach, { at: [-50, -390], scale: 0.9 }),
+    ganglin: picture('barbell', { stands: [200, -392], size: 330, hidden }),
     nvzhu: figure(pupil, { at: [200, -405], scale: [-1, 1] }),
   },
   // Lies on the bench. It makes something else of the tweezers, and nothing better.
-  boxes: { tuomao: carried('tape', { at: [-60, -180], size: 90, hidden }) },
+  boxes: { tuomao: carried('tape', { at: [-155, -215], size: 76, hidden }) },
 });

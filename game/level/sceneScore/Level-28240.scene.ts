@@ -1,4 +1,4 @@
-// He explains problems to the prettiest girl around, so she becomes
+// He explains problems to the prettiest student around, so she becomes
 // one, and leaves. Now nobody can solve them: it was she who did.
 
 import { person } from '../../../art/index.ts';
@@ -6,9 +6,10 @@ import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { makeOverScene, together } from './makeOver.scene.ts';
 
 const hidden = true;
-const PLUMP = [{ body: 'fat' }, { wear: 'school', build: 'fat' }] as const;
+const DRESS = { wear: 'blouseAndSkirt', color: 'navy' } as const;
+const PLUMP = [{ body: 'fat' }, { ...DRESS, build: 'fat' }] as const;
 
-const her = person('schoolgirl', {
+const her = person('woman', {
   hair: 'messy',
   hairColor: 'black',
   wears: 'nothing',
@@ -17,11 +18,11 @@ const her = person('schoolgirl', {
   mood: 'worried',
   slots: {
     pang: { body: 'fat' },
-    xiaofu: { wear: 'school', build: 'fat' },
+    xiaofu: { ...DRESS, build: 'fat' },
     zhong: { look: 'puffyCheeks' },
     yan: { look: 'eyeBags' },
-    mo: { look: 'furryArms' },
-    wei: { icon: 'draw:stink', at: 'beside', size: 110, dy: -150 },
+    mo: { look: 'armHair' },
+    wei: { icon: 'draw:stink', at: 'beside', size: 110, dx: -14, dy: -150 },
   },
   acts: {
     qi: { motion: 'crossArms', mood: 'angry' },
@@ -29,7 +30,9 @@ const her = person('schoolgirl', {
     wen: { motion: 'point', mood: 'worried' },
   },
 });
-const him = person('schoolboy', {
+const him = person('man', {
+  wears: 'cardigan',
+  color: 'sky',
   slots: { yanjing: { look: 'glasses' }, ti: { icon: 'open-book', at: 'handRight', size: 110 } },
   acts: {
     jiang: { motion: 'write', mood: 'smug' },
@@ -38,10 +41,11 @@ const him = person('schoolboy', {
     fan: { motion: 'no', mood: 'bored' },
   },
 });
-const rival = person('girl', {
+const rival = person('woman', {
   hair: 'long',
   hairColor: 'blonde',
-  wears: 'school',
+  wears: 'sundress',
+  color: 'pink',
   slots: { cha: { icon: 'bubble-tea', at: 'handRight', size: 90 } },
   acts: { song: { motion: 'give', mood: 'love' }, kan: { motion: 'lookAround', mood: 'disgusted' } },
 });
@@ -60,23 +64,23 @@ export default makeOverScene({
     width: 720,
     of: {
       jiaoshi1: picture(backdrop('classroom')),
-      pei1: figure(rival, { at: [-260, -385] }),
-      nan1: figure(him, { at: [-60, -390] }),
-      nvzhu1: figure(her, { at: [195, -405], scale: 1.12 }),
+      pei1: figure(rival, { at: [-265, -385], scale: 0.92 }),
+      nan1: figure(him, { at: [-75, -390], scale: 0.92 }),
+      nvzhu1: figure(her, { at: [170, -405] }),
     },
   },
   bubbles: {
-    nv_talk: { at: [190, 150], tail: 'right', voice: 'girl' },
-    nan_talk: { at: [-60, 110], voice: 'boy' },
-    pei_talk: { at: [-260, 110], voice: 'woman' },
+    nv_talk: { at: [170, 185], tail: 'right', voice: 'girl' },
+    nan_talk: { at: [-75, 150], voice: 'boy' },
+    pei_talk: { at: [-260, 150], voice: 'woman' },
   },
   lines: {
     '10001': ['nan_talk', '这题选C，别问为什么'],
-    '10002': ['pei_talk', '哥哥讲题辛苦了，喝奶茶'],
+    '10002': ['pei_talk', '学长讲题辛苦了，喝奶茶'],
     '10003': ['nv_talk', '我也要变美，让他给我讲'],
     win: ['nan_talk', '你今天真好看，我给你讲题'],
     win2: ['nv_talk', '不用了，以后你自己写'],
-    win3: ['pei_talk', '哥哥，她一走你怎么不会了'],
+    win3: ['pei_talk', '学长，她一走你怎么不会了'],
     lose: ['nv_talk', '这道题你再讲一遍嘛'],
     lose2: ['nan_talk', '走开，你影响我选C了'],
   },
@@ -102,11 +106,11 @@ export default makeOverScene({
       },
     },
     {
-      asks: '校服绷住了，可饿着写不动题',
+      asks: '衬衫绷住了，可饿着写不动题',
       tips: '步骤三：选减脂餐',
       hides: ['yan', 'pang', 'xiaofu'],
       cards: {
-        jianzhi: ['减脂餐', 'icon:green-salad', '吃完一盘叶子，扣子松了口气', [{ body: 'normal' }, { wear: 'school' }]],
+        jianzhi: ['减脂餐', 'icon:green-salad', '吃完一盘叶子，扣子松了口气', [{ body: 'normal' }, DRESS]],
         shuyao: ['束腰', 'belt', '坐得真直，饭也下不去了', [...PLUMP, { look: 'eyeBags' }, { look: 'belt' }]],
         jianfei: ['减肥药', 'medicineBottle', '校医说，这药谁也不许吃', [...PLUMP, { look: 'eyeBags' }]],
       },
@@ -117,8 +121,8 @@ export default makeOverScene({
       hides: ['mo'],
       cards: {
         tuomaogao: ['脱毛膏', 'tube', '写字不擦本子了，卷面加两分'],
-        guamaodao: ['刮毛刀', 'icon:razor', '同桌以为我在削铅笔', { look: 'furryArms' }],
-        niezi: ['镊子', 'tweezers', '拔到第八根，下课了', { look: 'furryArms' }],
+        guamaodao: ['刮毛刀', 'icon:razor', '同桌以为我在削铅笔', { look: 'armHair' }],
+        niezi: ['镊子', 'tweezers', '拔到第八根，下课了', { look: 'armHair' }],
       },
     },
     {
@@ -143,19 +147,19 @@ export default makeOverScene({
           '香水',
           'perfume',
           '卷子味的香水，谁买谁及格',
-          { icon: 'draw:stink', at: 'beside', size: 120, dy: -150 },
+          { icon: 'draw:stink', at: 'beside', size: 110, dx: -14, dy: -150 },
         ],
         muyulu: [
           '沐浴露',
           'pumpBottle',
           '干搓出一身泡，像没擦的黑板',
-          { icon: 'draw:bubbles', at: 'beside', size: 130, dy: -150 },
+          { icon: 'draw:bubbles', at: 'beside', size: 110, dx: -14, dy: -150 },
         ],
         qingxinji: [
           '清新剂',
           'sprayBottle',
           '老师夸今天厕所打扫得好',
-          { icon: 'draw:stink', at: 'beside', size: 120, dy: -150 },
+          { icon: 'draw:stink', at: 'beside', size: 110, dx: -14, dy: -150 },
         ],
       },
       of: ['muyulu', 'qingxinji'],
@@ -173,7 +177,7 @@ export default makeOverScene({
     '10001': { nan: 'jiang' },
     '10002': { pei: { x: -260 } },
     '10003': { pei: 'song', nvzhu: 'qi' },
-    '1': { nvzhu: 'animation' },
+    '1': { nvzhu: 'animation', pei: 'animation' },
     win: { nan: 'ai' },
     win2: { nvzhu: 'zou' },
     win3: { nvzhu: { x: 620 }, pei: 'kan', nan: 'huang', wenhao: true },
@@ -182,9 +186,9 @@ export default makeOverScene({
   },
   game: {
     jiaoshi: picture(backdrop('classroom')),
-    pei: figure(rival, { at: [-620, -385], scale: 1 }),
-    nan: figure(him, { at: [-60, -390], scale: 1 }),
-    wenhao: picture('question', { at: [-60, 90], size: 90, hidden }),
-    nvzhu: figure(her, { at: [195, -405], scale: 1.12 }),
+    pei: figure(rival, { at: [-620, -385], scale: 0.92 }),
+    nan: figure(him, { at: [-75, -390], scale: 0.92 }),
+    wenhao: picture('question', { at: [-75, 150], size: 90, hidden }),
+    nvzhu: figure(her, { at: [170, -405] }),
   },
 });

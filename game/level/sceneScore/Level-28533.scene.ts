@@ -1,10 +1,21 @@
 // He looks only at his phone, so she makes herself up until the phone finds her: a beauty, distance nought metres. And growing.
 
-import { drawProp, outfit, person } from '../../../art/index.ts';
+import { line, shape } from '../../../art/draw.ts';
+import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, makeOverScene, together } from './makeOver.scene.ts';
 
 const hidden = true;
+/** Grilled, without any bone. */
+const chicken = drawing(
+  () =>
+    shape('-58,6 -44,-30 0,-42 44,-30 60,2 40,34 -8,40 -46,32', '#d99a5b') +
+    shape('-50,4 -38,-26 0,-36 40,-26 52,0 34,26 -8,32 -40,26', '#f6cf9a') +
+    line('-30,-16 -14,18', '#b8743a', 6) +
+    line('-6,-24 10,18', '#b8743a', 6) +
+    line('18,-24 32,12', '#b8743a', 6),
+  () => ({ x: -60, y: -44, width: 122, height: 86 }),
+);
 
 const her = person('woman', {
   hair: 'bob',
@@ -28,15 +39,20 @@ const him = person('man', {
   hair: 'messy',
   wears: 'hoodie',
   color: 'blue',
-  slots: { shouji: { icon: 'mobile-phone', at: 'handRight', size: 92 } },
+  slots: {
+    shouji: { icon: 'mobile-phone', at: 'handRight', size: 92 },
+    dixia: { face: 'happy', gaze: 'down', hidden },
+  },
   acts: {
-    shua: { motion: 'phone', mood: 'happy' },
+    shua: { motion: 'idle', shows: ['dixia'] },
     fan: { motion: 'no', mood: 'bored' },
     tui: { motion: 'push', mood: 'bored' },
-    ai: { motion: 'phone', mood: 'love' },
+    ai: { motion: 'idle', mood: 'love' },
     ku: { motion: 'lookAround', mood: 'cry' },
   },
 });
+
+const PATCH = { icon: 'adhesive-bandage', at: 'face', size: 58, dx: -27, dy: -8, z: 99 } as const;
 
 export default makeOverScene({
   id: 28533,
@@ -62,7 +78,7 @@ export default makeOverScene({
     win2: ['nv_talk', '我走了，你再刷新一下'],
     win3: ['nan_talk', '怎么变成五百米了，别走呀'],
     lose: ['nv_talk', '亲爱的，咱回家吧'],
-    lose2: ['nan_talk', '你挡着信号了'],
+    lose2: ['nan_talk', '让一让，你踩着我充电线了'],
   },
   steps: [
     {
@@ -85,7 +101,7 @@ export default makeOverScene({
         baichenshan: [
           '白衬衫',
           outfit('blouse', { color: 'white' }),
-          '往墙前面一站，人没了',
+          '白得反光，他把屏幕调亮了',
           [
             { wear: 'blouse', color: 'white' },
             { wear: 'trousers', color: 'white' },
@@ -98,7 +114,7 @@ export default makeOverScene({
       tips: '步骤二：选毛线针',
       hides: ['tuimao'],
       cards: {
-        maoxian: ['毛线针', 'crochetHook', '织成一双袜子，纯手工', { wear: 'trousers', color: 'brown' }],
+        maoxian: ['毛线针', 'crochetHook', '织成一双袜子，纯手工', { look: 'longSocks', color: 'brown' }],
         guamao: ['刮毛刀', 'icon:razor', '刮一茬长一茬，跟韭菜一样', { look: 'legHair' }],
         tuomao: ['脱毛膏', 'tube', '腿没动静，沙发秃了一块', { look: 'legHair' }],
       },
@@ -122,10 +138,10 @@ export default makeOverScene({
           '水光针',
           'icon:syringe',
           '水灵灵的，一捏能浇花',
-          { icon: 'droplet', at: 'face', size: 40, dx: 46, dy: -14 },
+          { icon: 'sparkles', at: 'face', size: 48, dx: 46, dy: -18 },
         ],
         zhexia: ['遮瑕', 'creamJar', '盖了三层，变成白眼圈了', { look: 'eyeBags' }],
-        chuangke: ['创可贴', 'icon:adhesive-bandage', '贴上了，什么也看不见', { look: 'eyeMask' }],
+        chuangke: ['创可贴', 'icon:adhesive-bandage', '贴上了，什么也看不见', [PATCH, { ...PATCH, dx: 27 }]],
       },
     },
     {
@@ -148,19 +164,14 @@ export default makeOverScene({
       errorTips: '步骤六：拖动青菜和鸡胸肉组合，然后选择减脂餐',
       cards: {
         qingcai: ['青菜', 'greens', '光吃草，走不到门口', { icon: 'leafy-green', at: 'handLeft', size: 90 }],
-        jixiong: [
-          '鸡胸肉',
-          'icon:poultry-leg',
-          '太干了，咽到明天早上',
-          { icon: 'poultry-leg', at: 'handLeft', size: 90 },
-        ],
+        jixiong: ['鸡胸肉', chicken, '太干了，咽到明天早上', { icon: chicken, at: 'handLeft', size: 90 }],
         shui: ['水', 'glassOfWater', '一肚子水，走路带响', { icon: 'draw:glassOfWater', at: 'handLeft', size: 80 }],
       },
       of: ['qingcai', 'jixiong'],
       made: {
         jianzhi: [
           '减脂餐',
-          together('greens', 'icon:poultry-leg'),
+          together('greens', chicken),
           '饱了，包也背好了',
           { icon: 'handbag', at: 'handLeft', size: 110 },
         ],

@@ -1,11 +1,32 @@
 // The first to trip over the rope does the dishes, and a passing beauty blows him a kiss. He looks, and nearly
 // trips. So his wife has seven steps to become the one he looks at. It works, and the dishes are his.
 
-import { byItself, person } from '../../../art/index.ts';
+import { line, rect } from '../../../art/draw.ts';
+import { byItself, drawing, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { makeOverScene, together } from './makeOver.scene.ts';
 
-const rope = { icon: 'draw:skippingRope', at: 'handRight', size: 110 } as const;
+/** From hand to hand, and under the feet. */
+const swung = drawing(
+  () =>
+    line('-146,0 -136,170 -80,296 0,326 80,296 136,170 146,0', '#f08a2c', 8) +
+    line('-146,-22 -146,12', '#3565c4', 15) +
+    line('146,-22 146,12', '#3565c4', 15),
+  () => ({ x: -156, y: -30, width: 312, height: 362 }),
+);
+const rope = { icon: swung, at: 'chest', size: 362, dy: 126, z: 1 } as const;
+const white = byItself({ shoes: 'sneakers', color: 'white' });
+/** White shoes on white paper. */
+const sneakers = drawing(
+  () => {
+    const { x, y, width, height } = white.box();
+    return rect(x - 16, y - 22, width + 32, height + 40, '#8cc4f2', 18) + white.svg();
+  },
+  () => {
+    const { x, y, width, height } = white.box();
+    return { x: x - 16, y: y - 22, width: width + 32, height: height + 40 };
+  },
+);
 
 const lady = person('woman', {
   wears: 'nothing',
@@ -25,7 +46,7 @@ const lady = person('woman', {
   acts: {
     animation: { motion: 'hop', mood: 'worried' },
     xiao: { motion: 'handsOnHips', mood: 'smug' },
-    shu: { motion: 'stomp', mood: 'angry' },
+    shu: { motion: 'stomp', mood: 'angry', hides: ['sheng'] },
   },
 });
 const man = person('man', {
@@ -37,8 +58,8 @@ const man = person('man', {
     animation: { motion: 'hop', mood: 'smug' },
     kan: { motion: 'hop', mood: 'love' },
     bukan: { motion: 'hop', mood: 'joy' },
-    dao: { motion: 'faint', mood: 'love' },
-    zuo: { motion: 'still', mood: 'shocked' },
+    dao: { motion: 'faint', mood: 'love', hides: ['sheng'] },
+    zuo: { motion: 'still', mood: 'shocked', hides: ['sheng'] },
   },
 });
 const passer = person('beauty', {
@@ -51,6 +72,8 @@ const passer = person('beauty', {
     jing: { motion: 'still', mood: 'shocked' },
   },
 });
+
+const hidden = true;
 
 export default makeOverScene({
   id: 29042,
@@ -78,7 +101,7 @@ export default makeOverScene({
   },
   steps: [
     {
-      asks: '一宿没睡，黑眼圈比眼睛大',
+      asks: '就睡了俩钟头，黑眼圈比眼睛大',
       cards: {
         huanggua: ['黄瓜', 'icon:cucumber', '敷完顺手吃了，黑眼圈没了', undefined, ['yanquan']],
         shanfen: ['闪粉', 'sparkles', '黑眼圈会发光，晚上不用开灯', { icon: 'sparkles', at: 'face', size: 80 }],
@@ -128,14 +151,9 @@ export default makeOverScene({
       asks: '拖鞋啪啪响，腿再好看也像拖地',
       hides: ['xie'],
       cards: {
-        qiuxie: [
-          '白球鞋',
-          byItself({ shoes: 'sneakers', color: 'white' }),
-          '落地没声，他光顾着看了',
-          { shoes: 'sneakers', color: 'white' },
-        ],
+        qiuxie: ['白球鞋', sneakers, '落地没声，他光顾着看了', { shoes: 'sneakers', color: 'white' }],
         gaogen: ['高跟鞋', 'icon:high-heeled-shoe', '跳一下，地上两个洞', { shoes: 'heels', color: 'red' }],
-        yuxue: ['大雨靴', 'rainBoots', '一蹦一声咕叽', { shoes: 'boots' }],
+        yuxue: ['大雨靴', 'rainBoots', '一蹦一声咕叽', { shoes: 'boots', color: 'green' }],
       },
     },
     {
@@ -166,14 +184,9 @@ export default makeOverScene({
           '篮球',
           'icon:basketball',
           '球转起来，他的绳子不转了',
-          { icon: 'basketball', at: 'handRight', size: 90 },
+          { icon: 'basketball', at: 'handRight', size: 80 },
         ],
-        changsheng: [
-          '长绳',
-          'skippingRope',
-          '越甩越长，差点把我自己绊倒',
-          { icon: 'draw:skippingRope', at: 'handRight', size: 190 },
-        ],
+        changsheng: ['长绳', 'skippingRope', '越甩越长，差点把我自己绊倒', { ...rope, size: 430, dy: 150 }],
         jianzi: ['毽子', 'shuttlecock', '踢树上了，他问要不要梯子', { icon: 'draw:shuttlecock', at: 'head', size: 80 }],
       },
     },
@@ -183,7 +196,7 @@ export default makeOverScene({
     '10003': { nv2: 'animation', nan: 'bukan' },
     right: { nan: 'kan' },
     wrong: { nan: 'bukan' },
-    win: { nan: 'dao', nv2: 'jing' },
+    win: { nan: { x: -100, does: 'dao' }, nv2: 'jing', diao: true },
     win2: { nv: 'xiao' },
     win3: { nan: 'zuo' },
     lose: { nv2: 'fei', nan: 'kan' },
@@ -192,7 +205,8 @@ export default makeOverScene({
   game: {
     park: picture(backdrop('park')),
     nv2: figure(passer, { at: [-300, -380], scale: 0.76 }),
-    nan: figure(man, { at: [-35, -395], scale: 0.82 }),
-    nv: figure(lady, { at: [205, -395], scale: 0.88 }),
+    diao: picture('skippingRope', { stands: [-40, -450], size: 130, hidden }),
+    nan: figure(man, { at: [-55, -395], scale: 0.8 }),
+    nv: figure(lady, { at: [200, -395], scale: 0.86 }),
   },
 });

@@ -18,12 +18,13 @@ const her = person('woman', {
   mood: 'bored',
   slots: {
     pang: { body: 'fat' },
-    shuiyi: { wear: 'playsuit', color: 'sky', build: 'fat' },
+    shuiyi: { wear: 'pyjamas', color: 'sky', build: 'fat' },
     tuimao: { look: 'legHair' },
     gali: { look: 'dirty', color: '#d08a14' },
     yandai: { look: 'eyeBags' },
     thin_lifu: { ...DRESS, build: 'slim', hidden },
     thin_tuzi: { ...BUNNY, build: 'slim', hidden },
+    thin_tuzi_er: { look: 'bunnyEarsHat', hidden },
     thin_xiaofu: { ...SCHOOL, build: 'slim', hidden },
   },
   acts: {
@@ -37,10 +38,9 @@ const her = person('woman', {
 const him = person('man', {
   wears: 'hoodie',
   color: 'grey',
-  mood: 'neutral',
-  slots: { ji: { icon: 'draw:phone', at: 'handRight', size: 80 } },
+  slots: { face: { face: 'neutral', gaze: 'down' }, ji: { icon: 'draw:phone', at: 'handRight', size: 80 } },
   acts: {
-    animation: { motion: 'write', mood: 'neutral' },
+    animation: { motion: 'carry' },
     kan: { motion: 'still', mood: 'love', hides: ['ji'] },
     zhao: { motion: 'give', mood: 'happy' },
   },
@@ -109,7 +109,7 @@ export default makeOverScene({
       tips: '拖动钱到眉笔，点击化妆师',
       cards: {
         meibi: ['眉笔', 'browPencil', '一边高一边低，看着像不服', { look: 'crookedBrows' }],
-        kouhong: ['口红', 'lipstick', '涂到牙上了，像刚吃完人', { look: 'leafOnTeeth' }],
+        kouhong: ['口红', 'lipstick', '涂到腮帮子上了，像自己亲自己', [{ look: 'lipstick' }, { look: 'kissMark' }]],
         yanying: ['眼影', 'makeup', '他抬了半个头，说熊猫', { look: 'smokyEyes' }],
       },
       of: ['meibi'],

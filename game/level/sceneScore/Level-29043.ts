@@ -1,7 +1,7 @@
 import type scene from './Level-29043.scene.ts';
 import { MakeOverLevelBase } from './MakeOverLevelBase.ts';
 
-const SLIM = { lifu: 'thin_lifu', tuzi: 'thin_tuzi', xiaofu: 'thin_xiaofu' } as const;
+const SLIM = { lifu: ['thin_lifu'], tuzi: ['thin_tuzi', 'thin_tuzi_er'], xiaofu: ['thin_xiaofu'] } as const;
 
 /** Money makes more of a brow pencil. Whatever she wears fits in the end. */
 export default class Level29043 extends MakeOverLevelBase<typeof scene> {
@@ -11,6 +11,6 @@ export default class Level29043 extends MakeOverLevelBase<typeof scene> {
 
   protected override dress(name: string): void {
     super.dress(name);
-    if (name === 'jiankang') this.change('nv', { shows: [SLIM[this.myChoose[0] as keyof typeof SLIM]] });
+    if (name === 'jiankang') this.change('nv', { shows: SLIM[this.myChoose[0] as keyof typeof SLIM] });
   }
 }

@@ -1,8 +1,8 @@
 // Two couples pose, and one bride wears what belongs to the other's groom. When
 // all goes together the photographer finds that he has left the cap on the lens.
 
-import { outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { drawProp, outfit, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { groupPhotoScene } from './groupPhoto.scene.ts';
 
 const hidden = true;
@@ -19,25 +19,29 @@ const groom1 = person('groom', {
 const bride1 = person('woman', {
   hair: 'bun',
   wears: 'nothing',
+  shoes: 'heels',
+  shoeColor: 'white',
   mood: 'happy',
   slots: {
     nv1_bai: { wear: 'suit', color: 'white' },
     nv1_fen: { wear: 'wedding', color: 'pink', hidden },
     wreath: { look: 'veilHat' },
-    nv1_siwa: { icon: 'socks', at: 'feet', size: 90, hidden },
+    nv1_siwa: { look: 'belt', color: 'pink', hidden },
   },
   acts: { animation: { motion: 'wave', mood: 'happy' }, nv1_fangshou: { motion: 'idle', mood: 'happy' } },
 });
 const groom2 = person('man', {
   hair: 'slick',
   wears: 'nothing',
+  shoes: 'loafers',
+  shoeColor: 'brown',
   slots: {
     face: { face: 'love', gaze: 'left' },
     nan2_zheng1: { face: 'happy', hidden },
     nan2_a: { wear: 'wedding', color: 'pink' },
     nan2_c: { wear: 'suit', color: 'white', hidden },
     nan2_yaodai: { look: 'belt', color: 'pink' },
-    zheng: { icon: 'draw:certificate', at: 'handLeft', size: 90, hidden },
+    zheng: { icon: 'draw:certificate', drawn: { wedding: 1 }, at: 'handLeft', size: 90, hidden },
   },
 });
 const bride2 = person('bride', {
@@ -60,7 +64,7 @@ export default groupPhotoScene({
   voices: { nan1: 'man', nv1: 'woman', nan2: 'man', nv2: 'woman' },
   lines: {
     start: ['', '两对新人，来拍张合影', 2.5],
-    win: ['', '好，再来一张，刚才没开机'],
+    win: ['', '好，再来一张，刚才拍的全是黑的'],
     win2: ['nan2_talk', '那刚才的裙子，我再穿一次'],
   },
   vain: { nan1: ['nan1_talk', '我站哪都行，听她的'] },
@@ -135,7 +139,7 @@ export default groupPhotoScene({
     },
     book: {
       on: ['nv1', 'feet', 90, 0],
-      thing: 'certificate',
+      thing: drawProp('certificate', { wedding: 1 }),
       place: { at: [-5, -590], size: 90, hidden },
       onto: 'nan2',
       gives: { nan2: 'zheng' },
@@ -148,7 +152,7 @@ export default groupPhotoScene({
       hides: 'face',
       shows: 'nan2_zheng1',
       tips: '右滑右边新郎的脸',
-      says: '没看别人，看蛋糕呢',
+      says: '没看别人，找镜头呢',
     },
     belt: {
       on: ['nan2', 'belly'],
@@ -157,12 +161,12 @@ export default groupPhotoScene({
       hides: 'nan2_yaodai',
       gives: { nv1: 'nv1_siwa' },
       tips: '拖动右边新郎的粉腰带给左边的新娘',
-      says: ['nv1_talk', '这是我的袜带，难怪袜子老掉'],
+      says: ['nv1_talk', '这是我的，难怪我一路提着裙子'],
     },
     fillLight: {
       on: ['nan1', 'hat'],
       thing: 'icon:light-bulb',
-      place: { at: [-300, 190], size: 110 },
+      place: { at: [-270, 185], size: 110 },
       hold: 1,
       opens: 'light',
       tips: '长按左边的灯',
@@ -175,12 +179,18 @@ export default groupPhotoScene({
       double: true,
       opens: 'camera2',
       tips: '双击相机',
-      says: ['nv2_talk', '镜头盖还盖着呢，师傅'],
+      says: ['nv2_talk', '师傅，相机还没开机呢'],
     },
   },
   game: {
     hall: picture(backdrop('wedding')),
-    light: picture('glow', { at: [-300, 190], size: 300, hidden }),
+    light: group(
+      {
+        guang: picture('glow', { at: [-270, 195], size: 160 }),
+        deng: picture('icon:light-bulb', { at: [-270, 185], size: 110 }),
+      },
+      { hidden },
+    ),
     camera2: picture('icon:camera-with-flash', { at: [290, 190], size: 120, hidden }),
   },
 });

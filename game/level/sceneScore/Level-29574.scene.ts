@@ -1,10 +1,24 @@
 // Two couples pose for a photo, and twelve things about them are wrong. When all is right, the camera is still off.
 
-import { person } from '../../../art/index.ts';
+import { dot, line, rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { groupPhotoScene } from './groupPhoto.scene.ts';
 
 const hidden = true;
+/** Seen by those who pose behind it: it looks at them, and its screen is dark. */
+const camera = drawing(
+  () =>
+    line('0,-10 -42,70', '#6b5b7b', 9) +
+    line('0,-10 42,70', '#6b5b7b', 9) +
+    line('0,-10 0,78', '#85749a', 9) +
+    rect(-30, -92, 40, 16, '#3b2c4d', 6) +
+    rect(-58, -82, 116, 78, '#523e69', 12) +
+    rect(-46, -70, 72, 54, '#1c1528', 6) +
+    dot(42, -58, 7, '#e8364f') +
+    dot(42, -34, 9, '#8f7da8'),
+  () => ({ x: -60, y: -94, width: 120, height: 176 }),
+);
 const stands = (x: number) => ({ at: [x, -520], scale: 0.92 }) as const;
 
 const boy1 = person('man', {
@@ -41,7 +55,8 @@ const girl1 = person('woman', {
 const boy2 = person('man', {
   wears: 'casual',
   color: 'orange',
-  hair: 'curly',
+  hair: 'short',
+  hairColor: 'brown',
   mood: 'smug',
   slots: { dudou: { icon: 'draw:apron', color: 'red', at: 'chest', size: 120, dy: 40 }, lian: { look: 'necklace' } },
   acts: { animation: { motion: 'coverEyes', mood: 'shy' }, shou: { motion: 'still', mood: 'happy' } },
@@ -94,7 +109,7 @@ export default groupPhotoScene({
       swipe: 'down',
       acts: 'zuo',
       tips: '下滑粉衣女生，让她坐下',
-      says: '有椅子呀，我还蹲了半天',
+      says: '有椅子呀，我还站了半天',
     },
     weijin: {
       on: ['nv1', 'feet', -90],
@@ -127,7 +142,7 @@ export default groupPhotoScene({
       swipe: 'left',
       acts: 'shou',
       tips: '左滑粉衣女生伸出来的手',
-      says: '我就想挡挡他的脸',
+      says: '我怕他跑了，先按住',
     },
     nan2_shou: {
       on: ['nan2', 'face'],
@@ -177,8 +192,8 @@ export default groupPhotoScene({
     },
     xiangji: {
       on: ['nv1', 'feet', 95, -60],
-      thing: 'icon:camera',
-      place: { size: 120, hidden },
+      thing: camera,
+      place: { at: [0, -560], size: 190, hidden },
       double: true,
       after: 'all',
       tips: '双击相机，打开开关',

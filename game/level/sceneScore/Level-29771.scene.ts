@@ -107,8 +107,8 @@ export default makeOverScene({
   view: { at: [0, -110], width: 740 },
   bubbles: {
     nan_talk: { at: [-50, 75], voice: 'man' },
-    nv_talk: { at: [-245, 55], voice: 'woman' },
-    ta_talk: { at: [215, 75], tail: 'right', voice: 'man', mood: 'happy' },
+    nv_talk: { at: [-245, 55], who: 'ta2', voice: 'woman' },
+    ta_talk: { at: [215, 75], tail: 'right', who: 'ta', voice: 'man', mood: 'happy' },
     shu_talk: { at: [165, 215], tail: 'right', voice: 'man', mood: 'happy' },
     ba_talk: { at: [215, 60], tail: 'right', voice: 'oldMan', mood: 'angry' },
   },
@@ -201,7 +201,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: ['ta_talk', '小姐，我的车有点长'],
+      asks: ['ta_talk', '小姐，坐我的救护车，加长的'],
       cards: {
         binghao: [
           '病号服',
@@ -394,12 +394,21 @@ export default makeOverScene({
     scene6: group(
       {
         crossing: picture(backdrop('street', 'night')),
-        jingcha: picture(drawProp('policeCar'), { stands: [120, -300], size: 420, hidden }),
-        ren7_2: figure(bandit('purple'), { at: [290, -360], scale: 0.8 }),
-        ren7: figure(bandit('black'), { at: [170, -395], scale: 0.88 }),
+        jingcha: group(
+          {
+            che: picture(drawProp('policeCar'), { stands: [60, -290], size: 440 }),
+            jing: figure(person('policeman', { acts: { animation: 'idle' } }), { at: [70, -330], scale: 0.86 }),
+          },
+          { hidden },
+        ),
+        ren7_2: figure(bandit('purple'), { at: [312, -360], scale: 0.8 }),
+        ren7: figure(bandit('black'), { at: [200, -395], scale: 0.88 }),
       },
       { hidden },
     ),
+    // Over the heads of whoever tries his luck, and of her.
+    ta: group({}, { at: [215, 62] }),
+    ta2: group({}, { at: [-245, 45] }),
     nv: figure(lady, { at: [-245, -395], scale: 0.86 }),
     nan: figure(man, { at: [-50, -395], scale: 0.9 }),
     scene0: group({
@@ -407,7 +416,13 @@ export default makeOverScene({
         shop: picture(backdrop('shop')),
         nv1: figure(lady, { at: [-245, -395], scale: 0.86 }),
         ta0: figure(
-          person('man', { hair: 'slick', color: 'purple', shoeColor: 'grey', mood: 'smug', acts: goes }),
+          person('man', {
+            hair: 'slick',
+            color: 'purple',
+            shoeColor: 'grey',
+            mood: 'smug',
+            acts: { ...goes, ti: { ...goes.ti, hides: ['shoes'] } },
+          }),
           HIS,
         ),
       }),
@@ -416,15 +431,16 @@ export default makeOverScene({
           ktv: picture(backdrop('livingRoom', 'evening')),
           nan2: figure(man, { at: [-50, -395], scale: 0.9 }),
           xie: picture('icon:running-shoe', { at: [80, -420], size: 90 }),
+          xie2: picture('icon:running-shoe', { at: [180, -370], size: 90, angle: 50 }),
         },
         { hidden },
       ),
       daojia: group(
         {
           lou: picture(backdrop('hallway', 'evening')),
-          nv3: figure(lady, { at: [-245, -395], scale: 0.86 }),
-          nan3: figure(man, { at: [-50, -395], scale: 0.9 }),
-          ba: figure(father, { at: [215, -395], scale: [-0.88, 0.88], hidden }),
+          nv3: figure(lady, { at: [-205, -395], scale: 0.86 }),
+          nan3: figure(man, { at: [-30, -395], scale: 0.9 }),
+          ba: figure(father, { at: [230, -395], scale: [-0.88, 0.88], hidden }),
         },
         { hidden },
       ),

@@ -20,8 +20,10 @@ export default class Level29771 extends MakeOverLevelBase<typeof scene> {
   }
   async #arrest(): Promise<void> {
     this.state = 'checkWin';
-    await this.tell(`${LAST}`, 'zhua', 'zhua2');
+    await this.tell(`${LAST}`);
     this.tipHelper!.delete(LAST);
+    this.verdict(true);
+    await this.tell('zhua', 'zhua2');
     this.nextStep();
   }
 }

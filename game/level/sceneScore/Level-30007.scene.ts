@@ -1,25 +1,41 @@
 // The zip of her frog costume has been stuck for three days, and a man
 // looks on. When she is out at last he opens his own: he is a frog.
 
-import { animal, drawProp, outfit, person } from '../../../art/index.ts';
+import { dot, rect, scatter, shape } from '../../../art/draw.ts';
+import { animal, drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { carried, makeOverScene, together } from './makeOver.scene.ts';
 
 const hidden = true;
 const GREEN = { color: 'green', sleeve: 'long', neck: 'high' } as const;
 
+const glove = drawing(
+  () =>
+    shape('-20,-34 20,-34 26,0 20,34 0,42 -20,34 -26,0', '#2f9a5f') +
+    rect(-22, -44, 44, 16, '#57c785', 7) +
+    scatter('-16,34 0,40 16,34', ([x, y]) => dot(x, y, 11, '#57c785')),
+  () => ({ x: -28, y: -46, width: 56, height: 98 }),
+);
+/** Webbed, and one on each hand. */
+const onHands = (size: number) =>
+  [
+    { icon: glove, at: 'handLeft', size, grip: [0.5, 0.42], z: 90 },
+    { icon: glove, at: 'handRight', size, grip: [0.5, 0.42], z: 90 },
+  ] as const;
+const [GLOVES, SWOLLEN] = [onHands(76), onHands(122)];
+
 const her = person('woman', {
-  hair: 'messy',
+  hair: 'slick',
   hairColor: 'brown',
   wears: 'pyjamas',
   color: 'green',
   shoes: 'boots',
   shoeColor: 'green',
-  mood: 'dizzy',
+  mood: 'worried',
   slots: {
     taotou: { icon: 'frog', at: 'face', size: 250, dy: -22, z: 95 },
-    shoutao: { icon: 'gloves', at: 'handLeft', size: 92 },
-    shoutao2: { icon: 'gloves', at: 'handRight', size: 92, flip: true },
+    shoutao: GLOVES[0],
+    shoutao2: GLOVES[1],
     wei: { icon: 'draw:stink', at: 'feet', size: 130, dx: -105, dy: -150 },
   },
   acts: {
@@ -102,8 +118,13 @@ export default makeOverScene({
       hides: ['shoutao', 'shoutao2'],
       cards: {
         bingkuai: ['冰块', 'iceBlock', '冻得一哆嗦，手套自己掉了'],
-        reshui: ['热水', 'kettle', '手泡大了，像两只烤鸭', { icon: 'gloves', at: 'chest', size: 130, dy: 66 }],
-        jiezhi: ['戒指', 'icon:ring', '我还没答应呢，更拿不下来了', { icon: 'ring', at: 'chest', size: 100, dy: 66 }],
+        reshui: ['热水', 'kettle', '手泡大了，像两只烤鸭', SWOLLEN],
+        jiezhi: [
+          '戒指',
+          'icon:ring',
+          '我还没答应呢，更拿不下来了',
+          [...GLOVES, { icon: 'ring', at: 'handLeft', size: 54, dy: 6, z: 99 }],
+        ],
       },
     },
     {
@@ -154,9 +175,9 @@ export default makeOverScene({
       order: ['juanfa', 'guo', 'fasheng'],
       hides: ['hair'],
       cards: {
-        juanfa: ['卷发器', 'curlingIron', '弹起来了，比我跳得还高', { hair: 'wavy', color: 'brown' }],
-        guo: ['平底锅', 'pan', '再压一下，可以夹鸡蛋了', { hair: 'messy', color: 'brown' }],
-        fasheng: ['橡皮筋', 'hairTie', '啪，弹我脑门上了', [{ hair: 'messy', color: 'brown' }, { look: 'slap' }]],
+        juanfa: ['卷发器', 'curlingIron', '弹起来了，比我跳得还高', { hair: 'curly', color: 'brown' }],
+        guo: ['平底锅', 'pan', '再压一下，可以夹鸡蛋了', { hair: 'slick', color: 'brown' }],
+        fasheng: ['橡皮筋', 'hairTie', '啪，弹我脑门上了', [{ hair: 'slick', color: 'brown' }, { look: 'slap' }]],
       },
     },
     {

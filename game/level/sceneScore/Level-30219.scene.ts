@@ -232,7 +232,7 @@ export default makeOverScene({
     '2': { nan1: 'animation', nan2: 'animation', nv: 'animation' },
     win: { lfGou: false, rgGou: false, nv: 'shuai', nan1: 'kan', nan2: 'kan' },
     win2: { nv: { x: 620 }, nan2: 'kan' },
-    win3: { nan1: { x: -60 }, nan2: { x: 120 }, zhuozi: true },
+    win3: { nan1: { x: -130 }, nan2: { x: 190 }, zhuozi: true, fandian: true, sheng: false, ling: false },
     lose: { lfGou: false, rgGou: false, nan1: 'zou' },
     lose2: { nan1: { x: -620 }, nv: 'nan' },
     lost: { lfGou: false, rgGou: false, nan2: 'zou' },
@@ -240,6 +240,7 @@ export default makeOverScene({
   },
   game: {
     canting: picture(backdrop('street', 'evening')),
+    fandian: picture(backdrop('restaurant', 'evening'), { hidden }),
     sheng: picture(rope, { at: [-305, 590] }),
     nan1: figure(singer, { at: [-245, -395], scale: 0.92 }),
     nan2: figure(boss, { at: [250, -395], scale: 0.92 }),

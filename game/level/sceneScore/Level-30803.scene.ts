@@ -7,8 +7,8 @@ import { ground } from '../../../workshop/kit/interface.ts';
 import { groupPhotoScene } from './groupPhoto.scene.ts';
 
 const hidden = true;
-const BACK = { y: -190, scale: 0.66 } as const;
-const FRONT = { y: -610, scale: 0.68 } as const;
+const BACK = { y: -170, scale: 0.66 } as const;
+const FRONT = { y: -575, scale: 0.67 } as const;
 const stands = (x: number, { y, scale }: typeof BACK | typeof FRONT) => ({ at: [x, y], scale }) as const;
 const acts = { look: { motion: 'lookAround', mood: 'worried' } } as const;
 const feels = (mood: 'hungry' | 'evil' | 'bored' | 'angry') =>
@@ -94,7 +94,10 @@ export default groupPhotoScene({
   teller: 'man',
   view: { at: [0, 40], width: 750 },
   voices: { nan1: 'man', nan2: 'man', nv1: 'woman', nv2: 'girl', nv3: 'girl', nv4: 'woman', nv5: 'woman', nv6: 'girl' },
-  vain: { sign: ['nan2_talk', '厕所在那边？那我站这儿干啥'] },
+  vain: {
+    sign: ['nan2_talk', '厕所在那边？那我站这儿干啥'],
+    nv5: ['nv5_talk', '本宫的金的呢，都在别人身上'],
+  },
   lines: {
     win: ['', '这一大家子，真和气'],
     win2: ['nan1_talk', '谁跟他们一家，我排队上厕所的'],
@@ -117,7 +120,7 @@ export default groupPhotoScene({
       hides: 'face',
       shows: 'smile',
       tips: '左滑书生的馋脸',
-      says: '没看她，看她手里的奶茶',
+      says: '没看他，看他手里的奶茶',
     },
     nan2_shou: { on: ['nan2', 'handRight'], hides: 'nan2_shou', tips: '点击书生的手机', says: '赶考呢，手机得上交' },
     nv4_maozi: {
@@ -167,6 +170,7 @@ export default groupPhotoScene({
     },
     nv2_qiaojiao: {
       on: ['nv2', 'knees'],
+      place: { size: [170, 170] },
       swipe: 'down',
       acts: 'nv2',
       tips: '下滑盘着腿的女子',
@@ -229,6 +233,7 @@ export default groupPhotoScene({
   },
   game: {
     town: picture(backdrop('ancientStreet')),
+    gan: picture(ground('#8d6a50').art!, { at: [275, 110], size: [14, 230] }),
     sign: picture(
       ground('#2f5fa8').art!,
       { at: [275, 245], size: [120, 62] },

@@ -7,7 +7,7 @@ import { groupPhotoScene } from './groupPhoto.scene.ts';
 
 const hidden = true;
 const BACK = { y: -210, scale: 0.7 } as const;
-const FRONT = { y: -600, scale: 0.74 } as const;
+const FRONT = { y: -570, scale: 0.74 } as const;
 const stands = (x: number, { y, scale }: typeof BACK | typeof FRONT) => ({ at: [x, y], scale }) as const;
 const acts = { caught: { motion: 'scared', mood: 'shocked' } } as const;
 const horn = { icon: 'draw:antler', at: 'head', size: 90, grip: [0.35, 0.95] } as const;
@@ -50,7 +50,7 @@ const hero = person('boy', {
   hair: 'buns',
   hairColor: 'black',
   wears: 'playsuit',
-  color: 'red',
+  color: 'green',
   slots: {
     hero_ganglie: { look: 'dirty' },
     hero_heiyanquan: { look: 'eyeBags' },
@@ -138,7 +138,7 @@ export default groupPhotoScene({
     },
     powder: {
       on: ['hero', 'feet'],
-      thing: 'makeup',
+      thing: 'sack',
       place: { at: [-300, -590], size: 90, hidden },
       onto: 'hero',
       hides: 'hero_ganglie',
@@ -215,10 +215,12 @@ export default groupPhotoScene({
   },
   game: {
     heaven: picture(backdrop('heaven')),
-    camera: picture('cctv', { at: [-290, 250], size: 110 }),
+    gan1: picture(ground('#8a93a8').art!, { at: [330, 40], size: [14, 420] }),
+    gan2: picture(ground('#8a93a8').art!, { at: [-300, 40], size: [14, 420] }),
+    camera: picture('cctv', { at: [285, 235], size: 110 }),
     limit: picture(
       ground('#e0313a').art!,
-      { at: [285, 235], size: [104, 90] },
+      { at: [-300, 235], size: [104, 90] },
       {
         plate: picture(ground('#ffffff').art!, { size: [84, 70] }),
         text: words('80', { letters: 44 }),

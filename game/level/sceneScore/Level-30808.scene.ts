@@ -80,13 +80,13 @@ export default groupPhotoScene({
   photo: '全家都在（在妈妈后面）',
   view: { at: [0, 10], width: 750 },
   voices: { king: 'man', father: 'man', immortal: 'oldMan', sorcerer: 'man', prince: 'man', hero: 'boy', mum: 'woman' },
-  bubbles: { son: { at: [-190, -410], voice: 'boy' }, she: { at: [90, -410], voice: 'woman' } },
+  bubbles: { she: { at: [40, 212], who: 'portrait', voice: 'woman' } },
   vain: {
     hole: ['hero_talk', '石洞里有人，说等个钳子'],
     immortal: ['immortal_talk', '别人过节都戴花，我胸口空着'],
   },
   lines: {
-    win: ['son', '妈，你把我们全挡住了'],
+    win: ['', '妈，你把我们全挡住了'],
     win2: ['she', '一千年没拍照了，我站前面点'],
   },
   people: {
@@ -192,7 +192,7 @@ export default groupPhotoScene({
     },
   },
   print: {
-    all: window([694, 930], {
+    all: window([694, 970], {
       beach: picture(backdrop('seaside')),
       portrait: picture(standee(mother, 2.3), { at: [0, -1010], anchor: [0.5, 0] }),
     }),

@@ -6,27 +6,29 @@ import { backdrop, component, figure, picture } from '../../../workshop/kit/inde
 import { carried, makeOverScene, touched } from './makeOver.scene.ts';
 
 const hidden = true;
+const ROD = { icon: 'draw:fishingRod', at: 'handRight', size: 300, grip: [0, 0.84] } as const;
 const angler = person('man', {
   wears: 'casual',
   color: 'green',
   mood: 'worried',
   slots: {
     hat: { look: 'strawHat' },
-    gan: { icon: 'draw:fishingRod', at: 'handRight', size: 330, dx: 60, dy: -60 },
+    gan: ROD,
+    suliao: { ...ROD, color: 'teal', hidden },
   },
   acts: {
     la: { motion: 'pull', mood: 'angry' },
     xi: { motion: 'pull', mood: 'joy' },
     ku: { motion: 'pull', mood: 'cry' },
-    ying: { motion: 'happy', mood: 'joy', hides: ['gan'] },
-    dai: { motion: 'still', mood: 'shocked', hides: ['gan'] },
+    ying: { motion: 'happy', mood: 'joy', hides: ['gan', 'suliao'] },
+    dai: { motion: 'still', mood: 'shocked', hides: ['gan', 'suliao'] },
   },
 });
 const fish = moving(
   {
     yu: 'icon:fish',
-    gan: { what: 'fishingRod', at: [-22, 26], scale: 0.28, hidden },
-    xiangji: { what: drawProp('icon:camera'), at: [-8, 30], scale: 0.34, hidden },
+    gan: { what: 'fishingRod', at: [26, -30], scale: 0.17, hidden },
+    xiangji: { what: drawProp('icon:camera'), at: [-18, -12], scale: 0.3, hidden },
   },
   {
     daiji: 'sway',
@@ -37,12 +39,12 @@ const fish = moving(
   },
 );
 /** From the tip of his rod to its mouth. */
-const string = drawing(
-  () => line('50,-170 20,0 -50,166', '#7a86a8', 4),
-  () => ({ x: -54, y: -172, width: 108, height: 342 }),
-);
-const rod = (color: 'teal' | 'gold' | 'brown') =>
-  ({ icon: 'draw:fishingRod', color, at: 'handRight', size: 330, dx: 60, dy: -60 }) as const;
+const string = (colour: string, width: number) =>
+  drawing(
+    () => line('66,-146 10,0 -66,146', colour, width),
+    () => ({ x: -72, y: -152, width: 144, height: 304 }),
+  );
+const rod = (color: 'teal' | 'gold' | 'brown') => ({ ...ROD, color }) as const;
 const ripples = component('NodeAnimation', { size: 10, seconds: 1.8 });
 
 export default makeOverScene({
@@ -95,14 +97,9 @@ export default makeOverScene({
     {
       asks: '线吱吱响，快换根它咬不断的',
       cards: {
-        suliaoxian: ['塑料线', 'icon:thread', '它嚼了半天，塞牙了', { icon: 'thread', at: 'handLeft', size: 90 }],
-        jinxian: [
-          '金链子',
-          'necklace',
-          '它咬了咬，是真金，叼走了',
-          { icon: 'draw:necklace', at: 'handLeft', size: 110 },
-        ],
-        caoxian: ['草绳', 'rope', '它当青菜吃了，还要', { icon: 'draw:rope', at: 'handLeft', size: 120 }],
+        suliaoxian: ['塑料线', 'icon:thread', '它嚼了半天，塞牙了'],
+        jinxian: ['金链子', 'necklace', '它咬了咬，是真金，叼走了'],
+        caoxian: ['草绳', 'rope', '它当青菜吃了，还要'],
       },
     },
     {
@@ -113,10 +110,10 @@ export default makeOverScene({
           'icon:hamburger',
           '吃饱了，肚子也能帮着拉',
           [
-            { icon: 'hamburger', at: 'handLeft', size: 110, dx: 50 },
             { look: 'roundBelly', color: 'green' },
+            { icon: 'hamburger', at: 'handLeft', size: 110, dx: 50 },
           ],
-          ['suliaoxian'],
+          ['shitou'],
         ],
         huwan: ['绷带', 'bandage', '手不疼了，肚子还在叫', { icon: 'draw:bandage', at: 'handLeft', size: 80 }],
         huxi: ['深呼吸', 'icon:dashing-away', '吸了一肚子风，更飘了', { look: 'puffyCheeks' }],
@@ -130,7 +127,7 @@ export default makeOverScene({
           'icon:camera',
           '来，靠近点，笑一个',
           { icon: 'camera', at: 'handLeft', size: 110, dx: 50 },
-          ['hanbao'],
+          ['hanbao_2'],
         ],
         chuizi: ['锤子', 'icon:hammer', '我敲它一下，它敲我三下', { icon: 'hammer', at: 'handLeft', size: 120 }],
         jiandao: ['剪刀', 'icon:scissors', '咔嚓，线断了，我图啥', { icon: 'scissors', at: 'handLeft', size: 110 }],
@@ -141,17 +138,23 @@ export default makeOverScene({
   cues: {
     '6': { longSk: true },
     '1': { nan: 'la' },
+    suliaoxian: { xian: false, lan: true },
+    jinxian: { xian: false, jin0: true },
+    caoxian: { xian: false, cao: true },
     right: { yuSk: 'zheng', nan: 'xi' },
     wrong: { yuSk: 'daiji', nan: 'ku' },
-    win: { xian: false, shui: false, yuSk: { x: 170, y: -120 }, nan: 'ying' },
+    win: { xian: false, lan: false, shui: false, yuSk: { x: 170, y: -120 }, nan: 'ying' },
     win2: { yuSk: 'shuai' },
     win3: { nan: 'dai', yuSk: 'pai' },
-    lose: { xian: false, shui: false, yuSk: { x: 560 } },
+    lose: { xian: false, lan: false, jin0: false, cao: false, shui: false, yuSk: { x: 560 } },
   },
   game: {
     lake: picture(backdrop('lake')),
     shui: picture('icon:sweat-droplets', { at: [80, -20], size: 120, has: [ripples] }),
-    xian: picture(string, { at: [108, 62] }),
+    xian: picture(string('#7a86a8', 4), { at: [146, 79] }),
+    lan: picture(string('#2f6bff', 8), { at: [146, 79], hidden }),
+    jin0: picture(string('#f5b52e', 10), { at: [146, 79], hidden }),
+    cao: picture(string('#a8743f', 12), { at: [146, 79], hidden }),
     yuSk: figure(fish, { at: [190, -200], scale: 3 }),
     ma: picture('plank', { at: [-190, -360], size: 330 }),
     longSk: figure(animal('dragon', { mood: 'joy', acts: { animation: { motion: 'pull', mood: 'joy' } } }), {

@@ -9,7 +9,7 @@ const hidden = true;
 const ACTS = {
   song: { motion: 'give', mood: 'wink' },
   xi: { motion: 'clap', mood: 'love' },
-  suan: { motion: 'crossArms', mood: 'angry' },
+  suan: { motion: 'lookAround', mood: 'shy' },
   huang: { motion: 'bow', mood: 'worried' },
   zou: { motion: 'no', mood: 'sad' },
 } as const;
@@ -35,7 +35,7 @@ const dragonPrince = person('scholar', {
 });
 const immortal = person('scholar', {
   color: 'white',
-  slots: { fuchen: { icon: 'draw:whisk', at: 'handRight', size: 130 }, quan: { look: 'haloHat' } },
+  slots: { fuchen: { icon: 'draw:whisk', at: 'handRight', size: 112 }, quan: { look: 'haloHat' } },
   acts: ACTS,
 });
 
@@ -208,9 +208,9 @@ export default makeOverScene({
   },
   game: {
     tian: picture(backdrop('heaven')),
-    guang: picture('rays', { at: [0, -120], size: 640, hidden }),
+    guang: picture('glow', { at: [0, -120], size: 640, hidden }),
     nan1: figure(dragonPrince, { at: [-245, -395], scale: 0.95 }),
-    nan2: figure(immortal, { at: [250, -395], scale: 0.95 }),
+    nan2: figure(immortal, { at: [238, -395], scale: 0.95 }),
     nv: figure(her, { at: [0, -405], scale: 0.98 }),
     // Whom she has chosen.
     lfGou: picture('icon:check-mark-button', { at: [-335, -30], size: 56, hidden }),

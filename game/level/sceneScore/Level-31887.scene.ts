@@ -1,13 +1,19 @@
 // For their mother's birthday three brothers take a photo of thirty years ago
 // once more. Nothing has changed, she says: still none of them is married.
 
-import { animal, person } from '../../../art/index.ts';
+import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { standee } from '../../../workshop/kit/crowd.ts';
 import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { ground } from '../../../workshop/kit/interface.ts';
 import { groupPhotoScene } from './groupPhoto.scene.ts';
 
 const hidden = true;
+const lit = drawProp('icon:birthday-cake');
+/** The same cake without its flames, the only yellow in it. */
+const unlit = drawing(
+  () => lit.svg().replace(/<path fill="#(?:fcd53f|ffb02e)"[^>]*>/g, ''),
+  () => lit.box(),
+);
 const stands = (x: number) => ({ at: [x, -560], scale: 0.9 }) as const;
 
 const straw = { icon: 'womans-hat', at: 'head', size: 150 } as const;
@@ -53,7 +59,13 @@ const third = person('man', {
 
 const small = { mood: 'joy', shoes: 'none' } as const;
 const boys = {
-  one: person('boy', { ...small, hair: 'messy', hairColor: 'black', wears: 'tshirt', color: 'red' }),
+  one: person('boy', {
+    ...small,
+    hair: 'messy',
+    hairColor: 'black',
+    wears: 'nothing',
+    slots: { shirt: { wear: 'tshirt', color: 'red' }, shorts: { wear: 'shorts', color: 'blue' } },
+  }),
   two: person('boy', { ...small, hair: 'short', wears: 'hoodie', color: 'green' }),
   three: person('boy', {
     ...small,
@@ -182,7 +194,7 @@ export default groupPhotoScene({
     },
   },
   game: {
-    yard: picture(backdrop('village')),
+    yard: picture(backdrop('village', 'day', ['sun'])),
     rope: picture(ground('#8d6a50').art!, { at: [-285, 235], size: [180, 8] }),
     sun: picture('icon:sun-with-face', { at: [285, 175], size: 120, hidden }),
     old: picture(
@@ -194,11 +206,12 @@ export default groupPhotoScene({
         two: picture(standee(boys.two, 0.38), { at: [0, -60], anchor: [0.5, 0] }),
         three: picture(standee(boys.three, 0.34), { at: [85, -60], anchor: [0.5, 0] }),
         puppy: picture(standee(dog('joy'), 0.2), { at: [42, -78], anchor: [0.5, 0] }),
+        dangao: picture('icon:birthday-cake', { at: [-40, -62], size: 34 }),
         year: words('三十年前', { letters: 22 }, { at: [0, -94] }),
       },
     ),
     awake: figure(dog('joy'), { at: [130, -600], scale: 0.5, hidden }),
-    cake: picture('icon:birthday-cake', { at: [-120, -590], size: 110 }),
-    flames: group({ fire: picture('sparkles', { at: [-120, -530], size: 70 }) }, { hidden }),
+    cake: picture(unlit, { at: [-120, -590], size: 110 }),
+    flames: group({ fire: picture('icon:birthday-cake', { at: [-120, -590], size: 110 }) }, { hidden }),
   },
 });

@@ -55,7 +55,7 @@ export class SuitorsLevelBase<S extends Scene = Scene> extends MakeOverLevelBase
     hearts.leave(step === 1 ? START : hearts.left + (isRight ? 1 : -1));
   }
 
-  /** The one whom she backs is glad of a present that suits one of the two, and the other one isn't. */
+  /** Whoever a present suits is glad of it, and the other one isn't. */
   #mind(name: string): void {
     const { cards } = this;
     const here = Object.keys(cards).filter(other => cards[other]!.step === cards[name]!.step);
@@ -64,8 +64,9 @@ export class SuitorsLevelBase<S extends Scene = Scene> extends MakeOverLevelBase
     const isForBoth = isLast && cards[name]!.isRight;
     if (isLast && !isForBoth) return;
     const act = (who: string, isGlad: boolean) => this.playAnimation(who as never, (isGlad ? 'xi' : 'suan') as never);
-    act(backed, isForBoth || here.indexOf(name) < 2);
-    act(other, isForBoth);
+    const { isRight } = cards[name]!;
+    act(backed, isRight);
+    act(other, isForBoth || (!isRight && here.indexOf(name) < 2));
   }
   protected override updateChooseView(): void {
     for (const who of this.curStep > 2 ? ['nan1', 'nan2'] : []) this.playAnimation(who as never, 'animation' as never);

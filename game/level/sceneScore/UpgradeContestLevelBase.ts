@@ -46,6 +46,9 @@ export class UpgradeContestLevelBase<S extends Scene = Scene> extends SceneScore
   /** Things that have got one too many. */
   protected readonly overdone: string[] = [];
   protected areSpent = false;
+  /** What has become of both is told one after the other, however fast the buttons are pressed. */
+  #telling = Promise.resolve();
+  readonly #told = new Set<Side>();
 
   /** The share of each side. */
   protected get wants(): number {
@@ -244,8 +247,10 @@ export class UpgradeContestLevelBase<S extends Scene = Scene> extends SceneScore
     const end = this.endOf(side);
     const look = end === 'few' ? 'few' : end === 'won' ? 'win' : 'fail';
     if (this.dict.has(`${look}_${side}`)) await this.#turnInto(look, side);
-    await this.tellFor(`${end}_${side}`);
-    if (this.state === 'over' || !this.isDone(SHOWS.left, SHOWS.right)) return;
+    this.#telling = this.#telling.then(() => this.tellFor(`${end}_${side}`));
+    await this.#telling;
+    this.#told.add(side);
+    if (this.state === 'over' || this.#told.size < SIDES.length) return;
     const wrong = SIDES.find(one => this.endOf(one) !== 'won');
     if (wrong) this.tellMistake(this.mistakeOf(wrong));
     this.finish();

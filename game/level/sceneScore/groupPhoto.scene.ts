@@ -270,8 +270,8 @@ export function groupPhotoScene<
       imgNode: group(Object.fromEntries(Object.keys(cast).map(who => [`${who}_faults`, faultsOf(who)]))),
       progress: scoreBar('满意度：'),
       ...(gathers && { yanwu: figure(SMOKE, { at: [0, -420], scale: 3.4, hidden: true, loop: false }) }),
-      ...(onPrint && { developed: group(onPrint, { at: [0, -100], hidden: true }) }),
-      shoot: print(photo, [730, 970], { at: [0, -115] }),
+      ...(onPrint && { developed: group(onPrint, { at: [0, -120], hidden: true }) }),
+      shoot: print(photo, [730, 1010], { at: [0, -135] }),
       flash: flash(),
     },
   });

@@ -12,7 +12,12 @@ const scene = upgradeContest({
   props: { what: 'icon:coin', found: true },
   sides: { left: side, right: side },
   bubbles: {},
-  lines: { short: ['', 'one is missing', 2], not_3: ['', 'not yet', 2] },
+  lines: {
+    short: ['', 'one is missing', 2],
+    not_3: ['', 'not yet', 2],
+    won_left: ['', 'the left one is glad', 2],
+    won_right: ['', 'the right one is glad', 2],
+  },
   steps: [
     { id: 1, side: 'left', betters: 'bed' },
     { id: 2, side: 'left', betters: 'hat' },
@@ -68,6 +73,8 @@ test('the buttons come when the last thing has been found and spent, and both to
   await player.tap('btnRight');
   expect(player.isOver).toBe(false);
   await player.tap('btnLeft');
+  for (const side of ['right', 'left'])
+    await player.until(() => player.reads('msg') === `the ${side} one is glad`, `nothing is said of the ${side} one`);
   expect(await player.outcome()).toBe('won');
   leave();
 });
