@@ -1,4 +1,5 @@
-import type { Node } from '../../engine/node.ts';
+import type { Point } from '../../engine/geometry.ts';
+import { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import { tween } from '../../engine/tween.ts';
 import { AUDIO_URL } from '../common/LevelConstant.ts';
@@ -79,6 +80,8 @@ export class WallMakeoverLevelBase<
   readonly _movingRange: number = -1050;
   moveFlag = false;
   _isSlow = false;
+  /** How far from somebody's feet the mark is: what he has just put on is looked at. */
+  protected readonly markOff: Point = { x: 150, y: 30 };
   /** The body that whoever is dressed has by now, where the walls bring another one. */
   _build = '';
   #isMoving: Fleeting = false;
@@ -264,6 +267,15 @@ export class WallMakeoverLevelBase<
       this.playRemoteSound(AUDIO_URL.RIGHT);
       this.moveHead(isRight ? 'aside:yes' : 'aside:no', at.worldMiddle);
     } else super.verdict(isRight, at);
+  }
+
+  /** On the side where there is more room. */
+  protected override mark(isRight: boolean, at = this.at(this.role)): void {
+    const { x, y } = at.worldPosition;
+    const spot = this.node.add(new Node('mark'));
+    spot.worldPosition = { x: x + (this._roleSeat === 2 ? -this.markOff.x : this.markOff.x), y: y + this.markOff.y };
+    super.mark(isRight, spot);
+    spot.destroy();
   }
 
   protected wear(step: number, taken: 0 | 1 | 2 | undefined): void {

@@ -1,6 +1,7 @@
 // The road to the palace. Whoever arrives with enough charm is received by the emperor.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, disguise, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { fallingPropsScene } from './fallingProps.scene.ts';
 
@@ -22,6 +23,11 @@ const emperor = person('emperor', {
   acts: { animation: { motion: 'clap', mood: 'love' }, animation2: { motion: 'no', mood: 'disgusted' } },
 });
 
+const bench = drawing(
+  () => rect(34, 20, 22, 96, '#8a5a38', 4) + rect(254, 20, 22, 96, '#8a5a38', 4) + rect(0, 0, 310, 30, '#b97b4b', 8),
+  () => ({ x: 0, y: 0, width: 310, height: 116 }),
+);
+const BOOKS = ['blue-book', 'orange-book', 'green-book', 'closed-book'];
 const sways = component('NodeAnimation', { motion: 'swing', size: 4, seconds: 1.4 });
 
 export default fallingPropsScene({
@@ -73,7 +79,7 @@ export default fallingPropsScene({
     { shows: 'laobao', gives: { middle: '-500' }, jump: true, dismiss: 'qita', warns: 'w90', says: '4' },
   ],
   steps: [
-    { id: 1, tips: '接住书和银子，躲开烤鸡和床' },
+    { id: 1, tips: '接住书和银子，别看话本，牌子选算出来更大的' },
     { id: 2, tips: '拖动女孩到左边看大夫' },
     { id: 3, tips: '上滑女孩跳过糖葫芦' },
     { id: 4, tips: '双击媒婆，再上滑女孩跳过板凳' },
@@ -83,7 +89,7 @@ export default fallingPropsScene({
   events: {
     kanhuaben: group(
       {
-        stall: picture('stall', { stands: [190, -90], size: 260 }),
+        stall: picture(drawProp('stall', { inside: BOOKS }), { stands: [190, -90], size: 260 }),
         books: picture('icon:open-book', { at: [190, 20], size: 110 }),
       },
       { hidden: true },
@@ -106,8 +112,8 @@ export default fallingPropsScene({
     ),
     laobao: group(
       {
-        bench1: picture('bench', { stands: [-160, -110], size: 310 }),
-        bench2: picture('bench', { stands: [160, -110], size: 310 }),
+        bench1: picture(bench, { at: [-160, -52] }),
+        bench2: picture(bench, { at: [160, -52] }),
         qita: area(
           [260, 380],
           { at: [0, 100] },

@@ -69,6 +69,7 @@ export default fallingPropsScene({
     '10002': ['nan_talk', '小意思，你这飞毯别晃'],
     how: ['', '用角色中心位置接住物品', 1.5],
     '10003': ['shen3_talk', '我的表快十五秒，算你赢，许愿吧'],
+    over: ['shen3_talk', '早过一小时了，我看入迷了，许愿吧'],
     wish: ['nan3_talk', '扶我起来'],
     '10004': ['shen3_talk', '没撑够，飞毯我先收走了'],
     '10005': ['nan3_talk', '行，先把我从上面拿下来'],
@@ -113,9 +114,9 @@ export default fallingPropsScene({
   events: {},
   end: {
     tian: picture(backdrop('heaven')),
+    shen3: figure(genie, { at: [262, -380], scale: 0.88, starts: 'daiji' }),
     tan3: picture('carpet', { at: [-60, -450], size: [520, 110] }),
     nan3: figure(lying, { at: [-60, -440], starts: 'tired' }),
-    shen3: figure(genie, { at: [190, -390], starts: 'daiji' }),
   },
   game: {
     sky: picture(backdrop('heaven')),

@@ -2,6 +2,7 @@ import { FallingPropsLevelBase } from './FallingPropsLevelBase.ts';
 import type scene from './Level-28060.scene.ts';
 
 const ENOUGH = 3585;
+const HOUR = 3600;
 
 /** He planks on a carpet that flies up and down. What counts in the end are the seconds. */
 export default class Level28060 extends FallingPropsLevelBase<typeof scene> {
@@ -40,7 +41,7 @@ export default class Level28060 extends FallingPropsLevelBase<typeof scene> {
   protected override async initS3(isWon: boolean) {
     this.playAnimation('shen3', isWon ? 'kaixin' : 'shengqi');
     if (isWon) {
-      await this.speak('10003', 'wish');
+      await this.speak(this.currentWeight < HOUR ? '10003' : 'over', 'wish');
       return this.suc();
     }
     await this.speak('10004', '10005');

@@ -1,5 +1,4 @@
-// Grandmother saves electricity and naps in the freezer of the
-// supermarket. She is brought back to life, and asks for something cold.
+// Grandmother has looked for her false teeth in the snow all morning. She is brought back to life, and asks for something cold.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { touched } from '../../../workshop/kit/boxes.ts';

@@ -59,7 +59,9 @@ export default class Level28689 extends FallingPropsLevelBase<typeof scene> {
   /** Once she is well she needs the stretcher no more. */
   protected showStage(stage: number): void {
     for (const role of ['nai', 'nai3'] as const) this.playAnimation(role, `a${stage as 1}`);
-    if (stage === HEALED) this.hide('danjia', 'danjia3');
+    if (stage < HEALED) return;
+    this.hide('danjia', 'danjia3', 'laonainai_hp');
+    this.playAnimation('sunnv', 'at_10003');
   }
 
   protected override async initS3(isWon: boolean) {

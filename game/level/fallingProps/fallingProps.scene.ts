@@ -167,6 +167,7 @@ export function fallingPropsScene<
           },
           { hidden: true },
         ),
+        falls: group(events),
         weight: picture(
           drawUi('pill', 300, 60),
           { at: [0, 395] },
@@ -179,7 +180,6 @@ export function fallingPropsScene<
             tizhong_value: words('0', { letters: 34, color: '#ffffff' }, { at: [55, 2], size: [150, 44] }),
           },
         ),
-        falls: group(events),
         nv_box: area(box, place, {
           nv: role,
           nv_boom_box: area(mouth, { at: catches }),

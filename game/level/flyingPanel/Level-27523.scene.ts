@@ -143,7 +143,7 @@ export default dressUpScene({
       right: [
         '扇子',
         'icon:folding-hand-fan',
-        '挡着脸，打哈欠没人看见',
+        '一会儿打哈欠，拿它挡着',
         { icon: 'folding-hand-fan', at: 'handRight', size: 120 },
       ],
       answer: 'right',

@@ -1,7 +1,8 @@
 // She is locked out in her pyjamas before her divorce, and a gale brings her whatever the neighbours have hung out.
 // He would like to stay married.
 
-import { drawProp, outfit, person } from '../../../art/index.ts';
+import { path, rect } from '../../../art/draw.ts';
+import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
 import { BY_PANELS, dressUpScene } from './dressUp.scene.ts';
 
@@ -21,7 +22,7 @@ const woman = person('woman', {
     at_start: { motion: 'knock', mood: 'shocked' },
     at_start_2: { motion: 'scared', mood: 'worried' },
     at_start_3: { motion: 'point', mood: 'happy' },
-    at_over: { motion: 'float', mood: 'joy' },
+    at_over: { motion: 'drive', mood: 'joy' },
     at_won: { motion: 'handsOnHips', mood: 'smug' },
     at_lost: { motion: 'point', mood: 'smug' },
   },
@@ -34,6 +35,16 @@ const husband = person('man', {
     at_lost_2: { motion: 'laugh', mood: 'smug' },
   },
 });
+const peg = drawing(
+  () => rect(0, 0, 15, 92, '#e3b377', 6) + rect(18, 0, 15, 92, '#c98f50', 6) + rect(-4, 36, 41, 12, '#8a93a0', 4),
+  () => ({ x: -4, y: 0, width: 41, height: 92 }),
+);
+/** Her house, in a row with the shops. */
+const house = drawing(
+  () =>
+    path('M-12 52L24 0L296 0L332 52z', '#b8705c') + rect(0, 50, 320, 400, '#f0dcc0') + rect(0, 438, 320, 12, '#cdb496'),
+  () => ({ x: -12, y: 0, width: 344, height: 450 }),
+);
 const blows = component('NodeAnimation', { motion: 'float', size: 26, seconds: 1.6 });
 const swings = component('NodeAnimation', { motion: 'swing', size: 14, seconds: 1.2 });
 
@@ -79,7 +90,7 @@ export default dressUpScene({
       answer: 'left',
     },
     {
-      asks: '脸都吹白了，要点血色',
+      asks: '嘴都吹白了，要点血色',
       left: ['辣椒酱', 'chilliJar', '红是红了，还冒烟', [{ look: 'facePaint' }, { look: 'sweat' }]],
       right: ['口红', 'lipstick', '没盖盖子，自己画我嘴上了', { look: 'lipstick' }],
       answer: 'right',
@@ -88,11 +99,11 @@ export default dressUpScene({
       asks: '耳环要夹得紧的，风还没停',
       left: [
         '晾衣夹',
-        'hairClip',
+        peg,
         '夹得真紧，耳朵都精神了',
         [
-          { icon: 'draw:hairClip', at: 'head', size: 44, dx: -76, dy: 88 },
-          { icon: 'draw:hairClip', at: 'head', size: 44, dx: 76, dy: 88, flip: true },
+          { icon: peg, at: 'head', size: 50, dx: -72, dy: 96 },
+          { icon: peg, at: 'head', size: 50, dx: 72, dy: 96 },
         ],
       ],
       right: [
@@ -149,7 +160,7 @@ export default dressUpScene({
       third: [
         '包和离婚证',
         'icon:handbag',
-        '结婚证都夹在里面，风比我还急',
+        '证也夹在里面，风比我还急',
         [
           { icon: 'handbag', at: 'handRight', size: 120 },
           { icon: 'draw:certificate', at: 'handLeft', size: 90, drawn: { divorce: true } },
@@ -160,7 +171,7 @@ export default dressUpScene({
     },
     {
       asks: '走着去输气势，有把钥匙在响',
-      left: ['自行车', 'icon:bicycle', '车飞来了，锁也一起飞来了'],
+      left: ['自行车', 'icon:bicycle', '车飞来了，车座还在天上'],
       right: ['车钥匙', 'icon:key', '光有钥匙，车还没按出来', { icon: 'key', at: 'chest', size: 80 }],
       third: ['跑车', 'icon:racing-car', '七楼小伙的，油是满的'],
       opening: 'doubleRight',
@@ -170,14 +181,15 @@ export default dressUpScene({
   ],
   s1: {
     street: picture(backdrop('street')),
+    house: picture(house, { at: [-245, -110] }),
     door: picture('door', { stands: [-270, -330], size: 190 }),
     wind1: picture('wind', { at: [240, -90], size: 190, has: [blows] }),
     wind2: picture('wind', { at: [-120, 40], size: 170, has: [blows] }),
     shirt: picture('icon:t-shirt', { at: [290, 90], size: 90, angle: 20, has: [swings] }),
     trousers: picture('icon:jeans', { at: [-300, 130], size: 90, angle: -24, has: [swings] }),
-    after_9_0: picture('icon:racing-car', { stands: [150, -590], size: 420, hidden: true }),
-    after_9_1: picture('icon:bicycle', { stands: [40, -560], size: 260, hidden: true }),
     nv: figure(woman, { at: [0, -540] }),
+    after_9_0: picture('icon:racing-car', { stands: [10, -615], size: 600, hidden: true }),
+    after_9_1: picture('icon:bicycle', { stands: [10, -600], size: 330, hidden: true }),
   },
   s2: {
     office: picture(backdrop('office')),

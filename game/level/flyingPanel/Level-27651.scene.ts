@@ -18,6 +18,11 @@ const leg = (side: -1 | 1) =>
     ),
   );
 
+const noodle = drawing(
+  () => path('M0 0Q16 14 2 30T4 62T0 92', 'none', 'stroke="#f6d564" stroke-width="9" stroke-linecap="round"'),
+  () => ({ x: -6, y: -5, width: 26, height: 102 }),
+);
+
 const him = person('man', {
   hair: 'tangled',
   wears: 'nothing',
@@ -30,6 +35,7 @@ const him = person('man', {
     doudou: { look: 'spots' },
     you: { look: 'oily' },
     huzi: { look: 'longBeard', color: 'black' },
+    mian: { icon: noodle, at: 'face', size: 62, dx: 14, dy: 74, z: 95 },
   },
   acts: {
     at_start: { motion: 'phone', mood: 'shocked' },
@@ -97,7 +103,7 @@ export default dressUpScene({
     },
     {
       asks: '胡子里还有半根面条',
-      left: ['剃须刀', 'shaver', '原来我有下巴呀', [], ['huzi']],
+      left: ['剃须刀', 'shaver', '原来我有下巴呀', [], ['huzi', 'mian']],
       right: ['梳子', 'comb', '梳顺了，像我太爷爷', { look: 'longBeard', color: 'white' }],
       answer: 'left',
     },
@@ -115,7 +121,7 @@ export default dressUpScene({
     },
     {
       asks: '腿毛太密，蚊子进去都迷路',
-      left: ['蝴蝶结', 'icon:ribbon', '编了六根辫子，腿更热了', { icon: 'ribbon', at: 'feet', size: 90, dy: -90 }],
+      left: ['蝴蝶结', 'icon:ribbon', '打了个结，腿更热了', { icon: 'ribbon', at: 'feet', size: 90, dy: -90 }],
       right: ['脱毛膏', 'creamJar', '蚊子一落脚，滑下去了', [], ['tuimao']],
       answer: 'right',
     },

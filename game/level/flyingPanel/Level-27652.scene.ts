@@ -7,7 +7,7 @@ import { area, backdrop, collage, component, figure, group, picture } from '../.
 import { BY_PANELS, dressUpScene } from './dressUp.scene.ts';
 
 const DRESS = { color: 'black', neck: 'v', sleeve: 'short', length: 0.8, flare: 24, sash: 'gold' } as const;
-const TROUSERS = { color: 'red', print: 'flowers', printColor: 'yellow', flare: 12, ease: 6 } as const;
+const TROUSERS = { color: 'red', print: 'flowers', printColor: 'yellow', flare: 4, ease: 4 } as const;
 
 /** A door through time. */
 const portal = drawing(
@@ -37,7 +37,7 @@ const mother = person('woman', {
     at_won: { motion: 'still', mood: 'shocked' },
     at_who: { motion: 'lookAround', mood: 'neutral' },
     at_end: { motion: 'still', mood: 'shy' },
-    at_end_2: { motion: 'talk', mood: 'love' },
+    at_end_2: { motion: 'still', mood: 'love' },
     at_lost_2: { motion: 'cry', mood: 'cry' },
   },
 });

@@ -1,7 +1,7 @@
 // Her ex-husband gets married again and gives her a seat at the children's table. She comes as a goddess, and he sits there.
 
 import { drawProp, outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { BY_PANELS, dressUpScene } from './dressUp.scene.ts';
 
 const TOP = { color: 'plum', neck: 'bare', sleeve: 'none', to: 'waist', drop: 8 } as const;
@@ -170,8 +170,13 @@ export default dressUpScene({
     },
     {
       asks: '坐什么去呢，右边那辆蒙着布',
-      left: ['电动车', 'icon:motor-scooter', '到了门口，人家让我停地下'],
-      right: ['蒙布的车', 'dustSheet', '蒙着布开，撞上了花篮', { look: 'blanket' }],
+      left: ['电动车', 'icon:motor-scooter', '就剩一格电，正好够到门口'],
+      right: [
+        '蒙布的车',
+        collage(['car', 0, 0, 200], ['dustSheet', 0, 24, 96]),
+        '车没开走，布跟我走了',
+        { look: 'blanket' },
+      ],
       third: ['豪车保镖', 'icon:oncoming-automobile', '租一小时，保镖是送的'],
       opening: 'tapRight',
       tip: '点击蒙布的车',

@@ -3,9 +3,11 @@
 
 import { line, repeat } from '../../../art/draw.ts';
 import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
-import { backdrop, component, figure, picture, words } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { BY_PANELS, dressUpScene } from './dressUp.scene.ts';
 
+/** A street in the rain. */
+const GREY = '#b4c0d2';
 const TOP = { color: 'red', sleeve: 'none', neck: 'strap', print: 'flowers', printColor: 'white' } as const;
 const SKIRT = { color: 'sky', length: 0.5, flare: 22, folds: 7 } as const;
 
@@ -31,11 +33,11 @@ const woman = person('woman', {
 const seller = person('man', {
   wears: 'trenchCoat',
   mood: 'happy',
-  slots: { umbrella: { icon: 'umbrella', at: 'head', size: 300, dy: 20, z: -5 } },
+  slots: { umbrella: { icon: 'umbrella', at: 'handLeft', size: 430, z: -5 } },
   acts: {
     at_right: { motion: 'idle', mood: 'love' },
     at_wrong: { motion: 'idle', mood: 'worried' },
-    at_won: { motion: 'wave', mood: 'love' },
+    at_won: { motion: 'idle', mood: 'love' },
     at_won_3: { motion: 'talk', mood: 'happy' },
     at_lost: { motion: 'scared', mood: 'scared' },
   },
@@ -56,7 +58,7 @@ export default dressUpScene({
   loses: BY_PANELS,
   name: '雨天也要美',
   title: '选不怕雨的打扮',
-  set: { flightSeconds: 4 },
+  set: { flightSeconds: 4, _rolePosX: [-20, -165, 60] },
   levelType: '变美',
   view: { at: [0, -175], width: 700 },
   bubbles: {
@@ -69,7 +71,7 @@ export default dressUpScene({
   lines: {
     start: ['nan_talk', '美女，雨这么大，来伞下躲躲'],
     start_2: ['nv_talk', '等我一分钟，先美一下'],
-    over: ['nv_talk', '好了，我可以进伞了'],
+    over: ['nv_talk', '好了，伞往我这边挪挪'],
     won: ['nan_talk2', '你太好看了，我都不忍心说'],
     won_2: ['nv_talk2', '说吧，我不会拒绝的'],
     won_3: ['nan_talk2', '伞二十一把，好看的打八折'],
@@ -133,7 +135,7 @@ export default dressUpScene({
       asks: '棉拖鞋一踩一个水坑',
       hides: ['shoes'],
       left: ['雪地靴', 'alone', '里面能泡脚了', { shoes: 'boots', color: 'brown' }],
-      right: ['凉鞋', 'icon:womans-sandal', '水从前面进，后面出', { shoes: 'heels', color: 'pink' }],
+      right: ['凉鞋', 'alone', '水从前面进，后面出', { shoes: 'heels', color: 'red' }],
       answer: 'right',
     },
     {
@@ -142,7 +144,7 @@ export default dressUpScene({
       right: ['包包', 'icon:handbag', '光有包，脖子凉', { icon: 'handbag', at: 'handRight', size: 110 }],
       third: [
         '全套首饰',
-        'icon:gem-stone',
+        collage(['necklace', -34, 24, 96], ['icon:handbag', 36, -24, 96]),
         '齐了，雨水见了我都得让路',
         [
           { look: 'necklace', color: 'gold' },
@@ -155,18 +157,23 @@ export default dressUpScene({
     },
   ],
   s1: {
-    street: picture(backdrop('street', 'day')),
+    street: picture(backdrop('street', 'sunless'), { tint: GREY }),
     nan: figure(seller, { at: [300, -500], scale: 0.8 }),
     nv: figure(woman, { at: [-20, -540], scale: 1 }),
     rain,
   },
   s2: {
-    street2: picture(backdrop('street', 'day')),
-    counter: picture('counter', { stands: [60, -360], size: [560, 190] }),
-    s1u: picture('icon:umbrella', { at: [-10, -95], size: 120 }),
-    s2u: picture('icon:umbrella', { at: [95, -95], size: 120 }),
-    s3u: picture('icon:closed-umbrella', { at: [50, -190], size: 100 }),
-    price: words('雨伞20元', { letters: 34, color: '#ffffff', rim: '#4a3558' }, { at: [32, -272] }),
+    street2: picture(backdrop('street', 'sunless'), { tint: GREY }),
+    after_won_3: group(
+      {
+        counter: picture('counter', { stands: [60, -360], size: [560, 190] }),
+        s1u: picture('icon:umbrella', { at: [-10, -95], size: 120 }),
+        s2u: picture('icon:umbrella', { at: [95, -95], size: 120 }),
+        s3u: picture('icon:closed-umbrella', { at: [50, -190], size: 100 }),
+        price: words('雨伞20元', { letters: 34, color: '#ffffff', rim: '#4a3558' }, { at: [32, -272] }),
+      },
+      { hidden: true },
+    ),
     jiesuan_nan: figure(seller, { at: [215, -500], scale: 0.95 }),
     jiesuan_nv: figure(woman, { at: [-150, -540], scale: 1 }),
     rain2: rain,

@@ -99,7 +99,11 @@ const LEFT = [
 ] as const;
 const hidden = true;
 const small = { scale: 0.5, hidden } as const;
-const place = (i: 0 | 1 | 2 | 3, side: -1 | 1 = -1) => ({ at: [LEFT[i][0] * -side, LEFT[i][1]], ...small }) as const;
+const place = (i: 0 | 1 | 2 | 3) => ({ at: LEFT[i], ...small }) as const;
+/** In the fight everybody stands behind his own. */
+const BEHIND = [LEFT[0], [-165, 40], LEFT[2], LEFT[3]] as const;
+const fights = (i: 0 | 1 | 2 | 3, side: -1 | 1 = -1) =>
+  ({ at: [BEHIND[i][0] * -side, BEHIND[i][1]], ...small }) as const;
 const melons = {
   gua1: figure(melon, { at: [-42, 0], scale: 0.42 }),
   gua2: figure(melon, { at: [42, 0], scale: 0.42 }),
@@ -136,7 +140,7 @@ export default dressUpScene({
   },
   goes: {
     meet: { man_box: [0, 0] },
-    lost: { end_5_1: [310, -170], end_6_2: [150, -110], end_7_1: [285, -380], end_8_2: [230, -250] },
+    lost: { end_5_1: [310, -170], end_6_2: [165, 40], end_7_1: [285, -380], end_8_2: [230, -250] },
   },
   steps: [
     {
@@ -204,7 +208,7 @@ export default dressUpScene({
       asks: '光有准头不行，光有力气也不行',
       left: ['命中率', 'icon:bullseye', '打得准，他说挺舒服'],
       right: ['体力', 'icon:flexed-biceps', '力气大，帐篷打飞了'],
-      third: ['一巴掌', 'icon:clapping-hands', '这一下，全山的灯都亮了'],
+      third: ['一巴掌', 'icon:clapping-hands', '先拍两下，吓吓他'],
       opening: 'join',
       tips: '右滑命中率，左滑体力，选一巴掌',
       answer: 'third',
@@ -224,21 +228,21 @@ export default dressUpScene({
     nv: figure(girl, { at: [0, -540] }),
   },
   s2: {
-    meadow2: picture(backdrop('meadow', 'evening')),
-    end_5_2: figure(fairy, place(0)),
-    end_6_1: figure(general, place(1)),
-    end_7_2: figure(robot, { ...place(2), scale: 0.75 }),
+    meadow2: picture(backdrop('meadow', 'night')),
+    end_5_2: figure(fairy, fights(0)),
+    end_6_1: figure(general, fights(1)),
+    end_7_2: figure(robot, { ...fights(2), scale: 0.75 }),
     end_8_1: figure(lizard, { at: [-290, -570], scale: 2.2, hidden }),
-    end_5_1: figure(spider, place(0)),
-    end_6_2: figure(deity, place(1)),
+    end_5_1: figure(spider, fights(0)),
+    end_6_2: figure(deity, fights(1)),
     end_7_1: group(melons, { at: LEFT[2], hidden }),
-    end_8_2: figure(monkey, place(3)),
+    end_8_2: figure(monkey, fights(3)),
     man_box: group(
       {
-        other_5_1: figure(spider, place(0, 1)),
-        other_6_2: figure(deity, place(1, 1)),
+        other_5_1: figure(spider, fights(0, 1)),
+        other_6_2: figure(deity, fights(1, 1)),
         other_7_1: group(melons, { at: [-LEFT[2][0], LEFT[2][1]], hidden }),
-        other_8_2: figure(monkey, place(3, 1)),
+        other_8_2: figure(monkey, fights(3, 1)),
         nan: figure(demon, { at: [150, -550], scale: 0.98 }),
       },
       { at: [750, 0] },
@@ -248,7 +252,7 @@ export default dressUpScene({
       { before_won: group({ before_lost: picture('icon:vs-button', { at: [5, -330], size: 170, has: [trembles] }) }) },
       { hidden },
     ),
-    after_won: picture('lightning', { at: [180, 60], size: 260, hidden }),
-    after_lost: picture('lightning', { at: [-180, 60], size: 260, hidden }),
+    after_won: group({ before_won_2: picture('lightning', { at: [200, 130], size: 230 }) }, { hidden }),
+    after_lost: group({ before_lost_2: picture('lightning', { at: [-200, 130], size: 230 }) }, { hidden }),
   },
 });

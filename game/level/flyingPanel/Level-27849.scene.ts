@@ -27,7 +27,11 @@ const child = person('girl', {
   },
 });
 const baby = person('baby', {
-  acts: { happy: { motion: 'happy', mood: 'joy' }, cries: { motion: 'cry', mood: 'cry' }, at_start: 'cry' },
+  acts: {
+    happy: { motion: 'happy', mood: 'joy' },
+    cries: { motion: 'cry', mood: 'cry' },
+    at_start: { motion: 'cry', mood: 'cry' },
+  },
 });
 const ACTS = {
   at_start: { motion: 'scared', mood: 'shocked' },
@@ -70,7 +74,7 @@ export default dressUpScene({
     at: [0, -195],
     width: 740,
     of: {
-      home0: picture(backdrop('hauntedHouse', 'evening')),
+      home0: picture(backdrop('hauntedHouse', 'night')),
       ba0: figure(father, { at: [-220, -520], scale: 0.9 }),
       ma0: figure(mother, { at: [220, -520], scale: 0.9 }),
       baby0: figure(baby, { at: [0, -540], scale: 1.2 }),
@@ -186,16 +190,16 @@ export default dressUpScene({
     },
     {
       asks: '头一天上学，少了谁送她都不高兴',
-      left: ['妈妈陪伴', portrait(mother), '妈妈来了，爸爸在家哭'],
-      right: ['爸爸陪伴', portrait(father), '爸爸来了，妈妈在家哭'],
-      third: ['父母陪伴', 'icon:two-hearts', '一手牵一个，走'],
+      left: ['妈妈陪伴', portrait(mother), '妈妈牵我，爸爸跟在后面哭'],
+      right: ['爸爸陪伴', portrait(father), '爸爸牵我，妈妈跟在后面哭'],
+      third: ['父母陪伴', 'icon:two-hearts', '都来，我走中间'],
       opening: 'join',
       tips: '右滑妈妈陪伴，左滑爸爸陪伴。选父母陪伴',
       answer: 'third',
     },
   ],
   s1: {
-    home: picture(backdrop('hauntedHouse', 'evening')),
+    home: picture(backdrop('hauntedHouse', 'night')),
     ba: figure(father, { at: [-300, -470], scale: 0.78 }),
     ma: figure(mother, { at: [305, -470], scale: 0.78 }),
     nan_box: group(

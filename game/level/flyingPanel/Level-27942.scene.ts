@@ -7,8 +7,8 @@ import { BY_PANELS, dressUpScene } from './dressUp.scene.ts';
 
 const JACKET = { color: 'navy' } as const;
 const SKIRT = { color: 'navy', length: 0.45, flare: 4 } as const;
-const QUILTED = { color: 'red', loose: 1, ease: 9 } as const;
-const SHORTS = { color: 'orange', length: 0.36, flare: 14, print: 'flowers' } as const;
+const QUILTED = { color: 'red', loose: 1, ease: 12, length: 0.22, gap: 2, trim: 'white' } as const;
+const SHORTS = { color: 'orange', length: 0.36, flare: 5, print: 'flowers', printColor: 'white' } as const;
 
 const woman = person('woman', {
   hair: 'tangled',
@@ -74,7 +74,7 @@ export default dressUpScene({
     {
       asks: '要看着像睡够了',
       left: ['烟熏妆', 'head', '像是连加了三天班', { look: 'smokyEyes' }],
-      right: ['淡妆', 'head', '好气色，其实四点才睡', { look: 'makeup' }],
+      right: ['淡妆', 'head', '好气色，其实四点才睡', { look: 'lipstick' }],
       answer: 'right',
     },
     {
@@ -95,7 +95,7 @@ export default dressUpScene({
       right: [
         '西装',
         outfit('coat', JACKET),
-        '扣子一扣，工资好像涨了',
+        '往身上一套，工资好像涨了',
         [
           { wear: 'top', color: 'white', collar: 'white', sleeve: 'none' },
           { wear: 'coat', ...JACKET },

@@ -2,7 +2,7 @@
 // They change places so often that they can't stop for the photo.
 
 import { drawProp, outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { BY_PANELS, dressUpScene } from './dressUp.scene.ts';
 
 const BODICE = { color: '#ffd3e3', neck: 'bare', sleeve: 'none', to: 'waist', drop: 8 } as const;
@@ -115,7 +115,7 @@ export default dressUpScene({
       left: [
         '西装',
         outfit('coat', JACKET),
-        '扣子都扣对了，头一回',
+        '往身上一套，谁也不认识他了',
         [
           { wear: 'top', color: 'white', collar: 'white', tie: 'red', sleeve: 'none' },
           { wear: 'coat', ...JACKET },
@@ -157,7 +157,7 @@ export default dressUpScene({
       asks: '俩人脸上都有灰，光一样洗不掉',
       left: ['毛巾', 'towel', '干擦，越擦越匀'],
       right: ['肥皂', 'icon:soap', '没水，脸上起皮了'],
-      third: ['热毛巾', 'towel', '洗完一看，原来你长这样', [], ['zang']],
+      third: ['热毛巾', collage(['towel', 0, 0, 120], ['steam', 0, 78, 80]), '洗完一看，原来你长这样', [], ['zang']],
       opening: 'join',
       tip: '右滑毛巾，左滑肥皂',
       answer: 'third',

@@ -15,6 +15,7 @@ const SIGNS = [
   ['氧气瓶', 'gasCylinder'],
 ] as const;
 
+const nurse = person('nurse', { mood: 'happy', acts: { animation: 'throw' } });
 const COLD = { motion: 'scared', mood: 'cold' } as const;
 const mother = person('mother', {
   pose: 'sit',
@@ -23,6 +24,7 @@ const mother = person('mother', {
   color: 'sky',
   mood: 'sleepy',
   slots: {
+    tie: { icon: 'draw:plasterPad', at: 'chest', size: 70, hidden },
     lianqing: { look: 'facePaint', color: 'green', hidden },
     lianhei: { look: 'facePaint', color: 'plum', hidden },
   },
@@ -32,7 +34,7 @@ const mother = person('mother', {
     at_hint_3: { motion: 'idle', mood: 'dizzy', shows: ['lianqing'] },
     at_3_1: { motion: 'idle', mood: 'happy' },
     at_hint_5: COLD,
-    at_5_1: { motion: 'hugSelf', mood: 'joy' },
+    at_5_1: { motion: 'idle', mood: 'joy', shows: ['tie'] },
     at_hint_7: { motion: 'coverEyes', mood: 'dizzy', shows: ['lianhei'] },
     at_both: { motion: 'still', mood: 'asleep' },
     at_lost: { motion: 'cry', mood: 'cry' },
@@ -42,13 +44,14 @@ const mother = person('mother', {
 const baby = person('baby', {
   slots: {
     guobei: { look: 'swaddle', color: 'pink', hidden },
+    ping: { icon: 'baby-bottle', at: 'handRight', size: 90, hidden },
     lianhei: { look: 'facePaint', color: 'plum', hidden },
   },
   acts: {
     animation: { motion: 'idle', mood: 'sleepy' },
     at_2_1: { motion: 'idle', mood: 'happy' },
     at_hint_3: { motion: 'cry', mood: 'cry' },
-    at_4_1: { motion: 'idle', mood: 'joy' },
+    at_4_1: { motion: 'drink', mood: 'joy', shows: ['ping'] },
     at_hint_5: COLD,
     at_6_1: { motion: 'idle', mood: 'joy', shows: ['guobei'] },
     at_hint_7: { motion: 'shake', mood: 'dizzy', shows: ['guobei', 'lianhei'] },
@@ -58,7 +61,7 @@ const baby = person('baby', {
     at_lost: { motion: 'cry', mood: 'cry' },
   },
 });
-const catches = (who: 'father' | 'oldMan' | 'oldWoman') =>
+const catches = (who: 'father' | 'oldWoman') =>
   person(who, {
     view: 'side',
     acts: {
@@ -67,6 +70,16 @@ const catches = (who: 'father' | 'oldMan' | 'oldWoman') =>
       at_lost_2: { motion: 'still', mood: 'shocked' },
     },
   });
+const grandfather = person('oldMan', {
+  view: 'side',
+  acts: {
+    animation: { motion: 'give', mood: 'worried' },
+    at_hint_7: { motion: 'give', mood: 'smug', hides: ['shoes'] },
+    at_both: { motion: 'give', mood: 'shy', hides: ['shoes'] },
+    at_won: { motion: 'sleep', mood: 'asleep', hides: ['shoes'] },
+    at_lost_2: { motion: 'still', mood: 'shocked' },
+  },
+});
 const SIGN = [190, 210] as const;
 
 export default story({
@@ -118,20 +131,33 @@ export default story({
   },
   game: {
     ward: picture(backdrop('hospital')),
+    hushi: group({ before_won: figure(nurse, { at: [70, -200], scale: 0.66 }) }),
     after_3_1: picture('drip', { stands: [-80, -330], size: 130, hidden }),
     sofa: picture('armchair', { stands: [-210, -330], size: 300 }),
     mama: figure(mother, { at: [-210, -330], scale: 0.8 }),
-    after_1_1: picture('heartMonitor', { stands: [75, 20], size: 110, hidden }),
+    after_1_1: picture('heartMonitor', { stands: [-75, 20], size: 100, hidden }),
     before_2_1: picture('crate', { stands: [215, -350], size: 230 }),
     bb: figure(baby, { at: [215, -270], scale: 0.72 }),
     after_2_1: picture('incubator', { stands: [215, -370], size: 260, hidden }),
     nan_box: group(
       {
         laoren1: figure(catches('oldWoman'), { at: [-120, 40], scale: 0.72 }),
-        laoren2: figure(catches('oldMan'), { at: [-60, 20], scale: 0.76 }),
+        laoren2: figure(grandfather, { at: [-60, 20], scale: 0.76 }),
         baba: figure(catches('father'), { at: [20, 0], scale: 0.9 }),
       },
       { at: [0, -550], scale: [-1, 1], size: [300, 480], anchor: [0.5, 0] },
+    ),
+    after_hint_7: picture(
+      'leatherShoes',
+      { stands: [-300, -500], size: 100, hidden },
+      { smell: picture('stinkCloud', { at: [0, 70], size: 80 }) },
+    ),
+    after_both: group(
+      {
+        left: picture('gasCylinder', { stands: [-338, -395], size: 54 }),
+        right: picture('gasCylinder', { stands: [338, -420], size: 54 }),
+      },
+      { hidden },
     ),
     yangqi: picture('gasCylinder', { at: [320, -470], size: 60, angle: 14 }),
     scene: group({

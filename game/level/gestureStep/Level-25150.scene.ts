@@ -11,13 +11,13 @@ const FLOOR = -225;
 const aunt = person('oldWoman', {
   mood: 'worried',
   slots: {
-    pan: { icon: 'shallow-pan-of-food', at: 'handRight', size: 130 },
+    pan: { icon: 'draw:pan', at: 'handRight', size: 150, drawn: { inside: ['meat-on-bone'] } },
     sauce: { icon: 'draw:sauceBottle', at: 'handLeft', size: 100, hidden },
   },
   acts: {
     animation: { motion: 'shake', mood: 'worried' },
     at_8: { motion: 'happy', mood: 'joy', shows: ['sauce'] },
-    at_9: { motion: 'cry', mood: 'cry' },
+    at_9: { motion: 'cry', mood: 'cry', hides: ['pan'] },
     at_win: { motion: 'idle', mood: 'happy' },
     at_win2: { motion: 'idle', mood: 'shocked' },
   },

@@ -6,6 +6,7 @@ import {
   area,
   backdrop,
   figure,
+  fullLength,
   group,
   headOf,
   onShelf,
@@ -30,13 +31,14 @@ const aunt = person('woman', {
   color: 'white',
   pose: 'bed',
   mood: 'sleepy',
-  slots: { huzi: { look: 'facePaint', hidden } },
+  slots: { huzi: { icon: 'tiger-face', at: 'face', size: 170, dy: -14, z: 95, hidden } },
   acts: {
     animation: { motion: 'still', mood: 'shocked' },
     at_1: { motion: 'still', mood: 'sleepy' },
     at_5: { motion: 'still', mood: 'worried' },
-    at_10: { motion: 'still', mood: 'bored', shows: ['huzi'] },
+    at_10: { motion: 'still', mood: 'bored' },
     at_win: { motion: 'still', mood: 'dizzy' },
+    at_win2: { motion: 'still', mood: 'dizzy' },
   },
 });
 const mother = person('mother', {
@@ -46,15 +48,15 @@ const mother = person('mother', {
   acts: { animation: { motion: 'wave', mood: 'joy' } },
 });
 
-/** How far the pile of faces behind the first one reaches. */
+/** All who wait behind the first one. */
 const heap = Object.fromEntries(
   Array.from({ length: 10 }, (_, i) => [
     `wa${i + 1}`,
-    picture(headOf(sister(i + 1, { mood: 'joy' })), {
+    picture(fullLength(sister(i + 1, { mood: 'joy' })), {
       at: [-90 + (i % 4) * 60 + (i > 3 ? 15 : 0), 95 + Math.floor(i / 4) * 55],
-      size: 84,
+      size: 105,
     }),
-  ]),
+  ]).reverse(),
 );
 
 export default story({
@@ -137,7 +139,10 @@ export default story({
       area2: area(
         [150, 170],
         { at: [-300, -355] },
-        { gou: figure(animal('dog', { mood: 'happy', acts: { animation: 'idle' } }), { at: [0, -85], scale: 0.46 }) },
+        {
+          gou: figure(animal('dog', { mood: 'happy', acts: { animation: 'idle' } }), { at: [0, -85], scale: 0.46 }),
+          after_2: picture('icon:ribbon', { at: [0, 78], size: 60, hidden }),
+        },
       ),
       area22: area(
         [110, 150],
@@ -161,7 +166,7 @@ export default story({
       }),
       after_5: group(
         Object.fromEntries(
-          [0, 1, 2, 3, 4].map(i => [`brick${i}`, picture('icon:brick', { at: [-330 + i * 66, -225], size: 84 })]),
+          [0, 1, 2, 3, 4].map(i => [`brick${i}`, picture('blocks', { at: [-330 + i * 66, -225], size: 84 })]),
         ),
         { hidden },
       ),
@@ -185,7 +190,7 @@ export default story({
         { at: [300, -445], scale: 0.42, hidden },
       ),
       after_8: figure(sister(5, { mood: 'bored', acts: { animation: 'phone' } }), {
-        at: [345, -350],
+        at: [322, -350],
         scale: 0.42,
         hidden,
       }),

@@ -44,8 +44,13 @@ export default class Level25270 extends GestureStoryLevelBase<typeof scene> {
       { swipe: 'up', ...QUILT },
       { swipe: 'right', ...QUILT },
     ],
-    move10: { onto: 'moveGirl', id: 10, does: () => this.#go() },
+    move10: { onto: 'moveGirl', id: 10, does: () => this.#paint() },
   } as const;
+
+  #paint(): void {
+    this.#go();
+    this.change('xiaoyi', { shows: ['huzi'] });
+  }
 
   /** The heap is one smaller. */
   #go(): void {

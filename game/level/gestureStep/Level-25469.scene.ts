@@ -136,14 +136,14 @@ export default story({
     scene: group({
       nan: figure(boy, { at: [230, -470], scale: 0.85 }),
       nv: figure(girl, { at: GIRL, scale: 1.25 }),
-      yun1: picture('icon:cloud', { at: [-250, 170], size: 130, hidden }),
+      yun1: picture('icon:cloud', { at: [-180, 200], size: 130, hidden }),
       yun2: picture('icon:cloud-with-lightning-and-rain', { at: [-30, 190], size: 150, hidden }),
       DSlide7: area([130, 190], { at: [-7, -185] }),
       qingdan: group(
         {
           page: picture('phone', { size: [330, 560] }),
           list: words(
-            '✓ 奶茶加冰\n✓ 仙人球\n✓ 烤红薯\n✓ 睡一会儿\n✓ 充电宝\n✓ 夸我眼镜',
+            '1 奶茶加冰\n2 仙人球\n3 烤红薯\n4 睡一会儿\n5 充电宝\n6 夸我眼镜',
             { letters: 36, color: '#ffffff', align: 'left' },
             { size: [260, 400] },
           ),

@@ -15,7 +15,9 @@ const girl = person('woman', {
     shun: { hair: 'long', color: 'brown', hidden },
     dijie: { look: 'longFringe', hidden },
     qunzi: { wear: 'sundress', color: 'pink', hidden },
-    pijian: { look: 'cape', color: 'sky', hidden },
+    pijian: { look: 'shawl', color: 'sky', hidden },
+    mei: { look: 'crookedBrows', hidden },
+    kuzi: { wear: 'trousers', color: 'brown', ease: 7, flare: 6, hidden },
     chuangketie: { icon: 'adhesive-bandage', at: 'feet', size: 60, dx: -22, dy: -70, hidden },
   },
   acts: {
@@ -23,7 +25,7 @@ const girl = person('woman', {
     at_1: { motion: 'happy', mood: 'happy' },
     at_3: { motion: 'dance', mood: 'joy' },
     at_7: { motion: 'wave', mood: 'love' },
-    at_11: { motion: 'scared', mood: 'shocked', shows: ['dijie'] },
+    at_11: { motion: 'scared', mood: 'shocked' },
     at_12: { motion: 'cry', mood: 'cry' },
     at_13: { motion: 'scared', mood: 'shy' },
     at_win: { motion: 'idle', mood: 'shocked' },
@@ -125,7 +127,7 @@ export default story({
       list: onShelf({
         move1: ['comb', '梳子'],
         move2: ['tube', '护手霜'],
-        move4: ['towel', '披肩'],
+        move4: [drawProp('cape', { color: 'sky' }), '披肩'],
         move5: ['icon:adhesive-bandage', '创可贴'],
         move7: ['medicineBottle', '生发水'],
         move8: ['icon:page-with-curl', '脱毛蜡纸'],

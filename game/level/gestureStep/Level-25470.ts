@@ -13,8 +13,8 @@ export default class Level25470 extends GestureStoryLevelBase<typeof scene> {
     click6: { brings: ['inside', 'mama', 'move6'], sound: 'e1' },
     move6: { onto: 'area8', id: 6 },
     click7: { id: 7, after: [6, 1, 2, 3, 4, 5], brings: ['outside', 'nan'], sound: 'e1' },
-    move7: { onto: 'areaBody', id: 11 },
-    move8: { onto: 'areaBody', id: 12 },
-    move9: { onto: 'areaBody', id: 13 },
+    move7: { onto: 'areaBody', id: 11, does: () => this.change('nv', { shows: ['dijie'] }) },
+    move8: { onto: 'areaBody', id: 12, does: () => this.change('nv', { shows: ['mei'] }) },
+    move9: { onto: 'areaBody', id: 13, does: () => this.change('nv', { shows: ['kuzi'] }) },
   } as const;
 }

@@ -22,7 +22,7 @@ const PILE = { height: 73, spacing: -30 } as const;
 
 const COLOURS = ['pink', 'yellow', 'sky', 'green', 'orange', 'purple', 'red'] as const;
 const baby = (i: number, mood: 'joy' | 'asleep') =>
-  person('baby', { color: COLOURS[i % COLOURS.length]!, pose: 'swaddled', mood });
+  person('baby', { pose: 'swaddled', mood, slots: { bei: { look: 'swaddle', color: COLOURS[i % COLOURS.length]! } } });
 
 const teacher = person('man', {
   hair: 'messy',
@@ -38,7 +38,11 @@ const teacher = person('man', {
   },
 });
 const mother = (i: number) =>
-  person(i % 2 ? 'mother' : 'woman', { color: COLOURS[i]!, mood: 'happy', acts: { animation: 'sneak' } });
+  person(i % 2 ? 'mother' : 'woman', {
+    color: COLOURS[i]!,
+    mood: 'happy',
+    acts: { animation: 'sneak', at_win2: { motion: 'sleep', pose: 'floor', mood: 'asleep' } },
+  });
 
 /** Where a baby sleeps, and what is heard from there. */
 const PLACES: readonly (readonly [what: Art | PropName, name: string, says: string])[] = [

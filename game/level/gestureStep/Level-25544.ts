@@ -11,7 +11,7 @@ export default class Level25544 extends GestureStoryLevelBase<typeof scene> {
     move31: { onto: 'bin', id: 3, of: 2 },
     move32: { onto: 'bin', id: 3, of: 2 },
     move4: [
-      { onto: 'nv', id: 4, returns: true },
+      { onto: 'nv', id: 4, after: [2], returns: true },
       { onto: 'move5', after: [4, 5], brings: ['move6'], hides: ['move5'] },
     ],
     move5: { onto: 'nv', id: 5, when: () => this.at('foam').active, hides: ['foam'], returns: true },

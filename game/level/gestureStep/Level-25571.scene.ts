@@ -63,13 +63,13 @@ const rides = person('boy', {
   color: 'green',
   slots: {
     guai: { icon: 'crutch', at: 'handLeft', size: 170 },
-    tui: { icon: 'mechanical-leg', at: 'handRight', size: 150, hidden },
+    tui: { icon: 'mechanical-leg', at: 'handRight', size: 120, hidden },
   },
   acts: { ...still, you: { motion: 'jump', mood: 'joy', shows: ['tui'], hides: ['guai'] } },
 });
 const writes = person('girl', {
   color: 'pink',
-  slots: { diao: { look: 'hurtArm' }, shou: { icon: 'mechanical-arm', at: 'handLeft', size: 150, hidden } },
+  slots: { diao: { look: 'hurtArm' }, shou: { icon: 'mechanical-arm', at: 'handLeft', size: 96, hidden } },
   acts: { ...still, you: { motion: 'wave', mood: 'joy', shows: ['shou'] } },
 });
 const leads = person('girl', {
@@ -124,8 +124,8 @@ export default story({
     { id: 3, tips: '拖动时间给左边姐姐', says: ['talkZuo', '姐姐：他来了，踩了一脚，又走了'] },
     { id: 4, tips: '拖动时间给左边姐姐', says: ['talkZuo', '姐姐：少爷去卖拖把了，还是我教的'] },
     { id: 5, tips: '拖动时间给右边妹妹', says: ['talkYou', '妹妹：爸妈都不在家，正好看书'] },
-    { id: 6, tips: '拖动时间给右边妹妹', says: ['talkYou', '妹妹：考了第一，管家给我开家长会'] },
-    { id: 7, tips: '拖动时间给右边妹妹', says: ['talkYou', '妹妹：上班了，头一笔工资先留着'] },
+    { id: 6, tips: '拖动时间给右边妹妹', says: ['talkYou', '妹妹：一路考第一，家长会都是管家去'] },
+    { id: 7, tips: '拖动时间给右边妹妹', says: ['talkYou', '妹妹：毕业就上班，头一笔工资先留着'] },
     { id: 8, tips: '拖动孤儿院资助单给右边的妹妹', says: ['talkYou', '妹妹：孤儿院的弟弟妹妹，学费我出'] },
     { id: 9, tips: '拖动钱给断腿的小男孩', says: ['talkYou', '妹妹：新腿两千八，踢球不抽筋'] },
     { id: 10, tips: '拖动钱给断手的小女孩', says: ['talkYou', '妹妹：新手一千五，作业归它写'] },
@@ -169,7 +169,7 @@ export default story({
       ),
       scene3: group(
         {
-          zuobian: half(-1, backdrop('classroom'), {}),
+          zuobian: half(-1, backdrop('kitchen'), {}),
           youbian: half(1, backdrop('livingRoom'), {}),
           left: area([350, 620], { at: [-189, -150] }),
           right: area([350, 620], { at: [189, -150] }),
@@ -181,9 +181,9 @@ export default story({
           right4: figure(right[2], { at: [195, -430], scale: 0.92, hidden }),
           right5: figure(right[3], { at: [265, -345], scale: 0.92, hidden }),
           after_12: figure(saved, { at: [85, -340], scale: 0.9, hidden }),
-          hai1: figure(rides, { at: [70, -450], scale: 0.6, hidden }),
-          hai2: figure(writes, { at: [190, -450], scale: 0.6, hidden }),
-          hai3: figure(leads, { at: [310, -450], scale: 0.6, hidden }),
+          hai1: figure(rides, { at: [70, -450], scale: 0.6, size: [190, 440], hidden }),
+          hai2: figure(writes, { at: [190, -450], scale: 0.6, size: [190, 440], hidden }),
+          hai3: figure(leads, { at: [310, -450], scale: 0.6, size: [190, 440], hidden }),
           moveJie: area(
             [260, 300],
             { at: [-195, -290], hidden },

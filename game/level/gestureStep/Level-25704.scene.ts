@@ -96,7 +96,7 @@ export default story({
   },
   steps: [
     { id: 1, tips: '滑动告示的价格修改价格', says: ['talkNv', '这下不一样了，一块钱一件'] },
-    { id: 2, tips: '拖动口罩给女孩，随后拖动杀虫剂给女孩', says: ['talkNv', '它走了，还带走一个快递'] },
+    { id: 2, tips: '拖动口罩给女孩，随后拖动杀虫剂给女孩', says: ['talkNv', '它走了，工牌都没交'] },
     {
       id: 3,
       tips: '拖动垃圾到垃圾桶三次',
@@ -110,8 +110,8 @@ export default story({
     { id: 5, tips: '拖动鸡毛掸子给女孩', says: ['talkNv', '灰都飞了，飞到隔壁去了'] },
     { id: 6, tips: '双击打开门，拖动扫把给女孩', says: ['talkNv', '扫出三块钱，今天先赚了'] },
     { id: 7, tips: '上滑验收机，随后拖动到门口位置', says: ['talkNv', '站好岗，谁拿错就叫'] },
-    { id: 8, tips: '拖动女孩到门口', says: ['talkNv', '各位再等等，我先笑一个'] },
-    { id: 9, tips: '拖动女孩到小广告位置', says: ['talkNv', '通下水道的，贴得比我门牌还大'] },
+    { id: 8, tips: '拖动女孩到门口', says: ['talkNv', '去门口笑了一个，他们又肯等了'] },
+    { id: 9, tips: '拖动女孩到小广告位置', says: ['talkNv', '撕下来了，贴得比我门牌还大'] },
     {
       id: 10,
       tips: '拖动快递放回快递架，从上到下以由小到大摆放',
@@ -123,7 +123,7 @@ export default story({
     },
   ],
   game: {
-    garage: picture(backdrop('garage')),
+    garage: picture(backdrop('shop')),
     lblTime: timeLabel([0, 405]),
     scene: group({
       menkou: area([380, 330], { at: [-150, 30] }),
@@ -133,7 +133,7 @@ export default story({
         { board: picture(board), before: price('¥100', 0, '#e0414f'), after: price('¥1.00', -110, '#2e9e6b') },
         { at: [-60, 290] },
       ),
-      zijin: words('当前资金\n600000', { letters: 26, color: '#5a4a42' }, { at: [-200, 175] }),
+      zijin: words('当前资金\n600000', { letters: 26, color: '#5a4a42', rim: '#fff6e3' }, { at: [-200, 175] }),
       ads: group(
         {
           one: picture('poster', { at: [-24, 10], size: 62, angle: 8 }),
@@ -141,8 +141,8 @@ export default story({
         },
         { at: [35, 120], size: [130, 120] },
       ),
-      doubleClick6: picture('door', { stands: [-310, -215], size: 130 }),
-      doorOpen: picture(drawProp('door', { open: 1 }), { stands: [-310, -215], size: 130, hidden }),
+      doubleClick6: picture('door', { stands: [-288, -215], size: 165 }),
+      doorOpen: picture(drawProp('door', { open: 1 }), { stands: [-288, -215], size: 165, hidden }),
       jiazi: group(
         {
           back: picture(rack, { at: [0, 10] }),

@@ -14,6 +14,7 @@ const cheongsam = {
   print: 'flowers',
   printColor: 'gold',
 } as const;
+const loose = { color: 'brown', ease: 7, flare: 6 } as const;
 const evening = { color: 'black', neck: 'strap', length: 0.5, flare: 0 } as const;
 
 const girl = person('woman', {
@@ -28,6 +29,7 @@ const girl = person('woman', {
     yifu1: { wear: 'maid', hidden },
     yifu2: { wear: 'dress', ...cheongsam, hidden },
     yifu3: { wear: 'dress', ...evening, hidden },
+    kuzi: { wear: 'trousers', ...loose, hidden },
     gaogenxie: { shoes: 'heels', color: 'red', hidden },
     huazhuang: { look: 'makeup', hidden },
     tuer: { look: 'bunnyEarsHat', hidden },
@@ -39,10 +41,11 @@ const girl = person('woman', {
     animation: { motion: 'idle', mood: 'bored' },
     at_1: { motion: 'happy', mood: 'happy', shows: ['paopao'] },
     at_10: { motion: 'jump', mood: 'love', shows: ['xianka'] },
-    at_win: { motion: 'eat', mood: 'joy', shows: ['erji'] },
+    at_win: { motion: 'idle', mood: 'joy', shows: ['erji', 'xianka'] },
     at_11: { motion: 'angry', mood: 'angry' },
     at_12: { motion: 'shout', mood: 'cry' },
-    at_13: { motion: 'argue', mood: 'disgusted' },
+    at_13: { motion: 'argue', mood: 'disgusted', shows: ['kuzi'] },
+    at_lose: { motion: 'idle', mood: 'angry', shows: ['xianka'] },
   },
 });
 const boy = person('man', {
@@ -112,9 +115,9 @@ export default story({
       move6: picture(outfit('maid'), { at: [-305, 20], size: 100, hidden }),
       move7: picture(outfit('dress', cheongsam), { at: [-215, 10], size: 74, hidden }),
       move8: picture(outfit('dress', evening), { at: [-135, 40], size: 74, hidden }),
-      move1: picture('pumpBottle', { stands: [-150, -215], size: 74, hidden }),
-      move10: picture('graphicsCard', { at: [-255, -110], size: 120, angle: 18, hidden }),
-      bush: picture('plant', { stands: [-295, -205], size: 130 }),
+      move1: picture('pumpBottle', { stands: [-90, -205], size: 70, hidden }),
+      move10: picture('graphicsCard', { at: [-130, -110], size: 120, angle: 18, hidden }),
+      bush: picture('plant', { stands: [-155, -205], size: 120 }),
       RSlide6: picture('curtains', { at: [-220, 0], size: [300, 400] }),
       hook: picture('wallShelf', { at: [30, 120], size: 170 }),
       move3: picture(drawProp('wig', { color: 'pink' }), { stands: [-10, 130], size: 90 }),
@@ -136,7 +139,7 @@ export default story({
         { at: [-105, -570], size: 100 },
         { label: words('蜡纸', { letters: 30 }, { at: [0, 4] }) },
       ),
-      move13: picture('icon:jeans', { at: [-95, -430], size: 130 }),
+      move13: picture(drawProp('flares', { color: 'brown' }), { at: [-95, -430], size: 140 }),
     }),
   },
 });

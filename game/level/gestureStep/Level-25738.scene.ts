@@ -3,6 +3,7 @@
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import {
+  area,
   backdrop,
   button,
   counter,
@@ -19,6 +20,7 @@ const hidden = true;
 const BED = [-185, -161] as const;
 
 const friend = person('man', { hair: 'spiky', color: 'teal', mood: 'happy', acts: { animation: 'run' } });
+const late = person('man', { hair: 'balding', color: 'yellow', mood: 'happy', acts: { animation: 'run' } });
 const witness = person('woman', { hair: 'bob', color: 'purple', mood: 'shy', acts: { animation: 'run' } });
 const lodger = person('man', { hair: 'curly', color: 'orange', mood: 'smug', acts: { animation: 'lookAround' } });
 const floating = person('woman', { hair: 'bun', color: 'sky', mood: 'happy', acts: { animation: 'float' } });
@@ -49,6 +51,11 @@ const bridesmaid = person('woman', { wears: 'evening', color: 'pink', mood: 'joy
 const gap = drawing(
   () => rect(0, 0, 330, 92, '#4b3048'),
   () => ({ x: 0, y: 0, width: 330, height: 92 }),
+);
+/** In the floor. */
+const hole = drawing(
+  () => rect(0, 0, 290, 84, '#c9a183', 42) + rect(8, 6, 274, 70, '#4b3048', 35),
+  () => ({ x: 0, y: 0, width: 290, height: 84 }),
 );
 /** People who look out from below something. */
 const heads = (
@@ -151,13 +158,15 @@ export default story({
       bl3: figure(lodger, { at: [45, -215], scale: 0.62 }),
       RSlide4: picture('curtains', { at: [45, -40], size: [190, 300] }),
       openDoor: picture(drawProp('door', { open: 1 }), { ...DOOR, hidden }),
-      bl2: figure(friend, { at: [290, -215], scale: 0.62, hidden }),
+      bl2: figure(late, { at: [290, -215], scale: 0.62, hidden }),
       LSlide5: picture('door', DOOR),
       table: picture('nightstand', { stands: [165, -250], size: 130 }),
+      after_8: picture(hole, { at: [235, -410], hidden }),
       ren1: heads([235, -375], 'girl', 'oldMan', 'bride', 'boy'),
       USlide8: picture('carpet', { at: [235, -395], size: 220 }),
+      after_9: picture(hole, { at: [235, -595], hidden }),
       ren2: heads([240, -560], 'father', 'mother', 'boy'),
-      area9: picture('crack', { at: [235, -585], size: 150 }),
+      area9: area([150, 150], { at: [235, -585] }, { before_9: picture('crack', { size: 150 }) }),
       move9: picture('icon:hammer', { at: [320, -480], size: 100 }),
       nan: figure(groom, { at: [-265, -650], scale: 0.78 }),
       before_12: badge('伴娘', [-230, -425]),

@@ -18,6 +18,7 @@ const crumpledPaper = drawing(
 );
 const husband = person('man', {
   hair: 'tuft',
+  shoes: 'none',
   wears: 'shorts',
   color: 'teal',
   mood: 'scared',
@@ -32,6 +33,7 @@ const husband = person('man', {
     kuzi: { wear: 'trousers', color: 'brown', hidden },
     hong: { look: 'slap', hidden },
     xifu: { wear: 'suit', color: 'navy', hidden },
+    xie: { shoes: 'loafers', color: 'black', hidden },
   },
   acts: {
     animation: { motion: 'scared', mood: 'scared' },
@@ -60,6 +62,9 @@ const child = person('boy', {
     at_9: { motion: 'clap', mood: 'joy' },
   },
 });
+const AT_DOOR = { stands: [270, -215], size: 200 } as const;
+const INSIDE = { at: [262, -226], scale: 0.7 } as const;
+const openDoor = drawProp('door', { open: 1 });
 const wife = person('woman', {
   hair: 'long',
   wears: 'trenchCoat',
@@ -140,11 +145,11 @@ export default story({
         { stands: [-105, 20], size: 78 },
         { label: words('全身\n生发', { letters: 19 }, { at: [0, -14] }) },
       ),
-      move2: picture('wig', { at: [50, 190], size: 110 }),
-      door: picture('door', { stands: [270, -215], size: 200 }),
+      move2: picture(drawProp('wig', { color: '#3a3247' }), { at: [50, 190], size: 110 }),
+      door: picture('door', AT_DOOR),
       mama: group({
-        after_win: figure(wife, { at: [265, -330], scale: 0.85, hidden }),
-        after_lose: figure(wife, { at: [265, -330], scale: 0.85, hidden }),
+        after_win: group({ opened: picture(openDoor, AT_DOOR), qi: figure(wife, INSIDE) }, { hidden }),
+        after_lose: group({ opened2: picture(openDoor, AT_DOOR), qi2: figure(wife, INSIDE) }, { hidden }),
       }),
       gang: picture('barbell', { at: [-275, -350], size: 200 }),
       sofa: picture('sofa', { stands: [-170, -340], size: 330 }),

@@ -32,7 +32,7 @@ export default class Level25744 extends GestureStoryLevelBase<typeof scene> {
     move10: {
       onto: 'baba',
       id: 10,
-      does: () => this.change('baba', { hides: ['clothes', 'baozhen', 'xiong', 'tuimao'], shows: ['xifu'] }),
+      does: () => this.change('baba', { hides: ['clothes', 'baozhen', 'xiong', 'tuimao'], shows: ['xifu', 'xie'] }),
     },
     move11: { onto: 'baba', id: 11 },
     move12: { onto: 'baba', id: 12 },
@@ -46,7 +46,7 @@ export default class Level25744 extends GestureStoryLevelBase<typeof scene> {
 
   /** A week's fur and belly come back at once. */
   protected override loseAnim(): Promise<void> {
-    this.change('baba', { shows: ['clothes', 'hair', 'xiong', 'tuimao', 'baozhen'], hides: ['xifu', 'jiafa'] });
+    this.change('baba', { shows: ['clothes', 'hair', 'xiong', 'tuimao', 'baozhen'], hides: ['xifu', 'xie', 'jiafa'] });
     return super.loseAnim();
   }
 }

@@ -19,15 +19,17 @@ const sister = person('woman', {
 });
 const brother = person('man', {
   hair: 'spiky',
+  hairColor: 'brown',
   wears: 'hoodie',
   color: 'orange',
   mood: 'smug',
   idle: 'daiji',
-  slots: { xie: { shoes: 'sneakers', color: 'gold', hidden } },
+  slots: { xie: { shoes: 'sneakers', color: 'grey', hidden } },
   acts: { ...TAKES, at_105: { motion: 'cry', mood: 'cry' } },
 });
 const boy = person('boy', {
   hair: 'spiky',
+  hairColor: 'brown',
   color: 'orange',
   mood: 'hungry',
   slots: { nan1hanbao: { icon: 'hamburger', at: 'handRight', size: 130, hidden } },
@@ -87,7 +89,7 @@ export default sortingScene({
       name: '旧书',
       what: 'icon:books',
       to: 'left',
-      left: '翻烂了才好，说明有人看懂过',
+      left: '旧的才好，重点都替我划了',
       right: '太沉了，垫桌脚吧',
       rests: { at: [-325, 250], size: 70 },
     },

@@ -3,7 +3,7 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, picture, story, window } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, group, picture, story, window, words } from '../../../workshop/kit/index.ts';
 
 const hidden = true;
 
@@ -39,7 +39,7 @@ const boyfriend = person('man', {
   mood: 'worried',
   slots: { nanshouji: { icon: 'draw:phone', at: 'handRight', size: 90, hidden } },
   acts: {
-    animation: { motion: 'hop', mood: 'worried', seconds: 1.4 },
+    animation: { motion: 'shake', mood: 'worried' },
     animation2: { motion: 'shout', mood: 'joy', shows: ['nanshouji'] },
     at_win2: { motion: 'run', mood: 'scared' },
   },
@@ -107,7 +107,12 @@ export default story({
       view3: group(
         {
           open: picture(drawProp('window', { open: 1 }), { size: 190 }),
-          tree: picture('tree', { at: [-40, 10], size: 90 }),
+          tree: picture(drawProp('tree', { inside: ['banana', 'banana', 'banana'] }), { at: [-44, 6], size: 110 }),
+          shop: picture(
+            'icon:convenience-store',
+            { at: [42, -14], size: 84 },
+            { sign: words('华莱事', { letters: 20, color: '#ffffff', rim: '#e0414f' }, { at: [0, 42] }) },
+          ),
         },
         { at: [250, 55], hidden },
       ),
@@ -136,9 +141,9 @@ export default story({
       seat: picture('toilet', { stands: [-235, -590], size: 210 }),
       nv: figure(girlfriend, { at: [-235, -560], scale: 0.9 }),
       move1: picture('icon:lotion-bottle', { at: [-120, -120], size: 74, hidden }),
-      move2: picture('icon:mushroom', { at: [-55, -190], size: 78, hidden }),
+      move2: picture('icon:brown-mushroom', { at: [-55, -190], size: 78, hidden }),
       move22: picture(
-        'icon:mushroom',
+        'icon:brown-mushroom',
         { at: [110, -110], size: 90, hidden },
         { steam: picture('steam', { at: [0, 60], size: 60 }) },
       ),
@@ -153,7 +158,7 @@ export default story({
           ),
         },
       ),
-      doubleClick8: picture('phone', { at: [300, -420], size: 90, hidden }),
+      doubleClick8: picture('phone', { at: [238, -432], size: 90, hidden }),
       yinfu: picture('notes', { at: [290, -200], size: 130, hidden }),
     }),
   },

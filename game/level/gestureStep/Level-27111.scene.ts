@@ -1,12 +1,22 @@
 // Twelve people for a film stand on the wrong numbers, and twelve recordings tell who belongs where. It is a silent film.
 
-import { person } from '../../../art/index.ts';
+import { rect, shape } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
 import { type Actor, backdrop, button, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { changing, type Guest } from '../eventScene/changePlaces.scene.ts';
 import { carried, eventScene, touched } from '../eventScene/eventScene.scene.ts';
 
 const hidden = true;
 type Num = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10 | 11 | 12;
+
+const fishSpear = drawing(
+  () =>
+    rect(34, 60, 12, 240, '#a8744c', 5) +
+    rect(4, 62, 72, 12, '#8a93a0', 5) +
+    [4, 34, 64].map(x => rect(x, 16, 12, 56, '#8a93a0', 2)).join('') +
+    [10, 40, 70].map(x => shape(`${x - 12},22 ${x},-6 ${x + 12},22`, '#aeb7c4')).join(''),
+  () => ({ x: -4, y: -8, width: 88, height: 308 }),
+);
 
 const COLUMNS = [-276, -92, 92, 276];
 const ROWS = [90, -160, -410];
@@ -46,7 +56,7 @@ const CAST: readonly (readonly [who: Actor, clip: string, voice: 'boy' | 'man' |
       color: 'teal',
       slots: {
         mao: { look: 'strawHat' },
-        ren5cha: { icon: 'trident-emblem', at: 'handRight', size: 160, hidden },
+        ren5cha: { icon: fishSpear, at: 'handRight', size: 330, hidden },
       },
     }),
     '风浪再大，大不过我吹的鱼',
@@ -56,6 +66,7 @@ const CAST: readonly (readonly [who: Actor, clip: string, voice: 'boy' | 'man' |
   [
     person('schoolboy', {
       mood: 'worried',
+      acts: { animation: { motion: 'think', mood: 'worried' } },
       slots: { xiang: { icon: 'thinking-face', at: 'beside', size: 1, hidden } },
     }),
     '我在想，我刚才在想什么',
@@ -154,15 +165,15 @@ export default eventScene({
   view: { at: [0, -160], width: 740 },
   teller: 'man',
   messageAt: [0, -560],
-  bubbles: { ...bubbles, talkDao: { at: [0, -330], voice: 'man', mood: 'happy' } },
+  bubbles,
   lines: {
     ...(Object.fromEntries(CAST.map(([, clip, voice], i) => [`clip${i + 1}`, [`${voice}_clip`, clip]])) as unknown as {
       readonly [N in Num as `clip${N}`]: readonly ['man_clip', string];
     }),
     wants_3: ['', '位置对了，可我手里还缺个锤子'],
     wants_8: ['', '位置对了，可我拿啥叉鱼'],
-    win: ['talkDao', '声音全对上了，准备开拍'],
-    win2: ['talkDao', '忘说了，这是部默片'],
+    win: ['', '声音全对上了，准备开拍'],
+    win2: ['', '忘说了，这是部默片'],
   },
   vain: {
     chuizi: ['', '打铁的才要锤子'],
@@ -188,14 +199,14 @@ export default eventScene({
     marks: team.marks,
     radio: picture('loudspeaker', { at: [0, -590], size: 90 }),
     chuizi: carried('icon:hammer', { at: [-230, -580], size: 120 }),
-    yucha: carried('icon:trident-emblem', { at: [230, -580], size: 120 }),
+    yucha: carried(fishSpear, { at: [230, -580], size: 150 }),
     after_win: figure(
       person('man', {
         mood: 'happy',
         slots: { ban: { icon: 'clapper-board', at: 'handRight', size: 130 } },
         acts: { animation: { motion: 'shout', mood: 'joy' }, at_win2: { motion: 'idle', mood: 'shy' } },
       }),
-      { at: [0, -660], scale: 0.75, hidden },
+      { at: [-290, -660], scale: 0.5, hidden },
     ),
   },
 });
