@@ -1,7 +1,8 @@
 // A ghost has followed a woman home and climbs out of her well, however
 // often she falls back in. By then she has rice, oil and a fire down there.
 
-import { person } from '../../../art/index.ts';
+import { dot, rect } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
@@ -9,6 +10,15 @@ const hidden = true;
 const ROW = -585;
 const held = (icon: string, size = 110) => ({ icon, at: 'handRight', size }) as const;
 
+/** A lid of planks, seen from above. */
+const lid = drawing(
+  () =>
+    dot(60, 60, 60, '#8a5a34') +
+    dot(60, 60, 52, '#b98450') +
+    [34, 58, 82].map(x => rect(x, 12, 4, 96, '#8a5a34')).join('') +
+    rect(40, 54, 40, 12, '#5f3d24', 6),
+  () => ({ x: 0, y: 0, width: 120, height: 120 }),
+);
 const ghost = person('ghost', {
   mood: 'happy',
   slots: { ladle: { icon: 'draw:ladle', at: 'handRight', size: 110, hidden } },
@@ -25,6 +35,7 @@ const girl = person('woman', {
   acts: {
     animation: { motion: 'shake', mood: 'scared' },
     at_hongshu: { motion: 'eat', mood: 'joy', shows: ['potato'] },
+    at_7: { motion: 'idle', mood: 'worried' },
     while_6: { motion: 'shout', mood: 'angry', shows: ['speaker'] },
     while_8: { motion: 'throw', mood: 'angry', shows: ['stone'] },
     at_lose: { motion: 'cry', mood: 'cry' },
@@ -62,7 +73,7 @@ export default propBoxScene({
   },
   vain: { nvSk: { brought: ['talk2', '别给我，给她'] }, brought: ['talk1', '小姐姐，这个是给我的吗'] },
   openers: {
-    chuang: { by: 'double', was: 'window', at: [-40, 0], size: 122 },
+    chuang: { by: 'double', was: drawProp('window', { night: 1 }), at: [-40, 0], size: 122 },
     hongshu: {
       by: 'carry',
       was: 'icon:roasted-sweet-potato',
@@ -75,7 +86,7 @@ export default propBoxScene({
   },
   things: {
     nuomi: { what: 'sack', at: [-310, ROW], size: 100 },
-    jinggai: { what: 'wellLid', at: [-190, ROW], size: 105 },
+    jinggai: { what: lid, at: [-190, ROW], size: 100 },
     jian: { what: 'sword', at: [-65, ROW], size: 105 },
     laba: { what: 'icon:loudspeaker', at: [60, ROW], size: 95 },
     shitou: { what: 'stone', at: [310, ROW], size: 95 },
@@ -200,8 +211,8 @@ export default propBoxScene({
     jing: picture('well', { stands: [165, -460], size: 270 }),
     after_back_3: group(
       {
-        one: window([52, 60], { lid: picture('wellLid', { at: [26, 0], size: 105 }) }, { at: [-40, 0], angle: 20 }),
-        other: window([52, 60], { lid: picture('wellLid', { at: [-26, 0], size: 105 }) }, { at: [30, -8], angle: -25 }),
+        one: window([52, 100], { half: picture(lid, { at: [26, 0], size: 100 }) }, { at: [-40, 0], angle: 20 }),
+        other: window([52, 100], { half: picture(lid, { at: [-26, 0], size: 100 }) }, { at: [30, -8], angle: -25 }),
       },
       { at: [20, -450], hidden },
     ),

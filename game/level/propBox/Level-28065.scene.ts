@@ -1,11 +1,11 @@
 // A woman has her toilet cleaned from top to bottom. When it shines, nobody may use it any more.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { atWork, propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
-const SHELF = -615;
+const SHELF = -605;
 const ROW = -500;
 
 const wife = person('woman', {
@@ -122,16 +122,15 @@ export default propBoxScene({
       at: [-120, -335],
       size: 110,
       was: 'dust',
-      says: ['talk2', '我的另一只拖鞋找着了'],
+      says: ['talk2', '原来咱家地砖是蓝的'],
     },
     {
       id: 4,
       tips: '上滑窗帘',
       by: 'up',
-      at: [165, 310],
-      size: 150,
+      at: [176, 322],
+      size: 205,
       was: 'blind',
-      now: 'window',
       says: ['talk1', '原来这儿还有扇窗'],
     },
     {
@@ -157,10 +156,10 @@ export default propBoxScene({
       id: 7,
       tips: '上滑排气扇的开关',
       by: 'up',
-      at: [-45, 205],
-      size: 90,
-      was: 'vent',
-      now: 'vent',
+      at: [-45, 130],
+      size: 62,
+      was: 'lightSwitch',
+      now: 'lightSwitch',
       says: ['talk1', '转了，这味儿归楼上了'],
     },
     {
@@ -195,7 +194,7 @@ export default propBoxScene({
       by: 'double',
       at: [10, 330],
       size: 90,
-      was: 'icon:light-bulb',
+      was: drawProp('icon:light-bulb', { dirty: 1 }),
       now: [drawProp('icon:light-bulb', { over: 'sparkles' }), 130],
       says: ['talk1', '亮了，还不如不亮'],
     },
@@ -209,7 +208,21 @@ export default propBoxScene({
       says: ['talk2', '闻着像商场一楼'],
     },
   ],
-  room: { room: picture(backdrop('bathroom')) },
+  room: {
+    room: picture(backdrop('bathroom')),
+    after_4: picture(drawProp('blind', { rolled: 1 }), { at: [176, 408], size: 190, hidden }),
+    before_7: picture('vent', { at: [-45, 215], size: 90 }),
+    after_7: group(
+      {
+        vent: picture('vent', {
+          size: 90,
+          has: [component('NodeAnimation', { motion: 'swing', size: 4, seconds: 0.12 })],
+        }),
+        wind: picture('icon:dashing-away', { at: [62, 8], size: 50 }),
+      },
+      { at: [-45, 215], hidden },
+    ),
+  },
   game: {
     while_2: atWork('rag', [130, -310]),
     while_3: atWork('vacuum', [-120, -300], 140),

@@ -96,7 +96,7 @@ export default propBoxScene({
       takes: 'jiaodai',
       onto: 'ji',
       after: 5,
-      says: ['talk1', '线接上了，红的接红的，大概'],
+      says: ['talk1', '线接上了，黄的接黄的，大概'],
     },
     {
       id: 7,
@@ -164,7 +164,7 @@ export default propBoxScene({
     after_win: group(
       {
         on: picture(drawProp('television', { on: 1 }), { size: 270 }),
-        after_win2: words('最高分 999999', { letters: 30, color: '#ffffff' }, { at: [0, 10], hidden }),
+        after_win2: words('最高分 999999', { letters: 30, color: '#ffffff' }, { at: [0, 58], hidden }),
       },
       { at: [0, 245], hidden },
     ),
@@ -175,6 +175,7 @@ export default propBoxScene({
     table: picture('table', { stands: [0, -345], size: [370, 130] }),
     open: picture(drawProp('retroConsole', { open: 1 }), ON_TABLE),
     after_6: picture(drawProp('retroConsole', { open: 1, on: 1 }), { ...ON_TABLE, hidden }),
+    after_5: part('icon:name-badge', 25, -58, 46),
     after_7: part('graphicsCard', -85, -80, 70),
     after_8: part('icon:battery', 85, -80, 54),
     after_9: part('cog', 0, -105, 46),
@@ -186,7 +187,17 @@ export default propBoxScene({
       },
       { at: [0, -125] },
     ),
-    luosi: group({ before_4: group({ nails: picture('screw', { size: 34 }) }) }, { at: [0, -160] }),
+    luosi: group(
+      {
+        before_4: group({
+          nails: picture('screw', { size: 34 }),
+          ...Object.fromEntries(
+            [-120, -60, 60, 120].map((x, i) => [`nail${i}`, picture('screw', { at: [x, 0], size: 34 })]),
+          ),
+        }),
+      },
+      { at: [0, -160] },
+    ),
     after_10: picture('retroConsole', { ...ON_TABLE, hidden }),
     after_11: part('icon:electric-plug', 150, -200, 60),
     after_13: group({ before_12: picture('smoke', { at: [0, -20], size: 70 }) }, { hidden }),

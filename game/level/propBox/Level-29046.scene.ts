@@ -63,7 +63,13 @@ const guests = [
   person('boy', { wears: 'hoodie', color: 'yellow', mood: 'happy', acts: plain }),
   person('oldMan', { mood: 'happy', slots: { ya: { look: 'missingTeeth' } }, acts: plain }),
   animal('cat', { mood: 'smug', acts: plain }),
-  person('man', { hair: 'spiky', wears: 'casual', color: 'red', mood: 'angry', acts: plain }),
+  person('man', {
+    hair: 'spiky',
+    wears: 'casual',
+    color: 'red',
+    mood: 'angry',
+    acts: { ...plain, animation4: { motion: 'eat', mood: 'cry' } },
+  }),
   person('detective', {
     mood: 'smug',
     slots: { pen: { icon: 'potted-plant', at: 'chest', size: 260, z: 95, hidden } },
@@ -114,7 +120,7 @@ export default story({
     '1_1': ['talk1', '一碗饭，一条鱼，吃完赶工'],
     '1_2': ['talk1', '我减肥，只吃绿的，和蛋糕'],
     '1_3': ['talk1', '鸡有几条腿，就给我来几条'],
-    '1_4': ['talk1', '牙掉光了，米饭给我泡汤里'],
+    '1_4': ['talk1', '牙掉了一半，米饭给我泡汤里'],
     '1_5': ['talk1', '喵，水里游的，和鸡生的'],
     '1_6': ['talk1', '我要辣哭，再来口汤救我'],
     '1_7': ['talk1', '饭，菜，肉，汤，各来一份'],
@@ -161,6 +167,7 @@ export default story({
   },
   game: {
     room: picture(backdrop('restaurant')),
+    before_away: picture('icon:potted-plant', { stands: [318, -195], size: 190 }),
     bossRole1: figure(chef, { at: [-300, -190], scale: 0.72 }),
     bossRole2: figure(waitress, { at: [-165, -200], scale: 0.75 }),
     roleRoot: group({

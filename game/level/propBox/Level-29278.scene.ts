@@ -107,7 +107,7 @@ export default propBoxScene({
       was: 'sausage',
       front: true,
       behind: 6,
-      says: '它只跟你走了，那我走了',
+      says: '它谁也不跟了，就跟香肠',
     },
     {
       id: 8,
@@ -186,8 +186,8 @@ export default propBoxScene({
         wears: 'hoodie',
         color: 'teal',
         mood: 'worried',
-        slots: { dog: dog('service-dog'), it: gets('flashlight') },
-        acts: { walk, while_5: { motion: 'clap', mood: 'joy', shows: ['it'] } },
+        slots: { dog: dog('service-dog') },
+        acts: { walk, while_5: { motion: 'clap', mood: 'joy' } },
       }),
       HERE,
     ),
@@ -204,7 +204,7 @@ export default propBoxScene({
     guest7: figure(
       person('athlete', {
         mood: 'worried',
-        slots: { dog: dog('guide-dog'), it: gets('draw:sausage', 90) },
+        slots: { dog: dog('guide-dog'), it: gets('draw:sausage', 62, -75) },
         acts: { walk, while_7: { motion: 'pull', mood: 'shocked', shows: ['it'] } },
       }),
       HERE,
@@ -225,6 +225,7 @@ export default propBoxScene({
       }),
       { at: [150, -325], scale: 0.92, hidden },
     ),
+    after_5: picture('icon:dog-face', { at: [-65, -94], size: 62, hidden }),
     area_role: area([310, 430], { at: [190, -120] }),
     list: onShelf({
       huaban: ['icon:skateboard', '滑板'],

@@ -44,7 +44,12 @@ const emperor = person('emperor', {
     at_win3: { motion: 'bow', mood: 'shy' },
   },
 });
-const prince = person('scholar', { mood: 'love', acts: { at_9_3: { motion: 'wave', mood: 'love' } } });
+const prince = person('scholar', {
+  color: 'plum',
+  mood: 'love',
+  slots: { crown: { icon: 'crown', at: 'head', size: 84 } },
+  acts: { at_9_3: { motion: 'wave', mood: 'love' } },
+});
 
 export default propBoxScene({
   id: 29485,

@@ -9,7 +9,7 @@ const hidden = true;
 const grandpa = person('oldMan', {
   mood: 'sad',
   slots: { before_2: { look: 'missingTeeth' }, after_3: { look: 'glasses', hidden } },
-  acts: { while_2: { motion: 'laugh', mood: 'joy' }, while_3: { motion: 'nod', mood: 'happy' } },
+  acts: { at_2: { motion: 'laugh', mood: 'joy' }, at_3: { motion: 'nod', mood: 'happy' } },
 });
 const father = person('father', {
   mood: 'bored',
@@ -54,7 +54,7 @@ export default propBoxScene({
     start3: ['talk4', '喵，碗是空的'],
     lose: ['talk5', '吵什么，我一个人全包了'],
     win: ['talk2', '都有了，快把柜门关上'],
-    win2: ['talk5', '等等，柜子里这个铁盒是谁的'],
+    win2: ['talk5', '等等，柜子里这个箱子是谁的'],
     win3: ['talk2', '不认识，它自己搬进来的'],
   },
   vain: {
@@ -140,11 +140,12 @@ export default propBoxScene({
   game: {
     hearts: hearts(3),
     after_4: picture(drawProp('television', { on: 1 }), { at: [0, 215], size: 190, hidden }),
-    after_win2: figure(mother, { at: [-240, -400], scale: 0.9, hidden }),
-    after_lose: figure(mother, { at: [-240, -400], scale: 0.9, hidden }),
+    after_win2: figure(mother, { at: [-265, -335], scale: 0.82, hidden }),
+    after_lose: figure(mother, { at: [-265, -335], scale: 0.82, hidden }),
     yeSk: figure(grandpa, { at: [-95, -430], scale: 0.88 }),
     baSk: figure(father, { at: [95, -430], scale: 0.88 }),
     baoSk: figure(baby, { at: [255, -585], scale: 0.75 }),
+    wan: picture('bowl', { stands: [-160, -595], size: 64 }),
     maoSk: figure(cat, { at: [-265, -585], scale: 0.6 }),
     after_win: picture('chest', { stands: [275, -210], size: 90, hidden }),
   },

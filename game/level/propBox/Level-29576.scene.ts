@@ -26,13 +26,14 @@ const stranger = person('man', {
   slots: {
     before_9: { icon: 'crown', at: 'head', size: 90 },
     after_bound: { look: 'rope', hidden },
+    after_win: { icon: 'spider-web', at: 'chest', size: 210, dy: 30, z: 95, hidden },
     after_zhou: { icon: 'draw:goldBand', at: 'face', size: 150, dy: -45, z: 100, hidden },
   },
   acts: { at_bound: { motion: 'still', mood: 'shocked' }, at_win: { motion: 'still', mood: 'worried' } },
 });
 const lady = person('consort', {
   mood: 'smug',
-  slots: { after_bound: { icon: 'spider', at: 'handRight', size: 110, hidden } },
+  slots: { after_bound: { icon: 'spider', at: 'chest', size: 84, hidden } },
   acts: {
     while: { motion: 'think', mood: 'worried' },
     at_bound: { motion: 'throw', mood: 'evil' },
@@ -58,7 +59,7 @@ export default propBoxScene({
   },
   lines: {
     start: ['talk2', '今天只请大圣，妖精一律不见'],
-    start2: ['talk1', '俺老孙来也，开门'],
+    start2: ['talk1', '俺老孙来也，让俺进洞'],
     ask_2: ['talk1', '俺才是老孙，金箍棒忘带了'],
     ask_3: ['talk1', '老孙到，先给红包'],
     ask_4: ['talk1', '我姓孙，叫大圣，有身份证'],
@@ -69,6 +70,7 @@ export default propBoxScene({
     ask_9: ['talk1', '谁在冒充俺，气得俺想挠头'],
     lfBtn: ['talk2', '请进，里面坐'],
     rgBtn: ['talk2', '请回吧，下一个'],
+    rgLast: ['talk2', '请回吧，后头没人了'],
     no_8: ['talk2', '前头还有八个，先一个个看'],
     sage: ['talk2', '大圣跑得快，得留住'],
     zhou: ['talk1', '头疼，谁在念经'],
@@ -131,6 +133,8 @@ export default propBoxScene({
   room: {
     cave: picture(backdrop('cave', 'evening')),
     web: picture('icon:spider-web', { at: [-280, 250], size: 150 }),
+    high: picture('icon:spider-web', { at: [190, 330], size: 190 }),
+    low: picture('icon:spider-web', { at: [-335, -250], size: 130 }),
   },
   game: {
     pos1: area([10, 10], { at: [240, -560], scale: 0.7 }),

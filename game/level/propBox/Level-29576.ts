@@ -73,7 +73,7 @@ export default class Level29576 extends VisitorLevelBase<typeof scene> {
     const isRight = isLast ? answer === 'bound' || (answer === 'in' && this.isTight) : answer === 'away';
     if (!isRight) this.mistakes.add(isLast ? ON_LAST : ON_OTHERS);
     if (isLast && !isRight) this.lost = answer === 'away' ? 'gone' : 'fled';
-    await this.tell(answer === 'bound' ? 'bound' : answer === 'in' ? 'lfBtn' : 'rgBtn');
+    await this.tell(answer === 'bound' ? 'bound' : answer === 'in' ? 'lfBtn' : isLast ? 'rgLast' : 'rgBtn');
     if (isLast && isRight) return;
     const [first, second] = WAYS[answer === 'in' ? 'in' : 'away'];
     Object.assign(this.at('pos1'), first);

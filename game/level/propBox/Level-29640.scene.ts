@@ -45,21 +45,21 @@ export default propBoxScene({
   levelType: '搞笑',
   counts: true,
   view: { at: [0, -30], width: 740 },
-  bubbles: { talk1: { at: [20, 40], voice: 'man' }, talk2: { at: [-60, 130], voice: 'oldWoman' } },
+  bubbles: { talk1: { at: [20, 40], voice: 'man' }, talk2: { at: [-105, 235], tail: 'right', voice: 'oldWoman' } },
   lines: {
     start: ['talk1', '五十度了，鸡蛋自己熟了'],
     start2: ['talk1', '十七度，一度都不能差'],
     warm: ['talk1', '热可乐，才凉快一度'],
-    lose: ['talk1', '度数不对，热得我都不会算了'],
+    lose: ['talk1', '度数不对，全乱套了'],
     win: ['talk1', '十七度，舒服'],
     win2: ['talk1', '阿嚏，有点冷，我被子呢'],
-    win3: ['talk2', '谁扔的被子，真暖和，谢谢啊'],
+    win3: ['talk2', '被子掉我头上了，罚你请吃瓜'],
   },
   vain: {
     bingxiang: { shui: ['talk1', '冰箱塞满了，先把棉被弄走'] },
     di: { xigua: ['talk1', '放地上不凉，得有个盆'], bing: ['talk1', '冰给风扇，它吹的也是热风'] },
     xigua: ['talk1', '晒热的西瓜，得泡泡凉水'],
-    mianbei: ['talk1', '看着都热，给我扔楼下去'],
+    mianbei: ['talk1', '看着都热，给我搭窗外去'],
     taiyang: ['talk1', '这是电暖器，让它冷静冷静'],
     mainRole: { brought: ['talk1', '给我干嘛，我热得不想动'] },
     kongtiao: ['talk1', '开了一夜，越吹越热'],
@@ -126,14 +126,12 @@ export default propBoxScene({
     { id: 12, takes: 'shachong', trap: AGAIN, says: '我不是蚊子，我就是嗡嗡响' },
     { id: 13, takes: 'chuanglian', onto: 'matong', trap: AGAIN, says: '马桶堵死了，我正好想上' },
   ],
-  room: {
-    wall: picture(backdrop('room')),
-    before_1: picture('icon:sun', { at: [-40, 270], size: 120 }),
-  },
+  room: { wall: picture(backdrop('room')) },
   game: {
     chuang: group(
       {
         frame: picture('window', { size: 170 }),
+        before_1: picture('icon:sun', { at: [0, 8], size: 112 }),
         after_1: picture(drawProp('curtains', { color: 'purple' }), { size: [200, 190], hidden }),
       },
       { at: [-40, 230], size: [180, 170] },
@@ -151,7 +149,11 @@ export default propBoxScene({
       { at: [-315, -190], size: [120, 140] },
     ),
     fengshan: group(
-      { before_5: picture('fan', { size: 130 }), after_5: picture(drawProp('fan', { on: 1 }), { size: 130, hidden }) },
+      {
+        before_5: picture('fan', { size: 130 }),
+        after_5: picture(drawProp('fan', { on: 1 }), { size: 130, hidden }),
+        after_7: picture('icon:ice', { at: [0, -62], size: 56, hidden }),
+      },
       { at: [-185, -150], size: [130, 190] },
     ),
     dianshi: group(
@@ -159,7 +161,10 @@ export default propBoxScene({
       { at: [185, -130], size: [140, 130] },
     ),
     bingxiang: group(
-      { box: picture(drawProp('fridge', { open: 1 }), { stands: [0, -150], size: 130 }) },
+      {
+        box: picture(drawProp('fridge', { open: 1 }), { stands: [0, -150], size: 130 }),
+        after_9: picture('heater', { at: [0, 45], size: 62, hidden }),
+      },
       { at: [310, -100], size: [130, 280] },
     ),
     di: area(

@@ -6,7 +6,7 @@ import { backdrop, component, figure, group, picture } from '../../../workshop/k
 import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
-const MOON = [-70, 275] as const;
+const MOON = [-288, 275] as const;
 const darkCloud = drawProp('cloud', { color: '#34344f' });
 const TREE = [245, -330] as const;
 
@@ -40,12 +40,11 @@ const man = person('prince', {
     while: { motion: 'no', mood: 'disgusted' },
   },
 });
-const beast = (mood: 'hungry' | 'evil', skin: 'purple' | 'green' = 'purple') =>
-  person('monster', {
-    mood,
-    skin,
-    acts: { animation: { motion: 'haunt', mood }, at_win: { motion: 'scared', mood: 'scared' } },
-  });
+const beast = person('monster', {
+  mood: 'hungry',
+  skin: 'purple',
+  acts: { animation: { motion: 'haunt', mood: 'hungry' } },
+});
 const glows = component('NodeAnimation', { motion: 'beat', size: 8, seconds: 2.4 });
 
 export default propBoxScene({
@@ -74,19 +73,20 @@ export default propBoxScene({
   vain: { before_finish: ['talk2', '先喂你，喂胖了再说'], brought: ['talk1', '这个放这，他更有胃口了'] },
   room: {
     senlin: picture(backdrop('forest', 'moonless')),
-    yueliang: picture('icon:full-moon', { at: MOON, size: 150, has: [glows] }),
-    after_10: picture(darkCloud, { at: [MOON[0], MOON[1] + 8], size: 290, hidden }),
+    yueliang: picture('icon:full-moon', { at: MOON, size: 130, has: [glows] }),
+    after_10: picture(darkCloud, { at: [MOON[0], MOON[1] + 8], size: 230, hidden }),
     shu: picture('tree', { stands: TREE, size: 420 }),
     after_end: group(
       {
         shuyao: picture('tree', { stands: TREE, size: 520 }),
-        lian: figure(beast('evil', 'green'), { at: [TREE[0] - 10, TREE[1]], scale: 1.05 }),
+        eyes: picture('icon:eyes', { at: [TREE[0] - 12, 40], size: 110 }),
+        mouth: picture('icon:mouth', { at: [TREE[0] - 12, -55], size: 100 }),
       },
       { hidden },
     ),
   },
   openers: {
-    koudai: { by: 'up', was: [90, 90], at: [-160, -215], says: '口袋里还有部手机' },
+    koudai: { by: 'up', was: [90, 90], at: [-160, -170], says: '口袋里还有部手机' },
     cao: { by: 'left', was: 'grass', stands: [-290, -470], size: 150, front: true },
     lajitong: { by: 'up', was: 'bin', stands: [325, -470], size: 132, front: true },
   },
@@ -96,7 +96,7 @@ export default propBoxScene({
     suan: { what: 'icon:garlic', at: [-20, -590], size: 95 },
     jipin: { what: 'roastChicken', at: [130, -590], size: 130, word: '祭品' },
     hama: { what: 'icon:frog', at: [-290, -400], size: 100, behind: 'cao' },
-    doufu: { what: drawProp('tofu', { stinky: 1 }), at: [325, -400], size: 90, behind: 'lajitong' },
+    doufu: { what: drawProp('tofu', { over: 'stink' }), at: [325, -400], size: 90, behind: 'lajitong' },
   },
   goes: { finish: { mainRole: [-130, -330] } },
   game: {
@@ -105,15 +105,15 @@ export default propBoxScene({
       nan: figure(man, { at: [70, -335], scale: 0.95 }),
       after_4: picture('stink', { at: [70, -290], size: 120, hidden }),
     }),
-    after_finish: group({ before_end: figure(beast('hungry'), { at: [70, -335], scale: 0.9 }) }, { hidden }),
+    after_finish: group({ before_end: figure(beast, { at: [70, -335], scale: 0.9 }) }, { hidden }),
   },
   steps: [
     {
       id: 1,
       tips: '上滑女孩的口袋，点击手机',
       by: 'tap',
-      at: [-160, -195],
-      size: 130,
+      at: [-160, -170],
+      size: 74,
       was: 'phone',
       behind: 'koudai',
       front: true,
@@ -139,7 +139,7 @@ export default propBoxScene({
       size: 80,
       now: 'stone',
       says: '摔一身泥，正好裹层皮',
-      acts: ['dizzy', 'faint'],
+      acts: { motion: 'shake', mood: 'dizzy', pose: 'floor' },
     },
     {
       id: 4,
@@ -174,8 +174,8 @@ export default propBoxScene({
       tips: '上滑乌云遮住月亮',
       errorTips: '您已游戏失败，还应该上滑乌云遮住月亮',
       by: 'up',
-      at: [-70, 165],
-      size: 120,
+      at: [-318, 160],
+      size: 100,
       was: darkCloud,
       moves: 'float',
     },

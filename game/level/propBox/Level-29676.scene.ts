@@ -7,9 +7,10 @@ import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
 const GROUND = -330;
-const ROW = -470;
-const SHELF = -625;
-const held = (icon: string, size = 110) => ({ icon, at: 'handRight', size }) as const;
+const ROW = -465;
+const SHELF = -598;
+/** In the hand that nobody queues behind. */
+const held = (icon: string, size = 110) => ({ icon, at: 'handLeft', size }) as const;
 
 const PEOPLE = ['mother', 'clerk', 'oldMan', 'chef', 'woman', 'worker', 'nurse', 'father', 'teacher', 'boss'] as const;
 const place = (i: number) =>
@@ -33,7 +34,7 @@ const clown = person('man', {
     at_10: { motion: 'wave', mood: 'sad' },
     at_11_2: { motion: 'laugh', mood: 'joy' },
     at_12_2: { motion: 'still', mood: 'shocked' },
-    at_lose: { motion: 'no', mood: 'happy' },
+    at_lose: { motion: 'no', mood: 'happy', hides: ['egg'] },
     at_win: { motion: 'still', mood: 'sleepy' },
     at_win3: { motion: 'give', mood: 'joy', hides: ['egg', 'nose'] },
   },
@@ -77,6 +78,7 @@ export default propBoxScene({
   vain: {
     clownSk: ['talk2', '我只发鸡蛋，不收礼'],
     grannySk: { brought: ['talk3', '别给我，给排第一的那个'] },
+    mianfei: { brought: ['talk2', '别碰我牌子，就俩字，免费'] },
     huabi: ['talk3', '这笔能改字，牌子上的字'],
   },
   openers: {
@@ -219,7 +221,7 @@ export default propBoxScene({
   game: {
     pos1: area([10, 10], { at: [-470, -190], scale: 0.6 }),
     while_8: cover({ opacity: 130, hidden }),
-    eggs: picture('icon:egg', { stands: [-140, -255], size: 60 }),
+    before_lose: picture('icon:egg', { stands: [-140, -255], size: 60 }),
     clownSk: figure(clown, { at: [-260, GROUND], scale: 0.8 }),
     after_11: picture('stool', { stands: [35, GROUND - 5], size: 100, hidden }),
     roleLayer: queue(

@@ -52,7 +52,7 @@ export default propBoxScene({
   view: { at: [0, -60], width: 740 },
   bubbles: { talk1: { at: [180, 115], tail: 'right', voice: 'man' }, talk2: { at: [-200, 105], voice: 'woman' } },
   lines: {
-    start: ['talk2', '拿镰刀的，病人刚睡着，您别进去'],
+    start: ['talk2', '拿镰刀的，病人刚睡着，您别过来'],
     start2: ['talk1', '我不急，我就等到天亮'],
     start3: ['talk1', '我来接谁来着，名单搁哪了'],
     lose: ['talk1', '王大夫，值夜班的，下月全是你'],
@@ -61,7 +61,11 @@ export default propBoxScene({
     win2: ['talk1', '我挂了号的，镰刀太沉，脖子疼'],
     win3: ['talk2', '您早说呀，坐，我给您按按'],
   },
-  vain: { mainRole: { brought: ['talk1', '这个不用给我'] }, brought: ['talk2', '拿这个拦不住他'] },
+  vain: {
+    diannao: { hongbao: ['talk2', '电脑不收红包'] },
+    mainRole: { brought: ['talk1', '这个不用给我'] },
+    brought: ['talk2', '拿这个拦不住他'],
+  },
   openers: {
     chouti: { by: 'down', was: 'nightstand', now: drawProp('nightstand', { open: 1 }), stands: [-5, -450], size: 120 },
     mingdan: {
@@ -98,7 +102,7 @@ export default propBoxScene({
       tips: '拖动小猫给黑衣人',
       takes: 'mao',
       says: '它跟我招手，你好你好',
-      acts: ['love', 'wave'],
+      acts: ['love', 'nod'],
       has: held('cat', 130),
       next: '它那是想挠您',
     },
@@ -111,7 +115,7 @@ export default propBoxScene({
       was: 'television',
       now: drawProp('television', { on: 1 }),
       says: '球赛呀，踢完再说',
-      acts: ['joy', 'clap'],
+      acts: ['joy', 'nod'],
       next: '重播的，能踢一晚上',
     },
     {
@@ -163,7 +167,6 @@ export default propBoxScene({
       takes: 'dianzha',
       at: [-180, 270],
       size: 200,
-      gets: ['icon:sun', 130],
       says: '太阳出来了？我上夜班的',
       acts: ['scared', 'coverEyes'],
       next: '手电筒，您接着等',
@@ -181,7 +184,7 @@ export default propBoxScene({
       tips: '拖动名单到电脑，拖动红包给黑衣人',
       takes: 'hongbao',
       says: '加班费？我们那儿没这个',
-      acts: ['love', 'happy'],
+      acts: ['love', 'nod'],
       has: held('red-envelope'),
       next: '八百年的，您慢慢数',
     },
@@ -201,9 +204,12 @@ export default propBoxScene({
     bedBack: picture(drawProp('bed', { part: 'back' }), { stands: [BED[0], BED[1] - 16], scale: 0.75 }),
     patient: figure(patient, seatIn('bed', BED, patient, 0.75)),
     bedFront: picture(drawProp('bed', { part: 'front' }), { stands: [BED[0], BED[1] - 16], scale: 0.75 }),
+    telly: picture('wallShelf', { at: [-10, 146], size: 180 }),
+    tea: picture('wallShelf', { at: [250, 154], size: 110 }),
     zzz: picture('icon:zzz', { at: [-20, -30], size: 80 }),
   },
   game: {
+    while_8: picture('icon:sun', { at: [-180, 270], size: 130, hidden }), // so bright is the torch
     yisheng: figure(doctor, { at: [-220, -440], scale: 1 }),
     mainRole: figure(reaper, { at: [200, -440], scale: 1.02 }),
     diannao: picture('computer', { stands: [-5, -335], size: 110 }),

@@ -10,7 +10,7 @@ const hidden = true;
 const GROUND = -400;
 const ROW = -515;
 const SHELF = -620;
-const held = (icon: string, size = 110) => ({ icon, at: 'handRight', size }) as const;
+const held = (icon: string, size = 110, at: 'handLeft' | 'handRight' = 'handRight') => ({ icon, at, size }) as const;
 
 const GIRLS = [
   ['pink', 'braid'],
@@ -33,7 +33,7 @@ const landlord = person('boss', {
   wears: 'scholar',
   color: 'gold',
   mood: 'smug',
-  slots: { abacus: { icon: 'abacus', at: 'handLeft', size: 130 } },
+  slots: { abacus: { icon: 'abacus', at: 'handLeft', size: 84, dx: 14 } },
   acts: {
     animation: { motion: 'nod', mood: 'smug' },
     while: { motion: 'shake', mood: 'disgusted' },
@@ -46,6 +46,13 @@ const landlord = person('boss', {
   },
 });
 const son = person('man', { wears: 'scholar', color: 'red', hair: 'topknot', mood: 'shy' });
+const groom = person('man', {
+  wears: 'scholar',
+  color: 'red',
+  hair: 'topknot',
+  mood: 'shy',
+  acts: { animation: { motion: 'bow', mood: 'shy' } },
+});
 
 /** Across the street, for a lantern and a broom. */
 const rope = drawing(
@@ -138,7 +145,7 @@ export default propBoxScene({
       takes: 'dasuan',
       says: '老爷，您凑近点，哈',
       acts: ['happy', 'shout'],
-      has: held('garlic', 80),
+      has: held('garlic', 80, 'handLeft'),
       next: '我眼泪下来了，不是感动',
     },
     {
@@ -147,7 +154,7 @@ export default propBoxScene({
       takes: 'saozhou',
       says: '我骑它回娘家，两分钟',
       acts: ['joy', 'hop'],
-      has: held('broom', 170),
+      has: { icon: 'broom', at: 'chest', size: 240, dy: 130, z: 95 },
       next: '我是娶媳妇，不是请神仙',
     },
     {
@@ -193,7 +200,7 @@ export default propBoxScene({
       tips: '下滑女孩让她坐下，拖动茶给女孩',
       takes: 'cha',
       says: '呸，这茶叶，扫地扫来的吧',
-      acts: { motion: 'drink', mood: 'disgusted', pose: 'sit' },
+      acts: { motion: 'drink', mood: 'disgusted', pose: 'sit', shows: ['seat'] },
       has: held('teacup-without-handle', 80),
       next: '坐没坐相，还喷我一脸',
     },
@@ -211,8 +218,8 @@ export default propBoxScene({
       takes: 'cha',
       trap: '您已游戏失败，不能拖动茶给站着的女孩',
       says: '老爷，请喝茶',
-      acts: ['happy', 'give'],
-      has: held('teacup-without-handle', 80),
+      acts: ['happy', 'bow'],
+      has: held('teacup-without-handle', 80, 'handLeft'),
       next: '站得直，懂规矩，就她了',
     },
   ],
@@ -223,7 +230,7 @@ export default propBoxScene({
         at: [140, -420],
         scale: 1,
       }),
-      groom: figure(son, { at: [-140, -420], scale: 1 }),
+      groom: figure(groom, { at: [-140, -420], scale: 1 }),
     },
   },
   room: { village: picture(backdrop('ancientStreet')), rope: picture(rope, { at: [0, 275] }) },

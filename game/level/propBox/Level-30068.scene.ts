@@ -121,7 +121,7 @@ export default propBoxScene({
       takes: 'lianzi',
       says: '臣妾是帘子，风一吹就走',
       acts: ['smug', 'float'],
-      has: { look: 'cape', color: 'red' },
+      has: { icon: 'draw:curtains', at: 'chest', size: 330, dy: 0, z: 95 },
       next: '这帘子，怎么穿着鞋',
     },
     {
@@ -179,7 +179,7 @@ export default propBoxScene({
       takes: 'yanzhao',
       trap: '您已游戏失败，不能拖动眼罩给妃子',
       says: '真黑，臣妾先眯一会儿',
-      acts: ['asleep', 'sleep'],
+      acts: ['asleep', 'faint'],
       has: { look: 'eyeMask' },
     },
   ],

@@ -66,8 +66,8 @@ const girl = person('woman', {
 const parent = (who: 'oldMan' | 'oldWoman') =>
   person(who, {
     mood: 'joy',
-    slots: { bag: { icon: 'draw:sack', at: 'handRight', size: 130 } },
-    acts: { animation: 'wave' },
+    slots: { bag: { icon: 'draw:sack', at: 'handRight', size: 100 } },
+    acts: { animation: 'nod' },
   });
 
 const FRIDGE = { stands: [295, -330], size: 130 } as const;
@@ -84,7 +84,7 @@ export default propBoxScene({
   lines: {
     start: ['talk1', '今年不回家，一个人也得摆满桌'],
     win: ['talk1', '十六个菜，一双筷子'],
-    win2: ['talk2', '闺女开门，我们给你带了十六个菜'],
+    win2: ['talk2', '闺女，门没锁，我们带了十六个菜'],
     win3: ['talk1', '妈，爸，桌子不够大'],
   },
   vain: { else: ['talk1', '放桌上，我数着呢'] },
@@ -101,8 +101,8 @@ export default propBoxScene({
     doubleBox_fridge: touched('fridge', FRIDGE),
     after_win2: group(
       {
-        father: figure(parent('oldMan'), { at: [160, -330], scale: 0.85 }),
-        mother: figure(parent('oldWoman'), { at: [270, -330], scale: 0.85 }),
+        father: figure(parent('oldMan'), { at: [150, -330], scale: 0.85 }),
+        mother: figure(parent('oldWoman'), { at: [255, -330], scale: 0.85 }),
       },
       { hidden },
     ),
@@ -117,7 +117,7 @@ export default propBoxScene({
       Object.fromEntries(
         rows.map(({ id, what }, i) => [
           `after_${id}`,
-          picture(what, { at: [-190 + (i % 8) * 54, i < 8 ? -190 : -228], size: 62, hidden }),
+          picture(what, { at: [-190 + (i % 8) * 54, i < 8 ? -166 : -198], size: 62, hidden }),
         ]),
       ),
     ),

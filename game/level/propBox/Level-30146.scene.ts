@@ -1,7 +1,7 @@
 // A pole falls from a window onto a gentleman with two servants, and he
 // takes it for love. So he does with all that follows. The pole isn't hers.
 
-import { rect } from '../../../art/draw.ts';
+import { line, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, onShelf, picture } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from './propBox.scene.ts';
@@ -20,10 +20,19 @@ const upstairs = drawing(
   () => ({ x: 0, y: 0, width: 370, height: 350 }),
 );
 
+const pole = drawing(
+  () => line('0,10 300,10', '#b7bd62', 22) + [60, 130, 200, 262].map(x => rect(x, -2, 6, 24, '#8f9644', 3)).join(''),
+  () => ({ x: -11, y: -2, width: 322, height: 24 }),
+);
+
 const gentleman = person('scholar', {
   color: 'wine',
   mood: 'love',
-  slots: { shanzi: { icon: 'folding-hand-fan', at: 'handRight', size: 100 }, plaster: { look: 'plaster' } },
+  slots: {
+    shanzi: { icon: 'folding-hand-fan', at: 'handRight', size: 100 },
+    plaster: { look: 'plaster' },
+    after_10: { look: 'wet', hidden },
+  },
   acts: {
     animation: { motion: 'idle', mood: 'love' },
     while: { motion: 'nod', mood: 'love' },
@@ -66,7 +75,6 @@ const only = (who: ReturnType<typeof servant>, ...deeds: readonly string[]) =>
   }) as typeof who;
 const neighbour = person('oldWoman', {
   mood: 'shy',
-  slots: { pole: { icon: 'draw:stick', at: 'handRight', size: 200 } },
   acts: { animation: { motion: 'wave', mood: 'love' } },
 });
 /** His dream of a thing that falls on him. */
@@ -112,12 +120,12 @@ export default propBoxScene({
   vain: { ladySk: { brought: ['talk2', '别给我，往下扔'] }, else: ['talk1', '姑娘扔偏了，我往左站站'] },
   openers: {
     chouti: { by: 'tap', was: 'chest', at: [90, 115], size: 80, says: ['talk2', '手帕在里面，谁要谁拿'] },
-    gan: { by: 'tap', was: 'clothesRack', at: [-250, 240], size: 150, says: ['talk2', '晾衣竿还有一根'] },
+    gan: { by: 'tap', was: 'clothesRack', stands: [-250, 142], size: 150, says: ['talk2', '晾衣竿还有一根'] },
     qunzi: { by: 'tap', was: [110, 70], at: [200, 95], says: ['talk2', '站一天了，袜子也给你们'] },
   },
   things: {
     shoupa: { what: 'handkerchief', at: [90, 115], size: 84, behind: 'chouti' },
-    zhugan: { what: 'bamboo', at: [-103, 130], size: 120, behind: 'gan' },
+    zhugan: { what: pole, at: [-250, 160], size: 150, behind: 'gan' },
     wazi: { what: 'icon:socks', at: [250, 110], size: 84, behind: 'qunzi' },
     shanzi: { what: 'icon:folding-hand-fan', at: [75, -285], size: 100, worn: true },
     fazan: { what: 'hairpin', at: [215, 300], size: 84, worn: true },
@@ -174,7 +182,7 @@ export default propBoxScene({
       tips: '拖动臭豆腐给右边的仆人',
       takes: 'doufu',
       onto: 'youSk',
-      says: ['talk6', '老爷，我刚从茅房回来'],
+      says: ['talk6', '老爷，这味比茅房还冲'],
       next: ['talk1', '开席了，先上的小菜'],
     },
     {
@@ -201,7 +209,7 @@ export default propBoxScene({
       hall: picture(backdrop('wedding', 'evening')),
       groom: figure(person('scholar', { color: 'red', mood: 'shocked' }), { at: [-120, -340], scale: 0.95 }),
       bride: figure(bride, { at: [130, -340], scale: 0.95 }),
-      pole: picture('stick', { at: [265, -180], size: 260 }),
+      pole: picture(pole, { at: [285, -180], size: 320, angle: 85 }),
     },
   },
   room: {
@@ -213,6 +221,7 @@ export default propBoxScene({
     sill: picture('fence', { at: [190, 70], size: [290, 70] }),
     zuoSk: figure(only(servant('teal'), 'while_7'), { at: [-235, GROUND], scale: 0.78 }),
     youSk: figure(only(servant('brown'), 'while_1', 'while_8'), { at: [235, GROUND], scale: 0.78 }),
+    diao: picture(pole, { at: [-120, GROUND - 12], size: 230, angle: -4 }), // what has hit him
     mainRole: figure(gentleman, {
       at: [0, GROUND - 20],
       scale: 0.9,
@@ -220,7 +229,7 @@ export default propBoxScene({
     }),
     while_2: dream('stick'),
     while_4: dream('icon:folding-hand-fan'),
-    while_6: dream('bamboo'),
+    while_6: dream(pole),
     while_9: dream('hairpin'),
     while_5: figure(neighbour, { at: [125, GROUND - 15], scale: 0.72, hidden }),
     list: onShelf({

@@ -1,7 +1,7 @@
 // The office party wants a dragon princess, and a costume costs eight hundred. So a girl wears
 // her household, tier by tier, and brings the sea. Twelve things to wear, and then the sea.
 
-import { animal, drawProp, person } from '../../../art/index.ts';
+import { animal, drawProp, person, type Recipe } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { tiers } from './dressUp.scene.ts';
 import { atWork, propBoxScene } from './propBox.scene.ts';
@@ -18,7 +18,7 @@ const girl = (isDressed = false) =>
     mood: isDressed ? 'joy' : 'worried',
     slots: {
       before_1: { hair: 'messy', color: 'brown', hidden: isDressed },
-      after_1: { hair: 'wavy', color: 'blue', hidden: !isDressed },
+      after_1: { hair: 'wavy', color: 'white', hidden: !isDressed },
       shorts: { wear: 'shorts', color: 'grey' },
       ...tiers(
         {
@@ -43,11 +43,12 @@ const girl = (isDressed = false) =>
       at_win3: { motion: 'still', mood: 'shocked', shows: ['mop'] },
     },
   });
-const dog = animal('dog', {
-  mood: 'happy',
-  slots: { weidou: { look: 'scarf', color: 'red' } },
-  acts: { at_2: { motion: 'scared', mood: 'shy' }, at_maojian: { motion: 'shake', mood: 'cold' } },
-});
+const dog = (slots: Recipe['slots'] = {}) =>
+  animal('dog', {
+    mood: 'happy',
+    slots,
+    acts: { at_2: { motion: 'scared', mood: 'shy' }, at_maojian: { motion: 'shake', mood: 'cold' } },
+  });
 const brother = person('man', {
   wears: 'pyjamas',
   color: 'yellow',
@@ -74,7 +75,7 @@ export default propBoxScene({
     of: {
       room: picture(backdrop('room')),
       girl: figure(girl(true), { at: [-110, -460], scale: 1.06 }),
-      dog: figure(dog, { at: [210, -350], scale: 0.9 }),
+      dog: figure(dog(), { at: [210, -350], scale: 0.9 }),
     },
   },
   bubbles: {
@@ -162,7 +163,7 @@ export default propBoxScene({
       id: 7,
       tips: '右滑打开门，拖动被子给女孩',
       takes: 'beizi',
-      says: '弟弟，借你被子演个龙女',
+      says: '弟弟梦游呢，被子先借我',
       next: ['talk3', '我梦见下雪了'],
     },
     { id: 8, tips: '拖动报纸给女孩', takes: 'baozhi', says: '新闻都穿身上了' },
@@ -188,7 +189,7 @@ export default propBoxScene({
     win: {
       stage: picture(backdrop('stage')),
       girl: figure(girl(true), { at: [-40, -430], scale: 1.15 }),
-      dog: figure(dog, { at: [240, -430], scale: 0.75 }),
+      dog: figure(dog(), { at: [240, -430], scale: 0.75 }),
     },
   },
   room: {
@@ -203,14 +204,24 @@ export default propBoxScene({
     stand: picture('table', { stands: [-270, -133], size: 200 }),
   },
   game: {
-    after_juzi: picture('nightstand', { stands: [-325, -238], size: 105, hidden }),
+    after_juzi: group(
+      {
+        shut: picture('nightstand', { stands: [-325, -238], size: 105 }),
+        back: picture('tree', { stands: [110, -175], size: 200 }),
+      },
+      { hidden },
+    ),
     after_jiandao: picture('nightstand', { stands: [-215, -238], size: 105, hidden }),
     yugang: group({ before_13: picture('fishTank', { size: 150 }) }, { at: [-270, 20], size: [170, 150] }),
     after_shu: group(
       {
-        tree: picture('tree', { stands: [110, -95], size: 200 }),
         shuzhi: group(
-          { before_juzi: picture('antler', { size: 100, angle: 180 }) },
+          {
+            before_juzi: group({
+              tree: picture('tree', { stands: [0, 35], size: 200 }),
+              root: picture('antler', { size: 100, angle: 180 }),
+            }),
+          },
           { at: [110, -130], size: [120, 110] },
         ),
       },
@@ -218,7 +229,7 @@ export default propBoxScene({
     ),
     pot: picture('icon:bucket', { stands: [110, -240], size: 95 }),
     mainRole: figure(girl(), { at: [-40, -440], scale: 1 }),
-    gouSk: figure(dog, { at: [235, -530], scale: 0.75 }),
+    gouSk: figure(dog({ weidou: { look: 'scarf', color: 'red' } }), { at: [235, -530], scale: 0.75 }),
     while_13: atWork('icon:hammer', [-235, 60]),
     after_13: group(
       {

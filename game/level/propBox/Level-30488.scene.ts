@@ -131,7 +131,7 @@ export default propBoxScene({
   things: {
     haidai: { what: 'kelp', at: [-325, ROW], size: 90 },
     weiqun: { what: 'apron', at: [235, -420], size: 110, worn: true },
-    heye: { what: 'icon:lotus', at: [-225, ROW], size: 90 },
+    heye: { what: 'lotusLeaf', at: [-225, ROW], size: 90 },
     caiye: { what: 'icon:leafy-green', at: [-125, ROW], size: 90 },
     zicai: { what: 'woodEar', at: [-20, ROW], size: 84 },
     mianpi: { what: 'icon:flatbread', at: [-325, SHELF], size: 90 },
@@ -209,14 +209,24 @@ export default propBoxScene({
     stand: picture('table', { stands: [-270, -133], size: 200 }),
   },
   game: {
-    after_chanzi: picture('nightstand', { stands: [-325, -238], size: 105, hidden }),
+    after_chanzi: group(
+      {
+        shut: picture('nightstand', { stands: [-325, -238], size: 105 }),
+        back: picture('tree', { stands: [110, -175], size: 200 }),
+      },
+      { hidden },
+    ),
     after_jiandao: picture('nightstand', { stands: [-215, -238], size: 105, hidden }),
     yugang: group({ before_13: picture('fishTank', { size: 150 }) }, { at: [-270, 20], size: [170, 150] }),
     after_shu: group(
       {
-        tree: picture('tree', { stands: [110, -95], size: 200 }),
         keng: group(
-          { before_chanzi: picture('icon:ginger-root', { size: 60, angle: 60 }) },
+          {
+            before_chanzi: group({
+              tree: picture('tree', { stands: [0, 35], size: 200 }),
+              root: picture('icon:ginger-root', { size: 60, angle: 60 }),
+            }),
+          },
           { at: [110, -130], size: [120, 110] },
         ),
       },

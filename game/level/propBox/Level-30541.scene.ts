@@ -2,7 +2,7 @@
 // There is one in the well: four pulls, no more, his trousers are loose.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { heartBar, propBoxScene, touched } from './propBox.scene.ts';
 import { BUBBLES, dragonLady, rain, speakers, street } from './umbrella.scene.ts';
 
@@ -20,9 +20,9 @@ const lady = dragonLady({
   at_5_2: { motion: 'still', mood: 'shocked' },
   at_each_6_2: { motion: 'lookAround', mood: 'shy' },
   at_each_6_4: { motion: 'nod', mood: 'happy' },
-  at_6: { motion: 'happy', mood: 'love' },
+  at_6: { motion: 'still', mood: 'love' },
   at_win: { motion: 'still', mood: 'worried' },
-  at_win3: { motion: 'hug', mood: 'love' },
+  at_win3: { motion: 'still', mood: 'love' },
 });
 const man = person('man', {
   wears: 'pyjamas',
@@ -32,6 +32,7 @@ const man = person('man', {
   acts: {
     animation: { motion: 'shout', mood: 'worried' },
     at_4: { motion: 'happy', mood: 'happy' },
+    at_6: { motion: 'still', mood: 'love' },
     at_7: { motion: 'scared', mood: 'shocked', hides: ['ku'] },
     at_win2: { motion: 'still', mood: 'shy' },
   },
@@ -49,24 +50,24 @@ export default propBoxScene({
     of: {
       street: street(),
       ...speakers(),
-      nv: figure(waiting, { at: [165, -330] }),
       san: picture('icon:umbrella', { at: [165, 75], size: 340 }),
+      nv: figure(waiting, { at: [165, -330] }),
       rain: rain(),
     },
   },
   bubbles: {
     ...BUBBLES,
-    talk4: { at: [0, -10], voice: 'man' },
+    talk4: { at: [0, -350], voice: 'man' },
   },
   lines: {
-    start: ['talk1', '伞下那女的，站了一上午'],
+    start: ['talk1', '伞下那女的，站了一下午'],
     start2: ['talk2', '伞破了，给她换把能挡雨的'],
     each_3: ['talk3', '别按，这是角，不是喇叭'],
     each_3_2: ['talk3', '再按，我报警了'],
     each_3_3: ['talk3', '左边那个，也有点痒'],
     each_3_4: ['talk3', '三百年没人理我了'],
     each_4: ['talk4', '一下，头出来了'],
-    each_4_2: ['talk4', '两下，腰出来了'],
+    each_4_2: ['talk4', '两下，胳膊出来了'],
     each_4_3: ['talk4', '三下，再来一下就够了'],
     each_6: ['talk3', '你干嘛'],
     each_6_2: ['talk3', '有人看着呢'],
@@ -156,11 +157,12 @@ export default propBoxScene({
     },
   ],
   goes: {
-    each_4: { nanSk: [0, -490], talk4: [0, 30] },
-    each_4_2: { nanSk: [0, -450], talk4: [0, 60] },
-    each_4_3: { nanSk: [0, -410], talk4: [0, 100] },
-    4: { nanSk: [215, -570], shenti: [215, -330], talk4: [170, -10] },
+    each_4: { nanSk: [0, -746], talk4: [0, -265] },
+    each_4_2: { nanSk: [0, -664], talk4: [0, -183] },
+    each_4_3: { nanSk: [0, -506], talk4: [0, -25] },
+    4: { shenti: [215, -330], talk4: [170, -10] },
     '5_2': { talk4: [170, 120], talk3: [-130, 150] },
+    6: { nanSk2: [14, -440], talk4: [20, 120] },
   },
   game: {
     before_3_2: group({
@@ -169,8 +171,10 @@ export default propBoxScene({
         ...speakers(),
         nvren: group(
           {
-            before_1: figure(waiting, { at: [0, -210] }),
-            po: picture('icon:umbrella', { at: [0, 200], size: 280, opacity: 130 }),
+            before_1: group({
+              po: picture(drawProp('icon:umbrella', { broken: 1 }), { at: [0, 270], size: 330 }),
+              she: figure(waiting, { at: [0, -210] }),
+            }),
           },
           { at: [165, -190], size: [240, 460] },
         ),
@@ -199,9 +203,13 @@ export default propBoxScene({
       {
         before_5_2: group({
           yard: picture(backdrop('village', 'evening')),
-          nanSk: figure(man, { at: [0, -560], scale: 0.85 }),
-          well: picture('well', { stands: [0, -560], size: 330 }),
-          shenti: touched([200, 260], { at: [0, -130] }),
+          // Without its roof, and nothing of him is seen below the rim.
+          jing: window([300, 200], { well: picture('well', { stands: [0, -82], size: 330 }) }, { at: [0, -478] }),
+          before_4: group({
+            kou: window([420, 828], { nanSk: figure(man, { at: [0, -836], scale: 0.85 }) }, { at: [0, -14] }),
+          }),
+          after_4: figure(man, { at: [215, -570], scale: 0.85, hidden }),
+          shenti: touched([240, 300], { at: [0, -320] }),
         }),
       },
       { hidden },

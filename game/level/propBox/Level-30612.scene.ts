@@ -9,7 +9,7 @@ import { atWork, propBoxScene } from './propBox.scene.ts';
 const hidden = true;
 const GROUND = -330;
 const ROW = -470;
-const SHELF = -620;
+const SHELF = -605;
 const OPENED = drawProp('carton', { open: 1 });
 const face = (icon: string) => ({ icon, at: 'face', size: 190, z: 99 }) as const;
 
@@ -148,7 +148,7 @@ export default propBoxScene({
   ],
   room: {
     yard: picture(backdrop('wedding', 'evening')),
-    gate: picture('palaceGate', { stands: [-110, -238], size: 190 }),
+    before_win: picture('palaceGate', { stands: [-22, -238], size: 380 }),
   },
   game: {
     pos1: area([10, 10], { at: [60, GROUND - 30], scale: 0.03 }),

@@ -1,12 +1,14 @@
 // A star comes down at night and hears twelve wishes on a roof. It takes each of them
 // at its word, and one of them is for the star. A star takes every wish at its word.
 
-import { type Act, drawProp, type Layer, type PropName, person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { type Act, drawing, drawProp, type Layer, type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
-const held = (icon: string, size = 130) => ({ icon, at: 'handRight', size, hidden }) as const;
+const held = (icon: string, size = 130, at: 'handLeft' | 'handRight' = 'handRight') =>
+  ({ icon, at, size, hidden }) as const;
 const HIGH = 0.47;
 
 type Who = Parameters<typeof person>[0];
@@ -58,7 +60,7 @@ const WISHES: readonly Wish[] = [
     asks: '我想红，越红越好',
     gets: 'icon:artist-palette',
     tips: '拖动颜料给想红的人',
-    says: '红了，从头红到脚，洗不掉',
+    says: '脸是红了，就是洗不掉',
     act: { motion: 'shake', mood: 'shocked' },
     has: { look: 'facePaint', hidden },
   },
@@ -80,7 +82,7 @@ const WISHES: readonly Wish[] = [
     tips: '拖动烤红薯给想考好的男孩',
     says: '是烤得好，外焦里嫩',
     act: { motion: 'eat', mood: 'joy' },
-    has: held('roasted-sweet-potato'),
+    has: held('roasted-sweet-potato', 84),
   },
   {
     who: 'boss',
@@ -99,7 +101,7 @@ const WISHES: readonly Wish[] = [
     gets: 'icon:cyclone',
     tips: '拖动台风给不想上班的人',
     says: '放假了，在家上班',
-    act: { motion: 'cry', mood: 'cry' },
+    act: { motion: 'still', mood: 'cry' },
     has: held('cyclone'),
   },
   {
@@ -109,7 +111,7 @@ const WISHES: readonly Wish[] = [
     gets: 'icon:globe-showing-asia-australia',
     tips: '拖动地球仪给想见世面的人',
     says: '见着了，就这么大，还会转',
-    act: { motion: 'think', mood: 'happy' },
+    act: { motion: 'still', mood: 'happy' },
     has: held('globe-showing-asia-australia'),
   },
   {
@@ -139,8 +141,8 @@ const WISHES: readonly Wish[] = [
     gets: 'stool',
     tips: '拖动凳子给问星星累不累的男孩',
     says: '给你坐，站一晚上了吧',
-    act: { motion: 'wave', mood: 'happy' },
-    has: held('draw:stool'),
+    act: { motion: 'still', mood: 'happy' },
+    has: held('draw:stool', 130, 'handLeft'),
   },
 ];
 const COLUMNS = 6;
@@ -153,6 +155,12 @@ const byId = <T>(part: (wish: Wish, id: number) => T) => WISHES.map((wish, i) =>
 /** The same as a table: "yuan1", "yuan2" … */
 const named = <N extends string, T>(name: N, part: (wish: Wish, id: number) => T) =>
   Object.fromEntries(byId((wish, id) => [`${name}${id}`, part(wish, id)])) as Record<`${N}${number}`, T>;
+
+/** A higher part of the roof, for those who stand behind. */
+const terrace = drawing(
+  () => rect(0, 0, 800, 150, '#4a4c8c') + rect(0, 0, 800, 22, '#7176b8'),
+  () => ({ x: 0, y: 0, width: 800, height: 150 }),
+);
 
 const star = (acts = {}) =>
   person('angel', {
@@ -225,6 +233,7 @@ export default propBoxScene({
       {
         before_win: group({
           night: picture(backdrop('rooftop', 'night')),
+          terrace: picture(terrace, { at: [0, -170], size: [800, 150] }),
           ...named('role', ({ who, looks, act, has }, id) =>
             figure(person(who, { ...looks, slots: has && { [`after_${id}`]: has }, acts: { [`at_${id}`]: act } }), {
               at: spot(id - 1),

@@ -39,8 +39,8 @@ export default propBoxScene({
       street: street(),
       rain: rain(),
       ...speakers(),
-      egg: picture('icon:egg', { stands: [165, -300], size: 230 }),
       san: picture('icon:umbrella', { at: [165, 75], size: 340 }),
+      egg: picture('icon:egg', { stands: [165, -300], size: 230 }),
     },
   },
   bubbles: BUBBLES,
@@ -125,7 +125,10 @@ export default propBoxScene({
       says: ['talk3', '舒服，就认你们俩了'],
     },
   ],
-  room: { street: street() },
+  room: {
+    street: street(),
+    before_4_2: picture('icon:umbrella', { at: [165, -120], size: 480 }), // behind whatever comes out of the egg
+  },
   game: {
     rain: rain(),
     gaoren: group(speakers()),
@@ -138,12 +141,18 @@ export default propBoxScene({
         },
         { at: [165, -210], size: [230, 400] },
       ),
-      after_4: picture(drawProp('dustSheet', { color: 'yellow' }), { at: [165, -190], size: [300, 460], hidden }),
-      san: picture('icon:umbrella', { at: [165, 75], size: 340 }),
+      after_4: group(
+        {
+          hers: picture('icon:umbrella', { at: [165, 110], size: 360 }),
+          cloth: picture(drawProp('dustSheet', { color: 'yellow' }), { at: [165, -190], size: [300, 460] }),
+        },
+        { hidden },
+      ),
       after_4_2: picture('smoke', { at: [165, -150], size: 420, hidden }),
     }),
     after_4_3: group(
       {
+        hers2: picture('icon:umbrella', { at: [165, 110], size: 380 }),
         nvSk: figure(lady, { at: [165, -440], scale: 1.1 }),
         bar1: heartBar(5, 5, [330, -180]),
         tou: touched([200, 200], { at: [165, 50] }),

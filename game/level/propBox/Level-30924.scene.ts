@@ -8,7 +8,7 @@ import { propBoxScene } from './propBox.scene.ts';
 const hidden = true;
 const GROUND = -400;
 const ROW = -515;
-const SHELF = -620;
+const SHELF = -603;
 const held = (icon: string, size = 110) => ({ icon, at: 'handRight', size }) as const;
 const CLEAN = '你身上没有魔气，可以离开了';
 const clean = ['talk2', CLEAN, 3] as const;
@@ -34,15 +34,26 @@ const master = person('oldMan', {
     animation: { motion: 'lookAround', mood: 'evil' },
     at_shengfa: { motion: 'lookAround', mood: 'shocked' },
     at_11: { motion: 'laugh', mood: 'evil' },
-    at_win: { motion: 'think', mood: 'worried' },
+    at_win: { motion: 'think', mood: 'worried', hides: ['whisk'] },
     at_win2: { motion: 'still', mood: 'shocked' },
-    at_win3: { motion: 'coverEyes', mood: 'shy' },
+    at_win3: { motion: 'coverEyes', mood: 'shy', hides: ['whisk'] },
   },
 });
 
+/** Each of them in the furnace: "caught_1" … */
+const caught = Object.fromEntries(
+  PEOPLE.map((who, i) => [
+    `caught_${i + 1}`,
+    figure(person(who, { mood: 'happy', slots: { towel: { icon: 'draw:towel', at: 'head', size: 80 } } }), {
+      at: [0, -330],
+      scale: 0.9,
+      hidden,
+    }),
+  ]),
+);
+
 export default propBoxScene({
   id: 30924,
-  component: 'VisitorLevelBase',
   name: '谁身上有魔气',
   title: '帮八个人压住魔气',
   loses: { at: 1, back: 'mistake', seconds: 180 },
@@ -174,17 +185,7 @@ export default propBoxScene({
     lose: {
       cave: picture(backdrop('cave')),
       fire: picture('fire', { at: [0, -430], size: 260 }),
-      man: figure(
-        person('man', {
-          wears: 'nothing',
-          mood: 'happy',
-          slots: { towel: { icon: 'draw:towel', at: 'head', size: 80 } },
-        }),
-        {
-          at: [0, -330],
-          scale: 0.9,
-        },
-      ),
+      ...caught,
       stove: picture('cauldron', { stands: [0, -420], size: 360 }),
       steam: picture('steam', { at: [150, 60], size: 160 }),
       pill: picture('elixir', { at: [-230, -400], size: 120 }),
@@ -195,6 +196,7 @@ export default propBoxScene({
     pos1: area([10, 10], { at: [-470, -190], scale: 0.6 }),
     lu: picture('cauldron', { stands: [-140, -330], size: 130 }),
     shifu: figure(master, { at: [-255, GROUND], scale: 0.85 }),
+    while_11: picture('smoke', { at: [40, 30], size: 330, hidden }),
     roleLayer: queue(
       PEOPLE.map(who => person(who, { mood: 'worried' })),
       place,

@@ -24,7 +24,7 @@ const diver = person('man', {
     goggles: { look: 'sunglasses' },
   },
   acts: {
-    animation: { motion: 'float', mood: 'worried' },
+    animation: { motion: 'no', mood: 'worried' },
     at_2: { motion: 'no', mood: 'worried' },
     at_5: { motion: 'still', mood: 'asleep' },
   },
@@ -106,7 +106,7 @@ export default propBoxScene({
     womanSk: ['talk2', '别管我，先救他'],
     clock: ['talk2', '三小时五十九分，谁挂的钟'],
   },
-  goes: { 6: { manSk: [-600, -420], womanSk: [640, -440] }, 7: { manSk: [-255, -420], womanSk: [292, -440] } },
+  goes: { 5: { diverSk: [0, -356] } },
   steps: [
     { id: 1, tips: '点击水箱上的两段铁链', says: ['talk2', '链子开了，本来就没锁'] },
     { id: 2, after: 1, tips: '下滑水箱上的横幅', says: ['talk1', '写的啥，没空看，救人要紧'] },
@@ -129,11 +129,11 @@ export default propBoxScene({
     lidBox: touched('lid', { at: [0, 205], size: [330, 90] }),
     lockLeft: touched('icon:chains', { at: [-85, -190], size: 140 }),
     lockRight: touched('icon:chains', { at: [85, -190], size: 140 }),
-    bannerBox: touched('banner', { at: [0, 130], size: [300, 90] }),
+    bannerBox: touched('banner', { at: [0, 182], size: [320, 100] }),
     tap: touched('faucet', { at: [160, -290], size: 110 }),
     manSk: figure(man, { at: [-255, -420], scale: 0.88 }),
     womanSk: figure(woman, { at: [292, -440], scale: 0.85 }),
-    ladderBox: touched('ladder', { at: [-178, 150], size: [80, 250] }),
+    ladderBox: touched('ladder', { at: [-172, 65], size: [80, 250] }),
     after_4: picture('ladder', { stands: [-150, -400], size: [120, 560], hidden }),
     after_6: group(
       {

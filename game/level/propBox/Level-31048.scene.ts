@@ -1,6 +1,7 @@
 // A dragon is covered with barnacles, and has himself scraped. They paid rent.
 
-import { animal, person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { animal, drawing, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { heartBar, propBoxScene, touched } from './propBox.scene.ts';
 
@@ -28,6 +29,13 @@ const dragon = animal('dragon', {
     at_win3: { motion: 'still', mood: 'shocked' },
   },
 });
+/** For the number of a flat. */
+const plate = drawing(
+  () => rect(0, 0, 104, 62, '#274f8f', 10) + rect(5, 5, 94, 52, '#3b76c4', 7),
+  () => ({ x: 0, y: 0, width: 104, height: 62 }),
+);
+/** In profile, with his back to be scratched. */
+const swimmer = { ...dragon, body: { ...dragon.body, view: 'left' } } as const;
 const keeper = person('girl', {
   wears: 'overalls',
   color: 'blue',
@@ -143,14 +151,17 @@ export default propBoxScene({
       dragonSk: figure(dragon, { at: [-70, -430], scale: 1.2 }),
       shifu: figure(keeper, { at: [265, -440], scale: 0.85 }),
       after_3: picture('icon:sailboat', { at: [-235, -440], size: 90, hidden }),
-      after_6: words('302', { letters: 40, color: '#ffffff', rim: '#4a3558' }, { at: [120, -440], hidden }),
+      after_6: group(
+        { plate: picture(plate, { size: [104, 62] }), number: words('302', { letters: 36, color: '#ffffff' }) },
+        { at: [120, -440], hidden },
+      ),
       zui: area([220, 320], { at: [-70, -115] }),
       long: area([420, 540], { at: [-70, -180] }),
     }),
     after_8_2: group(
       {
         sea: picture(backdrop('underwater')),
-        swims: figure(dragon, { at: [-60, -430], scale: 1.3 }),
+        swims: figure(swimmer, { at: [-60, -430], scale: 1.3 }),
         bubbles: picture('bubbles', { at: [190, -80], size: 200 }),
         bar1: heartBar(9, 5, [310, -150]),
         bei: touched([330, 420], { at: [-60, -180] }),

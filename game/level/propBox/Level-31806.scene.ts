@@ -2,7 +2,7 @@
 
 import { dot, repeat } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, fitted, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, fitted, group, picture, words } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
@@ -39,6 +39,7 @@ const cook = person('man', {
   acts: {
     animation: { motion: 'lookAround', mood: 'worried' },
     while: { motion: 'nod', mood: 'happy' },
+    while_5: { motion: 'cry', mood: 'cry' },
     at_8: { motion: 'shake', mood: 'shocked' },
     at_lose: { motion: 'cry', mood: 'cry' },
     at_win: { motion: 'give', mood: 'shy' },
@@ -185,7 +186,7 @@ export default propBoxScene({
       behind: 11,
       at: [10, -160],
       size: 200,
-      says: ['talk1', '接住了，天花板也有一块'],
+      says: ['talk1', '接住了，翻过来也是黑的'],
     },
     {
       id: 13,
@@ -247,7 +248,7 @@ export default propBoxScene({
             after_1: picture('icon:cloud', { at: [0, 45], size: 90, hidden }),
             after_2: picture('icon:egg', { at: [-25, 55], size: 46, hidden }),
           }),
-          after_4: picture('icon:red-heart', { at: [0, 110], size: 90, hidden }),
+          after_4: picture('icon:red-heart', { at: [0, 62], size: 74, hidden }),
           after_6: picture(chopped, { at: [0, 45], size: 80, hidden }),
         },
         { at: [10, -160], size: [190, 190] },
@@ -285,10 +286,10 @@ export default propBoxScene({
           ),
           zhuoPan: group(
             {
-              new_13: picture('plate', { size: 190, hidden }),
-              after_14: picture('icon:black-heart', { at: [0, 20], size: 80, hidden }),
+              new_13: picture('plate', { size: 130, hidden }),
+              after_14: picture('icon:black-heart', { at: [0, 16], size: 60, hidden }),
             },
-            { at: [200, ROW] },
+            { at: [172, -203] },
           ),
           before_14: group({ after_13: picture('icon:right-arrow', { size: 90, hidden }) }, { at: [150, -60] }),
         }),
@@ -304,7 +305,7 @@ export default propBoxScene({
           {
             plate: picture('plate', { size: 260 }),
             heart: picture('icon:black-heart', { at: [0, 30], size: 110 }),
-            after_15: picture(drawProp('stain', { color: 'red' }), { at: [0, 35], size: 74, hidden }),
+            after_15: words('受你', { letters: 34, color: '#ff5a4d' }, { at: [0, 36], hidden }),
             after_16: picture('icon:rose', { at: [95, 40], size: 90, hidden }),
             after_17: picture(drawProp('waxCandle', { on: 1 }), { at: [-110, 60], size: 110, hidden }),
           },

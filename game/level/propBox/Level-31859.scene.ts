@@ -108,14 +108,14 @@ export default propBoxScene({
       id: 4,
       tips: '长按喇叭',
       by: 'hold',
-      on: [-315, -235],
+      on: [-315, -300],
       size: 150,
       was: 'loudspeaker',
       now: 'loudspeaker',
       says: '有蚊子？嗡嗡的',
       acts: ['bored', 'lookAround'],
     },
-    { id: 5, tips: '拖动锤子给龙王', takes: 'chuizi', says: '敲左边，掉左边，有道理', acts: ['dizzy', 'nod'] },
+    { id: 5, tips: '拖动锤子给龙王', takes: 'chuizi', says: '敲一下，掉一块，有道理', acts: ['dizzy', 'nod'] },
     {
       id: 6,
       tips: '左滑农夫的手',
@@ -136,11 +136,18 @@ export default propBoxScene({
     },
   ],
   room: {
-    cave: picture(backdrop('cave')),
-    while_3: picture('fire', { at: [-40, 120], size: 420, hidden }),
+    field: picture(backdrop('meadow', 'sunless')),
+    before_win3: picture(backdrop('cave')),
   },
   game: {
     mainRole: figure(dragon, { at: [-50, -430], scale: 1.25 }),
+    while_3: group(
+      {
+        left: picture('fire', { at: [-205, -45], size: 150, angle: 35 }),
+        right: picture('fire', { at: [105, -45], size: 150, angle: -35 }),
+      },
+      { hidden },
+    ),
     nongfu: figure(farmer, { at: [275, -440], scale: 0.72 }),
     after_1: group(
       { guanzi: group({ before_dao: picture('can', { size: 55, angle: 90 }) }, { size: [100, 100] }) },

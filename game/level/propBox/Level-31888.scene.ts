@@ -1,20 +1,26 @@
 // A boy packs his bicycle for a journey with his dog, and it gets
 // fuller and fuller. There is room for one on it. The dog is quicker.
 
-import { animal, drawProp, person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
 const ROW = -545;
 
+/** What an empty tyre looks like below. */
+const flat = drawing(
+  () => rect(0, 0, 84, 20, '#33264a', 10),
+  () => ({ x: 0, y: 0, width: 84, height: 20 }),
+);
 const boy = person('boy', {
   color: 'orange',
   mood: 'happy',
   slots: {
     before_1: { wear: 'trenchCoat', color: 'brown' },
     after_3: { icon: 'hamburger', at: 'handLeft', size: 80, hidden },
-    after_5: { icon: 'bird', at: 'head', size: 70, hidden },
+    after_5: { icon: 'bird', at: 'head', size: 70, z: 60, hidden },
     after_7: { icon: 'draw:fan', at: 'handRight', size: 100, hidden },
     after_8: { look: 'strawHat', hidden },
     phone: { icon: 'mobile-phone', at: 'handRight', size: 80, hidden },
@@ -61,19 +67,19 @@ export default propBoxScene({
     brought: ['talk1', '这个不放那儿'],
   },
   openers: {
-    beibao: { by: 'up', was: 'icon:backpack', at: [-322, -400], size: 137, says: ['talk1', '包里有汉堡，一人一半'] },
+    beibao: { by: 'up', was: 'icon:backpack', at: [-312, -400], size: 118, says: ['talk1', '包里有汉堡，一人一半'] },
     koudai: { by: 'up', was: 'icon:clutch-bag', at: [-105, ROW], size: 90, front: true },
     caocong: { by: 'double', was: 'grass', at: [320, -240], size: 130, says: ['talk1', '谁把电机扔这儿了'] },
     xiangzi: { by: 'double', was: 'crate', at: [10, ROW], size: 120, front: true },
   },
   things: {
-    gou: { what: 'icon:dog', at: [250, -285], size: 130 },
+    gou: { what: 'dog', at: [250, -285], size: 130 },
     hanbao: { what: 'icon:hamburger', at: [-322, -400], size: 90, behind: 'beibao' },
     shouji: { what: 'phone', at: [-105, ROW], size: 90, behind: 'koudai' },
     niao: { what: 'icon:bird', at: [-230, ROW], size: 90 },
     dianji: { what: 'engine', at: [320, -240], size: 95, behind: 'caocong' },
     fengshan: { what: 'fan', at: [-20, ROW], size: 95, behind: 'xiangzi' },
-    maozi: { what: 'icon:womans-hat', at: [-330, ROW], size: 95 },
+    maozi: { what: 'strawHat', at: [-318, ROW], size: 95 },
     daqitong: { what: 'bicyclePump', at: [80, ROW], size: 100, behind: 'xiangzi' },
   },
   steps: [
@@ -136,11 +142,11 @@ export default propBoxScene({
   ],
   goes: { 9: { yun: [130, 265] } },
   room: {
-    road: picture(backdrop('meadow')),
+    road: picture(backdrop('meadow', 'sunless')),
     sun: picture('icon:sun', { at: [130, 275], size: 120 }),
     before_caocong: picture('engine', { at: [320, -185], size: 80 }),
     yun: group({ after_9: picture(drawProp('cloud', { dark: 1 }), { size: 190, hidden }) }, { at: [-150, 250] }),
-    after_4: group(
+    while_4: group(
       Object.fromEntries(
         [0, 1, 2, 3].map(i => [
           `jian${i}`,
@@ -155,7 +161,11 @@ export default propBoxScene({
     chong: group(
       {
         frame: picture('icon:bicycle', { size: 290 }),
-        before_10: picture('icon:dashing-away', { at: [110, -95], size: 50 }),
+        before_10: group({
+          puff: picture('icon:dashing-away', { at: [135, -95], size: 50 }),
+          front: picture(flat, { at: [-88, -100], size: [84, 20] }),
+          rear: picture(flat, { at: [80, -100], size: [84, 20] }),
+        }),
         after_6: picture('engine', { at: [-100, -30], size: 80, hidden }),
         after_2: group({ before_win2: figure(dog, { at: [190, -130], scale: 0.6 }) }, { hidden }),
         after_win2: figure(dog, { at: [-20, -20], scale: 0.6, hidden }),
