@@ -85,7 +85,7 @@ export default story({
     start2: ['ren_talk', '那张是我六岁拍的，才这么高'],
     ren2: ['ren_talk', '拍照那天，我还有头发'],
     ren3: ['nv_talk', '拍照那天，我头发还是黑的'],
-    ren4: ['nv_talk', '拍照那天，我刚从沙滩回来'],
+    ren4: ['nv_talk', '拍照那天，我刚挖完红薯'],
     ren5: ['ren_talk', '拍照那天，我烫了个大卷'],
     win: ['ji_talk', '五位都识别成功'],
     win2: ['ji_talk', '可今天是星期天，公司没人'],
@@ -119,7 +119,7 @@ export default story({
       tips: '拖动铲子给女人，拖动水杯给女人',
       says: [
         ['ji_talk', '像五分了，还差一样'],
-        ['nv_talk', '晒黑有了，大眼睛也有了'],
+        ['nv_talk', '一脸泥有了，大眼睛也有了'],
       ],
     },
     { id: 5, tips: '拖动拖把给男人', says: ['ren_talk', '这一头大卷，还能拖地'] },

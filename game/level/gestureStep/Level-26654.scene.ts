@@ -214,7 +214,7 @@ export default sortingScene({
     map1: group({
       road: picture(backdrop('village')),
       chairBack: group({ back: picture(drawProp('sedanChair', { part: 'back' }), FOOT) }, CHAIR),
-      guifei: figure(consort, { at: [-170, -415], scale: 0.9 }),
+      guifei: figure(consort, { at: [-170, -505], scale: 0.86 }),
       chairFront: group({ front: picture(drawProp('sedanChair', { part: 'front', open: 1 }), FOOT) }, CHAIR),
       kc_jiaofu: figure(escort, { at: [250, -420], scale: 0.8 }),
       xiayu: picture('rain', { at: [0, 100], size: [750, 800], hidden }),
@@ -224,6 +224,7 @@ export default sortingScene({
     map2: group(
       {
         places: halves(backdrop('village'), backdrop('palace')),
+        hoe: picture('hoe', { at: [-325, -320], size: 230 }), // all that is left of the sedan chair
         ...pair(fallen, risen, ['真贵族', '假贵族']),
         smoke: swapPuffs([-130, -360], [60, -360], 3),
       },
@@ -232,6 +233,9 @@ export default sortingScene({
     map3: group(
       {
         inn: picture(backdrop('village')),
+        sign: picture(drawProp('sign', { text: '客栈' }), { stands: [245, -620], size: 200 }),
+        queue1: figure(person('servant', { mood: 'sleepy' }), { at: [-112, -325], scale: 0.62 }),
+        queue2: figure(person('oldMan', { wears: 'scholar', mood: 'bored' }), { at: [125, -325], scale: 0.66 }),
         huangdi: figure(person('emperor', { mood: 'sleepy' }), { at: [250, -340], scale: 0.75 }),
         shiningParticle: confetti(),
       },

@@ -2,7 +2,7 @@
 // to say to the butler, and now it is said by somebody who never hesitates.
 
 import { byItself, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
 import { confetti, heads, pair, portrayed, sortingScene, swapPuffs, TAKES } from './sorting.scene.ts';
 
 const hidden = true;
@@ -44,6 +44,14 @@ const keeperInside = person('man', {
   acts: { ...TAKES, tiao: { motion: 'dance', mood: 'joy' }, xiao: { motion: 'happy', mood: 'love' } },
 });
 
+/** Dishes all over a table. */
+const FEAST = collage(
+  ['table', 0, -40, 230],
+  ['steamedFish', -70, 30, 116],
+  ['icon:poultry-leg', 78, 36, 90],
+  ['icon:pot-of-food', 6, 46, 120],
+);
+
 const xu = person('man', {
   hair: 'short',
   hairColor: 'grey',
@@ -77,8 +85,8 @@ export default sortingScene({
   lines: {
     '10001': ['nodeTalk', '算你们倒霉，碰上反派了'],
     '10002': ['nodeTalk', '时间停下，灵魂对换，公司归我'],
-    '10003': ['talkLeft', '我是董事长，谁给我系的围裙'],
-    '10009': ['talkRight', '我是王妈，我怎么有胡茬了'],
+    '10003': ['talkLeft', '我是董事长，怎么穿着围裙'],
+    '10009': ['talkRight', '我是王妈，谁给我系的领带'],
     '10004': ['talkLeft', '徐管家，王妈喜欢你十年了'],
     '10005': ['talkXu', '其实我也，等等，那你是谁'],
     '10007': ['talkRight', '婚假三个月，我自己批了'],
@@ -106,7 +114,7 @@ export default sortingScene({
       what: byItself({ hair: 'long', color: 'grey' }),
       to: 'left',
       left: '王妈的头发我不会扎，就披着吧',
-      right: '董事长就这几根，披不起来',
+      right: '董事长头发短，披不起来',
     },
     {
       name: '抹布',
@@ -133,7 +141,7 @@ export default sortingScene({
     },
     {
       name: '一桌子菜',
-      what: 'icon:pot-of-food',
+      what: FEAST,
       to: 'left',
       left: '放下吧，今天我一个人吃',
       right: '做了二十年，我坐下反而吃不香',

@@ -1,7 +1,7 @@
 // An idol wakes up with the looks of a singer nobody knows, and the other way round. Only the voices stayed where they were.
 
-import { drawProp, moving, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, standee, words } from '../../../workshop/kit/index.ts';
+import { drawProp, moving, outfit, person } from '../../../art/index.ts';
+import { backdrop, collage, figure, group, picture, standee, words } from '../../../workshop/kit/index.ts';
 import { sortingScene, TAKES } from './sorting.scene.ts';
 
 const hidden = true;
@@ -9,6 +9,7 @@ const idolLook = { hair: 'wavy', hairColor: 'pink', wears: 'evening', color: 'pu
 /** She has come straight from her barbecue stall. */
 const plainLook = { hair: 'tangled', hairColor: 'black', wears: 'casual', color: 'grey', skin: 'fair' } as const;
 const SOOT = { queban: { look: 'freckles' }, hui: { look: 'dirty' } } as const;
+const GLITTER = drawProp('sparkles', { color: 'white' });
 const microphone = { icon: 'microphone', at: 'handRight', size: 100 } as const;
 
 const idol = person('woman', {
@@ -56,6 +57,7 @@ const fake = person('woman', {
     mianmo: { icon: 'draw:sheetMask', at: 'face', size: 112, hidden },
     gaogenxie: { shoes: 'heels', color: 'red', hidden },
     qunzi2: { wear: 'princess', color: 'gold', hidden },
+    liangpian: { icon: GLITTER, at: 'chest', size: 140, dy: 70, hidden },
     hua: { icon: 'bouquet', at: 'handLeft', size: 110, hidden },
     jiangbei: { icon: 'trophy', at: 'handRight', size: 110, hidden },
   },
@@ -79,6 +81,8 @@ const fans = () =>
     two: picture(FANS[1], { stands: [-150, -820] }),
     three: picture(FANS[2], { stands: [-20, -790] }),
   });
+
+const SEQUINS = collage([outfit('princess', { color: 'gold' }), 0, 0, 200], [GLITTER, 0, 0, 170]);
 
 export default sortingScene({
   id: 26875,
@@ -209,14 +213,14 @@ export default sortingScene({
     },
     {
       name: '亮片裙',
-      what: drawProp('weddingDress', { color: 'gold' }),
+      what: SEQUINS,
       to: 'right',
       left: '我想让大家听歌，不是看裙子',
       right: '闪成这样，没人记得我唱了啥',
     },
     {
       name: '打赏盒',
-      what: 'carton',
+      what: drawProp('carton', { open: 1 }),
       to: 'left',
       left: '第一个听众，赏了我半根玉米',
       right: '谁敢给我零钱，我只收房子',

@@ -16,7 +16,7 @@ export default class Level26875 extends SortingLevelBase<typeof scene> {
     8: { right: { shows: ['mojing'] } },
     12: { right: { shows: ['mianmo'], hides: ['mojing'] } },
     13: { left: { shows: ['qunzi1'], hides: ['clothes'] }, right: { throws: true } },
-    14: { left: { act: 'shi', throws: true }, right: { shows: ['qunzi2'], hides: ['clothes'] } },
+    14: { left: { act: 'shi', throws: true }, right: { shows: ['qunzi2', 'liangpian'], hides: ['clothes'] } },
     16: { right: { shows: ['hua'] } },
     18: { left: { throws: true }, right: { shows: ['jiangbei'] } },
   } as const;

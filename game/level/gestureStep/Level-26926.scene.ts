@@ -57,13 +57,13 @@ export default sortingScene({
     '10005': ['talkRight', '你别哭，我也想我的猫'],
     look: ['talkRight', '那只猫怎么老看我，我想过去'],
     found: ['talkRight', '原来你在这儿，鸡也跟我走吧'],
-    '10006': ['talkJury', '我们都睡着了，就它把人叫醒了'],
+    '10006': ['talkJury', '我睡着了，就它把我叫醒了'],
     '10007': ['nodeTalk3', '那是我的鸡，我还给猫买了沙发'],
   },
   items: [
     {
       name: '小鱼干',
-      what: 'icon:fish',
+      what: 'driedFish',
       to: 'left',
       left: '吃完，把我的手也舔干净了',
       right: '鸡看看鱼，鱼也看看鸡',
@@ -190,7 +190,7 @@ export default sortingScene({
     map2: group(
       {
         garden: picture(backdrop('village')),
-        ...pair(woman, girl, ['冠军猫', '小鸡']),
+        ...pair(woman, girl, ['养猫的', '养鸡的']),
         leftSpine2: figure(cat, { at: [-55, PETS.y], scale: PETS.scale }),
         rightSpine2: figure(chicken, { at: [75, PETS.y], scale: PETS.scale }),
       },

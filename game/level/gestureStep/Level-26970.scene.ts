@@ -55,10 +55,10 @@ export default sortingScene({
     '10004': ['nodeTalk', '五分钟，我给你数着'],
     '10005': ['talkRight', '姐，书给你，好玩的塞给我'],
     '10006': ['talkMother', '这是什么，谁放在这儿的'],
-    '10007': ['talkLeft', '是弟弟的，他在厕所'],
-    '10008': ['talkRight', '我在厕所，我什么都不知道'],
+    '10007': ['talkLeft', '是弟弟的，他刚出厕所'],
+    '10008': ['talkRight', '我一直蹲着，什么都不知道'],
     '10009': ['talkMother', '都写完了，那我也玩一会儿'],
-    '10010': ['talkGrandma', '几点了，还看手机'],
+    '10010': ['talkGrandma', '饭都凉了，还看手机'],
     '10011': ['talkMother', '妈，我在学做菜'],
     '10012': ['nodeTalk2', '原来妈妈也有妈妈盯着'],
     '10013': ['talkGrandma', '都别看了，吃饭'],
@@ -191,6 +191,7 @@ export default sortingScene({
     map2: group(
       {
         places: halves(backdrop('bedroom'), backdrop('bathroom')),
+        toilet: picture('toilet', { stands: [78, -285], size: 190 }),
         leftSpine2: figure(mother, { at: [-570, -290], scale: 0.85, starts: 'animation2' }),
         ...pair(sister, brother, ['妈妈看得见', '妈妈看不见'], 1.12),
       },
@@ -213,6 +214,8 @@ export default sortingScene({
       {
         room: picture(backdrop('bedroom')),
         map4Mama: figure(mother, { at: [-35, -330], scale: 0.85, starts: 'animation2' }),
+        console: picture('icon:video-game', { at: [-60, -470], size: 90 }),
+        crisps: picture('snackBag', { at: [45, -465], size: 90 }),
         jiesuan4: board('妈妈胜', 4),
       },
       { hidden },

@@ -34,7 +34,7 @@ export default class Level26970 extends SortingLevelBase<typeof scene> {
   protected async winAnim() {
     await this.cut('map2', 'map3', () => {
       this.enter('leftSpine1', 'map3', [-265, -520]);
-      this.enter('rightSpine1', 'map3', [110, -560]);
+      this.enter('rightSpine1', 'map3', [110, -520]);
       this.hide('waipo');
       this.playAnimation('map3Mama', 'zhan');
     });

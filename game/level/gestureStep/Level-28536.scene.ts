@@ -67,7 +67,7 @@ export default story({
     not_5: ['nv_talk', '灯先亮着，我还没挤上去呢'],
     zhan2: ['nv_talk', '又被挤下来了，这裙子太硬'],
     zhan3: ['nv_talk', '一站直又弹出来了，还没吃早饭'],
-    zhan4: ['nv_talk', '这一站，行李比人还多'],
+    zhan4: ['nv_talk', '这一站，行李把门堵上了'],
     zhan5: ['nv_talk', '连灯底下都站了人，要是车坏了多好'],
     zhan6: ['nv_talk', '有座了，我这辈子不下车了'],
     win: ['yuan_talk', '美女，终点站到了'],
@@ -91,7 +91,7 @@ export default story({
         ['che_talk', '另一只也落地了，快进来'],
       ],
     },
-    { id: 5, tips: '长按车内顶部的灯', says: ['nv_talk', '车坏了，大家快下车呀'] },
+    { id: 5, tips: '长按车内顶部的灯', says: ['nv_talk', '车坏了，大家快去隔壁车厢'] },
     { id: 6, tips: '拖动女人到车外', says: ['nv_talk', '别拉我，我再坐一站'] },
   ],
   game: {
@@ -166,10 +166,18 @@ export default story({
       move2: picture(gymSuit, { at: [-300, -150], size: 120, hidden }),
       zhantai: area([740, 260], { at: [0, -490], hidden }),
     }),
-    yuan: figure(person('captain', { acts: { animation: { motion: 'point', mood: 'happy' } } }), {
-      at: [240, -440],
-      scale: 0.9,
-      hidden,
-    }),
+    yuan: figure(
+      person('man', {
+        wears: 'suit',
+        color: 'navy',
+        slots: { mao: { look: 'policeHat' } },
+        acts: { animation: { motion: 'point', mood: 'happy' } },
+      }),
+      {
+        at: [240, -440],
+        scale: 0.9,
+        hidden,
+      },
+    ),
   },
 });

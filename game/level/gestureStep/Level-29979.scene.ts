@@ -85,6 +85,7 @@ export default story({
   game: {
     wu: picture(backdrop('room', 'evening')),
     chuang: picture(drawProp('window', { open: 1, night: true, moonless: true }), { at: [50, 160], size: 162 }),
+    yu: picture('rain', { at: [50, 150], size: 96 }),
     dong: picture(hole, { at: [262, -130] }),
     men: picture(drawProp('door', { open: 1, beyond: '#4a5f8c' }), { stands: [-265, -287], scale: 0.94 }),
     men2: picture('door', { stands: [-262, -287], scale: 0.94, hidden }),

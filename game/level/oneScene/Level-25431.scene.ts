@@ -70,7 +70,7 @@ export default story({
   data: { signs: SIGNS, rows: SIGNS.map(({ tips }, i) => ({ id: i + 1, tips })) },
   game: {
     chang: picture(backdrop('garage')),
-    deng0: picture('ceilingLamp', { at: [110, 60], size: 100 }),
+    before_1: picture('ceilingLamp', { at: [110, 60], size: 100 }),
     deng: picture(drawProp('ceilingLamp', { on: 1 }), { at: [110, 45], size: 140, hidden }),
     feng0: picture('fan', { stands: [325, -310], size: 100 }),
     feng: picture('wind', { at: [280, -120], size: 130, hidden }),
@@ -87,7 +87,7 @@ export default story({
     wei: figure(guard, { at: [-230, -445], scale: 0.82 }),
     zhuo: picture('crate', { stands: [110, -420], size: 260 }),
     hit: group({
-      anniu: touched(button, { at: [110, -125] }),
+      anniu: touched(button, { at: [110, -186] }),
       ...Object.fromEntries(
         Array.from({ length: MOST }, (_, i) => [
           `zi${i + 1}`,

@@ -36,6 +36,11 @@ const mum = person('mother', {
   slots: { mao: { look: 'partyHat' } },
   acts: { animation: { motion: 'still', mood: 'happy' }, xi: { motion: 'clap', mood: 'joy' } },
 });
+/** On the photo she gives nothing away yet. */
+const colleague = person('mother', {
+  color: 'wine',
+  acts: { animation: { motion: 'still', mood: 'happy' } },
+});
 const her = person('woman', {
   hair: 'long',
   wears: 'pyjamas',
@@ -54,7 +59,7 @@ export default story({
     nan_talk: { at: [-100, 190], voice: 'man' },
     ma_talk: { at: [180, 170], tail: 'right', voice: 'oldWoman' },
   },
-  vain: { kuang: ['', '太小了，两根手指放大看看'] },
+  vain: { kuang: ['', '没看出来，两指放大，换个地方找找'] },
   lines: {
     start: ['', '他说在加班，这照片有点怪'],
     start2: ['', '这不是加班，他就在门后面'],
@@ -84,7 +89,7 @@ export default story({
                 ye: picture(drawProp('window', { night: 1 }), { at: [-200, 220], size: 200 }),
                 zhong: picture('wallClock', { at: [170, 230], size: 130 }),
                 xi4: tiny('icon:shortcake', [170, 276], 28),
-                tong: figure(mum, { at: [232, -450], scale: 0.84 }),
+                tong: figure(colleague, { at: [232, -450], scale: 0.84 }),
                 pen: picture('plant', { stands: [232, -398], size: 270 }),
                 nan: figure(him, { at: [-60, -350], scale: 1.12 }),
                 xi31: tiny('icon:balloon', [-90, 118], 24),

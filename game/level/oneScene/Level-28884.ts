@@ -82,6 +82,7 @@ export default class Level28884 extends SceneScoreLevelBase<typeof scene> {
 
   async #breakUp(): Promise<void> {
     this.saveDeed();
+    this.setShown('msg', false);
     this.show('zao');
     await this.mistake('您已游戏失败，不能点击分手');
   }

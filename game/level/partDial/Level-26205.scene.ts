@@ -1,8 +1,8 @@
 // A shop makes over whoever comes. The last customer has to appear in his
 // great-grandson's dream, who only wants to know the lottery numbers.
 
-import { animal, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { animal, drawProp, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture, seatIn } from '../../../workshop/kit/index.ts';
 import { carried, type Dial, partDialScene, worn } from './partDial.scene.ts';
 
 const hidden = true;
@@ -60,6 +60,9 @@ const ancestor = person('oldMan', {
   acts,
 });
 
+/** The great-grandson's. */
+const BED = [-170, -430] as const;
+
 export default partDialScene({
   id: 26205,
   name: '爆改造型屋',
@@ -89,9 +92,10 @@ export default partDialScene({
     ye_talk: { at: [180, 200], tail: 'right', voice: 'oldMan' },
   },
   vain: { tuomeng: { ren: ['gui_talk', '这样进梦里，会把他吓醒'] } },
+  messageAt: [0, 225],
   lines: {
     start: ['zhang_talk', '造型屋开张，人鬼都接'],
-    shown: ['', '来，转个圈照照镜子'],
+    shown: ['', '来，照照镜子'],
     '1_later': ['', '皇上去了夜市，排队排了一晚'],
     '2_later': ['', '兔子家多摆了一副碗筷'],
     '3_later': ['', '老板给他放了一天假'],
@@ -172,7 +176,7 @@ export default partDialScene({
     tuomeng: carried('talisman', { at: [135, -290], size: 120, hidden }),
     winNode: group(
       {
-        meng: picture(backdrop('bedroom', 'night')),
+        meng: picture(backdrop('room', 'night')),
         yun: picture('cloud', { at: [190, -120], size: 420, opacity: 200 }),
         ye: figure(
           person('man', {
@@ -185,10 +189,15 @@ export default partDialScene({
           }),
           { at: [210, -330], scale: 0.9 },
         ),
-        sun: figure(person('boy', { wears: 'pyjamas', acts: { animation: { motion: 'idle', mood: 'asleep' } } }), {
-          at: [-150, -420],
-          scale: 1.05,
-        }),
+        bedBack: picture(drawProp('bed', { part: 'back' }), { stands: [BED[0], BED[1] - 27], scale: 1.25 }),
+        sun: figure(
+          person('boy', {
+            wears: 'pyjamas',
+            acts: { animation: { motion: 'sleep', pose: 'bed', mood: 'asleep' } },
+          }),
+          seatIn('bed', BED, person('boy', { pose: 'bed' }), 1.25),
+        ),
+        bedFront: picture(drawProp('bed', { part: 'front' }), { stands: [BED[0], BED[1] - 27], scale: 1.25 }),
       },
       { hidden },
     ),

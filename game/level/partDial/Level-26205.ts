@@ -3,13 +3,21 @@ import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-26205.scene.ts';
 import { PartDialLevelBase } from './PartDialLevelBase.ts';
 
+/** Where the dummy stands. */
+const DUMMY = 20;
+
 /** The last customer needs a pass as well, once he looks right. He says so, and goes without it if he is sent. */
 export default class Level26205 extends PartDialLevelBase<typeof scene> {
   protected readonly model = 'ren';
   protected override readonly keepsChoices = true;
   protected override readonly boxes = {
-    tuomeng: { onto: 'visitor4', when: () => this.isRight, does: () => super.confirm() },
+    tuomeng: { onto: 'visitor4', when: () => this.isRight, does: () => this.#pass() },
   } as const;
+
+  #pass(): Promise<void> {
+    this.#dressUp();
+    return super.confirm();
+  }
 
   get #isLast(): boolean {
     return this.visitor === this.rows.length;
@@ -25,7 +33,20 @@ export default class Level26205 extends PartDialLevelBase<typeof scene> {
     this.setShown('tuomeng', this.#isLast);
   }
 
+  protected override nextVisitor(): void {
+    this.at('ren').x = DUMMY;
+    super.nextVisitor();
+  }
+
   protected override confirm(): Promise<void> {
-    return this.#isLast && this.isRight ? super.confirm(false, 'sent') : super.confirm();
+    if (this.#isLast && this.isRight) return super.confirm(false, 'sent');
+    if (this.isRight) this.#dressUp();
+    return super.confirm();
+  }
+  /** What has been put together is the customer from now on. */
+  #dressUp(): void {
+    const customer = this.named(`visitor${this.visitor}`);
+    customer.active = false;
+    this.glide('ren', { x: customer.x }, 0.4);
   }
 }

@@ -85,7 +85,7 @@ export default partDialScene({
       asks: '警察同志，第一晚冰箱前站着她',
       notes: ['像被雷劈过', '脑门上一个逗号', '挂着两根面条', '挂着几根香肠'],
       answer: ANSWERS[0],
-      right: '就是她，鸡腿还在她手里',
+      right: '就是她，我的鸡腿也是她吃的',
       wrong: '不像，那人看着更饿',
       tips: '第一张画像的顺序：4、5、1、1',
     },
@@ -153,10 +153,14 @@ export default partDialScene({
         ...Object.fromEntries(
           ANSWERS.map((answer, i) => [
             `hua${i + 1}`,
-            picture(suspect(answer, i), { at: [-290, 190 - i * 135], size: 130 }),
+            picture(suspect(answer, i), { at: [-290, 98 - i * 122], size: 118 }),
           ]),
         ),
         bing: picture(drawProp('fridge', { open: 1 }), { stands: [-20, -330], size: 280 }),
+        jing: figure(person('policeman', { acts: { animation: { motion: 'think', mood: 'worried' } } }), {
+          at: [-150, -440],
+          scale: 0.88,
+        }),
         qi: figure(
           person('woman', {
             hair: 'tangled',
@@ -165,7 +169,7 @@ export default partDialScene({
             slots: { tui: { icon: 'poultry-leg', at: 'handLeft', size: 110 } },
             acts: { animation: { motion: 'idle', mood: 'shy' } },
           }),
-          { at: [20, -420], scale: 1 },
+          { at: [55, -420], scale: 1 },
         ),
         nan: figure(
           person('man', {
@@ -174,7 +178,7 @@ export default partDialScene({
             acts: { animation: { motion: 'crossArms', mood: 'bored' } },
           }),
           {
-            at: [240, -410],
+            at: [265, -410],
             scale: 0.94,
           },
         ),

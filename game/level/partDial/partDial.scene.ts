@@ -67,7 +67,7 @@ export const worn = (dials: readonly Dial[]): Record<string, Layer> =>
   );
 
 const DIAL = { x: 184, y: [-484, -590], width: 346, height: 86 } as const;
-const SLIP = { at: [-242, 40], size: [240, 300] } as const;
+const SLIP = { at: [-242, 40], size: [240, 350] } as const;
 const VISITOR = { at: [250, -390], scale: 0.92 } as const;
 
 const dialAt = ({ name }: Dial, i: number) =>

@@ -2,7 +2,8 @@
 // be the fourth one. She only has what stands about. Nobody leaves: he climbs and
 // climbs, and it is always the fourth floor. Her charm and a cold basin let him through.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { oval, repeat } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, photoOf, picture, words } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
@@ -43,6 +44,12 @@ const granny = person('ghost', {
   },
 });
 const girl = person('girl', { mood: 'happy', acts: { animation: 'still', at_win3: { motion: 'wave', mood: 'joy' } } });
+
+/** Rice on the floor. */
+const GRAINS = drawing(
+  () => repeat(26, i => oval(((i * 61) % 149) + 8, ((i * i * 7) % 33) + 6, 6, 3.5, i % 3 ? '#ffffff' : '#e9e2d2')),
+  () => ({ x: 0, y: 0, width: 166, height: 46 }),
+);
 
 const plate = (floor: string, isLater = false) =>
   picture(
@@ -122,7 +129,7 @@ export default propBoxScene({
       takes: 'mi',
       on: [10, -440],
       size: 80,
-      now: ['icon:cooked-rice', 70],
+      now: [GRAINS, 150],
       says: ['talk2', '撒一把米，一粒一层楼'],
       acts: ['dizzy', 'walk'],
     },
@@ -188,8 +195,8 @@ export default propBoxScene({
       stays: true,
       tips: '长按收音机',
       by: 'hold',
-      on: [-340, -238],
-      size: 150,
+      on: [-95, -455],
+      size: 100,
       was: 'icon:radio',
       now: 'icon:radio',
       says: ['talk2', '放首老歌，陪你慢慢爬'],
@@ -233,7 +240,9 @@ export default propBoxScene({
     before_1: plate('5楼'),
     after_1: plate('4楼', hidden),
     after_5: picture(drawProp('basin', { over: 'fire' }), { stands: [40, -250], size: 130, hidden }), // before the stairs
-    while_9: picture('notes', { at: [-320, 60], size: 120, hidden }),
+    after_11: picture('talisman', { at: [60, -395], size: 110, hidden }),
+    after_12: picture('basin', { stands: [40, -250], size: 130, hidden }),
+    while_9: picture('notes', { at: [-80, -320], size: 100, hidden }),
     while_10: picture('ghostFire', { at: [-215, -260], size: 380, hidden }),
     after_win3: figure(girl, { at: [-120, -440], scale: 0.9, hidden }),
     grannySk: figure(granny, { at: [-215, -430], scale: 0.95 }),

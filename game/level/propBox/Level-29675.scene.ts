@@ -90,7 +90,7 @@ export default propBoxScene({
       now: drawProp('window', { open: 1 }),
       at: [165, 235],
       size: 142,
-      says: ['talk2', '开窗透透气，看见衣柜了'],
+      says: ['talk2', '风把帘子吹开了，露出个衣柜'],
     },
     yigui: {
       by: 'tap',
@@ -209,6 +209,7 @@ export default propBoxScene({
   ],
   room: { wall: picture(backdrop('room')) },
   game: {
+    before_chuanghu: picture('curtains', { at: [165, -118], size: [210, 245] }), // before the wardrobe
     while_3: picture('wind', { at: [-40, 150], size: 200, hidden }),
     pos1: area([10, 10], { at: [480, GROUND], scale: 0.85 }),
     roleLayer: queue(
@@ -224,7 +225,7 @@ export default propBoxScene({
     list: onTwoShelves({
       bao: ['icon:briefcase', '公文包'],
       hua: ['morningGlory', '喇叭花'],
-      guanggao: ['poster', '小广告'],
+      guanggao: [drawProp('poster', { text: '专治/脚臭' }), '小广告'],
       laba: ['icon:loudspeaker', '喇叭'],
       dengpao: ['icon:light-bulb', '灯泡'],
       shoupa: ['handkerchief', '手帕'],

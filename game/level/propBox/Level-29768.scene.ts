@@ -7,7 +7,8 @@ import { area, backdrop, cover, figure, onShelf, picture } from '../../../worksh
 import { ghostFrom, propBoxScene, scratched } from './propBox.scene.ts';
 
 const hidden = true;
-const HER = [175, -440] as const;
+/** On the lowest stair. */
+const HER = [215, -262] as const;
 const held = (icon: string, size = 110) => ({ icon, at: 'handRight', size }) as const;
 
 const woman = person('woman', {
@@ -43,7 +44,7 @@ export default propBoxScene({
   counts: true,
   view: { at: [0, -90], width: 720 },
   bubbles: {
-    talk1: { at: [175, 10], tail: 'right', voice: 'woman' },
+    talk1: { at: [215, 100], tail: 'right', voice: 'woman' },
     talk2: { at: [-220, 10], voice: 'man' },
   },
   lines: {
@@ -91,8 +92,8 @@ export default propBoxScene({
       resets: true,
       tips: '双击窗户',
       by: 'double',
-      at: [-90, 245],
-      size: 150,
+      at: [-30, 320],
+      size: 140,
       was: drawProp('window', { night: 1 }),
       now: drawProp('window', { night: 1, open: 1 }),
       says: '下雨了，我上楼收衣服',
@@ -106,7 +107,7 @@ export default propBoxScene({
       takes: 'shuibei',
       on: [0, -455],
       area: [720, 300, { at: [0, -340] }],
-      now: ['puddle', 60],
+      now: ['puddle', 190],
       says: '地上有水，是不是楼上漏了',
       acts: ['shocked', 'lookAround'],
       back: '楼上没漏，楼上都没水管',
@@ -154,8 +155,8 @@ export default propBoxScene({
       id: 9,
       tips: '下滑墙上的全家福',
       by: 'down',
-      at: [-240, 180],
-      size: 120,
+      at: [-185, 320],
+      size: 110,
       was: 'photo',
       says: '全家福掉了，我拿去挂床头',
       acts: ['sad', 'hug'],
@@ -168,10 +169,9 @@ export default propBoxScene({
       stays: false,
       tips: '拖动小偷手里的锤子到镜子',
       takes: 'chuizi',
-      at: [95, 215],
+      at: [95, 320],
       size: 130,
       was: 'mirror',
-      now: ['shards', 90],
       says: '镜子碎了，我上楼拿扫把',
       acts: ['shocked', 'lookAround'],
       back: '碎就碎吧，里面从来没有我',
@@ -199,7 +199,7 @@ export default propBoxScene({
       id: 13,
       tips: '双击鞋柜，拖动高跟鞋到女人脚上',
       takes: 'xie',
-      area: [210, 460, { at: [175, -250] }],
+      area: [210, 430, { at: [215, -80] }],
       says: '这鞋配睡衣不行，我上楼换裙子',
       acts: ['joy', 'dance'],
       has: { shoes: 'heels', color: 'red' },
@@ -220,13 +220,14 @@ export default propBoxScene({
     pos1: area([10, 10], { at: [190, -200], scale: 0.7 }),
     pos2: area([10, 10], { at: [470, 0], scale: 0.6 }),
     while_1: cover({ opacity: 120, hidden }),
-    while_3: picture('rain', { at: [-90, 230], size: 120, hidden }),
+    after_10: picture('shards', { at: [100, -425], size: 110, hidden }),
+    while_3: picture('rain', { at: [-30, 310], size: 110, hidden }),
     while_8: picture('stink', { at: [330, -90], size: 110, hidden }),
     while_5: picture('icon:mouse', { at: [-50, -145], size: 90, hidden }),
     old_win2: picture('dustSheet', { stands: [-50, -370], size: 190 }),
     new_win2: figure(husband, { at: [-50, -370], scale: 0.8, hidden }),
     thiefSk: figure(burglar, { at: [-235, -440], scale: 0.95 }),
-    ...ghostFrom('win2', woman, { at: HER, scale: 0.98 }),
+    ...ghostFrom('win2', woman, { at: HER, scale: 0.8 }),
     list: onShelf({
       shuibei: ['glassOfWater', '水杯'],
       laoshu: ['icon:mouse', '老鼠'],

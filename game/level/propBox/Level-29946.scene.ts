@@ -88,7 +88,7 @@ export default propBoxScene({
       id: 2,
       tips: '拖动石头到花盆',
       takes: 'shitou',
-      area: [150, 170, { at: [80, -180] }],
+      area: [190, 170, { at: [60, -180] }],
       says: '花盆里有东西在动，我去喊人',
       acts: 'shocked',
       back: '喊了半天，没一个人理我',
@@ -212,6 +212,7 @@ export default propBoxScene({
       scale: 0.5,
       hidden,
     }),
+    after_cao: picture('plant', { stands: [20, -250], size: 100, hidden }), // pushed aside
     while_2: picture('snakeTail', { at: [95, -130], size: 80, hidden }),
     while_7: cover({ opacity: 110, hidden }),
     while_11: picture('chair', { stands: [HER[0], -445], size: 130, hidden }),

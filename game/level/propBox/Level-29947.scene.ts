@@ -10,21 +10,34 @@ const hidden = true;
 const HER = [185, -440] as const;
 /** The bin lies on its side. */
 const SPILT = collage(['bin', 30, 45, 115, -90], ['rubbish', -60, 25, 80]);
-const held = (icon: string, size = 110) => ({ icon, at: 'handLeft', size }) as const;
+const held = (icon: string, size = 110) => ({ icon, at: 'handRight', size }) as const;
+const hides = ['waimai'] as const;
 
 const woman = person('woman', {
   mood: 'worried',
-  slots: { waimai: { icon: 'takeout-box', at: 'handRight', size: 90 } },
-  acts: { at_lose: { motion: 'scared', mood: 'scared' } },
+  slots: {
+    waimai: { icon: 'takeout-box', at: 'handRight', size: 90 },
+    bao: { icon: 'handbag', at: 'handLeft', size: 100 },
+    san: { icon: 'umbrella', at: 'handLeft', size: 230, hidden },
+    kouzhao: { look: 'mask', hidden },
+    saoba: { icon: 'broom', at: 'handLeft', size: 200, hidden },
+  },
+  acts: {
+    at_back_5: { motion: 'still', mood: 'worried', shows: ['san'], hides: ['bao'] },
+    at_back_6: { motion: 'still', mood: 'worried', shows: ['kouzhao'] },
+    at_back_11: { motion: 'still', mood: 'happy', shows: ['saoba'], hides: ['bao'] },
+    at_lose: { motion: 'scared', mood: 'scared' },
+  },
 });
 const robber = person('thief', {
   mood: 'smug',
+  slots: { bao: { icon: 'handbag', at: 'handRight', size: 100, hidden } },
   acts: {
     at_10: { motion: 'scared', mood: 'scared' },
     at_lose: { motion: 'laugh', mood: 'evil' },
     at_win: { motion: 'argue', mood: 'angry' },
-    at_win2: { motion: 'still', mood: 'shocked' },
-    at_win3: { motion: 'scared', mood: 'cry' },
+    at_win2: { motion: 'still', mood: 'shocked', shows: ['bao'] },
+    at_win3: { motion: 'give', mood: 'cry', shows: ['bao'] },
   },
 });
 
@@ -79,10 +92,11 @@ export default propBoxScene({
       by: 'tap',
       at: [85, -400],
       size: 114,
-      was: 'phone',
+      was: drawProp('phone', { over: 'sparkles' }),
       behind: 'koudai',
       says: '老板叫我回去加班',
-      acts: ['sad', 'phone'],
+      acts: { motion: 'phone', mood: 'sad', hides },
+      has: held('draw:phone', 70),
       back: '公司大门，我直接穿过去了',
     },
     {
@@ -111,7 +125,7 @@ export default propBoxScene({
       tips: '拖动苹果给女人',
       takes: 'pingguo',
       says: '没洗呢，我去河边洗洗',
-      acts: ['happy', 'eat'],
+      acts: { motion: 'eat', mood: 'happy', hides },
       has: held('red-apple', 80),
       back: '洗好了，河里没有我的影子',
     },
@@ -120,7 +134,7 @@ export default propBoxScene({
       tips: '拖动乌云给女人',
       takes: 'yun',
       says: '下雨了，我回去拿伞',
-      acts: ['sad', 'coverEyes'],
+      acts: { motion: 'shake', mood: 'sad', hides },
       has: { look: 'wet' },
       back: '伞拿来了，雨从我身上漏过去了',
     },
@@ -133,8 +147,7 @@ export default propBoxScene({
       was: 'bin',
       now: drawProp('bin', { open: 1 }),
       says: '什么味呀，我去买口罩',
-      acts: ['disgusted', 'coverEyes'],
-      has: { look: 'mask' },
+      acts: { motion: 'pinchNose', mood: 'disgusted', hides },
       back: '戴上才想起来，我不喘气',
     },
     {
@@ -142,7 +155,7 @@ export default propBoxScene({
       tips: '拖动钱包给女人',
       takes: 'qianbao',
       says: '谁的钱包，我去交给警察',
-      acts: ['shocked', 'lookAround'],
+      acts: { motion: 'lookAround', mood: 'shocked', hides },
       has: held('draw:wallet', 80),
       back: '警察没理我，打了个冷战',
     },

@@ -1,7 +1,7 @@
 // An immortal has fasted for a thousand years and can't swallow any more. Whatever surprises him goes down with a bowl of rice.
 
 import { drawProp, outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
@@ -12,7 +12,7 @@ const COUNT = 10;
 
 const immortal = person('oldMan', {
   wears: 'scholar',
-  color: 'white',
+  color: 'sky',
   hair: 'topknot',
   hairColor: 'white',
   mood: 'hungry',
@@ -190,7 +190,7 @@ export default propBoxScene({
       takes: 'nvSk',
       trap: '您已操作错误，还应双击衣柜，拖动衣服给女孩，再拖动女孩到仙人',
       unless: 'yifu',
-      says: '姑娘坐这儿，我吃相好点',
+      says: '姑娘站这儿，我吃相好点',
       acts: ['love', 'eat'],
     },
   ],
@@ -200,6 +200,14 @@ export default propBoxScene({
     while_10: figure(girl, { at: [70, -290], scale: 0.8, hidden }), // beside him
     tableFront: picture('table', { stands: [-90, -410], size: 400 }),
     ...Object.fromEntries(Array.from({ length: COUNT }, (_, i) => [`before_count_${i + 1}`, bowl(i)])),
+    after_win2: group(
+      {
+        yu: picture('steamedFish', { at: [-215, -145], size: 110 }),
+        guo: picture('icon:pot-of-food', { at: [-90, -135], size: 100 }),
+        tui: picture('icon:poultry-leg', { at: [30, -140], size: 90 }),
+      },
+      { hidden },
+    ),
     nvSk: figure(girl, { at: [245, -430], scale: 0.8 }, { move: picture('dots', { size: 1, opacity: 0 }) }),
   },
 });

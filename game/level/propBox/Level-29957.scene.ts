@@ -52,7 +52,7 @@ export default propBoxScene({
   },
   bubbles: {
     talk1: { at: [-290, -235], voice: 'boy' },
-    talk2: { at: [-120, 70], voice: 'boy' },
+    talk2: { at: [5, 70], voice: 'boy' },
   },
   lines: {
     start: ['talk1', '地板全是岩浆，可乐在对面'],
@@ -104,14 +104,13 @@ export default propBoxScene({
   goes: { win: { talk1: [230, -65] }, lose: { talk1: [-290, -65] } },
   game: {
     room: picture(backdrop('livingRoom')),
-    sofa: picture('sofa', { stands: [-210, -251], scale: 0.9 }),
     old_win: picture('fridge', { stands: [300, -287], scale: 0.8 }),
     new_win: picture(drawProp('fridge', { open: 1 }), { stands: [300, -287], scale: 0.8, hidden }),
     fire1: picture('fire', { stands: [-300, -500], size: 70, opacity: 150 }),
     fire2: picture('fire', { stands: [-60, -395], size: 60, opacity: 150 }),
     fire3: picture('fire', { stands: [170, -500], size: 70, opacity: 150 }),
-    nansheng: figure(brother, { at: [-120, -245], scale: 0.82 }),
-    area_ma: area([150, 330], { at: [-120, -60] }),
+    nansheng: figure(brother, { at: [5, -245], scale: 0.82 }),
+    area_ma: area([150, 330], { at: [5, -60] }),
     piece_1: piece('pillow'),
     piece_2: piece('exerciseBook', 80),
     piece_3: piece('suitcase', 100),
@@ -122,6 +121,7 @@ export default propBoxScene({
     piece_8: piece(FENCE, 110),
     piece_9: piece('carton'),
     piece_10: piece(WOOD, 110),
+    burns: picture('fire', { stands: [0, -505], size: 130, hidden }),
     mainRole: figure(boy, { at: [-290, -440], scale: 0.8 }),
     propBox_1: carried('pillow', { stands: [-220, -650], size: 100 }),
     propBox_2: carried('exerciseBook', { stands: [-130, -650], size: 72 }),

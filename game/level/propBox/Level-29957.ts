@@ -19,7 +19,10 @@ export default class Level29957 extends PropBoxLevelBase<typeof scene> {
     this.playAnimation('mainRole', 'crawls');
     await this.glide('mainRole', { x }, 0.8);
     this.playAnimation('mainRole', 'animation');
-    if (!isRight) this.glide(piece, { x: 700 }, 1);
+    if (!isRight) {
+      this.at('burns').x = x;
+      this.show('burns');
+    }
     await said;
   }
 }

@@ -11,9 +11,12 @@ const LONG = collage(['icon:broom', 0, 0, 120], ['towel', 30, -30, 80]);
 
 const girl = person('woman', {
   wears: 'nothing',
-  hair: 'long',
+  hair: 'none',
   mood: 'cold',
   slots: {
+    before_9: { hair: 'long', color: 'brown' },
+    zhamao: { hair: 'curly', color: 'brown', hidden },
+    chui: { icon: 'draw:hairDryer', at: 'handRight', size: 110, hidden },
     before_5: { look: 'wet' },
     after_2: { shoes: 'slippers', color: 'pink', hidden },
     after_9: { look: 'towelHat', color: 'pink', hidden },
@@ -23,7 +26,7 @@ const girl = person('woman', {
   acts: {
     animation: { motion: 'shake', mood: 'cold' },
     at_count_5: { motion: 'idle', mood: 'happy' },
-    while_11: { motion: 'scared', mood: 'shocked' },
+    while_11: { motion: 'idle', mood: 'shocked', shows: ['zhamao', 'chui'], hides: ['before_9', 'before_5'] },
     while_12: { motion: 'still', mood: 'angry' },
     at_lose: { motion: 'cry', mood: 'cry' },
     at_win: { motion: 'dance', mood: 'joy' },
@@ -85,7 +88,7 @@ export default propBoxScene({
   things: {
     maojin: { what: 'towel', at: [15, SHELF], size: 100 },
     changmao: { what: LONG, at: [-320, SHELF], size: 130, behind: 'saoba' },
-    tuoxie: { what: 'slippers', at: [325, -290], size: 90, behind: 'chouti' },
+    tuoxie: { what: 'slippers', at: [325, -205], size: 80, behind: 'chouti' },
     zangyi: { what: drawProp('icon:t-shirt', { over: 'flies' }), at: [-210, SHELF], size: 90 },
     shiku: { what: drawProp('icon:jeans', { over: 'drops' }), at: [230, SHELF], size: 90 },
     qunzi: { what: drawProp('icon:dress', { over: 'sparkles' }), at: [325, SHELF], size: 90 },
@@ -110,6 +113,7 @@ export default propBoxScene({
       tips: '拖动吹风机给狗',
       takes: 'chuifeng',
       onto: 'gouSk',
+      gone: true,
       ends: 10,
       says: ['talk2', '汪，我胖了一圈'],
     },

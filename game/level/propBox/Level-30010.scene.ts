@@ -131,8 +131,13 @@ export default propBoxScene({
     cookSk: figure(cook, { at: [270, -300], scale: 0.7 }),
     dish: card('rose'),
     bang: card('plum'),
+    eater: figure(monster, { at: [0, -560], scale: 0.95 }, { mouth: area([70, 60], { at: [0, 190] }) }),
     falls: group({}),
     hearts: hearts(5, [0, 300]),
-    eater: figure(monster, { at: [0, -560], scale: 0.95 }, { mouth: area([70, 60], { at: [0, 190] }) }),
+    after_lose: words(
+      'ā ó\nb ě m\nü p',
+      { letters: 38, color: '#3f9d5c', rim: '#ffffff', lineHeight: 46 },
+      { at: [268, -165], angle: 8, hidden },
+    ), // all over the cook
   },
 });

@@ -1,6 +1,7 @@
 // It is forty-five degrees, and the air conditioner only blows warm. Ten cool things, and at twenty-five she is cold.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
@@ -8,6 +9,20 @@ const hidden = true;
 const ROW = -500;
 const SHELF = -620;
 const held = (icon: string, size = 100) => ({ icon, at: 'handRight', size }) as const;
+
+const pipe = drawing(
+  () => rect(0, 0, 16, 500, '#e0303f'),
+  () => ({ x: 0, y: 0, width: 16, height: 500 }),
+);
+/** It hangs from the ceiling on a red pipe. */
+const sprinkler = drawing(
+  () =>
+    rect(-9, -150, 18, 100, '#e0303f') +
+    rect(-20, -62, 40, 22, '#b3202e', 6) +
+    rect(-8, -42, 16, 24, '#c9ced9') +
+    rect(-38, -20, 76, 14, '#9aa3b8', 7),
+  () => ({ x: -40, y: -150, width: 80, height: 146 }),
+);
 
 const girl = person('woman', {
   hair: 'bun',
@@ -109,8 +124,8 @@ export default propBoxScene({
       id: 2,
       tips: '左滑窗帘',
       by: 'sideways',
-      at: [-245, 190],
-      size: 190,
+      at: [-168, 275],
+      size: 320,
       was: drawProp('curtains', { open: 1 }),
       now: 'curtains',
       says: '太阳关外面了，让它晒别人',
@@ -155,25 +170,25 @@ export default propBoxScene({
     {
       id: 11,
       by: 'tap',
-      at: [-30, 245],
-      size: 190,
+      at: [60, 215],
+      size: 170,
       was: 'airConditioner',
-      now: drawProp('airConditioner', { on: 1 }),
+      now: drawProp('airConditioner', { on: 1, hot: 1 }),
       trap: '您已游戏失败，不要点击空调',
       says: '热风，谁让你开的',
     },
     {
       id: 12,
       by: 'tap',
-      at: [130, 225],
+      at: [215, 330],
       size: 130,
-      was: 'shower',
-      now: 'shower',
+      was: sprinkler,
+      now: sprinkler,
       trap: '您已游戏失败，不要点击消防喷头',
       says: '消防喷头，我家成鱼缸了',
     },
   ],
-  room: { wall: picture(backdrop('livingRoom')) },
+  room: { wall: picture(backdrop('livingRoom')), pipe: picture(pipe, { at: [215, 640] }) },
   game: {
     while_12: picture('flood', { at: [0, -350], size: 750, hidden }),
     mainRole: figure(girl, { at: [-60, -430], scale: 0.95 }),

@@ -1,12 +1,12 @@
 // A ghost has forgotten where her husband sleeps, and looks into the empty house again and
 // again. The man who lives there for nothing hopes that she never finds him in the wardrobe.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { drawProp, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, cover, figure, onShelf, picture } from '../../../workshop/kit/index.ts';
 import { ghostFrom, propBoxScene, scratched } from './propBox.scene.ts';
 
 const hidden = true;
-const HER = [195, -440] as const;
+const HER = [172, -440] as const;
 const held = (icon: string, size = 110) => ({ icon, at: 'handRight', size }) as const;
 
 const woman = person('woman', {
@@ -61,8 +61,8 @@ export default propBoxScene({
     bu: {
       by: 'up',
       was: 'dustSheet',
-      now: ['television', 110],
-      stands: [318, -238],
+      now: [drawProp('television', { snow: 1 }), 110],
+      stands: [322, -238],
       size: 113,
       says: '电视自己亮了，我先看看',
     },
@@ -115,8 +115,8 @@ export default propBoxScene({
       by: 'double',
       at: [75, 60],
       size: 100,
-      was: 'wallClock',
-      now: 'wallClock',
+      was: drawProp('wallClock', { time: [6, 0] }),
+      now: drawProp('wallClock', { time: [6, 0] }),
       says: '六点了，我去接他下班',
       acts: ['joy', 'run'],
       back: '单位拆了，六十年前就拆了',
@@ -138,11 +138,11 @@ export default propBoxScene({
       id: 7,
       tips: '上滑布，点击电视',
       by: 'tap',
-      on: [318, -238],
+      on: [322, -238],
       size: 110,
       behind: 'bu',
       says: '电视里有人，我去帮她出来',
-      acts: ['shocked', 'point'],
+      acts: ['shocked', 'still'],
       back: '她说不用，她自己会爬',
     },
     {
@@ -209,12 +209,13 @@ export default propBoxScene({
     pos2: area([10, 10], { at: [520, -300], scale: 0.7 }),
     before_10: picture('zzz', { at: [-35, -60], size: 110 }),
     after_10: figure(husband, { at: [-35, -230], scale: 0.5, hidden }),
+    while_7: picture('icon:ghost', { at: [322, -196], size: 48, hidden }), // on the screen
     while_6: cover({ opacity: 110, hidden }),
     badSk: figure(squatter, { at: [-235, -440], scale: 0.95 }),
     ...ghostFrom('win2', woman, { at: HER, scale: 0.98 }),
     list: onShelf({
       mianju: ['demonMask', '面具'],
-      dayi: ['suit', '大衣'],
+      dayi: [outfit('trenchCoat', {}), '大衣'],
       tuoba: ['mop', '拖把'],
       guochan: ['spatula', '锅铲'],
       pingguo: ['icon:red-apple', '苹果'],

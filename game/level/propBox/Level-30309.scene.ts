@@ -4,7 +4,7 @@
 import { dot } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
 import { backdrop, button, group, picture, touched, words } from '../../../workshop/kit/index.ts';
-import { atTheStand, bowlStand } from './bowl.scene.ts';
+import { atTheStand, bowlStand, NOODLES } from './bowl.scene.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
@@ -108,20 +108,20 @@ export default propBoxScene({
     ask_2: ['talk1', '你看我像吃什么的'],
     ask_3: ['talk1', '我耳朵背，你看着做'],
     ask_4: ['talk1', '快点，我赶着去练肌肉'],
-    '1_1': ['talk2', '金表，不差钱，除了青菜样样要'],
-    '2_1': ['talk2', '这脸，一看就不吃青菜'],
-    '3_1': ['talk2', '肚子响，面蛋肉花生都得双份'],
-    '1_2': ['talk2', '包用旧了，会过日子，三样素的最划算'],
-    '2_2': ['talk2', '长痘，不能辣，多吃青菜'],
-    '3_2': ['talk2', '怕胖，一碗面撒点葱花'],
-    '1_3': ['talk2', '掉头发，得加黑芝麻'],
-    '2_3': ['talk2', '赶车的，面葱菜蛋，平常一碗'],
-    '3_3': ['talk2', '没牙，排骨花生辣椒都免了'],
-    '1_4': ['talk2', '太瘦，样样来一份'],
-    '2_4': ['talk2', '头发够多，黑芝麻省了'],
-    '3_4': ['talk2', '爱吃脆的，花生别忘'],
+    sees_1_1: ['talk2', '不差钱，除了青菜全要'],
+    sees_2_1: ['talk2', '这脸，一看就不吃青菜'],
+    sees_3_1: ['talk2', '面蛋肉花生都要双份'],
+    sees_1_2: ['talk2', '会过日子，三样素的'],
+    sees_2_2: ['talk2', '长痘，别辣，多吃青菜'],
+    sees_3_2: ['talk2', '怕胖，面里撒点葱花'],
+    sees_1_3: ['talk2', '掉头发，得加黑芝麻'],
+    sees_2_3: ['talk2', '赶车，面葱菜蛋就行'],
+    sees_3_3: ['talk2', '没牙，肉花生辣椒都免'],
+    sees_1_4: ['talk2', '太瘦，样样来一份'],
+    sees_2_4: ['talk2', '年轻，黑芝麻省了'],
+    sees_3_4: ['talk2', '爱吃脆的，花生别忘'],
     wait: ['talk2', '先看清楚客人，再动手'],
-    miss_1: ['talk1', '金表都亮给你看了，就这'],
+    miss_1: ['talk1', '手表都亮给你看了，就这'],
     miss_2: ['talk1', '我三块钱的脸，你上这个'],
     miss_3: ['talk1', '你喂的是我，还是我的牙'],
     miss_4: ['talk1', '这碗，还没我的薯片香'],
@@ -142,12 +142,13 @@ export default propBoxScene({
       2: { card: ['springOnion', '葱花'] },
       3: { card: ['seeds', '黑芝麻'] },
       4: { card: ['icon:leafy-green', '青菜'] },
-      5: { card: ['noodles', '面条'], most: 2 },
+      5: { card: ['noodles', '面条'], loose: NOODLES, most: 2 },
       6: { card: ['icon:egg', '鸡蛋'], most: 2 },
       7: { card: ['icon:meat-on-bone', '排骨'], most: 2 },
       8: { card: ['icon:peanuts', '花生'], most: 2 },
     }),
     ...clues,
+    after_win2: picture('mirror', { stands: [-112, -212], size: 165, hidden }),
     ring: picture(ring, { size: 110, hidden }),
     names: words(
       '',

@@ -48,11 +48,11 @@ export default class Level30309 extends VisitorLevelBase<typeof scene> {
   #find(clue: string, place: Name): void {
     const names = this.table.names as Readonly<Record<string, string>>;
     this.found.push(clue);
-    this.setText('names', this.found.map(one => `${names[one]}：${this.table.lines![one]!.text}`).join('\n'));
+    this.setText('names', this.found.map(one => `${names[one]}：${this.table.lines![`sees_${one}`]!.text}`).join('\n'));
     this.at('ring').position = this.at(place).position;
     this.show('ring');
     this.after(0.6, () => this.hide('ring'));
-    this.tell(clue);
+    this.tell(`sees_${clue}`);
     if (this.found.length === CLUES) this.show('okClickBox');
   }
   #finish(): void {

@@ -1,8 +1,9 @@
 // A noodle stall. The noodles cook for fifteen seconds, and who wants something cooked with them has to be quick about it.
 
-import { drawProp, person, type Recipe } from '../../../art/index.ts';
+import { oval } from '../../../art/draw.ts';
+import { drawing, drawProp, person, type Recipe } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { atTheStand, bowlStand, type Food } from './bowl.scene.ts';
+import { atTheStand, BROTH, bowlStand, type Food, NOODLES } from './bowl.scene.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
@@ -21,6 +22,11 @@ const guests = [
 ];
 /** All have eaten, and nobody has paid. */
 const runs = (who: Recipe): Recipe => ({ ...who, animations: { animation: { motion: 'run', mood: 'joy' } } });
+/** Out of its pan. */
+const EGG = drawing(
+  () => oval(50, 34, 48, 30, '#ffffff') + oval(52, 32, 19, 17, '#ffb52e'),
+  () => ({ x: 0, y: 2, width: 100, height: 64 }),
+);
 const POT: { readonly [food: number]: Food } = {
   3: { card: ['trotter', '猪脚'] },
   4: { card: ['woodEar', '木耳'] },
@@ -30,12 +36,12 @@ const POT: { readonly [food: number]: Food } = {
   13: { card: ['sausage', '火腿肠'] },
   14: { card: ['icon:poultry-leg', '炸鸭脚'] },
   17: { card: ['bamboo', '酸笋'] },
-  18: { card: ['icon:cooking', '炸鸡蛋'] },
+  18: { card: ['icon:cooking', '炸鸡蛋'], loose: EGG },
 };
 const inPot = Object.fromEntries(
-  Object.entries(POT).map(([food, { card }], i) => [
+  Object.entries(POT).map(([food, { card, loose = card[0] }], i) => [
     `pot_${food}`,
-    picture(card[0], { at: [-40 + (i % 5) * 20, 52 + Math.floor(i / 5) * 22], size: 46, hidden }),
+    picture(loose, { at: [-40 + (i % 5) * 20, 52 + Math.floor(i / 5) * 22], size: 46, hidden }),
   ]),
 );
 
@@ -54,6 +60,7 @@ export default propBoxScene({
   lines: {
     start: ['talk2', '先下粉，煮十五秒，菜趁这会儿放'],
     start2: ['talk2', '辣椒一勺微辣，两勺中辣，三勺特辣'],
+    start3: ['talk2', '香菜酸萝卜葱花，出锅才放碗里'],
     ask_1: ['talk1', '微辣，加酸笋空心菜腐竹木耳'],
     ask_2: ['talk1', '特辣，加酸笋空心菜腐竹，撒葱花'],
     ask_3: ['talk1', '不辣，加空心菜木耳，撒葱花'],
@@ -87,9 +94,9 @@ export default propBoxScene({
       { hidden },
     ),
     ...bowlStand(group({}), cook, guests, {
-      1: { card: ['noodles', '粉'] },
+      1: { card: ['noodles', '粉'], loose: NOODLES },
       ...POT,
-      15: { card: ['icon:hot-pepper', '辣椒'], most: 3 },
+      15: { card: ['icon:hot-pepper', '辣椒'], loose: BROTH, most: 3 },
       6: { card: ['greens', '香菜'] },
       7: { card: ['carrot', '酸萝卜'] },
       10: { card: ['springOnion', '葱花'] },
@@ -97,7 +104,7 @@ export default propBoxScene({
     zhufen: picture(
       'pot',
       { at: [-115, -185], size: 130 },
-      { fen: picture('noodles', { at: [0, 40], size: 80, hidden }), ...inPot },
+      { fen: picture(NOODLES, { at: [0, 40], size: 80, hidden }), ...inPot },
     ),
     steam: picture('steam', { at: [-115, -70], size: 90, hidden }),
     timer: group(

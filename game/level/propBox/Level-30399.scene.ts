@@ -113,6 +113,7 @@ export default propBoxScene({
   loses: { at: 8 },
   levelType: '动脑',
   counts: true,
+  triesLabel: '剩余错误次数:',
   view: { at: [0, -80], width: 740 },
   bubbles: {
     talk1: { at: [-60, 90], voice: 'man' },
@@ -141,8 +142,8 @@ export default propBoxScene({
   },
   steps: [
     { id: 1, tips: '点击花盆边的碎片', says: ['talk1', '埋花盆里，它也发不了芽'] },
-    { id: 2, tips: '拖动扫把到沙发底下，点击碎片', says: ['talk1', '还扫出三双袜子'] },
-    { id: 3, tips: '右滑地毯，点击碎片', says: ['talk1', '地毯鼓一块，当我眼花'] },
+    { id: 2, tips: '拖动扫把到沙发底下，点击碎片', says: ['talk1', '还扫出一双袜子'] },
+    { id: 3, tips: '右滑地毯，点击碎片', says: ['talk1', '压地毯底下，你倒会铺路'] },
     { id: 4, tips: '点击鱼缸里的碎片', says: ['talk1', '鱼都看完了，就我没看'] },
     { id: 5, tips: '点击吊灯上的碎片', says: ['talk1', '挂灯上，倒挺护眼'] },
     { id: 6, tips: '点击猫嘴里的碎片', says: ['talk1', '猫也帮你瞒，收了几条鱼'] },
@@ -181,6 +182,7 @@ export default propBoxScene({
       fatherSk: figure(father, { at: [-60, -400], scale: 0.92 }, { click: area([0, 0]) }),
       clickBox_12: peeps(12, [-60, -180], 6),
       clickBox_2: peeps(2, [-190, -275], 9, { hidden }),
+      after_2: picture('icon:socks', { at: [-205, -300], size: 80, hidden }),
       sonSk: figure(boy, { at: [130, -470], scale: 0.9 }, { click: area([0, 0]) }),
       clickBox_6: peeps(6, [268, -425], -30),
       cat: picture(drawProp('cat', { mood: 'smug' }), { stands: [300, -480], size: 130 }),

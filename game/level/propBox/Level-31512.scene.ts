@@ -1,7 +1,8 @@
 // A shy young man has a date at home, and whatever she touches goes wrong.
 // She has put on a human face for the evening, and the mirror knows it.
 
-import { animal, drawProp, person } from '../../../art/index.ts';
+import { line } from '../../../art/draw.ts';
+import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, onShelf, picture } from '../../../workshop/kit/index.ts';
 import { atWork, propBoxScene, scratched } from './propBox.scene.ts';
 
@@ -30,6 +31,11 @@ const host = person('man', {
 });
 const fox = animal('fox', { mood: 'shy', acts: { animation: { motion: 'wave', mood: 'shy' } } });
 
+const strings = drawing(
+  () => line('40,0 4,150', '#b08a5a', 4) + line('40,0 76,150', '#b08a5a', 4),
+  () => ({ x: 0, y: 0, width: 80, height: 150 }),
+);
+
 export default propBoxScene({
   id: 31512,
   name: '她每次来都变样',
@@ -47,7 +53,7 @@ export default propBoxScene({
     shower: ['talk1', '谁开的花洒，毛都湿了'],
     not_3: ['talk1', '我身上又没水，擦什么'],
     lose: ['talk1', '完了，耳朵出来了，你别看'],
-    lose2: ['', '灯灭了，镜子上多了三道印子'],
+    lose2: ['', '灯灭了，墙上多了三道印子'],
     win: ['talk2', '洗了九回，你真爱干净'],
     win2: ['talk1', '洗太狠了，把原形洗出来了'],
     win3: ['talk2', '没事，我从小就想养狐狸'],
@@ -83,8 +89,8 @@ export default propBoxScene({
       tips: '拖动油漆给女人',
       takes: 'youqi',
       says: '这粉底怎么一股漆味，我去卸了',
-      acts: ['sick', 'still'],
-      has: { look: 'facePaint' },
+      acts: ['disgusted', 'still'],
+      has: { look: 'facePaint', color: 'red' },
     },
     {
       id: 5,
@@ -158,6 +164,7 @@ export default propBoxScene({
   pages: { lose2: scratched('bathroom') },
   room: { wall: picture(backdrop('bathroom')), shower: picture('shower', { at: [190, 190], size: 130 }) },
   game: {
+    strings: picture(strings, { at: [60, 330], size: [80, 150] }), // the hanging pot's
     huasha: group({ click: area([0, 0]) }, { at: [190, 190], size: [140, 140] }),
     hostSk: figure(host, { at: [-235, -440], scale: 0.95 }),
     before_win2: group({ mainRole: figure(woman, { at: HER, scale: 0.98 }) }),

@@ -1,6 +1,7 @@
 // Guests at a stand get their bowls filled, each with what he wants in it.
 
-import type { PropName } from '../../../art/index.ts';
+import { line, oval } from '../../../art/draw.ts';
+import { drawing, type PropName } from '../../../art/index.ts';
 import {
   type Actor,
   type Art,
@@ -28,8 +29,25 @@ const SPOTS = [
   [45, 46],
 ] as const;
 
+/** Without a bowl. */
+export const NOODLES = drawing(
+  () =>
+    oval(50, 34, 48, 26, '#f7d98c') +
+    line('8,30 30,14 52,30 74,14 94,32', '#e0b35c', 6) +
+    line('6,42 28,28 50,44 72,28 94,44', '#fff0bd', 6) +
+    line('16,52 36,42 58,54 84,44', '#e0b35c', 6),
+  () => ({ x: 0, y: 6, width: 100, height: 56 }),
+);
+/** The soup turns redder with each spoon of chili. */
+export const BROTH = drawing(
+  () => oval(62, 18, 60, 16, '#e0202c'),
+  () => ({ x: 0, y: 0, width: 124, height: 36 }),
+);
+
 export interface Food {
   readonly card: readonly [what: Art | PropName, name: string];
+  /** How it looks in the bowl, without its own dish. */
+  readonly loose?: Art | PropName;
   /** So many of it fit into one bowl. */
   readonly most?: number;
 }
@@ -72,6 +90,7 @@ export function bowlStand(
         food,
         {
           card: [what],
+          loose = what,
           most = 1,
         },
       ],
@@ -79,7 +98,12 @@ export function bowlStand(
     ) =>
       Array.from({ length: most }, (_, n): [string, Thing] => {
         const [x, y] = SPOTS[(i + n * 3) % SPOTS.length]!;
-        return [n ? `in_${food}_${n + 1}` : `in_${food}`, picture(what, { at: [x, y], size: 62, hidden })];
+        return [
+          n ? `in_${food}_${n + 1}` : `in_${food}`,
+          loose === BROTH
+            ? picture(BROTH, { at: [0, 22], opacity: 150, hidden })
+            : picture(loose, { at: [x, y], size: 62, hidden }),
+        ];
       }),
   );
   const cards = pressed(onTwoShelves(Object.fromEntries(all.map(([food, { card }]) => [`food_${food}`, card]))));
