@@ -16,8 +16,8 @@ import { hand } from './skin.ts';
 const GRIPS: readonly (readonly [names: RegExp, grip: readonly [number, number]])[] = [
   [/bag|purse|bucket|basket|lantern|backpack|briefcase|luggage|bell/, [0.5, 0.06]],
   [/broom/, [0.66, 0.36]],
-  [/tilted-right|dagger|kitchen-knife|axe|hammer|guitar/, [0.2, 0.82]],
-  [/tilted-left|lollipop|cooking/, [0.8, 0.82]],
+  [/tilted-right|dagger|kitchen-knife|guitar/, [0.2, 0.82]],
+  [/tilted-left|lollipop|cooking|axe|hammer/, [0.8, 0.82]],
   [/balloon/, [0.42, 0.97]],
   [/umbrella|candle|torch|bouquet|rose|tulip|trophy|microphone|fan/, [0.5, 0.85]],
 ];

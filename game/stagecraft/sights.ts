@@ -72,7 +72,7 @@ function headIn(speaker: Node): Head | undefined {
     const [face, head] = figure ? [faceOf(figure), headOf(figure)] : [];
     if (face) {
       const mouth = { x: face.x + face.width / 2, y: face.y + face.height * 0.2 };
-      return { mouth, box: head ? union(face, head) : { ...face, height: face.height * 1.4 } };
+      return { mouth, box: head ? withHair(figure!, union(face, head)) : { ...face, height: face.height * 1.4 } };
     }
     box ??= head;
   }
@@ -80,6 +80,20 @@ function headIn(speaker: Node): Head | undefined {
   if (box.width > LARGEST_SPEAKER) return undefined;
   return { mouth: { x: box.x + box.width / 2, y: box.y + box.height * 0.4 }, box };
 }
+
+/** A head as high as its hair or hat. */
+function withHair(figure: Skeleton, head: Box): Box {
+  const top = Math.max(
+    ...slotsOnHead(figure).map(box => (shareUnder(box, head) < HALF_ON_HEAD ? 0 : box.y + box.height)),
+  );
+  return { ...head, height: Math.max(head.height, top - head.y) };
+}
+
+/** All that is drawn on a head. */
+const slotsOnHead = (figure: Skeleton): Box[] =>
+  (figure.pose()?.slots ?? [])
+    .filter(slot => slot.shape && figure.alphaOf(slot) > 0 && /(^|:)head$/.test(slot.bone.file.name))
+    .map(slot => figure.worldBoxOf(slot));
 
 const screenBox = () => ({ x: 0, y: 0, width: stage.width, height: stage.height });
 const isOnScreen = (box: Box) => boxesMeet(box, screenBox());
@@ -123,9 +137,7 @@ export function picturesAround(head: Box, scene: Node): Box[] {
   const look = (node: Node) => {
     if (!node.active || !node.valid || node.opacity < HALF_SEEN || isBubble(node)) return;
     const figure = node.get(Skeleton);
-    for (const slot of figure?.pose()?.slots ?? [])
-      if (slot.shape && figure!.alphaOf(slot) > 0 && /(^|:)head$/.test(slot.bone.file.name))
-        take(figure!.worldBoxOf(slot));
+    if (figure) slotsOnHead(figure).forEach(take);
     if (node.get(Sprite)?.frame) take(boxUnder(node.worldMatrix, node.box));
     for (const child of node.children) look(child);
   };

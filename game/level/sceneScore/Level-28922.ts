@@ -25,9 +25,9 @@ export default class Level28922 extends SceneScoreLevelBase<typeof scene> {
     nan3Box: { id: 10, hold: 2, does: () => this.#wake() },
   } as const;
 
-  #hand = { x: 0, y: 0 };
+  hand = { x: 0, y: 0 };
   protected override initLevelNode() {
-    this.#hand = this.at('hand').position;
+    this.hand = this.at('hand').position;
   }
 
   #lift(who: 'nan1' | 'nan2', x = 0, y = x ? 0 : AWAY.y) {
@@ -51,7 +51,7 @@ export default class Level28922 extends SceneScoreLevelBase<typeof scene> {
     super.onLevelUpdate(seconds);
     const [hand, arm] = [this.at('hand'), this.at('handBody')];
     const [x, y] = [hand.x - arm.x, hand.y - arm.y];
-    arm.active = hand.live && Math.hypot(hand.x - this.#hand.x, hand.y - this.#hand.y) > 1;
+    arm.active = hand.live && Math.hypot(hand.x - this.hand.x, hand.y - this.hand.y) > 1;
     Object.assign(arm, { scaleY: Math.hypot(x, y) / ARM, angle: (Math.atan2(y, x) * 180) / Math.PI - 90 });
   }
 

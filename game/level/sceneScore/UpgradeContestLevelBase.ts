@@ -48,7 +48,7 @@ export class UpgradeContestLevelBase<S extends Scene = Scene> extends SceneScore
   protected areSpent = false;
   /** What has become of both is told one after the other, however fast the buttons are pressed. */
   #telling = Promise.resolve();
-  readonly #told = new Set<Side>();
+  readonly told = new Set<Side>();
 
   /** The share of each side. */
   protected get wants(): number {
@@ -249,8 +249,8 @@ export class UpgradeContestLevelBase<S extends Scene = Scene> extends SceneScore
     if (this.dict.has(`${look}_${side}`)) await this.#turnInto(look, side);
     this.#telling = this.#telling.then(() => this.tellFor(`${end}_${side}`));
     await this.#telling;
-    this.#told.add(side);
-    if (this.state === 'over' || this.#told.size < SIDES.length) return;
+    this.told.add(side);
+    if (this.state === 'over' || this.told.size < SIDES.length) return;
     const wrong = SIDES.find(one => this.endOf(one) !== 'won');
     if (wrong) this.tellMistake(this.mistakeOf(wrong));
     this.finish();

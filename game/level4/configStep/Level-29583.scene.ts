@@ -78,7 +78,6 @@ export default doorScene({
   id: 29583,
   name: '谁偷了汉堡',
   title: '全赖给狗再开门',
-  badlySeen: ['guest'], // she walks past while the dog speaks
   levelType: '搞笑',
   view: { at: [-20, -60], width: 750 },
   bubbles: {
