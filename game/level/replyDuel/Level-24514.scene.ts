@@ -19,6 +19,7 @@ const mother = person('mother', {
     ...DUEL,
     animation1: { motion: 'argue', mood: 'angry' },
     animation3: { motion: 'scared', mood: 'shocked' },
+    at_10003_2: { motion: 'nod', mood: 'shy' },
   },
 });
 const grandmother = person('oldWoman', {

@@ -1,9 +1,14 @@
 // A drumstick is gone, and the family sits in court over the dog. The judge has a tooth missing, and so has the bite.
 
-import { animal, person } from '../../../art/index.ts';
+import { path } from '../../../art/draw.ts';
+import { animal, drawing, person } from '../../../art/index.ts';
 import { backdrop, conversation, DUEL, figure, group, picture, STRUCK } from '../../../workshop/kit/index.ts';
 import { CHILD_ON_LEFT, leftTalk, ON_RIGHT, quarrelBars, rightTalk } from './replyDuel.scene.ts';
 
+const napkin = drawing(
+  () => path('M0 22L46 2L110 16L66 40Z', '#ffffff', 'stroke="#b9d3ea" stroke-width="3"'),
+  () => ({ x: -3, y: -2, width: 116, height: 46 }),
+);
 const judge = person('oldMan', {
   wears: 'scholar',
   color: 'black',
@@ -33,7 +38,7 @@ export default conversation({
   replies: 'boy_talk',
   lines: {
     '10002': ['judge_talk', '本庭宣判，狗吃素一个月'],
-    '10003': ['boy_talk', '狗闻完了，它坐在法官脚上不走'],
+    '10003': ['boy_talk', '狗闻完了，它蹲在法官跟前不走'],
     '10003_2': ['judge_talk', '退庭，法官要去刷牙'],
     '10003_3': ['girl_talk', '爸，说好吃素的是您吧'],
   },
@@ -63,7 +68,7 @@ export default conversation({
       ],
     },
     {
-      asks: '骨头还用纸巾包得好好的',
+      asks: '骨头底下还垫了张纸巾',
       replies: [
         ['狗不擦嘴', '狗从来不用纸，它用沙发'],
         ['它爱干净', '它爱干净，随我'],
@@ -101,6 +106,7 @@ export default conversation({
     table: group({
       top: picture('roundTable', { stands: [0, -470], size: 330 }),
       plate: picture('plate', { stands: [0, -305], size: 120 }),
+      tissue: picture(napkin, { at: [0, -282], size: 104 }),
       crumbs: picture('icon:bone', { stands: [0, -292], size: 70 }),
     }),
     lawyer: figure(person('girl', { slots: STRUCK, acts: { ...DUEL, animation3: { motion: 'cry', mood: 'cry' } } }), {

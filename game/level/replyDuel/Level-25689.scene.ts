@@ -98,6 +98,7 @@ export default conversation({
         wears: 'pyjamas',
         color: 'pink',
         hair: 'bob',
+        slots: { bags: { look: 'eyeBags' } },
         acts: { ...ARGUES, animation3: AT_PEACE },
       }),
       ON_RIGHT,

@@ -1,7 +1,7 @@
 // In two fitting rooms, with a curtain between them, two women quarrel about the last red dress. They are mother
 // and daughter, and meanwhile somebody else has bought it. They can't see each other, or they wouldn't quarrel.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { byItself, drawProp, person } from '../../../art/index.ts';
 import { BEATEN, backdrop, conversation, DUEL, figure, picture, STRUCK } from '../../../workshop/kit/index.ts';
 import { leftTalk, ON_LEFT, ON_RIGHT, PAIR, rightTalk, TALKS } from './replyDuel.scene.ts';
 
@@ -87,7 +87,9 @@ export default conversation({
     },
   ],
   game: {
-    shop: picture(backdrop('shop')),
+    shop: picture(backdrop('room')),
+    rack: picture(drawProp('clothesRack', { full: 1 }), { stands: [-10, -320], size: 460 }),
+    before_10003_3: picture(byItself({ wear: 'dress', color: 'red' }), { at: [0, -95], size: 190 }),
     nv: figure(
       person('woman', {
         wears: 'casual',

@@ -117,7 +117,7 @@ export default conversation({
         wears: 'hoodie',
         color: 'navy',
         mood: 'worried',
-        slots: STRUCK,
+        slots: { ...STRUCK, shouji: { icon: 'mobile-phone', at: 'handRight', size: 80, hidden: true } },
         acts: { ...DUEL, animation3: { motion: 'still', mood: 'shy' } },
       }),
       ON_RIGHT,

@@ -13,6 +13,7 @@ export default class Level26113 extends ReplyDuelLevel<typeof scene> {
     await this.wait(1.5);
     await super.deed();
     this.hide('waimai');
+    this.change('nan', { shows: ['shouji'] });
   }
 
   protected override async chooseRight(): Promise<void> {

@@ -52,10 +52,10 @@ export default conversation({
       ],
     },
     {
-      asks: '我妈的照片后面怎么鼓起来了',
+      asks: '我妈这相框怎么鼓起来了',
       replies: [
         ['妈有福气', '妈这么有福气，鼓点正常'],
-        ['墙歪了', '那面墙长歪了', LIAR],
+        ['受潮了', '天潮，相框发胖了', LIAR],
         ['妈看着呢', '钱放那，妈帮我看着', '妈，您怎么不早说'],
       ],
     },
@@ -68,7 +68,7 @@ export default conversation({
       ],
     },
     {
-      asks: '冰箱里冻得硬邦邦的是什么',
+      asks: '这块冰里冻着的是什么',
       replies: [
         ['别化开', '这个可不能化开，一化就没了'],
         ['带鱼', '带鱼，过年吃的', LIAR],
@@ -112,7 +112,14 @@ export default conversation({
     after_4: picture(drawProp('photo', { show: 'old-woman' }), { stands: [-28, -480], size: 84, hidden: true }),
     after_5: picture('icon:blue-book', { stands: [38, -480], size: 70, hidden: true }),
     after_6: picture('icon:ice', { stands: [100, -480], size: 66, hidden: true }),
-    nan: figure(person('man', { mood: 'worried', slots: STRUCK, acts: DUEL }), ON_LEFT),
+    nan: figure(
+      person('man', {
+        mood: 'worried',
+        slots: STRUCK,
+        acts: { ...DUEL, animation3: { motion: 'scared', mood: 'cry' } },
+      }),
+      ON_LEFT,
+    ),
     nv: figure(
       person('woman', {
         color: 'orange',

@@ -1,8 +1,18 @@
 // Two old men quarrel over a game of chess, and she holds them apart. Once she lets go, they fall into each other's arms.
 
-import { person } from '../../../art/index.ts';
+import { line, oval, path, repeat } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
 import { area, backdrop, conversation, figure, group, picture } from '../../../workshop/kit/index.ts';
 
+/** The chess board that they quarrel over, with a horse missing. */
+const chess = drawing(
+  () =>
+    path('M24 0H196L220 66H0Z', '#f0c987', 'stroke="#a8703a" stroke-width="5"') +
+    repeat(3, i => line(`${18 - i * 6},${16 + i * 17} ${202 + i * 6},${16 + i * 17}`, '#a8703a', 2)) +
+    repeat(5, i => oval(44 + i * 33, 14, 13, 9, '#2c1d3a')) +
+    repeat(5, i => oval(34 + i * 38, 50, 15, 10, '#d8263f')),
+  () => ({ x: -3, y: -3, width: 226, height: 72 }),
+);
 const ACTS = {
   shuohua: { motion: 'argue', mood: 'angry' },
   shengqi: { motion: 'stomp', mood: 'angry' },
@@ -101,7 +111,7 @@ export default conversation({
         ['您先坐下', '大爷，您先坐下', right('我坐下，他摔了咋办')],
         ['我报警了', '再吵我可报警了', left('报什么警，我就想过去')],
       ],
-      deed: ['tiansheng_talk', '姑娘，你松手，让他俩过去'],
+      deed: ['tiansheng_talk', '松手就对了，让他俩过去'],
       tips: '下滑她拦着的手',
     },
   ],
@@ -125,8 +135,7 @@ export default conversation({
     ),
     board: group({
       table: picture('table', { stands: [0, -485], size: 250 }),
-      pieces: picture('icon:chess-pawn', { stands: [-45, -350], size: 60 }),
-      pieces2: picture('icon:chess-pawn', { stands: [40, -350], size: 60 }),
+      chess: picture(chess, { at: [0, -320], size: 210 }),
     }),
     zuo: figure(person('oldMan', { idle: 'daiji', mood: 'angry', acts: ACTS }), { at: [-230, -465], scale: 1.1 }),
     you: figure(

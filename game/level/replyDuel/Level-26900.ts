@@ -39,6 +39,7 @@ export default class Level26900 extends ReplyDuelLevel<typeof scene> {
 
   /** Somebody has seen them quarrel before. */
   protected override async deed(): Promise<void> {
+    this.playAnimation('zhongjian', 'daiji');
     await this.playFadeInAnim('last');
     await super.deed();
   }

@@ -187,8 +187,18 @@ export default conversation({
     nan_desc: group(Object.fromEntries(SINS.map((_, i) => [`desc_${i + 1}`, phrase(i)]))),
     nan: figure(
       person('schoolboy', {
-        slots: STRUCK,
-        acts: { ...DUEL, ganga: { motion: 'still', mood: 'shy' }, quan: { motion: 'write', view: 'back' } },
+        slots: {
+          ...STRUCK,
+          shu: { icon: 'blue-book', at: 'handRight', size: 100, hidden: true },
+          xiangpi: { icon: 'draw:eraser', at: 'handRight', size: 90, hidden: true },
+        },
+        acts: {
+          ...DUEL,
+          ganga: { motion: 'still', mood: 'shy' },
+          quan: { motion: 'write', view: 'back' },
+          at_301: { motion: 'give', mood: 'shy', shows: ['xiangpi'] },
+          at_501: { motion: 'give', mood: 'shy', shows: ['shu'] },
+        },
       }),
       {
         at: [-190, -465],

@@ -92,7 +92,7 @@ export default conversation({
         ['查指甲', '手伸出来', '刚剪的，就是这身衣服有点热'],
         ['查包包', '包打开', '没带包，就带了一身毛'],
       ],
-      deed: '小妹妹，你身上咋有条拉链',
+      deed: '小妹妹，你拉链里咋全是羊毛',
       tips: '上滑小女孩的拉链',
     },
     {
@@ -154,7 +154,7 @@ export default conversation({
               color: 'yellow',
               shoes: 'boots',
               shoeColor: 'orange',
-              slots: { shui: { icon: 'draw:puddle', at: 'feet', size: 210, dy: 40, z: -50 } },
+              slots: { shui: { icon: 'draw:puddle', at: 'feet', size: 210, dy: 92, z: -50 } },
               acts: ACTS,
             }),
             SIZE,
@@ -167,7 +167,7 @@ export default conversation({
         {
           h3: figure(person('woman', { hair: 'bun', wears: 'nothing', slots: GOWN, acts: ACTS }), SIZE),
           a3: figure(moving({ zhangyu: 'icon:octopus' }, { animation: 'beat', found: 'beat' }), {
-            at: [0, 120],
+            at: [0, 20],
             scale: 3.2,
             hidden,
           }),
@@ -207,18 +207,24 @@ export default conversation({
         },
         THERE,
       ),
-      ren7: figure(
-        person('man', {
-          wears: 'hoodie',
-          color: 'black',
-          mood: 'sleepy',
-          slots: {
-            yan: { look: 'sunglasses' },
-            weiba: { icon: 'draw:foam', at: 'feet', size: 90, dy: -215, z: 99, hidden },
-          },
-          acts: { ...ACTS, found: { motion: 'still', view: 'back', shows: ['weiba'], hides: ['yan'] } },
-        }),
-        { at: [185, -465], scale: [-1.06, 1.06], hidden },
+      ren7: group(
+        {
+          h7: figure(
+            person('man', {
+              wears: 'hoodie',
+              color: 'black',
+              mood: 'sleepy',
+              slots: {
+                yan: { look: 'sunglasses' },
+                weiba: { icon: 'draw:foam', at: 'feet', size: 90, dy: -215, z: 99, hidden },
+              },
+              acts: { ...ACTS, at_704_1: { motion: 'still', view: 'back', shows: ['weiba'], hides: ['yan'] } },
+            }),
+            SIZE,
+          ),
+          a7: figure(animal('panda', { acts: FOUND }), REAL),
+        },
+        THERE,
       ),
       ren8: group(
         {

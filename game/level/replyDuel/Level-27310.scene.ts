@@ -1,4 +1,4 @@
-// The headmaster sends the dean to find out all pupils in love. He looks everywhere but in the headmaster's pocket.
+// The headmaster sends the dean to find out who eats in secret. He looks everywhere but in the headmaster's pocket.
 
 import { line, rect, repeat } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
@@ -30,7 +30,7 @@ const caught = { motion: 'shake', mood: 'shocked' } as const;
 export default conversation({
   id: 27310,
   name: '教导主任出动',
-  title: '抓住早恋的学生',
+  title: '抓住偷吃零食的学生',
   closes: '10005_3',
   loses: { at: 'end' },
   mistake: () => '您已操作失误，请重新开始。',
@@ -40,11 +40,17 @@ export default conversation({
     width: 750,
     of: {
       room0: picture(backdrop('classroom')),
-      dean0: figure(person('boss', { slots: { glasses: { look: 'glasses' } }, mood: 'angry' }), {
+      dean0: figure(person('boss', { hair: 'balding', slots: { glasses: { look: 'glasses' } }, mood: 'angry' }), {
         at: [-210, -465],
         scale: 1.1,
       }),
-      he0: figure(person('schoolboy', { mood: 'shy' }), HE),
+      he0: figure(
+        person('schoolboy', {
+          mood: 'shy',
+          slots: { tang: { icon: 'lollipop', at: 'chest', size: 100, dx: 30, dy: -10 } },
+        }),
+        HE,
+      ),
       she0: figure(person('schoolgirl', { mood: 'shy' }), SHE),
     },
   },
@@ -57,21 +63,21 @@ export default conversation({
   messageAt: [110, 150],
   replies: 'talk3',
   lines: {
-    '10001': ['talk1', '最近学生总是成双成对，去查查'],
+    '10001': ['talk1', '最近学生总凑一块偷吃，去查查'],
     '10001_2': ['talk3', '校长放心，一个也跑不了'],
-    found: ['talk3', '抓到一对，叫家长'],
+    found: ['talk3', '抓到一对偷吃的，叫家长'],
     nothing: ['talk3', '没事呀，同学，早点回家'],
     '10002': ['talk1', '一对没抓全，你是去散步的吧'],
     '10005': ['talk1', '抓得好，升你当副校长'],
-    '10005_2': ['talk3', '校长，您兜里也掉了封情书'],
-    '10005_3': ['talk1', '咳，那是我写的作文'],
+    '10005_2': ['talk3', '校长，您兜里也掉了块饼干'],
+    '10005_3': ['talk1', '咳，那是我收缴的证据'],
   },
   steps: [
     {
       asks: '主任好，我们在背书',
       tips: '查课本',
       replies: [
-        ['查课本', '书都拿反了，课本给我', '这是情书，不，抒情散文'],
+        ['查课本', '书都拿反了，课本给我', '这是饼干，不，书签'],
         ['查本子', '本子给我看看', '空的，还没开始记'],
         ['查帽子', '屋里戴什么帽子', '昨天自己剪的头'],
       ],
@@ -80,25 +86,25 @@ export default conversation({
       asks: '书包鼓呀，那是知识',
       tips: '查书包',
       replies: [
-        ['查书包', '俩书包咋一模一样', '拿错了，天天拿错'],
+        ['查书包', '书包咋一股爆米花味', '新书就是这个味'],
         ['查手', '手拿出来我看看', '洗了，能吃饭'],
         ['查名牌', '名牌戴了没有', '戴了，您看，戴正了'],
       ],
     },
     {
-      asks: '我们各吃各的，不熟',
+      asks: '我们就吃青菜，可健康了',
       tips: '查饭盒',
       replies: [
-        ['查饭盒', '饭盒拿开，手在干嘛', '取，取暖'],
+        ['查饭盒', '饭盒拿开，底下是啥', '巧克力，是它先躲进来的'],
         ['查外套', '把外套口袋翻出来', '里面还有个口袋'],
-        ['查水杯', '杯子离这么近干嘛', '那我们挪开点'],
+        ['查水杯', '杯子里泡的什么', '枸杞，养生'],
       ],
     },
     {
       asks: '我们感冒了，离远点',
       tips: '查领口',
       replies: [
-        ['查领口', '领子里亮晶晶的是啥', '一人一半的，钥匙'],
+        ['查领口', '领子里鼓鼓的是啥', '糖，不，是扣子'],
         ['查手提袋', '袋子打开', '袋子里还有个袋子'],
         ['查口罩', '口罩摘了', '脸上沾了饭粒'],
       ],
@@ -107,16 +113,16 @@ export default conversation({
       asks: '我们在听英语',
       tips: '查头发',
       replies: [
-        ['查头发', '头发撩起来', '一副耳机，省电'],
+        ['查头发', '头发撩起来', '这是耳机，带糖霜的'],
         ['查耳机线', '线拔了', '拔了，还是英语'],
-        ['查手心', '手心摊开', '抄的单词，不是情话'],
+        ['查手心', '手心摊开', '抄的单词，不是菜谱'],
       ],
     },
     {
       asks: '手背后面，这是有礼貌',
       tips: '查手',
       replies: [
-        ['查手', '两只手都伸出来', '黏住了，胶水'],
+        ['查手', '两只手都伸出来', '放大镜，甜的'],
         ['查垃圾桶', '桶里藏了什么', '垃圾，您闻闻'],
         ['查围巾', '这么热戴围巾', '我脖子怕风'],
       ],
@@ -125,10 +131,10 @@ export default conversation({
       asks: '我们在练投篮，没别的',
       replies: [
         ['查女生', '你脸怎么红了', '晒的，室内也晒'],
-        ['查男生', '你脸怎么也红了', '她晒到我了'],
+        ['查男生', '你脸怎么也红了', '热的，不是辣的'],
         ['查刘海', '刘海撩起来', '下面是眉毛'],
       ],
-      deed: '篮板后头刻着你俩名字',
+      deed: '篮板后头藏着你俩的薯条',
       tips: '【脑洞点】下滑篮板',
     },
   ],
@@ -152,7 +158,7 @@ export default conversation({
             person('schoolgirl', {
               slots: {
                 before_101: { icon: 'blue-book', at: 'handLeft', size: 96, turn: 180, dy: 22 },
-                after_101: { icon: 'love-letter', at: 'handLeft', size: 100, hidden },
+                after_101: { icon: 'cookie', at: 'handLeft', size: 100, hidden },
                 after_102: { icon: 'notebook', at: 'handRight', size: 90, hidden },
               },
               acts: { at_101_1: caught },
@@ -169,7 +175,7 @@ export default conversation({
             person('schoolboy', {
               slots: {
                 before_201_1: { icon: 'backpack', at: 'handLeft', size: 150 },
-                after_201_1: { icon: 'heart-with-ribbon', at: 'handLeft', size: 130, hidden },
+                after_201_1: { icon: 'popcorn', at: 'handLeft', size: 130, hidden },
                 after_202: { icon: 'hand-with-fingers-splayed', at: 'handRight', size: 80, hidden },
               },
               acts: { at_201_1: caught },
@@ -180,7 +186,7 @@ export default conversation({
             person('schoolgirl', {
               slots: {
                 before_201_1: { icon: 'backpack', at: 'handLeft', size: 150 },
-                after_201_1: { icon: 'heart-with-ribbon', at: 'handLeft', size: 130, hidden },
+                after_201_1: { icon: 'popcorn', at: 'handLeft', size: 130, hidden },
                 after_203: { icon: 'name-badge', at: 'chest', size: 70, hidden },
               },
               acts: { at_201_1: caught },
@@ -208,7 +214,7 @@ export default conversation({
             person('schoolgirl', {
               slots: {
                 before_301: { icon: 'bento-box', at: 'handLeft', size: 110 },
-                after_301: { icon: 'handshake', at: 'handLeft', size: 110, hidden },
+                after_301: { icon: 'chocolate-bar', at: 'handLeft', size: 110, hidden },
                 after_303: { icon: 'teacup-without-handle', at: 'handRight', size: 80, hidden },
               },
               acts: { at_301_1: caught },
@@ -225,7 +231,7 @@ export default conversation({
             person('schoolboy', {
               slots: {
                 before_401: { look: 'scarf', color: 'navy' },
-                after_401: { look: 'necklace', hidden },
+                after_401: { icon: 'candy', at: 'chest', size: 80, dy: -20, hidden },
                 before_403: { look: 'mask' },
               },
               acts: { at_401_1: caught },
@@ -235,7 +241,7 @@ export default conversation({
           she4: figure(
             person('schoolgirl', {
               slots: {
-                after_401: { look: 'necklace', hidden },
+                after_401: { icon: 'candy', at: 'chest', size: 80, dy: -20, hidden },
                 before_402: { icon: 'handbag', at: 'handLeft', size: 110 },
                 after_402: { icon: 'shopping-bags', at: 'handLeft', size: 110, hidden },
                 before_403: { look: 'mask' },
@@ -253,7 +259,7 @@ export default conversation({
           he5: figure(
             person('schoolboy', {
               slots: {
-                after_501: { look: 'headphones', hidden },
+                after_501: { icon: 'doughnut', at: 'face', size: 84, dx: 78, hidden },
                 before_502: { icon: 'musical-note', at: 'handLeft', size: 70 },
                 after_503: { icon: 'memo', at: 'handLeft', size: 80, hidden },
               },
@@ -264,7 +270,7 @@ export default conversation({
           she5: figure(
             person('schoolgirl', {
               slots: {
-                after_501: { look: 'headphones', hidden },
+                after_501: { icon: 'doughnut', at: 'face', size: 84, dx: 78, hidden },
                 after_503: { icon: 'memo', at: 'handRight', size: 80, hidden },
               },
               acts: { at_501_1: caught },
@@ -281,7 +287,7 @@ export default conversation({
             person('schoolboy', {
               pose: 'hide',
               slots: {
-                after_601: { icon: 'handshake', at: 'handRight', size: 110, hidden },
+                after_601: { icon: 'lollipop', at: 'handRight', size: 100, hidden },
                 before_603: { look: 'scarf', color: 'red' },
               },
               acts: { at_601_1: { ...caught, pose: 'stand' } },
@@ -291,7 +297,10 @@ export default conversation({
           she6: figure(
             person('schoolgirl', {
               pose: 'hide',
-              slots: { after_602: { icon: 'wastebasket', at: 'handRight', size: 110, hidden } },
+              slots: {
+                after_601: { icon: 'lollipop', at: 'handRight', size: 90, hidden },
+                after_602: { icon: 'wastebasket', at: 'handRight', size: 110, hidden },
+              },
               acts: { at_601_1: { ...caught, pose: 'stand' } },
             }),
             SHE,
@@ -302,7 +311,7 @@ export default conversation({
       cj8Sk: group(
         {
           p7: picture(backdrop('gym')),
-          xin: picture('icon:heart-with-arrow', { at: [130, 300], size: 170, hidden }),
+          xin: picture('icon:french-fries', { at: [130, 300], size: 170, hidden }),
           board: picture(backboard, { at: [130, 285], size: 236 }),
           he7: figure(
             person('schoolboy', { slots: { after_702: { look: 'makeup', hidden } }, acts: { at_701_1: caught } }),
@@ -323,7 +332,7 @@ export default conversation({
       cj1_man1Sk: figure(
         person('oldMan', {
           wears: 'suit',
-          slots: { qing: { icon: 'love-letter', at: 'feet', size: 90, dx: 60, hidden } },
+          slots: { qing: { icon: 'cookie', at: 'feet', size: 90, dx: 60, hidden } },
           acts: {
             talk: { motion: 'argue', mood: 'angry' },
             at_10005: { motion: 'clap', mood: 'joy' },

@@ -167,9 +167,11 @@ export default conversation({
           color: 'teal',
           slots: {
             dou1: { icon: 'bento-box', at: 'chest', size: 74, dx: 48, dy: 120 },
-            fanhe: { icon: 'draw:dishPile', at: 'handLeft', size: 170, hidden },
+            fanhe: { icon: 'bento-box', at: 'handLeft', size: 120, hidden },
+            fanhe2: { icon: 'bento-box', at: 'handLeft', size: 120, dy: -50, hidden },
+            fanhe3: { icon: 'bento-box', at: 'handLeft', size: 120, dy: -100, hidden },
           },
-          acts: { ...ACTS, found: { ...found, shows: ['fanhe'] } },
+          acts: { ...ACTS, found: { ...found, shows: ['fanhe', 'fanhe2', 'fanhe3'], hides: ['dou1'] } },
         }),
         THERE,
       ),
@@ -225,8 +227,13 @@ export default conversation({
     }),
     baoan: figure(
       person('policeman', {
-        slots: SPRAY,
-        acts: { ...ACTS, ...SPRAYS, at_10003_3: { motion: 'still', mood: 'shocked' } },
+        slots: { ...SPRAY, gu: { icon: 'bone', at: 'handRight', size: 90, hidden } },
+        acts: {
+          ...ACTS,
+          ...SPRAYS,
+          at_601: { motion: 'give', mood: 'smug', shows: ['gu'] },
+          at_10003_3: { motion: 'still', mood: 'shocked' },
+        },
       }),
       ON_LEFT,
     ),
@@ -245,7 +252,7 @@ export default conversation({
       guaizhang: area(
         [290, 330],
         { at: [75, -330], hidden },
-        { click: area([0, 0]), gun: picture('icon:white-cane', { size: 250 }) },
+        { click: area([0, 0]), gun: picture('icon:white-cane', { at: [-33, -45], size: 165, angle: 30 }) },
       ),
       waimaibao: carried('icon:takeout-box', { at: [60, -250], size: 130, hidden }),
     }),

@@ -1,6 +1,6 @@
 // She has eight questions of the kind that no man survives. Who does may sit down, until tomorrow.
 
-import { byItself, person } from '../../../art/index.ts';
+import { byItself, drawProp, person } from '../../../art/index.ts';
 import { backdrop, conversation, DUEL, figure, group, hearts, picture, STRUCK } from '../../../workshop/kit/index.ts';
 import { leftTalk, ON_LEFT, ON_RIGHT, PAIR, rightTalk } from './replyDuel.scene.ts';
 
@@ -97,17 +97,21 @@ export default conversation({
   ],
   game: {
     gongyuan: picture(backdrop('park')),
-    nan: figure(person('man', { slots: STRUCK, acts: DUEL }), ON_LEFT),
-    nv: figure(girlfriend, ON_RIGHT),
     after_7: group(
       {
         before_8: group({
-          left: picture(byItself({ wear: 'dress', color: 'red' }), { at: [-70, -120], size: 130 }),
-          right: picture(byItself({ wear: 'dress', color: 'blue' }), { at: [60, -120], size: 130 }),
+          rack: picture(drawProp('clothesRack', { full: false }), { stands: [0, -420], size: 330 }),
+          left: picture(byItself({ wear: 'dress', color: 'red' }), { at: [-62, -176], size: 130 }),
+          right: picture(byItself({ wear: 'dress', color: 'blue' }), { at: [50, -176], size: 130 }),
         }),
       },
       { hidden: true },
     ),
+    nan: figure(
+      person('man', { slots: STRUCK, acts: { ...DUEL, animation3: { motion: 'still', mood: 'cry' } } }),
+      ON_LEFT,
+    ),
+    nv: figure(girlfriend, ON_RIGHT),
     hearts: hearts(2),
   },
 });

@@ -122,6 +122,7 @@ export default conversation({
   ],
   game: {
     bedroom: picture(backdrop('bedroom', 'evening')),
+    hanger: picture('coatHanger', { at: [-82, 352], size: 76 }),
     chat: chat({
       title: '相亲对象',
       at: [-135, -145],
@@ -167,6 +168,6 @@ export default conversation({
       },
       { hidden: true },
     ),
-    imgNode: group({ yi: carried(outfit('evening', { color: 'red' }), { at: [-160, 300], size: 112, hidden: true }) }),
+    imgNode: group({ yi: carried(outfit('evening', { color: 'red' }), { at: [-82, 286], size: 112, hidden: true }) }),
   },
 });

@@ -19,7 +19,7 @@ import {
 const CHEST = { stands: [0, -468], scale: 0.9 } as const;
 const SIBLING = { slots: STRUCK, acts: { ...DUEL, animation3: { motion: 'cry', mood: 'cry' } } } as const;
 const name = (text: string, x: number) =>
-  words(text, { letters: 24, color: '#ffffff', rim: '#4a3558' }, { at: [x, 397] });
+  words(text, { letters: 24, color: '#ffffff', rim: '#4a3558' }, { at: [x, 361] });
 
 export default conversation({
   id: 30200,

@@ -31,7 +31,7 @@ export default conversation({
   replies: 'girl_talk',
   lines: {
     '10002': ['boy_talk', '哎，你怎么真拿回去了'],
-    '10003': ['boy_talk', '行行，我收下，咦，上面咋写着我名字'],
+    '10003': ['boy_talk', '行行，我收下，咦，这红包咋这么眼熟'],
     '10003_2': ['girl_talk', '去年你塞我的，今年还你'],
   },
   steps: [
@@ -115,9 +115,14 @@ export default conversation({
         slots: {
           ...STRUCK,
           hat: { look: 'beanieHat', color: 'blue' },
+          na: { icon: 'red-envelope', at: 'handLeft', size: 100, hidden: true },
           hongbao: { icon: 'red-envelope', at: 'head', size: 100, dy: 30, z: 99, hidden: true },
         },
-        acts: { ...DUEL, animation3: { motion: 'still', mood: 'shocked' } },
+        acts: {
+          ...DUEL,
+          animation3: { motion: 'still', mood: 'shocked' },
+          at_10002: { motion: 'talk', mood: 'shocked' },
+        },
       }),
       ON_RIGHT,
     ),

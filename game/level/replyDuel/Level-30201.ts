@@ -8,6 +8,13 @@ export default class Level30201 extends ReplyDuelLevel<typeof scene> {
     moveBox_1: { id: 7, onto: 'checkArea' },
   } as const;
 
+  /** She takes him at his word. */
+  protected override async loseAnim(): Promise<void> {
+    this.playAnimation('girl', 'runs');
+    await this.glide('girl', { x: -560 }, 0.5);
+    await this.speak('10002');
+  }
+
   /** The boy has it, whatever was said last, and she is gone before anybody can give it back. */
   protected override async winAnim(): Promise<void> {
     this.hide('moveBox_1');
@@ -15,6 +22,11 @@ export default class Level30201 extends ReplyDuelLevel<typeof scene> {
     this.change('boy', { shows: ['hongbao'] });
     this.playAnimation('girl', 'runs');
     await this.glide('girl', { x: -560 }, 0.5);
-    await super.winAnim();
+    this.change('boy', { hides: ['hongbao'], shows: ['na'] });
+    await this.speak('10003');
+    await this.glide('girl', { x: -265 }, 0.4);
+    await this.speak('10003_2');
+    this.playAnimation('boy', 'animation3');
+    this.suc();
   }
 }

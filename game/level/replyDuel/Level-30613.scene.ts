@@ -98,11 +98,11 @@ export default conversation({
   ],
   game: {
     yinjian: picture(backdrop('hauntedHouse', 'creepy')),
-    men: picture('palaceGate', { stands: [0, -130], size: 560 }),
-    after_10003: picture(drawProp('palaceGate', { open: 1 }), { stands: [0, -130], size: 560, hidden: true }),
+    men: picture('palaceGate', { stands: [0, -190], size: 560 }),
+    after_10003: picture(drawProp('palaceGate', { open: 1 }), { stands: [0, -190], size: 560, hidden: true }),
     menpai: picture(
       drawUi('pill', 220, 70),
-      { at: [0, 322] },
+      { at: [0, 268] },
       { zi: words('鬼门关', { letters: 40, color: '#ffd23f' }, { at: [0, 2] }) },
     ),
     visitors: group({
@@ -160,7 +160,7 @@ export default conversation({
           at_10003_2: { motion: 'float', mood: 'shocked' },
         },
       }),
-      { at: [-60, -360], scale: 0.62 },
+      { at: [-128, -360], scale: 0.62 },
     ),
     maozi: picture('icon:luggage', { size: 90, hidden: true }),
     hearts: hearts(1),

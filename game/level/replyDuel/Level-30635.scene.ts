@@ -15,6 +15,10 @@ const waits = (place: number, size = 1) =>
   ({ at: [place === 0 ? 70 : 140 + 88 * place, -435 - 8 * place], scale: [-size, size] }) as const;
 const idle = { idle: 'daiji', acts: ACTS } as const;
 
+/** Rhymes please him, and his sword sinks. */
+const pleased = Object.fromEntries(
+  [1, 2, 3, 4, 5, 6, 7].map(step => [`at_${step}01_1`, { motion: 'talk', mood: 'happy' } as const]),
+);
 const robber = person('beggar', {
   idle: 'daiji',
   wears: 'burglar',
@@ -29,6 +33,8 @@ const robber = person('beggar', {
     fangxing: { motion: 'nod', mood: 'happy', seconds: 1, loop: false },
     gongji: { motion: 'attack', mood: 'angry' },
     wan: { motion: 'scared', mood: 'worried' },
+    at_10003_2: { motion: 'scared', mood: 'shocked' },
+    ...pleased,
   },
 });
 
@@ -58,10 +64,6 @@ export default conversation({
   },
   asks: 'boy_talk',
   replies: 'she_talk',
-  faces: {
-    '10003_2': 'shocked',
-    ...Object.fromEntries([1, 2, 3, 4, 5, 6, 7].map(step => [`${step}01_1`, 'happy'] as const)),
-  },
   lines: {
     '10001': ['boy_talk', '此路我说了算，答话得押韵'],
     '10002': ['boy_talk', '韵没押上，人先押下'],

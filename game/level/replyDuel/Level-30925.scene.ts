@@ -35,10 +35,11 @@ const eye = drawing(
 );
 const spout = drawing(
   () =>
-    path('M-60 640Q-40 320 -70 60H70Q40 320 60 640z', '#a9dcf7') +
-    path('M-22 640Q-10 320 -26 60H20Q10 320 18 640z', '#e4f6ff') +
+    path('M-60 470Q-40 260 -70 60H70Q40 260 60 470z', '#a9dcf7') +
+    path('M-22 470Q-10 260 -26 60H20Q10 260 18 470z', '#e4f6ff') +
+    oval(0, 470, 84, 18, '#f3fbff') +
     repeat(9, i => dot(-160 + i * 40, 60 - Math.sin((i / 8) * Math.PI) * 34, 46, i % 2 ? '#d5f0fd' : '#f3fbff')),
-  () => ({ x: -210, y: -30, width: 420, height: 670 }),
+  () => ({ x: -210, y: -30, width: 420, height: 520 }),
 );
 
 const ORDINALS = ['一', '二', '三', '四', '五', '六', '七', '八', '九', '十', '十一'];
@@ -169,7 +170,12 @@ export default conversation({
       person('girl', {
         wears: 'playsuit',
         color: 'red',
-        slots: { ...STRUCK, hat: { look: 'captainHat' }, patch: { look: 'eyepatch' } },
+        slots: {
+          ...STRUCK,
+          hat: { look: 'captainHat' },
+          patch: { look: 'eyepatch' },
+          chanzi: { icon: 'draw:shovel', at: 'handRight', size: 190, hidden: true },
+        },
         acts: { ...DUEL, animation3: { motion: 'cry', mood: 'cry' }, fei: { motion: 'float', mood: 'joy' } },
       }),
       { at: [-190, -440], scale: 1.36 },

@@ -10,6 +10,11 @@ export default class Level30925 extends ReplyDuelLevel<typeof scene> {
     super.updateChooseView();
   }
 
+  protected override deed(): Promise<void> {
+    this.change('nv', { shows: ['chanzi'] });
+    return super.deed();
+  }
+
   /** The island breathes out. */
   protected override async winAnim(): Promise<void> {
     this.hide('box', 'drops');
@@ -18,7 +23,7 @@ export default class Level30925 extends ReplyDuelLevel<typeof scene> {
     this.playAnimation('nv', 'fei');
     this.playAnimation('boy', 'fei');
     await Promise.all([
-      this.glide('penshui', { y: -300 }, 0.5),
+      this.glide('penshui', { y: -225 }, 0.5),
       this.glide('nv', { x: -120, y: -230 }, 0.5),
       this.glide('boy', { x: 120, y: -230 }, 0.5),
     ]);
