@@ -41,7 +41,6 @@ const her = person('woman', {
     fengtong: { motion: 'shake', mood: 'dizzy' },
     tiaosheng: { motion: 'jump', mood: 'joy' },
     sha: { motion: 'idle', mood: 'shocked' },
-    tifei: { motion: 'faint', mood: 'dizzy' },
   },
 });
 /** He is as white as she will be. */
@@ -50,10 +49,11 @@ const him = person('man', {
   wears: 'overalls',
   color: 'cream',
   hairColor: 'white',
-  slots: { hua: { icon: 'bouquet', at: 'handLeft', size: 110 } },
+  slots: { hua: { icon: 'bouquet', at: 'handRight', size: 110 } },
   acts: {
     animation2: { motion: 'scared', mood: 'shocked' },
     animation3: { motion: 'happy', mood: 'love' },
+    hua: { motion: 'faint', mood: 'dizzy' },
   },
 });
 
@@ -86,7 +86,7 @@ export default makeOverScene({
       hides: ['tou_shulan'],
       cards: {
         chuifeng: ['吹风机', 'hairDryer', '她：风太大，人差点也吹走', { hair: 'wavy', color: 'brown' }],
-        bianpao: ['鞭炮', 'firecrackers', '她：精神了，头发比我先精神', { hair: 'spiky', color: 'black' }],
+        bianpao: ['鞭炮', 'firecrackers', '她：炸成扫把了，谁也别学', { hair: 'spiky', color: 'black' }],
         ganmian: [
           '擀面杖',
           'rollingPin',
@@ -169,7 +169,7 @@ export default makeOverScene({
     win: { men: false, maoyan: false, door: true, nan: 'animation3' },
     win2: { nv: 'sha' },
     lose: { men: false, maoyan: false, door: true, nan: 'animation2' },
-    lose2: { nan: { x: 60 }, nv: { x: -30, does: 'tifei' } },
+    lose2: { zao: true, nan: { x: 70, does: 'hua' }, nv: { x: 230, does: 'sha' } },
   },
   game: {
     room: picture(backdrop('room')),
@@ -182,6 +182,7 @@ export default makeOverScene({
       },
       { at: [-215, -330], hidden },
     ),
+    zao: picture('icon:soap', { at: [-150, -375], size: 74, hidden }),
     hua: picture('icon:framed-picture', { at: [270, 60], size: 140 }),
     chugui: picture('cupboard', CUPBOARD),
     flourDoor: picture(drawProp('cupboard', { open: 1, inside: ['bowl', 'cup', 'pot'] }), { ...CUPBOARD, hidden }),

@@ -31,7 +31,7 @@ const her = person('woman', {
     daiji: { motion: 'idle', mood: 'worried' },
     huang: { motion: 'scared', mood: 'scared' },
     dai: { motion: 'idle', mood: 'shocked' },
-    fei: { motion: 'faint', mood: 'dizzy' },
+    fei: { motion: 'shake', mood: 'dizzy' },
   },
 });
 const him = person('man', {
@@ -135,7 +135,13 @@ export default makeOverScene({
         putao: ['葡萄汁', 'icon:grapes', '紫得发亮，像根茄子', { body: 'normal', skin: '#b48ad8' }],
         gali: ['咖喱', 'icon:curry-rice', '黄澄澄的，就差一碗米饭', { body: 'normal', skin: '#f6cb3c' }],
       },
-      deed: ['烛光一照，谁都好看', { body: 'normal', skin: '#ffe9dc' }],
+      deed: [
+        '烛光一照，谁都好看',
+        [
+          { body: 'normal', skin: '#ffe9dc' },
+          { icon: 'candle', at: 'handLeft', size: 96 },
+        ],
+      ],
     },
   ],
   comes: { '10002': { nv: -600 } },
@@ -146,7 +152,7 @@ export default makeOverScene({
     win: { men: false, nanMask: false, door: true, nan: 'kaixin' },
     win2: { nv: 'dai' },
     lose: { men: false, nanMask: false, door: true, nan: 'daiji2' },
-    lose2: { nan: 'daqiang', nv: { x: -110, does: 'fei' } },
+    lose2: { nan: 'daqiang', nv: 'fei' },
   },
   game: {
     room: picture(backdrop('room', 'night')),
@@ -163,9 +169,9 @@ export default makeOverScene({
       },
       { at: [-215, -330], hidden },
     ),
-    guang: picture('glow', { at: [110, -100], size: 760, hidden }),
+    guang: picture('glow', { at: [110, -100], size: 760, opacity: 130, hidden }),
     nv: figure(her, { at: [110, -395], scale: 1.08 }),
     zhuozi: picture('table', { stands: [290, -410], size: 170 }),
   },
-  boxes: { candle: carried('icon:candle', { at: [290, -258], size: 96 }) },
+  boxes: { candle: carried('waxCandle', { at: [290, -258], size: 96 }) },
 });

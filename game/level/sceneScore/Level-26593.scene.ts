@@ -81,8 +81,13 @@ export default makeOverScene({
       hides: ['jiao'],
       cards: {
         juzi: ['锯子', 'icon:carpentry-saw', '锯完了，头轻得想飘'],
-        lujiao: ['鹿角', 'antler', '一对没藏住，又来一对', { look: 'antlersHat' }],
-        hudiejie: ['蝴蝶结', 'icon:ribbon', '角还在，就是更有礼貌了', [{ look: 'devilHornsHat' }, { look: 'bowHat' }]],
+        lujiao: ['鹿角', 'antler', '一对没藏住，又来一对', [{ look: 'devilHornsHat' }, { look: 'antlersHat' }]],
+        hudiejie: [
+          '蝴蝶结',
+          'icon:ribbon',
+          '角还在，就是更有礼貌了',
+          [{ look: 'devilHornsHat' }, { look: 'bowHat', color: 'sky' }],
+        ],
       },
     },
     {
@@ -102,7 +107,10 @@ export default makeOverScene({
           '指甲油',
           'icon:nail-polish',
           '红爪子，更像刚吃过人',
-          [{ look: 'longNails' }, { icon: 'sparkles', at: 'handLeft', size: 60 }],
+          [
+            { look: 'longNails', color: 'red' },
+            { icon: 'sparkles', at: 'handLeft', size: 60 },
+          ],
         ],
         xieqian: ['蟹钳', 'icon:crab', '打字费劲，剪彩挺方便', { icon: 'crab', at: 'handLeft', size: 110 }],
       },
@@ -115,7 +123,10 @@ export default makeOverScene({
           '旱冰鞋',
           'icon:roller-skate',
           '停不下来，直接滑到老板面前',
-          { icon: 'roller-skate', at: 'feet', size: 110 },
+          [
+            { icon: 'roller-skate', at: 'feet', size: 76, dx: -34 },
+            { icon: 'roller-skate', at: 'feet', size: 76, dx: 34 },
+          ],
         ],
         wazi: ['袜子', 'icon:socks', '走一圈，地都替人拖了', { shoes: 'slippers', color: 'white' }],
       },

@@ -87,7 +87,7 @@ export default makeOverScene({
       asks: '先弄头发，越乱越安全',
       hides: ['hair', 'shan'],
       cards: {
-        jiwo: ['鸡窝头', 'icon:nest-with-eggs', '很好，有只鸟在问房租', { hair: 'messy', color: 'black' }],
+        jiwo: ['鸡窝头', 'icon:nest-with-eggs', '很好，我妈都说丢人', { hair: 'messy', color: 'black' }],
         fajiao: [
           '发胶',
           'sprayBottle',
@@ -122,7 +122,12 @@ export default makeOverScene({
       asks: '上衣要我爸夏天穿的那种',
       hides: ['xiong1'],
       cards: {
-        beixin: ['老头衫', outfit('top', { ...VEST, color: 'sky' }), '前面透风，后面也透风', { wear: 'top', ...VEST }],
+        beixin: [
+          '老头衫',
+          outfit('top', { ...VEST, color: 'sky' }),
+          '前面透风，后面也透风',
+          { wear: 'top', ...VEST, color: 'sky' },
+        ],
         piyi: ['皮衣', outfit('top', JACKET), '太酷了，像要开演唱会', { wear: 'top', ...JACKET }],
         liangpian: ['亮片衣', outfit('top', SEQUINS), '在家都像有人给我打光', { wear: 'top', ...SEQUINS }],
       },
@@ -137,7 +142,7 @@ export default makeOverScene({
           { icon: 'draw:pillow', at: 'chest', size: 150, dy: 78, z: 58 },
         ],
         yaling: ['哑铃', 'dumbbell', '坏了，又练出来两块', { icon: 'draw:dumbbell', at: 'handLeft', size: 100 }],
-        pidai: ['皮带', 'belt', '腰一勒，更像杂志封面', { icon: 'draw:belt', at: 'chest', size: 120, dy: 90 }],
+        pidai: ['皮带', 'belt', '腰一勒，更像杂志封面', { look: 'belt' }],
       },
     },
     {
@@ -162,7 +167,7 @@ export default makeOverScene({
       asks: '脚上越随便越好',
       hides: ['shoes'],
       cards: {
-        tuoxie: ['拖鞋', 'slippers', '两只都是左脚，完美', { shoes: 'slippers', color: 'teal' }],
+        tuoxie: ['拖鞋', 'slippers', '两只都是左脚，完美', { shoes: 'slippers', color: 'pink' }],
         pixie: ['皮鞋', 'icon:mans-shoe', '走两步，走出了红毯', { shoes: 'loafers', color: 'brown' }],
         huaban: [
           '滑板',

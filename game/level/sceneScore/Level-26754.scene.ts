@@ -88,8 +88,8 @@ export default makeOverScene({
           'icon:poultry-leg',
           '自己的腿，自己老想啃',
           [
-            { what: drawProp('icon:poultry-leg'), at: [-50, 0] },
-            { what: drawProp('icon:poultry-leg'), at: [50, 0] },
+            { what: drawProp('icon:poultry-leg'), at: [-56, -4], scale: 1.9 },
+            { what: drawProp('icon:poultry-leg'), at: [56, -4], scale: 1.9 },
             RAISED,
             { what: 'plainFace', at: [0, -218], scale: 1.1 },
           ],
@@ -131,17 +131,12 @@ export default makeOverScene({
       hides: ['tui_3', 'jitui_4', 'zhuotui_3'],
       cards: {
         naodai: ['脑袋', HEAD, '有鼻子了，袜子原来是这味', { what: HEAD, at: UPRIGHT }],
-        xigua: [
-          '西瓜',
-          'icon:watermelon',
-          '一拍，挺熟，就是不会眨眼',
-          { what: drawProp('icon:watermelon'), at: [0, -350] },
-        ],
+        xigua: ['西瓜', 'melon', '一拍，挺熟，就是不会眨眼', { what: 'melon', at: [0, -300], scale: 1.5 }],
         dengpao: [
           '灯泡',
           'icon:light-bulb',
           '想事情的时候会亮，浪费电',
-          { what: drawProp('icon:light-bulb'), at: [0, -350] },
+          { what: drawProp('icon:light-bulb'), at: [0, -355], scale: 1.6 },
         ],
       },
     },

@@ -2,6 +2,7 @@
 
 import { outfit, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { ground } from '../../../workshop/kit/interface.ts';
 import { carried, makeOverScene, together, touched } from './makeOver.scene.ts';
 
 const hidden = true;
@@ -164,7 +165,7 @@ export default makeOverScene({
         猪爪: [
           '猪爪',
           'trotter',
-          '脚有了，手呢',
+          '脚有了，手还滑溜溜的',
           [
             { icon: 'draw:trotter', at: 'feet', size: 90, dx: -34 },
             { icon: 'draw:trotter', at: 'feet', size: 90, dx: 34 },
@@ -198,12 +199,7 @@ export default makeOverScene({
       cards: {
         毛巾: ['毛巾', 'towel', '擦干了，突然有点口渴'],
         喷壶: ['喷壶', 'sprayBottle', '我是鱼，不是盆栽', { look: 'wet' }],
-        保鲜膜: [
-          '保鲜膜',
-          'clingFilm',
-          '不滴了，就差贴个价签',
-          [{ look: 'wet' }, { icon: 'label', at: 'chest', size: 100 }],
-        ],
+        保鲜膜: ['保鲜膜', 'clingFilm', '不滴了，就差贴个价签', { icon: 'label', at: 'chest', size: 100 }],
       },
     },
     {
@@ -266,6 +262,7 @@ export default makeOverScene({
     sign: picture('banner', { at: [-242, 112], size: 250 }, { zi: words('面试处', { letters: 40, color: '#ffffff' }) }),
     nan: figure(examiner, { at: [-262, -330], scale: 0.86 }),
     zhuozi: picture('desk', { stands: [-250, -350], size: 250 }),
+    mianban: picture(ground('#b8784a', { size: [170, 110] }).art!, { at: [-285, -290], size: [170, 110] }),
     renyu: figure(mermaid, { at: [160, -700], scale: 1.02 }),
     qi: picture('stink', { at: [290, -220], size: 120 }),
     huaban: group(

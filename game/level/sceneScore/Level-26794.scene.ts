@@ -11,7 +11,7 @@ const rabbit = animal('rabbit', {
   mood: 'worried',
   acts: { shuohua: { motion: 'talk', mood: 'scared' }, jingkong: { motion: 'scared', mood: 'scared' } },
 });
-const fairy = person('girl', {
+const fairy = person('woman', {
   skin: 'fair',
   hair: 'short',
   hairColor: 'white',
@@ -67,7 +67,7 @@ export default makeOverScene({
   speaks: 'nv_talk',
   view: { at: [0, -105], width: 740 },
   bubbles: {
-    nv_talk: { at: [-150, 110], voice: 'girl' },
+    nv_talk: { at: [-150, 110], voice: 'woman' },
     nan_talk: { at: [215, 128], tail: 'right', voice: 'man' },
   },
   vain: {
@@ -178,7 +178,8 @@ export default makeOverScene({
           '冲天辫',
           byItself({ hair: 'tuft', color: 'red' }),
           '这下像个萝卜了，我有点饿',
-          { hair: 'tuft', color: 'red' },
+          [{ hair: 'tuft', color: 'red' }],
+          ['fengguan', 'erji', 'hudiejie'],
         ],
       },
     },
@@ -204,13 +205,13 @@ export default makeOverScene({
       hidden,
     }),
     tuzi: figure(rabbit, { at: [-150, -395], scale: 1.2 }),
-    nv: figure(fairy, { at: [-150, -395], scale: 1.16, hidden }),
+    nv: figure(fairy, { at: [-150, -395], hidden }),
     nan1: figure(pig, { at: [205, -395], scale: 1.1 }),
     nan2: figure(general, { at: [205, -395], scale: 0.94, hidden }),
     door_close: picture(drawProp('door', { color: 'pink' }), { stands: [205, -395], scale: 1.3, hidden }),
   },
   boxes: {
     pig: touched([230, 420], { at: [205, -190] }),
-    peach: carried('icon:peach', { at: [20, -350], size: 110, tint: '#ffb3c6' }),
+    peach: carried('icon:peach', { at: [20, -350], size: 110 }),
   },
 });

@@ -64,7 +64,10 @@ export default class Level26842 extends GhostScareLevelBase<typeof scene, 'nvgui
     this.show('cockroach');
     await this.speak('10002');
     this.playAnimation('nvzhu', 'animation6');
-    await this.speak('roach', 'win');
+    await this.speak('roach');
+    Object.assign(this.at('nvgui'), { x: 250, y: -470, opacity: 255 });
+    this.playAnimation('nvgui', 'scared');
+    await this.speak('win');
     this.suc();
   }
 }

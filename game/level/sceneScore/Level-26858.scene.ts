@@ -14,7 +14,7 @@ const girl = person('girl', {
   },
 });
 const ghost = person('ghost', {
-  slots: { sweat: { look: 'sweat' } },
+  slots: { sweat: { look: 'sweat' }, ji: { icon: 'mobile-phone', at: 'handRight', size: 80, hidden: true } },
   acts: {
     animation: { motion: 'float', mood: 'smug' },
     animation2: { motion: 'float', mood: 'angry' },
@@ -23,6 +23,7 @@ const ghost = person('ghost', {
     animation5: { motion: 'float', mood: 'dizzy' },
     animation6: { motion: 'float', mood: 'disgusted' },
     animation8: { motion: 'float', mood: 'bored' },
+    wins: { motion: 'float', mood: 'joy', shows: ['ji'] },
     glad: { motion: 'float', mood: 'joy' },
   },
 });
@@ -76,15 +77,17 @@ export default sceneScoreScene({
     closet: picture(drawProp('wardrobe', { open: 1 }), { stands: [285, -225], size: [200, 455], hidden: true }),
     cat2: picture('icon:cat', { at: [-305, -420], size: 120, hidden: true }),
     nvzhu: figure(girl, { at: [-125, -560], scale: 1.1, starts: 'animation2' }),
-    nvguiParent: rowBehind(person('ghost', { mood: 'smug' }), 9, [85, -480], 0.95),
-    nvgui: figure(ghost, { at: [85, -480], scale: 0.95 }),
   },
   boxes: {
+    door_close: touched('wardrobe', { stands: [285, -225], size: [200, 455] }),
+    nvguiParent: rowBehind(person('ghost', { mood: 'smug' }), 9, [85, -480], 0.95, 19),
+    nvgui: figure(ghost, { at: [85, -480], scale: 0.95 }),
+    pen: picture('basin', { stands: [85, -540], size: 130, hidden: true }),
     wantedOrder: carried(drawProp('poster', { show: 'ghost' }), { at: [-290, 190], size: 130 }),
     mirror: carried('icon:mirror', { at: [-290, 40], size: 110 }),
     couplets: carried('couplet', { at: [60, 300], size: 120 }),
     gourd: carried('gourd', { at: [-300, -110], size: 110 }),
-    socks: carried('icon:socks', { at: [-125, -520], size: 90 }),
+    socks: carried('icon:socks', { at: [-125, -545], size: 64, reach: [90, 90] }),
     fu: carried('talisman', { at: [-300, -590], size: 90, hidden: true }),
     cat: touched('icon:cat', { at: [-300, -590], size: 150 }),
     phone: carried(drawProp('phone', { on: 1 }), { at: [245, 115], size: [56, 106], reach: [86, 110], hidden: true }),
@@ -97,7 +100,6 @@ export default sceneScoreScene({
     pc_close: carried('laptop', { at: [285, 5], size: 120, hidden: true }),
     pc_open: carried(drawProp('laptop', { on: 1, show: 'bar-chart' }), { at: [285, 5], size: 120, hidden: true }),
     cloth: carried(outfit('scholar', { color: 'gold' }), { at: [285, -90], size: 100, hidden: true }),
-    door_close: touched('wardrobe', { stands: [285, -225], size: [200, 455] }),
     huopenSp: carried('basin', { at: [60, -600], size: 140 }),
     huopen_move: carried(
       'basin',

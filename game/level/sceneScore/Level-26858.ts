@@ -30,7 +30,7 @@ export default class Level26858 extends GhostScareLevelBase<typeof scene, 'nvgui
         this.hide('huopenSp');
       },
     },
-    huopenSp: { id: 11, onto: 'nvgui' },
+    huopenSp: { id: 11, onto: 'nvgui', brings: ['pen'] },
     huopen_move: { id: 8, onto: 'nvgui', does: () => this.flee(8, 'animation3') },
     cloth: {
       id: 9,
@@ -51,6 +51,7 @@ export default class Level26858 extends GhostScareLevelBase<typeof scene, 'nvgui
 
   protected override async winAnim() {
     Object.assign(this.at('nvgui'), { y: -480, opacity: 255 });
+    this.playAnimation('nvgui', 'wins');
     this.playAnimation('nvzhu', 'animation');
     await this.speak('15', 'win');
     this.suc(2);

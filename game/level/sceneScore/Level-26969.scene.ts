@@ -11,7 +11,7 @@ const orangeYarn = drawing(
   () => drawProp('icon:yarn').svg().replaceAll('#00a6ed', '#ff8a2b').replaceAll('#0074ba', '#c85a12'),
   () => drawProp('icon:yarn').box(),
 );
-const SHIRT = { color: 'white', sleeve: 'short', collar: 'sky' } as const;
+const SHIRT = { color: 'sky', sleeve: 'short', collar: 'white' } as const;
 const face = (what: string) => ({ icon: `draw:${what}`, at: 'face', size: 100, z: 95, dy: -6 }) as const;
 
 const BOOK = { icon: 'draw:exerciseBook', at: 'face', size: 240, z: 90, dy: -34 } as const;
@@ -93,12 +93,12 @@ export default makeOverScene({
     '10005': ['ben_talk', '像个学生了，我上学去'],
     '10008': ['ben_talk', '凑合吧，要迟到了'],
     win: ['laoshi_talk', '第一名，练习册同学'],
-    win2: ['laoshi_talk', '你也站起来，你的作业呢'],
+    win2: ['laoshi_talk', '小美，你的作业呢'],
     win3: ['nv_talk', '在台上领奖呢'],
     lose: ['laoshi_talk', '没交作业的，就你们俩'],
     lose2: ['ben_talk', '老师，我就是作业呀'],
   },
-  extras: [{ id: 110, says: ['ben_talk', '清爽多了，又能看见黑板了'] }],
+  extras: [{ id: 110, says: ['ben_talk', '清爽多了，风都认得路了'] }],
   steps: [
     {
       asks: '我没有脸，老师咋点我的名',
@@ -108,7 +108,7 @@ export default makeOverScene({
           '印章',
           'stampSeal',
           '盖了个章，像刚检疫完',
-          { icon: 'draw:stampSeal', at: 'face', size: 90, z: 95, dy: 6 },
+          { icon: 'white-flower', at: 'face', size: 100, z: 95, dy: 6 },
         ],
         chuangketie: [
           '创可贴',
@@ -124,7 +124,7 @@ export default makeOverScene({
         tou1: [
           '毛线',
           orangeYarn,
-          '是有点长，上课看不见黑板',
+          '是有点长，跳绳会跳到自己',
           { icon: 'draw:wig', at: 'head', size: 280, z: 96, dy: 62, color: 'orange' },
         ],
         xiangpi: ['橡皮', 'eraser', '擦了半天，更光了', { icon: 'sparkles', at: 'head', size: 90, z: 96 }],
@@ -140,7 +140,12 @@ export default makeOverScene({
       asks: '光有裤子没鞋，光有鞋没裤子',
       tips: '拖动裤子到球鞋，点击一整套',
       cards: {
-        kuzi: ['裤子', 'icon:jeans', '光着脚，脚底都印上字了', { wear: 'trousers', color: 'navy' }],
+        kuzi: [
+          '裤子',
+          outfit('trousers', { color: 'navy' }),
+          '光着脚，脚底都印上字了',
+          { wear: 'trousers', color: 'navy' },
+        ],
         xiezi: ['球鞋', 'icon:running-shoe', '穿了鞋没穿裤子，更显眼了', { shoes: 'sneakers', color: 'red' }],
         kuaizi: ['筷子', 'icon:chopsticks', '筷子当腿，走两步夹了块肉', { icon: 'chopsticks', at: 'feet', size: 130 }],
       },
@@ -148,7 +153,7 @@ export default makeOverScene({
       made: {
         kuzixiezi: [
           '一整套',
-          together('icon:jeans', 'icon:running-shoe'),
+          together(outfit('trousers', { color: 'navy' }), 'icon:running-shoe'),
           '能走了，先去楼下跑两圈',
           [
             { wear: 'trousers', color: 'navy' },
@@ -186,14 +191,14 @@ export default makeOverScene({
       tips: '拖动领带到衬衫，点击校服',
       cards: {
         lingdai: ['领带', 'icon:necktie', '光着膀子打领带，太前卫了', { icon: 'necktie', at: 'chest', size: 100 }],
-        chenshan: ['衬衫', outfit('top', { ...SHIRT, color: 'sky' }), '门卫大爷说，领带呢', { wear: 'top', ...SHIRT }],
+        chenshan: ['衬衫', outfit('top', SHIRT), '门卫大爷说，领带呢', { wear: 'top', ...SHIRT }],
         shuiyi: ['睡衣', outfit('pyjamas'), '这身我熟，小主人天天穿', { wear: 'pyjamas' }],
       },
       of: ['chenshan', 'lingdai'],
       made: {
         yifu1: [
           '校服',
-          outfit('top', { ...SHIRT, color: 'sky', tie: 'red' }),
+          outfit('top', { ...SHIRT, tie: 'red' }),
           '站直了，差点把自己折出印',
           { wear: 'top', ...SHIRT, tie: 'red' },
         ],

@@ -36,10 +36,12 @@ const man = person('man', {
   },
 });
 const granny = person('oldWoman', {
-  wears: 'cardigan',
-  color: 'red',
+  wears: 'nothing',
   mood: 'happy',
   slots: {
+    ku: { wear: 'trousers', color: 'brown' },
+    yi: FLOWERS,
+    ya: { look: 'missingTeeth' },
     hair: CURLS,
     glasses: { look: 'glasses' },
     maoxian: { icon: 'yarn', at: 'handRight', size: 100 },

@@ -65,7 +65,7 @@ export default makeOverScene({
   levelType: '变美',
   who: 'nv_1',
   speaks: 'nv_talk',
-  view: { at: [-60, -60], width: 700 },
+  view: { at: [-25, -60], width: 700 },
   bubbles: {
     nv_talk: { at: [-230, 200], voice: 'woman' },
     nan_talk: { at: [-10, 200], tail: 'right', voice: 'man' },
@@ -178,8 +178,18 @@ export default makeOverScene({
       on: 'nan',
       cards: {
         yaodai: ['腰带', 'belt', ['nan_talk', '勒住了，今天只能吃凉菜'], { look: 'belt' }],
-        qiqiu: ['气球', 'icon:balloon', ['nan_talk', '塞里面垫着，像怀了']],
-        baozi: ['饺子', 'dumplings', ['nan_talk', '先垫两盘，席上少吃点']],
+        qiqiu: [
+          '气球',
+          'icon:balloon',
+          ['nan_talk', '塞里面垫着，像怀了'],
+          { icon: 'balloon', at: 'chest', size: 170, dy: 60 },
+        ],
+        baozi: [
+          '饺子',
+          'dumplings',
+          ['nan_talk', '先垫两盘，席上少吃点'],
+          { icon: 'draw:dumplings', at: 'handLeft', size: 110 },
+        ],
       },
     },
     {
@@ -205,7 +215,7 @@ export default makeOverScene({
     win3: { nv_1: 'leng' },
     lose: { nv_1: 'outu' },
     lose2: { nan: 'outu' },
-    fa: { che: { x: 330 }, toukui: false },
+    fa: { che: { x: -110 }, nan: { x: -60 }, nv_1: { x: -175 }, toukui: false },
     fa2: { che: false, caodui: true, boom: true, nan: 'hui', nv_1: 'hui' },
   },
   game: {

@@ -31,7 +31,7 @@ const her = person('woman', {
     hao: { motion: 'happy', mood: 'happy' },
     lai: { motion: 'handsOnHips', mood: 'smug' },
     ti: { motion: 'kick', mood: 'angry', loop: false },
-    fei: { motion: 'faint', mood: 'dizzy' },
+    yao: { motion: 'handsOnHips', mood: 'angry' },
   },
 });
 const him = person('man', {
@@ -41,7 +41,7 @@ const him = person('man', {
     animation: { motion: 'crossArms', mood: 'bored' },
     hao: { motion: 'lookAround', mood: 'shocked' },
     huai: { motion: 'laugh', mood: 'smug' },
-    daiji2: { motion: 'give', mood: 'love' },
+    daiji2: { motion: 'bow', mood: 'love' },
     feizou: { motion: 'leave', mood: 'dizzy' },
     tui: { motion: 'wave', mood: 'smug' },
   },
@@ -71,13 +71,17 @@ export default makeOverScene({
     nan_talk: { at: [85, 178], tail: 'right', voice: 'man' },
     nv2_talk: { at: [285, 130], tail: 'right', voice: 'girl' },
   },
-  vain: { nan: ['nan_talk', '别看了，没结果的'], nv2: ['nv2_talk', '姐姐，你衣服上有粥'] },
+  vain: {
+    nan: ['nan_talk', '别看了，没结果的'],
+    before_1: { nv2: ['nv2_talk', '姐姐，你衣服上有粥'] },
+    nv2: ['nv2_talk', '姐姐，你用的啥牌子'],
+  },
   lines: {
     '10001': ['nan_talk', '咱俩分手吧，她会化妆'],
     '10002': ['nv2_talk', '姐姐你别难过，去洗把脸'],
-    '10003': ['nv_talk', '等着，我去去就来'],
+    '10003': ['nv_talk', '等着，给我五分钟'],
     win: ['nan_talk', '宝贝，我刚才说着玩的'],
-    win2: ['nv_talk', '你谁呀，挡着我镜子了'],
+    win2: ['nv_talk', '你谁呀，挡着我的光了'],
     win3: ['nv2_talk', '姐姐，口红啥色号呀'],
     win4: ['nv_talk', '色号可以给，男人不退不换'],
     lose: ['nan_talk', '等半天，就这'],
@@ -132,15 +136,30 @@ export default makeOverScene({
       cards: {
         yujiezhuang: ['大胆御姐装', outfit('evening', { color: 'wine' }), '后背是露的，便宜蚊子了', GOWN],
         weiqun: ['围裙居家服', 'apron', '穿这个，他当我是来拖地的', { wear: 'maid' }],
-        bengdai: ['绷带', 'bandage', '我是失恋，不是骨折', { wear: 'rags' }],
+        bengdai: ['绷带', 'bandage', '我是失恋，不是骨折', [{ wear: 'rags' }, { look: 'bandage' }]],
       },
     },
     {
       asks: '脑子也得换，看哪本',
       cards: {
-        kaoziji: ['靠自己', drawProp('magazine', { color: 'teal' }), '第一页就写着，钱自己拿着'],
-        qingshang: ['高情商', drawProp('magazine', { color: 'orange' }), '学会了，骂人前先说谢谢'],
-        tianchong: ['甜甜恋爱', drawProp('magazine', { color: 'pink' }), '看完了，我先原谅他五分钟'],
+        kaoziji: [
+          '靠自己',
+          drawProp('magazine', { color: 'teal' }),
+          '第一页就写着，钱自己拿着',
+          { icon: 'draw:magazine', color: 'teal', at: 'handLeft', size: 100 },
+        ],
+        qingshang: [
+          '高情商',
+          drawProp('magazine', { color: 'orange' }),
+          '学会了，骂人前先说谢谢',
+          { icon: 'draw:magazine', color: 'orange', at: 'handLeft', size: 100 },
+        ],
+        tianchong: [
+          '甜甜恋爱',
+          drawProp('magazine', { color: 'pink' }),
+          '看完了，我先原谅他五分钟',
+          { icon: 'draw:magazine', color: 'pink', at: 'handLeft', size: 100 },
+        ],
       },
     },
     {
@@ -180,7 +199,7 @@ export default makeOverScene({
     win: { nan: 'daiji2', nv: 'lai' },
     win3: { nv2: 'wen' },
     lose: { nan: 'tui' },
-    lose2: { nv: 'fei' },
+    lose2: { nv: 'yao', nan: 'feizou' },
   },
   game: {
     keting: picture(backdrop('livingRoom')),

@@ -14,12 +14,14 @@ const hero = person('man', {
   hair: 'topknot',
   wears: 'scholar',
   color: 'blue',
+  slots: { grip: { icon: 'draw:hilt', at: 'handRight', size: 110, hidden: true } },
   acts: {
     daiji: { motion: 'think', mood: 'worried' },
     pleased: { motion: 'idle', mood: 'joy' },
     amazed: { motion: 'idle', mood: 'shocked' },
     sly: { motion: 'idle', mood: 'smug' },
     sorry: { motion: 'idle', mood: 'scared' },
+    bare: { motion: 'idle', mood: 'scared', shows: ['grip'] },
   },
 });
 const master = person('oldMan', {
@@ -62,7 +64,7 @@ export default toolTrayScene({
     start2: ['nan1_talk', '传是传了，锈得像条咸鱼'],
     no_15: ['nan_talk', '螺丝没拧，一挥刀就飞了'],
     not_2: ['nan_talk', '锈这么厚，得先刮一层'],
-    not_3: ['nan_talk', '螺丝锈死了，先喷点松锈油'],
+    not_3: ['nan_talk', '螺丝锈死了，得先喷一喷'],
     not_5: ['nan_talk', '先抹除锈剂，再拿盆泡醋'],
     not_6: ['nan_talk', '干刷刷不动，先泡点醋'],
     not_7: ['nan_talk', '还没刷呢，冲了也是锈水'],
@@ -206,7 +208,7 @@ export default toolTrayScene({
     ren1: figure(hero, { at: [-60, -520], scale: 1.15, starts: 'daiji' }),
     heirloom: group(
       { old: picture(drawProp('blade', { color: RUST, dead: 1, dirty: 1 }), FOOT), grip1: oldHilt },
-      { at: [0, -330], scale: 0.8 },
+      { at: [0, -600], scale: 0.8 },
     ),
   },
   work: {
@@ -215,7 +217,7 @@ export default toolTrayScene({
     bench: picture('table', { stands: [0, -520], size: [760, 270] }),
     knife: group(
       {
-        tub: picture('basin', { stands: [-20, -62], size: [640, 150], hidden: true }),
+        tub: picture('basin', { stands: [-20, -16], size: [640, 132], hidden: true }),
         rusty: picture(drawProp('blade', { color: RUST, dead: 1, dirty: 1 }), FOOT),
         scraped: picture(drawProp('blade', { color: '#b07a4e', dead: 1 }), { ...FOOT, hidden: true }),
         dull: picture(drawProp('blade', { color: DULL, dead: 1 }), { ...FOOT, hidden: true }),
@@ -248,8 +250,7 @@ export default toolTrayScene({
   },
   lost: {
     stage,
-    ren3: figure(hero, { at: [-190, -520], starts: 'sorry' }),
-    grip: picture('hilt', { at: [-90, -330], size: 130 }),
+    ren3: figure(hero, { at: [-190, -520], starts: 'bare' }),
     rival3: figure(master, { at: [200, -520], starts: 'waits' }),
   },
   won: {

@@ -88,7 +88,7 @@ const floor = <const T extends Items>(
       qiang: picture(wall(colour)),
       fang: picture(view(place, 460, 730, 0.66, 60), { at: [ROOM_X, ROOM_Y] }),
       kuang: picture('windowFrame', { at: [ROOM_X, ROOM_Y], size: [490, 760], opacity: 110 }),
-      sheng: rope,
+      sheng: { ...rope, place: { ...rope.place, name: `sheng${nr}`, hidden: nr > 1 } },
       ren: figure(who, { at: [-235, -355], scale: 0.95 }),
       ...(things as T),
     },
@@ -134,7 +134,7 @@ export default sceneScoreScene({
   },
   vain: { nv: { brought: ['nv_talk', '这个太短，接不上'] } },
   lines: {
-    '10001': ['nv_talk', '电梯坏了，我吊下去拿奶茶'],
+    '10001': ['nv_talk', '电梯坏了，消防员放我下楼拿奶茶'],
     '10002': ['ren1', '楼下有个大汉，站了三天了'],
     floor2: ['nv_talk', '绳子又短了，有长点的吗'],
     floor3: ['ren3', '敲门呀，这儿有人'],
@@ -153,7 +153,7 @@ export default sceneScoreScene({
     { id: 3, tips: '拖动厕纸给女孩', says: ['ren3', '纸都给你了，我再蹲会儿'] },
     { id: 4, tips: '拖动衣服给女孩', says: ['ren4', '接吧，顺便晾到一楼'] },
     { id: 5, tips: '拖动大肠给女孩', says: ['ren5', '转开九圈，正好一层楼'] },
-    { id: 6, tips: '左滑打开衣柜，拖动西装给女孩', says: ['ren6', '裤腿接裤腿，我穿睡衣结'] },
+    { id: 6, tips: '左滑打开衣柜，拖动西装给女孩', says: ['ren6', '袖子接袖子，我穿睡衣结'] },
     { id: 8, tips: '拖动锯子到狗笼', says: ['ren7', '开了，看好锯子，它啥都吃'] },
     { id: 9, tips: '拖动小狗给女孩', says: ['nv_talk', '坐稳了，带你下楼找爸爸'] },
     { id: 7, tips: '拖动窗帘给女孩', says: ['ren7', '拿去吧，我正想晒晒电视'] },
@@ -198,7 +198,9 @@ export default sceneScoreScene({
         tuoxie: carried('slippers', { at: [-92, -352], size: 86 }),
         xungou6: poster,
       }),
-      floor7: floor(7, '#a9dccf', 'livingRoom', chain('suit'), person('oldWoman', { mood: 'worried' }), {
+      floor7: floor(7, '#a9dccf', 'room', chain('suit'), person('oldWoman', { mood: 'worried' }), {
+        chuang7: picture('window', { at: [-60, 95], size: 160 }),
+        dianshi: picture('television', { at: [62, -130], size: 100 }),
         chuanglian: carried('curtains', { at: [-60, 95], size: 170 }),
         moveDog: carried('icon:dog', { at: [-40, -285], size: 130, hidden }),
         longzi_close: group(
@@ -214,7 +216,7 @@ export default sceneScoreScene({
       floor8: group(
         {
           di: picture(view('street', 800, HIGH, 1, 120)),
-          sheng8: chain('curtains'),
+          sheng8: { ...chain('curtains'), place: { hidden } },
           huairen: figure(giant, { at: [-190, -340], scale: 1.05 }),
         },
         { at: [0, TOP - 7 * HIGH], hidden },
@@ -228,13 +230,11 @@ export default sceneScoreScene({
         deng: picture(drawProp('trafficLight', { on: 'red' }), { stands: [300, -300], size: 120 }),
         gaoshi: poster,
         han2: figure(giant, { at: [-190, -500] }),
-        nv2: figure(
-          person('woman', { mood: 'cry', slots: { zhi: { icon: 'newspaper', at: 'handRight', size: 130 } } }),
-          {
-            at: [130, -500],
-            scale: 0.95,
-          },
-        ),
+        nv2: figure(person('woman', { mood: 'cry' }), {
+          at: [130, -500],
+          scale: 0.95,
+        }),
+        gaoshi2: { ...poster, place: { at: [212, -300], scale: 0.8, angle: 6 } },
       },
       { hidden },
     ),

@@ -38,6 +38,7 @@ export default class Level27030 extends SceneScoreLevelBase<typeof scene> {
     this.state = 'checkWin';
     this.sceneIndex++;
     this.setShown(`floor${this.sceneIndex + 1}`, true); // its upper edge is seen already
+    this.setShown(`sheng${this.sceneIndex}`, true); // out of what she has just been given
     const floors = this.at('floors');
     await tween(floors)
       .to(1, { y: (this.sceneIndex - 1) * FLOOR_UNITS })

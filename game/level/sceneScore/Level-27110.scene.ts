@@ -14,6 +14,7 @@ const uncle = person('farmer', {
     amazed: { motion: 'idle', mood: 'shocked' },
     sly: { motion: 'idle', mood: 'smug' },
     sorry: { motion: 'idle', mood: 'worried' },
+    lifts: { motion: 'still', mood: 'joy', pose: 'hang' },
     proud: { motion: 'thumbsUp', mood: 'joy' },
     shiabi: { motion: 'idle', mood: 'dizzy' },
   },
@@ -28,10 +29,13 @@ const bicycle = {
   newRearTyre: picture('tyre', { at: [-118, 78], size: 156 }),
   newFrontTyre: picture('tyre', { at: [118, 78], size: 156 }),
   newMetal: picture(drawProp('bicycleFrame', { color: '#ffc21f' }), FOOT),
+  newChain: picture('bicycleChain', { at: [-66, 78], size: 136 }),
   newWheel: picture('cog', { at: [-14, 78], size: 52 }),
   newFeet: picture('pedals', { at: [-14, 78], size: 84 }),
   newSeat: picture('saddle', { stands: [-50, 190], size: 92 }),
   newBars: picture('handlebar', { stands: [66, 200], size: 76 }),
+  newLever: picture('brake', { at: [110, 212], size: 54 }),
+  newBell: picture('bicycleBell', { stands: [66, 244], size: 40 }),
 };
 
 export default toolTrayScene({
@@ -258,7 +262,7 @@ export default toolTrayScene({
   won: {
     street: picture(backdrop('street')),
     guest: figure(guest, { at: [230, -460], starts: 'asks' }),
-    jiesuan3: figure(uncle, { at: [-120, -560], scale: 0.95, starts: 'proud' }),
+    jiesuan3: figure(uncle, { at: [-120, -560], scale: 0.95, starts: 'lifts' }),
     prize: group(bicycle, { at: [-110, -85], scale: 1.15 }),
   },
 });

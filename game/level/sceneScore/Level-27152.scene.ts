@@ -181,6 +181,9 @@ export default toolTrayScene({
   },
   lost: {
     garage: picture(backdrop('garage')),
+    owner3: figure(man, { at: [-225, -265], scale: 0.84, starts: 'sorry' }),
+    leftover: figure(person('ghost', { mood: 'bored', pose: 'sit' }), { at: [-6, -330], scale: 0.72 }),
+    hen3: picture('chicken', { stands: [235, -160], size: 90 }),
     che3: figure(
       moving(
         {
@@ -191,7 +194,6 @@ export default toolTrayScene({
       ),
       { at: [0, -345], scale: 1.35 },
     ),
-    leftover: figure(ghost, { at: [-90, -470], scale: 0.7 }),
   },
   won: {
     street: picture(backdrop('street')),
@@ -201,10 +203,10 @@ export default toolTrayScene({
         fare: onSeat(ghost, -90),
         driver: onSeat(driver, 10),
         taxi: picture(drawProp('taxi', { part: 'front', shiny: 1 }), FOOT),
-        fee: picture('paperMoney', { at: [-70, 128], size: 64 }),
+        fee: picture('paperMoney', { at: [-44, 120], size: 50 }),
         hen4: picture('chicken', { stands: [-190, 134], size: 66, has: [beats] }),
       },
-      { at: [-800, -345], scale: 1.45 },
+      { at: [-800, -480], scale: 1.45 },
     ),
   },
 });

@@ -1,7 +1,7 @@
 // A baby has just fallen asleep, and eight things make a noise in the street. When all are quiet, the silence wakes him.
 
 import { drawUi, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, group, picture, window } from '../../../workshop/kit/index.ts';
+import { area, backdrop, component, figure, group, picture, window, words } from '../../../workshop/kit/index.ts';
 import { carried, sceneScoreScene, touched } from './sceneScore.scene.ts';
 
 const hidden = true;
@@ -11,11 +11,11 @@ const click = { click: area([0, 0]) };
 const move = { move: area([0, 0]) };
 
 const noise = (x: number, y: number) =>
-  picture('icon:loudspeaker', {
-    at: [x, y],
-    size: 62,
-    has: [component('NodeAnimation', { motion: 'beat', size: 0.18, seconds: 0.5 })],
-  });
+  words(
+    '吵',
+    { letters: 40, color: '#ffe27a', rim: '#c8372d' },
+    { at: [x, y], has: [component('NodeAnimation', { motion: 'beat', size: 0.18, seconds: 0.5 })] },
+  );
 
 export default sceneScoreScene({
   id: 27153,
@@ -25,8 +25,9 @@ export default sceneScoreScene({
   levelType: '动脑',
   view: { at: [0, 60], width: 740 },
   bubbles: {
-    ma_talk: { at: [-135, 205], tail: 'right', voice: 'woman' },
-    bao_talk: { at: [-250, 145], voice: 'man' },
+    ma_talk: { at: [20, 225], voice: 'woman' },
+    bao_talk: { at: [-150, 130], voice: 'man' },
+    gang_talk: { at: [-300, 60], voice: 'man', who: 'security' },
     ju_talk: { at: [90, 145], voice: 'man' },
     chao_talk: { at: [185, 145], tail: 'right', voice: 'woman' },
     lao_talk: { at: [40, -100], voice: 'oldMan' },
@@ -70,7 +71,7 @@ export default sceneScoreScene({
     win2: ['lao_talk', '快，都吵起来，哄孩子睡觉'],
   },
   steps: [
-    { id: 1, tips: '拖动领导给打呼噜的保安', says: ['bao_talk', '我没睡，我在听谁吵，带我去'] },
+    { id: 1, tips: '拖动领导给打呼噜的保安', says: ['gang_talk', '我没睡，我在听谁吵，带我去'] },
     { id: 2, tips: '拖动保安给吹唢呐的大爷', says: ['lao_talk', '行，我去公园吹给鸽子听'] },
     { id: 3, tips: '右滑按喇叭的汽车', says: ['ma_talk', '这回踮着轮子走的'] },
     { id: 4, tips: '下滑举着的情书', says: ['ju_talk', '她不住这栋？我喊了一晚上'] },
@@ -85,18 +86,18 @@ export default sceneScoreScene({
       {
         bi: picture(drawUi('card', 310, 250)),
         shi: window([290, 225], {
-          ma: figure(person('mother', { mood: 'worried' }), { at: [-50, -390], scale: 0.86 }),
+          ma: figure(person('mother', { mood: 'worried' }), { at: [50, -390], scale: 0.86 }),
           baobao: figure(
             person('baby', {
               mood: 'asleep',
               acts: { animation: 'sleep', ku: { motion: 'cry', mood: 'cry' } },
             }),
-            { at: [72, -150], scale: 0.8 },
+            { at: [-78, -150], scale: 0.8 },
           ),
         }),
         kuang: picture('windowFrame', { size: [320, 262], opacity: 90 }),
       },
-      { at: [88, 238], size: [310, 250] },
+      { at: [-185, 232], size: [310, 250], scale: 0.86 },
     ),
   },
   boxes: {
@@ -168,7 +169,7 @@ export default sceneScoreScene({
       small(130, FRONT),
       click,
     ),
-    bingtang: carried('tanghulu', { at: [255, -540], size: 130 }),
+    bingtang: carried('tanghulu', { at: [188, -500], size: 92, reach: [90, 110] }),
     security: figure(person('policeman', { mood: 'happy' }), { ...small(-300, BACK), hidden }, move),
     noises: group({
       zao1: noise(-345, 85),

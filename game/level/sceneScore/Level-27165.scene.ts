@@ -205,12 +205,19 @@ export default toolTrayScene({
       },
       { at: [70, -180], size: [10, 10], scale: 0.75, hidden: true },
     ),
+    cast: group(
+      {
+        gan: picture('fishingRod', { at: [150, -215], size: 280 }),
+        piao: picture('fishingFloat', { at: [305, -240], size: 54, has: [floats] }),
+      },
+      { hidden: true },
+    ),
     sym_4: group(
       {
         bowl: picture('basin', { stands: [0, 0], size: 190 }),
-        feed: picture('icon:cooked-rice', { stands: [0, 52], size: 92, hidden: true }),
+        feed: picture('dust', { stands: [0, 50], size: [130, 60], hidden: true }),
         soak: picture('drops', { at: [0, 110], size: 90, hidden: true }),
-        dough: picture('baitBall', { stands: [0, 48], size: 90, hidden: true }),
+        dough: picture('baitBall', { stands: [0, 44], size: 60, hidden: true }),
         bowl_box: area([220, 170], { at: [0, 70] }),
       },
       { at: [-240, -450], size: [10, 10], hidden: true },

@@ -2,7 +2,7 @@ import type scene from './Level-27165.scene.ts';
 import { ToolTrayLevelBase } from './ToolTrayLevelBase.ts';
 
 /** How the angler takes it. */
-const FACES = { 3: 'sorry', 4: 'sly', 6: 'sly', 9: 'worried', 10: 'sorry', 11: 'amazed', 15: 'amazed' } as const;
+const FACES = { 3: 'sorry', 4: 'sly', 6: 'sly', 10: 'sorry', 11: 'amazed', 15: 'amazed' } as const;
 
 /**
  * The bait and the rod are made in the tray's own kitchen. Whoever casts without feeding the fish first goes home empty-handed.
@@ -25,6 +25,7 @@ export default class Level27165 extends ToolTrayLevelBase<typeof scene> {
     13: { onto: 'rod_box', after: [11], shows: ['bait'], made: { by: [1, 2, 3, 4], from: 'sym_4' } },
     15: {
       onto: 'water',
+      shows: ['cast'],
       after: [5],
       ruinsBefore: [16],
       made: { by: [6, 7, 8, 9, 10, 11, 13], from: 'sym_6' },

@@ -163,7 +163,7 @@ export default toolTrayScene({
       icon: 'icon:hammer',
       sound: 'hammer',
       tips: '拖动锤子到断腿的桌子',
-      says: ['nan_talk', '抽屉里有全家福，一个都不认识'],
+      says: ['nan_talk', '桌下有张全家福，一个都不认识'],
     },
     {
       id: 14,
@@ -244,7 +244,7 @@ export default toolTrayScene({
       },
       { hidden: true },
     ),
-    heap: picture('grass', { stands: [60, -400], size: [150, 90], tint: '#e8d27a', hidden: true }),
+    heap: picture('haystack', { stands: [60, -400], size: [150, 100], hidden: true }),
     car3: picture('wheelbarrow', { stands: [-70, -430], size: 190, hidden: true }),
     pots: group(
       {

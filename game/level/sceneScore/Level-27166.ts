@@ -38,7 +38,8 @@ export default class Level27166 extends ToolTrayLevelBase<typeof scene> {
     super.takeStep(id);
   }
 
-  protected override showEnd(isWon: boolean) {
-    if (!isWon) this.glide('pao', { x: 560 }, 0.5);
+  protected override async closing(isWon: boolean) {
+    await super.closing(isWon);
+    if (!isWon) await this.glide('pao', { x: 560 }, 0.5);
   }
 }

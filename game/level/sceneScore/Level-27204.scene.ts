@@ -12,13 +12,16 @@ const sculptor = person('woman', {
   hair: 'bun',
   wears: 'trenchCoat',
   color: 'red',
-  slots: { scarf: { look: 'scarf' } },
+  slots: {
+    scarf: { look: 'scarf' },
+    cola: { icon: 'cup-with-straw', at: 'handRight', size: 90, hidden: true },
+  },
   acts: {
     pleased: { motion: 'idle', mood: 'joy' },
     amazed: { motion: 'idle', mood: 'shocked' },
     puzzled: { motion: 'think', mood: 'worried' },
     sly: { motion: 'idle', mood: 'smug' },
-    animation2: { motion: 'drink', mood: 'happy' },
+    animation2: { motion: 'drink', mood: 'happy', shows: ['cola'] },
   },
 });
 const courier = person('man', {
@@ -215,7 +218,6 @@ export default toolTrayScene({
       three: picture('icon:ice', { at: [180, -470], size: 150 }),
     }),
     jiesuan_fail: figure(sculptor, { at: [-150, -500], scale: 1.05 }),
-    cola: picture('icon:cup-with-straw', { at: [-60, -250], size: 120 }),
   },
   won: {
     place4: place,

@@ -2,7 +2,7 @@
 // wedding dress pleases her, and that is what her daughter wears at work.
 
 import { byItself, drawProp, outfit, person } from '../../../art/index.ts';
-import { backdrop, component, figure, fitted, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, component, figure, fitted, group, picture, words } from '../../../workshop/kit/index.ts';
 import { carried, makeOverScene, touched } from './makeOver.scene.ts';
 
 const hidden = true;
@@ -24,6 +24,7 @@ const daughter = person('woman', {
   wears: 'pyjamas',
   mood: 'worried',
   slots: {
+    pan: { hair: 'bun', color: 'brown', hidden },
     toufa: { look: 'longVeil', hidden },
     hunsha3: { wear: 'wedding', hidden },
     ben: { icon: 'closed-book', at: 'handRight', size: 90, hidden },
@@ -56,7 +57,7 @@ const OFFERS = [
   [byItself(TAIL), byItself(LOOSE)],
 ] as const;
 
-const WARDROBE = { stands: [240, -330], size: 270 } as const;
+const WARDROBE = { stands: [272, -330], size: 250 } as const;
 
 export default makeOverScene({
   id: 27303,
@@ -86,7 +87,7 @@ export default makeOverScene({
   },
   extras: [
     { id: 20, tips: '长按打开衣柜' },
-    { id: 21, tips: '拖动婚纱给女儿' },
+    { id: 21, tips: '拖动婚纱给女儿', gone: true },
     { id: 22, tips: '拖动红本子给女儿' },
   ],
   steps: [
@@ -187,7 +188,14 @@ export default makeOverScene({
     bedroom: picture(backdrop('room')),
     jiedao: picture(backdrop('street'), { hidden }),
     bangong: picture(backdrop('office'), { hidden }),
-    hunshadian: picture(backdrop('shop'), { hidden }),
+    hunshadian: group(
+      {
+        qiang: picture(backdrop('hallway')),
+        pai: picture('banner', { at: [0, 300], size: 300 }, { zi: words('婚纱店', { letters: 42, color: '#ffffff' }) }),
+        yi: picture('weddingDress', { stands: [250, -300], size: 270 }),
+      },
+      { hidden },
+    ),
     yigui_kai: picture(drawProp('wardrobe', { open: 1 }), { ...WARDROBE, hidden }),
     nv: figure(mother, { at: [-240, -395], scale: 1 }),
     tizhe: group(
@@ -211,9 +219,9 @@ export default makeOverScene({
     yigui_box: touched('wardrobe', WARDROBE),
     sha: group(
       { sha1: picture(drawProp('dustSheet', { color: 'white' }), { size: 86 }) },
-      { at: [240, -318], has: [component('NodeAnimation', { motion: 'float', size: 7, seconds: 1.4 })] },
+      { at: [272, -318], has: [component('NodeAnimation', { motion: 'float', size: 7, seconds: 1.4 })] },
     ),
-    hunsha: carried('weddingDress', { at: [190, -130], size: 190, hidden }),
-    book: carried('icon:closed-book', { at: [285, -270], size: 90, hidden }),
+    hunsha: carried('weddingDress', { at: [235, -130], size: 180, hidden }),
+    book: carried('icon:closed-book', { at: [305, -275], size: 90, hidden }),
   },
 });

@@ -14,7 +14,7 @@ export default class Level27303 extends MakeOverLevelBase<Scene> {
     hunsha: {
       id: DRESS,
       onto: 'nv_zuo',
-      does: () => this.change('nv_zuo', { shows: ['hunsha3', 'toufa'], hides: ['clothes'] }),
+      does: () => this.change('nv_zuo', { shows: ['hunsha3', 'toufa', 'pan'], hides: ['clothes', 'hair'] }),
     },
     book: { id: BOOK, onto: 'nv_zuo', does: () => this.change('nv_zuo', { shows: ['ben'] }) },
   } as const;

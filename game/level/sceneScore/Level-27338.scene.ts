@@ -215,7 +215,7 @@ export default toolTrayScene({
           { hidden: true },
         ),
         gloss: picture('sparkles', { at: [90, 130], size: 150, hidden: true }),
-        clip: picture('hairClip', { at: [-120, 100], size: 100, hidden: true }),
+        clip: picture('hairClip', { at: [-92, 70], size: 100, hidden: true }),
         hair_box: area([400, 210], { at: [-20, 110] }),
         face_box: area([300, 180], { at: [-20, -90] }),
       },

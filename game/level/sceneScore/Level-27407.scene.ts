@@ -7,6 +7,7 @@ import { toolTrayScene } from './toolTray.scene.ts';
 
 const UNIT = { at: [90, 236], size: 300 } as const;
 const SKY = '#a5d6fb';
+const WRAPPED = drawProp('coolantPipe', { rolled: 1 });
 const OUTSIDE = { stands: [225, -210] } as const;
 const sways = component('NodeAnimation', { motion: 'beat', size: 8, seconds: 1.6 });
 
@@ -100,7 +101,7 @@ export default toolTrayScene({
       icon: 'nail',
       sound: 'hammer',
       tips: '拖动钉子到挂板',
-      says: ['nv_talk', '钉牢点，底下是我的花'],
+      says: ['nv_talk', '钉牢点，底下坐的是我'],
     },
     {
       id: 5,
@@ -129,7 +130,7 @@ export default toolTrayScene({
     {
       id: 8,
       name: '连接管包绑带',
-      icon: drawProp('coolantPipe', { rolled: 1 }),
+      icon: WRAPPED,
       sound: 'swipe',
       tips: '拖动包好的连接管到墙上的洞',
       says: ['nv_talk', '一次就穿过去，我穿针要半天'],
@@ -217,7 +218,7 @@ export default toolTrayScene({
       { hidden: true },
     ),
     hole: picture('icon:hole', { at: [300, 200], size: 84, hidden: true }),
-    pipe_in: picture('coolantPipe', { at: [290, 190], size: 92, hidden: true }),
+    pipe_in: picture(WRAPPED, { at: [290, 190], size: 92, hidden: true }),
     patch: picture(drawProp('stain', { color: '#fff6e3' }), { at: [304, 196], size: 84, hidden: true }),
     kongtiao: picture(drawProp('airConditioner', { color: SKY }), { ...UNIT, hidden: true }),
     kongtiao_on: picture(drawProp('airConditioner', { on: 1, color: SKY }), { ...UNIT, hidden: true }),
@@ -235,7 +236,8 @@ export default toolTrayScene({
       { hidden: true },
     ),
     outdoor: picture('outdoorUnit', { stands: [225, -192], size: 215, hidden: true }),
-    guandao_wai_2: picture('coolantPipe', { at: [140, -110], size: 84, hidden: true }),
+    guandao_wai_2: picture(WRAPPED, { at: [140, -110], size: 84, hidden: true }),
+    bars: picture('windowFrame', { stands: [215, -290], size: [330, 330] }),
     tight: picture('sparkles', { at: [300, -60], size: 80, hidden: true }),
     coil: picture('coolantPipe', { at: [20, -390], size: 150, hidden: true }),
     nv: figure(grandma, { at: [-215, -430], scale: 0.96, starts: 'hot' }),
@@ -243,7 +245,7 @@ export default toolTrayScene({
     hole_box: area([120, 130], { at: [300, 190] }),
     outside_box: area([330, 300], { at: [215, -130] }),
     floor_box: area([300, 150], { at: [40, -385] }),
-    sym_14_box: touched('coolantPipe', { at: [318, -30], size: 96, hidden: true }),
+    sym_14_box: touched(WRAPPED, { at: [318, -30], size: 96, hidden: true }),
   },
   lost: {
     room3: room,
@@ -252,7 +254,11 @@ export default toolTrayScene({
   },
   won: {
     room4: room,
+    pane4: picture('window', { stands: [240, -170], size: [240, 240] }),
+    outdoor4: picture('outdoorUnit', { stands: [246, -104], size: 150 }),
+    bars4: picture('windowFrame', { stands: [240, -170], size: [240, 240] }),
     cold: picture(drawProp('airConditioner', { on: 1, color: SKY }), { at: [150, 210], size: 320 }),
+    off: picture(drawProp('airConditioner', { color: SKY }), { at: [150, 256], size: 320, hidden: true }),
     kongtiaoState: picture('wind', { at: [150, 60], size: 260 }),
     nv4: figure(grandma, { at: [-70, -530], scale: 1.15, starts: 'cool' }),
     control: picture('remote', { at: [24, -330], size: 84 }),

@@ -40,6 +40,15 @@ export default class Level27407 extends ToolTrayLevelBase<typeof scene> {
     sym_14_box: { id: 14, swipe: 'left', brings: ['guandao_wai_2'] },
   } as const;
 
+  /** No sooner said than done. */
+  protected override async closing(isWon: boolean) {
+    if (!isWon) return super.closing(isWon);
+    await this.speak('win');
+    this.hide('cold', 'kongtiaoState');
+    this.show('off');
+    await this.speak('win2');
+  }
+
   protected override takeStep(id: number) {
     super.takeStep(id);
     if (this.isDone(8, 12) && !this.isDone(14)) this.show('sym_14_box');

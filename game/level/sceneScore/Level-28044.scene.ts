@@ -1,7 +1,7 @@
 // A boy sits at his computer all day, and his grandparents take what he says about it literally. In the end nothing works any
 // more, and he comes down. Nobody is made over here but a whole yard, which fills with what the grandson is said to want.
 
-import { group as moved } from '../../../art/draw.ts';
+import { line, group as moved } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { ground } from '../../../workshop/kit/interface.ts';
@@ -38,6 +38,15 @@ const boy = person('boy', {
 const poison = drawing(
   () => drawProp('medicineBottle').svg() + moved('translate(0 -8) scale(0.4)', drawProp('icon:rat' as never).svg()),
   () => drawProp('medicineBottle').box(),
+);
+
+/** What they knit. */
+const net = drawing(
+  () =>
+    [0, 1, 2, 3, 4, 5, 6]
+      .map(i => line(`${i * 50},0 ${i * 50},300`, '#ff6f91', 9) + line(`0,${i * 50} 300,${i * 50}`, '#ff6f91', 9))
+      .join(''),
+  () => ({ x: -5, y: -5, width: 310, height: 310 }),
 );
 
 export default makeOverScene({
@@ -118,9 +127,11 @@ export default makeOverScene({
     shuiguan2: { lang: true },
     yangcong: { laotou: 'ku', nv: 'ku' },
     chutou: { cao: true },
-    laoshuyao_saoba: { yan: true, sunzi: 'hao', laoshu: { x: -620 } },
+    saoba: { laji: false },
+    laoshuyao_saoba: { laji: false, yan: true, sunzi: 'hao', laoshu: { x: -620 } },
     win: { sunzi: 'lai' },
     win2: { nv: 'xiao', laotou: 'xiao' },
+    lose: { scene5: false, scene1: true, wang: false },
     lose2: { laotou: 'huai', nv: 'huai' },
   },
   game: {
@@ -143,7 +154,7 @@ export default makeOverScene({
         },
         { at: [195, 100] },
       ),
-      wang: picture('icon:spider-web', { at: [195, 100], size: 290, opacity: 130, hidden }),
+      wang: picture(net, { at: [195, 100], size: 260, hidden }),
     }),
     scene2: group(
       {
@@ -182,7 +193,12 @@ export default makeOverScene({
     ),
     scene5: group(
       {
-        woshi: picture(backdrop('bedroom')),
+        woshi: picture(backdrop('room')),
+        laji: group({
+          zhi1: picture('snackBag', { at: [-20, -450], size: 80, angle: 70 }),
+          zhi2: picture('icon:takeout-box', { at: [60, -470], size: 70, angle: -20 }),
+          zhi3: picture('icon:banana', { at: [215, -460], size: 70 }),
+        }),
         sunzi: figure(boy, { at: [255, -395], scale: 1 }),
         zhuo: picture('table', { stands: [130, -420], size: 200 }),
         diannao: picture('laptop', { at: [130, -274], size: 130 }),

@@ -6,7 +6,13 @@ import type { Item } from '../../common/scene.ts';
 type Ghost = Parameters<typeof standee>[0];
 
 /** Those behind the first one, who stands at that place. They get smaller; the last part is next. */
-export const rowBehind = (ghost: Ghost, count: number, [x, y]: readonly [number, number], scale: number): Item =>
+export const rowBehind = (
+  ghost: Ghost,
+  count: number,
+  [x, y]: readonly [number, number],
+  scale: number,
+  apart = 27,
+): Item =>
   group(
     Object.fromEntries(
       Array.from({ length: count }, (_, i) => {
@@ -14,7 +20,7 @@ export const rowBehind = (ghost: Ghost, count: number, [x, y]: readonly [number,
         return [
           `hou${back}`,
           picture(standee(ghost, scale * 0.95 ** back), {
-            stands: [x + back * 27, y + back * 9],
+            stands: [x + back * apart, y + back * 16],
             has: [component('NodeAnimation', { motion: 'float', size: 6, seconds: 1.6 + (i % 3) * 0.3 })],
           }),
         ];

@@ -15,7 +15,7 @@ const host = person('man', {
     cold: { motion: 'shake', mood: 'cold' },
     swings: { motion: 'climb', mood: 'shocked' },
     tingles: { motion: 'shake', mood: 'dizzy' },
-    caught: { motion: 'faint', mood: 'shocked' },
+    caught: { motion: 'scared', mood: 'shocked' },
     at_10002_2: { motion: 'coverEyes', mood: 'shocked' },
   },
 });
@@ -36,8 +36,8 @@ const WINDOW = { stands: [-235, -40] } as const;
 const open = drawProp('door', { open: 1 });
 /** Hangs from above, with a knot to hold on to. */
 const rope = drawing(
-  () => rect(-7, -190, 14, 380, '#c79a5b', 7) + rect(-16, 150, 32, 34, '#a87a3f', 14),
-  () => ({ x: -50, y: -190, width: 100, height: 380 }),
+  () => rect(-7, -400, 14, 590, '#c79a5b', 7) + rect(-16, 150, 32, 34, '#a87a3f', 14),
+  () => ({ x: -50, y: -400, width: 100, height: 590 }),
 );
 
 export default stepChoiceScene({
@@ -123,7 +123,7 @@ export default stepChoiceScene({
       home: picture(backdrop('room')),
       sofa: picture('sofa', { stands: [-20, -235], size: 330 }),
       window1Box: touched('window', WINDOW),
-      paper: picture('icon:newspaper', { at: [-235, 60], size: 215, hidden: true }),
+      paper: picture('icon:newspaper', { at: [-235, 100], size: [262, 292], hidden: true }),
       open1: picture(open, { ...DOOR, hidden: true }),
       door1Box: touched('door', DOOR),
       bar: picture(drawProp('stick'), { at: [250, -60], size: 240, hidden: true }),
@@ -134,10 +134,10 @@ export default stepChoiceScene({
       paperBox: carried('icon:newspaper', { at: [255, -550], size: 120 }),
     },
     scene2: {
-      bath: picture(backdrop('washroom')),
-      dark: picture(backdrop('washroom'), { hidden: true, tint: '#6a70a8' }),
+      bath: picture(backdrop('bathroom')),
+      dark: picture(backdrop('bathroom'), { hidden: true, tint: '#6a70a8' }),
       window2: picture(drawProp('window', { open: 1 }), WINDOW),
-      lineBox: touched(rope, { at: [-215, 300] }),
+      lineBox: touched(rope, { at: [-215, 405] }),
       spark: picture('icon:high-voltage', { at: [-275, 175], size: 90 }),
       open2: picture(open, { ...DOOR, hidden: true }),
       door2Box: touched('door', DOOR),
@@ -149,10 +149,9 @@ export default stepChoiceScene({
       brickBox: carried('brick', { at: [240, -460], size: 130 }),
     },
     scene3: {
-      kitchen: picture(backdrop('room', 'evening')),
-      oven: picture('washingMachine', { stands: [-270, -235], size: 150 }),
+      kitchen: picture(backdrop('kitchen', 'evening')),
       glassBox: touched('window', WINDOW),
-      cloth: picture('quilt', { at: [-235, 60], size: 230, hidden: true }),
+      cloth: picture('quilt', { at: [-235, 100], size: [262, 290], hidden: true }),
       open3: picture(open, { ...DOOR, hidden: true }),
       door3Box: touched('door', DOOR),
       refrigeratorBox: touched('fridge', { stands: [90, -235] }),
@@ -165,7 +164,7 @@ export default stepChoiceScene({
       bedroom: picture(backdrop('room', 'night')),
       bed: picture('bed', { stands: [-60, -235], size: 380 }),
       window4Box: touched(drawProp('window', { night: 1 }), WINDOW),
-      curtain: picture(drawProp('curtains', { color: 'blue' }), { at: [-235, 66], size: 260, hidden: true }),
+      curtain: picture(drawProp('curtains', { color: 'blue' }), { at: [-235, 98], size: [290, 300], hidden: true }),
       open4: picture(open, { ...DOOR, hidden: true }),
       door4Box: touched('door', DOOR),
       plank: picture('plank', { at: [250, -60], size: 250, angle: 14, hidden: true }),
@@ -182,6 +181,6 @@ export default stepChoiceScene({
     bigSk: figure(visitor, { at: [250, -335], scale: 0.95, hidden: true }),
   },
   lost: {
-    packet: picture('icon:red-envelope', { at: [-60, 315], size: 190 }),
+    packet: picture('icon:red-envelope', { stands: [135, -600], size: 100 }),
   },
 });

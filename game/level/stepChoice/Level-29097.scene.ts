@@ -19,10 +19,10 @@ const cable = (long: number) =>
     () => ({ x: 0, y: 0, width: 20, height: long }),
   );
 const DUCKS = [
-  [-120, 10],
-  [-30, -35],
-  [50, 20],
-  [125, -25],
+  [-70, 10],
+  [-5, -35],
+  [60, 25],
+  [118, -25],
 ] as const;
 
 const angler = person('man', {
@@ -31,7 +31,7 @@ const angler = person('man', {
   slots: {
     hat: { look: 'strawHat' },
     coat: { wear: 'trenchCoat', color: 'brown' },
-    after_44: { icon: 'fishing-pole', at: 'handRight', size: 130, hidden },
+    after_44: { icon: 'draw:fishingRod', at: 'handRight', size: 210, dx: 74, dy: -48, hidden },
   },
   acts: {
     animation: { motion: 'idle', mood: 'worried' },
@@ -44,8 +44,8 @@ const angler = person('man', {
 const wife = person('woman', {
   color: 'orange',
   mood: 'smug',
-  slots: { hat: { look: 'strawHat' }, gan: { icon: 'fishing-pole', at: 'handRight', size: 130 } },
-  acts: { animation: { motion: 'wave', mood: 'smug' } },
+  slots: { hat: { look: 'strawHat' }, gan: { icon: 'draw:fishingRod', at: 'handRight', size: 210, dx: 74, dy: -48 } },
+  acts: { animation: { motion: 'idle', mood: 'smug' } },
 });
 
 export default stepChoiceScene({
@@ -58,7 +58,8 @@ export default stepChoiceScene({
   bubbles: {
     nan_talk: { at: [40, 60], voice: 'man' },
     chuang_talk: { at: [-210, -50], voice: 'baby' },
-    nv_talk: { at: [150, 30], voice: 'woman' },
+    nv_talk: { at: [130, 60], tail: 'right', voice: 'woman' },
+    nan2_talk: { at: [-210, 60], voice: 'man' },
   },
   lines: {
     '10001': ['nan_talk', '凌晨四点，鱼起了，老婆没起'],
@@ -68,7 +69,7 @@ export default stepChoiceScene({
     start3: ['nan_talk', '冰箱挡路，丈母娘在打呼噜'],
     start3_2: ['nan_talk', '她一冷就醒，可别冻着她'],
     start4: ['nan_talk', '最后一关，钥匙在老婆枕头下'],
-    start4_2: ['nan_talk', '门后面还有一摊水，狗也盯着'],
+    start4_2: ['nan_talk', '门前还有一摊水，狗也盯着'],
     caught1: ['nan_talk', '吱呀，这门比我还爱说话'],
     caught2: ['nan_talk', '嘎，一脚踩了三只'],
     shocked: ['nan_talk', '电、电、电没关'],
@@ -77,7 +78,7 @@ export default stepChoiceScene({
     caught4: ['chuang_talk', '汪汪汪汪'],
     '10003': ['nan_talk', '我，我起来喝口水'],
     '10002': ['nv_talk', '怎么才来，我等半个钟头了'],
-    win2: ['nan_talk', '那床上睡着的是谁'],
+    win2: ['nan2_talk', '那床上睡着的是谁'],
     win3: ['nv_talk', '枕头，跟你学的'],
   },
   vain: {
@@ -144,10 +145,10 @@ export default stepChoiceScene({
       men1: touched('door', DOOR),
       kai1: openDoor,
       chuang: picture('bed', { stands: [-200, -260], size: 330 }),
-      lao: touched('wig', { at: [-270, -165], size: 90 }),
+      lao: touched('wig', { at: [-262, -100], size: 104 }),
       beizi1: picture('quilt', { at: [-200, -215], size: 200 }),
       after_12: picture('pillow', { at: [-150, -165], size: 90, hidden }),
-      z1: zzz([-240, -60]),
+      z1: zzz([-225, 0]),
       you: carried('oilBottle', { at: [-290, -440], size: 64, reach: [90, 120] }),
       zhentou: carried('pillow', { at: [-150, -440], size: 110 }),
     },
@@ -156,11 +157,14 @@ export default stepChoiceScene({
       men2: picture('door', DOOR),
       kai2: openDoor,
       lan: picture(drawProp('bed', { single: 1 }), { stands: [-210, -290], size: 250 }),
-      ying: figure(person('baby', { mood: 'asleep', acts: { animation: 'sleep' } }), { at: [-210, -215], scale: 0.8 }),
-      after_21: picture('pacifier', { at: [-190, -150], size: 60, hidden }),
+      ying: figure(
+        person('baby', { mood: 'asleep', acts: { animation: 'sleep', xing: { motion: 'cry', mood: 'cry' } } }),
+        { at: [-210, -215], scale: 0.8 },
+      ),
+      after_21: picture('pacifier', { at: [-210, -102], size: 58, hidden }),
       z2: zzz([-140, -30]),
       after_22: picture('lightSwitch', { at: [-110, 120], size: 84, hidden }),
-      zha: touched('lightSwitch', { at: [-110, 120], size: 84 }),
+      zha: touched(drawProp('lightSwitch', { on: 1 }), { at: [-110, 120], size: 84 }),
       before_23: picture(cable(60), { at: [150, 380], anchor: [0.5, 1] }),
       xian1: touched('wire', { at: [150, 280], size: 110 }),
       after_23: picture(cable(330), { at: [150, 380], anchor: [0.5, 1], hidden }),
@@ -171,9 +175,9 @@ export default stepChoiceScene({
       }),
       yazi: group(
         Object.fromEntries(
-          DUCKS.map(([x, y], i) => [`ya${i}`, picture('icon:duck', { at: [x, y], size: 84 })] as const),
+          DUCKS.map(([x, y], i) => [`ya${i}`, picture('rubberDuck', { at: [x, y], size: 74 })] as const),
         ),
-        { at: [200, -440], size: [300, 130] },
+        { at: [225, -430], size: [270, 130] },
       ),
       naizui: carried('pacifier', { at: [-180, -440], size: 100 }),
     },
@@ -182,11 +186,18 @@ export default stepChoiceScene({
       men3: picture('door', DOOR),
       kai3: openDoor,
       shafa: picture('sofa', { stands: [-210, -270], size: 300 }),
-      zhangmu: figure(person('oldWoman', { pose: 'sit', mood: 'asleep', acts: { animation: 'sleep' } }), {
-        at: [-230, -300],
-        scale: 0.7,
-      }),
-      after_32: picture(outfit('trenchCoat', { color: 'brown' }), { at: [-230, -240], size: 150, hidden }),
+      zhangmu: figure(
+        person('oldWoman', {
+          pose: 'sit',
+          mood: 'asleep',
+          slots: { after_32: { wear: 'coat', color: 'brown', hidden } },
+          acts: { animation: 'sleep', xing: { motion: 'idle', mood: 'angry' } },
+        }),
+        {
+          at: [-230, -300],
+          scale: 0.7,
+        },
+      ),
       z3: zzz([-150, 10]),
       bx1: touched('fridge', { stands: [215, -330], size: 190 }),
       after_31: picture('fridge', { stands: [440, -330], size: 190, hidden }),
@@ -245,9 +256,8 @@ export default stepChoiceScene({
     waimian: group(
       {
         lu: picture(backdrop('street', 'night')),
-        che: picture('car', { stands: [170, -420], size: 380 }),
-        laopo: figure(wife, { at: [150, -395], scale: 0.72 }),
-        che2: picture('car', { stands: [170, -450], size: 400 }),
+        che: picture('car', { stands: [200, -390], size: 400 }),
+        laopo: figure(wife, { at: [110, -470], scale: 0.85 }),
         nan2: figure(angler, { at: [-210, -440], scale: 0.85 }),
       },
       { hidden },

@@ -38,14 +38,21 @@ export default class Level29097 extends EscapeLevelBase<typeof scene> {
     this.playAnimation('nan', 'zou');
     await this.glide('nan', { x: DOOR }, 0.9);
     this.#openDoor();
-    if (isSafe) await this.glide('nan', { x: OUT }, 0.8);
-    else await this.#isCaught(`caught${this.curStep}`);
+    if (isSafe) return this.glide('nan', { x: OUT }, 0.8);
+    this.#wake();
+    await this.#isCaught(`caught${this.curStep}`);
   }
   /** The fourth one is locked, and has to be chopped. */
   #openDoor(): void {
     if (!this.dict.has(`kai${this.curStep}`)) return;
     this.setShown(`men${this.curStep}`, false);
     this.setShown(`kai${this.curStep}`, true);
+  }
+  /** The baby cries, or grandmother looks up. */
+  #wake(): void {
+    if (this.curStep === 2) this.playAnimation('ying', 'xing');
+    if (this.curStep === 3) this.playAnimation('zhangmu', 'xing');
+    if (this.curStep < 4) this.hide(`z${this.curStep}` as 'z1');
   }
   async #isCaught(line: string): Promise<void> {
     this.playAnimation('nan', 'jing');
@@ -60,7 +67,10 @@ export default class Level29097 extends EscapeLevelBase<typeof scene> {
       this.playAnimation('nan', 'dian');
       return this.tell('shocked');
     }
-    if (!isSafe) return this.#isCaught('crying');
+    if (!isSafe) {
+      this.#wake();
+      return this.#isCaught('crying');
+    }
     await this.glide('nan', { x: DOOR }, 0.3);
     await this.glide('nan', { y: FLOOR }, 0.3);
     this.#openDoor();
@@ -73,6 +83,7 @@ export default class Level29097 extends EscapeLevelBase<typeof scene> {
     this.state = 'checkWin';
     this.hide('excapeBtnBox');
     this.playAnimation('nan', 'jing');
+    this.#wake();
     await this.tell(`${trap}`);
     await this.mistake(this.row(trap)!.errorTips!);
   }

@@ -112,12 +112,12 @@ export default stepChoiceScene({
       nv1: figure(girl, { at: FEET, starts: 'dage' }, { click: area([0, 0]) }),
       hic: words('嗝！', { letters: 56, color: '#ffe27a', rim: '#4a3558' }, { at: [70, -20], has: [beats] }),
       plantBox: carried('icon:potted-plant', { at: [-300, -580], size: 105 }),
-      curtainBox: carried('curtains', { at: [-130, -440], size: 130 }),
-      waterBox: carried('icon:glass-of-milk', { at: [-270, -440], size: 110 }),
-      cat1Box: touched(drawProp('cat', { mood: 'asleep' }), { stands: [120, -466], size: 210 }),
-      zzz: picture('zzz', { at: [255, -310], size: 90 }),
-      cat2Box: touched(drawProp('cat', { mood: 'angry' }), { stands: [120, -466], size: 210, hidden: true }),
-      carton: picture('carton', { stands: [120, -530], size: 190 }),
+      curtainBox: carried('curtains', { at: [-200, -440], size: 100 }),
+      waterBox: carried('icon:glass-of-milk', { at: [-312, -440], size: 100 }),
+      cat1Box: touched(drawProp('cat', { mood: 'asleep' }), { stands: [10, -454], size: 190 }),
+      zzz: picture('zzz', { at: [130, -320], size: 80 }),
+      cat2Box: touched(drawProp('cat', { mood: 'angry' }), { stands: [10, -454], size: 190, hidden: true }),
+      carton: picture('carton', { stands: [10, -518], size: 176 }),
     },
     scene2: {
       corridor: picture(backdrop('room', 'night')),
@@ -146,7 +146,7 @@ export default stepChoiceScene({
     zombieSk2: figure(patrolling, { at: [500, -470], scale: 0.95, hidden: true }),
   },
   lost: {
-    badge: picture('icon:name-badge', { at: [-30, 310], size: 210 }),
-    shift: words('夜班工', { letters: 24 }, { at: [-30, 307] }),
+    badge: picture('icon:name-badge', { at: [-30, -500], size: 210 }),
+    shift: words('夜班工', { letters: 24 }, { at: [-30, -503] }),
   },
 });

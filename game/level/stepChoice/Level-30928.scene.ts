@@ -8,12 +8,18 @@ import { HERO, heroSlots } from '../../level3/partInfo/myths.scene.ts';
 import { carried, stepChoiceScene, touched } from './stepChoice.scene.ts';
 
 const hidden = true;
+const YOUNG = { ...HERO, wears: 'nothing' } as const;
+const clothes = {
+  ...heroSlots,
+  top: { wear: 'top', color: 'red', sleeve: 'none', neck: 'v' },
+  shorts: { wear: 'shorts', color: 'orange' },
+} as const;
 const hero = person('boy', {
-  ...HERO,
+  ...YOUNG,
   hair: 'none',
   mood: 'worried',
   slots: {
-    ...heroSlots,
+    ...clothes,
     slippers: { shoes: 'slippers', color: 'pink', hidden },
     buns: { hair: 'buns', color: 'black' },
     roots: { hair: 'spiky', color: 'brown', hidden },
@@ -24,20 +30,20 @@ const hero = person('boy', {
   },
 });
 const shocked = person('boy', {
-  ...HERO,
+  ...YOUNG,
   hair: 'spiky',
   mood: 'shocked',
   slots: {
-    ...heroSlots,
+    ...clothes,
     line: { icon: 'draw:wire', at: 'handLeft', size: 150 },
     flash: { icon: 'draw:lightning', at: 'beside', size: 130 },
   },
   acts: { animation: 'shake' },
 });
 const freed = person('boy', {
-  ...HERO,
+  ...YOUNG,
   mood: 'shocked',
-  slots: { ...heroSlots, piao: { icon: 'ticket', at: 'handLeft', size: 110 } },
+  slots: { ...clothes, piao: { icon: 'ticket', at: 'handLeft', size: 110 } },
   acts: { animation: { motion: 'lookAround', mood: 'shocked' } },
 });
 const immortal = person('oldMan', {
@@ -97,7 +103,7 @@ export default stepChoiceScene({
     start4_2: ['talk1', '收汁，收的不会是我吧'],
     '10002': ['', '小朋友，票还剩一小时，不蒸了呀', 3],
     '10003': ['talk2', '火候没到，坐回去'],
-    burnt: ['talk1', '烫烫烫，开不了门'],
+    burnt: ['talk1', '烫烫烫，出不去'],
     hot: ['talk1', '地板烫脚，门把手烫手'],
     steam: ['talk1', '先把蒸汽弄走，再管看门的'],
     herbs: ['talk1', '冰箱后面有风，电线还漏电'],
@@ -112,7 +118,7 @@ export default stepChoiceScene({
     { id: 12, tips: '拖动毛巾到门', says: ['talk1', '包上毛巾，把手不咬人了'] },
     { id: 21, tips: '点击风扇', says: ['talk1', '雾散了，门口还睡着一个'] },
     { id: 22, tips: '拖动枕头给看门的', says: ['talk1', '你睡踏实点，我轻轻走'] },
-    { id: 23, tips: '拖动袜子到门上的铃铛', says: ['talk1', '塞只袜子，铃铛不敢出气'] },
+    { id: 23, tips: '拖动袜子到门上的铃铛', says: ['talk1', '塞双袜子，铃铛不敢出气'] },
     { id: 31, tips: '拖动电线给男孩', says: ['talk1', '炸出参须了，凡人可别学'] },
     { id: 32, tips: '右滑冰箱', says: ['talk1', '后门露出来了'] },
     { id: 41, tips: '下滑打开抽屉，拖动钥匙到门', says: ['talk1', '锁开了，就差顶开它'] },
@@ -146,7 +152,7 @@ export default stepChoiceScene({
       fire1: picture('fire', { stands: [280, -235], size: 130, has: [rises] }),
       open1: picture(open, { ...DOOR, hidden }),
       door1Box: touched('door', DOOR),
-      towel: picture('towel', { at: [-300, -95], size: 100, hidden }),
+      towel: picture('towel', { at: [-322, -26], size: 72, hidden }),
       nan1: figure(hero, { at: FEET }, { click: area([0, 0]) }),
       clothBox: carried('towel', { at: [250, -460], size: 120 }),
       slippersBox: carried('slippers', { at: [-90, -470], size: 120 }),
@@ -192,6 +198,7 @@ export default stepChoiceScene({
       bar: picture('stick', { at: [-250, -130], size: 200, hidden }),
       nan4: figure(hero, { at: [130, -340] }, { click: area([0, 0]) }),
       drawerBox: touched('nightstand', { stands: [280, -340], size: 160 }),
+      drawer: picture(drawProp('nightstand', { open: 1 }), { stands: [280, -340], size: 160, hidden }),
       keyBox: carried('icon:key', { at: [280, -420], size: 100, hidden }),
       barBox: carried('stick', { at: [170, -430], size: 170 }),
       fan2Box: carried('icon:folding-hand-fan', { at: [-250, -470], size: 120 }),
@@ -202,6 +209,6 @@ export default stepChoiceScene({
     bigSk: figure(immortal, { at: [-250, -335], scale: 0.95, hidden }),
   },
   lost: {
-    steamer: picture('steamer', { at: [0, 225], size: 320 }),
+    steamer: picture('steamer', { stands: [60, -600], size: 210 }),
   },
 });

@@ -25,7 +25,7 @@ export default class Level30928 extends EscapeLevelBase<typeof scene> {
       swipe: 'down',
       stays: true,
       when: () => !this.at('keyBox').active,
-      brings: ['keyBox'],
+      brings: ['drawer', 'keyBox'],
       does: () => void this.tell('key'),
     },
     keyBox: { id: 41, onto: 'door4Box', hides: ['lock'] },
@@ -64,7 +64,7 @@ export default class Level30928 extends EscapeLevelBase<typeof scene> {
     this.playAnimation(boy, 'runs');
     await this.glide(boy, { x: AT_DOOR }, 0.7);
     if (isSafe) {
-      this.hide(door);
+      this.hide(door, 'towel', 'bellNode', 'sock');
       this.show(`open${this.curStep}` as 'open1');
       await this.glide(boy, { x: OUTSIDE }, 0.6);
       return;
@@ -80,7 +80,7 @@ export default class Level30928 extends EscapeLevelBase<typeof scene> {
   protected override async winAnim() {
     this.state = 'over';
     await this.wait(0.5);
-    this.hide('door4Box');
+    this.hide('door4Box', 'bar');
     this.show('open4');
     await this.wait(0.5);
     this.playAnimation('nan4', 'runs');

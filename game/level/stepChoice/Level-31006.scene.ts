@@ -1,6 +1,6 @@
 // The till of a supermarket rolls after a girl with an ice lolly, and scans whatever stands about. It owes her twenty cents.
 
-import { oval, rect } from '../../../art/draw.ts';
+import { line, oval, rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
 import { area, backdrop, figure, type Place, picture } from '../../../workshop/kit/index.ts';
 import { carried, stepChoiceScene, touched } from './stepChoice.scene.ts';
@@ -14,6 +14,7 @@ const girl = person('girl', {
   acts: {
     runs: { motion: 'run', mood: 'worried' },
     found: { motion: 'hop', mood: 'shocked' },
+    hit: { motion: 'faint', mood: 'dizzy' },
     tired: { motion: 'handsOnHips', mood: 'disgusted' },
   },
 });
@@ -25,6 +26,20 @@ const peeping = person('girl', {
 const beam = drawing(
   () => rect(-34, -560, 68, 1120, '#ff4d5e', 34, 'opacity=".22"') + rect(-7, -560, 14, 1120, '#ff2740', 7),
   () => ({ x: -34, y: -560, width: 68, height: 1120 }),
+);
+/** It looks for her through this, and shines on her from both eyes. */
+const cross = drawing(
+  () =>
+    oval(0, 0, 52, 52, 'none', 'stroke="#ff2740" stroke-width="9"') +
+    line('-76,0 -24,0', '#ff2740', 9) +
+    line('24,0 76,0', '#ff2740', 9) +
+    line('0,-76 0,-24', '#ff2740', 9) +
+    line('0,24 0,76', '#ff2740', 9),
+  () => ({ x: -80, y: -80, width: 160, height: 160 }),
+);
+const ray = drawing(
+  () => rect(0, -6, 100, 12, '#ff2740'),
+  () => ({ x: 0, y: -6, width: 100, height: 12 }),
 );
 const pit = drawing(
   () => oval(0, 0, 150, 46, '#6b4a2f') + oval(0, 8, 126, 34, '#3f2a1c'),
@@ -47,7 +62,7 @@ export default stepChoiceScene({
   sounds: { beam: { sound: 'electric' } },
   bubbles: {
     talk1: { at: [-70, 70], voice: 'girl' },
-    talk2: { at: [200, 160], tail: 'right', voice: 'monster' },
+    talk2: { at: [200, 160], tail: 'right', voice: 'monster', who: 'bigSk' },
   },
   vain: { bigSk: ['talk2', '请勿触摸，请排队'], brought: 'run' },
   lines: {
@@ -125,10 +140,10 @@ export default stepChoiceScene({
       melonsBox: area([320, 210], { at: [150, -450] }),
       melon1: picture('melon', { at: [70, -400], size: 120 }),
       melon2: picture('melon', { at: [230, -400], size: 120 }),
+      melon6: picture('melon', { at: [150, -345], size: 300, hidden: true }),
       melon3: picture('melon', { at: [20, -490], size: 130 }),
       melon4: picture('melon', { at: [150, -500], size: 130 }),
       melon5: picture('melon', { at: [280, -490], size: 130 }),
-      melon6: picture('melon', { at: [150, -335], size: 190, hidden: true }),
       nv3Box: standing(),
       barrelPeep: hiding({ at: [-230, -560], scale: 0.75 }),
       barrelBox: picture('icon:bucket', { stands: [-230, -590], size: 170 }),
@@ -138,8 +153,12 @@ export default stepChoiceScene({
     wheels: picture('trolley', { stands: [275, -280], size: 190 }),
     bigSk: touched('icon:robot', { at: [270, -30], size: 170 }),
     laserRoot: picture(beam, { at: [-420, -60], hidden: true }),
+    line1: picture(ray, { at: [246, -48], anchor: [0, 0.5], hidden: true }),
+    line2: picture(ray, { at: [294, -48], anchor: [0, 0.5], hidden: true }),
+    aim: picture(cross, { at: [270, -48], hidden: true }),
+    boom: picture('explosion', { size: 230, hidden: true }),
   },
   lost: {
-    receipt: picture('icon:receipt', { at: [60, 325], size: 190 }),
+    receipt: picture('icon:receipt', { at: [205, -215], size: 120 }),
   },
 });

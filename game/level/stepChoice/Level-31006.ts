@@ -1,3 +1,4 @@
+import { callBubble } from '../../stagecraft/bubbles.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { EscapeLevelBase } from './EscapeLevelBase.ts';
 import type scene from './Level-31006.scene.ts';
@@ -5,6 +6,9 @@ import type scene from './Level-31006.scene.ts';
 const EDGE = 420;
 const SCREEN = 750;
 const DEEP = 3;
+/** So high above her feet she is aimed at, and so far from the till she falls. */
+const [CHEST, FALLS_AT] = [180, -60];
+const RAY = 100;
 const girls = ['nv1Box', 'nv2Box', 'nv3Box'] as const;
 /** Where she can hide in each scene, and what is seen of her there. */
 const PLACES = [
@@ -68,6 +72,7 @@ export default class Level31006 extends EscapeLevelBase<typeof scene> {
     this.putBack(...forms);
     this.hide(...forms);
     this.hide('cabbage', 'melon6');
+    callBubble(this.at('talk1'), undefined);
   }
 
   /** She goes where nobody finds her, and into the ground only when it is deep enough. */
@@ -93,7 +98,9 @@ export default class Level31006 extends EscapeLevelBase<typeof scene> {
     const isShallow = place === 'ground' && this.dug < DEEP;
     this.#vanish();
     const peeps = PLACES[this.curStep - 1] as { readonly [place in Place]?: Peep };
-    this.show(place === 'ground' && !isShallow ? 'deepPeep' : peeps[place]!);
+    const form = place === 'ground' && !isShallow ? 'deepPeep' : peeps[place]!;
+    this.show(form);
+    callBubble(this.at('talk1'), this.at(form));
     const hat = HATS[place];
     if (hat) this.show(hat);
     const isRight = RIGHT.includes(place) && !isShallow;
@@ -150,8 +157,8 @@ export default class Level31006 extends EscapeLevelBase<typeof scene> {
     if (!isSafe) {
       const seen = [girl, ...this.#peeps].find(form => this.at(form).active) ?? girl;
       await this.glide('laserRoot', { x: this.at(seen).x }, 1);
-      this.playAnimation(girl, 'found');
-      return this.wait(0.8);
+      this.hide('laserRoot');
+      return this.#hits(seen, girl);
     }
     await this.glide('laserRoot', { x: EDGE }, 1.2);
     this.hide('laserRoot');
@@ -160,6 +167,34 @@ export default class Level31006 extends EscapeLevelBase<typeof scene> {
     this.show(girl);
     await this.wait(0.5);
     await this.runs(girl);
+  }
+
+  /** It takes aim, both eyes shine on her, and there she lies. */
+  async #hits(seen: Peep | (typeof girls)[number], girl: (typeof girls)[number]) {
+    const { x, y, scale } = this.at(seen);
+    const middle = { x, y: y + CHEST * scale };
+    this.playAnimation(girl, 'found');
+    this.show('aim');
+    await this.glide('aim', { x: -200, y: -420 }, 0.5);
+    await this.glide('aim', { x: 220 }, 0.5);
+    await this.glide('aim', middle, 0.3);
+    for (const name of ['line1', 'line2'] as const) {
+      const ray = this.at(name);
+      const [dx, dy] = [middle.x - ray.x, middle.y - ray.y];
+      ray.angle = (Math.atan2(dy, dx) * 180) / Math.PI;
+      ray.scaleX = Math.hypot(dx, dy) / RAY;
+      this.show(name);
+      await this.wait(0.2);
+    }
+    this.at('boom').position = middle;
+    this.show('boom');
+    this.hide('aim', 'line1', 'line2');
+    this.#vanish();
+    this.at(girl).x = Math.min(x, FALLS_AT);
+    this.show(girl);
+    this.playAnimation(girl, 'hit', false);
+    await this.wait(0.5);
+    this.hide('boom');
   }
 
   /** For twenty cents she comes back. */
