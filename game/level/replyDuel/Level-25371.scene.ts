@@ -135,6 +135,11 @@ export default conversation({
     shui: group({}),
     after_10003: group(heads, { hidden }),
     jetty: picture('plank', { at: [0, -490], size: 980, angle: -15 }),
+    before_10003: group({
+      deng: picture('stool', { stands: [-322, -475], size: 80 }),
+      jing: picture('icon:sunglasses', { at: [-322, -385], size: 66 }),
+      quan: picture('icon:ring-buoy', { at: [-70, -425], size: 84 }),
+    }),
     role: figure(
       person('man', {
         wears: 'casual',

@@ -121,7 +121,7 @@ export default conversation({
       tips: '点击歹徒松开的鞋带，选鞋带开了',
     },
   ],
-  goes: { '10003_2': { dt: [-900, -300] } },
+  goes: { '10003_2': { dt: [900, -300] } },
   room: { street: picture(backdrop('rooftop')) },
   game: {
     jing: figure(

@@ -7,7 +7,7 @@ import { backdrop, conversation, figure, group, picture, touched } from '../../.
 import { PAIR, TALKS } from './replyDuel.scene.ts';
 
 const hidden = true;
-const CURTAIN = { at: [85, 205], size: [300, 330] } as const;
+const CURTAIN = { at: [-90, 205], size: [300, 330] } as const;
 const robber = { slots: { sack: { icon: 'draw:sack', at: 'handRight', size: 130 } } } as const;
 const mother = {
   wears: 'cardigan',
@@ -24,7 +24,7 @@ export default conversation({
   view: PAIR,
   bubbles: {
     jing_talk: { at: [-235, 95], voice: 'man' },
-    zei_talk: { at: [185, 95], tail: 'right', voice: 'man' },
+    zei_talk: { at: [195, 95], tail: 'right', voice: 'man' },
     zei3_talk: { at: [120, 150], voice: 'man', who: 'after_10002' },
     zei4_talk: { at: [-160, -10], voice: 'man' },
     ma_talk: { at: [170, 165], tail: 'right', voice: 'oldWoman' },
@@ -118,7 +118,7 @@ export default conversation({
   game: {
     chuanglian: touched(drawProp('curtains'), CURTAIN),
     yingzi: figure(person('oldWoman', { ...mother, mood: 'angry' }), {
-      at: [85, 42],
+      at: [-90, 42],
       scale: 0.55,
       opacity: 85,
       tint: '#3a2b4d',
@@ -138,7 +138,7 @@ export default conversation({
             while_wrong: { motion: 'stomp', mood: 'angry' },
           },
         }),
-        { at: [185, -465], scale: [-0.98, 0.98] },
+        { at: [195, -465], scale: [-0.98, 0.98] },
       ),
     }),
     after_10002: figure(

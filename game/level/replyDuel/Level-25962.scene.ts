@@ -1,5 +1,5 @@
 // Two swordsmen duel, and whoever laughs first has lost. One of them has not laughed
-// for ten years. His master listens behind the wall. Bad jokes are punished at once.
+// for ten years. His master listens at the door. Bad jokes are punished at once.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, conversation, figure, picture, STRUCK, touched } from '../../../workshop/kit/index.ts';
@@ -65,7 +65,7 @@ export default conversation({
     {
       asks: '我师父说，笑一次，白练三年',
       replies: [
-        ['师父在笑', '你师父就在墙后面，捂着嘴呢', '师父，您怎么也来了'],
+        ['师父在笑', '你师父就在门口，都笑弯腰了', '师父，您怎么也来了'],
         ['那别练了', '那你别练了', '不练，我拿什么冷'],
         ['我师父也说', '我师父也这么说', '叫他来，大家一起冷'],
       ],
@@ -77,7 +77,7 @@ export default conversation({
     {
       asks: '最后一句，我绝不笑',
       replies: [
-        ['裤子穿反了', '大侠，你裤子穿反了，兜在前面'],
+        ['价签没撕', '大侠，你剑上价签没撕，九块九'],
         ['一只鸭子', '从前有一只鸭子'],
         ['两只鸭子', '从前有两只鸭子'],
       ],
@@ -88,6 +88,10 @@ export default conversation({
     xie: picture('icon:mans-shoe', { at: [0, 128], size: 64 }),
   },
   game: {
+    shifu: figure(person('oldMan', { wears: 'scholar', color: 'white', acts: { animation: laughs } }), {
+      at: [0, -165],
+      scale: 0.27,
+    }),
     zuo: figure(
       person('scholar', {
         color: 'sky',
@@ -112,7 +116,13 @@ export default conversation({
       person('scholar', {
         color: 'plum',
         mood: 'bored',
-        slots: { beard: { look: 'moustache' }, sword },
+        slots: {
+          beard: { look: 'moustache' },
+          sword,
+          sauce: { icon: 'drop-of-blood', at: 'handLeft', size: 30, dx: 10, dy: -100 },
+          onion: { icon: 'herb', at: 'handLeft', size: 26, dx: 6, dy: -124 },
+          price: { icon: 'label', at: 'handLeft', size: 50, dx: 20, dy: 20 },
+        },
         acts: { animation1: { motion: 'talk', mood: 'bored' }, while_right: laughs, at_504: laughs },
       }),
       ON_RIGHT,

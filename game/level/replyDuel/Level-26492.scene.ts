@@ -82,8 +82,16 @@ const together = collage(
   [portrait(person('woman', { ...SHE, ...asCats, mood: 'joy' })), -55, 2, 118],
   [portrait(person('man', { ...HE, ...asCats, mood: 'joy', slots: { ...asCats.slots, beard } })), 55, 2, 118],
 );
-/** The packet in the drawer shows who is to wear it. */
-const packet = collage([together, 0, 0, 250], [ears, 0, 138, 150]);
+const jacket = drawing(
+  () =>
+    line('44,34 12,92', '#f27a28', 34) +
+    line('116,34 148,92', '#f27a28', 34) +
+    rect(36, 14, 88, 126, '#ff8f3c', 14) +
+    line('62,18 80,38 98,18', '#ffffff', 10) +
+    [60, 88, 116].map(y => rect(76, y, 8, 8, '#ffffff', 4)).join(''),
+);
+/** The pyjamas in the drawer, one for each, and the ears that belong to them. */
+const packet = collage([jacket, -66, 0, 150], [jacket, 66, 0, 150], [ears, 0, 112, 130]);
 const BED = { stands: [0, -325], size: 330 } as const;
 const TUB = [120, -440] as const;
 

@@ -12,6 +12,10 @@ const paper = drawing(
   () =>
     rect(0, 0, 300, 210, '#fffaf0', 10) + rect(14, 14, 272, 182, '#e5566d', 6) + rect(20, 20, 260, 170, '#fffaf0', 4),
 );
+/** His pocket, with something thick in it. */
+const pocket = drawing(
+  () => rect(0, 6, 64, 62, '#15807c', 22) + rect(4, 10, 56, 54, '#2cc4bd', 19) + rect(0, 0, 64, 14, '#15807c', 6),
+);
 const corner = drawing(
   () => rect(0, 0, 56, 40, '#fffaf0', 5) + rect(8, 10, 40, 5, '#e5566d') + rect(8, 21, 30, 5, '#e5566d'),
 );
@@ -27,7 +31,7 @@ const messenger = (color: 'black' | 'white') =>
     slots: { mao: { look: 'topHat', color } },
     acts: {
       animation: { motion: 'float', mood: 'bored' },
-      at_10002_2: { motion: 'pull', mood: 'evil' },
+      at_10002_2: { motion: 'give', mood: 'evil' },
       at_10003: { motion: 'float', mood: 'happy' },
     },
   });
@@ -147,7 +151,7 @@ export default conversation({
       }),
       { at: [-120, -465] },
     ),
-    gu: picture('steamedBun', { at: POCKET, size: 54 }),
+    gu: picture(pocket, { at: [-154, -268], size: 62 }),
     pan: figure(
       person('official', {
         color: 'red',

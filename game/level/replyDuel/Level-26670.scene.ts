@@ -151,7 +151,7 @@ export default conversation({
         mood: 'bored',
         slots: { after_10002: { icon: 'draw:suitcase', at: 'handLeft', size: 170, hidden } },
         acts: {
-          ...TALKS,
+          animation1: { motion: 'talk', mood: 'worried' },
           while_wrong: { motion: 'stomp', mood: 'angry' },
           at_904: { motion: 'still', mood: 'shocked' },
           at_10002: { motion: 'stomp', mood: 'angry' },

@@ -48,12 +48,12 @@ export default conversation({
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
-    nan_talk: { at: [-215, 60], voice: 'boy' },
-    hong_talk: { at: [50, 160], voice: 'girl' },
+    nan_talk: { at: [0, 60], voice: 'boy' },
+    hong_talk: { at: [-240, 60], voice: 'girl' },
     ming_talk: { at: [250, 35], tail: 'right', voice: 'boy' },
-    nan2_talk: { at: [-220, 60], voice: 'boy' },
-    shi_talk: { at: [-20, 130], voice: 'woman', who: 'after_10003' },
-    hong2_talk: { at: [235, 40], tail: 'right', voice: 'girl' },
+    nan2_talk: { at: [0, 60], voice: 'boy' },
+    shi_talk: { at: [235, 130], tail: 'right', voice: 'woman', who: 'after_10003' },
+    hong2_talk: { at: [-240, 40], voice: 'girl' },
   },
   asks: 'hong_talk',
   replies: 'nan_talk',
@@ -83,7 +83,7 @@ export default conversation({
       ],
     },
     {
-      asks: '书包怎么是瘪的，作业呢',
+      asks: '书包这么鼓，作业在里面吗',
       also: ['ming_talk', '打开看看'],
       replies: [
         ['都在脑子里', '作业写完了，都装脑子里了'],
@@ -101,12 +101,12 @@ export default conversation({
       ],
     },
     {
-      asks: '你鞋怎么左右穿反了',
-      also: ['ming_talk', '左右不分，扣一分'],
+      asks: '你头发怎么站起来了',
+      also: ['ming_talk', '没梳头，扣一分'],
       replies: [
-        ['它俩抢着来', '它俩抢着上学，站错了位'],
-        ['没看清', '早上天黑，没看清', MING],
-        ['这是流行', '今年流行这么穿', HONG],
+        ['它在罚站', '它知道迟到了，先替我罚站'],
+        ['梳子丢了', '梳子丢了', MING],
+        ['这是流行', '今年流行这么站', HONG],
       ],
     },
     {
@@ -159,11 +159,11 @@ export default conversation({
         slots: late,
         acts: { ...TALKS, at_10002: { motion: 'cry', mood: 'cry' } },
       }),
-      { at: [-215, -465], scale: 1.18 },
+      { at: [0, -465], scale: 1.18 },
     ),
     hong: figure(
       person('schoolgirl', { slots: { ban: { icon: 'clipboard', at: 'handRight', size: 80 } }, acts: guard }),
-      { at: [50, -465], scale: [-1.12, 1.12] },
+      { at: [-240, -465], scale: 1.12 },
     ),
     ming: figure(person('schoolboy', { hair: 'slick', slots: { glasses: { look: 'glasses' } }, acts: guard }), {
       at: [250, -465],
@@ -182,7 +182,7 @@ export default conversation({
           slots: { ...late, zhong2: { icon: 'draw:wallClock', at: 'handRight', size: 150 } },
           acts: TALKS,
         }),
-        { at: [-220, -465], scale: 1.18 },
+        { at: [0, -465], scale: 1.18 },
       ),
       after_10003: figure(
         person('teacher', {
@@ -195,7 +195,7 @@ export default conversation({
             at_10003_2: { motion: 'still', mood: 'shocked' },
           },
         }),
-        { at: [-20, -440], scale: 0.98, hidden },
+        { at: [235, -440], scale: [-0.98, 0.98], hidden },
       ),
       hong2: figure(
         person('schoolgirl', {
@@ -203,7 +203,7 @@ export default conversation({
           slots: { ban: { icon: 'clipboard', at: 'handRight', size: 80 } },
           acts: { animation1: { motion: 'give', mood: 'smug' } },
         }),
-        { at: [235, -465], scale: [-1.12, 1.12] },
+        { at: [-240, -465], scale: 1.12 },
       ),
     },
   },

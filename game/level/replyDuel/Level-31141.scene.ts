@@ -13,8 +13,8 @@ const waiting =
   (at: readonly [number, number]) =>
     figure(person(role, { ...how, slots: { [slot]: { icon, at: 'handRight', size: 90 } }, acts: QUEUES }), { at });
 
-const wall = drawing(() => rect(0, 0, 270, 600, '#f2d9e6', 10) + rect(28, 110, 214, 490, '#b98ba6', 6));
-const DOOR = { stands: [0, -475], size: 206 } as const;
+const wall = drawing(() => rect(0, 0, 270, 600, '#f2d9e6', 10) + rect(9, 124, 252, 476, '#b98ba6', 6));
+const DOOR = { stands: [0, -475], size: 246 } as const;
 const toilet = group({
   qiang: picture(wall, { at: [0, -175], size: 270 }),
   pai: picture('icon:restroom', { at: [0, 70], size: 74 }),
