@@ -1,11 +1,19 @@
 // An old gatekeeper looks at the papers of whoever comes at night, and sings a little ghost
 // to sleep. In the morning a policeman says that this gate was pulled down thirty years ago.
 
-import { drawProp, drawUi, person, type Recipe } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, drawProp, drawUi, person, type Recipe } from '../../../art/index.ts';
 import { backdrop, carried, figure, group, picture, portrait, touched, words } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from '../propBox/propBox.scene.ts';
 
 const hidden = true;
+/** Nobody walks round the gate. */
+const wall = drawing(
+  () =>
+    rect(0, 0, 900, 270, '#59648f') +
+    [66, 132, 198].map(y => rect(0, y, 900, 4, '#4a5480')).join('') +
+    rect(0, 0, 900, 24, '#39426b'),
+);
 const TALKS = { animation: { motion: 'idle' }, ba: { motion: 'scared', mood: 'shocked' } } as const;
 const HAUNTS = {
   ...TALKS,
@@ -114,6 +122,7 @@ export default propBoxScene({
   ],
   room: {
     street: picture(backdrop('street', 'night')),
+    qiang: picture(wall, { at: [0, -250], size: [900, 270] }),
   },
   game: {
     day: picture(backdrop('street'), { hidden }),

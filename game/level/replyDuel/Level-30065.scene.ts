@@ -3,6 +3,7 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
 import {
   area,
   backdrop,
@@ -19,6 +20,9 @@ import { ON_RIGHT, PAIR, rightTalk } from './replyDuel.scene.ts';
 const hidden = true;
 /** The frame, without its door. */
 const GONE = drawing(() => rect(-105, -404, 210, 404, '#e6b98f', 4) + rect(-91, -390, 182, 390, '#3f3350'));
+
+/** What a kick at the door costs. */
+const notice = drawing(() => rect(0, 0, 120, 90, '#fff8e0', 6) + written('踢一脚/八千', 8, 8, 104, 74, '#c63a3a'));
 
 const DOOR = { stands: [-85, -235], size: 210 } as const;
 
@@ -124,7 +128,7 @@ export default conversation({
     hall: picture(backdrop('room', 'evening')),
   },
   game: {
-    before_10002: group({ guan: picture('door', DOOR) }),
+    before_10002: group({ guan: picture('door', DOOR), tie: picture(notice, { at: [-118, 75], size: 96 }) }),
     after_10002: group(
       {
         dong: picture(GONE, { stands: [-85, -235], size: 210 }),

@@ -129,7 +129,7 @@ export default conversation({
   },
   room: { jia: picture(backdrop('livingRoom', 'night')) },
   game: {
-    liang: picture('lightning', { at: [0, 240], size: 430, hidden }),
+    liang: picture('lightning', { at: [-180, 280], size: 155, hidden }),
     tou: area([230, 470], { at: [185, -200] }),
     nv: figure(
       person('woman', {

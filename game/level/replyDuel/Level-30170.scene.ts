@@ -106,6 +106,7 @@ export default conversation({
     '10003': {
       jie: picture(backdrop('street')),
       che3: picture('car', { at: [250, -228], size: 420 }),
+      wei2: picture(space, { at: [-150, -480], size: 460 }),
       che2: picture('taxi', { at: [-760, -290], size: 480 }),
       after_10003_2: figure(
         person('oldWoman', {
@@ -115,8 +116,11 @@ export default conversation({
           slots: { gan: { icon: 'draw:rollingPin', at: 'handRight', size: 150 } },
           acts: { animation: mother, animation1: { motion: 'argue', mood: 'angry' } },
         }),
-        { at: [-150, -480], scale: 1.05, hidden },
+        { at: [-30, -480], scale: 1.05, hidden },
       ),
+      nv2: figure(person('woman', { wears: 'suit', color: 'teal', hair: 'ponytail', mood: 'smug' }), {
+        at: [-250, -465],
+      }),
       er: figure(
         person('man', {
           wears: 'suit',
@@ -126,10 +130,10 @@ export default conversation({
           acts: {
             animation1: { motion: 'argue', mood: 'smug' },
             at_10003_2: { motion: 'still', mood: 'shocked' },
-            at_10003_3: { motion: 'bow', mood: 'scared' },
+            at_10003_3: { motion: 'shake', mood: 'scared' },
           },
         }),
-        { at: [190, -480], scale: [-1, 1] },
+        { at: [215, -480], scale: [-1, 1] },
       ),
     },
   },

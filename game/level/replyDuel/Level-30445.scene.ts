@@ -1,7 +1,8 @@
 // Three flatmates quarrel who takes the rubbish out, and two of them agree that it's the third. Then the
 // bag moves by itself. The cat has slept in it. Two against one, and each of them can be caught out.
 
-import { animal, person } from '../../../art/index.ts';
+import { oval, path } from '../../../art/draw.ts';
+import { animal, drawing, person } from '../../../art/index.ts';
 import {
   backdrop,
   component,
@@ -17,6 +18,13 @@ import {
 import { PAIR } from './replyDuel.scene.ts';
 
 const hidden = true;
+/** The rubbish bag, after the cat has come out of it. */
+const openBag = drawing(
+  () =>
+    path('M22,34C-6,90 -2,150 30,156H150C182,150 186,90 158,34Z', '#4a4468') +
+    path('M20,40L4,12L42,20L66,0L94,16L128,2L142,20L176,10L160,40Q90,66 20,40Z', '#6a6390') +
+    oval(90, 36, 60, 14, '#2b2742'),
+);
 const others = {
   while_right: { motion: 'shake', mood: 'shocked' },
   while_wrong: { motion: 'laugh', mood: 'joy' },
@@ -97,7 +105,7 @@ export default conversation({
       asks: '那就比谁能忍，我不怕臭',
       also: ['pang_talk', '我鼻子堵了，我能忍一年'],
       replies: [
-        ['放你床边', '那我先把它放你床边', '别，别，我忍不了'],
+        ['放你床边', '那我先把它放你床边', ['pang_talk', '通，通了，我鼻子通了']],
         ['我也能忍', '我也能忍，呕', ['pang_talk', '你忍，我们看着']],
         ['忍不了', '我忍不了了', '忍不了的，去倒'],
       ],
@@ -124,6 +132,7 @@ export default conversation({
         wears: 'pyjamas',
         color: 'pink',
         hair: 'bun',
+        slots: { after_5: { icon: 'page-facing-up', at: 'handLeft', size: 80, hidden } },
         acts: { animation1: { motion: 'argue', mood: 'happy' }, ...others },
       }),
       { at: [-240, -465], scale: 0.98 },
@@ -165,7 +174,7 @@ export default conversation({
     }),
     after_704: group(
       {
-        dai: picture('rubbishBag', { stands: [110, -505], size: 170, angle: 14 }),
+        dai: picture(openBag, { at: [115, -440], size: 150 }),
         mao: figure(animal('cat', { mood: 'sleepy', slots: { gai: { icon: 'fish', at: 'head', size: 80 } } }), {
           at: [-30, -545],
           scale: 0.8,

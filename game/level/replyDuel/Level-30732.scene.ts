@@ -3,7 +3,8 @@
 
 import { heart, rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { area, backdrop, conversation, figure, group, hearts, picture, words } from '../../../workshop/kit/index.ts';
+import { written } from '../../../art/lettering.ts';
+import { area, backdrop, conversation, figure, group, hearts, picture } from '../../../workshop/kit/index.ts';
 import { PAIR } from './replyDuel.scene.ts';
 
 const hidden = true;
@@ -15,7 +16,11 @@ const scolds = {
   at_10003: { motion: 'happy', mood: 'joy' },
 } as const;
 const card = drawing(
-  () => rect(0, 0, 200, 150, '#ffe3ec', 10) + rect(8, 8, 184, 134, '#fffafc', 6) + heart(100, 74, 44, '#f0627e'),
+  () =>
+    rect(0, 0, 200, 150, '#ffe3ec', 10) +
+    rect(8, 8, 184, 134, '#fffafc', 6) +
+    heart(100, 52, 32, '#f0627e') +
+    written('妈妈最好', 15, 92, 170, 40, '#d8384e'),
 );
 const boy = person('boy', {
   mood: 'sad',
@@ -25,6 +30,7 @@ const boy = person('boy', {
     while_wrong: { motion: 'scared', mood: 'scared' },
     at_3: { motion: 'laugh', mood: 'joy' },
     at_10002: { motion: 'cry', mood: 'cry' },
+    at_10002_2: { motion: 'still', view: 'back' },
   },
 });
 
@@ -123,6 +129,7 @@ export default conversation({
   ],
   openers: { xin: { by: 'hold', was: 'icon:red-heart', at: [0, -285], size: 92, after: 6, front: true } },
   things: { kapian: { what: card, at: [0, -285], size: 140, behind: 'xin' } },
+  goes: { '10002': { xin: [0, -1000], kapian: [0, -1000] } },
   room: {
     room: picture(backdrop('livingRoom')),
     ping: picture('icon:amphora', { stands: [60, -560], size: 110, angle: 70 }),
@@ -149,11 +156,9 @@ export default conversation({
     after_10003: group(
       {
         wa2: figure(person('boy', { acts: { animation: { motion: 'happy', mood: 'joy' } } }), {
-          at: [-120, -490],
+          at: [-40, -490],
           scale: 1.1,
         }),
-        ka2: picture(card, { at: [-235, -230], size: 110 }),
-        zi: words('妈妈最好', { letters: 22, color: '#d8384e' }, { at: [-235, -230] }),
       },
       { hidden },
     ),

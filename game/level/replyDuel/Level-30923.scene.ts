@@ -135,7 +135,7 @@ export default conversation({
           at_10003: { motion: 'happy', mood: 'joy' },
         },
       }),
-      { at: [-245, FEET] },
+      { at: [-195, FEET] },
     ),
     before_704: group({
       hun: figure(person('ghost', { hair: 'long', hairColor: 'chestnut', mood: 'love', acts: soul }), {

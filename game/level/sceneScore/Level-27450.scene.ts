@@ -121,8 +121,8 @@ export default makeOverScene({
           'icon:gloves',
           '戴着它，鼓掌都是静音',
           [
-            { icon: 'gloves', at: 'handLeft', size: 80 },
-            { icon: 'gloves', at: 'handRight', size: 80 },
+            { icon: 'gloves', at: 'handLeft', size: 80, z: 99 },
+            { icon: 'gloves', at: 'handRight', size: 80, z: 99 },
           ],
         ],
         baowenbei: ['保温杯', 'thermos', '盖子一拧，全班都渴了', { icon: 'draw:thermos', at: 'handRight', size: 110 }],

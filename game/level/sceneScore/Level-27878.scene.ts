@@ -4,6 +4,7 @@
 import { shape } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { type Art, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import type { Items } from '../../common/scene.ts';
 import { makeOverScene } from './makeOver.scene.ts';
 
 const hidden = { hidden: true } as const;
@@ -63,11 +64,19 @@ const way = (number: number, wall: Art) => ({
   [`gou${number}`]: picture(ditch('#b58a5c', -380, 380), { at: [0, DITCH] }),
   [`shui${number}`]: picture(ditch('#5fb8ff', -380, 10), { at: [-185, DITCH], has: [flows] }),
 });
-const through = (more: Record<string, ReturnType<typeof picture>> = {}) =>
+const through = (more: Items = {}) =>
   group(
     { shui: picture(ditch('#5fb8ff', -380, 380), { at: [0, DITCH], has: [flows], name: 'tong' }), ...more },
     hidden,
   );
+
+const duck = (mood: 'happy' | 'joy' | 'smug', x: number, y: number) =>
+  figure(animal('duck', { mood }), { at: [x, y], scale: 0.45 });
+const dancer = (color: 'red' | 'purple', x: number) =>
+  figure(person('oldWoman', { color, acts: { animation: { motion: 'dance', mood: 'joy' } } }), {
+    at: [x, -345],
+    scale: 0.72,
+  });
 
 const PALACE_GATE = { stands: [200, -320], size: 300 } as const;
 
@@ -175,22 +184,30 @@ export default makeOverScene({
       {
         ...way(3, backdrop('meadow', 'evening')),
         tong3: through(),
-        niu: figure(animal('cow', { mood: 'asleep' }), { at: [180, -330], scale: 0.9 }),
+        niu: group({
+          niu1: figure(animal('cow', { mood: 'asleep' }), { at: [205, -240], scale: 0.9 }),
+          zao: picture(ditch('#5fb8ff', -120, 120), { at: [205, DITCH] }),
+        }),
       },
       hidden,
     ),
     s4: group(
       {
-        ...way(4, backdrop('park')),
-        tong4: through({
-          bei: picture('icon:trophy', { at: [290, -60], size: 110 }),
-          zou: picture('icon:duck', { at: [230, -178], size: 90 }),
-          zou2: picture('icon:duck', { at: [320, -178], size: 80 }),
-        }),
+        ...way(4, backdrop('meadow')),
+        tong4: group(
+          {
+            you1: duck('joy', 130, -235),
+            you2: duck('joy', 220, -235),
+            you3: duck('joy', 310, -235),
+            shui: picture(ditch('#5fb8ff', -380, 380), { at: [0, DITCH], has: [flows], name: 'tong' }),
+            bei: picture('icon:trophy', { stands: [290, -350], size: 110 }),
+          },
+          hidden,
+        ),
         yazi: group({
-          ya1: figure(animal('duck', { mood: 'happy' }), { at: [90, -300], scale: 0.5 }),
-          ya2: figure(animal('duck', { mood: 'joy' }), { at: [190, -320], scale: 0.55 }),
-          ya3: figure(animal('duck', { mood: 'smug' }), { at: [290, -300], scale: 0.5 }),
+          ya1: duck('happy', 130, -225),
+          ya2: duck('joy', 220, -235),
+          ya3: duck('smug', 310, -225),
         }),
       },
       hidden,
@@ -199,8 +216,11 @@ export default makeOverScene({
       {
         ...way(5, backdrop('village', 'night')),
         tong5: through({
-          xiang: picture(drawProp('loudspeaker', { on: 1 }), { stands: [220, -320], size: 160 }),
-          diao: picture('notes', { at: [300, -60], size: 110 }),
+          xiang: picture(drawProp('loudspeaker', { on: 1 }), { stands: [325, -320], size: 90 }),
+          diao: picture('notes', { at: [320, -60], size: 110 }),
+          nai1: dancer('red', 130),
+          nai2: dancer('purple', 240),
+          sui: picture('shards', { at: [185, -375], size: 130 }),
         }),
         bing: picture('iceBlock', { stands: [170, -320], size: 250 }),
       },

@@ -139,7 +139,7 @@ export default groupPhotoScene({
       acts: 'shou',
       clears: 'nan2_shou_zuo',
       tips: '左滑蓝衣男生伸出来的手',
-      says: '我以为墙要倒了',
+      says: '我以为海要倒了，扶一把',
     },
     nan2_shou_zuo: {
       on: ['nan2', 'handLeft'],
