@@ -53,11 +53,14 @@ function infoText(mode: string): Readonly<Record<string, string>> {
   return text ? { 'import.meta.env.VITE_INFO_TEXT': JSON.stringify(xxtea_encrypt(text, key)) } : {};
 }
 
-/** Each family of levels comes in one piece, each level in one. */
+/** Each family of levels comes in one piece, without its levels. */
 function pieceOf(file: string): string | null {
-  const [, room, level] = /\/game\/(level\d*\/[^/]+)\/.*?(Level-\d+)?\.ts$/.exec(file) ?? [];
-  return level ?? room?.replace('/', '-') ?? null;
+  const [, room] = /\/game\/(level\d*\/[^/]+)\/(?!.*Level-\d+\.ts$)/.exec(file) ?? [];
+  return room?.replace('/', '-') ?? null;
 }
+
+/** Pieces that come with the page, before any level. */
+const IS_THERE = /\/(?:engine|common|rolldown-runtime)-/;
 
 export default defineConfig(({ mode }) => ({
   define: infoText(mode),
@@ -69,6 +72,10 @@ export default defineConfig(({ mode }) => ({
   build: {
     target: 'es2022',
     license: { fileName: 'licenses.md' },
+    modulePreload: {
+      resolveDependencies: (file, needed, { hostType }) =>
+        hostType === 'html' ? needed : needed.filter(other => other !== file && !IS_THERE.test(other)),
+    },
     rolldownOptions: {
       output: {
         codeSplitting: {

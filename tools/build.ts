@@ -65,15 +65,15 @@ async function makeFiles(folder: string, paths: readonly string[]): Promise<stri
 const withoutConsole = (code: string) => code.replace(/console\.\w+\((?:[^()]|\([^()]*\))*\)/g, '');
 const lettersOf = (...texts: readonly string[]) => [...new Set(LATIN + texts.join(''))].sort().join('');
 
-/** All characters on the first screens, in what they say in passing, and in the first levels. */
+/** All characters on the first screens, in what they say in passing, and in the first levels. The house is furnished later. */
 async function firstLetters(folder: string, paths: readonly string[], code: string): Promise<string> {
-  const { type1, level_config, type_config, task, build, store } = await tables();
+  const { type1, level_config, type_config, task, store } = await tables();
   const line = Object.values(type1!).map(({ BaseID }) => BaseID);
   const levels = line.slice(0, FIRST_LEVELS).map(id => `bundle/level/prefab/level/vulko_qiv_level${id}.json`);
   const names = Object.values(level_config!).filter(({ BaseID }) => line.slice(0, FIRST_NAMES).includes(BaseID));
   const screens = paths.filter(path => /^bundle\/local\/prefab\/\w+\.json$/.test(path) && !READ_LATER.test(path));
   const texts = await Promise.all([...screens, ...levels].map(path => readFile(join(folder, path), 'utf8')));
-  return lettersOf(code, JSON.stringify([names, type_config, task, build, store]), ...texts);
+  return lettersOf(code, JSON.stringify([names, type_config, task, store]), ...texts);
 }
 
 /** The first screens' letters come at once, all others in a file of their own. */
