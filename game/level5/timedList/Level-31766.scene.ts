@@ -113,10 +113,15 @@ export default story({
   },
   game: {
     palace: picture(backdrop('palace', 'evening')),
-    princeSk: figure(person('prince', { acts: { at_win_2: { motion: 'wave', mood: 'joy' } } }), {
-      at: [-205, 98],
-      scale: 0.4,
-    }),
+    princeSk: figure(
+      person('prince', { acts: { carries: 'carry', at_win: 'idle', at_win_2: { motion: 'wave', mood: 'joy' } } }),
+      {
+        at: [-205, 98],
+        scale: 0.4,
+        starts: 'carries',
+      },
+    ),
+    before_win: picture('carton', { at: [-205, 222], size: 76 }),
     wall: picture(wall, { at: [0, -136] }),
     room1: room(1, '#f7cfdc', {
       princessSk: figure(person('princess', { mood: 'hungry', acts: { at_cfg1: { motion: 'idle', mood: 'happy' } } }), {

@@ -39,11 +39,20 @@ export default shelfScene({
   name: '又摆满货架了',
   title: '凑齐三个，拍张婚纱照',
   levelType: '动脑',
-  view: { at: [0, -130], width: 750 },
+  view: {
+    at: [0, -165],
+    width: 750,
+    of: {
+      studio: picture(backdrop('shop', 'evening')),
+      photographer: figure(photographer, { at: [225, -480], scale: 0.85 }),
+      wife: figure(grandma, { at: [-225, -480], scale: 0.9 }),
+      husband: figure(grandpa, { at: [5, -480], scale: 0.9 }),
+    },
+  },
   bubbles: {
-    role1_talk_kc: { at: [-160, -60], voice: 'oldWoman' },
+    role1_talk_kc: { at: [-200, -60], voice: 'oldWoman' },
     role2_talk_kc: { at: [170, 60], tail: 'right', voice: 'man' },
-    role3_talk_kc: { at: [40, -60], tail: 'right', voice: 'oldMan' },
+    role3_talk_kc: { at: [0, -60], tail: 'right', voice: 'oldMan' },
     role1_talk: { at: [-120, 262], voice: 'oldWoman' },
     role3_talk: { at: [120, 262], tail: 'right', voice: 'oldMan' },
   },
@@ -75,9 +84,9 @@ export default shelfScene({
   },
   opening: {
     studio: picture(backdrop('shop', 'evening')),
-    boss: figure(photographer, { at: [235, -390], scale: 0.85, starts: 'shout' }),
-    oldWife: figure(grandma, { at: [-190, -560], scale: 0.9 }),
-    oldHusband: figure(grandpa, { at: [50, -560], scale: 0.9 }),
+    boss: figure(photographer, { at: [200, -390], scale: 0.85, starts: 'shout' }),
+    oldWife: figure(grandma, { at: [-230, -560], scale: 0.9 }),
+    oldHusband: figure(grandpa, { at: [5, -560], scale: 0.9 }),
   },
   room: {
     studioWall: picture(backdrop('room'), { stands: [-375, 1030] }),

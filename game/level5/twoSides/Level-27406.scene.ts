@@ -57,7 +57,7 @@ export default twoSides({
   name: '换来的聪明娃',
   title: '逼人学的给左，好玩的给右',
   levelType: '动脑',
-  view: { at: [0, -30], width: 740 },
+  view: { at: [30, -55], width: 750 },
   left: ['左边孩子', clever],
   right: ['右边孩子', slow],
   bubbles: {

@@ -62,7 +62,7 @@ export default twoSides({
   title: '贵的给左，实用的给右',
   closes: '215',
   levelType: '动脑',
-  view: { at: [0, -70], width: 740 },
+  view: { at: [0, -115], width: 750 },
   teller: 'boy',
   messageAt: [0, 330],
   left: ['左边爸爸', richFather],

@@ -6,6 +6,7 @@ import { byItself, type Drawing, drawing, drawProp, moving, outfit, person } fro
 import { drawActor } from '../../../workshop/kit/figure.ts';
 import {
   type Actor,
+  area,
   backdrop,
   carried,
   component,
@@ -130,7 +131,7 @@ const zombie = moving(
 );
 const waves = component('NodeAnimation', { motion: 'swing', size: 6, seconds: 1 });
 
-const WINDOW = { at: [-215, 120], size: 210 } as const;
+const WINDOW = { at: [-215, 250], size: 210 } as const;
 
 export default twoSides({
   id: 27560,
@@ -141,8 +142,14 @@ export default twoSides({
   left: ['左边核桃', nut],
   right: ['右边僵尸', zombie],
   bubbles: {
-    zuo_talk: { at: [-200, 110], voice: 'man' },
-    you_talk: { at: [195, 110], tail: 'right', voice: 'girl' },
+    nut_talk: { at: [-170, -195], who: 'zao1', voice: 'man' },
+    grave_talk: { at: [170, -235], tail: 'right', who: 'zao2', voice: 'girl' },
+    talk1: { at: [-218, 100], who: 'head1', voice: 'man' },
+    talk2: { at: [218, 100], tail: 'right', who: 'head2', voice: 'girl' },
+    zuo_talk: { at: [-200, 110], who: 'win1', voice: 'man' },
+    you_talk: { at: [195, 110], tail: 'right', who: 'win2', voice: 'girl' },
+    angry1_talk: { at: [-200, 110], who: 'lose1', voice: 'man' },
+    angry2_talk: { at: [195, 110], tail: 'right', who: 'lose2', voice: 'girl' },
     fu_talk: { at: [30, 190], tail: 'right', voice: 'woman' },
   },
   vain: {
@@ -152,15 +159,15 @@ export default twoSides({
     },
   },
   lines: {
-    start: ['zuo_talk', '今晚见网友，晒晒太阳就站起来'],
-    start2: ['you_talk', '闻点花香，我就能爬起来见他'],
-    xing1: ['zuo_talk', '终于有个人形了', 1.5],
-    xing2: ['you_talk', '终于有个人形了', 1.5],
+    start: ['nut_talk', '今晚见网友，晒晒太阳就站起来'],
+    start2: ['grave_talk', '闻点花香，我就能爬起来见他'],
+    xing1: ['talk1', '终于有个人形了', 1.5],
+    xing2: ['talk2', '终于有个人形了', 1.5],
     win: ['zuo_talk', '僵僵妹妹，你美得我壳都裂了'],
     win2: ['you_talk', '我的天你真帅，我非你不嫁', 2.5],
     win3: ['fu_talk', '两位，有人对坚果过敏吗'],
-    lose: ['zuo_talk', '怎么是你，昨天撞我头的那个'],
-    lose2: ['you_talk', '明明是你的头，先撞的我'],
+    lose: ['angry1_talk', '怎么是你，昨天撞我头的那个'],
+    lose2: ['angry2_talk', '明明是你的头，先撞的我'],
   },
   gifts: [
     { name: '俊脸', what: head, left: '有脸了，终于能刷脸付钱', right: '一戴上，长出两颗獠牙' },
@@ -190,6 +197,8 @@ export default twoSides({
   ],
   scene: {
     wu: picture(backdrop('room')),
+    head1: area([130, 130], { at: [-218, -15] }),
+    head2: area([130, 130], { at: [218, -15] }),
     chuang: picture('window', WINDOW),
     chuang2: picture(drawProp('window', { open: 1 }), { ...WINDOW, hidden }),
     men: picture('door', { stands: [200, -268], scale: 0.9 }),
@@ -204,9 +213,9 @@ export default twoSides({
     ),
   },
   above: {
-    chuangBox: touched([200, 240], { at: [-215, 120] }),
+    chuangBox: touched([200, 240], { at: WINDOW.at }),
     menBox: touched([200, 330], { at: [200, -110] }),
-    sunBox: carried('icon:sun-with-face', { at: [-215, 120], size: 120, hidden }),
+    sunBox: carried('icon:sun-with-face', { at: WINDOW.at, size: 120, hidden }),
     flowerBox: carried('icon:bouquet', { at: [200, -100], size: 120, hidden }),
     winNode: group(
       {

@@ -97,7 +97,7 @@ export default twoSides({
   },
   gifts: [
     { name: '哑铃', what: 'dumbbell', left: '左手三千下，右手不服气', right: '这是凶器吧，拿远点' },
-    { name: '沙发', what: 'armchair', left: '坐下去，金牌就起不来了', right: '冠军嘛，就该坐着' },
+    { name: '沙发', what: 'armchair', left: '坐下去，金牌就起不来了', right: '冠军嘛，得有个宝座' },
     { name: '生鸡蛋', what: 'icon:egg', left: '吃了二十九个，这个留着孵鸡', right: '冠军不剥壳' },
     { name: '奶油蛋糕', what: 'icon:shortcake', left: '闻一下，得多跑八圈', right: '金牌味的，再来一块' },
     { name: '闹钟', what: 'icon:alarm-clock', left: '四点半，鸡还欠我一声', right: '天都没亮，冠军也没亮' },

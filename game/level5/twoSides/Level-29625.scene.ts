@@ -68,12 +68,13 @@ export default twoSides({
   left: ['左边的人', usurper],
   right: ['右边的人', heroine],
   bubbles: {
+    thief_talk: { at: [-170, 190], who: 'zuo1', voice: 'woman' },
     zuo_talk: { at: [-200, 110], voice: 'woman' },
     you_talk: { at: [200, 110], tail: 'right', voice: 'girl' },
     nan_talk: { at: [40, 150], tail: 'right', voice: 'man' },
   },
   lines: {
-    start: ['zuo_talk', '你的脸，你的裙子，都归我了'],
+    start: ['thief_talk', '你的脸，你的裙子，都归我了'],
     zhen: ['talk2', '我的手链，地摊上十块钱买的'],
     jia: ['talk1', '地摊货，也敢碰我的手'],
     win: ['zuo_talk', '为什么这样他都能认出她', 1.5],
@@ -131,7 +132,7 @@ export default twoSides({
     scene1: group({
       gong: picture(backdrop('palace', 'night')),
       zuo1: figure(
-        person('woman', { hair: 'tangled', wears: 'evening', acts: { animation: { motion: 'point', mood: 'evil' } } }),
+        person('woman', { hair: 'long', wears: 'evening', acts: { animation: { motion: 'point', mood: 'evil' } } }),
         {
           at: [-180, -400],
           scale: 1,

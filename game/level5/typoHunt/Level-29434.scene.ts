@@ -49,7 +49,7 @@ export default typoHuntScene({
     '并肩，没有饼',
     '一剑，煎蛋也行',
     '是遁走，不是炖肉',
-    '堂堂，不是汤汤，唉，好想喝汤',
+    '堂堂，不是汤堂，唉，好想喝汤',
   ],
   gaps: ['long1_touchBox_f29434:show_11'],
   gapTips: ['长按请吃后面的空格'],

@@ -5,6 +5,7 @@ import { animal, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { typoHuntScene } from './typoHunt.scene.ts';
 
+const horse = animal('horse', { view: 'left', acts: { animation: 'idle' } });
 const ending = {
   place: picture(backdrop('street')),
   one: figure(
@@ -22,7 +23,7 @@ const ending = {
     }),
     { at: [15, -480] },
   ),
-  horse: figure(animal('horse', { view: 'left', acts: { animation: 'idle' } }), { at: [222, -480] }),
+  horse: figure(horse, { at: [210, -480] }),
 };
 
 export default typoHuntScene({
@@ -30,7 +31,7 @@ export default typoHuntScene({
   name: '错别字大扫荡',
   title: '改好小区的通知',
   levelType: '找茬',
-  view: { at: [0, -110], width: 700, of: ending },
+  view: { at: [0, -135], width: 750, of: { ...ending, horse: figure(horse, { at: [210, -390] }) } },
   text: [
     '通【和→知】',
     '各位邻居：本周【未→末】上午九点，全体大【打→扫】除。',

@@ -83,7 +83,7 @@ const COMMAS = 36;
 const TOP = 338;
 const PAPER = { width: 672, edge: 30, height: 930 } as const;
 /** Below a long page there is room for the words that it goes on, and for what is said. */
-const LONG = 862;
+const LONG = 798;
 /** From a page to the next. */
 const PAGE_STEP = 750;
 
