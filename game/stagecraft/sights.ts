@@ -2,6 +2,7 @@
 
 import { type Box, boxesMeet, boxHolds, boxUnder, type Point, times, union } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
+import { Mask } from '../../engine/mask.ts';
 import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import { Sprite } from '../../engine/sprite.ts';
@@ -10,6 +11,7 @@ import { advance } from '../../engine/text.ts';
 import { TOUCH_KINDS } from '../../engine/touch.ts';
 import { Countdown } from './Countdown.ts';
 import { Counter } from './Counter.ts';
+import { Ground } from './Ground.ts';
 import { Hearts } from './Hearts.ts';
 
 export interface Sight {
@@ -98,6 +100,15 @@ const slotsOnHead = (figure: Skeleton): Box[] =>
 const screenBox = () => ({ x: 0, y: 0, width: stage.width, height: stage.height });
 const isOnScreen = (box: Box) => boxesMeet(box, screenBox());
 
+const ALL = 0.99;
+/** Leaves out what a place hides that comes later in the scene, such as that of an opening before the play. */
+function leaveHidden<T extends { readonly box: Box }>(seen: T[], place: Node): void {
+  if (!place.get(Ground) || place.opacity < 255) return;
+  for (let node = place.parent; node; node = node.parent) if (node.get(Mask)) return;
+  const cover = boxUnder(place.worldMatrix, place.box);
+  seen.splice(0, seen.length, ...seen.filter(({ box }) => shareUnder(box, cover) < ALL));
+}
+
 /** Larger places are the ground, or somebody as a whole. */
 const LARGEST_THING = 260;
 /** What is worn or held up lies so far around the head. */
@@ -116,6 +127,7 @@ export function thingsToTouch(scene: Node, places: readonly Node[] = []): Thing[
   const things: Thing[] = [];
   const look = (node: Node) => {
     if (!node.active || !node.valid || node.opacity === 0) return;
+    leaveHidden(things, node);
     if (!node.get(Skeleton) && (places.includes(node) || TOUCH_KINDS.some(kind => node.hears(kind)))) {
       const box = boxUnder(node.worldMatrix, node.box);
       if (isThing(box) && isOnScreen(box)) things.push({ node, box });
@@ -204,6 +216,7 @@ export function sightsIn(scene: Node, leastSeen = HALF_SEEN): Sight[] {
   const sights: Sight[] = [];
   const look = (node: Node) => {
     if (!node.valid || ((!node.active || node.opacity < leastSeen) && !node.get(Countdown))) return;
+    leaveHidden(sights, node);
     const figure = node.get(Skeleton);
     const face = figure && faceOf(figure);
     const head = figure && !face ? headOf(figure) : undefined;

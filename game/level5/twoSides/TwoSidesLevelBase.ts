@@ -49,17 +49,8 @@ export class TwoSidesLevelBase<S extends Scene = Scene> extends StepLevel<S> {
 
   /** The first words, before the play. */
   protected async opening(): Promise<void> {
-    if (this.dict.has('scene1')) this.#showBoth(false);
     await this.tell('start', 'start2', 'start3');
-    if (!this.dict.has('scene1')) return;
-    await this.showTransition(() => {
-      this.setShown('scene1', false);
-      this.#showBoth(true);
-    });
-  }
-  /** Bubbles keep clear of the two even behind another scene. */
-  #showBoth(isShown: boolean): void {
-    for (const name of ['cj2_man1Sk', 'cj2_man2Sk']) this.setShown(name, isShown);
+    if (this.dict.has('scene1')) await this.showTransition(() => this.setShown('scene1', false));
   }
   /** People called "win1" or "lose2" there look as the player has left the one on that side. */
   #comeAlong(end: 'win' | 'lose'): void {
@@ -72,8 +63,7 @@ export class TwoSidesLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   /** Where there is such a scene, nobody is left behind it. */
   protected leaveFor(scene: string): void {
     if (!this.dict.has(scene)) return;
-    this.setShown('scene2', false);
-    this.#showBoth(false);
+    for (const name of ['scene2', 'cj2_man1Sk', 'cj2_man2Sk']) this.setShown(name, false);
     this.setShown(scene, true);
   }
   protected override async winAnim(): Promise<void> {
