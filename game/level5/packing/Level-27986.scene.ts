@@ -1,9 +1,21 @@
 // Mother has come to visit, and everything she has brought must go into his fridge. The boot of her car is still full.
 // A fridge, and what a mother calls a little.
 
-import { person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { packingScene } from './packing.scene.ts';
+
+/** The fridge, open: its door to the right, with what has always been in it. */
+const open = drawing(
+  () =>
+    rect(-236, -296, 472, 640, '#aab6c6', 34) +
+    rect(-228, -288, 456, 640, '#f4f7fb', 28) +
+    rect(232, -270, 116, 640, '#aab6c6', 20) +
+    rect(240, -262, 100, 640, '#f4f7fb', 14) +
+    [-110, 70].map(y => rect(252, y - 84, 30, 80, '#7cc47a', 8) + rect(292, y - 64, 34, 60, '#ffb25c', 8)).join('') +
+    [-110, 70].map(y => rect(240, y - 24, 100, 34, '#c9dcec', 6)).join(''),
+);
 
 export default packingScene({
   id: 27986,
@@ -50,7 +62,7 @@ export default packingScene({
   endPage: {
     room: picture(backdrop('kitchen')),
     fridge: picture('fridge', { stands: [272, -300] }),
-    son: figure(person('man', { wears: 'hoodie', mood: 'dizzy', acts: { animation: 'wipe' } }), { at: [-220, -480] }),
+    son: figure(person('man', { wears: 'hoodie', mood: 'dizzy', acts: { animation: 'still' } }), { at: [-220, -480] }),
     mother: figure(
       person('oldWoman', {
         mood: 'joy',
@@ -60,5 +72,5 @@ export default packingScene({
       { at: [60, -480] },
     ),
   },
-  game: { place: picture(backdrop('kitchen')) },
+  game: { place: picture(backdrop('kitchen')), fridge: picture(open, { at: [56, -22], size: 640 }) },
 });

@@ -1,9 +1,18 @@
 // Ten of a family sleep in one bed, and it takes an engineer to put them there. Then somebody asks who will turn off the light.
 // Ten in one bed.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, group, picture, portrait } from '../../../workshop/kit/index.ts';
 import { packingScene } from './packing.scene.ts';
+
+/** The bed from above, in its wooden frame. */
+const bed = drawing(
+  () =>
+    rect(-322, -272, 644, 50, '#a9622f', 24) +
+    rect(-300, -250, 600, 480, '#c98045', 20) +
+    rect(-322, 206, 644, 50, '#a9622f', 20),
+);
 
 export default packingScene({
   id: 27987,
@@ -102,5 +111,5 @@ export default packingScene({
     cat: picture('icon:cat-face', { at: [225, -262], size: 84 }),
     lamp: picture(drawProp('lamp', { on: 1 }), { at: [290, 60], size: 130 }),
   },
-  game: { place: picture(backdrop('bedroom', 'night')) },
+  game: { place: picture(backdrop('bedroom', 'night')), bed: picture(bed, { at: [0, 48], size: 644 }) },
 });

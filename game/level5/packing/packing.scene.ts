@@ -163,16 +163,25 @@ const rowsOf = (fields: ReturnType<typeof fieldsOf>, pieces: readonly (readonly 
     };
   });
 
-/** The middle of the cell, or of four, that is nearest to the piece's own middle. */
-function heartOf({ cells, columns, rows }: PieceRow) {
+type Heart = { readonly look: Corner; readonly name: Corner; readonly size: 1 | 2 };
+/** Where its picture and its name go: into a square of four cells, or else into two neighbours, as near to its middle as can be. */
+function heartOf({ cells, columns, rows }: PieceRow): Heart {
   const whole = cells.filter(([, , type]) => type === 'cell');
   const has = (x: number, y: number) => whole.some(([column, row]) => column === x && row === y);
-  const squares = whole.filter(([x, y]) => has(x + 1, y) && has(x, y + 1) && has(x + 1, y + 1));
-  const size = squares.length > 0 ? 2 : 1;
-  const spots = (squares.length > 0 ? squares : whole).map(([x, y]) => [x + size / 2, y + size / 2] as const);
-  const away = ([x, y]: readonly [number, number]) => Math.hypot(x - columns / 2, y - rows / 2);
-  const [x, y] = spots.toSorted((a, b) => away(a) - away(b))[0]!;
-  return { x: x - columns / 2, y: rows / 2 - y, size };
+  const spot = (x: number, y: number): Corner => [x - columns / 2, rows / 2 - y];
+  const hearts = whole.flatMap(([x, y]): Heart[] => {
+    const [here, right, below] = [spot(x + 0.5, y + 0.5), has(x + 1, y), has(x, y + 1)];
+    if (right && below && has(x + 1, y + 1)) {
+      const look = spot(x + 1, y + 1);
+      return [{ look, name: [look[0], look[1] - 0.5], size: 2 }];
+    }
+    return [
+      ...(below ? [{ look: here, name: spot(x + 0.5, y + 1.5), size: 1 } as const] : []),
+      ...(right ? [{ look: here, name: spot(x + 1.5, y + 0.5), size: 1 } as const] : []),
+    ];
+  });
+  const away = ({ look, name }: Heart) => Math.hypot(look[0] + name[0], look[1] + name[1]);
+  return hearts.toSorted((a, b) => b.size - a.size || away(a) - away(b))[0]!;
 }
 
 const NAME = { color: '#4a3558', rim: '#ffffff' } as const;
@@ -239,24 +248,23 @@ export function packingScene<const G extends Items, const B extends string, cons
       TRAY.top - (Math.floor(used / perRow) + 0.5) * slot[1],
     ] as const;
     const heart = heartOf(row);
-    const inside = { at: [heart.x * cell, heart.y * cell] as const };
-    /** A face on a narrow piece is hardly smaller than one on a wide piece. */
-    const large = cell * (heart.size === 2 ? 1.4 : 0.95);
+    const inCells = ([x, y]: Corner) => [x * cell, y * cell] as const;
     return [
       `item${row.id}`,
       area(size, { at, scale }, {
         shape: picture(shapeOf(row, cell, color)),
         look: look
-          ? picture(look, { ...inside, size: large })
-          : words(name, { letters: heart.size === 2 ? 56 : 38 }, { ...inside, size: [large * 1.1, large] }),
+          ? picture(look, { at: inCells(heart.look), size: cell * (heart.size === 2 ? 1.4 : 0.84) })
+          : words(
+              name,
+              { letters: heart.size === 2 ? 56 : 38 },
+              { at: inCells(heart.look), size: [cell * heart.size, cell] },
+            ),
         ...(look && {
           name: words(
             name,
-            { ...NAME, letters: name.length > 2 ? 30 : 38 },
-            {
-              at: [inside.at[0], inside.at[1] - large * 0.36],
-              size: [size[0], 46],
-            },
+            { ...NAME, letters: cell * (name.length > 2 ? 0.31 : 0.4) },
+            { at: inCells(heart.name), size: [size[0], 46] },
           ),
         }),
         ...(isNumbered && { number: words(`${row.id}`, { letters: 44 }, { at: [0, -size[1] / 2 - 26] }) }),

@@ -39,6 +39,9 @@ const handle = (half: 1 | -1) =>
   );
 const knob = drawing(() => dot(0, -14, 20, BLUE) + rect(-46, 0, 92, 26, '#e3e8f5', 12));
 
+/** The vessel stands on it. */
+const plinth = drawing(() => rect(-190, 0, 380, 26, '#8c6a4a', 8) + rect(-170, 26, 340, 44, '#6f5138', 6));
+
 /** A thumb's width at least. */
 const widthOf = (art: Art | PropName) => {
   const { width, height } = artOf(art).box();
@@ -111,6 +114,7 @@ export default piecesScene({
   },
   picture: {
     cave: picture(backdrop('cave')),
+    plinth: picture(plinth, { at: [0, -252] }),
     heSk: figure(person('oldMan', { wears: 'overalls', acts: { at_win_2: { motion: 'still', mood: 'sick' } } }), {
       at: [-318, -245],
       scale: 0.42,

@@ -74,6 +74,7 @@ export default chart({
     win: ['', '都到家了，咋都来敲我家门'],
     win2: ['', '哦，借酱油的，排到六楼了'],
   },
+  vain: { else: ['', '敲错门了，门牌上写着呢'] },
   around: { street: picture(backdrop('street', 'evening')) },
   headline: '隔壁邻居',
   columns: 4,

@@ -160,7 +160,11 @@ export default placing({
     slate: picture(slate, { at: [0, 85] }),
     chef: figure(
       person('chef', {
-        acts: { at_win: { motion: 'still', mood: 'shocked' }, at_win2: { motion: 'cry', mood: 'cry' } },
+        acts: {
+          at_wrong3: { motion: 'still', mood: 'angry' },
+          at_win: { motion: 'still', mood: 'shocked' },
+          at_win2: { motion: 'cry', mood: 'cry' },
+        },
       }),
       { at: [-250, -505], scale: 0.45 },
     ),

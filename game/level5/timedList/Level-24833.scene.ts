@@ -189,7 +189,7 @@ export default placing({
         mood: 'joy',
         slots: { c: { icon: 'chopsticks', at: 'handLeft', size: 90 } },
       }),
-      { at: [245, -420] },
+      { at: [250, -420], scale: 1.09 },
     ),
     father: figure(
       person('father', {

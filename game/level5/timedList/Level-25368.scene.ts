@@ -100,7 +100,7 @@ export default placing({
   zoom: 2,
   bubbles: {
     grandpa: { at: [-90, 225], voice: 'oldMan' },
-    rider: { at: [-130, 10], tail: 'right', voice: 'man' },
+    rider: { who: 'passenger', at: [-240, -60], voice: 'man' },
   },
   lines: {
     start: ['grandpa', '日子照过，就是有点累'],
@@ -153,7 +153,11 @@ export default placing({
       two: figure(person('woman', { pose: 'sit' }), { at: [-300, -170], scale: 0.4 }),
     }),
     after_5: group(
-      { one: inBus(person('woman'), -100), two: inBus(person('clerk'), -40), three: inBus(person('policeman'), 84) },
+      {
+        one: inBus(person('woman'), -100),
+        passenger: inBus(person('clerk'), -40),
+        three: inBus(person('policeman'), 84),
+      },
       { at: [-200, -104], hidden: true },
     ),
     cyclist: figure(person('girl', { pose: 'ride' }), { at: [90, -180], scale: [-0.46, 0.46] }),

@@ -143,7 +143,7 @@ export default placing({
   view: { at: [0, 110], width: 740 },
   bubbles: {
     she: { at: [10, 246], tail: 'right', voice: 'woman' },
-    dog: { at: [290, -500], tail: 'right', voice: 'girl' },
+    dog: { who: 'after_win2', at: [40, -400], tail: 'right', voice: 'girl' },
   },
   lines: {
     start: ['she', '幸好三年没擦灰，印子都在'],
@@ -171,13 +171,21 @@ export default placing({
       },
     ),
     table: picture(top, { at: [0, -150] }),
-    after_open_31: figure(
-      animal('dog', {
-        mood: 'smug',
-        slots: { lips: { look: 'lipstick' } },
-        acts: { at_win2: { motion: 'happy', mood: 'joy' } },
-      }),
-      { at: [312, -655], scale: 0.5, hidden: true },
+    after_open_31: group(
+      {
+        before_win2: figure(animal('dog', { mood: 'smug', slots: { lips: { look: 'lipstick' } } }), {
+          at: [312, -655],
+          scale: 0.5,
+        }),
+        after_win2: figure(
+          animal('dog', {
+            slots: { lips: { look: 'lipstick' } },
+            acts: { animation: { motion: 'happy', mood: 'smug' } },
+          }),
+          { at: [0, -640], scale: 0.8, hidden: true },
+        ),
+      },
+      { hidden: true },
     ),
   },
   before: {

@@ -89,14 +89,7 @@ const LOST: readonly (readonly [
     ['icon:canoe', 'icon:water-wave'],
     '划了一个钟头，还在原地转',
   ],
-  [
-    '爷爷',
-    person('oldMan', { mood: 'sleepy' }),
-    'pillow',
-    '长椅',
-    ['icon:deciduous-tree', 'icon:zzz'],
-    '我就眯一会儿，别锁门',
-  ],
+  ['爷爷', person('oldMan', { mood: 'sleepy' }), 'pillow', '长椅', ['bench', 'icon:zzz'], '我就眯一会儿，别锁门'],
   [
     '司机',
     person('captain', { mood: 'angry' }),

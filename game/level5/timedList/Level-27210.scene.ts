@@ -73,7 +73,7 @@ export default chart({
   lines: {
     start: ['', '都别抖，只借名字，不下锅'],
     win: ['', '下一道，夫妻肺片'],
-    win2: ['', '哎，排队那两口子，跑啥'],
+    win2: ['', '哎，排队那两口子，怕啥'],
   },
   vain: { else: ['', '这么配，菜名念不通'] },
   around: { kitchen: picture(backdrop('restaurant')) },
