@@ -267,10 +267,14 @@ async function playOn(level: number, player: LastFirst, meanwhile = async (_room
 /** The level won in another order, from the first deed on that the usual order has later. */
 export async function filmLastFirst(level: number): ReturnType<typeof film> {
   let player = new LastFirst();
-  await playOn(level, player).catch(async () => {
-    player = new LastFirst(await deedsOf(level));
-    await playOn(level, player);
-  });
+  try {
+    await playOn(level, player).catch(async () => {
+      player = new LastFirst(await deedsOf(level));
+      await playOn(level, player);
+    });
+  } catch (error) {
+    return { photos: [], problem: (error as Error).message };
+  }
   const from = player.firstOther;
   player.begin();
   const playAgain = async (_: unknown, { room, ...set }: FilmSet) => {

@@ -37,7 +37,7 @@ export const INDOORS = {
     rect(210, 620, 130, 78, '#a8d0e6', 4),
     rect(264, 708, 22, 32, '#5f6b80'),
     cabinet(540, 700, 170, 220, '#a3afc2', 1, 3),
-    plant(625, 702, 0.8),
+    plant(688, 702, 0.7), // beside the head of who stands at the right
   ],
   shop: () => [
     wall('#fbeed6'),
