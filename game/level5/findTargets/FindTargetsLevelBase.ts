@@ -31,7 +31,8 @@ interface CoverRow {
   /** Opens only when nothing else is left to find. */
   readonly isLast: boolean;
   readonly finds: boolean;
-  readonly stays: boolean;
+  /** There it is left lying. */
+  readonly lies?: readonly [x: number, y: number];
   readonly times?: number;
 }
 
@@ -72,6 +73,7 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
   protected readonly opening = new Map<Node, Box<NodeName<S>>>();
   /** Taps count from this moment on. */
   protected nextTap = 0;
+  protected hasOpened = false;
 
   protected get targets(): readonly Target[] {
     return this.table.targets as readonly Target[];
@@ -101,6 +103,15 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
   }
 
   protected override initNewTips(): void {}
+
+  /** Whoever taps at once misses the second line of the story, but not what comes with it. */
+  #open(): void {
+    if (!this.hasOpened) this.follow('start_2');
+  }
+  protected override follow(cue: string): void {
+    this.hasOpened ||= cue === 'start_2';
+    super.follow(cue);
+  }
 
   protected updatePeopleCount(): void {
     this.named('lblCount').get(Label)!.text = `${this.findCount}/${this.targets.length}`;
@@ -145,6 +156,7 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
   protected async find(area: Node): Promise<void> {
     const name = area.name.replace(/(Twin)?Area$/, '') as NodeName<S>;
     this.nextTap = clock.now() + GUARD_SECONDS * 1000;
+    this.#open();
     this.findCount++;
     this.updatePeopleCount();
     this.tipHelper!.delete(this.targets.findIndex(target => target.name === name));
@@ -188,9 +200,9 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
     tween(thing).to(FLIGHT_SECONDS, { y: OUT }, 'quadIn').set({ active: false }).start();
   }
 
-  /** Speaks for the one who has been found, and ends when he has had his say. */
+  /** Speaks for the one who has been found, or whose thing it was ("boySk" for "boy"), and ends when he has had his say. */
   protected found(name: NodeName<S>): Promise<void> | void {
-    return this.#sayOver(this.at(name), name as string);
+    return this.#sayOver(this.dict.get(`${name as string}Sk`) ?? this.at(name), name as string);
   }
 
   async #sayOver(speaker: Node, line: string): Promise<void> {
@@ -198,12 +210,13 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
     await this.tell(line, `${line}_2`, `${line}_3`);
   }
 
-  /** Bubbles that belong to nobody come to whoever is found, or was touched in vain. */
+  /** Bubbles that belong to nobody come to whoever is found, or was touched in vain. One that is still read stays that long. */
   #callBubbles(speaker: Node | undefined, at = speaker?.worldMiddle): void {
     for (const bubble of this.named('talk').children) {
       if (!bubble.name.endsWith('Says')) continue;
       callBubble(bubble, speaker);
-      if (at) bubble.worldPosition = at;
+      const isRead = bubble.live && bubble.opacity > 0 && speaker !== undefined;
+      if (at && !isRead) bubble.worldPosition = at;
     }
   }
 
@@ -244,11 +257,12 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
   }
 
   #openingOf(node: Node, cover: CoverRow): Box<NodeName<S>> {
-    const { of, gesture, finds, stays, times } = cover;
+    const { of, gesture, finds, lies, times } = cover;
     const use = useOf(gesture, node.name) as Use<NodeName<S>>;
     const does = () => {
       changeScenery(this.dict, node.name);
       this.reveal(of as NodeName<S>);
+      if (lies) this.#layDown(node, { x: lies[0], y: lies[1] });
       if (finds) this.find(this.named(`${of}Area`));
     };
     const hit = () => {
@@ -262,10 +276,19 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
     return {
       ...use,
       when: () => this.#opens(cover),
-      ...(stays && { stays }),
+      ...(lies && { stays: true }),
       ...(times && { times, each: hit }),
       does,
     };
+  }
+
+  #layDown(cover: Node, there: Point): void {
+    const { position } = cover;
+    this.moveHome(cover, there);
+    cover.position = position;
+    tween(cover)
+      .to(FADE_SECONDS / 2, there)
+      .start();
   }
 
   /** A thing that was hidden can be tapped like the others. */

@@ -64,7 +64,7 @@ const SLEEPERS = [
       mood => who('worker', { mood, ...holds('triangular-flag', 170) }),
       '举着旗的旗手',
       'man',
-      '旗没倒，人先倒了',
+      '我睡了，旗可没睡',
     ],
     drummer: [
       mood => who('farmer', { mood, ...holds('drum', 170, 'face', 150) }),
@@ -92,13 +92,13 @@ const SLEEPERS = [
     domino3: [mood => who('captain', { mood }), '倒成一排的第三个人', 'man', '后面没人，是我困'],
     moustache: [
       mood => who('boss', { mood, slots: { beard: { look: 'moustache', color: 'black' } } } as Options),
-      '胡子一上一下的先生',
+      '留胡子的蓝西装先生',
       'man',
       '谁吹我胡子，哦，我自己',
     ],
     tea: [
       mood => who('servant', { mood, ...holds('teapot', 100) }),
-      '提着茶壶的伙计',
+      '提着茶壶的丫鬟',
       'girl',
       '茶倒哪了，哦，您裤子上',
     ],

@@ -223,7 +223,7 @@ export default findTargets({
   messageAt: [0, 340],
   lines: {
     start: ['', '人都挺正常，地上的不太正常'],
-    last: ['', '遮阳伞下面那个影子也太长了'],
+    last: ['', '遮阳伞下面的影子咋是座铁塔'],
     win: ['', '去火星的上车，影子记得换回来'],
   },
   vain: {

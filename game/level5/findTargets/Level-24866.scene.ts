@@ -10,7 +10,7 @@ const people = crowd(
   [
     {
       grandpa: person('oldMan', { mood: 'joy' }),
-      cook: person('chef', holds('draw:lid')),
+      cook: person('chef'),
       officer: person('policeman', { mood: 'bored' }),
       bride: person('bride'),
       farmer: person('farmer', holds('carrot')),
@@ -56,7 +56,7 @@ export default findTargets({
     scholar: ['', '放榜了再叫我'],
     baby: ['', '我不卖，我就坐会儿'],
     grandpa: ['', '老伴说就买根葱，三小时了'],
-    cook: ['', '锅盖买了，锅忘家里了'],
+    cook: ['', '帽子这么高，你才看见我'],
     officer: ['', '屋顶那个我盯半天了，不敢爬'],
     bride: ['', '婚先等等，白菜打折呢'],
     farmer: ['', '自己种的萝卜，买回来贵三倍'],
@@ -86,8 +86,8 @@ export default findTargets({
   },
   targets: {
     flyer: {
-      what: standee(person('boy', { pose: 'hang', mood: 'scared' }), 0.4),
-      place: { stands: [-110, 130] },
+      what: standee(person('boy', { pose: 'hang', mood: 'scared' }), 0.33),
+      place: { stands: [-110, 170] },
       tip: '点击被气球带走的男孩',
       behind: { balloon: picture('icon:balloon', { at: [-98, 322], size: 90 }) },
     },

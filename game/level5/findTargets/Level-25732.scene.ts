@@ -20,7 +20,7 @@ const glad = (fruit: PropName) => collage([fruit, 0, 0, 100], ['gladFace', 0, -8
 /** The fruit, where it hides and how large it is there, the tip, and what it says when it has to go. */
 const RED = [
   ['apple', 'icon:red-apple', -290, 250, 96, '松树顶上的松果', 'boy', '松果请假，我来替班'],
-  ['balloon', 'icon:red-apple', -178, 130, 80, '女孩手里的气球', 'girl', '我还没飘起来呢'],
+  ['balloon', 'icon:red-apple', -178, 130, 80, '女孩身边的气球', 'girl', '我还没飘起来呢'],
   ['light', 'icon:tomato', 318, 182, 52, '红绿灯上的红灯', 'man', '我算水果还是蔬菜，先算水果'],
   ['target', 'icon:red-apple', 130, 34, 56, '学生头顶的苹果', 'boy', '别射，我自己下来'],
   ['note1', 'icon:cherries', -300, 10, 70, '音箱上面的音符', 'woman', '我是一个休止符'],

@@ -1,7 +1,7 @@
 // The optician has lost his glasses and takes everything for a pair. They sit under his hat, and with them on he sees what
 // his shop really sells.
 
-import { type Drawing, drawing, type PropName, person } from '../../../art/index.ts';
+import { byItself, type Drawing, drawing, type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout } from './findTargets.scene.ts';
 
@@ -16,7 +16,7 @@ const PAIRS = {
   panda: ['icon:panda', 222, 172, 110, '熊猫', '这副是熬夜款'],
   scissors: ['icon:scissors', -290, 20, 110, '剪刀', '看啥都是两半的'],
   pretzel: ['icon:pretzel', 290, 20, 110, '扭着的面包圈', '这副咸的'],
-  headphones: ['icon:headphone', 306, -76, 88, '耳机', '看不见，但是听得清'],
+  headphones: ['icon:headphone', 306, -76, 88, '耳机', '看不清，但是听得清'],
   cherries: ['icon:cherries', -300, -74, 84, '樱桃', '看谁都脸红'],
   rings: [rings, 280, -330, 130, '两个甜甜圈', '越看越饿'],
   eggs: [eggs, -276, -330, 130, '两个鸡蛋', '糊了，是真糊了'],
@@ -43,9 +43,12 @@ const each = <V>(make: (name: Pair) => V) =>
 const optician = person('doctor', {
   mood: 'worried',
   slots: {
-    ...each(name => ({ icon: icons[name], at: 'face', size: 150, dy: -4, hidden: true }) as const),
-    after_glasses: { icon: 'glasses', at: 'head', size: 130, dy: 54, hidden: true },
-    after_win: { look: 'glasses', hidden: true },
+    ...each(
+      name =>
+        ({ icon: icons[name], at: 'face', size: 150, dy: name === 'headphones' ? -44 : -4, hidden: true }) as const,
+    ),
+    after_glasses: { icon: byItself({ look: 'glasses', color: 'red' }), at: 'head', size: 130, dy: 54, hidden: true },
+    after_win: { look: 'glasses', color: 'red', hidden: true },
     before_glasses: { look: 'topHat' },
   },
   acts: {

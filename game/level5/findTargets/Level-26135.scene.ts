@@ -48,7 +48,7 @@ const PUPILS = {
   crab: ['icon:crab', '螃蟹', 'man', '到，排队我只会横着排'],
   lobster: ['icon:lobster', '龙虾', 'man', '到，别叫我小龙虾，我是大的'],
   shrimp: ['icon:shrimp', '虾米', 'baby', '到，我站起来就这么高'],
-  oyster: ['icon:oyster', '贝壳', 'oldWoman', '到，有珍珠不代表有钱'],
+  oyster: ['icon:oyster', '有珍珠的贝壳', 'oldWoman', '到，有珍珠不代表有钱'],
   coral: ['icon:coral', '珊瑚', 'oldWoman', '到，我从开学站到现在'],
   snail: ['icon:spiral-shell', '海螺', 'boy', '到，喂，听见大海了吗'],
   otter: ['icon:otter', '海獭', 'girl', '到，我躺着听行吗'],

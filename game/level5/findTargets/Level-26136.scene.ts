@@ -47,7 +47,7 @@ const GUESTS = [
   },
   {
     princess: ['戴皇冠的公主', 'woman', '我还以为是我结婚'],
-    prince: ['披风王子', 'man', '我就是来接公主的'],
+    prince: ['披着红披风的王子', 'man', '我就是来接公主的'],
     father: ['穿蓝衣服的爸爸', 'man', '嫁女儿，让我先哭五分钟'],
     bride: ['穿婚纱的新娘', 'woman', '我收，你们交'],
     groom: ['系领带的新郎', 'man', '我自己结婚也得交？'],
@@ -67,8 +67,9 @@ const GUESTS = [
 type Guest = { [R in keyof typeof GUESTS]: keyof (typeof GUESTS)[R] }[number] & string;
 
 const ROLE: Readonly<Record<string, RoleName>> = { grandpa: 'oldMan', granny: 'oldWoman' };
-/** His share of the height at which somebody holds his packet. */
-const CHEST = 0.55;
+/** His share of the height at which somebody holds his packet, below the large head of a child. */
+const CHEST = { baby: 0.22, girl: 0.4, schoolboy: 0.4, schoolgirl: 0.4, boy: 0.4, others: 0.5 } as const;
+const chestOf = (name: string) => CHEST[name as keyof typeof CHEST] ?? CHEST.others;
 const guests = (hasPaid: boolean) =>
   crowd(
     GUESTS.map(row =>
@@ -125,7 +126,10 @@ export default findTargets({
       GUESTS.flatMap(row =>
         Object.entries(row).map(([name, [where, ...says]]): [string, Hideout] => {
           const { who, at, size } = before[name]!;
-          const packet = picture('icon:red-envelope', { at: [at[0], at[1] + size[1] * CHEST], size: size[0] * 0.8 });
+          const packet = picture('icon:red-envelope', {
+            at: [at[0], at[1] + size[1] * chestOf(name)],
+            size: size[0] * 0.62,
+          });
           return [
             name,
             {

@@ -53,9 +53,9 @@ export default findTargets({
   bubbles: { she: { at: [150, -230], tail: 'right', voice: 'woman' } },
   lines: {
     start: ['she', '东西都跑了，我还没站起来'],
-    last: ['she', '毯子下面谁在晒太阳'],
-    card_2: ['boy', '回去也行，你先跑两圈'],
-    win: ['she', '好，明天开始'],
+    last: ['she', '毯子下面谁在偷懒'],
+    win: ['boy', '回去也行，你先跑两圈'],
+    win_2: ['she', '好，明天开始'],
   },
   vain: {
     sheSk: ['she', '别拉我，我刚坐下'],
@@ -97,7 +97,7 @@ export default findTargets({
       card: '健身卡',
       icon: 'icon:identification-card',
       tip: '上滑毯子，点击健身卡',
-      says: ['boy', '还剩两天到期，晒会儿'],
+      says: ['boy', '还剩两天到期，让我躺会儿'],
       cover: {
         what: touched('quilt', { at: [-20, -390], size: [190, 130] }),
         gesture: 'up',
@@ -111,7 +111,7 @@ export default findTargets({
         wears: 'pyjamas',
         mood: 'bored',
         slots: { snack: { icon: 'draw:snackBag', at: 'handRight', size: 120 } },
-        acts: { at_win: { motion: 'eat', mood: 'joy' } },
+        acts: { at_win_2: { motion: 'eat', mood: 'joy' } },
       }),
       { at: [170, -455], scale: 0.56 },
     ),

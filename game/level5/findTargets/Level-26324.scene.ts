@@ -101,7 +101,7 @@ export default findTargets({
     cap: {
       what: collage(),
       found: collage(),
-      place: { at: [260, 290], size: [140, 110] },
+      place: { at: [300, 170], size: [130, 120] },
       card: '漏风帽子',
       icon: collage(['icon:top-hat', 0, 0, 100], [drawing(() => dot(0, 0, 11, '#bfe3f5')), 8, 12]),
       tip: '上滑老板的帽子，再点击帽子',
@@ -123,7 +123,7 @@ export default findTargets({
         mood: 'smug',
         slots: {
           before_capCover: { look: 'topHat' },
-          after_capCover: { icon: 'top-hat', at: 'head', size: 150, dy: 90, hidden: true },
+          after_capCover: { icon: 'top-hat', at: 'handRight', size: 170, hidden: true },
         },
         acts: { at_cap: { motion: 'laugh', mood: 'joy', hides: ['after_capCover'] } },
       }),

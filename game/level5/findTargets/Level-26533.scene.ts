@@ -49,12 +49,15 @@ export default findTargets({
   levelType: '找茬',
   view: { at: [0, 30], width: 700 },
   unseen: 'plain',
-  bubbles: { guard: { at: [240, -250], tail: 'right', voice: 'man' } },
+  bubbles: {
+    guard: { at: [240, -250], tail: 'right', voice: 'man' },
+    lodger: { at: [-80, -220], who: 'artist', voice: 'man' },
+  },
   lines: {
     start: ['guard', '这是艺术，两百万，别碰'],
     last: ['guard', '被子底下怎么还有呼噜声'],
     artist_2: ['guard', '这个也是展品，活的'],
-    win: ['man', '关灯轻点，我明天还得展'],
+    win: ['lodger', '关灯轻点，我明天还得展'],
   },
   vain: {
     art: [
@@ -104,7 +107,7 @@ export default findTargets({
           { at: [-290, -270] },
         ),
         gesture: 'carry',
-        stays: true,
+        lies: [-300, -400],
       },
     },
     artist: {
@@ -114,11 +117,11 @@ export default findTargets({
       card: '艺术家',
       icon: portrait(person('man', { wears: 'pyjamas', mood: 'sleepy', hair: 'messy' })),
       tip: '拖开被子，点击睡觉的艺术家',
-      says: ['man', '我就住这，房租太贵'],
+      says: ['lodger', '我就住这，房租太贵'],
       cover: {
         what: carried('quilt', { at: [-70, -390], size: [230, 130] }),
         gesture: 'carry',
-        stays: true,
+        lies: [120, -390],
       },
     },
   },

@@ -1,4 +1,4 @@
-// A bear comes to ask for a light, and eleven campers play dead, or at least something else. Then the bear's wife calls, and
+// A bear comes to ask for a battery, and eleven campers play dead, or at least something else. Then the bear's wife calls, and
 // he lies down as well.
 
 import { dot, line } from '../../../art/draw.ts';
@@ -137,7 +137,7 @@ export default findTargets({
     camper: { at: [-30, -450], voice: 'girl' },
   },
   lines: {
-    start: ['he', '借个火，怎么都躺下了'],
+    start: ['he', '借节电池，怎么都躺下了'],
     start_2: ['wife', '碗洗了没，跑这来躲着'],
     last: ['wife', '还有一个，别以为毛多我认不出'],
     win: ['camper', '原来这招是跟你学的'],
@@ -156,11 +156,11 @@ export default findTargets({
     bear: {
       what: collage(),
       found: collage(),
-      place: { at: [180, -545], size: [170, 240] },
+      place: { at: [155, -515], size: [230, 160] },
       tip: '长按装死的大熊',
       says: ['he', '别挠别挠，我起来洗'],
       cover: {
-        what: touched([220, 250], { at: [180, -545] }),
+        what: touched([260, 170], { at: [155, -515] }),
         gesture: 'hold',
         finds: true,
       },
@@ -189,7 +189,7 @@ export default findTargets({
           at_win: { motion: 'wipe', mood: 'sad', hides: ['cap'] },
         },
       }),
-      { at: [160, -655], scale: 0.68 },
+      { at: [160, -600], scale: 0.68 },
     ),
   },
 });

@@ -1,4 +1,4 @@
-// Nothing that she has sown comes up: everybody has eaten some of it. One seed is left, and it grows, with four guests in it.
+// Nothing that she has sown comes up: everybody has eaten some of it. A few seeds are left, and one grows, with four guests in it.
 
 import { oval, rect, shape } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
@@ -114,7 +114,7 @@ export default findTargets({
   bubbles: { gardener: { at: [-60, -390], voice: 'girl' } },
   lines: {
     start: ['gardener', '种了一百颗，一颗没发芽'],
-    left: ['gardener', '还剩一颗，锁柜子里了'],
+    left: ['gardener', '就剩最后几颗，锁柜子里了'],
     sown: ['gardener', '给它浇点水，谁也别过来'],
     grown: ['gardener', '发芽啦，等等，上面坐的谁'],
     win: ['gardener', '算了，给我也搬个凳子'],

@@ -119,7 +119,7 @@ const COURT = {
   ],
   guard: [
     posing('eunuch', 0.44, { pose: 'sit', color: 'brown', ...SPEAR }),
-    [200, -430],
+    [200, -404],
     '水里的木桩',
     'man',
     '画里没有刺客，我查过了',

@@ -47,8 +47,8 @@ export default findTargets({
   lines: {
     start: ['she', '听说你藏了点钱，我随便看看'],
     last: ['he', '没了，就剩墙上的结婚照了'],
-    savings_2: ['she', '带心的，是我的'],
-    win: ['he', '上面写着，给老公买鱼竿'],
+    win: ['she', '带心的那封，是我的'],
+    win_2: ['he', '上面写着，给老公买鱼竿'],
   },
   vain: {
     heSk: ['he', '我身上没有，一分都没有'],
@@ -78,7 +78,7 @@ export default findTargets({
     heSk: figure(
       person('father', {
         mood: 'worried',
-        acts: { at_last: { motion: 'cry', mood: 'cry' }, at_win: { motion: 'happy', mood: 'love' } },
+        acts: { at_last: { motion: 'cry', mood: 'cry' }, at_win_2: { motion: 'happy', mood: 'love' } },
       }),
       {
         at: [-170, -660],
@@ -86,7 +86,7 @@ export default findTargets({
       },
     ),
     sheSk: figure(
-      person('mother', { mood: 'smug', acts: { animation: 'handsOnHips', at_win: { motion: 'idle', mood: 'shy' } } }),
+      person('mother', { mood: 'smug', acts: { animation: 'handsOnHips', at_win_2: { motion: 'idle', mood: 'shy' } } }),
       {
         at: [220, -660],
         scale: 0.5,

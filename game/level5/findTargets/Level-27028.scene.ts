@@ -14,14 +14,14 @@ const FANS = {
   eagle: ['icon:eagle', -290, 200, '老鹰', 'man', '上次我在天上，看得最清楚'],
   bat: ['icon:bat', -170, 236, '蝙蝠', 'boy', '几点了，我刚起床'],
   giraffe: ['icon:giraffe', 150, 228, '长颈鹿', 'woman', '前面的别站起来，哦没事'],
-  owl: ['icon:owl', 10, 198, '猫头鹰', 'oldMan', '我押兔子，睁只眼闭只眼'],
+  owl: ['icon:owl', 10, 198, '猫头鹰', 'oldMan', '裁判是我，睁只眼闭只眼'],
   elephant: ['icon:elephant', -308, 50, '大象', 'man', '我坐一个位，买了四张票'],
   gorilla: ['icon:gorilla', -192, 70, '大猩猩', 'monster', '加油声我包了'],
   parrot: ['icon:parrot', 300, 190, '鹦鹉', 'girl', '各位观众，各位观众'],
   lion: ['icon:lion', 10, 70, '狮子', 'man', '本王坐中间，旁边没人敢坐'],
   zebra: ['icon:zebra', 204, 52, '斑马', 'woman', '我不是斑马线，别踩'],
   kangaroo: ['icon:kangaroo', 312, 50, '袋鼠', 'woman', '票在兜里，孩子也在'],
-  bear: [kit('bear'), -310, -130, '棕熊', 'man', '赌一罐蜂蜜'],
+  bear: [kit('bear'), -310, -130, '棕熊', 'man', '自带蜂蜜，边看边吃'],
   fox: [kit('fox'), -190, -120, '狐狸', 'woman', '我卖票的，一张卖三回'],
   panda: [kit('panda'), -70, -130, '熊猫', 'boy', '黑眼圈是熬夜等的'],
   pig: [kit('pig'), 50, -120, '小猪', 'boy', '我来吃烤肠的'],
@@ -34,7 +34,7 @@ const FANS = {
   skunk: ['icon:skunk', 80, -290, '臭鼬', 'girl', '我一来，座位就松快了'],
   koala: ['icon:koala', -204, -290, '考拉', 'baby', '到终点叫我'],
   mouse: [kit('mouse', 0.3), -310, -440, '老鼠', 'girl', '我坐第一排，等得睡了两觉'],
-  sloth: ['icon:sloth', -190, -430, '树懒', 'oldMan', '加……'],
+  sloth: ['icon:sloth', -190, -430, '树懒', 'oldMan', '加，后面那字是啥来着'],
 } as const satisfies Readonly<Record<string, readonly [PropName | Art, number, number, string, ...Says]>>;
 type Fan = keyof typeof FANS;
 /** Others are of one size. */

@@ -1,7 +1,8 @@
 // A cart of apples has tipped over at the top of the town, and everybody whom an apple has ever made famous has one. The
 // last one is behind the tablet of the girl who looks for it, with a bite in it.
 
-import { animal, type PropName, person } from '../../../art/index.ts';
+import { dot } from '../../../art/draw.ts';
+import { animal, drawing, type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop, collage, figure, picture, standee, touched } from '../../../workshop/kit/index.ts';
 import { closingPhoto, findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 
@@ -72,6 +73,10 @@ const screen = (i: number, [x, y]: readonly [number, number]) => {
   const [what, size, low] = SCREENS[i % SCREENS.length]!;
   return { [`screen${i}`]: picture(what, { stands: [x + 6, y - low], size }) };
 };
+const bitten = collage(
+  ['icon:red-apple', 0, 0, 62],
+  [drawing(() => dot(19, 2, 9, '#fff3d6') + dot(15, -7, 8, '#fff3d6')), 0, 0],
+);
 const home = collage(['icon:red-apple', 0, 0, 62], ['icon:worm', 12, 22, 34]);
 const WORMS = ['这间有人了', '刚装修好，别搬', '三室一厅，一口没剩', '楼上漏水，苹果汁'];
 
@@ -149,6 +154,7 @@ export default findTargets({
     ) as { readonly [N in `loose${0 | 1 | 2}`]: Hideout }),
     bitten: {
       ...apple(29, [210, -560], { tip: '长按女孩手里的平板', says: ['girl', '这个我啃过了，还要吗'] }),
+      found: bitten,
       cover: {
         what: touched('tablet', { at: [210, -560], size: 120 }),
         gesture: 'hold',

@@ -119,7 +119,7 @@ export default findTargets({
   unseen: 'plain',
   bubbles: {
     he: { at: [-40, -480], voice: 'boy' },
-    master: { at: [-60, 250], tail: 'right', voice: 'oldMan' },
+    master: { at: [-60, 250], tail: 'right', who: 'pilot', voice: 'oldMan' },
   },
   lines: {
     start: ['he', '免费理发，就差五十个头'],

@@ -41,8 +41,8 @@ export default findTargets({
   lines: {
     start: ['he', '老婆，我东西全不见了'],
     last: ['he', '都齐了，就差手机'],
-    phone_2: ['he', '那我刚才在跟谁打电话'],
-    win: ['wife', '跟你老婆，别把我也丢了'],
+    win: ['he', '那我刚才在跟谁打电话'],
+    win_2: ['wife', '跟你老婆，别把我也丢了'],
   },
   vain: {
     he1: ['he', '身上肯定没有，我摸过了'],
@@ -57,7 +57,7 @@ export default findTargets({
       card: '儿子',
       icon: baby,
       tip: '点击他背后的宝宝',
-      says: ['baby', '爸爸，我在你背上'],
+      says: ['he', '怪不得背上热乎乎的'],
       behind: {
         he1: picture(
           amid({ motion: 'phone' }, person('clerk', { mood: 'worried', wears: 'casual', shoes: 'none' }), 1.25),

@@ -47,8 +47,8 @@ interface Cover {
   readonly times?: number;
   /** Opening it finds what is below. */
   readonly finds?: true;
-  /** It stays where it was pushed to. */
-  readonly stays?: true;
+  /** It stays in the picture, and lies there afterwards, where it hides nothing else. */
+  readonly lies?: readonly [x: number, y: number];
 }
 
 export interface Hideout {
@@ -218,9 +218,9 @@ export function findTargets<
       isGrey: unseen === 'grey',
       ...(fliesOut && { fliesOut }),
       covers: Object.fromEntries(
-        covers.map(([box, of, { gesture, early, finds, stays, times }]) => [
+        covers.map(([box, of, { gesture, early, finds, lies, times }]) => [
           box,
-          { of, gesture, isLast: early !== undefined, finds: finds === true, stays: stays === true, times },
+          { of, gesture, isLast: early !== undefined, finds: finds === true, lies, times },
         ]),
       ),
     },

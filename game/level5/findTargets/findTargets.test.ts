@@ -26,6 +26,20 @@ test('a miss costs nothing, nobody is found twice, and the basket opens only whe
   expect((await playThrough(24866, 'win', play)).problem).toBe('seen enough');
 });
 
+test('what was pulled off somebody hides nothing else, wherever it is dropped', async () => {
+  const play = async (player: Player) => {
+    await player.drag('childCover', 'keysArea');
+    await player.wait(1);
+    for (const found of ['keysArea', 'childArea']) {
+      await player.tap(found);
+      await player.wait(1);
+    }
+    expect(player.reads('lblCount')).toBe('2/12');
+    throw new Error('seen enough');
+  };
+  expect((await playThrough(26533, 'win', play)).problem).toBe('seen enough');
+});
+
 class Level extends FindTargetsLevelBase {}
 const scene = findTargets({
   id: 1,
