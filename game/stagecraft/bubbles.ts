@@ -197,6 +197,9 @@ function coversFor(
   ];
 }
 
+/** Where the face is of somebody who is a picture. */
+const upperHalf = ({ x, y, width, height }: Box): Box => ({ x, y: y + height / 2, width, height: height / 2 });
+
 const costOf = (covers: readonly Cover[], paper: Box) =>
   covers.reduce((sum, { box, whole, missed }) => {
     const share = shareUnder(box, paper);
@@ -263,6 +266,7 @@ export function place(plate: Node, surroundings: Surroundings): void {
   const paper = paperOf(plate);
   const wished = broughtInside(speaker ? wishedPlace(paper, tail, head) : paper, overhead);
   const covers = coversFor(plate, head.box, surroundings, sights);
+  if (speaker && !sights.some(({ node }) => node.isWithin(speaker))) covers.push({ box: upperHalf(head.box), ...FACE });
   const faces = sights.flatMap(({ kind, node, box }) => (kind === 'count' || node === speaker ? [] : box));
   const highest = highestPlace(overhead);
 
