@@ -1,11 +1,29 @@
 // Seven heroes of old come out of the bath, and somebody has tidied up their things. Then the next eight come in.
 // Seven heroes, and each knows what suits him.
 
-import { byItself, outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { dot, line, shape } from '../../../art/draw.ts';
+import { byItself, drawing, outfit, person } from '../../../art/index.ts';
+import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { MONKEY_KING } from './monkeyKing.scene.ts';
 import { onCloth, rolePagesScene } from './rolePages.scene.ts';
 import { fireWheels } from './things.scene.ts';
+
+const goldRing = drawing(
+  () =>
+    dot(0, 0, 76, 'none', 'stroke="#e8951e" stroke-width="24"') +
+    dot(0, 0, 78, 'none', 'stroke="#ffd23f" stroke-width="14"'),
+);
+const threePoints = drawing(
+  () =>
+    line('0,-40 0,130', '#8a4d28', 20) +
+    line('-54,-86 -54,-54 0,-32 54,-54 54,-86', '#e8951e', 20) +
+    shape('-74,-82,0 -54,-142,0 -34,-82,0', '#7f8bab') +
+    shape('34,-82,0 54,-142,0 74,-82,0', '#7f8bab') +
+    shape('-24,-40,0 -22,-110 0,-182,0 22,-110 24,-40,0', '#7f8bab') +
+    line('0,-146 0,-52', '#c3cbdd', 8),
+);
+/** One for him and one for her. */
+const twoSwords = collage(['sword', -20, -8, 150], ['sword', 20, 16, 150]);
 
 const place = backdrop('bathroom');
 const bare = { wears: 'pyjamas', shoes: 'slippers' } as const;
@@ -36,14 +54,14 @@ export default rolePagesScene({
       refuses: '这么大的人用的，我才七岁',
       thanks: '齐了，回去别告诉我爹',
       gifts: [
-        { name: '火尖枪', icon: 'spear', worn: { icon: 'draw:spear', at: 'handRight', size: 210 } },
+        { name: '火尖枪', icon: 'spear', worn: { icon: 'draw:spear', at: 'handRight', size: 210, grip: [0.25, 0.75] } },
         {
           name: '风火轮',
           icon: fireWheels,
           worn: { icon: fireWheels, at: 'feet', size: 160, dy: 26 },
           says: '还热着，别摸',
         },
-        { name: '乾坤圈', icon: 'hulaHoop', worn: { icon: 'draw:hulaHoop', at: 'handLeft', size: 110 } },
+        { name: '乾坤圈', icon: goldRing, worn: { icon: goldRing, at: 'handLeft', size: 90, grip: [0.5, 0.08] } },
         {
           name: '两个小揪揪',
           icon: byItself({ hair: 'buns', color: 'black' }),
@@ -68,14 +86,18 @@ export default rolePagesScene({
       refuses: '这个，狗都不要',
       thanks: '走，回家，谁也别说我摔了两跤',
       gifts: [
-        { name: '三尖刀', icon: 'icon:trident-emblem', worn: { icon: 'trident-emblem', at: 'handRight', size: 150 } },
+        {
+          name: '三尖刀',
+          icon: threePoints,
+          worn: { icon: threePoints, at: 'handRight', size: 230, grip: [0.5, 0.72] },
+        },
         {
           name: '第三只眼',
           icon: 'icon:eye',
           worn: { icon: 'eye', at: 'head', size: 46, dy: 62 },
           says: '看见了，谁偷用我洗发水',
         },
-        { name: '哮天犬', icon: 'dog', lies: { stands: [120, -330], size: 130 }, says: '它也洗了，所以躲着' },
+        { name: '哮天犬', icon: 'dog', lies: { stands: [120, -330], size: 130 }, says: '它也洗了，现在不理我' },
         { name: '弹弓', icon: 'slingshot', worn: { icon: 'draw:slingshot', at: 'handLeft', size: 110 } },
         { name: '银甲', icon: 'armour', worn: { icon: 'draw:armour', at: 'chest', size: 190, dy: 10 } },
         { name: '三山冠', icon: 'icon:crown', worn: { icon: 'crown', at: 'head', size: 100 } },
@@ -90,7 +112,7 @@ export default rolePagesScene({
       refuses: '官人见了会晕的',
       thanks: '这回像人了吧',
       gifts: [
-        { name: '雌雄剑', icon: 'sword', worn: { icon: 'draw:sword', at: 'handRight', size: 170 } },
+        { name: '雌雄剑', icon: twoSwords, worn: { icon: twoSwords, at: 'handRight', size: 180, grip: [0.25, 0.75] } },
         {
           name: '油纸伞',
           icon: 'icon:umbrella',
@@ -125,7 +147,11 @@ export default rolePagesScene({
           says: '泡湿了，有个神仙的名字糊了',
         },
         { name: '打神鞭', icon: 'whip', worn: { icon: 'draw:whip', at: 'chest', size: 120 } },
-        { name: '直钩鱼竿', icon: 'fishingRod', worn: { icon: 'draw:fishingRod', at: 'handRight', size: 190 } },
+        {
+          name: '直钩鱼竿',
+          icon: 'fishingRod',
+          worn: { icon: 'draw:fishingRod', at: 'handRight', size: 190, grip: [0.15, 0.85] },
+        },
         { name: '斗笠', icon: 'bambooHat', worn: { icon: 'draw:bambooHat', at: 'head', size: 190, dy: 58 } },
       ],
     },

@@ -145,7 +145,12 @@ export default rolePagesScene({
       thanks: '林妹妹还在隔壁吗',
       gifts: [
         { name: '大红袄', icon: outfit('scholar', { color: 'red' }), worn: { wear: 'scholar', color: 'red' } },
-        { name: '通灵宝玉', icon: 'necklace', worn: { look: 'necklace' }, says: '它自己会说话，说水凉了' },
+        {
+          name: '通灵宝玉',
+          icon: 'necklace',
+          worn: { icon: 'draw:necklace', at: 'chest', size: 84 },
+          says: '它自己会说话，说水凉了',
+        },
         { name: '束发冠', icon: 'icon:crown', worn: { icon: 'crown', at: 'head', size: 80 } },
       ],
     },
@@ -190,7 +195,7 @@ export default rolePagesScene({
         {
           name: '花枪',
           icon: 'spear',
-          worn: { icon: 'draw:spear', at: 'handRight', size: 220 },
+          worn: { icon: 'draw:spear', at: 'handRight', size: 220, grip: [0.25, 0.75] },
         },
         { name: '棉袍', icon: outfit('scholar', { color: 'navy' }), worn: { wear: 'scholar', color: 'navy' } },
         {
@@ -213,7 +218,11 @@ export default rolePagesScene({
       refuses: '秀气东西，洒家怕捏碎',
       thanks: '痛快，柱子给你插回去',
       gifts: [
-        { name: '水磨禅杖', icon: monkSpade, worn: { icon: monkSpade, at: 'handRight', size: 230 } },
+        {
+          name: '水磨禅杖',
+          icon: monkSpade,
+          worn: { icon: monkSpade, at: 'handRight', size: 230, grip: [0.22, 0.78] },
+        },
         { name: '大僧衣', icon: outfit('scholar', { color: 'brown' }), worn: { wear: 'scholar', color: 'brown' } },
         { name: '佛珠', icon: 'icon:prayer-beads', worn: { look: 'necklace' }, says: '一百零八颗，数着数着就饿' },
       ],
@@ -223,10 +232,16 @@ export default rolePagesScene({
     door: picture(backdrop('street', 'night')),
     snowfall1: picture('snow', { at: [-190, 90], size: 400 }),
     snowfall2: picture('snow', { at: [200, 20], size: 420 }),
-    keeperSk: figure(person('oldWoman', { mood: 'shocked', acts: { animation: 'scared' } }), {
-      at: [-150, -345],
-      scale: 0.95,
-    }),
+    keeperSk: figure(
+      person('oldWoman', {
+        mood: 'happy',
+        acts: { animation: 'wave', at_win2: { motion: 'scared', mood: 'shocked' } },
+      }),
+      {
+        at: [-150, -345],
+        scale: 0.95,
+      },
+    ),
     guestSk: figure(person('farmer', { mood: 'joy', acts: { animation: 'wave' } }), { at: [190, -345], scale: 1 }),
   },
 });

@@ -76,7 +76,7 @@ export default rolePagesScene({
         {
           name: '苹果',
           icon: 'icon:red-apple',
-          says: '偷咬一口，观众没看见',
+          says: '捧好了，肚子叫了，忍住',
           wants: '手里捧个果子，吉利',
           worn: { icon: 'red-apple', at: 'handLeft', size: 90 },
         },
@@ -239,7 +239,7 @@ export default rolePagesScene({
         {
           name: '扇子',
           icon: 'icon:folding-hand-fan',
-          says: '风雅，头发都吹乱了',
+          says: '风雅，就是有点冷',
           wants: '再来把扇子装斯文',
           worn: { icon: 'folding-hand-fan', at: 'handRight', size: 150 },
         },

@@ -29,6 +29,17 @@ const houseFront = drawing(
     oval(330, -130, 16, 22, '#ffdf8e'),
 );
 
+/** A towel, from under the arms down. */
+const wrapped = {
+  wear: 'evening',
+  color: 'sky',
+  length: 0.5,
+  flare: 8,
+  sash: false,
+  print: 'stripes',
+  printColor: '#ffffff',
+} as const;
+
 const she = { role: 'woman', hair: 'ponytail', wears: 'sundress', color: 'orange' } as const;
 
 export default rolePagesScene({
@@ -58,7 +69,7 @@ export default rolePagesScene({
           icon: 'towel',
           says: '裹一裹，抹胸款',
           wants: '身上还缺件泳衣',
-          worn: { look: 'blanket', color: 'sky' },
+          worn: wrapped,
         },
         {
           name: '雨伞',
@@ -242,7 +253,7 @@ export default rolePagesScene({
           icon: 'towel',
           says: '盖腿，暖和了',
           wants: '腿冷，盖一盖',
-          worn: { look: 'blanket', color: 'white' },
+          worn: { icon: 'draw:towel', at: 'chest', size: 170, dy: 150 },
         },
         {
           name: '枕头',
@@ -274,7 +285,7 @@ export default rolePagesScene({
           icon: 'icon:umbrella',
           says: '翅膀张开，哗',
           wants: '翅膀呢，要能撑开',
-          worn: { icon: 'umbrella', at: 'behind', size: 260 },
+          worn: { icon: 'umbrella', at: 'behind', size: 400, dy: -20 },
         },
         {
           name: '衣架',
@@ -297,7 +308,10 @@ export default rolePagesScene({
       who: { ...she, mood: 'sad', slots: { wet: { look: 'wet' } } },
       voice: 'woman',
       place: backdrop('village', 'evening'),
-      behind: { front: picture(houseFront, { at: [167, -16] }) },
+      behind: {
+        rain: picture('rain', { at: [-190, 40], size: 370 }),
+        front: picture(houseFront, { at: [167, -16] }),
+      },
       things: {
         raw_28: picture('door', { stands: [205, -328], size: [190, 400] }),
         new_28: group({
@@ -319,7 +333,7 @@ export default rolePagesScene({
         {
           name: '铅笔',
           icon: 'icon:pencil',
-          says: '断在里面了，更牢了',
+          says: '没捅开，锁眼倒是涂黑了',
           wants: '得捅捅锁眼',
           worn: { icon: 'pencil', at: 'handLeft', size: 80 },
         },

@@ -249,7 +249,7 @@ export default rolePagesScene({
     photographer: figure(
       person('man', {
         mood: 'happy',
-        slots: { lens: { icon: capped, at: 'handRight', size: 130 } },
+        slots: { lens: { icon: capped, at: 'handRight', size: 130, grip: [0.08, 0.8] } },
         acts: { animation: { motion: 'wave', mood: 'happy' }, at_win2: { motion: 'still', mood: 'shocked' } },
       }),
       { at: [-60, -345], scale: 1.05 },

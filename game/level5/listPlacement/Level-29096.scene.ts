@@ -163,7 +163,7 @@ export default rolePagesScene({
         {
           name: '痒痒挠',
           icon: 'backScratcher',
-          says: '后背，铁里面，够不着',
+          says: '穿铁甲的，最怕后背痒',
           worn: { icon: 'draw:backScratcher', at: 'handLeft', size: 110 },
         },
       ],

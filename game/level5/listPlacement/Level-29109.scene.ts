@@ -195,7 +195,7 @@ export default rolePagesScene({
       card: { 家里: '三十个舞伴', 身份: '广场领舞' },
       refuses: '这个跟不上节奏',
       gifts: [
-        { name: '音箱', icon: 'loudspeaker', says: '声音不大，隔壁小区听得清', lies: { at: [-300, -270], size: 110 } },
+        { name: '音箱', icon: 'loudspeaker', says: '声音不大，隔壁小区听得清', lies: { at: [-318, -232], size: 100 } },
         {
           name: '扇子',
           icon: 'icon:folding-hand-fan',

@@ -88,7 +88,7 @@ export default rolePagesScene({
           name: '鱼竿',
           icon: 'fishingRod',
           says: '鱼自己游到家门口，能不带吗',
-          worn: { icon: 'draw:fishingRod', at: 'handRight', size: 260 },
+          worn: { icon: 'draw:fishingRod', at: 'handRight', size: 260, grip: [0.15, 0.85] },
         },
       ],
     },

@@ -101,7 +101,7 @@ export default rolePagesScene({
           name: '小夜灯',
           icon: 'lamp',
           says: '停电怎么办，我问你',
-          worn: { icon: 'draw:lamp', at: 'handLeft', size: 120 },
+          lies: { stands: [130, -335], size: 150 },
         },
         {
           name: '兔子玩偶',
@@ -119,7 +119,7 @@ export default rolePagesScene({
       asks: '我不看手机，我只看云',
       refuses: '这个不在服务区',
       thanks: '云也有流量包，你懂什么',
-      cheers: { motion: 'phone', mood: 'love' },
+      cheers: { motion: 'wave', mood: 'love' },
       gifts: [
         {
           name: '充电宝',

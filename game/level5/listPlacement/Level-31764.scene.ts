@@ -78,7 +78,7 @@ export default rolePagesScene({
         wears: 'hoodie',
         color: 'yellow',
         mood: 'worried',
-        slots: { hat: { look: 'builderHat' }, lunch: { icon: 'takeout-box', at: 'handLeft', size: 100 } },
+        slots: { hat: { look: 'builderHat' }, raw_1: { icon: 'takeout-box', at: 'handLeft', size: 100 } },
       },
       voice: 'man',
       place: backdrop('street'),
@@ -98,7 +98,7 @@ export default rolePagesScene({
       who: { role: 'mother', mood: 'worried' },
       voice: 'woman',
       place: backdrop('rooftop'),
-      asks: '床单一家老小，杆子就这么短',
+      asks: '一家老小的床单，杆子就这么短',
       refuses: '这个晾不了两条裤子',
       gifts: [
         {

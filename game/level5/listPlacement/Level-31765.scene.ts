@@ -39,7 +39,7 @@ export default rolePagesScene({
   bubbles: {
     grandma: { at: [-300, 75], voice: 'oldWoman' },
     grandpa: { at: [300, 75], tail: 'right', voice: 'oldMan' },
-    caller: { at: [215, 165], tail: 'right', voice: 'oldWoman' },
+    caller: { at: [320, 265], tail: 'right', voice: 'oldWoman' },
   },
   lines: {
     start: ['caller', '开饭啦，怎么一个都不来'],

@@ -3,7 +3,7 @@
 
 import { dot, line, rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
 import { chargingCable } from './things.scene.ts';
 
@@ -35,7 +35,7 @@ export default rolePagesScene({
   inOneList: 'shuffled',
   bubbles: {
     boy: { at: [-130, 60], voice: 'boy' },
-    robot: { at: [190, 110], tail: 'right', voice: 'man' },
+    robot: { at: [190, 110], tail: 'right', voice: 'man', who: 'robotSk' },
   },
   lines: {
     win: ['boy', '他们发明了这么多，我啥都有了'],
@@ -121,8 +121,10 @@ export default rolePagesScene({
         },
       ],
       things: {
-        spark1: picture('icon:high-voltage', { at: [-30, 120], size: 62 }),
-        spark2: picture('icon:high-voltage', { at: [-218, 128], size: 48 }),
+        raw_4: group({
+          spark1: picture('icon:high-voltage', { at: [-30, 120], size: 62 }),
+          spark2: picture('icon:high-voltage', { at: [-218, 128], size: 48 }),
+        }),
       },
     },
     {

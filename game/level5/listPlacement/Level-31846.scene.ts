@@ -3,7 +3,7 @@
 
 import { dot, line, oval, repeat } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, fullLength, group, picture, window } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, fullLength, group, picture, window } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
 import { chargingCable } from './things.scene.ts';
 
@@ -42,8 +42,16 @@ const ripples = drawing(
 
 const left = [-190, -335] as const;
 const right = [190, -335] as const;
+/** Whoever stands on the right takes the line as well. */
+const alsoHers = area([180, 480], { at: [190, -95] });
 const mermaid = fullLength(person('mermaid', { mood: 'love' }));
 const stroller = person('woman', { hair: 'long', wears: 'trenchCoat', mood: 'shy' });
+const wife = person('oldWoman', {
+  wears: 'robe',
+  color: 'pink',
+  mood: 'happy',
+  slots: { ladle: { icon: 'draw:ladle', at: 'handLeft', size: 130 } },
+});
 const catcher = person('man', { mood: 'shy', slots: { kite: { icon: 'kite', at: 'handLeft', size: 150 } } });
 
 export default rolePagesScene({
@@ -64,7 +72,7 @@ export default rolePagesScene({
   data: { larger: 1.8 },
   inOneList: 'shuffled',
   bubbles: {
-    elder: { at: [215, 165], tail: 'right', voice: 'oldMan' },
+    elder: { at: [0, 215], voice: 'oldMan' },
     wife: { at: [190, 130], tail: 'right', voice: 'oldWoman' },
   },
   lines: {
@@ -91,6 +99,7 @@ export default rolePagesScene({
         },
       ],
       things: {
+        raw_1: alsoHers,
         other1: figure(
           person('woman', {
             hair: 'ponytail',
@@ -120,6 +129,7 @@ export default rolePagesScene({
         },
       ],
       things: {
+        raw_2: alsoHers,
         new_2: picture(thinNoodle, { at: [0, -8], size: 350 }),
         other2: figure(person('woman', { hair: 'bob', mood: 'hungry' }), { at: right, scale: 0.92 }),
       },
@@ -172,6 +182,7 @@ export default rolePagesScene({
         },
       ],
       things: {
+        raw_4: alsoHers,
         other4: figure(
           person('clerk', { mood: 'happy', slots: { bank: { icon: 'draw:powerBank', at: 'handLeft', size: 90 } } }),
           { at: right, scale: 0.92 },
@@ -184,7 +195,10 @@ export default rolePagesScene({
         role: 'man',
         wears: 'overalls',
         mood: 'bored',
-        slots: { hat: { look: 'strawHat' }, rod: { icon: 'draw:fishingRod', at: 'handRight', size: 240 } },
+        slots: {
+          hat: { look: 'strawHat' },
+          rod: { icon: 'draw:fishingRod', at: 'handRight', size: 240, grip: [0.15, 0.85] },
+        },
       },
       voice: 'man',
       place: backdrop('seaside'),
@@ -193,6 +207,7 @@ export default rolePagesScene({
       refuses: '她看了一眼，游走了',
       gifts: [{ name: '鱼线', icon: hookedLine, says: '上钩了，不知道是谁上钩', lies: { at: [0, -60], size: 200 } }],
       things: {
+        raw_5: alsoHers,
         // The water hides her tail.
         other5: window([250, 330], { she: picture(mermaid, { at: [0, -130], size: 190 }) }, { at: [200, -5] }),
         ripples: picture(ripples, { at: [200, -168], size: 190 }),
@@ -238,6 +253,7 @@ export default rolePagesScene({
         },
       ],
       things: {
+        raw_7: alsoHers,
         new_7: picture(wool, { at: [10, -140], size: 264 }),
         other7: figure(person('oldMan', { mood: 'cold' }), { at: right, scale: 0.92 }),
       },
@@ -252,6 +268,7 @@ export default rolePagesScene({
       refuses: '这个挂不住两个人',
       gifts: [{ name: '滑索', icon: zipLine, says: '挂稳了，你让开，我没刹车', lies: { at: [20, 20], size: 260 } }],
       things: {
+        raw_8: alsoHers,
         peak: picture('boulder', { stands: [190, -430], size: 230 }),
         other8: figure(
           person('man', { wears: 'hoodie', color: 'green', mood: 'scared', acts: { animation: 'wave' } }),
@@ -307,16 +324,24 @@ export default rolePagesScene({
         },
       ],
       things: {
-        other10: figure(
-          person('oldWoman', {
-            wears: 'robe',
-            color: 'pink',
-            mood: 'happy',
-            slots: { ladle: { icon: 'draw:ladle', at: 'handLeft', size: 130 } },
-          }),
-          { at: right, scale: 0.92 },
-        ),
+        raw_10: alsoHers,
+        other10: figure(wife, { at: right, scale: 0.92 }),
       },
     },
   ],
+  finale: {
+    sky2: picture(backdrop('heaven', 'evening')),
+    elderSk: figure(
+      person('oldMan', {
+        hairColor: 'white',
+        wears: 'robe',
+        color: 'red',
+        mood: 'joy',
+        slots: { beard: { look: 'longBeard' } },
+      }),
+      { at: left, scale: 0.92 },
+    ),
+    wifeSk: figure(wife, { at: right, scale: 0.92 }),
+    tied: picture(redThread, { at: [0, -105], size: 270 }),
+  },
 });

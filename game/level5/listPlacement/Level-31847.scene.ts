@@ -150,7 +150,7 @@ export default rolePagesScene({
           bits: picture('shards', { stands: [240, -335], size: 120 }),
         }),
       },
-      asks: '第五场，头顶那盏灯会掉下来',
+      asks: '第五场，那盏灯会掉下来，专砸我',
       refuses: '挡不住灯，灯很大',
       gifts: [
         {

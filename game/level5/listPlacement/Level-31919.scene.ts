@@ -36,7 +36,7 @@ export default rolePagesScene({
   pages: [
     {
       name: '打喷嚏的女孩',
-      who: { role: 'girl', mood: 'sick' },
+      who: { role: 'girl', mood: 'cold' },
       voice: 'girl',
       place: backdrop('park'),
       asks: '阿，阿，阿',

@@ -31,7 +31,11 @@ export const MONKEY_KING: Pick<RolePage, 'name' | 'who' | 'voice' | 'gifts'> = {
       worn: { icon: 'draw:goldBand', at: 'head', size: 120, dy: 44 },
       says: '这个可以不还的',
     },
-    { name: '金箍棒', icon: 'magicStaff', worn: { icon: 'draw:magicStaff', at: 'handRight', size: 190 } },
+    {
+      name: '金箍棒',
+      icon: 'magicStaff',
+      worn: { icon: 'draw:magicStaff', at: 'handRight', size: 190, grip: [0.25, 0.75] },
+    },
     {
       name: '虎皮裙',
       icon: 'tigerSkirt',

@@ -118,6 +118,7 @@ interface RolePages<B extends string, L extends string, F extends Items>
       readonly tail?: 'left' | 'right';
       readonly voice: VoiceName;
       readonly mood?: MoodName;
+      readonly who?: string;
     };
   };
   /** "start", "win" … Whoever speaks on page 2 has the bubble "who2". */

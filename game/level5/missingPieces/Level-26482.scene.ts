@@ -153,9 +153,11 @@ export default withParts(
         },
         { hidden: true },
       ),
-      watcher: figure(animal('cat', { mood: 'smug', acts: { animation: 'lookAround' } }), {
-        at: [322, -455],
-        scale: 0.2,
+      before_late: group({
+        watcher: figure(animal('cat', { mood: 'smug', acts: { animation: 'lookAround' } }), {
+          at: [322, -455],
+          scale: 0.2,
+        }),
       }),
       after_late: figure(animal('cat', { mood: 'smug' }), { at: [0, -300], scale: 1.25, hidden: true }),
     },
