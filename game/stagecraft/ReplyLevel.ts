@@ -186,7 +186,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     return this.dict.get(speakers?.[bubble] ?? '')?.get(Skeleton);
   }
 
-  override ownerOf(plate: Node): Node | undefined {
+  override ownerOf(plate: Node): Node | null | undefined {
     return this.speakerOf(plate.name)?.node ?? super.ownerOf(plate);
   }
 

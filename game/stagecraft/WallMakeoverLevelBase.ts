@@ -139,7 +139,7 @@ export class WallMakeoverLevelBase<
     super.onLevelUpdate(seconds);
     if (this.moveFlag) this.moveBg(seconds);
   }
-  override ownerOf(plate: Node): Node | undefined {
+  override ownerOf(plate: Node): Node | null | undefined {
     return plate.name === this.table.speaks ? this.dict.get(this.table.speaker as string) : super.ownerOf(plate);
   }
 

@@ -412,10 +412,11 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   get touchedAt(): Point | undefined {
     return this.#attention.touchedAt;
   }
-  ownerOf({ name }: Node): Node | undefined {
+  ownerOf({ name }: Node): Node | null | undefined {
     const told = (this.follows as Readonly<Record<string, string>>)[name];
     const speakers = this.table.speakers as Readonly<Record<string, string>> | undefined;
-    return this.dict.get(told ?? speakers?.[name] ?? /^(.+)_talk$/.exec(name)?.[1] ?? '');
+    const who = told ?? speakers?.[name];
+    return who === '' ? null : this.dict.get(who ?? /^(.+)_talk$/.exec(name)?.[1] ?? '');
   }
 
   /** Says lines of the scene, one after the other, each by who says it there. Whoever speaks meanwhile has the word. */

@@ -25,8 +25,8 @@ export interface Surroundings {
   readonly scenery: Node;
   /** Nodes that no bubble may cover. */
   readonly overhead: readonly Node[];
-  /** Whom a bubble belongs to, where the level says so. Otherwise it is whoever stands at its home. */
-  ownerOf?(plate: Node): Node | undefined;
+  /** Whom a bubble belongs to, where the level says so: null for a voice from elsewhere. Otherwise it is whoever stands at its home. */
+  ownerOf?(plate: Node): Node | null | undefined;
   /** Places on which something can be dropped now. */
   readonly dropPlaces?: readonly Node[];
   /** Where the last finger was. */
@@ -108,8 +108,9 @@ export function meetSpeakers(plates: readonly Node[], scenery: Node): void {
 }
 
 function speakerOf(plate: Node, surroundings: Surroundings): Node | undefined {
-  for (const node of [called.get(plate), surroundings.ownerOf?.(plate)])
-    if (node && node !== plate && headOn(node)) return node;
+  const owner = surroundings.ownerOf?.(plate);
+  for (const node of [called.get(plate), owner]) if (node && node !== plate && headOn(node)) return node;
+  if (owner === null) return undefined;
   const { scenery } = surroundings;
   const home = plate.worldPosition;
   return ownerOf(plate, home, sightsIn(scenery, FADING)) ?? thingBelow(home, scenery);

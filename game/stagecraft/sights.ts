@@ -98,7 +98,12 @@ const slotsOnHead = (figure: Skeleton): Box[] =>
     .map(slot => figure.worldBoxOf(slot));
 
 const screenBox = () => ({ x: 0, y: 0, width: stage.width, height: stage.height });
-const isOnScreen = (box: Box) => boxesMeet(box, screenBox());
+
+/** The part of the screen where what is in a node can be seen: that of a scrolling list has an end. */
+const windowOf = (node: Node, around: Box): Box => {
+  const mask = node.get(Mask);
+  return mask && !mask.inverted ? boxUnder(node.worldMatrix, node.box) : around;
+};
 
 const ALL = 0.99;
 /** Leaves out what a place hides that comes later in the scene, such as that of an opening before the play. */
@@ -125,16 +130,17 @@ interface Thing {
 /** Where all that can be touched now lies on the screen, and these places. People are looked in the face. */
 export function thingsToTouch(scene: Node, places: readonly Node[] = []): Thing[] {
   const things: Thing[] = [];
-  const look = (node: Node) => {
+  const look = (node: Node, around: Box) => {
     if (!node.active || !node.valid || node.opacity === 0) return;
     leaveHidden(things, node);
     if (!node.get(Skeleton) && (places.includes(node) || TOUCH_KINDS.some(kind => node.hears(kind)))) {
       const box = boxUnder(node.worldMatrix, node.box);
-      if (isThing(box) && isOnScreen(box)) things.push({ node, box });
+      if (isThing(box) && boxesMeet(box, around)) things.push({ node, box });
     }
-    for (const child of node.children) look(child);
+    const view = windowOf(node, around);
+    for (const child of node.children) look(child, view);
   };
-  look(scene);
+  look(scene, screenBox());
   return things;
 }
 
@@ -162,14 +168,15 @@ export const isBubble = ({ name, parent }: Node) => name === 'msg' || parent?.na
 /** Everything that is written in the scene. */
 export function wordsIn(scene: Node): Box[] {
   const boxes: Box[] = [];
-  const look = (node: Node) => {
+  const look = (node: Node, around: Box) => {
     if (!node.active || !node.valid || node.opacity < HALF_SEEN || isBubble(node)) return;
     const label = node.get(Label);
     const box = label?.text ? boxOfWords(label) : undefined;
-    if (box && box.width > 0 && isOnScreen(box)) boxes.push(box);
-    for (const child of node.children) look(child);
+    if (box && box.width > 0 && boxesMeet(box, around)) boxes.push(box);
+    const view = windowOf(node, around);
+    for (const child of node.children) look(child, view);
   };
-  look(scene);
+  look(scene, screenBox());
   return boxes;
 }
 

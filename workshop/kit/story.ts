@@ -26,7 +26,7 @@ export interface Bubble {
   readonly at: readonly [x: number, y: number];
   /** The end at which the tail is; the bubble grows to the other side. */
   readonly tail?: 'left' | 'right';
-  /** Who speaks in it, if it isn't whoever stands there, or "man" in "man_talk". */
+  /** Who speaks in it, if it isn't whoever stands there, or "man" in "man_talk". '' is a voice from elsewhere. */
   readonly who?: string;
   readonly voice: VoiceName;
   readonly mood?: MoodName;

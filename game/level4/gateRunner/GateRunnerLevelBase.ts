@@ -209,7 +209,7 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
   protected get runner(): Node {
     return this.named(this.story.isSomebodyElse ? `runner0_${this._curLevel}` : 'runner0');
   }
-  override ownerOf(plate: Node): Node | undefined {
+  override ownerOf(plate: Node): Node | null | undefined {
     return plate.name === 'talkRun' && this._curLevel >= 0 ? this.runner : super.ownerOf(plate);
   }
 

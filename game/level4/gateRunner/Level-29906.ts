@@ -3,7 +3,7 @@ import { GateRunnerLevelBase } from './GateRunnerLevelBase.ts';
 
 /** He leads her past every shop on the way to the cinema. */
 export default class Level29906 extends GateRunnerLevelBase {
-  override ownerOf(plate: Node): Node | undefined {
+  override ownerOf(plate: Node): Node | null | undefined {
     return plate.name === 'talkHou' ? this.named('ta') : super.ownerOf(plate);
   }
 }

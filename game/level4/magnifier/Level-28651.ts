@@ -48,7 +48,7 @@ export default class Level28651 extends GlassLevelBase<S> {
     return this.speakIn(this.#node('talk1'), line);
   }
 
-  override ownerOf(plate: Node): Node | undefined {
+  override ownerOf(plate: Node): Node | null | undefined {
     const side = SIDES.find(one => BUBBLES[one] === plate.name);
     return side ? this.front(side) : super.ownerOf(plate);
   }

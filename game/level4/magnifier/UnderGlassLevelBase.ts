@@ -210,7 +210,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
   }
 
   /** Their bubbles are theirs wherever they stand, and not those of whoever stands between them. */
-  override ownerOf(plate: Node): Node | undefined {
+  override ownerOf(plate: Node): Node | null | undefined {
     const who = { one: 'person1', two: 'person2' }[plate.name];
     return (who ? this.front().child(who) : undefined) ?? super.ownerOf(plate);
   }
