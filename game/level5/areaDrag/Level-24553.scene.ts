@@ -44,6 +44,8 @@ const gap = drawing(
 );
 /** What the table with three legs stands on, now that it is art. */
 const plinth = drawing(() => rect(-80, -44, 160, 44, '#fffaf0', 4) + rect(-88, -50, 176, 12, '#ffcf4a', 4));
+/** The evening outside, where a pane should be. */
+const outside = drawing(() => rect(-60, -75, 120, 150, '#6f83b8') + oval(22, 34, 12, 12, '#ffeaa8'));
 /** The neighbour's living room, seen through the wall. */
 const arch = drawing(() => rect(-95, -85, 190, 170, '#ffb627', 34) + rect(-80, -71, 160, 156, '#fbe3c2', 26));
 
@@ -103,9 +105,14 @@ export default makeoverScene({
       tips: '拖动钱到没玻璃的窗户',
       at: [20, 200],
       reach: [170, 170],
-      was: ['windowFrame', 150],
+      was: group({
+        sky: picture(outside, { at: [20, 200], size: 138 }),
+        bare: picture('windowFrame', { at: [20, 200], size: 150 }),
+      }),
       becomes: group({
+        evening: picture(outside, { at: [20, 200], size: 138 }),
         frame: picture('windowFrame', { at: [20, 200], size: 150 }),
+        wind: picture('wind', { at: [10, 185], size: 90 }),
         blown: picture(drawProp('curtains', { open: 1, color: 'gold' }), { at: [20, 200], size: 190 }),
       }),
       says: ['talk1', '中央空调，不插电的'],

@@ -139,7 +139,7 @@ export default makeoverScene({
       reach: [150, 170],
       was: ['icon:seedling', 70],
       becomes: ['tree', 210],
-      says: ['talk1', '栽的时候才筷子高'],
+      says: ['talk2', '栽的时候才筷子高'],
     },
     {
       id: 4,

@@ -46,6 +46,13 @@ const leaves = drawing(() =>
     );
   }),
 );
+/** Where somebody has painted a bison. */
+const rock = drawing(
+  () =>
+    shape('-100,-30 -84,52 -20,70 60,64 100,20 88,-54 10,-70 -70,-62', '#e9d2ae') +
+    repeat(3, i => line(`${i * 22 - 78},-46 ${i * 22 - 70},-22`, '#b5603a', 5)) +
+    repeat(3, i => dot(i * 18 + 34, 50, 5, '#b5603a')),
+);
 const hunter = (wears: 'rags' | 'suit') =>
   person('man', {
     hair: 'tangled',
@@ -118,7 +125,7 @@ export default makeoverScene({
       was: ['icon:mammoth', 170],
       becomes: group({
         mammoth: picture('icon:mammoth', { stands: [-80, BACK], size: 170 }),
-        fan: picture(voucher, { at: [-150, -40], size: 90, angle: 40 }),
+        fan: picture(voucher, { at: [-158, -150], size: 80, angle: 40 }),
       }),
       says: ['talk5', '它扇着风，说早就热了'],
     },
@@ -141,8 +148,12 @@ export default makeoverScene({
       tips: '拖动购物券到墙上的画',
       at: [210, 215],
       reach: [190, 150],
-      was: ['icon:bison', 120],
+      was: group({
+        wall: picture(rock, { at: [212, 215], size: 180 }),
+        painted: picture('icon:bison', { at: [210, 215], size: 115 }),
+      }),
       becomes: group({
+        stone: picture(rock, { at: [212, 215], size: 180 }),
         red: picture(voucher, { at: [150, 190], size: 80, angle: -20 }),
         bison: picture('icon:bison', { at: [228, 215], size: 130, angle: 12 }),
         cross: picture('icon:anger-symbol', { at: [280, 275], size: 50 }),

@@ -22,6 +22,8 @@ const jet = drawing(
     oval(0, 2, 44, 12, '#6fc0e8') +
     oval(0, 1, 26, 6, '#bfe9fb'),
 );
+/** Holds the anchor, or what serves as one. */
+const rope = drawing(() => line('0,0 0,95', '#e3c48f', 6));
 /** Hung up to dry, torn or mended. */
 const net = (torn: boolean) =>
   drawing(
@@ -128,7 +130,7 @@ export default makeoverScene({
       reach: [130, 330],
       was: figure(father(false), { at: [-90, DECK], scale: 0.68 }),
       becomes: figure(father(true), { at: [-90, DECK], scale: 0.68 }),
-      says: ['talk1', '这馅咋是粉的？行，雨衣我穿'],
+      says: ['talk1', '包子里咋有钱？行，我买雨衣'],
     },
     {
       id: 3,
@@ -161,8 +163,12 @@ export default makeoverScene({
       tips: '拖动钱到当锚的炒锅',
       at: [60, -405],
       reach: [120, 90],
-      was: ['pan', 120],
+      was: group({
+        rope: picture(rope, { at: [40, -345] }),
+        pan: picture('pan', { at: [60, -405], size: 120 }),
+      }),
       becomes: group({
+        cable: picture(rope, { at: [60, -325] }),
         anchor: picture('icon:anchor', { at: [60, -405], size: 90 }),
         wok: picture('pan', { at: [-190, -300], size: 90 }),
       }),

@@ -57,7 +57,7 @@ const boy = (knight: boolean) =>
   person('boy', {
     mood: knight ? 'smug' : 'sad',
     slots: {
-      bowl: { icon: 'draw:bowl', at: 'head', size: 150, turn: 180, dy: -40, hidden: knight },
+      bowl: { icon: 'draw:bowl', at: 'head', size: 170, turn: 180, dy: -110, hidden: knight },
       helmet: { icon: 'military-helmet', at: 'head', size: 150, dy: 30, hidden: !knight },
     },
     acts: { at_4: 'jump' },

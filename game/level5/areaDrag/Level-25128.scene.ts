@@ -108,10 +108,10 @@ export default makeoverScene({
     {
       id: 3,
       tips: '拖动钱到螺丝',
-      at: [85, -415],
+      at: [75, -400],
       reach: [80, 80],
       was: group({
-        screw: picture('screw', { at: [85, -415], size: 45 }),
+        screw: picture('screw', { at: [75, -400], size: 62 }),
         picture: picture('icon:framed-picture', { at: [-150, 200], size: 110, angle: 35 }),
       }),
       becomes: picture('icon:framed-picture', { at: [-150, 200], size: 110 }),
@@ -120,7 +120,7 @@ export default makeoverScene({
     {
       id: 4,
       tips: '拖动钱到地上的鱼',
-      at: [160, -425],
+      at: [155, -425],
       reach: [80, 80],
       was: ['icon:fish', 80],
       becomes: picture('icon:fish', { at: [-305, -112], size: 55 }),
@@ -129,7 +129,7 @@ export default makeoverScene({
     {
       id: 5,
       tips: '拖动钱到地上的布丁',
-      at: [280, -425],
+      at: [245, -425],
       reach: [80, 80],
       was: ['icon:custard', 75],
       becomes: picture('icon:custard', { at: [-305, -165], size: 42 }),
@@ -138,7 +138,7 @@ export default makeoverScene({
     {
       id: 8,
       tips: '点击灰尘，拖动钱到存钱罐',
-      at: [345, -395],
+      at: [325, -392],
       reach: [90, 110],
       hidden: true,
       was: ['piggyBank', 70],
@@ -176,6 +176,6 @@ export default makeoverScene({
   body: {
     mainSk: figure(woman, { at: [-50, FRONT], scale: 0.58 }),
     branch: touched(bough, { at: [310, 10], size: 170 }),
-    dust: touched('dust', { at: [335, -398], size: [112, 78] }),
+    dust: touched('dust', { at: [322, -396], size: [104, 78] }),
   },
 });

@@ -106,7 +106,7 @@ export default makeoverScene({
       tips: '拖动钱到挂着的旧飘带',
       at: [135, 85],
       reach: [110, 150],
-      was: ['ribbon', 70],
+      was: picture('ribbon', { at: [140, 115], size: 52 }),
       becomes: picture('swing', { stands: [75, -5], size: 130 }),
       says: ['talk1', '旧衣服也能上班，当秋千'],
     },

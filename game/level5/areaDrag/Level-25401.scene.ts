@@ -51,6 +51,7 @@ export default makeoverScene({
   lines: {
     start: ['talk2', '饺子剩了六盘，今晚谁也别想跑'],
     more: ['talk1', '吃光啦？锅里还有五盘'],
+    not_11: ['talk1', '还有人没吃呢，我再站会儿'],
     win: ['talk1', '真香，原来我包的是这个味'],
     win2: ['talk2', '妈，明年您先动筷子'],
   },
@@ -76,7 +77,7 @@ export default makeoverScene({
       tips: '拖动饺子到冰箱',
       stands: [-130, BACK],
       reach: [120, 230],
-      was: ['fridge', 115],
+      was: [drawProp('fridge', { plain: true }), 115],
       becomes: picture(drawProp('fridge', { open: 1, inside: ['dumplings'] }), { stands: [-130, BACK], size: 115 }),
       says: ['talk2', '冻上一盘，初五接着吃'],
     },

@@ -1,9 +1,9 @@
 // She runs a marathon tomorrow and may only eat what is good for her; her
 // husband eats the rest. In the end she runs it with him in her arms.
 
-import { rect } from '../../../art/draw.ts';
+import { line, rect } from '../../../art/draw.ts';
 import { type Act, drawing, type Layer, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from '../../level/propBox/propBox.scene.ts';
 
 const hidden = true;
@@ -71,6 +71,9 @@ const counter = drawing(
   () => ({ x: 0, y: 0, width: 900, height: 400 }),
 );
 
+/** What the finishing banner hangs on. */
+const poles = drawing(() => line('-197,0 -197,-380', '#c98a4b', 13) + line('193,0 193,-380', '#c98a4b', 13));
+
 const FOODS = [
   ['鸡蛋', 'icon:egg', '一个蛋，三公里'],
   ['西兰花', 'icon:broccoli', '像吃了棵小树，腿上长劲'],
@@ -134,9 +137,11 @@ export default propBoxScene({
   pages: {
     win: {
       park: picture(backdrop('park')),
+      poles: picture(poles, { at: [-2, -70] }),
       line: picture('banner', { at: [0, 210], size: 420 }),
+      finish: words('终点', { letters: 60, color: '#ffffff' }, { at: [0, 225] }),
       one: figure(chaser, { at: [-235, -290], scale: 0.36 }),
-      two: figure(chaser, { at: [170, -300], scale: 0.4 }),
+      two: figure(chaser, { at: [175, -350], scale: 0.42 }),
       her: figure(winner, { at: [-50, -445], scale: 0.92 }),
       him: figure(carried, { at: [-15, -365], scale: 0.66 }),
     },

@@ -1,6 +1,6 @@
 // The animals of the zoo have been hungry for so long that they have lost their shape. Feed brings them back.
 
-import { line, rect, repeat } from '../../../art/draw.ts';
+import { line, oval, rect, repeat, shape } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import {
   area,
@@ -43,6 +43,22 @@ const tether = drawing(
     line('6,34 30,44 58,26 88,34', '#f0d9a8', 5) +
     line('92,6 92,50', '#6b4630', 13),
   () => ({ x: 0, y: 0, width: 100, height: 54 }),
+);
+/** Clothes could hang from its horns. */
+const antelope = drawing(
+  () =>
+    line('-34,-92 -22,-128 -30,-158', '#4a3548', 7) +
+    line('-22,-90 -6,-124 -10,-154', '#6b4f5e', 7) +
+    [-30, 34].map(x => line(`${x},-30 ${x + 2},28`, '#a86f38', 10)).join('') +
+    oval(4, -40, 52, 25, '#d99a55') +
+    oval(4, -27, 44, 11, '#fff1d6') +
+    shape('-52,-40 -42,-88 -18,-88 -8,-52', '#d99a55') +
+    shape('-78,-76 -44,-100 -16,-96 -20,-74 -70,-64', '#d99a55') +
+    oval(-72, -70, 9, 7, '#6b4630') +
+    oval(-8, -98, 15, 7, '#c4813f') +
+    oval(-42, -84, 5, 6, '#3a2a3d') +
+    [-42, 46].map(x => line(`${x},-30 ${x - 2},30`, '#d99a55', 11)).join('') +
+    line('54,-48 66,-28', '#6b4630', 8),
 );
 const beats = component('NodeAnimation', { motion: 'beat', size: 4, seconds: 1.4 });
 const fed = (place: Place) => ({ hidden: true, has: [beats], ...place });
@@ -108,7 +124,7 @@ export default areaDragScene({
     pa_2: picture(downJacket, { at: [0, 130], size: 130 }),
     new_2: picture('icon:goose', fed({ stands: [0, 62], size: 140 })),
     pa_3: picture('clothesRack', { stands: [250, 60], size: 120 }),
-    new_3: picture('icon:deer', fed({ stands: [250, 62], size: 140 })),
+    new_3: picture(antelope, fed({ stands: [250, 62], size: 140 })),
     menkai: picture(drawProp('door', { open: 1 }), { at: [-250, -86], size: [206, 186], hidden: true }),
     pa_7: picture(drawProp('poster', { show: 'horse', color: 'gold' }), { at: [-250, -95], size: 100 }),
     new_7: picture('horse', fed({ stands: [-250, -180], size: 170 })),

@@ -41,6 +41,7 @@ export default class Level25807 extends PropBoxLevelBase<typeof scene> {
     await this.glide('guanjun', { x: 160 }, 0.5);
     this.rememberHome(this.at('guanjun'));
     for (const i of MORE) this.show(`gold2_${i}`);
+    await this.tell('champion');
   }
 
   /** She can earn more with each of her jobs. */

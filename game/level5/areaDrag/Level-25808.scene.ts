@@ -83,7 +83,7 @@ export default makeoverScene({
   bubbles: {
     talk1: { at: [-60, -90], voice: 'man' },
     talk3: { at: [-230, -100], voice: 'man', mood: 'happy' },
-    talk2: { at: [-60, 80], voice: 'woman' },
+    talk2: { at: [90, -90], voice: 'woman' },
   },
   lines: {
     start: ['talk3', '十八个盖头，受得了他的才是他老婆'],

@@ -106,9 +106,9 @@ export default class Level25808 extends MakeoverLevelBase<typeof scene> {
     this.hide('hei');
   }
 
-  protected override winAnim(): Promise<void> {
+  protected override async winAnim(): Promise<void> {
     const { y, scale } = this.at('xinlang');
-    tween(this.at('laopo')).to(0.8, { x: 90, y, scale }).start();
+    await tween(this.at('laopo')).to(0.8, { x: 90, y, scale }).start().done();
     return super.winAnim();
   }
 }

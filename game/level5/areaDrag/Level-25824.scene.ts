@@ -1,7 +1,7 @@
 // A policeman has to look like a gangster before he knocks at the gang's
 // door. Behind it sit four people, and all of them are policemen in disguise.
 
-import { dot, rect, repeat } from '../../../art/draw.ts';
+import { dot, line, rect, repeat } from '../../../art/draw.ts';
 import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, carried, collage, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
 import { makeoverScene } from './makeover.scene.ts';
@@ -35,6 +35,15 @@ const loud = (hidden: boolean) => ({
   round: { look: 'roundBelly', color: 'green', hidden } as const,
   hua: { icon: dots, at: 'chest', size: 92, dy: 34, z: 66, hidden } as const,
 });
+
+/** Without its cap, or it would pass for a bottle. */
+const marker = drawing(
+  () =>
+    line('-44,44 20,-20', '#ffffff', 30) +
+    line('-20,20 -6,6', '#3c3350', 30) +
+    line('20,-20 32,-32', '#3c3350', 20) +
+    line('32,-32 46,-46', '#3c3350', 9),
+);
 
 const policeman = person('man', {
   hair: 'short',
@@ -172,7 +181,7 @@ export default makeoverScene({
       },
       { hidden },
     ),
-    makebi: carried('marker', { at: [140, -410], size: 90, hidden }),
+    makebi: carried(marker, { at: [140, -410], size: 84, hidden }),
     lajitong: touched('bin', { at: [245, -380], size: 100 }),
     toufa: carried(drawProp('wig', { color: '#3a2f45' }), { at: [50, -415], size: 90, hidden }),
     scene2: group(

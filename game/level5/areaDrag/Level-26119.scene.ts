@@ -1,7 +1,7 @@
 // His father-in-law will search the washroom in a minute, and his savings are
 // in there. Every note finds a place. The old man's have been there for years.
 
-import { dot, rect } from '../../../art/draw.ts';
+import { dot, rect, repeat } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { trayScene } from '../../level3/partInfo/partInfo.scene.ts';
@@ -30,11 +30,18 @@ const gap = drawing(
 );
 const note = (x: number, y: number, size = 50) => picture('banknotes', { at: [x, y], size, hidden });
 
+/** His pyjamas have them over a belly of notes, too. */
+const dots = drawing(() =>
+  repeat(20, i => dot((i % 5) * 22 - 44, Math.floor(i / 5) * 24 + (i % 2) * 8, 4.5, '#ffffff')),
+);
 const husband = person('man', {
   wears: 'pyjamas',
   color: 'sky',
   mood: 'worried',
-  slots: { after_9: { look: 'roundBelly', color: 'sky', hidden } },
+  slots: {
+    after_9: { look: 'roundBelly', color: 'sky', hidden },
+    new_9: { icon: dots, at: 'chest', size: 92, dy: 34, z: 66, hidden },
+  },
   acts: {
     while_start: { motion: 'scared', mood: 'shocked' },
     at_win: { motion: 'happy', mood: 'joy' },
@@ -69,7 +76,7 @@ export default trayScene({
     none: ['talk1', '那儿藏不住，他一眼就看见'],
     last: ['talk2', '门锁着？那我可撞了'],
     late: ['talk2', '一，二，三，我撞了啊'],
-    lose: ['talk2', '你这厕所，到处长钱呀'],
+    lose: ['talk2', '钱还没藏完呀，我帮你收着'],
     win: ['talk2', '翻了三遍，啥也没有，我眼镜呢'],
     win2: ['talk2', '那水箱里，我那份也没人动吧'],
     win3: ['talk1', '水箱里那份，是你的？'],

@@ -182,7 +182,7 @@ export default makeoverScene({
       reach: [140, 300],
       was: figure(young, { at: [-80, FRONT], scale: 0.58 }),
       becomes: figure(old, { at: [-80, FRONT], scale: 0.58 }),
-      says: ['talk1', '你们的作业，我都留着，没交的也记着'],
+      says: ['talk1', '谁没交作业，我还记着'],
     },
     {
       id: 5,

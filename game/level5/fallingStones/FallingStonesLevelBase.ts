@@ -24,6 +24,8 @@ const FIRST_SPEED: Point = { x: 533.58, y: -133.39 };
 const HINT_SECONDS = 7;
 /** So many cleared coins pay for clearing two rows at once. It is free when no move is left. */
 const POWER_NEEDED = 15;
+/** Nobody speaks before the roof lies on the floor, or the coins hide him. */
+const FALLEN_SECONDS = 1.5;
 
 /** The coin that the finger is dragging. */
 interface Grip {
@@ -352,6 +354,7 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends To
     this.hide(who);
     this.show(heap);
     await this.playAnimation(heap, 'animation' as never, false);
+    await this.wait(FALLEN_SECONDS);
     await this.speak('lose' as never);
   }
 

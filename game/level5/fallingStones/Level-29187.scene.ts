@@ -19,7 +19,8 @@ import { stonesScene } from './fallingStones.scene.ts';
 const girl = person('girl', {
   wears: 'sundress',
   mood: 'scared',
-  acts: { shengli: { motion: 'happy', mood: 'joy' }, cry: { motion: 'cry', mood: 'cry' } },
+  slots: { salad: { icon: 'green-salad', at: 'handRight', size: 130 } },
+  acts: { shengli: { motion: 'happy', mood: 'joy' }, cry: { motion: 'cry', mood: 'cry', hides: ['salad'] } },
 });
 
 const ring = (color: string) => dot(50, 50, 46, '#4f9a3c') + dot(50, 50, 39, color);
@@ -131,7 +132,6 @@ export default stonesScene({
   game: {
     paths,
     guowang: figure(girl, { at: [285, -655], scale: 0.5 }),
-    salad: picture('icon:green-salad', { at: [195, -625], size: 80 }),
     trunk: picture(trunk, { at: [HOME[0], -160] }),
     bodies: group({
       ...tail(SIZE, () => HOME),

@@ -244,7 +244,7 @@ export default class Level29187 extends FallingStonesLevelBase<typeof scene> {
   protected override collapse() {}
 
   protected async loseAnim() {
-    this.hide('btnBack', 'backSeconds', 'salad');
+    this.hide('btnBack', 'backSeconds');
     this.playAnimation('guowang', 'cry');
     await this.speak('lose');
   }

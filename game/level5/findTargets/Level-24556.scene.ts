@@ -145,7 +145,7 @@ export default findTargets({
       ...white(animal('fox', { mood: 'asleep' }), 0.6),
       place: { stands: [-130, -630] },
       tip: '点击睡着的狐狸',
-      says: ['man', '第一天就这么吵'],
+      says: ['man', '冬眠第一天，就这么吵'],
     },
     seal2: {
       ...white(drawIcon('seal'), 1),

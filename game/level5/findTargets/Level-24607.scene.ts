@@ -167,7 +167,7 @@ export default findTargets({
     jar: {
       what: collage(['icon:leg', -22, 62, 90, 176], ['icon:leg', 22, 62, 90, 184], [vat, 0, 0, 150]),
       found: collage([standee(person('scholar', { mood: 'dizzy' }), 0.5), 0, 60], [vat, 0, 0, 150]),
-      place: { stands: [-180, -400] },
+      place: { stands: [-205, -395] },
       tip: '点击水缸里露出来的两只耳朵',
       says: ['man', '捞月亮，把自己捞进去了'],
     },
@@ -194,13 +194,13 @@ export default findTargets({
     official: {
       what: standee(
         person('official', { mood: 'asleep', slots: { ears: { look: 'bunnyEarsHat', color: 'black' } } }),
-        0.66,
+        0.6,
       ),
       found: standee(
         person('official', { mood: 'shocked', slots: { ears: { look: 'bunnyEarsHat', color: 'black' } } }),
-        0.66,
+        0.6,
       ),
-      place: { stands: [-130, -640] },
+      place: { stands: [-112, -640] },
       tip: '点击官帽翘起来的大人',
       says: ['man', '官帽戴反了，别告诉皇上'],
     },
