@@ -710,13 +710,13 @@ export const LOOKS = {
     ];
     return [{ bone: 'body', z: 2, svg: line(arch, dark(c, 0.16), 22) + line(arch, c, 14) }];
   },
-  /** The fat of a whole winter. */
   /** A child on its way, under a dress of that colour. */
   babyBump: (m, o) => {
     const c = cloth(o, 'pink');
     const [y, w, h] = [m.rows.waist.y + 12, m.waist + 10, m.torso * 0.5];
     return [{ bone: 'body', z: 54, svg: oval(0, y + 5, w, h, dark(c, 0.14)) + oval(0, y, w - 2, h - 3, c) }];
   },
+  /** The fat of a whole winter. */
   roundBelly: (m, o) => {
     const c = cloth(o, 'cream');
     const y = m.rows.waist.y + 8;
