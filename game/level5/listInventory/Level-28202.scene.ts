@@ -84,10 +84,10 @@ export default toolJobScene({
   levelType: '动脑',
   teller: 'man',
   messageAt: [0, -432],
-  view: { at: [0, 60], width: 750 },
+  view: { at: [0, 128], width: 720 },
   bubbles: {
     cook: { at: [-72, -230], voice: 'man' },
-    eunuch: { at: [285, -178], tail: 'right', voice: 'man' },
+    eunuch: { at: [285, -178], tail: 'right', voice: 'man', who: 'guest21' },
   },
   lines: {
     start: ['eunuch', '传膳，谁吃啥，看脚下'],

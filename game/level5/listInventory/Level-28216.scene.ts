@@ -143,7 +143,7 @@ export default toolJobScene({
   places: { board: '案板' },
   last: 24,
   things: {
-    fullBasin: { what: FULL_BASIN, at: [-80, -190], size: 150, behind: 11 },
+    fullBasin: { what: FULL_BASIN, at: [-118, -190], size: 150, behind: 11 },
     fullPlate: { what: FULL_PLATE, at: [215, -200], size: 140, behind: 20 },
   },
   steps: [
@@ -151,7 +151,7 @@ export default toolJobScene({
     { id: 2, takes: 'egg', onto: 'board', works: 'hit', after: 1, says: ['talk1', '鸡蛋适量，冰箱空了'] },
     { id: 3, takes: 'sugar', onto: 'board', works: 'pour', after: 1, says: ['talk2', '糖嘛，你觉得甜就行'] },
     { id: 4, takes: 'soda', onto: 'board', works: 'pour', after: 1, says: ['talk1', '这个适量，一袋刚好'] },
-    { id: 5, takes: 'honey', onto: 'board', works: 'pour', after: 1, says: ['talk1', '小熊瞪了我一眼'] },
+    { id: 5, takes: 'honey', onto: 'board', works: 'pour', after: 1, says: ['talk1', '蜂蜜适量，罐子见底了'] },
     {
       id: 6,
       takes: 'oil',
@@ -197,7 +197,7 @@ export default toolJobScene({
       after: 12,
       says: ['talk1', '葡萄干适量，整个夏天都在这儿'],
     },
-    { id: 16, takes: 'chestnut', onto: 'board', works: 'pour', after: 12, says: ['talk1', '松鼠在窗外哭'] },
+    { id: 16, takes: 'chestnut', onto: 'board', works: 'pour', after: 12, says: ['talk1', '栗子适量，松鼠该报警了'] },
     {
       id: 17,
       takes: 'peanut',
@@ -252,11 +252,13 @@ export default toolJobScene({
   ],
   game: {
     shop: picture(backdrop('kitchen')),
-    baker: figure(baker, { at: [-235, -345], scale: 0.86 }),
     table: picture('table', { stands: [70, -352], size: [420, 90] }),
     basinRoot: group(
       {
         from1to11: picture('basin', { stands: [0, -6], size: 230, hidden }),
+        ...Object.fromEntries(
+          [3, 4, 5, 6].map(step => [`from${step}to8`, picture(batter, { at: [0, 70], size: 176, hidden })]),
+        ),
         from2to8: picture(batter, { at: [0, 74], size: 190, hidden }),
         batter: group(
           {
@@ -295,13 +297,14 @@ export default toolJobScene({
             after_21b: picture(bits, { stands: [0, 0], hidden }),
             after_22: picture('steamer', { stands: [0, -128 + 256], size: 110, hidden }),
             after_23: picture('icon:cherries', { at: [6, 176], size: 50, hidden }),
-            after_24: picture('icon:ribbon', { at: [-96, 26], size: 70, hidden }),
+            after_24: picture('icon:ribbon', { at: [70, 26], size: 70, hidden }),
           },
           { scale: 0.5 },
         ),
       },
       { at: [70, -262] },
     ),
+    baker: figure(baker, { at: [-235, -345], scale: 0.86 }),
     call: group(
       {
         shelf: picture(

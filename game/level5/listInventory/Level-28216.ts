@@ -8,7 +8,7 @@ const AT_FIRST = 0.5;
 const BY_STEP = 0.085;
 /** The steps that are done in each, the last of which makes it ready, and where it waits while the other one is in use. */
 const VESSELS = {
-  basinRoot: { first: 1, last: 11, aside: { x: -75, scale: 0.55 } },
+  basinRoot: { first: 1, last: 11, aside: { x: -113, scale: 0.55 } },
   dishRoot: { first: 12, last: 20, aside: { x: 225, scale: 0.55 } },
 } as const;
 const IN_USE = { x: 70, scale: 1 } as const;

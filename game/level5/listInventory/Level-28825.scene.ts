@@ -10,7 +10,7 @@ const hidden = true;
 const GIRLS = [
   ['爱运动的', { hair: 'ponytail', wears: 'playsuit' }, -270],
   ['爱吃的', { hair: 'buns', wears: 'cardigan', color: 'orange' }, -90],
-  ['爱睡的', { hair: 'messy', wears: 'pyjamas' }, 90],
+  ['爱睡的', { hair: 'curly', wears: 'pyjamas' }, 90],
   ['爱学习的', { hair: 'fringe', wears: 'blouseAndSkirt' }, 270],
 ] as const;
 
@@ -25,7 +25,7 @@ const girls = Object.fromEntries(
           slots: i === 3 ? { glasses: { look: 'glasses' } } : {},
           acts: {
             while_each: { motion: 'nod', mood: 'happy' },
-            at_18: { motion: 'clap', mood: 'joy' },
+            at_18: { motion: 'nod', mood: 'joy' },
             at_win2: { motion: 'jump', mood: 'joy' },
           },
         } as never),
@@ -51,7 +51,7 @@ const boxes = Object.fromEntries(
 /** A thing that looks out of somebody's box. */
 const packed = (id: number, who: number, what: Parameters<typeof picture>[0], place: number) =>
   ({
-    [`after_${id}`]: picture(what, { at: [GIRLS[who - 1]![2] - 58 + place * 29, -256], size: 66, hidden }),
+    [`after_${id}`]: picture(what, { at: [GIRLS[who - 1]![2] - 45 + place * 30, -256], size: 66, hidden }),
   }) as Record<string, Thing>;
 
 export default toolJobScene({
@@ -107,21 +107,21 @@ export default toolJobScene({
   },
   places: { girl1: '给爱运动的', girl2: '给爱吃的', girl3: '给爱睡的', girl4: '给爱学习的' },
   steps: [
-    { id: 1, takes: 'dumbbell', onto: 'girl1', says: ['talk1', '两公斤，四年举了两次'] },
-    { id: 2, takes: 'rope', onto: 'girl1', says: ['talk1', '晾过衣服，捆过快递，没跳过'] },
-    { id: 3, takes: 'racket', onto: 'girl1', says: ['talk1', '打过三只蚊子，命中率很高'] },
-    { id: 4, takes: 'mat', onto: 'girl1', says: ['talk1', '上面睡过五个来玩的同学'] },
-    { id: 5, takes: 'noodles', onto: 'girl2', says: ['talk2', '凌晨两点的恩人，跟我走'] },
-    { id: 6, takes: 'hotpot', onto: 'girl2', says: ['talk2', '它没被宿管找到过，藏在脸盆里'] },
-    { id: 7, takes: 'sauce', onto: 'girl2', says: ['talk2', '我妈做的，你们挖走了一半'] },
-    { id: 8, takes: 'snacks', onto: 'girl2', says: ['talk2', '空的，谁吃的，都别看我'] },
-    { id: 9, takes: 'pillow', onto: 'girl3', says: ['talk3', '我俩每天见十四个小时'] },
-    { id: 10, takes: 'mask', onto: 'girl3', says: ['talk3', '天亮关我什么事'] },
-    { id: 11, takes: 'bear', onto: 'girl3', says: ['talk3', '点名的时候，它替我坐过'] },
-    { id: 12, takes: 'quilt', onto: 'girl3', says: ['talk3', '里面还热，再躺五分钟'] },
-    { id: 13, takes: 'books', onto: 'girl4', says: ['talk4', '新的，翻到第三页，友谊来了'] },
-    { id: 14, takes: 'lamp', onto: 'girl4', says: ['talk4', '照过考试，也照过你们打牌'] },
-    { id: 15, takes: 'notes', onto: 'girl4', says: ['talk4', '四个人抄的，字迹都像了'] },
+    { id: 1, takes: 'dumbbell', onto: 'girl1', gone: true, says: ['talk1', '两公斤，四年举了两次'] },
+    { id: 2, takes: 'rope', onto: 'girl1', gone: true, says: ['talk1', '晾过衣服，捆过快递，没跳过'] },
+    { id: 3, takes: 'racket', onto: 'girl1', gone: true, says: ['talk1', '打过三只蚊子，命中率很高'] },
+    { id: 4, takes: 'mat', onto: 'girl1', gone: true, says: ['talk1', '上面睡过五个来玩的同学'] },
+    { id: 5, takes: 'noodles', onto: 'girl2', gone: true, says: ['talk2', '凌晨两点的恩人，跟我走'] },
+    { id: 6, takes: 'hotpot', onto: 'girl2', gone: true, says: ['talk2', '它没被宿管找到过，藏在脸盆里'] },
+    { id: 7, takes: 'sauce', onto: 'girl2', gone: true, says: ['talk2', '我妈做的，你们挖走了一半'] },
+    { id: 8, takes: 'snacks', onto: 'girl2', gone: true, says: ['talk2', '空的，谁吃的，都别看我'] },
+    { id: 9, takes: 'pillow', onto: 'girl3', gone: true, says: ['talk3', '我俩每天见十四个小时'] },
+    { id: 10, takes: 'mask', onto: 'girl3', gone: true, says: ['talk3', '天亮关我什么事'] },
+    { id: 11, takes: 'bear', onto: 'girl3', gone: true, says: ['talk3', '点名的时候，它替我坐过'] },
+    { id: 12, takes: 'quilt', onto: 'girl3', gone: true, says: ['talk3', '里面还热，再躺五分钟'] },
+    { id: 13, takes: 'books', onto: 'girl4', gone: true, says: ['talk4', '新的，翻到第三页，友谊来了'] },
+    { id: 14, takes: 'lamp', onto: 'girl4', gone: true, says: ['talk4', '照过考试，也照过你们打牌'] },
+    { id: 15, takes: 'notes', onto: 'girl4', gone: true, says: ['talk4', '四个人抄的，字迹都像了'] },
     {
       id: 16,
       takes: 'photo',
@@ -153,7 +153,6 @@ export default toolJobScene({
     ...packed(5, 2, 'cupNoodles', 0),
     ...packed(6, 2, 'hotpot', 1),
     ...packed(7, 2, 'sauceJar', 2),
-    ...packed(17, 2, 'cat', 3),
     ...packed(9, 3, 'pillow', 0),
     ...packed(10, 3, 'eyeMask', 1),
     ...packed(11, 3, 'icon:teddy-bear', 2),
@@ -161,9 +160,7 @@ export default toolJobScene({
     ...packed(13, 4, 'icon:books', 0),
     ...packed(14, 4, 'lamp', 1),
     ...packed(15, 4, 'exerciseBook', 2),
-    ...packed(16, 4, 'photo', 3),
-    ...packed(8, 2, 'snackBag', 4),
-    ...packed(18, 1, 'icon:key', 4),
+    ...packed(8, 2, 'snackBag', 3),
     ...boxes,
     after_win: group(
       {

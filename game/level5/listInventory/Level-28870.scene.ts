@@ -5,6 +5,7 @@ import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person, type RoleName } from '../../../art/index.ts';
 import {
   area,
+  type Bubble,
   backdrop,
   component,
   figure,
@@ -73,13 +74,11 @@ const HALF = 36;
 const speaking = Object.fromEntries(
   SEATS.map(([x, y], i) => [i + 1, { talk1: [x + HALF, y + 166], talk2: [x - HALF, y + 166] } as const]),
 );
-/** Where each lady waits in the list. */
-const waiting = Object.fromEntries(
-  ['cold', 'rain', 'hungry', 'pretty', 'music', 'sleepy', 'brave', 'reader', 'empress'].map((lady, i) => [
-    `lift_${lady}`,
-    { talk2: [Math.min(190, 82 * (i - 4)), 190] } as const,
-  ]),
-);
+/** What each lady says of herself as she is lifted from the list: her bubble goes with her. */
+const LIFTED = ['cold', 'rain', 'hungry', 'pretty', 'music', 'sleepy', 'brave', 'reader', 'empress'] as const;
+const ownBubbles = Object.fromEntries(
+  LIFTED.map((lady, i) => [`of_${lady}`, { at: [82 * (i - 4), 190], voice: 'woman', who: lady } as const]),
+) as { readonly [B in `of_${(typeof LIFTED)[number]}`]: Bubble };
 const flash = component('NodeAnimation', { motion: 'beat', size: 30, seconds: 0.5 });
 
 export default toolJobScene({
@@ -90,25 +89,25 @@ export default toolJobScene({
   onTop: true,
   levelType: '搞笑',
   view: { at: [0, -320], width: 750 },
-  bubbles: { talk1: { at: [60, -240], voice: 'man' }, talk2: { at: [-120, 30], voice: 'woman' } },
+  bubbles: { talk1: { at: [60, -240], voice: 'man' }, talk2: { at: [-120, 30], voice: 'woman' }, ...ownBubbles },
   lines: {
     start: ['talk1', '外面打雷，朕睡不着，要听故事'],
-    lift_cold: ['talk2', '臣妾怕冷'],
-    lift_rain: ['talk2', '臣妾爱看雨'],
-    lift_hungry: ['talk2', '臣妾饿了'],
-    lift_pretty: ['talk2', '臣妾还没照镜子'],
-    lift_music: ['talk2', '臣妾手痒，想弹琴'],
-    lift_sleepy: ['talk2', '臣妾困了'],
-    lift_brave: ['talk2', '臣妾守门'],
-    lift_reader: ['talk2', '臣妾怕黑'],
-    lift_empress: ['talk2', '本宫坐正中间'],
+    lift_cold: ['of_cold', '臣妾怕冷'],
+    lift_rain: ['of_rain', '臣妾爱看雨'],
+    lift_hungry: ['of_hungry', '臣妾饿了'],
+    lift_pretty: ['of_pretty', '臣妾还没照镜子'],
+    lift_music: ['of_music', '臣妾手痒，想弹琴'],
+    lift_sleepy: ['of_sleepy', '臣妾困了'],
+    lift_brave: ['of_brave', '臣妾守门'],
+    lift_reader: ['of_reader', '臣妾怕黑'],
+    lift_empress: ['of_empress', '本宫坐正中间'],
     lose: ['talk1', '坐不下算了，朕自己讲给自己听'],
     win: ['talk2', '人齐了，咋有九个皇上'],
     win2: ['talk1', '别数，越数朕越睡不着'],
   },
   vain: {
     else: [
-      ['talk2', '本宫不坐这儿，没本宫喜欢的'],
+      ['talk1', '她不坐那儿，那儿没她喜欢的'],
       ['talk1', '换个位子，快，又打雷了'],
     ],
   },
@@ -150,16 +149,16 @@ export default toolJobScene({
     floor: picture(floor, { at: [0, -660] }),
     storm: picture('lightning', { at: [-95, 40], size: 60, has: [flash] }),
     couch: picture('bed', { stands: [0, -475], size: 330 }),
-    ...seat(1, SEATS[0], picture('cauldron', { stands: [-285, -444], size: 80 }), true),
     ...seat(2, SEATS[1], picture(drawProp('window', { night: 1 }), { at: [-95, 20], size: 150 })),
-    ...seat(3, SEATS[2], picture('icon:moon-cake', { stands: [205, -646], size: 78 }), true),
     ...seat(4, SEATS[3], picture('dressingTable', { stands: [130, -176], size: 120 })),
-    ...seat(5, SEATS[4], picture('pipa', { stands: [-205, -646], size: 60 }), true),
-    ...seat(6, SEATS[5], picture('pillow', { stands: [285, -446], size: 110 }), true),
     ...seat(7, SEATS[6], picture('door', { stands: [-330, -170], size: 100 })),
     ...seat(8, SEATS[7], picture('floorLamp', { stands: [350, -190], size: 58 })),
+    ...seat(1, SEATS[0], picture('cauldron', { stands: [-285, -444], size: 80 }), true),
+    ...seat(6, SEATS[5], picture('pillow', { stands: [285, -446], size: 110 }), true),
     ...seat(9, SEATS[8], group({})),
     emperorSk: figure(emperor, { at: [SEATS[8][0] + HALF, SEATS[8][1] - 20], scale: 0.42 }),
+    ...seat(3, SEATS[2], picture('icon:moon-cake', { stands: [205, -646], size: 78 }), true),
+    ...seat(5, SEATS[4], picture('pipa', { stands: [-205, -646], size: 60 }), true),
   },
-  goes: { ...speaking, ...waiting },
+  goes: speaking,
 });

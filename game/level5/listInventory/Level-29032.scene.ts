@@ -23,6 +23,7 @@ const HELMET = drawing(
 const mitten = drawing(
   () => dot(0, 0, 22, '#9b59d0') + dot(-18, 6, 9, '#9b59d0') + rect(-16, 16, 32, 12, '#7a3fb0', 5),
 );
+const MY_PHOTO = drawProp('photo', { people: ['#7a4a2e'] });
 const swings = component('NodeAnimation', { motion: 'swing', size: 12, seconds: 1.2 });
 
 const boy = person('boy', {
@@ -35,7 +36,6 @@ const boy = person('boy', {
   },
   acts: {
     while_each: { motion: 'sneak', mood: 'smug' },
-    once_23: { motion: 'jump', mood: 'joy' },
     at_lose: { motion: 'still', mood: 'shocked' },
     at_win: { motion: 'still', mood: 'shocked' },
   },
@@ -68,7 +68,7 @@ export default toolJobScene({
     no_2: ['talk1', '狗吃完了，给它盖上点'],
     no_3: ['talk1', '狗还醒着，一步都别想'],
     no_4: ['talk1', '一地弹珠，先扫到一边'],
-    no_6: ['talk1', '光脚会有脚印，先穿袜子'],
+    no_6: ['talk1', '鞋底一踩就响，先套袜子'],
     no_8: ['talk1', '直接剪，它会叮当到明天'],
     no_13: ['talk1', '够不着，得有个能爬的'],
     no_14: ['talk1', '底下是硬地板，摔过一回'],
@@ -96,7 +96,7 @@ export default toolJobScene({
     scissors: ['icon:scissors', '剪刀'],
     cotton: [drawProp('foam', { color: '#ffd9e6' }), '棉花'],
     cloth: ['towel', '毛巾'],
-    photo: ['photo', '我的照片'],
+    photo: [MY_PHOTO, '我的照片'],
     stool: ['ladder', '梯子'],
     books: ['yogaMat', '软垫子'],
     pot: [HELMET, '头盔'],
@@ -120,28 +120,28 @@ export default toolJobScene({
     top: '柜顶',
   },
   steps: [
-    { id: 1, takes: 'bone', onto: 'dogArea', says: ['talk1', '第一关，他收礼，好说'] },
+    { id: 1, takes: 'bone', onto: 'dogArea', says: ['talk1', '它收礼，那就好说了'] },
     { id: 2, takes: 'quilt', onto: 'dogArea', after: 1, says: ['talk1', '盖好，做个好梦'] },
     { id: 3, takes: 'song', onto: 'dogArea', after: 2, says: ['talk1', '它睡了，我也差点睡了'] },
     { id: 4, takes: 'broom', onto: 'floor', works: 'rub', after: 3, says: ['talk1', '一地弹珠，全是我去年丢的'] },
     { id: 5, takes: 'sack', onto: 'floor', after: 4, says: ['talk1', '装走，一颗都不留给奶奶'] },
-    { id: 6, takes: 'socks', onto: 'floor', says: ['talk1', '踩着没声，地板说痒'] },
+    { id: 6, takes: 'socks', onto: ['floor', 'boySk'], says: ['talk1', '踩着没声，地板说痒'] },
     { id: 7, takes: 'oil', onto: 'floor', works: 'pour', after: 6, says: ['talk1', '三号地板会叫，喂它点油'] },
     { id: 8, takes: 'cotton', onto: 'bells', says: ['talk1', '铃铛嘴堵上，唔唔'] },
     { id: 9, takes: 'scissors', onto: 'bells', works: 'dab', after: 8, says: ['talk1', '咔，线断了，没人知道'] },
     { id: 10, takes: 'cloth', onto: 'owl', says: ['talk1', '蒙住眼睛，它还在转头'] },
-    { id: 11, takes: 'photo', onto: 'owl', says: ['talk1', '给它看个乖孩子，放心了吧'] },
+    { id: 11, takes: 'photo', onto: 'owl', says: ['talk1', '挂张照片作证，我一直很乖'] },
     { id: 12, takes: 'feather', onto: 'top', works: 'dab', says: ['talk1', '盖子上有粉，扫开，待会儿扫回去'] },
     { id: 13, takes: 'stool', onto: 'step', says: ['talk1', '梯子锁好了，奶奶教的'] },
     { id: 14, takes: 'books', onto: 'step', after: 13, says: ['talk1', '垫子铺底下，上回屁股提的意见'] },
-    { id: 15, takes: 'pot', onto: 'step', after: 14, says: ['talk1', '头盔戴好，偷吃也要安全'] },
+    { id: 15, takes: 'pot', onto: ['step', 'boySk'], after: 14, says: ['talk1', '头盔戴好，偷吃也要安全'] },
     { id: 16, takes: 'hairpin', onto: 'locks', works: 'shake', says: ['talk1', '第一把，电视剧没骗我'] },
     { id: 17, takes: 'birthday', onto: 'locks', after: 16, says: ['talk1', '第二把，密码，奶奶永远十八'] },
     { id: 18, takes: 'magnet', onto: 'locks', works: 'dab', after: 17, says: ['talk1', '第三把，钥匙自己飞出来'] },
     { id: 19, takes: 'fan', onto: 'top', works: 'shake', says: ['talk1', '面粉陷阱，吹走，阿，忍住'] },
     { id: 20, takes: 'cheese', onto: 'top', says: ['talk1', '老鼠夹前面，老鼠先请'] },
     { id: 21, takes: 'stick', onto: 'top', works: 'hit', after: 20, says: ['talk1', '啪，夹住了，棍子替我疼'] },
-    { id: 22, takes: 'glove', onto: 'top', says: ['talk1', '不留指纹，电视剧第八集'] },
+    { id: 22, takes: 'glove', onto: ['top', 'boySk'], says: ['talk1', '不留指纹，电视剧第八集'] },
     { id: 23, takes: 'spoon', onto: 'top', works: 'shake', says: ['talk1', '盖子撬松了，待会儿一掀就开'] },
     {
       id: 24,
@@ -194,7 +194,7 @@ export default toolJobScene({
     clock: picture('wallClock', { at: [70, 255], size: 150 }),
     bird: picture('icon:owl', { at: [70, 255], size: 100, has: [swings] }),
     after_10: picture('towel', { at: [70, 264], size: 74, hidden }),
-    after_11: picture('photo', { at: [150, 215], size: 70, hidden }),
+    after_11: picture(MY_PHOTO, { at: [150, 215], size: 70, hidden }),
     after_24: picture(HELMET, { at: [70, 285], size: 170, hidden }),
     after_25: picture('icon:socks', { at: [20, -325], size: 90, hidden }),
     before_9: group({
@@ -204,6 +204,13 @@ export default toolJobScene({
       ),
       b1: picture('icon:bell', { at: [110, 126], size: 56, has: [swings] }),
       b2: picture('icon:bell', { at: [240, 126], size: 56, has: [swings] }),
+      after_8: group(
+        {
+          plug1: picture(drawProp('foam', { color: '#ffd9e6' }), { at: [110, 102], size: 50 }),
+          plug2: picture(drawProp('foam', { color: '#ffd9e6' }), { at: [240, 102], size: 50 }),
+        },
+        { hidden },
+      ),
     }),
     before_4: group({
       m1: picture('icon:blue-circle', { at: [-80, -325], size: 34 }),
@@ -211,6 +218,15 @@ export default toolJobScene({
       m3: picture('icon:green-circle', { at: [30, -328], size: 34 }),
       m4: picture('icon:yellow-circle', { at: [-130, -312], size: 34 }),
     }),
+    from4to5: group(
+      {
+        m5: picture('icon:blue-circle', { at: [-80, -345], size: 34 }),
+        m6: picture('icon:red-circle', { at: [-52, -345], size: 34 }),
+        m7: picture('icon:green-circle', { at: [-24, -345], size: 34 }),
+        m8: picture('icon:yellow-circle', { at: [-52, -322], size: 34 }),
+      },
+      { hidden },
+    ),
     after_14: picture('yogaMat', { stands: [20, -365], size: 150, hidden }),
     after_13: picture('ladder', { stands: [0, -345], size: 150, hidden }),
     before_3: group({

@@ -78,18 +78,18 @@ export default toolJobScene({
   TimerNum: 200,
   data: { timeWaits: true },
   levelType: '搞笑',
+  teller: 'man',
+  messageAt: [0, -432],
   view: { at: [0, 80], width: 740 },
   bubbles: {
     talk1: { at: [60, 225], tail: 'right', voice: 'man' },
     talk2: { at: [-245, 20], voice: 'oldWoman' },
-    horse: { at: [195, 45], tail: 'right', voice: 'man' },
-    front: { at: [-130, 215], voice: 'boy' },
   },
   lines: {
     start: ['talk1', '今晚首演，十八件，一件不能少'],
     start2: ['talk2', '您演的啥角，穿这么多'],
-    win: ['front', '准备好了吗，后腿'],
-    win2: ['horse', '好了，前腿，你慢点走'],
+    win: ['', '前腿：准备好了吗，后腿'],
+    win2: ['', '后腿：好了，前腿，你慢点走'],
   },
   vain: {
     dresser: ['talk2', '我还演啥，我演的是累'],
@@ -160,8 +160,10 @@ export default toolJobScene({
   ],
   game: {
     dressingRoom: picture(backdrop('washroom', 'evening')),
-    starSk: figure(star, { at: [80, -345], scale: 1.12 }),
-    dresser: figure(dresser, { at: [-250, -345], scale: 0.86 }),
+    before_win: group({
+      starSk: figure(star, { at: [80, -345], scale: 1.12 }),
+      dresser: figure(dresser, { at: [-250, -345], scale: 0.86 }),
+    }),
     brow: spot(149),
     eyebrow: spot(122),
     nose: spot(88),

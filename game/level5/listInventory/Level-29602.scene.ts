@@ -28,7 +28,10 @@ const scattered = (colour: string, count: number, size: number, flat = 0.5, turn
 const crumbs = drawing(
   () =>
     spread(22, 0.7)
-      .map(([x, y], i) => line(`${x - 6},${y - 3} ${x + 6},${y + (i % 3) * 3}`, '#ffb92e', 7))
+      .flatMap(([x, y], i) => {
+        const way = `${x - 7},${y - 3} ${x + 7},${y + (i % 3) * 3}`;
+        return [line(way, '#c9761a', 12), line(way, '#ffd04a', 6)];
+      })
       .join(''),
   () => ({ x: -130, y: -56, width: 260, height: 112 }),
 );
@@ -66,7 +69,20 @@ export default toolJobScene({
   loses: { at: 'end', tells: 'last' },
   levelType: '动脑',
   warns: true,
-  view: { at: [0, -130], width: 740 },
+  view: {
+    at: [0, -130],
+    width: 740,
+    of: {
+      kitchen: picture(backdrop('kitchen', 'evening')),
+      girl: figure(girl, { at: [-235, -345], scale: 0.88 }),
+      tableTop: picture('table', { stands: [60, -352], size: [440, 120] }),
+      plate: picture('plate', { at: [60, -165], size: 350 }),
+      pie: picture(disc('#e8432e', '#e8c98a'), { at: FLAT }),
+      cheese: picture(scattered('#ffd35c', 9, 30), { at: FLAT }),
+      ham: picture(scattered('#ff8f9f', 7, 20, 0.5, 1), { at: FLAT }),
+      mushrooms: picture(scattered('#f7ead6', 6, 14, 0.8, 2), { at: FLAT }),
+    },
+  },
   bubbles: {
     talk1: { at: [-235, 40], voice: 'girl' },
     talk2: { at: [285, 70], tail: 'right', voice: 'woman' },
@@ -250,6 +266,7 @@ export default toolJobScene({
     from1to10: picture('basin', { stands: [60, -248], size: 250, hidden }),
     from2to7: picture(disc('#fffdf4', '#efe6d0', 84), { at: [60, -172], hidden }),
     from7to10: picture(disc('#fff1cf', '#e8c98a', 84), { at: [60, -172], hidden }),
+    from9to10: picture(disc('#e3f5ff', '#9fd4f0', 104), { at: [60, -174], opacity: 190, hidden }),
     after_11: picture('plate', { at: [60, -165], size: 350, hidden }),
     pizza: group(
       {

@@ -3,7 +3,7 @@
 
 import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { area, backdrop, collage, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
@@ -48,6 +48,12 @@ const tripod = drawing(
 );
 
 const water = drawing(() => oval(0, 0, 60, 22, '#4a4660') + oval(0, 0, 52, 16, '#8fd3ff'));
+
+const snow = drawing(
+  () => oval(-66, 6, 106, 24, '#dfe9f7') + oval(60, 4, 112, 28, '#e9f1fb') + oval(0, 10, 150, 20, '#ffffff'),
+);
+
+const torch = collage([drawing(() => rect(-9, 0, 18, 84, '#8a6a4a', 6)), 0, -28, 84], ['icon:fire', 0, 34, 72]);
 
 const girl = (pose: 'stand' | 'floor') =>
   person('girl', {
@@ -113,7 +119,7 @@ export default toolJobScene({
     brought: ['talk1', '这个放那儿，不暖和'],
   },
   tools: {
-    torch: ['icon:fire', '火把'],
+    torch: [torch, '火把'],
     broom: ['icon:broom', '扫把'],
     mat: ['carpet', '地毯'],
     quilt: ['quilt', '棉被'],
@@ -235,16 +241,18 @@ export default toolJobScene({
       after_9: picture('icon:adhesive-bandage', { at: [190, -250], size: 80, hidden }),
     }),
     stone: area([260, 180], { at: [225, -250] }),
-    before_2: picture('snowField', { stands: [-150, -350], size: [330, 60] }),
+    before_2: picture(snow, { at: [-150, -325] }),
     after_3: picture('carpet', { at: [-170, -335], size: [260, 70], hidden }),
     floor: area([280, 110], { at: [-170, -320] }),
     girl: area([170, 320], { at: [-170, -190] }),
     before_3: figure(girl('stand'), { at: [-170, -345], scale: 0.86 }),
     after_3b: figure(girl('floor'), { at: [-170, -330], scale: 0.86, hidden }),
     body: area([170, 180], { at: [-170, -80] }),
+    after_15: picture('drops', { at: [0, 150], size: 150, hidden }),
+    after_16: picture('iceBlock', { at: [-170, -190], size: [210, 330], opacity: 170, hidden }),
     after_4: picture(wrapped, { stands: [-170, -340], hidden }),
     wood: picture('icon:wood', { stands: FIRE, size: 90 }),
-    after_1: picture('icon:fire', { stands: [20, -320], size: 120, hidden, has: [burns] }),
+    after_1: picture('icon:fire', { stands: [20, -326], size: 92, hidden, has: [burns] }),
     before_5: picture(tripod, {
       stands: FIRE,
       has: [component('NodeAnimation', { motion: 'swing', size: 14, seconds: 0.7 })],

@@ -224,7 +224,8 @@ export default toolJobScene({
     before_9: group({ gift: picture('icon:wrapped-gift', { at: [-170, -240], size: 100 }) }),
     girl: figure(girl, { at: [-60, -345], scale: 0.84 }),
     after_7b: picture('icon:cat', { stands: [5, -350], size: 100, hidden }),
-    before_2: group({ roommate: picture(snowman(0), { stands: HIS_PLACE }) }),
+    before_2: group({ before_13: group({ roommate: picture(snowman(0), { stands: HIS_PLACE }) }) }),
+    after_13: picture(snowman(0), { stands: HIS_PLACE, scale: 1.3, hidden }),
     after_2: group(
       {
         fridgeDoor: picture(drawProp('fridge', { open: 1 }), { stands: [0, 0], size: 230 }),

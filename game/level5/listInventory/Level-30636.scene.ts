@@ -64,18 +64,17 @@ export default toolJobScene({
   messageAt: [0, -432],
   view: { at: [0, 130], width: 750 },
   bubbles: {
-    talk1: { at: [-90, BACK + HEAD], voice: 'woman' },
     talk3: { at: [-235, BACK + HEAD], voice: 'woman' },
   },
   lines: {
-    start: ['talk1', '午膳迟了两个时辰，魂都饿飞了'],
-    lose: ['talk1', '都没吃对，魂又飘去御膳房了'],
+    start: ['', '午膳迟了两个时辰，魂都饿飞了'],
+    lose: ['', '都没吃对，魂又飘去御膳房了'],
     win: ['', '圣旨到，既然都醒了，午膳撤了'],
     win2: ['talk3', '等等，才吃半饱'],
   },
   vain: {
-    else: ['talk1', '魂闻了闻，又飘远了'],
-    brought: ['talk1', '不是这个味，看看叫啥名'],
+    else: ['', '魂闻了闻，又飘远了'],
+    brought: ['', '不是这个味，看看叫啥名'],
   },
   tools: {
     dumpling: ['icon:dumpling', '韭菜馅的'],

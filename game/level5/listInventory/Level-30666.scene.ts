@@ -12,7 +12,15 @@ const HAND = { at: [11, -52], scale: 0.7 } as const;
 const sleeve = drawing(() => rect(-92, 0, 184, 190, '#5db4ff', 26) + rect(-100, 0, 200, 36, '#3f8fd6', 16));
 const TIPS = nails('#ffc2d4', { long: 60 });
 const SET = drawing(() => [-34, 0, 34].map(x => rect(x - 13, -44, 26, 88, '#ff8fb1', 13)).join(''));
-const wallpaper = (i: number) => [-12, 4].map(y => rect(-14, y - 40, 28, 8, i % 2 ? '#ffffff' : '#ffe08a', 4)).join('');
+const wallpaper = (i: number) =>
+  [-42, -14]
+    .map(
+      y =>
+        [-7, 7]
+          .map(x => dot(x, y, 6, i % 2 ? '#ffffff' : '#ffd9e6') + dot(0, y + x, 6, i % 2 ? '#ffffff' : '#ffd9e6'))
+          .join('') + dot(0, y, 5, '#ffc72e'),
+    )
+    .join('');
 const pinkWall = drawing(
   () => rect(-380, -420, 760, 420, '#ff8fb1') + dot(-250, -330, 26, '#ffb3c9') + dot(210, -240, 34, '#ffb3c9'),
 );
@@ -44,7 +52,7 @@ export default toolJobScene({
   view: { at: [0, -60], width: 750 },
   bubbles: {
     talk1: { at: [-285, 50], voice: 'girl' },
-    talk2: { at: [295, 50], tail: 'right', voice: 'man' },
+    talk2: { at: [295, 0], tail: 'right', voice: 'man' },
   },
   lines: {
     start: ['talk1', '美甲店关门了，明天就得用'],
@@ -74,6 +82,7 @@ export default toolJobScene({
   vain: {
     alcohol: ['talk2', '酒精别直接倒，倒棉片上'],
     cotton: ['talk1', '干棉片呀，蘸点啥再来'],
+    painter: ['talk2', '别管我，我这手是刮腻子的'],
     else: ['talk2', '工序不对，师傅会骂'],
     brought: ['talk1', '这个别往我手上使'],
   },
@@ -152,7 +161,7 @@ export default toolJobScene({
     before_4: picture(cuticles, HAND),
     before_1: picture('stain', { at: [42, -150], size: 190, opacity: 200 }),
     hand: area([350, 450], { at: [20, -126] }),
-    painter: figure(painter, { at: [290, -352], scale: 0.8 }),
-    after_lose: picture(drawProp('scratches', { color: 'white' }), { at: [295, -75], size: 90, hidden }),
+    painter: figure(painter, { at: [290, -352], scale: 0.7 }),
+    after_lose: picture(drawProp('scratches', { color: 'white' }), { at: [295, -110], size: 90, hidden }),
   },
 });

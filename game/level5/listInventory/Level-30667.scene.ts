@@ -82,7 +82,15 @@ export default toolJobScene({
   title: '帮爷爷把地毯洗白',
   levelType: '搞笑',
   warns: true,
-  view: { at: [0, -75], width: 750 },
+  view: {
+    at: [0, -150],
+    width: 750,
+    of: {
+      yard: picture(backdrop('village')),
+      rug: picture(dirty, HERE),
+      grandpa: figure(grandpa, { at: [-285, -310], scale: 0.72 }),
+    },
+  },
   bubbles: {
     talk1: { at: [-270, 120], voice: 'oldMan' },
     talk2: { at: [240, 150], tail: 'right', voice: 'woman' },
@@ -157,13 +165,13 @@ export default toolJobScene({
   ],
   game: {
     yard: picture(backdrop('village')),
-    from1to3: picture('puff', { at: [-60, -40], size: 130, hidden }),
     customer: figure(customer, { at: [235, -235], scale: 0.85 }),
     carpetRoot: group({
       before_5: picture(dirty, { ...HERE, has: [breathes] }),
       after_5: picture(clean, { ...HERE, hidden }),
       after_12: picture(awake, { ...HERE, hidden }),
     }),
+    from1to3: picture('puff', { at: [20, -118], size: 150, hidden }),
     from4to6: picture(suds, { at: [60, -230], hidden }),
     from8to10: picture(suds, { at: [60, -230], hidden }),
     from6to7: picture('puddle', { at: [60, -330], size: 560, hidden }),

@@ -56,7 +56,7 @@ export default listInventoryScene({
     talk1: { at: [-60, 235], voice: 'monster' },
     talk2: { at: [-190, 10], voice: 'girl' },
     talk3: { at: [60, 60], voice: 'monster', mood: 'sad' },
-    talk4: { at: [-190, 10], voice: 'girl' },
+    talk4: { at: [-190, 10], voice: 'girl', who: 'bird2' },
   },
   lines: {
     '1_12': ['talk2', '我去度假，这张嘴交给你了'],

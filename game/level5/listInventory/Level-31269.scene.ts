@@ -89,7 +89,7 @@ const girl = person('schoolgirl', {
   mood: 'sad',
   acts: {
     while_each: { motion: 'still', mood: 'happy' },
-    at_15: { motion: 'jump', mood: 'joy' },
+    at_15: { motion: 'clap', mood: 'joy' },
     at_win: { motion: 'still', mood: 'shocked' },
   },
 });

@@ -87,6 +87,7 @@ const father = person('father', {
     while_each: { motion: 'nod', mood: 'happy' },
     at_20: { motion: 'happy', mood: 'joy' },
     at_win: { motion: 'still', mood: 'cold' },
+    at_lose: { motion: 'still', mood: 'sad' },
   },
 });
 const son = person('boy', {
@@ -205,7 +206,7 @@ export default toolJobScene({
       onto: 'fan',
       works: 'shake',
       after: 16,
-      says: ['talk1', '底座里睡着一只蝉，它也等晚了'],
+      says: ['talk1', '底座里睡着只蛐蛐，秋天都睡过了'],
     },
     { id: 18, takes: 'wet', onto: 'fan', works: 'rub', after: 17, says: ['talk1', '亮了，现在装回去，里面的先装'] },
     { id: 31, extra: true, takes: 'backGuard', onto: 'fan', after: 18 },
@@ -251,7 +252,18 @@ export default toolJobScene({
     screw2: touched('screw', { at: [HUB[0] + 110, HUB[1] + 90], size: 80 }),
     screw3: touched('screw', { at: [HUB[0], HUB[1] - 140], size: 80 }),
     bowl: picture('bowl', { stands: [-325, -430], size: 84 }),
-    after_19: picture('screw', { at: [-325, -378], size: 50, hidden }),
+    after_19: group(
+      {
+        spare1: picture('screw', { at: [-342, -378], size: 50 }),
+        spare2: picture('screw', { at: [-310, -378], size: 50 }),
+      },
+      { hidden },
+    ),
+    before_18: group({
+      after_each_2: picture('screw', { at: [-346, -380], size: 50, hidden }),
+      after_each_2_2: picture('screw', { at: [-306, -380], size: 50, hidden }),
+    }),
+    from17to18: picture('icon:cricket', { at: [150, -338], size: 80, hidden }),
     laidDown: group({
       from2to18: picture('screw', { at: [-325, -378], size: 50, hidden }),
       from3to18: picture(rim, { at: [200, -385], size: 110, hidden }),

@@ -135,6 +135,11 @@ const ice = (left: number) =>
         .join(''),
     () => ({ x: -220, y: -720, width: 440, height: 710 }),
   );
+const powder = drawing(() =>
+  [...Array(40)]
+    .map((_, i) => dot(-180 + ((i * 137) % 360), -250 + ((i * i * 53 + i * 71) % 500), 9 + (i % 3) * 4, '#c3cfdd'))
+    .join(''),
+);
 const SOCK = { at: [130, 290], size: 64, angle: 20 } as const;
 const plug = drawing(() => rect(-7, -20, 14, 60, '#3a3346') + rect(-24, -52, 48, 38, '#3a3346', 8));
 
@@ -162,7 +167,25 @@ export default toolJobScene({
   warns: true,
   teller: 'woman',
   messageAt: [0, -432],
-  view: { at: [0, 20], width: 750 },
+  view: {
+    at: [0, 20],
+    width: 750,
+    of: {
+      kitchen: picture(backdrop('kitchen')),
+      mother: figure(mother, { at: [-302, -345], scale: 0.72 }),
+      fridge: inFridge(inside),
+      mould: inFridge(stains('#9ab36a', 0)),
+      ...Object.fromEntries(
+        ROTTEN.slice(6, 18).map((what, i) => [
+          `old${i}`,
+          picture(mouldy(`icon:${what}` as Icon), {
+            at: [FRIDGE[0] - 175 + (i % 6) * 70, FLOORS[1 + Math.floor(i / 6)]! + 40],
+            size: 70,
+          }),
+        ]),
+      ),
+    },
+  },
   bubbles: {
     talk1: { at: [-290, -20], voice: 'woman' },
     talk2: { at: [300, -70], tail: 'right', voice: 'girl' },
@@ -287,6 +310,8 @@ export default toolJobScene({
     before_12: inFridge(stains('#e8c96a', 4)),
     from7to8: picture('foam', { at: [20, 0], size: 360, hidden }),
     from11to12: picture('foam', { at: [20, 0], size: 360, hidden }),
+    from12to13: picture('icon:coin', { at: [150, -92], size: 56, hidden }),
+    from13to14: picture(powder, { at: [20, -20], hidden }),
     after_14: group(
       {
         ...Object.fromEntries(

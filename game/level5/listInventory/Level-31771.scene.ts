@@ -122,7 +122,7 @@ const boy = person('boy', {
   },
 });
 const cow = animal('cow', {
-  mood: 'bored',
+  mood: 'sad',
   slots: { flowers: { icon: 'icon:bouquet', at: 'handLeft', size: 120, hidden } },
   acts: {
     at_1: { motion: 'happy', mood: 'love', shows: ['flowers'] },

@@ -46,16 +46,18 @@ const court = (
 
 /** All nine, as they come to the table. */
 const LADIES = [
-  ['consort', 'pink'],
-  ['consort', 'sky'],
-  ['consort', 'red'],
-  ['oldWoman', 'purple'],
-  ['consort', 'yellow'],
-  ['consort', 'orange'],
-  ['consort', 'blue'],
-  ['consort', 'green'],
-  ['oldWoman', 'brown'],
+  ['consort', 'pink', 'dumpling'],
+  ['consort', 'sky', 'steaming-bowl'],
+  ['consort', 'red', 'hot-pepper'],
+  ['consort', 'orange', 'candy'],
+  ['oldWoman', 'brown', 'ginger-root'],
+  ['consort', 'blue', 'shaved-ice'],
+  ['consort', 'yellow', 'old-key'],
+  ['oldWoman', 'purple', 'moon-cake'],
+  ['consort', 'green', 'garlic'],
 ] as const;
+/** Five behind, and four between them. */
+const rowed = (i: number) => (i < 5 ? ([-168 + i * 76, -118] as const) : ([-130 + (i - 5) * 76, -250] as const));
 
 export default rolePagesScene({
   id: 27451,
@@ -65,7 +67,7 @@ export default rolePagesScene({
   TimerNum: 200,
   loses: {},
   data: { staysOnPage: true },
-  bubbles: { emperor: { at: [-120, 190], voice: 'man' }, cook: { at: [200, 170], tail: 'right', voice: 'man' } },
+  bubbles: { emperor: { at: [-260, 115], voice: 'man' }, cook: { at: [285, 85], tail: 'right', voice: 'man' } },
   lines: {
     start: ['who1', '起晚了，御膳房快收摊了'],
     win: ['emperor', '爱妃们今天真好看，有啥喜事'],
@@ -184,14 +186,24 @@ export default rolePagesScene({
   finale: {
     hall: picture(backdrop('palace', 'festive')),
     ...Object.fromEntries(
-      LADIES.map(([role, color], i) => [
+      LADIES.map(([role, color, meal], i) => [
         `lady${i + 1}`,
-        figure(person(role, { wears: 'palace', color, mood: 'joy' }), { at: [-332 + i * 83, -214], scale: 0.46 }),
+        figure(
+          person(role, {
+            wears: 'palace',
+            color,
+            hair: 'long',
+            hairColor: role === 'oldWoman' ? 'grey' : 'black',
+            mood: 'joy',
+            slots: { pin: { icon: meal, at: 'head', size: 90 } },
+          }),
+          { at: rowed(i), scale: 0.42 },
+        ),
       ]),
     ),
     emperorSk: figure(person('emperor', { mood: 'happy', acts: { animation: 'handsOnHips' } }), {
-      at: [-150, -345],
-      scale: 1,
+      at: [-285, -345],
+      scale: 0.86,
     }),
     cookSk: figure(
       person('chef', {
@@ -199,8 +211,8 @@ export default rolePagesScene({
         slots: { pot: { icon: 'pot-of-food', at: 'handRight', size: 130 } },
         acts: { animation: 'give' },
       }),
-      { at: [205, -345], scale: [-0.95, 0.95] },
+      { at: [310, -345], scale: [-0.74, 0.74] },
     ),
-    steam: picture('steam', { at: [80, 40], size: 80, has: [component('NodeAnimation')] }),
+    steam: picture('steam', { at: [172, 4], size: 64, has: [component('NodeAnimation')] }),
   },
 });

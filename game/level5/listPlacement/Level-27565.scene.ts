@@ -35,8 +35,7 @@ const PATIENTS: readonly Patient[] = [
     who: ['woman', { hair: 'bun', wears: 'modern', mood: 'angry' }],
     asks: '我一回家就想发火，压不住',
     says: '打完了，地毯干净了，我也干净了',
-    has: { icon: DIRTY, at: 'handRight', size: 140 },
-    act: { motion: 'attack', mood: 'joy' },
+    has: { icon: 'draw:carpet', at: 'handRight', size: 140 },
     wrong: ['正好，先拿你练练', '我就不该站这么近'],
   },
   {
@@ -105,6 +104,7 @@ const patient = ({ who: [role, look], has, act = {} }: Patient, id: number): Rec
     acts: {
       [`at_${id}`]: { motion: 'happy', mood: 'joy', ...(act as object) },
       [`at_${10 + id}`]: { motion: 'stomp', mood: 'angry' },
+      at_win3: { pose: 'stand', motion: 'give', mood: 'joy', hides: [`after_${id}`] },
     },
   } as never) as never;
 const doctor = person('oldMan', {
@@ -112,12 +112,15 @@ const doctor = person('oldMan', {
   wears: 'robe',
   color: 'green',
   mood: 'happy',
-  slots: { beard: { look: 'longBeard' } },
+  slots: {
+    beard: { look: 'longBeard' },
+    seat: { icon: 'draw:stool', at: 'feet', size: 118, dy: -58, z: 1, hidden },
+  },
   acts: {
     while_each: { motion: 'nod', mood: 'smug' },
     at_lose: { motion: 'think', mood: 'worried' },
     at_win: { motion: 'think', mood: 'neutral' },
-    at_win3: { motion: 'still', mood: 'joy' },
+    at_win3: { pose: 'sit', motion: 'still', mood: 'joy', shows: ['seat'] },
   },
 });
 
