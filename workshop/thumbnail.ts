@@ -42,16 +42,27 @@ interface Head {
   readonly scale: number;
 }
 
+/** The head of somebody who is a picture. */
+function headIn(thing: Thing, person: number, { x, y, scale }: Ground): Head {
+  const { size, anchor = [0.5, 0.5] } = measured(thing);
+  const feet = y - (thing.place.anchor ?? anchor)[1] * size[1] * scale;
+  return { x, y: feet + size[1] * scale, feet, scale: scale * person * (size[1] / thing.art!.box().height) };
+}
+
 /** Where the tops of all heads are. */
 function headsIn(items: Items, ground = SCREEN): Head[] {
   return Object.values(items).flatMap(item => {
-    const { place, figure, parts = {} } = item as Thing;
+    const { place, art, figure, parts = {} } = item as Thing;
     if (place.hidden || place.opacity === 0) return [];
     const { size, at } = measured(item as Thing);
     const grown = ground.scale * Math.max(...[place.scale ?? 1].flat().map(Math.abs));
     const here = { x: ground.x + at[0] * ground.scale, y: ground.y + at[1] * ground.scale, scale: grown };
     const own = figure && !('things' in figure.recipe) ? [{ ...here, y: here.y + size[1] * grown, feet: here.y }] : [];
-    return [...own, ...headsIn(parts as Items, here)];
+    return [
+      ...own,
+      ...(art?.person ? [headIn(item as Thing, art.person, here)] : []),
+      ...headsIn(parts as Items, here),
+    ];
   });
 }
 

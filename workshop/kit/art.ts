@@ -25,6 +25,8 @@ export interface Art extends Drawing {
   readonly insets?: Insets;
   /** The address of a picture that many scenes use, "places/bedroom_night". */
   readonly shared?: string;
+  /** How large somebody is in it who stands upright and fills its height. */
+  readonly person?: number;
 }
 
 /**

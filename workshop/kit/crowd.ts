@@ -15,8 +15,10 @@ export interface Standee {
 }
 
 /** A still person or animal as a picture in that scale, on its shadow. */
-export const standee = (who: Actor, scale = 1): Art =>
-  drawing(() => group(`scale(${scale}) translate(0 -560)`, standing(drawActor(who))));
+export const standee = (who: Actor, scale = 1): Art => ({
+  ...drawing(() => group(`scale(${scale}) translate(0 -560)`, standing(drawActor(who)))),
+  person: scale,
+});
 
 interface Ground {
   /** Where the row at the back stands and where the one in front, and how large people are there. */
