@@ -1,6 +1,7 @@
 // 《半饱宫》 has lost its sound. Six scenes, 21 shadows, and sixteen people who are in more than one of them.
 
-import type { BackdropName } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { type BackdropName, drawing, person } from '../../../art/index.ts';
 import { backdrop, fullLength, group, picture, touched } from '../../../workshop/kit/index.ts';
 import { type Courtier, courtier, faceOf } from './palace.scene.ts';
 import { placing } from './placing.scene.ts';
@@ -14,10 +15,17 @@ const SCENES: readonly (readonly [where: BackdropName, who: readonly Courtier[]]
   ['palace', ['皇上', '丞相', '谏官', '将军', '状元', '胖王爷', '瘦王爷', '馒公公']],
   ['palace', ['饺贵妃', '馒公公', '馒公公', '皇上']],
 ];
-const [SICKROOM, KITCHEN] = [1, 2];
+const [SICKROOM, KITCHEN, COURT] = [1, 2, 4];
 const LIGHT = ['day', 'evening', 'evening', 'day', 'day', 'festive'] as const;
 const IDLE: readonly Courtier[] = ['面妃', '糖贵人', '刺客', '御猫'];
 const COVERED = [20, 21] as const;
+/** The back row stands on it. */
+const dais = drawing(
+  () => rect(0, 0, 750, 230, '#b5564a') + rect(0, 0, 750, 46, '#e9cfa6') + rect(0, 46, 750, 8, '#e2a94f'),
+  () => ({ x: 0, y: 0, width: 750, height: 230 }),
+);
+/** The emperor behind the curtain, still with a dumpling. */
+const EATING = person('emperor', { mood: 'smug', slots: { food: { icon: 'dumpling', at: 'handLeft', size: 84 } } });
 
 const shadows = SCENES.flatMap(([, who], scene) =>
   who.map((name, i) => {
@@ -112,6 +120,7 @@ export default placing({
   behind: {},
   scenes: SCENES.map(([where], i) => ({
     [`place${i}bg`]: picture(backdrop(where, LIGHT[i] ?? 'day')),
+    ...(i === COURT && { dais: picture(dais, { at: [0, -127] }) }),
     ...(i === SICKROOM && { bed: picture('bed', { stands: [0, -250], size: 420 }) }),
     ...(i === KITCHEN && {
       cauldron: picture('cauldron', { stands: [-285, -250], size: 170 }),
@@ -126,7 +135,7 @@ export default placing({
       id: i + 1,
       name,
       icon: faceOf(name),
-      full: fullLength(courtier(name)),
+      full: fullLength(i + 1 === COVERED[1] ? EATING : courtier(name)),
       kind: name,
       scene,
       at,

@@ -171,7 +171,7 @@ export default withParts<LevelScene<Parts, string>>(
       width: 740,
       of: {
         kitchen: picture(palaceKitchen),
-        her: picture(fullLength(courtier('皇后')), { at: [0, -80], size: fitted(fullLength(courtier('皇后')), 330) }),
+        her: picture(fullLength(courtier('皇后')), { at: [0, -86], size: fitted(fullLength(courtier('皇后')), 310) }),
       },
     },
     bubbles: {},
@@ -209,7 +209,16 @@ export default withParts<LevelScene<Parts, string>>(
                         at: [PEOPLE.includes(who) ? -140 : -40, -150],
                         size: fitted(fullLength(inScene(who)), 500),
                       }),
-                [`by${i + 1}`]: beside(by ?? (mealOf(who) as PropName), PEOPLE.includes(who)),
+                [i === MOMENTS.length - 1 ? 'before_win2' : `by${i + 1}`]: beside(
+                  by ?? (mealOf(who) as PropName),
+                  PEOPLE.includes(who),
+                ),
+                ...(i === MOMENTS.length - 1 && {
+                  after_win2: group(
+                    { pot: beside('pot', false), lock: picture('icon:locked', { at: [210, -290], size: 76 }) },
+                    { hidden: true },
+                  ),
+                }),
                 [`what${i + 1}`]: picture(
                   caption,
                   { at: [0, 330] },

@@ -139,7 +139,7 @@ export default placing({
     [`still${i}`]: picture(backdrop(where)),
     ...(i === LAST && {
       wall: picture(WALL, { at: [0, 195] }),
-      doorway: picture(drawProp('door', { open: 1 }), { stands: [-33, -316], size: 289 }),
+      after_door: picture(drawProp('door', { open: 1 }), { stands: [-6, -316], size: 222, hidden: true }),
       bed: picture('bed', BED),
     }),
   })),

@@ -121,7 +121,8 @@ export default placing({
   title: '给老公抓六味药',
   levelType: '动脑',
   loses: { at: 'end' },
-  view: { at: [0, 190], width: 740 },
+  unsolved: true,
+  view: { at: [-40, -276], width: 500 },
   bubbles: {
     husband: { at: [10, -186], voice: 'man' },
     wife: { at: [-180, -196], voice: 'woman' },

@@ -216,6 +216,7 @@ export default placing({
   levelType: '动脑',
   loses: { at: 5 },
   uncounted: true,
+  unsolved: true,
   teller: 'man',
   view: {
     at: [0, HEIGHT / 2 - ROOF - 2 * STOREY],

@@ -48,7 +48,7 @@ export default asking({
   askAt: [36, -352],
   asker: 'granny',
   basket: [-112, -500],
-  view: { at: [0, -384], width: 620 },
+  view: { at: [0, -372], width: 640 },
   bubbles: {
     granny: { at: [-190, -238], voice: 'oldWoman' },
     boy: { at: [190, -300], tail: 'right', voice: 'boy' },
@@ -120,7 +120,7 @@ export default asking({
     purse: { name: '钱包', icon: 'icon:purse', at: spot(5) },
     broom: { name: '扫帚', icon: 'icon:broom', at: spot(6) },
     shoe: { name: '旧鞋', icon: 'icon:hiking-boot', at: spot(7), says: ['granny', '三百二，他说只剩八块'] },
-    cactus: { name: '仙人掌', icon: 'icon:cactus', at: spot(8), says: ['boy', '哎哟，奶奶，它扎我'] },
+    cactus: { name: '仙人掌', icon: 'icon:cactus', at: spot(8), says: ['granny', '哎哟，是它找着我了'] },
     teapot: { name: '茶壶', icon: 'icon:teapot', at: spot(9) },
     ruler: { name: '尺子', icon: 'icon:straight-ruler', at: spot(10) },
     pencil: { name: '铅笔', icon: 'icon:pencil', at: spot(11), says: ['boy', '铅笔断了，写不了，真的'] },

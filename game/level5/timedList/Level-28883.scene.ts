@@ -38,6 +38,7 @@ export default chart({
   levelType: '搞笑',
   loses: { seconds: 60 },
   set: { deductTime: 5, remaining: '剩余穿搭:' },
+  view: { at: [0, 125], width: 660 },
   teller: 'oldWoman',
   bubbles: {},
   lines: {

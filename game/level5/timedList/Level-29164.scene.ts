@@ -1,7 +1,7 @@
 // The clothes have run away from the wardrobe, each to where it was never taken.
 
 import { outfit, type PropName } from '../../../art/index.ts';
-import { type Art, backdrop, picture } from '../../../workshop/kit/index.ts';
+import { type Art, backdrop, collage, picture } from '../../../workshop/kit/index.ts';
 import { chart, vignette } from './chart.scene.ts';
 
 const CLOTHES: readonly (readonly [clothes: Art, where: string, things: readonly PropName[], says: string])[] = [
@@ -13,7 +13,7 @@ const CLOTHES: readonly (readonly [clothes: Art, where: string, things: readonly
   [outfit('trenchCoat'), '雨里', ['icon:umbrella-with-rain-drops'], '买我那天说，要有故事感'],
   [outfit('chef', { color: 'sky' }), '厨房', ['icon:cooking', 'icon:salt'], '这个家，就外卖认识路'],
   [
-    outfit('downJacket', { color: 'red' }),
+    collage([outfit('downJacket', { color: 'red' }), 0, 0, 200], ['icon:scarf', 0, 64, 76]),
     '雪山',
     ['icon:snow-capped-mountain', 'icon:snowflake'],
     '鼓了一整年，就等下雪',
@@ -35,7 +35,7 @@ export default chart({
     start: ['', '衣服全离家出走了，一件没剩'],
     late: ['', '天黑了，它们自己回来了'],
     win: ['', '那我明天穿啥出门'],
-    win2: ['', '睡衣说，出啥门，你不有我吗'],
+    win2: ['', '睡衣说，出啥门，不是有我吗'],
   },
   vain: { else: ['', '它想去的不是那儿吧'] },
   around: { room: picture(backdrop('bedroom')) },

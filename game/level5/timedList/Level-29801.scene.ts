@@ -81,6 +81,28 @@ const bar = (colour: string, width: number) =>
     () => ({ x: 0, y: 0, width, height: 112 }),
   );
 
+/** The strips behind the regions grow with them. */
+const rows = (width: number) =>
+  group(
+    Object.fromEntries(
+      TIERS.flatMap(([tier, colour, regions], i) => [
+        [
+          `tier${i}`,
+          picture(
+            bar(colour, 96),
+            { at: [-322, rowAt(i)] },
+            {
+              letter: words(tier, { letters: 40, color: '#ffffff' }, { at: [0, 12] }),
+              seats: words(`${regions.length}个`, { letters: 24, color: '#ffffff' }, { at: [0, -34] }),
+            },
+          ),
+        ],
+        [`row${i}`, area([640, 120], { at: [50, rowAt(i)] })],
+        [`strip${i}`, picture(bar('#fff6df', 640), { at: [-268, rowAt(i)], anchor: [0, 0.5], size: [width, 112] })],
+      ]),
+    ),
+  );
+
 export default placing({
   id: 29801,
   name: '各省排位赛',
@@ -88,11 +110,11 @@ export default placing({
   levelType: '动脑',
   loses: { at: 3 },
   set: { isRandomList: true },
-  view: { at: [0, -50], width: 740 },
+  view: { at: [0, -50], width: 740, of: { rows: rows(640) } },
   hints: { letters: 20 },
   bubbles: {
     teacher: { at: [96, 266], tail: 'right', voice: 'woman' },
-    pupil: { at: [226, 266], tail: 'right', voice: 'boy' },
+    pupil: { at: [188, 266], tail: 'right', voice: 'boy' },
   },
   lines: {
     start: ['teacher', '就比谁在地图上大'],
@@ -119,25 +141,7 @@ export default placing({
       { title: words('地图册', { letters: 24, color: '#ffffff' }, { at: [4, 8] }) },
     ),
     after_win2: picture('icon:backhand-index-pointing-down', { at: [4, 224], size: 76, hidden: true }),
-    rows: group(
-      Object.fromEntries(
-        TIERS.flatMap(([tier, colour, regions], i) => [
-          [
-            `tier${i}`,
-            picture(
-              bar(colour, 96),
-              { at: [-322, rowAt(i)] },
-              {
-                letter: words(tier, { letters: 40, color: '#ffffff' }, { at: [0, 12] }),
-                seats: words(`${regions.length}个`, { letters: 24, color: '#ffffff' }, { at: [0, -34] }),
-              },
-            ),
-          ],
-          [`row${i}`, area([640, 120], { at: [50, rowAt(i)] })],
-          [`strip${i}`, picture(bar('#fff6df', 640), { at: [-268, rowAt(i)], anchor: [0, 0.5], size: [40, 112] })],
-        ]),
-      ),
-    ),
+    rows: rows(40),
   },
   cards: TIERS.flatMap(([tier, , regions], row) =>
     regions.map(([name, icon], i) => ({ tier, row, name, icon, i })),

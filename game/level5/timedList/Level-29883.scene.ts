@@ -1,11 +1,16 @@
 // Thirty products on one face. Two hours later she looks exactly as before, and that was the idea.
 
-import { dot } from '../../../art/draw.ts';
-import { drawing, drawProp, type PropName, person } from '../../../art/index.ts';
+import { dot, rect } from '../../../art/draw.ts';
+import { COVERED, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop, collage, fitted, fullLength, picture, portrait } from '../../../workshop/kit/index.ts';
 import { closing } from './chart.scene.ts';
 import { placing } from './placing.scene.ts';
 
+/** Without a pattern, so that it goes on behind the window at any scale. */
+const wall = drawing(
+  () => rect(COVERED.x, COVERED.y, COVERED.width, COVERED.height, '#dceff2'),
+  () => COVERED,
+);
 const spot = drawing(
   () => dot(40, 40, 34, '#ffffff', 'opacity=".75" stroke="#f2607c" stroke-width="5" stroke-dasharray="12 8"'),
   () => ({ x: 0, y: 0, width: 80, height: 80 }),
@@ -86,9 +91,9 @@ export default placing({
     win2: ['', '对呀，洗了把脸就来了'],
   },
   vain: { else: ['', '抹错了，擦掉重来'] },
-  map: { size: SIZE, around: { room: picture(backdrop('bathroom')) } },
+  map: { size: SIZE, around: { room: picture(wall) } },
   behind: {
-    wall: picture(backdrop('bathroom'), { size: [1500, 1900] }),
+    wall: picture(wall, { size: [1500, 1900] }),
     girl: picture(her, { at: [0, 700 - HEIGHT / 2], size: [WIDTH, HEIGHT] }),
   },
   before: { after_win2: closing('icon:stopwatch', '素颜，用时两小时') },

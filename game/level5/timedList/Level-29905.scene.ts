@@ -112,7 +112,7 @@ export default story({
   levelType: '找茬',
   loses: { at: 'end' },
   view: { at: [0, -10], width: 740 },
-  bubbles: { talk1: { at: [0, 0], voice: 'man' } },
+  bubbles: { talk1: { at: [0, 0], voice: 'man' }, guest: { at: [210, -96], tail: 'right', voice: 'man' } },
   messageAt: [0, -420],
   teller: 'man',
   lines: {
@@ -120,7 +120,7 @@ export default story({
     seen: ['', '这一下，馆长看见了'],
     lose: ['', '齐是齐了，可馆长看见你装错过'],
     win: ['', '装齐了，开门迎客'],
-    win_2: ['', '等等，我是来参观的，这头不是我的'],
+    win_2: ['guest', '等等，我是来参观的，这头不是我的'],
     ...(Object.fromEntries(FIGURES.map(([, , , says], i) => [`${i + 1}`, ['talk1', says]])) as Record<never, never>),
   },
   data: { rows: itemRows(cards).map((row, i) => ({ ...row, tips: `拖动${row.name}的头到${i + 1}号` })) },

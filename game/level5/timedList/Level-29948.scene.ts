@@ -172,6 +172,7 @@ const board = window(
 
 export default seating({
   id: 29948,
+  view: { at: [0, 224], width: 730 },
   name: '飞机上坐错位',
   title: '让乘客坐对座位',
   closes: '11',

@@ -114,16 +114,14 @@ export default placing({
   loses: { at: 3, back: 'mistake', seconds: 60 },
   view: { at: [0, -320], width: 740 },
   cardVoice: 'man',
-  bubbles: {
-    emperor: { at: [93, -192], voice: 'man' },
-    eunuch: { at: [278, -192], tail: 'right', voice: 'man' },
-  },
+  bubbles: {},
   lines: {
     late: ['', '菜凉了，大家端着碗走了'],
-    win: ['eunuch', '皇上，奏折抬来了'],
-    win2: ['emperor', '谁坐龙椅，就给谁'],
+    win: ['', '公公喊，皇上，奏折抬来了'],
+    win2: ['', '皇上说，谁坐龙椅，就给谁'],
   },
   teller: 'man',
+  data: { goes: { win: { msg: [0, -540] } } },
   vain: { else: ['', '刚坐下，又站起来了'] },
   behind: {
     hall: picture(backdrop('palace', 'festive')),

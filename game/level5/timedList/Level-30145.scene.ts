@@ -81,7 +81,7 @@ export default placing({
   title: '把杀年猪的画补全',
   levelType: '搞笑',
   solution: { at: [0, -70], size: [750, 730] },
-  view: { at: [0, -60], width: 740 },
+  view: { at: [0, -176], width: 740 },
   bubbles: {
     elder: { at: [-230, 240], voice: 'oldMan' },
     hero: { at: [-60, 232], tail: 'right', voice: 'boy' },

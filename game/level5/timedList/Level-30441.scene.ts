@@ -49,7 +49,17 @@ export default chart({
   loses: { at: 3, back: 'mistake' },
   tries: true,
   teller: 'oldWoman',
-  view: { at: placeOf([1, 7]), width: 700 },
+  view: {
+    at: placeOf([1, 7]),
+    width: 700,
+    of: Object.fromEntries(
+      [0, 4, 3].map((single, i) => {
+        const [, who] = SINGLES[single]!;
+        const look = typeof who === 'string' || 'svg' in who ? who : portrait(who);
+        return [`more${i}`, picture(look, { at: lower(placeOf([1, 7]), 16, i * 150 - 70), size: 136 })];
+      }),
+    ),
+  },
   bubbles: {},
   lines: {
     start: ['', '风一吹，照片全掉了，我可句句实话'],

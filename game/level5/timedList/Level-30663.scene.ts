@@ -69,7 +69,7 @@ export default chart({
     name,
     icon: vignette(things),
     hint,
-    size: 150,
+    size: [150, 112],
     empty: vignette([]),
     says,
     tip: `${hint.replace('\n', '，')}——${name}`,

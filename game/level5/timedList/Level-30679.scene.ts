@@ -62,7 +62,7 @@ export default chart({
     icon: vignette(things),
     at: [(i % 2) + 1 + Math.floor(i / 4) * 2, Math.floor((i % 4) / 2) + 1] as const,
     hint,
-    size: 186,
+    size: [186, 140],
     empty: vignette([]),
     tip: `${name}——${hint.replace('\n', '，')}`,
     ...(says && { says }),

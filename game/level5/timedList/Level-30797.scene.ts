@@ -39,10 +39,10 @@ export default placing({
   title: '用家里的东西拼机器人',
   levelType: '搞笑',
   solution: { at: [60, 44], size: [470, 640] },
-  view: { at: [40, 40], width: 640 },
+  view: { at: [60, 170], width: 740 },
   bubbles: {
-    boy: { at: [-270, -176], voice: 'boy' },
-    mom: { at: [-270, 196], voice: 'woman' },
+    boy: { at: [-214, -160], voice: 'boy' },
+    mom: { at: [-310, -104], voice: 'woman' },
   },
   lines: {
     start: ['boy', '妈，我想起来了，明天手工课'],
@@ -54,11 +54,11 @@ export default placing({
     room: picture(backdrop('livingRoom', 'night')),
     plan: picture(plan, { at: [60, 44] }),
     momSk: figure(person('mother', { mood: 'sleepy', acts: { at_win2: { motion: 'idle', mood: 'smug' } } }), {
-      at: [-300, -236],
+      at: [-320, -392],
       scale: 0.5,
     }),
     boySk: figure(person('boy', { mood: 'worried', acts: { at_win: { motion: 'jump', mood: 'joy' } } }), {
-      at: [-290, -400],
+      at: [-224, -400],
       scale: 0.62,
     }),
   },

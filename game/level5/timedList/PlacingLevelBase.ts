@@ -31,6 +31,7 @@ export interface PlacingRow extends CardRow {
 }
 
 const HELD_SECONDS = 1;
+const READ_SECONDS = 0.5;
 /** Further than this the list has been pushed along. */
 const PUSHED = 8;
 const PULLED = { seconds: 0.8, units: 100 } as const;
@@ -120,7 +121,8 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
     if (banner) await this.#announce(banner);
     if (this.listens > 0) this.#listen();
     await this.tell('start', 'start2');
-    if (this.picture?.isCut && !this.#touched) this.guidePinch(view!.node);
+    while (this.dict.get('msg')?.active) await this.wait(READ_SECONDS); // the hands have their words in the same place
+    if (this.picture?.isCut && !this.#touched && this.state !== 'over') this.guidePinch(view!.node);
   }
 
   async #listen(): Promise<void> {
@@ -457,6 +459,7 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
 
   async #close(): Promise<void> {
     await this.#said;
+    this.setShown(this.cardBubble, false); // its card is gone
     if (this.dict.has('endScene')) await this.changeScene(() => this.setShown('endScene', true));
     await this.ending();
     this.suc(this.cheerSeconds);

@@ -129,13 +129,15 @@ export const vignette = (things: readonly (Art | PropName)[], ground = '#d8ecf7'
 
 /** Room for the headline, which also keeps the first row clear of the host's buttons. */
 const HEAD = 130;
+/** Room for the second line of words under the last row. */
+const FOOT = 18;
 
 /** Where clues are read all the time, messages lie above the picture, which begins lower. */
 const SPOKEN = { at: 330, below: 288 } as const;
 
 /** How large a chart is, and where its columns and rows are. */
 export function gridOf(columns: number, rows: number, [across, down]: Pair, margin = 30) {
-  const size = [columns * across + margin, rows * down + HEAD] as const;
+  const size = [columns * across + margin, rows * down + HEAD + (margin > 0 ? FOOT : 0)] as const;
   const placeOf = ([column, row]: Pair): Pair => [
     (column - (columns + 1) / 2) * across,
     size[1] / 2 - HEAD - (row - 0.5) * down + 16,

@@ -280,7 +280,8 @@ const piece = ({ lies: [x, y, angle = 0] = [0, 0], ...card }: Card) => {
     return [`item${id}`, carried(undefined, { at: [x, y], angle, hidden, size: COVERED }, parts)];
   }
   const reach = Math.min(width, height) < THUMB && ([Math.max(width, THUMB), Math.max(height, THUMB)] as const);
-  const word = isNamed && words(inLines(name), NAMED, { at: [0, -NAMED.below] });
+  const below = NAMED.below + (inLines(name) === name ? 0 : NAMED.lineHeight / 2);
+  const word = isNamed && words(inLines(name), NAMED, { at: [0, -below] });
   const place = { at: [x, y], angle, hidden, size: [width, height], ...(reach && { reach }) } as const;
   return [`item${id}`, carried(what, place, word ? { word } : {})];
 };

@@ -157,7 +157,7 @@ export function seating<const Guests extends readonly Guest[], const Before exte
       things: group(before),
       seat: area([750, TOP - BOTTOM], { at: [0, (TOP + BOTTOM) / 2], through: true }),
       list: itemList(wares),
-      lblTime: timeLabel([250, 405]),
+      lblTime: timeLabel([184, 405]),
     },
   });
   // All of them speak in one bubble, which goes where their card is, but with voices of their own.
