@@ -80,7 +80,7 @@ export default makeoverScene({
   title: '把钱和时间分给村子',
   TimerNum: 120,
   levelType: '暖心',
-  view: { at: [0, -130], width: 750 },
+  view: { at: [0, -285], width: 750 },
   bubbles: {
     talk1: { at: [-30, -90], voice: 'man' },
     talk2: { at: [-240, -190], voice: 'oldWoman' },

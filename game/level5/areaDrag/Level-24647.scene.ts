@@ -211,14 +211,14 @@ export default makeoverScene({
     {
       id: 10,
       errorTips: '您已游戏失败，不能拖动购物券买肉',
-      at: [180, -125],
-      reach: [90, 100],
+      at: [195, -155],
+      reach: [80, 90],
       says: ['talk5', '一点咸味都没有，你出去'],
     },
   ],
   body: {
-    counter: picture('boulder', { stands: [180, BACK - 30], size: 90 }),
-    meat: picture('icon:meat-on-bone', { at: [180, -100], size: 90 }),
+    counter: picture('boulder', { stands: [195, BACK - 30], size: 90 }),
+    meat: picture('icon:meat-on-bone', { at: [195, -158], size: 90 }),
     sellerSk: area([120, 240], { at: [270, -112] }),
     mainSk: figure(traveller, { at: [-250, FRONT], scale: 0.58 }),
     suitcase: carried('icon:luggage', { at: [-150, -395], size: 105 }),

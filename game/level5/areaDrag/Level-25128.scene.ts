@@ -27,6 +27,7 @@ const bough = drawing(
       .map(([x, y]) => oval(x!, y!, 36, 27, '#3f9150'))
       .join(''),
 );
+const plate = drawing(() => oval(0, 0, 48, 17, '#b9cfe3') + oval(0, -3, 48, 16, '#ffffff'));
 const stockings = drawProp('stockings', { color: '#e58aa8' });
 const grandpa = person('oldMan', {
   mood: 'smug',
@@ -131,7 +132,10 @@ export default makeoverScene({
       tips: '拖动钱到地上的布丁',
       at: [245, -425],
       reach: [80, 80],
-      was: ['icon:custard', 75],
+      was: group({
+        plate: picture(plate, { at: [245, -444], size: 96 }),
+        pudding: picture('icon:custard', { at: [245, -425], size: 75 }),
+      }),
       becomes: picture('icon:custard', { at: [-305, -165], size: 42 }),
       says: ['talk1', '替你闻过了，没坏'],
     },

@@ -43,7 +43,7 @@ const winner = person('woman', {
   color: 'red',
   pose: 'cradle',
   slots: { medal: { icon: 'sports-medal', at: 'chest', size: 90 } },
-  acts: { animation: { motion: 'run', mood: 'joy' } },
+  acts: { animation: { motion: 'walk', mood: 'joy' } },
 });
 const watches = (act: Act) => [6, 7, 8, 9, 10, 11, 12, 13, 14, 15].map(id => [`while_${id}`, act] as const);
 const husband = person('man', {

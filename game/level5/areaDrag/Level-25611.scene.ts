@@ -124,7 +124,7 @@ export default areaDragScene({
     pa_2: picture(downJacket, { at: [0, 130], size: 130 }),
     new_2: picture('icon:goose', fed({ stands: [0, 62], size: 140 })),
     pa_3: picture('clothesRack', { stands: [250, 60], size: 120 }),
-    new_3: picture(antelope, fed({ stands: [250, 62], size: 140 })),
+    new_3: picture(antelope, fed({ stands: [250, 84], size: 140 })),
     menkai: picture(drawProp('door', { open: 1 }), { at: [-250, -86], size: [206, 186], hidden: true }),
     pa_7: picture(drawProp('poster', { show: 'horse', color: 'gold' }), { at: [-250, -95], size: 100 }),
     new_7: picture('horse', fed({ stands: [-250, -180], size: 170 })),

@@ -174,7 +174,7 @@ export default makeoverScene({
       hidden,
       was: ['icon:rat', 95],
       becomes: graduate([-85, -410]),
-      says: ['talk2', '它读完医学院了，带它去门口'],
+      says: ['talk2', '它读完医学院了，想去门口坐诊'],
     },
     { id: 12, tips: '拖动鼠大夫到门口' },
     { id: 11, errorTips: '您已游戏失败，死神走之前不能拖动医生到门口', says: ['talk3', '又来一个，正好凑一桌'] },

@@ -3,7 +3,17 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { area, backdrop, carried, cover, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
+import {
+  area,
+  backdrop,
+  carried,
+  collage,
+  cover,
+  figure,
+  group,
+  picture,
+  touched,
+} from '../../../workshop/kit/index.ts';
 import { makeoverScene } from './makeover.scene.ts';
 
 const hidden = true;
@@ -24,6 +34,7 @@ const groom = person('groom', {
   slots: {
     dao: { icon: 'kitchen-knife', at: 'handRight', size: 90, hidden: true },
     bang: { icon: 'collision', at: 'handLeft', size: 130, hidden },
+    hit: { icon: 'collision', at: 'handRight', size: 130, hidden },
   },
   acts: {
     at_1: { motion: 'dance', mood: 'happy' },
@@ -32,7 +43,8 @@ const groom = person('groom', {
     at_5: { motion: 'eat', mood: 'love' },
     at_6: { motion: 'eat', mood: 'joy' },
     at_7: { motion: 'scared', mood: 'shocked' },
-    at_win2: { motion: 'hug', mood: 'love' },
+    at_win: { motion: 'still', mood: 'shocked', shows: ['hit'] },
+    at_win2: { motion: 'hug', mood: 'love', hides: ['hit'] },
   },
 });
 
@@ -142,6 +154,7 @@ export default makeoverScene({
     ),
     dangao: picture('icon:birthday-cake', { at: [215, -285], size: 130 }),
     dangaoDrag: carried('icon:shortcake', { at: [215, -300], size: 100, hidden }),
+    new_win: picture(collage(['icon:cockroach', 0, 0, 62, 170]), { at: [-5, -415], hidden }),
     hei: cover({ opacity: 200, hidden }),
   },
 });

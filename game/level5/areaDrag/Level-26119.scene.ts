@@ -175,6 +175,6 @@ export default trayScene({
     bucket: picture('icon:bucket', { stands: [200, FRONT], size: 100 }),
     after_8: picture('mop', { stands: [215, FRONT + 20], size: 60, hidden }),
     mainSk: figure(husband, { at: [-120, FRONT], scale: 0.8 }),
-    guests: group({ yuefu: figure(father, { scale: 0.8 }) }, { at: [620, FRONT] }),
+    guests: group({ yuefu: figure(father, { at: [95, 0], scale: 0.8 }) }, { at: [620, FRONT] }),
   },
 });

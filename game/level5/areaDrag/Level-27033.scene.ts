@@ -41,7 +41,12 @@ const mattresses = drawing(
 const dinners = collage(
   ...[0, 1, 2, 0.5, 1.5, 1].map((x, i) => ['icon:takeout-box', x * 44, [0, 0, 0, 40, 40, 80][i]!, 50] as const),
 );
-const policewoman = person('policewoman', { mood: 'smug', slots: { notes }, acts: { at_4: 'write' } });
+const policewoman = person('policewoman', {
+  hair: 'ponytail',
+  mood: 'smug',
+  slots: { notes },
+  acts: { at_4: 'write' },
+});
 const bride = person('bride', { mood: 'joy' });
 const groom = person('groom', { mood: 'joy' });
 const singer = person('man', {
@@ -197,6 +202,7 @@ export default makeoverScene({
         chair: picture('chair', { stands: [105, FRONT], size: 110 }),
         where: picture('icon:telephone-receiver', { at: [105, -260], size: 60 }),
       }),
+      says: ['talk1', '他怎么没来，准是忙忘了'],
     },
     {
       id: 9,

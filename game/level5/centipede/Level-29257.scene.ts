@@ -116,7 +116,7 @@ export default withParts(
     messageAt: [0, 345],
     bubbles: {
       talk2: { at: [60, 60], voice: 'girl', mood: 'scared' },
-      talk3: { at: [-80, 215], voice: 'monster', mood: 'happy' },
+      talk3: { at: [-80, 195], voice: 'monster', mood: 'happy' },
       talk5: { at: [80, -385], tail: 'right', voice: 'man', who: 'nan' },
       talk6: { at: [-60, -320], voice: 'man', who: 'huangshang' },
       talk7: { at: [0, 40], voice: 'man', who: 'nanWin' },

@@ -1,7 +1,7 @@
 // A king had his roof made of coins, and a hundred stones lie on it.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { type Art, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { type Art, area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { buried, stonesScene } from './fallingStones.scene.ts';
 
 const BEARD = { look: 'beard', color: 'grey' } as const;
@@ -62,7 +62,7 @@ export default stonesScene({
     talk2: { at: [235, -425], tail: 'right', voice: 'girl' },
     talk3: { at: [150, -70], tail: 'right', voice: 'girl', mood: 'happy' },
     talk4: { at: [-150, -70], voice: 'oldMan', mood: 'happy' },
-    talk5: { at: [-60, -65], voice: 'oldMan' },
+    talk5: { at: [-60, -65], voice: 'oldMan', who: 'face' },
   },
   lines: {
     start: ['talk1', '石头要走，金币要留'],
@@ -85,6 +85,7 @@ export default stonesScene({
     guowang: figure(king, KING),
     nv: figure(princess, PRINCESS),
     nv2: figure(happyPrincess, { ...PRINCESS, hidden: true }),
+    face: area([110, 90], { at: [-95, -175] }),
     jiesuan: figure(buried(bareKing, ['boulder', star, 'boulder', heart]), {
       at: [-95, -490],
       scale: 0.8,

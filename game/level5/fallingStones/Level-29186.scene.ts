@@ -2,7 +2,7 @@
 // up. All he wants is to turn over; the monk who comes for him tucks him in again.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { buried, stonesScene } from './fallingStones.scene.ts';
 
 const monkey = animal('monkey', { mood: 'bored', acts: { shengli: { motion: 'happy', mood: 'joy' } } });
@@ -54,7 +54,7 @@ export default stonesScene({
     talk2: { at: [235, -425], tail: 'right', voice: 'oldMan' },
     talk3: { at: [-180, -330], voice: 'boy', mood: 'happy' },
     talk4: { at: [150, 40], tail: 'right', voice: 'oldMan' },
-    talk5: { at: [-60, -65], voice: 'boy' },
+    talk5: { at: [-60, -65], voice: 'boy', who: 'face' },
   },
   lines: {
     start: ['talk1', '压了五百年，想翻身'],
@@ -77,6 +77,7 @@ export default stonesScene({
     guowang: figure(monkey, MONKEY),
     nv2: figure(monk, MONK),
     nv3: figure(kindMonk, { ...MONK, hidden: true }),
+    face: area([110, 90], { at: [-95, -175] }),
     jiesuan: figure(buried(animal('monkey', { mood: 'bored' }), ['boulder', peach, 'boulder']), {
       at: [-95, -490],
       scale: 0.8,

@@ -182,7 +182,7 @@ export default findTargets({
       found: collage(['icon:socks', 0, 66, 96, 180], ['stool', 0, -20, 130], [face, 0, 10, 60]),
       place: { stands: [200, -640] },
       tip: '点击晾在凳子上的袜子',
-      says: ['oldMan', '晾双袜子，你们拍什么照'],
+      says: ['oldMan', '晾双袜子，有啥好看的'],
     },
     hair: {
       what: standee(person('servant', { view: 'back' }), 0.62),

@@ -64,11 +64,13 @@ const pram = drawing(
     dot(28, -12, 13, '#5c4d70'),
   () => ({ x: -66, y: -140, width: 122, height: 140 }),
 );
+const moai = artOf('icon:moai');
+const CARVED = 98 / moai.box().height;
 const statue = drawing(
-  () => moved('scale(0.45)', drawProp('statue').svg()),
+  () => moved(`scale(${CARVED})`, moai.svg()),
   () => {
-    const { x, y, width, height } = drawProp('statue').box();
-    return { x: 0.45 * x, y: 0.45 * y, width: 0.45 * width, height: 0.45 * height };
+    const { x, y, width, height } = moai.box();
+    return { x: CARVED * x, y: CARVED * y, width: CARVED * width, height: CARVED * height };
   },
 );
 const pigeon = artOf('icon:dove');

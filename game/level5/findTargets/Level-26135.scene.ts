@@ -38,7 +38,7 @@ const PUPILS = {
   whale: ['icon:whale', '鲸鱼', 'monster', '到，能不能别让我坐第一排'],
   dolphin: ['icon:dolphin', '海豚', 'girl', '到，作业被浪冲走了'],
   octopus: ['icon:octopus', '章鱼', 'boy', '到，八只手都举了'],
-  jellyfish: ['icon:jellyfish', '水母', 'ghost', '到，我没有骨气，只有到'],
+  jellyfish: ['icon:jellyfish', '水母', 'ghost', '到，坐没坐相，我没骨头'],
   seal: ['icon:seal', '海豹', 'boy', '到，我鼓掌习惯了'],
   shark: ['icon:shark', '鲨鱼', 'man', '到，我真的没吃同桌'],
   fish: ['icon:tropical-fish', '条纹小鱼', 'girl', '到，鲨鱼旁边能换座吗'],
