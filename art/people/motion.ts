@@ -193,12 +193,15 @@ function loaded(
   { pose }: Measures,
   table: Record<string, Part>,
   { hands, lifted, isCarrying, isJoint, hasGown }: Load = NO_LOAD,
+  swings = false,
 ) {
+  const isLaden = isCarrying || pose === 'cradle' || pose === 'hold';
   const covers = (part?: Part) =>
     Array.isArray(part) && part.length > 0 && part.every(([, way]) => way === 'eyes' || way === 'ear');
   const arms = SIDES.flatMap((side): [string, Part][] => {
     const part = table[`arm${side}`];
     if (hands.includes(side) && table.armL === table.armR && covers(part)) return [[`arm${side}`, still<Way>(null)]];
+    if (swings && isLaden) return [[`arm${side}`, still<Way>(FREE.includes(pose) ? 'table' : null)]];
     if (isTrack(part as Track<Way>) || !FREE.includes(pose)) return [];
     const way = isJoint ? 'palms' : lifted.includes(side) ? LIFTED : isCarrying ? 'table' : undefined;
     return way ? [[`arm${side}`, still<Way>(way)]] : [];
@@ -212,8 +215,8 @@ function loaded(
 
 /** A motion's tracks for one figure, counted from the figure's pose. */
 export function tracksOf(m: Figure, name: MotionName, load?: Load): Tracks {
-  const { side, aims: _, falls: __, firm, once, seconds, ...front }: Motion = MOTIONS[name];
-  const table = loaded(m, sided({ ...front, ...(m.side && side) }), load);
+  const { side, aims: _, falls: __, firm, swings, once, seconds, ...front }: Motion = MOTIONS[name];
+  const table = loaded(m, sided({ ...front, ...(m.side && side) }), load, swings);
   const { own, bones } = m.rig;
   const tracks: Record<string, { -readonly [K in keyof Moves]: Moves[K] }> = {};
   const movesOf = (bone: string) => (tracks[bone] ??= {});

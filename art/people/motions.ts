@@ -42,6 +42,8 @@ export interface Motion extends Parts {
   readonly falls?: boolean;
   /** Held things turn with the hand. */
   readonly firm?: boolean;
+  /** Arms only swing along: they keep still what they carry. */
+  readonly swings?: boolean;
   /** Does not loop. */
   readonly once?: boolean;
   /** How long it takes by itself; 1.2 when it doesn't say. */
@@ -86,6 +88,7 @@ export const MOTIONS = {
   },
   // Seen from the front a stride is a lifted (shortened) leg and a sway, not a swing.
   walk: {
+    swings: true,
     seconds: 0.9,
     root: { move: bob(0, -7, 0, -7, 0) },
     legL: { scale: keys([1, 1], [1, 0.84], [1, 1], [1, 1], [1, 1]) },
@@ -102,6 +105,7 @@ export const MOTIONS = {
     },
   },
   run: {
+    swings: true,
     seconds: 0.6,
     root: { move: bob(0, -18, 0, -18, 0) },
     legL: { scale: keys([1, 1], [1, 0.62], [1, 1], [1, 1], [1, 1]) },
