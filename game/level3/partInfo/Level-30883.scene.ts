@@ -41,7 +41,8 @@ const kitten = animal('cat', {
   mood: 'scared',
   acts: {
     animation: { motion: 'scared', mood: 'scared' },
-    at_win2: { motion: 'walk', mood: 'happy' },
+    at_win2: { motion: 'idle', mood: 'happy' },
+    walks: { motion: 'walk', mood: 'happy' },
     at_win3: { motion: 'idle', mood: 'smug' },
   },
 });

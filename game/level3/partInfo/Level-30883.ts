@@ -52,8 +52,10 @@ export default class Level30883 extends SteppingLevelBase<typeof scene> {
 
   protected override async winAnim() {
     await this.tell('win');
-    this.glide('catSk', { x: 150, y: -600 }, 2);
-    await this.tell('win2', 'win3');
+    await this.tell('win2');
+    this.playAnimation('catSk', 'walks');
+    await this.glide('catSk', { x: 150, y: -600 }, 1.2);
+    await this.tell('win3');
     this.suc();
   }
 }

@@ -5,7 +5,7 @@ import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts'
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 const SCALE = 0.6;
-const BACK = -70;
+const BACK = -110;
 const FRONT = -485;
 const stands = (x: number, y: number) => ({ at: [x, y], scale: SCALE }) as const;
 const spot = (x: number, y: number, size: readonly [number, number] = [110, 90]) => touched(size, { at: [x, y] });
@@ -87,11 +87,11 @@ export default partInfoScene({
   photo: '合影留念，请勿下锅',
   bubbles: {
     talk1: { at: [0, -210], voice: 'girl' },
-    talk2: { at: [20, 265], voice: 'man' },
+    talk2: { at: [20, 225], voice: 'man' },
     talk3: { at: [230, -130], tail: 'right', voice: 'man' },
-    talk4: { at: [230, 265], tail: 'right', voice: 'woman' },
+    talk4: { at: [230, 225], tail: 'right', voice: 'woman' },
     talk5: { at: [-230, -120], voice: 'man' },
-    talk6: { at: [-230, 265], voice: 'man' },
+    talk6: { at: [-230, 225], voice: 'man' },
   },
   lines: {},
   vain: {
@@ -128,22 +128,22 @@ export default partInfoScene({
     fatherSk: figure(father, stands(230, FRONT)),
     heroSk: figure(hero, stands(0, FRONT)),
     attendant1Sk: figure(shrimp, stands(-230, FRONT)),
-    hornNode: area([120, 130], { at: [0, 240] }),
+    hornNode: area([120, 130], { at: [0, 200] }),
     tweezersNode: area([150, 170], { at: [-230, -405] }),
     tweezersSk: figure(moving({ tweezers: 'tweezers' }), { at: [-230, -345], scale: 0.9, hidden: true }),
   },
   boxes: {
     area1Box: spot(-230, -205),
     area2Box: spot(-180, -325),
-    area4Box: spot(-230, 275),
+    area4Box: spot(-230, 235),
     area5Box: spot(-70, -375),
     area6Box: spot(0, -270),
     area8Box: spot(230, -225),
     area9Box: spot(230, -425, [150, 130]),
-    area10Box: spot(230, 190),
-    area11Box: spot(230, 50),
-    area12Box: spot(0, 185),
-    area13Box: spot(0, 60, [230, 110]),
+    area10Box: spot(230, 150),
+    area11Box: spot(230, 10),
+    area12Box: spot(0, 145),
+    area13Box: spot(0, 20, [230, 110]),
     hornBox: carried(undefined, { at: [75, -365], size: [90, 110], inHand: 'antler' }),
     tweezersBox: carried('tweezers', { stands: [0, -640], size: 90 }),
   },

@@ -77,7 +77,7 @@ export default trayScene({
   vain: {
     mumSk: { nvBox: ['talk2', '谁在门后面蹦呢，开门'], else: ['talk2', '别从门缝塞作业，开门'] },
     nanSk: ['talk1', '我上床写去，显得刻苦'],
-    bed: { nanBox: ['talk1', '外婆还在床边蹦，先送她走'] },
+    bed: { nanBox: ['talk5', '床边归我蹦，除非我能飞走'] },
     nvSk: {
       else: [
         ['talk5', '我都退休了，还写作业'],

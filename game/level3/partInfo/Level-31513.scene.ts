@@ -69,19 +69,20 @@ const panel = drawing(
   () => rect(0, 0, 236, 130, '#5d4377', 20) + rect(0, 0, 236, 16, '#8a6f9f', 8) + rect(58, 44, 120, 10, '#4a3463', 5),
   () => ({ x: 0, y: 0, width: 236, height: 130 }),
 );
-/** All but empty. */
-const gauge = drawing(
-  () =>
-    dot(60, 60, 60, '#2c2238') +
-    dot(60, 60, 52, '#fff6da') +
-    line('24,78 18,56', '#e0362c', 9) +
-    line('96,78 102,56', '#3fbf7f', 9) +
-    line('60,74 26,62', '#e0362c', 6) +
-    dot(60, 74, 8, '#2c2238') +
-    rect(50, 22, 16, 22, '#5b4a78', 3) +
-    line('66,28 74,34 74,44', '#5b4a78', 4),
-  () => ({ x: 0, y: 0, width: 120, height: 120 }),
-);
+const gauge = (hand: string) =>
+  drawing(
+    () =>
+      dot(60, 60, 60, '#2c2238') +
+      dot(60, 60, 52, '#fff6da') +
+      line('24,78 18,56', '#e0362c', 9) +
+      line('96,78 102,56', '#3fbf7f', 9) +
+      line(hand, '#e0362c', 6) +
+      dot(60, 74, 8, '#2c2238') +
+      rect(50, 22, 16, 22, '#5b4a78', 3) +
+      line('66,28 74,34 74,44', '#5b4a78', 4),
+    () => ({ x: 0, y: 0, width: 120, height: 120 }),
+  );
+const [EMPTY, FULL] = [gauge('60,74 26,62'), gauge('60,74 94,62')];
 const pocket = drawing(
   () => rect(0, 0, 74, 56, '#1f8f95', 10) + rect(0, 0, 74, 9, '#4cc7c7', 4),
   () => ({ x: 0, y: 0, width: 74, height: 56 }),
@@ -104,7 +105,7 @@ export default partInfoScene({
     talk2: { at: [-205, 20], voice: 'woman' },
     talk3: { at: [-205, 20], voice: 'ghost' },
     talk4: { at: [0, -60], voice: 'man' },
-    talk5: { at: [85, 235], voice: 'ghost' },
+    talk5: { at: [85, 235], who: 'winNode', voice: 'ghost' },
   },
   lines: {
     start: ['talk2', '师傅，去西山墓园'],
@@ -158,7 +159,8 @@ export default partInfoScene({
     }),
     while_3: picture('stinkCloud', { at: [70, -330], size: 130, hidden, has: [beats] }),
     dashboard: picture(drawProp('counter', { color: 'plum' }), { at: [0, -600], size: [900, 300] }),
-    gauge: picture(gauge, { at: [310, -500], size: 110, has: [beats] }),
+    before_6: picture(EMPTY, { at: [310, -500], size: 110, has: [beats] }),
+    after_6: picture(FULL, { at: [310, -500], size: 110, hidden }),
     gaugeNode: area([130, 130], { at: [320, -500] }),
     bar2: picture(drawProp('pointsLever', { on: 1 }), { ...BAR, hidden }),
     glove2: picture(drawProp('carton', { open: 1 }), { stands: [-280, -655], size: 130, hidden }),

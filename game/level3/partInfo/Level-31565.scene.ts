@@ -182,7 +182,7 @@ export default partInfoScene({
       person('boss', {
         ...bald,
         mood: 'love',
-        slots: { grass, comb: { icon: 'draw:comb' } },
+        slots: { grass, comb: { icon: 'draw:comb', at: 'handLeft' } },
         acts: { animation: 'wave' },
       }),
       later(6),

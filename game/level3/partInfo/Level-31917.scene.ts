@@ -107,7 +107,7 @@ export default partInfoScene({
     grass2: area([10, 10], { at: [-190, FLOOR + 45] }),
     roleLayer: queue(
       KINDS.map((_, i) => monster(i)),
-      i => (i === 0 ? { at: [-20, GROUND], scale: 0.72 } : { at: [-30 - i * 120, GROUND + 60], scale: 0.5 }),
+      i => (i === 0 ? { at: [-20, GROUND], scale: 0.72 } : { at: [-30 - i * 120, GROUND + 30], scale: 0.5 }),
     ),
     nvSk: figure(girl, { at: [215, GROUND], scale: 0.78 }),
     mainNode: area([230, 360], { at: [-20, GROUND + 180] }),
@@ -115,7 +115,7 @@ export default partInfoScene({
     loseNode: group({ notes: picture('notes', { at: [-20, -30], size: 130 }) }, { hidden: true }),
   },
   boxes: {
-    birdBox: carried('icon:bird', { at: [-290, 190], size: 100 }),
+    birdBox: carried('icon:bird', { at: [-130, 180], size: 100 }),
     cloudBox: carried('icon:cloud-with-rain', { at: [100, 235], size: 120 }),
     leftBox: carried('icon:fallen-leaf', { at: [300, -600], size: 90, hidden: true }),
     lighterBox: carried(undefined, { at: [160, GROUND + 75], size: [110, 140], inHand: 'icon:red-paper-lantern' }),

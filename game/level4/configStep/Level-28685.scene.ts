@@ -45,12 +45,15 @@ const parasol = drawing(
 );
 const boss = person('boss', {
   mood: 'angry',
-  slots: { ka: { icon: 'identification-card', at: 'handLeft', size: 90 } },
+  slots: {
+    ka: { icon: 'identification-card', at: 'handLeft', size: 90 },
+    given: { icon: 'identification-card', at: 'handRight', size: 90, hidden },
+  },
   acts: {
     at_come: { motion: 'walk', mood: 'angry' },
     at_win: { motion: 'lookAround', mood: 'worried' },
     once_win2: { motion: 'fall', mood: 'dizzy' },
-    at_lose: { motion: 'give', mood: 'joy' },
+    at_lose: { motion: 'give', mood: 'joy', shows: ['given'], hides: ['ka'] },
   },
 });
 

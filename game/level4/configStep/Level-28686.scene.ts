@@ -71,7 +71,7 @@ export default doorScene({
   },
   lines: {
     start: ['talk1', '我教体育，课全被数学老师借走了'],
-    start2: ['talk2', '改成拳馆，她就不敢来借了'],
+    start2: ['talk1', '改成拳馆，她就不敢来借了'],
     lose: ['talk3', '体育老师病了，这节上数学'],
     early: ['talk2', '门开早了，我手上还光着呢'],
     win: ['talk4', '你们继续，我就是路过'],
@@ -118,7 +118,7 @@ export default doorScene({
       takes: 'quantao',
       after: 10,
       tips: '拖动老师的拳套给女孩',
-      says: ['', '老师，这个算家庭作业吗'],
+      says: ['', '她问老师，这个算家庭作业吗'],
       area: [200, 220, { at: [60, -100] }],
     },
     { id: 12, tips: '最后拖动拳套到门', area: [130, 300, { at: [300, -60] }] },

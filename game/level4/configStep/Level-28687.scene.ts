@@ -23,7 +23,7 @@ const owner = person('man', {
     at_5: { motion: 'handsOnHips', mood: 'smug', shows: ['lian'] },
     at_win: { motion: 'scared', mood: 'shocked' },
     at_win2: { motion: 'cry', mood: 'cry', shows: ['kao'] },
-    at_lose: { motion: 'bow', mood: 'shy' },
+    at_lose: { motion: 'still', mood: 'shy' },
   },
 });
 /** Eight red booklets, one for each of his houses. */
@@ -44,11 +44,12 @@ const deeds = drawing(
   () => ({ x: 0, y: 0, width: 164, height: 118 }),
 );
 const policeman = person('policeman', {
+  slots: { award: { icon: 'draw:certificate', at: 'handRight', size: 120, hidden } },
   acts: {
     at_come: { motion: 'walk', mood: 'angry' },
     at_win: { motion: 'point', mood: 'angry' },
     at_win2: { motion: 'pull', mood: 'angry' },
-    at_lose: { motion: 'still', mood: 'love' },
+    at_lose: { motion: 'give', mood: 'love', shows: ['award'] },
   },
 });
 
@@ -71,7 +72,7 @@ export default doorScene({
     not_12: ['talk1', '开呀，我这么老实，不怕查'],
     win: ['talk2', '装穷装得挺像，原来是个奸商'],
     win2: ['talk1', '冤枉呀，这身是借来的'],
-    lose: ['talk2', '这么清苦，给你发个良心商家'],
+    lose: ['talk2', '这么清苦，发张奖状'],
   },
   tray: { what: 'magnifier', count: 11, size: 100 },
   room: { dian: picture(backdrop('shop', 'evening')), men: door() },
@@ -95,7 +96,7 @@ export default doorScene({
       id: 2,
       tips: '拖动放大镜到秤',
       says: '秤底下粘着磁铁，一斤就八两',
-      at: [-290, -60],
+      at: [-215, -42],
       size: 110,
       was: 'icon:balance-scale',
       gets: 'icon:magnet',
@@ -166,7 +167,7 @@ export default doorScene({
       id: 10,
       tips: '拖动放大镜到破碗',
       says: '破碗掉了漆，底下是金的',
-      at: [110, 185],
+      at: [-180, 185],
       size: 80,
       was: 'bowl',
       now: drawProp('bowl', { color: 'gold' }),

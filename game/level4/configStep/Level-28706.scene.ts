@@ -85,7 +85,7 @@ export default pairTestScene({
       id: 2,
       asks: ['talk1', '红按钮，反派看见就手痒'],
       test: [redButton, '红按钮'],
-      who: two('nurse', 'push', 'think'),
+      who: two('nurse', 'push', 'think', { icon: redButton, at: 'handRight', size: 90, dx: 40 }),
       is: '别拦我，就按一下，一下',
       isnt: '这是去几楼的',
       looks: '手痒的',

@@ -63,7 +63,7 @@ export default pairTestScene({
       asks: ['talk1', '两位都说没化妆，擦一把'],
       test: [drawProp('towel', { color: 'white' }), '湿毛巾'],
       who: guests(
-        ['wipe', 'happy', { icon: 'draw:towel', color: 'white', at: 'handRight', size: 70, dx: -24 }],
+        ['phone', 'happy', { icon: 'draw:towel', color: 'white', at: 'handRight', size: 70 }],
         ['no', 'scared'],
       ),
       is: '擦吧，正好没洗脸',

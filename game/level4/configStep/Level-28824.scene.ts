@@ -76,7 +76,7 @@ export default doorScene({
     talk1: { at: [-215, 35], voice: 'man' },
     talk2: { at: [215, 30], tail: 'right', voice: 'oldMan' },
     talk3: { at: [-5, 30], voice: 'woman' },
-    talk4: { at: [-95, 270], voice: 'monster' },
+    talk4: { at: [-95, 270], who: 'new_2', voice: 'monster' },
   },
   lines: {
     start: ['talk1', '坏了，朕睡过了早朝'],

@@ -1,8 +1,9 @@
 // A boy makes his home look as if it had been robbed already, himself included, and
 // an onion does the rest. The thief is so sorry for them that he leaves something.
 
-import { dot, line } from '../../../art/draw.ts';
+import { dot, line, rect } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { cord, DOOR, door, doorScene } from './doorCheck.scene.ts';
 
@@ -13,6 +14,12 @@ const pale = drawing(
   () => ({ x: 0, y: 0, width: 120, height: 120 }),
 );
 
+const fifty = drawing(
+  () =>
+    rect(0, 0, 120, 64, '#4f9b78', 6) + rect(6, 6, 108, 52, '#dff3e6', 4) + written('50', 32, 12, 56, 40, '#2f7a58'),
+  () => ({ x: 0, y: 0, width: 120, height: 64 }),
+);
+
 const boy = person('boy', {
   wears: 'nothing',
   mood: 'smug',
@@ -21,15 +28,16 @@ const boy = person('boy', {
     before_9: { look: 'beanieHat', color: 'red' },
     after_10: { icon: 'draw:carton', at: 'face', size: 190, dy: 170, z: 90, hidden },
     after_11: { look: 'tears', hidden },
-    qian: { icon: 'yen-banknote', at: 'handRight', size: 110, dy: -60, z: 99, hidden },
+    fifty: { icon: fifty, at: 'handRight', size: 110, dy: -60, z: 99, hidden },
+    earned: { icon: 'yen-banknote', at: 'handRight', size: 110, dy: -60, z: 99, hidden },
   },
   acts: {
     at_9: { motion: 'still', mood: 'cold' },
     at_10: { motion: 'still', mood: 'smug' },
     at_11: { motion: 'still', mood: 'cry' },
     at_win: { motion: 'still', mood: 'cry' },
-    at_win3: { motion: 'still', mood: 'sad', shows: ['qian'] },
-    at_win4: { motion: 'jump', mood: 'joy', shows: ['qian'], hides: ['after_11'] },
+    at_win3: { motion: 'still', mood: 'sad', shows: ['fifty'] },
+    at_win4: { motion: 'jump', mood: 'joy', shows: ['earned'], hides: ['after_11'] },
     at_lose: { motion: 'scared', mood: 'scared' },
   },
 });
@@ -38,7 +46,7 @@ const thief = person('thief', {
     mask: { look: 'thiefMask' },
     hat: { look: 'beanieHat', color: 'black' },
     dai: { icon: 'draw:sack', size: 110, at: 'handLeft' },
-    wushi: { icon: 'yen-banknote', size: 90, at: 'handRight', hidden },
+    wushi: { icon: fifty, size: 90, at: 'handRight', hidden },
   },
   acts: {
     at_come: { motion: 'sneak', mood: 'evil' },
