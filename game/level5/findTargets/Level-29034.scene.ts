@@ -35,6 +35,7 @@ const apron = cut(
   '-18,-40,0.1 18,-40,0.1 20,-10 38,44,0.2 -38,44,0.2 -20,-10',
   '<path d="M-16 -40C-16 -62 16 -62 16 -40" fill="none" stroke="#b3203a" stroke-width="5"/>',
 );
+const nappy = cut('-34,-16,0.2 34,-16,0.2 30,4 12,20,0.3 -12,20,0.3 -30,4');
 const parasol = cut('-76,20,0.1 -40,-40 0,-58 40,-40 76,20,0.1', rect(-4, 18, 8, 80, '#8a5c47', 3));
 const bag = cut(
   '-40,-20,0.3 40,-20,0.3 48,44,0.3 -48,44,0.3',
@@ -83,7 +84,7 @@ const SAME = {
     '凉快，蜜蜂老跟着我',
   ],
   baby: [
-    collage([standee(person('baby', { mood: 'joy' }), 0.5), 0, 0], [square(56, 36), 0, -52]),
+    collage([standee(person('baby', { mood: 'joy' }), 0.5), 0, 0], [nappy, 0, -40]),
     [-146, -290],
     '宝宝的尿布',
     'baby',
@@ -98,7 +99,7 @@ const SAME = {
     '老伴说丢不了',
   ],
   bag: [bag, [222, -330], '布袋子', 'woman', '买菜专用，装得多'],
-  bow: [collage(['pig', 0, 0, 130], [bow, 18, 66, 60]), [322, -310], '小猪头上的蝴蝶结', 'girl', '今天相亲'],
+  bow: [collage(['pig', 0, 0, 130], [bow, 22, 52, 56]), [322, -310], '小猪头上的蝴蝶结', 'girl', '今天相亲'],
 } as const satisfies Readonly<Record<string, readonly [Drawing, readonly [number, number], string, ...Says]>>;
 type Same = keyof typeof SAME;
 

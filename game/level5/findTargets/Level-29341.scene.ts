@@ -25,11 +25,11 @@ const SOUVENIRS = {
   cup: ['cup', 84, [20, 130], '情侣杯', '一对的，那只她带走了'],
   bear: ['icon:teddy-bear', 96, [180, 150], '小熊', '夹了两百块才夹上来'],
   umbrella: ['icon:umbrella', 100, [310, 110], '雨伞', '下雨的时候，都歪在她那边'],
-  book: ['icon:open-book', 90, [-310, -30], '菜谱', '就做过一次，消防车来了'],
-  camera: ['icon:camera', 84, [-150, -10], '相机', '里面三千张，都是她'],
-  shell: ['icon:spiral-shell', 80, [10, -30], '贝壳', '她说能听见大海，我听见肚子叫'],
-  guitar: ['icon:guitar', 110, [170, -10], '吉他', '我就会一首，她听了三年'],
-  letter: ['icon:love-letter', 84, [310, -50], '情书', '错别字都是她帮我改的'],
+  book: ['icon:open-book', 90, [-310, -5], '菜谱', '就做过一次，消防车来了'],
+  camera: ['icon:camera', 84, [-150, 10], '相机', '里面三千张，都是她'],
+  shell: ['icon:spiral-shell', 80, [-130, -190], '贝壳', '她说能听见大海，我听见肚子叫'],
+  guitar: ['icon:guitar', 110, [170, 28], '吉他', '我就会一首，她听了三年'],
+  letter: ['icon:love-letter', 84, [310, -15], '情书', '错别字都是她帮我改的'],
   ring: ['icon:ring', 76, [-300, -190], '戒指', '这个，还没来得及送'],
 } as const satisfies Readonly<Record<string, readonly [PropName, number, readonly [number, number], string, string]>>;
 type Souvenir = keyof typeof SOUVENIRS;
@@ -39,7 +39,7 @@ export default findTargets({
   name: '全给你找出来',
   title: '帮小狗挖出12样东西',
   levelType: '找茬',
-  view: { at: [60, -315], width: 580 },
+  view: { at: [100, -341], width: 470 },
   unseen: 'plain',
   bubbles: { he: { at: [40, -236], voice: 'man' }, she: { at: [240, -214], tail: 'right', voice: 'woman' } },
   lines: {
@@ -79,7 +79,7 @@ export default findTargets({
       },
     ),
     dogSk: figure(animal('dog', { mood: 'joy', acts: { at_win: 'jump' } }), {
-      at: [-170, -450],
+      at: [-95, -450],
       scale: 0.42,
     }),
   },

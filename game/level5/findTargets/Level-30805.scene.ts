@@ -40,6 +40,11 @@ const bouquet = collage(
   ['sausage', 0, 34, 70, 90],
   ['icon:bouquet', 0, -20, 110],
 );
+/** Nothing more to see there: she holds it. */
+const inHerHand = drawing(
+  () => '',
+  () => ({ x: -50, y: -50, width: 100, height: 100 }),
+);
 /** One more for each blow. */
 const feathers = Object.fromEntries(
   Array.from({ length: 11 }, (_, i) => [
@@ -111,9 +116,11 @@ export default findTargets({
     },
     flowers: {
       what: bouquet,
+      found: inHerHand,
       place: { at: [284, -352], size: 66 },
       hidden: true,
       card: '火腿肠花束',
+      icon: bouquet,
       tip: '上滑锅盖，拖动火腿肠花束给她',
       says: ['he', '送你的，花会谢，肠不会'],
     },
@@ -163,7 +170,10 @@ export default findTargets({
     sheSk: figure(
       person('mother', {
         mood: 'angry',
-        slots: { pillow: { icon: 'draw:pillow', at: 'handRight', size: 130 } },
+        slots: {
+          pillow: { icon: 'draw:pillow', at: 'handRight', size: 130 },
+          after_flowers: { icon: bouquet, at: 'handLeft', size: 150, hidden: true },
+        },
         acts: {
           animation: 'handsOnHips',
           da: { motion: 'attack', mood: 'angry' },

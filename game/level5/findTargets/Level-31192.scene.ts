@@ -6,11 +6,11 @@ import { findTargets, type Hideout } from './findTargets.scene.ts';
 
 /** Covers over nuts: their size, place, way and name in a tip, and the squirrel's line. */
 const COVERED = {
-  stone: ['stone', 130, [-270, -280], 'up', '石头', '这块石头我记了一年，记错了'],
+  stone: ['stone', 130, [-280, -262], 'up', '石头', '这块石头我记了一年，记错了'],
   hat: ['icon:top-hat', 120, [60, -340], 'up', '帽子', '帽子的主人去年就走了'],
   tree: ['tree', 150, [200, -545], 'up', '小树', '我说怎么拔不动，长根了'],
   pumpkin: ['pumpkin', 130, [290, -300], 'down', '南瓜', '南瓜是后来长的，不怪我'],
-  leaf: ['icon:maple-leaf', 120, [-110, -265], 'down', '落叶', '这片叶子底下，对，还有九万片'],
+  leaf: ['icon:maple-leaf', 120, [-110, -255], 'down', '落叶', '这片叶子底下，对，还有九万片'],
   branch: ['icon:nest-with-eggs', 120, [-300, 120], 'down', '鸟巢', '我说找不着，它孵着呢'],
   nest: ['icon:empty-nest', 120, [10, 190], 'down', '空鸟窝', '房东，我来拿行李'],
   web: ['icon:spider-web', 120, [290, 90], 'down', '蜘蛛网', '存网盘里了'],
@@ -40,7 +40,7 @@ const OPEN = {
   deer: [[205, -140], 'icon:deer', '小鹿'],
   log: [[300, -160], 'icon:wood', '木头'],
   lizard: [[170, -260], 'icon:lizard', '蜥蜴'],
-  boot: [[-30, -440], 'icon:hiking-boot', '靴子', '这只鞋归我，栗子也归我'],
+  boot: [[50, -470], 'icon:hiking-boot', '靴子', '这只鞋归我，栗子也归我'],
   basket: [[300, -440], 'icon:basket', '篮子', '原来我有篮子呀'],
 } as const satisfies Readonly<
   Record<
@@ -111,26 +111,28 @@ export default findTargets({
   view: { at: [-70, -500], width: 640 },
   unseen: 'plain',
   fliesOut: true,
-  bubbles: { squirrel: { at: [-190, -494], voice: 'boy' }, bird: { at: [-100, 160], voice: 'oldWoman' } },
+  bubbles: { squirrel: { at: [-245, -532], voice: 'boy' }, bird: { at: [-100, 160], voice: 'oldWoman' } },
   lines: {
-    start: ['squirrel', '我眼花，一颗都找不着，你帮我瞧瞧'],
-    lose: ['squirrel', '我眼花了，先冬眠，明年再找'],
+    start: ['squirrel', '我眼花了，你帮我找找'],
+    lose: ['squirrel', '不找了，我先去冬眠'],
     win: ['bird', '这一整片林子，都是你忘的'],
   },
   vain: { squirrelSk: ['squirrel', '嘴里没有，真找过了'] },
   picture: { meadow: picture(backdrop('meadow')) },
   targets: inTurn,
   front: {
-    squirrelSk: picture('icon:chipmunk', { at: [-200, -580], size: 150 }),
+    squirrelSk: picture('icon:chipmunk', { at: [-230, -598], size: 130 }),
     after_win: group(
       {
         trees: picture(
           collage(
-            ...([-330, -230, -120, 0, 110, 230, 330] as const).map(
-              (x, i) => ['icon:deciduous-tree', x, (i % 2) * 20, 150] as const,
+            ...[240, 120, 0, -120].flatMap((y, row) =>
+              [-330, -220, -110, 0, 110, 220, 330].map(
+                (x, i) => ['icon:deciduous-tree', x + (row % 2) * 40 - 20, y + (i % 2) * 20, 150] as const,
+              ),
             ),
           ),
-          { at: [0, -250] },
+          { at: [0, -210] },
         ),
       },
       { hidden: true },

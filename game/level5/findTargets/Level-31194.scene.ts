@@ -1,7 +1,7 @@
 // Once a month the teddy bears are washed, and they know the day. Ten of them hide; the eleventh, in the machine already, is
 // father in his bear pyjamas.
 
-import { rect } from '../../../art/draw.ts';
+import { dot, group as moved, rect } from '../../../art/draw.ts';
 import { animal, drawing, type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop, collage, figure, group, picture, standee } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
@@ -82,6 +82,15 @@ const REAL: readonly (readonly [PropName, number, readonly [number, number]])[] 
   ['icon:timer-clock', 84, [150, 12]],
   ['icon:birthday-cake', 90, [14, -148]],
 ];
+/** Behind the glass of the machine. */
+const father = drawing(
+  () => {
+    const him = standee(person('father', { wears: 'pyjamas', color: 'brown', mood: 'shy' }), 0.42).svg();
+    const foam = [-52, -34, -14, 10, 32, 52].map((x, i) => dot(x, 56 - (i % 2) * 8, 15, '#ffffff', 'opacity=".85"'));
+    return `<clipPath id="drum"><circle r="62"/></clipPath><g clip-path="url(#drum)">${dot(0, 0, 62, '#8fdcff')}${moved('translate(0 148)', him)}${foam.join('')}</g>`;
+  },
+  () => ({ x: -62, y: -62, width: 124, height: 124 }),
+);
 const boards = drawing(() => [0, 160, 320].map(y => rect(-366, y, 732, 14, '#b98f66', 4)).join(''));
 
 export default findTargets({
@@ -119,12 +128,9 @@ export default findTargets({
     ) as { readonly [B in Bear]: Hideout }),
     father: {
       what: standee(animal('bear', { mood: 'asleep' }), 0.46),
-      found: collage(
-        [standee(person('father', { wears: 'pyjamas', color: 'brown', mood: 'shy' }), 0.5), 0, 0],
-        ['bubbles', 60, 40, 80],
-      ),
+      found: father,
       place: { stands: [-230, -640] },
-      foundAt: { stands: [-230, -660] },
+      foundAt: { at: [-230, -546] },
       tip: '点击洗衣机里的大熊',
       says: ['dad', '我说这睡衣太像了'],
     },

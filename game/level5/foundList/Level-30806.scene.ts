@@ -140,7 +140,7 @@ export default foundListScene({
   picture: {
     livingRoom: picture(backdrop('livingRoom')),
     shelf1: picture('wallShelf', { at: [310, 196], size: 120 }),
-    shelf2: picture('wallShelf', { at: [312, 66], size: 120 }),
+    shelf2: picture('wallShelf', { at: [276, 60], size: 190 }),
     vase: picture('vase', { stands: [-95, 112], size: 50 }),
     violin: picture('icon:violin', { at: [300, 233], size: 64 }),
     duck: picture('icon:duck', { at: [150, -124], size: 80 }),

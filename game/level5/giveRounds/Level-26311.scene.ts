@@ -2,7 +2,7 @@
 // gets all that is sweet, and the other one gets a broom, a book and her father's spear.
 
 import { dot, line, rect, shape } from '../../../art/draw.ts';
-import { type Act, drawing, type PropName, person } from '../../../art/index.ts';
+import { type Act, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop, carried, figure, group, picture, portrait, window } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from '../../level/propBox/propBox.scene.ts';
 
@@ -41,7 +41,7 @@ const THINGS = [
   ['木桶', 'woodenTub', 'left', '泡脚正好，就是味儿有点怪', '这是马桶，我刷了二十年'],
   ['长枪', 'spear', 'right', '爹的枪，我单手就能转', '太沉了，我都累哭了'],
 ] as const satisfies readonly (readonly [string, Art | PropName, 'left' | 'right', string, string])[];
-const [WINE, BROOM, SWORD] = [1, 2, 8];
+const [WINE, BROOM, SWORD, COIN] = [1, 2, 8, 10];
 
 const LEFT = { to: '左边的假小姐', onto: 'nv1', talk: 'talk1' } as const;
 const RIGHT = { to: '右边的真小姐', onto: 'nv2', talk: 'talk2' } as const;
@@ -50,7 +50,8 @@ const steps = THINGS.map(([name, , side, says], i) => {
   const { to, onto, talk } = side === 'left' ? LEFT : RIGHT;
   const id = i + 1;
   const first = id === SWORD && { tips: `上滑晾着的床单，再拖动剑给${to}`, after: 'chuang' };
-  return { id, tips: `拖动${name}给${to}`, takes: `dong${id}`, onto, says: [talk, says] as const, ...first };
+  const gone = id === COIN && { gone: true as const };
+  return { id, tips: `拖动${name}给${to}`, takes: `dong${id}`, onto, says: [talk, says] as const, ...first, ...gone };
 });
 /** Step 21 is the first thing for the wrong one. */
 const slips = THINGS.map(([name, , side, , says], i) => {
@@ -190,11 +191,12 @@ export default propBoxScene({
     after_1: picture('wineJar', { stands: [-335, GROUND - 10], size: 100, hidden }),
     after_3: picture('roastChicken', { stands: [-60, GROUND - 10], size: 90, hidden }),
     after_25: picture('pipa', { stands: [335, -262], size: 100, hidden }),
-    after_29: picture('carton', { stands: [50, -345], size: 80, hidden }),
+    after_29: picture(drawProp('chest', { open: 1, inside: [] }), { stands: [50, -345], size: 80, hidden }),
     after_11: picture('woodenTub', { stands: [-265, GROUND - 90], size: 120, hidden }),
     after_31: picture('woodenTub', { stands: [50, GROUND + 110], size: 90, hidden }),
     after_4: picture('exerciseBook', { stands: [70, GROUND - 10], size: 90, hidden }),
-    while_10: picture(COPPER, { at: [290, -170], size: 90, hidden }),
+    after_8: picture('sword', { at: [290, -255], size: 130, angle: 180, hidden }), // the hole hides the rest of it
+    after_10: picture(COPPER, { at: [320, -425], size: 56, hidden }),
     after_24: thrown('exerciseBook'),
     after_26: thrown('sickle'),
     after_28: thrown('sword'),

@@ -61,7 +61,7 @@ export default class Level26311 extends PropBoxLevelBase<typeof scene> {
   protected override async winAnim(): Promise<void> {
     await this.tell('win');
     await Promise.all([this.glide('nv1', { x: -690 }, 0.6), this.glide('nv2', { x: 90 }, 0.6)]);
-    this.hide('yuan', 'after_4');
+    this.hide('yuan', 'after_4', 'after_8', 'after_10');
     this.change('nv2', { hides: ['after_2'] });
     this.setShown('after_chuang', false);
     void this.glide('nv1', { x: -190 }, 1.2); // with the broom

@@ -52,7 +52,7 @@ const girl = person('woman', {
     animation2: { motion: 'talk', mood: 'happy' },
     jingkong: { motion: 'scared', mood: 'shocked' },
     nvzhan: { motion: 'walk', mood: 'happy', pose: 'stand', shows: ['guai'] },
-    zhan: { motion: 'wave', mood: 'worried', pose: 'stand', shows: ['guai'] },
+    zhan: { motion: 'idle', mood: 'worried', pose: 'stand', shows: ['guai'] },
   },
 });
 const sooty = (x: number, who: Parameters<typeof figure>[0]) => figure(who as never, { at: [x, -120], scale: 0.62 });

@@ -45,7 +45,12 @@ export default goodAndBad({
     { name: '厨师', who: person('chef', { mood: 'sad' }), says: '炸了六只，我一只没尝' },
     {
       name: '胖叔',
-      who: person('boss', { color: 'green', mood: 'worried', build: 'round' }),
+      who: person('boss', {
+        color: 'green',
+        mood: 'worried',
+        build: 'round',
+        slots: { cheeks: { look: 'puffyCheeks' } },
+      }),
       isBad: true,
       says: '口袋是空的，别点我两下',
       hide: '伴娘在门口望风',

@@ -3,7 +3,7 @@
 
 import { person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { foot, NAIL, redPolish } from './feet.scene.ts';
+import { foot, longNail, NAIL, redPolish } from './feet.scene.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 const chief = person('oldMan', {
@@ -36,7 +36,7 @@ export default toolJobScene({
   lines: {
     start: ['talk1', '巨人一觉睡了三年，趾甲比客栈高'],
     start2: ['talk2', '村长，昨晚又戳到月亮了'],
-    no_1: ['talk1', '脚上全是泥，一动刀就打滑'],
+    no_1: ['talk1', '脚上全是泥，啥都打滑'],
     no_2: ['talk1', '松树根还没割松，硬拔他会疼'],
     no_3: ['talk1', '松树还卡着呢，一碰他就蹬腿'],
     no_4: ['talk2', '趾甲还比客栈高，先剪了再说'],
@@ -54,7 +54,9 @@ export default toolJobScene({
   },
   vain: {
     else: ['talk1', '别碰疼他，他一蹬腿村就没了'],
+    before_1: { brought: ['talk2', '不是用在这儿的，换个地方'] },
     before_3: { brought: ['talk2', '松树得先割松，再夹出来'] },
+    before_4: { brought: ['talk2', '趾甲还比客栈高，先剪了再说'] },
     before_5: { brought: ['talk2', '自行车夹得紧，得拿尖嘴的夹'] },
     before_8: { brought: ['talk2', '羊不肯出来，得钩'] },
     brought: ['talk2', '不是用在这儿的，换个地方'],
@@ -174,6 +176,12 @@ export default toolJobScene({
       },
     }),
     after_1: picture('leatherShoes', { stands: [225, -372], size: 74, hidden: true }),
+    after_3: picture('icon:evergreen-tree', { stands: [-215, -432], size: 84, hidden: true }),
+    after_4: picture(longNail, { at: [235, -418], size: [28, 130], angle: 90, hidden: true }),
+    after_5: picture('icon:bicycle', { stands: [-120, -432], size: 84, hidden: true }),
+    after_6: picture('icon:mushroom', { stands: [-35, -432], size: 56, hidden: true }),
+    after_7: picture('icon:cactus', { stands: [35, -432], size: 64, hidden: true }),
+    after_8: picture('icon:ewe', { stands: [125, -432], size: 90, hidden: true }),
     chief: figure(chief, { at: [-305, -352], scale: 0.58 }),
     boy: figure(boy, { at: [300, -352], scale: 0.58 }),
   },

@@ -1,7 +1,7 @@
 // A ghost scratches at windows for a living, and has her nails done. The woman inside wants to know where.
 // Nineteen steps. The clippers are wanted twice, and so is the cotton, dipped anew each time.
 
-import { line, rect } from '../../../art/draw.ts';
+import { line, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { nails } from './nails.scene.ts';
@@ -16,6 +16,14 @@ const PAINTED = nails('#f2304f', {
   on: () =>
     rect(-13, -62, 26, 30, '#ffe08a', 3) + line('0,-62 0,-32', '#7a2140', 4) + line('-13,-47 13,-47', '#7a2140', 4),
 });
+/** Dry skin below a nail. */
+const SKIN = drawing(() =>
+  shape(
+    '-24,2,0 -16,-13,0 -8,-2,0 0,-15,0 8,-2,0 16,-13,0 24,2,0 0,12',
+    '#f0d2b8',
+    'stroke="#a98592" stroke-width="3"',
+  ),
+);
 /** On the shelf they lie side by side. */
 const SET = drawing(() => [-34, 0, 34].map(x => rect(x - 13, -44, 26, 88, '#ff8fb1', 13)).join(''));
 
@@ -172,7 +180,12 @@ export default toolJobScene({
     after_16: picture(nails('#f2304f', { long: 60 }), { ...HAND, hidden }),
     after_17: picture(PAINTED, { ...HAND, hidden }),
     after_19: picture('sparkles', { at: [110, 130], size: 330, hidden }),
-    before_4: picture('dots', { at: [130, 10], size: 200, tint: '#c9b6d6' }),
+    before_4: group({
+      skin1: picture(SKIN, { at: [74, 108] }),
+      skin2: picture(SKIN, { at: [146, 134] }),
+      skin3: picture(SKIN, { at: [216, 116] }),
+      skin4: picture(SKIN, { at: [290, 36] }),
+    }),
     before_1: picture('dust', { at: [130, -60], size: 330, opacity: 230 }),
     hand: area([420, 560], { at: [110, -80] }),
     after_lose: picture(drawProp('scratches', { color: 'red' }), { at: [-65, 312], size: 170, hidden }), // on the sheet,

@@ -88,7 +88,11 @@ const washer = person('woman', {
   wears: 'overalls',
   hair: 'bun',
   mood: 'happy',
-  acts: { while_each: { motion: 'wipe', mood: 'happy' }, at_win: { motion: 'still', mood: 'shocked' } },
+  acts: {
+    while_each: { motion: 'wipe', mood: 'happy' },
+    at_win: { motion: 'still', mood: 'shocked' },
+    at_lose: { motion: 'still', mood: 'worried' },
+  },
 });
 const customer = person('oldMan', {
   wears: 'robe',
@@ -180,7 +184,7 @@ export default toolJobScene({
     { id: 7, takes: 'squeegee', onto: 'carpet', works: 'rub', after: 6, says: ['talk1', '黑水刮走了，再洗一遍'] },
     { id: 8, takes: 'soap', onto: 'carpet', works: 'pour', after: 6, says: ['talk2', '这瓶它也喝了，不挑'] },
     { id: 9, takes: 'brush', onto: 'carpet', works: 'rub', after: 8, says: ['talk1', '红的，蓝的，还有星星'] },
-    { id: 10, takes: 'gun', onto: 'carpet', works: 'rub', after: 9, says: ['talk1', '水一冲，角自己翘起来了'] },
+    { id: 10, takes: 'gun', onto: 'carpet', works: 'rub', after: 9, says: ['talk1', '水一冲，它自己扭了两下'] },
     {
       id: 11,
       takes: 'squeegee',
@@ -207,7 +211,7 @@ export default toolJobScene({
       bug1: picture('icon:beetle', { at: [-120, -350], size: 70 }),
       bug2: picture('icon:bug', { at: [130, -290], size: 70 }),
     }),
-    from3to4: picture('steam', { at: [0, -190], size: 200, hidden }),
+    from3to6: picture('steam', { at: [0, -190], size: 200, hidden }),
     from4to6: picture(suds, { ...HERE, hidden }),
     from6to7: picture(water, { ...HERE, hidden }),
     from8to10: picture(suds, { ...HERE, hidden }),
@@ -218,8 +222,8 @@ export default toolJobScene({
         rug: picture(bright, { at: [0, 0], size: [480, 200], angle: 6 }),
         rider: figure(rider, { at: [0, 10], scale: 0.62 }),
       },
-      { at: [40, 10], hidden, has: [floats] },
+      { at: [70, 80], hidden, has: [floats] },
     ),
   },
-  goes: { win: { washer: [-275, -340], talk1: [-240, 70] } },
+  goes: { win: { washer: [-275, -435], talk1: [-240, -25] } },
 });

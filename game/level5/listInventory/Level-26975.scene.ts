@@ -2,7 +2,7 @@
 // The village's television hangs on one ear.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, collage, component, figure, picture } from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 const EAR = [95, -330] as const;
@@ -139,7 +139,7 @@ export default toolJobScene({
     ear: area([330, 560], { at: [95, -20] }),
     before_11: picture('zzz', { at: [58, 0], size: 110, has: [snores] }),
     before_10: picture('ingot', { at: [62, -90], size: 110 }),
-    before_4: picture('icon:fish', { at: [120, 140], size: 110 }),
+    before_4: picture(collage(['puddle', 0, -42, 150], ['icon:fish', 0, 0, 110]), { at: [120, 130], size: 150 }),
     before_9: picture('icon:mosquito', { at: [85, -255], size: 110 }),
     before_1: picture('icon:spider-web', { at: [95, 0], size: 420, opacity: 220 }),
     after_win: picture('icon:parrot', { at: [120, 30], size: 230, hidden, has: [snores] }),

@@ -3,7 +3,7 @@
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { foot, NAIL, redPolish } from './feet.scene.ts';
+import { foot, longNail, NAIL, redPolish } from './feet.scene.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 const fisher = person('farmer', {
@@ -40,7 +40,7 @@ export default toolJobScene({
   lines: {
     start: ['talk1', '巨人翻了个身，这只脚归海边了'],
     start2: ['talk2', '别动刀别夹肉，隔壁村就这么飞的'],
-    no_1: ['talk1', '脚上全是海藻，剪刀打滑'],
+    no_1: ['talk1', '脚上全是海藻，啥都打滑'],
     no_4: ['talk2', '趾甲还能当桅杆呢，先剪了'],
     no_5: ['talk1', '船锚还卡着，一钩就扎他'],
     no_9: ['talk2', '药膏没抹，包起来会发芽'],
@@ -54,6 +54,8 @@ export default toolJobScene({
   },
   vain: {
     else: ['talk2', '小心点，他一蹬腿咱就出海了'],
+    before_1: { brought: ['talk1', '不是用在这儿的，换个地方'] },
+    before_4: { brought: ['talk2', '趾甲还能当桅杆呢，先剪了'] },
     before_5: { brought: ['talk1', '船锚夹得紧，得拿尖嘴的夹'] },
     before_8: { brought: ['talk2', '章鱼滑溜溜的，得钩'] },
     brought: ['talk1', '不是用在这儿的，换个地方'],
@@ -85,7 +87,7 @@ export default toolJobScene({
         ['talk1', '船锚还卡着，章鱼一躲就扎他'],
       ],
     },
-    { id: 5, takes: 'pincers', onto: 'before_5', works: 'shake', after: 4, says: ['talk1', '原来我的船是这么丢的'] },
+    { id: 5, takes: 'pincers', onto: 'before_5', works: 'shake', after: 4, says: ['talk1', '我的船，原来是这么丢的'] },
     {
       id: 8,
       takes: 'hook',
@@ -135,6 +137,9 @@ export default toolJobScene({
         before_8: picture('icon:octopus', { at: [-44, -128], size: 96 }),
       },
     }),
+    after_4: picture(longNail, { at: [-190, -418], size: [34, 150], angle: 90, hidden: true }),
+    after_5: picture('icon:anchor', { stands: [-50, -432], size: 80, hidden: true }),
+    after_8: picture('icon:octopus', { stands: [80, -432], size: 80, hidden: true }),
     fisher: figure(fisher, { at: [-300, -352], scale: 0.58 }),
     aunt: figure(aunt, { at: [305, -352], scale: 0.58 }),
   },

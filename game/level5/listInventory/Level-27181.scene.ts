@@ -121,7 +121,7 @@ export default listInventoryScene({
       name: '风铃',
       icon: 'icon:wind-chime',
       tips: '拖动风铃到钩子',
-      says: ['talk1', '风铃响了，哑铃太占地，石头怕没位子'],
+      says: ['talk1', '风铃响了，先给石头留个座'],
     },
     { id: 10, name: '空袋子', icon: BAG, tips: '', says: ['talk1', '空袋子先走一步了'] },
     { id: 11, name: '石头', icon: 'stone', tips: '', says: ['talk1', '石头滚下山了，没等我'] },

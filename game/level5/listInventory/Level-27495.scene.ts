@@ -86,7 +86,7 @@ export default toolJobScene({
   bubbles: {
     talk1: { at: [-260, 20], voice: 'oldMan' },
     talk2: { at: [265, -30], tail: 'right', voice: 'woman' },
-    talk3: { at: [10, 110], voice: 'baby', mood: 'happy' },
+    talk3: { at: [60, 10], voice: 'baby', mood: 'happy', who: 'fruit' },
   },
   lines: {
     not_7: ['talk1', '架子和坑都弄好，再下种'],
@@ -301,5 +301,5 @@ export default toolJobScene({
     snake: figure(snake, { at: [225, -345], scale: 0.72 }),
     field: area([370, 380], { at: [15, -170] }),
   },
-  goes: { 1: { snake: [285, -345] }, 14: { snake: [-150, -345] }, lose: { snake: [-150, -345] } },
+  goes: { 1: { snake: [285, -345] }, 14: { snake: [-95, -345] }, lose: { snake: [-95, -345] } },
 });

@@ -76,7 +76,12 @@ const man = person('man', {
 });
 const cat = animal('cat', {
   mood: 'bored',
-  acts: { animation: { motion: 'idle', mood: 'bored' }, while_each: { motion: 'lookAround', mood: 'love' } },
+  acts: {
+    animation: { motion: 'idle', mood: 'bored' },
+    while_each: { motion: 'lookAround', mood: 'love' },
+    while_4: { motion: 'still', mood: 'sad' },
+    while_5: { motion: 'still', mood: 'disgusted' },
+  },
 });
 const wife = person('woman', { hair: 'bob', wears: 'cardigan', mood: 'worried' });
 const sleeper = animal('cat', {
@@ -121,7 +126,11 @@ export default toolJobScene({
     win2: ['talk1', '哎，你坐哪儿呢'],
     win3: ['talk3', '再加张显卡，屁股还有点凉'],
   },
-  vain: { cat: ['talk2', '不吃，我等它热'], else: ['talk1', '装机箱里，别装猫身上'] },
+  vain: {
+    cat: ['talk2', '不吃，我等它热'],
+    cables: ['talk1', '光有线，电从哪来'],
+    else: ['talk1', '装机箱里，别往身上装'],
+  },
   tools: {
     board: [board, '主板'],
     cpu: [chip, 'cpu'],

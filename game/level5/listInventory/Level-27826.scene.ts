@@ -232,8 +232,9 @@ export default toolJobScene({
     after_10: picture(cover, { at: HERE, scale: 1.06, hidden }),
     lying: group(
       {
-        before_5: picture(black),
+        before_6b: group({ before_5: picture(black) }),
         after_5: picture(open, { hidden }),
+        after_6b: picture(open, { hidden }), // whoever puts something in has it open
         after_5b: group(
           {
             before_6: picture(noodle, { at: [-46, 126] }),
@@ -253,9 +254,11 @@ export default toolJobScene({
       },
       { at: HERE },
     ),
-    before_5b: group({ before_2: picture('stain', { at: [60, -60], size: 180, opacity: 230 }) }),
+    before_6c: group({
+      before_5b: group({ before_2: picture('stain', { at: [60, -60], size: 180, opacity: 230 }) }),
+    }),
     after_lose: picture('smoke', { at: [45, 0], size: 300, hidden }),
-    after_2: picture('sparkles', { at: [130, 60], size: 70, hidden }),
+    after_2: picture('sparkles', { at: [-40, -275], size: 70, hidden }),
     phone: area([280, 460], { at: HERE }),
   },
 });

@@ -76,9 +76,9 @@ export default toolJobScene({
     no_14: ['talk1', '眉毛还没画呢'],
     no_15: ['talk1', '头发还翘着呢'],
     lose: ['talk2', '呜噜，不，像，人'],
-    lose2: ['talk1', '快跑，他吃面膜'],
+    lose2: ['talk1', '快跑，他真咬人'],
     win: ['talk1', '等等，您是，教授'],
-    win2: ['talk3', '柴呢，我让你们看着火，论文写了吗'],
+    win2: ['talk3', '火呢，柴呢，论文呢'],
   },
   vain: {
     cream: ['talk2', '甜的，还，要'],

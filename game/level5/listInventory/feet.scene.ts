@@ -20,7 +20,8 @@ const NAILS = [
 export const NAIL = ['toes', 'long1', 'long2', 'long3', 'long4', 'long5'] as const;
 
 const hidden = true;
-const longNail = drawing(
+/** Cut off, or still on its toe. */
+export const longNail = drawing(
   () =>
     shape('-58,0 -60,-150 -44,-300 10,-352 48,-300 56,-150 54,0', '#d9b79a') +
     shape('-50,0 -52,-150 -36,-292 8,-338 40,-292 48,-150 46,0', '#fff1d6'),
