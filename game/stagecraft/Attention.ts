@@ -263,7 +263,8 @@ export class Attention extends Component {
     const taker = touched && (this.#level.handedOut?.(touched) ?? touched);
     const seen = game ? seenAt(game, at) : [];
     const nodes = new Set<Node>();
-    for (const one of [touched, taker, ...seen]) {
+    const scrolled = touched?.closest(ScrollView)?.content; // also where the finger is between two cards
+    for (const one of [touched, taker, scrolled, ...seen]) {
       for (let node = one; node && node !== game; node = node.parent) nodes.add(node);
     }
     const beside = (seen[0]?.parent?.children ?? []).filter(node => !nodes.has(node)).map(placeOf);

@@ -29,6 +29,8 @@ export interface Surroundings {
   ownerOf?(plate: Node): Node | null | undefined;
   /** Places on which something can be dropped now. */
   readonly dropPlaces?: readonly Node[];
+  /** Nothing is to be touched any more: the level has been won or lost. */
+  readonly isDecided?: boolean;
   /** Where the last finger was. */
   readonly touchedAt?: Point | undefined;
 }
@@ -175,11 +177,11 @@ function larger({ x, y, width, height }: Box): Box {
 function coversFor(
   plate: Node,
   head: Box,
-  { scenery, touchedAt, dropPlaces }: Surroundings,
+  { scenery, touchedAt, dropPlaces, isDecided }: Surroundings,
   sights: readonly Sight[],
 ): Cover[] {
   const isSpoken = plate.child('talkTail') !== undefined; // messages lie below everything, and stay there
-  const things = isSpoken ? thingsToTouch(scenery, dropPlaces) : [];
+  const things = isSpoken && !isDecided ? thingsToTouch(scenery, dropPlaces) : [];
   const words = isSpoken ? wordsIn(scenery) : [];
   const worn = isSpoken && head.width > 0 ? picturesAround(head, scenery) : [];
   const shareOf = (many: readonly unknown[]) => Math.min(1, FEW / many.length);
