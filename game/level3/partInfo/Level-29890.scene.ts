@@ -91,6 +91,7 @@ export default trayScene({
     {
       id: 4,
       tips: '拖动猴毛给大哭的宝宝',
+      gone: true,
       area: [120, 140, { at: [-290, -370] }],
       says: '不哭不哭，我给你翻跟头',
       speaks: 'message',
@@ -119,6 +120,7 @@ export default trayScene({
     {
       id: 8,
       tips: '拖动猴毛给躺着的猪',
+      gone: true,
       area: [150, 160, { at: [280, -550] }],
       says: '师兄，往左点，再往左点',
       speaks: 'message',
@@ -133,6 +135,7 @@ export default trayScene({
     {
       id: 10,
       tips: '双击大门，拖动猴毛给母鸡',
+      gone: true,
       area: [80, 110, { at: [-310, -190] }],
       says: '鸡吃饱了，别啄我',
       speaks: 'message',
@@ -168,7 +171,7 @@ export default trayScene({
     counter: picture('cupboard', { stands: [90, -255], size: 160 }),
     stove: picture('stove', { stands: [90, -160], size: 120 }),
     pot: picture('pot', { stands: [90, -140], size: 90 }),
-    after_2: worker('draw:ladle', 'write', [185, -270]),
+    after_2: worker('draw:ladle', 'write', [-35, -262]),
     yard: group(
       {
         garden: window(GATE.size, { view: picture(backdrop('village'), { at: [0, 60], scale: 0.5 }) }, { at: GATE.at }),

@@ -21,9 +21,9 @@ const LAPTOP = { stands: [90, -590], size: 190 } as const;
 const PHONE = { at: [275, -570], angle: 75, size: [75, 140] } as const;
 
 const family = photoOf([
-  person('father', { mood: 'happy' }),
+  person('father', { mood: 'happy', pose: 'kneel' }),
   person('girl', { mood: 'joy' }),
-  person('mother', { mood: 'happy' }),
+  person('mother', { mood: 'happy', pose: 'kneel' }),
 ]);
 
 const girl = person('girl', {
@@ -72,8 +72,8 @@ export default partInfoScene({
     talk1: { at: [-45, -195], voice: 'girl' },
     talk2: { at: [50, 178], tail: 'right', voice: 'ghost' },
     talk3: { at: [165, 166], tail: 'right', voice: 'ghost', mood: 'sad' },
-    talk4: { at: [50, 178], tail: 'right', voice: 'ghost' },
-    talk5: { at: [165, 166], tail: 'right', voice: 'ghost' },
+    talk4: { at: [-20, 148], voice: 'ghost', who: 'nanSk' },
+    talk5: { at: [120, 136], tail: 'right', voice: 'ghost', who: 'motherSk' },
   },
   lines: {
     '1_17': ['talk4', '老婆，你看这些人都睡着了耶', 2.5],
@@ -125,8 +125,8 @@ export default partInfoScene({
       lightSk: picture(drawProp('lightBeam'), { at: [-190, -60], angle: 24, opacity: 110 }),
     }),
     air1Sk: picture(drawProp('wind'), { at: [130, 270], hidden: true, has: [blows] }),
-    nanSk: figure(father, { at: [-20, -162], scale: 0.62, opacity: 215, has: [floats] }),
-    motherSk: figure(mother, { at: [120, -172], scale: 0.6, opacity: 215, has: [floats] }),
+    nanSk: figure(father, { at: [-20, -192], scale: 0.62, opacity: 215, has: [floats] }),
+    motherSk: figure(mother, { at: [120, -202], scale: 0.6, opacity: 215, has: [floats] }),
     farewell: group(
       {
         father: figure(father, { at: [10, -100], scale: 0.5, opacity: 150, starts: 'leave', has: [floats] }),

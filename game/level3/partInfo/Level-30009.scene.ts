@@ -61,7 +61,7 @@ const fox = person('beauty', {
     animation: { motion: 'drink', mood: 'joy' },
     at_lose: { motion: 'point', mood: 'evil' },
     at_win: { motion: 'phone', mood: 'worried' },
-    at_win3: { motion: 'happy', mood: 'love' },
+    at_win3: { motion: 'give', mood: 'love' },
   },
 });
 const ashore = (i: number, x: number) =>

@@ -68,7 +68,7 @@ export default partInfoScene({
   levelType: '动脑',
   view: { at: [0, 40], width: 750 },
   bubbles: {
-    talk1: { at: [-20, -145], voice: 'girl' },
+    talk1: { at: [-20, -145], voice: 'girl', who: 'mainSk' },
     talk2: { at: [-85, 225], voice: 'ghost' },
     talk3: { at: [105, 215], tail: 'right', voice: 'ghost' },
     talk6: { at: [-250, -300], voice: 'man' },
@@ -138,6 +138,7 @@ export default partInfoScene({
     mainSk: figure(girl, seatIn('bed', BED, girl, BED_SCALE)),
     bedFront: picture(drawProp('bed', { part: 'front' }), { stands: [BED[0], BED[1] - 48], scale: BED_SCALE }),
     mainNode: area([330, 260], { at: [10, -290] }),
+    rail: picture('sheet', { at: [-300, -22], size: [130, 12], tint: '#b98a5a' }),
     washbasin1: picture('basin', BASIN),
     drips: picture('drops', { at: [-290, -170], size: 70 }),
     aromaSk: figure(
@@ -168,7 +169,7 @@ export default partInfoScene({
     waterBox: carried('icon:glass-of-milk', { stands: [255, -650], size: 80, tint: '#8fd6ff' }),
     phoneBox: touched('phone', PHONE),
     swatterBox: carried('swatter', { at: [-90, -470], size: 120 }),
-    towel1Box: carried('towel', { at: [-320, -370], size: 100 }),
+    towel1Box: carried('towel', { at: [-300, -70], size: 100 }),
     towel2Box: carried('towel', { at: [-290, -230], size: 100, tint: '#9cc8e8', hidden: true }),
     after_8: group(
       {

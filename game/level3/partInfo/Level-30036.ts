@@ -33,8 +33,8 @@ export default class Level30036 extends PartInfoLevelBase<typeof scene> {
   protected override async winAnim() {
     await this.speak('win', 'win2', 'win3', 'win4');
     this.hide('nanSk', 'nainaiSk');
-    this.goesOut('nvSk', 'left', 2.5);
     await this.speak('flee');
+    await this.goesOut('nvSk', 'left', 0.8);
     this.suc();
   }
 }

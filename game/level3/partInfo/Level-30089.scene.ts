@@ -10,12 +10,18 @@ const DASH = -420;
 const LAMP = { at: [-40, 330], size: 130 } as const;
 const BOX = { stands: [280, -640], size: 110 } as const;
 
+/** It hangs from the windscreen. */
+const rearView = drawing(
+  () => rect(66, -26, 18, 34, '#3a3346', 6) + rect(0, 0, 150, 62, '#3a3346', 28) + rect(10, 9, 130, 44, '#bfe6ff', 20),
+  () => ({ x: 0, y: -26, width: 150, height: 88 }),
+);
+
 const ghost = person('ghost', {
   mood: 'smug',
   idle: 'animation',
   slots: {
     fu: { look: 'talisman', hidden: true },
-    jing: { icon: 'mirror', at: 'handRight', size: 110, hidden: true },
+    jing: { icon: rearView, at: 'handRight', size: 130, hidden: true },
     shenxian: { icon: 'draw:statue', at: 'handRight', size: 130, hidden: true },
     mojing: { look: 'sunglasses', hidden: true },
     jian: { icon: 'draw:sword', at: 'chest', size: 190, hidden: true },
@@ -30,8 +36,8 @@ const ghost = person('ghost', {
     while_5: { motion: 'cry', mood: 'cry' },
     while_6: { motion: 'crossArms', mood: 'angry', shows: ['mojing'] },
     while_7: { motion: 'shake', mood: 'scared', shows: ['jian'] },
-    while_8: { motion: 'faint', mood: 'dizzy' },
-    while_9: { motion: 'jump', mood: 'scared', shows: ['zhanglang'] },
+    while_8: { motion: 'bow', mood: 'dizzy' },
+    while_9: { motion: 'shake', mood: 'scared', shows: ['zhanglang'] },
     while_10: { motion: 'shake', mood: 'cold' },
     at_11: { motion: 'dance', mood: 'joy' },
     at_12: { motion: 'laugh', mood: 'evil' },
@@ -58,12 +64,7 @@ const woman = person('beauty', {
     at_win2: { motion: 'still', mood: 'happy' },
   },
 });
-/** It hangs from the windscreen. */
-const rearView = drawing(
-  () => rect(66, -26, 18, 34, '#3a3346', 6) + rect(0, 0, 150, 62, '#3a3346', 28) + rect(10, 9, 130, 44, '#bfe6ff', 20),
-  () => ({ x: 0, y: -26, width: 150, height: 88 }),
-);
-/** And this one is let into the roof. */
+/** This one is let into the roof. */
 const roofLamp = drawing(() => rect(0, 0, 130, 44, '#8d86a0', 20) + rect(12, 10, 106, 24, '#c9c4d6', 12));
 const floats = component('NodeAnimation', { size: 10, seconds: 3 });
 

@@ -47,7 +47,7 @@ const girl = person('woman', {
     animation10: { motion: 'still', mood: 'smug', shows: ['painting'] },
     animation12: { motion: 'still', mood: 'disgusted', shows: ['mush'] },
     animation11: { motion: 'cry', mood: 'cry' },
-    at_win: { motion: 'happy', mood: 'joy' },
+    at_win: { motion: 'happy', mood: 'joy', pose: 'stand', hides: ['cheeks'] },
   },
 });
 const creature = person('monster', {
@@ -86,7 +86,7 @@ export default partInfoScene({
   view: { at: [-10, -420], width: 700 },
   bubbles: {
     talk1: { at: [130, -215], voice: 'woman', who: 'mainSk' },
-    talk2: { at: [0, 170], voice: 'monster' },
+    talk2: { at: [0, 170], voice: 'monster', who: 'badManSk' },
     talk3: { at: [270, 10], tail: 'right', voice: 'oldMan' },
   },
   lines: {
@@ -182,6 +182,8 @@ export default partInfoScene({
     goast2: figure(dressed, { at: [-235, 95], scale: 0.3, hidden: true }),
     window2: picture('windowFrame', { ...WINDOW, hidden: true }),
     window1: picture('window', WINDOW),
+    cord: picture('sheet', { at: [40, 342], size: [6, 90], tint: '#5b4b6b' }),
+    bulb: picture('icon:light-bulb', { at: [40, 280], size: 60, angle: 180 }),
     painting: picture('scrollPainting', { at: [170, 230], size: 120 }),
     badManSk: figure(creature, { at: [0, -250], scale: 0.78 }),
     closet2: picture(drawProp('drawers', { open: 1 }), { ...CLOSET, hidden: true }),

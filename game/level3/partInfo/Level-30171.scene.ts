@@ -108,7 +108,7 @@ export default partInfoScene({
     left: picture('icon:fallen-leaf', { at: [-95, 60], size: 70 }),
     sign: picture(drawProp('sign', { plain: 1 }), { stands: [300, -200], size: 150 }, {}),
     rounds: words('第0圈', { letters: 40, color: '#5b3a1e' }, { at: [300, -85] }),
-    birdSk: figure(moving({ bird: 'icon:bird' }, { animation: 'hop' }), { at: [-190, 180], scale: 0.9 }),
+    birdSk: figure(moving({ bird: 'icon:bird' }, { animation: 'hop' }), { at: [-130, 172], scale: 0.9 }),
     grass2: area([10, 10], { at: [-190, FLOOR + 45] }),
     roleLayer: queue(
       HEADBANDS.map((_, i) => ghost(i)),
@@ -130,7 +130,7 @@ export default partInfoScene({
     loseNode: group({ notes: picture('notes', { at: [-20, -30], size: 130 }) }, { hidden: true }),
   },
   boxes: {
-    birdBox: carried(undefined, { at: [-190, 230], size: [120, 110], inHand: 'icon:bird' }),
+    birdBox: carried(undefined, { at: [-130, 222], size: [120, 110], inHand: 'icon:bird' }),
     cloudBox: carried('icon:cloud-with-rain', { at: [100, 235], size: 120 }),
     leftBox: carried('icon:fallen-leaf', { at: [240, -600], size: 90, hidden: true }),
     suitStockingBox: carried(undefined, { at: [235, GROUND + 5], size: [110, 80], inHand: 'icon:socks' }),

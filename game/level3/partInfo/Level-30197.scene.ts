@@ -22,7 +22,7 @@ export default trayScene({
     width: 740,
     of: {
       room: picture(backdrop('room', 'festive')),
-      mother: figure(person('mother', { mood: 'happy' }), { at: [-210, -330] }),
+      mother: figure(person('mother', { wears: 'cardigan', color: 'red', mood: 'happy' }), { at: [-210, -330] }),
       last: picture('sweetDumplings', { at: [0, -70], size: 210 }),
       boy: figure(person('boy', { color: 'yellow', mood: 'hungry' }), { at: [210, -290], scale: 1.1 }),
     },
@@ -43,8 +43,8 @@ export default trayScene({
     shouji: {
       by: 'carry',
       was: 'icon:mobile-phone',
-      at: [-50, -425],
-      size: 121,
+      at: [-50, -415],
+      size: 100,
       onto: 'motherSk',
       says: ['talk1', '喂，来吃元宵，带嘴就行'],
     },
@@ -113,6 +113,7 @@ export default trayScene({
       tips: '双击窗户，拖动元宵给月亮',
       area: [150, 150, { at: [-80, 250] }],
       behind: 'chuanghu',
+      who: 'windowFrame',
       says: '像不像我小时候',
       voice: 'girl',
     },

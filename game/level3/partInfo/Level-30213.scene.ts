@@ -4,7 +4,7 @@ import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, cover, figure, group, photoOf, picture } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
-const PHOTO = [40, 260] as const;
+const PHOTO = [80, 260] as const;
 const FRIDGE = { stands: [314, -331], scale: 0.72 } as const;
 const DOOR = { stands: [-310, -350], size: 200 } as const;
 const POT = { stands: [295, -660], size: 150 } as const;
@@ -16,9 +16,9 @@ const eats = <S extends string>(slot: S) =>
   ({ motion: 'eat', mood: 'happy', shows: ['full', slot], seconds: 0.8 }) as const;
 
 const family = photoOf([
-  person('father', { mood: 'happy' }),
+  person('father', { mood: 'happy', pose: 'kneel' }),
   person('girl', { mood: 'joy' }),
-  person('mother', { mood: 'happy' }),
+  person('mother', { mood: 'happy', pose: 'kneel' }),
 ]);
 
 const child = person('girl', {
@@ -130,13 +130,13 @@ export default partInfoScene({
   },
   game: {
     room: picture(backdrop('livingRoom', 'evening')),
-    picture2: picture(family, { at: PHOTO, size: 170 }),
-    picture1: picture('stain', { at: PHOTO, size: 170 }),
+    picture2: picture(family, { at: PHOTO, size: 145 }),
+    picture1: picture('stain', { at: PHOTO, size: 145 }),
     before_win4: group({
       nanSk: figure(parent('father'), { at: [-85, -250], scale: 0.86, opacity: 215, has: [floats] }),
       mamaSk: figure(parent('mother'), { at: [95, -250], scale: 0.84, opacity: 215, has: [floats] }),
     }),
-    airSk1: picture(drawProp('wind'), { at: [-180, 120], size: 130, hidden: true, has: [blows] }),
+    airSk1: picture(drawProp('wind'), { at: [250, 5], size: 110, hidden: true, has: [blows] }),
     refrigerator2: picture(
       drawProp('fridge', { open: 1, inside: ['glass-of-milk', 'cheese-wedge', 'egg', 'leafy-green'] }),
       { ...FRIDGE, hidden: true },
@@ -165,7 +165,7 @@ export default partInfoScene({
     }),
   },
   boxes: {
-    airBox: touched('airConditioner', { at: [-245, 215], size: 210 }),
+    airBox: touched('airConditioner', { at: [270, 85], size: 190 }),
     doorBox: touched('door', DOOR),
     towelBox: carried('towel', { at: [-310, -170], size: 100, hidden: true }),
     refrigeratorBox: touched('fridge', FRIDGE),

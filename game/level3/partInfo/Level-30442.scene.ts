@@ -62,7 +62,7 @@ const patient = person('man', {
   acts: {
     ...walks,
     animation: { motion: 'shake', mood: 'worried' },
-    while_4: { motion: 'jump', mood: 'joy' },
+    while_4: { motion: 'clap', mood: 'joy' },
     leaves: { motion: 'run', mood: 'joy' },
   },
 });

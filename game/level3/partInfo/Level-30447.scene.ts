@@ -40,7 +40,7 @@ export default partInfoScene({
   name: '头发也能当绳',
   title: '接十样东西，从窗户逃走',
   levelType: '动脑',
-  view: { at: [-150, -335], width: 430 },
+  view: { at: [-170, -350], width: 400 },
   bubbles: {
     talk1: { at: [120, -30], voice: 'man' },
     talk3: { at: [170, -235], tail: 'right', voice: 'girl' },
@@ -84,13 +84,12 @@ export default partInfoScene({
   ],
   game: {
     room: picture(backdrop('room')),
-    sky: picture('window', { at: [265, 120], size: 230, hidden: true }),
+    after_11: picture(drawProp('window', { open: 1 }), { at: [265, 120], size: 230, hidden: true }),
     badManSk: figure(person('father', { mood: 'angry', pose: 'desk', acts: { animation: 'no' } }), {
-      at: [265, 0],
-      scale: 0.6,
+      at: [265, -59],
+      scale: 0.62,
       hidden: true,
     }),
-    frame: picture('windowFrame', { at: [265, 120], size: 230 }),
     window: picture('window', { at: [265, 120], size: 230 }),
     bed: picture('bed', { stands: [-240, -250], size: 270 }),
     knot: picture('rope', { at: [-135, -95], size: 80 }),

@@ -20,7 +20,7 @@ export default trayScene({
   name: '一屋子张嘴等',
   title: '冰箱停电，分完十根冰棍',
   levelType: '搞笑',
-  view: { at: [0, -200], width: 750 },
+  view: { at: [0, -120], width: 750 },
   bubbles: {
     talk1: { at: [-20, -20], voice: 'man' },
     talk4: { at: [-150, -20], voice: 'woman' },

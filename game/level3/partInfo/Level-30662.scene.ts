@@ -37,7 +37,7 @@ const brute = person('athlete', {
     animation: { motion: 'handsOnHips', mood: 'evil' },
     hacks: { motion: 'attack', mood: 'angry' },
     at_9: { motion: 'laugh', mood: 'joy' },
-    at_win: { motion: 'faint', mood: 'dizzy', loop: false },
+    at_win: { motion: 'still', pose: 'floor', mood: 'dizzy' },
     at_win3: { motion: 'thumbsUp', mood: 'wink' },
   },
 });
@@ -78,6 +78,11 @@ const farCliff = drawing(
     shape('0,26 60,6 150,10 230,0,0 230,46,0 130,52 40,58', '#aed19f'),
   () => ({ x: 0, y: 0, width: 230, height: 900 }),
 );
+/** What lies on the cliff lies on one of these. */
+const ledge = drawing(
+  () => shape('0,4 40,0 330,2 350,6 318,20 180,26 24,18', '#a98f7b'),
+  () => ({ x: 0, y: 0, width: 350, height: 26 }),
+);
 const floats = component('NodeAnimation', { size: 8, seconds: 2 });
 /** Things round the rope while the axe works on it. */
 const guard = (what: Parameters<typeof picture>[0], size = 100) => picture(what, { at: ROPE, size, hidden });
@@ -93,7 +98,7 @@ export default partInfoScene({
   bubbles: {
     talk1: { at: [130, -345], tail: 'right', voice: 'man' },
     talk2: { at: [-170, 190], voice: 'man', mood: 'angry' },
-    talk3: { at: [-60, 150], voice: 'woman' },
+    talk3: { at: [-60, 150], voice: 'woman', who: 'nan2Sk' },
   },
   lines: {
     start: ['talk1', '快帮帮我！', 1.5],
@@ -147,13 +152,18 @@ export default partInfoScene({
   ],
   game: {
     place: picture(backdrop('cliff', 'sunless')),
+    ledges: group({
+      top: picture(ledge, { at: [-190, TOP - 55] }),
+      middle: picture(ledge, { at: [-190, MIDDLE - 55] }),
+      low: picture(ledge, { at: [-190, LOW - 55] }),
+    }),
     farCliff: picture(farCliff, { at: [312, -668] }),
     tree: picture('tree', { stands: [290, -230], size: 260 }),
     nan2Sk: figure(rescuer, { at: [-560, GRASS - 9], scale: 0.68 }),
     nanSk: figure(brute, { at: [-170, GRASS - 10], scale: 0.74 }),
     nanNode: area([210, 380], { at: [-170, -30] }),
     ropeSk: group({
-      stump: picture('icon:wood', { stands: [60, GRASS - 15], size: 90 }),
+      stump: picture('icon:wood', { stands: [92, GRASS - 15], size: 90 }),
       rope: picture('rope', { at: [ROPE[0], ROPE[1] - 20], size: [26, 210] }),
     }),
     mainSk: figure(hanging, { at: [ROPE[0], -665], scale: 0.58 }),

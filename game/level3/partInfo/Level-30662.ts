@@ -7,8 +7,10 @@ const [SNAKE, FEATHER, BITE] = [8, 9, 11];
 /** Ten things protect the rope, and an axe gets through nearly all of them. The snake belongs to the eagle first. */
 export default class Level30662 extends PartInfoLevelBase<typeof scene> {
   protected override readonly goes = {
-    win: [['nanSk', { x: -285 }, 0.4]],
-    win2: [['nan2Sk', { x: -75 }, 0.6]],
+    win: [
+      ['nanSk', { x: -285 }, 0.4],
+      ['nan2Sk', { x: -75 }, 2.5],
+    ],
   } as const;
 
   protected override readonly boxes = {

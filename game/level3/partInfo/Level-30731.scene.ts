@@ -22,7 +22,7 @@ export default trayScene({
   name: '十张嘴等着喂',
   title: '村里有信号了，发十部手机',
   levelType: '搞笑',
-  view: { at: [0, -200], width: 750 },
+  view: { at: [0, -120], width: 750 },
   bubbles: {
     talk1: { at: [-40, -40], voice: 'woman' },
     talk2: { at: [100, -40], voice: 'man' },

@@ -76,7 +76,7 @@ export default trayScene({
   view: { at: [0, -100], width: 750 },
   bubbles: {
     talk1: { at: [-80, -100], voice: 'boy' },
-    talk2: { at: [270, 60], tail: 'right', voice: 'boy' },
+    talk2: { at: [255, -35], tail: 'right', voice: 'boy' },
     talk3: { at: [-275, -75], voice: 'woman' },
     talk4: { at: [-130, -75], voice: 'woman' },
   },

@@ -141,11 +141,11 @@ export function matchGirl({
     levelType: '暖心',
     view: { at: [0, -400], width: 750 },
     bubbles: {
-      talk1: { at: [20, -325], voice: 'girl' },
+      talk1: { at: [20, -325], voice: 'girl', who: 'mainSk' },
       talk2: { at: [-110, -20], voice: 'man', mood: 'sad' },
       talk3: { at: [150, -30], tail: 'right', voice: 'woman', mood: 'sad' },
-      talk4: { at: [-245, -255], voice: 'ghost' },
-      talk5: { at: [255, -255], tail: 'right', voice: 'ghost' },
+      talk4: { at: [-245, -255], voice: 'ghost', who: 'nan1Sk' },
+      talk5: { at: [255, -255], tail: 'right', voice: 'ghost', who: 'nan2Sk' },
     },
     lines: {
       start: ['talk1', '今天一盒火柴都没卖出去，回去要挨骂了', 3.5],
@@ -246,7 +246,7 @@ export function matchGirl({
       treeBox: touched([150, 220], { at: [-60, -90] }),
       leavesBox: carried(leaves, { at: [-60, -215], size: 100, hidden }),
       streetLampBox: carried(undefined, { at: [130, -20], size: [130, 340], inHand: lamp }),
-      moonBox: carried('moon', { at: [-60, 300], size: 100 }),
+      moonBox: carried('moon', { at: [-150, 340], size: 100 }),
       pictureBox: touched(parents, { at: [-135, -590], size: 84 }),
       woodBox: carried(wood, { stands: [-320, GROUND], size: 100 }),
       snowDriftBox: carried(SNOW, {

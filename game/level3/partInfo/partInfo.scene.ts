@@ -162,6 +162,8 @@ interface AreaStep {
   readonly behind?: string;
   /** Nothing can be done before these steps. */
   readonly after?: number | readonly number[];
+  /** Who is given the thing doesn't keep it in his hand. */
+  readonly gone?: true;
 }
 
 /**
@@ -236,8 +238,15 @@ export function trayScene<
     const [x, y] = speaks ?? [at[0], at[1] + height / 2];
     return [[`over_${id}`, { at: [x, y], voice, ...(who && { who }), ...(x > 0 && { tail: 'right' as const }) }]];
   });
-  const said = steps.map(({ id, tips, errorTips, says, behind, after, speaks }) => {
-    const row = { id, tips, ...(errorTips && { errorTips }), ...(behind && { behind }), ...(after && { after }) };
+  const said = steps.map(({ id, tips, errorTips, says, behind, after, gone, speaks }) => {
+    const row = {
+      id,
+      tips,
+      ...(errorTips && { errorTips }),
+      ...(behind && { behind }),
+      ...(after && { after }),
+      ...(gone && { gone }),
+    };
     return { ...row, ...(says && { says: saidBy(speaks === 'message' ? '' : `over_${id}`, says) }) };
   });
   const places = steps.flatMap(({ id, area: room, behind }): [number, Room][] => {
