@@ -203,6 +203,20 @@ export class Skeleton extends Component {
     return this.#pose;
   }
 
+  /** How much higher than now the running animation lifts a bone, in the figure's own units. */
+  riseOf(name: string): number {
+    const [animation, pose] = [this.#running(this.#tracks[0]), this.pose()];
+    const bone = pose?.bones.find(({ file }) => file.name === name);
+    if (!animation || !bone) return 0;
+    const now = bone.worldY;
+    const heights = [0.25, 0.5, 0.75].map(share => {
+      pose!.take(this.#skin, [{ animation, time: animation.seconds * share }], this.isTurned);
+      return bone.worldY;
+    });
+    this.#isPosed = false;
+    return Math.max(now, ...heights) - now;
+  }
+
   #moments(): Moment[] {
     return this.#tracks.flatMap(playing => {
       const animation = this.#running(playing);

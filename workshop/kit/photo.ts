@@ -36,15 +36,20 @@ export const print = (caption: string, size: readonly [number, number], place: P
 
 /** How much of the people a photo shows, and the air above the tallest. Their feet are at `GROUND`. */
 const [SEEN, HEAD_ROOM, GROUND] = [290, 44, 560];
+/** So much is seen of whoever is small: he stands on something. */
+const BUST = 195;
 
-/** A photo of these people, from the waist up and side by side: small ones look out from below. */
+/** A photo of these people, from the waist up and side by side. */
 export function photoOf(who: readonly Actor[], behind = '#a9dcf2'): Art {
   const step = who.length > 2 ? 150 : 175;
   const width = Math.max(280, who.length * step + 60);
   const top = GROUND - Math.max(...who.map(one => figureBox(one).height)) - HEAD_ROOM;
   const id = `photo${width}x${top}`;
   return drawing(() => {
-    const people = who.map((one, i) => group(`translate(${(i - (who.length - 1) / 2) * step} 0)`, drawActor(one)));
+    const people = who.map((one, i) => {
+      const lift = Math.max(0, GROUND - figureBox(one).height - (top + SEEN - BUST));
+      return group(`translate(${(i - (who.length - 1) / 2) * step} ${-lift})`, drawActor(one));
+    });
     const view = `<clipPath id="${id}"><rect x="${-width / 2}" y="${top}" width="${width}" height="${SEEN}"/></clipPath>`;
     return group(
       'rotate(-4)',
