@@ -1,4 +1,5 @@
 import type { Node } from '../../../engine/node.ts';
+import { Sprite } from '../../../engine/sprite.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Box } from '../../stagecraft/uses.ts';
@@ -51,7 +52,9 @@ export abstract class HandOutLevelBase<S extends Scene = Scene> extends PartInfo
   async #sayThere(id: number): Promise<void> {
     const line = `${id}_2`;
     const isThere = this.table.lines?.[line]?.by === 'there';
-    if (isThere) await this.speakAt(this.named(`area${id}`), 'there' as NodeName<S>, line);
+    const there = this.named(`ren${id}`);
+    const speaker = there.get(Sprite) ? there : this.named(`area${id}`); // a thing may lie anywhere in its area
+    if (isThere) await this.speakAt(speaker, 'there' as NodeName<S>, line);
     else await this.tell(line);
   }
 

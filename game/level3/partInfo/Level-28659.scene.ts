@@ -91,7 +91,7 @@ export default trayScene({
   },
   lines: {
     start: ['talk2', '房东来看房，养宠物的可不租'],
-    start2: ['talk1', '上面的别抖，领带呢'],
+    start2: ['talk1', '下面的别抖，领带呢'],
     lose: ['talk3', '一屋子猫味，你说你没养猫'],
     win: ['talk3', '真体面，一看就是上班的人'],
     win2: ['talk1', '汪……不是，喵……不是，您好'],

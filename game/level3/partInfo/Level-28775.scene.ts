@@ -99,7 +99,7 @@ export default partInfoScene({
   view: { at: [0, -430], width: 750 },
   bubbles: {
     talk1: { at: [180, -500], tail: 'right', voice: 'boy' },
-    talk2: { at: [-180, -420], voice: 'oldMan' },
+    talk2: { at: [-180, -420], voice: 'oldMan', who: 'painterSk' },
     talk3: { at: [180, -420], tail: 'right', voice: 'man' },
     talk4: { at: [50, 20], voice: 'oldMan' },
     there: { at: [0, 0], voice: 'boy' },

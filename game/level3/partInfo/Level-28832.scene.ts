@@ -167,6 +167,7 @@ export default partInfoScene({
     start: ['talk2', '奶奶，讲个故事嘛'],
     start2: ['du', '这书太吓人，少样东西'],
     start3: ['du', '你看，灰姑娘快迟到了'],
+    early: ['talk1', '这页用不上，留给别的故事'],
     win: ['talk2', '奶奶，怎么一个坏事都没有'],
     win2: ['du', '都平平安安的，睡吧'],
     win3: ['talk3', '奶奶，再讲一个，我没听够'],
@@ -256,6 +257,7 @@ export default partInfoScene({
       scale: 0.62,
       hidden,
     }),
+    after_win4: picture('quilt', { at: [60, -410], size: 170, hidden }),
     haizi: figure(
       person('girl', {
         wears: 'pyjamas',

@@ -1,6 +1,7 @@
 // A costume drama is about to be shot, and each of ten has to get what makes him who he is. Then all is there, except the camera.
 
-import { drawProp, person, type RoleName } from '../../../art/index.ts';
+import { dot, rect } from '../../../art/draw.ts';
+import { drawing, drawProp, person, type RoleName } from '../../../art/index.ts';
 import type { HeldOptions } from '../../../art/people/recipe.ts';
 import { backdrop, figure, group, type Place, picture } from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
@@ -40,6 +41,11 @@ const actor = <const Marks extends Items = Record<never, never>>(
     before: { person: figure(before, { at, scale: SCALE }), ...marks },
   } as const;
 };
+/** About somebody's waist. */
+const worn = drawing(
+  () => rect(0, 0, 84, 18, '#7a4526', 6) + rect(31, -4, 22, 26, '#f2c94c', 5) + dot(42, 9, 5, '#7a4526'),
+  () => ({ x: 0, y: -4, width: 84, height: 26 }),
+);
 const x = (i: number) => -290 + i * 145;
 const mark = (what: What, at: readonly [number, number], size: number, place: Place = { hidden }) =>
   picture(what, { at, size, ...place });
@@ -93,9 +99,9 @@ const { places, itemRoot } = lots(
       [x(3), FRONT],
       ['draw:nameTally', { size: 110 }],
       {
-        new9: mark('belt', [x(3), FRONT + 105], 84),
+        new9: mark(worn, [x(3), FRONT + 105], 64),
       },
-      { waits: 60, kept: { belt: mark('belt', [0, 105], 84, {}) } },
+      { waits: 60, kept: { belt: mark(worn, [0, 105], 64, {}) } },
     ),
     10: actor('emperor', {}, EMPEROR, ['scroll', { size: 120 }], { new10: group({}, { hidden }) }),
   },

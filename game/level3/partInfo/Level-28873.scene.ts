@@ -1,8 +1,18 @@
 // It is nine, and the people of an old painting are still out in town. The
 // museum's guard fetches them all back, and one shape is left that looks like him.
 
-import { person, type RoleName } from '../../../art/index.ts';
-import { backdrop, component, figure, figureBox, fullLength, group, picture } from '../../../workshop/kit/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, person, type RoleName } from '../../../art/index.ts';
+import {
+  backdrop,
+  component,
+  figure,
+  figureBox,
+  fullLength,
+  group,
+  picture,
+  words,
+} from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
 import { carried, lots, partInfoScene, shade, touched } from './partInfo.scene.ts';
 
@@ -69,6 +79,10 @@ const { places, itemRoot } = lots(
     }),
   },
   { at: [250, -535] },
+);
+const notice = drawing(
+  () => rect(0, 0, 96, 110, '#a9713f', 6) + rect(4, 4, 88, 102, '#fffaf0', 4),
+  () => ({ x: 0, y: 0, width: 96, height: 110 }),
 );
 const flutters = component('NodeAnimation', { size: 12, seconds: 1.6 });
 
@@ -161,7 +175,14 @@ export default partInfoScene({
     }),
   },
   boxes: {
-    ren5Box: touched('icon:page-facing-up', { at: [85, BACK + 130], size: 110 }),
+    ren5Box: touched(
+      notice,
+      { at: [85, BACK + 130], size: 110 },
+      {
+        above: words('请勿', { letters: 38, color: '#c8323e' }, { at: [0, 22] }),
+        below: words('触摸', { letters: 38, color: '#c8323e' }, { at: [0, -22] }),
+      },
+    ),
     ren11Box: touched([150, 200], { at: [GUARD[0], FRONT + 110] }),
     butterflyBox: carried('icon:butterfly', { at: [-165, 285], size: 90, has: [flutters] }),
     itemRoot,

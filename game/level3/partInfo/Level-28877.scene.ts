@@ -72,6 +72,7 @@ export default partInfoScene({
   vain: {
     lock1: ['talk1', '钥匙给我，我来开'],
     lock2: ['talk1', '斧子给我，我来砍'],
+    mainNode: { axe2Box: ['talk1', '这层没锁可砍，找根空心的'] },
     brought: 'else',
   },
   steps: [

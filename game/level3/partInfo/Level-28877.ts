@@ -64,7 +64,7 @@ export default class Level28877 extends PartInfoLevelBase<typeof scene> {
     const { y } = this.at('humanRoot');
     if (!this.partIds.includes(id)) this.glide('humanRoot', { y: y - 60 }, 0.5);
     else if (id === KEY || id === AXE) await this.#nextStorey(id === KEY ? 'wellLid1' : 'wellLid2');
-    else if (id === LEAP) await this.#leap();
+    else if (id === LEAP) await this.glide('humanRoot', { y: y - 70 }, 0.4);
     else await this.#rise(y + RISE);
     if (this.completed.has(13) && this.completed.has(12) && this.completed.has(11)) this.show('bodyBox');
   }
@@ -78,12 +78,15 @@ export default class Level28877 extends PartInfoLevelBase<typeof scene> {
 
   async #leap() {
     const { y } = this.at('humanRoot');
-    await this.glide('humanRoot', { y: y - 70 }, 0.4);
     this.playFadeOutAnim('wellLid3', 0.3);
     await this.glide('humanRoot', { y: y + STOREY }, 0.5);
   }
 
+  /** She keeps what she has until she has spoken of it. */
+  protected override calmDown(): void {}
+
   protected override async winAnim() {
+    await this.#leap();
     await this.showTransition(() => this.swap('mapRoot', 'winNode'), 0.1, 0.3);
     await super.winAnim();
   }

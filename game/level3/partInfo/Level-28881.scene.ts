@@ -57,7 +57,7 @@ export default partInfoScene({
   title: '把菜种回十五个坑里',
   loses: { seconds: 180 },
   levelType: '动脑',
-  view: { at: [0, -317], width: 750 },
+  view: { at: [0, -410], width: 750 },
   bubbles: {
     talk1: { at: [-160, -455], voice: 'boy' },
     talk2: { at: [-160, -400], voice: 'man' },
@@ -66,6 +66,7 @@ export default partInfoScene({
   lines: {
     win: ['talk2', '一棵没少，咦，这萝卜长耳朵'],
     win2: ['there', '我是新品种，得天天浇奶茶'],
+    '1': ['talk1', '菜全让我拔了，农夫快回来了'],
     '1_2': ['there', '还是老坑暖和'],
     '2_2': ['there', '一粒都没少，你数数'],
     '3_2': ['there', '下雨叫我，我自带伞'],

@@ -95,7 +95,7 @@ export default partInfoScene({
     { id: 5, after: [3, 4], tips: '拖动被子到床上', says: ['talk1', '盖好，别让我着凉'] },
     { id: 6, tips: '长按海报', says: ['talk1', '海报后面，挖了三年的小坑'] },
     { id: 7, after: 6, tips: '拖动勺子到小坑', says: ['talk1', '一勺一勺来，就当吃布丁'] },
-    { id: 8, tips: '拖动垃圾袋给男人', says: ['talk1', '扛上垃圾袋，出去没人多看我'] },
+    { id: 8, tips: '拖动垃圾袋给男人', says: ['talk1', '抱着垃圾袋，出去没人多看我'] },
     { id: 9, after: [1, 2, 3, 4, 5, 6, 7, 8], tips: '点击逃走' },
     { id: 10, says: ['talk1', '完了，整栋楼都醒了'], errorTips: '您已游戏失败，不能拖动锤子到小坑' },
     { id: 11, says: ['talk1', '坏了，还没准备好'] },
@@ -114,14 +114,21 @@ export default partInfoScene({
     win: {
       park: picture(backdrop('park', 'night')),
       exit: picture('icon:hole', { at: [-150, -400], size: 240 }),
-      free: figure(person('man', { mood: 'joy', acts: { animation: 'run' } }), { at: [-60, -400], scale: 0.95 }),
+      free: figure(
+        person('man', {
+          mood: 'joy',
+          slots: { bag: { icon: 'draw:rubbishBag', at: 'handRight', size: 150 } },
+          acts: { animation: 'run' },
+        }),
+        { at: [-60, -400], scale: 0.95 },
+      ),
     },
     win2: {
       left: picture(backdrop('room', 'night')),
       asleep: bed({ quilt: false }),
       dummy: picture(head, { at: [-275, -125], size: 115 }),
       cover: picture('quilt', { at: [-160, -220], size: [300, 150] }),
-      friend: figure(person('thief', { mood: 'sad', acts: { animation: { motion: 'talk', mood: 'sad' } } }), {
+      friend: figure(person('thief', { mood: 'sad', acts: { animation: { motion: 'idle', mood: 'sad' } } }), {
         at: [150, -400],
         scale: 0.9,
       }),

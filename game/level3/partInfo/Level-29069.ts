@@ -46,6 +46,9 @@ export default class Level29069 extends PartInfoLevelBase<typeof scene> {
     return super.showTalk(...talk);
   }
 
+  /** He keeps what he has until he has spoken of it. */
+  protected override calmDown(): void {}
+
   async #cut() {
     this.playAnimation('nanSk', 'shorn');
     await this.wait(0.8);

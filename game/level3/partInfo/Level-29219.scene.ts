@@ -1,7 +1,7 @@
 // A young woman applies at a burger shop, and nine crabs say
 // that they are the boss. The one who passes all tests is on the menu.
 
-import { group as turned } from '../../../art/draw.ts';
+import { rect, group as turned } from '../../../art/draw.ts';
 import { type Drawing, drawing, drawProp, moving, type PropName, person } from '../../../art/index.ts';
 import { area, backdrop, cover, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
@@ -58,6 +58,11 @@ const crab = moving(
 );
 const boss = (column: number, row: number) => figure(crab, { at: [-125 + column * 205, 150 - row * 200], scale: 1.1 });
 
+/** Nothing behind the crabs looks like something that they hold. */
+const cupboard = drawing(
+  () => rect(0, 0, 650, 650, '#c98f6a', 16) + rect(14, 14, 622, 636, '#f7e3c8', 8),
+  () => ({ x: 0, y: 0, width: 650, height: 650 }),
+);
 const shelf = (row: number) => picture('wallShelf', { at: [80, 134 - row * 200], size: [640, 50] });
 
 const girl = person('woman', {
@@ -106,6 +111,7 @@ export default partInfoScene({
   game: {
     restaurant: picture(backdrop('restaurant')),
     humanArea: area([610, 600], { at: [80, 40] }),
+    cupboard: picture(cupboard, { at: [72, 5] }),
     shelves: group({ top: shelf(0), middle: shelf(1), bottom: shelf(2) }),
     humanRoot: group({
       boss1: boss(0, 0),
@@ -123,7 +129,7 @@ export default partInfoScene({
     mainSk: figure(girl, { at: [-265, FLOOR], scale: 0.74 }),
   },
   boxes: {
-    switchBox: touched('lightSwitch', { at: [-310, 180], size: 90 }),
+    switchBox: touched('lightSwitch', { at: [-312, 70], size: 90 }),
     drawer: touched('drawers', { stands: [-300, -238], size: 130 }),
     moneyBox: carried('banknotes', { at: [-300, -95], size: 100, reach: [110, 90], hidden }),
     sliceBox: carried('spatula', { at: [-95, -430], size: 100 }),

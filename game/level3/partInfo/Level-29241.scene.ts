@@ -1,7 +1,7 @@
 // The plan of a house, and in its bedroom a woman who is tied up like a rice dumpling. An axe frees
 // her without a sound. What the rescuer misses most in the end hangs in the middle of the rope.
 
-import { line, rect } from '../../../art/draw.ts';
+import { line, rect, repeat } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, cover, figure, picture } from '../../../workshop/kit/index.ts';
 import { ropeRescueScene } from './ropeRescue.scene.ts';
@@ -27,6 +27,20 @@ const plan = drawing(
     line('440,250 530,350', '#f2574f', 14) +
     line('530,250 440,350', '#f2574f', 14),
   () => ({ x: 0, y: 0, width: 600, height: 432 }),
+);
+const chimney = drawing(
+  () =>
+    rect(10, 20, 130, 220, '#a8574a') +
+    repeat(7, i => line(`10,${50 + i * 28} 140,${50 + i * 28}`, '#7d3f38', 4)) +
+    repeat(14, i =>
+      line(
+        `${(i % 2 ? 44 : 76) + (i > 6 ? 40 : 0)},${50 + (i % 7) * 28} ${(i % 2 ? 44 : 76) + (i > 6 ? 40 : 0)},${22 + (i % 7) * 28}`,
+        '#7d3f38',
+        4,
+      ),
+    ) +
+    rect(0, 0, 150, 28, '#c98472', 6),
+  () => ({ x: 0, y: 0, width: 150, height: 240 }),
 );
 /** One pulls at it, and the light goes out. */
 const lightCord = drawing(
@@ -85,6 +99,7 @@ export default ropeRescueScene({
   plan: { what: plan, room: backdrop('room', 'evening') },
   way: {
     roofs: picture(backdrop('rooftop', 'night')),
+    chimney: picture(chimney, { at: [190, -245], size: [170, 270] }),
     sneaks: figure(
       person('man', {
         ...hero,

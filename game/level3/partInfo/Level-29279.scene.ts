@@ -108,7 +108,7 @@ export default trayScene({
       id: 8,
       tips: '拖动一个瑞士卷给儿子',
       area: [120, 190, { at: [-280, -350] }],
-      says: '妈，妹妹那个比我大',
+      says: '一圈一圈舔，能吃到明天',
       voice: 'boy',
     },
     { id: 9, tips: '拖动一个瑞士卷给财神爷', area: [120, 150, { at: [-285, 180] }], says: '都送钱给我，没人送吃的' },
@@ -176,10 +176,13 @@ export default trayScene({
       },
       { at: [320, -225], hidden },
     ),
-    fatherSk: figure(fed(1, person('father', { mood: 'hungry', acts: { at_win: 'thumbsUp' } })), {
-      at: [-145, BACK],
-      scale: 0.62,
-    }),
+    fatherSk: figure(
+      fed(1, person('father', { mood: 'hungry', acts: { at_win: { motion: 'thumbsUp', mood: 'happy' } } })),
+      {
+        at: [-145, BACK],
+        scale: 0.62,
+      },
+    ),
     motherSk: figure(
       fed(
         2,

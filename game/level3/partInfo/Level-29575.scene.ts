@@ -73,6 +73,7 @@ export default partInfoScene({
     talk1: { at: [-240, -290], voice: 'woman' },
     talk2: { at: [0, 0], voice: 'ghost' },
     talk3: { at: [10, -280], voice: 'monster' },
+    talk4: { at: [0, -120], voice: 'monster', who: 'people6Sk' },
   },
   lines: {
     start: ['talk1', '全楼就你们班最闹，我来治'],
@@ -81,9 +82,9 @@ export default partInfoScene({
     win2: ['talk2', '老师，待会儿开家长会'],
     win3: ['talk3', '老师好，我家孩子听话吧'],
     money: ['talk1', '给了钱，谁还上课呀'],
-    not_6: ['talk2', '我脸上全是墨水，先洗洗'],
-    mirror: ['talk2', '我脸上全是墨水，先洗洗'],
-    else: ['talk2', '老师，这个不是我要的'],
+    not_6: ['talk4', '我脸上全是墨水，先洗洗'],
+    mirror: ['talk4', '我脸上全是墨水，先洗洗'],
+    else: ['talk1', '不对症，换一样治'],
   },
   vain: { paperMoneyBox: 'money', node6: { mirrorBox: 'mirror' }, brought: 'else' },
   steps: [

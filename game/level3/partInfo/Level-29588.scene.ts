@@ -103,6 +103,7 @@ export default partInfoScene({
   ],
   game: {
     car: picture(backdrop('carInside', 'day'), { at: [0, -120] }),
+    while_5: picture('trafficLight', { at: [90, 120], size: 38, hidden }),
     skylight: picture(hatch('#cdbcae'), ROOF, { name: words('天窗', { letters: 34, color: '#7a6353' }) }),
     sky: picture(hatch('#6fc8ff'), { ...ROOF, hidden }),
     after_win2: window([206, 60], { flier: figure(flier, { at: [0, -122], scale: 0.32 }) }, { at: ROOF.at, hidden }),

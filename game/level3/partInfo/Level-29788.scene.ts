@@ -72,6 +72,7 @@ export default trayScene({
       tips: '拖动小猫到宝宝身边',
       area: [130, 160, { at: [-300, -310] }],
       says: '尾巴给你拽，一下一块钱',
+      who: 'after_3',
       ...cat,
     },
     {
@@ -95,6 +96,7 @@ export default trayScene({
       tips: '拖动小猫到爷爷背后',
       area: [116, 200, { at: [132, -210] }],
       says: '踩背一小时，收你两条鱼',
+      who: 'after_8',
       ...cat,
     },
     {

@@ -79,7 +79,7 @@ export default partInfoScene({
   lines: {
     before: ['talk5', '九把锁，神仙来了也得加班'],
     start: ['talk3', '别怕，我来救你了', 1.5],
-    start2: ['talk1', '我被绑着，起不来', 1.5],
+    start2: ['talk1', '我被绑着，动不了', 1.5],
     lose: ['talk4', '这么大动静，当我聋呀', 1.5],
     win: ['talk1', '快走，小点声'],
     win2: ['talk4', '我刀呢，谁看见我刀了'],

@@ -66,10 +66,11 @@ export default class Level29803 extends PartInfoLevelBase<typeof scene> {
     this.playAnimation('badManSk', 'searches');
   }
 
-  /** He comes nearer, and the bars go. */
+  /** The bars go, and she runs over to him: so far off she is no taller than he. */
   protected override async winAnim() {
     this.at('badMan').stopTweens();
     this.hide('tiechuang');
+    await tween(this.at('nvSk')).to(0.6, { x: 130, y: -445, scaleX: 0.54, scaleY: 0.54 }).start().done();
     await super.winAnim();
   }
 }

@@ -52,7 +52,7 @@ const killer = person('man', {
     animation: 'lookAround',
     while_1: { motion: 'still', mood: 'wink' },
     while_2: { motion: 'lookAround', mood: 'joy' },
-    while_3: { motion: 'think', mood: 'neutral' },
+    while_3: { motion: 'idle', mood: 'neutral' },
     while_4: { motion: 'nod', mood: 'love' },
     while_6: { motion: 'shake', shows: ['towel'] },
     while_7: { motion: 'idle', mood: 'disgusted' },
