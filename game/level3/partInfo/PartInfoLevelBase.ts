@@ -65,11 +65,12 @@ export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     if (number !== undefined || (this.partIds.includes(id) && figure?.animations.includes(act)))
       figure!.play(act, loop);
   }
-  /** Everybody is as before the last part, but for what is done from then on. */
+  /** Everybody is as before the last part, but for what is done from then on, or while somebody speaks of it. */
   protected calmDown(): void {
     const figure = this.dict.get('mainSk')?.get(Skeleton);
-    const [, part] = /^at_(\d+)/.exec(figure?.current?.name ?? '') ?? [];
-    if (!this.partIds.includes(Number(part))) figure?.play('animation');
+    const act = figure?.current?.name ?? '';
+    const [, part] = /^at_(\d+)/.exec(act) ?? [];
+    if (!act.startsWith('while') && !this.partIds.includes(Number(part))) figure?.play('animation');
   }
 
   /**
@@ -96,6 +97,7 @@ export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     await this.tell(`${id}_2`, `${id}_3`); // whoever speaks of it still sees it
     goOn();
     calmDown();
+    this.calmDown();
     this.checkWin();
   }
 
