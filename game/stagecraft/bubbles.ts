@@ -270,7 +270,7 @@ export function place(plate: Node, surroundings: Surroundings): void {
   const wished = broughtInside(speaker ? wishedPlace(paper, tail, head) : paper, overhead);
   const covers = coversFor(plate, head.box, surroundings, sights);
   if (speaker && !sights.some(({ node }) => node.isWithin(speaker))) covers.push({ box: upperHalf(head.box), ...FACE });
-  const faces = sights.flatMap(({ kind, node, box }) => (kind === 'count' || node === speaker ? [] : box));
+  const faces = sights.flatMap(({ kind, node, box }) => (kind === 'count' || (speaker && node.isWithin(speaker)) ? [] : box));
   const highest = highestPlace(overhead);
 
   const costAt = (box: Box, most: number) => {
