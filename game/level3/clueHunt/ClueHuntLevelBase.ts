@@ -121,6 +121,8 @@ const BELOW_QUESTION = -260;
 const BESIDE = 165;
 const ICON = 92;
 const NO_ANSWER = 'e';
+/** What is too long for one line of the question's paper breaks at its last comma, not before its last letter. */
+const inLines = (text: string) => text.replace(/^(?=.{15})(.{1,13}，)(?=.{1,14}$)/, '$1\n');
 
 /** Scenes of a detective story. Each hides clues in its picture; when all are in the list, a question leads on. */
 export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
@@ -525,7 +527,9 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     slot.child('bg')!.active = false;
     slot.child('bg2')!.active = true;
     slot.child('lbl')!.get(Label)!.text = clueName;
-    showPicture(slot.child('imgIcon')!, picture, ICON, ICON);
+    const icon = slot.child('imgIcon')!;
+    showPicture(icon, picture, ICON, ICON);
+    icon.color = picture.color;
     this.clueCount++;
     this.showClueCount();
     this.#room.listed?.();
@@ -566,7 +570,7 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     this.named('btnLayer').active = true;
     this.named('choosebtnlayout').active = true;
     this.named('dim').active = !trap; // the picture stays in reach
-    this.named('choosetext').get(Label)!.text = chooseTips;
+    this.named('choosetext').get(Label)!.text = inLines(chooseTips);
     for (const [button, answer] of [
       [right, win],
       [wrong, fail],
@@ -670,7 +674,7 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     const { audioName, notice, page } = this.reply!;
     if (page) return this.#turnPage(audioName, () => this.setShown('btnLayer', false), 3);
     const { text, seconds: read } = this.table.lines![audioName]!;
-    this.named(notice ? 'fullchoosetext' : 'choosetext').get(Label)!.text = text;
+    this.named(notice ? 'fullchoosetext' : 'choosetext').get(Label)!.text = notice ? text : inLines(text);
     this.playSound(audioName);
     return this.wait(Math.max(seconds, read));
   }

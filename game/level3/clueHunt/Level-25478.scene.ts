@@ -1,8 +1,8 @@
 // A pale woman with a red mouth weeps, hisses and wants her bag back. She is no vampire: what she eats is too hot for her.
 
-import { dot, rect } from '../../../art/draw.ts';
+import { dot, oval, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, moving, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, picture, portrait, words } from '../../../workshop/kit/index.ts';
+import { area, backdrop, collage, component, figure, picture, portrait, words } from '../../../workshop/kit/index.ts';
 import { balloon, clue, clueHunt } from './clueHunt.scene.ts';
 
 const wang = person('clerk', {
@@ -38,6 +38,23 @@ const oilyTowel = drawing(
     dot(22, 56, 8, '#f58a3c') +
     dot(78, 24, 7, '#f58a3c'),
   () => ({ x: 0, y: 0, width: 100, height: 106 }),
+);
+/** With drops of oil on it, as they float on a hot soup. */
+const redOil = drawing(
+  () =>
+    oval(64, 34, 62, 22, '#d9372c') +
+    oval(22, 50, 18, 9, '#d9372c') +
+    dot(44, 30, 9, '#ff9a3d') +
+    dot(72, 40, 6, '#ff9a3d') +
+    dot(92, 28, 8, '#ff9a3d') +
+    dot(64, 22, 4, '#ffc46b') +
+    dot(22, 50, 4, '#ff9a3d'),
+  () => ({ x: 0, y: -6, width: 128, height: 66 }),
+);
+const emptyBags = collage(
+  [drawProp('snackBag', { color: 'red' }), -34, 4, 84, 10],
+  [drawProp('snackBag', { color: 'red' }), 34, 4, 84, -10],
+  [drawProp('snackBag', { color: 'red' }), 0, -4, 88],
 );
 const HER = [60, -430] as const;
 const HOT = '您也被辣哭了，是否复活';
@@ -80,15 +97,15 @@ export default clueHunt({
           '找齐四条线索，点击小王的眼泪',
         ),
         packs: clue(
-          drawProp('snackBag', { color: 'red' }),
-          { at: [215, -150], size: 84, hidden: true },
+          emptyBags,
+          { at: [222, -145], size: 120, hidden: true },
           '红袋子',
           '包里全是红袋子，空的，舔得反光',
           '点击桌上的包，再点击红袋子',
         ),
         stain1: clue(
-          drawProp('puddle', { color: 'red' }),
-          { at: [0, -175], size: [130, 72] },
+          redOil,
+          { at: [0, -177], size: [140, 72] },
           '红印子',
           '桌上一滩红的，漂着一层油',
           '点击桌上的红印子',
@@ -172,8 +189,8 @@ export default clueHunt({
           '点击她的包，拖动毛巾到她脸上，点击毛巾',
         ),
         word: clue(
-          balloon('谁，谁，谁'),
-          { at: [190, 90], size: 110 },
+          balloon('谁谁谁'),
+          { at: [190, 90], size: 130 },
           '她的话',
           '她舌头都直了，冲我喊：谁，谁，谁',
           '点击她说的话',

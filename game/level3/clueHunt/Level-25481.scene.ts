@@ -10,7 +10,11 @@ const tenant = person('woman', {
   wears: 'pyjamas',
   color: 'pink',
   mood: 'scared',
-  acts: { animation: { motion: 'shake', mood: 'scared' }, point: { motion: 'point', mood: 'shocked' } },
+  acts: {
+    animation: { motion: 'shake', mood: 'scared' },
+    point: { motion: 'point', mood: 'shocked' },
+    fedUp: { motion: 'handsOnHips', mood: 'angry' },
+  },
 });
 const other = person('woman', {
   hair: 'bob',
@@ -18,7 +22,11 @@ const other = person('woman', {
   wears: 'pyjamas',
   color: 'green',
   mood: 'smug',
-  acts: { animation: { motion: 'idle', mood: 'smug' }, point: { motion: 'point', mood: 'shocked' } },
+  acts: {
+    animation: { motion: 'idle', mood: 'smug' },
+    point: { motion: 'point', mood: 'shocked' },
+    fedUp: { motion: 'handsOnHips', mood: 'angry' },
+  },
 });
 const masked = person('woman', {
   hair: 'bob',
@@ -154,7 +162,7 @@ export default clueHunt({
           'slippers',
           { at: [-250, -404], size: 100 },
           '拖鞋',
-          '拖鞋两只，有一只不是我的码',
+          '拖鞋是我的，里面怎么还热着',
           '点击左下角的拖鞋',
         ),
         noodles: clue(
@@ -232,7 +240,7 @@ export default clueHunt({
           'towel',
           { at: [-300, 110], size: 100 },
           '毛巾',
-          '毛巾有两条，一条我找了一星期',
+          '她这条毛巾，我找了一个星期',
           '点击左边墙上的毛巾',
         ),
         nails: clue('nail', { at: [60, 230], size: 70 }, '钉子', '镜框是房东新钉的，钉子还歪着', '点击镜子旁边的钉子'),

@@ -69,7 +69,10 @@ export default class Level25481 extends ClueHuntLevelBase<typeof scene> {
     this.playAnimation('tenant3', 'point');
     await this.speak('win1');
     this.playAnimation('nvgui', 'point');
-    await this.speak('win2', 'win3');
+    await this.speak('win2');
+    this.playAnimation('tenant3', 'fedUp');
+    this.playAnimation('nvgui', 'fedUp');
+    await this.speak('win3');
     await this.changeScene(() => {}, DARK_SECONDS);
   }
 }

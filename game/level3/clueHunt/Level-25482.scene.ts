@@ -205,7 +205,7 @@ export default clueHunt({
           '点击前车左边的尾灯',
         ),
         placard: clue(
-          'icon:placard',
+          drawProp('sign', { text: '包子呢' }),
           { at: [AHEAD[0] + 190, AHEAD[1] + 270], size: 130 },
           '牌子',
           '车窗里伸出块牌子：包子呢',

@@ -16,7 +16,7 @@ const grandson = person('schoolboy', {
   acts: { animation: { motion: 'lookAround', mood: 'worried' } },
 });
 const aunt = person('mother', {
-  hair: 'bun',
+  hair: 'long',
   wears: 'suit',
   color: 'navy',
   mood: 'happy',

@@ -4,13 +4,14 @@ import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, collage, component, figure, fullLength, picture } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt } from './clueHunt.scene.ts';
 
+const shopping = drawProp('phone', { show: 'shopping-cart' });
 const maid = person('maid', {
   mood: 'scared',
   acts: { animation: { motion: 'shake', mood: 'scared' }, confess: { motion: 'wave', mood: 'shy' } },
 });
 const vampire = person('vampire', {
   mood: 'evil',
-  slots: { phone: { icon: 'mobile-phone' } },
+  slots: { phone: { icon: shopping } },
   acts: {
     animation: { motion: 'still', mood: 'evil' },
     animation3: { motion: 'appear', mood: 'evil' },
@@ -137,7 +138,7 @@ export default clueHunt({
           '点击大钟里的优惠券',
         ),
         light: clue(
-          drawProp('phone', { show: 'shopping-cart' }),
+          shopping,
           { at: [272, -262], size: 60, hidden: true },
           '亮光',
           '棺材里亮着光，他不咬人，他在等付款',

@@ -1,5 +1,5 @@
 import type { Node } from '../../../engine/node.ts';
-import { Sprite } from '../../../engine/sprite.ts';
+import { Skeleton } from '../../../engine/skeleton.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Box } from '../../stagecraft/uses.ts';
@@ -52,9 +52,8 @@ export abstract class HandOutLevelBase<S extends Scene = Scene> extends PartInfo
   async #sayThere(id: number): Promise<void> {
     const line = `${id}_2`;
     const isThere = this.table.lines?.[line]?.by === 'there';
-    const there = this.named(`ren${id}`);
-    const speaker = there.get(Sprite) ? there : this.named(`area${id}`); // a thing may lie anywhere in its area
-    if (isThere) await this.speakAt(speaker, 'there' as NodeName<S>, line);
+    const somebody = [...(this.dict.get(`ren${id}`)?.all() ?? [])].find(node => node.get(Skeleton));
+    if (isThere) await this.speakAt(somebody ?? this.named(`area${id}`), 'there' as NodeName<S>, line);
     else await this.tell(line);
   }
 

@@ -50,7 +50,7 @@ export default partInfoScene({
   title: '给十四碗白饭加点辣',
   loses: { seconds: 180 },
   levelType: '动脑',
-  view: { at: [0, 15], width: 750 },
+  view: { at: [0, -90], width: 750 },
   bubbles: { talk1: { at: [55, 175], voice: 'woman' } },
   lines: {
     '16': ['talk1', '光吃白饭，一口都咽不下', 3],
@@ -101,7 +101,7 @@ export default partInfoScene({
     ),
     rice: picture(
       'rice',
-      { at: [0, TABLE + 60], ...BOWL, hidden: true },
+      { at: [0, TABLE + 60], ...BOWL },
       {
         itemRoot: results({
           1: food('chilliJar'),
@@ -115,7 +115,7 @@ export default partInfoScene({
           9: food(poster),
           10: food('curtains'),
           11: food(drawProp('wig', { color: 'red' })),
-          12: food('sauceBottle'),
+          12: food('sauceJar'),
           13: food('roastChicken'),
           14: food('icon:pot-of-food'),
         }),
@@ -132,7 +132,7 @@ export default partInfoScene({
     carbinetBox: touched('cupboard', CUPBOARD),
     spicyStripBox: carried('snackBag', { at: [120, 232], size: 62, reach: [110, 110], hidden: true }),
     refrigeratorBox: touched('fridge', FRIDGE),
-    chilliSauceBox: carried('sauceBottle', { at: [285, -90], size: 80, hidden: true }),
+    chilliSauceBox: carried('sauceJar', { at: [285, -90], size: 80, hidden: true }),
     sofaBox: carried('sofa', { stands: [-290, -262], size: 180 }),
     pillowBox: carried(drawProp('pillow', { color: 'red' }), { at: [-290, -192], size: 92 }),
     fingernailBox: carried(undefined, { at: [105, -190], size: [90, 110], inHand: redNails }),

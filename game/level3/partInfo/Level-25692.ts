@@ -65,7 +65,7 @@ export default class Level25692 extends PartInfoLevelBase<typeof scene> {
 
   protected override async nextStep() {
     super.nextStep();
-    await this.comesIn('rice');
+    if (!this.at('rice').active) await this.comesIn('rice'); // the first one stands there from the beginning
     this.state = 'waitTouch';
   }
 

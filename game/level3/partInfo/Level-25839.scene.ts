@@ -76,6 +76,7 @@ export default partInfoScene({
   ],
   game: {
     room: picture(backdrop('room', 'evening')),
+    window: picture('window', { at: [-255, 165], size: 130 }),
     door1: picture('wardrobe', WARDROBE),
     door2: picture(drawProp('wardrobe', { open: 1 }), { ...WARDROBE, hidden: true }),
     gap: picture('crack', { at: GAP, size: 120 }),
@@ -86,10 +87,13 @@ export default partInfoScene({
           at: [-305, -300],
           scale: 0.6,
         }),
-        other: figure(person('boss', { mood: 'hungry', slots: { bowl: { icon: 'bowl-with-spoon' } } }), {
-          at: [300, -300],
-          scale: 0.6,
-        }),
+        other: figure(
+          person('boss', { mood: 'hungry', slots: { bowl: { icon: 'bowl-with-spoon', at: 'handLeft' } } }),
+          {
+            at: [300, -300],
+            scale: 0.6,
+          },
+        ),
       },
       { hidden: true },
     ),

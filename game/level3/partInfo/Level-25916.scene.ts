@@ -7,7 +7,7 @@ import { carried, partInfoScene, results } from './partInfo.scene.ts';
 
 const BRIDGE = { stands: [-235, -20], size: 270 } as const;
 const GRANDMA = [-225, -640] as const;
-const CROCODILE = [275, -385] as const;
+const CROCODILE = [275, -425] as const;
 const TREE = { stands: [280, 45], size: 170 } as const;
 const BOAT = { at: [-290, -270], size: 150 } as const;
 
@@ -34,7 +34,7 @@ export default partInfoScene({
   title: '用十样东西铺路过河',
   loses: { at: 'end' },
   levelType: '动脑',
-  view: { at: [0, -430], width: 750 },
+  view: { at: [0, -455], width: 750 },
   bubbles: {
     talk1: { at: [-185, 165], voice: 'girl' },
     talk2: { at: [-215, -355], voice: 'woman' },
@@ -117,7 +117,7 @@ export default partInfoScene({
     axeSk: figure(moving({ axe: 'icon:axe' }, { animation: 'strike' }), { hidden: true }),
   },
   boxes: {
-    snakeBox: carried('icon:snake', { at: [300, -480], size: 90 }),
+    snakeBox: carried('icon:snake', { at: [300, -500], size: 90 }),
     paddle1Box: carried('paddle', { at: [30, -540], size: 60, reach: [80, 160], angle: 12 }),
     paddle2Box: carried('paddle', { at: [120, -540], size: 60, reach: [80, 160], angle: -12 }),
     axeBox: carried('icon:axe', { at: [230, -590], size: 100 }),

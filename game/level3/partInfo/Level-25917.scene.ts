@@ -12,7 +12,7 @@ const DOOR = { stands: [90, WALL + 61], scale: 0.72 } as const;
 const FRIDGE = { stands: [285, WALL + 60], scale: 0.72 } as const;
 const TABLE = { stands: [130, -500], size: 250 } as const;
 const FLOOR = [-50, -370] as const;
-const HOLE = [185, -232] as const;
+const HOLE = [187, -205] as const;
 
 /** Between two boards, as one sees a floor. */
 const gapInFloor = drawing(
@@ -20,6 +20,13 @@ const gapInFloor = drawing(
     path('M0 20L34 8L52 16L88 4L108 14L150 6L128 26L104 22L76 34L50 24L22 32Z', '#4a3040') +
     path('M52 16L60 4M104 22L118 36', 'none', 'stroke="#4a3040" stroke-width="5"'),
   () => ({ x: 0, y: 0, width: 150, height: 38 }),
+);
+/** As mice have it, above the skirting board. */
+const mouseHole = drawing(
+  () =>
+    path('M0 70V40A40 40 0 0 1 80 40V70Z', '#4a3040') +
+    path('M0 70V40A40 40 0 0 1 80 40V70', 'none', 'stroke="#b98a78" stroke-width="7"'),
+  () => ({ x: -4, y: -4, width: 88, height: 76 }),
 );
 const thief = person('thief', { mood: 'worried', acts: { hides: 'scared' } });
 const upright = (at: readonly [number, number], hidden = true) =>
@@ -43,7 +50,7 @@ export default partInfoScene({
     talk2: { at: [-300, -300], voice: 'girl' },
   },
   lines: {
-    '11': ['talk2', '警官，我家好像进贼了', 2],
+    '11': ['talk2', '警官快来，家里进贼了', 2],
     '12': ['talk2', '谢谢警官，终于清静了', 2],
     plants: ['talk2', '就是以后没人浇花了'],
     floor: ['talk2', '地板老是响，得拿根细的撬'],
@@ -73,9 +80,9 @@ export default partInfoScene({
     door2: picture(drawProp('door', { open: 1 }), { ...DOOR, hidden: true }),
     refrigerator1: picture('fridge', FRIDGE),
     refrigerator2: picture(drawProp('fridge', { open: 1 }), { ...FRIDGE, hidden: true }),
-    hole: picture('icon:hole', { at: HOLE, size: 80 }),
+    hole: picture(mouseHole, { at: HOLE, size: 72 }),
     holdNode: area([120, 120], { at: HOLE }),
-    cheese: picture('icon:cheese-wedge', { at: [HOLE[0], HOLE[1] - 30], size: 54, hidden: true }),
+    cheese: picture('icon:cheese-wedge', { at: [HOLE[0], HOLE[1] - 58], size: 54, hidden: true }),
     crack: picture(gapInFloor, { at: FLOOR, size: 130 }),
     floorNode: area([140, 110], { at: FLOOR }),
     floorSk: figure(moving({ chopsticks: 'icon:chopsticks' }, { animation: 'still', animation2: 'pluck' }), {
@@ -104,7 +111,7 @@ export default partInfoScene({
     thief4Box: upright([285, -115]),
     thief1Box: somebody(asLamp, { at: [5, -165], size: [90, 220], scale: 0.4 }),
     thief8Box: upright([FLOOR[0], FLOOR[1] + 90]),
-    thief10Box: somebody(crawls, { at: [HOLE[0], HOLE[1] - 60], size: [170, 110], scale: 0.4, hidden: true }),
+    thief10Box: somebody(crawls, { at: [HOLE[0], HOLE[1] - 88], size: [170, 110], scale: 0.4, hidden: true }),
     thief6Box: somebody(crouches, { at: [130, -450], size: [130, 130], scale: 0.28, hidden: true }),
     thief3Box: touched([150, 170], { at: [290, -490], hidden: true }),
     cabinetBox: touched([180, 300], { at: [-280, -95] }),

@@ -70,7 +70,7 @@ export default partInfoScene({
     { id: 4, tips: '拖动小狗给男生', gone: true, says: ['', '别舔，一痒我就松手'] },
     { id: 5, tips: '右滑厕所门，拖动马桶给男生', gone: true, says: ['', '谁都先别急，我举完再说'] },
     { id: 6, tips: '拖动滑板给男生', gone: true, says: ['', '带轮子的，怎么还是我扛'] },
-    { id: 7, tips: '拖动花束给男生', gone: true, says: ['', '玫瑰不重，价钱重'] },
+    { id: 7, tips: '拖动花束给男生', gone: true, says: ['', '这束花不重，价钱重'] },
     { id: 8, tips: '拖动扫把给男生', gone: true, says: ['', '举过扫把，也算做过家务'] },
     { id: 9, tips: '拖动照片给男生', gone: true, says: ['', '先抱抱照片里的你'] },
     {

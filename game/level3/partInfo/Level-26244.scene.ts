@@ -58,7 +58,7 @@ const nan2 = person('groom', {
     clothes: { wear: 'suit', color: 'wine', hidden: true },
     nan2youtui1: { wear: 'shorts', color: 'green' },
     hairy: { look: 'legHair' },
-    nan2youshou1: { ...mic, hidden: true },
+    nan2youshou1: { ...mic, at: 'handLeft', hidden: true },
   },
   acts: paused,
 });
@@ -115,11 +115,20 @@ export default partInfoScene({
       scale: SCALE,
       hidden: true,
     }),
-    nan2: figure(person('groom', { ...blond, color: 'wine', mood: 'joy', slots: { mic }, acts: dances }), {
-      at: [RIGHT, FEET],
-      scale: SCALE,
-      hidden: true,
-    }),
+    nan2: figure(
+      person('groom', {
+        ...blond,
+        color: 'wine',
+        mood: 'joy',
+        slots: { mic: { ...mic, at: 'handLeft' } },
+        acts: dances,
+      }),
+      {
+        at: [RIGHT, FEET],
+        scale: SCALE,
+        hidden: true,
+      },
+    ),
     nv: figure(person('beauty', { color: 'red', mood: 'joy', acts: dances }), {
       at: [MIDDLE, FEET],
       scale: SCALE,

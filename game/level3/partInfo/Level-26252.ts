@@ -1,5 +1,5 @@
 import type scene from './Level-26252.scene.ts';
-import { SteppingLevelBase } from './SteppingLevelBase.ts';
+import { STEP_SECONDS, SteppingLevelBase } from './SteppingLevelBase.ts';
 
 const PATH = [1, 2, 3, 4, 5, 6, 7];
 const TOWEL = 7;
@@ -60,9 +60,10 @@ export default class Level26252 extends SteppingLevelBase<typeof scene> {
     await this.speakAt(this.at('mainSk'), 'talk1', '12');
   }
 
-  /** She speaks wherever she is by now. */
+  /** She speaks wherever she is by now, and of a step when she stands on it. */
   protected override async tell(...names: string[]) {
     const [name] = names;
+    if (PATH.includes(Number(name))) await this.wait(STEP_SECONDS);
     if (name && /^\d+$/.test(name) && this.table.lines?.[name]) await this.speakAt(this.at('mainSk'), 'talk1', name);
     else await super.tell(...names);
   }

@@ -10,7 +10,7 @@ const CURTAINS = { at: [-250, 110], size: [200, 280] } as const;
 const BED = [-190, -606] as const;
 const PICTURE = [-60, 190] as const;
 const DOOR = { stands: [278, WALL + 59], scale: 0.72 } as const;
-const SWITCH = { at: [95, -25], size: 70 } as const;
+const SWITCH = { at: [-110, 5], size: 70 } as const;
 
 const stamp = (text: string, x: number, y: number) =>
   words(text, { letters: 40, color: '#e0313a', rim: '#ffffff', rimWidth: 10 }, { at: [x, y], angle: 12 });
@@ -87,12 +87,12 @@ export default partInfoScene({
       scale: 0.44,
     }),
     thief4Box: somebody(person('schoolgirl', { mood: 'joy', slots: { tablet: { icon: 'video-game' } } }), {
-      at: [70, -190],
+      at: [108, -190],
       size: [110, 190],
       scale: 0.44,
       hidden: true,
     }),
-    desk: touched('desk', { stands: [70, -290], size: 210 }),
+    desk: touched('desk', { stands: [108, -290], size: 210 }),
     thief5Box: touched([130, 190], { at: [-250, 100], hidden: true }),
     curtainBox: touched([200, 280], { at: [-250, 110] }),
     thief7Box: touched(portrait(aunt(true), '#f6dfa8'), { at: PICTURE, size: 140, hidden: true }),
@@ -135,7 +135,7 @@ export default partInfoScene({
       1: stamp('偷看', -110, -250),
       2: stamp('偷吃', 180, -570),
       3: stamp('偷懒', 300, -570),
-      4: stamp('偷玩', 70, -250),
+      4: stamp('偷玩', 108, -250),
       5: stamp('偷听', -250, 30),
       6: stamp('偷袜', -300, -480),
       7: stamp('偷妆', PICTURE[0], PICTURE[1] - 60),

@@ -55,6 +55,7 @@ export default partInfoScene({
   title: '把七样东西还给主人',
   loses: { at: 1 },
   levelType: '动脑',
+  view: { at: [0, -452], width: 750 },
   messageAt: [0, 320],
   bubbles: {
     talk1: { at: [0, 0], voice: 'boy' },

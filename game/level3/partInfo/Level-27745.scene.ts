@@ -91,7 +91,7 @@ export default partInfoScene({
   name: '粉丝追到家了',
   title: '堵住八个漏洞再睡觉',
   levelType: '动脑',
-  view: { at: [0, -450], width: 750 },
+  view: { at: [0, -472], width: 750 },
   messageAt: [0, 330],
   bubbles: {
     talk1: { at: [40, -270], voice: 'woman', who: 'mainSk' },

@@ -49,6 +49,14 @@ const courtier = <const Before extends Items>(
     before,
   } as const;
 };
+const painter = person('scholar', {
+  mood: 'happy',
+  color: 'green',
+  slots: {
+    palette: { icon: 'artist-palette', at: 'handLeft', size: 120 },
+    brush: { icon: 'paintbrush', at: 'handRight', size: 110 },
+  },
+});
 const own = (what: Parameters<typeof picture>[0], size: number) => (place: Place) => picture(what, { ...place, size });
 
 const THRONE: Spot = [0, BACK];
@@ -113,7 +121,7 @@ export default partInfoScene({
   bubbles: {
     talk1: { at: [-150, -515], voice: 'woman' },
     talk2: { at: [180, -500], tail: 'right', voice: 'man' },
-    talk3: { at: [-200, -400], voice: 'boy' },
+    talk3: { at: [-200, -215], voice: 'boy' },
     there: { at: [0, 0], voice: 'man' },
   },
   lines: {
@@ -156,7 +164,7 @@ export default partInfoScene({
       says: ['talk1', '哀家站不住，桌上得有热茶'],
       next: ['there', '这茶画出来还是热的吧'],
     },
-    { id: 7, tips: '拖动侍卫到刀剑', says: ['talk1', '我站岗的，刀剑归我'], next: ['there', '放心，我平时也不动'] },
+    { id: 7, tips: '拖动侍卫到刀剑', says: ['talk1', '我站岗的，刀剑归我'], next: ['there', '我平时也不动'] },
     { id: 8, tips: '拖动御厨到火锅', says: ['talk1', '我离不开锅，一走就糊'], next: ['there', '画快点，肉要老了'] },
     { id: 9, tips: '拖动宫女到晾衣架', says: ['talk1', '娘娘的衣服才晾一半'], next: ['there', '裙子正好挡住黑眼圈'] },
     {
@@ -166,7 +174,12 @@ export default partInfoScene({
       next: ['there', '还热乎着，它坐了一上午'],
     },
   ],
-  game: { palace: picture(backdrop('palace')), steps: picture('poseSteps', { stands: [0, FRONT - 22] }), places },
+  game: {
+    palace: picture(backdrop('palace')),
+    steps: picture('poseSteps', { stands: [0, FRONT - 22] }),
+    places,
+    after_win: group({ painter: figure(painter, { at: [180, -655], scale: 0.5 }) }, { hidden }),
+  },
   boxes: {
     raw10Box: touched('icon:cat', { at: [0, BACK + 95], size: 90 }),
     raw5Box: touched('cupboard', { stands: CHEST, size: 170 }),

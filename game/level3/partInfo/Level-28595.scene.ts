@@ -22,9 +22,9 @@ export default trayScene({
     talk2: { at: [165, -165], voice: 'man' },
   },
   lines: {
-    start: ['talk1', '谁点的披萨，算了，先分了'],
+    start: ['talk1', '谁点的披萨，先分了'],
     none: ['talk1', '看看谁还没吃上'],
-    hole: ['talk1', '洞里没动静，空手请不动它'],
+    hole: ['talk1', '洞里那位，空手不来'],
     win: ['talk1', '一块都没剩，真香'],
     win2: ['talk2', '不好意思，送错了'],
     win3: ['talk2', '这披萨，是楼上的'],

@@ -56,6 +56,7 @@ const DOOR = { stands: [322, WALL], size: 125 } as const;
 export default partInfoScene({
   id: 28617,
   name: '叫妈妈起床',
+  badlySeen: ['after_8'],
   title: '用十个办法叫妈妈起床',
   levelType: '动脑',
   view: { at: [0, -250], width: 750 },
@@ -85,7 +86,7 @@ export default partInfoScene({
     {
       id: 8,
       tips: '拖动锤子到墙上的裂缝',
-      says: ['talk1', '楼上装修，还挺有节奏'],
+      says: ['talk1', '隔壁装修，还挺有节奏'],
       next: ['talk1', '太困了，咚，咚，呼'],
     },
     { id: 9, tips: '拖动玩具鸡给妈妈', says: ['talk1', '谁家的鸡，炖了吧'], next: ['talk1', '太困了，鸡汤晚上喝'] },
@@ -111,6 +112,7 @@ export default partInfoScene({
       size: 170,
       hidden,
     }),
+    after_8: picture('icon:hole', { at: [-40, 225], size: [120, 110], hidden }),
     while_8: picture(portrait(person('worker', { mood: 'joy' })), { at: [-40, 225], size: 120, hidden }),
     carbinetNode: picture('wardrobe', WARDROBE),
     while_7: group(

@@ -47,7 +47,7 @@ const intruder = person('thief', {
   slots: { sock: { icon: 'socks', at: 'handLeft', size: 90 } },
   acts: {
     animation: 'lookAround',
-    while_4: { motion: 'point', mood: 'angry' },
+    while_4: { motion: 'handsOnHips', mood: 'angry' },
     at_lose: { motion: 'point', mood: 'joy' },
     at_win: { motion: 'walk', mood: 'neutral' },
   },

@@ -4,7 +4,7 @@ import { given, PartInfoLevelBase } from './PartInfoLevelBase.ts';
 /** Ten things warm her in the fridge. Cola and a wet quilt drive her out of it. */
 export default class Level28653 extends PartInfoLevelBase<typeof scene> {
   protected override readonly goes = {
-    win: [['nanSk', { x: -620 }, 1.5]],
+    win: [['nanSk', { x: 560 }, 3]],
     lose: [['mainSk', { x: -850, y: -470 }]],
   } as const;
 

@@ -239,7 +239,7 @@ export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
 
   /** Says a line in a bubble that comes to whoever speaks. */
   protected async speakAt(speaker: Node, bubble: NodeName<S>, line: string): Promise<void> {
-    callBubble(this.at(bubble), speaker);
+    callBubble(this.at(bubble), speaker.child('who') ?? speaker); // a box with somebody in it
     await this.speakIn(bubble, line);
   }
 

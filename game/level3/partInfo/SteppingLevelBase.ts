@@ -5,7 +5,7 @@ import type { NodeName, Scene } from '../../common/scene.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 /** From one stone to the next. */
-const STEP_SECONDS = 0.8;
+export const STEP_SECONDS = 0.8;
 const CHOP_SECONDS = 1.2;
 
 /** The pieces of a bridge up the screen. */
