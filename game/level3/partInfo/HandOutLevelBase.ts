@@ -1,5 +1,6 @@
 import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
+import { Sprite } from '../../../engine/sprite.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Box } from '../../stagecraft/uses.ts';
@@ -52,8 +53,10 @@ export abstract class HandOutLevelBase<S extends Scene = Scene> extends PartInfo
   async #sayThere(id: number): Promise<void> {
     const line = `${id}_2`;
     const isThere = this.table.lines?.[line]?.by === 'there';
-    const somebody = [...(this.dict.get(`ren${id}`)?.all() ?? [])].find(node => node.get(Skeleton));
-    if (isThere) await this.speakAt(somebody ?? this.named(`area${id}`), 'there' as NodeName<S>, line);
+    const there = this.dict.get(`ren${id}`);
+    const somebody = there?.all().find(node => node.get(Skeleton));
+    const thing = there?.get(Sprite) ? there : undefined; // it may lie anywhere in its area
+    if (isThere) await this.speakAt(somebody ?? thing ?? this.named(`area${id}`), 'there' as NodeName<S>, line);
     else await this.tell(line);
   }
 
