@@ -200,6 +200,13 @@ function coversFor(
   ];
 }
 
+/** Where the face is in a moment of somebody who jumps. */
+function wayUp({ node, box }: Sight): Cover[] {
+  const rise = (node.get(Skeleton)?.riseOf('root') ?? 0) * Math.abs(node.worldMatrix[3]);
+  return rise > HOP ? [{ box: { ...box, y: box.y + rise }, ...FACE }] : [];
+}
+const HOP = 25;
+
 /** Where the face is of somebody who is a picture. */
 const upperHalf = ({ x, y, width, height }: Box): Box => ({ x, y: y + height / 2, width, height: height / 2 });
 
@@ -270,7 +277,10 @@ export function place(plate: Node, surroundings: Surroundings): void {
   const wished = broughtInside(speaker ? wishedPlace(paper, tail, head) : paper, overhead);
   const covers = coversFor(plate, head.box, surroundings, sights);
   if (speaker && !sights.some(({ node }) => node.isWithin(speaker))) covers.push({ box: upperHalf(head.box), ...FACE });
-  const faces = sights.flatMap(({ kind, node, box }) => (kind === 'count' || (speaker && node.isWithin(speaker)) ? [] : box));
+  covers.push(...sights.flatMap(sight => (sight.kind === 'face' ? wayUp(sight) : [])));
+  const faces = sights.flatMap(({ kind, node, box }) =>
+    kind === 'count' || (speaker && node.isWithin(speaker)) ? [] : box,
+  );
   const highest = highestPlace(overhead);
 
   const costAt = (box: Box, most: number) => {
