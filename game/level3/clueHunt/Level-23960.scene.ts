@@ -1,7 +1,8 @@
 // Miss Fang lies over her desk at three in the morning. What is wrong with her is that she is made of plastic.
 
-import { rect } from '../../../art/draw.ts';
+import { oval, rect } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, moving, person } from '../../../art/index.ts';
+import { written as letters } from '../../../art/lettering.ts';
 import { area, backdrop, component, cover, figure, picture, standee, window } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt } from './clueHunt.scene.ts';
 
@@ -28,6 +29,25 @@ const across = (who: 'woman' | 'father', motion: 'eat' | 'still', mood: 'joy' | 
     scale: 0.72,
     hidden: true,
   });
+/** Three thousand rows of it. */
+const table = drawing(
+  () =>
+    rect(0, 0, 140, 110, '#ffffff', 6) +
+    rect(0, 0, 140, 22, '#2fb37a', 6) +
+    [22, 51, 80].map(y => rect(0, y, 140, 3, '#b9d9c9') + letters('啊啊啊啊', 8, y + 4, 124, 24, '#5b4668')).join('') +
+    [35, 70, 105].map(x => rect(x - 1, 0, 3, 110, '#b9d9c9')).join(''),
+  () => ({ x: 0, y: 0, width: 140, height: 110 }),
+);
+/** One day has a ring around it. */
+const calendar = drawing(
+  () =>
+    rect(0, 10, 120, 110, '#ffffff', 12, 'stroke="#cfc4dc" stroke-width="3"') +
+    rect(0, 10, 120, 28, '#3d8bfd', 12) +
+    [30, 90].map(x => rect(x - 5, 0, 10, 22, '#cfc4dc', 5)).join('') +
+    [50, 72, 94].flatMap(y => [14, 40, 66, 92].map(x => rect(x, y, 13, 13, '#b3a5c7', 3))).join('') +
+    oval(72, 78, 18, 17, 'none', 'stroke="#e8364f" stroke-width="6"'),
+  () => ({ x: -2, y: 0, width: 124, height: 122 }),
+);
 const boards = moving(
   { low: 'plank', middle: { what: 'plank', at: [0, -75] }, high: { what: 'plank', at: [0, -150] } },
   { animation: 'still', animation2: 'fallOff' },
@@ -62,13 +82,7 @@ export default clueHunt({
           '老公发来消息，问她锅带了没',
           '点击桌上的手机',
         ),
-        table: clue(
-          'icon:bar-chart',
-          { at: [0, 72], size: 92 },
-          '表格',
-          '表格填了三千行，全是啊啊啊啊',
-          '点击电脑屏幕',
-        ),
+        table: clue(table, { at: [0, 72], size: 100 }, '表格', '表格填了三千行，全是啊啊啊啊', '点击电脑屏幕'),
         hair: clue(
           'wig',
           { at: [5, -70], size: 165, unseen: true },
@@ -108,13 +122,7 @@ export default clueHunt({
           '下这么大雨，伞没带，锅带走了',
           '点击左下角的雨伞',
         ),
-        calendar: clue(
-          'icon:tear-off-calendar',
-          { at: [10, 50], size: 96 },
-          '日历',
-          '今天画了个圈，写着公司对面见',
-          '点击墙上的日历',
-        ),
+        calendar: clue(calendar, { at: [10, 50], size: 96 }, '日历', '今天画了个圈，写着公司对面见', '点击墙上的日历'),
         photo: clue('photo', { at: [300, 130], size: 96 }, '合影', '谈了十年恋爱，吃了九年火锅', '点击墙上的合影'),
         carton: clue('carton', { stands: [250, -442], scale: 1.2 }, '纸箱', '这箱子，蹲一个人刚刚好', '点击地上的纸箱'),
         receipt: clue(
@@ -229,10 +237,10 @@ export default clueHunt({
       opens: ['原来方姐找了个假人替她加班\n可是老板来巡楼了', 3.5],
       picture: {
         office4: picture(backdrop('office', 'night')),
-        zoulu: placed(boss('walk', 0.8), { at: [-480, -330] }),
-        fang4: picture(plastic({ slots: { face: { face: 'asleep', hidden: true } } }), { stands: [60, -360] }),
-        desk4: picture('desk', { stands: [60, -473], scale: 1.35 }),
-        medal: picture('icon:sports-medal', { at: [60, -120], size: 90, hidden: true }),
+        zoulu: placed(boss('walk'), { at: [-480, -580] }),
+        fang4: picture(plastic({ slots: { face: { face: 'asleep', hidden: true } } }), { stands: [90, -520] }),
+        desk4: picture('desk', { stands: [90, -633], scale: 1.35 }),
+        medal: picture('icon:sports-medal', { at: [90, -280], size: 90, hidden: true }),
       },
       question: {
         asks: '小方怎么一动不动',

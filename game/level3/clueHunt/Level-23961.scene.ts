@@ -219,13 +219,14 @@ export default clueHunt({
         sd: picture('cloud', { at: [-220, 330], size: 190, opacity: 170, has: [flits] }),
         cabin: picture('icon:aerial-tramway', { at: [150, 150], size: 300, has: [flits] }),
         board: picture('sign', { stands: [-275, -173], scale: 0.85 }),
+        snow2: picture('snowField', { stands: [0, -620], size: [900, 400] }),
         table2: picture('table', { stands: [-60, -428], scale: 1.3 }),
         shouji: figure(moving({ dark: 'phone' }, { animation: 'still', animation2: 'shake' }), {
           at: [-50, -190],
           scale: 0.8,
         }),
         phone_light: picture(drawProp('phone', { on: 1 }), { stands: [-50, -190], size: 60, hidden: true }),
-        ears: picture('icon:headphone', { at: [278, -195], size: 84, z: 1 }),
+        ears: picture('icon:headphone', { at: [282, -222], size: 84, z: 1 }),
       },
       clues: {
         ticket: clue(
@@ -343,14 +344,14 @@ export default clueHunt({
         ),
         ear: clue(
           'wovenBag',
-          { at: [230, -190], size: 120, hidden: true },
+          { at: [196, -288], size: 120, hidden: true },
           '大包',
           '妈妈拎着个大包，里面软软的，还加绒',
           '拖动响着的手机给雪怪，点击妈妈的大包',
         ),
         hand: clue(
           'rollingPin',
-          { at: [5, -150], size: 100, hidden: true },
+          { at: [-34, -176], angle: 90, size: 100, hidden: true },
           '擀面杖',
           '妈妈来了，带着擀面杖',
           '拖动响着的手机给雪怪，点击擀面杖',

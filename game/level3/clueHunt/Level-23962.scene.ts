@@ -108,7 +108,7 @@ export default clueHunt({
       },
       clues: {
         rent: clue(
-          'icon:money-with-wings',
+          'banknotes',
           { at: [-280, -300], size: 100 },
           '房租',
           '一张床租给四个人，每人睡六小时',

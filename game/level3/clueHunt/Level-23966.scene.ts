@@ -94,10 +94,10 @@ export default clueHunt({
       picture: {
         balcony: picture(backdrop('rooftop', 'evening')),
         wall2: picture(wall, { stands: [-125, -238] }),
-        neighbour2: figure(neighbour, { at: [245, -420], starts: 'lie' }),
+        neighbour2: figure(neighbour, { at: [255, -445], scale: 0.9, starts: 'lie' }),
         window_open: group(
           {
-            sash: picture(drawProp('window', { open: 1 }), { stands: [-110, 6], scale: 1.1 }),
+            sash: picture(drawProp('window', { open: 1 }), { stands: [-110, 6], scale: 1.1, tint: '#ffd2b3' }),
             dusk: picture(indoors, { stands: [-110, 26], scale: 1.1 }),
           },
           { hidden: true },
@@ -134,7 +134,7 @@ export default clueHunt({
           '点击大碗旁边的围脖',
         ),
       },
-      above: { window_close: picture('window', { stands: [-110, 6], scale: 1.1 }) },
+      above: { window_close: picture('window', { stands: [-110, 6], scale: 1.1, tint: '#ffd2b3' }) },
       question: {
         asks: '大哥说他一个人住，你信吗',
         right: '不信',
@@ -153,7 +153,7 @@ export default clueHunt({
         sofa3: picture('sofa', { stands: [20, -243], scale: 1.12 }),
         basket3: picture(drawProp('carton', { open: 1 }), { stands: [-250, -424], scale: 1.05 }),
         pot3: picture(pot, { stands: [110, -457], scale: 1.5 }),
-        piglook: figure(pig('shocked', 'still'), { at: [40, -420], scale: 1.5, hidden: true }),
+        piglook: figure(pig('shocked', 'still'), { at: [40, -590], scale: 1.5, hidden: true }),
       },
       clues: {
         bottle: clue(
@@ -300,8 +300,9 @@ export default clueHunt({
           drawProp('phone', { chat: [1, -1], high: 760 }),
           { at: [0, -1000], size: 400 },
           {
-            asked: words('它都三百\n二十斤了', { letters: 30, lineHeight: 36 }, { at: [19, 200] }),
-            changepic: picture(portrait(pig('love')), { at: [-20, 10], size: 210, opacity: 0 }),
+            asked: words('它都三百\n二十斤了', { letters: 30, lineHeight: 36 }, { at: [19, 191] }),
+            answered: words('亲，它还小\n再养养', { letters: 30, lineHeight: 36 }, { at: [8, 78] }),
+            changepic: picture(portrait(pig('love')), { at: [40, -70], size: 210, opacity: 0 }),
           },
         ),
       },
@@ -309,7 +310,7 @@ export default clueHunt({
         asks: '窗外那张脸到底是谁',
         right: '长不大的迷你猪',
         wrong: '大哥的女朋友',
-        answer: '她听见了，还挺高兴，要亲你一口',
+        answer: '她听见了，还挺高兴\n要亲你一口',
         revive: SAT_ON,
       },
     },

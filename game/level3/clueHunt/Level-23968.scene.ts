@@ -46,6 +46,7 @@ export default clueHunt({
     win2: ['talkLiu', '几点开始，我也追着呢'],
   },
   sounds: { dig: { sound: 'scratch' }, cloth: { sound: 'swipe' } },
+  vain: { caoDrag: ['', '草里好像有东西，先把别的线索找齐'] },
   scenes: {
     1: {
       title: '查查音响去哪了',

@@ -58,6 +58,7 @@ export default clueHunt({
     win2: ['talkSeller', '轻点割，明年还长呢'],
   },
   sounds: { pour: { sound: 'pour' }, planks: { sound: 'planks' } },
+  vain: { gaizi: ['', '这盖子我不敢开，先找找别的线索'] },
   scenes: {
     1: {
       title: '看看生发水灵不灵',
@@ -100,11 +101,15 @@ export default clueHunt({
         crates2: picture('crate', { stands: [-215, -235], scale: 0.8 }),
         crates3: picture('crate', { stands: [-215, -98], scale: 0.6 }),
         sacks2: picture('sack', { stands: [230, -240], scale: 0.9 }),
-        box2: picture(drawProp('coffin', { open: 1 }), {
-          stands: [COFFIN[0] - 4, COFFIN[1] - 8],
-          scale: 1.05,
-          hidden: true,
-        }),
+        box2: picture(
+          drawProp('coffin', { open: 1 }),
+          {
+            stands: [COFFIN[0] - 4, COFFIN[1] - 8],
+            scale: 1.05,
+            hidden: true,
+          },
+          { lid: picture('coffin', { at: [110, 0], angle: -9, scale: 0.94 }) },
+        ),
       },
       clues: {
         spade: clue(
@@ -222,7 +227,7 @@ export default clueHunt({
         asks: '这长的到底是什么',
         right: '韭菜',
         wrong: '头发',
-        answer: '客官好眼力，这瓶生发水您拿好，十两',
+        answer: '客官好眼力\n这瓶生发水您拿好，十两',
         revive: CUT,
       },
     },

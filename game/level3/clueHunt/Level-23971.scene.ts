@@ -290,7 +290,7 @@ export default clueHunt({
         powder: clue('compact', { at: [10, -225], size: 70 }, '粉饼', '粉饼写着：偷拍专用，显白', '点击桌上的粉饼'),
         coat: clue(
           'icon:coat',
-          { at: [CURTAIN[0], CURTAIN[1] - 10], size: 120, hidden: true },
+          { at: [CURTAIN[0], CURTAIN[1] - 10], size: 120, tint: '#d2a26c', hidden: true },
           '风衣',
           '帘子后面挂着记者那身风衣，是女款',
           '找齐七条线索，上滑窗帘，点击风衣',

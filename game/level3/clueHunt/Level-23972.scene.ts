@@ -127,7 +127,7 @@ export default clueHunt({
         asks: '司机说路上要睡三天三夜',
         right: '下车看看',
         wrong: '太好了',
-        answer: '好什么好，你的枕头得自己买，一个三万',
+        answer: '好什么好\n你的枕头得自己买，一个三万',
         revive: DREAMT,
       },
     },

@@ -18,7 +18,7 @@ export default class Level23973 extends ClueHuntLevelBase<typeof scene> {
 
   protected override async ending() {
     this.playAnimation('scene3_nv', 'sorry');
-    await this.glide('scene3_nv', { x: 765 }, 0.2);
+    await this.glide('scene3_nv', { x: 295 }, 0.2);
     this.hide('scene3_man', 'pills');
     this.show('hider');
     await this.speak('win1', 'win2');

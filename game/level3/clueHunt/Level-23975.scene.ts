@@ -82,7 +82,7 @@ export default clueHunt({
   teller: 'oldWoman',
   bubbles: {
     talkLady2: { at: [-60, 110], voice: 'ghost', mood: 'sad' },
-    talkLady: { at: [-50, 190], voice: 'ghost' },
+    talkLady: { at: [-50, 110], voice: 'ghost' },
     talkCook: { at: [285, 40], tail: 'right', voice: 'oldWoman', mood: 'happy' },
   },
   lines: {
@@ -239,7 +239,7 @@ export default clueHunt({
         asks: '孟婆问你汤好喝吗',
         right: '太咸了',
         wrong: '好喝',
-        answer: '好喝就多喝点，来，把这锅都喝了',
+        answer: '好喝就多喝点\n来，把这锅都喝了',
         onlyOnce: 'wrong',
         revive: FED,
       },
@@ -249,7 +249,7 @@ export default clueHunt({
       opens: ['汤改好了\n可是小翠躲起来了', 3],
       picture: {
         altar: picture(backdrop('room', 'creepy')),
-        nvgui2: figure(lady, { at: [-110, -330], starts: 'come', loop: false, hidden: true }),
+        nvgui2: figure(lady, { at: [-110, -420], starts: 'come', loop: false, hidden: true }),
         desk4: picture('table', { stands: [-20, -437], scale: 1.4 }),
         cook4: figure(cook, { at: [275, -430], scale: 0.9 }),
       },
@@ -261,7 +261,7 @@ export default clueHunt({
           '蒲团上有个坑，她刚坐过',
           '点击地上的蒲团',
         ),
-        lamp: clue('icon:diya-lamp', { at: [-300, 80], size: 96 }, '油灯', '油灯亮着，她怕黑', '点击左边的油灯'),
+        lamp: clue('icon:diya-lamp', { at: [-315, -395], size: 96 }, '油灯', '油灯亮着，她怕黑', '点击左边的油灯'),
         clock: clue(
           'icon:hourglass-not-done',
           { at: [100, -158], size: 76 },
@@ -269,7 +269,13 @@ export default clueHunt({
           '沙漏倒着放，她说时间还早',
           '点击桌上的沙漏',
         ),
-        straw: clue('straw', { at: [225, 100], size: 90 }, '吸管', '这根吸管挺粗，喝汤用不上', '点击右边墙上的吸管'),
+        straw: clue(
+          'straw',
+          { at: [92, -325], angle: 60, size: 84 },
+          '吸管',
+          '这根吸管挺粗，喝汤用不上',
+          '点击桌子底下的吸管',
+        ),
         poster: clue('poster', { at: [-290, 215], size: 120 }, '海报', '海报上写着：第二杯半价', '点击墙上的海报'),
         photo: clue(
           drawProp('photo', { show: 'bubble-tea' }),
@@ -300,7 +306,7 @@ export default clueHunt({
         ),
         her: clue(
           portrait(lady),
-          { at: [-110, 50], size: 190, unseen: true, hidden: true },
+          { at: [-110, -40], size: 190, unseen: true, hidden: true },
           '小翠',
           '她问我：有没有奶茶',
           '点着香，点击出来的小翠',

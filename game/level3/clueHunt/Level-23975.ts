@@ -53,7 +53,7 @@ export default class Level23975 extends ClueHuntLevelBase<typeof scene> {
 
   async #pour() {
     this.playSound('pour');
-    this.hide('cup_empty');
+    this.hide('btnLayer', 'cup_empty'); // it is too late for an answer
     this.show('mpt');
     await this.playAnimation('mpt', 'animation2', false);
     this.hide('mpt');

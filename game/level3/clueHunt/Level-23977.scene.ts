@@ -14,7 +14,14 @@ const wife = person('beauty', {
     moved: { motion: 'clap', mood: 'love' },
   },
 });
-const husband = person('clerk', { hair: 'balding', wears: 'casual', color: 'white', mood: 'scared', pose: 'desk' });
+const husband = person('clerk', {
+  hair: 'balding',
+  wears: 'casual',
+  color: 'white',
+  mood: 'scared',
+  pose: 'desk',
+  acts: { shy: { motion: 'still', mood: 'shy' } },
+});
 const teacher = person('schoolgirl', {
   hair: 'braid',
   mood: 'smug',

@@ -64,9 +64,8 @@ export default class Level23977 extends ClueHuntLevelBase<typeof scene> {
     this.show('boxBack', 'scene3_man', 'boxFront', 'him');
   }
 
-  /** She runs to him, and he is too shy to stay out. */
+  /** She runs to him, and he is so shy that he shuts the box once more. */
   protected override async ending() {
-    this.hide('piano3');
     this.show('scene3_nv');
     await this.glide('scene3_nv', { x: -100 }, 0.2);
     this.playAnimation('scene3_nv', 'moved');
@@ -74,6 +73,9 @@ export default class Level23977 extends ClueHuntLevelBase<typeof scene> {
     this.show('xiangzi');
     this.playSound('piano');
     await this.playAnimation('xiangzi', 'animation2', false);
+    this.hide('xiangzi');
+    this.show('boxBack', 'scene3_man', 'boxFront');
+    this.playAnimation('scene3_man', 'shy');
     await this.speak('win1', 'win2');
   }
 }

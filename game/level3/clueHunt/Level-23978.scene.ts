@@ -54,6 +54,7 @@ export default clueHunt({
     win1: ['', '原来一直学我说话的，是他们', 2.5],
     win2: ['talkGrandpa', '真聪明，走，爷爷接你回家'],
   },
+  vain: { yanjingDrag: ['', '早饭还没看呢，眼镜先放着'] },
   sounds: { open: { sound: 'door' }, cloth: { sound: 'swipe' }, boo: { sound: 'steps' } },
   scenes: {
     1: {

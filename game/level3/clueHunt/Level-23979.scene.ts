@@ -80,6 +80,10 @@ export default clueHunt({
     win1: ['talkHand', '欢迎加入，这层还剩一个坑位'],
     win2: ['talkRookie', '前辈，这里有网吗'],
   },
+  vain: {
+    paper: ['', '先看看这只手，认清了再给纸'],
+    hand: { paper: ['', '先看看这只手，认清了再给纸'] },
+  },
   sounds: { door: { sound: 'door' }, flush: { sound: 'pour' }, ding: { sound: 'phone' }, tap: { sound: 'splash' } },
   scenes: {
     1: {
@@ -95,7 +99,7 @@ export default clueHunt({
         chair: clue(
           'icon:spider-web',
           { at: [130, -250], size: 100 },
-          '椅子',
+          '蜘蛛网',
           '椅子上有蜘蛛网，蜘蛛都混成老员工了',
           '点击椅子上的蜘蛛网',
         ),

@@ -49,7 +49,11 @@ export default clueHunt({
     yifuDrag1: ['talkGirl', '我不敢掀，先找够十条线索'],
     yifuDrag2: ['talkGirl', '我不敢掀，先找够十条线索'],
     yaoshiDrag: ['talkGirl', '钥匙有了，先看看那把锁'],
-    lock: { yaoshiDrag: ['talkGirl', '钥匙有了，先看看那把锁'] },
+    lock: {
+      yaoshiDrag: ['talkGirl', '钥匙有了，先看看那把锁'],
+      yifuDrag1: ['talkGirl', '我不敢掀，先找够十条线索'],
+      yifuDrag2: ['talkGirl', '我不敢掀，先找够十条线索'],
+    },
   },
   sounds: { crunch: { sound: 'crunch' }, door: { sound: 'door' } },
   scenes: {

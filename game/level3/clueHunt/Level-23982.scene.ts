@@ -52,7 +52,7 @@ const bundle = drawing(
 );
 /** Its needle points to the east. */
 const eastward = collage(['icon:compass', 0, 0, 120, -135]);
-const SILVER = '银子？银子在我这，你问我要一个试试';
+const SILVER = '银子？银子在我这\n你问我要一个试试';
 const POOR = '您的钱也被他算走了，是否复活';
 
 export default clueHunt({
@@ -204,7 +204,7 @@ export default clueHunt({
       opens: ['先生一看见媳妇\n当场就躺下了', 3],
       picture: {
         home: picture(backdrop('room', 'evening')),
-        plank3: picture('plank', { at: [-60, 180], angle: -15, size: 330 }),
+        shelf3: picture('wallShelf', { at: [20, 165], size: 460 }),
         mat: picture(straw, { at: [-70, -300], size: [600, 190] }),
         man1: figure(sleeper, { at: [-80, -440], scale: 0.85 }),
         man2: figure(master, { at: [-80, -430], scale: 0.95, starts: 'ouch', hidden: true }),
@@ -258,10 +258,10 @@ export default clueHunt({
         ),
         wreath: clue(
           'icon:bouquet',
-          { at: [250, 170], size: 100 },
+          { at: [165, 225], size: 100 },
           '花',
           '花是隔壁菜地里摘的，省了三文',
-          '点击右边的花',
+          '点击架子上的花',
         ),
       },
       above: {

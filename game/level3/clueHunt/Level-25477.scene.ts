@@ -239,7 +239,7 @@ export default clueHunt({
         asks: '今晚见光死的是谁',
         right: '阿强',
         wrong: '女网友',
-        answer: '我都死三百年了，还要我再死一次',
+        answer: '我都死三百年了\n还要我再死一次',
         revive: DARK,
       },
     },

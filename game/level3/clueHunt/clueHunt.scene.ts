@@ -158,9 +158,7 @@ interface HuntStory<S extends Scenes, Wrong extends Items, B extends string, L e
 }
 
 /** Said where nothing lies, and of a clue that something else still covers. */
-const NOTHING = ['这里没有，再找找', '翻过了，啥也没有', '不在这儿，在哪我也不知道'];
-/** Said of a tool. */
-const NO_USE = '这儿用不上，换个地方试试';
+const NOTHING = ['这里没有，再找找', '白忙一场，换个地方', '不在这儿，在哪我也不知道'];
 const COVERED = '现在拿不出来，先找别的';
 
 const BUTTON = [290, 100] as const;
@@ -328,8 +326,9 @@ export function clueHunt<
         {
           dim: cover({ opacity: 150, has: [component('BlockInput')] }),
           ...wrong,
-          choosemsg: picture(drawUi('messageBox'), { at: [0, 150], size: [640, 190] }),
-          choosetext: words('', { letters: 40 }, { at: [0, 154], size: [560, 130] }),
+          // close below the task and the game's buttons: the faces under it are what the question is about
+          choosemsg: picture(drawUi('messageBox'), { at: [0, 196], size: [640, 140] }),
+          choosetext: words('', { letters: 40 }, { at: [0, 199], size: [580, 108] }),
           fullchoosemsg: picture(
             drawUi('messageBox'),
             { at: [0, 60], size: [660, 380], hidden: true },
@@ -337,7 +336,7 @@ export function clueHunt<
           ),
           choosebtnlayout: group(
             { btnConfirm: button('', BUTTON, { at: [-165, 0] }), btnCancel: button('', BUTTON, { at: [165, 0] }) },
-            { at: [0, -20] },
+            { at: [0, 76] },
           ),
         },
         { hidden: true },

@@ -4,6 +4,7 @@ import { playThrough } from '../../../player/play.ts';
 import type { Player } from '../../../player/player.ts';
 import { current } from '../../stagecraft/ZcTipHelper.ts';
 import { ZovivLevelBase } from '../../stagecraft/ZovivLevelBase.ts';
+import { win as pourTea } from './Level-23975.play.ts';
 
 const OFFICE = 23960;
 const ENOUGH = 'seen enough';
@@ -113,7 +114,7 @@ test('a search in vain is answered, and a clue that was found tells its line aga
     await player.tap('map');
     await player.wait(3);
     await player.slide(sky, sky);
-    expect(said()).toBe('翻过了，啥也没有');
+    expect(said()).toBe('白忙一场，换个地方');
     await player.tap('map'); // found already: told again, not counted again
     expect(said()).toContain('饭店三十年前就拆了');
     expect(count(player)).toBe('已找到线索：1/4');
@@ -178,6 +179,15 @@ test('a thing that is a clue and a tool is lifted only once it has been looked a
     await player.drag('qiaozi', 'xiangzi_close');
     await player.wait(3);
     expect([count(player), player.sees('pills')]).toEqual(['已找到线索：1/6', true]);
+    throw new Error(ENOUGH);
+  });
+  expect(problem).toBe(ENOUGH);
+});
+
+test('once the soup is poured, the question takes no answer any more', async () => {
+  const { problem } = await playThrough(23975, 'win', async player => {
+    await pourTea(player as never);
+    expect((player as Player).sees('btnConfirm')).toBe(false);
     throw new Error(ENOUGH);
   });
   expect(problem).toBe(ENOUGH);
