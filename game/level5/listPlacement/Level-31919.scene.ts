@@ -179,7 +179,7 @@ export default rolePagesScene({
           name: '罐头',
           icon: fishTin,
           says: '喵，这才是喵',
-          worn: { icon: fishTin, at: 'handRight', size: 100 },
+          worn: { icon: fishTin, at: 'handRight', size: 76 },
         },
       ],
     },

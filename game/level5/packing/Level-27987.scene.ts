@@ -111,5 +111,9 @@ export default packingScene({
     cat: picture('icon:cat-face', { at: [225, -262], size: 84 }),
     lamp: picture(drawProp('lamp', { on: 1 }), { at: [290, 60], size: 130 }),
   },
-  game: { place: picture(backdrop('bedroom', 'night')), bed: picture(bed, { at: [0, 48], size: 644 }) },
+  game: {
+    place: picture(backdrop('bedroom', 'night')),
+    after_late: picture(backdrop('bedroom'), { hidden: true }),
+    bed: picture(bed, { at: [0, 48], size: 644 }),
+  },
 });

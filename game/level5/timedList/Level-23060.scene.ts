@@ -65,7 +65,7 @@ export default chart({
   name: '情景喜剧全家福',
   title: '送邻居们回家',
   levelType: '搞笑',
-  view: { at: [0, -400], width: 720 },
+  view: { at: [0, -350], width: 720 },
   TimerNum: 300,
   teller: 'oldWoman',
   bubbles: {},

@@ -1,6 +1,6 @@
 // Dishes that are called after animals and have none in them. The animals only lend their names, and are not quite at ease.
 
-import { dot, oval } from '../../../art/draw.ts';
+import { dot, oval, rect } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop, collage, fullLength, picture } from '../../../workshop/kit/index.ts';
 import { chart, vignette } from './chart.scene.ts';
@@ -68,6 +68,19 @@ export default chart({
   name: '蚂蚁上树怎么做',
   title: '给菜名找齐动物',
   levelType: '搞笑',
+  view: {
+    at: [0, 0],
+    width: 600,
+    of: {
+      menu: picture(drawing(() => rect(-310, -160, 620, 320, '#fff6df'))),
+      ...Object.fromEntries(
+        DISHES.slice(0, 3).map(([name, icon, , what], i) => [
+          name,
+          picture(vignette([what, icon], '#ffe7a8'), { at: [(i - 1) * 196, 0], size: 170 }),
+        ]),
+      ),
+    },
+  },
   teller: 'man',
   bubbles: {},
   lines: {

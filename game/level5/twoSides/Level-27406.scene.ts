@@ -70,7 +70,7 @@ export default twoSides({
     start: ['ma_talk', '隔壁那个真聪明，换给我吧'],
     win: ['ma_talk', '奇怪，到我家怎么也不会了'],
     win2: ['you_talk', '我就说，学习没有那么困难', 2.5],
-    win3: ['zuo_talk', '阿姨，我会的，我就是困'],
+    win3: ['zuo_talk', '妈妈，我会的，我就是困'],
     lose: ['zuo_talk', '妈妈，我能不能先玩十分钟'],
     lose2: ['you_talk', '这题不会，先看会儿蚂蚁'],
   },

@@ -119,12 +119,18 @@ const nut = moving(
   },
   acts,
 );
+/** His chest on her, and a pink top over it. */
+const bandeau = drawing(
+  () => parts.ti1.what.svg() + rect(-50, -344, 100, 38, '#ff7fa8', 10) + rect(-50, -314, 100, 6, '#ff9a5c'),
+  () => parts.ti1.what.box(),
+);
 const zombie = moving(
   {
     tui0: part(UNDEAD, 'tui'),
     ti0: part(UNDEAD, 'ti'),
     shou0: part(UNDEAD, 'shou'),
     ...parts,
+    ti1: { what: bandeau, hidden },
     tou0: part(UNDEAD, 'tou'),
   },
   acts,

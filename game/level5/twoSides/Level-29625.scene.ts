@@ -14,8 +14,8 @@ const usurper = person('woman', {
   slots: {
     before_5_1: { body: 'slim' },
     after_5_1: { body: 'fat', hidden },
-    old_5_1: { wear: 'evening', color: 'wine', build: 'slim' },
-    new_5_1: { wear: 'evening', color: 'wine', build: 'fat', hidden },
+    old_5_1: { wear: 'princess', color: 'pink', build: 'slim' },
+    new_5_1: { wear: 'princess', color: 'pink', build: 'fat', hidden },
     after_9_1: { look: 'eyeBags', hidden },
     used1: { icon: 'crown', at: 'head', size: 110, dy: 30, hidden },
     used11: { look: 'longVeil', hidden },
