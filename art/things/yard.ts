@@ -40,6 +40,13 @@ import {
 import type { Rows } from './row.ts';
 
 const grave = '#a9a6b8';
+/** The round character for a long life, on the lid of a coffin of that colour. */
+const luckySign = (c: Hex) =>
+  dot(0, -232, 36, GOLD) +
+  dot(0, -232, 27, c) +
+  rect(-5, -250, 10, 36, GOLD, 3) +
+  rect(-16, -244, 32, 7, GOLD, 3) +
+  rect(-16, -227, 32, 7, GOLD, 3);
 
 /** A track that comes towards us from the upper right: straight on, or turned away to the left. */
 const track = (c: Hex, away: boolean) => {
@@ -318,20 +325,14 @@ export const YARD = {
       (o.open
         ? shape('-42,-316,0 42,-316,0 82,-238,0 50,-14,0 -50,-14,0 -82,-238,0', '#8a2b4d')
         : shape('-42,-316,0 42,-316,0 82,-238,0 50,-14,0 -50,-14,0 -82,-238,0', light(c, 0.1)) +
-          dot(0, -232, 36, GOLD) +
-          dot(0, -232, 27, light(c, 0.1)) +
-          rect(-5, -250, 10, 36, GOLD, 3) +
-          rect(-16, -244, 32, 7, GOLD, 3) +
-          rect(-16, -227, 32, 7, GOLD, 3)) +
+          luckySign(light(c, 0.1))) +
       (o.open
         ? moved(
             150,
             0,
             turned(
               9,
-              shape('-46,-316,0 38,-316,0 78,-238,0 46,-14,0 -54,-14,0 -86,-238,0', c) +
-                rect(-12, -280, 16, 130, GOLD, 3) +
-                rect(-38, -242, 68, 16, GOLD, 3),
+              shape('-46,-316,0 38,-316,0 78,-238,0 46,-14,0 -54,-14,0 -86,-238,0', c) + moved(-4, 0, luckySign(c)),
             ),
           )
         : ''),
