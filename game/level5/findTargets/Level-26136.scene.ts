@@ -77,7 +77,7 @@ const guests = (hasPaid: boolean) =>
         Object.keys(row).map((name): [string, Actor] => [
           name,
           person(ROLE[name] ?? (name as RoleName), {
-            mood: hasPaid ? 'joy' : 'neutral',
+            mood: hasPaid ? (name === 'father' ? 'cry' : 'joy') : 'neutral',
           }) as Actor,
         ]),
       ),
@@ -111,7 +111,7 @@ export default findTargets({
   title: '收齐36个客人的红包',
   levelType: '找茬',
   TimerNum: 120,
-  view: { at: [0, -30], width: 700 },
+  view: { at: [0, -200], width: 740 },
   unseen: 'plain',
   messageAt: [0, 350],
   bubbles: { cashierGirl: { at: [0, -480], who: 'cashier', voice: 'girl', mood: 'joy' } },

@@ -14,7 +14,7 @@ import {
   picture,
   touched,
 } from '../../../workshop/kit/index.ts';
-import { findTargets, type Hideout } from './findTargets.scene.ts';
+import { findTargets, type Hideout, inHand } from './findTargets.scene.ts';
 
 const ink = drawing(() => dot(0, 0, 7, '#3a3350') + dot(10, -12, 4, '#3a3350'));
 const rice = drawing(() => [0, 9, -8, 3, -4].map((x, i) => dot(x, -i * 5, 3.4, '#fff7e0')).join(''));
@@ -82,10 +82,15 @@ export default findTargets({
     sellerSk: ['seller', '老主顾，都漏给你'],
   },
   picture: {
-    street: picture(backdrop('meadow')),
-    rug1: picture(rug('#d9587a'), { at: [0, 36] }),
-    rug2: picture(rug('#4f8fd0'), { at: [0, -126] }),
-    rug3: picture(rug('#e8a13a'), { at: [0, -290] }),
+    street: picture(
+      backdrop('meadow'),
+      {},
+      {
+        rug1: picture(rug('#d9587a'), { at: [0, 36] }),
+        rug2: picture(rug('#4f8fd0'), { at: [0, -134] }),
+        rug3: picture(rug('#e8a13a'), { at: [0, -290] }),
+      },
+    ),
     cup: picture('cup', { at: [10, 40], size: 84 }),
     violin: picture('icon:violin', { at: [-312, -120], size: 76 }),
     lamp: picture('lamp', { at: [170, -280], size: 100 }),
@@ -99,8 +104,8 @@ export default findTargets({
       ]),
     ) as { readonly [B in Bargain]: Hideout }),
     cap: {
-      what: collage(),
-      found: collage(),
+      what: inHand(collage()),
+      found: inHand(collage()),
       place: { at: [300, 170], size: [130, 120] },
       card: '漏风帽子',
       icon: collage(['icon:top-hat', 0, 0, 100], [drawing(() => dot(0, 0, 11, '#bfe3f5')), 8, 12]),

@@ -21,18 +21,18 @@ const LOST = {
 } as const satisfies Readonly<Record<string, readonly [PropName, number, readonly [number, number], string, ...Says]>>;
 type Lost = keyof typeof LOST;
 
-const ART: readonly (readonly [PropName, number, number, number, number?])[] = [
-  ['icon:socks', 250, -30, 80, 20],
-  ['icon:banana', -60, 20, 70],
-  ['rubbish', 70, 70, 110],
-  ['icon:pizza', -230, -30, 80, 30],
-  ['chair', 300, 70, 110, 80],
-  ['can', 230, -140, 70, 90],
-  ['icon:open-book', -90, -150, 90],
-  ['slippers', -200, -140, 76],
-  ['icon:t-shirt', -230, 180, 100, 16],
-  ['icon:briefs', 120, 170, 70, -20],
-];
+const ART: Readonly<Record<string, readonly [PropName, number, number, number, number?]>> = {
+  socks: ['icon:socks', 250, -30, 80, 20],
+  banana: ['icon:banana', -60, 20, 70],
+  rubbish: ['rubbish', 70, 70, 110],
+  pizza: ['icon:pizza', -230, -30, 80, 30],
+  chair: ['chair', 300, 70, 110, 80],
+  can: ['can', 230, -140, 70, 90],
+  book: ['icon:open-book', -90, -150, 90],
+  slippers: ['slippers', -200, -140, 76],
+  shirt: ['icon:t-shirt', -230, 180, 100, 16],
+  briefs: ['icon:briefs', 120, 170, 70, -20],
+};
 
 /** The work of art: a room, hung on a wall. */
 const canvas = drawing(
@@ -60,10 +60,11 @@ export default findTargets({
     win: ['lodger', '关灯轻点，我明天还得展'],
   },
   vain: {
+    socks: ['guard', '这双袜子有保险'],
+    rubbish: ['guard', '垃圾别扔，上个月刚修复的'],
     art: [
-      ['guard', '这只袜子有保险'],
-      ['guard', '垃圾别扔，上个月刚修复的'],
-      ['guard', '脏是脏，那是百年的脏'],
+      ['guard', '这件不是丢的，是展的'],
+      ['guard', '旧是旧，那是百年的旧'],
     ],
     guardSk: ['guard', '我也站成展品了'],
   },
@@ -72,8 +73,8 @@ export default findTargets({
     canvas: picture(canvas, { at: [0, 20] }),
     art: group(
       Object.fromEntries(
-        ART.map(([what, x, y, size, angle = 0], i) => [
-          `art${i}`,
+        Object.entries(ART).map(([name, [what, x, y, size, angle = 0]]) => [
+          name,
           picture(what, sized(what, size, { at: [x, y], angle })),
         ]),
       ),

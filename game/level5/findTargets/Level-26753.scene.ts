@@ -129,7 +129,7 @@ export default findTargets({
   title: '找出12个躲熊的',
   levelType: '找茬',
   TimerNum: 60,
-  view: { at: [60, -380], width: 640 },
+  view: { at: [20, -470], width: 700 },
   unseen: 'plain',
   bubbles: {
     he: { at: [200, -385], tail: 'right', voice: 'monster' },

@@ -109,15 +109,18 @@ export default findTargets({
   title: '找到16个偷吃种子的',
   levelType: '找茬',
   TimerNum: 60,
-  view: { at: [-20, -60], width: 700 },
+  view: { at: [60, -510], width: 630 },
   unseen: 'plain',
-  bubbles: { gardener: { at: [-60, -390], voice: 'girl' } },
+  bubbles: {
+    gardener: { at: [-60, -390], voice: 'girl' },
+    besideFlower: { at: [-90, -390], tail: 'right', who: 'gardenerSk', voice: 'girl' },
+  },
   lines: {
     start: ['gardener', '种了一百颗，一颗没发芽'],
     left: ['gardener', '就剩最后几颗，锁柜子里了'],
     sown: ['gardener', '给它浇点水，谁也别过来'],
-    grown: ['gardener', '发芽啦，等等，上面坐的谁'],
-    win: ['gardener', '算了，给我也搬个凳子'],
+    grown: ['besideFlower', '发芽啦，等等，上面坐的谁'],
+    win: ['besideFlower', '算了，给我也搬个凳子'],
   },
   vain: {
     gardenerSk: ['gardener', '我没吃，我是种的'],

@@ -156,7 +156,7 @@ export default findTargets({
   title: '找出画里的12个人',
   levelType: '找茬',
   TimerNum: 60,
-  view: { at: [0, -400], width: 620 },
+  view: { at: [0, -370], width: 740 },
   unseen: 'plain',
   bubbles: {
     emperor: { at: [-120, -440], voice: 'man' },

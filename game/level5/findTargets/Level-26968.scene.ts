@@ -46,7 +46,7 @@ export default findTargets({
   },
   lines: {
     start: ['she', '听说你藏了点钱，我随便看看'],
-    last: ['he', '没了，就剩墙上的结婚照了'],
+    last: ['he', '没了，真没了，你别老看墙上'],
     win: ['she', '带心的那封，是我的'],
     win_2: ['he', '上面写着，给老公买鱼竿'],
   },

@@ -87,7 +87,7 @@ export default findTargets({
     rabbit: {
       what: standee(animal('rabbit', { mood: 'shy' }), 0.42),
       found: standee(animal('rabbit', { mood: 'shy' }), 0.42),
-      place: { stands: [96, -572] },
+      place: { stands: [96, -598] },
       hidden: true,
       tip: '长按魔术师，点击兔子',
       says: ['boy', '输了以后我就改行了'],

@@ -3,7 +3,7 @@
 
 import { drawIcon, drawing, type PropName, person } from '../../../art/index.ts';
 import { backdrop, picture, portrait, standee, touched } from '../../../workshop/kit/index.ts';
-import { amid, findTargets, type Hideout } from './findTargets.scene.ts';
+import { amid, findTargets, type Hideout, inHand } from './findTargets.scene.ts';
 
 const baby = portrait(person('baby', { mood: 'joy' }));
 /** In the colour of his skin. */
@@ -70,7 +70,15 @@ export default findTargets({
     ...(Object.fromEntries(
       Object.entries(ON_HIM).map(([name, [what, size, at, angle, card, says]]): [string, Hideout] => [
         name,
-        { what, place: { at, size, angle }, size: [92, 92], card, tip: `点击${card}`, says: ['he', says] },
+        {
+          what: inHand(what),
+          place: { at, size, angle },
+          size: [92, 92],
+          card,
+          icon: what,
+          tip: `点击${card}`,
+          says: ['he', says],
+        },
       ]),
     ) as { readonly [T in Thing]: Hideout }),
     phone: {

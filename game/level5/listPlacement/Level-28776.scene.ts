@@ -3,7 +3,7 @@
 
 import { oval, rect, repeat } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
 import { netOver, roundTray, snowyGround } from './things.scene.ts';
 
@@ -28,6 +28,12 @@ const houseFront = drawing(
     rect(20, 326, 340, 26, '#b9a297', 6) +
     oval(330, -130, 16, 22, '#ffdf8e'),
 );
+
+/** It opens when she has knocked, and has everything else. */
+const opened = group({
+  open: picture(drawProp('door', { open: 1 }), { stands: [205, -328], size: [190, 400] }),
+  mum: figure(person('mother', { wears: 'pyjamas', mood: 'sleepy' }), { at: [205, -328], scale: 0.7 }),
+});
 
 /** A towel, from under the arms down. */
 const wrapped = {
@@ -313,11 +319,9 @@ export default rolePagesScene({
         front: picture(houseFront, { at: [167, -16] }),
       },
       things: {
-        raw_28: picture('door', { stands: [205, -328], size: [190, 400] }),
-        new_28: group({
-          open: picture(drawProp('door', { open: 1 }), { stands: [205, -328], size: [190, 400] }),
-          mum: figure(person('mother', { wears: 'pyjamas', mood: 'sleepy' }), { at: [205, -328], scale: 0.7 }),
-        }),
+        door: picture('door', { stands: [205, -328], size: [190, 400] }),
+        raw_28: area([190, 400], { at: [205, -128] }), // the door takes the vase as well
+        new_28_with25: group({ new_28_with26: group({ new_28_with27: opened }) }), // in whatever order they come
       },
       asks: '到家了，头发湿着，钥匙在箱子里',
       refuses: '门不认这个',

@@ -157,7 +157,7 @@ export default rolePagesScene({
           name: '铁帽',
           icon: 'pot',
           says: '早上还煮过粥',
-          worn: { icon: 'draw:pot', at: 'head', size: 130, turn: 180, dy: -44 },
+          worn: { icon: drawProp('pot', { open: 1 }), at: 'head', size: 180, turn: 180, dy: -96 },
         },
         { name: '宝剑', icon: 'sword', worn: { icon: 'draw:sword', at: 'handRight', size: 210 } },
         {

@@ -54,7 +54,7 @@ export default rolePagesScene({
       voice: 'oldMan',
       place: backdrop('village'),
       asks: '我带那个越放越香的',
-      refuses: '这个先别放，换一样',
+      refuses: '这个放再久，也不香',
       things: { water },
       gifts: [
         { name: '酸菜坛', icon: 'wineJar', says: '比我儿子大三岁，比他听话', lies: { stands: [130, -335], size: 190 } },

@@ -84,7 +84,7 @@ export default rolePagesScene({
       refuses: '还是够不着，差一大截',
       gifts: [
         {
-          name: '夹子',
+          name: '钳子',
           icon: 'pliers',
           says: '够着了，左边，对，舒服',
           worn: { icon: 'draw:pliers', at: 'handRight', size: 170 },
@@ -190,7 +190,7 @@ export default rolePagesScene({
           name: '辣椒酱',
           icon: 'chilliJar',
           says: '呼，谁要烤串，我包了',
-          worn: { icon: 'fire', at: 'face', size: 120, dy: 20 },
+          worn: { icon: 'fire', at: 'face', size: 120, dx: 66, dy: 44, turn: 90 },
         },
       ],
     },
@@ -204,7 +204,7 @@ export default rolePagesScene({
       refuses: '太小，我腿还在外面',
       gifts: [
         {
-          name: '大锅',
+          name: '平底锅',
           icon: 'pan',
           says: '下雨当屋顶，饿了翻过来',
           worn: { icon: 'draw:pan', at: 'head', size: 230, turn: 180, grip: [0.5, 0.36], dy: 14 },

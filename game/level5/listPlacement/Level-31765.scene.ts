@@ -30,6 +30,31 @@ const tileCase = drawing(
     dot(56, 43, 6, '#3f78e0'),
 );
 
+/** Over the window of the living room, where it is day. */
+const nightWindow = drawing(
+  () =>
+    rect(-115, -141, 230, 282, '#34417f') +
+    dot(50, -62, 17, '#ffefb0') +
+    dot(-52, -40, 3, '#fff6d6') +
+    dot(-24, 84, 3, '#fff6d6') +
+    rect(-5, -141, 10, 282, '#fbe8d6') +
+    rect(-115, 8, 230, 8, '#fbe8d6') +
+    [-1, 1]
+      .map(s =>
+        shape(
+          [
+            [s * 55, -171, 0],
+            [s * 167, -171, 0],
+            [s * 169, 191, 0],
+            [s * 121, 191, 0],
+            [s * 113, 8],
+          ],
+          '#ebac94',
+        ),
+      )
+      .join(''),
+);
+
 export default rolePagesScene({
   id: 31765,
   name: '还有人没登场',
@@ -215,6 +240,7 @@ export default rolePagesScene({
   ],
   finale: {
     hall: picture(backdrop('livingRoom', 'festive')),
+    evening: picture(nightWindow, { at: [-170, 276] }),
     brotherSk: figure(person('man', { hair: 'messy', wears: 'pyjamas', mood: 'sleepy' }), {
       at: [-214, -240],
       scale: 0.6,

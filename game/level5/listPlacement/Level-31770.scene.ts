@@ -49,7 +49,7 @@ export default rolePagesScene({
       place: backdrop('park'),
       waits: 'think',
       asks: '站三天了，就差个东西砸我一下',
-      refuses: '砸完只会疼，没想法',
+      refuses: '砸完了，脑子没反应',
       gifts: [
         {
           name: '苹果',

@@ -12,6 +12,8 @@ const thread = (colour: `#${string}`, width: number, ends = '') =>
   drawing(() => line('-130,-24 -65,28 0,-24 65,28 130,-24', colour, width) + ends);
 const earphones = thread('#4a4f66', 14, dot(-130, -24, 24, '#6d7488') + dot(130, -24, 24, '#6d7488'));
 const redThread = thread('#e8324a', 16);
+/** The same in a wider picture, which throws no shadow on the clouds. */
+const heldThread = drawing(redThread.svg, () => ({ x: -170, y: -60, width: 340, height: 120 }));
 const noodle = thread('#eab03a', 22);
 const thinNoodle = thread('#eab03a', 8);
 const hookedLine = thread(
@@ -342,6 +344,6 @@ export default rolePagesScene({
       { at: left, scale: 0.92 },
     ),
     wifeSk: figure(wife, { at: right, scale: 0.92 }),
-    tied: picture(redThread, { at: [0, -105], size: 270 }),
+    tied: picture(heldThread, { at: [2, -205], size: 266, angle: 10 }),
   },
 });
