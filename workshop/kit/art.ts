@@ -49,6 +49,12 @@ export function placeAt(address: string): Parameters<typeof backdrop> | undefine
 /** Any prop or icon by name, or a drawing made elsewhere. */
 export const artOf = (what: Art | PropName): Art => (typeof what === 'string' ? drawProp(what) : what);
 
+/** In somebody's hand, on his clothes or round a thing: what is stretched like a frame throws no shadow on the floor. */
+export const shadowless = (what: Art | PropName): Art => ({
+  ...artOf(what),
+  insets: { left: 0, right: 0, top: 0, bottom: 0 },
+});
+
 /** Pixels for each unit of the screen: as many as a sharp phone shows. */
 const SHARPNESS = 1.25;
 

@@ -2,18 +2,20 @@
 
 import { dot } from '../../art/draw.ts';
 import { drawing, drawUi, type PropName } from '../../art/index.ts';
-import { type Art, fitted } from './art.ts';
+import { type Art, fitted, shadowless } from './art.ts';
 import { area, component, group, picture, words } from './scene.ts';
 import { SHELF, shelf } from './shelf.ts';
 
 const CARD = [130, 156] as const;
 
 /** Drawn round whatever has been found. */
-export const foundRing = drawing(
-  () =>
-    dot(0, 0, 44, 'none', 'stroke="#ffffff" stroke-width="13"') +
-    dot(0, 0, 44, 'none', 'stroke="#f23d55" stroke-width="8"'),
-  () => ({ x: -52, y: -52, width: 104, height: 104 }),
+export const foundRing = shadowless(
+  drawing(
+    () =>
+      dot(0, 0, 44, 'none', 'stroke="#ffffff" stroke-width="13"') +
+      dot(0, 0, 44, 'none', 'stroke="#f23d55" stroke-width="8"'),
+    () => ({ x: -52, y: -52, width: 104, height: 104 }),
+  ),
 );
 
 export interface FoundCard {

@@ -12,9 +12,10 @@ import {
   group,
   type Piece,
   picture,
+  shadowless,
   touched,
 } from '../../../workshop/kit/index.ts';
-import { findTargets, type Hideout, inHand } from './findTargets.scene.ts';
+import { findTargets, type Hideout } from './findTargets.scene.ts';
 
 const ink = drawing(() => dot(0, 0, 7, '#3a3350') + dot(10, -12, 4, '#3a3350'));
 const rice = drawing(() => [0, 9, -8, 3, -4].map((x, i) => dot(x, -i * 5, 3.4, '#fff7e0')).join(''));
@@ -104,8 +105,8 @@ export default findTargets({
       ]),
     ) as { readonly [B in Bargain]: Hideout }),
     cap: {
-      what: inHand(collage()),
-      found: inHand(collage()),
+      what: shadowless(collage()),
+      found: shadowless(collage()),
       place: { at: [300, 170], size: [130, 120] },
       card: '漏风帽子',
       icon: collage(['icon:top-hat', 0, 0, 100], [drawing(() => dot(0, 0, 11, '#bfe3f5')), 8, 12]),

@@ -2,8 +2,8 @@
 // that he can't find his phone.
 
 import { drawIcon, drawing, type PropName, person } from '../../../art/index.ts';
-import { backdrop, picture, portrait, standee, touched } from '../../../workshop/kit/index.ts';
-import { amid, findTargets, type Hideout, inHand } from './findTargets.scene.ts';
+import { backdrop, picture, portrait, shadowless, standee, touched } from '../../../workshop/kit/index.ts';
+import { amid, findTargets, type Hideout } from './findTargets.scene.ts';
 
 const baby = portrait(person('baby', { mood: 'joy' }));
 /** In the colour of his skin. */
@@ -71,7 +71,7 @@ export default findTargets({
       Object.entries(ON_HIM).map(([name, [what, size, at, angle, card, says]]): [string, Hideout] => [
         name,
         {
-          what: inHand(what),
+          what: shadowless(what),
           place: { at, size, angle },
           size: [92, 92],
           card,

@@ -135,12 +135,6 @@ function reachOf({ what, place, size: given }: Pick<Hideout, 'what' | 'place' | 
   return { at: [stands[0] + x, stands[1] - y], size: [wide, high] };
 }
 
-/** In somebody's hand, on his clothes or round a thing: what is stretched like a frame throws no shadow on the floor. */
-export const inHand = (what: Art | PropName): Art => ({
-  ...artOf(what),
-  insets: { left: 0, right: 0, top: 0, bottom: 0 },
-});
-
 const ringOf = (target: Pick<Hideout, 'what' | 'place' | 'size'>) =>
   Math.min(190, Math.max(...reachOf(target).size, 60) + 30);
 
@@ -206,7 +200,7 @@ export function findTargets<
     if (found) return picture(found, { ...foundAt, opacity: 0 });
     if (unseen !== 'plain') return picture(what, { ...place, opacity: 0 });
     const { at, size } = reachOf(target);
-    return group(fliesOut ? {} : { [`${name}Ring`]: picture(inHand(foundRing), { size: ringOf(target) }) }, {
+    return group(fliesOut ? {} : { [`${name}Ring`]: picture(foundRing, { size: ringOf(target) }) }, {
       at,
       size,
       opacity: 0,
