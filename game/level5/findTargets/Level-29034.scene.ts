@@ -108,7 +108,7 @@ export default findTargets({
   name: '同款到底有几个',
   title: '找出12个跟她撞衫的',
   levelType: '找茬',
-  view: { at: [0, -80], width: 700 },
+  view: { at: [0, -275], width: 750 },
   unseen: 'plain',
   bubbles: {
     she: { at: [-230, -260], voice: 'woman' },

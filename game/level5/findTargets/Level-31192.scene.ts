@@ -108,7 +108,7 @@ export default findTargets({
   title: '找回30颗过冬的栗子',
   levelType: '找茬',
   loses: { at: 3, back: 'mistake' },
-  view: { at: [-70, -500], width: 640 },
+  view: { at: [-55, -516], width: 640 },
   unseen: 'plain',
   fliesOut: true,
   bubbles: { squirrel: { at: [-245, -532], voice: 'boy' }, bird: { at: [-100, 160], voice: 'oldWoman' } },

@@ -99,7 +99,7 @@ export default findTargets({
   title: '找到10只要洗的小熊',
   levelType: '找茬',
   TimerNum: 120,
-  view: { at: [0, 10], width: 660 },
+  view: { at: [0, 10], width: 750 },
   unseen: 'plain',
   fliesOut: true,
   loses: { at: 3, back: 'mistake' },

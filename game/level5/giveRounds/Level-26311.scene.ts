@@ -31,7 +31,7 @@ const THINGS = [
   ['酒', 'wineJar', 'left', '好酒，明天那坛也拿来', '我就喝一口'],
   ['扫帚', 'icon:broom', 'right', '扫了二十年，一帚倒十个', '正好，把你扫地出门'],
   ['烤鸡', 'roastChicken', 'left', '一只鸡，还不够左边的牙吃', '真香，窗外有人数骨头'],
-  ['武功秘籍', 'exerciseBook', 'right', '第一招，扫地。我早会了', '全是字，扔了'],
+  ['武功秘籍', 'exerciseBook', 'right', '第一招扫地，我早会了', '全是字，扔了'],
   ['琵琶', 'pipa', 'left', '我弹一首，邻居搬一家', '一拨就断，我手劲太大了'],
   ['镰刀', 'sickle', 'right', '割完草，顺便练了套刀法', '月亮掉下来了？扔了'],
   ['胭脂', 'compact', 'left', '再涂一层，能挡风', '不用涂，我晒得够红了'],
@@ -74,6 +74,7 @@ const false1 = person('woman', {
     after_7: { look: 'makeup', hidden },
     while_32: { look: 'tears', hidden },
     after_32: { icon: 'draw:spear', at: 'handRight', size: 260, dx: 25, dy: 25, hidden },
+    after_22: { icon: 'broom', at: 'handRight', size: 170, hidden },
     after_win2: { icon: 'broom', at: 'handRight', size: 170, hidden },
   },
   acts: {
@@ -164,7 +165,7 @@ export default propBoxScene({
         pane: picture('window', { size: 110 }),
         her: picture(portrait(person('oldWoman', { mood: 'hungry' })), { size: 70 }),
       },
-      { at: [60, 250], hidden },
+      { at: [60, 280], hidden },
     ),
     after_9: picture('chest', { stands: [-325, -310], size: 110, hidden }),
     ya1: figure(
@@ -190,6 +191,7 @@ export default propBoxScene({
     after_33: picture('bars', { at: [165, -220], size: 420, hidden }),
     after_1: picture('wineJar', { stands: [-335, GROUND - 10], size: 100, hidden }),
     after_3: picture('roastChicken', { stands: [-60, GROUND - 10], size: 90, hidden }),
+    after_21: picture('wineJar', { stands: [250, GROUND - 40], size: 90, hidden }),
     after_25: picture('pipa', { stands: [335, -262], size: 100, hidden }),
     after_29: picture(drawProp('chest', { open: 1, inside: [] }), { stands: [50, -345], size: 80, hidden }),
     after_11: picture('woodenTub', { stands: [-265, GROUND - 90], size: 120, hidden }),

@@ -29,8 +29,8 @@ export default toolJobScene({
   warns: true,
   view: { at: [0, 235], width: 750 },
   bubbles: {
-    talk1: { at: [-300, -112], voice: 'oldMan' },
-    talk2: { at: [290, -160], tail: 'right', voice: 'boy' },
+    talk1: { at: [-300, -170], voice: 'oldMan' },
+    talk2: { at: [290, -160], who: 'boy', tail: 'right', voice: 'boy' },
     giant: { at: [60, 240], voice: 'monster', mood: 'happy' },
   },
   lines: {
@@ -171,7 +171,7 @@ export default toolJobScene({
           },
           { at: [60, -30], size: [150, 90] },
         ),
-        before_7: picture('icon:cactus', { at: [-120, -90], size: 90 }),
+        before_7: picture('icon:cactus', { at: [0, -140], size: 90 }),
         before_8: picture('icon:ewe', { at: [165, -10], size: 96 }),
       },
     }),
@@ -182,7 +182,7 @@ export default toolJobScene({
     after_6: picture('icon:mushroom', { stands: [-35, -432], size: 56, hidden: true }),
     after_7: picture('icon:cactus', { stands: [35, -432], size: 64, hidden: true }),
     after_8: picture('icon:ewe', { stands: [125, -432], size: 90, hidden: true }),
-    chief: figure(chief, { at: [-305, -352], scale: 0.58 }),
+    chief: figure(chief, { at: [-305, -425], scale: 0.58 }),
     boy: figure(boy, { at: [300, -352], scale: 0.58 }),
   },
   goes: {

@@ -57,7 +57,7 @@ export default toolJobScene({
   bubbles: {
     talk1: { at: [-215, 66], voice: 'ghost' },
     ghost: { at: [215, 160], tail: 'right', voice: 'ghost' },
-    wakes: { at: [-110, 150], voice: 'woman' },
+    wakes: { at: [-110, 110], who: 'sleeper', voice: 'woman' },
   },
   lines: {
     not_19: ['talk1', '画都没画，亮给谁看'],
@@ -208,7 +208,7 @@ export default toolJobScene({
           drawing(() => rect(-138, -5, 276, 10, '#f4f1fb') + rect(-5, -134, 10, 268, '#f4f1fb')),
           { at: [190, 118] },
         ),
-        sleeper: figure(sleeper, { at: [-130, -340], scale: 1.05 }),
+        sleeper: figure(sleeper, { at: [-130, -430], scale: 1 }),
         shine: group({ dots: picture('sparkles', { at: [290, 200], size: 80 }) }),
       },
       { hidden },

@@ -18,7 +18,7 @@ const wife = person('mother', {
 });
 const husband = person('father', {
   mood: 'worried',
-  acts: { at_win: { motion: 'still', mood: 'shocked' }, at_win3: { motion: 'faint', mood: 'dizzy' }, at_lose: 'cry' },
+  acts: { at_win: { motion: 'still', mood: 'shocked' }, at_win3: { motion: 'pray', mood: 'cry' }, at_lose: 'cry' },
 });
 const snores = component('NodeAnimation', { motion: 'beat', size: 6, seconds: 1.6 });
 

@@ -33,8 +33,8 @@ export default toolJobScene({
   warns: true,
   view: { at: [0, 235], width: 750 },
   bubbles: {
-    talk1: { at: [-290, -80], voice: 'man' },
-    talk2: { at: [290, -130], tail: 'right', voice: 'oldWoman' },
+    talk1: { at: [-295, -125], voice: 'man' },
+    talk2: { at: [290, -130], who: 'aunt', tail: 'right', voice: 'oldWoman' },
     giant: { at: [-40, 240], voice: 'monster', mood: 'happy' },
   },
   lines: {
@@ -134,14 +134,14 @@ export default toolJobScene({
       stuck: {
         before_1: picture('stain', { at: [0, -190], size: 330, tint: '#5f9a6a' }),
         before_5: picture('icon:anchor', { at: [64, 60], size: 100, angle: 20 }),
-        before_8: picture('icon:octopus', { at: [-44, -128], size: 96 }),
+        before_8: picture('icon:octopus', { at: [0, -125], size: 96 }),
       },
     }),
     after_4: picture(longNail, { at: [-190, -418], size: [34, 150], angle: 90, hidden: true }),
     after_5: picture('icon:anchor', { stands: [-50, -432], size: 80, hidden: true }),
     after_8: picture('icon:octopus', { stands: [80, -432], size: 80, hidden: true }),
-    fisher: figure(fisher, { at: [-300, -352], scale: 0.58 }),
+    fisher: figure(fisher, { at: [-305, -425], scale: 0.58 }),
     aunt: figure(aunt, { at: [305, -352], scale: 0.58 }),
   },
-  goes: { lose2: { footRoot: [0, 120], fisher: [-140, -170], aunt: [120, -170], talk2: [120, 112] } },
+  goes: { lose2: { footRoot: [0, 120], fisher: [-140, -212], aunt: [120, -140], talk2: [120, 142] } },
 });

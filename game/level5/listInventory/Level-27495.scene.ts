@@ -10,6 +10,29 @@ const hidden = true;
 const COLOURS = ['#e8304f', '#f0922e', '#ffd04a', '#5fb85a', '#4ab8c4', '#4a7fe0', '#9a6ad0'] as const;
 const swings = component('NodeAnimation', { motion: 'swing', size: 8, seconds: 1.4 });
 
+/** A bed of earth: cracked, or with furrows. */
+const earth = (isSoft: boolean) =>
+  drawing(
+    () =>
+      shape('-235,45,0.2 -205,-45,0.2 205,-45,0.2 235,45,0.2', isSoft ? '#8a5a3c' : '#c39a6b') +
+      (isSoft
+        ? [-24, -2, 22]
+            .map(y =>
+              line(
+                [
+                  [-206 - y / 3, y],
+                  [206 + y / 3, y],
+                ],
+                '#6d432b',
+                9,
+              ),
+            )
+            .join('')
+        : ['-150,-30 -120,-6 -136,22', '-30,-34 -8,-10 -26,10 4,30', '110,-28 86,-2 118,24', '178,-30 190,6']
+            .map(crack => line(crack, '#94704a', 5))
+            .join('')),
+    () => ({ x: -235, y: -45, width: 470, height: 90 }),
+  );
 const gourd = (colour: string, face: boolean) =>
   drawing(
     () =>
@@ -240,8 +263,8 @@ export default toolJobScene({
   ],
   game: {
     yard: picture(backdrop('village')),
-    before_2: picture('gardenBed', { stands: [20, -350], size: [470, 90], tint: '#d9c9a8' }),
-    after_2: picture('gardenBed', { stands: [20, -350], size: [470, 90], hidden }),
+    before_2: picture(earth(false), { at: [20, -330] }),
+    after_2: picture(earth(true), { at: [20, -330], hidden }),
     before_1: group({
       l1: picture('icon:fallen-leaf', { at: [-90, -310], size: 70 }),
       l2: picture('icon:fallen-leaf', { at: [60, -320], size: 80 }),
@@ -301,5 +324,5 @@ export default toolJobScene({
     snake: figure(snake, { at: [225, -345], scale: 0.72 }),
     field: area([370, 380], { at: [15, -170] }),
   },
-  goes: { 1: { snake: [285, -345] }, 14: { snake: [-95, -345] }, lose: { snake: [-95, -345] } },
+  goes: { 1: { snake: [285, -345] }, 14: { snake: [50, -345] }, lose: { snake: [50, -345] } },
 });

@@ -80,7 +80,7 @@ export default toolJobScene({
   view: { at: [0, -80], width: 740 },
   bubbles: {
     talk1: { at: [-265, 35], voice: 'oldMan' },
-    talk2: { at: [285, -30], tail: 'right', voice: 'girl' },
+    talk2: { at: [274, 35], tail: 'right', voice: 'girl' },
   },
   lines: {
     start: ['talk2', '师傅，它一声不吭一整天了'],
@@ -227,7 +227,7 @@ export default toolJobScene({
   game: {
     street: picture(backdrop('shop')),
     master: figure(master, { at: [-265, -345], scale: 0.86 }),
-    girl: figure(girl, { at: [290, -345], scale: 0.8 }),
+    girl: figure(girl, { at: [274, -345], scale: 0.97 }),
     table: picture('table', { stands: [45, -404], size: [330, 76] }),
     after_10: picture(cover, { at: HERE, scale: 1.06, hidden }),
     lying: group(
