@@ -147,7 +147,7 @@ const SHORT = 60;
 /** The costs of each unit away from its home and of the tail's length, and of a tail across somebody else. */
 const [LEAVES, REACHES, CROSSES] = [0.4, 1.2, 900];
 /** Tails point down as a rule; below somebody of this size a bubble hides his clothes. */
-const BELOW = { cost: 160, headWidth: 110 };
+const BELOW = { cost: 320, headWidth: 110 };
 
 /** Something that a bubble keeps clear of: what it costs to cover all of it, and besides to cover more than a little. */
 interface Cover {

@@ -146,38 +146,40 @@ export function thingsToTouch(scene: Node, places: readonly Node[] = []): Thing[
 
 /** Pictures around a head, such as a hat that somebody was given, and flowers in the hair. */
 export function picturesAround(head: Box, scene: Node): Box[] {
-  const boxes: Box[] = [];
+  const pictures: { readonly box: Box }[] = [];
   const { x, y, width, height } = head;
   const near = { x: x - AROUND, y, width: width + 2 * AROUND, height: height + AROUND };
   const take = (box: Box) => {
-    if (isThing(box) && boxesMeet(box, near) && shareUnder(box, head) < HALF_ON_HEAD) boxes.push(box);
+    if (isThing(box) && boxesMeet(box, near) && shareUnder(box, head) < HALF_ON_HEAD) pictures.push({ box });
   };
   const look = (node: Node) => {
     if (!node.active || !node.valid || node.opacity < HALF_SEEN || isBubble(node)) return;
+    leaveHidden(pictures, node);
     const figure = node.get(Skeleton);
     if (figure) slotsOnHead(figure).forEach(take);
     if (node.get(Sprite)?.frame) take(boxUnder(node.worldMatrix, node.box));
     for (const child of node.children) look(child);
   };
   look(scene);
-  return boxes;
+  return pictures.map(({ box }) => box);
 }
 
 export const isBubble = ({ name, parent }: Node) => name === 'msg' || parent?.name === 'talk';
 
 /** Everything that is written in the scene. */
 export function wordsIn(scene: Node): Box[] {
-  const boxes: Box[] = [];
+  const words: { readonly box: Box }[] = [];
   const look = (node: Node, around: Box) => {
     if (!node.active || !node.valid || node.opacity < HALF_SEEN || isBubble(node)) return;
+    leaveHidden(words, node);
     const label = node.get(Label);
     const box = label?.text ? boxOfWords(label) : undefined;
-    if (box && box.width > 0 && boxesMeet(box, around)) boxes.push(box);
+    if (box && box.width > 0 && boxesMeet(box, around)) words.push({ box });
     const view = windowOf(node, around);
     for (const child of node.children) look(child, view);
   };
   look(scene, screenBox());
-  return boxes;
+  return words.map(({ box }) => box);
 }
 
 /** What a finger has touched reaches so far. */
