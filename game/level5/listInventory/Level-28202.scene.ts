@@ -158,7 +158,7 @@ export default toolJobScene({
     { id: 18, takes: 'wine', onto: 'item_18', says: ['', '刚下班：干了这杯，明天请假'] },
     { id: 12, takes: 'poison', onto: 'item_12', says: ['', '下水道：倒得好，谁点的菜'] },
     { id: 13, takes: 'pill', onto: 'item_13', says: ['', '在炼丹：唔，山楂丸吧'] },
-    { id: 14, takes: 'cheese', onto: 'item_14', says: ['', '爱花生：碗底都能照镜子了'] },
+    { id: 14, takes: 'cheese', onto: 'item_14', says: ['', '爱花生：盘底都能照镜子了'] },
     { id: 15, takes: 'nuts', onto: 'item_15', says: ['', '嘴不停：礼盒留下，坚果拿走'] },
     { id: 17, takes: 'black', onto: 'item_17', says: ['', '坐月子：喵，五个娃都来舔碗'] },
     { id: 16, takes: 'raw', onto: 'item_16', says: ['', '水开了：问它生不生，它说生'] },

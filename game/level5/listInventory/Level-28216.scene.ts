@@ -107,11 +107,11 @@ export default toolJobScene({
     no_23: ['talk2', '樱桃呢，就一对你也忘'],
     lose: ['talk2', '适量的记性，随你爷爷'],
     win: ['talk1', '奶奶，适量到底是多少'],
-    win2: ['talk2', '就是一小勺呀，你门怎么关不上了'],
+    win2: ['talk2', '就是一小勺呀，你屋里那是啥'],
   },
   vain: {
     else: [
-      ['talk1', '往面里放，我不是面'],
+      ['talk1', '放桌上，我不是面'],
       ['talk2', '你看着办，适量'],
     ],
   },
@@ -143,8 +143,8 @@ export default toolJobScene({
   places: { board: '案板' },
   last: 24,
   things: {
-    fullBasin: { what: FULL_BASIN, at: [-118, -190], size: 150, behind: 11 },
-    fullPlate: { what: FULL_PLATE, at: [215, -200], size: 140, behind: 20 },
+    fullBasin: { what: FULL_BASIN, at: [-108, -204], size: 150, behind: 11 },
+    fullPlate: { what: FULL_PLATE, at: [215, -212], size: 140, behind: 20 },
   },
   steps: [
     { id: 1, takes: 'basin', onto: 'board', says: ['talk1', '适量的盆，那就最大的'] },
@@ -252,7 +252,7 @@ export default toolJobScene({
   ],
   game: {
     shop: picture(backdrop('kitchen')),
-    table: picture('table', { stands: [70, -352], size: [420, 90] }),
+    table: picture('table', { stands: [52, -352], size: [480, 90] }),
     basinRoot: group(
       {
         from1to11: picture('basin', { stands: [0, -6], size: 230, hidden }),

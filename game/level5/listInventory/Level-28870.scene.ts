@@ -1,8 +1,8 @@
 // There is thunder, and the emperor wants a story. Nine ladies come to his bedchamber, and at
 // each seat an emperor waits. Nobody should count them at night.
 
-import { rect } from '../../../art/draw.ts';
-import { drawing, drawProp, person, type RoleName } from '../../../art/index.ts';
+import { line, rect } from '../../../art/draw.ts';
+import { drawing, person, type RoleName } from '../../../art/index.ts';
 import {
   area,
   type Bubble,
@@ -79,6 +79,20 @@ const LIFTED = ['cold', 'rain', 'hungry', 'pretty', 'music', 'sleepy', 'brave', 
 const ownBubbles = Object.fromEntries(
   LIFTED.map((lady, i) => [`of_${lady}`, { at: [82 * (i - 4), 190], voice: 'woman', who: lady } as const]),
 ) as { readonly [B in `of_${(typeof LIFTED)[number]}`]: Bubble };
+/** It rains outside. */
+const pane = drawing(
+  () =>
+    rect(-70, -75, 140, 150, '#ffffff', 4) +
+    rect(-60, -65, 120, 130, '#2b3566') +
+    [-44, -22, 0, 22, 44]
+      .flatMap((x, i) =>
+        [-50, -10, 30].map(y => line(`${x + 4},${y + (i % 2) * 14} ${x - 4},${y + 18 + (i % 2) * 14}`, '#8fb4e8', 4)),
+      )
+      .join('') +
+    rect(-4, -65, 8, 130, '#ffffff') +
+    rect(-60, -4, 120, 8, '#ffffff') +
+    rect(-82, 70, 164, 12, '#e6e3f2', 4),
+);
 const flash = component('NodeAnimation', { motion: 'beat', size: 30, seconds: 0.5 });
 
 export default toolJobScene({
@@ -147,9 +161,18 @@ export default toolJobScene({
   game: {
     chamber: picture(backdrop('palace', 'night')),
     floor: picture(floor, { at: [0, -660] }),
-    storm: picture('lightning', { at: [-95, 40], size: 60, has: [flash] }),
     couch: picture('bed', { stands: [0, -475], size: 330 }),
-    ...seat(2, SEATS[1], picture(drawProp('window', { night: 1 }), { at: [-95, 20], size: 150 })),
+    ...seat(
+      2,
+      SEATS[1],
+      group(
+        {
+          frame: picture(pane, { size: 150 }),
+          storm: picture('lightning', { at: [30, 10], size: 70, has: [flash] }),
+        },
+        { at: [-95, 20] },
+      ),
+    ),
     ...seat(4, SEATS[3], picture('dressingTable', { stands: [130, -176], size: 120 })),
     ...seat(7, SEATS[6], picture('door', { stands: [-330, -170], size: 100 })),
     ...seat(8, SEATS[7], picture('floorLamp', { stands: [350, -190], size: 58 })),

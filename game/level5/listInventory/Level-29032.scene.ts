@@ -58,9 +58,9 @@ export default toolJobScene({
   title: '闯过机关，拿到饼干盒',
   loses: { at: 5, back: 'mistake' },
   levelType: '动脑',
-  view: { at: [0, -40], width: 740 },
-  bubbles: { talk1: { at: [-235, 0], voice: 'boy' }, talk2: { at: [-200, 60], voice: 'oldWoman' } },
-  goes: { win: { boySk: [0, -250] }, win2: { talk2: [-235, 60] }, lose: { talk2: [45, 90] } },
+  view: { at: [0, -90], width: 740 },
+  bubbles: { talk1: { at: [-235, -70], voice: 'boy' }, talk2: { at: [-200, 60], voice: 'oldWoman' } },
+  goes: { win: { boySk: [0, -185] }, win2: { talk2: [-235, 60] }, lose: { talk2: [45, 90] } },
   lines: {
     start: ['talk1', '奶奶出门了，饼干盒在柜顶'],
     start2: ['talk1', '她装了机关，这次我有准备'],
@@ -227,13 +227,13 @@ export default toolJobScene({
       },
       { hidden },
     ),
-    after_14: picture('yogaMat', { stands: [20, -365], size: 150, hidden }),
-    after_13: picture('ladder', { stands: [0, -345], size: 150, hidden }),
     before_3: group({
       guard: picture('dog', { stands: [-40, -290], size: 170 }),
       after_1: picture('icon:bone', { stands: [48, -300], size: 60, hidden }),
       after_2: picture('quilt', { at: [-58, -205], size: [110, 84], hidden }),
     }),
+    after_14: picture('yogaMat', { stands: [20, -365], size: 150, hidden }),
+    after_13: picture('ladder', { stands: [0, -345], size: 150, hidden }),
     after_3: group(
       {
         sleeper: picture(drawProp('dog', { mood: 'asleep' }), { stands: [270, -385], size: 130 }),
@@ -242,7 +242,7 @@ export default toolJobScene({
       },
       { hidden },
     ),
-    boySk: figure(boy, { at: [-235, -345], scale: 0.95 }),
+    boySk: figure(boy, { at: [-235, -345], scale: 0.7 }),
     after_win2: figure(grandma, { at: [-235, -345], scale: 0.9, hidden }),
     after_lose: figure(eating, { at: [40, -345], scale: 0.9, hidden }),
     dogArea: area([230, 200], { at: [-40, -230] }),

@@ -159,7 +159,9 @@ export default toolJobScene({
     { id: 18, takes: 'perfume', onto: ['armpit', 'armpit2'], works: 'dab', says: ['talk1', '香水一喷，前三排都醒了'] },
   ],
   game: {
-    dressingRoom: picture(backdrop('washroom', 'evening')),
+    dressingRoom: picture(backdrop('room', 'evening')),
+    dressingTable: picture('dressingTable', { stands: [-90, -235], size: 330 }),
+    rack: picture(drawProp('clothesRack', { full: 1 }), { stands: [285, -245], size: 330 }),
     before_win: group({
       starSk: figure(star, { at: [80, -345], scale: 1.12 }),
       dresser: figure(dresser, { at: [-250, -345], scale: 0.86 }),

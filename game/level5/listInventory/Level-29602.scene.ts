@@ -96,7 +96,7 @@ export default toolJobScene({
     ends_7: ['talk1', '晚了，面都搅上了'],
     no_17: ['talk1', '芝士擦碎了，番茄没地方躺了'],
     ends: ['talk1', '上面铺满了，塞不进底下了'],
-    no_9: ['talk1', '面还没睡醒呢，盖好等等'],
+    no_9: ['talk1', '得先有面团，还要睡一觉'],
     no_10: ['talk1', '一坨面，先擀成饼'],
     shreds: ['talk1', '擦成丝了，还擦掉一点指甲'],
     lose: ['talk1', '啊呜，呸'],

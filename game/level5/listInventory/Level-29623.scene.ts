@@ -53,6 +53,14 @@ const snow = drawing(
   () => oval(-66, 6, 106, 24, '#dfe9f7') + oval(60, 4, 112, 28, '#e9f1fb') + oval(0, 10, 150, 20, '#ffffff'),
 );
 
+/** The mouth of the cave, with the snowstorm outside. */
+const opening = drawing(
+  () =>
+    shape('-70,-96 -84,0 -70,92 0,112 62,70 74,-6 52,-84 -6,-110', '#3a3a72') +
+    shape('-70,-84 -80,0 -66,80 0,98 50,60 62,-6 42,-74 -6,-96', '#1f2350') +
+    [...Array(14)].map((_, i) => dot(-58 + ((i * 47) % 104), -70 + ((i * 61) % 146), 4 + (i % 3), '#ffffff')).join(''),
+);
+
 const torch = collage([drawing(() => rect(-9, 0, 18, 84, '#8a6a4a', 6)), 0, -28, 84], ['icon:fire', 0, 34, 72]);
 
 const girl = (pose: 'stand' | 'floor') =>
@@ -225,6 +233,7 @@ export default toolJobScene({
     before_7: picture('icon:wind-face', { at: [-10, 225], size: 74, angle: -90, has: [blows] }),
     ceiling: area([330, 120], { at: [0, 300] }),
     after_7: picture('haystack', { at: [0, 330], size: [330, 120], angle: 180, hidden }),
+    opening: picture(opening, { at: [-310, 60] }),
     before_8: picture('icon:wind-face', { at: [-290, 60], size: 120, has: [blows] }),
     after_8: group(
       {

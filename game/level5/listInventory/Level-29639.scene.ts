@@ -173,7 +173,20 @@ export default toolJobScene({
   game: {
     hut: picture(backdrop('room', 'night')),
     before_3: picture(drawProp('window', { night: 1, broken: 1 }), { at: [-60, 215], size: 210 }),
-    after_3: picture(drawProp('window', { night: 1 }), { at: [-60, 215], size: 210, hidden }),
+    after_3: group(
+      {
+        mended: picture(drawProp('window', { night: 1 }), { size: 210 }),
+        strips: picture(
+          drawing(
+            () =>
+              line('-66,20 -10,66', '#f2d27a', 14) +
+              line('-10,20 -66,66', '#f2d27a', 14) +
+              line('12,64 64,24', '#f2d27a', 14),
+          ),
+        ),
+      },
+      { at: [-60, 215], hidden },
+    ),
     before_3b: picture('icon:snowflake', { at: [-150, 90], size: 56, has: [component('NodeAnimation', { size: 18 })] }),
     window: area([230, 220], { at: [-60, 215] }),
     gauge: group(
@@ -230,6 +243,7 @@ export default toolJobScene({
       {
         fridgeDoor: picture(drawProp('fridge', { open: 1 }), { stands: [0, 0], size: 230 }),
         cold: picture(snowman(0), { stands: [14, 79], scale: 0.72 }),
+        treat: picture('popsicle', { at: [66, 150], size: 36, angle: -20 }),
       },
       { at: [270, -345], hidden },
     ),

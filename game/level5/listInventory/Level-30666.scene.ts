@@ -8,7 +8,7 @@ import { cuticles, nails } from './nails.scene.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
-const HAND = { at: [11, -52], scale: 0.7 } as const;
+const HAND = { at: [10, -164], scale: 0.55 } as const;
 const sleeve = drawing(() => rect(-92, 0, 184, 190, '#5db4ff', 26) + rect(-100, 0, 200, 36, '#3f8fd6', 16));
 const TIPS = nails('#ffc2d4', { long: 60 });
 const SET = drawing(() => [-34, 0, 34].map(x => rect(x - 13, -44, 26, 88, '#ff8fb1', 13)).join(''));
@@ -49,10 +49,10 @@ export default toolJobScene({
   title: '帮女友做美甲',
   levelType: '变美',
   warns: true,
-  view: { at: [0, -60], width: 750 },
+  view: { at: [0, -150], width: 750 },
   bubbles: {
-    talk1: { at: [-285, 50], voice: 'girl' },
-    talk2: { at: [295, 0], tail: 'right', voice: 'man' },
+    talk1: { at: [-285, 0], voice: 'girl' },
+    talk2: { at: [295, -10], tail: 'right', voice: 'man' },
   },
   lines: {
     start: ['talk1', '美甲店关门了，明天就得用'],
@@ -147,9 +147,9 @@ export default toolJobScene({
   game: {
     room: picture(backdrop('room')),
     after_win2: picture(pinkWall, { stands: [0, -60], size: [760, 820], hidden }),
-    girl: figure(girl, { at: [-285, -352], scale: 0.8 }),
-    sleeve: picture(sleeve, { at: [40, -392] }),
-    handSk: picture('bigHand', { at: [8, -94], scale: HAND.scale }),
+    girl: figure(girl, { at: [-285, -352], scale: 0.65 }),
+    sleeve: picture(sleeve, { at: [33, -429], scale: 0.79 }),
+    handSk: picture('bigHand', { at: [8, -197], scale: HAND.scale }),
     before_2: picture(nails('#7fc6c0', { long: 14, on: i => dot(8 - i * 3, -6, 13, '#ffd0ad') }), HAND),
     after_2: picture(nails('#f3d9cc'), { ...HAND, hidden }),
     after_8: picture(nails('#ffdfe9'), { ...HAND, hidden }),
@@ -157,11 +157,11 @@ export default toolJobScene({
     after_13: picture(nails('#ffc2d4', { long: 26 }), { ...HAND, hidden }),
     after_16: picture(nails('#e0263f', { long: 26 }), { ...HAND, hidden }),
     after_17: picture(nails('#e0263f', { long: 26, on: wallpaper }), { ...HAND, hidden }),
-    after_19: picture('sparkles', { at: [-60, 110], size: 110, hidden }),
+    after_19: picture('sparkles', { at: [-45, -37], size: 90, hidden }),
     before_4: picture(cuticles, HAND),
-    before_1: picture('stain', { at: [42, -150], size: 190, opacity: 200 }),
-    hand: area([350, 450], { at: [20, -126] }),
-    painter: figure(painter, { at: [290, -352], scale: 0.7 }),
-    after_lose: picture(drawProp('scratches', { color: 'white' }), { at: [295, -110], size: 90, hidden }),
+    before_1: picture('stain', { at: [35, -241], size: 150, opacity: 200 }),
+    hand: area([290, 370], { at: [18, -225] }),
+    painter: figure(painter, { at: [290, -352], scale: 0.6 }),
+    after_lose: picture(drawProp('scratches', { color: 'white' }), { at: [294, -145], size: 78, hidden }),
   },
 });

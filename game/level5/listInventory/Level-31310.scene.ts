@@ -150,7 +150,7 @@ export default toolJobScene({
     water: ['talk1', '别乱泼，往干布上倒'],
 
     else: ['talk1', '别急，太阳还没下山'],
-    brought: ['talk1', '这个等会儿，反正夏天还长'],
+    brought: ['talk1', '这个等会儿，很快就好'],
   },
   tools: {
     softener: ['sprayBottle', '软化剂'],
@@ -273,10 +273,10 @@ export default toolJobScene({
       from6to7: picture(blades('#9c948c'), { at: [320, -385], size: 110, hidden }),
       from12to18: picture(blades('#5fc8e8'), { at: [320, -385], size: 110, hidden }),
     }),
-    from16to18b: picture(fluff, { at: [70, -60], scale: 0.5, hidden }),
+    from16to18b: picture(fluff, { at: [74, -68], scale: 0.38, hidden }),
     atWork: group({
       from7to12: group(
-        { blade4: picture(blades('#a8c9c4')), before_11: picture(fluff, { scale: 0.9 }) },
+        { blade4: picture(blades('#a8c9c4')), before_11: picture(fluff, { at: [0, 62], scale: 0.4 }) },
         { at: TUB, hidden },
       ),
       from12to16: group({ grid3: picture(guard('#a8c9c4')), before_15: picture(fluff) }, { at: TUB, hidden }),

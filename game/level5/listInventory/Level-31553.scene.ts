@@ -226,7 +226,7 @@ export default toolJobScene({
   },
   vain: {
     ...Object.fromEntries(FLOORS.map((_, i) => [`shelf_${i + 1}`, { brought: ['talk2', '不是这层，看牌子'] }])),
-    gun: ['talk1', '这是冰箱，不是靶子'],
+    gun: ['talk1', '别乱射，家里没有靶子'],
     else: ['talk1', '别弄混了，我就分得清这点东西'],
     brought: ['talk1', '这个先不用，往冰箱里看'],
   },

@@ -190,7 +190,7 @@ export default toolJobScene({
       brought: ['monkey_talk', '这个能挂墙上吗'],
     },
     cold: 'no_4',
-    grandma: ['talk1', '我不喝，我喝白开水'],
+    grandma: ['talk1', '别给我，我啥也不缺'],
     boy: ['kid_talk', '我就等着喝'],
     brought: ['talk1', '这个先不动，省着点'],
   },

@@ -10,6 +10,10 @@ const place = backdrop('palace');
 const undressed = { wears: 'pyjamas', hair: 'long', hairColor: 'black', shoes: 'slippers' } as const;
 /** Her name, as the wardrobe has it. */
 const sign = (lady: string) => ({
+  [`post_${lady}`]: picture(
+    drawing(() => rect(-7, -260, 14, 256, '#8a6a4a') + rect(-54, -14, 108, 14, '#8a6a4a', 7)),
+    { stands: [150, -322] },
+  ),
   [`plate_${lady}`]: picture(
     drawing(() => rect(-92, -36, 184, 72, '#b98a5a', 12) + rect(-86, -30, 172, 60, '#fff6e3', 9)),
     { at: [150, -60] },
@@ -17,7 +21,7 @@ const sign = (lady: string) => ({
   [`name_${lady}`]: words(lady, { letters: 34, color: '#8a2f4a' }, { at: [150, -60] }),
 });
 /** Dressed as she should be. */
-const done = { badge: picture('icon:rosette', { at: [235, -235], size: 130 }) };
+const done = { badge: picture('icon:rosette', { at: [236, -30], size: 84 }) };
 type Colour = NonNullable<NonNullable<Parameters<typeof outfit>[1]>['color']>;
 
 /** Robe and headpiece, as they are numbered in the wardrobe. */

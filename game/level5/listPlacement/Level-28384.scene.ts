@@ -165,10 +165,10 @@ export default listPlacementScene({
       }),
       shower2: picture('rain', { at: [190, 90], size: 200 }),
     }),
-    page3: photo(3, NAMES[2], backdrop('meadow'), {
+    page3: photo(3, NAMES[2], backdrop('street'), {
       a3: figure(
         who('father', {
-          pose: 'sit',
+          pose: 'crouch',
           mood: 'sick',
           slots: { phone: { icon: 'mobile-phone', at: 'handRight', size: 80 } },
         }),
