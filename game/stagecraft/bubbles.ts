@@ -288,7 +288,7 @@ export function place(plate: Node, surroundings: Surroundings): void {
     if (hasTail) {
       const root = rootOf(box, head.mouth);
       cost += REACHES * Math.max(0, distance(root, tipOf(root, head)) - SHORT);
-      if (box.y < head.mouth.y) cost += BELOW.cost * Math.min(1, head.box.width / BELOW.headWidth);
+      if (box.y < head.mouth.y) cost += BELOW.cost * Math.min(1, head.box.width / BELOW.headWidth) ** 2;
       if (cost < most && faces.some(face => crosses(root, head.mouth, face))) cost += CROSSES;
     }
     return cost < most ? cost + costOf(covers, box) : cost;
