@@ -212,7 +212,7 @@ export default doorScene({
     {
       id: 9,
       tips: '拖动黄绸给快递小哥',
-      says: ['talk3', '我是兵马俑，工龄两千年'],
+      says: ['talk3', '我是大侠，这箱子是盘缠'],
       area: [140, 240, { at: [10, -180] }],
     },
     {

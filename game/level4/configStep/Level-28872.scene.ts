@@ -43,15 +43,17 @@ export default doorScene({
   bubbles: {
     talk1: { at: [165, 45], voice: 'man', tail: 'right' },
     talk2: { at: [240, 60], tail: 'right', voice: 'woman' },
+    talk3: { at: [235, 20], tail: 'right', voice: 'woman', who: 'before_open' }, // through the door
   },
   lines: {
-    start: ['talk2', '开门，看看你养没养宠物'],
+    start: ['talk3', '开门，看看你养没养宠物'],
     start2: ['talk1', '完了，快给大象贴标签，贴了就是家具'],
     no_11: ['talk1', '我还没贴标签，像偷灯罩的'],
     not_13: ['talk1', '先别开，还看得出是大象'],
     win: ['talk2', '不错，没养宠物，小伙子人呢'],
     win2: ['talk1', '他出去了'],
     win3: ['talk2', '这灯还会说话，房租加四百'],
+    nearly: ['talk2', '差点信了，你家家具会喘气'],
     lose: ['talk2', '合同写了不能养猫，你养个这'],
   },
   tray: { what: 'icon:label', count: 12, size: 96 },

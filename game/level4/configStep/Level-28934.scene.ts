@@ -65,7 +65,7 @@ export default doorScene({
   bubbles: {
     talk1: { at: [-80, 90], voice: 'man' },
     talk2: { at: [235, 85], tail: 'right', voice: 'woman' },
-    talk3: { at: [85, 255], tail: 'right', voice: 'girl' },
+    talk3: { at: [85, 255], tail: 'right', voice: 'girl', who: 'bianfu' },
   },
   lines: {
     start: ['talk3', '伯爵，牙医上山了'],

@@ -37,7 +37,7 @@ const master = person('oldMan', {
 });
 const mate = person('boy', {
   wears: 'scholar',
-  color: 'orange',
+  color: 'green',
   hair: 'topknot',
   mood: 'worried',
   slots: { before_7: { icon: 'draw:apron', at: 'chest', size: 150 } },
@@ -82,7 +82,7 @@ export default doorScene({
     win4: ['talk3', '师父，聪明人才看得见'],
     nearly: ['talk2', '别的都看不见，就一样朕看得见'],
     lose: ['talk2', '这块破布朕看得见，你骗谁'],
-    lose2: ['talk1', '皇上慢走，门口那块布也看得见'],
+    lose2: ['talk1', '皇上慢走，明天保证看不见'],
   },
   vain: { guizi: ['talk3', '柜门要敲两下，里面挂满了没有'], yijia: ['talk3', '这件是龙袍，得挂绳子上'] },
   tray: { what: hanger, count: 11, size: 96 },

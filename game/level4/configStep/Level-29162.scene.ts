@@ -13,14 +13,14 @@ const mother = person('consort', {
   color: 'purple',
   build: 'fat',
   slots: {
-    jian: { look: 'babyBump', hidden },
+    after_10: { look: 'babyBump', color: 'purple', hidden },
     bu: { look: 'sash', color: 'yellow', hidden },
     after_win2: { icon: 'teacup-without-handle', at: 'handRight', size: 90, hidden },
   },
   acts: {
     animation: { motion: 'idle', mood: 'worried' },
     at_8: { motion: 'shake', mood: 'cry' },
-    at_10: { motion: 'scared', mood: 'shocked', shows: ['jian', 'bu'] },
+    at_10: { motion: 'scared', mood: 'shocked', shows: ['bu'] },
     at_win2: { motion: 'drink', mood: 'happy' },
     at_lose: { motion: 'pray', mood: 'scared' },
   },

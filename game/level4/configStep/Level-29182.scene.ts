@@ -124,7 +124,7 @@ export default doorScene({
     mainSk: figure(hero, { at: [-90, -420], scale: 0.86 }),
     guest: figure(rival, { at: [185, -420], scale: 0.86, hidden }),
   },
-  things: { jian: { what: 'sword', at: [-5, -215], size: 190 } },
+  things: { jian: { what: 'sword', at: [66, -156], size: 165 } },
   pages: {
     lose2: {
       ye: picture(backdrop('room', 'night')),

@@ -169,6 +169,6 @@ export default doorScene({
       size: 90,
       was: 'icon:high-heeled-shoe',
     },
-    { id: 13, tips: '最后拖动周日到门', says: ['talk2', '门开了，相机准备'], area: DOOR },
+    { id: 13, tips: '最后拖动周日到门', says: ['talk2', '来开门了，相机准备'], area: DOOR },
   ],
 });

@@ -67,6 +67,7 @@ export default doorScene({
   scene: {
     hai: picture('seagull', { at: [130, 330], size: 80 }),
     mainSk: figure(castaway, { at: [-60, -420], scale: 0.82 }),
+    after_13: picture(COCONUT, { at: [300, -326], size: 64, hidden }), // its head
     guest: figure(courier, { at: [180, -420], scale: 0.82, hidden }),
   },
   steps: [
@@ -178,7 +179,7 @@ export default doorScene({
       on: [300, -440],
       size: 110,
       was: 'snowmanBody',
-      gets: [COCONUT, 84],
+      now: 'snowmanBody',
     },
     {
       id: 14,

@@ -202,7 +202,7 @@ export default doorScene({
     {
       id: 15,
       tips: '上滑棺材盖，拖动防晒霜给爷爷',
-      says: '爷爷八百岁，还怕长晒斑',
+      says: '爷爷八百岁，全靠防晒显年轻',
       at: [-275, -90],
       size: 120,
       was: 'icon:man-vampire',

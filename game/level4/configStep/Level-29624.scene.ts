@@ -39,7 +39,7 @@ const keeper = person('woman', {
     after_12: { icon: 'panda', ...HEAD, hidden },
   },
   acts: {
-    at_10: { motion: 'handsOnHips', mood: 'happy' },
+    at_10: { motion: 'nod', mood: 'happy' },
     at_11: { motion: 'still', shows: ['baixiong'] },
     at_12: 'happy',
     at_win: 'wave',
@@ -58,7 +58,7 @@ const bareGroom = person('man', {
   wears: 'nothing',
   shoes: 'loafers',
   slots: fur,
-  acts: { animation: { motion: 'talk', mood: 'happy' } },
+  acts: { animation: { motion: 'nod', mood: 'happy' } },
 });
 const bare = person('woman', {
   wears: 'nothing',
@@ -67,7 +67,7 @@ const bare = person('woman', {
   shoeColor: 'pink',
   mood: 'shocked',
   slots: fur,
-  acts: { animation: { motion: 'still', mood: 'shocked' }, at_win4: { motion: 'coverEyes', mood: 'love' } },
+  acts: { animation: { motion: 'still', mood: 'shocked' }, at_win4: { motion: 'nod', mood: 'love' } },
 });
 const washing = person('woman', {
   wears: 'overalls',

@@ -93,7 +93,7 @@ export default doorScene({
   bubbles: {
     talk1: { at: [35, 30], voice: 'man' },
     talk2: { at: [180, 10], tail: 'right', voice: 'oldWoman' },
-    talk3: { at: [-160, 0], voice: 'man', mood: 'sleepy' },
+    talk3: { at: [-160, 0], voice: 'man', mood: 'sleepy', who: 'old_11' },
     talk4: { at: [295, 25], tail: 'right', voice: 'oldMan' },
   },
   lines: {

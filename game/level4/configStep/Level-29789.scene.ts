@@ -185,6 +185,7 @@ export default doorScene({
       says: ['talk1', '金刚不坏了，火都敢往脸上放'],
       area: [170, 250, { at: [-20, -260] }],
       takes: 'xiandan',
+      gone: true,
       ends: [19, 20],
     },
     {

@@ -92,7 +92,7 @@ export default doorScene({
     talk2: { at: [215, 40], tail: 'right', voice: 'ghost' },
     talk3: { at: [95, -110], voice: 'boy' },
     talk4: { at: [-215, -100], voice: 'man' },
-    talk5: { at: [-270, 300], voice: 'ghost' },
+    talk5: { at: [-270, 300], voice: 'ghost', who: 'chuang' },
   },
   lines: {
     start: ['talk5', '小哥哥开开门呀'],
@@ -105,6 +105,8 @@ export default doorScene({
     win3: ['talk4', '前女友的请柬呀'],
     win4: ['talk2', '份子钱八百，大师您给吗'],
     win5: ['talk4', '贫僧没钱，慢走'],
+    nearly: ['talk2', '这庙哪都对，就一样像婚房'],
+    nearly2: ['talk2', '前女友结婚，份子钱八百'],
     lose: ['talk2', '哪有庙，这不就是婚房嘛'],
     lose2: ['talk2', '前女友结婚，份子钱八百'],
   },

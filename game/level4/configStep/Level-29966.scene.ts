@@ -142,7 +142,7 @@ export default doorScene({
       { hidden },
     ),
     after_shouji: figure(moving({ xiaoxi: message }, { animation: 'still', once_shouji: 'peep' }), {
-      at: [215, -400],
+      at: [215, -458],
       hidden,
     }),
   },
