@@ -59,6 +59,7 @@ export default doorScene({
     win2: ['talk1', '完了，它们都上岗了'],
     win3: ['talk3', '我身上这个，借你用会'],
   },
+  vain: { mao: ['talk4', '猫先不急，我要练练嗓子'] },
   handsOut: 'last',
   tray: { what: plunger, count: 16, size: 130, heap: [0, -560] },
   letsIn: false,
@@ -94,7 +95,7 @@ export default doorScene({
     },
     zhixiang: {
       by: 'double',
-      was: 'carton',
+      was: drawProp('carton'),
       stands: [245, -455],
       size: 120,
       behind: 9,

@@ -150,7 +150,7 @@ export default doorScene({
   scene: {
     before_longtou: group({ guan: picture('sink', { at: [-285, 0], size: 150 }) }),
     after_longtou: picture(drawProp('sink', { on: 1 }), { at: [-285, 0], size: 150, hidden }),
-    yu: picture('rain', { at: [10, 262], size: 96 }),
+    yu: picture('rain', { at: [5, 217], size: 56 }),
     before_chuizi: group({ liefeng: picture('crack', { at: [160, 270], size: 110 }) }),
     after_chuizi: picture(drawProp('pipe', { broken: 1 }), { at: [160, 270], size: 140, hidden }),
     after_men: group(

@@ -170,6 +170,17 @@ const hump = drawing(
     line('60,50 116,50', FOLD, 4),
   () => ({ x: 0, y: 0, width: 140, height: 130 }),
 );
+/** With the corners of its mouth down. Its tears are drawn apart. */
+const ghost = drawing(
+  () =>
+    path('M8 110 V54 Q8 4 55 4 Q102 4 102 54 V110 L86 98 L70 110 L55 98 L40 110 L24 98 Z', '#f4f6ff') +
+    line('24,34 42,27', '#4a3f63', 5) +
+    line('68,27 86,34', '#4a3f63', 5) +
+    oval(34, 46, 7, 9, '#4a3f63') +
+    oval(76, 46, 7, 9, '#4a3f63') +
+    path('M38 80 Q55 58 72 80', 'none', 'stroke="#4a3f63" stroke-width="5" stroke-linecap="round"'),
+  () => ({ x: 0, y: 0, width: 110, height: 114 }),
+);
 const floats = component('NodeAnimation', { size: 5, seconds: 3 });
 const wrapped = (id: number, who: Shape, at: readonly [number, number]) =>
   group({
@@ -402,7 +413,7 @@ export default doorScene({
       says: '哭了三千年，头一回有人递纸',
       at: [-300, -70],
       size: 110,
-      was: 'icon:ghost',
+      was: ghost,
       gets: [tissue, 60],
       moves: 'float',
     },

@@ -146,7 +146,13 @@ export default doorScene({
   },
   scene: {
     cunzhang: figure(chief, { at: [-295, -580], scale: 0.78 }),
-    after_16: words('小心脚下', { letters: 46, color: '#ffe08a' }, { at: [-60, 242], hidden }),
+    after_16: group(
+      {
+        zi: words('小心脚下', { letters: 46, color: '#ffe08a' }, { at: [-60, 242] }),
+        ya: picture(DUCK, { at: [-60, 302], size: 64 }),
+      },
+      { hidden },
+    ),
     after_9: picture(DUCK, { at: [-120, -308], size: 54, hidden }),
     after_11: group(
       {

@@ -92,7 +92,12 @@ export default doorScene({
     win4: ['talk2', '行吧，今年过节不送了，带娃'],
     lose: ['talk2', '我藏好的彩蛋，谁扒出来的'],
   },
-  vain: { chao: ['talk1', '鸟窝得放树杈上'], muban: ['talk1', '木板盖坑上，别绊着刺猬'] },
+  vain: {
+    chao: ['talk1', '鸟窝得放树杈上'],
+    muban: ['talk1', '木板盖坑上，别绊着刺猬'],
+    before_muban: { keng: { brought: ['talk1', '坑里没有妈，谁敢住呀'] } },
+    before_chao: { cha: { brought: ['talk1', '光一根树杈，蛋坐不住'] } },
+  },
   handsOut: 'last',
   tray: { what: egg, count: 16, size: 88, heap: [10, -625] },
   room: {

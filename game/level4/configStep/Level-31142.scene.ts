@@ -121,7 +121,7 @@ export default doorScene({
     ),
   },
   letsIn: 9,
-  goes: { win4: { guest: [225, -580] }, lose2: { guest: [640, -420] } },
+  goes: { win4: { guest: [110, -580] }, lose2: { guest: [640, -420] } },
   steps: [
     { id: 1, tips: '拖动骨头给小老鼠', says: ['talk3', '妈妈，我是什么品种'], area: [110, 150, { at: [65, -330] }] },
     {

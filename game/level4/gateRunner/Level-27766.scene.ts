@@ -126,6 +126,7 @@ export default speedGateScene({
     lose: ['talkGui3', '追上了，小哥哥你拖鞋掉了'],
     lose2: ['talkRun', '就为了这个，你追了八里地'],
   },
+  vain: { moveTool: ['talkRun', '好东西，就是没火点'] },
   steps: [
     { right: ['运动发带', headband], wrong: ['眼罩', 'eyeMask'] },
     { right: ['奶茶', 'icon:bubble-tea'], wrong: ['矿泉水', 'waterBottle'], tip: '下滑他，选矿泉水' },

@@ -185,6 +185,8 @@ export default speedGateScene({
   },
   lost: {
     lake3: picture(backdrop('lake', 'evening')),
+    chou3: picture('stinkCloud', { at: [-120, -300], size: 190 }),
+    zang3: picture('stain', { at: [130, -420], size: 150 }),
     yun3: figure(swimmer, { at: [-140, PIER], scale: 0.5, starts: 'sick' }),
     ren3: figure(woman('front'), { at: [90, PIER], scale: 0.5, starts: 'worry' }),
   },

@@ -28,7 +28,9 @@ const clerk = (view: 'side' | 'front') =>
       mojing: { look: 'sunglasses', hidden },
       e: { icon: 'goose', at: 'handRight', size: 130, hidden },
       shui: { icon: 'draw:waterBottle', at: 'handLeft', size: 80, hidden },
-      xian: { icon: 'draw:wheelbarrow', at: 'handRight', size: 260, hidden },
+      // He pushes the finishing line before him.
+      xian: { icon: 'chequered-flag', at: 'feet', size: 150, dx: 150, dy: -70, z: 94, hidden },
+      che: { icon: 'draw:wheelbarrow', at: 'feet', size: 230, dx: 150, dy: 35, z: 95, flip: true, hidden },
     },
     acts: {
       animation: 'run',

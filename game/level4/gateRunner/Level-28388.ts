@@ -20,7 +20,7 @@ export default class Level28388 extends SpeedGateLevelBase<typeof scene, 'mainSk
     5: { 1: { shows: ['liuhai'] }, 2: { shows: ['mojing'] } },
     6: { 1: { shows: ['e'] } },
     8: { 1: { shows: ['shui'] }, 2: { shows: ['paopao'] } },
-    9: { 3: { shows: ['xian'], hides: ['e', 'shui'] } },
+    9: { 3: { shows: ['xian', 'che'], hides: ['e', 'shui'] } },
   } as const;
 
   protected override async opening(): Promise<void> {

@@ -1,8 +1,7 @@
 // Somebody far out shouts for help, and the lifeguard runs to him, on the water. The man stands up: it reaches to his knees. The
 // lifeguard doesn't let go of him. He has always run because he can't swim.
-// A lifeguard runs across the sea.
 
-import { oval, rect } from '../../../art/draw.ts';
+import { dot, line, oval, path, rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { endlessWay, runScene } from './run.scene.ts';
@@ -24,6 +23,16 @@ const guard = (view: 'front' | 'back') =>
 const deep = drawing(
   () => rect(0, 16, 210, 130, '#96d3de', 30) + oval(105, 22, 92, 14, '#c9ecf1') + oval(105, 25, 74, 10, '#96d3de'),
   () => ({ x: 0, y: 0, width: 210, height: 146 }),
+);
+/** Rusty, as a blue one can't be seen on the sea. */
+const anchor = drawing(
+  () =>
+    dot(50, 16, 12, 'none', 'stroke="#a8442a" stroke-width="8"') +
+    line('50,28 50,104', '#a8442a', 12) +
+    line('28,44 72,44', '#a8442a', 10) +
+    path('M10 66 Q14 104 50 106 Q86 104 90 66', 'none', 'stroke="#a8442a" stroke-width="12" stroke-linecap="round"') +
+    path('M0 76 L8 54 L24 72 Z M100 76 L92 54 L76 72 Z', '#a8442a'),
+  () => ({ x: 0, y: 0, width: 100, height: 114 }),
 );
 const swimmer = person('man', {
   wears: 'shorts',
@@ -71,7 +80,7 @@ export default runScene({
   goal: 100,
   unit: 2,
   good: { 羽毛: 'icon:feather', 泡泡: 'bubbles' },
-  bad: { 螃蟹: 'icon:crab', 铁锚: 'icon:anchor' },
+  bad: { 螃蟹: 'icon:crab', 铁锚: anchor },
   calls: '救生员',
   hintsFirst: true,
   stages: [

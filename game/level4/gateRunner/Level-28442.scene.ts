@@ -85,7 +85,7 @@ export default runScene({
     won: ['talkYi2', '吐了，三年的袜子都在这儿'],
     won_2: ['talkMa', '原来不是你爸乱丢的'],
     won_3: ['talkBa', '那我能从沙发上搬回来了吗'],
-    lost: ['talkYi2', '它把我的领带也吃了'],
+    lost: ['talkYi2', '它把我的袜子也吃了'],
   },
   runner: doctor('back'),
   looks,

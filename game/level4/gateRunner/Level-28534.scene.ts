@@ -1,10 +1,24 @@
 // She wants to come out of the drill a beauty, and does. Somebody wants her to sit with him and asks
 // whether she is new. She has stood in front of him for two weeks; he knows the back of her head.
 
-import { person } from '../../../art/index.ts';
+import { group as mirrored, path } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { endlessWay, type Look, runScene } from './run.scene.ts';
 
+const insole =
+  path(
+    'M14 44 Q14 4 44 4 Q80 4 78 52 Q76 84 70 104 Q74 132 68 152 Q60 174 44 174 Q26 174 22 150 Q20 124 26 100 Q14 74 14 44 Z',
+    '#8a5a3a',
+  ) +
+  path(
+    'M24 46 Q24 14 45 14 Q70 14 68 52 Q66 84 60 104 Q63 130 58 148 Q54 164 44 164 Q34 164 32 148 Q30 124 36 100 Q24 72 24 46 Z',
+    '#d9b98c',
+  );
+const insoles = drawing(
+  () => insole + mirrored('translate(180 0) scale(-1 1)', insole),
+  () => ({ x: 10, y: 0, width: 160, height: 178 }),
+);
 const girl = (view: 'front' | 'back') =>
   person('woman', {
     view,
@@ -98,7 +112,7 @@ export default runScene({
       falls: [9, 12],
       hint: '脚底板要冒烟了',
       right: ['卫生巾', 'sanitaryPad', 160, '垫在鞋里，踩着云站军姿'],
-      wrong: ['硬鞋垫', 'icon:mans-shoe', 30, '垫完，我跟地板一样硬'],
+      wrong: ['硬鞋垫', insoles, 30, '垫完，我跟地板一样硬'],
     },
     {
       falls: [9, 12],
