@@ -319,7 +319,9 @@ export function laidOut(
   const { behind, front, carried: finds } = sights(steps, props);
   const there = room ? { ...room, ...behind, ...game } : { ...game, ...behind };
   const places = steps.some(hasPlace) && { areaRoot: stepAreas(steps) };
-  return { ...there, ...front, ...places, ...finds };
+  const isOwn = (name: string) => name.startsWith('after_') && name in there; // the scene shows what is there when it is open
+  const opened = Object.entries(front).filter(([name]) => !isOwn(name));
+  return { ...there, ...Object.fromEntries(opened), ...places, ...finds };
 }
 
 /** "page_win2" covers the scene from that line on; that of "start" or "begin" until the play begins. */
