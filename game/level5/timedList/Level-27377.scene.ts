@@ -82,7 +82,8 @@ const crowd = (...all: readonly Actor[]): Art =>
   collage(...all.map((who, i) => [fullLength(who), i * 96, 190, 380] as const));
 const recipe = collage([paper, 0, 0, 180], ['icon:meat-on-bone', 0, 0, 110]);
 
-const SOLDIER = person('man', { hair: 'topknot', wears: 'scholar', color: 'brown', mood: 'cry' });
+const ARMOUR = { armour: { icon: 'draw:armour', at: 'chest', size: 190, dy: 10 } } as const;
+const SOLDIER = person('man', { hair: 'topknot', wears: 'scholar', color: 'brown', mood: 'cry', slots: ARMOUR });
 
 /** Beside them is who or what is spoken of, if not their usual food. */
 const MOMENTS: readonly (readonly [
@@ -145,7 +146,13 @@ const inTwo = (text: string) => text.replace('，', '，\n');
 /** The victorious general is in tears, and the last lady can fold her hands. */
 const inScene = (who: Courtier): Actor =>
   who === '将军'
-    ? person('man', { hair: 'topknot', wears: 'scholar', color: 'red', mood: 'cry', slots: { cape: { look: 'cape' } } })
+    ? person('man', {
+        hair: 'topknot',
+        wears: 'scholar',
+        color: 'red',
+        mood: 'cry',
+        slots: { cape: { look: 'cape' }, ...ARMOUR },
+      })
     : courtier(who);
 const washing = animal('cat', { mood: 'smug', acts: { animation: 'coverEyes' } });
 const praying = (who: Courtier): Actor => {

@@ -133,7 +133,11 @@ export default placing({
     win: ['wolf', '这位又是谁'],
     win2: ['mum', '我儿子在隔壁剧组'],
   },
-  vain: { else: ['', '嘴型对不上'] },
+  vain: {
+    cake: ['', '蛋糕动了，前面的音还没配完'],
+    quilt: ['', '被子动了，前面的音还没配完'],
+    else: ['', '嘴型对不上'],
+  },
   behind: {},
   scenes: STILLS.map(([where], i) => ({
     [`still${i}`]: picture(backdrop(where)),
@@ -146,7 +150,7 @@ export default placing({
   before: {
     before_scene6: group({
       after_scene5: group({ cake: touched('icon:birthday-cake', { at: [236, -220], size: 230 }) }, { hidden: true }),
-      after_cake: picture('icon:birthday-cake', { at: [236, -330], size: 150, hidden: true }),
+      after_cake: picture('icon:birthday-cake', { at: [236, -250], size: 200, hidden: true }),
     }),
     after_scene6: group(
       {

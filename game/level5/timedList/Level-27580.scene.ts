@@ -53,7 +53,7 @@ const HERBS = [
 const lookOf = (id: number) => HERBS.find(([one]) => one === id)![2];
 
 const LETTERS = ['A', 'B', 'C', 'D', 'E', 'F'] as const;
-const [SHEET_Y, COUNTER_Y, FLOOR_Y, HOME_Y] = [336, 84, -206, -520] as const;
+const [SHEET_Y, COUNTER_Y, FLOOR_Y, HOME_Y] = [296, 84, -206, -520] as const;
 
 /** A prescription on the wall, with the herbs for A to F. */
 const paper = drawing(

@@ -11,7 +11,12 @@ const CLOTHES: readonly (readonly [clothes: Art, where: string, things: readonly
   [outfit('wedding', { color: 'pink' }), '婚礼', ['icon:wedding'], '我不催她，我自己先去看看'],
   [outfit('suit'), '公司', ['icon:office-building', 'icon:briefcase'], '面试穿过我一回，没成，怪我'],
   [outfit('trenchCoat'), '雨里', ['icon:umbrella-with-rain-drops'], '买我那天说，要有故事感'],
-  [outfit('chef', { color: 'sky' }), '厨房', ['icon:cooking', 'icon:salt'], '这个家，就外卖认识路'],
+  [
+    collage(['apron', 0, 0, 180], ['spatula', 62, -10, 130]),
+    '厨房',
+    ['icon:cooking', 'icon:salt'],
+    '这个家，就外卖认识路',
+  ],
   [
     collage([outfit('downJacket', { color: 'red' }), 0, 0, 200], ['icon:scarf', 0, 64, 76]),
     '雪山',

@@ -71,7 +71,7 @@ const GUESTS = [
     name: '小朋友',
     who: person('boy', happy),
     voice: 'boy',
-    says: '没有汉堡，我不坐',
+    says: '得有汉堡，我才坐得住',
     sulks: '汉堡呢，我闻见餐车上有',
     at: [-165, -245],
     mark: 'icon:teddy-bear',

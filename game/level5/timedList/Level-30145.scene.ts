@@ -119,7 +119,7 @@ export default placing({
         ),
         full: figure(person('boy', { mood: 'joy' }), { at: [-120, -340], scale: 0.8 }),
         host: figure(person('oldMan', { mood: 'happy' }), { at: [120, -360], scale: 0.7 }),
-        table: picture('table', { at: [0, -390], size: 660 }),
+        table: picture('table', { at: [0, -316], size: [660, 212] }),
         ...Object.fromEntries(
           [
             'icon:pot-of-food',
@@ -142,7 +142,7 @@ export default placing({
     inHand: name === '对联' ? 84 : Math.min(size, 120),
     ...(isMan(name) && { isNamed: true as const }),
     shape: true as const,
-    lies: [-325 + (i % 8) * 93, -510 - Math.floor(i / 8) * 106, 0] as const,
+    lies: i < 8 ? [-325 + i * 93, -510, 0] : [-305 + (i - 8) * 100, -616, 0],
     tip: `拖动${name}到${isMan(name) ? '他' : '它'}的影子`,
     ...(says && { says: ['', says] as const }),
   })),

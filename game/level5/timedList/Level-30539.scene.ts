@@ -1,10 +1,17 @@
 // Fourteen old tales as the neighbours tell them over the fence. They believe that all of it happened in their street.
 
-import type { PropName } from '../../../art/index.ts';
-import { backdrop, picture } from '../../../workshop/kit/index.ts';
-import { chart, vignette } from './chart.scene.ts';
+import { drawing, drawProp, type PropName } from '../../../art/index.ts';
+import { type Art, backdrop, picture } from '../../../workshop/kit/index.ts';
+import { chart, onCard, vignette } from './chart.scene.ts';
 
-const WORKS: readonly (readonly [title: string, things: readonly PropName[], rumour: string, says: string])[] = [
+const snake = drawProp('icon:snake');
+const whiteSnake = drawing(
+  () => snake.svg().replaceAll('fill="#00d26a"', 'fill="#ffffff" stroke="#8fa9c4" stroke-width="1"'),
+  snake.box,
+);
+
+type Work = readonly [title: string, things: readonly (Art | PropName)[], rumour: string, says: string];
+const WORKS: readonly Work[] = [
   ['西游记', ['icon:monkey-face', 'icon:pig-face', 'icon:horse-face'], '四个人出差\n走了十四年', '领导还是骑着马去的'],
   [
     '三国演义',
@@ -13,7 +20,7 @@ const WORKS: readonly (readonly [title: string, things: readonly PropName[], rum
     '隔壁也没干过，便宜了老会计',
   ],
   ['水浒传', ['icon:tiger-face', 'icon:sake'], '一百零八个人\n上山团建', '饭量大得呀，天天大碗喝'],
-  ['白蛇传', ['icon:snake', 'icon:umbrella'], '老婆喝多了\n现了原形', '她老公卖药的，自己先吓晕了'],
+  ['白蛇传', [whiteSnake, 'icon:umbrella'], '老婆喝多了\n现了原形', '她老公卖药的，自己先吓晕了'],
   ['梁祝', ['icon:butterfly', 'icon:books'], '同桌三年\n没看出是女的', '近视嘛，又不肯配眼镜'],
   ['愚公移山', ['icon:mountain', 'icon:pick'], '不搬家\n要搬山', '劝过他买房，他不听'],
   ['牛郎织女', ['icon:ox', 'icon:thread'], '两口子异地\n一年见一回', '还得靠一群鸟给搭桥'],
@@ -57,7 +64,8 @@ export default chart({
   hints: { width: 236, letters: 30, goes: true },
   cards: WORKS.map(([name, things, hint, says]) => ({
     name,
-    icon: vignette(things),
+    icon: onCard(things),
+    full: vignette(things),
     hint,
     size: [150, 112],
     sign: `《${name}》`,

@@ -2,7 +2,7 @@
 
 import { animal, drawProp, type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop, picture, portrait } from '../../../workshop/kit/index.ts';
-import { chart, vignette } from './chart.scene.ts';
+import { chart, onCard, vignette } from './chart.scene.ts';
 
 const REVIEWS: readonly (readonly [
   who: string,
@@ -67,7 +67,8 @@ export default chart({
   hints: { width: 232, letters: 26 },
   cards: REVIEWS.map(([name, things, hint, says]) => ({
     name,
-    icon: vignette(things),
+    icon: onCard(things),
+    full: vignette(things),
     hint,
     size: [150, 112],
     empty: vignette([]),

@@ -2,7 +2,7 @@
 
 import type { PropName } from '../../../art/index.ts';
 import { backdrop, picture } from '../../../workshop/kit/index.ts';
-import { chart, vignette } from './chart.scene.ts';
+import { chart, onCard, vignette } from './chart.scene.ts';
 
 const OPERAS: readonly (readonly [name: string, things: readonly PropName[], about: string, says?: string])[] = [
   ['窦娥冤', ['icon:snowflake', 'icon:sun'], '六月下大雪\n是气的', '那年我棉袄都收起来了'],
@@ -59,7 +59,8 @@ export default chart({
   hints: { width: 330, letters: 27 },
   cards: OPERAS.map(([name, things, hint, says], i) => ({
     name,
-    icon: vignette(things),
+    icon: onCard(things),
+    full: vignette(things),
     at: [(i % 2) + 1 + Math.floor(i / 4) * 2, Math.floor((i % 4) / 2) + 1] as const,
     hint,
     size: [186, 140],

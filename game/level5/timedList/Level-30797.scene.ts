@@ -19,7 +19,7 @@ const PARTS: readonly (readonly [part: string, icon: PropName, x: number, y: num
   ['嘴巴', 'icon:mouth', 40, 172, 40, '从我海报上剪的吧'],
   ['脖子', 'icon:roll-of-paper', 40, 122, 66, '剩下半卷，全家省着用'],
   ['身子', 'icon:package', 40, 12, 190, '快递箱别扔，里头有我的鞋'],
-  ['心脏', 'icon:alarm-clock', 40, 20, 76, '行，明天谁也别想准时'],
+  ['心脏', 'icon:alarm-clock', 40, 20, 76, '行，明天全家都迟到'],
   ['左手', 'icon:spoon', -122, 96, 120, '喝汤也用手'],
   ['右手', 'icon:toothbrush', 192, 20, 130, '谁的，算了，都别问'],
   ['左胳膊', 'sock', -66, 44, 84, '另一只呢，另一只也拿来吧'],

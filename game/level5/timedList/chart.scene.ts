@@ -97,6 +97,13 @@ export const known = (who: Actor, by: Art | PropName, behind?: string): Art =>
     () => ({ x: -50, y: -50, width: 108, height: 106 }),
   );
 
+/** A thing around the origin, as large as its room. */
+function within(what: Art | PropName, room: number): string {
+  const { x, y, width, height } = artOf(what).box();
+  const middle = `translate(${-x - width / 2} ${-y - height / 2})`;
+  return inPlace(`scale(${room / Math.max(width, height)}) ${middle}`, artOf(what).svg());
+}
+
 /** A small picture of up to three things that tell a story together. */
 export const vignette = (things: readonly (Art | PropName)[], ground = '#d8ecf7'): Art =>
   drawing(
@@ -115,16 +122,35 @@ export const vignette = (things: readonly (Art | PropName)[], ground = '#d8ecf7'
       };
       const seen = things.map((what, i) => {
         const [x, y, room] = spots[things.length as 1 | 2 | 3][i]!;
-        const box = artOf(what).box();
-        const middle = `translate(${-box.x - box.width / 2} ${-box.y - box.height / 2})`;
-        return inPlace(
-          `translate(${x} ${y}) scale(${room! / Math.max(box.width, box.height)}) ${middle}`,
-          artOf(what).svg(),
-        );
+        return inPlace(`translate(${x} ${y})`, within(what, room!));
       });
       return rect(-64, -48, 128, 96, '#ffffff', 16) + rect(-59, -43, 118, 86, ground, 12) + seen.join('');
     },
     () => ({ x: -64, y: -48, width: 128, height: 96 }),
+  );
+
+/** The same things, one above the other, as they fill a card without a name. */
+export const onCard = (things: readonly (Art | PropName)[]): Art =>
+  drawing(
+    () => {
+      const spots = {
+        2: [
+          [-9, -26, 76],
+          [14, 32, 60],
+        ],
+        3: [
+          [-20, -32, 56],
+          [22, -2, 56],
+          [-18, 32, 56],
+        ],
+      };
+      const seen = things.map((what, i) => {
+        const [x, y, room] = spots[things.length as 2 | 3][i]!;
+        return inPlace(`translate(${x} ${y})`, within(what, room!));
+      });
+      return rect(-50, -64, 100, 128, '#d8ecf7', 12) + seen.join('');
+    },
+    () => ({ x: -50, y: -64, width: 100, height: 128 }),
   );
 
 /** Room for the headline, which also keeps the first row clear of the host's buttons. */

@@ -391,6 +391,16 @@ const namesIn = (items: Items): string[] =>
     ...namesIn((parts ?? {}) as Items),
   ]);
 
+/** Without names there is more room on the cards for their pictures. */
+function unnamedList(wares: Parameters<typeof itemList>[0]): Thing {
+  const list = itemList(wares) as unknown as Thing<Readonly<Record<string, Thing>>>;
+  const card = list.parts!.pre_listItem as Thing<Readonly<Record<string, Thing>>>;
+  const icon = card.parts!.icon_Root as Thing<Readonly<Record<string, Thing>>>;
+  const img_Icon = area([104, 128]);
+  const icon_Root = { ...icon, place: { ...icon.place, at: [0, 2] as const }, parts: { ...icon.parts, img_Icon } };
+  return { ...list, parts: { ...list.parts, pre_listItem: { ...card, parts: { ...card.parts, icon_Root } } } };
+}
+
 export function placing<
   const Cards extends readonly Card<B>[],
   const Behind extends Items,
@@ -494,7 +504,9 @@ export function placing<
         (tries
           ? { countsLeft: group({ tries: triesLeft(count, [-24, 398], '剩余次数：') }, { has: SHOWS_COUNT }) }
           : { loveValueRoot: hearts(count, seconds ? [map ? -24 : -84, 395] : undefined, map ? 48 : undefined) })),
-      ...(cards.some(({ lies }) => lies) ? {} : { list: itemList(cards.filter(({ given }) => !given)) }),
+      ...(cards.some(({ lies }) => lies)
+        ? {}
+        : { list: (unnamed ? unnamedList : itemList)(cards.filter(({ given }) => !given)) }),
       ...(ending && { endScene: group(ending, { hidden: true }) }),
       lblTime: timeLabel([map ? 176 : count ? 104 : 0, 395]),
     },
