@@ -6,7 +6,7 @@ import { tween } from '../../engine/tween.ts';
 import { AUDIO_URL } from '../common/LevelConstant.ts';
 import { fisherYatesShuffle } from '../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../common/scene.ts';
-import { callBubble } from './bubbles.ts';
+import { callBubble, place } from './bubbles.ts';
 import { type ItemCard, ItemList, type ItemRow } from './ItemList.ts';
 import type { Losing } from './Losing.ts';
 import { StepLevel } from './StepLevel.ts';
@@ -158,11 +158,21 @@ export class TimedListLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     this.missed();
   }
 
+  /** What a card says as it is lifted, it goes on saying from its place. */
+  #goOnTalking(slot: Node): void {
+    const plate = this.dict.get(this.cardBubble);
+    if (!plate?.live) return;
+    callBubble(plate, slot);
+    place(plate, this);
+  }
+
   protected fill(slot: Node, { id }: CardRow): void {
     this.tipHelper?.delete(id);
     this.playRemoteSound(AUDIO_URL.SUC);
     const { scale } = slot;
-    Object.assign(slot, { active: true, scale: scale * 0.6 });
+    slot.active = true;
+    this.#goOnTalking(slot);
+    slot.scale = scale * 0.6;
     tween(slot).to(SETTLE_SECONDS, { scaleX: scale, scaleY: scale }, 'backOut').start();
     for (const mark of this.dict.get('pos')?.children ?? [])
       if (boxHolds(mark.worldBox(), slot.worldPosition)) mark.active = true;
