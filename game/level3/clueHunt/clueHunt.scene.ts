@@ -159,6 +159,8 @@ interface HuntStory<S extends Scenes, Wrong extends Items, B extends string, L e
 
 /** Said where nothing lies, and of a clue that something else still covers. */
 const NOTHING = ['这里没有，再找找', '白忙一场，换个地方', '不在这儿，在哪我也不知道'];
+/** Said of a tool. */
+const NO_USE = '这儿用不上，换个地方试试';
 const COVERED = '现在拿不出来，先找别的';
 
 const BUTTON = [290, 100] as const;
