@@ -120,7 +120,7 @@ export default laneStoryScene({
       things: [
         ['广场舞队', 'loudspeaker', '跟着跳了三首，还领了舞'],
         ['旅游团', 'icon:triangular-flag', '导游数了数，把我带上车了'],
-        ['蓝裙子姑娘', 'icon:dress', '咚，谁的手机掉我手里了'],
+        ['蓝裙子姑娘', 'icon:dress', '低着头，就看见一条蓝裙子'],
       ],
       opening: 'split',
     },

@@ -36,7 +36,7 @@ export default underGlass({
     wrong: ['talk1', '他是真听，眼圈都听黑了'],
     wrong_2: ['talk1', '冤枉人家，他还鼓掌了'],
     wrong_3: ['talk1', '好员工让你请出去了，他好高兴'],
-    lose: ['talk1', '真听的走光了，剩一屋子西装'],
+    lose: ['talk1', '真听的走光了，我给椅子开会'],
     win: ['talk1', '装的出去，剩下的接着开'],
     win2: ['talk2', '领导，您的嘴怎么对不上'],
     win3: ['talk1', '本录音共八十小时，请勿离场'],
@@ -263,7 +263,7 @@ export default underGlass({
               name: '左边的包',
               at: 'feet',
               shows: ['ben'],
-              act: ['point', 'worried'],
+              act: ['still', 'worried'],
               says: '这三天您喝了四十二口水',
             },
           ],
@@ -319,10 +319,17 @@ export default underGlass({
     place: picture(backdrop('office')),
     chair1: picture('officeChair', { stands: [-185, -385], scale: 0.95 }),
     chair2: picture('officeChair', { stands: [185, -385], scale: 0.95 }),
-    before_win3: figure(standing('boss', { color: 'navy', mood: 'neutral', acts: { animation: 'talk' } }), {
-      at: [0, -250],
-      scale: 0.74,
-    }),
+    before_win3: figure(
+      standing('boss', {
+        color: 'navy',
+        mood: 'neutral',
+        acts: { animation: 'talk', at_lose: { motion: 'talk', mood: 'sad' } },
+      }),
+      {
+        at: [0, -250],
+        scale: 0.74,
+      },
+    ),
     after_win2: figure(
       standing('mother', {
         color: 'pink',

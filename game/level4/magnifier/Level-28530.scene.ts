@@ -39,7 +39,7 @@ const cells = (page: string) =>
           [i === 0 && page === 'cell' ? 'before_win3' : 'who']: picture(portrait(who), { size: 130 }),
           bars: picture(drawProp('bars', { color: 'grey' }), { size: [150, 150] }),
         },
-        { at: [((i % 3) - 1) * 180, 250 - Math.floor(i / 3) * 165] },
+        { at: [((i % 3) - 1) * 180, 312 - Math.floor(i / 3) * 148] },
       ),
     ]),
   );
@@ -165,7 +165,13 @@ export default underGlass({
         {
           who: person('man', { wears: 'trenchCoat', slots: holds('cat', 'chest', 130) }),
           secrets: [
-            { name: '左边的大衣', at: 'chest', shows: ['it'], act: ['hug', 'love'], says: '是猫，它以为自己是围巾' },
+            {
+              name: '左边的大衣',
+              at: 'chest',
+              shows: ['it'],
+              act: ['hugSelf', 'love'],
+              says: '是猫，它以为自己是围巾',
+            },
           ],
         },
         {
@@ -197,7 +203,7 @@ export default underGlass({
         {
           who: person('boss', { color: 'brown', slots: { ...holds('draw:melon', 'chest', 140), yi } }),
           secrets: [
-            { name: '右边的肚子', at: 'belly', shows: ['it'], act: ['hug', 'happy'], says: '瓜是买的，有票，别敲' },
+            { name: '右边的肚子', at: 'belly', shows: ['it'], act: ['hugSelf', 'happy'], says: '瓜是买的，有票，别敲' },
           ],
         },
       ],
@@ -267,7 +273,13 @@ export default underGlass({
         {
           who: person('woman', { color: 'purple', slots: { ...holds('draw:certificate', 'chest', 130), jin } }),
           secrets: [
-            { name: '右边的怀里', at: 'chest', shows: ['it'], act: ['hug', 'sad'], says: '我从小没得过奖状，就抱两天' },
+            {
+              name: '右边的怀里',
+              at: 'chest',
+              shows: ['it'],
+              act: ['hugSelf', 'sad'],
+              says: '我从小没得过奖状，就抱两天',
+            },
           ],
         },
       ],

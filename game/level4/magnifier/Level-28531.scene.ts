@@ -3,10 +3,11 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { underGlass } from './underGlass.scene.ts';
 
 const hidden = true;
+const coconut = collage(['straw', 22, 46, 80], ['icon:coconut', 0, 0, 100]);
 const gate = drawing(
   () =>
     rect(-330, -290, 50, 500, '#c98a6b', 4) +
@@ -162,7 +163,7 @@ export default underGlass({
             slots: {
               shao: { icon: 'draw:whistle', at: 'neck', size: 70, z: 90 },
               chu: { icon: 'beach-with-umbrella', at: 'head', size: 120, hidden },
-              mi: { icon: 'coconut', at: 'handRight', size: 100, hidden },
+              mi: { icon: coconut, at: 'handRight', size: 120, hidden },
             },
           }),
           secrets: [
@@ -181,7 +182,7 @@ export default underGlass({
         {
           who: person('nurse', {
             slots: {
-              ye: { icon: 'coconut', at: 'handRight', size: 100, hidden },
+              ye: { icon: coconut, at: 'handRight', size: 120, hidden },
               chuang: { icon: 'luggage', at: 'handLeft', size: 120, hidden },
             },
           }),
@@ -210,7 +211,7 @@ export default underGlass({
               name: '右手',
               at: 'right',
               shows: ['niao'],
-              act: ['hug', 'love'],
+              act: ['hugSelf', 'love'],
               says: '门卫室孵的，我一休息，它们就没人哄',
             },
             { name: '脸', at: 'face', act: ['cry', 'joy'], says: '睡到中午才起，是它们叫我的' },

@@ -1,7 +1,7 @@
 // Seven daughters, seven suitors, and a mother with a magnifying glass. Whoever impresses everybody has a
 // toy boat in his pocket; the last one is her youngest. The daughters had rather thought of moving out.
 
-import { person } from '../../../art/index.ts';
+import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { underGlass } from './underGlass.scene.ts';
 
@@ -16,7 +16,7 @@ export default underGlass({
   waits: 'first',
   covers: 'come',
   buttons: ['做女婿', '送客'],
-  tools: { shui: ['basin', '洗脸水'], tang: ['icon:lollipop', '棒棒糖'] },
+  tools: { shui: [drawProp('basin', { full: 1 }), '洗脸水'], tang: ['icon:lollipop', '棒棒糖'] },
   voice: 'man',
   bubbles: { talk1: { at: [-230, 100], voice: 'woman' }, talk2: { at: [120, 130], tail: 'right', voice: 'woman' } },
   lines: {
@@ -24,8 +24,8 @@ export default underGlass({
     start2: ['talk1', '嘴上说的不算，我照照'],
     nothing: ['one', '阿姨，那里是痒痒肉'],
     wrong: ['talk1', '等下，他没照出来的那样好吧'],
-    wrong_2: ['talk1', '好的送走了，他把汤也端走了'],
-    wrong_3: ['talk1', '我这眼神，镜子也救不了'],
+    wrong_2: ['talk1', '我这眼神，镜子也救不了'],
+    wrong_3: ['talk1', '又留下一个，家里椅子不够了'],
     lose: ['talk1', '家里多了顶帐篷，人都没留住'],
     win: ['talk1', '两个好女婿，都搬进来住'],
     win2: ['talk2', '妈，我们是想搬出去'],
@@ -125,6 +125,7 @@ export default underGlass({
       ],
       right: 0,
       bye: ['talk1', '娃给我抱抱，人也坐下'],
+      no: ['talk1', '好的送走了，他把汤也端走了'],
     },
     {
       title: '三女儿',
@@ -211,7 +212,7 @@ export default underGlass({
             },
             slots: {
               tou: { hair: 'short', color: 'black', hidden },
-              hen: { icon: 'draw:scratches', at: 'behind', size: 120, hidden },
+              hen: { icon: 'draw:scratches', at: 'behind', size: 120, dy: 66, hidden },
               yan: { icon: 'canned-food', at: 'handLeft', size: 80, hidden },
               mao: { icon: 'cat', at: 'handRight', size: 120, hidden },
             },
@@ -252,6 +253,7 @@ export default underGlass({
       ],
       right: 0,
       bye: ['talk1', '原来是你，猫也进来吧'],
+      no: ['talk1', '好的送走了，猫也跟他走了'],
     },
     {
       title: '六女儿',

@@ -260,6 +260,7 @@ export default underGlass({
           at_bye_3: { motion: 'idle', mood: 'bored' },
           at_bye_4: { motion: 'idle', mood: 'bored' },
           at_bye_5: { motion: 'idle', mood: 'bored' },
+          at_lose: { motion: 'still', mood: 'shocked' },
           at_win: { motion: 'point', mood: 'happy', shows: ['liang'] },
           at_win3: { motion: 'idle', mood: 'shy', shows: ['liang'] },
         },

@@ -91,7 +91,9 @@ export default underGlass({
               mao: { look: 'beanieHat', color: 'wine' },
             },
           }),
-          secrets: [{ name: '右边的手', at: 'right', shows: ['ya'], act: ['hug', 'love'], says: '是猫抓的，它叫馒头' }],
+          secrets: [
+            { name: '右边的手', at: 'right', shows: ['ya'], act: ['hugSelf', 'love'], says: '是猫抓的，它叫馒头' },
+          ],
         },
       ],
       right: 0,
@@ -290,10 +292,22 @@ export default underGlass({
   ],
   game: {
     place: picture(backdrop('hospitalCorridor')),
+    after_lose: figure(
+      person('farmer', {
+        slots: { she: { look: 'forkedTongue' } },
+        acts: { animation: { motion: 'hug', mood: 'love' } },
+      }),
+      {
+        at: [105, -240],
+        scale: 0.76,
+        hidden,
+      },
+    ),
     mainSk: figure(
       person('doctor', {
         acts: {
           animation: { motion: 'still', mood: 'worried' },
+          at_lose: { motion: 'still', mood: 'shocked' },
           at_win: { motion: 'lookAround', mood: 'neutral' },
           at_win2: { motion: 'still', mood: 'shocked' },
           at_win3: { motion: 'dance', mood: 'joy' },

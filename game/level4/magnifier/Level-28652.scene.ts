@@ -198,7 +198,7 @@ export default underGlass({
           }),
           secrets: [
             { name: '左爪', at: 'left', shows: ['pai'], act: ['wave', 'sleepy'], says: '游乐园的，吓了一天人，下班了' },
-            { name: '右爪', at: 'right', shows: ['xiong'], act: ['hug', 'shy'], says: '给宝宝的，捏了不响的那种' },
+            { name: '右爪', at: 'right', shows: ['xiong'], act: ['still', 'shy'], says: '给宝宝的，捏了不响的那种' },
           ],
         },
       ],
@@ -235,8 +235,6 @@ export default underGlass({
     },
   ],
   front: {
-    doorLeft: picture('liftDoor', { stands: [25, -400], size: [200, 600] }),
-    doorRight: picture('liftDoor', { stands: [225, -400], size: [200, 600] }),
     inside: group({}),
     mainSk: figure(
       person('mother', {
@@ -278,6 +276,8 @@ export default underGlass({
   game: {
     place: picture(backdrop('liftInside')),
     outside: group({}, { hidden }),
+    doorLeft: picture('liftDoor', { at: [-90, -16], size: [180, 503] }),
+    doorRight: picture('liftDoor', { at: [90, -16], size: [180, 503] }),
     display: picture(display),
     notice: words('请勿喧哗', { letters: 38, color: '#b0473a' }, { at: [0, 300] }),
     floor: words('7', { letters: 48, color: '#ffd23d' }, { at: [279, 212] }),

@@ -1,16 +1,19 @@
 import { copy } from '../../../engine/prefab.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
+import { tween } from '../../../engine/tween.ts';
 import type scene from './Level-28652.scene.ts';
 import { dress, type SecretRow } from './secrets.ts';
 import { UnderGlassLevelBase } from './UnderGlassLevelBase.ts';
 
 const DOOR_SECONDS = 0.8;
 const FADE_SECONDS = 0.5;
-const OPEN = 190;
+/** An open door has gone into the wall, and only its edge is seen. */
+const OPEN = { x: 172, width: 0.1 } as const;
+const SHUT = 90;
 const LET_IN = 0;
 /** Where they stand behind her in the lift, and before its door. */
 const INSIDE = { xs: [-330, -110, -20, -285, -150, -60, -200], y: -300, scale: 0.62 } as const;
-const OUTSIDE = { xs: [-20, 32, 84, 136, 188, 240], y: -330, scale: 0.56 } as const;
+const OUTSIDE = { xs: [-135, -87, -39, 9, 57, 105], y: -262, scale: 0.5 } as const;
 
 /** The doors open on each floor. Who is let in stays, and the last one needs no verdict when all others were right. */
 export default class Level28652 extends UnderGlassLevelBase<typeof scene> {
@@ -18,12 +21,10 @@ export default class Level28652 extends UnderGlassLevelBase<typeof scene> {
   protected isLetIn = false;
 
   protected override async updateStep(step: number, isTold?: boolean): Promise<void> {
+    this.state = 'checkWin';
     this.setText('floor', `${this.maxStep - step + 1}`);
-    const hasCome = super.updateStep(step, isTold);
-    this.hide('glassBox');
-    await this.#moveDoors(1);
-    this.show('glassBox');
-    await hasCome;
+    await this.#moveDoors(true);
+    await super.updateStep(step, isTold);
   }
 
   protected override get endsByItself(): boolean {
@@ -38,7 +39,7 @@ export default class Level28652 extends UnderGlassLevelBase<typeof scene> {
   protected override async finishStep(right: boolean): Promise<void> {
     if (this.isLetIn) this.#place(this.curStep, 'inside');
     this.isLetIn = false;
-    await this.#moveDoors(-1);
+    await this.#moveDoors(false);
     await super.finishStep(right);
   }
 
@@ -69,7 +70,7 @@ export default class Level28652 extends UnderGlassLevelBase<typeof scene> {
       }
       this.hide('inside');
       this.playFadeInAnim('outside', FADE_SECONDS);
-      await this.#moveDoors(1);
+      await this.#moveDoors(true);
     } else {
       this.hide('mainSk', 'wa');
       await this.playFadeInAnim('lou', FADE_SECONDS);
@@ -77,9 +78,12 @@ export default class Level28652 extends UnderGlassLevelBase<typeof scene> {
     await super.closing(won);
   }
 
-  async #moveDoors(way: 1 | -1): Promise<void> {
-    const [left, right] = [this.at('doorLeft').x, this.at('doorRight').x];
-    this.glide('doorLeft', { x: left - way * OPEN }, DOOR_SECONDS);
-    await this.glide('doorRight', { x: right + way * OPEN }, DOOR_SECONDS);
+  async #moveDoors(areOpen: boolean): Promise<void> {
+    const [x, scaleX] = areOpen ? [OPEN.x, OPEN.width] : [SHUT, 1];
+    const doors = [
+      tween(this.at('doorLeft')).to(DOOR_SECONDS, { x: -x, scaleX }),
+      tween(this.at('doorRight')).to(DOOR_SECONDS, { x, scaleX }),
+    ];
+    await Promise.all(doors.map(door => door.start().done()));
   }
 }

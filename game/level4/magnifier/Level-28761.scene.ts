@@ -2,7 +2,7 @@
 // pairs of desks. Under the teacher's own sits the headmaster, who hides from a meeting.
 
 import { drawProp, type PropName, person } from '../../../art/index.ts';
-import { type Art, backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
+import { type Art, backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { underGlass } from './underGlass.scene.ts';
 
 const hidden = true;
@@ -16,6 +16,17 @@ const pupil = (who: 'schoolboy' | 'schoolgirl', icon: string, look = {}, size = 
       ji: { icon: 'mobile-phone', size: 60, hidden },
     },
   });
+
+/** What the teacher has overlooked is eaten. */
+const eater = (who: 'schoolboy' | 'schoolgirl', x: number, icon: string) =>
+  figure(
+    person(who, {
+      pose: 'sit',
+      slots: { desk, it: { icon, at: 'handLeft', size: 90 } },
+      acts: { animation: { motion: 'eat', mood: 'joy' } },
+    }),
+    { at: [x, -395], scale: 1.2 },
+  );
 
 /** A book with half a game of chess in it, and a phone with the other half. */
 const fromClose = (what: Art | PropName) =>
@@ -158,7 +169,7 @@ export default underGlass({
               name: '左边的课桌下',
               at: 'feet',
               shows: ['it'],
-              act: ['hug', 'love'],
+              act: ['hugSelf', 'love'],
               says: '它怕冷，我给它暖暖根',
             },
           ],
@@ -297,6 +308,10 @@ export default underGlass({
       scale: 0.54,
       hidden,
     }),
-    after_win: picture('table', { stands: [185, -395], size: 360, hidden }),
+    after_lose: group(
+      { zuo: eater('schoolboy', -185, 'draw:cupNoodles'), you: eater('schoolgirl', 185, 'takeout-box') },
+      { hidden },
+    ),
+    after_win: picture('table', { stands: [185, -395], size: [360, 268], hidden }),
   },
 });

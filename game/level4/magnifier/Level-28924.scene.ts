@@ -133,7 +133,7 @@ export default underGlass({
               deeper: '睡着了，帽子别给他碰掉',
               hides: ['bao'],
               shows: ['gua'],
-              act: ['hug', 'shy'],
+              act: ['hugSelf', 'shy'],
               says: '像他爸，一拍还响',
             },
             { name: '右手', at: 'right', shows: ['shao'], act: ['still', 'worried'], says: '勺子是给他梳头的' },
@@ -185,7 +185,7 @@ export default underGlass({
       no: ['one', '纸你也吃呀'],
     },
     {
-      place: [backdrop('rooftop'), '天台'],
+      place: [backdrop('rooftop', 'evening'), '天台'],
       hello: ['talk1', '天台风这么大，帽子咋不掉'],
       people: [
         {

@@ -86,7 +86,7 @@ export default underGlass({
               name: '工具包里的信',
               at: 'belly',
               private: ['老伴写的，姑娘别看', '您的操作已失误，不能看老爷子的信'],
-              act: ['hug', 'love'],
+              act: ['hugSelf', 'love'],
               says: '她说，修好就回家，汤热着',
             },
           ],
@@ -110,7 +110,7 @@ export default underGlass({
             },
           }),
           secrets: [
-            { name: '肚子', at: 'belly', shows: ['zhen'], act: ['hug', 'shy'], says: '早饭自助，多吃了两个枕头' },
+            { name: '肚子', at: 'belly', shows: ['zhen'], act: ['hugSelf', 'shy'], says: '早饭自助，多吃了两个枕头' },
             { name: '左手', at: 'left', shows: ['hu'], act: ['still', 'worried'], says: '水还没开，我带着它等' },
             {
               name: '帽子到柜台',
@@ -146,7 +146,7 @@ export default underGlass({
             },
           }),
           secrets: [
-            { name: '右手', at: 'right', shows: ['wa'], act: ['hug', 'worried'], says: '熊是自己的，它住店没登记' },
+            { name: '右手', at: 'right', shows: ['wa'], act: ['hugSelf', 'worried'], says: '熊是自己的，它住店没登记' },
             { name: '左手', at: 'left', shows: ['tie'], act: ['give', 'shy'], says: '儿子画墙上了，我买了框，送你们' },
             {
               name: '怀里的本子',

@@ -39,8 +39,8 @@ export default underGlass({
   },
   buttons: ['过去', '拦住'],
   tools: { tang: ['icon:candy', '糖'] },
-  voice: 'woman',
-  bubbles: { talk1: { at: [-230, 130], voice: 'man' }, talk2: { at: [120, 160], tail: 'right', voice: 'man' } },
+  voice: 'man',
+  bubbles: { talk1: { at: [-230, 130], voice: 'man' }, talk2: { at: [240, 160], tail: 'right', voice: 'man' } },
   lines: {
     start: ['talk1', '站岗一小时，笑一下扣一天钱'],
     start2: ['talk1', '帮我看看，谁来逗我的'],
@@ -274,7 +274,7 @@ export default underGlass({
         slots: { ji: { icon: 'chicken', at: 'head', size: 130, dy: -40 } },
         acts: { animation: 'crossArms' },
       }),
-      { at: [120, -395], scale: 0.94, hidden },
+      { at: [240, -395], scale: 0.94, hidden },
     ),
   },
 });

@@ -209,6 +209,7 @@ export default underGlass({
         acts: {
           animation: 'phone',
           at_start2: 'idle',
+          at_lose: { motion: 'still', mood: 'worried' },
           at_win: 'thumbsUp',
           at_win2: { motion: 'lookAround', mood: 'worried' },
           at_win3: { motion: 'still', mood: 'shy' },

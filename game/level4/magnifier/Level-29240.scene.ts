@@ -208,6 +208,7 @@ export default underGlass({
           at_next: { motion: 'still', mood: 'worried' },
           at_right: { motion: 'point', mood: 'smug' },
           at_wrong: { motion: 'coverEyes', mood: 'sad' },
+          at_lose: { motion: 'still', mood: 'sad' },
           at_win: { motion: 'still', mood: 'shocked' },
           at_win3: { motion: 'laugh', mood: 'evil' },
         },

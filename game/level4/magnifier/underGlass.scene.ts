@@ -257,7 +257,7 @@ export function underGlass<
             at: 'all' as const,
             step: i + 1,
             person: 0,
-            k: 1,
+            k: 0,
             id: `${i + 1}01`,
             spot: area([600, 420], { at: [0, GROUND + 230] }),
           },
@@ -333,7 +333,7 @@ export function underGlass<
             ? 275 - i * 550
             : hasGlass === false
               ? (i - (toolNames.length - 1) / 2) * Math.min(190, 700 / toolNames.length)
-              : 60 + i * 165,
+              : 100 + i * 150,
           -478,
         ],
         size: fitted(tools[tool][0], toolNames.length > 5 ? 80 : 105),

@@ -32,7 +32,7 @@ const her = person('woman', {
     mei: { look: 'monobrow' },
     hongshou: { icon: swollen, at: 'handLeft', size: 84, grip: [0.5, 0.5], z: 66, hidden: true },
     hongshou2: { icon: swollen, at: 'handRight', size: 84, grip: [0.5, 0.5], z: 66, hidden: true },
-    after_won_2: { icon: 'butterfly', at: 'head', size: 90, dy: 10, hidden: true },
+    after_won_2: { icon: 'butterfly', at: 'head', size: 90, dy: 48, hidden: true },
   },
   acts: {
     at_won: { motion: 'dance', mood: 'wink' },

@@ -1,7 +1,8 @@
 // A frog in love makes a princess of herself for the prince at the well. He likes her at once: whoever croaks can fetch his ball.
 // She comes as a princess, and is hired as a frog.
 
-import { byItself, drawProp, outfit, person } from '../../../art/index.ts';
+import { dot, scatter } from '../../../art/draw.ts';
+import { byItself, drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { SKIPPING } from './mapWalk.scene.ts';
 import { walkStoryScene } from './walkStory.scene.ts';
@@ -16,6 +17,13 @@ const [DIRT, SMELL] = [1, 2].map(layer => [211, 212, 213, 214].map(thing => `w${
   string[],
   string[],
 ];
+const PEARLS = drawing(
+  () =>
+    scatter('-44,-46 -38,-26 -26,-9 -9,1 9,1 26,-9 38,-26 44,-46', ([x, y]) =>
+      dot(x, y, 9.5, '#fffaf0', 'stroke="#c9b6d6" stroke-width="3"'),
+    ),
+  () => ({ x: -56, y: -58, width: 112, height: 72 }),
+);
 const DIZZY = { icon: 'draw:dizzy', at: 'head', size: 120 } as const;
 
 const frog = person('woman', {
@@ -87,7 +95,7 @@ export default walkStoryScene({
             ['clothes'],
           ],
           ['雨衣', outfit('raincoat'), '下雨我才不穿衣服呢', { wear: 'raincoat' }, ['clothes']],
-          ['荷叶', 'lotusLeaf', '这是我家餐桌', { icon: 'draw:lotusLeaf', at: 'chest', size: 110 }],
+          ['荷叶', 'lotusLeaf', '这是我家餐桌', { icon: 'draw:lotusLeaf', at: 'handLeft', size: 130 }],
         ],
         [
           ['跑鞋', 'icon:running-shoe', '原来脚趾头可以不分开', { shoes: 'sneakers', color: 'white' }, ['shoes']],
@@ -202,12 +210,7 @@ export default walkStoryScene({
           ['雨靴', 'rainBoots', '走一步，呱唧一声', { shoes: 'boots', color: 'green' }, ['跑鞋', '拖鞋']],
         ],
         [
-          [
-            '珍珠项链',
-            byItself({ look: 'necklace', color: 'white' }),
-            '一颗一颗的，像我小时候',
-            { look: 'necklace', color: 'white' },
-          ],
+          ['珍珠项链', PEARLS, '一颗一颗的，像我小时候', { icon: PEARLS, at: 'neck', size: 92, dy: 22, z: 90 }],
           ['香肠', 'sausage', '挂着挂着就短了', { icon: 'draw:sausage', at: 'neck', size: 90 }],
         ],
       ],
