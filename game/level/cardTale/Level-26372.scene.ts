@@ -159,7 +159,7 @@ export default makeOverScene({
       cards: {
         qingshui: ['清水', 'icon:droplet', '冲一冲，我本来就白', on('sparkles', [90, -330], 1)],
         lanqi: ['蓝油漆', drawProp('paintBucket', { color: 'blue' }), '她会问我是哪个星球的'],
-        shazhi: ['砂纸', 'sandpaper', '磨出土来了', on('scratches', [0, -260], 1)],
+        shazhi: ['砂纸', 'sandpaper', '磨出土来了', { what: drawProp('scratches', { color: 'brown' }), at: [0, -260] }],
       },
     },
     {

@@ -80,7 +80,7 @@ export default makeOverScene({
     '10002': ['nan_talk', '就几道题，她怎么笑得这么吓人'],
     win: ['nv_talk', '我给二年级出卷子，你慌什么'],
     win2: ['hong_talk', '小明是我同桌，叔叔你哪位'],
-    lose: ['nv_talk', '行，那你跟计算器过吧'],
+    lose: ['nv_talk', '行，那你跟小红过吧'],
     lose2: ['nan_talk', '小红到底是谁呀'],
   },
   steps: [
@@ -162,6 +162,7 @@ export default makeOverScene({
     },
   ],
   cues: {
+    '10002': { nv: 'hao', nan: 'daiji' },
     ask: { nan: 'daiji', nv: 'wen' },
     right: { nan: 'hao', nv: 'hao' },
     wrong: { nv: 'huai' },

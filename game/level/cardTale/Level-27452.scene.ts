@@ -161,7 +161,7 @@ export default makeOverScene({
     ping: group(
       {
         ke: picture(drawProp('phone', { on: 1 }), { size: 330 }),
-        bai: picture(ground('#ffe9f1', { size: [274, 452] }).art!, { at: [0, -14], size: [274, 452] }),
+        bai: picture(ground('#ffe9f1', { size: [274, 452] }).art!, { at: [0, -20], size: [274, 464] }),
         lian: picture('icon:lotus', { at: [0, 50], size: 190 }),
         ren: words('1人在看', { letters: 40 }, { at: [0, -100] }),
         meiren: words('0人在看', { letters: 40 }, { at: [0, -100], hidden }),

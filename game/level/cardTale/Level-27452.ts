@@ -7,4 +7,9 @@ export default class Level27452 extends MakeOverLevelBase<typeof scene> {
     kou: { swipe: 'up', when: () => this.curStep === 7, hides: ['lou'], brings: ['dianhua'] },
     dianhua: { id: 7, tap: 30 },
   } as const;
+
+  /** He hangs up on her before she can praise the last one. */
+  protected override tell(...names: string[]): Promise<void> {
+    return super.tell(...names.filter(name => name !== 'praise' || this.curStep < 7));
+  }
 }

@@ -56,7 +56,7 @@ export default makeOverScene({
     lao_talk: { at: [50, 190], tail: 'right', voice: 'oldMan' },
     gui_talk: { at: [50, 190], tail: 'right', voice: 'ghost' },
     nv_talk: { at: [50, 190], tail: 'right', voice: 'woman' },
-    ye_talk: { at: [130, 166], tail: 'right', voice: 'oldMan' },
+    ye_talk: { at: [130, 166], tail: 'right', voice: 'oldMan', who: 'guan' },
     guan_talk: { at: [200, 130], tail: 'right', voice: 'oldMan' },
   },
   vain: {

@@ -151,7 +151,7 @@ export default makeOverScene({
   vain: { before_8: { bao: ['nv_talk', '快到了，先不看手机'] } },
   lines: {
     '10001': ['jia_talk', '第一次约会，路上可别出岔子'],
-    win: ['ban_talk', '我才是老板，他是来送外卖的'],
+    win: ['ban_talk', '我才是老板，小伙子你哪位'],
     win2: ['ren_talk', '其实我送外卖，这单还超时了'],
     win3: ['nv_talk', '早说呀，那单是我点的'],
     lose: ['jia_talk', '约会泡汤了，还是家里好'],

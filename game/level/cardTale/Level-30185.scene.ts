@@ -233,7 +233,9 @@ export default makeOverScene({
       lu: picture('stove', { stands: [290, -420], size: 130 }),
       after_fengshan: picture('fan', { stands: [20, -415], size: 230, hidden }),
     }),
-    scene2: encounter(2, ['hallway', 'night'], dust, { hui: picture('dust', { at: [30, -420], size: 130 }) }),
+    scene2: encounter(2, ['hallway', 'night'], dust, {
+      hui: group({ before_chui: picture('dust', { at: [30, -420], size: 130 }) }),
+    }),
     scene3: encounter(3, ['kitchen', 'night'], drums),
     scene4: encounter(4, ['rooftop', 'night'], blows, {
       ji: picture('outdoorUnit', { stands: [50, -400], size: 150 }),

@@ -57,7 +57,7 @@ export default eventScene({
     bride_talk: { at: [140, 115], tail: 'right', voice: 'woman' },
     groomsman_talk: { at: [-250, 115], voice: 'man' },
     relative_talk: { at: [265, -350], tail: 'right', voice: 'oldWoman' },
-    owner_talk: { at: [40, -150], voice: 'oldMan' },
+    owner_talk: { at: [40, -290], voice: 'oldMan' },
   },
   lines: {
     start: ['relative_talk', '拍照了，屋里咋乱成这样'],
@@ -160,8 +160,8 @@ export default eventScene({
     owner: figure(
       person('oldMan', { mood: 'shocked', slots: { bag: { icon: 'shopping-bags', at: 'handLeft', size: 120 } } }),
       {
-        at: [560, -520],
-        scale: 0.8,
+        at: [560, -600],
+        scale: 0.68,
       },
     ),
     ke1: figure(person('girl', { mood: 'happy' }), { at: [-290, -655], scale: 0.66 }),

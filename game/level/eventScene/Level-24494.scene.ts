@@ -6,6 +6,8 @@ import { eventScene, onShelf, touched } from './eventScene.scene.ts';
 
 const hidden = true;
 const BED = { at: [-230, -440], scale: 0.78 } as const;
+/** Somebody breathes under it. */
+const breathes = component('NodeAnimation', { motion: 'beat', size: 5, seconds: 1.1 });
 const blows = component('NodeAnimation', { motion: 'beat', size: 10, seconds: 0.7 });
 
 const lady = person('ghost', {
@@ -122,7 +124,7 @@ export default eventScene({
       },
       { hidden },
     ),
-    cover: touched(drawProp('bed', { part: 'front' }), { stands: [-230, -426], scale: BED.scale }),
+    cover: touched(drawProp('bed', { part: 'front' }), { stands: [-230, -426], scale: BED.scale, has: [breathes] }),
     after_3: picture('iceCrystals', { at: [-230, -350], size: 200, hidden }),
     after_9: group(
       { shine: picture('glow', { size: 420 }), sunlamp: picture('icon:sun', { size: 120 }) },

@@ -154,11 +154,11 @@ export default eventScene({
     after_win: group(
       Object.fromEntries(
         [
-          [-230, -26],
-          [230, -26],
-          [-230, -416],
-          [0, -416],
-          [240, -416],
+          [-262, 72],
+          [230, 46],
+          [-230, -340],
+          [0, -345],
+          [240, -392],
         ].map(([x, y], i) => [`patch${i}`, picture('icon:star', { at: [x!, y!], size: 56 })]),
       ),
       { hidden },

@@ -74,11 +74,11 @@ export default eventScene({
     er: {
       rili: ['er_talk', '这个挂墙上，别挂我'],
       penzai: ['er_talk', '我吃，但别让我生啃'],
-      else: ['er_talk', '别拽，我下半身还没准备好'],
+      else: ['er_talk', '别拽，我还没穿长裤呢'],
     },
     before_8: ['er_talk', '他上周就睡着了'],
     before_5: ['er_talk', '第三碗了，碗都认识我'],
-    erzi: ['er_talk', '别往下看，下面还没准备好'],
+    erzi: ['er_talk', '别往下看，下面还是短裤'],
     phone: ['ma_talk', '别晃手机，妈头晕'],
   },
   game: {

@@ -1,7 +1,7 @@
 // The last bus never stops for a single passenger. A girl with a suitcase full of clothes makes herself a crowd.
 
 import { drawProp, moving, person } from '../../../art/index.ts';
-import { backdrop, figure, fullLength, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, fullLength, group, headOf, picture } from '../../../workshop/kit/index.ts';
 import { eventScene, onShelf, touched } from './eventScene.scene.ts';
 
 const hidden = true;
@@ -65,7 +65,7 @@ const bus = moving(
 );
 const arriving = moving(
   { inside: drawProp('bus', { part: 'back' }), outside: drawProp('bus', { part: 'front' }) },
-  { animation: 'still', once_win: 'comeRight' },
+  { animation: 'still', comes: 'comeRight' },
 );
 
 const BUS = { at: [0, -440], scale: 1.25 } as const;
@@ -82,8 +82,9 @@ export default eventScene({
     girl_talk: { at: [-120, -130], voice: 'girl' },
     queue_talk: { at: [60, 10], voice: 'boy' },
     dummy_talk: { at: [300, 60], tail: 'right', voice: 'woman' },
-    rider_talk: { at: [200, -50], tail: 'right', voice: 'girl' },
-    driver_talk: { at: [250, -60], tail: 'right', who: 'after_win', voice: 'man' },
+    rider_talk: { at: [215, 125], tail: 'right', who: '', voice: 'girl' },
+    driver_talk: { at: [300, -120], tail: 'right', who: 'driver', voice: 'man' },
+    passing_talk: { at: [120, 60], who: '', voice: 'man' },
   },
   lines: {
     start: ['girl_talk', '就我一个人，司机肯定不停'],
@@ -117,7 +118,7 @@ export default eventScene({
       trap: true,
       errorTips: '您已游戏失败，不能拖动手电筒到马路',
       says: [
-        ['driver_talk', '前面查车，今天不拉了'],
+        ['passing_talk', '前面查车，今天不拉了'],
         ['girl_talk', '他看见我，跑得更快了'],
       ],
     },
@@ -183,8 +184,9 @@ export default eventScene({
       opened: picture(drawProp('suitcase', { open: 1 }), { ...SUITCASE, hidden }),
     }),
     passing: picture('bus', { stands: [-820, -440], scale: 1.25, hidden }),
-    after_win: figure(arriving, { ...BUS, hidden }),
+    arriving: figure(arriving, { ...BUS, hidden }),
     after_win2: figure(bus, { ...BUS, hidden }),
+    driver: picture(headOf(person('clerk', { mood: 'happy' })), { at: [302, -210], size: 78, hidden }),
     list: group(
       {
         goods: onShelf({

@@ -33,4 +33,13 @@ export default class Level25079 extends RegisterEventLevelBase<typeof scene> {
     this.show('passing');
     this.glide('passing', { x: 820 }, 1.6);
   }
+
+  /** The driver speaks when the bus has stopped. */
+  protected override async winAnim(): Promise<void> {
+    this.show('arriving');
+    this.playAnimation('arriving', 'comes');
+    await this.wait(1.3);
+    this.show('driver');
+    await super.winAnim();
+  }
 }
