@@ -101,7 +101,12 @@ export function flyingPanelScene<
     data: { ...data, ...tables, ...(mistake && { rows: withMistakes(tables.rows, mistake) }) },
     game: {
       s1: group(s1),
-      shengji: figure(moving({ effect }, { animation: 'pop' }), { at: [0, -560], scale: 3, hidden: true }),
+      // So high above its own foot it throws no shadow on the floor.
+      shengji: figure(moving({ effect: { what: effect, at: [0, -160] } }, { animation: 'pop' }), {
+        at: [0, -1040],
+        scale: 3,
+        hidden: true,
+      }),
       scene: group({
         HSlideRole: area([750, 760], { at: [0, -280] }),
         ...(tool && { moveTool: picture(tool.what, { at: tool.at, size: tool.size ?? 130 }) }),

@@ -97,7 +97,7 @@ export default story({
   bubbles: {
     nodeTalk: { at: [225, 85], tail: 'right', voice: 'oldWoman', mood: 'happy' },
     nodeTalk2: { at: [-95, 165], voice: 'man' },
-    nodeTalk3: { at: [-180, -60], voice: 'man' },
+    nodeTalk3: { at: [-180, -60], voice: 'man', who: 'ba3' },
   },
   teller: PEOPLE,
   messageAt: [0, 235],
@@ -109,7 +109,7 @@ export default story({
     // The right way, on the left.
     '201': ['', '前夫：妈，工资全在这，都给弟弟花'],
     '501': ['', '前夫：妈，我又借了点，别苦着弟弟'],
-    '1401': ['nodeTalk3', '前夫：弟，哥没钱了，上你这住两天'],
+    '1401': ['nodeTalk3', '弟，哥没钱了，上你这住两天'],
     '1402': ['', '弟弟：哥，我还小，你让让我'],
     // On the right.
     kou: ['', '女儿：妈，有人托我捎封信给你'],
@@ -354,7 +354,7 @@ export default story({
                     ...WIFE,
                     wears: 'overalls',
                     mood: 'happy',
-                    slots: { tuo: { icon: 'draw:mop', at: 'handRight', size: 190, turn: 180 } },
+                    slots: { tuo: { icon: 'draw:mop', at: 'handRight', size: 190, turn: 180, grip: [0.16, 0.84] } },
                     acts: { animation: { motion: 'wipe', mood: 'happy' } },
                   }),
                   { at: [0, -180], scale: SMALL, hidden },
@@ -453,7 +453,7 @@ export default story({
               hair: 'spiky',
               wears: 'chef',
               mood: 'happy',
-              slots: { tuo: { icon: 'draw:mop', at: 'handRight', size: 190, turn: 180 } },
+              slots: { tuo: { icon: 'draw:mop', at: 'handRight', size: 190, turn: 180, grip: [0.16, 0.84] } },
               acts: { animation: { motion: 'wipe', mood: 'happy' }, at_1404: { motion: 'wave', mood: 'shy' } },
             }),
             { at: [200, -480], scale: 0.85 },

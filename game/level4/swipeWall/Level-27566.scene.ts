@@ -190,9 +190,14 @@ export default dressUpScene({
     },
     {
       asks: '路上喝一杯，左边那杯不要糖就好了',
-      left: ['全糖奶茶', 'icon:bubble-tea', '喝完更渴，又买了一杯'],
+      left: ['全糖奶茶', 'icon:bubble-tea', '喝完更渴，又买了一杯', { icon: 'bubble-tea', at: 'handLeft', size: 90 }],
       right: ['饼干', 'icon:cookie', '嘴里起沙尘暴了'],
-      third: ['无糖奶茶', 'icon:cup-with-straw', '糖没了，冰给了一大桶'],
+      third: [
+        '无糖奶茶',
+        'icon:cup-with-straw',
+        '糖没了，冰给了一大桶',
+        { icon: 'cup-with-straw', at: 'handLeft', size: 110 },
+      ],
       opening: 'double',
       stands: 'left',
       answer: 'third',

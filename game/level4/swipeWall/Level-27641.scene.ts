@@ -77,6 +77,7 @@ export default pairStoryScene({
     talk2: { at: [160, 0], tail: 'right', voice: 'woman' },
     talk3: { at: [40, 0], voice: 'woman' },
     talk5: { at: [-150, 0], voice: 'woman', mood: 'angry', who: 'end1' },
+    talk6: { at: [-190, -25], voice: 'woman', who: 'end1' },
     talk4: { at: [0, -190], tail: 'right', voice: 'woman', mood: 'sad' },
     nan_talk: { at: [250, 20], tail: 'right', voice: 'man' },
   },
@@ -101,7 +102,7 @@ export default pairStoryScene({
     won_3: ['talk5', '你不是说，你没结过婚吗'],
     won_4: ['nan_talk', '那咱俩这证，还办不办'],
     lost: ['talk4', '早知道擦个口红再来'],
-    lost_2: ['talk1', '姐，证我先领了'],
+    lost_2: ['talk6', '姐，证我先领了'],
   },
   steps: [
     {

@@ -22,8 +22,7 @@ const man = person('man', {
   hairColor: 'black',
   wears: 'nothing',
   shoes: 'slippers',
-  shoeColor: 'grey',
-  mood: 'sleepy',
+  shoeColor: 'green',
   slots: {
     kuzi: { wear: 'trousers', color: 'orange', print: 'flowers', length: 0.42, flare: 14 },
     yifu: { wear: 'top', color: 'white', sleeve: 'none', neck: 'strap' },

@@ -68,7 +68,8 @@ export default dressUpScene({
     nv_talk: { at: [0, 0], voice: 'woman' },
     nan_talk: { at: [265, -45], tail: 'right', voice: 'man' },
     lu_talk: { at: [265, -90], tail: 'right', voice: 'oldMan' },
-    che_talk: { at: [170, -120], tail: 'right', voice: 'man' },
+    che_talk: { at: [215, -180], tail: 'right', voice: 'man', who: '' },
+    che_talk2: { at: [-260, -180], voice: 'woman', who: '' },
     nv_talk2: { at: [-170, 0], voice: 'woman' },
     ma_talk: { at: [200, 0], tail: 'right', voice: 'woman', mood: 'happy' },
   },
@@ -80,7 +81,7 @@ export default dressUpScene({
       che1: picture(drawProp('car', { part: 'back' }), { stands: CAR, scale: 1.5 }),
       che_nv: figure(rider, seatIn('car', [CAR[0] - 150, CAR[1]], rider, 1.5)),
       che_nan: figure(driver, seatIn('car', CAR, driver, 1.5)),
-      che2: picture(drawProp('car', { open: 1, part: 'front' }), { stands: CAR, scale: 1.5 }),
+      che2: picture(drawProp('car', { part: 'front' }), { stands: CAR, scale: 1.5 }),
     },
   },
   goes: {
@@ -92,7 +93,7 @@ export default dressUpScene({
     next_4: { luren: [270, -490], nan: [-640, -490] },
   },
   lines: {
-    start: ['nv_talk2', '听说村里没网，我来修'],
+    start: ['che_talk2', '听说村里没网，我来修'],
     start_2: ['che_talk', '快上山，全村三个月没追剧了'],
     there: ['nan_talk', '到了，先吃饭，再修网'],
     there_2: ['nv_talk', '修完我就走，赶末班车'],
@@ -169,7 +170,7 @@ export default dressUpScene({
       {
         che3: picture(drawProp('car', { part: 'back' }), { stands: [0, 0], scale: 1.1 }),
         che_nan2: figure(driver, seatIn('car', [0, 0], driver, 1.1)),
-        che4: picture(drawProp('car', { open: 1, part: 'front' }), { stands: [0, 0], scale: 1.1 }),
+        che4: picture(drawProp('car', { part: 'front' }), { stands: [0, 0], scale: 1.1 }),
       },
       { at: [-20, -600] },
     ),

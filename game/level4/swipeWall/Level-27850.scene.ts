@@ -85,17 +85,18 @@ export default pairStoryScene({
   bubbles: {
     talk1: { at: [-160, 0], voice: 'woman' },
     talk2: { at: [160, 0], tail: 'right', voice: 'woman' },
-    gong_talk: { at: [-250, 70], voice: 'man' },
-    ban_talk: { at: [250, 70], tail: 'right', voice: 'man' },
-    nu_talk: { at: [-250, 70], voice: 'girl' },
+    gong_talk: { at: [-250, 70], voice: 'man', who: 'gong' },
+    ban_talk: { at: [250, 70], tail: 'right', voice: 'man', who: 'ban' },
+    nu_talk: { at: [-250, 70], voice: 'girl', who: 'nu' },
     di_talk: { at: [200, 20], tail: 'right', voice: 'man' },
     niang_talk: { at: [-160, 20], voice: 'woman', mood: 'happy' },
   },
   goes: {
     // People of both worlds come by and say what they think, and one of them takes the consort along.
+    '5_2': { ban: [285, -390], tong: [50, -365] },
     next_5: { ban: [285, -390], tong: [50, -365] },
-    next_5_2: { ban: [640, -400], tong: [700, -370] },
-    next_5_3: { gong: [-300, -400] },
+    next_5_2: { gong: [-300, -400] },
+    next_5_3: { ban: [640, -400], tong: [700, -370] },
     next_5_5: { gong: [-700, -400], role2: [-640, -540] },
     next_5_6: { role2: [-150, -540], nu: [-310, -400] },
     hint_6: { nu: [-640, -400] },

@@ -65,6 +65,7 @@ export default pairStoryScene({
         at_start2: { motion: 'dance', mood: 'joy' },
         at_6_2: { pose: 'lie', motion: 'still', mood: 'asleep', shows: ['before_next_6_3'] },
         at_next_6_3: { motion: 'still', mood: 'sleepy' },
+        at_next_6_4: { motion: 'talk', mood: 'sleepy' },
         at_over: { motion: 'clap', mood: 'joy' },
         at_won_2: { motion: 'talk', mood: 'sleepy' },
         at_lost: { motion: 'handsOnHips', mood: 'smug' },
@@ -162,6 +163,7 @@ export default pairStoryScene({
       wrong: ['扫了三遍，叶子又回来了', '盖上它，梦里还在刷碗'],
       next: [
         ['talk2', '哎，谁抬我'],
+        ['', '', 0.8],
         ['', '', 0.8],
         ['talk2', '抬错人了，我自己走回来的'],
       ],

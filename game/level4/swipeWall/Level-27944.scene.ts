@@ -150,7 +150,7 @@ export default dressUpScene({
   ],
   s1: {
     house: picture(backdrop('hauntedHouse', 'creepy')),
-    nvgui: figure(ghost('she'), { at: [-290, -480], scale: 0.8 }),
+    nvgui: figure(ghost('she'), { at: [-290, -505], scale: 0.7 }),
     nangui: figure(ghost('he'), { at: [330, -330], scale: 0.62 }),
     nan: figure(man, { at: [0, -560] }),
   },

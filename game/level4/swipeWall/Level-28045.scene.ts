@@ -64,7 +64,7 @@ export default dressUpScene({
     width: 720,
     of: {
       hall0: picture(backdrop('room', 'sunless')),
-      yi0: portraitOf('front'),
+      yi0: group({ xiang0: portraitOf('front') }, { at: [20, -310] }),
       a0: figure(
         person('woman', { hair: 'long', hairColor: 'brown', wears: 'evening', color: 'black', mood: 'bored' }),
         { at: [-130, -560] },

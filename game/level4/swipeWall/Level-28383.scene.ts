@@ -180,7 +180,7 @@ export default dressUpScene({
         ren: figure(patient, { at: [0, -62], scale: 0.74 }),
         before_next_1: group({ after_1_1: picture('icon:motor-scooter', { at: [205, 20], size: 150, hidden }) }),
       },
-      { at: [0, -500] },
+      { at: [0, -440] },
     ),
   },
   s2: {

@@ -2,7 +2,7 @@
 // finds out what the other one is good for. What the one can't stand does the other one good.
 
 import { oval, path, rect, repeat } from '../../../art/draw.ts';
-import { byItself, drawing, drawProp, person } from '../../../art/index.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { pairStoryScene } from './pairStory.scene.ts';
 
@@ -14,7 +14,7 @@ const pyjamas = (color: 'sky' | 'pink') =>
     yi: { wear: 'top', color, print: 'dots', sleeve: 'long', loose: 0.6 },
   }) as const;
 const SHORTS = { shows: { wear: 'shorts', color: 'green' }, hides: ['ku'] } as const;
-const SOCKS = { shoes: 'boots', color: 'orange' } as const;
+const SOCKS = { look: 'longSocks', color: 'orange' } as const;
 const milk = drawing(
   () =>
     path('M34 30 q-12 -14 0 -28 M62 30 q-12 -14 0 -28', 'none', 'stroke="#ffffff" stroke-width="7"') +
@@ -117,7 +117,7 @@ export default pairStoryScene({
       left: ['大裤衩', 'icon:shorts', { first: SHORTS, second: SHORTS }],
       right: [
         '毛袜子',
-        byItself(SOCKS),
+        drawProp('stockings', { color: 'orange' }),
         { first: { shows: SOCKS, hides: ['shoes'] }, second: { shows: SOCKS, hides: ['shoes'] } },
       ],
       first: 'left',

@@ -12,7 +12,7 @@ const left = (icon: string, size = 84) => ({ icon, at: 'handLeft', size }) as co
 const rim = (icon: string, dx: number, size = 70) => ({ icon, at: 'feet', size, dx, dy: -112, z: 94 }) as const;
 /** On the ground before it. */
 const before = (icon: string, dx: number, size = 96) => ({ icon, at: 'feet', size, dx, dy: -8, z: 95 }) as const;
-const frozenFish = collage(['icon:ice', 0, 0, 110], ['icon:fish', 0, -6, 66]);
+const frozenFish = collage(['icon:ice', 0, 0, 110], ['icon:tropical-fish', 0, 0, 84]);
 const cold = person('woman', {
   hair: 'bun',
   hairColor: 'black',

@@ -1,12 +1,18 @@
 // New Year's Eve for two, one from the snow and one from the south, and each misses home. Both have told
 // their mothers that they are at the other one's. What the one can't stand does the other one good.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture, portrait } from '../../../workshop/kit/index.ts';
+import { type Drawing, person } from '../../../art/index.ts';
+import { backdrop, collage, figure, picture, portrait } from '../../../workshop/kit/index.ts';
 import { pairStoryScene } from './pairStory.scene.ts';
 
 /** All that they get stays on their tables, or beside them. */
-const lies = (icon: string, dx: number, size = 70, dy = -150) => ({ icon, at: 'feet', size, dx, dy, z: 94 }) as const;
+const lies = (icon: string | Drawing, dx: number, size = 70, dy = -150) =>
+  ({ icon, at: 'feet', size, dx, dy, z: 94 }) as const;
+const envelopes = collage(
+  ['icon:red-envelope', -30, 30, 90],
+  ['icon:red-envelope', 0, 0, 90],
+  ['icon:red-envelope', 30, -30, 90],
+);
 const TABLE = { icon: 'draw:table', at: 'feet', size: 270, dy: -10, z: 92 } as const;
 /** Any wall can be torn in two, and then each has half of all. */
 const HALVES = { both: ['一人一半', 'icon:handshake'], opening: 'split', mayOpen: true } as const;
@@ -33,15 +39,31 @@ export default pairStoryScene({
   endsHere: ['lost'],
   size: 1.05,
   people: [
-    person('man', { ...north, acts: { animation: { motion: 'idle', mood: 'happy' } } }),
-    person('woman', { ...south, acts: { animation: { motion: 'idle', mood: 'happy' } } }),
+    person('man', {
+      ...north,
+      acts: {
+        animation: { motion: 'idle', mood: 'happy' },
+        at_won_2: { motion: 'still', mood: 'shocked' },
+        at_won_3: { motion: 'still', mood: 'worried' },
+        at_lost: { motion: 'still', mood: 'worried' },
+        at_lost_2: { motion: 'still', mood: 'shocked' },
+      },
+    }),
+    person('woman', {
+      ...south,
+      acts: {
+        animation: { motion: 'idle', mood: 'happy' },
+        at_won_2: { motion: 'still', mood: 'shocked' },
+        at_lost: { motion: 'still', mood: 'bored' },
+      },
+    }),
   ],
   bubbles: {
     talk1: { at: [-170, 20], voice: 'man' },
     talk2: { at: [170, 20], tail: 'right', voice: 'woman' },
     xu_talk: { at: [-40, -25], voice: 'man' },
-    ma_talk: { at: [-215, 150], voice: 'oldWoman' },
-    ma2_talk: { at: [215, 150], tail: 'right', voice: 'woman' },
+    ma_talk: { at: [-200, 245], voice: 'oldWoman', who: '' },
+    ma2_talk: { at: [155, 245], tail: 'right', voice: 'woman', who: '' },
   },
   lines: {
     begin: ['talk1', '我家那边，过年得先铲雪'],
@@ -70,7 +92,7 @@ export default pairStoryScene({
       asks: '红包来了，他家孩子多',
       ...HALVES,
       left: ['一个小红包', 'icon:red-envelope', lies('red-envelope', 100, 50)],
-      right: ['一大沓红包', 'icon:red-envelope', lies('red-envelope', 100, 90)],
+      right: ['一大沓红包', envelopes, lies(envelopes, 100, 90)],
       first: 'right',
       says: ['二十八个侄子，正好一人一个', '就一个，图个开心'],
       wrong: ['一个红包，二十八个人分', '这么多，我上哪儿找孩子去'],
@@ -96,7 +118,7 @@ export default pairStoryScene({
     {
       asks: '吃饱了，晚上干点啥',
       ...HALVES,
-      left: ['看晚会', 'television', lies('television', 35, 80)],
+      left: ['看晚会', 'television', lies('draw:television', 35, 80)],
       right: ['打麻将', 'icon:mahjong-red-dragon', lies('mahjong-red-dragon', 35, 60)],
       first: 'left',
       says: ['第三个小品，我先睡为敬', '坐下就是初三了'],
@@ -146,8 +168,8 @@ export default pairStoryScene({
   map2: { jia: picture(backdrop('livingRoom', 'festive')) },
   map3: {
     jia2: picture(backdrop('livingRoom', 'evening')),
-    ma: picture(portrait(person('oldWoman', { mood: 'happy' }), '#f6dfa8'), { at: [-215, 40], size: 210 }),
-    ma2: picture(portrait(person('mother', { hair: 'bun', mood: 'shocked' }), '#cfe3f5'), { at: [215, 40], size: 210 }),
+    ma: picture(portrait(person('oldWoman', { mood: 'happy' }), '#f6dfa8'), { at: [-215, 5], size: 200 }),
+    ma2: picture(portrait(person('mother', { hair: 'bun', mood: 'shocked' }), '#cfe3f5'), { at: [215, 5], size: 200 }),
   },
   ends: [
     { at: [-100, -600], scale: 1 },

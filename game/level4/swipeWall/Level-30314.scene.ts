@@ -99,7 +99,7 @@ export default pairStoryScene({
   },
   lines: {
     begin: ['talk1', '九块九泡个澡，这店真便宜'],
-    begin_2: ['talk2', '就是浴缸有点圆'],
+    begin_2: ['talk2', '就是浴缸咋一红一白'],
     start: ['talk1', '我这缸太热，底下好像有火'],
     start2: ['talk2', '我这缸还没点着呢'],
     won: ['talk2', '泡得真香，明天还来'],

@@ -53,7 +53,12 @@ export function swipeWallScene<
     data: { ...data, ...tables },
     game: {
       map1: group(map1),
-      shengji: figure(moving({ puff: 'puff' }, { animation: 'pop' }), { at: [0, -560], scale: 3, hidden: true }),
+      // So high above its own foot it throws no shadow on the floor.
+      shengji: figure(moving({ puff: { what: 'puff', at: [0, -160] } }, { animation: 'pop' }), {
+        at: [0, -1040],
+        scale: 3,
+        hidden: true,
+      }),
       scene: group({ HSlideRole: area([750, 760], { at: [0, -280] }) }),
       wallEnd: area([0, 0], { at: [0, -70] }),
       wall: wall({ at: [0, 245], hidden: true }),
