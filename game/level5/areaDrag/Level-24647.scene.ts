@@ -213,7 +213,7 @@ export default makeoverScene({
       errorTips: '您已游戏失败，不能拖动购物券买肉',
       at: [195, -155],
       reach: [80, 90],
-      says: ['talk5', '一点咸味都没有，你出去'],
+      says: ['talk5', '这叶子一点都不咸，你出去'],
     },
   ],
   body: {

@@ -100,10 +100,12 @@ export default makeoverScene({
   lines: {
     start: ['talk3', '十八个盖头，受得了他的才是他老婆'],
     not_3: ['talk1', '先别关灯，我还想打气球呢'],
+    veil: ['talk3', '别动新娘，看谁受得了他'],
     win: ['talk2', '打完了，洞房在哪边'],
     win2: ['talk1', '这准头，是我老婆'],
   },
   vain: {
+    ...Object.fromEntries(['laopo', ...Object.keys(others)].map(bride => [bride, 'veil'])),
     liulianqieguan: ['talk1', '这么多刺，给我把刀'],
     liulianDrag: { daoziDrag: ['talk1', '榴莲和刀都给我，我来切'] },
     dangao: ['talk1', '这么大，得先切一块'],

@@ -102,10 +102,14 @@ export default makeoverScene({
   },
   vain: {
     teacherSk: {
-      phone: ['talk1', '现在打给谁呀，人都在这儿'],
-      else: ['talk1', '时间都给过我了，留给他们吧'],
+      phone: ['talk1', '他在三十年后，我还没到呢'],
+      brought: ['talk1', '时间都给过我了，留给他们吧'],
     },
     phone: ['talk1', '电话给我，我来叫他'],
+    before_5: {
+      teacherSk: { phone: ['talk1', '电话留着，三十年后谁没来再打'] },
+      phone: ['talk1', '电话留着，三十年后谁没来再打'],
+    },
   },
   tray: { what: 'icon:alarm-clock', count: 9, size: 108 },
   behind: { room: picture(backdrop('classroom')) },

@@ -130,7 +130,7 @@ export default findTargets({
       found: standee(person('baby', { mood: 'joy', slots: { hat: { look: 'bunnyEarsHat' } } }), 0.6),
       place: { stands: [-318, -262] },
       tip: '点击戴帽子的宝宝',
-      says: ['oldWoman', '那是老虎帽，我绣了三个月'],
+      says: ['baby', '这是老虎帽，奶奶绣跑偏了'],
     },
     shadow: {
       what: collage(['icon:yellow-square', 0, 0, 130], [shade, 0, -6, 100]),

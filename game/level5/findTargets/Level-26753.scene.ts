@@ -98,7 +98,7 @@ const CAMPERS = {
       mood: 'shy',
       slots: { phone: { icon: 'mobile-phone', at: 'handRight' } },
     } as Options),
-    [-215, -600],
+    [-225, -552],
     '抓着手机晕倒的女孩',
     'woman',
     '等会儿再晕，先发个定位',
@@ -106,7 +106,7 @@ const CAMPERS = {
   homework: [
     collage([who('schoolgirl', { pose: 'lie', mood: 'asleep' }), 0, 0], ['icon:open-book', -62, -4, 70]),
     who('schoolgirl', { pose: 'floor', mood: 'happy' }),
-    [-20, -640],
+    [-98, -655],
     '脸上盖着书的女生',
     'girl',
     '熊来了，作业能不写了吧',
@@ -134,7 +134,7 @@ export default findTargets({
   bubbles: {
     he: { at: [200, -385], tail: 'right', voice: 'monster' },
     wife: { at: [300, -325], tail: 'right', who: 'wifeSk', voice: 'woman', mood: 'angry' },
-    camper: { at: [-30, -450], voice: 'girl' },
+    camper: { at: [-105, -450], voice: 'girl' },
   },
   lines: {
     start: ['he', '借节电池，怎么都躺下了'],

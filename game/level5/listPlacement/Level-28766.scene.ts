@@ -278,7 +278,7 @@ export default rolePagesScene({
         {
           name: '脸盆',
           icon: 'basin',
-          says: '哗，泼偏了，全泼我身上',
+          says: '哗，泼歪了，前排别躲',
           wants: '得有个盆泼',
           lies: { stands: [230, -335], size: 150 },
         },

@@ -143,6 +143,7 @@ export default rolePagesScene({
       who: { role: 'man', hair: 'long', wears: 'pyjamas', color: 'grey', shoes: 'loafers', mood: 'smug' },
       voice: 'man',
       place: backdrop('meadow'),
+      behind: { steed: picture('icon:horse', { stands: [210, -335], size: 260 }) },
       asks: '公主在等我，龙也在等我',
       refuses: '骑士不带这个上阵',
       thanks: '威风，就是上不去马',
@@ -163,11 +164,11 @@ export default rolePagesScene({
         {
           name: '痒痒挠',
           icon: 'backScratcher',
-          says: '穿铁甲的，最怕后背痒',
+          says: '铁甲一穿，后背准痒',
           worn: { icon: 'draw:backScratcher', at: 'handLeft', size: 110 },
         },
       ],
-      done: { steed: picture('icon:horse', { stands: [210, -335], size: 260 }) },
+      done: { stool: picture('stool', { stands: [55, -335], size: 90 }) },
     },
     {
       name: '飞侠叔叔',

@@ -28,6 +28,7 @@ const CREW = [
   ['mother', 45],
   ['boss', 110],
   ['thief', 172],
+  ['schoolboy', -205],
 ] as const;
 /** It comes up to their ankles. */
 const water = window([750, 1760], { flood: picture('flood', { stands: [0, -352], size: [800, 56] }) });
@@ -192,6 +193,7 @@ export default rolePagesScene({
     ),
     ship: picture('boat', { stands: [30, -330], size: [640, 230] }),
     cot: picture('bed', { stands: [40, -190], size: 270 }),
+    cat: picture('cat', { stands: [70, -152], size: 92 }),
     captainSk: figure(person('captain', { mood: 'smug', acts: { at_win2: { motion: 'handsOnHips', mood: 'smug' } } }), {
       at: [-95, -195],
       scale: 0.72,
