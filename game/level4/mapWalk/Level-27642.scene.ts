@@ -29,7 +29,7 @@ const her = person('woman', {
     at_won_3: { motion: 'laugh', mood: 'joy' },
     at_lost: { motion: 'wave', mood: 'love' },
     at_lost_2: { motion: 'still', mood: 'bored' },
-    at_lost_3: { motion: 'wave', mood: 'worried' },
+    at_lost_3: { motion: 'still', mood: 'worried' },
   },
 });
 const boy = {
@@ -112,7 +112,13 @@ export default walkStoryScene({
         ],
         [
           ['跑鞋', 'icon:running-shoe', '鞋带我系的死结，我妈解', { shoes: 'sneakers', color: 'white' }, ['shoes']],
-          ['拖鞋', 'slippers', '一只在脚上，一只在树上', { shoes: 'slippers', color: 'blue' }, ['shoes']],
+          [
+            '拖鞋',
+            drawProp('slippers', { color: 'blue' }),
+            '一只在脚上，一只在树上',
+            { shoes: 'slippers', color: 'blue' },
+            ['shoes'],
+          ],
         ],
       ],
       stays: true,

@@ -177,7 +177,7 @@ export default walkStoryScene({
             '把翘起来的那撮按住了',
             { look: 'bowHat', color: 'blue' },
           ],
-          ['浴帽', 'showerCap', '防水，防风，防男朋友', { icon: 'draw:showerCap', at: 'head', size: 130 }],
+          ['浴帽', 'showerCap', '防水，防风，防男朋友', { icon: 'draw:showerCap', at: 'head', size: 165, dy: 40 }],
         ],
         [
           ['运动鞋', 'icon:running-shoe', '要是谈崩了，跑得快', { shoes: 'sneakers', color: 'white' }],
@@ -241,7 +241,7 @@ export default walkStoryScene({
   ],
   rooms: [
     {
-      jia: picture(backdrop('room')),
+      jia: picture(backdrop('room'), {}, { po5: picture('crack', { at: [-190, -425], size: [265, 95] }) }),
       menguan: picture('door', { stands: [-285, -352], scale: 1.1 }),
       deng: picture('ceilingLamp', { at: [110, 215], size: 120 }),
       chuang: picture('bed', { stands: [235, -330], size: 300 }),
@@ -251,13 +251,12 @@ export default walkStoryScene({
       po2: broken(275, -190, 90),
       po3: broken(200, -300, 80),
       po4: broken(-150, -270, 80),
-      po5: broken(-230, -410, 130),
       laji: picture('rubbish', { at: [215, -420], size: 150 }),
       xin1: group({ liang: picture(drawProp('ceilingLamp', { on: 1 }), { at: [110, 156], size: 237 }) }, { hidden }),
       xin2: mended(275, -190),
       xin3: mended(200, -300),
       xin4: mended(-150, -270),
-      xin5: mended(-230, -400),
+      xin5: picture('icon:sparkles', { at: [-190, -420], size: 100, hidden }),
     },
     {
       yushi: picture(backdrop('washroom')),

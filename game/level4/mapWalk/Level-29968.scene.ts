@@ -188,21 +188,14 @@ export default walkStoryScene({
       near: true,
       choices: [
         [
-          [
-            '眼膜',
-            'eyeMask',
-            '凉凉的，差点睡着',
-            [],
-            ['quan'],
-            { does: ['still', 'asleep', { look: 'eyeMask', color: 'green' }] },
-          ],
+          ['眼膜', 'eyeMask', '凉凉的，差点睡着', [], ['quan'], { does: ['still', 'asleep', { look: 'eyeMask' }] }],
           [
             '过期眼膜',
             'eyeMask',
             '盒子上写着，我出生那年生产',
             [],
             ['quan'],
-            { does: ['still', 'asleep', { look: 'eyeMask', color: 'green' }] },
+            { does: ['still', 'asleep', { look: 'eyeMask' }] },
           ],
           ['辣椒膏', 'icon:hot-pepper', '眼睛是不困了，脸也不困了', { look: 'spots' }],
           [

@@ -41,8 +41,8 @@ export default seatedPairScene({
       now: drawProp('window', { open: 1 }),
       tips: '双击打开窗户',
       says: ['host', '天亮了，开窗晒晒'],
-      fake: ['point', 'smug', '这太阳，是我叫它起来的'],
-      real: ['push', 'happy', '光晒地板可惜了，把花盆挪来'],
+      fake: ['handsOnHips', 'smug', '这太阳，是我叫它起来的'],
+      real: ['carry', 'happy', '光晒地板可惜了，把花盆挪来', { icon: 'potted-plant', size: 120 }],
     },
     {
       id: 2,
@@ -53,8 +53,8 @@ export default seatedPairScene({
       now: 'wallClock',
       tips: '点击墙上的钟',
       says: ['host', '几点了，谁迟到了'],
-      fake: ['point', 'smug', '他们都迟到，我才晚两小时'],
-      real: ['wipe', 'happy', '我早到了，先把地拖了'],
+      fake: ['handsOnHips', 'smug', '他们都迟到，我才晚两小时'],
+      real: ['still', 'happy', '我早到了，先把地扫了', { icon: 'broom', size: 230 }],
       caught: '我给钟拨慢了，也算帮忙吧',
     },
     {

@@ -95,6 +95,7 @@ export default seatedPairScene({
     {
       id: 7,
       what: ['thermos', '热水'],
+      host: ['hugSelf', 'sick'],
       says: ['host', '我肚子疼'],
       fake: ['phone', 'bored', '多喝热水，我再打一局'],
       real: ['bow', 'worried', '上来，人和水我一起背'],

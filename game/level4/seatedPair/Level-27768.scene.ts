@@ -117,7 +117,7 @@ export default seatedPairScene({
       id: 7,
       what: ['icon:rooster', '大公鸡'],
       to: 'host',
-      host: ['hug', 'happy'],
+      host: ['carry', 'happy'],
       says: ['host', '它一叫，天就亮'],
       fake: ['scared', 'scared', '天亮了？我得赶末班雾'],
       real: ['coverEars', 'angry', '炖了，现在就炖'],

@@ -83,7 +83,7 @@ export default seatedPairScene({
       what: ['icon:water-pistol', '水枪'],
       says: ['host', '先滋点水试试'],
       fake: ['shout', 'angry', '地滑，谁玩的水'],
-      real: ['attack', 'joy', '来呀，我这把射得远'],
+      real: ['give', 'joy', '来呀，我这把射得远'],
       caught: '拖把呢，我先拖了',
     },
     {
@@ -98,7 +98,7 @@ export default seatedPairScene({
       id: 3,
       what: ['icon:dog', '小狗'],
       says: ['host', '门口捡的小狗'],
-      fake: ['hug', 'love', '说了不许养，来，给你留了肉'],
+      fake: ['carry', 'love', '说了不许养，来，给你留了肉'],
       real: [
         'give',
         'joy',

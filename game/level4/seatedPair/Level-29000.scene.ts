@@ -85,7 +85,7 @@ export default seatedPairScene({
       inHand: true,
       host: ['carry', 'neutral', '', { icon: 'flashlight', size: 80 }],
       fake: ['handsOnHips', 'smug', '打左边，右脸今天休息'],
-      real: ['coverEyes', 'angry', '晃谁呢，我碗里都是光'],
+      real: ['coverEyes', 'angry', '晃谁呢，我以为上菜了'],
       caught: '右脸还没修好',
     },
     {

@@ -39,7 +39,7 @@ export default seatedPairScene({
   lines: {
     start: ['host', '约闺蜜来过夜，来了双份'],
     start2: ['host', '有一半不是人，是哪一半'],
-    lose: ['host', '都飘着呢，就我一个占床'],
+    lose: ['host', '都飘着睡，就我一个占地方'],
     win: ['host', '行了，我分清楚了'],
     win2: ['host', '活的都回吧，诡留下'],
     win3: ['talk2', '那我的生日你还来吗'],
@@ -53,7 +53,7 @@ export default seatedPairScene({
       what: ['icon:onion', '洋葱'],
       says: ['host', '谁帮我切个洋葱'],
       first: ['think', 'neutral'],
-      fake: ['attack', 'happy', '我来切，我没有眼泪'],
+      fake: ['carry', 'happy', '我来切，我没有眼泪'],
       real: [
         'give',
         'joy',
@@ -138,7 +138,7 @@ export default seatedPairScene({
       behind: 'prop_11',
       says: ['host', '看，我削的木剑'],
       fake: ['coverEyes', 'scared', '你拿着防身，离我远点就行'],
-      real: ['happy', 'joy', '给我拍一张，仙女下凡'],
+      real: ['still', 'joy', '给我拍一张，仙女下凡'],
       caught: '走夜路，你一定带上它',
     },
     {
@@ -169,6 +169,19 @@ export default seatedPairScene({
     taohua: picture(blossoms, { at: [-310, 15], size: 180 }),
   },
   game: {
+    after_lose: group(
+      {
+        piao: figure(person('ghost', { mood: 'asleep', hair: 'bob', acts: { animation: 'float' } }), {
+          at: [-190, -270],
+          scale: 0.86,
+        }),
+        piao2: figure(person('ghost', { mood: 'asleep', hair: 'curly', acts: { animation: 'float' } }), {
+          at: [190, -240],
+          scale: 0.86,
+        }),
+      },
+      { hidden: true },
+    ),
     while_7: group({ hei: cover({ opacity: 120 }), torchlight }, { hidden: true }),
     while_5: picture('lightBeam', { at: [90, -30], size: [420, 660], angle: -38, opacity: 150, hidden: true }),
     after_win: figure(

@@ -64,8 +64,8 @@ export default seatedPairScene({
       id: 2,
       what: ['icon:dog', '小狗'],
       says: ['host', '这狗鼻子灵，让它闻闻'],
-      fake: ['push', 'scared', '它老舔我手，这狗没教养'],
-      real: ['hug', 'hungry', '兄弟，你碗里的分我一半'],
+      fake: ['shake', 'scared', '它老舔我手，这狗没教养'],
+      real: ['carry', 'hungry', '兄弟，你碗里的分我一半'],
       caught: '它也吃了，它怎么不用抓',
     },
     {

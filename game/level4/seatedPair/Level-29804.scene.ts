@@ -9,8 +9,8 @@ const bather = (color: 'white' | 'pink' | 'sky', hairColor: 'black' | 'brown' | 
 const man = { wears: 'robe', shoes: 'slippers', mood: 'shy', slots: { hu: { look: 'moustache' } } } as const;
 
 const laundry = collage(['icon:t-shirt', -22, 30, 60], ['icon:socks', 24, 34, 54], ['icon:basket', 0, -8, 110]);
-/** On the floor, before his slippers. */
-const roach = { icon: 'cockroach', at: 'feet', dx: 80, size: 70, z: 95 } as const;
+/** On the foam that they stand in. */
+const roach = { icon: 'cockroach', at: 'feet', dx: 80, dy: -45, size: 70, z: 95 } as const;
 
 export default seatedPairScene({
   id: 29804,
@@ -152,7 +152,7 @@ export default seatedPairScene({
     qi2: picture('steam', { at: [210, 220], size: 190, opacity: 170 }),
   },
   game: {
-    pao: picture('foam', { at: [0, -290], size: 700 }),
+    pao: picture('foam', { at: [0, -310], size: [720, 170], z: 10 }),
     after_win2: figure(
       person('man', { ...man, color: 'white', acts: { animation: 'bow', at_win3: { motion: 'still', mood: 'cry' } } }),
       {

@@ -73,7 +73,7 @@ export default seatedPairScene({
       tips: '下滑一个人的腿',
       says: ['host', '进屋换拖鞋'],
       fake: ['no', 'worried', '皮鞋不能脱，它认我'],
-      real: ['hop', 'happy', '换，脚后跟都磨破了', { shoes: 'slippers', color: 'pink' }],
+      real: ['still', 'happy', '换，脚后跟都磨破了', { shoes: 'slippers', color: 'pink' }],
       caught: '脚太贵了，不能给人看',
     },
     {

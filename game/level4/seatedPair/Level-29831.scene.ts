@@ -2,7 +2,7 @@
 // honest relatives are left, the best actress of the family offers to keep the money for her.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { seatedPairScene } from './seatedPair.scene.ts';
 
 const soaked = [
@@ -43,7 +43,7 @@ export default seatedPairScene({
   lines: {
     start: ['host', '过年了，全村都说自己发财了，帮我把装的挑出来', 5.5],
     start2: ['host', '红包那么厚，怎么那么轻'],
-    lose: ['host', '厚的全是纸，我折了八只船'],
+    lose: ['host', '厚的全是纸，我折了八架飞机'],
     win: ['host', '装的都走了，这些是真钱'],
     win2: ['talk2', '宝贝，妈妈先替你存着'],
     win3: ['host', '最会演的，一直在我家'],
@@ -84,7 +84,7 @@ export default seatedPairScene({
       id: 4,
       what: ['icon:poultry-leg', '鸡腿'],
       says: ['host', '鸡腿，谁吃'],
-      fake: ['push', 'bored', '我们家，只喝鸡汤上面那层'],
+      fake: ['no', 'bored', '我们家，只喝鸡汤上面那层'],
       real: ['give', 'happy', '给孩子，我啃脖子，脖子香'],
       caught: '没人看见，那我吃两只',
     },
@@ -95,7 +95,7 @@ export default seatedPairScene({
       tips: '下滑一个亲戚的腿',
       says: ['host', '进门换拖鞋'],
       fake: ['still', 'smug', '拖鞋呀，有带钻的没'],
-      real: ['hop', 'happy', '这双软，我不走了', { shoes: 'slippers', color: 'blue' }],
+      real: ['still', 'happy', '这双软，我不走了', { shoes: 'slippers', color: 'blue' }],
       caught: '没钻，粘两颗扣子也行',
     },
     {
@@ -144,6 +144,14 @@ export default seatedPairScene({
   room: { place: picture(backdrop('room', 'festive')) },
   game: {
     while_8: picture('icon:auto-rickshaw', { at: [-290, 190], size: 80, hidden: true }),
+    after_lose: picture(
+      collage(
+        ...[-280, -190, -250, -150, 150, 250, 190, 280].map(
+          (x, i) => ['paperPlane', x, [110, 20, -70, -160][i % 4]!, 96] as const,
+        ),
+      ),
+      { at: [0, -30], hidden: true },
+    ),
     after_win2: figure(person('mother', { acts: { animation: { motion: 'give', mood: 'love' } } }), {
       at: [190, -300],
       scale: 0.86,

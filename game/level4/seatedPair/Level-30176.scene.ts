@@ -1,11 +1,26 @@
 // Nine fridges have come for the girls' dormitory, and since somebody has to carry them upstairs, nobody
 // is strong any more. Things break in their gentle hands. Then a very large man knocks, with a jar.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { line } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { seatedPairScene, wallHole } from './seatedPair.scene.ts';
 
-const crack = { icon: 'draw:crack', at: 'feet', size: 130, z: 1 } as const;
+/** In the tiles, under her foot. */
+const crack = {
+  icon: drawing(
+    () =>
+      line('-80,4 -46,-8 -14,6 20,-6 50,8 84,0', '#4a3f5c', 7) +
+      line('-46,-8 -62,-22', '#4a3f5c', 5) +
+      line('-14,6 -28,24', '#4a3f5c', 5) +
+      line('20,-6 40,-22', '#4a3f5c', 5) +
+      line('50,8 62,24', '#4a3f5c', 5),
+  ),
+  at: 'feet',
+  size: 210,
+  dy: 85,
+  z: -1,
+} as const;
 const halves = [
   { icon: 'draw:mirror', at: 'handLeft', size: 80 },
   { icon: 'draw:creamJar', color: 'pink', size: 80 },
@@ -13,7 +28,7 @@ const halves = [
 const fridges = Object.fromEntries(
   Array.from({ length: 9 }, (_, i) => [
     `bingxiang${i}`,
-    picture('fridge', { stands: [(i - 4) * 82, -205], size: 240 }),
+    picture('fridge', { stands: [(i - 4) * 82, -205], size: 165 }),
   ]),
 );
 

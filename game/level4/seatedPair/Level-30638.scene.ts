@@ -1,7 +1,7 @@
 // The school play needs eighteen little heroes with wheels of fire, and half of those who have come
 // are real ones. A mother has to pick up her son. She takes the one who has done his homework.
 
-import { animal, drawProp, handInHand, person } from '../../../art/index.ts';
+import { animal, drawProp, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { seatedPairScene } from './seatedPair.scene.ts';
 
@@ -54,7 +54,7 @@ export default seatedPairScene({
     person('schoolboy', { hair: 'spiky', mood: 'shy' }),
     person('schoolboy', { hair: 'curly', hairColor: 'brown', mood: 'shy' }),
   ],
-  bubbles: { talk2: { at: [170, 100], tail: 'right', voice: 'boy' } },
+  bubbles: { talk2: { at: [-170, 100], voice: 'boy' } },
   lines: {
     start: ['host', '我来接儿子，怎么有十八个'],
     start2: ['host', '九个是演的，会闯祸的才是真的'],
@@ -109,7 +109,7 @@ export default seatedPairScene({
       what: ['icon:kitchen-knife', '菜刀'],
       says: ['host', '帮我切个瓜'],
       fake: ['no', 'scared', '我妈不让碰，我妈呢', { icon: 'draw:melon', at: 'beside', size: 84, dx: -14 }],
-      real: ['attack', 'joy', '切好了，三百片，不够再切', ...slices],
+      real: ['still', 'joy', '切好了，三百片，不够再切', ...slices],
       caught: '我用勺子挖，行吗',
     },
     {
@@ -152,8 +152,9 @@ export default seatedPairScene({
       by: 'hold',
       tips: '长按一个哪吒的手',
       says: ['host', '手拉好，过马路'],
-      fake: ['nod', 'happy', '一停二看，走斑马线'],
-      real: ['still', 'smug', '抓紧，我们从上面过'],
+      first: ['give', 'happy'],
+      fake: ['give', 'happy', '一停二看，走斑马线'],
+      real: ['give', 'smug', '抓紧，我们从上面过'],
       caught: '还有三通过，我背得可熟了',
     },
   ],
@@ -163,22 +164,15 @@ export default seatedPairScene({
   },
   game: {
     while_5: group({ one: sparrow(-300, 40), two: sparrow(300, 80), three: sparrow(310, 230) }, { hidden: true }),
-    while_9: group(
-      {
-        hold1: picture(handInHand('pink', 'purple'), { at: [-88, -110], size: 120 }),
-        hold2: picture(handInHand('purple', 'pink'), { at: [88, -110], size: 120 }),
-      },
-      { hidden: true },
-    ),
     after_lose: figure(person('schoolboy', { mood: 'sad' }), { at: [-190, -300], scale: 0.86, hidden: true }),
     after_win: figure(person('schoolboy', { mood: 'happy', acts: { at_win2: { motion: 'wave', mood: 'joy' } } }), {
-      at: [-190, -300],
+      at: [190, -300],
       scale: 0.86,
       hidden: true,
     }),
     after_win2: figure(
       hero('red', { animation: { motion: 'still', mood: 'shocked' }, at_win4: { motion: 'cry', mood: 'cry' } }),
-      { at: [190, -300], scale: 0.86, hidden: true },
+      { at: [-190, -300], scale: 0.86, hidden: true },
     ),
   },
   closeUps: { 5: group({ one: sparrow(-200, 60), two: sparrow(0, 130), three: sparrow(200, 40) }) },

@@ -1,12 +1,17 @@
 // Sixteen girls stand in a field at midnight, and half of them are ghosts.
 // Somebody saves every girl. They were playing hide-and-seek, and had nearly won.
 
-import { line, rect, repeat } from '../../../art/draw.ts';
+import { dot, line, oval, pair, rect, repeat } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { seatedPairScene } from './seatedPair.scene.ts';
 
 const shadow = { icon: 'draw:shade', at: 'feet', size: 150, dx: -70, dy: -6, z: 1 } as const;
+/** In the mud, and seen at night. */
+const prints = drawing(
+  () => pair(s => oval(s * 17, s * 9 - 6, 11, 17, '#f0dfa8') + dot(s * 17, s * 9 + 21, 9, '#f0dfa8')),
+  () => ({ x: -32, y: -36, width: 64, height: 80 }),
+);
 const grass = (x: number) => picture('grass', { stands: [x, -330], size: 130 });
 const television = drawProp('television', { snow: 1 });
 const onGround = { icon: television, at: 'beside', size: 130, z: 95 } as const;
@@ -114,7 +119,7 @@ export default seatedPairScene({
       what: ['icon:cat', '猫'],
       says: ['host', '猫比我懂，看看它跟谁亲'],
       clue: '抱着猫的才是人',
-      fake: ['hug', 'love'],
+      fake: ['carry', 'love'],
       real: ['haunt', 'angry', '', { icon: 'cat', at: 'beside', size: 98, flip: true }],
     },
     {
@@ -159,7 +164,7 @@ export default seatedPairScene({
       tips: '双击一个女孩脚下的草丛',
       says: ['host', '草里有没有脚印'],
       clue: '留下脚印的才是人',
-      fake: ['still', 'shy', '', { icon: 'footprints', at: 'feet', size: 80, dx: 85 }],
+      fake: ['still', 'shy', '', { icon: prints, at: 'feet', size: 90, dx: 95, dy: -20 }],
       real: ['float', 'smug'],
     },
     {

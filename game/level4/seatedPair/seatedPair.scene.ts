@@ -473,6 +473,7 @@ export function seatedPairScene<
   const hostActs = all.flatMap(({ id, to, what, host: act }) =>
     act || to ? [[`while_${id}`, act ?? ['carry', 'happy'], to && what?.[0]] as const] : [],
   );
+  const sorry = ['at_lose', ['idle', 'worried']] as const;
 
   const answers = all.flatMap(({ id, fake, real, caught, both }) => [
     ...(fake[2] ? [[`${id}_fake`, ['left', fake[2]]]] : []),
@@ -482,7 +483,7 @@ export function seatedPairScene<
   ]);
 
   const choice = (label: string, hidden = true) =>
-    button(label, [170, 84], { at: [0, -350], hidden }, { parts: { click: area([0, 0]), move: area([0, 0]) } });
+    button(label, [170, 84], { at: [0, -350], hidden, z: 60 }, { parts: { click: area([0, 0]), move: area([0, 0]) } });
   const count = saves ? 0 : all.length + all.filter(({ both }) => both).length;
   const marks = Array.from({ length: count }, (_, i) => {
     const at = i % cast.length;
@@ -567,7 +568,7 @@ export function seatedPairScene<
         ...laidOut(
           {
             ...(host.who && {
-              hostSk: figure(acting(host.who, hostActs), { at: [0, -240], scale: hostScale }),
+              hostSk: figure(acting(host.who, [...hostActs, sorry]), { at: [0, -240], scale: hostScale }),
               handNode: area([150, 380], { at: [0, -70] }),
             }),
             ...game,
