@@ -8,6 +8,8 @@ import { endlessWay, type Look, runScene } from './run.scene.ts';
 /** She leans on its handle. */
 const CANE = { icon: 'white-cane', at: 'handRight', size: 175, turn: -45, grip: [0.88, 0.12], flip: false } as const;
 const red = { color: 'red', mood: 'happy' } as const;
+/** He doesn't know her, before the run or after it. */
+const forgotten = { at_open: { motion: 'idle', mood: 'sad' }, at_lost: { motion: 'idle', mood: 'cry' } } as const;
 /** Her looks at each age. Her clothes grow and shrink with her. */
 const looks: readonly Look[] = [
   {
@@ -17,7 +19,7 @@ const looks: readonly Look[] = [
       wears: 'cardigan',
       hair: 'tuft',
       slots: { gun: CANE },
-      acts: { runs: 'crawl' },
+      acts: { runs: 'crawl', ...forgotten },
     }),
   },
   {
@@ -26,22 +28,38 @@ const looks: readonly Look[] = [
       ...red,
       wears: 'cardigan',
       slots: { gun: CANE },
-      acts: { runs: 'sneak' },
+      acts: { runs: 'sneak', ...forgotten },
     }),
   },
-  { at: 79, is: person('oldWoman', { ...red, wears: 'cardigan', acts: { runs: 'walk' } }) },
+  { at: 79, is: person('oldWoman', { ...red, wears: 'cardigan', acts: { runs: 'walk', ...forgotten } }) },
   {
     at: 54,
-    is: person('mother', { ...red, wears: 'sundress', hair: 'curly', hairColor: 'grey', acts: { runs: 'walk' } }),
+    is: person('mother', {
+      ...red,
+      wears: 'sundress',
+      hair: 'curly',
+      hairColor: 'grey',
+      acts: { runs: 'walk', ...forgotten },
+    }),
   },
-  { at: 39, is: person('mother', { ...red, wears: 'sundress', hair: 'bun', hairColor: 'black' }) },
-  { at: 25, is: person('woman', { ...red, wears: 'sundress', hair: 'wavy', hairColor: 'black' }) },
+  { at: 39, is: person('mother', { ...red, wears: 'sundress', hair: 'bun', hairColor: 'black', acts: forgotten }) },
+  { at: 25, is: person('woman', { ...red, wears: 'sundress', hair: 'wavy', hairColor: 'black', acts: forgotten }) },
   {
     at: 20,
-    is: person('woman', { ...red, wears: 'sundress', hair: 'braid', hairColor: 'black', acts: { runs: 'hop' } }),
+    is: person('woman', {
+      ...red,
+      wears: 'sundress',
+      hair: 'braid',
+      hairColor: 'black',
+      acts: { runs: 'hop', ...forgotten },
+    }),
   },
-  { at: 13, is: person('girl', { ...red, wears: 'sundress', hair: 'twinTails', hairColor: 'black' }), lift: -60 },
-  { at: 4, is: person('baby', { mood: 'happy', acts: { runs: 'crawl' } }), lift: -160 },
+  {
+    at: 13,
+    is: person('girl', { ...red, wears: 'sundress', hair: 'twinTails', hairColor: 'black', acts: forgotten }),
+    lift: -60,
+  },
+  { at: 4, is: person('baby', { mood: 'happy', acts: { runs: 'crawl', ...forgotten } }), lift: -160 },
 ];
 const photo = { icon: 'draw:photo', at: 'handLeft', size: 130, turn: 180 } as const;
 const grandpa = person('oldMan', {

@@ -85,6 +85,7 @@ export default runScene({
     lost: ['talkHu', '推晚了，当妈的累得要睡一星期'],
     lost_2: ['talkHu', '来了来了，谁在按铃'],
   },
+  vain: { moveTool: ['talkRun', '急救箱留着，到了门口再打开'] },
   runner: figure(father('back'), { at: [-30, -10], scale: 0.75, starts: 'runs' }),
   company: {
     zhen: picture('pillow', { at: [-30, 518], size: 170, z: -3 }),
@@ -159,7 +160,7 @@ export default runScene({
     ward: picture(backdrop('hospital')),
     ma2: figure(holding, { at: [-210, -500] }),
     hai2: figure(baby('happy'), { at: [-205, -330], scale: 0.55 }),
-    ba2: figure(father('front'), { at: [10, -540], scale: 0.8, z: 5 }),
+    ba2: figure(father('front'), { at: [-20, -510], scale: 0.8, z: 5 }),
     hu2: figure(nurse, { at: [245, -490], scale: 0.92 }),
   },
   // She sleeps for a week, and the baby rings for the nurse. Whoever wanted to save her first has a baby that won't look at him.

@@ -39,7 +39,7 @@ const boy = (view: 'front' | 'back') =>
 /** The things he has found by each value. */
 const looks: readonly Look[] = [
   {},
-  { at: 21, has: { zhi: { icon: 'package', at: 'chest', size: 200, z: 88 } } },
+  { at: 21, has: { zhi: { icon: 'package', at: 'chest', size: 175, dy: 28, z: 88 } } },
   { at: 41, has: { guo: { icon: pot, at: 'head', size: 200, dy: 45 } } },
   {
     at: 61,
@@ -121,10 +121,10 @@ export default runScene({
       hint: '高手都有披风',
       right: [
         '浴室门帘',
-        drawProp('curtains', { color: 'yellow' }),
+        drawProp('curtains', { color: 'pink' }),
         9,
         '刀枪挡不住，洗澡水挡得住',
-        { look: 'cape', color: 'yellow' },
+        { look: 'cape', color: 'pink' },
       ],
       wrong: ['奶奶的棉被', 'quilt', -4, '披上就想睡，龙也困了'],
     },

@@ -69,7 +69,7 @@ export default speedGateScene({
     talkRun: { at: [185, -245], tail: 'right', voice: 'man' },
   },
   lines: {
-    start: ['talkTai', '今年春猎陪皇上跑一场，能不能当院使就看它了'],
+    start: ['talkTai', '今年春猎陪皇上跑一场，跑好了就升院使'],
     start1: ['talkHuang', '爱卿放开跑，朕还没输过'],
     start2: ['talkRun', '皇上没输过，臣不敢当第一个'],
     '1_1': ['talkRun', '穿三层，风一吹，人还在原地'],

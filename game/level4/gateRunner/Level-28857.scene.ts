@@ -139,7 +139,7 @@ export default runScene({
       picture('tree', { stands: [-372, -10], scale: 0.65 }),
       picture('icon:mushroom', { stands: [330, -238], size: 80 }),
       picture('bamboo', { stands: [-345, -339], scale: 0.6 }),
-      picture('tree', { stands: [372, -550], scale: 0.65 }),
+      picture('streetLamp', { stands: [361, -550], scale: 0.6 }),
       picture('grass', { stands: [-340, -764], scale: 0.7 }),
     ],
   ),
@@ -157,6 +157,7 @@ export default runScene({
     after_won_3: group(
       {
         bing: picture('fridge', { stands: [-272, -470], scale: 0.7 }),
+        deng2: picture('floorLamp', { stands: [-335, -480], scale: 0.7 }),
         xiang: picture('suitcase', { stands: [-250, -540], scale: 0.8 }),
         zhang: picture('tent', { stands: [-165, -600], size: 190 }),
       },

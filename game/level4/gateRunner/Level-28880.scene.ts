@@ -138,7 +138,7 @@ export default runScene({
     hu: figure(nurse, { at: [10, -470] }),
     ma2: figure(after, { at: [-180, -490] }),
     hai2: figure(baby, { at: [-180, -340], scale: 0.75 }),
-    ba2: figure(fainted, { at: [65, -720], scale: 0.9 }),
+    ba2: figure(fainted, { at: [65, -720], scale: 0.9, starts: 'lies' }),
   },
   lost: {
     fang3: picture(backdrop('hospital')),

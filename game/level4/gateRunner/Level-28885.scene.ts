@@ -51,7 +51,10 @@ const looks: readonly Look[] = [
 ];
 const zombie = (who: 'zombie' | 'undead') =>
   person(who, {
-    slots: { after_won: { icon: 'chopsticks', at: 'handRight', size: 120, hidden } },
+    slots: {
+      after_won: { icon: 'chopsticks', at: 'handRight', size: 120, hidden },
+      after_lost: { icon: who === 'undead' ? 'draw:sauceJar' : 'chopsticks', at: 'handRight', size: 110, hidden },
+    },
     acts: {
       animation: { motion: 'walk', seconds: 1.4 },
       at_won: 'idle',

@@ -1,7 +1,7 @@
 // She only went down for her dinner, and was bitten. Plasters, antibiotics, handcuffs and a bag of blood bring her
 // back, and she wants to know what she has eaten meanwhile. A zombie becomes his girlfriend again, dose by dose.
 
-import { person } from '../../../art/index.ts';
+import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { endlessWay, type Look, runScene } from './run.scene.ts';
 
@@ -18,9 +18,9 @@ const looks: readonly Look[] = [
   },
   { at: 6, has: { beng: { look: 'bandage' } } },
   { at: 36, has: { ya: 'none' } },
-  { at: 52, has: { kao: { icon: 'draw:handcuffs', at: 'handLeft', size: 110 } } },
-  { at: 560, has: { ti: { body: 'normal', skin: 'pale' }, yi: { wear: 'pyjamas' } } },
-  { at: 694, has: { fa: { hair: 'ponytail', color: 'brown' }, yan: 'none', kao: 'none' } },
+  { at: 52, has: { kao: { icon: 'draw:handcuffs', color: 'navy', at: 'handLeft', size: 110, skin: 'green' } } },
+  { at: 560, has: { ti: { body: 'normal', skin: 'pale' }, yi: { wear: 'pyjamas' }, kao: 'none' } },
+  { at: 694, has: { fa: { hair: 'ponytail', color: 'brown' }, yan: 'none' } },
   {
     at: 1422,
     has: {
@@ -96,7 +96,7 @@ export default runScene({
   good: {
     绷带: 'icon:adhesive-bandage',
     抗生素: 'icon:pill',
-    手铐: 'handcuffs',
+    手铐: drawProp('handcuffs', { color: 'navy' }),
     血包: 'icon:drop-of-blood',
   },
   bad: { 病毒: 'icon:microbe', 新病毒: 'icon:alien-monster' },
@@ -172,5 +172,6 @@ export default runScene({
     lou3: picture(backdrop('hallway')),
     runner3: figure(woman, { at: [-150, -480] }),
     nan3: figure(man('keyboard', 150), { at: [180, -480] }),
+    before_lost_2: picture('icon:takeout-box', { at: [-150, -165], size: 85 }),
   },
 });

@@ -67,7 +67,7 @@ export default runScene({
       first: figure(rival, { at: [60, -260], scale: 0.5 }),
       second: figure(rival, { at: [190, -280], scale: 0.55 }),
       third: figure(rival, { at: [310, -300], scale: 0.6 }),
-      man: figure(runner('front'), { at: [-170, -490] }),
+      runner9: figure(runner('front'), { at: [-170, -490] }),
     },
   },
   voice: 'man',

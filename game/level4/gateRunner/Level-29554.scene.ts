@@ -167,7 +167,7 @@ export default runScene({
     after_end_2: group({ po2: figure(grandma, { at: [180, -480] }) }, { hidden }),
     after_8: group({ after_won: picture(oranges, { at: [40, -540], size: 130, hidden }) }, { hidden }),
     apo: area([260, 470], { at: [180, -250] }),
-    moveJu: picture(oranges, { at: [-20, -560], size: 150, hidden }),
+    moveJu: picture(oranges, { at: [-62, -245], size: 130, hidden }),
     shu: words('', { letters: 110, color: '#ffffff', rim: '#e8364f' }, { at: [0, 60], size: [200, 140] }),
   },
   afterwards: '拖动砂糖橘给外婆',

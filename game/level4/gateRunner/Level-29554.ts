@@ -27,6 +27,7 @@ export default class Level29554 extends GateRunnerLevelBase {
     const { shows } = this.story.wears[`${LAST_WALL}_1`]!;
     if (this.figure('runner0' as never).shownAlpha(shows[0]!) === 0) return this.#judge();
     this.show('moveJu' as never);
+    this.updataSlot('runner2' as never, ORANGES_SLOT as never, 0); // it is the same bunch
     this.state = 'waitTouch';
     this.guide({ thing: this.named('moveJu'), gesture: 'carry', onto: this.named('apo') });
     for (let left = PATIENCE_SECONDS; left > 0 && !this.completed.has(ORANGES); left--) {
@@ -36,6 +37,8 @@ export default class Level29554 extends GateRunnerLevelBase {
     this.setText('shu', '');
     if (this.completed.has(ORANGES)) return;
     this.state = 'over';
+    this.hide('moveJu' as never);
+    this.updataSlot('runner2' as never, ORANGES_SLOT as never, 1);
     await this.wrong(ORANGES, ['kept']);
     await this.#judge();
   }
@@ -46,7 +49,6 @@ export default class Level29554 extends GateRunnerLevelBase {
   }
   async #handOver(): Promise<void> {
     this.state = 'over';
-    this.updataSlot('runner2' as never, ORANGES_SLOT as never, 0);
     await this.tell(`${ORANGES}`);
     await this.#judge();
   }

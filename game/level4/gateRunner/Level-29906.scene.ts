@@ -79,6 +79,7 @@ export default runScene({
   unit: 10,
   good: { 爆米花: 'icon:popcorn', 电影票: 'icon:ticket' },
   bad: { 高跟鞋: 'highHeel', 优惠券: 'icon:label' },
+  hintsFirst: true, // her bubble would hide what a wall offers
   stages: [
     {
       falls: [5, 5],
@@ -126,7 +127,7 @@ export default runScene({
     },
     {
       falls: [5, 5],
-      hint: ['talkHou', '一个理由哪够，我都走累了'],
+      hint: ['talkHou', '一个理由哪够呀'],
       right: ['电影很好看', 'icon:clapper-board', 10, '她说，网上能搜到结局'],
       wrong: ['座位很软', 'icon:seat', 10, '她说，家里的也软'],
       third: ['女主角穿得美', 'icon:dress', 140, '话没说完，她拉着我跑了'],

@@ -2,7 +2,7 @@
 // The fewer she has left, the more he trembles: he knows that look.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture, portrait } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, picture, portrait } from '../../../workshop/kit/index.ts';
 import { type Look, runScene } from './run.scene.ts';
 
 const WEAPONS = {
@@ -28,6 +28,8 @@ const looks: readonly Look[] = [
   { has: WEAPONS },
   { at: 50, has: { guang: { icon: 'draw:aura', at: 'behind', size: 520 } } },
 ];
+/** A jump with a spear. */
+const vault = collage(['spear', 14, -6, 150, 32], ['icon:person-running', -24, 26, 92, -20]);
 const villain = person('man', {
   hair: 'spiky',
   wears: 'emperor',
@@ -98,7 +100,7 @@ export default runScene({
     {
       falls: [3, 3],
       right: ['晾衣服', 'icon:t-shirt', -50, '枪杆子够长，挂得下全家', [], ['qiang', 'jian']],
-      wrong: ['撑杆跳', 'icon:man-climbing', 50, '跳过去了，枪又追上来了'],
+      wrong: ['撑杆跳', vault, 50, '跳过去了，枪又追上来了'],
     },
     {
       falls: [3, 3],

@@ -27,7 +27,7 @@ const looks: readonly Look[] = [
   { at: 788, has: { fa: { hair: 'ponytail', color: 'brown' } } },
   { at: 638, has: { jing: { look: 'sunglasses' } } },
   { at: 570, has: { xie: { shoes: 'heels', color: 'pink' } } },
-  { at: 260, has: { jing: 'none', er: { look: 'earrings' }, kou: { look: 'lipstick' } } },
+  { at: 260, has: { jing: 'none', er: { look: 'earrings' } } },
   { at: 200, has: { fa: { hair: 'wavy', color: 'brown' } } },
   { at: 100, has: { lian: { look: 'necklace' } } },
   {

@@ -79,7 +79,16 @@ export default runScene({
   name: '清零就翻身',
   title: '咸度降到0，帮咸鱼翻身',
   levelType: '搞笑',
-  view: { at: [0, -190], width: 740 },
+  view: {
+    at: [0, -190],
+    width: 740,
+    of: {
+      jia0: picture(backdrop('room')),
+      shafa0: sofa,
+      tang0: figure(salted, LIES),
+      nan0: figure(man, { at: [200, -640] }),
+    },
+  },
   sounds: { bgm: { music: 'playful' } },
   voice: 'woman',
   bubbles: {

@@ -12,7 +12,7 @@ const looks: readonly Look[] = [
     has: {
       yi: { wear: 'blouseAndSkirt', color: 'grey' },
       yan: { look: 'eyeBags' },
-      matou: { icon: 'horse-face', at: 'head', size: 230, dy: 130, z: 99 },
+      matou: { icon: 'horse-face', at: 'head', size: 270, dx: -12, dy: 160, z: 99 },
       baogao: { icon: 'draw:exerciseBook', at: 'handLeft', size: 130 },
       kafei: { icon: 'hot-beverage', at: 'handRight', size: 110 },
       nainiu: { icon: 'cow-face', at: 'chest', size: 120, dy: 30, z: 95 },

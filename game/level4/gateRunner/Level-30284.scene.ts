@@ -34,8 +34,8 @@ const reflection = (build: 'slim' | 'round') =>
     mood: 'joy',
     acts: { at_won: { motion: 'dance', mood: 'joy' }, at_won_3: { motion: 'handsOnHips', mood: 'angry' } },
   });
-const IN_THE_MIRROR = { at: [190, -400], scale: 0.58, opacity: 235 } as const;
-const mirror = picture('mirror', { stands: [190, -460], scale: 1.15 });
+const IN_THE_MIRROR = { at: [190, -408], scale: 0.49, opacity: 235 } as const;
+const mirror = picture('mirror', { stands: [190, -460], scale: 0.97 });
 
 export default runScene({
   id: 30284,
@@ -117,7 +117,7 @@ export default runScene({
     jing2: mirror,
     before_won_3: group({ shou: figure(reflection('slim'), IN_THE_MIRROR) }),
     after_won_3: group(
-      { pang: figure(reflection('round'), { ...IN_THE_MIRROR, scale: [0.76, 0.5] }) },
+      { pang: figure(reflection('round'), { ...IN_THE_MIRROR, scale: [0.63, 0.42] }) },
       { hidden: true },
     ),
     runner2: figure(girl('front'), { at: [-140, -480] }),

@@ -13,7 +13,7 @@ const looks: readonly Look[] = [
     at: 350,
     size: 1,
     has: {
-      lun: { icon: 'draw:fireWheel', at: 'feet', size: 190, z: 95 },
+      lun: { icon: 'draw:fireWheel', at: 'feet', size: 120, dy: 12, z: 95 },
       ling: { look: 'scarf', color: 'red' },
       ling2: { look: 'sash', color: 'red' },
     },
@@ -56,7 +56,7 @@ export default runScene({
   title: '战力从10练到10774',
   loses: { at: 'score' },
   levelType: '搞笑',
-  view: { at: [0, -160], width: 740 },
+  view: { at: [0, -95], width: 740 },
   voice: 'boy',
   speaksAt: [0, -150],
   bubbles: {

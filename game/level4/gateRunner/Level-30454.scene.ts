@@ -137,7 +137,7 @@ export default runScene({
   },
   won: {
     diner: picture(backdrop('restaurant')),
-    bao2: figure(bun(true), { at: [-130, -520], scale: 1.9 }),
+    bao2: figure(bun(true), { at: [-130, -520], scale: 1.7 }),
     chu2: figure(cook, { at: [210, -490] }),
   },
   lost: {

@@ -161,7 +161,7 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
     this.change(this.role, outcome);
     this.change(this.role, this.outcomes[step]!.any ?? {});
     outcome.does?.();
-    this.verdict(!outcome.wrong, this.at(this.role));
+    this.verdict(!outcome.wrong, this.getItem(item));
     await this.speak(`${step + 1}0${item}` as LineName<S>);
     this.nextStep();
   }
