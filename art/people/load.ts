@@ -12,6 +12,8 @@ export interface Load {
   readonly hands: readonly ('L' | 'R')[];
   /** Something that takes both arms. */
   readonly isCarrying: boolean;
+  /** Something large on the chest: the arms go round it. */
+  readonly isHugged: boolean;
   /** The hands that say something, and are lifted for it. */
   readonly lifted: readonly ('L' | 'R')[];
   /** Both hands do something together. */
@@ -35,6 +37,7 @@ export function loadOf(act: Act, slots: Recipe['slots']): Load {
     hands: sides(things),
     lifted: sides(things.filter(({ icon }) => isGesture(icon) && icon !== 'handshake')),
     hasGown: Object.entries(slots).some(([name, l]) => 'wear' in l && GOWNS.test(l.wear) && isSeen(act, name, l)),
+    isHugged: things.some(({ at, size = 0 }) => at === 'chest' && size >= 70),
     isJoint: things.some(({ icon }) => isJoint(icon)),
     isCarrying: things.some(({ at, icon, size = 0 }) => at === 'chest' && size >= 90 && CARRIED.test(`${icon}`)),
   };

@@ -181,7 +181,14 @@ const sided = (motion: object): Record<string, Part> =>
     ),
   );
 
-const NO_LOAD: Load = { hands: [], lifted: [], isCarrying: false, isJoint: false, hasGown: false };
+const NO_LOAD: Load = {
+  hands: [],
+  lifted: [],
+  isCarrying: false,
+  isHugged: false,
+  isJoint: false,
+  hasGown: false,
+};
 const shortStep = (way: Way): Way => (Array.isArray(way) ? [way[0] * STEP, way[1] * STEP] : way);
 /** How much of a step a gown allows. */
 const STEP = 0.3;
@@ -215,7 +222,8 @@ function loaded(
 
 /** A motion's tracks for one figure, counted from the figure's pose. */
 export function tracksOf(m: Figure, name: MotionName, load?: Load): Tracks {
-  const { side, aims: _, falls: __, firm, swings, once, seconds, ...front }: Motion = MOTIONS[name];
+  const ownArms = name === 'hug' && load?.isHugged ? 'hugSelf' : name; // nobody else is meant
+  const { side, aims: _, falls: __, firm, swings, once, seconds, ...front }: Motion = MOTIONS[ownArms];
   const table = loaded(m, sided({ ...front, ...(m.side && side) }), load, swings);
   const { own, bones } = m.rig;
   const tracks: Record<string, { -readonly [K in keyof Moves]: Moves[K] }> = {};

@@ -566,8 +566,8 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   }
 
   /**
-   * The right thing came too early: whoever is nearest nods, the line "not_3" of step 3 says what comes first, or "no_2" what is
-   * wrong without step 2, and what can be done now gives a sign.
+   * The right thing came too early: the line "not_3" of step 3 says what comes first, or "no_2" what is wrong without step 2, or
+   * whoever is nearest nods, and what can be done now gives a sign.
    */
   protected tellEarly(step: TipId, at: Point, before = this.comesFirst(step), thing?: Node): void {
     const line = this.lineForEarly(step, before);
@@ -576,7 +576,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
       this.#talk.interject(this.named('msg'), this.isHandEmpty ? EARLY_TOUCH : EARLY_THING, '', EARLY_SECONDS);
     const way = this.#tips.next(before)?.way;
     if (way) this.sign(way.thing, way.gesture);
-    this.moveHead('aside:yes', at);
+    if (!line) this.moveHead('aside:yes', at); // nobody smiles at what he refuses in words
   }
 
   /** Gives a sign after several tries in vain: from the thing that can be used now, and later from its place. */

@@ -9,6 +9,7 @@ import { stage } from '../../engine/stage.ts';
 import {
   type Head,
   headOn,
+  isBeyond,
   isBubble,
   picturesAround,
   type Sight,
@@ -112,7 +113,7 @@ export function meetSpeakers(plates: readonly Node[], scenery: Node): void {
 function speakerOf(plate: Node, surroundings: Surroundings): Node | undefined {
   const owner = surroundings.ownerOf?.(plate);
   for (const node of [called.get(plate), owner]) if (node && node !== plate && headOn(node)) return node;
-  if (owner === null) return undefined;
+  if (owner === null || (owner && isBeyond(owner))) return undefined;
   const { scenery } = surroundings;
   const home = plate.worldPosition;
   return ownerOf(plate, home, sightsIn(scenery, FADING)) ?? thingBelow(home, scenery);

@@ -64,6 +64,11 @@ export function headOn(speaker: Node): Head | undefined {
   const head = headIn(speaker);
   return head && boxHolds(screenBox(), head.mouth) ? head : undefined;
 }
+/** Somebody is on his way in, or has gone: he is heard, and not seen. */
+export function isBeyond(speaker: Node): boolean {
+  const head = headIn(speaker);
+  return head !== undefined && !boxHolds(screenBox(), head.mouth);
+}
 function headIn(speaker: Node): Head | undefined {
   if (!speaker.live || speaker.opacity === 0) return undefined;
   const parts = [...speaker.all()];

@@ -197,21 +197,21 @@ export class SeatSwapLevelBase<S extends Scene = Scene> extends WallLevelBase<S>
   async #talk(record: string): Promise<void> {
     for (const role of this.speakers) await this.tellAbove(`${record}_${role}`, role);
   }
-  #above: 1 | 2 | undefined;
+  protected above: 1 | 2 | undefined;
   /** "talk1" is the bubble of the first one, wherever that is now. */
   protected async tellAbove(line: string, role?: 1 | 2): Promise<void> {
     const by = this.table.lines?.[line]?.by;
     const who = role ?? (by === 'talk1' ? 1 : by === 'talk2' ? 2 : undefined);
     if (!who) return this.tell(line);
     if (!this.table.lines?.[line]) return;
-    this.#above = who;
+    this.above = who;
     await this.speakIn(`talk${who === this._roleSeat ? 1 : 2}` as NodeName<S>, line);
-    this.#above = undefined;
+    this.above = undefined;
   }
   /** It points at the one who speaks, even if he lies down beside the other one. */
   override ownerOf(plate: Node): Node | null | undefined {
     const isTheirs = plate.name === 'talk1' || plate.name === 'talk2';
-    return this.#above && isTheirs ? this.named(`nv${this.#above}`) : super.ownerOf(plate);
+    return this.above && isTheirs ? this.named(`nv${this.above}`) : super.ownerOf(plate);
   }
 
   /** How the two take it. */
