@@ -38,8 +38,9 @@ export abstract class AirSupplyLevelBase<S extends Scene = Scene> extends Regist
     await this.tellFor(`${id}`, RESERVE_SECONDS);
     this.tipHelper!.delete(id);
     if (this.isOver) return;
+    if (now !== this.brought) return; // she breathes something else by now
     await this.tellFor(`out${id}`);
-    if (!this.isOver && now === this.brought) this.#act('animation'); // otherwise she breathes something else by now
+    if (!this.isOver && now === this.brought) this.#act('animation');
   }
 
   #act(animation: string): void {

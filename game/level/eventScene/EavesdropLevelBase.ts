@@ -26,7 +26,7 @@ export class EavesdropLevelBase extends RegisterEventLevelBase<ReturnType<typeof
     chouti_box: { swipe: 'down', past: 8, brings: ['chouti', 'jiaobu'] },
     jiaobu: { id: 8, onto: 'xinglixiang', brings: ['fengtiao'] },
     beizi1: { id: 9, doubleTap: 'quilt', brings: ['beizi2'] },
-    siwa: { id: 10, onto: 'tongfeng' },
+    siwa: { id: 10, onto: 'tongfeng', brings: ['wazi'] },
     phone: { id: 11, onto: 'nv_box' },
   } as const;
 

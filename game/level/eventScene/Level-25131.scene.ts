@@ -80,8 +80,8 @@ const beauty = person('consort', {
 const guard = person('policeman', { pose: 'sit', mood: 'asleep', acts: { animation: 'sleep' } });
 const director = person('boss', {
   color: 'brown',
-  mood: 'happy',
-  acts: { at_start: { motion: 'knock', mood: 'happy' } },
+  mood: 'angry',
+  acts: { animation: { motion: 'point', mood: 'angry' } },
 });
 const pupil = (who: 'schoolgirl' | 'schoolboy') =>
   person(who, { mood: 'happy', acts: { animation: { motion: 'nod', mood: 'happy' } } });
@@ -97,7 +97,7 @@ export default eventScene({
   messageAt: [0, 350],
   bubbles: {
     director_talk: { at: [0, 30], voice: 'man' },
-    class_talk: { at: [138, -130], who: 'teacher', voice: 'woman' },
+    class_talk: { at: [60, -420], who: 'teacher', voice: 'woman' },
   },
   lines: {
     start: ['', '馆长来了，都别动，一推就响'],
@@ -130,7 +130,7 @@ export default eventScene({
       trap: true,
       errorTips: '您已游戏失败，不能推动文物',
       says: [
-        ['', '别推，我八百岁了'],
+        ['', '别推，我岁数大了'],
         ['director_talk', '警报响了，谁在里面涮火锅'],
       ],
     },

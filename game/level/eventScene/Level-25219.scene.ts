@@ -99,7 +99,10 @@ export default eventScene({
       person('chef', {
         build: 'fat',
         slots: { sofa: { icon: 'draw:armchair', at: 'feet', size: 330, ...hidden } },
-        acts: { hides: { ...still, pose: 'crouch' } },
+        acts: {
+          hides: { ...still, pose: 'crouch' },
+          squashed: { motion: 'still', mood: 'shocked' },
+        },
       }),
       { at: [-100, -600], scale: 0.72 },
     ),
@@ -121,7 +124,7 @@ export default eventScene({
         slots: { bag: { icon: 'handbag', at: 'handLeft', size: 100 } },
         acts: { walks: 'walk', sits: { motion: 'idle', pose: 'sit', mood: 'happy', hides: ['bag'] } },
       }),
-      { at: [560, -560], scale: 0.86 },
+      { at: [560, -560], scale: 0.7 },
     ),
   },
 });

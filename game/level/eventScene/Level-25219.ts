@@ -33,9 +33,10 @@ export default class Level25219 extends RegisterEventLevelBase<typeof scene> {
 
   protected override async winAnim() {
     this.playAnimation('ta', 'walks');
-    await this.glide('ta', { x: -5 }, 1.4);
+    await this.glide('ta', { x: -95, y: -630 }, 1.4);
     this.hide('ye');
     this.playAnimation('ta', 'sits');
+    this.playAnimation('yizi', 'squashed');
     await this.speak('win');
     await this.speak('win2');
     this.suc();

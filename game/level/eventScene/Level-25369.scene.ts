@@ -147,9 +147,9 @@ export default eventScene({
   },
   game: {
     room: picture(backdrop('room', 'festive')),
-    chuang_kai: picture(drawProp('window', { open: 1 }), { at: [-150, 260], size: 190, hidden: true }),
-    zidian: carried('icon:blue-book', { at: [-150, 245], size: 96, hidden: true }),
-    chuang: touched('window', { at: [-150, 260], size: 190 }),
+    chuang_kai: picture(drawProp('window', { open: 1 }), { at: [95, 265], size: 190, hidden: true }),
+    zidian: carried('icon:blue-book', { at: [95, 250], size: 96, hidden: true }),
+    chuang: touched('window', { at: [95, 265], size: 190 }),
     men_kai: picture(drawProp('door', { open: 1 }), { ...DOOR, hidden: true }),
     bomu: figure(aunt, { at: [285, BACK], scale: 0.62, hidden: true }),
     saoba: carried('icon:broom', { at: [340, -130], size: 130, hidden: true }),

@@ -50,7 +50,7 @@ const SAID: Record<CatId, string> = {
 
 /** The monkeys, from the back to the front. */
 const TROOP: readonly Pair[] = [
-  [-94, 211],
+  [-26, 196],
   [-211, 109],
   [102, 101],
   [329, 85],

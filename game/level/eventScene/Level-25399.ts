@@ -22,6 +22,11 @@ export default class Level25399 extends RegisterEventLevelBase<typeof scene> {
     super.refuse(thing, at);
   }
 
+  protected override async winAnim(): Promise<void> {
+    this.hide('hou');
+    await super.winAnim();
+  }
+
   #lend(bubble: 'mao_talk' | 'hou_talk', { x, y }: Point): void {
     this.at(bubble).position = { x, y: y + HEAD };
   }

@@ -160,8 +160,8 @@ export default eventScene({
   things: {
     xiushu: { what: 'icon:scroll', at: [-65, -190], size: 96 },
     biji: { what: 'icon:notebook', at: [58, 20], size: 80, behind: 'shenxiang' },
-    shijian1: { what: 'icon:hourglass-not-done', at: [120, -590], size: 96, behind: [10, 11, 12, 13, 14] },
-    shijian2: { what: 'icon:hourglass-not-done', at: [250, -590], size: 96, behind: [10, 11, 12, 13, 14] },
+    shijian1: { what: 'icon:hourglass-not-done', at: [120, -526], size: 88, behind: [10, 11, 12, 13, 14] },
+    shijian2: { what: 'icon:hourglass-not-done', at: [250, -526], size: 88, behind: [10, 11, 12, 13, 14] },
   },
   game: {
     scene1: group({
@@ -207,7 +207,7 @@ export default eventScene({
           Object.fromEntries(
             Array.from({ length: 7 }, (_, i) => [
               `qian${i + 1}`,
-              carried('ingot', { at: [(i - 3) * 100, -590], size: 84, reach: [92, 84] }),
+              carried('ingot', { at: [(i - 3) * 100, -614], size: 84, reach: [92, 70] }),
             ]),
           ),
         ),

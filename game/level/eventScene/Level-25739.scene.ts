@@ -71,7 +71,7 @@ export default eventScene({
     { id: 1, tips: '拖动跳绳给妈妈', says: ['mama_talk', '跳完正好拖地，不用热身'] },
     { id: 2, tips: '拖动跳绳给鱼', says: ['yu_talk', '跳一下，忘一下，重新数'] },
     { id: 3, tips: '拖动跳绳给狗', says: ['gou_talk', '四条腿跳，算两个'] },
-    { id: 4, tips: '拖动跳绳给墙上的太爷爷', says: ['taiye_talk', '活动活动，在墙上站八年了'] },
+    { id: 4, tips: '拖动跳绳给墙上的太爷爷', says: ['taiye_talk', '挂墙上八年，腿麻了'] },
     { id: 5, tips: '拖动跳绳给蜘蛛', says: ['zhizhu_talk', '我自己织的绳，比你们的好'] },
     { id: 6, tips: '点击打开抽屉，拖动妈妈的拖鞋给蟑螂', says: ['mama_talk', '回你自己家跳去'] },
     { id: 7, tips: '点击打开电脑，拖动跳绳给电脑', says: ['erzi_talk', '屏幕里的教练，也算家里人'] },

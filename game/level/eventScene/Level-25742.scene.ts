@@ -7,14 +7,14 @@ import { carried, eventScene, touched } from './eventScene.scene.ts';
 const hidden = { hidden: true } as const;
 /** In two rows round her head, from one ear to the other. */
 const inHair = (icon: string, i: number, size = 84) => {
-  const [count, wide, high, first] = i < 8 ? [8, 98, 62, 0] : [6, 62, 30, 8];
+  const [count, wide, high, first, low] = i < 8 ? [8, 98, 100, 0, 70] : [6, 62, 30, 8, 34];
   const angle = Math.PI * (0.04 + (0.92 * (i - first)) / (count - 1));
   return {
     icon,
     at: 'head' as const,
     size,
     dx: Math.round(-Math.cos(angle) * wide),
-    dy: Math.round(84 - Math.sin(angle) * high),
+    dy: Math.round(low - Math.sin(angle) * high),
     ...hidden,
   };
 };

@@ -54,8 +54,10 @@ export default class Level25742 extends RegisterEventLevelBase<typeof scene> {
   /** The photo is taken a moment too late. */
   protected override async winAnim() {
     await this.takePhoto();
-    await this.glide('yang', { x: 150, y: -240 }, 0.6);
+    const ground = this.at('yang').y;
+    await this.glide('yang', { x: 170, y: 40 }, 0.6);
     this.change('nv', { hides: FLOWERS });
+    await this.glide('yang', { x: 200, y: ground }, 0.5);
     this.playAnimation('nv', 'misses');
     await this.speak('win', 'win2');
     this.suc();

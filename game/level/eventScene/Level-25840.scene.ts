@@ -35,7 +35,7 @@ export default eventScene({
     win2: ['fupo_talk', '别怕，以后我保护你'],
   },
   steps: [
-    { id: 1, tips: '双击打开门，拖动钢丝球给保镖们', says: ['fupo_talk', '钢丝球是刷糊锅的，谁让你吃了'] },
+    { id: 1, tips: '双击打开柜门，拖动钢丝球给保镖们', says: ['fupo_talk', '钢丝球是刷糊锅的，谁让你吃了'] },
     { id: 2, tips: '拖动吹风机给保镖们', says: ['fupo_talk', '风一吹就跑的，不要'] },
     { id: 3, tips: '拖动杠铃给保镖们', says: ['fupo_talk', '杠铃都拿不动，咋拿我的包'] },
     { id: 4, tips: '拖动枸杞到饮水机，拖动水桶给保镖们', says: ['fupo_talk', '喝口枸杞水耳朵就冒烟，不要'] },

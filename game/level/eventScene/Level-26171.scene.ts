@@ -142,7 +142,7 @@ export default eventScene({
       qianshou: picture(handInHand(undefined, 'black'), { at: [-180, -110], size: 96 }),
       banniang_shou_box: touched([90, 90], { at: [-180, -175] }),
     }),
-    camera: touched([170, 330], { at: [280, -500] }),
+    camera: touched([190, 330], { at: [280, -500] }),
     sheyingshi: figure(
       person('man', {
         wears: 'hoodie',
@@ -152,7 +152,7 @@ export default eventScene({
         slots: { camera: { icon: 'camera', at: 'face', size: 100, dx: 50 } },
         acts: { shy: { motion: 'idle', mood: 'shy', hides: ['camera'] } },
       }),
-      { at: [285, -660], scale: 0.62 },
+      { at: [285, -830], scale: 0.92 },
     ),
   },
 });

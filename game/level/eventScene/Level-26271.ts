@@ -54,12 +54,13 @@ export default class Level26271 extends AirSupplyLevelBase<typeof scene> {
   protected override async help(id: number) {
     if (id !== SMOKE) return super.help(id);
     this.tipHelper!.delete(id);
+    const before = this.brought;
     this.playSound('miehuoqi');
     this.dealShowPlayAnim('yanwu', 3);
     await this.#comeUp();
     await this.tellFor(`${id}`);
     if (this.isOver) return;
-    this.playAnimation('nv', 'animation');
+    if (this.brought === before) this.playAnimation('nv', 'animation'); // otherwise she breathes something by now
     await this.#move(-HEAD_UNITS);
   }
 

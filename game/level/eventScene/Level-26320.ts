@@ -5,9 +5,11 @@ const LEFT = [21, 22, 23, 24, 25];
 
 /** He brings up their son, and she builds up a shop. On his side twenty years go by as soon as everything is done. */
 export default class Level26320 extends RegisterEventLevelBase<typeof scene> {
-  protected override readonly deeds = { 1: () => this.#part() };
   protected isOld = false;
 
+  protected override sayStep(id: number): Promise<void> {
+    return id === 1 ? this.#part() : super.sayStep(id);
+  }
   async #part() {
     this.playAnimation('nan', 'animation');
     await this.tell('warm');

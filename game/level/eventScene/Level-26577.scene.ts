@@ -60,7 +60,7 @@ export default eventScene({
   bubbles: {
     nv_talk: { at: [25, 100], voice: 'woman' },
     nan_talk: { at: [-235, -20], voice: 'man' },
-    shouji_talk: { at: [60, 20], voice: 'man', mood: 'happy' },
+    shouji_talk: { at: [150, 90], voice: 'man', mood: 'happy', who: '' },
   },
   lines: {
     start: ['nv_talk', '这院子，猫进来都迷路'],
@@ -150,7 +150,7 @@ export default eventScene({
     lun2: carried('wheel', { at: [330, -480], size: 100 }),
     cheling: carried('bicycleBell', { at: [245, -625], size: 90 }),
     zuodian: carried(saddle, { at: [150, -600], size: 100 }),
-    yifu: carried('icon:t-shirt', { at: [225, -520], size: 100 }),
+    yifu: carried('icon:t-shirt', { at: [222, -470], size: 100 }),
     laji: carried('rubbishBag', { at: [320, -610], size: 100 }),
   },
 });

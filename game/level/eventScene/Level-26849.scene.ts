@@ -27,7 +27,7 @@ const patient = (
   x = 190,
   shoes: 'slippers' | 'none' = 'slippers',
 ) =>
-  figure(person(who, { wears: 'pyjamas', color, shoes, acts: { animation: idle('bored') } }), {
+  figure(person(who, { wears: 'pyjamas', color, shoes, acts: { animation: idle('bored'), at_11: idle('shocked') } }), {
     at: [x, FEET],
     scale: 0.95,
   });

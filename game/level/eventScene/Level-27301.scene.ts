@@ -114,7 +114,7 @@ export default eventScene({
   },
   steps: [
     { id: 11, extra: true, tips: '长按柜子，拖动布娃娃给船长' },
-    { id: 12, extra: true, tips: '拖动剪刀给长胡子海盗' },
+    { id: 12, extra: true, tips: '拖动剪刀给长胡子海盗', gone: true },
     { id: 1, after: 11, tips: '拖动船长到挂着船舵的吊床', says: ['', '晚安小花，晚安小的们'] },
     { id: 2, tips: '拖动厨师到挂着平底锅的吊床', says: ['', '闻着锅味，睡得香'] },
     { id: 3, tips: '拖动士兵到挂着炸弹的吊床', says: ['', '打呼噜像开炮，习惯就好'] },

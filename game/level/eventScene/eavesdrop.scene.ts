@@ -52,7 +52,7 @@ export const eavesdrop = ({ id, name, title, caller, wears, listener, wall, curt
     view: { at: [0, -40], width: 740 },
     bubbles: {
       nv_talk: { at: [35, 90], voice: 'girl' },
-      nan_talk: { at: [120, -115], voice: 'man', mood: 'happy' },
+      nan_talk: { at: [150, 110], voice: 'man', mood: 'happy', who: '' },
       mama_talk: { at: [0, 0], voice: 'woman' },
     },
     lines: {
@@ -87,6 +87,7 @@ export const eavesdrop = ({ id, name, title, caller, wears, listener, wall, curt
       room: picture(backdrop('room', wall)),
       tongfeng: picture('vent', { at: [-165, 305], size: 130 }),
       mama10: figure(listener, out(-165, 290, 0.42)),
+      wazi: picture('icon:socks', { at: [-165, 290], size: 100, ...hidden }),
       chuang: picture('window', { at: [20, 250], size: [150, 190] }),
       mama3: figure(listener, out(20, 230, 0.42)),
       chuanglian_close: picture(drawProp('curtains', { color: curtain }), {
