@@ -119,7 +119,7 @@ export default eventScene({
   view: { at: [0, 80], width: 560 },
   messageAt: [0, -390],
   bubbles: {
-    video: { at: [-230, 210], voice: 'woman' },
+    video: { at: [-230, 210], who: 'phone', voice: 'woman' },
     she: { at: [110, 190], voice: 'woman', mood: 'happy' },
   },
   lines: {

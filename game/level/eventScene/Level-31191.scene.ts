@@ -156,9 +156,9 @@ const gifts = rows
 
 const stands = (who: Actor, x: number, y: number, scale = 0.44) => figure(who, { at: [x, y], scale });
 const spot = (x: number, y: number, width = 122, height = 230) => touched([width, height], { at: [x, y + height / 2] });
-const door = (x: number, color: '#6b5a8f' | '#8fc7ee' | '#f2a94b') =>
-  touched(drawProp('door', { color }), { stands: [x, -30], size: 150 });
-const open = drawProp('door', { open: 1 });
+type DoorColour = '#6b5a8f' | '#8fc7ee' | '#f2a94b';
+const door = (x: number, color: DoorColour) => touched(drawProp('door', { color }), { stands: [x, -30], size: 150 });
+const open = (color: DoorColour) => drawProp('door', { color, open: 1 });
 
 export default eventScene({
   id: 31191,
@@ -198,7 +198,7 @@ export default eventScene({
     upstairs: picture(upstairs, { stands: [0, -30] }),
     openGuimen_1: group(
       {
-        room1: picture(open, { stands: [-240, -30], size: 150 }),
+        room1: picture(open('#6b5a8f'), { stands: [-240, -30], size: 150 }),
         vampireSk: stands(person('vampire'), -228, -24, 0.38),
         vampireAt: spot(-230, -30, 150, 210),
       },
@@ -206,7 +206,7 @@ export default eventScene({
     ),
     openGuimen_2: group(
       {
-        room2: picture(open, { stands: [0, -30], size: 150 }),
+        room2: picture(open('#8fc7ee'), { stands: [0, -30], size: 150 }),
         snowmanSk: picture(snowman, { stands: [12, -20] }),
         snowmanAt: spot(5, -30, 150, 210),
       },
@@ -214,7 +214,7 @@ export default eventScene({
     ),
     openGuimen_3: group(
       {
-        room3: picture(open, { stands: [240, -30], size: 150 }),
+        room3: picture(open('#f2a94b'), { stands: [240, -30], size: 150 }),
         pilotSk: stands(person('captain'), 252, -24, 0.38),
         pilotAt: spot(245, -30, 150, 210),
       },

@@ -72,9 +72,9 @@ export default fallingPropsScene({
   teller: 'girl',
   bubbles: {
     s1_nan_talk: { at: [-170, 90], voice: 'man' },
-    s1_nv_talk: { at: [180, 50], tail: 'right', voice: 'woman' },
+    s1_nv_talk: { at: [180, 50], who: 'nv', tail: 'right', voice: 'woman' },
     s3_nan_talk: { at: [-200, 130], voice: 'man' },
-    s3_nv_talk: { at: [200, 130], tail: 'right', voice: 'woman' },
+    s3_nv_talk: { at: [200, 130], who: 'nv_s3', tail: 'right', voice: 'woman' },
     s3_nv2_talk: { at: [60, 90], tail: 'right', voice: 'girl' },
   },
   lines: {

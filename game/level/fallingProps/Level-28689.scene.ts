@@ -1,6 +1,7 @@
 // Grandmother has looked for her false teeth in the snow all morning. She is brought back to life, and asks for something cold.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { line, rect } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { touched } from '../../../workshop/kit/boxes.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { fallingPropsScene, offers } from './fallingProps.scene.ts';
@@ -44,6 +45,17 @@ const doctor = person('doctor', {
   },
 });
 
+/** A bag that is seen against the snow. */
+const nutrient = drawing(
+  () =>
+    line('0,-74 0,-92', '#3a4a78', 7) +
+    line('0,74 0,104', '#3a4a78', 7) +
+    rect(-50, -76, 100, 152, '#2f6fd6', 26) +
+    rect(-38, -30, 76, 94, '#ffd34f', 16) +
+    rect(-7, -12, 14, 50, '#e5484d', 3) +
+    rect(-25, 6, 50, 14, '#e5484d', 3),
+);
+
 export default fallingPropsScene({
   id: 28689,
   name: '活下去的希望',
@@ -54,7 +66,7 @@ export default fallingPropsScene({
   teller: 'girl',
   messageAt: [0, -615],
   bubbles: {
-    nv_talk: { at: [-150, -50], voice: 'girl' },
+    nv_talk: { at: [-150, -50], who: 'sunnv', voice: 'girl' },
     yi_talk: { at: [215, 130], tail: 'right', voice: 'man' },
     nai_talk: { at: [0, -10], voice: 'woman' },
   },
@@ -71,7 +83,7 @@ export default fallingPropsScene({
     bing: ['nai_talk', '来根冰棍'],
   },
   counts: '希望',
-  good: ['thermos', drawProp('drip', { full: 1 })],
+  good: ['thermos', nutrient],
   bad: ['icon:microbe', 'icon:ice', 'icon:hot-pepper'],
   rule: '一个都不能漏',
   run: [
@@ -118,6 +130,7 @@ export default fallingPropsScene({
     nv3: figure(girl, { at: [-230, -540], scale: 0.95 }),
   },
   game: {
-    road: picture(backdrop('street')),
+    road: picture(backdrop('street', 'sunless')),
+    snow: picture('snowField', { stands: [0, -900], scale: 0.85 }),
   },
 });

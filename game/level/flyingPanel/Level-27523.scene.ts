@@ -21,10 +21,11 @@ const bride = person('woman', {
 const grandmother = person('oldWoman', {
   color: 'red',
   mood: 'happy',
+  slots: { hongbao: { icon: 'red-envelope', at: 'handRight', size: 80, hidden: true } },
   acts: {
     at_right: { motion: 'nod', mood: 'joy' },
     at_wrong: { motion: 'shout', mood: 'angry' },
-    at_won: { motion: 'handsOnHips', mood: 'smug' },
+    at_won: { motion: 'give', mood: 'smug', shows: ['hongbao'] },
   },
 });
 const groom = person('groom', {

@@ -188,7 +188,7 @@ export default dressUpScene({
     shirt: picture('icon:t-shirt', { at: [290, 90], size: 90, angle: 20, has: [swings] }),
     trousers: picture('icon:jeans', { at: [-300, 130], size: 90, angle: -24, has: [swings] }),
     nv: figure(woman, { at: [0, -540] }),
-    after_9_0: picture('icon:racing-car', { stands: [10, -615], size: 600, hidden: true }),
+    after_9_0: picture('icon:racing-car', { stands: [-75, -575], size: 660, hidden: true }),
     after_9_1: picture('icon:bicycle', { stands: [10, -600], size: 330, hidden: true }),
   },
   s2: {

@@ -224,7 +224,7 @@ export default dressUpScene({
       father,
       { at: [-250, -520], scale: 0.9, hidden: true },
       {
-        che: picture('icon:bicycle', { at: [-60, 70], size: 170 }),
+        che: picture('icon:bicycle', { at: [70, 60], size: 230 }),
       },
     ),
   },

@@ -1,7 +1,7 @@
 // It pours, and a man offers her a place under his umbrella. She makes herself up with whatever
 // the rain can't spoil. He sells umbrellas.
 
-import { line, repeat } from '../../../art/draw.ts';
+import { line, path, rect, repeat } from '../../../art/draw.ts';
 import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, collage, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { BY_PANELS, dressUpScene } from './dressUp.scene.ts';
@@ -30,16 +30,27 @@ const woman = person('woman', {
     at_lost: { motion: 'still', mood: 'shy' },
   },
 });
+/** Its stick is long enough to hold it over his head with his arm down. */
+const umbrella = drawing(
+  () =>
+    rect(-9, -640, 18, 610, '#433b6b', 8) +
+    path('M0 -34Q0 10 -34 10T-64 -24', 'none', 'stroke="#8a4b33" stroke-width="22" stroke-linecap="round"') +
+    path(
+      'M-215 -410Q-200 -612 0 -620Q200 -612 215 -410Q172 -446 129 -410Q86 -446 43 -410Q0 -446 -43 -410Q-86 -446 -129 -410Q-172 -446 -215 -410z',
+      '#8d65c5',
+    ),
+  () => ({ x: -215, y: -640, width: 430, height: 662 }),
+);
 const seller = person('man', {
   wears: 'trenchCoat',
   mood: 'happy',
-  slots: { umbrella: { icon: 'umbrella', at: 'handLeft', size: 430, z: -5 } },
+  slots: { umbrella: { icon: umbrella, at: 'handLeft', size: 600, grip: [0.5, 0.95], z: -5 } },
   acts: {
     at_right: { motion: 'idle', mood: 'love' },
     at_wrong: { motion: 'idle', mood: 'worried' },
     at_won: { motion: 'idle', mood: 'love' },
     at_won_3: { motion: 'talk', mood: 'happy' },
-    at_lost: { motion: 'scared', mood: 'scared' },
+    at_lost: { motion: 'idle', mood: 'scared' },
   },
 });
 const drops = drawing(
@@ -63,9 +74,9 @@ export default dressUpScene({
   view: { at: [0, -175], width: 700 },
   bubbles: {
     nv_talk: { at: [0, 0], voice: 'woman' },
-    nan_talk: { at: [285, -70], tail: 'right', voice: 'man' },
+    nan_talk: { at: [300, -28], tail: 'right', voice: 'man' },
     nv_talk2: { at: [-150, 30], voice: 'woman' },
-    nan_talk2: { at: [215, 40], tail: 'right', voice: 'man' },
+    nan_talk2: { at: [215, 46], tail: 'right', voice: 'man' },
   },
   speaks: 'nv_talk',
   lines: {

@@ -109,6 +109,7 @@ const melons = {
   gua2: figure(melon, { at: [42, 0], scale: 0.42 }),
   gua3: figure(melon, { at: [0, -36], scale: 0.42 }),
 };
+const hovers = component('NodeAnimation', { motion: 'float', size: 16, seconds: 1 });
 const trembles = component('NodeAnimation', { motion: 'beat', size: 12, seconds: 0.5 });
 
 export default dressUpScene({
@@ -217,6 +218,7 @@ export default dressUpScene({
   s1: {
     meadow: picture(backdrop('meadow', 'evening')),
     zhangpeng: picture('tent', { stands: [235, -230], size: 250 }),
+    wenzi: figure(demon, { at: [300, 10], scale: 0.4, has: [hovers] }),
     after_5_2: figure(fairy, place(0)),
     after_5_1: figure(spider, place(0)),
     after_6_1: figure(general, place(1)),

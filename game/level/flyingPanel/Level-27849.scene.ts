@@ -40,6 +40,7 @@ const ACTS = {
   at_won: { motion: 'wave', mood: 'love' },
   at_won_2: { motion: 'still', mood: 'happy' },
   at_won_3: { motion: 'still', mood: 'shy' },
+  at_lost: { motion: 'still', mood: 'shocked' },
   at_lost_2: { motion: 'still', mood: 'shy' },
 } as const;
 const father = person('devil', { mood: 'happy', acts: ACTS });

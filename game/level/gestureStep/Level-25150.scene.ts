@@ -1,12 +1,22 @@
 // Ten floors up, two balconies, and the soy sauce is on the wrong one.
 // It travels in a pair of trousers. Their front doors are side by side.
 
-import { rect, repeat } from '../../../art/draw.ts';
+import { dot, line, path, rect, repeat } from '../../../art/draw.ts';
 import { animal, drawing, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, onShelf, picture, story } from '../../../workshop/kit/index.ts';
 
 const hidden = true;
 const FLOOR = -225;
+
+/** With nothing on its hook: the cat would stay. */
+const rod = drawing(
+  () =>
+    line('44,72 -40,-72', '#8a5c47', 10) +
+    dot(26, 42, 12, '#8f8aa0') +
+    line('-40,-72 -40,6', '#8f8aa0', 4) +
+    path('M-40 6V22Q-40 36 -28 36T-18 24', 'none', 'stroke="#5b6478" stroke-width="6" stroke-linecap="round"'),
+  () => ({ x: -46, y: -78, width: 96, height: 156 }),
+);
 
 const aunt = person('oldWoman', {
   mood: 'worried',
@@ -25,11 +35,14 @@ const aunt = person('oldWoman', {
 const neighbour = person('oldMan', {
   color: 'navy',
   mood: 'happy',
-  slots: { bowl: { icon: 'draw:bowl', at: 'handRight', size: 90, hidden } },
+  slots: {
+    bowl: { icon: 'draw:bowl', at: 'handRight', size: 90, hidden },
+    rod: { icon: rod, at: 'handLeft', size: 190, grip: [0.9, 0.9], hidden },
+  },
   acts: {
     animation: { motion: 'wave', mood: 'happy' },
-    at_5: { motion: 'pull', mood: 'worried' },
-    at_8: { motion: 'clap', mood: 'joy' },
+    at_5: { motion: 'pull', mood: 'worried', shows: ['rod'] },
+    at_8: { motion: 'clap', mood: 'joy', hides: ['rod'] },
   },
 });
 const guest = person('oldMan', {
@@ -157,7 +170,7 @@ export default story({
       list: onShelf({
         move2: ['icon:jeans', '裤子'],
         move3: ['coatHanger', '晾衣架'],
-        move5: ['icon:fishing-pole', '鱼竿'],
+        move5: [rod, '鱼竿'],
         move8: ['icon:fish', '鱼'],
       }),
     }),

@@ -68,7 +68,9 @@ export default story({
   sounds: { e1: { sound: 'swipe' }, e2: { sound: 'dog' }, e3: { sound: 'cat' }, e4: { sound: 'drop' } },
   bubbles: {
     talkYi: { at: [-250, 50], voice: 'woman' },
-    talkWa: { at: [90, -70], voice: 'girl', mood: 'happy' },
+    talkWa: { at: [90, -70], who: 'nvhai', voice: 'girl', mood: 'happy' },
+    talkDoctor: { at: [30, -190], who: 'yisheng', voice: 'girl', mood: 'happy' },
+    talkPainter: { at: [-310, 35], who: 'after_10', voice: 'girl', mood: 'happy' },
     nodeTalk: { at: [265, 110], tail: 'right', voice: 'woman', mood: 'happy' },
   },
   lines: {
@@ -99,13 +101,13 @@ export default story({
       id: 7,
       tips: '拖动听诊器给其中一个小女孩，然后拖动破旧的布娃娃给另一个小女孩',
       says: [
-        ['talkWa', '下一位，哪里不舒服'],
-        ['talkWa', '挂号两块，娃娃半价'],
+        ['talkDoctor', '下一位，哪里不舒服'],
+        ['talkDoctor', '挂号两块，娃娃半价'],
       ],
     },
     { id: 8, tips: '拖动手机给小女孩', says: ['talkYi', '手机最好使，别告诉我姐'] },
     { id: 9, tips: '上划被子，看到一个猫咪，拖动一个小女孩给猫咪', says: ['talkYi', '猫说它也请了半天假'] },
-    { id: 10, tips: '拖动画笔给小女孩', says: ['talkWa', '小姨你睡，醒来就是大老虎'] },
+    { id: 10, tips: '拖动画笔给小女孩', says: ['talkPainter', '小姨你睡，醒来就是大老虎'] },
   ],
   game: {
     room: picture(backdrop('room'), { tint: '#fff3c9' }),

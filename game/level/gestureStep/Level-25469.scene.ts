@@ -89,7 +89,7 @@ export default story({
   sounds: { e1: { sound: 'sparkle' }, e2: { sound: 'thunder' }, e3: { sound: 'page' } },
   bubbles: {
     talkNv: { at: [-150, 130], voice: 'woman' },
-    talkNan: { at: [245, 60], tail: 'right', voice: 'man' },
+    talkNan: { at: [270, 165], tail: 'right', voice: 'man' },
   },
   lines: {
     start: ['talkNan', '你想要什么'],
@@ -134,7 +134,7 @@ export default story({
   game: {
     cafe: picture(backdrop('restaurant')),
     scene: group({
-      nan: figure(boy, { at: [230, -470], scale: 0.85 }),
+      nan: figure(boy, { at: [255, -470], scale: 1.1 }),
       nv: figure(girl, { at: GIRL, scale: 1.25 }),
       yun1: picture('icon:cloud', { at: [-180, 200], size: 130, hidden }),
       yun2: picture('icon:cloud-with-lightning-and-rain', { at: [-30, 190], size: 150, hidden }),

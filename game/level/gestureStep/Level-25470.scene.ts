@@ -1,9 +1,13 @@
 // Her boyfriend is on the stairs, and her father stands at the door with boxing gloves on. Doing her hair is the easy part.
 
-import { drawProp, outfit, person } from '../../../art/index.ts';
+import { dot } from '../../../art/draw.ts';
+import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, onShelf, picture, story } from '../../../workshop/kit/index.ts';
 
 const hidden = true;
+
+/** Seen on her knee as soon as her legs are bare. */
+const scrape = drawing(() => dot(-15, 4, 10, '#e5484d') + dot(4, -7, 13, '#e5484d') + dot(17, 9, 8, '#e5484d'));
 
 const girl = person('woman', {
   hair: 'tangled',
@@ -18,6 +22,7 @@ const girl = person('woman', {
     pijian: { look: 'shawl', color: 'sky', hidden },
     mei: { look: 'crookedBrows', hidden },
     kuzi: { wear: 'trousers', color: 'brown', ease: 7, flare: 6, hidden },
+    after_3: { icon: scrape, at: 'feet', size: 30, dx: -22, dy: -70, hidden },
     chuangketie: { icon: 'adhesive-bandage', at: 'feet', size: 60, dx: -22, dy: -70, hidden },
   },
   acts: {

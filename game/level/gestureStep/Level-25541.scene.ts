@@ -1,6 +1,7 @@
 // Noon in a crèche: one teacher, and fourteen babies stacked like plates. There are thirteen places to sleep.
 
-import { drawProp, type PropName, person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, drawProp, type PropName, person } from '../../../art/index.ts';
 import {
   type Art,
   area,
@@ -60,6 +61,7 @@ const PLACES: readonly (readonly [what: Art | PropName, name: string, says: stri
   ['icon:shopping-cart', '小推车', '推走之前先数数'],
   ['cradle', '摇篮', '这个是真的床，他最不习惯'],
 ];
+const board = drawing(() => rect(-72, -6, 144, 12, '#b97b4b', 5));
 /** In two columns, from above. */
 const at = (i: number) => [i % 2 ? 290 : -290, 215 - Math.floor(i / 2) * 122] as const;
 type None = Record<never, never>;
@@ -68,10 +70,16 @@ const places: Thing<{ readonly [place in `area${Num}`]: Thing<None> }> = group(
   Object.fromEntries(
     PLACES.map(([what], i) => [
       `area${i + 1}`,
-      area([150, 118], { at: at(i) }, { look: picture(what, { size: fitted(what, 112) }) }),
+      area([150, 118], { at: at(i) }, { look: picture(what, { stands: [0, -52], size: fitted(what, 108) }) }),
     ]),
   ),
 ) as never;
+/** What isn't on the floor stands on a board at the wall. */
+const boards = group(
+  Object.fromEntries(
+    PLACES.slice(0, 8).map((_, i) => [`board${i}`, picture(board, { at: [at(i)[0], at(i)[1] - 57] })]),
+  ),
+);
 const sleepers = Object.fromEntries(
   PLACES.map((_, i) => [
     `after_${i + 1}`,
@@ -85,6 +93,8 @@ export default story({
   title: '哄十四个宝宝睡午觉',
   levelType: '搞笑',
   view: { at: [0, -330], width: 740 },
+  teller: 'man',
+  messageAt: [0, 368],
   sounds: { e1: { sound: 'snore' }, e2: { sound: 'alarm' } },
   bubbles: {
     talkNan: { at: [60, -330], voice: 'man' },
@@ -93,23 +103,24 @@ export default story({
   lines: {
     start: ['talkNan', '午睡时间，一个一个来'],
     start2: ['talkNan', '抽哪个都一样，出来的是最上面那个'],
-    not_14: ['talkNan', '还有空地方，先别往我身上放'],
-    loud: ['talkNan', '那个会响，他又醒了'],
+    not_14: ['', '还有空地方，先别往我身上放'],
+    loud: ['', '那个会响，他又醒了'],
     win: ['talkMa', '嘘，都睡了，老师也睡了'],
-    win2: ['talkMa', '那我们也躺一会儿'],
+    win2: ['talkMa', '那我们也眯一会儿'],
   },
   vain: {
-    moveBaby: ['talkNan', '那儿有人了，再找找'],
-    else: ['talkNan', '轻点，最上面那个快睡着了'],
+    moveBaby: ['', '那儿有人了，再找找'],
+    else: ['', '轻点，最上面那个快睡着了'],
   },
   steps: [
-    ...PLACES.map(([, name, says], i) => ({ id: i + 1, tips: `拖动宝宝到${name}`, says: ['talkNan', says] as const })),
+    ...PLACES.map(([, name, says], i) => ({ id: i + 1, tips: `拖动宝宝到${name}`, says: ['', says] as const })),
     { id: 14, tips: '拖动最后一个宝宝给老师', says: ['talkNan', '还是人肉垫子最舒服'] },
   ],
   data: { pile: PILE },
   game: {
     room: picture(backdrop('room', 'day'), { tint: '#dff3ff' }),
     scene: group({
+      boards,
       places,
       ...sleepers,
       gu: picture('icon:drum', { at: [290, -517], size: 112 }),

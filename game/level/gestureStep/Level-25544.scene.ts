@@ -78,9 +78,11 @@ export default story({
     stain: ['nodeTalk', '地得先喷再拖，拖把在门后面'],
     airCon: ['nodeTalk', '这个我不会修，得打电话'],
     before_6: {
-      move4: ['nodeTalk', '扫把短了一截，够不着'],
-      move5: ['nodeTalk', '杆子够长，头不对'],
-      else: ['nodeTalk', '这么高，蜘蛛怎么上去的'],
+      web: {
+        move4: ['nodeTalk', '扫把短了一截，够不着'],
+        move5: ['nodeTalk', '杆子够长，头不对'],
+        else: ['nodeTalk', '这么高，蜘蛛怎么上去的'],
+      },
     },
     nv: { move4: ['nodeTalk', '地扫过了，就剩墙角那张网'] },
     move4: ['nodeTalk', '扫把给我，我来扫'],
@@ -128,7 +130,7 @@ export default story({
       foamWindow: picture('foam', { at: [0, 190], size: 130, hidden }),
       USlide10: picture(drawProp('curtains', { broken: 1 }), { at: [0, 190], size: [250, 220] }),
       after_10: picture(drawProp('curtains', { open: 1 }), { at: [0, 190], size: [260, 220], hidden }),
-      before_6: picture('icon:spider-web', { at: [180, 300], size: 100 }),
+      web: area([110, 110], { at: [180, 300] }, { before_6: picture('icon:spider-web', { size: 100 }) }),
       bookcase: picture('wallShelf', { at: [190, 120], size: 180 }, { books: area([220, 190], { at: [0, 45] }) }),
       book1: picture('icon:blue-book', { at: [130, 165], size: 64, hidden }),
       book2: picture('icon:green-book', { at: [190, 165], size: 64, hidden }),

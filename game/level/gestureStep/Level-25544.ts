@@ -17,7 +17,7 @@ export default class Level25544 extends GestureStoryLevelBase<typeof scene> {
     move5: { onto: 'nv', id: 5, when: () => this.at('foam').active, hides: ['foam'], returns: true },
     move6: [
       { onto: 'nv', id: 6 },
-      { onto: 'before_6', id: 6 },
+      { onto: 'web', id: 6 },
     ],
     move7: { onto: 'sink', id: 7 },
     move8: [
