@@ -41,8 +41,8 @@ const right = [
     ...younger,
     hair: 'ponytail',
     wears: 'modern',
-    slots: { mao: { look: 'graduateHat' } },
-    acts: { animation: { motion: 'happy', mood: 'joy' } },
+    slots: { mao: { look: 'graduateHat' }, gongzi: { icon: 'draw:banknotes', at: 'handRight', size: 90, hidden } },
+    acts: { animation: { motion: 'happy', mood: 'joy' }, at_7: { motion: 'happy', mood: 'joy', shows: ['gongzi'] } },
   }),
   person('woman', {
     ...younger,
@@ -88,7 +88,7 @@ export default story({
   title: '帮姐姐重活一次',
   closes: '12_3',
   levelType: '暖心',
-  view: { at: [0, -40], width: 740 },
+  view: { at: [0, -65], width: 740 },
   sounds: { e1: { sound: 'sparkle' }, e2: { sound: 'clock' }, e3: { sound: 'coins' }, e4: { sound: 'splash' } },
   bubbles: {
     talkJie: { at: [-230, 30], voice: 'woman', mood: 'angry' },
@@ -108,8 +108,8 @@ export default story({
     '103': ['talkMei2', '妹妹：那我跟有钱爸妈走吧'],
     no_7: ['talkYou', '妹妹：等我长大挣了钱再说'],
     no_8: ['talkYou', '妹妹：先把孩子们接来，再发钱'],
-    no_11: ['talkYou', '妹妹：等孩子们都有了，我就去接她'],
-    call: ['talkYou', '妹妹：孩子们都有了，姐还在那边哭'],
+    no_11: ['talkYou', '妹妹：等娃安顿好了，我就去接她'],
+    call: ['talkYou', '妹妹：娃都安顿好了，姐还在那边哭'],
     '12_2': ['talkZuo2', '姐姐：爸妈都选过了，原来该选你'],
     '12_3': ['talkYou', '妹妹：来得正好，地还没擦'],
   },
@@ -205,7 +205,7 @@ export default story({
       },
       money: group({
         move8: picture(
-          'certificate',
+          'icon:contract',
           { at: [0, -565], size: 130, hidden },
           { label: words('孤儿院资助单', { letters: 28, color: '#ffffff', rim: '#7a4a2a' }, { at: [0, -68] }) },
         ),

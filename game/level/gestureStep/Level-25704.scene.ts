@@ -106,7 +106,7 @@ export default story({
         ['talkNv', '行了，别数了，给我留点面子'],
       ],
     },
-    { id: 4, tips: '拖动抹布到女孩', says: ['talkNv', '柜台擦出来了，原来是白的'] },
+    { id: 4, tips: '拖动抹布到女孩', says: ['talkNv', '柜台擦出来了，原来是绿的'] },
     { id: 5, tips: '拖动鸡毛掸子给女孩', says: ['talkNv', '灰都飞了，飞到隔壁去了'] },
     { id: 6, tips: '双击打开门，拖动扫把给女孩', says: ['talkNv', '扫出三块钱，今天先赚了'] },
     { id: 7, tips: '上滑验收机，随后拖动到门口位置', says: ['talkNv', '站好岗，谁拿错就叫'] },
@@ -127,7 +127,6 @@ export default story({
     lblTime: timeLabel([0, 405]),
     scene: group({
       menkou: area([380, 330], { at: [-150, 30] }),
-      guke: group({ before_1: figure(customer, { at: [-240, -245], scale: 0.75 }) }),
       ASlide1: window(
         [250, 150],
         { board: picture(board), before: price('¥100', 0, '#e0414f'), after: price('¥1.00', -110, '#2e9e6b') },
@@ -143,6 +142,7 @@ export default story({
       ),
       doubleClick6: picture('door', { stands: [-288, -215], size: 165 }),
       doorOpen: picture(drawProp('door', { open: 1 }), { stands: [-288, -215], size: 165, hidden }),
+      guke: group({ before_1: figure(customer, { at: [-205, -245], scale: 0.75 }) }),
       jiazi: group(
         {
           back: picture(rack, { at: [0, 10] }),

@@ -122,6 +122,8 @@ export default story({
       hook: picture('wallShelf', { at: [30, 120], size: 170 }),
       move3: picture(drawProp('wig', { color: 'pink' }), { stands: [-10, 130], size: 90 }),
       move2: picture('bunnyEars', { stands: [70, 130], size: 90 }),
+      peg: picture('wallShelf', { at: [240, 130], size: 130 }),
+      move13: picture(drawProp('flares', { color: 'brown' }), { at: [240, 50], size: 140 }),
       table: picture('table', { stands: [250, -250], size: 240 }),
       move4: picture('makeup', { stands: [165, -118], size: 80 }),
       move5: picture('tube', { stands: [238, -118], size: 70 }),
@@ -139,7 +141,6 @@ export default story({
         { at: [-105, -570], size: 100 },
         { label: words('蜡纸', { letters: 30 }, { at: [0, 4] }) },
       ),
-      move13: picture(drawProp('flares', { color: 'brown' }), { at: [-95, -430], size: 140 }),
     }),
   },
 });

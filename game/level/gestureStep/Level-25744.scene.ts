@@ -16,6 +16,11 @@ const crumpledPaper = drawing(
     line('66,62 86,82', '#cfc8b8', 4),
   () => ({ x: 4, y: 0, width: 98, height: 100 }),
 );
+/** The child's collar, caught on the door handle. */
+const strap = drawing(
+  () => line('6,16 34,6 64,12 34,24 6,16', '#d9702a', 7),
+  () => ({ x: 0, y: 0, width: 70, height: 30 }),
+);
 const husband = person('man', {
   hair: 'tuft',
   shoes: 'none',
@@ -88,10 +93,11 @@ export default story({
   bubbles: {
     talkNan: { at: [60, -85], voice: 'man' },
     talkHai: { at: [230, 60], tail: 'right', voice: 'boy' },
+    talkOut: { at: [-190, 300], who: 'window', voice: 'woman', mood: 'happy' },
     talkQi: { at: [265, 92], tail: 'right', voice: 'woman', mood: 'happy' },
   },
   lines: {
-    '101': ['talkQi', '老公，我出差回来了，到楼下了'],
+    '101': ['talkOut', '老公，我出差回来了，到楼下了'],
     start2: ['talkNan', '坏了，这一周我都过成啥样了'],
     lose: ['talkQi', '才一周没见，你怎么变成这样了'],
     lose2: ['talkNan', '天冷，我长了点毛'],
@@ -127,7 +133,7 @@ export default story({
       tips: '拖动平板电脑给小孩，然后点击2次屏幕切换播放的视频为动画片',
       says: ['talkHai', '爸爸最好了，这句我能说一天'],
     },
-    { id: 10, tips: '拖动窗外的衣服给男生', says: ['talkNan', '还有点潮，就说是等她等的'] },
+    { id: 10, tips: '拖动窗外的衣服给男生', says: ['talkNan', '还有点潮，就说急出汗了'] },
     { id: 11, trap: true, errorTips: LOST, says: ['talkNan', '完了，大熊又回来上班了'] },
     { id: 12, trap: true, errorTips: LOST, says: ['talkNan', '撕下来一层皮，毛还在'] },
     { id: 13, trap: true, errorTips: LOST, says: ['talkNan', '这裤子真松快，我再吃十斤'] },
@@ -168,10 +174,10 @@ export default story({
       ),
       move12: picture('sheet', { at: [150, -610], size: 80 }, { label: words('蜡纸', { letters: 26 }) }),
       move9: picture(drawProp('tablet', { on: 1, show: 'play-button' }), { at: [255, -590], size: 120 }),
-      before_6: area([150, 260], { at: [295, -40] }),
+      before_6: area([150, 260], { at: [295, -40] }, { strap: picture(strap, { at: [22, 4] }) }),
       move6: area(
         [130, 260],
-        { at: [295, -40] },
+        { at: [268, -40] },
         {
           child: figure(child, { at: [0, -130], scale: 0.62 }),
           move7: picture('snackBag', { at: [-62, 0], size: 76 }),

@@ -76,7 +76,7 @@ export default story({
   levelType: '动脑',
   view: { at: [0, -10], width: 740 },
   bubbles: {
-    ji_talk: { at: [-230, 176], voice: 'monster' },
+    ji_talk: { at: [-230, 176], who: 'zhaji', voice: 'monster' },
     ren_talk: { at: [0, 186], voice: 'man' },
     nv_talk: { at: [0, 176], voice: 'woman' },
   },

@@ -186,8 +186,8 @@ export default sortingScene({
       {
         home: picture(backdrop('livingRoom', 'evening')),
         ma3: figure(mother, { at: [-220, -420], scale: 0.85, starts: 'qiu' }),
-        ba3: figure(father, { at: [-320, -560], scale: 0.8 }),
-        boss3: figure(boss, { at: [285, -420], scale: 0.85 }),
+        ba3: figure(father, { at: [-295, -560], scale: 0.8 }),
+        boss3: figure(boss, { at: [260, -420], scale: 0.85 }),
         shiningParticle: picture('confetti', { at: [0, 260], size: 640, hidden }),
       },
       { hidden },

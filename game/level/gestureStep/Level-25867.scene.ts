@@ -39,11 +39,12 @@ const popo = person('oldWoman', {
   slots: {
     suan: { icon: 'icon:abacus', at: 'handRight', size: 110, hidden },
     jing: { look: 'glasses', hidden },
+    tong: { icon: 'icon:contract', at: 'handLeft', size: 90, hidden },
     mao: { icon: 'icon:yarn', at: 'handLeft', size: 100, hidden },
   },
   acts: {
     at_2: { motion: 'handsOnHips', mood: 'smug', shows: ['suan'] },
-    at_3: { motion: 'no', mood: 'shocked', shows: ['jing'] },
+    at_3: { motion: 'no', mood: 'shocked', shows: ['tong'] },
     at_5: { motion: 'wipe', mood: 'happy', shows: ['mao'], hides: ['suan'] },
   },
 });
@@ -99,7 +100,7 @@ export default eventScene({
     ke_talk: { at: [230, 245], tail: 'right', voice: 'man' },
     jia_talk: { at: [-260, -140], voice: 'woman' },
     wawa_talk: { at: [-110, -260], voice: 'baby' },
-    lao_talk: { at: [190, -205], tail: 'right', voice: 'man' },
+    lao_talk: { at: [190, -205], tail: 'right', who: 'laogong', voice: 'man' },
     mo_talk: { at: [-180, 85], voice: 'oldWoman' },
     mo2_talk: { at: [60, 95], voice: 'woman' },
     mo3_talk: { at: [290, 95], tail: 'right', voice: 'man', mood: 'scared' },

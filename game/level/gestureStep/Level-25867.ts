@@ -10,7 +10,7 @@ export default class Level25867 extends ErrandLevelBase<typeof scene> {
     weiqunBox: { id: 1, onto: 'nv1' },
     suanpan: { id: 2, onto: 'popo' },
     doubleClick3: { doubleTap: 'drawer', brings: ['chouti', 'move3'] },
-    move3: { id: 3, onto: 'popo' },
+    move3: { id: 3, onto: 'popo', does: () => this.change('popo', { shows: ['jing'] }) },
     yinxiang: { id: 4, onto: 'lao' },
     maoxian: { id: 5, onto: 'popo' },
     jiaozi: { id: 6, onto: 'kehu' },

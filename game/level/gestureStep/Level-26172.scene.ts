@@ -30,6 +30,8 @@ const tails = Object.fromEntries(COLOURS.map((_, i) => [`wei${i + 1}`, tail(i)])
 const allTails = Object.keys(tails) as Tail[];
 
 const spirit = { wears: 'palace', color: 'white', hair: 'long', hairColor: 'black' } as const;
+const glad = { motion: 'shake', mood: 'happy' } as const;
+const proud = { motion: 'happy', mood: 'joy' } as const;
 const nv = person('woman', {
   ...spirit,
   mood: 'sad',
@@ -38,8 +40,17 @@ const nv = person('woman', {
     shanzi2: { icon: 'icon:folding-hand-fan', at: 'handRight', size: 130, hidden },
   },
   acts: {
-    at_1: { motion: 'shake', mood: 'happy' },
-    at_5: { motion: 'happy', mood: 'joy' },
+    at_10001: { motion: 'handsOnHips', mood: 'smug' },
+    at_10002: { motion: 'idle', mood: 'sad' },
+    at_1: glad,
+    at_2: glad,
+    at_3: glad,
+    at_4: glad,
+    at_5: proud,
+    at_6: proud,
+    at_7: proud,
+    at_8: proud,
+    at_9: proud,
     at_10: { motion: 'wave', mood: 'smug', shows: ['shanzi2'] },
     at_11: { motion: 'scared', mood: 'cold', shows: ['shanzi2'] },
   },

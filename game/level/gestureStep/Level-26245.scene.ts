@@ -200,7 +200,7 @@ export default sortingScene({
       what: 'icon:bouquet',
       to: 'right',
       left: '昨天送我，今天不认识我',
-      right: '少爷说这娃娃，脾气随我',
+      right: '少爷说花随我，得天天哄',
       rests: { at: [215, -515], size: 90, angle: -40 },
     },
     {

@@ -5,7 +5,7 @@ import type scene from './Level-26270.scene.ts';
 
 /** The rope begins at a stick on the cliff, and she hangs at its end. */
 const ROPE = { x: -25, y: 250, z: 200 } as const;
-const PIECE = { width: 90, height: 43 } as const;
+const PIECE = { width: 90, height: 32 } as const;
 const PIECES = 9;
 /** Until she has said what she thinks of the last one. */
 const HINT_SECONDS = 2.5;
@@ -45,7 +45,7 @@ export default class Level26270 extends ErrandLevelBase<typeof scene> {
     this.#count(count + 1);
     this.clearEvent(thing);
     thing.zIndex = ROPE.z + count;
-    const scale = Math.min(PIECE.width / thing.width, (PIECE.height + 18) / thing.height);
+    const scale = Math.min(PIECE.width / thing.width, (PIECE.height + 26) / thing.height);
     await tween(thing)
       .to(0.3, { x: ROPE.x, y: ROPE.y - count * PIECE.height, scale })
       .start()

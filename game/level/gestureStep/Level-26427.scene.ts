@@ -2,7 +2,7 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, group, picture, window } from '../../../workshop/kit/index.ts';
+import { area, backdrop, component, figure, group, headOf, picture, window } from '../../../workshop/kit/index.ts';
 import { chapter } from '../eventScene/chapters.scene.ts';
 import { carried, eventScene, touched } from '../eventScene/eventScene.scene.ts';
 
@@ -42,6 +42,8 @@ const husband = person('man', {
   mood: 'asleep',
   acts: { at_4: { motion: 'wakeUp', mood: 'shocked' } },
 });
+/** On the wedding photo. */
+const husbandThen = person('man', { mood: 'happy' });
 const outside = person('man', { wears: 'pyjamas', mood: 'happy', acts: { at_win2: { motion: 'wave', mood: 'joy' } } });
 
 export default eventScene({
@@ -173,7 +175,14 @@ export default eventScene({
         USlide6: touched('curtains', { at: [30, -40], size: 250, angle: -14 }),
         hole: picture('safe', { at: [-265, 170], size: 120 }),
         move4: carried('icon:ledger', { at: [-265, 170], size: 100, hidden }),
-        USlide4: touched('photo', { at: [-265, 170], size: 170 }),
+        USlide4: touched(
+          'photo',
+          { at: [-265, 170], size: 170 },
+          {
+            she: picture(headOf(hurried), { at: [-30, 14], size: 56 }),
+            he: picture(headOf(husbandThen), { at: [32, 14], size: 50 }),
+          },
+        ),
         cesuo: picture('door', { stands: [290, -250], size: [160, 330] }),
         sign: picture('icon:restroom', { at: [290, 0], size: 80 }),
         before_8: area([160, 330], { at: [290, -85] }),

@@ -94,6 +94,7 @@ export default sortingScene({
   bubbles: {
     nodeTalk: { at: [-215, 60], voice: 'girl', mood: 'love' },
     nodeTalk2: { at: [85, -165], tail: 'right', voice: 'man', mood: 'sad' },
+    talkBack: { at: [-10, 0], who: 'leftSpine1', voice: 'man', mood: 'joy' },
     ...heads({ voice: 'man', mood: 'sad' }, { voice: 'boy', mood: 'smug' }),
   },
   lines: {
@@ -104,7 +105,7 @@ export default sortingScene({
     '201': ['talkLeft', '一觉醒来，镜子都不认识我了'],
     '10001': ['talkLeft', '我这么努力，怎么还是这张脸'],
     '10002': ['talkRight', '人见人爱，一天要累死我'],
-    '10003': ['talkLeft', '早起一个月，脸回来了，对象也有了'],
+    '10003': ['talkBack', '早起一个月，脸回来了，对象也有了'],
     '10004': ['talkRight', '偷错人了，这身子喝水都胖'],
     '10005': ['nodeTalk', '两位让一让，挡着我们看球了'],
   },

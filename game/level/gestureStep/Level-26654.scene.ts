@@ -1,7 +1,8 @@
 // A consort in her sedan chair and a village woman in the rain change
 // places. Together they open an inn, and the emperor has to queue.
 
-import { byItself, drawProp, outfit, person } from '../../../art/index.ts';
+import { line, rect } from '../../../art/draw.ts';
+import { byItself, drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { confetti, halves, heads, pair, portrayed, sortingScene, swapPuffs, TAKES } from './sorting.scene.ts';
 
@@ -10,6 +11,15 @@ const FOOT = { stands: [0, 0] } as const;
 const CHAIR = { at: [-170, -520], scale: 1.85 } as const;
 const linen = { wears: 'palace', color: 'brown' } as const;
 
+/** A book of slips, tied together. */
+const bamboo = drawing(
+  () =>
+    [0, 1, 2, 3, 4, 5, 6].map(i => rect(i * 18, 0, 16, 110, i % 2 ? '#d9b36c' : '#e8c783', 4)).join('') +
+    [0, 1, 2, 3, 4, 5].map(i => line(`${i * 18 + 8},38 ${i * 18 + 8},${66 + (i % 3) * 5}`, '#6b4a2b', 4)).join('') +
+    line('0,22 124,22', '#a2402f', 5) +
+    line('0,88 124,88', '#a2402f', 5),
+  () => ({ x: 0, y: 0, width: 124, height: 110 }),
+);
 const consort = person('consort', { mood: 'smug' });
 const villager = person('servant', {
   ...linen,
@@ -143,7 +153,7 @@ export default sortingScene({
     },
     {
       name: '竹简书籍',
-      what: 'icon:scroll',
+      what: bamboo,
       to: 'right',
       left: '挺干的，一会儿烧火用',
       right: '我拿反了，也没人敢吭声',
@@ -187,7 +197,7 @@ export default sortingScene({
     },
     {
       name: '玉雕',
-      what: 'statue',
+      what: drawProp('statue', { color: '#7fcfa4' }),
       to: 'right',
       left: '压咸菜太滑，不如石头',
       right: '摆着就行，别问我这是啥',

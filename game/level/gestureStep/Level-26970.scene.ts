@@ -11,6 +11,7 @@ const phone = { icon: 'mobile-phone', at: 'handRight', size: 80 } as const;
 const sister = person('schoolgirl', {
   idle: 'daiji',
   mood: 'bored',
+  slots: { yanjing: { look: 'glasses', hidden } },
   acts: { ...TAKES, ku: { motion: 'cry', mood: 'cry' }, xiao: { motion: 'laugh', mood: 'joy' } },
 });
 const brother = person('schoolboy', {

@@ -4,6 +4,7 @@ import { SortingLevelBase } from './SortingLevelBase.ts';
 
 const THINGS = Array.from({ length: 16 }, (_, i) => i + 1);
 const THROWN = [2, 4];
+const GLASSES = 9;
 /** Where her mother stands when she looks in, and where she isn't seen. */
 const [IN, OUT] = [-335, -570];
 
@@ -12,7 +13,13 @@ export default class Level26970 extends SortingLevelBase<typeof scene> {
   protected override readonly reactions = Object.fromEntries(
     THINGS.map(thing => [
       thing,
-      { left: { does: () => this.#look(), ...(THROWN.includes(thing) && { throws: true as const }) } },
+      {
+        left: {
+          does: () => this.#look(),
+          ...(THROWN.includes(thing) && { throws: true as const }),
+          ...(thing === GLASSES && { shows: ['yanjing'] as const }),
+        },
+      },
     ]),
   );
 
