@@ -2,6 +2,8 @@ import { tween } from '../../../engine/tween.ts';
 import type { eavesdrop } from './eavesdrop.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
+/** The step that locks the door: until then somebody may open it. */
+const LOCK = 2;
 /** Her words stand above her head, but below the task. */
 const HIGHEST_WORDS = 330;
 
@@ -21,7 +23,7 @@ export class EavesdropLevelBase extends RegisterEventLevelBase<ReturnType<typeof
     chuanglian_open: { id: 3, swipe: 'left', past: 8, brings: ['chuanglian_close'] },
     chazuo_box: { id: 4, swipe: 'down', past: 8, hides: ['diannao'] },
     shu_s: { id: 5, onto: 'jiankong', brings: ['shu'] },
-    wawa: { id: 6, onto: 'lajitong' },
+    wawa: { id: 6, onto: 'lajitong', brings: ['xiong'] },
     chuizi: { id: 7, onto: 'flower', does: () => this.#smash() },
     chouti_box: { swipe: 'down', past: 8, brings: ['chouti', 'jiaobu'] },
     jiaobu: { id: 8, onto: 'xinglixiang', brings: ['fengtiao'] },
@@ -60,6 +62,7 @@ export class EavesdropLevelBase extends RegisterEventLevelBase<ReturnType<typeof
     const who = this.at(`mama${id}` as 'mama1');
     const { scaleX: scale, x, y, height } = who;
     Object.assign(this.named('mama_talk'), { x, y: Math.min(HIGHEST_WORDS, y + height * scale) });
+    if (id === LOCK) this.hide('door_close');
     who.active = true;
     this.playAnimation('nv', 'caught');
     await tween(who)

@@ -1,7 +1,8 @@
 // She can't sing, and it is her turn. Somebody behind the curtain can.
 // Between them and fame lies a road with a plastic bag on its light.
 
-import { byItself, drawProp, person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { byItself, drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, button, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
@@ -54,6 +55,11 @@ const later = (
 const old = person('oldWoman', { color: 'red', acts: { animation: { motion: 'laugh', mood: 'joy' } } });
 const broken = (x: number) => picture(drawProp('window', { broken: 1 }), { at: [x, -120], size: 190 });
 const LAMP = { stands: [60, -135], size: [110, 380] } as const;
+/** The pavement on this side of the road. */
+const pavement = drawing(
+  () => rect(0, 0, 750, 12, '#c9bfb8') + rect(0, 12, 750, 300, '#dfd8d1'),
+  () => ({ x: 0, y: 0, width: 750, height: 312 }),
+);
 const bricks = (x: number) => picture('brick', { stands: [x, -440], size: 190 });
 
 export default eventScene({
@@ -66,7 +72,7 @@ export default eventScene({
   bubbles: {
     nv_talk: { at: [40, 165], voice: 'woman' },
     geshou_talk: { at: [165, 60], tail: 'right', voice: 'girl' },
-    lu_talk: { at: [-215, 95], voice: 'woman' },
+    lu_talk: { at: [-215, -190], voice: 'woman' },
     hou_talk: { at: [205, 30], tail: 'right', voice: 'woman' },
   },
   lines: {
@@ -158,11 +164,12 @@ export default eventScene({
         daizi_deng: area([110, 380], { at: [60, 60] }),
         s4_daizi: touched('plasticBag', { at: [60, 90], size: 150 }),
         miao: words('3', { letters: 120, color: '#ff5a4f', rim: '#ffffff', rimWidth: 12 }, { at: [185, 190] }),
-        shui: picture('puddle', { at: [-120, -420], size: 210 }),
-        nv4: figure(girl, { at: [-250, -330], scale: 0.78 }),
+        shui: picture('puddle', { at: [-120, -450], size: 210 }),
         che: picture('carRear', { at: [600, -400], size: 260 }),
-        zhong_s4: carried('wallClock', { at: [-250, -590], size: 120, hidden: true }),
-        shuihua: picture('drops', { at: [-210, -150], size: 240, hidden: true }),
+        near: picture(pavement, { at: [0, -708] }),
+        nv4: figure(girl, { at: [-250, -620], scale: 0.78 }),
+        zhong_s4: carried('wallClock', { at: [40, -600], size: 120, hidden: true }),
+        shuihua: picture('drops', { at: [-210, -430], size: 240, hidden: true }),
       },
       hidden,
     ),
@@ -180,7 +187,7 @@ export default eventScene({
     s6: group(
       {
         stage6: picture(backdrop('stage')),
-        xie6: picture(byItself({ shoes: 'heels', color: 'red' }), { at: [205, -222], size: 66 }),
+        xie6: picture(byItself({ shoes: 'heels', color: 'red' }), { at: [205, -238], size: 76 }),
         lian6: picture('curtains', { at: [205, -20], size: [250, 410] }),
         geshou6: figure(singer, { at: [-60, -420], scale: 1.05, starts: 'sings' }),
       },

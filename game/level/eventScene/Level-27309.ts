@@ -110,7 +110,7 @@ export default class Level27309 extends RegisterEventLevelBase<typeof scene> {
 
   async #cross() {
     this.playAnimation('nv4', 'walks');
-    await this.glide('nv4', { x: 330 }, 1.4);
+    await this.glide('nv4', { x: 250, y: -330 }, 1.4);
     await this.#goTo('s5');
     await this.speak('famous');
   }

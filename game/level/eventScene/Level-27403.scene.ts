@@ -64,7 +64,7 @@ export default eventScene({
   bar: '坏人耐心：',
   bubbles: {
     nv_talk: { at: [30, -205], voice: 'girl' },
-    nan_talk: { at: [35, 235], voice: 'man' },
+    nan_talk: { at: [130, 300], tail: 'right', voice: 'man' },
   },
   lines: {
     late: ['nan_talk', '天黑了，我就睡这儿吧'],
@@ -112,12 +112,12 @@ export default eventScene({
         idle: 'looks',
         acts: { looks: 'lookAround', leaves: { motion: 'run', view: 'side' } },
       }),
-      { at: [-20, 15], scale: 0.56 },
+      { at: [135, 15], scale: 0.56 },
     ),
-    nan_box: area([150, 260], { at: [-20, 140] }),
+    nan_box: area([150, 260], { at: [135, 140] }),
     zhulin_hua: picture('bamboo', { stands: [-285, 10], size: [130, 300] }),
     zhulin: carried(undefined, { at: [-285, 160], size: [130, 300], inHand: 'bambooPipe' }),
-    zhu: picture('shovel', { stands: [165, 5], size: 190 }),
+    zhu: picture('shovel', { stands: [-150, 5], size: 160 }),
     fanshu: carried('icon:roasted-sweet-potato', { at: [310, -55], size: 92, hidden: true }),
     lvzhi: touched('icon:herb', { stands: [308, 5], size: 120 }),
     nvhai: figure(girl, { at: [0, -492], scale: 0.72 }),
@@ -130,7 +130,7 @@ export default eventScene({
     xiguan: carried('straw', { at: [-90, -595], size: 64, reach: [90, 120] }),
     suliaodai: carried('plasticBag', { at: [50, -595], size: 92 }),
     kele: carried('can', { at: [180, -595], size: 64, reach: [90, 110] }),
-    taiyang: carried('icon:sun', { at: [175, 290], size: 120, has: [breathe] }),
+    taiyang: carried('icon:sun', { at: [290, 195], size: 116, has: [breathe] }),
     hole: picture(drawProp('soil'), { stands: [300, -640], size: 110 }),
   },
 });

@@ -96,8 +96,8 @@ export default eventScene({
   game: {
     beach: picture(backdrop('seaside')),
     lou: picture(hotel, { at: [-455, 143.5] }),
-    yunduo_niao: carried('seagull', { at: [170, 215], size: 110, ...hidden }),
-    yunduo: touched('cloud', { at: [170, 215], size: 210 }),
+    yunduo_niao: carried('seagull', { at: [225, 185], size: 110, ...hidden }),
+    yunduo: touched('cloud', { at: [225, 185], size: 200 }),
     caihong: carried('icon:rainbow', { at: [40, 60], size: 150, ...hidden }),
     shayu_box: carried('icon:shark', {
       at: [255, -75],

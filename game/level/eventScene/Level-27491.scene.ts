@@ -159,7 +159,7 @@ export default eventScene({
     ...chapter(2, [{ id: 8, tips: '拖动铁铲给女孩' }]),
     { id: 9, trap: true, errorTips: '您已游戏失败，不能拖动蛇给女孩', says: ['nv_talk', '它钻进来了，里面挺挤的'] },
   ],
-  goes: { scene2: { di: [-620, -330] } },
+  goes: { '3_2': { di: [-215, -330], di_box: [-215, -160] }, scene2: { di: [-620, -330] } },
   vain: {
     di_box: ['di_talk', '别闹，塌了你赔'],
     yueliang: ['nv_talk', '月亮往哪走，潮水往哪跟'],

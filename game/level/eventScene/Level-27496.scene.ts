@@ -65,7 +65,20 @@ export default eventScene({
   TimerNum: 180,
   levelType: '动脑',
   data: seats.data,
-  view: { at: [0, 140], width: 740 },
+  view: {
+    at: [0, -35],
+    width: 620,
+    of: {
+      park0: picture(backdrop('park')),
+      bench0: picture('bench', { stands: [0, -200], size: 560 }),
+      she0: figure(person('woman', { pose, color: 'pink', mood: 'worried' }), { at: [-130, -200], scale: 0.9 }),
+      he0: figure(person('man', { pose, wears: 'hoodie', color: 'teal', mood: 'scared' }), {
+        at: [130, -200],
+        scale: 0.9,
+      }),
+      box0: picture('carton', { at: [130, -75], size: [210, 200] }),
+    },
+  },
   messageAt: [0, 352],
   bubbles: { nv7_talk: { at: [-120, -420], voice: 'woman' } },
   goes: { 7: { nv7_talk: [100, -400] } },

@@ -71,7 +71,7 @@ export default eventScene({
     start: ['s2_nv_talk', '十二张全用完，我再开门'],
     late: ['s2_nv_talk', '天黑了，看不见哪儿旧了'],
     win: ['ma_talk', '闺女，家里啥都好'],
-    win2: ['ba_talk', '就是我那把镰刀'],
+    win2: ['ba_talk', '就是你妈那把镰刀'],
     win3: ['ma_talk', '你给变回来呗，我找十年了'],
   },
   steps: chapter(1, [

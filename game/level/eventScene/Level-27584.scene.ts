@@ -57,7 +57,7 @@ const LOADS: readonly Load[] = [
   load('风扇', drawProp('fan', { on: 1 }), [-225, LOW], '车跑起来，自己就有风'),
   load('锅盖', 'lid', [-65, HIGH], '锅都没带，带盖干嘛', { size: 128 }),
   load('弓箭', 'icon:bow-and-arrow', [50, HIGH], '朕只会拉，不会射'),
-  load('车顶的鸡', 'icon:chicken', [-125, ROOF], '它有腿，让它走着去'),
+  load('车顶的鸡', 'icon:rooster', [-125, ROOF], '它有腿，让它走着去'),
   load('镜子', 'icon:mirror', [165, HIGH], '朕好不好看，朕心里有数'),
   load('口香糖', 'gum', [190, -215], '嚼半个月了，吐了吧', { size: 80 }),
   load('火腿', 'sausage', [285, HIGH], '先让朕咬一口，再扔', { size: 116 }),

@@ -112,7 +112,7 @@ export default eventScene({
   bubbles: {
     nv_talk: { at: [40, -215], voice: 'woman' },
     nan_talk: { at: [-60, 175], voice: 'man', mood: 'angry' },
-    ta_talk: { at: [-150, -250], voice: 'man', mood: 'happy' },
+    ta_talk: { at: [-150, -250], voice: 'man', mood: 'happy', who: 'ta' },
   },
   lines: {
     start: ['nan_talk', '办了年卡只来一次，人呢'],
@@ -268,7 +268,8 @@ export default eventScene({
     10: { nv: [0, -560] },
     11: { nv: [0, -520] },
     12: { nv: [0, -560] },
-    win2: { nv: [0, -560], ta: [-160, -640], nan: [560, SURFACE] },
+    win: { ta: [-160, -640] },
+    win2: { nv: [0, -560], nan: [560, SURFACE] },
   },
   vain: {
     nan_box: ['nan_talk', '别挡着，我找会员呢'],

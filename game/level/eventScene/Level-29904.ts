@@ -148,6 +148,7 @@ export default class Level29904 extends StepLevel<typeof scene> {
 
   async #isCaught(id: number, person: Node, exit: Name) {
     this.caught.add(id);
+    for (const bubble of this.named('talk').children) bubble.active = false; // his wish would hang over the ghost
     this.playAnimation('gui', 'kaixin');
     person.position = this.#placeOf(exit, person);
     const ghost = this.at('gui');

@@ -44,6 +44,7 @@ const WRONG = {
   hot: { icon: 'fire', at: 'face', size: 80, dy: 62, ...hidden },
   stinks: { icon: 'draw:smoke', at: 'face', size: 130, dy: 40, ...hidden },
   sweet: { icon: 'candy', at: 'face', size: 80, dy: 62, ...hidden },
+  chilled: { icon: 'snowflake', at: 'face', size: 80, dy: 62, ...hidden },
 } as const satisfies Readonly<Record<string, Layer>>;
 const grandpa = person('oldMan', {
   ...sits,

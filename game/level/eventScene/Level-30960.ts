@@ -1,7 +1,12 @@
 import type scene from './Level-30960.scene.ts';
 import { TurnsLevelBase } from './TurnsLevelBase.ts';
 
-const WRONG: { readonly [dish: number]: 'hot' | 'stinks' | 'sweet' } = { 1: 'hot', 2: 'stinks', 3: 'sweet', 5: 'hot' };
+const WRONG: { readonly [dish: number]: 'hot' | 'stinks' | 'sweet' | 'chilled' } = {
+  1: 'hot',
+  2: 'stinks',
+  3: 'sweet',
+  5: 'chilled',
+};
 
 /** Seven dishes for four people. What somebody has eaten decides what he needs next. */
 export default class Level30960 extends TurnsLevelBase<typeof scene> {

@@ -28,7 +28,7 @@ export interface Guest {
   readonly at: number;
   /** Changes places only with its own kind. */
   readonly kind?: string;
-  readonly scale?: number;
+  readonly scale?: Place['scale'];
   readonly size?: Place['size'];
   /** Things that go with him. */
   readonly with?: Items;
@@ -205,7 +205,9 @@ export function benches<More extends string = never>({ girls, boys, sits, number
       const own = kind(name === 'nv' ? 'girl' : 'boy');
       const at = order.indexOf(`${name}${i + 1}`);
       const more = { ...(own && { kind: own }), ...(others && { with: others }) };
-      return [`${name}${i + 1}`, { who, pair: i + 1, at, scale: SITTING, ...more }];
+      // The boys sit at the right, and turn to the left.
+      const scale = name === 'nan' ? ([-SITTING, SITTING] as const) : SITTING;
+      return [`${name}${i + 1}`, { who, pair: i + 1, at, scale, ...more }];
     });
   const all = Object.fromEntries([...guests(girls, 'nv'), ...guests(boys, 'nan')]) as {
     readonly [name in `nv${number}` | `nan${number}`]: Guest;
