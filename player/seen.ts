@@ -105,6 +105,14 @@ const pointingAtNobody = (level: Node, nodes: readonly Node[]): Fault[] =>
       : [{ who: plate.name, text: `“${saidOn(plate)}” points at nobody`, isLate: true, isNote: true }];
   });
 
+/** Bubbles without a tail, though the scene doesn't say that the voice comes from elsewhere. */
+const withoutSpeaker = (level: Partial<Surroundings>, nodes: readonly Node[]): Fault[] =>
+  nodes.flatMap(plate => {
+    const tail = plate.child('talkTail');
+    if (!tail || tail.active || !plate.live || plate.opacity < 255 || level.ownerOf?.(plate) === null) return [];
+    return [{ who: plate.name, text: `“${saidOn(plate)}” is said by nobody`, isLate: true, isNote: true }];
+  });
+
 /** Bubbles over what was touched last, and over what can be touched next. */
 function overThings(level: Node, { touchedAt, dropPlaces }: Partial<Surroundings>, nodes: readonly Node[]): Fault[] {
   const plates = nodes.filter(node => node.child('talkTail') && node.live && node.opacity === 255);
@@ -241,6 +249,7 @@ export function watch(
       ...pointingAway(level, nodes),
       ...standingOnAir(level, nodes),
       ...pointingAtNobody(level, nodes),
+      ...withoutSpeaker((component ?? {}) as Partial<Surroundings>, nodes),
       ...overThings(level, (component ?? {}) as Partial<Surroundings>, nodes),
     ];
     const texts = new Set(faults.map(({ text }) => text));
