@@ -112,7 +112,7 @@ export default propBoxScene({
         face: picture('wallClock', { size: 120 }),
         second: picture(drawProp('clockHand', {}), { size: 60, anchor: [0.5, 0] }),
       },
-      { at: [0, 60], hidden },
+      { at: [0, -15], hidden },
     ),
   },
 });

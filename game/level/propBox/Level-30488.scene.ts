@@ -80,12 +80,12 @@ export default propBoxScene({
   },
   bubbles: {
     talk1: { at: [-70, 30], voice: 'girl' },
-    talk2: { at: [235, -215], tail: 'right', voice: 'monster' },
+    talk2: { at: [235, -215], voice: 'monster' },
     talk3: { at: [235, 60], tail: 'right', voice: 'man' },
     talk4: { at: [235, 40], tail: 'right', voice: 'monster' },
   },
   lines: {
-    start: ['talk2', '今晚神兽聚餐，人不让进'],
+    start: ['talk2', '神兽聚餐，人不让进'],
     start2: ['talk1', '那你把我扮成小龙呗，我饿'],
     not_13: ['talk2', '先穿好，龙再下水'],
     win: ['', '各位神兽，第一道菜来了'],

@@ -28,12 +28,13 @@ const man = person('man', {
   wears: 'pyjamas',
   color: 'red',
   mood: 'worried',
-  slots: { ku: { wear: 'casual', color: 'navy' }, shi: { look: 'wet' }, before_7: { wear: 'jeans' } },
+  slots: { shang: { wear: 'tshirt', color: 'navy' }, before_7: { wear: 'jeans' }, shi: { look: 'wet' } },
   acts: {
     animation: { motion: 'shout', mood: 'worried' },
     at_4: { motion: 'happy', mood: 'happy' },
+    at_each_6: { motion: 'still', mood: 'shy' },
     at_6: { motion: 'still', mood: 'love' },
-    at_7: { motion: 'scared', mood: 'shocked', hides: ['ku'] },
+    at_7: { motion: 'scared', mood: 'shocked' },
     at_win2: { motion: 'still', mood: 'shy' },
   },
 });
@@ -82,7 +83,7 @@ export default propBoxScene({
     san1: ['talk2', '这是沙滩伞，她又不晒太阳'],
     san20: ['talk2', '这把打不开，能当拐棍'],
     san22: ['talk2', '这把自己会下雨'],
-    gaoSk: ['talk1', '我有帽子'],
+    gaoSk: ['talk1', '我淋惯了，给她'],
   },
   things: {
     san1: { what: 'icon:umbrella-on-ground', at: [-270, ROW], size: 120 },
@@ -162,6 +163,10 @@ export default propBoxScene({
     each_4_3: { nanSk: [0, -506], talk4: [0, -25] },
     4: { shenti: [215, -330], talk4: [170, -10] },
     '5_2': { talk4: [170, 120], talk3: [-130, 150] },
+    each_6: { nanSk2: [115, -440] },
+    each_6_2: { nanSk2: [85, -440] },
+    each_6_3: { nanSk2: [55, -440] },
+    each_6_4: { nanSk2: [20, -440] },
     6: { nanSk2: [14, -440], talk4: [20, 120] },
   },
   game: {

@@ -1,7 +1,8 @@
 // A master looks for people with an evil aura, to make pills of them. Eight treasures hide it.
 // The smell is his own: he hasn't washed. Any treasure hides the aura. A weapon brings it out.
 
-import { person } from '../../../art/index.ts';
+import { line } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
 import { area, backdrop, figure, picture, queue } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
@@ -12,6 +13,17 @@ const SHELF = -603;
 const held = (icon: string, size = 110) => ({ icon, at: 'handRight', size }) as const;
 const CLEAN = '你身上没有魔气，可以离开了';
 const clean = ['talk2', CLEAN, 3] as const;
+
+/** The evil aura, as long as nothing hides it. */
+const AURA = drawing(
+  () =>
+    [8, 38, 202, 232]
+      .map(x => line(`${x},118 ${x + 14},88 ${x - 4},58 ${x + 10},${x % 4 ? 14 : 30}`, '#7b4bb5', 9))
+      .join(''),
+  () => ({ x: -4, y: 6, width: 258, height: 120 }),
+);
+const aura = { icon: AURA, at: 'head', size: 230, dy: 30, hidden } as const;
+const waiting = { motion: 'idle', mood: 'worried', shows: ['aura'] } as const;
 
 const PEOPLE = ['farmer', 'princess', 'scholar', 'oldMan', 'girl', 'soldier', 'oldWoman', 'boy'] as const;
 const place = (i: number) =>
@@ -26,6 +38,7 @@ const master = person('oldMan', {
   mood: 'evil',
   slots: {
     beard: { look: 'longBeard' },
+    aura,
     whisk: { icon: 'draw:whisk', at: 'handRight', size: 130 },
     after_shengfa: { icon: 'deciduous-tree', at: 'head', size: 150, hidden },
     taozi: { icon: 'peach', at: 'head', size: 60, dx: 34, dy: -70, z: 99, hidden },
@@ -34,9 +47,9 @@ const master = person('oldMan', {
     animation: { motion: 'lookAround', mood: 'evil' },
     at_shengfa: { motion: 'lookAround', mood: 'shocked' },
     at_11: { motion: 'laugh', mood: 'evil' },
-    at_win: { motion: 'think', mood: 'worried', hides: ['whisk'] },
-    at_win2: { motion: 'still', mood: 'shocked' },
-    at_win3: { motion: 'coverEyes', mood: 'shy', hides: ['whisk'] },
+    at_win: { motion: 'think', mood: 'worried', shows: ['aura'], hides: ['whisk'] },
+    at_win2: { motion: 'still', mood: 'shocked', shows: ['aura'] },
+    at_win3: { motion: 'coverEyes', mood: 'shy', shows: ['aura'], hides: ['whisk'] },
   },
 });
 
@@ -198,7 +211,13 @@ export default propBoxScene({
     shifu: figure(master, { at: [-255, GROUND], scale: 0.85 }),
     while_11: picture('smoke', { at: [40, 30], size: 330, hidden }),
     roleLayer: queue(
-      PEOPLE.map(who => person(who, { mood: 'worried' })),
+      PEOPLE.map(who =>
+        person(who, {
+          mood: 'worried',
+          slots: { aura },
+          acts: { animation: waiting },
+        }),
+      ),
       place,
     ),
     area_role: area([170, 420], { at: [40, GROUND + 210] }),

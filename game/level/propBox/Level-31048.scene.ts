@@ -1,21 +1,34 @@
 // A dragon is covered with barnacles, and has himself scraped. They paid rent.
 
-import { rect } from '../../../art/draw.ts';
+import { line, oval, path, rect, repeat, type Svg } from '../../../art/draw.ts';
 import { animal, drawing, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { heartBar, propBoxScene, touched } from './propBox.scene.ts';
 
 const hidden = true;
 const ROW = -585;
+/** A small volcano with a hole on top. */
+const cone = (x: number, y: number, size: number): Svg =>
+  path(`M${x - size} ${y}L${x - size * 0.45} ${y - size}H${x + size * 0.45}L${x + size} ${y}Z`, '#d9d3cf') +
+  repeat(3, i => {
+    const side = i - 1;
+    return line(`${x + side * size * 0.25},${y - size * 0.75} ${x + side * size * 0.55},${y - 4}`, '#a89ea3', 4);
+  }) +
+  oval(x, y - size, size * 0.5, size * 0.2, '#f4efe9') +
+  oval(x, y - size, size * 0.32, size * 0.12, '#4a3558');
+const BARNACLES = drawing(
+  () => cone(34, 66, 30) + cone(92, 70, 26) + cone(62, 96, 40),
+  () => ({ x: 0, y: 26, width: 122, height: 74 }),
+);
 const barnacle = (at: 'chest' | 'head' | 'handLeft', size: number, dx = 0, dy = 0) =>
-  ({ icon: 'spiral-shell', at, size, dx, dy }) as const;
+  ({ icon: BARNACLES, at, size, dx, dy }) as const;
 const dragon = animal('dragon', {
   mood: 'sad',
   slots: {
-    before_1: barnacle('chest', 135),
-    before_2: barnacle('head', 105, 62, 45),
-    before_4: barnacle('head', 90, -78, 95),
-    before_6: barnacle('handLeft', 80),
+    before_1: barnacle('chest', 150),
+    before_2: barnacle('head', 125, 62, 45),
+    before_4: barnacle('head', 110, -78, 95),
+    before_6: barnacle('handLeft', 95),
     after_7: { icon: 'adhesive-bandage', at: 'head', size: 50, dx: 30, dy: 50, hidden },
   },
   acts: {
@@ -55,7 +68,7 @@ export default propBoxScene({
   bubbles: {
     talk1: { at: [-60, 125], voice: 'monster' },
     talk2: { at: [265, 40], tail: 'right', voice: 'girl' },
-    talk3: { at: [250, -140], tail: 'right', voice: 'baby' },
+    talk3: { at: [180, -310], tail: 'right', voice: 'baby' },
   },
   lines: {
     start: ['talk1', '飞不动了，身上长了一层壳'],
@@ -165,7 +178,13 @@ export default propBoxScene({
         bubbles: picture('bubbles', { at: [190, -80], size: 200 }),
         bar1: heartBar(9, 5, [310, -150]),
         bei: touched([330, 420], { at: [-60, -180] }),
-        after_win2: picture('icon:spiral-shell', { at: [215, -330], size: 150, hidden }),
+        after_win2: group(
+          {
+            tenants: picture(BARNACLES, { at: [180, -365], size: 160 }),
+            luggage: picture('icon:luggage', { at: [300, -360], size: 80 }),
+          },
+          { hidden },
+        ),
       },
       { hidden },
     ),

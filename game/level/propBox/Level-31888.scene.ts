@@ -49,7 +49,7 @@ export default propBoxScene({
   view: { at: [0, -122], width: 740 },
   bubbles: {
     talk1: { at: [-215, 60], voice: 'boy' },
-    talk2: { at: [255, -190], tail: 'right', voice: 'monster' },
+    talk2: { at: [215, -200], tail: 'right', voice: 'monster' },
     talk3: { at: [60, 55], voice: 'monster' },
   },
   lines: {
@@ -125,7 +125,7 @@ export default propBoxScene({
     { id: 8, tips: '拖动帽子给男孩', takes: 'maozi', onto: 'nanSk', says: ['talk1', '鸟说黑了，天怎么关灯了'] },
     {
       id: 9,
-      tips: '右滑白云，遮住太阳',
+      tips: '右滑乌云，遮住太阳',
       by: 'right',
       at: [-150, 250],
       size: 140,

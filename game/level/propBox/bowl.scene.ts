@@ -1,7 +1,7 @@
 // Guests at a stand get their bowls filled, each with what he wants in it.
 
 import { line, oval } from '../../../art/draw.ts';
-import { drawing, type PropName } from '../../../art/index.ts';
+import { drawing, type PropName, type Recipe } from '../../../art/index.ts';
 import {
   type Actor,
   type Art,
@@ -62,6 +62,13 @@ const pressed = (shelf: Thing): Thing => {
   return { ...shelf, parts: Object.fromEntries(things.map(([name, thing]) => [name, press(thing)])) as Items };
 };
 
+/** Whoever is served holds his bowl. */
+const withBowl = (who: Recipe, id: number): Recipe => ({
+  ...who,
+  slots: { ...who.slots, bowl: { icon: 'draw:noodles', at: 'chest', size: 110, z: 90, hidden } },
+  animations: { ...who.animations, [`while_${id}`]: { ...who.animations[`while_${id}`], shows: ['bowl'] } },
+});
+
 const cookSk = (cook: Actor) => figure(cook, { at: [-235, -325], scale: 0.9 });
 
 /** The cook and his first guest, with the bowl held up between them: the level's picture in the list. */
@@ -80,7 +87,7 @@ export const atTheStand = (place: Thing, cook: Actor, guest: Actor, full: Art | 
 export function bowlStand(
   place: Thing,
   cook: Actor,
-  guests: readonly Actor[],
+  guests: readonly Recipe[],
   foods: { readonly [food: number]: Food },
 ) {
   const all = Object.entries(foods);
@@ -115,7 +122,7 @@ export function bowlStand(
     place,
     hostSk: cookSk(cook),
     ...Object.fromEntries(
-      guests.map((who, i) => [`guest${i + 1}`, figure(who, { at: [190, -325], scale: 0.95, hidden })]),
+      guests.map((who, i) => [`guest${i + 1}`, figure(withBowl(who, i + 1), { at: [190, -325], scale: 0.95, hidden })]),
     ),
     area_role: area([230, 430], { at: [195, -110] }),
     table: picture('table', { stands: [-40, -345], size: [250, 130] }),

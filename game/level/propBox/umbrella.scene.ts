@@ -20,7 +20,7 @@ export const dragonLady = (acts: { readonly [act: string]: Omit<Act, 'shows' | '
 
 export const BUBBLES = {
   talk1: { at: [-265, 75], voice: 'man' },
-  talk2: { at: [-110, 40], voice: 'man' },
+  talk2: { at: [-110, 40], tail: 'right', voice: 'man' },
   talk3: { at: [120, 200], tail: 'right', voice: 'woman' },
 } as const;
 

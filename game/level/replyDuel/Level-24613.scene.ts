@@ -12,7 +12,7 @@ const son = person('man', {
     apron: { wear: 'apron' },
     job1: { icon: 'draw:mop', at: 'chest', size: 150, dy: 60, hidden: true },
     job2: { icon: 'draw:dishPile', at: 'chest', size: 120, dy: 50, hidden: true },
-    job3: { icon: 't-shirt', at: 'chest', size: 110, dy: 50, hidden: true },
+    job3: { icon: 'shirt', at: 'chest', size: 170, dy: 80, hidden: true },
     job4: { icon: 'draw:rubbishBag', at: 'chest', size: 120, dy: 60, hidden: true },
     job5: { icon: 'draw:pan', at: 'chest', size: 130, dy: 60, hidden: true },
     job6: { icon: 'draw:rag', at: 'chest', size: 90, dy: 50, hidden: true },

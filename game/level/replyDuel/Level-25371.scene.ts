@@ -1,7 +1,8 @@
 // Somebody wants to fish in peace, and eight people stand in line on the jetty to sell
 // him something. He sells them his own things, and each falls into the water for it.
 
-import { person } from '../../../art/index.ts';
+import { oval } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
 import { backdrop, conversation, figure, group, headOf, picture, STRUCK } from '../../../workshop/kit/index.ts';
 import { leftTalk, ON_LEFT, PAIR, TALKS } from './replyDuel.scene.ts';
 
@@ -34,12 +35,20 @@ const sellers = SELLERS.map(([role, icon, how]) =>
 const queue = Object.fromEntries(
   sellers.map((seller, i) => [`r${i + 1}`, figure(seller, { at: [95 + GAP * i, -440], scale: [-0.86, 0.86] })]),
 );
+/** As much water as hides a chin. */
+const ripple = drawing(
+  () => oval(60, 18, 60, 18, '#ffffff') + oval(60, 22, 54, 15, '#9fd6ec'),
+  () => ({ x: 0, y: 0, width: 120, height: 37 }),
+);
 /** They swim. */
 const heads = Object.fromEntries(
-  SELLERS.map(([role, , how], i) => [
-    `h${i + 1}`,
-    picture(headOf(person(role, how)), { at: [-35 + (i % 4) * 100 + (i > 3 ? 35 : 0), i > 3 ? -335 : -215], size: 96 }),
-  ]),
+  SELLERS.flatMap(([role, , how], i) => {
+    const [x, y] = [-35 + (i % 4) * 100 + (i > 3 ? 35 : 0), i > 3 ? -325 : -215];
+    return [
+      [`h${i + 1}`, picture(headOf(person(role, how)), { at: [x, y], size: 96 })],
+      [`water${i + 1}`, picture(ripple, { at: [x, y - 52], size: 106 })],
+    ];
+  }),
 );
 
 export default conversation({
@@ -55,7 +64,7 @@ export default conversation({
   bubbles: {
     role_talk: leftTalk('man'),
     other_talk: { at: [95, 75], voice: 'man', who: 'visitors' },
-    shui_talk: { at: [65, -155], voice: 'man', who: 'shui' },
+    shui_talk: { at: [65, -155], voice: 'man', who: 'h2' },
   },
   asks: 'other_talk',
   replies: 'role_talk',
@@ -76,7 +85,7 @@ export default conversation({
     {
       asks: '哥，办张健身卡吧，三年的',
       replies: [
-        ['你站累了吧', '站一天累了吧，小板凳二十一个', '还真是，来一个'],
+        ['你站累了吧', '站一天累了吧，小板凳二十块', '还真是，来一个'],
         ['我考虑下', '我考虑一下', '考虑三年也是三年，办吧'],
         ['我很瘦', '我不用练', '瘦人也有卡，更贵'],
       ],
@@ -132,13 +141,13 @@ export default conversation({
   ],
   room: { lake: picture(backdrop('lake')) },
   game: {
-    shui: group({}),
     after_10003: group(heads, { hidden }),
     jetty: picture('plank', { at: [0, -490], size: 980, angle: -15 }),
     before_10003: group({
       deng: picture('stool', { stands: [-322, -475], size: 80 }),
       jing: picture('icon:sunglasses', { at: [-322, -385], size: 66 }),
       quan: picture('icon:ring-buoy', { at: [-70, -425], size: 84 }),
+      ji: picture('icon:rooster', { stands: [-262, -490], size: 84 }),
     }),
     role: figure(
       person('man', {

@@ -2,8 +2,8 @@
 // and daughter, and meanwhile somebody else has bought it. They can't see each other, or they wouldn't quarrel.
 
 import { byItself, drawProp, person } from '../../../art/index.ts';
-import { BEATEN, backdrop, conversation, DUEL, figure, picture, STRUCK } from '../../../workshop/kit/index.ts';
-import { leftTalk, ON_LEFT, ON_RIGHT, PAIR, rightTalk, TALKS } from './replyDuel.scene.ts';
+import { BEATEN, backdrop, conversation, DUEL, figure, picture } from '../../../workshop/kit/index.ts';
+import { leftTalk, ON_LEFT, ON_RIGHT, PAIR, rightTalk, STRUCK_WOMAN, TALKS } from './replyDuel.scene.ts';
 
 const hidden = true;
 
@@ -32,7 +32,7 @@ export default conversation({
     {
       asks: '我摸过它了，摸过就是我的',
       replies: [
-        ['我试过了', '我都穿上了，它还冲我笑', '裙子会笑，你没睡醒吧'],
+        ['我试过了', '我刚试过，它在镜子里冲我笑', '裙子会笑，你没睡醒吧'],
         ['那给你', '行吧，那给您', '这就对了，尊老爱幼'],
         ['我也摸过', '我也摸过，我用的左手', '左手不算'],
       ],
@@ -119,9 +119,10 @@ export default conversation({
     ),
     after_10003_3: figure(
       person('beauty', {
+        wears: 'dress',
         color: 'red',
         mood: 'smug',
-        slots: STRUCK,
+        slots: STRUCK_WOMAN,
         acts: { at_10003_3: { ...DUEL.animation2, loop: true } },
       }),
       {
