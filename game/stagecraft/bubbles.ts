@@ -147,8 +147,8 @@ const [ASIDE, ABOVE] = [260, 440];
 const SHORT = 60;
 /** The costs of each unit away from its home and of the tail's length, and of a tail across somebody else. */
 const [LEAVES, REACHES, CROSSES] = [0.4, 1.2, 900];
-/** Tails point down as a rule; below somebody of this size a bubble hides his clothes. */
-const BELOW = { cost: 320, headWidth: 110 };
+/** Tails point down as a rule: below somebody whose head is wider than that a bubble hides his clothes. */
+const BELOW = { cost: 600, headWidth: 45 };
 
 /** Something that a bubble keeps clear of: what it costs to cover all of it, and besides to cover more than a little. */
 interface Cover {
@@ -289,7 +289,7 @@ export function place(plate: Node, surroundings: Surroundings): void {
     if (hasTail) {
       const root = rootOf(box, head.mouth);
       cost += REACHES * Math.max(0, distance(root, tipOf(root, head)) - SHORT);
-      if (box.y < head.mouth.y) cost += BELOW.cost * Math.min(1, head.box.width / BELOW.headWidth) ** 2;
+      if (box.y < head.mouth.y && head.box.width > BELOW.headWidth) cost += BELOW.cost;
       if (cost < most && faces.some(face => crosses(root, head.mouth, face))) cost += CROSSES;
     }
     return cost < most ? cost + costOf(covers, box) : cost;
@@ -400,7 +400,7 @@ function toOwnHalf({ x, width }: Box): number {
 /** The tail's root lies so far within the paper, and the drawing is so long. */
 const ROOT = 32;
 const TAIL_LENGTH = 100;
-const [SHORTEST, LONGEST] = [54, 230];
+const [SHORTEST, LONGEST] = [54, 340];
 
 const within = (value: number, from: number, size: number) =>
   Math.max(from + Math.min(ROOT, size / 2), Math.min(value, from + size - Math.min(ROOT, size / 2)));
