@@ -129,7 +129,7 @@ const soundList = group(
   ) as { readonly [N in Num as `click${N}`]: ReturnType<typeof touched> },
 );
 /** A line out of the loudspeaker, in somebody's voice. */
-const clip = <const V extends string>(voice: V) => ({ at: [-20, -520], voice }) as const;
+const clip = <const V extends string>(voice: V) => ({ at: [-240, -590], who: 'radio', voice }) as const;
 const bubbles = {
   boy_clip: clip('boy'),
   man_clip: clip('man'),
@@ -197,9 +197,9 @@ export default eventScene({
     places: team.places,
     imgNode: team.guests,
     marks: team.marks,
-    radio: picture('loudspeaker', { at: [0, -590], size: 90 }),
-    chuizi: carried('icon:hammer', { at: [-230, -580], size: 120 }),
-    yucha: carried(fishSpear, { at: [230, -580], size: 150 }),
+    radio: picture('loudspeaker', { at: [-310, -590], size: 90 }),
+    chuizi: carried('icon:hammer', { at: [200, -580], size: 110 }),
+    yucha: carried(fishSpear, { at: [315, -580], size: [50, 175], reach: [100, 180] }),
     after_win: figure(
       person('man', {
         mood: 'happy',

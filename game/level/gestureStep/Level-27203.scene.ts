@@ -79,12 +79,12 @@ export default eventScene({
     s21: { sound: 'cry' },
   },
   bubbles: {
-    jing_talk: { at: [-250, 225], voice: 'oldMan' },
+    jing_talk: { at: [-250, 225], who: 'jingzi', voice: 'oldMan' },
     nv_talk: { at: [-50, 222], tail: 'right', voice: 'woman' },
   },
   lines: {
     start: ['jing_talk', '最美的是隔壁白雪，不是你'],
-    '10001': ['nv_talk', '胡说，她哪有我美，最美的是我'],
+    '10001': ['nv_talk', '胡说，最美的是我'],
     '10002': ['nv_talk', '太丑了，魔法失灵了'],
     no_20: ['nv_talk', '先拿精华泡泡眼贴'],
     '10003': ['nv_talk', '我才是最美的女人'],

@@ -1,4 +1,5 @@
 import { random } from '../../../engine/random.ts';
+import { callBubble } from '../../stagecraft/bubbles.ts';
 import { GestureStoryLevelBase } from './GestureStoryLevelBase.ts';
 import type scene from './Level-27209.scene.ts';
 
@@ -33,6 +34,7 @@ export default class Level27209 extends GestureStoryLevelBase<typeof scene> {
     for (const one of reason === CALM ? [coward] : left) this.playAnimation(one, 'bei');
     const bubble = man.x > 0 ? 'talkMan2' : 'talkMan';
     Object.assign(this.at(bubble), { x: man.x, y: OVERHEAD });
+    callBubble(this.at(bubble), man);
     await this.speakIn(bubble, `go${reason}`);
     for (const one of left) this.playAnimation(one, 'animation');
     this.playAnimation(coward, 'zou');

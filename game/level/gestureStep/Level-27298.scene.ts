@@ -10,7 +10,14 @@ import { wordCards } from './wordCards.scene.ts';
 const hidden = true;
 const BED = [-205, -255] as const;
 
-const sleeper = person('consort', { hair: 'tangled', wears: 'pyjamas', color: 'white', mood: 'asleep', pose: 'desk' });
+const sleeper = person('consort', {
+  hair: 'tangled',
+  wears: 'pyjamas',
+  color: 'white',
+  mood: 'asleep',
+  pose: 'desk',
+  acts: { at_10004: { motion: 'still', mood: 'worried' } },
+});
 const reader = person('consort', {
   hair: 'tangled',
   wears: 'pyjamas',

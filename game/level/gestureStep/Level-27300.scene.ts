@@ -151,7 +151,7 @@ export default eventScene({
     { id: 10, extra: true, says: ['', '够冷了，说话都掉冰渣'] },
   ],
   game: {
-    room: picture(backdrop('room')),
+    room: picture(backdrop('room'), { at: [0, 312], scale: 1.36 }),
     frame: picture('windowFrame', { at: [-215, 225], size: [314, 212] }),
     outside: window(
       [250, 180],

@@ -29,7 +29,11 @@ const friend = person('man', {
   hair: 'topknot',
   hairColor: 'black',
   mood: 'happy',
-  acts: { animation3: { motion: 'attack', mood: 'angry' }, at_win2: { motion: 'scared', mood: 'worried' } },
+  acts: {
+    animation3: { motion: 'attack', mood: 'angry' },
+    at_10: { motion: 'attack', mood: 'angry' },
+    at_win2: { motion: 'scared', mood: 'worried' },
+  },
 });
 const old = person('oldMan', { wears: 'scholar', mood: 'asleep', acts: { at_8: { motion: 'shout', mood: 'angry' } } });
 
@@ -43,7 +47,7 @@ export default story({
   sounds: { e1: { sound: 'fire' }, e2: { sound: 'splash' }, e3: { sound: 'sparkle' }, e4: { sound: 'door' } },
   bubbles: {
     talkNv: { at: [-5, 20], who: 'mouth', voice: 'woman' },
-    talkShe: { at: [-5, -470], who: 'coil', voice: 'woman' },
+    talkShe: { at: [-5, -190], who: 'snakeHead', voice: 'woman' },
     talkNan: { at: [300, 55], tail: 'right', voice: 'man' },
     talkOld: { at: [-265, 260], voice: 'oldMan', mood: 'angry' },
   },
@@ -60,6 +64,15 @@ export default story({
     win3: ['talkNv', '原来你也是呀'],
   },
   vain: {
+    before_1: {
+      longClick3: ['talkShe', '柜门粘住了，按久一点'],
+      doubleClick4: ['talkShe', '水龙头要拧两下'],
+      doubleClick5: ['talkShe', 'AI镜子没开机，敲两下'],
+      move4: ['talkShe', '我的眼珠还在里面，搬去盆里冲冲'],
+      move2: ['talkShe', '干刷呀，先挤点牙膏'],
+      brought: ['talkShe', '这个变不出人来'],
+    },
+    guang: { brought: ['talkNv', '镜子开了，该照的是我'] },
     longClick3: ['talkNv', '柜门粘住了，按久一点'],
     doubleClick4: ['talkNv', '水龙头要拧两下'],
     doubleClick5: ['talkNv', 'AI镜子没开机，敲两下'],
@@ -146,7 +159,7 @@ export default story({
         {
           shenv: figure(snake, { at: [0, -220], scale: 0.78 }),
           mouth: area([90, 120], { at: [0, 75] }),
-          coil: area([90, 20], { at: [0, -235] }),
+          snakeHead: area([130, 200], { at: [0, -100] }),
         },
       ),
       after_win2: group(

@@ -16,28 +16,16 @@ const cards = collage(
   ['icon:credit-card', -30, 0, 90],
 );
 const proud = { motion: 'idle', mood: 'smug' } as const;
-const boasts = { at_1: proud, at_2: proud, at_3: proud, at_4: proud, at_5: proud } as const;
-const chain = { look: 'necklace', hidden } as const;
-const father = person('father', {
-  wears: 'rags',
-  mood: 'sad',
-  slots: { babayifu2: { wear: 'suit', color: 'navy', hidden }, babajinka: chain },
-  acts: {
-    ...boasts,
-    at_6: { motion: 'handsOnHips', mood: 'smug', shows: ['babayifu2', 'babajinka'], hides: ['clothes'] },
-    at_win: { motion: 'scared', mood: 'shocked', shows: ['babayifu2', 'babajinka'], hides: ['clothes'] },
-  },
-});
-const mother = person('mother', {
-  wears: 'raggedDress',
-  mood: 'sad',
-  slots: { mamayifu2: { wear: 'evening', color: 'wine', hidden }, mamajinka: chain },
-  acts: {
-    ...boasts,
-    at_6: { motion: 'handsOnHips', mood: 'smug', shows: ['mamayifu2', 'mamajinka'], hides: ['clothes'] },
-    at_win: { motion: 'scared', mood: 'shocked', shows: ['mamayifu2', 'mamajinka'], hides: ['clothes'] },
-  },
-});
+const boasts = Object.fromEntries([1, 2, 3, 4, 5].map(step => [`at_${step}`, proud]));
+const caught = {
+  animation: { motion: 'handsOnHips', mood: 'smug' },
+  at_win: { motion: 'scared', mood: 'shocked' },
+} as const;
+const chain = { look: 'necklace' } as const;
+const father = person('father', { wears: 'rags', mood: 'sad', acts: boasts });
+const richFather = person('father', { wears: 'suit', color: 'navy', slots: { chain }, acts: caught });
+const mother = person('mother', { wears: 'raggedDress', mood: 'sad', acts: boasts });
+const richMother = person('mother', { wears: 'evening', color: 'wine', slots: { chain }, acts: caught });
 const daughter = person('woman', {
   hair: 'ponytail',
   wears: 'overalls',
@@ -153,8 +141,17 @@ export default eventScene({
     before_1: picture('crack', { at: [-250, -440], size: 170 }),
     after_1: picture(drawProp('carpet', { color: 'red' }), { at: [-230, -445], size: 240, hidden }),
     area1: area([240, 100], { at: [-240, -440] }),
-    ba: figure(father, { at: [-90, -390], scale: 0.72 }),
-    ma: figure(mother, { at: [28, -390], scale: 0.72 }),
+    before_6: group({
+      ba: figure(father, { at: [-90, -390], scale: 0.72 }),
+      ma: figure(mother, { at: [28, -390], scale: 0.72 }),
+    }),
+    after_6: group(
+      {
+        richBa: figure(richFather, { at: [-90, -390], scale: 0.72 }),
+        richMa: figure(richMother, { at: [28, -390], scale: 0.72 }),
+      },
+      { hidden },
+    ),
     area6: area([210, 380], { at: [-30, -200] }),
     nv: figure(daughter, { at: [285, -340], scale: 0.72 }),
     before_4: picture(drawProp('roundTable', old), { stands: [235, -440], size: 190 }),

@@ -171,7 +171,7 @@ export default eventScene({
       { word: words('变', { letters: 36, color: '#d8232f' }, { at: [0, 2] }) },
     ),
     longClick10: touched([150, 380], { at: [290, -210] }),
-    opened: picture(drawProp('door', { open: 1 }), { stands: [310, -400], size: [140, 420], hidden }),
+    opened: picture('door', { stands: [268, -400], size: [120, 420], hidden }),
     before_11: picture('door', { stands: [205, -400], size: [80, 420] }),
     click11: touched([90, 420], { at: [205, -190] }),
     nv: figure(girl, { at: [165, -510], scale: 0.78, hidden }),

@@ -33,7 +33,7 @@ const visitor = person('man', {
   wears: 'suit',
   color: 'navy',
   mood: 'shocked',
-  slots: { camera: { icon: 'camera', at: 'handRight', size: 110, hidden } },
+  slots: { camera: { icon: 'camera', at: 'handLeft', size: 110, hidden } },
   acts: {
     animation: { motion: 'scared', mood: 'shocked' },
     at_start2: { motion: 'point', mood: 'joy' },

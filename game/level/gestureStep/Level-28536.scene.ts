@@ -57,6 +57,7 @@ export default story({
   view: { at: [0, -60], width: 740 },
   bubbles: {
     nv_talk: { at: [-210, 90], voice: 'woman' },
+    zuo_talk: { at: [70, 150], voice: 'woman' },
     che_talk: { at: [40, 150], voice: 'man' },
     yuan_talk: { at: [200, 170], tail: 'right', voice: 'man' },
   },
@@ -69,7 +70,7 @@ export default story({
     zhan3: ['nv_talk', '一站直又弹出来了，还没吃早饭'],
     zhan4: ['nv_talk', '这一站，行李把门堵上了'],
     zhan5: ['nv_talk', '连灯底下都站了人，要是车坏了多好'],
-    zhan6: ['nv_talk', '有座了，我这辈子不下车了'],
+    zhan6: ['zuo_talk', '有座了，我这辈子不下车了'],
     win: ['yuan_talk', '美女，终点站到了'],
     win2: ['nv_talk', '我公司在第二站呀'],
     win3: ['yuan_talk', '那您得再挤回去'],

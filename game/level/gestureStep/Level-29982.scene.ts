@@ -51,6 +51,7 @@ export default eventScene({
   bubbles: {
     talkNan: { at: [-20, -40], voice: 'man', mood: 'scared' },
     talkNv: { at: [290, 10], tail: 'right', voice: 'woman' },
+    talkOff: { at: [-320, -40], who: '', voice: 'man' },
     talkTea: { at: [-255, -20], voice: 'man' },
     talkIn: { at: [25, 115], voice: 'woman', mood: 'happy' },
   },
@@ -82,7 +83,7 @@ export default eventScene({
     { id: 8, tips: '拖动小熊到椅子', says: ['talkNan', '你坐这儿，替我陪她聊聊'] },
     { id: 9, after: [8], tips: '拖动拳套给小熊', says: ['talkNan', '熊有准备了，我还没有'] },
     { id: 10, after: THINGS, tips: '双击橱柜，拖动擀面杖给男孩', says: ['talkNan', '我也来当木桩，像不像'] },
-    { id: 11, after: STEPS, tips: '点击打开门', says: ['talkTea', '请进，我去倒茶'] },
+    { id: 11, after: STEPS, tips: '点击打开门', says: ['talkOff', '请进，我去倒茶'] },
     {
       id: 12,
       unless: STEPS,
@@ -136,7 +137,7 @@ export default eventScene({
       },
       { at: [290, 0] },
     ),
-    opened: picture(drawProp('door', { open: 1 }), { stands: [310, -400], size: [140, 420], hidden }),
+    opened: picture('door', { stands: [268, -400], size: [120, 420], hidden }),
     before_11: picture('door', { stands: [205, -400], size: [80, 420] }),
     click11: touched([90, 420], { at: [205, -190] }),
     nv: figure(fighter, { at: [25, -340], scale: 0.78, hidden }),

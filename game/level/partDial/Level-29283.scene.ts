@@ -132,7 +132,7 @@ export default partDialScene({
   ],
   scene: {
     ju: picture(backdrop('office', 'night')),
-    zhi: picture('sheet', { at: [20, -110], size: 340 }),
+    zhi: picture('sheet', { at: [20, -165], size: [340, 590] }),
     ren: figure(
       person('woman', {
         hair: 'none',

@@ -151,6 +151,7 @@ export default propBoxScene({
       id: 7,
       tips: '拖动红薯给女孩，拖动屁给女鬼',
       takes: 'pi',
+      gone: true,
       says: '什么味，我又要死一次',
       acts: ['disgusted', 'faint'],
       back: '红薯是好红薯，还有吗',

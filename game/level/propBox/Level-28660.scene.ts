@@ -159,7 +159,8 @@ export default propBoxScene({
   ],
   goes: { 5: { gai: [-700, -120] }, 3: { luosi: [0, -290] } },
   room: {
-    room: picture(backdrop('livingRoom', 'evening')),
+    room: picture(backdrop('room', 'evening')),
+    ledge: picture('wallShelf', { stands: [0, 138], size: 300 }),
     telly: picture('television', { at: [0, 245], size: 270 }),
     after_win: group(
       {
