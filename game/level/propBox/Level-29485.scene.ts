@@ -195,7 +195,7 @@ export default propBoxScene({
       PEOPLE.map(who => person(who, { acts: { leaves_9: { motion: 'still', mood: 'love' } } })),
       place,
     ),
-    area_role: area([390, 420], { at: [170, GROUND + 210] }), // the whole queue
+    area_role: area([340, 420], { at: [115, GROUND + 210] }), // the whole queue
     zhu: picture('piggyBank', { at: [140, -425], size: 84 }),
     list: onShelf({
       saoba: ['icon:broom', '扫把'],

@@ -102,6 +102,7 @@ export default propBoxScene({
       tips: '双击左边的柜子，拖动假牙给爷爷',
       takes: 'jiaya',
       onto: 'yeSk',
+      gone: true,
       says: ['talk1', '装上了，谁说我咬不动'],
     },
     {

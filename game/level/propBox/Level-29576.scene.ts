@@ -82,7 +82,7 @@ export default propBoxScene({
     win2: ['talk2', '别动，量个尺寸，给你织件毛衣'],
     win3: ['talk1', '早说呀，毛我自己有'],
   },
-  vain: { nvSk: ['talk2', '我是真的，试他'], else: ['talk1', '俺老孙不吃这套'] },
+  vain: { nvSk: ['talk2', '我是真的，试他'], else: ['talk1', '看我，俺老孙在这儿呢'] },
   openers: {
     men: { by: 'double', was: 'safe', at: [130, ROW], size: 100, front: true },
     chouti: { by: 'double', was: 'nightstand', at: [240, ROW], size: 100, front: true, behind: EIGHT },
@@ -143,7 +143,7 @@ export default propBoxScene({
       Array.from({ length: 9 }, () => stranger),
       place,
     ),
-    area_role: area([170, 420], { at: [60, GROUND + 210] }),
+    area_role: area([340, 420], { at: [115, GROUND + 210] }),
     nvSk: figure(lady, { at: [-255, GROUND], scale: 0.85 }),
     works_2: atWork('hairDryer', [190, -40]),
     works_5: atWork('wateringCan', [190, 40], 130),

@@ -33,7 +33,7 @@ const man = person('man', {
 
 const neighbour = person('oldWoman', {
   mood: 'joy',
-  slots: { quilt: { look: 'swaddle', color: 'sky' } },
+  slots: { quilt: { icon: 'draw:quilt', at: 'head', size: 250, dy: 45, z: 99 } },
   acts: { animation: { motion: 'wave', mood: 'joy' } },
 });
 
@@ -57,14 +57,14 @@ export default propBoxScene({
   },
   vain: {
     bingxiang: { shui: ['talk1', '冰箱塞满了，先把棉被弄走'] },
-    di: { xigua: ['talk1', '放地上不凉，得有个盆'], bing: ['talk1', '冰给风扇，它吹的也是热风'] },
+    di: { xigua: ['talk1', '放地上不凉，得有个盆'], bing: ['talk1', '冰给风扇，它也热得慌'] },
     xigua: ['talk1', '晒热的西瓜，得泡泡凉水'],
     mianbei: ['talk1', '看着都热，给我搭窗外去'],
     taiyang: ['talk1', '这是电暖器，让它冷静冷静'],
     mainRole: { brought: ['talk1', '给我干嘛，我热得不想动'] },
-    kongtiao: ['talk1', '开了一夜，越吹越热'],
-    fengshan: ['talk1', '它不转，也不知道差点啥'],
-    chuang: ['talk1', '太阳就站在窗户外头'],
+    before_2: { kongtiao: ['talk1', '开了一夜，越吹越热'] },
+    before_5: { fengshan: ['talk1', '它不转，也不知道差点啥'] },
+    before_1: { chuang: ['talk1', '太阳就站在窗户外头'] },
     brought: ['talk1', '放这儿不凉快'],
   },
   openers: {
@@ -97,14 +97,14 @@ export default propBoxScene({
     { id: 2, tips: '拖动螺丝刀到空调', takes: 'luosidao', onto: 'kongtiao', says: '空调好了，原来一直开的制热' },
     { id: 3, tips: '拖动马桶吸到马桶', takes: 'chuaizi', onto: 'matong', says: '通了，水哗哗的，听着就凉' },
     { id: 4, tips: '拖动短裤给男人', takes: 'duanku', says: '早该脱了，这大衣是羊毛的' },
-    { id: 5, tips: '拖动插头到风扇', takes: 'chatou', onto: 'fengshan', says: '转了，吹的是热风，先忍忍' },
+    { id: 5, tips: '拖动插头到风扇', takes: 'chatou', onto: 'fengshan', says: '转了，原来是没插电' },
     { id: 6, tips: '拖动冰箱里的棉被到窗户', takes: 'mianbei', onto: 'chuang', says: '搭窗台上，谁把被子放冰箱的，我' },
     {
       id: 7,
       tips: '拖动水到冰箱，拖动冰块到风扇',
       takes: 'bing',
       onto: 'fengshan',
-      says: '冰块一放，热风变凉风',
+      says: '给风扇脚底垫块冰，它也热',
     },
     { id: 8, tips: '拖动水桶到着火的电视', takes: 'shuitong', onto: 'dianshi', says: '先拔插头再浇水，电视热了三天了' },
     { id: 9, tips: '拖动电暖器到冰箱', takes: 'taiyang', onto: 'bingxiang', says: '你也进去冷静冷静' },
@@ -133,6 +133,7 @@ export default propBoxScene({
         frame: picture('window', { size: 170 }),
         before_1: picture('icon:sun', { at: [0, 8], size: 112 }),
         after_1: picture(drawProp('curtains', { color: 'purple' }), { size: [200, 190], hidden }),
+        before_win2: group({ after_6: picture('quilt', { at: [0, -78], size: 130, hidden }) }),
       },
       { at: [-40, 230], size: [180, 170] },
     ),

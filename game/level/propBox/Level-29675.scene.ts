@@ -82,7 +82,7 @@ export default propBoxScene({
     win2: ['talk3', '都走了，那就轮到我了'],
     win3: ['talk2', '你先去排队，从第一个排起'],
   },
-  vain: { brought: ['talk2', '这个给我，能熏跑谁呀'] },
+  vain: { brought: ['talk2', '这么给，吓不跑他'] },
   openers: {
     chuanghu: {
       by: 'double',

@@ -42,13 +42,14 @@ const clown = person('man', {
 const granny = person('oldWoman', {
   mood: 'worried',
   slots: {
+    egg: { icon: 'egg', at: 'handLeft', size: 70, dy: -5, hidden },
     basket: { icon: 'basket', at: 'handLeft', size: 110 },
     after_win3: { icon: 'red-circle', at: 'face', size: 36, dy: 10, hidden },
   },
   acts: {
     at_lose: { motion: 'cry', mood: 'cry' },
     at_win2: { motion: 'happy', mood: 'joy' },
-    at_win3: { motion: 'still', mood: 'shocked' },
+    at_win3: { motion: 'still', mood: 'shocked', shows: ['egg'] },
   },
 });
 
@@ -73,7 +74,7 @@ export default propBoxScene({
     lose2: ['talk3', '我这篮子，白拎了'],
     win: ['talk2', '没人啦，那我下班了'],
     win2: ['talk3', '等等，到我了，我的鸡蛋呢'],
-    win3: ['talk2', '鸡蛋早凉了，送你个红鼻子'],
+    win3: ['talk2', '给您留着呢，再送个红鼻子'],
   },
   vain: {
     clownSk: ['talk2', '我只发鸡蛋，不收礼'],
@@ -139,7 +140,7 @@ export default propBoxScene({
       takes: 'shouji',
       says: '老板来电话，说我在装病',
       acts: ['worried', 'phone'],
-      has: held('mobile-phone', 80),
+      has: { icon: 'mobile-phone', at: 'handRight', size: 80 },
       next: '快走，我替你咳两声',
     },
     {

@@ -64,7 +64,7 @@ export default propBoxScene({
   vain: {
     diannao: { hongbao: ['talk2', '电脑不收红包'] },
     mainRole: { brought: ['talk1', '这个不用给我'] },
-    brought: ['talk2', '拿这个拦不住他'],
+    brought: ['talk2', '放这儿拦不住他'],
   },
   openers: {
     chouti: { by: 'down', was: 'nightstand', now: drawProp('nightstand', { open: 1 }), stands: [-5, -450], size: 120 },

@@ -99,6 +99,7 @@ export default propBoxScene({
       behind: 'phone',
       says: '我妈喊吃饭，先走一步',
       acts: ['happy', 'phone'],
+      has: held('mobile-phone', 90),
       back: '吃完了，咱接着聊',
     },
     {

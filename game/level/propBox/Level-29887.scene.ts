@@ -58,7 +58,7 @@ export default propBoxScene({
     win2: ['talk1', '小声点，刚才那只老鼠是我的'],
     win3: ['talk2', '那咱俩，谁开除谁'],
   },
-  vain: { xiaoqiang: ['talk2', '别动它，它自己认得路'], brought: ['talk2', '别给这个，快让他看别处'] },
+  vain: { xiaoqiang: ['talk2', '别动它，它自己认得路'], brought: ['talk2', '别给错人，快让他看别处'] },
   openers: {
     chouti: { by: 'down', was: 'nightstand', now: drawProp('nightstand', { open: 1 }), stands: [12, -245], size: 130 },
   },

@@ -84,7 +84,7 @@ export default propBoxScene({
   vain: {
     after_sits: { brought: ['talk1', '嗓子冒烟，给口水喝'] },
     dizhuSk: { brought: ['talk2', '别给我，我看看她会啥'] },
-    brought: ['talk1', '这个他看了，更喜欢'],
+    brought: ['talk1', '先顾我，他盯着我呢'],
   },
   openers: {
     shubao: { by: 'double', was: 'icon:backpack', at: [-325, ROW], size: 112, front: true },

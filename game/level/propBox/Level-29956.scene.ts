@@ -72,7 +72,7 @@ export default propBoxScene({
     win2: ['talk2', '刚才是开胃的，菜来了'],
     win3: ['talk1', '那我再修一千年'],
   },
-  vain: { brought: ['talk1', '这个不下饭'] },
+  vain: { nvSk: { brought: ['talk2', '别给我，他等着下饭呢'] }, brought: ['talk1', '这个不下饭'] },
   openers: {
     yigui: {
       by: 'double',
@@ -94,6 +94,7 @@ export default propBoxScene({
       at: [335, -130],
       size: 120,
       behind: 'yigui',
+      front: true, // she dances before it
       onto: 'nvSk',
       says: ['talk2', '这身好看，我能见人了'],
     },
@@ -188,13 +189,17 @@ export default propBoxScene({
       id: 10,
       tips: '双击衣柜，拖动衣服给女孩，再拖动女孩到仙人',
       takes: 'nvSk',
+      gone: true,
       trap: '您已操作错误，还应双击衣柜，拖动衣服给女孩，再拖动女孩到仙人',
       unless: 'yifu',
       says: '姑娘站这儿，我吃相好点',
       acts: ['love', 'eat'],
     },
   ],
-  room: { sky: picture(backdrop('heaven')), table: picture('table', { stands: [-90, -400], size: 400 }) },
+  room: {
+    sky: picture(backdrop('heaven'), { at: [0, -23], scale: 1.15 }),
+    table: picture('table', { stands: [-90, -400], size: 400 }),
+  },
   game: {
     mainRole: figure(immortal, { at: [-90, -290], scale: 0.95 }),
     while_10: figure(girl, { at: [70, -290], scale: 0.8, hidden }), // beside him

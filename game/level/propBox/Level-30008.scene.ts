@@ -150,7 +150,7 @@ export default propBoxScene({
     { id: 11, takes: 'chuifeng', trap: '您已游戏失败，不能拖动吹风筒到女孩', says: '头发吹炸了，我像蒲公英' },
     { id: 12, takes: 'saoba', trap: '您已游戏失败，不能拖动扫把给女孩', says: '你用扫把擦我，我白洗了' },
   ],
-  goes: { 10: { talk2: [290, -235] }, win2: { mainRole: [70, -430] } },
+  goes: { 10: { talk2: [290, -235] }, win2: { mainRole: [5, -430] } },
   room: { wall: picture(backdrop('bathroom')) },
   game: {
     mainRole: figure(girl, { at: [-50, -430], scale: 0.95 }),

@@ -17,7 +17,12 @@ const monster = person('monster', {
 });
 const cook = person('chef', {
   mood: 'happy',
-  acts: { animation: 'talk', at_win3: { motion: 'still', mood: 'shocked' } },
+  acts: {
+    animation: 'talk',
+    at_lose: { motion: 'still', mood: 'disgusted' },
+    at_hungry: { motion: 'still', mood: 'sad' },
+    at_win3: { motion: 'still', mood: 'shocked' },
+  },
 });
 const card = (kind: 'rose' | 'plum') =>
   picture(

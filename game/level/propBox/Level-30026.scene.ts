@@ -2,7 +2,7 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
@@ -23,6 +23,9 @@ const sprinkler = drawing(
     rect(-38, -20, 76, 14, '#9aa3b8', 7),
   () => ({ x: -40, y: -150, width: 80, height: 146 }),
 );
+
+/** Ghost stories. */
+const STORIES = collage(['exerciseBook', 0, 0, 120], ['icon:ghost', 5, -10, 62]);
 
 const girl = person('woman', {
   hair: 'bun',
@@ -64,7 +67,7 @@ export default propBoxScene({
   },
   vain: {
     dao: ['talk1', '刀是凉的，可我怕'],
-    brought: ['talk1', '这个不凉快'],
+    brought: ['talk1', '放这儿不凉快'],
   },
   openers: {
     bingxiang: {
@@ -104,7 +107,7 @@ export default propBoxScene({
     qunzi: { what: 'icon:dress', at: [160, -110], size: 90, behind: 'yigui' },
     qingliang: { what: 'creamJar', at: [-215, ROW], size: 80, behind: 'chouti' },
     chatou: { what: 'icon:electric-plug', at: [-105, ROW], size: 90, behind: 'gui' },
-    guishu: { what: 'magazine', at: [-205, SHELF], size: 90 },
+    guishu: { what: STORIES, at: [-205, SHELF], size: 90 },
     pingzi: { what: 'bottle', at: [220, -455], size: 90, behind: 'dao' },
     shuipen: { what: drawProp('basin', { full: 1 }), at: [5, ROW], size: 100, behind: 'pen' },
   },
@@ -156,7 +159,13 @@ export default propBoxScene({
       now: drawProp('fan', { on: 1 }),
       says: '原来没插电，我瞪了它一天',
     },
-    { id: 8, tips: '拖动鬼故事给女孩', takes: 'guishu', says: '别讲了，后背全是凉风', has: held('draw:magazine', 90) },
+    {
+      id: 8,
+      tips: '拖动鬼故事给女孩',
+      takes: 'guishu',
+      says: '别讲了，后背全是凉风',
+      has: { icon: STORIES, at: 'handRight', size: 100 },
+    },
     {
       id: 9,
       tips: '拖动刀到瓶子，拖动瓶子到风扇',
@@ -190,7 +199,7 @@ export default propBoxScene({
   ],
   room: { wall: picture(backdrop('livingRoom')), pipe: picture(pipe, { at: [215, 640] }) },
   game: {
-    while_12: picture('flood', { at: [0, -350], size: 750, hidden }),
+    after_12: picture('flood', { at: [0, -350], size: 750, hidden }),
     mainRole: figure(girl, { at: [-60, -430], scale: 0.95 }),
     while_10: picture(drawProp('basin', { full: 1 }), { stands: [-60, -455], size: 170, hidden }), // her feet are in it
     after_9: picture('bottle', { at: [-280, -345], size: 80, angle: -90, hidden }), // the wind comes out of its neck

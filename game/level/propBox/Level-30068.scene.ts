@@ -64,7 +64,7 @@ export default propBoxScene({
   vain: {
     taihou: { brought: ['talk2', '哀家不缺这个'] },
     gongnv: ['talk1', '她睡着呢，别吵'],
-    brought: ['talk1', '这个当不了借口'],
+    brought: ['talk1', '这么用，当不了借口'],
   },
   openers: {
     chuizi: {

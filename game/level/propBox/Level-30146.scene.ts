@@ -99,10 +99,20 @@ export default propBoxScene({
   title: '赶走窗下的主仆三人',
   levelType: '搞笑',
   counts: true,
-  view: { at: [0, 100], width: 740 },
+  view: {
+    at: [0, 100],
+    width: 740,
+    of: {
+      street: picture(backdrop('ancientStreet')),
+      upstairs: picture(upstairs, { at: [190, 218], size: [370, 350] }),
+      lady: figure(lady, { at: [190, 62], scale: 0.45 }),
+      sill: picture('fence', { at: [190, 70], size: [290, 70] }),
+      man: figure(gentleman, { at: [-190, -350], scale: 0.9 }),
+    },
+  },
   bubbles: {
     talk1: { at: [0, -10], voice: 'man' },
-    talk2: { at: [118, 215], tail: 'right', voice: 'woman' },
+    talk2: { at: [118, 215], tail: 'right', voice: 'woman', who: 'ladySk' },
     talk3: { at: [125, -120], voice: 'oldWoman' },
     talk4: { at: [-235, -75], voice: 'man' },
     talk6: { at: [235, -75], tail: 'right', voice: 'man' },

@@ -213,7 +213,7 @@ export default propBoxScene({
       huazhuang: ['makeup', '化妆盒'],
       yupao: ['bathrobe', '浴袍'],
       tuoba: ['mop', '拖把'],
-      shuibei: ['icon:glass-of-milk', '水杯'],
+      shuibei: ['glassOfWater', '水杯'],
     }),
   },
 });

@@ -152,7 +152,7 @@ export default propBoxScene({
       id: 2,
       tips: '拖动狗的围巾给女孩',
       takes: 'weidou',
-      says: '第一层，还是热乎的',
+      says: '围巾当裙子，还是热乎的',
       next: '汪，我就这一件',
     },
     { id: 3, tips: '拖动窗帘给女孩', takes: 'chuanglian', says: '穿上窗帘，对面看不见我了' },
@@ -235,6 +235,8 @@ export default propBoxScene({
       {
         shards: picture('shards', { stands: [-270, -38], size: 110 }),
         water: picture('flood', { at: [0, -560], size: [800, 420] }),
+        fish: picture('icon:tropical-fish', { at: [-180, -470], size: 80 }),
+        other: picture('icon:fish', { at: [70, -560], size: 70 }),
       },
       { hidden },
     ),
