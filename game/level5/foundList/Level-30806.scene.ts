@@ -81,7 +81,7 @@ export default foundListScene({
       name: '闹钟',
       icon: 'icon:alarm-clock',
       spots: [
-        [186, -10, 62],
+        [-30, -10, 62],
         [-190, -215, 84],
       ],
       says: ['he', '一个叫我起床，一个叫我再睡会'],

@@ -70,6 +70,12 @@ const girl = person('girl', {
   },
 });
 
+/** What else the phone has eaten: it is seen as soon as the phone is open, whatever opened it. */
+const eaten = (copy: string) => ({
+  [`before_7${copy}`]: picture('icon:cooked-rice', { at: [66, 150], size: 80 }),
+  [`before_8${copy}`]: picture('soil', { at: [60, -150], size: 90 }),
+});
+
 export default toolJobScene({
   id: 27826,
   name: '手机开不了机',
@@ -235,14 +241,8 @@ export default toolJobScene({
         before_6b: group({ before_5: picture(black) }),
         after_5: picture(open, { hidden }),
         after_6b: picture(open, { hidden }), // whoever puts something in has it open
-        after_5b: group(
-          {
-            before_6: picture(noodle, { at: [-46, 126] }),
-            before_7: picture('icon:cooked-rice', { at: [66, 150], size: 80 }),
-            before_8: picture('soil', { at: [60, -150], size: 90 }),
-          },
-          { hidden },
-        ),
+        after_5b: group({ before_6: picture(noodle, { at: [-46, 126] }), ...eaten('b') }, { hidden }),
+        after_6d: group(eaten('d'), { hidden }),
         after_6: picture(board, { at: [-46, 126], size: 100, hidden }),
         after_7: picture('icon:camera', { at: [62, 150], size: 70, hidden }),
         after_8: picture('loudspeaker', { at: [62, -150], size: 66, hidden }),

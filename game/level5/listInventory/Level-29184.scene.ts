@@ -45,7 +45,7 @@ const star = person('man', {
     after_4: { look: 'roundBelly', color: 'red', hidden },
     after_7: { look: 'oily', hidden },
     after_8: { look: 'raisedBrows', hidden },
-    after_10: { icon: 'draw:goldBand', color: 'wine', at: 'head', size: 130, dy: 48, hidden },
+    after_10: { icon: 'draw:goldBand', color: 'wine', at: 'head', size: 130, dy: 72, hidden },
     after_15: { icon: 'draw:necklace', at: 'chest', size: 190, z: 90, hidden },
     after_9: { look: 'makeup', hidden },
     after_3: { shoes: 'boots', color: 'black', hidden },

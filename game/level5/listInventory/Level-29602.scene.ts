@@ -264,6 +264,11 @@ export default toolJobScene({
     girl: figure(girl, { at: [-235, -345], scale: 0.88 }),
     tableTop: picture('table', { stands: [60, -352], size: [440, 120] }),
     from1to10: picture('basin', { stands: [60, -248], size: 250, hidden }),
+    // What is in the basin before the flour, which covers it.
+    from5to10: picture(disc('#a9dcf5', '#8cc8e8', 80), { at: [60, -172], hidden }),
+    from6to10: picture(disc('#ffd86b', '#f0bf45', 30), { at: [92, -168], hidden }),
+    from3to10: picture(disc('#ffffff', '#e6dfee', 26), { at: [26, -168], hidden }),
+    from4to10: picture(disc('#d9b27a', '#b98d55', 22), { at: [62, -180], hidden }),
     from2to7: picture(disc('#fffdf4', '#efe6d0', 84), { at: [60, -172], hidden }),
     from7to10: picture(disc('#fff1cf', '#e8c98a', 84), { at: [60, -172], hidden }),
     from9to10: picture(disc('#e3f5ff', '#9fd4f0', 104), { at: [60, -174], opacity: 190, hidden }),

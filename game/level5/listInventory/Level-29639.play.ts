@@ -11,10 +11,10 @@ const WARM = [
 ] as const;
 const REST = ['bucket kettle', 'scissors gift', 'flower girl'] as const;
 
-export const win = job(...WARM, ...REST, 'coffee stove', 'coffee girl');
+export const win = job(...WARM, ...REST, 'cocoa stove', 'cocoa girl');
 
-/** Cold coffee: 23 degrees. */
-export const loseByTwoDegrees = job(...WARM, 'coffee girl', ...REST);
+/** Cold cocoa: 23 degrees. */
+export const loseByTwoDegrees = job(...WARM, 'cocoa girl', ...REST);
 
 /** A snowman likes it. */
 export const lose = job('wood stove', 'bucket roommate');

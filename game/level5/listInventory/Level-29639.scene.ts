@@ -1,4 +1,4 @@
-// A girl warms her flat to 25 degrees: with a mouse that has a key, and a cat that has coffee. Her flatmate is a snowman.
+// A girl warms her flat to 25 degrees: with a mouse that has a key, and a cat that has cocoa. Her flatmate is a snowman.
 // Flatmates must agree about the heating.
 
 import { dot, line, rect, shape } from '../../../art/draw.ts';
@@ -86,9 +86,9 @@ export default toolJobScene({
     no_1: ['talk1', '炉子是空的，点谁呀'],
     no_5: ['talk1', '炉子没着，热不了'],
     no_6: ['talk1', '钥匙还在老鼠那儿，它爱吃奶酪'],
-    no_20: ['talk1', '冰咖啡，先热热'],
+    no_20: ['talk1', '冰可可，先热热'],
     cold: ['talk1', '噗，冰的，牙都冻麻了'],
-    20: ['talk1', '咖啡冒泡了，趁热'],
+    20: ['talk1', '可可冒泡了，趁热'],
     lose: ['talk1', '阿嚏，还不到二十五度'],
     lose2: ['talk2', '我觉得刚刚好'],
     win: ['talk1', '二十五度，雪人，你还好吗'],
@@ -123,7 +123,7 @@ export default toolJobScene({
     lamp: { what: oilLamp, at: [-205, -318], behind: 1 },
     key: { what: 'icon:old-key', at: [95, -322], behind: 6 },
     flower: { what: 'icon:hibiscus', at: [-115, -318], behind: 9 },
-    coffee: { what: 'icon:hot-beverage', at: [60, -318], behind: 7 },
+    cocoa: { what: 'icon:hot-beverage', at: [60, -318], behind: 7 },
   },
   steps: [
     { id: 1, takes: 'wood', onto: 'stove', says: ['talk2', '那是我预备当胳膊的'] },
@@ -132,23 +132,23 @@ export default toolJobScene({
     { id: 3, takes: 'tape', onto: 'window', works: 'rub', says: ['talk1', '粘住了，风在外面骂我'] },
     { id: 4, takes: 'carpet', onto: 'floor', says: ['talk1', '脚丫子说谢谢'] },
     { id: 6, takes: 'cheese', onto: 'hole', says: ['talk1', '它拿钥匙换的，老鼠也讲信用'] },
-    { id: 7, takes: 'key', onto: 'cage', after: 6, tips: '拖动钥匙到笼子', says: ['talk1', '猫来暖脚了，还带了咖啡'] },
+    { id: 7, takes: 'key', onto: 'cage', after: 6, tips: '拖动钥匙到笼子', says: ['talk1', '猫来暖脚了，还带了可可'] },
     { id: 8, takes: 'bucket', onto: 'kettle', works: 'pour', says: ['talk1', '灌满了，水一开满屋子都是云'] },
     { id: 9, takes: 'scissors', onto: 'gift', works: 'dab', says: ['talk1', '去年的礼物，冻到现在才拆'] },
     { id: 10, takes: 'flower', onto: 'girl', after: 9, tips: '拖动花给女孩', says: ['talk1', '头顶上已经是春天了'] },
     {
       id: 11,
-      takes: 'coffee',
+      takes: 'cocoa',
       onto: 'girl',
       after: 7,
       unless: 20,
       ends: 20,
       wrongly: 3,
-      tips: '拖动咖啡到炉子热一热再给女孩',
+      tips: '拖动可可到炉子热一热再给女孩',
       errorTips: '您已操作错误步骤,请重新开始游戏',
       says: ['talk1', '咕咚咕咚，一口干了'],
     },
-    { id: 20, extra: true, takes: 'coffee', onto: 'stove', after: 5 },
+    { id: 20, extra: true, takes: 'cocoa', onto: 'stove', after: 5 },
     {
       id: 12,
       takes: 'hammer',

@@ -4,7 +4,7 @@ import { ToolJobLevelBase } from './ToolJobLevelBase.ts';
 const [COFFEE, HOT] = [11, 20];
 
 export default class Level29639 extends ToolJobLevelBase<typeof scene> {
-  /** She tastes it when the coffee is cold, long before the thermometer tells. */
+  /** She tastes it when the cocoa is cold, long before the thermometer tells. */
   protected override async sayStep(id: number): Promise<void> {
     if (id === COFFEE && !this.completed.has(HOT)) await this.speak('cold');
     else await super.sayStep(id);

@@ -60,7 +60,8 @@ const sizzles = component('NodeAnimation', { motion: 'float', size: 10, seconds:
 
 const girl = person('girl', {
   hair: 'buns',
-  wears: 'skirt',
+  wears: 'casual',
+  color: 'pink',
   mood: 'happy',
   slots: { apron: { look: 'sweat' } },
   acts: {

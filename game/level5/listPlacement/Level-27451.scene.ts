@@ -217,6 +217,6 @@ export default rolePagesScene({
       }),
       { at: [310, -345], scale: [-0.74, 0.74] },
     ),
-    steam: picture('steam', { at: [172, 4], size: 64, has: [component('NodeAnimation')] }),
+    steam: picture('steam', { at: [200, -34], size: 44, has: [component('NodeAnimation')] }),
   },
 });

@@ -129,7 +129,7 @@ export default rolePagesScene({
     },
     {
       name: '想飞的姑娘',
-      who: { role: 'girl', hair: 'short', wears: 'overalls', mood: 'worried' },
+      who: { role: 'girl', hair: 'ponytail', wears: 'overalls', mood: 'worried' },
       voice: 'girl',
       place: backdrop('cliff'),
       waits: 'dance',

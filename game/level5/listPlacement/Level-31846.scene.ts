@@ -205,9 +205,10 @@ export default rolePagesScene({
       voice: 'man',
       place: backdrop('seaside'),
       at: left,
+      cheers: { motion: 'nod', mood: 'joy' },
       asks: '三年没鱼上钩，水里有人冲我笑',
       refuses: '她看了一眼，游走了',
-      gifts: [{ name: '鱼线', icon: hookedLine, says: '上钩了，不知道是谁上钩', lies: { at: [0, -60], size: 200 } }],
+      gifts: [{ name: '鱼线', icon: hookedLine, says: '上钩了，不知道是谁上钩', lies: { at: [98, -42], size: 120 } }],
       things: {
         raw_5: alsoHers,
         // The water hides her tail.

@@ -59,7 +59,7 @@ const cardOf = ([name, icon, ware, what, dish, says]: Dish) => ({
   size: 140,
   hint: ware,
   sign: dish,
-  signAt: 84,
+  signAt: 70,
   says,
   tip: `拖动${name}到${ware}`,
 });
@@ -90,10 +90,10 @@ export default chart({
   },
   vain: { else: ['', '这么配，菜名念不通'] },
   around: { kitchen: picture(backdrop('restaurant')) },
-  headline: '本店不用动物，只用名字',
+  headline: '不用动物，只用名字',
   columns: 5,
-  cell: [200, 214],
-  hints: { goes: true, letters: 26 },
+  cell: [166, 180],
+  hints: { goes: true, letters: 28, width: 160 },
   cards: [
     ...DISHES.map(cardOf),
     ...PAIRS.flatMap(([halves], row) =>

@@ -199,7 +199,7 @@ export default twoSides({
       right: '走路不用蹦了',
     },
     { name: '西装', what: 'suit', left: '扣子一扣，像个新郎', right: '' },
-    { name: '礼服', what: outfit('evening', { color: 'pink' }), left: '', right: '缝线都遮住了，我身上的' },
+    { name: '礼服', what: outfit('evening', { color: 'pink' }), left: '', right: '我身上的缝线，全遮住了' },
   ],
   scene: {
     wu: picture(backdrop('room')),
