@@ -15,10 +15,10 @@ const [SMALLEST, LARGEST] = [80, 125];
 /** Within so many seconds the scene shows what it has for it. Later only another thing in that hand takes its place. */
 const SOON = 0.5;
 
-/** The thing's own picture. What is written on it would be missing. */
+/** The thing's own picture. What is written on it would be missing, and nobody holds whoever was carried to him. */
 function pictureOf(thing: Node): Node | undefined {
   const parts = thing.all().filter(node => node.live);
-  if (parts.some(node => node.get(Label)?.text)) return undefined;
+  if (parts.some(node => node.get(Label)?.text || node.get(Skeleton))) return undefined;
   const pictures = parts.filter(node => node.get(Sprite)?.frame);
   return pictures.toSorted((one, other) => other.width * other.height - one.width * one.height)[0];
 }
