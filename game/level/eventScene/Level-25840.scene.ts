@@ -23,7 +23,7 @@ export default eventScene({
   title: '十二个保镖，只留一个',
   loses: { seconds: 150 },
   levelType: '动脑',
-  view: { at: [0, -30], width: 740 },
+  view: { at: [0, 60], width: 740 },
   bubbles: {
     fupo_talk: { at: [-150, 137], voice: 'woman', mood: 'happy' },
     baobiao_talk: { at: [110, 60], voice: 'man' },

@@ -21,7 +21,7 @@ export default eventScene({
   title: '家里有九个我，找出诡',
   loses: { at: 1, seconds: 180 },
   levelType: '真假',
-  view: { at: [0, -60], width: 740 },
+  view: { at: [0, 0], width: 740 },
   messageAt: [0, -522],
   teller: 'ghost',
   bubbles: { nv_talk: { at: [-225, 265], voice: 'girl' } },

@@ -107,7 +107,7 @@ export default eventScene({
   title: '帮女孩在水下换气',
   loses: { at: 1, back: 'mistake', seconds: 150, offer: '点击复活按钮复活到错误操作前' },
   levelType: '动脑',
-  view: { at: [0, -185], width: 750 },
+  view: { at: [0, -290], width: 750 },
   bar: '教练耐心：',
   bubbles: {
     nv_talk: { at: [40, -215], voice: 'woman' },

@@ -43,7 +43,7 @@ export default trayScene({
   title: '给每只猫找个活干',
   loses: { seconds: 180 },
   levelType: '搞笑',
-  view: { at: [0, -500], width: 620 },
+  view: { at: [0, -590], width: 620 },
   bubbles: { talk1: { at: [0, 5], voice: 'oldWoman' }, talk2: { at: [-10, -500], voice: 'boy' } },
   lines: {
     start: ['talk1', '十三只猫堆着睡，没一只干活的'],
