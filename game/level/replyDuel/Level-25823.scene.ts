@@ -51,6 +51,7 @@ export default conversation({
     '10003': ['di_talk', '爸，到外婆家还要多久'],
     '10003_2': ['', '爸爸：你俩吵完没有，吵完我就开车'],
   },
+  faces: { '10003': 'happy' },
   steps: [
     {
       asks: '线在这儿，我用口水画的',
@@ -93,7 +94,7 @@ export default conversation({
       ],
     },
     {
-      asks: '我数三下，把书包拿走',
+      asks: '我数三下，把脚拿走',
       replies: [
         ['三后面是几', '三后面是几，你会吗', '三后面，三后面是吃饭'],
         ['马上拿', '马上拿走', '一，三，你输了'],
@@ -121,14 +122,17 @@ export default conversation({
       tips: '拖动小狗到两人中间',
     },
   ],
-  things: { gou: { what: headOf(animal('dog', { mood: 'joy' })), at: [305, 180], size: 110 } },
+  things: { gou: { what: headOf(animal('dog', { mood: 'joy' })), at: [285, 154], size: 110 } },
   room: { car: picture(backdrop('carInside')), before_804: picture(spit, { at: [0, -330] }) },
   game: {
     jie: figure(child('girl', { animation3: cries }), { at: [-205, -480], scale: 1.3 }),
-    di: figure(child('boy', { at_10002: { motion: 'sleep', mood: 'asleep' } }), {
-      at: [205, -480],
-      scale: [-1.3, 1.3],
-    }),
+    di: figure(
+      child('boy', { animation1: { motion: 'argue', mood: 'smug' }, at_10002: { motion: 'sleep', mood: 'asleep' } }),
+      {
+        at: [205, -480],
+        scale: [-1.3, 1.3],
+      },
+    ),
     zhongjian: area([260, 460], { at: [0, -260] }),
     after_804: figure(animal('dog', { mood: 'joy', acts: { at_10003: { motion: 'nod', mood: 'joy' } } }), {
       at: [0, -500],

@@ -37,6 +37,7 @@ export default conversation({
     '10003': ['zei4_talk', '妈，再抢五分钟，就五分钟'],
     '10003_2': ['ma_talk', '作业没写完，还敢抢银行'],
   },
+  faces: { '801_1': 'angry' },
   steps: [
     {
       asks: '给我准备一辆车，马上',

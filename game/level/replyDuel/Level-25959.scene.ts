@@ -12,17 +12,17 @@ import {
   picture,
   STRUCK,
 } from '../../../workshop/kit/index.ts';
-import { leftTalk, ON_LEFT, ON_RIGHT, PAIR, rightTalk } from './replyDuel.scene.ts';
+import { leftTalk, ON_LEFT, ON_RIGHT, rightTalk } from './replyDuel.scene.ts';
 
 export default conversation({
   id: 25959,
   name: '说错话被雷劈',
   title: '乌云底下只能说真话',
   levelType: '搞笑',
-  view: PAIR,
+  view: { at: [0, -115], width: 750 },
   bubbles: {
-    nan_talk: { ...leftTalk('man', 120), who: 'nan' },
-    nv_talk: { ...rightTalk('woman', 120), who: 'nv' },
+    nan_talk: { ...leftTalk('man', 60), who: 'nan' },
+    nv_talk: { ...rightTalk('woman', 60), who: 'nv' },
   },
   asks: 'nv_talk',
   replies: 'nan_talk',
@@ -83,7 +83,10 @@ export default conversation({
       size: 250,
       has: [component('NodeAnimation', { size: 10, seconds: 2 })],
     }),
-    nan: figure(person('man', { wears: 'hoodie', hair: 'curly', slots: STRUCK, acts: DUEL }), ON_LEFT),
+    nan: figure(person('man', { wears: 'hoodie', hair: 'curly', slots: STRUCK, acts: DUEL }), {
+      ...ON_LEFT,
+      scale: 0.98,
+    }),
     nv: figure(
       person('woman', {
         wears: 'sundress',
@@ -91,7 +94,7 @@ export default conversation({
         slots: STRUCK,
         acts: DUEL,
       }),
-      ON_RIGHT,
+      { ...ON_RIGHT, scale: [-0.98, 0.98] },
     ),
     hearts: hearts(3, [0, 400]),
   },

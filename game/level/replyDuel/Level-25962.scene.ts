@@ -97,7 +97,7 @@ export default conversation({
         color: 'sky',
         slots: { ...STRUCK, sword },
         acts: {
-          animation1: { motion: 'argue', mood: 'angry' },
+          animation1: { motion: 'argue', mood: 'smug' },
           animation2: {
             motion: 'shake',
             mood: 'dizzy',

@@ -108,8 +108,8 @@ export default conversation({
     forest: picture(backdrop('forest', 'night')),
     tent: picture('tent', { stands: [-30, -330], size: 400 }),
     fire: group({
-      wood: picture('icon:wood', { stands: [0, -480], size: 110 }),
-      flame: picture('icon:fire', { stands: [0, -440], size: 110 }),
+      wood: picture('icon:wood', { stands: [25, -480], size: 110 }),
+      flame: picture('icon:fire', { stands: [25, -440], size: 110 }),
     }),
     nv: figure(person('woman', { wears: 'hoodie', color: 'yellow', slots: STRUCK, acts: DUEL }), ON_LEFT),
     nan: figure(

@@ -43,7 +43,11 @@ const women = Object.fromEntries(
         ...how,
         mood: 'smug',
         slots: { ...STRUCK, wu: { icon: HOLDS[i]!, at: 'handLeft', size: 90 } },
-        acts: { ...DUEL, animation3: { motion: 'scared', mood: 'dizzy' } },
+        acts: {
+          ...DUEL,
+          animation3: { motion: 'scared', mood: 'dizzy' },
+          at_904: { motion: 'scared', mood: 'shocked' },
+        },
       }),
       { at: [-215, -465], scale: 0.98, hidden },
     ),

@@ -163,5 +163,5 @@ export default conversation({
     ),
     closeUp: picture(family, { at: [0, -170], size: 620, hidden }),
   },
-  goes: { '10003_2': { nan: [-115, -465], nv: [95, -465] } },
+  goes: { '10003_2': { nan: [-150, -465], nv: [105, -465] } },
 });

@@ -18,7 +18,10 @@ const he = person('man', {
     at_10002: { motion: 'cry', mood: 'cry' },
   },
 });
-const calm = person('man', { mood: 'happy', acts: { at_10003_2: { motion: 'still', mood: 'shocked' } } });
+const calm = person('man', {
+  mood: 'happy',
+  acts: { at_10002: { motion: 'still', mood: 'cry' }, at_10003_2: { motion: 'still', mood: 'shocked' } },
+});
 /** The one he didn't side with has the last word: the second reply is always for his wife, and the third for his mother. */
 const MOTHER = ['ma_talk', '娶了媳妇忘了娘，三十年白养了'] as const;
 const WIFE = ['qi_talk', '行，那你以后跟你妈过'] as const;
@@ -45,10 +48,11 @@ export default conversation({
     zuo_box: ['nan_talk', '这半个归老婆'],
     you_box: ['nan_talk', '这半个归亲妈'],
   },
+  faces: { '701_1': 'angry' },
   steps: [
     {
       asks: '老公，妈炖的汤咸不咸',
-      also: ['ma_talk', '儿子，说，咸不咸'],
+      also: ['ma_talk', '说，咸不咸'],
       replies: [
         ['配饭刚好', '刚好下三碗饭，老婆煮的饭真甜'],
         ['咸', '是有点咸', MOTHER],
@@ -84,7 +88,7 @@ export default conversation({
     },
     {
       asks: '你说，我俩谁做饭好吃',
-      also: ['ma_talk', '想好了再说，筷子在我手上'],
+      also: ['ma_talk', '想好了再说，盛饭的是我'],
       replies: [
         ['我最难吃', '我做的最难吃，所以我来洗碗'],
         ['老婆', '老婆做的好吃', MOTHER],

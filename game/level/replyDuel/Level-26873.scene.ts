@@ -109,7 +109,7 @@ export default conversation({
       has: [component('NodeAnimation', { motion: 'swing' })],
     }),
     after_3: picture('icon:amphora', { stands: [-95, -480], size: 84, hidden: true }),
-    after_4: picture(drawProp('photo', { show: 'old-woman' }), { stands: [-28, -480], size: 84, hidden: true }),
+    after_4: picture(drawProp('photo', { people: ['#8c8798'] }), { stands: [-28, -480], size: 84, hidden: true }),
     after_5: picture('icon:blue-book', { stands: [38, -480], size: 70, hidden: true }),
     after_6: picture('icon:ice', { stands: [100, -480], size: 66, hidden: true }),
     nan: figure(

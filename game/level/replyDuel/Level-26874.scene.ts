@@ -63,6 +63,7 @@ export default conversation({
     '10003': ['shi_talk', '几点都行，老师也刚到'],
     '10003_2': ['hong2_talk', '老师，请写名字'],
   },
+  faces: { '801_1': 'smug' },
   steps: [
     {
       asks: '八点上课，现在八点十分',
@@ -79,7 +80,7 @@ export default conversation({
       replies: [
         ['戴在里面', '戴在衣服里面，它怕冷'],
         ['忘在家了', '忘在家里了', MING],
-        ['借我一条', '你的借我戴一下', HONG],
+        ['借我一条', '你的借我戴一下', ['hong_talk', '借你，那我扣谁的分']],
       ],
     },
     {
@@ -101,7 +102,7 @@ export default conversation({
       ],
     },
     {
-      asks: '你头发怎么站起来了',
+      asks: '你这头发，怎么站起来了',
       also: ['ming_talk', '没梳头，扣一分'],
       replies: [
         ['它在罚站', '它知道迟到了，先替我罚站'],
@@ -115,7 +116,7 @@ export default conversation({
       replies: [
         ['是胡子', '胡子，在门口等你们放行等出来的'],
         ['是早饭', '是早饭', MING],
-        ['帮我擦擦', '那你帮我擦擦', HONG],
+        ['帮我擦擦', '那你帮我擦擦', ['hong_talk', '擦了就没证据了']],
       ],
     },
     {
@@ -131,9 +132,9 @@ export default conversation({
       asks: '八点二十了，见老师去',
       also: ['ming_talk', '钟就在墙上，你赖不掉'],
       replies: [
-        ['求求你们', '求求你们了', HONG],
+        ['求求你们', '求求你们了', ['hong_talk', '求也没用，名字写大点']],
         ['给你们糖', '给你们吃糖', MING],
-        ['我哭了', '我哭给你们看', HONG],
+        ['我哭了', '我哭给你们看', ['hong_talk', '哭完了，再把名字写上']],
       ],
       deed: ['nan2_talk', '钟在我这儿，我说几点就几点'],
       takes: 'zhong',
@@ -179,10 +180,14 @@ export default conversation({
         person('schoolboy', {
           hair: 'messy',
           mood: 'smug',
-          slots: { ...late, zhong2: { icon: 'draw:wallClock', at: 'handRight', size: 150 } },
+          slots: { ...late, zhong2: { icon: 'draw:wallClock', at: 'handLeft', size: 130 } },
           acts: TALKS,
         }),
         { at: [0, -465], scale: 1.18 },
+      ),
+      before_10003: figure(
+        person('schoolboy', { hair: 'slick', mood: 'shocked', slots: { glasses: { look: 'glasses' } } }),
+        { at: [250, -465], scale: [-1.12, 1.12] },
       ),
       after_10003: figure(
         person('teacher', {

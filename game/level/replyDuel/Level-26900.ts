@@ -49,8 +49,8 @@ export default class Level26900 extends ReplyDuelLevel<typeof scene> {
     this.hide('board');
     await Promise.all([
       this.glide('zhongjian', { y: -1200 }, 0.5),
-      this.glide('zuo', { x: -10 }, 0.4),
-      this.glide('you', { x: 130 }, 0.4),
+      this.glide('zuo', { x: -45 }, 0.4),
+      this.glide('you', { x: 145 }, 0.4),
     ]);
     await this.speak('10003', '10003_2');
     this.playAnimation('zuo', 'bao');

@@ -40,7 +40,7 @@ const ring = drawing(
       'none',
       'stroke="#ffd23f" stroke-width="5" stroke-linecap="round"',
     ),
-  () => ({ x: 0, y: 0, width: 450, height: 70 }),
+  () => ({ x: 6, y: 0, width: 412, height: 70 }),
 );
 const border = drawing(
   () => line('6,8 190,8', '#ff9db0', 7, 'stroke-linecap="round" stroke-dasharray="18 14"'),

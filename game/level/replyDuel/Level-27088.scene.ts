@@ -256,7 +256,12 @@ export default conversation({
       boy: figure(
         person('policeman', {
           slots: SPRAY,
-          acts: { ...ACTS, ...SPRAYS, at_10003_2: { motion: 'still', mood: 'shocked' } },
+          acts: {
+            ...ACTS,
+            ...SPRAYS,
+            at_10002: { motion: 'still', mood: 'shocked' },
+            at_10003_2: { motion: 'still', mood: 'shocked' },
+          },
         }),
         ON_LEFT,
       ),

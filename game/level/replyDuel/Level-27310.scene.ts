@@ -56,7 +56,7 @@ export default conversation({
   },
   bubbles: {
     talk3: { ...leftTalk('man', 150), who: 'man2Sk' },
-    talk1: { at: [160, 150], tail: 'right', voice: 'oldMan', who: 'cj1_man1Sk' },
+    talk1: { at: [205, 150], tail: 'right', voice: 'oldMan', who: 'cj1_man1Sk' },
   },
   asks: '',
   teller: 'girl',
@@ -241,6 +241,7 @@ export default conversation({
           she4: figure(
             person('schoolgirl', {
               slots: {
+                before_401: { icon: 'candy', at: 'chest', size: 46, dx: 14, dy: -26 },
                 after_401: { icon: 'candy', at: 'chest', size: 80, dy: -20, hidden },
                 before_402: { icon: 'handbag', at: 'handLeft', size: 110 },
                 after_402: { icon: 'shopping-bags', at: 'handLeft', size: 110, hidden },
@@ -259,6 +260,7 @@ export default conversation({
           he5: figure(
             person('schoolboy', {
               slots: {
+                before_501: { icon: 'doughnut', at: 'face', size: 62, dx: 78, z: -99 },
                 after_501: { icon: 'doughnut', at: 'face', size: 84, dx: 78, hidden },
                 before_502: { icon: 'musical-note', at: 'handLeft', size: 70 },
                 after_503: { icon: 'memo', at: 'handLeft', size: 80, hidden },
@@ -341,7 +343,7 @@ export default conversation({
           },
         }),
         {
-          at: [160, -465],
+          at: [205, -465],
           scale: 1.1,
         },
       ),

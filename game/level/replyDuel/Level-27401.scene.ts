@@ -178,7 +178,7 @@ export default conversation({
       ren5: figure(
         person('oldMan', {
           slots: { shao: { icon: 'draw:ladle', at: 'handRight', size: 170, hidden } },
-          acts: { ...ACTS, found: { ...found, shows: ['shao'] } },
+          acts: { ...ACTS, found: { motion: 'still', mood: 'shocked', shows: ['shao'] } },
         }),
         THERE,
       ),
@@ -191,7 +191,7 @@ export default conversation({
               hairColor: 'brown',
               slots: {
                 mao: { look: 'detectiveHat' },
-                wei: { icon: 'draw:furTail', at: 'feet', size: 150, dx: -70, dy: -110, z: -30 },
+                wei: { icon: 'draw:furTail', color: 'brown', at: 'feet', size: 150, dx: -70, dy: -110, z: -30 },
               },
               acts: ACTS,
             }),
@@ -216,7 +216,12 @@ export default conversation({
     laoban: figure(
       person('boss', {
         slots: { bao: { icon: 'draw:steamedBun', at: 'handRight', size: 80 } },
-        acts: { ...ACTS, at_10003_3: { motion: 'eat', mood: 'shocked' }, at_10003_4: { motion: 'eat', mood: 'joy' } },
+        acts: {
+          ...ACTS,
+          at_10002: { motion: 'stomp', mood: 'angry' },
+          at_10003_3: { motion: 'eat', mood: 'shocked' },
+          at_10003_4: { motion: 'eat', mood: 'joy' },
+        },
       }),
       { at: [55, -450], scale: 1, hidden },
     ),
@@ -231,6 +236,7 @@ export default conversation({
         acts: {
           ...ACTS,
           ...SPRAYS,
+          at_10002: { motion: 'still', mood: 'shy' },
           at_601: { motion: 'give', mood: 'smug', shows: ['gu'] },
           at_10003_3: { motion: 'still', mood: 'shocked' },
         },

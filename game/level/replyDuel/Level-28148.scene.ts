@@ -81,7 +81,7 @@ export default conversation({
   },
   visits: { to: PAST, road: ['lu', MEETS] },
   bubbles: {
-    dui_talk: { at: [-75, 125], voice: 'man', who: 'visitors' },
+    dui_talk: { at: [-75, 125], tail: 'right', voice: 'man', who: 'visitors' },
     nv_talk: { at: [195, 125], tail: 'right', voice: 'woman', who: 'after_10001' },
     li_talk: { at: [-75, 100], voice: 'man', who: 'after_10003' },
     men_talk: { at: [-75, 80], voice: 'woman', who: '' },
@@ -131,8 +131,8 @@ export default conversation({
       ],
     },
     {
-      asks: '才一块，我要上够本',
-      also: ['nv_talk', '牌子在晃，背面好像还有字'],
+      asks: '才一块钱，我要上够本',
+      also: ['nv_talk', '牌子在晃，背面好像有字'],
       replies: [
         ['里面很臭', '里面可臭了，您还上吗'],
         ['您快一点', '您快一点行吗'],

@@ -49,6 +49,7 @@ export default conversation({
     '10003_2': ['nv_talk', '先收你的，你的是被子'],
     '10003_3': ['ye_talk', '别收呀，瓜子还剩半斤呢'],
   },
+  faces: { '10003': 'shocked' },
   steps: [
     {
       asks: '我被子昨天才晒的',

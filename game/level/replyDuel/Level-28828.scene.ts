@@ -38,6 +38,7 @@ export default conversation({
     '10003': ['nan_talk', '那，一起打吧，我送你'],
     '10003_2': ['lei_talk', '等等，这伞怎么像我上礼拜丢的'],
   },
+  faces: { '701_1': 'shy' },
   steps: [
     {
       asks: '伞是我的，我早上带出来的',
@@ -83,8 +84,8 @@ export default conversation({
       asks: '我知道它打开是什么颜色',
       replies: [
         ['你说说看', '那你先说，说完咱再看', '晴，晴天的颜色'],
-        ['蓝色', '是蓝色', '你看，她都认得我的伞'],
-        ['我也知道', '我也知道', '那你别说，听我说，蓝的'],
+        ['紫色', '是紫色', '你看，她都认得我的伞'],
+        ['我也知道', '我也知道', '那你别说，听我说，紫的'],
       ],
     },
     {
@@ -128,7 +129,7 @@ export default conversation({
         slots: { bolt: { icon: 'high-voltage', at: 'handRight', size: 110 } },
         acts: { animation1: { motion: 'shout', mood: 'angry' }, at_10003_2: { motion: 'scared', mood: 'shocked' } },
       }),
-      { at: [-190, 225], scale: 0.42 },
+      { at: [-190, 225], scale: 0.35 },
     ),
     yu: group({ after_8: picture('rain', { at: [90, 60], size: 420, hidden }) }),
     after_804: picture('icon:umbrella', { at: [35, 90], size: 470, hidden }),
@@ -140,13 +141,16 @@ export default conversation({
         slots: { ...STRUCK, after_10002: { icon: 'closed-umbrella', at: 'handRight', size: 150, hidden } },
         acts: {
           ...DUEL,
-          animation3: { motion: 'happy', mood: 'shy' }, // he has not lost, either
+          animation3: { motion: 'still', mood: 'shy' }, // he has not lost, either
           while_wrong: { motion: 'jump', mood: 'joy' },
         },
       }),
       ON_RIGHT,
     ),
-    before_10002: group({ san: touched('icon:closed-umbrella', { at: [0, -330], size: 170 }) }),
+    before_10002: group({
+      san: touched('icon:closed-umbrella', { at: [0, -330], size: 170 }),
+      before_804: picture('icon:label', { at: [-48, -318], size: 54 }),
+    }),
     hearts: hearts(1, [0, 395]),
   },
 });

@@ -8,7 +8,11 @@ import { leftTalk, ON_LEFT, ON_RIGHT, PAIR, rightTalk } from './replyDuel.scene.
 const girlfriend = person('woman', {
   color: 'pink',
   slots: STRUCK,
-  acts: { ...DUEL, animation3: { motion: 'handsOnHips', mood: 'smug' } },
+  acts: {
+    ...DUEL,
+    animation3: { motion: 'handsOnHips', mood: 'smug' },
+    while_wrong: { motion: 'stomp', mood: 'angry' },
+  },
 });
 
 export default conversation({
