@@ -10,7 +10,7 @@ import type { Thing } from './scene.ts';
 const WORDS: readonly (readonly [RegExp, Mood])[] = [
   [/(^|，)呜/, 'cry'],
   [
-    /气死|闭嘴|站住|不许|凭什么|别惹|你故意的|你敢|你还敢|好意思|不要脸|骗子|骗人|白养|离婚|反了你|(^|，)(哼|滚|住手)(，|$)/,
+    /气死|闭嘴|站住|不许|凭什么|别惹|你故意的|你敢|你还敢|(?<!不)好意思|不要脸|骗子|骗人|白养|离婚|反了你|(^|，)(哼|滚|住手)(，|$)/,
     'angry',
   ],
   [/^([^来走快好对是嗯喂慢行])，\1(?!，|$)/, 'worried'], // stammers
@@ -50,12 +50,14 @@ interface Spoken {
 
 /**
  * Gives each line a face, and each speaker those that he needs. `speakers` are the figures by their bubbles. The answer to a reply
- * has the face of the reaction to it; where nothing tells a face, it is the one that the speaker has anyway.
+ * has the face of the reaction to it; where nothing tells a face, it is the one that the speaker has anyway. The first reply is
+ * the right one, unless the step is among those that a deed solves.
  */
 export function withFaces<S extends Spoken>(
   scene: S,
   speakers: Readonly<Record<string, string>>,
   named: Readonly<Record<string, Mood>> = {},
+  deeds: readonly (number | string)[] = [],
 ): S {
   const stranger = Object.keys(named).find(line => !scene.lines[line]);
   if (stranger) throw new Error(`there is no line "${stranger}" that could have a face`);
@@ -64,7 +66,8 @@ export function withFaces<S extends Spoken>(
   const faceOf = (name: string, { by = '', text }: Line): Mood | undefined => {
     const people = figures.get(speakers[by] ?? '') ?? [];
     const isAnswer = /^(\d+0[1-4]_1|(right|wrong)(_\d)?)$/.test(name);
-    const reaction = /^(\d+01_1$|right)/.test(name) ? 'while_right' : 'while_wrong';
+    const isFirst = /^\d+01_1$/.test(name) && !deeds.some(id => `${id}01_1` === name);
+    const reaction = isFirst || name.startsWith('right') ? 'while_right' : 'while_wrong';
     const reacts = isAnswer ? people.map(one => one.animations[reaction]?.mood).find(mood => mood) : undefined;
     const mood =
       named[name] ?? (reacts === 'dizzy' ? 'shocked' : reacts) ?? WORDS.find(([words]) => words.test(text))?.[1];

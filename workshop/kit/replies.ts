@@ -275,6 +275,7 @@ export function conversation<
       bubble.together ? [[name, bubble.together]] : [],
     ),
   );
+  const solvedByDeed = steps.flatMap(({ deed, leads }, i) => (deed && !leads ? rows[i]!.id : []));
   const count = Math.max(...steps.map(step => step.replies?.length ?? 0));
   const closes = Object.keys(lines).findLast(name => name.startsWith('10003'));
   const scene = story({
@@ -308,5 +309,5 @@ export function conversation<
       lblTime: timeLabel(),
     },
   });
-  return withParts(withFaces(scene, speakers, faces));
+  return withParts(withFaces(scene, speakers, faces, solvedByDeed));
 }
