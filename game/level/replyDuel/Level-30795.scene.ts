@@ -10,7 +10,7 @@ import { leftTalk, ON_LEFT, ON_RIGHT, PAIR, rightTalk } from './replyDuel.scene.
 const eats = (role: 'woman' | 'man') =>
   person(role, {
     mood: 'joy',
-    slots: { cake: { icon: 'pancakes', at: 'handLeft', size: 100 } },
+    slots: { cake: { icon: 'flatbread', at: 'handLeft', size: 100 } },
     acts: { animation: { motion: 'eat', mood: 'joy' } },
   });
 
@@ -96,7 +96,7 @@ export default conversation({
         ye: figure(
           person('oldMan', {
             wears: 'casual',
-            slots: { apron: { wear: 'apron' }, cake: { icon: 'pancakes', at: 'handRight', size: 110 } },
+            slots: { apron: { wear: 'apron' }, cake: { icon: 'flatbread', at: 'handRight', size: 110 } },
             acts: { animation1: { motion: 'talk', mood: 'happy' } },
           }),
           { at: [0, -365] },

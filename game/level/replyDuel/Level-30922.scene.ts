@@ -26,7 +26,7 @@ const visitors = [
     slots: { er: { look: 'bunnyEarsHat' }, gu: { icon: 'bone', at: 'handRight', size: 100 } },
   }),
   visitor('oldWoman', { slots: { che: { icon: 'shopping-cart', at: 'handRight', size: 190, dy: 60 } } }),
-  visitor('worker', { slots: { chang: { icon: 'draw:sausage', at: 'handRight', size: 120 } } }),
+  visitor('worker', { slots: { chang: { icon: 'draw:sausage', at: 'handRight', size: 150, grip: [0.15, 0.5] } } }),
   visitor('man', {
     wears: 'casual',
     color: 'pink',
@@ -41,7 +41,7 @@ const queue = Object.fromEntries(visitors.map((one, i) => [`r${i + 1}`, figure(o
 /** Visitors who were answered wrongly are in the pool. */
 const swimmers = Object.fromEntries(
   visitors.flatMap((one, i) => {
-    const at = [-10 + (i % 4) * 100 + (i > 3 ? 50 : 0), i > 3 ? -455 : -365] as const;
+    const at = [-10 + (i % 4) * 100 + (i > 3 ? 50 : 0), i > 3 ? -465 : -395] as const;
     const parts = {
       [`quan${i}`]: picture('icon:ring-buoy', { at: [0, -50], size: 110 }),
       [`tou${i}`]: picture(headOf(one), { size: 104 }),

@@ -57,7 +57,7 @@ export default conversation({
   bubbles: {
     nv_talk: { ...leftTalk('girl', 85), who: 'nv' },
     boy_talk: { ...rightTalk('man', 170), who: 'boy' },
-    whale_talk: { at: [-230, -430], voice: 'monster' },
+    whale_talk: { at: [-230, -430], voice: 'monster', who: 'eye' },
   },
   asks: 'boy_talk',
   replies: 'nv_talk',

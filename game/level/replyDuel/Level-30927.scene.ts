@@ -48,6 +48,7 @@ const friend = person('woman', {
     at_7: { motion: 'shake', mood: 'cold' },
     at_704: { motion: 'jump', mood: 'joy' },
     at_10002: { motion: 'shake', mood: 'cry' },
+    at_10003: { motion: 'talk', mood: 'joy' },
     at_10003_3: { motion: 'laugh', mood: 'joy' },
   },
 });

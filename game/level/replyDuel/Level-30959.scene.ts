@@ -1,8 +1,19 @@
 // A boy eats the apples behind a statue, and answers whoever comes to pray. The statue listens, and likes it.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { dot, line, oval, shape } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, conversation, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
 import { rightTalk } from './replyDuel.scene.ts';
+
+const core = drawing(
+  () =>
+    line('0,-30 8,-50', '#7a4630', 5) +
+    shape('-18,-28 18,-28 7,0 18,28 -18,28 -7,0', '#fff0cf') +
+    oval(0, -28, 22, 9, '#e0303f') +
+    oval(0, 28, 19, 8, '#e0303f') +
+    dot(0, 2, 4, '#7a4630'),
+  () => ({ x: -22, y: -52, width: 44, height: 90 }),
+);
 
 const ACTS = {
   shuohua: 'talk',
@@ -133,6 +144,7 @@ export default conversation({
       incense: picture('incense', { stands: [-60, -340], size: 90 }),
       apple1: picture('icon:red-apple', { stands: [30, -340], size: 70 }),
       apple2: picture('icon:red-apple', { stands: [85, -340], size: 70 }),
+      he: picture(core, { stands: [75, -515], size: 66 }),
     }),
     visitors: group({
       v1: figure(person('mother', { ...idle, color: 'pink', hair: 'curly' }), COMES),

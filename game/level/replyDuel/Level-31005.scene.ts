@@ -93,7 +93,8 @@ export default conversation({
         color: 'wine',
         slots: {
           ...STRUCK,
-          cong: { icon: 'draw:springOnion', at: 'handRight', size: 150 },
+          frizz: { hair: 'curly', color: 'grey', hidden: true },
+          cong: { icon: 'draw:springOnion', color: '#c4b43a', at: 'handRight', size: 150 },
           after_10003: { icon: 'garlic', at: 'handLeft', size: 80, hidden: true },
         },
         acts: { ...DUEL, at_10003: { motion: 'happy', mood: 'joy' } },

@@ -66,6 +66,7 @@ export default conversation({
     yuan_talk: { at: [-290, 60], voice: 'man', who: '' },
     men_talk: { at: [-75, 95], voice: 'woman', who: '' },
   },
+  faces: { '201_1': 'shocked', '301_1': 'angry', '401_1': 'shocked', '501_1': 'shocked' },
   asks: 'dui_talk',
   replies: 'nv_talk',
   lines: {

@@ -151,6 +151,7 @@ export default conversation({
         scale: [-0.88, 0.88],
       },
     ),
+    before_5: group({ after_4: picture('roastChicken', { at: [235, -245], size: 110, hidden }) }),
     xiao: group({
       before_10002_2: figure(fox, { at: [-275, FEET], scale: 0.86 }),
       tu: figure(rabbit, { at: [-165, FEET], scale: 0.86 }),

@@ -159,12 +159,16 @@ export default conversation({
       ),
       chuangwai: window(
         [150, 250],
-        { tu2: figure(animal('rabbit', { mood: 'cry' }), { at: [0, -190], scale: 0.5 }) },
-        { at: [215, 285] },
+        {
+          lin2: picture(backdrop('forest', 'night'), { at: [0, 40], scale: 0.4 }),
+          tu2: figure(animal('rabbit', { mood: 'cry' }), { at: [0, -150], scale: 0.5 }),
+        },
+        { at: [215, 125] },
       ),
+      boli2: picture(GLASS, { at: [215, 125], size: [170, 270] }),
       after_10002_2: group(
         {
-          a: picture('scratches', { at: [230, -60], size: 150 }),
+          a: picture('scratches', { at: [255, -110], size: 150 }),
           b: picture('scratches', { at: [-250, 160], size: 130 }),
         },
         { hidden },

@@ -70,6 +70,7 @@ export default conversation({
     nv_talk: { at: [195, 125], tail: 'right', voice: 'woman', who: 'after_10001' },
     men_talk: { at: [-75, 115], voice: 'woman', who: '' },
   },
+  faces: { '1': 'angry', '2': 'angry', '5': 'sad', '6': 'sad' },
   asks: 'dui_talk',
   replies: 'nv_talk',
   lines: {
@@ -153,7 +154,9 @@ export default conversation({
       HALL,
       [
         waiting('oldWoman', 'folding-hand-fan', { wears: 'trenchCoat', slots: { mao: { look: 'topHat' } } }),
-        waiting('mother', 'baby-bottle', { slots: { wa: { icon: 'draw:babyBundle', at: 'handRight', size: 140 } } }),
+        waiting('mother', 'baby-bottle', {
+          slots: { wa: { icon: 'draw:babyBundle', at: 'chest', size: 140, dy: 50, z: 90 } },
+        }),
         waiting('man', 'draw:phone', { wears: 'hoodie', hair: 'messy' }),
         waiting('oldMan', 'parrot'),
         waiting('man', 'draw:dumbbell', { wears: 'shorts', color: 'red' }),

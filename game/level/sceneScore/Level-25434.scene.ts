@@ -123,7 +123,7 @@ export default sceneScoreScene({
     knife: carried('icon:kitchen-knife', lies(-235)),
     meat: carried('icon:cut-of-meat', lies(-140)),
     firecracker: carried('firecrackers', lies(-50)),
-    'potted plant': carried('icon:herb', lies(45)),
+    'potted plant': carried('icon:potted-plant', lies(45)),
     pillow: carried('pillow', lies(150, 110)),
     slipper: carried('icon:slippers', lies(240)),
     mop: carried('mop', lies(315, 100)),

@@ -86,7 +86,7 @@ export default sceneScoreScene({
     heiku2: picture(outfit('trousers', { color: 'white' }), { at: [70, -275], size: 95, hidden }),
     jinwo: picture('throne', { stands: [-270, -520], size: 160 }),
     guantou: picture('icon:canned-food', { stands: [-175, -520], size: 76 }),
-    wang: figure(boss, { at: [-215, -470], scale: 1.02, hidden }),
+    wang: figure(boss, { at: [-215, -535], scale: 1.02, hidden }),
     chen: figure(clerk, { at: [245, -520], scale: 1.02 }),
     mao: figure(cat, { at: [-60, -395], scale: 1 }),
     yugang: picture('bathtub', { stands: [180, -655], size: 250 }),

@@ -20,8 +20,8 @@ const litter = (lid: string) =>
     () => ({ x: -72, y: -112, width: 144, height: 114 }),
   );
 const leash = drawing(
-  () => line('4,4 20,60 62,134', '#d24b4b', 7),
-  () => ({ x: 0, y: 0, width: 66, height: 138 }),
+  () => line('4,8 60,34 126,14', '#d24b4b', 7),
+  () => ({ x: 0, y: 0, width: 130, height: 40 }),
 );
 const dog = animal('dog', {
   slots: {
@@ -122,7 +122,7 @@ export default upgradeContest({
       },
       { hidden },
     ),
-    shengzi: picture(leash, { at: [-40, -190], size: [72, 150], hidden }),
+    shengzi: picture(leash, { at: [-62, -200], size: [130, 40], hidden }),
     zhuren: figure(
       person('man', {
         wears: 'casual',

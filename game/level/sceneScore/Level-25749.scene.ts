@@ -8,6 +8,9 @@ import { carried, sceneScoreScene } from './sceneScore.scene.ts';
 const BOY = [-185, -410] as const;
 const WAIST = [-185, -240] as const;
 const FLOOR = -585;
+const CREAM = '#f3dca6';
+/** The cat's. */
+const GLASSES = { icon: 'glasses', at: 'face', size: 108, z: 99 } as const;
 
 const brother = person('boy', {
   mood: 'joy',
@@ -20,9 +23,9 @@ const grandma = person('oldWoman', {
   pose: 'sit',
   mood: 'sad',
   slots: {
-    glasses: { look: 'glasses', hidden: true },
+    glasses: { ...GLASSES, hidden: true },
     scarf: { look: 'scarf', color: 'blue', hidden: true },
-    coat: { wear: 'trenchCoat', hidden: true },
+    coat: { wear: 'trenchCoat', color: CREAM, hidden: true },
     tang: { icon: 'draw:cottonCandy', at: 'handRight', size: 130, hidden: true },
   },
   acts: { happy: { motion: 'idle', mood: 'joy' } },
@@ -124,7 +127,8 @@ export default sceneScoreScene({
             person('oldWoman', {
               mood: 'joy',
               wears: 'trenchCoat',
-              slots: { glasses: { look: 'glasses' }, scarf: { look: 'scarf', color: 'blue' } },
+              color: CREAM,
+              slots: { glasses: GLASSES, scarf: { look: 'scarf', color: 'blue' } },
             }),
             { at: [0, -270], scale: 0.98 },
           ),

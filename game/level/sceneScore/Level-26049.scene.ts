@@ -85,14 +85,14 @@ export default makeOverScene({
   speaks: 'nv_talk',
   view: { at: [0, -110], width: 740 },
   bubbles: {
-    nv_talk: { at: [-270, 160], who: 'dianhua', voice: 'woman' },
-    nan_talk: { at: [-270, 80], voice: 'man' },
-    men_talk: { at: [-135, 150], voice: 'woman' },
+    nv_talk: { at: [-270, 215], who: 'dianhua', voice: 'woman' },
+    nan_talk: { at: [-120, 80], voice: 'man' },
+    men_talk: { at: [-275, 110], voice: 'woman', who: 'laike' },
   },
   vain: { nan: ['nan_talk', '我只会画，长啥样得听她的'] },
   lines: {
     '10001': ['nv_talk', '喂，画家吗，我说啥你就画啥，别改'],
-    win: ['men_talk', '画得真像，就跟照镜子一样'],
+    win: ['men_talk', '真像照镜子一样'],
     win2: ['nan_talk', '原来您真长这样'],
     win3: ['men_talk', '我卖菜的，长得新鲜'],
     lose: ['men_talk', '这谁呀，长得也太像人了'],
@@ -175,10 +175,10 @@ export default makeOverScene({
   game: {
     studio: picture(backdrop('room', 'evening')),
     // She is heard all over the studio.
-    dianhua: picture('icon:telephone', { at: [-290, 105], size: 90 }),
+    dianhua: picture('icon:telephone', { at: [-290, 160], size: 90 }),
     easel: picture('ladder', { stands: [165, -430], size: [230, 560] }),
     lian: figure(portrait, { at: [165, -255], scale: 1.02 }),
-    laike: figure(herself, { at: [-115, -440], scale: 0.8, hidden }),
-    nan: figure(painter, { at: [-268, -440], scale: 0.76 }),
+    laike: figure(herself, { at: [-272, -440], scale: 0.8, hidden }),
+    nan: figure(painter, { at: [-122, -440], scale: 0.76 }),
   },
 });
