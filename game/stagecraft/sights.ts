@@ -83,9 +83,16 @@ function headIn(speaker: Node): Head | undefined {
     }
     box ??= head;
   }
-  box ??= speaker.worldBox();
+  box ??= seenOf(speaker) ?? speaker.worldBox();
   if (box.width > LARGEST_SPEAKER) return undefined;
   return { mouth: { x: box.x + box.width / 2, y: box.y + box.height * 0.4 }, box };
+}
+
+/** Around what a thing shows now, of all its pictures. */
+function seenOf(thing: Node): Box | undefined {
+  const figure = thing.get(Skeleton);
+  const shown = figure?.pose()?.slots.filter(slot => slot.shape && figure.alphaOf(slot) > 0) ?? [];
+  return shown.length > 0 ? shown.map(slot => figure!.worldBoxOf(slot)).reduce(union) : undefined;
 }
 
 /** A head as high as its hair or hat. */

@@ -19,7 +19,7 @@ import { type Bubble, type Frame, type Story, story, tipRow, withParts } from '.
 /** The look of somebody after lightning. */
 export const STRUCK = {
   soot: { look: 'dirty', hidden: true },
-  frizz: { hair: 'messy', color: 'black', hidden: true },
+  frizz: { hair: 'curly', color: 'black', hidden: true },
   bolt: { icon: 'high-voltage', at: 'head', size: 150, dy: -20, hidden: true },
 } as const satisfies Record<string, Layer>;
 const struck = {

@@ -3,7 +3,7 @@
 
 import { person } from '../../../art/index.ts';
 import { AT_PEACE, backdrop, conversation, DUEL, figure, picture, STRUCK } from '../../../workshop/kit/index.ts';
-import { BETWEEN, leftTalk, ON_LEFT, ON_RIGHT, PAIR, quarrelBars, rightTalk, STRUCK_WOMAN } from './replyDuel.scene.ts';
+import { BETWEEN, leftTalk, ON_LEFT, ON_RIGHT, PAIR, quarrelBars, rightTalk } from './replyDuel.scene.ts';
 
 /** A good answer softens her until the next question. */
 const softened = Object.fromEntries(
@@ -100,7 +100,7 @@ export default conversation({
   game: {
     jia: picture(backdrop('livingRoom')),
     last: figure(person('man', { color: 'sky', acts: { animation1: { motion: 'talk', mood: 'hungry' } } }), BETWEEN),
-    boy: figure(person('woman', { color: 'orange', slots: STRUCK_WOMAN, acts: DUEL }), ON_LEFT),
+    boy: figure(person('woman', { color: 'orange', slots: STRUCK, acts: DUEL }), ON_LEFT),
     girl: figure(
       person('oldWoman', {
         mood: 'angry',

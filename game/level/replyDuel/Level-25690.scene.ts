@@ -2,8 +2,8 @@
 // and daughter, and meanwhile somebody else has bought it. They can't see each other, or they wouldn't quarrel.
 
 import { byItself, drawProp, person } from '../../../art/index.ts';
-import { BEATEN, backdrop, conversation, DUEL, figure, picture } from '../../../workshop/kit/index.ts';
-import { leftTalk, ON_LEFT, ON_RIGHT, PAIR, rightTalk, STRUCK_WOMAN, TALKS } from './replyDuel.scene.ts';
+import { BEATEN, backdrop, conversation, DUEL, figure, picture, STRUCK } from '../../../workshop/kit/index.ts';
+import { leftTalk, ON_LEFT, ON_RIGHT, PAIR, rightTalk, TALKS } from './replyDuel.scene.ts';
 
 const hidden = true;
 
@@ -122,7 +122,7 @@ export default conversation({
         wears: 'dress',
         color: 'red',
         mood: 'smug',
-        slots: STRUCK_WOMAN,
+        slots: STRUCK,
         acts: { at_10003_3: { ...DUEL.animation2, loop: true } },
       }),
       {

@@ -4,7 +4,7 @@
 import { rect } from '../../../art/draw.ts';
 import { drawing, makeCharacter, person } from '../../../art/index.ts';
 import { area, backdrop, conversation, DUEL, figure, picture, STRUCK } from '../../../workshop/kit/index.ts';
-import { leftTalk, ON_LEFT, PAIR, quarrelBars, STRUCK_WOMAN, TALKS } from './replyDuel.scene.ts';
+import { leftTalk, ON_LEFT, PAIR, quarrelBars, TALKS } from './replyDuel.scene.ts';
 
 const hidden = true;
 const SKIN = '#ffcda5';
@@ -149,7 +149,7 @@ export default conversation({
       }),
       { at: [95, -465], scale: [-1.12, 1.12] },
     ),
-    nv: figure(person('woman', { ...niece, slots: STRUCK_WOMAN, acts: DUEL }), ON_LEFT),
+    nv: figure(person('woman', { ...niece, slots: STRUCK, acts: DUEL }), ON_LEFT),
     nvShen: picture(oneArmed, { at: [-185, -163], scale: 1.12, hidden }),
     jian: area([150, 150], { at: [290, -155] }),
     bars: quarrelBars('我', '大姨'),

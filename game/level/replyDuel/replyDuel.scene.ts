@@ -13,7 +13,6 @@ import {
   figure,
   group,
   picture,
-  STRUCK,
   type Thing,
   window,
   words,
@@ -26,8 +25,6 @@ export const ON_RIGHT = { at: [185, -465], scale: [-1.12, 1.12] } as const;
 export const CHILD_ON_LEFT = { at: [-190, -465], scale: 1.36 } as const;
 /** The list shows both, from their heads down to their belts. */
 export const PAIR = { at: [0, -72], width: 750 } as const;
-/** Lightning leaves a woman her curls. */
-export const STRUCK_WOMAN = { ...STRUCK, frizz: { hair: 'curly', color: 'black', hidden: true } } as const;
 /** For people whom no lightning hits. */
 export const TALKS = { animation1: { motion: 'talk', mood: 'happy' } } as const;
 /** The same in a quarrel that somebody loses. */
