@@ -1,7 +1,7 @@
 // A spirit has to go away and leaves her two cubs, and two buttons ask which one to keep. Brought up alike
 // and sent to school they look after him later; they have been three hundred years old all the time.
 
-import { animal, drawUi, person } from '../../../art/index.ts';
+import { animal, drawProp, drawUi, person } from '../../../art/index.ts';
 import { backdrop, carried, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { looks, upgradeContest } from './upgradeContest.scene.ts';
 
@@ -81,7 +81,7 @@ export default upgradeContest({
     both: ['bao_talk', '都要呀！那钱也得一人一半'],
     full: ['hu_talk', '这个够好了，买点别的'],
     years: ['', '十年后...'],
-    ready: ['', '窗外那座山，教妖怪不吃人'],
+    ready: ['bao_talk', '窗外那座山，教妖怪不吃人'],
     eats_left: ['bao_talk', '报恩？让我先尝一口'],
     eats_right: ['hu_talk', '报恩？让我先尝一口'],
     out_left: ['bao_talk', '恩人，我去学点规矩'],
@@ -188,7 +188,7 @@ export default upgradeContest({
       baoren: figure(
         animal('leopard', {
           mood: 'smug',
-          slots: { jin: { look: 'scarf', color: 'red' }, fu: { icon: 'axe', at: 'handRight', size: 110 } },
+          slots: { jin: { look: 'scarf', color: 'red' }, chai: { icon: 'wood', at: 'handRight', size: 120 } },
         }),
         { at: [-210, -400], scale: 1.3 },
       ),
@@ -219,7 +219,7 @@ export default upgradeContest({
     lose: {
       night: picture(backdrop('village', 'moonless')),
       door: picture('door', { at: [0, -90], size: 330 }),
-      scratches: picture('scratches', { at: [0, -40], size: 330 }),
+      scratches: picture(drawProp('scratches', { color: 'brown' }), { at: [0, -60], size: 230 }),
     },
   },
   boxes: {

@@ -15,7 +15,7 @@ export default class Level26239 extends GroupPhotoLevelBase<typeof scene> {
   protected override async develop() {
     await this.wait(0.4);
     this.show('xl2');
-    await this.glide('xl2', { x: 205 }, 0.6);
+    await this.glide('xl2', { x: 185 }, 0.6);
     this.playAnimation('xl', 'jing');
     this.playAnimation('xn', 'xiao');
   }

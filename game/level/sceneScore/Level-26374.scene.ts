@@ -87,7 +87,7 @@ export default makeOverScene({
         jiazi: ['夹子', 'icon:clamp', '脸是小了，疼得直眨眼', [{ look: 'dirty' }, { look: 'tears' }]],
         huazhuang: [
           '化妆盒',
-          'icon:lipstick',
+          'makeup',
           '太黑，口红涂眉毛上了',
           [{ look: 'dirty' }, { look: 'crookedBrows', color: 'red' }],
         ],

@@ -108,7 +108,7 @@ export default groupPhotoScene({
       swipe: 'right',
       hides: 'zuo2mao',
       tips: '右滑右后男人的草帽',
-      says: '今天不种地，今天是冠，是运动员',
+      says: '今天不种地，我是运动员',
     },
     p3_eyes: {
       on: ['p3', 'face'],
@@ -116,7 +116,7 @@ export default groupPhotoScene({
       hides: 'face',
       shows: 'zhongnvyanjing',
       tips: '左滑中间女孩的哭脸',
-      says: '没哭，是风太大，风也太快',
+      says: '没哭，是眼睛在流汗',
     },
     p3_gun: {
       on: ['p3', 'chest', 0, -10],

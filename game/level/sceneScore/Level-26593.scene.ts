@@ -1,10 +1,17 @@
 // A company hires people only, and a priest at the door looks for monsters. Whoever is tired enough is let in.
 
-import { byItself, drawProp, outfit, person } from '../../../art/index.ts';
+import { oval } from '../../../art/draw.ts';
+import { byItself, drawing, drawProp, outfit, person } from '../../../art/index.ts';
+import { poly } from '../../../art/things/forms.ts';
 import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { carried, makeOverScene, touched } from './makeOver.scene.ts';
 
 const hidden = true;
+/** White ones are only seen in a mouth. */
+const fangs = drawing(
+  () =>
+    oval(0, 0, 60, 38, '#c8324a') + poly('-40,-26 -14,-34 -26,16', '#ffffff') + poly('40,-26 14,-34 26,16', '#ffffff'),
+);
 const FEW = { hair: 'balding', color: 'black' } as const;
 
 const monster = person('man', {
@@ -86,7 +93,7 @@ export default makeOverScene({
           '蝴蝶结',
           'icon:ribbon',
           '角还在，就是更有礼貌了',
-          [{ look: 'devilHornsHat' }, { look: 'bowHat', color: 'sky' }],
+          [{ look: 'devilHornsHat' }, { look: 'bowHat', color: 'red' }],
         ],
       },
     },
@@ -95,7 +102,7 @@ export default makeOverScene({
       cards: {
         aoye: ['熬夜', 'icon:crescent-moon', '熬了一宿，果然像个人了', { look: 'eyeBags' }],
         saihong: ['腮红', 'compact', '气色这么好，一看就没上过班', { look: 'makeup' }],
-        liaoya: ['獠牙', byItself({ look: 'fangs' }), '我一笑，保洁阿姨报警了', { look: 'fangs' }],
+        liaoya: ['獠牙', fangs, '我一笑，保洁阿姨报警了', { look: 'fangs' }],
       },
     },
     {
@@ -149,7 +156,12 @@ export default makeOverScene({
           '穿他的衣服骗他，我真聪明',
           { wear: 'scholar', color: 'gold' },
         ],
-        hupi: ['虎皮', 'icon:tiger', '妖怪才穿这个，哦，我就是', { wear: 'rags', color: 'orange' }],
+        hupi: [
+          '虎皮',
+          'tigerSkirt',
+          '妖怪才穿这个，哦，我就是',
+          { icon: 'draw:tigerSkirt', at: 'chest', size: 130, dy: 70 },
+        ],
       },
     },
     {

@@ -109,7 +109,7 @@ export default makeOverScene({
       asks: '手上得拿个买菜的东西',
       cards: {
         caolan: ['菜篮子', 'icon:basket', '拎上它，我都想讲价了', { icon: 'basket', at: 'handRight', size: 130 }],
-        jinbiao: ['金表', 'icon:watch', '我一看表，全场尖叫', { icon: 'watch', at: 'handRight', size: 80 }],
+        jinbiao: ['名表', 'icon:watch', '我一看表，全场尖叫', { icon: 'watch', at: 'handRight', size: 80 }],
         huatong: [
           '话筒',
           'icon:microphone',

@@ -88,7 +88,7 @@ export default makeOverScene({
           '脸没洗成，先吃饱了',
           [{ icon: 'draw:driedFish', at: 'handRight', size: 90 }, { look: 'dirty' }],
         ],
-        moshui: ['墨水', 'icon:black-nib', '这下天黑了谁也找不着我', { look: 'dirty' }],
+        moshui: ['墨水', 'icon:black-nib', '这下天黑了谁也找不着我', { look: 'dirty', color: 'black' }],
       },
     },
     {

@@ -2,7 +2,7 @@
 
 import { line, oval, rect, repeat } from '../../../art/draw.ts';
 import { byItself, drawCharacter, drawing, drawProp, moving, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { makeOverScene } from './makeOver.scene.ts';
 
 /** People are drawn with their feet at 560. */
@@ -79,7 +79,7 @@ export default makeOverScene({
     },
   },
   bubbles: {
-    nan_talk: { at: [-150, 215], voice: 'man' },
+    nan_talk: { at: [-150, 215], who: 'zui', voice: 'man' },
     nv_talk: { at: [225, 130], tail: 'right', voice: 'girl' },
   },
   lines: {
@@ -245,6 +245,8 @@ export default makeOverScene({
   game: {
     yushi: picture(backdrop('washroom')),
     nan: figure(toilet, { at: [-110, -405], scale: 1.1 }),
+    // Where he speaks: higher with legs, and with a head.
+    zui: area([170, 120], { at: [-110, -190] }),
     nv: figure(girl, { at: [215, -395], scale: 0.92 }),
     // She is on her way.
     before: group({

@@ -189,8 +189,8 @@ export default makeOverScene({
       halfway: '还少一样，他头都没抬',
       tips: '步骤五：拖动项链、头饰、香水组合成魅力四射套装，点选魅力四射套装',
       cards: {
-        xianglian: ['项链', 'necklace', '光有项链，像刚买菜回来', { what: 'necklace', at: [0, -226], scale: 0.5 }],
-        toushi: ['头饰', 'icon:ribbon', '光有这个，像份没拆的礼物', { what: drawProp('icon:ribbon'), at: [0, -370] }],
+        xianglian: ['项链', 'necklace', '光有项链，像刚买菜回来', { what: 'necklace', at: [0, -198], scale: 0.5 }],
+        toushi: ['头饰', 'icon:ribbon', '光有这个，像份没拆的礼物', { what: drawProp('icon:ribbon'), at: [0, -332] }],
         xiangshui: ['香水', 'perfume', '光喷香水，蜜蜂先到了', { what: drawProp('icon:honeybee'), at: [80, -330] }],
       },
       of: ['xianglian', 'toushi', 'xiangshui'],
@@ -200,8 +200,8 @@ export default makeOverScene({
           together('necklace', 'icon:ribbon', 'perfume'),
           '准备好了，就等我转过头去',
           [
-            { what: 'necklace', at: [0, -226], scale: 0.5 },
-            { what: drawProp('icon:ribbon'), at: [34, -362], scale: 0.7 },
+            { what: 'necklace', at: [0, -198], scale: 0.5 },
+            { what: drawProp('icon:ribbon'), at: [34, -318], scale: 0.7 },
           ],
         ],
       },

@@ -1,7 +1,7 @@
 // A washing machine has had enough of socks, and becomes a human being. Now it has hands, and can do the laundry by hand.
 
 import { byItself, drawCharacter, drawing, drawProp, moving, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, makeOverScene, together } from './makeOver.scene.ts';
 
 const hidden = true;
@@ -54,7 +54,7 @@ export default makeOverScene({
   speaks: 'ji_talk',
   view: { at: [0, -165], width: 740 },
   bubbles: {
-    ji_talk: { at: [0, 30], voice: 'monster' },
+    ji_talk: { at: [0, 30], tail: 'right', who: 'zui', voice: 'monster' },
     nv_talk: { at: [-245, 165], voice: 'woman' },
   },
   lines: {
@@ -186,6 +186,8 @@ export default makeOverScene({
     bathroom: picture(backdrop('bathroom')),
     ting: picture(backdrop('livingRoom'), { hidden }),
     zhan_a: figure(machine, { at: [0, -395], scale: 1.12 }),
+    // Where it speaks: higher with legs, and with a head.
+    zui: area([180, 120], { at: [0, -198] }),
     nv: figure(owner, { at: [-255, -395], scale: 1, hidden }),
     pot: picture(
       'basin',

@@ -1,7 +1,8 @@
 import type scene from './Level-26754.scene.ts';
 import { MakeOverLevelBase } from './MakeOverLevelBase.ts';
 
-const HEAD = 4;
+/** Where it speaks once it has what that step brings: legs, and a head. */
+const SPEAKS_AT: { readonly [step: number]: number } = { 2: -44, 4: 116 };
 
 export default class Level26754 extends MakeOverLevelBase<typeof scene> {
   protected override readonly boxes = {
@@ -10,10 +11,10 @@ export default class Level26754 extends MakeOverLevelBase<typeof scene> {
     model: { id: 6, onto: 'zhan_a' },
   } as const;
 
-  /** With a head it speaks from higher up. */
+  /** The taller it is, the higher up it speaks. */
   protected override dress(name: string) {
     super.dress(name);
-    if (this.curStep === HEAD) this.at('ji_talk').y = 225;
+    this.at('zui').y = SPEAKS_AT[this.curStep] ?? this.at('zui').y;
   }
 
   /** Eight years of socks, and what it dreams of; then it drops into the bathroom. */

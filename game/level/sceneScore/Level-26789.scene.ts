@@ -65,6 +65,7 @@ export default makeOverScene({
   },
   vain: {
     thread: ['renyu_talk', '有针有线，就差一团毛线'],
+    头花: { 化妆品: ['renyu_talk', '粉盒一晃就撒，拿花过来'] },
     kaoguan: ['nan_talk', '面试期间，请勿触摸考官'],
   },
   lines: {
@@ -208,7 +209,7 @@ export default makeOverScene({
       cards: {
         头花: ['头花', 'icon:hibiscus', '光戴花，像棵珊瑚', { icon: 'hibiscus', at: 'head', size: 80, dx: 50, dy: 20 }],
         化妆品: ['化妆品', 'makeup', '妆有了，头上还秃着', { look: 'makeup' }],
-        咸鱼: ['咸鱼', 'icon:fish', '放下，这是我二姨', { icon: 'fish', at: 'head', size: 110, dy: 10 }],
+        咸鱼: ['咸鱼', 'driedFish', '放下，这是我二姨', { icon: 'draw:driedFish', at: 'head', size: 110, dy: 10 }],
       },
       of: ['头花', '化妆品'],
       isOneWay: true,

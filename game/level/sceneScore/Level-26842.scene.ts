@@ -60,7 +60,7 @@ export default sceneScoreScene({
     back_5: ['gui_talk', '三缺一，你来不来'],
     back_6: ['gui_talk', '就俩了，说话能插上嘴了'],
     back_7: ['gui_talk', '我最小，我不怕'],
-    '10002': ['nv_talk', '终于走光了，咦，墙上那是啥'],
+    '10002': ['nv_talk', '终于都走了，咦，墙上那是啥'],
     roach: ['nv_talk', '蟑螂！姐姐你快回来'],
     win: ['gui_talk', '有蟑螂？姐姐们等等我'],
   },

@@ -9,7 +9,7 @@ const STROLL = 50;
 /** Out of the crowd, where a child says why it goes, then to the door, and through it. */
 const FRONT = { x: 30, y: -600 } as const;
 const SAY_SECONDS = 1.8;
-const DOOR = { x: 215, y: -225 } as const;
+const DOOR = { x: 150, y: -225 } as const;
 const RUN_SECONDS = 1;
 const SUPERMAN = 5;
 const READ_SECONDS = 2.5;

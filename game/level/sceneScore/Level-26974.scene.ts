@@ -75,7 +75,7 @@ export default makeOverScene({
     not_8: ['nan_talk', '先不戴，等打扮完了再说'],
     '10001': ['nv_talk', '今天去吃喜酒，咱俩得体面点'],
     '10002': ['nan_talk', '你说了算，我站着别动就行'],
-    win: ['men_talk', '外卖放门口就行'],
+    win: ['men_talk', '送外卖的吧，放门口就行'],
     win2: ['nan_talk', '我们是来吃席的'],
     win3: ['nv_talk', '早知道，头发不盘了'],
     lose: ['nv_talk', '你这一身，我看着晕车'],
@@ -135,13 +135,13 @@ export default makeOverScene({
       on: 'nan',
       hides: ['clothes'],
       cards: {
-        xizhuang: ['西装', 'suit', ['nan_talk', '扣上扣子，就别让我喘气了'], { wear: 'suit' }],
+        xizhuang: ['西装', 'suit', ['nan_talk', '扣上扣子，就别让我喘气了'], { wear: 'suit', color: 'navy' }],
         beixin: [
           '老头衫',
           outfit('top', { ...VEST, color: 'sky' }),
           ['nan_talk', '像老板，破产以后那种'],
           [
-            { wear: 'top', ...VEST },
+            { wear: 'top', ...VEST, color: 'sky' },
             { wear: 'shorts', color: 'brown' },
           ],
         ],
@@ -151,7 +151,7 @@ export default makeOverScene({
           ['nan_talk', '一进门，就喊我端菜'],
           [
             { wear: 'casual', color: 'brown' },
-            { wear: 'apron', color: 'white' },
+            { wear: 'apron', color: 'orange' },
           ],
         ],
       },
@@ -169,7 +169,7 @@ export default makeOverScene({
       hides: ['maotui'],
       cards: {
         tuomao: ['刮毛刀', 'icon:razor', '光溜溜的，蚊子都站不住'],
-        maoxian: ['毛线', 'icon:yarn', '织一织，连丝袜都省了', [{ look: 'legHair' }, { look: 'furryArms' }]],
+        maoxian: ['毛线', 'icon:yarn', '织了副长手套，毛还在腿上', [{ look: 'legHair' }, { look: 'furryArms' }]],
         jiaoshui: ['胶水', 'glue', '毛还在，腿分不开了', { look: 'legHair' }],
       },
     },

@@ -256,11 +256,12 @@ export function groupPhotoScene<
     bubbles: { ...talk, ...bubbles } as unknown as Story<G, string, L>['bubbles'],
     data: { ...rest.data, faults: Object.fromEntries(rows) },
     steps: [
-      ...all.flatMap(([name, { tips, says = '', on }]): Step[] => {
+      ...all.flatMap(([name, { tips, says = '', on, moves, takes, gives }]): Step[] => {
         if (!tips) return [];
         const by = `${on[0]}_talk`;
         const said = Array.isArray(says) && typeof says[1] === 'string' ? (says as Said) : saidBy(by, says as Speech);
-        return [{ id: ids.get(name)!, tips, ...(says !== '' && { says: said }) }];
+        const isKept = !moves && (gives || !takes); // not a person, nor what only wipes something off
+        return [{ id: ids.get(name)!, tips, ...(!isKept && { gone: true }), ...(says !== '' && { says: said }) }];
       }),
       ...steps,
     ],
