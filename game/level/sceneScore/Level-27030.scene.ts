@@ -200,6 +200,7 @@ export default sceneScoreScene({
       }),
       floor7: floor(7, '#a9dccf', 'room', chain('suit'), person('oldWoman', { mood: 'worried' }), {
         chuang7: picture('window', { at: [-60, 95], size: 160 }),
+        guizi: picture('nightstand', { stands: [62, -350], size: [90, 178] }),
         dianshi: picture('television', { at: [62, -130], size: 100 }),
         chuanglian: carried('curtains', { at: [-60, 95], size: 170 }),
         moveDog: carried('icon:dog', { at: [-40, -285], size: 130, hidden }),

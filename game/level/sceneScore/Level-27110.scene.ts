@@ -240,7 +240,7 @@ export default toolTrayScene({
         bars: picture('handlebar', { stands: [66, 200], size: 80, hidden: true }),
         lever: picture('brake', { at: [110, 212], size: 54, hidden: true }),
         bell: picture('bicycleBell', { stands: [66, 244], size: 40, hidden: true }),
-        rider: figure(rider, { at: [-50, 20], scale: 0.62, hidden: true }),
+        rider: figure(rider, { at: [-66, 97], scale: 0.76, hidden: true }),
         frame_box: area([330, 210], { at: [0, 110] }),
         rear_box: area([160, 160], { at: [-118, 78] }),
         gear_box: area([120, 120], { at: [-24, 78] }),

@@ -164,7 +164,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '最后化个迷人的妆，全舱都得看我',
+      asks: '最后换个迷人造型，全舱都得看我',
       tips: '步骤五：点选御姐装',
       hides: ['shoes'],
       cards: {

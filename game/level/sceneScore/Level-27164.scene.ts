@@ -100,7 +100,7 @@ export default sceneScoreScene({
     '28': { sound: 'flower' },
   },
   vain: {
-    nvhai: ['nv_talk', '我的装备，都藏在花底下'],
+    nvhai: ['nv_talk', '我的装备，都藏在这附近'],
     nan: ['nan_talk', '别乱来，我要见人的'],
   },
   lines: {

@@ -118,7 +118,7 @@ export default toolTrayScene({
     {
       id: 8,
       name: '石灰',
-      icon: drawProp('sack', { color: 'white' }),
+      icon: drawProp('sack', { color: '#c3ccd6' }),
       sound: 'pour',
       extra: true,
       tips: '拖动石灰到盆',
@@ -136,7 +136,7 @@ export default toolTrayScene({
     {
       id: 10,
       name: '石灰浆',
-      icon: drawProp('paintBucket', { color: 'white' }),
+      icon: drawProp('paintBucket', { color: '#c3ccd6' }),
       sound: 'splash',
       tips: '拖动石灰浆到墙',
       says: ['nan_talk', '白得晚上不用开灯'],

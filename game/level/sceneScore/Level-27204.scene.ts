@@ -86,7 +86,7 @@ export default toolTrayScene({
     not_4: ['nv_talk', '冰还没到，画在哪'],
     not_5: ['nv_talk', '先用粗笔画个大概'],
     not_6: ['nv_talk', '地上挺干净，还没开始凿呢'],
-    not_7: ['nv_talk', '先把大块的锯掉'],
+    not_7: ['nv_talk', '冰还没锯小，凿不动'],
     not_8: ['nv_talk', '先用大凿子，再用小凿子'],
     not_9: ['nv_talk', '还没雕出样子，喷了也是块冰'],
     not_11: ['nv_talk', '先凿出脑袋，再钻鼻孔'],

@@ -78,7 +78,7 @@ export default upgradeContest({
     few_left: ['ji_talk', '饿瘦了，没力气变'],
     few_right: ['ya_talk', '太瘦了，一变就飘走了'],
     lost_left: ['ji_talk', '吃多了，变了一半卡住了'],
-    lost_right: ['ya_talk', '肚子太大，裙子不肯变'],
+    lost_right: ['ya_talk', '吃撑了，嘴和翅膀没变完'],
     win: ['ji_talk', '都是人了，以后比什么'],
     win2: ['ya_talk', '比房贷呀，我三十年'],
   },

@@ -36,7 +36,7 @@ export default sceneScoreScene({
   view: { at: [0, -60], width: 740 },
   bubbles: {
     nv_talk: { at: [10, 95], voice: 'woman' },
-    fans_talk: { at: [180, -290], tail: 'right', voice: 'girl' },
+    fans_talk: { at: [240, -330], tail: 'right', voice: 'girl', who: 'ipad' },
     nan_talk: { at: [180, 10], tail: 'right', voice: 'man' },
   },
   vain: {

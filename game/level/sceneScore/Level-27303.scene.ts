@@ -34,7 +34,7 @@ const daughter = person('woman', {
     mei: { motion: 'idle', mood: 'happy' },
     shangban: { motion: 'wave', mood: 'joy' },
     ju: { motion: 'wave', mood: 'worried' },
-    ku: { motion: 'cry', mood: 'cry' },
+    ku: { motion: 'idle', mood: 'cry' },
   },
 });
 const mother = person('mother', {
@@ -102,13 +102,13 @@ export default makeOverScene({
           '花衬衫',
           picked(BLOUSE),
           [CHOSEN, ['nv_talk', '花成这样，蜜蜂都跟着你']],
-          [BLOUSE, { wear: 'shorts', color: 'white' }],
+          [BLOUSE, { wear: 'trousers', color: 'sky' }],
         ],
         yifu2: [
           '黑外套',
           picked(JACKET),
           [CHOSEN, ['nv_talk', '黑乎乎的，去要账呀']],
-          [JACKET, { wear: 'shorts', color: 'grey' }],
+          [JACKET, { wear: 'trousers', color: 'sky' }],
         ],
       },
     },

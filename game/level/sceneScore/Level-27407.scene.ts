@@ -1,6 +1,7 @@
 // Forty-two degrees, and grandma gets an air conditioner. As soon as it works she has it switched off again.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { touched } from './sceneScore.scene.ts';
 import { toolTrayScene } from './toolTray.scene.ts';
@@ -9,6 +10,15 @@ const UNIT = { at: [90, 236], size: 300 } as const;
 const SKY = '#a5d6fb';
 const WRAPPED = drawProp('coolantPipe', { rolled: 1 });
 const OUTSIDE = { stands: [225, -210] } as const;
+/** The wall outside, below the window: it carries the other half. */
+const ledge = drawing(
+  () =>
+    rect(0, 0, 280, 150, '#d9b08c') +
+    [0, 1, 2, 3, 4]
+      .flatMap(row => [0, 1, 2].map(i => rect(14 + i * 88 + (row % 2) * 36, 8 + row * 29, 52, 18, '#c99a74', 4)))
+      .join(''),
+  () => ({ x: 0, y: 0, width: 280, height: 150 }),
+);
 const sways = component('NodeAnimation', { motion: 'beat', size: 8, seconds: 1.6 });
 
 const grandma = person('oldWoman', {
@@ -223,6 +233,7 @@ export default toolTrayScene({
     kongtiao: picture(drawProp('airConditioner', { color: SKY }), { ...UNIT, hidden: true }),
     kongtiao_on: picture(drawProp('airConditioner', { on: 1, color: SKY }), { ...UNIT, hidden: true }),
     view: picture(drawProp('window', { open: 0 }), { stands: [215, -290], size: [330, 330] }),
+    ledge: picture(ledge, { at: [215, -189], size: [280, 188] }),
     drilled: group(
       {
         one: picture('icon:hole', { at: [165, -140], size: 34 }),

@@ -110,7 +110,15 @@ export default makeOverScene({
           '裹严了，叫破天也听不见',
           { wear: 'coat', color: 'brown', length: 0.45 },
         ],
-        majia: ['铃铛马甲', 'icon:safety-vest', '肚子不叫了，马甲叫', { icon: 'bell', at: 'chest', size: 90 }],
+        majia: [
+          '铃铛马甲',
+          'icon:safety-vest',
+          '肚子不叫了，马甲叫',
+          [
+            { icon: 'safety-vest', at: 'chest', size: 150 },
+            { icon: 'bell', at: 'chest', size: 56 },
+          ],
+        ],
       },
     },
     {
