@@ -139,12 +139,14 @@ export default conversation({
       { at: [235, -465], scale: [-1.04, 1.04] },
     ),
     zhuo: picture('table', { stands: [150, -560], size: 240 }),
-    yu: picture('steamedFish', { at: [130, -430], size: 110 }),
+    yu: picture('steamedFish', { at: [95, -432], size: 104 }),
+    tang: picture('soup', { at: [180, -425], size: 74 }),
+    fan: picture('rice', { at: [245, -425], size: 62 }),
     lao: figure(
       person('woman', {
         wears: 'modern',
         hair: 'bun',
-        slots: { ...STRUCK, wei: { wear: 'apron', color: 'red' } },
+        slots: { ...STRUCK, wei: { wear: 'apron', color: 'white' } },
         acts: DUEL,
       }),
       { at: [-235, -465] },

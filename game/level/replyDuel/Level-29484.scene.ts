@@ -20,7 +20,7 @@ const looks = {
   before_done_3: { shoes: 'slippers', color: 'pink' },
   after_301: { shoes: 'sneakers', color: 'white', hidden },
   after_302: { shoes: 'heels', color: 'red', hidden },
-  after_303: { icon: 'draw:ladder', at: 'handLeft', size: 420, hidden },
+  after_303: { icon: 'draw:ladder', at: 'handLeft', size: 420, dx: -80, dy: -30, hidden },
   before_401: { hair: 'tangled', color: 'chestnut' },
   after_401: { hair: 'ponytail', color: 'chestnut', hidden },
   after_402: { look: 'redVeil', hidden },
@@ -93,7 +93,7 @@ export default conversation({
       replies: [
         ['运动鞋', '运动鞋，踩得稳，还能帮他划'],
         ['高跟鞋', '高跟鞋，咔，船底漏了个洞'],
-        ['梯子', '踩着梯子，我比他高一头'],
+        ['梯子', '扛着梯子，比他高一头'],
       ],
     },
     {
@@ -101,7 +101,7 @@ export default conversation({
       replies: [
         ['扎马尾', '扎好了，八级风也不怕'],
         ['红盖头', '风是不怕了，船在哪呢'],
-        ['三个衣架', '衣架撑着，干得快'],
+        ['衣架', '衣架撑着，干得快'],
       ],
     },
     {
@@ -116,7 +116,7 @@ export default conversation({
       tips: '选小挎包，或者拖动化妆品给女孩',
     },
   ],
-  things: { huazhuang: { what: 'icon:lipstick', at: [-285, -215], size: 100, behind: 4 } },
+  things: { huazhuang: { what: 'icon:lipstick', at: [-226, -262], size: 80, behind: 4 } },
   goes: { '10002_2': { nv: [-800, 300] } },
   room: { room: picture(backdrop('bedroom')), zhuo: picture('dressingTable', { stands: [-285, -390], size: 180 }) },
   game: {

@@ -135,12 +135,14 @@ export default conversation({
         color: 'pink',
         slots: {
           phone: { icon: 'mobile-phone', at: 'handLeft', size: 80 },
+          zhou: { icon: 'draw:stain', color: 'yellow', at: 'chest', size: 68, dx: 14, turn: 50 },
           dress: { wear: 'evening', color: 'red', hidden: true },
         },
         acts: {
           animation1: 'talk',
           animation2: { motion: 'stomp', mood: 'angry', seconds: 1, loop: false },
           animation4: { motion: 'happy', mood: 'joy', seconds: 1, loop: false },
+          at_10002: { motion: 'stomp', mood: 'angry' },
           wins: { motion: 'handsOnHips', mood: 'smug' },
         },
       }),

@@ -53,9 +53,10 @@ export default conversation({
   },
   asks: 'ban_talk',
   replies: 'shi_talk',
+  faces: { '901_1': 'smug' },
   lines: {
     '10001': ['', '小王讲道理，讲一句画一张'],
-    '10002': ['ban_talk', '不说话就是同意，把白板也擦了'],
+    '10002': ['ban_talk', '前面你都答应了，把白板也擦了'],
     '10003': ['ban_talk', '王，王律师，您坐，您喝茶'],
     '10003_2': ['shi_talk', '坐一小时，八百'],
   },
@@ -178,7 +179,6 @@ export default conversation({
     ),
     ban: figure(
       person('boss', {
-        slots: { after_10003: { icon: 'teacup-without-handle', at: 'handRight', size: 80, hidden } },
         acts: {
           animation1: { motion: 'talk', mood: 'smug' },
           while_right: { motion: 'shake', mood: 'shocked' },
@@ -188,6 +188,7 @@ export default conversation({
       }),
       { at: [185, -480], scale: [-0.9, 0.9] },
     ),
+    after_10003: picture('icon:teacup-without-handle', { at: [0, -285], size: 96, hidden }),
     hearts: hearts(3, [0, 395]),
   },
 });

@@ -54,6 +54,7 @@ export default conversation({
   },
   asks: 'lang_talk',
   replies: 'tu_talk',
+  faces: { '801_1': 'evil' },
   lines: {
     '10001': ['tu_talk', '妈妈说，她没回来，谁也不开门'],
     '10002': ['tu_talk', '妈妈，家里来了一位客人，他在找锅'],

@@ -11,7 +11,7 @@ const fighter = (who: 'schoolgirl' | 'schoolboy', color: 'pink' | 'sky') =>
     wears: 'pyjamas',
     color,
     idle: 'daiji',
-    slots: { zhentou: { icon: 'draw:pillow', at: 'handRight', size: 130 } },
+    slots: { zhentou: { icon: 'draw:pillow', at: 'handRight', size: 130, grip: [0.5, 0.12] } },
     acts: {
       daiji: { motion: 'idle', mood: 'smug' },
       shuohua: { motion: 'talk', mood: 'happy' },
@@ -133,6 +133,7 @@ export default conversation({
   ],
   game: {
     woshi: picture(backdrop('bedroom', 'night')),
+    yao: picture('remote', { at: [0, -500], size: 90, angle: 60 }),
     last: figure(
       person('mother', {
         idle: 'daiji',

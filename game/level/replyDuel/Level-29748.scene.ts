@@ -176,11 +176,11 @@ export default conversation({
         person('oldWoman', {
           color: 'teal',
           mood: 'joy',
-          slots: { niu: { icon: 'cow', at: 'handRight', size: 130 } },
           acts: { animation1: { motion: 'talk', mood: 'joy' } },
         }),
         { at: [120, -465], scale: [-1.05, 1.05] },
       ),
+      niu: picture('icon:cow', { stands: [278, -525], size: 170 }),
       nv2: figure(
         person('woman', {
           wears: 'casual',

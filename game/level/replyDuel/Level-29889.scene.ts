@@ -151,7 +151,7 @@ export default conversation({
       ],
     },
     {
-      asks: '卷子呢，你爸当年可从不藏卷子',
+      asks: '屋里真闷，卷子呢，你爸从不藏卷子',
       replies: [
         ['没发', '卷子还没发', '那书包里露出来的是啥'],
         ['狗吃了', '让狗吃了', '咱家没有狗'],
@@ -182,7 +182,7 @@ export default conversation({
           scale: 1.5,
         },
       ),
-      zhua: picture('scratches', { at: [0, -290], size: 90 }),
+      zhua: picture('scratches', { at: [-32, -400], size: 52 }),
       nai2: figure(person('oldWoman', { acts: { animation: { motion: 'laugh', mood: 'joy' } } }), {
         at: [-265, -400],
         scale: 0.85,

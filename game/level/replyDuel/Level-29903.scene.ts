@@ -159,7 +159,7 @@ export default conversation({
         }),
         { at: [-60, -465], scale: 1.15 },
       ),
-      zhua: picture('scratches', { at: [-60, -215], size: 80 }),
+      zhua: picture('scratches', { at: [-92, -385], size: 54 }),
       wan: picture('bowl', { at: [190, -470], size: 150, angle: 160 }),
       gou: figure(animal('dog', { mood: 'joy', slots: { mian: { icon: 'draw:noodles', at: 'head', size: 110 } } }), {
         at: [230, -400],

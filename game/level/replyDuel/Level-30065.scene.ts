@@ -126,6 +126,8 @@ export default conversation({
   goes: { '804': { after_4: [95, -345] } },
   room: {
     hall: picture(backdrop('room', 'evening')),
+    zang1: picture('stain', { at: [30, -505], size: 90 }),
+    zang2: picture('stain', { at: [-170, -480], size: 60 }),
   },
   game: {
     before_10002: group({ guan: picture('door', DOOR), tie: picture(notice, { at: [-118, 75], size: 96 }) }),

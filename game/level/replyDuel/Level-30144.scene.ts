@@ -24,6 +24,7 @@ export default conversation({
   },
   asks: 'zhou_talk',
   replies: 'wang_talk',
+  faces: { '701_1': 'joy' },
   lines: {
     '10001': ['nv_talk', '会开了三小时，小王睡着了，周公都来了'],
     '10002': ['zhou_talk', '走，小友，下棋去'],
@@ -141,9 +142,9 @@ export default conversation({
         acts: {
           animation: asleep,
           animation1: asleep,
-          at_704: { motion: 'happy', mood: 'shocked' },
+          at_704: { motion: 'nod', mood: 'shocked' },
           at_10002: asleep,
-          at_10003: { motion: 'happy', mood: 'joy' },
+          at_10003: { motion: 'nod', mood: 'joy' },
         },
       }),
       { at: [0, -440] },

@@ -29,6 +29,7 @@ export default conversation({
   },
   asks: 'nan_talk',
   replies: 'nv_talk',
+  faces: { '701_1': 'smug' },
   lines: {
     '10001': ['nan_talk', '让开，我要停车，再吵我叫人了'],
     '10002': ['nan_talk', '停好了，姑娘，帮我看会车'],

@@ -87,16 +87,20 @@ export default conversation({
     di_talk: { ...leftTalk('boy', 110), who: 'di' },
     ren_talk: { ...rightTalk('man', 125), who: 'visitors' },
     jie_talk: { at: [60, 150], voice: 'woman', who: 'before_1' },
-    jie2_talk: { at: [150, 150], tail: 'right', voice: 'woman', who: '' },
+    jie2_talk: { at: [210, 150], tail: 'right', voice: 'woman', who: 'jie2' },
+    di2_talk: { at: [-20, 90], voice: 'boy', who: 'di2' },
+    jie3_talk: { at: [210, 150], tail: 'right', voice: 'woman', who: 'jie3' },
+    di3_talk: { at: [-20, 90], voice: 'boy', who: 'di3' },
   },
   asks: 'ren_talk',
   replies: 'di_talk',
+  faces: { '601_1': 'bored' },
   lines: {
     '10001': ['jie_talk', '马桶漫水了，快去借个通马桶的'],
     '10002': ['jie2_talk', '水都到膝盖了，你怎么才回来'],
-    '10002_2': ['di_talk', '姐，我的小鸭子自己游出来了'],
-    '10003': ['jie2_talk', '通了，堵着的是你的小鸭子'],
-    '10003_2': ['di_talk', '怪不得，它昨天说想去看海'],
+    '10002_2': ['di2_talk', '姐，我的小鸭子自己游出来了'],
+    '10003': ['jie3_talk', '通了，堵着的是你的小鸭子'],
+    '10003_2': ['di3_talk', '怪不得，它昨天说想去看海'],
     '604_1': ['di_talk', '那是我爸的鞋，三年没洗了'],
   },
   steps: [
@@ -159,11 +163,7 @@ export default conversation({
       tips: '拖动臭鞋给大狗',
     },
   ],
-  goes: {
-    '604_1': { r6: [5500, -440] },
-    '10002': { di_talk: [-20, 90] },
-    '10003': { di_talk: [-20, 90] },
-  },
+  goes: { '604_1': { r6: [5500, -440] } },
   pages: {
     '10002': {
       ce: picture(backdrop('bathroom')),

@@ -146,7 +146,12 @@ export default conversation({
           fan: { icon: 'folding-hand-fan', at: 'handLeft', size: 110 },
           guazi: { icon: 'draw:seeds', at: 'handRight', size: 76 },
         },
-        acts: { shuohua: 'talk', mianyi: { motion: 'nod', mood: 'joy' }, dianji: { motion: 'no', mood: 'bored' } },
+        acts: {
+          shuohua: 'talk',
+          mianyi: { motion: 'nod', mood: 'joy' },
+          at_10002: { motion: 'talk', mood: 'bored' },
+          dianji: { motion: 'no', mood: 'bored' },
+        },
       }),
       { at: [225, -465], scale: [-1.1, 1.1] },
     ),

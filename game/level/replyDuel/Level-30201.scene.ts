@@ -103,7 +103,7 @@ export default conversation({
         slots: {
           ...STRUCK,
           scarf: { look: 'scarf', color: 'red' },
-          doudai: { icon: 'red-envelope', at: 'chest', size: 64, dx: -40, dy: 150, turn: 14 },
+          doudai: { icon: 'red-envelope', at: 'chest', size: 64, dx: 42, dy: 120, turn: 14 },
         },
         acts: { ...DUEL, animation3: AT_PEACE, runs: { motion: 'run', mood: 'joy' } },
       }),

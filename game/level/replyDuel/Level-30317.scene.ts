@@ -42,7 +42,18 @@ export default conversation({
   title: '说走怪人，保住蛋糕',
   loses: { at: 1 },
   levelType: '搞笑',
-  view: { at: [0, -55], width: 750 },
+  view: {
+    at: [0, -110],
+    width: 750,
+    of: {
+      chu0: picture(backdrop('kitchen', 'night')),
+      xi0: figure(person('vampire'), { at: [-285, -465], scale: 0.9 }),
+      wu0: figure(person('witch'), { at: [-130, -465], scale: 0.9 }),
+      lang0: figure(animal('wolf', { mood: 'hungry' }), { at: [145, -430], scale: 1.2 }),
+      mo0: figure(person('devil'), { at: [290, -465], scale: 0.9 }),
+      gao0: picture('icon:shortcake', { at: [10, -165], size: 140 }),
+    },
+  },
   bubbles: {
     me_talk: { ...leftTalk('man', 95), who: 'walker' },
     ta_talk: { ...rightTalk('monster', 165), who: 'visitors' },
@@ -128,11 +139,19 @@ export default conversation({
   ],
   game: {
     kitchen: picture(backdrop('kitchen', 'night')),
+    walker: figure(
+      person('man', {
+        wears: 'pyjamas',
+        color: 'sky',
+        acts: { talk: { motion: 'talk', mood: 'smug' }, at_10003_2: { motion: 'still', mood: 'shocked' } },
+      }),
+      { at: [-120, -400], scale: 0.6 },
+    ),
     visitors: group({
       v1: figure(person('vampire', { acts: ACTS }), behind(-215, -226)),
       v2: figure(
         person('undead', { acts: { ...ACTS, animation: { motion: 'hop', mood: 'hungry' } } }),
-        behind(10, -226),
+        behind(60, -226),
       ),
       v3: figure(person('ghost', { acts: ACTS }), behind(225, -226)),
       v4: figure(animal('wolf', { acts: ACTS }), behind(290, -330, 0.82)),
@@ -154,16 +173,8 @@ export default conversation({
       }),
       { at: [150, -500], scale: 0.66, hidden },
     ),
-    walker: figure(
-      person('man', {
-        wears: 'pyjamas',
-        color: 'sky',
-        acts: { talk: { motion: 'talk', mood: 'smug' }, at_10003_2: { motion: 'still', mood: 'shocked' } },
-      }),
-      { at: [-120, -400], scale: 0.6 },
-    ),
     zhuo: picture('roundTable', { stands: [-30, -505], size: 170 }),
-    before_10003: picture('icon:shortcake', { at: [-30, -360], size: 84 }),
+    before_10002_2: group({ before_10003: picture('icon:shortcake', { at: [-30, -360], size: 84 }) }),
     imgNode: group({
       pic: area(
         [130, 150],

@@ -43,10 +43,11 @@ export default conversation({
     nv_talk: { at: [-240, 120], voice: 'woman', who: 'nv' },
     nan_talk: { at: [0, 150], voice: 'man', who: 'nan' },
     pang_talk: { at: [240, 120], tail: 'right', voice: 'man', who: 'pang' },
-    mao_talk: { at: [-60, -300], voice: 'baby', who: '' },
+    mao_talk: { at: [-60, -300], voice: 'baby', who: 'mao' },
   },
   asks: 'nv_talk',
   replies: 'nan_talk',
+  faces: { '701_1': 'smug' },
   lines: {
     '10001': ['nv_talk', '垃圾三天没倒了，今天谁倒'],
     '10002': ['nv_talk', '就是你，接着'],

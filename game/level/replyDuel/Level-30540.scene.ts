@@ -30,11 +30,13 @@ const paw = drawing(
 const claws = drawing(() =>
   [-62, -30, 2, 34, 62].map((x, i) => shape(`${x - 9},0 ${x + 9},0 ${x + (i - 2) * 8},-46`, '#4a2a3d')).join(''),
 );
+/** In the dark of the tent. */
+const eyes = drawing(() => [-16, 16].map(x => oval(x, 0, 11, 9, '#7dff6a') + oval(x, 0, 3, 8, '#1d3b22')).join(''));
 const AWAY = [0, -250] as const;
 const moves = Object.fromEntries(
   HAND.flatMap((place, i) => [
     [`${i + 1}`, { shou: place }],
-    [`${i + 1}01`, { shou: AWAY }],
+    ...(i < HAND.length - 1 ? [[`${i + 1}01`, { shou: AWAY }]] : []), // in the end no words help
   ]),
 );
 
@@ -52,6 +54,7 @@ export default conversation({
     nv2_talk: { at: [235, 60], tail: 'right', voice: 'woman' },
   },
   asks: 'nv_talk',
+  faces: { '601_1': 'scared' },
   replies: 'nan_talk',
   lines: {
     '10001': ['nv_talk', '咱们帐篷里，怎么有动静'],
@@ -123,6 +126,7 @@ export default conversation({
   things: { huoji: { what: 'lighter', at: [-130, -330], size: 90 } },
   room: { forest: picture(backdrop('forest', 'night')), tent: picture('tent', { stands: [0, -420], size: 760 }) },
   game: {
+    before_4: group({ before_301: group({ after_3: picture(eyes, { at: [0, -155], size: 52, hidden }) }) }),
     kou: window(
       [190, 330],
       {

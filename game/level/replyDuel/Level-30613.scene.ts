@@ -14,7 +14,27 @@ export default conversation({
   title: '嘴甜一点，混进鬼门关',
   loses: { at: 1 },
   levelType: '搞笑',
-  view: { at: [0, -55], width: 750 },
+  view: {
+    at: [0, -72],
+    width: 750,
+    of: {
+      guan0: picture(backdrop('hauntedHouse', 'creepy')),
+      men0: picture('palaceGate', { stands: [0, -330], size: 560 }),
+      niu0: figure(animal('cow', { color: 'brown' }), { at: [-235, -455], scale: 1.4 }),
+      ma0: figure(animal('horse'), { at: [235, -455], scale: [-1.35, 1.35] }),
+      gui0: figure(
+        person('girl', {
+          skin: 'pale',
+          hair: 'long',
+          hairColor: 'black',
+          wears: 'sundress',
+          color: 'white',
+          mood: 'shy',
+        }),
+        { at: [0, -440], scale: 1.15 },
+      ),
+    },
+  },
   bubbles: {
     me_talk: { ...leftTalk('girl', 135), who: 'walker' },
     ta_talk: { ...rightTalk('man', 165), who: 'visitors' },
@@ -102,8 +122,24 @@ export default conversation({
     after_10003: picture(drawProp('palaceGate', { open: 1 }), { stands: [0, -190], size: 560, hidden: true }),
     menpai: picture(
       drawUi('pill', 220, 70),
-      { at: [0, 268] },
+      { at: [0, 322] },
       { zi: words('鬼门关', { letters: 40, color: '#ffd23f' }, { at: [0, 2] }) },
+    ),
+    walker: figure(
+      person('girl', {
+        skin: 'pale',
+        hair: 'long',
+        hairColor: 'black',
+        wears: 'sundress',
+        color: 'white',
+        slots: { bao: { icon: 'luggage', at: 'handRight', size: 130 } },
+        acts: {
+          animation: { motion: 'float', mood: 'worried' },
+          talk: { motion: 'float', mood: 'happy' },
+          at_10003_2: { motion: 'float', mood: 'shocked' },
+        },
+      }),
+      { at: [-128, -360], scale: 0.62 },
     ),
     visitors: group({
       v1: figure(animal('cow', { color: 'brown', acts: ACTS }), behind(-215, -190, 0.84)),
@@ -145,22 +181,6 @@ export default conversation({
     after_10003_2: figure(
       person('emperor', { wears: 'pyjamas', color: 'red', acts: { talk: { motion: 'talk', mood: 'sleepy' } } }),
       { at: [150, -500], scale: [-0.7, 0.7], hidden: true },
-    ),
-    walker: figure(
-      person('girl', {
-        skin: 'pale',
-        hair: 'long',
-        hairColor: 'black',
-        wears: 'sundress',
-        color: 'white',
-        slots: { bao: { icon: 'luggage', at: 'handRight', size: 130 } },
-        acts: {
-          animation: { motion: 'float', mood: 'worried' },
-          talk: { motion: 'float', mood: 'happy' },
-          at_10003_2: { motion: 'float', mood: 'shocked' },
-        },
-      }),
-      { at: [-128, -360], scale: 0.62 },
     ),
     maozi: picture('icon:luggage', { size: 90, hidden: true }),
     hearts: hearts(1),

@@ -1,7 +1,7 @@
 // Monsters get into the office tower, and a guard has to see who is one. Whoever shows what he
 // hides gets a spray of toilet water. The boss can't stand the smell, either: his tail comes out.
 
-import { oval } from '../../../art/draw.ts';
+import { oval, path } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import {
   area,
@@ -28,6 +28,20 @@ const BOSS = [0, -425] as const;
 const THERE = { at: [185, -465], scale: [-1, 1], hidden } as const;
 /** Things that come to light when the guard asks for them, and stay. */
 const shown = (icon: string, at: 'face' | 'feet' | 'handRight', size = 190) => ({ icon, at, size, hidden }) as const;
+/** They come out from under her skirt. */
+const octopusArms = drawing(
+  () =>
+    [-105, -75, -45, -15, 15, 45, 75, 105]
+      .map(x =>
+        path(
+          `M${x * 0.5},-40Q${x * 0.7},34 ${x},40Q${x * 1.3},44 ${x * 1.3},14`,
+          'none',
+          'stroke="#f0705a" stroke-width="20" stroke-linecap="round"',
+        ),
+      )
+      .join(''),
+  () => ({ x: -150, y: -52, width: 300, height: 104 }),
+);
 const holds = (icon: string, size = 100) => ({ wu: { icon, at: 'handLeft', size } }) as const;
 const turns = { motion: 'still', view: 'back' } as const;
 const barefoot = { motion: 'still', mood: 'shy', hides: ['shoes'] } as const;
@@ -59,7 +73,7 @@ const visitors = [
       jin: { look: 'scarf' },
       ...holds('spiral-shell'),
       rou: { icon: 'meat-on-bone', at: 'handRight', size: 110, hidden },
-      after_201: shown('octopus', 'feet', 250),
+      after_201: { icon: octopusArms, at: 'feet', size: 290, dy: 122, z: -1, hidden },
     },
     {
       202: { motion: 'still', mood: 'shy', hides: ['jin'] },
@@ -89,8 +103,8 @@ const visitors = [
   visitor(
     'man',
     { wears: 'hoodie', color: 'brown', hair: 'messy' },
-    { ...holds('banana'), after_501: shown('open-hands', 'feet', 170) },
-    { 502: raisesHand, 503: { motion: 'still', mood: 'asleep' } },
+    { ...holds('banana'), after_501: { ...shown('open-hands', 'feet', 190), dy: -45 } },
+    { 501: barefoot, 502: raisesHand, 503: { motion: 'still', mood: 'asleep' } },
   ),
   visitor(
     'vampire',

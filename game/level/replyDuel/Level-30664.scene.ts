@@ -17,7 +17,7 @@ export default conversation({
   title: '把爸爸夸上天拿球',
   loses: { at: 3, inTheEnd: true, back: 'start', keeps: true },
   levelType: '搞笑',
-  view: { at: [0, -70], width: 750 },
+  view: { at: [0, -38], width: 750 },
   bubbles: {
     ma_talk: { at: [-72, 125], tail: 'right', voice: 'woman', who: 'ma' },
     nv_talk: { at: [-240, 115], voice: 'girl', who: 'nv' },

@@ -2,7 +2,7 @@
 // end: a card from the heart. Then father remembers who broke the vase. Whoever is scolded says little, and the right thing.
 
 import { heart, rect } from '../../../art/draw.ts';
-import { drawing, person } from '../../../art/index.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
 import { area, backdrop, conversation, figure, group, hearts, picture } from '../../../workshop/kit/index.ts';
 import { PAIR } from './replyDuel.scene.ts';
@@ -48,6 +48,7 @@ export default conversation({
   },
   asks: 'ma_talk',
   replies: 'wa_talk',
+  faces: { '701_1': 'angry' },
   lines: {
     '10001': ['ma_talk', '花瓶谁打的，给我站好'],
     '10002': ['ma_talk', '还顶嘴，面壁去'],
@@ -133,7 +134,7 @@ export default conversation({
   room: {
     room: picture(backdrop('livingRoom')),
     ping: picture('icon:amphora', { stands: [60, -560], size: 110, angle: 70 }),
-    sui: picture('shards', { at: [130, -520], size: 130 }),
+    sui: picture(drawProp('shards', { color: 'brown' }), { at: [130, -520], size: 130 }),
   },
   game: {
     mama: area([210, 460], { at: [-262, -210] }),

@@ -28,7 +28,19 @@ export default conversation({
   title: '夸娃不能输',
   loses: { at: 3, inTheEnd: true, back: 'step', strictly: { at: 3, back: 'step' } },
   levelType: '搞笑',
-  view: { at: [0, -170], width: 750 },
+  view: {
+    at: [0, -72],
+    width: 750,
+    of: {
+      park0: picture(backdrop('park')),
+      zuo0: figure(person('mother', { wears: 'trenchCoat', color: 'teal', hair: 'wavy', mood: 'smug' }), {
+        at: [-245, -465],
+      }),
+      you0: figure(person('mother', { wears: 'evening', hair: 'curly', mood: 'smug' }), { at: [245, -465] }),
+      hai10: figure(person('boy', { mood: 'bored' }), { at: [-72, -450], scale: 1.05 }),
+      hai20: figure(person('boy', { mood: 'bored', hair: 'tuft', color: 'green' }), { at: [82, -450], scale: 1.05 }),
+    },
+  },
   bubbles: {
     zuo_talk: { at: [-230, 125], voice: 'woman' },
     you_talk: { at: [230, 125], tail: 'right', voice: 'woman' },
