@@ -3,10 +3,21 @@
 import { oval, rect } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, moving, person } from '../../../art/index.ts';
 import { written as letters } from '../../../art/lettering.ts';
-import { area, backdrop, component, cover, figure, picture, standee, window } from '../../../workshop/kit/index.ts';
+import {
+  area,
+  backdrop,
+  component,
+  cover,
+  figure,
+  photoOf,
+  picture,
+  standee,
+  window,
+} from '../../../workshop/kit/index.ts';
 import { clue, clueHunt } from './clueHunt.scene.ts';
 
 const FANG = { hair: 'bob', wears: 'blouseAndSkirt' } as const;
+const couple = photoOf([person('woman', { ...FANG, mood: 'joy' }), person('father', { mood: 'joy' })]);
 /** She doesn't shake her head at anybody: she is only a picture. */
 const plastic = (look: object) => standee(person('woman', { ...FANG, pose: 'desk', ...look }));
 const boss = (motion: 'walk' | 'point', size = 1) =>
@@ -123,7 +134,7 @@ export default clueHunt({
           '点击左下角的雨伞',
         ),
         calendar: clue(calendar, { at: [10, 50], size: 96 }, '日历', '今天画了个圈，写着公司对面见', '点击墙上的日历'),
-        photo: clue('photo', { at: [300, 130], size: 96 }, '合影', '谈了十年恋爱，吃了九年火锅', '点击墙上的合影'),
+        photo: clue(couple, { at: [300, 130], size: 96 }, '合影', '谈了十年恋爱，吃了九年火锅', '点击墙上的合影'),
         carton: clue('carton', { stands: [250, -442], scale: 1.2 }, '纸箱', '这箱子，蹲一个人刚刚好', '点击地上的纸箱'),
         receipt: clue(
           'icon:receipt',

@@ -91,7 +91,7 @@ export default clueHunt({
           '车费是粮票，她说上次坐车就用这个',
           '点击地上的粮票',
         ),
-        seat: clue('hairpin', { at: [-60, -404], size: 84 }, '发卡', '后座落了个发卡，我好像送过谁', '点击地上的发卡'),
+        seat: clue('hairpin', { at: [-60, -404], size: 84 }, '发簪', '后座落了支发簪，我好像送过谁', '点击地上的发簪'),
         photo: clue(
           young,
           { at: [215, -190], size: 96, hidden: true },

@@ -3,7 +3,17 @@
 
 import { dot, path } from '../../../art/draw.ts';
 import { drawing, drawProp, moving, person } from '../../../art/index.ts';
-import { area, backdrop, collage, component, figure, picture, portrait, words } from '../../../workshop/kit/index.ts';
+import {
+  area,
+  backdrop,
+  collage,
+  component,
+  figure,
+  photoOf,
+  picture,
+  portrait,
+  words,
+} from '../../../workshop/kit/index.ts';
 import { clue, clueHunt } from './clueHunt.scene.ts';
 
 const cook = person('oldWoman', {
@@ -24,6 +34,13 @@ const lady = person('ghost', {
     drink: { motion: 'drink', mood: 'love' },
   },
 });
+const withTea = photoOf([
+  person('ghost', {
+    hair: 'long',
+    mood: 'joy',
+    slots: { tea: { icon: 'bubble-tea', at: 'chest', size: 110, dx: 62, dy: -45 } },
+  }),
+]);
 /** The bank where the bridge ends. */
 const bank = drawing(
   () =>
@@ -278,7 +295,7 @@ export default clueHunt({
         ),
         poster: clue('poster', { at: [-290, 215], size: 120 }, '海报', '海报上写着：第二杯半价', '点击墙上的海报'),
         photo: clue(
-          drawProp('photo', { show: 'bubble-tea' }),
+          withTea,
           { at: [120, 215], size: 96 },
           '合影',
           '她和一杯奶茶的合影，笑得真甜',

@@ -10,6 +10,7 @@ import {
   cover,
   figure,
   group,
+  photoOf,
   picture,
   portrait,
   words,
@@ -100,7 +101,7 @@ export default clueHunt({
           '点击地上的彩票',
         ),
         beach: clue(
-          'photo',
+          photoOf([person('mother', { mood: 'shocked' }), person('father', { mood: 'shocked' })]),
           { at: [-60, 110], size: 96 },
           '邻居合影',
           '邻居上个月也中了奖，去的时候没戴镯子',
@@ -274,7 +275,7 @@ export default clueHunt({
           '点击架子上的枕头',
         ),
         old: clue(
-          'photo',
+          photoOf([person('oldMan', { mood: 'sad' }), guest, person('oldWoman', { mood: 'sad' })]),
           { at: [-285, 190], size: 96 },
           '旧合影',
           '五年前的合影，导游站在游客那一排',

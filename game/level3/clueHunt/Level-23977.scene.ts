@@ -2,7 +2,18 @@
 
 import { path } from '../../../art/draw.ts';
 import { drawing, drawProp, moving, person } from '../../../art/index.ts';
-import { area, backdrop, cover, figure, group, picture, portrait, seatIn, words } from '../../../workshop/kit/index.ts';
+import {
+  area,
+  backdrop,
+  cover,
+  figure,
+  group,
+  photoOf,
+  picture,
+  portrait,
+  seatIn,
+  words,
+} from '../../../workshop/kit/index.ts';
 import { clue, clueHunt, written } from './clueHunt.scene.ts';
 
 const wife = person('beauty', {
@@ -22,6 +33,10 @@ const husband = person('clerk', {
   pose: 'desk',
   acts: { shy: { motion: 'still', mood: 'shy' } },
 });
+const wedding = photoOf([
+  person('beauty', { mood: 'joy' }),
+  person('clerk', { hair: 'balding', wears: 'casual', color: 'white', mood: 'joy' }),
+]);
 const teacher = person('schoolgirl', {
   hair: 'braid',
   mood: 'smug',
@@ -56,7 +71,7 @@ export default clueHunt({
   },
   vain: {
     light_turn_off: 'dark',
-    golf: ['', '线索找齐了，这球一杆打进箱子'],
+    golf: ['', '等线索找齐了，我一杆把球打进箱子'],
     song_top_box: ['', '箱子里有人哼小星星，盖子打不开'],
   },
   sounds: { piano: { sound: 'sparkle' }, click: { sound: 'pop' }, glass: { sound: 'crash' } },
@@ -100,9 +115,9 @@ export default clueHunt({
           '点击地上的手机，看完再点一下',
           {
             large: picture(drawProp('phone', { chat: [-1, 1, -1], high: 760 }), { at: [0, 20], size: 420 }),
-            said1: words('今天练了吗', { letters: 32 }, { at: [-12, 210] }),
-            said2: words('老师，我手疼', { letters: 32 }, { at: [12, 96] }),
-            said3: words('手疼也要练', { letters: 32 }, { at: [-12, -18] }),
+            said1: words('今天练了吗', { letters: 32 }, { at: [-19, 221] }),
+            said2: words('老师，我手疼', { letters: 32 }, { at: [-9, 96] }),
+            said3: words('手疼也要练', { letters: 32 }, { at: [5, -23] }),
           },
         ),
       },
@@ -113,7 +128,9 @@ export default clueHunt({
       opens: ['书房锁了三个月\n他说里面放的是客户的合同', 3],
       picture: {
         study: picture(backdrop('office', 'night')),
+        lampOff: picture('ceilingLamp', { at: [-40, 349], scale: 1.1 }),
         lampOn: picture(drawProp('ceilingLamp', { on: 1 }), { at: [-40, 250], scale: 1.1 }),
+        switchOff: picture('lightSwitch', { at: [150, 60], size: 80 }),
         guizi: picture('cupboard', { stands: [-260, -384], scale: 0.85 }),
         guizi_open: picture(drawProp('cupboard', { open: 1 }), { stands: [-260, -384], scale: 0.85, hidden: true }),
         piano2: picture('icon:musical-keyboard', { at: [40, -200], size: 240 }),
@@ -208,7 +225,7 @@ export default clueHunt({
       },
       above: {
         yepu_move: area([150, 130], { at: [40, -60] }),
-        light_turn_off: picture('lightSwitch', { at: [150, 60], size: 80 }),
+        light_turn_off: picture(drawProp('lightSwitch', { on: 1 }), { at: [150, 60], size: 80 }),
         scene2_dark: group({ night: cover({ opacity: 130 }) }, { hidden: true, through: true }),
       },
       question: {
@@ -251,7 +268,7 @@ export default clueHunt({
       clues: {
         tie: clue('icon:necktie', { at: [75, -404], size: 84 }, '领带', '他为了弹琴还打了领带', '点击地上的领带'),
         rose: clue('icon:rose', { at: [165, 70], size: 90 }, '玫瑰', '玫瑰挂在墙上，他管这叫藏好了', '点击墙上的玫瑰'),
-        photo: clue('photo', { at: [60, 80], size: 90 }, '合影', '结婚照背面写着：她想听我弹琴', '点击墙上的合影'),
+        photo: clue(wedding, { at: [60, 80], size: 96 }, '合影', '结婚照背面写着：她想听我弹琴', '点击墙上的合影'),
         card: clue(
           'icon:admission-tickets',
           { at: [300, -180], size: 84, hidden: true },

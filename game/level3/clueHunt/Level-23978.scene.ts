@@ -3,7 +3,7 @@
 
 import { path } from '../../../art/draw.ts';
 import { animal, armWith, drawing, drawProp, moving, person } from '../../../art/index.ts';
-import { area, backdrop, cover, figure, picture, portrait, words } from '../../../workshop/kit/index.ts';
+import { area, backdrop, cover, figure, photoOf, picture, portrait, words } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt } from './clueHunt.scene.ts';
 
 const grandpa = person('oldMan', {
@@ -167,7 +167,11 @@ export default clueHunt({
           '点击架子上的指甲刀',
         ),
         friends: clue(
-          'photo',
+          photoOf([
+            animal('cat', { mood: 'smug' }),
+            animal('dog', { mood: 'happy' }),
+            animal('rabbit', { mood: 'shy' }),
+          ]),
           { at: [-90, 150], size: 96 },
           '病友墙',
           '病友墙上，就我那张写着：最吵',

@@ -2,7 +2,7 @@
 
 import { dot, path } from '../../../art/draw.ts';
 import { armWith, drawing, drawProp, moving, person } from '../../../art/index.ts';
-import { backdrop, collage, figure, picture, portrait, words } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, photoOf, picture, portrait, words } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt } from './clueHunt.scene.ts';
 
 const girl = person('girl', {
@@ -10,6 +10,7 @@ const girl = person('girl', {
   acts: { scared: { motion: 'scared', mood: 'scared' }, oh: { motion: 'think', mood: 'shy' } },
 });
 const nanny = person('oldWoman', { mood: 'joy', acts: { animation: { motion: 'wave', mood: 'joy' } } });
+const together = photoOf([nanny, person('girl', { mood: 'joy' })]);
 
 const circled = collage(
   ['icon:tear-off-calendar', 0, 0, 180],
@@ -17,8 +18,8 @@ const circled = collage(
 );
 const cord = drawing(
   () =>
-    path('M40 22C70 22 70 44 96 44C122 44 122 20 160 20', 'none', 'stroke="#f4f0ff" stroke-width="8"') +
-    path('M16 6H42V38H16ZM0 12H16V18H0ZM0 26H16V32H0Z', '#f4f0ff'),
+    path('M40 22C70 22 70 44 96 44C122 44 122 20 160 20', 'none', 'stroke="#b9aee0" stroke-width="8"') +
+    path('M16 6H42V38H16ZM0 12H16V18H0ZM0 26H16V32H0Z', '#b9aee0'),
   () => ({ x: 0, y: -28, width: 160, height: 100 }),
 );
 /** One door stands ajar. */
@@ -109,13 +110,13 @@ export default clueHunt({
           },
         ),
         photo: clue(
-          'photo',
+          together,
           { at: [-290, 130], size: 110 },
           '合影',
           '阿姨说，她捉迷藏从没输过',
           '点击墙上的合影，看完再点一下',
           {
-            photoLarge: picture(drawProp('photo', { high: 440 }), { at: [0, 60] }),
+            photoLarge: picture(together, { at: [0, 60], size: 460 }),
             photoWords: words('背面写着：藏好了别出声', { letters: 48, color: '#ffffff' }, { at: [0, -250] }),
           },
         ),

@@ -2,7 +2,7 @@
 
 import { dot, path } from '../../../art/draw.ts';
 import { drawing, moving, person } from '../../../art/index.ts';
-import { area, backdrop, collage, component, figure, picture, words } from '../../../workshop/kit/index.ts';
+import { area, backdrop, collage, component, figure, picture, portrait, words } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt, written } from './clueHunt.scene.ts';
 
 const master = person('scholar', {
@@ -28,6 +28,11 @@ const wife = person('servant', {
   mood: 'angry',
   acts: { animation: { motion: 'handsOnHips', mood: 'angry' } },
 });
+const painting = collage(
+  ['scrollPainting', 0, 0, 260],
+  [drawing(() => path('M0 0H150V196H0Z', '#fff6e3')), 0, 0, 196],
+  [portrait(wife), 0, 0, 140],
+);
 const straw = drawing(
   () => path('M70 0H600L530 190H0Z', '#e3c583') + path('M98 20H566L510 170H44Z', '#d3b06a'),
   () => ({ x: 0, y: 0, width: 600, height: 190 }),
@@ -113,7 +118,7 @@ export default clueHunt({
           written('你有心事\n家里有人\n等你'),
         ),
         photo1: clue(
-          'scrollPainting',
+          painting,
           { at: [290, 130], size: 110 },
           '画像',
           '他说这是财神，财神叉着腰',

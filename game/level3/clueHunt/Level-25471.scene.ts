@@ -99,7 +99,7 @@ export default clueHunt({
       title: '看看老公怎么了',
       opens: ['老公在浴室里坐了一夜\n叫他也不答应', 3],
       picture: {
-        bath: picture(backdrop('bathroom')),
+        bath: picture(backdrop('bathroom', 'night')),
         tou1: figure(covered, { at: [-225, -430], scale: 0.95 }),
         tou2: figure(husband, { at: [-225, -430], scale: 0.95, hidden: true }),
       },

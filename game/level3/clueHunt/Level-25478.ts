@@ -91,6 +91,7 @@ export default class Level25478 extends ClueHuntLevelBase<typeof scene> {
   }
 
   protected override async ending() {
+    this.hide('word');
     await this.speak('win1', 'win2', 'win3');
   }
 }

@@ -1,7 +1,7 @@
 // The doctor says that there isn't much time left. The patient goes home and gives everything away. The doctor leaves at five.
 
 import { drawProp, moving, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, component, figure, photoOf, picture } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt } from './clueHunt.scene.ts';
 
 const patient = person('man', {
@@ -13,6 +13,7 @@ const patient = person('man', {
     shock: { motion: 'shake', mood: 'shocked' },
   },
 });
+const atHisBest = photoOf([person('man', { mood: 'smug', slots: { shades: { look: 'sunglasses' } } })]);
 const doctor = person('woman', {
   hair: 'bun',
   wears: 'doctor',
@@ -149,7 +150,13 @@ export default clueHunt({
           '游戏机给儿子了，他哭了整整三秒',
           '点击儿子旁边的游戏机',
         ),
-        photo: clue('photo', { at: [-20, 40], size: 96 }, '照片', '照片挑了张最帅的，二十年前的', '点击沙发上面的照片'),
+        photo: clue(
+          atHisBest,
+          { at: [-20, 40], size: 96 },
+          '照片',
+          '照片挑了张最帅的，二十年前的',
+          '点击沙发上面的照片',
+        ),
         flowers: clue(
           'icon:bouquet',
           { at: [-310, -190], size: 100 },

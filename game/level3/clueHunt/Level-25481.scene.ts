@@ -143,7 +143,7 @@ export default clueHunt({
           '右滑左边的窗帘，点击墙砖',
         ),
         henzi: clue(
-          drawProp('handPrint', { color: 'white' }),
+          drawProp('handPrint', { color: '#9d8fc8' }),
           { at: [-15, 112], size: 84, hidden: true },
           '手印',
           '手印在镜子那一面，我擦不掉',
@@ -256,7 +256,7 @@ export default clueHunt({
           { at: [-60, -110], size: 84, hidden: true },
           '收据',
           '房东买了镜框，没买镜子',
-          '拖动发卡到抽屉，点击收据，看完再点一下',
+          '拖动发簪到抽屉，点击收据，看完再点一下',
           written('镜框 1个\n镜子 0个\n锤子 1把'),
         ),
         tape: clue(

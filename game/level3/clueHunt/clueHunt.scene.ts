@@ -193,11 +193,12 @@ const markOf = ({ place }: Clue): Thing => {
   return picture(tick, { at: [x + Math.max(34, out), y + (place.stands ? 20 : -Math.max(24, out))], hidden: true });
 };
 
-/** The body, hair and clothes that tell who somebody is. */
+/** The body, hair and clothes that tell who somebody is; an animal needs none. */
 function personIn(thing: Thing): string | undefined {
   const { body, slots } = (thing.figure?.recipe ?? {}) as { body?: object; slots?: Readonly<Record<string, object>> };
-  const worn = Object.values(slots ?? {}).filter(one => ('hair' in one || 'wear' in one) && !('hidden' in one));
-  return worn.length > 0 ? JSON.stringify([body, worn]) : undefined;
+  const looks = Object.values(slots ?? {});
+  const worn = looks.filter(one => ('hair' in one || 'wear' in one) && !('hidden' in one));
+  return looks.some(one => 'face' in one) ? JSON.stringify([body, worn]) : undefined;
 }
 /** The same person in these pictures, whoever comes forward. */
 function twinsOf(who: Thing, pictures: Items): string[] {
