@@ -274,7 +274,7 @@ export const PIECES = {
       rect(0, 8, width, height - 8, chosen ? LIP.primary : '#c99fd0', 36) +
       rect(0, 0, width, height - 10, chosen ? UI.primary : '#e9cdee', 36) +
       rect(11, 11, width - 22, height - 32, UI.paper, 27) +
-      rect(24, 24, width - 48, height - 58, chosen ? '#fff1cf' : '#f8eefb', 20);
+      rect(24, 24, width - 48, height - 58, chosen ? '#ffe3a8' : '#eadcf2', 20);
     return { svg, width, height, insets: even(48) };
   },
   /**
