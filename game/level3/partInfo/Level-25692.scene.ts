@@ -95,7 +95,7 @@ export default partInfoScene({
       Object.fromEntries(
         Array.from({ length: 14 }, (_, i) => [
           `bowl${i + 1}`,
-          picture('bowl', { at: [-165, TABLE + 30 + i * 20], size: 96, hidden: true }),
+          picture(drawProp('bowl', { color: 'blue' }), { at: [-165, TABLE + 30 + i * 20], size: 96, hidden: true }),
         ]),
       ),
     ),

@@ -66,6 +66,7 @@ export default class Level25839 extends PartInfoLevelBase<typeof scene> {
       this.playAnimation('mainSk', 'scrubs');
       this.show('girlBox');
       this.state = 'waitTouch';
+      this.speak('brush');
       return;
     }
     if (id === CHILLI) {

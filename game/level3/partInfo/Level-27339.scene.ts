@@ -36,7 +36,7 @@ export default partInfoScene({
   lines: {
     start: ['talk2', '偷吃的偷懒的，都给我出来'],
     quilt: ['talk2', '被子里有人说，没花不起床'],
-    painting: ['talk2', '这画今天嘴有点红'],
+    painting: ['talk2', '画里这位素颜，老盯着化妆刷'],
     dark: ['talk2', '屋里黑，开关得按住才亮'],
     end: ['talk2', '心都被你偷走了，全放了吧'],
     bill: ['talk2', '饼干钱从爸爸那儿扣'],

@@ -21,7 +21,7 @@ export default class Level27339 extends PhotoFixLevelBase<typeof scene> {
       stays: true,
       when: () => !this.at('thief4Box').active,
       brings: ['thief4Box'],
-      does: () => this.#pull('desk'),
+      does: () => this.#pull('desk', 0.5),
     },
     curtainBox: { swipe: 'left', hides: ['curtain1'], brings: ['curtain2', 'neighbour', 'thief5Box'] },
     pillowBox: {
@@ -47,8 +47,8 @@ export default class Level27339 extends PhotoFixLevelBase<typeof scene> {
   }
 
   /** Pulls forward the thing that somebody hides behind. */
-  #pull(what: 'desk' | 'pillowBox') {
-    return this.glide(what, { y: this.at(what).y - this.at(what).height }, 0.5);
+  #pull(what: 'desk' | 'pillowBox', share = 1) {
+    return this.glide(what, { y: this.at(what).y - this.at(what).height * share }, 0.5);
   }
 
   async #tickle() {

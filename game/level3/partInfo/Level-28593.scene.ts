@@ -121,12 +121,12 @@ export default partInfoScene({
   bubbles: {
     talk1: { at: [-150, -515], voice: 'woman' },
     talk2: { at: [180, -500], tail: 'right', voice: 'man' },
-    talk3: { at: [-200, -215], voice: 'boy' },
+    talk3: { at: [-200, 300], voice: 'man', who: 'manSk' },
     there: { at: [0, 0], voice: 'man' },
   },
   lines: {
     win: ['talk2', '很好，都别动，画三个月'],
-    win2: ['talk3', '画师，我想先去趟茅房'],
+    win2: ['talk3', '我先去趟茅房'],
     carpet: ['talk1', '木马得放小地毯上，我才骑得稳'],
     pot: ['talk1', '茶壶得先倒进杯子里'],
     else: ['talk1', '站这儿，我会被画丑的'],
@@ -185,7 +185,7 @@ export default partInfoScene({
     raw5Box: touched('cupboard', { stands: CHEST, size: 170 }),
     raw2Box: touched(drawProp('dustSheet', { color: 'white' }), { stands: PIPA, size: 130 }),
     toyBox: carried('icon:carousel-horse', { stands: [310, -650], size: 120 }),
-    emptyCup: picture('cup', { stands: [75, -640], size: 80 }),
+    emptyCup: picture(drawProp('cup', { color: 'grey' }), { stands: [75, -640], size: 80 }),
     cupBox: carried('icon:teacup-without-handle', { stands: [75, -640], size: 90, hidden }),
     flagonBox: carried('icon:teapot', { stands: [190, -640], size: 100 }),
     itemRoot,

@@ -105,7 +105,8 @@ export default partInfoScene({
       { name: 'while_1', hidden },
     ),
     open: picture(drawProp('window'), { stands: [-245, 94], scale: 0.9 }),
-    holeNode: picture('crack', { at: [-40, 225], size: 100 }),
+    before_8: picture('crack', { at: [-40, 225], size: 100 }),
+    holeNode: area([120, 120], { at: [-40, 225] }),
     tv: picture('television', { at: [115, 190], size: 170 }),
     while_6: picture(drawProp('television', { on: 1, show: 'icon:sleeping-face' }), {
       at: [115, 190],

@@ -10,6 +10,8 @@ const FLOOR = -640;
 const hidden = true;
 
 const held = (icon: string, size = 120) => ({ icon, at: 'handRight', size, hidden }) as const;
+/** The laptop's screen. */
+const snow = drawProp('tablet', { show: 'icon:snow-capped-mountain' });
 const woman = person('woman', {
   wears: 'tshirt',
   color: 'yellow',
@@ -17,7 +19,7 @@ const woman = person('woman', {
   mood: 'worried',
   slots: {
     sweat: { look: 'sweat' },
-    snow: held('snow-capped-mountain', 190),
+    snow: { icon: snow, at: 'handRight', size: 150, hidden },
     melon: held('watermelon', 150),
     ice: { icon: 'ice', at: 'head', size: 110, dy: -20, hidden },
     cream: held('draw:creamJar', 90),
@@ -28,7 +30,7 @@ const woman = person('woman', {
   },
   acts: {
     animation: { motion: 'dangle', mood: 'worried' },
-    while_1: { motion: 'think', mood: 'love', shows: ['snow'], hides: ['sweat'] },
+    while_1: { motion: 'still', mood: 'love', shows: ['snow'], hides: ['sweat'] },
     while_2: { motion: 'happy', mood: 'joy', hides: ['sweat'] },
     while_3: { motion: 'hugSelf', mood: 'joy', shows: ['melon'], hides: ['sweat'] },
     while_4: { motion: 'dance', mood: 'joy', hides: ['sweat'] },
@@ -176,7 +178,7 @@ export default partInfoScene({
     drawer: touched('drawers', { stands: [290, -480], size: 150 }),
     cosmeticsBox: carried('creamJar', { at: [290, -350], size: 90, reach: [100, 90], hidden }),
     computerBox: touched(drawProp('laptop', { on: 1 }), { stands: [20, -520], size: 170 }),
-    screenBox: carried('icon:snow-capped-mountain', { at: [20, -455], size: 120, hidden }),
+    screenBox: carried(snow, { at: [20, -455], size: 120, hidden }),
     cupBox: carried('cup', { stands: [-320, FLOOR], size: 80 }),
     potCoverBox: carried('lid', { at: [-205, FLOOR + 40], size: 120, reach: [120, 80] }),
     extinguisherBox: carried('icon:fire-extinguisher', { stands: [-90, FLOOR], size: 110 }),

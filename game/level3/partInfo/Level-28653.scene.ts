@@ -1,12 +1,13 @@
 // A woman hides from an intruder in her fridge, in winter. She pulls out its plug, and he puts it back: one has manners.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, group, picture, shadowless } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 const FLOOR = -640;
 const HER = [-110, -440] as const;
 const hidden = true;
+const plug = shadowless('icon:electric-plug');
 
 const girl = person('woman', {
   hair: 'short',
@@ -15,26 +16,25 @@ const girl = person('woman', {
   color: 'teal',
   slots: {
     hat: { look: 'beanieHat', color: 'red' },
-    pink: { look: 'makeup', hidden },
     scarf: { look: 'scarf', hidden },
     patch: { icon: 'draw:plasterPad', at: 'face', dy: -48, size: 64, hidden },
     music: { look: 'headphones', hidden },
   },
   acts: {
     animation: { motion: 'shake', mood: 'cold' },
-    while_2: { motion: 'drink', mood: 'joy', shows: ['pink'] },
-    while_3: { motion: 'idle', mood: 'happy', shows: ['scarf', 'pink'] },
-    while_4: { motion: 'idle', mood: 'love', shows: ['patch', 'pink'], hides: ['hat'] },
-    while_5: { motion: 'nod', mood: 'joy', shows: ['music', 'pink'] },
-    while_6: { motion: 'shout', mood: 'dizzy', shows: ['pink'] },
-    while_7: { motion: 'idle', mood: 'smug', shows: ['pink'] },
-    while_8: { motion: 'idle', mood: 'love', shows: ['pink'] },
-    while_9: { motion: 'idle', mood: 'happy', shows: ['pink'] },
-    while_10: { motion: 'jump', mood: 'joy', shows: ['pink'] },
+    while_2: { motion: 'drink', mood: 'joy' },
+    while_3: { motion: 'idle', mood: 'happy', shows: ['scarf'] },
+    while_4: { motion: 'idle', mood: 'love', shows: ['patch'], hides: ['hat'] },
+    while_5: { motion: 'nod', mood: 'joy', shows: ['music'] },
+    while_6: { motion: 'shout', mood: 'dizzy' },
+    while_7: { motion: 'idle', mood: 'smug' },
+    while_8: { motion: 'idle', mood: 'love' },
+    while_9: { motion: 'idle', mood: 'happy' },
+    while_10: { motion: 'jump', mood: 'joy' },
     while_11: { motion: 'shake', mood: 'shocked' },
     while_12: { motion: 'shake', mood: 'cry' },
     at_lose: { motion: 'run', mood: 'cry' },
-    at_win2: { motion: 'wipe', mood: 'happy', shows: ['pink'] },
+    at_win2: { motion: 'wipe', mood: 'happy' },
   },
 });
 const intruder = person('thief', {
@@ -119,13 +119,13 @@ export default partInfoScene({
     while_12: inArm('quilt', 170),
     mainNode: area([280, 440], { at: [HER[0], -230] }),
     line1: picture('socket', { at: [-315, -440], size: 84 }),
-    while_1: picture('icon:electric-plug', { at: [-315, -270], angle: 180, size: 90, hidden }),
+    while_1: picture(plug, { at: [-315, -270], angle: 180, size: 90, hidden }),
     lineNanSk: figure(person('thief', { pose: 'crouch', mood: 'angry' }), { at: [-245, -620], scale: 0.72, hidden }),
     after_lose: group({ mark: picture('exclamation', { at: [190, 20], size: 80 }) }, { hidden }),
   },
   boxes: {
     bodyBox: touched([240, 220], { at: [HER[0], -340] }),
-    lineBox: touched('icon:electric-plug', { at: [-315, -380], angle: 180, size: 90 }),
+    lineBox: touched(plug, { at: [-315, -380], angle: 180, size: 90 }),
     pocketBox: touched([110, 100], { at: [305, -215] }),
     phoneBox: carried('phone', { at: [310, -190], size: [60, 100], hidden }),
     bagBox: touched('icon:backpack', { stands: [310, -480], size: 110 }),

@@ -167,11 +167,14 @@ export default partInfoScene({
     mainSk: figure(maid, { at: HER, scale: 0.82 }),
     mainNode: area([430, 150], { at: [HER[0], HER[1] + 70] }),
     loseNode: picture('exclamation', { at: [HIM[0] - 90, 60], size: 80, hidden: true }),
-    winNode: figure(person('servant', { mood: 'happy', acts: { animation: 'sneak' } }), {
-      at: [20, -520],
-      scale: 0.6,
-      hidden: true,
-    }),
+    winNode: figure(
+      person('servant', { mood: 'happy', acts: { animation: 'sneak', at_pay: { motion: 'scared', mood: 'shocked' } } }),
+      {
+        at: [20, -520],
+        scale: 0.6,
+        hidden: true,
+      },
+    ),
   },
   boxes: {
     moonBox: carried('icon:full-moon', { at: [-60, 265], size: 110 }),

@@ -49,7 +49,7 @@ const { places, itemRoot } = lots(
       room: [190, 170, { at: [30, -100] }],
       there: group({ anglerSk: figure(old, { scale: 0.3 }) }, { at: [20, -150], has: [swims] }),
     },
-    6: painted('icon:fish', [-210, -200], 90, { at: [-220, -190], width: 220, height: 170 }),
+    6: painted('icon:fish', [-235, -165], 90, { at: [-220, -190], width: 220, height: 170 }),
     7: painted('icon:swan', [250, -170], 110, { at: [250, -180], width: 180, height: 180 }),
     8: {
       item: carried('icon:cherry-blossom', { size: 110 }),

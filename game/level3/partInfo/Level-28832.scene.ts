@@ -108,7 +108,11 @@ const pages = [
     ),
     before_4: picture('haystack', { at: at(RIGHT!, 0, -80), size: 230 }),
     after_4: saved('farmhouse', at(RIGHT!, 0, -70), 260),
-    zhu: picture('icon:pig-face', { at: at(RIGHT!, 0, -90), size: 80 }),
+    zhu: group({
+      da: picture('icon:pig-face', { at: at(RIGHT!, -58, -100), size: 60 }),
+      er: picture('icon:pig-face', { at: at(RIGHT!, 0, -72), size: 60 }),
+      xiao: picture('icon:pig-face', { at: at(RIGHT!, 58, -100), size: 60 }),
+    }),
   }),
   page(5, '狼来了', {
     hai: figure(person('boy', { mood: 'joy', acts: { animation: { motion: 'shout', mood: 'joy' } } }), {
@@ -126,10 +130,17 @@ const pages = [
     }),
     after_6: group(
       {
-        tu: figure(animal('rabbit', { mood: 'joy', acts: { animation: 'run' } }), {
-          at: at(RIGHT!, 0, -180),
-          scale: 0.6,
-        }),
+        tu: figure(
+          animal('rabbit', {
+            mood: 'joy',
+            slots: { bei: { icon: 'hot-beverage', at: 'handRight', size: 80 } },
+            acts: { animation: 'run' },
+          }),
+          {
+            at: at(RIGHT!, 0, -180),
+            scale: 0.6,
+          },
+        ),
       },
       { hidden },
     ),

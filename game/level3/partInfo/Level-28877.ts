@@ -85,6 +85,12 @@ export default class Level28877 extends PartInfoLevelBase<typeof scene> {
   /** She keeps what she has until she has spoken of it. */
   protected override calmDown(): void {}
 
+  /** With nothing left to float on, she has to jump: her head is at the last lid. */
+  protected override checkWin() {
+    super.checkWin();
+    if (this.at('bodyBox').active && !this.completed.has(LEAP)) this.tell('lid');
+  }
+
   protected override async winAnim() {
     await this.#leap();
     await this.showTransition(() => this.swap('mapRoot', 'winNode'), 0.1, 0.3);

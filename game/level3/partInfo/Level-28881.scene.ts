@@ -48,7 +48,7 @@ const { places, itemRoot } = lots(
 const farmer = person('farmer', {
   mood: 'happy',
   slots: { hoe: { icon: 'draw:hoe', at: 'handRight', size: 200 } },
-  acts: { animation: 'walk', at_win: { motion: 'think', mood: 'shocked' } },
+  acts: { animation: 'walk', at_win: { motion: 'idle', mood: 'shocked' } },
 });
 
 export default partInfoScene({

@@ -16,7 +16,8 @@ const crab = moving(
   {
     crab: { what: 'icon:crab', scale: 1.5 },
     tie: { what: 'icon:necktie', at: [0, 12], scale: 0.55 },
-    spatula: test('spatula', 0.55),
+    /** By its handle. */
+    spatula: { what: upsideDown('spatula'), at: [0, -215], scale: 0.55, hidden },
     barbell: test('dumbbell', 1.1),
     pen: test('icon:fountain-pen', 0.9),
     bun: test('icon:hamburger', 1.1),
@@ -26,7 +27,7 @@ const crab = moving(
     money: test('banknotes', 1.1),
     caught: { what: 'exclamation', at: [62, -125], scale: 0.45, hidden },
     /** What gives each false one away. */
-    reversed: { what: upsideDown('spatula'), at: [0, -215], scale: 0.55, hidden },
+    reversed: test('spatula', 0.55),
     dropped: { what: 'dumbbell', at: [0, 52], scale: 1.1, hidden },
     scribble: test('icon:question-mark', 0.8),
     eaten: test('plate', 0.6),

@@ -101,7 +101,7 @@ export default trayScene({
       area: [120, 120, { at: [160, 235] }],
       behind: 'shu',
       who: 'spider',
-      says: '八只手，就给一个呀',
+      says: '书都看完了，就差口点心',
       voice: 'girl',
     },
     {
@@ -124,7 +124,7 @@ export default trayScene({
       id: 11,
       tips: '拖动一个瑞士卷给小猫',
       area: [120, 130, { at: [150, -380] }],
-      says: '喵，放下，转过去，我自己来',
+      says: '喵，我就路过，放地上吧',
       voice: 'girl',
     },
     {
@@ -140,10 +140,20 @@ export default trayScene({
   game: {
     room: picture(backdrop('room')),
     god: picture(drawProp('poster', { plain: 1, color: 'yellow' }), { at: [-285, 168], size: [130, 190] }),
-    godSk: figure(fed(9, person('boss', { wears: 'scholar', color: 'red', mood: 'happy' })), {
-      at: [-285, 90],
-      scale: 0.3,
-    }),
+    godSk: figure(
+      fed(
+        9,
+        person('official', {
+          color: 'red',
+          mood: 'happy',
+          slots: { ingot: { icon: 'draw:ingot', at: 'handLeft', size: 150 } },
+        }),
+      ),
+      {
+        at: [-285, 90],
+        scale: 0.3,
+      },
+    ),
     after_chuanghu: group(
       {
         pane: window([140, 140], {
