@@ -61,9 +61,9 @@ export const foot = ({ isLeft, stuck }: Foot): Thing<{ readonly [name in 'foot' 
     after_10: each('paint', (x, y, width) => picture(polish, { at: [x, y], size: [width * 0.96, width] }), { hidden }),
     foot: area([420, 420], { at: [across(20), -130] }),
     toes: area([400, 200], { at: [across(40), 130] }),
-    ...stuck,
     after_9: picture(salve, { at: [across(20), -60], scale: 0.8, hidden }),
     after_11: picture(gauze, { at: [across(20), -110], hidden }),
+    ...stuck, // seen on the bandage too, by whoever has forgotten it
     after_12: group(
       {
         one: picture('icon:adhesive-bandage', { at: [across(-90), -110], size: 150 }),
