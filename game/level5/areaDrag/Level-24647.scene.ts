@@ -94,7 +94,7 @@ export default makeoverScene({
     talk1: { at: [-240, -85], voice: 'man' },
     talk2: { at: [-70, -110], voice: 'oldMan' },
     talk3: { at: [130, -85], tail: 'right', voice: 'woman' },
-    talk4: { at: [-250, 130], voice: 'man' },
+    talk4: { at: [-262, 55], voice: 'man' },
     talk5: { at: [250, 110], tail: 'right', voice: 'man' },
   },
   lines: {

@@ -86,9 +86,9 @@ export default makeoverScene({
   levelType: '暖心',
   view: { at: [0, -130], width: 750 },
   bubbles: {
-    talk1: { at: [-70, -90], voice: 'woman' },
+    talk1: { at: [-75, -135], voice: 'woman' },
     talk2: { at: [-260, -90], voice: 'woman' },
-    talk3: { at: [-270, 90], voice: 'man' },
+    talk3: { at: [-270, 40], voice: 'man', who: 'new_2' },
     talk4: { at: [-95, 90], voice: 'woman' },
     talk5: { at: [190, 90], tail: 'right', voice: 'man' },
     talk6: { at: [285, 90], tail: 'right', voice: 'man' },

@@ -116,7 +116,7 @@ export default toolJobScene({
       onto: 'foot',
       works: 'dab',
       trap: '您已游戏失败，不能拖动手术刀到脚',
-      says: ['talk1', '这只脚没长松树，切哪儿呀'],
+      says: ['talk1', '脚又没坏，你切哪儿呀'],
     },
     {
       id: 3,

@@ -1,11 +1,15 @@
 import type scene from './Level-27826.scene.ts';
 import { ToolJobLevelBase } from './ToolJobLevelBase.ts';
 
-const [ALCOHOL, COTTON] = [1, 2];
+const [ALCOHOL, COTTON, CROWBAR, BOARD] = [1, 2, 5, 6];
 
 export default class Level27826 extends ToolJobLevelBase<typeof scene> {
-  /** Rubbed dry, the phone sticks as before, and she sees it long before it is switched on. */
+  /** Without the crowbar she opens it with her hands. Rubbed dry, it sticks as before, and she sees it long before it is switched on. */
   protected override async sayStep(id: number): Promise<void> {
+    if (id === BOARD && !this.completed.has(CROWBAR)) {
+      this.show('after_5b');
+      return this.speak('torn');
+    }
     if (id !== COTTON || this.completed.has(ALCOHOL)) return super.sayStep(id);
     this.show('before_2');
     this.hide('after_2');

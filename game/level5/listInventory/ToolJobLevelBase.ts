@@ -2,7 +2,7 @@ import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
-import type { NodeName, Scene } from '../../common/scene.ts';
+import type { LineName, NodeName, Scene } from '../../common/scene.ts';
 import { RegisterEventLevelBase } from '../../level/eventScene/RegisterEventLevelBase.ts';
 import { actMeanwhile, changeScenery } from '../../stagecraft/cues.ts';
 import { TAP_REACH } from '../../stagecraft/gestures.ts';
@@ -343,11 +343,21 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
     return first === undefined ? [] : [...this.#chain(this.comesFirst(first)), first];
   }
 
+  /** What is said of step 8 when step 10 came before it, where its own line would be wrong: "8_after_10". */
+  #lineWhenLate(id: number): LineName<S> | undefined {
+    const lines = Object.keys(this.table.lines ?? {}) as LineName<S>[];
+    return lines.find(line => {
+      const [, step, before] = /^(\d+)_after_(\d+)$/.exec(line) ?? [];
+      return Number(step) === id && this.completed.has(Number(before));
+    });
+  }
+
   /** A step that loses at once pleases nobody. */
   protected override async sayStep(id: number): Promise<void> {
     const losesNow = this.isTrap(id) && typeof this.mistakes.rule.at === 'number';
     const end = actMeanwhile(this.dict, `while_${id}`, losesNow ? 'at_lose' : 'while_each');
-    await super.sayStep(id);
+    const late = this.#lineWhenLate(id);
+    await (late ? this.speak(late) : super.sayStep(id));
     end();
   }
 }

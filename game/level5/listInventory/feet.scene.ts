@@ -63,7 +63,7 @@ export const foot = ({ isLeft, stuck }: Foot): Thing<{ readonly [name in 'foot' 
     toes: area([400, 200], { at: [across(40), 130] }),
     after_9: picture(salve, { at: [across(20), -60], scale: 0.8, hidden }),
     after_11: picture(gauze, { at: [across(20), -110], hidden }),
-    ...stuck, // whoever bandages too early still sees what he has forgotten
+    ...stuck, // seen on the bandage too, by whoever has forgotten it
     after_12: group(
       {
         one: picture('icon:adhesive-bandage', { at: [across(-90), -110], size: 150 }),

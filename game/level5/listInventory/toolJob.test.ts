@@ -9,6 +9,7 @@ const BEDCHAMBER = 28870;
 const SNOW_SUIT = 29111;
 const BISCUITS = 29032;
 const STAR = 29184;
+const PHONE = 27826;
 const ALL_ELSE = {
   owl: ['photo'],
   bells: ['cotton', 'scissors'],
@@ -94,4 +95,17 @@ test('what could be done now is in the wrong place, and not too early', async ()
   };
   expect((await playThrough(STAR, 'win', play)).problem).toBe('seen enough');
   expect(heard).toEqual(['挂错地方了，\n小心发型', '']);
+});
+
+test('a step that comes after a later one has a word for it', async () => {
+  const says = (player: Player, words: string) =>
+    player.until(() => player.reads('talk1').includes(words), `not "${words}"`);
+  const play = async (player: Player) => {
+    await player.drag('board', 'phone');
+    await says(player, '徒手掰开');
+    for (const tool of ['alcohol', 'cotton', 'screwdriver', 'blower', 'crowbar']) await player.drag(tool, 'phone');
+    await says(player, '早掰开了');
+    throw new Error('seen enough');
+  };
+  expect((await playThrough(PHONE, 'win', play)).problem).toBe('seen enough');
 });

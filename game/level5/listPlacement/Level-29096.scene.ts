@@ -102,9 +102,9 @@ export default rolePagesScene({
         },
         {
           name: '秋衣',
-          icon: outfit('tshirt', { color: 'red' }),
+          icon: outfit('top', { color: 'red', sleeve: 'long' }),
           says: '我妈说，天上没暖气',
-          worn: { wear: 'tshirt', color: 'red' },
+          worn: { wear: 'top', color: 'red', sleeve: 'long' },
           insteadOf: { wear: 'tshirt', color: 'sky' },
         },
         {

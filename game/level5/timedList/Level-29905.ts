@@ -105,9 +105,9 @@ export default class Level29905 extends TimedListLevelBase<typeof scene> {
       return;
     }
     this.playRemoteSound(AUDIO_URL.ERROR);
+    this.setShown('talk1', false); // it was said where the head came from
     if (place <= COVERED) {
       this.missed(this.#rowOf(place).tips ?? '');
-      this.setShown('talk1', false);
       this.tell('seen');
     }
     if (id === NURSE) return;
