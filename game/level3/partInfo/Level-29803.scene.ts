@@ -1,7 +1,8 @@
 // A woman sits behind nine locks, each with a weakness, and is tied up as well. Her
 // captor walks past with the knife that would cut her rope, and minds every noise.
 
-import { person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
 import {
   area,
   backdrop,
@@ -62,6 +63,15 @@ const captor = person('thief', {
 const jailer = person('thief', { mood: 'evil', acts: { animation: { motion: 'laugh', mood: 'evil' } } });
 const runs = component('NodeAnimation', { size: 12, seconds: 0.7 });
 const SHELF = -575;
+/** He walks above, and the rescuer stands below. */
+const gallery = drawing(
+  () =>
+    rect(20, 20, 18, 320, '#94603f') +
+    rect(202, 20, 18, 320, '#94603f') +
+    rect(0, 0, 270, 28, '#b97a4d', 6) +
+    rect(0, 20, 270, 10, '#94603f', 4),
+  () => ({ x: 0, y: 0, width: 270, height: 340 }),
+);
 
 export default partInfoScene({
   id: 29803,
@@ -85,7 +95,7 @@ export default partInfoScene({
     win2: ['talk4', '我刀呢，谁看见我刀了'],
   },
   vain: {
-    tiechuang: ['talk3', '锁上写着字呢，喜欢啥给它啥'],
+    tiechuang: ['talk1', '锁上写着字呢，喜欢啥给它啥'],
     nvSk: ['talk1', '绳子太紧，得有把刀'],
     badManSk: ['talk4', '谁拍我，哦，没人'],
   },
@@ -127,9 +137,8 @@ export default partInfoScene({
     while_9: opened(-70, -345),
     mainNode: area([480, 640], { at: [-70, -80] }),
     herNode: area([190, 300], { at: [-70, -90] }),
+    gallery: picture(gallery, { at: [280, -280] }),
     mainSk: figure(rescuer, { at: [275, -445], scale: 0.52 }),
-    /** He walks above, and the rescuer stands below. */
-    gallery: picture('wallShelf', { at: [265, -122], size: [270, 60] }),
     shelf,
   },
   boxes: {

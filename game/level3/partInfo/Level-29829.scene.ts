@@ -3,7 +3,7 @@
 
 import { line } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, results, touched } from './partInfo.scene.ts';
 
 const hidden = true;
@@ -33,6 +33,17 @@ const road = drawing(
   () => ({ x: -470, y: -250, width: 800, height: 530 }),
 );
 const floats = component('NodeAnimation', { size: 8, seconds: 2 });
+
+/** One for each of nine subjects: five on the table, four on top of them. */
+const BOOKS = ['green', 'orange', 'blue', 'green', 'orange', 'blue', 'green', 'orange', 'blue'] as const;
+const homework = group(
+  Object.fromEntries(
+    BOOKS.map((color, i) => {
+      const [x, y] = i < 5 ? [i * 46 - 86, -228] : [(i - 5) * 46 - 63, -158];
+      return [`book${i}`, picture(`icon:${color}-book`, { at: [x, y], size: 76 })];
+    }),
+  ),
+);
 
 export default partInfoScene({
   id: 29829,
@@ -78,8 +89,7 @@ export default partInfoScene({
     win: {
       home: picture(backdrop('room')),
       table: picture('table', { stands: [0, -440], size: 330 }),
-      homework: picture('icon:books', { at: [-60, -200], size: 150 }),
-      more: picture('icon:books', { at: [70, -205], size: 140 }),
+      homework,
       girl: figure(person('schoolgirl', { acts: { animation: { motion: 'still', mood: 'shocked' } } }), {
         at: [-220, -440],
         scale: 0.85,

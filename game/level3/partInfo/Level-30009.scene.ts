@@ -64,14 +64,19 @@ const fox = person('beauty', {
     at_win3: { motion: 'give', mood: 'love' },
   },
 });
-const ashore = (i: number, x: number) =>
+/** All ten, in two rows. */
+const ashore = COLOURS.map((color, i) =>
   figure(
-    person('girl', { hair: HAIR[i]!, wears: 'playsuit', color: COLOURS[i]!, mood: 'joy', acts: { animation: 'wave' } }),
-    {
-      at: [x, JETTY],
-      scale: 0.5,
-    },
-  );
+    person('girl', {
+      hair: HAIR[i % HAIR.length]!,
+      wears: 'playsuit',
+      color,
+      mood: 'joy',
+      acts: { animation: 'wave' },
+    }),
+    i < 5 ? { at: [45 + i * 66, JETTY + 50], scale: 0.38 } : { at: [72 + (i - 5) * 66, JETTY], scale: 0.42 },
+  ),
+);
 
 /** The first one in front, the others behind her as far as one sees. */
 const place = (i: number) =>
@@ -120,10 +125,7 @@ export default partInfoScene({
     schoolBag1: picture('icon:backpack', { stands: [300, JETTY], size: 120, angle: 80, hidden: true }),
     chopNode: picture('bamboo', { stands: [-325, FLOOR + 20], size: 110 }),
     digNode: picture('soil', { stands: [300, FLOOR], size: 130 }),
-    winNode: group(
-      { one: ashore(0, 60), two: ashore(1, 140), three: ashore(2, 225), four: ashore(3, 305) },
-      { hidden: true },
-    ),
+    winNode: group(Object.fromEntries(ashore.map((one, i) => [`girl${i}`, one])), { hidden: true }),
     puffer1Sk: figure(moving({ fish: { what: 'icon:blowfish', scale: 0.7 } }, { animation: 'sway' }), {
       at: [-300, -270],
       scale: 1.2,

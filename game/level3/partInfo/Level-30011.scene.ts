@@ -58,7 +58,7 @@ export default partInfoScene({
   levelType: '动脑',
   view: { at: [0, -200], width: 750 },
   bubbles: {
-    talk1: { at: [-45, 5], tail: 'right', voice: 'woman' },
+    talk1: { at: [-45, 5], tail: 'right', voice: 'woman', who: 'nvSk' },
     talk2: { at: [-280, 10], voice: 'man' },
     talk3: { at: [-45, -10], voice: 'woman' },
     talk4: { at: [-150, 60], voice: 'man' },

@@ -1,11 +1,27 @@
+import { rect } from '../../../art/draw.ts';
+import { drawing } from '../../../art/index.ts';
 import { backdrop } from '../../../workshop/kit/index.ts';
 import { matchGirl } from './matchGirl.scene.ts';
+
+/** Brick, with snow on its ledge. */
+const house = drawing(
+  () =>
+    rect(0, 20, 900, 440, '#6d4c62') +
+    [0, 1, 2, 3, 4, 5, 6]
+      .flatMap(row =>
+        [0, 1, 2, 3, 4, 5].map(i => rect(30 + i * 160 + (row % 2) * 80, 66 + row * 56, 54, 16, '#7b586e', 4)),
+      )
+      .join('') +
+    rect(0, 0, 900, 30, '#dfe9fa', 14),
+  () => ({ x: 0, y: 0, width: 900, height: 460 }),
+);
 
 export default matchGirl({
   id: 30037,
   name: '卖火柴的小女孩',
   title: '别让女孩冻着',
   street: backdrop('street', 'night'),
+  house,
   lamp: 'streetLamp',
   wood: 'icon:wood',
   leaves: 'icon:fallen-leaf',

@@ -49,7 +49,7 @@ export default trayScene({
       says: ['talk1', '喂，来吃元宵，带嘴就行'],
     },
     chuizi: { by: 'carry', was: 'icon:hammer', at: [-185, -425], size: 84, onto: 'qiang' },
-    chuanghu: { by: 'double', was: 'blind', at: [-80, 250], size: 170 },
+    chuanghu: { by: 'double', was: 'blind', at: [-80, 200], size: 150 },
     dianshi: { by: 'double', was: 'television', at: [225, 235], size: 190 },
     bingxiang: { by: 'right', was: 'fridge', stands: [310, -225], size: 241 },
   },
@@ -111,7 +111,7 @@ export default trayScene({
     {
       id: 10,
       tips: '双击窗户，拖动元宵给月亮',
-      area: [150, 150, { at: [-80, 250] }],
+      area: [150, 150, { at: [-80, 200] }],
       behind: 'chuanghu',
       who: 'windowFrame',
       says: '像不像我小时候',
@@ -137,10 +137,10 @@ export default trayScene({
   goes: { shouji: { friend: [120, BACK] } },
   game: {
     room: picture(backdrop('room', 'festive')),
-    pane: window([150, 140], { sky: picture(backdrop('seaside', 'moonless'), { at: [0, -300] }) }, { at: [-80, 250] }),
-    windowFrame: picture('windowFrame', { at: [-80, 250], size: 170 }),
-    before_win: picture('icon:full-moon', { at: [-80, 250], size: 110 }),
-    after_10: picture('sweetDumplings', { at: [-40, 215], size: 55, hidden }),
+    pane: window([132, 123], { sky: picture(backdrop('seaside', 'moonless'), { at: [0, -300] }) }, { at: [-80, 200] }),
+    windowFrame: picture('windowFrame', { at: [-80, 200], size: 150 }),
+    before_win: picture('icon:full-moon', { at: [-80, 200], size: 98 }),
+    after_10: picture('sweetDumplings', { at: [-45, 168], size: 52, hidden }),
     qiang: picture('crack', { at: [-285, 190], size: 120 }),
     after_chuizi: group(
       {

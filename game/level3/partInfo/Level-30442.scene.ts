@@ -2,7 +2,17 @@
 // the queue has fur, is home every night and has a flat of cardboard.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, fullLength, group, type Place, picture, words } from '../../../workshop/kit/index.ts';
+import {
+  area,
+  backdrop,
+  figure,
+  fullLength,
+  group,
+  type Place,
+  photoOf,
+  picture,
+  words,
+} from '../../../workshop/kit/index.ts';
 import { gallery } from './gallery.scene.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
@@ -100,13 +110,17 @@ const strong = person('man', {
     at_7_2: { motion: 'shake', mood: 'dizzy' },
   },
 });
+const couple = photoOf([
+  person('man', { wears: 'suit', color: 'navy', hair: 'slick', mood: 'joy' }),
+  person('beauty', { mood: 'love' }),
+]);
 const single = person('man', {
   wears: 'suit',
   color: 'navy',
   hair: 'slick',
   mood: 'shy',
   slots: {
-    frame: { icon: 'draw:photo', at: 'handLeft', size: 170 },
+    frame: { icon: couple, at: 'handLeft', size: 170 },
     before_8: { icon: 'draw:towel', at: 'handLeft', size: 190 },
   },
   acts: { ...walks, while_8: caught, at_8_2: { motion: 'idle', mood: 'worried' } },
@@ -270,7 +284,7 @@ export default partInfoScene({
       },
       { at: [0, -60], hidden },
     ),
-    picture: picture('photo', { at: [20, -60], size: 330, hidden }),
+    picture: picture(couple, { at: [20, -60], size: 330, hidden }),
     newspaper: picture('icon:newspaper', { at: [55, -330], size: 210, hidden }),
   },
   boxes: {

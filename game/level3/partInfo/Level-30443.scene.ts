@@ -72,9 +72,13 @@ export default trayScene({
     talk1: { at: [-95, 20], voice: 'man' },
     talk2: { at: [-120, 330], who: 'dragonSk', voice: 'monster' },
     talk3: { at: [55, -45], voice: 'boy' },
+    talk4: { at: [-260, 10], voice: 'woman', who: 'motherSk' },
   },
   lines: {
     start: ['talk1', '墨镜可不行，得戴这种啥也看不见的'],
+    more_1_1: ['talk1', '一副不保险，我胆子小'],
+    more_1_2: ['talk1', '两副了，腿还是有点抖'],
+    more_4_1: ['talk4', '脸遮住了，头顶还晒着'],
     win: ['talk1', '天黑了，日食开始了，快看'],
     win2: ['talk2', '对不起，我把太阳当龙珠玩了'],
     win3: ['talk3', '那这眼镜能退吗'],

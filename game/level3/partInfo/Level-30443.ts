@@ -1,6 +1,9 @@
 import type scene from './Level-30443.scene.ts';
 import { TrayLevelBase } from './TrayLevelBase.ts';
 
+/** What father and mother say as long as they haven't got them all. */
+const WISHES = ['more_1_1', 'more_1_2', 'more_4_1'] as const;
+
 /** Four of them are not to be seen at first. Father wants three pairs, mother two. */
 export default class Level30443 extends TrayLevelBase<typeof scene> {
   protected override readonly wants = { 1: 3, 4: 2 };
@@ -10,6 +13,12 @@ export default class Level30443 extends TrayLevelBase<typeof scene> {
     9: { when: () => this.at('dragonSk').active },
     10: { when: () => this.at('room10').active },
   };
+
+  protected override takeStep(id: number): void {
+    super.takeStep(id);
+    const wish = WISHES.find(line => line === `more_${id}_${this.received.get(id)}`);
+    if (wish) void this.speak(wish);
+  }
 
   protected override readonly boxes = {
     windowBox: { doubleTap: 'window', hides: ['window1'], brings: ['room10'] },

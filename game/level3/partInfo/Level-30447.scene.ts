@@ -1,7 +1,7 @@
 // A girl is shut into her room, and ties a rope out of all that is in it,
 // her plait included. Then she climbs out: they live on the ground floor.
 
-import { oval } from '../../../art/draw.ts';
+import { oval, path, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, results, touched } from './partInfo.scene.ts';
@@ -33,6 +33,14 @@ const standee = person('father', {
   slots: { tie: { icon: 'draw:necktie', at: 'chest', size: 130, dy: 40 } },
   acts: { animation: { motion: 'still', mood: 'angry' } },
 });
+/** He is printed on it, and it stands on a foot. */
+const cardboard = drawing(
+  () =>
+    path('M30 330L4 372H176L150 330Z', '#b98d58') +
+    rect(0, 0, 180, 350, '#d9b27c', 22) +
+    rect(9, 9, 162, 332, '#f3e3c4', 16),
+  () => ({ x: 0, y: 0, width: 180, height: 372 }),
+);
 const length = (what: Parameters<typeof picture>[0], size = 96, angle = 0) => picture(what, { size, angle });
 
 export default partInfoScene({
@@ -107,6 +115,7 @@ export default partInfoScene({
       10: length('rope', 90),
       11: length('icon:bell', 80),
     }),
+    board: picture(cardboard, { at: [-282, -450] }),
     nanSk: figure(standee, { at: [-285, -600], scale: 0.6 }),
     order: words('盯', { letters: 54, color: '#ffffff', rim: '#e0313a', rimWidth: 8 }, { at: [-285, -262] }),
     mouse: picture('icon:rat', { at: [60, FLOOR + 40], size: 84, hidden: true }),

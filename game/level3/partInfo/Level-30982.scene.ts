@@ -6,7 +6,7 @@ import { matchGirl } from './matchGirl.scene.ts';
 /** A wall under a snowed-in roof. */
 const house = drawing(
   () =>
-    rect(0, 60, 900, 400, '#5f5478') +
+    rect(0, 20, 900, 440, '#5f5478') +
     [130, 210, 290, 370].map(y => rect(0, y, 900, 4, '#534a6b')).join('') +
     path('M0 0H900V70Q850 110 800 74T690 78T560 72T430 80T300 72T170 80T60 74T0 76Z', '#dfe9fa'),
   () => ({ x: 0, y: 0, width: 900, height: 460 }),
