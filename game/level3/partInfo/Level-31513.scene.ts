@@ -116,10 +116,13 @@ export default partInfoScene({
     him: ['talk1', '她不下去，我就不敢停'],
   },
   vain: {
-    nvNode: 'her',
-    nanBox: { nvNode: ['talk1', '我可不坐她腿上'], else: 'him' },
-    sweetPotatoBox: { nvNode: ['talk2', '我只闻香，不吃'] },
-    gasCanBox: { nvNode: ['talk2', '我又不烧油'] },
+    nvNode: {
+      nanBox: ['talk1', '我可不坐她腿上'],
+      sweetPotatoBox: ['talk2', '我只闻香，不吃'],
+      gasCanBox: ['talk2', '我又不烧油'],
+      else: 'her',
+    },
+    nanBox: { else: 'him' },
   },
   steps: [
     { id: 1, tips: '下滑拉杆', says: ['talk1', '副驾弹射，走你'] },

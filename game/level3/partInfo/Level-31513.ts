@@ -37,6 +37,11 @@ export default class Level31513 extends PartInfoLevelBase<typeof scene> {
       this.at(thing).opacity = opacity;
   }
 
+  protected override resume(): void {
+    super.resume();
+    this.#setPockets(255); // he may have been in the hand
+  }
+
   protected override initSk(): Promise<void> {
     tween(this.at('road')).to(0, { scale: 1.6 }).to(2.5, { scale: 0.2 }).forever().start();
     return super.initSk();

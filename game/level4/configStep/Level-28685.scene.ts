@@ -69,6 +69,7 @@ export default doorScene({
   bubbles: {
     talk1: { at: [-10, 105], voice: 'oldWoman' },
     talk2: { at: [230, 105], tail: 'right', voice: 'man' },
+    talk3: { at: [-110, 40], tail: 'right', voice: 'oldWoman' }, // leaves room for whoever flies out
     talk4: { at: [120, 60], voice: 'woman', mood: 'happy' },
   },
   lines: {
@@ -79,7 +80,7 @@ export default doorScene({
     no_13: ['talk1', '白头发穿花裙子，像什么话'],
     not_15: ['talk1', '别开，他一看就知道是我'],
     win: ['talk2', '姑娘，你家王奶奶呢'],
-    win2: ['talk1', '我就是你王奶奶'],
+    win2: ['talk3', '我就是你王奶奶'],
     win3: ['talk4', '我才二十岁，这班我不上了'],
     lose: ['talk2', '在家呀，走，卡给您带来了，打一下'],
   },

@@ -3,7 +3,7 @@
 
 import { line, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { DOOR, door, doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
@@ -43,8 +43,10 @@ const deeds = drawing(
       .join(''),
   () => ({ x: 0, y: 0, width: 164, height: 118 }),
 );
+/** Of the door: he has kicked it in. */
+const splinters = collage(['plank', -30, 0, 90, 14], ['plank', 40, 8, 70, -38]);
 const policeman = person('policeman', {
-  slots: { award: { icon: 'draw:certificate', at: 'handRight', size: 120, hidden } },
+  slots: { award: { icon: 'draw:certificate', at: 'handRight', size: 120, flip: true, hidden } },
   acts: {
     at_come: { motion: 'walk', mood: 'angry' },
     at_win: { motion: 'point', mood: 'angry' },
@@ -80,7 +82,7 @@ export default doorScene({
   scene: {
     mainSk: figure(owner, { at: [-80, -420], scale: 0.95 }),
     guest: figure(policeman, { at: [235, -420], scale: 0.95, hidden }),
-    after_open: picture('shards', { at: [250, -440], size: 120, hidden }),
+    after_open: picture(splinters, { at: [250, -440], size: 130, hidden }),
   },
   steps: [
     {

@@ -9,6 +9,8 @@ import { door, doorScene } from './doorCheck.scene.ts';
 const hidden = true;
 /** Over the emperor's head when he sits. */
 const SEATED = -45;
+/** Light enough to be found at night. */
+const WHIP = '#e0a05c';
 /** Of a calendar. */
 const page = drawing(
   () => rect(0, 0, 110, 106, '#fffaf2', 8) + rect(0, 0, 110, 26, '#d8342c', 8) + rect(0, 18, 110, 8, '#d8342c'),
@@ -38,7 +40,7 @@ const consort = person('consort', {
   mood: 'worried',
   slots: {
     after_13: { look: 'strawHat', hidden },
-    after_14: { icon: 'draw:whip', at: 'handRight', size: 150, hidden },
+    after_14: { icon: 'draw:whip', color: WHIP, at: 'handRight', size: 150, hidden },
   },
   acts: {
     at_13: { motion: 'handsOnHips', mood: 'smug' },
@@ -127,7 +129,7 @@ export default doorScene({
     after_14: group({ yang1: sheep(-110, 1.3), yang2: sheep(60, 1.5), yang3: sheep(125, 1.4) }, { hidden }),
   },
   things: {
-    bianzi: { what: 'whip', at: [100, -300], size: 120, behind: 13 },
+    bianzi: { what: drawProp('whip', { color: WHIP }), at: [100, -300], size: 120, behind: 13 },
     xijiaopen: { what: drawProp('basin', { full: 1 }), at: [110, -425], size: 130, behind: 9 },
   },
   goes: { 5: { talk1: [-215, SEATED] } },

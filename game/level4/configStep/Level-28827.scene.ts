@@ -46,7 +46,7 @@ const thief = person('thief', {
     mask: { look: 'thiefMask' },
     hat: { look: 'beanieHat', color: 'black' },
     dai: { icon: 'draw:sack', size: 110, at: 'handLeft' },
-    wushi: { icon: fifty, size: 90, at: 'handRight', hidden },
+    wushi: { icon: fifty, size: 90, at: 'handRight', flip: true, hidden },
   },
   acts: {
     at_come: { motion: 'sneak', mood: 'evil' },
@@ -61,7 +61,7 @@ const thief = person('thief', {
 export default doorScene({
   id: 28827,
   name: '小偷今晚要来',
-  title: '把家变成被偷过再开门',
+  title: '把家装成被偷过再开门',
   levelType: '动脑',
   view: { at: [0, -190], width: 750 },
   bubbles: {
@@ -144,7 +144,7 @@ export default doorScene({
     {
       id: 5,
       tips: '拖动纸箱到鱼缸',
-      says: '鱼缸搬走，鱼在浴缸写作业',
+      says: '鱼缸搬走，鱼先去浴缸住',
       on: [125, 180],
       size: 110,
       was: 'fishTank',

@@ -2,16 +2,19 @@
 // is furniture, he himself is the lamp, and she charges extra for a lamp that talks.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { DOOR, door, doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
+const BUCKET = '#1e88d2';
+/** One for each tusk. */
+const HATS = collage(['icon:womans-hat', 32, 34, 84], ['icon:top-hat', -24, -20, 88]);
 const man = person('man', {
   color: 'teal',
   mood: 'worried',
   slots: {
     after_11: { icon: 'label', at: 'chest', size: 80, hidden },
-    after_12: { icon: 'draw:lampshade', at: 'face', size: 210, dy: -75, z: 99, hidden },
+    after_12: { icon: 'draw:lampshade', color: BUCKET, at: 'face', size: 210, dy: -75, z: 99, hidden },
   },
   acts: {
     at_11: { motion: 'still', mood: 'neutral' },
@@ -67,7 +70,7 @@ export default doorScene({
     mainSk: figure(man, { at: [112, -430], scale: 0.8 }),
     guest: figure(landlady, { at: [258, -430], scale: 0.8, hidden }),
   },
-  things: { dengzhao: { what: 'lampshade', at: [0, 280], size: 100, behind: 8 } },
+  things: { dengzhao: { what: drawProp('lampshade', { color: BUCKET }), at: [0, 280], size: 100, behind: 8 } },
   steps: [
     {
       id: 1,
@@ -102,7 +105,7 @@ export default doorScene({
       says: '衣帽架，挂两顶刚好',
       at: [-300, -165],
       size: 110,
-      now: 'icon:top-hat',
+      now: HATS,
       front: true,
     },
     {

@@ -50,10 +50,9 @@ const out = (what: Parameters<typeof picture>[0], at: readonly [number, number],
 const bear = animal('bear', { mood: 'asleep', acts: { animation: 'sleep', at_1: { motion: 'hug', mood: 'love' } } });
 const grandpa = person('oldMan', {
   pose: 'sit',
-  mood: 'asleep',
   slots: { before_caomao: { look: 'strawHat' } },
   acts: {
-    animation: 'sleep',
+    animation: 'scratch', // there is something under his hat
     at_caomao: { motion: 'still', mood: 'shocked' },
     at_10: { motion: 'talk', mood: 'happy' },
     at_win2: { motion: 'clap', mood: 'joy' },
@@ -144,7 +143,7 @@ export default doorScene({
     after_11: out('icon:t-rex', [205, -380], 120),
     after_12: out('icon:front-facing-baby-chick', [-230, 170], 70),
     after_13: out('icon:rooster', [320, 58], 75),
-    after_14: out('stool', [235, -315], 60),
+    after_14: out('stool', [240, -325], 60),
     after_15: out('icon:umbrella', [322, -350], 65),
     guest: figure(bunny, { at: [285, -250], scale: 0.62, hidden }),
   },
@@ -230,13 +229,9 @@ export default doorScene({
     },
     {
       id: 14,
-      tips: '拖动蛋到椅子',
-      says: '椅子孵出小板凳，一个样',
-      on: [180, -345],
-      size: 110,
-      was: 'chair',
-      now: 'chair',
-      front: false,
+      tips: '拖动蛋到长椅',
+      says: '长椅孵出小板凳，一个样',
+      area: [150, 120, { at: [235, -305] }], // the park's own
     },
     {
       id: 15,

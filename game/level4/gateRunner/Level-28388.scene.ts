@@ -17,7 +17,7 @@ const clerk = (view: 'side' | 'front') =>
     slots: {
       xizhuang: { wear: 'suit', hidden },
       yundongfu: { wear: 'hoodie', color: 'red', hidden },
-      tuoxie: { shoes: 'slippers', hidden },
+      tuoxie: { shoes: 'slippers', color: 'pink', hidden },
       paoxie: { shoes: 'sneakers', color: 'red', hidden },
       beiguo: { icon: 'draw:pan', at: 'behind', size: 330, hidden },
       chibang: { look: 'wings', hidden },
@@ -84,7 +84,7 @@ export default speedGateScene({
     '5_2': ['talkRun', '太帅了，观众都在喊我名字'],
     '6_1': ['talkRun', '它一步，我一步，谁也不催谁'],
     '6_2': ['talkRun', '它一追我，我超了董事长两圈'],
-    '7_1': ['talkRun', '系了个蝴蝶结，拆了重系'],
+    '7_1': ['talkRun', '脚上系个蝴蝶结，拆了重系'],
     '7_2': ['talkRun', '近路一抄，终点就在我脚边'],
     '8_1': ['talkRun', '董事长您先喝，我看着就行'],
     '8_2': ['talkRun', '嚼着嚼着，腿跟上节奏了'],
