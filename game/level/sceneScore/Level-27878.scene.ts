@@ -231,8 +231,8 @@ export default makeOverScene({
         ...way(6, backdrop('village')),
         tong6: group(
           {
-            quan: picture(ditch('#5fb8ff', -380, 380), { at: [0, DITCH], has: [flows] }),
             kai: picture(drawProp('palaceGate', { open: 1 }), PALACE_GATE),
+            quan: picture(ditch('#5fb8ff', -114, 114), { at: [202, DITCH] }), // seen through the gate
           },
           hidden,
         ),

@@ -172,6 +172,7 @@ export default makeOverScene({
     scene3: group(
       {
         keting: picture(backdrop('livingRoom')),
+        dianshigui: picture('cupboard', { stands: [200, -390], size: 250 }),
         dianshi: picture('television', { at: [200, -120], size: 280 }),
         xin: picture('icon:broken-heart', { at: [200, -95], size: 110 }),
       },

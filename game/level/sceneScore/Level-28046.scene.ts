@@ -45,7 +45,7 @@ const bride1 = person('bride', {
     nv1youshou1: { icon: 'victory-hand', at: 'face', size: 96, dx: 30 },
     nv1jiezhi1: { icon: 'ring', at: 'handLeft', size: 76 },
     nv1xiezi1: { shoes: 'slippers', color: 'green' },
-    nv1xiezi2: { shoes: 'heels', color: 'white', hidden },
+    nv1xiezi2: { shoes: 'heels', color: 'red', hidden },
     shoes: { shoes: 'none' },
   },
   acts: { pulls: { motion: 'argue', mood: 'angry' } },

@@ -68,7 +68,7 @@ export default makeOverScene({
     nan_talk: { at: [215, 120], tail: 'right', voice: 'man' },
   },
   vain: {
-    baizhi: ['nv_talk', '这张纸先留着，一会儿开单子'],
+    baizhi: ['nv_talk', '纸别乱画，留着开单子'],
   },
   lines: {
     '10001': ['nv_talk', '饭都凉了，回家吧'],
@@ -190,7 +190,7 @@ export default makeOverScene({
     lose2: { nan: 'tui', nv: { x: -620 } },
   },
   game: {
-    keting: picture(backdrop('room', 'evening')),
+    bangongshi: picture(backdrop('office', 'evening')),
     guizi: picture('nightstand', { stands: [10, -330], size: 150 }),
     shafa: picture('sofa', { stands: [215, -400], size: 330 }),
     nan: figure(him, { at: [215, -405], scale: 0.94 }),

@@ -41,7 +41,7 @@ const acts = {
   kan: { motion: 'clap', mood: 'joy' },
   shang: { motion: 'cry', mood: 'cry' },
 } as const;
-const poet = person('scholar', { idle: 'chi', acts });
+const poet = person('scholar', { idle: 'chi', acts: { ...acts, shang: { motion: 'idle', mood: 'cry' } } });
 const fan = person('clerk', { idle: 'chi', acts });
 const sleeper = person('boy', {
   mood: 'asleep',
@@ -114,7 +114,7 @@ export default sceneScoreScene({
     { id: 3, tips: '拖动骨头给狗', says: ['', '书生：狗叼走一块，它也急'] },
     { id: 4, tips: '下滑墙上的开关', says: ['', '小陈：电动的呀，我白站半天'] },
     { id: 5, tips: '拖动奶茶给右边的男人', says: ['', '小陈：喝饱了，有劲拉帘子了'] },
-    { id: 6, tips: '拖动手机给左边的男人', says: ['', '书生：灯一照，影子在踢腿'] },
+    { id: 6, tips: '拖动手机给左边的男人', says: ['', '书生：灯一照，头上咋鼓个包'] },
     { id: 7, tips: '下滑墙上的喷头', says: ['', '小陈：帘子湿了，自己缩水了'] },
     { id: 8, tips: '拖动右边男人的手到帘子', says: ['', '小陈：帘子勾住我袖子了'] },
     { id: 9, tips: '拖动蜂蜜到帘子', says: ['', '小陈：蜜蜂都来了，一定很香'] },

@@ -1,8 +1,8 @@
 // The first to trip over the rope does the dishes, and a passing beauty blows him a kiss. He looks, and nearly
 // trips. So his wife has seven steps to become the one he looks at. It works, and the dishes are his.
 
-import { line, rect } from '../../../art/draw.ts';
-import { byItself, drawing, person } from '../../../art/index.ts';
+import { line, rect, shape } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { makeOverScene, together } from './makeOver.scene.ts';
 
@@ -15,17 +15,27 @@ const swung = drawing(
   () => ({ x: -156, y: -30, width: 312, height: 362 }),
 );
 const rope = { icon: swung, at: 'chest', size: 362, dy: 126, z: 1 } as const;
-const white = byItself({ shoes: 'sneakers', color: 'white' });
 /** White shoes on white paper. */
 const sneakers = drawing(
-  () => {
-    const { x, y, width, height } = white.box();
-    return rect(x - 16, y - 22, width + 32, height + 40, '#8cc4f2', 18) + white.svg();
-  },
-  () => {
-    const { x, y, width, height } = white.box();
-    return { x: x - 16, y: y - 22, width: width + 32, height: height + 40 };
-  },
+  () =>
+    rect(-92, -70, 184, 142, '#8cc4f2', 22) +
+    shape(
+      [
+        [-66, -46, 0.2],
+        [-26, -46, 0.2],
+        [-8, -20, 0.3],
+        [40, -6, 0.5],
+        [70, 14, 0.5],
+        [70, 34, 0],
+        [-70, 34, 0],
+      ],
+      '#ffffff',
+    ) +
+    rect(-74, 30, 150, 16, '#d5ddec', 8) +
+    line('-18,-26 -34,-12', '#8cc4f2', 6) +
+    line('0,-16 -14,-2', '#8cc4f2', 6) +
+    line('20,-10 8,4', '#8cc4f2', 6),
+  () => ({ x: -92, y: -70, width: 184, height: 142 }),
 );
 
 const lady = person('woman', {

@@ -144,6 +144,7 @@ export default makeOverScene({
     },
   ],
   cues: {
+    ask: { nv: 'animation' },
     right: { nv: 'mei' },
     wrong: { nv: 'chou' },
     win: { nan: 'kan' },

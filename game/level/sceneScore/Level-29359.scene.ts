@@ -1,6 +1,6 @@
 // Three couples meet for a photo after a night in the dark. Nobody asks whose things are whose, until a phone rings.
 
-import { person } from '../../../art/index.ts';
+import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { groupPhotoScene } from './groupPhoto.scene.ts';
 
@@ -15,8 +15,9 @@ const nan1 = person('man', {
     yifu: { wear: 'casual', color: 'green', hidden },
     leng: { face: 'cold' },
     nuan: { face: 'joy', hidden },
+    dianhua: { icon: 'mobile-phone', at: 'handRight', size: 66, hidden },
   },
-  acts: { animation: { motion: 'shake' } },
+  acts: { animation: { motion: 'shake' }, at_win3: { motion: 'phone', shows: ['dianhua'] } },
 });
 const nan2 = person('man', {
   wears: 'casual',
@@ -57,7 +58,7 @@ const nv3 = person('woman', {
   hair: 'bun',
   mood: 'bored',
   slots: {
-    ye_fan: { icon: 'victory-hand', at: 'handRight', size: 84, turn: 180 },
+    ye_fan: { icon: drawProp('icon:victory-hand-light'), at: 'handRight', size: 64, turn: 180, grip: [0.5, 0.95] },
     ye: { icon: 'victory-hand', at: 'handRight', size: 84, hidden },
   },
   acts: { animation: { motion: 'still', mood: 'bored' }, shou: { motion: 'wave', mood: 'joy' } },

@@ -1,4 +1,5 @@
 import type { Node } from '../../../engine/node.ts';
+import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
 import type scene from './Level-29364.scene.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
@@ -43,6 +44,7 @@ export default class Level29364 extends SceneScoreLevelBase<Scene> {
   async #serve(id: number): Promise<void> {
     const [first, ...others] = this.#queue;
     first!.opacity = 254;
+    first!.get(Skeleton)!.play('animation2', true);
     tween(first!)
       .wait(0.3)
       .to(0.9, { y: first!.y + AWAY, opacity: 0 }, 'quadIn')
@@ -69,6 +71,7 @@ export default class Level29364 extends SceneScoreLevelBase<Scene> {
 
   #anger() {
     this.playAnimation('nvzhu', 'pa');
+    this.#queue[0]!.get(Skeleton)!.play('animation3', true);
   }
 
   protected override async winAnim() {

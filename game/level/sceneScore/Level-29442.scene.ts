@@ -1,10 +1,20 @@
 // Four pilgrims have mixed up all that tells them apart, and even their places. In the end only the horse looks into the camera.
 
-import { animal, person } from '../../../art/index.ts';
+import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { groupPhotoScene } from './groupPhoto.scene.ts';
 
 const hidden = true;
+const brownHorse = drawProp('icon:horse');
+const whiteHorse = drawing(
+  () =>
+    brownHorse
+      .svg()
+      .replace('#1c1c1c', '#c3bdd6') // the mane, but not the eye
+      .replace('#a56953', '#ffffff')
+      .replace('#6d4534', '#dcdce8'),
+  brownHorse.box,
+);
 const HOOP = { icon: 'draw:hulaHoop', at: 'head', size: 92, dy: 46, color: 'gold' } as const;
 const BEADS = { icon: 'prayer-beads', at: 'chest', size: 96 } as const;
 const LOTUS = { icon: 'lotus', at: 'head', size: 100 } as const;
@@ -192,6 +202,6 @@ export default groupPhotoScene({
   },
   game: {
     hill: picture(backdrop('meadow')),
-    horse: picture('icon:horse', { at: [-20, -60], size: 230 }),
+    horse: picture(whiteHorse, { at: [-20, -60], size: 230 }),
   },
 });

@@ -1,7 +1,8 @@
 // Two couples pose, and one bride wears what belongs to the other's groom. When
 // all goes together the photographer finds that he has left the cap on the lens.
 
-import { drawProp, outfit, person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { groupPhotoScene } from './groupPhoto.scene.ts';
 
@@ -181,6 +182,14 @@ export default groupPhotoScene({
       tips: '双击相机',
       says: ['nv2_talk', '师傅，相机还没开机呢'],
     },
+  },
+  print: {
+    before_win2: picture(
+      drawing(
+        () => rect(0, 0, 690, 960, '#1d1a26'),
+        () => ({ x: 0, y: 0, width: 690, height: 960 }),
+      ),
+    ),
   },
   game: {
     hall: picture(backdrop('wedding')),

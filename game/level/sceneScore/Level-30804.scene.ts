@@ -214,7 +214,7 @@ export default groupPhotoScene({
     },
   },
   game: {
-    heaven: picture(backdrop('heaven')),
+    heaven: picture(backdrop('heaven', 'evening')),
     gan1: picture(ground('#8a93a8').art!, { at: [330, 40], size: [14, 420] }),
     gan2: picture(ground('#8a93a8').art!, { at: [-300, 40], size: [14, 420] }),
     camera: picture('cctv', { at: [285, 235], size: 110 }),

@@ -40,6 +40,12 @@ const rope = drawing(
   () => ({ x: -50, y: -400, width: 100, height: 590 }),
 );
 
+/** It hangs from somewhere, however far it is pulled down. */
+const ropeAbove = drawing(
+  () => rect(-7, -200, 14, 400, '#c79a5b'),
+  () => ({ x: -7, y: -200, width: 14, height: 400 }),
+);
+
 export default stepChoiceScene({
   id: 28389,
   name: '把门堵死',
@@ -137,6 +143,7 @@ export default stepChoiceScene({
       bath: picture(backdrop('bathroom')),
       dark: picture(backdrop('bathroom'), { hidden: true, tint: '#6a70a8' }),
       window2: picture(drawProp('window', { open: 1 }), WINDOW),
+      line: picture(ropeAbove, { at: [-215, 700] }),
       lineBox: touched(rope, { at: [-215, 405] }),
       spark: picture('icon:high-voltage', { at: [-275, 175], size: 90 }),
       open2: picture(open, { ...DOOR, hidden: true }),

@@ -165,9 +165,9 @@ export default stepChoiceScene({
       z2: zzz([-140, -30]),
       after_22: picture('lightSwitch', { at: [-110, 120], size: 84, hidden }),
       zha: touched(drawProp('lightSwitch', { on: 1 }), { at: [-110, 120], size: 84 }),
-      before_23: picture(cable(60), { at: [150, 380], anchor: [0.5, 1] }),
+      before_23: picture(cable(580), { at: [150, 900], anchor: [0.5, 1] }),
       xian1: touched('wire', { at: [150, 280], size: 110 }),
-      after_23: picture(cable(330), { at: [150, 380], anchor: [0.5, 1], hidden }),
+      after_23: picture(cable(850), { at: [150, 900], anchor: [0.5, 1], hidden }),
       before_22: picture('lightning', {
         at: [205, 300],
         size: 90,
@@ -264,7 +264,7 @@ export default stepChoiceScene({
     ),
   },
   lost: {
-    xian: picture(cable(150), { at: [-60, 435], anchor: [0.5, 1] }),
+    xian: picture(cable(615), { at: [-60, 900], anchor: [0.5, 1] }),
     deng: picture('icon:light-bulb', { at: [-60, 245], size: 120, angle: 180 }),
   },
 });

@@ -136,6 +136,7 @@ export default stepChoiceScene({
       village: picture(backdrop('village')),
       hayPeep: hiding({ at: [-250, -270], scale: 0.75 }),
       hayBox: picture('haystack', { stands: [-250, -280], size: 230 }),
+      hay2: picture('haystack', { at: [-250, -50], size: 240, hidden: true }),
       melonsPeep: hiding({ at: [150, -548], scale: 0.86 }),
       melonsBox: area([320, 210], { at: [150, -450] }),
       melon1: picture('melon', { at: [70, -400], size: 120 }),

@@ -20,7 +20,11 @@ type Places = (typeof PLACES)[number];
 type Place = Places extends infer P ? (P extends Places ? keyof P : never) : never;
 type Peep = Places extends infer P ? (P extends Places ? P[keyof P] : never) : never;
 /** Her hats in these places. */
-const HATS: { readonly [place in Place]?: 'cabbage' | 'melon6' } = { bambooBasket: 'cabbage', melonsBox: 'melon6' };
+const HATS: { readonly [place in Place]?: 'cabbage' | 'melon6' | 'hay2' } = {
+  bambooBasket: 'cabbage',
+  melonsBox: 'melon6',
+  hayBox: 'hay2',
+};
 const RIGHT: readonly Place[] = ['bambooBasket', 'ground', 'melonsBox', 'hayBox'];
 
 /** She hides among vegetables, below the ground, and as hay or a melon, but not as both. A till looks for her with its laser. */
@@ -71,7 +75,7 @@ export default class Level31006 extends EscapeLevelBase<typeof scene> {
     const forms = [girls[this.curStep - 1]!, ...this.#peeps, ...(this.curStep === 2 ? (['deepPeep'] as const) : [])];
     this.putBack(...forms);
     this.hide(...forms);
-    this.hide('cabbage', 'melon6');
+    this.hide('cabbage', 'melon6', 'hay2');
     callBubble(this.at('talk1'), undefined);
   }
 
