@@ -9,7 +9,12 @@ import { endlessWay, type Look, runScene } from './run.scene.ts';
 const CANE = { icon: 'white-cane', at: 'handRight', size: 175, turn: -45, grip: [0.88, 0.12], flip: false } as const;
 const red = { color: 'red', mood: 'happy' } as const;
 /** He doesn't know her, before the run or after it. */
-const forgotten = { at_open: { motion: 'idle', mood: 'sad' }, at_lost: { motion: 'idle', mood: 'cry' } } as const;
+const forgotten = {
+  at_open: { motion: 'idle', mood: 'sad' },
+  at_won: { motion: 'idle', mood: 'happy' },
+  at_won_3: { motion: 'idle', mood: 'sad' },
+  at_lost: { motion: 'idle', mood: 'cry' },
+} as const;
 /** Her looks at each age. Her clothes grow and shrink with her. */
 const looks: readonly Look[] = [
   {

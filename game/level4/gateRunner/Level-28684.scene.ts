@@ -88,9 +88,9 @@ export default runScene({
   vain: { moveTool: ['talkRun', '急救箱留着，到了门口再打开'] },
   runner: figure(father('back'), { at: [-30, -10], scale: 0.75, starts: 'runs' }),
   company: {
-    zhen: picture('pillow', { at: [-30, 518], size: 170, z: -3 }),
-    ma: figure(expecting, { at: [-30, 320], scale: 0.5, z: -2 }),
-    chuang: picture(bed, { at: [-30, 322], size: [262, 340], z: -1 }),
+    zhen: picture('pillow', { at: [-30, 598], size: 170, z: -3 }),
+    ma: figure(expecting, { at: [-30, 400], scale: 0.5, z: -2 }),
+    chuang: picture(bed, { at: [-30, 362], size: [262, 420], z: -1 }),
   },
   counts: 'icon:flexed-biceps',
   from: 20,

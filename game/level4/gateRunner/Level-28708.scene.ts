@@ -34,6 +34,7 @@ const boy = (view: 'front' | 'back') =>
       at_open_2: { motion: 'handsOnHips', mood: 'smug' },
       at_won: { motion: 'idle', mood: 'angry' },
       at_won_3: { motion: 'no', mood: 'shocked' },
+      at_lost: { motion: 'idle', mood: 'sad' },
     },
   });
 /** The things he has found by each value. */

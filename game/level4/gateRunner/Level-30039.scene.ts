@@ -49,9 +49,13 @@ const seller = person('man', {
   acts: {
     // Behind his counter, while she bargains.
     animation: { motion: 'idle', mood: 'smug' },
+    at_2_1: { motion: 'wave', mood: 'shocked' },
+    at_4_1: { motion: 'idle', mood: 'shy' },
     at_6_1: { motion: 'still', view: 'back' },
     at_8_1: { motion: 'idle', mood: 'worried' },
+    at_10_1: { motion: 'lookAround', mood: 'shocked' },
     at_12: { motion: 'think', mood: 'worried', shows: ['suan'] },
+    at_12_3: { motion: 'still', mood: 'scared', shows: ['suan'] },
     at_lost: { motion: 'wave', mood: 'happy' },
     at_won: { motion: 'cry', mood: 'cry' },
     at_won_3: { motion: 'phone', mood: 'joy' },

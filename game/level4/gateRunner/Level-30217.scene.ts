@@ -111,8 +111,8 @@ export default runScene({
     {
       falls: [3, 3],
       hint: '老板又来画饼了，两张',
-      right: ['明年加薪', collage(['icon:pie', 0, 20, 130], ['icon:money-bag', 0, -34, 66]), -40],
-      wrong: ['升你当组长', collage(['icon:pie', 0, 20, 130], ['icon:crown', 0, -34, 70]), -60],
+      right: ['明年加薪', collage(['icon:pie', 0, 0, 150], ['icon:dollar-banknote', 0, 10, 84]), -40],
+      wrong: ['升你当组长', collage(['icon:pie', 0, 0, 150], ['icon:crown', 0, 10, 82]), -60],
       neither: true,
       onlyNeither: true,
     },

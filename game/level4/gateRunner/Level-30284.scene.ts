@@ -102,7 +102,7 @@ export default runScene({
     },
   ],
   road: endlessWay(
-    ['#cfe8c2', '#e3a083', '#ffffff'],
+    ['#cfe8c2', '#d17f5f', '#ffffff'],
     [
       picture('tree', { stands: [-372, 0], scale: 0.6 }),
       picture('mirror', { stands: [330, -260], scale: 0.5 }),

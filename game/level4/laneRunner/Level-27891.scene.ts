@@ -52,7 +52,7 @@ const grandfather = person('oldMan', {
     lanzi: { icon: 'basket', at: 'handRight', size: 120, hidden },
     guo: { icon: 'draw:pan', at: 'handRight', size: 170, hidden },
     huaban: { icon: 'skateboard', at: 'feet', size: 190, turn: 45, dx: -50, dy: 40, z: 85, hidden },
-    guaizhang: { icon: 'draw:stick', at: 'handLeft', size: 230, hidden },
+    guaizhang: { icon: 'crutch', at: 'handLeft', size: 230, hidden },
     penshe: { icon: 'draw:foam', at: 'feet', size: 300, dy: 40, z: 99, hidden },
   },
   acts: {
@@ -134,7 +134,7 @@ export default laneRunnerScene({
     { left: ['背个电风扇', 'fan'], right: ['降落伞', parachute], answer: 'left' },
     { left: ['章鱼腿', 'icon:octopus'], right: ['反装的火箭', 'icon:rocket'], answer: 'left' },
     { left: ['炒菜锅', 'pan'], right: ['空篮子', 'icon:basket'], answer: 'right' },
-    { left: ['滑板', 'icon:skateboard'], right: ['拐棍', 'stick'], answer: 'left' },
+    { left: ['滑板', 'icon:skateboard'], right: ['拐棍', 'icon:crutch'], answer: 'left' },
     {
       left: ['可乐', 'can'],
       right: ['薄荷糖', 'icon:candy'],

@@ -143,7 +143,7 @@ export default underGlass({
           ],
         },
         {
-          who: person('farmer', { slots: { niao: { icon: 'nest-with-eggs', at: 'head', size: 120, hidden } } }),
+          who: person('farmer', { slots: { niao: { icon: 'nest-with-eggs', at: 'head', size: 120, dy: 34, hidden } } }),
           secrets: [
             {
               name: '右边的草帽',
@@ -245,7 +245,7 @@ export default underGlass({
           ],
         },
         {
-          who: person('schoolboy', { slots: holds('key', 'neck', 80, { z: 90 }) }),
+          who: person('schoolboy', { slots: holds('key', 'neck', 80, { z: 90, dy: 34 }) }),
           secrets: [
             { name: '右边的脖子', at: 'neck', shows: ['it'], act: ['still', 'happy'], says: '家里钥匙，我丢过九把了' },
           ],

@@ -276,7 +276,11 @@ export default underGlass({
     }),
     mainSk: figure(
       person('schoolboy', {
-        acts: { at_win2: { motion: 'clap', mood: 'joy' }, at_win3: { motion: 'still', mood: 'shocked' } },
+        acts: {
+          at_win2: { motion: 'clap', mood: 'joy' },
+          at_win3: { motion: 'still', mood: 'shocked' },
+          at_lose: { motion: 'still', mood: 'sad' },
+        },
       }),
       {
         at: [-230, -395],

@@ -369,10 +369,12 @@ export default underGlass({
           at_win: { motion: 'clap', mood: 'joy' },
           at_win2: { motion: 'still', mood: 'shocked' },
           at_win3: { motion: 'thumbsUp', mood: 'happy' },
+          at_lose: { motion: 'still', mood: 'sad' },
         },
       }),
       { at: [-230, -395], scale: 0.84 },
     ),
+    after_lose: picture('tent', { stands: [130, -395], size: 300, hidden }),
     after_win2: figure(
       person('woman', {
         color: 'teal',

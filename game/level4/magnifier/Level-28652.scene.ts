@@ -39,8 +39,8 @@ export default underGlass({
   messageAt: [0, 225],
   bubbles: {
     talk1: { at: [-230, 100], voice: 'woman' },
-    talk2: { at: [60, 205], tail: 'right', voice: 'woman', mood: 'happy' },
-    talk3: { at: [-110, -200], voice: 'baby' },
+    talk2: { at: [60, 205], tail: 'right', voice: 'woman', who: 'floor' },
+    talk3: { at: [-110, -200], voice: 'baby', who: 'wa' },
   },
   lines: {
     start: ['talk1', '哄了三小时，刚睡着'],

@@ -295,6 +295,7 @@ export default underGlass({
           at_win: 'point',
           at_win2: { motion: 'still', mood: 'shocked' },
           at_win3: { motion: 'coverEyes', mood: 'shy' },
+          at_lose: { motion: 'still', mood: 'sad' },
         },
       }),
       {

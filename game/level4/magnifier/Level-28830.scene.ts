@@ -243,7 +243,11 @@ export default underGlass({
   game: {
     place: picture(backdrop('restaurant')),
     before_win3: figure(
-      person('beauty', { wears: 'evening', color: 'pink', acts: { at_win2: { motion: 'coverEyes', mood: 'scared' } } }),
+      person('beauty', {
+        wears: 'evening',
+        color: 'pink',
+        acts: { at_win2: { motion: 'coverEyes', mood: 'scared' }, at_lose: { motion: 'still', mood: 'sad' } },
+      }),
       {
         at: [0, -250],
         scale: 0.74,

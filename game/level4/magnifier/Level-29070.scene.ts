@@ -214,6 +214,7 @@ export default underGlass({
         {
           who: person('oldWoman', {
             color: 'wine',
+            hairColor: 'white', // her own is as grey as the castle
             slots: {
               zhao: { icon: photoOf([small]), at: 'handLeft', size: 100, hidden },
               qiu: { icon: byItself({ wear: 'trousers', color: 'red' }), at: 'handRight', size: 120, hidden },

@@ -180,6 +180,7 @@ export default underGlass({
           at_win: { motion: 'nod', mood: 'bored' },
           at_win2: { motion: 'still', mood: 'shocked' },
           at_win3: { motion: 'run', mood: 'scared' },
+          at_lose: { motion: 'still', mood: 'sad' },
         },
       }),
       { at: [-230, -395], scale: 0.84 },
