@@ -374,7 +374,7 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
     this.wear(taken);
     // A run that is lost already gets no praise.
     const isShort = this.isLast && this.isRight(taken) && this.isLostInTheEnd;
-    if (!isShort) this.verdict(this.isRight(taken), this.named('sky'));
+    if (!isShort) this.mark(this.isRight(taken), this.named('sky'));
     const line = isShort ? 'short' : `${this.curStep}_${taken}`;
     const said = this.judge(taken, taken === 3 && !this.table.lines?.[line] ? 'nothing' : line);
     if ((this.story.runsOn && !this.isLast) || (await said)) this.finishCurStep();

@@ -24,7 +24,7 @@ export default class Level29001 extends GateRunnerLevelBase<typeof scene> {
   }
 
   /** His line at a wall tells enough, and missing a thing costs nothing. */
-  protected override verdict() {}
+  protected override mark() {}
   protected override missItem() {}
 
   /** With the second wall his feet leave the ground. */
