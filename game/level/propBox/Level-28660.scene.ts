@@ -31,7 +31,7 @@ export default propBoxScene({
   loses: { at: 'end', back: 'first' },
   levelType: '动脑',
   counts: true,
-  view: { at: [0, 0], width: 740 },
+  view: { at: [0, -45], width: 740 },
   bubbles: {
     talk1: { at: [-255, 110], voice: 'man' },
     talk2: { at: [250, 60], tail: 'right', voice: 'boy' },

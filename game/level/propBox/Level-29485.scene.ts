@@ -27,7 +27,7 @@ const place = (i: number) =>
 /** On the steps behind the gate, where they wait for lunch. */
 const inside = (i: number) =>
   figure(person(PEOPLE[i]!, { mood: 'hungry', acts: { at_win: { motion: 'clap', mood: 'joy' } } }), {
-    at: [-250 + i * 60, -130 + (i % 2) * 34],
+    at: [-190 + i * 52, -130 + (i % 2) * 34],
     scale: 0.36,
     hidden,
   });

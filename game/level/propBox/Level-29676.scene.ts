@@ -156,7 +156,7 @@ export default propBoxScene({
       id: 6,
       tips: '拖动蛇给排第一的人',
       takes: 'she',
-      says: '橡皮的，拿回去吓我老公',
+      says: '橡皮的，拿回去吓我家孩子',
       acts: ['evil', 'laugh'],
       has: held('snake', 100),
       next: '蛇！鸡蛋不要了，我要命',

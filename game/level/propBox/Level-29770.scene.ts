@@ -31,7 +31,7 @@ const doctor = person('doctor', {
     animation: { motion: 'idle', mood: 'worried' },
     while_4: { motion: 'shout', mood: 'joy', shows: ['mic'] },
     while_7: { motion: 'attack', mood: 'evil', shows: ['dryer'] },
-    at_lose2: { motion: 'faint', mood: 'dizzy' },
+    at_lose2: { motion: 'cry', mood: 'cry' },
     at_win: { motion: 'wipe', mood: 'happy' },
     at_win3: { motion: 'laugh', mood: 'joy' },
   },
@@ -50,7 +50,7 @@ export default propBoxScene({
   levelType: '搞笑',
   counts: 'bar',
   view: { at: [0, -60], width: 740 },
-  bubbles: { talk1: { at: [180, 115], tail: 'right', voice: 'man' }, talk2: { at: [-200, 105], voice: 'woman' } },
+  bubbles: { talk1: { at: [180, 115], tail: 'right', voice: 'man' }, talk2: { at: [-200, 105], voice: 'man' } },
   lines: {
     start: ['talk2', '拿镰刀的，病人刚睡着，您别过来'],
     start2: ['talk1', '我不急，我就等到天亮'],

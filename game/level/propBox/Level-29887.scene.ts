@@ -161,7 +161,7 @@ export default propBoxScene({
       id: 9,
       tips: '拖动老鼠给总裁',
       takes: 'laoshu',
-      says: '它怎么跑出来了，啊，老鼠',
+      says: '妈呀，它怎么跑出来了',
       acts: ['shocked', 'scared'],
       next: '这个真不是我养的',
     },

@@ -175,7 +175,7 @@ export default propBoxScene({
       was: 'icon:red-paper-lantern',
       says: '天黑了，我妈喊我吃饭',
       acts: ['happy', 'sneak'],
-      next: '人呢，刚才还在这儿',
+      next: '黑成这样，长啥样都看不清',
     },
     {
       id: 8,
@@ -190,7 +190,7 @@ export default propBoxScene({
       id: 9,
       tips: '拖动砖给女孩',
       takes: 'zhuan',
-      says: '我平时都这样开核桃，嘿',
+      says: '嘿，我平时就这么开核桃',
       acts: ['angry', 'attack'],
       has: held('draw:brick', 100),
       next: '我儿子脑袋，跟核桃差不多大',
@@ -256,6 +256,8 @@ export default propBoxScene({
     area_role: area([170, 420], { at: [40, GROUND + 210] }),
     after_win: figure(
       person('oldWoman', {
+        wears: 'scholar',
+        color: 'purple',
         slots: { before_win2: { look: 'redVeil' } },
         acts: { at_win2: { motion: 'handsOnHips', mood: 'angry' } },
       }),

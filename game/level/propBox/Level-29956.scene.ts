@@ -5,6 +5,8 @@ import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts
 import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
+/** Somebody eats in it, and millions look on. */
+const VIDEO = drawProp('tablet', { show: 'icon:steaming-bowl' });
 const ROW = -490;
 const SHELF = -620;
 const held = (icon: string, size = 100) => ({ icon, at: 'handRight', size }) as const;
@@ -102,7 +104,7 @@ export default propBoxScene({
   things: {
     hua: { what: 'scrollPainting', at: [-325, ROW], size: 100 },
     wazi: { what: 'icon:socks', at: [-225, ROW], size: 90 },
-    pingban: { what: 'tablet', at: [-125, ROW], size: 100 },
+    pingban: { what: VIDEO, at: [-125, ROW], size: 100 },
     yaling: { what: 'dumbbell', at: [-20, ROW], size: 100 },
     shui: { what: 'icon:cup-with-straw', at: [-325, SHELF], size: 90 },
     qianzi: { what: 'pliers', at: [-225, SHELF], size: 90 },
@@ -132,7 +134,7 @@ export default propBoxScene({
       takes: 'pingban',
       says: '看别人吃，我也跟着嚼',
       acts: ['joy', 'nod'],
-      has: held('draw:tablet', 100),
+      has: { icon: VIDEO, at: 'handRight', size: 130 },
     },
     {
       id: 4,

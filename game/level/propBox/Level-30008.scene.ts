@@ -6,7 +6,7 @@ import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.
 import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
-const SHELF = -620;
+const SHELF = -608;
 const LONG = collage(['icon:broom', 0, 0, 120], ['towel', 30, -30, 80]);
 
 const girl = person('woman', {

@@ -74,6 +74,8 @@ const only = (who: ReturnType<typeof servant>, ...deeds: readonly string[]) =>
     ),
   }) as typeof who;
 const neighbour = person('oldWoman', {
+  wears: 'scholar',
+  color: 'purple',
   mood: 'shy',
   acts: { animation: { motion: 'wave', mood: 'love' } },
 });

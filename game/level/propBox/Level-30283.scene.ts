@@ -17,7 +17,7 @@ const girl = (isDressed = false) =>
     hair: 'none',
     mood: isDressed ? 'joy' : 'worried',
     slots: {
-      before_1: { hair: 'messy', color: 'brown', hidden: isDressed },
+      before_1: { hair: 'bob', color: 'brown', hidden: isDressed },
       after_1: { hair: 'wavy', color: 'white', hidden: !isDressed },
       shorts: { wear: 'shorts', color: 'grey' },
       ...tiers(

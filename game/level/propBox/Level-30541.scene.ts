@@ -25,10 +25,15 @@ const lady = dragonLady({
   at_win3: { motion: 'still', mood: 'love' },
 });
 const man = person('man', {
-  wears: 'pyjamas',
-  color: 'red',
+  wears: 'tshirt',
+  color: 'navy',
   mood: 'worried',
-  slots: { shang: { wear: 'tshirt', color: 'navy' }, before_7: { wear: 'jeans' }, shi: { look: 'wet' } },
+  slots: {
+    after_7: { wear: 'pyjamas', color: 'red', hidden },
+    shang: { wear: 'tshirt', color: 'navy' },
+    before_7: { wear: 'jeans' },
+    shi: { look: 'wet' },
+  },
   acts: {
     animation: { motion: 'shout', mood: 'worried' },
     at_4: { motion: 'happy', mood: 'happy' },

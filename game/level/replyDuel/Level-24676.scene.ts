@@ -15,7 +15,7 @@ const judge = person('oldMan', {
   mood: 'smug',
   slots: {
     tooth: { look: 'missingTeeth' },
-    ladle: { icon: 'draw:ladle', at: 'handRight', size: 150 },
+    gavel: { icon: 'draw:rollingPin', at: 'handRight', size: 130 },
     bone: { icon: 'poultry-leg', at: 'chest', size: 110, dy: 10, hidden: true },
   },
   acts: { animation1: { motion: 'talk', mood: 'smug' }, caught: { motion: 'scared', mood: 'shocked' } },
@@ -78,7 +78,7 @@ export default conversation({
     {
       asks: '灯一亮，它跑得比谁都快',
       replies: [
-        ['你举着勺', '你举着勺子冲进来，谁不跑'],
+        ['你举擀面杖', '你举着擀面杖冲进来，谁不跑'],
         ['它心虚', '它就是有点心虚'],
         ['去消食了', '它跑两圈，消消食'],
       ],
