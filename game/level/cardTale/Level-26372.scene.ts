@@ -71,11 +71,10 @@ const girl = person('woman', {
   },
 });
 const prince = person('groom', {
-  hair: 'bob',
+  hair: 'short',
   hairColor: 'brown',
   wears: 'suit',
   color: 'navy',
-  skin: 'pale',
   slots: { hua: { icon: 'rose', at: 'handLeft', size: 90 } },
   acts: { daiji: { motion: 'bow', mood: 'smug' }, shuo: { motion: 'talk', mood: 'happy' } },
 });

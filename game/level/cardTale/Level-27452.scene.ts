@@ -78,7 +78,7 @@ export default makeOverScene({
     {
       asks: ['ma_talk', '这么晚了，吃饭了没有'],
       cards: {
-        mifan: ['一大碗饭', 'icon:cooked-rice', '第三碗了，锅都给您看', inHand('cooked-rice', 120)],
+        mifan: ['一大碗饭', 'icon:cooked-rice', '第三碗了，碗给您看看', inHand('cooked-rice', 120)],
         naicha: ['奶茶', 'icon:bubble-tea', '喝这个，管饱', inHand('bubble-tea')],
         meiyan: ['美颜', 'icon:magic-wand', '加个滤镜，看着就饱', inHand('magic-wand')],
       },
@@ -87,7 +87,7 @@ export default makeOverScene({
       asks: ['ma_talk', '屋里这么暗，眼睛还要不要'],
       hides: ['mifan'],
       cards: {
-        taideng: ['台灯', 'lamp', '亮了，袜子上的洞都看见了'],
+        taideng: ['台灯', 'lamp', '亮了，地毯是蓝的，我才知道'],
         mojing: ['墨镜', 'icon:sunglasses', '黑的配黑的，酷', { look: 'sunglasses' }],
         lazhu: ['蜡烛', 'waxCandle', '这叫氛围，有人点歌吗', inHand('draw:waxCandle')],
       },

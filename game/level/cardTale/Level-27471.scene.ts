@@ -53,7 +53,7 @@ export default makeOverScene({
     hai_talk: { at: [50, 190], tail: 'right', voice: 'boy' },
     zhu_talk: { at: [50, 100], tail: 'right', voice: 'baby' },
     shu_talk: { at: [50, 190], tail: 'right', voice: 'man' },
-    lao_talk: { at: [50, 190], tail: 'right', voice: 'oldMan' },
+    lao_talk: { at: [120, 190], tail: 'right', voice: 'oldMan' },
     gui_talk: { at: [50, 190], tail: 'right', voice: 'ghost' },
     nv_talk: { at: [50, 190], tail: 'right', voice: 'woman' },
     ye_talk: { at: [130, 166], tail: 'right', voice: 'oldMan', who: 'guan' },
@@ -362,6 +362,7 @@ export default makeOverScene({
     ),
     lao: figure(person('oldMan', { wears: 'scholar', color: 'brown', acts }), {
       ...KE,
+      scale: 1.12,
       hidden,
     }),
     gui: figure(person('ghost', { acts }), { ...KE, hidden }),

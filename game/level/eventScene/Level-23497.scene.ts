@@ -114,11 +114,11 @@ export default eventScene({
       hidden: true,
     }),
     new_photo: carried(drawProp('photo', { people: ['#6b4a2f', '#3b3145'], high: 160 }), {
-      at: [-300, -20],
+      at: [-315, -20],
       size: 124,
       hidden: true,
     }),
-    deng: touched('lamp', { stands: [-300, -112], size: [110, 180] }),
+    deng: touched('lamp', { stands: [-318, -112], size: [110, 180] }),
     redPacket1: carried('icon:red-envelope', { at: [-150, 200], size: 84 }),
     people: group({
       groom: group(
@@ -151,7 +151,7 @@ export default eventScene({
       bm_hand: picture(handInHand('black'), { at: [-75, -175], size: 96 }),
       bm_hand_box: touched([90, 90], { at: [-75, -175] }),
     }),
-    heart: picture('hearts', { at: [0, -150], size: 90, hidden: true }),
+    heart: picture('hearts', { at: [28, -150], size: 90, hidden: true }),
     bm_place: area([110, 400], { at: [300, -110] }),
     gm_place: area([130, 400], { at: [-300, -110] }),
     groomsman: group({ move: area([0, 0]), gm_sk: figure(groomsman, FEET) }, body(290)),

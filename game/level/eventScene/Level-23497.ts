@@ -4,7 +4,9 @@ import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
 /** The couple, once nobody stands between them any more, and those beside them. */
 const SCREEN = { width: 750, height: 1334 } as const;
-const PLACES = { groomsman: -255, groom: -85, bride: 85, bridesmaid: 255 } as const;
+const PLACES = { groomsman: -205, groom: -50, bride: 105, bridesmaid: 262 } as const;
+/** The groomsman's place while the bridesmaid still keeps the groom from his. */
+const FAR_LEFT = -265;
 
 export default class Level23497 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly talkLocks = false;
@@ -31,8 +33,8 @@ export default class Level23497 extends RegisterEventLevelBase<typeof scene> {
     },
     deng: { swipe: 'up', past: 8, brings: ['new_photo'] },
     new_photo: { id: 4, onto: 'old_photo', hides: ['old_photo'], brings: ['new_photo_there'] },
-    hand_box: { id: 6, swipe: 'right', past: 30, when: () => this.completed.has(5), brings: ['heart'] },
-    b_hand_box: { id: 6, swipe: 'left', past: 30, when: () => this.completed.has(5), brings: ['heart'] },
+    hand_box: { id: 6, swipe: 'right', past: 30, when: () => this.completed.has(5), does: () => this.#holdHands() },
+    b_hand_box: { id: 6, swipe: 'left', past: 30, when: () => this.completed.has(5), does: () => this.#holdHands() },
     gm_hand_box: { id: 5, tap: 50, hides: ['gm_hand'] },
     groomsman: {
       id: 8,
@@ -98,6 +100,11 @@ export default class Level23497 extends RegisterEventLevelBase<typeof scene> {
     return isHers ? this.tell('15') : super.sayStep(id);
   }
 
+  /** Nobody stands between them. */
+  #holdHands() {
+    if (this.completed.has(3)) this.show('heart');
+  }
+
   async #makeRoom() {
     this.clearEvent(this.at('bridesmaid'));
     this.playAnimation('bm_sk', 'sits');
@@ -107,11 +114,13 @@ export default class Level23497 extends RegisterEventLevelBase<typeof scene> {
       this.glide('bride', { x: PLACES.bride }),
       this.glide('groom', { x: PLACES.groom }),
     ]);
+    if (this.completed.has(6)) this.show('heart');
+    if (this.completed.has(8)) await this.glide('groomsman', { x: PLACES.groomsman });
   }
 
   async #standBeside() {
     this.clearEvent(this.at('groomsman'));
-    await this.glide('groomsman', { x: PLACES.groomsman, y: -110 });
+    await this.glide('groomsman', { x: this.completed.has(3) ? PLACES.groomsman : FAR_LEFT, y: -110 });
   }
 
   protected override async winAnim() {

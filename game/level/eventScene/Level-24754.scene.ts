@@ -61,6 +61,15 @@ export default conversation({
   },
   asks: 'wife_talk',
   replies: 'parrot_talk',
+  faces: {
+    '101_1': 'bored',
+    '201_1': 'neutral',
+    '301_1': 'happy',
+    '401_1': 'smug',
+    '501_1': 'worried',
+    hear_6: 'sad',
+    '601_1': 'happy',
+  },
   lines: {
     '10001': ['wife_talk', '你嘴里没实话，鹦鹉最老实，我问它'],
     hear_1: ['tv_talk', '欢迎收看天气预报'],

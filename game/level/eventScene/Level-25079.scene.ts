@@ -24,13 +24,13 @@ const dummy = person('woman', {
   wears: 'evening',
   color: 'teal',
   mood: 'neutral',
-  slots: { wig: { hair: 'wavy', color: 'blonde', hidden } },
+  slots: { wig: { hair: 'bob', color: 'brown', hidden } },
   acts: { animation: 'still', at_8: { motion: 'wave', mood: 'wink', shows: ['wig'] } },
 });
 const dressed = person('woman', {
   skin: '#efe6da',
-  hair: 'wavy',
-  hairColor: 'blonde',
+  hair: 'bob',
+  hairColor: 'brown',
   wears: 'evening',
   color: 'teal',
   mood: 'wink',
@@ -84,7 +84,7 @@ export default eventScene({
     dummy_talk: { at: [300, 60], tail: 'right', voice: 'woman' },
     rider_talk: { at: [215, 125], tail: 'right', who: '', voice: 'girl' },
     driver_talk: { at: [300, -120], tail: 'right', who: 'driver', voice: 'man' },
-    passing_talk: { at: [120, 60], who: '', voice: 'man' },
+    passing_talk: { at: [120, 60], who: 'speeder', voice: 'man' },
   },
   lines: {
     start: ['girl_talk', '就我一个人，司机肯定不停'],
@@ -183,7 +183,13 @@ export default eventScene({
       trunk: touched('suitcase', SUITCASE),
       opened: picture(drawProp('suitcase', { open: 1 }), { ...SUITCASE, hidden }),
     }),
-    passing: picture('bus', { stands: [-820, -440], scale: 1.25, hidden }),
+    passing: group(
+      {
+        wheels: picture('bus', { stands: [0, 0], scale: 1.25 }),
+        speeder: picture(headOf(person('clerk', { mood: 'scared' })), { at: [302, 230], size: 78 }),
+      },
+      { at: [-820, -440], hidden },
+    ),
     arriving: figure(arriving, { ...BUS, hidden }),
     after_win2: figure(bus, { ...BUS, hidden }),
     driver: picture(headOf(person('clerk', { mood: 'happy' })), { at: [302, -210], size: 78, hidden }),

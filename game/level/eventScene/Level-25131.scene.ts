@@ -29,7 +29,7 @@ const SIGNS = [
   '古代骑兵',
   '石狮子一对',
   '美人瓶',
-  '现代保安请勿触摸',
+  '保安请勿触摸',
 ] as const;
 const plate = (i: number, width: number, at: readonly [number, number]) =>
   button(SIGNS[i]!, [width, 60], { at }, { kind: 'quiet', letters: SIGNS[i]!.length > 7 ? 20 : 26 });
@@ -124,7 +124,7 @@ export default eventScene({
     { id: 5, tips: '拖动古代骑兵牌子到骑车的盔甲', says: ['', '这马不吃草，就是硌得慌'] },
     { id: 6, tips: '拖动石狮子一对牌子到狮子', says: ['', '守了一辈子大门，今晚才认识'] },
     { id: 7, tips: '拖动美人瓶牌子到花瓶', says: ['', '本来我就叫这个'] },
-    { id: 8, tips: '拖动现代保安请勿触摸牌子到保安', says: ['', '这件最新，去年才招来的'] },
+    { id: 8, tips: '拖动保安请勿触摸牌子到保安', says: ['', '这件最新，去年才招来的'] },
     {
       id: 9,
       trap: true,

@@ -129,7 +129,7 @@ export default eventScene({
         tips: '下滑神像，拖动本子给女儿',
         takes: 'biji',
         onto: ['nver', 'mama_box'],
-        says: ['nver_talk', '爹当年的考卷，二十分'],
+        says: ['nver_talk', '爹当年的作业本，才二十分'],
       },
       {
         id: 15,

@@ -77,7 +77,7 @@ export default eventScene({
   },
   steps: [
     { id: 1, tips: '点击伴娘的脸', says: ['banniang_talk', '新郎今天真好看，我多看两眼'] },
-    { id: 2, tips: '点击伴娘和新郎牵着的手', says: ['banniang_talk', '松手就松手，我肚子里有他家的'] },
+    { id: 2, tips: '点击伴娘和新郎牵着的手', says: ['banniang_talk', '松手就松手，反正吃过他家的了'] },
     { id: 3, tips: '下滑伴娘的肚子', says: ['banniang_talk', '他家的西瓜，吃撑了'] },
     { id: 4, tips: '拖动伴郎手里的外套给伴娘', says: ['banniang_talk', '橙色，那不是更显眼'] },
     { id: 5, tips: '点击新郎的脸', says: ['xinlang_talk', '我选新娘，刚才看的是西瓜'] },

@@ -1,4 +1,3 @@
-import type { NodeName } from '../../common/scene.ts';
 import type scene from './Level-26171.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
@@ -10,7 +9,6 @@ export default class Level26171 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly talkLocks = false;
   /** While she holds the groom's hand, nobody changes places. */
   isFree = false;
-  isChanged = false;
 
   protected override readonly boxes = {
     banniang_lian_box: { id: 1, tap: 50, does: () => this.#look('banniang') },
@@ -73,16 +71,8 @@ export default class Level26171 extends RegisterEventLevelBase<typeof scene> {
     } as const;
   }
 
-  /** The one at the left speaks in the bubble there. */
-  protected override showTalk(bubble: NodeName<typeof scene>, text: string, sound: string, hold?: number) {
-    const there = { banniang_talk: 'banlang_talk', banlang_talk: 'banniang_talk' } as const;
-    const by = this.isChanged && bubble in there ? there[bubble as keyof typeof there] : bubble;
-    return super.showTalk(by, text, sound, hold);
-  }
-
   /** The one who was carried there has something to say. */
   async #changePlaces(other: 'banniang_box' | 'banlang_box') {
-    this.isChanged = true;
     await this.changeHomes(this.at('banniang_box'), this.at('banlang_box'));
     for (const one of ['banniang_box', 'banlang_box'] as const) this.clearEvent(this.at(one));
     this.tell(other === 'banlang_box' ? '1101' : '1100');

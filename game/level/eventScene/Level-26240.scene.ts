@@ -379,7 +379,7 @@ export default eventScene({
     scene8: group(
       {
         ting8: picture(backdrop('livingRoom', 'evening')),
-        xiang8: group({ yizhao: lookingDown }, { at: [135, 290] }),
+        xiang8: group({ yizhao: lookingDown }, { at: [157, 285], scale: 1.3 }),
         s8_lvshi: figure(lawyer, { at: [-560, GROUND] }),
         hai3: figure(person('girl', { acts: { animation: idle('bored') } }), { at: [-75, GROUND], scale: 0.7 }),
         hai4: figure(person('boy', { acts: { animation: idle('bored') } }), { at: [25, GROUND], scale: 0.7 }),
@@ -396,7 +396,7 @@ export default eventScene({
     scene9: group(
       {
         ting9: picture(backdrop('livingRoom')),
-        s9_mama_yizhao: group({ yizhao9: lookingDown }, { at: [135, 290] }),
+        s9_mama_yizhao: group({ yizhao9: lookingDown }, { at: [157, 285], scale: 1.3 }),
         s9_nan: figure(husband, { at: [-560, GROUND] }),
         popo9: figure(granny, { at: [240, GROUND], scale: [-1, 1] }),
         s9_yiqunxiaohai: group({

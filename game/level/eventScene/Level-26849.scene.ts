@@ -27,10 +27,18 @@ const patient = (
   x = 190,
   shoes: 'slippers' | 'none' = 'slippers',
 ) =>
-  figure(person(who, { wears: 'pyjamas', color, shoes, acts: { animation: idle('bored'), at_11: idle('shocked') } }), {
-    at: [x, FEET],
-    scale: 0.95,
-  });
+  figure(
+    person(who, {
+      wears: 'pyjamas',
+      color,
+      shoes,
+      acts: { animation: idle('bored'), at_s5: idle('smug'), at_11: idle('shocked') },
+    }),
+    {
+      at: [x, FEET],
+      scale: 0.95,
+    },
+  );
 const room = <const T extends Items>(floor: number, wall: Art, things: T): Thing<T> =>
   group({ [`qiang${floor}`]: picture(wall), ...things }, { hidden: floor > 1 }) as unknown as Thing<T>;
 const steelPipe = drawing(
@@ -195,7 +203,7 @@ export default eventScene({
               before_s3_yifu: { wear: 'pyjamas', color: 'pink' },
               after_s3_yifu: { wear: 'sundress', color: 'sky', hidden },
             },
-            acts: { animation: idle('bored') },
+            acts: { animation: idle('bored'), at_s3: idle('joy') },
           }),
           { at: [205, FEET], scale: 0.95 },
         ),

@@ -30,7 +30,13 @@ const singer = person('woman', {
   acts: { sings: { motion: 'shout', mood: 'joy' }, bows: 'bow' },
 });
 const seller = person('woman', { wears: 'casual', mood: 'joy', acts: { sings: { motion: 'shout', mood: 'joy' } } });
-const worker = person('worker', { hair: 'wavy', color: 'orange', mood: 'happy', acts: { jumps: 'jump' } });
+const worker = person('worker', {
+  hair: 'wavy',
+  hairColor: 'brown',
+  color: 'orange',
+  mood: 'happy',
+  acts: { jumps: 'jump' },
+});
 const choice = (text: string, x: number) =>
   group({ click: area([0, 0]), btn: button(text, [250, 96]) }, { at: [x, -590], size: [250, 96] });
 const RIGHT = '您的操作已失误，正确操作为：右滑后面的幕布，拖动出来的歌手给女孩';
