@@ -28,7 +28,7 @@ const SLIM = {
 } as const;
 
 const her = person('woman', {
-  hair: 'messy',
+  hair: 'tangled',
   hairColor: 'chestnut',
   wears: 'nothing',
   shoes: 'none',

@@ -157,6 +157,7 @@ export default seatedPairScene({
       was: drawProp('window', { night: 1 }),
       now: drawProp('window', { night: 1, open: 1 }),
       trap: '您的操作已失误，不能打开窗',
+      host: ['still', 'shocked'],
       says: ['host', '糟糕，账单飞出去了'],
       fake: ['wave', 'joy', '让它飞，飞远点'],
       real: ['wave', 'joy', '让它飞，别回头'],

@@ -33,7 +33,7 @@ export default seatedPairScene({
   lines: {
     start: ['host', '都说爱我，爱我家啥呀'],
     start2: ['host', '东西摆出来，看他们眼睛'],
-    lose: ['host', '真心的走光了，剩下的在连网'],
+    lose: ['host', '真心的都走了，剩下的在蹭网'],
     win: ['host', '你是真心的，那我也说实话'],
     win2: ['host', '我看上的，是你家狗'],
     win3: ['talk2', '狗是我借的'],
@@ -54,6 +54,7 @@ export default seatedPairScene({
     {
       id: 2,
       what: ['icon:bucket', '接水的桶'],
+      host: ['still', 'worried'],
       says: ['host', '屋顶漏了'],
       fake: ['point', 'bored', '漏了，你家男人也不管管'],
       real: ['wipe', 'happy', '我堵上了，用我的袜子'],

@@ -54,7 +54,7 @@ export default seatedPairScene({
     start2: ['host', '有九个不用水，也不用门'],
     lose: ['host', '灯怎么自己暗了，电费谁出'],
     win: ['host', '九个诡都搬走了，安心睡吧'],
-    win2: ['host', '你们是人，房租涨三百'],
+    win2: ['host', '你是人，房租涨三百'],
     win3: ['talk3', '阿姨，我的押金还没退'],
   },
   openers: { chouti: { by: 'down', was: 'nightstand', now: drawProp('nightstand', { open: 1 }), called: '抽屉' } },

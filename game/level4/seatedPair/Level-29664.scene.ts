@@ -92,6 +92,7 @@ export default seatedPairScene({
     {
       id: 3,
       what: ['icon:canned-food', '罐头'],
+      host: ['hugSelf', 'sick'],
       says: ['host', '有点感冒了'],
       fake: ['hug', 'love', '吃了它，明天就好'],
       real: ['think', 'neutral', '说明书呢，一天几次'],

@@ -27,7 +27,7 @@ export default seatedPairScene({
     who: person('oldWoman', {
       color: 'red',
       acts: { at_win: { motion: 'handsOnHips', mood: 'angry' }, at_win3: { motion: 'point', mood: 'angry' } },
-      slots: { after_win3: { icon: 'watermelon', at: 'handRight', size: 90, hidden: true } },
+      slots: { after_win3: { icon: 'watermelon', at: 'handLeft', size: 90, hidden: true } },
     }),
     voice: 'oldWoman',
     scale: 0.82,
@@ -113,6 +113,7 @@ export default seatedPairScene({
       id: 7,
       what: ['icon:cockroach', '蟑螂'],
       behind: 'dong',
+      host: ['still', 'scared'],
       says: ['host', '妈呀，有蟑螂'],
       first: ['lookAround', 'neutral', '', roach],
       fake: ['stomp', 'smug', '妹妹们别怕，有哥在', roach],

@@ -8,8 +8,12 @@ import { seatedPairScene } from './seatedPair.scene.ts';
 
 /** Seen through the door. */
 const road = drawing(
-  () => rect(-78, -28, 156, 56, '#8d8798') + rect(-78, -28, 156, 6, '#d8d3e0'),
-  () => ({ x: -78, y: -28, width: 156, height: 56 }),
+  () => rect(-90, -36, 180, 72, '#8d8798') + rect(-90, -36, 180, 6, '#d8d3e0'),
+  () => ({ x: -90, y: -36, width: 180, height: 72 }),
+);
+const doormat = drawing(
+  () => rect(-100, -30, 200, 60, '#b4574b', 8) + rect(-90, -20, 180, 40, '#cf7a63', 6),
+  () => ({ x: -100, y: -30, width: 200, height: 60 }),
 );
 const sun = { slots: { jing: { look: 'sunglasses' } } } as const;
 
@@ -151,16 +155,20 @@ export default seatedPairScene({
       real: ['bow', 'joy', '谢谢奶奶，我也还小'],
     },
   ],
-  room: { place: picture(backdrop('livingRoom', 'festive')) },
+  room: {
+    place: picture(backdrop('livingRoom', 'festive')),
+    dian: picture(doormat, { at: [-290, -243] }),
+  },
   game: {
     while_5: group(
       {
-        lu: picture(road, { at: [-255, -168] }),
+        lu: picture(road, { at: [-296, -176] }),
         che: picture('icon:oncoming-automobile', { stands: [-268, -186], size: 112 }),
         dian: picture('icon:motor-scooter', { stands: [-326, -200], size: 66 }),
       },
       { hidden: true },
     ),
+    after_done_5: picture(road, { at: [-296, -176], hidden: true }),
     after_win2: figure(
       person('clerk', { color: 'navy', acts: { animation: 'point', at_win3: { motion: 'bow', mood: 'love' } } }),
       { at: [190, -300], scale: 0.86, hidden: true },

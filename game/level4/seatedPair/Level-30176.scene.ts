@@ -128,6 +128,7 @@ export default seatedPairScene({
       id: 4,
       what: ['icon:cockroach', '蟑螂'],
       behind: 'dong',
+      host: ['still', 'scared'],
       says: ['host', '妈呀，哪来的蟑螂'],
       fake: ['stomp', 'scared', '人家好怕，好怕，好怕', { icon: 'cockroach', at: 'beside', size: 70 }, crack],
       real: ['jump', 'scared', '它会飞，它为什么会飞'],

@@ -160,7 +160,7 @@ export default seatedPairScene({
   ],
   room: {
     place: picture(backdrop('room', 'festive')),
-    seat: picture('officeChair', { stands: [0, -250], scale: 0.62 }),
+    seat: picture('armchair', { stands: [0, -255], size: 230 }),
   },
   game: {
     while_5: group({ one: sparrow(-300, 40), two: sparrow(300, 80), three: sparrow(310, 230) }, { hidden: true }),

@@ -215,7 +215,7 @@ export default pairStoryScene({
   },
   map2: {
     street: picture(backdrop('street')),
-    before_hint_3: picture(backdrop('hallway')),
+    before_hint_8: picture(backdrop('hallway')),
     before_hint_2: picture(backdrop('hallway', 'evening')),
     che: picture('taxi', { at: [820, -450], size: 460 }),
   },

@@ -11,6 +11,8 @@ const held = (icon: string, size = 100) => ({ icon, at: 'handRight', size }) as 
 const DRESS = { wear: 'sundress', color: 'pink' } as const;
 const plain = { hair: 'tangled', hairColor: 'black' } as const;
 const pretty = { hair: 'wavy', hairColor: 'black' } as const;
+/** The borrowed face is gone. */
+const HERSELF = { shows: ['luan', 'dou'], hides: ['hair', 'zhuang'] } as const;
 /** It swings over her head, from hand to hand. */
 const swinging = drawing(
   () =>
@@ -68,13 +70,16 @@ export default pairStoryScene({
         ti: { body: 'normal' },
         yi: DRESS,
         zhuang: { look: 'makeup' },
+        luan: { hair: 'tangled', color: 'black', hidden },
+        dou: { look: 'spots', hidden },
         after_next_2: { look: 'kissMark', hidden },
       },
       acts: {
         wrong: { motion: 'nod', mood: 'smug' },
         at_start2: { motion: 'wave', mood: 'smug' },
-        at_won_2: { motion: 'still', mood: 'sleepy' },
-        at_won_3: { motion: 'still', mood: 'shocked' },
+        at_won: { motion: 'still', mood: 'neutral', ...HERSELF },
+        at_won_2: { motion: 'still', mood: 'sleepy', ...HERSELF },
+        at_won_3: { motion: 'still', mood: 'shocked', ...HERSELF },
         at_lost: { motion: 'handsOnHips', mood: 'smug' },
       },
     }),

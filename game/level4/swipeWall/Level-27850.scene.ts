@@ -230,6 +230,7 @@ export default pairStoryScene({
   },
   map2: {
     ...worlds(backdrop('palace'), backdrop('office')),
+    after_over: group(worlds(backdrop('office'), backdrop('palace')), { hidden: true }),
     gong: figure(person('eunuch', { acts: { at_next_5_3: { motion: 'bow', mood: 'happy' } } }), {
       at: [-640, -400],
       scale: 0.78,

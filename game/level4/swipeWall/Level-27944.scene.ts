@@ -82,7 +82,7 @@ export default dressUpScene({
   },
   lines: {
     start: ['nan_talk', '加班到半夜，近路好黑呀'],
-    start_2: ['nan_talk', '谁，谁在挠我眼前'],
+    start_2: ['nan_talk', '谁，谁在我眼前乱挠'],
     there: ['nv_talk', '答对八题放你走，答错留下打麻将'],
     there_2: ['nan_talk', '我，我不会打麻将'],
     there_3: ['nan_talk', '快问吧，我明早还得上班'],

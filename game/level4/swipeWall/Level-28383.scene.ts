@@ -152,7 +152,7 @@ export default dressUpScene({
     },
     {
       asks: '胳膊裂了道缝，得接上',
-      left: ['钢板', 'steelSheet', '当的一声，颜色都一样', { icon: 'draw:steelSheet', at: 'handRight', size: 90 }],
+      left: ['钢板', 'steelSheet', '当的一声，颜色都一样', { wear: 'armSleeves', color: 'grey' }],
       right: ['针线', 'icon:thread', '扎断三根针，线还冒烟了', { icon: 'thread', at: 'handRight', size: 80 }],
       answer: 'left',
     },

@@ -79,11 +79,15 @@ export default pairStoryScene({
       ...he,
       wears: 'nothing',
       shoes: 'none',
-      slots: { ...pyjamas('sky'), han: { look: 'sweat' } },
+      slots: {
+        ...pyjamas('sky'),
+        han: { look: 'sweat' },
+        jiao: { icon: 'draw:bigFoot', at: 'chest', size: 90, dy: 60, hidden: true },
+      },
       acts: {
         animation: { motion: 'idle', mood: 'dizzy' },
-        at_won_2: { motion: 'still', mood: 'joy' },
-        at_won_3: { motion: 'still', mood: 'asleep' },
+        at_won_2: { motion: 'still', mood: 'joy', shows: ['jiao'] },
+        at_won_3: { motion: 'still', mood: 'asleep', shows: ['jiao'] },
       },
     }),
     person('woman', {

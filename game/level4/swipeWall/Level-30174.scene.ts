@@ -9,7 +9,7 @@ import { pairStoryScene } from './pairStory.scene.ts';
 const held = (icon: string, size = 96) => ({ icon, at: 'handRight', size }) as const;
 const left = (icon: string, size = 84) => ({ icon, at: 'handLeft', size }) as const;
 /** On the rim of the basin, where it stays. */
-const rim = (icon: string, dx: number, size = 70) => ({ icon, at: 'feet', size, dx, dy: -112, z: 94 }) as const;
+const rim = (icon: string, dx: number, size = 70) => ({ icon, at: 'feet', size, dx, dy: -121, z: 94 }) as const;
 /** On the ground before it. */
 const before = (icon: string, dx: number, size = 96) => ({ icon, at: 'feet', size, dx, dy: -8, z: 95 }) as const;
 const frozenFish = collage(['icon:ice', 0, 0, 110], ['icon:tropical-fish', 0, 0, 84]);
@@ -19,9 +19,10 @@ const cold = person('woman', {
   wears: 'sundress',
   color: 'sky',
   pose: 'sit',
+  shoes: 'none',
   slots: {
-    bing: { icon: frozenFish, at: 'feet', size: 90, dx: -70, dy: -104, z: 93 },
-    pen: { icon: 'draw:basin', at: 'feet', size: 300, dy: 14, z: 92, color: 'sky' },
+    bing: { icon: frozenFish, at: 'feet', size: 90, dx: -70, dy: -113, z: 93 },
+    pen: { icon: 'draw:basin', at: 'feet', size: 300, dy: 8, z: 92, color: 'sky' },
   },
   acts: {
     animation: { motion: 'shake', mood: 'cold' },
@@ -31,9 +32,10 @@ const cold = person('woman', {
 });
 const hot = person('athlete', {
   pose: 'sit',
+  shoes: 'none',
   slots: {
-    qi: { icon: 'draw:steam', at: 'feet', size: 130, dx: 84, dy: -120, z: 93 },
-    pen: { icon: 'draw:basin', at: 'feet', size: 300, dy: 14, z: 92, color: 'red' },
+    qi: { icon: 'draw:steam', at: 'feet', size: 130, dx: 84, dy: -129, z: 93 },
+    pen: { icon: 'draw:basin', at: 'feet', size: 300, dy: 8, z: 92, color: 'red' },
   },
   acts: {
     animation: { motion: 'idle', mood: 'dizzy' },

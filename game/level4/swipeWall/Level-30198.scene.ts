@@ -6,7 +6,7 @@ import { backdrop, collage, figure, picture, portrait } from '../../../workshop/
 import { pairStoryScene } from './pairStory.scene.ts';
 
 /** All that they get stays on their tables, or beside them. */
-const lies = (icon: string | Drawing, dx: number, size = 70, dy = -150) =>
+const lies = (icon: string | Drawing, dx: number, size = 70, dy = -198) =>
   ({ icon, at: 'feet', size, dx, dy, z: 94 }) as const;
 const envelopes = collage(
   ['icon:red-envelope', -30, 30, 90],
