@@ -116,6 +116,8 @@ export default story({
   vain: {
     xiezi: ['talkMei', '妹妹：切蛋糕得用刀'],
     move1: ['talkMei', '妹妹：刀给他，让他来切'],
+    right: { brought: ['talkYou', '妹妹：我够了，留给别人吧'] },
+    after_8: { else: ['talkYou', '妹妹：一人一份，看看还差谁'] },
     else: ['talkZuo', '姐姐：别管我，地还没擦完'],
   },
   steps: [

@@ -41,7 +41,7 @@ const groom = person('groom', {
     animation: { motion: 'idle', mood: 'worried' },
     at_11: { motion: 'eat', mood: 'joy' },
     at_12: { motion: 'happy', mood: 'joy', hides: ['mian', 'rope'] },
-    at_win: { motion: 'lookAround', mood: 'happy', hides: ['mian', 'rope'] },
+    at_win: { motion: 'lookAround', mood: 'worried', hides: ['mian', 'rope'] },
     at_win2: { motion: 'scared', mood: 'shocked', hides: ['mian', 'rope'] },
   },
 });
@@ -123,7 +123,7 @@ export default story({
     { id: 8, tips: '上滑右边的地毯', says: ['talkFloor', '等一下，这把牌还没打完'] },
     { id: 9, tips: '拖动地上的锤子给地板的裂缝', says: ['talkHole', '我们是楼下的，你家漏人'] },
     { id: 10, tips: '点击前面挤气球的伴郎伴娘中间的气球', says: ['talkNan', '吓我一跳，还以为床塌了'] },
-    { id: 11, tips: '拖动辣酱给红西装新郎', says: ['talkNan', '香多了，比喜酒还上头'] },
+    { id: 11, gone: true, tips: '拖动辣酱给红西装新郎', says: ['talkNan', '香多了，比喜酒还上头'] },
     {
       id: 12,
       tips: '先拖动边柜上的剪刀给红西装新郎，然后拖动伴娘（挤气球的）的新郎胸牌和新郎的伴娘胸牌交换',

@@ -45,7 +45,8 @@ const husband = person('man', {
     at_1: { motion: 'happy', mood: 'happy', shows: ['paopao'] },
     at_2: { motion: 'idle', mood: 'smug' },
     at_3: { motion: 'shake', mood: 'shocked' },
-    at_4: { motion: 'jump', mood: 'dizzy', shows: ['yaling'] },
+    at_4: { motion: 'jump', mood: 'shocked', shows: ['yaling'] },
+    at_5: { motion: 'idle', mood: 'happy', hides: ['yaling'] },
     at_6: { motion: 'handsOnHips', mood: 'worried', hides: ['yaling'] },
     at_8: { motion: 'idle', mood: 'shy', hides: ['yaling'] },
     at_10: { motion: 'thumbsUp', mood: 'smug', hides: ['yaling'] },
@@ -113,7 +114,7 @@ export default story({
     brought: ['talkNan', '不管用，她都快到门口了'],
   },
   steps: [
-    { id: 1, tips: '拖动窗边洗发水给男生的头', says: ['talkNan', '七天没洗，泡沫都是灰的'] },
+    { id: 1, tips: '拖动窗边洗发水给男生的头', says: ['talkNan', '七天没洗，搓出来一朵云'] },
     { id: 2, tips: '拖动墙上挂着的假发给男人戴上', says: ['talkNan', '真头发被娃剪去做手工了'] },
     { id: 3, tips: '拖动窗边脱毛液给男人脱毛', says: ['talkNan', '演了七天大熊，终于下班了'] },
     { id: 4, tips: '下滑沙发出现杠铃，拖动杠铃给男人', says: ['talkNan', '肚子掉了，原来是个抱枕'] },

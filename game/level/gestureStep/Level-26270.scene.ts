@@ -92,7 +92,7 @@ export default eventScene({
     else: ['nv_talk', '拿来给我，我接在绳子上'],
   },
   steps: chapter(1, [
-    { id: 1, tips: '拖动窗帘给女孩', says: ['nv_talk', '有点花，还不够长'] },
+    { id: 1, tips: '拖动窗帘给女孩', says: ['nv_talk', '太薄了，还不够长'] },
     { id: 2, tips: '拖动地毯给女孩', says: ['nv_talk', '有点扎手，还差一截'] },
     { id: 3, tips: '拖动野人的衣服给女孩', says: ['nv_talk', '味道挺大，还是不够'] },
     { id: 4, tips: '拖动海鸥的毛给女孩', says: ['nv_talk', '好痒好痒，还差好多'] },

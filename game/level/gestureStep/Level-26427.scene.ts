@@ -76,6 +76,7 @@ export default eventScene({
     meinv: { brought: ['meinv_talk', '别给我，我手里没地方了'] },
     diban: { mabu1: ['meinv_talk', '抹布给我，我来擦'] },
     chuang: { mabu2: ['nv_talk', '抹布给我，我来擦'] },
+    chi: ['meinv_talk', '这池子只洗碗，垃圾进桶'],
     before_1: ['meinv_talk', '墙上的先不管，地上的先扔'],
     before_8: 'no_8',
     cesuo: ['nv_talk', '里面没人，快扶我过去'],

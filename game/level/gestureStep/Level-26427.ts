@@ -1,3 +1,4 @@
+import { Skeleton } from '../../../engine/skeleton.ts';
 import type { NodeName } from '../../common/scene.ts';
 import type { Box } from '../../stagecraft/uses.ts';
 import { ErrandLevelBase } from './ErrandLevelBase.ts';
@@ -24,12 +25,20 @@ export default class Level26427 extends ErrandLevelBase<typeof scene> {
     move10: { id: 10, onto: 'cesuo' },
   } as const;
 
-  /** She wipes the foam away, and the rag flies home. */
+  /** The rag flies home when she has wiped. */
+  protected override async takeStep(id: number): Promise<void> {
+    await super.takeStep(id);
+    if (id === 5) this.#layDown('mabu1', 'meinv');
+    if (id === 7) this.#layDown('mabu2', 'nv');
+  }
+
   #wipes(id: number, rag: Name, onto: Name, foam: Name): Box<Name> {
-    const wipe = () => {
-      this.hide(foam);
-      this.putBack(rag);
-    };
-    return { id, onto, stays: true, does: wipe };
+    return { id, onto, stays: true, does: () => this.hide(foam, rag) };
+  }
+
+  #layDown(rag: Name, who: 'meinv' | 'nv'): void {
+    this.named(who).get(Skeleton)!.setSlot('ma', 0);
+    this.show(rag);
+    this.putBack(rag);
   }
 }

@@ -44,7 +44,7 @@ const CAST: readonly (readonly [who: Actor, clip: string, voice: 'boy' | 'man' |
   ],
   [person('soldier'), '立正，报数，开饭', 'man'],
   [person('man', { hair: 'slick', wears: 'suit', color: 'white' }), '别溅着我，刚从干洗店出来', 'man'],
-  [person('ghost', { wears: 'evening', color: 'red' }), '小哥哥，一个人看片呀', 'ghost'],
+  [person('ghost', { wears: 'evening', color: 'red' }), '小哥哥，下来陪我玩呀', 'ghost'],
   [
     person('man', { hair: 'spiky', wears: 'hoodie', color: 'grey', slots: { ji: holds('draw:phone', 80) } }),
     '等一下，打完这局就来',

@@ -90,6 +90,7 @@ export default story({
     doubleClick5: ['talkNv', '包扣紧得很，得敲两下'],
     doubleClick8: ['talkNv', '小狗睡着了，敲两下门'],
     manList: { brought: ['talkNv', '别给他们，给我，我来吓'] },
+    nv: { move8: ['talkNv', '我不吃生鱼，留给小狗'] },
     courier: ['talkCourier', '我不急，你们先聊'],
     else: ['talkNv', '给我给我，看我的'],
   },
@@ -135,6 +136,7 @@ export default story({
       nv: figure(girl, { at: [30, -448], scale: 0.72 }),
       doubleClick5: picture('icon:handbag', { stands: [-150, -448], size: 100 }),
       move5: picture('icon:video-game', { at: [-150, -390], size: 110, hidden }),
+      kennel: picture('icon:hut', { at: [-290, -375], size: 170 }),
       area8: group(
         { hut: picture('icon:hut', { size: 170 }), eyes: picture('icon:eyes', { at: [0, -30], size: 54 }) },
         { at: [-290, -375], size: [170, 160], hidden },

@@ -92,7 +92,7 @@ export default story({
     win3: ['nodeTalk2', '那我脸上的胡子算谁的'],
   },
   vain: {
-    move1: ['nodeTalk2', '念给谁听呀，先抱一个上床'],
+    move1: ['nodeTalk2', '念给谁听呀，床上还空着一半'],
     move2: ['nodeTalk', '化妆要找狗狗，谁先过去坐着'],
     click3: ['nodeTalk', '电脑还黑着，先点一下'],
     DSlide2: ['nodeTalk', '最下面的抽屉，往下拉就开'],
@@ -116,6 +116,7 @@ export default story({
   steps: [
     {
       id: 1,
+      gone: true,
       tips: '拖动一个小女孩到小姨床上，然后拖动童话书给小姨',
       says: ['nodeTalk2', '念到第二只小猪，我先睡着了'],
     },

@@ -10,6 +10,13 @@ const GIRLS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11] as const;
 export default class Level30032 extends GestureStoryLevelBase<typeof scene> {
   protected readonly places = [
     { onto: 'chuang', brings: ['chuang1', 'nv'], hides: ['chuang'], says: 'book' },
+    {
+      onto: 'xiaoyi',
+      when: () => this.at('chuang').active,
+      brings: ['chuang1', 'nv'],
+      hides: ['chuang'],
+      says: 'book',
+    },
     { onto: 'gou', when: () => !this.at('gou2').active, brings: ['gou2'], says: 'dog' },
     { onto: 'yizi', id: 3, hides: ['yizi'] },
     { onto: 'muma', id: 4, when: () => !this.completed.has(4) },
