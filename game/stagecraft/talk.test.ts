@@ -5,7 +5,8 @@ import { Label } from '../../engine/label.ts';
 import { Node } from '../../engine/node.ts';
 import { quickHands } from '../../player/play.ts';
 import { tryLevel } from '../../player/trial.ts';
-import { figure } from '../../workshop/kit/scene.ts';
+import { backdrop } from '../../workshop/kit/art.ts';
+import { figure, group, picture } from '../../workshop/kit/scene.ts';
 import { story } from '../../workshop/kit/story.ts';
 import { tailEnd } from './bubbles.ts';
 import { sightsIn } from './sights.ts';
@@ -60,4 +61,53 @@ test('in a crowd a bubble goes on pointing at its speaker', async () => {
     await quickHands.wait(5);
   }
   leave();
+});
+
+const woman = (x: number) => figure(person('woman'), { at: [x, -300], scale: 0.8 });
+
+test('a voice from elsewhere points at nobody, and who is still on his way in points at no neighbour', async () => {
+  const scene = story({
+    id: 1,
+    name: '',
+    title: '',
+    bubbles: {
+      hers: { at: [0, 220], voice: 'woman', who: 'one' },
+      radio: { at: [0, 220], voice: 'man', who: '' },
+      late: { at: [0, 220], voice: 'man', who: 'other' },
+    },
+    lines: { one: ['hers', '谁在说话', 1], two: ['radio', '我是收音机', 1], three: ['late', '等等我', 1] },
+    game: { one: woman(0), other: woman(900) },
+  });
+  const { level, leave } = await tryLevel(scene, Level);
+  const play = level as Level;
+  await quickHands.wait(1);
+  const pointing: boolean[] = [];
+  for (const [line, name] of [
+    ['one', 'hers'],
+    ['two', 'radio'],
+    ['three', 'late'],
+  ] as const) {
+    play.speak(line);
+    await quickHands.wait(0.6);
+    pointing.push(play.named(name).child('talkTail')!.active);
+    await quickHands.wait(4);
+  }
+  leave();
+  expect(pointing).toEqual([true, false, false]);
+});
+
+test('people behind an opening scene are in nobody’s way', async () => {
+  const scene = story({
+    id: 1,
+    name: '',
+    title: '',
+    bubbles: {},
+    lines: {},
+    game: { hidden: woman(0), opening: group({ street: picture(backdrop('street')), seen: woman(100) }) },
+  });
+  const { level, leave } = await tryLevel(scene, Level);
+  await quickHands.wait(1);
+  const faces = sightsIn((level as Level).scenery).map(({ node }) => node.name);
+  leave();
+  expect(faces).toEqual(['seen']);
 });
