@@ -147,6 +147,7 @@ export default conversation({
       deng: picture('stool', { stands: [-322, -475], size: 80 }),
       jing: picture('icon:sunglasses', { at: [-322, -385], size: 66 }),
       quan: picture('icon:ring-buoy', { at: [-70, -425], size: 84 }),
+      yu: picture('icon:fish', { at: [-5, -425], size: 80 }),
       ji: picture('icon:rooster', { stands: [-262, -490], size: 84 }),
     }),
     role: figure(

@@ -2,7 +2,7 @@
 // and daughter, and meanwhile somebody else has bought it. They can't see each other, or they wouldn't quarrel.
 
 import { byItself, drawProp, person } from '../../../art/index.ts';
-import { BEATEN, backdrop, conversation, DUEL, figure, picture, STRUCK } from '../../../workshop/kit/index.ts';
+import { BEATEN, backdrop, conversation, DUEL, figure, group, picture, STRUCK } from '../../../workshop/kit/index.ts';
 import { leftTalk, ON_LEFT, ON_RIGHT, PAIR, rightTalk, TALKS } from './replyDuel.scene.ts';
 
 const hidden = true;
@@ -89,7 +89,9 @@ export default conversation({
   game: {
     shop: picture(backdrop('room')),
     rack: picture(drawProp('clothesRack', { full: 1 }), { stands: [-10, -320], size: 460 }),
-    before_10003_3: picture(byItself({ wear: 'dress', color: 'red' }), { at: [0, -95], size: 190 }),
+    before_10002: group({
+      before_10003_3: picture(byItself({ wear: 'dress', color: 'red' }), { at: [0, -95], size: 190 }),
+    }),
     nv: figure(
       person('woman', {
         wears: 'casual',

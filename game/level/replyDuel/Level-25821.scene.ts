@@ -170,6 +170,7 @@ export default conversation({
       hun: figure(
         person('ghost', {
           hair: 'wavy',
+          hairColor: 'chestnut',
           mood: 'happy',
           acts: { animation: 'float', animation1: { motion: 'float', mood: 'hungry' } },
         }),

@@ -83,7 +83,7 @@ export default conversation({
       size: 250,
       has: [component('NodeAnimation', { size: 10, seconds: 2 })],
     }),
-    nan: figure(person('man', { wears: 'hoodie', hair: 'curly', slots: STRUCK, acts: DUEL }), {
+    nan: figure(person('man', { wears: 'hoodie', slots: STRUCK, acts: DUEL }), {
       ...ON_LEFT,
       scale: 0.98,
     }),

@@ -123,7 +123,11 @@ export default conversation({
           onion: { icon: 'herb', at: 'handLeft', size: 26, dx: 6, dy: -124 },
           price: { icon: 'label', at: 'handLeft', size: 50, dx: 20, dy: 20 },
         },
-        acts: { animation1: { motion: 'talk', mood: 'bored' }, while_right: laughs, at_504: laughs },
+        acts: {
+          animation1: { motion: 'talk', mood: 'bored' },
+          while_right: { motion: 'shake', mood: 'shy' },
+          at_504: laughs,
+        },
       }),
       ON_RIGHT,
     ),

@@ -89,6 +89,7 @@ export default conversation({
     '10003': ['niang_talk', '九个都让你说跑了，嘴真利'],
     '10003_2': ['niang_talk', '别相亲了，跟我干，当红娘'],
   },
+  faces: { '10002': 'sad' },
   steps: [
     {
       asks: '我要求不高，有车有房有飞机',

@@ -149,7 +149,10 @@ export default conversation({
       person('woman', {
         ...SHE,
         mood: 'bored',
-        slots: { after_10002: { icon: 'draw:suitcase', at: 'handLeft', size: 170, hidden } },
+        slots: {
+          after_10002: { icon: 'draw:suitcase', at: 'handLeft', size: 170, hidden },
+          after_10003: { icon: family, at: 'handLeft', size: 110, hidden },
+        },
         acts: {
           animation1: { motion: 'talk', mood: 'worried' },
           while_wrong: { motion: 'stomp', mood: 'angry' },

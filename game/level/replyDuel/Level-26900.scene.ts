@@ -157,6 +157,8 @@ export default conversation({
             scale: 1.2,
           },
         ),
+        table2: picture('table', { stands: [0, -485], size: 250 }),
+        chess2: picture(chess, { at: [0, -320], size: 210 }),
         z2: figure(person('oldMan', { mood: 'asleep' }), { at: [-175, -465], scale: 1.1 }),
         y2: figure(person('oldMan', { ...RIGHT_MAN, mood: 'asleep' }), { at: [175, -465], scale: 1.1 }),
       },

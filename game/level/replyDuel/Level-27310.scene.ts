@@ -231,7 +231,7 @@ export default conversation({
             person('schoolboy', {
               slots: {
                 before_401: { look: 'scarf', color: 'navy' },
-                after_401: { icon: 'candy', at: 'chest', size: 80, dy: -20, hidden },
+                after_401: { icon: 'candy', at: 'chest', size: 100, dx: 34, dy: -4, hidden },
                 before_403: { look: 'mask' },
               },
               acts: { at_401_1: caught },
@@ -242,7 +242,7 @@ export default conversation({
             person('schoolgirl', {
               slots: {
                 before_401: { icon: 'candy', at: 'chest', size: 46, dx: 14, dy: -26 },
-                after_401: { icon: 'candy', at: 'chest', size: 80, dy: -20, hidden },
+                after_401: { icon: 'candy', at: 'chest', size: 100, dx: 34, dy: -4, hidden },
                 before_402: { icon: 'handbag', at: 'handLeft', size: 110 },
                 after_402: { icon: 'shopping-bags', at: 'handLeft', size: 110, hidden },
                 before_403: { look: 'mask' },

@@ -33,6 +33,7 @@ export default conversation({
     '10003': ['boy_talk', '八题都答完了，我能坐下了吗'],
     '10003_2': ['girl_talk', '能，明天还有八题'],
   },
+  faces: { '4': 'angry' },
   steps: [
     {
       asks: '我换发型了，你看出来没',
@@ -112,7 +113,14 @@ export default conversation({
       { hidden: true },
     ),
     nan: figure(
-      person('man', { slots: STRUCK, acts: { ...DUEL, animation3: { motion: 'still', mood: 'cry' } } }),
+      person('man', {
+        slots: STRUCK,
+        acts: {
+          ...DUEL,
+          animation3: { motion: 'still', mood: 'cry' },
+          at_10003_2: { motion: 'still', mood: 'shocked' },
+        },
+      }),
       ON_LEFT,
     ),
     nv: figure(girlfriend, ON_RIGHT),

@@ -106,7 +106,7 @@ export default conversation({
     ),
     zuo: figure(
       person('chef', { slots: { ...STRUCK, pan: { icon: 'draw:pan', at: 'handLeft', size: 140 } }, acts: DUEL }),
-      ON_LEFT,
+      { ...ON_LEFT, scale: 1 },
     ),
     you: figure(
       person('chef', {
@@ -119,7 +119,7 @@ export default conversation({
         },
         acts: DUEL,
       }),
-      ON_RIGHT,
+      { ...ON_RIGHT, scale: [-1, 1] },
     ),
     tan1: stall(-185),
     tan2: stall(185),

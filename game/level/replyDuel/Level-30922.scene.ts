@@ -25,7 +25,7 @@ const visitors = [
     color: 'brown',
     slots: { er: { look: 'bunnyEarsHat' }, gu: { icon: 'bone', at: 'handRight', size: 100 } },
   }),
-  visitor('oldWoman', { slots: { che: { icon: 'shopping-cart', at: 'handRight', size: 190, dy: 60 } } }),
+  visitor('oldWoman', { slots: { che: { icon: 'shopping-cart', at: 'feet', size: 190, dx: 105, dy: 2 } } }),
   visitor('worker', { slots: { chang: { icon: 'draw:sausage', at: 'handRight', size: 150, grip: [0.15, 0.5] } } }),
   visitor('man', {
     wears: 'casual',

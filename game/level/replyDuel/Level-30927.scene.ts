@@ -188,7 +188,10 @@ export default conversation({
     },
   ],
   openers: { dingwei: { by: 'tap', was: [110, 110], at: [55, -425], after: 6 } },
-  room: { place },
+  room: {
+    place,
+    before_10003: group({ after_7: picture(backdrop('hallway', 'evening'), { hidden }) }), // at her door
+  },
   game: {
     chat: chat({
       title: '',

@@ -54,7 +54,7 @@ export default conversation({
     {
       asks: '一块，再少我就哭了',
       replies: [
-        ['我先哭', '我先哭，我这辈子就想吃口带葱的面', '别，别哭，客人都看着呢'],
+        ['我先哭', '我先哭，我这辈子就想吃口带葱的面', '别，别哭，您一哭我也想哭'],
         ['五毛', '五毛', '哇，我真哭了，精神损失两块'],
         ['给你纸', '来，给你张纸', '纸五毛'],
       ],
@@ -75,7 +75,7 @@ export default conversation({
       after_501_1: group(
         {
           ke1: figure(person('woman', { wears: 'casual', hair: 'bob' }), { at: [-60, -350], scale: 0.9 }),
-          ke2: figure(person('man', { wears: 'tshirt' }), { at: [50, -360], scale: 0.9 }),
+          ke2: figure(person('man', { wears: 'tshirt', color: 'orange' }), { at: [50, -360], scale: 0.9 }),
         },
         { hidden: true },
       ),

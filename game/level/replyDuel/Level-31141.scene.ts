@@ -8,10 +8,12 @@ import { MEETS, PAIR, PAST, QUEUES, queueRoad } from './replyDuel.scene.ts';
 
 const hidden = true;
 type Options = NonNullable<Parameters<typeof person>[1]>;
+/** Whoever isn't talked away is pleased to stay. */
+const STAYS = { ...QUEUES, while_wrong: { motion: 'still', mood: 'smug' } } as const;
 const waiting =
   (role: Parameters<typeof person>[0], icon: string, how: Options = {}, slot = 'wu') =>
   (at: readonly [number, number]) =>
-    figure(person(role, { ...how, slots: { [slot]: { icon, at: 'handRight', size: 90 } }, acts: QUEUES }), { at });
+    figure(person(role, { ...how, slots: { [slot]: { icon, at: 'handRight', size: 90 } }, acts: STAYS }), { at });
 
 const wall = drawing(() => rect(0, 0, 270, 600, '#f2d9e6', 10) + rect(9, 124, 252, 476, '#b98ba6', 6));
 const DOOR = { stands: [0, -475], size: 246 } as const;

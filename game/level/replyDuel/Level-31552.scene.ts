@@ -183,13 +183,13 @@ export default conversation({
   game: {
     before_704: group({ after_7: picture(wall, { at: [0, -150], size: [70, 640], hidden }) }),
     after_10002: picture(wall, { at: [0, -150], size: [70, 640], hidden }),
-    after_10002_2: picture('scratches', { at: [0, 215], size: 260, hidden }),
+    after_10002_2: picture('scratches', { at: [0, 40], size: 84, hidden }),
     qiang: area([150, 560], { at: [0, -180] }),
     before_10002: group({
       after_704: group(
         {
-          men: picture(door, { at: [0, -330], size: 135 }),
-          guang: picture('hearts', { at: [0, 40], size: 130 }),
+          men: picture(door, { stands: [0, -465], size: 185 }),
+          guang: picture('hearts', { at: [0, 40], size: 84 }),
         },
         { hidden },
       ),

@@ -97,6 +97,7 @@ export const QUEUES = {
   while_wrong: { motion: 'angry', mood: 'angry' },
 } as const;
 const [SCREEN, PLACE, FEET] = [750, 235, -465];
+const TILE = SCREEN - 20;
 
 /**
  * A road as long as the queue on it: the first one stands before the player's side, and the goal is at the far left end. It takes
@@ -110,7 +111,11 @@ export function queueRoad(
   const length = PLACE * people.length + SCREEN;
   const grounds = Array.from({ length: Math.ceil(length / SCREEN) + 1 }, (_, i): [string, Thing] => [
     `di${i}`,
-    picture(ground, { at: [i * (SCREEN - 10), 0], scale: [i % 2 === 0 ? 1 : -1, 1] }), // mirrored, so that the edges meet
+    window(
+      [TILE + 2, 1760], // without its own edges, which are not straight
+      { [`di${i}_0`]: picture(ground, { scale: [i % 2 === 0 ? 1 : -1, 1] }) }, // mirrored, so that they meet
+      { at: [i * TILE, 0] },
+    ),
   ]);
   const end = group({ men: { ...goal, place: { ...goal.place, at: [0, -FEET] } } } as Items, { at: [40, FEET] });
   const queue = people.map((one, i): [string, Items[string]] => [
