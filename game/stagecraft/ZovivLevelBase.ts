@@ -617,7 +617,11 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
 
   /** Fades to black, changes the scene under it, and fades in again. A cover of the level's own may hide a part of it alone. */
   protected showTransition(change: () => void, hold = 0.5, fade = 0.5, mask = this.named('blackMask')): Promise<void> {
-    return changeBehind(mask, change, hold, fade);
+    const changeAll = () => {
+      this.#attention.touchedAt = undefined; // what was touched there is out of sight
+      change();
+    };
+    return changeBehind(mask, changeAll, hold, fade);
   }
 
   /** Cuts to another map or another time, which the black cover may tell. */

@@ -1,4 +1,3 @@
-import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type scene from './Level-27310.scene.ts';
@@ -51,11 +50,6 @@ export default class Level27310 extends ReplyDuelLevel<typeof scene> {
   }
   protected override async chooseWrong(): Promise<void> {
     await this.tell('nothing');
-  }
-
-  /** What was touched at school is out of sight when he reports: bubbles needn't keep clear of it. */
-  override get touchedAt(): Point | undefined {
-    return this.at('visitors').active ? super.touchedAt : undefined;
   }
 
   /** The headmaster waits where he was. */
