@@ -96,7 +96,7 @@ export default makeoverScene({
     talk8: { at: [110, -90], tail: 'right', voice: 'man' },
   },
   lines: {
-    start: ['talk1', '毕业照拍完，三十年后见'],
+    start: ['talk1', '三十年后见，闹钟先给谁拨'],
     win: ['talk1', '人齐了，上课'],
     win2: ['talk8', '老师，先吃饭吧，要凉了'],
   },

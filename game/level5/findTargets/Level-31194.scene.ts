@@ -10,32 +10,32 @@ const teddy: PropName = 'icon:teddy-bear';
 /** Each bear in its disguise, its place, its name in a tip, and its excuse. */
 const BEARS = {
   lamp: [
-    collage([teddy, 0, 0, 110], ['lampshade', 0, 54, 110]),
+    collage([teddy, 0, 0, 110], ['lampshade', 0, 26, 130]),
     [-290, 12],
     '戴灯罩的小熊',
     'boy',
     '我是台灯，别拔插头',
   ],
   plant: [
-    collage([teddy, 0, 0, 110], ['icon:seedling', 0, 66, 70]),
+    collage([teddy, 0, 14, 76], ['icon:potted-plant', 0, 0, 104]),
     [-150, 172],
-    '头上长草的小熊',
+    '盆栽后面的小熊',
     'girl',
     '我是盆栽，忌水',
   ],
   shelf: [
-    collage([teddy, 0, 0, 100], ['icon:blue-book', -50, -4, 84], ['icon:green-book', 50, -4, 84]),
+    collage([teddy, 0, 0, 100], ['icon:blue-book', -42, 0, 90], ['icon:green-book', 42, 0, 90]),
     [150, 172],
     '夹在书里的小熊',
     'oldMan',
     '我是一本书，熊的自传',
   ],
   clock: [
-    collage([teddy, 0, 0, 120], ['icon:timer-clock', 0, -16, 64]),
+    collage([teddy, 0, 0, 120], ['icon:timer-clock', 0, -6, 98]),
     [306, 12],
-    '抱着钟的小熊',
+    '钟后面的小熊',
     'man',
-    '现在不洗澡点整',
+    '当当，不洗澡点整',
   ],
   cushion: [
     collage([teddy, 0, 0, 110, 90], ['pillow', 0, -30, 130]),
@@ -45,14 +45,14 @@ const BEARS = {
     '我是靠垫，已经很干净了',
   ],
   cake: [
-    collage([teddy, 0, 30, 90], ['icon:birthday-cake', 0, -30, 110]),
+    collage([teddy, 0, 24, 70], ['icon:birthday-cake', 0, -12, 110]),
     [0, 12],
     '蛋糕里的小熊',
     'girl',
     '我是蛋糕，洗了就化',
   ],
   robot: [
-    collage([teddy, 0, 0, 110], ['carton', 0, -20, 90]),
+    collage([teddy, 0, 0, 110], ['carton', 0, -14, 112]),
     [160, -148],
     '穿纸箱的小熊',
     'monster',

@@ -9,6 +9,12 @@ const [SWORD, SPEAR] = [8, 12];
 /** The wine for the right one, the broom for the left one, and the last thing for either. */
 const LAST = [21, 22, 12, 32];
 const JAIL = 33;
+/** What is said as these come, as nobody could know whose they are. */
+const HINTS = new Map([
+  [SWORD, 'hide'],
+  [10, 'coin'],
+  [11, 'tub'],
+] as const);
 
 /** Twelve things, one after the other, and each goes to one of two. The end tells whether all was right. */
 export default class Level26311 extends PropBoxLevelBase<typeof scene> {
@@ -40,9 +46,9 @@ export default class Level26311 extends PropBoxLevelBase<typeof scene> {
     this.tipFirst(id);
     this.show(`dong${id}`);
     if (id === SPEAR) this.change('nv2', { hides: ['after_6'] }); // she needs that hand
-    if (id !== SWORD) return;
-    this.show('chuang');
-    await this.tell('hide');
+    if (id === SWORD) this.show('chuang');
+    const hint = HINTS.get(id);
+    if (hint && !this.completed.has(JAIL)) await this.tell(hint);
   }
 
   /** She is locked up. */

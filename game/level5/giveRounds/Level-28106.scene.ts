@@ -60,7 +60,7 @@ const sooty = (x: number, who: Parameters<typeof figure>[0]) => figure(who as ne
 export default giveRoundsScene({
   id: 28106,
   name: '火车来了救谁',
-  title: '火车快来了，左右滑给对东西',
+  title: '火车快来了，给对东西',
   levelType: '动脑',
   view: { at: [0, -190], width: 740 },
   teller: 'man',
@@ -92,7 +92,7 @@ export default giveRoundsScene({
     {
       what: 'whistle',
       tips: '口哨给狗狗',
-      left: ['nodeTalk1', '汪，谁叫我，我在捡球'],
+      left: ['nodeTalk1', '汪，救援犬在，球还没捡到'],
       right: ['nodeTalk2', '吹得头晕，腿还是站不起来'],
     },
     {

@@ -33,7 +33,7 @@ const DAIRY =
 const GREENS =
   'tomato carrot cucumber broccoli leafy-green eggplant onion garlic potato bell-pepper hot-pepper ear-of-corn red-apple banana grapes watermelon lemon pineapple';
 const DRINKS =
-  'beverage-box bubble-tea cup-with-straw tropical-drink teacup-without-handle hot-beverage teapot coconut mate';
+  'beverage-box bubble-tea cup-with-straw tropical-drink teacup-without-handle hot-beverage teapot baby-bottle mate';
 const MEAT =
   'egg fish crab lobster shrimp squid oyster poultry-leg meat-on-bone cut-of-meat bacon fried-shrimp sushi octopus hot-dog';
 const SHELVES = [DAIRY, GREENS, DRINKS, MEAT].map(kind => kind.split(' '));
@@ -199,8 +199,8 @@ export default toolJobScene({
     no_5: ['talk1', '冰没化透，拿吹风机吹吹'],
     no_6: ['talk1', '冰还厚着呢，先铲了'],
     no_7: ['talk1', '清洁剂还没喷呢'],
-    no_8: ['talk1', '霉斑还赖着，使劲擦'],
-    no_9: ['talk1', '里面湿的，先拿抹布擦干'],
+    no_8: ['talk1', '这霉斑吃软不吃硬'],
+    no_9: ['talk1', '里面还滴着水呢'],
     no_11: ['talk1', '还有一层黄的，再喷一遍'],
     no_12: ['talk1', '边角没刷呢'],
     no_13: ['talk1', '还有味儿，撒点小苏打'],
@@ -216,7 +216,7 @@ export default toolJobScene({
     ask: ['talk2', '妈，冰箱空啦，正好我买了点菜'],
     each_15: ['talk1', '这叫一点'],
     each_15_20: ['talk2', '打折嘛，买一送一'],
-    each_15_30: ['talk2', '还有二十五样，妈你别走'],
+    each_15_30: ['talk2', '还有二十五样，妈你先别插电'],
     each_15_40: ['talk1', '门还关得上吗'],
     each_15_50: ['talk2', '最后五样，我推你关'],
     lift_gun: ['talk1', '后面就是插座，它怕水'],
@@ -227,7 +227,7 @@ export default toolJobScene({
   vain: {
     ...Object.fromEntries(FLOORS.map((_, i) => [`shelf_${i + 1}`, { brought: ['talk2', '不是这层，看牌子'] }])),
     gun: ['talk1', '别乱射，家里没有靶子'],
-    else: ['talk1', '别弄混了，我就分得清这点东西'],
+    else: ['talk1', '这个先别动，看看冰箱'],
     brought: ['talk1', '这个先不用，往冰箱里看'],
   },
   tools: {
@@ -245,7 +245,16 @@ export default toolJobScene({
   last: 16,
   things: { ...rotten, ...loose },
   steps: [
-    { id: 1, of: 'plug', by: 'down', tips: '下滑拔掉插头', says: ['talk1', '嗡了二十年，它第一次安静'] },
+    {
+      id: 1,
+      of: 'plug',
+      by: 'down',
+      tips: '下滑拔掉插头',
+      says: [
+        ['talk1', '嗡了二十年，它第一次安静'],
+        ['talk1', '先别插，一插上我就收工了'],
+      ],
+    },
     { id: 2, of: 'shutDoor', by: 'tap', tips: '点击打开冰箱', says: ['talk1', '这味道，有年代感'] },
     {
       id: 3,
@@ -309,6 +318,7 @@ export default toolJobScene({
     before_8: inFridge(stains('#9ab36a', 0)),
     before_12: inFridge(stains('#e8c96a', 4)),
     from7to8: picture('foam', { at: [20, 0], size: 360, hidden }),
+    from8to9: picture('drops', { at: [20, -20], size: 330, hidden }),
     from11to12: picture('foam', { at: [20, 0], size: 360, hidden }),
     from12to13: picture('icon:coin', { at: [150, -92], size: 56, hidden }),
     from13to14: picture(powder, { at: [20, -20], hidden }),

@@ -81,7 +81,8 @@ const [ABOVE_SHELF, BELOW_SHELF] = [100, 80] as const;
  * wrong without step 3. So does a step 4 that `ends` one that should have come before it, with the
  * line "ends_4", "no_3" or "ends". Whoever is nearest shakes his head when a tool is lifted that can
  * only do harm now. Where the scene's rule counts tries, a thing that has to fly home costs one, and
- * what was ruined is told when all else is done. The line "lift_saw" is said when a saw is lifted. What the scene's `data` has
+ * what was ruined is told when all else is done. The line "lift_saw" is said when a saw is lifted, and
+ * "warn_saw" only as long as it would spoil something. What the scene's `data` has
  * as `poured` is the one that is dropped on the other to make a mixture, and costs a try wherever else it goes.
  */
 export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLevelBase<S> {
@@ -107,8 +108,11 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
         if ((this.table.poured ?? one) === one)
           Object.assign(this.boxes, { [one]: this.#mixed(other, makes as NodeName<S>, ends) });
     for (const line of Object.keys(this.table.lines ?? {})) {
-      const [, tool] = /^lift_(.+)/.exec(line) ?? [];
-      if (tool) Object.assign(this.boxes, { [tool]: { uses: [], lifted: () => void this.tell(line) } });
+      const [, when, tool] = /^(lift|warn)_(.+)/.exec(line) ?? [];
+      if (!tool) continue;
+      const own = (this.boxes as Record<string, Use<NodeName<S>> | undefined>)[tool];
+      const lifted = () => void ((when === 'lift' || this.#harmsNow(tool)) && this.tell(line));
+      Object.assign(this.boxes, { [tool]: { uses: own ? usesOf(own) : [], lifted } });
     }
     this.#measure((this.table.gauge as Gauge | undefined)?.from ?? 0);
     super.initNode();
@@ -226,6 +230,18 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
   /** Whether a step makes others impossible that should have been done. */
   #ruins({ ends = [] }: Pick<StepRow, 'ends'>): boolean {
     return ends.some(one => typeof one === 'number' && this.#rest.includes(one));
+  }
+  /** Whether all that a tool can do at this moment would be a mistake. */
+  #harmsNow(tool: string): boolean {
+    const isNext = (row: StepRow) =>
+      row.takes?.includes(tool) &&
+      this.#isOpen(row) &&
+      (row.after ?? []).every(one => typeof one !== 'number' || this.completed.has(one));
+    const mixtures = (this.table.mixes ?? []) as readonly Mixture[];
+    if (mixtures.some(one => one.of.includes(tool) && this.#ruins(one))) return true;
+    const next = this.rows.filter(isNext);
+    const harms = (row: StepRow) => this.isTrap(Number(row.id)) || this.#missing(row.id).length > 0 || this.#ruins(row);
+    return next.length > 0 && next.every(harms);
   }
   #beforeRuin: (() => void) | undefined;
   protected override using(use: Use<NodeName<S>>, box: Node): void {

@@ -10,6 +10,7 @@ const SNOW_SUIT = 29111;
 const BISCUITS = 29032;
 const STAR = 29184;
 const PHONE = 27826;
+const CARPET = 30667;
 const ALL_ELSE = {
   owl: ['photo'],
   bells: ['cotton', 'scissors'],
@@ -34,6 +35,21 @@ test('a tool goes back as long as it is wanted, and two things are put together 
     throw new Error('seen enough');
   };
   expect((await playThrough(NAILS, 'win', play)).problem).toBe('seen enough');
+});
+
+test('a tool that would spoil something now is lifted with a warning, and later without', async () => {
+  const WARNING = '一沾水全是泥';
+  const play = async (player: Player) => {
+    const lift = async () => {
+      await player.drag('soap', 'grandpa');
+      return player.reads('talk1');
+    };
+    expect(await lift()).toContain(WARNING);
+    for (const tool of ['beater', 'magnet']) await player.drag(tool, 'carpet');
+    expect(await lift()).not.toContain(WARNING);
+    throw new Error('seen enough');
+  };
+  expect((await playThrough(CARPET, 'win', play)).problem).toBe('seen enough');
 });
 
 test('a thing of the scene dropped in vain costs a try, one off the shelves does not', async () => {

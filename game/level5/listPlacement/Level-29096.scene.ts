@@ -144,7 +144,7 @@ export default rolePagesScene({
       voice: 'man',
       place: backdrop('meadow'),
       behind: { steed: picture('icon:horse', { stands: [210, -335], size: 260 }) },
-      asks: '公主在等我，龙也在等我',
+      asks: '睡衣不换了，外面全套铁的就行',
       refuses: '骑士不带这个上阵',
       thanks: '威风，就是上不去马',
       gifts: [

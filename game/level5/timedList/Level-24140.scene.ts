@@ -126,6 +126,31 @@ const dish = <const Id extends number>(id: Id, name: string, icon: Art | PropNam
   lifted: says,
 });
 
+/** What the owner says of each dish when its price is right, and in turn how he begins. */
+const SOLD = [
+  '白拿也得排队',
+  '另外半只在隔壁桌',
+  '二字骨还没长出来',
+  '谁也别想单飞',
+  '鱼说它没见过三文钱',
+  '闰年也不加价',
+  '六花的还在长膘',
+  '牛说跟你就七分熟',
+  '握手得握八回',
+  '割完还会长',
+  '少一样就叫九全',
+  '第十三香我也没闻到',
+  '翻到哪折个角',
+  '吃到顶层能看海',
+  '计算器没那么多零',
+  '鸡也在找那根骨头',
+];
+const praises = Object.fromEntries(
+  ['对', '行', '没错'].flatMap((praise, turn) =>
+    SOLD.map((joke, i) => [`praise${turn + 1}_${i + 1}`, ['owner', `${praise}，${joke}`] as const]),
+  ),
+);
+
 export default placing({
   id: 24140,
   component: 'PlacingLevelBase',
@@ -143,9 +168,7 @@ export default placing({
   lines: {
     start: ['owner', '价目表烤糊了，价钱全在菜名里'],
     opened: ['owner', '菜都在这，名字就是价钱'],
-    praise1: ['owner', '对，就这价，别还价'],
-    praise2: ['owner', '行，比我侄子识字'],
-    praise3: ['owner', '再对几个，摊子给你看着'],
+    ...praises,
     wrong1: ['owner', '这价我得赔死，再念念菜名'],
     wrong2: ['owner', '又错，隔壁摊派你来的吧'],
     wrong3: ['owner', '收摊，炉子都气灭了'],

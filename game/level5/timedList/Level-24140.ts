@@ -28,7 +28,7 @@ export default class Level24140 extends PlacingLevelBase<typeof scene> {
     this.speakIn('owner', line);
   }
 
-  protected override linesWith(): readonly string[] {
-    return [`praise${(this.praised++ % PRAISES) + 1}`];
+  protected override linesWith(id: number): readonly string[] {
+    return [`praise${(this.praised++ % PRAISES) + 1}_${id}`];
   }
 }

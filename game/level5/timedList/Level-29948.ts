@@ -57,6 +57,13 @@ export default class Level29948 extends TimedListLevelBase<typeof scene> {
     for (const slot of this.slots) this.setShown(slot.name.replace('slot', 'done'), slot.active);
   }
 
+  protected override async checkWin() {
+    if (!this.slots.every(slot => slot.active)) return;
+    this.state = 'over';
+    await this.tell('win');
+    super.checkWin();
+  }
+
   /** Without a burger he refuses his own seat, and nothing is lost by it; the others are as wrong for him as ever. */
   protected override touchEnd2(card: ItemCard<CardRow>) {
     this.#dim();

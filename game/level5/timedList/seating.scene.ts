@@ -57,6 +57,8 @@ interface Seating<Guests extends readonly Guest[], Before extends Items, Behind 
   readonly refuses?: readonly string[];
   /** Said when the last try is gone. */
   readonly lose?: Said<string>;
+  /** Said when everybody sits. */
+  readonly win?: Said<string>;
   /** Behind the hearts and whatever is carried: what is written of the seats. */
   readonly info?: Items;
   /** In front of whoever sits there. What can be touched or carried is here. */
@@ -84,6 +86,7 @@ export function seating<const Guests extends readonly Guest[], const Before exte
   before,
   late,
   lose,
+  win,
   refuses,
   data,
   ...rest
@@ -110,7 +113,7 @@ export function seating<const Guests extends readonly Guest[], const Before exte
       of: { ...behind, seated: each(guest => ({ [`guest${guest.id}`]: seated(guest) })) },
       ...rest.view,
     },
-    ...(refuses && { vain: { else: refuses.map(line => ['talk1', line] as const) } }),
+    ...(refuses && { vain: { ...rest.vain, else: refuses.map(line => ['talk1', line] as const) } }),
     bubbles: { talk1: { at: [0, 0], voice: 'woman' } },
     lines: Object.fromEntries([
       ...guests.flatMap(({ id, says, sulks }) => [
@@ -119,6 +122,7 @@ export function seating<const Guests extends readonly Guest[], const Before exte
       ]),
       ...(late ? [['late', late]] : []),
       ...(lose ? [['lose', lose]] : []),
+      ...(win ? [['win', win]] : []),
     ]) as Record<string, Said<'talk1'>>,
     data: {
       ...data,

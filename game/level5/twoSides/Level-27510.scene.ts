@@ -75,8 +75,8 @@ export default twoSides({
   },
   vain: {
     man2Node: {
-      item8Box: ['talk2', '箱子还没拆呢，双击一下'],
-      else: ['talk2', '瘪的呀，长按给它吹口气'],
+      item8Box: ['talk2', '封着呢，敲两下听听，叮叮当当的'],
+      else: ['talk2', '瘪的呀，得有人憋一口长气'],
     },
   },
   lines: {

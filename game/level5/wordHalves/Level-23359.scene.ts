@@ -31,7 +31,7 @@ export default wordHalvesScene({
   },
   bubbles: { talkEnd: { at: [-170, 190], voice: 'man' } },
   lines: {
-    start: ['', '菜单撕碎了，拼出一道上一道'],
+    start: ['', '菜单撕碎了，拖到一块，拼一道上一道'],
     no: ['', '这道菜，客人端回来了'],
     end: ['talkEnd', '菜齐了，先把驴按住'],
   },

@@ -21,9 +21,9 @@ export interface WordRow extends TipRow {
 /** Halves that lie closer together are tried as a word. */
 const NEAR = 95;
 const HOME_SECONDS = 0.2;
-const PICTURE = { fades: 0.4, seen: 0.7, flies: 0.3 } as const;
+const PICTURE = { fades: 0.4, seen: 1.1, flies: 0.3 } as const;
 /** Until a finished word lies in its place. */
-const SETTLED_SECONDS = 2.4;
+const SETTLED_SECONDS = 2.8;
 /** A word that turns into its picture is read first. */
 const READ_SECONDS = 0.5;
 
