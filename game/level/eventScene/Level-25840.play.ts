@@ -18,7 +18,7 @@ export const win: Level = async player => {
     'book',
     'phone',
   ] as const)
-    await player.drag(thing, 'baobiao_box');
+    await player.drag(thing, 'b12');
 };
 
 /** She can't make up her mind. */

@@ -15,7 +15,7 @@ const testAll: Level = async player => {
 
 export const win: Level = async player => {
   await player.drag('huajuan', 'huangshang');
-  await player.drag('pingguo', 'weiren_box');
+  await player.drag('pingguo', 'p1');
   await testAll(player);
 };
 

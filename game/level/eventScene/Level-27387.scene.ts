@@ -1,7 +1,7 @@
 // The lamps in the park went out after the fancy-dress ball, and everybody sat down beside a stranger.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, cover, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, cover, picture, SHOWS_COUNT } from '../../../workshop/kit/index.ts';
 import { benches } from './changePlaces.scene.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 import { eveningLawn } from './lawn.scene.ts';
@@ -92,8 +92,10 @@ export default eventScene({
     { id: 6, tips: '拖动女巫到吸血鬼旁边', says: ['', '她请他喝番茄汤，他感动哭了'] },
   ],
   game: {
-    park: picture(backdrop('park', 'evening')),
+    /** The hearts count the couples; the flute is a step, but no couple. */
+    park: picture(backdrop('park', 'evening'), { has: SHOWS_COUNT }),
     lawn: eveningLawn,
+    lamp: picture(drawProp('streetLamp', { on: 1 }), { stands: [0, -190], size: 360 }),
     chairRoot: seats.chairRoot,
     places: seats.places,
     roles: seats.guests,

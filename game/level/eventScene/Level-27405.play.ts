@@ -7,7 +7,7 @@ const findAll: Level = async player => {
   await player.swipe('chuanglian', 'right');
   await player.drag('xixuegui', 'weiren_box');
   await player.swipe('guizi_box', 'down');
-  await player.drag('zupu', 'weiren_box');
+  await player.drag('zupu', 'w9');
   await player.doubleTap('dianshiji_box');
   for (const thing of ['dianshiji', 'jingzi', 'guopan', 'siwa', 'hulu', 'xicengqi'] as const)
     await player.drag(thing, 'weiren_box');

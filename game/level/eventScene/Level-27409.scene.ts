@@ -129,10 +129,11 @@ export default eventScene({
             hair: 'ponytail',
             color: 'orange',
             mood: 'worried',
+            pose: 'hang',
             idle: 'hangs',
             acts: {
               hangs: { motion: 'dangle', pose: 'hang' },
-              falls: { motion: 'scared', mood: 'scared' },
+              falls: { motion: 'scared', pose: 'stand', mood: 'scared' },
               stands: { motion: 'wave', pose: 'stand', mood: 'joy' },
             },
           }),

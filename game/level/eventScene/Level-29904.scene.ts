@@ -6,7 +6,8 @@ import { type Actor, backdrop, collage, figure, group, picture, standee } from '
 import type { Item } from '../../common/scene.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
-const scared = { mood: 'scared' } as const;
+/** Whoever is caught sits down and waits for the game. */
+const scared = { mood: 'scared', acts: { caught: { motion: 'still', pose: 'sit', mood: 'dizzy' } } } as const;
 /** People who run: their names, what they say before and after, how they get away, and their voices. */
 const PEOPLE: readonly (readonly [
   who: Actor,

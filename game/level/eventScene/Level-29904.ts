@@ -1,6 +1,7 @@
 import { distance, type Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { copy } from '../../../engine/prefab.ts';
+import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName } from '../../common/scene.ts';
@@ -93,7 +94,7 @@ export default class Level29904 extends StepLevel<typeof scene> {
     for (const id of this.turns) {
       const person = this.named(`r${id}`);
       this.putBack(person.name as Name);
-      Object.assign(person, { angle: 0 });
+      this.#poseOf(id).play('animation', true);
       person.child('cuo')?.destroy();
     }
     this.playAnimation('gui', 'daiji');
@@ -156,7 +157,7 @@ export default class Level29904 extends StepLevel<typeof scene> {
       .to(0.4, { x: person.x + 70, y: person.y - 60 }, 'quadOut')
       .start()
       .done();
-    tween(person).to(0.3, { angle: 80 }).start();
+    this.#poseOf(id).play('caught', true);
     this.#mark('cuo', person);
     await this.mistake(`您已失误，${(this.table.rows as TipRow[])[id - 1]!.tips}`, [this.nextOf('caught')]);
     this.#next();
@@ -164,8 +165,12 @@ export default class Level29904 extends StepLevel<typeof scene> {
   #placeOf(exit: Name, person: Node): Point {
     return person.parent!.toLocal(this.at(exit).worldPosition);
   }
+  #poseOf(id: number): Skeleton {
+    return this.named(`r${id}Sk`).get(Skeleton)!;
+  }
+  /** Above his head. */
   #mark(kind: 'dui' | 'cuo', person: Node) {
-    const mark = person.add(copy(this.at(kind)), { x: 0, y: 40 });
+    const mark = person.add(copy(this.at(kind)), { x: 0, y: 100 });
     mark.active = true;
   }
 

@@ -120,6 +120,8 @@ export const eavesdrop = ({ id, name, title, caller, wears, listener, wall, curt
       beizi1: touched('quilt', { at: [135, -140], size: 130 }),
       zhuozi: picture('desk', { stands: [290, -195], size: 170 }),
       chouti: picture(drawProp('desk', { open: 1 }), { stands: [290, -195], size: 170, ...hidden }),
+      /** Dark, behind the one that is on. */
+      diannaoOff: picture('computer', { stands: [275, -58], size: 110 }),
       diannao: picture(drawProp('computer', { on: 1 }), { stands: [275, -58], size: 110 }),
       mama4: figure(listener, out(275, 10, 0.42)),
       chazuo_box: touched('icon:electric-plug', { at: [335, 80], size: 76 }),

@@ -57,6 +57,7 @@ export default class Level28215 extends FallingPropsLevelBase<typeof scene> {
     for (const leaves of ['nan_s3', 'nv2_s3'] as const) this.playAnimation(leaves, 'animation2');
     this.glide('nv2_s3', { x: -549 }, 1);
     await this.glide('nan_s3', { x: -784 }, 1);
+    await tween(this.at('ban')).to(0.4, { angle: -TILT }, 'backOut').start().done(); // nobody sits opposite any more
     await this.lose();
   }
 }

@@ -158,12 +158,12 @@ export default dressUpScene({
       ],
       right: ['塑料袋', 'plasticBag', '里面还有两根葱', { icon: 'draw:plasticBag', at: 'handRight', size: 110 }],
       third: [
-        '包和离婚证',
+        '包和结婚证',
         'icon:handbag',
         '证也夹在里面，风比我还急',
         [
           { icon: 'handbag', at: 'handRight', size: 120 },
-          { icon: 'draw:certificate', at: 'handLeft', size: 90, drawn: { divorce: true } },
+          { icon: 'draw:certificate', at: 'handLeft', size: 90, drawn: { wedding: true } },
         ],
       ],
       opening: 'split',

@@ -25,7 +25,10 @@ export default class Level25150 extends GestureStoryLevelBase<typeof scene> {
       stays: true,
       brings: ['feng'],
       sound: 'e2',
-      does: () => this.#ride(-75),
+      does: () => {
+        this.hide('san');
+        return this.#ride(-75);
+      },
     },
     move8: {
       onto: 'near',
@@ -45,7 +48,7 @@ export default class Level25150 extends GestureStoryLevelBase<typeof scene> {
 
   async #scare(): Promise<void> {
     await this.glide('gezi', { x: -150, y: 600 }, 0.6);
-    this.hide('gezi', 'san');
+    this.hide('gezi');
   }
 
   /** The cat takes the rope, and whatever is in its way comes along. */

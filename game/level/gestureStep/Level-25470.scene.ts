@@ -21,7 +21,7 @@ const girl = person('woman', {
     qunzi: { wear: 'sundress', color: 'pink', hidden },
     pijian: { look: 'shawl', color: 'sky', hidden },
     mei: { look: 'crookedBrows', hidden },
-    kuzi: { wear: 'trousers', color: 'brown', ease: 7, flare: 6, hidden },
+    kuzi: { wear: 'trousers', color: 'blue', ease: 7, flare: 6, hidden },
     after_3: { icon: scrape, at: 'feet', size: 30, dx: -22, dy: -70, hidden },
     chuangketie: { icon: 'adhesive-bandage', at: 'feet', size: 60, dx: -22, dy: -70, hidden },
   },
