@@ -14,7 +14,7 @@ export default class Level29503 extends ChatReplyLevel<typeof scene> {
   }
 
   #putOn(): void {
-    this.change('nv', { shows: ['dress'], hides: ['clothes'] });
+    this.change('nv', { shows: ['dress'], hides: ['clothes', 'zhou'] });
   }
 
   protected override chooseRight(): Promise<void> {

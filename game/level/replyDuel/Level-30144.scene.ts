@@ -139,6 +139,7 @@ export default conversation({
         pose: 'desk',
         wears: 'suit',
         mood: 'asleep',
+        slots: { yan: { look: 'eyeBags' } },
         acts: {
           animation: asleep,
           animation1: asleep,
@@ -172,7 +173,6 @@ export default conversation({
       }),
       { at: [-240, FEET] },
     ),
-    yun: picture('icon:cloud', { at: [240, -470], size: 290 }),
     zhou: figure(
       person('oldMan', {
         wears: 'scholar',
@@ -189,6 +189,7 @@ export default conversation({
       }),
       { at: [240, FEET], scale: [-1, 1] },
     ),
+    yun: picture('icon:cloud', { at: [240, -470], size: 290 }),
     hearts: hearts(3, [0, 395]),
   },
 });

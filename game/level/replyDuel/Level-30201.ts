@@ -5,11 +5,12 @@ import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 export default class Level30201 extends ReplyDuelLevel<typeof scene> {
   protected override readonly boxes = {
     slideBox_1: this.uncovering({ brings: ['moveBox_1'], does: () => this.change('girl', { hides: ['doudai'] }) }),
-    moveBox_1: { id: 7, onto: 'checkArea' },
+    moveBox_1: { id: 7, onto: 'checkArea', does: () => this.change('boy', { shows: ['hongbao'] }) },
   } as const;
 
   /** She takes him at his word. */
   protected override async loseAnim(): Promise<void> {
+    this.change('boy', { hides: ['hongbao'] });
     this.playAnimation('girl', 'runs');
     await this.glide('girl', { x: -560 }, 0.5);
     await this.speak('10002');
