@@ -297,8 +297,9 @@ export class Boxes<Name extends string> {
     );
     const somebody = whoIsAt(finger);
     const owner = somebody && whoIsAt(middle);
-    const isBeside = somebody !== undefined && somebody !== owner && !somebody.isWithin(place);
     const isHis = (other: Node) => other === somebody || whoIsAt(other.worldMiddle) === somebody;
+    const isInCrowd = (one: Node) => isAt(one.worldMiddle, place) && !others.some(isHis); // the place is for all of them
+    const isBeside = somebody !== undefined && somebody !== owner && !somebody.isWithin(place) && !isInCrowd(somebody);
     if (isBeside && owner && (!owner.holds(finger) || others.some(isHis))) return true; // the place reaches over a neighbour
     const isThere = isAt(finger, place) || isAt(box.worldMiddle, place);
     return !isThere && (others.length > 0 || (isBeside && !somebody.holds(middle)));

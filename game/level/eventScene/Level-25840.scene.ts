@@ -70,127 +70,118 @@ export default eventScene({
     door_open: picture(drawProp('wardrobe', { open: 1 }), { ...WARDROBE, hidden: true }),
     gangsiqiu: carried(drawProp('wool', { color: 'grey' }), { at: [285, 110], size: 96, hidden: true }),
     door_close: touched('wardrobe', WARDROBE),
-    /** They stand in it: what is dropped on one of them is for all. */
-    baobiao_box: area(
-      [720, 370],
-      { at: [0, -245], through: true },
-      {
-        baobiao: group(
-          {
-            b1: figure(
-              person('man', {
-                ...guard,
-                slots: { shades, wool: { icon: 'draw:wool', color: 'grey', at: 'handRight', size: 110, ...hidden } },
-                acts: { ...acts, found: { motion: 'eat', mood: 'joy', shows: ['wool'], hides: ['shades'] } },
-              }),
-              b1,
-            ),
-            b2: figure(
-              person('man', {
-                ...guard,
-                hair: 'slick',
-                slots: { shades },
-                acts: { ...acts, found: { motion: 'float', mood: 'scared', hides: ['shades'] } },
-              }),
-              b2,
-            ),
-            b3: figure(
-              person('man', {
-                ...guard,
-                hair: 'balding',
-                slots: { shades, barbell },
-                acts: { ...acts, found: { motion: 'pull', mood: 'dizzy', shows: ['barbell'], hides: ['shades'] } },
-              }),
-              b3,
-            ),
-            b4: figure(
-              person('man', {
-                ...guard,
-                hair: 'spiky',
-                slots: { shades, steam: { icon: 'draw:steam', at: 'head', size: 150, ...hidden } },
-                acts: { ...acts, found: { motion: 'shake', mood: 'dizzy', shows: ['steam'], hides: ['shades'] } },
-              }),
-              b4,
-            ),
-            b5: figure(
-              person('man', {
-                ...guard,
-                hair: 'none',
-                slots: { shades, string: { icon: 'draw:rope', color: 'red', at: 'face', dy: 50, size: 90, ...hidden } },
-                acts: { ...acts, found: { motion: 'shake', mood: 'worried', shows: ['string'], hides: ['shades'] } },
-              }),
-              b5,
-            ),
-            b6: figure(
-              person('boy', {
-                ...guard,
-                hair: 'slick',
-                slots: {
-                  shades,
-                  beard: { look: 'moustache', color: 'black' },
-                  tape: { icon: 'draw:tapeMeasure', at: 'handRight', size: 120, ...hidden },
-                },
-                acts: { ...acts, found: { motion: 'cry', mood: 'cry', shows: ['tape'], hides: ['shades', 'beard'] } },
-              }),
-              b6,
-            ),
-            b7: figure(
-              person('man', {
-                ...guard,
-                slots: { shades, book: { icon: 'open-book', at: 'handRight', size: 110, ...hidden } },
-                acts: { ...acts, found: { motion: 'cry', mood: 'cry', shows: ['book'], hides: ['shades'] } },
-              }),
-              b7,
-            ),
-            b8: figure(
-              person('man', {
-                ...guard,
-                hair: 'curly',
-                slots: { shades, phone: { icon: 'selfie-light', at: 'handRight', size: 110, ...hidden } },
-                acts: { ...acts, found: { motion: 'wave', mood: 'kiss', shows: ['phone'], hides: ['shades'] } },
-              }),
-              b8,
-            ),
-            b9: figure(
-              person('man', {
-                ...guard,
-                hair: 'slick',
-                slots: { shades, barbell },
-                acts: { ...acts, found: { motion: 'pull', mood: 'cry', shows: ['barbell'], hides: ['shades'] } },
-              }),
-              b9,
-            ),
-            b10: figure(
-              person('man', {
-                ...guard,
-                hair: 'messy',
-                slots: { shades },
-                acts: { ...acts, found: { motion: 'float', mood: 'dizzy', hides: ['shades'] } },
-              }),
-              b10,
-            ),
-            b11: figure(
-              person('man', {
-                ...guard,
-                hair: 'topknot',
-                slots: { shades, phone: { icon: 'selfie-light', at: 'handRight', size: 110, ...hidden } },
-                acts: { ...acts, found: { motion: 'wave', mood: 'wink', shows: ['phone'], hides: ['shades'] } },
-              }),
-              b11,
-            ),
-            b12: figure(
-              person('man', {
-                ...guard,
-                slots: { shades },
-                acts: { ...acts, afraid: { motion: 'scared', mood: 'scared', hides: ['shades'] } },
-              }),
-              b12,
-            ),
+    baobiao: group({
+      b1: figure(
+        person('man', {
+          ...guard,
+          slots: { shades, wool: { icon: 'draw:wool', color: 'grey', at: 'handRight', size: 110, ...hidden } },
+          acts: { ...acts, found: { motion: 'eat', mood: 'joy', shows: ['wool'], hides: ['shades'] } },
+        }),
+        b1,
+      ),
+      b2: figure(
+        person('man', {
+          ...guard,
+          hair: 'slick',
+          slots: { shades },
+          acts: { ...acts, found: { motion: 'float', mood: 'scared', hides: ['shades'] } },
+        }),
+        b2,
+      ),
+      b3: figure(
+        person('man', {
+          ...guard,
+          hair: 'balding',
+          slots: { shades, barbell },
+          acts: { ...acts, found: { motion: 'pull', mood: 'dizzy', shows: ['barbell'], hides: ['shades'] } },
+        }),
+        b3,
+      ),
+      b4: figure(
+        person('man', {
+          ...guard,
+          hair: 'spiky',
+          slots: { shades, steam: { icon: 'draw:steam', at: 'head', size: 150, ...hidden } },
+          acts: { ...acts, found: { motion: 'shake', mood: 'dizzy', shows: ['steam'], hides: ['shades'] } },
+        }),
+        b4,
+      ),
+      b5: figure(
+        person('man', {
+          ...guard,
+          hair: 'none',
+          slots: { shades, string: { icon: 'draw:rope', color: 'red', at: 'face', dy: 50, size: 90, ...hidden } },
+          acts: { ...acts, found: { motion: 'shake', mood: 'worried', shows: ['string'], hides: ['shades'] } },
+        }),
+        b5,
+      ),
+      b6: figure(
+        person('boy', {
+          ...guard,
+          hair: 'slick',
+          slots: {
+            shades,
+            beard: { look: 'moustache', color: 'black' },
+            tape: { icon: 'draw:tapeMeasure', at: 'handRight', size: 120, ...hidden },
           },
-          { at: [0, 245] },
-        ),
-      },
-    ),
+          acts: { ...acts, found: { motion: 'cry', mood: 'cry', shows: ['tape'], hides: ['shades', 'beard'] } },
+        }),
+        b6,
+      ),
+      b7: figure(
+        person('man', {
+          ...guard,
+          slots: { shades, book: { icon: 'open-book', at: 'handRight', size: 110, ...hidden } },
+          acts: { ...acts, found: { motion: 'cry', mood: 'cry', shows: ['book'], hides: ['shades'] } },
+        }),
+        b7,
+      ),
+      b8: figure(
+        person('man', {
+          ...guard,
+          hair: 'curly',
+          slots: { shades, phone: { icon: 'selfie-light', at: 'handRight', size: 110, ...hidden } },
+          acts: { ...acts, found: { motion: 'wave', mood: 'kiss', shows: ['phone'], hides: ['shades'] } },
+        }),
+        b8,
+      ),
+      b9: figure(
+        person('man', {
+          ...guard,
+          hair: 'slick',
+          slots: { shades, barbell },
+          acts: { ...acts, found: { motion: 'pull', mood: 'cry', shows: ['barbell'], hides: ['shades'] } },
+        }),
+        b9,
+      ),
+      b10: figure(
+        person('man', {
+          ...guard,
+          hair: 'messy',
+          slots: { shades },
+          acts: { ...acts, found: { motion: 'float', mood: 'dizzy', hides: ['shades'] } },
+        }),
+        b10,
+      ),
+      b11: figure(
+        person('man', {
+          ...guard,
+          hair: 'topknot',
+          slots: { shades, phone: { icon: 'selfie-light', at: 'handRight', size: 110, ...hidden } },
+          acts: { ...acts, found: { motion: 'wave', mood: 'wink', shows: ['phone'], hides: ['shades'] } },
+        }),
+        b11,
+      ),
+      b12: figure(
+        person('man', {
+          ...guard,
+          slots: { shades },
+          acts: { ...acts, afraid: { motion: 'scared', mood: 'scared', hides: ['shades'] } },
+        }),
+        b12,
+      ),
+    }),
+    baobiao_box: area([720, 370], { at: [0, -245], through: true }),
     houpai_box: area([390, 200], { at: [10, 80], through: true }),
     dianchuifeng: carried('hairDryer', { at: [-310, -490], size: 104 }),
     juzhong: carried('barbell', { at: [-160, -490], size: 150 }),
