@@ -1,7 +1,7 @@
 // Twelve plain buns, and none may be left. After the first one she can't look at them any more, so they become something else.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, type Place, picture, standee } from '../../../workshop/kit/index.ts';
+import { area, backdrop, collage, figure, group, type Place, picture, standee } from '../../../workshop/kit/index.ts';
 import { carried, sceneScoreScene, touched } from './sceneScore.scene.ts';
 
 const hidden = true;
@@ -102,7 +102,7 @@ export default sceneScoreScene({
     ),
     becomes: group({
       la: picture('icon:hot-pepper', becomes),
-      qie: picture('filledBun', becomes),
+      qie: picture(collage(['steamedBun', 0, 0, 180], ['icon:kitchen-knife', 40, 60, 130]), becomes),
       rou: picture('filledBun', becomes),
       yue: picture('icon:moon-cake', becomes),
       bao: picture('icon:popcorn', becomes),

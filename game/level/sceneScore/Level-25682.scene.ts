@@ -1,7 +1,7 @@
 // A dog and a cat get exactly as much as each other, and grow up as people.
 // Each morning one of them takes the other's turn to walk their master.
 
-import { line, rect, shape } from '../../../art/draw.ts';
+import { line, oval, rect, shape } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { looks, upgradeContest } from './upgradeContest.scene.ts';
@@ -23,9 +23,13 @@ const leash = drawing(
   () => line('4,8 60,34 126,14', '#d24b4b', 7),
   () => ({ x: 0, y: 0, width: 130, height: 40 }),
 );
+const collar = drawing(
+  () => shape('-40,-10 0,4 40,-10 40,4 0,20 -40,4', '#d24b4b') + oval(0, 24, 12, 12, '#ffc83d'),
+  () => ({ x: -40, y: -12, width: 80, height: 50 }),
+);
 const dog = animal('dog', {
   slots: {
-    xiangquan: { look: 'scarf', color: 'red', hidden },
+    xiangquan: { icon: collar, at: 'neck', size: 78, z: 95, hidden },
     lingjie: { icon: 'ribbon', at: 'neck', size: 80, z: 95, hidden },
   },
   acts: { animation: { motion: 'idle', mood: 'happy' } },

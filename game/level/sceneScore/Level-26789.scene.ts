@@ -6,7 +6,7 @@ import { ground } from '../../../workshop/kit/interface.ts';
 import { carried, makeOverScene, together, touched } from './makeOver.scene.ts';
 
 const hidden = true;
-const SWEATER = { color: 'red', sleeve: 'long', neck: 'high', print: 'stripes', printColor: 'white' } as const;
+const SWEATER = { color: 'blue', sleeve: 'long', neck: 'high', print: 'stripes', printColor: 'white' } as const;
 
 const mermaid = person('mermaid', {
   mood: 'worried',

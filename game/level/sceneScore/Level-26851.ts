@@ -1,6 +1,9 @@
 import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
+import type { NodeName } from '../../common/scene.ts';
+import { callBubble } from '../../stagecraft/bubbles.ts';
+import type { Use } from '../../stagecraft/uses.ts';
 import type scene from './Level-26851.scene.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 
@@ -37,15 +40,32 @@ export default class Level26851 extends SceneScoreLevelBase<typeof scene> {
     return this.tell('1');
   }
 
+  get #next() {
+    return `xiaohai${this.completed.size + 1}` as 'xiaohai1';
+  }
+
+  /** Whoever is about to leave steps forward, and gets what was brought. */
+  protected override using(use: Use<NodeName<typeof scene>>) {
+    if (use.onto !== 'xionghiazi') return;
+    const child = this.at(this.#next);
+    child.moveTo(this.at('showLayer'));
+    child.x = this.at('xionghiazi').x;
+    child.y = FRONT.y;
+  }
+
   protected override takeStep(id: number) {
-    const child = `xiaohai${this.completed.size + 1}` as 'xiaohai1';
+    const child = this.#next;
     if (id === SUPERMAN) this.change(child, { shows: ['cape'] });
     this.#sendOut(this.at(child), id === SUPERMAN);
+    callBubble(this.at('child_talk'), this.at(child));
     if (this.completed.size >= 3) this.show('chouti_box');
     this.playAnimation('nan', 'glad');
     super.takeStep(id);
     if (this.completed.size === CHILDREN - 1 && !this.isDone(SUPERMAN))
-      this.after(READ_SECONDS, () => this.tell('cape'));
+      this.after(READ_SECONDS, () => {
+        callBubble(this.at('child_talk'), this.at(this.#next));
+        return this.tell('cape');
+      });
   }
 
   /** Superman flies, and takes the stairs. */

@@ -169,7 +169,12 @@ export default makeOverScene({
       hides: ['maotui'],
       cards: {
         tuomao: ['刮毛刀', 'icon:razor', '光溜溜的，蚊子都站不住'],
-        maoxian: ['毛线', 'icon:yarn', '织了副长手套，毛还在腿上', [{ look: 'legHair' }, { look: 'furryArms' }]],
+        maoxian: [
+          '毛线',
+          'icon:yarn',
+          '织了副长手套，毛还在腿上',
+          [{ look: 'legHair' }, { look: 'furryArms', color: 'sky' }],
+        ],
         jiaoshui: ['胶水', 'glue', '毛还在，腿分不开了', { look: 'legHair' }],
       },
     },

@@ -244,6 +244,7 @@ export default toolTrayScene({
       },
       { hidden: true },
     ),
+    tuoxie: picture('slipper', { stands: [165, -452], size: 60, hidden: true }),
     heap: picture('haystack', { stands: [60, -400], size: [150, 100], hidden: true }),
     car3: picture('wheelbarrow', { stands: [-70, -430], size: 190, hidden: true }),
     pots: group(
@@ -255,6 +256,7 @@ export default toolTrayScene({
     ),
     desk_old: picture(drawProp('table', { broken: 1 }), { stands: [255, -330], size: 190 }),
     desk_new: picture('table', { stands: [255, -330], size: 190, hidden: true }),
+    quanjiafu: picture('photo', { stands: [240, -326], size: 62, hidden: true }),
     tea: picture('icon:teapot', { stands: [255, -222], size: 84, hidden: true }),
     tub: picture('basin', { stands: [270, -450], size: 150 }),
     lime: picture('foam', { at: [270, -375], size: 120, hidden: true }),

@@ -10,9 +10,9 @@ export default class Level27166 extends ToolTrayLevelBase<typeof scene> {
   protected override readonly crashes = true;
   protected readonly tools = {
     1: { onto: 'yard_box', rubs: true, shows: ['hay'], hides: ['weeds'] },
-    2: { onto: 'yard_box', after: [1], rubs: true, shows: ['heap'], hides: ['hay'] },
+    2: { onto: 'yard_box', after: [1], rubs: true, shows: ['heap', 'tuoxie'], hides: ['hay'] },
     3: { onto: 'yard_box', shows: ['car3'] },
-    4: { onto: 'yard_box', after: [2, 3], rubs: true, hides: ['heap', 'car3'] },
+    4: { onto: 'yard_box', after: [2, 3], rubs: true, hides: ['heap', 'tuoxie', 'car3'] },
     5: { onto: 'pillar_box', shows: ['zhuzi_new'], hides: ['zhuzi_old'] },
     6: { onto: 'window_box', rubs: true, hides: ['web'] },
     7: { onto: 'wall_box', shows: ['patch'], hides: ['dong'] },
@@ -27,7 +27,7 @@ export default class Level27166 extends ToolTrayLevelBase<typeof scene> {
     },
     11: { onto: 'roof_box', shows: ['slats'], hides: ['leak'] },
     12: { onto: 'roof_box', after: [11], ruinsBefore: [5], shows: ['tiles'], hides: ['slats'] },
-    13: { onto: 'desk_box', rubs: true, shows: ['desk_new'], hides: ['desk_old'] },
+    13: { onto: 'desk_box', rubs: true, shows: ['desk_new', 'quanjiafu'], hides: ['desk_old'] },
     14: { onto: 'desk_box', after: [13], shows: ['tea'] },
     15: { onto: 'yard_box', after: [4], shows: ['pots'] },
     16: { onto: 'roof_box', after: [12], shows: ['lanterns'] },

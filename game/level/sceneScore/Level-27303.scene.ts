@@ -1,7 +1,8 @@
 // Her mother finds fault with everything that she wears to work. Only a
 // wedding dress pleases her, and that is what her daughter wears at work.
 
-import { byItself, drawProp, outfit, person } from '../../../art/index.ts';
+import { dot } from '../../../art/draw.ts';
+import { byItself, drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, component, figure, fitted, group, picture, words } from '../../../workshop/kit/index.ts';
 import { carried, makeOverScene, touched } from './makeOver.scene.ts';
 
@@ -13,6 +14,10 @@ const LONG = { wear: 'skirt', color: 'teal', length: 0.92, flare: 20 } as const;
 const SHORT = { wear: 'skirt', color: 'pink', length: 0.36, flare: 14 } as const;
 const TAIL = { hair: 'ponytail', color: 'brown' } as const;
 const LOOSE = { hair: 'long', color: 'brown' } as const;
+const HOOP = drawing(
+  () => dot(0, 0, 44, 'none', 'stroke="#ffc23d" stroke-width="11"'),
+  () => ({ x: -50, y: -50, width: 100, height: 100 }),
+);
 /** She raises a hand for it. */
 const CHOSEN = ['zuo_talk', '那就这个', 1] as const;
 const picked = ({ wear, ...cut }: typeof BLOUSE | typeof JACKET | typeof LONG | typeof SHORT) => outfit(wear, cut);
@@ -53,7 +58,7 @@ const OFFERS = [
   [picked(BLOUSE), picked(JACKET)],
   [picked(LONG), picked(SHORT)],
   ['icon:handbag', 'icon:purse'],
-  [drawProp('hulaHoop', { color: 'gold' }), 'icon:gem-stone'],
+  [HOOP, 'icon:gem-stone'],
   [byItself(TAIL), byItself(LOOSE)],
 ] as const;
 
@@ -151,11 +156,11 @@ export default makeOverScene({
       cards: {
         ershi1: [
           '大耳环',
-          drawProp('hulaHoop', { color: 'gold' }),
+          HOOP,
           [CHOSEN, ['nv_talk', '耳朵上挂俩呼啦圈']],
           [
-            { icon: 'draw:hulaHoop', color: 'gold', at: 'face', size: 52, dx: -62, dy: 44, z: 75 },
-            { icon: 'draw:hulaHoop', color: 'gold', at: 'face', size: 52, dx: 62, dy: 44, z: 75 },
+            { icon: HOOP, at: 'face', size: 52, dx: -62, dy: 44, z: 96 },
+            { icon: HOOP, at: 'face', size: 52, dx: 62, dy: 44, z: 96 },
           ],
         ],
         ershi2: ['小耳钉', 'icon:gem-stone', [CHOSEN, ['nv_talk', '这么小，戴给蚂蚁看呀']], { look: 'earrings' }],

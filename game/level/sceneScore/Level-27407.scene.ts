@@ -241,6 +241,7 @@ export default toolTrayScene({
       },
       { hidden: true },
     ),
+    xianyu: picture('driedFish', { at: [140, -32], size: 84 }),
     bracket: picture('unitBracket', { ...OUTSIDE, size: 230, hidden: true }),
     bolts: group(
       { one: picture('screw', { at: [148, -165], size: 36 }), two: picture('screw', { at: [288, -165], size: 36 }) },

@@ -35,11 +35,11 @@ const helper = person('schoolboy', {
 });
 const pupil = (who: 'schoolgirl' | 'schoolboy') =>
   person(who, {
-    pose: 'desk',
+    pose: 'sit',
     mood: 'bored',
     acts: {
-      writes: { motion: 'write', pose: 'desk' },
-      looks: { motion: 'coverEars', pose: 'desk', mood: 'disgusted' },
+      writes: { motion: 'write', pose: 'sit' },
+      looks: { motion: 'coverEars', pose: 'sit', mood: 'disgusted' },
     },
   });
 
@@ -173,8 +173,9 @@ export default makeOverScene({
     kao: group(
       {
         jiao: picture(backdrop('classroom')),
-        xue1: figure(pupil('schoolgirl'), { at: [205, -430], scale: 1.05, starts: 'writes' }),
-        zhuo1: picture('table', { stands: [205, -520], size: [230, 215] }),
+        yizi1: picture('chair', { stands: [205, -500], size: 210 }),
+        xue1: figure(pupil('schoolgirl'), { at: [205, -505], scale: 1.05, starts: 'writes' }),
+        zhuo1: picture('table', { stands: [205, -530], size: [230, 170] }),
       },
       hidden,
     ),
