@@ -60,7 +60,11 @@ export default sceneScoreScene({
       ),
     },
   },
-  bubbles: { nan_talk: { at: [20, 60], voice: 'man' }, boy_talk: { at: [185, -290], tail: 'right', voice: 'boy' } },
+  bubbles: {
+    far_talk: { at: [20, 60], voice: 'man', who: '' },
+    nan_talk: { at: [20, 60], voice: 'man' },
+    boy_talk: { at: [185, -290], tail: 'right', voice: 'boy' },
+  },
   vain: {
     nan: {
       book: ['nan_talk', '知识有分量，就是没斤两'],
@@ -89,7 +93,7 @@ export default sceneScoreScene({
       id: 14,
       trap: true,
       errorTips: '缺少步骤：下滑抽屉，拖动蛋白粉给男人',
-      says: ['nan_talk', '我先飞了，奶茶替我喝了'],
+      says: ['far_talk', '我先飞了，奶茶替我喝了'],
     },
   ],
   game: {
