@@ -27,7 +27,7 @@ export default eventScene({
   lines: {
     start: ['nan_talk', '冻死了，快给我床被子'],
     start2: ['nan_talk', '空调开到底了，遥控器找不着了'],
-    not_12: ['nan_talk', '沙发上还有东西呢'],
+    not_12: ['nan_talk', '先搬空沙发，抱枕得剪开拿'],
     not_64: ['nan_talk', '箱子里不是还有床被子吗'],
     late: ['nan_talk', '完了，我冻成冰棍了，别舔'],
     win: ['nan_talk', '终于暖和了，咦，我躺着啥了'],
@@ -59,6 +59,7 @@ export default eventScene({
     kongtiao: ['nan_talk', '够不着，遥控器也不知道在哪'],
     yijia: ['nan_talk', '那几件是夏天的，越盖越凉'],
     yigui_open: ['nan_talk', '剩下的都是短袖，别费劲了'],
+    shafa_baozhen: ['nan_talk', '抱枕缝在沙发上，得剪开'],
     gou: ['nan_talk', '狗不能盖，它会跑'],
     nan_box: ['nan_talk', '别挪我，一动就漏风'],
     else: [

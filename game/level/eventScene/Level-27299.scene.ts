@@ -89,7 +89,7 @@ const seats = benches<
       }),
       {
         before_10: group({
-          nv2_head_box: touched([90, 84], { at: [50, 212] }, { clip: picture('hairClip', { size: 84 }) }),
+          nv2_head_box: touched([90, 84], { at: [-8, 194] }, { clip: picture('hairClip', { size: 84 }) }),
         }),
       },
     ],
@@ -227,6 +227,7 @@ export default eventScene({
     win2: ['', '班长，你对象呢，哦，还没来'],
   },
   vain: {
+    before_10: { after_2: { else: ['', '头上这发夹，谁帮我往上拔一下'] } },
     nan7: ['', '我是班长，坐那边凳子上拍照的'],
     nv1: ['', '他说过，四叶草一人一片'],
     nan1: ['', '我就老了一点点，口袋都没换'],

@@ -92,7 +92,8 @@ export default eventScene({
     win3: ['jing_talk', '你本来就挺美，白忙了'],
   },
   vain: {
-    jingzi: { brought: ['jing_talk', '给我干啥，我又不化妆'], else: ['jing_talk', '擦我干啥，先擦你自己'] },
+    jingzi: { brought: ['jing_talk', '给我干啥，我又不化妆'], else: ['jing_talk', '先别擦我，你还没化完呢'] },
+    item13: ['nv_talk', '拿去送白雪的，我可不吃'],
     item15: ['nv_talk', '干巴巴的，得泡点精华'],
   },
   steps: chapter(1, [
@@ -121,7 +122,7 @@ export default eventScene({
     { id: 10, takes: 'item9', onto: 'yanjing', tips: '拖动眼影盘给眼睛' },
     { id: 11, takes: 'item10', onto: 'lian', tips: '拖动腮红给脸' },
     { id: 12, takes: 'item11', onto: 'zuiba', tips: '拖动牙刷给嘴巴' },
-    { id: 13, takes: 'item12', onto: 'shou', tips: '拖动护手霜给手' },
+    { id: 13, takes: 'item12', onto: 'shou', tips: '拖动护手霜给手', says: ['nv_talk', '手嫩了，好拿苹果去送白雪'] },
     { id: 14, takes: 'item13', onto: 'shou', tips: '拖动烂苹果给手' },
     {
       id: 21,

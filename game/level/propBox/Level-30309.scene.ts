@@ -1,8 +1,9 @@
 // A cook who never asks: whoever looks closely at a guest knows what
 // he wants. At noon he looks into a mirror and doesn't know himself.
 
-import { dot } from '../../../art/draw.ts';
+import { dot, oval } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
 import { backdrop, button, group, picture, touched, words } from '../../../workshop/kit/index.ts';
 import { atTheStand, bowlStand, NOODLES } from './bowl.scene.ts';
 import { propBoxScene } from './propBox.scene.ts';
@@ -13,6 +14,11 @@ const eats = { motion: 'eat', mood: 'joy' } as const;
 const ring = drawing(
   () => dot(60, 60, 52, '#ffffff', 'fill-opacity="0" stroke="#e0303f" stroke-width="8"'),
   () => ({ x: 0, y: 0, width: 120, height: 120 }),
+);
+/** What an empty stomach says. */
+const rumble = drawing(
+  () => oval(60, 35, 60, 35, '#ffffff') + written('咕噜', 14, 10, 92, 50, '#e0303f'),
+  () => ({ x: 0, y: 0, width: 120, height: 70 }),
 );
 const held = (icon: string, size = 80) => ({ icon, at: 'handRight', size }) as const;
 
@@ -26,7 +32,7 @@ const guests = [
     slots: {
       biao: { icon: 'watch', at: 'handRight', size: 70 },
       lian: { look: 'puffyCheeks' },
-      du: { icon: 'draw:notes', at: 'chest', size: 80, dy: 110 },
+      du: { icon: rumble, at: 'chest', size: 120, dy: 110 },
     },
     acts: { ...walk, while_1: eats },
   }),
@@ -120,7 +126,7 @@ export default propBoxScene({
     sees_1_4: ['talk2', '太瘦，样样来一份'],
     sees_2_4: ['talk2', '年轻，黑芝麻省了'],
     sees_3_4: ['talk2', '爱吃脆的，花生别忘'],
-    wait: ['talk2', '先看清楚客人，再动手'],
+    wait: ['talk2', '客人身上有三处，点着看清楚'],
     miss_1: ['talk1', '手表都亮给你看了，就这'],
     miss_2: ['talk1', '我就三块钱，你上这个'],
     miss_3: ['talk1', '你喂的是我，还是我的牙'],

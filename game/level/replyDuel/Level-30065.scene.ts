@@ -34,8 +34,10 @@ export default conversation({
   view: PAIR,
   bubbles: {
     nv_talk: { at: [-245, 130], voice: 'woman', who: 'nv' },
-    lin_talk: { at: [18, 125], voice: 'woman', who: 'after_4' },
+    lin_talk: { at: [18, 125], tail: 'right', voice: 'woman', who: 'after_4' },
     shi_talk: { ...rightTalk('man'), who: 'shi' },
+    // Beside the neighbour's, which stays.
+    shi2_talk: { ...rightTalk('man'), tail: 'left', who: 'shi' },
     ye_talk: { at: [-85, 130], voice: 'oldMan', who: 'ye' },
     men_talk: { at: [-85, 130], voice: 'woman', who: '' },
   },
@@ -55,7 +57,7 @@ export default conversation({
       replies: [
         ['门比您车贵', '这门比您那车贵，您砸哪个', '那，那我轻点，先敲敲'],
         ['砸吧', '砸吧砸吧', '好嘞，您站远点'],
-        ['别的工具呢', '有没有别的工具', '有，大锤子'],
+        ['换个大的', '有没有更大的锤子', '有，我带了一套'],
       ],
     },
     {
@@ -76,7 +78,7 @@ export default conversation({
     },
     {
       asks: ['lin_talk', '大半夜，吵什么'],
-      also: ['shi_talk', '砸门呢，一下就好'],
+      also: ['shi2_talk', '砸门，就一下'],
       replies: [
         ['会砸到您家', '大姐，他手一抖，砸的是您家墙', ['lin_talk', '师傅，你可拿稳了']],
         ['您也来砸', '您也来砸一下', ['lin_talk', '好呀，我家有斧子，等着']],
@@ -85,7 +87,7 @@ export default conversation({
     },
     {
       asks: ['lin_talk', '用卡一划，就开'],
-      also: ['shi_talk', '划哪张卡'],
+      also: ['shi2_talk', '划哪张卡'],
       replies: [
         ['划您工资卡', '划您的工资卡吧', ['shi_talk', '不，不行，门哪有卡贵']],
         ['划我的', '划我的卡', ['shi_talk', '咔，断了，您还有吗']],
@@ -113,7 +115,7 @@ export default conversation({
       replies: [
         ['一二三', '一，二，三', '哎哟，门没事，我有事'],
         ['您撞', '您撞，我来数数', '凭什么我撞'],
-        ['我怕疼', '我怕疼', '门也怕'],
+        ['先歇会儿', '先歇会儿再撞', '行，那我先睡一觉'],
       ],
       deed: '等等，我包里怎么有钥匙',
       takes: 'yaoshi',

@@ -64,7 +64,7 @@ const visitors = [
     'man',
     { wears: 'suit' },
     { jing: { look: 'sunglasses' }, ...holds('fish'), after_101: shown('cat-face', 'face', 220) },
-    { 102: barefoot, 103: raisesHand },
+    { 102: { motion: 'bow', mood: 'happy' }, 103: raisesHand },
   ),
   visitor(
     'woman',
@@ -97,8 +97,8 @@ const visitors = [
   visitor(
     'woman',
     { wears: 'evening', color: 'green', hair: 'long' },
-    { ...holds('egg'), after_401: shown('draw:snakeTail', 'feet', 230) },
-    { 402: { motion: 'pray', mood: 'happy' }, 403: turns },
+    { ...holds('frog'), after_401: shown('draw:snakeTail', 'feet', 230) },
+    { 402: { motion: 'pray', mood: 'happy' }, 403: { motion: 'still', mood: 'smug' } },
   ),
   visitor(
     'man',
@@ -186,7 +186,7 @@ export default conversation({
     {
       replies: [
         ['摘墨镜', '把墨镜摘了', '喵，我，我就是来送鱼的'],
-        ['脱鞋', '把鞋脱了', '袜子破了，我能进去了吧'],
+        ['报名字', '报一下名字', '免贵姓苗，那我进去了'],
         ['举手', '把手举起来', '举了，那我进去了'],
       ],
     },
@@ -208,7 +208,7 @@ export default conversation({
       replies: [
         ['走两步', '走两步我看看', '嘶，这叫一步裙'],
         ['手放胸口', '手放胸口，发个誓', '我发誓，我要进去'],
-        ['转个身', '转个身我看看', '转了，腰软吧，我进去了'],
+        ['签个字', '来，签个字', '签了，字有点弯，我进去了'],
       ],
     },
     {

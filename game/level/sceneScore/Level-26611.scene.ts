@@ -96,7 +96,7 @@ export default makeOverScene({
       order: ['zhanmao', 'tidao', 'jiaodai'],
       hides: ['maoqiu'],
       cards: {
-        zhanmao: ['粘毛器', together('rollingPin', 'tape'), '粘下来的毛，够再做一只猫'],
+        zhanmao: ['粘毛器', together('rollingPin', 'tape'), '擀面杖裹上胶带，俩凑一块才好使'],
         jiaodai: ['胶带', 'tape', '粘上了，撕下来得要我命', { icon: 'draw:tape', at: 'chest', size: 90 }],
         tidao: [
           '推子',

@@ -97,7 +97,11 @@ export default trayScene({
     win2: ['talk1', '汪……不是，喵……不是，您好'],
     win3: ['talk3', '放心，我们三个也憋坏了'],
   },
-  vain: { guestSk: ['talk2', '塞条领带出来？我有，三条'] },
+  vain: {
+    guestSk: ['talk2', '塞条领带出来？我有，三条'],
+    before_11: { xiangkuang: ['talk1', '相框空着，得放张人的照片'] },
+    hole: ['talk1', '抓痕不用藏，就说是花纹'],
+  },
   tray: { what: 'necktie', count: 9, size: 100 },
   steps: [
     {
@@ -114,7 +118,13 @@ export default trayScene({
     { id: 5, tips: '拖动领带到毛线球', area: [100, 100, { at: [185, 110] }], says: '这是爱好，大人都织毛衣', ...by },
     { id: 6, tips: '拖动领带到猫粮碗', area: [110, 90, { at: [315, -410] }], says: '这是早餐麦片，不许闻', ...by },
     { id: 7, tips: '拖动领带到纸箱', area: [150, 140, { at: [155, -190] }], says: '这是书房，我在里面办公', ...by },
-    { id: 9, tips: '拖动领带到窗外的鸟', area: [130, 130, { at: [-85, 190] }], says: '那是老同学，我没流口水', ...by },
+    {
+      id: 9,
+      tips: '拖动领带到窗外的鸟',
+      area: [130, 130, { at: [-85, 190] }],
+      says: '那是老同学，想玩我的逗猫棒',
+      ...by,
+    },
     {
       id: 10,
       tips: '先给窗外的鸟系领带，再拖动逗猫棒给它',

@@ -206,7 +206,7 @@ export default underGlass({
               at: 'face',
               shows: ['bi'],
               act: ['lookAround', 'hungry'],
-              says: '您用的啥洗发水，核桃的吧',
+              says: '别照下巴，我可没流口水',
             },
             {
               name: '左边的下巴',

@@ -61,6 +61,7 @@ export default seatedPairScene({
     lose: ['host', '我数数，怎么还少了一条'],
     lose2: ['left', '小道长，留下来陪我吃饭呀'],
   },
+  vain: { prop_5: ['host', '扇子给我，风我来扇'] },
   openers: {
     drawerBox: { by: 'down', was: 'nightstand', now: drawProp('nightstand', { open: 1 }), called: '抽屉' },
   },
@@ -155,7 +156,7 @@ export default seatedPairScene({
       what: [drawProp('bowl', { empty: 1 }), '碗'],
       trap: '你已游戏失败，碗不能拖给女孩',
       ends: 8,
-      says: ['host', '碗来了，妖怪现形'],
+      says: ['host', '这碗照不出来，得是金的'],
       fake: ['no', 'bored', '空的呀，我还以为开饭了'],
       real: ['no', 'bored', '小道长，化缘请走后门'],
     },

@@ -101,7 +101,7 @@ export default pairStoryScene({
     begin: ['talk1', '九块九泡个澡，这店真便宜'],
     begin_2: ['talk2', '就是浴缸咋一红一白'],
     start: ['talk1', '我这缸太热，底下好像有火'],
-    start2: ['talk2', '我这缸还没点着呢'],
+    start2: ['talk2', '我冷，东西来反了就拖缸换位'],
     won: ['talk2', '泡得真香，明天还来'],
     won_2: ['fu_talk', '两位，你们坐的是鸳鸯锅'],
     won_3: ['fu_talk', '澡堂在隔壁，葱花算我送的'],
