@@ -275,7 +275,7 @@ export function conversation<
       bubble.together ? [[name, bubble.together]] : [],
     ),
   );
-  const solvedByDeed = steps.flatMap(({ deed, leads }, i) => (deed && !leads ? rows[i]!.id : []));
+  const solvedByDeed = rows.flatMap(({ id, deed }) => (deed ? id : []));
   const count = Math.max(...steps.map(step => step.replies?.length ?? 0));
   const closes = Object.keys(lines).findLast(name => name.startsWith('10003'));
   const scene = story({

@@ -93,106 +93,97 @@ export default eventScene({
     ),
     huangshang_body_box: touched([150, 170], { at: [0, 40] }),
     huangshang_xiuzi_box: touched([90, 130], { at: [95, 60] }),
-    /** They stand in it: what is dropped on one of them is for all. */
-    weiren_box: area(
-      [740, 410],
-      { at: [0, -255], through: true },
-      {
-        weiren: group(
-          {
-            p1: figure(
-              person('man', {
-                ...heir,
-                hair: 'topknot',
-                slots: { brush: { icon: 'draw:writingBrush', at: 'handRight', size: 90, ...hidden } },
-                acts: { ...acts, found: { motion: 'write', mood: 'wink', shows: ['brush'] } },
-              }),
-              p1,
-            ),
-            p2: figure(
-              person('man', {
-                ...heir,
-                hair: 'slick',
-                slots: { ears: { look: 'catEarsHat', ...hidden } },
-                acts: { ...acts, found: { motion: 'jump', mood: 'shocked', shows: ['ears'] } },
-              }),
-              p2,
-            ),
-            p3: figure(
-              person('man', {
-                ...heir,
-                hair: 'messy',
-                slots: {
-                  hat: { look: 'strawHat', ...hidden },
-                  bird: { icon: 'bird', at: 'handLeft', size: 80, ...hidden },
-                },
-                acts: { ...acts, found: { motion: 'still', mood: 'worried', shows: ['hat', 'bird'] } },
-              }),
-              p3,
-            ),
-            p4: figure(
-              person('man', {
-                ...heir,
-                hair: 'short',
-                slots: { saw: { icon: 'carpentry-saw', at: 'handRight', size: 110, ...hidden } },
-                acts: { ...acts, found: { motion: 'wipe', mood: 'joy', shows: ['saw'] } },
-              }),
-              p4,
-            ),
-            p5: figure(
-              person('man', {
-                ...heir,
-                hair: 'long',
-                slots: { bow: { look: 'bowHat', ...hidden } },
-                acts: { ...acts, found: { motion: 'shake', mood: 'dizzy', shows: ['bow'] } },
-              }),
-              p5,
-            ),
-            p6: figure(
-              person('man', {
-                ...heir,
-                hair: 'topknot',
-                slots: { pipa: { icon: 'draw:pipa', at: 'chest', size: 170, ...hidden } },
-                acts: { ...acts, found: { motion: 'wipe', mood: 'joy', shows: ['pipa'] } },
-              }),
-              p6,
-            ),
-            p7: figure(
-              person('man', {
-                wears: 'hoodie',
-                color: 'sky',
-                mood: 'bored',
-                slots: {
-                  helmet: { icon: 'draw:helmet', at: 'head', size: 150, dy: 34 },
-                  bag: { icon: 'takeout-box', at: 'handRight', size: 130 },
-                },
-                acts: { ...acts, found: 'wave' },
-              }),
-              p7,
-            ),
-            p8: figure(
-              person('man', {
-                ...heir,
-                hair: 'slick',
-                slots: { phone: { icon: 'draw:phone', at: 'handRight', size: 70, ...hidden } },
-                acts: { ...acts, found: { motion: 'phone', mood: 'happy', shows: ['phone'] } },
-              }),
-              p8,
-            ),
-            p9: figure(
-              person('man', {
-                ...heir,
-                hair: 'topknot',
-                slots: { dragon: { icon: 'dragon-face', at: 'face', size: 190, ...hidden } },
-                acts: { ...acts, found: { motion: 'scared', shows: ['dragon'] } },
-              }),
-              p9,
-            ),
+    weiren: group({
+      p1: figure(
+        person('man', {
+          ...heir,
+          hair: 'topknot',
+          slots: { brush: { icon: 'draw:writingBrush', at: 'handRight', size: 90, ...hidden } },
+          acts: { ...acts, found: { motion: 'write', mood: 'wink', shows: ['brush'] } },
+        }),
+        p1,
+      ),
+      p2: figure(
+        person('man', {
+          ...heir,
+          hair: 'slick',
+          slots: { ears: { look: 'catEarsHat', ...hidden } },
+          acts: { ...acts, found: { motion: 'jump', mood: 'shocked', shows: ['ears'] } },
+        }),
+        p2,
+      ),
+      p3: figure(
+        person('man', {
+          ...heir,
+          hair: 'messy',
+          slots: {
+            hat: { look: 'strawHat', ...hidden },
+            bird: { icon: 'bird', at: 'handLeft', size: 80, ...hidden },
           },
-          { at: [0, 255] },
-        ),
-      },
-    ),
+          acts: { ...acts, found: { motion: 'still', mood: 'worried', shows: ['hat', 'bird'] } },
+        }),
+        p3,
+      ),
+      p4: figure(
+        person('man', {
+          ...heir,
+          hair: 'short',
+          slots: { saw: { icon: 'carpentry-saw', at: 'handRight', size: 110, ...hidden } },
+          acts: { ...acts, found: { motion: 'wipe', mood: 'joy', shows: ['saw'] } },
+        }),
+        p4,
+      ),
+      p5: figure(
+        person('man', {
+          ...heir,
+          hair: 'long',
+          slots: { bow: { look: 'bowHat', ...hidden } },
+          acts: { ...acts, found: { motion: 'shake', mood: 'dizzy', shows: ['bow'] } },
+        }),
+        p5,
+      ),
+      p6: figure(
+        person('man', {
+          ...heir,
+          hair: 'topknot',
+          slots: { pipa: { icon: 'draw:pipa', at: 'chest', size: 170, ...hidden } },
+          acts: { ...acts, found: { motion: 'wipe', mood: 'joy', shows: ['pipa'] } },
+        }),
+        p6,
+      ),
+      p7: figure(
+        person('man', {
+          wears: 'hoodie',
+          color: 'sky',
+          mood: 'bored',
+          slots: {
+            helmet: { icon: 'draw:helmet', at: 'head', size: 150, dy: 34 },
+            bag: { icon: 'takeout-box', at: 'handRight', size: 130 },
+          },
+          acts: { ...acts, found: 'wave' },
+        }),
+        p7,
+      ),
+      p8: figure(
+        person('man', {
+          ...heir,
+          hair: 'slick',
+          slots: { phone: { icon: 'draw:phone', at: 'handRight', size: 70, ...hidden } },
+          acts: { ...acts, found: { motion: 'phone', mood: 'happy', shows: ['phone'] } },
+        }),
+        p8,
+      ),
+      p9: figure(
+        person('man', {
+          ...heir,
+          hair: 'topknot',
+          slots: { dragon: { icon: 'dragon-face', at: 'face', size: 190, ...hidden } },
+          acts: { ...acts, found: { motion: 'scared', shows: ['dragon'] } },
+        }),
+        p9,
+      ),
+    }),
+    weiren_box: area([740, 410], { at: [0, -255], through: true }),
     huajuan: carried('scrollPainting', { at: [-305, -597], size: 110 }),
     limao: carried('cat', { at: [-185, -597], size: 130 }),
     pingguo: carried('icon:red-apple', { at: [-60, -597], size: 90 }),

@@ -107,98 +107,89 @@ export default eventScene({
       },
     ),
     chuanglian: touched('curtains', { at: [290, 65], size: [170, 340] }),
-    /** They stand in it: what is dropped on one of them is for all. */
-    weiren_box: area(
-      [570, 410],
-      { at: [85, -165], through: true },
-      {
-        weiren: group(
-          {
-            w1: figure(
-              person('woman', {
-                ...same,
-                slots: { bride: { look: 'longVeil', ...hidden } },
-                acts: { found: { motion: 'hug', mood: 'love', shows: ['bride'] }, leaves },
-              }),
-              w1,
-            ),
-            w2: figure(
-              person('woman', {
-                ...same,
-                slots: { tree: { icon: 'scroll', at: 'handRight', size: 120, ...hidden } },
-                acts: { found: { motion: 'point', mood: 'smug', shows: ['tree'] }, leaves },
-              }),
-              w2,
-            ),
-            w3: figure(
-              person('woman', {
-                ...same,
-                slots: {
-                  screen: { icon: 'draw:television', at: 'chest', size: 230, ...hidden },
-                  ghost: { icon: 'ghost', at: 'chest', size: 96, ...hidden },
-                },
-                acts: { found: { motion: 'haunt', mood: 'evil', shows: ['screen', 'ghost'] }, leaves },
-              }),
-              w3,
-            ),
-            w4: figure(
-              person('woman', {
-                ...same,
-                slots: { blown: { hair: 'messy', color: 'black', ...hidden } },
-                acts: { found: { motion: 'shake', mood: 'dizzy', shows: ['blown'], hides: ['hair'] }, leaves },
-              }),
-              w4,
-            ),
-            w5: figure(
-              person('woman', {
-                ...same,
-                slots: { glass: { icon: 'mirror', at: 'handLeft', size: 130, ...hidden } },
-                acts: { found: { motion: 'idle', mood: 'shocked', shows: ['glass'] }, leaves },
-              }),
-              w5,
-            ),
-            w6: figure(
-              person('woman', {
-                ...same,
-                slots: { pan: { icon: 'draw:pan', at: 'handRight', size: 130, ...hidden } },
-                acts: { found: { motion: 'eat', mood: 'hungry', shows: ['pan'] }, leaves },
-              }),
-              w6,
-            ),
-            w7: figure(
-              person('woman', {
-                ...same,
-                slots: { socks: { icon: 'draw:stockings', at: 'handRight', size: 130, ...hidden } },
-                acts: { found: { motion: 'float', mood: 'sad', shows: ['socks'], hides: ['shoes'] }, leaves },
-              }),
-              w7,
-            ),
-            w8: figure(
-              person('woman', {
-                ...same,
-                slots: { gourd: { icon: 'draw:gourd', at: 'feet', size: 190, ...hidden } },
-                acts: { found: { motion: 'wave', mood: 'happy', shows: ['gourd'] }, leaves },
-              }),
-              w8,
-            ),
-            w9: figure(
-              person('woman', {
-                ...same,
-                slots: { rash: { look: 'spots', ...hidden } },
-                acts: { found: { motion: 'scared', mood: 'sick', shows: ['rash'] }, leaves },
-              }),
-              w9,
-            ),
+    weiren: group({
+      w1: figure(
+        person('woman', {
+          ...same,
+          slots: { bride: { look: 'longVeil', ...hidden } },
+          acts: { found: { motion: 'hug', mood: 'love', shows: ['bride'] }, leaves },
+        }),
+        w1,
+      ),
+      w2: figure(
+        person('woman', {
+          ...same,
+          slots: { tree: { icon: 'scroll', at: 'handRight', size: 120, ...hidden } },
+          acts: { found: { motion: 'point', mood: 'smug', shows: ['tree'] }, leaves },
+        }),
+        w2,
+      ),
+      w3: figure(
+        person('woman', {
+          ...same,
+          slots: {
+            screen: { icon: 'draw:television', at: 'chest', size: 230, ...hidden },
+            ghost: { icon: 'ghost', at: 'chest', size: 96, ...hidden },
           },
-          { at: [-85, 165] },
-        ),
-      },
-    ),
+          acts: { found: { motion: 'haunt', mood: 'evil', shows: ['screen', 'ghost'] }, leaves },
+        }),
+        w3,
+      ),
+      w4: figure(
+        person('woman', {
+          ...same,
+          slots: { blown: { hair: 'messy', color: 'black', ...hidden } },
+          acts: { found: { motion: 'shake', mood: 'dizzy', shows: ['blown'], hides: ['hair'] }, leaves },
+        }),
+        w4,
+      ),
+      w5: figure(
+        person('woman', {
+          ...same,
+          slots: { glass: { icon: 'mirror', at: 'handLeft', size: 130, ...hidden } },
+          acts: { found: { motion: 'idle', mood: 'shocked', shows: ['glass'] }, leaves },
+        }),
+        w5,
+      ),
+      w6: figure(
+        person('woman', {
+          ...same,
+          slots: { pan: { icon: 'draw:pan', at: 'handRight', size: 130, ...hidden } },
+          acts: { found: { motion: 'eat', mood: 'hungry', shows: ['pan'] }, leaves },
+        }),
+        w6,
+      ),
+      w7: figure(
+        person('woman', {
+          ...same,
+          slots: { socks: { icon: 'draw:stockings', at: 'handRight', size: 130, ...hidden } },
+          acts: { found: { motion: 'float', mood: 'sad', shows: ['socks'], hides: ['shoes'] }, leaves },
+        }),
+        w7,
+      ),
+      w8: figure(
+        person('woman', {
+          ...same,
+          slots: { gourd: { icon: 'draw:gourd', at: 'feet', size: 190, ...hidden } },
+          acts: { found: { motion: 'wave', mood: 'happy', shows: ['gourd'] }, leaves },
+        }),
+        w8,
+      ),
+      w9: figure(
+        person('woman', {
+          ...same,
+          slots: { rash: { look: 'spots', ...hidden } },
+          acts: { found: { motion: 'scared', mood: 'sick', shows: ['rash'] }, leaves },
+        }),
+        w9,
+      ),
+    }),
     shuaigui: figure(person('vampire', { acts: { animation: { motion: 'hug', mood: 'love' } } }), {
       at: [170, -395],
       scale: w1.scale * 1.3,
       ...hidden,
     }),
+    weiren_box: area([570, 410], { at: [85, -165], through: true }),
     dianshiji: group(
       {
         move: area([0, 0]),
