@@ -205,9 +205,10 @@ export class Skeleton extends Component {
 
   /** How much higher than now the running animation lifts a bone, in the figure's own units. */
   riseOf(name: string): number {
-    const [animation, pose] = [this.#running(this.#tracks[0]), this.pose()];
+    const playing = this.#tracks[0];
+    const [animation, pose] = [this.#running(playing), this.pose()];
     const bone = pose?.bones.find(({ file }) => file.name === name);
-    if (!animation || !bone) return 0;
+    if (!animation || !bone || playing!.time < 0) return 0;
     const now = bone.worldY;
     const heights = [0.25, 0.5, 0.75].map(share => {
       pose!.take(this.#skin, [{ animation, time: animation.seconds * share }], this.isTurned);

@@ -234,6 +234,7 @@ const standsOnFloor = (thing: Thing) =>
   !IN_THE_AIR.test(thing.art!.shows ?? '') &&
   !thing.art!.shared &&
   !thing.art!.insets &&
+  !thing.art!.shadowless &&
   measured(thing).size[0] < SCENERY &&
   (thing.place.stands ? !hasShadow(thing.art!.svg()) : Math.max(...measured(thing).size) < LYING);
 

@@ -3,7 +3,7 @@
 import { group, type Svg } from '../draw.ts';
 import { type Box, boxOf } from '../render.ts';
 import type { AnchorName } from './body.ts';
-import { lacksPhone, PHONE } from './load.ts';
+import { lacksPhone, motionOf, PHONE } from './load.ts';
 import { apply, matrix, type XY } from './matrix.ts';
 import { frameOf, type Tracks } from './motion.ts';
 import { MOTIONS, type Motion, type MotionName } from './motions.ts';
@@ -119,7 +119,7 @@ export function assembled<Who extends object, Acts extends string, Names extends
   });
 
   const clip = (name: string, act: Act): Clip => {
-    const motion: Motion | undefined = MOTIONS[act.motion ?? 'idle'];
+    const motion: Motion | undefined = MOTIONS[motionOf(act, slots)];
     if (!motion) throw new Error(`the animation "${name}" wants the motion "${act.motion}", which nobody has drawn`);
     const bones = lazy(() => {
       const tracks = figures.map(f => (name in f.acts ? f.tracks(name) : { [f.root]: NOWHERE }));

@@ -20,7 +20,7 @@ import { face } from './face.ts';
 import type { Cut, Garment } from './garments.ts';
 import { hair } from './hair.ts';
 import { held } from './held.ts';
-import { lacksPhone, loadOf, PHONE, phone } from './load.ts';
+import { lacksPhone, loadOf, motionOf, PHONE, phone } from './load.ts';
 import { look } from './looks.ts';
 import { apply, type Matrix, matrix, times, type XY } from './matrix.ts';
 import { posed, tracksOf } from './motion.ts';
@@ -114,7 +114,7 @@ export function figure(body: Body, slots: Slots, acts: Recipe['animations'], id:
   const tracks = Object.fromEntries(
     Object.entries(acts).map(([name, act]) => [
       name,
-      lazy(() => tracksOf(own().m, act.motion ?? 'idle', loadOf(act, slots))),
+      lazy(() => tracksOf(own().m, motionOf(act, slots), loadOf(act, slots))),
     ]),
   );
 

@@ -1,5 +1,6 @@
 // What somebody holds and wears while he does something: arms and legs move accordingly.
 import { isGesture, isJoint } from './gestures.ts';
+import type { MotionName } from './motions.ts';
 import type { Act, Layer, Recipe } from './recipe.ts';
 
 /** Whether a slot is seen while somebody does that. */
@@ -42,6 +43,10 @@ export function loadOf(act: Act, slots: Recipe['slots']): Load {
     isCarrying: things.some(({ at, icon, size = 0 }) => at === 'chest' && size >= 90 && CARRIED.test(`${icon}`)),
   };
 }
+
+/** Whoever hugs a thing means nobody else. */
+export const motionOf = (act: Act, slots: Recipe['slots']): MotionName =>
+  act.motion === 'hug' && loadOf(act, slots).isHugged ? 'hugSelf' : (act.motion ?? 'idle');
 
 /** The telephone of whoever phones and has none among his slots. */
 export const PHONE = 'own phone';

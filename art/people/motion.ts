@@ -222,8 +222,7 @@ function loaded(
 
 /** A motion's tracks for one figure, counted from the figure's pose. */
 export function tracksOf(m: Figure, name: MotionName, load?: Load): Tracks {
-  const motion = name === 'hug' && load?.isHugged ? 'hugSelf' : name; // nobody else is meant
-  const { side, aims: _, falls: __, firm, swings, once, seconds, ...front }: Motion = MOTIONS[motion];
+  const { side, aims: _, falls: __, firm, swings, once, seconds, ...front }: Motion = MOTIONS[name];
   const table = loaded(m, sided({ ...front, ...(m.side && side) }), load, swings);
   const { own, bones } = m.rig;
   const tracks: Record<string, { -readonly [K in keyof Moves]: Moves[K] }> = {};

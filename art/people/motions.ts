@@ -149,6 +149,7 @@ export const MOTIONS = {
   shake: { seconds: 0.5, root: shiver(9) },
   no: { head: { move: keys([0, 0], [-9, 0], [9, 0], [-9, 0], [0, 0]), ...turn(0, -4, 4, -4, 0) } },
   attack: {
+    aims: true,
     firm: true,
     root: {
       move: at([0, 0.35, 0.55, 1], [0, 0], [-22, 0], [60, 0], [0, 0]),

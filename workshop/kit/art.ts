@@ -23,6 +23,8 @@ import { MODE_PICTURES } from '../modes.ts';
 
 export interface Art extends Drawing {
   readonly insets?: Insets;
+  /** In somebody's hand, on his clothes or round a thing: throws no shadow on the floor. */
+  readonly shadowless?: true;
   /** The address of a picture that many scenes use, "places/bedroom_night". */
   readonly shared?: string;
   /** How large somebody is in it who stands upright and fills its height. */
@@ -49,11 +51,8 @@ export function placeAt(address: string): Parameters<typeof backdrop> | undefine
 /** Any prop or icon by name, or a drawing made elsewhere. */
 export const artOf = (what: Art | PropName): Art => (typeof what === 'string' ? drawProp(what) : what);
 
-/** In somebody's hand, on his clothes or round a thing: what is stretched like a frame throws no shadow on the floor. */
-export const shadowless = (what: Art | PropName): Art => ({
-  ...artOf(what),
-  insets: { left: 0, right: 0, top: 0, bottom: 0 },
-});
+/** The same drawing, without a shadow on the floor. */
+export const shadowless = (what: Art | PropName): Art => ({ ...artOf(what), shadowless: true });
 
 /** Pixels for each unit of the screen: as many as a sharp phone shows. */
 const SHARPNESS = 1.25;
