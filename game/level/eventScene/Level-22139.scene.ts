@@ -75,7 +75,7 @@ export default eventScene({
     camera_talk: { at: [95, -510], voice: 'man' },
   },
   lines: {
-    start: ['camera_talk', '全村就等这张照片了，都精神点'],
+    start: ['camera_talk', '全村就等这张了，咋这么黑'],
     early: ['camera_talk', '现在拍，全村得笑三年'],
     win: ['camera_talk', '坏了，镜头盖没摘'],
   },

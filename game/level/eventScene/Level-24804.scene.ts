@@ -85,7 +85,7 @@ export default eventScene({
     start: ['yeye_talk', '快来人，鹅不让我下去'],
     start2: ['nvhai_talk', '压岁钱我带来了，全家先打扮一下'],
     no_1: ['nvhai_talk', '这么去，连鹅都笑我们'],
-    scene2: ['nainai_talk', '都齐了，就差太阳没打点'],
+    scene2: ['nainai_talk', '都齐了，就头顶那位太晃眼'],
     scene3: ['nainai_talk', '我骑车，谁也别拦我'],
     win: ['qishou_talk', '老头子，我们来救你了'],
     win2: ['yeye_talk', '早知道能变身，我自己回去了'],

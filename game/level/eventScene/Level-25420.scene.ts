@@ -72,7 +72,7 @@ export default eventScene({
       ['nan_talk', '等我嗑完这把就起来'],
     ],
     nv: ['nv_talk', '别管我，看看哪儿还脏'],
-    chuanglian: ['nv_talk', '破成这样，洗了也没用，找块布挂上'],
+    chuanglian: ['nv_talk', '破成这样，对面都看见咱家吃啥'],
     loushui: ['nv_talk', '按住它，别松手'],
     door_close: ['nv_talk', '门关着呢，往哪扔'],
     patch: { fu: 'not_7' },

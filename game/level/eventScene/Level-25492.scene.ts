@@ -101,7 +101,10 @@ export default eventScene({
         tips: '拖动领养书给右边的夫妻',
         takes: 'book_adopt',
         onto: 'fuqi',
-        says: ['fu_talk', '您放心，过年带他回来'],
+        says: [
+          ['fu_talk', '您放心，过年带他回来'],
+          ['ma_talk', '压岁钱，妈先帮他存着'],
+        ],
       },
     ]),
     ...chapter(2, [

@@ -21,7 +21,7 @@ export default eventScene({
     nvhai_talk: { at: [-230, 0], voice: 'girl' },
   },
   lines: {
-    start: ['nainai_talk', '过节了，有啥馅都拿来，奶奶包'],
+    start: ['nainai_talk', '啥馅都拿来，奶奶包，你们吃'],
     more: ['nainai_talk', '馅没了，叶子还剩一张，包啥呢'],
     late: ['nainai_talk', '节都过完了，明年再包吧'],
     win: ['nvhai_talk', '奶奶，你咋不吃'],

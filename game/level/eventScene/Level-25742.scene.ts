@@ -80,7 +80,14 @@ export default eventScene({
     { id: 4, tips: '点击打开冰箱，拖动西兰花到女孩头上', says: ['nv_talk', '西兰花，名字里有花'] },
     { id: 5, tips: '拖动蘑菇到女孩头上', says: ['nv_talk', '雨后刚开的，新鲜'] },
     { id: 6, tips: '点击打开柜子，拖动发圈到女孩头上', says: ['nv_talk', '总算有个正经头饰'] },
-    { id: 7, tips: '拖动绵羊身上的毛到女孩头上', says: ['nv_talk', '棉花糖味的棉花'] },
+    {
+      id: 7,
+      tips: '拖动绵羊身上的毛到女孩头上',
+      says: [
+        ['nv_talk', '棉花糖味的棉花'],
+        ['yang_talk', '毛拿去，记得管我顿饭'],
+      ],
+    },
     { id: 8, tips: '拖动纸巾到女孩头上', says: ['nv_talk', '白玫瑰，还能擦嘴'] },
     { id: 9, tips: '拖动蜘蛛网到女孩头上', says: ['nv_talk', '蕾丝的，手工织的'] },
     { id: 10, tips: '拖动鞋上的花到女孩头上', says: ['nv_talk', '别闻，看就行'] },

@@ -30,6 +30,7 @@ export default eventScene({
   },
   lines: {
     start: ['fupo_talk', '十二个都戴墨镜，我选谁呀'],
+    start2: ['baobiao_talk', '选我，我啥都不怕'],
     late: ['fupo_talk', '选累了，我自己保护自己吧'],
     win: ['baobiao_talk', '妈呀，有老鼠'],
     win2: ['fupo_talk', '别怕，以后我保护你'],

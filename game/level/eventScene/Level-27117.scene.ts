@@ -95,7 +95,7 @@ const seats = changing(
     numbered: true,
     mark: 'icon:check-mark',
     markAt: [56, 176],
-    names: '皇上 老板 爷爷 船长 妞妞 小鱼 奶奶 小明 王子 公主'.split(' '),
+    names: '最大 爱开会 看报纸 晕船 没玩够 缺水 腰酸 作业多 丢了马 没车'.split(' '),
   },
 );
 
@@ -110,11 +110,17 @@ export default eventScene({
   bubbles: {},
   lines: {
     start: ['', '音乐停了，先抢到哪坐哪'],
+    wants_1: ['', '椅子对了，朕头上凉飕飕的'],
+    wants_10: ['', '车是对的，我胸前还缺个亮的'],
     win: ['', '皇上说，还是马桶舒服'],
   },
   vain: {
     emperor: ['', '朕坐这挺好，还能冲水'],
     mermaid: ['', '座位太干，我要裂了'],
+    grandpa: ['', '报纸八版，得找个能关门的地方看'],
+    captain: ['', '我一上船就吐，改行了'],
+    prince: ['', '没有白马，我不好意思见公主'],
+    princess: ['', '灰姑娘的车借我了，十二点前还'],
     doll: ['', '套娃拧得紧，按住别松手'],
   },
   steps: [

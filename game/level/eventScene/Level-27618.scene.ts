@@ -79,7 +79,7 @@ export default eventScene({
     { id: 4, tips: '双击电脑', says: ['nv_talk', '下一集，下一集，再下一集'] },
     { id: 5, tips: '点击空调', says: ['nv_talk', '风往手上吹，干得快'] },
     { id: 6, tips: '双击加湿器', says: ['nv_talk', '手要干，脸不能干'] },
-    { id: 7, tips: '长按留声机', says: ['nv_talk', '手不能动，脚可以'] },
+    { id: 7, tips: '长按留声机', says: ['nv_talk', '脚先跳会，待会它也不能动'] },
     { id: 8, tips: '长按打开衣柜，拖动衣服到衣柜', says: ['nv_talk', '这身衣服，终于不用我叠了'] },
     {
       id: 9,

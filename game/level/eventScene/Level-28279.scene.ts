@@ -52,7 +52,14 @@ export default eventScene({
   },
   steps: [
     { id: 1, tips: '双击打开女人的包，拖动香水给女人', says: ['nv_talk', '喷多了，现在是玫瑰味的臭'] },
-    { id: 2, tips: '拖动老板的公文包给女人', says: ['nv_talk', '借我扇扇，哎，扇回来了'] },
+    {
+      id: 2,
+      tips: '拖动老板的公文包给女人',
+      says: [
+        ['nv_talk', '借我扇扇，哎，扇回来了'],
+        ['nan_talk', '别对着我扇，我心虚，不，体虚'],
+      ],
+    },
     { id: 3, tips: '拖动女人手里的充电宝到风扇', says: ['nv_talk', '抽走了，楼上开始问了'] },
     { id: 4, tips: '拖动花给女人', says: ['nv_talk', '花都把头低下了'] },
     { id: 5, tips: '拖动臭豆腐广告给女人', says: ['nv_talk', '是它，楼下臭豆腐今天开业'] },

@@ -48,7 +48,12 @@ export default eventScene({
         tips: '双击厕所门，拖动卷纸给爷爷',
         says: ['old', '再晚一分钟，我就用报纸了'],
       },
-      { to: 'dogBox', asks: ['me', '大刷子，谁身上最脏'], tips: '拖动大刷子给小狗', says: ['dog', '左边点，对，汪'] },
+      {
+        to: 'dogBox',
+        asks: ['me', '大刷子，谁洗澡不脱毛衣'],
+        tips: '拖动大刷子给小狗',
+        says: ['dog', '左边点，对，汪'],
+      },
       {
         to: 'toiletBox',
         asks: ['me', '马桶吸，谁那边堵了'],
@@ -70,7 +75,7 @@ export default eventScene({
       },
       {
         to: 'toiletBox',
-        asks: ['me', '老花镜，谁眼神最不好'],
+        asks: ['me', '老花镜，谁刚管狗叫乖孙'],
         tips: '拖动老花镜给爷爷',
         says: ['old', '哟，这纸是砂纸'],
       },

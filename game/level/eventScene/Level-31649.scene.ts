@@ -31,7 +31,7 @@ const day = album(
     },
     {
       who: person('clerk', { mood: 'hungry' }),
-      caption: '闻到红烧肉',
+      caption: '隔壁桌开饭了',
       colour: '#ffe2bd',
       with: icon('icon:bento-box'),
     },
@@ -49,7 +49,7 @@ const day = album(
     },
     {
       who: person('clerk', { mood: 'cry' }),
-      caption: '下班前通知加班',
+      caption: '五点五十九开会',
       colour: '#c5d3ea',
       with: icon('icon:spiral-calendar'),
     },

@@ -13,13 +13,13 @@ const family = album(
   [
     {
       who: person('father', { wears: 'suit', mood: 'happy' }),
-      caption: '爸爸结婚',
+      caption: '奶奶的儿子结婚',
       colour: '#ffd9dd',
       with: extra('icon:rosette'),
     },
     {
       who: person('mother', { wears: 'wedding', mood: 'happy' }),
-      caption: '妈妈结婚',
+      caption: '舅舅的姐姐结婚',
       colour: '#ffd9dd',
       with: extra('icon:bouquet'),
     },
@@ -37,7 +37,7 @@ const family = album(
     },
     { who: person('baby', { mood: 'cry' }), caption: '我满一百天', colour: '#fff0b8', with: extra('icon:baby-bottle') },
     { who: animal('dog', { mood: 'joy' }), caption: '旺财一岁', colour: '#d4efc4', with: extra('icon:bone') },
-    { who: person('athlete', { mood: 'wink' }), caption: '舅舅健身一天', colour: '#d9d9e6', with: extra('dumbbell') },
+    { who: person('athlete', { mood: 'wink' }), caption: '妈妈的弟弟健身', colour: '#d9d9e6', with: extra('dumbbell') },
     {
       who: person('schoolgirl', { mood: 'happy', hair: 'braid' }),
       caption: '姐姐考第一名',
@@ -46,7 +46,7 @@ const family = album(
     },
     {
       who: person('boy', { mood: 'sad', wears: 'hoodie' }),
-      caption: '我在罚站',
+      caption: '姐姐的弟弟罚站',
       colour: '#cdd6e6',
       with: extra('door', -80, 40, 110),
     },
@@ -88,7 +88,7 @@ export default eventScene({
   vain: {
     else: [
       ['', '衣服没剪坏，看衣服认人'],
-      ['', '这头是谁的，我想想'],
+      ['', '字是姐姐写的，谁是谁得绕一圈'],
     ],
   },
   steps: [

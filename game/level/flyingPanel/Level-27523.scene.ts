@@ -85,7 +85,7 @@ export default dressUpScene({
       answer: 'left',
     },
     {
-      asks: '脖子上要戴咬得动的真金',
+      asks: '脖子上那件，奶奶要咬一口验验',
       left: [
         '珍珠项链',
         drawProp('necklace', { color: '#e3bfd4' }),

@@ -77,7 +77,7 @@ export default dressUpScene({
   speaks: 'nan_talk',
   lines: {
     start: ['nan_talk', '相亲的十分钟后到，我刚醒'],
-    start_2: ['nan_talk', '完了，镜子里这人是谁'],
+    start_2: ['nan_talk', '她说长相不挑，能站得住就行'],
     over: ['nan_talk', '门铃响了，我准备好了'],
     won: ['nv_talk', '太好了，找的就是你这样的'],
     won_2: ['nv_talk', '站着别动，一天三百'],

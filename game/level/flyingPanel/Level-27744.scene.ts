@@ -80,7 +80,7 @@ export default dressUpScene({
   },
   speaks: 'nv_talk',
   lines: {
-    start: ['nan_talk', '美女，雨这么大，来伞下躲躲'],
+    start: ['nan_talk', '美女，雨这么大，来伞下试试'],
     start_2: ['nv_talk', '等我一分钟，先美一下'],
     over: ['nv_talk', '好了，伞往我这边挪挪'],
     won: ['nan_talk2', '你太好看了，我都不忍心说'],

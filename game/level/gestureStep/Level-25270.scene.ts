@@ -1,5 +1,5 @@
 // A heap of little girls at the door, and an aunt who has the day off. Each one
-// that is busy costs her something; they are so quiet that their mother stays away.
+// that is busy costs her something; they are so quiet that their mother goes back to the pool.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import {
@@ -44,7 +44,7 @@ const aunt = person('woman', {
 const mother = person('mother', {
   color: 'red',
   mood: 'happy',
-  slots: { bags: { icon: 'shopping-bags', at: 'handRight', size: 130 } },
+  slots: { buoy: { icon: 'ring-buoy', at: 'chest', size: 190, dy: 70, z: 90 } },
   acts: { animation: { motion: 'wave', mood: 'joy' } },
 });
 
@@ -74,10 +74,10 @@ export default story({
     nodeTalk: { at: [265, 110], tail: 'right', voice: 'woman', mood: 'happy' },
   },
   lines: {
-    start: ['nodeTalk', '我去趟超市，就一会儿'],
+    start: ['nodeTalk', '我去趟超市，咦，我泳衣呢'],
     start2: ['talkWa', '小姨，妈妈说你今天有空'],
     start3: ['talkYi', '我就请了半天假，来了十一个'],
-    win: ['nodeTalk', '这么乖呀，那我再逛一圈'],
+    win: ['nodeTalk', '这么乖呀，那我再游两圈'],
     win2: ['talkYi', '姐，你把我也带走吧'],
   },
   vain: {

@@ -80,7 +80,7 @@ export default story({
   lines: {
     start: ['talkNv', '他十分钟就到，爸你别站门口'],
     start2: ['talkBa', '我就跟他握个手，戴着拳套握'],
-    no_6: ['talkNv', '别开，先让我爸把拳套摘了'],
+    no_6: ['talkNv', '别开，得让我爸手里换样东西'],
     not_7: ['talkNv', '等一下，我还没打扮好呢'],
     lose: ['talkNan', '打扰了，我好像敲错门了'],
     win: ['talkNan', '你真好看，我头发也不短吧'],
@@ -91,7 +91,7 @@ export default story({
     move2: ['talkNv', '护手霜，擦手的'],
     move4: ['talkNv', '披肩披肩，披在肩上'],
     move5: ['talkNv', '膝盖磕破了，别的都好着呢'],
-    baba: ['talkBa', '别想收买我，除非有口茶'],
+    baba: ['talkBa', '别想收买我，我嗓子都喊干了'],
     areaLeg: ['talkNv', '腿上磕破了一点，找个东西贴'],
     else: ['talkNv', '不是这儿，你再看看'],
   },

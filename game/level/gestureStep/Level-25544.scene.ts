@@ -90,7 +90,7 @@ export default story({
   },
   steps: [
     { id: 1, tips: '点击手机，随后点击下单' },
-    { id: 2, tips: '右滑出现箱子，随后出现男神的杂志', says: ['nodeTalk', '为了偶像，我要干活，要早起'] },
+    { id: 2, tips: '右滑出现箱子，随后出现男神的杂志', says: ['nodeTalk', '偶像说要早起，咋跟我妈一个口气'] },
     {
       id: 3,
       tips: '拖动垃圾到垃圾桶（两次）',

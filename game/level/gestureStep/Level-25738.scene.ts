@@ -120,7 +120,7 @@ export default story({
     { id: 5, tips: '左滑门', says: ['talkDoor', '行吧，我回家蹲着去'] },
     { id: 6, tips: '上滑床单鼓起的位置', says: ['talkHead', '我是压床的，红包还没给呢'] },
     { id: 7, tips: '上滑床上方的气球装饰', says: ['talkAir', '我不走，是气球要走'] },
-    { id: 8, tips: '上滑右边的地毯', says: ['talkFloor', '等一下，这把牌还没打完'] },
+    { id: 8, tips: '上滑右边的地毯', says: ['talkFloor', '老公等下，这把牌还没打完'] },
     { id: 9, tips: '拖动地上的锤子给地板的裂缝', says: ['talkHole', '我们是楼下的，你家漏人'] },
     { id: 10, tips: '点击前面挤气球的伴郎伴娘中间的气球', says: ['talkNan', '吓我一跳，还以为床塌了'] },
     { id: 11, gone: true, tips: '拖动辣酱给红西装新郎', says: ['talkNan', '香多了，比喜酒还上头'] },

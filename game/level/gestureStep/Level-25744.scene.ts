@@ -98,7 +98,7 @@ export default story({
     talkQi: { at: [265, 92], tail: 'right', voice: 'woman', mood: 'happy' },
   },
   lines: {
-    '101': ['talkOut', '老公，我出差回来了，到楼下了'],
+    '101': ['talkOut', '老公，我到楼下了，补个妆就上来'],
     start2: ['talkNan', '坏了，这一周我都过成啥样了'],
     lose: ['talkQi', '才一周没见，你怎么变成这样了'],
     lose2: ['talkNan', '天冷，我长了点毛'],

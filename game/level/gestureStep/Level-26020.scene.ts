@@ -101,7 +101,7 @@ export default eventScene({
     { id: 8, tips: '下滑坐在椅子上的女儿，拖动呼啦圈给女儿', says: ['nver_talk', '妈，我上体育呢，作业明天写'] },
     { id: 9, tips: '点击打开冰箱，拖动呼啦圈给企鹅', says: ['penguin_talk', '快关门，别把热气放进来'] },
     { id: 10, tips: '拖动呼啦圈给死河豚', says: ['fish_talk', '我没死，我就是懒得动'] },
-    { id: 11, tips: '左滑开门，拖动呼啦圈给王叔', says: ['wang_talk', '我是社区的，来数圈的'] },
+    { id: 11, tips: '左滑开门，拖动呼啦圈给王叔', says: ['wang_talk', '我是社区的，圈多得没处放'] },
     { id: 12, tips: '左滑挪开柜子，拖动呼啦圈给老鼠', says: ['mouse_talk', '头一回有人给我圈，不是夹子'] },
     { id: 13, extra: true, after: [3] },
   ],

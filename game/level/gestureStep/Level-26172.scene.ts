@@ -89,7 +89,7 @@ export default eventScene({
   steps: chapter(1, [
     { id: 1, tips: '拖动小鸟给女孩', says: ['nv_talk', '蓝色的，还会叽叽叫'] },
     { id: 2, tips: '拖动山水画给女孩', says: ['nv_talk', '绿色的，闻着像春游'] },
-    { id: 3, tips: '拖动坐垫给女孩', says: ['nv_talk', '紫色的，坐下正好垫着'] },
+    { id: 3, tips: '拖动坐垫给女孩', says: ['nv_talk', '紫色的，它说它也要个座'] },
     { id: 4, tips: '拖动雨伞给女孩', says: ['nv_talk', '黄色的，下雨不怕湿尾巴'] },
     { id: 5, tips: '拖动床帘给女孩', says: ['nv_talk', '粉色的，还带褶子'] },
     { id: 6, tips: '拖动灯笼给女孩', says: ['nv_talk', '红色的，晚上不用打灯'] },

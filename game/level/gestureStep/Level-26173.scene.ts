@@ -98,10 +98,10 @@ export default story({
     xiaohai: { brought: ['talkXiaohai', '我脸蛋疼，不要这个'] },
     LSlide6: {
       brought: ['nodeTalk2', '这个哄不了她，谁要给谁'],
-      else: ['nodeTalk2', '我腿长，能请我妈往左挪挪'],
+      else: ['nodeTalk2', '我没啥本事，就是腿长'],
     },
     nan: ['nodeTalk2', '我嘴笨，得拿点东西才敢过去'],
-    nainai: ['nodeTalk2', '我妈站太近了，我伸个腿'],
+    nainai: ['nodeTalk2', '我妈站太近了，得请她往左挪挪'],
     else: ['nodeTalk2', '给我，我拿去哄她'],
   },
   steps: [

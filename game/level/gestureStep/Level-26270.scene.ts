@@ -88,13 +88,20 @@ export default eventScene({
   vain: {
     LSlide9: ['nv_talk', '这块崖脚后面，有条尾巴在晃'],
     click7: ['nv_talk', '箱子里有绳子，点一下'],
-    nan: ['nan_talk', '我扮野人的，衣服你拿去'],
+    nan: ['nan_talk', '我扮野人的，上下班热死了'],
     else: ['nv_talk', '拿来给我，我接在绳子上'],
   },
   steps: chapter(1, [
     { id: 1, tips: '拖动窗帘给女孩', says: ['nv_talk', '太薄了，还不够长'] },
     { id: 2, tips: '拖动地毯给女孩', says: ['nv_talk', '有点扎手，还差一截'] },
-    { id: 3, tips: '拖动野人的衣服给女孩', says: ['nv_talk', '味道挺大，还是不够'] },
+    {
+      id: 3,
+      tips: '拖动野人的衣服给女孩',
+      says: [
+        ['nan_talk', '拿去，我天天走上走下，热'],
+        ['nv_talk', '味道挺大，还是不够'],
+      ],
+    },
     { id: 4, tips: '拖动海鸥的毛给女孩', says: ['nv_talk', '好痒好痒，还差好多'] },
     { id: 5, tips: '拖动遮阳伞给女孩', says: ['nv_talk', '防晒是防了，还不够'] },
     { id: 6, tips: '拖动树枝给女孩', says: ['nv_talk', '别断别断，再来点'] },

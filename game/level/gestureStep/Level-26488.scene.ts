@@ -164,7 +164,10 @@ export default eventScene({
     {
       id: 12,
       tips: '长按地毯，出现破洞，拖动木板补好破洞',
-      says: ['nv_talk', '原来风一直从这进来上班'],
+      says: [
+        ['nv_talk', '原来风一直从这进来上班'],
+        ['nv_talk', '旁边有个圆钮，挂衣服正好'],
+      ],
       takes: 'item11',
       onto: 'dong',
       after: 'longClick12',

@@ -77,7 +77,7 @@ export default eventScene({
     nver_talk: { at: [150, -170], tail: 'right', voice: 'girl' },
   },
   lines: {
-    start: ['mama_talk', '搬家公司嫌哑铃沉，咱们自己拿'],
+    start: ['mama_talk', '搬家公司嫌近不来，自己拿吧'],
     no_13: ['nver_talk', '偶像举我才举，她的海报在柜子里'],
     win: ['mama_talk', '一人拿一个，出发'],
     win2: ['wang_talk', '你们就搬到对门，三步路'],
