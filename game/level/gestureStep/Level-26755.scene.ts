@@ -63,7 +63,7 @@ export default sortingScene({
     '10002': ['nodeTalk2', '洗了十年碗，也没人叫我娘娘'],
     '10003': ['nodeTalk2', '要是能换一天就好了'],
     '10004': ['nodeTalk2', '太酷了，我的穿越开始了'],
-    push: ['talkLeft', '玩够了，快推我一把，我要回家'],
+    push: ['talkLeft', '玩够了，我家就在右边，就差一步'],
     home: ['talkLeft', '娃的作业还等我签字呢'],
     '10005': ['nodeTalk', '规矩太多，我想回家洗碗'],
     '10006': ['nodeTalk2', '这儿没人跪，本宫睡不着'],

@@ -86,6 +86,7 @@ export default eventScene({
   vain: {
     xiangzi: ['nv_talk', '这是我的，箱子只装他的'],
     youxiji: ['nv_talk', '他的游戏机，放箱子里'],
+    erji: ['nv_talk', '要不是他打呼噜，我戴它干嘛'],
     else: ['nv_talk', '他的放箱子，我的给我'],
   },
   data: { last: 15 },
@@ -97,7 +98,7 @@ export default eventScene({
       takes: 'maozi',
       onto: 'xiangzi',
     },
-    { id: 12, tips: '拖动耳机到箱子', says: ['nv_talk', '原来他打呼噜，我戴这个'], takes: 'erji', onto: 'xiangzi' },
+    { id: 12, tips: '拖动耳机到箱子', says: ['nv_talk', '耳朵退休了，今晚睡个好觉'], takes: 'erji', onto: 'xiangzi' },
     { id: 13, tips: '拖动游戏机到箱子', says: ['nv_talk', '它陪他的时间比我长'], takes: 'youxiji', onto: 'xiangzi' },
     { id: 14, tips: '拖动袜子到箱子', says: ['nv_talk', '袜子自己站着，省得叠'], takes: 'wazi', onto: 'xiangzi' },
     { id: 1, tips: '拖动梳子给女人', says: ['nv_talk', '梳通了，想通了'], takes: 'shuzi', onto: 'nv' },

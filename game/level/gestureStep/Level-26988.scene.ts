@@ -80,7 +80,7 @@ export default eventScene({
     chen_talk: { at: [-200, 80], voice: 'woman' },
   },
   lines: {
-    '10001': ['nan_talk', '妈，我演皇上，十分钟后上台'],
+    '10001': ['nan_talk', '妈，我一会儿演皇上，老师发了片叶子'],
     '10002': ['ma_talk', '衣服呢，你咋现在才说'],
     not_10: ['nan_talk', '还没人跪呢，坐早了'],
     lose: ['chen_talk', '坐这么早，椅子都让你坐塌了'],

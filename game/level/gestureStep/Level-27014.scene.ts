@@ -62,7 +62,7 @@ export default sortingScene({
     '10001': ['nodeTalk', '二十六度，我快冻僵了'],
     '10002': ['nodeTalk2', '二十六度，我都快熟了'],
     '10003': ['nodeTalk', '不合租了，东西分一分，各走各的'],
-    ready: ['talkLeft', '分完了，送我们一人一程吧'],
+    ready: ['talkLeft', '分完了，箱子一模一样，送送我们吧'],
     bye1: ['talkLeft', '我去南方了，那儿没有冬天'],
     bye2: ['talkRight', '我去北方了，那儿没有夏天'],
     '10004': ['talkLeft', '听说春城四季二十六度，怎么是你'],

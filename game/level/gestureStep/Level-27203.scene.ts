@@ -83,7 +83,7 @@ export default eventScene({
     nv_talk: { at: [-50, 222], tail: 'right', voice: 'woman' },
   },
   lines: {
-    start: ['jing_talk', '最美的是隔壁白雪，不是你'],
+    start: ['jing_talk', '最美的是白雪，你咋灰头土脸的'],
     '10001': ['nv_talk', '胡说，最美的是我'],
     '10002': ['nv_talk', '太丑了，魔法失灵了'],
     no_20: ['nv_talk', '先拿精华泡泡眼贴'],

@@ -115,8 +115,8 @@ export default eventScene({
     talkCook: { at: [245, 225], tail: 'right', voice: 'man', mood: 'happy' },
   },
   lines: {
-    wants_3: ['', '站对了，可我快蔫了，想喝口雨水'],
-    wants_6: ['', '站对了，可我还不够冷，来片雪花吧'],
+    wants_3: ['', '站对了，可我快蔫了，只喝天上的水'],
+    wants_6: ['', '站对了，可我还不够冷，天上有凉快的吗'],
     win: ['talkCook', '菜都到齐了呀，中午吃火锅'],
     win2: ['talkTeacher', '守卫队，快跑'],
   },

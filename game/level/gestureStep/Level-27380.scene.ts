@@ -52,7 +52,7 @@ export default story({
     talkOld: { at: [-265, 260], voice: 'oldMan', mood: 'angry' },
   },
   lines: {
-    start: ['talkNan', `${HER}，快点，要出门打怪了`],
+    start: ['talkNan', `${HER}，走，打怪去，冷得我都盘起来了`],
     start2: ['talkShe', '马上，我先变个人'],
     no_1: ['talkShe', '先来颗仙丹，我现在连手都没有'],
     no_2: ['talkNv', '先刷牙，两颗毒牙还露着呢'],

@@ -58,7 +58,7 @@ export default eventScene({
   },
   lines: {
     start: ['talkFather', '闺女，家里就一个馒头了，你吃'],
-    start2: ['talkDaughter', '我去捡瓶子，我觉得他们有事瞒我'],
+    start2: ['talkDaughter', '我去捡瓶子，今年这批做得真好'],
     not_3: ['talkMother', '别碰，那是明天的早饭'],
     lose: ['talkFather', '你看错了，咱家真穷，去捡瓶子吧'],
     lose2: ['talkDaughter', '捡了，路上又捡了八个'],

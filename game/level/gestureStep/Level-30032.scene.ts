@@ -83,10 +83,10 @@ export default story({
   },
   lines: {
     start: ['nodeTalk2', '放假真好，今天谁也别叫我'],
-    start2: ['nodeTalk', '咚咚咚，小姨，你在干嘛呀'],
+    start2: ['nodeTalk', '咚咚咚，小姨，你咋又变样了'],
     start3: ['nodeTalk2', '说好来一个，怎么来了一支足球队'],
     book: ['nodeTalk', '小姨，我要听故事'],
-    dog: ['nodeTalk', '狗狗要化妆，抽屉里有'],
+    dog: ['nodeTalk', '狗狗晚上约会，抽屉借它用用'],
     win: ['talkDoor', '你们怎么在这儿，我才是小姨'],
     win2: ['talkGirls', '哎呀，敲错门了'],
     win3: ['nodeTalk2', '那我脸上的胡子算谁的'],
@@ -123,7 +123,7 @@ export default story({
     {
       id: 2,
       tips: '拖动小女孩到狗的位置，下滑最下层柜子，然后拖动化妆品给小女孩',
-      says: ['nodeTalk', '狗狗化好妆，晚上要去约会'],
+      says: ['nodeTalk', '眉毛画歪了，它说对方近视'],
     },
     { id: 3, tips: '点击打开电脑，拖动小女孩到椅子上', says: ['nodeTalk', '小姨，我帮你给老板回了个好'] },
     { id: 4, tips: '拖动小女孩到木马', says: ['nodeTalk', '驾，去外婆家，中午就回来'] },

@@ -65,6 +65,7 @@ export default propBoxScene({
   lines: {
     start: ['talk1', '小姐姐，别走，等等我', 1.5],
     start2: ['talk2', '她跟上来了，快点把她弄下去', 2.5],
+    start3: ['talk1', '给我红薯石头，我就住下不走'],
     late: ['talk1', '天亮了，我住下了'],
     lose: ['talk1', '你就留在这里陪着我吧', 1.5],
     win: ['talk2', '八次了，她怎么不上来了'],

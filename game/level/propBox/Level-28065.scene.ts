@@ -49,6 +49,7 @@ export default propBoxScene({
   lines: {
     start: ['talk1', '这厕所，苍蝇进来都戴口罩'],
     start2: ['talk2', '快点扫，我等着用呢'],
+    start3: ['talk1', '墙上还有个黑脸女人，老瞪我'],
     win: ['talk1', '真干净，都能照出人影'],
     win2: ['talk1', '站住，这么干净谁也不许用'],
     win3: ['talk2', '那我去楼下公厕'],
@@ -150,7 +151,7 @@ export default propBoxScene({
       at: [-178, 290],
       size: 80,
       was: 'stain',
-      says: ['talk1', '原来镜子里那个人是我'],
+      says: ['talk1', '原来那个黑脸女人，是我'],
     },
     {
       id: 7,

@@ -53,7 +53,7 @@ export default propBoxScene({
     no_11: ['talk1', '没插电，插啥都不亮'],
     win: ['talk2', '亮了，爸，这个好玩'],
     win2: ['talk1', '最高分，九十九万，谁打的'],
-    win3: ['talk3', '你每天睡着以后，我打的'],
+    win3: ['talk3', '你睡着以后，我嗑着瓜子打的'],
   },
   vain: { sonSk: ['talk2', '我不会修，我只会玩'], brought: ['talk1', '往机器上用，别往我身上用'] },
   steps: [
@@ -88,7 +88,7 @@ export default propBoxScene({
       takes: 'qiaobang',
       onto: 'ji',
       after: 4,
-      says: ['talk1', '开了，里面有我的小学校徽'],
+      says: ['talk1', '开了，里面怎么有颗新鲜瓜子'],
     },
     {
       id: 6,

@@ -53,7 +53,7 @@ export default propBoxScene({
   bubbles: { talk1: { at: [180, 115], tail: 'right', voice: 'man' }, talk2: { at: [-200, 105], voice: 'man' } },
   lines: {
     start: ['talk2', '拿镰刀的，病人刚睡着，您别过来'],
-    start2: ['talk1', '我不急，我就等到天亮'],
+    start2: ['talk1', '我不急，哎哟我这脖子，等到天亮'],
     start3: ['talk1', '我来接谁来着，名单搁哪了'],
     lose: ['talk1', '王大夫，值夜班的，下月全是你'],
     lose2: ['talk2', '那你还是把我带走吧'],

@@ -58,7 +58,7 @@ export default propBoxScene({
   view: { at: [0, -100], width: 740 },
   bubbles: { talk1: { at: [-60, 15], voice: 'woman' } },
   lines: {
-    start: ['talk1', '四十五度，我头上能煎鸡蛋'],
+    start: ['talk1', '四十五度，风扇一天没理我'],
     start2: ['talk1', '空调坏了，一开就吹热风'],
     start3: ['talk1', '消防喷头也别碰，上回淹了三层'],
     lose: ['talk1', '我成清蒸的了，撒点葱花吧'],

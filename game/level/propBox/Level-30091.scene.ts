@@ -83,6 +83,7 @@ export default propBoxScene({
   bubbles: { talk1: { at: [0, 140], voice: 'woman' }, talk2: { at: [235, 130], tail: 'right', voice: 'oldWoman' } },
   lines: {
     start: ['talk1', '今年不回家，一个人也得摆满桌'],
+    start2: ['talk1', '妈也怪，电话里光问我桌子多大'],
     win: ['talk1', '十六个菜，一双筷子'],
     win2: ['talk2', '闺女，门没锁，我们带了十六个菜'],
     win3: ['talk1', '妈，爸，桌子不够大'],

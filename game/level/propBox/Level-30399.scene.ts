@@ -131,7 +131,7 @@ export default propBoxScene({
     win3: ['talk3', '王大强，这人我认识，就是我'],
     help: ['talk2', '别找了，我是为你好'],
     angry: ['talk1', '你爷爷说了，考试要诚实'],
-    cut: ['talk1', '木偶肚子鼓一块，剪下来看看'],
+    cut: ['talk1', '木偶肚子咋鼓了，它又不吃饭'],
     sweep: ['talk1', '沙发底下有东西，手够不着'],
   },
   vain: {

@@ -85,7 +85,7 @@ export default propBoxScene({
     talk4: { at: [235, 40], tail: 'right', voice: 'monster' },
   },
   lines: {
-    start: ['talk2', '神兽聚餐，人不让进'],
+    start: ['talk2', '神兽聚餐，人不让进，菜能进'],
     start2: ['talk1', '那你把我扮成小龙呗，我饿'],
     not_13: ['talk2', '先穿好，龙再下水'],
     win: ['', '各位神兽，第一道菜来了'],

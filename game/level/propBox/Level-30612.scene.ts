@@ -57,7 +57,7 @@ export default propBoxScene({
     talk2: { at: [-255, 80], voice: 'man' },
   },
   lines: {
-    start: ['talk2', '我就娶一个，怎么来了八个'],
+    start: ['talk2', '哼哼，我就娶一个，怎么来了八个'],
     start2: ['talk1', '相公，她们都是假的，我是真的'],
     start3: ['talk1', '给条鱼吃，我立马就嫁'],
     ask_2: ['talk1', '相公，刚才那个不是我'],

@@ -101,7 +101,7 @@ export default propBoxScene({
       takes: 'xiandan',
       onto: 'xiaolong',
       after: 2,
-      says: ['talk2', '伞挡不住它了，我袖子里还有一把'],
+      says: ['talk2', '伞太小了，怪了，我胳膊咋弯不了'],
     },
     {
       id: 4,

@@ -134,7 +134,7 @@ export default propBoxScene({
       id: 3,
       tips: '拖动珠子给排队的人',
       takes: 'zhu',
-      says: '魔气吸进珠子，还能当夜灯',
+      says: '吸干净了，珠子咋还往师父那儿滚',
       acts: ['joy', 'still'],
       has: held('crystal-ball', 100),
       next: clean,

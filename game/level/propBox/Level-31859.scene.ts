@@ -73,6 +73,7 @@ export default propBoxScene({
   lines: {
     start: ['talk2', '龙王，三年没下雨啦'],
     start2: ['talk1', '三斤大虾？放那儿吧'],
+    start3: ['talk2', '上回下雨，还是您丢了钱包哭的'],
     win: ['talk1', '听见了，谁喊我老泥鳅'],
     win2: ['talk2', '喊了三年，您今天才听见'],
     win3: ['talk1', '太伤心了，我要哭了'],

@@ -91,7 +91,14 @@ export default propBoxScene({
       size: 130,
       says: ['talk1', '三十度，我妈非让我穿大衣'],
     },
-    { id: 2, after: 3, tips: '拖动小狗到男孩', takes: 'gou', onto: 'nanSk', says: ['talk2', '汪，不用抱，我跟着车跑'] },
+    {
+      id: 2,
+      after: 3,
+      tips: '拖动小狗到男孩',
+      takes: 'gou',
+      onto: 'nanSk',
+      says: ['talk2', '汪，不用抱，我驾照都考了'],
+    },
     {
       id: 3,
       tips: '上滑背包，拖动汉堡给男孩',

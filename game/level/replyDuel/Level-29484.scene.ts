@@ -65,7 +65,7 @@ export default conversation({
   asks: '',
   replies: 'nv_talk',
   lines: {
-    '10001': ['nv_talk', '还有十分钟，他约我去划船'],
+    '10001': ['nv_talk', '十分钟后去划船，他说他在化妆'],
     '10002': ['nan_talk', '你好，请问你看见我女朋友了吗'],
     '10002_2': ['nv_talk', '是我呀'],
     '10003': ['nv_talk', '我好了，你是，你是他吗'],
