@@ -80,7 +80,7 @@ export default conversation({
       ],
     },
     {
-      asks: '忙了一天，累得我吐舌头',
+      asks: '大家都歇着，就我加班，累得吐舌头',
       tips: '白无常：真有精神',
       replies: [
         ['真有精神', '哥，吐着舌头都这么帅', '那我再吐一会'],
@@ -89,7 +89,7 @@ export default conversation({
       ],
     },
     {
-      asks: '哼，你管我叫什么',
+      asks: '哼，这门归我管，你管我叫什么',
       tips: '小鬼：叫领导',
       replies: [
         ['叫领导', '领导好，领导亲自看门呀', '嗯，这个叫法顺耳'],

@@ -96,7 +96,7 @@ export default conversation({
     },
     {
       asks: '把手伸出来',
-      also: ['ba_talk', '快伸，伸直了'],
+      also: ['ba_talk', '快伸，我的手就不用看了'],
       replies: [
         ['先洗手', '手脏，我先去洗洗', '这孩子，还挺讲卫生'],
         ['别打我', '别打我', '谁说要打，我看看划着没'],

@@ -21,7 +21,7 @@ export default conversation({
   asks: 'lao_talk',
   replies: 'yi_talk',
   lines: {
-    '10001': ['yi_talk', '这把葱，今天我一分钱都不想花'],
+    '10001': ['yi_talk', '停车费我都省了，这葱也别想收我钱'],
     '10002': ['lao_talk', '收您三块，塑料袋另算五毛'],
     '10003': ['lao_talk', '拿走拿走，我认输，再送您头蒜'],
     '10003_2': ['jing_talk', '大娘，外面停一小时那辆车是您的吧'],

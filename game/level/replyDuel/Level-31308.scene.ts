@@ -68,7 +68,7 @@ export default conversation({
     '10003': ['n1_talk', '嘘，七个都进来了'],
     '10003_2': ['n3_talk', '等等，咱们不是住对面那栋吗'],
     right: ['yi_talk', '行，进去吧，轻点走'],
-    right_2: ['yi_talk', '快进去，别着凉'],
+    right_2: ['yi_talk', '快进去，怪了，今晚全是生面孔'],
     right_3: ['yi_talk', '进去进去，就这一回'],
     wrong: ['yi_talk', '编，接着编，外面编去'],
     wrong_2: ['yi_talk', '我在这儿坐三十年了，骗谁呢'],

@@ -82,7 +82,7 @@ export default conversation({
       ],
     },
     {
-      asks: '同学在楼下等你呢',
+      asks: '同学在楼下等你，怪了，没背书包',
       also: ['yang_talk', '叫他上来一起睡'],
       replies: [
         ['上来吃早饭', '喊他上来吃早饭，慢慢吃', ['yang_talk', '慢慢两个字，我爱听']],

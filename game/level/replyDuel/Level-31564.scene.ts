@@ -154,7 +154,7 @@ export default conversation({
     },
     {
       asks: '大雪人归我',
-      also: ['you_talk', '我也要大的'],
+      also: ['you_talk', '我也要一样大'],
       replies: [
         ['归左边', '大的归左边', ['you_talk', '哇，姐姐偏心']],
         ['归右边', '大的归右边', '哇，姐姐偏心'],

@@ -143,7 +143,7 @@ export default groupPhotoScene({
       swipe: 'up',
       hides: 'toufa',
       tips: '上滑女贼的刘海',
-      says: ['', '老三：挡着脸，人家上哪找我'],
+      says: ['', '老三：撩开点，领钱要认脸'],
     },
     p3_yiling: {
       on: ['p3', 'neck', 30, -30],

@@ -134,7 +134,7 @@ export default upgradeContest({
       side: 'right',
       betters: 'huqiang',
       tips: '拖动钱到小狐的墙',
-      says: ['hu_talk', '挂个算盘，全家都欠我钱'],
+      says: ['hu_talk', '这算盘我小时候用的，比你爷爷大'],
     },
     { id: 16, side: 'right', betters: 'huwanju', says: ['hu_talk', '照完镜子，还能听个响'] },
     { id: 17, side: 'right', betters: 'huwan', says: ['hu_talk', '蛋也有礼貌，都没动'] },

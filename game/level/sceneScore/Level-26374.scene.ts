@@ -62,7 +62,7 @@ export default makeOverScene({
   vain: { men: ['nan_talk', '门铃没电，我用手敲的'] },
   lines: {
     not_5: ['nv_talk', '先收拾利索，再点灯'],
-    '10001': ['nan_talk', '在家吗，我是隔壁小王'],
+    '10001': ['nan_talk', '我是隔壁小王，你家也黑着吗'],
     '10002': ['nv_talk', '坏了，停电停得我脸都没洗'],
     win: ['nan_talk', '太好了，我就是来借蜡烛的'],
     win2: ['nv_talk', '我收拾了一个钟头，你借蜡烛'],

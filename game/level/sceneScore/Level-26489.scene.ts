@@ -93,7 +93,7 @@ export default groupPhotoScene({
       hides: 'tuoxie',
       shows: 'pixie',
       tips: '点击左边男人的拖鞋',
-      says: '谁相亲还看脚呀',
+      says: '擦得真亮，把师傅都照进去了',
     },
     p2_foot: {
       on: ['p2', 'feet', 0, 30],

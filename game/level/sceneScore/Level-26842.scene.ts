@@ -58,7 +58,7 @@ export default sceneScoreScene({
     back_3: ['gui_talk', '三姐胆子小，我不一样'],
     back_4: ['gui_talk', '剩四个，正好凑桌麻将'],
     back_5: ['gui_talk', '三缺一，你来不来'],
-    back_6: ['gui_talk', '就俩了，说话能插上嘴了'],
+    back_6: ['gui_talk', '就俩了，墙角那位又敢探头了'],
     back_7: ['gui_talk', '我最小，我不怕'],
     '10002': ['nv_talk', '终于都走了，咦，墙上那是啥'],
     roach: ['nv_talk', '蟑螂！姐姐你快回来'],

@@ -137,7 +137,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '光有裤子没鞋，光有鞋没裤子',
+      asks: '走两步，腿也凉，脚也凉',
       tips: '拖动裤子到球鞋，点击一整套',
       cards: {
         kuzi: [
@@ -187,7 +187,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '校服是衬衫配领带，少一样不让进',
+      asks: '校服嘛，身上一件，脖子上一条',
       tips: '拖动领带到衬衫，点击校服',
       cards: {
         lingdai: ['领带', 'icon:necktie', '光着膀子打领带，太前卫了', { icon: 'necktie', at: 'chest', size: 100 }],

@@ -49,7 +49,7 @@ const granny = person('oldWoman', {
   acts: { han: { motion: 'wave', mood: 'joy' }, kan: { motion: 'no', mood: 'bored' } },
 });
 
-const FACTS = ['小卷头', '离不开眼镜', '衣服要红要带花', '手里总有毛线', '笑起来漏风'] as const;
+const FACTS = ['头发像泡面', '看手机要拿远', '红红的还带花', '猫老抢她手里的', '笑起来漏风'] as const;
 
 export default makeOverScene({
   id: 26973,
@@ -66,10 +66,10 @@ export default makeOverScene({
   },
   lines: {
     '10001': ['nan_talk', '聊了三年的网友，今晚见面'],
-    '10002': ['nan_talk', '她说她是小卷头', 1.5],
-    '10003': ['nan_talk', '离了眼镜找不着北', 1.5],
+    '10002': ['nan_talk', '她说她头发烫得像泡面', 2],
+    '10003': ['nan_talk', '看个手机，胳膊都嫌短', 2],
     '10004': ['nan_talk', '衣服越红越好，还得带花', 2],
-    '10005': ['nan_talk', '手里总有个毛线球', 1.5],
+    '10005': ['nan_talk', '猫老来抢她手里的东西', 2],
     '10006': ['nan_talk', '笑起来有点漏风', 1.5],
     win: ['nan_talk', '画是画好了，咋这么眼熟'],
     win2: ['nai_talk', '网友，下来吃饭了'],

@@ -98,7 +98,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '腿毛留了一冬，舍不得也得走',
+      asks: '腿毛得走，可整栋楼都睡着呢',
       hides: ['tuimao', 'pangmeimao'],
       cards: {
         tuomaogao: ['脱毛膏', 'tube', '一抹就掉，连眉毛都听话了'],
@@ -140,7 +140,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '脑子也得换，看哪本',
+      asks: '脑子也得换，他说我离了他不行',
       cards: {
         kaoziji: [
           '靠自己',

@@ -75,7 +75,7 @@ export default makeOverScene({
     kongjie: ['kong_talk', '女士，请系好安全带'],
   },
   lines: {
-    '10001': ['nv_talk', '他跟空姐怎么聊这么久'],
+    '10001': ['nv_talk', '他跟空姐聊半天了，还偷偷量我手指'],
     '10002': ['nv_talk', '我也要变美，等我照个镜子'],
     win: ['nan_talk', '宝贝你今天真好看'],
     win2: ['nv_talk', '肤浅，我们分手吧'],
@@ -125,7 +125,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '腿毛把座椅勾住了，刮一刮',
+      asks: '腿毛勾住座椅了，不能喊，也等不了',
       tips: '步骤三：点选刮毛刀',
       hides: ['tuimao'],
       cards: {

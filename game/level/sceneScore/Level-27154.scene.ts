@@ -49,7 +49,7 @@ export default upgradeContest({
     yu: ['yu_talk', '你刚才说啥，我忘了'],
   },
   lines: {
-    '10001': ['gui_talk', '许愿的扔了十块，平分，咱俩变人'],
+    '10001': ['gui_talk', '有人扔十块求变回鱼，咱平分了变人'],
     ready: ['gui_talk', '钱花光了，该变人了'],
     won_left: ['gui_talk', '成了，变了人还是得迟到'],
     won_right: ['yu_talk', '我变成人了，我来干嘛的'],

@@ -141,7 +141,7 @@ export default toolTrayScene({
       icon: 'lineStopper',
       sound: 'click',
       tips: '拖动线卡到鱼线',
-      says: ['nan_talk', '卡住线，别卡住我的运气'],
+      says: ['nan_talk', '卡住了，嘘，水底下谁在打呼噜'],
     },
     {
       id: 10,

@@ -137,7 +137,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '腰上挂哪个，别叮当响',
+      asks: '腰上挂哪个，考完我还得锁门',
       cards: {
         pidai: ['皮带', 'belt', '裤子不掉，就是最好的安静', { look: 'belt', color: 'black' }],
         yaoshi: [
@@ -149,7 +149,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '头发翘了，有没有安静的办法',
+      asks: '昨晚改卷没睡，头发都翘了',
       order: ['fengtong', 'maozi'],
       cards: {
         maozi: ['帽子', byItself({ look: 'beanieHat' }), '压住了，它翘它的', { look: 'beanieHat' }],

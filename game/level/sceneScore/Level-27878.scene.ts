@@ -96,7 +96,7 @@ export default makeOverScene({
     s6_nv_talk: { at: [240, 130], tail: 'right', voice: 'woman' },
   },
   lines: {
-    '10001': ['s1_yeye_talk', '村里没水，咱去山上引下来'],
+    '10001': ['s1_yeye_talk', '昨天他们挖沟没喊我，咱自己上山引水'],
     '10002': ['s1_nvhai_talk', '爷爷，水自己不认路吗'],
     win: ['s1_yeye_talk', '通水了，全村都来喝吧'],
     win2: ['s6_nv_talk', '大爷，昨天刚装了自来水'],
@@ -128,7 +128,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '一群鸭子堵在沟里聊天',
+      asks: '一群鸭子堵在沟里，谁也不服谁',
       cards: {
         bisai: ['游泳比赛', 'icon:trophy', '有奖杯，一只比一只游得快'],
         chanzi: ['铲子', 'shovel', '铲走一只，回来三只'],
@@ -136,7 +136,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '天冷，水冻成冰了',
+      asks: '水冻成冰了，上回是奶奶们踩碎的',
       cards: {
         yinxiang: ['广场舞', 'loudspeaker', '奶奶们一跳，冰全碎了'],
         re: ['热水', 'kettle', '倒下去，热水也冻上了'],
@@ -144,7 +144,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '到村口了，大门没人开',
+      asks: '村口大门没人开，全村饿着等饭呢',
       cards: {
         waimai: ['外卖', 'icon:takeout-box', '喊一声外卖到了，门全开了'],
         dapao: ['大炮', 'cannon', '门开了，墙也没了'],

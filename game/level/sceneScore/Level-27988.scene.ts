@@ -81,7 +81,7 @@ export default makeOverScene({
   },
   steps: [
     {
-      asks: '头发全是汗，来不及洗，换一头吧',
+      asks: '头发全是汗，能摘下来晾晾多好',
       tips: '步骤一：选假发',
       hides: ['hair', 'han'],
       cards: {
@@ -118,7 +118,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '练练腿吧，一会儿用得上',
+      asks: '练练腿，就练那种越练越矮的',
       tips: '步骤三：选深蹲',
       errorTips: '您的操作已失误，正确操作为【 步骤三：选深蹲】',
       hides: ['jianfei'],
@@ -135,7 +135,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '胳膊上的毛，抹一抹就掉的最好',
+      asks: '胳膊毛得走，我怕刀，更怕疼',
       tips: '步骤四：选脱毛膏',
       hides: ['mao'],
       cards: {

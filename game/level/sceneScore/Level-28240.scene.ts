@@ -86,7 +86,7 @@ export default makeOverScene({
   },
   steps: [
     {
-      asks: '熬夜写卷子，脸都肿了，贴点啥',
+      asks: '熬夜替人写卷子，脸肿了，画小的不算',
       tips: '步骤一：选瘦脸贴',
       hides: ['zhong'],
       cards: {
@@ -116,7 +116,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '胳膊毛把铅笔字都擦花了，抹掉它',
+      asks: '胳膊毛擦花字，带刀要挨骂，拔又太慢',
       tips: '步骤四：选脱毛膏',
       hides: ['mo'],
       cards: {

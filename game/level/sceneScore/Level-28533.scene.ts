@@ -82,7 +82,7 @@ export default makeOverScene({
   },
   steps: [
     {
-      asks: '先换身衣服，要亮得他睁不开眼',
+      asks: '换身衣服，颜色要像未接来电',
       tips: '步骤一：选紧身裙',
       hides: ['clothes'],
       cards: {

@@ -111,7 +111,7 @@ export default makeOverScene({
   },
   steps: [
     {
-      asks: '就睡了俩钟头，黑眼圈比眼睛大',
+      asks: '陪他看球到三点，黑眼圈比眼睛大',
       cards: {
         huanggua: ['黄瓜', 'icon:cucumber', '敷完顺手吃了，黑眼圈没了', undefined, ['yanquan']],
         shanfen: ['闪粉', 'sparkles', '黑眼圈会发光，晚上不用开灯', { icon: 'sparkles', at: 'face', size: 80 }],
@@ -161,7 +161,7 @@ export default makeOverScene({
       asks: '拖鞋啪啪响，腿再好看也像拖地',
       hides: ['xie'],
       cards: {
-        qiuxie: ['白球鞋', sneakers, '落地没声，他光顾着看了', { shoes: 'sneakers', color: 'white' }],
+        qiuxie: ['白球鞋', sneakers, '落地没声，他还以为要开球了', { shoes: 'sneakers', color: 'white' }],
         gaogen: ['高跟鞋', 'icon:high-heeled-shoe', '跳一下，地上两个洞', { shoes: 'heels', color: 'red' }],
         yuxue: ['大雨靴', 'rainBoots', '一蹦一声咕叽', { shoes: 'boots', color: 'green' }],
       },
@@ -187,7 +187,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '就差最后一招，让他看傻',
+      asks: '最后一招，啥能让他连觉都不睡',
       hides: ['sheng'],
       cards: {
         lanqiu: [

@@ -61,7 +61,7 @@ export default makeOverScene({
   },
   vain: { qian: ['nv_talk', '钱要花在脸上'] },
   lines: {
-    '10001': ['nan_talk', '等我打完这局就看你'],
+    '10001': ['nan_talk', '打完这局就看你，还剩三格呢'],
     '10002': ['nv_talk', '这局打了三年，今天结婚纪念日'],
     win: ['nan_talk', '哇，老婆，你真好看'],
     win2: ['nv_talk', '你终于抬头了'],

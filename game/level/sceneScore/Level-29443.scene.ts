@@ -64,8 +64,8 @@ export default groupPhotoScene({
   view: { at: [0, -138], width: 740 },
   voices: { nan1: 'man', nv1: 'woman', nan2: 'man', nv2: 'woman' },
   lines: {
-    start: ['', '两对新人，来拍张合影', 2.5],
-    win: ['', '好，再来一张，刚才拍的全是黑的'],
+    start: ['', '新人站好，咦，今天怎么这么黑', 2.5],
+    win: ['', '坏了，镜头盖没摘，拍的全是黑的'],
     win2: ['nan2_talk', '那刚才的裙子，我再穿一次'],
   },
   vain: { nan1: ['nan1_talk', '我站哪都行，听她的'] },

@@ -89,7 +89,7 @@ export default makeOverScene({
   },
   lines: {
     '10001': ['nv_talk', '拉链卡住了，我当了三天青蛙'],
-    '10002': ['nan_talk', '别怕，我在旁边看着呢'],
+    '10002': ['nan_talk', '别怕，我看着呢，蚊子别赶走'],
     win: ['nan_talk', '你都不当青蛙了，那我也不装了'],
     win2: ['nan_talk', '呱，这身西装闷死我了'],
     win3: ['nan_talk', '晚上来我家池塘坐坐'],
@@ -113,7 +113,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '手套太紧，有什么能让手缩一缩',
+      asks: '手套太紧，手要是会打哆嗦就好了',
       order: ['reshui', 'jiezhi', 'bingkuai'],
       hides: ['shoutao', 'shoutao2'],
       cards: {

@@ -73,7 +73,7 @@ export default makeOverScene({
   },
   lines: {
     '10001': ['talk1', '他俩都约我，可今晚只有一个'],
-    '10002': ['talk2', '今晚来听我唱歌吧'],
+    '10002': ['talk2', '今晚来听我唱歌吧，我就剩嗓子了'],
     '10003': ['talk3', '今晚来跟我签合同吧，是约会'],
     win: ['talk1', '选好了，今晚我陪我自己'],
     win2: ['talk3', '可我订了双人烛光晚餐'],
@@ -119,7 +119,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '我得有点小麻烦，让他来帮',
+      asks: '我来点小麻烦，拿他最多的来治',
       tips: '唱歌的选肚子疼，开公司的选钱包空空',
       order: ['duziteng', 'zhitong', 'qianbao'],
       hides: ['huatong', 'wanyan', 'shouji'],
@@ -166,7 +166,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '他今天过生日，总得表示一下',
+      asks: '他今天过生日，请得起啥就过啥',
       tips: '唱歌的选蛋糕，开公司的选烛光晚餐',
       order: ['lvzhi', 'dangao', 'zhuguang'],
       hides: ['yingyuan', 'jinsheng', 'wawa'],

@@ -95,7 +95,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '线吱吱响，快换根它咬不断的',
+      asks: '线吱吱响，换根咬不断又不值钱的',
       cards: {
         suliaoxian: ['塑料线', 'icon:thread', '它嚼了半天，塞牙了'],
         jinxian: ['金链子', 'necklace', '它咬了咬，是真金，叼走了'],
@@ -120,7 +120,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '它死活不露面，怎么让它自己出来',
+      asks: '它不露面，光对着水面摆姿势',
       cards: {
         xiangji: [
           '照相机',

@@ -55,8 +55,8 @@ export default makeOverScene({
     talk3: { at: [250, 170], tail: 'right', voice: 'boy' },
   },
   lines: {
-    '10001': ['talk2', '姑娘，我家在东海，海景房'],
-    '10002': ['talk3', '姑娘，我家在天上，云景房'],
+    '10001': ['talk2', '来晚了，姑娘，我家东海，海景房'],
+    '10002': ['talk3', '我也来晚了，我家天上，云景房'],
     win: ['talk1', '考过了，我也成仙了'],
     win2: ['talk3', '恭喜恭喜，分到哪个部门'],
     win3: ['talk1', '神仙考勤处，你俩今天都迟到了'],
@@ -114,7 +114,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '陪他练练功，强身健体',
+      asks: '陪他练功，水里射不远，云上够不着',
       tips: '龙太子选剑，小仙君选弓箭',
       hides: ['miji', 'xiandan', 'duorou'],
       cards: {
