@@ -80,10 +80,11 @@ export default makeoverScene({
     start2: ['talk2', '我是房东，装太好我就收回来'],
     win: ['talk3', '房子不错，就是客厅多了个人'],
     win2: ['talk1', '妈，那位是送的'],
+    win3: ['talk2', '房子我收回，丈母娘还归你'],
   },
   vain: {
     mainSk: { brought: ['talk1', '别给我，丈母娘只看房子'] },
-    poster: { gold: ['talk1', '海报贴歪了，往下撕了吧'] },
+    poster: { gold: ['talk1', '海报后面老有人咳嗽'] },
   },
   tray: { what: 'banknotes', count: 8, size: 116 },
   behind: { room: picture(backdrop('room')), ceiling: ceiling(300) },

@@ -83,7 +83,7 @@ export default makeoverScene({
     win: ['talk4', '剪完了，五十，概不赊账'],
   },
   vain: {
-    towel: { gold: ['talk1', '毛巾底下是镜子，我不敢看'] },
+    towel: { gold: ['talk1', '毛巾底下那位，头发比我还乱'] },
   },
   tray: { what: 'banknotes', count: 8, size: 116 },
   behind: {

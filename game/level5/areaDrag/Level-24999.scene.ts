@@ -53,6 +53,7 @@ export default makeoverScene({
   },
   lines: {
     start: ['talk1', '冷死了，我得充会儿电'],
+    start2: ['talk1', '就剩五格，用完只能靠腿了'],
     win: ['talk2', '热死了，谁开的暖气'],
   },
   vain: {

@@ -66,8 +66,8 @@ export default makeoverScene({
   vain: {
     grandpaSk: ['talk1', '先看货，给钱就拿走'],
     mainSk: ['talk2', '花自己的钱，买自己的东西'],
-    branch: { gold: ['talk1', '树枝不卖，拨开看看'] },
-    dust: { gold: ['talk1', '灰是送的，你先擦擦'] },
+    branch: { gold: ['talk1', '树枝不卖，后面那位也不肯走'] },
+    dust: { gold: ['talk1', '这堆灰一碰就叮当响，古董'] },
   },
   tray: { what: 'banknotes', count: 8, size: 116 },
   behind: {

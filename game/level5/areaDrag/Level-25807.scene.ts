@@ -87,7 +87,7 @@ export default propBoxScene({
   },
   vain: {
     baba: { gold: ['mama_talk', '这是我和女儿的钱'], gold2: ['baba_talk', '别给我，给我的装备'] },
-    guanjun: ['baba_talk', '推我去老婆那儿'],
+    guanjun: ['baba_talk', '奖杯太沉，我一步都走不动'],
     mama: { gold2: ['mama_talk', '你的钱，我不要'], gold: ['mama_talk', '别管我，给女儿'] },
     nver: { gold2: ['mama_talk', '你的钱，我们不要'] },
   },

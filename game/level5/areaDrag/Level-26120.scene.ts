@@ -85,8 +85,8 @@ export default propBoxScene({
   },
   vain: {
     nan1: {
-      drag1: ['talk1', '太沉，先放桌子那边'],
-      drag3: ['talk1', '买地的钱，先放窗户那边'],
+      drag1: ['talk1', '太沉，我家桌子腿还短一截呢'],
+      drag3: ['talk1', '买哪块地呀，我得先看一眼'],
       drag5: ['talk1', '房产证呀，先放桌上，我擦擦手'],
       drag6: ['talk1', '礼盒先放桌上，我慢慢拆'],
     },

@@ -62,38 +62,35 @@ const COUPLES: readonly Couple[] = [
     '他写了八封，她全吞了',
   ],
 
+  // Each of these is a saying.
   [
-    [person('boss'), '麦哥', 'icon:microphone'],
-    [person('woman', { hair: 'bob', hairColor: 'red', wears: 'cardigan' }), '耳机妹', 'icon:headphone'],
-    '他唱歌，她听别人的',
+    [person('boss'), '牛哥', 'icon:ox'],
+    [person('woman', { hair: 'bob', hairColor: 'red', wears: 'cardigan' }), '琴妹', 'icon:violin'],
+    '对牛弹琴，弹着弹着就嫁了',
   ],
   [
-    [person('man', { hair: 'messy', hairColor: 'brown', wears: 'hoodie' }), '袜子哥', 'icon:socks'],
-    [person('woman', { hair: 'ponytail', wears: 'sundress' }), '球鞋妹', 'icon:running-shoe'],
-    '天天在一起，谁也不嫌谁',
+    [person('man', { hair: 'messy', hairColor: 'brown', wears: 'hoodie' }), '虎哥', 'icon:tiger-face'],
+    [person('woman', { hair: 'ponytail', wears: 'sundress' }), '狐妹', 'icon:fox'],
+    '狐假虎威，她逛街不用排队',
   ],
   [
-    [person('oldMan'), '茶壶爷', 'icon:teapot'],
-    [person('oldWoman'), '茶杯奶', 'icon:teacup-without-handle'],
-    '他一弯腰，她就满了',
+    [person('oldMan'), '猴爷', 'icon:monkey-face'],
+    [person('oldWoman'), '月奶', 'icon:full-moon'],
+    '猴子捞月，捞了她六十年',
   ],
-  [[person('detective'), '风少', 'icon:wind-face'], [person('angel'), '风筝妹', 'icon:kite'], '他一走，她就掉下来'],
+  [[person('detective'), '耳少', 'icon:ear'], [person('angel'), '铃妹', 'icon:bell'], '掩耳盗铃，以为没人知道他俩'],
   [
-    [person('santa'), '火锅哥', 'icon:pot-of-food'],
-    [person('mother', { hairColor: 'red' }), '辣椒姐', 'icon:hot-pepper'],
-    '他俩在一起，旁人都哭了',
+    [person('santa'), '蛇哥', 'icon:snake'],
+    [person('mother', { hairColor: 'red' }), '脚姐', 'icon:foot'],
+    '画蛇添足，他没脚，她送鞋',
   ],
+  [[person('athlete'), '蛋哥', 'icon:egg'], [person('beauty'), '石妹', 'icon:rock'], '以卵击石，他先动的心，碎了'],
+  [[person('doctor'), '蛙哥', 'icon:frog'], [person('poorGirl'), '井妹', 'well'], '井底之蛙，他说天就她这么大'],
   [
-    [person('athlete'), '弓哥', 'icon:bow-and-arrow'],
-    [person('beauty'), '靶子妹', 'icon:bullseye'],
-    '一见钟情，正中红心',
+    [person('undead'), '叶公', 'icon:leaf-fluttering-in-wind'],
+    [person('ghost'), '龙妹', 'icon:dragon'],
+    '叶公好龙，她一来，他就跑',
   ],
-  [
-    [person('doctor'), '插头哥', 'icon:electric-plug'],
-    [person('poorGirl'), '电池妹', 'icon:low-battery'],
-    '见到他，她又活过来了',
-  ],
-  [[person('undead'), '蜜蜂哥', 'icon:honeybee'], [person('ghost'), '花姐', 'icon:sunflower'], '他一天来八趟'],
 ];
 /** How many come at a time, and on how many sofas they sit: one is always free. */
 const LAYOUTS = [6, 8, 8] as const;
@@ -170,7 +167,7 @@ export default withParts(
     lines: {
       start: ['', '全坐错了，是一对的坐一块'],
       round2: ['', '又来八对，热搜都挤爆了'],
-      round3: ['', '最后八对，我话筒快没电了'],
+      round3: ['', '最后八对，凑一块是句成语'],
       ...Object.fromEntries(COUPLES.map(([, , says], i) => [`${i + 1}`, ['', says] as const])),
       win: ['talk1', '都成了，就剩我自己还单着'],
       win2: ['talk2', '那个，我扫完这块也下班'],

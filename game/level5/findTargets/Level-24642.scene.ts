@@ -155,7 +155,7 @@ export default findTargets({
   bubbles: { singer: { at: [-96, -470], voice: 'woman', mood: 'joy' } },
   lines: {
     start: ['singer', '才唱六个小时，嗓子刚开'],
-    last: ['singer', '后台谁在打呼噜'],
+    last: ['singer', '这呼噜我耳熟，写戏的时候听过'],
     win: ['singer', '这么安静，一定是听哭了'],
   },
   vain: {

@@ -51,6 +51,7 @@ export default findTargets({
   TimerNum: 60,
   messageAt: [0, -610],
   lines: {
+    start: ['', '大喇叭在喊，谁家儿子丢集上了'],
     flyer: ['', '先别找人，先把我弄下来'],
     thief: ['', '嘘，我今天放假'],
     scholar: ['', '放榜了再叫我'],

@@ -55,7 +55,7 @@ export default findTargets({
   },
   lines: {
     start: ['green', '拔河都开始了，红队人呢'],
-    last: ['red', '就差一个，上哪找去'],
+    last: ['red', '还差一个，他说他红在心里'],
     win: ['green', '完了，我们队长是卧底'],
   },
   vain: { greens: ['green', '看什么看，我们熟了也是绿的'] },

@@ -166,7 +166,7 @@ export default findTargets({
   },
   lines: {
     start: ['officer', '小朋友们找大人，听到快来'],
-    last: ['officer', '我的搭档呢，刚才还在这'],
+    last: ['officer', '我搭档骑马巡逻去了，哪来的马'],
     win: ['rider', '换我们玩了，你们等着'],
   },
   vain: { kids: ['kid', '我们没丢，是他们丢了'], officerSk: ['officer', '我在上班，我不玩，真不玩'] },

@@ -53,7 +53,7 @@ export default findTargets({
   bubbles: { she: { at: [150, -230], tail: 'right', voice: 'woman' } },
   lines: {
     start: ['she', '东西都跑了，我还没站起来'],
-    last: ['she', '毯子下面谁在偷懒'],
+    last: ['she', '还差一样，准是比我还能躺的'],
     win: ['boy', '回去也行，你先跑两圈'],
     win_2: ['she', '好，明天开始'],
   },

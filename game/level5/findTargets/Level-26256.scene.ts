@@ -67,6 +67,7 @@ export default findTargets({
   bubbles: { he: { at: [60, 90], voice: 'man' }, helper: { at: [150, 40], voice: 'woman', mood: 'angry' } },
   lines: {
     start: ['he', '变没我会，变回来还没学'],
+    start_2: ['he', '上一个变没的，三年了还没信'],
     win: ['he', '好了，全都变回来了'],
     win_2: ['helper', '那我呢，三年了'],
   },

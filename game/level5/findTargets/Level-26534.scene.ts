@@ -36,6 +36,7 @@ export default findTargets({
   lines: {
     start: ['she', '老公，下楼买瓶酱油'],
     start_2: ['she', '顺便，店里别的也一样来一个'],
+    last: ['she', '齐了，等等，你下楼买啥来着'],
     sauce_2: ['she', '酱油呀，家里还有三瓶'],
     win: ['he', '我到底是下来干嘛的'],
   },

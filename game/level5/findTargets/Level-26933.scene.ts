@@ -94,7 +94,8 @@ export default findTargets({
   unseen: 'plain',
   bubbles: { grandpa: { at: [130, -478], voice: 'oldMan' }, guard: { at: [250, 60], tail: 'right', voice: 'man' } },
   lines: {
-    start: ['grandpa', '家里没啥值钱的，随便翻'],
+    start: ['grandpa', '没啥值钱的，就是半夜老有脚步声'],
+    start_2: ['grandpa', '随便翻，那帮人还排着队呢'],
     last: ['grandpa', '就剩衣柜后面，漏风才挡上的'],
     win: ['grandpa', '我说半夜咋老有人参观'],
   },

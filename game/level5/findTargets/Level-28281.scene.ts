@@ -40,7 +40,7 @@ export default findTargets({
   bubbles: { he: { at: [-128, 130], tail: 'right', voice: 'man' }, wife: { at: [180, 60], voice: 'woman' } },
   lines: {
     start: ['he', '老婆，我东西全不见了'],
-    last: ['he', '都齐了，就差手机'],
+    last: ['he', '就差手机了，你打一个，我听听'],
     win: ['he', '那我刚才在跟谁打电话'],
     win_2: ['wife', '跟你老婆，别把我也丢了'],
   },

@@ -110,12 +110,14 @@ export default findTargets({
   levelType: '找茬',
   view: { at: [0, -275], width: 750 },
   unseen: 'plain',
+  messageAt: [0, 325],
   bubbles: {
     she: { at: [-230, -260], voice: 'woman' },
     granny2: { at: [120, -210], who: 'owner', voice: 'oldWoman', mood: 'angry' },
   },
   lines: {
     start: ['she', '店里说了，全世界就这一条'],
+    start_2: ['', '屋里喊，我的被面呢'],
     win: ['granny2', '谁把我的被面剪了'],
   },
   vain: { sheSk: ['she', '我这条是真的，它们是抄的'] },

@@ -41,13 +41,18 @@ export default findTargets({
   levelType: '找茬',
   view: { at: [100, -341], width: 470 },
   unseen: 'plain',
-  bubbles: { he: { at: [40, -236], voice: 'man' }, she: { at: [240, -214], tail: 'right', voice: 'woman' } },
+  bubbles: {
+    dog: { at: [-95, -300], voice: 'boy' },
+    he: { at: [40, -236], voice: 'man' },
+    she: { at: [240, -214], tail: 'right', voice: 'woman' },
+  },
   lines: {
     start: ['he', '都埋了，我早把她忘了'],
+    start_2: ['dog', '汪，有一样没埋，还会喘气'],
     herself_2: ['he', '那正好，狗在戒指也在'],
     win: ['she', '坑填上，咱们回家'],
   },
-  vain: { heSk: ['he', '我没哭，风大'], dogSk: ['boy', '汪，这边，还有这边'] },
+  vain: { heSk: ['he', '我没哭，风大'], dogSk: ['boy', '汪，土里十一样，还有一样会喘气'] },
   picture: { garden: picture(backdrop('meadow', 'evening')) },
   targets: {
     ...(Object.fromEntries(
@@ -64,7 +69,7 @@ export default findTargets({
       icon: 'icon:red-heart',
       tip: '点击树丛后面的她',
       says: ['she', '我，我来看狗的'],
-      behind: { before_win: picture('bush', { stands: [256, -460], size: 230 }) },
+      behind: { before_win: picture('bush', { stands: [256, -460], size: 295 }) },
     },
   },
   front: {

@@ -105,7 +105,8 @@ export default findTargets({
   loses: { at: 3, back: 'mistake' },
   bubbles: { she: { at: [20, -320], voice: 'woman' }, dad: { at: [-130, -360], voice: 'man' } },
   lines: {
-    start: ['she', '洗熊日到了，一只都别想跑'],
+    start: ['she', '洗熊日到了，孩子他爸又躲哪了'],
+    start_2: ['she', '不管他，熊一只都别想跑'],
     father_2: ['dad', '老婆，关小点，水有点凉'],
     win: ['she', '正好，你也一个月没洗了'],
     lose: ['she', '找错三回了，熊都笑了'],

@@ -59,6 +59,7 @@ export default findTargets({
   },
   lines: {
     start: ['left', '我买啥她买啥，你们比比'],
+    start_2: ['right', '我家猫咋越来越胖，就吃两口呀'],
     win: ['right', '猫总学对了吧，咪咪'],
     win_2: ['left', '那是我家的富贵'],
     win_3: ['cat', '两家的饭都不错'],

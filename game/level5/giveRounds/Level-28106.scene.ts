@@ -92,7 +92,7 @@ export default giveRoundsScene({
     {
       what: 'whistle',
       tips: '口哨给狗狗',
-      left: ['nodeTalk1', '汪，救援犬在，球还没捡到'],
+      left: ['nodeTalk1', '汪，救援犬到岗，圈忘家里了'],
       right: ['nodeTalk2', '吹得头晕，腿还是站不起来'],
     },
     {

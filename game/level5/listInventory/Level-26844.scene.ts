@@ -57,8 +57,8 @@ export default toolJobScene({
     before_1: { brought: ['talk2', '不是用在这儿的，换个地方'] },
     before_3: { brought: ['talk2', '松树得先割松，再夹出来'] },
     before_4: { brought: ['talk2', '趾甲还比客栈高，先剪了再说'] },
-    before_5: { brought: ['talk2', '自行车夹得紧，得拿尖嘴的夹'] },
-    before_8: { brought: ['talk2', '羊不肯出来，得钩'] },
+    before_5: { brought: ['talk2', '甲缝这么窄，嘴宽的进不去'] },
+    before_8: { brought: ['talk2', '放羊的都咋拽羊脖子来着'] },
     brought: ['talk2', '不是用在这儿的，换个地方'],
   },
   tools: {

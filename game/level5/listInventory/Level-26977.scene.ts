@@ -56,8 +56,8 @@ export default toolJobScene({
     else: ['talk2', '小心点，他一蹬腿咱就出海了'],
     before_1: { brought: ['talk1', '不是用在这儿的，换个地方'] },
     before_4: { brought: ['talk2', '趾甲还能当桅杆呢，先剪了'] },
-    before_5: { brought: ['talk1', '船锚夹得紧，得拿尖嘴的夹'] },
-    before_8: { brought: ['talk2', '章鱼滑溜溜的，得钩'] },
+    before_5: { brought: ['talk1', '甲缝这么窄，嘴宽的进不去'] },
+    before_8: { brought: ['talk2', '章鱼不怕手，它怕钓鱼的'] },
     brought: ['talk1', '不是用在这儿的，换个地方'],
   },
   tools: {

@@ -8,10 +8,10 @@ import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
 const GIRLS = [
-  ['爱运动的', { hair: 'ponytail', wears: 'playsuit' }, -270],
-  ['爱吃的', { hair: 'buns', wears: 'cardigan', color: 'orange' }, -90],
-  ['爱睡的', { hair: 'curly', wears: 'pyjamas' }, 90],
-  ['爱学习的', { hair: 'fringe', wears: 'blouseAndSkirt' }, 270],
+  ['坐不住的', { hair: 'ponytail', wears: 'playsuit' }, -270],
+  ['饿得快的', { hair: 'buns', wears: 'cardigan', color: 'orange' }, -90],
+  ['起得晚的', { hair: 'curly', wears: 'pyjamas' }, 90],
+  ['睡得晚的', { hair: 'fringe', wears: 'blouseAndSkirt' }, 270],
 ] as const;
 
 const girls = Object.fromEntries(
@@ -105,7 +105,7 @@ export default toolJobScene({
     cat: ['cat', '宿舍的猫'],
     key: ['icon:key', '新钥匙'],
   },
-  places: { girl1: '给爱运动的', girl2: '给爱吃的', girl3: '给爱睡的', girl4: '给爱学习的' },
+  places: { girl1: '给坐不住的', girl2: '给饿得快的', girl3: '给起得晚的', girl4: '给睡得晚的' },
   steps: [
     { id: 1, takes: 'dumbbell', onto: 'girl1', gone: true, says: ['talk1', '两公斤，四年举了两次'] },
     { id: 2, takes: 'rope', onto: 'girl1', gone: true, says: ['talk1', '晾过衣服，捆过快递，没跳过'] },

@@ -75,7 +75,7 @@ export default toolJobScene({
     talk3: { at: [205, 120], tail: 'right', voice: 'woman' },
   },
   lines: {
-    start: ['talk1', '我的牙在唱歌，吵得睡不着'],
+    start: ['talk1', '我的牙又唱又摇，吵得睡不着'],
     start2: ['worm', '糖管够，这房子我不搬'],
     no_1: ['talk1', '嘴里全是巧克力，撑开就流一地'],
     no_2: ['talk1', '嘴还闭着呢，从哪儿钻'],

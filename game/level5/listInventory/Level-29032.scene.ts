@@ -125,7 +125,7 @@ export default toolJobScene({
     { id: 3, takes: 'song', onto: 'dogArea', after: 2, says: ['talk1', '它睡了，我也差点睡了'] },
     { id: 4, takes: 'broom', onto: 'floor', works: 'rub', after: 3, says: ['talk1', '一地弹珠，全是我去年丢的'] },
     { id: 5, takes: 'sack', onto: 'floor', after: 4, says: ['talk1', '装走，一颗都不留给奶奶'] },
-    { id: 6, takes: 'socks', onto: ['floor', 'boySk'], says: ['talk1', '踩着没声，地板说痒'] },
+    { id: 6, takes: 'socks', onto: ['floor', 'boySk'], says: ['talk1', '奶奶补的，怎么一股饼干味'] },
     { id: 7, takes: 'oil', onto: 'floor', works: 'pour', after: 6, says: ['talk1', '三号地板会叫，喂它点油'] },
     { id: 8, takes: 'cotton', onto: 'bells', says: ['talk1', '铃铛嘴堵上，唔唔'] },
     { id: 9, takes: 'scissors', onto: 'bells', works: 'dab', after: 8, says: ['talk1', '咔，线断了，没人知道'] },

@@ -141,7 +141,7 @@ export default toolJobScene({
   steps: [
     { id: 1, takes: 'towel', onto: 'brow', works: 'rub', says: ['talk1', '擦汗，名角不出汗，这是露水'] },
     { id: 2, takes: 'under', onto: 'chest', says: ['talk1', '真丝的，观众看不见，我心里有'] },
-    { id: 3, takes: 'boots', onto: 'feet', says: ['talk1', '高四寸，跟谁说话都低头'] },
+    { id: 3, takes: 'boots', onto: 'feet', says: ['talk1', '就穿两只，另外两只不归我'] },
     { id: 4, takes: 'pads', onto: 'belly', says: ['talk2', '垫了三层，进门得侧着'] },
     { id: 5, takes: 'robe', onto: ['body', 'chest', 'belly', 'thighs'], says: ['talk1', '八斤金线，绣了两年'] },
     { id: 6, takes: 'sash', onto: 'waist', says: ['talk2', '吸气，再吸，晚饭吃了啥'] },
