@@ -76,10 +76,11 @@ export default trayScene({
     no_10: ['talk2', '枪太沉，吃了仙丹才拿得动'],
     lose: ['talk3', '对付你，我一只手就够了', 2.5],
     win: ['talk2', '坏仙人，看枪', 1.5],
+    win2: ['talk3', '别呀，我是来帮你写作业的'],
     none: ['talk2', '箭头用光了，拿什么开门'],
   },
   vain: {
-    human2: ['talk1', '快开门，外面蚊子多'],
+    human2: ['talk1', '快开门，我连笔都带来了'],
     after_13: { elixirBox: ['talk2', '肚子都撑圆了，仙丹也白搭'] },
   },
   tray: { what: 'icon:up-arrow', count: 10, size: 88 },

@@ -145,7 +145,7 @@ export default trayScene({
       id: 9,
       tips: '长按乌云，拖动日食眼镜给龙',
       area: [170, 170, { at: DRAGON }],
-      says: '总算不用眯着眼飞了',
+      says: '正好，我刚捡的珠子太晃眼',
       speaks: [-120, 330],
       voice: 'monster',
     },

@@ -58,11 +58,11 @@ export default partInfoScene({
   },
   lines: {
     start: ['talk1', '你今天很不乖，进去给我好好反思下', 3],
-    reason: ['talk5', '反正是一楼，绑根绳子图个气派'],
+    reason: ['talk5', '走门没劲，绑根绳子走窗户才气派'],
     task: ['', '请务必拯救自己于水火中', 2],
     more: ['talk5', '还不够，需要再长一些', 1.5],
     more_2: ['talk5', '离窗户还差一截'],
-    more_3: ['talk5', '打个蝴蝶结，好看'],
+    more_3: ['talk5', '窗外大爷跟我脸对脸，还点了个头'],
     standee: ['talk5', '爸爸的纸板，专门盯着我'],
     win: ['talk3', '终于逃出来了！', 2],
     win2: ['talk6', '一楼也不许爬，走门'],

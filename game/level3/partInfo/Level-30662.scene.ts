@@ -125,7 +125,7 @@ export default partInfoScene({
     {
       id: 6,
       tips: '拖动树枝到绳子上',
-      says: ['talk1', '树枝上还有片叶子，挺好看'],
+      says: ['talk1', '大哥砍一下，怎么还看一眼镜头'],
     },
     {
       id: 7,

@@ -93,11 +93,11 @@ export default partInfoScene({
   lines: {
     start: ['talk1', '我正在修水管呢，可被人抓住了，快帮帮我！', 2.5],
     comes_1: ['talk2', '别出声，这儿我说了算'],
-    comes_2: ['talk2', '他走了，换我看着你'],
+    comes_2: ['talk2', '换我看着你，别盯我的湿裤腿'],
     comes_3: ['talk2', '我可没他俩好说话'],
     comes_4: ['talk2', '前面几个呢，上厕所了'],
     comes_5: ['talk2', '别想收买我，先看看东西'],
-    comes_6: ['talk2', '轮到我了，我等半天了'],
+    comes_6: ['talk2', '你修水管贵不贵，我随便问问'],
     comes_7: ['talk2', '他们都有，我的那份呢'],
     comes_8: ['talk2', '就剩三个了，我有点慌'],
     comes_9: ['talk2', '我不贪，给啥拿啥'],

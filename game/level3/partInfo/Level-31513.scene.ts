@@ -123,6 +123,7 @@ export default partInfoScene({
       else: 'her',
     },
     nanBox: { else: 'him' },
+    before_5: { nvNode: { else: ['talk2', '你开你的，我啥都不怕，除了腿多的'] } },
   },
   steps: [
     { id: 1, tips: '下滑拉杆', says: ['talk1', '副驾弹射，走你'] },

@@ -76,6 +76,7 @@ export default doorScene({
     win2: ['talk1', '冤枉呀，这身是借来的'],
     lose: ['talk2', '这么清苦，发张奖状'],
   },
+  vain: { area_11: ['talk1', '米缸空的，所以才上锁嘛'] },
   tray: { what: 'magnifier', count: 11, size: 100 },
   room: { dian: picture(backdrop('shop', 'evening')), men: door() },
   things: { yaoshi: { what: 'icon:key', at: [-190, -400], size: 90, behind: 4 } },
@@ -115,7 +116,7 @@ export default doorScene({
     {
       id: 4,
       tips: '拖动放大镜到枕头',
-      says: '枕头里有把钥匙，怪不得睡不好',
+      says: '枕头里有把钥匙，家里还有啥要上锁',
       at: [-190, -400],
       size: 110,
       was: 'pillow',

@@ -181,7 +181,7 @@ export default doorScene({
     {
       id: 6,
       tips: '拖动价签到泡面',
-      says: '香薰，红烧牛肉味',
+      says: '香薰，隔壁样板厨房半夜也这味',
       on: [-300, -440],
       size: 100,
       was: 'cupNoodles',

@@ -109,7 +109,7 @@ export default doorScene({
     {
       id: 1,
       tips: '拖动萝卜章到包子',
-      says: '皇上捏过一下，我没舍得吃',
+      says: '皇上捏过，嫌里面没有萝卜',
       on: [-40, 165],
       size: 90,
       was: 'steamedBun',

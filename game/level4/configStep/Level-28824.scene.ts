@@ -82,7 +82,7 @@ export default doorScene({
   },
   lines: {
     start: ['talk1', '坏了，朕睡过了早朝'],
-    start2: ['talk1', '大臣来了，快把天变黑'],
+    start2: ['talk1', '大臣提着鞋跑来了，快把天变黑'],
     not_15: ['talk1', '先别开，还有地方天亮着'],
     who: ['talk1', '三更半夜的，谁呀'],
     win: ['talk2', '天还黑着，臣没迟到'],
@@ -170,7 +170,7 @@ export default doorScene({
       was: 'icon:sunflower',
       gets: ['icon:zzz', 70],
     },
-    { id: 5, tips: '拖动月亮给皇上', says: '龙袍一脱，朕就没醒过', area: [150, 230, { at: [-215, -120] }] },
+    { id: 5, tips: '拖动月亮给皇上', says: '龙袍一脱就犯困，就是脚还冰着', area: [150, 230, { at: [-215, -120] }] },
     {
       id: 6,
       tips: '拖动洗脚盆给皇上',

@@ -167,7 +167,7 @@ export default doorScene({
       size: 110,
       was: 'icon:leafy-green',
     },
-    { id: 8, tips: '拖动纸箱给狗', says: '狗也被偷了，别叫', area: [130, 130, { at: [-215, -380] }] },
+    { id: 8, tips: '拖动纸箱给狗', says: '狗也被偷了，它都会自己进箱了', area: [130, 130, { at: [-215, -380] }] },
     {
       id: 9,
       tips: '下滑男孩的帽子',

@@ -167,7 +167,7 @@ export default doorScene({
     {
       id: 6,
       tips: '拖动面粉到大脚印',
-      says: '四十五码的脚印，我可踩不出来',
+      says: '四十五码的，老公还买过这么大的拖鞋',
       on: [310, -455],
       size: 100,
       was: 'icon:footprints',

@@ -260,7 +260,7 @@ export default doorScene({
     {
       id: 10,
       tips: '拖动胶带到地球仪',
-      says: '想家就转两圈',
+      says: '地球上停车难，这儿的绿地随便停',
       at: [100, -210],
       size: 110,
       was: 'icon:globe-showing-asia-australia',

@@ -90,7 +90,7 @@ export default wordGridScene({
     { id: 7, word: '抄十遍', asks: ['talk1', '太子背不出书，怎么罚'], says: ['talk2', '抄十遍，朕当年抄二十遍'] },
     { id: 8, word: '画瘦点', asks: ['talk1', '画师问您的像怎么画'], says: ['talk2', '画瘦点，肚子留给下一幅'] },
     { id: 9, word: '先养猫', asks: ['talk1', '公主要养老虎，从哪儿养起'], says: ['talk2', '先养猫，养大了差不多'] },
-    { id: 10, word: '随便', asks: ['talk1', '御厨问您晚上吃什么'], says: ['talk2', '随便，但别是昨天那个随便'] },
+    { id: 10, word: '随便', asks: ['talk1', '御厨问今晚的长寿面放点啥'], says: ['talk2', '随便，但别是昨天那个随便'] },
     { id: 11, word: '在路上了', asks: ['talk1', '太后问您怎么还没去请安'], says: ['talk2', '在路上了，让她先吃'] },
   ],
   game: {

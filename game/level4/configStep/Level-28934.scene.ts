@@ -81,7 +81,7 @@ export default doorScene({
     lose: ['talk1', '看我变成蝙蝠飞走'],
     lose2: ['talk2', '没变成，张嘴吧'],
   },
-  vain: { bianfu: ['talk3', '我刷过了，我是来当领结的'] },
+  vain: { bianfu: ['talk3', '我刷过了，你脖子上是不是空着'] },
   tray: { what: 'icon:toothbrush', count: 14, size: 92 },
   room: {
     castle: picture(backdrop('room', 'creepy')),
@@ -200,7 +200,7 @@ export default doorScene({
     {
       id: 11,
       tips: '拖动牙刷到大蒜',
-      says: '蒜瓣也像牙，我闭着眼刷',
+      says: '蒜我不怕，我见了番茄才腿软',
       on: [-320, -455],
       size: 90,
       was: 'icon:garlic',

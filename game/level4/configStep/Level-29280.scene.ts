@@ -128,7 +128,7 @@ export default doorScene({
     {
       id: 7,
       tips: '拖动椰子到门上的钉子',
-      says: '门牌挂好，椰子路一号',
+      says: '门牌挂好，三年前的快递好找点',
       at: [285, 10],
       size: 80,
       was: 'nail',

@@ -41,7 +41,7 @@ export default doorScene({
   },
   lines: {
     start: ['talk1', '好朋友头一回来看我'],
-    start2: ['talk1', '他是太阳，大家先抹防晒'],
+    start2: ['talk1', '他太热情了，大家先抹防晒'],
     no_10: ['talk1', '先抹脸，我靠脸吃饭'],
     no_11: ['talk1', '等等，脸和手还没抹完'],
     not_16: ['talk1', '等等，还有没抹的，一开门就没了'],
@@ -113,7 +113,7 @@ export default doorScene({
     {
       id: 4,
       tips: '拖动防晒霜到蘑菇',
-      says: '蘑菇没见过太阳，只听说过',
+      says: '蘑菇没见过他，说他从不上夜班',
       on: [-10, 155],
       size: 90,
       was: 'icon:mushroom',

@@ -182,7 +182,7 @@ export default doorScene({
     {
       id: 4,
       tips: '拖动黑笔到照片',
-      says: '证件照也得对得上',
+      says: '证件照画好，隔壁园的熊猫也休假呢',
       at: [-270, 285],
       size: 92,
       was: 'icon:polar-bear',

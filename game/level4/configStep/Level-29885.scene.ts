@@ -151,7 +151,7 @@ export default doorScene({
     {
       id: 5,
       tips: '拖动狗照片到枕头',
-      says: '晚上流我一脸口水',
+      says: '他梦里喊红烧肉，流我一脸口水',
       on: [-310, -455],
       size: 90,
       was: 'pillow',

@@ -213,7 +213,7 @@ export default doorScene({
     {
       id: 13,
       tips: '拖动领带给爸爸',
-      says: ['talk3', '有点勒，像上班'],
+      says: ['talk3', '有点勒，我咋比儿子还紧张'],
       area: [130, 280, { at: [-110, -190] }],
       takes: 'lingdai',
     },

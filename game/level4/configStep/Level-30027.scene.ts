@@ -182,7 +182,7 @@ const steps = [
   {
     id: 13,
     tips: '拖动孩子到垃圾桶',
-    says: '倒垃圾去了，捡回来八样宝贝',
+    says: '他说他叫老九，捡回来八样宝贝',
     on: [-185, -150],
     size: 110,
     was: 'bin',
@@ -191,7 +191,7 @@ const steps = [
   {
     id: 14,
     tips: '拖动孩子到邮筒',
-    says: '信都叠成飞机，当天就到',
+    says: '信都叠成飞机，落款是老十三',
     on: [-50, -150],
     size: 110,
     was: 'icon:postbox',

@@ -92,7 +92,7 @@ export default doorScene({
     talk3: { at: [175, 30], tail: 'right', voice: 'oldWoman', who: 'ma' },
   },
   lines: {
-    start: ['talk1', '爸妈从山洞来看我了'],
+    start: ['talk1', '爸妈从山洞来了，还给我发了定位'],
     start2: ['talk1', '不能让他们知道我用上电了'],
     no_5: ['talk1', '洞呢，我总不能蹲沙发上'],
     no_11: ['talk1', '先别开，我还没回洞里呢'],

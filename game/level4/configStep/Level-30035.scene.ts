@@ -57,7 +57,7 @@ export default doorScene({
     talk2: { at: [260, -160], tail: 'right', voice: 'oldMan' },
   },
   lines: {
-    start: ['talk1', '我带了十六个麻袋来偷东西'],
+    start: ['talk1', '门又没锁，我带了十六个麻袋来偷'],
     start2: ['talk1', '可这也太乱了，我下不去手'],
     win: ['talk1', '舒服了，现在开始偷'],
     win2: ['talk1', '坏了，麻袋全装垃圾了'],

@@ -364,7 +364,7 @@ export default doorScene({
     {
       id: 13,
       tips: '拖动卷纸到漏水的陶罐',
-      says: '堵上了，漏了两个朝代',
+      says: '堵上了，这水声听得我有点急',
       on: [-190, -345],
       size: 100,
       was: 'icon:amphora',

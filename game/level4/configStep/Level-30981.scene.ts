@@ -159,7 +159,15 @@ export default doorScene({
       was: 'icon:snowman',
       now: 'icon:snowman',
     },
-    { id: 4, tips: '拖动蛋到篝火', says: '这个熟了，谁带盐了', on: [-120, -455], size: 100, was: 'fire', now: 'fire' },
+    {
+      id: 4,
+      tips: '拖动蛋到篝火',
+      says: '蛋熟了，怎么越煎越甜',
+      on: [-120, -455],
+      size: 100,
+      was: 'fire',
+      now: 'fire',
+    },
     { id: 5, tips: '拖动蛋到云', says: '云孵了个会飞的，没落地', at: [40, 300], size: 100, was: 'cloud', now: 'cloud' },
     {
       id: 6,

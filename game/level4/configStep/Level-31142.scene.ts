@@ -81,7 +81,7 @@ export default doorScene({
     talk4: { at: [-90, -90], voice: 'woman' },
   },
   lines: {
-    start: ['talk1', '猫来信了，今晚来咱家吃饭'],
+    start: ['talk1', '猫来信说今晚来吃饭，字写得直哆嗦'],
     start2: ['talk4', '他没说吃什么，快扮成狗'],
     no_20: ['talk1', '先别开，孩子他妈还不会叫'],
     not_9: ['talk4', '先别开，老鼠味太重了'],

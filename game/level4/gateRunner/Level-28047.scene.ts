@@ -141,16 +141,19 @@ export default runScene({
     },
     {
       tip: '使用馒头',
+      hint: '车不饿，蹬车的饿了',
       right: ['馒头', 'steamedBun', 10, '百公里油耗十个馒头'],
       wrong: ['汽油', 'gasCan', 5, '你见过谁一边开车一边加油的'],
     },
     {
       tip: '使用背心',
+      hint: '车太沉，从我身上减点',
       right: ['背心', outfit('top', VEST), 10, '轻装上阵', [{ wear: 'top', ...VEST }, { wear: 'jeans' }], ['clothes']],
       wrong: ['骑士服', outfit('coat', LEATHERS), 5, '这一套衣服得两百斤了', { wear: 'coat', ...LEATHERS }],
     },
     {
       tip: '使用气球',
+      hint: '想再轻点，能飘，别冒烟',
       right: [
         '气球',
         'icon:balloon',
@@ -162,11 +165,13 @@ export default runScene({
     },
     {
       tip: '使用运动鞋',
+      hint: '车上还坐着个闲人',
       right: ['运动鞋', 'icon:running-shoe', 10, '你坐车上干嘛，给我到后面推车'],
       wrong: ['湿毛巾', 'towel', 5, '这样你可以舒服一点'],
     },
     {
       tip: '使用老鼠',
+      hint: '粮食太沉，倒了又可惜',
       right: ['老鼠', 'icon:rat', 10, '快吃吧小老鼠们，吃完了我车子才轻'],
       wrong: ['矿泉水', 'waterBottle', 5, '把我粮食浇湿了，粮食不能吃了，车子还更重了'],
     },

@@ -136,11 +136,13 @@ export default runScene({
   stages: [
     {
       falls: [3, 3],
+      hint: '兄弟，捞个能装下咱俩的',
       right: ['集装箱', 'container', 20, '一箱拖鞋，全是左脚的'],
       wrong: ['漂流瓶', 'bottle', 10, '里面写着，我也在等船'],
     },
     {
       falls: [5, 5],
+      hint: '力气用一点，少一点',
       right: ['保持体力', 'icon:person-in-bed', 60, '我们轮流躺着，他躺我也躺'],
       wrong: ['跳舞求雨', 'icon:man-dancing', -20, '雨没来，木筏散了一根'],
     },
@@ -152,6 +154,7 @@ export default runScene({
     },
     {
       falls: [9, 12],
+      hint: '能喝的水，就剩一口了',
       right: ['菜叶', 'icon:leafy-green', 160, '顶在头上，海鸥当我是棵树'],
       wrong: ['咸鱼', 'icon:fish', -20, '越吃越渴，它还笑我'],
     },

@@ -97,20 +97,24 @@ export default runScene({
     },
     {
       falls: [3, 2],
+      hint: '海水太软，想踩点硬的',
       right: ['踩着乌龟', 'icon:turtle', 15, '师傅，能开快点不', { icon: 'turtle', at: 'feet', size: 190, z: 95 }],
       wrong: ['踩着水母', 'icon:jellyfish', -4, '又软又麻，像按摩椅漏电'],
     },
     {
       falls: [3, 3],
+      hint: '要是能贴着水面蹦过去就好了',
       right: ['打个水漂', 'stone', 15, '石头弹八下，我弹九下'],
       wrong: ['打个水仗', 'icon:water-pistol', -4, '对面是鲸鱼，我输了'],
     },
     {
       falls: [3, 3],
+      hint: '鞋都湿了，想离水远点',
       right: ['海鸥拎着我', 'seagull', 15, '一根薯条，飞一百米', { icon: 'draw:seagull', at: 'head', size: 190 }],
       wrong: ['河豚驮着我', 'icon:blowfish', -5, '它一紧张，变成了个球', { icon: 'blowfish', at: 'behind', size: 300 }],
     },
     {
+      hint: '师父说，一想起脚下是海就会沉',
       right: ['假装是旱地', 'icon:see-no-evil-monkey', 15, '只要不低头，就不会沉'],
       wrong: ['低头看一眼', 'icon:eyes', -6, '看见了海底，也看见了我拖鞋'],
     },

@@ -76,7 +76,7 @@ export default runScene({
     talkYi2: { at: [-255, 40], voice: 'man' },
   },
   lines: {
-    open: ['talkHai', '医生，它吞了只袜子'],
+    open: ['talkHai', '医生，它吞了只袜子，爸爸又挨骂了'],
     open_2: ['talkYi', '病人别动，我边跑边想办法'],
     start: ['talkRun', '病人情况到一百，就能救回来'],
     missed: ['', '漏了一个零件，病人哼了一声'],

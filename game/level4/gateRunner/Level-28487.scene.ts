@@ -125,11 +125,13 @@ export default runScene({
     },
     {
       falls: [6, 8],
+      hint: '路上饿，得带个我不敢偷吃的',
       right: ['大闸蟹', 'icon:crab', -400, '它举着钳子，前面的人都让开了', { icon: 'crab', at: 'handLeft', size: 120 }],
       wrong: ['辣条', 'snackBag', -200, '车没开，已经吃完了', { icon: 'draw:snackBag', at: 'handLeft', size: 100 }],
     },
     {
       falls: [7, 9],
+      hint: '爸妈种了一院子菜，还缺点啥',
       right: [
         '茶叶',
         'teaTin',
@@ -153,6 +155,7 @@ export default runScene({
     },
     {
       falls: [8, 12],
+      hint: '家里三个人，干坐着等我',
       right: ['麻将', 'icon:mahjong-red-dragon', -1200, '三缺一，全家都打电话催我'],
       wrong: [
         '灯笼',

@@ -95,16 +95,19 @@ export default runScene({
   stages: [
     {
       falls: [4, 5],
+      hint: '太阳今天就盯着我一个人',
       right: ['防晒', 'icon:lotion-bottle', 50, '抹了三层，敬礼手滑'],
       wrong: ['身体乳', 'creamJar', 10, '太香了，蜜蜂跟着我踢正步'],
     },
     {
       falls: [6, 7],
+      hint: '越喝越渴的，教官不让带',
       right: ['水', 'waterBottle', 100, '一口喝完，肚子里也在齐步走'],
       wrong: ['加糖奶茶', 'icon:bubble-tea', -5, '珍珠跟着我一二一'],
     },
     {
       falls: [8, 10],
+      hint: '谁在我耳边嗡嗡唱歌',
       right: ['花露水', 'sprayBottle', 100, '蚊子绕着我走，还敬了个礼'],
       wrong: ['香水', 'perfume', 30, '蚊子说，这家有格调'],
     },

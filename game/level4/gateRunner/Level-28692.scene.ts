@@ -81,7 +81,7 @@ export default runScene({
     talkEr: { at: [-245, -80], voice: 'boy' },
   },
   lines: {
-    open: ['talkMa', '去年还松呢，今年扣不上了'],
+    open: ['talkMa', '去年还松呢，今年扣不上，兜里还硌人'],
     open_2: ['talkMa', '我去跑到腰围220，回来再扣'],
     start: ['talkRun', '绿的一口别漏，甜的一口别沾'],
     missed: ['', '漏了一口绿的，腰还是那个腰'],

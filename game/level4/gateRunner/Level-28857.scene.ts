@@ -113,6 +113,7 @@ export default runScene({
     },
     {
       falls: [3, 3],
+      hint: '起风了，缆车上谁在冲我笑',
       right: ['当风筝放', 'icon:kite', -220, '帐篷上天了，箱子也挂上去了', [], ['zhangpeng', 'xiangzi']],
       wrong: ['先搭起来', 'tent', 60, '搭好了才发现，背不动了'],
     },

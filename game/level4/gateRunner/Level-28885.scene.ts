@@ -127,6 +127,7 @@ export default runScene({
     },
     {
       falls: [5, 5],
+      hint: '有门的别进，一开全是他们',
       right: ['上扶梯', escalator, 50, '他们靠右站立，很有素质'],
       wrong: ['进电梯', 'icon:elevator', -60, '门一开，满员，全是他们'],
     },
@@ -142,6 +143,7 @@ export default runScene({
       wrong: ['放催眠曲', 'icon:musical-notes', -50, '他们没睡，我睡着了'],
     },
     {
+      hint: '来点活人见了都绕着走的',
       right: ['发传单', 'icon:page-facing-up', 150, '他们一人接一张，接完才追'],
       wrong: ['发红包', 'icon:red-envelope', -40, '他们拉了个群，群里有我定位'],
     },
@@ -152,6 +154,7 @@ export default runScene({
       wrong: ['3!', '', '3!', '三的感叹号是六，从头跑吧'],
     },
     {
+      hint: '他们一高兴，就跑得快',
       right: ['说明天上班', 'icon:briefcase', 50, '一听上班，全躺下了'],
       wrong: ['说今天放假', 'icon:beach-with-umbrella', -50, '他们高兴得跑起来了'],
     },

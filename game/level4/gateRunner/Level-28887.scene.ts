@@ -110,6 +110,7 @@ export default runScene({
     },
     {
       falls: [3, 3],
+      hint: '好香，越香我越不想当人',
       right: ['工资条', 'icon:receipt', 18, '怎么少了八块，谁扣的'],
       wrong: ['脑花火锅', 'hotpot', -10, '就是这个味，别拉我'],
     },
@@ -123,12 +124,14 @@ export default runScene({
     {
       falls: [3, 3],
       unit: 5,
+      hint: '好困，谁来气气我',
       right: ['前男友的照片', 'photo', 165, '一看就气醒了'],
       wrong: ['摇篮曲', 'icon:musical-notes', -60, '好听，我先躺回棺材'],
     },
     {
       falls: [3, 2],
       unit: 5,
+      hint: '躺下了，除非有人按门铃',
       right: ['快递到了', 'icon:package', 165, '哪个快递，我买了八个'],
       wrong: ['明天上班', 'icon:briefcase', -60, '那我还是当僵尸吧'],
     },
