@@ -59,7 +59,7 @@ export default clueHunt({
           'icon:watermelon',
           { at: [60, -170], size: 110 },
           '西瓜',
-          '吃剩一块藏沙发上，只有爸爸这么干',
+          '吃剩一块藏沙发上，这招我见过',
           '点击沙发上的西瓜',
         ),
         slippers: clue(
@@ -99,7 +99,7 @@ export default clueHunt({
           '泡面加了两根肠，出差待遇不错',
           '点击台面上的泡面',
         ),
-        pan: clue('pan', { at: [-10, -20], size: 170 }, '锅', '锅洗了，洗得这么敷衍，是爸爸', '点击台面上的锅'),
+        pan: clue('pan', { at: [-10, -20], size: 170 }, '锅', '锅洗了，就洗了里面，这手艺眼熟', '点击台面上的锅'),
         list: clue(
           'icon:memo',
           { at: [290, 150], size: 96 },
@@ -171,7 +171,7 @@ export default clueHunt({
           'icon:jeans',
           { at: [285, 130], size: 120, hidden: true },
           '裤子',
-          '裤子在帘子后面，人在外面',
+          '裤子在帘子后面，里面没有腿',
           '左滑右边的帘子，点击裤子',
         ),
         belt: clue('belt', { at: [-70, -404], size: 100 }, '皮带', '皮带掉了一路，一直掉到阳台门口', '点击地上的皮带'),

@@ -180,7 +180,7 @@ export default clueHunt({
           'thermos',
           { stands: [160, -430], size: 60 },
           '保温杯',
-          '保温杯写着：领舞专用，别喝',
+          '保温杯边上有口红印，这贼挺精致',
           '点击地上的保温杯',
         ),
         paper: clue(

@@ -138,7 +138,7 @@ export default clueHunt({
           'grass',
           { at: [COFFIN[0], -290], size: 130 },
           '秘方',
-          '棺材里睡着一把韭菜，睡得挺香',
+          '棺材里睡着一把绿叶子，说是仙草',
           '找齐四条线索，拖开棺盖，点击棺材',
         ),
       },
@@ -226,7 +226,7 @@ export default clueHunt({
       question: {
         asks: '这长的到底是什么',
         right: '韭菜',
-        wrong: '头发',
+        wrong: '仙草',
         answer: '客官好眼力\n这瓶生发水您拿好，十两',
         revive: CUT,
       },

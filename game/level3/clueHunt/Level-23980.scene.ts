@@ -106,18 +106,18 @@ export default clueHunt({
           '点击墙上的日历，看完再点一下',
           {
             calendarLarge: picture(circled, { at: [0, 60], size: 480 }),
-            calendarWords: words('前天：捉迷藏', { letters: 56, color: '#ffffff' }, { at: [0, -250] }),
+            calendarWords: words('前天：跟阿姨玩', { letters: 56, color: '#ffffff' }, { at: [0, -250] }),
           },
         ),
         photo: clue(
           together,
           { at: [-290, 130], size: 110 },
           '合影',
-          '阿姨说，她捉迷藏从没输过',
+          '阿姨说，跟我玩她从没输过',
           '点击墙上的合影，看完再点一下',
           {
             photoLarge: picture(together, { at: [0, 60], size: 460 }),
-            photoWords: words('背面写着：藏好了别出声', { letters: 48, color: '#ffffff' }, { at: [0, -250] }),
+            photoWords: words('背面写着：别出声', { letters: 48, color: '#ffffff' }, { at: [0, -250] }),
           },
         ),
         phone: clue(

@@ -67,7 +67,7 @@ export default clueHunt({
           '新买的一卷纸巾，湿了半卷',
           '点击地上的纸巾',
         ),
-        onion: clue('icon:onion', { at: [130, -230], size: 80 }, '洋葱', '爸爸说他切洋葱，洋葱连皮都没破', '点击洋葱'),
+        onion: clue('icon:onion', { at: [130, -230], size: 80 }, '洋葱', '爸爸说，眼睛红是切洋葱切的', '点击洋葱'),
         video: clue(
           'icon:videocassette',
           { at: [-300, 190], size: 96 },
@@ -100,7 +100,7 @@ export default clueHunt({
           'icon:kitchen-knife',
           { at: [125, -404], angle: 60, size: 90, unseen: true, hidden: true },
           '菜刀',
-          '菜刀是干的，没切过洋葱',
+          '菜刀是干的，洋葱也还是圆的',
           '点击地上的白毛巾，再点击菜刀',
         ),
         tears: clue(

@@ -149,7 +149,13 @@ export default clueHunt({
         }),
       },
       clues: {
-        bracelet: clue('bracelet', { at: [188, -192], size: 74 }, '镯子', '她的镯子是吸铁石做的', '点击她手上的镯子'),
+        bracelet: clue(
+          'bracelet',
+          { at: [188, -192], size: 74 },
+          '镯子',
+          '她一弯腰拿锅，镯子先贴上去了',
+          '点击她手上的镯子',
+        ),
         pan: clue('pan', { at: [-30, -398], size: 170 }, '平底锅', '锅里的饭热了三天，就等一个人', '点击地上的平底锅'),
         dishes: clue(
           'dishPile',

@@ -81,7 +81,7 @@ export default clueHunt({
           'icon:popcorn',
           { at: [75, 2], size: 76 },
           '爆米花',
-          '爆米花还热着，人头也看电视剧',
+          '爆米花还热着，这人头挺会享受',
           '点击窗台上的爆米花',
         ),
         stool: clue(

@@ -248,7 +248,7 @@ export default clueHunt({
           drawProp('phone', { on: 1 }),
           { at: [125, -235], size: 72, hidden: true },
           '手机',
-          '铃响三声，他先问手机在哪',
+          '铃响三声，他一回头，眼睛盯着它',
           '点击三次铃铛，再点击手机',
         ),
         packed: clue(

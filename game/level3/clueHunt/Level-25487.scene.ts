@@ -78,7 +78,7 @@ export default clueHunt({
           'icon:package',
           { at: [-120, -385], size: 120 },
           '快递',
-          '大厅堆满快递，全是半夜下的单',
+          '大厅堆满箱子，老爷说这是他的命',
           '点击地上的快递',
         ),
         label: clue(
@@ -92,7 +92,7 @@ export default clueHunt({
           'sauceJar',
           { stands: [75, -430], size: 76 },
           '番茄酱',
-          '屋里没有血，全是番茄酱，买二送一',
+          '屋里没有血，全是番茄酱，够喝一年',
           '点击地上的番茄酱',
         ),
         alarm: clue(
@@ -113,7 +113,7 @@ export default clueHunt({
           'icon:garlic',
           { at: [-10, -404], size: 84 },
           '大蒜',
-          '吸血鬼还买了头大蒜，凑单的',
+          '吸血鬼家里有大蒜，说是凑数的',
           '点击地上的大蒜',
         ),
         banner: clue(

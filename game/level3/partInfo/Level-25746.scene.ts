@@ -86,6 +86,8 @@ export default partInfoScene({
       hammerBox: ['', '别敲，本王又不是核桃'],
       brought: ['', '这个挂不住'],
     },
+    before_4: { doorBox: ['', '门后住着个人，十年没理过发'] },
+    before_6: { refrigeratorDoor2Box: ['', '这层住着本王的本家，也姓胡'] },
     hammerBox: ['', '墙上那条缝，本王看着碍眼'],
     scissorBox: ['', '谁的头发长，剪谁的'],
     ice: ['', '冻死了，门都打不开，调暖和点'],

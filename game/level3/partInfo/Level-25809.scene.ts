@@ -60,7 +60,7 @@ export default partInfoScene({
   },
   vain: {
     calendar: 'calendar',
-    barbellBox: ['talk1', '我举不动，左边那位闲着'],
+    barbellBox: ['talk1', '我举不动，谁一块都没有谁练'],
     ropeBox: ['talk1', '别跳了，再跳就没人了'],
   },
   steps: [

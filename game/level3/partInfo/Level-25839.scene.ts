@@ -40,9 +40,9 @@ export default partInfoScene({
   lines: {
     early: ['talk1', '先把十二样菜凑齐'],
     chopsticks: ['talk1', '筷子上全是油，给我换一样'],
-    tough: ['talk1', '墙缝里有股蘑菇味，手抠不动'],
-    laces: ['talk1', '鞋我不吃，鞋带可以商量'],
-    brush: ['talk1', '这筷子咋全是毛，往左刷刷看'],
+    tough: ['talk1', '墙缝里撑着把小伞，手抠不动'],
+    laces: ['talk1', '鞋我不吃，上面那两根粉可以'],
+    brush: ['talk1', '这筷子咋全是毛，倒像能刷点啥'],
     scrub: ['talk1', '拿错了呀，那我只能刷锅了'],
     end: ['talk2', '我们来吃现成的，怎么就剩锅底了'],
     last: ['talk1', '来得正好，碗归你们刷'],

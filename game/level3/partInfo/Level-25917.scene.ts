@@ -53,10 +53,15 @@ export default partInfoScene({
     '11': ['talk2', '警官快来，家里进贼了', 2],
     '12': ['talk2', '谢谢警官，终于清静了', 2],
     plants: ['talk2', '就是以后没人浇花了'],
-    floor: ['talk2', '地板老是响，得拿根细的撬'],
+    floor: ['talk2', '地板老是响，这缝就夹得住面条'],
     hole: ['talk2', '洞里有人咽口水'],
   },
-  vain: { floorNode: 'floor', holdNode: 'hole', girl: ['talk2', '我不饿，先抓贼'] },
+  vain: {
+    before_3: { plantBox: ['talk2', '仨月没浇水，它咋还这么绿'] },
+    floorNode: 'floor',
+    holdNode: 'hole',
+    girl: ['talk2', '我不饿，先抓贼'],
+  },
   steps: [
     { id: 1, tips: '点击头顶灯罩的贼', says: ['talk1', '我是灯，今天停电'] },
     { id: 2, tips: '点击墙上的画像', says: ['talk1', '我是这家的太爷爷'] },

@@ -48,7 +48,7 @@ export default partInfoScene({
     '2001': ['talk2', '把我抱高点，拍张照', 2],
     '2002': ['talk2', '连我都抱不动，分手冷静三天', 3],
     '2003': ['talk1', '我得找点东西，练练胳膊', 2.5],
-    wall: ['talk1', '墙里有东西，得找把锤子'],
+    wall: ['talk1', '墙里藏着啥，我可没跟她说'],
     pocket: ['talk1', '手机在裤兜里，举完再打'],
     ear: ['talk1', '手机得贴着耳朵打'],
     weak: ['talk1', '这个太轻，举了不算数'],
@@ -58,7 +58,7 @@ export default partInfoScene({
     filter: ['talk2', '我修完图你再放'],
   },
   vain: {
-    drawer2Box: ['talk1', '锤子在下面，先拿走上面的哑铃'],
+    drawer2Box: ['talk1', '下面那层，让哑铃压得打不开'],
     doorBox: ['talk1', '厕所门往右开，别硬推'],
     gap: 'wall',
     mainNode: { hammerBox: 'weak', phoneBox: 'ear', mainSk: 'pocket' },

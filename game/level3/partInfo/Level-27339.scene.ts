@@ -35,9 +35,9 @@ export default partInfoScene({
   },
   lines: {
     start: ['talk2', '偷吃的偷懒的，都给我出来'],
-    quilt: ['talk2', '被子里有人说，没花不起床'],
-    painting: ['talk2', '画里这位素颜，老盯着化妆刷'],
-    dark: ['talk2', '屋里黑，开关得按住才亮'],
+    quilt: ['talk2', '被子里有个小的，闻见香才出来'],
+    painting: ['talk2', '画里这位说，没化妆不见人'],
+    dark: ['talk2', '黑里有排白牙，开关一松就没了'],
     end: ['talk2', '心都被你偷走了，全放了吧'],
     bill: ['talk2', '饼干钱从爸爸那儿扣'],
   },

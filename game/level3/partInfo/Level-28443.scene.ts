@@ -115,7 +115,7 @@ export default partInfoScene({
       id: 2,
       tips: '拖动铲子到竹子，拖动竹管给女孩',
       says: ['talk1', '竹子当吸管，上面有风'],
-      next: ['talk1', '吸下来一只蚊子'],
+      next: ['talk1', '听见他说，这鞋可不能沾水'],
     },
     {
       id: 3,

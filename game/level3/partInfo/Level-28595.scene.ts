@@ -29,7 +29,12 @@ export default trayScene({
     win2: ['talk2', '不好意思，送错了'],
     win3: ['talk2', '这披萨，是楼上的'],
   },
-  vain: { dong: 'hole', brought: 'none' },
+  vain: {
+    baozhi: ['talk1', '爷爷呢，怎么就剩张报纸坐着'],
+    dianhua: ['talk1', '有个朋友，一闻见香就路过'],
+    dong: 'hole',
+    brought: 'none',
+  },
   tray: { what: 'icon:pizza', count: 11, size: 92 },
   openers: {
     nailao: { by: 'carry', was: 'icon:cheese-wedge', at: [165, -410], size: 93, onto: 'dong' },

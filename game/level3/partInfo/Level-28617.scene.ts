@@ -77,11 +77,11 @@ export default partInfoScene({
   vain: { door1: 'door', mainNode: { childBox: ['talk2', '我喊过了，喊不醒'] } },
   steps: [
     { id: 1, tips: '双击窗帘', says: ['talk1', '谁把太阳打开了'], next: ['talk1', '太困了，翻个面接着睡'] },
-    { id: 2, tips: '拖动手机给妈妈', says: ['talk1', '闹钟呀，天天见'], next: ['talk1', '太困了，十个都叫不醒我'] },
+    { id: 2, tips: '拖动手机给妈妈', says: ['talk1', '闹钟呀，天天见'], next: ['talk1', '太困了，这题谁上来做'] },
     { id: 3, tips: '拖动咖啡给妈妈', says: ['talk1', '咖啡真香，喝完更好睡'], next: ['talk1', '太困了，第二杯明天喝'] },
     { id: 4, tips: '拖动明星照片给妈妈', says: ['talk5', '姐姐，起床追星啦'], next: ['talk1', '太困了，没化妆不睁眼'] },
     { id: 5, tips: '拖动男孩到马桶', says: ['talk1', '什么味，谁炸臭豆腐了'], next: ['talk1', '太困了，给我留两块'] },
-    { id: 6, tips: '长按电视', says: ['talk1', '这集看过，最后都睡了'], next: ['talk1', '太困了，我也睡大结局'] },
+    { id: 6, tips: '长按电视', says: ['talk1', '这集看过，最后都睡了'], next: ['talk1', '太困了，下课再叫我'] },
     { id: 7, tips: '拖动男孩到衣柜', says: ['talk1', '衣柜翻了天，省得叠了'], next: ['talk1', '太困了，我陪衣服躺着'] },
     {
       id: 8,

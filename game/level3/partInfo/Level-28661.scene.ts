@@ -109,7 +109,12 @@ export default partInfoScene({
       next: ['talk1', '公公，别踩管子'],
     },
     { id: 4, tips: '拖动塑料袋给宫女', says: ['talk1', '这袋子真亮，哪朝的'], next: ['talk1', '里面还有张小票'] },
-    { id: 5, tips: '拖动红花给宫女', says: ['talk1', '胸口放朵花，像那么回事'], next: ['talk1', '花粉进鼻子了，憋住'] },
+    {
+      id: 5,
+      tips: '拖动红花给宫女',
+      says: ['talk1', '胸口放朵花，像那么回事'],
+      next: ['talk1', '花粉进鼻子了，憋到发月钱'],
+    },
     {
       id: 6,
       tips: '拖动乌龟的气瓶给宫女',

@@ -138,10 +138,10 @@ export default partInfoScene({
     win2: ['talk1', '等等，摄像机呢'],
     win3: ['there', '您说太沉，没让带'],
     wrong: ['talk1', '剧本里没这段，换个人'],
-    not_10: ['talk1', '皇上在白布底下睡觉，按住叫醒'],
-    not_6: ['talk1', '钱袋在大侠身上，让他交出来'],
+    not_10: ['talk1', '白布底下谁在打呼，按久点叫醒'],
+    not_6: ['talk1', '这条街上，谁爱劫富济贫'],
   },
-  vain: { directorSk: ['talk1', '别看我，我只管喊开拍'], else: 'wrong' },
+  vain: { directorSk: ['talk1', '别看我，我今天就带了张嘴'], else: 'wrong' },
   steps: [
     {
       id: 1,
@@ -152,31 +152,31 @@ export default partInfoScene({
     {
       id: 2,
       tips: '拖动琵琶给穿粉衣服的歌女',
-      says: ['talk1', '唱曲的姑娘，琵琶拿好'],
+      says: ['talk1', '这个归会唱的，不归要嫁的'],
       next: ['there', '先说好，我只会假弹'],
     },
     {
       id: 3,
       tips: '拖动鱼竿给戴草帽的渔翁',
-      says: ['talk1', '钓鱼的，草帽倒没忘'],
+      says: ['talk1', '怕晒的那位，鱼还等着你呢'],
       next: ['there', '鱼先挂好了，省得等'],
     },
     {
       id: 4,
       tips: '拖动红盖头给穿红衣服的新娘',
-      says: ['talk1', '新娘子露着脸，快盖上'],
+      says: ['talk1', '今天是她的好日子，脸先别露'],
       next: ['there', '盖上好，能偷偷睡一觉'],
     },
     {
       id: 5,
       tips: '拖动包子给生气的书生，拖动扇子给他',
-      says: ['talk1', '书生没吃包子，扇子都不肯拿'],
+      says: ['talk1', '书生说，肚子空着扇不动'],
       next: ['there', '吃饱了，扇起来才有学问'],
     },
     {
       id: 6,
       tips: '点击大侠，拖动钱袋给掌柜，拖动元宝给他',
-      says: ['talk1', '元宝给掌柜，他的钱袋呢'],
+      says: ['talk1', '元宝给掌柜，可他刚让人劫了'],
       next: ['there', '塑料的呀，白高兴了'],
     },
     {
@@ -194,13 +194,13 @@ export default partInfoScene({
     {
       id: 9,
       tips: '拖动腰带给官老爷，拖动令牌给他',
-      says: ['talk1', '官老爷的令牌，得别腰带上'],
+      says: ['talk1', '官老爷的令牌没处别，裤子也在掉'],
       next: ['there', '腰一紧，官威就来了'],
     },
     {
       id: 10,
       tips: '长按白布，拖动圣旨给皇上',
-      says: ['talk1', '圣旨快给皇上，他记不住词'],
+      says: ['talk1', '圣旨给谁，天底下最大的还没起'],
       next: ['there', '朕的词，原来抄在这儿'],
     },
   ],

@@ -78,7 +78,7 @@ export default partInfoScene({
   },
   steps: [
     { id: 1, tips: '拖动塑料袋给女孩', says: ['talk1', '袋子吹满气，能浮'], next: ['talk1', '漏了，一股蒜味'] },
-    { id: 2, tips: '拖动木头给女孩', says: ['talk1', '踩着木头，稳'], next: ['talk1', '它都长蘑菇了'] },
+    { id: 2, tips: '拖动木头给女孩', says: ['talk1', '踩着木头，稳'], next: ['talk1', '刚才井底有个球，让我踩瘪了'] },
     { id: 3, tips: '拖动乌龟给女孩', says: ['talk1', '龟大哥，捎我一段'], next: ['talk1', '它让我别催'] },
     {
       id: 5,

@@ -79,6 +79,7 @@ export default partInfoScene({
     win2: ['talk4', '睡一天了，起来陪我说说话吧'],
   },
   vain: {
+    before_2: { handleBox: ['talk1', '水池老堵，不知道吃了我啥'] },
     mainNode: { brought: ['talk1', '别给我，床上得躺个我'] },
     posterNode: { spoonBox: ['talk1', '别戳海报，后面才是墙'], hammerBox: 'hammer' },
   },
@@ -87,7 +88,7 @@ export default partInfoScene({
       id: 1,
       tips: '拖动报纸到枕头边',
       says: ['talk1', '报纸揉一揉，就是我的头'],
-      next: ['talk1', '有点秃，头发都堵在水池里'],
+      next: ['talk1', '有点秃，我掉的头发都去哪了'],
     },
     { id: 2, after: 1, tips: '下滑水龙头，拖动头发到纸团', says: ['talk1', '水池里堵的头发，终于用上了'] },
     { id: 3, tips: '下滑枕头', says: ['talk1', '枕头躺下，比我还像我'] },

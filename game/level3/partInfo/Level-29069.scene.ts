@@ -83,7 +83,13 @@ export default partInfoScene({
     emperor: ['talk2', '爱妃，你家房梁怎么喘气'],
     consort: ['talk3', '别给我，给上面那个'],
   },
-  vain: { nanSk: 'emperor', nvSk: { brought: 'consort' }, holeNode: ['talk3', '洞里有动静，按住别松手'] },
+  vain: {
+    nanSk: 'emperor',
+    nvSk: { brought: 'consort' },
+    before_6: { medicineBox: ['talk1', '箱里有把刀，离我袖子远点'] },
+    knifeBox: ['talk1', '缺根绳子，谁头发又长又结实'],
+    holeNode: ['talk3', '洞里有动静，按住别松手'],
+  },
   steps: [
     {
       id: 1,

@@ -94,10 +94,15 @@ export default partInfoScene({
     win3: ['talk1', '那今天的招牌菜，就是您呀'],
     win4: ['talk2', '今天我推荐素汉堡'],
     money: ['talk1', '钱一露面，他们眼睛都直了'],
-    look: ['talk1', '长得都一样，得拿东西试'],
     girl: ['talk1', '别试我，试他们'],
   },
-  vain: { humanArea: 'look', mainSk: 'girl' },
+  vain: {
+    humanArea: [
+      ['talk1', '长得都一样，得拿东西试'],
+      ['talk1', '怪了，菜单上那位也长这样'],
+    ],
+    mainSk: 'girl',
+  },
   steps: [
     { id: 1, tips: '拖动锅铲给螃蟹', says: ['', '锅铲拿反的那位，请回吧'] },
     { id: 2, tips: '双击开关', says: ['', '一关灯就尖叫，你开不了夜宵'] },

@@ -100,7 +100,7 @@ export default partInfoScene({
     { id: 5, tips: '拖动小鸟给男人', says: ['talk1', '小鸟拽着我，能少蹬两脚'] },
     { id: 6, tips: '双击房门，拖动马达到后轮', says: ['talk1', '装个马达，腿可以下班了'] },
     { id: 7, tips: '双击房门，拖动米饭给男人', says: ['talk1', '一碗饭，够蹬半个坡'] },
-    { id: 8, tips: '拖动头盔给男人', says: ['talk1', '戴上头盔，风都绕着走'] },
+    { id: 8, tips: '拖动头盔给男人', says: ['talk1', '刚过去个牌子，光顾着戴头盔了'] },
     { id: 9, tips: '右滑云朵', says: ['talk1', '云来了，太阳先下班'] },
     { id: 10, says: ['talk1', '嘭，轮胎吃太饱了'], errorTips: '您已操作失误，不能拖动打气筒给自行车' },
   ],

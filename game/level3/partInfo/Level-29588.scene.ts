@@ -83,6 +83,10 @@ export default partInfoScene({
     win2: ['talk3', '上面看得真清楚，前面左转'],
     win3: ['talk1', '完了，这下全城都知道我不会开'],
   },
+  vain: {
+    before_7: { handbagBox: ['talk2', '我包里可没有你的私房钱'] },
+    before_8: { armrestBoxBox: ['talk2', '里面的糖别给我，粘嘴'] },
+  },
   steps: [
     { id: 1, tips: '拖动咖啡给司机', says: ['talk1', '真苦，但没我苦'] },
     { id: 2, tips: '点击司机前面的按摩开关', says: ['talk1', '座椅会按摩，它比你温柔'] },

@@ -16,14 +16,14 @@ import {
 } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene } from './partInfo.scene.ts';
 
-/** It says what it can't resist. */
-const lock = (weakness: string, x: number, y: number): Thing<Record<never, never>> =>
+/** It says something that gives its weakness away. */
+const lock = (says: string, x: number, y: number): Thing<Record<never, never>> =>
   area(
     [112, 128],
     { at: [x, y] },
     {
       suo: picture('icon:locked', { at: [0, 16], size: 88 }),
-      zi: words(weakness, { letters: 30, color: '#ffffff', rim: '#8a2f2f', rimWidth: 9 }, { at: [0, -42] }),
+      zi: words(says, { letters: 30, color: '#ffffff', rim: '#8a2f2f', rimWidth: 9 }, { at: [0, -42] }),
     },
   ) as Thing<Record<never, never>>;
 /** It stays open for as long as it is spoken of. */
@@ -95,7 +95,7 @@ export default partInfoScene({
     win2: ['talk4', '我刀呢，谁看见我刀了'],
   },
   vain: {
-    tiechuang: ['talk1', '锁上写着字呢，喜欢啥给它啥'],
+    tiechuang: ['talk1', '锁上写着心里话，看准了再给'],
     nvSk: ['talk1', '绳子太紧，得有把刀'],
     badManSk: ['talk4', '谁拍我，哦，没人'],
   },
@@ -117,15 +117,15 @@ export default partInfoScene({
     room: picture(backdrop('room', 'evening')),
     nvSk: figure(woman, { at: [-70, -400], scale: 1.2 }),
     tiechuang: picture('bars', { at: [-70, -100], size: [430, 620] }),
-    before_1: lock('怕痒', -250, 170),
-    before_2: lock('犯困', -250, 20),
-    before_3: lock('嘴馋', -250, -130),
-    before_4: lock('爱哭', -250, -280),
-    before_5: lock('胆小', 110, 170),
-    before_6: lock('爱干净', 110, 20),
-    before_7: lock('刷脸', 110, -130),
-    before_8: lock('缺爱', 110, -280),
-    before_9: lock('贪财', -70, -345),
+    before_1: lock('别挠我', -250, 170),
+    before_2: lock('昨晚没睡', -250, 20),
+    before_3: lock('有吃的吗', -250, -130),
+    before_4: lock('呜呜呜', -250, -280),
+    before_5: lock('别吓我', 110, 170),
+    before_6: lock('刚洗澡', 110, 20),
+    before_7: lock('先看脸', 110, -130),
+    before_8: lock('没人亲', 110, -280),
+    before_9: lock('给钱就开', -70, -345),
     while_1: opened(-250, 170),
     while_2: opened(-250, 20),
     while_3: opened(-250, -130),

@@ -65,13 +65,13 @@ export default partInfoScene({
     win2: ['talk3', '九科作业，一科一份'],
     win3: ['talk4', '我能把礼物退了吗'],
     her: ['talk1', '别催，我看会儿蚂蚁'],
-    house: ['talk2', '她还没到，先别急着开饭'],
+    house: ['talk2', '最大的那份，得到家才能拆'],
   },
   vain: {
     motherSk: { brought: ['talk2', '妈妈不吃，给她留着'] },
     mainSk: 'her',
     houseNode: 'house',
-    driverBox: ['talk2', '螺丝刀是拧箱子的'],
+    driverBox: ['talk2', '拧得开箱子，拧不动她'],
   },
   steps: [
     { id: 1, tips: '拖动棒棒糖给女学生', says: ['talk1', '我妈买的，那我不客气了'] },

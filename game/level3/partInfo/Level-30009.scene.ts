@@ -104,7 +104,7 @@ export default partInfoScene({
     win3: ['talk2', '早说呀，我找你们一下午了'],
     shovel: ['talk1', '别铲我，我不是土'],
   },
-  vain: { mainNode: { shovelBox: 'shovel' }, bodyNode: ['talk1', '气都从鼻子漏了，快帮我捏住'] },
+  vain: { mainNode: { shovelBox: 'shovel' }, bodyNode: ['talk1', '气全从鼻子跑了，手又腾不开'] },
   steps: [
     { id: 1, tips: '拖动水草给女孩', says: ['talk1', '头顶水草，谁也认不出我'] },
     { id: 3, tips: '拖动青蛙给女孩', says: ['talk1', '青蛙说，它用皮肤喘气'] },
@@ -112,7 +112,7 @@ export default partInfoScene({
     { id: 6, tips: '拖动塑料袋给女孩', says: ['talk1', '插根吸管，喝的是超市冷气'] },
     { id: 10, tips: '长按女孩', says: ['talk1', '捏住鼻子，鼻子就不漏水了'] },
     { id: 2, tips: '长按河豚，拖动鼓起来的河豚给女孩', says: ['talk1', '它正在气头上，分我一口'] },
-    { id: 4, tips: '拖动铲子到竹子，拖动竹管给女孩', says: ['talk1', '竹管通到上面，有烧烤味'] },
+    { id: 4, tips: '拖动铲子到竹子，拖动竹管给女孩', says: ['talk1', '竹管通上去，听见她在数人头'] },
     { id: 8, tips: '拖动铲子到土堆，拖动蚯蚓给女孩', says: ['talk1', '蚯蚓在土里都没憋死，学学它'] },
     { id: 7, tips: '双击书包，拖动可乐给女孩', says: ['talk1', '喝口汽水，自己冒泡'] },
     { id: 9, tips: '拖动铲子到救生圈，拖动漏气的救生圈给女孩', says: ['talk1', '它漏气，漏给我正好'] },

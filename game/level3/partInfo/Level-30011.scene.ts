@@ -67,8 +67,8 @@ export default partInfoScene({
   lines: {
     start: ['talk2', '别跑呀新娘，我也是新郎，留下来跟我结婚嘛', 2.5],
     start2: ['talk1', '我才不要，你不是我的新郎，我要回家', 2.5],
-    drawing: ['talk1', '画里那匹母马，就差朵花'],
-    iron: ['talk1', '这块铁，得敲成马掌'],
+    drawing: ['talk1', '画里那匹母马，嫌自己太素'],
+    iron: ['talk1', '马光着脚跑，这块铁可惜了'],
     caught: ['talk2', '终于追上你了', 1.5],
     plays: ['talk3', '我都叫你别追了咯，那这下子，我就跟你玩玩吧', 4.5],
     cards: ['talk4', '九十九盘了，让我回家吧'],
@@ -86,7 +86,7 @@ export default partInfoScene({
     mainNode: {
       clothBox: ['talk1', '马蒙着头，看不见路呀'],
       cloudBox: ['talk1', '别淋我的马，淋后面那位'],
-      flowerBox: ['talk1', '它不要花，它要画里那匹马'],
+      flowerBox: ['talk1', '它不爱花，画里那匹才爱'],
     },
   },
   steps: [

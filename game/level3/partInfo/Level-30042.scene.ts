@@ -82,8 +82,8 @@ export default partInfoScene({
   lines: {
     '11': ['talk1', '我们得把他们之中的僵尸给找出来', 1.5],
     guess: ['talk1', '看脸不准，上次抓的是我舅舅'],
-    bow: ['talk1', '光看不准，让他们弯个腰试试'],
-    hands: ['talk1', '手都藏着，让他们举起来看看'],
+    bow: ['talk1', '光看不准，僵尸的腰弯不下去'],
+    hands: ['talk1', '手都藏着，僵尸从来不剪指甲'],
     statue: ['talk1', '它不怕痒，得按住不放'],
     incense: ['talk1', '香一拿起来，谁咽口水了'],
     fellow: ['talk1', '这个不用找，他自己躺好了'],

@@ -98,13 +98,13 @@ export default partInfoScene({
     win2: ['talk3', '走了吗，我这睡衣破，它没看上'],
     fish: ['talk1', '鱼说它也挤'],
     pocket: ['talk3', '呼，口袋里没有手机，真没有'],
-    enough: ['talk1', '气够了，外头晾着衣服，引它出去'],
+    enough: ['talk1', '气够了，它要新衣服，外头多着呢'],
     wants: ['talk2', '我的新衣服呢，刚才还在这'],
   },
   vain: {
     window1: { stoneBox: 'shut', else: ['talk1', '推开窗，看看外头有啥'] },
     window2: {
-      else: ['talk1', '衣服挂那么远，得扔个东西过去'],
+      else: ['talk1', '衣服挂那么远，没点动静它不看'],
     },
     vat2: 'fish',
     badManSk: 'wants',

@@ -35,7 +35,13 @@ export default trayScene({
     win: ['talk1', '都吃完了，硬币谁吃着了'],
     win2: ['talk2', '你们听，旺财一走路就响'],
   },
-  vain: { dong: 'hole', brought: 'none' },
+  vain: {
+    bingxiang: ['talk1', '冰箱的灯，平时是谁关的'],
+    dianshi: ['talk1', '电视没开，里面咋有人咽口水'],
+    chuanghu: ['talk1', '窗外有人端着个空碟子'],
+    dong: 'hole',
+    brought: 'none',
+  },
   tray: { what: 'icon:dumpling', count: 12, size: 92 },
   openers: {
     nailao: { by: 'carry', was: 'icon:cheese-wedge', at: [225, -425], size: 89, onto: 'dong' },

@@ -36,7 +36,13 @@ export default trayScene({
     win: ['talk1', '分完了，咦，月亮呢'],
     win2: ['talk2', '最大的那个，我也吃了'],
   },
-  vain: { dong: 'hole', qiang: 'wall', brought: 'none' },
+  vain: {
+    bingxiang: ['talk1', '冰箱里有人喊，关门，热'],
+    chuanghu: ['talk1', '窗外那位，今晚最圆'],
+    dong: 'hole',
+    qiang: 'wall',
+    brought: 'none',
+  },
   tray: { what: 'sweetDumplings', count: 12, size: 118 },
   openers: {
     nailao: { by: 'carry', was: 'icon:cheese-wedge', at: [65, -425], size: 89, onto: 'dong' },

@@ -69,7 +69,7 @@ export default partInfoScene({
     water: ['talk1', '放那儿我跨不过去，铺我脚前面'],
     farWater: ['talk1', '放那儿我跨不过去，铺我脚前面'],
     treeNode: { axeBox: 'snake', else: ['talk1', '手推不倒，得用斧头'] },
-    examiner: ['talk2', '别催，还没到点名的时候'],
+    examiner: ['talk2', '今年不用背书，别紧张'],
   },
   steps: [
     { id: 1, tips: '拖动蛇到桥上', says: ['talk1', '蛇兄，借你的腰一用'] },
@@ -77,7 +77,7 @@ export default partInfoScene({
     { id: 4, tips: '拖动中间女鬼的花到桥上', says: ['talk1', '步步生花，书上写的是真的'] },
     { id: 5, tips: '拖动右边女鬼的腰带到桥上', says: ['talk1', '姑娘，腰带考完还你'] },
     { id: 7, tips: '拖动绳子到桥上', says: ['talk1', '头悬梁的绳子，派上用场了'] },
-    { id: 8, tips: '拖动酒坛到桥上', says: ['talk1', '李白喝剩的，沾沾才气'] },
+    { id: 8, tips: '拖动酒坛到桥上', says: ['talk1', '听说今年考法变了，先壮个胆'] },
     { id: 9, tips: '拖动书生的书到桥上', says: ['talk1', '书都背下来了，垫脚吧'] },
     { id: 10, tips: '拖动救生圈到桥上', says: ['talk1', '这圈哪朝的，真稳'] },
     { id: 6, tips: '拖动馒头到右边的水里，拖动鱼到桥上', says: ['talk1', '鲤鱼跃龙门，先驮我一段'] },
