@@ -127,6 +127,7 @@ export default runScene({
     },
     {
       falls: [3, 3],
+      hint: '前面越跑越空，得再快点',
       right: ['想起锅没关', 'icon:cooking', -40, ['', '脚自己就飞起来了']],
       wrong: ['想起没吃饭', 'icon:cooked-rice', 60, ['', '一想，腿就软了']],
       idle: '+20',

@@ -121,6 +121,7 @@ export default runScene({
       wrong: ['大墨镜', 'icon:sunglasses', 0, '村口大爷要给我带路', { look: 'sunglasses' }],
     },
     {
+      hint: '外婆家的屋顶，咋在抖',
       right: [
         '一把瓜子',
         'seeds',

@@ -86,6 +86,7 @@ export default runScene({
     },
     {
       falls: [3, 3],
+      hint: '天上怎么掉下来块鸡骨头',
       right: ['遛狗', 'icon:dog', -100, '三条街了，是它在遛我'],
       wrong: ['撸猫', 'icon:cat', 50, '撸着撸着，一起躺下了'],
     },
@@ -127,6 +128,7 @@ export default runScene({
       picture('tree', { stands: [-372, 0], scale: 0.6 }),
       picture('icon:balloon', { stands: [330, -250], size: 100 }),
       picture('bench', { stands: [-340, -386], scale: 0.6 }),
+      picture('icon:bone', { stands: [335, -400], size: 80 }),
       picture('scales', { stands: [335, -560], scale: 0.5 }),
       picture('tree', { stands: [-372, -743], scale: 0.6 }),
     ],

@@ -76,6 +76,7 @@ export default runScene({
   lines: {
     open: ['talkMai', '美女好眼光，888，不讲价'],
     open_2: ['talkNv', '不讲价的意思，就是可以讲'],
+    start: ['talkRun', '奶奶教过，越喜欢越要嫌弃'],
     missed: ['', '漏了一张，他把价签描粗了'],
     caught: ['', '拿出这个，他眼睛亮了'],
     nothing: ['talkRun', '不出招，他可不降价'],

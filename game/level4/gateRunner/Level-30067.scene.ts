@@ -145,6 +145,7 @@ export default runScene({
     },
     {
       falls: [3, 3],
+      hint: '听说盐怕出汗，我也怕',
       right: ['跑去上班', 'icon:briefcase', -79],
       wrong: ['配碗白粥', 'icon:bowl-with-spoon', 40],
       idle: '+30',

@@ -56,6 +56,7 @@ export default runScene({
   lines: {
     open: ['talkYuan', '小朋友，太矮了不能坐过山车'],
     open_2: ['talkHai', '等着，我去吃两口就长高'],
+    start: ['talkRun', '奶奶说，吃啥就像啥'],
     missed: ['', '漏了一口，裤腿又长了一截'],
     caught: ['', '这个不长个，只长脾气'],
     nothing: ['talkRun', '空着嘴，长不高'],

@@ -67,6 +67,7 @@ export default runScene({
   lines: {
     open: ['talkBao', '我要当全店最大的包子'],
     open_2: ['talkChu', '先长到一百克再说吧'],
+    start: ['talkRun', '师傅说，包子长个全靠发'],
     missed: ['', '漏了一口，脸都瘪了'],
     caught: ['', '吃错了，它缩了一圈'],
     nothing: ['talkRun', '饿着，发不起来'],

@@ -106,13 +106,13 @@ export default laneRunnerScene({
     talkYe: { at: [-40, 20], voice: 'oldMan' },
   },
   lines: {
-    begin: ['talkWang', '老张，免费鸡蛋归我了'],
-    begin_2: ['talk', '先冲线再说'],
+    begin: ['talkWang', '老张别急，今天我让你先'],
+    begin_2: ['talk', '免费鸡蛋你也让，准有诈'],
     over: ['talk', '前面就是超市了'],
     win0: ['talkClerk', '恭喜大爷，第一名送鸡蛋一个'],
     win1: ['talkClerk', '第二名，送一窝'],
     won: ['talkYe', '我现在倒回去行不行'],
-    lost: ['talkWang', '老张，蛋归我，蛋壳给你留着'],
+    lost: ['talkWang', '老张你咋才来，害我得了第一'],
     // His lines to the first thing of a wall, to the second, to the third (0), and to nothing at all.
     '1_2': ['talk', '一听没了，腿自己就动了'],
     '1_1': ['talk', '聊完了，他孙子都会走路了'],

@@ -73,7 +73,7 @@ export default laneRunnerScene({
     // His lines to the first thing of a wall, to the second, to the third (0), and to nothing at all.
     '1_1': ['talk', '深吸一口，全是她的尾气'],
     '1_2': ['talk', '面太烫，吹了两公里'],
-    '2_1': ['talk', '胳膊终于能见人了'],
+    '2_1': ['talk', '胳膊凉快了，谁掉了个西瓜'],
     '2_2': ['talk', '迈一步，裤子就开线了'],
     '3_1': ['talk', '辣得停不下来，后面着火了'],
     '3_2': ['talk', '它要往上，我要往前'],
@@ -106,7 +106,7 @@ export default laneRunnerScene({
   roadside: [
     picture('tree', { stands: [-372, -10], scale: 0.65 }),
     picture('streetLamp', { stands: [356, -186], scale: 0.6 }),
-    picture('grass', { stands: [-330, -404], scale: 0.7 }),
+    picture('icon:watermelon', { stands: [-330, -404], size: 90 }),
     picture('tree', { stands: [372, -550], scale: 0.65 }),
     picture('stone', { stands: [-330, -758], scale: 0.6 }),
   ],

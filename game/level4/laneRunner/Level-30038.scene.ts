@@ -67,7 +67,7 @@ export default laneStoryScene({
   },
   lines: {
     begin: ['jia_talk', '聊了半年，网友说今天见面'],
-    begin_2: ['jia_talk', '她长啥样，我还真不知道'],
+    begin_2: ['jia_talk', '她说她穿蓝裙子，走路不抬头'],
     begin_3: ['jia_talk', '不管了，边走边聊，先回一句'],
     start: ['talk', '路你帮我看，我没空抬头'],
     over: ['talk', '她说快到了，哎哟'],
@@ -76,7 +76,7 @@ export default laneStoryScene({
     won_3: ['nv_talk', '等下，我先跟网友说，撞上个呆子'],
     won_4: ['nan_talk', '叮，收到了，呆子是我'],
     lost: ['nan_talk', '她说等太久，先走了'],
-    lost_2: ['nan_talk', '刚才过去的那个，裙子真眼熟'],
+    lost_2: ['nan_talk', '刚才过去的那个，裙子好蓝'],
     nothing: ['talk', '走正中间，差点跟自己撞上'],
   },
   steps: [
@@ -116,7 +116,7 @@ export default laneStoryScene({
       ],
     },
     {
-      asks: '到广场了，左右都是人，中间有条缝',
+      asks: '左右都是人，人缝里有点蓝的',
       things: [
         ['广场舞队', 'loudspeaker', '跟着跳了三首，还领了舞'],
         ['旅游团', 'icon:triangular-flag', '导游数了数，把我带上车了'],

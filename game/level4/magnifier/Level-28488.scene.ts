@@ -188,7 +188,7 @@ export default underGlass({
       bye: ['talk1', '领口开大点，我头大'],
     },
     {
-      hello: ['talk1', '谁那边有股香味'],
+      hello: ['talk1', '谁那边有股香味，滋，有股香味'],
       people: [
         {
           who: person('clerk', {

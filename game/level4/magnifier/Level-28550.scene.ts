@@ -92,7 +92,7 @@ export default underGlass({
       bye: ['talk1', '花还给隔壁，信纸省着点用'],
     },
     {
-      hello: ['talk1', '这位头发真密，照照'],
+      hello: ['talk1', '摄像别光拍我，拍他，头发真密'],
       people: [
         {
           who: person('man', {

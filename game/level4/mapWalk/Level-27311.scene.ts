@@ -251,7 +251,7 @@ export default walkStoryScene({
           [
             '花香水',
             'perfume',
-            '闻着像春天，第一排的',
+            '太香了，谁在后面扇翅膀',
             { icon: 'cherry-blossom', at: 'head', size: 60, dx: 50, dy: 40 },
           ],
           ['花露水', 'sprayBottle', '像夏天晚上的楼道', { icon: 'mosquito', at: 'beside', size: 80, dy: -260 }],

@@ -201,7 +201,7 @@ export default walkStoryScene({
       stays: true,
     },
     {
-      asks: '嘴要像樱桃，眼皮要像晚霞',
+      asks: '嘴要像红果子，眼皮要像该下班了',
       ends: '画好了，导航说我在天上',
       later: true,
       near: true,

@@ -261,7 +261,7 @@ export default walkStoryScene({
       stays: true,
     },
     {
-      asks: '他喜欢桃子，眼睛嘴巴都要桃子色',
+      asks: '眼睛嘴巴一个色，他最爱猴王偷的果',
       ends: '走啦走啦，裙子别碰地',
       later: true,
       near: true,

@@ -206,7 +206,7 @@ export default walkStoryScene({
       stays: true,
     },
     {
-      asks: '红嘴唇，眼皮上要有夕阳，黄加橙',
+      asks: '红嘴唇，眼皮要夕阳，盒里没这色',
       ends: '一眨眼，天就黑了',
       later: true,
       near: true,

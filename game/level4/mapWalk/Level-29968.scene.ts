@@ -134,7 +134,7 @@ export default walkStoryScene({
       together: [[], [{ of: ['热水澡', '洗发水'], shows: { hair: 'wavy', color: 'red' }, hides: ['hair', 'chou'] }]],
     },
     {
-      asks: '孙阿姨让我随便穿，五样配一套红的',
+      asks: '五样，都得像孙阿姨出嫁那天',
       ends: '孙阿姨说，她年轻时也这样',
       choices: [
         [

@@ -97,7 +97,7 @@ export default seatedPairScene({
     {
       id: 7,
       what: ['sheet', '白纸'],
-      says: ['host', '做过啥好事，写下来'],
+      says: ['host', '好事写下来，往后天天有得写'],
       fake: ['write', 'smug', '写不下了，再来一张'],
       real: ['think', 'shy', '就一件，还是别人帮我的'],
       caught: '写的全是我名字',

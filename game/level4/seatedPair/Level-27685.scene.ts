@@ -80,7 +80,7 @@ export default seatedPairScene({
     {
       id: 5,
       what: ['icon:package', '快递'],
-      says: ['host', '快递到了，有点沉'],
+      says: ['host', '快递到了，二十斤狗粮'],
       fake: ['no', 'angry', '又买，退了给我换个键盘'],
       real: ['carry', 'happy', '六楼是吧，你先上'],
       caught: '键盘你也能用，我睡着的时候',

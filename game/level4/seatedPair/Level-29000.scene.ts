@@ -119,7 +119,7 @@ export default seatedPairScene({
     {
       id: 7,
       what: ['icon:clipboard', '登记表'],
-      says: ['host', '请写下名字'],
+      says: ['host', '写下名字，背面咋印着豆浆价'],
       first: ['write', 'neutral'],
       fake: ['give', 'smug', '伊丽莎白，后面是桂芳'],
       real: ['give', 'happy', '王桂芳，要写饭量吗'],

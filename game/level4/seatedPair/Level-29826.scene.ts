@@ -125,7 +125,7 @@ export default seatedPairScene({
     {
       id: 7,
       what: ['seeds', '瓜子'],
-      says: ['host', '嗑点瓜子，聊聊'],
+      says: ['host', '刚收完半条街，嗑瓜子聊聊'],
       fake: ['eat', 'smug', '我们谈大生意的，不吐壳'],
       real: ['eat', 'joy', '给我搬个凳子，从三婶家说起'],
       caught: '咽下去了，有点扎',

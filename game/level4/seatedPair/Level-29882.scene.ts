@@ -80,7 +80,7 @@ export default seatedPairScene({
       what: ['icon:thermometer', '温度计'],
       says: ['host', '先量个体温'],
       first: ['still', 'neutral'],
-      fake: ['still', 'cold', '五度，我这是体寒'],
+      fake: ['still', 'cold', '屋里几度，我就几度'],
       real: ['nod', 'worried', '三十七度，手心有点汗'],
     },
     {
@@ -107,7 +107,7 @@ export default seatedPairScene({
       now: drawProp('curtains', { open: 1 }),
       tips: '双击拉开窗帘',
       says: ['host', '晒晒太阳'],
-      fake: ['still', 'sleepy', '别叫我，我要盘着晒一天', tail],
+      fake: ['still', 'sleepy', '晒热了，我才动得了'],
       real: ['coverEyes', 'worried', '完了，我没涂防晒'],
     },
     {
@@ -123,7 +123,7 @@ export default seatedPairScene({
       id: 6,
       what: ['icon:mirror', '镜子'],
       says: ['host', '照照镜子'],
-      fake: ['shake', 'scared', '镜子坏了，里面那条不是我', tongue],
+      fake: ['shake', 'scared', '镜子坏了，里面那条不是我'],
       real: ['no', 'shocked', '牙上有菜，你们咋不说'],
     },
     {

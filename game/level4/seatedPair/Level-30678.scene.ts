@@ -74,7 +74,7 @@ export default seatedPairScene({
     pair_3: ['host', '这两个都冲我笑，更吓人了'],
     pair_4: ['host', '我腿没抖，是田在抖'],
     pair_5: ['host', '一半了，我的胆也剩一半了'],
-    pair_6: ['host', '谁在我脖子后面吹风'],
+    pair_6: ['host', '远处谁在数数，九十七，九十八'],
     pair_7: ['host', '奶奶说了，千万别回头'],
     pair_8: ['host', '最后一对，回去请吃红薯'],
     lose: ['host', '手是凉的，一松开人就没了'],

@@ -131,20 +131,20 @@ export default dressUpScene({
       answer: 'left',
     },
     {
-      asks: '光脚走路，吧唧吧唧响',
+      asks: '我脚大，可走路不能呱呱响',
       hides: ['shoes'],
       left: ['大雨靴', 'alone', '走一步，里面呱一声', { shoes: 'boots', color: 'green' }],
       right: ['绣花鞋', 'clothShoes', '四十六码，绣花的累哭了', { shoes: 'flats', color: 'red' }],
       answer: 'right',
     },
     {
-      asks: '手里得拿点斯文的',
+      asks: '拿个扇风的，别让我看了流口水',
       left: ['团扇', 'roundFan', '扇归扇，别把点心吓跑了', { icon: 'draw:roundFan', at: 'handRight', size: 100 }],
       right: ['苍蝇拍', 'swatter', '拍什么拍，那是我的午饭', { icon: 'draw:swatter', at: 'handRight', size: 150 }],
       answer: 'left',
     },
     {
-      asks: '声音也得像人，这两样都划走',
+      asks: '声音也得像人，这俩都不会说话',
       left: ['呱呱叫', 'icon:frog', '一开口，全池塘都答应了'],
       right: ['汪汪叫', 'icon:dog-face', '他会问我，绳子谁牵着'],
       third: ['唱小曲', 'icon:musical-notes', '唱得挺好，就是老想鼓腮帮'],
@@ -152,7 +152,7 @@ export default dressUpScene({
       answer: 'third',
     },
     {
-      asks: '他要来了，左边那盘快双击换掉',
+      asks: '他扑腾着来了，左边那盘快双击换掉',
       left: ['一盘苍蝇', plate('icon:fly'), '舌头比脑子快，吃完了'],
       right: ['一盘蚊子', plate('icon:mosquito'), '就尝一只，真的就一只'],
       third: [

@@ -130,7 +130,7 @@ export default dressUpScene({
     {
       asks: '秋衣是送的，换件露脖子的',
       hides: ['qiuyi'],
-      left: ['白衬衫', outfit('top', SHIRT), '白得我都不敢抱', { wear: 'top', ...SHIRT }],
+      left: ['白衬衫', outfit('top', SHIRT), '兜里有张单子，写着会修车', { wear: 'top', ...SHIRT }],
       right: ['黑高领', outfit('top', ROLLNECK), '脖子呢，我付了脖子的钱', { wear: 'top', ...ROLLNECK }],
       answer: 'left',
     },

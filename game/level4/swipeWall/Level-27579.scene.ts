@@ -134,7 +134,7 @@ export default dressUpScene({
       answer: 'right',
     },
     {
-      asks: '手里得有个能甩的',
+      asks: '手里拿一样，得比我先飞起来',
       left: ['佛珠', 'icon:prayer-beads', '转着转着，我想出家了', { look: 'necklace', color: 'brown' }],
       right: ['红绸带', 'ribbon', '一甩三丈，侍卫卷进来俩', { look: 'streamer', color: 'red' }],
       answer: 'right',
@@ -166,7 +166,7 @@ export default dressUpScene({
       answer: 'third',
     },
     {
-      asks: '再来点会飞的，不许乱叫',
+      asks: '要会飞又不用喂的，小翠带了剪子',
       left: ['小红鸟', 'icon:bird', '落我头上，不肯下班了', { icon: 'bird', at: 'head', size: 90, dy: -60 }],
       right: [
         '蝴蝶',

@@ -130,7 +130,7 @@ export default pairStoryScene({
       wrong: ['耳朵疼，婚还没结先扎俩眼', '戴上它，他以为我来送礼'],
     },
     {
-      asks: '上身，结婚照要穿白的',
+      asks: '上身，有一位要照红底的相',
       left: [
         '白衬衫',
         outfit('top', SHIRT),
@@ -167,7 +167,7 @@ export default pairStoryScene({
       wrong: ['礼服借的，下午得还', '这裙子，我妈也有一条'],
     },
     {
-      asks: '鞋，一个要走路，一个要气势',
+      asks: '鞋，一个急着排队，一个要他听见',
       hides: ['shoes'],
       left: ['布鞋', drawProp('clothShoes', { color: 'green' }), { shoes: 'flats', color: 'green' }],
       right: ['高跟鞋', drawProp('highHeel', { color: 'red' }), { shoes: 'heels', color: 'red' }],

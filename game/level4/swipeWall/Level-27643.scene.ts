@@ -165,7 +165,7 @@ export default dressUpScene({
   },
   speaks: 'ye_talk',
   lines: {
-    start: ['nai_talk', '新房子，你说了四十年'],
+    start: ['nai_talk', '给我盖间新房，我想睡个整觉'],
     start_2: ['ye_talk', '今天就盖，孙子也来帮忙'],
     won: ['nai_talk2', '真好，我总算有自己的房了'],
     won_2: ['ye_talk2', '那咱今晚就搬'],
@@ -224,7 +224,7 @@ export default dressUpScene({
       answer: 'left',
     },
     {
-      asks: '就差门窗了，孙子又扛来那根木头',
+      asks: '木头真好使，可屋里黑得像半夜',
       left: ['门窗', windows, '开门，关门，开门，真好玩'],
       right: ['木头', 'icon:wood', '钉得真牢，谁也别想进去'],
       answer: 'left',

@@ -98,7 +98,7 @@ export default dressUpScene({
       answer: 'right',
     },
     {
-      asks: '穿背心上门，像下楼倒垃圾的',
+      asks: '她前年熬了三晚，我还没穿过',
       hides: ['yifu'],
       left: ['新毛衣', outfit('top', JUMPER), '她前年织的，头一回下水', { wear: 'top', ...JUMPER }],
       right: ['老爸的夹克', outfit('coat', JACKET), '兜里摸出我爸的私房钱', { wear: 'coat', ...JACKET }],
@@ -130,7 +130,7 @@ export default dressUpScene({
       answer: 'left',
     },
     {
-      asks: '上门总不能空着手',
+      asks: '带样闻着香的，不是吃着香的',
       left: [
         '臭豆腐',
         drawProp('tofu', { stinky: 1 }),

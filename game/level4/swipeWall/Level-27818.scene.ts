@@ -119,7 +119,7 @@ export default dressUpScene({
       answer: 'right',
     },
     {
-      asks: '他走了，该往哪边跑',
+      asks: '他走了，哪头有人，哪头才有电',
       left: ['顺着电线', 'icon:electric-plug', '电线总得通到有人的地方'],
       right: [
         '钻玉米地',
@@ -137,7 +137,7 @@ export default dressUpScene({
       answer: 'right',
     },
     {
-      asks: '他拿两台电视堵着门，门就在中间',
+      asks: '他搬两台电视堵着，中间咋透风',
       left: ['左边电视', 'television', '正演到大结局，走不动了', { look: 'tears' }],
       right: ['右边电视', 'television', '全是广告，我看睡着了', { look: 'eyeBags' }],
       third: ['后门', 'door', '他忙着看广告，没看见门'],

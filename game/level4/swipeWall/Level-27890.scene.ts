@@ -93,8 +93,8 @@ export default pairStoryScene({
     ma_talk: { at: [240, -40], tail: 'right', voice: 'oldWoman', mood: 'happy' },
   },
   lines: {
-    begin: ['talk1', '我妈要见你，情侣装到了'],
-    begin_2: ['talk2', '上回你把我的裙子穿走了'],
+    begin: ['talk1', '情侣装买二送一，咋少了一套'],
+    begin_2: ['talk2', '别看我，上回是你穿走我的裙子'],
     won: ['nan_talk', '没穿反，全街就咱俩这一套'],
     won_2: ['nv_talk', '那后面那位是谁'],
     won_3: ['ma_talk', '儿子，买二送一，妈也有'],
@@ -112,7 +112,7 @@ export default pairStoryScene({
       wrong: ['烫了三小时，谁出来都不认我', '也行，省洗发水'],
     },
     {
-      asks: '粉的是她的，蓝的是他的',
+      asks: '粉的收了腰，蓝的能装下俩她',
       hides: ['yifu'],
       left: ['粉色上衣', outfit('top', PINK), { wear: 'top', ...PINK }],
       right: ['蓝色上衣', outfit('top', BLUE), { wear: 'top', ...BLUE }],

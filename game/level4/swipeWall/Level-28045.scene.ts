@@ -145,7 +145,7 @@ export default dressUpScene({
       answer: 'right',
     },
     {
-      asks: '这些旧东西别带，往两边划走',
+      asks: '旧东西一件都不想带，总得拎点啥',
       left: [
         '他送的花',
         'icon:wilted-flower',

@@ -109,7 +109,7 @@ export default dressUpScene({
   },
   steps: [
     {
-      asks: '手绑着，他一直盯着我',
+      asks: '手绑着，他一不懂就低头翻书',
       left: ['喊肚子疼', 'icon:nauseated-face', '他翻目录去了，绳子我自己解', undefined, ['shengzi']],
       right: ['拿头撞门', 'door', '门没事，我起了个包', { look: 'plaster' }, ['shengzi']],
       answer: 'left',
@@ -144,7 +144,7 @@ export default dressUpScene({
       answer: 'left',
     },
     {
-      asks: '一个缠住他，一个去开门，合起来',
+      asks: '光缠住他不行，光开门也不行',
       left: ['我去开门', 'icon:key', '刚摸着门，他说书上不让'],
       right: ['我去缠他', 'icon:speech-balloon', '他讲了半天童年，门还关着'],
       third: ['她问书，我开门', 'icon:open-book', '他翻到第八章，门开了'],

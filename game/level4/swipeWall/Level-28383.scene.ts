@@ -157,7 +157,7 @@ export default dressUpScene({
       answer: 'left',
     },
     {
-      asks: '没血了，不对，没电了，一瓶不够，合一块呢',
+      asks: '他是AB型，血库就剩这两瓶',
       left: ['A型血', drawProp('medicineBottle', { color: 'red' }), '他问有没有九五号的'],
       right: ['B型血', drawProp('medicineBottle', { color: 'wine' }), '他尝了尝，说缺点机油'],
       third: ['五号电池', 'icon:battery', '原来他是五号的'],

@@ -116,13 +116,13 @@ export default dressUpScene({
       answer: 'left',
     },
     {
-      asks: '脸上要有杀气',
+      asks: '猴妖最怕有人拿眼睛瞪他',
       left: ['冷面妆', 'head', '', { look: 'monobrow' }],
       right: ['大墨镜', 'icon:sunglasses', '', { look: 'sunglasses' }],
       answer: 'left',
     },
     {
-      asks: '俩帮手都只会飞，地上那把锤子呢',
+      asks: '俩帮手会飞，可我让墙挡着',
       left: ['鸟人', fullLength(birdman), '', { look: 'wings', color: 'brown' }],
       right: ['小鸟', 'icon:bird', '', { icon: 'bird', at: 'head', size: 90, dy: -60 }],
       third: ['砸开这堵墙', 'icon:collision', ''],

@@ -181,7 +181,7 @@ export default pairStoryScene({
       wrong: ['写得太肉麻，我又出汗了', '屏幕里往外刮风'],
     },
     {
-      asks: '她说，一床被子哪儿够，两床都给她',
+      asks: '她盖一床还抖，他不盖都冒汗',
       left: ['蚕丝被', drawProp('quilt', { color: 'pink' }), { look: 'blanket', color: 'pink' }],
       right: ['棉被', drawProp('quilt', { color: 'teal' }), { look: 'blanket', color: 'teal' }],
       both: ['蚕丝被和棉被', drawProp('quilt', { color: 'purple' }), { look: 'blanket', color: 'purple' }],

@@ -139,7 +139,7 @@ export default pairStoryScene({
       wrong: ['擤出来俩冰球', '刮完才发现，胡子是挡汗的'],
     },
     {
-      asks: '要出盆了，她两样都要',
+      asks: '要出盆了，他说谁也别给他盖',
       left: ['毛巾', 'towel', { look: 'scarf', color: 'white' }],
       right: ['浴衣', 'icon:kimono', { wear: 'robe', color: 'blue' }],
       both: [

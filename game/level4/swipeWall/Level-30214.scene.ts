@@ -106,7 +106,7 @@ export default dressUpScene({
       answer: 'right',
     },
     {
-      asks: '怎么指挥它',
+      asks: '指挥它，得腾出两只手嗑瓜子',
       hides: ['tianxian'],
       left: ['控制手柄', 'icon:video-game', '你一按，我就原地跳'],
       right: ['脑机接口', 'headMassager', '你刚才在想火锅，我也想'],
@@ -120,7 +120,7 @@ export default dressUpScene({
       answer: 'right',
     },
     {
-      asks: '头顶反光，观众说晃眼睛',
+      asks: '头顶反光，装点头发，别像报警灯',
       hides: ['hair', 'guang'],
       left: ['白头发', 'head', '染的，我才出厂三天', { hair: 'spiky', color: 'white' }],
       right: ['红头发', 'head', '滴滴，我是不是着火了', { hair: 'spiky', color: 'red' }],
