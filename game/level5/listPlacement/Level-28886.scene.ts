@@ -37,7 +37,7 @@ export default rolePagesScene({
       who: { role: 'farmer', wears: 'rags', hair: 'topknot' },
       voice: 'man',
       place: river,
-      card: { 配偶: '织女', 身份: '放牛的' },
+      card: { 配偶: '织女', 身份: '媒人有四条腿' },
       refuses: '我一个放牛的，用不上这个',
       gifts: [
         { name: '老牛', icon: 'icon:ox', says: '媒人来了，给它添把草', lies: { at: [-285, -240], size: 150 } },
@@ -49,7 +49,7 @@ export default rolePagesScene({
       who: { role: 'consort', color: 'sky' },
       voice: 'woman',
       place: river,
-      card: { 配偶: '牛郎', 身份: '织布的仙女' },
+      card: { 配偶: '牛郎', 身份: '晚霞是她做的' },
       refuses: '这个织不进云彩里',
       gifts: [
         { name: '毛线', icon: 'wool', says: '晚霞又掉色了，得重织', worn: { icon: 'draw:wool', at: 'handLeft' } },
@@ -61,7 +61,7 @@ export default rolePagesScene({
       who: { role: 'scholar', color: 'sky' },
       voice: 'man',
       place: lake,
-      card: { 配偶: '白娘子', 身份: '药铺伙计' },
+      card: { 配偶: '白娘子', 身份: '下雨捡到媳妇' },
       behind: { qiao: picture(pier, { at: [0, -390] }) },
       refuses: '药铺不收这个',
       gifts: [
@@ -84,7 +84,7 @@ export default rolePagesScene({
       who: { role: 'consort', color: 'white' },
       voice: 'woman',
       place: lake,
-      card: { 配偶: '许仙', 身份: '一千岁的白蛇' },
+      card: { 配偶: '许仙', 身份: '端午不敢喝酒' },
       refuses: '这个，跟我不是一类',
       gifts: [
         {
@@ -106,7 +106,7 @@ export default rolePagesScene({
       who: { role: 'man', wears: 'scholar', color: 'brown', hair: 'topknot' },
       voice: 'man',
       place: moon,
-      card: { 配偶: '嫦娥', 身份: '射太阳的' },
+      card: { 配偶: '嫦娥', 身份: '嫌天上太亮' },
       refuses: '这个射不出去',
       gifts: [
         {
@@ -123,7 +123,7 @@ export default rolePagesScene({
       who: { role: 'consort', color: 'yellow' },
       voice: 'woman',
       place: moon,
-      card: { 配偶: '后羿', 身份: '要搬去月亮的' },
+      card: { 配偶: '后羿', 身份: '吃错药飘走的' },
       refuses: '月亮上放不下这个',
       gifts: [
         { name: '玉兔', icon: 'icon:rabbit', says: '别捣药了，过来暖脚', lies: { at: [290, -270], size: 120 } },
@@ -179,7 +179,7 @@ export default rolePagesScene({
       who: { role: 'scholar', color: 'green' },
       voice: 'man',
       place: school,
-      card: { 配偶: '祝英台', 身份: '书院学生' },
+      card: { 配偶: '祝英台', 身份: '同桌三年没看清' },
       refuses: '先生说上课不许带',
       gifts: [
         { name: '旧书', icon: 'icon:books', says: '同桌三年，我只看黑板', worn: { icon: 'books', at: 'handLeft' } },

@@ -49,7 +49,7 @@ export default rolePagesScene({
       who: { role: 'man', hair: 'messy', color: 'black' },
       voice: 'man',
       place: hall,
-      card: { 家里: '一个人，一把吉他', 身份: '三楼歌手' },
+      card: { 家里: '一个人，没听众', 传闻: '半夜爱得最响' },
       behind: notice(1),
       refuses: '艺术家家里没有这个',
       gifts: [
@@ -67,7 +67,7 @@ export default rolePagesScene({
       who: { role: 'beauty', color: 'red' },
       voice: 'woman',
       place: hall,
-      card: { 家里: '四十双鞋', 身份: '四楼模特' },
+      card: { 家里: '四十双鞋', 传闻: '走路像敲木鱼' },
       refuses: '这个配不了我的裙子',
       gifts: [
         {
@@ -84,7 +84,7 @@ export default rolePagesScene({
       who: { role: 'boss', wears: 'hoodie', color: 'orange' },
       voice: 'man',
       place: hall,
-      card: { 家里: '两台冰箱', 身份: '五楼吃货' },
+      card: { 家里: '两台冰箱', 传闻: '见袋子就闻' },
       behind: notice(2),
       refuses: '闻了一下，不是吃的',
       gifts: [
@@ -107,7 +107,7 @@ export default rolePagesScene({
       who: { role: 'boy', color: 'red' },
       voice: 'boy',
       place: hall,
-      card: { 家里: '爸妈在找他', 身份: '一楼前锋' },
+      card: { 家里: '爸妈在找他', 传闻: '见窗户就躲' },
       refuses: '不是我踢的，真不是',
       gifts: [
         { name: '碎玻璃', icon: 'shards', says: '球自己想进去看看', lies: { at: [290, -285], size: 120 } },
@@ -124,7 +124,7 @@ export default rolePagesScene({
       who: { role: 'oldMan' },
       voice: 'oldMan',
       place: yard,
-      card: { 家里: '老伴管着他', 身份: '楼道值班员' },
+      card: { 家里: '老伴管着他', 传闻: '嘴一天没停过' },
       refuses: '我这岁数，玩不动这个',
       gifts: [
         { name: '瓜子壳', icon: 'seeds', says: '我留着喂鸟，鸟没来', lies: { at: [-300, -290], size: 130 } },
@@ -141,7 +141,7 @@ export default rolePagesScene({
       who: { role: 'mother', hair: 'curly', color: 'pink' },
       voice: 'woman',
       place: yard,
-      card: { 家里: '六十盆花', 身份: '六楼园丁' },
+      card: { 家里: '六十盆花', 传闻: '楼下天天下雨' },
       refuses: '这个浇水也不会长',
       gifts: [
         {
@@ -163,7 +163,7 @@ export default rolePagesScene({
       who: { role: 'father', color: 'green' },
       voice: 'man',
       place: yard,
-      card: { 家里: '老婆和大黄', 身份: '狗的主人' },
+      card: { 家里: '老婆和大黄', 传闻: '天天被拖出门' },
       refuses: '大黄闻了，说不是我家的',
       gifts: [
         { name: '断狗绳', icon: leash, says: '难怪大黄今天这么自由', worn: { icon: leash, at: 'handRight' } },
@@ -175,7 +175,7 @@ export default rolePagesScene({
       who: { role: 'athlete' },
       voice: 'man',
       place: yard,
-      card: { 家里: '一面大镜子', 身份: '健身教练' },
+      card: { 家里: '一面大镜子', 传闻: '楼下老说地震' },
       refuses: '太轻了，我举不出感觉',
       gifts: [
         {
@@ -192,7 +192,7 @@ export default rolePagesScene({
       who: { role: 'oldWoman', color: 'purple' },
       voice: 'oldWoman',
       place: backdrop('park', 'evening'),
-      card: { 家里: '三十个舞伴', 身份: '广场领舞' },
+      card: { 家里: '三十个舞伴', 传闻: '五点叫醒全楼' },
       refuses: '这个跟不上节奏',
       gifts: [
         { name: '音箱', icon: 'loudspeaker', says: '声音不大，隔壁小区听得清', lies: { at: [-318, -232], size: 100 } },
@@ -209,7 +209,7 @@ export default rolePagesScene({
       who: { role: 'schoolboy', wears: 'hoodie', mood: 'sleepy' },
       voice: 'boy',
       place: backdrop('park', 'evening'),
-      card: { 家里: '妈妈在敲门', 身份: '凌晨三点的高手' },
+      card: { 家里: '妈妈在敲门', 传闻: '凌晨三点的高手' },
       refuses: '别挡着，我在团战',
       gifts: [
         {

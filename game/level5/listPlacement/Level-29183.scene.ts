@@ -42,7 +42,7 @@ export default rolePagesScene({
       who: { role: 'man', wears: 'pyjamas', mood: 'angry' },
       voice: 'man',
       place: backdrop('ancientStreet'),
-      card: { 身份: '大将军', 良缘: '苏八两' },
+      card: { 平时: '一天喊三遍杀', 良缘: '苏八两' },
       thanks: '道具组说是铁盔，里头有饭粒',
       gifts: [
         {
@@ -58,7 +58,7 @@ export default rolePagesScene({
       who: { role: 'woman', hair: 'bun', hairColor: 'black', wears: 'pyjamas', mood: 'shy' },
       voice: 'woman',
       place: backdrop('ancientStreet'),
-      card: { 身份: '绣娘', 良缘: '顾半斤' },
+      card: { 平时: '手帕全是鸳鸯', 良缘: '顾半斤' },
       gifts: [
         { name: '绣花针', icon: 'icon:sewing-needle', worn: { icon: 'sewing-needle', at: 'handRight', size: 90 } },
         { name: '绣花裙', icon: onCloth(outfit('palace', { color: 'pink' })), worn: { wear: 'palace', color: 'pink' } },
@@ -69,7 +69,7 @@ export default rolePagesScene({
       who: { role: 'man', wears: 'pyjamas', mood: 'sleepy' },
       voice: 'man',
       place: backdrop('ancientStreet', 'night'),
-      card: { 身份: '更夫', 良缘: '柳不眠' },
+      card: { 平时: '全城他睡得最晚', 良缘: '柳不眠' },
       gifts: [
         { name: '铜锣', icon: 'gong', worn: { icon: 'draw:gong', at: 'handRight', size: 110 } },
         {
@@ -84,10 +84,14 @@ export default rolePagesScene({
       who: { role: 'woman', hair: 'braid', hairColor: 'black', wears: 'pyjamas', mood: 'joy' },
       voice: 'woman',
       place: backdrop('ancientStreet', 'night'),
-      card: { 身份: '说书的', 良缘: '沈三更' },
+      card: { 平时: '一张嘴养全家', 良缘: '沈三更' },
       gifts: [
         { name: '折扇', icon: 'icon:folding-hand-fan', worn: { icon: 'folding-hand-fan', at: 'handRight', size: 110 } },
-        { name: '长衫', icon: onCloth(outfit('scholar', { color: 'teal' })), worn: { wear: 'scholar', color: 'teal' } },
+        {
+          name: '说书长衫',
+          icon: onCloth(outfit('scholar', { color: 'teal' })),
+          worn: { wear: 'scholar', color: 'teal' },
+        },
       ],
     },
     {
@@ -95,7 +99,7 @@ export default rolePagesScene({
       who: { role: 'man', hair: 'topknot', wears: 'pyjamas', mood: 'smug' },
       voice: 'man',
       place: backdrop('village'),
-      card: { 身份: '状元', 良缘: '何小满' },
+      card: { 平时: '考完骑马游街', 良缘: '何小满' },
       gifts: [
         {
           name: '大红花',
@@ -114,7 +118,7 @@ export default rolePagesScene({
       who: { role: 'woman', hair: 'buns', hairColor: 'black', wears: 'palace', color: 'orange', mood: 'happy' },
       voice: 'woman',
       place: backdrop('village'),
-      card: { 身份: '豆腐西施', 良缘: '陆一品' },
+      card: { 平时: '卖白白嫩嫩的', 良缘: '陆一品' },
       gifts: [
         { name: '一板豆腐', icon: 'tofu', worn: { icon: 'draw:tofu', at: 'handLeft', size: 100 } },
         {
@@ -129,11 +133,11 @@ export default rolePagesScene({
       who: { role: 'man', hair: 'long', hairColor: 'white', wears: 'pyjamas', mood: 'neutral' },
       voice: 'man',
       place: backdrop('cliff', 'evening'),
-      card: { 身份: '神医', 良缘: '燕子归' },
+      card: { 平时: '见谁都看舌头', 良缘: '燕子归' },
       gifts: [
         { name: '药葫芦', icon: 'gourd', worn: { icon: 'draw:gourd', at: 'handRight', size: 100 } },
         {
-          name: '青布袍',
+          name: '药味袍子',
           icon: onCloth(outfit('scholar', { color: 'green' })),
           worn: { wear: 'scholar', color: 'green' },
         },
@@ -144,7 +148,7 @@ export default rolePagesScene({
       who: { role: 'woman', hair: 'ponytail', hairColor: 'black', wears: 'scholar', color: 'black', mood: 'smug' },
       voice: 'woman',
       place: backdrop('cliff', 'evening'),
-      card: { 身份: '女飞贼', 良缘: '白无忧' },
+      card: { 平时: '从来不走正门', 良缘: '白无忧' },
       gifts: [
         {
           name: '蒙面巾',
@@ -163,7 +167,7 @@ export default rolePagesScene({
       who: { role: 'boss', wears: 'pyjamas', mood: 'happy' },
       voice: 'man',
       place: backdrop('palace'),
-      card: { 身份: '皇上', 良缘: '皇甫圆圆' },
+      card: { 平时: '谁见他都得跪', 良缘: '皇甫圆圆' },
       gifts: [
         { name: '玉玺', icon: 'stampSeal', worn: { icon: 'draw:stampSeal', at: 'handRight', size: 90 } },
         {
@@ -178,7 +182,7 @@ export default rolePagesScene({
       who: { role: 'woman', hair: 'topknot', hairColor: 'black', wears: 'palace', color: 'sky', mood: 'hungry' },
       voice: 'woman',
       place: backdrop('palace'),
-      card: { 身份: '御厨', 良缘: '李天下' },
+      card: { 平时: '菜先过她的嘴', 良缘: '李天下' },
       gifts: [
         { name: '高帽', icon: onCloth(byItself({ look: 'chefHat' })), worn: { look: 'chefHat' } },
         { name: '炒勺', icon: 'ladle', worn: { icon: 'draw:ladle', at: 'handRight', size: 130 } },

@@ -127,7 +127,7 @@ export default rolePagesScene({
         fish: picture('steamedFish', { at: [135, -205], size: 100 }),
         stew: picture('icon:pot-of-food', { at: [232, -198], size: 84 }),
       },
-      asks: '第四场，每道菜里都有药',
+      asks: '第四场，太后请吃饭，银针全黑了',
       refuses: '带这个去，还是得张嘴',
       gifts: [
         {
@@ -150,7 +150,7 @@ export default rolePagesScene({
           bits: picture('shards', { stands: [240, -335], size: 120 }),
         }),
       },
-      asks: '第五场，那盏灯会掉下来，专砸我',
+      asks: '第五场，我站正中，头上的灯在晃',
       refuses: '挡不住灯，灯很大',
       gifts: [
         {
@@ -169,7 +169,7 @@ export default rolePagesScene({
       behind: { listened: picture(litWindow, { at: [175, -85], size: [330, 500] }) },
       things: { new_6: picture(netOver, { stands: [-125, -342], size: [290, 560] }) },
       cheers: { motion: 'nod', mood: 'joy' },
-      asks: '第六场，躲窗外听秘密，蚊子多',
+      asks: '第六场，躲窗外偷听，上回听出八个包',
       refuses: '听见了，蚊子也听见了',
       gifts: [{ name: '蚊帐', icon: 'mosquitoNet', says: '秘密听全了，一个包没有' }],
     },
@@ -194,7 +194,7 @@ export default rolePagesScene({
       who: { ...she, color: 'brown', mood: 'scared' },
       voice: 'woman',
       place: backdrop('forest', 'evening'),
-      asks: '第八场，穿花盆底跑十里山路',
+      asks: '第八场，跑十里山路，裙子长看不见脚',
       refuses: '跑两步，崴了',
       gifts: [
         {

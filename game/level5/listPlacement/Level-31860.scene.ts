@@ -132,13 +132,13 @@ export default rolePagesScene({
       ...late(
         [
           [
-            '大徒弟',
+            '翻跟头的',
             animal('monkey', { slots: holds('draw:magicStaff', 190) }) as never,
             -90,
             '悟空，棍子收一收，戳着人了',
           ],
-          ['二徒弟', animal('pig', { slots: holds('draw:rake', 190) }) as never, 90, '八戒，肚子收一收'],
-          ['三徒弟', robed('man', 'navy', { hair: 'long' }, blackBeard), 265, '悟净，你说句话，哪怕一句'],
+          ['吃八碗的', animal('pig', { slots: holds('draw:rake', 190) }) as never, 90, '八戒，肚子收一收'],
+          ['挑行李的', robed('man', 'navy', { hair: 'long' }, blackBeard), 265, '悟净，你说句话，哪怕一句'],
         ],
         310,
       ),
@@ -156,13 +156,13 @@ export default rolePagesScene({
       thanks: '照了，下回同年同月同日洗照片',
       ...late([
         [
-          '三弟',
+          '嗓门最大的',
           robed('man', 'black', { mood: 'angry' }, { beard: { look: 'beard' }, ...holds('draw:spear', 300) }),
           200,
           '三弟，小点声，相机震坏了',
         ],
         [
-          '二弟',
+          '爱脸红的',
           robed('man', 'teal', {}, { ...blackBeard, red: { look: 'facePaint' }, ...holds('draw:glaive', 320) }),
           -10,
           '二弟，别脸红，就拍个照',
@@ -227,10 +227,10 @@ export default rolePagesScene({
       thanks: '笑，谁不笑谁洗碗',
       ...late(
         [
-          ['大儿子', person('clerk', { mood: 'bored', slots: holds('mobile-phone', 80) }), 150, '把手机放下'],
-          ['女儿', person('girl', { mood: 'happy' }), -170, '别笑那么大，门牙还没长'],
-          ['小儿子', person('boy', { mood: 'joy' }), 295, '站着别动，叫你别动'],
-          ['爸爸', person('father', { wears: 'pyjamas', mood: 'sleepy' }), -300, '你就不能换条裤子'],
+          ['一直低头的', person('clerk', { mood: 'bored', slots: holds('mobile-phone', 80) }), 150, '把手机放下'],
+          ['缺门牙的', person('girl', { mood: 'happy' }), -170, '别笑那么大，门牙还没长'],
+          ['停不下来的', person('boy', { mood: 'joy' }), 295, '站着别动，叫你别动'],
+          ['刚起床的', person('father', { wears: 'pyjamas', mood: 'sleepy' }), -300, '你就不能换条裤子'],
         ],
         350,
       ),

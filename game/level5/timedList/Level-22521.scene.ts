@@ -1,4 +1,4 @@
-// She sells her husband's hobbies on the pavement. One customer can't believe his luck and buys all of it: he.
+// She sells her husband's hobbies on the pavement, each by its story. One customer can't believe his luck and buys all of it: he.
 
 import { rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, type PropName, person } from '../../../art/index.ts';
@@ -39,8 +39,9 @@ const junk = <const Id extends number>(
   size: number,
   at: readonly [number, number],
   lies: readonly [number, number, number],
+  hint: string,
   says: string,
-) => ({ id, name, icon, size, at, lies, shape: true, says: ['wife', says], tip: `拖动${name}到它的影子` }) as const;
+) => ({ id, name, icon, size, at, lies, hint, says: ['wife', says], tip: `拖动${name}到“${hint}”` }) as const;
 
 /** They are all alike, and lie anywhere. */
 const HATS = [
@@ -67,7 +68,8 @@ export default placing({
     win2: ['wife', '你带钱了吗，老公'],
     win3: ['husband', '老婆，你咋知道我爱钓鱼'],
   },
-  vain: { brought: ['wife', '不是这个坑，往旁边挪'] },
+  hints: { goes: true, letters: 22, color: '#a8443c', width: 138 },
+  vain: { brought: ['wife', '牌子上写着呢，他那点事'] },
   behind: {
     street: picture(backdrop('street', 'night')),
     pavement: picture(pavement, { at: [0, -372] }),
@@ -100,24 +102,35 @@ export default placing({
       1,
       '鱼竿',
       drawProp('fishingRod', { color: 'yellow' }),
-      150,
-      [-262, -60],
+      100,
+      [-280, 6],
       [-310, -480, 10],
-      '钓了三年，没见过一条鱼',
+      '三年没见过鱼',
+      '鱼见了它，还绕着游',
     ),
-    junk(2, '吉他', 'icon:guitar', 130, [-150, -70], [-100, -480, 30], '三年就会一首，还是生日歌'),
-    junk(3, '哑铃', 'dumbbell', 120, [0, -60], [312, -600, 10], '买回来那天举过，搬进门'),
-    junk(4, '滑板', 'icon:skateboard', 130, [150, -60], [-205, -485, -20], '他负责滑，我负责接住他'),
-    junk(5, '相机', 'icon:camera', 110, [276, -70], [105, -480, 20], '里面九百张，全是他的脚'),
-    junk(6, '直升机', 'icon:helicopter', 120, [-280, -220], [-310, -600, 0], '飞一次，邻居家赔一盆花'),
-    junk(7, '足球', 'icon:soccer-ball', 100, [-140, -210], [312, -480, 0], '踢进去的球门，叫电视'),
-    junk(8, '望远镜', 'icon:telescope', 120, [0, -210], [-200, -600, -30], '说看星星，看的是谁家吃火锅'),
-    junk(9, '手柄', 'icon:video-game', 110, [140, -215], [-95, -600, 20], '这个先别摆前面，我还有一关'),
-    junk(10, '帐篷', 'tent', 130, [276, -215], [112, -600, 0], '吵完架他就睡里面，在客厅'),
-    junk(11, '鼓', 'icon:drum', 110, [-210, -340], [8, -600, 0], '楼下出五百，求我赶紧卖'),
+    junk(2, '吉他', 'icon:guitar', 100, [-140, 6], [-100, -480, 30], '就会生日歌', '弹三年，蛋糕吃胖了'),
+    junk(3, '哑铃', 'dumbbell', 100, [0, 6], [312, -600, 10], '只举过一回', '就是搬进门那回'),
+    junk(4, '滑板', 'icon:skateboard', 100, [140, 6], [-205, -485, -20], '得有人接着', '他负责滑，我负责接住他'),
+    junk(5, '相机', 'icon:camera', 100, [280, 6], [105, -480, 20], '拍的全是脚', '九百张，没一张有我'),
+    junk(6, '直升机', 'icon:helicopter', 100, [-280, -141], [-310, -600, 0], '飞一回赔一回', '邻居家的花，都怕它了'),
+    junk(7, '足球', 'icon:soccer-ball', 100, [-140, -141], [312, -480, 0], '拿电视当球门', '进了一个，赔了一台'),
+    junk(8, '望远镜', 'icon:telescope', 100, [0, -141], [-200, -600, -30], '说是看星星', '看的是谁家吃火锅'),
+    junk(9, '手柄', 'icon:video-game', 100, [140, -141], [-95, -600, 20], '这个先别卖', '我还有一关没过'),
+    junk(10, '帐篷', 'tent', 100, [280, -141], [112, -600, 0], '吵完架他睡这', '在客厅，还拉上拉链'),
+    junk(11, '鼓', 'icon:drum', 100, [-210, -288], [8, -600, 0], '楼下最恨它', '楼下出五百，求我赶紧卖'),
     ...HATS.map(([id, x, y, angle], i) => ({
-      ...junk(id, '帽子', 'icon:billed-cap', 100, [-60 + i * 120, -340], [x, y, angle], '头就一个，帽子倒有三顶'),
+      ...junk(
+        id,
+        '帽子',
+        'icon:billed-cap',
+        100,
+        [-50 + i * 140, -288],
+        [x, y, angle],
+        '一个头戴不完',
+        '头就一个，帽子倒有三顶',
+      ),
       kind: 'hat',
+      ...(i !== 1 && { hint: undefined }),
     })),
   ],
 });

@@ -1,4 +1,4 @@
-// The packed lunch has fallen down, and it used to be a face. It looks like a panda until the tie is on: dad on a Monday morning.
+// The packed lunch has fallen down, and it used to be a face. Whose face, dad and his colleagues see at once: the boss, to be bitten.
 
 import { dot, line, oval, rect, repeat, type Svg, scatter, shape } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
@@ -122,18 +122,18 @@ const part = <const Id extends number>(
 const PARTS = [
   part(1, '海苔', 'brow', '眉毛', [-78, 74], [-290, -270, 40], '再歪一点，他生气就这样'),
   part(2, '海苔', 'brow', '眉毛', [78, 74], [70, -600, -20]),
-  part(3, '鸡蛋', 'eye', '眼睛', [-78, 8], [-150, -300, 20], '周一早上，眼皮就该这么肿'),
+  part(3, '鸡蛋', 'eye', '眼睛', [-78, 8], [-150, -300, 20], '眯着点，他看人就这样'),
   part(4, '鸡蛋', 'eye', '眼睛', [78, 8], [290, -440, -30]),
   part(5, '胡萝卜', 'nose', '鼻子', [0, -44], [20, -290, 0], '鼻子是甜的，我尝过'),
-  part(6, '火腿', 'mouth', '嘴巴', [0, -112], [190, -300, 30], '嘴别太翘，他还得上班呢'),
+  part(6, '火腿', 'mouth', '嘴巴', [0, -112], [190, -300, 30], '嘴别太翘，他从来不笑'),
   part(7, '生菜', 'hair', '头发', [-120, 176], [-260, -420, -25], '头发多放点，他会高兴'),
   part(8, '生菜', 'hair', '头发', [0, 196], [-60, -430, 15]),
   part(9, '生菜', 'hair', '头发', [120, 176], [120, -440, -160]),
-  part(10, '小番茄', 'cheek', '脸蛋', [-150, -62], [-300, -560, 0], '跑着赶地铁，脸就这色'),
+  part(10, '小番茄', 'cheek', '脸蛋', [-150, -62], [-300, -560, 0], '爸爸一迟到，他脸就这色'),
   part(11, '小番茄', 'cheek', '脸蛋', [150, -62], [-190, -590, 40]),
-  part(12, '西兰花', 'ear', '耳朵', [-196, 30], [200, -590, 70], '两只都要，好听妈妈讲话'),
+  part(12, '西兰花', 'ear', '耳朵', [-196, 30], [200, -590, 70], '两只都要，他啥都听得见'),
   part(13, '西兰花', 'ear', '耳朵', [196, 30], [305, -590, -40]),
-  part(14, '香肠', 'tie', '领带', [0, -205], [-60, -570, 80], '领带能吃，别告诉老板'),
+  part(14, '香肠', 'tie', '领带', [0, -205], [-60, -570, 80], '这个留最后，爸爸最想咬'),
 ] as const;
 /** The whole lunch, as his colleagues see it. */
 const lunch = collage([box, 0, 0], ...PARTS.map(({ icon, at: [x, y] }) => [icon, x, y - 106] as const));
@@ -155,10 +155,10 @@ export default placing({
   lines: {
     start: ['', '爸爸的便当摔了，本来是张脸的'],
     late: ['', '来不及了，爸爸空着手走了'],
-    win: ['mate', '哟，这脸跟你一样没睡醒'],
-    win2: ['dad', '都把筷子放下，我先拍个照'],
+    win: ['mate', '这眉毛这领带，不就是老板嘛'],
+    win2: ['dad', '别急，拍完照，就吃老板'],
   },
-  vain: { else: ['', '这么一拼，妈妈都认不出他'] },
+  vain: { else: ['', '这么一拼，爸爸认不出他了'] },
   behind: {
     kitchen: picture(backdrop('room', 'evening')),
     top: picture(

@@ -5,12 +5,12 @@ import { type Actor, backdrop, picture } from '../../../workshop/kit/index.ts';
 import { chart, known, nameFor } from './chart.scene.ts';
 
 const VILLAGERS: readonly (readonly [nickname: string, who: Actor, by: PropName, says?: string])[] = [
-  ['大喇叭', person('mother', { mood: 'joy' }), 'icon:loudspeaker', '她说的悄悄话，隔壁村都记下了'],
+  ['大喇叭', person('mother', { mood: 'joy' }), 'icon:telephone', '她说的悄悄话，隔壁村都记下了'],
   ['铁公鸡', person('boss'), 'icon:purse', '他过年发的红包，是空的，还要回收'],
   ['夜猫子', person('boy'), 'icon:crescent-moon'],
-  ['醋坛子', person('woman', { mood: 'angry' }), 'icon:amphora', '老公夸了句月亮，她哭了一宿'],
+  ['醋坛子', person('woman', { mood: 'angry' }), 'icon:mobile-phone', '老公夸了句月亮，她哭了一宿'],
   ['落汤鸡', person('clerk', { mood: 'sad' }), 'icon:umbrella-with-rain-drops', '有伞，舍不得打湿'],
-  ['母老虎', person('woman', { hair: 'bun', color: 'red', mood: 'angry' }), 'icon:tiger'],
+  ['母老虎', person('woman', { hair: 'bun', color: 'red', mood: 'angry' }), 'rollingPin'],
   ['旱鸭子', person('athlete'), 'icon:ring-buoy', '洗脸都套着'],
   ['书呆子', person('teacher'), 'icon:books'],
   ['路痴', person('father', { mood: 'worried' }), 'icon:compass', '出门买瓶酱油，三天没回来'],

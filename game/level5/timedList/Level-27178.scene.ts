@@ -43,18 +43,19 @@ const BEACH = collage(
   ),
 );
 /** In ten thousands. */
-const CITIES: readonly (readonly [name: string, icon: PropName | Art, people: number, says: string])[] = [
-  ['重庆', 'icon:pot-of-food', 3205, '三千多万人，一半在爬楼梯'],
-  ['上海', 'icon:dumpling', 2487, '地铁里，脚可以不沾地'],
-  ['北京', 'icon:duck', 2189, '堵车的时候，能认识半条街'],
-  ['成都', 'icon:panda', 2094, '熊猫没算，它不填表'],
-  ['广州', 'icon:teapot', 1868, '数人那天，都在喝早茶'],
-  ['深圳', 'icon:laptop', 1756, '凌晨数的，灯都亮着'],
-  ['天津', 'friedDough', 1387, '数一个人，得听一段相声'],
-  ['西安', 'icon:stuffed-flatbread', 1295, '地底下站着的，没算进去'],
-  ['苏州', GARDEN, 1275, '园子里绕进去的，还没出来'],
-  ['郑州', 'icon:steaming-bowl', 1260, '火车站里那些，只是转车'],
-];
+const CITIES: readonly (readonly [name: string, icon: PropName | Art, people: number, about: string, says: string])[] =
+  [
+    ['重庆', 'icon:pot-of-food', 3205, '三楼出门是马路', '三千多万人，一半在爬楼梯'],
+    ['上海', 'icon:dumpling', 2487, '包子插着吸管吃', '地铁里，脚可以不沾地'],
+    ['北京', 'icon:duck', 2189, '鸭子最不想去', '堵车的时候，能认识半条街'],
+    ['成都', 'icon:panda', 2094, '先打四圈再说', '熊猫没算，它不填表'],
+    ['广州', 'icon:teapot', 1868, '早茶喝到中午', '数人那天，都在喝早茶'],
+    ['深圳', 'icon:laptop', 1756, '凌晨还在加班', '凌晨数的，灯都亮着'],
+    ['天津', 'friedDough', 1387, '问个路像听书', '数一个人，得听一段相声'],
+    ['西安', 'icon:stuffed-flatbread', 1295, '地底下站满兵', '地底下站着的，没算进去'],
+    ['苏州', GARDEN, 1275, '逛园子会迷路', '园子里绕进去的，还没出来'],
+    ['郑州', 'icon:steaming-bowl', 1260, '人人在这换车', '火车站里那些，只是转车'],
+  ];
 export default chart({
   id: 27178,
   name: '哪个城市人最多',
@@ -76,14 +77,14 @@ export default chart({
   cell: [230, 204],
   sheet: ['#eaf3fb', '#8fb3d6'],
   hints: { goes: true, letters: 28 },
-  cards: CITIES.map(([name, icon, people, says], i) => ({
+  cards: CITIES.map(([name, icon, people, about, says], i) => ({
     name,
     icon,
     says,
-    hint: `第${i + 1}名`,
+    hint: `第${i + 1}名\n${about}`,
     tip: `第${i + 1}名：${name}`,
     sign: `${i + 1}.${name}${people}万`,
-    size: 110,
+    size: 96,
     signAt: 74,
   })),
   finale: [BEACH, '人少的地方：三千万人'],

@@ -1,8 +1,9 @@
-// A fire drill at the bath house: everybody stands outside in a robe, and the clothes have come out in numbered bags.
+// A fire drill at the bath house: everybody stands outside in a robe, and somebody kind has carried out all the clothes.
+// There was no drill.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, outfit, person, type RoleName } from '../../../art/index.ts';
-import { type Art, backdrop, fullLength, picture } from '../../../workshop/kit/index.ts';
+import { type Art, backdrop, fullLength, picture, portrait } from '../../../workshop/kit/index.ts';
 import { chart } from './chart.scene.ts';
 
 const BATHERS: readonly (readonly [who: RoleName, clothes: Art, tip: string, says: string])[] = [
@@ -13,7 +14,7 @@ const BATHERS: readonly (readonly [who: RoleName, clothes: Art, tip: string, say
   ['emperor', outfit('emperor'), '戴皇冠的大叔', '朕在拍戏，刚杀青去泡个澡'],
   ['nurse', outfit('nurse'), '戴护士帽的姑娘', '都别抖了，一会儿排队打针'],
   ['mermaid', outfit('mermaid'), '红头发的姑娘', '我没腿，抱我出来的人辛苦了'],
-  ['thief', outfit('burglar'), '戴眼罩的男人', '我先穿了，别告诉旁边的警察'],
+  ['thief', outfit('burglar'), '戴眼罩的男人', '谢我啥，衣服是我好心抱的'],
   ['worker', outfit('overalls'), '戴安全帽的大哥', '泡澡也戴帽子，安全第一'],
   ['schoolboy', outfit('schoolBoy'), '小男孩', '能说没找着吗，我不想上学'],
 ];
@@ -44,8 +45,8 @@ export default chart({
   lines: {
     start: ['', '消防演习，衣服全抱出来了'],
     late: ['', '冻不住了，先裹着浴袍回家吧'],
-    win: ['', '都穿好了，消防队说'],
-    win2: ['', '演习结束，都回去接着泡'],
+    win: ['', '都穿好了，消防队来电话'],
+    win2: ['', '他们说，今天没有演习呀'],
   },
   vain: { else: ['', '穿错了，袖子短一截'] },
   around: { street: picture(backdrop('street', 'evening')) },
@@ -64,5 +65,5 @@ export default chart({
     tip: `拖动穿搭${i + 1}给${tip}`,
   })),
   marks: 'icon:check-mark-button',
-  finale: ['icon:hot-springs', '水还热着，衣服再脱一遍'],
+  finale: [portrait(person('thief', { mood: 'shocked' })), '抱衣服的好心人，先别走'],
 });

@@ -2,7 +2,17 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
-import { area, backdrop, group, picture, portrait, type Says, words } from '../../../workshop/kit/index.ts';
+import {
+  type Art,
+  area,
+  backdrop,
+  collage,
+  group,
+  picture,
+  portrait,
+  type Says,
+  words,
+} from '../../../workshop/kit/index.ts';
 import { placing } from './placing.scene.ts';
 
 /** Said with some of them. */
@@ -73,6 +83,13 @@ const TIERS: readonly (readonly [tier: string, colour: string, regions: readonly
     ],
   ],
 ];
+/** The pupil has drawn each region's card as large as its row: whoever looks can do without an atlas. */
+const SHARES = [1, 0.84, 0.68, 0.54, 0.4] as const;
+const card = drawing(
+  () => rect(0, 0, 100, 100, 'none'),
+  () => ({ x: 0, y: 0, width: 100, height: 100 }),
+);
+const drawnAs = (icon: PropName, row: number): Art => collage([card, 0, 0, 100], [icon, 0, 0, 100 * SHARES[row]!]);
 const [TOP, DOWN] = [196, 124] as const;
 const rowAt = (row: number) => TOP - row * DOWN;
 const bar = (colour: string, width: number) =>
@@ -118,7 +135,7 @@ export default placing({
   },
   lines: {
     start: ['teacher', '就比谁在地图上大'],
-    start2: ['teacher', '一排坐几个，都写好了'],
+    start2: ['pupil', '牌子我画的，省多大画多大'],
     higher: ['teacher', '小看它了，往上挪'],
     lower: ['pupil', '它没那么大，往下挪'],
     lose: ['teacher', '回去把地图抄三遍'],
@@ -127,8 +144,8 @@ export default placing({
   },
   vain: {
     else: [
-      ['teacher', '你拿尺子量量'],
-      ['pupil', '我数过，尺子不够长'],
+      ['teacher', '你看看他画得多大'],
+      ['pupil', '我可是照着地图画的'],
     ],
   },
   behind: {
@@ -148,7 +165,8 @@ export default placing({
   ).map(({ tier, row, name, icon, i }, index) => ({
     id: index + 1,
     name,
-    icon,
+    icon: drawnAs(icon, row),
+    full: icon,
     kind: `${row}`,
     at: [-214 + i * 60, rowAt(row) + 12] as const,
     size: 56,

@@ -1,4 +1,4 @@
-// The New-Year pig is to be caught. Six men are pulled through the snow by it; then the barn door shuts, and the bowls steam.
+// The New-Year pig is to be caught. Six men are pulled through the snow by it; then the bowls steam, and it sits at the table.
 
 import { dot, group as inPlace, line, rect, repeat, scatter } from '../../../art/draw.ts';
 import type { PropName } from '../../../art/index.ts';
@@ -117,8 +117,9 @@ export default placing({
             figure(person(who, { mood: 'joy' }), { at: [-300 + i * 120, -240], scale: 0.64 }),
           ]),
         ),
-        full: figure(person('boy', { mood: 'joy' }), { at: [-120, -340], scale: 0.8 }),
-        host: figure(person('oldMan', { mood: 'happy' }), { at: [120, -360], scale: 0.7 }),
+        full: figure(person('boy', { mood: 'joy' }), { at: [-150, -340], scale: 0.8 }),
+        guestOfHonour: figure(animal('pig', { mood: 'smug' }), { at: [0, -300], scale: 0.8 }),
+        host: figure(person('oldMan', { mood: 'happy' }), { at: [150, -360], scale: 0.7 }),
         table: picture('table', { at: [0, -316], size: [660, 212] }),
         ...Object.fromEntries(
           [

@@ -11,22 +11,22 @@ const plan = drawing(
   () => ({ x: 0, y: 0, width: 470, height: 640 }),
 );
 /** From head to foot: what it really is, and what somebody misses tomorrow. */
-const PARTS: readonly (readonly [part: string, icon: PropName, x: number, y: number, size: number, says: string])[] = [
-  ['天线', 'icon:chopsticks', 40, 302, 80, '明早吃面，全家用手'],
-  ['脑袋', 'pot', 40, 216, 140, '锅拿走，明天喝西北风'],
-  ['左眼', 'button', 6, 214, 44, '你爸明天敞着怀上班'],
-  ['右眼', 'icon:cookie', 74, 214, 44, '一只眼能吃，一只不能'],
-  ['嘴巴', 'icon:mouth', 40, 172, 40, '从我海报上剪的吧'],
-  ['脖子', 'icon:roll-of-paper', 40, 122, 66, '剩下半卷，全家省着用'],
-  ['身子', 'icon:package', 40, 12, 190, '快递箱别扔，里头有我的鞋'],
-  ['心脏', 'icon:alarm-clock', 40, 20, 76, '行，明天全家都迟到'],
-  ['左手', 'icon:spoon', -122, 96, 120, '喝汤也用手'],
-  ['右手', 'icon:toothbrush', 192, 20, 130, '谁的，算了，都别问'],
-  ['左胳膊', 'sock', -66, 44, 84, '另一只呢，另一只也拿来吧'],
-  ['右胳膊', 'icon:scarf', 154, 66, 70, '织了三年，就差一个头'],
-  ['左腿', 'icon:lotion-bottle', -6, -130, 110, '没盖的，今晚得用完'],
-  ['右腿', 'icon:baby-bottle', 86, -130, 110, '弟弟哭了，你去哄'],
-  ['脚', 'icon:running-shoe', 40, -216, 138, '你明天穿拖鞋上体育课'],
+const PARTS: readonly (readonly [name: string, icon: PropName, x: number, y: number, size: number, says: string])[] = [
+  ['筷子', 'icon:chopsticks', 40, 302, 80, '明早吃面，全家用手'],
+  ['锅', 'pot', 40, 216, 140, '锅拿走，明天喝西北风'],
+  ['纽扣', 'button', 6, 214, 44, '你爸明天敞着怀上班'],
+  ['饼干', 'icon:cookie', 74, 214, 44, '一只眼能吃，一只不能'],
+  ['海报嘴', 'icon:mouth', 40, 172, 40, '从我海报上剪的吧'],
+  ['卷纸', 'icon:roll-of-paper', 40, 122, 66, '剩下半卷，全家省着用'],
+  ['快递箱', 'icon:package', 40, 12, 190, '快递箱别扔，里头有我的鞋'],
+  ['闹钟', 'icon:alarm-clock', 40, 20, 76, '行，明天全家都迟到'],
+  ['勺子', 'icon:spoon', -122, 96, 120, '喝汤也用手'],
+  ['牙刷', 'icon:toothbrush', 192, 20, 130, '谁的，算了，都别问'],
+  ['袜子', 'sock', -66, 44, 84, '另一只呢，另一只也拿来吧'],
+  ['围巾', 'icon:scarf', 154, 66, 70, '织了三年，就差一个头'],
+  ['乳液', 'icon:lotion-bottle', -6, -130, 110, '没盖的，今晚得用完'],
+  ['奶瓶', 'icon:baby-bottle', 86, -130, 110, '弟弟哭了，你去哄'],
+  ['球鞋', 'icon:running-shoe', 40, -216, 138, '你明天穿拖鞋上体育课'],
 ];
 
 const lyingAt = (place: number) =>
@@ -62,9 +62,9 @@ export default placing({
       scale: 0.62,
     }),
   },
-  cards: PARTS.map(([part, icon, x, y, size, says], i) => ({
+  cards: PARTS.map(([name, icon, x, y, size, says], i) => ({
     id: i + 1,
-    name: part,
+    name,
     icon,
     at: [x, y] as const,
     size,
@@ -72,7 +72,7 @@ export default placing({
     shape: true as const,
     isNamed: true as const,
     lies: lyingAt((i * 7) % PARTS.length),
-    tip: `拖动${part}到图纸上`,
+    tip: `拖动${name}到图纸上`,
     says: ['mom', says] as const,
   })),
 });

@@ -1,4 +1,4 @@
-// A love letter of sixty years ago that she never could read. Now that she can, she asks for the three hens.
+// A love letter of sixty years ago that she never could read. Its slips, put right, are where he waited for her.
 // Three words have stood in a queue for sixty years.
 
 import { animal, person } from '../../../art/index.ts';
@@ -25,29 +25,32 @@ export default typoHuntScene({
   levelType: '找茬',
   view: { at: [0, -125], width: 700, of: ending },
   text: [
-    '【新→亲】爱的春花',
-    '第一【欠→次】见你，你在河边洗【依→衣】服，我和牛都看【待→呆】了。',
-    '我家有两【问→间】房、三只【鸣→鸡】、一头【午→牛】，以后都【旧→归】你【营→管】。',
-    '我天天想你，饭都吃不下，一顿只吃三【豌→碗】。',
-    '《愿~但》《我~愿》《但~我》能天天见到你。盼你【旱→早】日回【倍→信】。',
+    '亲爱的春花',
+    '【令→今】年我十九，每天【兔→晚】上都睡不着。全【材→村】的姑娘里，就你跟我借过锄头。',
+    '我一张【日→口】就结巴，连【考→老】牛都替我着急。我种了一棵枣【对→树】，等你来摘。',
+    '【卜→下】雨那天看【贝→见】你，伞忘了打，一点也【木→不】冷。三天没【贝→见】你，饭都吃【下→不】香，只好去【撒→散】步。',
+    '《愿~但》《我~愿》《但~我》能天天陪着你。',
   ],
   says: [
-    '亲爱的，那年头新的少',
-    '第一次，我没欠她钱',
-    '洗衣服，洗的还是我的',
-    '看呆了，牛先回过神',
-    '两间房，下雨天算一间',
-    '三只鸡，天天叫她名字',
-    '一头牛，中午也得干活',
-    '归你，旧的也归你',
-    '你管，我家不是军营',
-    '三碗，平时吃五碗',
-    '早日，别盼天旱',
-    '回信，回一封就够',
+    '今年，谁敢命令她',
+    '晚上，我数兔子来着',
+    '全村，她家锄头最多',
+    '张口，张了一天没出声',
+    '老牛，它比我会说话',
+    '枣树，正对着她家种的',
+    '下雨，雨可真会挑日子',
+    '看见你，像捡着宝贝',
+    '不冷，回家烧了三天',
+    '没见你，一天一天数的',
+    '吃不香，一顿才三碗',
+    '散步，那晚她咋没来呢',
   ],
 
   wrong: ['这个字没错，当年想了三天', '这也没错，她当年就夸过', '不改了，我直接去河边等'],
-  bubbles: { talkEnd: { at: [150, 60], tail: 'right', voice: 'oldWoman' } },
+  bubbles: {
+    talkEnd: { at: [150, 60], tail: 'right', voice: 'oldWoman' },
+    talkHe: { at: [-150, 60], voice: 'oldMan' },
+  },
   moves: [2, 1],
   helper: {
     who: [standee(animal('cow', { view: 'side' })), { at: [-205, -555], size: 190 }],
@@ -61,7 +64,8 @@ export default typoHuntScene({
     part2: ['', '我，排到最后去'],
     not_102: ['', '中间还站着我呢，先挪我'],
     inOrder: ['', '但愿我，这仨字排队排了六十年'],
-    end: ['talkEnd', '看懂了，那三只鸡在哪呢'],
+    end: ['talkEnd', '红圈我念了，那晚你等到几点'],
+    end2: ['talkHe', '等到天亮，牛先回的家'],
   },
   messageAt: [-60, -470],
   element: { rose: picture('icon:wilted-flower', { at: [220, -560], size: 120 }) },

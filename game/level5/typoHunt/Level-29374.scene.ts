@@ -1,8 +1,8 @@
 // A notice says that thieves catch officials, and one thief has read it carefully. He wants his reward.
-// The order of the words decides who catches whom.
+// The order of the words decides who catches whom, and the slips, put right, are the thief's thanks for the hen.
 
-import { animal, person } from '../../../art/index.ts';
-import { backdrop, figure, picture, standee } from '../../../workshop/kit/index.ts';
+import { person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { typoHuntScene } from './typoHunt.scene.ts';
 
 const ending = {
@@ -21,26 +21,27 @@ export default typoHuntScene({
   levelType: '找茬',
   view: { at: [0, -125], width: 700, of: ending },
   text: [
-    '告【未→示】',
-    '近日有飞【戒→贼】出没，【愉→偷】了县太【节→爷】的鸡。',
-    '此人脸上有一颗大【志→痣】，跑得比【免→兔】子【不→还】快。',
-    '从今天起，《贼~官》抓《官~贼》，抓到有【尝→赏】银十【丙→两】。',
-    '看到的人【清→请】来【极→报】信。',
-    '县【今→令】亲笔',
+    '告示',
+    '本官丢了一只【鸣→鸡】，贼还【再→在】城里。',
+    '它陪了【找→我】三年，【过→这】三年天天下蛋，叫声十【理→里】外都听得见。',
+    '贼脸上有颗大痣，腿【恨→很】快，胆子【妇→好】大。',
+    '从今天起，《贼~官》抓《官~贼》，抓到的请【乞→吃】饭，【射→谢】绝还价，报信的也重【射→谢】。',
+    '【考→老】百姓快来帮忙。',
+    '县太【节→爷】亲笔',
   ],
   says: [
-    '告示，话还没说完',
-    '飞贼，他肯戒就好了',
-    '偷了，一点也不愉快',
-    '县太爷，不过节也是爷',
-    '大痣，胸怀大志的是本官',
-    '兔子，少一点就跑不动',
-    '还快，不快我早抓着了',
-    '赏银，只给看，不给尝',
-    '十两，丙等的也给',
-    '请，求人得客气点',
-    '报信，别走极端',
-    '县令，明天也是我',
+    '鸡，三天没听它打鸣了',
+    '还在城里，别再让他跑了',
+    '陪我三年，上哪再找一只',
+    '这三年，日子过得真香',
+    '十里，它不讲理，见谁都叫',
+    '很快，本官恨自己腿短',
+    '好大，比本官的帽子还大',
+    '请吃饭，吃啥都行，别吃鸡',
+    '谢绝，不是射箭',
+    '重谢，就是多谢几遍',
+    '老百姓，考考谁眼尖',
+    '县太爷，咦，红圈连起来是句话',
   ],
 
   wrong: ['这个字没错，本官亲笔', '也没错，再点打你手心', '告示撕了，鸡我不要了'],
@@ -49,9 +50,10 @@ export default typoHuntScene({
     start: ['', '告示贴三天了，没人来，怪事更多'],
     inOrder: ['', '官抓贼，怪不得昨晚我被捆了'],
     end: ['talkEnd', '那我昨晚抓的，还算不算钱'],
+    end2: ['talkEnd', '红圈是我改的，鸡汤给您留了'],
   },
   messageAt: [-60, -470],
-  element: { hen: picture(standee(animal('chicken', { view: 'left' })), { at: [290, -590], size: 110 }) },
+  element: { leg: picture('icon:poultry-leg', { at: [280, -580], size: 110 }) },
   endPage: ending,
   game: { place: picture(backdrop('ancientStreet')) },
 });

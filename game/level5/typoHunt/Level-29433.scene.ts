@@ -39,7 +39,10 @@ export default typoHuntScene({
   gaps: ['long1_touchBox_f29433:show_11', 'long2_touchBox_f29433:show_12'],
   gapTips: ['长按睡觉前面的空格', '长按作弊前面的空格'],
   wrong: ['这个字没错，错的是他', '这个也没错，我明天还上课呢', '不改了，让他爸自己看'],
-  bubbles: { talkEnd: { at: [150, 60], tail: 'right', voice: 'man' } },
+  bubbles: {
+    talkEnd: { at: [150, 60], tail: 'right', voice: 'man' },
+    talkTeacher: { at: [-150, 60], voice: 'woman' },
+  },
   lines: {
     start: ['', '三点了，还剩最后一份评语'],
     odd: ['', '还空着两个地方，念着像告状'],
@@ -47,6 +50,7 @@ export default typoHuntScene({
     show_11: ['', '不睡觉，他是闭着眼听'],
     show_12: ['', '不作弊，抄也抄不对'],
     end: ['talkEnd', '老师，您把我儿子写得真好，是他吗'],
+    end2: ['talkTeacher', '没改的那版，才是他'],
   },
   messageAt: [-60, -470],
   element: {

@@ -1,5 +1,5 @@
-// A matchmaker for idioms that have an animal in them and have lost their other half. Whoever looks tempting
-// is the wrong one. When all are married off, she is left, and so is the gardener.
+// A matchmaker finds each idiom somebody who takes it at its word: the pilot, the alarm clock, the bald man with an umbrella.
+// When all are married off, she is left, and so is the gardener.
 
 import { path } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
@@ -38,7 +38,7 @@ export default wordHalvesScene({
     of: {
       park: picture(backdrop('park')),
       matchmaker: figure(matchmaker, { at: [-120, -400] }),
-      snake: picture('icon:snake', { at: [150, -60], size: 200 }),
+      heart: picture('icon:red-heart', { at: [150, -60], size: 200 }),
     },
   },
   teller: 'oldWoman',
@@ -56,33 +56,33 @@ export default wordHalvesScene({
     thread: picture(redThread, { at: [4, -106], size: 130 }),
   },
   bubbles: { talkEnd: { at: [-130, 170], voice: 'oldWoman' } },
-  columns: 4,
+  columns: 3,
   lines: {
     start: ['', '这些成语都单身，我来说媒'],
     no: ['', '八字不合，换一个'],
     end: ['talkEnd', '都成双了，那我呢'],
   },
   list: [
-    ['画蛇', '添足', undefined, '蛇说它不买鞋'],
-    ['画龙', '点睛', undefined, '终于看清路了'],
-    ['狐假', '虎威', undefined, '全靠后台硬'],
-    ['守株', '待兔', undefined, '兔子今天请假'],
-    ['亡羊', '补牢', undefined, '羊没了，门是新的'],
-    ['对牛', '弹琴', undefined, '牛给了差评'],
-    ['井底', '之蛙', undefined, '天就这么大'],
-    ['鹤立', '鸡群', undefined, '合影站最后一排'],
-    ['鸡飞', '狗跳', undefined, '邻居又来敲门了'],
-    ['马到', '成功', undefined, '马到了，人还堵着'],
-    ['打草', '惊蛇', undefined, '它正睡午觉呢'],
-    ['杯弓', '蛇影', undefined, '喝口茶都能吓着'],
-    ['虎头', '蛇尾', undefined, '像我的暑假作业'],
-    ['龙飞', '凤舞', undefined, '这是签名，不是画'],
-    ['如鱼', '得水', undefined, '它本来就在水里'],
-    ['惊弓', '之鸟', undefined, '看见彩虹都绕着飞'],
-    ['叶公', '好龙', undefined, '龙来了，他在床底'],
-    ['塞翁', '失马', undefined, '丢一匹，回来两匹'],
-    ['指鹿', '为马', undefined, '鹿都听糊涂了'],
-    ['老马', '识途', undefined, '没信号，问它'],
+    ['飞行员', '有机可乘', undefined, '上班不用买票'],
+    ['光头撑伞', '无法无天', undefined, '头发没有，天也没有'],
+    ['导游', '引人入胜', undefined, '门票另算'],
+    ['闹钟', '一鸣惊人', undefined, '然后挨一巴掌'],
+    ['红娘', '成人之美', undefined, '说的就是我'],
+    ['拔河', '东拉西扯', undefined, '扯了一下午'],
+    ['彩电', '有声有色', undefined, '就是遥控器找不着'],
+    ['理发师', '头头是道', undefined, '越讲越短'],
+    ['双胞胎', '一模一样', undefined, '相亲得看身份证'],
+    ['拉肚子', '一泻千里', undefined, '让一让，快让一让'],
+    ['瘪气球', '垂头丧气', undefined, '谁去吹它一口'],
+    ['煮破饺子', '皮开肉绽', undefined, '改叫面片汤了'],
+    ['钓鱼', '愿者上钩', undefined, '三年了，没人愿意'],
+    ['拳击手', '大打出手', undefined, '见面先别握手'],
+    ['跑步机', '原地踏步', undefined, '跑了十里，还在家'],
+    ['卖伞的', '未雨绸缪', undefined, '天天给龙王点赞'],
+    ['化妆', '改头换面', undefined, '老公差点报警'],
+    ['尺子', '说长道短', undefined, '一厘米都要计较'],
+    ['镜子', '以貌取人', undefined, '它也没说实话'],
+    ['电梯', '能上能下', undefined, '就爱停中间'],
   ],
   game: { park: picture(backdrop('park')) },
 });

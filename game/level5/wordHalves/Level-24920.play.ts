@@ -3,7 +3,9 @@ import type scene from './Level-24920.scene.ts';
 import { join } from './wordHalves.play.ts';
 
 const RIGHT =
-  '落四 八下 两语 六色 六臂 万马 一生 十美 一十 八舌 八脚 二意 暮四 四海 八方 百计 百中 二净 五次 八门'.split(' ');
+  '不三不四 丢三落四 度日如年 无独有偶 天下无双 三五成群 四大皆空 百里挑一 不相上下 接二连三 得寸进尺 七上八下 缺衣少食 十拿九稳 合二为一 无中生有 颠三倒四 陆续不断 始终如一 一五一十'.split(
+    ' ',
+  );
 
 /** The first one tries somebody else's half before. */
 export const win: Play<typeof scene> = async player => {
