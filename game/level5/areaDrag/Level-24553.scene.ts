@@ -165,7 +165,7 @@ export default makeoverScene({
       tips: '拖动钱到闪烁的灯泡',
       at: [170, 270],
       reach: [110, 120],
-      was: ['icon:light-bulb', 70],
+      was: picture('icon:light-bulb', { at: [170, 264], size: 70, angle: 180 }),
       becomes: ['icon:mirror-ball', 110],
       says: ['talk1', '灯老闪，正好跳舞'],
     },

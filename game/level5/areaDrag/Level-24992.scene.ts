@@ -57,8 +57,8 @@ const boy = (knight: boolean) =>
   person('boy', {
     mood: knight ? 'smug' : 'sad',
     slots: {
-      bowl: { icon: 'draw:bowl', at: 'head', size: 170, turn: 180, dy: -110, hidden: knight },
-      helmet: { icon: 'military-helmet', at: 'head', size: 150, dy: 30, hidden: !knight },
+      bowl: { icon: drawProp('bowl', { color: 'white' }), at: 'head', size: 170, turn: 180, dy: -110, hidden: knight },
+      helmet: { look: 'soldierHat', hidden: !knight },
     },
     acts: { at_4: 'jump' },
   });

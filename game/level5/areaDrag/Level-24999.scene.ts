@@ -114,13 +114,13 @@ export default makeoverScene({
       reach: [170, 170],
       under: { rail: picture('wallShelf', { at: [60, 165], size: 190 }) },
       was: group({
-        dryer: picture('hairDryer', { at: [10, 212], size: 80 }),
-        socks: picture('icon:socks', { at: [105, 128], size: 70 }),
+        dryer: picture('hairDryer', { at: [110, 212], size: 80 }),
+        socks: picture('icon:socks', { at: [15, 128], size: 70 }),
       }),
       becomes: group({
-        dryer: picture('hairDryer', { at: [10, 212], size: 80 }),
-        wind: picture('wind', { at: [68, 222], size: 55 }),
-        socks: picture('icon:socks', { at: [125, 212], size: 80 }),
+        dryer: picture('hairDryer', { at: [110, 212], size: 80 }),
+        wind: picture('wind', { at: [50, 222], size: 55, angle: 180 }),
+        socks: picture('icon:socks', { at: [-5, 212], size: 80 }),
       }),
       says: ['talk1', '袜子站起来了，比我先暖'],
     },

@@ -87,6 +87,7 @@ export default propBoxScene({
   },
   vain: {
     baba: { gold: ['mama_talk', '这是我和女儿的钱'], gold2: ['baba_talk', '别给我，给我的装备'] },
+    area_1: { gold: ['mama_talk', '这是我和女儿的钱'] },
     guanjun: ['baba_talk', '奖杯太沉，我一步都走不动'],
     mama: { gold2: ['mama_talk', '你的钱，我不要'], gold: ['mama_talk', '别管我，给女儿'] },
     nver: { gold2: ['mama_talk', '你的钱，我们不要'] },
@@ -230,7 +231,7 @@ export default propBoxScene({
     ),
     ny: figure(suitor, { at: [-600, FRONT - 10], scale: 0.62, hidden }),
     mama: figure(wife, { at: [-120, FRONT], scale: 0.68 }),
-    baba: figure(husband, { at: [130, FRONT], scale: 0.68 }),
+    baba: figure(husband, { at: [105, FRONT], scale: 0.68 }),
     guanjun: carried(
       undefined,
       { at: [700, -260], size: [170, 360], inHand: 'icon:trophy', hidden },

@@ -112,7 +112,7 @@ export default propBoxScene({
     drag5: { what: 'icon:closed-book', at: [45, -235], size: 90, worn: true },
     drag6: { what: 'gift', at: [20, ROW], size: 95 },
     drag7: { what: 'icon:socks', at: [-310, SHELF], size: 84 },
-    drag8: { what: drawProp('carrot', { color: '#e3c592' }), at: [-200, SHELF], size: 84, behind: 6 },
+    drag8: { what: drawProp('carrot', { color: '#e3c592' }), at: [20, ROW], size: 95, behind: 6 },
     drag9: { what: 'treadmill', at: [160, SHELF + 42], size: 165 },
     drag10: { what: 'suit', at: [235, -250], size: 100, behind: 3, worn: true },
   },

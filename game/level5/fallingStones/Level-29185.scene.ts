@@ -65,7 +65,7 @@ export default stonesScene({
     talk5: { at: [-60, -65], voice: 'oldMan', who: 'face' },
   },
   lines: {
-    start: ['talk1', '石头要走，金币省着点用'],
+    start: ['talk1', '石头走，金币留'],
     start2: ['talk2', '三个一排，底下先消'],
     first: ['talk1', '轻点，我的养老钱'],
     early: ['talk1', '先消十五个再清'],

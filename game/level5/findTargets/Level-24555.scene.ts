@@ -36,7 +36,7 @@ export default findTargets({
   unseen: 'plain',
   bubbles: { seeker: { at: [200, -500], tail: 'right', voice: 'girl' } },
   lines: {
-    start: ['seeker', '九十九，谁家煮面了，一百'],
+    start: ['seeker', '九十九，面香，一百'],
     last: ['seeker', '还差一个，这面香哪来的'],
     win: ['seeker', '阿姨，再来十二碗'],
   },

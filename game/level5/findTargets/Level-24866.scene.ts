@@ -83,6 +83,7 @@ export default findTargets({
   picture: {
     street: picture(backdrop('ancientStreet', 'festive')),
     stall1: picture(drawProp('stall'), { stands: [-230, -62], scale: 0.5 }),
+    balloon: picture('icon:balloon', { at: [-98, 322], size: 90 }),
     stall2: picture(drawProp('stall', { color: 'green' }), { stands: [235, -62], scale: 0.5 }),
   },
   targets: {
@@ -90,7 +91,6 @@ export default findTargets({
       what: standee(person('boy', { pose: 'hang', mood: 'scared' }), 0.33),
       place: { stands: [-110, 170] },
       tip: '点击被气球带走的男孩',
-      behind: { balloon: picture('icon:balloon', { at: [-98, 322], size: 90 }) },
     },
     thief: {
       what: standee(person('thief', { pose: 'floor' }), 0.4),

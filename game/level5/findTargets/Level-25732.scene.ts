@@ -2,7 +2,7 @@
 
 import { dot, line, oval, rect, repeat } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
-import { backdrop, collage, group, picture, standee, touched } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, group, picture, shadowless, standee, touched } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 
 const ROPE = -590;
@@ -29,7 +29,7 @@ const RED = [
   ['nose', 'icon:tomato', 50, -288, 34, '男人的红鼻子', 'man', '他感冒了，我来顶班'],
   ['egg', 'icon:red-apple', 290, -150, 56, '母鸡屁股下面', 'baby', '它孵了我三天，我没好意思说'],
   ['mushroom', 'icon:strawberry', -322, -196, 92, '左边的红蘑菇', 'boy', '我不是蘑菇，别采别采'],
-  ['flower', 'tanghulu', -328, -430, 120, '土里插着的红花', 'girl', '我开花啦，还是五朵'],
+  ['flower', 'tanghulu', -324, -430, 120, '土里插着的红花', 'girl', '我开花啦，还是五朵'],
   ['bell1', 'icon:cherries', -146, -384, 60, '运动员手里的哑铃', 'man', '他举了一下午，脸都红了'],
   ['ice', 'icon:strawberry', 10, -66, 48, '冰淇淋顶上', 'baby', '最上面凉快'],
   ['stop', 'icon:tomato', 322, -350, 90, '路边的停车牌', 'man', '我一红，车都停'],
@@ -92,7 +92,7 @@ export default findTargets({
       RED.map(([name, fruit, x, y, size, where, ...says], i): [string, Hideout] => [
         name,
         {
-          what: fruit,
+          what: shadowless(fruit),
           found: glad(fruit),
           place: { at: [x, y], size },
           foundAt: onRope(i),

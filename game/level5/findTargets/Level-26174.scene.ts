@@ -89,12 +89,12 @@ const PARENTS = {
     'farmer',
     alone(
       collage(
+        ['icon:balloon', -4, 112, 90],
+        ['icon:balloon', 46, 124, 90],
         [adult('farmer', { pose: 'hang' }, 0.36), 0, 0],
-        ['icon:balloon', -30, 100, 90],
-        ['icon:balloon', 30, 104, 90],
       ),
     ),
-    [318, -20],
+    [302, -20],
     '抓着气球的爸爸',
     'man',
     '气球给孩子买的，我试试结不结实',
@@ -165,7 +165,7 @@ export default findTargets({
     rider: { at: [-20, 190], voice: 'girl' },
   },
   lines: {
-    start: ['officer', '小朋友们找大人，听到快来'],
+    start: ['officer', '谁家大人走丢了'],
     last: ['officer', '我搭档骑马巡逻去了，哪来的马'],
     win: ['rider', '换我们玩了，你们等着'],
   },

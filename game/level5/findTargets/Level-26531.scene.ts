@@ -45,7 +45,7 @@ export default findTargets({
   unseen: 'plain',
   bubbles: { captain: { at: [120, -246], tail: 'right', voice: 'oldMan' } },
   lines: {
-    start: ['captain', '动物上船，一样两只，谁落单了'],
+    start: ['captain', '一样两只，谁落单了'],
     last: ['captain', '箱子后面谁在学老虎叫'],
     stowaway_2: ['captain', '人都混进来了'],
     win: ['captain', '雨停了，都下船吧'],
