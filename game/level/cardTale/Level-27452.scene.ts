@@ -23,7 +23,7 @@ const him = person('man', {
     clothes: { wear: 'tshirt', color: 'purple' },
     kuzi: { wear: 'shorts', color: 'black' },
     mai: { icon: 'microphone', at: 'handRight', size: 90 },
-    shouji: { icon: 'mobile-phone', at: 'handRight', size: 90, hidden },
+    shouji: { icon: 'draw:phone', at: 'handRight', size: 90, hidden },
   },
   acts: {
     daiji: { motion: 'idle', mood: 'worried' },
@@ -35,7 +35,7 @@ const him = person('man', {
   },
 });
 const mother = person('mother', {
-  slots: { jing: { look: 'glasses' }, shouji: { icon: 'mobile-phone', at: 'handRight', size: 80 } },
+  slots: { jing: { look: 'glasses' }, shouji: { icon: 'draw:phone', at: 'handRight', size: 80 } },
   acts: { daiji: { motion: 'phone', mood: 'joy' } },
 });
 
@@ -170,7 +170,7 @@ export default makeOverScene({
       { at: [-215, -60] },
     ),
     nan: figure(him, { at: [90, -400], scale: 1.06 }),
-    lou: picture('icon:mobile-phone', { at: [120, -212], size: 62, angle: -8, hidden }),
+    lou: picture(drawProp('phone'), { at: [120, -212], size: 62, angle: -8, hidden }),
     daikou: picture(ground('#c42a44', { size: [48, 42] }).art!, { at: [120, -232], size: [48, 42], hidden }),
     jia: group(
       {
@@ -183,6 +183,6 @@ export default makeOverScene({
   },
   boxes: {
     kou: touched([110, 120], { at: [125, -205] }),
-    dianhua: touched('icon:mobile-phone', { at: [150, -190], size: 96, hidden }),
+    dianhua: touched(drawProp('phone'), { at: [150, -190], size: 96, hidden }),
   },
 });

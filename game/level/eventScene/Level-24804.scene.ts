@@ -23,9 +23,13 @@ const girl = person('girl', {
 });
 const grandmother = person('oldWoman', {
   mood: 'angry',
-  slots: { zhanpao: { wear: 'soldier', hidden: true }, muer: { look: 'soldierHat', hidden: true } },
+  slots: {
+    zhanpao: { wear: 'soldier', hidden: true },
+    muer: { look: 'soldierHat', hidden: true },
+    guochan: { icon: 'draw:spatula', at: 'handLeft', size: 120 },
+  },
   acts: {
-    at_3: { motion: 'handsOnHips', mood: 'smug', shows: ['zhanpao', 'muer'], hides: ['clothes'] },
+    at_3: { motion: 'handsOnHips', mood: 'smug', shows: ['zhanpao', 'muer'], hides: ['clothes', 'guochan'] },
   },
 });
 const rider = person('oldWoman', {
@@ -109,12 +113,12 @@ export default eventScene({
     ...chapter(3, [{ id: 11, tips: '拖动奶奶到摩托车', says: ['qishou_talk', '坐稳了，奶奶只会加速'] }]),
   ],
   vain: {
+    before_1: { moto: ['nainai_talk', '这车比你爸岁数大'] },
+    before_6: { lu: ['nainai_talk', '这路一骑，假牙能飞出去'] },
     yeye: ['yeye_talk', '别扔钱，扔个梯子'],
     e_di: ['e_talk', '这树我们家的，他没买票'],
     taiyang: ['taiyang_talk', '排队，先把地上的办完'],
-    moto: ['nainai_talk', '这车比你爸岁数大'],
     shulin: ['nvhai_talk', '路口着火了，过不去'],
-    lu: ['nainai_talk', '这路一骑，假牙能飞出去'],
     lunzi: ['nvhai_talk', '备用轮子，也想打扮一下'],
     laoshu: ['nvhai_talk', '上了发条的，胆子比狗大'],
     nainai: { yaodai: ['nainai_talk', '我够威风了，给树上那个'], else: ['nainai_talk', '先花钱，再打鹅'] },

@@ -52,6 +52,7 @@ export default eventScene({
   bubbles: {
     nv_talk: { at: [-250, -70], voice: 'woman' },
     nan_talk: { at: [60, 0], voice: 'man' },
+    xiwan_talk: { at: [-170, 40], who: 'xiwan', voice: 'man' },
     door_talk: { at: [240, -40], tail: 'right', voice: 'oldMan' },
   },
   lines: {
@@ -89,7 +90,7 @@ export default eventScene({
     { id: 6, tips: '左滑墙上的小广告', says: ['nv_talk', '开锁的贴得比春联还早'] },
     { id: 7, tips: '拖动福字到墙上，再双击福字', says: ['nv_talk', '福倒了，福到了'] },
     { id: 8, tips: '拖动花被子到破窗帘', says: ['nv_talk', '先挂被子，看着还喜庆'] },
-    { id: 9, tips: '上滑沙发上的男人', says: ['nan_talk', '我起来还不行吗，碗呢'] },
+    { id: 9, tips: '上滑沙发上的男人', says: ['xiwan_talk', '我起来还不行吗，碗呢'] },
     { id: 10, tips: '拖动扫把到瓜子壳', says: ['nv_talk', '够炒一盘了，可惜是壳'] },
   ],
   game: {

@@ -139,6 +139,7 @@ export default eventScene({
     guizi_open_box: touched('nightstand', { stands: [-305, -400], size: [120, 140] }),
     qiangniuhua_hua: carried('icon:hibiscus', { at: [165, -260], size: 84 }),
     yang: picture('sheep', { stands: [255, -480], size: 190 }),
+    after_win: picture('icon:hibiscus', { at: [238, -432], size: 52, angle: 35, hidden: true }),
     yangmao: carried('foam', { at: [220, -390], size: 110, reach: [130, 90] }),
     tieguo: picture('pot', { at: [-305, -475], size: 120 }),
     luosifen: carried('cupNoodles', { at: [-190, -475], size: 80 }),

@@ -45,6 +45,12 @@ const steelPipe = drawing(
   () => rect(-10, -90, 20, 180, '#8d97ab', 6) + rect(-5, -86, 5, 172, '#dbe1ec', 2),
   () => ({ x: -10, y: -90, width: 20, height: 180 }),
 );
+/** The belt as it is worn. */
+const worn = drawing(
+  () =>
+    rect(-56, -10, 112, 20, '#7a4a2f', 6) + rect(-15, -15, 30, 30, '#f7b733', 5) + rect(-8, -8, 16, 16, '#7a4a2f', 2),
+  () => ({ x: -56, y: -15, width: 112, height: 30 }),
+);
 /** It comes from above the picture. */
 const twisted = drawing(
   () => rect(-9, 0, 18, 440, '#c9955a', 8) + repeat(22, i => rect(-9, 6 + i * 20, 18, 5, '#9a6a38', 2)),
@@ -216,7 +222,7 @@ export default eventScene({
       r5: room(5, backdrop('hospital'), {
         s5_nan_box: patient('man', 'green'),
         s5_zhenguan: carried('icon:syringe', { at: [30, -540], size: 104 }),
-        s5_pidai: carried('belt', { at: [190, -215], size: 110, reach: [120, 80] }),
+        s5_pidai: carried(worn, { at: [190, -232], size: 112, reach: [120, 80] }),
       }),
       r6: room(6, backdrop('hospital', 'evening'), {
         s6_guizi: picture(drawProp('wardrobe', { open: 1 }), { ...SICKROOM_WARDROBE, hidden }),

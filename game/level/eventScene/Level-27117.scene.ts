@@ -115,7 +115,7 @@ export default eventScene({
     win: ['', '皇上说，还是马桶舒服'],
   },
   vain: {
-    emperor: ['', '朕坐这挺好，还能冲水'],
+    emperor: ['', '能冲水的，才叫好椅子'],
     mermaid: ['', '座位太干，我要裂了'],
     grandpa: ['', '报纸八版，得找个能关门的地方看'],
     captain: ['', '我一上船就吐，改行了'],

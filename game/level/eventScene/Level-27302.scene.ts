@@ -78,7 +78,7 @@ const seats = changing(
     mark: 'icon:check-mark',
     markAt: [60, 150],
     nameAt: [0, 10],
-    names: '夫子 馋猫 瞌睡虫 情圣 冻梨 铁拳 水龙头 状元 药罐子 小白脸'.split(' '),
+    names: '夫子 馋猫 瞌睡虫 情圣 冻梨 铁拳 水龙头 状元 药罐子 臭美鬼'.split(' '),
   },
 );
 

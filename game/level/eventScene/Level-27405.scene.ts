@@ -29,7 +29,7 @@ export default eventScene({
     start: ['nv_talk', '我下楼拿个快递，家里多了九个我'],
     start2: ['', '我不是诡', 1.5],
     late: ['nv_talk', '天都黑了，十个我，一张床'],
-    win: ['nv_talk', '都走光了'],
+    win: ['nv_talk', '咦，一个都不剩了'],
     win2: ['nv_talk', '完了，明天周一，谁替我上班'],
   },
   steps: [
@@ -39,7 +39,7 @@ export default eventScene({
     { id: 4, gone: true, tips: '拖动吸尘器给她们', says: ['', '小点风，我头发还在外面'] },
     { id: 5, gone: true, tips: '拖动镜子给她们', says: ['', '镜子里没我，省了多少面膜'] },
     { id: 6, gone: true, tips: '拖动平底锅给她们', says: ['', '锅都来了，饭呢，饿三百年了'] },
-    { id: 7, gone: true, tips: '拖动丝袜给她们', says: ['', '我都没鼻子了，还闻得见'] },
+    { id: 7, gone: true, tips: '拖动长袜给她们', says: ['', '我都没鼻子了，还闻得见'] },
     { id: 8, gone: true, tips: '拖动葫芦给她们', says: ['', '谁喊我，哎，我在呢'] },
     { id: 9, gone: true, tips: '拖动锤子到墙缝，拖动桃木剑给她们', says: ['', '拿远点，我桃木过敏'] },
     {

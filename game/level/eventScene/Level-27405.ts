@@ -57,7 +57,9 @@ export default class Level27405 extends LineupLevelBase<typeof scene> {
   protected override async sayStep(id: number) {
     this.setShown('shuaigui', id === 1);
     const goes = id === 1 && this.wait(2.2).then(() => this.glide('shuaigui', { x: 600 }, 0.6));
-    await super.sayStep(id);
+    const says = super.sayStep(id);
+    if (id === 1) this.at('shuaigui').y = this.at('w1').y;
+    await says;
     await goes;
   }
 

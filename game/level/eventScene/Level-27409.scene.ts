@@ -96,8 +96,9 @@ export default eventScene({
   game: {
     beach: picture(backdrop('seaside')),
     lou: picture(hotel, { at: [-455, 143.5] }),
+    tou: picture('seagull', { at: [300, 200], size: 104 }),
     yunduo_niao: carried('seagull', { at: [225, 185], size: 110, ...hidden }),
-    yunduo: touched('cloud', { at: [225, 185], size: 200 }),
+    yunduo: touched('icon:cloud', { at: [225, 185], size: 190 }),
     caihong: carried('icon:rainbow', { at: [40, 60], size: 150, ...hidden }),
     shayu_box: carried('icon:shark', {
       at: [255, -75],
