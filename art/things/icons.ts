@@ -163,13 +163,17 @@ const whitePetal = (angle: number): Svg =>
 
 /**
  * The set has a shirt for a necktie, boulders for fog, half a head for a face of the wind, a stamp for a white flower, a
- * heart on a stick for a plunger and a bank on its coin. These are drawn in its squares.
+ * heart on a stick for a plunger, a bank on its coin, and a puzzle cube for a small telephone. These are drawn in its squares.
  */
 const REDRAWN: { readonly [icon: string]: Svg } = {
   necktie:
     '<path fill="#b3243f" d="M12 1.5h8l-1.8 6h-4.4z"/><path fill="#e23f5a" d="M13.8 7.5h4.4L22 25l-6 6-6-6z"/>' +
     '<path stroke="#f59aa9" stroke-width="1.7" d="m13.1 14.2 4.8-2.6M12.2 19.3l7-3.8m-7.8 8.3 8.9-4.9"/>',
   'white-flower': `${[0, 72, 144, 216, 288].map(whitePetal).join('')}<circle cx="16" cy="16" r="3.6" fill="#fcc21b"/>`,
+  'mobile-phone':
+    '<rect x="6.500" y="1" width="19" height="30" rx="3.6" fill="#3b3358"/><rect x="8.300" y="4" width="15.400" height="23.600" rx="1.4" fill="#7cc6fa"/>' +
+    '<path fill="#a9dbfd" d="M8.300 16.500 20 4h3.700v4L8.300 24.300z"/><path stroke="#8d86ad" stroke-width="1.1" stroke-linecap="round" d="M14 2.500h4"/>' +
+    '<g fill="#fff"><rect x="10" y="22.300" width="3.400" height="3.400" rx="1"/><rect x="14.300" y="22.300" width="3.400" height="3.400" rx="1"/><rect x="18.600" y="22.300" width="3.400" height="3.400" rx="1"/></g>',
   plunger:
     '<path fill="#c9824c" d="M14.6 2h2.8v17h-2.8z"/><path fill="#f2455f" d="M9 25c0-5 2.5-8 7-8s7 3 7 8z"/>' +
     '<path fill="#c2304a" d="M7.5 24.5h17a1.5 1.5 0 0 1 0 4h-17a1.5 1.5 0 0 1 0-4z"/>',
