@@ -55,6 +55,7 @@ export default sortingScene({
     nodeTalk: { at: [-235, 115], voice: 'woman', mood: 'sad' },
     nodeTalk2: { at: [235, 115], tail: 'right', voice: 'woman', mood: 'sad' },
     talkEmperor: { at: [-100, -55], tail: 'right', voice: 'man', mood: 'sad' },
+    talkWife: { at: [105, 0], voice: 'woman', mood: 'happy' },
     talkHusband: { at: [300, -55], tail: 'right', voice: 'man', mood: 'happy' },
     ...heads({ voice: 'woman', mood: 'happy' }, { voice: 'woman', mood: 'smug' }, 115),
   },
@@ -67,7 +68,7 @@ export default sortingScene({
     home: ['talkLeft', '娃的作业还等我签字呢'],
     '10005': ['nodeTalk', '规矩太多，我想回家洗碗'],
     '10006': ['nodeTalk2', '这儿没人跪，本宫睡不着'],
-    '10007': ['nodeTalk2', '玩得真开心，老公，碗洗了吗'],
+    '10007': ['talkWife', '玩得真开心，老公，碗洗了吗'],
     '10010': ['talkHusband', '洗了洗了，娘娘请过目'],
     '10008': ['nodeTalk', '这梦真有意思，皇上，该你洗碗了'],
     '10011': ['talkEmperor', '朕洗，朕这就洗'],
@@ -226,7 +227,7 @@ export default sortingScene({
     map3: group(
       {
         places: halves(backdrop('palace'), backdrop('livingRoom')),
-        guifei: figure(consort, { at: [-275, -395], scale: 0.72 }),
+        guifei: figure(person('consort', { mood: 'smug' }), { at: [-275, -395], scale: 0.72 }),
         huangdi: figure(emperor, { at: [-115, -470], scale: 0.72 }),
         laopo: figure(person('mother', { build: 'fat', mood: 'joy' }), { at: [95, -395], scale: 0.72 }),
         laogong: figure(husband, { at: [265, -470], scale: 0.72 }),

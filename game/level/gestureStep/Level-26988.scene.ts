@@ -1,6 +1,6 @@
 // A boy has ten minutes and a living room to become an emperor with a court. The school play is about a turnip.
 
-import { dot, line, repeat } from '../../../art/draw.ts';
+import { dot, line, repeat, shape } from '../../../art/draw.ts';
 import { byItself, drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { chapter } from '../eventScene/chapters.scene.ts';
@@ -20,13 +20,24 @@ const beads = drawing(
 );
 /** It was a lid of copper until now. */
 const gong = drawProp('lid', { color: 'gold' });
+/** What the teacher has given him belongs to a turnip. */
+const leaf = {
+  icon: drawing(
+    () =>
+      shape('0,-30 34,-56 26,-80 36,-104 0,-150 -36,-104 -26,-80 -34,-56', '#4fae45') +
+      line('0,20 0,-126', '#d9f0c0', 7),
+    () => ({ x: -42, y: -156, width: 84, height: 180 }),
+  ),
+  at: 'handLeft',
+  size: 130,
+} as const;
 const court = byItself({ look: 'officialHat' });
 
 const emperor = person('boy', {
   wears: 'palace',
   color: 'yellow',
   mood: 'smug',
-  slots: { mian: { look: 'emperorHat' }, yuxi: { icon: 'icon:plunger', at: 'handRight', size: 150 } },
+  slots: { mian: { look: 'emperorHat' }, yuxi: { icon: 'icon:plunger', at: 'handRight', size: 150 }, ye: leaf },
   acts: {
     at_win: { motion: 'handsOnHips', mood: 'smug' },
     at_win2: { motion: 'still', mood: 'shocked' },
@@ -38,6 +49,7 @@ const boy = person('boy', {
   color: 'sky',
   mood: 'worried',
   slots: {
+    ye: leaf,
     pao: { wear: 'palace', color: 'yellow', hidden },
     mian: { look: 'emperorHat', hidden },
     yuxi: { icon: 'icon:plunger', at: 'handRight', size: 150, hidden },

@@ -56,7 +56,7 @@ export default sortingScene({
   bubbles: {
     nodeTalk: { at: [-235, 75], voice: 'woman', mood: 'sad' },
     nodeTalk2: { at: [235, 75], tail: 'right', voice: 'girl', mood: 'angry' },
-    ...heads({ voice: 'woman', mood: 'sad' }, { voice: 'girl' }),
+    ...heads({ voice: 'woman', mood: 'sad' }, { voice: 'girl' }, 110),
   },
   lines: {
     '10001': ['nodeTalk', '二十六度，我快冻僵了'],
@@ -80,7 +80,7 @@ export default sortingScene({
     },
     {
       name: '冰淇淋',
-      what: 'icon:soft-ice-cream',
+      what: 'icon:ice-cream',
       to: 'right',
       left: '看它一眼，我牙都打架',
       right: '凉快，就是一口没了',

@@ -164,7 +164,7 @@ export default eventScene({
   data: team.data,
   view: { at: [0, -160], width: 740 },
   teller: 'man',
-  messageAt: [0, -560],
+  messageAt: [0, 325],
   bubbles,
   lines: {
     ...(Object.fromEntries(CAST.map(([, clip, voice], i) => [`clip${i + 1}`, [`${voice}_clip`, clip]])) as unknown as {
@@ -172,8 +172,8 @@ export default eventScene({
     }),
     wants_3: ['', '位置对了，可我手里还缺个锤子'],
     wants_8: ['', '位置对了，可我拿啥叉鱼'],
-    win: ['', '声音全对上了，准备开拍'],
-    win2: ['', '忘说了，这是部默片'],
+    win: ['man_clip', '声音全对上了，准备开拍'],
+    win2: ['man_clip', '忘说了，这是部默片'],
   },
   vain: {
     chuizi: ['', '打铁的才要锤子'],
@@ -206,7 +206,7 @@ export default eventScene({
         slots: { ban: { icon: 'clapper-board', at: 'handRight', size: 130 } },
         acts: { animation: { motion: 'shout', mood: 'joy' }, at_win2: { motion: 'idle', mood: 'shy' } },
       }),
-      { at: [-290, -660], scale: 0.5, hidden },
+      { at: [285, -660], scale: 0.5, hidden },
     ),
   },
 });

@@ -116,7 +116,7 @@ export default eventScene({
   },
   lines: {
     wants_3: ['', '站对了，可我快蔫了，只喝天上的水'],
-    wants_6: ['', '站对了，可我还不够冷，天上有凉快的吗'],
+    wants_6: ['', '站对了，还不够冷，天上有凉快的吗'],
     win: ['talkCook', '菜都到齐了呀，中午吃火锅'],
     win2: ['talkTeacher', '守卫队，快跑'],
   },

@@ -37,6 +37,7 @@ const cook = person('man', {
   mood: 'sad',
   slots: { before_maozi: { look: 'chefHat' } },
   acts: {
+    at_3: { motion: 'handsOnHips', mood: 'smug' },
     at_4: { motion: 'talk', mood: 'happy' },
     at_9: { motion: 'clap', mood: 'joy' },
     at_win: { motion: 'happy', mood: 'love' },

@@ -2,7 +2,7 @@
 
 import { line, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, figure, group, picture, story, window } from '../../../workshop/kit/index.ts';
+import { area, figure, group, picture, story, window, words } from '../../../workshop/kit/index.ts';
 import { ground } from '../../../workshop/kit/interface.ts';
 
 const hidden = true;
@@ -37,6 +37,7 @@ const her = person('woman', {
     jian: { motion: 'push', mood: 'angry' },
     chi: { motion: 'eat', mood: 'joy', shows: ['baozi'] },
     han: { motion: 'shout', mood: 'smug' },
+    at_win2: { motion: 'scared', mood: 'shocked' },
   },
 });
 const rider = (kind: 'man' | 'clerk' | 'mother' | 'oldMan', color: 'teal' | 'orange' | 'purple' | 'grey') =>
@@ -152,7 +153,7 @@ export default story({
               color: 'pink',
               shoes: 'none',
               pose: 'sit',
-              acts: { animation: { motion: 'idle', mood: 'joy' } },
+              acts: { animation: { motion: 'idle', mood: 'joy' }, at_zhan6: { motion: 'idle', mood: 'asleep' } },
             }),
             {
               at: [0, -190],
@@ -162,6 +163,7 @@ export default story({
         },
         { at: [70, -110], size: [170, 360], hidden },
       ),
+      after_zhan6: words('终点站', { letters: 44, color: '#ffffff', rim: '#2a57ad' }, { at: [0, 358], hidden }),
       nv: figure(her, { at: [-230, -450], scale: 0.9 }),
       DSlide1: area([170, 120], { at: [-230, -430] }),
       USlide2: area([140, 150], { at: [-305, -265], hidden }),

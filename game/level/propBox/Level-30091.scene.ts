@@ -55,10 +55,11 @@ const girl = person('woman', {
   hair: 'ponytail',
   pose: 'desk',
   mood: 'sad',
+  slots: { kuaizi: { icon: 'icon:chopsticks', at: 'handRight', size: 110, hidden } },
   acts: {
     animation: { motion: 'idle', pose: 'desk', mood: 'neutral' },
     while: { motion: 'clap', pose: 'desk', mood: 'happy' },
-    at_win: { motion: 'still', pose: 'desk', mood: 'sad' },
+    at_win: { motion: 'still', pose: 'desk', mood: 'sad', shows: ['kuaizi'] },
     at_win2: { motion: 'still', pose: 'desk', mood: 'shocked' },
     at_win3: { motion: 'cry', pose: 'desk', mood: 'joy' },
   },

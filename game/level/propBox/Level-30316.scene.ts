@@ -11,7 +11,11 @@ const walk = { walk: { motion: 'walk' } } as const;
 const eats = { motion: 'eat', mood: 'joy' } as const;
 const cook = person('chef', {
   mood: 'happy',
-  acts: { while: { motion: 'thumbsUp', mood: 'joy' }, at_win: { motion: 'wipe', mood: 'hungry' }, at_win3: 'run' },
+  acts: {
+    while: { motion: 'thumbsUp', mood: 'joy' },
+    at_win: { motion: 'wipe', mood: 'hungry' },
+    at_win3: { motion: 'run', mood: 'shocked' },
+  },
 });
 const guests = [
   person('clerk', { mood: 'hungry', acts: { ...walk, while_1: eats } }),

@@ -112,7 +112,7 @@ export default propBoxScene({
       behind: 1,
       at: [165, -190],
       size: 300,
-      says: ['talk3', '谁掀我帘子'],
+      says: ['talk3', '谁掀我帘子，角都露出来了'],
     },
     {
       id: 3,
