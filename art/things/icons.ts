@@ -112,7 +112,8 @@ export function iconName(word: string): string {
 const SKIN = [['#ffd7c2', '#ffcfa8']] as const;
 /**
  * The set's coconut is grey inside, like a stone, its hammer has a head that can't be seen on a rug, its peach is an orange, its
- * mushroom a toadstool, its plaster blue, its feather a dry leaf, and hens lay no blue eggs.
+ * mushroom a toadstool, its plaster blue, its feather a dry leaf, its ice cream as pale as
+ * a card, and hens lay no blue eggs.
  */
 const REPAINTED: { readonly [icon: string]: readonly (readonly [was: string, now: string])[] } = {
   coconut: [
@@ -146,6 +147,7 @@ const REPAINTED: { readonly [icon: string]: readonly (readonly [was: string, now
     ['#a56953', '#a9b7d1'],
     ['#d3883e', '#8a9bbd'],
   ],
+  'soft-ice-cream': [['#ffdea7', '#ffb9cc']],
   'nest-with-eggs': [
     ['#26c9fc', '#ffe9d2'],
     ['#00a6ed', '#f0cfae'],
