@@ -48,9 +48,9 @@ export default partInfoScene({
   name: '头发也能当绳',
   title: '接十样东西，从窗户逃走',
   levelType: '动脑',
-  view: { at: [-170, -350], width: 400 },
+  view: { at: [-187, -372], width: 366 },
   bubbles: {
-    talk1: { at: [120, -30], voice: 'man' },
+    talk1: { at: [85, -20], voice: 'man' },
     talk3: { at: [170, -235], tail: 'right', voice: 'girl' },
     talk4: { at: [265, 225], tail: 'right', voice: 'man' },
     talk5: { at: [-10, -262], voice: 'girl' },
@@ -62,7 +62,7 @@ export default partInfoScene({
     task: ['', '请务必拯救自己于水火中', 2],
     more: ['talk5', '还不够，需要再长一些', 1.5],
     more_2: ['talk5', '离窗户还差一截'],
-    more_3: ['talk5', '窗外大爷跟我脸对脸，还点了个头'],
+    more_3: ['talk5', '窗外大爷问我，要不要搭把手'],
     standee: ['talk5', '爸爸的纸板，专门盯着我'],
     win: ['talk3', '终于逃出来了！', 2],
     win2: ['talk6', '一楼也不许爬，走门'],
@@ -124,8 +124,8 @@ export default partInfoScene({
       scale: 0.9,
       hidden: true,
     }),
+    startNanSk: figure(dad, { at: [85, -470], scale: 0.95 }),
     mainSk: figure(girl, { at: [-40, -585], scale: 0.82 }),
-    startNanSk: figure(dad, { at: [120, -480], scale: 0.95 }),
     loseNode: picture('exclamation', { at: [120, 225], size: 70, hidden: true }),
     winNode: group(
       {

@@ -130,6 +130,7 @@ export default partInfoScene({
     {
       id: 7,
       tips: '双击云，拖动太阳给砍绳子的人，拖动衣服到绳子上',
+      gone: true,
       says: ['talk1', '大哥，这衣服眼熟不'],
     },
     {

@@ -69,9 +69,9 @@ const plumber = person('woman', {
   },
   acts: {
     animation: { motion: 'no', pose: 'tied', mood: 'worried' },
-    while_8: { motion: 'kiss', mood: 'kiss' },
-    at_lose: { motion: 'scared', mood: 'cry' },
-    at_win: { motion: 'think', mood: 'shocked' },
+    while_8: { motion: 'still', pose: 'tied', mood: 'kiss' },
+    at_lose: { motion: 'no', pose: 'tied', mood: 'cry' },
+    at_win: { motion: 'still', pose: 'tied', mood: 'shocked' },
     at_win3: { motion: 'handsOnHips', mood: 'smug', hides: ['rope'] },
   },
 });
@@ -136,6 +136,7 @@ export default partInfoScene({
     pipe: picture('pipe', { at: [-325, 60], size: 110, angle: 90 }),
     drops: picture('drops', { at: [-325, -30], size: 70, has: [drips] }),
     bucket: picture('icon:bucket', { stands: [-325, -265], size: 90 }),
+    window2: picture(drawProp('window', { open: 1 }), { ...WINDOW, hidden }),
     lockRoot: group({
       sk1: figure(one, inLine(1)),
       sk2: figure(two, inLine(2)),
@@ -148,7 +149,6 @@ export default partInfoScene({
       sk9: figure(three, inLine(9)),
       sk10: figure(one, inLine(10)),
     }),
-    window2: picture(drawProp('window', { open: 1 }), { ...WINDOW, hidden }),
     nvSk: figure(plumber, { at: [-160, FRONT], scale: 0.74 }),
     mainNode: area([230, 400], { at: [190, -160] }),
     door2: picture(drawProp('fridge', { open: 1 }), { ...FRIDGE, hidden }),

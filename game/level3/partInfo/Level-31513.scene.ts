@@ -26,7 +26,8 @@ const woman = person('woman', {
   acts: {
     animation: { motion: 'idle', mood: 'smug' },
     at_1: { motion: 'scared', mood: 'shocked' },
-    at_3: { motion: 'coverEyes', mood: 'disgusted' },
+    at_2: { motion: 'talk', mood: 'worried' },
+    at_3: { motion: 'no', mood: 'disgusted' },
     at_4: { motion: 'talk', mood: 'shocked' },
     at_5: { motion: 'scared', mood: 'shocked' },
   },
@@ -127,7 +128,7 @@ export default partInfoScene({
   },
   steps: [
     { id: 1, tips: '下滑拉杆', says: ['talk1', '副驾弹射，走你'] },
-    { id: 2, tips: '拖动包给女人', says: ['talk2', '我的包，怎么少只鞋，我下去找找'] },
+    { id: 2, tips: '拖动包给女人', says: ['talk2', '口红掉路上了，我下去捡'] },
     { id: 3, tips: '上滑男人的口袋，拖动红薯给男人', says: ['talk2', '谁放屁，我下去透口气'] },
     { id: 4, tips: '左滑男人的袖子，拖动蝴蝶结给女人', says: ['talk2', '后视镜里怎么没有我'] },
     { id: 5, tips: '拖动蜘蛛给女人', says: ['talk2', '有虫子，我最怕虫子'] },

@@ -226,7 +226,7 @@ export default doorScene({
     {
       id: 13,
       tips: '拖动奶瓶到拖把头，拖动假发给女人',
-      says: '三十了，老板最爱三十的，再小点',
+      says: '三十了，老板要给我升职，再小点',
       area: HER,
       takes: 'jiafa',
       after: 12,

@@ -22,7 +22,7 @@ const owner = person('man', {
     animation: { motion: 'idle', mood: 'sad' },
     at_5: { motion: 'handsOnHips', mood: 'smug', shows: ['lian'] },
     at_win: { motion: 'scared', mood: 'shocked' },
-    at_win2: { motion: 'cry', mood: 'cry', shows: ['kao'] },
+    at_win2: { motion: 'no', pose: 'tied', mood: 'cry', shows: ['kao'] },
     at_lose: { motion: 'still', mood: 'shy' },
   },
 });
@@ -133,7 +133,7 @@ export default doorScene({
     {
       id: 6,
       tips: '拖动放大镜到馒头',
-      says: '馒头底下压着龙虾，馒头没动过',
+      says: '馒头里包着龙虾，皮我都不吃',
       at: [90, 300],
       size: 100,
       was: 'steamedBun',

@@ -87,7 +87,7 @@ export default doorScene({
     win3: ['talk3', '我住隔壁样板厨房，三年了'],
     win4: ['talk3', '小声点，沙发是会计的床'],
     lose: ['talk2', '样板间还冒热气，你住这呢'],
-    lose2: ['talk3', '住也行，白天得站橱窗'],
+    lose2: ['talk3', '住也行，白天得当假人'],
   },
   vain: { area_11: ['talk1', '这上头写着我名字，得包起来'], sidai: ['talk1', '这个不用包，拿来藏名字的'] },
   tray: { what: tag, count: 12, size: 100 },

@@ -97,7 +97,7 @@ export default doorScene({
   scene: {
     mainSk: figure(boy, { at: [-60, -420], scale: 0.95 }),
     before_8: figure(animal('dog', { mood: 'happy' }), { at: [-215, -440], scale: 0.5 }),
-    after_8: picture('carton', { at: [-215, -395], size: 140, hidden }),
+    after_8: picture(drawProp('carton', { open: 1 }), { at: [-215, -395], size: 150, hidden }), // the dog needs air
     guest: group(
       { before_win4: figure(thief, { at: [0, -240], scale: 0.9 }) }, // gone when the boy tells
       { at: [230, -180], size: [220, 480], hidden },

@@ -66,6 +66,7 @@ export default doorScene({
     talk1: { at: [-80, 90], voice: 'man' },
     talk2: { at: [235, 85], tail: 'right', voice: 'woman' },
     talk3: { at: [85, 255], tail: 'right', voice: 'girl', who: 'bianfu' },
+    talk4: { at: [-40, -165], voice: 'girl', who: '' }, // the bat, as a bow tie
   },
   lines: {
     start: ['talk3', '伯爵，牙医上山了'],
@@ -113,7 +114,7 @@ export default doorScene({
     guest: figure(dentist, { at: [235, -420], scale: 0.9, hidden }),
   },
   things: { bianfu: { what: 'icon:bat', at: [85, 205], size: 110 } },
-  goes: { 14: { talk3: [-80, 90] }, win4: { guest: [60, -420], talk3: [-80, 70] } },
+  goes: { win4: { guest: [60, -420], talk3: [-80, 70] } },
   steps: [
     {
       id: 1,
@@ -226,7 +227,7 @@ export default doorScene({
     {
       id: 14,
       tips: '拖动蝙蝠给伯爵',
-      says: ['talk3', '别勒我，我是活的领结'],
+      says: ['talk4', '别勒我，我是活的领结'],
       area: [170, 260, { at: [-80, -100] }],
       takes: 'bianfu',
       after: 7,

@@ -65,7 +65,7 @@ export default doorScene({
     zhuo: picture('table', { stands: [-245, -330], size: 250 }),
   },
   scene: {
-    hai: picture('seagull', { at: [130, 330], size: 80 }),
+    hai: picture('seagull', { at: [30, 330], size: 80 }),
     mainSk: figure(castaway, { at: [-60, -420], scale: 0.82 }),
     after_13: picture(COCONUT, { at: [300, -326], size: 64, hidden }), // its head
     guest: figure(courier, { at: [180, -420], scale: 0.82, hidden }),
