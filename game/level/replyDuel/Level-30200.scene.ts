@@ -18,6 +18,7 @@ import {
 
 const CHEST = { stands: [0, -468], scale: 0.9 } as const;
 const SIBLING = { slots: STRUCK, acts: { ...DUEL, animation3: { motion: 'cry', mood: 'cry' } } } as const;
+const EXAM = { icon: 'icon:page-facing-up', size: 90, hidden: true } as const;
 const name = (text: string, x: number) =>
   words(text, { letters: 24, color: '#ffffff', rim: '#4a3558' }, { at: [x, 361] });
 
@@ -121,7 +122,7 @@ export default conversation({
     room: picture(backdrop('kitchen')),
     mum: figure(
       person('mother', {
-        slots: { apron: { wear: 'apron' } },
+        slots: { apron: { wear: 'apron' }, shijuan: { ...EXAM, at: 'handRight' } },
         mood: 'bored',
         acts: { animation1: { motion: 'talk', mood: 'angry' } },
       }),
@@ -130,10 +131,13 @@ export default conversation({
         scale: 0.88,
       },
     ),
-    boy: figure(person('schoolboy', { ...SIBLING, mood: 'smug' }), {
-      at: [225, -465],
-      scale: [-1.2, 1.2],
-    }),
+    boy: figure(
+      person('schoolboy', { ...SIBLING, slots: { ...STRUCK, shijuan: { ...EXAM, at: 'handRight' } }, mood: 'smug' }),
+      {
+        at: [225, -465],
+        scale: [-1.2, 1.2],
+      },
+    ),
     girl: figure(person('girl', SIBLING), { at: [-225, -465], scale: 1.2 }),
     chouti1: picture('drawers', CHEST),
     chouti2: picture(drawProp('drawers', { open: 1 }), { ...CHEST, hidden: true }),

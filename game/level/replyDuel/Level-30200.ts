@@ -10,7 +10,7 @@ export default class Level30200 extends ReplyDuelLevel<typeof scene> {
       hides: ['chouti1'],
       brings: ['chouti2', 'moveBox_1'],
     },
-    moveBox_1: { id: 9, onto: 'checkArea' },
+    moveBox_1: { id: 9, onto: 'checkArea', does: () => this.change('boy', { shows: ['shijuan'] }) },
   } as const;
   protected hasShownMarks = false;
 
@@ -26,7 +26,11 @@ export default class Level30200 extends ReplyDuelLevel<typeof scene> {
 
   protected override async winAnim(): Promise<void> {
     await this.playFadeInAnim('mum');
-    if (this.hasShownMarks) await this.speak('marks');
+    if (this.hasShownMarks) {
+      await this.speak('marks');
+      this.change('boy', { hides: ['shijuan'] });
+      this.change('mum', { shows: ['shijuan'] });
+    }
     await super.winAnim();
   }
 

@@ -32,6 +32,16 @@ const claws = drawing(() =>
 );
 /** In the dark of the tent. */
 const eyes = drawing(() => [-16, 16].map(x => oval(x, 0, 11, 9, '#7dff6a') + oval(x, 0, 3, 8, '#1d3b22')).join(''));
+const seat = drawing(
+  () =>
+    rect(-105, -74, 210, 74, '#8d6244', 26) + rect(-92, -60, 150, 8, '#a97b58', 4) + oval(82, -37, 23, 35, '#d9ae80'),
+);
+/** What the bear roasts. */
+const marshmallows = drawing(
+  () =>
+    rect(-4, -150, 8, 150, '#b98755', 4) +
+    [-150, -112, -74].map(y => rect(-27, y, 54, 36, '#fffaf0', 12) + rect(-27, y + 22, 54, 14, '#e0a868', 7)).join(''),
+);
 const AWAY = [0, -250] as const;
 const moves = Object.fromEntries(
   HAND.flatMap((place, i) => [
@@ -177,7 +187,7 @@ export default conversation({
       xiong: figure(
         animal('bear', {
           mood: 'joy',
-          slots: { tang: { icon: 'draw:cottonCandy', at: 'handRight', size: 130 } },
+          slots: { tang: { icon: marshmallows, at: 'handRight', size: 150, grip: [0.5, 0.9] } },
           acts: { animation1: { motion: 'nod', mood: 'joy' } },
         }),
         {
@@ -185,6 +195,8 @@ export default conversation({
           scale: 1.1,
         },
       ),
+      zuo: picture(seat, { stands: [-240, -468] }),
+      zuo2: picture(seat, { stands: [235, -468] }),
       nan2: figure(person('man', { wears: 'pyjamas', color: 'navy', pose: 'sit', mood: 'happy' }), {
         at: [-240, -480],
       }),

@@ -28,6 +28,20 @@ const BOSS = [0, -425] as const;
 const THERE = { at: [185, -465], scale: [-1, 1], hidden } as const;
 /** Things that come to light when the guard asks for them, and stay. */
 const shown = (icon: string, at: 'face' | 'feet' | 'handRight', size = 190) => ({ icon, at, size, hidden }) as const;
+/** Tied over her hair, with dots. */
+const kerchief = drawing(
+  () =>
+    path('M-92,8Q-96,-92 0,-98Q96,-92 92,8Q60,-36 0,-38Q-60,-36 -92,8Z', '#e0433f') +
+    [
+      [-62, -44],
+      [-30, -68],
+      [8, -56],
+      [40, -74],
+      [66, -40],
+    ]
+      .map(([x, y]) => oval(x!, y!, 7, 7, '#ffffff'))
+      .join(''),
+);
 /** They come out from under her skirt. */
 const octopusArms = drawing(
   () =>
@@ -70,7 +84,7 @@ const visitors = [
     'woman',
     { wears: 'princess', color: 'purple' },
     {
-      jin: { look: 'scarf' },
+      jin: { icon: kerchief, at: 'head', size: 172, dy: 74 },
       ...holds('spiral-shell'),
       rou: { icon: 'meat-on-bone', at: 'handRight', size: 110, hidden },
       after_201: { icon: octopusArms, at: 'feet', size: 290, dy: 122, z: -1, hidden },

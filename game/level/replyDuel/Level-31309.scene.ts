@@ -1,11 +1,12 @@
 // A wolf stands at a rabbit's window and wants to come in. He only brings a cake, but nobody told her that it is her birthday.
 // The window stays shut, whatever he wants.
 
-import { animal } from '../../../art/index.ts';
+import { animal, drawProp } from '../../../art/index.ts';
 import { area, backdrop, conversation, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { BROKEN_GLASS, GLASS } from './replyDuel.scene.ts';
 
 const hidden = true;
+const SCRATCHES = drawProp('scratches', { color: '#55467a' });
 const WINDOW = { at: [-195, -90], size: [330, 430] } as const;
 const wolf = { wears: 'nothing', slots: { mao: { look: 'bowHat' } } } as const;
 const talks = { animation1: { motion: 'talk', mood: 'happy' } } as const;
@@ -168,8 +169,8 @@ export default conversation({
       boli2: picture(GLASS, { at: [215, 125], size: [170, 270] }),
       after_10002_2: group(
         {
-          a: picture('scratches', { at: [255, -110], size: 150 }),
-          b: picture('scratches', { at: [-250, 160], size: 130 }),
+          a: picture(SCRATCHES, { at: [255, -110], size: 150 }),
+          b: picture(SCRATCHES, { at: [-250, 160], size: 130 }),
         },
         { hidden },
       ),

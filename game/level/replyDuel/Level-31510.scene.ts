@@ -100,7 +100,7 @@ export default conversation({
       ],
     },
     {
-      asks: '看看今天几点了',
+      asks: '看看都几点了',
       also: ['yang_talk', '别看枕头底下'],
       replies: [
         ['不看', '我不看', '不看，它也七点了'],

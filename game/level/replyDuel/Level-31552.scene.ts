@@ -2,7 +2,7 @@
 // give the same answers. Where the road ends at a wall, she draws a door with her lipstick.
 
 import { dot, line, rect, shape } from '../../../art/draw.ts';
-import { animal, drawing, person } from '../../../art/index.ts';
+import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import {
   area,
   backdrop,
@@ -183,7 +183,7 @@ export default conversation({
   game: {
     before_704: group({ after_7: picture(wall, { at: [0, -150], size: [70, 640], hidden }) }),
     after_10002: picture(wall, { at: [0, -150], size: [70, 640], hidden }),
-    after_10002_2: picture('scratches', { at: [0, 40], size: 84, hidden }),
+    after_10002_2: picture(drawProp('scratches', { color: '#5e2f2a' }), { at: [0, 40], size: 84, hidden }),
     qiang: area([150, 560], { at: [0, -180] }),
     before_10002: group({
       after_704: group(

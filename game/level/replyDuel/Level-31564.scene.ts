@@ -2,7 +2,7 @@
 // the end two children both want the large snowman: she hugs it until it is as small as the other one.
 
 import { rect } from '../../../art/draw.ts';
-import { drawing, person } from '../../../art/index.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import {
   area,
   backdrop,
@@ -101,7 +101,7 @@ export default conversation({
     '10001': ['nv_talk', '我家夹在中间，一开门两边都喊'],
     '10002': ['zuo0_talk', '听说了吗，这姑娘偏心'],
     '10002_2': ['you0_talk', '听说了，全村都来听了'],
-    '10002_3': ['nv_talk', '现在好了，全村都喊我偏心'],
+    '10002_3': ['nv_talk', '全村都喊我偏心，我要抓狂了'],
     '10003': ['zuo_talk', '一样大，谁也不吃亏'],
     '10003_2': ['you_talk', '姐姐，它俩说，想挨在一起'],
     '10003_3': ['nv_talk', '我抱了半小时，阿嚏'],
@@ -168,7 +168,7 @@ export default conversation({
   pages: {
     '10002_3': {
       xue: picture(backdrop('village', 'evening')),
-      zhua: picture('scratches', { at: [0, 190], size: 320 }),
+      zhua: picture(drawProp('scratches', { color: '#6b5a86' }), { at: [150, 100], size: 130 }),
       ku: figure(
         person('woman', {
           wears: 'casual',

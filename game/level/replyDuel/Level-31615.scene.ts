@@ -2,7 +2,7 @@
 // she changes in a second. Then the filters fall, and the others sit there in their pyjamas, too.
 
 import { rect } from '../../../art/draw.ts';
-import { drawing, person } from '../../../art/index.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, conversation, figure, hearts, picture, window } from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
 import { leftTalk, PAIR, QUILT } from './replyDuel.scene.ts';
@@ -66,7 +66,7 @@ const her = person('woman', {
 });
 const lost = (more: Items) => ({
   wo: picture(backdrop('room', 'evening')),
-  zhua: picture('scratches', { at: [0, 190], size: 300 }),
+  zhua: picture(drawProp('scratches', { color: '#b78f9c' }), { at: [215, 60], size: 170 }),
   ...more,
 });
 

@@ -93,7 +93,7 @@ export default upgradeContest({
     few_right: ['hu_talk', '我尾巴都瘦了，你摸摸'],
     lost_left: ['bao_talk', '惯坏了，大王我今天不想动'],
     lost_right: ['hu_talk', '惯坏了，恩人，你给我捶捶腿'],
-    lose: ['', '第二天，门上多了三道爪印'],
+    lose: ['', '当天夜里，门上多了三道爪印'],
     win: ['ren_talk', '我都老了，你俩咋一点没老'],
     win2: ['hu_talk', '我们三百岁了，你才是孩子'],
     win3: ['bao_talk', '乖，把饭吃完'],
@@ -170,7 +170,7 @@ export default upgradeContest({
     ),
   },
   left: {
-    baoqiang: looks(110, [-300, 190], 'poster', 'icon:mountain', 'icon:framed-picture'),
+    baoqiang: looks(110, [-300, 190], 'poster', 'landscapeScroll', 'icon:framed-picture'),
     baowo: looks(150, [-285, -90], 'haystack', 'bed', 'icon:house'),
     bao: figure(leopard, { at: [-180, -150], scale: 0.9 }),
     baowan: looks(110, [-90, -250], 'bowl', 'icon:meat-on-bone', 'roastChicken'),

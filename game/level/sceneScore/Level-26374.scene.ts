@@ -99,7 +99,12 @@ export default makeOverScene({
       cards: {
         tidao: ['刮毛刀', 'icon:razor', '光溜溜的，袜子都穿不住'],
         jiaoshui: ['胶水', 'glue', '粘住了，连拖鞋一起', { look: 'legHair' }],
-        shengfa: ['生发水', 'sprayBottle', '拿错瓶了，手上也长了', [{ look: 'legHair' }, { look: 'furryArms' }]],
+        shengfa: [
+          '生发水',
+          'sprayBottle',
+          '拿错瓶了，手上也长了',
+          [{ look: 'legHair' }, { look: 'furryArms', color: '#4a3440' }],
+        ],
       },
     },
     {

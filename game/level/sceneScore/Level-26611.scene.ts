@@ -88,7 +88,12 @@ export default makeOverScene({
           '脸没洗成，先吃饱了',
           [{ icon: 'draw:driedFish', at: 'handRight', size: 90 }, { look: 'dirty' }],
         ],
-        moshui: ['墨水', 'icon:black-nib', '这下天黑了谁也找不着我', { look: 'dirty', color: 'black' }],
+        moshui: [
+          '墨水',
+          drawProp('bottle', { color: '#2b2440' }),
+          '这下天黑了谁也找不着我',
+          { look: 'dirty', color: 'black' },
+        ],
       },
     },
     {
