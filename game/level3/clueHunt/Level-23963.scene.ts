@@ -258,7 +258,7 @@ export default clueHunt({
         incense: clue('incense', { stands: [-210, -286], size: 90 }, '香', '香烧得挺快，王姨性子急', '点击木盒上的香'),
         sauce3: clue(
           'sauceBottle',
-          { at: [170, -290], size: 66, hidden: true },
+          { at: [128, -220], size: 66, hidden: true },
           '酱油',
           '酱油一直在我后备箱，没敢送',
           '找齐五条线索，点击我手里的酱油',

@@ -38,6 +38,7 @@ export default class Level23963 extends ClueHuntLevelBase<typeof scene> {
 
   #ring() {
     this.playSound('bell');
+    this.playAnimation('driver3', 'give');
     this.show('shouji2', 'sauce3');
   }
 
@@ -51,8 +52,6 @@ export default class Level23963 extends ClueHuntLevelBase<typeof scene> {
 
   protected override async ending() {
     this.show('lady3');
-    this.playAnimation('driver3', 'give');
-    await this.glide('sauce3', { x: 128, y: -220 }, 0.4);
     await this.speak('win1', 'win2');
   }
 }

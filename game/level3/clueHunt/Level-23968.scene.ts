@@ -226,7 +226,7 @@ export default clueHunt({
           at: [SOIL[0] + 30, SOIL[1]],
           hidden: true,
         }),
-        chanziDrag: picture('shovel', { at: [-15, -300], angle: -14, size: 120 }),
+        chanziDrag: picture('shovel', { at: [-175, -225], angle: -139, size: 120 }),
         caoDrag: figure(moving({ grass: 'grass' }, { still: 'still', animation: 'shake' }), {
           at: [GRASS[0], GRASS[1] - 25],
           scale: 1.4,
@@ -236,5 +236,5 @@ export default clueHunt({
     },
   },
   wrong: { leader4: figure(leader, { at: [0, -600], scale: 1.1, starts: 'dance', hidden: true }) },
-  kill: figure(moving({ music: 'loudspeaker' }, { animation: 'strike' }), { at: [0, -300], scale: 5, loop: false }),
+  kill: figure(moving({ music: 'loudspeaker' }, { animation: 'strike' }), { at: [0, -300], scale: 2.5, loop: false }),
 });

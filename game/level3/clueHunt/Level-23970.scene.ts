@@ -221,7 +221,7 @@ export default clueHunt({
           loop: false,
           hidden: true,
         }),
-        shuifu_s: picture('wateringCan', { at: [-270, -200], size: 130 }),
+        shuifu_s: picture('wateringCan', { stands: [-250, -112], size: 130 }),
       },
       question: {
         asks: '这长的到底是什么',

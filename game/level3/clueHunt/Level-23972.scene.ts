@@ -178,5 +178,5 @@ export default clueHunt({
     mankill: figure(driver, { at: [0, -480], scale: 2, hidden: true }),
     mankill2: figure(panda, { at: [0, -560], scale: 1.6, starts: 'sells', hidden: true }),
   },
-  kill: figure(moving({ pillow: 'pillow' }, { animation: 'strike' }), { at: [0, -300], scale: 5, loop: false }),
+  kill: figure(moving({ pillow: 'pillow' }, { animation: 'strike' }), { at: [0, -300], scale: 3, loop: false }),
 });

@@ -118,7 +118,7 @@ export default clueHunt({
     win2: ['talkCook', '少糖去冰加珍珠，一百年就为这个'],
   },
   vain: {
-    mpt_s: ['talkCook', '线索没找全，这汤她不喝'],
+    mpt_s: ['talkCook', '别急，先弄清她爱喝啥'],
     cupRoom: ['talkCook', '这大杯子空着，怪可惜的'],
   },
   sounds: { pour: { sound: 'pour' }, boo: { sound: 'haunt' } },
@@ -353,7 +353,7 @@ export default clueHunt({
         cupRoom: area([140, 150], { at: [190, -143] }),
       },
       question: {
-        asks: '孟婆端着汤，小翠喝不喝',
+        asks: '孟婆的汤改好了，小翠喝不喝',
         right: '喝',
         wrong: '不喝',
         answer: '谁说我喝，我把嘴闭上了',

@@ -3,6 +3,8 @@ import type scene from './Level-23975.scene.ts';
 
 /** A ghost who wants milk tea. The last question has no right answer: the soup belongs into another cup. */
 export default class Level23975 extends ClueHuntLevelBase<typeof scene> {
+  isAsked = false;
+
   protected override readonly rooms = {
     1: { listed: () => this.clueCount === 3 && this.#pass('lady1') },
     2: { pulls: { blood_hurt: ['right', () => this.#tearOff()] } },
@@ -10,7 +12,7 @@ export default class Level23975 extends ClueHuntLevelBase<typeof scene> {
     4: {
       wayOut: 'mpt_s',
       taps: {
-        nvgui2: () => this.find('her'),
+        nvgui2: () => this.#ask(),
         xiang: () => this.find('smoke'),
       },
       tools: {
@@ -48,7 +50,13 @@ export default class Level23975 extends ClueHuntLevelBase<typeof scene> {
     await this.wait(2);
     this.playSound('boo');
     this.show('nvgui2', 'her');
-    await this.speak('ghost');
+    await this.wait(1); // she is still rising
+    if (!this.isAsked) await this.speak('ghost');
+  }
+
+  #ask() {
+    this.isAsked = true;
+    return this.find('her');
   }
 
   async #pour() {

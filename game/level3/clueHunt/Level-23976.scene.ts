@@ -316,8 +316,8 @@ export default clueHunt({
           '点击地上的手提包，再点击返程票',
         ),
         exit: clue(
-          'icon:placard',
-          { at: [-3, -185], size: 90 },
+          drawProp('certificate', { text: '出口', color: 'green' }),
+          { at: [-3, -175], size: 84 },
           '出口',
           '柜门写着出口，可风是从墙角来的',
           '关上柜门，点击柜门上的牌子',
@@ -377,5 +377,5 @@ export default clueHunt({
       { hidden: true },
     ),
   },
-  kill: figure(moving({ pillow: 'pillow' }, { animation: 'strike' }), { at: [0, -300], scale: 5, loop: false }),
+  kill: figure(moving({ pillow: 'pillow' }, { animation: 'strike' }), { at: [0, -300], scale: 3, loop: false }),
 });

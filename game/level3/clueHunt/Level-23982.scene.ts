@@ -246,7 +246,7 @@ export default clueHunt({
         ),
         breath: clue(
           'icon:feather',
-          { at: [-188, -262], size: 60 },
+          { at: [-222, -212], size: 64 },
           '羽毛',
           '羽毛放他鼻子下，飞出去三尺',
           '点击他鼻子旁边的羽毛',

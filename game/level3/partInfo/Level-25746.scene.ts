@@ -153,7 +153,7 @@ export default partInfoScene({
     winNode: group(
       {
         sky: picture(backdrop('heaven')),
-        noodles: picture('strands', { at: [-250, 120], size: [60, 120], has: [falls(1.2)] }),
+        noodles: picture('noodles', { at: [-255, 120], size: 110, has: [falls(1.2)] }),
         carrot: picture('carrot', { at: [270, 40], size: 90, has: [falls(1.5)] }),
         shoe: picture('icon:running-shoe', { at: [-260, -180], size: 90, has: [falls(1.8)] }),
         rain: picture('rain', { at: [0, 0], size: [700, 700], opacity: 150 }),

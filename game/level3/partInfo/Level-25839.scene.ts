@@ -84,7 +84,7 @@ export default partInfoScene({
     hold: picture('icon:hole', { at: GAP, size: [130, 100], hidden: true }),
     friends: group(
       {
-        one: figure(person('man', { mood: 'joy', slots: { bowl: { icon: 'bowl-with-spoon' } } }), {
+        one: figure(person('man', { mood: 'shocked', slots: { bowl: { icon: 'bowl-with-spoon' } } }), {
           at: [-305, -300],
           scale: 0.6,
         }),

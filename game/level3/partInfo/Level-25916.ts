@@ -1,4 +1,5 @@
 import type { NodeName } from '../../common/scene.ts';
+import { callBubble } from '../../stagecraft/bubbles.ts';
 import type { Use } from '../../stagecraft/uses.ts';
 import type scene from './Level-25916.scene.ts';
 import { SteppingLevelBase } from './SteppingLevelBase.ts';
@@ -103,6 +104,7 @@ export default class Level25916 extends SteppingLevelBase<typeof scene> {
       return this.lose(id); // whatever else the end would judge
     }
     if (id === SOCK && !this.isStunned) this.mistake(this.row(SOCK)!.errorTips!);
+    if (id === GRANDMA) callBubble(this.at('talk2'), this.resultOf(GRANDMA)); // she goes on talking from the water
     await super.partAnim(id);
   }
 

@@ -32,6 +32,7 @@ export default partInfoScene({
   bubbles: {
     talk1: { at: [0, -300], voice: 'man' },
     talk2: { at: [40, -305], voice: 'woman' },
+    talk3: { at: [-290, -330], voice: 'man' },
   },
   lines: {
     start: ['talk2', '偷吃的偷懒的，都给我出来'],
@@ -48,7 +49,7 @@ export default partInfoScene({
     { id: 3, tips: '点击靠着拖把的爸爸', says: ['talk1', '我没偷懒，拖把在充电'] },
     { id: 4, tips: '下滑桌子，点击桌后的女孩', says: ['talk1', '我没玩，我在偷偷学习'] },
     { id: 5, tips: '左滑窗帘，点击后面的邻居', says: ['talk1', '我没偷听，是你家嗓门大'] },
-    { id: 6, tips: '下滑枕头，点击下面的小狗', says: ['talk1', '袜子求我带它走的'] },
+    { id: 6, tips: '下滑枕头，点击下面的小狗', says: ['talk3', '是袜子求我的'] },
     { id: 7, tips: '拖动化妆刷到画上，点击画里的人', says: ['talk1', '我没偷用口红，画里自带的'] },
     { id: 8, tips: '长按开关，点击门里的人', says: ['talk1', '我没偷笑，我牙就这么白'] },
     { id: 9, tips: '拖动花瓶到床上，点击床上的宝宝', says: ['talk1', '妈妈，我只偷你的心'] },
@@ -82,8 +83,8 @@ export default partInfoScene({
   },
   boxes: {
     thief1Box: somebody(person('oldMan', { mood: 'shy', slots: { letter: { icon: 'love-letter' } } }), {
-      at: [-110, -180],
-      size: [120, 230],
+      at: [-55, -180],
+      size: [100, 230],
       scale: 0.44,
     }),
     thief4Box: somebody(person('schoolgirl', { mood: 'joy', slots: { tablet: { icon: 'video-game' } } }), {
@@ -132,7 +133,7 @@ export default partInfoScene({
     }),
     flowerBottleBox: carried('vase', { stands: [75, 68], size: 80 }),
     itemRoot: results({
-      1: stamp('偷看', -110, -250),
+      1: stamp('偷看', -55, -250),
       2: stamp('偷吃', 180, -570),
       3: stamp('偷懒', 300, -570),
       4: stamp('偷玩', 108, -250),

@@ -4,6 +4,9 @@ import { PhotoFixLevelBase } from './PhotoFixLevelBase.ts';
 
 type Thief = Extract<PartName<typeof scene, 'imgNode'>, `thief${number}Box`>;
 
+/** He lies in the corner, and his bubble has its place above him. */
+const DOG = 6;
+
 /** Thieves who are found stay where they are, with what they have stolen written on them. */
 export default class Level27339 extends PhotoFixLevelBase<typeof scene> {
   protected override readonly boxes = {
@@ -59,7 +62,7 @@ export default class Level27339 extends PhotoFixLevelBase<typeof scene> {
   }
 
   protected override itemSound(id: number) {
-    return this.speakAt(this.at(`thief${id}Box` as Thief), 'talk1', `${id}`);
+    return this.speakAt(this.at(`thief${id}Box` as Thief), id === DOG ? 'talk3' : 'talk1', `${id}`);
   }
 
   protected override async winAnim() {

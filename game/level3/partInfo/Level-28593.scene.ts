@@ -108,7 +108,7 @@ const { places, itemRoot } = lots(
       new10: area([1, 1], { hidden }),
     }),
   },
-  { at: [-255, -515] },
+  { at: [-300, -515] },
 );
 
 export default partInfoScene({
