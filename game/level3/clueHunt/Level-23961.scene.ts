@@ -13,7 +13,7 @@ import {
   seatIn,
   words,
 } from '../../../workshop/kit/index.ts';
-import { clue, clueHunt, written } from './clueHunt.scene.ts';
+import { clue, clueHunt, struckBy, written } from './clueHunt.scene.ts';
 
 const yeti = animal('bear', {
   color: 'white',
@@ -383,5 +383,5 @@ export default clueHunt({
       },
     },
   },
-  kill: figure(moving({ snow: 'icon:snowflake' }, { animation: 'strike' }), { at: [0, -300], scale: 5, loop: false }),
+  kill: struckBy('icon:snowflake'),
 });

@@ -2,7 +2,7 @@
 
 import { drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, photoOf, picture, words } from '../../../workshop/kit/index.ts';
-import { clue, clueHunt, written } from './clueHunt.scene.ts';
+import { clue, clueHunt, struckBy, written } from './clueHunt.scene.ts';
 
 const driver = person('oldMan', {
   wears: 'casual',
@@ -271,5 +271,5 @@ export default clueHunt({
       },
     },
   },
-  kill: figure(moving({ bottle: 'sauceBottle' }, { animation: 'strike' }), { at: [0, -300], scale: 5, loop: false }),
+  kill: struckBy('sauceBottle'),
 });

@@ -1,9 +1,9 @@
 // Father is on a business trip, and yet his slippers are wet. In the end somebody in underpants knocks at the balcony door.
 
 import { oval } from '../../../art/draw.ts';
-import { drawing, drawProp, moving, person } from '../../../art/index.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, cover, figure, group, picture, words } from '../../../workshop/kit/index.ts';
-import { clue, clueHunt, sock } from './clueHunt.scene.ts';
+import { clue, clueHunt, sock, struckBy } from './clueHunt.scene.ts';
 
 const son = person('boy', {
   mood: 'worried',
@@ -221,5 +221,5 @@ export default clueHunt({
       { hidden: true },
     ),
   },
-  kill: figure(moving({ parcel: 'icon:package' }, { animation: 'strike' }), { at: [0, -300], scale: 5, loop: false }),
+  kill: struckBy('icon:package'),
 });

@@ -3,7 +3,7 @@
 
 import { drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, collage, component, figure, picture } from '../../../workshop/kit/index.ts';
-import { clue, clueHunt } from './clueHunt.scene.ts';
+import { clue, clueHunt, struckBy } from './clueHunt.scene.ts';
 
 const leader = person('mother', {
   hair: 'curly',
@@ -236,5 +236,5 @@ export default clueHunt({
     },
   },
   wrong: { leader4: figure(leader, { at: [0, -600], scale: 1.1, starts: 'dance', hidden: true }) },
-  kill: figure(moving({ music: 'loudspeaker' }, { animation: 'strike' }), { at: [0, -300], scale: 2.5, loop: false }),
+  kill: struckBy('loudspeaker'),
 });

@@ -3,7 +3,7 @@
 import { line, oval } from '../../../art/draw.ts';
 import { drawing, drawProp, moving, person } from '../../../art/index.ts';
 import { backdrop, cover, figure, picture, portrait } from '../../../workshop/kit/index.ts';
-import { clue, clueHunt } from './clueHunt.scene.ts';
+import { clue, clueHunt, struckBy } from './clueHunt.scene.ts';
 
 const tenant = person('man', {
   hair: 'spiky',
@@ -236,5 +236,5 @@ export default clueHunt({
     mankill: figure(tenant, { at: [170, -600], scale: 1.1, starts: 'afraid', hidden: true }),
     dollkill: picture('demonMask', { at: [170, -280], size: 300, hidden: true }),
   },
-  kill: figure(moving({ paper: 'icon:scroll' }, { animation: 'strike' }), { at: [0, -300], scale: 5, loop: false }),
+  kill: struckBy('icon:scroll'),
 });

@@ -3,7 +3,7 @@
 import { path } from '../../../art/draw.ts';
 import { drawing, drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, collage, figure, headOf, picture, portrait, words } from '../../../workshop/kit/index.ts';
-import { clue, clueHunt } from './clueHunt.scene.ts';
+import { clue, clueHunt, struckBy } from './clueHunt.scene.ts';
 
 const seller = person('scholar', {
   hair: 'none',
@@ -233,5 +233,5 @@ export default clueHunt({
     },
   },
   wrong: { seller4: figure(seller, { at: [0, -600], scale: 1.1, starts: 'sell', hidden: true }) },
-  kill: figure(moving({ sickle: 'sickle' }, { animation: 'strike' }), { at: [0, -300], scale: 5, loop: false }),
+  kill: struckBy('sickle'),
 });

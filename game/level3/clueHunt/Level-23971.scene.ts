@@ -12,7 +12,7 @@ import {
   portrait,
   words,
 } from '../../../workshop/kit/index.ts';
-import { clue, clueHunt } from './clueHunt.scene.ts';
+import { clue, clueHunt, struckBy } from './clueHunt.scene.ts';
 
 const star = person('beauty', {
   hair: 'wavy',
@@ -334,9 +334,5 @@ export default clueHunt({
     },
   },
   wrong: { star4: figure(star, { at: [0, -600], scale: 1.1, starts: 'wait', hidden: true }) },
-  kill: figure(moving({ photo: 'icon:camera-with-flash' }, { animation: 'strike' }), {
-    at: [0, -300],
-    scale: 6,
-    loop: false,
-  }),
+  kill: struckBy('icon:camera-with-flash'),
 });

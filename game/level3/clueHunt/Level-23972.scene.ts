@@ -1,8 +1,8 @@
 // Wanted abroad: somebody to lie beside pandas for a hundred thousand a month. Whoever looks well finds out that he is dreaming.
 
-import { animal, moving, person } from '../../../art/index.ts';
+import { animal, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, picture, portrait } from '../../../workshop/kit/index.ts';
-import { clue, clueHunt } from './clueHunt.scene.ts';
+import { clue, clueHunt, struckBy } from './clueHunt.scene.ts';
 
 const dreamer = person('man', {
   hair: 'messy',
@@ -178,5 +178,5 @@ export default clueHunt({
     mankill: figure(driver, { at: [0, -480], scale: 2, hidden: true }),
     mankill2: figure(panda, { at: [0, -560], scale: 1.6, starts: 'sells', hidden: true }),
   },
-  kill: figure(moving({ pillow: 'pillow' }, { animation: 'strike' }), { at: [0, -300], scale: 3, loop: false }),
+  kill: struckBy('pillow'),
 });

@@ -1,9 +1,9 @@
 // A captain comes home from half a year at sea without a single fish. His wife looks for the sea.
 
 import { rect } from '../../../art/draw.ts';
-import { drawing, drawProp, moving, person } from '../../../art/index.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture, portrait, seatIn } from '../../../workshop/kit/index.ts';
-import { clue, clueHunt } from './clueHunt.scene.ts';
+import { clue, clueHunt, struckBy } from './clueHunt.scene.ts';
 
 const wife = person('woman', {
   mood: 'angry',
@@ -228,5 +228,5 @@ export default clueHunt({
     boaster: figure(captain, { at: [0, -600], scale: 1.1, starts: 'boast', hidden: true }),
     scolder: figure(wife, { at: [0, -600], scale: 1.1, starts: 'scold', hidden: true }),
   },
-  kill: figure(moving({ wave: 'splash' }, { animation: 'strike' }), { at: [0, -300], scale: 5, loop: false }),
+  kill: struckBy('splash'),
 });

@@ -2,9 +2,9 @@
 // in it has been on her way down with the rubbish for eight years.
 
 import { path } from '../../../art/draw.ts';
-import { drawing, drawProp, moving, person } from '../../../art/index.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, collage, cover, figure, picture, window, words } from '../../../workshop/kit/index.ts';
-import { clue, clueHunt } from './clueHunt.scene.ts';
+import { clue, clueHunt, struckBy } from './clueHunt.scene.ts';
 
 const porter = person('worker', {
   slots: { mask: { look: 'mask' } },
@@ -346,5 +346,5 @@ export default clueHunt({
     seller: figure(salesman, { at: [0, -600], scale: 1.1, starts: 'come', hidden: true }),
     rider: figure(ghost, { at: [0, -600], scale: 1.1, hidden: true }),
   },
-  kill: figure(moving({ card: 'icon:credit-card' }, { animation: 'strike' }), { at: [0, -300], scale: 6, loop: false }),
+  kill: struckBy('icon:credit-card'),
 });

@@ -14,7 +14,7 @@ import {
   portrait,
   words,
 } from '../../../workshop/kit/index.ts';
-import { clue, clueHunt } from './clueHunt.scene.ts';
+import { clue, clueHunt, struckBy } from './clueHunt.scene.ts';
 
 const cook = person('oldWoman', {
   hair: 'bun',
@@ -369,5 +369,5 @@ export default clueHunt({
     cook5: figure(cook, { at: [0, -600], scale: 1.1, hidden: true }),
     nvgui3: figure(lady, { at: [0, -600], scale: 1.1, starts: 'come', loop: false, hidden: true }),
   },
-  kill: figure(moving({ soup: 'soup' }, { animation: 'strike' }), { at: [0, -300], scale: 5, loop: false }),
+  kill: struckBy('soup'),
 });

@@ -1,7 +1,7 @@
 // A stranger writes that she has won a free week at the sea. The sea is a shop without a way out, and the guide once won it too.
 
 import { rect } from '../../../art/draw.ts';
-import { drawing, drawProp, drawUi, moving, person } from '../../../art/index.ts';
+import { drawing, drawProp, drawUi, person } from '../../../art/index.ts';
 import {
   area,
   backdrop,
@@ -15,7 +15,7 @@ import {
   portrait,
   words,
 } from '../../../workshop/kit/index.ts';
-import { clue, clueHunt } from './clueHunt.scene.ts';
+import { clue, clueHunt, struckBy } from './clueHunt.scene.ts';
 
 const winner = person('woman', {
   wears: 'pyjamas',
@@ -377,5 +377,5 @@ export default clueHunt({
       { hidden: true },
     ),
   },
-  kill: figure(moving({ pillow: 'pillow' }, { animation: 'strike' }), { at: [0, -300], scale: 3, loop: false }),
+  kill: struckBy('pillow'),
 });

@@ -14,7 +14,7 @@ import {
   seatIn,
   words,
 } from '../../../workshop/kit/index.ts';
-import { clue, clueHunt, written } from './clueHunt.scene.ts';
+import { clue, clueHunt, struckBy, written } from './clueHunt.scene.ts';
 
 const wife = person('beauty', {
   wears: 'pyjamas',
@@ -332,9 +332,5 @@ export default clueHunt({
     },
   },
   wrong: { strict: figure(teacher, { at: [0, -520], scale: 1.5, hidden: true }) },
-  kill: figure(moving({ keys: 'icon:musical-keyboard' }, { animation: 'strike' }), {
-    at: [0, -300],
-    scale: 5,
-    loop: false,
-  }),
+  kill: struckBy('icon:musical-keyboard'),
 });

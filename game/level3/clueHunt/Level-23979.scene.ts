@@ -14,7 +14,7 @@ import {
   picture,
   words,
 } from '../../../workshop/kit/index.ts';
-import { clue, clueHunt } from './clueHunt.scene.ts';
+import { clue, clueHunt, struckBy } from './clueHunt.scene.ts';
 
 const rookie = person('schoolgirl', {
   hair: 'ponytail',
@@ -363,5 +363,5 @@ export default clueHunt({
     scolder: figure(manager, { at: [0, -600], scale: 1.1, hidden: true }),
     grabs: picture('icon:hand-with-fingers-splayed', { at: [0, -260], size: 300, hidden: true }),
   },
-  kill: figure(moving({ papers: 'exerciseBook' }, { animation: 'strike' }), { at: [0, -300], scale: 5, loop: false }),
+  kill: struckBy('exerciseBook'),
 });

@@ -3,7 +3,7 @@
 import { dot, path } from '../../../art/draw.ts';
 import { drawing, moving, person } from '../../../art/index.ts';
 import { area, backdrop, collage, component, figure, picture, portrait, words } from '../../../workshop/kit/index.ts';
-import { clue, clueHunt, written } from './clueHunt.scene.ts';
+import { clue, clueHunt, struckBy, written } from './clueHunt.scene.ts';
 
 const master = person('scholar', {
   hair: 'topknot',
@@ -296,5 +296,5 @@ export default clueHunt({
       },
     },
   },
-  kill: figure(moving({ pan: 'pan' }, { animation: 'strike' }), { at: [0, -300], scale: 5, loop: false }),
+  kill: struckBy('pan'),
 });

@@ -3,7 +3,7 @@
 
 import { drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, figure, picture, portrait } from '../../../workshop/kit/index.ts';
-import { clue, clueHunt } from './clueHunt.scene.ts';
+import { clue, clueHunt, struckBy } from './clueHunt.scene.ts';
 
 const me = person('mother', {
   hair: 'ponytail',
@@ -361,9 +361,5 @@ export default clueHunt({
       },
     },
   },
-  kill: figure(moving({ scissors: 'icon:scissors' }, { animation: 'strike' }), {
-    at: [0, -300],
-    scale: 3.5,
-    loop: false,
-  }),
+  kill: struckBy('icon:scissors'),
 });

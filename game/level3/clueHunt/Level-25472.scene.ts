@@ -2,10 +2,10 @@
 // picked her up. Two women took each other's cars, and both drivers cry.
 
 import { line, path, rect } from '../../../art/draw.ts';
-import { drawing, drawProp, drawUi, moving, person } from '../../../art/index.ts';
+import { drawing, drawProp, drawUi, person } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
 import { backdrop, collage, component, figure, picture, portrait, window, words } from '../../../workshop/kit/index.ts';
-import { clue, clueHunt } from './clueHunt.scene.ts';
+import { clue, clueHunt, struckBy } from './clueHunt.scene.ts';
 
 const sitting = person('woman', {
   pose: 'sit',
@@ -251,5 +251,5 @@ export default clueHunt({
       },
     ),
   },
-  kill: figure(moving({ wife: portrait(wife) }, { animation: 'strike' }), { at: [0, -300], scale: 7, loop: false }),
+  kill: struckBy(portrait(wife)),
 });

@@ -2,7 +2,7 @@
 
 import { drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, picture, portrait, words } from '../../../workshop/kit/index.ts';
-import { clue, clueHunt } from './clueHunt.scene.ts';
+import { clue, clueHunt, struckBy } from './clueHunt.scene.ts';
 
 const chatting = person('clerk', {
   hair: 'messy',
@@ -247,5 +247,5 @@ export default clueHunt({
   wrong: {
     scene3_fail_anim: figure(lady, { at: [0, -640], scale: 1.3, hidden: true }),
   },
-  kill: figure(moving({ ghost: 'icon:ghost' }, { animation: 'strike' }), { at: [0, -300], scale: 5, loop: false }),
+  kill: struckBy('icon:ghost'),
 });

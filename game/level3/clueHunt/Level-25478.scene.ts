@@ -1,9 +1,9 @@
 // A pale woman with a red mouth weeps, hisses and wants her bag back. She is no vampire: what she eats is too hot for her.
 
 import { dot, oval, rect } from '../../../art/draw.ts';
-import { drawing, drawProp, moving, person } from '../../../art/index.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, collage, component, figure, picture, portrait, words } from '../../../workshop/kit/index.ts';
-import { balloon, clue, clueHunt } from './clueHunt.scene.ts';
+import { balloon, clue, clueHunt, struckBy } from './clueHunt.scene.ts';
 
 const wang = person('clerk', {
   wears: 'cardigan',
@@ -218,9 +218,5 @@ export default clueHunt({
     },
   },
   wrong: { her5: figure(pale, { at: [0, -600], scale: 1.1, hidden: true }) },
-  kill: figure(moving({ chilli: 'icon:hot-pepper' }, { animation: 'strike' }), {
-    at: [0, -300],
-    scale: 6,
-    loop: false,
-  }),
+  kill: struckBy('icon:hot-pepper'),
 });

@@ -1,8 +1,8 @@
 // A ghost follows a woman through three streets and says nothing. She saw somebody stand there, and has joined the queue.
 
-import { drawProp, moving, person } from '../../../art/index.ts';
+import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, picture, portrait } from '../../../workshop/kit/index.ts';
-import { clue, clueHunt } from './clueHunt.scene.ts';
+import { clue, clueHunt, struckBy } from './clueHunt.scene.ts';
 
 const me = person('woman', {
   hair: 'bob',
@@ -184,5 +184,5 @@ export default clueHunt({
       },
     },
   },
-  kill: figure(moving({ ghost: 'icon:ghost' }, { animation: 'strike' }), { at: [0, -300], scale: 5, loop: false }),
+  kill: struckBy('icon:ghost'),
 });

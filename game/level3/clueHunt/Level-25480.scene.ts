@@ -2,7 +2,7 @@
 
 import { drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, photoOf, picture } from '../../../workshop/kit/index.ts';
-import { clue, clueHunt } from './clueHunt.scene.ts';
+import { clue, clueHunt, struckBy } from './clueHunt.scene.ts';
 
 const patient = person('man', {
   wears: 'cardigan',
@@ -236,5 +236,5 @@ export default clueHunt({
       },
     },
   },
-  kill: figure(moving({ bolt: 'lightning' }, { animation: 'strike' }), { at: [0, -300], scale: 4, loop: false }),
+  kill: struckBy('lightning'),
 });

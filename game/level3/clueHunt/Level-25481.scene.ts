@@ -1,9 +1,9 @@
 // The woman in the mirror gets up earlier than the one before it. The landlord has saved the glass and rented out one room twice.
 
 import { dot, path, rect } from '../../../art/draw.ts';
-import { drawing, drawProp, moving, person } from '../../../art/index.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { type Actor, area, backdrop, component, figure, picture, portrait } from '../../../workshop/kit/index.ts';
-import { clue, clueHunt, written } from './clueHunt.scene.ts';
+import { clue, clueHunt, struckBy, written } from './clueHunt.scene.ts';
 
 const tenant = person('woman', {
   hair: 'curly',
@@ -273,5 +273,5 @@ export default clueHunt({
       },
     },
   },
-  kill: figure(moving({ face: mirrored(masked) }, { animation: 'strike' }), { at: [0, -300], scale: 5, loop: false }),
+  kill: struckBy(mirrored(masked)),
 });

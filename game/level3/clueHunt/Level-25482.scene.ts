@@ -2,7 +2,7 @@
 
 import { drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, seatIn } from '../../../workshop/kit/index.ts';
-import { clue, clueHunt, written } from './clueHunt.scene.ts';
+import { clue, clueHunt, struckBy, written } from './clueHunt.scene.ts';
 
 const driver = person('man', {
   hair: 'short',
@@ -221,5 +221,5 @@ export default clueHunt({
       },
     },
   },
-  kill: figure(moving({ car: THEIR_CAR }, { animation: 'strike' }), { at: [0, -300], scale: 2.2, loop: false }),
+  kill: struckBy(THEIR_CAR),
 });

@@ -1,8 +1,8 @@
 // Grandfather rides a train for the first time. It stands in the barn, and the village runs past the windows with its trees.
 
-import { byItself, drawProp, moving, type PropName, person } from '../../../art/index.ts';
+import { byItself, drawProp, type PropName, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, portrait, seatIn, type Thing } from '../../../workshop/kit/index.ts';
-import { clue, clueHunt } from './clueHunt.scene.ts';
+import { clue, clueHunt, struckBy } from './clueHunt.scene.ts';
 
 const grandpa = person('oldMan', {
   pose: 'sit',
@@ -285,5 +285,5 @@ export default clueHunt({
       },
     },
   },
-  kill: figure(moving({ train: 'icon:locomotive' }, { animation: 'strike' }), { at: [0, -300], scale: 2, loop: false }),
+  kill: struckBy('icon:locomotive'),
 });

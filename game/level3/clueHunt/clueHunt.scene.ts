@@ -2,11 +2,12 @@
 // verdict.
 
 import { oval, path } from '../../../art/draw.ts';
-import { drawing, drawProp, drawUi, type PropName } from '../../../art/index.ts';
+import { drawing, drawProp, drawUi, moving, type PropName } from '../../../art/index.ts';
 import { written as letters } from '../../../art/lettering.ts';
 import {
   type Art,
   area,
+  artOf,
   type Bubble,
   button,
   cardRow,
@@ -14,6 +15,7 @@ import {
   counter,
   cover,
   type Frame,
+  figure,
   group,
   type LevelScene,
   type Place,
@@ -32,6 +34,17 @@ import type { Item, Items } from '../../common/scene.ts';
 import type { ChoiceRow, ClueRow, SceneRow } from './ClueHuntLevelBase.ts';
 
 type None = Record<never, never>;
+
+/** The thing that strikes whoever has lost, as large as the room allows. */
+export function struckBy(what: Art | PropName) {
+  const thing = artOf(what);
+  const { width, height } = thing.box();
+  return figure(moving({ thing }, { animation: 'strike' }), {
+    at: [0, -300],
+    scale: 520 / Math.max(width, height),
+    loop: false,
+  });
+}
 
 interface Found {
   readonly name: string;
