@@ -3,7 +3,8 @@
 
 import { dot, line, rect, shape } from '../../../art/draw.ts';
 import { type Act, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
-import { type Art, backdrop, carried, figure, group, picture, portrait, window } from '../../../workshop/kit/index.ts';
+import { written } from '../../../art/lettering.ts';
+import { type Art, backdrop, carried, figure, picture, window } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from '../../level/propBox/propBox.scene.ts';
 
 const hidden = true;
@@ -14,6 +15,18 @@ const PILE = [0, -545] as const;
 const COPPER = drawing(
   () => dot(60, 60, 58, '#a9602f') + dot(60, 60, 48, '#c9803f') + rect(42, 42, 36, 36, '#5f3418', 3),
   () => ({ x: 0, y: 0, width: 120, height: 120 }),
+);
+/** Bound with thread, as books were then. */
+const MANUAL = drawing(
+  () =>
+    rect(-47, -130, 100, 130, '#fff6dc', 4) +
+    rect(-53, -136, 100, 130, '#2f5f9e', 4) +
+    [-116, -86, -56, -26].map(y => line(`-53,${y} -39,${y}`, '#fff6dc', 3)).join('') +
+    line('-39,-134 -39,-8', '#fff6dc', 3) +
+    rect(-29, -124, 66, 84, '#fff6dc', 3) +
+    written('武功', -25, -120, 58, 38, '#402a32') +
+    written('秘籍', -25, -82, 58, 38, '#402a32'),
+  () => ({ x: -53, y: -136, width: 106, height: 136 }),
 );
 /** A bed sheet on the line, down to the ground. */
 const WASHING = drawing(
@@ -30,8 +43,8 @@ const WASHING = drawing(
 const THINGS = [
   ['酒', 'wineJar', 'left', '好酒，明天那坛也拿来', '我就喝一口'],
   ['扫帚', 'icon:broom', 'right', '扫了二十年，一帚倒十个', '正好，把你扫地出门'],
-  ['烤鸡', 'roastChicken', 'left', '一只鸡，还不够左边的牙吃', '真香，窗外有人数骨头'],
-  ['武功秘籍', 'exerciseBook', 'right', '第一招扫地，我早会了', '全是字，扔了'],
+  ['烤鸡', 'roastChicken', 'left', '一只鸡，还不够左边的牙吃', '真香，后头咋有人数骨头'],
+  ['武功秘籍', MANUAL, 'right', '第一招扫地，我早会了', '全是字，扔了'],
   ['琵琶', 'pipa', 'left', '我弹一首，邻居搬一家', '一拨就断，我手劲太大了'],
   ['镰刀', 'sickle', 'right', '割完草，顺便练了套刀法', '月亮掉下来了？扔了'],
   ['胭脂', 'compact', 'left', '再涂一层，能挡风', '不用涂，我晒得够红了'],
@@ -41,7 +54,7 @@ const THINGS = [
   ['木桶', 'woodenTub', 'left', '泡脚正好，就是味儿有点怪', '这是马桶，我刷了二十年'],
   ['长枪', 'spear', 'right', '爹的枪，我单手就能转', '太沉了，我都累哭了'],
 ] as const satisfies readonly (readonly [string, Art | PropName, 'left' | 'right', string, string])[];
-const [WINE, BROOM, SWORD, COIN] = [1, 2, 8, 10];
+const [WINE, BROOM, BOOK, SWORD, COIN] = [1, 2, 4, 8, 10];
 
 const LEFT = { to: '左边的假小姐', onto: 'nv1', talk: 'talk1' } as const;
 const RIGHT = { to: '右边的真小姐', onto: 'nv2', talk: 'talk2' } as const;
@@ -50,7 +63,7 @@ const steps = THINGS.map(([name, , side, says], i) => {
   const { to, onto, talk } = side === 'left' ? LEFT : RIGHT;
   const id = i + 1;
   const first = id === SWORD && { tips: `上滑晾着的床单，再拖动剑给${to}`, after: 'chuang' };
-  const gone = id === COIN && { gone: true as const };
+  const gone = (id === BOOK || id === COIN) && { gone: true as const };
   return { id, tips: `拖动${name}给${to}`, takes: `dong${id}`, onto, says: [talk, says] as const, ...first, ...gone };
 });
 /** Step 21 is the first thing for the wrong one. */
@@ -162,13 +175,7 @@ export default propBoxScene({
   game: {
     yuan: window([375, 2400], { cun: picture(backdrop('village'), { at: [-187, 0] }) }, { at: [187, 0], hidden }),
     after_5: picture('pipa', { stands: [-66, -290], size: 130, hidden }),
-    while_23: group(
-      {
-        pane: picture('window', { size: 110 }),
-        her: picture(portrait(person('oldWoman', { mood: 'hungry' })), { size: 70 }),
-      },
-      { at: [60, 280], hidden },
-    ),
+    while_23: figure(person('oldWoman', { mood: 'hungry' }), { at: [50, -262], scale: 0.5, hidden }),
     after_9: picture('chest', { stands: [-325, -310], size: 110, hidden }),
     ya1: figure(
       person('girl', {
@@ -198,10 +205,10 @@ export default propBoxScene({
     after_29: picture(drawProp('chest', { open: 1, inside: [] }), { stands: [50, -345], size: 80, hidden }),
     after_11: picture('woodenTub', { stands: [-265, GROUND - 90], size: 120, hidden }),
     after_31: picture('woodenTub', { stands: [50, GROUND + 110], size: 90, hidden }),
-    after_4: picture('exerciseBook', { stands: [70, GROUND - 10], size: 90, hidden }),
+    after_4: picture(MANUAL, { stands: [70, GROUND - 10], size: 90, hidden }),
     after_8: picture('sword', { at: [290, -255], size: 130, angle: 180, hidden }), // the hole hides the rest of it
     after_10: picture(COPPER, { at: [320, -425], size: 56, hidden }),
-    after_24: thrown('exerciseBook'),
+    after_24: thrown(MANUAL),
     after_26: thrown('sickle'),
     after_28: thrown('sword'),
     after_30: thrown(COPPER),

@@ -7,7 +7,7 @@ const LEASH = 380;
 /** With the pillow everybody goes to bed, and the wind looks at what has been forgotten. */
 export default class Level27181 extends ListInventoryLevelBase<typeof scene> {
   protected override readonly compound = { of: [10, 11], makes: 12 } as const;
-  protected override readonly onlooker = { is: 'father' } as const;
+  protected override readonly onlooker = { is: 'father', whenWrong: 'hurt' } as const;
   protected override readonly errorTips = '您已操作错误步骤,请重新开始游戏';
   protected override readonly partInfo = {
     1: {

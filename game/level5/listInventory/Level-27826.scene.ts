@@ -89,7 +89,7 @@ export default toolJobScene({
     talk2: { at: [274, 35], tail: 'right', voice: 'girl' },
   },
   lines: {
-    start: ['talk2', '师傅，它说完百分之一就没声了'],
+    start: ['talk2', '只剩百分之一，它就没声了'],
     start2: ['talk1', '放这儿，我修过大哥大'],
     start3: ['talk1', '外面黏，螺丝紧，胶也硬，硬撬就废了'],
     ready: ['talk1', '卡一插就开机，看看全装好没'],

@@ -110,7 +110,7 @@ export default toolJobScene({
     { id: 1, takes: 'dumbbell', onto: 'girl1', gone: true, says: ['talk1', '两公斤，四年举了两次'] },
     { id: 2, takes: 'rope', onto: 'girl1', gone: true, says: ['talk1', '晾过衣服，捆过快递，没跳过'] },
     { id: 3, takes: 'racket', onto: 'girl1', gone: true, says: ['talk1', '打过三只蚊子，命中率很高'] },
-    { id: 4, takes: 'mat', onto: 'girl1', gone: true, says: ['talk1', '上面睡过五个来玩的同学'] },
+    { id: 4, takes: 'mat', onto: 'girl1', gone: true, says: ['talk1', '睡过五个同学，没人练瑜伽'] },
     { id: 5, takes: 'noodles', onto: 'girl2', gone: true, says: ['talk2', '凌晨两点的恩人，跟我走'] },
     { id: 6, takes: 'hotpot', onto: 'girl2', gone: true, says: ['talk2', '它没被宿管找到过，藏在脸盆里'] },
     { id: 7, takes: 'sauce', onto: 'girl2', gone: true, says: ['talk2', '我妈做的，你们挖走了一半'] },

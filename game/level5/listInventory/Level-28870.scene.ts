@@ -175,7 +175,7 @@ export default toolJobScene({
     ),
     ...seat(4, SEATS[3], picture('dressingTable', { stands: [130, -176], size: 120 })),
     ...seat(7, SEATS[6], picture('door', { stands: [-330, -170], size: 100 })),
-    ...seat(8, SEATS[7], picture('floorLamp', { stands: [350, -190], size: 58 })),
+    ...seat(8, SEATS[7], picture('floorLamp', { stands: [340, -190], size: 58 })),
     ...seat(1, SEATS[0], picture('cauldron', { stands: [-285, -444], size: 80 }), true),
     ...seat(6, SEATS[5], picture('pillow', { stands: [285, -446], size: 110 }), true),
     ...seat(9, SEATS[8], group({})),

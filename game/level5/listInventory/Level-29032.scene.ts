@@ -101,7 +101,7 @@ export default toolJobScene({
     books: ['yogaMat', '软垫子'],
     pot: [HELMET, '头盔'],
     fan: ['icon:folding-hand-fan', '扇子'],
-    hairpin: ['hairpin', '发夹'],
+    hairpin: ['hairpin', '发簪'],
     birthday: ['icon:birthday-cake', '奶奶的生日'],
     magnet: ['icon:magnet', '磁铁'],
     feather: ['icon:feather', '羽毛'],

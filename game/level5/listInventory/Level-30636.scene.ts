@@ -113,7 +113,7 @@ export default toolJobScene({
     { id: 8, takes: 'ice', onto: 'who8', says: ['', '冷宫妃：嘶，冻醒的'] },
     { id: 9, takes: 'melon', onto: 'who9', says: ['', '八卦公主：有瓜，听说皇上也没吃饱'] },
     { id: 10, takes: 'rice', onto: 'who10', says: ['', '抱团郡主：我一个，袖子里再一个'] },
-    { id: 11, takes: 'ginger', onto: 'who11', says: ['', '老嬷嬷：谁偷懒，我可都看见了'] },
+    { id: 11, takes: 'ginger', onto: 'who11', says: ['', '老嬷嬷：姜是老的辣，说的就是我'] },
   ],
   game: {
     palace: picture(backdrop('palace')),

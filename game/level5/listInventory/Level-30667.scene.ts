@@ -97,7 +97,7 @@ export default toolJobScene({
     rug: { at: [250, -190], tail: 'right', voice: 'monster', mood: 'happy' },
   },
   lines: {
-    start: ['talk2', '老师傅，地毯放草地上了，洗一下'],
+    start: ['talk2', '师傅，地毯在草地上，洗一下'],
     start2: ['talk1', '放心，我洗了四十年，闭着眼洗'],
     start3: ['talk1', '眼镜呢，算了，闭着眼洗'],
     no_1: ['talk1', '灰还没拍呢，一浇全是泥'],
