@@ -151,7 +151,7 @@ export default propBoxScene({
   room: {
     road: picture(backdrop('meadow', 'sunless')),
     sun: picture('icon:sun', { at: [130, 275], size: 120 }),
-    before_caocong: picture('engine', { at: [320, -185], size: 80 }),
+    before_caocong: picture('engine', { at: [320, -205], size: 80 }),
     yun: group({ after_9: picture(drawProp('cloud', { dark: 1 }), { size: 190, hidden }) }, { at: [-150, 250] }),
     while_4: group(
       Object.fromEntries(

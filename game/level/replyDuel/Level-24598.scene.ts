@@ -97,15 +97,15 @@ export default conversation({
         slots: {
           ...STRUCK,
           juan: { look: 'curlersHat' },
-          mian: { icon: 'steaming-bowl', at: 'handRight', size: 120, hidden: true },
+          after_10003: { icon: 'steaming-bowl', at: 'handRight', size: 120, hidden: true },
         },
         acts: {
           ...DUEL,
           animation3: AT_PEACE,
           animation1: { motion: 'argue', mood: 'angry' },
           ...softened,
-          at_10003: { motion: 'give', mood: 'joy', shows: ['mian'] },
-          at_10003_3: { motion: 'give', mood: 'joy', shows: ['mian'] },
+          at_10003: { motion: 'give', mood: 'joy' },
+          at_10003_3: { motion: 'give', mood: 'joy' },
         },
       }),
       ON_RIGHT,

@@ -144,11 +144,11 @@ export default conversation({
     after_10003: group(heads, { hidden }),
     jetty: picture('plank', { at: [0, -490], size: 980, angle: -15 }),
     before_10003: group({
-      deng: picture('stool', { stands: [-322, -475], size: 80 }),
-      jing: picture('icon:sunglasses', { at: [-322, -385], size: 66 }),
-      quan: picture('icon:ring-buoy', { at: [-70, -425], size: 84 }),
-      yu: picture('icon:fish', { at: [-5, -425], size: 80 }),
-      ji: picture('icon:rooster', { stands: [-262, -490], size: 84 }),
+      before_201_1: picture('stool', { stands: [-322, -475], size: 80 }),
+      before_101_1: picture('icon:sunglasses', { at: [-322, -385], size: 66 }),
+      before_701_1: picture('icon:ring-buoy', { at: [-70, -425], size: 84 }),
+      before_301_1: picture('icon:fish', { at: [-5, -425], size: 80 }),
+      before_401_1: picture('icon:rooster', { stands: [-262, -490], size: 84 }),
     }),
     role: figure(
       person('man', {

@@ -115,6 +115,7 @@ export default conversation({
     you: figure(
       person('scholar', {
         color: 'plum',
+        shoes: 'none',
         mood: 'bored',
         slots: {
           beard: { look: 'moustache' },
@@ -148,6 +149,7 @@ export default conversation({
       xiao2: figure(
         person('scholar', {
           color: 'plum',
+          shoes: 'none',
           pose: 'floor',
           slots: { beard: { look: 'moustache' } },
           acts: { animation: laughs, animation1: laughs },

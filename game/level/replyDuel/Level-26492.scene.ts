@@ -259,7 +259,7 @@ export default conversation({
     ),
     after_10003: group(
       {
-        bathroom: picture(backdrop('bathroom')),
+        bathroom: picture(backdrop('bathroom', 'night')),
         tubBack: picture(drawProp('bathtub', { part: 'back' }), { stands: [TUB[0], TUB[1] - 52], scale: 1.2 }),
         gou: figure(dog, { at: [TUB[0] - 30, TUB[1] - 10], scale: 1.1 }),
         tubFront: picture(drawProp('bathtub', { part: 'front', bubbles: true }), {

@@ -131,6 +131,7 @@ export default conversation({
   sounds: { '904': { sound: 'thunder' } },
   room: { roof: picture(backdrop('rooftop', 'evening')) },
   game: {
+    after_904: picture('rain', { at: [0, 20], size: 760, hidden }),
     yun: picture('icon:cloud', {
       at: [-160, 300],
       size: 260,
@@ -138,7 +139,6 @@ export default conversation({
       has: [component('NodeAnimation', { size: 8, seconds: 2 })],
     }),
     yunduo: area([260, 160], { at: [-160, 300] }),
-    after_904: picture('rain', { at: [-20, 140], size: 430, hidden }),
     lou: picture(
       drawing(() => rect(0, 0, 230, 620, '#d8b39f', 10) + rect(45, 50, 140, 250, '#8a6f86', 8)),
       { at: [0, -190], size: [230, 620] },

@@ -87,7 +87,7 @@ export default conversation({
           doctor: small(
             person('doctor', {
               mood: 'happy',
-              slots: { hammer: { icon: 'hammer', at: 'handRight', size: 170, dx: 14, dy: -110, turn: 90 } },
+              slots: { hammer: { icon: 'hammer', at: 'handRight', size: 170, grip: [0.84, 0.84], turn: 90 } },
             }),
             -110,
           ),

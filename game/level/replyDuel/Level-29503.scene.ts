@@ -44,7 +44,7 @@ export default conversation({
   asks: 'girl_talk',
   replies: 'my_chat',
   lines: {
-    '10001': ['girl_talk', '他妈介绍的，就是不爱回消息'],
+    '10001': ['girl_talk', '他妈妈介绍的，就是不爱回消息'],
     ti1: ['girl_talk', '这可咋回'],
     ti2: ['girl_talk', '别让他跑了'],
     ti3: ['girl_talk', '来一句他没见过的'],
@@ -96,7 +96,7 @@ export default conversation({
     {
       asks: he('谁介绍我们认识的来着'),
       replies: [
-        ['你妈', '你妈，她说你会主动说话', he('我妈还说啥了')],
+        ['你妈妈', '你妈妈，她说你会主动说话', he('我妈还说啥了')],
         ['忘了', '我也忘了', READ],
         ['媒婆', '一个媒婆', READ],
       ],
