@@ -110,7 +110,16 @@ export default runScene({
         '外婆隔着三层，也能摸出来',
         { wear: 'jeans', color: 'purple' },
       ],
-      wrong: ['薄丝袜', 'stockings', 0, '外婆问，这袜子咋破得这么匀', { look: 'legHair' }],
+      wrong: [
+        '薄丝袜',
+        'stockings',
+        0,
+        '外婆问，这袜子咋破得这么匀',
+        [
+          { wear: 'shorts', color: 'brown' },
+          { look: 'longSocks', color: 'black' },
+        ],
+      ],
     },
     {
       right: ['大棉鞋', 'slippers', 1, '踩到啥，都像踩着云', { shoes: 'slippers', color: 'red' }, ['shoes']],
@@ -139,7 +148,7 @@ export default runScene({
     },
     {
       right: ['大草帽', 'strawHat', 1, '三个大爷喊我回家吃饭，喊错人了', { look: 'strawHat' }],
-      wrong: ['大波浪', 'hairDryer', 0, '风一吹，挂在枣树上了', { look: 'bowHat', color: 'pink' }],
+      wrong: ['大波浪', 'hairDryer', 0, '卷发筒忘了拆，鸡跟了我一路', { look: 'curlersHat' }],
     },
     {
       hint: '总不能空着手进门',

@@ -233,7 +233,7 @@ export default underGlass({
         },
       ],
       right: 1,
-      bye: ['talk1', '放下武器，滴到地毯了'],
+      bye: ['talk1', '放下武器，滴我鞋上了'],
     },
     {
       hello: ['talk1', '哨子，一吹全城都停'],

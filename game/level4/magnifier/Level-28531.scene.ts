@@ -50,7 +50,7 @@ export default underGlass({
     lose: ['talk1', '老师都去海边了，我自己点名'],
     win: ['talk1', '老师也不想开学'],
     win2: ['talk1', '那我们再放一个星期'],
-    win3: ['talk2', '不行，我已经疯了'],
+    win3: ['talk2', '不行，妈妈已经疯了'],
   },
   checks: [
     {

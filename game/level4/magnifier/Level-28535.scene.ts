@@ -192,7 +192,7 @@ export default underGlass({
               deeper: '先给他洗把脸',
               shows: ['mo'],
               act: ['still', 'shocked'],
-              says: '再洗就没了，这是我的古铜色',
+              says: '别再洗了，这是我敷的泥巴',
             },
           ],
         },

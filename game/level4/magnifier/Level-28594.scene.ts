@@ -128,15 +128,19 @@ export default underGlass({
       hello: ['talk1', '嘴张开，啊'],
       people: [
         {
-          who: person('clerk', { color: 'green', slots: { ya: teeth, zhi: nails, zhao: { look: 'mask' } } }),
+          who: person('clerk', {
+            color: 'green',
+            slots: { ya: teeth, kai: { face: 'happy', hidden }, zhi: nails, zhao: { look: 'mask' } },
+          }),
           secrets: [
             { name: '左边的口罩', at: 'face', by: 'tap', hides: ['zhao'], says: '嗯嗯，嗯' },
             {
               name: '左边的嘴',
               at: 'face',
               deeper: '口罩没摘呢',
-              shows: ['ya'],
-              act: ['talk', 'shy'],
+              hides: ['face'],
+              shows: ['kai', 'ya'],
+              act: ['still', 'happy'],
               says: '智齿，两颗都很有智慧',
             },
             { name: '左边的手', at: 'left', shows: ['zhi'], act: ['haunt', 'worried'], says: '指甲是剥橘子留的' },

@@ -240,7 +240,7 @@ export default underGlass({
         },
       ],
       right: 1,
-      bye: ['talk1', '奶奶，我在上班，您叫我队长'],
+      bye: ['talk1', '奶奶，我在上班，别叫乖孙'],
       no: ['talk1', '不能过来，她要当众给我穿上'],
     },
   ],

@@ -67,7 +67,7 @@ const ghost = person('ghost', { slots: { jiao: { icon: 'draw:sedanChair', at: 'b
 export default underGlass({
   id: 29343,
   name: '查车遇上怪司机',
-  title: '夜里查车，五个怪司机',
+  title: '让狗闻闻，查五个怪司机',
   levelType: '真假',
   view: { at: [-40, 10], width: 640 },
   buttons: ['扣下', '放行'],

@@ -27,10 +27,11 @@ const her = person('woman', {
     mian: { icon: 'takeout-box', at: 'handRight', size: 110 },
   },
   acts: {
+    at_6: { motion: 'idle', mood: 'neutral' },
     at_10002: { motion: 'still', mood: 'shocked' },
     at_won: { motion: 'float', mood: 'smug' },
-    at_won_2: { motion: 'give', mood: 'happy' },
-    at_won_3: { motion: 'thumbsUp', mood: 'wink' },
+    at_won_2: { motion: 'give', mood: 'neutral' },
+    at_won_3: { motion: 'thumbsUp', mood: 'smug' },
     at_lost_2: { motion: 'still', mood: 'sad' },
   },
 });

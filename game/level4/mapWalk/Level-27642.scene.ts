@@ -24,9 +24,10 @@ const her = person('woman', {
     dian: { look: 'inkSpots' },
   },
   acts: {
+    at_6: { motion: 'idle', mood: 'neutral' },
     at_won: { motion: 'dance', mood: 'shy' },
     at_won_2: { motion: 'still', mood: 'shocked' },
-    at_won_3: { motion: 'laugh', mood: 'joy' },
+    at_won_3: { motion: 'laugh', mood: 'shy' },
     at_lost: { motion: 'wave', mood: 'love' },
     at_lost_2: { motion: 'still', mood: 'bored' },
     at_lost_3: { motion: 'still', mood: 'worried' },
@@ -69,6 +70,7 @@ export default walkStoryScene({
   bubbles: {
     talk: { at: [-60, 225], voice: 'woman' },
     ta_talk: { at: [215, 175], tail: 'right', voice: 'man' },
+    keng_talk: { at: [205, 115], tail: 'right', voice: 'man' },
     da_talk: { at: [40, 235], tail: 'right', voice: 'oldMan' },
   },
   lines: {
@@ -76,8 +78,8 @@ export default walkStoryScene({
     '10001': ['talk', '他约我了，我得先洗香香'],
     '10002': ['talk', '香成这样，他肯定认不出我'],
     won: ['talk', '你看，我为你洗了六遍'],
-    won_2: ['ta_talk', '啊，我为你又滚了三圈'],
-    won_3: ['ta_talk', '要不你下来，我给你留了个坑'],
+    won_2: ['keng_talk', '啊，我为你又滚了三圈'],
+    won_3: ['keng_talk', '要不你下来，我给你留了个坑'],
     lost: ['talk', '我来了，香不香'],
     lost_2: ['ta_talk', '大爷，捡到一个人，谁家的'],
     lost_3: ['da_talk', '穿成这样，没人敢来领'],

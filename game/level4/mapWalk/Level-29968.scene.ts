@@ -27,7 +27,8 @@ const her = person('woman', {
   acts: {
     once_10000: { motion: 'lookAround', mood: 'worried' },
     at_10001: { motion: 'still', mood: 'happy' },
-    at_won: { motion: 'wave', mood: 'happy' },
+    at_4: { motion: 'idle', mood: 'neutral' },
+    at_won: { motion: 'wave', mood: 'neutral' },
     at_won_3: { motion: 'still', mood: 'shocked' },
     at_lost: { motion: 'wave', mood: 'shy' },
     at_kicked: { motion: 'still', mood: 'dizzy' },
