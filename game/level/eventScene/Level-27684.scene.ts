@@ -182,12 +182,10 @@ export default eventScene({
   game: {
     palace: picture(backdrop('palace')),
     longyi: picture('throne', { stands: [0, 40], size: 330 }),
-    old_10: group({
-      throne: picture(standee(person('emperor', { pose: 'sit', skin: 'pale', mood: 'neutral' }), 0.42), {
-        stands: [0, 150],
-      }),
-      cage: picture('birdcage', { at: [190, -575], size: 130 }),
+    throne: picture(standee(person('emperor', { pose: 'sit', skin: 'pale', mood: 'neutral' }), 0.42), {
+      stands: [0, 150],
     }),
+    old_10: picture('birdcage', { at: [190, -575], size: 130 }),
     dais: picture(dais, { at: [0, -26], anchor: [0.5, 1] }),
     places: group(places),
     after_15: picture('icon:hibiscus', { at: on(4, -40, 90), size: 50, hidden: true }),
@@ -210,8 +208,8 @@ export default eventScene({
     new_10: group(
       {
         emperorSk: figure(
-          person('emperor', { mood: 'happy', slots: { cake: { icon: 'flatbread', at: 'handRight', size: 90 } } }),
-          { at: [190, -670], scale: 0.6 },
+          person('emperor', { mood: 'happy', slots: { cake: { icon: 'flatbread', at: 'handLeft', size: 90 } } }),
+          { at: [170, -670], scale: 0.6 },
         ),
       },
       { hidden: true },

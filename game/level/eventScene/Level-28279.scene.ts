@@ -2,7 +2,7 @@
 
 import { dot, line, oval, pair, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, component, cover, figure, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, collage, component, cover, figure, picture } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
 const hidden = { hidden: true } as const;
@@ -30,6 +30,9 @@ const advert = drawing(
     rect(32, 106, 66, 12, '#e5405c', 4),
   () => ({ x: 0, y: 0, width: 130, height: 150 }),
 );
+
+/** Flies tell it from a bush. */
+const smell = collage(['stinkCloud', 0, 0, 170], ['stink', 10, 95, 120]);
 
 export default eventScene({
   id: 28279,
@@ -96,6 +99,12 @@ export default eventScene({
     deng_box: touched(drawProp('lightSwitch', { on: 1 }), { at: [-320, 130], size: 84 }),
     diannao: picture('computer', { stands: [-262, -78], size: 96 }),
     shujia: picture('bookshelf', { stands: [255, -190], size: [200, 400] }),
+    qi: picture(smell, {
+      at: [135, -215],
+      size: 190,
+      opacity: 215,
+      has: [component('NodeAnimation', { motion: 'float', size: 10 })],
+    }),
     nan: figure(
       person('boss', {
         mood: 'angry',
@@ -110,11 +119,6 @@ export default eventScene({
     ),
     gongwenbao_s: carried(undefined, { at: [335, -230], size: [90, 110], inHand: 'icon:briefcase' }),
     shoupa: carried(undefined, { at: [275, -130], size: [90, 80], inHand: 'handkerchief' }),
-    qi: picture('stinkCloud', {
-      at: [135, -250],
-      size: 170,
-      has: [component('NodeAnimation', { motion: 'float', size: 10 })],
-    }),
     nv: figure(
       person('woman', {
         wears: 'blouseAndSkirt',

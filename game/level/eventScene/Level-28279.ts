@@ -55,7 +55,7 @@ export default class Level28279 extends RegisterEventLevelBase<typeof scene> {
 
   /** All over the picture. */
   async #stink() {
-    await tween(this.at('qi')).to(0.8, { x: 0, y: -60, scaleX: 5, scaleY: 5 }, 'quadOut').start().done();
+    await tween(this.at('qi')).to(0.8, { x: 0, y: 0, scaleX: 4, scaleY: 4 }, 'quadOut').start().done();
   }
   #tell() {
     this.#stink();

@@ -2,7 +2,7 @@
 // the water is off.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
-import { backdrop, counter, figure, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, counter, figure, picture } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 import { inTurn } from './turns.scene.ts';
 
@@ -103,6 +103,7 @@ export default eventScene({
     },
     [{ id: 20, says: ['old', '哎呀，先敲门'] }],
   ),
+  vain: { stall: ['old', '隔壁没人，我在这间'] },
   game: {
     bathroom: picture(backdrop('washroom')),
     openDoor: picture(drawProp('door', { open: 1, color: '#b08fd0' }), { ...DOOR, hidden: true }),
@@ -118,6 +119,8 @@ export default eventScene({
       }),
       { at: [314, -150], scale: 0.5 },
     ),
+    stall: area([120, 360], { at: [180, 90] }),
+    doorBox: touched(drawProp('door', { color: '#b08fd0' }), DOOR),
     girlSk: figure(
       person('girl', {
         ...{ mood: 'asleep' },
@@ -131,7 +134,7 @@ export default eventScene({
         wears: 'pyjamas',
         slots: {
           before_8: { look: 'beard', color: 'brown' },
-          foam,
+          foam: { ...foam, dy: -8, size: 84 },
           after_2: { icon: 'razor', at: 'handLeft', hidden: true },
           after_8: { icon: 'draw:moustache', at: 'face', size: 60, dy: 26, z: 90, hidden: true },
         },
@@ -160,7 +163,6 @@ export default eventScene({
     tub: picture('bathtub', { stands: [250, -400], size: 260 }),
     after_11: picture('rubberDuck', { at: [320, -290], size: 70, hidden: true }),
     toiletBox: touched([126, 420], { at: [314, 60], hidden: true }),
-    doorBox: touched(drawProp('door', { color: '#b08fd0' }), DOOR),
     girlBox: touched([150, 300], { at: [-290, -180] }),
     dadBox: touched([150, 380], { at: [-120, -150] }),
     mumBox: touched([150, 380], { at: [60, -150] }),

@@ -1,6 +1,6 @@
 // Eight people run from a ghost on a beach, each by a way of his own. She has a table and tiles, and needs three more for a game.
 
-import { rect, repeat, shape } from '../../../art/draw.ts';
+import { line, rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { type Actor, backdrop, collage, figure, group, picture, standee } from '../../../workshop/kit/index.ts';
 import type { Item } from '../../common/scene.ts';
@@ -109,6 +109,14 @@ const stuck = drawing(
     rect(2, 40, 28, 14, '#f2785c', 6),
 );
 
+/** Where one can float. */
+const waves = drawing(
+  () =>
+    line('-60,-24 -40,-36 -20,-24 0,-36 20,-24 40,-36 60,-24', '#bfe6fa', 8) +
+    line('-44,0 -24,-12 -4,0 16,-12 36,0', '#8fcdf0', 8) +
+    line('-70,22 -50,10 -30,22 -10,10 10,22 30,10 50,22', '#bfe6fa', 8),
+);
+
 export default eventScene({
   id: 29904,
   name: '八个人快跑',
@@ -160,7 +168,7 @@ export default eventScene({
     runway: picture('icon:chequered-flag', { at: [-330, -262], size: 90 }),
     chuan: picture('boat', { at: [40, -80], size: 170 }),
     che: picture('car', { at: [245, -270], size: 210 }),
-    water: picture('icon:water-wave', { at: [280, -60], size: 80 }),
+    water: picture(waves, { at: [280, -70], size: 130 }),
     balloonThing: picture('icon:balloon', { at: [60, 170], size: 130 }),
     tong: picture('bin', { at: [40, -262], size: 96 }),
     tong2: picture(drawProp('bin', { open: 1 }), { at: [40, -262], size: 110, hidden: true }),

@@ -92,7 +92,7 @@ const LOOKS = {
   huichen: { look: 'dirty' },
   shuize: { look: 'wet', hidden: true },
   mianmo: { icon: 'draw:sheetMask', at: 'face', size: 124, dy: 8, hidden: true },
-  mianmoguangze: { icon: 'sparkles', at: 'face', size: 70, dx: 44, dy: 30, hidden: true },
+  mianmoguangze: { icon: 'sparkles', at: 'face', size: 34, dx: 46, dy: 22, hidden: true },
   queban: { look: 'freckles' },
   baidian: { icon: fading, at: 'face', size: 116, dy: 20, hidden: true },
   meitong: { icon: 'star', at: 'face', size: 16, dx: 33, dy: 2, hidden: true },

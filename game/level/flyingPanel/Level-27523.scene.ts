@@ -119,7 +119,7 @@ export default dressUpScene({
         '高跟鞋',
         'icon:high-heeled-shoe',
         ['nainai_talk', '踩着高跷，轿子门进不去'],
-        { shoes: 'heels', color: 'blue' },
+        { shoes: 'heels', color: 'wine' },
       ],
       answer: 'left',
     },

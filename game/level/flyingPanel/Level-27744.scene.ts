@@ -146,7 +146,7 @@ export default dressUpScene({
       asks: '棉拖鞋一踩一个水坑',
       hides: ['shoes'],
       left: ['雪地靴', 'alone', '里面能泡脚了', { shoes: 'boots', color: 'brown' }],
-      right: ['凉鞋', 'alone', '水从前面进，后面出', { shoes: 'heels', color: 'red' }],
+      right: ['凉鞋', 'icon:womans-sandal', '水从前面进，后面出', { shoes: 'heels', color: 'red' }],
       answer: 'right',
     },
     {

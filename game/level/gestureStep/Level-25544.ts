@@ -11,26 +11,38 @@ export default class Level25544 extends GestureStoryLevelBase<typeof scene> {
     move31: { onto: 'bin', id: 3, of: 2 },
     move32: { onto: 'bin', id: 3, of: 2 },
     move4: [
-      { onto: 'nv', id: 4, after: [2], returns: true },
+      { onto: 'nv', id: 4, after: [2], returns: true, ...this.#putsDown() },
       { onto: 'move5', after: [4, 5], brings: ['move6'], hides: ['move5'] },
     ],
-    move5: { onto: 'nv', id: 5, when: () => this.at('foam').active, hides: ['foam'], returns: true },
+    move5: {
+      onto: 'nv',
+      id: 5,
+      when: () => this.at('foam').active,
+      hides: ['foam'],
+      returns: true,
+      ...this.#putsDown(),
+    },
     move6: [
-      { onto: 'nv', id: 6 },
-      { onto: 'web', id: 6 },
+      { onto: 'nv', id: 6, ...this.#putsDown() },
+      { onto: 'web', id: 6, ...this.#putsDown() },
     ],
     move7: { onto: 'sink', id: 7 },
     move8: [
       { onto: 'stain', hides: ['stain'], brings: ['foam'], returns: true },
       { onto: 'window', when: () => !this.completed.has(8), brings: ['foamWindow'], returns: true },
     ],
-    move88: { onto: 'nv', id: 8, when: () => this.at('foamWindow').active, hides: ['foamWindow'] },
+    move88: { onto: 'nv', id: 8, when: () => this.at('foamWindow').active, hides: ['foamWindow'], ...this.#putsDown() },
     move91: { onto: 'books', id: 9, of: 3, brings: ['book1'] },
     move92: { onto: 'books', id: 9, of: 3, brings: ['book2'] },
     move93: { onto: 'books', id: 9, of: 3, brings: ['book3'] },
     click5: { brings: ['doorOpen', 'move5'] },
     USlide10: { id: 10, after: [2] },
   } as const;
+
+  /** What she has worked with is back in its place, and no longer in her hand. */
+  #putsDown() {
+    return { afterwards: () => void this.playAnimation('after_2', 'at_2') } as const;
+  }
 
   async #repair(): Promise<void> {
     await this.speak('call');

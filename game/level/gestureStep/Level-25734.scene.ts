@@ -140,7 +140,7 @@ export default story({
       move12: picture(
         'icon:page-with-curl',
         { at: [-105, -570], size: 100 },
-        { label: words('蜡纸', { letters: 30 }, { at: [0, 4] }) },
+        { label: words('蜡纸', { letters: 30, rim: '#f1eef6' }, { at: [0, 4] }) },
       ),
     }),
   },

@@ -3,7 +3,17 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, group, picture, shelf, window } from '../../../workshop/kit/index.ts';
+import {
+  area,
+  backdrop,
+  component,
+  figure,
+  group,
+  picture,
+  shadowless,
+  shelf,
+  window,
+} from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from '../eventScene/eventScene.scene.ts';
 
 const hidden = true;
@@ -200,7 +210,7 @@ export default eventScene({
     ),
     plate: picture('plate', { stands: [290, -455], size: 150 }),
     behind_10: back([290, -395], 150),
-    fish: picture('icon:blowfish', { at: [290, -395], size: 100, angle: 180 }),
+    fish: picture(shadowless('icon:blowfish'), { at: [290, -395], size: 100, angle: 180 }),
     after_10: front([290, -395], 150),
     shelf,
     hoops,

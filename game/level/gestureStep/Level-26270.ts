@@ -9,7 +9,7 @@ const PIECE = { width: 90, height: 32 } as const;
 const PIECES = 9;
 /** Until she has said what she thinks of the last one. */
 const HINT_SECONDS = 2.5;
-const TABLE = -555;
+const TABLE = -578;
 const SAND = -640;
 
 /** Nine things make a rope, and a table the rest of the way. */

@@ -100,7 +100,7 @@ export default eventScene({
   },
   things: {
     move9: { what: drawProp('soup', { over: 'steam' }), at: [-265, -95], behind: 29 },
-    move13: { what: 'icon:baby-bottle', at: [-55, -185], size: 90, behind: 33 },
+    move13: { what: 'icon:baby-bottle', at: [-55, -191], size: 90, behind: 33 },
   },
   goes: { longClick12: { tan: [-80, -35] } },
   steps: [
@@ -216,11 +216,11 @@ export default eventScene({
       hidden,
     }),
     zhuozi: picture('table', { stands: [-90, -325], size: 170 }),
-    after_9: picture(drawProp('soup', { over: 'steam' }), { stands: [-125, -222], size: 80, hidden }),
+    after_9: picture(drawProp('soup', { over: 'steam' }), { stands: [-125, -236], size: 80, hidden }),
     zhuo: area([180, 170], { at: [-90, -250] }),
     nv: figure(mother, { at: [75, -335], scale: 0.78 }),
     wawa: figure(baby, { at: [220, -340], scale: 0.72 }),
-    nai: picture('icon:baby-bottle', { at: [-55, -185], size: 74 }),
+    nai: picture('icon:baby-bottle', { at: [-55, -199], size: 74 }),
     shelves: onLongShelf({
       item0: ['pipe', '炉子的管道'],
       item1: ['icon:wood', '木材'],
