@@ -173,8 +173,8 @@ export const LOOKS = {
   lipstick: onFace(
     73,
     o =>
-      shape('-14,36,0.2 -6,31 0,33,0.4 6,31 14,36,0.2 0,45', cloth(o, 'red')) +
-      line('-11,36.5 0,37.5 11,36.5', dark(cloth(o, 'red'), 0.4), 2),
+      shape('-18,33,0.2 -7,30 0,32.5,0.4 7,30 18,33,0.2 9,46 0,49 -9,46', cloth(o, 'red')) +
+      line('-14,35 0,39.5 14,35', dark(cloth(o, 'red'), 0.4), 2), // wide enough for the teeth of a grin
   ),
   freckles: onFace(71, () => pair(s => scatter('32,24 40,21 46,27 38,31', ([x, y]) => dot(s * x, y, 2.6, '#c8693a')))),
   spots: onFace(73, () =>

@@ -25,7 +25,7 @@ import { copyOf, refill, remember } from './remember.ts';
 import { SkipKnown } from './SkipKnown.ts';
 import { Speech, TALK_FADE_SECONDS } from './Speech.ts';
 import { isAt, isOnPerson } from './shapes.ts';
-import { everybodyIsBehind, fallsOut } from './sights.ts';
+import { everybodyIsBehind, fallsOut, isSomebody } from './sights.ts';
 import { Tips } from './Tips.ts';
 import { moveHead, VainLines } from './VainLines.ts';
 import { hurdlesOn, type Move, type WayTo, wayAmong } from './ways.ts';
@@ -52,7 +52,11 @@ const HOUSE = new Set([
 ]);
 
 /** Said of the right thing at the wrong time, where the scene has no better line: of what was brought, and of what was touched. */
-const [EARLY_THING, EARLY_TOUCH] = ['这个用得上，先放一放', '这儿先不急，等会儿再来'];
+const EARLY = {
+  thing: '这个用得上，先放一放',
+  person: '这位先歇会儿，还没轮到',
+  touch: '这儿先不急，等会儿再来',
+} as const;
 const EARLY_SECONDS = 2;
 
 /** Things come and go in this time, bubbles and boxes faster. */
@@ -573,7 +577,12 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     const line = this.lineForEarly(step, before);
     if (line) this.remark(line);
     else if (!thing || !this.remarkOn(thing, at))
-      this.#talk.interject(this.named('msg'), this.isHandEmpty ? EARLY_TOUCH : EARLY_THING, '', EARLY_SECONDS);
+      this.#talk.interject(
+        this.named('msg'),
+        EARLY[this.isHandEmpty ? 'touch' : thing && isSomebody(thing) ? 'person' : 'thing'],
+        '',
+        EARLY_SECONDS,
+      );
     const way = this.#tips.next(before)?.way;
     if (way) this.sign(way.thing, way.gesture);
     if (!line) this.moveHead('aside:yes', at); // nobody smiles at what he refuses in words

@@ -277,6 +277,13 @@ export function fallsOut(node: Node, way: number): boolean {
 
 export const hasHead = ({ data }: Skeleton) => data?.bones.some(({ name }) => name === 'head') ?? false;
 
+/** Somebody is carried, and not a thing. */
+export const isSomebody = (thing: Node): boolean =>
+  thing.all().some(node => {
+    const figure = node.live ? node.get(Skeleton) : undefined;
+    return figure !== undefined && hasHead(figure);
+  });
+
 /** Somebody is behind his back, and nobody before him. He turns to the right of his own picture, or with -1 to the left. */
 export function everybodyIsBehind(node: Node, way: number): boolean {
   let scene = node;
