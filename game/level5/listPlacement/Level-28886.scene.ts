@@ -89,7 +89,7 @@ export default rolePagesScene({
       gifts: [
         {
           name: '蛇尾巴',
-          icon: drawProp('snakeTail', { color: '#ded4f2' }),
+          icon: drawProp('snakeTail', { color: '#b3a0e0' }),
           says: '嘘，相公还不知道',
           lies: { at: [275, -270], size: 130 },
         },

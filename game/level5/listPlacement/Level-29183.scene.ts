@@ -48,7 +48,7 @@ export default rolePagesScene({
         {
           name: '铁盔',
           icon: 'pot',
-          worn: { icon: 'draw:pot', at: 'head', size: 130, turn: 180, dy: -44 },
+          worn: { icon: drawProp('pot', { open: 1 }), at: 'head', size: 180, turn: 180, dy: -96 },
         },
         { name: '战袍', icon: onCloth(outfit('scholar', { color: 'red' })), worn: { wear: 'scholar', color: 'red' } },
       ],

@@ -1,7 +1,7 @@
 // She sells her husband's hobbies on the pavement, each by its story. One customer can't believe his luck and buys all of it: he.
 
-import { rect, repeat, shape } from '../../../art/draw.ts';
-import { drawing, drawProp, type PropName, person } from '../../../art/index.ts';
+import { dot, line, rect, repeat, shape } from '../../../art/draw.ts';
+import { drawing, type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { placing } from './placing.scene.ts';
 
@@ -30,6 +30,17 @@ const cloth = drawing(
       ),
     ),
   () => ({ x: 0, y: 0, width: 742, height: 480 }),
+);
+
+/** With its line and float, so that it is a rod at this size, too. */
+const rod = drawing(
+  () =>
+    line('-64,64 -22,16', '#7a4a2c', 15) +
+    line('-26,20 54,-70', '#e0303f', 9) +
+    dot(-24, 36, 14, '#3c3558') +
+    dot(-24, 36, 6, '#d5dbe8') +
+    line('54,-70 62,-20 56,34', '#5b7fd6', 4) +
+    dot(56, 42, 13, '#ff9a2e'),
 );
 
 const junk = <const Id extends number>(
@@ -98,16 +109,7 @@ export default placing({
     cloth: picture(cloth, { at: [0, -170] }),
   },
   cards: [
-    junk(
-      1,
-      '鱼竿',
-      drawProp('fishingRod', { color: 'yellow' }),
-      100,
-      [-280, 6],
-      [-310, -480, 10],
-      '三年没见过鱼',
-      '鱼见了它，还绕着游',
-    ),
+    junk(1, '鱼竿', rod, 100, [-280, 6], [-310, -480, 10], '三年没见过鱼', '鱼见了它，还绕着游'),
     junk(2, '吉他', 'icon:guitar', 100, [-140, 6], [-100, -480, 30], '就会生日歌', '弹三年，蛋糕吃胖了'),
     junk(3, '哑铃', 'dumbbell', 100, [0, 6], [312, -600, 10], '只举过一回', '就是搬进门那回'),
     junk(4, '滑板', 'icon:skateboard', 100, [140, 6], [-205, -485, -20], '得有人接着', '他负责滑，我负责接住他'),

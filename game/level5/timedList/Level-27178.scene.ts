@@ -46,7 +46,7 @@ const BEACH = collage(
 const CITIES: readonly (readonly [name: string, icon: PropName | Art, people: number, about: string, says: string])[] =
   [
     ['重庆', 'icon:pot-of-food', 3205, '三楼出门是马路', '三千多万人，一半在爬楼梯'],
-    ['上海', 'icon:dumpling', 2487, '包子插着吸管吃', '地铁里，脚可以不沾地'],
+    ['上海', 'filledBun', 2487, '包子插着吸管吃', '地铁里，脚可以不沾地'],
     ['北京', 'icon:duck', 2189, '鸭子最不想去', '堵车的时候，能认识半条街'],
     ['成都', 'icon:panda', 2094, '先打四圈再说', '熊猫没算，它不填表'],
     ['广州', 'icon:teapot', 1868, '早茶喝到中午', '数人那天，都在喝早茶'],

@@ -11,7 +11,12 @@ const OPERAS: readonly (readonly [name: string, things: readonly PropName[], abo
   ['霸王别姬', ['icon:crossed-swords', 'icon:microphone'], '仗打输了\n还唱了一段', '唱得好，再输一回'],
   ['空城计', ['icon:violin', 'icon:castle'], '家里没人\n弹琴吓贼', '后来防盗门都白装了'],
   ['贵妃醉酒', ['icon:sake', 'icon:woozy-face'], '约的人没来\n她自己喝完了'],
-  ['铡美案', ['icon:new-moon-face', 'icon:balance-scale'], '考上状元\n就说自己单身', '该，黑脸的那位我喜欢'],
+  [
+    '铡美案',
+    ['icon:new-moon-face', 'icon:balance-scale'],
+    '考上状元装单身\n黑脸的不答应',
+    '该，判得好，我早看他不顺眼',
+  ],
   ['穆桂英挂帅', ['icon:lipstick', 'icon:triangular-flag'], '男人全退休了\n她带队上班'],
   ['女驸马', ['icon:graduation-cap', 'icon:bride'], '想救老公\n先考了个状元', '顺手还娶了个公主'],
   ['天仙配', ['icon:fairy', 'icon:ox'], '仙女下凡\n嫁给打工的'],

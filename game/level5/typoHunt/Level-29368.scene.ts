@@ -46,7 +46,7 @@ export default typoHuntScene({
     '散步，那晚她咋没来呢',
   ],
 
-  wrong: ['这个字没错，当年想了三天', '这也没错，她当年就夸过', '不改了，我直接去河边等'],
+  wrong: ['这个字没错，当年想了三天', '这也没错，她当年就夸过', '不改了，我去村口接着等'],
   bubbles: {
     talkEnd: { at: [150, 60], tail: 'right', voice: 'oldWoman' },
     talkHe: { at: [-150, 60], voice: 'oldMan' },

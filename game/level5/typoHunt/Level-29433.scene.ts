@@ -1,4 +1,4 @@
-// A teacher writes reports at three in the morning, and each slip of the pen is what she really thinks. The father
+// A teacher writes reports at four in the morning, and each slip of the pen is what she really thinks. The father
 // would rather have had the first version. What slipped from her pen is the truth, and so is what she left out.
 
 import { drawProp, person } from '../../../art/index.ts';
@@ -44,7 +44,7 @@ export default typoHuntScene({
     talkTeacher: { at: [-150, 60], voice: 'woman' },
   },
   lines: {
-    start: ['', '三点了，还剩最后一份评语'],
+    start: ['', '四点了，还剩最后一份评语'],
     odd: ['', '还空着两个地方，念着像告状'],
     hold: ['', '按住别松，这字我得咬咬牙'],
     show_11: ['', '不睡觉，他是闭着眼听'],

@@ -79,5 +79,5 @@ export default typoHuntScene({
     pillow: picture('pillow', { at: [160, -480], size: 130 }),
     pig: picture('icon:pig-face', { at: [160, -480], size: 44 }),
   },
-  game: { park: picture(backdrop('park')) },
+  game: { park: picture(backdrop('park', 'night')) },
 });
