@@ -132,10 +132,10 @@ export const CRAFTS = {
     '#2f6fd0',
     c =>
       line('-150,0 -40,-60', NIGHT, 17) +
-      line('-60,-49 90,-140', c, 12) +
-      line('80,-134 190,-214', light(c, 0.35), 7) +
-      dot(-52, -40, 13, STEEL) +
-      dot(-52, -40, 5, NIGHT),
+      line('-60,-49 90,-140', c, 15) +
+      line('80,-134 190,-214', light(c, 0.35), 11) +
+      dot(-52, -36, 20, STEEL) +
+      dot(-52, -36, 8, NIGHT),
   ],
   rodRest: [
     '#5f5a72',

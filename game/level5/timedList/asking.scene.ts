@@ -10,6 +10,7 @@ import {
   type LevelScene,
   picture,
   type Said,
+  shadowless,
   story,
   type Thing,
   type Told,
@@ -107,7 +108,7 @@ export function asking<
       shelves: group(Object.fromEntries(shelves.map((y, i) => [`plank${i + 1}`, picture(plank, { at: [0, y] })]))),
       things: group({
         ...Object.fromEntries(all.map(([name, one]) => [name, thing(one)])),
-        ...(asker && { shuo: touched('icon:speaker-high-volume', { at: askAt, size: 84 }) }),
+        ...(asker && { shuo: touched(shadowless('icon:speaker-high-volume'), { at: askAt, size: 84 }) }),
       }),
       ...front,
       basket: group({}, { at: basket }),
