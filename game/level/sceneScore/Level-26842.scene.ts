@@ -17,7 +17,7 @@ const girl = person('woman', {
     brave: { motion: 'handsOnHips', mood: 'smug' },
     animation3: { motion: 'scared', mood: 'scared' },
     animation4: { motion: 'idle', mood: 'shocked' },
-    animation6: { motion: 'jump', mood: 'scared' },
+    animation6: { motion: 'scared', mood: 'scared' },
   },
 });
 const ghost = person('ghost', {

@@ -255,7 +255,7 @@ export default makeOverScene({
         {
           ketang: picture(backdrop('classroom')),
           mingdan: words('三好学生：练习册', { letters: 38, color: '#ffffff' }, { at: [76, 345], hidden }),
-          mingdan2: words('没交作业：小美 练习册', { letters: 30, color: '#ffffff' }, { at: [62, 345], hidden }),
+          mingdan2: words('没交作业：小美 练习册', { letters: 27, color: '#ffffff' }, { at: [82, 345], hidden }),
           laoshi: figure(teacher, { at: [-230, -380], scale: 1 }),
           nv4: figure(pupil, { at: [235, -400], scale: [-1.06, 1.06] }),
         },

@@ -98,7 +98,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '腿毛得走，可整栋楼都睡着呢',
+      asks: '腿毛得走，可隔壁宝宝刚睡着',
       hides: ['tuimao', 'pangmeimao'],
       cards: {
         tuomaogao: ['脱毛膏', 'tube', '一抹就掉，连眉毛都听话了'],

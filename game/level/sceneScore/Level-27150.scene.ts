@@ -15,6 +15,7 @@ const her = person('woman', {
   shoes: 'slippers',
   pose: 'sit',
   mood: 'worried',
+  idle: 'kan',
   slots: {
     pang: { body: 'round' },
     yipang: { ...DRESS, build: 'round' },
@@ -25,6 +26,7 @@ const her = person('woman', {
     jing: { icon: 'mirror', at: 'handRight', size: 84, hidden },
   },
   acts: {
+    animation: { motion: 'idle', mood: 'worried' },
     // As she thinks that she looks.
     kan: {
       motion: 'lookAround',

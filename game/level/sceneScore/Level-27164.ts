@@ -91,12 +91,12 @@ export default class Level27164 extends SceneScoreLevelBase<typeof scene> {
   }
 
   protected override async winAnim() {
-    await this.goTo(3);
-    this.hide('progress');
     this.change('nvhai3', { hides: ['tou1'], shows: ['tou2', 'sword', 'flame', 'cape'] });
     this.change('nan3', { hides: ['toufa2', 'teeth'], shows: ['toufa', 'rose'] });
     if (this.isDone(21)) this.change('nan3', { hides: ['yanjing'] });
     if (this.isDone(23)) this.change('nan3', { hides: ['baozhen'] });
+    await this.goTo(3);
+    this.hide('progress');
     await this.speak('meet');
     this.playAnimation('nan3', 'amazed');
     await this.speak('meet2');

@@ -12,6 +12,8 @@ const HEIGHT = 610;
 /** From the hem up. Whoever wants to see the face has to do everything. */
 const PIECES = [46, 46, 50, 50, 50, 50, 50, 50, 56, 162] as const;
 const TOP = 250;
+/** A piece reaches so far under the next one that no line is seen between them. */
+const SEAM = 2;
 
 /** Whom they will see: curlers, a face mask and pyjamas. */
 const neighbour = person('woman', {
@@ -59,12 +61,12 @@ const dog = { stands: [150, -500], size: 150 } as const;
 
 const pieces = PIECES.map((height, i) => {
   const below = PIECES.slice(0, i).reduce((sum, one) => sum + one, 0);
-  const y = TOP - HEIGHT + below + height / 2;
+  const y = TOP - HEIGHT + below + (height + SEAM) / 2;
   const middle = TOP - HEIGHT / 2;
   return [
     `bu${i + 1}`,
     window(
-      [WIDTH, height],
+      [WIDTH, height + SEAM],
       { [`bu${i + 1}_sp`]: picture(curtain, { at: [0, middle - y], size: [WIDTH, HEIGHT] }) },
       { at: [0, y] },
     ),

@@ -147,7 +147,7 @@ export default makeOverScene({
     {
       asks: '眼睛没精神，他以为我边跳边睡',
       cards: {
-        yinxing: ['美瞳', 'icon:eye', '眨一下，他漏数两个', { look: 'lashes' }],
+        yinxing: ['美瞳', 'icon:eye', '眨一下，他漏数两个', { look: 'makeup' }],
         fangdajing: [
           '放大镜',
           'magnifier',

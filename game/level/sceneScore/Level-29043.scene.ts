@@ -118,7 +118,7 @@ export default makeOverScene({
           '化妆师',
           together('browPencil', 'banknotes'),
           '一百块一只眼，值',
-          [{ look: 'lashes' }, { look: 'makeup' }, { look: 'lipstick' }],
+          [{ look: 'makeup' }, { look: 'lipstick' }],
         ],
       },
     },

@@ -141,7 +141,7 @@ export default groupPhotoScene({
       thing: 'sack',
       place: { at: [-300, -590], size: 90, hidden },
       onto: 'hero',
-      hides: 'hero_ganglie',
+      takes: { hero: 'hero_ganglie' },
       tips: '双击莲藕，拖动藕粉给男孩',
       says: '藕粉敷脸，我本来就是藕',
     },
