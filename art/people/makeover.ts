@@ -98,17 +98,13 @@ export const MAKEOVER = {
   /** Longer than nature allows; of wool, if it must be. */
   lashes: face(75, (_, o) =>
     pair(s =>
-      repeat(5, i => {
-        const turn = ((-112 + i * 22) * Math.PI) / 180;
-        const [x, y] = [Math.cos(turn), Math.sin(turn)];
-        return line(
-          [
-            [s * (25 + x * 14), 5 + y * 15],
-            [s * (25 + x * 27), 4 + y * 30],
-          ],
-          cloth(o, 'black'),
-          4,
-        );
+      repeat(6, i => {
+        const turn = ((-100 + i * 15) * Math.PI) / 180;
+        const on = (r: number, by = 0): [number, number] => [
+          s * (25 + Math.cos(turn + by) * r),
+          4 + Math.sin(turn + by) * r * 1.1,
+        ];
+        return shape([on(14, -0.12), on(21 + i, 0.06), on(26 + i * 1.6, 0.2), on(14, 0.14)], cloth(o, 'black'));
       }),
     ),
   ),
