@@ -12,6 +12,8 @@ const hidden = true;
 const held = (icon: string, size = 120) => ({ icon, at: 'handRight', size, hidden }) as const;
 /** The laptop's screen. */
 const snow = drawProp('tablet', { show: 'icon:snow-capped-mountain' });
+/** It was cool for a moment only. */
+const hotAgain = { motion: 'dangle', mood: 'worried' } as const;
 const woman = person('woman', {
   wears: 'tshirt',
   color: 'yellow',
@@ -41,6 +43,11 @@ const woman = person('woman', {
     while_9: { motion: 'drink', mood: 'disgusted', shows: ['tea'], hides: ['sweat'] },
     while_10: { motion: 'shake', mood: 'shocked', shows: ['fan'] },
     while_11: { motion: 'shout', mood: 'cold', shows: ['iceCream'] },
+    at_2_2: hotAgain,
+    at_4_2: hotAgain,
+    at_5_2: hotAgain,
+    at_6_2: hotAgain,
+    at_8_2: hotAgain,
     at_win2: { motion: 'wipe', mood: 'happy' },
   },
 });
@@ -89,7 +96,7 @@ export default partInfoScene({
   bubbles: {
     talk1: { at: [-150, 165], voice: 'woman' },
     talk2: { at: [140, 145], tail: 'right', voice: 'man' },
-    talk3: { at: [0, 0], voice: 'woman' },
+    talk3: { at: [0, 0], voice: 'woman', who: 'mainSk' },
   },
   lines: {
     start: ['talk2', '刚才还有个女人，跑哪去了'],
@@ -112,7 +119,7 @@ export default partInfoScene({
     {
       id: 3,
       tips: '拖动西瓜给女人',
-      says: ['talk1', '抱着西瓜，肚子先下班了'],
+      says: ['talk1', '啃口西瓜，肚子先入秋了'],
       next: ['talk1', '籽不敢吐，咽了二十颗'],
     },
     {

@@ -53,6 +53,7 @@ export default partInfoScene({
   view: { at: [0, -90], width: 750 },
   bubbles: {
     talk1: { at: [-125, 10], tail: 'right', voice: 'woman' },
+    talk3: { at: [-125, 95], tail: 'right', voice: 'woman' },
     talk2: { at: [275, 60], tail: 'right', voice: 'man' },
     talk4: { at: [-230, -255], voice: 'man' },
   },
@@ -98,7 +99,7 @@ export default partInfoScene({
     {
       id: 10,
       tips: '上滑女孩的身子',
-      says: ['talk1', '跳一跳，腿别冻住了'],
+      says: ['talk3', '跳一跳，腿别冻住了'],
       next: ['talk1', '踩碎两个鸡蛋，不敢跳了'],
     },
     { id: 11, says: ['talk1', '冰的，冰的，我受不了了'], errorTips: '您已游戏错误，不能拖动可乐给女孩' },

@@ -96,7 +96,7 @@ export default partInfoScene({
   title: '让十一位住进画里',
   loses: { seconds: 180 },
   levelType: '动脑',
-  view: { at: [0, -430], width: 750 },
+  view: { at: [0, 60], width: 750 },
   bubbles: {
     talk1: { at: [180, -500], tail: 'right', voice: 'boy' },
     talk2: { at: [-180, -420], voice: 'oldMan', who: 'painterSk' },

@@ -19,4 +19,9 @@ export default class Level28832 extends PartInfoLevelBase<typeof scene> {
     xijie: { id: 7, onto },
     mojing: { id: 8, hold: 1 },
   } as const;
+
+  /** Nobody complains of a mirror that is silent already. */
+  protected override async tell(...names: string[]) {
+    await super.tell(...names.filter(name => name !== '7_2' || !this.completed.has(8)));
+  }
 }

@@ -112,7 +112,7 @@ export default partInfoScene({
       id: 10,
       after: [6, 7, 8],
       tips: '拖动斧子给女孩',
-      says: ['talk1', '借过，我回头赔一条'],
+      says: ['talk1', '链子砍断了，回头赔一条'],
       next: ['talk1', '还有一层，谁修的井'],
     },
     {
@@ -145,14 +145,14 @@ export default partInfoScene({
       {
         village: picture(backdrop('village')),
         boy: figure(person('boy', { mood: 'joy', slots: { bucket: { icon: 'bucket', at: 'handRight', size: 130 } } }), {
-          at: [-200, -330],
-          scale: 1.05,
+          at: [-200, -340],
+          scale: 0.85,
         }),
         out: figure(person('girl', { mood: 'angry', slots: { wet: { look: 'wet' } }, acts: { animation: 'argue' } }), {
-          at: [188, -291],
-          scale: 0.55,
+          at: [215, -258],
+          scale: 0.72,
         }),
-        rim: picture('well', { stands: [140, -400], size: 330 }),
+        rim: picture('well', { stands: [155, -400], size: 430 }),
       },
       { hidden },
     ),

@@ -72,13 +72,14 @@ export default partInfoScene({
   bubbles: {
     talk1: { at: [60, 250], voice: 'man', who: 'mainSk' },
     talk2: { at: [-200, 35], voice: 'man' },
+    floor: { at: [0, 40], voice: 'man', who: 'mainSk' },
     talk3: { at: [215, 25], tail: 'right', voice: 'woman' },
   },
   lines: {
     start: ['talk1', '刚来看娘娘，皇上就到了，得撑到他走', 3.5],
     lose: ['talk2', '太医，半夜在梁上给谁看病', 2],
     win: ['talk2', '爱妃早点睡，朕回去了'],
-    win2: ['talk1', '可算走了，胳膊都长了一截'],
+    win2: ['floor', '可算走了，胳膊都长了一截'],
     win3: ['talk3', '太医快看，臣妾心跳得厉害'],
     emperor: ['talk2', '爱妃，你家房梁怎么喘气'],
     consort: ['talk3', '别给我，给上面那个'],
@@ -117,7 +118,7 @@ export default partInfoScene({
     {
       id: 9,
       tips: '拖动泻药给太医',
-      says: ['talk1', '谁给的泻药，坏了，真得夹紧了'],
+      says: ['talk1', '谁给的泻药，得夹紧了'],
       next: ['talk1', '肚子响了，皇上以为打雷'],
     },
     { id: 10, says: ['talk1', '别割袖子，我就靠它挂着'], errorTips: '您已游戏失败，不能拖动小刀给太医' },

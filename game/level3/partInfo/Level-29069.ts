@@ -7,7 +7,6 @@ export default class Level29069 extends PartInfoLevelBase<typeof scene> {
   protected override readonly goes = {
     lose: [['mainSk', { y: -420 }, 0.6]],
     win: [['nanSk', { x: -640 }, 2.5]],
-    win2: [['mainSk', { y: -420 }, 0.6]],
   } as const;
 
   protected override readonly boxes = {
@@ -40,10 +39,20 @@ export default class Level29069 extends PartInfoLevelBase<typeof scene> {
   }
 
   /** On the floor he is as tall as the others. */
-  protected override showTalk(...talk: Parameters<PartInfoLevelBase<typeof scene>['showTalk']>) {
-    if (talk[2] === 'lose' || talk[2] === 'win2')
-      tween(this.at('mainSk')).to(0.6, { scaleX: 0.84, scaleY: 0.84 }).start();
-    return super.showTalk(...talk);
+  #grow() {
+    return tween(this.at('mainSk')).to(0.6, { scaleX: 0.84, scaleY: 0.84 }).start().done();
+  }
+  protected override async loseAnim(trap: number) {
+    this.#grow();
+    await super.loseAnim(trap);
+  }
+  protected override async winAnim() {
+    await this.speak('win');
+    this.playAnimation('mainSk', 'at_win2');
+    this.glide('mainSk', { y: -420 }, 0.6);
+    await this.#grow();
+    await this.speak('win2', 'win3');
+    this.suc();
   }
 
   /** He keeps what he has until he has spoken of it. */

@@ -50,7 +50,8 @@ const woman = person('woman', {
   },
   acts: {
     animation: { motion: 'argue', mood: 'angry' },
-    at_8: { motion: 'idle', mood: 'angry' },
+    /** Her cup stays where it is touched. */
+    at_8: { motion: 'argue', mood: 'angry' },
     at_10: { motion: 'dangle', mood: 'shocked' },
     at_14: { motion: 'shout', mood: 'angry', hides: ['after_8'] },
     at_win2: { motion: 'dangle', mood: 'joy', hides: ['after_8'] },

@@ -100,7 +100,7 @@ export default partInfoScene({
     badManSk: ['talk4', '谁拍我，哦，没人'],
   },
   steps: [
-    { id: 1, tips: '拖动羽毛到怕痒的锁', says: ['talk3', '它笑开了，还好没笑出声'] },
+    { id: 1, tips: '拖动羽毛到怕痒的锁', says: ['talk3', '它笑开了，没出声'] },
     { id: 2, tips: '拖动枕头到犯困的锁', says: ['talk3', '嘘，它睡着了，嘴还张着'] },
     { id: 3, tips: '拖动棒棒糖到嘴馋的锁', says: ['talk3', '嘴一张，门就少一道'] },
     { id: 4, tips: '拖动纸巾到爱哭的锁', says: ['talk3', '不哭了，咱不干这行了'] },
@@ -111,7 +111,7 @@ export default partInfoScene({
     { id: 9, tips: '拖动硬币到贪财的锁', says: ['talk3', '一块钱就开，防谁呢'] },
     { id: 10, tips: '拖动坏人的刀给女孩', says: ['talk1', '绳子断了，刀先别还他'] },
     { id: 11, says: ['talk3', '完了，隔壁狗都醒了'], errorTips: '您已游戏失败，不能拖动锤子到锁' },
-    { id: 12, says: ['talk3', '完了，刀撬锁比锤子还响'], errorTips: '您已游戏失败，不能拖动刀到锁' },
+    { id: 12, says: ['talk3', '完了，刀撬锁更响'], errorTips: '您已游戏失败，不能拖动刀到锁' },
   ],
   game: {
     room: picture(backdrop('room', 'evening')),

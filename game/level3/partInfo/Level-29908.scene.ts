@@ -92,7 +92,7 @@ export default partInfoScene({
     nanSk: ['talk1', '别惊动他们，给我就行'],
     motherSk: ['talk1', '别惊动他们，给我就行'],
     refridgeratorDoor: ['talk1', '大半夜的，别的都冰牙'],
-    else: ['talk1', '给我呀，我在床上'],
+    brought: ['talk1', '给我呀，我在床上'],
   },
   steps: [
     { id: 3, tips: '拖动纸巾给女孩', says: ['talk1', '塞住耳朵，楼下的广场舞没了'], next: ['talk1', '我演得像吧'] },

@@ -44,7 +44,7 @@ const girl = (i: number) =>
       gets_7: { motion: 'drink', mood: 'joy', shows: ['cola'] },
       gets_8: { motion: 'nod', mood: 'bored', shows: ['worm'] },
       gets_9: { motion: 'happy', mood: 'joy', shows: ['ring'] },
-      gets_10: { motion: 'coverEyes', mood: 'shy' },
+      gets_10: { motion: 'pinchNose', mood: 'shy' },
       gets_11: { motion: 'float', mood: 'scared', shows: ['wood'] },
       gets_12: { motion: 'float', mood: 'scared', shows: ['ring'] },
       leaves: { motion: 'run', mood: 'happy' },
@@ -120,7 +120,7 @@ export default partInfoScene({
     { id: 12, says: ['talk1', '救生圈，别救我呀'], errorTips: '您已游戏失败，不能拖动没漏气的救生圈给女孩' },
   ],
   game: {
-    lake: picture(backdrop('lake', 'evening')),
+    lake: picture(backdrop('lake')),
     badManSk: figure(fox, { at: [-90, JETTY], scale: 0.52 }),
     schoolBag1: picture('icon:backpack', { stands: [300, JETTY], size: 120, angle: 80, hidden: true }),
     chopNode: picture('bamboo', { stands: [-325, FLOOR + 20], size: 110 }),

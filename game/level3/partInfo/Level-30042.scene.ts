@@ -121,11 +121,6 @@ export default partInfoScene({
     }),
     lightSk: picture('lightBeam', { at: [0, -20], size: [620, 560], opacity: 150, hidden: true }),
     mainNode: area([680, 350], { at: [0, -90] }),
-    fellow: figure(body, { at: [90, -455], scale: [-0.52, 0.52] }),
-    deadBody: area([300, 130], { at: [100, -385] }),
-    cloth: picture(drawProp('dustSheet', { color: 'white' }), { at: [110, -392], size: [372, 225], hidden: true }),
-    corner: picture('talisman', { at: [262, -362], size: 44, angle: 24 }),
-    statue: picture('statue', { stands: [320, -398], scale: 0.5 }),
     winNode: group(
       {
         table: picture('table', { stands: [60, -302], scale: 0.7 }),
@@ -133,6 +128,11 @@ export default partInfoScene({
       },
       { hidden: true },
     ),
+    fellow: figure(body, { at: [90, -455], scale: [-0.52, 0.52] }),
+    deadBody: area([300, 130], { at: [100, -385] }),
+    cloth: picture(drawProp('dustSheet', { color: 'white' }), { at: [110, -392], size: [372, 225], hidden: true }),
+    corner: picture('talisman', { at: [262, -362], size: 44, angle: 24 }),
+    statue: picture('statue', { stands: [320, -398], scale: 0.5 }),
     mainSk: figure(priest, { at: PRIEST, scale: 0.62 }),
     loseNode: group(
       {

@@ -34,7 +34,7 @@ export default trayScene({
     hole: ['talk1', '洞里吱了一声，嫌元宵太甜'],
     wall: ['talk1', '墙裂了条缝，隔壁有人吸鼻子'],
     win: ['talk1', '分完了，咦，月亮呢'],
-    win2: ['talk2', '最大的那个，我也吃了'],
+    win2: ['talk2', '最大的，我也吃了'],
   },
   vain: {
     bingxiang: ['talk1', '冰箱里有人喊，关门，热'],
