@@ -95,7 +95,7 @@ export default eventScene({
     chou_talk: { at: [205, 160], tail: 'right', voice: 'man' },
   },
   vain: {
-    nvzhu: { brought: ['nv_talk', '这个接不上绳子'] },
+    nvzhu: { s3_yifu: ['nv_talk', '她盯着这裙子呢，我可不敢抢'], brought: ['nv_talk', '这个接不上绳子'] },
     s3_nv_box: ['nvbing_talk', '没件像样的衣服，我不出门'],
     s5_nan_box: ['bing_talk', '护士呢，我还没打针'],
     after_s3: { s3_nv_box: ['nvbing_talk', '我挑口红呢，别催'] },

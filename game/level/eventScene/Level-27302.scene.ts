@@ -53,7 +53,7 @@ const master = person('oldMan', {
   mood: 'worried',
   slots: {
     after_11: { icon: 'straight-ruler', at: 'handRight', size: 120, hidden: true },
-    back: { icon: 'straight-ruler', at: 'behind', size: 210, dx: 50, dy: -120, hidden: true },
+    back: { icon: 'straight-ruler', at: 'behind', size: 210, dx: -50, dy: -120, hidden: true },
   },
   acts: { at_win: { motion: 'shake', mood: 'joy', shows: ['back'], hides: ['after_11'] } },
 });

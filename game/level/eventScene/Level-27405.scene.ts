@@ -81,7 +81,7 @@ export default eventScene({
           parcel: { icon: 'package', at: 'handRight', size: 110 },
           socks: { icon: 'draw:stockings', at: 'feet', size: 122, dx: 6, dy: 26 },
           phone: { icon: 'draw:phone', at: 'handRight', size: 80, ...hidden },
-          cross: { icon: 'latin-cross', at: 'handRight', size: 96, ...hidden },
+          cross: { icon: 'draw:cross', at: 'handRight', size: 110, ...hidden },
           hammer: { icon: 'hammer', at: 'handRight', size: 110, ...hidden },
         },
         acts: { hurt: { motion: 'shake', mood: 'dizzy' } },
@@ -163,7 +163,7 @@ export default eventScene({
         person('woman', {
           ...same,
           slots: { socks: { icon: 'draw:stockings', at: 'handRight', size: 130, ...hidden } },
-          acts: { found: { motion: 'float', mood: 'sad', shows: ['socks'], hides: ['shoes'] }, leaves },
+          acts: { found: { motion: 'eat', mood: 'sick', shows: ['socks'], hides: ['shoes'] }, leaves },
         }),
         w7,
       ),
@@ -205,7 +205,7 @@ export default eventScene({
     hulu: carried('gourd', { at: [295, -446], size: 110 }),
     xicengqi: carried('vacuum', { at: [-270, -602], size: 130 }),
     chuizi: carried('icon:hammer', { at: [-110, -602], size: 100 }),
-    shizijia: carried('icon:latin-cross', { at: [30, -602], size: 92 }),
+    shizijia: carried('cross', { at: [30, -598], size: 92 }),
     phone: carried('phone', { at: [165, -602], size: 64, reach: [90, 120] }),
   },
 });

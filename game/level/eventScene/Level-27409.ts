@@ -43,7 +43,7 @@ export default class Level27409 extends RegisterEventLevelBase<typeof scene> {
     desk: { swipe: 'right', past: 8, stays: true, brings: ['dong_box'], does: () => this.#pushTable() },
     chanzi_s: { onto: 'dong_box', brings: ['pipixia_box'] },
     pipixia_box: this.#ties(8, 'pipixia_box'),
-    xiangzi_e: { hold: 0.8, brings: ['kuangquanshui'] },
+    xiangzi_e: { hold: 0.8, brings: ['xiangzi_open', 'kuangquanshui'] },
     kuangquanshui: { onto: 'xiaoshu', hides: ['xiaoshu'], brings: ['dashu'] },
     dashu: this.#ties(9, 'dashu'),
     dapao_box: { hold: 1.5, stays: true, makes: ['caihong'], does: () => this.#shoot() },

@@ -19,7 +19,7 @@ const comes = (color: Colour, options: object = {}) =>
   carried(
     undefined,
     { at: [0, -520], size: [130, 250], hidden: true },
-    { lady: figure(lady(color, { mood: 'scared', ...options }), { at: [0, -125], scale: 0.5 }) },
+    { lady: figure(lady(color, { mood: 'scared', ...options }), { at: [0, -130], scale: 0.46 }) },
   );
 
 /** The dummy that crouches until it is pulled up. */
@@ -69,7 +69,7 @@ export default eventScene({
   levelType: '动脑',
   view: { at: [0, 80], width: 740 },
   bubbles: {
-    who: { at: [40, -360], voice: 'woman' },
+    who: { at: [4, -377], voice: 'woman' },
     red_talk: above(0),
     orange_talk: above(1),
     yellow_talk: above(2),

@@ -2,7 +2,16 @@
 
 import { line, rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { type Actor, backdrop, collage, figure, group, picture, standee } from '../../../workshop/kit/index.ts';
+import {
+  type Actor,
+  backdrop,
+  collage,
+  figure,
+  group,
+  picture,
+  shadowless,
+  standee,
+} from '../../../workshop/kit/index.ts';
 import type { Item } from '../../common/scene.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
@@ -160,7 +169,7 @@ export default eventScene({
   steps: PEOPLE.map(([, , , , tips], i) => ({ id: i + 1, tips })),
   game: {
     beach: picture(backdrop('seaside', 'night')),
-    dune: picture(dune, { stands: [-215, -350] }),
+    dune: picture(shadowless(dune), { stands: [-215, -350] }),
     wall: picture(bricks, { at: [-230, -91] }),
     gateClosed: picture('door', { stands: [-300, -205], size: 118 }),
     qiang1: picture('icon:hole', { at: [-170, -163], size: 96, hidden: true }),

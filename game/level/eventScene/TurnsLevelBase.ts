@@ -61,7 +61,7 @@ export abstract class TurnsLevelBase<S extends Scene = Scene> extends RegisterEv
   protected enter(): void {
     const node = this.at(this.comer);
     const size = node.scaleX;
-    Object.assign(node, { active: true, scale: size * 0.6 });
+    Object.assign(node, { active: true, scale: size * 0.85 });
     tween(node).to(0.3, { scaleX: size, scaleY: size }, 'backOut').start();
   }
 

@@ -77,6 +77,7 @@ export default story({
     bed: ['nodeTalk', '床不用收拾，床最懂我'],
     stain: ['nodeTalk', '地得先喷再拖，拖把在门后面'],
     airCon: ['nodeTalk', '这个我不会修，得打电话'],
+    before_2: { move4: ['nodeTalk', '不想动，除非男神看我一眼'] },
     before_6: {
       web: {
         move4: ['nodeTalk', '扫把短了一截，够不着'],
@@ -168,7 +169,7 @@ export default story({
       nv: area([240, 330], { at: [-205, -130] }, { after_2: figure(girl, { at: [0, -165], hidden }) }),
       move5: picture('mop', { at: [300, -90], size: 130, hidden }),
       move6: picture('icon:broom', { at: [272, -75], size: 200, hidden }),
-      after_win2: figure(mother, { at: [290, -420], scale: 0.85, hidden }),
+      after_win2: figure(mother, { at: [250, -420], scale: 0.85, hidden }),
       list: onShelf({ move4: ['icon:broom', '扫把'], move8: ['sprayBottle', '清洁喷壶'], move88: ['rag', '抹布'] }),
       order: group(
         {

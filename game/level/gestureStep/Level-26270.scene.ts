@@ -78,7 +78,7 @@ export default eventScene({
   },
   lines: {
     start: ['nv_talk', '坏人睡着了，我得赶紧下去'],
-    start2: ['nv_talk', '绳子太短，只要不脆，都给我'],
+    start2: ['nv_talk', '没带绳子，只要不脆，都给我'],
     last: ['nv_talk', '脚还悬着，底下那张桌子呢'],
     not_10: ['nv_talk', '还高着呢，跳不到桌子上'],
     win: ['end_talk', '终于下来了，我手都麻了'],
@@ -148,7 +148,8 @@ export default eventScene({
     move2: carried('carpet', { at: [45, -470], size: 140, reach: [150, 90] }),
     move12: carried('icon:baguette-bread', { at: [170, -480], size: 100 }),
     move6: carried('stick', { at: [60, -600], size: 100 }),
-    move7: carried('rope', { at: [185, -610], size: 110, hidden }),
+    openChest: picture(drawProp('chest', { open: 1, inside: [] }), { at: [185, -605], size: 130, hidden }),
+    move7: carried('rope', { at: [185, -585], size: 100, hidden }),
     click7: touched('chest', { at: [185, -605], size: 130 }),
     move8: carried('rubbishBag', { at: [315, -605], size: 110 }),
     move11: carried('rubberChicken', { at: [170, -330], size: 70 }),

@@ -25,7 +25,7 @@ export default class Level26270 extends ErrandLevelBase<typeof scene> {
     move4: this.#ties(4, 'move4'),
     move5: this.#ties(5, 'move5'),
     move6: this.#ties(6, 'move6'),
-    click7: { brings: ['move7'] },
+    click7: { brings: ['openChest', 'move7'] },
     move7: this.#ties(7, 'move7'),
     move8: this.#ties(8, 'move8'),
     LSlide9: { swipe: 'left', hides: ['tail'], brings: ['move9'] },

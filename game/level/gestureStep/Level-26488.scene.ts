@@ -1,7 +1,7 @@
 // A mother and her baby in a hut that lets in the winter. When it is warm at last, the landlord shows them the switch.
 // Thirteen things against the cold. The clock, where there is one, starts with the first that is touched.
 
-import { line, rect } from '../../../art/draw.ts';
+import { dot, line, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, onLongShelf, picture } from '../../../workshop/kit/index.ts';
 import { eventScene } from '../eventScene/eventScene.scene.ts';
@@ -26,6 +26,9 @@ const pane = drawing(
   () => rect(0, 0, 110, 110, '#9fe0ff', 8) + line('24,84 78,26', '#ffffff', 9) + line('58,92 92,54', '#ffffff', 7),
   () => ({ x: 0, y: 0, width: 110, height: 110 }),
 );
+
+/** It turns the heating on, and looks like a hook. */
+const knob = drawing(() => dot(0, 0, 24, '#8d8aa3') + dot(0, -3, 18, '#f3f0fa') + rect(-3, -20, 6, 18, '#e5405c', 3));
 
 const mother = person('woman', {
   hair: 'bun',
@@ -190,6 +193,7 @@ export default eventScene({
     after_2: picture('icon:wood', { at: [-265, -240], size: 70, hidden }),
     after_3: picture('icon:fire', { at: [-265, -225], size: 90, hidden, has: [burns] }),
     luzi: area([160, 180], { at: [-265, -240] }),
+    knob: picture(knob, { at: [-15, 92], size: 38 }),
     wind: group({ before_12: picture('icon:hole', { at: [-80, 120], size: 100 }) }),
     after_12: picture('plank', { at: [-80, 120], size: 170, hidden }),
     dong: area([140, 130], { at: [-80, 120] }),

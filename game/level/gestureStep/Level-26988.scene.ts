@@ -106,7 +106,7 @@ export default eventScene({
     click7: ['ma_talk', '箱子里还有个大臣'],
     longClick8: ['ma_talk', '你爸在里面，按久点才醒'],
     mama: { brought: ['ma_talk', '给我干啥，我又不上台'] },
-    chao: ['nan_talk', '这个不能上台，会穿帮'],
+    chao: ['nan_talk', '这是给我的，别扔地上'],
   },
   pages: {
     win: {
@@ -195,7 +195,8 @@ export default eventScene({
     move3: carried('icon:plunger', { at: [-325, -255], size: 90 }),
     move6: carried(gong, { at: [-315, -400], size: 110, reach: [120, 90] }),
     move5: carried('carpet', { at: [-215, -420], size: 140, reach: [150, 90] }),
-    move7: carried('icon:teddy-bear', { at: [-320, -555], size: 100, hidden }),
+    openCarton: picture(drawProp('carton', { open: 1 }), { stands: [-320, -598], size: 130, hidden }),
+    move7: carried('icon:teddy-bear', { at: [-320, -535], size: 100, hidden }),
     click7: touched('carton', { at: [-320, -555], size: 120 }),
     move9: carried('dog', { at: [-75, -430], size: 110 }),
     move8: carried(

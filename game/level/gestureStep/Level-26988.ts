@@ -12,7 +12,7 @@ export default class Level26988 extends ErrandLevelBase<typeof scene> {
     move4: { id: 4, onto: 'chao' },
     move5: { id: 5, onto: 'chao' },
     move6: { id: 6, onto: 'chao' },
-    click7: { brings: ['move7'] },
+    click7: { brings: ['openCarton', 'move7'] },
     move7: { id: 7, onto: 'chao' },
     longClick8: { hold: this.holdSeconds, hides: ['zzz'], brings: ['move8'] },
     move8: { id: 8, onto: 'chao' },

@@ -1,7 +1,7 @@
 // Two women share a flat and one air conditioner. One freezes and one
 // melts, so they part and move as far from each other as they can.
 
-import { person } from '../../../art/index.ts';
+import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { confetti, halves, heads, pair, portrayed, sortingScene, TAKES } from './sorting.scene.ts';
 
@@ -65,7 +65,7 @@ export default sortingScene({
     ready: ['talkLeft', '分完了，箱子一模一样，送送我们吧'],
     bye1: ['talkLeft', '我去南方了，那儿没有冬天'],
     bye2: ['talkRight', '我去北方了，那儿没有夏天'],
-    '10004': ['talkLeft', '听说春城四季二十六度，怎么是你'],
+    '10004': ['talkLeft', '都说春城二十六度，怎么是你'],
     '10006': ['talkRight', '我也是听说的，遥控器先给我'],
     '10005': ['talkLeft', '我的箱子里，怎么全是冰棍'],
     '10007': ['talkRight', '我这箱全是棉被，我要熟了'],
@@ -166,7 +166,7 @@ export default sortingScene({
     },
     {
       name: '凉席',
-      what: 'yogaMat',
+      what: drawProp('yogaMat', { color: '#c9a255' }),
       to: 'right',
       left: '睡上去，我就成冻鱼了',
       right: '躺下印一身花，凉快就值',
