@@ -41,7 +41,7 @@ export default findTargets({
     win: ['seeker', '阿姨，再来十二碗'],
   },
   vain: {
-    house: ['girl', '那是人家家里，先找公园'],
+    house: ['seeker', '那是人家家里，先找公园'],
     seekerSk: ['seeker', '别点我，我是找人的'],
   },
   picture: {
@@ -57,7 +57,7 @@ export default findTargets({
       cover: {
         what: touched('curtains', { at: [62, -20], size: 130 }),
         gesture: 'right',
-        early: ['girl', '那是人家家里，先找公园'],
+        early: ['seeker', '那是人家家里，先找公园'],
       },
     },
     kite: {

@@ -1,7 +1,7 @@
 // At the fun fair six children wait at the lost-and-found for their parents, who don't want to go home yet.
 
 import { dot, repeat } from '../../../art/draw.ts';
-import { animal, drawing, type PropName, person, type RoleName } from '../../../art/index.ts';
+import { animal, drawing, drawProp, type PropName, person, type RoleName } from '../../../art/index.ts';
 import {
   type Art,
   backdrop,
@@ -24,6 +24,8 @@ const balls = drawing(() =>
     dot(((i * 37) % 130) - 65, -((i * 23) % 46), 12, ['#f2455f', '#ffc93a', '#4aa8ee', '#3fbf7f'][i % 4]!),
   ),
 );
+
+const hoop = (part: 'back' | 'front') => drawProp('hulaHoop', { part });
 
 /** A ride with a rider, which stays there without him: the ride, how large, the rider, how high, and whether he sits behind it. */
 const ride = (what: Art | PropName, size: number, rider: Art, high: number, isBehind = false) => {
@@ -83,7 +85,7 @@ const PARENTS = {
     [20, -200],
     '滑滑梯的妈妈',
     'woman',
-    '卡住了，不是胖，是滑梯窄',
+    '刚才卡住了，不是胖，是滑梯窄',
   ],
   dad4: [
     'farmer',
@@ -133,7 +135,7 @@ const PARENTS = {
   ],
   mum6: [
     'oldWoman',
-    alone(adult('oldWoman', { slots: { hoop: { icon: 'draw:hulaHoop', at: 'chest', size: 220, dy: 60 } } } as Options)),
+    alone(collage([hoop('back'), 0, -12, 116], [adult('oldWoman'), 0, 0], [hoop('front'), 0, -40, 116])),
     [170, -385],
     '转呼啦圈的奶奶',
     'oldWoman',
@@ -149,7 +151,8 @@ type Parent = keyof typeof PARENTS;
 
 const KIDS = ['girl', 'boy', 'schoolgirl', 'schoolboy', 'baby', 'girl'] as const;
 const kidAt = (i: number) => [-312 + i * 106, -655] as const;
-const behind = (i: number) => [kidAt(Math.floor(i / 2))[0] + (i % 2 ? 27 : -27), -590] as const;
+/** Side by side, so that the policewoman stands before nobody. */
+const behind = (i: number) => [i * 46 - 345, -590] as const;
 
 export default findTargets({
   id: 26174,
@@ -199,7 +202,7 @@ export default findTargets({
       what: collage([adult('policewoman', { pose: 'sit' }, 0.4), 0, 50], ['icon:carousel-horse', 0, 0, 130]),
       found: adult('policewoman', { mood: 'shy' }, 0.5),
       place: { at: [-270, -332], size: 100 },
-      foundAt: { stands: [230, -655] },
+      foundAt: { stands: [244, -655] },
       tip: '左滑帐篷的布帘，点击里面的女警察',
       says: ['woman', '我在巡逻，骑马巡逻'],
       cover: {

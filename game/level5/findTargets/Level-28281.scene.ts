@@ -23,7 +23,7 @@ const ON_HIM = {
   umbrella: ['icon:closed-umbrella', 150, [-150, -170], 0, '雨伞', '挂胳膊上，怪不得手酸'],
   cup: ['cup', 84, [122, -216], 0, '水杯', '挂腰上，我还当是裤子重'],
   paper: ['icon:page-facing-up', 110, [104, -120], 60, '文件', '夹着夹着就忘了'],
-  tie: ['necktie', 40, [0, -104], 0, '领带', '系得太好了，没感觉'],
+  tie: ['necktie', 46, [0, -64], 0, '领带', '系得太好了，没感觉'],
   shoe: ['icon:running-shoe', 90, [36, -440], 0, '鞋', '穿了一只，找到一半了'],
 } as const satisfies Readonly<
   Record<string, readonly [PropName, number, readonly [number, number], number, string, string]>

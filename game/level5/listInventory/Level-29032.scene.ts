@@ -183,7 +183,8 @@ export default toolJobScene({
       },
       { at: [170, -36] },
     ),
-    before_19: picture('dust', { at: [170, 50], size: 190, opacity: 190 }),
+    before_12: picture('dust', { at: [218, 48], size: 120, opacity: 190 }),
+    before_19: picture('dust', { at: [124, 48], size: 120, opacity: 190 }),
     before_21: picture('icon:mouse-trap', { stands: [70, -40], size: 74 }),
     from20to21: picture('icon:mouse', { stands: [285, -40], size: 64, hidden }),
     before_18: group({

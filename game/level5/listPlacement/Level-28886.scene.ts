@@ -1,9 +1,9 @@
 // Ten lovers of the old legends, two on a page, each with a card. Two things make each
 // of them what everybody knows. One lady never married hers, and she has her reasons.
 
-import { rect, repeat } from '../../../art/draw.ts';
+import { line, rect, repeat } from '../../../art/draw.ts';
 import { byItself, drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, picture, portrait } from '../../../workshop/kit/index.ts';
 import { onCloth, rolePagesScene } from './rolePages.scene.ts';
 
 const river = backdrop('meadow', 'night');
@@ -16,6 +16,17 @@ const pier = drawing(
   () => ({ x: 0, y: 0, width: 750, height: 200 }),
 );
 const school = backdrop('ancientStreet');
+const nose = { icon: 'pig-nose', at: 'face', size: 62, dy: 14 } as const;
+/** The thread between the two who never married. */
+const torn = collage(
+  [
+    drawing(() => line('-80,0 -48,22 -14,26 -10,58', '#e8304f', 7) + line('80,0 48,22 18,20 22,50', '#e8304f', 7)),
+    0,
+    0,
+  ],
+  [portrait(person('boss', { wears: 'rags', hair: 'none', mood: 'cry', slots: { nose } })), -96, 0, 104],
+  [portrait(person('woman', { wears: 'palace', color: 'red', hair: 'bun', mood: 'smug' })), 96, 0, 104],
+);
 
 export default rolePagesScene({
   id: 28886,
@@ -26,7 +37,7 @@ export default rolePagesScene({
   data: { besideIsFree: true },
   inPairs: true,
   inOneList: true,
-  bubbles: { yuelao: { at: [-60, 190], voice: 'oldMan' } },
+  bubbles: { yuelao: { at: [-150, 190], voice: 'oldMan' } },
   lines: {
     win: ['yuelao', '五对都配齐了，红线没白牵'],
     win2: ['yuelao', '等等，高小姐那根怎么断了'],
@@ -147,7 +158,7 @@ export default rolePagesScene({
           name: '猪鼻子',
           icon: 'icon:pig-nose',
           says: '一戴上就饿了',
-          worn: { icon: 'pig-nose', at: 'face', size: 62, dy: 14 },
+          worn: nose,
         },
         {
           name: '钉耙',
@@ -214,7 +225,8 @@ export default rolePagesScene({
         slots: { line: { icon: 'draw:wool', at: 'handRight', size: 120, color: 'red' }, beard: { look: 'longBeard' } },
         acts: { animation: { motion: 'wave', mood: 'happy' }, at_win2: { motion: 'still', mood: 'shocked' } },
       }),
-      { at: [-60, -345], scale: 1.05 },
+      { at: [-150, -345], scale: 1.05 },
     ),
+    after_win2: picture(torn, { at: [185, -60], hidden: true }),
   },
 });

@@ -8,9 +8,9 @@ import { placing } from './placing.scene.ts';
 /** Paving up to the houses, and the cloth on it, narrower at its far end. */
 const pavement = drawing(
   () =>
-    rect(0, 0, 750, 1000, '#6d6a9c') +
-    rect(0, 0, 750, 12, '#8b88b8') +
-    repeat(6, i => rect(0, 110 + i * 150, 750, 3, '#5d5a8c')),
+    rect(0, 0, 750, 1000, '#b3b0cf') +
+    rect(0, 0, 750, 12, '#cdcbe2') +
+    repeat(6, i => rect(0, 110 + i * 150, 750, 3, '#a19ebf')),
   () => ({ x: 0, y: 0, width: 750, height: 1000 }),
 );
 const cloth = drawing(

@@ -1,7 +1,7 @@
 // Grandmother remembers sixteen operas by one sentence each. Her pictures have fallen out of the album, four to a page.
 
-import type { PropName } from '../../../art/index.ts';
-import { backdrop, picture } from '../../../workshop/kit/index.ts';
+import { type PropName, person } from '../../../art/index.ts';
+import { backdrop, collage, picture, standee } from '../../../workshop/kit/index.ts';
 import { chart, onCard, vignette } from './chart.scene.ts';
 
 const OPERAS: readonly (readonly [name: string, things: readonly PropName[], about: string, says?: string])[] = [
@@ -23,10 +23,17 @@ const OPERAS: readonly (readonly [name: string, things: readonly PropName[], abo
   ['桃花扇', ['icon:folding-hand-fan', 'icon:cherry-blossom'], '定情买把扇子\n花还是后画的'],
   ['孟姜女', ['icon:loudly-crying-face', 'icon:brick'], '哭一嗓子\n墙塌了', '就是这出，我要看的就是这出'],
   ['天鹅湖', ['icon:swan', 'icon:ballet-shoes'], '认错了鹅\n差点结婚'],
-  ['胡桃夹子', ['icon:chestnut', 'icon:mouse-face'], '开核桃的\n半夜打老鼠', '我那个夹子，只会夹手'],
+  ['胡桃夹子', ['walnut', 'icon:mouse-face'], '开核桃的\n半夜打老鼠', '我那个夹子，只会夹手'],
   ['图兰朵', ['icon:red-question-mark', 'icon:princess'], '猜对三道题\n送一位公主'],
   ['哈姆雷特', ['icon:skull', 'icon:thinking-face'], '他爸托了个梦\n他想了五幕', '想这么久，菜都凉了'],
 ];
+/** The opera goes on without her. */
+const ASLEEP = collage(
+  ['icon:television', -110, 20, 230],
+  ['armchair', 110, -24, 220],
+  [standee(person('oldWoman', { pose: 'sit', mood: 'asleep' }), 0.62), 110, 0],
+  ['zzz', 196, 110, 80],
+);
 
 export default chart({
   set: { listens: 5.5 },
@@ -73,5 +80,5 @@ export default chart({
     tip: `${name}——${hint.replace('\n', '，')}`,
     ...(says && { says }),
   })),
-  finale: ['icon:television', '奶奶看到第二出，睡着了'],
+  finale: [ASLEEP, '奶奶看到第二出，睡着了'],
 });
