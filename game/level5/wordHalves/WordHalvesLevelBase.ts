@@ -99,7 +99,11 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends ZovivLevelBase
         half.position = place;
         this.checkWinCai();
         if (!half.active) return;
-        if (distance(touch.at, touch.startAt) <= TAP_REACH) return this.#shake(half);
+        if (distance(touch.at, touch.startAt) <= TAP_REACH) {
+          this.#shake(half);
+          this.guide({ thing: half, gesture: 'carry' });
+          return;
+        }
         this.#pushAway(half);
         tween(half).to(HOME_SECONDS, home).start();
       },
