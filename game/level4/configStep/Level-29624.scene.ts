@@ -52,7 +52,7 @@ const groom = person('man', {
   wears: 'nothing',
   shoes: 'loafers',
   slots: { ...fur, tou: { icon: 'panda', ...HEAD } },
-  acts: { at_win2: 'wave' },
+  acts: { at_win2: 'nod' },
 });
 const bareGroom = person('man', {
   wears: 'nothing',

@@ -98,7 +98,7 @@ export default doorScene({
     },
   },
   things: { yi: { what: outfit('tshirt', knitted), at: [-290, -110], size: 110, behind: 'yigui' } },
-  goes: { lose2: { gou: [205, -300], talk1: [205, 0] } },
+  goes: { lose2: { gou: [205, -345], talk1: [205, 0] } },
   scene: {
     zhuren: figure(master, { at: [10, -410], scale: 0.78 }),
     guest: figure(lady, { at: [205, -410], scale: 0.8, hidden }),

@@ -139,7 +139,7 @@ export default doorScene({
     after_7: out('icon:peanuts', [-330, -25], 50),
     after_8: out('icon:panda', [-85, 15], 65),
     after_9: out('icon:love-letter', [30, 10], 60),
-    after_10: out('icon:baby-chick', [-255, -180], 65),
+    after_10: out('icon:baby-chick', [-255, -345], 65),
     after_11: out('icon:t-rex', [205, -380], 120),
     after_12: out('icon:front-facing-baby-chick', [-230, 170], 70),
     after_13: out('icon:rooster', [320, 58], 75),

@@ -155,7 +155,7 @@ export default runScene({
     {
       falls: [9, 12],
       hint: '能喝的水，就剩一口了',
-      right: ['菜叶', 'icon:leafy-green', 160, '顶在头上，海鸥当我是棵树'],
+      right: ['菜叶', 'icon:leafy-green', 160, '嚼一口全是水，海鸥也想来一片'],
       wrong: ['咸鱼', 'icon:fish', -20, '越吃越渴，它还笑我'],
     },
     {

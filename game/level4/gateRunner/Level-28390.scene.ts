@@ -64,6 +64,7 @@ export default runScene({
     open: ['talkShui', '我拖鞋掉水里了，我下去捡'],
     open_2: ['talkJiu', '别跳，你不会游泳'],
     open_3: ['talkShui', '救命呀，水好深'],
+    start: ['talkRun', '轻的接着，沉的躲开'],
     missed: ['', '漏了一个，脚底有点湿'],
     caught: ['', '接到个沉的，往下掉了两分'],
     nothing: ['talkRun', '停下来就沉了，快选'],

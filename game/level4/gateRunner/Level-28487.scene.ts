@@ -155,7 +155,7 @@ export default runScene({
     },
     {
       falls: [8, 12],
-      hint: '家里三个人，干坐着等我',
+      hint: '爸妈和邻居，干坐着等我',
       right: ['麻将', 'icon:mahjong-red-dragon', -1200, '三缺一，全家都打电话催我'],
       wrong: [
         '灯笼',

@@ -76,9 +76,10 @@ export default runScene({
   lines: {
     open: ['talkMa', '老公，孩子说他现在就要出来'],
     open_2: ['talkBa', '叫他等等，我推你去'],
-    start: ['talkRun', '按住我，挪到对的东西下面'],
+    start: ['talkRun', '按住我，往对的那边挪'],
     slips: ['talkRun', '别松手，一松床就溜回来了'],
     nothing: ['talkRun', '啥也没拿，光顾着喘了'],
+    short: ['talkRun', '走对了，前面错过一步'],
     won: ['talkHu', '恭喜，大的小的都好'],
     won_2: ['talkMa', '多亏你推得快，进门就生了'],
     won_3: ['talkBa', '那就好，床能让我躺会不'],
@@ -134,7 +135,7 @@ export default runScene({
     },
     {
       hint: ['talkRun', '护士问，进门先抱谁'],
-      right: ['抱大的', 'icon:woman', '-5', '先抱老婆，小的别往心里去'],
+      right: ['抱大的', 'icon:woman', '-5', '先抱老婆，小的别生气'],
       wrong: ['抱小的', 'icon:baby', '-5', '先抱小的，老婆瞪我一眼'],
       third: ['都抱', 'icon:people-hugging', '+10', '大的小的，一手搂一个'],
       opening: 'merge',

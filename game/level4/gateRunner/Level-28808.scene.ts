@@ -66,7 +66,7 @@ export default speedGateScene({
   bubbles: {
     talkTai: { at: [-140, 60], voice: 'man' },
     talkHuang: { at: [170, 60], tail: 'right', voice: 'oldMan' },
-    talkRun: { at: [185, -245], tail: 'right', voice: 'man' },
+    talkRun: { at: [-175, -245], voice: 'man' },
   },
   lines: {
     start: ['talkTai', '今年春猎陪皇上跑一场，跑好了就升院使'],
@@ -137,9 +137,9 @@ export default speedGateScene({
   beside: {
     panel: picture(drawUi('panel', 730, 400), { at: [0, -470] }),
     scoreLabel: words('', { letters: 34 }, { at: [0, -310], size: [500, 60], has: SHOWS_COUNT }),
-    huangPao: figure(emperor('side'), { at: [-190, -650], scale: 0.53 }),
+    huangPao: figure(emperor('side'), { at: [190, -650], scale: 0.53 }),
     wo: picture('icon:snail', { stands: [0, -650], size: 80 }),
-    mainSk2: figure(physician('front'), { at: [180, -650], scale: 0.53, starts: 'rest' }),
+    mainSk2: figure(physician('front'), { at: [-180, -650], scale: 0.53, starts: 'rest' }),
   },
   won: {
     forest2: picture(backdrop('forest')),

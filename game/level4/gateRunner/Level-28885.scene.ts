@@ -196,7 +196,7 @@ export default runScene({
   },
   lost: {
     street3: picture(backdrop('street', 'night')),
-    after_lost: picture('scratches', { at: [10, 60], size: 330, hidden }),
+    after_lost: picture(drawProp('scratches', { color: 'cream' }), { at: [10, 60], size: 330, hidden }),
     z5: figure(zombie('zombie'), { at: [-215, -470], scale: 0.95 }),
     z6: figure(zombie('undead'), { at: [560, -470], scale: 0.95 }),
     nan3: figure(man('front'), { at: [10, -520] }),
