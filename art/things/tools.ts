@@ -387,13 +387,18 @@ export const TOOLS = {
         : repeat(4, i => hoop(0, -26 - i * 18, 56 - (i % 2) * 3, 19, i % 2 ? dark(c, 0.16) : c, 15)) +
           stroke('44,-30 66,-10 80,-4', c, 14),
   ],
+  /** Far apart on their chain: side by side, two rings look like binoculars. */
   handcuffs: [
-    STEEL,
+    '#4a5794',
     (c, o) =>
+      [-13, 0, 13].map(x => hoop(x, -62 - x / 2, 10, 8, light(c, 0.45), 6)).join('') +
       pair(s => {
-        const gap = `stroke-dasharray="130 60" transform="rotate(${s * 20} ${s * 42} -40)"`;
-        return hoop(s * 42, -40, 30, 30, c, 14, o.open ? gap : '') + block(24, 20, dark(c, 0.25), s * 42, -66, 4);
-      }) + [-9, 9].map(x => hoop(x, -78, 11, 7, dark(c, 0.2), 6)).join(''),
+        const gap = `stroke-dasharray="130 60" transform="rotate(${s * 20} ${s * 58} ${-62 - s * 30})"`;
+        return (
+          hoop(s * 58, -62 - s * 30, 32, 32, c, 17, o.open ? gap : '') +
+          block(24, 30, dark(c, 0.25), s * 29, -47 - s * 30, 5)
+        );
+      }),
   ],
   brick: [
     '#d8623f',

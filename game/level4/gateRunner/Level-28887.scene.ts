@@ -1,20 +1,9 @@
 // She only went down for her dinner, and was bitten. Plasters, antibiotics, handcuffs and a bag of blood bring her
 // back, and she wants to know what she has eaten meanwhile. A zombie becomes his girlfriend again, dose by dose.
 
-import { dot, rect } from '../../../art/draw.ts';
-import { drawing, person } from '../../../art/index.ts';
+import { person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { endlessWay, type Look, runScene } from './run.scene.ts';
-
-/** Far apart on their chain, as two rings side by side look like binoculars. */
-const handcuffs = drawing(
-  () =>
-    [-11, 0, 11].map(x => dot(x, -x / 2, 8, 'none', 'stroke="#7d88b5" stroke-width="5"')).join('') +
-    dot(-50, 25, 31, 'none', 'stroke="#3d4a8a" stroke-width="16"') +
-    dot(50, -25, 31, 'none', 'stroke="#3d4a8a" stroke-width="16"') +
-    rect(-34, 0, 20, 28, '#2c3566', 5) +
-    rect(14, -28, 20, 28, '#2c3566', 5),
-);
 
 /** From a zombie back to his girlfriend. */
 const looks: readonly Look[] = [
@@ -29,7 +18,7 @@ const looks: readonly Look[] = [
   },
   { at: 6, has: { beng: { look: 'bandage' } } },
   { at: 36, has: { ya: 'none' } },
-  { at: 52, has: { kao: { icon: handcuffs, at: 'handLeft', size: 130, skin: 'green' } } },
+  { at: 52, has: { kao: { icon: 'draw:handcuffs', at: 'handLeft', size: 130, skin: 'green' } } },
   { at: 560, has: { ti: { body: 'normal', skin: 'pale' }, yi: { wear: 'pyjamas' }, kao: 'none' } },
   { at: 694, has: { fa: { hair: 'ponytail', color: 'brown' }, yan: 'none' } },
   {
@@ -107,7 +96,7 @@ export default runScene({
   good: {
     绷带: 'icon:adhesive-bandage',
     抗生素: 'icon:pill',
-    手铐: handcuffs,
+    手铐: 'handcuffs',
     血包: 'icon:drop-of-blood',
   },
   bad: { 病毒: 'icon:microbe', 新病毒: 'icon:alien-monster' },
