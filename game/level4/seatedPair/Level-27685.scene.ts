@@ -57,7 +57,7 @@ export default seatedPairScene({
       host: ['still', 'worried'],
       says: ['host', '屋顶漏了'],
       fake: ['point', 'bored', '漏了，你家男人也不管管'],
-      real: ['wipe', 'happy', '我堵上了，用我的袜子'],
+      real: ['wipe', 'happy', '我上去堵，用我的袜子'],
       caught: '我是来谈感情的，不带工具',
     },
     {
@@ -98,7 +98,13 @@ export default seatedPairScene({
       what: ['thermos', '热水'],
       host: ['hugSelf', 'sick'],
       says: ['host', '我肚子疼'],
-      fake: ['phone', 'bored', '多喝热水，我再打一局'],
+      fake: [
+        'write',
+        'bored',
+        '多喝热水，我再打一局',
+        { icon: 'mobile-phone', size: 80 },
+        { icon: 'draw:thermos', at: 'handLeft', size: 98 },
+      ],
       real: ['bow', 'worried', '上来，人和水我一起背'],
       caught: '热水又没说错',
     },

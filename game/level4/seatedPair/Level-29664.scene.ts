@@ -3,7 +3,7 @@
 
 import { dot, line, mirrored, scatter } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { seatedPairScene } from './seatedPair.scene.ts';
 
 const frozenPear = drawing(
@@ -14,6 +14,7 @@ const frozenPear = drawing(
     scatter('20,-4,5 -8,-36,4 26,26,6 -4,34,5', ([x, y, r]) => dot(x, y, r, '#e3f4ff')),
   () => ({ x: -48, y: -84, width: 96, height: 142 }),
 );
+const peaches = collage(['icon:canned-food', 0, 0, 100], ['icon:peach', 0, -6, 52]);
 const warm = (color: 'yellow' | 'pink' | 'sky', hat: 'red' | 'white' | 'teal') =>
   person('woman', {
     wears: 'trenchCoat',
@@ -91,7 +92,7 @@ export default seatedPairScene({
     },
     {
       id: 3,
-      what: ['icon:canned-food', '罐头'],
+      what: [peaches, '黄桃罐头'],
       host: ['hugSelf', 'sick'],
       says: ['host', '有点感冒了'],
       fake: ['hug', 'love', '吃了它，明天就好'],

@@ -117,7 +117,7 @@ export default seatedPairScene({
       says: ['host', '妈呀，有蟑螂'],
       first: ['lookAround', 'neutral', '', roach],
       fake: ['stomp', 'smug', '妹妹们别怕，有哥在', roach],
-      real: ['jump', 'scared', '它看我了，它刚才看我了', roach],
+      real: ['scared', 'scared', '它看我了，它刚才看我了', roach],
       caught: '哥是谁，我是说，割草的割',
     },
     {
@@ -149,8 +149,8 @@ export default seatedPairScene({
   ],
   room: {
     place: picture(backdrop('bathroom')),
-    qi: picture('steam', { at: [-150, 200], size: 190, opacity: 170 }),
-    qi2: picture('steam', { at: [210, 220], size: 190, opacity: 170 }),
+    qi: picture('steam', { at: [-150, 200], size: 190, opacity: 120 }),
+    qi2: picture('steam', { at: [210, 220], size: 190, opacity: 120 }),
   },
   game: {
     pao: picture('foam', { at: [0, -310], size: [720, 170], z: 10 }),

@@ -86,7 +86,7 @@ export default seatedPairScene({
       behind: 'chouti',
       says: ['host', '抽屉里有烟，抽不抽'],
       fake: ['give', 'smug', '戒了，看看我的车钥匙吧', { icon: 'key', size: 80 }],
-      real: ['no', 'happy', '戒了，省给娃买奶粉'],
+      real: ['no', 'happy', '戒了，省给娃买奶粉', { icon: 'baby-bottle', size: 80 }],
       caught: '三十七座，师傅还等着回去呢',
     },
     {

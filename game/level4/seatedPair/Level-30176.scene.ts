@@ -193,7 +193,7 @@ export default seatedPairScene({
     while_2: picture('stool', { stands: [0, -330], size: 90, hidden: true }),
     after_win2: figure(
       person('athlete', {
-        slots: { guan: { icon: 'canned-food', at: 'handRight', size: 90 } },
+        slots: { guan: { icon: 'jar', at: 'handRight', size: 90 } },
         acts: { animation: { motion: 'give', mood: 'shy' } },
       }),
       { at: [-190, -300], scale: 0.9, hidden: true },

@@ -87,7 +87,12 @@ export default seatedPairScene({
       id: 1,
       what: ['shuttlecock', '毽子'],
       fake: ['kick', 'worried', '一个，两个，没了'],
-      real: ['kick', 'joy', '踢上去了，明年下来'],
+      real: [
+        'kick',
+        'joy',
+        '踢上去了，明年下来',
+        { icon: 'draw:shuttlecock', at: 'feet', size: 70, dx: 118, dy: -560 },
+      ],
       caught: '我体育刚及格',
     },
     {
@@ -163,7 +168,7 @@ export default seatedPairScene({
     seat: picture('armchair', { stands: [0, -255], size: 230 }),
   },
   game: {
-    while_5: group({ one: sparrow(-300, 40), two: sparrow(300, 80), three: sparrow(310, 230) }, { hidden: true }),
+    while_5: group({ one: sparrow(-305, 10), two: sparrow(300, 80), three: sparrow(-290, 160) }, { hidden: true }),
     after_lose: figure(person('schoolboy', { mood: 'sad' }), { at: [-190, -300], scale: 0.86, hidden: true }),
     after_win: figure(person('schoolboy', { mood: 'happy', acts: { at_win2: { motion: 'wave', mood: 'joy' } } }), {
       at: [190, -300],

@@ -19,7 +19,7 @@ const plasters = (
   ] as const
 ).map(([dx, dy], i) => ({ icon: 'adhesive-bandage', at: 'face', size: 30, dx, dy, turn: i * 40 }) as const);
 const toad = person('woman', {
-  skin: 'green',
+  skin: 'fair',
   hair: 'none',
   wears: 'nothing',
   shoes: 'none',
@@ -29,7 +29,8 @@ const toad = person('woman', {
     geda: { look: 'spots' },
   },
   acts: {
-    at_start_2: { motion: 'thumbsUp', mood: 'smug' },
+    gaoxing: { motion: 'happy', mood: 'shy' },
+    at_start_2: { motion: 'thumbsUp', mood: 'happy' },
     at_over: { motion: 'dance', mood: 'shy' },
     at_won: { motion: 'still', mood: 'shy' },
     at_won_2: { motion: 'talk', mood: 'shy' },
@@ -75,6 +76,7 @@ export default dressUpScene({
   },
   bubbles: {
     nv_talk: { at: [0, 0], voice: 'woman' },
+    gui_talk0: { at: [-255, -190], voice: 'oldMan', who: 'gui1' },
     gui_talk: { at: [275, -80], tail: 'right', voice: 'oldMan' },
     nv_talk2: { at: [-150, 20], voice: 'woman' },
     e_talk: { at: [200, 40], tail: 'right', voice: 'man' },
@@ -84,7 +86,7 @@ export default dressUpScene({
   isSilent: true,
   nameless: true,
   lines: {
-    start: ['gui_talk', '蛤蟆，得有人爱上你，才能成仙'],
+    start: ['gui_talk0', '蛤蟆，得有人爱上你，才能成仙'],
     start_2: ['nv_talk', '懂了，给我半小时'],
     there: ['nv_talk', '上岸了，先从头收拾'],
     over: ['nv_talk', '好看得我自己都想跳水里照照'],
@@ -152,7 +154,7 @@ export default dressUpScene({
       answer: 'third',
     },
     {
-      asks: '他扑腾着来了，左边那盘快双击换掉',
+      asks: '他扑腾着来了，左边那盘能换不',
       left: ['一盘苍蝇', plate('icon:fly'), '舌头比脑子快，吃完了'],
       right: ['一盘蚊子', plate('icon:mosquito'), '就尝一只，真的就一只'],
       third: [
@@ -168,7 +170,7 @@ export default dressUpScene({
   pages: {
     start: {
       lake: picture(backdrop('lake')),
-      gui1: figure(turtle, { at: [290, -510], scale: 0.76 }),
+      gui1: figure(turtle, { at: [-265, -510], scale: 0.76 }),
       nv1: figure(toad, { at: [-10, -540] }),
     },
   },

@@ -98,7 +98,7 @@ export default dressUpScene({
     there: ['nan_talk', '到了，先吃饭，再修网'],
     there_2: ['nv_talk', '修完我就走，赶末班车'],
     there_3: ['nan_talk', '急啥，住下，剧有八十集'],
-    over: ['nan_talk', '别走呀，还差一集大结局'],
+    over: ['lu_talk', '别走呀，还差一集大结局'],
     won: ['nv_talk2', '妈，他们太热情，我跑回来的'],
     won_2: ['ma_talk', '回来正好，咱家的网也坏了'],
     lost: ['nan_talk', '跑啥，下个月还有第二季'],

@@ -100,6 +100,7 @@ export default pairStoryScene({
     next_5_5: { gong: [-700, -400], role2: [-640, -540] },
     next_5_6: { role2: [-150, -540], nu: [-310, -400] },
     hint_6: { nu: [-640, -400] },
+    lost: { di: [700, -540] },
   },
   lines: {
     begin: ['talk1', '加班到半夜，真想进宫当娘娘'],

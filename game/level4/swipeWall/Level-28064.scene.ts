@@ -156,7 +156,10 @@ export default dressUpScene({
     garage,
     after_6_0: picture(doorway, { at: [-118, 70], hidden }),
     after_hint_4: group(
-      { yu: picture('rain', { at: [200, 130], size: 220 }), di: picture('puddle', { at: [210, -420], size: 170 }) },
+      {
+        before_hint_5: group({ yu: picture('rain', { at: [200, 130], size: 220 }) }),
+        di: picture('puddle', { at: [210, -420], size: 170 }),
+      },
       { hidden },
     ),
     after_hint_2: group({ before_hint_3: picture('stool', { stands: [-190, -505], size: 110 }) }, { hidden }),

@@ -54,7 +54,7 @@ export default dressUpScene({
     at: [0, -150],
     width: 720,
     of: {
-      cliff0: picture(backdrop('cliff')),
+      forest0: picture(backdrop('forest')),
       nv0: figure(heroine, { at: [-150, -560] }),
       hou0: figure(demon, { at: [150, -560], scale: 1.3 }),
     },
@@ -136,9 +136,9 @@ export default dressUpScene({
     nv: figure(heroine, { at: [0, -540] }),
   },
   s2: {
-    cliff: picture(backdrop('cliff')),
+    forest: picture(backdrop('forest')),
     before_won_3: figure(demon, { at: [185, -540], scale: 1.25 }),
-    after_won_3: picture('icon:banana', { at: [180, -350], size: 330, hidden: true }),
+    after_won_3: picture('icon:banana', { at: [180, -335], size: 390, hidden: true }),
     jiesuan_nv: figure(heroine, { at: [-170, -540] }),
   },
 });

@@ -1,18 +1,31 @@
 // New Year's Eve for two, one from the snow and one from the south, and each misses home. Both have told
 // their mothers that they are at the other one's. What the one can't stand does the other one good.
 
-import { type Drawing, person } from '../../../art/index.ts';
-import { backdrop, collage, figure, picture, portrait } from '../../../workshop/kit/index.ts';
+import { type Drawing, drawing, person } from '../../../art/index.ts';
+import { artOf, backdrop, collage, figure, picture, portrait } from '../../../workshop/kit/index.ts';
 import { pairStoryScene } from './pairStory.scene.ts';
 
 /** All that they get stays on their tables, or beside them. */
 const lies = (icon: string | Drawing, dx: number, size = 70, dy = -198) =>
   ({ icon, at: 'feet', size, dx, dy, z: 94 }) as const;
+const frozenPear = collage(['icon:ice', 0, 0, 110], ['icon:pear', 0, 0, 84]);
 const envelopes = collage(
   ['icon:red-envelope', -30, 30, 90],
   ['icon:red-envelope', 0, 0, 90],
   ['icon:red-envelope', 30, -30, 90],
 );
+/** The sign is torn through its middle. */
+const half = (part: 'top' | 'bottom') => {
+  const { svg, box } = artOf('luckSign');
+  const { x, y, width, height } = box();
+  const from = part === 'top' ? y : y + height / 2;
+  const torn = `<clipPath id="${part}Luck"><rect x="${x}" y="${from}" width="${width}" height="${height / 2}"/></clipPath>`;
+  const icon = drawing(
+    () => `${torn}<g clip-path="url(#${part}Luck)">${svg()}</g>`,
+    () => ({ x, y: from, width, height: height / 2 }),
+  );
+  return { icon, at: 'chest', size: 90 } as const;
+};
 const TABLE = { icon: 'draw:table', at: 'feet', size: 270, dy: -10, z: 92 } as const;
 /** Any wall can be torn in two, and then each has half of all. */
 const HALVES = { both: ['一人一半', 'icon:handshake'], opening: 'split', mayOpen: true } as const;
@@ -83,7 +96,7 @@ export default pairStoryScene({
       asks: '饭前先吃个果子',
       ...HALVES,
       left: ['小金橘', 'icon:tangerine', lies('tangerine', -95, 60)],
-      right: ['冻梨', 'icon:pear', lies('pear', -95, 60)],
+      right: ['冻梨', frozenPear, lies(frozenPear, -95, 60)],
       first: 'right',
       says: ['咬一口，牙先回老家了', '一树小橘子，都是我的红包'],
       wrong: ['这橘子太暖和，没有年味', '这是梨还是石头，我赔你牙吗'],
@@ -146,7 +159,7 @@ export default pairStoryScene({
       asks: '福字只有一张，给谁都不行，这墙怎么空空响',
       left: ['一碗浆糊', 'icon:bowl-with-spoon'],
       right: ['一张福字', 'luckSign', { icon: 'draw:luckSign', at: 'chest', size: 90 }],
-      both: ['一人一半', 'icon:handshake'],
+      both: ['一人一半', 'icon:handshake', { first: { shows: half('top') }, second: { shows: half('bottom') } }],
       opening: 'split',
       tip: '双击墙，再左滑中间的接缝',
       first: 'both',

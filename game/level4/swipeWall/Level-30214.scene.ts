@@ -20,7 +20,7 @@ const robot = person('man', {
     yifu: { wear: 'top', color: 'grey', sleeve: 'none' },
     chilun: { icon: 'draw:cog', at: 'chest', size: 80 },
     guang: { icon: 'sparkles', at: 'head', size: 46, dx: -26, dy: 26 },
-    tianxian: { icon: 'satellite-antenna', at: 'head', size: 80, dy: -40 },
+    tianxian: { icon: 'satellite-antenna', at: 'head', size: 80, dy: -18 },
   },
   acts: {
     animation: { motion: 'idle', mood: 'neutral' },

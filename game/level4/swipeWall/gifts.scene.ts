@@ -23,7 +23,9 @@ export interface Look {
 const listed = (shows: Layers = []): readonly Layer[] => (Array.isArray(shows) ? shows : [shows as Layer]);
 const isForEach = (shows: Gift[2]): shows is { readonly first?: Dress; readonly second?: Dress } =>
   shows !== undefined && ('first' in shows || 'second' in shows);
-const isHeld = (layer: Layer) => 'icon' in layer || 'look' in layer;
+/** Clothes among the looks: they stay on. */
+const WORN: readonly string[] = ['longSocks', 'scarf'];
+const isHeld = (layer: Layer) => 'icon' in layer || ('look' in layer && !WORN.includes(layer.look));
 
 /** Collects the slots that people need for all that the walls bring. */
 export function wardrobe() {
