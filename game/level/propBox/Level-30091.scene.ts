@@ -38,7 +38,7 @@ const OPENED: Readonly<Record<number, string>> = {
 const HIDDEN: Readonly<Record<number, readonly [number, number]>> = {
   2: [-295, -250],
   7: [-325, -455],
-  8: [-225, -455],
+  8: [-180, -460],
   10: [295, -150],
   16: [300, -575],
 };
@@ -125,6 +125,7 @@ export default propBoxScene({
     ),
     area_crate: area([130, 120], { at: [-300, -450] }),
     crate: picture('crate', { stands: [-300, -500], size: 120 }),
+    opened: picture(drawProp('crate', { open: 1 }), { stands: [-300, -500], size: 130, hidden }),
     axe: carried('icon:axe', { at: [197, -625], size: 90 }),
     dishes: group(
       Object.fromEntries(

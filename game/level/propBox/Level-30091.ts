@@ -14,6 +14,7 @@ export default class Level30091 extends PropBoxLevelBase<typeof scene> {
       brings: ['propBox_8'],
       does: async () => {
         this.hide('crate');
+        this.show('opened');
         await this.wait(0.5);
         this.show('propBox_7');
       },

@@ -89,7 +89,7 @@ export default propBoxScene({
       onto: 'guanzi',
       after: 1,
       front: true,
-      says: ['talk2', '空罐子一剪，龙用的，人可别学'],
+      says: ['talk2', '罐子割成勺，龙用的，人可别学'],
     },
   },
   things: {

@@ -69,7 +69,7 @@ export default conversation({
   lines: {
     '10001': ['nv_talk', '咱们帐篷里，怎么有动静'],
     '10002': ['nv_talk', '我不睡了，睁眼到天亮，你也是'],
-    '10003': ['nv_talk', '它还挺懂礼貌，冲我鞠躬呢'],
+    '10003': ['nv_talk', '爪子肉乎乎的，还挺懂礼貌'],
     '10003_2': ['xiong_talk', '谢谢，棉花糖总算烤上了'],
     '10003_3': ['nv2_talk', '吓我一晚上，罚你三串'],
     huoji: ['nan_talk', '它比划的是，借个火'],
@@ -144,6 +144,7 @@ export default conversation({
           {
             zhang: picture(paw, { at: [0, -110], size: 130 }),
             while_wrong: picture(claws, { at: [0, 64], size: 115, hidden }),
+            after_huoji: picture('lighter', { at: [0, 72], size: 44, hidden }),
           },
           { at: AWAY },
         ),

@@ -20,6 +20,8 @@ const her = person('woman', {
     lian_hou: { look: 'dirty' },
     bengdai: { look: 'bandage', hidden },
     maotui: { look: 'legHair' },
+    maotui_yuan: { look: 'legHair', build: 'round', hidden },
+    maoshou_yuan: { look: 'furryArms', color: '#4a3440', build: 'round', hidden },
     ...onFigures(FIGURES, {
       lajiao: painted('#ee6a50'),
       putao: painted('#b48ad8'),
@@ -128,6 +130,7 @@ export default makeOverScene({
           'icon:shortcake',
           '一口没剩，裙子投降了',
           [{ wear: 'sundress', color: 'teal', build: 'round' }, { body: 'round' }],
+          ['jiaoshui', 'shengfa', 'shengfa_2'],
         ],
       },
     },
@@ -144,7 +147,7 @@ export default makeOverScene({
         '烛光一照，谁都好看',
         [
           { body: 'normal', skin: '#ffe9dc' },
-          { icon: 'candle', at: 'handLeft', size: 96 },
+          { icon: drawProp('waxCandle', { on: 1 }), at: 'handLeft', size: 96 },
         ],
       ],
     },

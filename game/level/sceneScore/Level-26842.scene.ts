@@ -1,17 +1,18 @@
 // A girl scares eight ghosts out of her flat, one after the other.
 // Then she sees what they have kept away all the time: a cockroach.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, component, figure, picture, portrait, standee } from '../../../workshop/kit/index.ts';
 import { rowBehind } from './ghostScare.scene.ts';
 import { carried, sceneScoreScene, touched } from './sceneScore.scene.ts';
 
 const floats = component('NodeAnimation', { motion: 'float', size: 8, seconds: 2 });
 
+const GOWN = { color: 'white', sleeve: 'long', length: 0.9, flare: 20 } as const;
 const girl = person('woman', {
   wears: 'pyjamas',
   color: 'pink',
-  slots: { gown: { wear: 'dress', color: 'white', sleeve: 'long', length: 0.9, flare: 20, hidden: true } },
+  slots: { gown: { wear: 'dress', ...GOWN, hidden: true } },
   acts: {
     animation: { motion: 'idle', mood: 'worried' },
     brave: { motion: 'handsOnHips', mood: 'smug' },
@@ -20,6 +21,7 @@ const girl = person('woman', {
     animation6: { motion: 'scared', mood: 'scared' },
   },
 });
+const doorGod = person('official', { color: 'green', mood: 'angry', slots: { beard: { look: 'longBeard' } } });
 const ghost = person('ghost', {
   acts: {
     animation: { motion: 'float', mood: 'smug' },
@@ -100,9 +102,13 @@ export default sceneScoreScene({
     curtain: touched('curtains', { at: [-255, 165], size: 220 }),
     clock: touched(drawProp('wallClock', { time: [0, 0] }), { at: [-70, 300], size: 120 }),
     photo: carried(drawProp('photo', { people: ['#2b2233'] }), { at: [298, -10], size: 100, hidden: true }),
-    guardian: carried(drawProp('poster', { show: 'guard' }), { at: [298, -150], size: 110, hidden: true }),
-    cloth: carried(drawProp('dustSheet', { color: 'white' }), { at: [-312, -5], size: 108 }),
-    mirror: carried('icon:mirror', { at: [-312, -140], size: 108 }),
+    guardian: carried(
+      drawProp('poster', { plain: 1, color: 'red' }),
+      { at: [298, -155], size: [90, 132], hidden: true },
+      { shen: figure(doorGod, { at: [0, -56], scale: 0.21 }) },
+    ),
+    cloth: carried(outfit('dress', GOWN), { at: [-312, 0], size: 72 }),
+    mirror: carried('icon:mirror', { at: [-312, -152], size: 108 }),
     pc_box: touched(drawProp('computer', { on: 1 }), { stands: [-250, -514], size: 150 }),
     gui_woman: carried(portrait(person('oldWoman', { mood: 'angry' })), { at: [-250, -448], size: 120, hidden: true }),
     bowl: picture('basin', { stands: [20, -640], size: 140 }),

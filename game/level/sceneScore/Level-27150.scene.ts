@@ -22,7 +22,8 @@ const her = person('woman', {
     shou: { body: 'normal', hidden },
     yishou: { ...DRESS, hidden },
     pi: { look: 'spots' },
-    tuimao: { look: 'legHair' },
+    tuimao: { look: 'legHair', build: 'round' },
+    shoumao: { look: 'legHair', hidden },
     jing: { icon: 'mirror', at: 'handRight', size: 84, hidden },
   },
   acts: {
@@ -132,14 +133,14 @@ export default makeOverScene({
       hides: ['tuimao'],
       cards: {
         guamao: ['刮毛刀', 'icon:razor', '座椅终于肯放我走了'],
-        lazhi: ['脱毛蜡纸', 'tape', '我喊了一声，氧气面罩全掉了', { look: 'legHair' }],
-        tuomao: ['脱毛膏', 'tube', '要等半小时，飞机都落地了', { look: 'legHair' }],
+        lazhi: ['脱毛蜡纸', 'tape', '我喊了一声，氧气面罩全掉了', { look: 'legHair', build: 'round' }],
+        tuomao: ['脱毛膏', 'tube', '要等半小时，飞机都落地了', { look: 'legHair', build: 'round' }],
       },
     },
     {
       asks: '安全带扣不上了，要动也要管住嘴',
       tips: '步骤四：拖动哑铃和饮食组合成合理减肥，点选合理减肥',
-      hides: ['pang', 'yipang'],
+      hides: ['pang', 'yipang', 'lazhi', 'tuomao'],
       cards: {
         yaling: [
           '哑铃',
@@ -178,7 +179,7 @@ export default makeOverScene({
             { wear: 'evening', color: 'red' },
             { shoes: 'heels', color: 'gold' },
           ],
-          ['yaling_2', 'yinshi_2', 'shengzi_2', 'jianfei_2', 'jianfei_3', 'lazhi', 'tuomao'],
+          ['yaling_2', 'yinshi_2', 'shengzi_2', 'jianfei_2', 'jianfei_3', 'shoumao'],
         ],
         suyan: ['素颜妆', 'lipstick', '画了一小时，跟没画一样', { shoes: 'sneakers' }],
         xiezhuang: ['卸妆水', 'bottle', '刚画好的，你给我洗了', [{ shoes: 'sneakers' }, { look: 'wet' }]],

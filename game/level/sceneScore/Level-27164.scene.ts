@@ -136,11 +136,12 @@ export default sceneScoreScene({
       scene1: group(
         {
           garden: picture(backdrop('park')),
-          rope: picture('clothesRack', { stands: [240, -260], size: 210 }),
+          rope: picture('clothesRack', { stands: [240, -360], size: 210 }),
           nvhai: figure(girl, { at: [-20, -500], scale: 1.02 }),
           stone1: picture('boulder', { stands: [215, -610], size: 190 }),
           stone2: picture(drawProp('boulder', { broken: 1 }), { stands: [215, -610], size: 200, hidden }),
-          chuizi_move: carried('icon:hammer', { at: [-240, -540], size: 120, hidden }),
+          lanzi: picture('icon:basket', { at: [-240, -540], size: 170, hidden }),
+          chuizi_move: carried('icon:hammer', { at: [-240, -505], size: 120, hidden }),
           hualan: touched(
             'icon:basket',
             { at: [-240, -540], size: 170 },
@@ -154,7 +155,7 @@ export default sceneScoreScene({
           dian: picture('icon:low-battery', { at: [66, -60], size: 76, hidden, has: [beats] }),
           weapon_box: touched([170, 240], { at: [66, -250], hidden }),
           faquan: touched([180, 90], { at: [-20, -20] }),
-          id_16: touched(drawProp('dustSheet', { color: 'red' }), { at: [240, -130], size: 150 }),
+          id_16: touched(drawProp('dustSheet', { color: 'red' }), { at: [240, -230], size: 150 }),
         },
         { name: '1' },
       ),

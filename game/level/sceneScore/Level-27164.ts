@@ -10,7 +10,7 @@ const BRUSHED = [24, 25, 26, 27];
 /** Under each thing lies the next one. First she gets ready, then he, and they think of different things. */
 export default class Level27164 extends SceneScoreLevelBase<typeof scene> {
   protected override readonly boxes = {
-    hualan: { id: 11, tap: 15, brings: ['chuizi_move'] },
+    hualan: { id: 11, tap: 15, brings: ['lanzi', 'chuizi_move'] },
     chuizi_move: {
       id: 13,
       onto: 'stone1',

@@ -137,6 +137,8 @@ export default sceneScoreScene({
       ),
       { hidden },
     ),
+    after_4: picture(drawProp('lightSwitch', { on: 1 }), { at: [262, 205], size: 84, hidden }),
+    after_7: picture('shower', { at: [-265, 205], size: 96, hidden }),
     gan: picture(
       drawing(() => rect(0, 0, 420, 18, '#b97a4a', 9)),
       { at: [0, TOP], size: [420, 18] },

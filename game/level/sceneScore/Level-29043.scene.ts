@@ -19,7 +19,8 @@ const her = person('woman', {
   slots: {
     pang: { body: 'fat' },
     shuiyi: { wear: 'pyjamas', color: 'sky', build: 'fat' },
-    tuimao: { look: 'legHair' },
+    tuimao: { look: 'legHair', build: 'fat' },
+    thin_tuimao: { look: 'legHair', build: 'slim', hidden },
     gali: { look: 'dirty', color: '#d08a14' },
     yandai: { look: 'eyeBags' },
     thin_lifu: { ...DRESS, build: 'slim', hidden },
@@ -84,7 +85,7 @@ export default makeOverScene({
       hides: ['tuimao'],
       cards: {
         tidao: ['剃毛刀', 'shaver', '滑溜溜，袜子自己往下掉'],
-        niezi: ['镊子', 'tweezers', '拔了两根，天都黑了', { look: 'legHair' }],
+        niezi: ['镊子', 'tweezers', '拔了两根，天都黑了', { look: 'legHair', build: 'fat' }],
         jiaodai: ['胶带', 'tape', '刺啦，楼上报警了', { look: 'tears' }],
       },
     },
@@ -138,7 +139,7 @@ export default makeOverScene({
           together('skippingRope', 'greens'),
           '三样一起来，拉链它服了',
           { body: 'slim' },
-          ['pang', 'lifu', 'tuzi', 'xiaofu'],
+          ['pang', 'lifu', 'tuzi', 'xiaofu', 'niezi'],
         ],
       },
     },

@@ -11,6 +11,8 @@ export default class Level29043 extends MakeOverLevelBase<typeof scene> {
 
   protected override dress(name: string): void {
     super.dress(name);
-    if (name === 'jiankang') this.change('nv', { shows: SLIM[this.myChoose[0] as keyof typeof SLIM] });
+    if (name !== 'jiankang') return;
+    this.change('nv', { shows: SLIM[this.myChoose[0] as keyof typeof SLIM] });
+    if (this.myChoose.includes('niezi')) this.change('nv', { shows: ['thin_tuimao'] });
   }
 }

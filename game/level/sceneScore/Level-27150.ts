@@ -1,0 +1,10 @@
+import type scene from './Level-27150.scene.ts';
+import { MakeOverLevelBase } from './MakeOverLevelBase.ts';
+
+export default class Level27150 extends MakeOverLevelBase<typeof scene> {
+  /** The hair that is left fits her thinner legs. */
+  protected override dress(name: string): void {
+    super.dress(name);
+    if (this.curStep === 4 && !this.myChoose.includes('guamao')) this.change('nv1', { shows: ['shoumao'] });
+  }
+}
