@@ -1,45 +1,46 @@
-// The dearest work of art in the museum is a messy room. Visitors lose things in it, and nobody can tell them from the art.
-// The artist lives there: he can't afford anything else.
+// The dearest work of art in the museum is a scatterbrain's face, made of what visitors have lost. The artist lives below it:
+// the last that got lost is he himself.
 
-import { rect } from '../../../art/draw.ts';
+import { oval, rect } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
 import { backdrop, carried, collage, figure, group, picture, portrait, standee } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout, type Says, sized } from './findTargets.scene.ts';
 
 /** The picture, size, place and name of each, and the latest that its owner has heard about it. */
 const LOST = {
-  umbrella: ['icon:closed-umbrella', 110, [-300, 30], '雨伞', 'man', '我的伞，刚有人出价八十万'],
-  phone: ['phone', 90, [60, -40], '手机', 'woman', '响了一上午，都说是背景音乐'],
-  glove: ['icon:gloves', 90, [-140, -70], '手套', 'oldWoman', '旁边写着，手的孤独'],
-  hat: ['icon:billed-cap', 90, [210, 60], '帽子', 'man', '保安不让我摸自己的帽子'],
-  ticket: ['icon:admission-tickets', 90, [-40, 110], '门票', 'boy', '门票比我爸的车还贵'],
-  glasses: ['icon:glasses', 96, [310, -130], '眼镜', 'oldMan', '没戴眼镜，看啥都是艺术'],
-  cup: ['icon:bubble-tea', 84, [146, -122], '奶茶', 'girl', '喝了一半，那一半更值钱'],
-  keys: ['icon:key', 80, [-310, -140], '钥匙', 'man', '评论家说，这是回不去的家'],
-  bag: ['icon:handbag', 110, [-170, 100], '手提包', 'woman', '我放下歇会儿，就开始排队了'],
-  sandwich: ['icon:sandwich', 84, [24, -136], '三明治', 'man', '我的午饭，别拍照了'],
+  umbrella: ['icon:closed-umbrella', 140, [-264, 110], '雨伞', 'man', '我的伞，刚有人出价八十万'],
+  phone: ['phone', 96, [-176, 10], '手机', 'woman', '响了一上午，都说是背景音乐'],
+  glove: ['icon:gloves', 110, [180, 70], '手套', 'oldWoman', '旁边写着，手的孤独'],
+  hat: ['icon:billed-cap', 180, [4, 186], '帽子', 'man', '保安不让我摸自己的帽子'],
+  ticket: ['icon:admission-tickets', 96, [0, -146], '门票', 'boy', '门票比我爸的车还贵'],
+  glasses: ['icon:glasses', 190, [0, 96], '眼镜', 'oldMan', '没戴眼镜，看啥都是艺术'],
+  cup: ['icon:bubble-tea', 84, [0, 16], '奶茶', 'girl', '喝了一半，那一半更值钱'],
+  keys: ['icon:key', 80, [182, -24], '钥匙', 'man', '评论家说，这是回不去的家'],
+  bag: ['icon:handbag', 120, [-276, -60], '手提包', 'woman', '我放下歇会儿，就开始排队了'],
+  sandwich: ['icon:sandwich', 120, [0, -66], '三明治', 'man', '我的午饭，别拍照了'],
 } as const satisfies Readonly<Record<string, readonly [PropName, number, readonly [number, number], string, ...Says]>>;
 type Lost = keyof typeof LOST;
 
 const ART: Readonly<Record<string, readonly [PropName, number, number, number, number?]>> = {
-  socks: ['icon:socks', 250, -30, 80, 20],
-  banana: ['icon:banana', -60, 20, 70],
-  rubbish: ['rubbish', 70, 70, 110],
-  pizza: ['icon:pizza', -230, -30, 80, 30],
-  chair: ['chair', 300, 70, 110, 80],
-  can: ['can', 230, -140, 70, 90],
-  book: ['icon:open-book', -90, -150, 90],
-  slippers: ['slippers', -200, -140, 76],
-  shirt: ['icon:t-shirt', -230, 180, 100, 16],
-  briefs: ['icon:briefs', 120, 170, 70, -20],
+  socks: ['icon:socks', 290, -20, 70, 20],
+  banana: ['icon:banana', 276, 180, 70],
+  rubbish: ['rubbish', 250, -130, 110],
+  pizza: ['icon:pizza', -170, 190, 70, 30],
+  chair: ['chair', 296, 90, 90, 80],
+  can: ['can', 136, -146, 60, 90],
+  slippers: ['slippers', -170, -136, 76],
 };
 
-/** The work of art: a room, hung on a wall. */
+const ticked = (what: PropName, size: number) =>
+  collage([what, 0, 0, size], ['icon:check-mark-button', size * 0.3, -size * 0.2, 34]);
+
+/** The work of art, hung on a wall: a face, and all that is in it has been lost by somebody. */
 const canvas = drawing(
   () =>
     rect(-366, -240, 732, 460, '#c9913f', 10) +
     rect(-354, -228, 708, 436, '#e8b765', 6) +
-    rect(-342, -216, 684, 412, '#fbf6ee', 4),
+    rect(-342, -216, 684, 412, '#fbf6ee', 4) +
+    oval(0, 0, 150, 146, '#ffdcb8'),
 );
 
 export default findTargets({
@@ -50,14 +51,15 @@ export default findTargets({
   view: { at: [0, 30], width: 700 },
   unseen: 'plain',
   bubbles: {
-    guard: { at: [240, -250], tail: 'right', voice: 'man' },
+    guard: { at: [240, -262], tail: 'right', voice: 'man' },
     lodger: { at: [-80, -220], who: 'artist', voice: 'man' },
   },
   lines: {
-    start: ['guard', '这是艺术，两百万，别碰'],
+    start: ['guard', '这脸叫丢三落四'],
+    start_2: ['guard', '两百万，别碰'],
     last: ['guard', '被子底下怎么还有呼噜声'],
     artist_2: ['guard', '这个也是展品，活的'],
-    win: ['lodger', '关灯轻点，我明天还得展'],
+    win: ['lodger', '画的是我，我把自己也弄丢了'],
   },
   vain: {
     socks: ['guard', '这双袜子有保险'],
@@ -86,8 +88,11 @@ export default findTargets({
         name,
         {
           what,
+          found: ticked(what, size), // rings would hide the face
+          foundAt: { at },
+          icon: what,
           place: sized(what, size, { at }),
-          size: [Math.max(84, size), Math.max(84, size)],
+          size: [Math.max(84, size), 86],
           card,
           tip: `点击${card}`,
           says,

@@ -19,8 +19,8 @@ const LIST = {
   towel: ['towel', 88, [-188, 104], '毛巾', '我洗脸的，你别碰'],
   hook: ['icon:hook', 84, [-185, 4], '挂钩', '挂你的检讨'],
   hammer: ['icon:hammer', 88, [95, 4], '锤子', '钉挂钩，你来'],
-  plaster: ['icon:adhesive-bandage', 84, [205, 98], '创可贴', '你一拿锤子就得用'],
   washer: ['washingMachine', 150, [-280, -330], '洗衣机', '扛上楼，不急'],
+  plaster: ['icon:adhesive-bandage', 76, [-282, -300], '创可贴', '你一拿锤子就得用'],
   cart: ['icon:shopping-cart', 150, [280, -450], '购物车', '我心疼你，推回来吧'],
 } as const satisfies Readonly<Record<string, readonly [PropName, number, readonly [number, number], string, string]>>;
 type Item = keyof typeof LIST;
@@ -40,8 +40,15 @@ export default findTargets({
     sauce_2: ['she', '酱油呀，家里还有三瓶'],
     win: ['he', '我到底是下来干嘛的'],
   },
-  vain: { heSk: ['he', '我就是来买酱油的'] },
-  picture: { shop: picture(backdrop('shop')), niche: picture(niche, { stands: [190, -285] }) },
+  vain: {
+    cheese: ['she', '那是奶酪，上回你拿它刷了碗'],
+    heSk: ['he', '我就是来买酱油的'],
+  },
+  picture: {
+    shop: picture(backdrop('shop')),
+    niche: picture(niche, { stands: [190, -285] }),
+    cheese: picture('icon:cheese-wedge', { stands: [200, 98], size: 84 }),
+  },
   targets: {
     ...(Object.fromEntries(
       Object.entries(LIST).map(([name, [what, size, stands, card, says]]): [string, Hideout] => [

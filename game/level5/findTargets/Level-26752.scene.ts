@@ -7,6 +7,7 @@ import {
   type Actor,
   type Art,
   artOf,
+  collage,
   figure,
   figureBox,
   fullLength,
@@ -40,6 +41,10 @@ const somebody = (who: Actor) => {
   const top = 560 - figureBox(who).height;
   return moved(`translate(0 -44) scale(.46) translate(0 ${-top})`, fullLength(who).svg());
 };
+/** Below the window sill, with a plant on his head. */
+const hiding = (who: Actor, isFound: boolean) =>
+  moved(`translate(0 ${isFound ? 34 : 62})`, somebody(who)) +
+  moved(`translate(0 ${isFound ? -38 : -16}) scale(${isFound ? 0.5 : 0.72})`, something('icon:potted-plant'));
 const something = (what: Art | PropName) => {
   const art = artOf(what);
   const { x, y, width, height } = art.box();
@@ -58,13 +63,13 @@ const TENANTS = {
   granny: ['梳小髻的影子', 'oldWoman', '耳朵背，听不见要钱'],
   boss: ['宽肩膀的影子', 'man', '我出差了，刚出到门口'],
   nurse: ['小帽子的影子', 'woman', '嘘，病人说他也不在'],
-  boy: ['头发扎手的影子', 'boy', '我一个月没洗澡，不算数'],
+  boy: ['头顶盆栽的影子', 'boy', '我是盆栽，今天浇过了'],
   captain: ['戴船长帽的影子', 'man', '我家在海上，水自带'],
   consort: ['梳宫廷头的影子', 'woman', '唱戏的，跟楼上皇上一家'],
   worker: ['戴安全帽的影子', 'man', '水管是我修的，能抵吗'],
   pupil: ['马尾辫的影子', 'girl', '我在写作业，算半个人'],
   witch: ['尖帽子的影子', 'woman', '化装舞会，别当真'],
-  grandpa: ['秃头的影子', 'oldMan', '洗头的水，你看我用得着吗'],
+  grandpa: ['长着肩膀的台灯影子', 'oldMan', '我是台灯，费电不费水'],
   athlete: ['头发冲天的影子', 'man', '流的汗比用的水多'],
   bride: ['戴头纱的影子', 'woman', '明天就嫁出去了，别算我'],
   baby: ['头顶一撮毛的影子', 'baby', '我只喝奶'],
@@ -76,11 +81,24 @@ const ROLE: Readonly<Record<string, RoleName>> = {
   pupil: 'schoolgirl',
   grandpa: 'oldMan',
 };
+/** Not everybody behind a window looks like somebody. */
+const DISGUISED: Readonly<Record<string, object>> = {
+  grandpa: { slots: { lid: { icon: 'draw:lampshade', at: 'head', size: 190, dy: 50, z: 95 } } },
+};
 const roleOf = (name: string) => ROLE[name] ?? (name as RoleName);
+/** Whoever is found is ashamed. */
+const behindPane = (name: string, isFound: boolean) => {
+  const who = person(roleOf(name), { ...(isFound && { mood: 'shy' }), ...DISGUISED[name] });
+  return name === 'boy' ? hiding(who, isFound) : somebody(who);
+};
 
 const PLACES = Array.from({ length: 25 }, (_, i) => [-296 + (i % 5) * 148, 170 - Math.floor(i / 5) * 156] as const);
 /** Windows with only a thing in them. */
-const THINGS = { 7: 'icon:potted-plant', 11: 'coatHanger', 20: 'cat' } as const;
+const THINGS = {
+  7: 'icon:potted-plant',
+  11: collage(['icon:coat', 0, 0, 100], ['icon:top-hat', 0, 70, 60]),
+  20: 'cat',
+} as const;
 /** There the game has its own buttons. */
 const NONE = [0, 4];
 const FREE = PLACES.map((_, i) => i).filter(i => !(i in THINGS) && !NONE.includes(i) && i !== 24);
@@ -102,7 +120,7 @@ export default findTargets({
   },
   vain: {
     thing7: ['reader', '这是盆花，喝得倒不少'],
-    thing11: ['reader', '衣架，差点给它开了票'],
+    thing11: ['reader', '衣服帽子都在，人没在里面'],
     thing20: ['reader', '猫不交水费，它舔毛'],
     readerSk: ['reader', '别数我，我是来收钱的'],
   },
@@ -120,8 +138,8 @@ export default findTargets({
       Object.entries(TENANTS).map(([name, [where, ...says]], i): [string, Hideout] => [
         name,
         {
-          what: pane(somebody(person(roleOf(name))), false),
-          found: pane(somebody(person(roleOf(name), { mood: 'shy' })), true),
+          what: pane(behindPane(name, false), false),
+          found: pane(behindPane(name, true), true),
           place: { at: PLACES[FREE[i]!]!, scale: SHOWN },
           tip: `点击${where}`,
           says,

@@ -125,6 +125,7 @@ export default findTargets({
   vain: {
     gardenerSk: ['gardener', '我没吃，我是种的'],
     can: ['gardener', '种子都没有，浇啥'],
+    scarecrow: ['man', '我都看见了，草堆在打嗝'],
   },
   picture: {
     village: picture(backdrop('meadow')),

@@ -5,11 +5,13 @@ import { type PropName, person } from '../../../art/index.ts';
 import { type Art, artOf, backdrop, collage, figure, picture, touched } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout } from './findTargets.scene.ts';
 
-const notes = (what: Art | PropName, size: number) => {
+type Spot = readonly [x: number, y: number];
+/** A corner of a note peeps out. */
+const notes = (what: Art | PropName, size: number, [x, y]: Spot = [16, 0]) => {
   const { width, height } = artOf(what).box();
   const high = (size * height) / Math.max(width, height);
   return {
-    what: collage([what, 0, 0, size]),
+    what: collage(['banknotes', x, y || high / 2 - 12, 50, 20], [what, 0, 0, size]),
     found: collage(['banknotes', 14, high / 2 + 4, 90, 12], [what, 0, 0, size]),
   };
 };
@@ -19,15 +21,15 @@ const STASHES = {
   lamp: ['floorLamp', 190, [-330, -250], '落地灯', '再见了，我的电动车'],
   clock: ['icon:alarm-clock', 90, [-30, -56], '闹钟', '再见了，我的运动手表'],
   bear: ['icon:teddy-bear', 110, [-66, -196], '小熊', '连小熊都出卖我'],
-  guitar: ['icon:guitar', 150, [290, -260], '吉他', '琴还没学会，先破产了'],
-  plant: ['icon:potted-plant', 110, [236, -104], '花盆', '浇了三个月，白浇了'],
-  book: ['icon:closed-book', 84, [158, -196], '那本厚书', '这书叫理财，我以为你不看'],
-  boots: ['icon:hiking-boot', 100, [316, -405], '旧靴子', '那么臭，你也下得去手'],
+  guitar: ['icon:guitar', 150, [290, -260], '吉他', '琴还没学会，先破产了', [-68, -16]],
+  plant: ['icon:potted-plant', 110, [236, -104], '花盆', '浇了三个月，白浇了', [30, -20]],
+  book: ['icon:closed-book', 84, [158, -196], '沙发上的厚书', '这书叫理财，我以为你不看'],
+  boots: ['icon:hiking-boot', 100, [316, -405], '上面那只旧靴子', '那么臭，你也下得去手', [34, 14]],
   pillow: ['pillow', 130, [-300, -345], '枕头', '怪不得昨晚睡得香，最后一晚了'],
   piggy: ['piggyBank', 110, [50, -200], '存钱罐', '最危险的地方，果然危险'],
   cooker: ['pot', 120, [24, -640], '锅', '我天天抢着做饭，就为守着它'],
   paper: ['icon:roll-of-paper', 90, [-320, -470], '卷纸', '一天才敢扯一格'],
-} as const satisfies Readonly<Record<string, readonly [PropName, number, readonly [number, number], string, string]>>;
+} as const satisfies Readonly<Record<string, readonly [PropName, number, Spot, string, string, Spot?]>>;
 type Stash = keyof typeof STASHES;
 
 const envelopes = collage(['icon:red-envelope', -34, 0, 80, 8], ['icon:love-letter', 38, 0, 80, -8]);
@@ -45,16 +47,26 @@ export default findTargets({
     she: { at: [200, -430], tail: 'right', voice: 'woman' },
   },
   lines: {
-    start: ['she', '听说你藏了点钱，我随便看看'],
+    start: ['she', '听说你藏了点钱，都没藏严'],
     last: ['he', '没了，真没了，你别老看墙上'],
     win: ['she', '带心的那封，是我的'],
     win_2: ['he', '上面写着，给老公买鱼竿'],
   },
   vain: {
+    otherBoot: ['he', '这只真没钱，只有味'],
+    otherBook: ['he', '这本没夹钱，夹着我的检讨'],
+    mantelClock: ['she', '这个准时，不像你'],
+    cactus: ['he', '扎过一回，再没往里藏'],
     heSk: ['he', '我身上没有，一分都没有'],
     sheSk: ['she', '别看我，看他的眼睛往哪瞟'],
   },
-  picture: { home: picture(backdrop('livingRoom', 'evening')) },
+  picture: {
+    home: picture(backdrop('livingRoom', 'evening')),
+    otherBoot: picture('icon:hiking-boot', { stands: [322, -570], size: 100 }),
+    otherBook: picture('icon:closed-book', { stands: [-106, -56], size: 76 }),
+    cactus: picture('icon:cactus', { stands: [-200, -240], size: 100 }),
+    mantelClock: picture('icon:mantelpiece-clock', { stands: [60, -56], size: 76 }),
+  },
   targets: {
     savings: {
       what: envelopes,
@@ -68,9 +80,9 @@ export default findTargets({
       },
     },
     ...(Object.fromEntries(
-      Object.entries(STASHES).map(([name, [what, size, stands, where, says]]): [string, Hideout] => [
+      Object.entries(STASHES).map(([name, [what, size, stands, where, says, peeps]]): [string, Hideout] => [
         name,
-        { ...notes(what, size), place: { stands }, tip: `点击${where}`, says: ['he', says] },
+        { ...notes(what, size, peeps), place: { stands }, tip: `点击${where}`, says: ['he', says] },
       ]),
     ) as { readonly [S in Stash]: Hideout }),
   },

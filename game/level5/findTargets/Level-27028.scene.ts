@@ -1,7 +1,7 @@
 // The turtle wants its second race, and twenty-four animals have come to watch. The rabbit has changed his profession since
 // he lost the first one.
 
-import { rect } from '../../../art/draw.ts';
+import { oval, rect } from '../../../art/draw.ts';
 import { animal, drawing, type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop, figure, group, picture, standee, touched } from '../../../workshop/kit/index.ts';
 import { closingPhoto, findTargets, type Hideout, type Says } from './findTargets.scene.ts';
@@ -9,6 +9,17 @@ import { closingPhoto, findTargets, type Hideout, type Says } from './findTarget
 const kit = (kind: Parameters<typeof animal>[0], scale = 0.36, mood: 'happy' | 'asleep' = 'happy'): Art =>
   standee(animal(kind, { mood }), scale);
 
+/** A wolf under sheep's wool. */
+const woolly = (mood: 'happy' | 'asleep') =>
+  standee(animal('wolf', { mood, slots: { wool: { icon: 'icon:cloud', at: 'head', size: 170, dy: 64 } } }), 0.36);
+/** The ears give away who sits in the hat. */
+const ears = drawing(
+  () =>
+    oval(-13, 0, 9, 34, '#fff') +
+    oval(-13, 4, 4, 24, '#ffb3c9') +
+    oval(13, 0, 9, 34, '#fff') +
+    oval(13, 4, 4, 24, '#ffb3c9'),
+);
 /** Each spectator, its seat, its name in a tip, and its line about the race. */
 const FANS = {
   eagle: ['icon:eagle', -290, 200, '老鹰', 'man', '上次我在天上，看得最清楚'],
@@ -25,7 +36,7 @@ const FANS = {
   fox: [kit('fox'), -190, -120, '狐狸', 'woman', '我卖票的，一张卖三回'],
   panda: [kit('panda'), -70, -130, '熊猫', 'boy', '黑眼圈是熬夜等的'],
   pig: [kit('pig'), 50, -120, '小猪', 'boy', '我来吃烤肠的'],
-  wolf: [kit('wolf'), 170, -130, '大灰狼', 'man', '旁边有羊，比赛我没看进去'],
+  wolf: [woolly('happy'), 170, -130, '戴羊毛的大灰狼', 'man', '咩，我也是羊，旁边那位别走'],
   sheep: [kit('sheep'), 290, -120, '绵羊', 'woman', '能换个座吗'],
   snail: ['icon:snail', -308, -300, '蜗牛', 'oldMan', '去年出发的，刚好赶上'],
   hedgehog: ['icon:hedgehog', -70, -290, '刺猬', 'boy', '身边怎么老是空着'],
@@ -70,8 +81,17 @@ export default findTargets({
     last_2: ['magician', '别看我，我帽子里没东西，真的'],
     win: ['turtle', '赢了，人呢，全睡着了'],
   },
-  vain: { turtleSk: ['turtle', '我到了，我三天前就到了'] },
-  picture: { meadow: picture(backdrop('meadow')), stand: picture(stand, { at: [0, -134] }) },
+  vain: {
+    teddy: ['girl', '我是毛绒的，帮人占座'],
+    piggy: ['boy', '我是存钱罐，买票的钱在我肚里'],
+    turtleSk: ['turtle', '我到了，我三天前就到了'],
+  },
+  picture: {
+    meadow: picture(backdrop('meadow')),
+    stand: picture(stand, { at: [0, -134] }),
+    teddy: picture('icon:teddy-bear', { at: [-90, 62], size: 100, tint: '#4f7a70' }),
+    piggy: picture('piggyBank', { at: [108, 54], size: 90, tint: '#4f7a70' }),
+  },
   targets: {
     ...(Object.fromEntries(
       Object.entries(FANS).map(([name, [what, x, y, where, ...says]]): [string, Hideout] => [
@@ -106,7 +126,9 @@ export default findTargets({
             const [, x, y] = FANS[kind];
             return [
               `${kind}Asleep`,
-              picture(kit(kind, kind === 'mouse' ? 0.3 : 0.36, 'asleep'), { stands: [x, y - 60] }),
+              picture(kind === 'wolf' ? woolly('asleep') : kit(kind, kind === 'mouse' ? 0.3 : 0.36, 'asleep'), {
+                stands: [x, y - 60],
+              }),
             ];
           }),
         ),
@@ -133,6 +155,7 @@ export default findTargets({
       }),
       { at: [-70, -655], scale: 0.56 },
     ),
+    before_rabbitCover: picture(ears, { at: [258, -372] }),
     magicianSk: figure(
       person('groom', {
         mood: 'smug',

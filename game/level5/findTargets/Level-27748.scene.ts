@@ -1,5 +1,5 @@
-// An apprentice needs fifty heads to practise on, for nothing, and the whole city hides its hair. The last one is the master
-// who taught him.
+// An apprentice needs fifty heads to practise on, for nothing, and the whole city hides its hair. His master has left town at
+// the news: he is the last one, up in a balloon.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, person, type RoleName } from '../../../art/index.ts';
@@ -123,8 +123,9 @@ export default findTargets({
   },
   lines: {
     start: ['he', '免费理发，就差五十个头'],
+    start_2: ['he', '师傅一听，连夜出远门了'],
     home: ['he', '一家四口，省得我跑了'],
-    last: ['he', '四十九个了，天上那位是谁'],
+    last: ['he', '四十九个了，天上那位眼熟'],
     pilot_2: ['he', '师傅，我能出师了吗'],
     win: ['master', '出师吧，别说是我教的'],
   },
@@ -169,7 +170,7 @@ export default findTargets({
       found: balloonist(true),
       place: { at: [100, 200] },
       tip: '拖开云，点击热气球上的人',
-      says: ['master', '别剪，我这头发是你师娘留的'],
+      says: ['master', '我都飞天上了，你还追'],
       cover: {
         what: carried('cloud', { at: [100, 204], size: 230 }),
         gesture: 'carry',

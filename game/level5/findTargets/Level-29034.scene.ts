@@ -37,9 +37,10 @@ const apron = cut(
 );
 const nappy = cut('-34,-16,0.2 34,-16,0.2 30,4 12,20,0.3 -12,20,0.3 -30,4');
 const parasol = cut('-76,20,0.1 -40,-40 0,-58 40,-40 76,20,0.1', rect(-4, 18, 8, 80, '#8a5c47', 3));
-const bag = cut(
-  '-40,-20,0.3 40,-20,0.3 48,44,0.3 -48,44,0.3',
-  '<path d="M-24 -20C-22 -62 22 -62 24 -20" fill="none" stroke="#8a5c47" stroke-width="8"/>',
+/** A cushion that lies among strawberries. */
+const berry = cut(
+  '-40,-22,0.4 0,-32,0.4 40,-22,0.4 30,20,0.4 0,46,0.4 -30,20,0.4',
+  '<path d="M-34 -24L-12 -40L0 -54L12 -40L34 -24L10 -18L0 -8L-10 -18Z" fill="#3fae6a"/>',
 );
 const cap = cut('-52,14,0.1 -40,-26 0,-42 40,-26 52,14,0.1', oval(0, 16, 66, 9, '#c92a44'));
 const bow = cut('0,-6,0.2 40,-30,0.3 40,30,0.3 0,6,0.2 -40,30,0.3 -40,-30,0.3');
@@ -54,7 +55,7 @@ const SAME = {
     'oldWoman',
     '我家窗帘先穿的',
   ],
-  parasol: [parasol, [230, 60], '遮阳伞', 'man', '晒不着，就是有点艳'],
+  parasol: [parasol, [200, 60], '遮阳伞', 'man', '晒不着，就是有点艳'],
   granny: [
     collage([standee(person('mother', { mood: 'happy' }), 0.44), 0, 0], [apron, 0, -26]),
     [-310, -80],
@@ -78,7 +79,7 @@ const SAME = {
   ],
   worker: [
     collage([standee(person('farmer', { mood: 'smug' }), 0.46), 0, 0], [trousers, 0, -58, 96]),
-    [300, -120],
+    [320, -150],
     '大叔的裤子',
     'man',
     '凉快，蜜蜂老跟着我',
@@ -98,7 +99,7 @@ const SAME = {
     'oldMan',
     '老伴说丢不了',
   ],
-  bag: [bag, [222, -330], '布袋子', 'woman', '买菜专用，装得多'],
+  berry: [berry, [226, -345], '开着花的草莓', 'woman', '我是抱枕，混进来歇会儿'],
   bow: [collage(['pig', 0, 0, 130], [bow, 22, 52, 56]), [322, -310], '小猪头上的蝴蝶结', 'girl', '今天相亲'],
 } as const satisfies Readonly<Record<string, readonly [Drawing, readonly [number, number], string, ...Says]>>;
 type Same = keyof typeof SAME;
@@ -120,8 +121,18 @@ export default findTargets({
     start_2: ['', '屋里喊，我的被面呢'],
     win: ['granny2', '谁把我的被面剪了'],
   },
-  vain: { sheSk: ['she', '我这条是真的，它们是抄的'] },
-  picture: { village: picture(backdrop('meadow')) },
+  vain: {
+    berry1: ['woman', '我是真草莓，点点是籽'],
+    berry2: ['girl', '看清楚，我身上没花'],
+    mushroom: ['baby', '我从小就这花色，它们学我的'],
+    sheSk: ['she', '我这条是真的，它们是抄的'],
+  },
+  picture: {
+    village: picture(backdrop('meadow')),
+    berry1: picture('icon:strawberry', { stands: [150, -440], size: 84 }),
+    berry2: picture('icon:strawberry', { stands: [310, -440], size: 84 }),
+    mushroom: picture('icon:mushroom', { stands: [24, 16], size: 76 }),
+  },
   targets: {
     ...(Object.fromEntries(
       Object.entries(SAME).map(([name, [what, stands, where, ...says]]): [string, Hideout] => [

@@ -52,8 +52,15 @@ export default findTargets({
     herself_2: ['he', '那正好，狗在戒指也在'],
     win: ['she', '坑填上，咱们回家'],
   },
-  vain: { heSk: ['he', '我没哭，风大'], dogSk: ['boy', '汪，土里十一样，还有一样会喘气'] },
-  picture: { garden: picture(backdrop('meadow', 'evening')) },
+  vain: {
+    bone: ['boy', '汪，这根是我埋的，别动'],
+    heSk: ['he', '我没哭，风大'],
+    dogSk: ['boy', '汪，土里十一样，还有一样会喘气'],
+  },
+  picture: {
+    garden: picture(backdrop('meadow', 'evening')),
+    bone: picture(buried('icon:bone', 84).what, { at: [24, -6] }),
+  },
   targets: {
     ...(Object.fromEntries(
       Object.entries(SOUVENIRS).map(([name, [what, size, at, card, says]]): [string, Hideout] => [

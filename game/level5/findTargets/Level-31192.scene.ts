@@ -18,38 +18,38 @@ const COVERED = {
   Record<string, readonly [PropName, number, readonly [number, number], 'up' | 'down', string, string]>
 >;
 type Covered = keyof typeof COVERED;
-/** Places of the other nuts, the thing in front, its name in a tip, and now and then a remark. */
-const OPEN = {
-  cloud: [[-190, 290], 'icon:cloud', '云', '飞上去的，不是我放的'],
-  kite: [[-60, 300], 'icon:kite', '风筝'],
-  balloon: [[130, 290], 'icon:balloon', '气球', '我怕它丢，拴了个气球'],
-  owl: [[-170, 190], 'icon:owl', '猫头鹰', '请它看着，它白天睡觉'],
-  bat: [[160, 180], 'icon:bat', '蝙蝠'],
-  bee: [[-90, 80], 'icon:honeybee', '蜜蜂'],
-  butterfly: [[110, 70], 'icon:butterfly', '蝴蝶'],
-  parrot: [[200, -10], 'icon:parrot', '鹦鹉', '它天天喊，我以为它学我说话'],
-  rabbit: [[-320, 0], 'icon:rabbit', '兔子'],
-  snail: [[-210, -20], 'icon:snail', '蜗牛', '它背着我的栗子，走了半年'],
-  mushroom: [[-70, -50], 'icon:mushroom', '蘑菇'],
-  fox: [[70, -60], 'icon:fox', '狐狸', '狐狸说没看见，我就信了'],
-  hedgehog: [[298, -30], 'icon:hedgehog', '刺猬'],
-  tulip: [[-300, -140], 'icon:tulip', '郁金香'],
-  frog: [[-180, -140], 'icon:frog', '青蛙'],
-  cactus: [[-40, -160], 'icon:cactus', '仙人掌', '藏这最安全，我自己也不敢拿'],
-  sunflower: [[90, -170], 'icon:sunflower', '向日葵'],
-  deer: [[205, -140], 'icon:deer', '小鹿'],
-  log: [[300, -160], 'icon:wood', '木头'],
-  lizard: [[170, -260], 'icon:lizard', '蜥蜴'],
-  boot: [[50, -470], 'icon:hiking-boot', '靴子', '这只鞋归我，栗子也归我'],
-  basket: [[300, -440], 'icon:basket', '篮子', '原来我有篮子呀'],
+/**
+ * Nuts that are a part of something: its place, the thing, the nut's place in it and its size, the name in a tip, and now and
+ * then a remark.
+ */
+const WORN = {
+  cloud: [[-190, 290], 'icon:cloud', 90, [0, 18], 46, '云', '飞上去的，不是我放的'],
+  kite: [[-60, 300], 'icon:kite', 80, [30, -40], 36, '风筝尾巴', '当时怕它飞跑，拿栗子坠着'],
+  balloon: [[130, 290], 'icon:balloon', 80, [0, -50], 40, '气球底下', '我怕它丢，拴了个气球'],
+  owl: [[-170, 180], 'icon:owl', 90, [0, -14], 44, '猫头鹰的肚子', '请它看着，它抱着睡了'],
+  bat: [[160, 180], 'icon:bat', 90, [-4, 0], 34, '蝙蝠的肚子'],
+  bee: [[-90, 80], 'icon:honeybee', 90, [6, -8], 38, '蜜蜂的肚子', '我说它怎么飞不动'],
+  butterfly: [[110, 70], 'icon:butterfly', 90, [0, -4], 36, '蝴蝶的身子'],
+  parrot: [[200, -10], 'icon:parrot', 90, [0, -8], 40, '鹦鹉的翅膀', '它天天喊，我以为它学我说话'],
+  rabbit: [[-320, 0], 'icon:rabbit', 90, [34, -8], 36, '兔子尾巴', '这尾巴是借的吧'],
+  snail: [[-210, -20], 'icon:snail', 100, [16, 2], 62, '蜗牛的壳', '它背着我的栗子，走了半年'],
+  mushroom: [[-70, -50], 'icon:mushroom', 90, [0, 18], 74, '蘑菇的帽子'],
+  fox: [[70, -60], 'icon:fox', 90, [0, -22], 30, '狐狸的鼻子', '狐狸说没看见，我就信了'],
+  hedgehog: [[298, -30], 'icon:hedgehog', 90, [8, 14], 44, '刺猬的背'],
+  tulip: [[-300, -140], 'icon:tulip', 90, [0, 20], 42, '郁金香的花心'],
+  frog: [[-180, -140], 'icon:frog', 90, [0, 40], 42, '青蛙的帽子'],
+  cactus: [[-40, -160], 'icon:cactus', 90, [0, 44], 40, '仙人掌的花', '藏这最安全，我自己也不敢拿'],
+  sunflower: [[90, -170], 'icon:sunflower', 100, [0, 20], 46, '向日葵的花心', '怪不得这朵瓜子这么大'],
+  deer: [[205, -140], 'icon:deer', 90, [8, 0], 36, '小鹿的身上'],
+  log: [[300, -160], 'icon:wood', 90, [0, 26], 46, '木头的年轮'],
+  lizard: [[170, -260], 'icon:lizard', 90, [0, 0], 36, '蜥蜴的肚子'],
+  paws: [[-230, -598], 'icon:chipmunk', 130, [-34, -14], 44, '花栗鼠的手里', '这颗我一直拿着？怪不得手酸'],
+  basket: [[300, -440], 'icon:basket', 90, [0, 14], 44, '篮子里', '原来我有篮子呀'],
 } as const satisfies Readonly<
-  Record<
-    string,
-    | readonly [readonly [number, number], PropName, string]
-    | readonly [readonly [number, number], PropName, string, string]
-  >
+  Record<string, readonly [Spot, thing: PropName, large: number, nut: Spot, size: number, where: string, says?: string]>
 >;
-type Open = keyof typeof OPEN;
+type Spot = readonly [x: number, y: number];
+type Open = keyof typeof WORN;
 /** Which of the thirty they are: tips go through all in this order. */
 const NUMBERS: Readonly<Record<number, Covered>> = {
   9: 'stone',
@@ -74,13 +74,14 @@ const hideout = (at: readonly [number, number], size: number) =>
     foundAt: { at: [at[0], Math.min(at[1] + 20, at[1] > 250 ? 140 : 100)], size: 60 }, // none grows in the air
     size: [92, 92],
   }) as const;
-const behind = (name: Open): Hideout => {
-  const [at, before, where, says]: readonly [readonly [number, number], PropName, string, string?] = OPEN[name];
+const worn = (name: Open): Hideout => {
+  const [[x, y], , , [dx, dy], size, where, says]:
+    | (typeof WORN)[Open]
+    | readonly [Spot, PropName, number, Spot, number, string, string?] = WORN[name];
   return {
-    ...hideout(at, 54),
-    tip: `点击${where}后面的栗子`,
+    ...hideout([x + dx, y + dy], size),
+    tip: `点击${where}`,
     ...(says && { says: ['squirrel', says] as const }),
-    behind: { [`${name}Front`]: picture(before, { at: [at[0] + 24, at[1] - 26], size: 70 }) },
   };
 };
 const below = (name: Covered): Hideout => {
@@ -92,13 +93,13 @@ const below = (name: Covered): Hideout => {
     cover: { what: touched(cover, { at, size }), gesture },
   };
 };
-const open = Object.keys(OPEN) as Open[];
+const open = Object.keys(WORN) as Open[];
 const inTurn = Object.fromEntries(
   Array.from({ length: 30 }, (_, i): [string, Hideout] => {
     const covered = NUMBERS[i + 1];
     if (covered) return [covered, below(covered)];
     const name = open.shift()!;
-    return [name, behind(name)];
+    return [name, worn(name)];
   }),
 ) as { readonly [N in Open | Covered]: Hideout };
 
@@ -117,11 +118,17 @@ export default findTargets({
     lose: ['squirrel', '不找了，我先去冬眠'],
     win: ['bird', '这一整片林子，都是你忘的'],
   },
-  vain: { squirrelSk: ['squirrel', '嘴里没有，真找过了'] },
-  picture: { meadow: picture(backdrop('meadow')) },
+  vain: { pawsWearer: ['squirrel', '嘴里没有，看看别处'] },
+  picture: {
+    meadow: picture(backdrop('meadow')),
+    wearers: group(
+      Object.fromEntries(
+        Object.entries(WORN).map(([name, [at, what, size]]) => [`${name}Wearer`, picture(what, { at, size })]),
+      ),
+    ),
+  },
   targets: inTurn,
   front: {
-    squirrelSk: picture('icon:chipmunk', { at: [-230, -598], size: 130 }),
     after_win: group(
       {
         trees: picture(

@@ -6,6 +6,7 @@ import { foundListScene } from './foundList.scene.ts';
 
 const husband = person('father', {
   mood: 'shy',
+  slots: { specs: { look: 'glasses' } },
   acts: { shops: { motion: 'thumbsUp', mood: 'joy' } },
 });
 const wife = person('mother', {
@@ -61,7 +62,7 @@ export default foundListScene({
       name: '眼镜',
       icon: 'icon:glasses',
       spots: [
-        [158, 345, 110],
+        [215, -262, 60],
         [70, -400, 90, -12],
       ],
       says: ['he', '找眼镜，得先戴上眼镜'],
@@ -132,9 +133,9 @@ export default foundListScene({
       icon: 'cat',
       spots: [
         [85, 10, 130],
-        [-215, 140, 100],
+        [158, 345, 110],
       ],
-      says: ['she', '等等，咱家不是就一只猫吗'],
+      says: ['she', '我说这画怎么还掉毛'],
     },
   ],
   picture: {

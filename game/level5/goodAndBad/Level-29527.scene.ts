@@ -63,7 +63,7 @@ export default goodAndBad({
     { name: '大妈', who: aunt, says: '呼，我妹也睡了', hide: '那是我占座的照片' },
     { name: '新娘', who: person('bride', { mood: 'asleep' }), says: 'B4不打呼，一吹就晃' },
     { name: '司机', who: person('father', { mood: 'worried', color: 'green' }), says: 'A3和C1，刚才还在聊天' },
-    { name: '妹妹', who: aunt, says: '扁的，背面写着B3', hide: '是张纸板' },
+    { name: '妹妹', who: aunt, says: '呼，背面有字，别点我两下', hide: '纸板，B3占座用' },
     { name: '大爷', who: person('oldMan', { mood: 'asleep' }), says: '呼，C3三天没合眼了' },
   ],
 });

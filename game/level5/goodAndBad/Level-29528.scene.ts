@@ -1,7 +1,8 @@
-// A snowman is gone, and twelve neighbours know something about it. Six have a share in it, and so has the sun.
+// A snowman is gone, and twelve neighbours know something about it. Six have a share in it. What has driven it
+// into the fridge is the jumper that grandmother has knitted for it.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { drawProp, person } from '../../../art/index.ts';
+import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { goodAndBad } from './goodAndBad.scene.ts';
 
 export default goodAndBad({
@@ -26,7 +27,17 @@ export default goodAndBad({
   lines: {
     start: '雪人一晚上就没了，先问问小孩',
     choose: '请先选择好人或坏人',
-    win: '六个都齐了，太阳说它也有份',
+    win: '雪人躲进冰箱，说毛衣太热',
+  },
+  endings: {
+    after_win: picture(
+      collage(
+        [drawProp('fridge', { open: 1, inside: [] }), 0, 0, 520],
+        ['snowmanHead', -62, 60, 130],
+        ['icon:scarf', -56, -16, 100],
+      ),
+      { at: [0, -60], hidden: true },
+    ),
   },
   people: [
     { name: '护士', who: person('nurse', { mood: 'happy' }), isBad: true, says: '汤是我炖的，零度以上都正常' },

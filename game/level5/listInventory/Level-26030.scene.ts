@@ -1,5 +1,5 @@
 // Other people have a car. A father builds one of what there is at home, and his son has read how things go into each other.
-// Parts that go under the shell have to be there before it.
+// Parts that go under the shell have to be there before it. The plan hangs upside down, and is one of a plane.
 
 import { line, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
@@ -56,6 +56,7 @@ export default toolJobScene({
     talk4: { at: [-70, 170], voice: 'boy', mood: 'happy' },
     talk5: { at: [90, 200], voice: 'oldWoman' },
     talk6: { at: [230, 110], tail: 'right', voice: 'man' },
+    talk7: { at: [-140, 190], who: 'father2', voice: 'man' },
   },
   lines: {
     start: ['talk2', '爸，别人家都有车'],
@@ -69,11 +70,13 @@ export default toolJobScene({
     no_9: ['talk2', '先上车，点一下车'],
     late: ['talk2', '爸，我都放学了，车呢'],
     win: ['talk4', '芜湖起飞咯'],
-    win2: ['talk5', '前方左转，去看二姨'],
+    win2: ['talk7', '图纸贴反了，是飞机'],
+    win3: ['talk5', '前方左转，去看二姨'],
     lose: ['talk4', '完了全散了'],
     lose2: ['talk6', '偏离路线了，先捡零件'],
   },
   vain: {
+    blueprint: ['talk2', '这车还长翅膀，真高级'],
     brought: [
       ['talk1', '车上用的，别往人身上装'],
       ['talk2', '爸，这个装哪都会掉'],
@@ -147,7 +150,7 @@ export default toolJobScene({
   ],
   game: {
     garage: picture(backdrop('garage')),
-    blueprint: picture(drawProp('drawnCard', { show: 'automobile' }), { at: [210, 215], size: 130 }),
+    blueprint: picture(drawProp('drawnCard', { show: 'small-airplane' }), { at: [210, 215], size: 130, angle: 180 }),
     father: figure(father, { at: [-300, -352], scale: 0.72 }),
     before_win: group({
       son: figure(son, { at: [300, -352], scale: 0.72 }),

@@ -63,6 +63,7 @@ export default toolJobScene({
     not_19: ['talk1', '画都没画，亮给谁看'],
     start: ['talk1', '我上夜班，专挠窗户'],
     start2: ['talk1', '指甲全挠秃了，挠着都没声'],
+    start3: ['talk1', '做好点，回头给你带客人'],
     no_1: ['talk1', '先擦擦灰，刚爬完十八楼'],
     ends_3: ['talk1', '灰和油和成泥了，擦不掉了'],
     no_4: ['talk1', '死皮还赖在那儿呢'],

@@ -1,4 +1,4 @@
-// A snake wants to carry grandfather off, and he grows gourds with children in them. All seven come to save him, and call her mum.
+// A snake wants to carry grandfather off, and he grows gourds with children in them. They love whom they see first: they call her mum.
 // Fourteen steps from a bare yard to seven children.
 
 import { dot, drop, line, oval, rect, shape } from '../../../art/draw.ts';
@@ -240,7 +240,7 @@ export default toolJobScene({
       onto: 'field',
       after: [10, 21],
       tips: '拖动肥料与颜料组合，随后使用仙力丹',
-      says: ['talk1', '哎，睁眼了，在看我'],
+      says: ['talk1', '睁眼了，先看见谁就跟谁亲'],
     },
     { id: 12, takes: 'cap', onto: 'field', after: 11, tips: '使用针织帽', says: ['talk1', '夜里凉，一人一顶'] },
     {

@@ -122,7 +122,7 @@ export default toolJobScene({
     no_16: ['talk1', '硬盘没装，白学习了'],
     late: ['talk2', '装好叫我，我先去别家暖和'],
     lose: ['talk2', '砰一声，这下暖和了'],
-    win: ['talk1', '亮了，静音，满帧，上号'],
+    win: ['talk1', '亮了，满帧，上号，斗地主'],
     win2: ['talk1', '哎，你坐哪儿呢'],
     win3: ['talk3', '再加张显卡，屁股还有点凉'],
   },

@@ -21,6 +21,7 @@ const wildMan = person('man', {
     after_1b: { hair: 'short', color: 'brown', hidden },
     before_1: { icon: 'herb', at: 'head', size: 80, dy: -6 },
     after_15: { look: 'combedRight', hidden },
+    before_16b: { icon: 'icon:glasses', at: 'chest', size: 100, dy: 14, z: 96 },
     after_16b: { look: 'glasses', hidden },
     after_16c: { shoes: 'loafers', hidden },
     after_16: { wear: 'suit', color: 'navy', hidden },
@@ -62,7 +63,7 @@ export default toolJobScene({
   },
   lines: {
     start: ['talk1', '教授去捡柴，三周没回来'],
-    start2: ['talk1', '先不管他，看，野人'],
+    start2: ['talk1', '先不管他，看，野人还捡了副眼镜'],
     no_1: ['talk1', '头发挡着脸，眉毛在哪都不知道'],
     no_2: ['talk1', '先搓一搓，光冲冲不掉'],
     no_3: ['talk1', '头上还有泥，抹完能种菜'],

@@ -1,5 +1,5 @@
 // The power fails on New Year's Eve, and the dumplings are boiled in the yard: sixteen things,
-// and each has its turn. When they are done, the light comes back, and with it the microwave.
+// and each has its turn. When they are done, it turns out that only a fuse has blown.
 
 import { dot, line, oval, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
@@ -30,7 +30,7 @@ const skimmer = drawing(
 );
 const pot = drawProp('pot', { open: 1, color: '#5a5868' });
 const brick = (x: number, y: number) => picture('icon:brick', { at: [X + x, FLOOR + y], size: 74 });
-/** The power is off. */
+/** The power is off, though not next door. */
 const darkWindow = (at: readonly [number, number]) =>
   picture(
     drawing(() => rect(0, 0, 52, 52, '#3a3c63')),
@@ -82,7 +82,7 @@ export default toolJobScene({
     lose: ['dad', '又煮砸了，跟去年一样'],
     lose2: ['kid', '爸，我去泡面，泡两桶'],
     win: ['dad', '熟了熟了，一个都没破'],
-    win2: ['kid', '爸，来电了'],
+    win2: ['kid', '爸，就咱家跳闸，推上去了'],
     win3: ['kid', '妈说微波炉热三分钟就行'],
   },
   vain: { brought: ['kid', '爸，这个能吃吗'] },
@@ -109,7 +109,16 @@ export default toolJobScene({
   last: 16,
   steps: [
     { id: 5, takes: 'shovel', onto: 'stove', works: 'rub', says: ['dad', '铲干净了，堆给雪人'] },
-    { id: 1, takes: 'bricks', onto: 'stove', after: 5, says: ['dad', '几块砖，祖传的灶'] },
+    {
+      id: 1,
+      takes: 'bricks',
+      onto: 'stove',
+      after: 5,
+      says: [
+        ['kid', '爸，隔壁咋亮着呀'],
+        ['dad', '人家点蜡烛呢，快垒灶'],
+      ],
+    },
     { id: 2, takes: 'pot', onto: 'stove', after: 1, says: ['dad', '锅比你妈年纪都大'] },
     { id: 3, takes: 'water', onto: 'stove', works: 'pour', after: 2, says: ['kid', '爸，一桶水，你洒了半桶'] },
     { id: 13, takes: 'wood', onto: 'stove', after: 1, says: ['dad', '劈了一秋天，就剩这一根'] },
@@ -160,7 +169,6 @@ export default toolJobScene({
     before_win2: group({
       far: darkWindow([-304, -112]),
       left: darkWindow([-143, -112]),
-      right: darkWindow([123, -104]),
     }),
     before_5: picture(snow, { at: [X, FLOOR + 20] }),
     after_1: group({ a: brick(-105, 30), b: brick(105, 30), c: brick(-105, 92), d: brick(105, 92) }, { hidden }),
