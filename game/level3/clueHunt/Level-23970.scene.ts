@@ -12,8 +12,13 @@ const seller = person('scholar', {
   acts: {
     animation: { motion: 'talk', mood: 'smug' },
     caught: { motion: 'coverEyes', mood: 'shy' },
-    sell: { motion: 'give', mood: 'happy' },
   },
+});
+/** With the bottle that he is selling. */
+const salesman = person('scholar', {
+  hair: 'none',
+  slots: { bottle: { icon: 'draw:gourd', at: 'handRight', size: 110 } },
+  acts: { animation: { motion: 'give', mood: 'happy' } },
 });
 const maid = person('servant', {
   acts: { animation: { motion: 'think', mood: 'worried' }, tell: { motion: 'point', mood: 'happy' } },
@@ -82,7 +87,7 @@ export default clueHunt({
           },
         ),
         bottle: clue('gourd', { stands: [10, -260], size: 70 }, '生发水', '生发水一股醋味', '点击摊上的葫芦'),
-        hat: clue('icon:top-hat', { at: [250, 50], size: 100 }, '帽子', '帽子是缝死的，风都吹不动', '点击掌柜的帽子'),
+        hat: clue('icon:top-hat', { at: [250, 50], size: 100 }, '帽子', '大热天的，他死活不肯摘帽子', '点击掌柜的帽子'),
         queue: clue(
           crowdOfPrints,
           { at: [-240, -385], size: 200 },
@@ -232,6 +237,6 @@ export default clueHunt({
       },
     },
   },
-  wrong: { seller4: figure(seller, { at: [0, -600], scale: 1.1, starts: 'sell', hidden: true }) },
+  wrong: { seller4: figure(salesman, { at: [0, -600], scale: 1.1, hidden: true }) },
   kill: struckBy('sickle'),
 });

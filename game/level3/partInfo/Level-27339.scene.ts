@@ -78,7 +78,7 @@ export default partInfoScene({
     screenBlack: cover({ opacity: 95 }),
     mainSk: figure(person('mother', { mood: 'angry', acts: { melts: { motion: 'hug', mood: 'love' } } }), {
       at: [40, -590],
-      scale: 0.52,
+      scale: [-0.52, 0.52],
     }),
   },
   boxes: {

@@ -186,7 +186,7 @@ export default partInfoScene({
     after_win: group({ painter: figure(painter, { at: [180, -655], scale: 0.5 }) }, { hidden }),
   },
   boxes: {
-    raw10Box: touched('icon:cat', { at: [0, BACK + 95], size: 90 }),
+    raw10Box: touched('icon:black-cat', { at: [0, BACK + 95], size: 90 }),
     raw5Box: touched('cupboard', { stands: CHEST, size: 170 }),
     raw2Box: touched(drawProp('dustSheet', { color: 'white' }), { stands: PIPA, size: 130 }),
     toyBox: carried('icon:carousel-horse', { stands: [310, -650], size: 120 }),

@@ -107,7 +107,12 @@ export default partInfoScene({
     sock: ['talk2', '这只袜子，三月份就丢了吧'],
     coats: ['talk1', '柜子别关，关上就是蒸笼了'],
   },
-  vain: { nanSk: 'sock', wardrobe: 'coats', fireNode: ['talk1', '火上别添菜，我快熟了'] },
+  vain: {
+    mainNode: { cupBox: ['talk1', '我不渴，口渴的是那炉子'], brought: ['talk1', '别对着我，烤我的是那炉子'] },
+    nanSk: 'sock',
+    wardrobe: 'coats',
+    fireNode: ['talk1', '火上别添菜，我快熟了'],
+  },
   steps: [
     {
       id: 1,

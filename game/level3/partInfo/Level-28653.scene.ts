@@ -100,7 +100,7 @@ export default partInfoScene({
       id: 10,
       tips: '上滑女孩的身子',
       says: ['talk3', '跳一跳，腿别冻住了'],
-      next: ['talk1', '踩碎两个鸡蛋，不敢跳了'],
+      next: ['talk1', '差点踩着鸡蛋，不敢跳了'],
     },
     { id: 11, says: ['talk1', '冰的，冰的，我受不了了'], errorTips: '您已游戏错误，不能拖动可乐给女孩' },
     { id: 12, says: ['talk1', '被子刚洗的，还没干，受不了了'], errorTips: '您已游戏错误，不能拖动被子给女孩' },
@@ -138,6 +138,14 @@ export default partInfoScene({
     foodBox: carried('icon:hot-pepper', { stands: [-120, FLOOR], size: 90 }),
     pictureBox: carried('icon:beach-with-umbrella', { stands: [-10, FLOOR], size: 100 }),
     colaBox: carried('icon:cup-with-straw', { stands: [100, FLOOR], size: 95 }),
-    quiltBox: carried('quilt', { stands: [250, FLOOR], size: 160 }),
+    quiltBox: carried(
+      'quilt',
+      { stands: [250, FLOOR], size: 160 },
+      {
+        drop1: picture('icon:droplet', { at: [-50, -30], size: 34 }),
+        drop2: picture('icon:droplet', { at: [5, -42], size: 34 }),
+        drop3: picture('icon:droplet', { at: [55, -26], size: 34 }),
+      },
+    ),
   },
 });

@@ -15,7 +15,6 @@ const physician = person('official', {
   pose: 'hang',
   mood: 'scared',
   slots: {
-    box: { icon: 'adhesive-bandage', at: 'chest', size: 60, dx: -30, dy: 40 },
     web: { icon: 'spider-web', at: 'chest', size: 260, hidden },
     tape: { icon: 'draw:tape', at: 'handRight', size: 80, hidden },
     wine: held('draw:wineJar', 130),

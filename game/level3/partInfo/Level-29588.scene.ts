@@ -15,6 +15,9 @@ const hatch = (inside: string) =>
     () => ({ x: 0, y: 0, width: 230, height: 84 }),
   );
 
+/** Each seat has a switch of its own. */
+const massage = words('按摩', { letters: 30, color: '#ffffff', rim: '#5b4668' }, { at: [0, -44] });
+
 const driver = person('man', {
   pose: 'desk',
   mood: 'cry',
@@ -131,8 +134,8 @@ export default partInfoScene({
   boxes: {
     skylightBox: touched(ROOF.size, { at: ROOF.at }),
     coffeeBox: carried(undefined, { at: [33, -187], size: [110, 120], inHand: 'icon:hot-beverage' }),
-    leftSwitchBox: touched('icon:control-knobs', { at: [-190, -495], size: 96 }),
-    rightSwitchBox: touched('icon:control-knobs', { at: [190, -495], size: 96 }),
+    leftSwitchBox: touched('icon:control-knobs', { at: [-190, -495], size: 96 }, { name: massage }),
+    rightSwitchBox: touched('icon:control-knobs', { at: [190, -495], size: 96 }, { name: massage }),
     soundBox: touched('icon:radio', { at: [310, -495], size: 110 }),
     garbage3Box: carried('icon:roll-of-paper', { at: [70, -500], size: 90, hidden }),
     garbage2Box: carried('rubbishBag', { at: [70, -500], size: 100 }),
