@@ -67,7 +67,7 @@ const PIECES: readonly (readonly [
   ['方桌', 'table', 10, -370, 160, '全村都来，就坐这一张'],
   ['灯笼', 'icon:red-paper-lantern', 96, 156, 80],
   ['对联', couplet, 216, 62, 182, '横批呢，让猪啃了'],
-  ['大碗', 'icon:bowl-with-spoon', 180, -385, 90],
+  ['大碗', 'icon:bowl-with-spoon', 180, -385, 90, '最大的碗，碗底写着年猪'],
   ['鞭炮', 'icon:firecracker', 290, -380, 90, '先别放，猪怕响，我也怕'],
 ];
 
@@ -90,11 +90,12 @@ export default placing({
     start: ['elder', '这年猪，你按得住吗'],
     start2: ['hero', '我一个人就行'],
     win: ['', '都来吃年猪饭了'],
+    win2: ['', '年猪饭，就是请年猪吃饭'],
   },
   vain: { else: ['elder', '不是那儿，照着影子补'] },
   teller: 'oldMan',
   messageAt: [0, -18],
-  data: { goes: { win: { msg: [0, 170] } } },
+  data: { goes: { win: { msg: [0, 170] }, win2: { msg: [0, 170] } } },
   behind: {
     village: picture(backdrop('village', 'evening')),
     snow: picture(snow, { at: [0, -436] }),

@@ -1,5 +1,5 @@
 // The oranges put up their family tree, and whoever has his place tells who his
-// parents are. Then somebody round comes to the door who is no relative.
+// parents are. Somebody round stands by who has no place in it: his leaf is borrowed.
 
 import { dot, line, oval, pair, rect, scatter, shape } from '../../../art/draw.ts';
 import { drawing } from '../../../art/index.ts';
@@ -34,14 +34,16 @@ const fruit = (colour: string, wide: number, tall: number, face: keyof typeof MO
       MOUTHS[face],
     () => ({ x: 0, y: 4, width: 100, height: 100 }),
   );
-const potato = fruit(
-  '#c99a63',
-  44,
-  36,
-  'shy',
-  scatter('24,50,3 70,80,4 34,82,3 76,50,3', ([x, y, r]) => dot(x!, y!, r!, '#a37440')),
-  false,
-);
+/** With a borrowed leaf he passes for one of the family. */
+const potato = (leaf: boolean) =>
+  fruit(
+    '#c99a63',
+    44,
+    36,
+    'shy',
+    scatter('24,50,3 70,80,4 34,82,3 76,50,3', ([x, y, r]) => dot(x!, y!, r!, '#a37440')),
+    leaf,
+  );
 
 /** The number of each, and where he sits. */
 const FAMILY = {
@@ -135,8 +137,8 @@ export default placing({
   lines: {
     start: ['', '族谱淋了雨，一家子谁也不认谁'],
     late: ['', '开饭了，族谱明年再修'],
-    win: ['guest', '我也是圆的，能算一个吗'],
-    win2: ['', '算，来都来了，别挨着柠檬'],
+    win: ['guest', '叶子是借的，我其实是土豆'],
+    win2: ['', '来都来了，坐吧，别挨着柠檬'],
   },
   hints: { letters: 23, width: 124, goes: true },
   vain: { else: ['', '他爸妈不是那两位'] },
@@ -144,7 +146,14 @@ export default placing({
     garden: picture(backdrop('meadow')),
     paper: picture(paper, { at: [0, -14] }),
     branches: picture(tree(PAIRS, '#d8b898'), { at: [0, 0] }),
-    after_win: group({ potato: picture(potato, { at: [-290, -400], size: 118 }) }, { hidden: true }),
+    before_win: picture(potato(true), { at: [-290, -400], size: 118 }),
+    after_win: group(
+      {
+        potato: picture(potato(false), { at: [-290, -400], size: 118 }),
+        leaf: picture('icon:leaf-fluttering-in-wind', { at: [-205, -436], size: 46 }),
+      },
+      { hidden: true },
+    ),
   },
   joined: known,
   cards: [

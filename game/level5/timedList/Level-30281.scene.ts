@@ -2,7 +2,7 @@
 // It takes three days, and three seconds to eat them. Then she opens the freezer.
 
 import { dot, line, oval, rect, repeat, scatter, shape } from '../../../art/draw.ts';
-import { drawing, type PropName, person } from '../../../art/index.ts';
+import { drawing, drawProp, type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { arrow, placing, wordCard } from './placing.scene.ts';
 
@@ -109,7 +109,7 @@ const BOXES = [
   box(5, '米浆', 'product', [2, 3], bowl('#ffffff')),
   box(6, '布袋', 'tool', [1, 4], 'sack'),
   box(7, '石头', 'tool', [3, 4], 'stone', '石头坐着，比我坐得稳'),
-  box(8, '湿粉', 'product', [2, 4], heap('#ffffff', '#e6dfee')),
+  box(8, '湿粉', 'product', [2, 4], heap('#ffffff', '#e6dfee'), '先放冰箱，咦，咋满了'),
   box(9, '双手', 'tool', [1, 5], 'icon:open-hands', '别光看我的，洗你的手去'),
   box(10, '面团', 'product', [2, 5], lump('#ffffff', '#e0d6e8'), '想着你爷爷，揉得就有劲'),
   { ...box(11, '黑芝麻', 'thing', [4, 1], heap('#4b4048', '#8d7a88')), given: true },
@@ -153,6 +153,9 @@ const arrows = (name: string, colour: string) =>
       }),
     ),
   );
+
+/** There were enough of them all the time. */
+const EIGHT_BAGS = Array<PropName>(8).fill('sweetDumplings');
 
 /** How long it takes her. A row is ticked when all of it is done. */
 const LEDGER = [
@@ -251,6 +254,14 @@ export default placing({
         },
       }),
       { at: [286, -580], scale: 0.68 },
+    ),
+  },
+  before: {
+    after_win2: group(
+      {
+        freezer: picture(drawProp('fridge', { open: 1, inside: EIGHT_BAGS }), { stands: [0, -450], scale: 0.9 }),
+      },
+      { hidden: true },
     ),
   },
   joined: {

@@ -1,5 +1,5 @@
 // Tomato and egg, from the hen and the seedling to the pan, told as
-// the life of a couple. The parents quarrel about the seasoning.
+// the life of a couple. The parents quarrel about the seasoning, and the one who has told it all is the rice.
 
 import { dot, line, oval, scatter, shape } from '../../../art/draw.ts';
 import { drawing, type PropName } from '../../../art/index.ts';
@@ -104,11 +104,11 @@ export default chart({
   teller: 'woman',
   bubbles: {},
   lines: {
-    start: ['', '一个蛋，一个番茄，本来不认识'],
+    start: ['', '一个蛋，一个番茄，我就等他俩见面'],
     late: ['', '再不下锅，蛋都孵出来了'],
     win: ['', '我家孩子，得放盐'],
     win2: ['', '我家孩子，得放糖'],
-    win3: ['', '亲家吵到天黑，菜早吃光了'],
+    win3: ['', '别吵了，菜都扣我身上了'],
   },
   vain: {
     else: [
@@ -126,5 +126,5 @@ export default chart({
     return { ...card, at: [column, row] as const, size: 96, ...(says && { says }) };
   }),
   links: STEPS.flatMap(([name, , , , into]): Link[] => (into ? [[name, into, '', '#e6a06a']] : [])),
-  finale: [collage(['plate', 0, 0, 200], ['icon:chopsticks', 120, 0, 130]), '盘子干净，谁也没尝出咸甜'],
+  finale: [collage(['icon:cooked-rice', 0, -20, 240], [served, 0, 52, 150]), '我是米饭，现在是盖饭'],
 });

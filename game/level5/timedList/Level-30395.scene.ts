@@ -6,6 +6,8 @@ import { type Actor, type Art, backdrop, picture } from '../../../workshop/kit/i
 import { chart, known } from './chart.scene.ts';
 
 const THIRD_EYE = { third: { icon: 'eye', at: 'face', size: 30, dy: -40 } } as const;
+/** The god of wealth has paid for the film. */
+const WEALTH = person('boss', { color: 'yellow', mood: 'happy' });
 const BEARD = { beard: { look: 'beard', color: 'black' } } as const;
 const zither = drawing(
   () =>
@@ -48,7 +50,6 @@ const GODS: readonly (readonly [name: string, about: string, who: Actor, by: Art
     '回家不走门',
     person('man', { hair: 'messy', wears: 'scholar', color: 'brown', mood: 'happy' }),
     'icon:hole',
-    '他家没有门，只有洞',
   ],
   [
     '黄飞虎',
@@ -72,7 +73,7 @@ const GODS: readonly (readonly [name: string, about: string, who: Actor, by: Art
   ['雉鸡精', '天一亮就想叫', person('consort', { color: 'yellow', mood: 'joy' }), 'icon:rooster'],
   ['千里眼', '看得远', person('man', { mood: 'shocked' }), 'icon:telescope'],
   ['顺风耳', '听得远', person('man', { hair: 'slick', mood: 'worried' }), 'icon:ear', '悄悄话，别在他家楼下说'],
-  ['赵公明', '过年最忙', person('boss', { color: 'yellow', mood: 'happy' }), 'icon:money-bag'],
+  ['赵公明', '过年最忙', WEALTH, 'icon:money-bag', '进组那天，自带一箱钱'],
   ['孔宣', '见人就开屏', person('groom', { mood: 'smug' }), 'icon:peacock'],
   ['邓婵玉', '扔石头准', person('princess', { hairColor: 'black', mood: 'angry' }), 'icon:bullseye'],
 ];
@@ -89,7 +90,7 @@ export default chart({
     start: ['', '明天上映，海报上还没人'],
     late: ['', '来不及了，海报上就写敬请期待'],
     win: ['', '二十七位神仙，齐了'],
-    win2: ['', '投资人问，我站哪'],
+    win2: ['', '投资人呢，咋还没来'],
   },
   vain: {
     else: [
@@ -110,5 +111,5 @@ export default chart({
     tip: `${name}：${((i * 10) % 27) + 1}号`,
     ...(says && { says }),
   })),
-  finale: [known(person('boss', { mood: 'smug' }), 'icon:money-bag'), '投资人：脸最大，站中间'],
+  finale: [known(WEALTH, 'icon:money-bag'), '早来了，我就是赵公明'],
 });

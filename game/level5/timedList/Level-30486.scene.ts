@@ -33,16 +33,16 @@ const member = <const Id extends number>(id: Id, title: string, who: Art | PropN
 };
 const MEMBERS = [
   member(1, '夜班主任', winking, '猫头鹰', '白天开会，他睁一只闭一只'),
-  member(2, '搬家公司', 'icon:snail', '蜗牛', '上个月接的单，还在路上'),
-  member(3, '纺织厂长', 'icon:spider', '蜘蛛', '八只手，流水线就他一个'),
-  member(4, '会议复读', 'icon:parrot', '鹦鹉', '会议复读，会议复读'),
+  member(2, '房产老板', 'icon:snail', '蜗牛', '房子全款买的，天天背着看'),
+  member(3, '网络主管', 'icon:spider', '蜘蛛', '网是他织的，苍蝇秒连'),
+  member(4, '会议记录', 'icon:parrot', '鹦鹉', '会议记录，会议记录'),
   member(5, '消防队长', 'icon:elephant', '大象', '自带水管，顺便洗了个澡'),
-  member(6, '快递组长', 'icon:kangaroo', '袋鼠', '您的件在兜里，娃坐着呢'),
+  member(6, '托儿所长', 'icon:kangaroo', '袋鼠', '就收一个娃，还是自家的'),
   member(7, '水利局长', 'icon:beaver', '河狸', '大坝修好了，桌腿没了'),
-  member(8, '闹钟代表', 'icon:rooster', '公鸡', '谁按掉过他，心里有数'),
+  member(8, '早会主持', 'icon:rooster', '公鸡', '早会四点开，就他一个到'),
   member(9, '睡眠专家', 'icon:sloth', '树懒', '鼓掌呢，去年就开始鼓了'),
-  member(10, '全勤标兵', 'icon:honeybee', '蜜蜂', '全年无休，脾气有点冲'),
-  member(11, '形象大使', 'icon:peacock', '孔雀', '他一开屏，后排啥也看不见'),
+  member(10, '甜品主管', 'icon:honeybee', '蜜蜂', '甜品随便尝，后果自负'),
+  member(11, '开屏广告', 'icon:peacock', '孔雀', '他一开屏，后排点不掉'),
   member(12, '董事长', 'icon:cat', '猫', '他一拍桌子，杯子就没了'),
 ] as const;
 
@@ -64,7 +64,7 @@ export default placing({
   teller: 'man',
   bubbles: { cat: { at: [276, -190], tail: 'right', voice: 'woman' } },
   lines: {
-    start: ['', '谁干啥的，看长相就知道'],
+    start: ['', '职务是猫起的，念两遍就懂'],
     win: ['', '下面请董事长讲话'],
     win2: ['cat', '这牌子摆边上，我忍不住'],
   },

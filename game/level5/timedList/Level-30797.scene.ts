@@ -1,9 +1,10 @@
-// At ten at night a boy remembers that he has to bring a robot of fifteen things to school. The household gives what it has.
+// At ten at night a boy remembers that he has to bring a robot of fifteen things to school. The household gives what it has, and
+// it goes to school by itself: the pot is on its head anyway.
 
 import { rect } from '../../../art/draw.ts';
 import type { PropName } from '../../../art/index.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { placing } from './placing.scene.ts';
 
 const plan = drawing(
@@ -29,6 +30,21 @@ const PARTS: readonly (readonly [name: string, icon: PropName, x: number, y: num
   ['球鞋', 'icon:running-shoe', 40, -216, 138, '你明天穿拖鞋上体育课'],
 ];
 
+/** Put together it steps out of the plan, and its arms swing. */
+const robot = group(
+  {
+    ...Object.fromEntries(
+      PARTS.map(([name, icon, x, y, size]) => {
+        const isArm = Math.abs(x - 40) > 100;
+        const moves = component('NodeAnimation', { motion: 'swing', size: isArm ? 16 : 3, seconds: isArm ? 0.6 : 1 });
+        return [`robot${name}`, picture(icon, { at: [x, y], size, has: [moves] })];
+      }),
+    ),
+    spark: picture('icon:high-voltage', { at: [40, 352], size: 50 }),
+  },
+  { at: [40, -130] },
+);
+
 const lyingAt = (place: number) =>
   [-304 + (place % 8) * 87, -466 - Math.floor(place / 8) * 114, ((place * 37) % 30) - 15] as const;
 
@@ -43,11 +59,13 @@ export default placing({
   bubbles: {
     boy: { at: [-214, -160], voice: 'boy' },
     mom: { at: [-310, -104], voice: 'woman' },
+    robot: { at: [90, 236], who: 'robotSk', voice: 'monster' },
   },
   lines: {
     start: ['boy', '妈，我想起来了，明天手工课'],
     win: ['boy', '还有一样，要带一位家长'],
     win2: ['mom', '带你爸，他在家也是摆设'],
+    win3: ['robot', '我去吧，锅都扣我头上了'],
   },
   vain: { else: ['mom', '图纸上不是那么画的'] },
   behind: {
@@ -61,6 +79,9 @@ export default placing({
       at: [-224, -400],
       scale: 0.62,
     }),
+  },
+  before: {
+    after_win3: group({ emptyPlan: picture(plan, { at: [60, 44] }), robotSk: robot }, { hidden: true }),
   },
   cards: PARTS.map(([name, icon, x, y, size, says], i) => ({
     id: i + 1,

@@ -25,7 +25,7 @@ const STYLES: readonly (readonly [
   ['girl', 'buns', 'black', '哪吒头'],
   ['woman', 'curly', 'brown', '羊毛卷', '草地上待久了，有人来放我'],
   ['woman', 'braid', 'black', '麻花辫', '扎完了，能咬一口吗'],
-  ['man', 'short', 'black', '小平头'],
+  ['man', 'short', 'black', '小平头', '这假发咋还热乎着'],
   ['boy', 'spiky', 'brown', '刺猬头', '它睡着了，大家小点声'],
   ['man', 'messy', 'brown', '鸡窝头', '还带俩蛋，早饭有了', 'icon:egg'],
   ['woman', 'tangled', 'red', '爆炸头', '师傅，那根线别点'],
@@ -58,6 +58,9 @@ const wig = (hair: NonNullable<Options['hair']>, color: Options['hairColor'], by
   const alone = byItself({ hair, color });
   return by ? collage([alone, 0, 0, 100], [by, -16, 20, 32], [by, 16, 20, 32]) : alone;
 };
+
+/** Those whose hair it was. */
+const robbed = (who: Who) => portrait(person(who, { hair: 'none', mood: 'angry' }));
 
 export default chart({
   id: 30880,
@@ -94,5 +97,8 @@ export default chart({
     tip: `拖动${hair === 'none' ? '灯泡' : '假发'}到${name}`,
     ...(says && { says }),
   })),
-  finale: ['icon:billed-cap', '今天免费，送帽子'],
+  finale: [
+    collage([robbed('woman'), -92, 0, 130], [robbed('man'), 92, 0, 130], [robbed('oldMan'), 0, -8, 150]),
+    '门外二十位光头，找你',
+  ],
 });

@@ -1,5 +1,5 @@
 // A prince may open three doors. Behind one is a princess, behind another a tiger, and behind the third are all the princes who
-// have chosen it.
+// have chosen it. The princess needs nobody: she has won their crowns at cards.
 
 import { dot, rect, shape } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
@@ -39,6 +39,14 @@ const WARES: readonly (readonly [PropName, string, 1 | 2 | 3, readonly [number, 
   ['cupNoodles', '泡面桶', 3, [66, -150], '牌有了，面有了，开水在老虎那屋'],
 ];
 const cards = WARES.map(([icon, name], i) => ({ id: (i + 1) as Id, name, icon }));
+
+/** Whoever plays cards here has none any more. */
+const BARE = { crown: { icon: 'crown', at: 'head', hidden: true } } as const;
+const WON = {
+  won1: { icon: 'crown', at: 'head', dy: -44 },
+  won2: { icon: 'crown', at: 'head', dy: -88 },
+  won3: { icon: 'crown', at: 'head', dy: -132 },
+} as const;
 
 const ROOM = [226, 430] as const;
 const X = [-244, 0, 244] as const;
@@ -91,7 +99,7 @@ export default story({
     start_2: ['prince', '还有一扇，没人出来过'],
     open1: ['princess', '救我的先别急，有吃的吗'],
     open2: ['tiger', '进来关门，风大'],
-    open3: ['others', '又来一个，坐，第四个'],
+    open3: ['others', '又来一个，坐，王冠带了吗'],
     closed: ['prince', '门还关着，里头没人接'],
     no1: ['princess', '别乱放，影子都给你留好了'],
     no2: ['tiger', '对准影子放，别吵我睡觉'],
@@ -99,6 +107,7 @@ export default story({
     lose: ['prince', '送错五回，打牌去了'],
     win: ['others', '东西齐了，洗牌'],
     win_2: ['prince', '那公主，下回再救吧'],
+    win_3: ['princess', '不急，他们的王冠全输给我了'],
     ...(Object.fromEntries(
       WARES.map(([, , door, , text], i) => [`cfg${i + 1}`, [['princess', 'tiger', 'others'][door - 1], text]]),
     ) as Record<never, never>),
@@ -114,7 +123,14 @@ export default story({
   game: {
     palace: picture(backdrop('palace', 'evening')),
     princeSk: figure(
-      person('prince', { acts: { carries: 'carry', at_win: 'idle', at_win_2: { motion: 'wave', mood: 'joy' } } }),
+      person('prince', {
+        acts: {
+          carries: 'carry',
+          at_win: 'idle',
+          at_win_2: { motion: 'wave', mood: 'joy' },
+          at_win_3: { motion: 'idle', mood: 'shocked' },
+        },
+      }),
       {
         at: [-205, 98],
         scale: 0.4,
@@ -124,23 +140,37 @@ export default story({
     before_win: picture('carton', { at: [-205, 222], size: 76 }),
     wall: picture(wall, { at: [0, -136] }),
     room1: room(1, '#f7cfdc', {
-      princessSk: figure(person('princess', { mood: 'hungry', acts: { at_cfg1: { motion: 'idle', mood: 'happy' } } }), {
-        at: [0, -200],
-        scale: 0.5,
-      }),
+      princessSk: figure(
+        person('princess', {
+          mood: 'hungry',
+          slots: WON,
+          acts: { at_cfg1: { motion: 'idle', mood: 'happy' }, at_win_3: { motion: 'laugh', mood: 'smug' } },
+        }),
+        {
+          at: [0, -200],
+          scale: 0.5,
+        },
+      ),
     }),
     room2: room(2, '#cfe0b8', { tigerSk: figure(animal('tiger', { mood: 'sleepy' }), { at: [0, -200], scale: 0.56 }) }),
     room3: room(3, '#bfd3f2', {
-      oldPrince1: figure(person('prince', { pose: 'floor', wears: 'pyjamas', mood: 'bored' }), {
+      oldPrince1: figure(person('prince', { pose: 'floor', wears: 'pyjamas', mood: 'bored', slots: BARE }), {
         at: [-50, -120],
         scale: 0.38,
       }),
       oldPrince2: figure(
-        person('prince', { pose: 'floor', wears: 'pyjamas', color: 'green', hair: 'messy', mood: 'smug' }),
+        person('prince', { pose: 'floor', wears: 'pyjamas', color: 'green', hair: 'messy', mood: 'smug', slots: BARE }),
         { at: [50, -130], scale: 0.38 },
       ),
       oldPrince3: figure(
-        person('prince', { pose: 'floor', wears: 'pyjamas', color: 'red', hair: 'balding', mood: 'sleepy' }),
+        person('prince', {
+          pose: 'floor',
+          wears: 'pyjamas',
+          color: 'red',
+          hair: 'balding',
+          mood: 'sleepy',
+          slots: BARE,
+        }),
         { at: [0, -200], scale: 0.38 },
       ),
     }),

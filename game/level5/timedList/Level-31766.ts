@@ -79,7 +79,7 @@ export default class Level31766 extends TimedListLevelBase<typeof scene> {
     if (this.slots.some(slot => !slot.active)) return;
     this.state = 'over';
     await this.wait(2);
-    for (const line of ['win', 'win_2'] as const) {
+    for (const line of ['win', 'win_2', 'win_3'] as const) {
       changeScenery(this.dict, line);
       followLine(this.dict, line);
       await this.tellFor(line);

@@ -194,8 +194,8 @@ test('of a kind that is called out twice any thing will do the first time', () =
     };
     await player.wait(3);
     await take('水果_peach', '水果_banana', '水果_grapes', '水果_red-apple');
-    await take('蔬菜_carrot', '蔬菜_broccoli', '蔬菜_eggplant', '蔬菜_cucumber');
-    await take('会飞的虫_fly', '会飞的虫_honeybee', '会飞的虫_butterfly', '会飞的虫_mosquito');
+    await take('娃总挑出来的_carrot', '娃总挑出来的_broccoli', '娃总挑出来的_eggplant', '娃总挑出来的_cucumber');
+    await take('夏天不请自来的_fly', '夏天不请自来的_honeybee', '夏天不请自来的_butterfly', '夏天不请自来的_mosquito');
     await take('海里的_lobster', '海里的_shark', '海里的_dolphin', '海里的_crab');
     expect([player.reads('countLabel'), player.reads('typeString')]).toEqual(['剩余:164', '海里的:']);
     await take('海里的_octopus');

@@ -1,4 +1,5 @@
 // A shop gives away whatever comes in threes. A mother and her boy have nothing at home, and a large sack.
+// In the end there are three of him on the shelf.
 
 import { path } from '../../../art/draw.ts';
 import { drawing, drawProp, drawUi, person } from '../../../art/index.ts';
@@ -57,6 +58,7 @@ export default shelfScene({
     role2_talk_kc: { at: [110, 80], voice: 'man', mood: 'happy' },
     role3_talk_kc: { at: [225, -230], tail: 'right', voice: 'boy' },
     role1_talk: { at: [60, 258], voice: 'woman' },
+    brothers_talk: { at: [0, -120], who: 'brother2', voice: 'man', mood: 'happy' },
     boss_talk: { at: [190, 258], tail: 'right', who: 'guest', voice: 'man', mood: 'sad' },
   },
   lines: {
@@ -65,6 +67,7 @@ export default shelfScene({
     start3: ['role3_talk_kc', '妈，快把麻袋拿来'],
     win: ['role1_talk', '货架空了，咱家终于满了'],
     win2: ['boss_talk', '你家啥都有，我能住下吗'],
+    win3: ['brothers_talk', '三个一样的，白送'],
     lose: ['role1_talk', '堵死了，一件都拿不动了'],
   },
   tip: {
@@ -137,5 +140,11 @@ export default shelfScene({
   },
   game: {
     lose_img: figure(boss, { at: [0, -520], scale: 0.9, starts: 'laughs', hidden: true }),
+    brothers: group(
+      Object.fromEntries(
+        [-72, 0, 72].map((x, i) => [`brother${i + 1}`, figure(boss, { at: [x, -310], scale: 0.26, starts: 'laughs' })]),
+      ),
+      { hidden: true },
+    ),
   },
 });

@@ -54,5 +54,8 @@ export default class Level31622 extends TripleMatchLevelBase<typeof scene> {
     await this.speak('win');
     this.playFadeInAnim('guest');
     await this.speak('win2');
+    this.hide('guest');
+    this.show('brothers');
+    await this.speak('win3');
   }
 }

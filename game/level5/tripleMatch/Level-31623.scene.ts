@@ -1,5 +1,5 @@
 // An old couple never had a wedding photo, and a studio lends whatever
-// comes in threes. After fifty years he still thinks of the next bun.
+// comes in threes. After fifty years he still thinks of the next bun, and bites into her flowers.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, component, figure, flash, picture } from '../../../workshop/kit/index.ts';
@@ -13,7 +13,11 @@ const grandma = person('oldWoman', {
     xianglian: { look: 'necklace', hidden: true },
     hua: { icon: 'bouquet', at: 'handRight', size: 130, hidden: true },
   },
-  acts: { talk: { motion: 'talk', mood: 'happy' }, glad: { motion: 'happy', mood: 'joy' } },
+  acts: {
+    talk: { motion: 'talk', mood: 'happy' },
+    glad: { motion: 'happy', mood: 'joy' },
+    sees: { motion: 'still', mood: 'shocked' },
+  },
 });
 const grandpa = person('oldMan', {
   mood: 'bored',
@@ -21,9 +25,10 @@ const grandpa = person('oldMan', {
     yeyeshenti2: { wear: 'suit', color: 'navy', hidden: true },
     yanjing: { look: 'glasses', hidden: true },
     maozi: { look: 'topHat', hidden: true },
+    hua: { icon: 'bouquet', at: 'handRight', size: 120, hidden: true },
     e_douxian: { icon: 'draw:dizzy', at: 'head', size: 120, dy: -20 },
   },
-  acts: { glad: { motion: 'idle', mood: 'shy' } },
+  acts: { glad: { motion: 'idle', mood: 'shy' }, eats: { motion: 'eat', mood: 'joy' } },
 });
 const photographer = person('man', {
   wears: 'casual',
@@ -64,6 +69,7 @@ export default shelfScene({
     start5: ['role3_talk_kc', '行，拍快点，我饿得直冒金星'],
     win: ['role1_talk', '五十年了，终于有婚纱照了'],
     win2: ['role3_talk', '照完了吧，还有馒头吗'],
+    win3: ['role1_talk', '你嘴里那束花，是借的'],
     lose: ['role1_talk', '堵死了，难道再等五十年'],
   },
   data: { rows: [{ id: 1, tips: '拖动三个一样的到同一格' }] },

@@ -35,5 +35,10 @@ export default class Level31623 extends TripleMatchLevelBase<typeof scene> {
     this.playAnimation('yeye', 'glad');
     this.playFadeInAnim('aixin');
     await this.speak('win', 'win2');
+    this.change('mainRole', { hides: ['hua'] });
+    this.change('yeye', { shows: ['hua'] });
+    this.playAnimation('yeye', 'eats');
+    this.playAnimation('mainRole', 'sees');
+    await this.speak('win3');
   }
 }

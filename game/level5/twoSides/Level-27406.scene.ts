@@ -1,4 +1,5 @@
-// A mother swaps her daughter for a clever child. In her hands it goes grey, and the slow one learns at play.
+// A mother swaps her daughter for a clever child. In her hands it goes grey, and the slow one learns at play,
+// until she no longer knows her mother.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, touched, words } from '../../../workshop/kit/index.ts';
@@ -16,6 +17,7 @@ const mother = person('mother', {
     wants: { motion: 'point', mood: 'smug' },
     animation2: { motion: 'throw', mood: 'disgusted' },
     leng: { motion: 'think', mood: 'worried', hides: ['jiao'] },
+    at_win5: { motion: 'still', mood: 'shocked', hides: ['jiao'] },
   },
 });
 const clever = person('schoolgirl', {
@@ -71,6 +73,8 @@ export default twoSides({
     win: ['ma_talk', '奇怪，到我家怎么也不会了'],
     win2: ['you_talk', '我就说，学习没有那么困难', 2.5],
     win3: ['zuo_talk', '妈妈，我会的，我就是困'],
+    win4: ['ma_talk', '不换了，女儿，跟妈回家'],
+    win5: ['you_talk', '阿姨，您找谁'],
     lose: ['zuo_talk', '妈妈，我能不能先玩十分钟'],
     lose2: ['you_talk', '这题不会，先看会儿蚂蚁'],
   },

@@ -60,7 +60,7 @@ export default twoSides({
   id: 27510,
   name: '别人的爸爸',
   title: '贵的给左，实用的给右',
-  closes: '215',
+  closes: '216',
   levelType: '动脑',
   view: { at: [0, -115], width: 750 },
   teller: 'boy',
@@ -85,6 +85,7 @@ export default twoSides({
     214: ['talk4', '我确实是没出息，怪不得我儿子不要我了', 3.5],
     115: ['talk5', '破产了，今天起我也骑单车'],
     215: ['talk6', '终于飞黄腾达了，以后这些，都留给我儿子', 4.5],
+    216: ['talk5', '老板，当您儿子要取号吗'],
   },
   gifts: [
     {
@@ -94,7 +95,7 @@ export default twoSides({
       right: '爸爸骑车，不喝酒',
     },
     { name: '闹钟', what: 'icon:alarm-clock', left: '我几点醒，几点才算早上', right: '五点起床，多送两趟货' },
-    { name: '游艇', what: 'icon:motor-boat', left: '买，先放浴缸里', right: '爸爸晕船，也晕价钱' },
+    { name: '游艇', what: 'icon:motor-boat', left: '买，我儿子上船也得取号', right: '爸爸晕船，也晕价钱' },
     { name: '故事书', what: 'icon:open-book', left: '我儿子睡前听财报', right: '今晚讲三个，我先睡着不算' },
     { name: '金链子', what: 'necklace', left: '再粗点，脖子还撑得住', right: '这么沉，单车要翻的' },
     { name: '工作服', what: 'icon:safety-vest', left: '这料子扎我', right: '口袋真多，能装半个修车摊' },

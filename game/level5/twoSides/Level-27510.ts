@@ -52,7 +52,7 @@ export default class Level27510 extends TwoSidesLevelBase<typeof scene> {
   protected override async winAnim(): Promise<void> {
     this.leaveFor('scene3');
     this.show('winNode');
-    await this.speak('115', '215');
+    await this.speak('115', '215', '216');
     await this.suc();
   }
 

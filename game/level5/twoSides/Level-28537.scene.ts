@@ -1,4 +1,5 @@
-// Somebody has stolen the title of arm-wrestling champion. What comes with it is getting up at five.
+// Somebody has stolen the title of arm-wrestling champion. What comes with it is getting up at five,
+// and the old woman who has lifted a dumbbell behind them all the time has never lost.
 
 import { line, group as moved, oval } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
@@ -93,6 +94,7 @@ export default twoSides({
     start: ['you_talk', '冠军归我了，你歇着吧'],
     win: ['you_talk', '还你还你，冠军五点就得起床'],
     win2: ['jiao_talk', '正好，明天四点，你俩都来'],
+    win3: ['jiao_talk', '先掰赢我，再抢谁是冠军'],
     lose: ['zuo_talk', '我的金牌，它不认我了'],
   },
   gifts: [
@@ -122,6 +124,13 @@ export default twoSides({
   ],
   scene: {
     gym: picture(backdrop('gym')),
+    granny: figure(
+      person('oldWoman', {
+        slots: { k: { icon: 'draw:dumbbell', at: 'handRight', size: 150 } },
+        acts: { animation: { motion: 'wave', mood: 'neutral' } },
+      }),
+      { at: [0, -330], scale: 0.56 },
+    ),
     used2: picture('armchair', { stands: [235, -385], size: 290, hidden }),
     used3: picture('icon:egg', { stands: [-325, -460], size: 40, hidden }),
     used5: picture('icon:alarm-clock', { stands: [-95, -440], size: 84, hidden }),

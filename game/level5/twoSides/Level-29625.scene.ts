@@ -75,6 +75,7 @@ export default twoSides({
   },
   lines: {
     start: ['thief_talk', '你的脸，你的裙子，都归我了'],
+    diao: ['talk2', '咦，我的手链掉地上了'],
     zhen: ['talk2', '我的手链，地摊上十块钱买的'],
     jia: ['talk1', '地摊货，也敢碰我的手'],
     win: ['zuo_talk', '为什么这样他都能认出她', 1.5],

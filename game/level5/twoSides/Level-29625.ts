@@ -38,7 +38,9 @@ export default class Level29625 extends TwoSidesLevelBase<typeof scene> {
   }
 
   protected override comes(id: number): void {
-    if (id === NECKLACE) this.show('braceletBox');
+    if (id !== NECKLACE) return;
+    this.show('braceletBox');
+    this.tell('diao');
   }
 
   protected override scoreAnim(id: number): void {

@@ -1,5 +1,6 @@
 // A hungry poet writes down what everybody knows by heart, and his stomach writes along. With all that is edible
-// taken out, he eats the paper. All that is wrong in the poems can be eaten, except for the wind and the rain.
+// taken out, he eats the paper,
+// and somebody would have ordered all that for him. All that is wrong in the poems can be eaten, except for the wind and the rain.
 
 import { path } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
@@ -67,12 +68,13 @@ export default typoHuntScene({
   ],
   turnCounts: 1,
   wrong: ['这个字没错，它就是长得下饭', '别点了，这个也不能吃', '算了，我连纸一起吃了'],
-  bubbles: { talkEnd: { at: [150, 60], tail: 'right', voice: 'oldMan' } },
+  bubbles: { talkEnd: { at: [150, 60], tail: 'right', voice: 'oldMan' }, talkPoet: { at: [-150, 60], voice: 'man' } },
   lines: {
     start: ['', '三天没吃饭，写出来全是菜'],
     odd: ['', '菜都端走了，还有一句念着拧巴'],
     inOrder: ['', '风雨声，还有我肚子叫'],
-    end: ['talkEnd', '你的诗呢，我说的是纸'],
+    end: ['talkEnd', '错字连起来是菜单，我照着请你吃'],
+    end2: ['talkPoet', '晚了，菜单我吃完了'],
   },
   messageAt: [-60, -470],
   element: {

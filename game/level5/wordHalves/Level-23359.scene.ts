@@ -1,4 +1,5 @@
-// Somebody has torn up the menu. The kitchen serves what the names say.
+// Somebody has torn up the menu. The kitchen serves what the names say, and the
+// cook knows the wife in the wife cake.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture, portrait } from '../../../workshop/kit/index.ts';
@@ -25,15 +26,18 @@ export default wordHalvesScene({
   who: person('chef'),
   endPage: {
     chef: figure(person('chef', { mood: 'shocked' }), { at: [-210, -290], scale: 0.8 }),
-    plate: picture('plate', { at: [100, -190], size: 380 }),
-    dust: picture('dust', { at: [100, -170], size: 260 }),
-    donkey: icon('donkey', 100, -60, 210, { angle: 180 }),
+    wife: figure(person('mother', { mood: 'smug', acts: { animation: 'handsOnHips' } }), {
+      at: [120, -230],
+      scale: 0.7,
+    }),
+    cake: icon('moon-cake', 120, -190, 230),
+    plate: picture('plate', { at: [120, -250], size: 380 }),
   },
   bubbles: { talkEnd: { at: [-170, 190], voice: 'man' } },
   lines: {
     start: ['', '菜单撕碎了，拖到一块，拼一道上一道'],
     no: ['', '这道菜，客人端回来了'],
-    end: ['talkEnd', '菜齐了，先把驴按住'],
+    end: ['talkEnd', '老婆饼里，咋真是我老婆'],
   },
   columns: 4,
   place: size => picture('plate', { size }),

@@ -1,5 +1,5 @@
 // Twenty sayings with a wage in them, put together on payday. Everybody at the office understands
-// each of them, above all the last one. Sayings that sound as always, and all are about money.
+// each of them, above all the boss, who keeps his word. Sayings that sound as always, and all are about money.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
@@ -35,15 +35,23 @@ export default wordHalvesScene({
         slots: { slip: { icon: 'receipt', at: 'handRight', size: 70 } },
         acts: { animation: 'give' },
       }),
-      { at: [-60, -290] },
+      { at: [-170, -290] },
+    ),
+    boss: figure(
+      person('boss', {
+        mood: 'smug',
+        slots: { cuts: { icon: 'scissors', at: 'handLeft', size: 100 } },
+        acts: { animation: 'talk' },
+      }),
+      { at: [150, -290] },
     ),
   },
-  bubbles: { talkEnd: { at: [-30, 200], voice: 'man' } },
+  bubbles: { talkEnd: { at: [150, 200], tail: 'right', voice: 'man' } },
   columns: 4,
   lines: {
-    start: ['', '今天发工资，谐音梗随便拼'],
+    start: ['', '老板说，谐音梗不扣钱，随便拼'],
     no: ['', '这个词，公司不认'],
-    end: ['talkEnd', '二十个薪都齐了，工资条还是那么短'],
+    end: ['talkEnd', '放心，不扣钱，扣薪'],
   },
   list: [
     ['薪满', '意足', undefined, '发工资那天，看谁都顺眼'],

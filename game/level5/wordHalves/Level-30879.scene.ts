@@ -42,7 +42,7 @@ export default wordHalvesScene({
   near: 120,
   turns: true,
   lines: {
-    start: ['', '捡到支神笔，写啥来啥，要头牛'],
+    start: ['', '神笔写的字，拖到一块就活，先来头牛'],
     no: ['', '写出来个四不像，擦了'],
     end: ['talkEnd', '都来了，就章鱼一个肯干活'],
   },
