@@ -1,9 +1,9 @@
-// Ten of a family sleep in one bed, and it takes an engineer to put them there. Then somebody asks who will turn off the light.
-// Ten in one bed.
+// Ten of a family sleep in one bed, and it takes an engineer to put them there. The engineer is their eleventh, and
+// has forgotten himself.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, group, picture, portrait } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
 import { packingScene } from './packing.scene.ts';
 
 /** The bed from above, in its wooden frame. */
@@ -83,13 +83,13 @@ export default packingScene({
     J: { name: '小熊', color: '#e3c49a', look: 'icon:teddy-bear', says: '小熊有枕头，爸没有' },
   },
   bubbles: {
-    talk1: { at: [-60, 120], voice: 'boy' },
+    talk1: { who: 'me', at: [-230, -400], voice: 'boy' },
   },
   lines: {
-    start: ['', '老家就一张床，全家都得睡下'],
+    start: ['', '老家就一张床，我给全家排排'],
     late: ['', '天亮了，起床吃早饭吧'],
     win: ['', '好了，谁都别翻身'],
-    win2: ['talk1', '那个，灯谁去关'],
+    win2: ['talk1', '哎，那我睡哪'],
   },
   endPage: {
     room: picture(backdrop('bedroom', 'night')),
@@ -105,11 +105,19 @@ export default packingScene({
         ]),
       ),
     ),
-    baby: picture(portrait(person('baby', { mood: 'asleep' })), { at: [-225, -262], size: 100 }),
-    dog: picture('icon:dog-face', { at: [-75, -262], size: 84 }),
-    bear: picture('icon:teddy-bear', { at: [75, -262], size: 84 }),
-    cat: picture('icon:cat-face', { at: [225, -262], size: 84 }),
+    baby: picture(portrait(person('baby', { mood: 'asleep' })), { at: [0, -262], size: 90 }),
+    dog: picture('icon:dog-face', { at: [90, -262], size: 78 }),
+    bear: picture('icon:teddy-bear', { at: [176, -262], size: 78 }),
+    cat: picture('icon:cat-face', { at: [260, -262], size: 78 }),
     lamp: picture(drawProp('lamp', { on: 1 }), { at: [290, 60], size: 130 }),
+    me: figure(
+      person('boy', {
+        wears: 'pyjamas',
+        mood: 'sad',
+        slots: { pillow: { icon: 'draw:pillow', at: 'handRight', size: 130 } },
+      }),
+      { at: [-230, -640], scale: 0.62 },
+    ),
   },
   game: {
     place: picture(backdrop('bedroom', 'night')),

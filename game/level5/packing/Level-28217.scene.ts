@@ -1,9 +1,22 @@
-// A young couple fits the rooms of its first flat together, without a gap. There was no gap left for the door.
-// Rooms without a gap.
+// A young couple fits the rooms of its first flat together, without a gap. There was no gap left for the door,
+// and he is inside.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { rect, repeat, shape } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
+import { backdrop, figure, picture, portrait } from '../../../workshop/kit/index.ts';
 import { packingScene } from './packing.scene.ts';
+
+/** Four windows, and nothing else. */
+const house = drawing(
+  () =>
+    rect(30, 150, 440, 330, '#ffe6c4', 6) +
+    shape('0,160,0 90,20,0 410,20,0 500,160,0', '#d9705a') +
+    repeat(4, i => {
+      const [x, y] = [i % 2 ? 280 : 80, i < 2 ? 180 : 340] as const;
+      return rect(x, y, 140, 120, '#8a5a34', 8) + rect(x + 10, y + 10, 120, 100, '#bfe6fa', 4);
+    }),
+  () => ({ x: 0, y: 0, width: 500, height: 480 }),
+);
 
 export default packingScene({
   id: 28217,
@@ -34,27 +47,22 @@ export default packingScene({
     T: { name: '阳台', color: '#bfe8e8', says: '阳台，花养在朋友圈里' },
   },
   bubbles: {
-    talk1: { at: [-220, 60], voice: 'man' },
+    talk1: { who: 'man', at: [-90, 40], voice: 'man' },
     talk2: { at: [220, 60], tail: 'right', voice: 'woman' },
   },
   lines: {
     start: ['', '设计费太贵，户型我自己拼'],
     late: ['', '房价又涨了，重新拼小一点'],
     win: ['talk1', '严丝合缝，一寸都没浪费'],
-    win2: ['talk2', '真好，那门开在哪'],
+    win2: ['talk2', '真好，那门开在哪，我进不去'],
   },
   endPage: {
     street: picture(backdrop('village')),
-    house: picture('farmhouse', { stands: [0, -330], size: 470 }),
-    man: figure(
-      person('man', {
-        wears: 'casual',
-        mood: 'smug',
-        slots: { hat: { look: 'builderHat' } },
-        acts: { animation: 'point' },
-      }),
-      { at: [-272, -480] },
-    ),
+    house: picture(house, { at: [-90, -200], size: 500 }),
+    man: picture(portrait(person('man', { mood: 'smug', slots: { hat: { look: 'builderHat' } } }), '#bfe6fa'), {
+      at: [-190, -200],
+      size: 104,
+    }),
     woman: figure(
       person('woman', { wears: 'cardigan', hair: 'ponytail', mood: 'worried', acts: { animation: 'think' } }),
       { at: [262, -480] },

@@ -1,4 +1,5 @@
-// A painted tiger lies in pieces on the palace floor. When the picture is whole again he isn't in it: he is the carpet.
+// A painted tiger lies in pieces on the palace floor. When the picture is whole again he isn't in it: he is the carpet, and the emperor
+// has stood on his tail all the time.
 
 import { dot, line, group as moved, oval, rect, shape } from '../../../art/draw.ts';
 import { drawIcon, drawing, person } from '../../../art/index.ts';
@@ -74,7 +75,7 @@ const rug = drawing(
         ),
       )
       .join('') +
-    line('140,6 180,0 200,-24', '#f59a2c', 16) +
+    line('140,6 170,22 200,32 208,18', '#f59a2c', 16) +
     moved('translate(-150 56) scale(1.05)', drawIcon('tiger-face').svg()),
 );
 const MIDDLE = [0, 120] as const;
@@ -122,15 +123,15 @@ export default piecesScene({
   bubbles: {
     emperor: { at: [-250, -30], voice: 'man' },
     servant: { at: [250, -30], tail: 'right', voice: 'boy' },
-    tiger: { at: [-30, -250], voice: 'monster' },
+    tiger: { at: [-90, -250], voice: 'monster' },
   },
   lines: {
     start: ['servant', '皇上，老虎图碎了一地'],
     half: ['emperor', '山有了树有了，虎呢'],
     no_10: ['servant', '鸟得站在树叶上，树叶还没贴'],
     ...Object.fromEntries([1, 5, 12, 15, 22].map(piece => [`no_${piece}`, ['servant', '底下那张纸还没贴呢'] as const])),
-    win: ['emperor', '画齐了，老虎跑了'],
-    win_2: ['tiger', '站了三百年，让我趴会儿'],
+    win: ['emperor', '画齐了，老虎呢'],
+    win_2: ['tiger', '皇上，您一直踩着我尾巴呢'],
   },
   vain: { rug: ['emperor', '这地毯新换的，暖和，还打呼噜'] },
   picture: {
@@ -140,7 +141,7 @@ export default piecesScene({
   pieces,
   traces: true,
   front: {
-    rug: picture(rug, { at: [0, -330] }),
+    rug: picture(rug, { at: [-125, -322], scale: [-1, 1] }),
     emperorSk: figure(person('emperor', { acts: { at_win_2: { motion: 'shake', mood: 'scared' } } }), {
       at: [-300, -310],
       scale: 0.5,

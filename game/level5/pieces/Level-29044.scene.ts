@@ -1,5 +1,6 @@
 // He wanted to know why his father's alarm clock rings. Now it has to go together again, and one screw is left over. It works
-// better than before: it can fly.
+// better than before: it can fly. Time flies, and
+// the screw was there to hold it.
 
 import { dot, line, group as moved, oval, rect, repeat, shape } from '../../../art/draw.ts';
 import { type Drawing, drawing, person } from '../../../art/index.ts';
@@ -130,9 +131,9 @@ export default piecesScene({
     not_7: ['boy', '表盘还没有，针往哪指'],
     half: ['father', '儿子，几点了'],
     win: ['boy', '装好了，还多出一颗螺丝'],
-    win_2: ['father', '它要飞走了'],
+    win_2: ['father', '坏了，时间飞走了'],
   },
-  vain: { screw: ['boy', '这颗不知道哪来的，先放着'] },
+  vain: { screw: ['boy', '上面刻着，别让时间跑了'] },
   picture: {
     garage: picture(backdrop('room', 'evening')),
     bench: picture('table', { stands: [0, -224], size: [560, 140] }),

@@ -1,5 +1,6 @@
 // The dog has taken the living room apart, and his master has half an hour until his wife comes home. All is back in its place in
-// the end, and the dog stands behind the curtain, which wags.
+// the end, and the dog stands behind the curtain,
+// which wags. Then she comes in with their dog.
 
 import { dot, line, group as moved, rect } from '../../../art/draw.ts';
 import { animal, drawBackdrop, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
@@ -89,11 +90,11 @@ export default piecesScene({
     lfDrawer: ['he', '袜子拖鞋遥控器，都塞这'],
     rgDrawer: ['he', '这边是我的，她从来不翻'],
     pull: ['he', '窗帘后面，够站一条狗'],
-    '35': ['he', '骨头藏好，别让它看见'],
+    '35': ['he', '天天啃的骨头，它咋不认得'],
     '40': ['he', '这个塞深点，她不知道'],
-    '43': ['he', '你站这别动，也别喘气'],
-    win: ['she', '家里挺干净呀，窗帘怎么在摇'],
-    win_2: ['he', '风，是风'],
+    '43': ['he', '站这别动，咦，你咋胖了'],
+    win: ['she', '我遛狗回来了，窗帘怎么在摇'],
+    win_2: ['he', '那里头那条，是谁家的狗'],
   },
   vain: {
     touchBox_lfDrawer: ['he', '柜子卡住了，得往下拉'],
@@ -131,7 +132,8 @@ export default piecesScene({
       {
         lfShut: picture(nightstand, { stands: [-300, -215], size: 136 }),
         rgShut: picture(nightstand, { stands: [300, -215], size: 136 }),
-        sheSk: figure(person('mother', { mood: 'happy' }), { at: [0, -600], scale: 0.9 }),
+        sheSk: figure(person('mother', { mood: 'happy' }), { at: [-60, -600], scale: 0.9 }),
+        ours: figure(animal('dog', { mood: 'happy' }), { at: [170, -600], scale: 0.7 }),
       },
       { hidden: true },
     ),

@@ -1,5 +1,5 @@
 // At an auction hangs a painting from a thousand years ago, with twenty-two things in it
-// that nobody had then. Somebody buys it all the same: there seems to be a signal in it.
+// that nobody had then. Somebody in sunglasses buys it all the same: it is his family portrait.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
@@ -191,9 +191,11 @@ const expert = person('oldMan', {
   slots: { glass: { icon: 'magnifying-glass-tilted-left', at: 'handRight', size: 110 } },
   acts: { animation: { motion: 'still', mood: 'shocked' } },
 });
-const buyer = person('beauty', {
-  mood: 'joy',
-  acts: { animation: { motion: 'wave', mood: 'joy' } },
+const buyer = person('emperor', {
+  wears: 'suit',
+  mood: 'smug',
+  slots: { glasses: { look: 'sunglasses' } },
+  acts: { animation: { motion: 'wave', mood: 'smug' } },
 });
 
 export default withParts(
@@ -208,14 +210,14 @@ export default withParts(
     messageAt: [0, -628],
     bubbles: {
       talk1: { at: [-200, 60], voice: 'oldMan' },
-      talk2: { at: [210, 60], tail: 'right', voice: 'woman', mood: 'happy' },
+      talk2: { at: [210, 60], tail: 'right', voice: 'man', mood: 'happy' },
     },
     lines: {
       start: ['', '千年古画，就是越看越不对'],
       ...Object.fromEntries(GROUPS.map(([, , , says], i) => [`${i + 1}`, ['', says] as const])),
       lose: ['', '再指下去，真的也成假的了'],
       win: ['talk1', '假的，二十二处都是新的'],
-      win2: ['talk2', '三千万，我就要带空调的'],
+      win2: ['talk2', '真的，那天朕就戴的这副'],
     } as {
       readonly [line in 'start' | 'lose' | 'win' | 'win2' | `${number}`]: readonly ['' | 'talk1' | 'talk2', string];
     },

@@ -134,7 +134,7 @@ export default placing({
         grannySk: figure(
           person('oldWoman', { mood: 'happy', acts: { at_win3: { motion: 'still', mood: 'shocked' } } }),
           {
-            at: [200, 20],
+            at: [200, 66],
             scale: 0.5,
           },
         ),

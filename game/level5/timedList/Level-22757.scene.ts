@@ -1,8 +1,9 @@
-// A pancake stall is set up before the first customers wake. Everybody knows where his things belong, except for the cook.
+// A pancake stall is set up before the first customers wake. Everybody knows where his things belong, except for the cook. “A set”
+// is asked for by all, and what hangs beside her is one, too.
 
 import { dot, oval, rect, repeat, scatter, shape } from '../../../art/draw.ts';
-import { animal, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
-import { type Art, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { animal, drawing, drawProp, outfit, type PropName, person } from '../../../art/index.ts';
+import { type Art, backdrop, collage, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
 import { placing } from './placing.scene.ts';
 
 const cart = drawing(
@@ -36,6 +37,12 @@ const CRISP = drawing(
     scatter('30,32,9 62,28,7 72,54,10 44,58,8 28,72,7 62,76,6', ([x, y, r]) => dot(x!, y!, r!, '#ffe0a0')) +
     scatter('48,40,3 36,50,2 76,36,3 56,68,3', ([x, y, r]) => dot(x!, y!, r!, '#b9742a')),
   () => ({ x: 0, y: 0, width: 100, height: 100 }),
+);
+
+/** It hangs there from the start, and nobody wonders why. */
+const JACKET = collage(
+  [drawing(() => rect(0, 0, 10, 250, '#8a5a34', 4) + rect(0, 0, 90, 10, '#8a5a34', 4)), 0, 0],
+  [outfit('downJacket', { color: 'red' }), 48, 10, 170],
 );
 
 type Good = readonly [
@@ -86,7 +93,12 @@ export default placing({
     win: ['guest', '大姐，来一套，冻死我了'],
     win2: ['cook', '来，上衣裤子，一套'],
   },
-  vain: { else: ['cook', '那儿不对，照着印子摆'] },
+  vain: {
+    jacket: ['cook', '这个不单卖，谁喊来一套才给'],
+    place18: { item10: ['cook', '扫薄脆，只能扫出渣来'] },
+    place10: { item18: ['cook', '这张没味，夹不了'] },
+    else: ['cook', '那儿不对，照着印子摆'],
+  },
   behind: {
     street: picture(backdrop('street')),
     cookSk: figure(person('oldWoman', { wears: 'chef', slots: { hat: { look: 'chefHat' } } }), {
@@ -96,6 +108,7 @@ export default placing({
     cart: picture(cart, { at: [0, -144] }),
   },
   before: {
+    before_win2: group({ jacket: touched(JACKET, { stands: [-318, 45], size: 170 }) }),
     after_win: group(
       { man: figure(person('father', { wears: 'shorts', mood: 'cold' }), { at: [240, -470], scale: 0.62 }) },
       { hidden: true },

@@ -1,4 +1,5 @@
-// A house in which everybody knows everybody. Whoever comes home lights a window.
+// A house in which everybody knows everybody. Whoever comes home lights a window, and nobody
+// has any soy sauce.
 
 import { rect, repeat } from '../../../art/draw.ts';
 import { animal, drawing, person } from '../../../art/index.ts';
@@ -40,19 +41,19 @@ const NEIGHBOURS = [
   [2, 2, '妈妈', person('mother', { mood: 'smug' }), '找私房钱的', ''],
   [2, 3, '女儿', person('schoolgirl'), '写作业的', ''],
   [2, 4, '宝宝', person('baby', { mood: 'cry' }), '半夜唱歌的', '全楼的闹钟，不用电'],
-  [3, 1, '新娘', person('bride'), '等人来接的', '婚纱穿好了，新郎呢'],
+  [3, 1, '新娘', person('bride'), '等人来接的', '婚纱穿好了，酱油还没买'],
   [3, 2, '新郎', person('groom'), '忘了接谁的', '刚才帮邻居搬冰箱去了'],
   [3, 3, '厨师', person('chef'), '做喜酒的', ''],
   [3, 4, '圣诞老人', person('santa'), '一年上一天班', '地址写错了，干脆住下了'],
   [4, 1, '医生', person('doctor'), '专治气出来的', '隔壁老板一开会，他就有活干'],
   [4, 2, '老板', person('boss'), '爱开会的', '在家也开会，和冰箱开'],
   [4, 3, '警察', person('policeman'), '抓弟弟的', '抓了弟弟八回，还没抓完'],
-  [4, 4, '小偷', person('thief'), '躲哥哥的', '偷遍全楼，就是不敢偷隔壁'],
+  [4, 4, '小偷', person('thief'), '躲哥哥的', '偷遍全楼，没见着一瓶酱油'],
   [5, 1, '女鬼', person('ghost'), '欠租三百年', '房东换了六代，没一个敢上门催'],
-  [5, 2, '吸血鬼', person('vampire'), '只喝番茄汁', '他晕血，这事别告诉别人'],
+  [5, 2, '吸血鬼', person('vampire'), '只喝番茄汁', '他晕血，番茄汁里兑点酱油'],
   [5, 3, '僵尸', person('undead'), '跳着上班的', '楼下投诉了，他只好换上棉拖鞋'],
   [5, 4, '妖怪', person('monster'), '住床底下的', ''],
-  [6, 1, '皇上', person('emperor'), '退休的', '买根葱，还让人家跪着找零'],
+  [6, 1, '皇上', person('emperor'), '退休的', '葱买了，酱油忘了，打自己板子'],
   [6, 2, '皇后', person('empress'), '管退休金的', ''],
   [6, 3, '娘娘', person('consort'), '花退休金的', '当了群主，不点赞的都打入冷宫'],
   [6, 4, '小李子', person('eunuch'), '取快递的', '取了三十个，娘娘要退二十九个'],

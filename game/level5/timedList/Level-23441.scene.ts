@@ -1,8 +1,9 @@
-// All fairy tales happen in one village, and everybody there knows the same prince.
+// All fairy tales happen in one village, and everybody there knows the same prince. When the
+// ladies see it too, his horse has new customers.
 
-import { line } from '../../../art/draw.ts';
+import { dot, line, rect } from '../../../art/draw.ts';
 import { animal, drawing, type PropName, person } from '../../../art/index.ts';
-import { type Actor, backdrop, fullLength, picture } from '../../../workshop/kit/index.ts';
+import { type Actor, backdrop, collage, fullLength, picture, portrait } from '../../../workshop/kit/index.ts';
 import { chart, known } from './chart.scene.ts';
 
 /** Carved, and longer with every lie. */
@@ -85,6 +86,19 @@ const PEOPLE: readonly (readonly [name: string, who: Actor, by: PropName, hint: 
   ],
 ];
 
+const CART = drawing(
+  () => rect(0, 0, 460, 80, '#e8743b', 20) + dot(90, 90, 40, '#8a5a34') + dot(370, 90, 40, '#8a5a34'),
+  () => ({ x: 0, y: 0, width: 460, height: 130 }),
+);
+/** All whom the prince has told the same. */
+const FIVE = collage(
+  [fullLength(animal('horse', { color: 'white' })), -250, 10, 260],
+  ...['白雪公主', '灰姑娘', '睡美人', '小美人鱼', '豌豆公主'].map(
+    (name, i) => [portrait(PEOPLE.find(([one]) => one === name)![1]), i * 74 - 74, 24, 92] as const,
+  ),
+  [CART, 40, -70],
+);
+
 export default chart({
   id: 23441,
   name: '童话里的八卦',
@@ -95,7 +109,7 @@ export default chart({
   lines: {
     start: ['', '童话村开大会，谁跟谁是啥关系'],
     win: ['', '都在呀，王子看了一眼，想先走'],
-    win2: ['', '白马说，今天跑了五家，得加草'],
+    win2: ['', '白马呢，让五位姑娘包走了'],
   },
   vain: {
     else: [
@@ -134,5 +148,5 @@ export default chart({
     ['皇帝', '木头人', '夸衣服'],
     ['王子', '外婆', '外孙'],
   ],
-  finale: [fullLength(animal('horse', { color: 'white' })), '白马：起步价，另加两捆草'],
+  finale: [FIVE, '白马：五位坐稳，不带王子'],
 });

@@ -1,4 +1,4 @@
-// Ten odd socks, and their partners have all found other work in the flat. When the drawer is full, somebody still needs one.
+// Ten odd socks, and their partners have all found other work in the flat. When the drawer is full, somebody still needs one: it is on his head.
 
 import { dot, heart, oval, pair, rect, repeat, type Svg, scatter, shape, star } from '../../../art/draw.ts';
 import { animal, drawing, type PropName, person } from '../../../art/index.ts';
@@ -132,7 +132,10 @@ const barefoot = person('father', {
   wears: 'pyjamas',
   shoes: 'none',
   mood: 'sad',
-  slots: { sock: { icon: 'draw:sock', color: 'red', at: 'feet', size: 70, dx: 24, dy: -14, z: 95 } },
+  slots: {
+    sock: { icon: 'draw:sock', color: 'red', at: 'feet', size: 70, dx: 24, dy: -14, z: 95 },
+    nightcap: { icon: 'draw:sock', color: 'red', at: 'head', size: 110, turn: 180, dy: -52 },
+  },
 });
 const stands = (what: PropName, id: number, drop: number, size: number) =>
   picture(what, { at: [WORK[id]![0], WORK[id]![1] - drop], size });
@@ -156,6 +159,7 @@ export default placing({
     late: ['boy', '上学了，我穿两只不一样的'],
     win: ['boy', '十双，一只都不少'],
     win2: ['father', '那我脚上这只，另一只呢'],
+    win3: ['father', '哦，在头上暖着呢'],
   },
   vain: { else: ['boy', '花纹不一样，会吵架的'] },
   behind: {

@@ -1,7 +1,8 @@
-// A village serial in which nobody uses his real name. Each of the 21 carries what his nickname comes from.
+// A village serial in which nobody uses his real name. Each of the 21 carries what his nickname comes from. A 22nd
+// has thought them all up, and has one, too.
 
 import { type PropName, person } from '../../../art/index.ts';
-import { type Actor, backdrop, picture } from '../../../workshop/kit/index.ts';
+import { type Actor, backdrop, picture, portrait } from '../../../workshop/kit/index.ts';
 import { chart, known, nameFor } from './chart.scene.ts';
 
 const VILLAGERS: readonly (readonly [nickname: string, who: Actor, by: PropName, says?: string])[] = [
@@ -41,8 +42,8 @@ export default chart({
     start: ['', '村里二十一口人，没一个叫真名'],
     late: ['', '天黑了，叫谁谁也听不见'],
     lose: ['', '连外号都叫错，你是隔壁村的吧'],
-    win: ['', '都对上了，现在问个难的'],
-    win2: ['', '谁还记得他们的真名'],
+    win: ['', '都对上了，这些外号谁起的'],
+    win2: ['', '我呀，他们管我叫闲得慌'],
   },
   vain: {
     else: [
@@ -65,5 +66,5 @@ export default chart({
     ['坐得住，三个', ['千里眼', '牌仙', '鱼见愁']],
   ],
   cards: VILLAGERS.map(([nickname, who, by, says]) => nameFor(nickname, known(who, by), says ? { says } : {})),
-  finale: ['icon:red-question-mark', '张……李……王什么来着'],
+  finale: [portrait(person('oldWoman', { mood: 'smug', color: 'red' })), '第二十二位：闲得慌'],
 });

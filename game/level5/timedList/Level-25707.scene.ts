@@ -1,4 +1,5 @@
-// A fairy comes down for a bowl of noodles, and 46 further things come of it: each event is the reason for the next one.
+// A fairy comes down for a bowl of noodles, and 46 further things come of it: each event is the reason for the next one,
+// and the last one for the first.
 
 import { line, shape } from '../../../art/draw.ts';
 import { drawing, type PropName } from '../../../art/index.ts';
@@ -76,8 +77,8 @@ export default chart({
   lines: {
     start: ['', '前一件事，就是后一件事的原因'],
     start2: ['', '仙女只想吃碗面，怎么就闹大了'],
-    win: ['', '拍完了，还得再加三十集'],
-    win2: ['', '行，那让她再饿一次'],
+    win: ['', '全天庭都下来吃面了'],
+    win2: ['', '坏了，天上又没人做夜宵'],
   },
   vain: {
     else: [
@@ -100,5 +101,5 @@ export default chart({
     ...(i % 12 === 0 && { given: true as const }),
   })),
   links: EVENTS.slice(1).flatMap(([name], i) => (i % 7 === 6 ? [] : [[EVENTS[i]![0], name, '', '#6f93d6'] as const])),
-  finale: ['bowl', '第四十八集：天上又没夜宵'],
+  finale: ['bowl', '第四十八集：又一位仙女饿了'],
 });

@@ -1,6 +1,7 @@
-// The whole pilgrimage to the west, in 47 small pictures whose titles have been blown away.
+// The whole pilgrimage to the west, in 47 small pictures whose titles have been blown away. In the end the
+// scripture is blank, and it was the same wind.
 
-import { dot, line, oval, repeat } from '../../../art/draw.ts';
+import { dot, line, oval, rect, repeat } from '../../../art/draw.ts';
 import { animal, drawing, type PropName } from '../../../art/index.ts';
 import { type Art, backdrop, collage, fullLength, picture } from '../../../workshop/kit/index.ts';
 import { chart, nameFor, vignette } from './chart.scene.ts';
@@ -22,6 +23,21 @@ const centipede = drawing(
     line('160,0 184,-26', '#9a3324', 5) +
     line('164,10 190,24', '#9a3324', 5) +
     dot(158, 2, 5, '#ffffff'),
+);
+
+/** Its letters went with the titles. */
+const BLANK = collage(
+  [
+    drawing(
+      () =>
+        rect(0, 0, 300, 190, '#8a5a34', 12) +
+        rect(10, 8, 138, 170, '#fffdf4', 8) +
+        rect(152, 8, 138, 170, '#fffdf4', 8),
+    ),
+    0,
+    0,
+  ],
+  ['icon:wind-face', 190, 60, 110],
 );
 
 const EPISODES: readonly (readonly [title: string, things: readonly (Art | PropName)[], says?: string])[] = [
@@ -84,8 +100,8 @@ export default chart({
   lines: {
     start: ['', '一阵妖风，回目全吹跑了'],
     start2: ['', '画还在，名字得你来贴'],
-    win: ['', '白走十四年，回去换一本'],
-    win2: ['', '今天周一，藏经阁不开门'],
+    win: ['', '回目贴齐了，真经咋一个字没有'],
+    win2: ['', '坏了，也是那阵风吹的'],
   },
   vain: {
     else: [
@@ -101,5 +117,5 @@ export default chart({
   cards: EPISODES.map(([title, things, says]) =>
     nameFor(title, vignette(things), { size: 130, signAt: 66, ...(says && { says }) }),
   ),
-  finale: ['icon:locked', '藏经阁：周一闭馆'],
+  finale: [BLANK, '真经九千页，您接着贴'],
 });

@@ -1,8 +1,9 @@
 // Sixteen visitors of a zoo are lost. What each has in his hand tells where he is, and on the phone he tells the rest.
+// Only the guide stands before the map: this one.
 
 import { dot, line, oval, rect, scatter, shape } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
-import { type Actor, type Art, backdrop, collage, picture } from '../../../workshop/kit/index.ts';
+import { type Actor, type Art, backdrop, collage, fullLength, picture } from '../../../workshop/kit/index.ts';
 import { chart, known, vignette } from './chart.scene.ts';
 
 /** Paths lead past all places, two of them are lakes, and the monkeys have a hill. */
@@ -145,7 +146,7 @@ export default chart({
   lines: {
     start: ['', '人全走丢了，手里的东西都没丢'],
     win: ['', '都找到了，导游说她在地图前面'],
-    win2: ['', '那地图在哪'],
+    win2: ['', '哦，您正看着的就是'],
   },
   vain: { else: ['', '他手里那个，在那儿用不上'] },
   around: { zoo: picture(backdrop('zoo')) },
@@ -166,5 +167,8 @@ export default chart({
     signAt: 88,
     tip: `拖动${i + 1}号到${where}`,
   })),
-  finale: [collage([ZOO, 0, 0, 300], ['icon:round-pushpin', 10, 30, 90]), '您在此处，此处在哪'],
+  finale: [
+    collage([ZOO, 0, 0, 330], [fullLength(person('teacher', { mood: 'shy' })), 20, -30, 300]),
+    '导游：挡着您看图了吧',
+  ],
 });

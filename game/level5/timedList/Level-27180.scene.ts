@@ -1,4 +1,5 @@
-// The palace is a place where nobody gets enough to eat. Everybody carries a clue, and it is edible.
+// The palace is a place where nobody gets enough to eat. Everybody carries a clue, and it is edible,
+// except for the empress, who has held the lost key in plain sight all the time.
 
 import { backdrop, picture } from '../../../workshop/kit/index.ts';
 import { chart } from './chart.scene.ts';
@@ -16,7 +17,7 @@ const PEOPLE: readonly (readonly [who: Courtier, hint: string, says?: string])[]
   ['谏官', '劝皇上吃黄瓜'],
   ['丞相', '袖子里养着鱼', '他说这叫年年有余'],
   ['皇上', '饿得啃奏折'],
-  ['皇后', '管着厨房钥匙'],
+  ['皇后', '就她一个不饿'],
   ['御厨', '锅比人还忙'],
   ['馒公公', '一顿八个馒头'],
   ['小勺子', '替皇上尝汤', '尝着尝着，汤就没了'],
@@ -49,10 +50,10 @@ export default chart({
   teller: 'man',
   bubbles: {},
   lines: {
-    start: ['', '御膳房关门三天，宫里全乱套了'],
+    start: ['', '御膳房钥匙丢了，全宫饿了三天'],
     start2: ['', '谁爱吃啥，就知道谁是谁'],
-    win: ['', '理清了，三十二个人，都饿着'],
-    win2: ['', '今天的晚饭，也端上来了'],
+    win: ['', '人都理清了，钥匙到底在哪'],
+    win2: ['', '皇后手里，她一直举着呢'],
   },
   vain: {
     else: [
@@ -82,7 +83,7 @@ export default chart({
     ['画师', '状元', '画饼'],
     ['谏官', '丞相', '吵架'],
     ['丞相', '皇上', '蹭饭'],
-    ['皇上', '皇后', '要钥匙'],
+    ['皇上', '皇后', '讨饭'],
     ['皇后', '御厨', '锁锅'],
     ['御厨', '馒公公', '偷吃'],
     ['馒公公', '小勺子', '师徒'],
@@ -101,5 +102,5 @@ export default chart({
     ['刺客', '御猫', '抢虾'],
     ['御猫', '旺财', '世仇'],
   ],
-  finale: ['icon:dumpling', '晚饭：饺子一个，筷子三十二双'],
+  finale: [faceOf('皇后'), '皇后：又没人问本宫'],
 });

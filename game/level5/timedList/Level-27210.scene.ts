@@ -103,7 +103,7 @@ export default chart({
   merged: PAIRS.map(([halves, what, sign, says], row) => ({
     of: halves.map(([name]) => name),
     at: [4, row + 3] as const,
-    from: vignette([PLATE], '#fff8e8'),
+    from: vignette([PLATE, 'icon:red-question-mark'], '#fff8e8'),
     to: vignette([what], '#ffe7a8'),
     sign,
     says,

@@ -190,7 +190,7 @@ export default withParts<LevelScene<Parts, string>>(
       pose: ['', '这句得先摆好姿势'],
       ...Object.fromEntries(MOMENTS.map(([, , , line], i) => [`${i + 1}`, ['', line]])),
       win: ['', '十二句全中，赏饭'],
-      win2: ['', '饭还在锅里，锅还锁着'],
+      win2: ['', '锅锁着呢，钥匙还在皇后梦里'],
     },
     data: {
       rows: MOMENTS.map(([, , , line], i) => ({

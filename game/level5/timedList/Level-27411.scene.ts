@@ -1,9 +1,20 @@
-// Twelve girls in costume count off for an outing, and each shows her number without a word. The teacher counts thirteen.
+// Twelve girls in costume count off for an outing, and each shows her number without a word. The teacher counts thirteen:
+// a pale one has sat there from the start.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, type PropName, person, type Recipe } from '../../../art/index.ts';
 import { grandstand } from '../../../workshop/kit/crowd.ts';
-import { type Actor, type Art, backdrop, figure, group, picture, tag, touched } from '../../../workshop/kit/index.ts';
+import {
+  type Actor,
+  type Art,
+  backdrop,
+  figure,
+  group,
+  picture,
+  standee,
+  tag,
+  touched,
+} from '../../../workshop/kit/index.ts';
 import { placing } from './placing.scene.ts';
 
 const COLUMNS = 5;
@@ -158,6 +169,10 @@ export default placing({
     teacherSk: figure(person('teacher', { acts: { at_win: { motion: 'still', mood: 'shocked' } } }), {
       at: place(10),
       scale: 0.5,
+    }),
+    before_win: picture(standee(person('ghost', { mood: 'shy' }), 0.5), {
+      stands: place(14),
+      opacity: 80,
     }),
     after_win: figure(person('ghost', { mood: 'shy' }), { at: place(14), scale: 0.5, hidden: true }),
   },

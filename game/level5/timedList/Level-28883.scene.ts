@@ -1,5 +1,5 @@
 // A fire drill at the bath house: everybody stands outside in a robe, and somebody kind has carried out all the clothes.
-// There was no drill.
+// There was no drill, and only one of them is pleased.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, outfit, person, type RoleName } from '../../../art/index.ts';
@@ -58,7 +58,7 @@ export default chart({
   cards: BATHERS.map(([who, icon, tip, says], i) => ({
     name: `穿搭${i + 1}`,
     icon: bagged(icon),
-    empty: fullLength(person(who, { wears: 'robe', color: 'white', mood: 'cold' })),
+    empty: fullLength(person(who, { wears: 'robe', color: 'white', mood: who === 'thief' ? 'smug' : 'cold' })),
     full: fullLength(person(who, { mood: 'happy' })),
     size: 280,
     says,

@@ -1,30 +1,46 @@
 // The clothes have run away from the wardrobe, each to where it was never taken.
+// Only the bath robe is left, and she is in it.
 
-import { outfit, type PropName } from '../../../art/index.ts';
-import { type Art, backdrop, collage, picture } from '../../../workshop/kit/index.ts';
+import { outfit, type PropName, person } from '../../../art/index.ts';
+import { type Art, backdrop, collage, fullLength, picture } from '../../../workshop/kit/index.ts';
 import { chart, vignette } from './chart.scene.ts';
 
 const CLOTHES: readonly (readonly [clothes: Art, where: string, things: readonly PropName[], says: string])[] = [
-  [outfit('shorts', { color: 'red' }), '健身房', ['icon:person-lifting-weights'], '年卡办了，我一次也没去过'],
-  [outfit('evening', { color: 'wine' }), '舞会', ['icon:mirror-ball', 'icon:violin'], '吊牌都没剪，我还没见过灯光'],
-  [outfit('sundress', { color: 'yellow' }), '海边', ['icon:beach-with-umbrella'], '下周就去，这话我听了三年'],
-  [outfit('wedding', { color: 'pink' }), '婚礼', ['icon:wedding'], '我不催她，我自己先去看看'],
-  [outfit('suit'), '公司', ['icon:office-building', 'icon:briefcase'], '面试穿过我一回，没成，怪我'],
-  [outfit('trenchCoat'), '雨里', ['icon:umbrella-with-rain-drops'], '买我那天说，要有故事感'],
+  [
+    outfit('shorts', { color: 'red' }),
+    '年卡结网的',
+    ['icon:person-lifting-weights', 'icon:spider-web'],
+    '年卡办了，我一次也没去过',
+  ],
+  [
+    outfit('evening', { color: 'wine' }),
+    '灯会转圈的',
+    ['icon:mirror-ball', 'icon:violin'],
+    '吊牌都没剪，我还没见过灯光',
+  ],
+  [outfit('sundress', { color: 'yellow' }), '下周一定去的', ['icon:beach-with-umbrella'], '下周就去，这话我听了三年'],
+  [
+    outfit('wedding', { color: 'pink' }),
+    '光送红包的',
+    ['icon:wedding', 'icon:red-envelope'],
+    '我不催她，我自己先去看看',
+  ],
+  [outfit('suit'), '天天想走的', ['icon:office-building', 'icon:briefcase'], '面试穿过我一回，没成，怪我'],
+  [outfit('trenchCoat'), '分手专用天气', ['icon:umbrella-with-rain-drops'], '买我那天说，要有故事感'],
   [
     collage(['apron', 0, 0, 180], ['spatula', 62, -10, 130]),
-    '厨房',
-    ['icon:cooking', 'icon:salt'],
+    '只有外卖来过',
+    ['icon:cooking', 'icon:takeout-box'],
     '这个家，就外卖认识路',
   ],
   [
     collage([outfit('downJacket', { color: 'red' }), 0, 0, 200], ['icon:scarf', 0, 64, 76]),
-    '雪山',
+    '夏天最想去的',
     ['icon:snow-capped-mountain', 'icon:snowflake'],
     '鼓了一整年，就等下雪',
   ],
-  [outfit('school'), '学校', ['icon:school', 'icon:backpack'], '毕业八年了，我还想做个操'],
-  [outfit('pyjamas'), '床上', ['icon:bed', 'icon:zzz'], '我哪也不去，我天天上班'],
+  [outfit('school'), '毕业才想回的', ['icon:school', 'icon:backpack'], '毕业八年了，我还想做个操'],
+  [outfit('pyjamas'), '周一舍不得走', ['icon:bed', 'icon:zzz'], '我哪也不去，我天天上班'],
 ];
 
 export default chart({
@@ -37,10 +53,10 @@ export default chart({
   teller: 'woman',
   bubbles: {},
   lines: {
-    start: ['', '衣服全离家出走了，一件没剩'],
+    start: ['', '衣服全离家出走了，就剩身上这件'],
     late: ['', '天黑了，它们自己回来了'],
-    win: ['', '那我明天穿啥出门'],
-    win2: ['', '睡衣说，出啥门，不是有我吗'],
+    win: ['', '都送到了，幸好还有身上这件'],
+    win2: ['', '浴袍说，它想去泡温泉'],
   },
   vain: { else: ['', '它想去的不是那儿吧'] },
   around: { room: picture(backdrop('bedroom')) },
@@ -58,8 +74,14 @@ export default chart({
     full: vignette([things[0]!, icon], '#ffe7a8'),
     size: 150,
     hint: where,
-    tip: `拖动穿搭${i + 1}到${where}`,
+    tip: `拖动穿搭${i + 1}到“${where}”`,
   })),
   marks: 'icon:check-mark-button',
-  finale: [outfit('pyjamas'), '睡衣：天天上班，全年无休'],
+  finale: [
+    collage(
+      [fullLength(person('woman', { wears: 'robe', color: 'white', mood: 'shocked' })), 0, 0, 300],
+      ['icon:luggage', 110, -90, 100],
+    ),
+    '浴袍：那我也走了',
+  ],
 });

@@ -1,4 +1,5 @@
-// The regions of the country in five rows, by nothing but their size on the map. The smallest lie under the teacher's finger.
+// The regions of the country in five rows, by nothing but their size on the map. The smallest have lain under the
+// teacher's finger from the start.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
@@ -140,7 +141,7 @@ export default placing({
     lower: ['pupil', '它没那么大，往下挪'],
     lose: ['teacher', '回去把地图抄三遍'],
     win: ['pupil', '北京上海天津呢'],
-    win2: ['teacher', '指头底下，还有港澳'],
+    win2: ['teacher', '我一直按着呢，还有港澳'],
   },
   vain: {
     else: [
@@ -157,7 +158,15 @@ export default placing({
       { at: [-18, 190], size: 112 },
       { title: words('地图册', { letters: 24, color: '#ffffff' }, { at: [4, 8] }) },
     ),
-    after_win2: picture('icon:backhand-index-pointing-down', { at: [4, 224], size: 76, hidden: true }),
+    before_win2: picture('icon:backhand-index-pointing-left', { at: [-58, 166], size: 70, scale: [-1, 1] }),
+    after_win2: group(
+      {
+        ...Object.fromEntries(
+          [-42, -18, 6].map((x, i) => [`city${i}`, picture('icon:star', { at: [x, 166], size: 24 })]),
+        ),
+      },
+      { hidden: true },
+    ),
     rows: rows(40),
   },
   cards: TIERS.flatMap(([tier, , regions], row) =>

@@ -1,5 +1,6 @@
 // The air conditioner of the wax museum has failed, and fifteen heads have come off. Six of the bodies are still under
-// their sheets, and a list tells who stands where. When all are on again, somebody complains who is no figure at all.
+// their sheets, and a list tells who stands where. When all are on again, one complains who is no
+// figure at all: yesterday he wasn't on the list.
 
 import { line, rect, shape } from '../../../art/draw.ts';
 import { COVERED, drawing, type PropName, person, type RoleName } from '../../../art/index.ts';
@@ -34,7 +35,7 @@ const FIGURES: readonly (readonly [RoleName, string, string, string])[] = [
   ['thief', '小偷', '被抓的', '我的头也有人偷？'],
   ['doctor', '医生', '专治头疼', '头掉了，这个我治不了'],
   ['schoolboy', '学生', '作业没写完', '脑袋空了一会儿，真舒服'],
-  ['athlete', '运动员', '跑得快，穿得少', '我跑得快，头没跟上'],
+  ['athlete', '运动员', '昨天还没有他', '我跑得快，头没跟上'],
   ['ghost', '女鬼', '走路没声音', '没头的时候，我才像样'],
   ['worker', '工人', '盖房子的，没房子', '戴了安全帽，也没用'],
   ['princess', '公主', '一直等人来救', '总算有人来救我的头'],
@@ -112,7 +113,7 @@ export default story({
   levelType: '找茬',
   loses: { at: 'end' },
   view: { at: [0, -10], width: 740 },
-  bubbles: { talk1: { at: [0, 0], voice: 'man' }, guest: { at: [210, -96], tail: 'right', voice: 'man' } },
+  bubbles: { talk1: { at: [0, 0], voice: 'man' }, guest: { at: [210, -196], tail: 'right', voice: 'man' } },
   messageAt: [0, -420],
   teller: 'man',
   lines: {
@@ -120,7 +121,7 @@ export default story({
     seen: ['', '这一下，馆长看见了'],
     lose: ['', '齐是齐了，可馆长看见你装错过'],
     win: ['', '装齐了，开门迎客'],
-    win_2: ['guest', '等等，我是来参观的，这头不是我的'],
+    win_2: ['guest', '等等，我是活的，来参观的'],
     ...(Object.fromEntries(FIGURES.map(([, , , says], i) => [`${i + 1}`, ['talk1', says]])) as Record<never, never>),
   },
   data: { rows: itemRows(cards).map((row, i) => ({ ...row, tips: `拖动${row.name}的头到${i + 1}号` })) },
@@ -180,7 +181,11 @@ export default story({
     lblTime: timeLabel([250, 405]),
     after_win_2: group(
       {
-        visitor: figure(person('man', { mood: 'angry', hair: 'curly', hairColor: 'pink' }), {
+        left: picture(
+          drawing(() => rect(0, 0, 144, 168, '#5b4a6b')),
+          { at: [placeOf(8)[0], placeOf(8)[1] - 4] },
+        ),
+        visitor: figure(person('athlete', { mood: 'angry' }), {
           at: [230, -450],
           scale: 0.6,
         }),

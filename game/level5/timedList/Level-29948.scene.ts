@@ -1,4 +1,5 @@
-// A cabin full of people who can't find their seats. One of them should be flying.
+// A cabin full of people who can't find their seats. One of them should be flying, and somebody has
+// done it for him, with his teeth.
 
 import { dot, flip, mirrored, pair, rect, repeat, scatter, shape, group as svgGroup } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
@@ -113,7 +114,7 @@ const GUESTS = [
     name: '小狗',
     who: animal('dog', { mood: 'happy' }),
     voice: 'boy',
-    says: '我不认号码，闻着坐',
+    says: '方向盘太硬，还是骨头好啃',
     at: [165, -450],
     mark: 'icon:bone',
     seat: '骨头',
@@ -182,7 +183,7 @@ export default seating({
   lose: ['', '坐错三回了，空姐请您先下飞机'],
   refuses: ['这不是我的座，我再说一遍', '我要的东西，不在这座上'],
   vain: { bao1: ['talk1', '放小熊那座上，他闻着就去了'] },
-  win: ['', '起飞了，马桶上那位，请系好安全带'],
+  win: ['', '又起飞了，方向盘上咋有牙印'],
   chair: 'planeSeat',
   guests: GUESTS,
   behind: { plane: picture(plane) },
