@@ -1,8 +1,8 @@
 // Grandmother's biscuit tin stands behind twenty-three traps. A boy gets past them all, and finds needle and thread.
 
-import { dot, line, rect, shape } from '../../../art/draw.ts';
+import { dot, group as layers, line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, artOf, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
@@ -14,6 +14,25 @@ const tin = drawing(
     line('-24,-34 24,-34', '#b8862a', 6),
 );
 const open = drawing(() => rect(-80, -70, 160, 70, '#2f67b8', 14) + rect(-74, -84, 148, 20, '#1f3f73', 8));
+const biscuit = () => {
+  const { x, y, width, height } = artOf('icon:cookie').box();
+  return layers(
+    `translate(34 -70) scale(${52 / width}) translate(${-x - width / 2} ${-y - height / 2})`,
+    artOf('icon:cookie').svg(),
+  );
+};
+/** It stands where everybody sees it, and doesn't shut: a biscuit peeps out. */
+const sewingBox = drawing(
+  () =>
+    biscuit() +
+    rect(-62, -58, 124, 58, '#c98a4a', 10) +
+    [-40, -14, 12, 38].map(x => line(`${x - 10},-50 ${x + 10},-8`, '#a86f36', 5)).join('') +
+    shape('-68,-56 -64,-74 58,-92 66,-74', '#e8657a') +
+    dot(-30, -84, 6, '#ffffff') +
+    line('-30,-84 -22,-112', '#8d9db8', 4) +
+    oval(80, -3, 7, 3, '#b97a3a') +
+    oval(94, -3, 4, 2, '#b97a3a'),
+);
 const HELMET = drawing(
   () =>
     shape('-64,0,0.2 -60,-46 -32,-78 32,-78 60,-46 64,0,0.2', '#e8304f') +
@@ -79,9 +98,10 @@ export default toolJobScene({
     ends_25: ['talk1', '袜子铺地上，梯子都站不住'],
     lose: ['talk2', '动静这么大，饼干我先吃完了'],
     win: ['talk1', '怎么是针线，饼干呢'],
-    win2: ['talk2', '饼干在针线盒里，下回动动脑子'],
+    win2: ['talk2', '饼干在针线盒里，一直在你旁边'],
   },
   vain: {
+    sewing: ['talk1', '针线盒，掉渣了，针也掉渣吗'],
     else: ['talk1', '等等，奶奶会怎么想'],
     brought: ['talk1', '这个不行，机关认识它'],
   },
@@ -168,6 +188,7 @@ export default toolJobScene({
   ],
   game: {
     kitchen: picture(backdrop('kitchen')),
+    sewing: picture(sewingBox, { stands: [-130, -44], size: 150 }),
     cabinet: picture('cupboard', { stands: [170, -335], size: [270, 300] }),
     goal: group(
       {

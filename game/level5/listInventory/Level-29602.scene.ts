@@ -1,4 +1,4 @@
-// A pizza on television costs ninety-eight. A girl makes one for three, eats it, and sends her mother the bill.
+// A pizza on television costs ninety-eight. Mother has gone out, and a girl makes one for three. Then mother comes home with a box.
 // Dough, then whatever lies on it, then the throw.
 
 import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
@@ -57,10 +57,24 @@ const girl = person('girl', {
     while_each: { motion: 'still', mood: 'joy' },
     at_win: { motion: 'eat', mood: 'joy' },
     at_win2: { motion: 'still', mood: 'smug' },
+    at_win3: { motion: 'still', mood: 'shocked' },
     at_lose: { motion: 'shake', mood: 'disgusted' },
   },
 });
-const mother = person('mother', { mood: 'smug', acts: { animation: { motion: 'point', mood: 'smug' } } });
+const BOUGHT = drawing(
+  () =>
+    rect(-64, -64, 128, 128, '#d9b27a', 10) +
+    rect(-54, -54, 108, 108, '#fff1d6', 8) +
+    dot(0, 0, 44, '#e8c98a') +
+    dot(0, 0, 36, '#e8432e') +
+    [-16, 14].map(x => dot(x, x / 2 - 6, 10, '#ffd35c')).join('') +
+    dot(0, 20, 9, '#ffd35c'),
+);
+const mother = person('mother', {
+  mood: 'joy',
+  slots: { bought: { icon: BOUGHT, at: 'handRight', size: 130 } },
+  acts: { animation: { motion: 'give', mood: 'joy' } },
+});
 
 export default toolJobScene({
   id: 29602,
@@ -89,7 +103,7 @@ export default toolJobScene({
   },
   lines: {
     start: ['talk1', '电视上的披萨，九十八一个'],
-    start2: ['talk1', '我自己做，面粉才三块'],
+    start2: ['talk1', '妈看完就出门了，我自己做，才三块'],
     no_1: ['talk1', '往桌上倒呀，先拿盆'],
     no_2: ['talk1', '盆里还没面粉呢'],
     no_7: ['talk1', '还是一堆粉，先拿筷子搅搅'],
@@ -114,8 +128,8 @@ export default toolJobScene({
     lose: ['talk1', '啊呜，呸'],
     lose2: ['talk1', '难怪人家要九十八'],
     win: ['talk1', '啊呜，跟九十八的一个味'],
-    win2: ['talk1', '妈，收你九十八'],
-    win3: ['talk2', '那洗碗一百'],
+    win2: ['talk1', '妈，我省了九十五'],
+    win3: ['talk2', '你看妈买啥了，九十八的'],
   },
   vain: {
     block: ['talk1', '整块太大，先擦成丝'],

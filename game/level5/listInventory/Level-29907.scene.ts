@@ -1,9 +1,10 @@
 // Forty-one degrees, and a girl fries eggs on the bonnet of a parked car. She washes it first, for
-// her little sister is hungry. Then its owner comes. Washed first, fried after, and both for nothing.
+// her little sister is hungry. Then its owner comes, who had
+// written "wash me" into the dust. Washed first, fried after, and both for an egg.
 
 import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
+import { area, backdrop, component, figure, group, picture, touched, words } from '../../../workshop/kit/index.ts';
 import { CLEANERS, CLEANING, scrubbing } from './griddle.scene.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
@@ -128,7 +129,7 @@ export default toolJobScene({
     lose: ['talk3', '闻着，一股车的味道'],
     lose2: ['talk1', '那是芥末，别声张'],
     win: ['talk2', '你俩在我车上干啥呢'],
-    win2: ['talk2', '等等，这车，你洗的'],
+    win2: ['talk2', '我写了仨月求洗，终于有人看见'],
     win3: ['talk1', '洗车送蛋饼，加肠两块'],
   },
   vain: {
@@ -207,6 +208,13 @@ export default toolJobScene({
     sister: figure(sister, { at: [285, -200], scale: 0.66 }),
     car: picture(car, { stands: [0, -281], scale: 1.08 }),
     before_5: picture(spots('#a58a63', 18, 24), { at: HOOD, scale: 1.05, opacity: 210 }),
+    before_5b: group({
+      dust: picture(
+        drawing(() => oval(0, 0, 104, 44, '#b59c78')),
+        { at: [24, 2] },
+      ),
+      plea: words('求洗', { letters: 54, color: '#fff6e3' }, { at: [24, 2] }),
+    }),
     before_1: group({
       leaf: picture('icon:fallen-leaf', { at: [-140, -250], size: 90 }),
       splat1: picture(droppings, { at: [120, -200], size: 90 }),

@@ -1,8 +1,8 @@
 // In the palace where nobody gets enough to eat, lunch is late, and eleven souls have gone to look for it.
-// Eleven souls, and what each of them can't resist.
+// Eleven souls, and what each of them can't resist. The twelfth wears a crown, and has eaten.
 
 import { person, type RoleName } from '../../../art/index.ts';
-import { area, backdrop, component, figure, picture, words } from '../../../workshop/kit/index.ts';
+import { area, backdrop, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { stairs } from './stairs.scene.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
@@ -71,8 +71,10 @@ export default toolJobScene({
     lose: ['', '都没吃对，魂又飘去御膳房了'],
     win: ['', '圣旨到，既然都醒了，午膳撤了'],
     win2: ['talk3', '等等，才吃半饱'],
+    win3: ['', '皇上的魂：午膳真香，朕替你们尝了'],
   },
   vain: {
+    guest: ['', '这个魂在打嗝，它可不饿'],
     else: ['', '魂闻了闻，又飘远了'],
     brought: ['', '不是这个味，想想外号咋来的'],
   },
@@ -120,5 +122,13 @@ export default toolJobScene({
     steps: stairs(BACK, MIDDLE, FRONT),
     ...people,
     ...tags,
+    guest: group(
+      {
+        soul: picture('icon:ghost', { size: 62, has: [drifts] }),
+        crown: picture('icon:crown', { at: [0, 36], size: 38, has: [drifts] }),
+        after_win3: picture('icon:poultry-leg', { at: [-40, -10], size: 62, hidden }),
+      },
+      { at: [325, 190], size: [90, 110] },
+    ),
   },
 });

@@ -25,6 +25,15 @@ const pinkWall = drawing(
   () => rect(-380, -420, 760, 420, '#ff8fb1') + dot(-250, -330, 26, '#ffb3c9') + dot(210, -240, 34, '#ffb3c9'),
 );
 
+/** What a wall looks like where the last drop of nail polish went. */
+const lastDrop = drawing(
+  () =>
+    rect(-30, -96, 60, 150, '#ff8fb1', 6) +
+    rect(-30, 30, 14, 46, '#ff8fb1', 7) +
+    rect(4, 20, 14, 76, '#ff8fb1', 7) +
+    dot(-46, 88, 7, '#ff8fb1'),
+);
+
 const girl = person('woman', {
   hair: 'wavy',
   hairColor: 'chestnut',
@@ -38,8 +47,10 @@ const girl = person('woman', {
     at_lose: { motion: 'still', mood: 'angry' },
   },
 });
+const lastDropOnHim = drawing(() => dot(-10, 0, 12, '#ff8fb1') + dot(12, -9, 7, '#ff8fb1') + dot(8, 12, 5, '#ff8fb1'));
 const painter = person('worker', {
   mood: 'smug',
+  slots: { polish: { icon: lastDropOnHim, at: 'chest', size: 34, dy: 6 } },
   acts: { at_win2: { motion: 'shake', mood: 'shy' }, at_lose2: { motion: 'scared', mood: 'worried' } },
 });
 
@@ -55,7 +66,7 @@ export default toolJobScene({
     talk2: { at: [295, -10], tail: 'right', voice: 'man' },
   },
   lines: {
-    start: ['talk1', '美甲店关门了，明天就得用'],
+    start: ['talk1', '指甲油不见了，美甲店也关门了'],
     start2: ['talk2', '我来，我刷过八百面墙'],
     no_1: ['talk2', '一手灰，先擦擦'],
     no_2: ['talk2', '一擦灰，二拆旧，三才浇水'],
@@ -76,7 +87,7 @@ export default toolJobScene({
     no_17: ['talk1', '说好的花呢'],
     lose: ['talk1', '你看看我这手，像不像毛坯房'],
     lose2: ['talk2', '那，那我给你贴个瓷砖'],
-    win: ['talk1', '还真好看，那我的指甲油呢'],
+    win: ['talk1', '真好看，那我的粉色指甲油呢'],
     win2: ['talk2', '刷墙了，显白'],
   },
   vain: {
@@ -146,6 +157,7 @@ export default toolJobScene({
   ],
   game: {
     room: picture(backdrop('room')),
+    lastDrop: picture(lastDrop, { at: [345, 130] }),
     after_win2: picture(pinkWall, { stands: [0, -60], size: [760, 820], hidden }),
     girl: figure(girl, { at: [-285, -352], scale: 0.65 }),
     sleeve: picture(sleeve, { at: [33, -429], scale: 0.79 }),

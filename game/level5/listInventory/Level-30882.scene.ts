@@ -1,4 +1,4 @@
-// The bird that picks a crocodile's teeth is on holiday, and somebody has to stand in.
+// The bird that picks a crocodile's teeth is on holiday, and somebody has to stand in. It misses its phone, and a lump rings.
 
 import { dot, flip, line, oval, pair } from '../../../art/draw.ts';
 import { animal, drawIcon, drawing, drawProp, moving } from '../../../art/index.ts';
@@ -37,8 +37,9 @@ const bird = animal('bird', {
   slots: {
     suitcase: { icon: 'luggage', at: 'handRight' },
     bowl: { icon: 'bowl-with-spoon', at: 'handRight', hidden: true },
+    phone: { icon: 'mobile-phone', at: 'handLeft', hidden: true },
   },
-  acts: { returns: { motion: 'still', mood: 'shocked', shows: ['bowl'], hides: ['suitcase'] } },
+  acts: { returns: { motion: 'still', mood: 'shocked', shows: ['bowl', 'phone'], hides: ['suitcase'] } },
 });
 
 export default listInventoryScene({
@@ -59,9 +60,9 @@ export default listInventoryScene({
     talk4: { at: [-190, 10], voice: 'girl', who: 'bird2' },
   },
   lines: {
-    '1_12': ['talk2', '我去度假，这张嘴交给你了'],
+    '1_12': ['talk2', '我去度假，手机丢了，嘴交给你'],
     '1_12_2': ['talk3', '你慢慢来，嘴不会合上的，应该'],
-    '1_14': ['talk4', '才放一天假，饭碗就空了'],
+    '1_14': ['talk4', '手机找着了，饭碗没了'],
     '1_15': ['talk1', '嘴自己合上的，不怪我'],
     no_3: ['talk1', '麻药呢，我可还醒着'],
     no_7: ['talk1', '还没切开呢，你掏哪儿'],

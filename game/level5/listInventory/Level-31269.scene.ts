@@ -1,7 +1,7 @@
 // Her white shoes are white again. Whoever has new shoes gets stepped on, and these look new.
 // The shoes first, and then what was in them.
 
-import { dark, dot, group as layers, line, oval, rect, shape } from '../../../art/draw.ts';
+import { dark, dot, group as layers, line, oval, rect, shape, star } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
@@ -82,7 +82,10 @@ const splashes = drawing(
       .join(''),
   () => ({ x: -230, y: -224, width: 460, height: 226 }),
 );
-const print = drawing(() => rect(-40, -16, 50, 32, '#8a6a4a', 14) + rect(18, -14, 24, 28, '#8a6a4a', 10));
+/** Of a sole with a star on it. */
+const print = drawing(
+  () => rect(-52, -22, 66, 44, '#6f4f34', 18) + rect(20, -19, 30, 38, '#6f4f34', 12) + star(-20, 0, 16, '#f3e4c8'),
+);
 
 const girl = person('schoolgirl', {
   hair: 'fringe',
@@ -109,6 +112,7 @@ export default toolJobScene({
   },
   lines: {
     start: ['talk1', '小白鞋变小花鞋了，明天体育课'],
+    start2: ['talk1', '谁踩的，脚印里还有颗星'],
     no_1: ['talk1', '泥都结壳了，先敲掉'],
     no_2: ['talk1', '鞋底还粘着口香糖呢'],
     no_3: ['talk1', '鞋带还在鞋上，烤成面条了'],
@@ -124,7 +128,7 @@ export default toolJobScene({
     no_12: ['talk1', '鞋垫泡着呢，刷一刷'],
     no_13: ['talk1', '绳子上全是泡沫，冲一冲'],
     win: ['talk2', '哟，新鞋呀，踩一脚'],
-    win2: ['talk1', '不是新的，是洗的'],
+    win2: ['talk1', '带星星的鞋底，原来是你'],
     win3: ['talk2', '那再踩一脚，两边一样'],
   },
   vain: { girl: ['talk1', '我洗过了，洗鞋'], brought: ['talk1', '往鞋上使，别往地上'] },
@@ -202,7 +206,10 @@ export default toolJobScene({
         before_7: picture(shoe('#d8c9b4', '#b9a58c'), HERE),
         after_7: picture(shoe('#ffffff', '#f0eef8'), { ...HERE, hidden }),
       }),
-      before_5: picture(splashes, HERE),
+      before_5: group({
+        splashes: picture(splashes, HERE),
+        print1: picture(print, { at: [226, -168], size: 92, angle: -14 }),
+      }),
       before_1: group({
         mud1: picture('soil', { at: [190, -226], size: 90 }),
         mud2: picture('soil', { at: [-60, -224], size: 110 }),
@@ -249,7 +256,7 @@ export default toolJobScene({
           { at: [-10, -350], scale: 0.6 },
         ),
         classmate: figure(classmate, { at: [185, -345], scale: 0.86 }),
-        after_win2: picture(print, { at: [84, -296], hidden }),
+        after_win2: picture(print, { at: [60, -290], size: 84, hidden }),
       },
       { hidden },
     ),

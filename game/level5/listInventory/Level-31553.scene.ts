@@ -1,4 +1,5 @@
 // A fridge is emptied of what has grown fur, and cleaned. Then the daughter comes home with her shopping, and it is full again.
+// So the lodger on the lowest shelf can come back.
 
 import { dot, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
@@ -189,6 +190,7 @@ export default toolJobScene({
   bubbles: {
     talk1: { at: [-290, -20], voice: 'woman' },
     talk2: { at: [300, -70], tail: 'right', voice: 'girl' },
+    mouse_talk: { at: [60, -235], voice: 'boy', mood: 'happy' },
   },
   lines: {
     start: ['talk1', '冰箱里有声音，好像有人在过日子'],
@@ -209,7 +211,7 @@ export default toolJobScene({
     each_3: ['', '妈妈：昨天才放的，毛衣都织上了'],
     each_3_2: ['', '妈妈：二零零八年的，还没人吃'],
     each_3_4: ['', '妈妈：长胡子了，比我爸的密'],
-    each_3_7: ['', '妈妈：这个还会动，慢走不送'],
+    each_3_7: ['', '妈妈：最下面有椅子有台灯，谁住这'],
     each_3_11: ['', '妈妈：才扔一半，我以为冰箱就这么大'],
     each_3_16: ['', '妈妈：买房的时候就在里面了'],
     each_3_20: ['', '妈妈：看见后面的墙了，原来是白的'],
@@ -223,6 +225,7 @@ export default toolJobScene({
     lose: ['talk2', '妈，冰箱怎么哭了'],
     win: ['talk1', '满了，跟早上一样'],
     win2: ['talk2', '妈，晚上点外卖吧'],
+    win3: ['mouse_talk', '给我带一份，送到最下层'],
   },
   vain: {
     ...Object.fromEntries(FLOORS.map((_, i) => [`shelf_${i + 1}`, { brought: ['talk2', '不是这层，看牌子'] }])),
@@ -315,6 +318,10 @@ export default toolJobScene({
     before_4: inFridge(ice(1)),
     from4to5: inFridge(ice(0.75), true),
     from5to6: group({ thin: inFridge(ice(0.45)), sock: picture(drawProp('sock', { color: 'red' }), SOCK) }, { hidden }),
+    before_6: group({
+      chair: picture('chair', { stands: [140, -312], size: 74 }),
+      lamp: picture('lamp', { stands: [196, -312], size: 66 }),
+    }),
     before_8: inFridge(stains('#9ab36a', 0)),
     before_12: inFridge(stains('#e8c96a', 4)),
     from7to8: picture('foam', { at: [20, 0], size: 360, hidden }),
@@ -349,6 +356,13 @@ export default toolJobScene({
     plug: touched(plug, { at: [-292, 168], size: [84, 120] }),
     after_16: picture(plug, { at: [-292, 168], hidden }),
     after_1: group({ plug2: touched(plug, { at: [-292, 100], size: [84, 120] }) }, { hidden }),
+    after_win3: group(
+      {
+        lodger: picture('icon:mouse', { stands: [60, -400], size: 120 }),
+        luggage: picture('icon:luggage', { stands: [140, -400], size: 76 }),
+      },
+      { hidden },
+    ),
     after_lose: group(
       {
         shutAgain: inFridge(shut),

@@ -109,7 +109,7 @@ export default listPlacementScene({
       place: picture(backdrop('bedroom')),
       a0: figure(who('mother', { mood: 'happy' }), { at: [-190, FOOT], scale: 0.75 }),
       b0: figure(who('father', { mood: 'shy' }), { at: [190, FOOT], scale: 0.75 }),
-      seat0: picture('throne', { stands: [0, FOOT], size: 190 }),
+      seat0: picture('armchair', { stands: [0, FOOT], size: 190 }),
       c0: figure(animal('cat', { mood: 'smug' }), { at: [0, -160], scale: 0.6 }),
     },
   },
@@ -179,11 +179,14 @@ export default listPlacementScene({
     page4: photo(4, NAMES[3], backdrop('bedroom'), {
       a4: figure(who('mother', { mood: 'happy' }), { at: [-170, FOOT], scale: 0.72 }),
       b4: figure(who('father', { mood: 'shy' }), { at: [170, FOOT], scale: 0.72 }),
-      seat4: picture('throne', { stands: [0, FOOT], size: 190 }),
-      c4: figure(animal('cat', { mood: 'smug', slots: { crown: { icon: 'crown', at: 'head', size: 90 } } }), {
-        at: [0, -160],
-        scale: 0.6,
-      }),
+      seat4: picture('armchair', { stands: [0, FOOT], size: 190 }),
+      c4: figure(
+        animal('cat', { mood: 'smug', slots: { remote: { icon: 'draw:remote', at: 'handRight', size: 90 } } }),
+        {
+          at: [0, -160],
+          scale: 0.6,
+        },
+      ),
     }),
     page5: photo(5, NAMES[4], backdrop('kitchen'), {
       fridge5: picture(drawProp('fridge', { open: 1 }), { stands: [60, FOOT], size: 230 }),
@@ -234,7 +237,7 @@ export default listPlacementScene({
       ladder9: picture('ladder', { stands: [190, FOOT], size: [90, 330], angle: 24 }),
     }),
     page10: photo(10, NAMES[9], backdrop('livingRoom', 'festive'), {
-      stool10: picture('armchair', { stands: [0, FOOT], size: 250 }),
+      stool10: picture('throne', { stands: [0, FOOT], size: 250 }),
       a10: figure(who('baby', { pose: 'sit', mood: 'cry' }), { at: [0, -190], scale: 0.78 }),
       b10: figure(who('father', { pose: 'kneel', mood: 'worried' }), { at: [-200, FOOT], scale: 0.72 }),
       c10: figure(who('mother', { pose: 'kneel', mood: 'worried' }), { at: [200, FOOT], scale: 0.72 }),

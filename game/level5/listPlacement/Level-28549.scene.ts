@@ -1,4 +1,5 @@
-// Seven heroes of old come out of the bath, and somebody has tidied up their things. Then the next eight come in.
+// Seven heroes of old come out of the bath, and the landlady has tidied up their things. She has labelled them as she
+// understands them: a staff for the washing, a roll of guests. Then the next eight come in.
 // Seven heroes, and each knows what suits him.
 
 import { dot, line, shape } from '../../../art/draw.ts';
@@ -25,6 +26,14 @@ const threePoints = drawing(
 /** One for him and one for her. */
 const twoSwords = collage(['sword', -20, -8, 150], ['sword', 20, 16, 150]);
 
+/** What the landlady takes his things for. */
+const LABELS: Readonly<Record<string, string>> = {
+  金箍: '大号戒指',
+  金箍棒: '晾衣杆',
+  虎皮裙: '豹纹短裙',
+  一撮猴毛: '堵下水道的',
+};
+
 const place = backdrop('bathroom');
 const bare = { wears: 'pyjamas', shoes: 'slippers' } as const;
 
@@ -40,7 +49,7 @@ export default rolePagesScene({
     guest: { at: [190, 190], tail: 'right', voice: 'man' },
   },
   lines: {
-    start: ['who1', '洗个澡的工夫，柜子全混了'],
+    start: ['who1', '柜子混了，老板娘还瞎贴标签'],
     win: ['keeper', '七位都走了，柜子我记上号了'],
     win2: ['guest', '老板娘，八位，他们在停马'],
   },
@@ -54,27 +63,31 @@ export default rolePagesScene({
       refuses: '这么大的人用的，我才七岁',
       thanks: '齐了，回去别告诉我爹',
       gifts: [
-        { name: '火尖枪', icon: 'spear', worn: { icon: 'draw:spear', at: 'handRight', size: 210, grip: [0.25, 0.75] } },
         {
-          name: '风火轮',
+          name: '烤串的签',
+          icon: 'spear',
+          worn: { icon: 'draw:spear', at: 'handRight', size: 210, grip: [0.25, 0.75] },
+        },
+        {
+          name: '取暖用的',
           icon: fireWheels,
           worn: { icon: fireWheels, at: 'feet', size: 160, dy: 26 },
           says: '还热着，别摸',
         },
-        { name: '乾坤圈', icon: goldRing, worn: { icon: goldRing, at: 'handLeft', size: 90, grip: [0.5, 0.08] } },
+        { name: '大号手镯', icon: goldRing, worn: { icon: goldRing, at: 'handLeft', size: 90, grip: [0.5, 0.08] } },
         {
-          name: '两个小揪揪',
+          name: '俩小丸子',
           icon: byItself({ hair: 'buns', color: 'black' }),
           worn: { hair: 'buns', color: 'black' },
           insteadOf: { hair: 'spiky', color: 'brown' },
         },
         {
-          name: '荷叶衫',
+          name: '大树叶',
           icon: 'lotusLeaf',
           worn: { wear: 'scholar', color: 'green' },
           says: '藕做的身子，荷叶做的衣裳',
         },
-        { name: '混天绫', icon: 'ribbon', worn: { look: 'scarf', color: 'red' } },
+        { name: '红窗帘', icon: 'ribbon', worn: { look: 'scarf', color: 'red' } },
       ],
     },
     {
@@ -87,20 +100,20 @@ export default rolePagesScene({
       thanks: '走，回家，谁也别说我摔了两跤',
       gifts: [
         {
-          name: '三尖刀',
+          name: '大号叉子',
           icon: threePoints,
           worn: { icon: threePoints, at: 'handRight', size: 230, grip: [0.5, 0.72] },
         },
         {
-          name: '第三只眼',
+          name: '多出来的眼',
           icon: 'icon:eye',
           worn: { icon: 'eye', at: 'head', size: 46, dy: 62 },
           says: '看见了，谁偷用我洗发水',
         },
-        { name: '哮天犬', icon: 'dog', lies: { stands: [120, -330], size: 130 }, says: '它也洗了，现在不理我' },
-        { name: '弹弓', icon: 'slingshot', worn: { icon: 'draw:slingshot', at: 'handLeft', size: 110 } },
-        { name: '银甲', icon: 'armour', worn: { icon: 'draw:armour', at: 'chest', size: 190, dy: 10 } },
-        { name: '三山冠', icon: 'icon:crown', worn: { icon: 'crown', at: 'head', size: 100 } },
+        { name: '谁家的狗', icon: 'dog', lies: { stands: [120, -330], size: 130 }, says: '它也洗了，现在不理我' },
+        { name: '树杈子', icon: 'slingshot', worn: { icon: 'draw:slingshot', at: 'handLeft', size: 110 } },
+        { name: '铁背心', icon: 'armour', worn: { icon: 'draw:armour', at: 'chest', size: 190, dy: 10 } },
+        { name: '金帽子', icon: 'icon:crown', worn: { icon: 'crown', at: 'head', size: 100 } },
       ],
     },
     {
@@ -112,20 +125,24 @@ export default rolePagesScene({
       refuses: '官人见了会晕的',
       thanks: '这回像人了吧',
       gifts: [
-        { name: '雌雄剑', icon: twoSwords, worn: { icon: twoSwords, at: 'handRight', size: 180, grip: [0.25, 0.75] } },
         {
-          name: '油纸伞',
+          name: '情侣水果刀',
+          icon: twoSwords,
+          worn: { icon: twoSwords, at: 'handRight', size: 180, grip: [0.25, 0.75] },
+        },
+        {
+          name: '没人还的伞',
           icon: 'icon:umbrella',
           worn: { icon: 'umbrella', at: 'handLeft', size: 160 },
           says: '借出去三回，回回带个官人回来',
         },
         {
-          name: '白衣裳',
+          name: '白床单',
           icon: onCloth(outfit('palace', { color: 'white' })),
           worn: { wear: 'palace', color: 'white' },
         },
         {
-          name: '高发髻',
+          name: '假发一顶',
           icon: byItself({ hair: 'palace', color: 'black' }),
           worn: { hair: 'palace', color: 'black' },
         },
@@ -141,22 +158,23 @@ export default rolePagesScene({
       thanks: '你看，都来了',
       gifts: [
         {
-          name: '封神榜',
+          name: '客人名单',
           icon: 'icon:scroll',
           worn: { icon: 'scroll', at: 'handLeft', size: 110 },
           says: '泡湿了，有个神仙的名字糊了',
         },
-        { name: '打神鞭', icon: 'whip', worn: { icon: 'draw:whip', at: 'chest', size: 120 } },
+        { name: '赶羊的', icon: 'whip', worn: { icon: 'draw:whip', at: 'chest', size: 120 } },
         {
-          name: '直钩鱼竿',
+          name: '坏掉的鱼竿',
           icon: 'fishingRod',
           worn: { icon: 'draw:fishingRod', at: 'handRight', size: 190, grip: [0.15, 0.85] },
         },
-        { name: '斗笠', icon: 'bambooHat', worn: { icon: 'draw:bambooHat', at: 'head', size: 190, dy: 58 } },
+        { name: '大锅盖', icon: 'bambooHat', worn: { icon: 'draw:bambooHat', at: 'head', size: 190, dy: 58 } },
       ],
     },
     {
       ...MONKEY_KING,
+      gifts: MONKEY_KING.gifts.map(gift => ({ ...gift, name: LABELS[gift.name]! })),
       place,
       asks: '俺老孙的毛，下水道里都是',
       refuses: '妖怪的东西，一股香皂味',
@@ -171,7 +189,7 @@ export default rolePagesScene({
       refuses: '这个能吃吗，不能就算了',
       thanks: '谁点的外卖，借我闻闻',
       gifts: [
-        { name: '九齿钉耙', icon: 'rake', worn: { icon: 'draw:rake', at: 'handRight', size: 190 }, says: '搓背就靠它' },
+        { name: '搓背耙子', icon: 'rake', worn: { icon: 'draw:rake', at: 'handRight', size: 190 }, says: '搓背就靠它' },
         { name: '黑帽子', icon: 'icon:top-hat', worn: { icon: 'top-hat', at: 'head', size: 110 } },
       ],
     },
@@ -184,15 +202,15 @@ export default rolePagesScene({
       refuses: '这个不值钱，拿走',
       thanks: '恭喜发财，澡钱先欠着',
       gifts: [
-        { name: '金元宝', icon: 'ingot', worn: { icon: 'draw:ingot', at: 'handLeft', size: 110 } },
+        { name: '金色小船', icon: 'ingot', worn: { icon: 'draw:ingot', at: 'handLeft', size: 110 } },
         {
-          name: '玉如意',
+          name: '大汤勺',
           icon: 'ladle',
           worn: { icon: 'draw:ladle', at: 'handRight', size: 120 },
           says: '看着像汤勺，别声张',
         },
-        { name: '大红袍', icon: outfit('emperor', { color: 'red' }), worn: { wear: 'emperor', color: 'red' } },
-        { name: '乌纱帽', icon: 'gauzeHat', worn: { look: 'officialHat' } },
+        { name: '红浴袍', icon: outfit('emperor', { color: 'red' }), worn: { wear: 'emperor', color: 'red' } },
+        { name: '带翅膀的帽', icon: 'gauzeHat', worn: { look: 'officialHat' } },
       ],
     },
   ],

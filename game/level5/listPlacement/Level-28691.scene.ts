@@ -1,4 +1,5 @@
 // The next eight heroes come out of the bath. They are of four old novels, and each has left a whole chapter in the locker.
+// The landlady has labelled it all again: the horse called Red Hare is a red hare.
 // Eight old heroes, and what they have always carried.
 
 import { dot, line, oval, rect, repeat, shape } from '../../../art/draw.ts';
@@ -32,10 +33,11 @@ const monkSpade = drawing(
     oval(56, -58, 12, 12, '#ffb02e'),
 );
 /** His second bath. */
-const AGAIN: Readonly<Record<string, string>> = {
-  金箍: '戴回去，头又疼了，踏实',
-  虎皮裙: '洗缩水了，老虎看了都笑',
-  一撮猴毛: '吹一口，变七个俺排队搓澡',
+const AGAIN: Readonly<Record<string, { readonly name: string; readonly says?: string }>> = {
+  金箍: { name: '头疼发箍', says: '戴回去，头又疼了，踏实' },
+  金箍棒: { name: '能长的牙签' },
+  虎皮裙: { name: '猫皮围裙', says: '洗缩水了，老虎看了都笑' },
+  一撮猴毛: { name: '七个替身', says: '吹一口，变七个俺排队搓澡' },
 };
 
 const place = backdrop('bathroom');
@@ -53,7 +55,7 @@ export default rolePagesScene({
     guest: { at: [190, 190], tail: 'right', voice: 'man' },
   },
   lines: {
-    start: ['who1', '八个柜子，一把钥匙，谁想的'],
+    start: ['who1', '标签又是老板娘写的，马写成兔'],
     win: ['keeper', '四本书的人，一个澡堂洗完了'],
     win2: ['guest', '老板娘，一百零八位'],
   },
@@ -72,21 +74,21 @@ export default rolePagesScene({
       refuses: '关某不认得此物',
       thanks: '告辞，脸本来就红，别误会',
       gifts: [
-        { name: '青龙刀', icon: 'glaive', worn: { icon: 'draw:glaive', at: 'handRight', size: 260 } },
+        { name: '切西瓜的', icon: 'glaive', worn: { icon: 'draw:glaive', at: 'handRight', size: 260 } },
         {
-          name: '赤兔马',
+          name: '红兔子',
           icon: 'icon:horse',
           lies: { stands: [130, -330], size: 190 },
           says: '它也搓了澡，红的掉色了',
         },
         {
-          name: '绿头巾',
+          name: '绿帽子',
           icon: 'headcloth',
           worn: { icon: 'draw:headcloth', at: 'head', size: 150, dy: 40 },
           says: '只许说是头巾',
         },
-        { name: '绿战袍', icon: outfit('scholar', { color: 'green' }), worn: { wear: 'scholar', color: 'green' } },
-        { name: '红披风', icon: 'cape', worn: { look: 'cape', color: 'red' } },
+        { name: '绿睡袍', icon: outfit('scholar', { color: 'green' }), worn: { wear: 'scholar', color: 'green' } },
+        { name: '红桌布', icon: 'cape', worn: { look: 'cape', color: 'red' } },
       ],
     },
     {
@@ -99,14 +101,14 @@ export default rolePagesScene({
       thanks: '一切尽在掌握，除了毛巾',
       gifts: [
         {
-          name: '羽毛扇',
+          name: '半只鹅',
           icon: 'featherFan',
           worn: { icon: 'draw:featherFan', at: 'handRight', size: 130 },
           says: '冬天也扇，别问',
         },
-        { name: '纶巾', icon: 'scholarCap', worn: { icon: 'draw:scholarCap', at: 'head', size: 120, dy: 26 } },
+        { name: '方块帽', icon: 'scholarCap', worn: { icon: 'draw:scholarCap', at: 'head', size: 120, dy: 26 } },
         {
-          name: '白鹤袍',
+          name: '白浴袍',
           icon: onCloth(outfit('scholar', { color: 'white' })),
           worn: { wear: 'scholar', color: 'white' },
         },
@@ -127,12 +129,12 @@ export default rolePagesScene({
       thanks: '水里还漂着花，我去葬了它',
       gifts: [
         {
-          name: '花锄',
+          name: '挖土豆的',
           icon: 'hoe',
           worn: { icon: 'draw:hoe', at: 'handRight', size: 170 },
         },
-        { name: '花袋', icon: 'flowerBag', worn: { icon: 'draw:flowerBag', at: 'handLeft', size: 110 } },
-        { name: '素罗裙', icon: outfit('palace', { color: 'teal' }), worn: { wear: 'palace', color: 'teal' } },
+        { name: '香垃圾袋', icon: 'flowerBag', worn: { icon: 'draw:flowerBag', at: 'handLeft', size: 110 } },
+        { name: '哭湿的裙子', icon: outfit('palace', { color: 'teal' }), worn: { wear: 'palace', color: 'teal' } },
       ],
     },
     {
@@ -144,14 +146,14 @@ export default rolePagesScene({
       refuses: '这个姐姐见过，不是我的',
       thanks: '林妹妹还在隔壁吗',
       gifts: [
-        { name: '大红袄', icon: outfit('scholar', { color: 'red' }), worn: { wear: 'scholar', color: 'red' } },
+        { name: '新郎的袄', icon: outfit('scholar', { color: 'red' }), worn: { wear: 'scholar', color: 'red' } },
         {
-          name: '通灵宝玉',
+          name: '一块石头',
           icon: 'necklace',
           worn: { icon: 'draw:necklace', at: 'chest', size: 84 },
           says: '它自己会说话，说水凉了',
         },
-        { name: '束发冠', icon: 'icon:crown', worn: { icon: 'crown', at: 'head', size: 80 } },
+        { name: '小号皇冠', icon: 'icon:crown', worn: { icon: 'crown', at: 'head', size: 80 } },
       ],
     },
     {
@@ -164,19 +166,19 @@ export default rolePagesScene({
       thanks: '徒弟们呢，怎么又少了一个',
       gifts: [
         {
-          name: '九环锡杖',
+          name: '挂钥匙的',
           icon: 'ringStaff',
           worn: { icon: 'draw:ringStaff', at: 'handRight', size: 250 },
           says: '走一步响九下，猪睡不好',
         },
-        { name: '锦绣袈裟', icon: 'kasaya', worn: { icon: 'draw:kasaya', at: 'chest', size: 270, dy: 96 } },
-        { name: '毗卢帽', icon: 'lotusCrown', worn: { icon: 'draw:lotusCrown', at: 'head', size: 130, dy: 16 } },
-        { name: '黄僧袍', icon: outfit('scholar', { color: 'yellow' }), worn: { wear: 'scholar', color: 'yellow' } },
+        { name: '格子毯子', icon: 'kasaya', worn: { icon: 'draw:kasaya', at: 'chest', size: 270, dy: 96 } },
+        { name: '莲花灯罩', icon: 'lotusCrown', worn: { icon: 'draw:lotusCrown', at: 'head', size: 130, dy: 16 } },
+        { name: '黄睡袍', icon: outfit('scholar', { color: 'yellow' }), worn: { wear: 'scholar', color: 'yellow' } },
       ],
     },
     {
       ...MONKEY_KING,
-      gifts: MONKEY_KING.gifts.map(gift => ({ ...gift, ...(gift.says && { says: AGAIN[gift.name]! }) })),
+      gifts: MONKEY_KING.gifts.map(gift => ({ ...gift, ...AGAIN[gift.name]! })),
       place,
       asks: '又是俺老孙，上回没洗干净',
       refuses: '妖怪，变成毛巾俺也认得',
@@ -193,19 +195,19 @@ export default rolePagesScene({
       thanks: '风雪这么大，正好去趟梁山',
       gifts: [
         {
-          name: '花枪',
+          name: '红毛拖把',
           icon: 'spear',
           worn: { icon: 'draw:spear', at: 'handRight', size: 220, grip: [0.25, 0.75] },
         },
-        { name: '棉袍', icon: outfit('scholar', { color: 'navy' }), worn: { wear: 'scholar', color: 'navy' } },
+        { name: '蓝棉睡袍', icon: outfit('scholar', { color: 'navy' }), worn: { wear: 'scholar', color: 'navy' } },
         {
-          name: '酒葫芦',
+          name: '剩半口的',
           icon: 'gourd',
           worn: { icon: 'draw:gourd', at: 'handLeft', size: 110 },
           says: '还剩半口，给雪里留的',
         },
-        { name: '黑斗篷', icon: drawProp('cape', { color: 'black' }), worn: { look: 'cape', color: 'black' } },
-        { name: '斗笠', icon: 'bambooHat', worn: { icon: 'draw:bambooHat', at: 'head', size: 190, dy: 42 } },
+        { name: '黑窗帘', icon: drawProp('cape', { color: 'black' }), worn: { look: 'cape', color: 'black' } },
+        { name: '大锅盖', icon: 'bambooHat', worn: { icon: 'draw:bambooHat', at: 'head', size: 190, dy: 42 } },
       ],
     },
     {
@@ -219,12 +221,12 @@ export default rolePagesScene({
       thanks: '痛快，柱子给你插回去',
       gifts: [
         {
-          name: '水磨禅杖',
+          name: '铲雪的',
           icon: monkSpade,
           worn: { icon: monkSpade, at: 'handRight', size: 230, grip: [0.22, 0.78] },
         },
-        { name: '大僧衣', icon: outfit('scholar', { color: 'brown' }), worn: { wear: 'scholar', color: 'brown' } },
-        { name: '佛珠', icon: 'icon:prayer-beads', worn: { look: 'necklace' }, says: '一百零八颗，数着数着就饿' },
+        { name: '特大号睡袍', icon: outfit('scholar', { color: 'brown' }), worn: { wear: 'scholar', color: 'brown' } },
+        { name: '一串核桃', icon: 'icon:prayer-beads', worn: { look: 'necklace' }, says: '一百零八颗，数着数着就饿' },
       ],
     },
   ],

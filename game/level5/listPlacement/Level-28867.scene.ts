@@ -1,6 +1,6 @@
 // Sixteen people have their pictures taken as somebody else, two at a time. The photographer charges by the head.
 
-import { dot, rect } from '../../../art/draw.ts';
+import { dot, rect, repeat } from '../../../art/draw.ts';
 import { byItself, drawing, outfit, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { onCloth, rolePagesScene } from './rolePages.scene.ts';
@@ -8,6 +8,14 @@ import { roundTray } from './things.scene.ts';
 
 const cap = drawing(() => dot(0, 0, 40, '#2b2233') + dot(0, 0, 31, '#3f3550') + rect(-14, -4, 28, 8, '#7a7090', 4));
 const capped = collage(['icon:camera', 0, 0, 150], [cap, 0, -6, 66]);
+
+/** What the day's work looks like. */
+const black = drawing(() =>
+  repeat(6, i => {
+    const [x, y] = [(i % 3) * 96 - 96, Math.floor(i / 3) * 120 - 60];
+    return rect(x - 42, y - 54, 84, 108, '#ffffff', 4) + rect(x - 34, y - 46, 68, 78, '#17121f', 2);
+  }),
+);
 
 const plain = { wears: 'tshirt', mood: 'happy' } as const;
 
@@ -19,12 +27,15 @@ export default rolePagesScene({
   loses: { at: 5, back: 'mistake' },
   inPairs: true,
   sounds: { bgm: { music: 'playful' } },
-  bubbles: { camera: { at: [-60, 190], voice: 'man' } },
+  bubbles: {
+    camera: { at: [-60, 190], voice: 'man' },
+    caller: { at: [320, 240], tail: 'right', voice: 'man', who: '' },
+  },
   lines: {
-    start: ['who1', '艺术照，一套两件，拍完要还的'],
+    start: ['caller', '一套两件，我这镜头今天真黑'],
     lose: ['who1', '摄影师下班了，我还是我自己'],
     win: ['camera', '十六位都拍好了，来结账'],
-    win2: ['camera', '完了，镜头盖没摘'],
+    win2: ['camera', '怪不得黑，镜头盖没摘'],
   },
   pages: [
     {
@@ -34,7 +45,7 @@ export default rolePagesScene({
       place: backdrop('weddingRoom'),
       asks: '我跟老板请了三天婚假',
       refuses: '穿这个她不嫁',
-      thanks: '拍完照，把西装还给公司',
+      thanks: '摄影师怎么老擦眼睛',
       gifts: [
         { name: '黑西装', icon: onCloth(outfit('suit')), worn: { wear: 'suit' } },
         { name: '胸花', icon: 'icon:rosette', worn: { icon: 'rosette', at: 'chest', size: 60 } },
@@ -58,7 +69,7 @@ export default rolePagesScene({
       who: { role: 'man', ...plain },
       voice: 'man',
       place: backdrop('street'),
-      asks: '我从小想当警察，追公交都追不上',
+      asks: '我追公交都追不上，今天追他',
       refuses: '这个追不了人',
       thanks: '不许动，笑一个',
       gifts: [
@@ -246,6 +257,7 @@ export default rolePagesScene({
   ],
   finale: {
     studio: picture(backdrop('stage')),
+    after_win2: picture(black, { at: [232, 40], hidden: true }),
     photographer: figure(
       person('man', {
         mood: 'happy',

@@ -1,5 +1,5 @@
 // Ten lovers of the old legends, two on a page, each with a card. Two things make each
-// of them what everybody knows. One lady never married hers, and she has her reasons.
+// of them what everybody knows. One lady never married hers: she has scissors.
 
 import { line, rect, repeat } from '../../../art/draw.ts';
 import { byItself, drawing, drawProp, person } from '../../../art/index.ts';
@@ -37,10 +37,15 @@ export default rolePagesScene({
   data: { besideIsFree: true },
   inPairs: true,
   inOneList: true,
-  bubbles: { yuelao: { at: [-150, 190], voice: 'oldMan' } },
+  bubbles: {
+    yuelao: { at: [-60, 190], voice: 'oldMan' },
+    bride: { at: [215, 130], tail: 'right', voice: 'woman' },
+  },
   lines: {
+    start: ['who1', '行李全混了，看牌子认人'],
     win: ['yuelao', '五对都配齐了，红线没白牵'],
     win2: ['yuelao', '等等，高小姐那根怎么断了'],
+    win3: ['bride', '我剪的，剪刀带了一路'],
   },
   pages: [
     {
@@ -100,7 +105,7 @@ export default rolePagesScene({
       gifts: [
         {
           name: '蛇尾巴',
-          icon: drawProp('snakeTail', { color: '#b3a0e0' }),
+          icon: drawProp('snakeTail', { color: '#7d5fc4' }),
           says: '嘘，相公还不知道',
           lies: { at: [275, -270], size: 130 },
         },
@@ -170,7 +175,13 @@ export default rolePagesScene({
     },
     {
       name: '高小姐',
-      who: { role: 'woman', wears: 'palace', color: 'red', hair: 'bun' },
+      who: {
+        role: 'woman',
+        wears: 'palace',
+        color: 'red',
+        hair: 'bun',
+        slots: { snip: { icon: 'scissors', at: 'handRight', size: 76 } },
+      },
       voice: 'woman',
       place: village,
       card: { 配偶: '坚决没有', 身份: '高老庄千金' },
@@ -227,6 +238,16 @@ export default rolePagesScene({
       }),
       { at: [-150, -345], scale: 1.05 },
     ),
-    after_win2: picture(torn, { at: [185, -60], hidden: true }),
+    after_win2: figure(
+      person('woman', {
+        wears: 'palace',
+        color: 'red',
+        hair: 'bun',
+        mood: 'smug',
+        slots: { snip: { icon: 'scissors', at: 'handRight', size: 100 } },
+        acts: { animation: 'handsOnHips' },
+      }),
+      { at: [215, -345], scale: 0.92, hidden: true },
+    ),
   },
 });

@@ -1,9 +1,9 @@
 // Most people have an order for dressing, and one of them saves the world with his pants outside.
 // Things that go on first are under those that go on last.
 
-import { dot, line, oval, shape } from '../../../art/draw.ts';
+import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { onCloth, rolePagesScene } from './rolePages.scene.ts';
 
 /** A glass helmet: whoever wears it looks out of it. */
@@ -15,6 +15,9 @@ const glassHelmet = drawing(
     oval(0, 100, 76, 17, '#e4e8f2') +
     line('-62,100 0,110 62,100', '#ff8a3c', 7),
 );
+
+/** It hangs there all the time. */
+const calendar = drawing(() => rect(-68, -62, 136, 124, '#ffffff', 8) + rect(-68, -62, 136, 34, '#e8304f', 8));
 
 export default rolePagesScene({
   id: 29096,
@@ -35,6 +38,10 @@ export default rolePagesScene({
       who: { role: 'man', wears: 'nothing', shoes: 'none', mood: 'sleepy' },
       voice: 'man',
       place: backdrop('bedroom'),
+      behind: {
+        calendar: picture(calendar, { at: [215, 92], scale: 0.85 }),
+        sunday: words('星期天', { letters: 29, color: '#e8304f' }, { at: [215, 81] }),
+      },
       asks: '还有三分钟出门，先穿哪件',
       refuses: '这不是我的，我室友的吧',
       thanks: '齐了，今天星期天',
@@ -80,7 +87,6 @@ export default rolePagesScene({
           worn: { icon: 'briefcase', at: 'handRight', size: 120 },
         },
       ],
-      done: { sunday: picture('icon:calendar', { at: [215, 90], size: 170 }) },
     },
     {
       name: '宇航员',

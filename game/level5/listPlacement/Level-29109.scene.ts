@@ -1,16 +1,19 @@
 // A notice in the hall complains of "certain people", and ten neighbours say that it can't mean
 // them. Each has left two things behind. So has whoever glued the notice to the new paint.
 
-import { dot, line } from '../../../art/draw.ts';
+import { dot, line, rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
 
 const hall = backdrop('hallway');
 const yard = backdrop('park');
-/** It hangs on the door that they stand before. */
+const tag = drawing(() => rect(-58, -20, 116, 40, '#ffd04a', 6));
+/** It hangs on the door that they stand before, and hides most of an older sign. */
 const notice = (page: number) => ({
   [`notice${page}`]: picture('sheet', { at: [-12, 105], size: 100 }),
+  [`wetPaint${page}`]: picture(tag, { at: [-12, 12] }),
+  [`wetPaintText${page}`]: words('油漆未干', { letters: 24, color: '#4a3558' }, { at: [-12, 12] }),
   [`noticeText${page}`]: words('某些人\n注意点', { letters: 20, color: '#c0392b', lineHeight: 25 }, { at: [-12, 108] }),
 });
 /** What is left of it on its collar. */
@@ -40,7 +43,7 @@ export default rolePagesScene({
   lines: {
     start: ['who1', '某些人注意点，这说谁呢'],
     win: ['aunt', '十个全认了，散会'],
-    win2: ['painter', '大妈，这墙我昨天刚刷的'],
+    win2: ['painter', '油漆未干，您贴这儿，还抹了胶'],
     win3: ['aunt', '那什么，某些人也有我'],
   },
   pages: [

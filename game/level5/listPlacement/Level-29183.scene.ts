@@ -16,7 +16,14 @@ const cast = [
   person('woman', { hair: 'braid', hairColor: 'black', wears: 'scholar', color: 'teal', mood: 'joy' }),
   person('woman', { hair: 'buns', hairColor: 'black', wears: 'palace', color: 'orange', mood: 'happy' }),
   person('woman', { hair: 'ponytail', hairColor: 'black', wears: 'scholar', color: 'black', mood: 'smug' }),
-  person('woman', { hair: 'topknot', hairColor: 'black', wears: 'palace', color: 'sky', mood: 'hungry' }),
+  person('woman', {
+    hair: 'topknot',
+    hairColor: 'black',
+    wears: 'palace',
+    color: 'sky',
+    mood: 'joy',
+    slots: { spoon: { icon: 'chopsticks', at: 'handRight', size: 100 } },
+  }),
 ].map((who, i) => {
   const [width, height] = fitted(fullLength(who), 250);
   const at = [[-325, -232, -139, 215, 308][i % 5]! + (i < 5 ? 0 : 14), (i < 5 ? -235 : -345) + height / 2] as const;
@@ -30,11 +37,15 @@ export default rolePagesScene({
   levelType: '变美',
   loses: { at: 5, back: 'mistake' },
   inPairs: true,
-  bubbles: { director: { at: [30, 160], voice: 'man' } },
+  bubbles: {
+    director: { at: [30, 160], voice: 'man' },
+    taster: { at: [310, -70], tail: 'right', voice: 'woman' },
+  },
   lines: {
     lose: ['who1', '导演，要不今天演睡衣版'],
     win: ['director', '《隔墙饭香》，最后一场，开拍'],
     win2: ['director', '谁把道具饭吃了'],
+    win3: ['taster', '菜先过我的嘴，牌子上写着呢'],
   },
   pages: [
     {

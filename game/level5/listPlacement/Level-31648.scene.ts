@@ -30,8 +30,11 @@ const CREW = [
   ['thief', 172],
   ['schoolboy', -205],
 ] as const;
-/** It comes up to their ankles. */
-const water = window([750, 1760], { flood: picture('flood', { stands: [0, -352], size: [800, 56] }) });
+/** It comes up to their ankles, and somebody's bed is already on its way. */
+const water = window([750, 1760], {
+  adrift: picture('bed', { at: [345, -285], size: 210, angle: 9 }),
+  flood: picture('flood', { stands: [0, -352], size: [800, 56] }),
+});
 
 export default rolePagesScene({
   id: 31648,

@@ -35,7 +35,7 @@ export default rolePagesScene({
     man: { at: [190, 170], tail: 'right', voice: 'man' },
   },
   lines: {
-    start: ['maker', '零件发完了，厨房里找找'],
+    start: ['maker', '零件发完了，厨房找找，别动我手机'],
     win: ['man', '那我呢，我没有角也没有毛'],
     win2: ['maker2', '就剩这个了，省着点看'],
   },

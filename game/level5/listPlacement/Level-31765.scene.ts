@@ -226,7 +226,7 @@ export default rolePagesScene({
       voice: 'oldMan',
       place: backdrop('park', 'night'),
       asks: '啥，炒饭，我不饿',
-      refuses: '听不见，耳朵只认洗牌声',
+      refuses: '听不见，闷在盒子里谁听得见',
       gifts: [
         {
           name: '麻将',

@@ -1,4 +1,4 @@
-// The immortals lost their treasures at last night's party. What people use down here does the same, and has a battery.
+// The immortals lost their treasures at last night's party, and wherever one is gone lies a dummy. What people use down here does the same, and has a battery.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { type Art, backdrop, component, figure, group, picture, window } from '../../../workshop/kit/index.ts';
@@ -65,11 +65,15 @@ const matchmaker = person('oldMan', {
 const finder = person('baby', {
   mood: 'happy',
   slots: {
+    pacifier: { look: 'pacifier' },
     new_11: { icon: 'baby-bottle', at: 'handRight', size: 100, hidden: true },
     new_12: { icon: 'teddy-bear', at: 'handLeft', size: 130, hidden: true },
   },
   acts: { animation2: { motion: 'nod', mood: 'joy' }, animation3: { motion: 'sleep', mood: 'asleep', pose: 'floor' } },
 });
+
+/** Whoever was here sucks it. */
+const DUMMY = drawProp('pacifier', { color: 'sky' });
 
 /** Nothing of a place is seen on the page beside it. */
 const page = (place: Art) => window([750, 1760], { place: picture(place) });
@@ -105,7 +109,7 @@ export default listPlacementScene({
     meet_1: ['monkey', '昨晚玩太疯，法宝全丢了'],
     meet_2: ['child', '我的也丢了，只好走路上学'],
     meet_3: ['man', '我第三只眼呢，狗也不见了'],
-    meet_4: ['old', '炉子没了，我拿啥炼丹'],
+    meet_4: ['old', '炉子没了，就多了个奶嘴'],
     meet_5: ['old', '红线没了，天下全打光棍'],
     meet_6: ['child', '法宝呀，我捡的，可好玩了'],
     no_1: ['monkey', '这个耍起来不威风'],
@@ -211,6 +215,7 @@ export default listPlacementScene({
   pages: {
     page1: {
       heaven: page(backdrop('heaven')),
+      clue1: picture(DUMMY, { at: [-295, -300], size: 60, angle: 20 }),
       ren1: figure(monkey, { at: HERE, scale: 1.15 }),
       raw_1: missed('magicStaff', { at: FIRST }),
       raw_2: missed(drawProp('cloud', { color: 'gold' }), { at: SECOND }),
@@ -218,12 +223,14 @@ export default listPlacementScene({
     },
     page2: {
       village: page(backdrop('ancientStreet')),
+      clue2: picture(DUMMY, { at: [290, -300], size: 60, angle: -15 }),
       ren2: figure(fireBoy, { at: HERE }),
       raw_3: missed('fireWheel', { at: FIRST }),
       raw_4: missed(drawProp('hulaHoop', { color: 'gold' }), { at: SECOND }),
     },
     page3: {
       palace: page(backdrop('palace')),
+      clue3: picture(DUMMY, { at: [-300, -300], size: 60, angle: 80 }),
       ren3: figure(general, { at: HERE, scale: 0.87 }),
       raw_5: missed('icon:eye', { at: FIRST }),
       raw_6: missed('dog', { at: SECOND }),
@@ -231,6 +238,7 @@ export default listPlacementScene({
     },
     page4: {
       cave: page(backdrop('cave')),
+      clue4: picture(DUMMY, { at: [-290, -300], size: 60, angle: -30 }),
       ren4: figure(alchemist, { at: HERE }),
       raw_7: missed('cauldron', { at: FIRST }),
       raw_8: missed('icon:folding-hand-fan', { at: SECOND }),
@@ -238,6 +246,7 @@ export default listPlacementScene({
     },
     page5: {
       wedding: page(backdrop('weddingRoom')),
+      clue5: picture(DUMMY, { at: [295, -300], size: 60, angle: 10 }),
       ren5: figure(matchmaker, { at: HERE }),
       raw_9: missed(drawProp('rope', { color: 'red' }), { at: FIRST }),
       raw_10: missed('icon:orange-book', { at: SECOND }),

@@ -39,7 +39,7 @@ export default rolePagesScene({
     son: { at: [175, 65], tail: 'right', voice: 'man' },
   },
   lines: {
-    start: ['host', '客栈开张，客官里面请'],
+    start: ['host', '客栈开张，饭都没顾上吃，里面请'],
     win: ['who13', '先别记账，坐下吃面'],
     win2: ['son', '妈，烫，好吃'],
   },

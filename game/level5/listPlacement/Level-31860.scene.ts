@@ -1,4 +1,5 @@
 // Six group pictures, on which some are only shadows. Whoever they wait for is late, and one of them sits in a water vat.
+// Nobody has waited for the horse.
 
 import { line, oval, rect, shape } from '../../../art/draw.ts';
 import { type Act, animal, drawing, person } from '../../../art/index.ts';
@@ -86,13 +87,16 @@ const late = (all: readonly Late[], tall = 400): Pick<RolePage, 'gifts' | 'thing
 };
 const waits: Act['motion'] = 'lookAround';
 
+/** He has been waiting since the first picture. */
+const HORSE = fullLength(animal('horse', { color: '#f4f4fa', mood: 'joy' }) as never);
+
 /** One of each picture. */
 const sitters = [
   robed('man', 'yellow', { hair: 'none' }),
   robed('man', 'green'),
   robed('man', 'sky', {}, holds('draw:sword', 170)),
   robed('oldMan', 'orange', { mood: 'joy' }, beard),
-  person('mother', { mood: 'asleep' }),
+  person('mother', { mood: 'happy' }),
   robed('man', 'brown', { hair: 'none' }),
 ].map((who, i) => {
   const [width, height] = fitted(fullLength(who), i < 3 ? 330 : 300);
@@ -110,12 +114,13 @@ export default rolePagesScene({
   turnersAt: -385,
   data: { larger: 1.8 },
   inOneList: 'shuffled',
-  bubbles: { camera: { at: [-240, 140], voice: 'man' } },
+  bubbles: { camera: { at: [-240, 140], voice: 'man' }, horse: { at: [55, 150], tail: 'right', voice: 'boy' } },
   lines: {
     start: ['who1', '集体照，人没来齐，先让影子站着'],
     lose: ['who1', '照片洗出来了，全是黑的'],
     win: ['camera', '六张都齐了，看镜头'],
-    win2: ['camera', '谁闭眼了，全体重来'],
+    win2: ['camera', '等等，后面那团黑的是谁'],
+    win3: ['horse', '是我，师父说马也要照'],
   },
   pages: [
     {
@@ -264,10 +269,12 @@ export default rolePagesScene({
       person('man', {
         mood: 'happy',
         slots: { lens: { icon: 'camera', at: 'handRight', size: 130 } },
-        acts: { animation: { motion: 'wave', mood: 'happy' }, at_win2: { motion: 'still', mood: 'angry' } },
+        acts: { animation: { motion: 'wave', mood: 'happy' }, at_win2: { motion: 'still', mood: 'shocked' } },
       }),
       { at: [-250, -345], scale: 0.9 },
     ),
+    before_win3: picture(HORSE, { at: [150, 25], size: 330, tint: '#000000', opacity: 190 }),
+    after_win3: picture(HORSE, { at: [150, 25], size: 330, hidden: true }),
     ...Object.fromEntries(sitters),
   },
 });

@@ -35,7 +35,7 @@ export default rolePagesScene({
   captions: 'name',
   pages: [
     {
-      name: '打喷嚏的女孩',
+      name: '公园的女孩',
       who: { role: 'girl', mood: 'cold' },
       voice: 'girl',
       place: backdrop('park'),
@@ -51,7 +51,7 @@ export default rolePagesScene({
       ],
     },
     {
-      name: '吃辣的大叔',
+      name: '饭馆的大叔',
       who: {
         role: 'man',
         hair: 'balding',
@@ -91,7 +91,7 @@ export default rolePagesScene({
       ],
     },
     {
-      name: '吃太急的男孩',
+      name: '厨房的男孩',
       who: { role: 'boy', mood: 'shocked', slots: { bun: { icon: 'draw:steamedBun', at: 'handLeft', size: 90 } } },
       voice: 'boy',
       place: backdrop('kitchen'),
@@ -107,7 +107,7 @@ export default rolePagesScene({
       ],
     },
     {
-      name: '闪到腰的爷爷',
+      name: '村口的爷爷',
       who: { role: 'oldMan', mood: 'cry' },
       voice: 'oldMan',
       place: backdrop('village'),
@@ -118,7 +118,7 @@ export default rolePagesScene({
       behind: { new_5: picture('armchair', { stands: [-125, -340], size: 250 }) },
     },
     {
-      name: '发呆的上班族',
+      name: '加班的小哥',
       who: { role: 'clerk', mood: 'hungry' },
       voice: 'monster',
       place: backdrop('office', 'evening'),
@@ -129,7 +129,7 @@ export default rolePagesScene({
       ],
     },
     {
-      name: '看鬼片的姐姐',
+      name: '家里的姐姐',
       who: { role: 'woman', hair: 'bob', wears: 'pyjamas', mood: 'scared' },
       voice: 'woman',
       place: backdrop('livingRoom', 'night'),

@@ -44,7 +44,7 @@ const HORSES = [
   [420, 545, 128],
   [545, 535, 140],
 ] as const;
-/** Day and night, ears of corn in a vase, and as many horses as there is room for: each of them is a wish. */
+/** Day and night, ears of corn in a vase, and as many horses as there is room for: each of them is a wish. One is a cat. */
 const photo = drawing(
   () =>
     rect(0, 0, SIZE, SIZE, RED) +
@@ -60,7 +60,7 @@ const photo = drawing(
     put('icon:cloud', 250, 90, 90) +
     put('icon:red-paper-lantern', 60, 215, 74) +
     put('icon:red-paper-lantern', 600, 215, 74) +
-    HORSES.map(([x, y, size], i) => put('icon:horse', x, y, size, i % 2 ? -1 : 1)).join('') +
+    HORSES.map(([x, y, size], i) => put(i === 10 ? 'icon:cat' : 'icon:horse', x, y, size, i % 2 ? -1 : 1)).join('') +
     put('icon:sheaf-of-rice', 300, 185, 170) +
     put('icon:sheaf-of-rice', 362, 185, 170, -1) +
     put('vase', 330, 375, 240) +
@@ -122,9 +122,9 @@ export default withParts(
       start: ['', '拼了三年，猫一晚上全踢散了'],
       edge: ['', '边上四十块齐了，剩下的慢慢来'],
       half: ['', '一半了，别让猫上桌'],
-      last: ['', '还差二十块，猫在边上看着'],
+      last: ['', '还差二十块，怎么有匹马会喵'],
       late: ['', '猫又上桌了，白拼了'],
-      win2: ['talk1', '拼得真平，正好睡觉'],
+      win2: ['talk1', '第十二匹马是我，画得真像'],
     },
     game: {
       room: picture(backdrop('livingRoom', 'evening')),

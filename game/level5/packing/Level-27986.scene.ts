@@ -45,7 +45,7 @@ export default packingScene({
     D: { name: '白菜', color: '#cdeeb0', look: 'icon:leafy-green', says: '白菜，自家种的，虫也是' },
     E: { name: '老母鸡', color: '#f0d2b0', look: 'icon:chicken', says: '鸡，昨天还下蛋呢' },
     F: { name: '西瓜', color: '#b8e6b0', look: 'icon:watermelon', says: '西瓜，抱了六个小时' },
-    G: { name: '咸菜', color: '#d9c2ff', look: 'icon:jar', says: '咸菜，你从小不爱吃那个' },
+    G: { name: '咸菜', color: '#d9c2ff', look: 'icon:jar', says: '咸菜，后备箱里就它最香' },
     H: { name: '鱼', color: '#bcdcff', look: 'icon:fish', says: '鱼，腌过的，别看它眼睛' },
     I: { name: '辣酱', color: '#ffc08a', look: 'sauceJar', says: '辣酱，冰箱门都关不住它' },
   },
