@@ -84,7 +84,7 @@ export default makeoverScene({
   },
   vain: {
     mainSk: { brought: ['talk1', '别给我，丈母娘只看房子'] },
-    poster: { gold: ['talk1', '海报后面老有人咳嗽'] },
+    poster: { gold: ['talk1', '这海报刚才眨眼了'], else: ['talk1', '这海报刚才眨眼了'] },
   },
   tray: { what: 'banknotes', count: 8, size: 116 },
   behind: { room: picture(backdrop('room')), ceiling: ceiling(300) },
@@ -181,7 +181,7 @@ export default makeoverScene({
         neighbour: figure(person('boy', { acts: { animation: 'wave' } }), { at: [190, -12], scale: 0.24 }),
         seat: picture('sofa', { stands: [190, -22], size: 130 }),
       }),
-      says: ['talk1', '墙上有个洞，白得一间客厅'],
+      says: ['talk1', '原来是邻居在看，白得一间客厅'],
     },
     {
       id: 9,
@@ -192,7 +192,7 @@ export default makeoverScene({
     },
   ],
   body: {
-    poster: touched('poster', { at: [190, 60], size: 180 }),
+    poster: touched('poster', { at: [190, 60], size: 180 }, { peeps: picture('icon:eyes', { at: [0, 10], size: 46 }) }),
     landlord: figure(landlord, { at: [295, FLOOR], scale: 0.76 }),
     mainSk: figure(tenant, { at: [-80, FLOOR], scale: 0.8 }),
     new_win: figure(mother, { at: [110, FLOOR - 5], scale: 0.76, hidden: true }),

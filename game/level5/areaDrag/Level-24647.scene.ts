@@ -1,5 +1,5 @@
 // He fell through time with a pile of shopping vouchers, and there is no shop
-// in the cave. They are good for everything else.
+// in the cave. They are good for everything else, and when the last one is gone he gets change.
 
 import { dot, line, rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
@@ -25,6 +25,7 @@ const traveller = person('clerk', {
     while_start: { motion: 'scared', mood: 'shocked' },
     at_9: { motion: 'happy', mood: 'joy', shows: ['meat'] },
     at_win: { motion: 'eat', mood: 'happy', shows: ['meat'] },
+    at_win2: { motion: 'still', mood: 'shocked', shows: ['meat'] },
     at_10: { motion: 'scared', mood: 'cold' },
   },
 });
@@ -100,6 +101,7 @@ export default makeoverScene({
   lines: {
     start: ['talk1', '刚领购物券就穿越了，没人认'],
     win: ['talk1', '头一回，券没过期就用完了'],
+    win2: ['talk5', '箱子太值钱，找你一堆叶子'],
   },
   vain: {
     sellerSk: { suitcase: ['talk5', '这箱子……给我坐坐？'], else: ['talk5', '叶子不换肉，我腿酸，想坐'] },
@@ -221,6 +223,15 @@ export default makeoverScene({
     meat: picture('icon:meat-on-bone', { at: [195, -158], size: 90 }),
     sellerSk: area([120, 240], { at: [270, -112] }),
     mainSk: figure(traveller, { at: [-250, FRONT], scale: 0.58 }),
+    after_win2: group(
+      Object.fromEntries(
+        [0, 1, 2, 3, 4, 5, 6, 7, 8].map(i => [
+          `change${i}`,
+          picture(voucher, { at: [-155 + (i % 3) * 18, -452 + i * 20], size: 104, angle: ((i * 47) % 40) - 20 }),
+        ]),
+      ),
+      { hidden },
+    ),
     suitcase: carried('icon:luggage', { at: [-150, -395], size: 105 }),
   },
 });

@@ -1,5 +1,5 @@
 // Grandpa sells what he found this morning, and she knows every piece: her door
-// stood open. What she gives him buys her the last thing that he has, her own bag.
+// stood open. What she gives him buys her the last thing that he has, her own bag: the squirrel lived in it.
 
 import { line, oval, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
@@ -34,7 +34,7 @@ const grandpa = person('oldMan', {
   slots: {
     before_2: { icon: 'identification-card', at: 'handLeft', size: 90 },
     before_6: { icon: 'draw:durian', at: 'handRight', size: 130 },
-    after_win: { icon: 'handbag', at: 'handRight', size: 110, hidden },
+    after_win: { icon: 'draw:handbag', at: 'handRight', size: 110, hidden },
   },
   acts: { at_9: { motion: 'happy', mood: 'joy' }, at_win: { motion: 'give', mood: 'happy', shows: ['after_win'] } },
 });
@@ -155,12 +155,16 @@ export default makeoverScene({
       at: [310, 10],
       reach: [130, 130],
       hidden: true,
-      was: ['icon:chipmunk', 100],
+      was: group({
+        squirrel: picture('icon:chipmunk', { at: [312, 34], size: 84 }),
+        home: picture('handbag', { at: [310, -16], size: 90 }),
+      }),
       becomes: group({
+        before_win: picture('handbag', { at: [310, 10], size: 90 }),
         squirrel: picture('icon:chipmunk', { at: [310, 150], size: 100 }),
         note: picture('banknotes', { at: [270, 130], size: 60 }),
       }),
-      says: ['talk1', '它不卖，它是合伙人'],
+      says: ['talk1', '松鼠不卖，它刚搬进新房'],
     },
     {
       id: 9,

@@ -1,5 +1,6 @@
 // No guest has come to the moon for three thousand years, so its lady opens a
-// resort. The woodcutter needs the holiday most. Then there are too many guests.
+// resort. The woodcutter needs the holiday most. Then there are too many guests, and she
+// wants some quiet, which is also the rabbit's name.
 
 import { oval, rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
@@ -61,7 +62,9 @@ export default makeoverScene({
   },
   lines: {
     start: ['talk1', '三千年没来过客人，今天开张'],
+    start2: ['talk3', '我叫静静，谁渴了找我'],
     win: ['talk1', '客人太多了，我想静静'],
+    win2: ['talk3', '想我啦？奶茶要几分糖'],
   },
   vain: {
     cutterSk: ['talk2', '没空拿钱，手里有斧子'],
@@ -155,12 +158,14 @@ export default makeoverScene({
       reach: [150, 170],
       was: group({
         rabbit: picture('icon:rabbit', { stands: [-280, FRONT], size: 110 }),
+        name: picture(board('静静', '#e0313a'), { at: [-300, -318], size: 84 }),
         mortar: picture('icon:bowl-with-spoon', { stands: [-205, FRONT], size: 75 }),
       }),
       becomes: group({
         stall: picture('stall', { stands: [-260, FRONT], size: 190 }),
         rabbit: picture('icon:rabbit', { at: [-260, -320], size: 80 }),
         tea: picture('icon:bubble-tea', { at: [-190, -350], size: 60 }),
+        name: picture(board('静静奶茶', '#e0313a'), { at: [-260, -405], size: 130 }),
       }),
       says: ['talk3', '药捣了三千年，改捣珍珠奶茶'],
     },

@@ -1,5 +1,5 @@
 // She runs a marathon tomorrow and may only eat what is good for her; her
-// husband eats the rest. In the end she runs it with him in her arms.
+// husband eats the rest, and says that he could win it lying down. He does: she carries him, feet first.
 
 import { line, rect } from '../../../art/draw.ts';
 import { type Act, drawing, type Layer, person } from '../../../art/index.ts';
@@ -63,6 +63,7 @@ const carried = person('man', {
   color: 'teal',
   pose: 'carried',
   mood: 'smug',
+  slots: { medal: { icon: 'sports-medal', at: 'chest', size: 90 } },
 });
 
 const chaser = person('man', { wears: 'playsuit', acts: { animation: { motion: 'run', mood: 'angry' } } });
@@ -110,15 +111,16 @@ export default propBoxScene({
   bubbles: {
     talk1: { at: [-90, 95], voice: 'woman' },
     talk2: { at: [220, 80], tail: 'right', voice: 'man' },
+    talk3: { at: [-110, 0], voice: 'man', who: 'him' },
   },
   lines: {
     start: ['talk1', '明天跑马拉松，今晚只吃健康的'],
-    start2: ['talk2', '那剩下的归我，我不跑'],
+    start2: ['talk2', '剩下的归我，我躺着都能赢'],
     late: ['talk1', '天亮了，我还没吃完'],
     lose: ['talk1', '完了，明天跑不动了'],
     lose2: ['talk2', '那这些都归我了'],
     win: ['talk1', '跑完了，还顺便抱了个人'],
-    win2: ['talk1', '抱紧了，后面有人追上来'],
+    win2: ['talk3', '我的脚先过线，冠军是我'],
   },
   vain: { nan: ['talk2', '先喂她，我不挑，剩啥吃啥'] },
   things: Object.fromEntries(

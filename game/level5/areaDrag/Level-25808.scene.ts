@@ -1,5 +1,5 @@
 // Eighteen brides under red veils, and he has forgotten which one is his.
-// His manners at home drive the others away; she takes off her slipper.
+// His manners at home drive the others away; one of them likes it all, and takes off her slipper.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
@@ -24,6 +24,11 @@ const wife = person('oldBride', {
   slots: { slipper: { icon: 'draw:slippers', at: 'handRight', size: 100, hidden } },
   acts: {
     pao: 'run',
+    at_1: 'nod',
+    at_2: 'dance',
+    at_4: 'clap',
+    at_5: 'jump',
+    at_6: 'clap',
     while_7: { motion: 'attack', mood: 'angry', shows: ['slipper'] },
     at_win: { motion: 'handsOnHips', mood: 'smug', hides: ['veil'], shows: ['slipper'] },
   },

@@ -1,5 +1,6 @@
 // A rich woman courts a young man with land and gold. He takes it all,
-// and then he takes a look at her. She had better be ready by then.
+// and then he takes a look at her. She had better be ready by then. All her presents smell
+// of the fields, and at five in the morning he learns why.
 
 import { dot, line, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
@@ -118,7 +119,7 @@ export default propBoxScene({
   },
   steps: [
     { id: 1, tips: '拖动金条到房间左边', takes: 'drag1', onto: 'fangjian', says: ['talk1', '垫桌脚正好，我家桌子晃'] },
-    { id: 2, tips: '拖动车钥匙给小伙子', takes: 'drag2', onto: 'nan1', says: ['talk1', '车呢？哦，停了一条街'] },
+    { id: 2, tips: '拖动车钥匙给小伙子', takes: 'drag2', onto: 'nan1', says: ['talk1', '钥匙上咋写着，拖拉机'] },
     {
       id: 3,
       tips: '下滑箱子，拖动现金到房间左边',
@@ -142,14 +143,14 @@ export default propBoxScene({
       says: ['talk1', '里面还有根人参，胡子比我爷爷长'],
     },
     { id: 7, tips: '拖动袜子给富婆', takes: 'drag7', onto: 'fupo', says: ['talk2', '总算成对了，左右还都是右'] },
-    { id: 8, tips: '拖动人参给富婆', takes: 'drag8', onto: 'fupo', says: ['talk2', '人参一擦，挖煤的灰全没了'] },
-    { id: 9, tips: '拖动跑步机给富婆', takes: 'drag9', onto: 'fupo', says: ['talk2', '追了他三条街，腰带松了三个扣'] },
+    { id: 8, tips: '拖动人参给富婆', takes: 'drag8', onto: 'fupo', says: ['talk2', '人参一擦，脸上的泥全没了'] },
+    { id: 9, tips: '拖动跑步机给富婆', takes: 'drag9', onto: 'fupo', says: ['talk2', '瘦了，跑步比锄地轻松'] },
     {
       id: 10,
       tips: '拖动保镖的西装给小伙子',
       takes: 'drag10',
       onto: 'nan1',
-      says: ['talk1', '这西装，兜里还有个对讲机'],
+      says: ['talk1', '这西装，兜里咋全是菜籽'],
     },
   ],
   goes: { 9: { fupo: [700, -440] } },
@@ -157,6 +158,7 @@ export default propBoxScene({
     room: picture(backdrop('room')),
     window: picture('window', { at: [-230, 200], size: 180 }),
     after_3: picture('icon:sheaf-of-rice', { at: [-230, 190], size: 110, hidden }),
+    after_win2: picture('icon:tractor', { at: [-230, 196], size: 130, hidden }),
   },
   game: {
     fangjian: group(

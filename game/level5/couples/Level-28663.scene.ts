@@ -1,5 +1,6 @@
 // The stars of the year have come with the wrong company. Everybody carries what tells who belongs
-// to him; when all have gone home in twos, the reporter is left, and the man with the broom.
+// to him; when all have gone home in twos, the reporter is left, a pot without
+// a lid, as one says, and the man with the broom has swept one up.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, drawUi, moving, type PropName, person } from '../../../art/index.ts';
@@ -130,14 +131,17 @@ const reporter = person('mother', {
   color: 'red',
   hair: 'bun',
   mood: 'sad',
-  slots: { mike: { icon: 'microphone', at: 'handRight', size: 80 } },
+  slots: {
+    mike: { icon: 'microphone', at: 'handRight', size: 80 },
+    pot: { icon: drawProp('pot', { open: 1 }), at: 'handLeft', size: 110 },
+  },
   acts: { glad: { motion: 'still', mood: 'shy' } },
 });
 const cleaner = person('man', {
   wears: 'overalls',
   color: 'green',
   mood: 'shy',
-  slots: { broom: { icon: 'broom', at: 'handLeft', size: 170 } },
+  slots: { broom: { icon: 'broom', at: 'handLeft', size: 170 }, lid: { icon: 'draw:lid', at: 'handRight', size: 100 } },
 });
 
 type Names = { readonly [name in `${'he' | 'she' | 'group'}${number}`]: Item };
@@ -169,8 +173,8 @@ export default withParts(
       round2: ['', '又来八对，热搜都挤爆了'],
       round3: ['', '最后八对，凑一块是句成语'],
       ...Object.fromEntries(COUPLES.map(([, , says], i) => [`${i + 1}`, ['', says] as const])),
-      win: ['talk1', '都成了，就剩我自己还单着'],
-      win2: ['talk2', '那个，我扫完这块也下班'],
+      win: ['talk1', '都成双了，就我这口锅没盖'],
+      win2: ['talk2', '那个，我刚扫到一个盖'],
     } as {
       readonly [line in 'start' | 'round2' | 'round3' | 'win' | 'win2' | `${number}`]: readonly [
         '' | 'talk1' | 'talk2',

@@ -1,4 +1,4 @@
-// A king had his roof made of coins, and a hundred stones lie on it.
+// A king had his roof made of coins, and a hundred stones lie on it. Both are gone in the end, and it rains.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { type Art, area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
@@ -14,6 +14,7 @@ const king = person('prince', {
   acts: {
     shengli: { motion: 'happy', mood: 'joy' },
     weeps: { motion: 'cry', mood: 'cry' },
+    at_win3: { motion: 'still', mood: 'shocked' },
   },
 });
 /** Without his cape. */
@@ -67,10 +68,11 @@ export default stonesScene({
   lines: {
     start: ['talk1', '石头走，金币留'],
     start2: ['talk2', '三个一排，底下先消'],
-    first: ['talk1', '轻点，我的养老钱'],
+    first: ['talk1', '轻点，那是屋顶'],
     early: ['talk1', '先消十五个再清'],
     win: ['talk3', '父王，石头没了，金币也没了'],
     win2: ['talk4', '没事，省了请工人的钱'],
+    win3: ['talk3', '可屋顶就是金币铺的呀'],
     lose: ['talk5', '早知道就铺瓦片了'],
   },
   data: { rows: [{ id: 1, tips: '拖动金币，三个一样的连成一排' }] },
@@ -85,6 +87,7 @@ export default stonesScene({
     guowang: figure(king, KING),
     nv: figure(princess, PRINCESS),
     nv2: figure(happyPrincess, { ...PRINCESS, hidden: true }),
+    after_win3: picture('icon:cloud-with-rain', { at: [-170, 95], size: 230, hidden: true }),
     face: area([110, 90], { at: [-95, -175] }),
     jiesuan: figure(buried(bareKing, ['boulder', star, 'boulder', heart]), {
       at: [-95, -490],

@@ -20,7 +20,7 @@ export default class Level29185 extends FallingStonesLevelBase<typeof scene> {
     this.show('nv2');
     this.playAnimation('guowang', 'shengli');
     await this.comeForward({ guowang: -150, nv2: 150 });
-    await this.speak('win', 'win2');
+    await this.speak('win', 'win2', 'win3');
   }
 
   protected loseAnim() {

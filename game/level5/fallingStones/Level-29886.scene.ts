@@ -1,5 +1,6 @@
 // A coach has tipped a hundred balls on his goalkeeper, and the walls
-// close in. All of them must get past him, which he has trained for.
+// close in. All of them must get past him, which he has trained for. The coach is
+// glad of it: under his moustache he is the other team's.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
@@ -15,7 +16,10 @@ const coach = person('boss', {
   color: 'green',
   hair: 'balding',
   mood: 'angry',
-  slots: { whistle: { icon: 'draw:whistle', at: 'handLeft', size: 80 } },
+  slots: {
+    whistle: { icon: 'draw:whistle', at: 'handLeft', size: 80 },
+    before_win2: { look: 'moustache', color: 'black' },
+  },
   acts: { claps: { motion: 'clap', mood: 'smug' } },
 });
 const [KEEPER, COACH] = [
@@ -80,7 +84,7 @@ export default stonesScene({
     half: ['talk2', '墙过来了，我没推啊'],
     early: ['talk1', '先消十五个再清'],
     win: ['talk3', '一百个，一个都没接住'],
-    win2: ['talk4', '恭喜，对面球队要请你吃饭'],
+    win2: ['talk4', '太好了，我是对面的教练'],
     lose: ['talk5', '这回接住了，用脸接的'],
   },
   sounds: {

@@ -1,7 +1,7 @@
 // Two explorers see nothing at all, in front of fourteen animals. They stand on the last one.
 
 import { oval, rect } from '../../../art/draw.ts';
-import { animal, COVERED, drawIcon, drawing, person } from '../../../art/index.ts';
+import { animal, COVERED, drawIcon, drawing, type PropName, person } from '../../../art/index.ts';
 import {
   type Actor,
   type Art,
@@ -43,6 +43,9 @@ const white = (who: Actor | Art, scale: number) => {
   const found = 'svg' in who ? who : standee(who, scale);
   return { what: snowy(found), found };
 };
+
+/** Passes for something that is white anyway, but for its eyes. */
+const disguised = (what: PropName, size: number) => snowy(collage([what, 0, 0, size], ['icon:eyes', 0, 0, 40]));
 
 export default findTargets({
   id: 24556,
@@ -124,10 +127,12 @@ export default findTargets({
       says: ['boy', '他俩是一伙的，合起来骗我'],
     },
     sheep: {
-      ...white(animal('sheep', { mood: 'smug' }), 0.6),
-      place: { stands: [140, -380] },
-      tip: '点击中间偏右的绵羊',
-      says: ['woman', '毛衣自己长的，不要钱'],
+      what: disguised('cloud', 150),
+      found: standee(animal('sheep', { mood: 'smug' }), 0.6),
+      place: { at: [-130, 236] },
+      foundAt: { stands: [140, -380] },
+      tip: '点击长眼睛的云',
+      says: ['woman', '装云太累，我下来了'],
     },
     cub: {
       ...white(animal('bear', { mood: 'joy' }), 0.55),
@@ -136,9 +141,11 @@ export default findTargets({
       says: ['boy', '果酱没了，不是我吃的'],
     },
     seal1: {
-      ...white(drawIcon('seal'), 1),
-      place: { at: [-270, -510], size: 150 },
-      tip: '点击左下角的海豹',
+      what: disguised('pillow', 150),
+      found: drawIcon('seal'),
+      place: { at: [-270, -510] },
+      foundAt: { at: [-270, -510], size: 150 },
+      tip: '点击左下角的枕头',
       says: ['baby', '我不是枕头，别拍'],
     },
     fox2: {

@@ -1,4 +1,5 @@
-// The opera is in its sixth hour, and twenty of the audience have fallen asleep. The singer takes the silence for tears.
+// The opera is in its sixth hour, and twenty of the audience have fallen asleep, some with open eyes, which the singer likes
+// best. Whoever shuts them on purpose is awake. She takes the silence for tears.
 
 import { dot, line, oval, rect, repeat, shape } from '../../../art/draw.ts';
 import { animal, COVERED, drawing, person, type RoleName } from '../../../art/index.ts';
@@ -54,12 +55,20 @@ type Options = NonNullable<Parameters<typeof person>[1]>;
 const holds = (icon: string, size: number, at: 'handRight' | 'face' = 'handRight', dy = 0) =>
   ({ slots: { held: { icon, at, size, dy } } }) as Options;
 const who = (role: RoleName, options: Options = {}): Actor => person(role, options) as Actor;
+/** Some sleep like that. */
+const open = (mood: 'asleep' | 'shocked') => (mood === 'asleep' ? 'neutral' : mood);
+const OPEN_EYED: readonly string[] = ['soldier', 'tickets', 'critic', 'painted'];
 type Sleeper = readonly [who: (mood: 'asleep' | 'shocked') => Actor, where: string, ...says: Says];
 
 /** From the back row to the front: who sleeps, where a tip finds him, and what he says when he wakes up. */
 const SLEEPERS = [
   {
-    soldier: [mood => who('soldier', { mood, ...holds('draw:spear', 230) }), '拄着长矛的士兵', 'man', '报告，敌人在哪'],
+    soldier: [
+      mood => who('soldier', { mood: open(mood), ...holds('draw:spear', 230) }),
+      '拄着长矛的士兵',
+      'man',
+      '报告，敌人在哪',
+    ],
     bearer: [
       mood => who('worker', { mood, ...holds('triangular-flag', 170) }),
       '举着旗的旗手',
@@ -73,7 +82,7 @@ const SLEEPERS = [
       '咚，到我了吗',
     ],
     tickets: [
-      mood => who('policeman', { mood, ...holds('ticket', 90) }),
+      mood => who('policeman', { mood: open(mood), ...holds('ticket', 90) }),
       '拿着票的检票员',
       'man',
       '票呢，哦，我检票的',
@@ -110,7 +119,12 @@ const SLEEPERS = [
       'man',
       '奶挺好喝，孩子呢',
     ],
-    critic: [mood => who('scholar', { mood, ...holds('pen', 90) }), '穿长衫的评论家', 'man', '五颗星，刚才唱的啥'],
+    critic: [
+      mood => who('scholar', { mood: open(mood), ...holds('pen', 90) }),
+      '穿长衫的评论家',
+      'man',
+      '五颗星，刚才唱的啥',
+    ],
     held: [mood => who('athlete', { mood }), '被两边人夹住的运动员', 'man', '你俩别走，一走我就倒'],
     granny: [
       mood => who('oldWoman', { mood, ...holds('draw:wool', 120, 'face', 110) }),
@@ -118,12 +132,7 @@ const SLEEPERS = [
       'oldWoman',
       '这毛衣咋织出六只袖子',
     ],
-    painted: [
-      mood => who('official', { mood: mood === 'asleep' ? 'neutral' : mood }),
-      '睁着眼睛睡的大人',
-      'man',
-      '我没睡，这眼睛画得像吧',
-    ],
+    painted: [mood => who('official', { mood: open(mood) }), '睁着眼睛睡的大人', 'man', '我没睡，这眼睛画得像吧'],
     cat: [mood => animal('cat', { mood }) as Actor, '最右边的猫', 'baby', '喵，唱到鱼了吗'],
   },
   {
@@ -155,11 +164,13 @@ export default findTargets({
   bubbles: { singer: { at: [-96, -470], voice: 'woman', mood: 'joy' } },
   lines: {
     start: ['singer', '才唱六个小时，嗓子刚开'],
+    start_2: ['singer', '睁着眼的那几位，听得最认真'],
     last: ['singer', '这呼噜我耳熟，写戏的时候听过'],
     win: ['singer', '这么安静，一定是听哭了'],
   },
   vain: {
     singerSk: ['singer', '别打断，高音要来了'],
+    expertSk: ['man', '我没睡，行家都闭着眼听'],
     kidSk: ['girl', '我没睡，我的爆米花没吃完'],
   },
   picture: { hall: picture(hall) },
@@ -172,7 +183,12 @@ export default findTargets({
           return [
             name,
             {
-              what: name === 'lion' ? collage([lion, 0, 0, 150]) : what,
+              what:
+                name === 'lion'
+                  ? collage([lion, 0, 0, 150])
+                  : OPEN_EYED.includes(name)
+                    ? collage([what, 0, 0], ['zzz', 40, size[1] * 0.5, 44])
+                    : what,
               found:
                 name === 'lion'
                   ? collage([standee(who('boy', { mood: 'shocked' }), 0.4), -4, 56], [lion, 0, 0, 150])
@@ -201,6 +217,10 @@ export default findTargets({
     },
   },
   front: {
+    expertSk: figure(person('doctor', { mood: 'asleep', acts: { animation: { motion: 'clap', mood: 'asleep' } } }), {
+      at: [-300, -340],
+      scale: 0.54,
+    }),
     kidSk: figure(person('girl', { slots: { corn: { icon: 'popcorn', at: 'handRight', size: 110 } } }), {
       at: [150, -330],
       scale: 0.56,

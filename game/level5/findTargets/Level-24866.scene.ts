@@ -1,7 +1,8 @@
-// The whole town shops for the New Year. Twenty-six people can be seen; one rides in his mother's basket.
+// The whole town shops for the New Year, and whoever shouldn't be there stands about as something else. A lost son is called
+// out all the time; he rides in his mother's basket.
 
-import { drawIcon, drawProp, person } from '../../../art/index.ts';
-import { backdrop, crowd, picture, standee, touched } from '../../../workshop/kit/index.ts';
+import { drawIcon, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
+import { type Art, backdrop, collage, crowd, picture, standee, touched } from '../../../workshop/kit/index.ts';
 import { findTargets, inCrowd } from './findTargets.scene.ts';
 
 const holds = (icon: string, size = 130) => ({ slots: { held: { icon, at: 'handRight', size } } }) as const;
@@ -42,6 +43,47 @@ const people = crowd(
   { back: [-165, 0.42], front: [-615, 0.66], width: 690 },
 );
 
+/** The one behind it looks out. */
+const eyed = (what: PropName, size: number, eyes: number): Art =>
+  collage(['shortLegs', 0, -size / 2 - 4, size * 0.36], [what, 0, 0, size], ['icon:eyes', 0, eyes, size * 0.26]);
+const golden = (art: Art): Art =>
+  drawing(() => {
+    const values = '0.4 0.5 0.1 0 0.22 0.34 0.44 0.08 0 0.08 0.1 0.14 0.04 0 0.05 0 0 0 1 0';
+    return `<filter id="golden"><feColorMatrix type="matrix" values="${values}"/></filter><g filter="url(#golden)">${art.svg()}</g>`;
+  }, art.box);
+/** Those who would rather not be seen there, and what they are taken for. */
+const DISGUISES: { readonly [N in keyof typeof people]?: Art } = {
+  cook: collage([people.cook.who, 0, 0], ['steamedBun', 0, 50, 104]),
+  farmer: collage(['scarecrow', 0, 0, 190]),
+  santa: eyed('icon:snowman', 170, 24),
+  pupil: eyed('carton', 130, 0),
+  emperor: golden(people.emperor.who),
+};
+const found = inCrowd(people, {
+  grandpa: '点击左上的爷爷',
+  cook: '点击头上顶着大包子的厨师',
+  officer: '点击戴警帽的警察',
+  bride: '点击穿婚纱的新娘',
+  farmer: '点击右边摊前的稻草人',
+  nurse: '点击右上的护士',
+  santa: '点击长眼睛的雪人',
+  doctor: '点击穿白大褂的医生',
+  consort: '点击出宫的娘娘',
+  builder: '点击戴安全帽的工人',
+  teacher: '点击戴眼镜的老师',
+  pupil: '点击老师旁边的纸箱',
+  emperor: '点击提购物袋的金像',
+  beauty: '点击闭眼嘟嘴的美女',
+  boss: '点击阿姨身后的老板',
+  granny: '点击女鬼身后的奶奶',
+  prisoner: '点击穿条纹衣服的犯人',
+  girl: '点击拿红包的女孩',
+  sporty: '点击流口水的运动员',
+  aunt: '点击背着背篓的阿姨',
+  ghost: '点击来凑热闹的女鬼',
+  boy: '点击吃棒棒糖的男孩',
+});
+
 export default findTargets({
   id: 24866,
   name: '年货集市找人',
@@ -52,23 +94,24 @@ export default findTargets({
   messageAt: [0, -610],
   lines: {
     start: ['', '大喇叭在喊，谁家儿子丢集上了'],
+    start_2: ['', '摊上的西瓜，刚才眨眼了'],
     flyer: ['', '先别找人，先把我弄下来'],
-    thief: ['', '嘘，我今天放假'],
+    thief: ['', '石狮子放假，我替它一天'],
     scholar: ['', '放榜了再叫我'],
-    baby: ['', '我不卖，我就坐会儿'],
+    baby: ['', '别敲，我没熟'],
     grandpa: ['', '老伴说就买根葱，三小时了'],
-    cook: ['', '帽子这么高，你才看见我'],
+    cook: ['', '包子蒸大了，我看不见路'],
     officer: ['', '屋顶那个我盯半天了，不敢爬'],
     bride: ['', '婚先等等，白菜打折呢'],
-    farmer: ['', '自己种的萝卜，买回来贵三倍'],
+    farmer: ['', '站着吓麻雀，一小时十块'],
     nurse: ['', '打针的时候咋没人排队'],
-    santa: ['', '坏了，过错节了'],
+    santa: ['', '坏了，过错节了，先装雪人'],
     doctor: ['', '糖随便吃，初八来找我'],
     consort: ['', '皇上说他在批奏折'],
     builder: ['', '别靠，这摊子是我搭的'],
     teacher: ['', '放假了，可我忍不住想点名'],
-    pupil: ['', '别喊我名字，老师就在旁边'],
-    emperor: ['', '朕就买两件，别告诉娘娘'],
+    pupil: ['', '小声点，老师就在旁边'],
+    emperor: ['', '朕是财神像，娘娘走了没'],
     beauty: ['', '拍好没，我快冻僵了'],
     boss: ['', '年终奖呀，信号不好听不见'],
     granny: ['', '葱没买，买了鱼，躲老头子呢'],
@@ -93,9 +136,10 @@ export default findTargets({
       tip: '点击被气球带走的男孩',
     },
     thief: {
-      what: standee(person('thief', { pose: 'floor' }), 0.4),
+      what: collage(['stoneLion', 0, 0, 130], ['icon:eyes', 0, 34, 30]),
+      found: standee(person('thief', { pose: 'floor' }), 0.4),
       place: { stands: [-270, 140] },
-      tip: '点击左边屋顶上的小偷',
+      tip: '点击左边屋顶上的石狮子',
     },
     scholar: {
       what: standee(person('scholar', { pose: 'floor', mood: 'asleep' }), 0.4),
@@ -103,34 +147,17 @@ export default findTargets({
       tip: '点击右边屋顶上睡觉的书生',
     },
     baby: {
-      what: standee(person('baby', { pose: 'floor', mood: 'joy' }), 0.45),
+      what: collage(['melon', 0, 0, 88], ['icon:eyes', 0, 0, 36]),
+      found: standee(person('baby', { pose: 'floor', mood: 'joy' }), 0.45),
       place: { stands: [222, -2] },
-      tip: '点击绿棚摊位上的宝宝',
+      tip: '点击绿棚摊位上长眼睛的西瓜',
     },
-    ...inCrowd(people, {
-      grandpa: '点击左上的爷爷',
-      cook: '点击戴高帽的厨师',
-      officer: '点击戴警帽的警察',
-      bride: '点击穿婚纱的新娘',
-      farmer: '点击戴草帽的农民',
-      nurse: '点击右上的护士',
-      santa: '点击走错节日的圣诞老人',
-      doctor: '点击穿白大褂的医生',
-      consort: '点击出宫的娘娘',
-      builder: '点击戴安全帽的工人',
-      teacher: '点击戴眼镜的老师',
-      pupil: '点击躲着老师的学生',
-      emperor: '点击提购物袋的皇上',
-      beauty: '点击闭眼嘟嘴的美女',
-      boss: '点击阿姨身后的老板',
-      granny: '点击女鬼身后的奶奶',
-      prisoner: '点击穿条纹衣服的犯人',
-      girl: '点击拿红包的女孩',
-      sporty: '点击流口水的运动员',
-      aunt: '点击背着背篓的阿姨',
-      ghost: '点击来凑热闹的女鬼',
-      boy: '点击吃棒棒糖的男孩',
-    }),
+    ...(Object.fromEntries(
+      Object.entries(found).map(([name, target]) => {
+        const what = DISGUISES[name as keyof typeof people];
+        return [name, what ? { ...target, what, found: target.what } : target];
+      }),
+    ) as typeof found),
     son: {
       what: standee(person('boy', { hair: 'tuft', mood: 'joy' }), 0.5),
       place: { stands: [people.aunt.at[0], -560] },

@@ -1,8 +1,8 @@
-// A school at the bottom of the sea calls the register in the dark, and each who answers can be seen. The last pupil has
-// moved into the lamp.
+// A school at the bottom of the sea calls the register in the dark. What looks like an umbrella or a stone there may answer
+// as well, and only then can it be seen. The last pupil has moved into the lamp.
 
 import { dot, line, rect, repeat, shape } from '../../../art/draw.ts';
-import { animal, COVERED, drawing, type PropName, person } from '../../../art/index.ts';
+import { animal, COVERED, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
 import { type Art, collage, cover, figure, fullLength, picture, touched } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 
@@ -38,29 +38,48 @@ const PUPILS = {
   whale: ['icon:whale', '鲸鱼', 'monster', '到，能不能别让我坐第一排'],
   dolphin: ['icon:dolphin', '海豚', 'girl', '到，作业被浪冲走了'],
   octopus: ['icon:octopus', '章鱼', 'boy', '到，八只手都举了'],
-  jellyfish: ['icon:jellyfish', '水母', 'ghost', '到，坐没坐相，我没骨头'],
-  seal: ['icon:seal', '海豹', 'boy', '到，我鼓掌习惯了'],
+  jellyfish: ['icon:jellyfish', '水母', 'ghost', '到，不是伞，是我没骨头'],
+  seal: ['icon:seal', '海豹', 'boy', '到，石头打呼噜，没见过吧'],
   shark: ['icon:shark', '鲨鱼', 'man', '到，我真的没吃同桌'],
   fish: ['icon:tropical-fish', '条纹小鱼', 'girl', '到，鲨鱼旁边能换座吗'],
-  blowfish: ['icon:blowfish', '河豚', 'boy', '到，我没生气，就长这样'],
-  squid: ['icon:squid', '鱿鱼', 'woman', '到，墨水我自带'],
+  blowfish: ['icon:blowfish', '河豚', 'boy', '到，别闻，我不是榴莲'],
+  squid: ['icon:squid', '鱿鱼', 'woman', '到，三二一，发射墨水'],
   mermaid: [mermaid, '美人鱼', 'woman', '到，体育课我请假，没腿'],
   crab: ['icon:crab', '螃蟹', 'man', '到，排队我只会横着排'],
-  lobster: ['icon:lobster', '龙虾', 'man', '到，别叫我小龙虾，我是大的'],
+  lobster: ['icon:lobster', '龙虾', 'man', '到，谁又拿我剪纸'],
   shrimp: ['icon:shrimp', '虾米', 'baby', '到，我站起来就这么高'],
   oyster: ['icon:oyster', '有珍珠的贝壳', 'oldWoman', '到，有珍珠不代表有钱'],
-  coral: ['icon:coral', '珊瑚', 'oldWoman', '到，我从开学站到现在'],
+  coral: ['icon:coral', '珊瑚', 'oldWoman', '到，站了一学期，都当我是树'],
   snail: ['icon:spiral-shell', '海螺', 'boy', '到，喂，听见大海了吗'],
   otter: ['icon:otter', '海獭', 'girl', '到，我躺着听行吗'],
   penguin: ['icon:penguin', '企鹅', 'man', '到，我从南边游来的，没睡醒'],
   plankton: ['icon:microbe', '浮游生物', 'baby', '到，平时你们都看不见我'],
 } as const satisfies Readonly<Record<string, readonly [PropName | Art, string, ...Says]>>;
 type Pupil = keyof typeof PUPILS;
+
+/** What some of them pass for in the dark, but for their eyes, how large, and how a tip calls that. */
+const TAKEN_FOR: { readonly [P in Pupil]?: readonly [Art | PropName, number, string] } = {
+  jellyfish: ['icon:umbrella', 116, '像雨伞的影子'],
+  seal: ['stone', 116, '像石头的影子'],
+  blowfish: ['durian', 104, '像榴莲的影子'],
+  squid: ['rocket', 130, '像火箭的影子'],
+  lobster: ['icon:scissors', 110, '像剪刀的影子'],
+  coral: [drawProp('tree', { bare: 1 }), 130, '像小树的影子'],
+};
+const DARK = '#3c4f86';
 const PLACES = [-296, -150, 0, 150, 296].flatMap((x, column) =>
   [170, 0, -170, -340].map((y, row) => [x, y - (column % 2) * 46 - row * 4] as const),
 );
 /** The middle of the second row is free for the teacher. */
 const SEATS = PLACES.filter((_, i) => i !== 8);
+
+function hiding(name: Pupil, what: Art | PropName, at: readonly [number, number], called: string, says: Says): Hideout {
+  const place = { at, size: name === 'mermaid' ? 80 : 116 };
+  const [looks, size = 0, like] = TAKEN_FOR[name] ?? [];
+  if (!looks) return { what, place, tip: `点击${called}`, says };
+  const eyed = collage([looks, 0, 0, size], ['icon:eyes', 0, 0, 34]);
+  return { what: eyed, found: what, place: { at, tint: DARK }, foundAt: place, tip: `点击${like}`, says };
+}
 
 export default findTargets({
   id: 26135,
@@ -69,16 +88,21 @@ export default findTargets({
   levelType: '找茬',
   view: { at: [-60, 60], width: 600 },
   TimerNum: 120,
-  unseen: '#3c4f86',
+  unseen: DARK,
   bubbles: { teacher: { at: [-190, -420], voice: 'oldMan' } },
   lines: {
     start: ['teacher', '停电也得上课，开始点名'],
+    start_2: ['teacher', '老花眼，看谁都像杂物，都喊一声'],
     last: ['teacher', '还差一个，我的灯怎么长脚了'],
     win: ['teacher', '好，人齐了，下课'],
   },
-  vain: { teacherSk: ['teacher', '我三百岁了，不用点我'] },
+  vain: {
+    teacherSk: ['teacher', '我三百岁了，不用点我'],
+    boot: ['teacher', '这个真是靴子，旷课三十年了'],
+  },
   picture: {
     sea: picture(sea),
+    boot: picture('icon:hiking-boot', { at: [150, -560], size: 110, angle: 12, tint: DARK }),
     after_last: picture('icon:crab', { at: [0, 146], size: 90, tint: '#5b6ba5', hidden: true }),
     before_lamp: cover({ opacity: 170, tint: '#2a3470' }),
   },
@@ -86,7 +110,7 @@ export default findTargets({
     ...(Object.fromEntries(
       Object.entries(PUPILS).map(([name, [what, called, ...says]], i): [string, Hideout] => [
         name,
-        { what, place: { at: SEATS[i]!, size: name === 'mermaid' ? 80 : 116 }, tip: `点击${called}`, says },
+        hiding(name as Pupil, what, SEATS[i]!, called, says),
       ]),
     ) as { readonly [N in Pupil]: Hideout }),
     lamp: {

@@ -1,10 +1,11 @@
-// Thirty-five wedding guests have eaten and get out their red packets, and the box for them is gone. A girl of six sits
-// under the table with it, and counts.
+// Thirty-five wedding guests have eaten and shall pay, and some of them have turned into trees, cakes and statues. Then the
+// box for the red packets is gone: a girl of six sits under the table with it, and counts.
 
 import { rect, repeat } from '../../../art/draw.ts';
-import { drawing, person, type RoleName } from '../../../art/index.ts';
+import { drawing, type PropName, person, type RoleName } from '../../../art/index.ts';
 import {
   type Actor,
+  type Art,
   backdrop,
   collage,
   crowd,
@@ -86,6 +87,31 @@ const guests = (hasPaid: boolean) =>
   ) as Readonly<Record<string, Standee>>;
 const [before, after] = [guests(false), guests(true)];
 
+/** Whoever peeps out of something. */
+const eyed = (what: PropName, size: number, eyes = 0): Art =>
+  collage(['shortLegs', 0, -size / 2 - 4, size * 0.36], [what, 0, 0, size], ['icon:eyes', 0, eyes, size * 0.3]);
+/** As white as marble. */
+const marble = (art: Art): Art =>
+  drawing(() => {
+    const values = '0.16 0.3 0.1 0 0.4 0.16 0.3 0.1 0 0.39 0.16 0.3 0.1 0 0.46 0 0 0 1 0';
+    return `<filter id="marble"><feColorMatrix type="matrix" values="${values}"/></filter><g filter="url(#marble)">${art.svg()}</g>`;
+  }, art.box);
+/** Some would rather be something else than pay: what, how a tip calls that, and how they take it. */
+const DODGERS: { readonly [N in Guest]?: readonly [Art, string, string] } = {
+  santa: [eyed('icon:christmas-tree', 130), '长眼睛的圣诞树', '我年年送礼，就不能歇一回'],
+  soldier: [eyed('bush', 120), '长眼睛的草丛', '报告，草丛也随礼'],
+  detective: [eyed('plant', 120, 20), '长眼睛的盆栽', '我在调查谁没交钱，是我'],
+  athlete: [marble(before.athlete!.who), '没穿上衣的雕像', '雕像也得随礼？我站半天了'],
+  vampire: [
+    collage([before.vampire!.who, 0, 0], ['icon:balloon', -14, 96, 84], ['icon:balloon', 16, 104, 84]),
+    '气球后面的吸血鬼',
+    '气球还给你，红包也给你',
+  ],
+  princess: [collage([eyed('gift', 130), 0, 0], ['icon:crown', 0, 82, 56]), '戴皇冠的礼物', '我就是礼物，还要随礼呀'],
+  baby: [eyed('icon:birthday-cake', 100, -10), '长眼睛的蛋糕', '别切，我交，我交'],
+  boy: [eyed('carton', 110), '长脚的纸箱', '箱子里没人，也没有压岁钱'],
+};
+
 const table = drawing(
   () =>
     rect(-146, -150, 14, 150, '#b97b4b') +
@@ -117,15 +143,22 @@ export default findTargets({
   bubbles: { cashierGirl: { at: [0, -480], who: 'cashier', voice: 'girl', mood: 'joy' } },
   lines: {
     start: ['', '吃好喝好，份子钱交一下'],
+    start_2: ['', '咦，一说交钱，怎么多了棵树'],
     last: ['', '红包都举好了，红包箱呢'],
     win: ['cashierGirl', '齐了，数钱费十块'],
   },
+  vain: { cake: ['baby', '这个真是蛋糕，可以切'] },
   picture: { hall: picture(backdrop('wedding')) },
   targets: {
     ...(Object.fromEntries(
       GUESTS.flatMap(row =>
-        Object.entries(row).map(([name, [where, ...says]]): [string, Hideout] => {
+        Object.entries(row).map(([name, [where, voice, text]]): [string, Hideout] => {
           const { who, at, size } = before[name]!;
+          const [what, looksLike, excuse]: readonly [Art, string, string] = DODGERS[name as Guest] ?? [
+            who,
+            where,
+            text,
+          ];
           const packet = picture('icon:red-envelope', {
             at: [at[0], at[1] + size[1] * chestOf(name)],
             size: size[0] * 0.62,
@@ -133,12 +166,12 @@ export default findTargets({
           return [
             name,
             {
-              what: who,
+              what,
               found: after[name]!.who,
               place: { stands: at },
               size,
-              tip: `点击${where}`,
-              says,
+              tip: `点击${looksLike}`,
+              says: [voice, excuse],
               behind: { [`after_${name}`]: group({ before_cashier: packet }, { hidden: true }) },
             },
           ];

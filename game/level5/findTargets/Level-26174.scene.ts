@@ -1,4 +1,5 @@
-// At the fun fair six children wait at the lost-and-found for their parents, who don't want to go home yet.
+// At the fun fair the children wait at the lost-and-found for their parents, who don't want to go home yet. One of those who
+// wait has a moustache.
 
 import { dot, repeat } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, type PropName, person, type RoleName } from '../../../art/index.ts';
@@ -127,11 +128,16 @@ const PARENTS = {
   ],
   dad6: [
     'boss',
-    ride('icon:racing-car', 170, adult('boss', { pose: 'sit' }, 0.38), 62, true),
-    [40, -370],
-    '挤进小赛车的爸爸',
+    alone(
+      standee(
+        person('schoolboy', { mood: 'bored', slots: { beard: { look: 'moustache', color: 'black' } } } as Options),
+        0.42,
+      ),
+    ),
+    [224, -655],
+    '长胡子的小学生',
     'man',
-    '会议推迟，我还有两圈',
+    '装小孩，门票半价呀',
   ],
   mum6: [
     'oldWoman',
@@ -150,9 +156,8 @@ const PARENTS = {
 type Parent = keyof typeof PARENTS;
 
 const KIDS = ['girl', 'boy', 'schoolgirl', 'schoolboy', 'baby', 'girl'] as const;
-const kidAt = (i: number) => [-312 + i * 106, -655] as const;
-/** Side by side, so that the policewoman stands before nobody. */
-const behind = (i: number) => [i * 46 - 345, -590] as const;
+const kidAt = (i: number) => [-325 + i * 90, -655] as const;
+const behind = (i: number) => [kidAt(Math.floor(i / 2))[0] + (i % 2 ? 27 : -27), -590] as const;
 
 export default findTargets({
   id: 26174,
@@ -172,7 +177,7 @@ export default findTargets({
     last: ['officer', '我搭档骑马巡逻去了，哪来的马'],
     win: ['rider', '换我们玩了，你们等着'],
   },
-  vain: { kids: ['kid', '我们没丢，是他们丢了'], officerSk: ['officer', '我在上班，我不玩，真不玩'] },
+  vain: { kids: ['kid', '我们没丢，最右边那位不认识'], officerSk: ['officer', '我在上班，我不玩，真不玩'] },
   picture: {
     meadow: picture(backdrop('meadow', 'festive')),
     rides: group(

@@ -1,7 +1,8 @@
-// All that she has bought for a better life has grown legs and run off, since she never used it. It will come back if she
-// runs two laps, and she will: tomorrow.
+// All that she has bought for a better life has grown legs and run off, since she never used it, and has found work: with the
+// dog, the hen, the frog. The mat lies below her. It will come back if she runs two laps, and she will: tomorrow.
 
-import { type PropName, person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, type PropName, person } from '../../../art/index.ts';
 import { type Art, artOf, backdrop, collage, figure, picture, touched } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout } from './findTargets.scene.ts';
 
@@ -12,36 +13,36 @@ const runaway = (what: Art | PropName, size: number) => {
   return collage(['shortLegs', 0, low - 8, 50], [what, 0, 0, size]);
 };
 
+const mat = drawing(() => rect(-150, -17, 300, 34, '#9b6bd0', 12) + rect(-138, -9, 276, 5, '#c3a0ea', 2));
+
 /** The picture, size, place and name of each, and its complaint about her. */
 const GOODS = {
-  dumbbell: ['dumbbell', 100, [-290, 150], '哑铃', '两年举过一次，搬家那次'],
+  dumbbell: ['dumbbell', 86, [-262, 96], '哑铃', '小狗都比你举得多'],
   guitar: ['icon:guitar', 120, [-150, 176], '吉他', '弦断了，你都没听出来'],
-  hoop: ['hulaHoop', 120, [26, 170], '呼啦圈', '在你床底转了三年灰'],
-  book: ['icon:blue-book', 90, [200, 150], '单词书', '第一个词没背完，你就放弃了'],
-  scales: ['scales', 100, [300, -10], '体重秤', '你一站上来就骂我'],
+  hoop: ['hulaHoop', 130, [26, 160], '呼啦圈', '松鼠一分钟转我两百圈'],
+  book: ['icon:blue-book', 62, [248, 76], '单词书', '垫桌脚，总算有人用我了'],
+  scales: ['scales', 100, [296, -36], '体重秤', '青蛙才三两，天天来笑你'],
   rope: ['skippingRope', 100, [-300, -30], '跳绳', '你拿我捆过快递'],
-  clock: ['icon:alarm-clock', 96, [-150, -20], '闹钟', '我叫你起床，你打我头'],
-  bicycle: ['icon:bicycle', 140, [90, -30], '自行车', '我现在的工作是晾衣架'],
-  mat: ['yogaMat', 110, [-310, -210], '瑜伽垫', '你在我身上只睡过觉'],
-  thermos: ['thermos', 90, [290, -200], '保温杯', '说好多喝水，装的全是奶茶'],
-  shoes: ['icon:running-shoe', 110, [-150, -210], '跑鞋', '最远跑到楼下奶茶店'],
-} as const satisfies Readonly<Record<string, readonly [PropName, number, readonly [number, number], string, string]>>;
+  clock: ['icon:alarm-clock', 90, [-150, -20], '闹钟', '母鸡孵我，你只会打我'],
+  bicycle: ['icon:bicycle', 140, [90, -50], '自行车', '哪儿都一样，就是晾衣架'],
+  mat: [mat, 300, [178, -452], '瑜伽垫', '找半天，你一直坐着我呢'],
+  thermos: ['thermos', 90, [290, -216], '保温杯', '插花可比装奶茶体面'],
+  shoes: ['icon:running-shoe', 110, [-150, -230], '跑鞋', '鸟都住下了，你还没跑'],
+} as const satisfies Readonly<
+  Record<string, readonly [PropName | Art, number, readonly [number, number], string, string]>
+>;
 type Good = keyof typeof GOODS;
+/** Too busy to show their legs. */
+const LEGLESS: readonly string[] = ['dumbbell', 'book', 'mat'];
 
-/** Hiding places: the thing in front, where it stands, and how large it is. */
-const SCREENS = {
-  dumbbell: ['bush', [-286, 66], 140],
+/** What stands before some of them: where, and how large it is. */
+const SCREENS: { readonly [G in Good]?: readonly [PropName, readonly [number, number], number] } = {
   guitar: ['icon:evergreen-tree', [-82, 96], 100],
-  hoop: ['icon:evergreen-tree', [88, 92], 96],
-  book: ['fence', [214, 70], 150],
-  scales: ['stone', [284, -80], 120],
+  scales: ['icon:frog', [296, -10], 62],
   rope: ['grass', [-300, -110], 110],
-  clock: ['icon:sunflower', [-130, -104], 100],
-  bicycle: ['bush', [106, -118], 150],
-  mat: ['stone', [-292, -282], 100],
-  thermos: ['grass', [300, -286], 110],
-  shoes: ['bush', [-132, -292], 120],
-} as const satisfies Readonly<Record<Good, readonly [PropName, readonly [number, number], number]>>;
+  clock: ['chicken', [-150, 4], 60],
+  bicycle: ['icon:t-shirt', [70, -34], 76],
+};
 
 export default findTargets({
   id: 26255,
@@ -53,6 +54,7 @@ export default findTargets({
   bubbles: { she: { at: [150, -230], tail: 'right', voice: 'woman' } },
   lines: {
     start: ['she', '东西都跑了，我还没站起来'],
+    start_2: ['she', '听说，都在外面找着活干了'],
     last: ['she', '还差一样，准是比我还能躺的'],
     win: ['boy', '回去也行，你先跑两圈'],
     win_2: ['she', '好，明天开始'],
@@ -60,6 +62,7 @@ export default findTargets({
   vain: {
     sheSk: ['she', '别拉我，我刚坐下'],
     cola: ['she', '可乐没跑，它最懂我'],
+    dogSk: ['boy', '汪，这是我的骨头，有点沉'],
     ball: ['boy', '我倒想跑，没长腿'],
     basket: ['she', '篮子没跑，零食在里面'],
   },
@@ -68,28 +71,33 @@ export default findTargets({
     cola: picture('icon:cup-with-straw', { at: [262, -400], size: 80 }),
     ball: picture('icon:soccer-ball', { at: [-20, -200], size: 70 }),
     basket: picture('icon:basket', { at: [-280, -400], size: 110 }),
+    dogSk: picture('dog', { stands: [-306, 60], size: 130 }),
+    squirrel: picture('icon:chipmunk', { at: [30, 160], size: 76 }),
+    table: picture('table', { stands: [200, 58], size: 130, angle: 4 }),
+    bird: picture('bird', { at: [-166, -178], size: 72 }),
+    tulip: picture('icon:tulip', { at: [290, -150], size: 84 }),
     hollow1: picture('bush', { stands: [210, -40], size: 110 }),
     hollow2: picture('icon:sunflower', { at: [-20, -30], size: 90 }),
   },
   targets: {
     ...(Object.fromEntries(
-      Object.entries(GOODS).map(([name, [what, size, at, card, says]], i): [string, Hideout] => [
-        name,
-        {
-          what: runaway(what, size),
-          place: { at },
-          card,
-          icon: what,
-          tip: `点击${card}`,
-          behind: {
-            [`${name}Screen`]: picture(SCREENS[name as Good][0], {
-              stands: SCREENS[name as Good][1],
-              size: SCREENS[name as Good][2],
+      Object.entries(GOODS).map(([name, [what, size, at, card, says]], i): [string, Hideout] => {
+        const screen = SCREENS[name as Good];
+        return [
+          name,
+          {
+            what: LEGLESS.includes(name) ? collage([what, 0, 0, size]) : runaway(what, size),
+            place: { at },
+            card,
+            icon: name === 'mat' ? 'yogaMat' : what,
+            tip: `点击${card}`,
+            ...(screen && {
+              behind: { [`${name}Screen`]: picture(screen[0], { stands: screen[1], size: screen[2] }) },
             }),
+            says: [(['boy', 'man', 'girl', 'oldWoman'] as const)[i % 4]!, says],
           },
-          says: [(['boy', 'man', 'girl', 'oldWoman'] as const)[i % 4]!, says],
-        },
-      ]),
+        ];
+      }),
     ) as { readonly [G in Good]: Hideout }),
     card: {
       what: runaway('icon:identification-card', 100),

@@ -1,5 +1,5 @@
 // A magician can make things vanish, and their owners would like them back. Nobody has told him how that is done. His
-// assistant has been gone for three years.
+// assistant has been gone for three years: whoever looks closely sees her stand beside him.
 
 import { drawing, type PropName, person, type RoleName } from '../../../art/index.ts';
 import {
@@ -12,6 +12,7 @@ import {
   group,
   picture,
   type Standee,
+  standee,
 } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 
@@ -31,9 +32,9 @@ const GONE = {
 } as const satisfies Readonly<Record<string, readonly [PropName, number, readonly [number, number], string, ...Says]>>;
 type Thing = keyof typeof GONE;
 /** Vanished, but for a shimmer. */
-const gone = (what: PropName): Art =>
+const gone = (what: PropName | Art, left = 0.45): Art =>
   drawing(
-    () => `<g opacity=".45">${artOf(what).svg()}</g>`,
+    () => `<g opacity="${left}">${artOf(what).svg()}</g>`,
     () => artOf(what).box(),
   );
 /** Some of them have something on their string, and one wears a cap. */
@@ -46,6 +47,8 @@ const BALLOONS = [
   [212, 180, 0],
   [310, 120, 0],
 ] as const;
+
+const assistant = person('beauty', { mood: 'angry', color: 'gold', acts: { animation: 'handsOnHips' } });
 
 const OWNERS: readonly (readonly RoleName[])[] = [
   ['clerk', 'mother', 'woman', 'boss', 'groom', 'oldMan', 'schoolboy', 'girl', 'boy'],
@@ -75,6 +78,7 @@ export default findTargets({
     topHat: ['he', '帽子别掀，鸽子在睡觉'],
     balloons: ['he', '气球是我吹的，不是变的'],
     heSk: ['he', '别点我，我也会没的'],
+    shimmer: ['he', '那是灯光，灯光怎么会叉腰'],
     ownerRow: ['woman', '快点找，我还要回家做饭'],
   },
   picture: {
@@ -83,6 +87,7 @@ export default findTargets({
       left: picture('loudspeaker', { stands: [-306, -250], size: 120 }),
       right: picture('loudspeaker', { stands: [306, -250], size: 120 }),
     }),
+    before_win_2: group({ shimmer: picture(gone(standee(assistant, 0.6), 0.16), { stands: [170, -260] }) }),
     balloons: group(
       Object.fromEntries(
         BALLOONS.map(([x, y, angle], i) => [`balloon${i}`, picture('icon:balloon', { at: [x, y], size: 120, angle })]),
@@ -125,7 +130,7 @@ export default findTargets({
     ),
     after_win_2: group(
       {
-        helperSk: figure(person('beauty', { mood: 'angry', color: 'gold', acts: { animation: 'handsOnHips' } }), {
+        helperSk: figure(assistant, {
           at: [170, -260],
           scale: 0.6,
         }),

@@ -1,8 +1,9 @@
-// He has heard that one can pick up bargains here, which is said with the same word as leaks. He finds twelve, and they water
-// his garden all at once.
+// He has heard that one can pick up bargains here, which is said with the same word as leaks: 漏. All that has it in its
+// name is his, and at home he finds whom he has left behind.
 
-import { dot, rect } from '../../../art/draw.ts';
+import { dot, line, oval, rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
 import {
   type Art,
   artOf,
@@ -17,9 +18,6 @@ import {
 } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout } from './findTargets.scene.ts';
 
-const ink = drawing(() => dot(0, 0, 7, '#3a3350') + dot(10, -12, 4, '#3a3350'));
-const rice = drawing(() => [0, 9, -8, 3, -4].map((x, i) => dot(x, -i * 5, 3.4, '#fff7e0')).join(''));
-const crumbs = drawing(() => [0, 12, -10].map((x, i) => rect(x, -i * 6, 8, 7, '#7a3d12', 2)).join(''));
 const water = 'icon:droplet';
 
 /** A thing, and what runs out of it: where, and how large that is. */
@@ -32,22 +30,44 @@ const leaking = (what: Art | PropName, size: number, leak: Art | PropName, x: nu
     found: collage(thing, [leak, x, low - 8, drop], [leak, x - 18, low - 22, drop], [leak, x + 16, low - 26, drop]),
   };
 };
+/** A thing in which only the word leaks. */
+const named = (what: Art | PropName, size: number) => ({ what: collage([what, 0, 0, size]) });
+
+const funnel = drawing(
+  () => shape('-50,-44 50,-44 12,8 12,50 -12,42 -12,8', '#f08a5a') + oval(0, -44, 50, 13, '#c9653c'),
+);
+const skimmer = drawing(
+  () =>
+    line('-10,-6 52,-52', '#a8713f', 10) +
+    oval(-22, 14, 42, 36, '#b4b8cc') +
+    oval(-22, 14, 35, 29, '#d9dcea') +
+    repeat(9, i => dot(-40 + (i % 3) * 18, Math.floor(i / 3) * 16 - 2, 4.5, '#7d829c')),
+);
+const exam = drawing(
+  () =>
+    rect(-38, -50, 76, 100, '#ffffff', 6, 'stroke="#b4b8cc" stroke-width="3"') +
+    written('试题', -30, -44, 60, 34, '#e0313a') +
+    repeat(3, i => line(`-26,${i * 17 + 6} 26,${i * 17 + 6}`, '#9aa0b8', 4)),
+);
+/** Out of the net, and glad of it. */
+const escaped = collage(['landingNet', 26, 14, 96], ['icon:tropical-fish', -30, -22, 62]);
+const live = collage(['lamp', 0, 0, 100], ['icon:high-voltage', 34, -32, 34]);
 
 /** Where it lies, its name on the card, and how it is praised. */
 const BARGAINS = {
   bucket: [leaking('icon:bucket', 100, water, 10), [-290, 30], '漏底水桶', '提到家剩半桶，省力'],
-  teapot: [leaking('icon:teapot', 104, water, -20), [-140, 50], '漏嘴茶壶', '走到哪泡到哪'],
-  umbrella: [leaking('icon:umbrella', 110, water, 26), [150, 60], '漏雨伞', '晴天打，一滴不漏'],
+  hourglass: [named('icon:hourglass-not-done', 92), [-140, 44], '沙漏', '漏了一辈子，还没漏完'],
+  parrot: [named('icon:parrot', 100), [150, 56], '漏嘴鹦鹉', '别听它的，进价不是两块'],
   boot: [leaking('icon:hiking-boot', 100, water, 14), [300, 20], '漏水靴', '能进就能出，公平'],
-  basin: [leaking('basin', 120, water, 0), [-200, -120], '漏水盆', '洗完脚不用倒水'],
-  vase: [leaking('icon:amphora', 100, water, 6), [-50, -110], '漏水花瓶', '花不怕涝'],
-  wallet: [leaking('wallet', 96, 'icon:coin', 16, 28), [100, -110], '漏财钱包', '钱花得快，以后不怪你'],
-  sack: [leaking('sack', 110, rice, 20, 26), [250, -130], '漏米袋', '你走到哪，鸡跟到哪'],
-  pen: [leaking('icon:fountain-pen', 90, ink, -24, 20), [-310, -270], '漏墨钢笔', '写得快，一滴一个字'],
-  snack: [leaking('snackBag', 96, crumbs, 10, 24), [-140, -290], '漏底薯片', '吃不胖，全漏了'],
-  tyre: [leaking('tyre', 110, 'wind', 10, 50), [30, -290], '漏气轮胎', '越骑越稳，最后不用骑'],
+  funnel: [named(funnel, 92), [-196, -124], '漏斗', '它姓漏，祖传的'],
+  exam: [named(exam, 92), [-76, -120], '漏题试卷', '考完了才漏的，便宜'],
+  wallet: [leaking('wallet', 96, 'icon:coin', 16, 28), [50, -110], '漏财钱包', '钱花得快，以后不怪你'],
+  cheese: [named('icon:cheese-wedge', 92), [180, -124], '漏洞奶酪', '漏洞百出，一个不收钱'],
+  skimmer: [named(skimmer, 104), [-300, -276], '漏勺', '不漏还卖不出去呢'],
+  fish: [named(escaped, 116), [-160, -280], '漏网之鱼', '整条河就它没被捞着'],
+  lamp: [named(live, 116), [10, -276], '漏电台灯', '摸一下，头发自己就烫好了'],
 } as const satisfies Readonly<
-  Record<string, readonly [Pick<Hideout, 'what' | 'found'>, readonly [number, number], string, string]>
+  Record<string, readonly [Pick<Hideout, 'found'> & { readonly what: Art }, readonly [number, number], string, string]>
 >;
 type Bargain = keyof typeof BARGAINS;
 const rug = (colour: string) =>
@@ -66,19 +86,23 @@ export default findTargets({
   unseen: 'plain',
   bubbles: {
     he: { at: [-250, 170], voice: 'man' },
+    kid: { at: [-150, 130], voice: 'girl' },
     seller: { at: [230, 170], tail: 'right', voice: 'oldMan' },
   },
   lines: {
     start: ['he', '听说这里能捡漏'],
-    start_2: ['seller', '能，都漏'],
-    last: ['seller', '就剩一样漏的，我自己用着呢'],
-    win: ['he', '凑齐了，浇菜地一趟就够'],
+    start_2: ['seller', '能，沾个漏字的，都归你'],
+    last: ['seller', '就剩一样漏风的，我自己用着呢'],
+    win: ['he', '一样没漏，回家'],
+    win_2: ['kid', '爸，你把我漏这儿了'],
   },
   vain: {
     cup: ['seller', '这杯子不漏，所以贵'],
     violin: ['seller', '小提琴不漏，就是跑调'],
-    lamp: ['seller', '台灯不漏，它漏电'],
+    teapot: ['seller', '茶壶不漏，它那叫倒'],
+    umbrella: ['seller', '伞不漏，因为撑不开'],
     chair: ['seller', '凳子结实，我坐过'],
+    kidSk: ['kid', '爸一捡便宜就忘事'],
     heSk: ['he', '别看我，我一滴不漏'],
     sellerSk: ['seller', '老主顾，都漏给你'],
   },
@@ -94,7 +118,8 @@ export default findTargets({
     ),
     cup: picture('cup', { at: [10, 40], size: 84 }),
     violin: picture('icon:violin', { at: [-312, -120], size: 76 }),
-    lamp: picture('lamp', { at: [170, -280], size: 100 }),
+    teapot: picture('icon:teapot', { at: [306, -120], size: 90 }),
+    umbrella: picture('icon:closed-umbrella', { at: [160, -280], size: 96 }),
     chair: picture('stool', { at: [300, -290], size: 100 }),
   },
   targets: {
@@ -119,9 +144,15 @@ export default findTargets({
     },
   },
   front: {
-    heSk: figure(person('father', { mood: 'happy', acts: { at_win: { motion: 'jump', mood: 'joy' } } }), {
-      at: [-280, 90],
-      scale: 0.4,
+    before_win_2: group({
+      heSk: figure(person('father', { mood: 'happy', acts: { at_win: { motion: 'jump', mood: 'joy' } } }), {
+        at: [-280, 90],
+        scale: 0.4,
+      }),
+    }),
+    kidSk: figure(person('girl', { mood: 'bored', acts: { at_win_2: { motion: 'cry', mood: 'cry' } } }), {
+      at: [-176, 90],
+      scale: 0.34,
     }),
     sellerSk: figure(
       person('oldMan', {
@@ -134,15 +165,6 @@ export default findTargets({
         acts: { at_cap: { motion: 'laugh', mood: 'joy', hides: ['after_capCover'] } },
       }),
       { at: [260, 90], scale: 0.4 },
-    ),
-    after_win: group(
-      Object.fromEntries(
-        Array.from({ length: 6 }, (_, i) => [
-          `cabbage${i}`,
-          picture(collage(['icon:leafy-green', 0, 0, 100], ['drops', 0, 80, 60]), { stands: [-310 + i * 124, -455] }),
-        ]),
-      ),
-      { hidden: true },
     ),
   },
 });

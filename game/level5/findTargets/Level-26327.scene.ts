@@ -1,8 +1,19 @@
 // A little knight has a list of treasures, and a dragon that doesn't run away however often it is hit. It is full of sweets.
+// His helmet is on his head.
 
 import { line } from '../../../art/draw.ts';
-import { drawing, type PropName, person } from '../../../art/index.ts';
-import { type Art, backdrop, collage, figure, group, picture, standee, touched } from '../../../workshop/kit/index.ts';
+import { drawing, drawProp, type PropName, person } from '../../../art/index.ts';
+import {
+  type Art,
+  backdrop,
+  collage,
+  figure,
+  group,
+  picture,
+  shadowless,
+  standee,
+  touched,
+} from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout } from './findTargets.scene.ts';
 
 /** The picture, size and place of each, the knight's name for it, and his line. */
@@ -15,7 +26,6 @@ const TREASURES = {
   armour: ['carton', 110, [-310, 40], '黄金盔甲', '写着小心轻放，是我'],
   gem: ['icon:lollipop', 76, [-16, -230], '魔法棒', '舔一下，威力少一点'],
   map: ['icon:open-book', 90, [250, -240], '藏宝图', '作业本，上面都是叉'],
-  helmet: ['pot', 90, [-300, -396], '头盔', '早上还煮过面'],
   guard: ['dog', 130, [290, -380], '禁卫军', '它叫旺财，不叫将军'],
   coins: ['icon:cookie', 70, [60, -400], '金币', '咬一口，是真的'],
 } as const satisfies Readonly<Record<string, readonly [PropName, number, readonly [number, number], string, string]>>;
@@ -54,6 +64,7 @@ export default findTargets({
   bubbles: { knight: { at: [-170, -180], voice: 'boy' }, mother: { at: [200, -130], tail: 'right', voice: 'woman' } },
   lines: {
     start: ['knight', '恶龙守着宝物，我打它都不跑'],
+    start_2: ['knight', '头盔也没了，难怪头这么沉'],
     last: ['knight', '还差最后一样，肯定在龙肚子里'],
     dragon_2: ['knight', '原来恶龙是甜的'],
     win: ['mother', '吃完糖，把我的锅还回来'],
@@ -97,6 +108,15 @@ export default findTargets({
         },
       ]),
     ) as { readonly [T in Treasure]: Hideout }),
+    helmet: {
+      what: shadowless(collage()),
+      found: shadowless(collage()),
+      place: { at: [-150, -196], size: [150, 90] },
+      card: '头盔',
+      icon: 'pot',
+      tip: '点击骑士头上的锅',
+      says: ['knight', '一直戴着呀，早上还煮过面'],
+    },
     dragon: {
       what: sweets,
       found: sweets,
@@ -117,7 +137,11 @@ export default findTargets({
     knightSk: figure(
       person('boy', {
         mood: 'angry',
-        slots: { sword: { icon: 'draw:sword', at: 'handRight', size: 150 }, cape: { look: 'cape', color: 'red' } },
+        slots: {
+          pot: { icon: drawProp('pot', { open: 1 }), at: 'head', size: 170, turn: 180, dy: -100 },
+          sword: { icon: 'draw:sword', at: 'handRight', size: 150 },
+          cape: { look: 'cape', color: 'red' },
+        },
         acts: { at_dragon: { motion: 'jump', mood: 'joy' }, at_win: { motion: 'eat', mood: 'happy' } },
       }),
       { at: [-150, -440], scale: 0.62 },

@@ -1,9 +1,10 @@
-// The ark is for pairs of animals, and twelve have come aboard alone because of their names. The last one was born in the year
-// of the tiger.
+// The ark is for pairs of animals, and twelve have come aboard alone because of their names: a zebra crossing, a dish called
+// lion's head, a man with panda eyes. The last one was born in the year of the tiger.
 
-import { rect, repeat } from '../../../art/draw.ts';
+import { dot, line, oval, rect, repeat } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, standee, touched } from '../../../workshop/kit/index.ts';
+import { written } from '../../../art/lettering.ts';
+import { type Art, backdrop, figure, group, picture, portrait, standee, touched } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout, sized } from './findTargets.scene.ts';
 
 const COLUMNS = [-318, -191, -64, 64, 191, 318];
@@ -11,20 +12,68 @@ const at = (place: number) => [COLUMNS[place % 6]!, 206 - Math.floor(place / 6) 
 /** The decks that they stand on. */
 const decks = drawing(() => repeat(4, i => rect(-372, i * 126, 744, 14, '#8a5c42', 4)));
 
+/** The elephant of a chess game. */
+const chessman = drawing(
+  () =>
+    dot(0, 0, 50, '#a8713f') +
+    dot(0, -4, 48, '#f0d3a2') +
+    dot(0, -4, 39, 'none', 'stroke="#c8283c" stroke-width="4"') +
+    written('象', -26, -30, 52, 52, '#c8283c'),
+);
+/** Meat that is called a lion's head. */
+const lionsHead = drawing(
+  () =>
+    dot(0, -16, 34, '#a85a35') +
+    [
+      [-14, -28],
+      [10, -32],
+      [18, -12],
+      [-4, -10],
+    ]
+      .map(([x, y]) => dot(x!, y!, 6, '#c97b4b'))
+      .join('') +
+    oval(-32, -2, 16, 9, '#57b44b') +
+    oval(32, -2, 16, 9, '#57b44b') +
+    '<path d="M-52 2H52Q46 46 0 46Q-46 46 -52 2z" fill="#7fb6e0"/>',
+);
+/** Striped, and flat. */
+const crossing = drawing(
+  () => rect(-50, -36, 100, 72, '#4a4a5c', 5) + repeat(5, i => rect(i * 19 - 45, -30, 11, 60, '#ffffff')),
+);
+/** A mushroom that is called a monkey's head. */
+const fungus = drawing(
+  () =>
+    rect(-12, 20, 24, 28, '#e3cda0', 8) +
+    repeat(26, i => {
+      const turn = (i / 26) * 2 * Math.PI;
+      const [x, y] = [Math.cos(turn), Math.sin(turn)];
+      return line(`${x * 30},${y * 26} ${x * 46},${y * 40 + 6}`, '#fff6e0', 7);
+    }) +
+    oval(0, 0, 38, 34, '#fff6e0') +
+    repeat(9, i =>
+      line(
+        `${(i % 3) * 18 - 18},${Math.floor(i / 3) * 16 - 20} ${(i % 3) * 18 - 18},${Math.floor(i / 3) * 16 - 10}`,
+        '#e3cda0',
+        4,
+      ),
+    ),
+);
+const sleepless = portrait(person('clerk', { mood: 'sleepy', slots: { bags: { look: 'eyeBags' } } }));
+
 /** The picture, place and name of each, and why it thinks that it is an animal. */
 const FAKES = {
-  bear: ['icon:teddy-bear', 1, '布小熊', '我是熊，肚子里是棉花'],
+  elephant: [chessman, 1, '棋子象', '我也是象，只走田字'],
   ox: ['icon:tractor', 4, '铁牛', '我叫铁牛，喝油的'],
   mouse: ['icon:computer-mouse', 6, '鼠标', '我也姓鼠，还有尾巴'],
-  hotdog: ['icon:hot-dog', 9, '热狗', '我是狗，最热的那种'],
+  lion: [lionsHead, 9, '狮子头', '红烧的狮子，也是狮子'],
   horse: ['icon:carousel-horse', 11, '木马', '我跑得快，就是老在原地'],
-  duster: ['featherDuster', 14, '鸡毛掸子', '身上全是鸡毛，算半只鸡'],
+  zebra: [crossing, 14, '斑马线', '我也是斑马，躺平的那种'],
   pig: ['piggyBank', 16, '存钱罐', '我有钱，让我上船'],
-  plane: ['icon:small-airplane', 19, '飞机', '会飞的都是鸟'],
-  clock: ['icon:alarm-clock', 22, '闹钟', '我会打鸣，比鸡准'],
+  monkey: [fungus, 19, '猴头菇', '你看这头毛，亲猴子'],
+  panda: [sleepless, 22, '熊猫眼', '加班三天，都说我是熊猫'],
   carp: ['icon:carp-streamer', 24, '鲤鱼旗', '有风我就能游'],
   rex: ['icon:t-rex', 27, '恐龙', '我来晚了，晚了六千万年'],
-} as const satisfies Readonly<Record<string, readonly [PropName, number, string, string]>>;
+} as const satisfies Readonly<Record<string, readonly [PropName | Art, number, string, string]>>;
 type Fake = keyof typeof FAKES;
 const PAIRS: readonly (readonly [PropName, number, number])[] = [
   ['icon:elephant', 2, 3],
@@ -46,6 +95,7 @@ export default findTargets({
   bubbles: { captain: { at: [120, -246], tail: 'right', voice: 'oldMan' } },
   lines: {
     start: ['captain', '一样两只，谁落单了'],
+    start_2: ['captain', '名字里有个动物，也不算动物'],
     last: ['captain', '箱子后面谁在学老虎叫'],
     stowaway_2: ['captain', '人都混进来了'],
     win: ['captain', '雨停了，都下船吧'],

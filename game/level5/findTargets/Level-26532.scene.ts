@@ -1,6 +1,7 @@
-// She can't sleep and counts sheep. Twelve of them are something else that is white. The last one lies in her bed, and can't
-// sleep either.
+// She can't sleep and counts sheep. Twelve of them are something else: some are white, some are sheep by name, and three have
+// come in real wool. The last one lies in her bed, and can't sleep either.
 
+import { dot, line, shape } from '../../../art/draw.ts';
 import { animal, drawing, type PropName, person } from '../../../art/index.ts';
 import {
   type Art,
@@ -27,18 +28,48 @@ const at = (place: number) => [COLUMNS[place % 6]!, 196 - Math.floor(place / 6) 
 const WHITE = {
   cloud: ['cloud', 2, '云', '我飘低了，不好意思'],
   popcorn: ['icon:popcorn', 5, '爆米花', '我是炸开的羊'],
-  paper: ['icon:roll-of-paper', 6, '卷纸', '我软和，就是越数越少'],
+  croissant: ['icon:croissant', 6, '羊角面包', '头上真有羊角，不信你咬'],
   pillow: ['pillow', 9, '枕头', '数什么羊，枕着我睡'],
-  bun: ['steamedBun', 11, '馒头', '数着数着饿了吧'],
-  poodle: ['icon:poodle', 13, '卷毛狗', '汪，不对，咩'],
+  llama: ['icon:llama', 13, '羊驼', '我姓羊，是它们的远房表哥'],
   swan: ['icon:swan', 16, '天鹅', '我脖子长，装得好累'],
-  cream: ['icon:soft-ice-cream', 18, '冰淇淋', '快点数，我要化了'],
   snowman: ['snowmanBody', 21, '雪人', '腿是借的，还回去了'],
-  foam: ['bubbles', 23, '泡泡', '别碰，一碰少一只'],
   moon: ['icon:full-moon', 14, '月亮', '我下来透口气'],
 } as const satisfies Readonly<Record<string, readonly [PropName, number, string, string]>>;
 type White = keyof typeof WHITE;
-const SHEEP = [0, 1, 3, 4, 7, 8, 10, 12, 15, 17, 19, 20, 22];
+
+const beard = drawing(() => shape('-16,0 16,0 6,46 0,58,0 -6,46', '#b4acbc'));
+const zip = drawing(
+  () =>
+    line('0,0 0,70', '#8a7f99', 9) + line('0,0 0,70', '#ffe3a8', 4, 'stroke-dasharray="4 4"') + dot(0, 4, 9, '#f2455f'),
+);
+/** In wool from head to foot, but for one thing; who that is, and the rest as above. */
+const IN_WOOL = {
+  goat: [
+    { beard: { icon: beard, at: 'face', size: 96, dy: 74 } },
+    artOf('icon:goat'),
+    92,
+    11,
+    '山羊',
+    '胡子忘刮了，我是山羊',
+  ],
+  dog: [{ zip: { icon: zip, at: 'chest', size: 140 } }, artOf('dog'), 92, 8, '牧羊犬', '卧底三年，让拉链害了'],
+  shepherd: [
+    { whistle: { icon: 'draw:whistle', at: 'handRight', size: 110 } },
+    standee(person('farmer', { mood: 'shy' }), 0.24),
+    0,
+    19,
+    '放羊的',
+    '混进来数一遍，老数不对',
+  ],
+} as const;
+type Woolly = keyof typeof IN_WOOL;
+const SHEEP = [0, 1, 3, 4, 7, 10, 12, 15, 17, 18, 20, 22, 23];
+
+const CLUES: { readonly [W in Woolly]: string } = {
+  goat: '长胡子的羊',
+  dog: '肚子上有拉链的羊',
+  shepherd: '拿哨子的羊',
+};
 
 const BED = { stands: [70, -450], size: 400 } as const;
 /** The bed again, from the fold of its cover downwards: whoever lies in it is tucked in. */
@@ -94,6 +125,24 @@ export default findTargets({
         },
       ]),
     ) as { readonly [W in White]: Hideout }),
+    ...(Object.fromEntries(
+      Object.entries(IN_WOOL).map(([name, [slots, found, size, place, card, says]]): [string, Hideout] => {
+        const [x, y] = at(place);
+        return [
+          name,
+          {
+            what: standee(animal('sheep', { slots } as never), 0.3),
+            found: size ? collage([found, 0, 0, size]) : found,
+            place: { stands: [x, y - 54] },
+            size: [96, 108],
+            card,
+            icon: found,
+            tip: `点击${CLUES[name as Woolly]}`,
+            says: ['man', says],
+          },
+        ];
+      }),
+    ) as { readonly [W in Woolly]: Hideout }),
     sleeper: {
       what: standee(animal('wolf', { mood: 'sleepy' }), 0.44),
       found: standee(animal('wolf', { mood: 'shy' }), 0.44),
