@@ -211,7 +211,7 @@ export default doorScene({
       tips: '拖动胶带到猫',
       says: '它飘了半年，都忘了怎么走路',
       area: [130, 130, { at: [95, 10] }],
-      at: [95, 0],
+      at: [70, -20],
       gets: strip,
       front: true,
     },

@@ -112,7 +112,7 @@ export default doorScene({
     win3: ['talk3', '别装了，我也是顶班的'],
     win4: ['talk4', '那竹子，你也吃不下吧'],
     nearly: ['', '这熊猫，怎么还差一笔'],
-    lose: ['', '这熊猫，怎么有一半是白的'],
+    lose: ['', '这熊猫园，怎么还没上完色'],
     lose2: ['talk4', '罚我给斑马洗澡，条纹洗不掉呀'],
   },
   tray: { what: 'marker', count: 14, size: 92 },

@@ -15,7 +15,7 @@ const guard = (view: 'front' | 'back') =>
     acts: {
       at_open_3: { motion: 'scared', mood: 'shocked' },
       at_won: { motion: 'give', mood: 'happy' },
-      at_won_3: { motion: 'shake', mood: 'scared' },
+      at_won_3: { motion: 'give', mood: 'scared' },
       at_lost: { motion: 'shake', mood: 'cry' },
     },
   });
@@ -110,7 +110,7 @@ export default runScene({
     },
     {
       falls: [3, 3],
-      hint: '鞋都湿了，想离水远点',
+      hint: '脚都泡皱了，想离水远点',
       right: ['海鸥拎着我', 'seagull', 15, '一根薯条，飞一百米', { icon: 'draw:seagull', at: 'head', size: 190 }],
       wrong: ['河豚驮着我', 'icon:blowfish', -5, '它一紧张，变成了个球', { icon: 'blowfish', at: 'behind', size: 300 }],
     },

@@ -130,8 +130,8 @@ export default runScene({
     },
     {
       hint: ['talkRun', '产房门口，穿哪件进去'],
-      right: ['无菌服', 'icon:lab-coat', '+10', '穿上了，差点让我去主刀'],
-      wrong: ['西装', 'suit', '-10', '医生说，满月酒还没到'],
+      right: ['无菌服', 'icon:lab-coat', '+10', '穿上了，差点让我去主刀', { wear: 'doctor' }],
+      wrong: ['西装', 'suit', '-10', '医生说，满月酒还没到', { wear: 'suit' }],
     },
     {
       hint: ['talkRun', '护士问，进门先抱谁'],
@@ -161,7 +161,7 @@ export default runScene({
     ward: picture(backdrop('hospital')),
     ma2: figure(holding, { at: [-210, -500] }),
     hai2: figure(baby('happy'), { at: [-205, -330], scale: 0.55 }),
-    ba2: figure(father('front'), { at: [-20, -510], scale: 0.8, z: 5 }),
+    runner2: figure(father('front'), { at: [-20, -510], scale: 0.8, z: 5 }),
     hu2: figure(nurse, { at: [245, -490], scale: 0.92 }),
   },
   // She sleeps for a week, and the baby rings for the nurse. Whoever wanted to save her first has a baby that won't look at him.

@@ -131,7 +131,7 @@ export default runScene({
     {
       falls: [3, 2],
       unit: 5,
-      hint: '躺下了，除非有人按门铃',
+      hint: '我要躺下，除非有人按门铃',
       right: ['快递到了', 'icon:package', 165, '哪个快递，我买了八个'],
       wrong: ['明天上班', 'icon:briefcase', -60, '那我还是当僵尸吧'],
     },

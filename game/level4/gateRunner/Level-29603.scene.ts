@@ -8,7 +8,7 @@ import { endlessWay, runScene, slimming } from './run.scene.ts';
 const WEIGHTS = [888, 788, 638, 570, 260, 200, 100, 70] as const;
 const looks = slimming(WEIGHTS, build => ({
   ku: { wear: 'trousers', color: 'navy', build },
-  yi: { wear: 'top', color: 'orange', ease: 5, build },
+  yi: { wear: 'top', color: 'orange', sleeve: 'long', ease: 5, build },
   xie: { shoes: 'sneakers', color: 'red', build },
 }));
 const man = (view: 'front' | 'back') =>
@@ -81,7 +81,7 @@ export default runScene({
     {
       falls: [3, 2],
       hint: '电梯说超载，里面就我一个',
-      right: ['走楼梯', 'icon:ladder', -90, '走到十楼，楼梯先喘了'],
+      right: ['走楼梯', 'stairs', -90, '走到十楼，楼梯先喘了'],
       wrong: ['等电梯', 'icon:elevator', 40, '等来了一份别人的外卖'],
     },
     {

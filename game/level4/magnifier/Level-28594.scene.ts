@@ -178,7 +178,7 @@ export default underGlass({
               at: 'chest',
               shows: ['ya'],
               act: ['still', 'worried'],
-              says: '男朋友啃的，他啃错了，我不是鸡腿',
+              says: '项链夹的，夹出两排牙印',
             },
           ],
         },

@@ -177,7 +177,7 @@ export default underGlass({
       bye: ['talk1', '您别走动，求您了，嘎'],
     },
     {
-      hello: ['talk1', '这孩子，手背在后面'],
+      hello: ['talk1', '这孩子，手里捂着啥'],
       people: [
         {
           who: person('boy', {

@@ -196,7 +196,7 @@ export default walkStoryScene({
           ['吸油纸', 'icon:roll-of-paper', '一张纸，够炒俩菜', [], ['you']],
           ['食用油', 'oilBottle', '你这是要把我下锅呀', { icon: 'draw:drops', at: 'face', size: 90 }],
           ['胶带', 'tape', '油没走，眉毛想走', { look: 'plaster' }],
-          ['面巾', 'towel', '油走了，面巾能下锅了', [], ['you']],
+          ['面巾', 'towel', '油没走，面巾先滑走了'],
         ],
       ],
       stays: true,

@@ -83,7 +83,7 @@ export default walkStoryScene({
   weighs: 'round',
   steps: [
     {
-      asks: '赵奶奶说，先跑一圈，再喝杯浓茶',
+      asks: '赵奶奶拉我下楼转圈，我还没睡醒',
       ends: '赵奶奶还要再来一组，我先撤',
       later: true,
       choices: [
@@ -183,7 +183,7 @@ export default walkStoryScene({
       ],
     },
     {
-      asks: '小妹说，黑眼圈要敷，妆要画全套',
+      asks: '小妹说我像熊猫，脸上哪都没颜色',
       ends: '小妹收我两根棒棒糖',
       later: true,
       near: true,
