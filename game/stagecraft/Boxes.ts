@@ -252,7 +252,26 @@ export class Boxes<Name extends string> {
         fitting.find(one => !one.doubleTap),
       );
     else if (use) this.#rules.use(box, use);
-    else if (box.child('move')) this.#rules.back(box);
+    else if (box.child('move') && !this.#useOther(box, touch.at, moved)) this.#rules.back(box);
+  }
+
+  /** Two things can be joined whichever of them is carried to the other. */
+  #useOther(box: Node, finger: Point, moved: Point): boolean {
+    if (this.#isOnlyTouched(box, moved)) return false;
+    const isMeant = (use: Use<Name>) =>
+      this.#placeOf(use) === box &&
+      use.within === undefined &&
+      this.#rules.isPossible(use) &&
+      !this.#rules.isHarmful(use);
+    for (const other of this.homes.things.filter(one => one !== box && one.live && isAt(finger, one))) {
+      const use = this.#usesOf(other).find(isMeant);
+      if (!use) continue;
+      this.layDown(box);
+      this.#settle(box);
+      this.#rules.use(other, use);
+      return true;
+    }
+    return false;
   }
 
   #placeOf({ onto }: Use<Name>): Node | undefined {

@@ -443,7 +443,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
       halves[half].active = opening === 'join';
       this.#pushed.add(halves[half]);
       if (this.state !== 'waitTouch') return;
-      if (this.#pushed.size < 2) return this.holdWall(this.wait(SHOW_SECONDS)); // there is time for the other one
+      if (this.#pushed.size < 2) return void this.showOpening(); // of the other one
     }
     this.#isOut = true;
     if (this.#stands) return this.#bringOut(this.#stands);

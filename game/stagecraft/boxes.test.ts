@@ -13,8 +13,10 @@ class Level extends StepLevel {
   held = 0;
   ate = '';
   wiped = 0;
+  isGlued = false;
   protected override readonly boxes: { readonly [thing: string]: Box } = {
     balloon: { hold: 1, stays: true, does: () => void this.held++ },
+    glue: { onto: 'boat', does: () => void (this.isGlued = true) },
     apple: { uses: ['cat', 'dog'].map(onto => ({ onto, does: () => void (this.ate = onto) })) },
     curtain: { swipe: 'left', stays: true, does: () => void this.wiped++ },
   };
@@ -37,6 +39,7 @@ const scene = story({
       apple: carried('icon:red-apple', { at: [0, -400], size: 100 }),
       balloon: carried('icon:balloon', { size: 100 }),
       curtain: touched('curtains', { at: [0, -450], size: 100 }),
+      glue: carried('icon:lotion-bottle', { at: [250, -200], size: 100 }),
       boat: carried('boat', { at: [0, -200], size: 100, has: [component('NodeAnimation', { motion: 'float' })] }),
     }),
   },
@@ -78,6 +81,18 @@ test('what goes away in the hand leaves the rest to be touched', async () => {
   await player.drag('apple', 'cat');
   expect([(level as Level).held, (level as Level).ate]).toEqual([1, 'cat']);
   leave();
+});
+
+test('two things can be joined whichever of them is carried to the other', async () => {
+  for (const [one, other] of [
+    ['glue', 'boat'],
+    ['boat', 'glue'],
+  ] as const) {
+    const { player, level, leave } = await tryLevel(scene, Level);
+    await player.drag(one, other);
+    expect((level as Level).isGlued).toBe(true);
+    leave();
+  }
 });
 
 test('what floats follows the finger up and down, and floats on at home', async () => {
