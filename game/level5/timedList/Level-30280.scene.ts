@@ -141,7 +141,7 @@ export default placing({
     win2: ['', '来都来了，坐吧，别挨着柠檬'],
   },
   hints: { letters: 23, width: 124, goes: true },
-  vain: { else: ['', '他爸妈不是那两位'] },
+  vain: { else: ['', '他不坐那儿，你看影子'] },
   behind: {
     garden: picture(backdrop('meadow')),
     paper: picture(paper, { at: [0, -14] }),

@@ -204,7 +204,7 @@ export default placing({
     boy: { at: [270, -302], tail: 'right', voice: 'boy' },
   },
   lines: {
-    start: ['boy', '奶奶，再饿两分钟'],
+    start: ['boy', '奶奶，我最多再饿两分钟'],
     start2: ['granny', '一动手，就开始算'],
     late: ['boy', '饿过头了，我下楼买速冻的'],
     win: ['boy', '奶奶，还有吗'],

@@ -1,6 +1,6 @@
 // First day at the barber's: all wigs have come off their heads, and what they are called is no help to a beginner.
 
-import { group as inPlace } from '../../../art/draw.ts';
+import { group as inPlace, oval } from '../../../art/draw.ts';
 import { byItself, drawing, type PropName, person } from '../../../art/index.ts';
 import { type Art, artOf, backdrop, collage, picture, portrait } from '../../../workshop/kit/index.ts';
 import { chart } from './chart.scene.ts';
@@ -54,8 +54,14 @@ const head = (who: Who, hair: NonNullable<Options['hair']>, hairColor: Options['
   return top ? drawing(() => styled.svg() + top(), styled.box) : styled;
 };
 
+/** Two grey tufts alone are hardly seen on a card. */
+const scalp = drawing(
+  () => oval(0, 0, 50, 46, '#ffd9b8'),
+  () => ({ x: -50, y: -46, width: 100, height: 92 }),
+);
 const wig = (hair: NonNullable<Options['hair']>, color: Options['hairColor'], by?: PropName): Art => {
   const alone = byItself({ hair, color });
+  if (hair === 'balding') return collage([scalp, 0, 8, 88], [alone, 0, 0, 100]);
   return by ? collage([alone, 0, 0, 100], [by, -16, 20, 32], [by, 16, 20, 32]) : alone;
 };
 

@@ -90,7 +90,7 @@ export default shelfScene({
     3: ['curtains', ['role1_talk', '窗户补好了，风进门得先敲门']],
     5: ['floorLamp', ['role1_talk', '灯一开，原来咱家墙是这个色']],
     7: [drawProp('television', { on: 1 }), ['role1_talk', '电视有了，电费下个月再说']],
-    9: ['cat', ['role1_talk', '老鼠收拾行李了，月底就搬']],
+    9: ['cat', ['role1_talk', '老鼠连夜搬走了，还欠着房租']],
     12: ['plant', ['role1_talk', '这花比你爸还能喝']],
     18: ['icon:umbrella', ['role1_talk', '屋顶不用修了，撑着就行']],
     21: ['carpet', ['role1_talk', '地毯一铺，地就不裂了']],

@@ -119,7 +119,7 @@ export default twoSides({
         ma2: figure(mother, { at: [-40, -460], scale: 0.84, starts: 'leng' }),
         zuo2: figure(
           person('schoolgirl', {
-            hair: 'bob',
+            hair: 'short',
             hairColor: 'grey',
             slots: { j: { look: 'glasses' } },
             acts: { animation: { motion: 'idle', mood: 'bored' } },

@@ -162,7 +162,7 @@ export default twoSides({
         tai2: picture(backdrop('stage', 'evening')),
         lian: figure(
           person('oldWoman', {
-            slots: { k: { icon: 'draw:whistle', at: 'handRight', size: 70 } },
+            slots: { k: { icon: 'draw:whistle', at: 'chest', size: 70 } },
             acts: { animation: { motion: 'point', mood: 'smug' } },
           }),
           {

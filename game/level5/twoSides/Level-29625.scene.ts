@@ -1,4 +1,4 @@
-// Somebody else lives her life and wears her face. What can't be copied is a bracelet of ten yuan: it makes the wrist green.
+// Somebody else lives her life and wears her face. What can't be copied is a bracelet of ten yuan that nobody else in town would wear.
 
 import { byItself, person } from '../../../art/index.ts';
 import { backdrop, carried, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
@@ -80,7 +80,7 @@ export default twoSides({
     jia: ['talk1', '地摊货，也敢碰我的手'],
     win: ['zuo_talk', '为什么这样他都能认出她', 1.5],
     win2: ['you_talk', '是我的，早晚会回来'],
-    win3: ['nan_talk', '十块钱的手链，手腕一戴就绿'],
+    win3: ['nan_talk', '这么绿的手链，全城就她肯戴'],
     lose: ['zuo_talk', '从今天起，小满就是我'],
     lose2: ['you_talk', '行，那你把地也扫了吧'],
   },
