@@ -1,9 +1,9 @@
 // Ten lovers of the old legends, two on a page, each with a card. Two things make each
 // of them what everybody knows. One lady never married hers: she has scissors.
 
-import { line, rect, repeat } from '../../../art/draw.ts';
+import { rect, repeat } from '../../../art/draw.ts';
 import { byItself, drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, collage, figure, picture, portrait } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { onCloth, rolePagesScene } from './rolePages.scene.ts';
 
 const river = backdrop('meadow', 'night');
@@ -17,16 +17,6 @@ const pier = drawing(
 );
 const school = backdrop('ancientStreet');
 const nose = { icon: 'pig-nose', at: 'face', size: 62, dy: 14 } as const;
-/** The thread between the two who never married. */
-const torn = collage(
-  [
-    drawing(() => line('-80,0 -48,22 -14,26 -10,58', '#e8304f', 7) + line('80,0 48,22 18,20 22,50', '#e8304f', 7)),
-    0,
-    0,
-  ],
-  [portrait(person('boss', { wears: 'rags', hair: 'none', mood: 'cry', slots: { nose } })), -96, 0, 104],
-  [portrait(person('woman', { wears: 'palace', color: 'red', hair: 'bun', mood: 'smug' })), 96, 0, 104],
-);
 
 export default rolePagesScene({
   id: 28886,
@@ -38,7 +28,7 @@ export default rolePagesScene({
   inPairs: true,
   inOneList: true,
   bubbles: {
-    yuelao: { at: [-60, 190], voice: 'oldMan' },
+    yuelao: { at: [-150, 190], voice: 'oldMan' },
     bride: { at: [215, 130], tail: 'right', voice: 'woman' },
   },
   lines: {
