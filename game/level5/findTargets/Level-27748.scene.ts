@@ -187,10 +187,14 @@ export default findTargets({
     heSk: figure(
       person('clerk', {
         wears: 'overalls',
-        hair: 'spiky',
-        hairColor: 'blonde',
+        hair: 'none',
         mood: 'joy',
-        slots: { tool: { icon: 'scissors', at: 'handRight', size: 120 } },
+        slots: {
+          tool: { icon: 'scissors', at: 'handRight', size: 120 },
+          before_win: { hair: 'spiky', color: 'blonde' },
+          after_win: { hair: 'balding', color: 'pink', hidden: true },
+        },
+        acts: { at_win: { motion: 'idle', mood: 'shocked' } },
       }),
       { at: [-80, -665], scale: 0.44 },
     ),

@@ -16,7 +16,7 @@ const TOOLS = {
   stethoscope: ['icon:stethoscope', 44, [-250, -336], '听诊器', '我脖子上这根，原来就是呀'],
   glue: ['glue', 52, [336, -130], '胶水', '粘住了，粘住的是我'],
   glasses: ['icon:glasses', 110, [-250, -156], '眼镜', '找半天，原来在我头上'],
-  spoon: ['icon:spoon', 72, [262, -70], '勺子', '手术用勺子？那是吃饭的'],
+  spoon: ['icon:spoon', 72, [-108, -126], '勺子', '手术用勺子？那是吃饭的'],
   sandwich: ['icon:sandwich', 72, [206, -136], '三明治', '还好，没缝进去'],
 } as const satisfies Readonly<Record<string, readonly [PropName, number, readonly [number, number], string, string]>>;
 type Tool = keyof typeof TOOLS;

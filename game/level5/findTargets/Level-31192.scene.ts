@@ -109,10 +109,20 @@ export default findTargets({
   title: '找回30颗过冬的栗子',
   levelType: '找茬',
   loses: { at: 3, back: 'mistake' },
-  view: { at: [-55, -516], width: 640 },
+  view: {
+    at: [0, -200],
+    width: 740,
+    of: {
+      meadow: picture(backdrop('meadow')),
+      squirrel: picture('icon:chipmunk', { at: [-170, -200], size: 300 }),
+      held: picture(nut, { at: [-248, -232], size: 100 }),
+      hat: picture('icon:top-hat', { at: [90, -240], size: 170 }),
+      pumpkin: picture('pumpkin', { at: [280, -230], size: 170 }),
+    },
+  },
   unseen: 'plain',
   fliesOut: true,
-  bubbles: { squirrel: { at: [-245, -532], voice: 'boy' }, bird: { at: [-100, 160], voice: 'oldWoman' } },
+  bubbles: { squirrel: { at: [-245, -532], voice: 'boy' }, bird: { at: [-170, 236], voice: 'oldWoman' } },
   lines: {
     start: ['squirrel', '我眼花了，你帮我找找'],
     lose: ['squirrel', '不找了，我先去冬眠'],

@@ -1,5 +1,5 @@
 // A snowman is gone, and twelve neighbours know something about it. Six have a share in it. What has driven it
-// into the fridge is the jumper that grandmother has knitted for it.
+// into the fridge is the scarf that grandmother has knitted for it.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
@@ -27,7 +27,7 @@ export default goodAndBad({
   lines: {
     start: '雪人一晚上就没了，先问问小孩',
     choose: '请先选择好人或坏人',
-    win: '雪人躲进冰箱，说毛衣太热',
+    win: '雪人躲进冰箱，说围巾太热',
   },
   endings: {
     after_win: picture(
@@ -47,7 +47,7 @@ export default goodAndBad({
     { name: '明星', who: person('beauty', { mood: 'smug' }), says: '它抢我镜头，我可没动手' },
     { name: '厨师', who: person('chef', { mood: 'shy' }), isBad: true, says: '我借点冰，撞它的是司机' },
     { name: '警察', who: person('policeman', { mood: 'wink' }), isBad: true, says: '我坐下歇会儿，它就塌了' },
-    { name: '奶奶', who: person('oldWoman', { mood: 'sad' }), says: '我给它织了毛衣，怕它冷' },
+    { name: '奶奶', who: person('oldWoman', { mood: 'sad' }), says: '我给它织了围巾，怕它冷' },
     {
       name: '司机',
       who: person('father', { mood: 'worried', color: 'green' }),

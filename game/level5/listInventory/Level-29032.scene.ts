@@ -79,7 +79,7 @@ export default toolJobScene({
   levelType: '动脑',
   view: { at: [0, -90], width: 740 },
   bubbles: { talk1: { at: [-235, -70], voice: 'boy' }, talk2: { at: [-200, 60], voice: 'oldWoman' } },
-  goes: { win: { boySk: [0, -185] }, win2: { talk2: [-235, 60] }, lose: { talk2: [45, 90] } },
+  goes: { win: { boySk: [0, -185], talk1: [10, 166] }, win2: { talk2: [-235, 60] }, lose: { talk2: [45, 90] } },
   lines: {
     start: ['talk1', '奶奶出门了，饼干盒在柜顶'],
     start2: ['talk1', '她装了机关，这次我有准备'],

@@ -17,6 +17,7 @@ const pier = drawing(
 );
 const school = backdrop('ancientStreet');
 const nose = { icon: 'pig-nose', at: 'face', size: 62, dy: 14 } as const;
+
 export default rolePagesScene({
   id: 28886,
   name: '匹配角色形象',
@@ -27,7 +28,7 @@ export default rolePagesScene({
   inPairs: true,
   inOneList: true,
   bubbles: {
-    yuelao: { at: [-60, 190], voice: 'oldMan' },
+    yuelao: { at: [-150, 190], voice: 'oldMan' },
     bride: { at: [215, 130], tail: 'right', voice: 'woman' },
   },
   lines: {
