@@ -324,5 +324,5 @@ export default toolJobScene({
     snake: figure(snake, { at: [225, -345], scale: 0.72 }),
     field: area([370, 380], { at: [15, -170] }),
   },
-  goes: { 1: { snake: [285, -345] }, 14: { snake: [50, -345] }, lose: { snake: [50, -345] } },
+  goes: { 1: { snake: [285, -345] }, 14: { snake: [95, -345] }, lose: { snake: [95, -345] } },
 });

@@ -171,6 +171,7 @@ export default toolJobScene({
       left: darkWindow([-143, -112]),
     }),
     before_5: picture(snow, { at: [X, FLOOR + 20] }),
+    after_5: picture('icon:snowman-without-snow', { stands: [-118, FLOOR + 40], size: 100, hidden }),
     after_1: group({ a: brick(-105, 30), b: brick(105, 30), c: brick(-105, 92), d: brick(105, 92) }, { hidden }),
     after_13: picture('icon:wood', { at: [X, FLOOR + 22], size: 110, hidden }),
     after_14: picture('fire', { at: [X, FLOOR + 60], size: 120, hidden, has: [boils] }),

@@ -1,6 +1,6 @@
 // The first snow, and grandmother has something for every single part of a boy. He can't move any more, and has to go.
 
-import { dot, line, oval, rect } from '../../../art/draw.ts';
+import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
 import { byItself, drawing, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, collage, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
@@ -21,6 +21,17 @@ const puffed = drawing(
     dot(0, -52, 6, '#ffffff') +
     dot(0, -6, 6, '#ffffff') +
     dot(0, 40, 6, '#ffffff'),
+);
+/** A diamond of red silk that is tied at the neck and behind. */
+const bellyBib = drawing(
+  () =>
+    line('-22,-46 -12,-76 12,-76 22,-46', '#ffb627', 6) +
+    line('-80,-4 -52,0', '#ffb627', 6) +
+    line('52,0 80,-4', '#ffb627', 6) +
+    shape('-26,-46,0 26,-46,0 60,0,0 0,62,0 -60,0,0', '#e8304f') +
+    line('-24,-44 24,-44', '#ffb627', 8) +
+    dot(0, 4, 17, '#ffb627') +
+    dot(0, 4, 8, '#e8304f'),
 );
 /** One for each leg. */
 const pair = (height: number, colour: string, light: string) =>
@@ -115,7 +126,7 @@ export default toolJobScene({
     brought: ['talk2', '奶奶，这个不长那儿'],
   },
   tools: {
-    belly: ['apron', '肚兜'],
+    belly: [bellyBib, '肚兜'],
     vest: ['shirtFront', '背心'],
     longJohns: [outfit('jeans', { color: 'red' }), '秋裤'],
     sleeves: [sleeves, '袖套'],
@@ -202,7 +213,7 @@ export default toolJobScene({
       {
         after_18: picture('quilt', { at: [0, 66], size: [150, 54], hidden }),
         after_2: picture('shirtFront', { at: [0, 24], size: 78, hidden }),
-        after_1: picture('apron', { at: [0, -10], size: 78, hidden }),
+        after_1: picture(bellyBib, { at: [0, -10], size: 78, hidden }),
         after_4: group(
           { left: picture(sleeve, { at: [-92, -4] }), right: picture(sleeve, { at: [92, -4] }) },
           { hidden },

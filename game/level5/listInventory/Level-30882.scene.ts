@@ -79,7 +79,7 @@ export default listInventoryScene({
     no_8: ['talk1', '这个包还没掏，它又响了'],
     no_9: ['talk1', '口子还没缝，漏风'],
     no_10: ['talk1', '嘴还臭着，我自己都晕'],
-    not_12: ['talk1', '牙洞还漏风呢，先堵上再刷'],
+    not_12: ['talk1', '这口牙还没修好，最后再刷'],
   },
   vain: {
     hide_1: ['talk1', '这牌子咬着我，跟鱼上钩一样'],
@@ -177,6 +177,7 @@ export default listInventoryScene({
         }),
         hide_8: picture(lump, { stands: [-190, -300] }),
         show_7: picture('crack', { at: [-190, -250], size: 90, hidden: true }),
+        show_4: picture('icon:hole', { at: [95, -342], size: 84, hidden: true }),
         hide_5: picture('icon:bug', { at: [95, -330], size: 80, hidden: true }),
         hide_4: picture(BAD_TOOTH, { at: [95, -320], angle: 180 }),
         hide_6: group({

@@ -15,7 +15,7 @@ export default class Level30882 extends ListInventoryLevelBase<typeof scene> {
       looks: 'calm',
       tool: 'qianzi',
       does: () => this.hide('hide_4'),
-      fadeIn: ['hide_5'],
+      fadeIn: ['show_4', 'hide_5'],
       failJudge: [3],
       delay: 1.5,
     },
@@ -48,7 +48,7 @@ export default class Level30882 extends ListInventoryLevelBase<typeof scene> {
     },
     9: { looks: 'glad', tool: 'fengzhen', works: 2, fadeOut: ['show_8'], fadeIn: ['show_9'], failJudge: [7], delay: 2 },
     10: { looks: 'glad', tool: 'penhu', fadeOut: ['hide_10'], precondition: [6], delay: 0.8 },
-    11: { looks: 'calm', tool: 'mianhua', fadeIn: ['show_11'], precondition: [4], delay: 1 },
+    11: { looks: 'calm', tool: 'mianhua', fadeOut: ['show_4'], fadeIn: ['show_11'], precondition: [4], delay: 1 },
     12: { looks: 'glad', tool: 'shuazi', fadeOut: ['show_9'], precondition: [11], delay: 2 },
   } as const;
 

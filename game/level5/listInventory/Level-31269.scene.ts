@@ -156,7 +156,7 @@ export default toolJobScene({
     { id: 5, takes: 'gun', onto: 'shoe', works: 'dab', after: 2, says: ['talk1', '冲出来一颗石子，难怪长高了'] },
     { id: 6, takes: 'cleaner', onto: 'shoe', works: 'pour', after: 5, says: ['talk1', '鞋在吐泡泡'] },
     { id: 7, takes: 'brush', onto: 'shoe', works: 'rub', after: 6, says: ['talk1', '白了白了，戴墨镜刷'] },
-    { id: 8, takes: 'gun', onto: 'shoe', works: 'dab', after: 7, says: ['talk1', '泡沫冲走，鱼都香了'] },
+    { id: 8, takes: 'gun', onto: 'shoe', works: 'dab', after: 7, says: ['talk1', '泡沫冲走，楼下以为下雪了'] },
     {
       id: 9,
       takes: 'dryer',

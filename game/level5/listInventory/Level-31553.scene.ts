@@ -285,7 +285,7 @@ export default toolJobScene({
       after: 13,
       ends: 'tools',
       says: [
-        ['talk1', '空空的，干干净净，别碰它'],
+        ['talk1', '空空的，谁也别碰'],
         ['talk2', '妈，冰箱空啦，正好我买了点菜'],
       ],
     },

@@ -1,10 +1,18 @@
 // The cast of 《隔墙饭香》, a romance of old in which ten people fall in love over the smell of next
 // door's dinner. Its wardrobe has been mixed up. Everybody wears a piece of somebody else.
 
-import { byItself, drawProp, outfit, person } from '../../../art/index.ts';
+import { line, oval, shape } from '../../../art/draw.ts';
+import { byItself, drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, fitted, fullLength, picture } from '../../../workshop/kit/index.ts';
 import { onCloth, rolePagesScene } from './rolePages.scene.ts';
 
+const wokLadle = drawing(
+  () =>
+    line('26,-34 84,-104', '#8a5a34', 15) +
+    line('0,0 34,-44', '#aab2c8', 10) +
+    shape('-54,-4,0 54,-4,0 38,32 0,44 -38,32', '#aab2c8') +
+    oval(0, -4, 54, 12, '#6b7488'),
+);
 /** Everybody in what he plays in. */
 const cast = [
   person('man', { wears: 'scholar', color: 'red', mood: 'happy' }),
@@ -54,6 +62,7 @@ export default rolePagesScene({
       voice: 'man',
       place: backdrop('ancientStreet'),
       card: { 平时: '一天喊三遍杀', 良缘: '苏八两' },
+      refuses: '拿它上阵，敌人先笑倒一大片',
       thanks: '道具组说是铁盔，里头有饭粒',
       gifts: [
         {
@@ -70,6 +79,7 @@ export default rolePagesScene({
       voice: 'woman',
       place: backdrop('ancientStreet'),
       card: { 平时: '手帕全是鸳鸯', 良缘: '顾半斤' },
+      refuses: '拿它绣花，鸳鸯全绣成了鸭子',
       gifts: [
         { name: '绣花针', icon: 'icon:sewing-needle', worn: { icon: 'sewing-needle', at: 'handRight', size: 90 } },
         { name: '绣花裙', icon: onCloth(outfit('palace', { color: 'pink' })), worn: { wear: 'palace', color: 'pink' } },
@@ -81,6 +91,7 @@ export default rolePagesScene({
       voice: 'man',
       place: backdrop('ancientStreet', 'night'),
       card: { 平时: '全城他睡得最晚', 良缘: '柳不眠' },
+      refuses: '拿它打更，全城都得睡过头了',
       gifts: [
         { name: '铜锣', icon: 'gong', worn: { icon: 'draw:gong', at: 'handRight', size: 110 } },
         {
@@ -96,6 +107,7 @@ export default rolePagesScene({
       voice: 'woman',
       place: backdrop('ancientStreet', 'night'),
       card: { 平时: '一张嘴养全家', 良缘: '沈三更' },
+      refuses: '拿它说书，听的人都要退票了',
       gifts: [
         { name: '折扇', icon: 'icon:folding-hand-fan', worn: { icon: 'folding-hand-fan', at: 'handRight', size: 110 } },
         {
@@ -111,6 +123,7 @@ export default rolePagesScene({
       voice: 'man',
       place: backdrop('village'),
       card: { 平时: '考完骑马游街', 良缘: '何小满' },
+      refuses: '带它游街，榜眼探花都得笑我',
       gifts: [
         {
           name: '大红花',
@@ -130,6 +143,7 @@ export default rolePagesScene({
       voice: 'woman',
       place: backdrop('village'),
       card: { 平时: '卖白白嫩嫩的', 良缘: '陆一品' },
+      refuses: '拿远一点，我家豆腐一碰就碎',
       gifts: [
         { name: '一板豆腐', icon: 'tofu', worn: { icon: 'draw:tofu', at: 'handLeft', size: 100 } },
         {
@@ -145,6 +159,7 @@ export default rolePagesScene({
       voice: 'man',
       place: backdrop('cliff', 'evening'),
       card: { 平时: '见谁都看舌头', 良缘: '燕子归' },
+      refuses: '不对症，你先把舌头伸给我看',
       gifts: [
         { name: '药葫芦', icon: 'gourd', worn: { icon: 'draw:gourd', at: 'handRight', size: 100 } },
         {
@@ -160,6 +175,7 @@ export default rolePagesScene({
       voice: 'woman',
       place: backdrop('cliff', 'evening'),
       card: { 平时: '从来不走正门', 良缘: '白无忧' },
+      refuses: '带它翻墙，全城的狗都听见了',
       gifts: [
         {
           name: '蒙面巾',
@@ -179,6 +195,7 @@ export default rolePagesScene({
       voice: 'man',
       place: backdrop('palace'),
       card: { 平时: '谁见他都得跪', 良缘: '皇甫圆圆' },
+      refuses: '朕不认得，谁把它送进宫来的',
       gifts: [
         { name: '玉玺', icon: 'stampSeal', worn: { icon: 'draw:stampSeal', at: 'handRight', size: 90 } },
         {
@@ -194,9 +211,10 @@ export default rolePagesScene({
       voice: 'woman',
       place: backdrop('palace'),
       card: { 平时: '菜先过她的嘴', 良缘: '李天下' },
+      refuses: '我咬了口，这个真的不能上桌',
       gifts: [
         { name: '高帽', icon: onCloth(byItself({ look: 'chefHat' })), worn: { look: 'chefHat' } },
-        { name: '炒勺', icon: 'ladle', worn: { icon: 'draw:ladle', at: 'handRight', size: 130 } },
+        { name: '炒勺', icon: wokLadle, worn: { icon: wokLadle, at: 'handRight', size: 130 } },
       ],
     },
   ],

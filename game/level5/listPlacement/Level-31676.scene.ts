@@ -198,7 +198,7 @@ export default rolePagesScene({
       name: '乌龟',
       who: { animal: 'turtle', mood: 'shy' },
       voice: 'oldMan',
-      place: backdrop('lake'),
+      place: backdrop('seaside'),
       ...usual,
       asks: '房子漏雨，得加个顶',
       refuses: '太小，我腿还在外面',

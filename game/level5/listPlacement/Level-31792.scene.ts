@@ -14,6 +14,7 @@ const pickles = drawing(
     line('-50,-14 -12,-2 22,-22 52,-10', '#98a346', 15) +
     line('-34,-28 0,-18 30,-34', '#6b7733', 14),
 );
+const carrotNose = drawing(() => shape('-16,13,0.3 -16,-13,0.3 48,-6,0', '#ff8a1e') + line('-2,8 2,2', '#e06a0c', 4));
 /** The front of a tub, with water in it: whoever is behind it stands in it. */
 const fullTub = drawing(
   () =>
@@ -77,12 +78,16 @@ export default rolePagesScene({
         wears: 'robe',
         color: 'white',
         mood: 'happy',
-        slots: { hat: { look: 'topHat' }, scarf: { look: 'scarf' } },
+        slots: {
+          hat: { look: 'topHat' },
+          scarf: { look: 'scarf' },
+          nose: { icon: carrotNose, at: 'face', size: 42, dx: 12, dy: 12 },
+        },
       },
       voice: 'monster',
       place: evening,
       asks: '要间朝北的，被子不用，风要大',
-      refuses: '太暖和了，我在往下流',
+      refuses: '不凉快，我还在往下流',
       gifts: [
         { name: '风扇', icon: 'fan', says: '舒服，明早别叫我，叫拖把', lies: { stands: [140, -335], size: 200 } },
       ],
