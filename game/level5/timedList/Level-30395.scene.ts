@@ -2,7 +2,7 @@
 
 import { line, rect } from '../../../art/draw.ts';
 import { animal, drawing, type PropName, person } from '../../../art/index.ts';
-import { type Actor, type Art, backdrop, collage, picture, portrait } from '../../../workshop/kit/index.ts';
+import { type Actor, type Art, backdrop, picture } from '../../../workshop/kit/index.ts';
 import { chart, known } from './chart.scene.ts';
 
 const THIRD_EYE = { third: { icon: 'eye', at: 'face', size: 30, dy: -40 } } as const;
@@ -111,8 +111,5 @@ export default chart({
     tip: `${name}：${((i * 10) % 27) + 1}号`,
     ...(says && { says }),
   })),
-  finale: [
-    collage([portrait(person('boss', { mood: 'smug' })), -30, 0, 200], ['icon:money-bag', 105, -50, 90]),
-    '投资人：脸最大，站中间',
-  ],
+  finale: [known(WEALTH, 'icon:money-bag'), '早来了，我就是赵公明'],
 });
