@@ -134,16 +134,16 @@ export default eventScene({
       {
         to: 'pink',
         test: 18,
-        asks: ['who', '我信佛，得拿把拂尘'],
+        asks: ['who', '我修仙的，得拿把拂尘'],
         tips: '拖动拂尘到粉衣假人，再拖动娘娘过去',
-        says: ['pink_talk', '阿弥陀佛，困'],
+        says: ['pink_talk', '修仙修了一夜，困'],
       },
       {
         to: 'white',
         test: 19,
         asks: ['who', '我的假人咋蹲着，偷懒呢'],
         tips: '上滑蹲着的白衣假人，再拖动娘娘过去',
-        says: ['white_talk', '站了一夜，换我蹲会儿'],
+        says: ['white_talk', '早知道能蹲着，我早来了'],
       },
       {
         to: 'brown',
@@ -174,7 +174,7 @@ export default eventScene({
       { id: 15, tips: '拖动花到蓝衣假人', says: ['', '假人闻了闻，没反应'] },
       { id: 16, tips: '拖动猫到深蓝衣假人', says: ['', '猫抱走了，皇上眼都没眨'] },
       { id: 17, tips: '双击黑衣假人', says: ['', '假人换衣服，比真人快'] },
-      { id: 18, tips: '拖动拂尘到粉衣假人', says: ['', '假人一下子有文化了'] },
+      { id: 18, tips: '拖动拂尘到粉衣假人', says: ['', '假人一下子有仙气了'] },
       { id: 19, tips: '上滑蹲着的假人', says: ['', '站直了，膝盖还响了一下'] },
       { id: 20, tips: '拖动鸟到棕衣假人', says: ['', '鸟说，到'] },
     ],

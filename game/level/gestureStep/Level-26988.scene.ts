@@ -94,7 +94,7 @@ export default eventScene({
   lines: {
     '10001': ['nan_talk', '妈，我一会儿演皇上，老师发了片叶子'],
     '10002': ['ma_talk', '衣服呢，你咋现在才说'],
-    not_10: ['nan_talk', '还没人跪呢，坐早了'],
+    not_10: ['nan_talk', '还没备齐呢，坐早了'],
     lose: ['chen_talk', '坐这么早，椅子都让你坐塌了'],
     win: ['huang_talk', '众爱卿，上朝'],
     win2: ['shi_talk', '小明，今天演拔萝卜'],
@@ -156,7 +156,7 @@ export default eventScene({
       extra: true,
       trap: true,
       errorTips: '您的操作已失误，正确操作为：最后拖动男孩到龙椅',
-      says: ['nan_talk', '还没人跪呢，坐早了'],
+      says: ['nan_talk', '还没备齐呢，坐早了'],
     },
   ]),
   game: {

@@ -11,7 +11,7 @@ const hidden = true;
 const DISHES = [
   ['roastChicken', '烧鸡', '大吉大利，它就是那个吉'],
   ['hotpot', '火锅', '一个人的火锅，没人抢'],
-  ['dumplings', '饺子', '我包的，馅都看得见'],
+  ['dumplings', '饺子', '我包的，一个比一个胖'],
   ['noodles', '长寿面', '一根到底，别咬断'],
   ['greens', '青菜', '总得有个绿的，给妈看'],
   ['tofu', '豆腐', '都富都富，软乎乎的福气'],

@@ -26,7 +26,7 @@ const her = person('woman', {
       lajiao: painted('#ee6a50'),
       putao: painted('#b48ad8'),
       gali: painted('#f6cb3c'),
-      did5: painted('#ffe9dc'),
+      did5: painted('#ffdcae'),
     }),
   },
   acts: {
@@ -146,7 +146,7 @@ export default makeOverScene({
       deed: [
         '烛光一照，谁都好看',
         [
-          { body: 'normal', skin: '#ffe9dc' },
+          { body: 'normal', skin: '#ffdcae' },
           { icon: drawProp('waxCandle', { on: 1 }), at: 'handLeft', size: 96 },
         ],
       ],

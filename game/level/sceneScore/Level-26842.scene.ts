@@ -101,7 +101,7 @@ export default sceneScoreScene({
     gui_man: carried(standee(person('zombie', { mood: 'love' }), 0.29), { at: [-255, 158], hidden: true }),
     curtain: touched('curtains', { at: [-255, 165], size: 220 }),
     clock: touched(drawProp('wallClock', { time: [0, 0] }), { at: [-70, 300], size: 120 }),
-    photo: carried(drawProp('photo', { people: ['#2b2233'] }), { at: [298, -10], size: 100, hidden: true }),
+    photo: carried(drawProp('photo', { show: 'ghost' }), { at: [298, -10], size: 100, hidden: true }),
     guardian: carried(
       drawProp('poster', { plain: 1, color: 'red' }),
       { at: [298, -155], size: [90, 132], hidden: true },

@@ -88,7 +88,7 @@ export default makeOverScene({
   },
   steps: [
     {
-      asks: '妈耶，这是谁，先把头发吹一吹',
+      asks: '妈耶，头发梳不动，也没热水洗',
       tips: '步骤一：点选吹风机',
       hides: ['hair'],
       cards: {

@@ -119,7 +119,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '我来点小麻烦，拿他最多的来治',
+      asks: '他最会治哪样，我就得哪样',
       tips: '唱歌的选肚子疼，开公司的选钱包空空',
       order: ['duziteng', 'zhitong', 'qianbao'],
       hides: ['huatong', 'wanyan', 'shouji'],
@@ -175,7 +175,7 @@ export default makeOverScene({
           '蛋糕',
           'icon:birthday-cake',
           ['talk2', '蜡烛别吹，我要当舞台灯'],
-          { icon: 'shortcake', at: 'handRight', size: 90 },
+          { icon: 'birthday-cake', at: 'handRight', size: 90 },
         ],
         zhuguang: [
           '烛光晚餐',
@@ -186,7 +186,7 @@ export default makeOverScene({
         lvzhi: [
           '绿植',
           'icon:potted-plant',
-          '它叶子掉光了，因为气氛',
+          '它不过生日，浇点水就行',
           { icon: 'potted-plant', at: 'handLeft', size: 100 },
         ],
       },
