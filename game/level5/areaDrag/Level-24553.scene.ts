@@ -46,6 +46,17 @@ const gap = drawing(
 const plinth = drawing(() => rect(-80, -44, 160, 44, '#fffaf0', 4) + rect(-88, -50, 176, 12, '#ffcf4a', 4));
 /** The evening outside, where a pane should be. */
 const outside = drawing(() => rect(-60, -75, 120, 150, '#6f83b8') + oval(22, 34, 12, 12, '#ffeaa8'));
+/** What is left of the panes. */
+const shards = drawing(() =>
+  [
+    '-50,-60,0 -8,-60,0 -24,-42,0 -30,-46,0 -36,-14,0 -50,-22,0',
+    '50,-60,0 50,-14,0 38,-30,0 30,-48,0 14,-60,0',
+    '-50,60,0 -50,16,0 -38,34,0 -24,38,0 -12,60,0',
+    '50,60,0 16,60,0 26,42,0 38,46,0 50,8,0',
+  ]
+    .map(shard => shape(shard, '#d9efff'))
+    .join(''),
+);
 /** The neighbour's living room, seen through the wall. */
 const arch = drawing(() => rect(-95, -85, 190, 170, '#ffb627', 34) + rect(-80, -71, 160, 156, '#fbe3c2', 26));
 
@@ -72,7 +83,7 @@ export default makeoverScene({
   view: { at: [0, -130], width: 750 },
   bubbles: {
     talk1: { at: [-60, -30], voice: 'man' },
-    talk2: { at: [290, -40], tail: 'right', voice: 'man' },
+    talk2: { at: [290, 10], tail: 'right', voice: 'man' },
     talk3: { at: [120, -45], tail: 'right', voice: 'oldWoman' },
   },
   lines: {
@@ -108,6 +119,7 @@ export default makeoverScene({
       reach: [170, 170],
       was: group({
         sky: picture(outside, { at: [20, 200], size: 138 }),
+        shards: picture(shards, { at: [20, 200], size: 110 }),
         bare: picture('windowFrame', { at: [20, 200], size: 150 }),
       }),
       becomes: group({

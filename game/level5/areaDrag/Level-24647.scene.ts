@@ -176,10 +176,10 @@ export default makeoverScene({
       tips: '拖动空箱子给卖肉的人',
       at: [265, -30],
       reach: [130, 240],
-      was: figure(seller, { at: [270, BACK], scale: 0.42 }),
+      was: figure(seller, { at: [270, BACK - 50], scale: 0.42 }),
       becomes: group({
-        case: picture('icon:luggage', { stands: [270, BACK], size: 120 }),
-        man: figure(seated, { at: [270, BACK - 5], scale: 0.42 }),
+        case: picture('icon:luggage', { stands: [270, BACK - 50], size: 120 }),
+        man: figure(seated, { at: [270, BACK - 55], scale: 0.42 }),
       }),
       says: ['talk5', '能坐能躺还带盖，肉归你'],
     },

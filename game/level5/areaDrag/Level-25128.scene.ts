@@ -1,7 +1,7 @@
 // Grandpa sells what he found this morning, and she knows every piece: her door
 // stood open. What she gives him buys her the last thing that he has, her own bag: the squirrel lived in it.
 
-import { line, oval, rect } from '../../../art/draw.ts';
+import { line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
 import { makeoverScene } from './makeover.scene.ts';
@@ -27,6 +27,7 @@ const bough = drawing(
       .map(([x, y]) => oval(x!, y!, 36, 27, '#3f9150'))
       .join(''),
 );
+const trunk = drawing(() => shape('-24,-150,0 24,-150,0 30,0,0 -30,0,0', '#9b6241'));
 const plate = drawing(() => oval(0, 0, 48, 17, '#b9cfe3') + oval(0, -3, 48, 16, '#ffffff'));
 const stockings = drawProp('stockings', { color: '#e58aa8' });
 const grandpa = person('oldMan', {
@@ -72,6 +73,7 @@ export default makeoverScene({
   tray: { what: 'banknotes', count: 8, size: 116 },
   behind: {
     yard: picture(backdrop('village')),
+    trunk: picture(trunk, { stands: [310, -250] }),
     tree: picture('tree', { at: [310, 40], size: 230 }),
     flat: picture(wall, { at: [-215, 20] }),
     fridge: picture(drawProp('fridge', { open: 1, inside: [] }), { stands: [-300, -240], size: 150 }),

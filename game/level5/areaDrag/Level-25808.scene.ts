@@ -103,9 +103,9 @@ export default makeoverScene({
     talk2: { at: [90, -90], voice: 'woman' },
   },
   lines: {
-    start: ['talk3', '十八个盖头，受得了他的才是他老婆'],
+    start: ['talk3', '受得了他的才是老婆'],
     not_3: ['talk1', '先别关灯，我还想打气球呢'],
-    veil: ['talk3', '别动新娘，看谁受得了他'],
+    veil: ['talk3', '别碰，看谁受得了他'],
     win: ['talk2', '打完了，洞房在哪边'],
     win2: ['talk1', '这准头，是我老婆'],
   },

@@ -24,7 +24,11 @@ const bareKing = person('man', {
   slots: { beard: BEARD, crown: { icon: 'crown', at: 'head' } },
 });
 const princess = person('princess', { mood: 'scared', acts: { point: { motion: 'point', mood: 'worried' } } });
-const happyPrincess = person('princess', { mood: 'joy', idle: 'clap', acts: { clap: 'clap' } });
+const happyPrincess = person('princess', {
+  mood: 'joy',
+  idle: 'clap',
+  acts: { clap: 'clap', at_win3: { motion: 'still', mood: 'shocked' } },
+});
 
 const [KING, PRINCESS] = [
   { at: [-265, -655], scale: 0.44 },

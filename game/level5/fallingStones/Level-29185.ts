@@ -24,6 +24,7 @@ export default class Level29185 extends FallingStonesLevelBase<typeof scene> {
   }
 
   protected loseAnim() {
+    this.comeForward({ nv: 255 });
     return this.bury('guowang');
   }
 }

@@ -75,7 +75,7 @@ export default stonesScene({
     talk1: { at: [-235, -425], voice: 'man' },
     talk2: { at: [235, -425], tail: 'right', voice: 'oldMan' },
     talk3: { at: [-150, -70], voice: 'man', mood: 'happy' },
-    talk5: { at: [-60, -65], voice: 'man' },
+    talk5: { at: [-60, -65], voice: 'man', who: 'face' },
     talk4: { at: [150, -70], tail: 'right', voice: 'oldMan' },
   },
   lines: {
@@ -107,6 +107,7 @@ export default stonesScene({
     topqiang: picture(wall, { at: [-430, 385] }),
     nan: figure(keeper, KEEPER),
     coach: figure(coach, COACH),
+    face: area([110, 90], { at: [-95, -175] }),
     jiesuan: figure(buried(person('athlete', { mood: 'dizzy' }), BALLS), { at: [-95, -490], scale: 0.8, hidden: true }),
     testNode: area([10, 10]),
   },

@@ -106,6 +106,7 @@ export default class Level29886 extends FallingStonesLevelBase<typeof scene> {
     for (const name of ['stoneContainer', 'grid']) this.named(name).active = false;
   }
   protected loseAnim() {
+    this.comeForward({ coach: 255 });
     return this.bury('nan');
   }
 }

@@ -82,10 +82,10 @@ export default findTargets({
   title: '捡12样会漏的',
   levelType: '找茬',
   TimerNum: 60,
-  view: { at: [0, -60], width: 720 },
+  view: { at: [0, 140], width: 740 },
   unseen: 'plain',
   bubbles: {
-    he: { at: [-250, 170], voice: 'man' },
+    he: { at: [-250, 296], voice: 'man' },
     kid: { at: [-150, 130], voice: 'girl' },
     seller: { at: [230, 170], tail: 'right', voice: 'oldMan' },
   },
@@ -146,8 +146,8 @@ export default findTargets({
   front: {
     before_win_2: group({
       heSk: figure(person('father', { mood: 'happy', acts: { at_win: { motion: 'jump', mood: 'joy' } } }), {
-        at: [-280, 90],
-        scale: 0.4,
+        at: [-280, 84],
+        scale: 0.36,
       }),
     }),
     kidSk: figure(person('girl', { mood: 'bored', acts: { at_win_2: { motion: 'cry', mood: 'cry' } } }), {

@@ -144,7 +144,7 @@ export default findTargets({
       person('captain', { hairColor: 'grey', slots: { list: { icon: 'clipboard', at: 'handRight', size: 120 } } }),
       {
         at: [138, -455],
-        scale: 0.38,
+        scale: 0.42,
       },
     ),
   },
