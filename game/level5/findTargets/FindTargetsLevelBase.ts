@@ -157,6 +157,7 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
     const name = area.name.replace(/(Twin)?Area$/, '') as NodeName<S>;
     this.nextTap = clock.now() + GUARD_SECONDS * 1000;
     this.#open();
+    this.setShown('msg', false); // what somebody out of sight says gives way to whoever is found
     this.findCount++;
     this.updatePeopleCount();
     this.tipHelper!.delete(this.targets.findIndex(target => target.name === name));
