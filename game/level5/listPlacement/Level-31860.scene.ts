@@ -65,6 +65,37 @@ const buckets = drawing(
       .join(''),
 );
 
+/** Where her front teeth will be. */
+const toothGap = drawing(() => rect(0, 0, 10, 8, '#8c1636', 2));
+/** A bundle at each end of a pole. */
+const load = drawing(
+  () =>
+    line('-110,0 0,-8 110,0', '#a8703c', 11) +
+    [-92, 92]
+      .map(
+        x =>
+          shape(
+            [
+              [x, -2, 0],
+              [x + 38, 34],
+              [x + 30, 68],
+              [x - 30, 68],
+              [x - 38, 34],
+            ],
+            '#e0a13a',
+          ) +
+          shape(
+            [
+              [x - 16, 8],
+              [x + 16, 8],
+              [x, 22],
+            ],
+            '#b5793f',
+          ),
+      )
+      .join(''),
+);
+
 const GROUND = -335;
 const robed = (role: Parameters<typeof person>[0], color: Look['color'], more: Look = {}, slots = {}) =>
   person(role, { wears: 'scholar', color: color!, ...more, slots } as never);
@@ -94,7 +125,7 @@ const HORSE = fullLength(animal('horse', { color: '#f4f4fa', mood: 'joy' }) as n
 const sitters = [
   robed('man', 'yellow', { hair: 'none' }),
   robed('man', 'green'),
-  robed('man', 'sky', {}, holds('draw:sword', 170)),
+  robed('man', 'sky'),
   robed('oldMan', 'orange', { mood: 'joy' }, beard),
   person('mother', { mood: 'happy' }),
   robed('man', 'brown', { hair: 'none' }),
@@ -143,7 +174,17 @@ export default rolePagesScene({
             '悟空，棍子收一收，戳着人了',
           ],
           ['吃八碗的', animal('pig', { slots: holds('draw:rake', 190) }) as never, 90, '八戒，肚子收一收'],
-          ['挑行李的', robed('man', 'navy', { hair: 'long' }, blackBeard), 265, '悟净，你说句话，哪怕一句'],
+          [
+            '挑行李的',
+            robed(
+              'man',
+              'navy',
+              { hair: 'long' },
+              { ...blackBeard, load: { icon: load, at: 'handRight', size: 330, dx: -78, dy: -30, z: 95 } },
+            ),
+            265,
+            '悟净，你说句话，哪怕一句',
+          ],
         ],
         310,
       ),
@@ -233,7 +274,15 @@ export default rolePagesScene({
       ...late(
         [
           ['一直低头的', person('clerk', { mood: 'bored', slots: holds('mobile-phone', 80) }), 150, '把手机放下'],
-          ['缺门牙的', person('girl', { mood: 'happy' }), -170, '别笑那么大，门牙还没长'],
+          [
+            '缺门牙的',
+            person('girl', {
+              mood: 'happy',
+              slots: { gap: { icon: toothGap, at: 'face', size: 10, dy: 29.5, z: 95 } },
+            }),
+            -170,
+            '别笑那么大，门牙还没长',
+          ],
           ['停不下来的', person('boy', { mood: 'joy' }), 295, '站着别动，叫你别动'],
           ['刚起床的', person('father', { wears: 'pyjamas', mood: 'sleepy' }), -300, '你就不能换条裤子'],
         ],

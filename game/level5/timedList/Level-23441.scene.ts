@@ -114,7 +114,7 @@ export default chart({
   vain: {
     else: [
       ['', '串门了，那是隔壁童话'],
-      ['', '她手里那个，你再看看'],
+      ['', '头旁边那个，你再看看'],
     ],
   },
   around: { woods: picture(backdrop('forest')) },

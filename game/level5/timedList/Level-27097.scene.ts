@@ -148,7 +148,7 @@ export default chart({
     win: ['', '都找到了，导游说她在地图前面'],
     win2: ['', '哦，您正看着的就是'],
   },
-  vain: { else: ['', '他手里那个，在那儿用不上'] },
+  vain: { else: ['', '手里那个，在那儿用不上'] },
   around: { zoo: picture(backdrop('zoo')) },
   headline: '动物园导览图',
   sheet: ZOO,

@@ -33,8 +33,8 @@ const DISHES: readonly Dish[] = [
 const PAIRS: readonly (readonly [readonly Dish[], what: PropName, dish: string, says: string])[] = [
   [
     [
-      ['牛', 'icon:cow-face', '沙拉', 'icon:green-salad', '牛油果', '名字里有我，树上没有我'],
-      ['马', 'icon:horse-face', '沙拉', 'icon:green-salad', '马铃薯', '铃是它的，我就借个姓'],
+      ['牛', 'icon:cow-face', '沙拉', 'icon:green-salad', '牛油果', '牛油果，树上结的，没我啥事'],
+      ['马', 'icon:horse-face', '沙拉', 'icon:green-salad', '马铃薯', '马铃薯，铃是它的，我就借个姓'],
     ],
     'icon:green-salad',
     '牛马沙拉',
@@ -42,8 +42,8 @@ const PAIRS: readonly (readonly [readonly Dish[], what: PropName, dish: string, 
   ],
   [
     [
-      ['凤凰', 'icon:phoenix-bird', '果茶', 'icon:bubble-tea', '凤梨', '借个凤字，毛一根没借'],
-      ['蛇', 'icon:snake', '果茶', 'icon:bubble-tea', '蛇果', '别怕，就是个苹果'],
+      ['凤凰', 'icon:phoenix-bird', '果茶', 'icon:bubble-tea', '凤梨', '凤梨借个凤字，毛一根没借'],
+      ['蛇', 'icon:snake', '果茶', 'icon:bubble-tea', '蛇果', '别怕，蛇果就是个苹果'],
     ],
     'icon:cup-with-straw',
     '凤梨蛇果茶',

@@ -311,10 +311,11 @@ export function chart<const B extends string, const L extends string>({
   const choirs = merged.map(({ of, says }) => [choir(of), ['', says]]);
   const mergers = merged.flatMap(({ of, at, from, to, sign }) => {
     const middle = placeOf(at);
-    const gone = of.map((name, i) => [
-      `gone${i}`,
-      picture(clean, { at: named(name).at!, size: [across - 8, down - 8] }),
-    ]);
+    // With the words below, and without those of the row above.
+    const gone = of.map((name, i) => {
+      const [x, y] = named(name).at!;
+      return [`gone${i}`, picture(clean, { at: [x, y - 26], size: [across - 8, down - 8] })];
+    });
     return [
       [`before_${choir(of)}`, picture(from, { at: middle, size: 140 })],
       [
