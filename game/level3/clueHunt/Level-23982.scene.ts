@@ -139,7 +139,7 @@ export default clueHunt({
     },
     2: {
       title: '查查东边那户人家',
-      opens: ['东边是个小院\n罗盘到了这，针直抖', 3],
+      opens: ['去不去都一样，罗盘自己往东拽\n东边是个小院，针直抖', 3.5],
       picture: {
         yard: picture(backdrop('village', 'evening')),
         wife2: figure(wife, { at: [245, -430], scale: 0.92 }),

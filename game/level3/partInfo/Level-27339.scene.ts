@@ -31,7 +31,7 @@ export default partInfoScene({
   view: { at: [0, -430], width: 750 },
   bubbles: {
     talk1: { at: [0, -300], voice: 'man' },
-    talk2: { at: [40, -305], voice: 'woman' },
+    talk2: { at: [74, -305], voice: 'woman' },
     talk3: { at: [-290, -330], voice: 'man' },
   },
   lines: {
@@ -77,7 +77,7 @@ export default partInfoScene({
     flowerSk: figure(moving({ flowers: 'icon:bouquet' }, { animation: 'dab' }), { at: [-120, -430], hidden: true }),
     screenBlack: cover({ opacity: 95 }),
     mainSk: figure(person('mother', { mood: 'angry', acts: { melts: { motion: 'hug', mood: 'love' } } }), {
-      at: [40, -590],
+      at: [74, -590],
       scale: [-0.52, 0.52],
     }),
   },

@@ -24,7 +24,7 @@ export default class Level27339 extends PhotoFixLevelBase<typeof scene> {
       stays: true,
       when: () => !this.at('thief4Box').active,
       brings: ['thief4Box'],
-      does: () => this.#pull('desk', 0.5),
+      does: () => this.#pull('desk', 0.4),
     },
     curtainBox: { swipe: 'left', hides: ['curtain1'], brings: ['curtain2', 'neighbour', 'thief5Box'] },
     pillowBox: {

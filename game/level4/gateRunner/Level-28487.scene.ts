@@ -126,7 +126,13 @@ export default runScene({
     {
       falls: [6, 8],
       hint: '路上饿，得带个我不敢偷吃的',
-      right: ['大闸蟹', 'icon:crab', -400, '它一路夹我，我跑得更快了', { icon: 'crab', at: 'handLeft', size: 120 }],
+      right: [
+        '大闸蟹',
+        'icon:crab',
+        -400,
+        '它隔着书包夹我，我跑得更快了',
+        { icon: 'crab', at: 'behind', size: 110, dx: -85, dy: 95 },
+      ],
       wrong: ['辣条', 'snackBag', -200, '车没开，已经吃完了', { icon: 'draw:snackBag', at: 'handLeft', size: 100 }],
     },
     {

@@ -129,7 +129,7 @@ export default seatedPairScene({
         '七张电影票，都是跟妹妹看的',
         { icon: 'admission-tickets', at: 'handRight', size: 80 },
       ],
-      real: ['give', 'shy', '糖纸，你去年给我的', { icon: 'candy', at: 'handRight', size: 70 }],
+      real: ['give', 'shy', '糖，你去年给的，没舍得吃', { icon: 'candy', at: 'handRight', size: 70 }],
       caught: '七个妹妹，一天生日',
     },
     {

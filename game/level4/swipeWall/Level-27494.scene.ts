@@ -158,7 +158,7 @@ export default dressUpScene({
       left: ['一盘苍蝇', plate('icon:fly'), '舌头比脑子快，吃完了'],
       right: ['一盘蚊子', plate('icon:mosquito'), '就尝一只，真的就一只'],
       third: [
-        '桂花糕',
+        '月饼',
         plate('icon:moon-cake'),
         '小口小口吃，舌头忍住了',
         { icon: 'moon-cake', at: 'handLeft', size: 60 },

@@ -77,7 +77,7 @@ export default dressUpScene({
   caption: '我要逃出去……',
   pages: {
     start: {
-      lu: picture(backdrop('forest', 'evening')),
+      lu: picture(backdrop('forest')),
       che1: picture(drawProp('car', { part: 'back' }), { stands: CAR, scale: 1.5 }),
       che_nv: figure(rider, seatIn('car', [CAR[0] - 150, CAR[1]], rider, 1.5)),
       che_nan: figure(driver, seatIn('car', CAR, driver, 1.5)),

@@ -2,7 +2,7 @@
 // women who leave, and none about a wheelchair. Six plans to get away from somebody who has never caught anybody before.
 
 import { dot, rect } from '../../../art/draw.ts';
-import { drawing, person } from '../../../art/index.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { dressUpScene } from '../../level/flyingPanel/dressUp.scene.ts';
 
@@ -115,7 +115,7 @@ export default dressUpScene({
       answer: 'left',
     },
     {
-      asks: '他搬凳子守门口，还问我绑得好不好',
+      asks: '他搬凳子守门口，还问我他凶不凶',
       left: ['夸他', 'icon:thumbs-up', '他一高兴，把门外几条路都说了'],
       right: ['钻狗洞', 'icon:hole', '头出去了，裙子没出去', { wear: 'raggedDress', color: 'pink' }, ['clothes']],
       answer: 'left',
@@ -168,7 +168,7 @@ export default dressUpScene({
         before_hint_4: group({
           zhuo: picture('stool', { stands: [190, -600], size: 120 }),
           before_3_1: picture('icon:cooked-rice', { stands: [190, -500], size: 100 }),
-          after_3_1: picture('bowl', { stands: [190, -500], size: 90, hidden }),
+          after_3_1: picture(drawProp('bowl', { color: 'red' }), { stands: [190, -500], size: 90, hidden }),
         }),
       },
       { hidden },

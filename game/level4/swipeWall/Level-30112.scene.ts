@@ -14,6 +14,7 @@ const pyjamas = (color: 'sky' | 'pink') =>
     yi: { wear: 'top', color, print: 'dots', sleeve: 'long', loose: 0.6 },
   }) as const;
 const SHORTS = { shows: { wear: 'shorts', color: 'green' }, hides: ['ku'] } as const;
+const SOCKED = drawProp('stockings', { color: 'orange' });
 const SOCKS = { look: 'longSocks', color: 'orange' } as const;
 const milk = drawing(
   () =>
@@ -82,7 +83,8 @@ export default pairStoryScene({
       slots: {
         ...pyjamas('sky'),
         han: { look: 'sweat' },
-        jiao: { icon: 'draw:bigFoot', at: 'chest', size: 90, dy: 60, hidden: true },
+        /** Her feet, in the socks that she got first. */
+        jiao: { icon: SOCKED, at: 'chest', size: 150, dx: 44, dy: 66, turn: 90, hidden: true },
       },
       acts: {
         animation: { motion: 'idle', mood: 'dizzy' },

@@ -114,7 +114,7 @@ export default pairStoryScene({
       asks: '年夜饭，头一道上什么',
       ...HALVES,
       left: ['饺子', 'dumplings', lies('draw:dumplings', -35, 80)],
-      right: ['白切鸡', 'roastChicken', lies('draw:roastChicken', -35, 80)],
+      right: ['烧鸡', 'roastChicken', lies('draw:roastChicken', -35, 80)],
       first: 'left',
       says: ['吃到硬币了，也吃到牙了', '没有鸡，年不让进门'],
       wrong: ['鸡好吃，我问一下饺子呢', '饺子里面怎么没有鸡'],
