@@ -217,7 +217,10 @@ export class Boxes<Name extends string> {
       return;
     }
     const isPush = distance(touch.startAt, touch.at) > (pictureAround(box)?.moveOffset ?? Number.POSITIVE_INFINITY);
-    if (this.#level.state === 'waitTouch' && this.#startedAt && !isPush && !this.#swiped) this.#rules.letGo(box, touch);
+    if (this.#level.state !== 'waitTouch') {
+      // The level goes on by itself, and nothing is left hanging where the hand let it go.
+      if (this.#lifted === box && box.live) void this.homes.fly(box, this.homes.away(box) / this.#level.speed);
+    } else if (this.#startedAt && !isPush && !this.#swiped) this.#rules.letGo(box, touch);
   }
 
   /** While the finger is still down. Hidden by what happens now, a box never hears of its end. */

@@ -95,6 +95,19 @@ test('two things can be joined whichever of them is carried to the other', async
   }
 });
 
+test('what is carried while the level goes on by itself comes home', async () => {
+  const { player, level, leave } = await tryLevel(scene, Level);
+  let looks = 0;
+  await player.drag('apple', [0, 100], () => {
+    if (++looks === 10) (level as Level).state = 'checkWin';
+    return looks > 20;
+  });
+  await player.wait(1);
+  const apple = player.looksAt('things').find(({ name }) => name === 'apple')!;
+  expect(Math.round(apple.y)).toBe(-400);
+  leave();
+});
+
 test('what floats follows the finger up and down, and floats on at home', async () => {
   const { player, leave } = await tryLevel(scene, Level);
   const height = () => player.looksAt('things').find(({ name }) => name === 'boat')!.y;

@@ -1,4 +1,4 @@
-import { boxesMeet, distance } from '../../../engine/geometry.ts';
+import { boxesMeet } from '../../../engine/geometry.ts';
 import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
@@ -356,13 +356,7 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
     this.playClickSound();
     tween(this.named('wall')).to(0.1, { opacity: 0 }).set({ active: false }).start();
     this.saveDeed();
-    this.#layToolBack();
     this.touchWall(this.taken());
-  }
-  /** The tool that is carried just now would stay wherever it is let go. */
-  #layToolBack(): void {
-    const tool = this.dict.get('moveTool');
-    if (tool?.active && distance(tool.position, this.homeOf(tool)) > 1) this.back(tool);
   }
   /** Right or wrong, and what is said to it. True while the run goes on. */
   protected async judge(taken: Taken, line: string): Promise<boolean> {
