@@ -123,13 +123,14 @@ export default placing({
         host: figure(person('oldMan', { mood: 'happy' }), { at: [150, -360], scale: 0.7 }),
         table: picture('table', { at: [0, -316], size: [660, 212] }),
         ...Object.fromEntries(
-          [
-            'icon:pot-of-food',
-            'icon:steaming-bowl',
-            'icon:dumpling',
-            'icon:shallow-pan-of-food',
-            'icon:steaming-bowl',
-          ].map((dish, i) => [`dish${i}`, picture(dish as PropName, { at: [-240 + i * 120, -236], size: 104 })]),
+          (
+            [
+              ['icon:pot-of-food', -270],
+              ['icon:steaming-bowl', -78],
+              ['icon:steaming-bowl', 78],
+              ['icon:shallow-pan-of-food', 232],
+            ] as const
+          ).map(([dish, x], i) => [`dish${i}`, picture(dish, { stands: [x, -216], size: 84 })]),
         ),
       },
       { hidden: true },

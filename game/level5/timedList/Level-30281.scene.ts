@@ -1,7 +1,7 @@
 // Grandmother's sweet dumplings, from the paddy and the pigsty to the bowl: everything that goes into them, and what comes of it.
 // It takes three days, and three seconds to eat them. Then she opens the freezer.
 
-import { dot, line, oval, rect, repeat, scatter, shape } from '../../../art/draw.ts';
+import { dot, group as inPlace, line, oval, rect, repeat, scatter, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { arrow, placing, wordCard } from './placing.scene.ts';
@@ -154,8 +154,28 @@ const arrows = (name: string, colour: string) =>
     ),
   );
 
+/** From the shop, deep-frozen. */
+const bag = drawing(
+  () =>
+    rect(6, 0, 60, 88, '#4f9fd4', 8) +
+    rect(2, 0, 68, 10, '#2f78ad', 3) +
+    rect(2, 78, 68, 10, '#2f78ad', 3) +
+    scatter('24,54 48,54 36,34', ([x, y]) => dot(x!, y!, 12, '#ffffff')),
+  () => ({ x: 0, y: 0, width: 72, height: 88 }),
+);
+const fridge = drawProp('fridge', { open: 1, inside: [] });
 /** There were enough of them all the time. */
-const EIGHT_BAGS = Array<PropName>(8).fill('sweetDumplings');
+const eightBags = drawing(
+  () =>
+    fridge.svg() +
+    repeat(8, i =>
+      inPlace(
+        `translate(${((i % 3) - (i < 6 ? 1 : 0.5)) * 62 - 29} ${-276 + Math.floor(i / 3) * 87}) scale(.8)`,
+        bag.svg(),
+      ),
+    ),
+  fridge.box,
+);
 
 /** How long it takes her. A row is ticked when all of it is done. */
 const LEDGER = [
@@ -259,7 +279,7 @@ export default placing({
   before: {
     after_win2: group(
       {
-        freezer: picture(drawProp('fridge', { open: 1, inside: EIGHT_BAGS }), { stands: [0, -450], scale: 0.9 }),
+        freezer: picture(eightBags, { stands: [0, -450], scale: 0.9 }),
       },
       { hidden: true },
     ),

@@ -79,7 +79,11 @@ export default placing({
     desks: group(Object.fromEntries([0, 1, 2].map(i => [`desk${i}`, picture(desk, { at: [0, TOP - i * DOWN - 66] })]))),
   },
   before: {
-    after_12: group({ before_win2: CHAIR }, { hidden: true }),
+    before_12: picture('cup', { stands: [196, -262], size: 44 }),
+    after_12: group(
+      { before_win2: CHAIR, dropped: picture('cup', { at: [334, -438], size: 44, angle: 100 }) },
+      { hidden: true },
+    ),
     after_win2: group(
       {
         fallen: picture(

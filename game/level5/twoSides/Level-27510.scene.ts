@@ -1,6 +1,6 @@
 // Another boy's father is rich, his own rides a bicycle. What is dear ruins the one, what is useful makes the other.
 
-import { person } from '../../../art/index.ts';
+import { outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, shelf, words } from '../../../workshop/kit/index.ts';
 import { twoSides } from './twoSides.scene.ts';
 
@@ -98,7 +98,12 @@ export default twoSides({
     { name: '游艇', what: 'icon:motor-boat', left: '买，我儿子上船也得取号', right: '爸爸晕船，也晕价钱' },
     { name: '故事书', what: 'icon:open-book', left: '我儿子睡前听财报', right: '今晚讲三个，我先睡着不算' },
     { name: '金链子', what: 'necklace', left: '再粗点，脖子还撑得住', right: '这么沉，单车要翻的' },
-    { name: '工作服', what: 'icon:safety-vest', left: '这料子扎我', right: '口袋真多，能装半个修车摊' },
+    {
+      name: '工作服',
+      what: outfit('overalls', { color: 'orange' }),
+      left: '这料子扎我',
+      right: '口袋真多，能装半个修车摊',
+    },
     { name: '股票', what: 'icon:chart-decreasing', left: '全买，掉下来我接着', right: '这纸真厚，拿来垫桌脚' },
     {
       name: '纸箱',

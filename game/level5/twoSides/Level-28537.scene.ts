@@ -18,6 +18,16 @@ const cracked = drawing(
   () => ({ x: -120, y: -130, width: 240, height: 160 }),
 );
 
+/** Rain comes through it. */
+const leaking = collage(
+  ['icon:umbrella', 0, 0, 130],
+  ['icon:hole', -26, 22, 26],
+  ['icon:hole', 18, 34, 20],
+  ['icon:droplet', -26, -10, 22],
+  ['icon:droplet', -34, -40, 18],
+  ['icon:droplet', 30, -12, 22],
+);
+
 const SHORTS = { wear: 'shorts', color: 'red' } as const;
 const STRIPES = { wear: 'burglar' } as const;
 /** Whole, it goes on the ears, and in halves on the eyes. */
@@ -40,7 +50,7 @@ const champion = person('athlete', {
     used9: { wear: 'downJacket', color: 'cream', build: 'muscular', hidden },
     after_9_1: { look: 'scarf', color: 'red', hidden },
     new_9_1: { look: 'beanieHat', color: 'red', hidden },
-    used7: { icon: 'umbrella', at: 'handRight', size: 170, hidden },
+    used7: { icon: leaking, at: 'handRight', size: 170, hidden },
     ...NUT,
   },
   acts: {
@@ -104,7 +114,7 @@ export default twoSides({
     { name: '奶油蛋糕', what: 'icon:shortcake', left: '闻一下，得多跑八圈', right: '金牌味的，再来一块' },
     { name: '闹钟', what: 'icon:alarm-clock', left: '四点半，鸡还欠我一声', right: '天都没亮，冠军也没亮' },
     { name: '奖杯', what: 'icon:trophy', left: '那是杯子，不是力气', right: '天天擦它，胳膊都酸了' },
-    { name: '漏雨的伞', what: 'icon:umbrella', left: '漏得好，边跑边洗澡', right: '冠军淋湿了，会生锈' },
+    { name: '漏雨的伞', what: leaking, left: '漏得好，边跑边洗澡', right: '冠军淋湿了，会生锈' },
     { name: '水枪', what: 'icon:water-pistol', left: '我有两条胳膊，不用枪', right: '谁叫我起床，我滋谁' },
     {
       name: '三件棉袄',

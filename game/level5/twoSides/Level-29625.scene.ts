@@ -46,7 +46,7 @@ const heroine = person('woman', {
     used12: { icon: 'draw:necklace', at: 'neck', size: 80, dy: -12, hidden },
     used4: { wear: 'apron', color: 'orange', hidden },
     used6: { icon: 'draw:towel', at: 'handLeft', size: 90, hidden },
-    used10: { shoes: 'sneakers', color: 'red', hidden },
+    used10: { shoes: 'sneakers', color: 'grey', hidden },
     lian: { icon: 'draw:bracelet', at: 'handRight', size: 64, z: 95, hidden },
   },
   acts: {
