@@ -208,7 +208,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
     const handles = opening ? this.#handlesOf(opening) : [];
     for (const name of HANDLES) this.setShown(name, handles.includes(name));
     const isMerged = opening === 'merge' || opening === 'join' || opening === 'push';
-    if (opening === 'away' || opening === 'awayRight' || isMerged) {
+    if (opening === 'away' || opening === 'awayRight' || opening === 'split' || isMerged) {
       // They lie on the half that they slide: away from the other one, or onto it.
       for (const [i, name] of HALVES[this.axis].entries()) {
         const half = isMerged ? 2 - i : i + 1;
@@ -268,7 +268,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
 
   #handlesOf(opening: Opening): readonly string[] {
     if (opening === 'carry' || opening === 'onto') return [];
-    if (opening === 'split') return ['LSlideWall2', 'glimmer'];
+    if (opening === 'split') return [...HALVES[this.axis], 'LSlideWall2', 'glimmer']; // whoever pulls a half away tears it, too
     if (opening === 'push') return [HALVES[this.axis][1]];
     if (opening === 'merge' || opening === 'join') return [...HALVES[this.axis]]; // a light between them would say "stand here"
     // Where nobody has to go there, either half will do.
@@ -294,7 +294,14 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
       const isMerged = this.#opening === 'merge' || this.#opening === 'join';
       // Tips tell what to do on the left and then what on the right: there lies the half that is slid to the left.
       const [first, second] = HALVES[this.axis];
-      const handles = this.#opening === 'awayRight' ? [second] : isMerged ? [second, first] : HANDLES;
+      const handles =
+        this.#opening === 'awayRight'
+          ? [second]
+          : isMerged
+            ? [second, first]
+            : this.#opening === 'split'
+              ? HANDLES.filter(name => !HALVES[this.axis].some(half => half === name))
+              : HANDLES;
       const thing = handles.map(name => this.dict.get(name)).find(handle => handle?.live && this.gestureOn(handle));
       if (!thing) return undefined;
       const isOnTheRight = (isMerged && thing.name === first) || (this.#opening === 'away' && thing.name === second);

@@ -21,6 +21,8 @@ const APPROACH_SECONDS = 3;
 const SLOW = 0.5;
 /** A wall that nobody has answered stops when it has come so far. */
 const LAST_CALL_SECONDS = 3.2;
+/** The first panel waits no longer for a player who still reads. */
+const GRACE_SECONDS = 4;
 
 /** The things on the wall of a step, and which of the three is right. */
 export interface MakeoverRow extends WallRow {
@@ -170,6 +172,8 @@ export class WallMakeoverLevelBase<
   protected override approach(arrive: () => void): void {
     if (this.runs) this.#approachRunner(arrive);
     else super.approach(arrive, this.flightSeconds);
+    if (this.table.waits && this.curStep === 1)
+      this.holdWall(Promise.race([this.nextTouch(), this.wait(GRACE_SECONDS)]));
   }
   #approachRunner(arrive: () => void): void {
     this.after(READING_SECONDS, () => {
@@ -190,9 +194,9 @@ export class WallMakeoverLevelBase<
     this.hurry(SLOW);
   }
 
-  /** A panel flies on. */
+  /** A panel flies on, unless the level says that it `waits`. */
   protected override holdWall(ready: Promise<void>): void {
-    if (this.flightSeconds === undefined) super.holdWall(ready);
+    if (this.flightSeconds === undefined || this.table.waits) super.holdWall(ready);
   }
 
   protected override takeSeat(seat: 1 | 2): void | Promise<void> {

@@ -47,6 +47,7 @@ export default conversation({
     boss_talk: { at: [190, -85], tail: 'right', voice: 'man', mood: 'angry', who: 'boss' },
     late_talk: { at: [-190, -85], voice: 'man', who: 'late' },
   },
+  faces: { '201_1': 'worried', '601_1': 'happy' },
   asks: 'boss_talk',
   replies: 'late_talk',
   lines: {
@@ -113,8 +114,8 @@ export default conversation({
         ...passes(1, { elephant: { what: 'icon:elephant', scale: 0.55 } }),
         ...passes(2, {
           bus: { what: 'icon:oncoming-bus', at: [-90, 0], scale: 0.6 },
-          goose: { what: 'icon:goose', at: [60, 0], scale: 0.6 },
-          goose2: { what: 'icon:goose', at: [150, 0], scale: 0.6 },
+          goose: { what: 'icon:swan', at: [60, 0], scale: 0.6 },
+          goose2: { what: 'icon:swan', at: [150, 0], scale: 0.6 },
         }),
         ...passes(3, {
           bird: { what: 'icon:bird', at: [120, -120], scale: 0.8 },

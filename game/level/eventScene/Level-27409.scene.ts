@@ -57,6 +57,7 @@ export default eventScene({
   lines: {
     start: ['nv_talk', '快挂不住了，绳子短了十截'],
     high: ['nv_talk', '还是太高了', 1],
+    shot: ['nan_talk', '打出一道彩虹，够长吧'],
     not_9: ['nv_talk', '先浇水，它还没我胳膊粗'],
     late: ['nv_talk', '天黑了，我在楼上过夜吧'],
     win: ['down_talk', '终于下来了，谢谢你'],
@@ -80,9 +81,9 @@ export default eventScene({
     lajidai: ['nv_talk', '垃圾袋结实，就是有味'],
     shayu_box: ['nv_talk', '它牙口好，递上来'],
     sang: ['nv_talk', '伞给我，一边下降一边防晒'],
-    beizi: ['nv2_talk', '毯子别动，我还没晒匀'],
+    beizi: ['nv2_talk', '毯子拿去，盖着晒不匀'],
     toushi: ['nv2_talk', '发带也拿，你咋不拿我老公'],
-    huaban: ['nan_talk', '我的板，浪还没来呢'],
+    huaban: ['nan_talk', '板借你，反正浪没来'],
     pipixia_box: ['nv_talk', '它夹得比我打的结还紧'],
     nv_box: ['nv_talk', '别拽我，拽绳子'],
     nv2: ['nv2_talk', '我在度假，别叫我'],
@@ -91,7 +92,7 @@ export default eventScene({
     yunduo: ['nv_talk', '云抓不住，我试过'],
     dong_box: ['nv_talk', '洞里有东西在夹'],
     desk: ['nan_talk', '桌子不能绑，我还要吃饭'],
-    dapao_box: ['nan_talk', '就一发，打完了'],
+    dapao_box: ['nan_talk', '就一发，彩虹都打出来了'],
   },
   game: {
     beach: picture(backdrop('seaside')),

@@ -90,6 +90,7 @@ export default class Level27409 extends RegisterEventLevelBase<typeof scene> {
     this.clearEvent(this.at('dapao_box'));
     this.playSound('cannon');
     await this.playFadeInAnim('caihong', 0.5);
+    this.remark('shot');
   }
 
   async #fall() {

@@ -66,6 +66,8 @@ interface DressUp<M extends Items, R extends Items, B extends string, L extends 
   readonly puffs?: 'whenTaken' | 'never';
   /** Everything that is taken sounds right and gets no mark: only the faces tell. */
   readonly soundsRight?: true;
+  /** The first panel waits for whoever still reads, and any panel while a hand shows how it opens. */
+  readonly waits?: true;
   /** There is no music. */
   readonly isSilent?: true;
   /** Panels show pictures, and don't name them. */
@@ -147,6 +149,7 @@ export function dressUpScene<
   still,
   puffs,
   soundsRight,
+  waits,
   isSilent,
   nameless,
   caption,
@@ -237,6 +240,7 @@ export function dressUpScene<
       still,
       puffs,
       soundsRight,
+      waits,
       isSilent,
       nameless,
       caption,

@@ -177,7 +177,7 @@ export default conversation({
       ),
       ren5: figure(
         person('oldMan', {
-          slots: { shao: { icon: 'draw:ladle', at: 'handRight', size: 170, hidden } },
+          slots: { shao: { icon: 'spoon', at: 'handRight', size: 190, hidden } },
           acts: { ...ACTS, found: { motion: 'still', mood: 'shocked', shows: ['shao'] } },
         }),
         THERE,

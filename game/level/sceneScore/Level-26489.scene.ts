@@ -44,7 +44,7 @@ const youngest = person('man', {
     daizi: { icon: 'shopping-bags', at: 'handRight', size: 120 },
     erduo: { icon: 'victory-hand', at: 'handLeft', size: 100 },
   },
-  acts,
+  acts: { ...acts, fang: { motion: 'idle', mood: 'smug', hides: ['erduo'] } },
 });
 
 export default groupPhotoScene({
@@ -57,6 +57,11 @@ export default groupPhotoScene({
   view: { at: [0, -150], width: 740 },
   voices: { p1: 'man', p2: 'man', p3: 'boy' },
   vain: {
+    before_1: { p1: ['p1_talk', '我睁不开眼，谁帮我往上提提'] },
+    before_2: { p1: ['p1_talk', '手里这鸡腿，咋没人管'] },
+    before_3: { p1: ['p1_talk', '鞋是不是太舒服了点'] },
+    before_5: { p1: ['p1_talk', '胸口老有东西晃，是价钱'] },
+    before_11: { p3: ['p3_talk', '头发又翘了，得有人一直按着'] },
     p1: ['p1_talk', '快点，西装按小时租的'],
     p2: ['p2_talk', '把我往中间放，我显瘦'],
     p3: ['p3_talk', '别碰脸，靠它吃饭呢'],
@@ -140,6 +145,7 @@ export default groupPhotoScene({
       on: ['p3', 'handLeft'],
       swipe: 'down',
       hides: 'erduo',
+      acts: 'fang',
       tips: '下滑右边男人比的剪刀手',
       says: '剪刀手过时了，显老',
     },

@@ -1,3 +1,4 @@
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type scene from './Level-27164.scene.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 
@@ -70,6 +71,12 @@ export default class Level27164 extends SceneScoreLevelBase<typeof scene> {
     },
     nan_hand2: { id: 29, swipe: 'right', when: () => this.isDone(...HIS) },
   } as const;
+
+  /** Says what is missing, one thing at a time. */
+  protected override comesFirst(step: TipId) {
+    const before = { 16: HERS, [DOOR]: HIS }[Number(step)];
+    return before ? before.filter(id => !this.isDone(id)) : super.comesFirst(step);
+  }
 
   /** He is ready as soon as he is out of the door. */
   protected override checkWin() {

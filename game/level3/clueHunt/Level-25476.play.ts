@@ -12,7 +12,7 @@ const sickroom: Level = async player => {
   for (const clue of ['monitor', 'thermometer', 'record', 'bag', 'card', 'snack'] as const) await player.tap(clue);
   await player.tap('btnCancel'); // laughed at, and asked again
   await player.tap('btnConfirm');
-  for (const clue of ['death', 'diary', 'ball', 'candle', 'ghost'] as const) await player.tap(clue);
+  for (const clue of ['s2_sishen', 'diary', 'ball', 'candle', 'ghost'] as const) await player.tap(clue);
   for (let i = 0; i < 3; i++) {
     await player.tap('lingdang');
     await player.wait(1);
@@ -23,7 +23,7 @@ const sickroom: Level = async player => {
 export const win: Level = async player => {
   await classroom(player);
   await player.tap('btnConfirm');
-  for (const clue of ['flock', 'pillow', 'clock'] as const) await player.tap(clue);
+  for (const clue of ['sheep1', 'pillow', 'clock'] as const) await player.tap(clue);
   await sickroom(player);
 };
 

@@ -43,6 +43,8 @@ export default clueHunt({
     talkTeacher: { at: [215, 90], tail: 'right', voice: 'woman', mood: 'happy' },
   },
   lines: {
+    cracked: ['', '瓶子晃了晃，里面有东西打呼噜'],
+    cracked2: ['', '裂了条缝，就差一下'],
     called: ['', '叫了他三声，他嗯了一声，神没回来'],
     win1: ['talkMan', '我就是回来拿个手机'],
     win2: ['talkTeacher', '醒了正好，家长会还没开完呢'],
@@ -253,10 +255,10 @@ export default clueHunt({
         ),
         packed: clue(
           'icon:briefcase',
-          { at: [-300, -385], size: 110, unseen: true, hidden: true },
+          { at: [-185, -392], size: 110, angle: -12, hidden: true },
           '收好的公文包',
           '三十斤的公文包，他三秒就收好了',
-          '点击地上的公文包',
+          '点击老王脚边的公文包',
         ),
         shoe: clue(
           'icon:high-heeled-shoe',

@@ -19,10 +19,21 @@ export default class Level25476 extends ClueHuntLevelBase<typeof scene> {
 
   protected override readonly rooms = {
     1: {
-      taps: { yaoping: () => this.#knockBottle(), man1: () => this.speak('called') },
+      taps: {
+        yaoping: () => this.#knockBottle(),
+        man1: () => this.speak('called'),
+        sheep1: () => this.find('flock'),
+      },
       listed: () => this.#askInBetween(),
     },
-    2: { taps: { lingdang: () => this.#ring() }, listed: () => this.#askInBetween() },
+    2: {
+      taps: {
+        lingdang: () => this.#ring(),
+        s2_sishen: () => this.find('death'),
+        s2_linghun: () => this.find('ghost'),
+      },
+      listed: () => this.#askInBetween(),
+    },
   } as const;
 
   /** The question has its place among the clues. */
@@ -54,7 +65,10 @@ export default class Level25476 extends ClueHuntLevelBase<typeof scene> {
     this.taps++;
     if (this.taps > TAPS) return;
     this.playSound(this.taps < TAPS ? 'tap' : 'glass');
-    if (this.taps < TAPS) return this.playAnimation('yaoping', 'animation', false);
+    if (this.taps < TAPS) {
+      this.remark(this.taps === 1 ? 'cracked' : 'cracked2');
+      return this.playAnimation('yaoping', 'animation', false);
+    }
     this.show('guihun1', 'bug');
     this.playAnimation('guihun1', 'animation', false);
     await this.playAnimation('yaoping', 'animation2', false);
@@ -97,6 +111,7 @@ export default class Level25476 extends ClueHuntLevelBase<typeof scene> {
       's2_sishen',
       's2_linghun',
       's2_man',
+      'bag',
       'death',
       'diary',
       'ball',

@@ -100,14 +100,17 @@ export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     return before.length <= FEW && this.table.lines?.[own] ? own : super.lineForEarly(step, before);
   }
 
-  /** Says what is missing to players who only touch the door. Before anything else is done, a hand brings what a place wants. */
+  /** Says what is missing to players who only touch the door. Before anything else is done, and when only the
+   * door is left, a hand brings what a place wants. */
   override refuse(thing: Node | undefined, at: Point): void {
     const id = this.isHandEmpty && this.tipHelper!.idList.findLast(id => this.#isPlaceOf(id, at));
     const way = id ? this.wayTo(id) : undefined;
     if (id && Number(id) === this.finalStep && this.missing.length > 0) this.tellEarly(id, at);
-    else if (way && hurdlesOn(way) === 0 && way.thing.parent?.name === 'gold' && this.completed.size === 0)
-      this.guide(way);
+    else if (way && hurdlesOn(way) === 0 && way.thing.parent?.name === 'gold' && this.#isFirstOrLast) this.guide(way);
     else super.refuse(thing, at);
+  }
+  get #isFirstOrLast(): boolean {
+    return this.completed.size === 0 || this.missing.length === 0;
   }
   #isPlaceOf(id: TipId, at: Point): boolean {
     const place = this.dict.get(`area_${id}`);

@@ -66,7 +66,7 @@ export default doorScene({
   },
   lines: {
     start: ['talk3', '猫主子不许我上班，替我请了病假'],
-    start2: ['talk3', '老板来探病了，创可贴都贴上'],
+    start2: ['talk3', '老板来探病了，门最后贴，一贴就开'],
     not_chouti: ['talk1', '先给抽屉贴上，再碰它'],
     not_xiangzi: ['talk1', '先给箱子贴上，再拆'],
     not_bingxiang: ['talk1', '先给冰箱贴上，再开'],
@@ -115,7 +115,7 @@ export default doorScene({
     },
   },
   things: { lian: { what: 'faceMask', at: [-300, -128], size: 78, behind: 'chouti' } },
-  goes: { win: { nv: [30, -415], talk3: [30, 35] }, win2: { guest: [640, 60] } },
+  goes: { win: { nv: [30, -415], talk3: [30, 35] }, win2: { guest: [262, -425] } },
   scene: {
     before_chouti: group({ after_1: picture(plaster, { at: [-300, -180], size: 70, hidden }) }),
     before_bingxiang: group({ after_9: picture(plaster, { at: [-165, -80], size: 70, hidden }) }),

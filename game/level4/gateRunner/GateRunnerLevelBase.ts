@@ -24,6 +24,8 @@ const BETWEEN = 85;
 const SUM = { from: 50, up: 150, seconds: 1.1 } as const;
 /** By then the wall is where somebody speaks. */
 const HINT_SECONDS = 1.8;
+/** A wall that opens waits for so long once it has come out from under its hint: there is more to find out, and to do. */
+const REST = { after: 1.2, seconds: 1.2 } as const;
 const LEGEND = { staysFor: 0.6, fades: 0.3 } as const;
 const OFF = { up: 800, seconds: 0.5 } as const;
 
@@ -55,6 +57,8 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
   _addRoleY = 0;
   _isSlow = false;
   #moving: Tween<Node>[] = [];
+  /** The wall waits for this. */
+  #holds: Fleeting<Promise<void> | undefined>;
   #falling: Fleeting<FallingThings | undefined>;
   /** Which of the looks the value has brought the runner to. */
   _curLevel = -1;
@@ -306,6 +310,7 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
   protected finishItems(): void {
     this.tipsDelete(this.curStep);
     this.curStep++;
+    this.tipFirst(this.curStep);
     this.updateWall();
   }
 
@@ -324,6 +329,13 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
     await this.announce();
     this.state = 'waitTouch';
     this.come(this.story.seconds || FALL.seconds);
+    if (middle) this.#restOnTheWay();
+  }
+  #restOnTheWay(): void {
+    const step = this.curStep;
+    this.after(REST.after, () => {
+      if (step === this.curStep && !this.isOut && !this.#holds) this.holdWall(this.wait(REST.seconds));
+    });
   }
   /** Says the words before it comes, or while it does. */
   protected async announce(): Promise<void> {
@@ -339,6 +351,25 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
         .to(seconds, { y: this.line, scaleX: scale, scaleY: scale })
         .call(() => this.arrive()),
     );
+  }
+
+  /** The wall stands still until the player is ready, or has opened it. */
+  protected override holdWall(ready: Promise<void>): void {
+    const wall = this.named('wall');
+    const coming = this.#moving.findLast(({ target }) => target === wall);
+    if (!coming) return;
+    coming.speed = 0;
+    this.#holds = ready;
+    ready.then(() => this.#holds === ready && this.#letWallCome());
+  }
+  #letWallCome(): void {
+    this.#holds = undefined;
+    const wall = this.named('wall');
+    for (const movement of this.#moving) if (movement.target === wall) movement.speed = this._isSlow ? SLOW : 1;
+  }
+  protected override async openWall(handle: Node): Promise<void> {
+    await super.openWall(handle);
+    if (this.isOut) this.#letWallCome();
   }
 
   /** The thing in front of the role. */
@@ -426,6 +457,7 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
 
   /** Things fall, where the stage has some, and then its wall comes. */
   protected next(): void {
+    this.tipFirst(this.curStep); // walls that have passed are no use any more
     if (this.band.good + this.band.bad > 0) this.updateItem();
     else this.updateWall();
   }

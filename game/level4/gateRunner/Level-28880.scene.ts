@@ -1,5 +1,5 @@
 // She is having a baby, now, and her husband faints first. She runs to the hospital herself. If she is late, he finds an empty
-// bed, and behind him all three of them are on their way home. A woman is having a baby, and runs to the hospital herself.
+// bed, and behind him she is as round as before. A woman is having a baby, and runs to the hospital herself.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
@@ -23,7 +23,12 @@ const looks: readonly Look[] = [
   { at: 61, has: { bao: { icon: 'draw:suitcase', at: 'handRight', size: 170 } } },
   { at: 81, has: { pi: { look: 'cape', color: 'red' } } },
 ];
-const mother = person('mother', { wears: 'nothing', shoes: 'none', mood: 'happy' });
+const mother = person('mother', {
+  wears: 'nothing',
+  shoes: 'none',
+  mood: 'happy',
+  acts: { at_lost_2: { motion: 'shake', mood: 'worried' } },
+});
 const after = person('mother', {
   pose: 'cradle',
   wears: 'pyjamas',
@@ -69,8 +74,8 @@ export default runScene({
     won: ['talkHu', '恭喜，母子平安'],
     won_2: ['talkMa', '他爸呢，也平安吗'],
     won_3: ['talkYun', '生了吗，那我再晕一会儿'],
-    lost: ['talkBa', '坏了，来晚了，床上没人'],
-    lost_2: ['talkHui', '路上就生了，回家喝汤去'],
+    lost: ['talkBa', '坏了，产床空着，人呢'],
+    lost_2: ['talkHui', '没生成，他嫌我状态不到一百'],
   },
   runner: mother,
   looks,
@@ -110,11 +115,12 @@ export default runScene({
     {
       falls: [3, 2],
       hint: '门缝太窄，肚子过不去',
-      right: ['推不开的门', 'door', 2, '撞门上了，门说轻点'],
-      wrong: ['拉不开的门', 'door', 2, '撞门上了，肚子先到的'],
+      right: ['推不开的门', 'door', 2, '撞门上了，门说它往两边开'],
+      wrong: ['拉不开的门', 'door', 2, '肚子先撞的，门说它往两边开'],
       third: ['产房', 'icon:hospital', 17, '医生，我来了，孩子也来了'],
       opening: 'away',
       tip: '左滑左边的门，右滑右边的门，进产房',
+      fallTip: '接住四物汤和药包，后面那两扇门都别选，往两边滑开',
     },
   ],
   road: endlessWay(
@@ -144,12 +150,6 @@ export default runScene({
     fang3: picture(backdrop('hospital')),
     chuang: picture('bed', { stands: [-200, -420] }),
     ba3: figure(father, { at: [0, -500] }),
-    after_lost_2: group(
-      {
-        ma3: figure(after, { at: [230, -470], scale: 0.9 }),
-        hai3: figure(baby, { at: [230, -335], scale: 0.68 }),
-      },
-      { hidden },
-    ),
+    after_lost_2: group({ runner3: figure(mother, { at: [230, -470], scale: 0.9 }) }, { hidden }),
   },
 });

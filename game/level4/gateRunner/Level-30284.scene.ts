@@ -73,19 +73,19 @@ export default runScene({
   calls: '女孩',
   stages: [
     {
-      falls: [3, 2],
+      falls: [3, 3],
       hint: '哪个费腿选哪个',
       right: ['跟奶奶买菜', 'icon:old-woman', -120, '跑了六个市场，省了八毛'],
       wrong: ['跟爷爷钓鱼', 'icon:fishing-pole', 40, '坐了一天，鱼没来，饭来了三顿'],
     },
     {
-      falls: [3, 3],
+      falls: [3, 2],
       hint: '哪个减得多，考考你',
       right: ['/2', '', '/2', '一半没了，裤子在后面追我'],
       wrong: ['-99', '', -99, '九十九，听着多，就是听着'],
     },
     {
-      falls: [3, 3],
+      falls: [3, 2],
       right: ['给大象搓澡', 'icon:elephant', -40, '搓完它瘦了，我也瘦了'],
       wrong: ['给厨师试菜', 'icon:cook', 50, '他问咸不咸，我说再来一盘'],
     },
@@ -95,7 +95,7 @@ export default runScene({
       wrong: ['等电梯', 'icon:elevator', 30, '等着等着，点了个外卖'],
     },
     {
-      falls: [3, 2],
+      falls: [3, 3],
       hint: '最后一回，除法不一定赢',
       right: ['-100', '', -100, '轻了一百，镜子吸了口凉气'],
       wrong: ['/2', '', '/2', '除早了，还露着一只胳膊'],

@@ -41,6 +41,8 @@ export interface Stage {
   readonly answers?: readonly Taken[];
   /** The deed at the wall, where it can't be told from the names. */
   readonly tip?: string;
+  /** The tip for what falls, where it has more to tell than what to catch. */
+  readonly fallTip?: string;
 }
 
 interface GateRunnerStory<G extends Items, R extends Items, B extends string, L extends string> extends Story<G, B, L> {
@@ -89,8 +91,8 @@ const kinds = (name: 'good' | 'bad', things: Readonly<Record<string, Art | PropN
   pictures(Object.fromEntries(Object.values(things).map((what, i) => [`${name}${i + 1}`, what])), FALLING);
 
 function stepsOf(stages: readonly Stage[], good: string, bad: string, calls: string): string[] {
-  return stages.flatMap(({ falls, right, both, tip }) => [
-    ...(falls ? [`接住${good}，躲开${bad}`] : []),
+  return stages.flatMap(({ falls, right, both, tip, fallTip = `接住${good}，躲开${bad}` }) => [
+    ...(falls ? [fallTip] : []),
     tip ?? (both ? `右滑左边，左滑右边，合成${both[0]}` : `按住${calls}拉到${right[0]}下面`),
   ]);
 }

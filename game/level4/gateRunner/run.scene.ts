@@ -63,6 +63,8 @@ export interface RunStage<B extends string> {
   /** Things that the runner drops when this wall comes, whatever he looks like. */
   readonly drops?: readonly string[];
   readonly tip?: string;
+  /** The tip for what falls, where it has more to tell than what to catch. */
+  readonly fallTip?: string;
 }
 
 type Runner = Recipe<string, string>;
@@ -395,7 +397,7 @@ export function runScene<const B extends string, const L extends string>({
         : standIns({ runner0: who() }, slots, looks, start)),
     },
     stages: stages.map(
-      ({ falls, right, wrong, third, opening, tip, neither, onlyNeither }, i): Stage => ({
+      ({ falls, right, wrong, third, opening, tip, fallTip, neither, onlyNeither }, i): Stage => ({
         ...(falls && { falls }),
         right: gate(right),
         wrong: gate(wrong),
@@ -404,6 +406,7 @@ export function runScene<const B extends string, const L extends string>({
         answers: answers[i]!,
         ...(neither && { tip: onlyNeither ? '站在中间，哪个都别拿' : `拉到${written(right[0])}下面，或者站在中间` }),
         ...(tip && { tip }),
+        ...(fallTip && { fallTip }),
       }),
     ),
     game: {

@@ -5,7 +5,7 @@ import type { GateRunnerLevelBase } from './GateRunnerLevelBase.ts';
 import { type Runner, runs, walls } from './run.play.ts';
 import { lookAt } from './run.ts';
 
-const [TROUSERS, CART, CONTRACT, MIRROR, RESCUE, CHICK] = [28692, 28047, 30217, 30284, 28684, 30310];
+const [TROUSERS, CART, CONTRACT, MIRROR, RESCUE, CHICK, BIRTH] = [28692, 28047, 30217, 30284, 28684, 30310, 28880];
 
 async function visit(id: number) {
   const { level, player, leave } = await visitLevel(id);
@@ -95,5 +95,17 @@ test('a contract that comes too early flies home', async () => {
   await player.tap('moveRole');
   await player.drag('moveTool', 'role');
   expect([player.sees('moveTool'), level._curValue < 100]).toEqual([true, true]);
+  leave();
+});
+
+test('a wall with two doors to slide away waits for whoever is slow at it', async () => {
+  const { level, player, leave } = await visit(BIRTH);
+  await runs(walls(4))(player);
+  await player.until(() => player.sees('wall'), 'no wall comes');
+  await player.swipe('LSlideWall', 'left');
+  await player.wait(2.5);
+  await player.swipe('RSlideWall', 'right');
+  await player.until(() => !player.sees('wall'), 'the wall does not arrive');
+  expect(level._curValue).toBeGreaterThanOrEqual(88); // whatever he missed on the way
   leave();
 });

@@ -84,6 +84,7 @@ export default dressUpScene({
   speaks: 'nv_talk',
   loses: { at: 'end', back: 'veryFirst' },
   isSilent: true,
+  waits: true,
   nameless: true,
   lines: {
     start: ['gui_talk0', '蛤蟆，得有人爱上你，才能成仙'],

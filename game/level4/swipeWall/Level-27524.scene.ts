@@ -88,6 +88,7 @@ export default dressUpScene({
   mistake: (tip, step) => (step === 9 ? tip : `您的操作已失误，正确操作为【${tip}】`),
   who: 'nan',
   endsEarly: true,
+  waits: true,
   isLostHere: true,
   copies: ['jiesuan_nan'],
   view: { at: [60, -165], width: 700 },

@@ -2,7 +2,7 @@ import type { Node } from '../../../engine/node.ts';
 import { SeatSwapLevelBase } from '../seatSwap/SeatSwapLevelBase.ts';
 import type scene from './Level-30198.scene.ts';
 
-const [KNOCK, SEAM] = ['doubleClickWall', ['LSlideWall2', 'glimmer']] as const;
+const [KNOCK, SEAM] = ['doubleClickWall', ['LSlideWall', 'RSlideWall', 'LSlideWall2', 'glimmer']] as const;
 
 /** Knocking at a wall twice finds a seam, and all that is on it can be torn in two. There is no other way with the last one. */
 export default class Level30198 extends SeatSwapLevelBase<typeof scene> {

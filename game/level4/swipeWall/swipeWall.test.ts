@@ -33,6 +33,18 @@ test('half of a wall slid away settles nothing, and the revive brings that wall 
   expect((await playThrough(REUNION, 'lose', play)).problem).toBeUndefined();
 });
 
+test('whoever pulls a half away tears the seam as well, and the first wall waits for him', async () => {
+  const play = async (player: Player) => {
+    await player.until(() => player.sees('wall'), 'no wall comes');
+    await player.wait(6); // it would have come by now
+    for (const side of ['left', 'right', 'left', 'left', 'right', 'right', 'left'] as const) await take(player, side);
+    await player.swipe('RSlideWall', 'right');
+    await gone(player);
+    await take(player, 'merge');
+  };
+  expect((await playThrough(HUSBAND, 'win', play)).problem).toBeUndefined();
+});
+
 test.each([
   [REUNION, 'left'],
   [HUSBAND, 'right'],
