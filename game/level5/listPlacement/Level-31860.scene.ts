@@ -131,7 +131,7 @@ const sitters = [
   robed('man', 'brown', { hair: 'none' }),
 ].map((who, i) => {
   const [width, height] = fitted(fullLength(who), i < 3 ? 330 : 300);
-  const at = [(i % 3) * 150 - 30 + (i < 3 ? 0 : 45), (i < 3 ? -250 : -345) + height / 2] as const;
+  const at = [(i % 3) * 150 - 30 + (i < 3 ? 0 : 45), (i < 3 ? -325 : -420) + height / 2] as const;
   return [`sitter${i}`, picture(fullLength(who), { at, size: [width, height] })] as const;
 });
 
@@ -145,7 +145,10 @@ export default rolePagesScene({
   turnersAt: -385,
   data: { larger: 1.8 },
   inOneList: 'shuffled',
-  bubbles: { camera: { at: [-240, 140], voice: 'man' }, horse: { at: [55, 150], tail: 'right', voice: 'boy' } },
+  bubbles: {
+    camera: { at: [-240, 140], voice: 'man' },
+    horse: { who: 'after_win3', at: [130, 215], tail: 'right', voice: 'boy' },
+  },
   lines: {
     start: ['who1', '集体照，人没来齐，先让影子站着'],
     lose: ['who1', '照片洗出来了，全是黑的'],
@@ -322,8 +325,8 @@ export default rolePagesScene({
       }),
       { at: [-250, -345], scale: 0.9 },
     ),
-    before_win3: picture(HORSE, { at: [150, 25], size: 330, tint: '#000000', opacity: 190 }),
-    after_win3: picture(HORSE, { at: [150, 25], size: 330, hidden: true }),
+    before_win3: picture(HORSE, { at: [150, -55], size: 330, tint: '#000000', opacity: 190 }),
+    after_win3: picture(HORSE, { at: [150, -55], size: 330, hidden: true }),
     ...Object.fromEntries(sitters),
   },
 });

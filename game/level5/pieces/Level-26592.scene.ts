@@ -3,7 +3,7 @@
 
 import { dot, line, group as moved, oval, rect, shape } from '../../../art/draw.ts';
 import { drawIcon, drawing, person } from '../../../art/index.ts';
-import { type Art, artOf, backdrop, figure, picture, type Shard, shards } from '../../../workshop/kit/index.ts';
+import { type Art, area, artOf, backdrop, figure, picture, type Shard, shards } from '../../../workshop/kit/index.ts';
 import { type Part, piecesScene, shown, strewn } from './pieces.scene.ts';
 
 const [WIDTH, HEIGHT] = [470, 390];
@@ -123,7 +123,7 @@ export default piecesScene({
   bubbles: {
     emperor: { at: [-250, -30], voice: 'man' },
     servant: { at: [250, -30], tail: 'right', voice: 'boy' },
-    tiger: { at: [-90, -250], voice: 'monster' },
+    tiger: { who: 'face', at: [30, -258], tail: 'right', voice: 'monster' },
   },
   lines: {
     start: ['servant', '皇上，老虎图碎了一地'],
@@ -141,6 +141,7 @@ export default piecesScene({
   pieces,
   traces: true,
   front: {
+    face: area([90, 80], { at: [35, -322] }),
     rug: picture(rug, { at: [-125, -322], scale: [-1, 1] }),
     emperorSk: figure(person('emperor', { acts: { at_win_2: { motion: 'shake', mood: 'scared' } } }), {
       at: [-300, -310],

@@ -2,7 +2,7 @@
 
 import { dot, heart, oval, pair, rect, repeat, type Svg, scatter, shape, star } from '../../../art/draw.ts';
 import { animal, drawing, type PropName, person } from '../../../art/index.ts';
-import { type Art, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { type Art, area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { placing } from './placing.scene.ts';
 
 const sock = (id: number, colour: string, pattern: Svg, cuff: string): Art =>
@@ -134,7 +134,7 @@ const barefoot = person('father', {
   mood: 'sad',
   slots: {
     sock: { icon: 'draw:sock', color: 'red', at: 'feet', size: 70, dx: 24, dy: -14, z: 95 },
-    nightcap: { icon: 'draw:sock', color: 'red', at: 'head', size: 110, turn: 180, dy: -52 },
+    nightcap: { icon: 'draw:sock', color: 'red', at: 'head', size: 110, turn: 180, dy: -74 },
   },
 });
 const stands = (what: PropName, id: number, drop: number, size: number) =>
@@ -152,7 +152,7 @@ export default placing({
   cardVoice: 'girl',
   bubbles: {
     boy: { at: [-185, -230], voice: 'boy' },
-    father: { at: [-62, 15], voice: 'man' },
+    father: { who: 'headAndSock', at: [-62, 90], voice: 'man' },
   },
   lines: {
     start: ['boy', '花纹一样的，就是一家的'],
@@ -213,6 +213,7 @@ export default placing({
           ]),
       ),
     ),
+    headAndSock: area([110, 195], { at: [-70, -22] }),
     after_win2: figure(barefoot, {
       at: [-72, -425],
       scale: 0.85,

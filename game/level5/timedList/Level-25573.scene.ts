@@ -7,7 +7,7 @@ import { chart, known, nameFor } from './chart.scene.ts';
 
 const VILLAGERS: readonly (readonly [nickname: string, who: Actor, by: PropName, says?: string])[] = [
   ['大喇叭', person('mother', { mood: 'joy' }), 'icon:telephone', '她说的悄悄话，隔壁村都记下了'],
-  ['铁公鸡', person('boss'), 'icon:purse', '他过年发的红包，是空的，还要回收'],
+  ['铁公鸡', person('boss'), 'icon:purse', '他发的红包是空的，还要回收'],
   ['夜猫子', person('boy'), 'icon:crescent-moon'],
   ['醋坛子', person('woman', { mood: 'angry' }), 'icon:mobile-phone', '老公夸了句月亮，她哭了一宿'],
   ['落汤鸡', person('clerk', { mood: 'sad' }), 'icon:umbrella-with-rain-drops', '有伞，舍不得打湿'],

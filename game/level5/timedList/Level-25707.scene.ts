@@ -2,8 +2,8 @@
 // and the last one for the first.
 
 import { line, shape } from '../../../art/draw.ts';
-import { drawing, type PropName } from '../../../art/index.ts';
-import { type Art, backdrop, picture } from '../../../workshop/kit/index.ts';
+import { drawing, type PropName, person } from '../../../art/index.ts';
+import { type Art, backdrop, collage, fullLength, picture } from '../../../workshop/kit/index.ts';
 import { chart } from './chart.scene.ts';
 
 /** Of wood, in two pieces. */
@@ -17,6 +17,8 @@ const BROKEN_SWORD = drawing(
     line('76,58 86,64', '#f2a900', 4),
   () => ({ x: 6, y: 0, width: 96, height: 106 }),
 );
+/** The next one, before she goes down. */
+const HUNGRY = collage([fullLength(person('angel', { mood: 'hungry' })), -90, 0, 290], ['bowl', 90, -60, 170]);
 /** Each event, its picture, why it happens, and what somebody says of it. */
 const EVENTS: readonly (readonly [what: string, icon: Art | PropName, why: string, says?: string])[] = [
   ['下凡', 'icon:cloud', '天上没夜宵'],
@@ -101,5 +103,5 @@ export default chart({
     ...(i % 12 === 0 && { given: true as const }),
   })),
   links: EVENTS.slice(1).flatMap(([name], i) => (i % 7 === 6 ? [] : [[EVENTS[i]![0], name, '', '#6f93d6'] as const])),
-  finale: ['bowl', '第四十八集：又一位仙女饿了'],
+  finale: [HUNGRY, '第四十八集：又一位仙女饿了'],
 });

@@ -87,7 +87,7 @@ const EPISODES: readonly (readonly [title: string, things: readonly (Art | PropN
   ['丢兵器', ['icon:lion', 'icon:hammer']],
   ['犀牛偷灯油', ['icon:rhinoceros', 'icon:red-paper-lantern']],
   ['玉兔精', ['icon:rabbit-face', 'icon:full-moon']],
-  ['取到真经', ['icon:books', 'icon:monkey-face', 'icon:pig-face'], '打开一看，一个字没有'],
+  ['取到真经', ['icon:books', 'icon:monkey-face', 'icon:pig-face'], '师父翻开一看，半天没说话'],
 ];
 
 export default chart({

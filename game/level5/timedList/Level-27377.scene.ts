@@ -95,7 +95,7 @@ const MOMENTS: readonly (readonly [
 ])[] = [
   ['皇后', 'palaceKitchen', '半夜，皇上来借厨房钥匙', '钥匙在本宫梦里', crowd(courtier('皇上'))],
   ['皇上', 'palace', '奏折少了一个角', '朕批得太用力', petition],
-  ['太后', 'bedroom', '枕头底下掉出月饼渣', '那是哀家的枕芯', collage(['pillow', 0, 30, 150], [crumbs, 0, -36, 130])],
+  ['太后', 'bedroom', '枕头底下掉出月饼渣', '那是哀家的枕芯', collage(['pillow', 0, 16, 150], [crumbs, 0, -34, 130])],
   ['馒公公', 'palaceKitchen', '说好只尝一口，锅空了', '奴才的口比较大', drawProp('pot', { open: 1 })],
   [
     '辣常在',
