@@ -55,6 +55,12 @@ const girl = person('girl', {
   mood: 'hungry',
   acts: { at_lose2: { motion: 'eat', mood: 'disgusted' }, at_win2: { motion: 'point', mood: 'joy' } },
 });
+/** Meat that swims in the pot as it is. */
+const lumps = drawing(() =>
+  [-56, -20, 18, 54]
+    .map((x, i) => oval(x, (i % 2) * -9, 19, 12, '#f0807a') + dot(x + 5, (i % 2) * -9 - 3, 4, '#ffc2b8'))
+    .join(''),
+);
 
 export default toolJobScene({
   id: 28923,
@@ -181,6 +187,10 @@ export default toolJobScene({
       { at: [X, FLOOR + 250], hidden },
     ),
     after_10: picture(raw, { at: [X, FLOOR + 258], size: 150, hidden, has: [boils] }),
+    after_6: picture(lumps, { at: [X, FLOOR + 252], hidden }),
+    after_7: picture(skins, { at: [X, FLOOR + 258], size: 120, hidden }),
+    after_8: picture('springOnion', { at: [X, FLOOR + 280], size: 130, hidden }),
+    after_9: picture(lumps, { at: [X, FLOOR + 252], hidden }),
     after_14b: picture('steam', { at: [X, FLOOR + 310], size: 130, hidden }),
     before_win: group({ after_12: picture('lid', { at: [X, FLOOR + 278], size: 235, hidden }) }),
     after_15: picture('sauceBottle', { stands: [X + 185, FLOOR - 4], size: 46, hidden }),

@@ -173,7 +173,10 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
       ![id, ...ends].map(Number).includes(Number(row.id)) &&
       this.#isOpen(row);
     if (!this.rows.some(isWanted)) return;
-    const parts = mixtures.find(({ makes }) => makes === name)?.of ?? [name];
+    this.putBack(name);
+    const parts = mixtures.find(({ makes }) => makes === name)?.of;
+    if (!parts) return;
+    tool.active = false; // until it is mixed anew
     for (const part of parts) this.putBack(part as NodeName<S>);
   }
 

@@ -121,7 +121,7 @@ export default listPlacementScene({
     ...REFUSES.map((text, i) => [`no_${i + 1}`, ['', text]]),
     ['late', ['', '奶奶收相册了，下回再起']],
     ['win', ['', '都起好了，奶奶说她也要一个']],
-    ['win2', ['', '笑得最大声的那位']],
+    ['win2', ['', '就叫不上镜，十张都是她拍的']],
   ]) as Record<string, readonly ['', string]>,
   gifts: NAMES.map((name, i) => ({
     id: i + 1,

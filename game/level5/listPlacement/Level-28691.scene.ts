@@ -139,7 +139,7 @@ export default rolePagesScene({
     },
     {
       name: '贾宝玉',
-      who: { role: 'schoolboy', ...bare, hair: 'topknot', mood: 'joy' },
+      who: { role: 'schoolboy', ...bare, hair: 'topknot', mood: 'worried' },
       voice: 'boy',
       place,
       asks: '玉没了，祖母要打断我爹的腿',

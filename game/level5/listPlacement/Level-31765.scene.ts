@@ -2,7 +2,7 @@
 // Eight come by themselves. The ninth has good ears.
 
 import { dot, type Hex, line, oval, rect, shape } from '../../../art/draw.ts';
-import { animal, drawing, person } from '../../../art/index.ts';
+import { animal, byItself, drawing, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
 
@@ -187,7 +187,7 @@ export default rolePagesScene({
       gifts: [
         {
           name: '耳罩',
-          icon: 'icon:headphone',
+          icon: byItself({ look: 'headphones' }),
           says: '啥，开饭了，这句听得见',
           worn: { look: 'headphones' },
         },
