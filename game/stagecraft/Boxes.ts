@@ -260,7 +260,7 @@ export class Boxes<Name extends string> {
 
   /** Two things can be joined whichever of them is carried to the other. */
   #useOther(box: Node, finger: Point, moved: Point): boolean {
-    if (this.#isOnlyTouched(box, moved)) return false;
+    if (this.#isOnlyTouched(box, moved) || this.homes.displaced(box) < LIFT_REACH) return false; // its shelf was scrolled
     const isMeant = (use: Use<Name>) =>
       this.#placeOf(use) === box &&
       use.within === undefined &&
