@@ -1,7 +1,7 @@
 // The water bill is split by heads, and when the reader comes, twenty people are not at home: only their shadows are. The
 // last one is the reader himself, who lives there.
 
-import { group as moved, rect, repeat } from '../../../art/draw.ts';
+import { line, group as moved, rect, repeat } from '../../../art/draw.ts';
 import { COVERED, drawing, drawProp, type PropName, person, type RoleName } from '../../../art/index.ts';
 import {
   type Actor,
@@ -104,6 +104,16 @@ const NONE = [0, 4];
 const FREE = PLACES.map((_, i) => i).filter(i => !(i in THINGS) && !NONE.includes(i) && i !== 24);
 const reader = person('clerk', { mood: 'shocked', slots: { cap: { look: 'builderHat', color: 'blue' } } });
 
+/** It hangs in a window, and whoever stands before it is in there as well. */
+const MIRROR = drawing(
+  () =>
+    pane(somebody(reader), true).svg() +
+    rect(-55, -60, 110, 120, 'none', 12, 'stroke="#f2b632" stroke-width="9"') +
+    line('-40,-18 -12,-46', '#ffffff', 6) +
+    line('-40,2 8,-46', '#ffffff', 4),
+  () => ({ x: -WIDTH / 2, y: -HEIGHT / 2, width: WIDTH, height: HEIGHT }),
+);
+
 export default findTargets({
   id: 26752,
   name: '大杂院里二十人',
@@ -122,7 +132,7 @@ export default findTargets({
     thing7: ['reader', '这是盆花，喝得倒不少'],
     thing11: ['reader', '衣服帽子都在，人没在里面'],
     thing20: ['reader', '猫不交水费，它舔毛'],
-    readerSk: ['reader', '别数我，我是来收钱的'],
+    readerSk: ['reader', '我站院里呢，要数在家的'],
   },
   picture: {
     yard: picture(yard),
@@ -147,8 +157,8 @@ export default findTargets({
       ]),
     ) as { readonly [T in Tenant]: Hideout }),
     himself: {
-      what: pane(somebody(reader), true),
-      found: pane(somebody(reader), true),
+      what: MIRROR,
+      found: MIRROR,
       place: { at: PLACES[24]!, scale: SHOWN },
       tip: '左滑最后一扇窗的窗帘，点击里面的人',
       says: ['man', '坏了，镜子，我也住这'],

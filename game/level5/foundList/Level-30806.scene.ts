@@ -35,6 +35,8 @@ export default foundListScene({
     banana: ['he', '也是俩，那个我吃了'],
     violin: ['she', '买了一把，拉了一回'],
     duck: ['she', '这鸭子谁买的'],
+    ball: ['he', '一个拍，一个踢，不算重'],
+    football: ['he', '一个踢，一个拍，不算重'],
   },
   wanted: [
     {
@@ -125,7 +127,7 @@ export default foundListScene({
         [30, -300, 100],
         [-108, -22, 84],
       ],
-      says: ['he', '这个不算，一人一双'],
+      says: ['he', '一双给左脚，一双给右脚'],
     },
     {
       id: 10,
@@ -149,6 +151,7 @@ export default foundListScene({
     hat: picture('icon:top-hat', { at: [222, 95], size: 76 }),
     banana: picture('icon:banana', { at: [135, -345], size: 76 }),
     ball: picture('icon:basketball', { at: [-300, -300], size: 84 }),
+    football: picture('icon:soccer-ball', { at: [-205, 138], size: 54 }),
   },
   front: {
     boxes: group(

@@ -115,7 +115,7 @@ export default giveRoundsScene({
     {
       what: 'pliers',
       tips: '铁钳给狗狗',
-      left: ['', '咔嚓一声，夹子松口了'],
+      left: ['', '夹子松口了，爪子磨破了皮'],
       right: ['nodeTalk2', '拿走拿走，我不拔牙'],
     },
     {
@@ -128,13 +128,13 @@ export default giveRoundsScene({
       what: 'sprayBottle',
       tips: '消毒水给狗狗',
       left: ['', '有点辣，它哭得很小声'],
-      right: ['nodeTalk2', '这香水怎么一股医院味'],
+      right: ['nodeTalk2', '我打过针了，给那只破爪子吧'],
     },
     {
       what: 'icon:crutch',
       tips: '拐杖给抓狗贼',
       left: ['', '它有四条腿，拿去磨牙了'],
-      right: ['nodeTalk2', '有三条腿了，还差它一条'],
+      right: ['nodeTalk2', '三条腿了，还是跑不过四条的'],
     },
     {
       what: 'bandage',

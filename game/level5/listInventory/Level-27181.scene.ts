@@ -121,10 +121,10 @@ export default listInventoryScene({
       name: '风铃',
       icon: 'icon:wind-chime',
       tips: '拖动风铃到钩子',
-      says: ['talk1', '风铃响了，先给石头留个座'],
+      says: ['talk1', '风铃响了，帐篷也想跟着飞'],
     },
-    { id: 10, name: '空袋子', icon: BAG, tips: '', says: ['talk1', '空袋子先走一步了'] },
-    { id: 11, name: '石头', icon: 'stone', tips: '', says: ['talk1', '石头滚下山了，没等我'] },
+    { id: 10, name: '空袋子', icon: BAG, tips: '', says: ['talk1', '空袋子飞了，石头没处装了'] },
+    { id: 11, name: '石头', icon: 'stone', tips: '', says: ['talk1', '没袋子装，石头滚下山了'] },
     {
       id: 12,
       name: '一袋石头',

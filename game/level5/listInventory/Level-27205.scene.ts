@@ -28,6 +28,8 @@ const blots = (colour: string, count: number, size: number) =>
   );
 const crust = blots('#3b2c26', 16, 34);
 const grease = blots('#8a6a3a', 12, 26);
+/** What is burnt in stays until it is scraped off. */
+const stains = blots('#a08d7c', 11, 12);
 const shine = blots('#f7e08a', 9, 14);
 const bun = (top: boolean) =>
   drawing(() =>
@@ -88,9 +90,18 @@ export default toolJobScene({
     start3: ['talk1', '洗，开蒸汽洗，洗完你别后悔'],
     no_1: ['talk1', '这层锅巴比我儿子还大，先铲'],
     no_4: ['talk2', '硬的铲了，油还没喷呢'],
-    no_9: ['talk1', '铁板还没刮干净呢'],
+    no_7: ['talk1', '柠檬没切，锅巴没泡软，白刷'],
+    no_8: ['talk1', '钢丝球没刷，刮板刮不动'],
+    no_9: ['talk1', '印子还在，得拿刮板刮'],
     no_10: ['talk1', '还有股油味，再切个洋葱'],
     no_11: ['talk2', '全是汤，先擦擦'],
+    no_13: ['talk1', '没抹黄油，全粘锅上了'],
+    warn_lemon: ['talk1', '冷锅切柠檬，油化不开'],
+    warn_wool: ['talk2', '叔叔，先来点酸的泡泡它'],
+    warn_scraper: ['talk1', '慢着，刮板前面还有个钢丝球'],
+    warn_butter: ['talk2', '锅还没洗完，就放黄油呀'],
+    warn_bread: ['talk1', '黄油还没抹，面包等会儿'],
+    warn_meat: ['talk1', '黄油还没抹，肉先别下'],
     no_15: ['talk1', '肉饼还没上呢'],
     no_16: ['talk1', '肉饼翘着边，先压压'],
     no_17: ['talk2', '少了一片芝士，我数着呢'],
@@ -157,6 +168,7 @@ export default toolJobScene({
     cook: figure(cook, { at: [-190, -215], scale: 0.9 }),
     girl: figure(girl, { at: [225, -235], scale: 0.82 }),
     griddle: picture(griddle, { at: PLATE }),
+    before_9: picture(stains, { at: PLATE }),
     before_5: picture(grease, { at: PLATE }),
     before_1: picture(crust, { at: PLATE }),
     from4to5: picture('foam', { at: PLATE, size: 480, tint: '#77707c', hidden }),

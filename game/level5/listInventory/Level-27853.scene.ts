@@ -84,6 +84,8 @@ export default toolJobScene({
   vain: {
     cream: ['talk2', '甜的，还，要'],
     shavingBrush: ['talk2', '痒，没，泡泡'],
+    egg: { powder: ['talk1', '粉底先上他的脸，再拍'] },
+    powder: { egg: ['talk1', '粉底先上他的脸，再拍'] },
     student: { brought: ['talk1', '我昨天刚洗过，给他用'] },
     else: ['talk2', '呜噜噜，不，要'],
   },
@@ -138,7 +140,7 @@ export default toolJobScene({
     tent: picture('tent', { stands: [290, -345], size: 180 }),
     wild: figure(wildMan, { at: [125, -350], scale: 1 }),
     from2to3: picture('foam', { at: [125, -60], size: 220, hidden }),
-    from5to7: picture('foam', { at: [125, -2], size: 130, hidden }),
+    from5to7: picture('foam', { at: [125, 42], size: 150, hidden }),
     from11to12: picture('sheetMask', { at: [125, 65], size: 136, hidden }),
     student: figure(student, { at: [-255, -350], scale: 0.85 }),
     bones: picture('icon:meat-on-bone', { stands: [-60, -348], size: 70 }),

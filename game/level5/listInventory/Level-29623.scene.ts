@@ -49,6 +49,19 @@ const tripod = drawing(
 
 const water = drawing(() => oval(0, 0, 60, 22, '#4a4660') + oval(0, 0, 52, 16, '#8fd3ff'));
 
+/** Seen in the pot, with the ladle that it is given with. */
+const soup = drawing(
+  () =>
+    line('34,-4 62,-62', '#c98a52', 9) +
+    oval(0, 0, 60, 22, '#4a4660') +
+    oval(0, 0, 52, 16, '#f0a447') +
+    oval(-20, -2, 15, 7, '#a3563f') +
+    oval(14, 5, 13, 6, '#a3563f') +
+    dot(-2, -8, 4, '#6fbf5a') +
+    dot(30, -3, 4, '#6fbf5a'),
+  () => ({ x: -60, y: -22, width: 120, height: 44 }),
+);
+
 const snow = drawing(
   () => oval(-66, 6, 106, 24, '#dfe9f7') + oval(60, 4, 112, 28, '#e9f1fb') + oval(0, 10, 150, 20, '#ffffff'),
 );
@@ -88,7 +101,7 @@ const bear = animal('bear', {
   slots: {
     bowl: { icon: 'bowl-with-spoon', at: 'handRight', size: 120 },
     cap: { look: 'beanieHat' },
-    after_9: { icon: 'adhesive-bandage', at: 'chest', size: 60, hidden },
+    plaster: { icon: 'adhesive-bandage', at: 'chest', size: 70, dx: 52, dy: 10, z: 96 },
   },
   acts: { animation: { motion: 'give', mood: 'hungry' } },
 });
@@ -109,6 +122,7 @@ export default toolJobScene({
     start: ['talk1', '零下三十五度，幸好有个山洞'],
     start2: ['talk1', '那块石头还带毛，看着真暖和'],
     no_1: ['talk1', '火都没点呢'],
+    not_12: ['talk1', '蜘蛛冻僵了，火旺了它才肯搬家'],
     no_3: ['talk1', '站着没法盖，先给我垫个屁股'],
     no_4: ['talk1', '手露在外面，端不住碗'],
     no_6: ['talk1', '锅里还没水'],
@@ -122,6 +136,7 @@ export default toolJobScene({
   vain: {
     stone: { soup: ['talk1', '石头又不饿，我先喝一口'], else: ['talk1', '石头哼了一声，山里回音真多'] },
     before_2: { bucket: ['talk1', '桶里是满的，别倒雪上'] },
+    spider: { broom: ['talk1', '别扫，它会织门帘'], else: ['talk1', '它有八条腿，请它自己走'] },
     wrench: ['talk1', '拧紧点啥吧，锅架晃得我头晕'],
     else: ['talk1', '石头好像摇了摇头'],
     brought: ['talk1', '这个放那儿，不暖和'],
@@ -151,7 +166,7 @@ export default toolJobScene({
   gauge: { from: -35, by: 5, unit: '°' },
   things: {
     meat: { what: 'icon:meat-on-bone', at: [-310, -310], size: 90 },
-    soup: { what: water, at: [20, -180], size: 120, behind: 6, turns: { 10: 'icon:pot-of-food' } },
+    soup: { what: water, at: [20, -180], size: 120, behind: 6, turns: { 10: soup } },
     spider: { what: 'icon:spider', at: [170, 100], size: 84 },
   },
   steps: [

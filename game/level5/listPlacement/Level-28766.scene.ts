@@ -10,6 +10,8 @@ import { rolePagesScene } from './rolePages.scene.ts';
 const lid = drawing(
   () => dot(0, 0, 96, '#8f93a6') + dot(0, 0, 86, '#d5d9e6') + dot(-22, -24, 34, '#eef1f8') + dot(0, 0, 20, '#4a4f66'),
 );
+/** Where the moon is missed. */
+const halo = drawing(() => dot(0, 0, 96, '#ffffff') + dot(0, 0, 84, '#8f8ad0'));
 /** What is left of a mop when its handle hangs down one's back. */
 const mopBeard = drawing(
   () =>
@@ -181,14 +183,14 @@ export default rolePagesScene({
           icon: 'icon:broom',
           says: '甩起来了，吓死你们',
           wants: '尾巴呢，要能扫的',
-          worn: { icon: 'broom', at: 'behind', size: 250, dx: 92, dy: 112, turn: 180 },
+          worn: { icon: 'broom', at: 'behind', size: 290, dx: 136, dy: 100, turn: 180 },
         },
         {
           name: '手套',
           icon: 'icon:gloves',
           says: '嗷呜，五个指头',
           wants: '爪子得暖和点',
-          worn: { icon: 'gloves', at: 'handRight', size: 90 },
+          worn: { icon: 'gloves', at: 'handRight', size: 110 },
         },
         {
           name: '毛笔',
@@ -214,6 +216,7 @@ export default rolePagesScene({
       asks: '第五折，书生赶考，月亮得升起来',
       refuses: '这个挂天上，会砸人',
       thanks: '考了九年，还是第五折',
+      things: { raw_17: picture(halo, { at: [180, 190], size: 190, opacity: 70 }) },
       gifts: [
         {
           name: '锅盖',
@@ -250,8 +253,8 @@ export default rolePagesScene({
       who: { ...he, mood: 'shocked' },
       voice: 'man',
       place: backdrop('stage'),
-      asks: '第六折，火烧连营，先把火点起来',
-      refuses: '这个点不着场子',
+      asks: '第六折，火烧连营，剧场不让点真火',
+      refuses: '不能真烧，像火苗就行',
       thanks: '灭了，前排全湿了',
       gifts: [
         {

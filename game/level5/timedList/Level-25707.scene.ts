@@ -52,7 +52,7 @@ const EVENTS: readonly (readonly [what: string, icon: Art | PropName, why: strin
   ['剑断了', BROKEN_SWORD, '剑是木头的', '道具组说，明天换铁的'],
   ['找铁匠', 'icon:hammer', '断了就得修'],
   ['见魔王', 'icon:ogre', '铁匠头上有角'],
-  ['被抓走', 'icon:chains', '魔王缺个厨子'],
+  ['被抓走', 'icon:chains', '见面先问会做饭吗'],
   ['下厨', 'icon:cooking', '他三百年没吃热的'],
   ['魔王大哭', 'icon:loudly-crying-face', '吃出了妈妈的味道'],
   ['放人', 'icon:unlocked', '哭完就心软'],

@@ -131,7 +131,7 @@ export default withParts<LevelScene<Parts, string>>(
     game: {
       room: picture(backdrop('livingRoom')),
       touchNode: mapWindow(
-        { size: SIZE, bottom: -470 },
+        { size: SIZE, bottom: -362 },
         {
           carpet: picture(carpet, { size: SIZE }),
           things: group(heap),

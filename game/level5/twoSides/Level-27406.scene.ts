@@ -30,7 +30,6 @@ const clever = person('schoolgirl', {
     used1: { icon: 'books', at: 'handLeft', size: 110, hidden },
     used5: { look: 'glasses', hidden },
     used7: { look: 'eyeBags', hidden },
-    used9: { icon: 'musical-keyboard', at: 'chest', size: 120, dy: 30, hidden },
     used11: { icon: 'watch', at: 'handRight', size: 70, hidden },
   },
   acts: {
@@ -101,6 +100,7 @@ export default twoSides({
     room: picture(backdrop('classroom')),
     thrower1: figure(mother, { at: [0, -450], scale: 0.8 }),
     used2: picture('icon:kite', { at: [300, 56], size: 96, hidden }),
+    used9: picture('icon:musical-keyboard', { stands: [-80, -500], size: 120, hidden }),
     used6: picture('blocks', { stands: [95, -500], size: 100, hidden }),
     fen1: score('120分', -218),
     fen2: score('0分', 218),
