@@ -73,6 +73,8 @@ export default makeOverScene({
   },
   vain: {
     before_7: { men: ['nv_talk', '看门干嘛，看题'] },
+    after_8: { men: ['nv_talk', '门开着呢，看题'] },
+    after_7: { men: ['nan_talk', '门有点紧，得敲两下'] },
     before_8: { kou: ['nv_talk', '手机先放着，做题'] },
   },
   lines: {
@@ -140,7 +142,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: ['nv_talk', '有人敲门，小红来了'],
+      asks: ['nv_talk', '小红在敲门，你不去开吗'],
       hides: ['zhengkuai'],
       tips: '双击打开门',
       cards: {

@@ -96,6 +96,7 @@ export default eventScene({
   },
   vain: {
     nvzhu: { s3_yifu: ['nv_talk', '她盯着这裙子呢，我可不敢抢'], brought: ['nv_talk', '这个接不上绳子'] },
+    s1_yifu: ['nv_talk', '衣服递给我，我来接绳子'],
     s3_nv_box: ['nvbing_talk', '没件像样的衣服，我不出门'],
     s5_nan_box: ['bing_talk', '护士呢，我还没打针'],
     after_s3: { s3_nv_box: ['nvbing_talk', '我挑口红呢，别催'] },
@@ -152,7 +153,7 @@ export default eventScene({
         takes: 's4_tuoxie',
         onto: 'nvzhu',
         gone: true,
-        says: ['bing_talk', '鞋给你，我光脚凉快'],
+        says: ['bing_talk', '鞋给你，楼下那位打完针才好说话'],
       },
     ]),
     ...chapter(5, [

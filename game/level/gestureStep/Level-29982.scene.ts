@@ -58,7 +58,7 @@ export default eventScene({
   lines: {
     start: ['talkNv', '又坏一个，没一个经打的'],
     start2: ['talkNv', '这个结实，我要了'],
-    start3: ['talkNan', '她要来我家，我家全是玻璃'],
+    start3: ['talkNan', '她要来我家，九样都用上，最后护我'],
     not_9: ['talkNan', '拳套给谁戴呀，椅子上还没人'],
     not_10: ['talkNan', '先护好东西，最后再护我'],
     not_11: ['talkNan', '别开门，还有东西没包上'],

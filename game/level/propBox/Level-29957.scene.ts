@@ -56,7 +56,7 @@ export default propBoxScene({
   },
   lines: {
     start: ['talk1', '地板全是岩浆，可乐在对面'],
-    start2: ['talk1', '垫点东西，我趴着过去'],
+    start2: ['talk1', '东西递给我，我垫着爬过去'],
     start3: ['talk1', '木头一烤就着，得包点湿的'],
     lose: ['talk1', '啊，我熟了'],
     win: ['talk1', '可乐，我翻山越岭来看你了'],
@@ -66,6 +66,7 @@ export default propBoxScene({
   },
   vain: {
     area_ma: { brought: ['talk2', '别给我，我站着挺好'] },
+    drawer: ['talk1', '抽屉往下拉，里面有湿的'],
     else: ['talk1', '递给我，我自己垫'],
   },
   steps: [
