@@ -383,6 +383,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
     }
     if (thing === this.#leftPicture) return this.#boxOnto(thing);
     if (thing.parent !== this.named('wall')) return this.#boxBeside(thing);
+    if (!HANDLES.includes(thing.name)) return { uses: [] }; // a card, which is run into
     const open = { stays: true, does: () => void this.openWall(thing) } as const;
     // A seam tears whichever way it is pulled.
     if (this.#opening === 'split' && thing.name === 'LSlideWall2') return { ...open, swipe: 'sideways' };

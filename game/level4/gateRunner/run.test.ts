@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { stage } from '../../../engine/stage.ts';
 import type { Player } from '../../../player/player.ts';
 import { visitLevel } from '../../../player/trial.ts';
 import type { GateRunnerLevelBase } from './GateRunnerLevelBase.ts';
@@ -107,5 +108,16 @@ test('a wall with two doors to slide away waits for whoever is slow at it', asyn
   await player.swipe('RSlideWall', 'right');
   await player.until(() => !player.sees('wall'), 'the wall does not arrive');
   expect(level._curValue).toBeGreaterThanOrEqual(88); // whatever he missed on the way
+  leave();
+});
+
+test('a tap on a card brings nothing else out', async () => {
+  const { level, player, leave } = await visit(29346);
+  await player.until(() => level.takesTouches && level.named('item1').worldMiddle.x < 600, 'no wall comes');
+  const { x, y } = level.named('item1').worldMiddle;
+  const card = [x - stage.width / 2, y - stage.height / 2] as const;
+  await player.slide(card, card);
+  await player.wait(0.5);
+  expect([player.sees('item0'), player.sees('item1')]).toEqual([false, true]);
   leave();
 });
