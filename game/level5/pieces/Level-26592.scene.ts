@@ -75,7 +75,7 @@ const rug = drawing(
         ),
       )
       .join('') +
-    line('140,6 170,22 200,32 208,18', '#f59a2c', 16) +
+    line('140,4 172,-8 200,-8 208,12', '#f59a2c', 16) +
     moved('translate(-150 56) scale(1.05)', drawIcon('tiger-face').svg()),
 );
 const MIDDLE = [0, 120] as const;
