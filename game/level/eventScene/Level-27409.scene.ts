@@ -136,7 +136,7 @@ export default eventScene({
             idle: 'hangs',
             acts: {
               hangs: { motion: 'dangle', pose: 'hang' },
-              falls: { motion: 'scared', pose: 'stand', mood: 'scared' },
+              falls: { motion: 'scared', pose: 'floor', mood: 'dizzy' },
               stands: { motion: 'wave', pose: 'stand', mood: 'joy' },
             },
           }),

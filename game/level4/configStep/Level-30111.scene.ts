@@ -63,6 +63,7 @@ export default doorScene({
     talk1: { at: [-300, 42], voice: 'boy', mood: 'smug' },
     talk2: { at: [220, 30], tail: 'right', voice: 'man' },
     talk3: { at: [-10, 35], voice: 'woman' },
+    sneeze: { at: [-10, 35], tail: 'right', voice: 'woman' },
   },
   lines: {
     start: ['talk3', '猫主子不许我上班，替我请了病假'],
@@ -72,7 +73,7 @@ export default doorScene({
     not_bingxiang: ['talk1', '先给冰箱贴上，再开'],
     not_18: ['talk1', '不满意，这屋还有没病的'],
     win: ['talk2', '连电视都病了，你快歇着'],
-    win2: ['talk3', '谢谢老板，阿，阿嚏'],
+    win2: ['sneeze', '谢谢老板，阿，阿嚏'],
     win3: ['talk1', '满意，明天也别去了'],
     lose: ['talk2', '病得挺精神，明天来加班'],
     lose2: ['talk1', '演得真差，罚你开十个罐头'],
