@@ -78,14 +78,20 @@ export default doorScene({
     start2: ['talk3', '才一个月没洗，楼下就报煤气泄漏了'],
     no_15: ['talk1', '先别开，洞里还有个鼻子'],
     not_16: ['talk1', '先别开，还有鼻子没夹上'],
-    not_15: ['talk1', '先洗袜子，一样一样来'],
+    not_15: ['talk1', '鞋先等等，袜子泡上再说'],
     win: ['talk2', '煤气公司的，谁家漏气'],
     win2: ['talk1', '没漏，是他的袜子'],
     win3: ['talk2', '那我换个鞋进来看看'],
     win4: ['', '师父，请收我为徒'],
     lose: ['', '漏气，全楼快跑'],
   },
-  vain: { area_15: ['talk1', '夹子够不着它，得拿味儿熏'], wazi: ['talk1', '先泡水里，泡三年'] },
+  vain: {
+    area_15: {
+      wazi: ['talk1', '袜子得先泡水，熏它用更冲的'],
+      else: ['talk1', '夹子够不着它，得拿味儿熏'],
+    },
+    wazi: ['talk1', '先泡水里，泡三年'],
+  },
   tray: { what: peg, count: 14, size: 88 },
   room: {
     room: picture(backdrop('room'), { tint: '#f4f3d8' }),
