@@ -10,6 +10,7 @@ const piece = (what: Parameters<typeof picture>[0], size = 110) => picture(what,
 const WOOD = drawProp('fence', { color: 'brown' });
 /** Too wet to burn. */
 const FENCE = collage([WOOD, 0, 0, 120], ['kelp', -30, 0, 60], ['kelp', 25, 0, 60]);
+const BIN = drawProp('bin', { open: 1 });
 
 const boy = person('boy', {
   mood: 'worried',
@@ -93,13 +94,13 @@ export default propBoxScene({
       stands: [-320, -655],
       size: 100,
     },
-    tong: { by: 'up', was: 'bin', at: [130, -610], size: 96, front: true },
+    tong: { by: 'up', was: 'bin', at: [130, -610], size: 96 },
     teng: { by: 'carry', was: 'kelp', at: [315, -515], size: 92, onto: 'propBox_10', ends: 'propBox_10' },
   },
   things: {
     propBox_5: { what: 'towel', at: [-320, -530], size: 80, behind: 'drawer' },
-    propBox_7: { what: 'bin', at: [130, -610], size: 90, behind: 'tong' },
     propBox_6: { what: 'icon:page-with-curl', at: [130, -530], size: 80, behind: 'tong' },
+    propBox_7: { what: BIN, at: [130, -610], size: 96, behind: 'tong' },
     propBox_8: { what: FENCE, at: [225, -615], size: 100, behind: 'teng' },
   },
   goes: { win: { talk1: [230, -65] }, lose: { talk1: [-290, -65] } },
@@ -118,7 +119,7 @@ export default propBoxScene({
     piece_4: piece('icon:pizza'),
     piece_5: piece('towel', 90),
     piece_6: piece('icon:page-with-curl', 90),
-    piece_7: piece('bin', 100),
+    piece_7: piece(BIN, 100),
     piece_8: piece(FENCE, 110),
     piece_9: piece('carton'),
     piece_10: piece(WOOD, 110),

@@ -166,6 +166,7 @@ export default sceneScoreScene({
     cabinet1: ['nv_talk', '这柜门得往下拉'],
     deng: ['nv_talk', '灯罩是缝上去的，得剪'],
     npc4: { brought: ['gui_talk', '不用给我东西，我不缺'] },
+    nv: { brought: ['nv_talk', '别打扮我，我负责挨吓'] },
   },
   lines: {
     '10001': ['nv_talk', '鬼屋招人，照海报凑够三样就行'],

@@ -100,6 +100,12 @@ export default groupPhotoScene({
     before_11: { nv5: ['nv5_talk', '本宫的金的呢，都在别人身上'] },
     before_5: { nv5: ['nv5_talk', '本宫的金的呢，都在别人身上'] },
     nv5: ['nv5_talk', '本宫的金的齐了，看看别人'],
+    nan1: { brought: ['nan1_talk', '这是她们的，朕可不敢拿'] },
+    nan2: { brought: ['nan2_talk', '赶考呢，脑袋已经够沉了'] },
+    nv1: { brought: ['nv1_talk', '这个跟我裙子不搭'] },
+    nv3: { brought: ['nv3_talk', '我演丫鬟，戴这个得挨骂'] },
+    nv4: { brought: ['nv4_talk', '习武的人，不戴这个'] },
+    nv6: { brought: ['nv6_talk', '加上这个，我一唱就跑调'] },
   },
   lines: {
     win: ['', '这一大家子，真和气'],

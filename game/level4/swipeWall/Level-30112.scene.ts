@@ -30,6 +30,17 @@ const mat = drawing(
     rect(0, 0, 250, 540, '#8f9640', 14) +
     repeat(13, i => rect(10, 12 + i * 40, 230, 34, i % 2 ? '#d9cf7a' : '#e6dd93', 4)),
 );
+/** With the wire that warms it. */
+const electricBlanket = drawing(
+  () =>
+    rect(0, 0, 250, 540, '#c93440', 22) +
+    rect(10, 10, 230, 520, '#ee5a64', 16) +
+    path(
+      'M45 50 H205 V120 H45 V190 H205 V260 H45 V330 H205 V400 H45 V470 H205',
+      'none',
+      'stroke="#ffd29a" stroke-width="9" stroke-linejoin="round"',
+    ),
+);
 /** The bed and all that lies on it, from above. */
 const fromAbove = drawing(
   () =>
@@ -42,6 +53,7 @@ const fromAbove = drawing(
     rect(396, 836, 270, 170, '#dfe6fb', 40),
   () => ({ x: 0, y: 0, width: 750, height: 1760 }),
 );
+const below = (icon: typeof mat) => ({ icon, at: 'behind', size: 540, dy: 112, z: -9 }) as const;
 /** Cut open, with the scissors still in hand. */
 const cut = (color: 'sky' | 'pink') =>
   ({
@@ -140,8 +152,8 @@ export default pairStoryScene({
     },
     {
       asks: '床上铺点什么',
-      left: ['凉席', mat, { icon: mat, at: 'behind', size: 540, dy: 112, z: -9 }],
-      right: ['电热毯', drawProp('quilt', { color: 'red' }), { look: 'blanket', color: 'red' }],
+      left: ['凉席', mat, below(mat)],
+      right: ['电热毯', electricBlanket, below(electricBlanket)],
       first: 'left',
       says: ['翻个身，又凉快一遍', '躺下去像块刚出炉的面包'],
       wrong: ['再躺五分钟可以翻面了', '这席子是从冰箱里拿的吧'],
