@@ -3,7 +3,17 @@
 
 import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, carried, collage, component, figure, picture, touched } from '../../../workshop/kit/index.ts';
+import {
+  area,
+  backdrop,
+  carried,
+  collage,
+  component,
+  figure,
+  group,
+  picture,
+  touched,
+} from '../../../workshop/kit/index.ts';
 import { CLEANERS, CLEANING, scrubbing } from './griddle.scene.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
@@ -50,6 +60,10 @@ const patty = (cheese: boolean) =>
 const burger = (cheese: boolean) =>
   collage([bun(false), 0, -36, 116], [patty(cheese), 0, -6, 130], [bun(true), 0, 34, 116]);
 const WRONG = '您已操作错误步骤,请重新开始游戏';
+/** It has lain under the crust since 1998. */
+const oldEgg = drawing(
+  () => oval(0, 0, 48, 26, '#fffaf0') + oval(-24, 10, 26, 15, '#fffaf0') + oval(6, -4, 17, 12, '#c98f2e'),
+);
 const smokes = component('NodeAnimation', { motion: 'float', size: 10, seconds: 1.4 });
 
 const cook = person('chef', {
@@ -174,6 +188,14 @@ export default toolJobScene({
     from4to5: picture('foam', { at: PLATE, size: 480, tint: '#77707c', hidden }),
     from7to8: picture(shine, { at: PLATE, tint: '#e6f27a', hidden }),
     from10to11: picture(shine, { at: PLATE, tint: '#f0d9ff', hidden }),
+    before_13: group({ from5to8: picture(oldEgg, { at: [-60, -240], size: 96, hidden }) }),
+    from9to10: group(
+      {
+        shrimp: picture('icon:shrimp', { at: [-90, -235], size: 74 }),
+        coin: picture('icon:coin', { at: [60, -245], size: 50 }),
+      },
+      { hidden },
+    ),
     after_12: picture('sparkles', { at: [190, -190], size: 110, hidden }),
     after_13: picture(shine, { at: PLATE, hidden }),
     from6to12: picture('steam', { at: [-40, -110], size: 190, hidden, has: [smokes] }),

@@ -186,7 +186,7 @@ export default toolJobScene({
       drawing(() => oval(0, 0, 92, 13, '#7fc4ee')),
       { at: [X, FLOOR + 250], hidden },
     ),
-    after_10: picture(raw, { at: [X, FLOOR + 258], size: 150, hidden, has: [boils] }),
+    before_12: group({ after_10: picture(raw, { at: [X, FLOOR + 258], size: 150, hidden, has: [boils] }) }),
     after_6: picture(lumps, { at: [X, FLOOR + 252], hidden }),
     after_7: picture(skins, { at: [X, FLOOR + 258], size: 120, hidden }),
     after_8: picture('springOnion', { at: [X, FLOOR + 280], size: 130, hidden }),

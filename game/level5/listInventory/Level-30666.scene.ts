@@ -44,6 +44,7 @@ const girl = person('woman', {
     while_each: { motion: 'still', mood: 'shocked' },
     while_19: { motion: 'still', mood: 'love' },
     at_win: { motion: 'still', mood: 'neutral' },
+    at_win2: { motion: 'scared', mood: 'shocked' },
     at_lose: { motion: 'still', mood: 'angry' },
   },
 });
