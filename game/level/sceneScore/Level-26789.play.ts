@@ -7,8 +7,7 @@ const fromLegs: Level = async player => {
   await player.drag('猩猩', '猪爪');
   await player.tap('手脚');
   await player.tap('毛巾');
-  await player.drag('化妆品', '头花'); // flies home
-  await player.drag('头花', '化妆品');
+  await player.drag('化妆品', '头花'); // the other way round
   await player.tap('全套');
   await player.drag('红色的花', '香水');
   await player.tap('花香');

@@ -65,7 +65,6 @@ export default makeOverScene({
   },
   vain: {
     thread: ['renyu_talk', '有针有线，就差一团毛线'],
-    头花: { 化妆品: ['renyu_talk', '粉盒一晃就撒，拿花过来'] },
     kaoguan: ['nan_talk', '面试期间，请勿触摸考官'],
   },
   lines: {
