@@ -118,12 +118,15 @@ export default partInfoScene({
       size: [120, 270],
       scale: 0.5,
     }),
-    thief6Box: somebody(animal('dog', { mood: 'shy', slots: { sock: { icon: 'socks' } } }), {
-      at: [-300, -440],
-      size: [110, 120],
-      scale: 0.36,
-      hidden: true,
-    }),
+    thief6Box: somebody(
+      animal('dog', { mood: 'shy', slots: { sock: { icon: 'socks', at: 'face', size: 120, dx: 112, dy: 20 } } }),
+      {
+        at: [-300, -440],
+        size: [110, 120],
+        scale: 0.36,
+        hidden: true,
+      },
+    ),
     pillowBox: touched('pillow', { at: [-300, -440], size: 140 }),
     thief9Box: somebody(person('baby', { mood: 'love' }), {
       at: [-130, -400],

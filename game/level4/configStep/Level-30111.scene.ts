@@ -116,7 +116,7 @@ export default doorScene({
     },
   },
   things: { lian: { what: 'faceMask', at: [-300, -128], size: 78, behind: 'chouti' } },
-  goes: { win: { nv: [30, -415], talk3: [30, 35] }, win2: { guest: [262, -425] } },
+  goes: { win: { nv: [30, -415], talk3: [30, 35] }, win2: { guest: [262, -425] }, win3: { guest: [720, -425] } },
   scene: {
     before_chouti: group({ after_1: picture(plaster, { at: [-300, -180], size: 70, hidden }) }),
     before_bingxiang: group({ after_9: picture(plaster, { at: [-165, -80], size: 70, hidden }) }),

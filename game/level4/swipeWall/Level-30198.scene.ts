@@ -8,6 +8,13 @@ import { pairStoryScene } from './pairStory.scene.ts';
 /** All that they get stays on their tables, or beside them. */
 const lies = (icon: string | Drawing, dx: number, size = 70, dy = -198) =>
   ({ icon, at: 'feet', size, dx, dy, z: 94 }) as const;
+const cabbages = collage(
+  ['icon:leafy-green', -38, 58, 84],
+  ['icon:leafy-green', 38, 58, 84],
+  ['icon:leafy-green', -70, 0, 84],
+  ['icon:leafy-green', 0, 0, 84],
+  ['icon:leafy-green', 70, 0, 84],
+);
 const frozenPear = collage(['icon:ice', 0, 0, 110], ['icon:pear', 0, 0, 84]);
 const envelopes = collage(
   ['icon:red-envelope', -30, 30, 90],
@@ -20,8 +27,11 @@ const half = (part: 'top' | 'bottom') => {
   const { x, y, width, height } = box();
   const from = part === 'top' ? y : y + height / 2;
   const torn = `<clipPath id="${part}Luck"><rect x="${x}" y="${from}" width="${width}" height="${height / 2}"/></clipPath>`;
+  const [middle, centre] = [x + width / 2, y + height / 2];
+  /** Tells the red paper from their red jackets. */
+  const rim = `<path d="M${middle} ${y} L${x + width} ${centre} L${middle} ${y + height} L${x} ${centre} Z" fill="none" stroke="#ffe9a8" stroke-width="${width / 14}"/>`;
   const icon = drawing(
-    () => `${torn}<g clip-path="url(#${part}Luck)">${svg()}</g>`,
+    () => `${torn}<g clip-path="url(#${part}Luck)">${svg()}${rim}</g>`,
     () => ({ x, y: from, width, height: height / 2 }),
   );
   return { icon, at: 'chest', size: 90 } as const;
@@ -123,7 +133,7 @@ export default pairStoryScene({
       asks: '年货堆哪儿，先看堆什么',
       ...HALVES,
       left: ['瓜子花生', 'icon:peanuts', lies('peanuts', -110, 90, 0)],
-      right: ['一车大白菜', 'icon:leafy-green', lies('leafy-green', -110, 110, 0)],
+      right: ['一车大白菜', cabbages, lies(cabbages, -110, 120, 0)],
       first: 'right',
       says: ['一百棵，心里踏实到四月', '磕着磕着，一年就没了'],
       wrong: ['花生当不了被子，也腌不了', '一百棵白菜，你让我睡哪儿'],
