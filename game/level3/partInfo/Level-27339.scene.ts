@@ -36,7 +36,7 @@ export default partInfoScene({
   },
   lines: {
     start: ['talk2', '偷吃的偷懒的，都给我出来'],
-    quilt: ['talk2', '被子里有个小的，闻见香才出来'],
+    quilt: ['talk2', '被子里那个小的，就认香味'],
     painting: ['talk2', '画里这位说，没化妆不见人'],
     dark: ['talk2', '黑里有排白牙，开关一松就没了'],
     end: ['talk2', '心都被你偷走了，全放了吧'],

@@ -88,8 +88,8 @@ export default doorScene({
   openers: {
     chouti: {
       by: 'double',
-      was: 'drawers',
-      now: drawProp('drawers', { open: 1 }),
+      was: drawProp('drawers', { color: 'white' }),
+      now: drawProp('drawers', { color: 'white', open: 1 }),
       stands: [-300, -240],
       size: 131,
       after: 1,
@@ -118,7 +118,7 @@ export default doorScene({
   things: { lian: { what: 'faceMask', at: [-300, -128], size: 78, behind: 'chouti' } },
   goes: { win: { nv: [30, -415], talk3: [30, 35] }, win2: { guest: [262, -425] }, win3: { guest: [720, -425] } },
   scene: {
-    before_chouti: group({ after_1: picture(plaster, { at: [-300, -180], size: 70, hidden }) }),
+    after_1: picture(plaster, { at: [-300, -190], size: 70, hidden }),
     before_bingxiang: group({ after_9: picture(plaster, { at: [-165, -80], size: 70, hidden }) }),
     mao: figure(cat, { at: [-300, -112], scale: 0.42 }),
     nv: figure(owner, { at: [-10, -415], scale: 0.8 }),
@@ -225,7 +225,7 @@ export default doorScene({
     {
       id: 12,
       tips: '拖动创可贴给猫',
-      says: '我也贴一个，惨一点，喵',
+      says: '我也贴，惨一点，喵',
       area: [130, 160, { at: [-300, -30] }],
     },
     {

@@ -84,7 +84,7 @@ export default pairStoryScene({
   bubbles: {
     talk1: { at: [-170, 20], voice: 'man' },
     talk2: { at: [170, 20], tail: 'right', voice: 'woman' },
-    xu_talk: { at: [-40, -25], voice: 'man' },
+    xu_talk: { at: [-75, -25], voice: 'man' },
     ma_talk: { at: [-200, 245], voice: 'oldWoman', who: '' },
     ma2_talk: { at: [155, 245], tail: 'right', voice: 'woman', who: '' },
   },
