@@ -112,8 +112,8 @@ export function iconName(word: string): string {
 const SKIN = [['#ffd7c2', '#ffcfa8']] as const;
 /**
  * The set's coconut is grey inside, like a stone, its hammer has a head that can't be seen on a rug, its peach is an orange, its
- * mushroom a toadstool, its plaster blue, its feather a dry leaf, its ice cream as pale as
- * a card, and hens lay no blue eggs.
+ * mushroom a toadstool, its plaster blue, its feather a dry leaf, its ice cream as pale as a card,
+ * and hens lay no blue eggs.
  */
 const REPAINTED: { readonly [icon: string]: readonly (readonly [was: string, now: string])[] } = {
   coconut: [
@@ -173,9 +173,9 @@ const REDRAWN: { readonly [icon: string]: Svg } = {
     '<path stroke="#f59aa9" stroke-width="1.7" d="m13.1 14.2 4.8-2.6M12.2 19.3l7-3.8m-7.8 8.3 8.9-4.9"/>',
   'white-flower': `${[0, 72, 144, 216, 288].map(whitePetal).join('')}<circle cx="16" cy="16" r="3.6" fill="#fcc21b"/>`,
   'mobile-phone':
-    '<rect x="6.500" y="1" width="19" height="30" rx="3.6" fill="#3b3358"/><rect x="8.300" y="4" width="15.400" height="23.600" rx="1.4" fill="#7cc6fa"/>' +
-    '<path fill="#a9dbfd" d="M8.300 16.500 20 4h3.700v4L8.300 24.300z"/><path stroke="#8d86ad" stroke-width="1.1" stroke-linecap="round" d="M14 2.500h4"/>' +
-    '<g fill="#fff"><rect x="10" y="22.300" width="3.400" height="3.400" rx="1"/><rect x="14.300" y="22.300" width="3.400" height="3.400" rx="1"/><rect x="18.600" y="22.300" width="3.400" height="3.400" rx="1"/></g>',
+    '<rect x="6.5" y="1" width="19" height="30" rx="3.6" fill="#3b3358"/><rect x="8.3" y="4" width="15.4" height="23.6" rx="1.4" fill="#7cc6fa"/>' +
+    '<path fill="#a9dbfd" d="M8.3 16.5 20 4h3.7v4L8.3 24.3z"/><path stroke="#8d86ad" stroke-width="1.1" stroke-linecap="round" d="M14 2.5h4"/>' +
+    '<g fill="#fff"><rect x="10" y="22.3" width="3.4" height="3.4" rx="1"/><rect x="14.3" y="22.3" width="3.4" height="3.4" rx="1"/><rect x="18.6" y="22.3" width="3.4" height="3.4" rx="1"/></g>',
   plunger:
     '<path fill="#c9824c" d="M14.6 2h2.8v17h-2.8z"/><path fill="#f2455f" d="M9 25c0-5 2.5-8 7-8s7 3 7 8z"/>' +
     '<path fill="#c2304a" d="M7.5 24.5h17a1.5 1.5 0 0 1 0 4h-17a1.5 1.5 0 0 1 0-4z"/>',

@@ -294,14 +294,14 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
       const isMerged = this.#opening === 'merge' || this.#opening === 'join';
       // Tips tell what to do on the left and then what on the right: there lies the half that is slid to the left.
       const [first, second] = HALVES[this.axis];
-      const handles =
-        this.#opening === 'awayRight'
-          ? [second]
-          : isMerged
-            ? [second, first]
-            : this.#opening === 'split'
-              ? HANDLES.filter(name => !HALVES[this.axis].some(half => half === name))
-              : HANDLES;
+      const both = [second, first];
+      const shown: { readonly [opening in Opening]?: readonly string[] } = {
+        awayRight: [second],
+        merge: both,
+        join: both,
+        split: [TAPPED.double!, 'LSlideWall2'],
+      };
+      const handles = shown[this.#opening!] ?? HANDLES;
       const thing = handles.map(name => this.dict.get(name)).find(handle => handle?.live && this.gestureOn(handle));
       if (!thing) return undefined;
       const isOnTheRight = (isMerged && thing.name === first) || (this.#opening === 'away' && thing.name === second);

@@ -100,8 +100,10 @@ export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     return before.length <= FEW && this.table.lines?.[own] ? own : super.lineForEarly(step, before);
   }
 
-  /** Says what is missing to players who only touch the door. Before anything else is done, and when only the
-   * door is left, a hand brings what a place wants. */
+  /**
+   * Says what is missing to players who only touch the door. Before anything else is done, and when only the door is left, a
+   * hand brings what a place wants.
+   */
   override refuse(thing: Node | undefined, at: Point): void {
     const id = this.isHandEmpty && this.tipHelper!.idList.findLast(id => this.#isPlaceOf(id, at));
     const way = id ? this.wayTo(id) : undefined;

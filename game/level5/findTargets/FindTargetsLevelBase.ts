@@ -184,7 +184,8 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
     const { scaleX, scaleY } = figure;
     const dull = this.named(`${figure.name}Dull`);
     if (this.table.fliesOut) this.#flyOut(dull);
-    else if (!this.table.isGrey && figure.get(Sprite))
+    else if (this.table.isGrey || figure.get(Sprite))
+      // whoever was in disguise no longer is
       tween(dull)
         .to(FADE_SECONDS / 2, { opacity: 0 })
         .start();

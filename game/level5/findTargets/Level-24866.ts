@@ -1,10 +1,6 @@
-import { tween } from '../../../engine/tween.ts';
 import type { NodeName } from '../../common/scene.ts';
 import { FindTargetsLevelBase } from './FindTargetsLevelBase.ts';
 import type scene from './Level-24866.scene.ts';
-
-/** A snowman goes when the one in it comes. */
-const UNMASK_SECONDS = 0.2;
 
 /** Nobody looks into a basket before its owner has been found. */
 export default class Level24866 extends FindTargetsLevelBase<typeof scene> {
@@ -22,9 +18,6 @@ export default class Level24866 extends FindTargetsLevelBase<typeof scene> {
 
   protected override found(name: NodeName<typeof scene>) {
     this.metAunt ||= name === 'aunt';
-    tween(this.named(`${name as string}Dull`))
-      .to(UNMASK_SECONDS, { opacity: 0 })
-      .start();
     return super.found(name);
   }
 }

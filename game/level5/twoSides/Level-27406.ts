@@ -35,12 +35,6 @@ export default class Level27406 extends TwoSidesLevelBase<typeof scene> {
     return this.#isShut && !this.tipHelper?.isFailTips ? `左滑开门，${text}` : text;
   }
 
-  protected override async winAnim() {
-    this.leaveFor('winNode');
-    await this.tell('win', 'win2', 'win3', 'win4', 'win5');
-    await this.suc();
-  }
-
   protected override scoreAnim(id: number) {
     if (id === BLOCKS) this.hide('doorBox');
     if (this.suits(id)) this.right += POINTS;

@@ -68,7 +68,7 @@ export class TwoSidesLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   }
   protected override async winAnim(): Promise<void> {
     this.#comeAlong('win');
-    await this.tell('win', 'win2', 'win3');
+    await this.tell('win', 'win2', 'win3', 'win4', 'win5');
     await this.suc();
   }
   protected override async loseAnim(): Promise<void> {
