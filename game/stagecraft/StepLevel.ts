@@ -520,9 +520,19 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     return id;
   }
 
-  /** All that the scene has for a step. */
+  /** All that the scene has for a step, and what is missed now. */
   protected sayStep(id: number): Promise<void> {
-    return this.tell(`${id}`, `${id}_2`, `${id}_3`);
+    return this.tell(`${id}`, `${id}_2`, `${id}_3`, ...this.wishNow());
+  }
+
+  /** The line "wish_3", once, while step 3 is the first that has such a line and can be done. */
+  protected wishNow(): readonly string[] {
+    const isWished = ({ id }: StepRow) =>
+      this.table.lines?.[`wish_${id}`] && this.isToDo(Number(id)) && this.comesFirst(id).length === 0;
+    const line = `wish_${this.rows.find(isWished)?.id}`;
+    if (this.timesSaid.has(line)) return [];
+    this.timesSaid.set(line, 1);
+    return [line];
   }
 
   // ---- steps told by their numbers ---------------------------------------------------------------

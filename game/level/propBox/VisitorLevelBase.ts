@@ -211,6 +211,7 @@ export class VisitorLevelBase<S extends Scene = Scene> extends PropBoxLevelBase<
       this.#act(who, `gets_${line}`);
       await this.tell(line);
     }
+    await this.tell(...this.wishNow());
     if (this.row(id)?.trap) this.#goOn();
     else if (this.isFinish() && (this.queue.length > 0 || this.table.endsWhenBack)) await this.updateRoleState();
     else if (this.isFinish()) this.#calm(who, id);

@@ -122,8 +122,9 @@ export class SceneScoreLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     this.latest = id;
     this.sayStep(id).then(() => this.checkWin(id));
   }
-  protected override sayStep(id: number): Promise<void> {
-    return this.tellFor(`${id}`);
+  protected override async sayStep(id: number): Promise<void> {
+    await this.tellFor(`${id}`);
+    if (id === this.latest) this.tell(...this.wishNow());
   }
 
   async #fallFor(trap: number): Promise<void> {

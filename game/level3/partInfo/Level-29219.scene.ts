@@ -95,6 +95,9 @@ export default partInfoScene({
     win4: ['talk2', '今天我推荐素汉堡'],
     money: ['talk1', '钱一露面，他们眼睛都直了'],
     girl: ['talk1', '别试我，试他们'],
+    wish_2: ['talk1', '真老板上夜班，应该不怕黑'],
+    wish_6: ['talk1', '做老板得先吃得了苦'],
+    wish_7: ['talk1', '老板得会数钱，先数数自己几条腿'],
   },
   vain: {
     humanArea: [

@@ -94,7 +94,7 @@ export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     await this.tellInTurn('each');
     this.calmDown();
     const goOn = actMeanwhile(this.dict, 'next');
-    await this.tell(`${id}_2`, `${id}_3`); // whoever speaks of it still sees it
+    await this.tell(`${id}_2`, `${id}_3`, ...this.wishNow()); // whoever speaks of it still sees it
     goOn();
     calmDown();
     this.calmDown();
