@@ -104,10 +104,10 @@ export default makeOverScene({
     lose2: ['ren_talk', '我是你家马桶呀'],
     lose3: ['nv_talk', '那也得出去'],
   },
-  extras: [{ id: 20, tips: '拖动眼泪给马桶', says: ['ren_talk', '咸的，谁把她弄哭了'] }],
+  extras: [{ id: 20, tips: '拖动眼泪给马桶', says: ['ren_talk', '咸的，跟昨天滴我头上的一样'] }],
   steps: [
     {
-      asks: '我得站起来，给我两条腿',
+      asks: '我想站着见她，别再当家具',
       hides: ['shen', 'yan', 'lie'],
       cards: {
         changtui: ['两条腿', 'shortLegs', '原来上面的空气是这样的', PARTS.changtui],
@@ -116,7 +116,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '我想抱抱她，拿什么抱',
+      asks: '我想抱抱她，抱完得能松开',
       cards: {
         gebo: ['胳膊', 'twoArms', '先练练，抱住空气', PARTS.gebo],
         saizi: ['皮塞子', 'plunger', '抱是抱住了，拔不下来', PARTS.saizi],
@@ -124,7 +124,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '她得看着我的眼睛，头呢',
+      asks: '给我个头，她不会想吃的那种',
       hides: ['changtui_3', 'zhuotui_3', 'zhuti_3'],
       cards: {
         tou: ['人头模型', 'dummyHead', '不错，脸比盖子小多了', PARTS.tou],
@@ -133,7 +133,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '光头太亮，来点头发',
+      asks: '来点头发，摸着得是干的',
       cards: {
         jiafa: ['假发', 'wig', '风一吹，我就是主角', on('wig', [0, -402], 0.95)],
         tuoba: ['拖把', 'mop', '刘海还在滴水', on('mop', [0, -430], 0.8)],
@@ -154,7 +154,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '再来点光泽，要高级的那种',
+      asks: '她当初挑中我，就图我白',
       cards: {
         qingshui: ['清水', 'icon:droplet', '冲一冲，我本来就白', on('sparkles', [90, -330], 1)],
         lanqi: ['蓝油漆', drawProp('paintBucket', { color: 'blue' }), '她会问我是哪个星球的'],

@@ -56,7 +56,7 @@ export default makeOverScene({
   vain: { before_7: { kou: ['nan_talk', '直播呢，不能看手机'] } },
   lines: {
     '10001': ['nan_talk', '播了三年，就剩一个观众了'],
-    '10002': ['ma_talk', '小伙子，你接着播，我看着呢'],
+    '10002': ['ma_talk', '小伙子，你长得真像一个人'],
     praise: ['ma_talk', '乖，接着播'],
     win: ['ma_talk', '儿子呀，妈正忙着呢'],
     win2: ['ma_talk', '有个主播，长得跟你一模一样'],
@@ -120,7 +120,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: ['ma_talk', '几点了，还不睡觉'],
+      asks: ['ma_talk', '我儿子这个点，早该盖上了'],
       cards: {
         beizi: ['被子', 'quilt', '裹上了，站着睡也是睡', { look: 'cape', color: 'sky' }],
         kafei: ['咖啡', 'icon:hot-beverage', '才十二点，我刚醒', inHand('hot-beverage')],

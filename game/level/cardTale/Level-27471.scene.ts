@@ -65,7 +65,7 @@ export default makeOverScene({
   },
   lines: {
     '10001': ['guan_talk', '你这店，嗝，本官要了'],
-    '10002': ['dian_talk', '大人别急，前面还有六位'],
+    '10002': ['dian_talk', '茶都锁抽屉了，忙完六位再喝'],
     win: ['ye_talk', '顺了，你三年没交税，罚五百两'],
     win2: ['dian_talk', '大人，能把茶吐出来吗'],
     lose: ['dian_talk', '不灵不要钱，您把招牌拿走吧'],
@@ -245,7 +245,7 @@ export default makeOverScene({
           '象棋',
           'chessman',
           [
-            ['dian_talk', '陪他下一盘，要输'],
+            ['dian_talk', '陪他下，要输，渴死我了'],
             ['nv_talk', '我走错一步，他说到天亮'],
           ],
           gets('draw:chessman', 80),

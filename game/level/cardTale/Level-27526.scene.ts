@@ -150,7 +150,7 @@ export default makeOverScene({
   },
   vain: { before_8: { bao: ['nv_talk', '快到了，先不看手机'] } },
   lines: {
-    '10001': ['jia_talk', '第一次约会，路上可别出岔子'],
+    '10001': ['jia_talk', '外卖还没到，先去约会吧'],
     win: ['ban_talk', '我才是老板，小伙子你哪位'],
     win2: ['ren_talk', '其实我送外卖，这单还超时了'],
     win3: ['nv_talk', '早说呀，那单是我点的'],
@@ -270,7 +270,7 @@ export default makeOverScene({
     {
       asks: ['ren_talk', '我看过，坏人是那个医生'],
       cards: {
-        baomi: ['爆米花', 'icon:popcorn', '张嘴，别停，别说话'],
+        baomi: ['爆米花', 'icon:popcorn', '张嘴吃，我外卖还没到呢'],
         juben: [
           '剧本',
           'icon:scroll',

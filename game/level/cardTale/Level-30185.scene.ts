@@ -146,7 +146,7 @@ export default makeOverScene({
     jia_talk: { at: [60, 120], voice: 'woman' },
   },
   lines: {
-    '10001': ['jia_talk', '今晚谁也别吵，我要睡十个小时'],
+    '10001': ['jia_talk', '楼上每晚扔两只鞋，扔完我就睡'],
     win: ['lin_talk', '呼噜，呼噜'],
     home: ['jia_talk', '终于能睡了，就是天亮了'],
     lose: ['jia_talk', '算了，不睡了'],

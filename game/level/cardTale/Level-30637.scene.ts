@@ -119,9 +119,9 @@ export default makeOverScene({
     jia_talk: { at: [60, 120], voice: 'woman' },
   },
   lines: {
-    '10001': ['jia_talk', '第一次见家长，不就吃个饭吗'],
+    '10001': ['jia_talk', '我妈叮嘱，去他家手别伸太长'],
     win: ['qin_talk', '妈，姐姐的手会变长'],
-    win2: ['nv_talk', '下回来，我还带着它'],
+    win2: ['nv_talk', '所以我妈叫我别伸太长'],
     lose: ['jia_talk', '这饭，我还是回家吃吧'],
   },
   steps: [
@@ -194,7 +194,7 @@ export default makeOverScene({
     {
       asks: ['qin_talk', '我是他爸，我从来不笑'],
       cards: {
-        yumao: ['羽毛', 'icon:feather', '叔叔，您脖子上有个东西'],
+        yumao: ['羽毛', 'icon:feather', '我手就伸一点，您脖子上有毛'],
         guanchuang: [
           '窗户',
           'window',
@@ -242,7 +242,7 @@ export default makeOverScene({
           ],
         ],
       },
-      deed: ['够着了，这个我还要用'],
+      deed: ['够着了，对不起呀妈'],
     },
   ],
   cues: {

@@ -165,7 +165,7 @@ export default makeOverScene({
     zu_talk: { at: [230, 60], tail: 'right', voice: 'oldMan' },
     tai_talk: { at: [40, 160], voice: 'man' },
   },
-  vain: { before_6: { juanchi: ['dao_talk', '现在没啥要量的'] } },
+  vain: { before_6: { juanchi: ['dao_talk', '这尺子量谁谁长，先别碰'] } },
   lines: {
     '10001': ['tai_talk', '六个老故事，今天我来改'],
     win: ['zu_talk', '行，我接着睡'],
@@ -265,7 +265,7 @@ export default makeOverScene({
     {
       asks: ['zu_talk', '愚公要搬山，得搬好几辈子'],
       cards: {
-        chutou: ['锄头', 'hoe', '一天一筐，孙子都排好班了'],
+        chutou: ['锄头', 'hoe', '孙子一量就长高，都能挖了'],
         bianpao: [
           '鞭炮',
           'firecrackers',
@@ -315,7 +315,7 @@ export default makeOverScene({
       },
       of: ['wangzi'],
       made: {
-        gaowangzi: ['长高的王子', tall, '一米九，不用踮脚'],
+        gaowangzi: ['长高的王子', tall, '果然一量就长，一米九了'],
       },
     },
   ],

@@ -66,6 +66,8 @@ export default eventScene({
     not_8: ['groomsman_talk', '等下，我手还没松开'],
     not_6: ['groomsman_talk', '她这只手，我还牵着呢'],
     '15': ['bride_talk', '红包收好，鸡腿也收好'],
+    wish_4: ['relative_talk', '墙上那俩，我咋不认识'],
+    wish_13: ['groomsman_talk', '新娘咋一脚高一脚低'],
     win: ['owner_talk', '你们谁呀，我就下楼买个菜'],
     win2: ['bridegroom_talk', '坏了，我家在对门'],
   },

@@ -80,6 +80,9 @@ export default eventScene({
     not_6: ['xinniang_talk', '先有婚纱，才有拉链'],
     not_10: ['xinniang_talk', '涂面膜上呀'],
     not_12: ['mama_talk', '我这件还没穿够呢'],
+    wish_2: ['xinniang_talk', '头纱丢了，脖子咋这么暖和'],
+    wish_7: ['xinniang_talk', '那猫今天咋这么贵气'],
+    wish_15: ['xinniang_talk', '新郎还没来，屏风咋在喘气'],
     win: ['xinniang_talk', '到底是谁结婚呀'],
   },
   steps: [

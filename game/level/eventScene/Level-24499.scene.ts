@@ -91,6 +91,7 @@ export default eventScene({
   lines: {
     start: ['p6_talk', '今晚卖不卖得出票，就看这张海报'],
     late: ['p6_talk', '马戏开演了，海报还没拍'],
+    wish_10: ['p4_talk', '我看了半天，全是自己的鞋'],
     hat: ['p1_talk', '这鞋当帽子有点味儿'],
     win: ['p3_talk', '裤子破了还挺好看'],
     win2: ['p6_talk', '下一场，全团都贴星星'],
@@ -111,7 +112,14 @@ export default eventScene({
     { id: 3, tips: '左滑扇子', says: ['p2_talk', '我说后面咋没人说话，挡着脸呢'] },
     { id: 4, tips: '拖动飞着的鞋给踢腿的人', says: ['p3_talk', '刚才踢太高，鞋先下班了'] },
     { id: 5, tips: '点击小丑捂鼻子的手', says: ['p1_talk', '鞋穿上了，可以呼吸了'] },
-    { id: 6, tips: '下滑踢着的腿', says: ['p3_talk', '坏了，裤子破了，拿啥贴上'] },
+    {
+      id: 6,
+      tips: '下滑踢着的腿',
+      says: [
+        ['p3_talk', '坏了，裤子开了个天窗'],
+        ['p5_talk', '天窗外面，该有点啥呢'],
+      ],
+    },
     { id: 7, tips: '拖动幕布上的星星到裤子破洞', says: ['p3_talk', '这裤子现在是限量版'] },
     { id: 8, tips: '拖动大力士头上的手套给魔术师', says: ['p5_talk', '怪不得我这帽子有五个角'] },
     { id: 9, tips: '长按魔术师的手套', says: ['p4_talk', '花呢，我找了一个月'] },

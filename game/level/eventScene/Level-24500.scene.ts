@@ -69,6 +69,8 @@ export default eventScene({
   lines: {
     start: ['p2_talk', '一年就拍这一张，都精神点'],
     not_8: ['p3_talk', '等会儿，先把耳朵掏完'],
+    wish_2: ['p1_talk', '我站云底下，黑得像煤球'],
+    wish_10: ['pig_talk', '哼，全家就我光着'],
     late: ['p2_talk', '天黑了，明年再拍吧'],
     win: ['p2_talk', '拍得咋样，我好像眨眼了'],
     win2: ['p3_talk', '我也眨了，就猪拍得最好看'],

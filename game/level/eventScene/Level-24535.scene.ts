@@ -53,6 +53,8 @@ export default eventScene({
   lines: {
     start: ['gran_talk', '我按了暂停，还差一秒就全砸了'],
     start2: ['gran_talk', '你快去收拾，我一放手家就没了'],
+    wish_7: ['gran_talk', '球要出门，总得有人开门'],
+    wish_8: ['gran_talk', '那猫爱软的，你爸头上就挺软'],
     not_9: ['gran_talk', '再看看，还有东西没地方落'],
     win: ['dad_talk', '刚才是不是停电了'],
     win2: ['grandpa_talk', '蛋糕咋自己点上了'],

@@ -72,6 +72,7 @@ export default eventScene({
   lines: {
     start: ['mum_talk', '饭点到了，它们一个都不干活'],
     start2: ['', '天天让我们干活，谁关心过我们'],
+    wish_9: ['', '有一位比我们还累，从没罢过工'],
     repair: ['', '他要拆我们，快收好插头'],
     not_9: ['mum_talk', '先把它们哄好，我才走得开'],
     win: ['dad_talk', '原来厨房这么热，你咋不早说'],

@@ -88,6 +88,8 @@ export default eventScene({
   lines: {
     start: ['yeye_talk', '快来人，鹅不让我下去'],
     start2: ['nvhai_talk', '压岁钱我带来了，全家先打扮一下'],
+    wish_6: ['nainai_talk', '还没上车，假牙先颠掉了'],
+    wish_8: ['nvhai_talk', '谁在吱吱叫，它也想去'],
     no_1: ['nvhai_talk', '这么去，连鹅都笑我们'],
     scene2: ['nainai_talk', '都齐了，就头顶那位太晃眼'],
     scene3: ['nainai_talk', '我骑车，谁也别拦我'],

@@ -95,7 +95,13 @@ export default eventScene({
     win2: ['rider_talk', '车是坐上了，车顶都没座了'],
   },
   vain: {
-    lamp: { brought: ['girl_talk', '这个不合身，换一个试试'], else: ['girl_talk', '它个子高，穿什么都好看'] },
+    lamp: ['girl_talk', '站这么高，没人问它冷不冷'],
+    bin: ['girl_talk', '它老张着嘴，头上得盖点啥'],
+    dog: ['girl_talk', '它想装上班的，脖子空着'],
+    snowman: ['girl_talk', '它这辈子最怕见太阳'],
+    post: ['girl_talk', '同龄的都上学了，它还站田里'],
+    statue: ['girl_talk', '鸽子从上面，天天欺负它'],
+    cat: ['girl_talk', '它眯着眼，看谁都像鱼'],
     shop: ['girl_talk', '橱窗里好像有个人，一直没下班'],
     girl: [
       ['girl_talk', '我穿再多也是一个人'],

@@ -54,6 +54,8 @@ export default eventScene({
   },
   lines: {
     start: ['engineer_talk', '还有五分钟发射，零件一个没到'],
+    wish_3: ['gran_talk', '那条缝，得拿最粘牙的堵'],
+    wish_8: ['pilot_talk', '奶奶，最沉的那箱装的啥'],
     start2: ['gran_talk', '奶奶的行李到了，一件都不许扔'],
     win: ['engineer_talk', '点火，这味儿咋这么香'],
     win2: ['cabin_talk', '到了天上多吃点，上面不长秤'],

@@ -106,6 +106,8 @@ export default eventScene({
   },
   lines: {
     start: ['dabo_talk', '红包有是有，看你本事了'],
+    wish_4: ['erbo_talk', '我没现金，钱都在手心里捏着'],
+    wish_8: ['dabo_talk', '小点声，别让你伯母听见'],
     win: ['di_talk', '哥哥新年好，我们也会磕'],
     win2: ['hai_talk', '坏了，我咋也成长辈了'],
   },

@@ -62,6 +62,8 @@ export default eventScene({
     not_7: ['nv_talk', '福字得贴墙上，先把小广告撕了'],
     not_2: ['nv_talk', '先喷清洁剂，干抹越抹越黑'],
     not_3: ['nv_talk', '先喷清洁剂，不然越拖越花'],
+    wish_8: ['nv_talk', '对面喊我，说咱家汤咸了'],
+    wish_9: ['nv_talk', '这瓜子壳，咋越扫越多'],
     upright: ['nv_talk', '贴正了，人家的福可都是倒着的'],
     late: ['nv_talk', '门铃响了，都先踩着垃圾进吧'],
     win: ['nv_talk', '终于干净了，谁都不许掉渣'],

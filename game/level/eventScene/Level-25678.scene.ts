@@ -93,7 +93,7 @@ export default eventScene({
   lines: {
     start: ['nan_talk', '休书写好了，错别字你将就看'],
     scene2: ['san_talk', '官人，我头上轻飘飘的'],
-    scene2_2: ['mama_talk', '闺女，咱往后靠自己'],
+    scene2_2: ['mama_talk', '闺女，靠自己，神像都坐不稳'],
     scene3: ['fuqin2_talk', '隔壁县下了战书，我又不会打'],
     late: ['', '钱花完了，饭呢'],
     win: ['fuqin2_talk', '闺女，爹晚上回哪家吃饭'],

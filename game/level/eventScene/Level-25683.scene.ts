@@ -66,13 +66,15 @@ export default eventScene({
     star_talk: { at: [-110, -290], voice: 'woman', mood: 'angry' },
   },
   lines: {
-    start: ['daoyan_talk', '明星堵车，你们照着海报来'],
+    start: ['daoyan_talk', '明星堵车，我眼镜也丢了'],
+    wish_5: ['zhong_talk', '朕站不稳，谁在脚下使坏'],
+    wish_10: ['daoyan_talk', '我眯着眼看，腰那儿不太像'],
     early: ['daoyan_talk', '一点不像，粉丝会退票的'],
     clothes: ['zhong_talk', '先拉衣服，龙袍还卷在里头'],
     late: ['daoyan_talk', '明星到了，替身可以回家了'],
     win: ['daoyan_talk', '太像了，这海报就你们三个上'],
     win2: ['star_talk', '让我进去，我就是海报上那个'],
-    win3: ['daoyan_talk', '保安，这个替身一点不像'],
+    win3: ['daoyan_talk', '我眯着眼看，一点不像，保安'],
   },
   steps: [
     { id: 1, tips: '点击左边替身的脸', says: ['zuo_talk', '走神了，在想盒饭'] },

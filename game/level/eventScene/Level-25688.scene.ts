@@ -22,6 +22,8 @@ export default eventScene({
   },
   lines: {
     start: ['nainai_talk', '啥馅都拿来，奶奶包，你们吃'],
+    wish_8: ['nvhai_talk', '爸爸说，越臭他越爱吃'],
+    wish_9: ['nvhai_talk', '我要最甜的，墙上那么甜'],
     more: ['nainai_talk', '馅没了，叶子还剩一张，包啥呢'],
     late: ['nainai_talk', '节都过完了，明年再包吧'],
     win: ['nvhai_talk', '奶奶，你咋不吃'],

@@ -69,6 +69,8 @@ export default eventScene({
     start: ['nv_talk', '春天拍照，头上得插满花'],
     not_15: ['nv_talk', '还没插满呢，别动我头'],
     ready: ['nv_talk', '满了，有点沉，帮我扶正'],
+    wish_4: ['nv_talk', '名字里带花的，也算花'],
+    wish_13: ['nv_talk', '爸爸老说，钱就是用来花的'],
     late: ['nv_talk', '春天过去了，我拍夏天吧'],
     win: ['nv_talk', '咦，我的春天呢'],
     win2: ['yang_talk', '有点咸，花里咋有方便面'],

@@ -31,6 +31,8 @@ export default eventScene({
   lines: {
     start: ['fupo_talk', '十二个都戴墨镜，我选谁呀'],
     start2: ['baobiao_talk', '选我，我啥都不怕'],
+    wish_4: ['fupo_talk', '光喝白水，看不出谁上火'],
+    wish_8: ['fupo_talk', '谁老对着我包里偷偷笑'],
     late: ['fupo_talk', '选累了，我自己保护自己吧'],
     win: ['baobiao_talk', '妈呀，有老鼠'],
     win2: ['fupo_talk', '别怕，以后我保护你'],

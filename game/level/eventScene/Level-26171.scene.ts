@@ -68,6 +68,7 @@ export default eventScene({
   },
   lines: {
     early: ['shoot_talk', '现在拍，照片里全是伴娘'],
+    wish_11: ['banniang_talk', '换我站那头吧，离他近'],
     held: ['banniang_talk', '别拽，我牵着人呢'],
     '1100': ['banlang_talk', '我来挡着她，你们放心拍'],
     '1101': ['banniang_talk', '站这边好，离镜头近'],

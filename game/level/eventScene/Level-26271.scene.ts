@@ -76,6 +76,8 @@ export default eventScene({
     late: ['nan_talk', '我就坐这儿等，你总得换气吧'],
     start: ['nan_talk', '明明往这边跑的，人呢', 1.5],
     start2: ['nv_talk', '快憋不住了，谁给我来点气'],
+    wish_2: ['nv_talk', '吸管太短，哪有会长高的'],
+    wish_6: ['nv_talk', '广告天天说，谁最透气来着'],
     balloon: ['nv_talk', '完了，它往上我也往上', 2.5],
     foam: ['nv_talk', '气太足了，我按不住自己', 2.5],
     found: ['nan_talk', '我就说水里咋冒泡', 1.5],

@@ -86,6 +86,8 @@ export default eventScene({
   lines: {
     start: ['men_talk', '藏私房钱，你跟鞋盒过去吧'],
     start2: ['nan_talk', '就十块钱，阿嚏'],
+    wish_23: ['erzi_talk', '爸，你衣服上都能刮出一碗饭'],
+    wish_13: ['baba_talk', '我背后没东西，真没有'],
     warm: ['nan_talk', '不打喷嚏了，还是她给的暖和'],
     '201': ['baba_talk', '儿子归我，鞋盒也归我'],
     '202': ['mama_talk', '铺子归我，谁也别管我的账'],

@@ -109,6 +109,9 @@ export default eventScene({
     praise6: ['huangshagn_talk', '九弟连明年的事都背过'],
     praise7: ['huangshagn_talk', '九弟说地是圆的，你说你饿了'],
     praise8: ['huangshagn_talk', '九弟打跑了老虎，你怕猫'],
+    wish_4: ['huangshagn_talk', '御厨又炒糊了，朕饿到下午'],
+    wish_6: ['huangshagn_talk', '明年的事，谁能先给朕讲讲'],
+    wish_8: ['huangshagn_talk', '后院来了只老虎，谁去'],
     off: ['nan_talk', '它还没开机，长按一下'],
     late: ['nan_talk', '闹钟响了，我还没当上皇帝'],
     win: ['huangshagn_talk', '国库满了，粮仓也满了'],
@@ -156,6 +159,7 @@ export default eventScene({
     huangzi: ['tai_talk', '我们不补课，我们排队'],
     s2_l_chuang_open: ['nan_talk', '关窗吧，隔壁炒菜太香'],
     s2_l_chouti: ['nan_talk', '别翻了，下面是零食'],
+    s2_l_wugui: ['huangshagn_talk', '算卦的，朕上个月刚赶走'],
     brought: ['nan_talk', '这个考试不考'],
   },
   game: {

@@ -56,13 +56,14 @@ export default class Level26536 extends RegisterEventLevelBase<typeof scene> {
   }
 
   protected override async sayStep(id: number): Promise<void> {
-    await super.sayStep(id);
-    if (id > BROTHERS.length) return;
+    if (id > BROTHERS.length) return super.sayStep(id);
+    await this.tell(`${id}`);
     const head = this.completed.size;
     const { text, seconds } = this.table.lines![`praise${id}`]!;
     this.playAnimation('huangshang', 'at_praise1');
     await this.showTalk('huangshagn_talk', `${BROTHERS[head - 1]}，${text}`, `praise${id}`, seconds + 0.5);
     await this.#sendAway(head);
+    await this.tell(...this.wishNow());
   }
 
   /** He cries and goes, and the others move up. */

@@ -64,6 +64,8 @@ export default eventScene({
   },
   lines: {
     start: ['nv_talk', '这院子，猫进来都迷路'],
+    wish_2: ['nv_talk', '谁渴得头都抬不起来了'],
+    wish_8: ['nan_talk', '别收拾了，乱有乱的用处'],
     bike1: ['nv_talk', '装上一样，先别急着骑'],
     bike2: ['nv_talk', '越装越像车了'],
     bike3: ['nv_talk', '就差一样，别问刹车在哪'],

@@ -29,14 +29,14 @@ const pirateHat = drawing(
 const SIGNS: readonly (PropName | Drawing)[] = [
   drawProp('steeringWheel', { color: '#d99a55' }),
   'pan',
-  'icon:bomb',
   'icon:lollipop',
+  'icon:bomb',
   'comb',
   'icon:mirror',
   'icon:money-bag',
   'icon:fish',
   'icon:stethoscope',
-  'dumbbell',
+  'icon:teddy-bear',
 ];
 const placeOf = (i: number) =>
   i < 4 ? ([-282 + i * 188, 40] as const) : ([-240 + ((i - 4) % 3) * 240, i < 7 ? -190 : -420] as const);
@@ -113,6 +113,9 @@ export default eventScene({
   vain: {
     captain: ['', '谁敢说我哭了，丢海里'],
     beard: ['', '胡子缠绳子上了，先剪'],
+    gunner: ['', '我在戒烟，嘴里得含点甜的'],
+    ship: ['', '糖是小孩吃的，我要能响的'],
+    strong: ['', '没人抱着我睡不着，别告诉船长'],
     cupboard: ['', '里面有人喊爸爸，按住柜门看看'],
   },
   steps: [
@@ -120,14 +123,14 @@ export default eventScene({
     { id: 12, extra: true, tips: '拖动剪刀给长胡子海盗', gone: true },
     { id: 1, after: 11, tips: '拖动船长到挂着船舵的吊床', says: ['', '晚安小花，晚安小的们'] },
     { id: 2, tips: '拖动厨师到挂着平底锅的吊床', says: ['', '闻着锅味，睡得香'] },
-    { id: 3, tips: '拖动士兵到挂着炸弹的吊床', says: ['', '打呼噜像开炮，习惯就好'] },
-    { id: 4, tips: '拖动男孩到挂着棒棒糖的吊床', says: ['', '刷过牙了，真的'] },
+    { id: 3, tips: '拖动士兵到挂着棒棒糖的吊床', says: ['', '戒烟第三天，别跟我抢糖'] },
+    { id: 4, tips: '拖动男孩到挂着炸弹的吊床', says: ['', '放心，里面装的是作业'] },
     { id: 5, after: 12, tips: '拖动剪了胡子的海盗到挂着梳子的吊床', says: ['', '没胡子盖了，有点冷'] },
     { id: 6, tips: '拖动美女到挂着镜子的吊床', says: ['', '海盗也要睡美容觉'] },
     { id: 7, tips: '拖动小偷到挂着钱袋的吊床', says: ['', '枕着钱睡，别人的也行'] },
     { id: 8, tips: '拖动美人鱼到挂着鱼的吊床', says: ['', '那是我表妹的照片'] },
     { id: 9, tips: '拖动医生到挂着听诊器的吊床', says: ['', '大家都会晕船，我晕床'] },
-    { id: 10, tips: '拖动壮汉到挂着哑铃的吊床', says: ['', '吊床喊了一声，忍住了'] },
+    { id: 10, tips: '拖动壮汉到挂着小熊的吊床', says: ['', '我不怕黑，是小熊怕黑'] },
   ],
   game: {
     hold: picture(backdrop('shipHold', 'night')),

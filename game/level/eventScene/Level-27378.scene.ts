@@ -41,9 +41,11 @@ export default eventScene({
   lines: {
     start: ['huangshang_talk', '太子丢了二十年，今天回来九个'],
     start2: ['', '谁点的麻辣烫，手机尾号三七'],
+    wish_3: ['huangshang_talk', '有一个从不动，鸟都不怕他'],
+    wish_7: ['huangshang_talk', '朕袖子里在震，尾号三七'],
     late: ['huangshang_talk', '朕看困了，九个都留下洗碗吧'],
     win: ['huangshang_talk', '就你没抢着当太子，就你了'],
-    win2: ['runner_talk', '别，我后面还有三单要超时'],
+    win2: ['runner_talk', '原来尾号三七是您，汤都凉了'],
   },
   steps: [
     { id: 1, gone: true, tips: '拖动画卷给太子们', says: ['', '这画我仿的，一共卖了八百张'] },

@@ -70,6 +70,8 @@ export default eventScene({
     late: ['nan_talk', '天黑了，我就睡这儿吧'],
     start: ['nan_talk', '刚才那个人呢，哪去了', 1.5],
     start2: ['nv_talk', '坏人把我埋了，也不留点气', 3.5],
+    wish_6: ['nv_talk', '要是我自己能产气就好了'],
+    wish_7: ['nv_talk', '谁会钻洞，别长牙的那种'],
     bitten: ['nv_talk', '妈呀，有蛇', 1.5],
     found: ['nan_talk', '谁在喊，吓得我铲子都掉了'],
     leaves: ['nan_talk', '没人，我去别处找，顺便吃个饭'],

@@ -56,6 +56,9 @@ export default eventScene({
   },
   lines: {
     start: ['nv_talk', '快挂不住了，绳子短了十截'],
+    wish_7: ['nv_talk', '云后面有个头，在看我笑话'],
+    wish_8: ['nan_talk', '桌子底下有人夹我脚'],
+    wish_10: ['nan_talk', '这炮按久了，会打出颜色'],
     high: ['nv_talk', '还是太高了', 1],
     shot: ['nan_talk', '打出一道彩虹，够长吧'],
     not_9: ['nv_talk', '先浇水，它还没我胳膊粗'],

@@ -103,7 +103,8 @@ export default class Level27409 extends RegisterEventLevelBase<typeof scene> {
   /** Until the rope is long enough, one thing is like the other. */
   protected override sayStep(id: number) {
     if (this.isTrap(id)) return super.sayStep(id);
-    return this.curScore < this.totalScore ? this.speak('high') : Promise.resolve();
+    const wish = this.wishNow();
+    return this.curScore < this.totalScore ? this.tell(...(wish.length > 0 ? wish : ['high'])) : Promise.resolve();
   }
 
   protected override async winAnim() {

@@ -34,10 +34,10 @@ const seats = benches<'clothBox' | 'headBox'>({
     [person('maid', { pose, wears: 'cardigan', color: 'gold', hair: 'bun', acts: { at_6: glad } }), badge('六六大顺')],
   ],
   boys: [
-    [person('clerk', { pose, mood: 'angry', acts: { at_1: glad } }), badge('一根筋')],
-    [person('worker', { pose, mood: 'happy', acts: { at_2: glad } }), badge('二手车')],
+    [person('clerk', { pose, mood: 'angry', acts: { at_1: glad } }), badge('独苗')],
+    [person('worker', { pose, mood: 'happy', acts: { at_2: glad } }), badge('双黄蛋')],
     [person('man', { pose, skin: 'red', mood: 'shy', acts: { at_3: glad } }), badge('三分熟')],
-    [person('father', { pose, mood: 'neutral', hair: 'slick', acts: { at_4: glad } }), badge('四方脸')],
+    [person('father', { pose, mood: 'neutral', hair: 'slick', acts: { at_4: glad } }), badge('桌子腿')],
     [
       person('man', { pose, wears: 'suit', color: 'purple', hair: 'messy', mood: 'joy', acts: { at_5: glad } }),
       { ...badge('五音不全'), before_8: group({ clothBox: touched('handkerchief', { at: [0, 48], size: 110 }) }) },
@@ -95,15 +95,15 @@ export default eventScene({
     clothBox: ['', '别掀，名字不好听'],
     headBox: ['', '我紧张，让我再躲会儿'],
     else: [
-      ['', '看名字，里面有几就坐几号'],
+      ['', '名字里没写几的，想想它有几个'],
       ['', '男生女生都得坐对'],
     ],
   },
   steps: [
-    { id: 1, tips: '拖动一见钟情和一根筋到1号长椅', says: ['', '一见钟情碰上一根筋，拉不开了'] },
-    { id: 2, tips: '拖动二胡和二手车到2号长椅', says: ['', '都能响一路，谁也不嫌谁'] },
+    { id: 1, tips: '拖动一见钟情和独苗到1号长椅', says: ['', '一见钟情碰上独苗，他妈也乐了'] },
+    { id: 2, tips: '拖动二胡和双黄蛋到2号长椅', says: ['', '她拉琴，他一人鼓两份掌'] },
     { id: 3, tips: '拖动三好学生和三分熟到3号长椅', says: ['', '他脸红成这样，再聊就全熟了'] },
-    { id: 4, tips: '拖动四季豆和四方脸到4号长椅', says: ['', '一个圆不了，一个扁不了'] },
+    { id: 4, tips: '拖动四季豆和桌子腿到4号长椅', says: ['', '豆上桌了，他也站稳了'] },
     { id: 8, extra: true, tips: '双击手绢', says: ['', '五音不全，那我不唱了行吧'] },
     { id: 5, after: 8, tips: '拖动五花肉和五音不全到5号长椅', says: ['', '他一开口，她多吃了两碗'] },
     { id: 9, extra: true, tips: '长按纸箱', says: ['', '外面人好多，我能回去吗'] },

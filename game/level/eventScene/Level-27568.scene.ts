@@ -69,6 +69,8 @@ export default eventScene({
     '19': ['s1_nv_talk', '门一开，风把我吹回来了'],
     zhangdan: ['s2_nv_talk', '妈妈记的账，全是给我买糖的'],
     start: ['s2_nv_talk', '十二张全用完，我再开门'],
+    wish_5: ['s2_nv_talk', '风老往屋里看，外面也有旧的'],
+    wish_11: ['s2_nv_talk', '爸妈的话，我天天枕着睡'],
     late: ['s2_nv_talk', '天黑了，看不见哪儿旧了'],
     win: ['ma_talk', '闺女，家里啥都好'],
     win2: ['ba_talk', '就是你妈那把镰刀'],

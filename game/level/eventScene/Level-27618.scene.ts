@@ -66,6 +66,8 @@ export default eventScene({
   lines: {
     start: ['nv_talk', '刚涂好指甲油，我啥也不能碰'],
     start2: ['nv_talk', '这一小时，你就是我的手'],
+    wish_3: ['nv_talk', '鼻子里有东西，正往下走'],
+    wish_7: ['nv_talk', '手不能动，脚可闲着呢'],
     late: ['nv_talk', '没忍住挠了一下，全花了'],
     win: ['nv_talk', '干了干了，我又有手了'],
     win2: ['nv_talk', '来，接着涂脚指甲'],

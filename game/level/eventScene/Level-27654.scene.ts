@@ -54,6 +54,7 @@ export default eventScene({
     s1_wang: { at: [180, 215], tail: 'right', voice: 'man' },
   },
   lines: {
+    wish_11: ['fei_talk', '王爷以前，也爱往窗外看'],
     late: ['fei_talk', '天亮了，臣妾又得等三百年'],
     '12': ['s1_wang', '爱妃，本王要去三百年后了'],
     '13': ['s1_fei', '王爷，带上我呀', 2.5],

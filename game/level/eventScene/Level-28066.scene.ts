@@ -117,6 +117,9 @@ export default eventScene({
   lines: {
     start: ['nan_talk', '办了年卡只来一次，人呢'],
     start2: ['nv_talk', '咕噜，快给我口气'],
+    wish_6: ['nv_talk', '这水要是能浅一点就好了'],
+    wish_8: ['nv_talk', '老师说，水里通一点点电能出气'],
+    wish_9: ['nv_talk', '他看不见的话，我就上去喘'],
     lose: ['nan_talk', '找到了，先游八百米'],
     late: ['nan_talk', '这泡冒得，有点眼熟'],
     win: ['nan_talk', '算了，水里没人，就是爱冒泡'],

@@ -59,7 +59,7 @@ export default class Level28107 extends RegisterEventLevelBase<typeof scene> {
   /** He brings it to whoever stands in front, and goes back to where he waited. */
   async #deliver(guest: (typeof GUESTS)[number]): Promise<void> {
     const { x, y, zIndex } = this.at('buddy');
-    await super.sayStep(COURIER);
+    await this.tell(`${COURIER}`);
     this.at('buddy').zIndex = 99;
     await this.glide('buddy', { x: this.at(guest).x + 150, y: -470 }, 0.5);
     this.change('buddy', { hides: ['food'] });
@@ -77,7 +77,7 @@ export default class Level28107 extends RegisterEventLevelBase<typeof scene> {
     if (id === 7) this.change(guest, { hides: ['clothes', 'clothes2'] });
     this.playAnimation(guest, 'shows');
     if (id === COURIER) await this.wait(2.5);
-    else await super.sayStep(id);
+    else await this.tell(`${id}`);
     this.playAnimation(guest, 'walks');
     await this.glide(guest, DOOR, 0.6);
     this._served++;
@@ -85,5 +85,6 @@ export default class Level28107 extends RegisterEventLevelBase<typeof scene> {
     this.playAnimation(guest, 'waits');
     this.change(guest, { shows: ['hair2', 'clothes2'], hides: ['hair', 'clothes', `c${id as 1}`] });
     this.#lineUp();
+    await this.tell(...this.wishNow());
   }
 }

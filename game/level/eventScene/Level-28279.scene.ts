@@ -49,6 +49,8 @@ export default eventScene({
   lines: {
     start: ['nan_talk', '什么味'],
     start2: ['nv_talk', '不是我呀，可他们都看我'],
+    wish_7: ['nv_talk', '要是谁也看不见谁就好了'],
+    wish_10: ['nv_talk', '要不先从我开始，不喘气'],
     late: ['nan_talk', '开窗吧，大家先下班'],
     win: ['nan_talk', '谢谢你，其实是我放的'],
     win2: ['nv_talk', '又来了，这回得涨工资'],
