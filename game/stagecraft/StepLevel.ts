@@ -525,14 +525,21 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     return this.tell(`${id}`, `${id}_2`, `${id}_3`, ...this.wishNow());
   }
 
-  /** The line "wish_3", once, while step 3 is the first that has such a line and can be done. */
+  /** The line "wish_3", if it hasn't been heard, while step 3 is the first that has such a line and can be done. */
   protected wishNow(): readonly string[] {
-    const isWished = ({ id }: StepRow) =>
-      this.table.lines?.[`wish_${id}`] && this.isToDo(Number(id)) && this.comesFirst(id).length === 0;
-    const line = `wish_${this.rows.find(isWished)?.id}`;
-    if (this.timesSaid.has(line)) return [];
-    this.timesSaid.set(line, 1);
-    return [line];
+    const isWished = (row: StepRow) =>
+      this.table.lines?.[`wish_${row.id}`] && this.isToDo(Number(row.id)) && this.#isHere(row);
+    const step = this.rows.find(row => isWished(row) && this.comesFirst(row.id).length === 0);
+    return step && !this.timesSaid.has(`wish_${step.id}`) ? [`wish_${step.id}`] : [];
+  }
+  /** Its things are in the scene of now, though perhaps in a drawer. */
+  #isHere({ id, takes = [], of = [`old_${id}`] }: StepRow): boolean {
+    const things = [...takes, ...of].flatMap(name => this.dict.get(name) ?? []);
+    return things.length === 0 || things.some(({ parent }) => parent?.live);
+  }
+  protected override hear(line: string): void {
+    if (line.startsWith('wish_')) this.timesSaid.set(line, 1);
+    super.hear(line);
   }
 
   // ---- steps told by their numbers ---------------------------------------------------------------

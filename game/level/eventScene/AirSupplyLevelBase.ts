@@ -40,7 +40,9 @@ export abstract class AirSupplyLevelBase<S extends Scene = Scene> extends Regist
     if (this.isOver) return;
     if (now !== this.brought) return; // she breathes something else by now
     await this.tellFor(`out${id}`);
-    if (!this.isOver && now === this.brought) this.#act('animation');
+    if (this.isOver || now !== this.brought) return;
+    this.#act('animation');
+    await this.tell(...this.wishNow());
   }
 
   #act(animation: string): void {

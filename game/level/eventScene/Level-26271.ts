@@ -50,16 +50,9 @@ export default class Level26271 extends AirSupplyLevelBase<typeof scene> {
     this.hide('shoudiantong');
   }
 
-  /** She wishes for something once nothing else is being breathed. */
-  protected override async help(id: number) {
-    const helped = id === SMOKE ? this.#comeUpUnseen(id) : super.help(id);
-    const { brought } = this;
-    await helped;
-    if (!this.isOver && brought === this.brought) await this.tell(...this.wishNow());
-  }
-
   /** While the villain sees nothing, she comes up and takes a breath. */
-  async #comeUpUnseen(id: number) {
+  protected override async help(id: number) {
+    if (id !== SMOKE) return super.help(id);
     this.tipHelper!.delete(id);
     const before = this.brought;
     this.playSound('miehuoqi');

@@ -25,7 +25,6 @@ export default class Level27403 extends AirSupplyLevelBase<typeof scene> {
   protected override async help(id: number) {
     this.state = 'checkWin';
     await super.help(id);
-    if (!this.isOver) await this.tell(...this.wishNow());
     if (!this.isOver) this.state = 'waitTouch';
   }
 
