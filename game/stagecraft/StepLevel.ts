@@ -525,12 +525,14 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     return this.tell(`${id}`, `${id}_2`, `${id}_3`, ...this.wishNow());
   }
 
-  /** The line "wish_3", if it hasn't been heard, while step 3 is the first that has such a line and can be done. */
+  /** The line "wish_3" of the first step that can be done now and has one that hasn't been heard. */
   protected wishNow(): readonly string[] {
-    const isWished = (row: StepRow) =>
-      this.table.lines?.[`wish_${row.id}`] && this.isToDo(Number(row.id)) && this.#isHere(row);
-    const step = this.rows.find(row => isWished(row) && this.comesFirst(row.id).length === 0);
-    return step && !this.timesSaid.has(`wish_${step.id}`) ? [`wish_${step.id}`] : [];
+    if (this.state === 'over') return [];
+    const isWished = ({ id }: StepRow) => this.table.lines?.[`wish_${id}`] && !this.timesSaid.has(`wish_${id}`);
+    const canBeDone = (row: StepRow) =>
+      this.isToDo(Number(row.id)) && this.#isHere(row) && this.comesFirst(row.id).length === 0;
+    const step = this.rows.find(row => isWished(row) && canBeDone(row));
+    return step ? [`wish_${step.id}`] : [];
   }
   /** Its things are in the scene of now, though perhaps in a drawer. */
   #isHere({ id, takes = [], of = [`old_${id}`] }: StepRow): boolean {

@@ -43,7 +43,7 @@ export abstract class GhostScareLevelBase<
     Object.assign(row, { active: true, ...this.comesFrom });
     tween(row).to(RETURN_SECONDS, { x: 0, y: 0 }).start();
     await tween(ghost).to(RETURN_SECONDS, { x, y, opacity: 255 }).start().done();
-    this.tell(`back_${times}`);
+    this.tell(`back_${times}`, ...this.wishNow());
   }
 
   /** Her line has been said while she fled. */
