@@ -70,6 +70,7 @@ export default groupPhotoScene({
   vain: { hengfu: ['p3_talk', '三者归来，听着就差一点'] },
   lines: {
     '10001': ['p2_talk', '拔河队回村啦，都来合个影'],
+    wish_12: ['p3_talk', '横幅上，咋像少写了一笔'],
     win: ['', '王者呀，一共几个队参加'],
     win2: ['p2_talk', '三个'],
   },

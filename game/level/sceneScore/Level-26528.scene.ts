@@ -58,6 +58,7 @@ export default groupPhotoScene({
   vain: { gao: ['', '面霜别碰，那是给别人用的'] },
   lines: {
     '10001': ['p2_talk', '拍面霜广告，都给我美起来'],
+    wish_6: ['p1_talk', '我的包呢，刚才还拎着'],
     win: ['', '谁让你们补妆的'],
     win2: ['', '你们仨演的是使用前'],
     win3: ['p2_talk', '难怪来的路上不让洗脸'],
@@ -80,7 +81,7 @@ export default groupPhotoScene({
       place: { size: [130, 70] },
       hides: 'zuodoudou',
       tips: '点击左边女孩脸上的红点',
-      says: '番茄酱溅的，本想留着当腮红',
+      says: '番茄酱溅的，导演不让洗脸',
     },
     p1_hair: {
       on: ['p1', 'hat'],
@@ -103,7 +104,7 @@ export default groupPhotoScene({
       swipe: 'right',
       hides: 'heiyanquan',
       tips: '右滑中间女孩的黑眼圈',
-      says: '昨晚追剧，一集一圈',
+      says: '导演让我熬夜，我一集一圈',
     },
     p2_dz: {
       on: ['p2', 'handLeft'],
@@ -133,7 +134,7 @@ export default groupPhotoScene({
       hides: 'hair',
       shows: 'youtoufa',
       tips: '上滑右边女孩的乱头发',
-      says: '断了两把梳子，值了',
+      says: '导演说别梳头，他懂什么美',
     },
     p3_face: {
       on: ['p3', 'face', 0, 16],

@@ -123,7 +123,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '第四条，人上班得穿鞋',
+      asks: '第四条，人的脚不能太舒服',
       cards: {
         pixie: ['皮鞋', 'icon:mans-shoe', '磨脚，难怪人都不爱上班', { shoes: 'loafers', color: 'brown' }],
         huaxie: [
@@ -178,7 +178,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '最后一条，人手里离不开它',
+      asks: '最后一条，人有个宝贝，一响就头疼',
       cards: {
         shouji: ['手机', 'phone', '放不下来，它是不是会法术', { icon: 'mobile-phone', at: 'handLeft', size: 90 }],
         guo: ['铁锅', 'pan', '人上班是背锅，不是拿锅', { icon: 'draw:pan', at: 'handLeft', size: 130 }],

@@ -15,13 +15,13 @@ const begin: Level = async player => {
 
 export const win: Level = async player => {
   await begin(player);
-  await player.tap('xianhua');
+  await player.tap('zhijin');
 };
 
-/** An heirloom from the bathroom. */
+/** An heirloom from the bathroom, when she needs something else from there. */
 export const lose: Level = async player => {
   await begin(player);
   await player.tap('chuaizi');
   await player.revive();
-  await player.tap('xianhua');
+  await player.tap('zhijin');
 };

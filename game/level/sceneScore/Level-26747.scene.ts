@@ -56,7 +56,7 @@ const girl = person('woman', {
     xihuan: { motion: 'clap', mood: 'love' },
     buhao: { motion: 'no', mood: 'disgusted' },
     pao: { motion: 'scared', mood: 'shocked' },
-    ji: { motion: 'hop', mood: 'worried' },
+    ji: { motion: 'hugSelf', mood: 'worried' },
     zhao: { motion: 'lookAround', mood: 'shocked' },
   },
 });
@@ -163,7 +163,7 @@ export default makeOverScene({
         yaling: [
           '哑铃',
           'dumbbell',
-          '练出腰了，水箱不见了',
+          '腰有了，就是白得晃眼',
           { what: bodyOf(china, 'shorts'), at: UPRIGHT },
           ['shuangjiao', 'lunxie', 'yizitui', 'shuangshou', 'matongshua', 'shuilongtou'],
         ],
@@ -190,13 +190,8 @@ export default makeOverScene({
           ],
           ['yaling', 'shuaitou', 'huasa', 'suantou', 'beitou', 'tuoba', 'xilan'],
         ],
-        cizhuan: ['砖头', 'brick', '贴完一动，掉了两块', { what: 'brick', at: [0, -230] }],
-        youqi: [
-          '油漆',
-          'paintBucket',
-          '味道太冲，我自己先晕了',
-          { what: drawProp('stain', { color: 'red' }), at: [0, -250] },
-        ],
+        mianmo: ['面膜', 'sheetMask', '更白了，她照着我补口红', { what: 'sparkles', at: [0, -230] }],
+        jieceling: ['洁厕灵', 'detergent', '更亮了，她戴上了墨镜', { what: 'sparkles', at: [0, -250] }],
       },
     },
     {
@@ -205,7 +200,7 @@ export default makeOverScene({
         xizhuang: [
           '西装',
           'suit',
-          '扣子扣好，盖子也盖好',
+          '扣好了，咦，她怎么捂着肚子',
           [
             { what: bodyOf(man, 'suit'), at: UPRIGHT },
             { what: headOf(man), at: UPRIGHT },
@@ -214,20 +209,20 @@ export default makeOverScene({
           ['taiyang'],
         ],
         yulian: ['浴帘', 'curtains', '拉上以后，有人敲门问有没有人', { what: 'curtains', at: [0, -20], scale: 0.5 }],
-        zhijin: [
-          '卫生纸',
-          'icon:roll-of-paper',
-          '裹了八层，千万别下雨',
-          { what: drawProp('icon:roll-of-paper'), at: [0, -200] },
-        ],
+        baoxianmo: ['保鲜膜', 'clingFilm', '裹了八层，她问我放了几天', { what: 'clingFilm', at: [0, -200] }],
       },
     },
     {
       asks: '我需要带些什么表达我的心意',
       cards: {
-        xianhua: ['鲜花', 'icon:bouquet', '比洁厕灵还香', { what: drawProp('icon:bouquet'), at: [80, -190] }],
+        zhijin: [
+          '卫生纸',
+          'icon:roll-of-paper',
+          '她一看，眼睛都亮了',
+          { what: drawProp('icon:roll-of-paper'), at: [80, -190] },
+        ],
+        xianhua: ['鲜花', 'icon:bouquet', '她捂着肚子，腾不出手接', { what: drawProp('icon:bouquet'), at: [80, -190] }],
         chuaizi: ['马桶吸', 'icon:plunger', '我家传了三代的宝贝', { what: drawProp('icon:plunger'), at: [85, -170] }],
-        qingxin: ['清新剂', 'sprayBottle', '柠檬味的，过年才舍得喷', { what: 'sprayBottle', at: [85, -190] }],
       },
     },
   ],
@@ -235,6 +230,8 @@ export default makeOverScene({
     '10002': { nan: 'xihuan' },
     '1': { nan: 'animation' },
     right: { nv: 'xihuan' },
+    xizhuang: { nv: 'ji' },
+    '8': { nv: 'ji' },
     wrong: { nv: 'buhao' },
     win: { nv: 'xihuan', nan: 'gaoxing' },
     win2: { nv: 'ji', nan: 'animation' },

@@ -69,12 +69,12 @@ export default makeOverScene({
   },
   steps: [
     {
-      asks: '先扔个超人进来，我就能变身',
+      asks: '先来点力气，脏衣服堆里埋着个英雄',
       tips: '滑开脏衣服，拖动超人到洗衣机',
       deed: ['来劲了，里面有人在飞'],
     },
     {
-      asks: '先要两条腿，能走到海边的那种',
+      asks: '先要腿，得会打弯，沙滩上好躺',
       hides: ['xiyiji', 'lian'],
       cards: {
         tui: [
@@ -141,7 +141,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '头顶有点凉，人上面是长毛的',
+      asks: '头顶凉，弄点海风吹不散的',
       cards: {
         jiafa: ['假发', HAIR, '海风一吹，应该挺飘', { what: HAIR, at: [0, -566] }],
         paopao: ['泡沫', 'foam', '洗衣液的味，一闻就是我', { what: 'foam', at: [0, -470] }],
@@ -154,7 +154,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '身子还是个铁盒子，得换个人的',
+      asks: '身子还是个铁盒子，谁的闲着借我',
       tips: '拖动模特到洗衣机',
       hides: ['tui', 'jitui', 'zhuotui', 'shou', 'gouzi', 'tuoba'],
       cards: {

@@ -31,7 +31,7 @@ const fairy = person('woman', {
 });
 const pig = animal('pig', {
   mood: 'happy',
-  slots: { hua: { icon: 'bouquet', at: 'handLeft', size: 130 } },
+  slots: { hua: { icon: 'draw:carrot', at: 'handLeft', size: 130 } },
   acts: {
     shuohua1: { motion: 'talk', mood: 'happy' },
     daiji1: { motion: 'idle', mood: 'happy' },
@@ -47,7 +47,7 @@ const general = person('prince', {
   color: 'wine',
   slots: {
     crown: { icon: 'pig-nose', at: 'face', size: 44, dy: 22 },
-    hua: { icon: 'bouquet', at: 'handLeft', size: 130 },
+    hua: { icon: 'draw:carrot', at: 'handLeft', size: 130 },
   },
   acts: {
     daiji: { motion: 'idle', mood: 'happy' },
@@ -75,11 +75,11 @@ export default makeOverScene({
     pig: ['nan_talk', '别挠我痒痒，我在相亲'],
   },
   lines: {
-    '10001': ['nan_talk', '仙女在家吗，我来相亲了'],
+    '10001': ['nan_talk', '有人在家吗，我来相亲了'],
     '10002': ['nv_talk', '仙女出去玩了，让我顶班'],
     hair: ['nv_talk', '趁他变身，快给我弄个头发'],
     win: ['nv_talk', '你是来找兔子的呀，那我白打扮了'],
-    lose: ['nan_talk', '不是本人吧，一股胡萝卜味'],
+    lose: ['nan_talk', '打扮成这样，我都认不出是谁了'],
     zhu: ['nv_talk', '我等的是元帅，你是哪来的猪'],
   },
   extras: [{ id: 15, says: ['nan_talk', '一紧张忘了变身，谢谢提醒'] }],
@@ -132,7 +132,7 @@ export default makeOverScene({
     {
       asks: '仙女走路没声音，我一路蹦',
       cards: {
-        yun: ['云', 'cloud', '踩上云，总算不蹦了', { icon: 'draw:cloud', at: 'feet', size: 170, dy: 40 }],
+        yun: ['云', 'cloud', '不蹦了，他咋带胡萝卜来相亲', { icon: 'draw:cloud', at: 'feet', size: 170, dy: 40 }],
         qiu: [
           '弹力球',
           'icon:soccer-ball',
@@ -167,7 +167,7 @@ export default makeOverScene({
       after: [15],
       hides: ['hair'],
       cards: {
-        faji: ['发髻', byItself(BUN), '好了，现在我比仙女还仙女', BUN],
+        faji: ['发髻', byItself(BUN), '好了，一根兔毛都没露，开门吧', BUN],
         baozha: [
           '爆炸头',
           byItself({ hair: 'curly', color: 'purple' }),

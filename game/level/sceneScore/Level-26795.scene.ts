@@ -70,7 +70,7 @@ export default makeOverScene({
         shuiguang: [
           '水光针',
           'icon:syringe',
-          '水灵得很，能养两条金鱼',
+          '水灵了，娘娘的洗脚水还烧着呢',
           { icon: 'sparkles', at: 'face', size: 54, dx: 44, dy: -20 },
         ],
         xiurong: ['修容笔', 'icon:crayon', '这儿一道那儿一道，像地图', { look: 'contour' }],
@@ -145,7 +145,7 @@ export default makeOverScene({
         zhangyang: [
           '张扬套装',
           outfit('palace', { color: 'red' }),
-          '走路带风，刮倒了两盆花',
+          '走路带风，洗脚盆都不想端了',
           [{ wear: 'palace', color: 'red' }, { look: 'phoenixHat' }],
         ],
         relaxinggan: [

@@ -69,6 +69,8 @@ export default sceneScoreScene({
   },
   lines: {
     '1': ['nan_talk', '亲戚家的孩子，来玩八天了'],
+    wish_3: ['nan_talk', '他们说，动画片一开始就回家'],
+    wish_9: ['nan_talk', '直升机转得我头晕，裤兜还硌得慌'],
     cape: ['child_talk', '我想冲回家，就差个披风'],
     '10': ['nan_talk', '终于清净了，就是家也空了'],
     win: ['back_talk', '叔叔，这扇门能带走吗'],

@@ -68,6 +68,8 @@ export default groupPhotoScene({
   vain: { p2: { boy1: ['p2_talk', '我边上有人，跟红裙子换位置'] } },
   lines: {
     '10001': ['', '拍情侣照，穿蓝的咋隔这么远'],
+    wish_7: ['p2_talk', '我这鞋，咋大了五码'],
+    wish_8: ['p4_talk', '我牵的这只手，咋这么多毛'],
     win: ['p1_talk', '拍完了，姐妹，逛街去'],
     win2: ['p3_talk', '兄弟，接着打'],
     win3: ['', '合着你们才是两对'],

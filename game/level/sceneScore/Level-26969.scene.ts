@@ -205,7 +205,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '我里面还是空的，总得有人写作业',
+      asks: '我里面还是空的，啥能把我填满',
       cards: {
         qianbi: [
           '铅笔',

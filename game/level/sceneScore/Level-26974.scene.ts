@@ -125,7 +125,7 @@ export default makeOverScene({
       asks: '三十度的天，我咋穿着貂，换哪件',
       hides: ['clothes', 'pimao'],
       cards: {
-        hongqun: ['红裙子', outfit('modern', DRESS), '喜庆，像个大红包', { wear: 'modern', ...DRESS }],
+        hongqun: ['红裙子', outfit('modern', DRESS), '喜庆，楼下问我单子送哪家', { wear: 'modern', ...DRESS }],
         hunsha: ['婚纱', 'weddingDress', '新娘在看我，眼神不太对', { wear: 'wedding' }],
         shuiyi: ['睡衣', outfit('pyjamas'), '省事，吃完直接能睡', { wear: 'pyjamas' }],
       },

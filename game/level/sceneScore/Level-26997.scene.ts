@@ -62,6 +62,8 @@ export default toolTrayScene({
   lines: {
     start: ['nan1_talk', '明天比武，爷爷传了我一把宝刀'],
     start2: ['nan1_talk', '传是传了，锈得像条咸鱼'],
+    wish_9: ['nan_talk', '螺丝咬得真紧，得哄哄'],
+    wish_5: ['nan_talk', '泡个澡吧，越酸越好'],
     no_15: ['nan_talk', '螺丝没拧，一挥刀就飞了'],
     not_2: ['nan_talk', '锈这么厚，得先刮一层'],
     not_3: ['nan_talk', '螺丝锈死了，得先喷一喷'],
@@ -87,7 +89,7 @@ export default toolTrayScene({
       icon: 'scraper',
       sound: 'scratch',
       tips: '拖动刮刀到刀身',
-      says: ['nan_talk', '铁锈刮了半斤，刀还剩三两'],
+      says: ['nan_talk', '刮下半斤锈，里头咋有葱花'],
     },
     {
       id: 2,
@@ -103,7 +105,7 @@ export default toolTrayScene({
       icon: 'icon:screwdriver',
       sound: 'scratch',
       tips: '拖动螺丝刀到旧刀把',
-      says: ['nan_talk', '刀把拆了，里面住着蚂蚁一家'],
+      says: ['nan_talk', '刀把拆了，掉出半根面条'],
     },
     {
       id: 4,

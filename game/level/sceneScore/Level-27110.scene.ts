@@ -68,6 +68,8 @@ export default toolTrayScene({
   lines: {
     start: ['nan_talk', '我是卖香蕉的，车坏了'],
     start2: ['nan_talk', '哪儿坏了，就拿香蕉先顶着'],
+    wish_8: ['nan_talk', '我现在停车，全靠撞树'],
+    wish_13: ['nan_talk', '修没修好，得有个沉的压一压'],
     no_13: ['nan_talk', '等等，刹车还没装呢'],
     not_2: ['nan_talk', '车架还断着，先焊上'],
     not_4: ['nan_talk', '链条挂哪，齿轮还没装呢'],
@@ -99,7 +101,7 @@ export default toolTrayScene({
       icon: 'rim',
       sound: 'drop',
       tips: '拖动轮毂到车架',
-      says: ['nan_talk', '原来轮子是圆的，难怪好推'],
+      says: ['nan_talk', '总算有轮子了，我扛了它八年'],
     },
     { id: 3, name: '齿轮', icon: 'cog', sound: 'drop', tips: '拖动齿轮到车架中间', says: ['nan_talk', '牙比我还齐'] },
     {

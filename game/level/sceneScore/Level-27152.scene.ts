@@ -43,6 +43,8 @@ export default toolTrayScene({
   lines: {
     start: ['nan1_talk', '花两千拍了个集装箱，这回要发财了'],
     start2: ['nan1_talk', '是辆车，就是跑不了'],
+    wish_7: ['nan_talk', '甜甜圈拧得真紧，鬼都怕它'],
+    wish_9: ['nan_talk', '谁在车门里磨牙'],
     no_2: ['nan_talk', '盖得真严实，就是忘了装引擎'],
     no_13: ['nan_talk', '车还湿着，漆要流到我鞋上'],
     not_4: ['nan_talk', '干刷啊，刷子先秃'],
@@ -77,7 +79,7 @@ export default toolTrayScene({
       tips: '拖动高压水枪到车身',
       says: ['nan_talk', '冲完一看，车瘦了三十斤'],
     },
-    { id: 6, name: '毛巾', icon: 'towel', tips: '拖动毛巾到车身', says: ['nan_talk', '擦干了，毛巾可以退休了'] },
+    { id: 6, name: '毛巾', icon: 'towel', tips: '拖动毛巾到车身', says: ['nan_talk', '擦干了，咦，计价器咋还在跳'] },
     {
       id: 7,
       name: '十字架',
@@ -101,7 +103,7 @@ export default toolTrayScene({
       name: '油漆',
       icon: drawProp('paintBucket', { color: 'yellow' }),
       tips: '拖动油漆到车身',
-      says: ['nan_talk', '黄的，一看就能拉客'],
+      says: ['nan_talk', '黄的，后座那位说，总算像样了'],
     },
     {
       id: 14,

@@ -50,6 +50,8 @@ export default upgradeContest({
   },
   lines: {
     '10001': ['gui_talk', '有人扔十块求变回鱼，咱平分了变人'],
+    wish_5: ['gui_talk', '晒个壳还得看天，谁来管管天'],
+    wish_9: ['yu_talk', '我自己吐的，也能换个贵的吗'],
     ready: ['gui_talk', '钱花光了，该变人了'],
     won_left: ['gui_talk', '成了，变了人还是得迟到'],
     won_right: ['yu_talk', '我变成人了，我来干嘛的'],

@@ -61,6 +61,8 @@ export default toolTrayScene({
   vain: { owner: { brought: ['nan_talk', '别给我，我又不咬钩'] } },
   lines: {
     start: ['nan_talk', '老婆说，再空手就别回家了'],
+    wish_1: ['nan_talk', '鱼也讲究，吃饭得有个碗'],
+    wish_5: ['nan_talk', '一会儿我要打盹，谁替我举着'],
     no_15: ['nan_talk', '还没撒饵请客，鱼会来吗'],
     not_2: ['nan_talk', '饵料往哪倒，先放个盆'],
     not_3: ['nan_talk', '水先别倒，湖里有的是'],

@@ -45,6 +45,8 @@ export default toolTrayScene({
   lines: {
     start: ['nan1_talk', '爷爷给我留了座老房子'],
     start2: ['nan1_talk', '钥匙插不进去，准是锁锈了'],
+    wish_8: ['nan_talk', '墙想换件白衣服，得现调'],
+    wish_13: ['nan_talk', '桌子瘸了，不打不老实'],
     no_12: ['nan_talk', '瓦这么重，柱子还是歪的呢'],
     not_2: ['nan_talk', '草都没割，扫把进去就迷路'],
     not_4: ['nan_talk', '先扫成堆，再推车来装'],

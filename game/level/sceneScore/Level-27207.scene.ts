@@ -70,7 +70,8 @@ export default upgradeContest({
   lines: {
     '10001': ['ji_talk', '十根玉米，谁也别想多拿'],
     '10002': ['ya_talk', '它有的我都得有，变人也得一起变'],
-    ready: ['ji_talk', '吃饱了，练过打扮过再变人'],
+    wish_25: ['ji_talk', '坐下来老扎屁股'],
+    ready: ['ji_talk', '人得有胸肌，还得有双眼皮'],
     won_left: ['ji_talk', '变成了，五点还是想喊一嗓子'],
     won_right: ['ya_talk', '有腿真好，走路还是有点晃'],
     plain_left: ['ji_talk', '没练过就变，站都站不稳'],

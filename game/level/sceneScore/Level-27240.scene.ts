@@ -54,6 +54,7 @@ export default upgradeContest({
   },
   lines: {
     '10001': ['', '僵尸来了，给船和火车加油，快跑', 3.5],
+    wish_7: ['zuo_talk', '船老想自己溜，得有个沉的拽着'],
     won_left: ['zuo_talk', '开船了，它们总不会游泳吧'],
     won_right: ['you_talk', '发车了，它们又没买票'],
     few_left: ['zuo_talk', '船没动，谁下去推一把'],
@@ -76,10 +77,22 @@ export default upgradeContest({
       betters: 'langan_right',
       tips: '拖动油桶到路障',
     },
-    { id: 3, side: 'left', betters: 'chuan', tips: '拖动油桶到小木船' },
+    {
+      id: 3,
+      side: 'left',
+      betters: 'chuan',
+      tips: '拖动油桶到小木船',
+      says: ['zuo_talk', '船大了，它们怎么在看表'],
+    },
     { id: 4, side: 'right', betters: 'huoche', tips: '拖动油桶到火车头' },
     { id: 5, side: 'left', betters: 'bg_left', tips: '拖动油桶到土堆' },
-    { id: 6, side: 'right', betters: 'bg_right', tips: '拖动油桶到长椅' },
+    {
+      id: 6,
+      side: 'right',
+      betters: 'bg_right',
+      tips: '拖动油桶到长椅',
+      says: ['you_talk', '座位升级了，上面咋写着别人名字'],
+    },
     {
       id: 7,
       side: 'left',

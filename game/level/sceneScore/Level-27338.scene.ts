@@ -43,6 +43,8 @@ export default toolTrayScene({
   vain: { face_box: ['nan_talk', '脸我洗过了，是头没洗'] },
   lines: {
     start: ['nan1_talk', '今晚相亲，我的头油能炒三个菜'],
+    wish_3: ['nan_talk', '头上好像有谁在嗑瓜子'],
+    wish_1: ['nan_talk', '洗头洗得，魂还没放松'],
     no_9: ['nan_talk', '泡沫还没冲，要吹成蛋糕了'],
     not_2: ['nan_talk', '先冲干净，再抹护发素'],
     not_4: ['nan_talk', '油太厚，洗发水都打滑，先上苏打'],

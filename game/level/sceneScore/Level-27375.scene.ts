@@ -86,6 +86,7 @@ export default groupPhotoScene({
   lines: {
     start: ['xn_talk', '新郎新娘站中间，你俩站两边'],
     not_7: ['xl_talk', '她还在旁边挥手，我不好意思'],
+    wish_5: ['xn_talk', '我头上空空的，像来随礼的'],
     win: ['xn_talk', '拍得真好，四个人都在笑'],
     win2: ['xl_talk', '等等，咱四个都在，谁按的快门'],
     win3: ['gou_talk', '汪，看镜头'],
@@ -176,7 +177,7 @@ export default groupPhotoScene({
       swipe: 'left',
       acts: 'zheng',
       tips: '左滑伴郎伸出去的手',
-      says: '转过来了，我当那边是镜头',
+      says: '转过来了，镜头咋离地这么近',
     },
     kaixian: {
       on: ['bn', 'knees', 20, 30],
@@ -190,7 +191,7 @@ export default groupPhotoScene({
       hides: 'qi',
       shows: 'xi',
       tips: '点击新娘生气的脸',
-      says: '不气了，结婚呢',
+      says: '不气了，摄影师老冲我吐舌头',
     },
     ji: {
       on: ['bl', 'handLeft'],

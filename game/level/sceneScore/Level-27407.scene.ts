@@ -62,6 +62,9 @@ export default toolTrayScene({
   lines: {
     start: ['nv1_talk', '四十二度，我的蜡烛都鞠躬了'],
     start2: ['nv1_talk', '师傅，空调就拜托你了'],
+    wish_2: ['nv_talk', '是墙歪，还是我站歪了'],
+    wish_9: ['nv_talk', '外头那个，往哪儿踩呀'],
+    wish_16: ['nv_talk', '洞边上排了一队蚊子'],
     no_5: ['nv_talk', '挂板还没钉，它要跳楼的'],
     not_1: ['nv_talk', '先挂板子，再打洞，别打歪了'],
     not_3: ['nv_talk', '先量量平不平，歪了我头晕'],
@@ -151,7 +154,7 @@ export default toolTrayScene({
       icon: 'drill',
       sound: 'electric',
       tips: '拖动电钻到窗外',
-      says: ['nv_talk', '当心，别钻我晒的咸鱼'],
+      says: ['nv_talk', '快点钻，电表转得我心慌'],
     },
     {
       id: 10,
@@ -253,7 +256,7 @@ export default toolTrayScene({
     tight: picture('sparkles', { at: [300, -60], size: 80, hidden: true }),
     coil: picture('coolantPipe', { at: [20, -390], size: 150, hidden: true }),
     nv: figure(grandma, { at: [-215, -430], scale: 0.96, starts: 'hot' }),
-    wall_box: area([370, 170], { at: [50, 236] }),
+    wall_box: area([450, 190], { at: [10, 236] }),
     hole_box: area([120, 130], { at: [300, 190] }),
     outside_box: area([330, 300], { at: [215, -130] }),
     floor_box: area([300, 150], { at: [40, -385] }),

@@ -1,7 +1,17 @@
 // He has bought "a few" watermelons, because they were cheap. There are seventy-two, and winter melons are cheap as well.
 
-import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, group, picture, type Thing } from '../../../workshop/kit/index.ts';
+import { oval } from '../../../art/draw.ts';
+import { drawing, drawProp, type PropName, person } from '../../../art/index.ts';
+import {
+  type Art,
+  area,
+  backdrop,
+  component,
+  figure,
+  group,
+  picture,
+  type Thing,
+} from '../../../workshop/kit/index.ts';
 import { sceneScoreScene, touched } from './sceneScore.scene.ts';
 
 const hidden = true;
@@ -20,31 +30,48 @@ const husband = person('man', {
   acts: { sorry: { motion: 'hugSelf', mood: 'smug' }, animation2: { motion: 'phone', mood: 'joy' } },
 });
 
-type Row = readonly [count: number, x: number, y: number, gap: number, size: number];
+/** Some pass for something else, and are melons all the same. All sizes are parts of a melon's. */
+const cover = (what: Art | PropName, size: number, up = 0, side = 0) => ({ what, size, up, side });
+const DRESSED = {
+  lamp: [cover('lampshade', 1.15, 0.3)],
+  cushion: [cover('pillow', 1.2, -0.12)],
+  vase: [cover('icon:tulip', 0.62, 0.62)],
+  clock: [cover('wallClock', 0.6, -0.06)],
+  tourist: [cover('strawHat', 1.1, 0.42), cover('icon:sunglasses', 0.66)],
+  belly: [
+    cover(
+      drawing(() => oval(0, 0, 60, 58, '#3dbf7f')),
+      1,
+      -0.02,
+    ),
+  ],
+} as const;
+type Dress = keyof typeof DRESSED | `#${string}`;
+type Row = readonly [count: number, x: number, y: number, gap: number, size: number, as?: readonly (Dress | '')[]];
 /** They lie in rows from a place to the right, `gap` apart. Those behind the furniture show no more than their tops. */
 const BEHIND: readonly Row[] = [[5, -150, -62, 70, 92]];
-/** Lamps and balloons are melons as well. */
+/** The lamp and the balloons are melons as well. */
 const HANGING: readonly Row[] = [
-  [1, -60, 306, 0, 92],
-  [3, -70, 172, 84, 74],
+  [1, -60, 306, 0, 92, ['lamp']],
+  [3, -70, 172, 84, 74, ['#f2604f', '#ffc93d', '#4aa3e8']],
 ];
 const IN_SIGHT: readonly Row[] = [
   [1, -262, 264, 0, 66],
-  [3, -322, 208, 60, 66],
-  [3, -322, 106, 60, 62],
+  [3, -322, 208, 60, 66, ['', 'tourist']],
+  [3, -322, 106, 60, 62, ['clock']],
   [3, -322, 6, 60, 62],
-  [3, -322, -94, 60, 62],
+  [3, -322, -94, 60, 62, ['', '', 'clock']],
   [3, -322, -190, 60, 62],
-  [3, 212, 66, 60, 64],
-  [3, 212, 166, 60, 64],
-  [3, -150, -150, 80, 76],
+  [3, 212, 66, 60, 64, ['vase', '', 'vase']],
+  [3, 212, 166, 60, 64, ['', 'vase']],
+  [3, -150, -150, 80, 76, ['cushion', 'cushion', 'cushion']],
   [3, -180, -290, 84, 66],
   [3, -325, -300, 56, 62],
   [3, -140, -385, 84, 62],
   [4, -325, -630, 66, 74],
   [3, -292, -572, 66, 74],
   [2, -259, -514, 66, 74],
-  [1, -226, -456, 66, 74],
+  [1, -226, -456, 66, 74, ['tourist']],
   [4, -120, -480, 62, 62],
   [5, -76, -640, 60, 64],
   [4, -46, -586, 60, 64],
@@ -53,11 +80,23 @@ const IN_SIGHT: readonly Row[] = [
   [1, 344, -380, 0, 64],
   [1, 344, -460, 0, 64],
 ];
+/** In another colour it hangs upside down, by its stalk: a balloon. */
+const melon = (at: readonly [number, number], size: number, as?: Dress, angle = 0): Thing => {
+  if (!as) return picture('melon', { at, size, angle });
+  if (!(as in DRESSED)) return picture(drawProp('melon', { color: as as '#ffffff' }), { at, size, angle: 180 });
+  const pieces = DRESSED[as as keyof typeof DRESSED].map(({ what, size: part, up, side }, i) => [
+    `as${i}`,
+    picture(what, { at: [side * size, up * size], size: part * size }),
+  ]);
+  return picture('melon', { at, size }, Object.fromEntries(pieces));
+};
 const melons = (rows: readonly Row[], from: number) => {
-  const places = rows.flatMap(([count, x, y, gap, size]) =>
-    Array.from({ length: count }, (_, i) => ({ at: [x + i * gap, y], size, angle: ((i * 37 + y) % 30) - 15 }) as const),
+  const all = rows.flatMap(([count, x, y, gap, size, as = []]) =>
+    Array.from({ length: count }, (_, i) =>
+      melon([x + i * gap, y], size, as[i] || undefined, ((i * 37 + y) % 30) - 15),
+    ),
   );
-  return Object.fromEntries(places.map((place, i) => [`melon${from + i}`, picture('melon', place)])) as {
+  return Object.fromEntries(all.map((one, i) => [`melon${from + i}`, one])) as {
     readonly [name in `melon${number}`]: Thing;
   };
 };
@@ -85,6 +124,11 @@ export default sceneScoreScene({
     got_20: ['nv_talk', '书架是放书的，你读西瓜呀'],
     got_40: ['nan_talk', '慢点，那个我取了名字'],
     got_60: ['nv_talk', '我看见地板了，十年没见'],
+    // What he says of those that look like something else, while they are there.
+    no_balloons: ['nan_talk', '那三个是气球，我吹的'],
+    no_cushions: ['nan_talk', '沙发上是抱枕，别捏，会出汁'],
+    no_lamp: ['nan_talk', '灯罩里真是灯，甜的'],
+    no_belly: ['nan_talk', '看我干嘛，我是吃胖的'],
     under_cat: ['nv_talk', '猫今天怎么不爱动'],
     '10002': ['nv_talk', '七十二个，总算搬完了'],
     win: ['nan_talk', '老婆，冬瓜今天五分一斤'],
@@ -110,7 +154,7 @@ export default sceneScoreScene({
         ren1: figure(wife, { at: [130, -490], scale: 0.86, starts: 'asks' }),
         ren2: figure(husband, { at: [255, -520], scale: 0.9, starts: 'sorry' }),
         itemLayer: group(inSight),
-        watermelon_take: picture('melon', { at: [255, -265], size: 104 }),
+        watermelon_take: melon([255, -275], 104, 'belly'),
         watermelon_cat: picture('melon', { at: [300, -620], size: 80, hidden }),
         mao: picture('icon:cat', { at: [300, -600], size: 150, has: [sways] }),
         bg2: group(

@@ -8,6 +8,14 @@ import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 /** A finger finds what it hits, and a little beside it. */
 const MARGIN = 8;
 const CAT_STEPS_ASIDE = 130;
+/** He swears that these are none, one after the other, from so many on that have been found. */
+const DENIED = {
+  no_balloons: 'melon8',
+  no_cushions: 'melon33',
+  no_belly: 'watermelon_take',
+  no_lamp: 'melon6',
+} as const;
+const [FIRST_DENIAL, DENIES_EACH] = [26, 10] as const;
 
 /** Green and striped things go, one melon for each tap. */
 export default class Level27408 extends SceneScoreLevelBase<typeof scene> {
@@ -67,8 +75,15 @@ export default class Level27408 extends SceneScoreLevelBase<typeof scene> {
     tween(melon).to(0.1, { scale: 1.3 }).to(0.15, { scale: 0, opacity: 0 }).set({ active: false }).start();
     this.score();
     const isLast = this.left.length <= 2 && this.left.includes(this.at('watermelon_cat'));
-    this.tell(isLast ? 'under_cat' : `got_${this.all - this.left.length}`);
+    this.tell(isLast ? 'under_cat' : (this.#denial ?? `got_${this.all - this.left.length}`));
     this.checkWin();
+  }
+
+  get #denial() {
+    const found = this.all - this.left.length;
+    if (found < FIRST_DENIAL || (found - FIRST_DENIAL) % DENIES_EACH > 0) return undefined;
+    const rest = Object.entries(DENIED).filter(([, melon]) => this.left.includes(this.at(melon)));
+    return rest[((found - FIRST_DENIAL) / DENIES_EACH) % rest.length]?.[0];
   }
 
   /** It only got up for a moment. */

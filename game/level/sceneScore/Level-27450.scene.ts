@@ -6,7 +6,7 @@ import { makeOverScene } from './makeOver.scene.ts';
 
 const hidden = { hidden: true } as const;
 const SWEATER = { color: 'orange', sleeve: 'long', loose: 0.8 } as const;
-const SEQUINS = { color: 'gold', print: 'stars', sleeve: 'long' } as const;
+const PUFFER = { color: 'sky', print: 'stripes', sleeve: 'long', neck: 'high', loose: 1.4 } as const;
 
 const teacher = person('teacher', {
   wears: 'nothing',
@@ -72,11 +72,11 @@ export default makeOverScene({
   },
   steps: [
     {
-      asks: '先穿上衣，哪件不出声',
+      asks: '先穿上衣，抬抬胳膊也不能响',
       hides: ['pjTop'],
       cards: {
         yifu1: ['毛衣', outfit('top', SWEATER), '软乎乎的，蚊子都比我响', { wear: 'top', ...SWEATER }],
-        yifu2: ['亮片衣', outfit('top', SEQUINS), '哗啦哗啦，像在炒豆子', { wear: 'top', ...SEQUINS }],
+        yifu2: ['羽绒服', outfit('top', PUFFER), '沙沙沙，像全班在嗑瓜子', { wear: 'top', ...PUFFER }],
       },
     },
     {
@@ -110,14 +110,11 @@ export default makeOverScene({
           '裹严了，叫破天也听不见',
           { wear: 'coat', color: 'brown', length: 0.45 },
         ],
-        majia: [
-          '铃铛马甲',
-          'icon:safety-vest',
-          '肚子不叫了，马甲叫',
-          [
-            { icon: 'safety-vest', at: 'chest', size: 150 },
-            { icon: 'bell', at: 'chest', size: 56 },
-          ],
+        shupian: [
+          '薯片',
+          'snackBag',
+          '咔嚓咔嚓，肚子不叫，我嘴响',
+          { icon: 'draw:snackBag', at: 'handLeft', size: 110 },
         ],
       },
     },

@@ -105,6 +105,7 @@ export default groupPhotoScene({
     mixed: ['', '等等，四个人全站错了，看地上'],
     not_4: ['nv2_talk', '我凤冠还没摘呢'],
     not_12: ['', '先收拾利索，再换位置'],
+    wish_9: ['nv1_talk', '手指勒得慌，这戒指谁的'],
     win: ['', '拍好了，就一张，两家撕着分'],
     win2: ['nv1_talk', '那我要有我的那半张'],
   },

@@ -86,6 +86,7 @@ export default groupPhotoScene({
   },
   lines: {
     start: ['nv1_talk', '昨晚停电，大家摸黑穿的衣服'],
+    wish_2: ['nv2_talk', '腿挺暖和，头顶咋凉飕飕的'],
     win: ['nv3_talk', '拍好了，东西都还清了吧'],
     win2: ['nan2_talk', '还有谁的手机在我兜里响'],
     win3: ['nan1_talk', '喂，妈，我在，这不是我手机'],
@@ -140,7 +141,7 @@ export default groupPhotoScene({
       acts: 'shou',
       clears: 'nan2_shou_zuo',
       tips: '左滑蓝衣男生伸出来的手',
-      says: '我以为海要倒了，扶一把',
+      says: '我说腿咋麻了，是兜里在震',
     },
     nan2_shou_zuo: {
       on: ['nan2', 'handLeft'],

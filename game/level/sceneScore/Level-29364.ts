@@ -9,6 +9,8 @@ const AWAY = 900;
 /** Where the stairs come from. */
 const UPSTAIRS = { x: -330, y: 230 } as const;
 const CARPET_UNITS = 80;
+/** In this order they complain. */
+const NEEDS = [5, 2, 8, 1, 6, 3, 7, 4, 9] as const;
 
 /** The first one gets something and leaves, and the others come down the stairs again, one fewer each time. */
 export default class Level29364 extends SceneScoreLevelBase<Scene> {
@@ -63,7 +65,16 @@ export default class Level29364 extends SceneScoreLevelBase<Scene> {
         .done(),
     );
     await Promise.all(down);
-    this.tell('next');
+    this.tell(this.#need);
+  }
+
+  /** The complaint of the first one now: something that nobody has got yet would help. */
+  get #need() {
+    const left = NEEDS.filter(id => !this.isDone(id));
+    return `needs_${left[this.completed.size % left.length]}`;
+  }
+  protected override async opening() {
+    await this.tell('10001', this.#need);
   }
 
   /** Her line has been said while she left. */

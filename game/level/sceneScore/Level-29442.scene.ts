@@ -108,7 +108,7 @@ export default groupPhotoScene({
       hides: 'fozhu',
       gives: { friar: 'fozhu' },
       tips: '拖动师父胸前的佛珠给沙师弟',
-      says: ['friar_talk', '佛珠回来了，少了两颗'],
+      says: ['friar_talk', '佛珠真亮，晃得我睁不开眼'],
     },
     hupi: {
       on: ['pig', 'belly'],

@@ -65,6 +65,7 @@ export default groupPhotoScene({
   voices: { nan1: 'man', nv1: 'woman', nan2: 'man', nv2: 'woman' },
   lines: {
     start: ['', '新人站好，咦，今天怎么这么黑', 2.5],
+    wish_1: ['nan2_talk', '我腿咋凉飕飕的'],
     win: ['', '坏了，镜头盖没摘，拍的全是黑的'],
     win2: ['nan2_talk', '那刚才的裙子，我再穿一次'],
   },

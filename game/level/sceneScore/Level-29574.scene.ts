@@ -85,6 +85,8 @@ export default groupPhotoScene({
   vain: { nan1: ['nan1_talk', '别急，我找找角度'], nv2: ['nv2_talk', '快点拍，我脸都笑僵了'] },
   lines: {
     start: ['nv1_talk', '都站好，就拍一张，一张就行'],
+    wish_11: ['nan1_talk', '我腿光溜溜的，有点冷'],
+    wish_13: ['nan1_talk', '都摆好了，相机咋还闭着眼'],
     win: ['nv1_talk', '拍得真好，这围巾是谁的'],
     win2: ['nan2_talk', '不是我的，我冷了一下午'],
     win3: ['nan1_talk', '地上捡的，一股鱼味'],
@@ -109,7 +111,7 @@ export default groupPhotoScene({
       swipe: 'down',
       acts: 'zuo',
       tips: '下滑粉衣女生，让她坐下',
-      says: '有椅子呀，我还站了半天',
+      says: '坐半天了，咋没听见咔嚓一声',
     },
     weijin: {
       on: ['nv1', 'feet', -90],

@@ -108,6 +108,7 @@ export default groupPhotoScene({
     nv6: { brought: ['nv6_talk', '加上这个，我一唱就跑调'] },
   },
   lines: {
+    wish_11: ['nv5_talk', '本宫头上，怎么一股草味'],
     win: ['', '这一大家子，真和气'],
     win2: ['nan1_talk', '谁跟他们一家，我排队上厕所的'],
     win3: ['nv5_talk', '我也是，厕所到底在哪'],
@@ -179,7 +180,7 @@ export default groupPhotoScene({
     },
     nv2_qiaojiao: {
       on: ['nv2', 'knees'],
-      place: { size: [170, 170] },
+      place: { size: [180, 290] },
       swipe: 'down',
       acts: 'nv2',
       tips: '下滑盘着腿的女子',

@@ -91,6 +91,7 @@ export default groupPhotoScene({
     nose: ['pig_talk', '鼻子里硌得慌，像塞了轮子'],
   },
   lines: {
+    wish_7: ['pig_talk', '我鼻子咋老想转圈'],
     win: ['', '云道限速八十，您开了两百'],
     win2: ['hero_talk', '这不是照相，是测速的'],
     win3: ['prince_talk', '我游过来的，也扣分'],
@@ -108,7 +109,7 @@ export default groupPhotoScene({
       hides: 'face',
       shows: 'immortal_weinan',
       tips: '点击仙人紧张的脸',
-      says: '不紧张，就是一千年没照过',
+      says: '不紧张，谁把相机挂这么高',
     },
     whisk: {
       on: ['sorcerer', 'handRight'],

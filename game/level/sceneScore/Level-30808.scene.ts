@@ -86,6 +86,7 @@ export default groupPhotoScene({
     immortal: ['immortal_talk', '别人过节都戴花，我胸口空着'],
   },
   lines: {
+    wish_11: ['father_talk', '媳妇在炉子里喊，还差一颗'],
     win: ['', '妈，你把我们全挡住了'],
     win2: ['she', '一千年没拍照了，我站前面点'],
   },
@@ -178,7 +179,7 @@ export default groupPhotoScene({
       swipe: 'down',
       hides: 'father_shouji',
       tips: '下滑爸爸的手机',
-      says: '天庭的群，不回也罢',
+      says: '媳妇说马上到，说了一千年',
     },
     elixir: {
       on: ['prince', 'feet'],

@@ -90,6 +90,7 @@ export default groupPhotoScene({
   voices: { p1: 'man', p2: 'man', p3: 'man' },
   vain: { old: ['p2_talk', '照片上咋站，咱就咋站'], cake: ['p2_talk', '蜡烛还没点，打火机在我兜里'] },
   lines: {
+    wish_8: ['p2_talk', '蛋糕黑着呢，我兜里硌得慌'],
     win: ['', '跟三十年前一模一样'],
     win2: ['p2_talk', '妈，我们可都四十了'],
     win3: ['', '可不，还是没一个结婚的'],
