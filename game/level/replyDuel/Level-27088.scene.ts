@@ -51,14 +51,14 @@ export default conversation({
   asks: 'girl_talk',
   replies: 'boy_talk',
   lines: {
-    '10001': ['boy_talk', '关门了，动物一个也别想混出去'],
+    '10001': ['boy_talk', '等我舔完蜂蜜，动物一个也别想混出去'],
     '704_1': ['girl_talk', '转就转，后面又没东西'],
     found: ['boy_talk', '抓到一个'],
     clear: ['boy_talk', '没毛病，慢走'],
     '10002': ['', '刚才广播说，有动物在排队坐公交'],
     '10003': ['boy_talk', '报告园长，八个都抓回来了'],
     '10003_2': ['boss_talk', '干得好，你也回笼子吧'],
-    '10003_3': ['boy_talk', '被你看出来了'],
+    '10003_3': ['boy_talk', '我就说，上班不能舔蜂蜜'],
   },
   steps: [
     {
@@ -98,7 +98,7 @@ export default conversation({
     {
       tips: '点选：查围巾',
       replies: [
-        ['查围巾', '围巾摘下来看看', '一摘我就想缩回去'],
+        ['查围巾', '围巾摘了，我冬天光睡觉，不戴', '一摘我就想缩回去'],
         ['查年纪', '您老多大岁数', '不大，离退休还早'],
         ['查拐棍', '拐棍给我看看', '没带，我走得慢，用不着'],
       ],
@@ -255,7 +255,7 @@ export default conversation({
     before_10003_3: group({
       boy: figure(
         person('policeman', {
-          slots: SPRAY,
+          slots: { ...SPRAY, mi: { icon: 'honey-pot', at: 'handRight', size: 90 } },
           acts: {
             ...ACTS,
             ...SPRAYS,

@@ -44,7 +44,7 @@ export default conversation({
   asks: 'girl_talk',
   replies: 'my_chat',
   lines: {
-    '10001': ['girl_talk', '他妈妈介绍的，就是不爱回消息'],
+    '10001': ['girl_talk', '他妈说，他嗯一声就是喜欢，谁信'],
     ti1: ['girl_talk', '这可咋回'],
     ti2: ['girl_talk', '别让他跑了'],
     ti3: ['girl_talk', '来一句他没见过的'],
@@ -96,7 +96,7 @@ export default conversation({
     {
       asks: he('谁介绍我们认识的来着'),
       replies: [
-        ['你妈妈', '你妈妈，她说你会主动说话', he('我妈还说啥了')],
+        ['你妈妈', '你妈妈，她说你嗯就是喜欢', he('我妈怎么全说了')],
         ['忘了', '我也忘了', READ],
         ['媒婆', '一个媒婆', READ],
       ],
@@ -104,7 +104,7 @@ export default conversation({
     {
       asks: he('其实我不会聊天'),
       replies: [
-        ['会打字就行', '会打字就行，我教你', he('老师好')],
+        ['会嗯就行', '会嗯就行，我听得懂', he('嗯嗯')],
         ['看出来了', '看出来了', READ],
         ['没事', '没事', READ],
       ],

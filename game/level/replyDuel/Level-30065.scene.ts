@@ -71,13 +71,13 @@ export default conversation({
     {
       asks: '您证明一下，这是您家',
       replies: [
-        ['看这地垫', '地垫这么脏，不是自家早嫌弃了', '有道理，自己家才不嫌'],
+        ['看这地垫', '地垫这么脏，不是自家早嫌弃了', '有道理，这大皮鞋也是您的呀'],
         ['我长得像', '我长得就像住这儿的', '我也像'],
         ['你问邻居', '您问邻居去', '邻居说，没见过您'],
       ],
     },
     {
-      asks: ['lin_talk', '大半夜，吵什么'],
+      asks: ['lin_talk', '你谁呀，大半夜吵什么'],
       also: ['shi2_talk', '砸门，就一下'],
       replies: [
         ['会砸到您家', '大姐，他手一抖，砸的是您家墙', ['lin_talk', '师傅，你可拿稳了']],
@@ -129,6 +129,7 @@ export default conversation({
   room: {
     hall: picture(backdrop('room', 'evening')),
     zang1: picture('stain', { at: [30, -505], size: 90 }),
+    xie: picture('leatherShoes', { at: [-66, -262], size: 84 }),
     zang2: picture('stain', { at: [-170, -480], size: 60 }),
   },
   game: {

@@ -49,7 +49,7 @@ export default conversation({
   replies: 'nan_talk',
   faces: { '701_1': 'smug' },
   lines: {
-    '10001': ['nv_talk', '垃圾三天没倒了，今天谁倒'],
+    '10001': ['nv_talk', '垃圾三天没倒，猫也不见了，谁倒'],
     '10002': ['nv_talk', '就是你，接着'],
     '10002_2': ['pang_talk', '还有我这袋'],
     '10003': ['mao_talk', '喵，刚睡着，吵什么'],
@@ -103,7 +103,7 @@ export default conversation({
       ],
     },
     {
-      asks: '那就比谁能忍，我不怕臭',
+      asks: '猫都臭跑了，那就比谁能忍',
       also: ['pang_talk', '我鼻子堵了，我能忍一年'],
       replies: [
         ['放你床边', '那我先把它放你床边', ['pang_talk', '通，通了，我鼻子通了']],

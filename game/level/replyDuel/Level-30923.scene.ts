@@ -33,7 +33,7 @@ export default conversation({
   asks: 'gui_talk',
   replies: 'nv_talk',
   lines: {
-    '10001': ['nv_talk', '我就看了那个包一眼，脚就不听话了'],
+    '10001': ['nv_talk', '上个月也是，看一眼包，脚就不听话'],
     '10002': ['dao_talk', '这位魂，收银台这边请'],
     '10002_2': ['gui_talk', '又没了，上个月也是这么没的'],
     '10003': ['gui_talk', '回来了，走，喝奶茶去'],
@@ -77,7 +77,7 @@ export default conversation({
       ],
     },
     {
-      asks: '你一个月才挣三千',
+      asks: '你挣三千，上个月的还欠着呢',
       also: ['dao_talk', '分期，一个月才两千'],
       replies: [
         ['包能吃吗', '剩一千，这个包能吃吗', ['dao_talk', '真，真皮的，得炖久一点']],
@@ -86,7 +86,7 @@ export default conversation({
       ],
     },
     {
-      asks: '快出来，里面没空调',
+      asks: '里面没空调',
       also: ['dao_talk', '您看，您的魂都进去了'],
       replies: [
         ['夹头发了', '哎哟，拉链夹我头发了', ['dao_talk', '别，别扯，那是样品']],

@@ -66,7 +66,7 @@ export default conversation({
     nv_talk: { at: [195, 125], tail: 'right', voice: 'woman', who: 'after_10001' },
     li_talk: { at: [-75, 95], voice: 'man', who: 'after_10003' },
     yuan_talk: { at: [-290, 60], voice: 'man', who: '' },
-    men_talk: { at: [-75, 95], voice: 'woman', who: '' },
+    men_talk: { at: [-75, 95], voice: 'oldWoman', who: '' },
   },
   faces: { '201_1': 'shocked', '301_1': 'angry', '401_1': 'shocked', '501_1': 'shocked' },
   asks: 'dui_talk',
@@ -76,7 +76,7 @@ export default conversation({
     '10002': ['nv_talk', '算了，我请假回家上'],
     '10003': ['li_talk', '我的车，我的车'],
     '10003_2': ['yuan_talk', '等等，我没有车呀'],
-    '10003_3': ['men_talk', '有人，排队'],
+    '10003_3': ['men_talk', '姑娘，我腿脚慢，你别催我'],
   },
   steps: [
     {
@@ -90,7 +90,7 @@ export default conversation({
     {
       asks: '我就进去补个妆，四十分钟',
       replies: [
-        ['里面灯是绿的', '里面灯是绿的，补完像青蛙', '啊，那我去窗户边补'],
+        ['里面灯是绿的', '里面灯是绿的，补完像青蛙', '那我去窗边补，咦，谁爸在吃冰棍'],
         ['你够好看了', '你已经够好看了', '嘴真甜，那我多补一会'],
         ['借我用用', '口红借我用用', '行，咱俩一起进去补'],
       ],
@@ -106,7 +106,7 @@ export default conversation({
     {
       asks: '里面安静，我进去开个视频会',
       replies: [
-        ['冲水有回声', '隔壁一冲水，全公司都听得见', '那不行，我下周升职'],
+        ['冲水有回声', '隔壁一冲水，全公司都听得见', '那我上楼开，他那书，凶手是管家'],
         ['几点开完', '几点开完呀', '开完这个，还有一个'],
         ['替我问好', '那替我问个好', '行，老板正想找你'],
       ],

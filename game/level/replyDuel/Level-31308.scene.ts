@@ -63,7 +63,7 @@ export default conversation({
   replies: 'ke_talk',
   sounds: { '704': { sound: 'glass' } },
   lines: {
-    '10001': ['yi_talk', '十一点锁门，晚了的，一个一个说'],
+    '10001': ['yi_talk', '十一点锁门，堵车这种话别跟我说'],
     '10002': ['yi_talk', '都别进了，在外面数星星吧'],
     '10003': ['n1_talk', '嘘，七个都进来了'],
     '10003_2': ['n3_talk', '等等，咱们不是住对面那栋吗'],

@@ -55,7 +55,7 @@ export default conversation({
   asks: 'emperor_talk',
   replies: 'girl_talk',
   lines: {
-    '10001': ['emperor_talk', '朕选秀不看脸，只看脑筋'],
+    '10001': ['emperor_talk', '朕只问六题，说慢点，朕好记下来'],
     '10002': ['emperor_talk', '有人答错了，朕也跟着错了'],
     '10003': ['emperor_talk', '六道题，答案都记下了'],
     '10003_2': ['mother_talk', '皇上，妃子选好了吗'],
@@ -81,7 +81,7 @@ export default conversation({
     {
       asks: '什么鱼不能红烧',
       replies: [
-        ['木鱼', '回皇上，木鱼', '怪不得炖了三天还硬'],
+        ['木鱼', '回皇上，木鱼', '木，鱼，等会，鱼字怎么写来着'],
         ['咸鱼', '回皇上，咸鱼', '朕的御厨就会这个'],
         ['鲸鱼', '回皇上，鲸鱼', '锅大点就行，朕有'],
       ],

@@ -55,7 +55,10 @@ export default sceneScoreScene({
     dish: ['nv_talk', '一看见白的，我就饱了'],
     people_move: ['nv_talk', '我走不动了，除非是去厕所'],
   },
+
   lines: {
+    wish_4: ['nv_talk', '要是今天过中秋，我就吃得下'],
+    wish_5: ['nv_talk', '我弟不爱吃，他只爱抢'],
     '10001': ['nv_talk', '还有十二个，我看见白的就饱'],
     not_3: ['nv_talk', '先拿刀切开，肉才塞得进去'],
     win: ['ma_talk', '这么爱吃，我又蒸了一锅'],

@@ -55,7 +55,11 @@ export default sceneScoreScene({
     yugang: ['mao_talk', '那是水，你想都别想'],
     mao: ['mao_talk', '我只是来视察工作的'],
   },
+
   lines: {
+    wish_3: ['mao_talk', '太安静了，想听个响'],
+    wish_9: ['mao_talk', '灯这么亮，我怎么跑酷'],
+    wish_10: ['mao_talk', '门口那箱子，是要送我走吗'],
     '10001': ['chen_talk', '这猫的年终奖比我还多'],
     win: ['wang_talk', '这封涨工资的邮件，谁写的'],
     win2: ['chen_talk', '它踩的'],

@@ -86,7 +86,10 @@ export default sceneScoreScene({
       ],
     },
   },
+
   lines: {
+    wish_3: ['boy_talk', '当家的吃完饭，都皱着眉看啥'],
+    wish_9: ['yeye_talk', '困了，可我不敢一个人睡'],
     '10001': ['boy_talk', '妈赶集去了，今天我当大人'],
     '10002': ['yeye_talk', '那我当小孩，快来哄我'],
     left_win: ['left_talk', '妈，小点声，爷爷刚哄睡'],

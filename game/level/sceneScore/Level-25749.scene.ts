@@ -54,7 +54,10 @@ export default sceneScoreScene({
     after_9: { didi_box: { shouji: ['didi_talk', '不看，转着看头晕'], else: ['didi_talk', '腰空了，手还没空'] } },
     nainai_box: { brought: ['nainai_talk', '湿的乱的别给我，给会转的'] },
   },
+
   lines: {
+    wish_3: ['nainai_talk', '想吃糖，可惜我没牙'],
+    wish_8: ['nainai_talk', '老有个影子在晃，那是谁呀'],
     '10001': ['didi_talk', '妈去买菜了，我和奶奶归你管'],
     mine: ['didi_talk', '还没转够呢，还我'],
     left_win: ['left_talk', '妈，我停下了，是家在转'],

@@ -30,12 +30,12 @@ const GIFTS = {
   banshou: ['nv', 'wheelWrench', '扳手', '轮胎我换，你在边上撑伞'],
   essentialOil: ['nan', 'perfume', '精油', '抹一滴，油烟味都高级了'],
   scraper_ele: ['nv', 'scraper', '刮刀', '墙皮我刮，你往后站站'],
-  pajamas_woman: ['nan', outfit('pyjamas', { color: 'pink' }), '粉睡衣', '粉的，你咋知道我的尺码'],
+  pajamas_woman: ['nan', outfit('pyjamas', { color: 'pink' }), '粉睡衣', '粉的，咦，我手机怎么一直响'],
   wine: ['nv', 'wineBottle', '酒', '修了一天水管，就等这口'],
   pillow_man: ['nan', 'icon:teddy-bear', '小熊', '抱着它，就听不见你打呼噜'],
   pillow_woman: ['nv', boxersPillow, '拳击枕头', '你放心，梦里我只打蚊子'],
   plum: ['nan', plums, '梅子', '炖排骨放两颗，今晚你洗碗'],
-  hua: ['nan', 'icon:bouquet', '花', '结婚十年，头一回收到花'],
+  hua: ['nan', 'icon:bouquet', '花', '头一回收到花，手机又响了'],
 } as const satisfies Readonly<Record<string, readonly ['nan' | 'nv', Art | PropName, name: string, says: string]>>;
 type Gift = keyof typeof GIFTS;
 const all = Object.entries(GIFTS) as [Gift, (typeof GIFTS)[Gift]][];

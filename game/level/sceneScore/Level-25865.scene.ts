@@ -80,7 +80,7 @@ export default makeOverScene({
     nan_talk: { at: [255, 90], tail: 'right', voice: 'man' },
   },
   lines: {
-    '10001': ['nv_talk', '晚上见网友，照片修过，脸没修'],
+    '10001': ['nv_talk', '晚上见网友，他光问我像什么菜'],
     win: ['nan_talk', '你比照片还好看，吃啥长的'],
     win2: ['nv_talk', '鸡蛋，木瓜，巧克力'],
     win3: ['nan_talk', '别说了，我饿了'],

@@ -76,6 +76,8 @@ export default groupPhotoScene({
   vain: { boss: ['boss_talk', '看报呢，别看我'] },
   lines: {
     '10001': ['p2_talk', '仨人都请了病假，拍完赶紧装病'],
+    wish_6: ['p2_talk', '我裤子呢，刚才还在'],
+    wish_7: ['p2_talk', '晒成这样，谁信我在家躺着'],
     not_7: ['p2_talk', '先把包打开呀'],
     win: ['p1_talk', '等下，后面那人怎么像王总'],
     win2: ['boss_talk', '嘘，我也请的病假'],
@@ -101,7 +103,7 @@ export default groupPhotoScene({
       hides: 'face',
       shows: 'zuobiaoqing',
       tips: '左滑左边女孩的眼睛',
-      says: '别看工作群，看镜头',
+      says: '群里说，王总今天也病了',
     },
     p1_hand: {
       on: ['p1', 'belly'],

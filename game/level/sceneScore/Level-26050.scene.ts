@@ -54,7 +54,7 @@ export default makeOverScene({
     nv_talk: { at: [255, 100], tail: 'right', voice: 'woman' },
   },
   lines: {
-    '10001': ['nan_talk', '今晚见网友，我说我是型男'],
+    '10001': ['nan_talk', '今晚见网友，她说得是她的菜'],
     win: ['nv_talk', '你从头到脚，都是我的菜'],
     win2: ['nan_talk', '真的？你也喜欢我'],
     win3: ['nv_talk', '我是厨师，今晚就差你这道'],

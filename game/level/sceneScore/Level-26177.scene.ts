@@ -73,8 +73,10 @@ export default sceneScoreScene({
       brought: ['nan_talk', '这个太轻了'],
     },
   },
+
   lines: {
-    '16': ['nan_talk', '奶茶在楼下，风把我吹回来三次'],
+    wish_9: ['nan_talk', '有样最重的，买来就没动过'],
+    '16': ['nan_talk', '去拿奶茶，胳膊没劲，吹回来三次'],
     '15': ['nan_talk', '站稳了！咦，我家房子呢'],
     win: ['boy_talk', '叔叔，它去拿奶茶了'],
   },

@@ -68,6 +68,8 @@ export default groupPhotoScene({
   },
   lines: {
     '10001': ['ap_talk', '新娘咋站我边上，站错队啦'],
+    wish_3: ['bn_talk', '拿着这个，别人都当我恨嫁'],
+    wish_9: ['ap_talk', '脖子好沉，我又不是新娘'],
     not_13: ['xl_talk', '等我放下手机，好牵她'],
     win: ['xl2_talk', '老婆，咱家在三号厅'],
     win2: ['xn_talk', '我就说，你今天咋变帅了'],
@@ -140,7 +142,7 @@ export default groupPhotoScene({
       hides: 'face',
       shows: 'xiniangbiaoqing2',
       tips: '点击新娘的脸',
-      says: '笑一个，婚纱按小时租的',
+      says: ['xn_talk', '他今天咋变帅了，我都不敢笑'],
     },
     ap_gold: {
       on: ['ap', 'neck'],

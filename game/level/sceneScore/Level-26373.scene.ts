@@ -150,7 +150,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '她：上周海边晒的，还红得像只虾',
+      asks: '她：我红得像虾，他咋白成那样',
       tips: '右滑橱柜门，拖动面粉给她',
       hides: ['ti', 'tiaosheng_2', 'yaling_2', 'shengzi_2'],
       cards: {

@@ -69,7 +69,7 @@ export default groupPhotoScene({
   lines: {
     '10001': ['p2_talk', '相亲照一张三百，合体拍省六百'],
     win: ['p1_talk', '发出去了，有姑娘回复了'],
-    win2: ['p3_talk', '她问摄影师结婚了没'],
+    win2: ['p3_talk', '她问鞋上照出来那个结婚没'],
   },
   people: {
     p1: figure(eldest, { at: [-212, -590], scale: 0.94 }),
