@@ -28,11 +28,11 @@ const PEOPLE: readonly (readonly [
 ])[] = [
   [person('boss', scared), '房东', '我就住这，我回家行吗', '门反锁了，谁敲都不开', '拖动房东到大门', 'man'],
   [person('boy', scared), '小孩', '我才三十斤，能飘吗', '妈妈，我长高了', '拖动小孩到气球', 'kid'],
-  [person('farmer', scared), '渔夫', '岸上我跑不过，水里试试', '鱼别跟着我，今天不钓', '拖动渔夫到小船', 'man'],
+  [person('farmer', scared), '渔夫', '岸上我跑不过，水里试试', '老问我会不会碰，碰啥呀', '拖动渔夫到小船', 'man'],
   [
     person('clerk', scared),
     '司机',
-    '我有车，钥匙掉草里了',
+    '车在这，钥匙让蛐蛐抢走了',
     '滴，请系好安全带',
     '上滑草丛，拖动钥匙到车上，拖动司机到车上',
     'man',
@@ -40,7 +40,7 @@ const PEOPLE: readonly (readonly [
   [
     person('thief', scared),
     '小偷',
-    '有墙就有洞，我挖的',
+    '我从不走门，上回留了条后路',
     '卡住了，这也算跑了吧',
     '上滑墙边的草，双击木板，拖动小偷到墙洞',
     'man',
@@ -56,7 +56,7 @@ const PEOPLE: readonly (readonly [
   [
     person('beauty', scared),
     '美女',
-    '我会漂，不会游',
+    '我会漂不会游，圈让人给扔了',
     '头发没湿，赢了',
     '双击垃圾桶，拖动救生圈到水里，拖动美女到水里',
     'woman',
@@ -152,7 +152,7 @@ export default eventScene({
     host: { at: [50, 0], voice: 'ghost', mood: 'joy' },
   },
   lines: {
-    start: ['', '都别走呀，我一个人无聊'],
+    start: ['', '别跑呀，我就要三个人'],
     ...(Object.fromEntries(
       PEOPLE.flatMap(([, , before, after, , voice], i) => [
         [`ask${i + 1}`, [voice, before]],

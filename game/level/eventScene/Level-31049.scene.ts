@@ -6,10 +6,16 @@ import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { eventScene } from './eventScene.scene.ts';
 import { inTiles, type Picked, sayAgain } from './pickTiles.scene.ts';
 
+/** What looks like a noise and makes none. */
 const QUIET: readonly Picked[] = [
-  ['icon:crescent-moon', '月亮'],
+  ['piggyBank', '存钱罐'],
+  ['icon:honey-pot', '蜂蜜'],
+  ['snackBag', '没拆的薯片'],
+];
+const QUIET_TOO: readonly Picked[] = [
+  ['icon:umbrella', '雨伞'],
+  ['icon:ledger', '存折'],
   ['pillow', '枕头'],
-  ['icon:teddy-bear', '小熊'],
 ];
 const { tiles, ...asked } = inTiles(
   [
@@ -71,7 +77,7 @@ const { tiles, ...asked } = inTiles(
           miss: ['rabbit', '这个一点声音也没有'],
         },
       ],
-      others: QUIET,
+      others: QUIET_TOO,
     },
   ],
   {

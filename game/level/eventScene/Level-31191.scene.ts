@@ -78,7 +78,7 @@ const LUGGAGE: Readonly<Record<number, readonly [what: PropName | Drawing, name:
   16: ['suitcase', '会叹气的空箱子', 'ghost', '呀，你怎么跟来了'],
   17: ['icon:baby-bottle', '小鬼的奶瓶', 'child', '咕嘟，漏了'],
   19: ['icon:bone', '贴着易碎的骨头', 'dog', '汪，托运费比骨头贵'],
-  20: ['icon:tennis', '咬过的球拍', 'dog', '汪，这边也能咬'],
+  20: ['icon:tennis', '咬过的球拍', 'dog', '汪，没有方向盘好咬'],
   21: ['iceBlock', '冰块', 'snowman', '我去了趟海南，瘦了八十斤'],
   22: ['icon:carrot', '备用鼻子', 'snowman', '上一根让兔子吃了'],
   23: ['icon:top-hat', '高帽子', 'snowman', '戴上又是一米八'],

@@ -77,7 +77,7 @@ export default dressUpScene({
   },
   steps: [
     {
-      asks: '头发乱飞，得找个东西扎上',
+      asks: '风里有个东西扑着翅膀，抓来扎头发',
       left: ['袜子', 'icon:socks', '味道比风还大', { icon: 'socks', at: 'head', size: 110, dx: 40 }],
       right: ['蝴蝶结', 'icon:ribbon', '难怪会飞，是只蝴蝶', { look: 'bowHat', color: 'red' }],
       answer: 'right',

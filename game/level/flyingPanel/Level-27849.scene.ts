@@ -145,13 +145,13 @@ export default dressUpScene({
       answer: 'left',
     },
     {
-      asks: '先给她补哪一门课',
+      asks: '她兜里有别人的糖，先补哪门课',
       left: ['烫头发', 'head', '学会了，先烫了爸爸的', { hair: 'curly', color: 'blonde' }, ['hair']],
       right: ['思想品德', 'icon:closed-book', '原来抢了糖，是要还的呀'],
       answer: 'right',
     },
     {
-      asks: '同学们上身都穿什么',
+      asks: '书上说，上学得能混进人堆里',
       hides: ['yifu'],
       left: [
         '校服',

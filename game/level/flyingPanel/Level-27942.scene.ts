@@ -89,7 +89,7 @@ export default dressUpScene({
       answer: 'left',
     },
     {
-      asks: '睡衣上全是星星，换件稳重的',
+      asks: '今天有领导来检查，星星睡衣不行',
       hides: ['yifu'],
       left: ['大红棉袄', outfit('coat', QUILTED), '暖和，就是扣不上安全带', { wear: 'coat', ...QUILTED }],
       right: [

@@ -74,6 +74,9 @@ export default story({
     nodeTalk: { at: [265, 110], tail: 'right', voice: 'woman', mood: 'happy' },
   },
   lines: {
+    wish_9: ['talkYi', '被子里毛茸茸的，不是我的脚'],
+    wish_6: ['talkWa', '窗外有人叽叽叫，我要跟它玩'],
+    wish_3: ['talkYi', '我的班还没上呢，谁替我打字'],
     start: ['nodeTalk', '我去趟超市，咦，我泳衣呢'],
     start2: ['talkWa', '小姨，妈妈说你今天有空'],
     start3: ['talkYi', '我就请了半天假，来了十一个'],

@@ -78,6 +78,8 @@ export default story({
     talkNan: { at: [300, 60], tail: 'right', voice: 'man' },
   },
   lines: {
+    wish_6: ['talkBa', '喊了一早上，嗓子都冒烟了'],
+    wish_5: ['talkNv', '昨天摔那一跤，还疼着呢'],
     start: ['talkNv', '他十分钟就到，爸你别站门口'],
     start2: ['talkBa', '我就跟他握个手，戴着拳套握'],
     no_6: ['talkNv', '别开，得让我爸手里换样东西'],

@@ -101,6 +101,7 @@ export default story({
     talkMa: { at: [-190, -170], voice: 'woman', mood: 'happy' },
   },
   lines: {
+    wish_14: ['', '没空地方了，这屋里还有谁是软的'],
     start: ['talkNan', '午睡时间，一个一个来'],
     start2: ['talkNan', '抽哪个都一样，出来的是最上面那个'],
     not_14: ['', '还有空地方，先别往我身上放'],

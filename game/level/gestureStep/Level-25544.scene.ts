@@ -63,6 +63,7 @@ export default story({
     talkMa: { at: [265, 20], tail: 'right', voice: 'woman', mood: 'happy' },
   },
   lines: {
+    wish_6: ['nodeTalk', '墙角那张网，谁的杆子够长呀'],
     start: ['nodeTalk', '偶像那么勤快，我咋好意思躺着'],
     start2: ['nodeTalk', '算了，先躺会儿再配'],
     no_2: ['nodeTalk', '不想动，除非男神看我一眼'],

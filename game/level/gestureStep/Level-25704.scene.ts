@@ -72,6 +72,8 @@ export default story({
     talkMen: { at: [-200, 130], voice: 'oldMan', mood: 'angry' },
   },
   lines: {
+    wish_8: ['talkNv', '外面都等急了，得有人去笑一笑'],
+    wish_7: ['talkNv', '门口得有个站岗的，还不要工资'],
     start: ['talkMen', '取个快递一百块，你咋不去抢'],
     start2: ['talkNv', '完了，小数点掉了，快收拾'],
     no_1: ['talkNv', '价格没改好，我哪敢出去'],

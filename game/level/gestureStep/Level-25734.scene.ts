@@ -82,6 +82,8 @@ export default story({
     talkNan: { at: [-270, -110], voice: 'man', mood: 'happy' },
   },
   lines: {
+    wish_10: ['talkNv', '美不美再说，我游戏老卡'],
+    wish_2: ['talkNv', '信号就一格，得竖两根天线'],
     lose: ['talkNv', '显卡我收下，街你自己逛'],
     win: ['talkNv', '不逛街了，我先打两把'],
     win2: ['talkNan', '那我这妆，白给你化了'],

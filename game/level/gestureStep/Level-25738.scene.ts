@@ -98,6 +98,8 @@ export default story({
     talkDoor: { at: [270, 140], tail: 'right', voice: 'girl', mood: 'angry' },
   },
   lines: {
+    wish_8: ['talkNan', '地毯底下，谁在喊对三'],
+    wish_7: ['talkNan', '我头顶上，谁在笑'],
     start: ['talkNan', '终于只剩我和我老婆了'],
     start2: ['talkBed', '阿嚏'],
     start3: ['talkNan', '老婆，你打喷嚏怎么是男的'],

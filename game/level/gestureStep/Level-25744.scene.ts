@@ -98,6 +98,8 @@ export default story({
     talkQi: { at: [265, 92], tail: 'right', voice: 'woman', mood: 'happy' },
   },
   lines: {
+    wish_10: ['talkNan', '她走那天我穿得笔挺，衣服呢'],
+    wish_4: ['talkNan', '肚子收不回去，得举点重的'],
     '101': ['talkOut', '老公，我到楼下了，补个妆就上来'],
     start2: ['talkNan', '坏了，这一周我都过成啥样了'],
     lose: ['talkQi', '才一周没见，你怎么变成这样了'],

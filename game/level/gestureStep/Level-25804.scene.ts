@@ -119,7 +119,7 @@ export default sortingScene({
       name: '小推车',
       what: 'wheelbarrow',
       to: 'left',
-      left: '早上卖豆浆，晚上送快递',
+      left: '豆浆卖不过来，雇了个老王',
       right: '没有顶棚，晒黑了算谁的',
       rests: { at: [-300, -590], size: 110 },
     },

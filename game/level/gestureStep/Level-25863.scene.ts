@@ -67,6 +67,8 @@ export default story({
     talkNan: { at: [250, -130], tail: 'right', voice: 'man' },
   },
   lines: {
+    wish_8: ['talkNv', '太安静了，我使不上劲'],
+    wish_6: ['talkNv', '肚子不肯动，谁来给它上上课'],
     start: ['talkNan', '老婆，两小时了，我也想上'],
     start2: ['talkNv', '催什么催，还差一点点'],
     song: ['talkNan', '出来吧，出来吧，我的老婆'],

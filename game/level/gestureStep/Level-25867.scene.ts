@@ -106,6 +106,10 @@ export default eventScene({
     mo3_talk: { at: [290, 95], tail: 'right', voice: 'man', mood: 'scared' },
   },
   lines: {
+    wish_2: ['popo_talk', '上班谁不会，我算盘打得可快了'],
+    wish_8: ['jia_talk', '衣服皱成地图，熨斗又不见了'],
+    wish_5: ['ban_talk', '干坐着开会，手痒得慌'],
+    wish_3: ['ban_talk', '合同上的字，咋全是蚂蚁'],
     start: ['popo_talk', '你天天坐着吹空调，累啥'],
     start2: ['nv_talk', '妈，那你在家躺着，累啥'],
     scene2: ['ban_talk', '上班嘛，跟买菜一个理'],

@@ -87,6 +87,8 @@ export default eventScene({
     mouse_talk: { at: [0, -130], voice: 'boy' },
   },
   lines: {
+    wish_9: ['mama_talk', '冰箱里咋有脚步声'],
+    wish_7: ['mama_talk', '家里还有谁，花盆咋自己在扭'],
     start: ['mama_talk', '社区说了，家里转满十二个圈有大奖'],
     no_3: ['dog_talk', '柜子我看着呢，先给我一个圈'],
     win: ['mama_talk', '十二个全转了，大奖呢'],

@@ -78,6 +78,8 @@ export default eventScene({
   },
   sounds: { thunder: { sound: 'thunder' } },
   lines: {
+    wish_8: ['nv_talk', '青的那条，得请我妹妹帮忙'],
+    wish_5: ['nv_talk', '粉的那条带褶子，晚上还能拉上'],
     '10001': ['nv_talk', '挨完这道雷，我就成仙了'],
     '10002': ['nv_talk', '坏了，九条尾巴全烧没了'],
     win: ['xian_talk', '我终于上天了'],

@@ -82,6 +82,7 @@ export default story({
     talkXiaohai: { at: [-130, 70], voice: 'girl', mood: 'happy' },
   },
   lines: {
+    wish_6: ['nodeTalk2', '我嘴笨，手也短，就是腿长'],
     '10001': ['nodeTalk1', '她从客厅念到厨房，我只好躲窗外'],
     '10002': ['nodeTalk1', '进去不敢，动一下也不敢'],
     '10003': ['nodeTalk2', '东西千万别给我妈，她得从头念'],

@@ -77,6 +77,8 @@ export default eventScene({
     end_talk: { at: [-30, -255], voice: 'girl', mood: 'happy' },
   },
   lines: {
+    wish_9: ['nv_talk', '石头后面那条，滑点也行'],
+    wish_3: ['nv_talk', '谁身上布多，借我点'],
     start: ['nv_talk', '坏人睡着了，我得赶紧下去'],
     start2: ['nv_talk', '没带绳子，只要不脆，都给我'],
     last: ['nv_talk', '脚还悬着，底下那张桌子呢'],

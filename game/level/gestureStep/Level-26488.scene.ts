@@ -75,6 +75,8 @@ export default eventScene({
     lao_talk: { at: [-150, 125], voice: 'oldMan' },
   },
   lines: {
+    wish_12: ['nv_talk', '地毯自己在动，谁在后面吹气'],
+    wish_5: ['nv_talk', '我数数脚趾，好像少了俩'],
     no_2: ['nv_talk', '炉子里没木材，烧空气呀'],
     no_3: ['nv_talk', '炉子还没点着，汤里有冰'],
     no_6: ['nv_talk', '碎玻璃还在框上，先拆下来'],

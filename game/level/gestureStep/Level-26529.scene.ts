@@ -77,6 +77,8 @@ export default eventScene({
     nver_talk: { at: [150, -170], tail: 'right', voice: 'girl' },
   },
   lines: {
+    wish_9: ['mama_talk', '手不够，看看门外有没有人'],
+    wish_7: ['mama_talk', '谁老被说光好看，不干活'],
     start: ['mama_talk', '搬家公司嫌近不来，自己拿吧'],
     no_13: ['nver_talk', '偶像举我才举，她的海报在柜子里'],
     win: ['mama_talk', '一人拿一个，出发'],

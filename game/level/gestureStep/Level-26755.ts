@@ -20,7 +20,7 @@ export default class Level26755 extends SortingLevelBase<typeof scene> {
     this.show('magic');
     this.playLevelSound('magic');
     await this.wait(0.6);
-    this.map1To2();
+    this.map1To2('rule');
   }
 
   protected override async finale() {

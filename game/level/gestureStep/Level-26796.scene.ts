@@ -75,6 +75,8 @@ export default eventScene({
     nv_talk: { at: [20, 205], voice: 'woman' },
   },
   lines: {
+    wish_12: ['nv_talk', '打呼噜的走了，我还堵着耳朵干嘛'],
+    wish_11: ['nv_talk', '头咋这么沉，我又不上工地'],
     '10001': ['qi_talk', '他说在加班，加到奶茶店来了'],
     '10002': ['nv_talk', '镜子里这人，咋全身都是他的东西'],
     '10003': ['nan_talk', '我有新人了，你走吧，别挡着排队'],

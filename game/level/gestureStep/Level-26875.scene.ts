@@ -108,6 +108,7 @@ export default sortingScene({
     nodeTalk_end: { at: [225, -235], tail: 'right', voice: 'woman', mood: 'angry' },
   },
   lines: {
+    plan: ['talkRight', '我只管好看，出声的事别找我'],
     '10001': ['nodeTalk', '凭啥大家都爱她，我出道到现在没人理', 2.8],
     '10002': ['nodeTalk', '我也要当国民偶像', 1.1],
     '10003': ['nodeTalk2', '脸和粉丝都没了，就剩一副嗓子', 2.2],
@@ -208,7 +209,7 @@ export default sortingScene({
       name: '妈妈做的裙子',
       what: 'icon:dress',
       to: 'left',
-      left: '有口袋，能装两个包子',
+      left: '有口袋，正好去街上卖唱',
       right: '一颗钻都没有，怎么见人',
     },
     {
@@ -216,7 +217,7 @@ export default sortingScene({
       what: SEQUINS,
       to: 'right',
       left: '我想让大家听歌，不是看裙子',
-      right: '闪成这样，没人记得我唱了啥',
+      right: '闪成这样，就差有人献花了',
     },
     {
       name: '打赏盒',

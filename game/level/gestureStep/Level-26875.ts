@@ -28,7 +28,7 @@ export default class Level26875 extends SortingLevelBase<typeof scene> {
     this.show('magic');
     this.playLevelSound('magic');
     await this.playAnimation('kc_nv2', 'daiji5', false);
-    this.map1To2('10003');
+    this.map1To2('10003', 'plan');
   }
 
   protected async winAnim() {

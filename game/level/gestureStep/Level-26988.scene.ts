@@ -92,6 +92,9 @@ export default eventScene({
     chen_talk: { at: [-200, 80], voice: 'woman' },
   },
   lines: {
+    wish_8: ['nan_talk', '还缺个大臣，站着能睡着那种'],
+    wish_6: ['nan_talk', '上朝得敲锣，厨房里有没有'],
+    wish_3: ['nan_talk', '皇上得有玉玺，咱家啥能盖章'],
     '10001': ['nan_talk', '妈，我一会儿演皇上，老师发了片叶子'],
     '10002': ['ma_talk', '衣服呢，你咋现在才说'],
     not_10: ['nan_talk', '还没备齐呢，坐早了'],

@@ -278,7 +278,7 @@ export default eventScene({
     { id: 15, tips: '拖动左下角拿白菜求婚的男生到兄弟桌', says: ['seat15', '姑娘，忘了他，看看我的白菜'] },
     { id: 16, tips: '拖动左下角蓝裙子的女生到前任桌', says: ['seat16', '白菜先放这，人我再想想'] },
     { id: 17, tips: '拖动右下角的黑衣服摄影师到板凳', says: ['deng_talk', '先吃盒饭，还有三百张合影'] },
-    { id: 18, tips: '拖动右下角蒙着眼睛的小孩到小孩桌', says: ['seat18', '我闻到红烧肉了，先不抓了'] },
+    { id: 18, tips: '拖动右下角蒙着眼睛的小孩到小孩桌', says: ['seat18', '我闻见糊味了，厨房没人吗'] },
   ]),
   game: {
     garden: picture(backdrop('wedding'), { at: [0, 340], scale: 1.45 }),

@@ -81,6 +81,9 @@ export default eventScene({
     nodeTalk6: { at: [-110, 212], voice: 'girl', mood: 'sad' },
   },
   lines: {
+    wish_10: ['nodeTalk6', '我身上有道疤，你还没有呢'],
+    wish_8: ['nodeTalk5', '窗外有人偷看，得让他俩闭嘴'],
+    wish_7: ['nodeTalk5', '小姐平时想些啥，我得背下来'],
     '10001': ['nodeTalk', '刚休了我，你怎么还不放过我'],
     '10002': ['nodeTalk2', '你活着，我就娶不了公主'],
     '10003': ['nodeTalk3', '姐姐别哭，瞎的是他，不是你'],

@@ -83,6 +83,8 @@ export default eventScene({
     nv_talk: { at: [-50, 222], tail: 'right', voice: 'woman' },
   },
   lines: {
+    wish_12: ['jing_talk', '您笑一个，牙上咋长叶子了'],
+    wish_5: ['jing_talk', '您脸上撒的，是芝麻吗'],
     start: ['jing_talk', '最美的是白雪，你咋灰头土脸的'],
     '10001': ['nv_talk', '胡说，最美的是我'],
     '10002': ['nv_talk', '太丑了，魔法失灵了'],

@@ -86,7 +86,7 @@ export default eventScene({
     '10006': ['talkEmperor', '算了，旁边打个地铺'],
     '10007': ['nodeTalk3', 'How are you'],
     '10008': ['talkEmperor', 'Fine, thank you. And you'],
-    '10009': ['talkEmperor', '我老婆叫翠花，我叫某某某'],
+    '10009': ['talkEmperor', '老乡呀，那个SOS是朕写的'],
   },
   vain: {
     area10: ['nodeTalk3', '这点粉不够用，先变一变'],
@@ -104,7 +104,7 @@ export default eventScene({
     { id: 4, tips: '拖动变给乱糟糟的床', says: ['nodeTalk3', '被子叠好，像个好人睡过的'] },
     { id: 5, tips: '拖动变给化妆桌上的情书', says: ['nodeTalk3', '写给王爷的信，快变成一朵花'] },
     { id: 6, tips: '拖动变给地上的碎片（碎瓷器）', says: ['nodeTalk3', '她发脾气摔的，一个够我半年工资'] },
-    { id: 7, tips: '拖动变给地上巨大的SOS', says: ['nodeTalk3', '这谁写的，哦，上一个穿来的'] },
+    { id: 7, tips: '拖动变给地上巨大的SOS', says: ['nodeTalk3', '谁写的SOS，难道还有人穿来过'] },
     { id: 8, tips: '左滑打开窗，拖动变给窗外的男人', says: ['nodeTalk3', '男主靠不住，换成女主当闺蜜'] },
     { id: 9, tips: '右滑门帘，拖动金饰品给女生的头', says: ['nodeTalk3', '隔三条街，都知道是我来了'] },
     {

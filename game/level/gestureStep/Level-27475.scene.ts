@@ -81,6 +81,7 @@ export default eventScene({
     talkHer: { at: [-190, 75], voice: 'girl', mood: 'happy' },
   },
   lines: {
+    wish_5: ['talkNan', '汉堡还缺黄油，谁肯出点油'],
     start: ['talkNan', '一个人吃饭太冷清，做个汉堡陪我'],
     start2: ['talkNan', '会进化的那种，先把锅洗了'],
     no_1: ['talkNan', '油点子太硬，先泡一泡'],
@@ -174,7 +175,16 @@ export default eventScene({
       takes: 'item7',
       onto: 'lawn',
     },
-    { id: 28, extra: true, says: ['talkPenquan', '我头大，普通刀剪不动'], takes: 'item8', onto: 'lawn' },
+    {
+      id: 28,
+      extra: true,
+      says: [
+        ['talkPenquan', '我头大，普通刀剪不动'],
+        ['talkNan', '我有把好剪子，从不离头'],
+      ],
+      takes: 'item8',
+      onto: 'lawn',
+    },
     {
       id: 8,
       tips: '拖动喷泉精灵到草地上，上滑后面男生的帽子获得剪刀，拖动剪刀给喷泉',

@@ -57,6 +57,8 @@ export default eventScene({
     talkDaughter: { at: [310, 95], tail: 'right', voice: 'girl' },
   },
   lines: {
+    wish_9: ['talkFather', '窗户漏风，晚上还老闪红灯'],
+    wish_3: ['talkMother', '光吃馒头，我咋还胖了八斤'],
     start: ['talkFather', '闺女，家里就一个馒头了，你吃'],
     start2: ['talkDaughter', '我去捡瓶子，今年这批做得真好'],
     not_3: ['talkMother', '别碰，那是明天的早饭'],

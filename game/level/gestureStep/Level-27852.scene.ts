@@ -84,6 +84,8 @@ export default story({
     talkWc: { at: [325, 60], tail: 'right', voice: 'woman' },
   },
   lines: {
+    wish_8: ['talkNv', '最占地方的那件，还在沙发上'],
+    wish_4: ['talkNv', '他老去摸那张结婚照，怪了'],
     start: ['talkPhone', '这手机真好玩，比你好玩'],
     start2: ['talkPhone', '看个感冒花八十，快回家干活去'],
     not_10: ['talkNv', '活还没干完，我先憋着'],

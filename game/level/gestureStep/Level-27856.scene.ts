@@ -51,6 +51,7 @@ export default eventScene({
     talkIn: { at: [165, 10], tail: 'right', voice: 'girl', mood: 'happy' },
   },
   lines: {
+    wish_10: ['talkNan', '字用完了，她手里捏的是啥'],
     start: ['talkNv', '帮帮忙，我憋不住了，借个厕所'],
     start2: ['talkNan', '马上来，这厕所给你看见我就没戏了'],
     not_9: ['talkNan', '桌子还没有呢，先把破桶变了'],

@@ -55,6 +55,8 @@ export default story({
     talkNan: { at: [215, 60], tail: 'right', voice: 'man', mood: 'scared' },
   },
   lines: {
+    wish_10: ['talkNv', '柜子里那味，得放它出去走走'],
+    wish_9: ['talkNv', '这几袋垃圾没长腿，我有呀'],
     start: ['talkNan', '姑娘，你家我没地方下脚'],
     start2: ['talkNan', '别动，我下楼拿相机'],
     start3: ['talkNv', '完了，他要发到网上，快收拾'],

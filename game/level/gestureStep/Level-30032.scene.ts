@@ -82,6 +82,9 @@ export default story({
     talkDoor: { at: [290, 85], tail: 'right', voice: 'woman', mood: 'happy' },
   },
   lines: {
+    wish_9: ['nodeTalk2', '地上那床被子，咋自己在喘气'],
+    wish_6: ['nodeTalk', '窗户那边叽叽叫，谁在说话'],
+    wish_3: ['nodeTalk2', '老板又找我了，谁去替我回话'],
     start: ['nodeTalk2', '放假真好，今天谁也别叫我'],
     start2: ['nodeTalk', '咚咚咚，小姨，你咋又变样了'],
     start3: ['nodeTalk2', '说好来一个，怎么来了一支足球队'],
