@@ -71,6 +71,8 @@ export default propBoxScene({
     win: ['talk2', '八次了，她怎么不上来了'],
     win2: ['talk1', '饭好了，米和油都是你送的'],
     win3: ['talk2', '有肉吗，有肉我下来'],
+    wish_6: ['talk2', '三百岁的，算不算旧货'],
+    wish_7: ['talk2', '我肚子里，其实还有一招'],
   },
   vain: { nvSk: { brought: ['talk2', '别给我，给她'] }, brought: ['talk1', '小姐姐，这个是给我的吗'] },
   openers: {

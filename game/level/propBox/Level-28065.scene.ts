@@ -53,6 +53,8 @@ export default propBoxScene({
     win: ['talk1', '真干净，都能照出人影'],
     win2: ['talk1', '站住，这么干净谁也不许用'],
     win3: ['talk2', '那我去楼下公厕'],
+    wish_4: ['talk1', '这厕所，怎么连扇窗都没有'],
+    wish_9: ['talk1', '隔壁大爷，老隔着墙跟我聊天'],
   },
   vain: {
     area_1: { luosidao: ['talk1', '钉子好好的，就缺幅画'] },

@@ -66,10 +66,10 @@ export default propBoxScene({
     ask_5: ['talk1', '家里灯坏了，拍它光看见牙'],
     ask_6: ['talk1', '我一出门它就哭，楼下都投诉了'],
     ask_7: ['talk1', '它见香肠就跟人走，昨天跟的小偷'],
-    ask_8: ['talk1', '它装聋，我喊它三年了'],
+    ask_8: ['talk1', '它装聋，我喊旺财喊了三年'],
     lose: ['talk2', '都别喂，我先送它去医院'],
     win: ['talk2', '都送走了，关门'],
-    win2: ['talk1', '等等，我牵错狗了'],
+    win2: ['talk1', '等等，旺财在我这儿'],
   },
   vain: {
     area_nv: ['talk2', '我不用，给客人的狗'],
@@ -118,7 +118,7 @@ export default propBoxScene({
       was: 'icon:megaphone',
       front: true,
       behind: 'weiqun',
-      says: '它听见了，换我聋了',
+      says: '它听见了，说它不叫旺财',
     },
     {
       id: 9,

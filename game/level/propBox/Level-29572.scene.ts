@@ -49,13 +49,14 @@ export default propBoxScene({
     talk5: { at: [-250, 20], voice: 'woman' },
   },
   lines: {
-    start: ['talk1', '我的牙呢，我的眼镜呢'],
-    start2: ['talk2', '手机没电，电视也不亮'],
+    start: ['talk1', '苹果咬不动，报纸看着像蚂蚁'],
+    start2: ['talk2', '两块屏幕都黑着，照出两个我'],
     start3: ['talk4', '喵，碗是空的'],
     lose: ['talk5', '吵什么，我一个人全包了'],
     win: ['talk2', '都有了，快把柜门关上'],
     win2: ['talk5', '等等，柜子里这个箱子是谁的'],
     win3: ['talk2', '不认识，它自己搬进来的'],
+    wish_4: ['talk2', '电视也没吃饭吗，叫不醒'],
   },
   vain: {
     yeSk: { brought: ['talk1', '这个又不能咬，又不能看'] },

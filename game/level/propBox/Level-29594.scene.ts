@@ -80,6 +80,9 @@ export default propBoxScene({
     win: ['talk1', '又是四楼，债不要了，放我下楼'],
     win2: ['talk2', '总算走了，我也下去了，三缺一呢'],
     win3: ['talk3', '奶奶，这回别输太多'],
+    wish_6: ['talk2', '他那串佛珠，怎么没有木头味'],
+    wish_7: ['talk2', '他咋认得我孙女长啥样'],
+    wish_10: ['talk2', '楼道太黑，他还没看清我是谁'],
   },
   vain: { mainRole: ['talk1', '四楼的东西，怎么都往我身上飞'], brought: ['talk2', '这个放这儿，挡不住他'] },
   openers: {

@@ -54,6 +54,9 @@ export default propBoxScene({
     win: ['talk1', '十七度，舒服'],
     win2: ['talk1', '阿嚏，有点冷，我被子呢'],
     win3: ['talk2', '被子掉我头上了，罚你请吃瓜'],
+    wish_4: ['talk1', '我身上怎么一股羊味'],
+    wish_6: ['talk1', '谁把冬天塞冰箱里了'],
+    wish_9: ['talk1', '地上那位，火气比我还大'],
   },
   vain: {
     bingxiang: { shui: ['talk1', '冰箱塞满了，先把棉被弄走'] },

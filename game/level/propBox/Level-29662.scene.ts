@@ -69,6 +69,7 @@ export default propBoxScene({
     lose: ['talk4', '月亮这么亮，洗洗还能吃'],
     win: ['talk1', '天黑了呀，那我也饿了'],
     win2: ['talk4', '误会，我是棵树，我吃素'],
+    wish_4: ['talk1', '他的鞋，怎么长在土里'],
   },
   vain: { before_finish: ['talk2', '先喂你，喂胖了再说'], brought: ['talk1', '这个放这，他更有胃口了'] },
   room: {

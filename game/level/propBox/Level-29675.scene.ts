@@ -81,6 +81,9 @@ export default propBoxScene({
     win: ['talk2', '总算走光了，清净'],
     win2: ['talk3', '都走了，那就轮到我了'],
     win3: ['talk2', '你先去排队，从第一个排起'],
+    wish_3: ['talk2', '挤得我直冒汗'],
+    wish_6: ['talk3', '光瞪眼不够，我嗓门也太小'],
+    wish_12: ['talk2', '我最怕月底，他们怕不怕'],
   },
   vain: { brought: ['talk2', '这么给，吓不跑他'] },
   openers: {

@@ -75,6 +75,9 @@ export default propBoxScene({
     win: ['talk2', '没人啦，那我下班了'],
     win2: ['talk3', '等等，到我了，我的鸡蛋呢'],
     win3: ['talk2', '给您留着呢，再送个红鼻子'],
+    wish_8: ['talk3', '住十八楼的，最怕啥呢'],
+    wish_9: ['talk3', '牌子要是不写免费，他们还排吗'],
+    wish_10: ['talk3', '他那只手一抬，像不像散场'],
   },
   vain: {
     clownSk: ['talk2', '我只发鸡蛋，不收礼'],

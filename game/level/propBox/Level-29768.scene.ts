@@ -56,6 +56,8 @@ export default propBoxScene({
     win: ['talk2', '总算不下来了，这盖着的也搬走'],
     win2: ['talk1', '老公，醒醒，家里来客人了'],
     win3: ['talk2', '你们家，有一个活的吗'],
+    wish_5: ['talk2', '布底下刚才动了，有老鼠吧'],
+    wish_10: ['talk2', '她老绕着镜子走，我手又痒了'],
   },
   vain: {
     thiefSk: { else: ['talk2', '别的随便动，就水龙头别碰'], brought: ['talk2', '我不缺这个，快让她上楼'] },

@@ -60,6 +60,8 @@ export default propBoxScene({
     win: ['talk2', '天亮了，您可以走了吧'],
     win2: ['talk1', '我挂了号的，镰刀太沉，脖子疼'],
     win3: ['talk2', '您早说呀，坐，我给您按按'],
+    wish_5: ['talk2', '您上夜班，不用打卡吗'],
+    wish_8: ['talk2', '天要是早点亮就好了'],
   },
   vain: {
     diannao: { hongbao: ['talk2', '电脑不收红包'] },

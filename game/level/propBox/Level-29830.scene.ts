@@ -54,6 +54,8 @@ export default propBoxScene({
     win: ['talk2', '这回真走了，晚安'],
     win2: ['', '第二天，花开了'],
     win3: ['talk1', '熊，起床啦，春天到了'],
+    wish_9: ['talk2', '她最怕黑，说黑里有熊'],
+    wish_11: ['talk2', '耳朵那么长，咋就听不懂话'],
   },
   vain: {
     bearSk: { brought: ['talk2', '别给我，给她，让她走'] },

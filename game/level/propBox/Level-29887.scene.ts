@@ -57,6 +57,9 @@ export default propBoxScene({
     win: ['talk2', '小强，你可算回家了'],
     win2: ['talk1', '小声点，刚才那只老鼠是我的'],
     win3: ['talk2', '那咱俩，谁开除谁'],
+    wish_5: ['talk2', '今天谁迟到了'],
+    wish_8: ['talk2', '得让他眼前一亮'],
+    wish_9: ['talk2', '总裁裤兜里，怎么有吱吱声'],
   },
   vain: { xiaoqiang: ['talk2', '别动它，它自己认得路'], brought: ['talk2', '别给错人，快让他看别处'] },
   openers: {

@@ -80,6 +80,8 @@ export default propBoxScene({
     lose: ['', '夫妻对拜', 1.5],
     win: ['talk2', '咦，还剩一个，就她了'],
     win2: ['talk3', '儿呀，我出来买个菜'],
+    wish_3: ['talk1', '天再冷我也不穿秋裤，为啥呢'],
+    wish_7: ['talk1', '他眼神不好，再黑点就好了'],
   },
   vain: {
     after_sits: { brought: ['talk1', '嗓子冒烟，给口水喝'] },
@@ -117,7 +119,7 @@ export default propBoxScene({
       says: '我一顿二十个，这是开胃的',
       acts: ['joy', 'eat'],
       has: { look: 'puffyCheeks' },
-      next: '养不起，下一个',
+      next: '比我娘还能吃，养不起',
     },
     {
       id: 2,
@@ -175,7 +177,7 @@ export default propBoxScene({
       was: 'icon:red-paper-lantern',
       says: '天黑了，我妈喊我吃饭',
       acts: ['happy', 'sneak'],
-      next: '黑成这样，长啥样都看不清',
+      next: '黑灯瞎火，最后那个咋像我娘',
     },
     {
       id: 8,

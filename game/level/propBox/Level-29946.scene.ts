@@ -53,6 +53,8 @@ export default propBoxScene({
     win: ['talk2', '这照片上的人，好眼熟'],
     win2: ['talk1', '能不眼熟吗，你看了一晚上'],
     win3: ['talk2', '东西都放回去了，地也拖了'],
+    wish_4: ['talk2', '她这脾气，谁骂她她准冲出去'],
+    wish_7: ['talk2', '这屋三年没人，电费谁交的'],
   },
   vain: {
     badSk: { brought: ['talk2', '别给我，快把她支走'] },

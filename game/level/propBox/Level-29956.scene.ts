@@ -73,6 +73,9 @@ export default propBoxScene({
     win: ['talk1', '十碗，飞不起来了'],
     win2: ['talk2', '刚才是开胃的，菜来了'],
     win3: ['talk1', '那我再修一千年'],
+    wish_2: ['talk1', '想吃臭豆腐，山上买不着'],
+    wish_7: ['talk1', '不是咽不下，是腰带勒着'],
+    wish_8: ['talk1', '一看又是白饭，就没胃口'],
   },
   vain: { nvSk: { brought: ['talk2', '别给我，他等着下饭呢'] }, brought: ['talk1', '这个不下饭'] },
   openers: {

@@ -64,6 +64,7 @@ export default propBoxScene({
     win2: ['talk2', '你就不能走过来吗'],
     win3: ['talk1', '哥，你站在岩浆里'],
     win4: ['talk2', '烫烫烫，快给我个枕头'],
+    wish_6: ['talk1', '我那张一百分的卷子，哪去了'],
   },
   vain: {
     area_ma: { brought: ['talk2', '别给我，我站着挺好'] },

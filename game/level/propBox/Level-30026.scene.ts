@@ -64,6 +64,8 @@ export default propBoxScene({
     lose: ['talk1', '我成清蒸的了，撒点葱花吧'],
     win: ['talk1', '二十五度，舒服'],
     win2: ['talk1', '阿嚏，有棉袄吗'],
+    wish_2: ['talk1', '太阳怎么老盯着我看'],
+    wish_8: ['talk1', '能让我后背发凉的，也算'],
   },
   vain: {
     dao: ['talk1', '刀是凉的，可我怕'],

@@ -61,6 +61,9 @@ export default propBoxScene({
     lose: ['talk2', '躺下就着，身体好，留下'],
     win: ['talk2', '人呢，哀家的儿媳妇呢'],
     win2: ['talk3', '母后，朕也出去买个菜'],
+    wish_1: ['talk2', '天这么亮，哀家怎么睡午觉'],
+    wish_6: ['talk2', '屋里闷，想吃点街上的'],
+    wish_8: ['talk1', '要是黑灯瞎火，谁也数不清人'],
   },
   vain: {
     taihou: { brought: ['talk2', '哀家不缺这个'] },

@@ -88,6 +88,9 @@ export default propBoxScene({
     win: ['talk1', '十六个菜，一双筷子'],
     win2: ['talk2', '闺女，门没锁，我们带了十六个菜'],
     win3: ['talk1', '妈，爸，桌子不够大'],
+    wish_8: ['talk1', '有个横着来的，还没上桌'],
+    wish_10: ['talk1', '还差个团团圆圆的'],
+    wish_16: ['talk1', '年糕卖完了，谁能顶替它'],
   },
   vain: { else: ['talk1', '放桌上，我数着呢'] },
   steps: rows.map(({ id, name, says }) => ({

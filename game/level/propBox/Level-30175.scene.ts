@@ -50,6 +50,8 @@ export default propBoxScene({
     win: ['talk2', '总算安静了，我先走了'],
     win2: ['talk1', '躲了一晚上，房租结一下'],
     win3: ['talk2', '给你给你，冥币我真没有'],
+    wish_7: ['talk2', '窗外飘过去个人，这是八楼'],
+    wish_10: ['talk2', '脚麻了，得有人敲一敲'],
   },
   vain: {
     thiefSk: ['talk2', '嘘，别往我这儿递东西'],

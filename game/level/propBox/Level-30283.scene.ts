@@ -90,6 +90,9 @@ export default propBoxScene({
     win: ['', '年会一等奖，龙女'],
     win2: ['', '奖品，拖把一把'],
     win3: ['', '她家拖把，正在她头上'],
+    wish_1: ['talk1', '龙女的头发，得一缕一缕的'],
+    wish_9: ['talk1', '人家走红毯，都穿皮草'],
+    wish_10: ['talk1', '龙头上，得有两根分叉的'],
   },
   vain: {
     gouSk: { brought: ['talk2', '汪，我不上台，给她'] },

@@ -91,6 +91,9 @@ export default propBoxScene({
     win: ['', '各位神兽，第一道菜来了'],
     win2: ['talk4', '这道菜好，自己会走'],
     win3: ['talk1', '我是来吃的，不是来上菜的'],
+    wish_8: ['talk2', '龙是紫的，拍照时大家都喊它'],
+    wish_9: ['talk2', '真龙腿上都有毛，不信你看我'],
+    wish_10: ['talk2', '龙角嘛，越老越辣'],
   },
   vain: { shouSk: { brought: ['talk2', '我天生就是龙，给她'] }, else: ['talk1', '给我呀，我还不够像'] },
   openers: {

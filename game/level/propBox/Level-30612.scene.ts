@@ -72,6 +72,9 @@ export default propBoxScene({
     win: ['talk2', '照完还是你，快进来'],
     win2: ['talk1', '等等，你也照一下'],
     win3: ['talk2', '哼哼，要不咱先吃蛋糕'],
+    wish_1: ['talk2', '有位新娘说话，老是嘶嘶的'],
+    wish_4: ['talk2', '有位说，她冬天从来不出门'],
+    wish_6: ['talk2', '有位的盖头，让耳朵顶起来了'],
   },
   vain: {
     nanSk: { brought: ['talk2', '别给我，给她试试'] },

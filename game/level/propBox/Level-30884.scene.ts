@@ -93,7 +93,7 @@ export default propBoxScene({
       at: [165, -330],
       size: 170,
       says: ['talk1', '一拉就长高，你小时候怎么不行'],
-      next: ['talk1', '还缺点营养，我兜里好像有'],
+      next: ['talk1', '还缺点仙气，我地摊上买过'],
     },
     {
       id: 3,

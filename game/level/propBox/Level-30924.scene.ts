@@ -84,6 +84,8 @@ export default propBoxScene({
     win: ['talk2', '人都走了，怎么还有魔气'],
     win2: ['', '是您自己，三个月没洗澡了'],
     win3: ['talk2', '把丹炉烧上，我泡个澡'],
+    wish_5: ['talk1', '天上谁在打呼噜'],
+    wish_6: ['talk2', '本座从前头发多，像棵树'],
   },
   vain: { shifu: ['talk2', '本座不需要'], brought: ['talk1', '这个压不住魔气'] },
   openers: {

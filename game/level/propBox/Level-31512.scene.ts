@@ -57,6 +57,8 @@ export default propBoxScene({
     win: ['talk2', '洗了九回，你真爱干净'],
     win2: ['talk1', '洗太狠了，把原形洗出来了'],
     win3: ['talk2', '没事，我从小就想养狐狸'],
+    wish_5: ['talk2', '我家狗老盯着她'],
+    wish_9: ['talk2', '外头正刮沙子，她刚化好妆'],
   },
   vain: {
     old_10: { brought: ['talk2', '挡不住的，除非她一直在洗脸'] },

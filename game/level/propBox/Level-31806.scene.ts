@@ -79,7 +79,7 @@ export default propBoxScene({
   },
   bubbles: { talk1: { at: [-245, 98], voice: 'man' }, talk2: { at: [255, 100], tail: 'right', voice: 'woman' } },
   lines: {
-    start: ['talk1', '视频看了八遍，先后一步都不能错'],
+    start: ['talk1', '这视频看八遍了，只拍食材的老家'],
     start2: ['talk2', '那我买八份外卖备着'],
     not_2: ['talk1', '蛋打在桌上了，面粉呢'],
     not_3: ['talk1', '盐撒完了，才想起没放蛋'],
@@ -239,7 +239,7 @@ export default propBoxScene({
     nvSk: figure(girl, { at: [260, -400], scale: 0.92 }),
     // the bowl
     before_stove: group({
-      video: video('sack', 'icon:egg', 'icon:salt', 'icon:chopsticks', 'icon:kitchen-knife', 'springOnion'),
+      video: video('icon:sheaf-of-rice', 'icon:hen', 'icon:water-wave', 'bamboo', 'icon:kitchen-knife', 'springOnion'),
       table: picture('table', TABLE),
       wan: group(
         {
@@ -260,7 +260,7 @@ export default propBoxScene({
         before_plate: group({
           video: video(
             'fire',
-            'oilBottle',
+            'icon:sunflower',
             'gift',
             'icon:heart-decoration',
             drawProp('bowl', { full: 1 }),
@@ -299,7 +299,7 @@ export default propBoxScene({
     // the plate
     after_plate: group(
       {
-        video: video(drawProp('sauceBottle', { color: 'red' }), 'icon:rose', 'waxCandle'),
+        video: video('icon:tomato', 'icon:rose', 'icon:honeybee'),
         table: picture('table', TABLE),
         panzi: group(
           {

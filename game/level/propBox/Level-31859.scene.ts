@@ -77,6 +77,8 @@ export default propBoxScene({
     win: ['talk1', '听见了，谁喊我老泥鳅'],
     win2: ['talk2', '喊了三年，您今天才听见'],
     win3: ['talk1', '太伤心了，我要哭了'],
+    wish_6: ['talk1', '看别人掏耳朵，我也痒'],
+    wish_8: ['talk1', '这耳朵，像是上了锁'],
   },
   vain: { nongfu: { brought: ['talk2', '我耳朵好使，给他掏'] }, else: ['talk1', '啥？大点声'] },
   openers: {

@@ -61,6 +61,8 @@ export default propBoxScene({
     win: ['talk1', '都收拾好了，出发'],
     win2: ['talk3', '汪，没你的位置了，我先走'],
     win3: ['talk1', '旺财，那是我的车'],
+    wish_5: ['talk1', '海在哪边，谁刚去过'],
+    wish_9: ['talk1', '太阳能关一会儿就好了'],
   },
   vain: {
     chong: { gou: ['talk2', '汪，后座烫屁股，我找他'], brought: ['talk1', '这个不往车上装'] },

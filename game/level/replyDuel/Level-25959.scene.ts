@@ -1,7 +1,7 @@
 // A couple has stopped under a cloud that strikes whoever lies. It stays until they know everything
 // about each other, and the soup was never hers. The truth is always the most embarrassing of the three.
 
-import { person } from '../../../art/index.ts';
+import { animal, person } from '../../../art/index.ts';
 import {
   backdrop,
   component,
@@ -47,14 +47,14 @@ export default conversation({
       replies: [
         ['在楼下打球', '八点就下班了，在楼下打球'],
         ['十点零五', '加到十点零五', '那五分钟是真的'],
-        ['老板不让走', '老板拉着我不让走', '你老板在打球，我也看见了'],
+        ['在公司睡着', '在公司睡着了', '抱着篮球睡的吗'],
       ],
     },
     {
       asks: '我织的围巾，你怎么不戴',
       replies: [
         ['猫在戴', '给猫做窝了，它可喜欢了'],
-        ['舍不得', '舍不得戴，我供起来了', '供在车里，擦玻璃呢'],
+        ['弄丢了', '弄丢了，对不起', '没丢，在那儿蹲着呢'],
         ['天太热', '天太热了，等下雪', '上礼拜刚下过'],
       ],
     },
@@ -83,10 +83,18 @@ export default conversation({
       size: 250,
       has: [component('NodeAnimation', { size: 10, seconds: 2 })],
     }),
-    nan: figure(person('man', { wears: 'hoodie', slots: STRUCK, acts: DUEL }), {
-      ...ON_LEFT,
-      scale: 0.98,
-    }),
+    mao: figure(animal('cat', { mood: 'smug', slots: { wei: { look: 'scarf' } } }), { at: [0, -450], scale: 0.46 }),
+    nan: figure(
+      person('man', {
+        wears: 'hoodie',
+        slots: { ...STRUCK, qiu: { icon: 'icon:basketball', at: 'handLeft', size: 84 } },
+        acts: DUEL,
+      }),
+      {
+        ...ON_LEFT,
+        scale: 0.98,
+      },
+    ),
     nv: figure(
       person('woman', {
         wears: 'sundress',
