@@ -48,6 +48,10 @@ export default toolJobScene({
     win3: ['talk2', '快塞回去'],
   },
   vain: {
+    before_4: { brought: ['talk1', '捞不着，水太深，得先吸干'] },
+    before_9: { brought: ['talk1', '蚊子啥都不怕，就怕药味'] },
+    before_10: { brought: ['talk2', '它挺沉的，得有个东西把它舀出来'] },
+    before_11: { brought: ['talk1', '呼噜没停，挠它痒痒兴许能醒'] },
     else: [
       ['talk1', '你说啥，大点声'],
       ['talk2', '轻点，她还有一只耳朵听着呢'],

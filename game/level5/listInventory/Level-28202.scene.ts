@@ -91,15 +91,16 @@ export default toolJobScene({
   },
   lines: {
     start: ['eunuch', '传膳，谁吃啥，看脚下'],
+    start2: ['', '御厨：咕噜，别看我，是锅在响'],
     lose: ['eunuch', '又送错了，御膳房该换人了'],
     late: ['eunuch', '菜都凉了，各位明天再吃'],
     win: ['eunuch', '都送对了，谁也没闹'],
-    win2: ['cook', '二十道，怎么没人问我饿不饿'],
+    win2: ['cook', '响的不是锅，二十道没我一口'],
   },
   vain: {
     else: [
       ['eunuch', '不是他的，端回来，手别抖'],
-      ['eunuch', '看准了再上，热菜就一份'],
+      ['eunuch', '看准了再上，厨子的锅都叫半天了'],
     ],
   },
   tools: {

@@ -1,4 +1,5 @@
 // Grandma's recipe says "some" of everything, and her granddaughter takes it at its word. The dough fills the shop.
+// "Some" is the name of a spoon, and she has stirred with it.
 
 import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
@@ -92,7 +93,7 @@ export default toolJobScene({
     not_19: ['talk1', '馅料没放齐，先别裹粉'],
     not_23: ['talk1', '还没蒸呢，樱桃等等'],
     start: ['talk1', '奶奶，方子上全写着适量'],
-    start2: ['talk2', '对，适量，多了少了都不行'],
+    start2: ['talk2', '对，适量，它跟了我五十年'],
     no_1: ['talk1', '先拿个盆，不然倒桌上了'],
     no_7: ['talk1', '还没打匀，面粉先等等'],
     no_8: ['talk1', '没有面粉，醒啥呀，醒我吗'],
@@ -107,7 +108,7 @@ export default toolJobScene({
     no_23: ['talk2', '樱桃呢，就一对你也忘'],
     lose: ['talk2', '适量的记性，随你爷爷'],
     win: ['talk1', '奶奶，适量到底是多少'],
-    win2: ['talk2', '就是一小勺呀，你屋里那是啥'],
+    win2: ['talk2', '适量就是那把勺子，一样一勺'],
   },
   vain: {
     else: [
@@ -169,7 +170,7 @@ export default toolJobScene({
       says: ['talk1', '打匀了，天花板也匀了'],
     },
     { id: 8, takes: 'flour', onto: 'board', works: 'pour', after: 7, says: ['talk1', '面粉适量，我看不见你了'] },
-    { id: 9, takes: 'spoon', onto: 'board', works: 'rub', after: 8, says: ['talk1', '勺子站住了，拔不出来'] },
+    { id: 9, takes: 'spoon', onto: 'board', works: 'rub', after: 8, says: ['talk1', '勺子站住了，柄上刻着适量'] },
     { id: 10, takes: 'film', onto: 'board', after: 9, says: ['talk2', '让它睡会儿，适量'] },
     { id: 11, takes: 'knife', onto: 'board', works: 'hit', after: 10, says: ['talk1', '切一刀，它长回来了，先放边上'] },
     { id: 12, takes: 'plate', onto: 'board', says: ['talk1', '适量的盘子，也挑最大的'] },

@@ -105,7 +105,7 @@ export default toolJobScene({
   view: { at: [0, -320], width: 750 },
   bubbles: { talk1: { at: [60, -240], voice: 'man' }, talk2: { at: [-120, 30], voice: 'woman' }, ...ownBubbles },
   lines: {
-    start: ['talk1', '外面打雷，朕睡不着，要听故事'],
+    start: ['talk1', '打雷了，朕们睡不着，要听故事'],
     lift_cold: ['of_cold', '臣妾刚堆完雪人'],
     lift_rain: ['of_rain', '臣妾得盯着外面的衣裳'],
     lift_hungry: ['of_hungry', '臣妾晚饭才吃了三碗'],
@@ -115,13 +115,13 @@ export default toolJobScene({
     lift_brave: ['of_brave', '臣妾进宫前是保安'],
     lift_reader: ['of_reader', '臣妾闭眼都得亮着'],
     lift_empress: ['of_empress', '本宫坐哪儿，哪儿是中间'],
-    lose: ['talk1', '坐不下算了，朕自己讲给自己听'],
+    lose: ['talk1', '坐不下算了，朕们自己讲'],
     win: ['talk2', '人齐了，咋有九个皇上'],
-    win2: ['talk1', '别数，越数朕越睡不着'],
+    win2: ['talk1', '早说了，是朕们睡不着'],
   },
   vain: {
     else: [
-      ['talk1', '她不坐那儿，那儿没她喜欢的'],
+      ['talk1', '她不坐那儿，朕们都看出来了'],
       ['talk1', '换个位子，快，又打雷了'],
     ],
   },

@@ -142,7 +142,7 @@ export default toolJobScene({
   },
   places: { shoe: '鞋子', rack: '鞋带和鞋垫' },
   steps: [
-    { id: 1, takes: 'hammer', onto: 'shoe', works: 'hit', says: ['talk1', '敲下来的泥，够种一盆花'] },
+    { id: 1, takes: 'hammer', onto: 'shoe', works: 'hit', says: ['talk1', '泥掉了，鞋底还在嚼口香糖'] },
     {
       id: 2,
       takes: 'scraper',
@@ -153,7 +153,7 @@ export default toolJobScene({
     },
     { id: 3, of: 'laces', by: 'double', after: 2, tips: '双击鞋带拆下来', says: ['talk1', '蝴蝶结散了，我系了半学期'] },
     { id: 4, of: 'insoleBox', by: 'down', after: 2, tips: '下滑抽出鞋垫', says: ['talk1', '呕，别闻，我替你闻过了'] },
-    { id: 5, takes: 'gun', onto: 'shoe', works: 'dab', after: 2, says: ['talk1', '冲出来一颗石子，难怪长高了'] },
+    { id: 5, takes: 'gun', onto: 'shoe', works: 'dab', after: 2, says: ['talk1', '冲出颗石子，泥印还冲我笑'] },
     { id: 6, takes: 'cleaner', onto: 'shoe', works: 'pour', after: 5, says: ['talk1', '鞋在吐泡泡'] },
     { id: 7, takes: 'brush', onto: 'shoe', works: 'rub', after: 6, says: ['talk1', '白了白了，戴墨镜刷'] },
     { id: 8, takes: 'gun', onto: 'shoe', works: 'dab', after: 7, says: ['talk1', '泡沫冲走，楼下以为下雪了'] },

@@ -195,11 +195,11 @@ export default toolJobScene({
     { id: 9, takes: 'brush', onto: 'fan', works: 'rub', after: 8, says: ['talk1', '刷着刷着，有点凉快了'] },
     { id: 10, takes: 'cleaner', onto: 'fan', works: 'pour', after: 9, says: ['talk1', '树叶怎么黄了，晒的吧'] },
     { id: 11, takes: 'brush', onto: 'fan', works: 'rub', after: 10, says: ['talk1', '刷到第三片，月饼都上市了'] },
-    { id: 12, takes: 'gun', onto: 'fan', works: 'shake', after: 11, says: ['talk1', '冲干净了，该洗网罩'] },
+    { id: 12, takes: 'gun', onto: 'fan', works: 'shake', after: 11, says: ['talk1', '扇叶好了，网罩三百格，刷子太胖'] },
     { id: 13, takes: 'wool', onto: 'fan', works: 'rub', after: 12, says: ['talk1', '一格一格擦，一共三百格'] },
     { id: 14, takes: 'soap', onto: 'fan', works: 'pour', after: 13, says: ['talk1', '泡泡一吹，飞到南方过冬了'] },
     { id: 15, takes: 'pad', onto: 'fan', works: 'rub', after: 14, says: ['talk1', '擦完一圈，叶子掉光了'] },
-    { id: 16, takes: 'gun', onto: 'fan', works: 'shake', after: 15, says: ['talk1', '水有点冰手，戴个围巾'] },
+    { id: 16, takes: 'gun', onto: 'fan', works: 'shake', after: 15, says: ['talk1', '水冰手了，底座里有谁在睡，轻点'] },
     {
       id: 17,
       takes: 'duster',

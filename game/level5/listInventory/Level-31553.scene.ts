@@ -217,6 +217,7 @@ export default toolJobScene({
     each_3_20: ['', '妈妈：看见后面的墙了，原来是白的'],
     ask: ['talk2', '妈，冰箱空啦，正好我买了点菜'],
     each_15: ['talk1', '这叫一点'],
+    each_15_10: ['talk2', '下层贴了张条，出差几天，勿动'],
     each_15_20: ['talk2', '打折嘛，买一送一'],
     each_15_30: ['talk2', '还有二十五样，妈你先别插电'],
     each_15_40: ['talk1', '门还关得上吗'],
@@ -225,7 +226,7 @@ export default toolJobScene({
     lose: ['talk2', '妈，冰箱怎么哭了'],
     win: ['talk1', '满了，跟早上一样'],
     win2: ['talk2', '妈，晚上点外卖吧'],
-    win3: ['mouse_talk', '给我带一份，送到最下层'],
+    win3: ['mouse_talk', '我出差回来了，给我也点一份'],
   },
   vain: {
     ...Object.fromEntries(FLOORS.map((_, i) => [`shelf_${i + 1}`, { brought: ['talk2', '不是这层，看牌子'] }])),

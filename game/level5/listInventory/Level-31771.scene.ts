@@ -198,7 +198,7 @@ export default toolJobScene({
     kettle: ['kettle', '水壶'],
     tea: ['teaTin', '茶罐'],
     sugar: ['icon:spoon', '糖勺'],
-    pearls: [pearls, '珍珠'],
+    pearls: [pearls, '项链'],
     ice: ['icon:ice', '冰块'],
     lid: ['lid', '锅盖'],
     milk: ['icon:bucket', '奶桶'],
@@ -265,9 +265,12 @@ export default toolJobScene({
       works: 'shake',
       after: 8,
       chapter: 4,
-      says: ['talk1', '糖是吃席带回来的，多放'],
+      says: [
+        ['talk1', '糖是吃席带回来的，多放'],
+        ['kid_talk', '糖有了，珍珠在哪儿'],
+      ],
     },
-    { id: 10, takes: 'pearls', onto: 'pearlPot', after: 9, chapter: 4, says: ['talk1', '要珍珠，奶奶脖子上就有'] },
+    { id: 10, takes: 'pearls', onto: 'pearlPot', after: 9, chapter: 4, says: ['talk1', '要珍珠，奶奶戴了四十年'] },
     {
       id: 11,
       of: 'stirrer',

@@ -48,7 +48,7 @@ export default rolePagesScene({
       thanks: '摄影师怎么老擦眼睛',
       gifts: [
         { name: '黑西装', icon: onCloth(outfit('suit')), worn: { wear: 'suit' } },
-        { name: '胸花', icon: 'icon:rosette', worn: { icon: 'rosette', at: 'chest', size: 60 } },
+        { name: '心口那朵', icon: 'icon:rosette', worn: { icon: 'rosette', at: 'chest', size: 60 } },
       ],
     },
     {
@@ -61,7 +61,7 @@ export default rolePagesScene({
       thanks: '裙子好大，能藏三个伴娘',
       gifts: [
         { name: '婚纱', icon: onCloth(outfit('wedding')), worn: { wear: 'wedding' } },
-        { name: '头纱', icon: onCloth(byItself({ look: 'longVeil' })), worn: { look: 'longVeil' } },
+        { name: '头上蚊帐', icon: onCloth(byItself({ look: 'longVeil' })), worn: { look: 'longVeil' } },
       ],
     },
     {
@@ -74,7 +74,7 @@ export default rolePagesScene({
       thanks: '不许动，笑一个',
       gifts: [
         { name: '警服', icon: onCloth(outfit('police')), worn: { wear: 'police' } },
-        { name: '警棍', icon: 'stick', worn: { icon: 'draw:stick', at: 'handRight', size: 110 } },
+        { name: '讲理的棍', icon: 'stick', worn: { icon: 'draw:stick', at: 'handRight', size: 110 } },
       ],
     },
     {
@@ -87,7 +87,7 @@ export default rolePagesScene({
       thanks: '他一笑，我就招了',
       gifts: [
         { name: '条纹衫', icon: onCloth(outfit('burglar')), worn: { wear: 'burglar' } },
-        { name: '黑眼罩', icon: onCloth(byItself({ look: 'thiefMask' })), worn: { look: 'thiefMask' } },
+        { name: '别认出我', icon: onCloth(byItself({ look: 'thiefMask' })), worn: { look: 'thiefMask' } },
       ],
     },
     {
@@ -100,7 +100,7 @@ export default rolePagesScene({
       thanks: '看着像会做八大菜系',
       gifts: [
         { name: '厨师服', icon: onCloth(outfit('chef')), worn: { wear: 'chef' } },
-        { name: '高帽子', icon: onCloth(byItself({ look: 'chefHat' })), worn: { look: 'chefHat' } },
+        { name: '装头发的', icon: onCloth(byItself({ look: 'chefHat' })), worn: { look: 'chefHat' } },
       ],
     },
     {
@@ -113,7 +113,7 @@ export default rolePagesScene({
       thanks: '老公，看见没，这叫加班',
       gifts: [
         { name: '女仆装', icon: onCloth(outfit('maid')), worn: { wear: 'maid' } },
-        { name: '托盘', icon: roundTray, worn: { icon: roundTray, at: 'handLeft', size: 120 } },
+        { name: '不许吃的', icon: roundTray, worn: { icon: roundTray, at: 'handLeft', size: 120 } },
       ],
     },
     {
@@ -126,7 +126,7 @@ export default rolePagesScene({
       thanks: '你哪儿不舒服，我也是',
       gifts: [
         { name: '白大褂', icon: onCloth(outfit('doctor')), worn: { wear: 'doctor' } },
-        { name: '听诊器', icon: onCloth(byItself({ look: 'stethoscope' })), worn: { look: 'stethoscope' } },
+        { name: '偷听的', icon: onCloth(byItself({ look: 'stethoscope' })), worn: { look: 'stethoscope' } },
       ],
     },
     {
@@ -139,7 +139,7 @@ export default rolePagesScene({
       thanks: '别怕，我也闭着眼',
       gifts: [
         { name: '护士服', icon: onCloth(outfit('nurse')), worn: { wear: 'nurse' } },
-        { name: '大针筒', icon: 'icon:syringe', worn: { icon: 'syringe', at: 'handRight', size: 110 } },
+        { name: '屁股怕的', icon: 'icon:syringe', worn: { icon: 'syringe', at: 'handRight', size: 110 } },
       ],
     },
     {
@@ -156,7 +156,7 @@ export default rolePagesScene({
           icon: onCloth(outfit('emperor', { color: 'yellow' })),
           worn: { wear: 'emperor', color: 'yellow' },
         },
-        { name: '金冠', icon: 'icon:crown', worn: { icon: 'crown', at: 'head', size: 90 } },
+        { name: '说了算的', icon: 'icon:crown', worn: { icon: 'crown', at: 'head', size: 90 } },
       ],
     },
     {
@@ -182,7 +182,7 @@ export default rolePagesScene({
       thanks: '我怎么下台阶',
       gifts: [
         { name: '鱼尾裙', icon: onCloth(outfit('mermaid')), worn: { wear: 'mermaid' } },
-        { name: '贝壳', icon: 'icon:spiral-shell', worn: { icon: 'spiral-shell', at: 'head', size: 80, dy: 16 } },
+        { name: '能听海的', icon: 'icon:spiral-shell', worn: { icon: 'spiral-shell', at: 'head', size: 80, dy: 16 } },
       ],
     },
     {
@@ -195,7 +195,7 @@ export default rolePagesScene({
       thanks: '把冰箱里的藏宝图交出来',
       gifts: [
         { name: '长外套', icon: onCloth(outfit('trenchCoat')), worn: { wear: 'trenchCoat' } },
-        { name: '单眼罩', icon: onCloth(byItself({ look: 'eyepatch' })), worn: { look: 'eyepatch' } },
+        { name: '省一只眼', icon: onCloth(byItself({ look: 'eyepatch' })), worn: { look: 'eyepatch' } },
       ],
     },
     {
@@ -208,7 +208,7 @@ export default rolePagesScene({
       thanks: '礼物没有，红包也没有',
       gifts: [
         { name: '红棉袄', icon: onCloth(outfit('santa')), worn: { wear: 'santa' } },
-        { name: '白胡子', icon: onCloth(byItself({ look: 'longBeard' })), worn: { look: 'longBeard' } },
+        { name: '一年一戴', icon: onCloth(byItself({ look: 'longBeard' })), worn: { look: 'longBeard' } },
       ],
     },
     {
@@ -225,7 +225,7 @@ export default rolePagesScene({
           icon: onCloth(outfit('evening', { color: 'white' })),
           worn: { wear: 'evening', color: 'white' },
         },
-        { name: '大翅膀', icon: onCloth(byItself({ look: 'wings' })), worn: { look: 'wings' } },
+        { name: '鸡想要的', icon: onCloth(byItself({ look: 'wings' })), worn: { look: 'wings' } },
       ],
     },
     {
@@ -238,7 +238,7 @@ export default rolePagesScene({
       thanks: '两分钟了，我想尿尿',
       gifts: [
         { name: '军装', icon: onCloth(outfit('soldier')), worn: { wear: 'soldier' } },
-        { name: '小军号', icon: 'icon:trumpet', worn: { icon: 'trumpet', at: 'handRight', size: 100 } },
+        { name: '叫早的', icon: 'icon:trumpet', worn: { icon: 'trumpet', at: 'handRight', size: 100 } },
       ],
     },
     {
@@ -251,7 +251,7 @@ export default rolePagesScene({
       thanks: '一只鸟都没来，我吓的',
       gifts: [
         { name: '破衣裳', icon: onCloth(outfit('rags')), worn: { wear: 'rags' } },
-        { name: '草帽', icon: onCloth(byItself({ look: 'strawHat' })), worn: { look: 'strawHat' } },
+        { name: '吓鸟的', icon: onCloth(byItself({ look: 'strawHat' })), worn: { look: 'strawHat' } },
       ],
     },
   ],

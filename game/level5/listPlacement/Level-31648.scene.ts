@@ -47,7 +47,7 @@ export default rolePagesScene({
     guest: { at: [250, 60], tail: 'right', voice: 'girl' },
   },
   lines: {
-    start: ['shout', '涨水了，一人只能带一件'],
+    start: ['shout', '涨水了，一人一件，我的占半条船'],
     win: ['guest', '船长，那你带的啥'],
     win2: ['captain', '床，我认床'],
   },
@@ -75,7 +75,7 @@ export default rolePagesScene({
         {
           name: '小熊',
           icon: 'icon:teddy-bear',
-          says: '它晕船，让它坐中间',
+          says: '它晕船，正好，船上有枕头',
           worn: { icon: 'teddy-bear', at: 'handRight', size: 150 },
         },
       ],

@@ -92,7 +92,7 @@ export default rolePagesScene({
       voice: 'man',
       place: backdrop('gym'),
       asks: '哑铃太轻了，有没有实在的',
-      refuses: '一根手指就举起来了',
+      refuses: '太轻了，我要搬家那么沉的',
       gifts: [
         {
           name: '冬瓜',
@@ -165,8 +165,8 @@ export default rolePagesScene({
       who: { role: 'girl', mood: 'happy' },
       voice: 'girl',
       place: backdrop('livingRoom', 'night'),
-      asks: '万圣节，来个能抠眼睛的',
-      refuses: '这个抠了，晚上没菜吃',
+      asks: '今晚我要吓人，来个脸圆的',
+      refuses: '脸太小，吓不着我爸',
       gifts: [
         {
           name: '南瓜',

@@ -83,7 +83,7 @@ export default rolePagesScene({
       voice: 'man',
       place: backdrop('street'),
       asks: '还有三分钟，还有八条街',
-      refuses: '这个不跑路',
+      refuses: '带上这个，菜要凉了',
       gifts: [
         {
           name: '风火轮',
@@ -179,8 +179,8 @@ export default rolePagesScene({
       who: { role: 'schoolboy', mood: 'sleepy' },
       voice: 'boy',
       place: backdrop('bedroom'),
-      asks: '再睡五分钟，谁能送我一下',
-      refuses: '这个驮不动我',
+      asks: '再睡五分钟，睡着也能到学校吗',
+      refuses: '这个躺不下，我还没睡醒',
       gifts: [
         { name: '筋斗云', icon: 'cloud', says: '十万八千里，学校在第三里', lies: { at: [-120, -320], size: 290 } },
       ],
@@ -201,8 +201,8 @@ export default rolePagesScene({
       who: { role: 'beauty', mood: 'smug' },
       voice: 'woman',
       place: backdrop('washroom'),
-      asks: '我的镜子老说实话，烦死了',
-      refuses: '照不见我的美',
+      asks: '家里没一个人肯夸我',
+      refuses: '这个也不会说好听的',
       gifts: [
         {
           name: '照妖镜',

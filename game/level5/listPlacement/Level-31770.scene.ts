@@ -49,7 +49,7 @@ export default rolePagesScene({
       place: backdrop('park'),
       waits: 'think',
       asks: '站三天了，就差个东西砸我一下',
-      refuses: '砸完了，脑子没反应',
+      refuses: '砸完了，没想出好吃的',
       gifts: [
         {
           name: '苹果',
@@ -213,7 +213,7 @@ export default rolePagesScene({
       voice: 'woman',
       place: backdrop('rooftop', 'night'),
       asks: '地是圆的，可我拿啥给他们讲',
-      refuses: '是平的，他们更不信了',
+      refuses: '后排说看不清，还问能不能吃',
       gifts: [
         {
           name: '西瓜',

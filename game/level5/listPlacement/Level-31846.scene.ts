@@ -121,8 +121,8 @@ export default rolePagesScene({
       place: backdrop('restaurant'),
       at: left,
       cheers: { motion: 'nod', mood: 'joy' },
-      asks: '锅里就剩一根面，她也看上了',
-      refuses: '这个不能一人吃一头',
+      asks: '就剩最后一口了，她也看上了',
+      refuses: '这个吸溜不动',
       gifts: [
         {
           name: '一根长面条',
@@ -173,7 +173,7 @@ export default rolePagesScene({
       place: backdrop('office', 'evening'),
       at: left,
       cheers: { motion: 'nod', mood: 'joy' },
-      asks: '只剩百分之一，对面那个人有电',
+      asks: '我快不行了，对面那个人，很来电',
       refuses: '插不进去，心也没进去',
       gifts: [
         {
@@ -206,7 +206,7 @@ export default rolePagesScene({
       place: backdrop('seaside'),
       at: left,
       cheers: { motion: 'nod', mood: 'joy' },
-      asks: '三年没鱼上钩，水里有人冲我笑',
+      asks: '坐了三年没动静，水里有人冲我笑',
       refuses: '她看了一眼，游走了',
       gifts: [{ name: '鱼线', icon: hookedLine, says: '上钩了，不知道是谁上钩', lies: { at: [98, -42], size: 120 } }],
       things: {
@@ -223,7 +223,7 @@ export default rolePagesScene({
       place: backdrop('meadow'),
       at: left,
       cheers: { motion: 'nod', mood: 'joy' },
-      asks: '风筝掉他那边，他捡了不还',
+      asks: '它飞累了，落他那边，他不还',
       refuses: '够不着那边',
       gifts: [
         {

@@ -85,8 +85,8 @@ export default rolePagesScene({
       who: { ...she, color: 'sky', mood: 'bored' },
       voice: 'woman',
       place: backdrop('lakeside'),
-      asks: '第二场，丽妃从后面推我下水',
-      refuses: '戴着这个，沉得更快',
+      asks: '第二场，丽妃约我到水边赏鱼',
+      refuses: '剧本写着扑通一声，这个会沉',
       gifts: [
         {
           name: '救生圈',
@@ -127,8 +127,8 @@ export default rolePagesScene({
         fish: picture('steamedFish', { at: [135, -205], size: 100 }),
         stew: picture('icon:pot-of-food', { at: [232, -198], size: 84 }),
       },
-      asks: '第四场，太后请吃饭，银针全黑了',
-      refuses: '带这个去，还是得张嘴',
+      asks: '第四场，太后亲手给我夹菜',
+      refuses: '剧本写着吃完就倒，还是得张嘴',
       gifts: [
         {
           name: '自带饭盒',
@@ -150,8 +150,8 @@ export default rolePagesScene({
           bits: picture('shards', { stands: [240, -335], size: 120 }),
         }),
       },
-      asks: '第五场，我站正中，头上的灯在晃',
-      refuses: '挡不住灯，灯很大',
+      asks: '第五场，导演让我站这儿别抬头',
+      refuses: '剧本写着咣一声，这个挡不住',
       gifts: [
         {
           name: '头盔',

@@ -37,11 +37,11 @@ export default packingScene({
   pieces: {
     A: { name: '裙子', color: '#ffc1d6', look: 'icon:dress', says: '裙子就一条，要拍三百张' },
     B: { name: '帽子', color: '#fff0a8', look: 'icon:womans-hat', says: '帽子是拍照的，不是戴的' },
-    C: { name: '雨伞', color: '#c9d9ff', look: 'icon:closed-umbrella', says: '下不下雨都得带' },
-    D: { name: '小熊', color: '#f0d2b0', look: 'icon:teddy-bear', says: '没有小熊我睡不着' },
+    C: { name: '雨伞', color: '#c9d9ff', look: 'icon:closed-umbrella', says: '雨伞是单人的，淋不着我' },
+    D: { name: '小熊', color: '#f0d2b0', look: 'icon:teddy-bear', says: '有小熊陪我睡，够了' },
     E: { name: '吹风机', color: '#d9c2ff', look: 'hairDryer', says: '酒店的吹风机没有灵魂' },
     F: { name: '高跟鞋', color: '#ffb3a8', look: 'icon:high-heeled-shoe', says: '爬山穿的，照片里好看' },
-    G: { name: '汤锅', color: '#d8f0d0', look: 'icon:pot-of-food', says: '万一那边的饭不好吃' },
+    G: { name: '汤锅', color: '#d8f0d0', look: 'icon:pot-of-food', says: '汤锅小号的，一个人刚好' },
     H: { name: '围巾', color: '#bfe8e8', look: 'icon:scarf', says: '围巾得带，你牙刷先拿手上' },
   },
   bubbles: {

@@ -1,4 +1,4 @@
-// Mother has come to visit, and everything she has brought must go into his fridge. The boot of her car is still full.
+// Mother has come to visit, and everything she has brought must go into his fridge. So has her pillow: she stays.
 // A fridge, and what a mother calls a little.
 
 import { rect } from '../../../art/draw.ts';
@@ -41,11 +41,11 @@ export default packingScene({
   pieces: {
     A: { name: '鸡蛋', color: '#fff0c2', look: 'icon:egg', says: '鸡蛋二十个，就碎了十九个' },
     B: { name: '腊肉', color: '#ffb3a8', look: 'icon:bacon', says: '腊肉，够吃到你退休' },
-    C: { name: '饺子', color: '#f7e3c8', look: 'icon:dumpling', says: '饺子，冻着，想妈了就煮' },
+    C: { name: '饺子', color: '#f7e3c8', look: 'icon:dumpling', says: '饺子，吃完了咱再包' },
     D: { name: '白菜', color: '#cdeeb0', look: 'icon:leafy-green', says: '白菜，自家种的，虫也是' },
     E: { name: '老母鸡', color: '#f0d2b0', look: 'icon:chicken', says: '鸡，昨天还下蛋呢' },
-    F: { name: '西瓜', color: '#b8e6b0', look: 'icon:watermelon', says: '西瓜，抱了六个小时' },
-    G: { name: '咸菜', color: '#d9c2ff', look: 'icon:jar', says: '咸菜，后备箱里就它最香' },
+    F: { name: '西瓜', color: '#b8e6b0', look: 'icon:watermelon', says: '西瓜，晚上咱俩看电视吃' },
+    G: { name: '咸菜', color: '#d9c2ff', look: 'icon:jar', says: '咸菜，把我枕头都腌香了' },
     H: { name: '鱼', color: '#bcdcff', look: 'icon:fish', says: '鱼，腌过的，别看它眼睛' },
     I: { name: '辣酱', color: '#ffc08a', look: 'sauceJar', says: '辣酱，冰箱门都关不住它' },
   },
@@ -56,8 +56,8 @@ export default packingScene({
   lines: {
     start: ['', '妈来看我，就带了一点点菜'],
     late: ['', '菜都化了，妈说再回去拿一趟'],
-    win: ['talk1', '终于关上了，妈，坐下歇会儿'],
-    win2: ['talk2', '不急，后备箱还有一半'],
+    win: ['talk1', '终于关上了，妈，几点的车回去'],
+    win2: ['talk2', '回啥呀，我枕头都带来了'],
   },
   endPage: {
     room: picture(backdrop('kitchen')),
@@ -66,7 +66,7 @@ export default packingScene({
     mother: figure(
       person('oldWoman', {
         mood: 'joy',
-        slots: { bag: { icon: 'shopping-bags', at: 'handLeft', size: 130 } },
+        slots: { pillow: { icon: 'draw:pillow', at: 'handLeft', size: 130 } },
         acts: { animation: 'still' },
       }),
       { at: [60, -480] },

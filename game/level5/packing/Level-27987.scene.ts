@@ -86,10 +86,10 @@ export default packingScene({
     talk1: { who: 'me', at: [-230, -400], voice: 'boy' },
   },
   lines: {
-    start: ['', '老家就一张床，我给全家排排'],
+    start: ['', '全家十一口，就一张床，我来排'],
     late: ['', '天亮了，起床吃早饭吧'],
-    win: ['', '好了，谁都别翻身'],
-    win2: ['talk1', '哎，那我睡哪'],
+    win: ['', '十口都睡下了，谁都别翻身'],
+    win2: ['talk1', '还差一口，哎，是我'],
   },
   endPage: {
     room: picture(backdrop('bedroom', 'night')),

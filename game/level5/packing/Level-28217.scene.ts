@@ -40,7 +40,7 @@ export default packingScene({
     L: { name: '客厅', color: '#ffe0b8', says: '客厅大，沙发上能离家出走' },
     K: { name: '厨房', color: '#cdeeb0', says: '厨房小点，反正点外卖' },
     B: { name: '浴室', color: '#bcdcff', says: '浴室归她，我洗脸排队' },
-    E: { name: '走廊', color: '#e8e2f5', says: '走廊，吵架时散步用' },
+    E: { name: '走廊', color: '#e8e2f5', says: '走廊，通到哪还没想好' },
     M: { name: '主卧', color: '#ffc1d6', says: '主卧，衣柜占九成' },
     C: { name: '客房', color: '#fff0a8', says: '客房，我妈说就住两天' },
     S: { name: '书房', color: '#d9c2ff', says: '书房，专门放没看的书' },

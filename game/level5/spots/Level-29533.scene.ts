@@ -1,7 +1,7 @@
 // At an auction hangs a painting from a thousand years ago, with twenty-two things in it
 // that nobody had then. Somebody in sunglasses buys it all the same: it is his family portrait.
 
-import { rect } from '../../../art/draw.ts';
+import { line, rect } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
 import {
   backdrop,
@@ -22,6 +22,21 @@ import {
 type Place = readonly [x: number, y: number];
 /** One on each foot. */
 const SNEAKERS = collage(['icon:running-shoe', -24, 0, 42], ['icon:running-shoe', 24, 0, 42]);
+const sips = (cup: PropName) =>
+  collage([cup, 0, 0, 76], [drawing(() => line('0,0 10,-54 30,-62', '#ff5f7f', 8)), 12, 40]);
+/** A third of them look old at first sight: what is there in place of its kind's picture, and the colour that hides it. */
+const DISGUISES: Readonly<Record<string, PropName | ReturnType<typeof collage>>> = {
+  '5_1': sips('icon:teacup-without-handle'),
+  '5_3': sips('wineJar'),
+  '7_2': collage(['icon:horse', 0, 14, 96], ['icon:roller-skate', -26, -40, 34], ['icon:roller-skate', 24, -40, 34]),
+};
+const DYED: Readonly<Record<string, string>> = {
+  '3_2': '#ffc13d',
+  '8_1': '#f0506a',
+  '8_2': '#ff9a3d',
+  '8_4': '#9a6fd0',
+  '8_5': '#3fb8b0',
+};
 /** All of a kind: what it is, if nobody wears or holds it, how large, where, what the expert says to the last one, and its tip. */
 const GROUPS: readonly (readonly [
   look: PropName | typeof SNEAKERS | '',
@@ -73,7 +88,7 @@ const GROUPS: readonly (readonly [
       [312, -320],
     ],
     '千里马，得用脚蹬',
-    '点击旁边的滑板车',
+    '点击旁边带轮子的',
   ],
   [
     SNEAKERS,
@@ -97,8 +112,8 @@ const GROUPS: readonly (readonly [
       [45, -262],
       [190, -262],
     ],
-    '四位才子，没一个在看书',
-    '点击才子手里的手机',
+    '四位才子，没一样不用充电',
+    '点击才子手里的东西',
   ],
 ];
 /** Spots that are held: the only one of the second kind, and the second of the sixth. */
@@ -134,7 +149,9 @@ const spots = GROUPS.map(([look, size, places], i): [string, Thing] => [
           ...touched([Math.max(size, 78), Math.max(size * 0.8, 78)], { at }),
           parts: {
             click: group({}),
-            ...(look && { look: picture(look, { size }) }),
+            ...(look && {
+              look: picture(DISGUISES[`${i + 1}_${j + 1}`] ?? look, { size, tint: DYED[`${i + 1}_${j + 1}`] }),
+            }),
             wipe: picture(ring, { size: Math.max(76, Math.min(110, size + 16)), hidden: true }),
           },
         },
@@ -148,12 +165,16 @@ const stand = (who: Parameters<typeof figure>[0], x: number, y: number, scale = 
 const consort = (color: 'pink' | 'sky' | 'yellow') => person('consort', { color, mood: 'happy' });
 const official = (color: 'teal' | 'purple') =>
   person('official', { color, pose: 'hold', slots: { watch: { icon: 'watch', at: 'handRight', size: 120 } } });
-const scholar = (color: 'sky' | 'plum' | 'teal' | 'brown') =>
+const payCode = collage(['icon:scroll', 0, 0, 130], ['qrCode', 0, 0, 62]);
+const scholar = (
+  color: 'sky' | 'plum' | 'teal' | 'brown',
+  holds: string | ReturnType<typeof collage> = 'mobile-phone',
+) =>
   person('scholar', {
     color,
     mood: 'smug',
     pose: 'hold',
-    slots: { phone: { icon: 'mobile-phone', at: 'handRight', size: 130 } },
+    slots: { phone: { icon: holds, at: 'handRight', size: 130 } },
   });
 const dancer = (color: 'red' | 'orange' | 'pink' | 'purple' | 'teal') =>
   person('girl', { wears: 'palace', color, hair: 'buns', mood: 'joy', acts: { animation: 'still' } });
@@ -175,9 +196,9 @@ const painting = {
   official2: stand(official('purple'), 255, -80),
   table: picture('table', { stands: [0, -235], size: [330, 100] }),
   scholar1: stand(scholar('sky'), -245, -350),
-  scholar2: stand(scholar('plum'), -100, -350),
+  scholar2: stand(scholar('plum', 'draw:fan'), -100, -350),
   scholar3: stand(scholar('teal'), 45, -350),
-  scholar4: stand(scholar('brown'), 190, -350),
+  scholar4: stand(scholar('brown', payCode), 190, -350),
   ...Object.fromEntries(
     (['red', 'orange', 'pink', 'purple', 'teal'] as const).map((color, i) => [
       `dancer${i}`,

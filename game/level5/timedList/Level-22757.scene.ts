@@ -54,6 +54,15 @@ type Good = readonly [
   says?: string,
   kind?: string,
 ];
+/** Six places on the shelf have a note in place of a shadow. */
+const NOTES: Readonly<Record<string, string>> = {
+  油条: '成双成对的',
+  薄脆: '咔嚓一声的',
+  葱花: '吃了聪明的',
+  香菜: '一半人跑的',
+  豆浆: '磨出来的',
+  餐盒: '带走才用的',
+};
 /** Where they stand: on the cart's top, on its shelf, and around it. Eggs and stools are all alike. */
 const GOODS: readonly Good[] = [
   ['铁板', GRIDDLE, -56, -20, 124, '先热着，我也先热着'],
@@ -64,12 +73,12 @@ const GOODS: readonly Good[] = [
   ['铲子', 'spatula', -164, -4, 90],
   ['甜酱', drawProp('sauceJar', { color: 'brown' }), -250, -6, 82, '多刷点，少说话'],
   ['辣酱', 'chilliJar', -328, -6, 74, '微辣，就是哭一小会儿'],
-  ['油条', 'friedDough', -270, -136, 96],
-  ['薄脆', CRISP, -160, -136, 84, '咔嚓，这片碎了，算我的'],
-  ['葱花', 'springOnion', -50, -136, 86],
-  ['香菜', 'icon:herb', 60, -136, 80, '一半人要，一半人跑'],
-  ['豆浆', 'icon:cup-with-straw', 170, -136, 76],
-  ['餐盒', 'icon:takeout-box', 280, -136, 84],
+  ['油条', 'friedDough', 170, -136, 96],
+  ['薄脆', CRISP, -50, -136, 84, '咔嚓，这片碎了，算我的'],
+  ['葱花', 'springOnion', 280, -136, 86],
+  ['香菜', 'icon:herb', -160, -136, 80, '一半人要，一半人跑'],
+  ['豆浆', 'icon:cup-with-straw', -270, -136, 76],
+  ['餐盒', 'icon:takeout-box', 60, -136, 84],
   ['招牌', 'icon:placard', 300, 104, 120, '祖传的，上个月传给我的'],
   ['凳子', 'stool', -290, -330, 100, '', 'stool'],
   ['凳子', 'stool', 0, -330, 100, '坐会儿，前面还有四十个', 'stool'],
@@ -93,11 +102,12 @@ export default placing({
     win: ['guest', '大姐，来一套，冻死我了'],
     win2: ['cook', '来，上衣裤子，一套'],
   },
+  hints: { goes: true, letters: 20, color: '#a8443c', width: 104 },
   vain: {
     jacket: ['cook', '这个不单卖，谁喊来一套才给'],
     place18: { item10: ['cook', '扫薄脆，只能扫出渣来'] },
     place10: { item18: ['cook', '这张没味，夹不了'] },
-    else: ['cook', '那儿不对，照着印子摆'],
+    else: ['cook', '那儿不对，看印子，看字条'],
   },
   behind: {
     street: picture(backdrop('street')),
@@ -134,10 +144,10 @@ export default placing({
     icon,
     at: [x, y] as const,
     size,
-    shape: true as const,
+    ...(NOTES[name] ? { hint: NOTES[name] } : { shape: true as const }),
     inHand: Math.min(size, 82),
     lies: [-328 + (i % 9) * 82, -500 - Math.floor(i / 9) * 100, ((i * 37) % 40) - 20] as const,
-    tip: `拖动${name}到它的影子`,
+    tip: `拖动${name}到${NOTES[name] ? `“${NOTES[name]}”` : '它的影子'}`,
     ...(says && { says: ['cook', says] as const }),
     ...(kind && { kind }),
   })),
