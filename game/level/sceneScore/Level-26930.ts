@@ -1,5 +1,6 @@
 import { tween } from '../../../engine/tween.ts';
-import type { SlotsOf } from '../../common/scene.ts';
+import type { NodeName, SlotsOf } from '../../common/scene.ts';
+import type { Use } from '../../stagecraft/uses.ts';
 import type scene from './Level-26930.scene.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 
@@ -109,10 +110,17 @@ export default class Level26930 extends SceneScoreLevelBase<Scene> {
     this.change('npc4', { shows: ['guang'] });
   }
 
+  get #poster() {
+    return POSTERS.map(name => this.at(name)).find(({ live }) => live);
+  }
+  /** Nobody behind an open poster gets anything. */
+  protected override allows(use: Use<NodeName<Scene>>): boolean {
+    return super.allows(use) && !(use.onto && this.#poster);
+  }
+
   /** When a visitor is ready, only the bell is left. Posters that hang before everything go first. */
   protected override get extraTip() {
-    const poster = POSTERS.map(name => this.at(name)).find(({ live }) => live);
-    if (poster) return { thing: poster, gesture: 'tap', tip: '点击收起海报' } as const;
+    if (this.#poster) return { thing: this.#poster, gesture: 'tap', tip: '点击收起海报' } as const;
     return this.#isReady
       ? ({ thing: this.at('btnOpenDoor'), gesture: 'tap', tip: '点击开门按钮' } as const)
       : undefined;

@@ -135,8 +135,8 @@ const beside = (what: Art | PropName, isPeople: boolean) => {
 };
 
 const card = drawing(
-  () => rect(0, 0, 230, 138, '#c98a52', 20) + rect(6, 6, 218, 126, '#fffaf0', 15),
-  () => ({ x: 0, y: 0, width: 230, height: 138 }),
+  () => rect(0, 0, 212, 138, '#c98a52', 20) + rect(6, 6, 200, 126, '#fffaf0', 15),
+  () => ({ x: 0, y: 0, width: 212, height: 138 }),
 );
 const caption = drawing(
   () => rect(0, 0, 480, 84, '#7a3d28', 18) + rect(5, 5, 470, 74, '#fff3d6', 14),
@@ -250,7 +250,7 @@ export default withParts<LevelScene<Parts, string>>(
                 picture(
                   card,
                   {},
-                  { text: words(inTwo(LINES[i]!), { letters: 26, lineHeight: 40 }, { size: [208, 100] }) },
+                  { text: words(inTwo(LINES[i]!), { letters: 24, lineHeight: 38 }, { size: [196, 100] }) },
                 ),
               ]),
             ),
