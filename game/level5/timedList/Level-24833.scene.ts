@@ -91,6 +91,34 @@ const FOOD = {
   ),
 };
 
+/** What the rice still shows of the face: a child has to see an eye in an egg. */
+const TRACE = '#d9b893';
+const trace = (what: keyof typeof FOOD, svg: Svg): Art => drawing(() => svg, FOOD[what].box);
+const TRACES: Readonly<Record<keyof typeof FOOD, Art>> = {
+  brow: trace('brow', line('8,12 82,32', TRACE, 9)),
+  eye: trace(
+    'eye',
+    oval(42, 50, 38, 30, 'none', `stroke="${TRACE}" stroke-width="6"`) +
+      dot(42, 54, 12, TRACE) +
+      line('4,44 80,44', TRACE, 6),
+  ),
+  nose: trace('nose', line('30,4 14,46 40,52', TRACE, 7)),
+  mouth: trace('mouth', line('14,44 50,28 100,28 136,44', TRACE, 8)),
+  hair: trace('hair', line('10,80,0 30,20,0 46,64,0 70,10,0 88,64,0 114,14,0 140,80,0', TRACE, 7)),
+  cheek: trace(
+    'cheek',
+    repeat(3, i => line(`${12 + i * 18},50 ${22 + i * 18},20`, TRACE, 6)),
+  ),
+  ear: trace(
+    'ear',
+    oval(42, 46, 26, 38, 'none', `stroke="${TRACE}" stroke-width="7"`) + line('36,32 50,44 38,58', TRACE, 6),
+  ),
+  tie: trace(
+    'tie',
+    line('20,4,0 50,4,0 44,28,0 64,128,0 35,164,0 6,128,0 26,28,0 20,4,0', TRACE, 6) + line('26,28 44,28', TRACE, 6),
+  ),
+};
+
 const part = <const Id extends number>(
   id: Id,
   name: string,
@@ -101,10 +129,6 @@ const part = <const Id extends number>(
   says?: string,
 ) => {
   const { width, height } = FOOD[what].box();
-  const ghost = drawing(
-    () => `<g opacity=".16">${FOOD[what].svg()}</g>`,
-    () => FOOD[what].box(),
-  );
   return {
     id,
     name,
@@ -113,7 +137,7 @@ const part = <const Id extends number>(
     at: [at[0], at[1] + 96] as const,
     lies,
     size: [width, height] as const,
-    empty: ghost,
+    empty: TRACES[what],
     tip: `拖动${name}到${where}`,
     ...(says && { says: ['', says] as const }),
   };

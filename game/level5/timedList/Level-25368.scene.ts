@@ -103,7 +103,7 @@ export default placing({
     rider: { who: 'passenger', at: [-240, -60], voice: 'man' },
   },
   lines: {
-    start: ['grandpa', '日子照过，就是有点累'],
+    start: ['grandpa', '日子照过，影子都跑了'],
     win: ['rider', '师傅，这车咋不动'],
     win2: ['grandpa', '可算能站起来，歇会儿了'],
   },
@@ -180,7 +180,7 @@ export default placing({
         [90, 240],
         '拿着伞柄的女士',
         'woman',
-        '怪不得越打越晒',
+        '怪不得伞底下没影子',
       ),
       full: null,
     },

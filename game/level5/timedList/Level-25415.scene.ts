@@ -67,6 +67,15 @@ const SOCKS: Readonly<Record<number, Art>> = {
   ),
 };
 
+/** The washing machine has turned some inside out: these have to be heard. */
+const TURNED = [2, 7, 8, 10];
+const INSIDE = sock(
+  20,
+  '#f6efe2',
+  repeat(9, i => rect(52, 24 + i * 11, 4, 6, '#cdbfa6')) + repeat(5, i => rect(62 + i * 9, 92, 5, 4, '#cdbfa6')),
+  '#e3d6bf',
+);
+
 /** A sock at its new work: where, how large, how it is turned. */
 const WORK: Readonly<Record<number, readonly [x: number, y: number, size: number, angle: number]>> = {
   1: [-270, -118, 104, 0],
@@ -86,7 +95,7 @@ const single = <const Id extends number>(id: Id, name: string, where: string, li
   return {
     id,
     name,
-    icon: SOCKS[sock]!,
+    icon: TURNED.includes(sock) ? INSIDE : SOCKS[sock]!,
     at: [x, y] as const,
     size,
     empty: null,
@@ -156,12 +165,13 @@ export default placing({
   },
   lines: {
     start: ['boy', '花纹一样的，就是一家的'],
+    start2: ['boy', '翻了面的，听它自己说'],
     late: ['boy', '上学了，我穿两只不一样的'],
     win: ['boy', '十双，一只都不少'],
     win2: ['father', '那我脚上这只，另一只呢'],
     win3: ['father', '哦，在头上暖着呢'],
   },
-  vain: { else: ['boy', '花纹不一样，会吵架的'] },
+  vain: { else: ['boy', '不是一家的，听听它说啥'] },
   behind: {
     room: picture(backdrop('room')),
     curtain: picture('curtains', { at: [-286, 130], size: 250 }),
@@ -221,15 +231,15 @@ export default placing({
     }),
   },
   cards: [
-    single(1, '红条纹', '茶壶', '它说去买菜，三年了'),
-    single(2, '绿点点', '猫头上', '它现在是帽子，不认脚了'),
+    { ...single(1, '红条纹', '茶壶', '它说去买菜，三年了'), says: ['boy', '爸爸也丢了只红的，光脚找呢'] },
+    single(2, '翻面一号', '猫头上', '它现在是帽子，不认脚了'),
     single(3, '小黄', '手机', '它天天被人捧着，我天天晾着'),
     single(4, '蓝白条', '窗帘', '它抱着窗帘，抱得可紧了'),
     single(5, '黑白格', '弟弟手上', '它会说话了，是弟弟配的音'),
     single(6, '小灰', '沙袋', '它天天被人打，还说是锻炼'),
-    single(7, '小星星', '遥控器', '它一个人管着全家的电视'),
-    single(8, '小爱心', '花盆', '它养花去了，我养灰'),
+    single(7, '翻面二号', '遥控器', '它一个人管着全家的电视'),
+    single(8, '翻面三号', '花盆', '它养花去了，我养灰'),
     single(9, '破洞', '面包', '它闻着比我香，凭啥'),
-    single(10, '灰蓝', '大象鼻子', '它当上大象了'),
+    single(10, '翻面四号', '大象鼻子', '它去墙上，当鼻子了'),
   ],
 });

@@ -2,7 +2,7 @@
 
 import { dot, group as inPlace, line, oval, rect, repeat, shape } from '../../../art/draw.ts';
 import { animal, drawing, type PropName, person } from '../../../art/index.ts';
-import { backdrop, figure, fullLength, group, picture, touched } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, fullLength, group, picture, touched } from '../../../workshop/kit/index.ts';
 import { placing } from './placing.scene.ts';
 
 const top = drawing(
@@ -56,12 +56,12 @@ const WORN_LIPSTICK = small(
 
 /** Her things. The last five are in the bag, and the dog lies on the lipstick. */
 const THINGS: readonly (readonly [name: string, icon: PropName | typeof PALETTE, says?: string])[] = [
-  ['香水', 'perfume', '一喷，邻居都知道我出门了'],
-  ['粉饼', 'compact', '镜子太小，一次只照得下半张脸'],
+  ['香水', 'perfume', '昨天还满的，谁喷了半瓶'],
+  ['粉饼', 'compact', '镜子上，咋有个鼻子印'],
   ['面霜', 'creamJar', '省着用，就剩一勺了'],
   ['眉笔', 'browPencil', '左眉右眉，从来不熟'],
   ['遮瑕膏', 'tube'],
-  ['腮红', 'makeup'],
+  ['腮红', 'makeup', '少了一块，像是舔的'],
   ['耳环', 'earrings', '两只都在，不敢相信'],
   ['发夹', 'hairClip', '买一百个，只剩这一个'],
   ['乳液', 'icon:lotion-bottle'],
@@ -94,6 +94,24 @@ const THINGS: readonly (readonly [name: string, icon: PropName | typeof PALETTE,
   ['棉线', 'icon:thread'],
   ['小熊', 'icon:teddy-bear', '你也化妆呀'],
 ];
+/** Where the dust has been wiped off she has drawn what the thing is for. */
+const DRAWN: { readonly [name: string]: readonly [what: PropName, called: string] } = {
+  耳环: ['icon:ear', '耳朵'],
+  墨镜: ['icon:sun', '太阳'],
+  香皂: ['icon:bubbles', '泡泡'],
+  钱包: ['icon:coin', '硬币'],
+  手套: ['icon:snowflake', '雪花'],
+  剪刀: ['icon:scroll', '纸'],
+  牙刷: ['icon:tooth', '牙齿'],
+  扇子: ['icon:wind-face', '吹风的脸'],
+  棉线: ['icon:sewing-needle', '针'],
+  小熊: ['icon:honey-pot', '蜂蜜'],
+};
+const sticker = (what: PropName) => collage([PAPER, 0, 0, 100], [what, 0, 0, 66]);
+const PAPER = drawing(
+  () => rect(0, 0, 100, 100, '#fffaf0', 16),
+  () => ({ x: 0, y: 0, width: 100, height: 100 }),
+);
 const [LIPSTICK, BAG] = [31, 32] as const;
 const [ACROSS, DOWN, SIZE] = [90, 72, 66] as const;
 const printOf = (i: number) => [((i % 8) - 3.5) * ACROSS, 2 - Math.floor(i / 8) * DOWN] as const;
@@ -147,6 +165,7 @@ export default placing({
   },
   lines: {
     start: ['she', '幸好三年没擦灰，印子都在'],
+    start2: ['she', '擦过的地方，画了它干啥用'],
     open_31: ['she', '口红在你肚皮底下，还装睡'],
     spilled: ['she', '我说包咋这么沉'],
     win: ['she', '这口红咋短了一截'],
@@ -155,7 +174,7 @@ export default placing({
   vain: {
     item31: ['she', '它装睡呢，多摸它一会儿'],
     after_32: ['she', '扣子紧，得按住不放'],
-    else: ['she', '灰里的印子对不上'],
+    else: ['she', '对不上，看印子，也看画'],
   },
   behind: {
     bedroom: picture(backdrop('room', 'evening')),
@@ -208,10 +227,10 @@ export default placing({
     size: SIZE,
     at: printOf(i),
     lies: liesAt(i),
-    shape: true as const,
+    ...(DRAWN[name] ? { empty: sticker(DRAWN[name][0]) } : { shape: true as const }),
     hidden: i >= BAG,
     ...(i === LIPSTICK - 1 && { cover: sleeper }),
-    tip: `${i >= BAG ? '长按化妆包，' : i === LIPSTICK - 1 ? '长按小狗，' : ''}拖动${name}到它的印子`,
+    tip: `${i >= BAG ? '长按化妆包，' : i === LIPSTICK - 1 ? '长按小狗，' : ''}拖动${name}到${DRAWN[name]?.[1] ?? '它的印子'}`,
     ...(says && { says: ['she', says] as const }),
   })),
 });

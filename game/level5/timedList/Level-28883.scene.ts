@@ -6,18 +6,35 @@ import { drawing, outfit, person, type RoleName } from '../../../art/index.ts';
 import { type Art, backdrop, fullLength, picture, portrait } from '../../../workshop/kit/index.ts';
 import { chart } from './chart.scene.ts';
 
-const BATHERS: readonly (readonly [who: RoleName, clothes: Art, tip: string, says: string])[] = [
-  ['policeman', outfit('police'), '戴警帽的大哥', '谁抱出来的，站出来'],
-  ['chef', outfit('chef'), '戴厨师帽的大哥', '我锅里还炖着呢'],
-  ['santa', outfit('santa'), '白胡子爷爷', '大冷天的，礼物就是裤子'],
-  ['bride', outfit('wedding'), '戴头纱的姑娘', '让司仪再说两句，我马上到'],
-  ['emperor', outfit('emperor'), '戴皇冠的大叔', '朕在拍戏，刚杀青去泡个澡'],
-  ['nurse', outfit('nurse'), '戴护士帽的姑娘', '都别抖了，一会儿排队打针'],
-  ['mermaid', outfit('mermaid'), '红头发的姑娘', '我没腿，抱我出来的人辛苦了'],
-  ['thief', outfit('burglar'), '戴眼罩的男人', '谢我啥，衣服是我好心抱的'],
-  ['worker', outfit('overalls'), '戴安全帽的大哥', '泡澡也戴帽子，安全第一'],
-  ['schoolboy', outfit('schoolBoy'), '小男孩', '能说没找着吗，我不想上学'],
+/** In a robe and a towel nobody is known by his hat, but each has saved something from the fire. */
+const BATHERS: readonly (readonly [who: RoleName, clothes: Art, saved: string, tip: string, says: string])[] = [
+  ['policeman', outfit('police'), 'draw:whistle', '拿哨子的大哥', '谁抱出来的，站出来'],
+  ['chef', outfit('chef'), 'draw:spatula', '拿锅铲的大哥', '我锅里还炖着呢'],
+  ['santa', outfit('santa'), 'deer', '牵着鹿的爷爷', '大冷天的，礼物就是裤子'],
+  ['bride', outfit('wedding'), 'ring', '拿戒指的姑娘', '让司仪再说两句，我马上到'],
+  ['emperor', outfit('emperor'), 'clapper-board', '拿场记板的大叔', '朕在拍戏，刚杀青去泡个澡'],
+  ['nurse', outfit('nurse'), 'syringe', '拿针筒的姑娘', '都别抖了，一会儿排队打针'],
+  ['mermaid', outfit('mermaid'), 'spiral-shell', '拿海螺的姑娘', '我没腿，抱我出来的人辛苦了'],
+  ['thief', outfit('burglar'), 'flashlight', '拿手电筒的男人', '谢我啥，衣服是我好心抱的'],
+  ['worker', outfit('overalls'), 'draw:brick', '拿砖头的大哥', '头一回下班，没戴安全帽'],
+  ['schoolboy', outfit('schoolBoy'), 'soccer-ball', '小男孩', '能说没找着吗，我不想上学'],
 ];
+const HIDDEN = { look: 'thiefMask', hidden: true } as const;
+const bather = (who: RoleName, saved: string): Art =>
+  fullLength(
+    person(who, {
+      wears: 'robe',
+      color: 'white',
+      mood: who === 'thief' ? 'smug' : 'cold',
+      slots: {
+        hat: { look: 'towelHat', color: 'sky', hidden: who === 'schoolboy' || who === 'mermaid' },
+        mask: HIDDEN,
+        veil: HIDDEN,
+        wreath: HIDDEN,
+        saved: { icon: saved, at: 'handRight', size: 130 },
+      },
+    }),
+  );
 
 /** White clothes are seen on a coloured bag. */
 const bagged = (clothes: Art): Art =>
@@ -44,21 +61,22 @@ export default chart({
   bubbles: {},
   lines: {
     start: ['', '消防演习，衣服全抱出来了'],
+    start2: ['', '都裹着毛巾，谁是干啥的'],
     late: ['', '冻不住了，先裹着浴袍回家吧'],
     win: ['', '都穿好了，消防队来电话'],
     win2: ['', '他们说，今天没有演习呀'],
   },
-  vain: { else: ['', '穿错了，袖子短一截'] },
+  vain: { else: ['', '穿错了，看他手里抢出来啥'] },
   around: { street: picture(backdrop('street', 'evening')) },
   headline: '大众浴池门口',
   sheet: ['#dfe8f4', '#7f95b8'],
   columns: 5,
   mixed: true,
   cell: [200, 330],
-  cards: BATHERS.map(([who, icon, tip, says], i) => ({
+  cards: BATHERS.map(([who, icon, saved, tip, says], i) => ({
     name: `穿搭${i + 1}`,
     icon: bagged(icon),
-    empty: fullLength(person(who, { wears: 'robe', color: 'white', mood: who === 'thief' ? 'smug' : 'cold' })),
+    empty: bather(who, saved),
     full: fullLength(person(who, { mood: 'happy' })),
     size: 280,
     says,

@@ -26,6 +26,10 @@ const SAYS: { readonly [region: string]: Says<'teacher' | 'pupil'> } = {
     ['pupil', '重庆不是一个市吗'],
     ['teacher', '是，就是长得快'],
   ],
+  河北: [
+    ['pupil', '河北中间，您按着啥呢'],
+    ['teacher', '别管，一松手就找不着'],
+  ],
   海南: ['pupil', '它怎么天天放暑假'],
 };
 /** By their area, the largest first. */

@@ -1,6 +1,6 @@
 // The New-Year pig is to be caught. Six men are pulled through the snow by it; then the bowls steam, and it sits at the table.
 
-import { dot, group as inPlace, line, rect, repeat, scatter } from '../../../art/draw.ts';
+import { dot, group as inPlace, line, oval, rect, repeat, scatter } from '../../../art/draw.ts';
 import type { PropName } from '../../../art/index.ts';
 import { animal, drawing, person } from '../../../art/index.ts';
 import { type Art, backdrop, figure, fullLength, group, picture } from '../../../workshop/kit/index.ts';
@@ -61,16 +61,49 @@ const PIECES: readonly (readonly [
   ['四叔', pulling('man'), 92, -150, 180],
   ['姐夫', pulling('clerk', 'none'), 166, -150, 180, '城里来的，鞋先没了'],
   ['村长', pulling('boss'), 240, -150, 180, '大家听我指挥，哎哎哎'],
-  ['厨子', pulling('chef'), 314, -150, 180],
-  ['大锅', 'pot', -290, -370, 120, '水烧开三回了，又凉了三回'],
+  ['厨子', pulling('chef'), 314, -150, 180, '菜单写好了，一两肉都没有'],
+  ['大锅', 'pot', -290, -346, 120, '水烧开三回了，又凉了三回'],
   ['柴火', 'icon:wood', -160, -380, 100],
-  ['方桌', 'table', 10, -370, 160, '全村都来，就坐这一张'],
+  ['方桌', 'table', 10, -370, 160, '正中间的座，给贵客留着'],
   ['灯笼', 'icon:red-paper-lantern', 96, 156, 80],
   ['对联', couplet, 216, 62, 182, '横批呢，让猪啃了'],
   ['大碗', 'icon:bowl-with-spoon', 180, -385, 90, '最大的碗，碗底写着年猪'],
   ['鞭炮', 'icon:firecracker', 290, -380, 90, '先别放，猪怕响，我也怕'],
 ];
 
+const WHERE: { readonly [name: string]: string } = {
+  大锅: '火上',
+  柴火: '斧头边',
+  方桌: '凳子中间',
+  大碗: '筷子下面',
+  鞭炮: '火柴边',
+  灯笼: '屋檐的钩子上',
+  对联: '门两边',
+};
+const dent = (width: number, height: number) =>
+  drawing(
+    () => oval(width / 2, height - 12, width / 2, 12, '#cfdfec'),
+    () => ({ x: 0, y: 0, width, height }),
+  );
+/** No shadow tells what stood here, but what is left there does. */
+const GAPS: { readonly [name: string]: Art } = {
+  大锅: drawing(
+    () => rect(4, 76, 112, 9, '#5a5060', 4),
+    () => ({ x: 0, y: 0, width: 120, height: 90 }),
+  ),
+  柴火: dent(100, 100),
+  方桌: dent(160, 90),
+  大碗: dent(90, 80),
+  鞭炮: dent(90, 90),
+  灯笼: drawing(
+    () => line('40,0 40,24', '#4a2a1c', 5) + line('40,24 52,32 40,42 32,36', '#4a2a1c', 5),
+    () => ({ x: 0, y: 0, width: 80, height: 80 }),
+  ),
+  对联: drawing(
+    () => rect(0, 0, 32, 116, '#d9a58a', 4) + rect(150, 0, 32, 116, '#d9a58a', 4),
+    () => ({ x: 0, y: 0, width: 182, height: 116 }),
+  ),
+};
 /** Nobody could tell one uncle from another. */
 const isMan = (name: string) => ['二叔', '三叔', '四叔', '姐夫', '村长', '厨子'].includes(name);
 
@@ -92,7 +125,7 @@ export default placing({
     win: ['', '都来吃年猪饭了'],
     win2: ['', '年猪饭，就是请年猪吃饭'],
   },
-  vain: { else: ['elder', '不是那儿，照着影子补'] },
+  vain: { else: ['elder', '不是那儿，看看旁边缺啥'] },
   teller: 'oldMan',
   messageAt: [0, -18],
   data: { goes: { win: { msg: [0, 170] }, win2: { msg: [0, 170] } } },
@@ -100,6 +133,12 @@ export default placing({
     village: picture(backdrop('village', 'evening')),
     snow: picture(snow, { at: [0, -436] }),
     barn: picture(barn, { at: [216, 100] }),
+    fire: picture('icon:fire', { at: [-290, -410], size: 56 }),
+    axe: picture('icon:axe', { at: [-160, -336], size: 64 }),
+    stool1: picture('stool', { at: [-92, -398], size: 46 }),
+    stool2: picture('stool', { at: [112, -398], size: 46 }),
+    sticks: picture('icon:chopsticks', { at: [194, -348], size: 56 }),
+    match: picture('match', { at: [344, -384], size: 50 }),
     elderSk: figure(person('oldMan'), { at: [-290, 20], scale: 0.52 }),
     heroSk: figure(person('boy', { mood: 'smug', acts: { at_1: { motion: 'idle', mood: 'shocked' } } }), {
       at: [-130, 20],
@@ -144,9 +183,9 @@ export default placing({
     size,
     inHand: name === '对联' ? 84 : Math.min(size, 120),
     ...(isMan(name) && { isNamed: true as const }),
-    shape: true as const,
+    ...(GAPS[name] ? { empty: GAPS[name] } : { shape: true as const }),
     lies: i < 8 ? [-325 + i * 93, -510, 0] : [-305 + (i - 8) * 100, -616, 0],
-    tip: `拖动${name}到${isMan(name) ? '他' : '它'}的影子`,
+    tip: `拖动${name}到${isMan(name) ? '他的影子' : (WHERE[name] ?? '它的影子')}`,
     ...(says && { says: ['', says] as const }),
   })),
 });

@@ -78,6 +78,8 @@ const frame = (rim: string, ground: string) =>
     () => ({ x: 0, y: 0, width: FRAME[0], height: FRAME[1] }),
   );
 
+/** Only the arrows tell what comes of the things before. */
+const UNTOLD = ['泡米', '米浆', '面团', '熟芝麻', '芝麻糖', '生汤圆'];
 const box = <const Id extends number>(
   id: Id,
   name: string,
@@ -93,7 +95,7 @@ const box = <const Id extends number>(
     name,
     at: [cell(...at)[0], cell(...at)[1] + RAISED],
     size: 60,
-    shape: true,
+    ...(UNTOLD.includes(name) ? { empty: 'icon:red-question-mark' as const } : { shape: true as const }),
     full,
     signAt: 42,
     ...(says && { says: ['', says] }),

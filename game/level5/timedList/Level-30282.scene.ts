@@ -60,6 +60,20 @@ const served = drawing(
   room,
 );
 /** Each step: its picture, where it stands, and what comes of it next. */
+/** Some places tell who was there in the story, in place of a shadow. */
+const PARTS: { readonly [name: string]: string } = {
+  母鸡: '鸡蛋他妈',
+  菜油: '脚下一滑',
+  筷子: '两个人动手打他',
+  太阳: '天天盯着她',
+  竹竿: '扶着她站直',
+  蜜蜂: '嗡嗡叫的媒人',
+  菜刀: '一见她就切',
+  铁锅: '新房，地热的',
+  锅铲: '推他俩一把',
+  盐: '鸡蛋他妈要放',
+  白糖: '番茄他妈要放',
+};
 const STEPS: readonly (readonly [
   name: string,
   what: Art | PropName,
@@ -86,11 +100,11 @@ const STEPS: readonly (readonly [
   ['番茄', 'icon:tomato', 6, 3, '番茄块', '隔壁黄瓜看了一眼，脸就红了'],
   ['菜刀', 'icon:kitchen-knife', 6, 4, '番茄块'],
   ['番茄块', pieces, 5, 4, '番茄炒蛋', '一紧张，哭出了汁'],
-  ['铁锅', 'pan', 2, 5, '番茄炒蛋', '锅一热，谁还记得为啥吵'],
+  ['铁锅', 'pan', 2, 5, '番茄炒蛋', '我在隔壁锅里，闷得直冒汗'],
   ['锅铲', 'spatula', 1, 5, '番茄炒蛋'],
   ['盐', 'icon:salt', 4, 5, '番茄炒蛋', '鸡蛋他妈说，得放这个'],
   ['白糖', sugar, 5, 5, '番茄炒蛋', '番茄他妈说，得放这个'],
-  ['葱花', 'springOnion', 6, 5, '番茄炒蛋', '我是伴娘，撒一把就走'],
+  ['葱花', 'springOnion', 6, 5, '番茄炒蛋', '伴娘来了，撒一把就走'],
   ['番茄炒蛋', served, 3, 5, '', '两口子，从此分不开了'],
 ];
 
@@ -113,17 +127,25 @@ export default chart({
   vain: {
     else: [
       ['', '这一段，不是它演的'],
-      ['', '看影子，那不是它'],
+      ['', '看看影子，看看字'],
     ],
   },
   around: { kitchen: picture(backdrop('kitchen')) },
+  hints: { goes: true, letters: 26 },
   headline: '番茄和鸡蛋的恋爱史',
   sheet: ['#fff3e2', '#e0703a'],
   columns: 6,
   cell: [190, 196],
   cards: STEPS.map(([name, what, column, row, , says]) => {
-    const { id: _, ...card } = wordCard({ id: 0, name, full: what, shape: true, signAt: 66 });
-    return { ...card, at: [column, row] as const, size: 96, ...(says && { says }) };
+    const { id: _, ...card } = wordCard({ id: 0, name, full: what, signAt: 66 });
+    const hint = PARTS[name];
+    return {
+      ...card,
+      at: [column, row] as const,
+      size: 96,
+      ...(hint ? { hint } : { shape: true as const }),
+      ...(says && { says }),
+    };
   }),
   links: STEPS.flatMap(([name, , , , into]): Link[] => (into ? [[name, into, '', '#e6a06a']] : [])),
   finale: [collage(['icon:cooked-rice', 0, -20, 240], [served, 0, 52, 150]), '我是米饭，现在是盖饭'],

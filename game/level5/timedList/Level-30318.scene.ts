@@ -18,8 +18,8 @@ const PAIRS: readonly (readonly [Star, Star, is: string])[] = [
     '跟班',
   ],
   [
-    ['陈替身', person('worker', { mood: 'dizzy' }), 'icon:adhesive-bandage', '从楼上往下跳的'],
-    ['周大侠', person('groom', { mood: 'smug' }), 'icon:sunglasses', '站旁边摆姿势的', '动作都是他想的'],
+    ['陈替身', person('worker', { mood: 'dizzy' }), 'icon:adhesive-bandage', '打满全片没露脸'],
+    ['周大侠', person('groom', { mood: 'smug' }), 'icon:sunglasses', '摆个姿势就下班', '动作都是他想的'],
     '替身',
   ],
   [
@@ -49,13 +49,13 @@ const PAIRS: readonly (readonly [Star, Star, is: string])[] = [
     '偷拍',
   ],
   [
-    ['蒋厨神', person('chef', { mood: 'smug' }), 'icon:cooking', '节目里会做饭的'],
-    ['沈师傅', person('worker', { color: 'yellow' }), 'icon:takeout-box', '节目外送饭的', '他家的锅，还没撕标签'],
+    ['蒋厨神', person('chef', { mood: 'smug' }), 'icon:cooking', '上菜才系围裙'],
+    ['沈师傅', person('worker', { color: 'yellow' }), 'icon:takeout-box', '一敲门菜就好了', '他家的锅，还没撕标签'],
     '熟客',
   ],
   [
-    ['韩豆豆', person('baby', { mood: 'joy' }), 'icon:lollipop', '三岁，出道两年半'],
-    ['韩爸爸', person('father', { mood: 'happy' }), 'icon:baby-bottle', '靠儿子养家的', '零花钱，一周找儿子领一次'],
+    ['韩豆豆', person('baby', { mood: 'joy' }), 'icon:lollipop', '养着他爸爸'],
+    ['韩爸爸', person('father', { mood: 'happy' }), 'icon:baby-bottle', '每周领零花钱', '零花钱，一周找儿子领一次'],
     '父子',
   ],
   [
@@ -65,7 +65,7 @@ const PAIRS: readonly (readonly [Star, Star, is: string])[] = [
   ],
   [
     ['秦第一', person('athlete', { mood: 'smug' }), 'icon:1st-place-medal', '年年领奖的'],
-    ['尤第二', person('man', { mood: 'angry' }), 'icon:2nd-place-medal', '年年鼓掌的', '他获奖感言都背熟了'],
+    ['尤第二', person('man', { mood: 'angry' }), 'icon:2nd-place-medal', '会背别人的感言', '他获奖感言都背熟了'],
     '死对头',
   ],
   [

@@ -1,16 +1,65 @@
 // At ten at night a boy remembers that he has to bring a robot of fifteen things to school. The household gives what it has, and
 // it goes to school by itself: the pot is on its head anyway.
 
-import { rect } from '../../../art/draw.ts';
+import { dot, heart, line, rect, repeat } from '../../../art/draw.ts';
 import type { PropName } from '../../../art/index.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { type Art, backdrop, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { placing } from './placing.scene.ts';
 
 const plan = drawing(
   () => rect(0, 0, 470, 640, '#7fa0c9', 16) + rect(10, 10, 450, 620, '#eef5fc', 12),
   () => ({ x: 0, y: 0, width: 470, height: 640 }),
 );
+const [INK, PALE] = ['#7fa0c9', '#d7e5f5'] as const;
+/** Drawn by the boy with a blue pencil. */
+const sketch = (width: number, height: number, svg: string): Art =>
+  drawing(
+    () => svg,
+    () => ({ x: 0, y: 0, width, height }),
+  );
+const block = (width: number, height: number, round: number, more = '') =>
+  sketch(
+    width,
+    height,
+    rect(0, 0, width, height, INK, round) + rect(5, 5, width - 10, height - 10, PALE, round - 4) + more,
+  );
+const limb = sketch(100, 100, line('14,14,0 86,86,0', INK, 26) + line('14,14,0 86,86,0', PALE, 16));
+const joint = sketch(60, 60, dot(30, 30, 30, INK) + dot(30, 30, 24, PALE) + dot(30, 30, 7, INK));
+const eye = sketch(44, 44, dot(22, 22, 22, INK) + dot(22, 22, 17, '#ffffff') + dot(22, 22, 7, INK));
+const leg = block(56, 110, 18);
+/** The parts of the robot as they wait: the plan tells what is wanted, and not what will do. Those of a kind may change places. */
+const PLAN: readonly (readonly [part: string, look: Art, kind?: string])[] = [
+  [
+    '天线',
+    sketch(
+      80,
+      80,
+      line('40,80 16,12', INK, 6) + line('40,80 64,12', INK, 6) + dot(16, 10, 9, INK) + dot(64, 10, 9, INK),
+    ),
+  ],
+  ['头', block(140, 110, 26)],
+  ['眼睛', eye, 'eye'],
+  ['眼睛', eye, 'eye'],
+  ['嘴巴', sketch(40, 18, rect(0, 0, 40, 18, INK, 6) + repeat(4, i => rect(4 + i * 8.5, 4, 6, 10, '#ffffff', 1)))],
+  [
+    '脖子',
+    sketch(
+      60,
+      62,
+      repeat(4, i => rect(0, i * 16, 60, 13, INK, 6) + rect(4, i * 16 + 3, 52, 7, PALE, 3)),
+    ),
+  ],
+  ['肚子', block(170, 190, 26)],
+  ['心脏', sketch(76, 76, heart(38, 36, 34, '#f2879b'))],
+  ['胳膊', limb, 'arm'],
+  ['胳膊', limb, 'arm'],
+  ['关节', joint, 'joint'],
+  ['关节', joint, 'joint'],
+  ['腿', leg, 'leg'],
+  ['腿', leg, 'leg'],
+  ['脚', block(138, 56, 26)],
+];
 /** From head to foot: what it really is, and what somebody misses tomorrow. */
 const PARTS: readonly (readonly [name: string, icon: PropName, x: number, y: number, size: number, says: string])[] = [
   ['筷子', 'icon:chopsticks', 40, 302, 80, '明早吃面，全家用手'],
@@ -21,10 +70,10 @@ const PARTS: readonly (readonly [name: string, icon: PropName, x: number, y: num
   ['卷纸', 'icon:roll-of-paper', 40, 122, 66, '剩下半卷，全家省着用'],
   ['快递箱', 'icon:package', 40, 12, 190, '快递箱别扔，里头有我的鞋'],
   ['闹钟', 'icon:alarm-clock', 40, 20, 76, '行，明天全家都迟到'],
-  ['勺子', 'icon:spoon', -122, 96, 120, '喝汤也用手'],
-  ['牙刷', 'icon:toothbrush', 192, 20, 130, '谁的，算了，都别问'],
+  ['勺子', 'icon:spoon', -110, 106, 120, '喝汤也用手'],
+  ['牙刷', 'icon:toothbrush', 212, 4, 130, '谁的，算了，都别问'],
   ['袜子', 'sock', -66, 44, 84, '另一只呢，另一只也拿来吧'],
-  ['围巾', 'icon:scarf', 154, 66, 70, '织了三年，就差一个头'],
+  ['围巾', 'icon:scarf', 146, 76, 66, '织了三年，就差一个头'],
   ['乳液', 'icon:lotion-bottle', -6, -130, 110, '没盖的，今晚得用完'],
   ['奶瓶', 'icon:baby-bottle', 86, -130, 110, '弟弟哭了，你去哄'],
   ['球鞋', 'icon:running-shoe', 40, -216, 138, '你明天穿拖鞋上体育课'],
@@ -44,6 +93,15 @@ const robot = group(
   },
   { at: [40, -130] },
 );
+
+const NOTES = [
+  ['天线', 124, 318],
+  ['脖子', 124, 122],
+  ['关节', -76, 106],
+  ['关节', 196, 110],
+  ['腿', 182, -130],
+  ['脚', 176, -216],
+] as const;
 
 const lyingAt = (place: number) =>
   [-304 + (place % 8) * 87, -466 - Math.floor(place / 8) * 114, ((place * 37) % 30) - 15] as const;
@@ -67,10 +125,24 @@ export default placing({
     win2: ['mom', '带你爸，他在家也是摆设'],
     win3: ['robot', '我去吧，锅都扣我头上了'],
   },
-  vain: { else: ['mom', '图纸上不是那么画的'] },
+  vain: {
+    item1: ['mom', '两根细的，收信号用'],
+    item6: ['mom', '中间有洞，头正好坐上去'],
+    item8: ['mom', '它一晚上都在跳，像啥'],
+    item11: ['mom', '软的，能打弯'],
+    item12: ['mom', '软的，能打弯'],
+    item13: ['mom', '和奶瓶一般高，站得稳'],
+    item14: ['mom', '和乳液一般高，站得稳'],
+    else: ['mom', '图纸上不是那么画的'],
+  },
   behind: {
     room: picture(backdrop('livingRoom', 'night')),
     plan: picture(plan, { at: [60, 44] }),
+    notes: group(
+      Object.fromEntries(
+        NOTES.map(([text, x, y], i) => [`note${i}`, words(text, { letters: 26, color: '#5f82ad' }, { at: [x, y] })]),
+      ),
+    ),
     momSk: figure(person('mother', { mood: 'sleepy', acts: { at_win2: { motion: 'idle', mood: 'smug' } } }), {
       at: [-320, -392],
       scale: 0.5,
@@ -90,10 +162,11 @@ export default placing({
     at: [x, y] as const,
     size,
     inHand: Math.max(72, Math.min(size, 104)),
-    shape: true as const,
+    empty: PLAN[i]![1],
+    ...(PLAN[i]![2] && { kind: PLAN[i]![2] }),
     isNamed: true as const,
     lies: lyingAt((i * 7) % PARTS.length),
-    tip: `拖动${name}到图纸上`,
+    tip: `拖动${name}到图纸的${PLAN[i]![0]}上`,
     says: ['mom', says] as const,
   })),
 });

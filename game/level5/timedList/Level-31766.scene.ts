@@ -6,6 +6,7 @@ import { animal, drawing, drawProp, type PropName, person } from '../../../art/i
 import {
   area,
   backdrop,
+  collage,
   counter,
   figure,
   group,
@@ -38,6 +39,20 @@ const WARES: readonly (readonly [PropName, string, 1 | 2 | 3, readonly [number, 
   ['slippers', '拖鞋', 3, [-66, -160], '来了就换鞋，刚拖的地'],
   ['cupNoodles', '泡面桶', 3, [66, -150], '牌有了，面有了，开水在老虎那屋'],
 ];
+/** Some shadows are gone, and a note says what is the matter there. */
+const NEEDS: { readonly [name: string]: readonly [what: PropName, called: string] } = {
+  鸡腿: ['icon:bone', '骨头'],
+  牙刷: ['icon:tooth', '牙齿'],
+  指甲刀: ['icon:paw-prints', '爪印'],
+  充电宝: ['icon:low-battery', '空电池'],
+  风扇: ['icon:hot-face', '热红的脸'],
+  西瓜: ['icon:kitchen-knife', '菜刀'],
+  泡面桶: ['kettle', '水壶'],
+};
+const NOTE = drawing(
+  () => rect(0, 0, 100, 100, '#fffaf0', 16),
+  () => ({ x: 0, y: 0, width: 100, height: 100 }),
+);
 const cards = WARES.map(([icon, name], i) => ({ id: (i + 1) as Id, name, icon }));
 
 /** Whoever plays cards here has none any more. */
@@ -101,9 +116,9 @@ export default story({
     open2: ['tiger', '进来关门，风大'],
     open3: ['others', '又来一个，坐，王冠带了吗'],
     closed: ['prince', '门还关着，里头没人接'],
-    no1: ['princess', '影子对不上，我可不收'],
-    no2: ['tiger', '对准影子放，别吵我睡觉'],
-    no3: ['others', '影子对不上，换一样来'],
+    no1: ['princess', '看看墙上，我缺的不是它'],
+    no2: ['tiger', '看看墙上，别吵我睡觉'],
+    no3: ['others', '看看墙上，换一样来'],
     lose: ['prince', '送错五回，打牌去了'],
     win: ['others', '东西齐了，洗牌'],
     win_2: ['prince', '那公主，下回再救吧'],
@@ -117,7 +132,7 @@ export default story({
     rows: itemRows(cards).map((row, i) => ({
       ...row,
       door: WARES[i]![2],
-      tips: `点开${['左边', '中间', '右边'][WARES[i]![2] - 1]}的门，拖动${row.name}到它的影子上`,
+      tips: `点开${['左边', '中间', '右边'][WARES[i]![2] - 1]}的门，拖动${row.name}到${NEEDS[row.name]?.[1] ?? '它的影子'}上`,
     })),
   },
   game: {
@@ -176,10 +191,16 @@ export default story({
     }),
     traces: group(
       Object.fromEntries(
-        WARES.map(([icon, , door, [x, y]], i) => [
-          `trace${i + 1}`,
-          picture(icon, { at: [X[door - 1]! + x, Y + y], size: 62, tint: '#4a3558', opacity: 70 }),
-        ]),
+        WARES.map(([icon, name, door, [x, y]], i) => {
+          const place = { at: [X[door - 1]! + x, Y + y], size: 62 } as const;
+          const need = NEEDS[name];
+          return [
+            `trace${i + 1}`,
+            need
+              ? picture(collage([NOTE, 0, 0, 100], [need[0], 0, 0, 74]), place)
+              : picture(icon, { ...place, tint: '#4a3558', opacity: 70 }),
+          ];
+        }),
       ),
     ),
     bg: group(

@@ -1,4 +1,5 @@
 import { boxesMeet } from '../../../engine/geometry.ts';
+import type { Node } from '../../../engine/node.ts';
 import { changeScenery, followLine } from '../../stagecraft/cues.ts';
 import type { ItemCard } from '../../stagecraft/ItemList.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
@@ -49,6 +50,11 @@ export default class Level31766 extends TimedListLevelBase<typeof scene> {
   protected override slotUnder({ icon, row }: ItemCard<CardRow>) {
     const slot = this.at(`slot${row.id}` as 'slot1');
     return !slot.active && boxesMeet(icon.worldBox(), slot.worldBox()) ? slot : undefined;
+  }
+
+  protected override fill(slot: Node, row: CardRow) {
+    this.setShown(`trace${row.id}`, false);
+    super.fill(slot, row);
   }
 
   /** The right door, and nobody has opened it: that costs nothing. */

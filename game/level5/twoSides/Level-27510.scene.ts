@@ -112,8 +112,8 @@ export default twoSides({
       left: '灯泡坏了？我都直接换房子',
       right: '有了工具箱，修车摊开张',
     },
-    { name: '钻石', what: 'icon:gem-stone', left: '戴头上，晚上省灯', right: '这弹珠真亮，拿去玩吧' },
-    { name: '饼干', what: 'icon:cookie', left: '饼干？我家狗都吃牛排', right: '你一块我一块，渣归小鸟' },
+    { name: '亮石头', what: 'icon:gem-stone', left: '戴头上，晚上省灯', right: '这弹珠真亮，拿去玩吧' },
+    { name: '金币饼干', what: 'icon:coin', left: '饼干？我家狗都吃牛排', right: '剥了金纸，你一块我一块' },
     { name: '跑车钥匙', what: 'icon:key', left: '第九辆了，出门先抽签', right: '爸爸有车，脚踩的' },
     {
       name: '气球',

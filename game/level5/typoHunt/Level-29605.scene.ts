@@ -62,7 +62,7 @@ export default typoHuntScene({
     '陪你，赔不起',
     '烧饭，别绕弯子',
     '娶你，取件的是快递',
-    '祝你，还好改了',
+    '祝你，上封我咋写的来着',
     '快乐，没有快东',
   ],
   wrong: ['这个字没错，是真心话', '也没错，别删我的真心', '不寄了，我还是打电话吧'],
@@ -72,7 +72,7 @@ export default typoHuntScene({
     talkEnd: { at: [150, 60], tail: 'right', voice: 'woman' },
   },
   lines: {
-    start: ['', '明天她生日，这封信可不能错'],
+    start: ['', '上封没检查就寄了，这封可不能错'],
     ready: ['', '没错字了吧，那我寄了'],
     submit: ['', '寄出去咯，她收到了'],
     win: ['talkMan', '一个错字都没有，感动吧'],
