@@ -1,10 +1,10 @@
 // He fell through time with a pile of shopping vouchers, and there is no shop
-// in the cave. They are good for everything else, and when the last one is gone he gets change.
+// in the cave. They are good for everything else, and when the last one is gone he gets change: somebody has been there before him.
 
 import { dot, line, rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
-import { area, backdrop, carried, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, carried, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { makeoverScene } from './makeover.scene.ts';
 
 const hidden = true;
@@ -47,6 +47,12 @@ const leaves = drawing(() =>
     );
   }),
 );
+/** He wears what he is given as he wears leaves. */
+const vouchers = collage(
+  ...[0, 1, 2, 3, 4, 5].map(
+    i => [voucher, (i % 2) * 56 - 28, 44 - Math.floor(i / 2) * 36, 74, i % 2 ? -8 : 8] as const,
+  ),
+);
 /** Where somebody has painted a bison. */
 const rock = drawing(
   () =>
@@ -54,15 +60,15 @@ const rock = drawing(
     repeat(3, i => line(`${i * 22 - 78},-46 ${i * 22 - 70},-22`, '#b5603a', 5)) +
     repeat(3, i => dot(i * 18 + 34, 50, 5, '#b5603a')),
 );
-const hunter = (wears: 'rags' | 'suit') =>
+const hunter = (isPaid: boolean) =>
   person('man', {
     hair: 'tangled',
     skin: 'tan',
-    wears,
-    color: wears === 'suit' ? 'green' : '#5f9a4a',
-    mood: wears === 'suit' ? 'smug' : 'shy',
+    wears: 'rags',
+    color: '#5f9a4a',
+    mood: isPaid ? 'smug' : 'shy',
     slots: {
-      leaves: { icon: leaves, at: 'chest', size: 190, dy: 26, hidden: wears === 'suit' },
+      leaves: { icon: isPaid ? vouchers : leaves, at: 'chest', size: 190, dy: 26 },
       spear: { icon: 'draw:spear', at: 'handRight', size: 260 },
     },
     acts: { at_5: 'handsOnHips' },
@@ -100,13 +106,15 @@ export default makeoverScene({
   },
   lines: {
     start: ['talk1', '刚领购物券就穿越了，没人认'],
+    start2: ['talk5', '怎么又来个拿红叶子买肉的'],
     win: ['talk1', '头一回，券没过期就用完了'],
-    win2: ['talk5', '箱子太值钱，找你一堆叶子'],
+    win2: ['talk5', '找你的红叶子，上一个人留下的'],
+    win3: ['talk1', '怪不得他说，又来一个'],
   },
   vain: {
-    sellerSk: { suitcase: ['talk5', '这箱子……给我坐坐？'], else: ['talk5', '叶子不换肉，我腿酸，想坐'] },
+    sellerSk: { suitcase: ['talk5', '这箱子……给我坐坐？'], else: ['talk5', '红叶子不换肉，我站了三万年'] },
     mainSk: { brought: ['talk1', '给我没用，这里没有超市'] },
-    suitcase: ['talk1', '箱子挺结实，还能坐人'],
+    suitcase: ['talk1', '里面空的，就剩个壳，真结实'],
   },
   tray: { what: voucher, count: 8, size: 116 },
   behind: { cave: picture(backdrop('cave')) },
@@ -114,8 +122,9 @@ export default makeoverScene({
     {
       id: 1,
       tips: '拖动购物券到快灭的火',
-      stands: [70, BACK],
-      was: ['fire', 55],
+      stands: [28, BACK],
+      reach: [80, 130],
+      was: ['fire', 66],
       becomes: ['fire', 130],
       says: ['talk1', '一把火，烧了三十张满减'],
     },
@@ -167,9 +176,9 @@ export default makeoverScene({
       tips: '拖动购物券给穿树叶的猎人',
       at: [-265, -50],
       reach: [120, 200],
-      was: figure(hunter('rags'), { at: [-265, BACK], scale: 0.42 }),
-      becomes: figure(hunter('suit'), { at: [-265, BACK], scale: 0.42 }),
-      says: ['talk4', '穿成这样，野猪都不好意思跑'],
+      was: figure(hunter(false), { at: [-265, BACK], scale: 0.42 }),
+      becomes: figure(hunter(true), { at: [-265, BACK], scale: 0.42 }),
+      says: ['talk4', '一身满减，野猪都追着我跑'],
     },
     {
       id: 9,

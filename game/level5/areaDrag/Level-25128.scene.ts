@@ -60,7 +60,7 @@ export default makeoverScene({
   },
   lines: {
     start: ['talk1', '看看吧，都是我今早捡的'],
-    start2: ['talk2', '我就出门倒了个垃圾'],
+    start2: ['talk2', '我就倒了个垃圾，包都没带'],
     win: ['talk1', '今天赚的，给你买个新包'],
     win2: ['talk2', '爷爷，这也是我的'],
   },

@@ -25,13 +25,13 @@ const dad = person('father', {
   acts: { at_1: { motion: 'eat', mood: 'happy' }, while_start: 'think' },
 });
 const child = person('boy', { mood: 'bored', acts: { at_2: { motion: 'jump', mood: 'joy' } } });
-const neighbour = (fed: boolean) =>
-  person('man', {
-    color: 'orange',
-    mood: fed ? 'love' : 'hungry',
-    slots: { bowl: { icon: fed ? 'draw:dumplings' : 'draw:bowl', at: 'handRight', size: 110 } },
-    acts: { animation: fed ? 'eat' : 'lookAround' },
-  });
+/** At first only his nose is there, and his bowl. */
+const neighbour = person('man', {
+  color: 'orange',
+  mood: 'love',
+  slots: { bowl: { icon: 'draw:dumplings', at: 'handRight', size: 110 } },
+  acts: { animation: 'eat' },
+});
 const dog = animal('dog', { mood: 'smug', acts: { at_3: 'happy' } });
 const full = { what: 'dumplings', size: 106 } as const;
 
@@ -50,13 +50,14 @@ export default makeoverScene({
   },
   lines: {
     start: ['talk2', '饺子剩了六盘，今晚谁也别想跑'],
+    start2: ['talk1', '咸不咸呀？我一口还没尝'],
     more: ['talk1', '吃光啦？锅里还有五盘'],
     not_11: ['talk1', '还有人没吃呢，我再站会儿'],
     win: ['talk1', '真香，原来我包的是这个味'],
     win2: ['talk2', '妈，明年您先动筷子'],
   },
   vain: {
-    grandmaSk: ['talk1', '我不饿，你们先吃完'],
+    grandmaSk: ['talk1', '我不饿，光闻就闻饱了'],
   },
   tray: { ...full, count: 6 },
   onShelf: { potful: { ...row({ ...full, count: 5 }, 'more'), place: { hidden } } },
@@ -64,12 +65,15 @@ export default makeoverScene({
   spots: [
     {
       id: 7,
-      tips: '拖动饺子给门口的邻居',
+      tips: '拖动饺子给门口的鼻子',
       at: [-285, -100],
       reach: [130, 270],
       under: { door: picture(drawProp('door', { open: 1 }), { stands: [-285, BACK], size: 165 }) },
-      was: figure(neighbour(false), { at: [-265, BACK], scale: 0.4 }),
-      becomes: figure(neighbour(true), { at: [-265, BACK], scale: 0.4 }),
+      was: group({
+        nose: picture('icon:nose', { at: [-236, -72], size: 52 }),
+        empty: picture('bowl', { at: [-238, -150], size: 74 }),
+      }),
+      becomes: figure(neighbour, { at: [-265, BACK], scale: 0.4 }),
       says: ['talk4', '我闻着味来的，碗都带了'],
     },
     {
@@ -191,7 +195,7 @@ export default makeoverScene({
     },
   ],
   body: {
-    funds: words('当前资金 饺子管够', { letters: 30, color: '#ffffff', rim: '#4a3558' }, { at: [-40, 405] }),
+    funds: words('当前资金 全是饺子', { letters: 30, color: '#ffffff', rim: '#4a3558' }, { at: [-40, 405] }),
     grandmaSk: area([140, 300], { at: [-110, -270] }),
   },
 });

@@ -116,13 +116,15 @@ export default propBoxScene({
   lines: {
     start: ['talk1', '明天跑马拉松，今晚只吃健康的'],
     start2: ['talk2', '剩下的归我，我躺着都能赢'],
+    wish_2: ['talk2', '那棵小树我最讨厌，给她吃'],
+    wish_5: ['talk1', '一天一个，医生都见不着我的那个'],
     late: ['talk1', '天亮了，我还没吃完'],
     lose: ['talk1', '完了，明天跑不动了'],
     lose2: ['talk2', '那这些都归我了'],
     win: ['talk1', '跑完了，还顺便抱了个人'],
     win2: ['talk3', '我的脚先过线，冠军是我'],
   },
-  vain: { nan: ['talk2', '先喂她，我不挑，剩啥吃啥'] },
+  vain: { nan: ['talk2', '先喂她，我躺着练就行'] },
   things: Object.fromEntries(
     FOODS.map(([, what], i) => [`food${i + 1}`, { what, at: place(i + 1), size: 78 }]),
   ) as Record<

@@ -1,4 +1,4 @@
-// The animals of the zoo have been hungry for so long that they have lost their shape. Feed brings them back.
+// The animals of the zoo have been hungry for so long that they have lost their shape. Feed brings them back, the keeper, too.
 
 import { line, oval, rect, repeat, shape } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
@@ -8,6 +8,7 @@ import {
   carried,
   component,
   figure,
+  group,
   type Place,
   picture,
   touched,
@@ -20,6 +21,14 @@ const keeper = person('farmer', {
   acts: { animation2: { motion: 'scared', mood: 'shocked' } },
 });
 const chicken = animal('chicken', { mood: 'happy', acts: { animation3: { motion: 'jump', mood: 'joy' } } });
+
+/** He calls it a belt. */
+const tail = drawing(() => line('46,44 20,40 2,20 4,-10 -16,-22 -26,-6', '#8a5a3c', 9));
+const monkey = animal('monkey', {
+  mood: 'shy',
+  slots: { hat: { look: 'strawHat' } },
+  acts: { animation: 'scratch' },
+});
 
 /** So thick that it stands by itself, and it loses feathers. */
 const downJacket = drawing(
@@ -74,13 +83,15 @@ export default areaDragScene({
   messageAt: [0, 340],
   bubbles: { talk1: { at: [290, -165], tail: 'right', voice: 'man' } },
   vain: {
-    keeper: { gold: ['talk1', '一人一袋数好的，我闻闻就行'] },
+    keeper: { gold: ['talk1', '我是人，不吃饲料，闻闻就行'] },
     menguan: { gold: ['talk1', '门都没开，你喂门呀'], else: ['talk1', '别劈，敲两下就开了'] },
     futouTarget2: { gold: ['talk1', '树不饿，是树里那位饿'], else: ['talk1', '里面有谁扑腾，斧头借你'] },
   },
   lines: {
     start: ['talk1', '动物都饿变样了，快喂'],
-    win: ['talk1', '全喂饱了，就我还饿着'],
+    start2: ['talk1', '我不用喂，后面那条是皮带'],
+    win: ['talk1', '全喂饱了，袋底这点我舔舔'],
+    win2: ['talk1', '坏了，我也变回来了'],
   },
   spots: [
     {
@@ -149,7 +160,11 @@ export default areaDragScene({
     new_5: picture('dog', fed({ at: [-50, -385], size: 120 })),
     pa_9: picture('icon:computer-mouse', { at: [170, -390], size: 76 }),
     new_9: picture('mouse', fed({ at: [170, -390], size: 90 })),
-    nan: figure(keeper, { at: [295, -435], scale: 0.46 }),
+    before_win2: group({
+      tail: picture(tail, { at: [252, -352], size: 64 }),
+      nan: figure(keeper, { at: [295, -435], scale: 0.46 }),
+    }),
+    after_win2: figure(monkey, { at: [295, -435], scale: 0.46, hidden: true }),
     keeper: area([110, 250], { at: [300, -320] }),
     futouDrag: carried('hatchet', { at: [335, -385], size: 70 }),
   },

@@ -6,7 +6,7 @@ const ROPE = 12;
 /** The axe is for the branch before the bird, and for the rope of the chicken once it is one again. */
 export default class Level25611 extends AreaPartLevelBase<typeof scene> {
   protected readonly tipsCatch = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, ROPE];
-  protected override readonly opening = ['start'] as const;
+  protected override readonly opening = ['start', 'start2'] as const;
   protected override readonly reactions = { 6: { brings: ['futouTarget1', 'egg'] } } as const;
 
   protected override readonly boxes = {
@@ -33,6 +33,12 @@ export default class Level25611 extends AreaPartLevelBase<typeof scene> {
     await this.playAnimation('new_6', 'animation3', false);
     this.hide('new_6');
     this.finishByIndex(ROPE);
+  }
+
+  /** The last sack isn't quite empty, and he is no keeper by birth. */
+  protected override async winAnim(): Promise<void> {
+    await this.tell('win', 'win2');
+    this.suc();
   }
 
   async #cutBranch() {

@@ -55,12 +55,13 @@ export default makeoverScene({
   },
   lines: {
     start: ['talk3', '我是死神，这儿业务最好'],
+    start2: ['talk2', '墙洞里那位，天天半夜背书'],
     win: ['talk2', '死神跑了，多亏鼠大夫'],
     win2: ['talk1', '它看病不收钱，收奶酪'],
   },
   vain: {
-    sishen: ['talk3', '钱治不了我，我只怕有文凭的老鼠'],
-    nainaoDrag: ['talk2', '奶酪放架子上，洞里那位闻得到'],
+    sishen: ['talk3', '钱治不了我，我就怕学历高的'],
+    nainaoDrag: ['talk2', '那是夜宵，谁用功谁吃'],
     zuoTarget: ['talk1', '门没坏，是没人敢走'],
   },
   tray: { what: 'banknotes', count: 9, size: 116 },

@@ -121,6 +121,7 @@ export default makeoverScene({
   },
   lines: {
     start: ['talk1', '我去黑帮卧底，谁看我都像警察'],
+    start2: ['talk1', '听说那儿的大哥，谁也没见过'],
     not_8: ['talk1', '现在敲门，人家得先敬礼'],
     10: ['talk4', '大哥在家吗，小弟来报到'],
     11: ['talk4', '开开门呀'],
@@ -129,7 +130,7 @@ export default makeoverScene({
     lose: ['talk2', '鞋底带着派出所的泥，抓住他'],
     win: ['talk2', '来得正好，我们也刚报到'],
     win2: ['talk2', '别装了，这屋里全是卧底'],
-    win3: ['talk3', '那大哥呢，大哥是谁'],
+    win3: ['talk3', '怪不得，大哥谁也没见过'],
   },
   vain: {
     mabu: ['talk1', '我不脏，脏的是鞋'],

@@ -78,6 +78,9 @@ export default propBoxScene({
   },
   lines: {
     start: ['talk1', '姐，收完礼，我带您去见我妈'],
+    wish_7: ['talk2', '我这脚，一只暖和一只凉'],
+    wish_8: ['talk2', '脸上这层泥，水洗不掉，得补补'],
+    wish_9: ['talk2', '裙子紧了，我出去跑两亩地'],
     late: ['talk1', '我妈喊我回家了'],
     lose: ['talk1', '姐，您还没收拾好，我妈就到了'],
     win: ['talk1', '姐，以后我跟您干了'],

@@ -1,5 +1,5 @@
 // The stars of the year have come with the wrong company. Everybody carries what tells who belongs
-// to him; when all have gone home in twos, the reporter is left, a pot without
+// to him: friends at first, then sworn enemies, then sayings; when all have gone home in twos, the reporter is left, a pot without
 // a lid, as one says, and the man with the broom has swept one up.
 
 import { rect } from '../../../art/draw.ts';
@@ -34,33 +34,33 @@ const COUPLES: readonly Couple[] = [
     '他爱她，爱到缺一角',
   ],
 
+  [[person('groom'), '气球哥', 'icon:balloon'], [person('bride'), '仙人掌妹', 'icon:cactus'], '抱一下，砰，重新追'],
   [
-    [person('groom'), '蜡烛哥', 'icon:candle'],
-    [person('bride'), '蛋糕妹', 'icon:birthday-cake'],
-    '一年见一次，还得许愿',
+    [person('chef'), '体重秤哥', 'scales'],
+    [person('woman', { hair: 'bob', color: 'white' }), '蛋糕妹', 'icon:birthday-cake'],
+    '他一报数，她就哭',
   ],
   [
-    [person('chef'), '萝卜哥', 'icon:carrot'],
-    [person('woman', { hair: 'bob', color: 'white' }), '兔妹', 'icon:rabbit-face'],
-    '她说想他，咬了一口',
+    [person('soldier'), '长矛哥', 'spear'],
+    [person('woman', { hair: 'ponytail', hairColor: 'black', color: 'black' }), '盾牌姐', 'icon:shield'],
+    '自相矛盾，吵了两千年',
+  ],
+  [[person('vampire'), '糖哥', 'icon:candy'], [person('witch'), '牙妹', 'icon:tooth'], '他嘴甜，她一见就疼'],
+  [
+    [person('emperor'), '火哥', 'icon:fire'],
+    [person('empress'), '灭火器姐', 'icon:fire-extinguisher'],
+    '他一发火，她就喷他',
   ],
   [
-    [person('soldier'), '竹哥', 'bamboo'],
-    [person('woman', { hair: 'ponytail', hairColor: 'black', color: 'black' }), '熊猫姐', 'icon:panda'],
-    '她睡着了也抱着他',
-  ],
-  [[person('vampire'), '骨头哥', 'icon:bone'], [person('witch'), '狗妹', 'icon:dog-face'], '吵完架，又把他挖出来'],
-  [[person('emperor'), '月哥', 'icon:crescent-moon'], [person('empress'), '太阳姐', 'icon:sun'], '一个下班，一个上班'],
-  [
-    [person('official'), '筷子哥', 'icon:chopsticks'],
-    [person('consort'), '饺子妹', 'icon:dumpling'],
-    '他手一抖，她又掉了',
+    [person('official'), '闹钟哥', 'icon:alarm-clock'],
+    [person('consort'), '枕头妹', 'pillow'],
+    '天一亮就吵，天一黑就好',
   ],
   [[person('worker'), '锤哥', 'icon:hammer'], [person('policewoman'), '图钉姐', 'icon:pushpin'], '见一次面，她矮一截'],
   [
-    [person('policeman'), '信哥', 'icon:envelope'],
-    [person('teacher'), '邮筒姐', 'icon:postbox'],
-    '他写了八封，她全吞了',
+    [person('policeman'), '龟哥', 'icon:turtle'],
+    [person('teacher'), '兔姐', 'icon:rabbit-face'],
+    '那年赛跑，她故意睡着的',
   ],
 
   // Each of these is a saying.
@@ -170,7 +170,7 @@ export default withParts(
     },
     lines: {
       start: ['', '全坐错了，是一对的坐一块'],
-      round2: ['', '又来八对，热搜都挤爆了'],
+      round2: ['', '这八对是冤家，一见面就掐'],
       round3: ['', '最后八对，凑一块是句成语'],
       ...Object.fromEntries(COUPLES.map(([, , says], i) => [`${i + 1}`, ['', says] as const])),
       win: ['talk1', '都成双了，就我这口锅没盖'],

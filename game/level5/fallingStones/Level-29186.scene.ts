@@ -59,10 +59,10 @@ export default stonesScene({
   lines: {
     start: ['talk1', '压了五百年，想翻身'],
     start2: ['talk2', '三个果子，连上就没'],
-    first: ['talk1', '桃子给我留一个'],
+    first: ['talk1', '别全弄掉呀，夜里凉'],
     early: ['talk2', '不急，先消十五个'],
     win: ['talk3', '舒服，五百年没翻过身了'],
-    win2: ['talk4', '翻好了吗，我把石头盖回去'],
+    win2: ['talk4', '翻好了吧，盖上石头，别着凉'],
     lose: ['talk5', '没事，五百年后再来，我不出门'],
   },
   data: { rows: [{ id: 1, tips: '拖动果子，三个一样的连成一排' }] },

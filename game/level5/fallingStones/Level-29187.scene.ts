@@ -114,7 +114,7 @@ export default stonesScene({
     early: ['talk1', '先消十五个再清'],
     back1: ['talk2', '哎呀，叉子忘带了，回去拿'],
     back2: ['talk2', '煤气好像没关，我回去看看'],
-    back3: ['talk2', '出门没洗手，稍等啊'],
+    back3: ['talk2', '背上老痒，我回去挠挠'],
     tooSoon: ['talk1', '它才露个头，吓谁呀'],
     noBack: ['talk2', '这回啥都带齐了'],
     win: ['talk3', '石头挡住了，沙拉保住了'],

@@ -79,7 +79,7 @@ export default stonesScene({
     talk4: { at: [150, -70], tail: 'right', voice: 'oldMan' },
   },
   lines: {
-    start: ['talk2', '接住一百个再下班'],
+    start: ['talk2', '漏光，呸，全接住'],
     start2: ['talk1', '我只会漏，三个一排'],
     half: ['talk2', '墙过来了，我没推啊'],
     early: ['talk1', '先消十五个再清'],

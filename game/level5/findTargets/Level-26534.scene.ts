@@ -1,6 +1,6 @@
 // He goes down for a bottle of soy sauce, and while he is there she wants eleven other things. Soy sauce is all that they have
 // enough of at home.
-// She has a list, and he has two hands.
+// She has a list, and he has two hands. Whatever he would like himself isn't on it.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
@@ -35,18 +35,24 @@ export default findTargets({
   bubbles: { she: { at: [-40, -210], voice: 'woman' }, he: { at: [-40, -210], voice: 'man' } },
   lines: {
     start: ['she', '老公，下楼买瓶酱油'],
-    start_2: ['she', '顺便，店里别的也一样来一个'],
+    start_2: ['she', '顺便再带十一样，你想要的不算'],
     last: ['she', '齐了，等等，你下楼买啥来着'],
     sauce_2: ['she', '酱油呀，家里还有三瓶'],
     win: ['he', '我到底是下来干嘛的'],
   },
   vain: {
+    beer: ['she', '啤酒是你想要的，放回去'],
+    gamepad: ['she', '手柄买了，碗谁洗'],
+    rod: ['she', '鱼竿放下，你钓过鱼吗'],
     cheese: ['she', '那是奶酪，上回你拿它刷了碗'],
     heSk: ['he', '我就是来买酱油的'],
   },
   picture: {
     shop: picture(backdrop('shop')),
     niche: picture(niche, { stands: [190, -285] }),
+    beer: picture('icon:beer-mug', { stands: [95, 196], size: 84 }),
+    gamepad: picture('icon:video-game', { stands: [-285, 198], size: 74 }),
+    rod: picture('icon:fishing-pole', { stands: [96, -446], size: 140 }),
     cheese: picture('icon:cheese-wedge', { stands: [200, 98], size: 84 }),
   },
   targets: {

@@ -62,7 +62,7 @@ const TENANTS = {
   farmer: ['戴草帽的影子', 'man', '我喝的是露水'],
   granny: ['梳小髻的影子', 'oldWoman', '耳朵背，听不见要钱'],
   boss: ['宽肩膀的影子', 'man', '我出差了，刚出到门口'],
-  nurse: ['小帽子的影子', 'woman', '嘘，病人说他也不在'],
+  nurse: ['长着肩膀的茶壶影子', 'woman', '我是茶壶，水是昨天的'],
   boy: ['头顶盆栽的影子', 'boy', '我是盆栽，今天浇过了'],
   captain: ['戴船长帽的影子', 'man', '我家在海上，水自带'],
   consort: ['梳宫廷头的影子', 'woman', '唱戏的，跟楼上皇上一家'],
@@ -70,7 +70,7 @@ const TENANTS = {
   pupil: ['马尾辫的影子', 'girl', '我在写作业，算半个人'],
   witch: ['尖帽子的影子', 'woman', '化装舞会，别当真'],
   grandpa: ['长着肩膀的台灯影子', 'oldMan', '我是台灯，费电不费水'],
-  athlete: ['头发冲天的影子', 'man', '流的汗比用的水多'],
+  athlete: ['长着肩膀的仙人掌影子', 'man', '我是仙人掌，一年浇一回'],
   bride: ['戴头纱的影子', 'woman', '明天就嫁出去了，别算我'],
   baby: ['头顶一撮毛的影子', 'baby', '我只喝奶'],
 } as const satisfies Readonly<Record<string, readonly [string, ...Says]>>;
@@ -82,13 +82,16 @@ const ROLE: Readonly<Record<string, RoleName>> = {
   grandpa: 'oldMan',
 };
 /** Not everybody behind a window looks like somebody. */
-const DISGUISED: Readonly<Record<string, object>> = {
-  grandpa: { slots: { lid: { icon: 'draw:lampshade', at: 'head', size: 190, dy: 50, z: 95 } } },
-};
+const under = (icon: string, size: number, dy: number) => ({ slots: { lid: { icon, at: 'head', size, dy, z: 95 } } });
+const disguised = (isFound: boolean): Readonly<Record<string, object>> => ({
+  grandpa: under('draw:lampshade', 190, 50),
+  nurse: isFound ? under('teapot', 130, 10) : under('teapot', 250, 110),
+  athlete: isFound ? under('cactus', 120, 0) : under('cactus', 230, 90),
+});
 const roleOf = (name: string) => ROLE[name] ?? (name as RoleName);
 /** Whoever is found is ashamed. */
 const behindPane = (name: string, isFound: boolean) => {
-  const who = person(roleOf(name), { ...(isFound && { mood: 'shy' }), ...DISGUISED[name] });
+  const who = person(roleOf(name), { ...(isFound && { mood: 'shy' }), ...disguised(isFound)[name] });
   return name === 'boy' ? hiding(who, isFound) : somebody(who);
 };
 

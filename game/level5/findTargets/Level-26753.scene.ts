@@ -56,10 +56,10 @@ const CAMPERS = {
     '我是鹿，肉酸',
   ],
   mushroom: [
-    collage([who('boy', { pose: 'crouch', mood: 'smug' }), 0, 0], ['icon:mushroom', 0, 88, 96]),
+    collage(['shortLegs', 0, -64, 50], ['icon:mushroom', 0, 0, 130]),
     collage([who('boy', { pose: 'crouch', mood: 'scared' }), 0, 0], ['icon:mushroom', 50, -20, 60]),
     [300, -290],
-    '顶着蘑菇的男孩',
+    '长着脚的蘑菇',
     'boy',
     '有毒，吃了会跳舞',
   ],
@@ -72,10 +72,10 @@ const CAMPERS = {
     '我是毛毛虫，过两天就飞走',
   ],
   stone: [
-    collage([who('schoolboy', { pose: 'crouch', view: 'side' }, 0.46), 0, 0], ['stone', -10, -4, 130]),
+    collage(['shortLegs', 0, -48, 50], ['stone', 0, 0, 130]),
     who('schoolboy', { pose: 'crouch', mood: 'scared' }, 0.46),
     [-130, -400],
-    '石头后面的男孩',
+    '长着脚的石头',
     'boy',
     '石头不会说话，我也没说',
   ],
@@ -88,26 +88,22 @@ const CAMPERS = {
     '什么熊，我睡午觉呢',
   ],
   photo: [
-    who('woman', {
-      pose: 'lie',
-      mood: 'asleep',
-      slots: { phone: { icon: 'mobile-phone', at: 'handRight' } },
-    } as Options),
+    collage(['bush', 0, 0, 150], ['glow', 20, 12, 110], ['icon:mobile-phone', 20, 12, 46]),
     who('woman', {
       pose: 'floor',
       mood: 'shy',
       slots: { phone: { icon: 'mobile-phone', at: 'handRight' } },
     } as Options),
     [-225, -552],
-    '抓着手机晕倒的女孩',
+    '草丛里亮着的手机',
     'woman',
     '等会儿再晕，先发个定位',
   ],
   homework: [
-    collage([who('schoolgirl', { pose: 'lie', mood: 'asleep' }), 0, 0], ['icon:open-book', -62, -4, 70]),
+    collage(['shortLegs', 0, -58, 56], ['icon:open-book', 0, 0, 130]),
     who('schoolgirl', { pose: 'floor', mood: 'happy' }),
     [-98, -655],
-    '脸上盖着书的女生',
+    '长着脚的作业本',
     'girl',
     '熊来了，作业能不写了吧',
   ],
@@ -142,9 +138,20 @@ export default findTargets({
     last: ['wife', '还有一个，别以为毛多我认不出'],
     win: ['camper', '原来这招是跟你学的'],
   },
+  vain: {
+    real: [
+      ['he', '这个是真的，不用装'],
+      ['wife', '没长脚的，我都问过了'],
+    ],
+  },
   picture: {
     forest: picture(backdrop('meadow', 'evening')),
     tree: picture(tree, { stands: [-320, 10] }),
+    real: group({
+      realStone: picture('stone', { stands: [-20, -330], size: 100 }),
+      realMushroom: picture('icon:mushroom', { stands: [196, -270], size: 90 }),
+      realBush: picture('bush', { stands: [150, -60], size: 110 }),
+    }),
   },
   targets: {
     ...(Object.fromEntries(

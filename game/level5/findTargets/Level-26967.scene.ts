@@ -2,8 +2,8 @@
 // mountain is his mother.
 
 import { line, oval, rect, shape } from '../../../art/draw.ts';
-import { COVERED, drawing, person, type RoleName } from '../../../art/index.ts';
-import { type Art, figure, picture, standee, touched } from '../../../workshop/kit/index.ts';
+import { COVERED, drawing, type PropName, person, type RoleName } from '../../../art/index.ts';
+import { type Art, artOf, collage, figure, group, picture, standee, touched } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 
 const INK = '#8b9a92';
@@ -70,6 +70,7 @@ const posing = (role: RoleName, scale: number, { pose, view, ...looks }: Options
 const SPEAR = { slots: { spear: { icon: 'draw:spear', at: 'handRight', size: 230 } } } as Options;
 const LADLE = { slots: { ladle: { icon: 'draw:spatula', at: 'handRight', size: 130 } } } as Options;
 /** Each courtier in his pose, his place, its name in a tip, and his line about the shift. */
+/** Some hide behind what they say they are. */
 const COURT = {
   moon: [
     posing('oldMan', 0.44, { hair: 'none', pose: 'crouch', wears: 'scholar', color: 'white' }),
@@ -80,7 +81,7 @@ const COURT = {
   ],
   willow: [
     posing('consort', 0.5, { view: 'back', hair: 'long' }),
-    [-300, -60],
+    [-282, -60],
     '左边的柳树',
     'woman',
     '臣妾是柳树，风一吹就走',
@@ -88,7 +89,7 @@ const COURT = {
   pagoda: [posing('eunuch', 0.46, {}), [-190, -10], '山上的宝塔', 'man', '奴才站这三天，有人来烧香了'],
   pine: [
     posing('eunuch', 0.44, { pose: 'hang', color: 'green' }),
-    [300, 0],
+    [282, 0],
     '右边举着手的松树',
     'man',
     '举着手呢，不敢放',
@@ -105,7 +106,7 @@ const COURT = {
   fallen: [posing('empress', 0.52, { pose: 'lie' }), [-170, -405], '躺着的小山坡', 'woman', '本宫躺平了，这叫远山'],
   grass: [
     posing('scholar', 0.44, { pose: 'crouch', color: 'white', ...LADLE }),
-    [310, -380],
+    [292, -380],
     '右下角的草堆',
     'man',
     '御膳房今天吃画饼',
@@ -129,8 +130,20 @@ const COURT = {
 >;
 type Courtier = keyof typeof COURT;
 
+/** Passes for what a painter likes, but for his eyes and his feet. */
+const passing = (what: PropName, size: number, eyes = 0) =>
+  inked(collage(['shortLegs', 0, -size / 2 - 4, size * 0.36], [what, 0, 0, size], ['icon:eyes', 0, eyes, size * 0.22]));
+
 const mother = (mood: 'asleep' | 'angry') =>
   standee(person('oldWoman', { wears: 'palace', color: 'red', hair: 'palace', hairColor: 'grey', mood }), 0.95);
+const SCENERY: Readonly<Record<string, Art>> = {
+  moon: passing('icon:full-moon', 120),
+  willow: passing('tree', 170, 30),
+  pine: passing('icon:evergreen-tree', 150, -10),
+  rock: passing('stone', 130),
+  grass: passing('bush', 104),
+  child: passing('icon:dove', 84, 14),
+};
 const peak = drawing(
   () =>
     shape(
@@ -160,15 +173,23 @@ export default findTargets({
   unseen: 'plain',
   bubbles: {
     emperor: { at: [-120, -440], voice: 'man' },
-    mother: { at: [150, 210], voice: 'oldWoman', mood: 'angry' },
+    mother: { at: [-90, 120], who: 'peak', voice: 'oldWoman', mood: 'angry' },
   },
   lines: {
     start: ['emperor', '这画好，一个人都没有，清静'],
     last: ['emperor', '就剩山了，山总不会上朝吧'],
     win: ['emperor', '母后，朕进来躲躲行吗'],
   },
-  vain: { emperorSk: ['emperor', '别看朕，看画'] },
-  picture: { paper: picture(paper) },
+  vain: { emperorSk: ['emperor', '别看朕，看画'], real: ['emperor', '这个是真画的，不领俸禄'] },
+  picture: {
+    paper: picture(paper),
+    real: group({
+      realPine: picture(inked(artOf('icon:evergreen-tree')), { stands: [220, 20], size: 130 }),
+      realStone: picture(inked(artOf('stone')), { stands: [-180, -250], size: 100 }),
+      realBird: picture(inked(artOf('icon:dove')), { at: [-150, 270], size: 80 }),
+      realBush: picture(inked(artOf('bush')), { stands: [-30, -300], size: 110 }),
+    }),
+  },
   targets: {
     peak: {
       what: inked(mother('asleep')),
@@ -184,7 +205,7 @@ export default findTargets({
     ...(Object.fromEntries(
       Object.entries(COURT).map(([name, [looks, stands, where, ...says]]): [string, Hideout] => [
         name,
-        { ...looks, place: { stands }, tip: `点击${where}`, says },
+        { ...looks, ...(SCENERY[name] && { what: SCENERY[name] }), place: { stands }, tip: `点击${where}`, says },
       ]),
     ) as { readonly [C in Courtier]: Hideout }),
   },

@@ -16,6 +16,10 @@ const notes = (what: Art | PropName, size: number, [x, y]: Spot = [16, 0]) => {
   };
 };
 
+/** Not all that peeps out is money. */
+const peeping = (secret: PropName, what: PropName, size: number) =>
+  collage([secret, 24, size / 2 - 8, 52, 20], [what, 0, 0, size]);
+
 /** Each hiding place, its name in a tip, and the farewell to what the money should have been. */
 const STASHES = {
   lamp: ['floorLamp', 190, [-330, -250], '落地灯', '再见了，我的电动车'],
@@ -53,19 +57,21 @@ export default findTargets({
     win_2: ['he', '上面写着，给老公买鱼竿'],
   },
   vain: {
-    otherBoot: ['he', '这只真没钱，只有味'],
+    otherBoot: ['he', '这只真没钱，只有袜子味'],
     otherBook: ['he', '这本没夹钱，夹着我的检讨'],
-    mantelClock: ['she', '这个准时，不像你'],
+    mantelClock: ['she', '电影票？咱俩那年看的，算你有心'],
     cactus: ['he', '扎过一回，再没往里藏'],
     heSk: ['he', '我身上没有，一分都没有'],
     sheSk: ['she', '别看我，看他的眼睛往哪瞟'],
   },
   picture: {
     home: picture(backdrop('livingRoom', 'evening')),
-    otherBoot: picture('icon:hiking-boot', { stands: [322, -570], size: 100 }),
-    otherBook: picture('icon:closed-book', { stands: [-106, -56], size: 76 }),
+    otherBoot: picture(peeping('icon:socks', 'icon:hiking-boot', 100), { stands: [322, -570] }),
+    otherBook: picture(peeping('icon:memo', 'icon:closed-book', 84), { stands: [-106, -56] }),
     cactus: picture('icon:cactus', { stands: [-200, -240], size: 100 }),
-    mantelClock: picture('icon:mantelpiece-clock', { stands: [60, -56], size: 76 }),
+    mantelClock: picture(collage(['icon:ticket', -36, 24, 50, -20], ['icon:mantelpiece-clock', 0, 0, 80]), {
+      stands: [60, -56],
+    }),
   },
   targets: {
     savings: {

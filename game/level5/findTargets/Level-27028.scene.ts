@@ -1,9 +1,9 @@
 // The turtle wants its second race, and twenty-four animals have come to watch. The rabbit has changed his profession since
 // he lost the first one.
 
-import { oval, rect } from '../../../art/draw.ts';
+import { oval, rect, repeat } from '../../../art/draw.ts';
 import { animal, drawing, type PropName, person } from '../../../art/index.ts';
-import { type Art, backdrop, figure, group, picture, standee, touched } from '../../../workshop/kit/index.ts';
+import { type Art, backdrop, collage, figure, group, picture, standee, touched } from '../../../workshop/kit/index.ts';
 import { closingPhoto, findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 
 const kit = (kind: Parameters<typeof animal>[0], scale = 0.36, mood: 'happy' | 'asleep' = 'happy'): Art =>
@@ -48,6 +48,14 @@ const FANS = {
   sloth: ['icon:sloth', -190, -430, '树懒', 'oldMan', '加，后面那字是啥来着'],
 } as const satisfies Readonly<Record<string, readonly [PropName | Art, number, number, string, ...Says]>>;
 type Fan = keyof typeof FANS;
+const watching = (what: Art | PropName, eyes = 0) => collage([what, 0, 0, 104], ['icon:eyes', 0, eyes, 38]);
+const crossing = drawing(() => repeat(5, i => rect(i * 22 - 52, -30, 13, 60, i % 2 ? '#3c3350' : '#ffffff', 2)));
+/** Some haven't paid, and are taken for something else. */
+const FREE: { readonly [F in Fan]?: readonly [Art, where: string] } = {
+  bat: [watching('icon:closed-umbrella', 10), '长眼睛的雨伞'],
+  zebra: [watching(crossing), '长眼睛的斑马线'],
+  hedgehog: [watching('icon:cactus', 8), '长眼睛的仙人掌'],
+};
 /** Others are of one size. */
 const SIZES: Readonly<Record<string, number>> = { giraffe: 160, owl: 76 };
 /** All but the icons can close their eyes. */
@@ -76,7 +84,7 @@ export default findTargets({
     magician: { at: [230, -400], tail: 'right', voice: 'man' },
   },
   lines: {
-    start: ['turtle', '说好再比一次，先点名'],
+    start: ['turtle', '说好再比一次，先点名，逃票的也算'],
     last: ['turtle', '观众都来了，兔子呢'],
     last_2: ['magician', '别看我，我帽子里没东西，真的'],
     win: ['turtle', '赢了，人呢，全睡着了'],
@@ -94,15 +102,19 @@ export default findTargets({
   },
   targets: {
     ...(Object.fromEntries(
-      Object.entries(FANS).map(([name, [what, x, y, where, ...says]]): [string, Hideout] => [
-        name,
-        {
-          what,
-          place: typeof what === 'string' ? { at: [x, y], size: SIZES[name] ?? 104 } : { stands: [x, y - 60] },
-          tip: `点击${where}`,
-          says,
-        },
-      ]),
+      Object.entries(FANS).map(([name, [who, x, y, title, ...says]]): [string, Hideout] => {
+        const [what, where] = FREE[name as Fan] ?? [who, title];
+        return [
+          name,
+          {
+            what,
+            ...(what !== who && { found: who }),
+            place: typeof who === 'string' ? { at: [x, y], size: SIZES[name] ?? 104 } : { stands: [x, y - 60] },
+            tip: `点击${where}`,
+            says,
+          },
+        ];
+      }),
     ) as { readonly [F in Fan]: Hideout }),
     rabbit: {
       what: standee(animal('rabbit', { mood: 'shy' }), 0.42),

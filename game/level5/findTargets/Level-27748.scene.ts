@@ -125,14 +125,19 @@ export default findTargets({
     start: ['he', '免费理发，就差五十个头'],
     start_2: ['he', '师傅一听，连夜出远门了'],
     home: ['he', '一家四口，省得我跑了'],
-    last: ['he', '四十九个了，天上那位眼熟'],
+    last: ['he', '四十九个了，师傅出门能有多远'],
     pilot_2: ['he', '师傅，我能出师了吗'],
     win: ['master', '出师吧，别说是我教的'],
   },
-  vain: { heSk: ['he', '我自己的头，等会儿自己剪'], shutters: ['he', '窗户关得真严，按住就开了'] },
+  vain: {
+    realPumpkin: ['he', '这个是真南瓜，我已经剪过了'],
+    heSk: ['he', '我自己的头，等会儿自己剪'],
+    shutters: ['he', '关得这么严，家里准有头'],
+  },
   picture: {
     street: picture(backdrop('street')),
     frame: picture(frame, { at: [-240, 150] }),
+    realPumpkin: picture('pumpkin', { stands: [250, -620], size: 92 }),
   },
   targets: {
     ...(Object.fromEntries(

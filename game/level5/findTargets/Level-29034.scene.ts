@@ -36,14 +36,29 @@ const apron = cut(
   '<path d="M-16 -40C-16 -62 16 -62 16 -40" fill="none" stroke="#b3203a" stroke-width="5"/>',
 );
 const nappy = cut('-34,-16,0.2 34,-16,0.2 30,4 12,20,0.3 -12,20,0.3 -30,4');
-const parasol = cut('-76,20,0.1 -40,-40 0,-58 40,-40 76,20,0.1', rect(-4, 18, 8, 80, '#8a5c47', 3));
+/** So small that it stands among the mushrooms. */
+const parasol = collage([
+  cut('-76,20,0.1 -40,-40 0,-58 40,-40 76,20,0.1', rect(-16, 18, 32, 56, '#fff2dc', 12)),
+  0,
+  0,
+  84,
+]);
 /** A cushion that lies among strawberries. */
 const berry = cut(
   '-40,-22,0.4 0,-32,0.4 40,-22,0.4 30,20,0.4 0,46,0.4 -30,20,0.4',
   '<path d="M-34 -24L-12 -40L0 -54L12 -40L34 -24L10 -18L0 -8L-10 -18Z" fill="#3fae6a"/>',
 );
 const cap = cut('-52,14,0.1 -40,-26 0,-42 40,-26 52,14,0.1', oval(0, 16, 66, 9, '#c92a44'));
-const bow = cut('0,-6,0.2 40,-30,0.3 40,30,0.3 0,6,0.2 -40,30,0.3 -40,-30,0.3');
+/** It flies with the butterflies. */
+const bow = collage([
+  cut(
+    '0,-6,0.2 40,-30,0.3 40,30,0.3 0,6,0.2 -40,30,0.3 -40,-30,0.3',
+    '<path d="M-4 -8L-16 -34M4 -8L16 -34" stroke="#4a3558" stroke-width="4" stroke-linecap="round"/>',
+  ),
+  0,
+  0,
+  76,
+]);
 const trousers = cut('-40,-60,0.1 40,-60,0.1 46,60,0.1 10,60,0.1 0,-20,0.2 -10,60,0.1 -46,60,0.1');
 
 /** Each wearer of the cloth, its place, its name in a tip, and a line about it. */
@@ -55,7 +70,7 @@ const SAME = {
     'oldWoman',
     '我家窗帘先穿的',
   ],
-  parasol: [parasol, [200, 60], '遮阳伞', 'man', '晒不着，就是有点艳'],
+  parasol: [parasol, [60, 30], '蘑菇旁边的小花伞', 'man', '我蹲在蘑菇里，都没人理我'],
   granny: [
     collage([standee(person('mother', { mood: 'happy' }), 0.44), 0, 0], [apron, 0, -26]),
     [-310, -80],
@@ -100,7 +115,7 @@ const SAME = {
     '老伴说丢不了',
   ],
   berry: [berry, [226, -345], '开着花的草莓', 'woman', '我是抱枕，混进来歇会儿'],
-  bow: [collage(['pig', 0, 0, 130], [bow, 22, 52, 56]), [322, -310], '小猪头上的蝴蝶结', 'girl', '今天相亲'],
+  bow: [bow, [250, 130], '飞着的蝴蝶结', 'girl', '我也是蝴蝶，姓结'],
 } as const satisfies Readonly<Record<string, readonly [Drawing, readonly [number, number], string, ...Says]>>;
 type Same = keyof typeof SAME;
 
@@ -124,14 +139,23 @@ export default findTargets({
   vain: {
     berry1: ['woman', '我是真草莓，点点是籽'],
     berry2: ['girl', '看清楚，我身上没花'],
-    mushroom: ['baby', '我从小就这花色，它们学我的'],
+    mushrooms: ['baby', '我从小就长这样，它们学我的'],
+    butterflies: ['girl', '我们是真的，那位不会扇翅膀'],
     sheSk: ['she', '我这条是真的，它们是抄的'],
   },
   picture: {
     village: picture(backdrop('meadow')),
     berry1: picture('icon:strawberry', { stands: [150, -440], size: 84 }),
     berry2: picture('icon:strawberry', { stands: [310, -440], size: 84 }),
-    mushroom: picture('icon:mushroom', { stands: [24, 16], size: 76 }),
+    mushrooms: group({
+      mushroom1: picture('icon:mushroom', { stands: [-6, 22], size: 76 }),
+      mushroom2: picture('icon:mushroom', { stands: [126, 20], size: 84 }),
+    }),
+    butterflies: group({
+      butterfly1: picture('icon:butterfly', { at: [160, 190], size: 70 }),
+      butterfly2: picture('icon:butterfly', { at: [10, 180], size: 64 }),
+    }),
+    pig: picture('pig', { stands: [322, -310], size: 130 }),
   },
   targets: {
     ...(Object.fromEntries(

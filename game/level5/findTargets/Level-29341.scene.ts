@@ -53,12 +53,16 @@ export default findTargets({
     win: ['she', '坑填上，咱们回家'],
   },
   vain: {
+    carrot: ['he', '这是萝卜，我种的，没哭'],
+    mole: ['baby', '这是我家，请敲门'],
     bone: ['boy', '汪，这根是我埋的，别动'],
     heSk: ['he', '我没哭，风大'],
     dogSk: ['boy', '汪，土里十一样，还有一样会喘气'],
   },
   picture: {
     garden: picture(backdrop('meadow', 'evening')),
+    carrot: picture(buried('icon:carrot', 90).what, { at: [180, -118] }),
+    mole: picture(buried('icon:hamster', 84).what, { at: [318, -140] }),
     bone: picture(buried('icon:bone', 84).what, { at: [24, -6] }),
   },
   targets: {

@@ -125,6 +125,7 @@ export default findTargets({
   bubbles: { squirrel: { at: [-245, -532], voice: 'boy' }, bird: { at: [-170, 236], voice: 'oldWoman' } },
   lines: {
     start: ['squirrel', '我眼花了，你帮我找找'],
+    start_2: ['bird', '你搬来那年，这儿还一棵树都没有'],
     lose: ['squirrel', '不找了，我先去冬眠'],
     win: ['bird', '这一整片林子，都是你忘的'],
   },

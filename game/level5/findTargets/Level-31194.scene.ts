@@ -1,5 +1,5 @@
-// Once a month the teddy bears are washed, and they know the day. Ten of them hide; the eleventh, in the machine already, is
-// father in his bear pyjamas.
+// Once a month the teddy bears are washed, and they know the day. Nine of them hide, and one is still wet. The tenth, in the
+// machine already, is father in his bear pyjamas.
 
 import { dot, group as moved, rect } from '../../../art/draw.ts';
 import { animal, drawing, type PropName, person } from '../../../art/index.ts';
@@ -111,13 +111,16 @@ export default findTargets({
     win: ['she', '正好，你也一个月没洗了'],
     lose: ['she', '找错三回了，熊都笑了'],
   },
-  vain: { real: ['she', '这个是真的，里面没有熊'] },
+  vain: { washed: ['boy', '我上午洗过了，还滴着水呢'], real: ['she', '这个是真的，里面没有熊'] },
   picture: {
     room: picture(backdrop('room')),
     boards: picture(boards, { at: [0, 4] }),
     real: group(
       Object.fromEntries(REAL.map(([what, size, stands], i) => [`real${i}`, picture(what, { stands, size })])),
     ),
+    washed: picture(collage(['icon:teddy-bear', 0, 0, 120], ['sweat', 44, 50, 50], ['puddle', 0, -56, 110]), {
+      stands: [270, -640],
+    }),
     machine: picture('washingMachine', { stands: [-230, -650], size: 230 }),
   },
   targets: {

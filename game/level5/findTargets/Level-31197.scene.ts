@@ -19,8 +19,11 @@ const flats = drawing(
 
 const SHELVES = [337, 187, 37, -113, -263];
 const SIDE = [92, 188, 284];
+/** What the ladies hold themselves, when everybody looks at their shelves. */
+const IN_HAND = 15;
 /** On the same place of both shelves. */
 const at = (place: number, isRight: boolean) => {
+  if (place === IN_HAND) return [isRight ? 206 : -196, -566] as const;
   const x = SIDE[place % 3]!;
   return [isRight ? x : x - 375, SHELVES[Math.floor(place / 3)]! + 52] as const;
 };
@@ -33,7 +36,7 @@ const COPIES = {
   wine: ['icon:wine-glass', 'sauceBottle', 14, '红酒', '颜色一样，我这个下饭'],
   screen: ['television', 'oven', 8, '电视', '都有屏幕，我这个能看还能吃'],
   cup: ['icon:trophy', 'pot', 7, '奖杯', '都有两个耳朵'],
-  rose: ['icon:bouquet', 'icon:broccoli', 10, '花', '都是一束，我这束能炒'],
+  rose: ['icon:bouquet', 'icon:broccoli', 15, '左边阿姨手里的花', '都是一束，我这束能炒'],
   lamp: ['icon:light-bulb', 'icon:flashlight', 12, '灯', '都亮，我这个还能搬家'],
   ring: ['icon:ring', 'icon:doughnut', 13, '戒指', '都是圈，我这圈是甜的'],
   dog: ['icon:poodle', 'icon:hot-dog', 11, '小狗', '说明书上写着狗'],
@@ -42,6 +45,7 @@ type Copy = keyof typeof COPIES;
 const SAME: readonly (readonly [PropName, number])[] = [
   ['icon:alarm-clock', 4],
   ['icon:potted-plant', 9],
+  ['icon:teapot', 10],
 ];
 
 export default findTargets({
@@ -66,7 +70,10 @@ export default findTargets({
     lose: ['right', '看花眼了吧，说明我学得像'],
   },
   vain: {
-    same: ['right', '这个学得一模一样吧'],
+    same: [
+      ['right', '这个学得一模一样吧'],
+      ['right', '别光看架子，也看看我本人'],
+    ],
     catSk: ['cat', '我两边都住'],
   },
   picture: {

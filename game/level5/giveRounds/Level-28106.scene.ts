@@ -87,7 +87,7 @@ export default giveRoundsScene({
       what: 'icon:loudspeaker',
       tips: '喇叭给女孩',
       left: ['nodeTalk1', '汪，汪汪，它比我还响'],
-      right: ['nodeTalk2', '什么，火车来了，还一来两辆'],
+      right: ['nodeTalk2', '喊哑了，狗狗，你来叫人'],
     },
     {
       what: 'whistle',
@@ -128,7 +128,7 @@ export default giveRoundsScene({
     {
       what: 'icon:meat-on-bone',
       tips: '肉给狗狗',
-      left: ['nodeTalk1', '汪，吃饱了，不哭了'],
+      left: ['nodeTalk1', '汪，吃饱了，该玩一把了'],
       right: ['nodeTalk2', '这时候谁吃得下，闻着倒香'],
     },
     {
