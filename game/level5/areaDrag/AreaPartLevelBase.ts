@@ -92,10 +92,11 @@ export abstract class AreaPartLevelBase<S extends Scene = Scene> extends StepLev
 
   /** Says what the step has to say, if anything: one line or two. */
   protected async itemSound(id: number): Promise<void> {
-    if (!this.table.lines?.[id]) return;
+    const wish = this.wishNow();
+    if (!this.table.lines?.[id] && wish.length === 0) return;
     const mine = ++this.lines;
     this.isTalking = true;
-    await this.tell(`${id}`, `${id}_2`);
+    await this.tell(`${id}`, `${id}_2`, ...wish);
     if (mine === this.lines) this.isTalking = false;
   }
 
