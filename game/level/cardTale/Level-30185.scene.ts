@@ -234,7 +234,7 @@ export default makeOverScene({
       after_fengshan: picture('fan', { stands: [20, -415], size: 230, hidden }),
     }),
     scene2: encounter(2, ['hallway', 'night'], dust, {
-      hui: group({ before_chui: picture('dust', { at: [30, -420], size: 130 }) }),
+      hui: group({ before_chui: picture('dust', { stands: [30, -405], size: 130 }) }),
     }),
     scene3: encounter(3, ['kitchen', 'night'], drums),
     scene4: encounter(4, ['rooftop', 'night'], blows, {

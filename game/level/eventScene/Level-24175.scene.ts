@@ -25,7 +25,7 @@ export default lineMatchScene({
   title: '90后歌曲连线',
   TimerNum: 90,
   levelType: '搞笑',
-  view: { at: [0, -588], width: 330 },
+  view: { at: [0, -616], width: 212 },
   messageAt: [0, 325],
   bubbles: {
     song: { at: [0, 0], voice: 'man', mood: 'happy' },

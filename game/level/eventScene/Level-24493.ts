@@ -73,7 +73,7 @@ export default class Level24493 extends RegisterEventLevelBase<typeof scene> {
 
   #getUp() {
     this.playAnimation('baba', 'stands');
-    Object.assign(this.at('baba'), { scale: 0.68, x: -300, y: -645 });
+    Object.assign(this.at('baba'), { scale: 0.68, x: -218, y: -645 });
   }
 
   #groomComes() {

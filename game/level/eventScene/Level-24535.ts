@@ -43,11 +43,19 @@ export default class Level24535 extends RegisterEventLevelBase<typeof scene> {
     await Promise.all([
       ...falls.map(([thing, y]) => this.glide(thing, { y: well ? y : Math.min(y, -400) }, 0.35)),
       this.glide('ball', well ? { x: 90, y: 270 } : { y: -400 }, 0.35),
+      ...(well ? [] : [this.#dropCat()]),
     ]);
     if (!well) return;
     this.playSound('bell'); // the neighbour's, and the ball rang it
     this.hide('ball', 'peel');
     for (const thing of ['vase', 'candle', 'goldfish', 'dad'] as const) this.at(thing).angle = 0;
-    await this.glide('after_8', { x: 290, y: -15 }, 0.3); // the cat lands on his head
+    await this.#dropCat();
+  }
+
+  /** The cat lands on somebody's head: dad's, once it has been pushed his way. */
+  #dropCat(): Promise<void> {
+    return this.completed.has(8)
+      ? this.glide('after_8', { x: 290, y: -15 }, 0.3)
+      : this.glide('cat', { x: -130, y: -125 }, 0.3);
   }
 }

@@ -62,7 +62,7 @@ export default eventScene({
   title: '哄好罢工的电器',
   loses: { at: 1, back: 'mistake' },
   levelType: '搞笑',
-  view: { at: [0, -60], width: 740 },
+  view: { at: [0, -115], width: 740 },
   teller: 'boy',
   messageAt: [0, 350],
   bubbles: {

@@ -42,7 +42,7 @@ export default conversation({
   title: '找个老板没听过的借口',
   loses: { at: 3, back: 'step' },
   levelType: '搞笑',
-  view: { at: [0, -100], width: 740 },
+  view: { at: [0, -165], width: 640 },
   bubbles: {
     boss_talk: { at: [190, -85], tail: 'right', voice: 'man', mood: 'angry', who: 'boss' },
     late_talk: { at: [-190, -85], voice: 'man', who: 'late' },

@@ -72,7 +72,7 @@ export default eventScene({
   title: '晚上爬山约会，帮她打扮',
   loses: { at: 'end', seconds: 180 },
   levelType: '变美',
-  view: { at: [0, -60], width: 740 },
+  view: { at: [0, -88], width: 740 },
   bubbles: {
     nv_talk: { at: [-150, 175], voice: 'girl' },
     di_talk: { at: [175, 130], tail: 'right', voice: 'boy' },

@@ -56,7 +56,7 @@ export default eventScene({
   title: '让替身跟海报一样',
   loses: { seconds: 150 },
   levelType: '找茬',
-  view: { at: [0, -110], width: 740 },
+  view: { at: [0, -200], width: 740 },
   photo: true,
   bubbles: {
     zuo_talk: { at: [-250, -60], voice: 'girl' },

@@ -47,6 +47,14 @@ test.each<[string, (player: Player) => Promise<void>, string]>([
   leave();
 });
 
+test('a trap that loses has the last word', async () => {
+  const { player, leave } = await visitLevel(24679);
+  await player.drag('driver', 'oven');
+  await player.wait(8);
+  expect(player.reads('msg')).toBe('不修了，兄弟们，咱们去隔壁');
+  leave();
+});
+
 test('what comes off comes off only the way that it wants', async () => {
   const { player, leave } = await visitLevel(24493);
   await player.swipe('juanfa_box', 'left');
