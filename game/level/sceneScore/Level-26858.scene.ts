@@ -14,7 +14,11 @@ const girl = person('girl', {
   },
 });
 const ghost = person('ghost', {
-  slots: { sweat: { look: 'sweat' }, ji: { icon: 'mobile-phone', at: 'handRight', size: 80, hidden: true } },
+  slots: {
+    sweat: { look: 'sweat' },
+    tie: { icon: 'draw:talisman', at: 'chest', size: 110, dx: 14, turn: 18, hidden: true },
+    ji: { icon: 'mobile-phone', at: 'handRight', size: 80, hidden: true },
+  },
   acts: {
     animation: { motion: 'float', mood: 'smug' },
     animation2: { motion: 'float', mood: 'angry' },
@@ -22,6 +26,7 @@ const ghost = person('ghost', {
     animation4: { motion: 'float', mood: 'worried' },
     animation5: { motion: 'float', mood: 'dizzy' },
     animation6: { motion: 'float', mood: 'disgusted' },
+    animation7: { motion: 'float', mood: 'worried', shows: ['tie'] },
     animation8: { motion: 'float', mood: 'bored' },
     wins: { motion: 'float', mood: 'joy', shows: ['ji'] },
     glad: { motion: 'float', mood: 'joy' },
@@ -83,7 +88,7 @@ export default sceneScoreScene({
     nvguiParent: rowBehind(person('ghost', { mood: 'smug' }), 9, [85, -480], 0.95, 19),
     nvgui: figure(ghost, { at: [85, -480], scale: 0.95 }),
     pen: picture('basin', { stands: [85, -540], size: 130, hidden: true }),
-    wantedOrder: carried(drawProp('poster', { show: 'ghost' }), { at: [-290, 190], size: 130 }),
+    wantedOrder: carried(drawProp('poster', { show: 'ghost', text: '2.5元' }), { at: [-290, 190], size: 130 }),
     mirror: carried('icon:mirror', { at: [-290, 40], size: 110 }),
     couplets: carried('couplet', { at: [60, 300], size: 120 }),
     gourd: carried('gourd', { at: [-300, -110], size: 110 }),

@@ -15,7 +15,7 @@ export default class Level26858 extends GhostScareLevelBase<typeof scene, 'nvgui
     couplets: { id: 3, onto: 'nvgui', does: () => this.flee(3, 'animation4') },
     gourd: { id: 4, onto: 'nvgui', does: () => this.flee(4, 'animation5', false) },
     socks: { id: 5, onto: 'nvgui', does: () => this.flee(5, 'animation6') },
-    fu: { id: 6, onto: 'nvgui', does: () => this.flee(6, 'animation4') },
+    fu: { id: 6, onto: 'nvgui', does: () => this.flee(6, 'animation7') },
     pc_close: {
       uses: [
         { id: 12, onto: 'nvgui' },

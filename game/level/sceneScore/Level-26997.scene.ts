@@ -9,12 +9,17 @@ const FOOT = { stands: [0, 0] } as const;
 const ENGRAVED = { letters: 55, color: '#4a3558' };
 const RUST = '#96603a';
 const DULL = '#a3a9b8';
+const OLD_WOOD = '#7d6a5a';
+const OLD = { color: OLD_WOOD, bare: 1, dirty: 1 } as const;
 
 const hero = person('man', {
   hair: 'topknot',
   wears: 'scholar',
   color: 'blue',
-  slots: { grip: { icon: 'draw:hilt', at: 'handRight', size: 110, hidden: true } },
+  slots: {
+    grip: { icon: 'draw:hilt', at: 'handRight', size: 110, hidden: true },
+    oldGrip: { icon: 'draw:hilt', color: OLD_WOOD, drawn: OLD, at: 'handRight', size: 110, hidden: true },
+  },
   acts: {
     daiji: { motion: 'think', mood: 'worried' },
     pleased: { motion: 'idle', mood: 'joy' },
@@ -22,6 +27,7 @@ const hero = person('man', {
     sly: { motion: 'idle', mood: 'smug' },
     sorry: { motion: 'idle', mood: 'scared' },
     bare: { motion: 'idle', mood: 'scared', shows: ['grip'] },
+    bareOld: { motion: 'idle', mood: 'scared', shows: ['oldGrip'] },
   },
 });
 const master = person('oldMan', {
@@ -31,7 +37,7 @@ const master = person('oldMan', {
   slots: { bowl: { icon: 'steaming-bowl', at: 'handLeft', size: 110, hidden: true } },
   acts: { waits: { motion: 'idle', mood: 'smug' }, daiji3: { motion: 'idle', mood: 'hungry' } },
 });
-const oldHilt = picture(drawProp('hilt', { color: '#7d6a5a', bare: 1, dirty: 1 }), { stands: [226, 6] });
+const oldHilt = picture(drawProp('hilt', OLD), { stands: [226, 6] });
 const hilt = picture('hilt', { stands: [226, 6] });
 const stage = picture(backdrop('ancientStreet'));
 
@@ -64,7 +70,7 @@ export default toolTrayScene({
     start2: ['nan1_talk', '传是传了，锈得像条咸鱼'],
     wish_9: ['nan_talk', '螺丝咬得真紧，得哄哄'],
     wish_5: ['nan_talk', '泡个澡吧，越酸越好'],
-    no_15: ['nan_talk', '螺丝没拧，一挥刀就飞了'],
+    no_15: ['nan_talk', '刀把没拧牢，一挥刀就飞了'],
     not_2: ['nan_talk', '锈这么厚，得先刮一层'],
     not_3: ['nan_talk', '螺丝锈死了，得先喷一喷'],
     not_5: ['nan_talk', '先抹除锈剂，再拿盆泡醋'],

@@ -33,6 +33,13 @@ export default class Level26997 extends ToolTrayLevelBase<typeof scene> {
     15: { onto: 'blade_box', after: [12], ruinsBefore: [14], rubs: true, shows: ['more'] },
   } as const;
 
+  /** He is left with the hilt that was on it. */
+  protected override readonly scenes = {
+    3: () => {
+      if (!this.isDone(3)) this.playAnimation('ren3', 'bareOld');
+    },
+  };
+
   protected override takeStep(id: number) {
     this.playAnimation('owner', FACES[id as keyof typeof FACES] ?? 'pleased');
     super.takeStep(id);

@@ -90,7 +90,11 @@ export default sceneScoreScene({
           baobao: figure(
             person('baby', {
               mood: 'asleep',
-              acts: { animation: 'sleep', ku: { motion: 'cry', mood: 'cry' } },
+              acts: {
+                animation: 'sleep',
+                zhou: { motion: 'sleep', mood: 'sleepy' },
+                ku: { motion: 'cry', mood: 'cry' },
+              },
             }),
             { at: [-78, -150], scale: 0.8 },
           ),

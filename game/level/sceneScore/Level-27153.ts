@@ -40,6 +40,8 @@ export default class Level27153 extends SceneScoreLevelBase<typeof scene> {
     const noise = NOISES[id - 1]!;
     this.stopLevelSound(noise);
     this.hide(noise);
+    if (id === 3) this.at('baobao').scaleX *= -1;
+    if (id === 7) this.playAnimation('baobao', 'zhou');
     super.takeStep(id);
   }
 

@@ -133,7 +133,7 @@ export default sceneScoreScene({
     { id: 24, tips: '右滑牙刷' },
     { id: 25, tips: '左滑牙刷' },
     { id: 26, tips: '右滑牙刷' },
-    { id: 27, tips: '左滑牙刷', says: ['nan_talk', '牙刷亮了，她说越尖越好'] },
+    { id: 27, tips: '左滑牙刷', says: ['nan_talk', '牙白了，她还说越尖越好'] },
     { id: 28, tips: '上滑他身边的花', says: ['nan_talk', '她问我会不会喷火，我说会炒菜'] },
     { id: 29, tips: '右滑门', says: ['nan_talk', '来了来了，我准备好了'] },
   ],

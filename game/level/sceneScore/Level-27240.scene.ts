@@ -33,7 +33,6 @@ export default upgradeContest({
   wants: 4,
   props: { what: 'gasCan' },
   limits: ['chuan', 'huoche'],
-  messageAt: [0, 250],
   sides: {
     left: { who: '船', button: '开船', errorTips: WRONG },
     right: { who: '火车', button: '发车', errorTips: WRONG },
@@ -53,7 +52,7 @@ export default upgradeContest({
     js_you: ['you_talk', '别回头，它还拎着箱子呢'],
   },
   lines: {
-    '10001': ['', '僵尸来了，给船和火车加油，快跑', 3.5],
+    '10001': ['zuo_talk', '僵尸来了，给船和火车加油，快跑', 3.5],
     wish_7: ['zuo_talk', '船老想自己溜，得有个沉的拽着'],
     won_left: ['zuo_talk', '开船了，它们总不会游泳吧'],
     won_right: ['you_talk', '发车了，它们又没买票'],
