@@ -14,10 +14,12 @@ const chess = drawing(
   () => ({ x: -3, y: -3, width: 226, height: 72 }),
 );
 const ACTS = {
-  shuohua: { motion: 'argue', mood: 'angry' },
+  shuohua: { motion: 'handsOnHips', mood: 'angry' },
   shengqi: { motion: 'stomp', mood: 'angry' },
   bao: { motion: 'hug', mood: 'cry' },
 } as const;
+/** Once nobody stands between them. */
+const AT_HIM = { motion: 'argue', mood: 'angry' } as const;
 const RIGHT_MAN = { color: 'wine', hair: 'short', slots: { beard: { look: 'longBeard' } } } as const;
 const left = (text: string) => ['zuo_talk', text] as const;
 const right = (text: string) => ['you_talk', text] as const;
@@ -137,13 +139,16 @@ export default conversation({
       table: picture('table', { stands: [0, -485], size: 250 }),
       chess: picture(chess, { at: [0, -320], size: 210 }),
     }),
-    zuo: figure(person('oldMan', { idle: 'daiji', mood: 'angry', acts: ACTS }), { at: [-230, -465], scale: 1.1 }),
+    zuo: figure(person('oldMan', { idle: 'daiji', mood: 'angry', acts: { ...ACTS, at_10003: AT_HIM } }), {
+      at: [-230, -465],
+      scale: 1.1,
+    }),
     you: figure(
       person('oldMan', {
         idle: 'daiji',
         ...RIGHT_MAN,
         mood: 'bored',
-        acts: ACTS,
+        acts: { ...ACTS, at_10003_2: AT_HIM },
       }),
       { at: [230, -465], scale: 1.1 },
     ),

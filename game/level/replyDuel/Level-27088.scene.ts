@@ -255,10 +255,16 @@ export default conversation({
     before_10003_3: group({
       boy: figure(
         person('policeman', {
-          slots: { ...SPRAY, mi: { icon: 'honey-pot', at: 'handRight', size: 90 } },
+          slots: {
+            ...SPRAY,
+            mi: { icon: 'honey-pot', at: 'handRight', size: 90 },
+            jiao: { icon: 'banana', at: 'handRight', size: 100, hidden },
+          },
           acts: {
             ...ACTS,
             ...SPRAYS,
+            at_601: { motion: 'talk', shows: ['jiao'], hides: ['mi'] },
+            at_601_1: 'idle', // eaten already
             at_10002: { motion: 'still', mood: 'shocked' },
             at_10003_2: { motion: 'still', mood: 'shocked' },
           },

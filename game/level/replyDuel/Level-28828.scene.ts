@@ -131,7 +131,15 @@ export default conversation({
       }),
       { at: [-190, 225], scale: 0.35 },
     ),
-    yu: group({ after_8: picture('rain', { at: [90, 60], size: 420, hidden }) }),
+    yu: group({
+      after_8: group(
+        {
+          yu1: picture('rain', { at: [90, 60], size: 420 }),
+          yu2: picture('rain', { at: [-285, 20], size: 280 }),
+        },
+        { hidden },
+      ),
+    }),
     after_804: picture('icon:umbrella', { at: [35, 90], size: 470, hidden }),
     nv: figure(person('woman', { wears: 'suit', color: 'teal', hair: 'ponytail', slots: STRUCK, acts: DUEL }), ON_LEFT),
     nan: figure(

@@ -19,7 +19,7 @@ export default conversation({
   levelType: '搞笑',
   view: { at: [0, -38], width: 750 },
   bubbles: {
-    ma_talk: { at: [-72, 125], tail: 'right', voice: 'woman', who: 'ma' },
+    ma_talk: { at: [-72, 95], tail: 'right', voice: 'woman', who: 'ma' },
     nv_talk: { at: [-240, 115], voice: 'girl', who: 'nv' },
     ba_talk: { at: [240, 185], tail: 'right', voice: 'man', who: 'ba' },
     xi_talk: { at: [30, 130], voice: 'man', who: 'after_704' },

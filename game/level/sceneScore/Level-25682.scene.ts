@@ -132,15 +132,15 @@ export default upgradeContest({
       },
       { hidden },
     ),
-    shengzi: picture(leash, { at: [-62, -200], size: [130, 40], hidden }),
+    shengzi: picture(leash, { at: [-62, -172], size: [130, 40], hidden }),
     zhuren: figure(
       person('man', {
         wears: 'casual',
         mood: 'worried',
         slots: { huzi: { look: 'beard', color: 'black' } },
-        acts: { animation: 'crawl' },
+        acts: { animation: 'walk' },
       }),
-      { at: [0, -485], scale: 0.8, hidden },
+      { at: [0, -435], scale: 0.8, hidden },
     ),
   },
   left: {

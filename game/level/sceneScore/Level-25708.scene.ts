@@ -139,7 +139,7 @@ export default sceneScoreScene({
               wears: 'trenchCoat',
               slots: { cha: { icon: 'draw:thermos', at: 'handRight', size: 110 } },
             }),
-            { at: [0, -270], scale: 1.1 },
+            { at: [0, -270], scale: 0.98 },
           ),
         },
       },

@@ -74,8 +74,8 @@ const SEATED = { at: [0, -178], scale: 0.4 } as const;
 
 const home = {
   ting: picture(backdrop('livingRoom')),
-  nan: figure(husband, { at: [-185, -430], scale: 1.02 }),
-  nv: figure(wife, { at: [185, -430], scale: 1.02 }),
+  nan: figure(husband, { at: [-200, -430], scale: 1.02 }),
+  nv: figure(wife, { at: [150, -430], scale: 1.02 }),
 } as const;
 
 export default sceneScoreScene({
