@@ -18,6 +18,7 @@ const GRIPS: readonly (readonly [names: RegExp, grip: readonly [number, number]]
   [/broom/, [0.66, 0.36]],
   [/tilted-right|dagger|kitchen-knife|guitar/, [0.2, 0.82]],
   [/tilted-left|lollipop|cooking|axe|hammer/, [0.8, 0.82]],
+  [/paintbrush/, [0.68, 0.32]],
   [/balloon/, [0.42, 0.97]],
   [/umbrella|candle|torch|bouquet|rose|tulip|trophy|microphone|fan/, [0.5, 0.85]],
 ];

@@ -33,7 +33,7 @@ const her = person('woman', {
   color: 'teal',
   hair: 'bob',
   mood: 'worried',
-  slots: { bi: { icon: 'paintbrush', at: 'handRight', size: 110, turn: 180 } },
+  slots: { bi: { icon: 'paintbrush', at: 'handRight', size: 110 } },
   acts: {
     animation1: { motion: 'talk', mood: 'happy' },
     while_walking: { motion: 'walk', mood: 'happy', view: 'side' },
