@@ -2,7 +2,7 @@
 // great-grandson's dream, who only wants to know the lottery numbers.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, seatIn } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, group, picture, seatIn } from '../../../workshop/kit/index.ts';
 import { carried, type Dial, partDialScene, worn } from './partDial.scene.ts';
 
 const hidden = true;
@@ -127,6 +127,7 @@ export default partDialScene({
     },
     {
       who: animal('wolf', { acts }),
+      scale: 1.25,
       speaks: 'tuzi_talk',
       asks: '兔子家请客，我也想去',
       notes: ['刚烫的小绵羊', '隔墙能听见', '帽子长在背上', '踩雪不湿脚'],
@@ -161,6 +162,7 @@ export default partDialScene({
   scene: {
     dian: picture(backdrop('room')),
     jing: picture('dressingTable', { stands: [40, -290], size: 300 }),
+    body: area([190, 250], { at: [20, -215] }),
     ren: figure(
       person('man', {
         hair: 'none',

@@ -1,3 +1,4 @@
+import type { Node } from '../../../engine/node.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-26205.scene.ts';
@@ -13,6 +14,11 @@ export default class Level26205 extends PartDialLevelBase<typeof scene> {
   protected override readonly boxes = {
     tuomeng: { onto: 'visitor4', when: () => this.isRight, does: () => this.#pass() },
   } as const;
+
+  /** No bubble covers the clothes either. */
+  override get dropPlaces(): readonly Node[] {
+    return [...super.dropPlaces, this.at('body')];
+  }
 
   #pass(): Promise<void> {
     this.#dressUp();

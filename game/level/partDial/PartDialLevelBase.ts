@@ -112,6 +112,7 @@ export abstract class PartDialLevelBase<S extends Scene = Scene> extends StepLev
     this.state = 'checkWin';
     const { visitor } = this;
     this.verdict(isRight, this.at(this.model));
+    if (!isRight) this.tipHelper!.spoil(); // it is no progress
     this.tipHelper!.delete(visitor);
     const { tips = '', errorTips = tips } = this.rows[visitor - 1]!;
     await this.tell('shown');

@@ -29,6 +29,8 @@ export interface Dial {
 /** Somebody who knows what the figure should look like. */
 interface Visitor<B extends string> {
   readonly who: Actor;
+  /** Of somebody small, so that what he says doesn't cover the figure. */
+  readonly scale?: number;
   readonly speaks: B;
   readonly asks: string;
   /** His words about each dial. They stay on the slip. */
@@ -131,7 +133,10 @@ export function partDialScene<
     game: {
       ...scene,
       ...Object.fromEntries(
-        visitors.map(({ who }, i) => [`visitor${i + 1}`, figure(who, { ...VISITOR, hidden: i > 0 })]),
+        visitors.map(({ who, scale = VISITOR.scale }, i) => [
+          `visitor${i + 1}`,
+          figure(who, { ...VISITOR, scale, hidden: i > 0 }),
+        ]),
       ),
       slip: group(
         {

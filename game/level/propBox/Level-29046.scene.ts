@@ -77,7 +77,7 @@ const guests = [
   }),
 ] as const;
 const [one, two, three, four, five, six, seven] = guests;
-const COMES = { at: [-620, -190], scale: 0.9, hidden } as const;
+const COMES = { at: [-620, -190], scale: 0.82, hidden } as const;
 
 const food = (name: keyof typeof FOODS, i: number) => {
   const [what, text] = FOODS[name];

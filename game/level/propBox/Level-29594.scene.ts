@@ -69,7 +69,7 @@ export default propBoxScene({
   bubbles: {
     talk1: { at: [195, 15], tail: 'right', voice: 'man' },
     talk2: { at: [-215, 10], voice: 'ghost' },
-    talk3: { at: [-120, -40], voice: 'girl' },
+    talk3: { at: [170, -40], tail: 'right', voice: 'girl' },
   },
   lines: {
     start: ['talk1', '那丫头住五楼，抓回去抵债'],
@@ -247,7 +247,7 @@ export default propBoxScene({
     after_12: picture('basin', { stands: [40, -250], size: 130, hidden }),
     while_9: picture('notes', { at: [-80, -320], size: 100, hidden }),
     while_10: picture('ghostFire', { at: [-215, -260], size: 380, hidden }),
-    after_win3: figure(girl, { at: [-120, -440], scale: 0.9, hidden }),
+    after_win3: figure(girl, { at: [170, -440], scale: 0.9, hidden }),
     grannySk: figure(granny, { at: [-215, -430], scale: 0.95 }),
     mainRole: figure(man, { at: [195, -440], scale: 0.95 }),
   },

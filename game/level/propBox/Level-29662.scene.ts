@@ -58,7 +58,7 @@ export default propBoxScene({
   bubbles: {
     talk1: { at: [-180, 160], voice: 'woman' },
     talk2: { at: [60, 165], tail: 'right', voice: 'man' },
-    talk4: { at: [190, 200], tail: 'right', voice: 'monster' },
+    talk4: { at: [215, 105], tail: 'right', voice: 'monster' },
   },
   lines: {
     start: ['talk2', '月亮一圆，我就特别饿'],
@@ -69,6 +69,7 @@ export default propBoxScene({
     lose: ['talk4', '月亮这么亮，洗洗还能吃'],
     win: ['talk1', '天黑了呀，那我也饿了'],
     win2: ['talk4', '误会，我是棵树，我吃素'],
+    wish_1: ['talk1', '我口袋里，啥在嗡嗡响'],
     wish_4: ['talk1', '他的鞋，怎么长在土里'],
   },
   vain: { before_finish: ['talk2', '先喂你，喂胖了再说'], brought: ['talk1', '这个放这，他更有胃口了'] },

@@ -10,7 +10,7 @@ const hidden = true;
 const GROUND = -330;
 
 const COLOURS = [
-  'navy',
+  'pink',
   'green',
   'purple',
   'brown',

@@ -177,7 +177,7 @@ export default propBoxScene({
       id: 8,
       tips: '点击电灯开关',
       by: 'tap',
-      at: [-150, 235],
+      at: [4, 330],
       size: 90,
       was: 'lightSwitch',
       now: 'lightSwitch',

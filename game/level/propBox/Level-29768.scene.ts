@@ -185,7 +185,7 @@ export default propBoxScene({
       says: '睡衣脏了，我上楼换一件',
       acts: ['angry', 'stomp'],
       has: { look: 'stained', color: 'red' },
-      back: '换不下来，这件穿一辈子了',
+      back: '洗干净了，这件脱不下来',
     },
     {
       id: 12,
@@ -205,14 +205,14 @@ export default propBoxScene({
       says: '这鞋配睡衣不行，我上楼换裙子',
       acts: ['joy', 'dance'],
       has: { shoes: 'heels', color: 'red' },
-      back: '裙子没换，鞋穿上不着地',
+      back: '鞋脱了，穿上它脚不着地',
     },
   ],
   things: {
     chuizi: { what: 'icon:hammer', at: [-170, -265], size: 110, worn: true },
     xie: { what: 'icon:high-heeled-shoe', at: [320, -330], size: 90, behind: 8 },
   },
-  goes: { lose: { mainRole: [-60, -440] } },
+  goes: { lose: { mainRole: [-60, -440] }, win: { mainRole: [470, 0] } },
   pages: { lose2: scratched('room') },
   room: {
     wall: picture(backdrop('room', 'night')),

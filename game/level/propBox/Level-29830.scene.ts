@@ -1,5 +1,5 @@
-// A bear wants to sleep through the winter, and his neighbour keeps dropping in. Whatever she gets makes her think
-// of something at home. Whatever she is given makes her think of something at home. With wine she stays, and sings.
+// A bear wants to sleep through the winter, and his neighbour keeps dropping in. Whatever she is given makes
+// her think of something at home. With wine she stays, and sings.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { backdrop, cover, figure, onShelf, picture, seatIn } from '../../../workshop/kit/index.ts';
@@ -54,6 +54,7 @@ export default propBoxScene({
     win: ['talk2', '这回真走了，晚安'],
     win2: ['', '第二天，花开了'],
     win3: ['talk1', '熊，起床啦，春天到了'],
+    wish_4: ['talk1', '围巾里塞了啥，震得我痒'],
     wish_9: ['talk2', '她最怕黑，说黑里有熊'],
     wish_11: ['talk2', '耳朵那么长，咋就听不懂话'],
   },

@@ -81,6 +81,7 @@ export default propBoxScene({
     win: ['talk2', '咦，还剩一个，就她了'],
     win2: ['talk3', '儿呀，我出来买个菜'],
     wish_3: ['talk1', '天再冷我也不穿秋裤，为啥呢'],
+    wish_10: ['talk1', '站了一上午，腿都软了'],
     wish_7: ['talk1', '他眼神不好，再黑点就好了'],
   },
   vain: {

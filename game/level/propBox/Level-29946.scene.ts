@@ -19,6 +19,15 @@ const girl = person('woman', {
     at_lose: { motion: 'eat', mood: 'evil' },
   },
 });
+/** In the frame that seems empty at first. */
+const portrait = () =>
+  window(
+    [76, 88],
+    {
+      she: figure(person('woman', { wears: 'hoodie', hair: 'ponytail', mood: 'happy' }), { at: [0, -196], scale: 0.5 }),
+    },
+    { at: [45, -30], hidden },
+  );
 const burglar = person('thief', {
   mood: 'smug',
   slots: { sack: { icon: 'draw:sack', at: 'handLeft', size: 150 } },
@@ -139,7 +148,7 @@ export default propBoxScene({
       now: drawProp('television', { on: 1 }),
       says: '大结局了，我去叫爷爷来看',
       acts: ['joy', 'happy'],
-      back: '爷爷说他墙上看得见',
+      back: '爷爷说，他在墙上看得见',
     },
     {
       id: 7,
@@ -208,7 +217,8 @@ export default propBoxScene({
     rim1: picture('pictureFrame', { at: [-75, -30], size: [104, 116] }),
     grandpa: window([76, 88], { deadSk: figure(grandpa, { at: [0, -196], scale: 0.5 }) }, { at: [-75, -30] }),
     rim2: picture('pictureFrame', { at: [45, -30], size: [104, 116] }),
-    after_win: window([76, 88], { she: figure(girl, { at: [0, -196], scale: 0.5 }) }, { at: [45, -30], hidden }),
+    after_win: portrait(),
+    after_lose: portrait(),
     while_1: figure(animal('dog', { mood: 'happy', acts: { animation: 'run' } }), {
       at: [90, -450],
       scale: 0.5,

@@ -75,6 +75,7 @@ export default propBoxScene({
     win3: ['talk1', '那我再修一千年'],
     wish_2: ['talk1', '想吃臭豆腐，山上买不着'],
     wish_7: ['talk1', '不是咽不下，是腰带勒着'],
+    wish_10: ['talk1', '一个人吃饭，没滋没味'],
     wish_8: ['talk1', '一看又是白饭，就没胃口'],
   },
   vain: { nvSk: { brought: ['talk2', '别给我，他等着下饭呢'] }, brought: ['talk1', '这个不下饭'] },

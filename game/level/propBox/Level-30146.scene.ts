@@ -129,6 +129,7 @@ export default propBoxScene({
     win: ['talk1', '人都吓跑了，就剩咱俩，我来提亲'],
     win2: ['talk5', '掀了盖头才知道，竹竿是王婆的'],
     wish_4: ['talk1', '好热，谁拿扇子给我一下'],
+    wish_7: ['talk2', '裙子底下，脚都捂出汗了'],
     wish_9: ['talk2', '气得我头疼，头上什么东西扎我'],
   },
   vain: { ladySk: { brought: ['talk2', '别给我，往下扔'] }, else: ['talk1', '姑娘扔偏了，我往左站站'] },
