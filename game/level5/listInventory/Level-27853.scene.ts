@@ -1,11 +1,35 @@
 // An expedition finds a wild man and makes a gentleman of him. He is their professor, who went for firewood three weeks ago.
 // The more is cut off him, the better he speaks.
 
-import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { dot, oval } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
+
+/** His nose, until a strip has cleaned it. */
+const strawberry = drawing(
+  () =>
+    oval(0, 0, 15, 13, '#e8695f') +
+    [
+      [-7, -3],
+      [0, -6],
+      [7, -2],
+      [-3, 4],
+      [5, 6],
+    ]
+      .map(([x, y]) => dot(x!, y!, 2, '#3b2c26'))
+      .join(''),
+);
+/** Powder that nobody has spread yet. */
+const patches = drawing(
+  () =>
+    oval(-44, 14, 14, 9, '#fff6ea') +
+    oval(44, 18, 11, 13, '#fff6ea') +
+    oval(-4, 46, 20, 7, '#fff6ea') +
+    oval(14, -48, 20, 8, '#fff6ea'),
+);
 
 const wildMan = person('man', {
   hair: 'none',
@@ -66,6 +90,7 @@ export default toolJobScene({
     start2: ['talk1', '先不管他，看，野人还捡了副眼镜'],
     '3_after_4': ['talk2', '水，烫，你，坏'],
     '4_after_7': ['talk2', '嘶，两条，眉毛'],
+    '7_after_10': ['talk2', '脸，还在，凉，快'],
     '13_after_14': ['talk3', '拍匀，去年合影我一个人反光'],
     '14_after_15': ['talk3', '眉毛要有学术气质'],
     no_1: ['talk1', '头发挡着脸，眉毛在哪都不知道'],
@@ -77,6 +102,7 @@ export default toolJobScene({
     no_10: ['talk1', '黑头还在，面膜贴不住'],
     no_11: ['talk3', '本人还没敷面膜'],
     no_12: ['talk3', '粉底都没上，拍啥呀'],
+    not_13: ['talk1', '粉底都没上，拍啥呀'],
     no_13: ['talk1', '粉底没拍匀，像墙皮'],
     no_14: ['talk1', '眉毛还没画呢'],
     no_15: ['talk1', '头发还翘着呢'],
@@ -129,7 +155,7 @@ export default toolJobScene({
     { id: 5, takes: 'foam', onto: 'wild', works: 'dab', says: ['talk2', '奶油，不甜，拿走'] },
     { id: 7, takes: 'shaver', onto: 'wild', works: 'rub', unless: 5, says: ['talk2', '脸，还在，鼻子，像草莓'] },
     { id: 10, takes: 'strip', onto: 'wild', works: 'dab', says: ['talk2', '哎哟，姑娘，轻点，脸都干了'] },
-    { id: 11, takes: 'mask', onto: 'wild', works: 'dab', unless: 10, says: ['talk3', '水灵了，就是黑得像块炭'] },
+    { id: 11, takes: 'mask', onto: 'wild', works: 'dab', unless: 10, says: ['talk3', '水灵了，就是亮得反光'] },
     { id: 12, takes: 'powder', onto: 'wild', works: 'dab', unless: 11, says: ['talk3', '东一块西一块，像幅地图'] },
     { id: 13, takes: 'egg', onto: 'wild', works: 'dab', after: 12, says: ['talk3', '匀了，就是眉毛也拍没了'] },
     { id: 14, takes: 'pencil', onto: 'wild', works: 'rub', unless: 4, says: ['talk3', '有学术气质了，头发还没有'] },
@@ -146,6 +172,8 @@ export default toolJobScene({
     from2to3: picture('foam', { at: [125, -60], size: 220, hidden }),
     from5to7: picture('foam', { at: [125, 42], size: 150, hidden }),
     from11to12: picture('sheetMask', { at: [125, 65], size: 136, hidden }),
+    before_10: group({ after_7: picture(strawberry, { at: [125, 61], size: 24, hidden }) }),
+    from12to13: picture(patches, { at: [125, 58], hidden }),
     student: figure(student, { at: [-255, -350], scale: 0.85 }),
     bones: picture('icon:meat-on-bone', { stands: [-60, -348], size: 70 }),
     after_13: picture('sparkles', { at: [245, 30], size: 110, hidden }),

@@ -58,7 +58,7 @@ const baker = person('girl', {
   hair: 'bun',
   wears: 'chef',
   mood: 'happy',
-  slots: { hat: { look: 'chefHat' } },
+  slots: { hat: { look: 'chefHat' }, after_win2: { icon: 'icon:spoon', at: 'handRight', size: 130, turn: 90, hidden } },
   acts: {
     while_each: { motion: 'still', mood: 'joy' },
     at_24: { motion: 'still', mood: 'shocked' },

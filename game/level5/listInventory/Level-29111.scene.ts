@@ -33,6 +33,17 @@ const bellyBib = drawing(
     dot(0, 4, 17, '#ffb627') +
     dot(0, 4, 8, '#e8304f'),
 );
+/** It snows outside, and less and less. */
+const snowing = (flakes: number) =>
+  drawing(
+    () =>
+      rect(-74, -80, 148, 160, '#ffffff', 6) +
+      rect(-64, -70, 128, 140, '#8fa9c9') +
+      [...Array(flakes)].map((_, i) => dot(-54 + ((i * 67) % 108), -58 + (i * 108) / flakes, 6, '#ffffff')).join('') +
+      rect(-64, 56, 128, 14, '#ffffff') +
+      rect(-4, -70, 8, 140, '#ffffff') +
+      rect(-64, -4, 128, 8, '#ffffff'),
+  );
 /** One for each leg. */
 const pair = (height: number, colour: string, light: string) =>
   drawing(() =>
@@ -103,6 +114,7 @@ export default toolJobScene({
     width: 740,
     of: {
       hall: picture(backdrop('hallway')),
+      window: picture(snowing(18), { at: [-252, 196], size: 176 }),
       child: figure(boy, { at: BOY, scale: SIZE }),
       coat: picture(puffed, { at: on(0, 150), scale: 1.5 }),
       granny: figure(grandma, { at: [-250, -345], scale: 0.88 }),
@@ -205,9 +217,12 @@ export default toolJobScene({
   ],
   game: {
     hall: picture(backdrop('hallway')),
-    before_8: picture('snow', { at: [-250, 200], size: 130 }),
-    from8to16: picture('snow', { at: [-250, 200], size: 70, hidden }),
-    after_16: picture('icon:sun', { at: [-232, 222], size: 72, hidden }),
+    window: picture('window', { at: [-252, 196], size: 170 }),
+    before_16: group(
+      { few: picture(snowing(6), { size: 176 }), before_8: picture(snowing(18), { size: 176 }) },
+      { at: [-252, 196] },
+    ),
+    after_16: picture('icon:sun', { at: [-236, 218], size: 56, hidden }),
     after_8: picture('icon:sled', { at: on(0, 12), size: 330, hidden }),
     boySk: figure(boy, { at: BOY, scale: SIZE }),
     after_7: picture(ankles, { at: on(0, 26), size: 130, hidden }),

@@ -1,7 +1,7 @@
 // A fridge is emptied of what has grown fur, and cleaned. Then the daughter comes home with her shopping, and it is full again.
 // So the lodger on the lowest shelf can come back.
 
-import { dot, oval, rect, shape } from '../../../art/draw.ts';
+import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import {
   area,
@@ -140,6 +140,18 @@ const powder = drawing(() =>
   [...Array(40)]
     .map((_, i) => dot(-180 + ((i * 137) % 360), -250 + ((i * i * 53 + i * 71) % 500), 9 + (i % 3) * 4, '#c3cfdd'))
     .join(''),
+);
+/** The lodger's: away for some days. */
+const note = drawing(
+  () =>
+    rect(-34, -28, 68, 56, '#ffe08a', 4) +
+    rect(-12, -36, 24, 14, '#f08a9a', 2) +
+    line('-22,-8 22,-8', '#8a6a3a', 5) +
+    line('-22,6 8,6', '#8a6a3a', 5) +
+    dot(18, 14, 6, '#8a6a3a') +
+    dot(10, 6, 3, '#8a6a3a') +
+    dot(18, 3, 3, '#8a6a3a') +
+    dot(26, 6, 3, '#8a6a3a'),
 );
 const SOCK = { at: [130, 290], size: 64, angle: 20 } as const;
 const plug = drawing(() => rect(-7, -20, 14, 60, '#3a3346') + rect(-24, -52, 48, 38, '#3a3346', 8));
@@ -342,6 +354,7 @@ export default toolJobScene({
             ),
           ]),
         ),
+        note: picture(note, { at: [184, -206], size: 72, angle: 5 }),
         ...Object.fromEntries(FLOORS.map((y, i) => [`shelf_${i + 1}`, area([440, 160], { at: [FRIDGE[0], y + 85] })])),
       },
       { hidden },

@@ -98,7 +98,7 @@ export default packingScene({
       Object.fromEntries(
         (['father', 'oldMan', 'schoolboy', 'mother', 'girl', 'oldWoman'] as const).map((who, i) => [
           who,
-          picture(portrait(person(who, { mood: i === 2 ? 'worried' : 'asleep' })), {
+          picture(portrait(person(who, { mood: 'asleep' })), {
             at: [(i - 2.5) * 104, -130],
             size: 120,
           }),
