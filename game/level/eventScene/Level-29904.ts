@@ -76,7 +76,11 @@ export default class Level29904 extends StepLevel<typeof scene> {
     const [next] = this.turns;
     if (next === undefined) return void this.finish();
     this.mistakes.begins(() => this.#fuhuoAction(), true);
-    this.#say(next, `ask${next}`);
+    this.#say(next, this.#wishOf(next));
+  }
+  /** What he no longer lacks he doesn't miss. */
+  #wishOf(id: number): string {
+    return [4, 6, 7].includes(id) && this.at(`c${id}` as Name).active ? `ready${id}` : `ask${id}`;
   }
   #say(id: number, line: string) {
     const talk = this.named('talk');
@@ -114,7 +118,7 @@ export default class Level29904 extends StepLevel<typeof scene> {
     const isAway = () => this.awayFromHome(node) >= HOME;
     return {
       lifted: () => {
-        if (!this.isSpeaking) this.#say(id, `ask${id}`);
+        if (!this.isSpeaking) this.#say(id, this.#wishOf(id));
       },
       uses: [
         { id, onto: `c${id}` as Name, stays: true, does: () => this.#escapes(id, node) },

@@ -1,29 +1,35 @@
 // Grandmother has looked for her false teeth in the snow all morning. She is brought back to life, and asks for something cold.
 
-import { line, rect } from '../../../art/draw.ts';
+import { line, oval, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { touched } from '../../../workshop/kit/boxes.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { fallingPropsScene, offers } from './fallingProps.scene.ts';
 
 const hidden = true;
+const bump = drawing(
+  () => oval(0, 0, 26, 20, '#e0607a') + oval(-7, -6, 8, 5, '#f6b0bd'),
+  () => ({ x: -26, y: -20, width: 52, height: 40 }),
+);
 const granny = person('oldWoman', {
   slots: {
     '1bingkuai': { icon: 'draw:iceBlock', at: 'chest', size: 330, dy: 20, z: 91, hidden },
+    wound: { icon: bump, at: 'face', size: 34, dx: 24, dy: -36, hidden },
     bengdai: { look: 'bandage', hidden },
     chuangketie: { look: 'plaster', hidden },
+    gums: { look: 'teeth', color: '#8c1636', hidden },
     bingbang: { icon: 'draw:popsicle', at: 'handRight', size: 110, hidden },
   },
   acts: {
-    animation: { motion: 'still', mood: 'cold', shows: ['1bingkuai'] },
-    a1: { motion: 'still', mood: 'cold', shows: ['1bingkuai'] },
-    a2: { motion: 'shake', mood: 'cold' },
-    a3: { motion: 'scared', mood: 'cold' },
+    animation: { motion: 'still', mood: 'asleep', shows: ['1bingkuai'] },
+    a1: { motion: 'still', mood: 'asleep', shows: ['1bingkuai'] },
+    a2: { motion: 'shake', mood: 'sad', shows: ['wound'] },
+    a3: { motion: 'scared', mood: 'worried' },
     a4: { motion: 'idle', mood: 'sleepy' },
-    a5: { motion: 'idle', mood: 'happy' },
-    a6: { motion: 'happy', mood: 'joy', hides: ['bengdai', 'chuangketie'] },
-    at_bing: { motion: 'eat', mood: 'love', shows: ['bingbang'], hides: ['bengdai', 'chuangketie'] },
-    at_10002: { motion: 'still', mood: 'cold', shows: ['1bingkuai'] },
+    a5: { motion: 'idle', mood: 'happy', shows: ['gums'] },
+    a6: { motion: 'happy', mood: 'joy', shows: ['gums'], hides: ['bengdai', 'chuangketie'] },
+    at_bing: { motion: 'eat', mood: 'love', shows: ['bingbang', 'gums'], hides: ['bengdai', 'chuangketie'] },
+    at_10002: { motion: 'still', mood: 'asleep', shows: ['1bingkuai'] },
   },
 });
 const girl = person('girl', {
@@ -115,7 +121,7 @@ export default fallingPropsScene({
   events: {
     taiyang: offers(['晒太阳', 'icon:sun-with-face'], ['吹风扇', 'fan']),
     bao: offers(['创可贴', 'icon:adhesive-bandage'], ['绷带', 'bandage']),
-    tang: offers(['热汤', 'icon:steaming-bowl'], ['刨冰', 'icon:shaved-ice']),
+    tang: offers(['热汤', 'soup'], ['刨冰', 'icon:shaved-ice']),
     jiao: offers(['剪指甲', 'nailClippers'], ['泡脚', 'basin']),
     kongtiao: offers(['电风扇', 'fan'], ['空调16°', 'airConditioner'], {
       after_tap: picture(drawProp('airConditioner', { on: 1, hot: 1 }), { at: [170, 68], size: 150, hidden }),

@@ -26,7 +26,7 @@ const mother = person('mother', {
   slots: {
     tie: { icon: 'draw:plasterPad', at: 'chest', size: 70, hidden },
     lianqing: { look: 'facePaint', color: 'green', hidden },
-    lianhei: { look: 'facePaint', color: 'plum', hidden },
+    lianhei: { look: 'facePaint', color: 'purple', hidden },
   },
   acts: {
     at_start: { motion: 'wave', mood: 'sleepy' },
@@ -45,7 +45,7 @@ const baby = person('baby', {
   slots: {
     guobei: { look: 'swaddle', color: 'pink', hidden },
     ping: { icon: 'baby-bottle', at: 'handRight', size: 90, hidden },
-    lianhei: { look: 'facePaint', color: 'plum', hidden },
+    lianhei: { look: 'facePaint', color: 'purple', hidden },
   },
   acts: {
     animation: { motion: 'idle', mood: 'sleepy' },

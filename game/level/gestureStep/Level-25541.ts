@@ -28,15 +28,16 @@ export default class Level25541 extends GestureStoryLevelBase<typeof scene> {
     await super.startGame();
   }
 
-  protected override finishCurStep(): void {
-    super.finishCurStep();
-    this.updateBabyTouchArea();
+  /** Whoever has been laid down is missing from the pile at once. */
+  protected override using(...deed: Parameters<GestureStoryLevelBase<typeof scene>['using']>): void {
+    super.using(...deed);
+    if (this.completed.size < BABIES) this.updateBabyTouchArea();
   }
 
   /** The pile sinks by one, and the next baby lies on top. */
   protected updateBabyTouchArea(): void {
     const { height, spacing } = this.table.pile as { height: number; spacing: number };
-    const left = BABIES - this.curStep;
+    const left = BABIES - this.completed.size;
     for (let i = 1; i <= BABIES; i++) this.setShown(`baby${i}`, i < left);
     this.#cover((left - 1) * (height + spacing));
   }

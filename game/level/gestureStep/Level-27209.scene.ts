@@ -73,7 +73,7 @@ export default story({
   },
   lines: {
     wish_8: ['talkNv', '我家小狗最乖，还没见客呢'],
-    wish_5: ['talkNv', '陪我通宵的那位，还没露面呢'],
+    wish_5: ['talkNv', '我最好的队友，还闷在包里呢'],
     start: ['talkNv', '妈，让你介绍一个，怎么来了八个'],
     go1: ['talkMan', '这味道，我妈喊我回家吃饭了'],
     go2: ['talkMan', '以后吵架，我肯定输'],
