@@ -520,9 +520,9 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     return id;
   }
 
-  /** All that the scene has for a step, and what is missed now. */
+  /** All that the scene has for a step, and what is missed now, though not after a trap. */
   protected sayStep(id: number): Promise<void> {
-    return this.tell(`${id}`, `${id}_2`, `${id}_3`, ...this.wishNow());
+    return this.tell(`${id}`, `${id}_2`, `${id}_3`, ...(this.isTrap(id) ? [] : this.wishNow()));
   }
 
   /** The line "wish_3" of the first step that can be done now and has one that hasn't been heard. */

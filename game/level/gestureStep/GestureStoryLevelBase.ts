@@ -15,11 +15,6 @@ export abstract class GestureStoryLevelBase<S extends Scene = Scene> extends Nam
     this.state = 'waitTouch';
   }
 
-  /** After a trap nobody wishes for more: it may have ended the play. */
-  protected override sayStep(id: number): Promise<void> {
-    return this.isTrap(id) ? this.tell(`${id}`, `${id}_2`, `${id}_3`) : super.sayStep(id);
-  }
-
   protected override async winAnim(): Promise<void> {
     await this.tell('win', 'win2', 'win3');
     return this.suc(0);

@@ -54,11 +54,10 @@ export default toolJobScene({
   },
   vain: {
     else: ['talk1', '别碰疼他，他一蹬腿村就没了'],
-    before_1: { brought: ['talk2', '不是用在这儿的，换个地方'] },
-    before_3: { brought: ['talk2', '松树得先割松，再夹出来'] },
-    before_4: { brought: ['talk2', '趾甲还比客栈高，先剪了再说'] },
-    before_5: { brought: ['talk2', '甲缝这么窄，嘴宽的进不去'] },
-    before_8: { brought: ['talk2', '放羊的都咋拽羊脖子来着'] },
+    before_3: { before_3: { brought: ['talk2', '松树得先割松，再夹出来'] } },
+    before_4: { toes: { brought: ['talk2', '趾甲还比客栈高，先剪了再说'] } },
+    before_5: { before_5: { brought: ['talk2', '甲缝这么窄，嘴宽的进不去'] } },
+    before_8: { before_8: { brought: ['talk2', '放羊的都咋拽羊脖子来着'] } },
     brought: ['talk2', '不是用在这儿的，换个地方'],
   },
   tools: {

@@ -54,10 +54,9 @@ export default toolJobScene({
   },
   vain: {
     else: ['talk2', '小心点，他一蹬腿咱就出海了'],
-    before_1: { brought: ['talk1', '不是用在这儿的，换个地方'] },
-    before_4: { brought: ['talk2', '趾甲还能当桅杆呢，先剪了'] },
-    before_5: { brought: ['talk1', '甲缝这么窄，嘴宽的进不去'] },
-    before_8: { brought: ['talk2', '章鱼不怕手，它怕钓鱼的'] },
+    before_4: { toes: { brought: ['talk2', '趾甲还能当桅杆呢，先剪了'] } },
+    before_5: { before_5: { brought: ['talk1', '甲缝这么窄，嘴宽的进不去'] } },
+    before_8: { before_8: { brought: ['talk2', '章鱼不怕手，它怕钓鱼的'] } },
     brought: ['talk1', '不是用在这儿的，换个地方'],
   },
   tools: {
