@@ -112,7 +112,7 @@ export default makeoverScene({
     win3: ['talk1', '怪不得他说，又来一个'],
   },
   vain: {
-    sellerSk: { suitcase: ['talk5', '这箱子……给我坐坐？'], else: ['talk5', '红叶子不换肉，我站了三万年'] },
+    sellerSk: ['talk5', '红叶子不换肉，我站了三万年'],
     mainSk: { brought: ['talk1', '给我没用，这里没有超市'] },
     suitcase: ['talk1', '里面空的，就剩个壳，真结实'],
   },
@@ -183,8 +183,8 @@ export default makeoverScene({
     {
       id: 9,
       tips: '拖动空箱子给卖肉的人',
-      at: [265, -30],
-      reach: [130, 240],
+      at: [280, -165],
+      reach: [110, 240],
       was: figure(seller, { at: [270, BACK - 50], scale: 0.42 }),
       becomes: group({
         case: picture('icon:luggage', { stands: [270, BACK - 50], size: 120 }),
@@ -230,7 +230,7 @@ export default makeoverScene({
   body: {
     counter: picture('boulder', { stands: [195, BACK - 30], size: 90 }),
     meat: picture('icon:meat-on-bone', { at: [195, -158], size: 90 }),
-    sellerSk: area([120, 240], { at: [270, -112] }),
+    sellerSk: area([110, 240], { at: [280, -165] }),
     mainSk: figure(traveller, { at: [-250, FRONT], scale: 0.58 }),
     after_win2: group(
       Object.fromEntries(

@@ -240,8 +240,10 @@ export default class Level29187 extends FallingStonesLevelBase<typeof scene> {
     await this.speak('win2');
   }
 
-  /** The vegetables stay where they are: they would bury both. */
-  protected override collapse() {}
+  /** The vegetables stay where they are, on their board: they would bury both. */
+  protected override collapse() {
+    this.named('panel').active = true;
+  }
 
   protected async loseAnim() {
     this.hide('btnBack', 'backSeconds');

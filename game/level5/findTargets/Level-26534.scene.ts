@@ -37,8 +37,8 @@ export default findTargets({
     start: ['she', '老公，下楼买瓶酱油'],
     start_2: ['she', '顺便再带十一样，你想要的不算'],
     last: ['she', '齐了，等等，你下楼买啥来着'],
-    sauce_2: ['she', '酱油呀，家里还有三瓶'],
-    win: ['he', '我到底是下来干嘛的'],
+    win: ['she', '对了，酱油家里还有三瓶'],
+    win_2: ['he', '我到底是下来干嘛的'],
   },
   vain: {
     beer: ['she', '啤酒是你想要的，放回去'],
@@ -85,8 +85,8 @@ export default findTargets({
         slots: { phone: { icon: 'mobile-phone', at: 'handRight' } },
         acts: {
           animation: 'phone',
-          at_sauce_2: { motion: 'phone', mood: 'shocked' },
-          at_win: { motion: 'phone', mood: 'cry' },
+          at_win: { motion: 'phone', mood: 'shocked' },
+          at_win_2: { motion: 'phone', mood: 'cry' },
         },
       }),
       { at: [-70, -455], scale: 0.46 },

@@ -126,8 +126,8 @@ export default findTargets({
     start_2: ['he', '师傅一听，连夜出远门了'],
     home: ['he', '一家四口，省得我跑了'],
     last: ['he', '四十九个了，师傅出门能有多远'],
-    pilot_2: ['he', '师傅，我能出师了吗'],
-    win: ['master', '出师吧，别说是我教的'],
+    win: ['he', '师傅，我能出师了吗'],
+    win_2: ['master', '出师吧，别说是我教的'],
   },
   vain: {
     realPumpkin: ['he', '这个是真南瓜，我已经剪过了'],
