@@ -25,7 +25,7 @@ const girl = person('woman', {
   hair: 'long',
   mood: 'happy',
   slots: {
-    t12: inHair('broom', 3, 130),
+    t12: { ...inHair('broom', 3, 130), dy: 6 },
     t8: inHair('leaf-fluttering-in-wind', 0),
     t13: inHair('broccoli', 4, 100),
     t14: inHair('mushroom', 1),
@@ -101,7 +101,7 @@ export default eventScene({
   ],
   vain: {
     yang: ['yang_talk', '看啥看，我就路过'],
-    baba: ['baba_talk', '看啥，没见过坐着想事的'],
+    baba: ['baba_talk', '我想事呢，别催'],
     window: ['nv_talk', '外面的花别人戴走了'],
     tieguo: ['nv_talk', '锅太大，戴上看不见脸'],
     yujin: ['nv_talk', '毛巾不像花，得缝两针'],

@@ -72,7 +72,7 @@ export default eventScene({
     held: ['banniang_talk', '别拽，我牵着人呢'],
     '1100': ['banlang_talk', '我来挡着她，你们放心拍'],
     '1101': ['banniang_talk', '站这边好，离镜头近'],
-    late: ['shoot_talk', '太阳下山了，谁也别抢了'],
+    late: ['shoot_talk', '相机没电了，谁也别抢了'],
     win: ['shoot_talk', '拍好了，伴娘你咋还看我'],
     win2: ['love_talk', '我抢的就是镜头后面那个人'],
   },

@@ -141,12 +141,14 @@ export default eventScene({
       qiang: picture(house, { at: [230, -380], anchor: [0.5, 0] }),
       men: picture('door', { stands: [215, -380], size: [330, 610] }),
       nan: figure(sentOut, { at: [-120, -430], scale: 1, starts: 'penti' }),
+      shoeBox: picture('carton', { stands: [-290, -440], size: 110 }),
       waitao: carried('icon:coat', { at: [70, -560], size: 120 }),
     }),
     scene2: group(
       {
         s2_left_bg1: group({
           zu: half('left', backdrop('room', 'evening')),
+          savings: picture('carton', { stands: [-188, -442], size: 76 }),
           s2_baba: figure(father, { at: [-270, FLOOR], scale: 0.7 }),
           erzi: figure(boy, { at: [-105, FLOOR], scale: 0.7 }),
         }),

@@ -8,6 +8,8 @@ import { carried, eventScene, touched } from './eventScene.scene.ts';
 
 const [COURT, ROOM] = [-95, -625];
 
+const DIPLOMA = drawProp('certificate', { text: '毕业证' });
+
 /** The lessons, as they lie in a hand. */
 const LESSONS = [
   'draw:sprayBottle',
@@ -15,7 +17,7 @@ const LESSONS = [
   'draw:writingBrush',
   'draw:spatula',
   'stethoscope',
-  'draw:certificate',
+  DIPLOMA,
   'globe-showing-asia-australia',
   'boxing-glove',
   'laptop',
@@ -180,7 +182,7 @@ export default eventScene({
     s2_l_guochan: carried('spatula', { at: [-255, -250], size: 110, hidden: true }),
     s2_l_chuang_close: touched('window', { at: [-255, -235], size: 180 }),
     s2_l_chouti: picture(drawProp('nightstand', { open: 1 }), { stands: [285, -520], size: 150, hidden: true }),
-    s2_l_zhengshu2: carried('certificate', { at: [285, -400], size: 110, hidden: true }),
+    s2_l_zhengshu2: carried(DIPLOMA, { at: [285, -400], size: 110, hidden: true }),
     chouti_box: touched('nightstand', { stands: [285, -520], size: 150 }),
     s2_l_nan: figure(boy, { at: [0, ROOM], scale: 0.82 }),
     s2_l_shachognji: carried('sprayBottle', { at: [-320, -420], size: 64, reach: [84, 120] }),

@@ -73,7 +73,7 @@ export default eventScene({
     wish_6: ['nv_talk', '要是我自己能产气就好了'],
     wish_7: ['nv_talk', '谁会钻洞，别长牙的那种'],
     bitten: ['nv_talk', '妈呀，有蛇', 1.5],
-    found: ['nan_talk', '谁在喊，吓得我铲子都掉了'],
+    found: ['nan_talk', '谁在喊，吓死坏人了'],
     leaves: ['nan_talk', '没人，我去别处找，顺便吃个饭'],
     free: ['nv_talk', '喂警察吗，抓坏人，顺便带把铲子'],
     out1: ['nv_talk', '吸管里住着蚂蚁，人家不让'],

@@ -9,7 +9,7 @@ const hidden = { hidden: true } as const;
 
 /** The costumes that the things become. */
 const COSTUMES = {
-  c1: { icon: 'draw:stick', at: 'handRight', size: 250, hidden: true },
+  c1: { icon: 'crutch', at: 'handRight', size: 250, hidden: true },
   c2: { icon: 'draw:wineBottle', at: 'handLeft', size: 130, hidden: true },
   c3: { icon: 'draw:carton', at: 'chest', size: 270, dy: 60, hidden: true },
   c4: { look: 'thiefMask', color: 'sky', hidden: true },
@@ -185,7 +185,7 @@ export default eventScene({
     guizi_box: touched('cupboard', CUPBOARD),
     zhixiang: carried('carton', { stands: [-315, -640], size: 130 }),
     pijiuping: carried('wineBottle', { stands: [-315, -545], size: 44, reach: [90, 110] }),
-    manggun: carried('stick', { at: [-205, -585], size: 60, reach: [84, 130] }),
+    manggun: carried('icon:crutch', { at: [-205, -585], size: 96 }),
     heisi_box: carried('icon:socks', { at: [-110, -590], size: 90 }),
     flower: carried('icon:sunflower', { at: [-5, -590], size: 100 }),
     yujiaqiu: carried('icon:yarn', { at: [100, -590], size: 100 }),
