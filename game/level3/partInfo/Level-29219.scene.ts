@@ -102,7 +102,7 @@ export default partInfoScene({
   vain: {
     humanArea: [
       ['talk1', '长得都一样，得拿东西试'],
-      ['talk1', '怪了，菜单上那位也长这样'],
+      ['talk1', '怪了，后厨的鱼缸咋空了'],
     ],
     mainSk: 'girl',
   },

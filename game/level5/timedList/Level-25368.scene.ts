@@ -96,7 +96,7 @@ export default placing({
   title: '补上小镇缺的东西',
   set: { isRandomList: true },
   levelType: '搞笑',
-  view: { at: [0, -85], width: 480 },
+  view: { at: [60, -330], width: 560 },
   zoom: 2,
   bubbles: {
     grandpa: { at: [-90, 225], voice: 'oldMan' },

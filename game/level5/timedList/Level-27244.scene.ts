@@ -130,6 +130,7 @@ export default placing({
     win2: ['behind', '也是朕吃的'],
   },
   vain: {
+    curtain: ['', '帘子让前头那位拽着，先认出他'],
     else: [
       ['', '声音对不上这张脸'],
       ['', '点点影子，听他说句话'],

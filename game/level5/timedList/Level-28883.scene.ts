@@ -16,7 +16,7 @@ const BATHERS: readonly (readonly [who: RoleName, clothes: Art, saved: string, t
   ['nurse', outfit('nurse'), 'syringe', '拿针筒的姑娘', '都别抖了，一会儿排队打针'],
   ['mermaid', outfit('mermaid'), 'spiral-shell', '拿海螺的姑娘', '我没腿，抱我出来的人辛苦了'],
   ['thief', outfit('burglar'), 'flashlight', '拿手电筒的男人', '谢我啥，衣服是我好心抱的'],
-  ['worker', outfit('overalls'), 'draw:brick', '拿砖头的大哥', '头一回下班，没戴安全帽'],
+  ['worker', outfit('overalls'), 'draw:brick', '拿砖头的大哥', '安全帽一戴，又想搬砖了'],
   ['schoolboy', outfit('schoolBoy'), 'soccer-ball', '小男孩', '能说没找着吗，我不想上学'],
 ];
 const HIDDEN = { look: 'thiefMask', hidden: true } as const;
