@@ -20,7 +20,7 @@ const seam = drawing(
 const stands = (x: number) => ({ at: [x, -540], scale: 0.92 }) as const;
 
 const groom = person('groom', {
-  slots: { yun: { face: 'dizzy' }, xiao: { face: 'joy', hidden } },
+  slots: { face: { face: 'happy', hidden }, yun: { face: 'dizzy' }, xiao: { face: 'joy', hidden } },
   acts: {
     animation: { motion: 'still' },
     xin: { motion: 'thumbsUp' },
@@ -44,6 +44,7 @@ const bride = person('woman', {
   hair: 'bun',
   slots: {
     wreath: { look: 'veilHat' },
+    face: { face: 'happy', hidden },
     qi: { face: 'angry' },
     xi: { face: 'love', hidden },
     touguan2: { look: 'longVeil', hidden },

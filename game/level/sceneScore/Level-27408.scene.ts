@@ -40,9 +40,9 @@ const DRESSED = {
   tourist: [cover('strawHat', 1.1, 0.42), cover('icon:sunglasses', 0.66)],
   belly: [
     cover(
-      drawing(() => oval(0, 0, 60, 58, '#3dbf7f')),
-      1,
-      -0.02,
+      drawing(() => oval(0, 0, 60, 58, '#33a86d') + oval(0, -3, 56, 52, '#3dbf7f')),
+      0.94,
+      0.06,
     ),
   ],
 } as const;
@@ -154,7 +154,7 @@ export default sceneScoreScene({
         ren1: figure(wife, { at: [130, -490], scale: 0.86, starts: 'asks' }),
         ren2: figure(husband, { at: [255, -520], scale: 0.9, starts: 'sorry' }),
         itemLayer: group(inSight),
-        watermelon_take: melon([255, -275], 104, 'belly'),
+        watermelon_take: melon([255, -312], 122, 'belly'),
         watermelon_cat: picture('melon', { at: [300, -620], size: 80, hidden }),
         mao: picture('icon:cat', { at: [300, -600], size: 150, has: [sways] }),
         bg2: group(

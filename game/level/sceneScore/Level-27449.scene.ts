@@ -58,6 +58,11 @@ const rope = drawing(
   () => rect(0, 0, 760, 6, '#8d6a50'),
   () => ({ x: 0, y: 0, width: 760, height: 6 }),
 );
+/** The umbrella hangs from the rope by it. */
+const string = drawing(
+  () => rect(0, 0, 4, 200, '#8d6a50'),
+  () => ({ x: 0, y: 0, width: 4, height: 200 }),
+);
 const beats = component('NodeAnimation', { motion: 'beat', size: 6, seconds: 1.2 });
 
 export default sceneScoreScene({
@@ -100,6 +105,7 @@ export default sceneScoreScene({
     street: picture(backdrop('ancientStreet')),
     rope: picture(rope, { at: [0, 340] }),
     redword2: happiness(120, { at: [110, 285], hidden: true }),
+    string: picture(string, { at: [285, 240] }),
     yusan: picture('icon:umbrella', { at: [285, 60], size: 170 }),
     yusan2: group(
       { open: picture('icon:umbrella', { size: 170 }), word: happiness(54, { at: [0, 36] }) },

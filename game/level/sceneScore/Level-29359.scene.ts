@@ -13,6 +13,7 @@ const nan1 = person('man', {
   slots: {
     shuiyi: { wear: 'pyjamas', color: 'red' },
     yifu: { wear: 'casual', color: 'green', hidden },
+    face: { face: 'happy', hidden },
     leng: { face: 'cold' },
     nuan: { face: 'joy', hidden },
     dianhua: { icon: 'mobile-phone', at: 'handRight', size: 66, hidden },
@@ -34,8 +35,12 @@ const nan3 = person('man', {
   wears: 'tshirt',
   color: 'white',
   hair: 'spiky',
-  mood: 'smug',
-  slots: { yifu3: { wear: 'casual', color: 'green' }, shui: { face: 'asleep' }, xing: { face: 'happy', hidden } },
+  slots: {
+    face: { face: 'happy', hidden },
+    yifu3: { wear: 'casual', color: 'green' },
+    shui: { face: 'asleep' },
+    xing: { face: 'happy', hidden },
+  },
 });
 const nv1 = person('woman', {
   wears: 'sundress',

@@ -7,6 +7,11 @@ import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts
 import { groupPhotoScene } from './groupPhoto.scene.ts';
 
 const hidden = true;
+/** The lamp and the camera stand on it, behind the couples. */
+const stand = drawing(
+  () => rect(0, 0, 12, 600, '#4a4358', 5),
+  () => ({ x: 0, y: 0, width: 12, height: 600 }),
+);
 const stands = (x: number) => ({ at: [x, -540], scale: 0.88 }) as const;
 
 const groom1 = person('groom', {
@@ -194,6 +199,8 @@ export default groupPhotoScene({
   },
   game: {
     hall: picture(backdrop('wedding')),
+    lightStand: picture(stand, { at: [-270, -160] }),
+    cameraStand: picture(stand, { at: [290, -160] }),
     light: group(
       {
         guang: picture('glow', { at: [-270, 195], size: 160 }),

@@ -109,7 +109,7 @@ export default groupPhotoScene({
       swipe: 'down',
       hides: '1chengzi',
       tips: '下滑头上的橘子',
-      says: '橘子是给照片压岁的',
+      says: '妈让带上，我手里没空',
     },
     shirt: {
       on: ['p1', 'chest'],
