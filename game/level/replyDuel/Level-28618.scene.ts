@@ -30,6 +30,7 @@ const LOOKS: readonly (readonly [Options, flaw: Slots[string], charm: Slots[stri
   ],
   [{ wears: 'nothing', hair: 'bob' }, { wear: 'raggedDress' }, { wear: 'evening', color: 'gold', hidden }],
 ];
+const CRYING = { motion: 'cry', mood: 'cry' } as const;
 /** The catwalk for those who have been praised. */
 const catwalk = drawing(
   () => rect(0, 0, 620, 400, '#f3d3df', 10) + rect(0, 0, 620, 34, '#d9405f', 10) + rect(0, 34, 620, 8, '#ffd23e'),
@@ -47,7 +48,8 @@ const women = Object.fromEntries(
         [`at_${praised}`]: { motion: 'happy', mood: 'joy' },
         zou: { motion: 'walk', mood: 'joy' },
         stays: { motion: 'idle', mood: 'happy' },
-        while_wrong: { motion: 'cry', mood: 'cry' },
+        while_wrong: CRYING,
+        ...Object.fromEntries([2, 3, 4].map(reply => [`at_${i + 1}0${reply}_1`, CRYING])),
       },
     });
     return [`r${i + 1}`, figure(figureOf, { at: [120 + i * 175, -465], scale: 0.86 })];
@@ -72,7 +74,7 @@ export default conversation({
   replies: 'nan_talk',
   lines: {
     '10001': ['', '他卖镜子，光夸别人，自己从来不照'],
-    '10002': ['lao_talk', '谁在哭，又气跑一个，扣钱'],
+    '10002': ['lao_talk', '怎么又气哭一个，扣钱'],
     '10003': ['', '镜子全卖光了，六个人都走秀去了'],
     '10003_2': ['xing_talk', '小伙子，你也照照'],
     '10003_3': ['nan_talk', '没人夸我呀，我照给谁看'],

@@ -117,7 +117,13 @@ export default conversation({
         wears: 'casual',
         color: 'green',
         slots: STRUCK,
-        acts: { ...DUEL, while_right: cheers, at_10003: { motion: 'run', mood: 'shocked' } },
+        acts: {
+          ...DUEL,
+          // He doesn't point: the waitress stands between them.
+          animation1: { motion: 'talk', mood: 'happy' },
+          while_right: cheers,
+          at_10003: { motion: 'run', mood: 'shocked' },
+        },
       }),
       { at: [-235, -465] },
     ),

@@ -64,7 +64,7 @@ const NAMES = [
 ] as const;
 const FACES = [
   'loudly-crying-face',
-  'yawning-face',
+  'drooling-face',
   'thinking-face',
   'broken-heart',
   'teddy-bear',

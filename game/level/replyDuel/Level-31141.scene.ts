@@ -157,6 +157,14 @@ export default conversation({
   game: {
     before_10003_3: group({ after_10001: figure(her, { at: [195, -465], scale: [-1, 1], hidden }) }),
     before_604: group({ after_6: group({ juzi: touched([130, 130], { at: [25, -285] }) }, { hidden }) }),
+    // She has done her make-up, and is told what the first in the queue has said.
+    hou: figure(
+      person('beauty', {
+        slots: { kou: { icon: 'lipstick', at: 'handRight', size: 90 } },
+        acts: { animation: { motion: 'shake', mood: 'worried', seconds: 0.9 } },
+      }),
+      { at: [195, -465], scale: [-1, 1], name: 'after_10003_3', hidden },
+    ),
     after_7: touched([200, 340], { at: [-75, -300], hidden }),
   },
 });

@@ -1,7 +1,7 @@
 // Three thieves are not happy with the photo on their warrant, and come to have a better one taken.
 
 import { line, rect } from '../../../art/draw.ts';
-import { armWith, drawing, person } from '../../../art/index.ts';
+import { drawing, person } from '../../../art/index.ts';
 import { figure, picture, words } from '../../../workshop/kit/index.ts';
 import { groupPhotoScene } from './groupPhoto.scene.ts';
 
@@ -26,9 +26,13 @@ const boss = person('man', {
     maotui: { look: 'legHair' },
     huangnanjiao2: { wear: 'jeans', color: 'navy', hidden },
     huangnanduzi: { icon: 'draw:vase', at: 'chest', size: 150, dy: 85, z: 63 },
+    shou: { icon: 'victory-hand', at: 'handLeft', size: 100 },
     nanwaitao1: { wear: 'top', color: 'navy', sleeve: 'long', collar: 'white', tie: 'red', hidden },
   },
-  acts: { qi: { motion: 'angry', mood: 'angry' } },
+  acts: {
+    fang: { motion: 'idle', mood: 'smug', hides: ['shou'] },
+    qi: { motion: 'angry', mood: 'angry', hides: ['shou'] },
+  },
 });
 const round = person('man', {
   wears: 'burglar',
@@ -90,10 +94,10 @@ export default groupPhotoScene({
       says: ['', '老大：西装借的，别蹭上指纹'],
     },
     p1_finger: {
-      on: ['p2', 'hat', 96, 34],
-      thing: armWith('victory-hand', { sleeve: 'white' }),
-      place: { at: [-122, 62], size: 62, angle: 42 },
-      tips: '点击左边那个贼头上的手指',
+      on: ['p1', 'handLeft'],
+      hides: 'shou',
+      acts: 'fang',
+      tips: '点击老大比兔耳朵的手指',
       says: ['', '老大：比个兔耳朵，又不犯法'],
     },
     p1_dz: {

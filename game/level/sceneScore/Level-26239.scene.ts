@@ -161,7 +161,8 @@ export default groupPhotoScene({
       says: '水不泼了，地刚拖过',
     },
     xi_reverse: {
-      on: ['bn', 'hat'],
+      // The groom is the only one who stays where he is.
+      on: ['xl', 'hat'],
       place: { at: [0, 205], size: [150, 140] },
       opens: 'xi',
       clears: 'xi1',

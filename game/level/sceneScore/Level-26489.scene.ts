@@ -98,7 +98,7 @@ export default groupPhotoScene({
       hides: 'tuoxie',
       shows: 'pixie',
       tips: '点击左边男人的拖鞋',
-      says: '擦得真亮，把师傅都照进去了',
+      says: '擦得真亮，把摄影师都照进去了',
     },
     p2_foot: {
       on: ['p2', 'feet', 0, 30],
