@@ -25,11 +25,16 @@ const lump = (name: keyof typeof LUMPS) => {
   return { icon: 'draw:walnut', at: 'face', size: 30, dx, dy, z: 99 } as const;
 };
 
+/** Drill and hammer work towards his head. The last tools come when the left ear is clean. */
+const inLeftEar = { at: 'face', size: 80, dx: -138, flip: true, grip: [0.5, 0.5], z: 100 } as const;
+const inRightEar = { at: 'face', size: 80, dx: 138, grip: [0.5, 0.5], z: 100 } as const;
+
 const dragon = animal('dragon', {
   mood: 'neutral',
   slots: {
     left: { icon: 'draw:bigEar', at: 'face', size: 80, dx: -112, flip: true, z: 98 },
     right: { icon: 'draw:bigEar', at: 'face', size: 80, dx: 112, z: 98 },
+    given: { icon: 'draw:walnut', at: 'face', size: 60, dx: -132, grip: [0.5, 0.5], z: 100, hidden }, // works in his left ear
     shi1: lump('shi1'),
     shi2: lump('shi2'),
     shi3: lump('shi3'),
@@ -105,7 +110,14 @@ export default propBoxScene({
   },
   steps: [
     { id: 1, tips: '拖动可乐给龙王', takes: 'kele', says: '耳朵里放炮仗了？', acts: ['shocked', 'shake'] },
-    { id: 2, tips: '拖动电钻给龙王', takes: 'dianzuan', says: '隔壁又装修', acts: ['angry', 'shake'] },
+    {
+      id: 2,
+      tips: '拖动电钻给龙王',
+      takes: 'dianzuan',
+      says: '隔壁又装修',
+      acts: ['angry', 'shake'],
+      has: { icon: 'draw:drill', ...inLeftEar },
+    },
     { id: 3, tips: '拖动辣椒给龙王', takes: 'lajiao', says: '火从耳朵出来了', acts: ['angry', 'shout'] },
     {
       id: 4,
@@ -118,7 +130,14 @@ export default propBoxScene({
       says: '有蚊子？嗡嗡的',
       acts: ['bored', 'lookAround'],
     },
-    { id: 5, tips: '拖动锤子给龙王', takes: 'chuizi', says: '敲一下，掉一块，有道理', acts: ['dizzy', 'nod'] },
+    {
+      id: 5,
+      tips: '拖动锤子给龙王',
+      takes: 'chuizi',
+      says: '敲一下，掉一块，有道理',
+      acts: ['dizzy', 'nod'],
+      has: { icon: 'hammer', ...inLeftEar },
+    },
     {
       id: 6,
       tips: '左滑农夫的手',
@@ -129,13 +148,21 @@ export default propBoxScene({
       acts: ['happy', 'scared'],
     },
     { id: 7, tips: '拖动棉签给龙王', takes: 'mianqian', says: '舒服，往里，再往里', acts: ['love', 'still'] },
-    { id: 8, tips: '上滑地毯，拖动钥匙给龙王', takes: 'yaoshi', says: '咔哒，耳朵开锁了', acts: ['joy', 'nod'] },
+    {
+      id: 8,
+      tips: '上滑地毯，拖动钥匙给龙王',
+      takes: 'yaoshi',
+      says: '咔哒，耳朵开锁了',
+      acts: ['joy', 'nod'],
+      has: { icon: 'key', ...inRightEar },
+    },
     {
       id: 9,
       tips: '先用可乐，再拖动刀到空罐子，拖动勺子给龙王',
       takes: 'shaozi',
       says: '这一勺，够种棵葱了',
       acts: ['happy', 'laugh'],
+      has: { icon: drawProp('ladle', { color: 'red' }), ...inRightEar },
     },
   ],
   room: {

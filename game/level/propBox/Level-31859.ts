@@ -15,6 +15,6 @@ export default class Level31859 extends PropBoxLevelBase<typeof scene> {
   protected override async react(id: number): Promise<void> {
     await super.react(id);
     const isRight = id === 6 || this.lf === this.left.length;
-    this.change('mainRole', { hides: [isRight ? this.right[this.rg++]! : this.left[this.lf++]!] });
+    this.change('mainRole', { hides: ['given', isRight ? this.right[this.rg++]! : this.left[this.lf++]!] });
   }
 }

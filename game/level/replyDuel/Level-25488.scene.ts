@@ -23,7 +23,7 @@ export default conversation({
   closes: '801_1',
   steps: [
     {
-      asks: '爸爸，你和妈妈谁追的谁',
+      asks: '你和妈妈谁追的谁',
       replies: [
         ['我追的她', '我追的，追了三条街，鞋都跑掉了'],
         ['她追的我', '你妈追的我，拦都拦不住', ['ma_talk', '我追你，是你吃面没给钱']],

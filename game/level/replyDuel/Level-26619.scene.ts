@@ -157,7 +157,7 @@ export default conversation({
     },
     {
       asks: '这红娘也不行，给我退钱',
-      also: ['niang_talk', '我这扇子快忍不住了'],
+      also: ['niang_talk', '我这扇子，快忍不住了'],
       replies: [
         ['别生气', '你别生气'],
         ['我来出', '这钱我来出'],
