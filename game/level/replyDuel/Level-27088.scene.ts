@@ -165,7 +165,15 @@ export default conversation({
       ),
       ren3: group(
         {
-          h3: figure(person('woman', { hair: 'bun', wears: 'nothing', slots: GOWN, acts: ACTS }), SIZE),
+          h3: figure(
+            person('woman', {
+              hair: 'bun',
+              wears: 'nothing',
+              slots: { ...GOWN, jiao: { icon: 'octopus', at: 'feet', size: 200, dy: 55, z: -50 } },
+              acts: ACTS,
+            }),
+            SIZE,
+          ),
           a3: figure(moving({ zhangyu: 'icon:octopus' }, { animation: 'beat', found: 'beat' }), {
             at: [0, 20],
             scale: 3.2,
@@ -217,8 +225,9 @@ export default conversation({
               slots: {
                 yan: { look: 'sunglasses' },
                 weiba: { icon: 'draw:foam', at: 'feet', size: 90, dy: -215, z: 99, hidden },
+                luchu: { icon: 'draw:foam', at: 'feet', size: 90, dx: 46, dy: -175, z: -50 },
               },
-              acts: { ...ACTS, at_704_1: { motion: 'still', view: 'back', shows: ['weiba'], hides: ['yan'] } },
+              acts: { ...ACTS, at_704_1: { motion: 'still', view: 'back', shows: ['weiba'], hides: ['yan', 'luchu'] } },
             }),
             SIZE,
           ),

@@ -51,7 +51,7 @@ export default conversation({
     {
       asks: '伞把上刻着个田，我就姓田',
       replies: [
-        ['上头还有雨', '你手挪开，田上头还有个雨', '那，那是昨天淋上去的'],
+        ['上头还有雨', '你往上看，田上头还有个雨', '那，那是昨天淋上去的'],
         ['我也姓田', '我也姓田', '天下姓田的多了，伞就一把'],
         ['擦掉就好', '擦掉就没了', '雷公，她毁灭证据'],
       ],
@@ -140,15 +140,19 @@ export default conversation({
         { hidden },
       ),
     }),
-    after_804: picture('icon:umbrella', { at: [35, 90], size: 470, hidden }),
     nv: figure(person('woman', { wears: 'suit', color: 'teal', hair: 'ponytail', slots: STRUCK, acts: DUEL }), ON_LEFT),
     nan: figure(
       person('man', {
         wears: 'trenchCoat',
         hair: 'short',
-        slots: { ...STRUCK, after_10002: { icon: 'closed-umbrella', at: 'handRight', size: 150, hidden } },
+        slots: {
+          ...STRUCK,
+          after_804: { icon: 'umbrella', at: 'handRight', size: 470, dy: -150, z: -50, hidden },
+          after_10002: { icon: 'closed-umbrella', at: 'handRight', size: 150, hidden },
+        },
         acts: {
           ...DUEL,
+          at_10003: { motion: 'still', mood: 'happy' }, // the hand that holds the umbrella keeps still
           animation3: { motion: 'still', mood: 'shy' }, // he has not lost, either
           while_wrong: { motion: 'jump', mood: 'joy' },
         },

@@ -155,7 +155,7 @@ export default makeOverScene({
     {
       asks: '我需要一个得体的发型',
       cards: {
-        beitou: ['大背头', HAIR, '摸了三斤发油，帽子戴不住', { what: HAIR, at: [0, -566] }],
+        beitou: ['大背头', HAIR, '抹了三斤发油，帽子戴不住', { what: HAIR, at: [0, -566] }],
         tuoba: ['拖把头', 'mop', '一低头，地就干净了', { what: 'mop', at: [0, -400], scale: 0.7 }],
         xilan: ['西兰花', 'icon:broccoli', '烫得挺贵，就是招兔子', { what: drawProp('icon:broccoli'), at: [0, -440] }],
       },
