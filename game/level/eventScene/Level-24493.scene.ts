@@ -20,7 +20,7 @@ const bride = person('bride', {
   shoes: 'slippers',
   slots: {
     wedding: { wear: 'wedding', ...hidden },
-    heels: { shoes: 'heels', color: 'white', ...hidden },
+    heels: { shoes: 'heels', color: 'red', ...hidden },
     veil: { look: 'longVeil', ...hidden },
     wreath: { look: 'veilHat', ...hidden },
     curlers: { look: 'curlersHat' },

@@ -8,11 +8,17 @@ const hidden = true;
 const shakes = component('NodeAnimation', { motion: 'swing', size: 5, seconds: 0.6 });
 
 /** Where something will land: its shadow waits there already. */
-const spot = (id: number, at: readonly [number, number], what: Parameters<typeof picture>[0], size: number) =>
+const spot = (
+  id: number,
+  at: readonly [number, number],
+  what: Parameters<typeof picture>[0],
+  size: number,
+  place: Place = {},
+) =>
   group(
     {
       shade: picture('icon:black-circle', { at: [0, 6], size: [100, 22], opacity: 80 }),
-      [`after_${id}`]: picture(what, { stands: [0, 0], size, hidden }),
+      [`after_${id}`]: picture(what, { stands: [0, 0], size, hidden, ...place }),
     },
     { at, size: [90, 110], anchor: [0.5, 0] },
   );
@@ -57,7 +63,7 @@ export default eventScene({
     wish_8: ['gran_talk', '那猫爱软的，你爸头上就挺软'],
     not_9: ['gran_talk', '再看看，还有东西没地方落'],
     win: ['dad_talk', '刚才是不是停电了'],
-    win2: ['grandpa_talk', '蛋糕咋自己点上了'],
+    win2: ['grandpa_talk', '坐下的工夫，我又老了一岁'],
   },
   vain: {
     grandpa: ['gran_talk', '别拽他，拽不动，给他垫一个'],
@@ -73,7 +79,7 @@ export default eventScene({
   steps: [
     { id: 1, tips: '拖动凳子到爷爷下面', says: ['gran_talk', '他坐下从来不看后面'] },
     { id: 2, tips: '拖动枕头到花瓶下面', says: ['gran_talk', '花瓶比我还会挑地方躺'] },
-    { id: 3, tips: '拖动蛋糕到蜡烛下面', says: ['gran_talk', '正好，省得插了'] },
+    { id: 3, tips: '拖动蛋糕到蜡烛下面', says: ['gran_talk', '再添一根，又老一岁'] },
     { id: 4, tips: '拖动鱼缸到金鱼下面', says: ['gran_talk', '再憋一会儿，马上到家'] },
     { id: 5, tips: '拖动狗子到汤下面', says: ['gran_talk', '嘴张大点，一滴都别浪费'] },
     { id: 6, tips: '拖动滑板到爸爸脚下', says: ['gran_talk', '反正要滑，不如滑帅点'] },
@@ -98,8 +104,8 @@ export default eventScene({
     underVase: spot(2, [-25, -440], 'pillow', 120),
     underCandle: spot(3, [60, -300], 'icon:birthday-cake', 110),
     underFish: spot(4, [130, -440], 'fishTank', 130),
-    underSoup: spot(5, [215, -300], 'dog', 130),
-    underDad: spot(6, [305, -430], 'icon:skateboard', 120),
+    underSoup: spot(5, [232, -300], 'dog', 130, { scale: [-1, 1] }),
+    underDad: spot(6, [305, -430], 'icon:skateboard', 120, { stands: [0, -36], angle: -48 }),
     grandpa: figure(grandpa, { at: [-130, -285], scale: 0.56 }),
     vase: inAir('vase', { at: [-25, -160], size: 70, angle: 24 }),
     candle: inAir('waxCandle', { at: [60, -30], size: 60, angle: 160 }),

@@ -4,7 +4,7 @@ import type scene from './Level-25220.scene.ts';
 type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
-  await player.drag('hen', 'pilot');
+  await player.drag('rooster', 'pilot');
   await player.drag('chilli', 'tank');
   await player.doubleTap('trunk');
   await player.drag('wok', 'top');
@@ -13,7 +13,7 @@ export const win: Level = async player => {
   await player.drag('pin', 'panel');
   await player.drag('quilt', 'tip');
   await player.drag('packed', 'cabin');
-  await player.drag('hen', 'porthole');
+  await player.drag('rooster', 'porthole');
 };
 
 export const lose: Level = async player => {

@@ -14,7 +14,7 @@ export default class Level25220 extends RegisterEventLevelBase<typeof scene> {
     wool: { uses: [{ id: 4, onto: 'chair' }, thrownAway] },
     pin: { uses: [{ id: 5, onto: 'panel' }, thrownAway] },
     quilt: { uses: [{ id: 6, onto: 'tip' }, thrownAway] },
-    hen: { uses: [{ id: 7, onto: 'porthole' }, thrownAway] },
+    rooster: { uses: [{ id: 7, onto: 'porthole' }, thrownAway] },
     trunk: { doubleTap: 'trunk', hides: ['gran'], brings: ['packed'], does: () => this.#speakFrom('packed') },
     packed: { id: 8, onto: 'cabin', does: () => this.#speakFrom('after_8') },
   } as const;

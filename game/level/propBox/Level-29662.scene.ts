@@ -42,7 +42,7 @@ const man = person('prince', {
 });
 const beast = person('monster', {
   mood: 'hungry',
-  skin: 'purple',
+  skin: 'green',
   acts: { animation: { motion: 'haunt', mood: 'hungry' } },
 });
 const glows = component('NodeAnimation', { motion: 'beat', size: 8, seconds: 2.4 });

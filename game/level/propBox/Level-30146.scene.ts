@@ -83,7 +83,7 @@ const neighbour = person('oldWoman', {
 const dream = (what: Parameters<typeof picture>[0]) =>
   group(
     {
-      cloud: picture('icon:thought-balloon', { size: 190 }),
+      cloud: picture('icon:thought-balloon', { size: 190, scale: [-1, 1] }),
       thing: picture(what, {
         at: [0, 18],
         size: 84,

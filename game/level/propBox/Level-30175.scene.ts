@@ -164,7 +164,7 @@ export default propBoxScene({
       says: '这浴袍谁穿过，我去换一件',
       acts: ['disgusted', 'no'],
       has: { wear: 'robe', color: 'white' },
-      back: '换了，这件是我老公的',
+      back: '换了，一穿白的就有人跑',
     },
     {
       id: 10,
