@@ -170,9 +170,12 @@ export default story({
         hidden,
       }),
       after_5: group(
-        Object.fromEntries(
-          [0, 1, 2, 3, 4].map(i => [`brick${i}`, picture('blocks', { at: [-330 + i * 66, -225], size: 84 })]),
-        ),
+        {
+          girl5: picture(headOf(sister(1, { color: 'white', mood: 'joy' })), { at: [-215, -165], size: 80 }),
+          ...Object.fromEntries(
+            [0, 1, 2, 3, 4].map(i => [`brick${i}`, picture('blocks', { at: [-330 + i * 66, -225], size: 84 })]),
+          ),
+        },
         { hidden },
       ),
       after_6: group(

@@ -65,7 +65,7 @@ export default story({
   lines: {
     wish_6: ['nodeTalk', '墙角那张网，谁的杆子够长呀'],
     start: ['nodeTalk', '偶像那么勤快，我咋好意思躺着'],
-    start2: ['nodeTalk', '算了，先躺会儿再配'],
+    start2: ['nodeTalk', '算了，先躺会儿再说'],
     no_2: ['nodeTalk', '不想动，除非男神看我一眼'],
     not_5: ['nodeTalk', '干拖全是灰，先往地上喷点'],
     not_8: ['nodeTalk', '干擦全是印子，先往窗上喷点'],

@@ -101,6 +101,7 @@ export default eventScene({
     click9: ['penguin_talk', '谁呀，冰箱里有人'],
     LSlide11: ['wang_talk', '开门呀，门往左边推'],
     LSlide12: ['mouse_talk', '柜子后面还有我，往左挪'],
+    brought: ['mama_talk', '一人一个圈，看看谁还没转'],
   },
   steps: [
     { id: 1, tips: '拖动呼啦圈给蜘蛛', says: ['spider_talk', '八条腿，先扭哪条呀'] },

@@ -89,6 +89,7 @@ export default eventScene({
     LSlide10: ['baba_talk', '窗户往左推，我在阳台呢'],
     DSlide11: ['mouse_talk', '太高了，先把我拉下来'],
     longClick12: ['nver_talk', '最下面那格卡住了，按久一点'],
+    brought: ['mama_talk', '一人一个，给还没有的'],
   },
   steps: chapter(1, [
     { id: 1, tips: '拖动哑铃给海报上的男人', says: ['nan_talk', '举了八年假的，原来这么沉'] },

@@ -60,7 +60,7 @@ export default sortingScene({
     ...heads({ voice: 'woman', mood: 'happy' }, { voice: 'woman', mood: 'smug' }, 115),
   },
   lines: {
-    rule: ['talkLeft', '咱俩别露馅，在哪儿就用哪儿的'],
+    rule: ['talkLeft', '在哪儿用哪儿的，手艺还是自己的'],
     '10001': ['nodeTalk', '斗了十年，连个说话的人都没有'],
     '10002': ['nodeTalk2', '洗了十年碗，也没人叫我娘娘'],
     '10003': ['nodeTalk2', '要是能换一天就好了'],

@@ -67,6 +67,9 @@ export default story({
   },
   vain: {
     bed: ['talkNv', '床上不乱，乱的在床底下'],
+    plant: { brought: ['talkNv', '它只想喝口水'] },
+    bin: { move10: ['talkNv', '桶都嫌它臭，得吹吹风'], brought: ['talkNv', '这个还要用，别扔'] },
+    before_9: ['talkNv', '袋子沉，得我自己走一趟'],
     lamp: ['talkNv', '灯泡没坏，是螺丝松了'],
     loushui: ['talkNv', '这得打电话叫师傅，手机在我兜里'],
     nv: { brought: ['talkNv', '这个给我也没用，我一穷二乱'] },
@@ -120,6 +123,10 @@ export default story({
       ),
       bin: picture('bin', { stands: [310, -430], size: 120 }),
       stain: picture('stain', { at: [-250, -405], size: 170 }),
+      before_9: group({
+        full: picture('rubbishBag', { stands: [222, -345], size: 84 }),
+        fuller: picture('rubbishBag', { stands: [268, -365], size: 92 }),
+      }),
       move3: picture('rubbish', { at: [165, -410], size: 110 }),
       worker: figure(person('worker', { view: 'back', acts: { animation: 'wipe' } }), {
         at: [-300, -300],
