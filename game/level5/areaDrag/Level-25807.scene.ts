@@ -77,7 +77,7 @@ export default propBoxScene({
     start: ['mama_talk', '天天养游戏里的猪，离婚吧'],
     start2: ['baba_talk', '离就离，等我当了冠军，你别哭'],
     split: ['', '钱一人一半...'],
-    champion: ['baba_talk', '我是冠军了，可老婆不理我'],
+    champion: ['baba_talk', '我是冠军了，奖杯太沉，谁送我去见老婆'],
     win: ['mama_talk', '真拿了？奖品呢'],
     win2: ['baba_talk', '牵上楼了，三百头，活的'],
     win3: ['mama_talk', '行，你养猪，猪养家'],

@@ -78,6 +78,8 @@ export default toolJobScene({
     start2: ['kid', '爸，去年你煮成了面汤'],
     filling: ['dad', '肉和葱抱一块，就是馅'],
     dumplings: ['kid', '这个露馅的，像爸爸'],
+    wish_11: ['dad', '饺子趴在锅底睡着了，得推醒'],
+    wish_15: ['kid', '盘子最后端，我还没蘸的呢'],
     no_1: ['dad', '灶还没垒，放地上吗'],
     no_2: ['dad', '锅都没有，往哪儿倒'],
     no_3: ['dad', '锅还是干的，先倒水'],

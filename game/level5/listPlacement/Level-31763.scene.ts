@@ -183,7 +183,7 @@ export default rolePagesScene({
       voice: 'oldWoman',
       place: backdrop('village', 'evening'),
       scale: 1.1,
-      asks: '我听见我家老六在你筐里叫',
+      asks: '老六在哪个筐，敲两下壳，妈就来',
       behind: { basket: picture('icon:basket', { stands: [130, -335], size: 170 }) },
       refuses: '这不是我家的，不像我',
       gifts: [

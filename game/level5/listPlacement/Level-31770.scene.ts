@@ -3,7 +3,7 @@
 
 import { dot, line, rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
 import { chargingCable } from './things.scene.ts';
 
@@ -95,6 +95,7 @@ export default rolePagesScene({
           worn: { icon: 'draw:rubberDuck', at: 'head', size: 110 },
         },
       ],
+      things: { raw_3: area([740, 400], { at: [0, -240] }) }, // the bath takes it as well
     },
     {
       name: '梳头的叔叔',
@@ -168,7 +169,10 @@ export default rolePagesScene({
           worn: { icon: 'draw:tofu', at: 'handRight', size: 120 },
         },
       ],
-      things: { kettle: picture('cauldron', { stands: [150, -335], size: 200 }) },
+      things: {
+        kettle: picture('cauldron', { stands: [150, -335], size: 200 }),
+        raw_6: area([220, 220], { at: [150, -235] }),
+      },
     },
     {
       name: '喝白水的大叔',
