@@ -3,6 +3,7 @@ import type { Point } from '../../../engine/geometry.ts';
 import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import { Sprite } from '../../../engine/sprite.ts';
+import { DESIGN } from '../../../engine/stage.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
@@ -91,10 +92,17 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
     onClickEvent(picture, touch => this.#tap(touch));
     touchEvent(picture, { mFunc: touch => this.onTouchMove(touch) });
     this.initNodeEvent(this.named('imgNode'));
+    this.#widen();
     const markers = this.named('clue_tips').children;
     this.setRingedTips(this.targets.map(({ tips }, i) => [markers[i]!, tips]));
     this.state = 'waitTouch';
     this.tell('start', 'start_2');
+  }
+
+  /** The place behind it all reaches as far as a finger can push the picture. */
+  #widen(): void {
+    const [place] = this.named('root').children;
+    if (place && place.width >= DESIGN.width) place.scaleX *= 1 + (2 * this.touchMoveOffset) / DESIGN.width;
   }
 
   #dull(name: string): void {
