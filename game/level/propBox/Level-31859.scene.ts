@@ -123,10 +123,8 @@ export default propBoxScene({
       id: 4,
       tips: '长按喇叭',
       by: 'hold',
-      on: [-315, -300],
+      at: [-315, -225],
       size: 150,
-      was: 'loudspeaker',
-      now: 'loudspeaker',
       says: '有蚊子？嗡嗡的',
       acts: ['bored', 'lookAround'],
     },
@@ -167,7 +165,7 @@ export default propBoxScene({
   ],
   room: {
     field: picture(backdrop('meadow', 'sunless')),
-    before_win3: picture(backdrop('cave')),
+    before_win3: picture(backdrop('cave'), {}, { laba: picture('loudspeaker', { at: [-315, -225], size: 85 }) }),
   },
   game: {
     mainRole: figure(dragon, { at: [-50, -430], scale: 1.25 }),

@@ -164,7 +164,7 @@ export default groupPhotoScene({
       onto: 'bl',
       gives: { bl: 'xionghua' },
       tips: '拖动地上的花给伴郎',
-      says: '别胸口，不是吃的，知道了',
+      says: ['bl_talk', '别胸口，不是吃的，知道了'],
     },
     bl_shou: {
       on: ['bl', 'handRight'],

@@ -88,7 +88,13 @@ export default groupPhotoScene({
   teller: 'oldWoman',
   view: { at: [0, -150], width: 740 },
   voices: { p1: 'man', p2: 'man', p3: 'man' },
-  vain: { old: ['p2_talk', '照片上咋站，咱就咋站'], cake: ['p2_talk', '蜡烛还没点，打火机在我兜里'] },
+  vain: {
+    old: ['p2_talk', '照片上咋站，咱就咋站'],
+    cake: ['p2_talk', '蜡烛还没点，打火机在我兜里'],
+    p1: ['p1_talk', '跟照片比比，我哪儿变了'],
+    p2: ['p2_talk', '照片上咋站，咱就咋站'],
+    p3: ['p3_talk', '那年我还小，啥都够不着'],
+  },
   lines: {
     wish_8: ['p2_talk', '蛋糕黑着呢，我兜里硌得慌'],
     win: ['', '跟三十年前一模一样'],
