@@ -112,7 +112,7 @@ export default eventScene({
     praise7: ['huangshagn_talk', '九弟说地是圆的，你说你饿了'],
     praise8: ['huangshagn_talk', '九弟打跑了老虎，你怕猫'],
     wish_4: ['huangshagn_talk', '御厨又炒糊了，朕饿到下午'],
-    wish_6: ['huangshagn_talk', '明年的事，谁能先给朕讲讲'],
+    wish_6: ['huangshagn_talk', '算命的朕赶跑了，明年的事问谁去'],
     wish_8: ['huangshagn_talk', '后院来了只老虎，谁去'],
     off: ['nan_talk', '它还没开机，长按一下'],
     late: ['nan_talk', '闹钟响了，我还没当上皇帝'],

@@ -76,8 +76,8 @@ export default conversation({
     '10001': ['', '他卖镜子，光夸别人，自己从来不照'],
     '10002': ['lao_talk', '怎么又气哭一个，扣钱'],
     '10003': ['', '镜子全卖光了，六个人都走秀去了'],
-    '10003_2': ['xing_talk', '小伙子，你也照照'],
-    '10003_3': ['nan_talk', '没人夸我呀，我照给谁看'],
+    '10003_2': ['nan_talk', '六个都夸美了，谁来夸夸我'],
+    '10003_3': ['xing_talk', '你呀，就是最好的那面镜子'],
   },
   steps: [
     {
@@ -154,7 +154,12 @@ export default conversation({
         color: 'purple',
         hair: 'slick',
         slots: { before_10003: { icon: 'mirror', at: 'handLeft', size: 110 } },
-        acts: { ...TALKS, at_10002: { motion: 'scared', mood: 'scared' }, at_10003_3: { motion: 'talk', mood: 'cry' } },
+        acts: {
+          ...TALKS,
+          at_10002: { motion: 'scared', mood: 'scared' },
+          at_10003_2: { motion: 'talk', mood: 'cry' },
+          at_10003_3: { motion: 'happy', mood: 'joy' },
+        },
       }),
       { at: [-245, -465], scale: 0.86 },
     ),
