@@ -126,6 +126,7 @@ export default toolJobScene({
     no_10: ['talk1', '长得太快，一个个满头是汗'],
     no_11: ['talk1', '都还闭着眼，怎么叫也不醒'],
     no_21: ['talk1', '还是绿的，一个颜色分不清谁是谁'],
+    wish_12: ['talk1', '夜里凉，娃们都缩着脖子'],
     late: ['talk2', '老头，我饿得先走了'],
     lose: ['talk2', '没娃呀，那跟我走吧，老头'],
     win: ['talk3', '妖怪，离我爷爷远点'],
@@ -242,7 +243,7 @@ export default toolJobScene({
       tips: '拖动肥料与颜料组合，随后使用仙力丹',
       says: ['talk1', '睁眼了，先看见谁就跟谁亲'],
     },
-    { id: 12, takes: 'cap', onto: 'field', after: 11, tips: '使用针织帽', says: ['talk1', '夜里凉，一人一顶'] },
+    { id: 12, takes: 'cap', onto: 'field', after: 11, tips: '使用针织帽', says: ['talk1', '一人一顶，谁也别抢'] },
     {
       id: 13,
       takes: 'humidifier',

@@ -128,7 +128,7 @@ export default toolJobScene({
   },
   vain: {
     cat: ['talk2', '不吃，我等它热'],
-    cables: ['talk1', '线有两头，那头还没插上电源'],
+    cables: ['talk1', '线和电源，得牵着手进机箱'],
     else: ['talk1', '装机箱里，别往身上装'],
   },
   tools: {

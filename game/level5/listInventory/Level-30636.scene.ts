@@ -112,7 +112,7 @@ export default toolJobScene({
     { id: 5, takes: 'pepper', onto: 'who5', says: ['', '火气常在：哈，魂是自己跑回来喝水的'] },
     { id: 6, takes: 'lemon', onto: 'who6', says: ['', '心酸答应：一脸褶子，可算有表情了'] },
     { id: 7, takes: 'garlic', onto: 'who7', says: ['', '独坐美人：别人的魂刚回来，又熏走了'] },
-    { id: 8, takes: 'ice', onto: 'who8', says: ['', '冷宫妃：嘶，冻醒的'] },
+    { id: 8, takes: 'ice', onto: 'who8', says: ['', '冷宫妃：嘶，冻醒的，哪个魂在打嗝'] },
     { id: 9, takes: 'melon', onto: 'who9', says: ['', '八卦公主：有瓜，听说皇上也没吃饱'] },
     { id: 10, takes: 'rice', onto: 'who10', says: ['', '抱团郡主：我一个，袖子里再一个'] },
     { id: 11, takes: 'ginger', onto: 'who11', says: ['', '老嬷嬷：姜是老的辣，说的就是我'] },

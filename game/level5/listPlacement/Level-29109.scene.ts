@@ -87,7 +87,7 @@ export default rolePagesScene({
       who: { role: 'boss', wears: 'hoodie', color: 'orange' },
       voice: 'man',
       place: hall,
-      card: { 家里: '两台冰箱', 传闻: '见袋子就闻' },
+      card: { 家里: '两箱减肥茶', 传闻: '袋子一响就到' },
       behind: notice(2),
       refuses: '闻了一下，不是吃的',
       gifts: [
@@ -110,7 +110,7 @@ export default rolePagesScene({
       who: { role: 'boy', color: 'red' },
       voice: 'boy',
       place: hall,
-      card: { 家里: '爸妈在找他', 传闻: '见窗户就躲' },
+      card: { 家里: '牙刚换齐', 传闻: '见窗户就躲' },
       refuses: '不是我踢的，真不是',
       gifts: [
         { name: '碎玻璃', icon: 'shards', says: '球自己想进去看看', lies: { at: [290, -285], size: 120 } },
@@ -127,7 +127,7 @@ export default rolePagesScene({
       who: { role: 'oldMan' },
       voice: 'oldMan',
       place: yard,
-      card: { 家里: '老伴管着他', 传闻: '嘴一天没停过' },
+      card: { 家里: '老伴管着他', 传闻: '今天嗑得特别慢' },
       refuses: '我这岁数，玩不动这个',
       gifts: [
         { name: '瓜子壳', icon: 'seeds', says: '我留着喂鸟，鸟没来', lies: { at: [-300, -290], size: 130 } },
@@ -234,7 +234,6 @@ export default rolePagesScene({
     hall: picture(backdrop('room'), { tint: '#efe7d8' }),
     sheet: picture('sheet', { at: [15, 40], size: 160 }),
     sign: words('某些人\n注意点', { letters: 30, color: '#c0392b', lineHeight: 38 }, { at: [15, 45] }),
-    after_win2: picture('stain', { at: [15, -45], size: 110, hidden: true }),
     auntSk: figure(
       person('oldWoman', {
         color: 'red',
@@ -255,5 +254,7 @@ export default rolePagesScene({
       }),
       { at: [175, -345], scale: 0.9 },
     ),
+    // On top of his finger: it is still wet.
+    after_win2: picture('stain', { at: [15, -45], size: 110, hidden: true }),
   },
 });

@@ -95,7 +95,7 @@ export default rolePagesScene({
       gifts: [
         { name: '铜锣', icon: 'gong', worn: { icon: 'draw:gong', at: 'handRight', size: 110 } },
         {
-          name: '打更服',
+          name: '哈欠袍子',
           icon: onCloth(outfit('scholar', { color: 'navy' })),
           worn: { wear: 'scholar', color: 'navy' },
         },
@@ -111,7 +111,7 @@ export default rolePagesScene({
       gifts: [
         { name: '折扇', icon: 'icon:folding-hand-fan', worn: { icon: 'folding-hand-fan', at: 'handRight', size: 110 } },
         {
-          name: '说书长衫',
+          name: '口水长衫',
           icon: onCloth(outfit('scholar', { color: 'teal' })),
           worn: { wear: 'scholar', color: 'teal' },
         },
@@ -131,7 +131,7 @@ export default rolePagesScene({
           worn: { icon: 'draw:silkFlower', at: 'chest', size: 150 },
         },
         {
-          name: '状元袍',
+          name: '墨水袍子',
           icon: onCloth(outfit('scholar', { color: 'wine' })),
           worn: { wear: 'scholar', color: 'wine' },
         },

@@ -119,7 +119,7 @@ export default rolePagesScene({
         {
           name: '暖水袋',
           icon: 'hotWaterBottle',
-          says: '有温度了，小二，握个手',
+          says: '有温度了，小二，你肚子在叫',
           worn: { icon: 'draw:hotWaterBottle', at: 'handRight', size: 100 },
         },
       ],

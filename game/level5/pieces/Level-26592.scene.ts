@@ -127,7 +127,7 @@ export default piecesScene({
   },
   lines: {
     start: ['servant', '皇上，老虎图碎了一地'],
-    half: ['emperor', '山有了树有了，虎呢'],
+    half: ['emperor', '虎没见着，地毯倒打呼噜了'],
     no_10: ['servant', '鸟得站在树叶上，树叶还没贴'],
     ...Object.fromEntries([1, 5, 12, 15, 22].map(piece => [`no_${piece}`, ['servant', '底下那张纸还没贴呢'] as const])),
     win: ['emperor', '画齐了，老虎呢'],

@@ -129,11 +129,11 @@ export default piecesScene({
     not_5: ['boy', '先装里面的，盖上就进不去了'],
     not_6: ['boy', '表盘还没有，针往哪指'],
     not_7: ['boy', '表盘还没有，针往哪指'],
-    half: ['father', '儿子，几点了'],
+    half: ['boy', '螺丝上刻着，别让时间跑了'],
     win: ['boy', '装好了，还多出一颗螺丝'],
     win_2: ['father', '坏了，时间飞走了'],
   },
-  vain: { screw: ['boy', '上面刻着，别让时间跑了'] },
+  vain: { screw: ['boy', '没地方拧，先放着'] },
   picture: {
     garage: picture(backdrop('room', 'evening')),
     bench: picture('table', { stands: [0, -224], size: [560, 140] }),

@@ -33,8 +33,8 @@ const QUEUE = collage(
 );
 /** Floor, window, who it is, and what the neighbours say when he comes. They say nothing of who is there already. */
 const NEIGHBOURS = [
-  [1, 1, '爷爷', person('oldMan'), '下棋输了的', ''],
-  [1, 2, '奶奶', person('oldWoman'), '下棋赢了的', ''],
+  [1, 1, '爷爷', person('oldMan', { mood: 'worried' }), '下棋输了的', ''],
+  [1, 2, '奶奶', person('oldWoman', { mood: 'smug' }), '下棋赢了的', ''],
   [1, 3, '狗子', animal('dog'), '看大门的', '房产证上写的是它的名字'],
   [1, 4, '猫咪', animal('cat'), '管狗的', '狗看门，它看狗有没有偷懒'],
   [2, 1, '爸爸', person('father', { mood: 'worried' }), '藏私房钱的', ''],

@@ -42,7 +42,7 @@ const PEOPLE: readonly (readonly [name: string, who: Actor, by: PropName, hint: 
     '睡美人',
     person('princess', { mood: 'asleep' }),
     'icon:sewing-needle',
-    '一觉睡了百年',
+    '亲了才肯起床',
     '他说等了我一百年，他才二十',
   ],
   ['小美人鱼', person('mermaid'), 'icon:fish', '上岸忘带腿的', '他说他最爱游泳，他下水了吗'],

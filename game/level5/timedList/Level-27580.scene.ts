@@ -130,7 +130,7 @@ export default placing({
   },
   lines: {
     whole: ['husband', '老婆，我烧到四十二度了'],
-    whole2: ['wife', '躺好，我去自助药房'],
+    whole2: ['wife', '比你那杯茶还烫，我去药房'],
     start: ['shopper', '三张方子，抓哪张呢'],
     full: ['shopper', '六味齐了，这就煎上'],
     lose: ['wife', '老公，你咋绿了'],

@@ -52,8 +52,8 @@ const known = <const Id extends number>(id: Id, name: string, who: Actor | Art, 
   };
 };
 const PEOPLE = [
-  known(1, '小偷', person('thief'), '我进门先扔一根香肠'),
-  known(2, '卖肉大叔', person('chef'), '掉地上的，我从来不捡'),
+  known(1, '小偷', person('thief'), '它没叫，嘴里叼着我的香肠'),
+  known(2, '卖肉大叔', person('chef'), '我切肉手滑，一天滑八回'),
   known(3, '宝宝', person('baby'), '我吃一口，掉三口'),
   known(4, '奶奶', person('oldWoman'), '背上够不着吧，我给挠挠'),
   known(5, '快递小哥', person('worker'), '天天让它吼，我都不还嘴'),
@@ -61,8 +61,8 @@ const PEOPLE = [
   known(7, '爸爸', person('father', { mood: 'smug' }), '我假装扔球，球还在手里'),
   known(8, '猫', animal('cat', { mood: 'smug' }), '它的窝，我睡着正好'),
   known(9, '姐姐', person('schoolgirl'), '给它扎小辫，多可爱'),
-  known(10, '兽医', person('doctor'), '就打一针，一点都不疼'),
-  known(11, '洗澡大姐', person('maid'), '来，今天用薰衣草味的'),
+  known(10, '兽医', person('doctor'), '我一来，它就去床底找东西'),
+  known(11, '洗澡大姐', person('maid'), '水龙头一响，它就不在家了'),
   known(12, '吸尘器', drawProp('vacuum'), '呜呜呜呜呜'),
 ];
 

@@ -10,7 +10,7 @@ const SINGLES: readonly (readonly [name: string, who: Actor | Art | PropName, ab
   ['伯爵', person('vampire'), '白天在家\n只喝红的', '番茄汁，他妈妈也在场'],
   ['阿闹', 'icon:alarm-clock', '每天起得最早\n一见面就被按住', '上回对方说，再睡五分钟'],
   ['老圣', person('santa'), '工作稳定\n一年上一天班', '爬烟囱进门，丈母娘要习惯'],
-  ['阿飘', person('ghost'), '脚不沾地\n走路没声音', '三百年了，年年说不急'],
+  ['阿飘', person('ghost'), '脚不沾地\n走路没声音', '三百年了，非要找个怕晒的'],
   ['老黑', person('thief'), '爱串门\n从不空手走', '他说对我家很满意'],
   ['小鱼', known(person('mermaid'), 'icon:spiral-shell'), '住海景房\n不爱逛街', '不是不爱逛，是没鞋'],
   ['阿僵', person('undead'), '作风正派\n从不拐弯', '路口直走，然后就撞墙了'],
