@@ -59,6 +59,7 @@ export default makeoverScene({
   lines: {
     start: ['talk1', '钦差今晚来住店，可谁是钦差呀'],
     start2: ['talk1', '听说他爱装穷，就是舍不得换靴子'],
+    wish_8: ['talk1', '谁家要饭的，靴子擦这么亮'],
     win: ['talk3', '店挺好，就是没人给我搬凳子'],
   },
   vain: {

@@ -54,6 +54,7 @@ export default makeoverScene({
   lines: {
     start: ['talk1', '冷死了，我得充会儿电'],
     start2: ['talk1', '就剩五格，用完只能靠腿了'],
+    wish_8: ['talk1', '电要省着，腿倒有的是劲'],
     win: ['talk2', '热死了，谁开的暖气'],
   },
   vain: {

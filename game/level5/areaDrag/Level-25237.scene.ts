@@ -63,6 +63,8 @@ export default makeoverScene({
   lines: {
     start: ['talk1', '三千年没来过客人，今天开张'],
     start2: ['talk3', '我叫静静，谁渴了找我'],
+    wish_5: ['talk1', '小客人问，有没有能荡的'],
+    wish_1: ['talk1', '老客人脚冷，想泡一泡'],
     win: ['talk1', '客人太多了，我想静静'],
     win2: ['talk3', '想我啦？奶茶要几分糖'],
   },

@@ -106,6 +106,7 @@ export default makeoverScene({
     start: ['talk3', '受得了他的才是老婆'],
     not_3: ['talk1', '先别关灯，我还想打气球呢'],
     veil: ['talk3', '别碰，看谁受得了他'],
+    wish_7: ['talk1', '我胆子小，就怕腿多的'],
     win: ['talk2', '打完了，接着拜堂'],
     win2: ['talk1', '这准头，是我老婆'],
   },

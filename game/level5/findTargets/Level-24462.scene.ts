@@ -87,7 +87,7 @@ const MAKERS: readonly Maker[] = [
     tip: '拖动鸭子到三个脚趾的脚印',
   },
   {
-    name: '骑车大哥',
+    name: '大哥',
     who: together(
       [portrait(person('man', { hair: 'spiky', color: 'red', mood: 'joy' })), 0, 0, 100],
       [drawIcon('bicycle'), 8, 26, 84],
@@ -95,7 +95,7 @@ const MAKERS: readonly Maker[] = [
     colour: '#e0453a',
     trail: colour => rect(0, -5, LENGTH, 10, colour, 5) + repeat(28, i => rect(i * 20 + 4, -9, 8, 18, colour, 2)),
     says: '刹车坏了，我也没办法',
-    tip: '拖动骑车大哥到一条长长的车轮印',
+    tip: '拖动大哥到一条长长的车轮印',
   },
   {
     name: '小狗',
@@ -114,7 +114,7 @@ const MAKERS: readonly Maker[] = [
     tip: '拖动芭蕾姐姐到只有脚尖的脚印',
   },
   {
-    name: '倒走弟弟',
+    name: '弟弟',
     who: person('boy', { mood: 'smug' }),
     colour: '#2f9fd8',
     trail: steps(11, colour => moved('scale(-.62 .62)', sole(colour))),
@@ -130,7 +130,7 @@ const MAKERS: readonly Maker[] = [
     tip: '拖动蜗牛到一条弯弯的细线',
   },
   {
-    name: '背人爸爸',
+    name: '爸爸',
     who: together(
       [portrait(person('woman', { hair: 'bob', mood: 'joy' })), 18, -18, 64],
       [portrait(person('father', { mood: 'worried' })), -12, 12, 76],
@@ -141,7 +141,7 @@ const MAKERS: readonly Maker[] = [
     tip: '拖动爸爸到又大又深的脚印',
   },
   {
-    name: '单鞋姐姐',
+    name: '姐姐',
     who: person('schoolgirl', { mood: 'shy' }),
     colour: '#17a398',
     trail: steps(11, (colour, i) => (i === 4 ? stuck() : i % 2 ? bare(colour) : sole(colour, 0.9))),

@@ -58,6 +58,8 @@ const DISGUISES: { readonly [N in keyof typeof people]?: Art } = {
   santa: eyed('icon:snowman', 170, 24),
   pupil: eyed('carton', 130, 0),
   emperor: golden(people.emperor.who),
+  granny: collage([people.granny.who, 0, 0], ['icon:fish', 0, 50, 150]),
+  prisoner: collage([people.prisoner.who, 0, 0], ['icon:tiger-face', 0, 68, 124]),
 };
 const found = inCrowd(people, {
   grandpa: '点击左上的爷爷',
@@ -75,8 +77,8 @@ const found = inCrowd(people, {
   emperor: '点击提购物袋的金像',
   beauty: '点击闭眼嘟嘴的美女',
   boss: '点击阿姨身后的老板',
-  granny: '点击女鬼身后的奶奶',
-  prisoner: '点击穿条纹衣服的犯人',
+  granny: '点击拿鱼挡着脸的奶奶',
+  prisoner: '点击戴老虎头套的犯人',
   girl: '点击拿红包的女孩',
   sporty: '点击流口水的运动员',
   aunt: '点击背着背篓的阿姨',
@@ -115,7 +117,7 @@ export default findTargets({
     beauty: ['', '拍好没，我快冻僵了'],
     boss: ['', '年终奖呀，信号不好听不见'],
     granny: ['', '葱没买，买了鱼，躲老头子呢'],
-    prisoner: ['', '请了两小时假，买副对联'],
+    prisoner: ['', '穿条纹的，就不能是老虎吗'],
     girl: ['', '红包归我妈，红包皮归我'],
     sporty: ['', '闻着香味跑来的，衣服都忘穿了'],
     aunt: ['', '奇怪，背篓怎么越走越沉'],

@@ -113,7 +113,7 @@ export default findTargets({
   unseen: 'plain',
   bubbles: { girl: { at: [190, -410], tail: 'right', voice: 'girl' } },
   lines: {
-    start: ['girl', '拐弯快了点，苹果滚了一地'],
+    start: ['girl', '我就低头啃了一口，全滚了'],
     last: ['girl', '还差一个，我上网查查'],
     win: ['girl', '摔坏的做成派了，一人一块'],
   },

@@ -22,7 +22,7 @@ const ON_HIM = {
   wallet: ['wallet', 84, [-44, -270], 0, '钱包', '在兜里呀，谁放的'],
   umbrella: ['icon:closed-umbrella', 150, [-150, -170], 0, '雨伞', '挂胳膊上，怪不得手酸'],
   cup: ['cup', 84, [122, -216], 0, '水杯', '挂腰上，我还当是裤子重'],
-  paper: ['icon:page-facing-up', 110, [104, -120], 60, '文件', '夹着夹着就忘了'],
+  paper: ['icon:page-facing-up', 110, [104, -120], 60, '文件', '夹着呢，我哪有空手'],
   tie: ['necktie', 46, [0, -64], 0, '领带', '系得太好了，没感觉'],
   shoe: ['icon:running-shoe', 90, [36, -440], 0, '鞋', '穿了一只，找到一半了'],
 } as const satisfies Readonly<
@@ -39,13 +39,13 @@ export default findTargets({
   unseen: 'plain',
   bubbles: { he: { at: [-128, 130], tail: 'right', voice: 'man' }, wife: { at: [180, 60], voice: 'woman' } },
   lines: {
-    start: ['he', '老婆，我东西全不见了'],
-    last: ['he', '就差手机了，你打一个，我听听'],
+    start: ['he', '喂，老婆，我东西全不见了'],
+    last: ['he', '就差手机了，大点声，我捂着耳朵呢'],
     win: ['he', '那我刚才在跟谁打电话'],
     win_2: ['wife', '跟你老婆，别把我也丢了'],
   },
   vain: {
-    he1: ['he', '身上肯定没有，我摸过了'],
+    he1: ['he', '别翻我，没看我正打电话吗'],
   },
   picture: {
     hall: picture(backdrop('hallway')),

@@ -55,8 +55,8 @@ export default goodAndBad({
       says: '口袋是空的，别点我两下',
       hide: '伴娘在门口望风',
     },
-    { name: '新娘', who: person('bride', { mood: 'angry' }), says: '保安和大妈，打嗝是鸡腿味' },
-    { name: '小明', who: person('schoolboy', { mood: 'happy' }), says: '司仪牙缝里，有鸡肉' },
+    { name: '新娘', who: person('bride', { mood: 'angry' }), says: '看门的和跳广场舞的一嘴油' },
+    { name: '小明', who: person('schoolboy', { mood: 'happy' }), says: '喊一拜天地的，牙缝有鸡肉' },
     { name: '保安', who: person('policeman', { mood: 'smug' }), isBad: true, says: '我就舔了下，胖叔才吃了' },
     {
       name: '大妈',

@@ -58,7 +58,7 @@ export default goodAndBad({
     { name: '保安', who: person('policeman', { mood: 'sleepy' }), isBad: true, says: '我睡了，B2睁眼看见的' },
     { name: '教练', who: person('athlete', { mood: 'sleepy' }), isBad: true, says: '呼，一二，呼，三四' },
     { name: '学生', who: person('schoolboy', { mood: 'sleepy' }), isBad: true, says: '呼，C2手机还亮着' },
-    { name: '老板', who: person('boss', { mood: 'sleepy' }), isBad: true, says: '我在开会，A2才是装的' },
+    { name: '老板', who: person('boss', { mood: 'sleepy' }), isBad: true, says: '我在开会，A2打呼还带数数' },
     { name: '美女', who: person('beauty', { mood: 'sleepy' }), isBad: true, says: '补觉呢，C4才是真睡' },
     { name: '大妈', who: aunt, says: '呼，我妹也睡了', hide: '那是我占座的照片' },
     { name: '新娘', who: person('bride', { mood: 'asleep' }), says: 'B4不打呼，一吹就晃' },

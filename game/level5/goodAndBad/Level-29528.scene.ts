@@ -41,9 +41,9 @@ export default goodAndBad({
   },
   people: [
     { name: '护士', who: person('nurse', { mood: 'happy' }), isBad: true, says: '汤是我炖的，零度以上都正常' },
-    { name: '小孩', who: person('boy', { mood: 'cry' }), says: '厨师和大妈，手上全是雪水' },
+    { name: '小孩', who: person('boy', { mood: 'cry' }), says: '颠勺的和大妈，手上全是雪水' },
     { name: '老师', who: person('teacher', { mood: 'bored' }), says: '我在改作业，没下楼' },
-    { name: '大爷', who: person('oldMan', { mood: 'worried' }), says: '快递员背后，藏着一把铲子' },
+    { name: '大爷', who: person('oldMan', { mood: 'worried' }), says: '送货的背后，藏着一把铲子' },
     { name: '明星', who: person('beauty', { mood: 'smug' }), says: '它抢我镜头，我可没动手' },
     { name: '厨师', who: person('chef', { mood: 'shy' }), isBad: true, says: '我借点冰，撞它的是司机' },
     { name: '警察', who: person('policeman', { mood: 'wink' }), isBad: true, says: '我坐下歇会儿，它就塌了' },

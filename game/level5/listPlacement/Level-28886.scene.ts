@@ -177,7 +177,7 @@ export default rolePagesScene({
       card: { 配偶: '坚决没有', 身份: '高老庄千金' },
       refuses: '拿走，我爹又给我收彩礼了',
       gifts: [
-        { name: '红盖头', icon: 'redVeil', says: '先盖上，看不见他就行', worn: { look: 'redVeil' } },
+        { name: '红盖头', icon: 'redVeil', says: '盖上看不见他，剪刀给我留着', worn: { look: 'redVeil' } },
         {
           name: '扫把',
           icon: 'icon:broom',
