@@ -534,10 +534,12 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     const step = this.rows.find(row => isWished(row) && canBeDone(row));
     return step ? [`wish_${step.id}`] : [];
   }
-  /** Its things are in the scene of now, though perhaps in a drawer. */
+  /** Its things are in the scene of now, and can be used, though perhaps they lie in a drawer. */
   #isHere({ id, takes = [], of = [`old_${id}`] }: StepRow): boolean {
     const things = [...takes, ...of].flatMap(name => this.dict.get(name) ?? []);
-    return things.length === 0 || things.some(({ parent }) => parent?.live);
+    const isUsable = (thing: Node) =>
+      usesOf(this.boxOf(thing)).some(use => Number(use.id) === Number(id) && this.#isPossible(use));
+    return things.length === 0 || things.some(thing => thing.parent?.live && (!thing.active || isUsable(thing)));
   }
   protected override hear(line: string): void {
     if (line.startsWith('wish_')) this.timesSaid.set(line, 1);
