@@ -126,7 +126,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: ['nv_talk', '他跑得再快，我也追得上'],
+      asks: ['nv_talk', '跑再快，我也得交到他手上'],
       hides: ['after_zhen'],
       cards: {
         lunzi: ['风火轮', 'fireWheel', missed('刚过去的是啥，外卖吗', '超速了，罚单寄给我爹')],

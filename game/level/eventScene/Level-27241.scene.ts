@@ -48,7 +48,7 @@ export default eventScene({
     ju3_talk: { at: [240, 250], tail: 'right', voice: 'monster' },
   },
   lines: {
-    start: ['ju2_talk', '谁混进来了，矮的都出去'],
+    start: ['ju2_talk', '谁混进来了，矮的怕酸的都出去'],
     start2: ['nan_talk', '别慌，我把自己弄成巨人'],
     early: ['ju2_talk', '这个有点小，再长长'],
     not_2: ['nan_talk', '我还蹲着呢，先站起来'],
