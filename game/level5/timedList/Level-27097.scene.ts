@@ -48,7 +48,7 @@ const LOST: readonly (readonly [
   things: readonly (PropName | Art)[],
   says: string,
 ])[] = [
-  ['奶奶', person('oldWoman'), 'icon:banana', '猴山', ['icon:monkey', 'icon:mountain'], '这儿的猴，比你爷爷听话'],
+  ['奶奶', person('oldWoman'), 'icon:banana', '猴山', ['icon:monkey', 'icon:glasses'], '香蕉给你，老花镜还我'],
   [
     '弟弟',
     person('boy', { mood: 'dizzy' }),
@@ -81,7 +81,14 @@ const LOST: readonly (readonly [
     ['icon:oden', 'icon:dango'],
     '第九串了，还没逛到头',
   ],
-  ['阿姨', person('mother'), 'icon:purse', '礼品店', ['icon:teddy-bear', 'icon:wrapped-gift'], '买三送一，你说值不值'],
+  [
+    '阿姨',
+    person('mother'),
+    'icon:shopping-bags',
+    '礼品店',
+    ['icon:teddy-bear', 'icon:wrapped-gift'],
+    '买三送一，你说值不值',
+  ],
   [
     '新娘',
     person('bride', { mood: 'angry' }),
@@ -102,7 +109,7 @@ const LOST: readonly (readonly [
   [
     '小偷',
     person('thief', { mood: 'scared' }),
-    'icon:chains',
+    'icon:purse',
     '警务室',
     ['icon:police-car-light'],
     '我挑了半天，咋进了这屋',

@@ -104,7 +104,7 @@ const GIRLS = [
     person('woman', { wears: 'palace', color: 'sky', hair: 'braid', slots: { hat: { look: 'beanieHat' } } }),
     'icon:snowflake',
     '戴毛帽的',
-    '六，快数，它要化了',
+    '六，我旁边怎么这么凉',
   ),
   girl(7, 2, person('angel'), 'icon:rainbow', '长翅膀的', '七，背到绿就忘了'),
   girl(8, 6, person('mermaid'), 'icon:octopus', '美人鱼', '八，它要跟你握八次手'),

@@ -1,10 +1,19 @@
 // The clothes have run away from the wardrobe, each to where it was never taken.
 // Only the bath robe is left, and she is in it.
 
-import { outfit, type PropName, person } from '../../../art/index.ts';
+import { drawing, outfit, type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop, collage, fullLength, picture } from '../../../workshop/kit/index.ts';
 import { chart, vignette } from './chart.scene.ts';
 
+const DOWN = outfit('downJacket', { color: 'red' });
+/** Without the trousers, so that it is seen to be a down jacket. */
+const JACKET = drawing(
+  () => {
+    const { x, y, width, height } = DOWN.box();
+    return `<clipPath id="downJacket"><rect x="${x}" y="${y}" width="${width}" height="${height * 0.5}"/></clipPath><g clip-path="url(#downJacket)">${DOWN.svg()}</g>`;
+  },
+  () => ({ ...DOWN.box(), height: DOWN.box().height * 0.5 }),
+);
 const CLOTHES: readonly (readonly [clothes: Art, where: string, things: readonly PropName[], says: string])[] = [
   [
     outfit('shorts', { color: 'red' }),
@@ -34,13 +43,13 @@ const CLOTHES: readonly (readonly [clothes: Art, where: string, things: readonly
     '这个家，就外卖认识路',
   ],
   [
-    collage([outfit('downJacket', { color: 'red' }), 0, 0, 200], ['icon:scarf', 0, 64, 76]),
-    '夏天最想去的',
-    ['icon:snow-capped-mountain', 'icon:snowflake'],
-    '鼓了一整年，就等下雪',
+    collage([JACKET, -6, -10, 140], ['icon:feather', 46, 48, 84]),
+    '谁拿了我的毛',
+    ['icon:goose'],
+    '羽绒回娘家，鹅已经不认它了',
   ],
   [outfit('school'), '毕业才想回的', ['icon:school', 'icon:backpack'], '毕业八年了，我还想做个操'],
-  [outfit('pyjamas'), '周一舍不得走', ['icon:bed', 'icon:zzz'], '我哪也不去，我天天上班'],
+  [outfit('pyjamas'), '下楼最远到这', ['icon:package'], '我也出过门，取完快递就回'],
 ];
 
 export default chart({
@@ -58,7 +67,7 @@ export default chart({
     win: ['', '都送到了，幸好还有身上这件'],
     win2: ['', '浴袍说，它想去泡温泉'],
   },
-  vain: { else: ['', '它想去的不是那儿吧'] },
+  vain: { else: ['', '想想它从哪来，平时穿到哪'] },
   around: { room: picture(backdrop('bedroom')) },
   headline: '它们一直想去的地方',
   sheet: ['#fdf1f6', '#d78fae'],

@@ -193,7 +193,7 @@ export default placing({
     kin('柠檬', 'lemon', fruit('#ffe14a', 42, 31, 'sour'), '谁见都酸', '爸是香橼，妈是酸橙，能怪我吗'),
     kin('西柚', 'grapefruit', fruit('#ffae7a', 44, 41, 'proud'), '家住西边', '爸是柚子，妈是橙子'),
     kin('清见', 'kiyomi', fruit('#ff7f2a', 36, 32, 'smile'), '眼神最好', '橙子和橘子生的，一看就清楚'),
-    kin('血橙', 'blood', fruit('#d9502e', 37, 36, 'proud'), '晒红了', '我妈是橙子，我就是晒多了'),
+    kin('血橙', 'blood', fruit('#d9502e', 37, 36, 'proud'), '晒红了', '我妈是橙子，左边那圆的谁家的'),
     kin(
       '丑橘',
       'ugly',

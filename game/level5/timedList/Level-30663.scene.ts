@@ -19,8 +19,8 @@ const REVIEWS: readonly (readonly [
   [
     '灰姑娘',
     [drawProp('highHeel', { color: 'sky' }), 'icon:broom'],
-    '鞋只来了一只\n还是玻璃的',
-    '亲，另一只在王子那呢',
+    '专车到半夜\n变成一个南瓜',
+    '亲，找鞋的王子也在等您',
   ],
   ['三只小猪', ['icon:pig-face', 'icon:pig-face', 'icon:pig-face'], '房子质量差\n一吹就倒', '亲，是我吹的，力气大了点'],
   ['皇帝的新装', ['icon:crown', 'icon:briefs'], '衣服收到了\n袋子是空的', '亲，聪明人都说看得见'],
@@ -30,10 +30,10 @@ const REVIEWS: readonly (readonly [
   ['渔夫和金鱼', ['icon:fishing-pole', 'icon:tropical-fish'], '许了个愿\n老婆嫌房子小', '亲，这个我们真管不了'],
   ['龟兔赛跑', ['icon:turtle', 'icon:rabbit-face'], '跑鞋不错\n睡醒还是输了', '亲，建议下次别带枕头'],
   ['狼来了', ['icon:ewe', 'icon:loudspeaker'], '喇叭挺响\n喊三次没人来', '亲，我去过，没吃饱'],
-  ['叶公好龙', ['icon:dragon', 'icon:artist-palette'], '龙摆件太真了\n它还会走', '亲，那不是摆件'],
+  ['叶公好龙', ['icon:dragon', 'icon:artist-palette'], '摆件太真了\n自己来敲门', '亲，那不是摆件'],
   ['睡美人', ['icon:bed', 'icon:sewing-needle'], '闹钟不响\n睡过了一百年', '亲，电池您自己得换'],
   ['拇指姑娘', ['icon:thumbs-up', 'icon:tulip'], '小号也太大\n当被子盖了', '亲，要不您看看娃娃装'],
-  ['井底之蛙', ['icon:frog', 'icon:telescope'], '望远镜没用\n天还是井口大', '亲，您先出来再看'],
+  ['井底之蛙', ['icon:frog', 'icon:telescope'], '望远镜没用\n天就圆圆一小块', '亲，您先出来再看'],
 ];
 
 const GRANDMOTHER = {

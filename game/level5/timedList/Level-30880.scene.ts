@@ -22,7 +22,7 @@ const STYLES: readonly (readonly [
   ['girl', 'ponytail', 'black', '马尾辫', '我就要个尾巴，你给一整匹'],
   ['girl', 'twinTails', 'blonde', '羊角辫', '同桌再也不敢借我橡皮了'],
   ['woman', 'bun', 'black', '丸子头', '别凑过来闻'],
-  ['girl', 'buns', 'black', '哪吒头'],
+  ['girl', 'buns', 'black', '哪吒头', '门口咋有人捂着头哭'],
   ['woman', 'curly', 'brown', '羊毛卷', '草地上待久了，有人来放我'],
   ['woman', 'braid', 'black', '麻花辫', '扎完了，能咬一口吗'],
   ['man', 'short', 'black', '小平头', '这假发咋还热乎着'],

@@ -87,7 +87,7 @@ export default shelfScene({
     blankBoxConfig: '[2,2]',
   },
   wares: {
-    3: ['curtains', ['role1_talk', '窗户补好了，风进门得先敲门']],
+    3: ['curtains', ['role1_talk', '窗帘一拉，外头咋站着仨老板']],
     5: ['floorLamp', ['role1_talk', '灯一开，原来咱家墙是这个色']],
     7: [drawProp('television', { on: 1 }), ['role1_talk', '电视有了，电费下个月再说']],
     9: ['cat', ['role1_talk', '老鼠连夜搬走了，还欠着房租']],

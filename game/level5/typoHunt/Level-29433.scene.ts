@@ -34,7 +34,7 @@ export default typoHuntScene({
     '劳动，不是捞鱼缸里的鱼',
     '爱看小鸟，着急的是我',
     '再接再厉，别再在这里',
-    '让老师放心，也饶了老师吧',
+    '让老师放心，咋越改越不像他',
   ],
   gaps: ['long1_touchBox_f29433:show_11', 'long2_touchBox_f29433:show_12'],
   gapTips: ['长按睡觉前面的空格', '长按作弊前面的空格'],

@@ -60,7 +60,7 @@ export default typoHuntScene({
     odd: ['', '最要紧的还空着，手抖没写上'],
     hold: ['', '按住别松，写到吃的我手抖'],
     show_11: ['', '十碗面，输了我就赖账'],
-    end: ['talkEnd', '是请我吃饭吧，剑没带，带了酒'],
+    end: ['talkEnd', '我看的是没改那张，带酒来吃了'],
   },
   messageAt: [-60, -470],
   element: {

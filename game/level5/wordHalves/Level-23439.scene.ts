@@ -67,7 +67,7 @@ export default wordHalvesScene({
     ['光头撑伞', '无法无天', undefined, '头发没有，天也没有'],
     ['导游', '引人入胜', undefined, '门票另算'],
     ['闹钟', '一鸣惊人', undefined, '然后挨一巴掌'],
-    ['红娘', '成人之美', undefined, '说的就是我'],
+    ['红娘', '成人之美', undefined, '园丁老给我送花，图啥'],
     ['拔河', '东拉西扯', undefined, '扯了一下午'],
     ['彩电', '有声有色', undefined, '就是遥控器找不着'],
     ['理发师', '头头是道', undefined, '越讲越短'],

@@ -59,7 +59,7 @@ export default wordHalvesScene({
     ['薪想', '事成', undefined, '想涨工资，涨了五块'],
     ['薪急', '如焚', undefined, '月底了，工资还没影'],
     ['薪灰', '意冷', undefined, '扣完一看，剩个零头'],
-    ['薪惊', '肉跳', undefined, '老板说，咱们聊聊工资'],
+    ['薪惊', '肉跳', undefined, '老板磨着剪刀，说聊聊工资'],
     ['薪平', '气和', undefined, '一问同事，工资跟我一样低'],
     ['薪不', '在焉', undefined, '上班就想着，几号发钱'],
     ['薪有', '余悸', undefined, '上个月差点没发'],
