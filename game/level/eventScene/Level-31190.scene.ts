@@ -45,10 +45,10 @@ const lashes = drawing(() =>
 
 /** Things for her face: their names, what she says to each, and what the video says next. */
 const STEPS: readonly (readonly [PropName | Art, string, string, string])[] = [
-  ['bunnyEars', '发箍', '脸怎么肿了，昨晚那碗泡面', '第二步，把脸冲湿'],
-  ['shower', '花洒', '有点凉，人醒了', '擦干，别用袖子'],
-  ['towel', '毛巾', '等下，这条是擦脚的吗', '敷一张，别说话'],
-  ['sheetMask', '面膜', '别逗我笑，要裂了', '滴两滴，淡斑的'],
+  ['bunnyEars', '发箍', '脸怎么肿了，昨晚那碗泡面', '第二步，给脸下场小雨'],
+  ['shower', '花洒', '有点凉，人醒了', '雨停了，别用袖子'],
+  ['towel', '毛巾', '等下，这条是擦脚的吗', '躺平，谁逗你都别笑'],
+  ['sheetMask', '面膜', '别逗我笑，要裂了', '按滴算钱的，手别抖'],
   ['medicineBottle', '精华', '一滴就是一顿饭', '眼睛没神，换一双亮的'],
   ['icon:eye', '美瞳', '亮了，看谁都帅', '脸还肿着，往后提'],
   ['tape', '瘦脸贴', '提到耳朵后面去了', '黑眼圈太重，扑一层'],

@@ -35,18 +35,23 @@ const family = album(
       colour: '#e6d4f7',
       with: extra('icon:trophy'),
     },
-    { who: person('baby', { mood: 'cry' }), caption: '我满一百天', colour: '#fff0b8', with: extra('icon:baby-bottle') },
+    {
+      who: person('baby', { mood: 'cry' }),
+      caption: '弟弟满一百天',
+      colour: '#fff0b8',
+      with: extra('icon:baby-bottle'),
+    },
     { who: animal('dog', { mood: 'joy' }), caption: '旺财一岁', colour: '#d4efc4', with: extra('icon:bone') },
     { who: person('athlete', { mood: 'wink' }), caption: '妈妈的弟弟健身', colour: '#d9d9e6', with: extra('dumbbell') },
     {
       who: person('schoolgirl', { mood: 'happy', hair: 'braid' }),
-      caption: '姐姐考第一名',
+      caption: '我考第一名',
       colour: '#ffe2bd',
       with: extra('certificate'),
     },
     {
       who: person('boy', { mood: 'sad', wears: 'hoodie' }),
-      caption: '姐姐的弟弟罚站',
+      caption: '我弟弟罚站',
       colour: '#cdd6e6',
       with: extra('door', -80, 40, 110),
     },
@@ -79,7 +84,7 @@ export default eventScene({
   messageAt: [0, 345],
   bubbles: { mum_talk: { at: [60, -40], voice: 'woman', mood: 'angry' } },
   lines: {
-    start: ['', '剪下来容易，贴回去全忘了'],
+    start: ['', '脸贴乱了，还好姐姐写了字'],
     wrong: ['', '不对，这下更不像一家人了'],
     lose: ['', '越贴越乱，先把相册藏床底下'],
     win: ['mum_talk', '作业写得咋样，相册咋这么厚'],
@@ -88,7 +93,7 @@ export default eventScene({
   vain: {
     else: [
       ['', '衣服没剪坏，看衣服认人'],
-      ['', '字是姐姐写的，谁是谁得绕一圈'],
+      ['', '字是姐姐写的，那个我不是我'],
     ],
   },
   steps: [

@@ -68,7 +68,7 @@ export default dressUpScene({
       answer: 'left',
     },
     {
-      asks: '头上要戴重的，越重越有面子',
+      asks: '脖子酸不酸，全看头上这件',
       left: [
         '白头纱',
         'head',
@@ -101,7 +101,7 @@ export default dressUpScene({
       answer: 'right',
     },
     {
-      asks: '手上戴长的，往后不用干活',
+      asks: '手上那件，戴了吃饭得人喂',
       left: [
         '大钻戒',
         'icon:ring',

@@ -99,7 +99,7 @@ export default dressUpScene({
       answer: 'left',
     },
     {
-      asks: '脸上全是水，抹点越湿越好的',
+      asks: '脸上全是水，擦也白擦',
       left: ['面粉', 'icon:bowl-with-spoon', '一淋雨，和成面了', { look: 'facePaint', color: 'white' }],
       right: ['精华', 'sprayBottle', '补了三斤水，真水灵', { look: 'makeup' }],
       answer: 'right',

@@ -94,7 +94,7 @@ export default story({
   lines: {
     start: ['talkNan', '你想要什么'],
     start2: ['talkNv', '你选嘛，我都行'],
-    start3: ['talkNan', '她眼镜上怎么花花绿绿的'],
+    start3: ['talkNan', '她眼镜该擦了，花花绿绿的'],
     cross1: ['talkNv', '没事，我没生气'],
     cross2: ['talkNv', '挺好的，真的，你喜欢就好'],
     not_7: ['talkNv', '别看我手机，先选完'],

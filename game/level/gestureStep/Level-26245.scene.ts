@@ -169,7 +169,7 @@ export default sortingScene({
       what: outfit('princess'),
       to: 'right',
       left: '现在穿它，像借来的',
-      right: '下楼倒垃圾就穿这件',
+      right: '昨天还松，今天拉链咋卡住了',
     },
     {
       name: '减脂餐',

@@ -67,8 +67,8 @@ export default eventScene({
     no_17: ['nv_talk', '干擦擦不动，先喷一喷'],
     no_6: ['nv_talk', '窗帘先修好，外面都看见我了'],
     no_7: ['nv_talk', '窗户还黑着，我蹲着害怕'],
-    no_4: ['nv_talk', '结婚照歪着，我蹲不踏实'],
-    no_8: ['nv_talk', '他堵着门呢，得先请出去'],
+    no_4: ['nv_talk', '老公笑得那么假，私房钱藏哪了'],
+    no_8: ['nv_talk', '他堵着门，都发霉了，该晒晒了'],
     win: ['men_talk', '老公，纸呢'],
     win2: ['chuang_talk', '你刚才当垃圾扔了'],
   },
@@ -83,7 +83,7 @@ export default eventScene({
   },
   steps: [
     ...chapter(1, [
-      { id: 1, tips: '拖动垃圾到垃圾桶*3', says: ['meinv_talk', '垃圾一走，屋里都有回声了'] },
+      { id: 1, tips: '拖动垃圾到垃圾桶*3', says: ['meinv_talk', '卷纸也扔了，反正现在用不上'] },
       { id: 2, tips: '拖动脏碗到洗碗池', says: ['meinv_talk', '最下面那个，是去年的年夜饭'] },
       {
         id: 3,

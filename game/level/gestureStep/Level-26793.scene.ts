@@ -111,7 +111,7 @@ export default eventScene({
     ask4: ['nv_talk', '皮肤要白得像雪，会闪的那种'],
     ask5: ['nv_talk', '我还想住金灿灿的大房子'],
     ask6: ['nv_talk', '我想要花不完的钱'],
-    ask6_2: ['shen_talk', '钱最滑头，没人按着就变样'],
+    ask6_2: ['shen_talk', '钱最滑头，一松手就变样'],
     bad1: ['nv_talk', '也是冠军，可我没报名呀'],
     bad2: ['nv_talk', '这发型，鸟都想租'],
     bad3: ['nv_talk', '这张脸，自拍都对不上焦'],

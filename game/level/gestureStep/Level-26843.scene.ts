@@ -121,7 +121,7 @@ export default sortingScene({
       what: 'rag',
       to: 'right',
       left: '我签过十个亿，没拧过这个',
-      right: '不擦两下，我手痒',
+      right: '不擦到半夜，我睡不着',
       rests: { at: [325, -505], size: 76 },
     },
     {

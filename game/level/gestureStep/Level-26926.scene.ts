@@ -123,7 +123,7 @@ export default sortingScene({
       name: '空纸箱',
       what: 'carton',
       to: 'left',
-      left: '八千块的猫窝不睡，睡箱子',
+      left: '八千块的窝不睡，睡箱子，叫不醒',
       right: '太深了，它在里头迷路了',
       rests: { at: [-180, -570], size: 110 },
     },
@@ -132,7 +132,7 @@ export default sortingScene({
       what: 'fence',
       to: 'right',
       left: '一跳就过来了，白围',
-      right: '围上一圈，它当自己是地主',
+      right: '天没亮就站篱笆上，喊我起床',
     },
     {
       name: '闹钟',

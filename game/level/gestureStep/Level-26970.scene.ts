@@ -58,7 +58,7 @@ export default sortingScene({
     '10006': ['talkMother', '这是什么，谁放在这儿的'],
     '10007': ['talkLeft', '是弟弟的，他刚出厕所'],
     '10008': ['talkRight', '我一直蹲着，什么都不知道'],
-    '10009': ['talkMother', '都写完了，那我也玩一会儿'],
+    '10009': ['talkMother', '都写完了，那我不用躲着玩了'],
     '10010': ['talkGrandma', '饭都凉了，还看手机'],
     '10011': ['talkMother', '妈，我在学做菜'],
     '10012': ['nodeTalk2', '原来妈妈也有妈妈盯着'],
@@ -83,7 +83,7 @@ export default sortingScene({
       name: '台灯',
       what: 'lamp',
       to: 'left',
-      left: '灯亮着，人就算在学习',
+      left: '灯亮着，妈妈的脸咋也亮着',
       right: '别开灯，我在装肚子疼',
     },
     {
@@ -91,7 +91,7 @@ export default sortingScene({
       what: 'icon:video-game',
       to: 'right',
       left: '它叮一声，我写三天检讨',
-      right: '声音关了，心跳关不掉',
+      right: '声音关了，耳朵得听妈妈的脚步',
     },
     {
       name: '听力耳机',
@@ -155,7 +155,7 @@ export default sortingScene({
       name: '牛奶',
       what: 'icon:glass-of-milk',
       to: 'left',
-      left: '妈妈端来的，喝完她才肯走',
+      left: '妈妈端来的，她围裙里叮了一声',
       right: '在厕所喝这个，我说不清楚',
     },
     {

@@ -58,6 +58,8 @@ export default story({
     blown_2: ['ye_talk', '砖头滚了，电线还在乱跳'],
     blown_3: ['ye_talk', '桌布飞了，它后面是空的'],
     blown_4: ['ye_talk', '都吹脸上了，窗户还敞着'],
+    wish_3: ['ye_talk', '墙上那洞，找个大个子站着就行'],
+    wish_4: ['ye_talk', '窗外全是浪，谁会冲浪呀'],
     win: ['lin_talk', '借个地方，我家飞了'],
     win2: ['nei_talk', '从冰箱进，当心鸡蛋'],
   },

@@ -61,7 +61,7 @@ export default story({
   },
   vain: { kuang: ['', '没看出来，两指放大，换个地方找找'] },
   lines: {
-    start: ['', '他说在加班，这照片有点怪'],
+    start: ['', '他说同事都走了，就他在加班'],
     start2: ['', '这不是加班，他就在门后面'],
     win: ['nan_talk', '嘘，她来了'],
     win2: ['ma_talk', '生日快乐，你踩我脚了'],

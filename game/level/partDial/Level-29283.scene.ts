@@ -105,7 +105,7 @@ export default partDialScene({
       asks: '第三晚又换人，巧克力也没了',
       notes: ['顶着个馒头', '像狗啃过', '两个大圈圈', '怕脑袋着凉'],
       answer: ANSWERS[2],
-      right: '是她，临走还跟我说晚安',
+      right: '是她，睡衣还跟我老婆同款',
       wrong: '这是谁，我丈母娘吗',
       tips: '第三张画像的顺序：3、3、5、4',
     },

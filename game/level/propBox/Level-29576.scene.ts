@@ -69,7 +69,7 @@ export default propBoxScene({
     ask_8: ['talk1', '让一让，老孙憋不住了'],
     ask_9: ['talk1', '谁在冒充俺，气得俺想挠头'],
     lfBtn: ['talk2', '请进，里面坐'],
-    rgBtn: ['talk2', '请回吧，下一个'],
+    rgBtn: ['talk2', '请回吧，当心脚下有丝'],
     rgLast: ['talk2', '请回吧，后头没人了'],
     no_8: ['talk2', '前头还有八个，先一个个看'],
     sage: ['talk2', '大圣跑得快，得留住'],

@@ -67,7 +67,7 @@ export default propBoxScene({
   },
   lines: {
     start: ['talk1', '伞下那女的，站了一下午'],
-    start2: ['talk2', '伞破了，给她换把能挡雨的'],
+    start2: ['talk2', '伞外下大雨，她伞里下小雨'],
     each_3: ['talk3', '别按，这是角，不是喇叭'],
     each_3_2: ['talk3', '再按，我报警了'],
     each_3_3: ['talk3', '左边那个，也有点痒'],

@@ -97,7 +97,7 @@ export default propBoxScene({
     fang_1: ['ke_talk', '谢谢，哪家有存折来着'],
     lai_2: ['ke_talk', '大爷，刚下班，让我进去卸妆'],
     zhua_2: ['ke_talk', '别抓我，我明天还有戏'],
-    fang_2: ['ke_talk', '谢谢大爷，牙还硌着呢'],
+    fang_2: ['ke_talk', '大爷您手真凉，我还只是演的'],
     lai_3: ['ke_talk', '大爷，电视修好了，给人送回去'],
     zhua_3: ['ke_talk', '我就戴个面罩，风大呀'],
     fang_3: ['ke_talk', '谢谢大爷，您那台也该修了'],
