@@ -536,7 +536,9 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
   }
   /** Its things are in the scene of now, and can be used, though perhaps they lie in a drawer. */
   #isHere({ id, takes = [], of = [`old_${id}`] }: StepRow): boolean {
-    const things = [...takes, ...of].flatMap(name => this.dict.get(name) ?? []);
+    const told = Object.entries(this.boxes as Record<string, Told>);
+    const tools = told.flatMap(([name, box]) => (usesOf(box).some(use => Number(use.id) === Number(id)) ? [name] : []));
+    const things = [...takes, ...of, ...tools].flatMap(name => this.dict.get(name) ?? []);
     const isUsable = (thing: Node) =>
       usesOf(this.boxOf(thing)).some(use => Number(use.id) === Number(id) && this.#isPossible(use));
     return things.length === 0 || things.some(thing => thing.parent?.live && (!thing.active || isUsable(thing)));
