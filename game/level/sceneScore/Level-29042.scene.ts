@@ -168,7 +168,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '跳两下就喘，得好好练练',
+      asks: '跳两下就喘，光练一样不管用',
       tips: '拖动哑铃、瑜伽垫和自行车合成一张，点击全套锻炼',
       cards: {
         yaling: ['哑铃', 'dumbbell', '光练胳膊，腿说不认识我', { look: 'sweat' }],
