@@ -51,6 +51,8 @@ export default propBoxScene({
     no_10: ['talk1', '先盖上，电着人我可不管'],
     no_12: ['talk1', '卡带得先吹一口，这是规矩'],
     no_11: ['talk1', '没插电，插啥都不亮'],
+    wish_7: ['talk1', '它啥都不记得了，得补补脑子'],
+    wish_8: ['talk1', '最高分存不住，它夜里也得吃点电'],
     win: ['talk2', '亮了，爸，这个好玩'],
     win2: ['talk1', '最高分，九十九万，谁打的'],
     win3: ['talk3', '你睡着以后，我嗑着瓜子打的'],
@@ -120,7 +122,7 @@ export default propBoxScene({
       takes: 'chilun',
       onto: 'ji',
       after: 5,
-      says: ['talk1', '我也不知道它转啥，转就行'],
+      says: ['talk1', '齿缝里也卡着瓜子壳，老鼠吧'],
     },
     {
       id: 10,
@@ -136,7 +138,7 @@ export default propBoxScene({
       takes: 'chatou',
       onto: 'ji',
       after: 10,
-      says: ['talk1', '通电了，家里灯暗了一下'],
+      says: ['talk1', '通电了，开关咋磨得这么亮'],
     },
     { id: 12, tips: '点击卡带，吹一口气', says: ['talk1', '呼，别问为啥，就得吹'] },
     {

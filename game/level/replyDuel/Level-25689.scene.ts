@@ -1,5 +1,5 @@
 // A couple quarrels who loves the other more, and neither wants to lose. Their neighbour upstairs
-// has listened for an hour, and it has struck him like lightning. He has to top everything she has done for love.
+// has listened for an hour, and it has struck him like lightning: they hear it, and wonder. He has to top everything she has done for love.
 
 import { person } from '../../../art/index.ts';
 import { AT_PEACE, backdrop, conversation, figure, hearts, picture, STRUCK } from '../../../workshop/kit/index.ts';
@@ -50,17 +50,17 @@ export default conversation({
       ],
     },
     {
-      asks: '我做噩梦都是丢了你',
+      asks: '打雷光打楼上，我先捂你耳朵',
       replies: [
-        ['我不敢睡', '我怕你丢，睡觉都牵着你手', '我说怎么翻不了身'],
-        ['我没做梦', '我睡得可香了，没做梦', '你还打呼噜'],
-        ['丢哪了', '你把我丢哪了，我去捡', '菜市场'],
+        ['也捂着你', '我也捂着你的，手麻了都没松', '怪不得，我当雷停了'],
+        ['没打雷呀', '我没听见打雷呀', '我捂着呢，你当然没听见'],
+        ['我不怕雷', '没事，我不怕打雷', '那我白捂了'],
       ],
     },
     {
       asks: '我熬了三夜，为你学会红烧肉',
       replies: [
-        ['我全吃了', '咸成那样，我还添了三碗饭', '难怪你喝了一桶水'],
+        ['我全吃了', '咸成那样，我还添了三碗饭', '真爱，咦，楼上又劈了一下'],
         ['我妈做得好', '我妈做得比这个好', '那你回你妈那儿吃'],
         ['有点糊', '就是有点糊', '糊的是锅'],
       ],

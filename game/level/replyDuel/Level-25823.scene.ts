@@ -48,7 +48,7 @@ export default conversation({
   lines: {
     '10001': ['di_talk', '姐，你胳膊过线了'],
     '10002': ['di_talk', '整排都是我的了，我先睡会'],
-    '10003': ['di_talk', '爸，到外婆家还要多久'],
+    '10003': ['di_talk', '爸，那棵树怎么老追咱们'],
     '10003_2': ['', '爸爸：你俩吵完没有，吵完我就开车'],
   },
   faces: { '10003': 'happy' },
@@ -86,11 +86,11 @@ export default conversation({
       ],
     },
     {
-      asks: '别看我窗户，这棵树我看半天了',
+      asks: '别看我窗户，这棵树跟了咱们一路',
       replies: [
         ['我看的是外面', '我看的是外面，外面又不归你', '那外面也得给我留一半'],
         ['我闭眼', '好，我闭上眼', '闭眼也不行，你在想我的窗户'],
-        ['给你五毛', '给你五毛钱，我看一眼', '五毛只能看树'],
+        ['给你五毛', '给你五毛钱，我看一眼', '五毛只能看树，它跑得可快了'],
       ],
     },
     {
@@ -104,7 +104,7 @@ export default conversation({
     {
       asks: '妈妈说了，大的要让小的',
       replies: [
-        ['你饭量大', '你昨天吃了三碗，你才是大的', '那，那今天我吃两碗'],
+        ['你饭量大', '你昨天吃了三碗，你才是大的', '那我吃两碗，树咋还跟着'],
         ['让你一点', '好吧，让你一点', '一点不够，要一大点'],
         ['我没听见', '妈妈哪说了，我没听见', '妈妈，你再说一遍'],
       ],
@@ -123,7 +123,11 @@ export default conversation({
     },
   ],
   things: { gou: { what: headOf(animal('dog', { mood: 'joy' })), at: [285, 154], size: 110 } },
-  room: { car: picture(backdrop('carInside')), before_804: picture(spit, { at: [0, -330] }) },
+  room: {
+    car: picture(backdrop('carInside')),
+    shu: picture('icon:deciduous-tree', { stands: [-70, 168], size: 100 }),
+    before_804: picture(spit, { at: [0, -330] }),
+  },
   game: {
     jie: figure(child('girl', { animation3: cries }), { at: [-205, -480], scale: 1.3 }),
     di: figure(

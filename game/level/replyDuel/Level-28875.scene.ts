@@ -1,5 +1,5 @@
 // A silent film has lost its titles. For each picture there is one line that fits, and all others speak of something that cannot
-// be seen there. The last picture shows the cinema: everybody sleeps.
+// be seen there. The last picture shows the actors asleep at their own film, and why the bride would not turn round.
 
 import { type BackdropName, drawProp, drawUi, person } from '../../../art/index.ts';
 import { backdrop, conversation, figure, group, hearts, picture, seatIn, window } from '../../../workshop/kit/index.ts';
@@ -49,7 +49,7 @@ export default conversation({
   list: true,
   steps: [
     {
-      replies: ['背影我也娶，你转过来行吗', '雨太大了，伞给你撑', '糟糕，忘了带花', '站了一天，腿都酸了'],
+      replies: ['背影我也娶，你转过来行吗', '戴上戒指，就别摘了', '糟糕，忘了带花', '站了一天，腿都酸了'],
       tips: '选背影我也娶',
     },
     {
@@ -57,12 +57,12 @@ export default conversation({
       tips: '选别送了',
     },
     {
-      replies: ['大夫，我好了，一点都不疼了', '大夫，这针也太细了', '再让我睡五分钟', '大夫呢，怎么没人管我'],
+      replies: ['大夫，我好了，一点都不疼了', '大夫，这针也太粗了', '再让我睡五分钟', '大夫呢，怎么没人管我'],
       tips: '选我好了',
     },
     {
-      replies: ['嘘，他们在梦里接着看呢', '听，全场都在鼓掌', '一张票都没卖出去', '大家都看哭了'],
-      tips: '选他们在梦里接着看',
+      replies: ['怪不得新娘不转身，有胡子', '听，全场都在鼓掌', '一张票都没卖出去', '大家都看哭了'],
+      tips: '选怪不得新娘不转身',
     },
   ],
   game: {
@@ -94,10 +94,18 @@ export default conversation({
           man: small(person('man', { wears: 'pyjamas', mood: 'shocked' }), 120, 0.48),
         }),
         p4: shot('room', {
-          a: inCinema(person('man', { pose: 'sit', mood: 'asleep' }), -195),
-          b: inCinema(person('oldWoman', { pose: 'sit', mood: 'asleep' }), -65),
-          c: inCinema(person('woman', { pose: 'sit', mood: 'asleep' }), 65),
-          d: inCinema(person('oldMan', { pose: 'sit', mood: 'asleep' }), 195),
+          a: inCinema(person('man', { wears: 'suit', pose: 'sit', mood: 'asleep' }), -195),
+          b: inCinema(
+            person('woman', {
+              wears: 'evening',
+              pose: 'sit',
+              mood: 'asleep',
+              slots: { beard: { look: 'moustache', color: 'black' } },
+            }),
+            -65,
+          ),
+          c: inCinema(person('thief', { pose: 'sit', mood: 'asleep' }), 65),
+          d: inCinema(person('doctor', { pose: 'sit', mood: 'asleep' }), 195),
         }),
       },
       { at: [0, 120] },

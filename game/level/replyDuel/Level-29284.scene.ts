@@ -22,11 +22,11 @@ export default conversation({
   asks: 'ke_talk',
   replies: 'lao_talk',
   lines: {
-    '10001': ['ke_talk', '叫你们老板来，这菜没法吃'],
+    '10001': ['ke_talk', '叫妞妞出来，这菜没法吃'],
     '10002': ['lao_talk', '行，我道歉，这顿算我的'],
     '10002_2': ['ke_talk', '那再来两斤虾，打包'],
     '10003': ['lao_talk', '妈，您想吃就说，别骂我的人'],
-    '10003_2': ['ke_talk', '我就看看，你受不受欺负'],
+    '10003_2': ['ke_talk', '我就看看，妞妞受不受欺负'],
     '10003_3': SORRY,
   },
   steps: [
@@ -67,7 +67,7 @@ export default conversation({
       ],
     },
     {
-      asks: '这筷子，怎么一长一短',
+      asks: '妞妞，这筷子怎么一长一短',
       also: SORRY,
       replies: [
         ['短的是牙签', '短的那根，是牙签', '哦，怪不得夹不住'],

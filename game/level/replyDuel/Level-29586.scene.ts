@@ -13,7 +13,7 @@ const HAT = { look: 'graduateHat' } as const;
 const BOARD = [0, 265] as const;
 /** The drawing for each answer, until the board is wiped for the next question. */
 const DRAWN = [
-  ['bed', 'thumbs-up', 'alarm-clock'],
+  ['balance-scale', 'thumbs-up', 'alarm-clock'],
   ['page-with-curl', 'red-heart', 'teddy-bear'],
   ['leafy-green', 'zipper-mouth-face', 'rose'],
   ['dumpling', 'flatbread', 'crayon'],
@@ -64,7 +64,7 @@ export default conversation({
     {
       asks: '周末来加个班',
       replies: [
-        ['我约了床', '周末不行，我跟床约好了', '它，它比我先约的吗'],
+        ['我要开庭', '周末不行，我得去开庭', '开庭，你，你犯什么事了'],
         ['好的', '好的老板', '好，那周六周日都来'],
         ['几点来', '几点来呀', '越早越好，最好昨天来'],
       ],
