@@ -106,7 +106,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '手上得拿个买菜的东西',
+      asks: '我手一空，就忍不住冲她们挥',
       cards: {
         caolan: ['菜篮子', 'icon:basket', '拎上它，我都想讲价了', { icon: 'basket', at: 'handRight', size: 130 }],
         jinbiao: ['名表', 'icon:watch', '我一看表，全场尖叫', { icon: 'watch', at: 'handRight', size: 80 }],
@@ -133,7 +133,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '腹肌太显眼，肚子得圆一点',
+      asks: '隔着衣服，她们都能数清我几块腹肌',
       cards: {
         zhentou: [
           '枕头',
@@ -146,7 +146,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '胳肢窝里也得夹点什么',
+      asks: '坏了，她们鼻子灵，闻得出我香',
       cards: {
         dacong: [
           '大葱',

@@ -103,7 +103,12 @@ export default makeOverScene({
       order: ['fengtong', 'shandian', 'quantou'],
       hides: ['tou'],
       cards: {
-        fengtong: ['风筒', 'hairDryer', '毛吹跑了，下面还真有张脸', { what: head(green), at: [0, -404], scale: 0.8 }],
+        fengtong: [
+          '风筒',
+          'hairDryer',
+          '脸有了，身上全是毛，还没有腰',
+          { what: head(green), at: [0, -404], scale: 0.8 },
+        ],
         shandian: [
           '闪电',
           'icon:high-voltage',
@@ -138,7 +143,7 @@ export default makeOverScene({
         renshen: [
           '曼妙人身',
           together('rope', 'icon:razor'),
-          '腰有了，我想扭，明天扭',
+          '腰有了，明天扭，还缺又直又嫩的腿',
           [{ what: body(green, true), ...SMALL }, HEAD],
           ['shen', ...HEADS],
         ],
@@ -152,7 +157,7 @@ export default makeOverScene({
         dacong: [
           '大葱',
           'springOnion',
-          '又绿又直，还能就着饼吃',
+          '又直又嫩，可人家是白里透红',
           [{ what: body(green, false), ...SMALL }, HEAD],
           ['renshen', ...BODIES],
         ],

@@ -194,7 +194,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '我一直滴水，准考证都泡烂了',
+      asks: '他问我会不会憋气，吓得我直滴水',
       hides: ['shui'],
       cards: {
         毛巾: ['毛巾', 'towel', '擦干了，突然有点口渴'],
@@ -203,7 +203,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '光化妆太素，光戴花太土',
+      asks: '考官说，脸和头发，各扣我一半分',
       tips: '拖动头花到化妆品，点击全套',
       cards: {
         头花: ['头花', 'icon:hibiscus', '光戴花，像棵珊瑚', { icon: 'hibiscus', at: 'head', size: 80, dx: 50, dy: 20 }],
@@ -222,7 +222,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '还有股鱼味，我要花那种香味',
+      asks: '光喷香水像红烧，光拿红花像摆盘',
       tips: '拖动红花到香水，点击花香',
       cards: {
         红色的花: ['红花', 'icon:rose', '花是香的，我还是腥的', { icon: 'rose', at: 'handLeft', size: 100 }],

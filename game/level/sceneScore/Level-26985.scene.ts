@@ -107,7 +107,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '裤腰松紧带昨天退休了',
+      asks: '裤腰松紧带退休了，怪嘴，也怪腿',
       tips: '拖动哑铃到低碳餐，点击合理减肥',
       hides: ['ti', 'yifu'],
       cards: {
@@ -163,7 +163,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '一支口红太嫩，三支一起才镇得住',
+      asks: '这三支口红，哪支都差一口气',
       tips: '拖动红口红和橘口红到粉口红，点击御姐妆容',
       cards: {
         red: ['红口红', drawProp('lipstick', { color: 'red' }), '像刚偷吃了草莓', { look: 'lipstick', color: 'red' }],

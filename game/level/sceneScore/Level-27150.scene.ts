@@ -132,7 +132,7 @@ export default makeOverScene({
       tips: '步骤三：点选刮毛刀',
       hides: ['tuimao'],
       cards: {
-        guamao: ['刮毛刀', 'icon:razor', '座椅终于肯放我走了'],
+        guamao: ['刮毛刀', 'icon:razor', '腿自由了，他咋又在看我手指'],
         lazhi: ['脱毛蜡纸', 'tape', '我喊了一声，氧气面罩全掉了', { look: 'legHair', build: 'round' }],
         tuomao: ['脱毛膏', 'tube', '要等半小时，飞机都落地了', { look: 'legHair', build: 'round' }],
       },

@@ -69,7 +69,7 @@ export default makeOverScene({
   lines: {
     '10001': ['bao_talk', '老板说，混进来几个伪人'],
     '10002': ['bao_talk', '真邻居放行，伪人轰走'],
-    '10003': ['bao_talk', '看他手里拿的，跟他说的对不对'],
+    '10003': ['bao_talk', '伪人憋不住，你缺啥，他就卖啥'],
     win: ['lao_talk', '守得好，业主一个没丢'],
     win2: ['bao_talk', '那我能在这儿买一套不'],
     win3: ['lao_talk', '不能，伪人都排着队呢'],

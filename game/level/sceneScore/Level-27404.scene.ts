@@ -144,9 +144,9 @@ export default upgradeContest({
       side: 'left',
       betters: 'gamebox_left',
       tips: '拖动红包到电视',
-      says: ['nv_talk', '电脑也有了，就差会玩了'],
+      says: ['nv_talk', '电脑有了，队友的话我一句没懂'],
     },
-    { id: 4, side: 'right', betters: 'book', tips: '拖动红包到那摞书', says: ['nan_talk', '摆满一柜，看着就像学过了'] },
+    { id: 4, side: 'right', betters: 'book', tips: '拖动红包到那摞书', says: ['nan_talk', '摆满一柜，有一本还得充电'] },
     {
       id: 5,
       side: 'left',

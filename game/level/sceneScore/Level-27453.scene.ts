@@ -81,7 +81,7 @@ const CARDS: readonly Card[] = [
     ],
   },
   {
-    asks: '见面礼',
+    asks: '见面礼，别送自己馋的',
     nan: [
       ['hua', '花', 'icon:bouquet', '花里那条虫，我先吃了', inHand('bouquet')],
       ['chongzi', '一盒虫子', boxOfWorms, '鲜活的，我都舍不得吃', inHand('worm')],
@@ -98,7 +98,7 @@ const CARDS: readonly Card[] = [
     ],
   },
   {
-    asks: '点菜要斯文',
+    asks: '点菜，别点到亲戚',
     nan: [
       [
         'yumi',
@@ -151,7 +151,7 @@ const CARDS: readonly Card[] = [
     ],
   },
   {
-    asks: '最后一句话',
+    asks: '最后一句，都装累了',
     nan: [
       ['xin1', '真心', 'icon:red-heart', '我有件事，一直瞒着你'],
       [

@@ -93,7 +93,13 @@ export default upgradeContest({
   steps: [
     { id: 1, side: 'left', betters: 'zuo', tips: '拖动鸡蛋给泡面选手', says: ['zuo_talk', '卤蛋塞手套，一拳一个香'] },
     { id: 2, side: 'right', betters: 'you', tips: '拖动鸡蛋给饭团选手', says: ['you_talk', '手套里塞个蛋，打谁谁饿'] },
-    { id: 9, side: 'left', betters: 'paomian', tips: '拖动鸡蛋到水壶', says: ['zuo_talk', '开水加个蛋，成鸡蛋汤了'] },
+    {
+      id: 9,
+      side: 'left',
+      betters: 'paomian',
+      tips: '拖动鸡蛋到水壶',
+      says: ['zuo_talk', '成鸡蛋汤了，裁判咋举着勺子'],
+    },
     {
       id: 10,
       side: 'right',

@@ -138,7 +138,7 @@ export default makeOverScene({
     {
       asks: '水冻成冰了，上回是奶奶们踩碎的',
       cards: {
-        yinxiang: ['广场舞', 'loudspeaker', '奶奶们一跳，冰全碎了'],
+        yinxiang: ['广场舞', 'loudspeaker', '冰碎了，咦，奶奶们都刚洗过头'],
         re: ['热水', 'kettle', '倒下去，热水也冻上了'],
         beizi: ['棉被', 'quilt', '盖上被子，它睡得更香了'],
       },

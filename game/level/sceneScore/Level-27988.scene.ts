@@ -104,10 +104,10 @@ export default makeOverScene({
       },
     },
     {
-      asks: '举铁举饿了，得正经吃一口',
+      asks: '肚子叫得比教练还响，怎么哄它',
       tips: '步骤二：选减脂餐',
       cards: {
-        jianzhi: ['减脂餐', 'icon:green-salad', '草是真草，饱也是真饱'],
+        jianzhi: ['减脂餐', 'icon:green-salad', '那美女也吃过这个，还冲我眨眼'],
         shuyao: ['束腰', 'belt', '勒住了，肚子在里面喊饿', { look: 'belt' }],
         jianfei: [
           '减肥药',
@@ -145,7 +145,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '脸上要紧致，还要有气色',
+      asks: '脸往下掉，气色也往下掉',
       tips: '步骤五：拖动瘦脸贴和化妆品组合成瘦脸套装，选瘦脸套装',
       hides: ['face'],
       cards: {
@@ -169,7 +169,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '就剩这身汗味，先洗再喷',
+      asks: '就剩汗味，光喷盖不住，光洗不够香',
       tips: '步骤六：拖动清新剂和沐浴露组合成清洗套装。选清洗套装',
       hides: ['wei'],
       cards: {

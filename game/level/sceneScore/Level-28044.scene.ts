@@ -74,7 +74,7 @@ export default makeOverScene({
   },
   steps: [
     {
-      asks: ['laotou_talk', '他说他要上网，咱给他织一张'],
+      asks: ['laotou_talk', '他说他要上网，咱家哪有网呀'],
       cards: {
         maoxianzhen: ['毛线针', 'knittingNeedles', '织了八米，够他上一礼拜的网'],
         jiandao: ['剪刀', 'icon:scissors', '网还没有呢，你先剪上了'],
@@ -82,7 +82,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: ['nv_talk', '他说他在冲浪，咱给他放点水'],
+      asks: ['nv_talk', '他说他在冲浪，我咋没看见浪'],
       cards: {
         shuiguan2: ['水管', 'pipe', ['nv_talk', '开到最大，浪来了，鱼没来']],
         wajueji: ['挖掘机', 'excavator', ['nv_talk', '挖着挖着，挖到隔壁炕头了']],
@@ -90,7 +90,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: ['laotou_talk', '他说那个剧催泪，咱也哭一场'],
+      asks: ['laotou_talk', '他说那个剧催泪，我咋哭不出来'],
       cards: {
         yangcong: ['洋葱', 'icon:onion', '好看，就是有点辣眼睛'],
         xiaoshuo: ['爱情小说', drawProp('magazine', { color: 'pink' }), '字太小，还没哭先睡着了'],
@@ -98,7 +98,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: ['nv_talk', '他说他种草了，咱帮他种'],
+      asks: ['nv_talk', '他说他种草了，院里一根也没有'],
       cards: {
         chutou: ['锄头', 'hoe', ['nv_talk', '种了两亩，等他来收']],
         huojian: ['火箭', 'icon:rocket', ['nv_talk', '草没种上，地先上天了']],

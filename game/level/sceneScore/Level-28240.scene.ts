@@ -100,7 +100,7 @@ export default makeOverScene({
       tips: '步骤二：选洗发水',
       hides: ['hair'],
       cards: {
-        xifashui: ['洗发水', 'pumpBottle', '洗出来两支笔，一块橡皮', { hair: 'ponytail', color: 'black' }],
+        xifashui: ['洗发水', 'pumpBottle', '洗出来两支笔，还有他的答案', { hair: 'ponytail', color: 'black' }],
         juanfa: ['卷发棒', 'curlingIron', '油一热，全班都饿了', { hair: 'curly', color: 'black' }],
         jiandao: ['剪刀', 'icon:scissors', '油没了，头发也没了', { hair: 'tuft', color: 'black' }],
       },
@@ -126,7 +126,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '眼睛眉毛，一个都不能少',
+      asks: '我眨眼他看不见，挑眉他也看不见',
       tips: '步骤五：拖动美瞳和眉笔组合，然后点选该选项',
       cards: {
         kouhong: ['口红', 'icon:lipstick', '这颜色，跟老师批的叉一样', { look: 'lipstick' }],

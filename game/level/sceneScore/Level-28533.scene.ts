@@ -124,7 +124,7 @@ export default makeOverScene({
       tips: '步骤三：选洗面奶',
       hides: ['you'],
       cards: {
-        ximian: ['洗面奶', 'toothpaste', '洗完一照，镜子都反光'],
+        ximian: ['洗面奶', 'toothpaste', '洗干净了，他手机叮了一声'],
         mutan: ['木炭', 'charcoal', '有油有炭，就差羊肉串了', [{ look: 'dirty' }, { look: 'beard', color: 'black' }]],
         haizao: ['海藻泥', 'kelp', '再撒点虾皮就能喝了', { look: 'facePaint', color: 'green' }],
       },
@@ -137,7 +137,7 @@ export default makeOverScene({
         shuiguang: [
           '水光针',
           'icon:syringe',
-          '水灵灵的，一捏能浇花',
+          '水灵灵的，他手机又叮了一声',
           { icon: 'sparkles', at: 'face', size: 48, dx: 46, dy: -18 },
         ],
         zhexia: ['遮瑕', 'creamJar', '盖了三层，变成白眼圈了', { look: 'eyeBags' }],

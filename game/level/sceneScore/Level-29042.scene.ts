@@ -159,7 +159,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '拖鞋啪啪响，腿再好看也像拖地',
+      asks: '我一落地就啪啪响，像自己给自己鼓掌',
       hides: ['xie'],
       cards: {
         qiuxie: ['白球鞋', sneakers, '落地没声，他还以为要开球了', { shoes: 'sneakers', color: 'white' }],
@@ -168,7 +168,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '跳两下就喘，光练一样不管用',
+      asks: '胳膊喘，腿喘，腰也喘，一样没练',
       tips: '拖动哑铃、瑜伽垫和自行车合成一张，点击全套锻炼',
       cards: {
         yaling: ['哑铃', 'dumbbell', '光练胳膊，腿说不认识我', { look: 'sweat' }],

@@ -84,7 +84,7 @@ export default makeOverScene({
       asks: '冬天没刮腿，腿毛比他的长',
       hides: ['tuimao'],
       cards: {
-        tidao: ['剃毛刀', 'shaver', '滑溜溜，袜子自己往下掉'],
+        tidao: ['剃毛刀', 'shaver', '滑溜溜的，他说手机还剩两格'],
         niezi: ['镊子', 'tweezers', '拔了两根，天都黑了', { look: 'legHair', build: 'fat' }],
         jiaodai: ['胶带', 'tape', '刺啦，楼上报警了', { look: 'tears' }],
       },
@@ -100,7 +100,7 @@ export default makeOverScene({
     {
       asks: '等他等的，眼袋能装钱包',
       cards: {
-        yanmo: ['冰勺子', 'icon:spoon', '冰一下，眼袋下班了', undefined, ['yandai']],
+        yanmo: ['冰勺子', 'icon:spoon', '眼袋下班了，他说还剩一格', undefined, ['yandai']],
         chuangke: ['创可贴', 'icon:adhesive-bandage', '他问，谁打你了，没抬头', { look: 'plaster' }],
         fendi: ['墨镜', 'icon:sunglasses', '是看不见了，我也看不见了', { look: 'sunglasses' }],
       },
@@ -124,7 +124,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '衣服拉链，就差最后一厘米',
+      asks: '拉链差一厘米，怪我没动没睡没忌嘴',
       tips: '拖动跳绳、早睡和青菜合成一张，点击好好生活',
       cards: {
         tiaosheng: ['跳绳', 'skippingRope', '跳晕了，拉链没动', { look: 'sweat' }],

@@ -300,7 +300,7 @@ export default makeOverScene({
           together('icon:water-pistol', 'icon:telescope'),
           [
             ['shu_talk', '咕噜咕噜，话筒进水了'],
-            ['nv_talk', '世界都安静了'],
+            ['nv_talk', '快到家了，最凶的还在后面'],
           ],
         ],
       },

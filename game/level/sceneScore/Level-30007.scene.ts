@@ -168,7 +168,16 @@ export default makeOverScene({
         heye: ['荷叶', 'lotusLeaf', '我刚出来，你又想让我回去', { icon: 'draw:lotusLeaf', at: 'head', size: 110 }],
       },
       of: ['yuqiu', 'cuozao'],
-      made: { cuoxi: ['全身搓洗', together('icon:sponge', 'towel'), '搓下来的，够养一池蝌蚪'] },
+      made: {
+        cuoxi: [
+          '全身搓洗',
+          together('icon:sponge', 'towel'),
+          [
+            ['nv_talk', '搓下来的，够养一池蝌蚪'],
+            ['nan_talk', '给我留两只，像我小时候'],
+          ],
+        ],
+      },
     },
     {
       asks: '头发压成饼了，让它站起来',

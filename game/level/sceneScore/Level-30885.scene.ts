@@ -65,7 +65,7 @@ export default makeOverScene({
   lines: {
     '10001': ['nan_talk', '上钩了，这鱼比我还大'],
     '10002': ['yu_talk', '上钩了，这人比我还小'],
-    win: ['nan_talk', '我钓到了，快帮我俩拍一张'],
+    win: ['nan_talk', '我钓到了，来，咱俩合个影'],
     win2: ['yu_talk', '谁钓谁呀，你看我手里是什么'],
     win3: ['nan_talk', '那这张照片，算谁的'],
     lose: ['yu_talk', '线一松，你就游走了，可惜'],
@@ -86,7 +86,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '鱼竿快断了，得换根又韧又轻的',
+      asks: '这根太硬快断了，得会弯腰的',
       hides: ['gan'],
       cards: {
         suliao: ['塑料竿', drawProp('fishingRod', { color: 'teal' }), '弯成问号都不断', rod('teal')],
@@ -120,7 +120,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '它不露面，光对着水面摆姿势',
+      asks: '它拿水面当镜子，一个劲摆姿势',
       cards: {
         xiangji: [
           '照相机',

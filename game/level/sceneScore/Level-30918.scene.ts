@@ -81,13 +81,13 @@ export default makeOverScene({
         donghai: [
           '东海度假游',
           'icon:beach-with-umbrella',
-          ['talk2', '包吃包住，就是床会漂'],
+          ['talk2', '包吃包住，就是我老迟到'],
           { icon: 'ring-buoy', at: 'chest', size: 160, dy: 50, z: 90 },
         ],
         yaoqing: [
           '玉虚宫宴邀请函',
           'icon:love-letter',
-          ['talk3', '一顿饭吃三百年，记得请假'],
+          ['talk3', '一顿饭吃三百年，我又得迟到'],
           { icon: 'love-letter', at: 'handRight', size: 90 },
         ],
         shouji: [
@@ -149,7 +149,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '光收礼不是个事，我也得有本事',
+      asks: '本事得练，练了还得有人认',
       tips: '拖动修炼功法到修仙考核，选变强出名',
       hides: ['clothes', 'haixian', 'pantao', 'lingshi'],
       cards: {

@@ -75,7 +75,7 @@ export default stepChoiceScene({
     safe2: ['talk2', '她在窗外，窗外不归我管'],
     safe3: ['talk2', '新来的，手再抬高点'],
     // Nice tries.
-    cat: ['talk1', '它翻了个身，再敲一下试试'],
+    cat: ['talk1', '它翻了个身，得连敲两下'],
     awake: ['talk1', '它还瞪着我呢，让它静静'],
     water: ['talk1', '喝饱了，嗝，更响了'],
     full: ['talk1', '嗝好了，再喝就得找厕所了'],

@@ -77,7 +77,7 @@ export default stepChoiceScene({
     '10002_2': ['talk1', '追我三条街，就为两毛'],
     '10003': ['talk2', '扫到了，请跟我回收银台'],
     safe1: ['talk2', '白菜一筐，三块五'],
-    safe2: ['talk2', '地面以上，没有顾客'],
+    safe2: ['talk2', '地面以上，没人，两毛的事没完'],
     safe3: ['talk2', '东西都在，顾客不在'],
     run: ['talk1', '站这儿不行，它一扫一个准'],
     bambooBasket: ['talk1', '刚好一筐，白菜盖头，谁也不认识我'],
