@@ -98,7 +98,7 @@ export default withParts(
   story({
     id: 29257,
     name: '别让它爬过来',
-    title: '给蜈蚣的脚都穿上鞋',
+    title: '别让蜈蚣钻进被窝',
     closes: '14',
     levelType: '动脑',
     loses: { at: 1, back: 'mistake', offer: '原地复活并赠送一次5倍子弹' },
@@ -128,7 +128,7 @@ export default withParts(
       '3': ['talk3', '脚冷，让我进被窝暖暖'],
       '6': ['talk5', '别过来，我丢，我丢'],
       '7': ['', '皇上驾到'],
-      '8': ['talk6', '一只一只丢，丢到明年去'],
+      '8': ['talk6', '别光丢头，队伍最怕中间有人系鞋带'],
       '9': ['talk6', '看朕的，发鞋枪'],
       guide: ['', '连续点击屏幕射击'],
       rush: ['', '它急了，鞋带都没系就跑'],

@@ -13,9 +13,9 @@ const blooming = (mood: Mood) => {
   const girl = person('girl', { hair: 'none', color: 'green', mood });
   return collage(['icon:sunflower', 0, 62, 150], [standee(girl, 0.44), 0, 0]);
 };
-const binned = (mood: Mood) => {
+const binned = (mood: Mood, up: number) => {
   const bin = drawProp('bin');
-  return collage([standee(person('schoolboy', { mood }), 0.5), 0, 76], [bin, 0, 0, 150]);
+  return collage([standee(person('schoolboy', { mood }), 0.5), 0, up], [bin, 0, 0, 150]);
 };
 const girlRabbit = (mood: 'scared' | 'shy') =>
   person('girl', { wears: 'pyjamas', color: 'white', mood, slots: { ears: { look: 'bunnyEarsHat' } } });
@@ -119,7 +119,7 @@ export default findTargets({
       place: { stands: [90, -300] },
       tip: '点击草丛里的兔耳朵',
       says: ['girl', '兔子不会说话，所以我没说'],
-      behind: { shrub: picture('grass', { stands: [90, -316], size: 190 }) },
+      behind: { shrub: picture('grass', { stands: [90, -316], size: [190, 205] }) },
     },
     turtle: {
       what: standee(person('boy', { pose: 'crawl', view: 'side', slots: { shell: { look: 'shell' } } }), 0.52),
@@ -136,8 +136,8 @@ export default findTargets({
       says: ['boy', '请坐，新长椅，有点抖'],
     },
     bin: {
-      what: binned('smug'),
-      found: binned('shocked'),
+      what: binned('smug', 24),
+      found: binned('shocked', 76),
       place: { stands: [-310, -440] },
       tip: '点击垃圾桶里的男孩',
       says: ['boy', '别盖盖子，我是可回收的'],

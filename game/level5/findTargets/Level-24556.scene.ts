@@ -99,7 +99,8 @@ export default findTargets({
     goose: {
       ...white(drawIcon('goose'), 1),
       place: { at: [-300, -110], size: 140 },
-      tip: '点击左边的大鹅',
+      tip: '点击左边雪堆里的大鹅',
+      behind: { gooseHeap: picture(mound, { at: [-296, -146], size: [170, 110] }) },
       says: ['girl', '往南飞的，地图拿反了'],
     },
     fox: {
@@ -151,7 +152,9 @@ export default findTargets({
     fox2: {
       ...white(animal('fox', { mood: 'asleep' }), 0.6),
       place: { stands: [-130, -630] },
-      tip: '点击睡着的狐狸',
+      foundAt: { stands: [-130, -600] },
+      tip: '点击雪堆上面的狐狸耳朵',
+      behind: { foxHeap: picture(mound, { at: [-130, -552], size: [200, 170] }) },
       says: ['man', '冬眠第一天，就这么吵'],
     },
     seal2: {

@@ -58,7 +58,11 @@ export default findTargets({
     last: ['red', '还差一个，他说他红在心里'],
     win: ['green', '完了，我们队长是卧底'],
   },
-  vain: { greens: ['green', '看什么看，我们熟了也是绿的'] },
+  vain: {
+    greens: ['green', '看什么看，我们熟了也是绿的'],
+    realBalloon: ['green', '那是真气球，一拉就爆'],
+    pepper: ['green', '辣椒是菜，归隔壁食堂队'],
+  },
   picture: {
     meadow: picture(backdrop('meadow')),
     rope: picture(rope, { at: [0, ROPE] }),
@@ -77,6 +81,8 @@ export default findTargets({
       drawing(() => rect(-14, -50, 28, 54, '#fff2dc', 12)),
       { stands: [-322, -256] },
     ),
+    realBalloon: picture('icon:balloon', { at: [216, 150], size: 96 }),
+    pepper: picture('icon:hot-pepper', { at: [206, -130], size: 72 }),
     cone: picture('icon:soft-ice-cream', { at: [10, -110], size: 90 }),
     beauty: picture(standee(person('beauty'), 0.5), { stands: [-230, -500] }),
     athlete: picture(standee(person('athlete', { mood: 'joy' }), 0.5), { stands: [-100, -500] }),

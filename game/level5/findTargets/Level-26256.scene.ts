@@ -20,11 +20,11 @@ import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 const GONE = {
   wallet: ['wallet', 70, [-200, 92], '钱包', 'man', '钱包回来了，钱呢'],
   key: ['icon:key', 64, [-50, 120], '钥匙', 'woman', '我在门口站了两天'],
-  shoe: ['icon:high-heeled-shoe', 76, [-306, 74], '高跟鞋', 'woman', '另一只也变走吧，我要双数'],
+  shoe: ['icon:high-heeled-shoe', 70, [166, -252], '高跟鞋', 'woman', '咦，鞋怎么是热的，谁穿着呢'],
   phone: ['phone', 52, [250, -200], '手机', 'man', '八十个未接，全是我打的'],
   ring: ['icon:ring', 60, [112, 108], '戒指', 'man', '明天求婚用的，吓死我'],
   glasses: ['icon:glasses', 90, [-306, -122], '眼镜', 'oldMan', '怪不得你今天这么好看'],
-  ball: ['icon:soccer-ball', 76, [92, -214], '足球', 'boy', '我以为是我踢飞的'],
+  ball: ['icon:soccer-ball', 84, [-193, 203], '足球', 'boy', '我以为是我踢飞的'],
   cat: ['cat', 120, [-166, -96], '小猫', 'girl', '它自己走的，别夸他'],
   cap: ['icon:billed-cap', 84, [212, 246], '帽子', 'oldMan', '头发呢，也还我'],
   cake: ['icon:birthday-cake', 84, [-306, -16], '蛋糕', 'boy', '我还没许愿呢，它先没了'],

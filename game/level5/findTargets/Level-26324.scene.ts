@@ -93,6 +93,7 @@ export default findTargets({
     start: ['he', '听说这里能捡漏'],
     start_2: ['seller', '能，沾个漏字的，都归你'],
     last: ['seller', '就剩一样漏风的，我自己用着呢'],
+    last_2: ['kid', '爸，你数数，漏没漏啥'],
     win: ['he', '一样没漏，回家'],
     win_2: ['kid', '爸，你把我漏这儿了'],
   },

@@ -28,11 +28,9 @@ const at = (place: number) => [COLUMNS[place % 6]!, 196 - Math.floor(place / 6) 
 const WHITE = {
   cloud: ['cloud', 2, '云', '我飘低了，不好意思'],
   popcorn: ['icon:popcorn', 5, '爆米花', '我是炸开的羊'],
-  croissant: ['icon:croissant', 6, '羊角面包', '头上真有羊角，不信你咬'],
   pillow: ['pillow', 9, '枕头', '数什么羊，枕着我睡'],
   llama: ['icon:llama', 13, '羊驼', '我姓羊，是它们的远房表哥'],
   swan: ['icon:swan', 16, '天鹅', '我脖子长，装得好累'],
-  snowman: ['snowmanBody', 21, '雪人', '腿是借的，还回去了'],
   moon: ['icon:full-moon', 14, '月亮', '我下来透口气'],
 } as const satisfies Readonly<Record<string, readonly [PropName, number, string, string]>>;
 type White = keyof typeof WHITE;
@@ -53,6 +51,22 @@ const IN_WOOL = {
     '胡子忘刮了，我是山羊',
   ],
   dog: [{ zip: { icon: zip, at: 'chest', size: 140 } }, artOf('dog'), 92, 8, '牧羊犬', '卧底三年，让拉链害了'],
+  croissant: [
+    { horns: { icon: 'croissant', at: 'head', size: 130, dy: 60 } },
+    artOf('icon:croissant'),
+    92,
+    6,
+    '羊角面包',
+    '头上真有羊角，不信你咬',
+  ],
+  snowman: [
+    { nose: { icon: 'draw:carrot', at: 'face', size: 90 } },
+    artOf('snowmanBody'),
+    92,
+    21,
+    '雪人',
+    '毛是借的，鼻子忘换了',
+  ],
   shepherd: [
     { whistle: { icon: 'draw:whistle', at: 'handRight', size: 110 } },
     standee(person('farmer', { mood: 'shy' }), 0.24),
@@ -68,6 +82,8 @@ const SHEEP = [0, 1, 3, 4, 7, 10, 12, 15, 17, 18, 20, 22, 23];
 const CLUES: { readonly [W in Woolly]: string } = {
   goat: '长胡子的羊',
   dog: '肚子上有拉链的羊',
+  croissant: '头上顶着面包的羊',
+  snowman: '胡萝卜鼻子的羊',
   shepherd: '拿哨子的羊',
 };
 

@@ -3,6 +3,7 @@
 
 import { oval, rect } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
 import { backdrop, carried, collage, figure, group, picture, portrait, standee } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout, type Says, sized } from './findTargets.scene.ts';
 
@@ -31,6 +32,13 @@ const ART: Readonly<Record<string, readonly [PropName, number, number, number, n
   slippers: ['slippers', -170, -136, 76],
 };
 
+/** Whatever is art has its price beside it. */
+const price = drawing(
+  () =>
+    rect(-24, -13, 48, 26, '#ffffff', 4, 'stroke="#8a7f99" stroke-width="2"') +
+    written('¥¥¥', -20, -9, 40, 18, '#e0313a'),
+);
+
 const ticked = (what: PropName, size: number) =>
   collage([what, 0, 0, size], ['icon:check-mark-button', size * 0.3, -size * 0.2, 34]);
 
@@ -56,7 +64,7 @@ export default findTargets({
   },
   lines: {
     start: ['guard', '这脸叫丢三落四'],
-    start_2: ['guard', '两百万，别碰'],
+    start_2: ['guard', '两百万，标签上写着，别碰'],
     last: ['guard', '被子底下怎么还有呼噜声'],
     artist_2: ['guard', '这个也是展品，活的'],
     win: ['lodger', '画的是我，我把自己也弄丢了'],
@@ -65,7 +73,7 @@ export default findTargets({
     socks: ['guard', '这双袜子有保险'],
     rubbish: ['guard', '垃圾别扔，上个月刚修复的'],
     art: [
-      ['guard', '这件不是丢的，是展的'],
+      ['guard', '标着价呢，这件是展品'],
       ['guard', '旧是旧，那是百年的旧'],
     ],
     guardSk: ['guard', '我也站成展品了'],
@@ -78,6 +86,14 @@ export default findTargets({
         Object.entries(ART).map(([name, [what, x, y, size, angle = 0]]) => [
           name,
           picture(what, sized(what, size, { at: [x, y], angle })),
+        ]),
+      ),
+    ),
+    prices: group(
+      Object.fromEntries(
+        Object.entries(ART).map(([name, [, x, y, size]]) => [
+          `${name}Price`,
+          picture(price, { at: [x, y - size / 2 - 4], size: 48 }),
         ]),
       ),
     ),

@@ -37,16 +37,11 @@ const TREASURES = {
     '插着雨伞的古董瓶',
     '原来装咸菜，嫌口小',
   ],
-  gold: [
-    used(100, ['icon:jar', 0, 60, 90], ['goldBar', 0, 0, 120]),
-    [290, -650],
-    '垫着罐子的金条',
-    '这砖黄归黄，压咸菜正好',
-  ],
+  gold: [used(80, ['goldBar', 0, 0, 90]), [-312, -260], '垫着桌腿的金条', '桌腿短一截，垫块黄砖正好'],
   crown: [used(80, ['cat', 0, 0, 120], ['icon:crown', 30, 52, 54]), [-290, -126], '猫头上的皇冠', '猫嫌凉，天热才戴'],
   necklace: [
     used(80, ['dog', 0, 0, 130], ['icon:necklace', 22, -4, 60]),
-    [70, -290],
+    [280, -640],
     '狗脖子上的项链',
     '狗绳断了，拿这个凑合',
   ],
@@ -62,12 +57,12 @@ const TREASURES = {
     '砸栗子的玉玺',
     '砸栗子的，底下还刻了字',
   ],
-  gong: [used(90, ['gong', 0, 0, 160], ['spatula', 40, -20, 90]), [-290, -370], '挂着锅铲的铜锣', '敲一下，全家来吃饭'],
+  gong: [used(90, ['gong', 0, 0, 160], ['spatula', 40, -20, 90]), [-290, -428], '挂着锅铲的铜锣', '敲一下，全家来吃饭'],
   medal: [
-    used(70, ['icon:1st-place-medal', 0, -26, 90], ['cup', 0, 16, 70]),
-    [-120, -500],
-    '垫着杯子的金牌',
-    '杯垫，我跑步得的',
+    used(70, ['tyre', 0, 0, 110], ['icon:1st-place-medal', 0, 0, 70]),
+    [20, -455],
+    '轮胎中间的金牌',
+    '轮子缺个盖，拿我跑步得的补上',
   ],
 } as const satisfies Readonly<
   Record<string, readonly [Pick<Hideout, 'what' | 'found'>, readonly [number, number], string, string]>
@@ -109,7 +104,7 @@ export default findTargets({
     room: picture(backdrop('garage', 'evening')),
     board: picture(board, { at: [-106, -170] }),
     boot: picture('icon:hiking-boot', { at: [-30, -610], size: 90 }),
-    tyre: picture('tyre', { at: [20, -400], size: 100 }),
+    tyre: picture('tyre', { at: [-120, -450], size: 100 }),
     box: picture('carton', { stands: [-170, -660], size: 130 }),
   },
   targets: {

@@ -7,8 +7,8 @@ import { findTargets, type Hideout } from './findTargets.scene.ts';
 
 /** The picture, size, place and name of each, and the doctor's line. */
 const TOOLS = {
-  scissors: ['icon:scissors', 62, [-112, -222], '剪刀', '剪线用的，也剪过刘海'],
-  needle: ['icon:sewing-needle', 66, [-66, -408], '针', '扎到自己三次，病人零次'],
+  scissors: ['icon:scissors', 90, [20, -68], '剪刀', '我还当小熊戴了蝴蝶结'],
+  needle: ['icon:sewing-needle', 66, [-263, 104], '针', '扎在吊瓶上了，它一声没哭'],
   thread: ['icon:thread', 56, [150, -226], '线', '颜色不对，下次改成补丁熊'],
   button: ['button', 40, [336, -212], '纽扣', '抽屉把手？那是我大衣上的'],
   cotton: ['icon:cloud', 130, [-176, 338], '棉花', '我说天上怎么多了一朵'],

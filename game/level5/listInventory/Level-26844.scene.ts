@@ -47,6 +47,8 @@ export default toolJobScene({
     no_8: ['talk2', '羊还在里面睡觉'],
     no_10: ['talk2', '不涂红的，大雁会撞上'],
     no_11: ['talk1', '纱布没裹，胶布粘住汗毛了'],
+    wish_10: ['talk2', '大雁夜里看不清，老撞他趾甲'],
+    wish_11: ['talk1', '药膏太香，蚊子全来了'],
     lose: ['giant', '谁在挠我'],
     lose2: ['talk2', '村长，咱俩飞起来了'],
     win: ['giant', '舒服，换一只脚'],

@@ -104,7 +104,7 @@ export default piecesScene({
     granny: { at: [190, -210], tail: 'right', voice: 'oldWoman' },
   },
   lines: {
-    start: ['he', '皇上天天离不开的国宝，碎了'],
+    start: ['he', '皇上夜夜离不开的国宝，碎了'],
     half: ['she', '看这釉色，闻这，咦'],
     ...Object.fromEntries(
       [1, 6, 11, 12, 13, 23].map(piece => [`no_${piece}`, ['she', '它得贴在瓷片上，瓷片还没粘'] as const]),
