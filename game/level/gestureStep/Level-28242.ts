@@ -5,7 +5,12 @@ import type scene from './Level-28242.scene.ts';
 export default class Level28242 extends GestureStoryLevelBase<typeof scene> {
   protected override readonly holdSeconds = 1.5;
   protected override readonly boxes = {
-    move1: { onto: 'nv', id: 1 },
+    move1: {
+      uses: [
+        { id: 1, onto: 'nv' },
+        { id: 1, onto: 'before_1' },
+      ],
+    },
     USlide2: { id: 2, hides: ['torn', 'USlide22'], brings: ['item2'] },
     USlide22: { id: 2, hides: ['torn', 'USlide2'], brings: ['item2'] },
     move3: { onto: 'bin', id: 3 },
