@@ -51,6 +51,9 @@ export default eventScene({
   lines: {
     start: ['lady_talk', '这屋太亮太干净，我住着害怕'],
     start2: ['agent_talk', '姐，您喜欢啥样的，我现给您弄'],
+    wish_3: ['lady_talk', '被窝咋是热的，我躺不住'],
+    wish_4: ['lady_talk', '窗帘一动不动，是不欢迎我吗'],
+    wish_6: ['lady_talk', '门开着没声，别人咋知道我来了'],
     sunny: ['lady_talk', '别开灯，我晒不了太阳'],
     win: ['agent_talk', '合同签这儿就行，这屋咋越来越凉'],
     win2: ['lady_talk', '隔壁住的是活人吗，那得换把锁'],
@@ -80,7 +83,7 @@ export default eventScene({
     { id: 3, tips: '拖动冰块到床', says: ['lady_talk', '被窝凉了，里面咋有人打哆嗦'] },
     { id: 4, tips: '拖动风扇到窗帘', says: ['lady_talk', '窗帘自己会动，懂事'] },
     { id: 5, tips: '拖动黑猫到沙发', says: ['lady_talk', '邻居眼神真好'] },
-    { id: 6, tips: '拖动水到房门', says: ['lady_talk', '吱呀一声，像到家了'] },
+    { id: 6, tips: '拖动水到房门', says: ['lady_talk', '生锈了，吱呀一声，像到家了'] },
     { id: 7, tips: '拖动被子到窗户', says: ['lady_talk', '这才叫采光好'] },
     { id: 8, tips: '上滑床上的被子', says: ['old_talk', '合租吗，房租一人一半'] },
     {

@@ -10,8 +10,19 @@ type Pair = readonly [x: number, y: number];
 const monkeys = (['happy', 'smug', 'joy', 'bored'] as const).map(mood => fullLength(animal('monkey', { mood })));
 /** In ears of paper. */
 const eared = fullLength(animal('monkey', { mood: 'wink', slots: { ears: { look: 'catEarsHat', color: 'brown' } } }));
-const monkey = (i: number) => (i % 4 === 1 ? eared : monkeys[i % monkeys.length]!);
+/** Behind a face of their own. */
+const doubled = fullLength(
+  animal('monkey', {
+    slots: { ears: { look: 'catEarsHat', color: 'brown' }, mask: { icon: 'monkey-face', at: 'face', size: 150 } },
+  }),
+);
+const monkey = (i: number) => (i % 8 === 3 ? doubled : i % 4 === 1 ? eared : monkeys[i % monkeys.length]!);
 const disguised = fullLength(animal('cat', { mood: 'smug', color: FUR }));
+/** Behind a monkey's face, whose whiskers show. */
+const masked = fullLength(
+  animal('cat', { mood: 'smug', color: FUR, slots: { mask: { icon: 'monkey-face', at: 'face', size: 150 } } }),
+);
+const MASKED: readonly string[] = ['30', '24', '29'];
 const found = fullLength(animal('cat', { mood: 'joy', slots: { fish: { icon: 'fish', at: 'handRight', size: 130 } } }));
 
 const HIGH = 136;
@@ -38,7 +49,7 @@ type CatId = keyof typeof CATS;
 const SAID: Record<CatId, string> = {
   28: '喵，算你眼尖',
   27: '我在这装石头，差点成了',
-  30: '别喊，鱼刚到手',
+  30: '面具二十，耳朵没地方塞',
   31: '我帮他们看门，包吃住',
   24: '这屋没有洗澡盆，所以我来了',
   26: '抢鱼呢，没空当猫',
@@ -77,7 +88,7 @@ const TROOP: readonly Pair[] = [
 
 const cats = Object.fromEntries(
   Object.entries(CATS).flatMap(([id, { at }]) => [
-    [`before_${id}`, touched(disguised, { at, size: tall(disguised) })],
+    [`before_${id}`, touched(MASKED.includes(id) ? masked : disguised, { at, size: tall(disguised) })],
     [`after_${id}`, picture(found, { at, size: tall(found, HIGH * 1.15), hidden: true })],
   ]),
 ) as { readonly [name in `before_${CatId}`]: ReturnType<typeof touched> };
@@ -93,7 +104,7 @@ export default eventScene({
     hou_talk: { at: [0, 0], voice: 'baby', mood: 'happy' },
   },
   lines: {
-    start: ['', '一共十只，认胡子，别认耳朵', 2.5],
+    start: ['', '一共十只，脸能借，胡子借不着', 2.5],
     win: ['', '我们也是猫，鱼呢'],
   },
   steps: Object.entries(CATS).map(([id, { tips }]) => ({
@@ -106,7 +117,7 @@ export default eventScene({
       ['hou_talk', '喵'],
       ['hou_talk', '喵喵，真的'],
       ['hou_talk', '我尾巴长，所以是长毛猫'],
-      ['hou_talk', '猫都爱吃香蕉'],
+      ['hou_talk', '面具下面？还是猴，骗你干嘛'],
       ['hou_talk', '我没胡子，早上刚刮的'],
     ],
     dashu: ['hou_talk', '树上的香蕉有主了'],

@@ -88,6 +88,8 @@ export default eventScene({
     start: ['ma_talk', '两个娃，一碗粥，先把窗关上'],
     scene2: ['yang_talk', '小儿子跟我们，样样都得学'],
     scene2_2: ['ge_talk', '我留下，我会烧火'],
+    wish_7: ['qmm_talk', '锅里的米，互相都不认识'],
+    wish_12: ['qmm_talk', '他在茶馆端了半辈子，没端给过我'],
     '701': ['ge_talk', '妈，我挣钱了，先还您六块'],
     win: ['nan_talk', '哥，你哪来这么多钱'],
     win2: ['popo_talk', '你俩的压岁钱，妈真帮你们存着'],
@@ -113,7 +115,7 @@ export default eventScene({
         tips: '拖动左边的硬币给弟弟',
         takes: 'left',
         onto: 'didi',
-        says: ['didi_talk', '新校服，口袋比脸还干净'],
+        says: ['didi_talk', '新校服，压岁钱又让亲妈存走了'],
       },
       {
         id: 5,
@@ -158,7 +160,7 @@ export default eventScene({
         tips: '拖动爸爸手里的茶盘给妈妈',
         takes: 'tray',
         onto: 't_mm8',
-        says: ['qmm_talk', '端得真稳，茶馆没白干'],
+        says: ['qmm_talk', '二十年了，总算轮到我这桌'],
       },
       {
         id: 11,

@@ -110,10 +110,12 @@ export default eventScene({
   lines: {
     start: ['xin_talk', '我们结婚啦，先收红包再敬酒'],
     scene2: ['popo1_talk', '家里缺个媳妇，缺个洗碗的'],
-    scene2_2: ['mama1_talk', '亲家，我也缺钱，离婚用'],
+    scene2_2: ['mama1_talk', '我也缺钱，他打呼噜，墙都震绿了'],
+    wish_16: ['nan_talk', '孩子半夜饿了，我半夜也渴'],
+    wish_18: ['nan_talk', '谁给我发点工资，我啥都干'],
     scene3: ['popo_talk', '结婚三天了，我孙子呢'],
     scene3_2: ['nv_talk', '妈，碗还没洗呢'],
-    scene3_3: ['popo_talk', '搬来跟我住，我天天提醒你'],
+    scene3_3: ['popo_talk', '一屋子人真好，我一个人催谁去'],
     scene4: ['popo_talk', '房子真大，再来一个也住得下'],
     scene5: ['popo_talk', '都挺好，二胎的钱我来出'],
     '2101': ['nan_talk', '工资都在这，妈你别催了'],
@@ -191,7 +193,7 @@ export default eventScene({
       },
     ]),
     ...chapter(3, [
-      { id: 7, tips: '拖动房子给奶奶', takes: 'fangzi', onto: 's3_popo', says: ['popo_talk', '给我单住？那我催谁去'] },
+      { id: 7, tips: '拖动房子给奶奶', takes: 'fangzi', onto: 's3_popo', says: ['popo_talk', '给我单住？那我催墙去'] },
     ]),
     ...chapter(4, [
       {

@@ -95,7 +95,7 @@ const seats = changing(
     numbered: true,
     mark: 'icon:check-mark',
     markAt: [56, 176],
-    names: '最大 爱开会 看报纸 晕船 没玩够 缺水 腰酸 作业多 丢了马 没车'.split(' '),
+    names: '头凉 爱画饼 别敲门 晕船 没玩够 皮肤干 腰酸 作业多 丢了马 没车'.split(' '),
   },
 );
 
@@ -127,7 +127,7 @@ export default eventScene({
     { id: 11, extra: true, tips: '拖动皇冠给皇上' },
     { id: 12, extra: true, tips: '长按套娃，拖动宝石给公主' },
     { id: 1, after: 11, tips: '拖动皇上到龙椅', says: ['', '龙椅又高又硬，还不能冲'] },
-    { id: 2, tips: '拖动老板到办公椅', says: ['', '一坐下就想开会'] },
+    { id: 2, tips: '拖动老板到办公椅', says: ['', '来，开会，今天画个更大的饼'] },
     { id: 3, tips: '拖动看报纸的爷爷到马桶', says: ['', '报纸还有八版，别敲门'] },
     { id: 4, tips: '拖动船长到飞机座', says: ['', '我晕船，改开飞机了'] },
     { id: 5, tips: '拖动小女孩到秋千', says: ['', '推高一点，再高一点'] },

@@ -25,7 +25,12 @@ const seats = benches({
   ],
   boys: [
     person('groom', { pose, mood: 'worried', acts: { at_1: happy } }),
-    person('prince', { pose, mood: 'bored', acts: { at_2: happy } }),
+    person('prince', {
+      pose,
+      mood: 'bored',
+      slots: { frog: { icon: 'frog', at: 'face', size: 150 } },
+      acts: { at_2: { ...happy, hides: ['frog'] } },
+    }),
     person('captain', { pose, mood: 'sad', acts: { at_3: happy } }),
     person('doctor', { pose, mood: 'shy', acts: { at_4: happy } }),
     person('scholar', {
@@ -67,13 +72,13 @@ export default eventScene({
   },
   vain: {
     nv1: ['', '我今天结婚，他怎么不认识我'],
-    nv2: ['', '说好了骑白马来接我的'],
-    nv3: ['', '我救过王子，他娶了别人，不找他'],
-    nv4: ['', '他写的情书，我一个字都没看懂'],
+    nv2: ['', '我亲过一个绿的，亲完他就跑了'],
+    nv3: ['', '不找王子，我找那个老撒网捞我的'],
+    nv4: ['', '他写的情书，只有药店看得懂'],
     nv5: ['', '一听见笛子，我就想跳舞'],
     nv6: ['', '他怕晒，照镜子也照不出人'],
     nan1: ['', '戒指买了，人呢'],
-    nan2: ['', '我的马停在门口，一小时十块'],
+    nan2: ['', '呱，谁亲我一下，我就能摘面具'],
     nan3: ['', '她身上有海的味道，准确说是鱼'],
     nan4: ['', '情书我写了三页，跟处方一样认真'],
     nan5: ['', '笛子锁抽屉里了，手痒'],
@@ -84,7 +89,7 @@ export default eventScene({
   },
   steps: [
     { id: 1, tips: '拖动新娘到新郎旁边', says: ['', '婚都结了，还能坐错'] },
-    { id: 2, tips: '拖动公主到王子旁边', says: ['', '王子说白马限号，骑车来的'] },
+    { id: 2, tips: '拖动公主到青蛙脸的王子旁边', says: ['', '亲一口，青蛙没了，王子还在'] },
     { id: 3, tips: '拖动美人鱼到船长旁边', says: ['', '捞了三年鱼，就捞着她一个'] },
     { id: 4, tips: '拖动护士到医生旁边', says: ['', '原来情书上写的是，多喝热水'] },
     { id: 7, extra: true, tips: '长按抽屉，拖动笛子给书生', says: ['', '吹得一般，但是有人爱听'] },

@@ -42,7 +42,7 @@ const load = (name: string, what: Art | PropName, at: Load['at'], says: string, 
   tips: `点击${name}`,
   ...more,
 });
-const [ROOF, HIGH, LOW, HUNG] = [215, 75, -355, -440];
+const [ROOF, HIGH, LOW, HUB] = [215, 75, -355, -560];
 /** Things on the roof stand there. */
 const TOP = 128;
 
@@ -55,7 +55,7 @@ const LOADS: readonly Load[] = [
   load('法棍面包', 'icon:baguette-bread', [-170, HIGH], '太硬了，侍卫拿它练过剑'),
   load('皇后的假发', 'wig', [-132, -65], '皇后，头又轻了三斤', { size: 104 }),
   load('风扇', drawProp('fan', { on: 1 }), [-225, LOW], '车跑起来，自己就有风'),
-  load('锅盖', 'lid', [-65, HIGH], '锅都没带，带盖干嘛', { size: 128 }),
+  load('右边车轮上的锅盖', 'lid', [230, HUB], '难怪车轮有股红烧味', { size: 120 }),
   load('弓箭', 'icon:bow-and-arrow', [50, HIGH], '朕只会拉，不会射'),
   load('车顶的鸡', 'icon:rooster', [-125, ROOF], '它有腿，让它走着去'),
   load('镜子', 'icon:mirror', [165, HIGH], '朕好不好看，朕心里有数'),
@@ -69,7 +69,7 @@ const LOADS: readonly Load[] = [
   load('皇上手里的权杖', 'sceptre', [50, -215], '举着手酸，又不能挠痒', { size: 120 }),
   load('皇后的手机', 'phone', [-85, -215], '没信号，扔了省心', { size: 70 }),
   load('车顶的小猪', 'pig', [85, ROOF], '它比朕还会享福'),
-  load('花圈', 'funeralWreath', [-300, HUNG], '花圈都带了，谁盼着朕呢'),
+  load('左边车轮上的花圈', 'funeralWreath', [-230, HUB], '这不是车轮，谁盼着朕呢', { size: 130 }),
   load('薯条', 'icon:french-fries', [115, -170], '凉了，藏着也没用', { hidden: true, tips: '双击妃子，点击薯条' }),
   load('篮球', 'icon:basketball', [300, -190], '将军的肚子，原来是球', { hidden: true, tips: '长按将军，点击篮球' }),
   load('体重秤', 'scales', [105, LOW - 5], '秤自己最沉，先扔它', { size: 132 }),
@@ -134,7 +134,7 @@ export default eventScene({
     taijian: ['', '他衣服里鼓鼓的，按一按'],
     feizi: ['', '她袖子里有味，再点一下'],
     jiangjun: ['', '将军的肚子咋是圆的，按一按'],
-    lun: ['', '轮子有用，扔了就得你推'],
+    lun: ['', '轮子有用，可朕的轮子上没有花'],
   },
   game: {
     road: picture(backdrop('ancientStreet')),

@@ -120,7 +120,7 @@ export default eventScene({
       {
         to: 'navy',
         test: 16,
-        asks: ['who', '没抱猫，皇上认不出我'],
+        asks: ['who', '我天天抱个暖和的，它跑哪了'],
         tips: '拖动宝座上的猫到深蓝衣假人，再拖动娘娘过去',
         says: ['navy_talk', '猫比我先到的'],
       },
@@ -134,7 +134,7 @@ export default eventScene({
       {
         to: 'pink',
         test: 18,
-        asks: ['who', '我修仙的，得拿把拂尘'],
+        asks: ['who', '我修仙的，空着手没人信'],
         tips: '拖动拂尘到粉衣假人，再拖动娘娘过去',
         says: ['pink_talk', '修仙修了一夜，困'],
       },
@@ -148,7 +148,7 @@ export default eventScene({
       {
         to: 'brown',
         test: 20,
-        asks: ['who', '我肩上站着鸟的，鸟呢'],
+        asks: ['who', '我早上起不来，有个替我喊到的'],
         tips: '拖动鸟到棕衣假人，再拖动娘娘过去',
         says: ['real', '朕刚买完煎饼，点到谁了'],
       },
@@ -165,9 +165,9 @@ export default eventScene({
       not_5: ['who', '假人手里没花，我不换'],
       not_6: ['who', '猫蹲皇上身上呢，他也不吭声'],
       not_7: ['who', '先给它换成紫的'],
-      not_8: ['who', '拂尘挂在右边帘子上呢'],
+      not_8: ['who', '谁拿我法器去掸帘子了'],
       not_9: ['who', '它蹲着，我怎么站'],
-      not_10: ['who', '鸟还在笼子里'],
+      not_10: ['who', '替我喊到的，还关着呢'],
     },
     [
       { id: 14, tips: '点击绿帽子', says: ['', '绿的变红的，喜庆多了'] },

@@ -67,10 +67,10 @@ export default dressUpScene({
     start_2: ['nv_talk', '半小时后去离婚，我还穿着睡衣'],
     start_3: ['nv_talk', '楼上的衣服飞下来了，借穿一下'],
     over: ['nv_talk', '顺风，我先走了'],
-    won: ['nan_talk', '美女，排队去，我等我前妻'],
+    won: ['nan_talk', '美女，排队去，我等我老婆'],
     won_2: ['nv_talk2', '我就是'],
     won_3: ['nan_talk', '那咱不离了，行不行'],
-    won_4: ['nv_talk2', '不行，这身得还给楼上'],
+    won_4: ['nv_talk2', '行，你就搬到楼上，也不吱声'],
     lost: ['nv_talk2', '签吧，后悔也晚了'],
     lost_2: ['nan_talk', '风刮来的都敢穿，我不后悔'],
     nothing: ['nv_talk', '光站着，又飞走两件'],
@@ -123,7 +123,7 @@ export default dressUpScene({
       right: [
         '小外套',
         outfit('coat', { color: 'navy' }),
-        '还有太阳晒过的味道',
+        '兜里有张纸条，写着老婆别走',
         { wear: 'coat', color: 'navy' },
         ['yifu'],
       ],
@@ -149,7 +149,7 @@ export default dressUpScene({
       answer: 'right',
     },
     {
-      asks: '两个袋子都不像样，缝里好像夹着个包',
+      asks: '两个袋子都不像样，中间咋合不拢',
       left: [
         '垃圾袋',
         'rubbishBag',
@@ -170,7 +170,7 @@ export default dressUpScene({
       answer: 'third',
     },
     {
-      asks: '走着去输气势，有把钥匙在响',
+      asks: '走着去输气势，钥匙按一下没反应',
       left: ['自行车', 'icon:bicycle', '车飞来了，车座还在天上'],
       right: ['车钥匙', 'icon:key', '光有钥匙，车还没按出来', { icon: 'key', at: 'chest', size: 80 }],
       third: ['跑车', 'icon:racing-car', '七楼小伙的，油是满的'],

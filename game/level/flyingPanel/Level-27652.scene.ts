@@ -141,7 +141,7 @@ export default dressUpScene({
     {
       asks: '头上耳朵上，还缺点亮的',
       left: ['草帽', 'head', '不亮，倒是挺凉快', { look: 'strawHat' }],
-      right: ['耳环', 'earrings', '叮叮当当的，鸡都围过来了', { look: 'earrings', color: 'gold' }],
+      right: ['耳环', 'earrings', '叮叮当当的，那边修车的抬头了', { look: 'earrings', color: 'gold' }],
       answer: 'right',
     },
     {
@@ -162,7 +162,7 @@ export default dressUpScene({
           { wear: 'top', color: 'green', sleeve: 'long' },
         ],
       ],
-      right: ['黑色长裙', outfit('dress', DRESS), '村口那头牛都看直了', { wear: 'dress', ...DRESS }],
+      right: ['黑色长裙', outfit('dress', DRESS), '修车的又打爆一个胎，咋回事', { wear: 'dress', ...DRESS }],
       answer: 'right',
     },
     {
@@ -178,7 +178,7 @@ export default dressUpScene({
       answer: 'right',
     },
     {
-      asks: '得坐个气派的去，这个“单”字会动',
+      asks: '单车不气派，要是能改个字就好了',
       left: ['单车', 'icon:bicycle', '链子掉了，裙子也绞进去了', { icon: 'bicycle', at: 'feet', size: 200, dy: -10 }],
       right: [
         '牛车',

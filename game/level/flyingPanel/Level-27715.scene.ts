@@ -104,7 +104,7 @@ export default dressUpScene({
       answer: 'right',
     },
     {
-      asks: '耳朵上得挂点值钱的',
+      asks: '得让他一听见就回头',
       left: ['水滴耳环', 'earrings', '一晃就响，谁都得回头', { look: 'earrings', color: 'gold' }],
       right: [
         '小辣椒',
@@ -132,7 +132,7 @@ export default dressUpScene({
       answer: 'left',
     },
     {
-      asks: '踩着拖鞋，走不出气势',
+      asks: '我要人没到，声音先到',
       hides: ['shoes'],
       left: ['雨靴', 'alone', '咕叽咕叽，像带了只青蛙', { shoes: 'boots', color: 'green' }],
       right: [
@@ -160,7 +160,7 @@ export default dressUpScene({
       answer: 'left',
     },
     {
-      asks: '还空着一只手，快递好像没拆',
+      asks: '还空着一只手，我上月好像买过啥',
       left: ['菜篮子', 'icon:basket', '一进门，就有人问我茄子多少钱', { icon: 'basket', at: 'handLeft', size: 120 }],
       right: ['快递', 'icon:package', '抱着它，像来退货的', { icon: 'package', at: 'handLeft', size: 110 }],
       third: ['名牌包', 'icon:handbag', '拆开了，原来我早就买了', { icon: 'handbag', at: 'handLeft', size: 120 }],
@@ -169,7 +169,7 @@ export default dressUpScene({
       answer: 'third',
     },
     {
-      asks: '坐什么去呢，右边那辆蒙着布',
+      asks: '坐什么去呢，有一辆还没起床',
       left: ['电动车', 'icon:motor-scooter', '就剩一格电，正好够到门口'],
       right: [
         '蒙布的车',

@@ -193,13 +193,13 @@ export default dressUpScene({
       answer: 'left',
     },
     {
-      asks: '他就爱喝血，来个没血的',
+      asks: '他见谁都吸一口，来个吸了后悔的',
       left: ['瓜娃兄弟', portrait(melon), '水真多，他说比血还甜'],
       right: ['汽车机器人', 'icon:robot', '他吸了一口，喝到机油了'],
       answer: 'right',
     },
     {
-      asks: '最后来个爱吃蚊子的',
+      asks: '今晚谁是夜宵，还不一定呢',
       left: ['大蜥蜴', 'icon:lizard', '它问蚊子精几分熟'],
       right: ['猴王', portrait(monkey), '他只吃桃，还让我给他挠痒'],
       next: [['nv_talk', '人齐了，还差个绝招']],

@@ -115,7 +115,7 @@ export default dressUpScene({
       left: [
         '西装',
         outfit('coat', JACKET),
-        '往身上一套，谁也不认识他了',
+        '他一穿上就翻兜，找啥呢',
         [
           { wear: 'top', color: 'white', collar: 'white', tie: 'red', sleeve: 'none' },
           { wear: 'coat', ...JACKET },
@@ -149,7 +149,7 @@ export default dressUpScene({
         '老公，你怎么突然长高了',
         { shoes: 'heels', color: 'pink' },
       ],
-      right: ['皮鞋', 'leatherShoes', '正好，你踩我也不疼了', { shoes: 'loafers', color: 'black' }],
+      right: ['皮鞋', 'leatherShoes', '他连鞋里都倒了倒，找啥呢', { shoes: 'loafers', color: 'black' }],
       tips: '滑动换位置，让新娘站在高跟鞋下面',
       answer: 'right',
     },
@@ -163,13 +163,13 @@ export default dressUpScene({
       answer: 'third',
     },
     {
-      asks: '花给新娘，里面好像藏着东西',
+      asks: '花给新娘，他咋老盯着花看',
       left: ['手表', 'icon:watch', '老公，花归你，戒指呢', { icon: 'watch', at: 'handLeft', size: 50 }],
       right: ['花束', 'icon:bouquet', '花真香，就是少了点亮的', { icon: 'bouquet', at: 'handRight', size: 110 }],
       third: [
         '钻戒',
         'icon:ring',
-        '找着了，还以为煮汤里了',
+        '原来他找了一早上的是这个',
         [
           { icon: 'bouquet', at: 'handRight', size: 110 },
           { icon: 'ring', at: 'handLeft', size: 56 },

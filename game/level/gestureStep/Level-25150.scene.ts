@@ -87,7 +87,7 @@ export default story({
   },
   lines: {
     start: ['talkWang', '老李，酱油借我，锅等不了'],
-    start2: ['talkLi', '有是有，可你在对面呀'],
+    start2: ['talkLi', '有，你家排骨，我家门口都闻得见'],
     no_1: ['talkWang', '绳子上还晾着衣服呢'],
     no_2: ['talkLi', '光一根绳子，酱油坐哪儿'],
     no_3: ['talkLi', '裤子没挂稳，得勾住'],
@@ -112,7 +112,7 @@ export default story({
   steps: [
     { id: 1, tips: '右滑绳子上的衣服', says: ['talkWang', '衣服靠边，酱油先过'] },
     { id: 2, tips: '拖动裤子到晾衣绳', says: ['talkLi', '两条裤腿，正好两个座'] },
-    { id: 3, tips: '拖动晾衣架到裤子', says: ['talkLi', '勾住了，比我裤腰带还牢'] },
+    { id: 3, tips: '拖动晾衣架到裤子', says: ['talkLi', '勾住了，我家门口越来越香了'] },
     { id: 4, tips: '拖动酱油到裤子', says: ['talkLi', '坐稳了，就是不会自己走'] },
     { id: 5, tips: '拖动鱼竿到裤子', says: ['talkWang', '走一半不走了，前面有鸽子'] },
     { id: 6, tips: '双击雨伞', says: ['talkLi', '伞一开，鸽子以为天黑了'] },
@@ -121,7 +121,7 @@ export default story({
       tips: '长按风扇',
       says: [
         ['talkWang', '裤子吃饱了风，跑得真快'],
-        ['talkLi', '还差一截，就猫闲着'],
+        ['talkLi', '还差一截，能走绳子的就它闲着'],
       ],
     },
     { id: 8, tips: '拖动鱼到王姨那头的绳子', says: ['talkLi', '猫顺路送货，一条鱼起送'] },
