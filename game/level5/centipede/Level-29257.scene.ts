@@ -109,7 +109,7 @@ export default withParts(
         room: picture(backdrop('palace', 'night')),
         ...Object.fromEntries(legs.map((leg, i) => [`leg${9 - i}`, leg]).reverse()),
         head: picture(head, { at: [-210, 0], size: 170 }),
-        shoe: picture('icon:running-shoe', { at: [220, 130], size: 110 }),
+        shoe: picture('icon:running-shoe', { at: [222, 100], size: 84 }),
       },
     },
     teller: 'boy',

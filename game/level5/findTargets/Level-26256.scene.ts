@@ -2,6 +2,7 @@
 // assistant has been gone for three years: whoever looks closely sees her stand beside him.
 
 import { drawing, type PropName, person, type RoleName } from '../../../art/index.ts';
+import type { VoiceName } from '../../../art/sound/index.ts';
 import {
   type Actor,
   type Art,
@@ -18,17 +19,17 @@ import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 
 /** The picture, size, place and name of each, and its owner's line. */
 const GONE = {
-  wallet: ['wallet', 70, [-200, 92], '钱包', 'man', '钱包回来了，钱呢'],
-  key: ['icon:key', 64, [-50, 120], '钥匙', 'woman', '我在门口站了两天'],
-  shoe: ['icon:high-heeled-shoe', 70, [166, -252], '高跟鞋', 'woman', '咦，鞋怎么是热的，谁穿着呢'],
-  phone: ['phone', 52, [250, -200], '手机', 'man', '八十个未接，全是我打的'],
-  ring: ['icon:ring', 60, [112, 108], '戒指', 'man', '明天求婚用的，吓死我'],
-  glasses: ['icon:glasses', 90, [-306, -122], '眼镜', 'oldMan', '怪不得你今天这么好看'],
-  ball: ['icon:soccer-ball', 84, [-193, 203], '足球', 'boy', '我以为是我踢飞的'],
-  cat: ['cat', 120, [-166, -96], '小猫', 'girl', '它自己走的，别夸他'],
-  cap: ['icon:billed-cap', 84, [212, 246], '帽子', 'oldMan', '头发呢，也还我'],
-  cake: ['icon:birthday-cake', 84, [-306, -16], '蛋糕', 'boy', '我还没许愿呢，它先没了'],
-  violin: ['icon:violin', 96, [306, -16], '小提琴', 'woman', '邻居们还说要谢谢你呢'],
+  wallet: ['wallet', 70, [-200, 92], '钱包', 'boss', '钱包回来了，钱呢'],
+  key: ['icon:key', 64, [-50, 120], '钥匙', 'lady', '我在门口站了两天'],
+  shoe: ['icon:high-heeled-shoe', 70, [166, -252], '高跟鞋', 'lady', '咦，鞋怎么是热的，谁穿着呢'],
+  phone: ['phone', 52, [250, -200], '手机', 'groom', '八十个未接，全是我打的'],
+  ring: ['icon:ring', 60, [112, 108], '戒指', 'groom', '明天求婚用的，吓死我'],
+  glasses: ['icon:glasses', 90, [-306, -122], '眼镜', 'grandpa', '怪不得你今天这么好看'],
+  ball: ['icon:soccer-ball', 84, [-193, 203], '足球', 'pupil', '我以为是我踢飞的'],
+  cat: ['cat', 120, [-166, -96], '小猫', 'pupil', '它自己走的，别夸他'],
+  cap: ['icon:billed-cap', 84, [212, 246], '帽子', 'grandpa', '头发呢，也还我'],
+  cake: ['icon:birthday-cake', 84, [-306, -16], '蛋糕', 'son', '我还没许愿呢，它先没了'],
+  violin: ['icon:violin', 96, [306, -16], '小提琴', 'mother', '邻居们还说要谢谢你呢'],
 } as const satisfies Readonly<Record<string, readonly [PropName, number, readonly [number, number], string, ...Says]>>;
 type Thing = keyof typeof GONE;
 /** Vanished, but for a shimmer. */
@@ -60,6 +61,13 @@ const owners = crowd(
   { back: [-450, 0.4], front: [-450, 0.4], width: 740 },
 ) as Readonly<Record<string, Standee>>;
 
+/** Whoever gets something back says so from his place in the row. */
+const fromRow = (place: number, voice: VoiceName, tall = 190) => {
+  const name = `owner${place}`;
+  const [x, y] = owners[name]!.at;
+  return { at: [x, y + tall], who: name, voice } as const;
+};
+
 export default findTargets({
   id: 26256,
   name: '东西都去哪了',
@@ -67,7 +75,17 @@ export default findTargets({
   levelType: '找茬',
   view: { at: [0, 0], width: 660 },
   unseen: 'plain',
-  bubbles: { he: { at: [60, 90], voice: 'man' }, helper: { at: [150, 40], voice: 'woman', mood: 'angry' } },
+  bubbles: {
+    he: { at: [60, 90], voice: 'man' },
+    helper: { at: [150, 40], voice: 'woman', mood: 'angry' },
+    mother: fromRow(1, 'woman'),
+    lady: fromRow(2, 'woman'),
+    boss: fromRow(3, 'man'),
+    groom: fromRow(4, 'man'),
+    grandpa: fromRow(5, 'oldMan'),
+    pupil: fromRow(6, 'boy', 150),
+    son: fromRow(8, 'boy', 150),
+  },
   lines: {
     start: ['he', '变没我会，变回来还没学'],
     start_2: ['he', '上一个变没的，三年了还没信'],
@@ -79,7 +97,7 @@ export default findTargets({
     balloons: ['he', '气球是我吹的，不是变的'],
     heSk: ['he', '别点我，我也会没的'],
     shimmer: ['he', '那是灯光，灯光怎么会叉腰'],
-    ownerRow: ['woman', '快点找，我还要回家做饭'],
+    ownerRow: ['lady', '快点找，我还要回家做饭'],
   },
   picture: {
     stage: picture(backdrop('stage')),
@@ -115,7 +133,7 @@ export default findTargets({
       place: { at: [-62, -206], size: 96, angle: 30 },
       card: '手表',
       tip: '点击礼帽旁边的手表',
-      says: ['man', '快了三年'],
+      says: ['grandpa', '快了三年'],
       behind: { topHat: picture('icon:top-hat', { at: [-150, -190], size: 150 }) },
     },
   },

@@ -2,7 +2,7 @@
 // The tools are those that a village has to fell trees with.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { foot, longNail, NAIL, redPolish } from './feet.scene.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
@@ -56,10 +56,10 @@ export default toolJobScene({
   },
   vain: {
     else: ['talk1', '别碰疼他，他一蹬腿村就没了'],
-    before_3: { before_3: { brought: ['talk2', '松树得先割松，再夹出来'] } },
+    before_3: { pine: { brought: ['talk2', '松树得先割松，再夹出来'] } },
     before_4: { toes: { brought: ['talk2', '趾甲还比客栈高，先剪了再说'] } },
-    before_5: { before_5: { brought: ['talk2', '甲缝这么窄，嘴宽的进不去'] } },
-    before_8: { before_8: { brought: ['talk2', '放羊的都咋拽羊脖子来着'] } },
+    before_5: { bicycle: { brought: ['talk2', '甲缝这么窄，嘴宽的进不去'] } },
+    before_8: { ewe: { brought: ['talk2', '放羊的都咋拽羊脖子来着'] } },
     brought: ['talk2', '不是用在这儿的，换个地方'],
   },
   tools: {
@@ -159,12 +159,13 @@ export default toolJobScene({
         before_1: picture('stain', { at: [30, -200], size: 330 }),
         before_3: group(
           {
+            pine: area([110, 130]),
             before_2: picture('icon:evergreen-tree', { at: [0, 0], size: 130 }),
             after_2: picture('icon:evergreen-tree', { at: [0, 0], size: 130, angle: 24, hidden: true, has: [sways] }),
           },
           { at: [-160, 60], size: [110, 130] },
         ),
-        before_5: picture('icon:bicycle', { at: [-42, 70], size: 100, angle: -30 }),
+        before_5: picture('icon:bicycle', { at: [-42, 70], size: 100, angle: -30 }, { bicycle: area([100, 100]) }),
         before_6: group(
           {
             mushroom1: picture('icon:mushroom', { at: [-30, 6], size: 80 }),
@@ -173,7 +174,7 @@ export default toolJobScene({
           { at: [60, -30], size: [150, 90] },
         ),
         before_7: picture('icon:cactus', { at: [0, -140], size: 90 }),
-        before_8: picture('icon:ewe', { at: [165, -10], size: 96 }),
+        before_8: picture('icon:ewe', { at: [165, -10], size: 96 }, { ewe: area([96, 96]) }),
       },
     }),
     after_1: picture('leatherShoes', { stands: [225, -372], size: 74, hidden: true }),

@@ -2,7 +2,7 @@
 // The day ends when a cat is frightened.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { foot, longNail, NAIL, redPolish } from './feet.scene.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
@@ -56,8 +56,8 @@ export default toolJobScene({
   vain: {
     else: ['talk2', '小心点，他一蹬腿咱就出海了'],
     before_4: { toes: { brought: ['talk2', '趾甲还能当桅杆呢，先剪了'] } },
-    before_5: { before_5: { brought: ['talk1', '甲缝这么窄，嘴宽的进不去'] } },
-    before_8: { before_8: { brought: ['talk2', '章鱼不怕手，它怕钓鱼的'] } },
+    before_5: { anchor: { brought: ['talk1', '甲缝这么窄，嘴宽的进不去'] } },
+    before_8: { octopus: { brought: ['talk2', '章鱼不怕手，它怕钓鱼的'] } },
     brought: ['talk1', '不是用在这儿的，换个地方'],
   },
   tools: {
@@ -133,8 +133,8 @@ export default toolJobScene({
       isLeft: true,
       stuck: {
         before_1: picture('stain', { at: [0, -190], size: 330, tint: '#5f9a6a' }),
-        before_5: picture('icon:anchor', { at: [64, 60], size: 100, angle: 20 }),
-        before_8: picture('icon:octopus', { at: [0, -125], size: 96 }),
+        before_5: picture('icon:anchor', { at: [64, 60], size: 100, angle: 20 }, { anchor: area([100, 100]) }),
+        before_8: picture('icon:octopus', { at: [0, -125], size: 96 }, { octopus: area([96, 96]) }),
       },
     }),
     after_4: picture(longNail, { at: [-190, -418], size: [34, 150], angle: 90, hidden: true }),

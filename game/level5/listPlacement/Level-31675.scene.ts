@@ -37,7 +37,7 @@ export default rolePagesScene({
       voice: 'girl',
       place: backdrop('gym'),
       asks: '我练了三年，一两没瘦，怪吧',
-      refuses: '冤枉，我包里只有白开水',
+      refuses: '冤枉，我只喝白开水',
       thanks: '好吧，下个月开始自律',
       cheers: { motion: 'still', mood: 'shy' },
       gifts: [
@@ -50,7 +50,7 @@ export default rolePagesScene({
         {
           name: '奶油蛋糕',
           icon: 'icon:shortcake',
-          says: '它自己跑进我包里的',
+          says: '它自己跑到我手里的',
           worn: { icon: 'shortcake', at: 'handLeft', size: 120 },
         },
       ],

@@ -101,14 +101,15 @@ export default piecesScene({
   bubbles: {
     he: { at: [-270, -30], voice: 'oldMan' },
     she: { at: [270, -30], tail: 'right', voice: 'woman' },
-    granny: { at: [190, -210], tail: 'right', voice: 'oldWoman' },
+    granny: { at: [190, -345], tail: 'right', voice: 'oldWoman' },
   },
   lines: {
     start: ['he', '皇上夜夜离不开的国宝，碎了'],
     half: ['she', '看这釉色，闻这，咦'],
     ...Object.fromEntries(
-      [1, 6, 11, 12, 13, 23].map(piece => [`no_${piece}`, ['she', '它得贴在瓷片上，瓷片还没粘'] as const]),
+      [1, 6, 11, 12, 23].map(piece => [`no_${piece}`, ['she', '它得贴在瓷片上，瓷片还没粘'] as const]),
     ),
+    no_13: ['she', '把手上半截还没粘呢'],
     win: ['he', '千年国宝，谁都别喘气'],
     win_2: ['granny', '这不是夜壶吗，我家那个小一号'],
   },
@@ -132,7 +133,7 @@ export default piecesScene({
   traces: true,
   front: {
     after_win_2: group(
-      { grannySk: figure(person('oldWoman', { mood: 'happy' }), { at: [190, -500], scale: 0.6 }) },
+      { grannySk: figure(person('oldWoman', { mood: 'happy' }), { at: [190, -622], scale: 0.6 }) },
       { hidden: true },
     ),
   },
