@@ -124,7 +124,7 @@ export default eventScene({
   },
   lines: {
     start: ['she', '快递员三点到，我得收拾下'],
-    start2: ['video', '第一步，头发别挡脸'],
+    start2: ['video', '第一步，长对耳朵，撩开头发'],
     wrong: ['video', '别急，还没到这一步'],
     wrong_2: ['she', '视频没说这个，我再听听'],
     wrong_3: ['video', '顺序错了，脸不认'],

@@ -18,6 +18,7 @@ export default class Level25469 extends GestureStoryLevelBase<typeof scene> {
     DSlide7: {
       id: 7,
       after: RIGHT.map((_, i) => i + 1),
+      hides: ['yun1', 'yun2'],
       brings: ['qingdan'],
       sound: 'e3',
       afterwards: () => this.hide('qingdan'),

@@ -136,7 +136,7 @@ export default sortingScene({
     },
     {
       name: '酒吧广告',
-      what: 'icon:mirror-ball',
+      what: drawProp('poster', { show: 'mirror-ball', color: 'purple' }),
       to: 'right',
       left: '十点我就困了，蹦不动',
       right: '今晚我负责站着，他们负责看',

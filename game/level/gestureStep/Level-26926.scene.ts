@@ -54,7 +54,7 @@ export default sortingScene({
     '10002': ['nodeTalk', '换一下，她应该看不出来'],
     '10003': ['nodeTalk2', '我的猫怎么变成鸡了，那我也养'],
     '10004': ['talkLeft', '会挣钱的猫，谁喂都一样'],
-    '10005': ['talkRight', '你别哭，我也想我的猫'],
+    '10005': ['talkRight', '我没哭，是鸡想猫了'],
     look: ['talkRight', '那只猫怎么老看我，我想过去'],
     found: ['talkRight', '原来你在这儿，鸡也跟我走吧'],
     '10006': ['talkJury', '我睡着了，就它把我叫醒了'],

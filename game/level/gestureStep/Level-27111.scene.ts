@@ -136,7 +136,8 @@ const bubbles = {
   girl_clip: clip('girl'),
   ghost_clip: clip('ghost'),
   oldMan_clip: clip('oldMan'),
-};
+  director: { at: [225, -500], tail: 'right', who: 'after_win', voice: 'man' },
+} as const;
 
 const TIPS = [
   '拖动背带裤男生到编号1位置',
@@ -172,8 +173,8 @@ export default eventScene({
     }),
     wants_3: ['', '位置对了，可我手里还缺个锤子'],
     wants_8: ['', '位置对了，可我拿啥叉鱼'],
-    win: ['man_clip', '声音全对上了，准备开拍'],
-    win2: ['man_clip', '忘说了，这是部默片'],
+    win: ['director', '声音齐了，准备开拍'],
+    win2: ['director', '忘说了，这是部默片'],
   },
   vain: {
     chuizi: ['', '打铁的才要锤子'],

@@ -87,7 +87,7 @@ export default story({
     {
       id: 4,
       tips: `拖动马桶到洗手盆，随后双击水龙头，随后拖动宝石给${HER}`,
-      says: ['talkNv', '眼珠昨天掉马桶里，冲冲还能用'],
+      says: ['talkNv', '宝石眼珠掉马桶了，冲冲还能用'],
     },
     { id: 5, tips: `双击启动AI镜子，随后拖动${HER}到AI镜子前`, says: ['talkNv', 'AI配了两条腿，先迈哪条来着'] },
     { id: 6, tips: '双击门打开门', says: ['talkNv', '我来了，走得慢，刚有腿'] },

@@ -81,7 +81,7 @@ export default propBoxScene({
     each_6_4: ['talk3', '手真凉，我喜欢'],
     lose: ['talk4', '说了四下，我裤子呢'],
     win: ['talk3', '你手咋这么凉'],
-    win2: ['talk4', '我在井里，泡了三百年'],
+    win2: ['talk4', '井里泡了三百年，裤子新买的'],
     win3: ['talk3', '巧了，我也三百岁'],
   },
   vain: {
