@@ -90,7 +90,7 @@ export default propBoxScene({
       takes: 'qiaobang',
       onto: 'ji',
       after: 4,
-      says: ['talk1', '开了，里面怎么有颗新鲜瓜子'],
+      says: ['talk1', '开了，里面怎么有新鲜瓜子'],
     },
     {
       id: 6,
@@ -178,7 +178,7 @@ export default propBoxScene({
     table: picture('table', { stands: [0, -345], size: [370, 130] }),
     open: picture(drawProp('retroConsole', { open: 1 }), ON_TABLE),
     after_6: picture(drawProp('retroConsole', { open: 1, on: 1 }), { ...ON_TABLE, hidden }),
-    after_5: part('icon:name-badge', 25, -58, 46),
+    after_5: part('seeds', 25, -58, 60),
     after_7: part('graphicsCard', -85, -80, 70),
     after_8: part('icon:battery', 85, -80, 54),
     after_9: part('cog', 0, -105, 46),

@@ -2,7 +2,7 @@
 // answer to each. They agree on one thing: he can cook for himself.
 
 import { person } from '../../../art/index.ts';
-import { AT_PEACE, backdrop, conversation, DUEL, figure, picture, STRUCK } from '../../../workshop/kit/index.ts';
+import { AT_PEACE, backdrop, conversation, DUEL, figure, group, picture, STRUCK } from '../../../workshop/kit/index.ts';
 import { BETWEEN, leftTalk, ON_LEFT, ON_RIGHT, PAIR, quarrelBars, rightTalk } from './replyDuel.scene.ts';
 
 /** A good answer softens her until the next question. */
@@ -114,6 +114,13 @@ export default conversation({
         },
       }),
       ON_RIGHT,
+    ),
+    after_3: group(
+      {
+        big: picture('carton', { stands: [0, 0], size: 92 }),
+        small: picture('carton', { stands: [4, 66], size: 62 }),
+      },
+      { at: [322, -490], hidden: true },
     ),
     bars: quarrelBars('媳妇', '婆婆'),
   },

@@ -1,7 +1,16 @@
 // A husband is asked where his pay went, and a parrot listens that knows one word: it calls out whoever lies.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, component, conversation, DUEL, figure, picture, STRUCK } from '../../../workshop/kit/index.ts';
+import {
+  backdrop,
+  component,
+  conversation,
+  DUEL,
+  figure,
+  group,
+  picture,
+  STRUCK,
+} from '../../../workshop/kit/index.ts';
 import { leftTalk, ON_LEFT, ON_RIGHT, quarrelBars, rightTalk } from './replyDuel.scene.ts';
 
 const LIAR = ['bird_talk', '骗人，骗人'] as const;
@@ -111,7 +120,13 @@ export default conversation({
     after_3: picture('icon:amphora', { stands: [-95, -480], size: 84, hidden: true }),
     after_4: picture(drawProp('photo', { people: ['#8c8798'] }), { stands: [-28, -480], size: 84, hidden: true }),
     after_5: picture('icon:blue-book', { stands: [38, -480], size: 70, hidden: true }),
-    after_6: picture('icon:ice', { stands: [100, -480], size: 66, hidden: true }),
+    after_6: group(
+      {
+        cash: picture('icon:dollar-banknote', { size: 50 }),
+        ice: picture('iceBlock', { size: 84, opacity: 150 }),
+      },
+      { at: [100, -440], hidden: true },
+    ),
     nan: figure(
       person('man', {
         mood: 'worried',
