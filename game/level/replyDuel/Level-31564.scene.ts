@@ -37,9 +37,9 @@ const scene = (number: number, ground: ReturnType<typeof backdrop>, left: One, r
     [`kuang_${side}${number}`]: picture('windowFrame', { at: [x, 75], size: [250, 300] }),
     [`${side}${number}`]: figure(
       person(role, { pose: 'desk', ...how, slots: { wu: { icon, at: 'handRight', size: 110 } }, acts }),
-      at(x, -118),
+      at(x, -160),
     ),
-    [`tai_${side}${number}`]: picture(sill, { at: [x, -88], size: [280, 30] }),
+    [`tai_${side}${number}`]: picture(sill, { at: [x, -98], size: [280, 50] }),
   });
   return group(
     { [`di${number}`]: picture(ground), ...neighbour('zuo', LEFT, left), ...neighbour('you', RIGHT, right) },
@@ -191,7 +191,7 @@ export default conversation({
           2,
           backdrop('village', 'evening'),
           ['oldMan', 'microphone'],
-          ['woman', 'musical-notes', { wears: 'evening', hair: 'curly' }],
+          ['woman', 'musical-notes', { wears: 'modern', color: 'purple', hair: 'curly' }],
         ),
         s3: scene(
           3,

@@ -39,7 +39,7 @@ const third = person('woman', {
   mood: 'wink',
   slots: {
     lvqunnvqunzi1: { look: 'scarf', color: 'orange' },
-    lvqunluan: { look: 'dirty' },
+    lvqunluan: { look: 'stained', color: '#8a6a4a' },
     lvqunnvshou1: { icon: 'hamburger', at: 'handRight', size: 90 },
     lvqunnvshoulian1: { icon: 'draw:bracelet', at: 'handLeft', size: 80 },
   },

@@ -158,6 +158,7 @@ export default makeOverScene({
             ['nan_talk', '走你'],
             ['ta_talk', '写诗的都练过，走你'],
           ],
+          { icon: 'draw:baseballBat', at: 'handRight', size: 130 },
         ],
         shitou: [
           '石头',
@@ -166,12 +167,13 @@ export default makeOverScene({
             ['nan_talk', '接着'],
             ['ta_talk', '接住了，还你一脚'],
           ],
+          { icon: 'draw:stone', at: 'handRight', size: 80 },
         ],
       },
     },
     {
       asks: ['ta_talk', '美女，看我这发型值多少'],
-      hides: ['qingshu'],
+      hides: ['qingshu', 'qiubang', 'shitou'],
       cards: {
         fengshan: [
           '电风扇',
@@ -181,6 +183,7 @@ export default makeOverScene({
             ['ta_talk', '等等，我的头发呢'],
             ['ta_talk', '别看，都别看'],
           ],
+          { icon: 'draw:fan', at: 'handRight', size: 110 },
         ],
         meigui: [
           '玫瑰',
@@ -189,6 +192,7 @@ export default makeOverScene({
             ['nan_talk', '她喜欢这个'],
             ['ta_talk', '谁要男人送的花'],
           ],
+          { icon: 'rose', at: 'handRight', size: 90 },
         ],
         shui: [
           '一桶水',
@@ -197,11 +201,13 @@ export default makeOverScene({
             ['nan_talk', '凉快凉快'],
             ['ta_talk', '这发型刚吹的，八百块'],
           ],
+          { icon: 'bucket', at: 'handRight', size: 100 },
         ],
       },
     },
     {
       asks: ['ta_talk', '小姐，坐我的救护车，加长的'],
+      hides: ['fengshan', 'meigui', 'shui'],
       cards: {
         binghao: [
           '病号服',
@@ -228,6 +234,7 @@ export default makeOverScene({
             ['nan_talk', '借我五万'],
             ['ta_talk', '借钱的我见多了，再见'],
           ],
+          { icon: 'draw:banknotes', at: 'handRight', size: 80 },
         ],
       },
     },
@@ -235,7 +242,7 @@ export default makeOverScene({
       asks: ['ta_talk', '小姐姐，一起蹦吗'],
       tips: '点击手机报警，选黄符',
       after: [14],
-      hides: ['binghao', 'baidagua'],
+      hides: ['binghao', 'baidagua', 'tiqian'],
       cards: {
         huangfu: [
           '黄符',
@@ -252,6 +259,7 @@ export default makeOverScene({
             ['nan_talk', '怕了吧'],
             ['ta_talk', '光有蒜呀，我回家拿醋'],
           ],
+          { icon: 'garlic', at: 'handRight', size: 80 },
         ],
         nuomi: [
           '糯米',
@@ -260,11 +268,13 @@ export default makeOverScene({
             ['ta_talk', '浪费粮食，你的魂我没收了'],
             ['nv_talk', '你的魂先回家了，人呢'],
           ],
+          { icon: 'draw:rice', at: 'handRight', size: 90 },
         ],
       },
     },
     {
       asks: ['shu_talk', '美女，我爬树上给你唱首歌'],
+      hides: ['dasuan', 'nuomi'],
       tips: '拖动水枪到望远镜，点击精准射击',
       cards: {
         shuiqiang: [
@@ -283,6 +293,7 @@ export default makeOverScene({
             ['nan_talk', '看清楚了，坏了，他还挺帅'],
             ['shu_talk', '偷看要买票，看鞋'],
           ],
+          { icon: 'telescope', at: 'handRight', size: 100 },
         ],
         dianju: [
           '锯子',
@@ -291,6 +302,7 @@ export default makeOverScene({
             ['nan_talk', '给我下来'],
             ['shu_talk', '下来了，踩着你下来的'],
           ],
+          { icon: 'carpentry-saw', at: 'handRight', size: 110 },
         ],
       },
       of: ['shuiqiang', 'miaozhun'],
@@ -308,6 +320,7 @@ export default makeOverScene({
     {
       asks: ['ta_talk', '留下过路费，再加个好友'],
       hopeless: true,
+      hides: ['shuiqiang', 'miaozhun', 'dianju'],
       cards: {
         gunzi: [
           '棒球棍',
@@ -316,6 +329,7 @@ export default makeOverScene({
             ['nan_talk', '看棍'],
             ['ta_talk', '会打球呀，那你当球'],
           ],
+          { icon: 'draw:baseballBat', at: 'handRight', size: 130 },
         ],
         zhuantou: [
           '砖头',
@@ -324,6 +338,7 @@ export default makeOverScene({
             ['nan_talk', '看砖'],
             ['ta_talk', '砖留下，你走'],
           ],
+          { icon: 'draw:brick', at: 'handRight', size: 90 },
         ],
         shuiqiang2: [
           '水枪',
@@ -332,6 +347,7 @@ export default makeOverScene({
             ['nan_talk', '滋'],
             ['ta_talk', '哈哈，痒，下去吧你'],
           ],
+          { icon: 'water-pistol', at: 'handRight', size: 90 },
         ],
       },
     },

@@ -155,7 +155,7 @@ export default makeOverScene({
           '晋升机会',
           'icon:chart-increasing',
           ['talk3', '你当经理，我当你的经理'],
-          { icon: 'name-badge', at: 'chest', size: 60 },
+          { icon: 'identification-card', at: 'chest', size: 70 },
         ],
         wawa: [
           '棉花娃娃',

@@ -149,7 +149,7 @@ export default makeOverScene({
     lose: { xian: false, lan: false, jin0: false, cao: false, shui: false, yuSk: { x: 560 } },
   },
   game: {
-    lake: picture(backdrop('lake')),
+    lake: picture(backdrop('lakeside')),
     shui: picture('icon:sweat-droplets', { at: [80, -20], size: 120, has: [ripples] }),
     xian: picture(string('#7a86a8', 4), { at: [146, 79] }),
     lan: picture(string('#2f6bff', 8), { at: [146, 79], hidden }),

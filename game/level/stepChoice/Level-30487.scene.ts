@@ -40,6 +40,11 @@ const hole = drawing(
   () => ({ x: 0, y: 0, width: 210, height: 250 }),
 );
 
+const badge = drawing(
+  () => rect(0, 0, 220, 140, '#fffdf6', 18) + rect(0, 0, 220, 44, '#3b78e7', 18) + rect(85, 14, 50, 12, '#27306e', 6),
+  () => ({ x: 0, y: 0, width: 220, height: 140 }),
+);
+
 export default stepChoiceScene({
   id: 30487,
   name: '僵尸巡逻中',
@@ -146,7 +151,7 @@ export default stepChoiceScene({
     zombieSk2: figure(patrolling, { at: [500, -470], scale: 0.95, hidden: true }),
   },
   lost: {
-    badge: picture('icon:name-badge', { at: [-30, -500], size: 210 }),
-    shift: words('夜班工', { letters: 24 }, { at: [-30, -503] }),
+    badge: picture(badge, { at: [-30, -500], size: [220, 140] }),
+    shift: words('夜班工', { letters: 40 }, { at: [-30, -517] }),
   },
 });

@@ -117,7 +117,7 @@ export default stepChoiceScene({
       umbrellaBox: picture('icon:umbrella', { at: [-200, -420], size: 200 }),
     },
     scene2: {
-      park: picture(backdrop('park')),
+      park: picture(backdrop('meadow')),
       benchPeep: hiding({ at: [-250, -320], scale: 0.75 }),
       benchBox: picture('bench', { stands: [-250, -320], size: 230 }),
       ground: area([320, 150], { at: [130, -440] }),
