@@ -187,7 +187,7 @@ export default conversation({
               slots: {
                 before_201_1: { icon: 'backpack', at: 'handLeft', size: 150 },
                 after_201_1: { icon: 'popcorn', at: 'handLeft', size: 130, hidden },
-                after_203: { icon: 'name-badge', at: 'chest', size: 70, hidden },
+                after_203: { icon: 'identification-card', at: 'chest', size: 70, hidden },
               },
               acts: { at_201_1: caught },
             }),
