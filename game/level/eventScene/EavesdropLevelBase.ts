@@ -2,6 +2,8 @@ import { tween } from '../../../engine/tween.ts';
 import type { eavesdrop } from './eavesdrop.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
+/** The step that puts the cat out. */
+const CAT = 1;
 /** The step that locks the door: until then somebody may open it. */
 const LOCK = 2;
 /** Her words stand above her head, but below the task. */
@@ -17,8 +19,20 @@ export class EavesdropLevelBase extends RegisterEventLevelBase<ReturnType<typeof
   protected readonly call = { id: 11 } as const;
 
   protected override readonly boxes = {
-    door_close: { doubleTap: 'door', brings: ['door_box'] },
-    mao: { id: 1, onto: 'door_box', when: () => !this.at('door_close').active, brings: ['door_close'] },
+    /** A locked door opens for the cat alone, and is locked again behind it. */
+    door_close: {
+      doubleTap: 'door',
+      when: () => !(this.completed.has(CAT) && this.completed.has(LOCK)),
+      brings: ['door_box'],
+      does: () => this.hide('suo'),
+    },
+    mao: {
+      id: CAT,
+      onto: 'door_box',
+      when: () => !this.at('door_close').active,
+      brings: ['door_close'],
+      does: () => this.#lockAgain(),
+    },
     suo_s: { id: 2, onto: 'door_box', brings: ['suo'], does: () => this.show('door_close') },
     chuanglian_open: { id: 3, swipe: 'left', past: 8, brings: ['chuanglian_close'] },
     chazuo_box: { id: 4, swipe: 'down', past: 8, hides: ['diannao'] },
@@ -31,6 +45,10 @@ export class EavesdropLevelBase extends RegisterEventLevelBase<ReturnType<typeof
     siwa: { id: 10, onto: 'tongfeng', brings: ['wazi'] },
     phone: { id: 11, onto: 'nv_box' },
   } as const;
+
+  #lockAgain() {
+    if (this.completed.has(LOCK)) this.show('suo');
+  }
 
   #smash() {
     this.playSound('hammer');

@@ -56,7 +56,7 @@ const SAID: Record<CatId, string> = {
   25: '放我下来，轮到我骑了',
   29: '尾巴拉掉了，我也是猴',
   32: '猫不怕水，猫怕洗澡',
-  33: '草丛都拉开，多没礼貌',
+  33: '草丛也要翻，多没礼貌',
 };
 
 /** The monkeys, from the back to the front. */

@@ -1,1 +1,1 @@
-export { lose, win } from './eavesdrop.play.ts';
+export { lose, win, winWithCatLockedIn } from './eavesdrop.play.ts';

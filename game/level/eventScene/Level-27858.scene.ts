@@ -157,7 +157,7 @@ export default eventScene({
       ...byHand(5, 'double', '站得真高，没挨地', '敲着脚了，她咯了一声'),
       ...byHand(6, 'up', '嘴里嚼什么呢', '她说没吃，饿着呢'),
       { id: 71, takes: 'card7', onto: ['leftSeat', 'rightSeat'], says: says('一个滴滴响，一个眼睛放光') },
-      { id: 81, takes: 'wool8', onto: ['leftSeat', 'rightSeat'], says: says('我的球呢') },
+      { id: 81, takes: 'wool8', onto: ['leftSeat', 'rightSeat'], says: ['her', '我的球呢'] },
       { id: 91, takes: 'phone9', onto: 'groomSk', says: [says('大姐，看镜头'), ['her', '你拍谁呢']] },
     ],
   ),

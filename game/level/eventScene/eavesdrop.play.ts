@@ -5,10 +5,7 @@ import type { eavesdrop } from './eavesdrop.scene.ts';
 
 type Level = Play<ReturnType<typeof eavesdrop>>;
 
-const closeAll: Level = async player => {
-  await player.doubleTap('door_close');
-  await player.drag('mao', 'door_box');
-  await player.drag('suo_s', 'door_box');
+const closeRest: Level = async player => {
   await player.swipe('chuanglian_open', 'left');
   await player.swipe('chazuo_box', 'down');
   await player.drag('shu_s', 'jiankong');
@@ -21,7 +18,19 @@ const closeAll: Level = async player => {
 };
 
 export const win: Level = async player => {
-  await closeAll(player);
+  await player.doubleTap('door_close');
+  await player.drag('mao', 'door_box');
+  await player.drag('suo_s', 'door_box');
+  await closeRest(player);
+  await player.drag('phone', 'nv_box');
+};
+/** The door is locked before the cat is out, and has to be opened once more. */
+export const winWithCatLockedIn: Level = async player => {
+  await player.doubleTap('door_close');
+  await player.drag('suo_s', 'door_box');
+  await player.doubleTap('door_close');
+  await player.drag('mao', 'door_box');
+  await closeRest(player);
   await player.drag('phone', 'nv_box');
 };
 export const lose: Level = player => player.drag('phone', 'nv_box');

@@ -164,7 +164,7 @@ export default story({
       railRight: picture(railing, { at: [270, -195] }),
       move4: picture('sauceBottle', { stands: [185, -130], size: 60 }),
       doubleClick6: picture('icon:closed-umbrella', { at: [235, -285], size: 120 }),
-      san: picture('icon:umbrella', { at: [-70, 220], size: 170, hidden }),
+      san: picture('icon:umbrella', { at: [-70, 185], size: 170, hidden }),
       longClick7: picture('fan', { stands: [338, -132], size: 84 }),
       feng: picture('wind', { at: [150, 40], size: 160, hidden }),
       list: onShelf({
