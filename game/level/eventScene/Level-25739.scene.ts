@@ -63,7 +63,7 @@ export default eventScene({
     wish_4: ['mama_talk', '家里还有一位，八年没下过地'],
     wish_7: ['erzi_talk', '有人跳一天都不喘，也叫上他'],
     not_8: ['nvhai_talk', '没看我忙着吗，手机里跳着呢'],
-    not_11: ['laoshu_talk', '卡住了，先把洞弄大点'],
+    not_11: ['laoshu_talk', '卡住了，先把洞砸大点'],
     lose: ['', '叮，超载，蟑螂一家也上来了'],
     late: ['', '叮，电梯下班，请走楼梯'],
     win: ['', '叮，不超载了，请进'],

@@ -158,7 +158,7 @@ export default propBoxScene({
     win3: ['talk2', '被子呢'],
   },
   vain: {
-    before_miantiao: ['', '他捧着面呢，腾不出手脱衣服'],
+    before_miantiao: ['', '他捧着面腾不出手，楼下倒空着'],
     dimian: ['', '没东西接了，只能跳，网对准了没'],
     else: ['', '接绳子上，接我手上面'],
   },

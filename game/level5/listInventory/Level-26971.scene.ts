@@ -176,7 +176,7 @@ export default toolJobScene({
       onto: 'carpet',
       works: 'pour',
       unless: [1, 2],
-      says: ['talk1', '一瓶它全喝了，泥饼还转不开'],
+      says: ['talk1', '一瓶它全喝了，泥饼碰了热水才化'],
     },
     {
       id: 5,

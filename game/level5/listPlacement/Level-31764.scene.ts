@@ -172,7 +172,7 @@ export default rolePagesScene({
           lies: { at: [165, -255], size: 110 },
         },
       ],
-      things: { dog: picture('dog', { stands: [170, -335], size: 200 }) },
+      things: { dog: picture('dog', { stands: [170, -335], size: 200 }), raw_5: area([220, 220], { at: [170, -235] }) },
     },
     {
       name: '上学的男孩',
@@ -234,7 +234,7 @@ export default rolePagesScene({
           at: [-212, -335],
           scale: 0.88,
         }),
-        raw_9: area([170, 480], { at: [-212, -95] }), // the man takes the tower as well
+        raw_9: area([740, 480], { at: [0, -95] }), // the man and the free ground take the tower as well
       },
     },
   ],
