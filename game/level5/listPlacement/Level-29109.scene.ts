@@ -25,6 +25,16 @@ const leash = drawing(
     line('46,-44 54,-66', '#c9985a', 5) +
     line('46,-44 66,-56', '#c9985a', 5),
 );
+/** Wet paint, which runs down the notice. */
+const paint = drawing(
+  () =>
+    dot(-26, 4, 17, '#e58a78') +
+    dot(0, 0, 24, '#e58a78') +
+    dot(27, 5, 18, '#e58a78') +
+    rect(-32, 4, 11, 44, '#e58a78', 5) +
+    rect(-4, 0, 12, 62, '#e58a78', 6) +
+    rect(24, 4, 10, 36, '#e58a78', 5),
+);
 const tiles = collage(['icon:brick', -20, 16, 74], ['icon:brick', 26, -22, 74]);
 
 export default rolePagesScene({
@@ -255,6 +265,6 @@ export default rolePagesScene({
       { at: [175, -345], scale: 0.9 },
     ),
     // On top of his finger: it is still wet.
-    after_win2: picture('stain', { at: [15, -45], size: 110, hidden: true }),
+    after_win2: picture(paint, { at: [15, -45], size: 100, hidden: true }),
   },
 });

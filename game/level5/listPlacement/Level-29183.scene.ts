@@ -13,27 +13,44 @@ const wokLadle = drawing(
     shape('-54,-4,0 54,-4,0 38,32 0,44 -38,32', '#aab2c8') +
     oval(0, -4, 54, 12, '#6b7488'),
 );
+const potHelmet = { icon: drawProp('pot', { open: 1 }), at: 'head', size: 180, turn: 180, dy: -96 } as const;
+const redFlower = { icon: 'draw:silkFlower', at: 'chest', size: 150 } as const;
+const apron = { icon: 'draw:apron', at: 'chest', size: 190, dy: 70 } as const;
 /** Everybody in what he plays in. */
 const cast = [
-  person('man', { wears: 'scholar', color: 'red', mood: 'happy' }),
+  person('man', { wears: 'scholar', color: 'red', mood: 'happy', slots: { potHelmet } }),
   person('man', { wears: 'scholar', color: 'navy', mood: 'sleepy' }),
-  person('man', { hair: 'topknot', wears: 'scholar', color: 'wine', mood: 'smug' }),
+  person('man', { hair: 'topknot', wears: 'scholar', color: 'wine', mood: 'smug', slots: { redFlower } }),
   person('man', { hair: 'long', hairColor: 'white', wears: 'scholar', color: 'green' }),
   person('boss', { wears: 'emperor', color: 'yellow', mood: 'happy' }),
   person('woman', { hair: 'bun', hairColor: 'black', wears: 'palace', color: 'pink', mood: 'shy' }),
   person('woman', { hair: 'braid', hairColor: 'black', wears: 'scholar', color: 'teal', mood: 'joy' }),
-  person('woman', { hair: 'buns', hairColor: 'black', wears: 'palace', color: 'orange', mood: 'happy' }),
-  person('woman', { hair: 'ponytail', hairColor: 'black', wears: 'scholar', color: 'black', mood: 'smug' }),
+  person('woman', {
+    hair: 'buns',
+    hairColor: 'black',
+    wears: 'palace',
+    color: 'orange',
+    mood: 'happy',
+    slots: { apron },
+  }),
+  person('woman', {
+    hair: 'ponytail',
+    hairColor: 'black',
+    wears: 'scholar',
+    color: 'black',
+    mood: 'smug',
+    slots: { mask: { look: 'mask', color: 'black' }, cape: { look: 'cape', color: 'black' } },
+  }),
   person('woman', {
     hair: 'topknot',
     hairColor: 'black',
     wears: 'palace',
     color: 'sky',
     mood: 'joy',
-    slots: { spoon: { icon: 'chopsticks', at: 'handRight', size: 100 } },
+    slots: { hat: { look: 'chefHat' }, spoon: { icon: 'chopsticks', at: 'handRight', size: 100 } },
   }),
 ].map((who, i) => {
-  const [width, height] = fitted(fullLength(who), 250);
+  const [width, height] = fitted(fullLength(who), i === 0 || i === 9 ? 275 : 250);
   const at = [[-325, -232, -139, 215, 308][i % 5]! + (i < 5 ? 0 : 14), (i < 5 ? -235 : -345) + height / 2] as const;
   return [`actor${i}`, picture(fullLength(who), { at, size: [width, height] })] as const;
 });
@@ -68,7 +85,7 @@ export default rolePagesScene({
         {
           name: '铁盔',
           icon: 'pot',
-          worn: { icon: drawProp('pot', { open: 1 }), at: 'head', size: 180, turn: 180, dy: -96 },
+          worn: potHelmet,
         },
         { name: '战袍', icon: onCloth(outfit('scholar', { color: 'red' })), worn: { wear: 'scholar', color: 'red' } },
       ],
@@ -128,7 +145,7 @@ export default rolePagesScene({
         {
           name: '大红花',
           icon: onCloth(drawProp('silkFlower')),
-          worn: { icon: 'draw:silkFlower', at: 'chest', size: 150 },
+          worn: redFlower,
         },
         {
           name: '墨水袍子',
@@ -149,7 +166,7 @@ export default rolePagesScene({
         {
           name: '围裙',
           icon: 'apron',
-          worn: { icon: 'draw:apron', at: 'chest', size: 190, dy: 70 },
+          worn: apron,
         },
       ],
     },

@@ -263,7 +263,7 @@ export default rolePagesScene({
         {
           name: '空碗',
           icon: 'bowl',
-          says: '还是空的，一忙就忘，妈给你下面',
+          says: '还是空的，一忙就忘，妈给你煮面',
           worn: { icon: 'draw:bowl', at: 'handRight', size: 110 },
         },
       ],
