@@ -39,6 +39,7 @@ const husband = person('man', {
     hong: { look: 'slap', hidden },
     xifu: { wear: 'suit', color: 'navy', hidden },
     xie: { shoes: 'loafers', color: 'black', hidden },
+    jin: { look: 'roundBelly', color: 'navy', hidden },
   },
   acts: {
     animation: { motion: 'scared', mood: 'scared' },

@@ -67,7 +67,7 @@ export default conversation({
   bubbles: {
     nan_talk: { at: [-240, 15], voice: 'man' },
     nv_talk: { at: [120, 15], voice: 'woman', who: 'visitors' },
-    lao_talk: { at: [-70, -95], voice: 'man', who: 'before_10003' },
+    lao_talk: { at: [-70, -95], voice: 'man', who: 'lao' },
     xing_talk: { at: [120, 35], voice: 'man', who: 'last' },
   },
   asks: 'nv_talk',
@@ -137,17 +137,19 @@ export default conversation({
   },
   game: {
     yizi: picture('chair', { stands: [-70, -482], size: 120, name: 'before_10003' }),
-    before_10003: figure(
-      person('boss', {
-        pose: 'sit',
-        acts: {
-          animation: { motion: 'sleep', mood: 'asleep' },
-          animation1: { motion: 'argue', mood: 'angry' },
-          at_10002: { motion: 'angry', mood: 'angry' },
-        },
-      }),
-      { at: [-70, -480], scale: 0.62 },
-    ),
+    before_10003: group({
+      lao: figure(
+        person('boss', {
+          pose: 'sit',
+          acts: {
+            animation: { motion: 'sleep', mood: 'asleep' },
+            animation1: { motion: 'argue', mood: 'angry' },
+            at_10002: { motion: 'angry', mood: 'angry' },
+          },
+        }),
+        { at: [-70, -480], scale: 0.62 },
+      ),
+    }),
     nan: figure(
       person('man', {
         wears: 'suit',

@@ -167,14 +167,14 @@ export default groupPhotoScene({
       says: ['bl_talk', '别胸口，不是吃的，知道了'],
     },
     bl_shou: {
-      on: ['bl', 'handRight'],
+      on: ['bl', 'handLeft'],
       swipe: 'down',
       acts: 'fang',
       tips: '下滑伴郎伸出去的手',
       says: '我想让新郎也尝一口',
     },
     bl_tou: {
-      on: ['bl', 'handRight'],
+      on: ['bl', 'handLeft'],
       swipe: 'left',
       acts: 'zheng',
       tips: '左滑伴郎伸出去的手',

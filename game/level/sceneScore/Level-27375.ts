@@ -9,8 +9,8 @@ import type scene from './Level-27375.scene.ts';
 const WANTED = ['bl', 'xn', 'bn'] as const;
 /** The nearest guest is meant, and not the one beside him. */
 const REACH = 110;
-/** Both lie on the same hand. */
-const HAND = ['bl_shou', 'bl_tou'] as const;
+/** All lie on the same hand, which reaches into the picture however he stands. */
+const HAND = ['bl_shou', 'bl_tou', 'ji'] as const;
 type Guest = (typeof WANTED)[number];
 
 /** A guest who is pushed onto somebody else changes places with him. */
@@ -26,7 +26,7 @@ export default class Level27375 extends GroupPhotoLevelBase<typeof scene> {
     bn_wei: this.#place('bn'),
   };
 
-  /** Down or to the left: the best man's hand takes both strokes, one after the other. */
+  /** Down, to the left or to the right: the best man's hand takes all strokes, one after the other. */
   protected override boxOf(node: Node): Box<NodeName<typeof scene>> {
     if (!HAND.some(name => name === node.name)) return super.boxOf(node);
     return { uses: HAND.flatMap(name => usesOf(super.boxOf(this.at(name)))) };

@@ -124,7 +124,7 @@ export default twoSides({
     },
     { name: '泡泡浴', what: 'bathtub', left: '泡软了，还怎么举铁', right: '衣服脱了，水热了叫我' },
     {
-      name: '核桃',
+      name: '没捏开的核桃',
       what: 'walnut',
       ready: [cracked, '捏开的核桃', '长按捏开'],
       raw: '没捏开呀，那我当耳机了',
