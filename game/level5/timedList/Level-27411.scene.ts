@@ -156,7 +156,7 @@ export default placing({
   },
   vain: { else: ['teacher', '再数数，挡着的掀开'] },
   behind: {
-    park: picture(backdrop('park')),
+    park: picture(backdrop('park'), { at: [70, 0], scale: 1.2 }), // the cloud is no hat on anybody
     stand: grandstand(36),
     girls: group(
       Object.fromEntries(

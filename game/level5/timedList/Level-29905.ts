@@ -34,6 +34,11 @@ export default class Level29905 extends TimedListLevelBase<typeof scene> {
     this.tell('start');
   }
 
+  /** No head talks into what is told in the message box, which is in the same place. */
+  protected override sayOver(icon: Node, line: string) {
+    if (!this.named('msg').opacity) super.sayOver(icon, line);
+  }
+
   #rowOf(id: number): CardRow {
     return this.rows.find(row => row.id === id)!;
   }

@@ -159,8 +159,14 @@ export default twoSides({
     fu_talk: { at: [30, 190], tail: 'right', voice: 'woman' },
   },
   vain: {
-    man1Node: { item10Box: ['talk1', '这个穿上，我就是粽子'] },
+    zao1: { flowerBox: ['nut_talk', '花先留着，我还没晒太阳'] },
+    zao2: { sunBox: ['grave_talk', '快拿走，我晒了起不来'] },
+    man1Node: {
+      flowerBox: ['talk1', '我自己送自己呀，她还躺着呢'],
+      item10Box: ['talk1', '这个穿上，我就是粽子'],
+    },
     man2Node: {
+      sunBox: ['talk2', '拿远点，我怕晒黑'],
       item9Box: ['talk2', '这么宽，能住两个我'],
     },
   },
