@@ -39,7 +39,6 @@ const husband = person('man', {
     hong: { look: 'slap', hidden },
     xifu: { wear: 'suit', color: 'navy', hidden },
     xie: { shoes: 'loafers', color: 'black', hidden },
-    jin: { look: 'roundBelly', color: 'navy', hidden },
   },
   acts: {
     animation: { motion: 'scared', mood: 'scared' },

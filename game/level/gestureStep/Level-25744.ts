@@ -14,7 +14,7 @@ export default class Level25744 extends GestureStoryLevelBase<typeof scene> {
     move4: {
       onto: 'baba',
       id: 4,
-      does: () => this.change('baba', { hides: ['baozhen', 'jin'] }),
+      does: () => this.change('baba', { hides: ['baozhen'] }),
       afterwards: () => this.change('baba', { hides: ['yaling'] }),
     },
     move105: {
@@ -44,8 +44,7 @@ export default class Level25744 extends GestureStoryLevelBase<typeof scene> {
       onto: 'baba',
       id: 10,
       does: () => {
-        this.change('baba', { hides: ['clothes', 'baozhen', 'xiong', 'tuimao'], shows: ['xifu', 'xie'] });
-        if (!this.isDone(4)) this.change('baba', { shows: ['jin'] }); // the suit is tight as long as he has his belly
+        this.change('baba', { hides: ['clothes', 'xiong', 'tuimao'], shows: ['xifu', 'xie'] });
       },
     },
     move11: { onto: 'baba', id: 11 },
@@ -62,7 +61,7 @@ export default class Level25744 extends GestureStoryLevelBase<typeof scene> {
   protected override loseAnim(): Promise<void> {
     this.change('baba', {
       shows: ['clothes', 'hair', 'xiong', 'tuimao', 'baozhen'],
-      hides: ['xifu', 'xie', 'jin', 'jiafa'],
+      hides: ['xifu', 'xie', 'jiafa'],
     });
     return super.loseAnim();
   }
