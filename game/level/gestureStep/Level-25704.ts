@@ -3,9 +3,9 @@ import { Countdown } from '../../stagecraft/Countdown.ts';
 import { GestureStoryLevelBase } from './GestureStoryLevelBase.ts';
 import type scene from './Level-25704.scene.ts';
 
-/** Ten chores, and customers at the door who wait for two minutes. */
 const AT_THE_DOOR = { x: -175, y: -240 };
 
+/** Ten chores, and customers at the door who wait for two minutes. */
 export default class Level25704 extends GestureStoryLevelBase<typeof scene> {
   protected override readonly boxes = {
     ASlide1: { id: 1, stays: true, sound: 'e1', does: () => this.#changePrice() },
