@@ -34,11 +34,13 @@ const girl = person('woman', {
     at_start2: { motion: 'scared', mood: 'scared' },
     at_1: { motion: 'happy', mood: 'happy' },
     at_2: { motion: 'point', mood: 'evil', shows: ['spray'] },
+    at_3: { motion: 'idle', mood: 'shy', hides: ['rag', 'spray', 'duster', 'broom'] },
     at_4: { motion: 'wipe', mood: 'happy', shows: ['rag'], hides: ['spray', 'duster', 'broom'] },
     at_5: { motion: 'wipe', mood: 'happy', shows: ['duster'], hides: ['rag', 'spray', 'broom'] },
     at_6: { motion: 'wipe', mood: 'happy', shows: ['broom'], hides: ['rag', 'spray', 'duster'] },
     at_8: { motion: 'wave', mood: 'joy', hides: ['rag', 'spray', 'duster', 'broom'] },
     at_9: { motion: 'pull', mood: 'angry', hides: ['rag', 'spray', 'duster', 'broom'] },
+    at_10: { motion: 'happy', mood: 'happy', hides: ['rag', 'spray', 'duster', 'broom'] },
     at_win: { motion: 'happy', mood: 'joy', hides: ['rag', 'spray', 'duster', 'broom'] },
     at_win2: { motion: 'faint', mood: 'dizzy', hides: ['rag', 'spray', 'duster', 'broom'] },
   },
@@ -70,6 +72,7 @@ export default story({
   bubbles: {
     talkNv: { at: [-20, 20], voice: 'woman' },
     talkMen: { at: [-200, 130], voice: 'oldMan', mood: 'angry' },
+    talkSong: { at: [-200, 130], voice: 'man', mood: 'happy' },
   },
   lines: {
     wish_8: ['talkNv', '外面都等急了，得有人去笑一笑'],
@@ -80,7 +83,7 @@ export default story({
     not_2: ['talkNv', '味儿太大，先给我个口罩'],
     mask: ['talkNv', '戴上了，现在谁也不认识我'],
     win: ['talkNv', '干干净净，今天可以早点下班'],
-    win2: ['talkMen', '姐，今天的三百件放哪'],
+    win2: ['talkSong', '姐，今天的三百件放哪'],
     late: ['talkMen', '还没收拾好呀，我去隔壁取'],
   },
   vain: {

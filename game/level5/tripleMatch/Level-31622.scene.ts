@@ -3,7 +3,7 @@
 
 import { path } from '../../../art/draw.ts';
 import { drawing, drawProp, drawUi, person } from '../../../art/index.ts';
-import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, component, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { shelfScene } from './tripleMatch.scene.ts';
 
 const mother = person('poorGirl', {
@@ -113,6 +113,13 @@ export default shelfScene({
     new_3: group(
       {
         pane: picture('window', { stands: [0, 69], scale: 0.52 }),
+        outside: window(
+          [136, 140],
+          Object.fromEntries(
+            [-42, 0, 42].map((x, i) => [`face${i + 1}`, figure(boss, { at: [x, -125], scale: 0.2, starts: 'laughs' })]),
+          ),
+          { at: [0, 152] },
+        ),
         cloth: picture(drawProp('curtains', { open: 1 }), { stands: [0, 76], scale: 0.5 }),
       },
       { at: [-110, 165], hidden: true },

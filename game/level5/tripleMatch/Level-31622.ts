@@ -52,6 +52,7 @@ export default class Level31622 extends TripleMatchLevelBase<typeof scene> {
     this.playAnimation('mainRole', 'glad');
     this.playAnimation('child', 'glad');
     await this.speak('win');
+    this.hide('outside');
     this.playFadeInAnim('guest');
     await this.speak('win2');
     this.hide('guest');

@@ -191,7 +191,7 @@ export default twoSides({
       left: '一碰就成铁脑袋，当当响',
       right: '照了镜子，镜子没碎',
     },
-    { name: '腹肌', what: part(HE, 'ti'), left: '六块，敲着邦邦响', right: '硬是硬了，裙子扣不上' },
+    { name: '腹肌', what: part(HE, 'ti'), left: '六块，敲着邦邦响', right: '肚子长了六块，裙子扣不上' },
     { name: '细腰', what: part(SHE, 'ti'), left: '一扭腰，壳掉了两片', right: '弯腰捡东西，头没掉' },
     { name: '大手', what: 'bigHand', left: '能给自己剥壳了', right: '到我身上，怎么缩成鸡爪了' },
     { name: '嫩手', what: 'icon:nail-polish', left: '抹完成铁手了，握手得赔钱', right: '手嫩了，就是一碰坚果就痒' },
