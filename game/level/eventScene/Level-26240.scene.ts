@@ -110,7 +110,7 @@ export default eventScene({
   lines: {
     start: ['xin_talk', '我们结婚啦，先收红包再敬酒'],
     scene2: ['popo1_talk', '人家都娶了，我家还缺个洗碗的'],
-    scene2_2: ['mama1_talk', '我也缺钱，他打呼噜，墙都震绿了'],
+    scene2_2: ['mama1_talk', '我也缺钱，他打呼噜，股票都震跌了'],
     wish_16: ['nan_talk', '孩子半夜饿了，我半夜也渴'],
     wish_18: ['nan_talk', '谁给我发点工资，我啥都干'],
     scene3: ['popo_talk', '结婚三天了，我孙子呢'],

@@ -103,7 +103,7 @@ export default story({
     '101': ['talkOut', '老公，我到楼下了，补个妆就上来'],
     start2: ['talkNan', '坏了，这一周我都过成啥样了'],
     lose: ['talkQi', '才一周没见，你怎么变成这样了'],
-    lose2: ['talkNan', '我也纳闷，刚才还挺帅的'],
+    lose2: ['talkNan', '刚才乱试的东西，后劲上来了'],
     win: ['talkQi', '老公真棒，跟我走的时候一样'],
     win2: ['talkQi', '那我也不装了，累死我了'],
   },

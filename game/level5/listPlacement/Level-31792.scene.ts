@@ -36,7 +36,7 @@ export default rolePagesScene({
   data: { larger: 3 },
   inOneList: 'shuffled',
   bubbles: {
-    host: { at: [215, 165], tail: 'right', voice: 'man' },
+    host: { at: [300, -300], tail: 'right', who: '', voice: 'man' },
     son: { at: [175, 65], tail: 'right', voice: 'man' },
   },
   lines: {
@@ -267,7 +267,7 @@ export default rolePagesScene({
           worn: { icon: 'draw:bowl', at: 'handRight', size: 110 },
         },
       ],
-      things: { stool: picture('chair', { stands: [160, -335], size: 150 }) },
+      things: { stool: picture('chair', { stands: [150, -335], size: 230 }) },
     },
   ],
   finale: {

@@ -118,7 +118,7 @@ export default twoSides({
     { name: '水枪', what: 'icon:water-pistol', left: '我有两条胳膊，不用枪', right: '谁叫我起床，我滋谁' },
     {
       name: '三件棉袄',
-      what: collage(['icon:coat', -55, 25, 90], ['icon:coat', 55, 25, 90], ['icon:coat', 0, -25, 90]),
+      what: collage(['icon:coat', -38, 14, 120], ['icon:coat', 38, 14, 120], ['icon:coat', 0, -18, 120]),
       left: '全穿上，大太阳底下跑八圈',
       right: '一出汗，金牌打滑',
     },
