@@ -155,7 +155,7 @@ export default eventScene({
         color: 'pink',
         mood: 'happy',
         slots: LOOKS,
-        acts: { at_win2: { motion: 'still', mood: 'cry' } },
+        acts: { at_lose: { motion: 'still', mood: 'sad' }, at_win2: { motion: 'still', mood: 'cry' } },
       }),
       { at: [50, -600], scale: 1.45 },
     ),

@@ -18,7 +18,7 @@ const father = person('father', {
 const son = person('boy', {
   mood: 'bored',
   slots: { phone: { icon: 'mobile-phone', at: 'handRight', size: 80 } },
-  acts: { animation: { motion: 'phone', mood: 'bored' }, at_win: { motion: 'jump', mood: 'joy', hides: ['phone'] } },
+  acts: { animation: { motion: 'phone', mood: 'bored' }, at_win: { motion: 'happy', mood: 'joy', hides: ['phone'] } },
 });
 const grandmother = person('oldWoman', { mood: 'smug', acts: { animation: { motion: 'handsOnHips', mood: 'smug' } } });
 const part = (what: Parameters<typeof picture>[0], x: number, y: number, size: number) =>

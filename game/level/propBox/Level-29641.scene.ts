@@ -74,7 +74,7 @@ export default propBoxScene({
     step: ['talk1', '还有吗', 0.8],
     wish_3: ['talk1', '楼上吵起来了，看热闹得配点啥'],
     wish_5: ['talk1', '老板说，明年一定给我涨工资'],
-    wish_6: ['talk1', '屋里没窗，外面的风我都吃不上'],
+    wish_6: ['talk1', '钱花光了，往后只能喝风'],
     win: ['talk1', '终于饱了，一粒米都塞不下了'],
     win2: ['talk2', '菜做好了，饭呢', 2],
   },

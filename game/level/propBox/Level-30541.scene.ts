@@ -196,6 +196,7 @@ export default propBoxScene({
           { at: [165, -190], hidden },
         ),
       }),
+      rain: rain(),
       after_2: group(
         {
           nvSk: figure(lady, { at: [40, -560], scale: 1.35 }),
@@ -207,7 +208,6 @@ export default propBoxScene({
         { hidden },
       ),
       while_2: picture('smoke', { at: [40, -150], size: 420, hidden }),
-      rain: rain(),
     }),
     after_3_2: group(
       {

@@ -93,7 +93,7 @@ export default conversation({
     you_talk: { at: [262, 245], tail: 'right', voice: 'woman' },
     zuo0_talk: { at: [-262, 245], voice: 'oldWoman' },
     you0_talk: { at: [262, 245], tail: 'right', voice: 'oldMan' },
-    nv_talk: { at: [-40, -150], voice: 'woman', who: 'nv' },
+    nv_talk: { at: [-40, -200], voice: 'woman', who: 'nv' },
   },
   asks: 'zuo_talk',
   replies: 'nv_talk',
@@ -253,7 +253,7 @@ export default conversation({
           at_10003_3: { motion: 'shake', mood: 'cold' },
         },
       }),
-      { at: [0, -520], scale: 0.74 },
+      { at: [0, -520], scale: 0.64 },
     ),
   },
 });

@@ -391,7 +391,7 @@ export default makeOverScene({
     home2: { ba: true, nan3: 'ding' },
     home3: { nan3: 'gui' },
     home4: { nv3: 'xiao', ba: 'zhi' },
-    lose: { kaichang2: false, daojia: true, nv3: 'xiao' },
+    lose: { kaichang2: false, daojia: true, nv3: 'xiao', nan: HERE },
     lose2: { nan3: 'ding' },
   },
   game: {

@@ -6,6 +6,12 @@ const [CALL, LAST] = [14, 6];
 export default class Level29771 extends MakeOverLevelBase<typeof scene> {
   protected override readonly boxes = { shouji: { id: CALL, tap: 30 } } as const;
 
+  /** He leaves the clothes of the hospital there. */
+  protected override cue(line: string): void {
+    if (line === 'scene4') for (const clothes of ['binghao', 'baidagua']) this.figure('nan').setSlot(clothes, 0);
+    super.cue(line);
+  }
+
   /** Players who have called the police, and have made no mistake, need no card at the crossing. */
   protected override updateChooseView(): void {
     if (this.curStep !== LAST || !this.completed.has(CALL)) super.updateChooseView();

@@ -34,7 +34,7 @@ const fish = moving(
     daiji: 'sway',
     zheng: { motion: 'shake', seconds: 0.8 },
     taotao: 'leaveRight',
-    shuai: { motion: 'hop', shows: ['gan'] },
+    shuai: { motion: 'sway', shows: ['gan'] },
     pai: { motion: 'hop', shows: ['gan', 'xiangji'] },
   },
 );
