@@ -35,6 +35,8 @@ const notes = (count: number, name: string, x = 0) =>
 const grannyUntil = (step: 17 | 32) =>
   person('oldWoman', {
     wears: 'nothing',
+    shoes: 'loafers',
+    shoeColor: 'brown',
     slots: {
       [`before_${step}`]: { wear: 'cardigan', color: 'plum' },
       [`after_${step}`]: { wear: 'palace', color: 'red', hidden },
@@ -105,6 +107,8 @@ export default eventScene({
     s3_nv: { brought: ['nv_talk', '我们搬哪，妈就跟到哪'] },
     s6_jiuping: ['nan_talk', '这瓶我藏三年了'],
     s6_nan: { money22: ['nan_talk', '我收了，我也生不出来呀'] },
+    s7_nan: { brought: ['nan_talk', '给我妈吧，看她还催不催'] },
+    s7_mama: { brought: ['nan_talk', '给我妈吧，看她还催不催'] },
     s6_mama: { brought: ['nv_talk', '先不急，看看妈出多少'] },
   },
   lines: {

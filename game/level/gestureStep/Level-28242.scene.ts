@@ -72,7 +72,8 @@ export default story({
     before_9: ['talkNv', '袋子沉，得我自己走一趟'],
     lamp: ['talkNv', '灯泡没坏，是螺丝松了'],
     loushui: ['talkNv', '这得打电话叫师傅，手机在我兜里'],
-    nv: { brought: ['talkNv', '这个给我也没用，我一穷二乱'] },
+    stain: { move1: ['talkNv', '这摊太大，抹布得擦到明年'], brought: ['talkNv', '放这儿不就更乱了吗'] },
+    nv: { move8: ['talkNv', '别给我，给地上那摊'], brought: ['talkNv', '这个给我也没用，我一穷二乱'] },
     brought: ['talkNv', '放这儿不就更乱了吗'],
   },
   steps: [

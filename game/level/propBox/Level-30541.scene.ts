@@ -29,7 +29,7 @@ const man = person('man', {
   color: 'navy',
   mood: 'worried',
   slots: {
-    after_7: { wear: 'pyjamas', color: 'red', hidden },
+    after_7: { wear: 'shorts', color: 'red', hidden },
     shang: { wear: 'tshirt', color: 'navy' },
     before_7: { wear: 'jeans' },
     shi: { look: 'wet' },

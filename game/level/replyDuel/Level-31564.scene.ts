@@ -51,7 +51,7 @@ const scene = (number: number, ground: ReturnType<typeof backdrop>, left: One, r
 const gossip = (name: 'zuo0' | 'you0', role: One[0], how: Options) => {
   const side = name === 'zuo0' ? -1 : 1;
   return window(
-    [236, 290],
+    [260, 340],
     {
       [name]: figure(
         person(role, {
@@ -61,12 +61,12 @@ const gossip = (name: 'zuo0' | 'you0', role: One[0], how: Options) => {
           acts,
         }),
         {
-          at: [side * 260, -312],
+          at: [side * 275, -337],
           scale: [-side * 1.12, 1.12],
         },
       ),
     },
-    { at: [side * RIGHT, 85] },
+    { at: [side * RIGHT, 110] },
   );
 };
 
@@ -164,7 +164,7 @@ export default conversation({
       tips: '长按大雪人，再把两个雪人拖动给两边的孩子',
     },
   ],
-  goes: { '10002': { zuo0: [0, -312], you0: [0, -312] }, '10002_3': { nv_talk: [0, 150] } },
+  goes: { '10002': { zuo0: [0, -337], you0: [0, -337] }, '10002_3': { nv_talk: [0, 150] } },
   pages: {
     '10002_3': {
       xue: picture(backdrop('village', 'evening')),

@@ -18,6 +18,7 @@ const angler = person('man', {
   },
   acts: {
     la: { motion: 'pull', mood: 'angry' },
+    lei: { motion: 'pull', mood: 'sad' },
     xi: { motion: 'pull', mood: 'joy' },
     ku: { motion: 'pull', mood: 'cry' },
     ying: { motion: 'happy', mood: 'joy', hides: ['gan', 'suliao'] },
@@ -138,6 +139,10 @@ export default makeOverScene({
   cues: {
     '6': { longSk: true },
     '1': { nan: 'la' },
+    '2': { nan: 'la' },
+    '3': { nan: 'la' },
+    '4': { nan: 'lei' },
+    '5': { nan: 'la' },
     suliaoxian: { xian: false, lan: true },
     jinxian: { xian: false, jin0: true },
     caoxian: { xian: false, cao: true },

@@ -176,7 +176,7 @@ export default toolJobScene({
       onto: 'carpet',
       works: 'pour',
       unless: [1, 2],
-      says: ['talk1', '一瓶它全喝了，泥饼碰了热水才化'],
+      says: ['talk1', '一瓶它全喝了，泥饼烫软才磨得动'],
     },
     {
       id: 5,

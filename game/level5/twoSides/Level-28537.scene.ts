@@ -99,7 +99,10 @@ export default twoSides({
     you_talk: { at: [185, 110], tail: 'right', voice: 'man' },
     jiao_talk: { at: [40, 176], tail: 'right', voice: 'oldWoman' },
   },
-  vain: { item11Box: ['talk1', '核桃呀，捏住别松手，它就开了'] },
+  vain: {
+    item11Box: ['talk1', '核桃呀，捏住别松手，它就开了'],
+    granny: ['talk1', '别惹大妈，她举一下午了'],
+  },
   lines: {
     start: ['you_talk', '冠军归我了，你歇着吧'],
     win: ['you_talk', '还你还你，冠军五点就得起床'],
