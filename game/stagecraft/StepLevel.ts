@@ -503,6 +503,11 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     this.#things.homes.move(box, position);
     box.active = true;
   }
+  /** Glides to a place, and belongs there from now on. */
+  protected async glideHome(name: NodeName<S>, position: Point, seconds?: number): Promise<void> {
+    await this.glide(name, position, seconds);
+    this.moveHome(this.at(name), position);
+  }
   /** Two things change places for good. */
   protected changeHomes(one: Node, other: Node, seconds = 0.4): Promise<void> {
     return this.#things.homes.exchange(one, other, seconds);

@@ -3,8 +3,6 @@ import { Countdown } from '../../stagecraft/Countdown.ts';
 import { GestureStoryLevelBase } from './GestureStoryLevelBase.ts';
 import type scene from './Level-25704.scene.ts';
 
-const AT_THE_DOOR = { x: -175, y: -240 };
-
 /** Ten chores, and customers at the door who wait for two minutes. */
 export default class Level25704 extends GestureStoryLevelBase<typeof scene> {
   protected override readonly boxes = {
@@ -22,15 +20,7 @@ export default class Level25704 extends GestureStoryLevelBase<typeof scene> {
     doubleClick6: { brings: ['doorOpen', 'move6'] },
     move6: { onto: 'nv', id: 6 },
     USlide7: { brings: ['move7'], sound: 'e2' },
-    move7: {
-      onto: 'menkou',
-      id: 7,
-      stays: true,
-      does: async () => {
-        await this.glide('move7', AT_THE_DOOR);
-        this.moveHome(this.at('move7'), AT_THE_DOOR);
-      },
-    },
+    move7: { onto: 'menkou', id: 7, stays: true, does: () => this.glideHome('move7', { x: -175, y: -240 }) },
     moveRole: [
       { onto: 'ads', id: 9, after: [1], hides: ['ads'], returns: true },
       { onto: 'menkou', id: 8, after: [1], returns: true },

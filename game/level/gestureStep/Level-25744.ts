@@ -1,9 +1,6 @@
 import { GestureStoryLevelBase } from './GestureStoryLevelBase.ts';
 import type scene from './Level-25744.scene.ts';
 
-/** Where the child stands once he has been taken off the door. */
-const BESIDE_DAD = { x: 245, y: -395 } as const;
-
 /** A week's mishaps come off him piece by piece. Three things would bring it all back. */
 export default class Level25744 extends GestureStoryLevelBase<typeof scene> {
   protected override readonly boxes = {
@@ -25,15 +22,7 @@ export default class Level25744 extends GestureStoryLevelBase<typeof scene> {
       putBack: () => this.change('baba', { shows: ['hanbao'] }),
     },
     move55: { onto: 'bin', id: 5, of: 2 },
-    move6: {
-      onto: 'baba',
-      id: 6,
-      stays: true,
-      does: async () => {
-        await this.glide('move6', BESIDE_DAD);
-        this.moveHome(this.at('move6'), BESIDE_DAD);
-      },
-    },
+    move6: { onto: 'baba', id: 6, stays: true, does: () => this.glideHome('move6', { x: 245, y: -395 }) },
     move7: { onto: 'window', id: 7, sound: 'e2' },
     move8: { onto: 'window', id: 8, sound: 'e2' },
     move9: { onto: 'child', brings: ['click9'] },
@@ -43,9 +32,7 @@ export default class Level25744 extends GestureStoryLevelBase<typeof scene> {
     move10: {
       onto: 'baba',
       id: 10,
-      does: () => {
-        this.change('baba', { hides: ['clothes', 'xiong', 'tuimao'], shows: ['xifu', 'xie'] });
-      },
+      does: () => this.change('baba', { hides: ['clothes', 'xiong', 'tuimao'], shows: ['xifu', 'xie'] }),
     },
     move11: { onto: 'baba', id: 11 },
     move12: { onto: 'baba', id: 12 },
@@ -59,10 +46,7 @@ export default class Level25744 extends GestureStoryLevelBase<typeof scene> {
 
   /** A week's fur and belly come back at once. */
   protected override loseAnim(): Promise<void> {
-    this.change('baba', {
-      shows: ['clothes', 'hair', 'xiong', 'tuimao', 'baozhen'],
-      hides: ['xifu', 'xie', 'jiafa'],
-    });
+    this.change('baba', { shows: ['clothes', 'hair', 'xiong', 'tuimao', 'baozhen'], hides: ['xifu', 'xie', 'jiafa'] });
     return super.loseAnim();
   }
 }
