@@ -4,7 +4,6 @@ import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import type { Touch } from '../../engine/touch.ts';
 import { type Tween, tween } from '../../engine/tween.ts';
-import { ScrollView } from '../../engine/widgets/index.ts';
 import { AUDIO_URL } from '../common/LevelConstant.ts';
 import { fisherYatesShuffle, follow, onClickEvent, touchEvent } from '../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../common/scene.ts';
@@ -56,8 +55,6 @@ const HESITATION_SECONDS = 6;
 /** A verdict that strikes nobody takes a breath, and a reaction to it as long as one needs to see it. */
 const PAUSE_SECONDS = 0.5;
 const REACTION_SECONDS = 1.4;
-/** Less than that of a list below its edge is nothing to scroll to. */
-const [REST, SCROLL_SECONDS] = [20, 0.3] as const;
 const BAR_LENGTH = 246;
 /** Right of the screen. */
 const BESIDE = 540;
@@ -115,18 +112,6 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     return this.named('chooseLayer');
   }
 
-  /** Replies that lie one below the other may be more than are seen. */
-  get #list(): ScrollView | undefined {
-    return this.chooseLayer.closest(ScrollView);
-  }
-  override update(seconds: number): void {
-    super.update(seconds);
-    const more = this.dict.get('moreBelow');
-    if (!more) return;
-    const list = this.#list!;
-    more.active = this.chooseLayer.active && list.largestOffset.y - list.offset.y > REST;
-  }
-
   // ---- start -------------------------------------------------------------------------------------
 
   override onLevelReady(): void {
@@ -139,8 +124,6 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
       onClickEvent(button, () => this.state === 'waitTouch' && this.#tap(index));
       touchEvent(button, { mFunc: touch => this.#push(button, touch), eFunc: touch => this.#letGo(button, touch) });
     }
-    const more = this.dict.get('moreBelow');
-    if (more) onClickEvent(more, () => this.#list?.scrollToEnd(SCROLL_SECONDS));
     const things = this.dict.get('imgNode');
     if (things) this.initNodeEvent(things);
     this.#open();
@@ -252,7 +235,6 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     if (this.step?.merges) this.#lean();
     else if (this.#wantsMore) this.#hintAtDeed();
     this.chooseLayer.active = true;
-    this.#list?.scrollToStart();
     this.state = 'waitTouch';
   }
 

@@ -1,6 +1,6 @@
 // Somebody asks or quarrels, and the player answers with one of several replies, the right one first.
 
-import { drawUi, type PropName } from '../../art/index.ts';
+import type { PropName } from '../../art/index.ts';
 import type { Mood } from '../../art/people/face.ts';
 import type { Act, Layer } from '../../art/people/recipe.ts';
 import type { Item, Items } from '../../game/common/scene.ts';
@@ -10,7 +10,7 @@ import { type Deed, type Find, laidOut, type Named, type Opener, type PropParts 
 import { withFaces } from './faces.ts';
 import { button } from './interface.ts';
 import type { Said } from './said.ts';
-import { area, component, group, type LevelScene, picture, type Thing, window } from './scene.ts';
+import { group, type LevelScene, picture, type Thing } from './scene.ts';
 import { timeLabel } from './scores.ts';
 import { type Bubble, type Frame, type Story, story, tipRow, withParts } from './story.ts';
 
@@ -66,16 +66,12 @@ export const CHAT = {
 
 const BUTTON = { width: 228, height: 128, gap: 10, y: -572 } as const;
 
-const ROW = { width: 660, height: 76, gap: 8 } as const;
+const COLUMN = { width: 456, height: 76, pitch: 84, letters: 36, y: -596 } as const;
+/** Room for whole sentences, and four of them end above the edge. */
+const WIDE = { width: 660, height: 69, pitch: 75, letters: 32, y: -627 } as const;
 /** One below the other, all of them in sight. */
-function column(count: number): Thing {
-  const place = (i: number) =>
-    button(
-      '',
-      [2 * BUTTON.width, ROW.height],
-      { at: [0, BUTTON.y - 24 + (count - 1 - i) * (ROW.height + ROW.gap)] },
-      { letters: 36 },
-    );
+function column(count: number, { width, height, pitch, letters, y }: typeof COLUMN | typeof WIDE): Thing {
+  const place = (i: number) => button('', [width, height], { at: [0, y + (count - 1 - i) * pitch] }, { letters });
   return group(Object.fromEntries(Array.from({ length: count }, (_, i) => [`c${i + 1}`, place(i)])), { hidden: true });
 }
 
@@ -96,35 +92,6 @@ function buttons(count: number, icons: readonly (readonly PropName[] | undefined
   };
   return group(Object.fromEntries(Array.from({ length: count }, (_, i) => [`c${i + 1}`, place(i)])), { hidden: true });
 }
-
-/** Three of them are seen, and a bit of the fourth. */
-const LIST = { y: -510, height: 284 } as const;
-
-/** One below the other, in a list that a finger scrolls. */
-function list(count: number): Thing {
-  const pitch = ROW.height + ROW.gap;
-  const rows = Array.from({ length: count }, (_, i): [string, Thing] => [
-    `c${i + 1}`,
-    button('', [ROW.width, ROW.height], { at: [0, -pitch * (i + 0.5)] }, { letters: 32 }),
-  ]);
-  const content = area(
-    [ROW.width, pitch * count],
-    { at: [0, LIST.height / 2], anchor: [0.5, 1] },
-    { chooseLayer: group(Object.fromEntries(rows), { hidden: true }) },
-  );
-  return window(
-    [ROW.width, LIST.height],
-    { content },
-    { at: [0, LIST.y], has: [component('ScrollView', { vertical: true })] },
-  );
-}
-
-/** Shows that the list goes on, and leads there. */
-const moreBelow = area(
-  [100, 72],
-  { at: [0, -655], hidden: true },
-  { sign: picture(drawUi('mark', 'next', 'plum', 22), { at: [0, 15], angle: -90 }) },
-);
 
 // ---- steps ---------------------------------------------------------------------------------------
 
@@ -185,10 +152,8 @@ interface Conversation<
   /** Behind everything. With it the scene is laid out as the rows of things and openers want it. */
   readonly room?: Items;
   readonly visits?: Visits;
-  /** The replies are a list that scrolls. */
-  readonly list?: true;
-  /** The replies lie one below the other. */
-  readonly column?: true;
+  /** The replies lie one below the other; where they are whole sentences, as wide as the screen. */
+  readonly column?: true | 'wide';
   /** Wrongly answered steps are asked again. */
   readonly asksAgain?: true;
   /** Lightning makes no sound. */
@@ -235,8 +200,7 @@ export function conversation<
   isQuiet,
   mistake,
   faces,
-  list: isList,
-  column: isColumn,
+  column: columnOf,
   ...rest
 }: Conversation<G, B, L, T, O>): LevelScene<G & ReplyFrame<B> & PropParts<T, O>, L> {
   const said = (by: B | '', what: string | Said<B>): Said<B> => (typeof what === 'string' ? [by, what] : what);
@@ -296,16 +260,12 @@ export function conversation<
     },
     game: {
       ...(room ? { imgNode: group(laidOut(game, [], { ...rest, room })) } : game),
-      ...(isList
-        ? { scrollView: list(count), moreBelow }
-        : {
-            chooseLayer: isColumn
-              ? column(count)
-              : buttons(
-                  count,
-                  steps.map(step => step.icons),
-                ),
-          }),
+      chooseLayer: columnOf
+        ? column(count, columnOf === 'wide' ? WIDE : COLUMN)
+        : buttons(
+            count,
+            steps.map(step => step.icons),
+          ),
       lblTime: timeLabel(),
     },
   });

@@ -46,7 +46,7 @@ export default conversation({
   replies: '',
   lines: {},
   closes: '401',
-  list: true,
+  column: 'wide',
   steps: [
     {
       replies: ['背影我也娶，你转过来行吗', '戴上戒指，就别摘了', '糟糕，忘了带花', '站了一天，腿都酸了'],

@@ -41,7 +41,7 @@ export default conversation({
     my_chat: writes('woman'),
     their_chat: writes('woman'),
   },
-  list: true,
+  column: 'wide',
   asks: 'their_chat',
   replies: 'my_chat',
   lines: {

@@ -38,7 +38,7 @@ export default conversation({
   ),
   sounds: DING,
   bubbles: { my_chat: writes('man'), their_chat: writes('woman') },
-  list: true,
+  column: 'wide',
   asks: 'their_chat',
   replies: 'my_chat',
   lines: {

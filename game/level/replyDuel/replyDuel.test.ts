@@ -1,7 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { boxesMeet } from '../../../engine/geometry.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
-import { ScrollView } from '../../../engine/widgets/index.ts';
 import { visitLevel } from '../../../player/trial.ts';
 import { resetSwitches, switches } from '../../common/switches.ts';
 import { paperOf } from '../../stagecraft/talk.ts';
@@ -40,30 +39,6 @@ test('a revive takes back the messages written since the wrong one', async () =>
   expect(player.looksAt('content').length).toBeGreaterThan(last);
   await player.revive();
   expect(await messages()).toBe(last);
-  leave();
-});
-
-test('a list of replies is read from its top each time', async () => {
-  const { level, player, leave } = await visitLevel(29622);
-  const scrolled = () => nodesOf(level).get('scrollView')!.get(ScrollView)!.offset.y;
-  await player.until(() => player.sees('c1'), 'nobody asks');
-  await player.slide([0, -600], [0, -420]);
-  expect(scrolled()).toBeGreaterThan(20);
-  await player.tap('c1');
-  await player.until(() => !player.sees('c1'), 'the replies stay');
-  await player.until(() => player.sees('c1'), 'nobody asks');
-  expect(scrolled()).toBe(0);
-  leave();
-});
-
-test('an arrow shows that a list of replies goes on, leads there, and is gone at its end', async () => {
-  const { player, leave } = await visitLevel(29622);
-  await player.until(() => player.sees('c1'), 'nobody asks');
-  await player.wait(0.1);
-  expect(player.sees('moreBelow')).toBe(true);
-  await player.tap('moreBelow');
-  await player.wait(0.5);
-  expect([player.sees('moreBelow'), player.sees('c1')]).toEqual([false, true]);
   leave();
 });
 
