@@ -18,7 +18,6 @@ export { AT_PEACE, BEATEN, CHAT, conversation, DUEL, QUARREL, STRUCK } from './r
 export * from './said.ts';
 export * from './scene.ts';
 export * from './scores.ts';
-export { secret } from './secret.ts';
 export { type Shard, shards } from './shards.ts';
 export * from './shelf.ts';
 export * from './steps.ts';

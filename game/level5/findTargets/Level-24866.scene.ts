@@ -90,7 +90,6 @@ export default findTargets({
   id: 24866,
   name: '年货集市找人',
   title: '找到27个人',
-  secret: '你找的孩子在他妈背篓里',
   closes: 'son',
   levelType: '找茬',
   TimerNum: 60,
@@ -129,13 +128,13 @@ export default findTargets({
   picture: {
     street: picture(backdrop('ancientStreet', 'festive')),
     stall1: picture(drawProp('stall'), { stands: [-230, -62], scale: 0.5 }),
-    balloon: picture('icon:balloon', { at: [-98, 240], size: 74 }),
+    balloon: picture('icon:balloon', { at: [-98, 322], size: 90 }),
     stall2: picture(drawProp('stall', { color: 'green' }), { stands: [235, -62], scale: 0.5 }),
   },
   targets: {
     flyer: {
       what: standee(person('boy', { pose: 'hang', mood: 'scared' }), 0.33),
-      place: { stands: [-110, 104] },
+      place: { stands: [-110, 170] },
       tip: '点击被气球带走的男孩',
     },
     thief: {

@@ -23,7 +23,6 @@ import {
   type Said,
   type Standee,
   type Story,
-  secret,
   story,
   type Thing,
   timeLabel,
@@ -103,8 +102,6 @@ interface FindStory<
   readonly targets: T;
   /** Until they are found, things have no colour, are as they are, or have only this colour. */
   readonly unseen?: 'grey' | 'plain' | `#${string}`;
-  /** A sentence that comes letter by letter, with those that are found. */
-  readonly secret?: string;
   /** Things that are found are ringed and fly out of the picture. Those that they turn out to be stay. */
   readonly fliesOut?: true;
   /** Things that players move out of the way: `touched` and `carried` ones. */
@@ -154,7 +151,6 @@ export function findTargets<
   boxes,
   front = {} as F,
   unseen = 'grey',
-  secret: hidden,
   fliesOut,
   bubbles = {} as { readonly [bubble in P]: Bubble },
   lines,
@@ -275,13 +271,6 @@ export function findTargets<
       lblCount: counter([0, 405]),
       ...(typeof tries === 'number' && { remaining: triesLeft(tries, [0, 358], '剩余错误次数:') }),
       lblTime: timeLabel([0, 365]),
-      ...(hidden && {
-        secret: secret(
-          hidden,
-          all.map(([name]) => name),
-          [0, 318],
-        ),
-      }),
       ...(cards.length > 0 && foundShelf(cards)),
     },
   } as unknown as Story<Items, string, L>);

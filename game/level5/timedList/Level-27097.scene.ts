@@ -158,7 +158,6 @@ export default chart({
   vain: { else: ['', '手里那个，在那儿用不上'] },
   around: { zoo: picture(backdrop('zoo')) },
   headline: '动物园导览图',
-  secret: '跟丢的不是他们是导游自己呀',
   sheet: ZOO,
   columns: 4,
   mixed: true,

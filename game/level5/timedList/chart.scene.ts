@@ -11,7 +11,6 @@ import {
   picture,
   portrait,
   SHELF,
-  secret,
   type Thing,
   type Told,
   tag,
@@ -61,8 +60,6 @@ interface Chart<B extends string, L extends string> extends Told<B, L>, Reading 
   readonly cell?: Pair;
   /** The words above it all. */
   readonly headline: string;
-  /** Comes below them letter by letter, with the cards. */
-  readonly secret?: string;
   /** Seen where the picture ends. */
   readonly around: Items;
   /** The colours of the sheet and its rim, or what lies there instead. */
@@ -254,7 +251,6 @@ export function chart<const B extends string, const L extends string>({
   pages,
   cell: [across, down] = [190, 200],
   headline,
-  secret: hidden,
   around,
   sheet = ['#fff6df', '#d9a866'],
   links = [],
@@ -288,7 +284,7 @@ export function chart<const B extends string, const L extends string>({
       at: [(i + 0.5) * width - size[0] / 2, 0],
       size: [width, size[1]],
     });
-    const head = { at: [0, size[1] / 2 - HEAD / 2 + (hidden ? 22 : -4)] } as const;
+    const head = { at: [0, size[1] / 2 - HEAD / 2 - 4] } as const;
     const title = words(headline, { letters: 54, color: '#7a4a2a', rim: '#ffffff' }, head);
     return [`sheet${i + 1}`, { ...paper, parts: { title } }] as const;
   });
@@ -367,18 +363,7 @@ export function chart<const B extends string, const L extends string>({
       size,
       around,
       ...(pages && { pages }),
-      above: {
-        ...above,
-        ...Object.fromEntries([...mergers, ...ticks]),
-        ...(hidden && {
-          secret: secret(
-            hidden,
-            cards.map((_, i) => i + 1),
-            [0, size[1] / 2 - HEAD + 20],
-            size[0] - 60,
-          ),
-        }),
-      },
+      above: { ...above, ...Object.fromEntries([...mergers, ...ticks]) },
       ...(clues.length > 0 && { top: SPOKEN.below, bottom: CLUES.top }),
     },
     behind: {
