@@ -544,24 +544,19 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     return this.dict.has('progress1') ? !this.barsAreWon() : super.isLostInTheEnd;
   }
 
-  /** Wrongly answered steps are asked again in some levels, and everywhere the last word that nothing else judges. */
+  /**
+   * Wrongly answered steps are asked again in some levels. So is the last one everywhere when nothing else judges it, or when
+   * something must be done: no reply was right there, and none wins.
+   */
   get #asksAgain(): boolean {
-    return this.table.asksAgain === true || (this.isLastStep && this.mistakes.rule.at === undefined);
+    const isOpen = this.mistakes.rule.at === undefined || (this.step?.deed === true && !this.isLostInTheEnd);
+    return this.table.asksAgain === true || (this.isLastStep && isOpen);
   }
 
   protected checkIsWin(): void {
     if (!this.isRight && this.#asksAgain) this.tipHelper!.undo(this.curStep--);
-    if (this.isLastStep) this.#end();
+    if (this.isLastStep) this.finish();
     else this.updateTalk();
-  }
-
-  /** Wins for players who have not lost by the end: the deed that they left out happens by itself. */
-  async #end(): Promise<void> {
-    if (!this.isRight && this.step?.deed && !this.isLostInTheEnd) {
-      await this.doByItself(this.curStep);
-      await this.#sayDeed();
-    }
-    this.finish();
   }
 
   protected override resume(): void {

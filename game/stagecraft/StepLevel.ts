@@ -1,7 +1,6 @@
 import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import type { Touch } from '../../engine/touch.ts';
-import { tween } from '../../engine/tween.ts';
 import type { NodeName, Scene } from '../common/scene.ts';
 import { apart, Boxes } from './Boxes.ts';
 import { type Cue, cuesOf, type DeedRow, type FindRow, type Hand, type OpenerRow } from './deeds.ts';
@@ -450,23 +449,6 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
   }
   #give({ onto }: Use<NodeName<S>>, things: readonly NodeName<S>[] = [], box: Node): void {
     if (things.length > 0) this.bringToLight(things, box, onto && this.at(onto));
-  }
-
-  /** Something happens without the player: what does it goes there by itself. */
-  protected async doByItself(id: number): Promise<void> {
-    for (const box of this.#things.homes.things) {
-      const use = usesOf(this.boxOf(box)).find(one => one.id === id);
-      if (!use || !box.valid) continue;
-      box.active = true;
-      if (use.onto) {
-        const way = tween(box).to(0.5, box.parent!.toLocal(this.at(use.onto).worldMiddle), 'sineInOut');
-        await way.start().done();
-      }
-      if (!use.stays) box.active = false;
-      this.#change(use, box);
-      await use.does?.();
-      return this.#give(use, use.makes, box);
-    }
   }
 
   protected override moment(): () => void {

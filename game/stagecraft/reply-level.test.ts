@@ -216,10 +216,11 @@ test('a thing that takes time to do a step leaves no reply to tap, and what is s
   leave();
 });
 
-test('who has not lost by the end has won, and what was to be done happens by itself', async () => {
+test('where something must be done at last, a wrong reply costs a heart and wins nothing', async () => {
   const { player, leave } = await tryLevel(talk(3, {}, true, { at: 2 }), Choice);
   for (const reply of ['c1', 'c1', 'c2'] as const) await player.tap(reply);
-  await player.until(() => !player.sees('key'), 'nobody brings the key');
+  await player.until(() => player.sees('c1'), 'nobody asks again');
+  await player.drag('key', 'door');
   expect(await player.outcome()).toBe('won');
   leave();
 });

@@ -9,6 +9,10 @@ export const win: Level = async player => {
   await player.swipe('niang_box', 'up');
   await player.swipe('shou', 'left');
 };
-/** She loses her temper by herself. */
-export const winWithAHeartLeft: Level = player => say(player, '+-+++++++');
+/** No reply was right, and she is asked once more. */
+export const winAtTheSecondTry: Level = async player => {
+  await say(player, '++++++++-');
+  await player.swipe('niang_box', 'up');
+  await player.swipe('shou', 'left');
+};
 export const lose: Level = player => say(player, '+-+++=+++');
