@@ -61,9 +61,10 @@ export default eventScene({
   lines: {
     start: ['erzi_talk', '电梯说我家超载，全家都得跳绳'],
     wish_4: ['mama_talk', '家里还有一位，八年没下过地'],
+    wish_6: ['mama_talk', '那只蟑螂再看我，我可脱鞋了'],
     wish_7: ['erzi_talk', '有人跳一天都不喘，也叫上他'],
     not_8: ['nvhai_talk', '没看我忙着吗，手机里跳着呢'],
-    not_11: ['laoshu_talk', '卡住了，先把洞砸大点'],
+    not_11: ['laoshu_talk', '卡住了，床底那铁家伙能砸大点'],
     lose: ['', '叮，超载，蟑螂一家也上来了'],
     late: ['', '叮，电梯下班，请走楼梯'],
     win: ['', '叮，不超载了，请进'],
@@ -95,8 +96,14 @@ export default eventScene({
     gou: ['gou_talk', '遛我就行，别练我'],
     yugang: ['yu_talk', '你是谁，我是谁'],
     yixiang: ['taiye_talk', '乖孙，钱没有，话有'],
-    laoshu: ['laoshu_talk', '我也想跳，洞太小了'],
-    laoshudong: ['laoshu_talk', '我也想跳，洞太小了'],
+    laoshu: [
+      ['laoshu_talk', '我也想跳，洞太小了'],
+      ['laoshu_talk', '床单底下有个铁家伙，借来砸砸'],
+    ],
+    laoshudong: [
+      ['laoshu_talk', '我也想跳，洞太小了'],
+      ['laoshu_talk', '床单底下有个铁家伙，借来砸砸'],
+    ],
     nvhai: ['nvhai_talk', '别跟我说话，忙着呢'],
     zhizhu: ['zhizhu_talk', '我八条腿，容易自己绊自己'],
     baba: ['baba_talk', '关门，没纸了'],

@@ -84,12 +84,17 @@ export default story({
   lines: {
     wish_10: ['talkNv', '美不美再说，我游戏老卡'],
     wish_2: ['talkNv', '信号就一格，得竖两根天线'],
+    wish_7: ['talkNv', '游戏里一天换三套，我咋就一身'],
     lose: ['talkNv', '显卡我收下，街你自己逛'],
+    lose2: ['talkNan', '长裤蜡纸生发水，真不该给她'],
     win: ['talkNv', '不逛街了，我先打两把'],
     win2: ['talkNan', '那我这妆，白给你化了'],
   },
   vain: {
-    nv: ['talkNv', '打扮半天，我游戏还是卡'],
+    nv: [
+      ['talkNv', '打扮半天，我游戏还是卡'],
+      ['talkNv', '他比我高，我够不着他脑门'],
+    ],
     nan: { brought: ['talkNan', '别给我，我天生丽质'] },
     RSlide6: ['talkNan', '帘子后面是我攒的好东西'],
     brought: ['talkNan', '这个得给她用'],

@@ -1,10 +1,16 @@
 // A woman has her toilet cleaned from top to bottom. When it shines, nobody may use it any more.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { atWork, propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
+/** The bulb stands in it. */
+const SOCKET = drawing(
+  () => rect(0, 0, 56, 14, '#8d83a8', 7) + rect(14, -10, 28, 16, '#a99fc2', 4),
+  () => ({ x: 0, y: -10, width: 56, height: 24 }),
+);
 const SHELF = -605;
 const ROW = -500;
 
@@ -54,6 +60,7 @@ export default propBoxScene({
     win2: ['talk1', '站住，这么干净谁也不许用'],
     win3: ['talk2', '那我去楼下公厕'],
     wish_4: ['talk1', '这厕所，怎么连扇窗都没有'],
+    wish_10: ['talk1', '这味儿，我憋到现在没喘气'],
     wish_9: ['talk1', '隔壁大爷，老隔着墙跟我聊天'],
   },
   vain: {
@@ -103,10 +110,10 @@ export default propBoxScene({
       id: 1,
       tips: '拖动挂画到墙上的钉子',
       takes: 'guahua',
-      at: [40, 165],
+      at: [62, 160],
       size: 70,
       was: 'screw',
-      now: ['scrollPainting', 130],
+      now: ['scrollPainting', 105],
       says: ['talk1', '厕所挂名画，有身份'],
     },
     {
@@ -213,6 +220,7 @@ export default propBoxScene({
   ],
   room: {
     room: picture(backdrop('bathroom')),
+    socket: picture(SOCKET, { at: [10, 280] }),
     after_4: picture(drawProp('blind', { rolled: 1 }), { at: [176, 408], size: 190, hidden }),
     before_7: picture('vent', { at: [-45, 215], size: 90 }),
     after_7: group(
@@ -236,6 +244,6 @@ export default propBoxScene({
     while_15: atWork('sprayBottle', [60, -60], 120),
     nvSk: figure(wife, { at: [-245, -420], scale: 0.85 }),
     nanSk: figure(husband, { at: [255, -420], scale: 0.85 }),
-    before_nvArea: picture('faceMask', { at: [-205, -215], size: 62, angle: 20 }), // looks out of her pocket
+    before_nvArea: picture('faceMask', { at: [-205, -215], size: 84, angle: 20 }), // looks out of her pocket
   },
 });

@@ -23,7 +23,7 @@ const DISHES = [
   ['sausage', '香肠', '妈寄来的，路上走了八天'],
   ['icon:tangerine', '橘子', '桌上没它，不像过年'],
   ['braisedMeat', '红烧肉', '四四方方，像我租的房'],
-  ['steamedBun', '馒头', '发了发了，明年也发'],
+  ['steamedBun', '馒头', '发了发了，妈又发消息问桌子'],
   ['icon:birthday-cake', '蛋糕', '年糕卖完了，蛋糕也是糕'],
 ] as const satisfies readonly (readonly [PropName | `icon:${string}`, string, string])[];
 
@@ -42,10 +42,12 @@ const HIDDEN: Readonly<Record<number, readonly [number, number]>> = {
   10: [295, -150],
   16: [300, -575],
 };
-const floor = DISHES.map((_, i) => i + 1).filter(id => !(id in HIDDEN));
+/** They look as if they grew on the plant, or belonged to the sofa. */
+const GROWN: Readonly<Record<number, readonly [number, number]>> = { 13: [-258, -112], 15: [-130, -84] };
+const floor = DISHES.map((_, i) => i + 1).filter(id => !(id in HIDDEN || id in GROWN));
 const placeOf = (id: number) => {
   const i = floor.indexOf(id);
-  return HIDDEN[id] ?? ([-318 + (i % 6) * 103, i < 6 ? -535 : -625] as const);
+  return HIDDEN[id] ?? GROWN[id] ?? ([-318 + (i % 6) * 103, i < 6 ? -535 : -625] as const);
 };
 const rows = DISHES.map(([what, name, says], i) => ({ id: i + 1, what, name, says }));
 
@@ -88,8 +90,8 @@ export default propBoxScene({
     win: ['talk1', '十六个菜，一双筷子'],
     win2: ['talk2', '闺女，门没锁，我们带了十六个菜'],
     win3: ['talk1', '妈，爸，桌子不够大'],
-    wish_8: ['talk1', '有个横着来的，还没上桌'],
-    wish_10: ['talk1', '还差个团团圆圆的'],
+    wish_15: ['talk1', '沙发上那个白垫子，咋冒热气'],
+    wish_13: ['talk1', '花盆里那棵，咋还结果了'],
     wish_16: ['talk1', '年糕卖完了，谁能顶替它'],
   },
   vain: { else: ['talk1', '放桌上，我数着呢'] },
@@ -122,7 +124,7 @@ export default propBoxScene({
       Object.fromEntries(
         rows.map(({ id, what }, i) => [
           `after_${id}`,
-          picture(what, { at: [-190 + (i % 8) * 54, i < 8 ? -166 : -198], size: 62, hidden }),
+          picture(what, { stands: i < 8 ? [-196 + i * 54, -202] : [-182 + (i - 8) * 54, -224], size: 54, hidden }),
         ]),
       ),
     ),
@@ -134,7 +136,12 @@ export default propBoxScene({
       Object.fromEntries(
         rows.map(({ id, what }) => [
           `propBox_${id}`,
-          carried(what, { at: placeOf(id), size: 84, reach: [98, 84], ...(id in HIDDEN && { hidden }) }),
+          carried(what, {
+            at: placeOf(id),
+            size: id in GROWN ? 56 : 84,
+            reach: [98, 84],
+            ...(id in HIDDEN && { hidden }),
+          }),
         ]),
       ) as { readonly [name in `propBox_${number}`]: ReturnType<typeof carried> },
     ),

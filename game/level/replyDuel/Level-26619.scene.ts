@@ -109,6 +109,7 @@ export default conversation({
     },
     {
       asks: '我睡觉，要人在旁边唱歌',
+      also: ['niang_talk', '我这扇子，没打过人'],
       replies: [
         ['我打呼噜', '我打呼噜，带和声的'],
         ['我唱给你听', '那我唱给你听'],
@@ -170,7 +171,16 @@ export default conversation({
       tips: '上滑红娘，再左滑她举起的扇子',
     },
   ],
-  openers: { niang_box: { by: 'up', was: HERS[0], at: HERS[1], after: 8, front: true } },
+  openers: {
+    niang_box: {
+      by: 'up',
+      was: HERS[0],
+      at: HERS[1],
+      after: 8,
+      front: true,
+      says: ['niang_talk', '扇子举起来了，我往哪边扇'],
+    },
+  },
   room: { restaurant: picture(backdrop('restaurant')) },
   game: {
     visitors: group(women),

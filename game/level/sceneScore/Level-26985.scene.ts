@@ -107,7 +107,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '裤腰松紧带退休了，怪嘴，也怪腿',
+      asks: '光饿不行，光练也不行，得搭着来',
       tips: '拖动哑铃到低碳餐，点击合理减肥',
       hides: ['ti', 'yifu'],
       cards: {

@@ -68,6 +68,8 @@ export default stepChoiceScene({
     door2Box: { duckBox: ['talk1', '鸭子顶门，门顶鸭子'] },
     door3Box: { cakeBox: ['talk1', '拿蛋糕堵门，那是请他吃'] },
     door4Box: { pillowBox: ['talk1', '枕头太软，一推就开'] },
+    sofa: ['talk1', '沙发一推嘎吱响，他准听见'],
+    window4Box: { plankBox: ['talk1', '就一块木板，留给门'] },
     pigBox: ['talk1', '里面就剩八块，离八百差点'],
     duckBox: ['talk1', '它负责陪我，不负责打架'],
     cakeBox: ['talk1', '等他走了我再吃'],
@@ -108,7 +110,7 @@ export default stepChoiceScene({
   steps: [
     { id: 11, tips: '拖动木棍到门', says: ['talk1', '门闩有了，喜糖进不来'] },
     { id: 12, tips: '拖动报纸到窗户', says: ['talk1', '糊上窗户，我今天好像有啥事'] },
-    { id: 21, tips: '下滑绳子', says: ['talk1', '下来了，我小时候当过猴子'] },
+    { id: 21, tips: '下滑绳子', says: ['talk1', '够得着了，待会儿学猴子荡出窗'] },
     { id: 22, tips: '拖动砖头到门', says: ['talk1', '盖房剩的，今天派上用场'] },
     { id: 23, tips: '长按电灯开关', says: ['talk1', '电关了，绳子不咬人了'] },
     { id: 31, tips: '右滑冰箱', says: ['talk1', '冰箱上贴着今天，今天咋了'] },

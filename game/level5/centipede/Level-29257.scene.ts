@@ -91,7 +91,7 @@ const legs = Array.from({ length: 9 }, (_, i) =>
 const paid = (value: string, place: { readonly at: readonly [number, number] }) =>
   button('', [200, 80], place, {
     kind: 'video',
-    parts: { label: words(value, { letters: 32, color: '#ffffff', rim: '#1f7a58' }, { at: [14, 5] }) },
+    parts: { label: words(value, { letters: 26, color: '#ffffff', rim: '#1f7a58' }, { at: [14, 5] }) },
   });
 
 export default withParts(
@@ -131,6 +131,7 @@ export default withParts(
       '8': ['talk6', '别光丢头，队伍最怕中间有人系鞋带'],
       '9': ['talk6', '看朕的，发鞋枪'],
       guide: ['', '连续点击屏幕射击'],
+      gap: ['', '中间有人系鞋带，前面全退回来等'],
       rush: ['', '它急了，鞋带都没系就跑'],
       stop: ['', '热水来了，它先泡会儿脚'],
       big: ['', '整箱发货，一次五双'],
@@ -140,7 +141,7 @@ export default withParts(
     data: {
       rows: [{ id: 1, tips: '点击蜈蚣光着的脚' }],
       typeConfigs: {
-        hp: [8, 10, 10, 12, 14, 16, 18, 20, 22, 24, 26, 30].map(low => ({ low, high: low + 4 })),
+        hp: [8, 8, 8, 10, 10, 12, 12, 14, 14, 16, 16, 18].map(low => ({ low, high: low + 4 })),
       },
     },
     sounds: {
@@ -211,8 +212,8 @@ export default withParts(
             },
             { at: [-95, -430], scale: 0.88, hidden: true },
           ),
-          btnStopMove10s: paid('泡泡脚', { at: [-262, -500] }),
-          btn5PowerBullet: paid('整箱发', { at: [-262, -600] }),
+          btnStopMove10s: paid('泡脚停10秒', { at: [-262, -500] }),
+          btn5PowerBullet: paid('一次发五双', { at: [-262, -600] }),
           stopMove_lblTime: timeLabel([-262, -440]),
           powerBullet_lblTime: timeLabel([-262, -550]),
         },

@@ -90,6 +90,8 @@ export default class Level29257 extends ZovivLevelBase<typeof scene> {
   protected now = 0;
   protected lastShot = 0;
   #aim: Fleeting<Point | undefined>;
+  /** What lies in front of a gap has come back once, and everybody knows why. */
+  #hasWaited: Fleeting = false;
   protected stopMoveTime = 0;
   protected powerTime = 0;
 
@@ -273,6 +275,10 @@ export default class Level29257 extends ZovivLevelBase<typeof scene> {
     for (const member of this.bodies.slice(first + PER_PART)) member.most += gap;
     this.bodies = this.bodies.filter(member => !part.items.includes(member));
     this.parts = this.parts.filter(one => one !== part);
+    if (first > 1 && !this.#hasWaited) {
+      this.#hasWaited = true;
+      this.tell('gap');
+    }
     part.label.destroy();
     for (const { node } of part.items)
       tween(node)

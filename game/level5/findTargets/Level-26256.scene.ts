@@ -21,10 +21,10 @@ import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 const GONE = {
   wallet: ['wallet', 70, [-200, 92], '钱包', 'boss', '钱包回来了，钱呢'],
   key: ['icon:key', 64, [-50, 120], '钥匙', 'lady', '我在门口站了两天'],
-  shoe: ['icon:high-heeled-shoe', 70, [166, -252], '高跟鞋', 'lady', '咦，鞋怎么是热的，谁穿着呢'],
-  phone: ['phone', 52, [250, -200], '手机', 'groom', '八十个未接，全是我打的'],
-  ring: ['icon:ring', 60, [112, 108], '戒指', 'groom', '明天求婚用的，吓死我'],
-  glasses: ['icon:glasses', 90, [-306, -122], '眼镜', 'grandpa', '怪不得你今天这么好看'],
+  shoe: ['icon:high-heeled-shoe', 70, [166, -252], '高跟鞋', 'lady', '咦，鞋怎么是热的，刚有人穿过'],
+  phone: ['phone', 36, [48, 168], '手机', 'groom', '八十个未接，全是我打的'],
+  ring: ['icon:ring', 34, [128, -86], '戒指', 'groom', '卡着拿不下来，谁戴着呢'],
+  glasses: ['icon:glasses', 56, [64, -306], '眼镜', 'grandpa', '在我自己头上，我找了三天'],
   ball: ['icon:soccer-ball', 84, [-193, 203], '足球', 'pupil', '我以为是我踢飞的'],
   cat: ['cat', 120, [-166, -96], '小猫', 'pupil', '它自己走的，别夸他'],
   cap: ['icon:billed-cap', 84, [212, 246], '帽子', 'grandpa', '头发呢，也还我'],
@@ -105,39 +105,12 @@ export default findTargets({
       left: picture('loudspeaker', { stands: [-306, -250], size: 120 }),
       right: picture('loudspeaker', { stands: [306, -250], size: 120 }),
     }),
-    before_win_2: group({ shimmer: picture(gone(standee(assistant, 0.6), 0.16), { stands: [170, -260] }) }),
+    before_win_2: group({ shimmer: picture(gone(standee(assistant, 0.6), 0.03), { stands: [170, -260] }) }),
     balloons: group(
       Object.fromEntries(
         BALLOONS.map(([x, y, angle], i) => [`balloon${i}`, picture('icon:balloon', { at: [x, y], size: 120, angle })]),
       ),
     ),
-  },
-  targets: {
-    ...(Object.fromEntries(
-      Object.entries(GONE).map(([name, [what, size, at, card, ...says]]): [string, Hideout] => [
-        name,
-        {
-          what: gone(what),
-          found: what,
-          place: { at, size },
-          size: [Math.max(84, size), Math.max(84, size)],
-          card,
-          tip: `点击${card}`,
-          says,
-        },
-      ]),
-    ) as { readonly [T in Thing]: Hideout }),
-    watch: {
-      what: gone('icon:watch'),
-      found: 'icon:watch',
-      place: { at: [-62, -206], size: 96, angle: 30 },
-      card: '手表',
-      tip: '点击礼帽旁边的手表',
-      says: ['grandpa', '快了三年'],
-      behind: { topHat: picture('icon:top-hat', { at: [-150, -190], size: 150 }) },
-    },
-  },
-  front: {
     heSk: figure(
       person('groom', {
         mood: 'worried',
@@ -158,5 +131,31 @@ export default findTargets({
     ownerRow: group(
       Object.fromEntries(Object.entries(owners).map(([name, { who, at }]) => [name, picture(who, { stands: at })])),
     ),
+  },
+  targets: {
+    ...(Object.fromEntries(
+      Object.entries(GONE).map(([name, [what, size, at, card, ...says]]): [string, Hideout] => [
+        name,
+        {
+          // The ball passes for a balloon.
+          what: gone(what, name === 'ball' ? 0.22 : 0.45),
+          found: what,
+          place: { at, size },
+          size: [Math.max(84, size), Math.max(84, size)],
+          card,
+          tip: `点击${card}`,
+          says,
+        },
+      ]),
+    ) as { readonly [T in Thing]: Hideout }),
+    watch: {
+      what: gone('icon:watch'),
+      found: 'icon:watch',
+      place: { at: [-62, -206], size: 96, angle: 30 },
+      card: '手表',
+      tip: '点击礼帽旁边的手表',
+      says: ['grandpa', '快了三年'],
+      behind: { topHat: picture('icon:top-hat', { at: [-150, -190], size: 150 }) },
+    },
   },
 });

@@ -1,11 +1,12 @@
 // Good and bad people, as the dog sees it: the burglar threw a sausage, the vet did not.
 
-import { rect } from '../../../art/draw.ts';
-import { animal, drawing, drawProp, person } from '../../../art/index.ts';
+import { dot, rect } from '../../../art/draw.ts';
+import { animal, drawing, person } from '../../../art/index.ts';
 import {
   type Actor,
   type Art,
   backdrop,
+  collage,
   figure,
   fitted,
   group,
@@ -51,19 +52,32 @@ const known = <const Id extends number>(id: Id, name: string, who: Actor | Art, 
     tip: `拖动${name}到${ROWS[rank]![0]}`,
   };
 };
+/** In a circle like everybody's head, and clear of its name. */
+const VACUUM = collage(
+  [
+    drawing(
+      () => dot(0, 0, 50, '#ffe7a3'),
+      () => ({ x: -50, y: -50, width: 100, height: 100 }),
+    ),
+    0,
+    0,
+    100,
+  ],
+  ['vacuum', 0, 8, 66],
+);
 const PEOPLE = [
   known(1, '小偷', person('thief'), '它没叫，嘴里叼着我的香肠'),
   known(2, '卖肉大叔', person('chef'), '我切肉手滑，一天滑八回'),
   known(3, '宝宝', person('baby'), '我吃一口，掉三口'),
-  known(4, '奶奶', person('oldWoman'), '背上够不着吧，我给挠挠'),
+  known(4, '奶奶', person('oldWoman'), '饭不归我喂，我管挠背'),
   known(5, '快递小哥', person('worker'), '天天让它吼，我都不还嘴'),
   known(6, '小学生', person('schoolboy'), '拖鞋它咬的，我说是我咬的'),
   known(7, '爸爸', person('father', { mood: 'smug' }), '我假装扔球，球还在手里'),
   known(8, '猫', animal('cat', { mood: 'smug' }), '它的窝，我睡着正好'),
   known(9, '姐姐', person('schoolgirl'), '给它扎小辫，多可爱'),
-  known(10, '兽医', person('doctor'), '我一来，它就去床底找东西'),
-  known(11, '洗澡大姐', person('maid'), '水龙头一响，它就不在家了'),
-  known(12, '吸尘器', drawProp('vacuum'), '呜呜呜呜呜'),
+  known(10, '兽医', person('doctor'), '我带饼干来，它咋在床底不出来'),
+  known(11, '洗澡大姐', person('maid'), '我最会挠痒痒，可每次都找不着它'),
+  known(12, '吸尘器', VACUUM, '呜呜呜呜呜'),
 ];
 
 export default placing({
@@ -71,7 +85,7 @@ export default placing({
   name: '善恶排行榜',
   title: '狗眼看人排个榜',
   levelType: '搞笑',
-  loses: { at: 3, back: 'mistake', seconds: 60 },
+  loses: { at: 3, back: 'mistake', seconds: 90 },
   view: { at: [0, -250], width: 740 },
   bubbles: {
     person: { at: [-150, -385], voice: 'man' },
@@ -88,7 +102,15 @@ export default placing({
     win: ['master', '宝贝，我下班了'],
     win2: ['dog', '重排，第一名回来了'],
   },
-  vain: { else: ['dog', '汪，我可不这么看'] },
+  vain: {
+    item1: ['dog', '香肠都给了，还能是坏人吗'],
+    item4: ['dog', '她不给吃的，可挠得舒服'],
+    item5: ['dog', '他让着我，又没喂过我'],
+    item9: ['dog', '你扎两个小辫试试'],
+    item10: ['dog', '饼干里有针，我躲着他'],
+    item11: ['dog', '她一开水龙头，我就没影了'],
+    else: ['dog', '汪，我可不这么看'],
+  },
   set: { isRandomList: true, isExact: true },
   behind: {
     room: picture(backdrop('livingRoom', 'evening')),

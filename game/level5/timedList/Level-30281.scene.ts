@@ -79,7 +79,7 @@ const frame = (rim: string, ground: string) =>
   );
 
 /** Only the arrows tell what comes of the things before. */
-const UNTOLD = ['泡米', '米浆', '面团', '熟芝麻', '芝麻糖', '生汤圆'];
+const UNTOLD = ['泡米', '米浆', '石头', '双手', '面团', '熟芝麻', '芝麻糖', '猪油', '生汤圆'];
 const box = <const Id extends number>(
   id: Id,
   name: string,
@@ -102,11 +102,11 @@ const box = <const Id extends number>(
     tip: `拖动“${name}”到第${at[1]}排`,
   }),
 });
-const grains = scatter('30,30 44,27 58,32 70,29', ([x, y]) => oval(x!, y!, 4, 2, '#d9cdb8'));
+const grains = scatter('30,30 44,27 58,32 70,29', ([x, y]) => oval(x!, y!, 4, 2, '#ffffff'));
 const BOXES = [
   { ...box(1, '糯米', 'thing', [2, 1], heap('#fffaf0', '#d9cdb8')), given: true },
   { ...box(2, '井水', 'thing', [1, 2], 'icon:bucket'), given: true },
-  box(3, '泡米', 'product', [2, 2], bowl('#fffaf0', grains), '米睡一觉，我也睡一觉'),
+  box(3, '泡米', 'product', [2, 2], bowl('#a9dcf2', grains), '米睡一觉，我也睡一觉'),
   box(4, '石磨', 'tool', [1, 3], mill, '转三千圈，我都走出村了'),
   box(5, '米浆', 'product', [2, 3], bowl('#ffffff')),
   box(6, '布袋', 'tool', [1, 4], 'sack'),
@@ -234,8 +234,9 @@ export default placing({
     win3: ['boy', '那咱俩这三天忙啥呢'],
   },
   vain: {
-    item7: ['', '石头馅的，你先咬一个我看看'],
-    item9: ['', '手别乱放，那儿没你的事'],
+    item7: ['', '石头不吃，让它坐袋子上挤水'],
+    item9: ['', '洗干净的手，等着揉软的呢'],
+    item18: ['', '猪油不下锅，拌进甜的才香'],
     item22: ['', '还没做呢，你就想盛了'],
     else: [
       ['', '放错了，汤圆要散架'],

@@ -1,7 +1,7 @@
 // A walnut and a hopping corpse have met online, and each makes itself human
 // for the other. The waiter asks whether anybody is allergic to nuts.
 
-import { group as moved, rect } from '../../../art/draw.ts';
+import { dot, group as moved, rect, shape } from '../../../art/draw.ts';
 import { byItself, type Drawing, drawing, drawProp, moving, outfit, person } from '../../../art/index.ts';
 import { drawActor } from '../../../workshop/kit/figure.ts';
 import {
@@ -65,6 +65,11 @@ const PINK_GROOM = person('man', { build: 'muscular', wears: 'suit', color: 'pin
 const STEEL_GROOM = person('man', { build: 'muscular', skin: '#b9c6d3', hair: 'none', wears: 'suit', color: 'navy' });
 const BARE = person('woman', { hair: 'none', wears: 'nothing' });
 const LADY = person('woman', { hair: 'bun', wears: 'evening', color: 'pink' });
+/** A trunk as in a shop window: nobody sees whose it was. */
+const TRUNK = drawing(
+  () => shape('14,0 86,0 74,56 82,110 18,110 26,56', '#54406e') + dot(50, 84, 4, '#8d7aa8'),
+  () => ({ x: 10, y: -4, width: 80, height: 118 }),
+);
 const head = part(HE, 'tou');
 const face = part(SHE, 'tou');
 const nutHead = drawing(
@@ -173,16 +178,22 @@ export default twoSides({
   lines: {
     start: ['nut_talk', '今晚见网友，晒晒太阳就站起来'],
     start2: ['grave_talk', '闻点花香，我就能爬起来见他'],
-    xing1: ['talk1', '终于有个人形了', 1.5],
-    xing2: ['talk2', '终于有个人形了', 1.5],
+    xing1: ['talk1', '站起来了，身上零件全是二手的'],
+    xing2: ['talk2', '我也爬起来了，换零件先问谁用过'],
     win: ['zuo_talk', '僵僵妹妹，你美得我壳都裂了'],
     win2: ['you_talk', '我的天你真帅，我非你不嫁', 2.5],
     win3: ['fu_talk', '两位，有人对坚果过敏吗'],
     lose: ['angry1_talk', '怎么是你，昨天撞我头的那个'],
     lose2: ['angry2_talk', '明明是你的头，先撞的我'],
   },
+  // Whose they were is told by the relatives: only a husband has a mother-in-law on his wife's side.
   gifts: [
-    { name: '俊脸', what: head, left: '有脸了，终于能刷脸付钱', right: '一戴上，长出两颗獠牙' },
+    {
+      name: '丈母娘夸过的脸',
+      what: 'icon:bust-in-silhouette',
+      left: '有脸了，终于能刷脸付钱',
+      right: '一戴上，长出两颗獠牙',
+    },
     {
       name: '礼盒',
       what: 'icon:wrapped-gift',
@@ -191,11 +202,21 @@ export default twoSides({
       left: '一碰就成铁脑袋，当当响',
       right: '照了镜子，镜子没碎',
     },
-    { name: '腹肌', what: part(HE, 'ti'), left: '六块，敲着邦邦响', right: '肚子长了六块，裙子扣不上' },
-    { name: '细腰', what: part(SHE, 'ti'), left: '一扭腰，壳掉了两片', right: '弯腰捡东西，头没掉' },
-    { name: '大手', what: 'bigHand', left: '能给自己剥壳了', right: '到我身上，怎么缩成鸡爪了' },
-    { name: '嫩手', what: 'icon:nail-polish', left: '抹完成铁手了，握手得赔钱', right: '手嫩了，就是一碰坚果就痒' },
-    { name: '毛腿', what: part(HE, 'tui'), left: '高了，看见自己家屋顶了', right: '毛这么多，原来是匹马的' },
+    { name: '小舅子羡慕的肚子', what: TRUNK, left: '六块，敲着邦邦响', right: '肚子长了六块，裙子扣不上' },
+    { name: '跟妯娌比过的腰', what: TRUNK, left: '一扭腰，壳掉了两片', right: '弯腰捡东西，头没掉' },
+    {
+      name: '给岳母剥虾的手',
+      what: 'icon:raised-hand',
+      left: '剥虾的手，能给自己剥壳了',
+      right: '到我身上，怎么缩成鸡爪了',
+    },
+    {
+      name: '给婆婆捶背的手',
+      what: 'icon:raised-hand',
+      left: '抹完成铁手了，握手得赔钱',
+      right: '手嫩了，就是一碰坚果就痒',
+    },
+    { name: '追连襟练出的腿', what: 'icon:leg', left: '高了，看见自己家屋顶了', right: '毛这么多，原来是匹马的' },
     {
       name: '长箱子',
       what: 'carton',
