@@ -5,10 +5,9 @@ type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
   await player.drag('question1', 'answer2');
-  for (const line of [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12] as const)
-    if (!player.isOver) {
-      await player.drag(`question${line}`, `answer${line}`);
-    }
+  for (const line of [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11] as const)
+    await player.drag(`question${line}`, `answer${line}`);
+  await player.drag('answer12', 'question12');
 };
 
 /** Linked pairs stay linked. */

@@ -16,7 +16,7 @@ const CHOSEN = 1.06;
 /** Two halves that have found each other jump for joy. */
 const JOLT = 1.14;
 
-/** Lines are drawn from the halves on the left to those on the right. What is tapped is read out; right lines stay. */
+/** Lines are drawn from half to half, whichever side they begin on. What is tapped is read out; right lines stay. */
 export class LineMatchLevelBase<S extends Scene = Scene> extends RegisterEventLevelBase<S> {
   protected override readonly talkLocks = false;
   #touch: Fleeting<number | undefined>;
@@ -29,7 +29,7 @@ export class LineMatchLevelBase<S extends Scene = Scene> extends RegisterEventLe
     for (const half of [...this.#questions, ...this.#answers])
       touchEvent(half, {
         sFunc: touch => this.#begin(half, touch),
-        mFunc: touch => touch.id === this.#touch && this.#questions.includes(half) && this.#draw(touch.at),
+        mFunc: touch => touch.id === this.#touch && this.#draw(touch.at),
         eFunc: touch => touch.id === this.#touch && this.onTouchEnd(touch),
       });
   }
@@ -65,7 +65,8 @@ export class LineMatchLevelBase<S extends Scene = Scene> extends RegisterEventLe
     const half = this.#curTouchNode!;
     if (this.completed.has(this.numberOf(half))) return;
     this.#stretch(this.named('graphics'), this.#end(half), at);
-    this.#choose(this.#answers.find(other => !this.completed.has(this.numberOf(other)) && isAt(at, other)));
+    const others = this.#questions.includes(half) ? this.#answers : this.#questions;
+    this.#choose(others.find(other => !this.completed.has(this.numberOf(other)) && isAt(at, other)));
   }
   #choose(half: Node | undefined): void {
     if (this.#curChooseNode) this.#curChooseNode.scale = 1;
@@ -80,15 +81,8 @@ export class LineMatchLevelBase<S extends Scene = Scene> extends RegisterEventLe
     this.#touch = undefined;
     this.#choose(undefined);
     this.named('graphics').active = false;
-    if (other && this.takesTouches) this.#judge(half, other);
+    if (other && this.takesTouches) this.#judge(...(isQuestion ? ([half, other] as const) : ([other, half] as const)));
     else if (isTap) this.#read(half, isQuestion ? '01' : '02');
-    else if (!isQuestion) this.#showSide();
-  }
-
-  /** Lines begin on the left. */
-  #showSide(): void {
-    const thing = this.#questions.find(one => !this.completed.has(this.numberOf(one)));
-    if (thing) this.guide({ thing, gesture: 'right' });
   }
 
   #judge(half: Node, answer: Node): void {
@@ -146,7 +140,7 @@ export class LineMatchLevelBase<S extends Scene = Scene> extends RegisterEventLe
   }
 
   override gestureOn(thing: Node): Gesture | undefined {
-    return this.#questions.includes(thing) ? 'carry' : super.gestureOn(thing);
+    return /^(question|answer)\d/.test(thing.name) ? 'carry' : super.gestureOn(thing);
   }
   protected override wayTo(step: TipId): WayTo | undefined {
     const [thing, onto] = [this.named(`question${step}`), this.named(`answer${step}`)];
