@@ -24,7 +24,7 @@ const scene = eventScene({
     bin: area([150, 150], { at: [250, 100] }),
     brush: thing(-200),
     towel: thing(0),
-    rubbish: group({ can: thing(200), bag: thing(200, -450) }),
+    rubbish: group({ bag: thing(200, 20), can: thing(200) }), // the bag lies against the bin
   },
 });
 
