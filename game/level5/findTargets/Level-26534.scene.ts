@@ -1,23 +1,23 @@
 // He goes down for a bottle of soy sauce, and while he is there she wants eleven other things. Soy sauce is all that they have
 // enough of at home.
-// She has a list, and he has two hands. Whatever he would like himself isn't on it.
+// She has a list, and he has two hands. Whatever he would like himself isn't on it, and half of the shelf looks like something else.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
-import { backdrop, figure, picture, touched } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, picture, touched } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout } from './findTargets.scene.ts';
 
 /** Under the counter, where the best things are. */
 const niche = drawing(() => rect(-70, -150, 140, 150, '#5b4a63', 8));
 /** The picture, size, place and name of each, and her use for it. */
 const LIST = {
-  onion: ['springOnion', 44, [-285, 6], '大葱', '家里那根蔫了'],
+  onion: ['springOnion', 34, [-285, 36], '大葱', '家里那根蔫了'],
   egg: ['icon:egg', 76, [85, 100], '鸡蛋', '煎给你妈看的'],
   pan: ['pan', 130, [245, 14], '平底锅', '上回那个你烧穿了'],
-  sponge: ['icon:sponge', 84, [-85, 4], '海绵', '你洗碗用的'],
+  sponge: ['icon:sponge', 70, [-85, 20], '海绵', '你洗碗用的'],
   cream: ['icon:lotion-bottle', 84, [-90, 100], '护手霜', '洗完碗，给我擦的'],
-  towel: ['towel', 88, [-188, 104], '毛巾', '我洗脸的，你别碰'],
-  hook: ['icon:hook', 84, [-185, 4], '挂钩', '挂你的检讨'],
+  towel: ['towel', 44, [-98, -352], '毛巾', '我洗脸的，你别擦汗'],
+  hook: ['icon:hook', 62, [262, 164], '挂钩', '挂你的检讨，鱼竿放下'],
   hammer: ['icon:hammer', 88, [95, 4], '锤子', '钉挂钩，你来'],
   washer: ['washingMachine', 150, [-280, -330], '洗衣机', '扛上楼，不急'],
   plaster: ['icon:adhesive-bandage', 76, [-282, -300], '创可贴', '你一拿锤子就得用'],
@@ -43,7 +43,10 @@ export default findTargets({
   vain: {
     beer: ['she', '啤酒是你想要的，放回去'],
     gamepad: ['she', '手柄买了，碗谁洗'],
-    rod: ['she', '鱼竿放下，你钓过鱼吗'],
+    rod: ['she', '鱼竿不要，上头挂的倒用得着'],
+    ball: ['she', '那是橄榄球，煎不熟'],
+    wine: ['she', '那是红酒，你拿它炒过菜'],
+    flower: ['she', '花不买，插葱的瓶子也不买'],
     cheese: ['she', '那是奶酪，上回你拿它刷了碗'],
     heSk: ['he', '我就是来买酱油的'],
   },
@@ -52,33 +55,13 @@ export default findTargets({
     niche: picture(niche, { stands: [190, -285] }),
     beer: picture('icon:beer-mug', { stands: [95, 196], size: 84 }),
     gamepad: picture('icon:video-game', { stands: [-285, 198], size: 74 }),
-    rod: picture('icon:fishing-pole', { stands: [96, -446], size: 140 }),
-    cheese: picture('icon:cheese-wedge', { stands: [200, 98], size: 84 }),
-  },
-  targets: {
-    ...(Object.fromEntries(
-      Object.entries(LIST).map(([name, [what, size, stands, card, says]]): [string, Hideout] => [
-        name,
-        {
-          what,
-          place: { stands, size },
-          size: [Math.max(88, size), name === 'pan' ? 88 : Math.max(88, size)],
-          card,
-          tip: `点击${card}`,
-          says: ['she', says],
-        },
-      ]),
-    ) as { readonly [I in Item]: Hideout }),
-    sauce: {
-      what: 'sauceBottle',
-      place: { stands: [190, -280], size: [56, 130] },
-      card: '酱油',
-      tip: '上滑收银台的卷帘，点击酱油',
-      says: ['he', '最后一瓶，我抢到了'],
-      cover: { what: touched('blind', { at: [190, -208], size: [160, 164] }), gesture: 'up' },
-    },
-  },
-  front: {
+    rod: picture('fishingRod', { stands: [215, 194], size: 116 }),
+    ball: picture('icon:rugby-football', { stands: [188, 100], size: 76 }),
+    wine: picture('wineBottle', { stands: [74, -104], size: 66 }),
+    flower: picture('vase', { stands: [-185, 198], size: 46 }),
+    // Each lies where the other belongs.
+    cheese: picture(collage(['dishPile', 0, 0, 92], ['icon:cheese-wedge', 22, -16, 52]), { stands: [-185, 100] }),
+    plate: picture('plate', { stands: [-85, 4], size: 108 }),
     heSk: figure(
       person('father', {
         mood: 'happy',
@@ -91,5 +74,29 @@ export default findTargets({
       }),
       { at: [-70, -455], scale: 0.46 },
     ),
+  },
+  targets: {
+    ...(Object.fromEntries(
+      Object.entries(LIST).map(([name, [what, size, stands, card, says]]): [string, Hideout] => [
+        name,
+        {
+          what,
+          place: { stands, size },
+          size: [Math.max(88, size), name === 'pan' ? 88 : Math.max(88, size)],
+          card,
+          tip: name === 'towel' ? '点击他胳膊上的毛巾' : `点击${card}`,
+          says: ['she', says],
+          ...(name === 'onion' && { behind: { jar: picture('icon:amphora', { stands: [-285, 6], size: 64 }) } }),
+        },
+      ]),
+    ) as { readonly [I in Item]: Hideout }),
+    sauce: {
+      what: 'sauceBottle',
+      place: { stands: [190, -280], size: [56, 130] },
+      card: '酱油',
+      tip: '上滑收银台的卷帘，点击酱油',
+      says: ['he', '最后一瓶，我抢到了'],
+      cover: { what: touched('blind', { at: [190, -208], size: [160, 164] }), gesture: 'up' },
+    },
   },
 });

@@ -41,6 +41,9 @@ const somebody = (who: Actor) => {
   const top = 560 - figureBox(who).height;
   return moved(`translate(0 -44) scale(.46) translate(0 ${-top})`, fullLength(who).svg());
 };
+/** On his hands, so that only his feet are seen. */
+const upsideDown = (who: Actor) =>
+  moved('translate(0 -48) scale(.46) rotate(180) translate(0 -560)', fullLength(who).svg());
 /** Below the window sill, with a plant on his head. */
 const hiding = (who: Actor, isFound: boolean) =>
   moved(`translate(0 ${isFound ? 34 : 62})`, somebody(who)) +
@@ -67,10 +70,10 @@ const TENANTS = {
   captain: ['戴船长帽的影子', 'man', '我家在海上，水自带'],
   consort: ['梳宫廷头的影子', 'woman', '唱戏的，跟楼上皇上一家'],
   worker: ['戴安全帽的影子', 'man', '水管是我修的，能抵吗'],
-  pupil: ['马尾辫的影子', 'girl', '我在写作业，算半个人'],
+  pupil: ['长着胳膊的兔子影子', 'girl', '这是手影，手影不算人头'],
   witch: ['尖帽子的影子', 'woman', '化装舞会，别当真'],
   grandpa: ['长着肩膀的台灯影子', 'oldMan', '我是台灯，费电不费水'],
-  athlete: ['长着肩膀的仙人掌影子', 'man', '我是仙人掌，一年浇一回'],
+  athlete: ['两只脚朝上的影子', 'man', '倒立呢，水表也跟着倒走了'],
   bride: ['戴头纱的影子', 'woman', '明天就嫁出去了，别算我'],
   baby: ['头顶一撮毛的影子', 'baby', '我只喝奶'],
 } as const satisfies Readonly<Record<string, readonly [string, ...Says]>>;
@@ -86,12 +89,15 @@ const under = (icon: string, size: number, dy: number) => ({ slots: { lid: { ico
 const disguised = (isFound: boolean): Readonly<Record<string, object>> => ({
   grandpa: under('draw:lampshade', 190, 50),
   nurse: isFound ? under('teapot', 130, 10) : under('teapot', 250, 110),
-  athlete: isFound ? under('cactus', 120, 0) : under('cactus', 230, 90),
 });
 const roleOf = (name: string) => ROLE[name] ?? (name as RoleName);
+const forearm = drawing(() => rect(-17, -40, 34, 80, '#ffcfa8'));
 /** Whoever is found is ashamed. */
 const behindPane = (name: string, isFound: boolean) => {
   const who = person(roleOf(name), { ...(isFound && { mood: 'shy' }), ...disguised(isFound)[name] });
+  if (name === 'athlete') return upsideDown(who);
+  if (name === 'pupil' && !isFound)
+    return moved('translate(0 14) scale(1.5)', something(collage([forearm, 0, -60], ['icon:rabbit-face', 0, 0, 92])));
   return name === 'boy' ? hiding(who, isFound) : somebody(who);
 };
 
@@ -99,7 +105,7 @@ const PLACES = Array.from({ length: 25 }, (_, i) => [-296 + (i % 5) * 148, 170 -
 /** Windows with only a thing in them. */
 const THINGS = {
   7: 'icon:potted-plant',
-  11: collage(['icon:coat', 0, 0, 100], ['icon:top-hat', 0, 70, 60]),
+  11: collage(['suit', 0, 0, 110], ['icon:top-hat', 0, 76, 64]),
   20: 'cat',
 } as const;
 /** There the game has its own buttons. */
@@ -128,6 +134,7 @@ export default findTargets({
   bubbles: { reader: { at: [-200, -482], voice: 'man' } },
   lines: {
     start: ['reader', '收水费，按人头算，有人吗'],
+    start_2: ['reader', '收完我就下班，到家没几步路'],
     last: ['reader', '十九个，可水表说有二十个'],
     win: ['reader', '那我这份，能不能打个折'],
   },

@@ -3,7 +3,17 @@
 
 import { dot, line } from '../../../art/draw.ts';
 import { animal, drawing, person, type RoleName } from '../../../art/index.ts';
-import { type Art, backdrop, collage, figure, group, picture, standee, touched } from '../../../workshop/kit/index.ts';
+import {
+  type Art,
+  backdrop,
+  collage,
+  figure,
+  group,
+  picture,
+  shadowless,
+  standee,
+  touched,
+} from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 
 type Options = NonNullable<Parameters<typeof person>[1]>;
@@ -48,10 +58,10 @@ const CAMPERS = {
     '装得像吧，花是我自己带的',
   ],
   deer: [
-    who('boss', { slots: { horns: { look: 'antlersHat' } }, mood: 'neutral' } as Options, 0.46),
+    collage(['antler', -30, 46, 70, 16], ['antler', 26, 48, 70, -30], ['bush', 0, 0, 160], ['necktie', -4, -8, 54]),
     who('boss', { slots: { horns: { look: 'antlersHat' } }, mood: 'scared' } as Options, 0.46),
     [60, -210],
-    '头上长角的胖老板',
+    '长着角打领带的草丛',
     'man',
     '我是鹿，肉酸',
   ],
@@ -80,10 +90,10 @@ const CAMPERS = {
     '石头不会说话，我也没说',
   ],
   nap: [
-    who('oldMan', { pose: 'lie', mood: 'asleep' }),
+    collage(['icon:wood', 0, 0, 120], ['icon:zzz', 54, 62, 44]),
     who('oldMan', { pose: 'floor', mood: 'bored' }),
     [100, -430],
-    '打呼噜的爷爷',
+    '打呼噜的木头',
     'oldMan',
     '什么熊，我睡午觉呢',
   ],
@@ -135,22 +145,27 @@ export default findTargets({
   lines: {
     start: ['he', '借节电池，怎么都躺下了'],
     start_2: ['wife', '碗洗了没，跑这来躲着'],
-    last: ['wife', '还有一个，别以为毛多我认不出'],
+    last: ['wife', '还差一个，昨晚说好洗碗的'],
     win: ['camper', '原来这招是跟你学的'],
   },
   vain: {
+    scarecrow: ['he', '稻草人，站岗呢，不会喘气'],
+    sloth2: ['he', '真树懒，还没听见我来'],
     real: [
       ['he', '这个是真的，不用装'],
-      ['wife', '没长脚的，我都问过了'],
+      ['he', '打扰了，你们会喘气的先来'],
     ],
   },
   picture: {
     forest: picture(backdrop('meadow', 'evening')),
     tree: picture(tree, { stands: [-320, 10] }),
+    sloth2: picture(shadowless('icon:sloth'), { at: [-186, 176], size: 74 }),
+    scarecrow: picture('scarecrow', { stands: [206, 40], size: 84 }),
     real: group({
       realStone: picture('stone', { stands: [-20, -330], size: 100 }),
       realMushroom: picture('icon:mushroom', { stands: [196, -270], size: 90 }),
-      realBush: picture('bush', { stands: [150, -60], size: 110 }),
+      realDeer: picture('icon:deer', { stands: [160, -70], size: 110 }),
+      realWood: picture('icon:wood', { stands: [-338, -100], size: 76 }),
     }),
   },
   targets: {

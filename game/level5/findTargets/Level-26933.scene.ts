@@ -1,5 +1,5 @@
-// A family looks for something to sell in its junk room, and grandfather uses every treasure for something. Behind the
-// wardrobe is a hole, and it leads into the museum.
+// A family looks for something to sell in its junk room. What grandfather is proud of comes from the night market, and he uses
+// every treasure for something. Behind the wardrobe is a hole, and it leads into the museum.
 
 import { dot, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
@@ -26,7 +26,13 @@ const TREASURES = {
     '墙漏风，糊一张',
   ],
   throne: [
-    used(130, ['throne', 0, 0, 210], ['icon:t-shirt', 0, 10, 100]),
+    used(
+      130,
+      ['throne', 0, 0, 210],
+      ['icon:coat', -30, 24, 96, 14],
+      ['icon:jeans', 36, -6, 96, -12],
+      ['icon:t-shirt', 0, -4, 96],
+    ),
     [60, -126],
     '堆着衣服的宝座',
     '放衣服的椅子，坐着硌',
@@ -37,7 +43,12 @@ const TREASURES = {
     '插着雨伞的古董瓶',
     '原来装咸菜，嫌口小',
   ],
-  gold: [used(80, ['goldBar', 0, 0, 90]), [-312, -260], '垫着桌腿的金条', '桌腿短一截，垫块黄砖正好'],
+  gold: [
+    used(80, ['brick', 0, 0, 80], ['goldBar', 0, 38, 70]),
+    [-318, -284],
+    '垫着桌腿的金条',
+    '桌腿短一截，垫块黄砖正好',
+  ],
   crown: [used(80, ['cat', 0, 0, 120], ['icon:crown', 30, 52, 54]), [-290, -126], '猫头上的皇冠', '猫嫌凉，天热才戴'],
   necklace: [
     used(80, ['dog', 0, 0, 130], ['icon:necklace', 22, -4, 60]),
@@ -89,12 +100,16 @@ export default findTargets({
   unseen: 'plain',
   bubbles: { grandpa: { at: [130, -478], voice: 'oldMan' }, guard: { at: [250, 60], tail: 'right', voice: 'man' } },
   lines: {
-    start: ['grandpa', '没啥值钱的，就是半夜老有脚步声'],
-    start_2: ['grandpa', '随便翻，那帮人还排着队呢'],
+    start: ['grandpa', '破屋子一间，半夜还老有人排队'],
+    start_2: ['grandpa', '好东西都摆架子上了，轻点拿'],
     last: ['grandpa', '就剩衣柜后面，漏风才挡上的'],
     win: ['grandpa', '我说半夜咋老有人参观'],
   },
   vain: {
+    fakeCrown: ['grandpa', '这个供着，唱戏发的，纸糊的'],
+    fakeVase: ['grandpa', '这个最贵，夜市十块俩'],
+    fakeGem: ['grandpa', '玻璃的，舍不得用，天天擦'],
+    brick: ['grandpa', '这条腿也短，可惜黄砖就一摞'],
     boot: ['grandpa', '这只鞋才贵呢，三十块'],
     tyre: ['grandpa', '轮胎别扔，我还想买辆车'],
     box: ['grandpa', '装纸箱的纸箱'],
@@ -103,6 +118,11 @@ export default findTargets({
   picture: {
     room: picture(backdrop('garage', 'evening')),
     board: picture(board, { at: [-106, -170] }),
+    shelf: picture('wallShelf', { at: [166, 124], size: 180 }),
+    fakeCrown: picture('icon:crown', { stands: [106, 126], size: 58 }),
+    fakeVase: picture('icon:amphora', { stands: [166, 126], size: 74 }),
+    fakeGem: picture('icon:gem-stone', { stands: [226, 126], size: 54 }),
+    brick: picture('brick', { stands: [116, -280], size: 80 }),
     boot: picture('icon:hiking-boot', { at: [-30, -610], size: 90 }),
     tyre: picture('tyre', { at: [-120, -450], size: 100 }),
     box: picture('carton', { stands: [-170, -660], size: 130 }),

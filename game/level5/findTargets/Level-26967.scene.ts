@@ -6,7 +6,7 @@ import { COVERED, drawing, type PropName, person, type RoleName } from '../../..
 import { type Art, artOf, collage, figure, group, picture, standee, touched } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 
-const INK = '#8b9a92';
+const FAINT = '#aebbb0';
 const paper = drawing(
   () =>
     rect(0, COVERED.y, 750, COVERED.height, '#8a3b3b') +
@@ -86,7 +86,7 @@ const COURT = {
     'woman',
     '臣妾是柳树，风一吹就走',
   ],
-  pagoda: [posing('eunuch', 0.46, {}), [-190, -10], '山上的宝塔', 'man', '奴才站这三天，有人来烧香了'],
+  pagoda: [posing('eunuch', 0.46, {}), [-190, -10], '斗笠叠成的宝塔', 'man', '奴才站这三天，有人来烧香了'],
   pine: [
     posing('eunuch', 0.44, { pose: 'hang', color: 'green' }),
     [282, 0],
@@ -102,7 +102,7 @@ const COURT = {
     '微臣能撑，别让马过',
   ],
   rock: [posing('scholar', 0.46, { pose: 'crouch' }), [-280, -230], '蹲着的石头', 'man', '写了三天诗，头都大成石头了'],
-  fisher: [posing('servant', 0.48, { pose: 'floor' }), [230, -200], '水边坐着的人', 'girl', '奴婢在画里，工钱照发吧'],
+  fisher: [posing('servant', 0.48, { pose: 'floor' }), [230, -200], '水边的大斗笠', 'girl', '奴婢在画里，工钱照发吧'],
   fallen: [posing('empress', 0.52, { pose: 'lie' }), [-170, -405], '躺着的小山坡', 'woman', '本宫躺平了，这叫远山'],
   grass: [
     posing('scholar', 0.44, { pose: 'crouch', color: 'white', ...LADLE }),
@@ -121,7 +121,7 @@ const COURT = {
   guard: [
     posing('eunuch', 0.44, { pose: 'sit', color: 'brown', ...SPEAR }),
     [200, -404],
-    '水里的木桩',
+    '插着长矛的草',
     'man',
     '画里没有刺客，我查过了',
   ],
@@ -130,19 +130,30 @@ const COURT = {
 >;
 type Courtier = keyof typeof COURT;
 
-/** Passes for what a painter likes, but for his eyes and his feet. */
-const passing = (what: PropName, size: number, eyes = 0) =>
-  inked(collage(['shortLegs', 0, -size / 2 - 4, size * 0.36], [what, 0, 0, size], ['icon:eyes', 0, eyes, size * 0.22]));
+/** Passes for what a painter likes, but for his feet. */
+const passing = (what: PropName, size: number) =>
+  inked(collage(['shortLegs', 0, -size / 2 - 4, size * 0.36], [what, 0, 0, size]));
 
-const mother = (mood: 'asleep' | 'angry') =>
-  standee(person('oldWoman', { wears: 'palace', color: 'red', hair: 'palace', hairColor: 'grey', mood }), 0.95);
+const mother = (mood: 'asleep' | 'angry', scale: number) =>
+  standee(person('oldWoman', { wears: 'palace', color: 'red', hair: 'palace', hairColor: 'grey', mood }), scale);
 const SCENERY: Readonly<Record<string, Art>> = {
   moon: passing('icon:full-moon', 120),
-  willow: passing('tree', 170, 30),
-  pine: passing('icon:evergreen-tree', 150, -10),
+  willow: passing('tree', 170),
+  pine: passing('icon:evergreen-tree', 150),
   rock: passing('stone', 130),
   grass: passing('bush', 104),
-  child: passing('icon:dove', 84, 14),
+  child: passing('icon:dove', 84),
+  pagoda: inked(
+    collage(
+      ['shortLegs', 0, -62, 50],
+      ['bambooHat', 0, -24, 140],
+      ['bambooHat', 0, 12, 112],
+      ['bambooHat', 0, 44, 84],
+      ['bambooHat', 0, 72, 58],
+    ),
+  ),
+  fisher: inked(collage([standee(person('servant', { pose: 'floor' }), 0.44), 0, 0], ['bambooHat', 0, 42, 130])),
+  guard: inked(collage(['spear', 8, 50, 190], ['grass', 0, -30, 110])),
 };
 const peak = drawing(
   () =>
@@ -158,8 +169,9 @@ const peak = drawing(
       ],
       '#c2cdc2',
     ) +
-    line('-60,-250 -20,-190 -50,-110', INK, 5) +
-    line('50,-230 30,-150 70,-80', INK, 5) +
+    line('-66,-186 -44,-176 -20,-184', FAINT, 5) + // it looks like somebody who waits
+    line('20,-184 44,-176 66,-186', FAINT, 5) +
+    line('-26,-116 0,-126 26,-116', FAINT, 5) +
     oval(0, 0, 170, 18, '#d0d8cc'),
 );
 
@@ -177,6 +189,7 @@ export default findTargets({
   },
   lines: {
     start: ['emperor', '这画好，一个人都没有，清静'],
+    start_2: ['emperor', '这山也亲切，见了就想请安'],
     last: ['emperor', '就剩山了，山总不会上朝吧'],
     win: ['emperor', '母后，朕进来躲躲行吗'],
   },
@@ -192,8 +205,8 @@ export default findTargets({
   },
   targets: {
     peak: {
-      what: inked(mother('asleep')),
-      found: mother('angry'),
+      what: inked(mother('asleep', 0.6)),
+      found: mother('angry', 0.95),
       place: { stands: [40, -190] },
       tip: '长按最高的那座山，点击太后',
       says: ['mother', '哀家等你请安，等成山了'],

@@ -36,7 +36,14 @@ const STASHES = {
 } as const satisfies Readonly<Record<string, readonly [PropName, number, Spot, string, string, Spot?]>>;
 type Stash = keyof typeof STASHES;
 
-const envelopes = collage(['icon:red-envelope', -34, 0, 80, 8], ['icon:love-letter', 38, 0, 80, -8]);
+/** Not every hiding place shows a corner of a note. */
+const TELLS: { readonly [S in Stash]?: Art } = {
+  bear: collage(['icon:teddy-bear', 0, 0, 110], ['icon:adhesive-bandage', 0, -22, 46]),
+  cooker: collage(['pot', 0, 0, 120], ['icon:locked', 0, -8, 44]),
+  paper: collage(['banknotes', 20, -46, 66, 90], ['icon:roll-of-paper', 0, 0, 90]),
+};
+
+const envelope = collage(['icon:love-letter', 0, 0, 84]);
 
 export default findTargets({
   id: 26968,
@@ -52,8 +59,9 @@ export default findTargets({
   },
   lines: {
     start: ['she', '听说你藏了点钱，都没藏严'],
-    last: ['he', '没了，真没了，你别老看墙上'],
-    win: ['she', '带心的那封，是我的'],
+    start_2: ['he', '就十一处，哪来的十二处'],
+    last: ['he', '我的全交了，你慌啥'],
+    win: ['she', '咳，这处是我的'],
     win_2: ['he', '上面写着，给老公买鱼竿'],
   },
   vain: {
@@ -62,7 +70,7 @@ export default findTargets({
     mantelClock: ['she', '电影票？咱俩那年看的，算你有心'],
     cactus: ['he', '扎过一回，再没往里藏'],
     heSk: ['he', '我身上没有，一分都没有'],
-    sheSk: ['she', '别看我，看他的眼睛往哪瞟'],
+    sheSk: ['she', '看他呀，我跟结婚照有啥好看的'],
   },
   picture: {
     home: picture(backdrop('livingRoom', 'evening')),
@@ -75,11 +83,11 @@ export default findTargets({
   },
   targets: {
     savings: {
-      what: envelopes,
-      found: envelopes,
+      what: envelope,
+      found: envelope,
       place: { at: [130, 58] },
       tip: '左滑结婚照，点击后面的信封',
-      says: ['he', '红的是我的，带心的是谁的'],
+      says: ['he', '这处真不是我藏的'],
       cover: {
         what: touched('photo', { at: [130, 58], size: 150 }),
         gesture: 'left',
@@ -88,7 +96,13 @@ export default findTargets({
     ...(Object.fromEntries(
       Object.entries(STASHES).map(([name, [what, size, stands, where, says, peeps]]): [string, Hideout] => [
         name,
-        { ...notes(what, size, peeps), place: { stands }, tip: `点击${where}`, says: ['he', says] },
+        {
+          ...notes(what, size, peeps),
+          ...(TELLS[name as Stash] && { what: TELLS[name as Stash]! }),
+          place: { stands },
+          tip: `点击${where}`,
+          says: ['he', says],
+        },
       ]),
     ) as { readonly [S in Stash]: Hideout }),
   },
@@ -104,7 +118,14 @@ export default findTargets({
       },
     ),
     sheSk: figure(
-      person('mother', { mood: 'smug', acts: { animation: 'handsOnHips', at_win_2: { motion: 'idle', mood: 'shy' } } }),
+      person('mother', {
+        mood: 'smug',
+        acts: {
+          animation: 'handsOnHips',
+          at_last: { motion: 'idle', mood: 'worried' },
+          at_win_2: { motion: 'idle', mood: 'shy' },
+        },
+      }),
       {
         at: [220, -660],
         scale: 0.5,

@@ -55,6 +55,9 @@ const FREE: { readonly [F in Fan]?: readonly [Art, where: string] } = {
   bat: [watching('icon:closed-umbrella', 10), '长眼睛的雨伞'],
   zebra: [watching(crossing), '长眼睛的斑马线'],
   hedgehog: [watching('icon:cactus', 8), '长眼睛的仙人掌'],
+  lion: [watching('icon:sunflower', 22), '坐在正中间的向日葵'],
+  parrot: [watching('icon:loudspeaker'), '长眼睛的喇叭'],
+  kangaroo: [collage(['furTail', 50, -6, 70, -60], ['handbag', 0, 0, 96]), '拖着尾巴的手提包'],
 };
 /** Others are of one size. */
 const SIZES: Readonly<Record<string, number>> = { giraffe: 160, owl: 76 };
@@ -92,6 +95,7 @@ export default findTargets({
   vain: {
     teddy: ['girl', '我是毛绒的，帮人占座'],
     piggy: ['boy', '我是存钱罐，买票的钱在我肚里'],
+    magicianSk: ['magician', '我的魔法棒，饿了还能啃'],
     turtleSk: ['turtle', '我到了，我三天前就到了'],
   },
   picture: {
@@ -167,11 +171,12 @@ export default findTargets({
       }),
       { at: [-70, -655], scale: 0.56 },
     ),
-    before_rabbitCover: picture(ears, { at: [258, -372] }),
+    // Only when everybody asks for the rabbit do the ears come out.
+    after_last: group({ before_rabbitCover: picture(ears, { at: [258, -372] }) }, { hidden: true }),
     magicianSk: figure(
       person('groom', {
         mood: 'smug',
-        slots: { wand: { icon: 'magic-wand', at: 'handRight', size: 110 }, before_rabbitCover: { look: 'topHat' } },
+        slots: { wand: { icon: 'carrot', at: 'handRight', size: 100 }, before_rabbitCover: { look: 'topHat' } },
       }),
       {
         at: [260, -655],

@@ -62,7 +62,7 @@ const LOOSE = [
   [30, -420],
   [-330, -236],
 ] as const;
-/** Things that hide an apple: how large they are, and how far they stand below its middle. One in five lies open. */
+/** Things that hide an apple: how large they are, and how far they stand below its middle. */
 const SCREENS: readonly (readonly [PropName, number, number])[] = [
   ['bush', 104, 46],
   ['grass', 96, 48],
@@ -72,6 +72,17 @@ const SCREENS: readonly (readonly [PropName, number, number])[] = [
 const screen = (i: number, [x, y]: readonly [number, number]) => {
   const [what, size, low] = SCREENS[i % SCREENS.length]!;
   return { [`screen${i}`]: picture(what, { stands: [x + 6, y - low], size }) };
+};
+/** Some apples pass for a part of something: what that is, its size, where it is from the apple, and how a tip calls it. */
+const HOSTS: { readonly [i: number]: readonly [PropName, number, number, number, string] } = {
+  0: ['icon:snail', 112, -16, 0, '蜗牛背上的苹果'],
+  3: ['icon:sunflower', 108, 0, -20, '向日葵中间的苹果'],
+  5: ['icon:hedgehog', 100, 0, -34, '刺猬背上的苹果'],
+  8: ['icon:mushroom', 78, 0, -22, '蘑菇顶上的苹果'],
+  10: ['icon:cupcake', 70, 0, -34, '蛋糕上的苹果'],
+  13: ['icon:soft-ice-cream', 56, 0, -34, '冰激凌上的苹果'],
+  15: ['icon:empty-nest', 104, 0, -8, '鸟窝里的苹果'],
+  20: ['icon:teapot', 92, 0, -30, '茶壶顶上的苹果'],
 };
 const bitten = collage(
   ['icon:red-apple', 0, 0, 62],
@@ -120,13 +131,23 @@ export default findTargets({
   vain: {
     tomato: ['', '我是番茄，别认亲戚'],
     ball: ['', '我是球，一拍就知道'],
+    beetle: ['', '数数我的点，苹果有吗'],
+    cherries: ['', '我们成双，苹果都单着'],
     balloon: ['', '我是气球，比苹果轻'],
     girlSk: ['girl', '别看我，看地上'],
   },
   picture: {
     street: picture(backdrop('meadow')),
     cart: picture('wheelbarrow', { stands: [-170, -660], size: 330 }),
+    ...Object.fromEntries(
+      Object.entries(HOSTS).map(([i, [what, size, dx, dy]]) => {
+        const [x, y] = LOOSE[Number(i)]!;
+        return [`host${i}`, picture(what, { at: [x + dx, y + dy], size })];
+      }),
+    ),
     tomato: picture('icon:tomato', { at: [130, -400], size: 60 }),
+    beetle: picture('icon:lady-beetle', { at: [-236, -440], size: 64 }),
+    cherries: picture('icon:cherries', { at: [-100, -446], size: 64 }),
     ball: picture('icon:bowling', { at: [336, -540], size: 76 }),
     balloon: picture('icon:balloon', { at: [330, 190], size: 80 }),
     ...(Object.fromEntries(
@@ -146,9 +167,9 @@ export default findTargets({
       LOOSE.map((at, i): [string, Hideout] => [
         `loose${i}`,
         {
-          ...apple(i + 8, at, { tip: i % 5 === 0 ? '点击地上的苹果' : '点击藏着的苹果' }),
+          ...apple(i + 8, at, { tip: HOSTS[i] ? `点击${HOSTS[i][4]}` : '点击藏着的苹果' }),
           ...(i % 5 === 2 && { what: home, found: home, says: ['baby', WORMS[(i - 2) / 5]!] as Says }),
-          ...(i % 5 !== 0 && { behind: screen(i, at) }),
+          ...(!HOSTS[i] && { behind: screen(i, at) }),
         },
       ]),
     ) as { readonly [N in `loose${0 | 1 | 2}`]: Hideout }),

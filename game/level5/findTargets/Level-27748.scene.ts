@@ -5,6 +5,7 @@ import { rect } from '../../../art/draw.ts';
 import { drawing, person, type RoleName } from '../../../art/index.ts';
 import {
   type Actor,
+  type Art,
   backdrop,
   carried,
   collage,
@@ -40,8 +41,6 @@ const CUTS = ['tuft', 'balding', 'messy', 'spiky', 'curly'] as const;
 const COLOURS = ['pink', 'blue', 'green', 'blonde', 'purple'] as const;
 /** By who they are in the crowd, and what became of their hair. */
 const LINES: Readonly<Record<number, Says>> = {
-  3: ['woman', '别说，头轻了二斤'],
-  5: ['girl', '我妈认不出我了'],
   6: ['man', '风一吹，凉飕飕的'],
   9: ['man', '戴锅三小时，白戴了'],
   15: ['man', '这发型，老板能让我进门吗'],
@@ -55,6 +54,38 @@ const LINES: Readonly<Record<number, Says>> = {
   38: ['woman', '剪刀拿反了吧'],
   41: ['man', '我说修一点，他修了一片'],
   44: ['boy', '像不像爆米花'],
+};
+
+/** Those who have left the crowd: what they pass for, where, how a tip calls it, and their lines. */
+const STRAYS: { readonly [i: number]: readonly [Art, readonly [number, number], string, ...Says] } = {
+  1: [
+    collage(['shortLegs', 0, -50, 44], ['pumpkin', 0, 0, 100]),
+    [150, -625],
+    '长着脚的南瓜',
+    'girl',
+    '旁边那位，你是真的呀',
+  ],
+  3: [
+    collage(['icon:eyes', 0, 52, 50], ['bin', 0, -14, 104]),
+    [-310, -640],
+    '探出眼睛的垃圾桶',
+    'woman',
+    '别说，头轻了二斤',
+  ],
+  5: [
+    collage(['shortLegs', 0, -46, 44], ['carton', 0, 0, 106]),
+    [-215, -545],
+    '长着脚的纸箱',
+    'girl',
+    '我妈认不出我了，快递也不收',
+  ],
+  7: [
+    collage(['shortLegs', 0, -76, 40], ['mop', 0, 0, 120, 45]),
+    [334, -630],
+    '倒着站的拖把',
+    'woman',
+    '装拖把都没躲过，头发太像了',
+  ],
 };
 
 /** Hats go first. */
@@ -144,6 +175,12 @@ export default findTargets({
       named.map(({ name, i }): [string, Hideout] => {
         const { who, at, size } = before[name]!;
         const says = LINES[i] && { says: LINES[i] };
+        const stray = STRAYS[i];
+        if (stray) {
+          const [what, stands, where, ...line] = stray;
+          const foundAt = { stands, scale: 1.4 };
+          return [name, { what, found: after[name]!.who, place: { stands }, foundAt, tip: `点击${where}`, says: line }];
+        }
         return [
           name,
           {

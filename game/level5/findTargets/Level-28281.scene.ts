@@ -40,15 +40,30 @@ export default findTargets({
   bubbles: { he: { at: [-128, 130], tail: 'right', voice: 'man' }, wife: { at: [180, 60], voice: 'woman' } },
   lines: {
     start: ['he', '喂，老婆，我东西全不见了'],
+    start_2: ['he', '屋里翻遍了，没一样是我的'],
     last: ['he', '就差手机了，大点声，我捂着耳朵呢'],
     win: ['he', '那我刚才在跟谁打电话'],
     win_2: ['wife', '跟你老婆，别把我也丢了'],
   },
   vain: {
     he1: ['he', '别翻我，没看我正打电话吗'],
+    cap: ['he', '儿子的，扣我头上像瓶盖'],
+    specs: ['he', '老花镜，我爸的，我看得可清楚了'],
+    mug: ['he', '老婆的，我那只走路直晃荡'],
+    heel: ['he', '老婆的，我试过，挤脚'],
+    parasol: ['he', '这把漏，好的那把坠得胳膊酸'],
+    telephone: ['he', '座机呀，线够不着公司'],
   },
   picture: {
     hall: picture(backdrop('hallway')),
+    // All that lies about belongs to others.
+    shelf: picture('wallShelf', { at: [285, 56], size: 160 }),
+    cap: picture('icon:billed-cap', { stands: [248, 58], size: 62 }),
+    specs: picture('icon:glasses', { stands: [324, 58], size: 66 }),
+    mug: picture('icon:teacup-without-handle', { stands: [-330, -112], size: 52 }),
+    telephone: picture('icon:telephone', { stands: [-262, -112], size: 70 }),
+    heel: picture('highHeel', { stands: [190, -440], size: 70 }),
+    parasol: picture('icon:closed-umbrella', { stands: [310, -440], size: 104 }),
   },
   targets: {
     child: {

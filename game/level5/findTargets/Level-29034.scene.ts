@@ -6,16 +6,22 @@ import { animal, type Drawing, drawing, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, group, picture, standee } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 
-const flower = (x: number, y: number): Svg =>
+const [WHITE, YELLOW] = ['#ffffff', '#ffc93a'];
+const flower = (x: number, y: number, petals: string): Svg =>
   `${[0, 72, 144, 216, 288]
     .map(
-      turn => `<ellipse cx="${x}" cy="${y - 6}" rx="4.6" ry="6.4" fill="#fff" transform="rotate(${turn} ${x} ${y})"/>`,
+      turn =>
+        `<ellipse cx="${x}" cy="${y - 6}" rx="4.6" ry="6.4" fill="${petals}" transform="rotate(${turn} ${x} ${y})"/>`,
     )
-    .join('')}<circle cx="${x}" cy="${y}" r="3.4" fill="#ffc93a"/>`;
-const pattern = `<pattern id="cloth" width="38" height="38" patternUnits="userSpaceOnUse"><rect width="38" height="38" fill="#e8344e"/>${flower(11, 12)}${flower(30, 30)}<ellipse cx="29" cy="9" rx="6" ry="3" fill="#3fae6a" transform="rotate(-30 29 9)"/></pattern>`;
+    .join('')}<circle cx="${x}" cy="${y}" r="3.4" fill="${petals === WHITE ? '#ffc93a' : WHITE}"/>`;
+const pattern = (petals: string) =>
+  `<pattern id="cloth${petals.slice(1)}" width="38" height="38" patternUnits="userSpaceOnUse"><rect width="38" height="38" fill="#e8344e"/>${flower(11, 12, petals)}${flower(30, 30, petals)}<ellipse cx="29" cy="9" rx="6" ry="3" fill="#3fae6a" transform="rotate(-30 29 9)"/></pattern>`;
 /** Cut out of the quilt. */
-const cut = (outline: Outline, more: Svg = ''): Drawing =>
-  drawing(() => `${pattern}<path d="${curve(outline)}" fill="url(#cloth)" stroke="#b3203a" stroke-width="3"/>${more}`);
+const cut = (outline: Outline, more: Svg = '', petals = WHITE!): Drawing =>
+  drawing(
+    () =>
+      `${pattern(petals)}<path d="${curve(outline)}" fill="url(#cloth${petals.slice(1)})" stroke="#b3203a" stroke-width="3"/>${more}`,
+  );
 
 const cottage = drawing(
   () =>
@@ -31,6 +37,12 @@ const square = (w: number, h: number) =>
     [w / 2, h / 2, 0.15],
     [-w / 2, h / 2, 0.15],
   ]);
+/** Nearly the same, from the market: its flowers are yellow. */
+const copied = (outline: Outline) => cut(outline, '', YELLOW);
+const bib = copied('-30,-24,0.3 30,-24,0.3 26,16 0,30,0.4 -26,16');
+const kite = collage([copied('0,-60,0.1 42,0,0.1 0,60,0.1 -42,0,0.1'), 0, 0, 96, 20]);
+const rag = copied('-31,-25,0.15 31,-25,0.15 31,25,0.15 -31,25,0.15');
+const scarf = copied('-50,-16,0.3 50,-16,0.3 40,14,0.3 0,34,0.2 -40,14,0.3');
 const apron = cut(
   '-18,-40,0.1 18,-40,0.1 20,-10 38,44,0.2 -38,44,0.2 -20,-10',
   '<path d="M-16 -40C-16 -62 16 -62 16 -40" fill="none" stroke="#b3203a" stroke-width="5"/>',
@@ -134,9 +146,13 @@ export default findTargets({
   lines: {
     start: ['she', '店里说了，全世界就这一条'],
     start_2: ['', '屋里喊，我的被面呢'],
-    win: ['granny2', '谁把我的被面剪了'],
+    win: ['granny2', '我的被面呀，全世界就这一条'],
   },
   vain: {
+    pig: ['boy', '看清楚，我这是黄花，便宜两块'],
+    kite: ['girl', '我是黄花，飞高了没人看得出'],
+    basket2: ['woman', '黄花的，跟她不是一条'],
+    ewe: ['girl', '咩，我这条地摊货，花都黄了'],
     berry1: ['woman', '我是真草莓，点点是籽'],
     berry2: ['girl', '看清楚，我身上没花'],
     mushrooms: ['baby', '我从小就长这样，它们学我的'],
@@ -155,7 +171,10 @@ export default findTargets({
       butterfly1: picture('icon:butterfly', { at: [160, 190], size: 70 }),
       butterfly2: picture('icon:butterfly', { at: [10, 180], size: 64 }),
     }),
-    pig: picture('pig', { stands: [322, -310], size: 130 }),
+    pig: picture(collage(['pig', 0, 0, 130], [bib, -24, -22, 56]), { stands: [318, -310] }),
+    kite: picture(kite, { at: [-80, 250] }),
+    basket2: picture(collage([rag, 0, 4], ['icon:basket', 0, -30, 90]), { stands: [60, -450] }),
+    ewe: picture(collage(['icon:ewe', 0, 0, 120], [scarf, 4, 8, 70]), { stands: [-330, -260] }),
   },
   targets: {
     ...(Object.fromEntries(

@@ -14,7 +14,7 @@ const hole = drawing(
   () => oval(0, 0, 66, 28, '#a06a46') + oval(0, 3, 52, 19, '#4a2c1e') + oval(58, 10, 26, 14, '#8a5a3c'),
 );
 const buried = (what: Art | PropName, size: number) => ({
-  what: collage([what, 0, 30, size * 0.8, 14], [mound, 0, -8]),
+  what: collage([what, 0, 25, size * 0.8, 14], [mound, 0, -8]),
   found: collage([hole, 0, -20], [what, 0, 34, size]),
 });
 
@@ -53,7 +53,9 @@ export default findTargets({
     win: ['she', '坑填上，咱们回家'],
   },
   vain: {
-    carrot: ['he', '这是萝卜，我种的，没哭'],
+    bill: ['he', '水电费，埋了也得交'],
+    hoop: ['he', '钥匙圈，我拿它练过求婚'],
+    mug: ['he', '这只她带走了呀，咋在这'],
     mole: ['baby', '这是我家，请敲门'],
     bone: ['boy', '汪，这根是我埋的，别动'],
     heSk: ['he', '我没哭，风大'],
@@ -61,7 +63,8 @@ export default findTargets({
   },
   picture: {
     garden: picture(backdrop('meadow', 'evening')),
-    carrot: picture(buried('icon:carrot', 90).what, { at: [180, -118] }),
+    bill: picture(buried('icon:envelope', 84).what, { at: [180, -118] }),
+    hoop: picture(buried('keyRing', 76).what, { at: [36, -126] }),
     mole: picture(buried('icon:hamster', 84).what, { at: [318, -140] }),
     bone: picture(buried('icon:bone', 84).what, { at: [24, -6] }),
   },
@@ -73,7 +76,7 @@ export default findTargets({
       ]),
     ) as { readonly [S in Souvenir]: Hideout }),
     herself: {
-      what: standee(person('woman', { pose: 'crouch', mood: 'shy' }), 0.46),
+      what: standee(person('woman', { pose: 'crouch', mood: 'shy' }), 0.36),
       found: standee(person('woman', { mood: 'shy' }), 0.46),
       place: { stands: [260, -450] },
       card: '她',
@@ -84,6 +87,7 @@ export default findTargets({
     },
   },
   front: {
+    mug: picture('cup', { stands: [132, -456], size: 52 }), // the other one of the pair
     heSk: figure(
       person('man', {
         mood: 'sad',

@@ -1,4 +1,5 @@
-// A squirrel hides its nuts so well that it never finds them again. That is how the forest has grown.
+// A squirrel hides its nuts so well that it never finds them again. That is how the forest has grown. Some animals are there
+// twice, and only one of the two has a nut.
 
 import type { PropName } from '../../../art/index.ts';
 import { backdrop, collage, group, picture, touched } from '../../../workshop/kit/index.ts';
@@ -29,20 +30,20 @@ const WORN = {
   owl: [[-170, 180], 'icon:owl', 90, [0, -14], 44, '猫头鹰的肚子', '请它看着，它抱着睡了'],
   bat: [[160, 180], 'icon:bat', 90, [-4, 0], 34, '蝙蝠的肚子'],
   bee: [[-90, 80], 'icon:honeybee', 90, [6, -8], 38, '蜜蜂的肚子', '我说它怎么飞不动'],
-  butterfly: [[110, 70], 'icon:butterfly', 90, [0, -4], 36, '蝴蝶的身子'],
+  butterfly: [[110, 70], 'icon:turkey', 90, [-10, -2], 40, '火鸡的肚子', '它胖了一圈，我以为过节呢'],
   parrot: [[200, -10], 'icon:parrot', 90, [0, -8], 40, '鹦鹉的翅膀', '它天天喊，我以为它学我说话'],
   rabbit: [[-320, 0], 'icon:rabbit', 90, [34, -8], 36, '兔子尾巴', '这尾巴是借的吧'],
   snail: [[-210, -20], 'icon:snail', 100, [16, 2], 62, '蜗牛的壳', '它背着我的栗子，走了半年'],
   mushroom: [[-70, -50], 'icon:mushroom', 90, [0, 18], 74, '蘑菇的帽子'],
   fox: [[70, -60], 'icon:fox', 90, [0, -22], 30, '狐狸的鼻子', '狐狸说没看见，我就信了'],
   hedgehog: [[298, -30], 'icon:hedgehog', 90, [8, 14], 44, '刺猬的背'],
-  tulip: [[-300, -140], 'icon:tulip', 90, [0, 20], 42, '郁金香的花心'],
+  tulip: [[-300, -140], 'icon:bear', 90, [0, -14], 36, '小熊的鼻子', '我闻着就是这儿，它也闻着呢'],
   frog: [[-180, -140], 'icon:frog', 90, [0, 40], 42, '青蛙的帽子'],
   cactus: [[-40, -160], 'icon:cactus', 90, [0, 44], 40, '仙人掌的花', '藏这最安全，我自己也不敢拿'],
   sunflower: [[90, -170], 'icon:sunflower', 100, [0, 20], 46, '向日葵的花心', '怪不得这朵瓜子这么大'],
   deer: [[205, -140], 'icon:deer', 90, [8, 0], 36, '小鹿的身上'],
   log: [[300, -160], 'icon:wood', 90, [0, 26], 46, '木头的年轮'],
-  lizard: [[170, -260], 'icon:lizard', 90, [0, 0], 36, '蜥蜴的肚子'],
+  lizard: [[170, -260], 'icon:moose', 100, [-34, -12], 34, '驼鹿的鼻子'],
   paws: [[-230, -598], 'icon:chipmunk', 130, [-34, -14], 44, '花栗鼠的手里', '这颗我一直拿着？怪不得手酸'],
   basket: [[300, -440], 'icon:basket', 90, [0, 14], 44, '篮子里', '原来我有篮子呀'],
 } as const satisfies Readonly<
@@ -129,7 +130,14 @@ export default findTargets({
     lose: ['squirrel', '不找了，我先去冬眠'],
     win: ['bird', '这一整片林子，都是你忘的'],
   },
-  vain: { pawsWearer: ['squirrel', '嘴里没有，看看别处'] },
+  vain: {
+    pawsWearer: ['squirrel', '嘴里没有，看看别处'],
+    twinSnail: ['squirrel', '这是它自己的壳，有圈圈的'],
+    twinFox: ['squirrel', '这鼻子是真的，还湿着'],
+    twinMushroom: ['squirrel', '这顶是圆的，我的栗子有尖'],
+    twinSunflower: ['squirrel', '这朵真长瓜子，有格子的'],
+    twinBear: ['squirrel', '真鼻子，它打喷嚏了'],
+  },
   picture: {
     meadow: picture(backdrop('meadow')),
     wearers: group(
@@ -137,6 +145,12 @@ export default findTargets({
         Object.entries(WORN).map(([name, [at, what, size]]) => [`${name}Wearer`, picture(what, { at, size })]),
       ),
     ),
+    // They have nothing that isn't theirs.
+    twinSnail: picture('icon:snail', { at: [190, -400], size: 88 }),
+    twinFox: picture('icon:fox', { at: [-50, -570], size: 90 }),
+    twinMushroom: picture('icon:mushroom', { at: [60, -460], size: 90 }),
+    twinSunflower: picture('icon:sunflower', { at: [-50, -430], size: 96 }),
+    twinBear: picture('icon:bear', { at: [70, -590], size: 90 }),
   },
   targets: inTurn,
   front: {

@@ -3,14 +3,14 @@
 
 import { rect } from '../../../art/draw.ts';
 import { COVERED, drawIcon, drawing, type PropName, person } from '../../../art/index.ts';
-import { figure, group, picture } from '../../../workshop/kit/index.ts';
+import { type Art, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout, sized } from './findTargets.scene.ts';
 
 const flats = drawing(
   () =>
     rect(0, COVERED.y, 375, COVERED.height, '#fbe3d2') +
     rect(375, COVERED.y, 375, COVERED.height, '#dff0ea') +
-    [480, 630, 780, 930].map(y => rect(20, y, 320, 10, '#d9a77a', 4) + rect(410, y, 320, 10, '#d9a77a', 4)).join('') +
+    [480, 630, 780, 930].map(y => rect(10, y, 346, 10, '#d9a77a', 4) + rect(394, y, 346, 10, '#d9a77a', 4)).join('') +
     rect(0, 1080, 375, 480, '#e0b48f') +
     rect(375, 1080, 375, 480, '#c5d6c8') +
     rect(366, COVERED.y, 18, COVERED.height, '#a8795a'),
@@ -18,34 +18,45 @@ const flats = drawing(
 );
 
 const SHELVES = [337, 187, 37, -113, -263];
-const SIDE = [92, 188, 284];
+const SIDE = [60, 147, 234, 321];
 /** What the ladies hold themselves, when everybody looks at their shelves. */
-const IN_HAND = 15;
+const IN_HAND = 20;
 /** On the same place of both shelves. */
 const at = (place: number, isRight: boolean) => {
   if (place === IN_HAND) return [isRight ? 206 : -196, -566] as const;
-  const x = SIDE[place % 3]!;
-  return [isRight ? x : x - 375, SHELVES[Math.floor(place / 3)]! + 52] as const;
+  const x = SIDE[place % 4]!;
+  return [isRight ? x : x - 375, SHELVES[Math.floor(place / 4)]! + 52] as const;
 };
+
+/** A programme about fish. */
+const fishFilm = collage(
+  ['television', 0, 0, 90],
+  ['icon:tropical-fish', -18, 6, 24],
+  ['icon:tropical-fish', 16, 0, 20],
+);
 
 /** The original, the copy, the place, how a tip calls it, and the copyist's excuse. */
 const COPIES = {
-  keys: ['icon:musical-keyboard', 'icon:keyboard', 3, '琴键', '都叫键盘'],
-  fish: ['fishTank', 'icon:fish-cake-with-swirl', 5, '鱼缸', '都有鱼，我这条不用换水'],
-  sport: ['treadmill', 'icon:running-shoe', 6, '跑步机', '都能跑'],
-  wine: ['icon:wine-glass', 'sauceBottle', 14, '红酒', '颜色一样，我这个下饭'],
-  screen: ['television', 'oven', 8, '电视', '都有屏幕，我这个能看还能吃'],
-  cup: ['icon:trophy', 'pot', 7, '奖杯', '都有两个耳朵'],
-  rose: ['icon:bouquet', 'icon:broccoli', 15, '左边阿姨手里的花', '都是一束，我这束能炒'],
-  lamp: ['icon:light-bulb', 'icon:flashlight', 12, '灯', '都亮，我这个还能搬家'],
-  ring: ['icon:ring', 'icon:doughnut', 13, '戒指', '都是圈，我这圈是甜的'],
-  dog: ['icon:poodle', 'icon:hot-dog', 11, '小狗', '说明书上写着狗'],
-} as const satisfies Readonly<Record<string, readonly [PropName, PropName, number, string, string]>>;
+  keys: ['icon:musical-keyboard', 'icon:keyboard', 4, '琴键', '都叫键盘'],
+  fish: ['fishTank', fishFilm, 7, '鱼缸', '都有鱼，我这条不用换水'],
+  sport: ['treadmill', 'icon:running-shoe', 9, '跑步机', '都能跑'],
+  wine: ['wineBottle', 'sauceBottle', 19, '红酒', '颜色一样，我这个下饭'],
+  screen: ['television', 'microwave', 13, '电视', '都有屏幕，我这个还能热饭'],
+  cup: ['icon:trophy', 'pot', 10, '奖杯', '都有两个耳朵'],
+  rose: ['icon:bouquet', 'icon:broccoli', IN_HAND, '左边阿姨手里的花', '都是一束，我这束能炒'],
+  lamp: ['icon:light-bulb', 'icon:pear', 16, '灯泡', '都是这个形，我这个能啃'],
+  ring: ['icon:ring', 'keyRing', 17, '戒指', '都是圈，我这圈能开门'],
+  dog: ['icon:poodle', 'icon:hot-dog', 14, '小狗', '说明书上写着狗'],
+} as const satisfies Readonly<Record<string, readonly [PropName, Art | PropName, number, string, string]>>;
 type Copy = keyof typeof COPIES;
 const SAME: readonly (readonly [PropName, number])[] = [
-  ['icon:alarm-clock', 4],
-  ['icon:potted-plant', 9],
-  ['icon:teapot', 10],
+  ['icon:alarm-clock', 5],
+  ['icon:guitar', 6],
+  ['icon:teapot', 8],
+  ['icon:soccer-ball', 11],
+  ['icon:potted-plant', 12],
+  ['icon:backpack', 15],
+  ['icon:books', 18],
 ];
 
 export default findTargets({
@@ -81,7 +92,7 @@ export default findTargets({
     same: group(
       Object.fromEntries(
         SAME.flatMap(([what, place]) =>
-          [false, true].map(isRight => [`same${place}${isRight}`, picture(what, { at: at(place, isRight), size: 86 })]),
+          [false, true].map(isRight => [`same${place}${isRight}`, picture(what, { at: at(place, isRight), size: 74 })]),
         ),
       ),
     ),
@@ -91,8 +102,8 @@ export default findTargets({
       name,
       {
         what: original,
-        place: sized(original, 90, { at: at(place, false) }),
-        twin: { what: copy, place: sized(copy, 90, { at: at(place, true) }) },
+        place: sized(original, 76, { at: at(place, false) }),
+        twin: { what: copy, place: sized(copy, 76, { at: at(place, true) }) },
         tip: `点击${where}`,
         says: ['right', says],
       },

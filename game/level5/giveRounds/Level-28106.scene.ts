@@ -87,7 +87,7 @@ export default giveRoundsScene({
       what: 'icon:loudspeaker',
       tips: '喇叭给女孩',
       left: ['nodeTalk1', '汪，汪汪，它比我还响'],
-      right: ['nodeTalk2', '喊哑了，狗狗，你来叫人'],
+      right: ['nodeTalk2', '喊哑了，一口气都不剩了'],
     },
     {
       what: 'whistle',
@@ -110,20 +110,20 @@ export default giveRoundsScene({
     {
       what: 'icon:softball',
       tips: '小球给狗狗',
-      left: ['nodeTalk1', '汪，我的球，你捡回来了'],
+      left: ['nodeTalk1', '汪，我的球，害她摔了，咋赔礼'],
       right: ['nodeTalk2', '就是它害我趴在这的'],
     },
     {
       what: 'icon:rose',
       tips: '鲜花给女孩',
       left: ['nodeTalk1', '汪，不能吃，先埋着'],
-      right: ['nodeTalk2', '闻一闻，没那么疼了'],
+      right: ['nodeTalk2', '不怪你，就是头上的包还在长'],
     },
     {
       what: 'bandage',
       tips: '绷带给女孩',
       left: ['nodeTalk1', '汪，我又没磕着，热'],
-      right: ['nodeTalk2', '包好了，像半个粽子'],
+      right: ['nodeTalk2', '包成粽子了，狗狗口水都下来了'],
     },
     {
       what: 'icon:meat-on-bone',

@@ -1,4 +1,4 @@
-// Six drumsticks are missing from a wedding table. Everybody tells on somebody else.
+// Six drumsticks are missing from a wedding table. Everybody tells on somebody else, by what is seen of him.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, collage, picture } from '../../../workshop/kit/index.ts';
@@ -35,7 +35,7 @@ export default goodAndBad({
     }),
   },
   people: [
-    { name: '大爷', who: person('oldMan'), says: '快递盒里，一股鸡腿味' },
+    { name: '大爷', who: person('oldMan'), says: '有人进门送盒子，一股鸡腿味' },
     {
       name: '伴娘',
       who: person('woman', { wears: 'princess', color: 'sky', hair: 'buns', mood: 'shy' }),
@@ -57,7 +57,7 @@ export default goodAndBad({
     },
     { name: '新娘', who: person('bride', { mood: 'angry' }), says: '看门的和跳广场舞的一嘴油' },
     { name: '小明', who: person('schoolboy', { mood: 'happy' }), says: '喊一拜天地的，牙缝有鸡肉' },
-    { name: '保安', who: person('policeman', { mood: 'smug' }), isBad: true, says: '我就舔了下，胖叔才吃了' },
+    { name: '保安', who: person('policeman', { mood: 'smug' }), isBad: true, says: '我就舔了下，脸最鼓的才吃了' },
     {
       name: '大妈',
       who: person('oldWoman', { mood: 'smug', color: 'red' }),
@@ -80,7 +80,7 @@ export default goodAndBad({
       name: '快递员',
       who: person('man', { wears: 'overalls', color: 'yellow', mood: 'worried' }),
       isBad: true,
-      says: '司仪订的，货到付腿',
+      says: '眨着眼那位订的，货到付腿',
     },
   ],
 });

@@ -41,18 +41,18 @@ export default goodAndBad({
   },
   people: [
     { name: '护士', who: person('nurse', { mood: 'happy' }), isBad: true, says: '汤是我炖的，零度以上都正常' },
-    { name: '小孩', who: person('boy', { mood: 'cry' }), says: '颠勺的和大妈，手上全是雪水' },
+    { name: '小孩', who: person('boy', { mood: 'cry' }), says: '颠勺的和卷着头发的，手上有雪' },
     { name: '老师', who: person('teacher', { mood: 'bored' }), says: '我在改作业，没下楼' },
     { name: '大爷', who: person('oldMan', { mood: 'worried' }), says: '送货的背后，藏着一把铲子' },
     { name: '明星', who: person('beauty', { mood: 'smug' }), says: '它抢我镜头，我可没动手' },
-    { name: '厨师', who: person('chef', { mood: 'shy' }), isBad: true, says: '我借点冰，撞它的是司机' },
+    { name: '厨师', who: person('chef', { mood: 'shy' }), isBad: true, says: '我借点冰，撞它的手握方向盘' },
     { name: '警察', who: person('policeman', { mood: 'wink' }), isBad: true, says: '我坐下歇会儿，它就塌了' },
     { name: '奶奶', who: person('oldWoman', { mood: 'sad' }), says: '我给它织了围巾，怕它冷' },
     {
       name: '司机',
       who: person('father', { mood: 'worried', color: 'green' }),
       isBad: true,
-      says: '我就借个鼻子，给护士炖汤了',
+      says: '我就借个鼻子，给打针的炖汤',
     },
     {
       name: '和尚',
@@ -63,13 +63,13 @@ export default goodAndBad({
       name: '大妈',
       who: person('mother', { mood: 'smug', color: 'red', slots: { curlers: { look: 'curlersHat' } } }),
       isBad: true,
-      says: '我就吹吹头发，大爷没干啥',
+      says: '我就吹吹头发，白胡子没干啥',
     },
     {
       name: '快递员',
       who: person('man', { mood: 'shy', wears: 'overalls' }),
       isBad: true,
-      says: '铲子是警察借我的，他也坐了',
+      says: '铲子是抓贼的借我的，他也坐了',
     },
   ],
 });
