@@ -5,7 +5,7 @@ import type scene from './Level-24647.scene.ts';
 type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
-  await deal(player, 1, [1, 2, 3, 4, 5, 6, 7, 8]);
+  await deal(player, 1, [6, 4, 1, 2, 3, 5, 7, 8]);
   await player.drag('suitcase', 'area_9');
 };
 

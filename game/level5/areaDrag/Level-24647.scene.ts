@@ -1,5 +1,6 @@
 // He fell through time with a pile of shopping vouchers, and there is no shop
-// in the cave. They are good for everything else, and when the last one is gone he gets change: somebody has been there before him.
+// in the cave. They are good for everything else: the painted bison sees red and runs, and behind it is the hole that blows the
+// fire out. When the last one is gone he gets change: somebody has been there before him.
 
 import { dot, line, rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
@@ -107,6 +108,7 @@ export default makeoverScene({
   lines: {
     start: ['talk1', '刚领购物券就穿越了，没人认'],
     start2: ['talk5', '怎么又来个拿红叶子买肉的'],
+    not_1: ['talk1', '点一张灭一张，哪来的风'],
     win: ['talk1', '头一回，券没过期就用完了'],
     win2: ['talk5', '找你的红叶子，上一个人留下的'],
     win3: ['talk1', '怪不得他说，又来一个'],
@@ -124,7 +126,7 @@ export default makeoverScene({
       tips: '拖动购物券到快灭的火',
       stands: [28, BACK],
       reach: [80, 130],
-      was: ['fire', 66],
+      was: ['fire', 84],
       becomes: ['fire', 130],
       says: ['talk1', '一把火，烧了三十张满减'],
     },
@@ -143,14 +145,16 @@ export default makeoverScene({
     {
       id: 4,
       tips: '拖动购物券到漏风的洞',
-      at: [-270, 215],
+      at: [210, 215],
+      reach: [190, 150],
+      hidden: true,
       was: group({
-        hole: picture('icon:hole', { at: [-270, 210], size: 130 }),
-        wind: picture('wind', { at: [-200, 220], size: 80 }),
+        hole: picture('icon:hole', { at: [212, 210], size: 130 }),
+        wind: picture('wind', { at: [96, 205], size: 80, angle: 180 }),
       }),
       becomes: group({
-        one: picture(voucher, { at: [-285, 230], size: 110, angle: 12 }),
-        two: picture(voucher, { at: [-255, 190], size: 110, angle: -14 }),
+        one: picture(voucher, { at: [197, 230], size: 110, angle: 12 }),
+        two: picture(voucher, { at: [227, 190], size: 110, angle: -14 }),
       }),
       says: ['talk1', '不漏风了，墙纸满三百减四十'],
     },
@@ -164,12 +168,11 @@ export default makeoverScene({
         painted: picture('icon:bison', { at: [210, 215], size: 115 }),
       }),
       becomes: group({
-        stone: picture(rock, { at: [212, 215], size: 180 }),
-        red: picture(voucher, { at: [150, 190], size: 80, angle: -20 }),
-        bison: picture('icon:bison', { at: [228, 215], size: 130, angle: 12 }),
-        cross: picture('icon:anger-symbol', { at: [280, 275], size: 50 }),
+        red: picture(voucher, { at: [-318, 175], size: 80, angle: -20 }),
+        bison: picture('icon:bison', { at: [-238, 200], size: 130, angle: 12 }),
+        cross: picture('icon:anger-symbol', { at: [-180, 260], size: 50 }),
       }),
-      says: ['talk5', '牛见了红，差点从墙上下来'],
+      says: ['talk5', '牛见了红，追到对面墙上去了'],
     },
     {
       id: 5,

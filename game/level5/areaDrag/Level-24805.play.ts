@@ -6,7 +6,7 @@ type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
   await player.drag('gold1', 'oldSk'); // nothing is cooked yet
-  await deal(player, 1, [1, 2, 3, 4, 5, 6, 7, 8]);
+  await deal(player, 1, [3, 1, 2, 4, 5, 6, 7, 8]);
 };
 
 /** The one in gold only plays the part. */

@@ -1,5 +1,5 @@
 // The emperor's inspector comes tonight in plain clothes. The innkeeper
-// has eight pieces of silver, and the one in gold only plays him.
+// has eight pieces of silver, and the one in gold only plays him. Of two beggars one has walked through the rain in clean boots.
 
 import { rect, repeat } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
@@ -41,6 +41,15 @@ const guest = (fed: boolean) =>
       token: { icon: 'draw:token', at: 'handLeft', size: 110, hidden: !fed },
     },
   });
+/** His feet tell that he is what he looks like. */
+const beggar = person('oldMan', {
+  hair: 'balding',
+  wears: 'rags',
+  mood: 'shy',
+  pose: 'floor',
+  shoes: 'none',
+  slots: { bowl: { icon: 'bowl-with-spoon', at: 'handRight', size: 100 } },
+});
 const singer = person('consort', { mood: 'bored', acts: { at_5: { motion: 'dance', mood: 'joy' } } });
 
 export default makeoverScene({
@@ -54,16 +63,19 @@ export default makeoverScene({
     talk1: { at: [-15, -60], voice: 'man' },
     talk2: { at: [280, -60], tail: 'right', voice: 'man' },
     talk3: { at: [-260, -190], voice: 'oldMan' },
+    talk5: { at: [-130, -200], voice: 'oldMan' },
     talk4: { at: [150, 60], tail: 'right', voice: 'woman' },
   },
   lines: {
     start: ['talk1', '钦差今晚来住店，可谁是钦差呀'],
-    start2: ['talk1', '听说他爱装穷，就是舍不得换靴子'],
-    wish_8: ['talk1', '谁家要饭的，靴子擦这么亮'],
+    start2: ['talk1', '听说他爱装穷，可从来装不像'],
+    wish_8: ['talk1', '外面下着雨，谁脚上没泥'],
+    not_1: ['talk1', '刚铺好又湿了，水哪来的'],
     win: ['talk3', '店挺好，就是没人给我搬凳子'],
   },
   vain: {
     oldSk: ['talk3', '银子不能吃，有热汤吗'],
+    beggarSk: ['talk5', '我是真穷，鞋都没穿过'],
     singerSk: ['talk4', '银子给我的琴，它就剩一根弦'],
     mainSk: ['talk1', '我这身就行，先装店'],
   },
@@ -155,12 +167,12 @@ export default makeoverScene({
     },
     {
       id: 8,
-      tips: '先换好汤，再拖动银子到老头的空碗',
-      stands: [-270, FRONT],
-      reach: [170, 230],
+      tips: '先换好汤，再拖动银子给穿靴子的老头',
+      stands: [-290, FRONT],
+      reach: [140, 230],
       hidden: true,
-      was: figure(guest(false), { at: [-270, FRONT], scale: 0.62 }),
-      becomes: figure(guest(true), { at: [-270, FRONT], scale: 0.62 }),
+      was: figure(guest(false), { at: [-290, FRONT], scale: 0.54 }),
+      becomes: figure(guest(true), { at: [-290, FRONT], scale: 0.54 }),
       says: ['talk3', '面不错，本官住下了'],
     },
     {
@@ -172,9 +184,10 @@ export default makeoverScene({
     },
   ],
   body: {
-    oldSk: area([170, 230], { at: [-270, -340] }),
+    oldSk: area([140, 230], { at: [-290, -340] }),
+    beggarSk: figure(beggar, { at: [-140, FRONT], scale: 0.5 }),
     singerSk: figure(singer, { at: [165, BACK], scale: 0.42 }),
-    mainSk: figure(host, { at: [-5, FRONT], scale: 0.62 }),
+    mainSk: figure(host, { at: [20, FRONT], scale: 0.62 }),
     actorSk: figure(actor, { at: [270, FRONT], scale: 0.62 }),
   },
 });

@@ -1,5 +1,5 @@
 // Everything that is warm in her student room wants electricity, and her battery is good
-// for five things. What warms her is the bicycle that she bought and never rode.
+// for five things. What warms her is the bicycle that she bought and never rode: it lies below the laundry.
 
 import { rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
@@ -53,12 +53,12 @@ export default makeoverScene({
   },
   lines: {
     start: ['talk1', '冷死了，我得充会儿电'],
-    start2: ['talk1', '就剩五格，用完只能靠腿了'],
-    wish_8: ['talk1', '电要省着，腿倒有的是劲'],
+    start2: ['talk1', '就剩五格，要插电的一大堆'],
+    wish_8: ['talk1', '有没有不吃电，光吃饭就能转的'],
     win: ['talk2', '热死了，谁开的暖气'],
   },
   vain: {
-    battery: ['talk1', '就五格电，说明书说用完得蹬'],
+    battery: ['talk1', '说明书写着，没电就自己出汗'],
     mainSk: { brought: ['talk1', '我又不插电，给会发热的'] },
   },
   tray: { what: 'banknotes', count: 8, size: 116 },
@@ -142,12 +142,7 @@ export default makeoverScene({
       tips: '拖动钱到堆满衣服的自行车',
       stands: [210, BACK],
       reach: [180, 190],
-      was: group({
-        bicycle: picture('icon:bicycle', { stands: [210, BACK], size: 190 }),
-        coat: picture('icon:coat', { at: [165, -130], size: 100 }),
-        jeans: picture('icon:jeans', { at: [260, -140], size: 90 }),
-        shirt: picture('icon:t-shirt', { at: [210, -110], size: 90 }),
-      }),
+      was: ['icon:bicycle', 190],
       becomes: group({
         rider: figure(rider, { at: [195, -215], scale: 0.42 }),
         bicycle: picture('icon:bicycle', { stands: [210, BACK], size: 190 }),
@@ -190,11 +185,17 @@ export default makeoverScene({
         machine: picture('washingMachine', { stands: [275, FRONT], size: 135, angle: 6 }),
         bubbles: picture('bubbles', { at: [330, -290], size: 70 }),
       }),
-      says: ['talk1', '它也冷得直发抖'],
+      says: ['talk1', '洗了一堆，原来底下有东西'],
     },
     { id: 9, errorTips: '您已游戏失败，五格电用完了，要先骑自行车发电', says: ['talk1', '没电了，我连自己都看不见'] },
   ],
   body: {
+    laundry: group({
+      jeans: picture('icon:jeans', { at: [268, -160], size: 120 }),
+      coat: picture('icon:coat', { at: [160, -160], size: 130 }),
+      dress: picture('icon:dress', { at: [222, -190], size: 110, angle: 60 }),
+      shirt: picture('icon:t-shirt', { at: [212, -125], size: 120 }),
+    }),
     mainSk: figure(girl, { at: [-90, FRONT], scale: 0.62 }),
     dark: cover({ opacity: 190, hidden }),
   },

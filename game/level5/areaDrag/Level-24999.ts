@@ -15,7 +15,8 @@ export default class Level24999 extends MakeoverLevelBase<typeof scene> {
         this.playAnimation('mainSk', 'warm');
       },
     },
-    [BICYCLE]: { hides: ['mainSk'] },
+    7: { hides: ['laundry'] },
+    [BICYCLE]: { hides: ['mainSk', 'laundry'] },
   } as const;
 
   /** With all lamps out, the next thing is one too many, whatever it is. */

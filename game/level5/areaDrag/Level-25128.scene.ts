@@ -1,5 +1,5 @@
-// Grandpa sells what he found this morning, and she knows every piece: her door
-// stood open. What she gives him buys her the last thing that he has, her own bag: the squirrel lived in it.
+// Grandpa wears what he found this morning, a fish for a shoe and a pudding for a hat, and she knows every piece: her door
+// stood open. What lies on his carpet is his own. What she gives him buys her the last thing that he has, her own bag: the squirrel lived in it.
 
 import { line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
@@ -28,13 +28,13 @@ const bough = drawing(
       .join(''),
 );
 const trunk = drawing(() => shape('-24,-150,0 24,-150,0 30,0,0 -30,0,0', '#9b6241'));
-const plate = drawing(() => oval(0, 0, 48, 17, '#b9cfe3') + oval(0, -3, 48, 16, '#ffffff'));
 const stockings = drawProp('stockings', { color: '#e58aa8' });
 const grandpa = person('oldMan', {
   mood: 'smug',
   slots: {
     before_2: { icon: 'identification-card', at: 'handLeft', size: 90 },
     before_6: { icon: 'draw:durian', at: 'handRight', size: 130 },
+    before_5: { icon: 'custard', at: 'head', size: 130, dy: 20 },
     after_win: { icon: 'draw:handbag', at: 'handRight', size: 110, hidden },
   },
   acts: { at_9: { motion: 'happy', mood: 'joy' }, at_win: { motion: 'give', mood: 'happy', shows: ['after_win'] } },
@@ -55,16 +55,18 @@ export default makeoverScene({
   levelType: '搞笑',
   view: { at: [0, -130], width: 750 },
   bubbles: {
-    talk1: { at: [195, -80], tail: 'right', voice: 'oldMan' },
+    talk1: { at: [120, 60], tail: 'right', voice: 'oldMan' },
     talk2: { at: [-20, -90], voice: 'woman' },
   },
   lines: {
-    start: ['talk1', '看看吧，都是我今早捡的'],
+    start: ['talk1', '随便挑，捡来的我都用上了'],
     start2: ['talk2', '我就倒了个垃圾，包都没带'],
     win: ['talk1', '今天赚的，给你买个新包'],
     win2: ['talk2', '爷爷，这也是我的'],
   },
   vain: {
+    teapot: ['talk1', '这壶是我自己的，不卖'],
+    abacus: ['talk1', '我的算盘，还得用它算你的钱'],
     grandpaSk: ['talk1', '先看货，给钱就拿走'],
     mainSk: ['talk2', '花自己的钱，买自己的东西'],
     branch: { gold: ['talk1', '树枝不卖，后面那位也不肯走'] },
@@ -79,67 +81,65 @@ export default makeoverScene({
     fridge: picture(drawProp('fridge', { open: 1, inside: [] }), { stands: [-300, -240], size: 150 }),
     ledge: picture('wallShelf', { at: [-150, 60], size: 160 }),
     small: picture('roundTable', { stands: [-150, -240], size: 130 }),
-    bench: picture('carpet', { at: [205, -420], size: [330, 100] }),
-    grandpaSk: figure(grandpa, { at: [215, -395], scale: 0.56 }),
+    bench: picture('carpet', { at: [190, -420], size: [360, 100] }),
+    teapot: picture('icon:teapot', { at: [58, -412], size: 84 }),
+    grandpaSk: figure(grandpa, { at: [185, -405], scale: 0.74 }),
+    abacus: picture('icon:abacus', { at: [262, -425], size: 70 }),
   },
   spots: [
     {
       id: 1,
       tips: '拖动钱到爷爷脖子上的丝袜',
-      at: [215, -250],
-      reach: [120, 80],
-      was: [stockings, 50],
+      at: [185, -200],
+      reach: [120, 70],
+      was: [stockings, 68],
       becomes: picture(stockings, { at: [-310, 60], size: 70 }),
       says: ['talk1', '这围巾还长脚，暖和'],
     },
     {
       id: 2,
       tips: '拖动钱到爷爷手里的身份证',
-      at: [165, -290],
-      reach: [80, 90],
+      at: [118, -265],
+      reach: [80, 100],
       becomes: picture('icon:identification-card', { at: [-200, 92], size: 55 }),
       says: ['talk1', '这照片跟你有点像'],
     },
     {
       id: 6,
       tips: '拖动钱到爷爷拎着的榴莲',
-      at: [270, -295],
-      reach: [100, 90],
+      at: [255, -270],
+      reach: [90, 110],
       becomes: picture('durian', { at: [-150, -136], size: 80 }),
       says: ['talk1', '这刺猬乖，不咬人'],
     },
     {
       id: 3,
-      tips: '拖动钱到螺丝',
-      at: [75, -400],
-      reach: [80, 80],
+      tips: '拖动钱到爷爷胸前的螺丝',
+      at: [185, -268],
+      reach: [60, 66],
       was: group({
-        screw: picture('screw', { at: [75, -400], size: 62 }),
+        screw: picture('screw', { at: [185, -272], size: 56 }),
         picture: picture('icon:framed-picture', { at: [-150, 200], size: 110, angle: 35 }),
       }),
       becomes: picture('icon:framed-picture', { at: [-150, 200], size: 110 }),
-      says: ['talk1', '墙上长的，不摘就熟过了'],
+      says: ['talk1', '墙上长的，别衣服正好'],
     },
     {
       id: 4,
-      tips: '拖动钱到地上的鱼',
-      at: [155, -425],
-      reach: [80, 80],
-      was: ['icon:fish', 80],
+      tips: '拖动钱到爷爷脚上的鱼',
+      at: [166, -398],
+      reach: [70, 76],
+      was: ['icon:fish', 84],
       becomes: picture('icon:fish', { at: [-305, -112], size: 55 }),
-      says: ['talk1', '白柜子里捡的，还冰着呢'],
+      says: ['talk1', '白柜子里捡的，冰冰凉，跟脚'],
     },
     {
       id: 5,
-      tips: '拖动钱到地上的布丁',
-      at: [245, -425],
-      reach: [80, 80],
-      was: group({
-        plate: picture(plate, { at: [245, -444], size: 96 }),
-        pudding: picture('icon:custard', { at: [245, -425], size: 75 }),
-      }),
+      tips: '拖动钱到爷爷头上的布丁',
+      at: [185, -58],
+      reach: [120, 90],
       becomes: picture('icon:custard', { at: [-305, -165], size: 42 }),
-      says: ['talk1', '替你闻过了，没坏'],
+      says: ['talk1', '这帽子软和，苍蝇都喜欢'],
     },
     {
       id: 8,

@@ -1,5 +1,5 @@
 // No guest has come to the moon for three thousand years, so its lady opens a
-// resort. The woodcutter needs the holiday most. Then there are too many guests, and she
+// resort. Water freezes as long as her palace is called the cold one, and no lamp stays on a tree that is being felled. The woodcutter needs the holiday most. Then there are too many guests, and she
 // wants some quiet, which is also the rabbit's name.
 
 import { oval, rect } from '../../../art/draw.ts';
@@ -65,6 +65,9 @@ export default makeoverScene({
     start2: ['talk3', '我叫静静，谁渴了找我'],
     wish_5: ['talk1', '小客人问，有没有能荡的'],
     wish_1: ['talk1', '老客人脚冷，想泡一泡'],
+    wish_8: ['talk2', '树要是真倒了，我就没班上了'],
+    not_1: ['talk1', '水一倒就冻，这地方名字太冷'],
+    not_7: ['talk1', '灯刚挂上，一斧头全震下来了'],
     win: ['talk1', '客人太多了，我想静静'],
     win2: ['talk3', '想我啦？奶茶要几分糖'],
   },

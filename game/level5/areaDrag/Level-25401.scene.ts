@@ -1,5 +1,5 @@
 // After the New Year's dinner there are dumplings left, and whenever they are gone grandma cooks
-// more. She has been standing all evening; when she sits down to eat, there are none left.
+// more. Nobody wants to be the first: the boy waits for the dog, the dog for the cat, and the cat for the fish. She has been standing all evening; when she sits down to eat, there are none left.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, row, words } from '../../../workshop/kit/index.ts';
@@ -52,6 +52,10 @@ export default makeoverScene({
     start: ['talk2', '饺子剩了六盘，今晚谁也别想跑'],
     start2: ['talk1', '咸不咸呀？我一口还没尝'],
     more: ['talk1', '吃光啦？锅里还有五盘'],
+    not_1: ['talk2', '水煮的吃腻了，有没有脆的'],
+    not_2: ['talk3', '小狗都不吃，我也不吃'],
+    not_3: ['talk3', '它看着小猫呢，猫吃它才吃'],
+    not_4: ['talk3', '小猫等着鱼先动筷子'],
     not_11: ['talk1', '还有人没吃呢，我再站会儿'],
     win: ['talk1', '真香，原来我包的是这个味'],
     win2: ['talk2', '妈，明年您先动筷子'],
@@ -195,7 +199,7 @@ export default makeoverScene({
     },
   ],
   body: {
-    funds: words('当前资金 全是饺子', { letters: 30, color: '#ffffff', rim: '#4a3558' }, { at: [-40, 405] }),
+    funds: words('当前资金 0元', { letters: 30, color: '#ffffff', rim: '#4a3558' }, { at: [-40, 405] }),
     grandmaSk: area([140, 300], { at: [-110, -270] }),
   },
 });

@@ -1,9 +1,10 @@
 // She runs a marathon tomorrow and may only eat what is good for her; her
-// husband eats the rest, and says that he could win it lying down. He does: she carries him, feet first.
+// husband eats the rest, and says that he could win it lying down. Every food praises itself, but for the good ones. He does: she carries him, feet first.
 
 import { line, rect } from '../../../art/draw.ts';
 import { type Act, drawing, type Layer, person } from '../../../art/index.ts';
-import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
+import { written } from '../../../art/lettering.ts';
+import { type Art, backdrop, collage, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from '../../level/propBox/propBox.scene.ts';
 
 const hidden = true;
@@ -92,6 +93,24 @@ const FOODS = [
   ['泡面', 'cupNoodles', '头发怎么掉碗里了，一大把'],
   ['辣椒', 'icon:hot-pepper', '脸上亮红灯，鼻子也开闸了'],
 ] as const;
+/** What stands on each of them: all of it is true. */
+const LABELS = [
+  ...['没味道', '像棵树', '刺很多', '有奶皮', '有虫眼'],
+  ...['纯土豆', '有菜叶', '全麦的', '三分糖', '低脂的', '促消化', '提精神', '高蛋白', '非油炸', '暖身子'],
+];
+const labelled = (what: (typeof FOODS)[number][1], text: string): Art =>
+  collage(
+    [what, 0, 12, 74],
+    [
+      drawing(
+        () =>
+          rect(-41, -14, 82, 28, '#ffffff', 6, 'stroke="#e0a13a" stroke-width="2"') +
+          written(text, -38, -12, 76, 24, '#c0392b'),
+      ),
+      0,
+      -34,
+    ],
+  );
 const GOOD = 5;
 /** The good ones lie among the others. */
 const ORDER = [6, 1, 9, 12, 4, 14, 10, 2, 7, 15, 3, 11, 8, 5, 13];
@@ -115,7 +134,7 @@ export default propBoxScene({
   },
   lines: {
     start: ['talk1', '明天跑马拉松，今晚只吃健康的'],
-    start2: ['talk2', '剩下的归我，我躺着都能赢'],
+    start2: ['talk2', '标签我贴的，剩下的也归我'],
     wish_2: ['talk2', '那棵小树我最讨厌，给她吃'],
     wish_5: ['talk1', '一天一个，医生都见不着我的那个'],
     late: ['talk1', '天亮了，我还没吃完'],
@@ -126,11 +145,8 @@ export default propBoxScene({
   },
   vain: { nan: ['talk2', '先喂她，我躺着练就行'] },
   things: Object.fromEntries(
-    FOODS.map(([, what], i) => [`food${i + 1}`, { what, at: place(i + 1), size: 78 }]),
-  ) as Record<
-    `food${number}`,
-    { readonly what: 'icon:egg'; readonly at: readonly [number, number]; readonly size: number }
-  >,
+    FOODS.map(([, what], i) => [`food${i + 1}`, { what: labelled(what, LABELS[i]!), at: place(i + 1), size: 88 }]),
+  ) as Record<`food${number}`, { readonly what: Art; readonly at: readonly [number, number]; readonly size: number }>,
   steps: FOODS.map(([name, , says], i) => ({
     id: i + 1,
     takes: `food${i + 1}`,

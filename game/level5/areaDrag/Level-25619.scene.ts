@@ -54,13 +54,14 @@ export default makeoverScene({
     talk3: { at: [48, -80], tail: 'right', voice: 'man' },
   },
   lines: {
-    start: ['talk3', '我是死神，这儿业务最好'],
-    start2: ['talk2', '墙洞里那位，天天半夜背书'],
+    start: ['talk3', '我是死神，就怕有文凭的'],
+    start2: ['talk2', '墙洞里那位，半夜背书饿得叫'],
+    wish_8: ['talk3', '电梯快修好，我好上楼接人'],
     win: ['talk2', '死神跑了，多亏鼠大夫'],
     win2: ['talk1', '它看病不收钱，收奶酪'],
   },
   vain: {
-    sishen: ['talk3', '钱治不了我，我就怕学历高的'],
+    sishen: ['talk3', '钱治不了我，有毕业帽没有'],
     nainaoDrag: ['talk2', '那是夜宵，谁用功谁吃'],
     zuoTarget: ['talk1', '门没坏，是没人敢走'],
   },
@@ -156,7 +157,7 @@ export default makeoverScene({
       reach: [130, 300],
       was: figure(patient, { at: [-212, FRONT], scale: 0.6 }),
       becomes: figure(doctor, { at: [-212, FRONT], scale: 0.6 }),
-      says: ['talk1', '久病成医，我给自己挂了号'],
+      says: ['talk1', '没上过学，病多了就会看了'],
     },
     {
       id: 4,

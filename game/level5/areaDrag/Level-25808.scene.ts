@@ -1,5 +1,5 @@
 // Eighteen brides under red veils, and he has forgotten which one is his.
-// His manners at home drive the others away; one of them likes it all, and takes off her slipper.
+// Roses and a ring would please them all. His manners at home drive the others away; one of them likes it all, and takes off her slipper.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
@@ -116,6 +116,8 @@ export default makeoverScene({
     liulianDrag: { daoziDrag: ['talk1', '榴莲和刀都给我，我来切'] },
     dangao: ['talk1', '这么大，得先切一块'],
     xinlangTarget: {
+      rose: ['talk1', '送花？她得问我干了啥坏事'],
+      ring: ['talk1', '钻戒人人爱，这咋认得出老婆'],
       fengtongDrag: ['talk1', '我手里有刀，先切榴莲'],
       huatongDrag: ['talk1', '我手里有刀，先切榴莲'],
       daqitongDrag: ['talk1', '我手里有刀，气球会跑'],
@@ -127,6 +129,8 @@ export default makeoverScene({
     props: group({
       daqitongDrag: carried('bicyclePump', { at: [-150, -566], size: [60, 110] }),
       liulianDrag: carried('durian', { at: [0, -566], size: 105 }),
+      rose: carried('icon:rose', { at: [-290, -566], size: 100 }),
+      ring: carried('icon:ring', { at: [290, -566], size: 90 }),
       daoziDrag: carried('icon:kitchen-knife', { at: [150, -566], size: 100, hidden }),
     }),
   },

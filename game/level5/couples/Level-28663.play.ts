@@ -1,7 +1,7 @@
 import type { Play, Player } from '../../../player/player.ts';
 import type scene from './Level-28663.scene.ts';
 
-const LAYOUTS = [6, 8, 8] as const;
+const LAYOUTS = [6, 6, 6] as const;
 const SOFAS = 9;
 
 /** Somebody gives up his seat, and from then on there is always room beside somebody. */

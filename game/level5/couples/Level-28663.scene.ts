@@ -1,5 +1,5 @@
-// The stars of the year have come with the wrong company. Everybody carries what tells who belongs
-// to him: friends at first, then sworn enemies, then sayings; when all have gone home in twos, the reporter is left, a pot without
+// The stars of the year have come with the wrong company. Ant and pot would make a saying, but nothing to eat: names that are
+// a dish come first, then sworn enemies, then sayings. When all have gone home in twos, the reporter is left, a pot without
 // a lid, as one says, and the man with the broom has swept one up.
 
 import { rect } from '../../../art/draw.ts';
@@ -23,17 +23,27 @@ type Star = readonly [who: Actor, name: string, badge: PropName];
 type Couple = readonly [he: Star, she: Star, says: string];
 
 const COUPLES: readonly Couple[] = [
-  [[person('man'), '锁哥', 'icon:locked'], [person('woman'), '钥匙妹', 'icon:key'], '官宣了，这把锁不换了'],
-  [[person('scholar'), '针少', 'icon:sewing-needle'], [person('servant'), '线姐', 'icon:thread'], '他到哪，她跟到哪'],
-  [[person('prince'), '面包王子', 'icon:bread'], [person('princess'), '黄油公主', 'icon:butter'], '天热不见面，她会化'],
-  [[person('captain'), '伞哥', 'icon:umbrella'], [person('mermaid'), '小雨', 'icon:cloud-with-rain'], '只在下雨天约会'],
-  [[person('farmer'), '鱼哥', 'icon:fish'], [person('maid'), '猫妹', 'icon:cat-face'], '他说是真爱，腿在抖'],
+  // Their names make a dish.
+  [[person('man'), '小火', 'icon:fire'], [person('woman'), '小锅', 'pot'], '火锅，辣哭了，她说是感动'],
+  [[person('scholar'), '小热', 'icon:hot-face'], [person('servant'), '小狗', 'icon:dog-face'], '热狗，放心，没有狗'],
   [
-    [person('thief'), '鼠少', 'icon:mouse-face'],
-    [person('nurse'), '芝士姐', 'icon:cheese-wedge'],
-    '他爱她，爱到缺一角',
+    [person('prince'), '小蚁', 'icon:ant'],
+    [person('princess'), '小树', 'icon:deciduous-tree'],
+    '蚂蚁上树，端上来是粉丝',
   ],
+  [
+    [person('captain'), '小狮', 'icon:lion'],
+    [person('mermaid'), '小头', 'icon:bust-in-silhouette'],
+    '狮子头，不咬人，是肉丸',
+  ],
+  [
+    [person('farmer'), '小面', 'icon:steaming-bowl'],
+    [person('maid'), '小包', 'icon:handbag'],
+    '面包，他俩一见面就发了',
+  ],
+  [[person('thief'), '小冰', 'icon:ice'], [person('nurse'), '小棍', 'stick'], '冰棍，见不得太阳，晚上约会'],
 
+  // Sworn enemies.
   [[person('groom'), '气球哥', 'icon:balloon'], [person('bride'), '仙人掌妹', 'icon:cactus'], '抱一下，砰，重新追'],
   [
     [person('chef'), '体重秤哥', 'scales'],
@@ -47,21 +57,11 @@ const COUPLES: readonly Couple[] = [
   ],
   [[person('vampire'), '糖哥', 'icon:candy'], [person('witch'), '牙妹', 'icon:tooth'], '他嘴甜，她一见就疼'],
   [
-    [person('emperor'), '火哥', 'icon:fire'],
-    [person('empress'), '灭火器姐', 'icon:fire-extinguisher'],
-    '他一发火，她就喷他',
-  ],
-  [
     [person('official'), '闹钟哥', 'icon:alarm-clock'],
     [person('consort'), '枕头妹', 'pillow'],
     '天一亮就吵，天一黑就好',
   ],
   [[person('worker'), '锤哥', 'icon:hammer'], [person('policewoman'), '图钉姐', 'icon:pushpin'], '见一次面，她矮一截'],
-  [
-    [person('policeman'), '龟哥', 'icon:turtle'],
-    [person('teacher'), '兔姐', 'icon:rabbit-face'],
-    '那年赛跑，她故意睡着的',
-  ],
 
   // Each of these is a saying.
   [
@@ -85,16 +85,31 @@ const COUPLES: readonly Couple[] = [
     [person('mother', { hairColor: 'red' }), '脚姐', 'icon:foot'],
     '画蛇添足，他没脚，她送鞋',
   ],
-  [[person('athlete'), '蛋哥', 'icon:egg'], [person('beauty'), '石妹', 'icon:rock'], '以卵击石，他先动的心，碎了'],
   [[person('doctor'), '蛙哥', 'icon:frog'], [person('poorGirl'), '井妹', 'well'], '井底之蛙，他说天就她这么大'],
-  [
-    [person('undead'), '叶公', 'icon:leaf-fluttering-in-wind'],
-    [person('ghost'), '龙妹', 'icon:dragon'],
-    '叶公好龙，她一来，他就跑',
-  ],
 ];
+/** Two who might be a couple as well, and why they aren't. */
+const NEARLY = {
+  he3_she1: '热锅上的蚂蚁，急，可不能吃',
+  he4_she2: '狮子狗是宠物，别下锅',
+  he1_she6: '烧火棍，谁咬得动',
+  he2_he5: '热面也能吃，可小狗咋办',
+  he5_she1: '锅里有面了，可火在哪',
+  she4_she5: '包头是座城，吃不下',
+  he1_she3: '树着火了，快分开',
+  he1_he6: '一个灭了，一个化了',
+  he7_she12: '图钉也扎，可她只怕挨锤',
+  she8_she10: '蛋糕也甜，可她只怕上秤',
+  he10_he8: '糖上秤没几两，吵不起来',
+  he12_she9: '锤不动，她专等长矛',
+  he11_he12: '闹钟挨锤，一天换一个',
+  he14_he17: '虎头蛇尾，刚坐下就没下文了',
+  he15_she18: '猴爷到井边，是来找月亮的',
+  he18_she15: '他看月亮，是坐在井里看的',
+  he13_he14: '初生牛犊不怕虎，他都当爷爷了',
+  he13_she16: '牛戴铃是上班，下班他听琴',
+} as const;
 /** How many come at a time, and on how many sofas they sit: one is always free. */
-const LAYOUTS = [6, 8, 8] as const;
+const LAYOUTS = [6, 6, 6] as const;
 
 const [WIDTH, HEIGHT] = [108, 168] as const;
 const star = ([who, name, badge]: Star) =>
@@ -169,10 +184,11 @@ export default withParts(
       talk2: { at: [170, 60], tail: 'right', voice: 'man', mood: 'shy' },
     },
     lines: {
-      start: ['', '全坐错了，是一对的坐一块'],
-      round2: ['', '这八对是冤家，一见面就掐'],
-      round3: ['', '最后八对，凑一块是句成语'],
+      start: ['', '名字连起来是好吃的，才是一对'],
+      round2: ['', '这六对是冤家，一见面就掐'],
+      round3: ['', '最后六对，凑一块是句成语'],
       ...Object.fromEntries(COUPLES.map(([, , says], i) => [`${i + 1}`, ['', says] as const])),
+      ...Object.fromEntries(Object.entries(NEARLY).map(([pair, says]) => [pair, ['', says] as const])),
       win: ['talk1', '都成双了，就我这口锅没盖'],
       win2: ['talk2', '那个，我刚扫到一个盖'],
     } as {

@@ -82,7 +82,14 @@ export default class Level28663 extends StepLevel<typeof scene> {
     seats[side] = name;
     this.#seat(this.at(name), this.named(`group${to + 1}`), side);
     if (seats.includes(this.#partnerOf(name))) this.#clear(name, to);
+    else this.#judge(seats);
     this.#tellTips();
+  }
+
+  /** Some who don't belong together might: the line "he3_she1" says what is wrong with them. */
+  #judge([one, other]: readonly [Seat, Seat]) {
+    const line = [`${one}_${other}`, `${other}_${one}`].find(pair => this.table.lines?.[pair]);
+    if (line) this.remark(line);
   }
 
   #clear(name: Name, sofa: number) {

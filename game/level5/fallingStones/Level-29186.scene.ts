@@ -59,7 +59,10 @@ export default stonesScene({
   lines: {
     start: ['talk1', '压了五百年，想翻身'],
     start2: ['talk2', '三个果子，连上就没'],
-    first: ['talk1', '别全弄掉呀，夜里凉'],
+    fruit1: ['talk1', '桃留一个，我闻了五百年'],
+    fruit2: ['talk2', '慢点漏，留块大的'],
+    fruit3: ['talk1', '凉飕飕的，谁掀我被子'],
+    fruit4: ['talk2', '当年怕冷，我盖的'],
     early: ['talk2', '不急，先消十五个'],
     win: ['talk3', '舒服，五百年没翻过身了'],
     win2: ['talk4', '翻好了吧，盖上石头，别着凉'],

@@ -5,13 +5,15 @@ import type scene from './Level-29186.scene.ts';
 /** A monkey under a mountain wants to turn over. */
 export default class Level29186 extends FallingStonesLevelBase<typeof scene> {
   protected override readonly onTop = 999;
-  protected hasAsked = false;
+  /** Fruit that has been spoken of. */
+  protected readonly told = new Set<string>();
 
-  /** He has his eye on the peaches. */
+  /** The first of each fruit that goes brings out a piece of their story. */
   protected override cleanCells(coins: readonly Coin[]) {
     super.cleanCells(coins);
-    if (!this.hasAsked) this.speak('first');
-    this.hasAsked = true;
+    const fruit = coins[0]!.color;
+    if (!this.told.has(fruit)) this.tell(`fruit${fruit}`);
+    this.told.add(fruit);
   }
 
   protected async winAnim() {

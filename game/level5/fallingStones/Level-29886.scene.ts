@@ -1,6 +1,6 @@
 // A coach has tipped a hundred balls on his goalkeeper, and the walls
 // close in. All of them must get past him, which he has trained for. The coach is
-// glad of it: under his moustache he is the other team's.
+// glad of it: under his moustache he is the other team's, and whoever listens while he clears knows it before.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
@@ -81,6 +81,10 @@ export default stonesScene({
   lines: {
     start: ['talk2', '漏光，呸，全接住'],
     start2: ['talk1', '我只会漏，三个一排'],
+    token1: ['talk1', '教练，你在帮谁'],
+    token2: ['talk2', '手套没了，太好'],
+    token3: ['talk2', '奖杯碎了，我还有'],
+    token4: ['talk1', '教练，你胡子歪了'],
     half: ['talk2', '墙过来了，我没推啊'],
     early: ['talk1', '先消十五个再清'],
     win: ['talk3', '一百个，一个都没接住'],

@@ -1,7 +1,7 @@
-// Ten trails run across the fresh cement. The last one ends at two boots: the bricklayer stands in it himself.
+// Ten trails run across the fresh cement, and some deceive: the dog wore boots, the bicycle wobbled, and the snail went straight. The last one ends at two boots: the bricklayer stands in it himself.
 
 import { dot, group as moved, oval, rect, repeat, type Svg } from '../../../art/draw.ts';
-import { animal, COVERED, drawIcon, drawing, person } from '../../../art/index.ts';
+import { animal, COVERED, drawIcon, drawing, drawProp, person } from '../../../art/index.ts';
 import {
   type Art,
   area,
@@ -93,17 +93,20 @@ const MAKERS: readonly Maker[] = [
       [drawIcon('bicycle'), 8, 26, 84],
     ),
     colour: '#e0453a',
-    trail: colour => rect(0, -5, LENGTH, 10, colour, 5) + repeat(28, i => rect(i * 20 + 4, -9, 8, 18, colour, 2)),
-    says: '刹车坏了，我也没办法',
-    tip: '拖动大哥到一条长长的车轮印',
+    trail: colour =>
+      repeat(56, i => moved(`translate(${i * 10} ${Math.sin(i / 4) * 13})`, rect(0, -8, 6, 16, colour, 2))),
+    says: '车把歪了，我可没喝酒',
+    tip: '拖动大哥到弯弯的车轮印',
   },
   {
     name: '小狗',
-    who: animal('dog'),
+    who: together([portrait(animal('dog')), 0, 0, 100], [drawProp('rainBoots'), 32, 30, 44]),
     colour: '#a8682f',
-    trail: steps(13, colour => dot(0, 0, 7, colour) + repeat(3, i => dot(10, -7 + i * 7, 3.4, colour))),
-    says: '我就签个名，汪',
-    tip: '拖动小狗到梅花一样的脚印',
+    trail: steps(9, colour =>
+      [-9, 9].map((y, i) => moved(`translate(${i * 14} ${y}) scale(.5)`, sole(colour))).join(''),
+    ),
+    says: '下雨天，妈妈给我穿了四只靴',
+    tip: '拖动小狗到四只小靴子的脚印',
   },
   {
     name: '芭蕾姐姐',
@@ -125,9 +128,9 @@ const MAKERS: readonly Maker[] = [
     name: '蜗牛',
     who: drawIcon('snail'),
     colour: '#3fae6a',
-    trail: colour => repeat(56, i => oval(i * 10, Math.sin(i / 4) * 12, 7, 3, colour)),
-    says: '我前天就开始过马路了',
-    tip: '拖动蜗牛到一条弯弯的细线',
+    trail: colour => rect(0, -5, LENGTH, 10, colour, 5),
+    says: '我走得直，就是前天出发的',
+    tip: '拖动蜗牛到一条光滑的直线',
   },
   {
     name: '爸爸',
@@ -188,6 +191,13 @@ const scene = story({
     last: ['boss', '还剩一串，这脚印咋这么眼熟'],
     win: ['', '都别动，水泥干了'],
     ...(Object.fromEntries(MAKERS.map(({ says }, i) => [`cfg${i + 1}`, ['', says]])) as Record<never, never>),
+  },
+  vain: {
+    before_3: ['boss', '弯是弯，可这条有花纹'],
+    before_4: ['boss', '谁家孩子，四条腿穿靴子'],
+    before_6: ['boss', '这个人，脚尖朝着哪边'],
+    before_7: ['boss', '一步都没抬过脚，谁呀'],
+    before_8: ['boss', '踩这么深，得有两个人重'],
   },
   messageAt: [0, -410],
   data: { rows: itemRows(cards).map((row, i) => ({ ...row, tips: MAKERS[i]!.tip })) },

@@ -1,8 +1,17 @@
 // Eleven children hide badly from the girl who counts. The twelfth has gone home, where dinner is ready.
 
-import { line } from '../../../art/draw.ts';
+import { line, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, collage, figure, group, picture, standee, touched } from '../../../workshop/kit/index.ts';
+import {
+  backdrop,
+  collage,
+  figure,
+  group,
+  type Piece,
+  picture,
+  standee,
+  touched,
+} from '../../../workshop/kit/index.ts';
 import { findTargets } from './findTargets.scene.ts';
 
 type Mood = 'smug' | 'shocked';
@@ -11,12 +20,17 @@ const hanging = (mood: Mood) =>
   collage([string, 0, 92], [standee(person('boy', { pose: 'hang', mood }), 0.4), 0, 0], ['icon:kite', 14, 150, 130]);
 const blooming = (mood: Mood) => {
   const girl = person('girl', { hair: 'none', color: 'green', mood });
-  return collage(['icon:sunflower', 0, 62, 150], [standee(girl, 0.44), 0, 0]);
+  const flower: Piece = ['icon:sunflower', 0, 62, 150];
+  const child: Piece = [standee(girl, 0.44), 0, 0];
+  return mood === 'smug' ? collage(child, flower) : collage(flower, child);
 };
 const binned = (mood: Mood, up: number) => {
   const bin = drawProp('bin');
   return collage([standee(person('schoolboy', { mood }), 0.5), 0, up], [bin, 0, 0, 150]);
 };
+const seat = drawing(() => rect(-86, -11, 172, 22, '#c98a4b', 6) + rect(-86, -3, 172, 4, '#a96f38'));
+/** A lamp has no feet. */
+const shoes = collage(['icon:hiking-boot', -22, 0, 56], ['icon:hiking-boot', 24, 0, 56]);
 const girlRabbit = (mood: 'scared' | 'shy') =>
   person('girl', { wears: 'pyjamas', color: 'white', mood, slots: { ears: { look: 'bunnyEarsHat' } } });
 const bowls = Object.fromEntries(
@@ -42,11 +56,16 @@ export default findTargets({
   },
   vain: {
     house: ['seeker', '那是人家家里，先找公园'],
+    flower1: ['seeker', '这朵没穿鞋，是真的'],
+    flower2: ['seeker', '这朵没穿鞋，是真的'],
     seekerSk: ['seeker', '别点我，我是找人的'],
   },
   picture: {
     park: picture(backdrop('park')),
     house: picture('icon:house', { at: [60, 10], size: 270 }),
+    lampPost: picture('streetLamp', { stands: [-287, -103], scale: 0.8 }),
+    flower1: picture('icon:sunflower', { stands: [-266, -290], size: 110 }),
+    flower2: picture('icon:sunflower', { stands: [-130, -222], size: 110 }),
   },
   targets: {
     noodles: {
@@ -68,12 +87,13 @@ export default findTargets({
       says: ['boy', '我是风筝的尾巴'],
     },
     lamp: {
-      what: standee(person('boy', { mood: 'smug', hair: 'short' }), 0.5),
+      what: shoes,
       found: standee(person('boy', { mood: 'shocked', hair: 'short' }), 0.5),
-      place: { stands: [-310, -130] },
-      tip: '点击路灯后面的男孩',
+      place: { stands: [-287, -128] },
+      foundAt: { stands: [-310, -130] },
+      size: [100, 300],
+      tip: '点击穿着靴子的路灯',
       says: ['boy', '我都闭气了，你咋看见的'],
-      behind: { lampPost: picture('streetLamp', { stands: [-287, -103], scale: 0.8 }) },
     },
     statue: {
       what: standee(person('schoolboy', { wears: 'pyjamas', color: 'white', hairColor: 'white', skin: 'pale' }), 0.42),
@@ -97,7 +117,7 @@ export default findTargets({
       what: blooming('smug'),
       found: blooming('shocked'),
       place: { stands: [-210, -260] },
-      tip: '点击长着脸的向日葵',
+      tip: '点击穿着鞋的向日葵',
       says: ['girl', '蜜蜂都没认出我来'],
     },
     reader: {
@@ -122,21 +142,21 @@ export default findTargets({
       behind: { shrub: picture('grass', { stands: [90, -316], size: [190, 205] }) },
     },
     turtle: {
-      what: standee(person('boy', { pose: 'crawl', view: 'side', slots: { shell: { look: 'shell' } } }), 0.52),
+      what: collage(['icon:turtle', 0, 0, 140], ['icon:hiking-boot', -34, -36, 44], ['icon:hiking-boot', 30, -36, 44]),
       found: standee(person('boy', { mood: 'shy', slots: { shell: { look: 'shell' } } }), 0.5),
       place: { stands: [100, -640] },
       tip: '点击穿鞋的乌龟',
       says: ['boy', '跑不动，所以我当乌龟'],
     },
     bench: {
-      what: standee(person('schoolboy', { pose: 'plank', view: 'side' }), 0.52),
+      what: collage([standee(person('schoolboy', { pose: 'plank', view: 'side' }), 0.52), 0, 0], [seat, 0, 14]),
       found: standee(person('schoolboy', { pose: 'plank', view: 'side', mood: 'dizzy' }), 0.52),
       place: { stands: [-110, -640] },
       tip: '点击趴着当长椅的男孩',
       says: ['boy', '请坐，新长椅，有点抖'],
     },
     bin: {
-      what: binned('smug', 24),
+      what: binned('smug', 8),
       found: binned('shocked', 76),
       place: { stands: [-310, -440] },
       tip: '点击垃圾桶里的男孩',

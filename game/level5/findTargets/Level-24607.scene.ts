@@ -1,8 +1,9 @@
-// It is the year of the rabbit, and everything at the lantern fair takes the shape. Only one of them is alive, until the
+// It is the year of the rabbit, and everything at the lantern fair takes the shape, but for a riddle and the hour that is called after it. Only one of them is alive, until the
 // moon's own comes down for a sugar figure.
 
 import { dot, oval, rect, shape } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
 import {
   type Art,
   backdrop,
@@ -52,7 +53,23 @@ const turnip = drawing(
     oval(0, 56, 8, 16, '#fffaf2'),
 );
 
-/** The bath house dries its towels on it. */
+/** A riddle to be guessed, as at every lantern fair. */
+const riddle = (...rows: readonly string[]) =>
+  drawing(
+    () =>
+      rect(-62, -50, 124, 100, '#ffe9c2', 6, 'stroke="#e0313a" stroke-width="5"') +
+      rows.map((row, i) => written(row, -54, i * 28 - 42, 108, 26, i < 2 ? '#4a3558' : '#e0313a')).join(''),
+  );
+/** The hours of the day are called after animals. */
+const hour = (sign: string) =>
+  drawing(
+    () =>
+      rect(-5, 0, 10, 60, '#8a5a34') +
+      rect(-32, -38, 64, 64, '#f0d3a2', 8) +
+      written(sign, -26, -32, 52, 52, '#4a3558'),
+  );
+
+/** Riddles hang on it. */
 const rack = drawing(
   () => rect(0, 0, 126, 7, '#8a5a34', 3) + rect(4, 0, 7, 150, '#8a5a34') + rect(115, 0, 7, 150, '#8a5a34'),
 );
@@ -85,9 +102,14 @@ export default findTargets({
     rabbit: { at: [110, -190], tail: 'right', voice: 'girl' },
   },
   lines: {
-    start: ['seller', '兔年嘛，啥都长耳朵'],
+    start: ['seller', '兔年嘛，耳朵有长的，也有写的'],
     last: ['', '还差一只，地上真没了'],
     win: ['rabbit', '数完了没，我得回去上班'],
+  },
+  vain: {
+    tiger: ['seller', '寅时归老虎管'],
+    dragon: ['seller', '辰时归龙管'],
+    elephant: ['seller', '这条谜底是大象'],
   },
   picture: {
     street: picture(backdrop('ancientStreet', 'moonless')),
@@ -96,6 +118,9 @@ export default findTargets({
     stall: picture('stall', { stands: [240, -290], scale: 0.8 }),
     rack: picture(rack, { at: [40, -152] }),
     table: picture('table', { stands: [-160, -200], size: 116 }),
+    elephant: picture(riddle('长鼻子', '大耳朵', '猜动物'), { at: [250, 100] }),
+    tiger: picture(hour('寅'), { at: [148, -600] }),
+    dragon: picture(hour('辰'), { at: [304, -600] }),
   },
   targets: {
     moonRabbit: {
@@ -144,11 +169,12 @@ export default findTargets({
       tip: '点击桌上的兔子馒头',
       says: ['woman', '发面发过头，长耳朵了'],
     },
-    towel: {
-      ...like('towel', 96, 0, 46, '#bfe3f5'),
-      place: { stands: [40, -170] },
-      tip: '点击叠成兔子的毛巾',
-      says: ['man', '澡堂的，用完还回来'],
+    riddle: {
+      what: riddle('红眼睛', '短尾巴', '猜动物'),
+      found: collage([riddle('', '', ''), 0, 0], ['icon:rabbit-face', 0, 0, 84]),
+      place: { at: [40, -196] },
+      tip: '点击写着红眼睛的灯谜',
+      says: ['woman', '猜对了，谜底就是兔子'],
     },
     sugar: {
       what: collage(['icon:chopsticks', 0, -50, 10], ['icon:bunny', 0, 0, 96]),
@@ -160,7 +186,7 @@ export default findTargets({
     scissors: {
       what: collage(['icon:scissors', 0, 0, 120]),
       found: collage(['icon:scissors', 0, 0, 120], [face, 0, 0, 46]),
-      place: { at: [40, -560] },
+      place: { at: [30, -570] },
       tip: '点击倒立的剪刀',
       says: ['woman', '窗花没剪完，我先站会儿'],
     },
@@ -177,12 +203,12 @@ export default findTargets({
       tip: '点击两片叶子的萝卜',
       says: ['girl', '兔子爱吃我，我就长得像它'],
     },
-    slippers: {
-      what: collage(['icon:socks', 0, 66, 96, 180], ['stool', 0, -20, 130]),
-      found: collage(['icon:socks', 0, 66, 96, 180], ['stool', 0, -20, 130], [face, 0, 10, 60]),
-      place: { stands: [200, -640] },
-      tip: '点击晾在凳子上的袜子',
-      says: ['oldMan', '晾双袜子，有啥好看的'],
+    hour: {
+      what: hour('卯'),
+      found: collage([hour('卯'), 0, 0], ['icon:rabbit-face', 0, 50, 60]),
+      place: { at: [226, -600] },
+      tip: '点击写着卯字的木牌',
+      says: ['oldMan', '寅虎卯兔，读过书的呀'],
     },
     hair: {
       what: standee(person('servant', { view: 'back' }), 0.62),

@@ -1,5 +1,5 @@
 // The whole town shops for the New Year, and whoever shouldn't be there stands about as something else. A lost son is called
-// out all the time; he rides in his mother's basket.
+// out all the time; he rides in the basket of his mother, who is too busy looking for him to turn round.
 
 import { drawIcon, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop, collage, crowd, picture, standee, touched } from '../../../workshop/kit/index.ts';
@@ -43,9 +43,9 @@ const people = crowd(
   { back: [-165, 0.42], front: [-615, 0.66], width: 690 },
 );
 
-/** The one behind it looks out. */
-const eyed = (what: PropName, size: number, eyes: number): Art =>
-  collage(['shortLegs', 0, -size / 2 - 4, size * 0.36], [what, 0, 0, size], ['icon:eyes', 0, eyes, size * 0.26]);
+/** Only the legs of the one behind it can be seen. */
+const legged = (what: PropName, size: number): Art =>
+  collage(['shortLegs', 0, -size / 2 - 4, size * 0.36], [what, 0, 0, size]);
 const golden = (art: Art): Art =>
   drawing(() => {
     const values = '0.4 0.5 0.1 0 0.22 0.34 0.44 0.08 0 0.08 0.1 0.14 0.04 0 0.05 0 0 0 1 0';
@@ -53,10 +53,12 @@ const golden = (art: Art): Art =>
   }, art.box);
 /** Those who would rather not be seen there, and what they are taken for. */
 const DISGUISES: { readonly [N in keyof typeof people]?: Art } = {
+  bride: collage([people.bride.who, 0, 0], ['icon:leafy-green', 0, 58, 130]),
+  boy: collage([people.boy.who, 0, 0], ['icon:red-paper-lantern', 0, 66, 124]),
   cook: collage([people.cook.who, 0, 0], ['steamedBun', 0, 50, 104]),
   farmer: collage(['scarecrow', 0, 0, 190]),
-  santa: eyed('icon:snowman', 170, 24),
-  pupil: eyed('carton', 130, 0),
+  santa: legged('icon:snowman', 170),
+  pupil: legged('carton', 130),
   emperor: golden(people.emperor.who),
   granny: collage([people.granny.who, 0, 0], ['icon:fish', 0, 50, 150]),
   prisoner: collage([people.prisoner.who, 0, 0], ['icon:tiger-face', 0, 68, 124]),
@@ -65,10 +67,10 @@ const found = inCrowd(people, {
   grandpa: '点击左上的爷爷',
   cook: '点击头上顶着大包子的厨师',
   officer: '点击戴警帽的警察',
-  bride: '点击穿婚纱的新娘',
+  bride: '点击拿白菜挡脸的新娘',
   farmer: '点击右边摊前的稻草人',
   nurse: '点击右上的护士',
-  santa: '点击长眼睛的雪人',
+  santa: '点击长着腿的雪人',
   doctor: '点击穿白大褂的医生',
   consort: '点击出宫的娘娘',
   builder: '点击戴安全帽的工人',
@@ -83,7 +85,7 @@ const found = inCrowd(people, {
   sporty: '点击流口水的运动员',
   aunt: '点击背着背篓的阿姨',
   ghost: '点击来凑热闹的女鬼',
-  boy: '点击吃棒棒糖的男孩',
+  boy: '点击头上套着灯笼的男孩',
 });
 
 export default findTargets({
@@ -96,7 +98,7 @@ export default findTargets({
   messageAt: [0, -610],
   lines: {
     start: ['', '大喇叭在喊，谁家儿子丢集上了'],
-    start_2: ['', '摊上的西瓜，刚才眨眼了'],
+    start_2: ['', '摊上的西瓜，刚才打了个嗝'],
     flyer: ['', '先别找人，先把我弄下来'],
     thief: ['', '石狮子放假，我替它一天'],
     scholar: ['', '放榜了再叫我'],
@@ -122,8 +124,9 @@ export default findTargets({
     sporty: ['', '闻着香味跑来的，衣服都忘穿了'],
     aunt: ['', '奇怪，背篓怎么越走越沉'],
     ghost: ['', '外面这么热闹，我躺不住'],
-    boy: ['', '糖是弟弟的，我帮他尝尝'],
+    boy: ['', '我偷吃了糖，先当会儿灯笼'],
     son: ['', '妈，我的糖葫芦买了没'],
+    win: ['', '别闹，妈正忙着找儿子呢'],
   },
   picture: {
     street: picture(backdrop('ancientStreet', 'festive')),
@@ -138,10 +141,10 @@ export default findTargets({
       tip: '点击被气球带走的男孩',
     },
     thief: {
-      what: collage(['stoneLion', 0, 0, 130], ['icon:eyes', 0, 34, 30]),
+      what: collage(['icon:running-shoe', -26, -60, 44], ['stoneLion', 0, 0, 130], ['icon:running-shoe', 26, -62, 44]),
       found: standee(person('thief', { pose: 'floor' }), 0.4),
       place: { stands: [-270, 140] },
-      tip: '点击左边屋顶上的石狮子',
+      tip: '点击屋顶上穿球鞋的石狮子',
     },
     scholar: {
       what: standee(person('scholar', { pose: 'floor', mood: 'asleep' }), 0.4),
@@ -149,10 +152,10 @@ export default findTargets({
       tip: '点击右边屋顶上睡觉的书生',
     },
     baby: {
-      what: collage(['melon', 0, 0, 88], ['icon:eyes', 0, 0, 36]),
+      what: collage(['melon', 0, 0, 88]),
       found: standee(person('baby', { pose: 'floor', mood: 'joy' }), 0.45),
       place: { stands: [222, -2] },
-      tip: '点击绿棚摊位上长眼睛的西瓜',
+      tip: '点击绿棚摊位上的大西瓜',
     },
     ...(Object.fromEntries(
       Object.entries(found).map(([name, target]) => {

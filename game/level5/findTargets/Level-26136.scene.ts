@@ -87,9 +87,12 @@ const guests = (hasPaid: boolean) =>
   ) as Readonly<Record<string, Standee>>;
 const [before, after] = [guests(false), guests(true)];
 
-/** Whoever peeps out of something. */
-const eyed = (what: PropName, size: number, eyes = 0): Art =>
-  collage(['shortLegs', 0, -size / 2 - 4, size * 0.36], [what, 0, 0, size], ['icon:eyes', 0, eyes, size * 0.3]);
+/** Only the legs of whoever is in it can be seen. */
+const legged = (what: PropName, size: number): Art =>
+  collage(['shortLegs', 0, -size / 2 - 4, size * 0.36], [what, 0, 0, size]);
+/** With something before his face. */
+const behind = (who: string, what: PropName, size: number): Art =>
+  collage([before[who]!.who, 0, 0], [what, 0, 62, size]);
 /** As white as marble. */
 const marble = (art: Art): Art =>
   drawing(() => {
@@ -98,18 +101,22 @@ const marble = (art: Art): Art =>
   }, art.box);
 /** Some would rather be something else than pay: what, how a tip calls that, and how they take it. */
 const DODGERS: { readonly [N in Guest]?: readonly [Art, string, string] } = {
-  santa: [eyed('icon:christmas-tree', 130), '长眼睛的圣诞树', '我年年送礼，就不能歇一回'],
-  soldier: [eyed('bush', 120), '长眼睛的草丛', '报告，草丛也随礼'],
-  detective: [eyed('plant', 120, 20), '长眼睛的盆栽', '我在调查谁没交钱，是我'],
+  santa: [legged('icon:christmas-tree', 130), '长着腿的圣诞树', '我年年送礼，就不能歇一回'],
+  soldier: [legged('bush', 120), '长着腿的草丛', '报告，草丛也随礼'],
+  detective: [legged('plant', 120), '长着腿的盆栽', '我在调查谁没交钱，是我'],
   athlete: [marble(before.athlete!.who), '没穿上衣的雕像', '雕像也得随礼？我站半天了'],
   vampire: [
     collage([before.vampire!.who, 0, 0], ['icon:balloon', -14, 96, 84], ['icon:balloon', 16, 104, 84]),
     '气球后面的吸血鬼',
     '气球还给你，红包也给你',
   ],
-  princess: [collage([eyed('gift', 130), 0, 0], ['icon:crown', 0, 82, 56]), '戴皇冠的礼物', '我就是礼物，还要随礼呀'],
-  baby: [eyed('icon:birthday-cake', 100, -10), '长眼睛的蛋糕', '别切，我交，我交'],
-  boy: [eyed('carton', 110), '长脚的纸箱', '箱子里没人，也没有压岁钱'],
+  princess: [collage([legged('gift', 130), 0, 0], ['icon:crown', 0, 82, 56]), '戴皇冠的礼物', '我就是礼物，还要随礼呀'],
+  baby: [legged('icon:birthday-cake', 100), '长着腿的蛋糕', '别切，我交，我交'],
+  teacher: [behind('teacher', 'icon:open-book', 110), '拿书挡脸的老师', '别找我，我在备课'],
+  chef: [behind('chef', 'steamedBun', 110), '头上顶着大包子的厨师', '包子也算礼，对吧'],
+  granny: [behind('granny', 'icon:bouquet', 120), '拿花挡脸的奶奶', '花我出，钱老头出'],
+  boss: [behind('boss', 'icon:newspaper', 110), '拿报纸挡脸的老板', '我说了，记他账上'],
+  boy: [legged('carton', 110), '长脚的纸箱', '箱子里没人，也没有压岁钱'],
 };
 
 const table = drawing(
@@ -147,8 +154,18 @@ export default findTargets({
     last: ['man', '红包都举好了，红包箱呢'],
     win: ['cashierGirl', '齐了，数钱费十块'],
   },
-  vain: { cake: ['baby', '这个真是蛋糕，可以切'] },
-  picture: { hall: picture(backdrop('wedding')) },
+  vain: {
+    cake: ['baby', '这个真是蛋糕，可以切'],
+    realTree: ['man', '这棵没长腿，是真的'],
+    realGift: ['man', '这个没长腿，是真的'],
+    realPlant: ['man', '这盆没长腿，是真的'],
+  },
+  picture: {
+    hall: picture(backdrop('wedding')),
+    realTree: picture('icon:christmas-tree', { stands: [330, 92], size: 120 }),
+    realGift: picture('gift', { stands: [-240, -640], size: 110 }),
+    realPlant: picture('plant', { stands: [260, -640], size: 130 }),
+  },
   targets: {
     ...(Object.fromEntries(
       GUESTS.flatMap(row =>

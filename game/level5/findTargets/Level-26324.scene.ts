@@ -1,5 +1,5 @@
 // He has heard that one can pick up bargains here, which is said with the same word as leaks: 漏. All that has it in its
-// name is his, and at home he finds whom he has left behind.
+// name is his, while the things that drip are sound. At home he finds whom he has left behind.
 
 import { dot, line, oval, rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
@@ -20,13 +20,16 @@ import { findTargets, type Hideout } from './findTargets.scene.ts';
 
 const water = 'icon:droplet';
 
-/** A thing, and what runs out of it: where, and how large that is. */
+/** A thing, and what runs out of it: where, and how large that is. What has been mended before keeps dry until it is bought. */
 const leaking = (what: Art | PropName, size: number, leak: Art | PropName, x: number, drop = 30) => {
+  const isMended = leak === water;
   const { width, height } = artOf(what).box();
   const low = -(size * height) / Math.max(width, height) / 2;
   const thing: Piece = [what, 0, 0, size];
   return {
-    what: collage(thing, [leak, x, low - 10, drop]),
+    what: isMended
+      ? collage(thing, ['icon:adhesive-bandage', x, low + size * 0.28, size * 0.36])
+      : collage(thing, [leak, x, low - 10, drop]),
     found: collage(thing, [leak, x, low - 8, drop], [leak, x - 18, low - 22, drop], [leak, x + 16, low - 26, drop]),
   };
 };
@@ -98,10 +101,10 @@ export default findTargets({
     win_2: ['kid', '爸，你把我漏这儿了'],
   },
   vain: {
-    cup: ['seller', '这杯子不漏，所以贵'],
+    cup: ['seller', '杯子不漏，那是它出的汗'],
     violin: ['seller', '小提琴不漏，就是跑调'],
     teapot: ['seller', '茶壶不漏，它那叫倒'],
-    umbrella: ['seller', '伞不漏，因为撑不开'],
+    umbrella: ['seller', '伞不漏，刚淋过雨罢了'],
     chair: ['seller', '凳子结实，我坐过'],
     kidSk: ['kid', '爸一捡便宜就忘事'],
     heSk: ['he', '别看我，我一滴不漏'],
@@ -117,10 +120,10 @@ export default findTargets({
         rug3: picture(rug('#e8a13a'), { at: [0, -290] }),
       },
     ),
-    cup: picture('cup', { at: [10, 40], size: 84 }),
+    cup: picture(collage(['cup', 0, 0, 84], [water, -6, -52, 26], [water, 22, -60, 22]), { at: [10, 40] }),
     violin: picture('icon:violin', { at: [-312, -120], size: 76 }),
-    teapot: picture('icon:teapot', { at: [306, -120], size: 90 }),
-    umbrella: picture('icon:closed-umbrella', { at: [160, -280], size: 96 }),
+    teapot: picture(collage(['icon:teapot', 0, 0, 90], [water, -50, -8, 26]), { at: [306, -120] }),
+    umbrella: picture(collage(['icon:closed-umbrella', 0, 0, 96], [water, -30, -48, 26]), { at: [160, -280] }),
     chair: picture('stool', { at: [300, -290], size: 100 }),
   },
   targets: {

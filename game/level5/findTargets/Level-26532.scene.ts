@@ -1,5 +1,5 @@
-// She can't sleep and counts sheep. Twelve of them are something else: some are white, some are sheep by name, and three have
-// come in real wool. The last one lies in her bed, and can't sleep either.
+// She can't sleep and counts sheep. Twelve of them are something else: some are white, and nine have
+// come in real wool. The last sheep lies in her own bed, and snores like a wolf.
 
 import { dot, line, shape } from '../../../art/draw.ts';
 import { animal, drawing, type PropName, person } from '../../../art/index.ts';
@@ -26,12 +26,8 @@ const COLUMNS = [-310, -186, -62, 62, 186, 310];
 const at = (place: number) => [COLUMNS[place % 6]!, 196 - Math.floor(place / 6) * 122 - (place % 2) * 16] as const;
 
 const WHITE = {
-  cloud: ['cloud', 2, '云', '我飘低了，不好意思'],
-  popcorn: ['icon:popcorn', 5, '爆米花', '我是炸开的羊'],
-  pillow: ['pillow', 9, '枕头', '数什么羊，枕着我睡'],
   llama: ['icon:llama', 13, '羊驼', '我姓羊，是它们的远房表哥'],
   swan: ['icon:swan', 16, '天鹅', '我脖子长，装得好累'],
-  moon: ['icon:full-moon', 14, '月亮', '我下来透口气'],
 } as const satisfies Readonly<Record<string, readonly [PropName, number, string, string]>>;
 type White = keyof typeof WHITE;
 
@@ -42,6 +38,38 @@ const zip = drawing(
 );
 /** In wool from head to foot, but for one thing; who that is, and the rest as above. */
 const IN_WOOL = {
+  cloud: [
+    { rain: { icon: 'sweat-droplets', at: 'feet', size: 110 } },
+    artOf('cloud'),
+    92,
+    2,
+    '云',
+    '憋不住了，下了两滴',
+  ],
+  popcorn: [
+    { corn: { icon: 'popcorn', at: 'handLeft', size: 110 } },
+    artOf('icon:popcorn'),
+    92,
+    5,
+    '爆米花',
+    '我是炸开的羊，带着家人来的',
+  ],
+  pillow: [
+    { zzz: { icon: 'zzz', at: 'head', size: 110, dy: 40 } },
+    artOf('pillow'),
+    92,
+    9,
+    '枕头',
+    '数什么羊，枕着我睡',
+  ],
+  moon: [
+    { shine: { icon: 'sparkles', at: 'chest', size: 130 } },
+    artOf('icon:full-moon'),
+    92,
+    14,
+    '月亮',
+    '天太黑？对不起，我在这',
+  ],
   goat: [
     { beard: { icon: beard, at: 'face', size: 96, dy: 74 } },
     artOf('icon:goat'),
@@ -80,6 +108,10 @@ type Woolly = keyof typeof IN_WOOL;
 const SHEEP = [0, 1, 3, 4, 7, 10, 12, 15, 17, 18, 20, 22, 23];
 
 const CLUES: { readonly [W in Woolly]: string } = {
+  cloud: '脚下滴水的羊',
+  popcorn: '拿爆米花的羊',
+  pillow: '睡着的羊',
+  moon: '会发光的羊',
   goat: '长胡子的羊',
   dog: '肚子上有拉链的羊',
   croissant: '头上顶着面包的羊',
@@ -108,7 +140,7 @@ export default findTargets({
   },
   lines: {
     start: ['she', '第三千零一只，这只咋没毛'],
-    last: ['she', '还差一只，我被子怎么在动'],
+    last: ['she', '还差一只，我床上这只咋打狼呼噜'],
     sleeper_2: ['she', '那你数我，我数你'],
     win: ['wolf', '一个人，两个人，呼'],
   },
@@ -160,14 +192,14 @@ export default findTargets({
       }),
     ) as { readonly [W in Woolly]: Hideout }),
     sleeper: {
-      what: standee(animal('wolf', { mood: 'sleepy' }), 0.44),
+      what: standee(animal('sheep', { mood: 'sleepy' }), 0.44),
       found: standee(animal('wolf', { mood: 'shy' }), 0.44),
       place: { stands: [160, -396] },
       behind: { bedding: picture(bedding, BED) },
       card: '大灰狼',
       icon: 'icon:wolf',
-      tip: '上滑被子，点击里面的大灰狼',
-      says: ['man', '羊太吵了，我也睡不着'],
+      tip: '上滑被子，点击床上的羊',
+      says: ['man', '羊皮借的，我就想睡个觉'],
       cover: {
         what: touched('quilt', { at: [150, -360], size: [230, 130] }),
         gesture: 'up',

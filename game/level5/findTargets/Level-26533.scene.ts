@@ -1,4 +1,4 @@
-// The dearest work of art in the museum is a scatterbrain's face, made of what visitors have lost. The artist lives below it:
+// Three yuan signs make a work of art, thirty-nine yuan don't, and the guard wears somebody's glove. The dearest work of art in the museum is a scatterbrain's face, made of what visitors have lost. The artist lives below it:
 // the last that got lost is he himself.
 
 import { oval, rect } from '../../../art/draw.ts';
@@ -9,15 +9,15 @@ import { findTargets, type Hideout, type Says, sized } from './findTargets.scene
 
 /** The picture, size, place and name of each, and the latest that its owner has heard about it. */
 const LOST = {
-  umbrella: ['icon:closed-umbrella', 140, [-264, 110], '雨伞', 'man', '我的伞，刚有人出价八十万'],
-  phone: ['phone', 96, [-176, 10], '手机', 'woman', '响了一上午，都说是背景音乐'],
-  glove: ['icon:gloves', 110, [180, 70], '手套', 'oldWoman', '旁边写着，手的孤独'],
+  umbrella: ['icon:closed-umbrella', 140, [-264, 110], '雨伞', 'man', '标签还没撕，就有人出八十万'],
+  phone: ['phone', 96, [-166, 50], '手机', 'woman', '当耳朵用，怪不得听见它响'],
+  glove: ['icon:gloves', 70, [216, -345], '手套', 'oldWoman', '保安，你手上那只是我的'],
   hat: ['icon:billed-cap', 180, [4, 186], '帽子', 'man', '保安不让我摸自己的帽子'],
   ticket: ['icon:admission-tickets', 96, [0, -146], '门票', 'boy', '门票比我爸的车还贵'],
   glasses: ['icon:glasses', 190, [0, 96], '眼镜', 'oldMan', '没戴眼镜，看啥都是艺术'],
   cup: ['icon:bubble-tea', 84, [0, 16], '奶茶', 'girl', '喝了一半，那一半更值钱'],
-  keys: ['icon:key', 80, [182, -24], '钥匙', 'man', '评论家说，这是回不去的家'],
-  bag: ['icon:handbag', 120, [-276, -60], '手提包', 'woman', '我放下歇会儿，就开始排队了'],
+  keys: ['icon:key', 80, [166, 40], '钥匙', 'man', '当耳环？怪不得我回不了家'],
+  bag: ['icon:handbag', 120, [-276, -60], '手提包', 'woman', '三十九块包邮的，现在排队看'],
   sandwich: ['icon:sandwich', 120, [0, -66], '三明治', 'man', '我的午饭，别拍照了'],
 } as const satisfies Readonly<Record<string, readonly [PropName, number, readonly [number, number], string, ...Says]>>;
 type Lost = keyof typeof LOST;
@@ -37,6 +37,13 @@ const price = drawing(
   () =>
     rect(-24, -13, 48, 26, '#ffffff', 4, 'stroke="#8a7f99" stroke-width="2"') +
     written('¥¥¥', -20, -9, 40, 18, '#e0313a'),
+);
+
+/** What a shop writes on its goods is no price for a work of art. */
+const cheap = drawing(
+  () =>
+    rect(-24, -13, 48, 26, '#ffe36b', 4, 'stroke="#8a7f99" stroke-width="2"') +
+    written('¥39', -20, -9, 40, 18, '#4a3558'),
 );
 
 const ticked = (what: PropName, size: number) =>
@@ -64,7 +71,7 @@ export default findTargets({
   },
   lines: {
     start: ['guard', '这脸叫丢三落四'],
-    start_2: ['guard', '两百万，标签上写着，别碰'],
+    start_2: ['guard', '展品贵，便宜的不归我管'],
     last: ['guard', '被子底下怎么还有呼噜声'],
     artist_2: ['guard', '这个也是展品，活的'],
     win: ['lodger', '画的是我，我把自己也弄丢了'],
@@ -89,6 +96,10 @@ export default findTargets({
         ]),
       ),
     ),
+    cheap: group({
+      one: picture(cheap, { at: [-276, -128], size: 48 }),
+      two: picture(cheap, { at: [-210, 130], size: 48 }),
+    }),
     prices: group(
       Object.fromEntries(
         Object.entries(ART).map(([name, [, x, y, size]]) => [
