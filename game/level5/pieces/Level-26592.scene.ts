@@ -1,12 +1,53 @@
 // A painted tiger lies in pieces on the palace floor. When the picture is whole again he isn't in it: he is the carpet, and the emperor
 // has stood on his tail all the time.
 
-import { dot, line, group as moved, oval, rect, shape } from '../../../art/draw.ts';
+import { dot, line, group as moved, oval, rect, repeat, scatter, shape } from '../../../art/draw.ts';
 import { drawIcon, drawing, person } from '../../../art/index.ts';
-import { type Art, area, artOf, backdrop, figure, picture, type Shard, shards } from '../../../workshop/kit/index.ts';
+import {
+  type Art,
+  area,
+  artOf,
+  backdrop,
+  figure,
+  group,
+  picture,
+  type Shard,
+  shards,
+} from '../../../workshop/kit/index.ts';
 import { type Part, piecesScene, shown, strewn } from './pieces.scene.ts';
 
 const [WIDTH, HEIGHT] = [470, 390];
+const butterfly = (x: number, y: number) =>
+  [-1, 1]
+    .map(side => oval(x + side * 13, y - 7, 12, 10, '#f2785c') + oval(x + side * 10, y + 9, 8, 8, '#f9b04a'))
+    .join('') +
+  line(
+    [
+      [x, y - 14, 0],
+      [x, y + 14, 0],
+    ],
+    '#5a3a2c',
+    5,
+  );
+const note = (x: number, y: number) =>
+  oval(x, y, 8, 6, '#5a3a2c') +
+  line(
+    [
+      [x + 6, y, 0],
+      [x + 6, y - 26, 0],
+      [x + 17, y - 20, 0],
+    ],
+    '#5a3a2c',
+    4,
+  );
+/** What was glued on has left something behind: light, smoke, a butterfly without a flower, a song, and hoof prints. */
+const CLUES =
+  repeat(10, i => moved(`translate(400 72) rotate(${i * 36})`, rect(-3, -66, 6, 18, '#e9a23c', 3))) +
+  line('344,158 356,138 338,118 352,98 336,78', '#9aa39c', 8) +
+  butterfly(424, 280) +
+  note(128, 38) +
+  note(154, 52) +
+  scatter('196,348,0 184,330,0 190,308,0 176,290,0 180,268,0', ([x, y]) => oval(x!, y!, 6, 4, '#6d5a44'));
 const painting = drawing(
   () =>
     rect(0, 0, WIDTH, HEIGHT, '#f7edd4') +
@@ -36,6 +77,10 @@ const painting = drawing(
       '#93b49f',
     ) +
     line('40,390 60,250 50,160 90,70', '#7a5140', 18) +
+    line('50,160 34,108', '#7a5140', 10) +
+    line('76,96 110,90', '#7a5140', 10) +
+    line('82,80 66,50', '#7a5140', 10) +
+    CLUES +
     // Where he has stood for three hundred years.
     shape(
       '168,356 176,290 216,262 290,262 330,240 372,256 366,300 330,312 326,356 300,356 296,316 226,318 218,356',
@@ -103,7 +148,8 @@ const all = IDS.map((id): Shard => {
 const pieces = strewn(all, MIDDLE, [-350, -628, 700, 290]).map((part, i): Part => {
   const id = IDS[i]!;
   const needs = GLUED[id]?.[2];
-  return { ...part, id, ...(needs && { size: 84, needs: [needs] }) };
+  // One lies over the carpet's face.
+  return { ...part, id, ...(needs && { size: 84, needs: [needs] }), ...(id === 13 && { lies: [38, -322] as const }) };
 });
 
 export default piecesScene({
@@ -133,13 +179,26 @@ export default piecesScene({
     win: ['emperor', '画齐了，老虎呢'],
     win_2: ['tiger', '皇上，您一直踩着我尾巴呢'],
   },
-  vain: { rug: ['emperor', '这地毯新换的，暖和，还打呼噜'] },
+  vain: {
+    frame: {
+      piece3: ['servant', '哪儿冒光，太阳就在哪'],
+      piece6: ['servant', '花在哪，得问蝴蝶'],
+      piece8: ['servant', '没烟火的地方，哪来的屋'],
+      piece9: ['servant', '鹿又不会飞，看脚印'],
+      piece17: ['servant', '鸟不在这，那边正唱着呢'],
+    },
+    rug: ['emperor', '这地毯新换的，暖和，还打呼噜'],
+  },
   picture: {
     palace: picture(backdrop('palace')),
     frame: picture(frame, { at: MIDDLE }),
+    traces: group(
+      Object.fromEntries(
+        pieces.filter(({ size }) => !size).map(({ id, art, at }) => [`trace${id}`, picture(art, { at, opacity: 80 })]),
+      ),
+    ),
   },
   pieces,
-  traces: true,
   front: {
     face: area([90, 80], { at: [35, -322] }),
     rug: picture(rug, { at: [-125, -322], scale: [-1, 1] }),

@@ -2,7 +2,7 @@
 // better than before: it can fly. Time flies, and
 // the screw was there to hold it.
 
-import { dot, line, group as moved, oval, rect, repeat, shape } from '../../../art/draw.ts';
+import { dot, line, group as moved, oval, rect, repeat, type Svg, shape } from '../../../art/draw.ts';
 import { type Drawing, drawing, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { type Part, piecesScene, shown } from './pieces.scene.ts';
@@ -15,12 +15,16 @@ const graspable = (art: Drawing): Drawing =>
     const [w, h] = [Math.max(width, LEAST), Math.max(height, LEAST)];
     return { x: x - (w - width) / 2, y: y - (h - height) / 2, width: w, height: h };
   });
-const gear = (r: number, colour: string) =>
+/** Two gears are alike but for their holes, and each turns only on the axle that fits. */
+const SQUARE = rect(-12, -12, 24, 24, '#7c1f33', 2);
+const TRIANGLE = shape('0,-17,0 16,12,0 -16,12,0', '#7c1f33');
+const gear = (hole: Svg) =>
   drawing(
     () =>
-      repeat(10, i => moved(`rotate(${i * 36})`, rect(-8, -r - 10, 16, 24, colour, 3))) +
-      dot(0, 0, r, colour) +
-      dot(0, 0, r * 0.4, '#fff4de'),
+      repeat(10, i => moved(`rotate(${i * 36})`, rect(-8, -50, 16, 24, '#e0a13a', 3))) +
+      dot(0, 0, 40, '#e0a13a') +
+      dot(0, 0, 24, '#fff4de') +
+      hole,
   );
 const bell = drawing(() => shape('-62,20,0.1 -50,-24 0,-44 50,-24 62,20,0.1', '#ffc93a') + dot(0, -48, 9, '#d99a2a'));
 const foot = drawing(() => rect(-13, -34, 26, 68, '#a03348', 12));
@@ -46,15 +50,23 @@ const part = (
 });
 const PARTS: readonly Part[] = [
   part(
-    drawing(() => dot(0, 0, 158, '#e8485f') + dot(0, 0, 132, '#c93650')),
+    drawing(
+      () =>
+        dot(0, 0, 158, '#e8485f') +
+        dot(0, 0, 132, '#c93650') +
+        moved('translate(-52 -26)', SQUARE) +
+        moved('translate(42 34)', TRIANGLE) +
+        dot(-6, -56, 7, '#7c1f33') +
+        dot(78, -56, 7, '#7c1f33'),
+    ),
     0,
     0,
     [-215, -330],
     '红色的外壳到工作台中间',
   ),
-  part(gear(46, '#e0a13a'), -52, 26, [-20, -250], '大齿轮到外壳里', [1]),
-  part(gear(34, '#b98a5a'), 42, -34, [100, -260], '小齿轮到外壳里', [1]),
-  part(spring, 36, 56, [230, -260], '弹簧到外壳里', [1]),
+  part(gear(TRIANGLE), 42, -34, [-20, -250], '三角孔的齿轮到三角的轴上', [1]),
+  part(gear(SQUARE), -52, 26, [100, -260], '方孔的齿轮到方的轴上', [1]),
+  part(spring, 36, 56, [230, -260], '弹簧到两个小钉子上', [1]),
   part(
     drawing(
       () =>
@@ -82,6 +94,8 @@ const PARTS: readonly Part[] = [
   part(foot, -92, -160, [330, -380], '短脚到外壳左下方', [1]),
   part(foot, 92, -160, [330, -570], '短脚到外壳右下方', [1]),
 ];
+/** The case, its bells and its feet. */
+const OUTSIDE = [0, 8, 9, 10, 11];
 const screw = graspable(
   drawing(
     () =>
@@ -106,7 +120,6 @@ export default piecesScene({
   name: '拼回原样',
   title: '把闹钟装回去',
   levelType: '搞笑',
-  traces: true,
   view: {
     at: [0, 60],
     width: 860,
@@ -130,13 +143,24 @@ export default piecesScene({
     not_6: ['boy', '表盘还没有，针往哪指'],
     not_7: ['boy', '表盘还没有，针往哪指'],
     half: ['boy', '螺丝上刻着，别让时间跑了'],
-    win: ['boy', '装好了，还多出一颗螺丝'],
+    win: ['boy', '齐了，多颗螺丝'],
     win_2: ['father', '坏了，时间飞走了'],
   },
-  vain: { screw: ['boy', '没地方拧，先放着'] },
+  vain: {
+    screw: ['boy', '没地方拧，先放着'],
+    slot1: {
+      piece2: ['boy', '套不上，孔不对'],
+      piece3: ['boy', '套不上，孔不对'],
+      piece4: ['boy', '弹簧得两头都挂住'],
+    },
+  },
   picture: {
     garage: picture(backdrop('room', 'evening')),
     bench: picture('table', { stands: [0, -224], size: [560, 140] }),
+    // What is inside he has to find out.
+    traces: group(
+      Object.fromEntries(OUTSIDE.map(i => [`trace${i}`, picture(PARTS[i]!.art, { at: PARTS[i]!.at, opacity: 80 })])),
+    ),
   },
   pieces: PARTS,
   front: {

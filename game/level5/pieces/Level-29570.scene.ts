@@ -1,9 +1,18 @@
 // When they parted, the class cut up its photo, and everybody took a piece. Thirty years later all have brought it. One was
-// glued over the teacher's face, and still is.
+// glued over the teacher's face, and still is. She knew: what she wrote of each pupil stands where his piece belongs.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, person, type RoleName } from '../../../art/index.ts';
-import { type Actor, backdrop, figure, figureBox, fullLength, picture } from '../../../workshop/kit/index.ts';
+import {
+  type Actor,
+  backdrop,
+  figure,
+  figureBox,
+  fullLength,
+  group,
+  picture,
+  words,
+} from '../../../workshop/kit/index.ts';
 import { type Part, piecesScene, shown } from './pieces.scene.ts';
 
 const [WIDTH, HEIGHT] = [112, 118];
@@ -17,17 +26,35 @@ const faceOf = (who: Actor, i: number) =>
     },
     () => ({ x: 0, y: 0, width: WIDTH, height: HEIGHT }),
   );
-const MOODS = ['happy', 'smug', 'shy', 'joy', 'bored', 'wink', 'sleepy', 'kiss'] as const;
-const HAIR = ['short', 'spiky', 'messy', 'slick', 'twinTails', 'ponytail', 'bob', 'braid', 'buns', 'curly'] as const;
+type Worn = 'braces' | 'glasses' | 'headphones' | 'inkSpots' | 'lipstick' | 'moustache' | 'plaster' | 'sunglasses';
+type Face = NonNullable<Parameters<typeof person>[1]>;
+/** Row by row: what the teacher wrote, and the face that she meant. Every second one is a girl. */
+const PUPILS: readonly (readonly [remark: string, mood?: Face['mood'], hair?: Face['hair'], worn?: Worn])[] = [
+  ['上课\n全程闭眼', 'asleep', 'short'],
+  ['妈妈口红\n用得比妈快', 'happy', 'ponytail', 'lipstick'],
+  ['第二节课\n就饿了', 'hungry', 'spiky'],
+  ['抄作业前\n先使眼色', 'wink', 'bob'],
+  ['牙比黑板\n还反光', 'happy', 'messy', 'braces'],
+  ['给校长\n飞过吻', 'kiss', 'twinTails'],
+  ['自己给自己\n开家长会', 'neutral', 'slick', 'moustache'],
+  ['这格是我\n谁也别贴'],
+  ['一点名\n就吓一跳', 'shocked', 'short'],
+  ['同桌过线\n一厘米', 'angry', 'buns'],
+  ['嫌黑板\n太亮', 'neutral', 'spiky', 'sunglasses'],
+  ['坐第一排\n还看不清', 'neutral', 'curly', 'glasses'],
+  ['下课跑得\n比铃快', 'happy', 'messy', 'plaster'],
+  ['食堂的菜\n没夸过', 'disgusted', 'braid'],
+  ['照镜子\n比看书久', 'smug', 'slick'],
+  ['考九十九\n哭一天', 'cry', 'bob'],
+  ['钢笔喝墨\n他也喝', 'happy', 'short', 'inkSpots'],
+  ['上课铃\n从没听见', 'joy', 'twinTails', 'headphones'],
+  ['一见数学\n就转圈', 'dizzy', 'spiky'],
+  ['爱往我脸上\n贴东西'],
+];
 const pupil = (i: number) => {
-  const isGirl = i % 2 === 1;
-  const role: RoleName = isGirl ? 'schoolgirl' : 'schoolboy';
-  return person(role, {
-    mood: MOODS[i % MOODS.length]!,
-    hair: HAIR[isGirl ? 4 + ((i >> 1) % 6) : (i >> 1) % 4]!,
-    ...(i % 5 === 3 && { slots: { more: { look: 'glasses' } } }),
-    ...(i % 7 === 2 && { slots: { more: { look: 'freckles' } } }),
-  });
+  const role: RoleName = i % 2 === 1 ? 'schoolgirl' : 'schoolboy';
+  const [, mood, hair, worn] = PUPILS[i]!;
+  return person(role, { mood, hair, ...(worn && { slots: { more: { look: worn } } }) });
 };
 const clown = person('schoolboy', { mood: 'joy', hair: 'tuft', slots: { teeth: { look: 'missingTeeth' } } });
 const sheet = drawing(() => rect(0, 0, 610, 520, '#fffdf6', 10));
@@ -38,6 +65,23 @@ const placeOf = (i: number) => [-232 + (i % 5) * 116, 234 - Math.floor(i / 5) * 
 const TEACHER = 7;
 const CLOWN = 19;
 const others = Array.from({ length: 20 }, (_, i) => i).filter(i => i !== TEACHER && i !== CLOWN);
+const remarks = group(
+  Object.fromEntries(
+    PUPILS.map(([remark], i) => {
+      // The teacher's and the last piece have the walls that they are drawn with.
+      const wall = WALLS[i === TEACHER ? 1 : i === CLOWN ? 3 : i % 5]!;
+      const tile = drawing(() => rect(0, 0, WIDTH, HEIGHT, wall, 4, 'opacity=".6"'));
+      return [
+        `remark${i}`,
+        picture(
+          tile,
+          { at: placeOf(i) },
+          { written: words(remark, { letters: 21, color: '#7a4a2a' }, { size: [106, 64] }) },
+        ),
+      ];
+    }),
+  ),
+);
 const pieces: readonly Part[] = [
   ...others.map((place, i): Part => {
     const lot = (i * 5 + 2) % 19;
@@ -62,7 +106,6 @@ export default piecesScene({
   name: '少一片都不行',
   title: '拼好毕业照',
   levelType: '搞笑',
-  traces: true,
   view: {
     at: [0, 60],
     width: 640,
@@ -79,6 +122,7 @@ export default piecesScene({
   },
   lines: {
     start: ['she', '三十年了，你那片带来没'],
+    start_2: ['he', '老师写的评语，一格一句'],
     half: ['he', '我带了，就是胖了，塞不进去'],
     20: ['she', '老师这张，摸着怎么厚一层'],
     19: ['he', '当年怕她看见我，贴她脸上了'],
@@ -88,6 +132,13 @@ export default piecesScene({
   picture: {
     classroom: picture(backdrop('classroom')),
     sheet: picture(sheet, { at: [0, 50] }),
+    remarks,
+  },
+  vain: {
+    brought: [
+      ['she', '评语说的不是这位'],
+      ['he', '底色也对不上'],
+    ],
   },
   pieces,
   front: {

@@ -21,6 +21,12 @@ import {
 
 type Place = readonly [x: number, y: number];
 /** One on each foot. */
+/** A candle with a plug. The other one in the hall is real. */
+const CANDLE = collage(
+  ['icon:candle', 0, 0, 84],
+  [drawing(() => line('0,0 -14,26 10,44 -4,66', '#4a3558', 5)), 26, -54],
+  ['icon:electric-plug', 30, -92, 34],
+);
 const SNEAKERS = collage(['icon:running-shoe', -24, 0, 42], ['icon:running-shoe', 24, 0, 42]);
 const sips = (cup: PropName) =>
   collage([cup, 0, 0, 76], [drawing(() => line('0,0 10,-54 30,-62', '#ff5f7f', 8)), 12, 40]);
@@ -31,6 +37,8 @@ const DISGUISES: Readonly<Record<string, PropName | ReturnType<typeof collage>>>
   '7_2': collage(['icon:horse', 0, 14, 96], ['icon:roller-skate', -26, -40, 34], ['icon:roller-skate', 24, -40, 34]),
 };
 const DYED: Readonly<Record<string, string>> = {
+  '2_1': '#e0a24a',
+  '3_1': '#5a3a4a',
   '3_2': '#ffc13d',
   '8_1': '#f0506a',
   '8_2': '#ff9a3d',
@@ -39,14 +47,14 @@ const DYED: Readonly<Record<string, string>> = {
 };
 /** All of a kind: what it is, if nobody wears or holds it, how large, where, what the expert says to the last one, and its tip. */
 const GROUPS: readonly (readonly [
-  look: PropName | typeof SNEAKERS | '',
+  look: PropName | ReturnType<typeof collage> | '',
   size: number,
   places: readonly Place[],
   says: string,
   tip: string,
 ])[] = [
   ['', 74, [[0, 138]], '皇上怕闪光灯', '点击皇上戴的墨镜'],
-  ['airConditioner', 150, [[205, 285]], '大殿是凉快，可那时候没插座', '长按墙上的空调'],
+  ['airConditioner', 150, [[92, 296]], '大殿是凉快，可那时候没插座', '长按墙上的空调'],
   [
     'icon:headphone',
     78,
@@ -58,7 +66,7 @@ const GROUPS: readonly (readonly [
     '娘娘们听的不是古琴',
     '点击娘娘头上的耳机',
   ],
-  ['icon:light-bulb', 84, [[-215, 275]], '这蜡烛，吹了一千年没灭', '点击墙上的灯泡'],
+  [CANDLE, 62, [[-206, 234]], '这蜡烛，吹了一千年没灭', '点击墙上插电的蜡烛'],
   [
     'icon:cup-with-straw',
     78,
@@ -188,6 +196,8 @@ const sconce = drawing(
 const painting = {
   hall: picture(backdrop('palace', 'evening'), { scale: 0.95, at: [0, 112] }),
   sconce: picture(sconce, { at: [-215, 217] }),
+  otherSconce: picture(sconce, { at: [206, 190] }),
+  realCandle: picture('icon:candle', { at: [206, 240], size: 40 }),
   emperor: stand(person('emperor', { mood: 'smug', slots: { glasses: { look: 'sunglasses' } } }), 0, -55, 0.42),
   consort1: stand(consort('pink'), -285, -70),
   consort2: stand(consort('sky'), -195, -70),
@@ -206,6 +216,9 @@ const painting = {
     ]),
   ),
 };
+
+/** Looks new, and is as old as the picture. */
+const ball = picture('icon:soccer-ball', { at: [-210, -500], size: 56, tint: '#d99a5c' });
 
 const expert = person('oldMan', {
   mood: 'shocked',
@@ -234,7 +247,7 @@ export default withParts(
       talk2: { at: [210, 60], tail: 'right', voice: 'man', mood: 'happy' },
     },
     lines: {
-      start: ['', '千年古画，就是越看越不对'],
+      start: ['', '看着新的，不一定不对'],
       ...Object.fromEntries(GROUPS.map(([, , , says], i) => [`${i + 1}`, ['', says] as const])),
       lose: ['', '再指下去，真的也成假的了'],
       win: ['talk1', '假的，二十二处都是新的'],
@@ -243,6 +256,8 @@ export default withParts(
       readonly [line in 'start' | 'lose' | 'win' | 'win2' | `${number}`]: readonly ['' | 'talk1' | 'talk2', string];
     },
     vain: {
+      ball: ['', '蹴鞠，那时候就踢上了'],
+      realCandle: ['', '这根真要用火点'],
       else: ['', '这里没毛病，那时候就这样'],
       brought: ['', '这个倒是真的，一千年没洗了'],
     },
@@ -253,7 +268,7 @@ export default withParts(
     game: {
       room: picture(backdrop('stage')),
       frame: picture(frame, { at: [0, -155] }),
-      picture: window([716, 934], { painting: group(painting, { at: [0, 155] }) }, { at: [0, -155] }),
+      picture: window([716, 934], { painting: group({ ...painting, ball }, { at: [0, 155] }) }, { at: [0, -155] }),
       imgNode: group(Object.fromEntries(spots)),
       finishes: group(Object.fromEntries(finishes)),
       lblProgress: counter([0, 402]),

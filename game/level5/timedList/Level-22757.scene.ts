@@ -9,11 +9,11 @@ import { placing } from './placing.scene.ts';
 const cart = drawing(
   () =>
     rect(0, 0, 730, 26, '#fff3dc', 6) +
-    rect(0, 24, 730, 204, '#bfe3f2') +
+    rect(0, 24, 730, 230, '#bfe3f2') +
     rect(0, 92, 730, 12, '#5f97b8') +
-    rect(0, 226, 730, 14, '#5f97b8') +
-    repeat(8, i => rect(i * 94, 240, 47, 124, '#7fb8d8')) +
-    repeat(8, i => rect(47 + i * 94, 240, 47, 124, '#6aa5c8')) +
+    rect(0, 252, 730, 14, '#5f97b8') +
+    repeat(8, i => rect(i * 94, 266, 47, 98, '#7fb8d8')) +
+    repeat(8, i => rect(47 + i * 94, 266, 47, 98, '#6aa5c8')) +
     rect(0, 360, 730, 18, '#4f83a3', 6),
   () => ({ x: 0, y: 0, width: 730, height: 378 }),
 );
@@ -54,8 +54,12 @@ type Good = readonly [
   says?: string,
   kind?: string,
 ];
-/** Six places on the shelf have a note in place of a shadow. */
+/** Ten places have a note in place of a shadow, and some of these could mean two things. */
 const NOTES: Readonly<Record<string, string>> = {
+  铲子: '翻脸\n最快的',
+  甜酱: '专说\n好话的',
+  辣酱: '吃完\n找水的',
+  收款码: '嘀一声的',
   油条: '成双成对的',
   薄脆: '咔嚓一声的',
   葱花: '吃了聪明的',
@@ -73,12 +77,12 @@ const GOODS: readonly Good[] = [
   ['铲子', 'spatula', -164, -4, 90],
   ['甜酱', drawProp('sauceJar', { color: 'brown' }), -250, -6, 82, '多刷点，少说话'],
   ['辣酱', 'chilliJar', -328, -6, 74, '微辣，就是哭一小会儿'],
-  ['油条', 'friedDough', 170, -136, 96],
-  ['薄脆', CRISP, -50, -136, 84, '咔嚓，这片碎了，算我的'],
-  ['葱花', 'springOnion', 280, -136, 86],
-  ['香菜', 'icon:herb', -160, -136, 80, '一半人要，一半人跑'],
-  ['豆浆', 'icon:cup-with-straw', -270, -136, 76],
-  ['餐盒', 'icon:takeout-box', 60, -136, 84],
+  ['油条', 'friedDough', 170, -164, 96],
+  ['薄脆', CRISP, -50, -164, 84, '咔嚓，这片碎了，算我的'],
+  ['葱花', 'springOnion', 280, -164, 86],
+  ['香菜', 'icon:herb', -160, -164, 80, '一半人要，一半人跑'],
+  ['豆浆', 'icon:cup-with-straw', -270, -164, 76],
+  ['餐盒', 'icon:takeout-box', 60, -164, 84],
   ['招牌', 'icon:placard', 300, 104, 120, '祖传的，上个月传给我的'],
   ['凳子', 'stool', -290, -330, 100, '', 'stool'],
   ['凳子', 'stool', 0, -330, 100, '坐会儿，前面还有四十个', 'stool'],
@@ -105,6 +109,13 @@ export default placing({
   hints: { goes: true, letters: 20, color: '#a8443c', width: 104 },
   vain: {
     jacket: ['cook', '这个不单卖，谁喊来一套才给'],
+    place6: { item15: ['cook', '招牌不能翻脸，祖传的'] },
+    place7: { item8: ['cook', '它一开口，人就哭'] },
+    place8: { item7: ['cook', '甜的吃完不找水，找我添'], item13: ['cook', '豆浆就是水，还找啥'] },
+    place9: { item11: ['cook', '葱是一把一把的，不成对'] },
+    place11: { item12: ['cook', '香菜不管聪明，专管吓人'] },
+    place12: { item11: ['cook', '葱花谁都要，没人跑'] },
+    place13: { item2: ['cook', '面糊也是磨的，喝着糊嘴'] },
     place18: { item10: ['cook', '扫薄脆，只能扫出渣来'] },
     place10: { item18: ['cook', '这张没味，夹不了'] },
     else: ['cook', '那儿不对，看印子，看字条'],
@@ -147,7 +158,7 @@ export default placing({
     ...(NOTES[name] ? { hint: NOTES[name] } : { shape: true as const }),
     inHand: Math.min(size, 82),
     lies: [-328 + (i % 9) * 82, -500 - Math.floor(i / 9) * 100, ((i * 37) % 40) - 20] as const,
-    tip: `拖动${name}到${NOTES[name] ? `“${NOTES[name]}”` : '它的影子'}`,
+    tip: `拖动${name}到${NOTES[name] ? `“${NOTES[name].replace('\n', '')}”` : '它的影子'}`,
     ...(says && { says: ['cook', says] as const }),
     ...(kind && { kind }),
   })),

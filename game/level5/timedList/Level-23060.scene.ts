@@ -1,10 +1,10 @@
 // A house in which everybody knows everybody. Whoever comes home lights a window, and nobody
-// has any soy sauce.
+// has any soy sauce but the old woman, who has held hers in the window all the time.
 
 import { rect, repeat } from '../../../art/draw.ts';
 import { animal, drawing, person } from '../../../art/index.ts';
 import { backdrop, collage, fullLength, picture, portrait, words } from '../../../workshop/kit/index.ts';
-import { chart } from './chart.scene.ts';
+import { chart, known } from './chart.scene.ts';
 
 const FLOORS = ['天台', '六楼', '五楼', '四楼', '三楼', '二楼', '一楼'] as const;
 const [WIDTH, HEIGHT, FLOOR, SKY] = [750, 1600, 210, 340] as const;
@@ -35,8 +35,8 @@ const QUEUE = collage(
 const NEIGHBOURS = [
   [1, 1, '爷爷', person('oldMan', { mood: 'worried' }), '下棋输了的', ''],
   [1, 2, '奶奶', person('oldWoman', { mood: 'smug' }), '下棋赢了的', ''],
-  [1, 3, '狗子', animal('dog'), '看大门的', '房产证上写的是它的名字'],
-  [1, 4, '猫咪', animal('cat'), '管狗的', '狗看门，它看狗有没有偷懒'],
+  [1, 3, '狗子', animal('dog'), '看门看成房东的', '房产证上写的是它的名字'],
+  [1, 4, '猫咪', animal('cat'), '谁打瞌睡就挠谁', '狗看门，它看狗有没有偷懒'],
   [2, 1, '爸爸', person('father', { mood: 'worried' }), '藏私房钱的', ''],
   [2, 2, '妈妈', person('mother', { mood: 'smug' }), '找私房钱的', ''],
   [2, 3, '女儿', person('schoolgirl'), '写作业的', ''],
@@ -50,7 +50,7 @@ const NEIGHBOURS = [
   [4, 3, '警察', person('policeman'), '抓弟弟的', '抓了弟弟八回，还没抓完'],
   [4, 4, '小偷', person('thief'), '躲哥哥的', '偷遍全楼，没见着一瓶酱油'],
   [5, 1, '女鬼', person('ghost'), '欠租三百年', '房东换了六代，没一个敢上门催'],
-  [5, 2, '吸血鬼', person('vampire'), '只喝番茄汁', '他晕血，番茄汁里兑点酱油'],
+  [5, 2, '吸血鬼', person('vampire'), '牙尖却晕血的', '他晕血，番茄汁里兑点酱油'],
   [5, 3, '僵尸', person('undead'), '跳着上班的', '楼下投诉了，他只好换上棉拖鞋'],
   [5, 4, '妖怪', person('monster'), '住床底下的', ''],
   [6, 1, '皇上', person('emperor'), '退休的', '葱买了，酱油忘了，打自己板子'],
@@ -73,9 +73,20 @@ export default chart({
   lines: {
     start: ['', '楼里天天有热闹，先把人送回家'],
     win: ['', '都到家了，咋都来敲我家门'],
-    win2: ['', '哦，借酱油的，排到六楼了'],
+    win2: ['', '哦，全楼就我手里这瓶酱油'],
   },
-  vain: { else: ['', '敲错门了，门牌上写着呢'] },
+  vain: {
+    place3: { item14: ['', '老板的房子，还是租的'], item15: ['', '他看全城的门，不看这个'] },
+    place4: { item14: ['', '老板自己就爱打瞌睡'] },
+    place8: { item17: ['', '她半夜只叹气，不唱'] },
+    place9: { item8: ['', '宝宝哪也不去，半夜有演出'] },
+    place12: { item21: ['', '他退休了，一天都不上'] },
+    place14: { item21: ['', '他一喊上朝，没人来了'] },
+    place16: { item10: ['', '新郎躲的不是哥哥'] },
+    place17: { item16: ['', '小偷按月交，就是不说哪来的'] },
+    place18: { item13: ['', '医生晕血，那还得了'], item4: ['', '猫牙是尖，可它不晕'] },
+    else: ['', '敲错门了，门牌上写着呢'],
+  },
   around: { street: picture(backdrop('street', 'evening')) },
   headline: '隔壁邻居',
   columns: 4,
@@ -89,7 +100,7 @@ export default chart({
   ),
   cards: NEIGHBOURS.map(([floor, window, name, who, hint, says]) => ({
     name,
-    icon: portrait(who),
+    icon: name === '奶奶' ? known(who, 'sauceBottle') : portrait(who),
     at: [window, 8 - floor],
     hint,
     ...(says ? { says } : { given: true }),

@@ -25,12 +25,16 @@ const food = (width: number, height: number, svg: Svg): Art =>
     () => svg,
     () => ({ x: 0, y: 0, width, height }),
   );
-const FOOD = {
-  brow: food(
+/** He scowls only when each is on its own side. */
+const brow = (turn: number) =>
+  food(
     90,
     44,
-    `<g transform="rotate(15 45 22)">${rect(0, 12, 90, 20, '#2b3b33', 9)}${rect(8, 17, 70, 4, '#47604f', 2)}</g>`,
-  ),
+    `<g transform="rotate(${turn} 45 22)">${rect(0, 12, 90, 20, '#2b3b33', 9)}${rect(8, 17, 70, 4, '#47604f', 2)}</g>`,
+  );
+const FOOD = {
+  leftBrow: brow(15),
+  rightBrow: brow(-15),
   eye: food(
     84,
     96,
@@ -91,33 +95,12 @@ const FOOD = {
   ),
 };
 
-/** What the rice still shows of the face: a child has to see an eye in an egg. */
-const TRACE = '#d9b893';
-const trace = (what: keyof typeof FOOD, svg: Svg): Art => drawing(() => svg, FOOD[what].box);
-const TRACES: Readonly<Record<keyof typeof FOOD, Art>> = {
-  brow: trace('brow', line('8,12 82,32', TRACE, 9)),
-  eye: trace(
-    'eye',
-    oval(42, 50, 38, 30, 'none', `stroke="${TRACE}" stroke-width="6"`) +
-      dot(42, 54, 12, TRACE) +
-      line('4,44 80,44', TRACE, 6),
-  ),
-  nose: trace('nose', line('30,4 14,46 40,52', TRACE, 7)),
-  mouth: trace('mouth', line('14,44 50,28 100,28 136,44', TRACE, 8)),
-  hair: trace('hair', line('10,80,0 30,20,0 46,64,0 70,10,0 88,64,0 114,14,0 140,80,0', TRACE, 7)),
-  cheek: trace(
-    'cheek',
-    repeat(3, i => line(`${12 + i * 18},50 ${22 + i * 18},20`, TRACE, 6)),
-  ),
-  ear: trace(
-    'ear',
-    oval(42, 46, 26, 38, 'none', `stroke="${TRACE}" stroke-width="7"`) + line('36,32 50,44 38,58', TRACE, 6),
-  ),
-  tie: trace(
-    'tie',
-    line('20,4,0 50,4,0 44,28,0 64,128,0 35,164,0 6,128,0 26,28,0 20,4,0', TRACE, 6) + line('26,28 44,28', TRACE, 6),
-  ),
-};
+/** What the rice still shows: all hollows are alike, so that where they are and how many tells what was there. */
+const hollow = (what: keyof typeof FOOD): Art =>
+  drawing(() => {
+    const { width, height } = FOOD[what].box();
+    return oval(width / 2, height / 2, 28, 18, '#d9c7a2') + oval(width / 2, height / 2 + 4, 26, 14, '#efe3c8');
+  }, FOOD[what].box);
 
 const part = <const Id extends number>(
   id: Id,
@@ -137,15 +120,15 @@ const part = <const Id extends number>(
     at: [at[0], at[1] + 96] as const,
     lies,
     size: [width, height] as const,
-    empty: TRACES[what],
+    empty: hollow(what),
     tip: `拖动${name}到${where}`,
     ...(says && { says: ['', says] as const }),
   };
 };
 
 const PARTS = [
-  part(1, '海苔', 'brow', '眉毛', [-78, 74], [-290, -270, 40], '再歪一点，他生气就这样'),
-  part(2, '海苔', 'brow', '眉毛', [78, 74], [70, -600, -20]),
+  part(1, '海苔', 'leftBrow', '左边眉毛', [-78, 74], [-290, -270, 0], '再歪一点，他高兴也这样'),
+  part(2, '海苔', 'rightBrow', '右边眉毛', [78, 74], [70, -600, 0]),
   part(3, '鸡蛋', 'eye', '眼睛', [-78, 8], [-150, -300, 20], '眯着点，他看人就这样'),
   part(4, '鸡蛋', 'eye', '眼睛', [78, 8], [290, -440, -30]),
   part(5, '胡萝卜', 'nose', '鼻子', [0, -44], [20, -290, 0], '鼻子是甜的，我尝过'),
@@ -178,11 +161,60 @@ export default placing({
   },
   lines: {
     start: ['', '爸爸的便当摔了，本来是张脸的'],
+    start2: ['', '谁的脸，爸爸天天见'],
     late: ['', '来不及了，爸爸空着手走了'],
     win: ['mate', '这眉毛这领带，不就是老板嘛'],
     win2: ['dad', '别急，拍完照，就吃老板'],
   },
-  vain: { else: ['', '这么一拼，爸爸认不出他了'] },
+  vain: {
+    place1: { item2: ['', '这么放他像要哭，他只会凶'] },
+    place2: { item1: ['', '这么放他像要哭，他只会凶'] },
+    place3: {
+      item10: ['', '他没哭红过眼，都是别人哭'],
+      item11: ['', '他没哭红过眼，都是别人哭'],
+      item5: ['', '他一只眼盯不住一屋子人'],
+    },
+    place4: {
+      item10: ['', '他没哭红过眼，都是别人哭'],
+      item11: ['', '他没哭红过眼，都是别人哭'],
+      item5: ['', '他一只眼盯不住一屋子人'],
+    },
+    place5: {
+      item10: ['', '红鼻子会逗人，他不逗'],
+      item11: ['', '红鼻子会逗人，他不逗'],
+      item14: ['', '鼻子这么长，他得少说几句'],
+    },
+    place6: { item14: ['', '嘴这么长，会开到半夜'] },
+    place7: { item12: ['', '他没这么多卷，越管越少'], item13: ['', '他没这么多卷，越管越少'] },
+    place8: { item12: ['', '他没这么多卷，越管越少'], item13: ['', '他没这么多卷，越管越少'] },
+    place9: { item12: ['', '他没这么多卷，越管越少'], item13: ['', '他没这么多卷，越管越少'] },
+    place10: {
+      item12: ['', '脸都绿了，那是爸爸'],
+      item13: ['', '脸都绿了，那是爸爸'],
+      item5: ['', '就一片，红了半边脸'],
+    },
+    place11: {
+      item12: ['', '脸都绿了，那是爸爸'],
+      item13: ['', '脸都绿了，那是爸爸'],
+      item5: ['', '就一片，红了半边脸'],
+    },
+    place12: {
+      item10: ['', '他耳朵不红，从来不害臊'],
+      item11: ['', '他耳朵不红，从来不害臊'],
+      item7: ['', '这么耷拉着，听不见别人摸鱼'],
+      item8: ['', '这么耷拉着，听不见别人摸鱼'],
+      item9: ['', '这么耷拉着，听不见别人摸鱼'],
+    },
+    place13: {
+      item10: ['', '他耳朵不红，从来不害臊'],
+      item11: ['', '他耳朵不红，从来不害臊'],
+      item7: ['', '这么耷拉着，听不见别人摸鱼'],
+      item8: ['', '这么耷拉着，听不见别人摸鱼'],
+      item9: ['', '这么耷拉着，听不见别人摸鱼'],
+    },
+    place14: { item6: ['', '脖子上挂火腿，狗跟着他上班'] },
+    else: ['', '这么一拼，爸爸认不出他了'],
+  },
   behind: {
     kitchen: picture(backdrop('room', 'evening')),
     top: picture(

@@ -1,4 +1,5 @@
-// Twelve things have vanished from a small town at noon, and its people go on as if they were there.
+// Twelve things have vanished from a small town at noon, and its people go on as if they were there. Whoever goes by their looks is
+// wrong: the boy has tea on the bench, and it is grandpa who swings.
 
 import { line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
@@ -99,15 +100,27 @@ export default placing({
   view: { at: [60, -330], width: 560 },
   zoom: 2,
   bubbles: {
-    grandpa: { at: [-90, 225], voice: 'oldMan' },
+    grandpa: { at: [265, -15], tail: 'right', voice: 'oldMan' },
     rider: { who: 'passenger', at: [-240, -60], voice: 'man' },
   },
   lines: {
-    start: ['grandpa', '日子照过，影子都跑了'],
+    start: ['grandpa', '荡着荡着，影子荡没了'],
     win: ['rider', '师傅，这车咋不动'],
-    win2: ['grandpa', '可算能站起来，歇会儿了'],
+    win2: ['grandpa', '你们忙，我再荡一会儿'],
   },
-  vain: { brought: ['grandpa', '那儿不缺这个，缺别的'] },
+  vain: {
+    place1: { item7: ['by1', '我不荡，我等爷爷下来'], item9: ['by1', '我喝茶，不泡澡'] },
+    place2: { item1: ['by2', '站凳子上？我在二楼呢'] },
+    place3: { item12: ['by3', '别，我就是怕晒'] },
+    place4: { item11: ['by4', '别过来，我一紧张就跑调'] },
+    place5: { item1: ['by5', '坐长凳，几点到单位'], item10: ['by5', '这条路没水'] },
+    place6: { item7: ['by6', '我蹬着呢，不是荡着'] },
+    place7: { item1: ['by7', '坐啥坐，再推高点'], item6: ['by7', '不骑，我脚不想沾地'] },
+    place9: { item10: ['by9', '在船上搓澡，全湖都看见'] },
+    place10: { item9: ['by10', '划浴缸，塞子一拔就沉'] },
+    place11: { item4: ['by11', '我搂的是腰，不是琴'], item8: ['by11', '它老踩我脚'] },
+    brought: ['grandpa', '那儿不缺这个，看他手脚'],
+  },
   behind: {
     town: picture(town),
     sky: area([750, 420], { at: [0, 420], through: true }),
@@ -120,17 +133,20 @@ export default placing({
       }),
       { at: [275, 30], scale: 0.46 },
     ),
-    bather: figure(person('father', { wears: 'nothing', ...holds('sponge', 70), acts: { animation: 'wipe' } }), {
+    bather: figure(person('farmer', { ...holds('sponge', 70), acts: { animation: 'wipe' } }), {
       at: [-105, -440],
       scale: 0.46,
     }),
-    rower: figure(person('farmer', holds('draw:paddle', 150)), { at: [75, -440], scale: 0.46 }),
+    rower: figure(person('father', { wears: 'nothing', ...holds('draw:paddle', 150) }), {
+      at: [75, -440],
+      scale: 0.46,
+    }),
   },
   before: {
-    sitter: figure(
-      person('oldMan', { pose: 'sit', acts: { at_win2: { motion: 'happy', pose: 'stand', mood: 'joy' } } }),
-      { at: [-95, 30], scale: 0.46 },
-    ),
+    sitter: figure(person('boy', { pose: 'sit', ...holds('icon:teacup-without-handle', 120) }), {
+      at: [-95, 30],
+      scale: 0.46,
+    }),
     painter: figure(person('worker', holds('paintbrush', 80)), { at: [-270, 110], scale: 0.44 }),
     lady: figure(
       person('beauty', {
@@ -161,13 +177,13 @@ export default placing({
       { at: [-200, -104], hidden: true },
     ),
     cyclist: figure(person('girl', { pose: 'ride' }), { at: [90, -180], scale: [-0.46, 0.46] }),
-    swinger: figure(person('boy', { pose: 'sit' }), { at: [265, -180], scale: 0.46 }),
+    swinger: figure(person('oldMan', { pose: 'sit', mood: 'joy' }), { at: [265, -180], scale: 0.46 }),
     walker: figure(person('schoolgirl'), { at: [-310, -440], scale: 0.46 }),
     lead: picture(lead, { at: [-240, -386] }),
     dancer: figure(person('groom', { acts: { animation: 'hug', at_11: 'dance' } }), { at: [230, -440], scale: 0.46 }),
   },
   cards: [
-    gap(1, '长凳', 'bench', 170, [-95, 62], 'sitter', [-95, 225], '坐着的爷爷', 'oldMan', '我就说咋这么累'),
+    gap(1, '长凳', 'bench', 170, [-95, 62], 'sitter', [-95, 225], '喝茶的小男孩', 'boy', '我就说喝个茶，腿咋这么酸'),
     gap(2, '梯子', 'ladder', 170, [-270, 72], 'painter', [-270, 300], '半空中的师傅', 'man', '刷了一上午，才敢往下看'),
     {
       ...gap(
@@ -201,21 +217,10 @@ export default placing({
       'girl',
       '有个座，就是不一样',
     ),
-    gap(7, '秋千', 'swing', 200, [265, -95], 'swinger', [265, -15], '飘着的小男孩', 'boy', '刚才是谁在推我'),
+    gap(7, '秋千', 'swing', 200, [265, -95], 'swinger', [265, -15], '飘着的爷爷', 'oldMan', '再高点，我还没到八十呢'),
     gap(8, '小狗', 'icon:dog', 84, [-230, -416], 'walker', [-310, -260], '牵着绳的女孩', 'girl', '我还以为风这么大'),
-    gap(
-      9,
-      '浴缸',
-      'bathtub',
-      170,
-      [-95, -420],
-      'bather',
-      [-110, -225],
-      '搓澡的大叔',
-      'man',
-      '都看着我，原来是这么回事',
-    ),
-    gap(10, '小船', 'boat', 170, [75, -420], 'rower', [75, -225], '划桨的大哥', 'man', '草地上划，费桨'),
+    gap(9, '浴缸', 'bathtub', 170, [-95, -420], 'bather', [-110, -225], '搓澡的大叔', 'man', '衣服一起洗，省水'),
+    gap(10, '小船', 'boat', 170, [75, -420], 'rower', [75, -225], '划桨的大哥', 'man', '怕湿了衣服，先脱了'),
     gap(
       11,
       '舞伴',

@@ -68,7 +68,7 @@ const SOCKS: Readonly<Record<number, Art>> = {
 };
 
 /** The washing machine has turned some inside out: these have to be heard. */
-const TURNED = [2, 7, 8, 10];
+const TURNED = [2, 7, 8, 9, 10];
 const INSIDE = sock(
   20,
   '#f6efe2',
@@ -171,7 +171,13 @@ export default placing({
     win2: ['father', '那我脚上这只，另一只呢'],
     win3: ['father', '哦，在头上暖着呢'],
   },
-  vain: { else: ['boy', '不是一家的，听听它说啥'] },
+  vain: {
+    place1: { item8: ['boy', '茶壶是给别人喝的'], item9: ['boy', '茶壶香，可它明早还在'] },
+    place3: { item7: ['boy', '手机各抱各的，不用抢'] },
+    place8: { item2: ['boy', '花不打呼噜'], item9: ['boy', '花是香，没人吃它'] },
+    place6: { item10: ['boy', '沙袋闻不着，就会挨打'] },
+    else: ['boy', '不是一家的，听听它说啥'],
+  },
   behind: {
     room: picture(backdrop('room')),
     curtain: picture('curtains', { at: [-286, 130], size: 250 }),
@@ -232,14 +238,14 @@ export default placing({
   },
   cards: [
     { ...single(1, '红条纹', '茶壶', '它说去买菜，三年了'), says: ['boy', '爸爸也丢了只红的，光脚找呢'] },
-    single(2, '翻面一号', '猫头上', '它现在是帽子，不认脚了'),
+    single(2, '翻面一号', '猫头上', '它跟了个胖的，天天听呼噜'),
     single(3, '小黄', '手机', '它天天被人捧着，我天天晾着'),
     single(4, '蓝白条', '窗帘', '它抱着窗帘，抱得可紧了'),
     single(5, '黑白格', '弟弟手上', '它会说话了，是弟弟配的音'),
     single(6, '小灰', '沙袋', '它天天被人打，还说是锻炼'),
-    single(7, '翻面二号', '遥控器', '它一个人管着全家的电视'),
-    single(8, '翻面三号', '花盆', '它养花去了，我养灰'),
-    single(9, '破洞', '面包', '它闻着比我香，凭啥'),
-    single(10, '翻面四号', '大象鼻子', '它去墙上，当鼻子了'),
+    single(7, '翻面二号', '遥控器', '一到晚上，全家都抢它'),
+    single(8, '翻面三号', '花盆', '它天天喝水，就是不挪窝'),
+    single(9, '翻面五号', '面包', '它闻着比我香，明早就没了'),
+    single(10, '翻面四号', '大象鼻子', '它站得高，闻得远'),
   ],
 });

@@ -45,16 +45,16 @@ const BEACH = collage(
 /** In ten thousands. */
 const CITIES: readonly (readonly [name: string, icon: PropName | Art, people: number, about: string, says: string])[] =
   [
-    ['重庆', 'icon:pot-of-food', 3205, '三楼出门是马路', '三千多万人，一半在爬楼梯'],
+    ['重庆', 'icon:pot-of-food', 3205, '导航到这就哭', '三楼出门是马路，导航也晕'],
     ['上海', 'filledBun', 2487, '包子插着吸管吃', '地铁里，脚可以不沾地'],
     ['北京', 'icon:duck', 2189, '鸭子最不想去', '堵车的时候，能认识半条街'],
     ['成都', 'icon:panda', 2094, '先打四圈再说', '熊猫没算，它不填表'],
     ['广州', 'icon:teapot', 1868, '早饭吃到中午', '数人那天，都在喝早茶'],
-    ['深圳', 'icon:laptop', 1756, '半夜灯比星多', '凌晨数的，灯都亮着'],
+    ['深圳', 'icon:laptop', 1756, '晚饭等到半夜', '凌晨数的，灯都亮着'],
     ['天津', 'friedDough', 1387, '问个路像听书', '数一个人，得听一段相声'],
-    ['西安', 'icon:stuffed-flatbread', 1295, '地底下站满兵', '地底下站着的，没算进去'],
-    ['苏州', GARDEN, 1275, '逛园子会迷路', '园子里绕进去的，还没出来'],
-    ['郑州', 'icon:steaming-bowl', 1260, '人人在这换车', '火车站里那些，只是转车'],
+    ['西安', 'icon:stuffed-flatbread', 1295, '一挖地就出兵', '地底下站着的，没算进去'],
+    ['苏州', GARDEN, 1275, '逛个院子要导航', '园子里绕进去的，还没出来'],
+    ['郑州', 'icon:steaming-bowl', 1260, '来了都没出站', '火车站里那些，只是转车'],
   ];
 export default chart({
   id: 27178,

@@ -8,14 +8,14 @@ import { chart } from './chart.scene.ts';
 
 /** In a robe and a towel nobody is known by his hat, but each has saved something from the fire. */
 const BATHERS: readonly (readonly [who: RoleName, clothes: Art, saved: string, tip: string, says: string])[] = [
-  ['policeman', outfit('police'), 'draw:whistle', '拿哨子的大哥', '谁抱出来的，站出来'],
-  ['chef', outfit('chef'), 'draw:spatula', '拿锅铲的大哥', '我锅里还炖着呢'],
+  ['policeman', outfit('police'), 'draw:handcuffs', '拿手铐的大哥', '谁拿了我的哨子，站出来'],
+  ['chef', outfit('chef'), 'icon:salt', '拿盐罐的大哥', '我锅里还炖着呢'],
   ['santa', outfit('santa'), 'deer', '牵着鹿的爷爷', '大冷天的，礼物就是裤子'],
   ['bride', outfit('wedding'), 'ring', '拿戒指的姑娘', '让司仪再说两句，我马上到'],
   ['emperor', outfit('emperor'), 'clapper-board', '拿场记板的大叔', '朕在拍戏，刚杀青去泡个澡'],
   ['nurse', outfit('nurse'), 'syringe', '拿针筒的姑娘', '都别抖了，一会儿排队打针'],
   ['mermaid', outfit('mermaid'), 'spiral-shell', '拿海螺的姑娘', '我没腿，抱我出来的人辛苦了'],
-  ['thief', outfit('burglar'), 'flashlight', '拿手电筒的男人', '谢我啥，衣服是我好心抱的'],
+  ['thief', outfit('burglar'), 'draw:whistle', '拿哨子的男人', '哨子也是我好心捡的'],
   ['worker', outfit('overalls'), 'draw:brick', '拿砖头的大哥', '安全帽一戴，又想搬砖了'],
   ['schoolboy', outfit('schoolBoy'), 'soccer-ball', '小男孩', '能说没找着吗，我不想上学'],
 ];
@@ -61,12 +61,20 @@ export default chart({
   bubbles: {},
   lines: {
     start: ['', '消防演习，衣服全抱出来了'],
-    start2: ['', '都裹着毛巾，谁是干啥的'],
+    start2: ['', '都裹着毛巾，就一个不冷'],
     late: ['', '冻不住了，先裹着浴袍回家吧'],
     win: ['', '都穿好了，消防队来电话'],
     win2: ['', '他们说，今天没有演习呀'],
   },
-  vain: { else: ['', '穿错了，看他手里抢出来啥'] },
+  vain: {
+    place1: { item8: ['', '他冷得直抖，偷衣服的不冷'] },
+    place8: { item1: ['', '哨子不是他的，你看他还笑'], item2: ['', '厨师服跑不快，他得跑得快'] },
+    place2: { item6: ['', '护士不放盐，她放药'] },
+    place6: { item2: ['', '拿针的做饭，谁敢吃'], item4: ['', '她不结婚，她给人打针'] },
+    place4: { item6: ['', '戒指都掏了，还让人上班'] },
+    place9: { item2: ['', '炒砖头，硌牙'] },
+    else: ['', '穿错了，看他手里抢出来啥'],
+  },
   around: { street: picture(backdrop('street', 'evening')) },
   headline: '大众浴池门口',
   sheet: ['#dfe8f4', '#7f95b8'],

@@ -8,12 +8,12 @@ import { chart } from './chart.scene.ts';
 type Kin = readonly [name: string, icon: Art | PropName];
 /** Each pair: who is there, who is missed, what is known of him, what they are, and what one of them says. */
 const KIN: readonly (readonly [here: Kin, missed: Kin, hint: string, is: string, says: string])[] = [
-  [['母鸡', 'chicken'], ['霸王龙', 'icon:t-rex'], '手短脾气大', '表亲', '哥，你手还是那么短'],
+  [['母鸡', 'chicken'], ['霸王龙', 'icon:t-rex'], '后背痒挠不着', '表亲', '哥，你手还是那么短'],
   [['河马', 'icon:hippopotamus'], ['鲸鱼', 'icon:spouting-whale'], '下海没上来', '表亲', '说好泡一会儿，你咋不上来'],
   [['蜘蛛', 'icon:spider'], ['蝎子', 'icon:scorpion'], '八条腿，不织网', '兄弟', '快数数，你也八条腿'],
   [['蜗牛', 'icon:snail'], ['章鱼', 'icon:octopus'], '把房子卖了', '兄弟', '哥，你房子呢'],
-  [['马', 'icon:horse'], ['犀牛', 'icon:rhinoceros'], '胖的那个', '表亲', '你这衣服，几年没换了'],
-  [['土豆', 'icon:potato'], ['番茄', 'icon:tomato'], '爱晒太阳的妹妹', '姐妹', '咱俩分开长，薯条里见'],
+  [['马', 'icon:horse'], ['犀牛', 'icon:rhinoceros'], '自称独角兽的', '表亲', '你这衣服，几年没换了'],
+  [['土豆', 'icon:potato'], ['番茄', 'icon:tomato'], '冒充水果的妹妹', '姐妹', '咱俩分开长，薯条里见'],
   [['草莓', 'icon:strawberry'], ['玫瑰', 'icon:rose'], '好看不好吃', '姐妹', '姐，你身上的刺哪来的'],
   [['水母', 'icon:jellyfish'], ['珊瑚', 'icon:coral'], '一辈子没挪窝', '兄弟', '我飘遍全世界，你还在这'],
   [['小狗', 'icon:dog'], ['海豹', 'icon:seal'], '会顶球，不看门', '表亲', '你家门口那片海，谁看着'],
@@ -45,6 +45,16 @@ export default chart({
     win2: ['', '她说怪不得我爱弯着腰'],
   },
   vain: {
+    place2: { item28: ['', '鳄鱼痒了，叫小鸟来挠'] },
+    place4: { item18: ['', '海豹还上来晒太阳呢'], item16: ['', '珊瑚压根就没上来过'] },
+    place6: { item8: ['', '章鱼那八条，他说是手'] },
+    place8: { item26: ['', '蟑螂不买房，他住你家'] },
+    place10: { item2: ['', '他头上没角，只有脾气'] },
+    place12: { item20: ['', '黄瓜不冒充，他敷脸'] },
+    place14: { item16: ['', '珊瑚好看，可它是动物'] },
+    place16: { item30: ['', '花生挪过窝，挪进酱里了'] },
+    place20: { item12: ['', '番茄敷脸，像刚打完架'] },
+    place28: { item18: ['', '海豹哭不哭，都要条鱼'] },
     else: [
       ['', '验过了，不是一家'],
       ['', '长得像，血不像'],

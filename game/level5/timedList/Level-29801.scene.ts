@@ -90,6 +90,8 @@ const TIERS: readonly (readonly [tier: string, colour: string, regions: readonly
 ];
 /** The pupil has drawn each region's card as large as its row: whoever looks can do without an atlas. */
 const SHARES = [1, 0.84, 0.68, 0.54, 0.4] as const;
+/** But for this one, which he likes to eat: there are two giants, and one seat for them. */
+const FAVOURITE = '重庆';
 const card = drawing(
   () => rect(0, 0, 100, 100, 'none'),
   () => ({ x: 0, y: 0, width: 100, height: 100 }),
@@ -140,9 +142,10 @@ export default placing({
   },
   lines: {
     start: ['teacher', '就比谁在地图上大'],
-    start2: ['pupil', '牌子我画的，省多大画多大'],
+    start2: ['pupil', '省多大画多大，爱吃的除外'],
     higher: ['teacher', '小看它了，往上挪'],
     lower: ['pupil', '它没那么大，往下挪'],
+    row_26: ['pupil', '火锅我爱吃，其实它在最小那排'],
     lose: ['teacher', '回去把地图抄三遍'],
     win: ['pupil', '北京上海天津呢'],
     win2: ['teacher', '我一直按着呢，还有港澳'],
@@ -178,7 +181,7 @@ export default placing({
   ).map(({ tier, row, name, icon, i }, index) => ({
     id: index + 1,
     name,
-    icon: drawnAs(icon, row),
+    icon: drawnAs(icon, name === FAVOURITE ? 0 : row),
     full: icon,
     kind: `${row}`,
     at: [-214 + i * 60, rowAt(row) + 12] as const,

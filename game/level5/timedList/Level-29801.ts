@@ -24,7 +24,9 @@ export default class Level29801 extends PlacingLevelBase<typeof scene> {
   override refuse(thing: Node | undefined, at: Point): void {
     const own = this.rowOf(Number(thing?.name.replace('item', '')))?.kind;
     const there = [...this.dict].find(([name, row]) => /^row\d$/.test(name) && isAt(at, row))?.[0].slice(-1);
-    if (own && there && own !== there) this.remark(own < there ? 'higher' : 'lower');
+    const confession = thing?.name.replace('item', 'row_') ?? '';
+    if (own && there && own !== there)
+      this.remark(this.table.lines?.[confession] ? confession : own < there ? 'higher' : 'lower');
     else super.refuse(thing, at);
   }
 
