@@ -1,4 +1,5 @@
-// The New-Year pig is to be caught. Six men are pulled through the snow by it; then the bowls steam, and it sits at the table.
+// The New-Year pig is to be caught. Six men are pulled through the snow by it, and what each has dropped tells
+// who he is; then the bowls steam, and it sits at the table.
 
 import { dot, group as inPlace, line, oval, rect, repeat, scatter } from '../../../art/draw.ts';
 import type { PropName } from '../../../art/index.ts';
@@ -57,8 +58,8 @@ const PIECES: readonly (readonly [
   ['年猪', fullLength(animal('pig', { mood: 'smug' })), -255, -150, 170, '三百斤，没一斤想留下'],
   ['绳子', rope, 50, -172, 550, '一头是猪，一头是全村'],
   ['二叔', pulling('farmer'), -56, -150, 180, '我说抓住，我没说抓得住'],
-  ['三叔', pulling('worker'), 18, -150, 180],
-  ['四叔', pulling('man'), 92, -150, 180],
+  ['三叔', pulling('worker'), 18, -150, 180, '钉子都拔过，就没拔过猪'],
+  ['三缺一', pulling('man'), 92, -150, 180, '说好打两圈，鞋底都磨圆了'],
   ['姐夫', pulling('clerk', 'none'), 166, -150, 180, '城里来的，鞋先没了'],
   ['村长', pulling('boss'), 240, -150, 180, '大家听我指挥，哎哎哎'],
   ['厨子', pulling('chef'), 314, -150, 180, '菜单写好了，一两肉都没有'],
@@ -104,8 +105,31 @@ const GAPS: { readonly [name: string]: Art } = {
     () => ({ x: 0, y: 0, width: 182, height: 116 }),
   ),
 };
-/** Nobody could tell one uncle from another. */
-const isMan = (name: string) => ['二叔', '三叔', '四叔', '姐夫', '村长', '厨子'].includes(name);
+/** What each of the men has dropped in the snow. Their shadows are all alike. */
+const DROPPED: { readonly [name: string]: readonly [what: PropName, word: string] } = {
+  二叔: ['icon:carrot', '萝卜'],
+  三叔: ['icon:hammer', '锤子'],
+  三缺一: ['icon:mahjong-red-dragon', '麻将'],
+  姐夫: ['leatherShoes', '皮鞋'],
+  村长: ['icon:loudspeaker', '喇叭'],
+  厨子: ['ladle', '勺子'],
+};
+/** They don't lie as they stand. */
+const TRAY: Readonly<Record<string, number>> = { 二叔: 5, 三叔: 7, 三缺一: 3, 姐夫: 6, 村长: 2, 厨子: 4 };
+const isMan = (name: string) => name in DROPPED;
+const SHADE = '#a3abbb';
+const somebody = drawing(
+  () =>
+    inPlace(
+      'rotate(20 60 190)',
+      dot(60, 42, 32, SHADE) +
+        rect(34, 68, 52, 76, SHADE, 20) +
+        line('44,84 6,112', SHADE, 16) +
+        rect(38, 130, 18, 60, SHADE, 8) +
+        rect(64, 130, 18, 60, SHADE, 8),
+    ),
+  () => ({ x: 30, y: 14, width: 112, height: 190 }),
+);
 
 export default placing({
   id: 30145,
@@ -125,7 +149,12 @@ export default placing({
     win: ['', '都来吃年猪饭了'],
     win2: ['', '年猪饭，就是请年猪吃饭'],
   },
-  vain: { else: ['elder', '不是那儿，看看旁边缺啥'] },
+  vain: {
+    place3: { item8: ['elder', '他只炒萝卜，不种'], else: ['elder', '地里刚拔的，手上有泥'] },
+    place6: ['elder', '看脚，谁没穿'],
+    place7: { item8: ['elder', '他嗓门也大，可只喊上菜'], else: ['elder', '谁开会爱讲三点'] },
+    else: ['elder', '不是那儿，看看雪上掉了啥'],
+  },
   teller: 'oldMan',
   messageAt: [0, -18],
   data: { goes: { win: { msg: [0, 170] }, win2: { msg: [0, 170] } } },
@@ -140,6 +169,13 @@ export default placing({
     sticks: picture('icon:chopsticks', { at: [194, -348], size: 56 }),
     match: picture('match', { at: [344, -384], size: 50 }),
     elderSk: figure(person('oldMan'), { at: [-290, 20], scale: 0.52 }),
+    dropped: group(
+      Object.fromEntries(
+        PIECES.flatMap(([name, , x]) =>
+          DROPPED[name] ? [[`lost${name}`, picture(DROPPED[name][0], { at: [x - 8, -268], size: 52 })]] : [],
+        ),
+      ),
+    ),
     heroSk: figure(person('boy', { mood: 'smug', acts: { at_1: { motion: 'idle', mood: 'shocked' } } }), {
       at: [-130, 20],
       scale: 0.56,
@@ -183,9 +219,9 @@ export default placing({
     size,
     inHand: name === '对联' ? 84 : Math.min(size, 120),
     ...(isMan(name) && { isNamed: true as const }),
-    ...(GAPS[name] ? { empty: GAPS[name] } : { shape: true as const }),
-    lies: i < 8 ? [-325 + i * 93, -510, 0] : [-305 + (i - 8) * 100, -616, 0],
-    tip: `拖动${name}到${isMan(name) ? '他的影子' : (WHERE[name] ?? '它的影子')}`,
+    ...(isMan(name) ? { empty: somebody } : GAPS[name] ? { empty: GAPS[name] } : { shape: true as const }),
+    lies: i < 8 ? [-325 + (TRAY[name] ?? i) * 93, -510, 0] : [-305 + (i - 8) * 100, -616, 0],
+    tip: `拖动${name}到${isMan(name) ? `${DROPPED[name]![1]}后面` : (WHERE[name] ?? '它的影子')}`,
     ...(says && { says: ['', says] as const }),
   })),
 });

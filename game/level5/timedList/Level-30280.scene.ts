@@ -106,7 +106,7 @@ const paper = drawing(
   () => ({ x: 0, y: 0, width: 746, height: 690 }),
 );
 
-/** The words below a place tell who sits there, and he says himself who his parents are. */
+/** The words below a place tell who sits there by his habits, and he says himself who his parents are. */
 const kin = <const Who extends Name>(name: string, who: Who, full: Art, hint: string, says: string) =>
   wordCard({
     id: FAMILY[who].id,
@@ -141,7 +141,14 @@ export default placing({
     win2: ['', '来都来了，坐吧，别挨着柠檬'],
   },
   hints: { letters: 23, width: 124, goes: true },
-  vain: { else: ['', '他不坐那儿，你看影子'] },
+  vain: {
+    place2: { item5: ['', '我不差糖，我差他家的车'] },
+    place3: { item4: ['', '我嘴不甜，我牙疼'] },
+    place4: { item3: ['', '我只是嘴甜，牙好着呢'] },
+    place5: { item2: ['', '我酸我自己，不酸别人'] },
+    place8: { item7: ['', '蚊子在哪，我看得见'] },
+    else: ['', '他不坐那儿，看影子，看枝'],
+  },
   behind: {
     garden: picture(backdrop('meadow')),
     paper: picture(paper, { at: [0, -14] }),
@@ -167,11 +174,11 @@ export default placing({
         'proud',
         scatter('26,44,4 70,84,5 34,88,4 72,44,4', ([x, y, r]) => dot(x!, y!, r!, '#d9b41c')),
       ),
-      '闻着最香',
+      '从不喷香水',
       '我是老祖宗，皮最厚',
     ),
-    kin('柚子', 'pomelo', fruit('#d5dd72', 47, 43, 'smile'), '个子最大', '我也是祖宗，头大，不爱记事'),
-    kin('橘子', 'tangerine', fruit('#ff9a3c', 39, 33, 'smile'), '孙子最多', '过年发红包，我先躲一躲'),
+    kin('柚子', 'pomelo', fruit('#d5dd72', 47, 43, 'smile'), '帽子难买', '我也是祖宗，头大，不爱记事'),
+    kin('橘子', 'tangerine', fruit('#ff9a3c', 39, 33, 'smile'), '红包发最多', '过年发红包，我先躲一躲'),
     kin(
       '佛手',
       'fingers',
@@ -183,17 +190,17 @@ export default placing({
         scatter('30,30 43,20 57,20 70,30', ([x, y]) => oval(x!, y!, 7, 19, '#f6cf3f')),
         false,
       ),
-      '手指头多',
+      '算数最快',
       '我爸是香橼，手指头数不清',
     ),
-    kin('青柠', 'lime', fruit('#8fcf4a', 28, 27, 'proud'), '还没熟', '我随我爸香橼，还没长开'),
-    kin('酸橙', 'bitter', fruit('#e8862a', 34, 32, 'sour'), '脾气酸', '柚子橘子生的，不甜的那个'),
+    kin('青柠', 'lime', fruit('#8fcf4a', 28, 27, 'proud'), '一路绿灯', '我随我爸香橼，还没长开'),
+    kin('酸橙', 'bitter', fruit('#e8862a', 34, 32, 'sour'), '就差一口糖', '柚子橘子生的，不甜的那个'),
     kin('橙子', 'orange', fruit('#ffab2e', 38, 37, 'smile'), '嘴巴甜', '柚子橘子生的，招人疼的那个'),
-    kin('砂糖橘', 'sugar', fruit('#ff8a2b', 26, 22, 'shy'), '糖吃多了', '我妈就是橘子，我最小'),
-    kin('柠檬', 'lemon', fruit('#ffe14a', 42, 31, 'sour'), '谁见都酸', '爸是香橼，妈是酸橙，能怪我吗'),
-    kin('西柚', 'grapefruit', fruit('#ffae7a', 44, 41, 'proud'), '家住西边', '爸是柚子，妈是橙子'),
+    kin('砂糖橘', 'sugar', fruit('#ff8a2b', 26, 22, 'shy'), '蛀牙最多', '我妈就是橘子，我最小'),
+    kin('柠檬', 'lemon', fruit('#ffe14a', 42, 31, 'sour'), '见不得人好', '爸是香橼，妈是酸橙，能怪我吗'),
+    kin('西柚', 'grapefruit', fruit('#ffae7a', 44, 41, 'proud'), '天天看日落', '爸是柚子，妈是橙子'),
     kin('清见', 'kiyomi', fruit('#ff7f2a', 36, 32, 'smile'), '眼神最好', '橙子和橘子生的，一看就清楚'),
-    kin('血橙', 'blood', fruit('#d9502e', 37, 36, 'proud'), '晒红了', '我妈是橙子，左边那圆的谁家的'),
+    kin('血橙', 'blood', fruit('#d9502e', 37, 36, 'proud'), '蚊子最爱', '我妈是橙子，左边那圆的谁家的'),
     kin(
       '丑橘',
       'ugly',

@@ -8,23 +8,23 @@ type Star = readonly [name: string, who: Actor, by: PropName, hint: string, says
 /** Two who stand side by side, and what they are to each other. */
 const PAIRS: readonly (readonly [Star, Star, is: string])[] = [
   [
-    ['王大嗓', person('boss', { mood: 'joy' }), 'icon:microphone', '唱歌震碎过玻璃'],
-    ['李静静', person('beauty', { mood: 'bored' }), 'icon:headphone', '戴着它才睡得着', '结婚十年，没听过他唱歌'],
+    ['王大嗓', person('boss', { mood: 'joy' }), 'icon:microphone', '邻居全搬走了'],
+    ['李静静', person('beauty', { mood: 'bored' }), 'icon:headphone', '听他唱歌总微笑', '结婚十年，没听过他唱歌'],
     '夫妻',
   ],
   [
-    ['张一滴', person('princess', { mood: 'cry' }), 'icon:droplet', '说哭就哭，只哭左眼'],
-    ['小赵', person('clerk', { mood: 'worried' }), 'icon:roll-of-paper', '专门给她递纸', '一部戏递了八十卷'],
+    ['张一滴', person('princess', { mood: 'cry' }), 'icon:droplet', '导演一喊就下雨'],
+    ['小赵', person('clerk', { mood: 'worried' }), 'icon:roll-of-paper', '雨一停他就上', '一部戏递了八十卷'],
     '跟班',
   ],
   [
-    ['陈替身', person('worker', { mood: 'dizzy' }), 'icon:adhesive-bandage', '打满全片没露脸'],
-    ['周大侠', person('groom', { mood: 'smug' }), 'icon:sunglasses', '摆个姿势就下班', '动作都是他想的'],
+    ['陈替身', person('worker', { mood: 'dizzy' }), 'icon:adhesive-bandage', '挨打的都是他'],
+    ['周大侠', person('groom', { mood: 'smug' }), 'icon:sunglasses', '打赢了才出场', '动作都是他想的'],
     '替身',
   ],
   [
-    ['钱多多', person('boss', { color: 'wine', mood: 'smug' }), 'icon:money-bag', '别人挣钱他拿八成'],
-    ['孙小红', person('girl', { mood: 'sad' }), 'icon:purse', '自己挣钱拿两成', '两成里，还要请他吃饭'],
+    ['钱多多', person('boss', { color: 'wine', mood: 'smug' }), 'icon:money-bag', '十块钱，他拿八块'],
+    ['孙小红', person('girl', { mood: 'sad' }), 'icon:purse', '十块钱，她拿两块', '两成里，还要请他吃饭'],
     '老板',
   ],
   [
@@ -32,18 +32,18 @@ const PAIRS: readonly (readonly [Star, Star, is: string])[] = [
       '吴导',
       person('man', { mood: 'angry', slots: { cap: { look: 'beanieHat' }, beard: { look: 'beard' } } }),
       'icon:clapper-board',
-      '天天喊再来一条',
+      '再来一条，不是鱼',
     ],
-    ['郑编剧', person('teacher', { mood: 'sleepy' }), 'icon:pencil', '半夜改结局的', '女主死了三回，又活了四回'],
+    ['郑编剧', person('teacher', { mood: 'sleepy' }), 'icon:pencil', '女主死活归他管', '女主死了三回，又活了四回'],
     '吵架',
   ],
   [
-    ['冯狗仔', person('detective', { mood: 'smug' }), 'icon:camera-with-flash', '趴在草丛里的'],
+    ['冯狗仔', person('detective', { mood: 'smug' }), 'icon:camera-with-flash', '蚊子认识他全家'],
     [
       '何低调',
       person('beauty', { hair: 'bob', mood: 'smug' }),
       'icon:umbrella',
-      '出门打三把伞的',
+      '最怕没人认出她',
       '没人拍她，她就自己喊',
     ],
     '偷拍',
@@ -59,12 +59,12 @@ const PAIRS: readonly (readonly [Star, Star, is: string])[] = [
     '父子',
   ],
   [
-    ['杨跑调', person('prince', { mood: 'joy' }), 'icon:musical-note', '没一句在调上'],
-    ['朱师傅', person('oldMan', { mood: 'dizzy' }), 'icon:control-knobs', '把调子追回来的', '追了一宿，跑得太远'],
+    ['杨跑调', person('prince', { mood: 'joy' }), 'icon:musical-note', '原唱听了报警'],
+    ['朱师傅', person('oldMan', { mood: 'dizzy' }), 'icon:control-knobs', '没他就没法听', '追了一宿，跑得太远'],
     '恩人',
   ],
   [
-    ['秦第一', person('athlete', { mood: 'smug' }), 'icon:1st-place-medal', '年年领奖的'],
+    ['秦第一', person('athlete', { mood: 'smug' }), 'icon:1st-place-medal', '家里柜子不够用'],
     ['尤第二', person('man', { mood: 'angry' }), 'icon:2nd-place-medal', '会背别人的感言', '他获奖感言都背熟了'],
     '死对头',
   ],
@@ -100,6 +100,13 @@ export default chart({
     win2: ['', '门口保安说，他认识我'],
   },
   vain: {
+    place1: { item17: ['', '他一唱，跑的是调，不是邻居'] },
+    place3: { item12: ['', '她只打伞，不下雨'] },
+    place9: { item13: ['', '他喊再来一条，真是鱼'] },
+    place12: { item3: ['', '她哭成那样，谁都认得'] },
+    place15: { item16: ['', '倒是想养，工资是儿子发'] },
+    place17: { item1: ['', '他只是响，调还在'] },
+    place21: { item22: ['', '她结婚了，没出过专辑'] },
     else: [
       ['', '他俩不熟，别硬拉合影'],
       ['', '看看旁边那位缺啥'],

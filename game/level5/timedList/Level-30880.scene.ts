@@ -1,4 +1,5 @@
-// First day at the barber's: all wigs have come off their heads, and what they are called is no help to a beginner.
+// First day at the barber's: there are too few wigs, and a beginner takes the names of the others at their word. The wigs that
+// there are were still warm.
 
 import { group as inPlace, oval } from '../../../art/draw.ts';
 import { byItself, drawing, type PropName, person } from '../../../art/index.ts';
@@ -14,24 +15,26 @@ const STYLES: readonly (readonly [
   says?: string,
   /** Comes with the wig, where two look alike. */
   by?: PropName,
+  /** Takes the wig's place, and the name at its word. */
+  instead?: readonly [what: PropName, name: string],
 ])[] = [
   ['woman', 'long', 'black', '黑长直', '洗一次头，停水半天'],
   ['girl', 'fringe', 'brown', '齐刘海', '妈妈剪的，剪了四回才齐'],
-  ['woman', 'wavy', 'chestnut', '大波浪', '等等，鞋湿了'],
+  ['woman', 'wavy', 'chestnut', '大波浪', '等等，鞋湿了', undefined, ['icon:water-wave', '海浪']],
   ['woman', 'bob', 'red', '蘑菇头', '下雨天，它会不会再长'],
   ['girl', 'ponytail', 'black', '马尾辫', '我就要个尾巴，你给一整匹'],
-  ['girl', 'twinTails', 'blonde', '羊角辫', '同桌再也不敢借我橡皮了'],
-  ['woman', 'bun', 'black', '丸子头', '别凑过来闻'],
+  ['girl', 'twinTails', 'blonde', '羊角辫', '这是辫子，谁也别啃', undefined, ['icon:croissant', '面包']],
+  ['woman', 'bun', 'black', '丸子头', '别凑过来闻', undefined, ['icon:dango', '丸子']],
   ['girl', 'buns', 'black', '哪吒头', '门口咋有人捂着头哭'],
-  ['woman', 'curly', 'brown', '羊毛卷', '草地上待久了，有人来放我'],
-  ['woman', 'braid', 'black', '麻花辫', '扎完了，能咬一口吗'],
+  ['woman', 'curly', 'brown', '羊毛卷', '别拽线头，一拽就秃了', undefined, ['icon:yarn', '毛线']],
+  ['woman', 'braid', 'black', '麻花辫', '扎完了，能咬一口吗', undefined, ['icon:pretzel', '拧着的面包']],
   ['man', 'short', 'black', '小平头', '这假发咋还热乎着'],
   ['boy', 'spiky', 'brown', '刺猬头', '它睡着了，大家小点声'],
   ['man', 'messy', 'brown', '鸡窝头', '还带俩蛋，早饭有了', 'icon:egg'],
-  ['woman', 'tangled', 'red', '爆炸头', '师傅，那根线别点'],
-  ['man', 'slick', 'black', '大背头', '苍蝇上来，得拄拐杖', 'icon:sparkles'],
+  ['woman', 'tangled', 'red', '爆炸头', '别吹热风，它还会响', undefined, ['icon:popcorn', '爆米花']],
+  ['man', 'slick', 'black', '大背头', '是挺大，里头有梳子吗', undefined, ['icon:backpack', '书包']],
   ['baby', 'tuft', 'chestnut', '一撮毛', '就这一根，你看着剪'],
-  ['oldMan', 'balding', 'grey', '地中海', '哎哎，谁告诉你的'],
+  ['oldMan', 'balding', 'grey', '地中海', '哎哎，谁告诉你的', undefined, ['icon:desert-island', '小岛']],
   ['consort', 'palace', 'black', '格格头', '过门得侧着身子'],
   ['man', 'topknot', 'black', '书生头', '头发一扎，就想背诗'],
   ['man', 'none', 'black', '大光头', '省电，晚上不用开灯'],
@@ -52,6 +55,12 @@ const head = (who: Who, hair: NonNullable<Options['hair']>, hairColor: Options['
       ? () => on('icon:sparkles', 20, -32, 34) + on('icon:sparkles', -24, -28, 22)
       : by && (() => on(by, -9, -34, 18) + on(by, 9, -34, 18));
   return top ? drawing(() => styled.svg() + top(), styled.box) : styled;
+};
+
+/** The beginner has put it on the customer's head. */
+const capped = (who: Who, what: PropName): Art => {
+  const bald = portrait(person(who, { hair: 'none', mood: 'shocked' }));
+  return drawing(() => bald.svg() + on(what, 0, -30, 56), bald.box);
 };
 
 /** Two grey tufts alone are hardly seen on a card. */
@@ -81,30 +90,38 @@ export default chart({
   teller: 'man',
   bubbles: {},
   lines: {
-    start: ['', '头回上班，假发全掉了'],
+    start: ['', '头回上班，假发不够，东西来凑'],
     late: ['', '打烊了，您先戴个帽子'],
     win: ['', '二十个头，一个没戴错'],
     win2: ['', '师傅说，那是人家真头发'],
   },
-  vain: { brought: ['', '客人要的不是这个'] },
+  vain: {
+    place3: { item17: ['', '岛上没浪，中间晒得光光的'] },
+    place6: { item9: ['', '毛线一团，哪来的角'], item10: ['', '这个拧过，羊角不拧'] },
+    place9: { item6: ['', '弯弯的俩尖，那不是毛'] },
+    place10: { item6: ['', '这个没拧过'] },
+    place14: { item7: ['', '丸子不炸，咬着没声'] },
+    place17: { item3: ['', '全是水，中间没露头'] },
+    brought: ['', '客人要的不是这个'],
+  },
   around: { shop: picture(backdrop('shop')) },
   headline: '阿强发型屋',
   sheet: ['#e6f3f2', '#5fa8a4'],
   columns: 5,
   cell: [196, 210],
   hints: { letters: 28 },
-  cards: STYLES.map(([who, hair, color, name, says, by]) => ({
+  cards: STYLES.map(([who, hair, color, name, says, by, instead]) => ({
     name,
-    icon: hair === 'none' ? 'icon:light-bulb' : wig(hair, color, by),
+    icon: instead?.[0] ?? (hair === 'none' ? 'icon:light-bulb' : wig(hair, color, by)),
     hint: name,
     empty: bare(who),
-    full: head(who, hair, color, by),
+    full: instead ? capped(who, instead[0]) : head(who, hair, color, by),
     size: 120,
-    tip: `拖动${hair === 'none' ? '灯泡' : '假发'}到${name}`,
+    tip: `拖动${instead?.[1] ?? (hair === 'none' ? '灯泡' : '假发')}到${name}`,
     ...(says && { says }),
   })),
   finale: [
     collage([robbed('woman'), -92, 0, 130], [robbed('man'), 92, 0, 130], [robbed('oldMan'), 0, -8, 150]),
-    '门外二十位光头，找你',
+    '门外十一位光头，找你',
   ],
 });

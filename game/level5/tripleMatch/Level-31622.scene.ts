@@ -68,6 +68,7 @@ export default shelfScene({
     win: ['role1_talk', '货架空了，咱家终于满了'],
     win2: ['boss_talk', '你家啥都有，我能住下吗'],
     win3: ['brothers_talk', '三个一样的，白送'],
+    mixed: ['role1_talk', '看着像一套，枕头可不能坐'],
     lose: ['role1_talk', '堵死了，一件都拿不动了'],
   },
   tip: {

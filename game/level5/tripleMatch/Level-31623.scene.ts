@@ -1,8 +1,8 @@
 // An old couple never had a wedding photo, and a studio lends whatever
-// comes in threes. After fifty years he still thinks of the next bun, and bites into her flowers.
+// comes in threes. One kind is broccoli, and looks like the flowers. He never could tell them apart, and bites into hers.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, component, figure, flash, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, component, figure, flash, picture } from '../../../workshop/kit/index.ts';
 import { shelfScene } from './tripleMatch.scene.ts';
 
 const grandma = person('oldWoman', {
@@ -37,6 +37,8 @@ const photographer = person('man', {
   slots: { camera: { icon: 'camera', at: 'handRight', size: 110 } },
   acts: { shout: { motion: 'wave', mood: 'joy' }, shoots: { motion: 'point', view: 'left', mood: 'joy' } },
 });
+/** Wrapped like flowers, and it is lunch. */
+const greens = collage(['icon:bouquet', 0, 0, 100], ['icon:broccoli', -14, 14, 74]);
 const floats = component('NodeAnimation', { size: 10, seconds: 3 });
 
 export default shelfScene({
@@ -68,8 +70,9 @@ export default shelfScene({
     start4: ['role1_talk_kc', '所以才想看你穿回西装'],
     start5: ['role3_talk_kc', '行，拍快点，我饿得直冒金星'],
     win: ['role1_talk', '五十年了，终于有婚纱照了'],
-    win2: ['role3_talk', '照完了吧，还有馒头吗'],
+    win2: ['role3_talk', '照完了吧，这西兰花有点香'],
     win3: ['role1_talk', '你嘴里那束花，是借的'],
+    mixed: ['role3_talk', '都是花，有啥不一样'],
     lose: ['role1_talk', '堵死了，难道再等五十年'],
   },
   data: { rows: [{ id: 1, tips: '拖动三个一样的到同一格' }] },
@@ -81,7 +84,7 @@ export default shelfScene({
     5: ['icon:balloon', ['role1_talk', '气球先拴他手上，省得他溜']],
     8: ['weddingDress', ['role1_talk', '正合身，我等它五十年了']],
     9: ['suit', ['role1_talk', '西装一穿，像来收水费的']],
-    11: ['steamedBun', ['role1_talk', '先吃一口，别拍着拍着啃花']],
+    11: [greens, ['role1_talk', '西兰花吃了，真花可别啃']],
     12: ['icon:camera', ['role1_talk', '相机一来，他手往哪放都不对']],
     14: ['icon:glasses', ['role3_talk', '这下看清了，原来娶的是你']],
     16: ['lipstick', ['role1_talk', '口红抹好了，今天不喝汤']],

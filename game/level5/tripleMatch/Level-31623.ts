@@ -1,4 +1,5 @@
 import type scene from './Level-31623.scene.ts';
+import type { Box } from './ShelfBoard.ts';
 import { TripleMatchLevelBase } from './TripleMatchLevelBase.ts';
 
 /** What each kind puts on somebody, or into her hand. */
@@ -11,7 +12,7 @@ const WORN = {
   17: ['yeye', 'maozi'],
   19: ['mainRole', 'xianglian'],
 } as const;
-const [DRESS, SUIT, BUN] = ['8', '9', '11'];
+const [FLOWERS, DRESS, SUIT, BROCCOLI] = ['2', '8', '9', '11'];
 
 /** Things that come in threes are lent for the photo, and two people above the shelf are dressed for it. */
 export default class Level31623 extends TripleMatchLevelBase<typeof scene> {
@@ -22,9 +23,16 @@ export default class Level31623 extends TripleMatchLevelBase<typeof scene> {
   protected override sold(kind: string) {
     const [who, slot] = WORN[kind as unknown as keyof typeof WORN] ?? [];
     if (kind === DRESS || kind === SUIT) this.change(who!, { hides: ['clothes'] });
-    if (kind === BUN) this.change('yeye', { hides: ['e_douxian'] });
+    if (kind === BROCCOLI) this.change('yeye', { hides: ['e_douxian'] });
     if (who) this.change(who, { shows: [slot as never] });
-    if (who || kind === BUN) this.shengjiAnim(who ?? 'yeye');
+    if (who || kind === BROCCOLI) this.shengjiAnim(who ?? 'yeye');
+  }
+
+  /** Flowers and broccoli fill a box, and are not three of a kind. */
+  protected override tryEliminate(box: Box, silent = false) {
+    super.tryEliminate(box, silent);
+    const kinds = new Set(box.stacks.map(stack => stack.at(-1)?.kind));
+    if (!silent && kinds.size === 2 && kinds.has(FLOWERS) && kinds.has(BROCCOLI)) this.tell('mixed');
   }
 
   protected async winAnim() {

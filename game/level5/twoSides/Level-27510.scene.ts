@@ -1,4 +1,5 @@
-// Another boy's father is rich, his own rides a bicycle. What is dear ruins the one, what is useful makes the other.
+// Half of the things pretend to be cheap or dear. Another boy's father is rich, his own rides a bicycle. What is dear
+// ruins the one, what is useful makes the other.
 
 import { outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, shelf, words } from '../../../workshop/kit/index.ts';
@@ -75,7 +76,7 @@ export default twoSides({
   },
   vain: {
     man2Node: {
-      item8Box: ['talk2', '封着呢，敲两下听听，叮叮当当的'],
+      item8Box: ['talk2', '封着呢，一晃，叮叮当当的'],
       else: ['talk2', '瘪的呀，得有人憋一口长气'],
     },
   },
@@ -89,24 +90,29 @@ export default twoSides({
   },
   gifts: [
     {
-      name: '香槟',
+      name: '当汽水喝的香槟',
       what: 'icon:bottle-with-popping-cork',
       left: '开了，我漱漱口',
       right: '爸爸骑车，不喝酒',
     },
-    { name: '闹钟', what: 'icon:alarm-clock', left: '我几点醒，几点才算早上', right: '五点起床，多送两趟货' },
-    { name: '游艇', what: 'icon:motor-boat', left: '买，我儿子上船也得取号', right: '爸爸晕船，也晕价钱' },
-    { name: '故事书', what: 'icon:open-book', left: '我儿子睡前听财报', right: '今晚讲三个，我先睡着不算' },
-    { name: '金链子', what: 'necklace', left: '再粗点，脖子还撑得住', right: '这么沉，单车要翻的' },
+    { name: '五点响的闹钟', what: 'icon:alarm-clock', left: '我几点醒，几点才算早上', right: '五点起床，多送两趟货' },
+    { name: '带泳池的小船', what: 'icon:motor-boat', left: '买，我儿子上船也得取号', right: '爸爸晕船，也晕价钱' },
+    { name: '《富翁的故事》', what: 'icon:open-book', left: '我儿子睡前听财报', right: '今晚讲三个，我先睡着不算' },
+    { name: '拴狗的金链子', what: 'necklace', left: '再粗点，脖子还撑得住', right: '这么沉，单车要翻的' },
     {
-      name: '工作服',
+      name: '总裁牌工作服',
       what: outfit('overalls', { color: 'orange' }),
       left: '这料子扎我',
       right: '口袋真多，能装半个修车摊',
     },
-    { name: '股票', what: 'icon:chart-decreasing', left: '全买，掉下来我接着', right: '这纸真厚，拿来垫桌脚' },
     {
-      name: '纸箱',
+      name: '八千一张的废纸',
+      what: 'icon:chart-decreasing',
+      left: '全买，掉下来我接着',
+      right: '这纸真厚，拿来垫桌脚',
+    },
+    {
+      name: '叮当响的旧纸箱',
       what: 'carton',
       ready: ['icon:toolbox', '工具箱', '双击打开'],
       left: '灯泡坏了？我都直接换房子',
@@ -114,9 +120,9 @@ export default twoSides({
     },
     { name: '亮石头', what: 'icon:gem-stone', left: '戴头上，晚上省灯', right: '这弹珠真亮，拿去玩吧' },
     { name: '金币饼干', what: 'icon:coin', left: '饼干？我家狗都吃牛排', right: '剥了金纸，你一块我一块' },
-    { name: '跑车钥匙', what: 'icon:key', left: '第九辆了，出门先抽签', right: '爸爸有车，脚踩的' },
+    { name: '第九把车钥匙', what: 'icon:key', left: '第九辆了，出门先抽签', right: '爸爸有车，脚踩的' },
     {
-      name: '气球',
+      name: '瘪气球',
       what: 'icon:balloon',
       size: 64,
       ready: ['icon:balloon', '气球', '长按吹大'],

@@ -1,5 +1,5 @@
 // A love letter of sixty years ago that she never could read. Its slips, put right, are where he waited for her.
-// Three words have stood in a queue for sixty years.
+// Half of them are good words that only the next sentence gives away. Three words have stood in a queue for sixty years.
 
 import { animal, person } from '../../../art/index.ts';
 import { backdrop, figure, picture, standee } from '../../../workshop/kit/index.ts';
@@ -26,27 +26,27 @@ export default typoHuntScene({
   view: { at: [0, -125], width: 700, of: ending },
   text: [
     '亲爱的春花',
-    '【令→今】年我十九，每天【兔→晚】上都睡不着。全【材→村】的姑娘里，就你跟我借过锄头。',
-    '我一张【日→口】就结巴，连【考→老】牛都替我着急。我种了一棵枣【对→树】，等你来摘。',
-    '【卜→下】雨那天看【贝→见】你，伞忘了打，一点也【木→不】冷。三天没【贝→见】你，饭都吃【下→不】香，只好去【撒→散】步。',
+    '【令→今】年我十九，每天【早→晚】上睡不着，星星都数完了。全【城→村】才三十户，就你跟我借过锄头。',
+    '我一开【门→口】就结巴，连【小→老】牛都替我着急，它二十岁了。我种了棵枣【对→树】，等你来摘。',
+    '那天你在屋檐【上→下】躲雨，我远远看【贝→见】你，一点也【木→不】冷。三天没【借→见】你，饭都吃【得→不】香，就去【撒→散】步。',
     '《愿~但》《我~愿》《但~我》能天天陪着你。',
   ],
   says: [
     '今年，谁敢命令她',
-    '晚上，我数兔子来着',
-    '全村，她家锄头最多',
-    '张口，张了一天没出声',
-    '老牛，它比我会说话',
+    '晚上，大白天哪来的星星',
+    '全村，城里可不止三十户',
+    '开口，开了一天没出声',
+    '老牛，比我还大一岁',
     '枣树，正对着她家种的',
-    '下雨，雨可真会挑日子',
+    '屋檐下，檐上那个是猫',
     '看见你，像捡着宝贝',
     '不冷，回家烧了三天',
-    '没见你，一天一天数的',
+    '没见你，锄头都想你了',
     '吃不香，一顿才三碗',
     '散步，那晚她咋没来呢',
   ],
 
-  wrong: ['这个字没错，当年想了三天', '这也没错，她当年就夸过', '不改了，我去村口接着等'],
+  wrong: ['这个字没错，前后句再念念', '这也没错，她当年就夸过', '不改了，我去村口接着等'],
   bubbles: {
     talkEnd: { at: [150, 60], tail: 'right', voice: 'oldWoman' },
     talkHe: { at: [-150, 60], voice: 'oldMan' },

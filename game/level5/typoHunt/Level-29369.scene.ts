@@ -1,5 +1,5 @@
 // A holiday diary, all of it written on the last evening. The weather gives him away.
-// Two months on three pages.
+// Two months on three pages, and some slips are good words that only the rest of the day gives away.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
@@ -28,15 +28,15 @@ export default typoHuntScene({
   text: [
     '七月一日　晴',
     '今天放暑假，尤【期→其】高兴。老【头→实】说，【找→我】决定每天写日记。',
-    '现【再→在】六点，我在【着→看】书。手机没【申→电】也不急，我只重【规→视】学习。',
+    '现【再→在】六点，我在【卖→看】书。手机没【丢→电】也不充，我只重【规→视】学习。',
     '',
     '七月二日　晴',
-    '今天【不→还】是六点起床，【再→在】家帮妈妈洗碗。',
-    '妈妈【着→看】了很感动，说我真乖【牙→呀】。',
+    '今天【不→还】是六点起床，跟昨天一样。【离→在】家帮妈妈洗碗。',
+    '妈妈【听→看】了很感动，眼睛都没眨，说我真乖【牙→呀】。',
     '',
     '八月三十一日　晴',
     '日记【着→看】着有六十篇，一天没漏，手【倒→到】现在还酸。',
-    '明天就【井→开】学，我【觉→学】会了坚持，暑假过得太充实【子→了】。',
+    '明天就【放→开】学，我也【觉→学】会了坚持，暑假过得太充实【子→了】。',
   ],
   says: [
     '尤其，没人管的时候',
@@ -44,7 +44,7 @@ export default typoHuntScene({
     '我决定，决定是真的',
     '在六点，晚上六点',
     '看书，书在遥控器底下',
-    '没电，充电的地方得坐着',
+    '没电，丢了我早哭了',
     '重视学习，重得搬不动',
     '还是六点，还是那个六点',
     '在家，外头雨声可真大',
@@ -52,12 +52,12 @@ export default typoHuntScene({
     '真乖呀，我自己都信了',
     '看着有，昨晚数过',
     '到现在，一晚上没停',
-    '开学，怎么说开就开',
+    '开学，要是放学就好了',
     '学会了，一晚写六十篇',
     '充实了，红的别连着看',
   ],
 
-  wrong: ['这个字没错，我编得很认真', '也没错，我翻过日历的', '不交了，就说本子掉河里了'],
+  wrong: ['这个字没错，前后对得上', '也没错，我翻过日历的', '不交了，就说本子掉河里了'],
   bubbles: { talkEnd: { at: [150, 60], tail: 'right', voice: 'woman' } },
   lines: {
     start: ['', '明天开学，日记全是今晚写的'],

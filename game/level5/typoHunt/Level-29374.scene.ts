@@ -1,5 +1,6 @@
 // A notice says that thieves catch officials, and one thief has read it carefully. He wants his reward.
-// The order of the words decides who catches whom, and the slips, put right, are the thief's thanks for the hen.
+// It promises a beating to whoever helps, so nobody comes. The order of the words decides who catches
+// whom, and the slips, put right, are the thief's thanks for the hen.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
@@ -22,29 +23,29 @@ export default typoHuntScene({
   view: { at: [0, -125], width: 700, of: ending },
   text: [
     '告示',
-    '本官丢了一只【鸣→鸡】，贼还【再→在】城里。',
-    '它陪了【找→我】三年，【过→这】三年天天下蛋，叫声十【理→里】外都听得见。',
-    '贼脸上蒙着黑布，腿【恨→很】快，胆子【妇→好】大。',
-    '从今天起，《贼~官》抓《官~贼》，抓到的请【乞→吃】饭，【射→谢】绝还价，报信的也重【射→谢】。',
+    '本官丢了一只【鸭→鸡】，贼还【再→在】城里。',
+    '它陪了【你→我】三年，【过→这】三年天天下蛋，红冠子十【斤→里】外都看得见。',
+    '贼脸上蒙着黑布，腿【恨→很】快，胆子【不→好】大，敢偷县衙。',
+    '从今天起，《贼~官》抓《官~贼》，抓到的请【做→吃】饭，【射→谢】绝还价，报信的也重【打→谢】。',
     '【考→老】百姓快来帮忙。',
-    '县太【节→爷】亲笔',
+    '县太【奶→爷】亲笔',
   ],
   says: [
-    '鸡，它天天下蛋，从不打鸣',
+    '鸡，鸭子哪来的红冠',
     '还在城里，别再让他跑了',
-    '陪我三年，上哪再找一只',
+    '陪我三年，跟你又不熟',
     '这三年，日子过得真香',
-    '十里，它不讲理，见谁都叫',
+    '十里，冠子不论斤卖',
     '很快，本官恨自己腿短',
     '好大，比本官的帽子还大',
     '请吃饭，吃啥都行，别吃鸡',
     '谢绝，不是射箭',
-    '重谢，就是多谢几遍',
+    '重谢，怪不得没人敢来',
     '老百姓，考考谁眼尖',
     '县太爷，咦，红圈连起来是句话',
   ],
 
-  wrong: ['这个字没错，本官亲笔', '也没错，再点打你手心', '告示撕了，鸡我不要了'],
+  wrong: ['这个字没错，想想为啥没人来', '也没错，再点打你手心', '告示撕了，鸡我不要了'],
   bubbles: { talkEnd: { at: [150, 60], tail: 'right', voice: 'man' } },
   lines: {
     start: ['', '告示贴三天了，没人来，怪事更多'],

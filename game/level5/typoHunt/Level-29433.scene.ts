@@ -1,5 +1,5 @@
-// A teacher writes reports at four in the morning, and each slip of the pen is what she really thinks. The father
-// would rather have had the first version. What slipped from her pen is the truth, and so is what she left out.
+// A teacher writes reports at four in the morning, and her slips, read one after the other, are what she really
+// thinks: she can't cope with this child any more. The father is relieved that he isn't the only one.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
@@ -18,30 +18,28 @@ export default typoHuntScene({
   levelType: '找茬',
   view: { at: [0, -110], width: 700, of: ending },
   text: [
-    '期末【平→评】语',
-    '该生性格活【跑→泼】，老师提问时总是【饭→反】应很快。',
-    '上课【□→不】睡觉，考试【□→不】作弊，作业经常【抄→超】额完成，字写得龙飞【鸡→凤】舞。',
-    '与同学【打→友】好相处，热爱【捞→劳】动，尤其爱【着→看】窗外的小鸟。',
-    '希望下学期【在→再】接再厉，【饶→让】老师放心。',
+    '期末评语',
+    '【这→该】生性格活泼，【孩→孝】顺父母，勤奋【子→好】学，总能【我→找】到答案。',
+    '上课【□→不】睡觉，考试【□→不】作弊，成绩【真→直】线上升，字写【的→得】不错。',
+    '五【管→官】端正，下课【不→还】会帮我擦黑板。看书的样【了→子】很认真，爱【啦→拉】小提琴。',
   ],
   says: [
-    '是评，虽然他很平',
-    '活泼，虽然他真的老跑',
-    '反应，一说吃饭他反应最快',
-    '超额，虽然也是抄的',
-    '凤舞，鸡没那么会写字',
-    '友好，他俩刚打完',
-    '劳动，不是捞鱼缸里的鱼',
-    '爱看小鸟，着急的是我',
-    '再接再厉，别再在这里',
-    '让老师放心，咋越改越不像他',
+    '该生，写到这儿我叹了口气',
+    '孝顺，他爸的签名都帮着签',
+    '好学，同桌写啥他学啥',
+    '找到答案，这孩子，我，我想说啥',
+    '直线上升，升了两分',
+    '写得不错，就是没人认得',
+    '五官端正，睡着了也端正',
+    '还会擦，把作业题擦没了',
+    '样子认真，他在画我',
+    '拉小提琴，咦，错字是我心里话',
   ],
   gaps: ['long1_touchBox_f29433:show_11', 'long2_touchBox_f29433:show_12'],
   gapTips: ['长按睡觉前面的空格', '长按作弊前面的空格'],
-  wrong: ['这个字没错，错的是他', '这个也没错，我明天还上课呢', '不改了，让他爸自己看'],
+  wrong: ['这个字没错，错的都长得像', '这个也没错，我明天还上课呢', '不改了，让他爸自己看'],
   bubbles: {
     talkEnd: { at: [150, 60], tail: 'right', voice: 'man' },
-    talkTeacher: { at: [-150, 60], voice: 'woman' },
   },
   lines: {
     start: ['', '四点了，还剩最后一份评语'],
@@ -49,8 +47,8 @@ export default typoHuntScene({
     hold: ['', '按住别松，这字我得咬咬牙'],
     show_11: ['', '不睡觉，他是闭着眼听'],
     show_12: ['', '不作弊，抄也抄不对'],
-    end: ['talkEnd', '老师，您把我儿子写得真好，是他吗'],
-    end2: ['talkTeacher', '没改的那版，才是他'],
+    end: ['talkEnd', '错字连着念，这孩子我真的管不了啦'],
+    end2: ['talkEnd', '太好了，原来不止我一个'],
   },
   messageAt: [-60, -470],
   element: {

@@ -1,5 +1,5 @@
 // A cook has written his own menu, and the guests order what stands there. The claw is out.
-// The guests order what is written, and one dish has lent another a stroke.
+// What some dishes are called doesn't go with what is said of them, and one dish has lent another a stroke.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
@@ -23,29 +23,29 @@ export default typoHuntScene({
   text: [
     '今日菜单',
     '凉拌黄【爪→瓜】　八元',
-    '红烧牛肉，【提→是】真牛　三十元',
-    '鱼汤，【咋→昨】晚的更鲜　五十元',
-    '冬【夭→天】羊肉锅　四十元',
+    '红烧牛肉，【不→是】真牛，假一赔十',
+    '鱼汤，【明→昨】晚炖好的　五十元',
+    '冬【瓜→天】羊肉锅，夏天不卖',
     '奶奶做【约→的】米饭　免费',
     '鲜肉包《了^子》　三元',
     '酸辣炒《王^土》豆丝　九元',
     '特【刑→别】辣鸡丁十元，早【占→点】两元',
-    '【块→快】手面六元，【抱→跑】山鸡八十元',
-    '吃好再来【牙→呀】',
+    '【慢→快】手面六元，一分钟上桌',
+    '【懒→跑】山鸡，厨子追了三里【牙→呀】',
   ],
   says: [
     '黄瓜，谁家的爪是黄的',
     '是真牛，它妈能作证',
     '昨晚的，鲜得没力气动',
-    '冬天，夏天来也是这锅',
+    '冬天，冬瓜可不怕热',
     '奶奶做的，米是我淘的',
     '特别辣，吃完自带喇叭',
     '早点，晚点就没了',
-    '快手面，厨子腿也快',
-    '跑山鸡，厨子没追上',
-    '再来呀，红圈是厨子圈的',
+    '快手面，慢的那位在洗碗',
+    '跑山鸡，懒的早下锅了',
+    '三里呀，红圈是厨子圈的',
   ],
-  wrong: ['这个字没错，这道菜真叫这个', '也没错，您再点得收钱了', '厨子生气了，今天只有白水'],
+  wrong: ['这个字没错，看看后半句', '也没错，您再点得收钱了', '厨子生气了，今天只有白水'],
   bubbles: { talkEnd: { at: [150, 60], tail: 'right', voice: 'woman' } },
   lines: {
     start: ['', '字写得急，客人点菜点得我害怕'],

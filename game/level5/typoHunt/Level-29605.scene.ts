@@ -1,5 +1,5 @@
 // He has written her a letter, and a single stroke turns it into an insult. He posts
-// it when he thinks that it is right. She has had the first draft since Monday.
+// it when he thinks that it is right. What he put right, read one after the other, tells who has really written it.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, button, figure, picture } from '../../../workshop/kit/index.ts';
@@ -46,26 +46,27 @@ export default typoHuntScene({
   levelType: '找茬',
   view: { at: [0, -110], width: 700, of: ending },
   text: [
-    '亲爱的小【厨→丽】',
-    '我【恨→很】想你，很想很想你。',
-    '你的眼【晴→睛】像星星，你的【睑→脸】像苹果，你笑起来真【妖→好】看。',
-    '我想天天【赔→陪】你，给你【绕→烧】饭，等我攒够钱就【取→娶】你。',
-    '昨晚我梦见你在做梦。',
-    '【猪→祝】你生日快【东→乐】！',
+    '亲爱的小丽',
+    '【还→这】几天我吃不下饭。信【风→封】是粉色的，挑了一天。',
+    '请你一定相【亲→信】我，你【足→是】最好看的人。',
+    '等我攒够钱，你就嫁给【他→我】。我【骂→妈】天天夸你，我想天天【绑→帮】你。',
+    '你要是想【找→我】，就早点回信。',
+    '这几句我【泻→写】了三天。',
+    '永远爱你【得→的】小明',
   ],
   says: [
-    '小丽，我写的时候在做饭',
-    '很想你，差一点就结仇了',
-    '眼睛，天晴了也不行',
-    '脸，眼睑像苹果那得去医院',
-    '好看，妖也是好看的一种',
-    '陪你，赔不起',
-    '烧饭，别绕弯子',
-    '娶你，取件的是快递',
-    '祝你，上封我咋写的来着',
-    '快乐，没有快东',
+    '这几天，我妈也没睡好',
+    '信封，颜色是我妈挑的',
+    '相信我，相亲是上个月的事',
+    '是最好看的，我妈也说是',
+    '嫁给我，他是谁',
+    '我妈夸你，没骂，真没骂',
+    '帮你，绳子是捆行李的',
+    '想我，别找了，我在家',
+    '写了三天，肚子好好的',
+    '你的小明，妈，红圈咋连成句话',
   ],
-  wrong: ['这个字没错，是真心话', '也没错，别删我的真心', '不寄了，我还是打电话吧'],
+  wrong: ['这个字没错，错的会吓着她', '也没错，别删我的真心', '不寄了，我还是打电话吧'],
   elsewhere: ['点击寄出', 0],
   bubbles: {
     talkMan: { at: [-150, 60], tail: 'left', voice: 'man' },
@@ -76,7 +77,8 @@ export default typoHuntScene({
     ready: ['', '没错字了吧，那我寄了'],
     submit: ['', '寄出去咯，她收到了'],
     win: ['talkMan', '一个错字都没有，感动吧'],
-    win2: ['talkEnd', '感动，比星期一那封猪你快东强'],
+    win2: ['talkEnd', '红圈连着念，这封信是我妈帮我写的'],
+    win3: ['talkEnd', '那我是嫁给你，还是嫁给阿姨'],
     lose: ['talkMan', '写得好吧，我检查了三遍'],
     lose2: ['talkEnd', '字都不认识，还想认识我'],
   },

@@ -1,4 +1,5 @@
-// A matchmaker finds each idiom somebody who takes it at its word: the pilot, the alarm clock, the bald man with an umbrella.
+// A matchmaker finds each idiom somebody who takes it at its word: the alarm clock, the bald man with an umbrella,
+// seven divided by two, and a letter that has lost its mouth.
 // When all are married off, she is left, and so is the gardener.
 
 import { path } from '../../../art/draw.ts';
@@ -58,31 +59,31 @@ export default wordHalvesScene({
   bubbles: { talkEnd: { at: [-130, 170], voice: 'oldWoman' } },
   columns: 3,
   lines: {
-    start: ['', '这些成语都单身，我来说媒'],
+    start: ['', '都单身，连数字都来相亲了'],
     no: ['', '八字不合，换一个'],
     end: ['talkEnd', '都成双了，那我呢'],
   },
   list: [
-    ['飞行员', '有机可乘', undefined, '上班不用买票'],
     ['光头撑伞', '无法无天', undefined, '头发没有，天也没有'],
-    ['导游', '引人入胜', undefined, '门票另算'],
+    ['12567', '丢三落四', undefined, '三和四呢，相亲忘带了'],
     ['闹钟', '一鸣惊人', undefined, '然后挨一巴掌'],
+    ['7÷2', '不三不四', undefined, '三点五，这人我不敢介绍'],
     ['红娘', '成人之美', undefined, '园丁老给我送花，图啥'],
-    ['拔河', '东拉西扯', undefined, '扯了一下午'],
-    ['彩电', '有声有色', undefined, '就是遥控器找不着'],
-    ['理发师', '头头是道', undefined, '越讲越短'],
-    ['双胞胎', '一模一样', undefined, '相亲得看身份证'],
-    ['拉肚子', '一泻千里', undefined, '让一让，快让一让'],
+    ['者', '有目共睹', undefined, '给他一只眼，就睹上了'],
+    ['呀', '唇齿相依', undefined, '一张口一颗牙，天生一对'],
+    ['333555', '三五成群', undefined, '别一块来，排队相亲'],
     ['瘪气球', '垂头丧气', undefined, '谁去吹它一口'],
-    ['煮破饺子', '皮开肉绽', undefined, '改叫面片汤了'],
-    ['钓鱼', '愿者上钩', undefined, '三年了，没人愿意'],
-    ['拳击手', '大打出手', undefined, '见面先别握手'],
-    ['跑步机', '原地踏步', undefined, '跑了十里，还在家'],
-    ['卖伞的', '未雨绸缪', undefined, '天天给龙王点赞'],
-    ['化妆', '改头换面', undefined, '老公差点报警'],
+    ['咄', '脱口而出', undefined, '口一脱，人就出来了'],
+    ['1天=365天', '度日如年', undefined, '等他回消息那天'],
     ['尺子', '说长道短', undefined, '一厘米都要计较'],
-    ['镜子', '以貌取人', undefined, '它也没说实话'],
+    ['0000', '四大皆空', undefined, '存款倒是四位数'],
+    ['煮破饺子', '皮开肉绽', undefined, '改叫面片汤了'],
+    ['泵', '水落石出', undefined, '石头在上，水在底下'],
     ['电梯', '能上能下', undefined, '就爱停中间'],
+    ['骡子', '非驴非马', undefined, '爸妈是谁，一看就懂'],
+    ['23456789', '缺衣少食', undefined, '缺一少十，日子难过'],
+    ['飞行员', '有机可乘', undefined, '上班不用买票'],
+    ['拔河', '东拉西扯', undefined, '扯了一下午'],
   ],
   game: { park: picture(backdrop('park')) },
 });
