@@ -157,6 +157,7 @@ export default piecesScene({
   name: '画碎了一地',
   title: '把22块碎画拼回墙上',
   levelType: '搞笑',
+  answers: 'frame',
   view: {
     at: [0, -400],
     width: 700,

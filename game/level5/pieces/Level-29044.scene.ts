@@ -120,6 +120,7 @@ export default piecesScene({
   name: '拼回原样',
   title: '把闹钟装回去',
   levelType: '搞笑',
+  answers: 'slot1',
   view: {
     at: [0, 60],
     width: 860,

@@ -106,6 +106,7 @@ export default piecesScene({
   name: '少一片都不行',
   title: '拼好毕业照',
   levelType: '搞笑',
+  answers: 'sheet',
   view: {
     at: [0, 60],
     width: 640,

@@ -1,6 +1,5 @@
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName } from '../../common/scene.ts';
-import { isAt } from '../../stagecraft/shapes.ts';
 import type { Box } from '../../stagecraft/uses.ts';
 import type scene from './Level-29570.scene.ts';
 import { PiecesLevelBase } from './PiecesLevelBase.ts';
@@ -27,12 +26,6 @@ export default class Level29570 extends PiecesLevelBase<typeof scene> {
   }
   protected override sticks({ name }: Node) {
     return name === STUCK;
-  }
-
-  /** Somebody says that a face isn't the one that was written of. */
-  protected override back(piece: Node) {
-    super.back(piece);
-    if (!this.sticks(piece) && isAt(piece.worldPosition, this.named('sheet'))) this.refuse(piece, piece.worldPosition);
   }
 
   /** It slips a little, and she looks out over it. */

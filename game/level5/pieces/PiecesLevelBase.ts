@@ -103,7 +103,12 @@ export class PiecesLevelBase<S extends Scene = Scene> extends StepLevel<S> {
       onto !== undefined && distance(piece.worldMiddle, this.named(onto).worldMiddle) < this.nearFor(piece);
     const early = usesOf(this.boxOf(piece)).find(use => isThere(use) && this.comesFirst(use.id!).length > 0);
     if (early) this.tellEarly(early.id!, piece.worldMiddle);
-    else if (this.#isOnLid(piece)) this.refuse(piece, piece.worldMiddle);
+    else if (this.#isOnLid(piece) || this.#isTried(piece)) this.refuse(piece, piece.worldMiddle);
+  }
+  /** Where the scene names a place for its `answers`, a piece that was let go there doesn't only lie about. */
+  #isTried(piece: Node): boolean {
+    const place = this.dict.get(this.table.answers as string);
+    return place?.live === true && !this.sticks(piece) && isAt(piece.worldMiddle, place);
   }
   /** Something that is still closed takes nothing. */
   #isOnLid(piece: Node): boolean {

@@ -69,6 +69,8 @@ interface PieceStory<G extends Items, B extends Items, F extends Items, P extend
   readonly pieces: readonly Part[];
   /** Each place shows faintly what belongs there. */
   readonly traces?: true;
+  /** The thing on which a piece in a wrong place is answered; elsewhere it only lies about. */
+  readonly answers?: string;
   /** `touched` and `carried` things that are no pieces. */
   readonly boxes?: B;
   /** Before the whole, and behind the loose pieces. */
@@ -94,6 +96,7 @@ export function piecesScene<
   front = {} as F,
   data,
   traces,
+  answers,
   ...rest
 }: PieceStory<G, B, F, P, L>): LevelScene<G & F & PieceParts<B> & Frame<P>, L> {
   const idOf = (part: Part) => part.id ?? pieces.indexOf(part) + 1;
@@ -120,6 +123,7 @@ export function piecesScene<
     ...rest,
     data: {
       ...data,
+      ...(answers && { answers }),
       rows: pieces.map(part => {
         const { tip = '拖动这一块到它的位置', needs } = part;
         return {
