@@ -72,18 +72,33 @@ export default listInventoryScene({
     no_8: ['talk1', '耳朵后面可啥也没有'],
     no_9: ['talk1', '蚊子还没吃完呢'],
     deaf: ['talk1', '你说啥，大点声'],
+    warn_7: ['talk1', '这只耳朵还醒着呢，拧了我可喊'],
+    warn_9: ['talk1', '药膏一抹，里面的可就搬不走了'],
+    warn_11: ['talk1', '老鼠一醒我就收工，都弄完没'],
     web: ['talk1', '这网跟棉花糖一样，越扯越黏'],
     '1_14': ['talk2', '老公，去把碗洗了'],
     '1_14_2': ['talk3', '这回听见了，能给我塞回去吗'],
   },
   vain: {
     hide_1: 'web',
-    hide_2: ['talk1', '遥控器卡死了，手指伸不进去'],
+    hide_2: ['talk1', '卡死了，好像还压着哪个钮'],
     hide_3: ['talk1', '都干在上面了，布都擦秃了'],
-    hide_4: ['talk1', '鱼滑，先把水吸干，别急着抹药'],
-    hide_10: ['talk1', '元宝塞得紧，你就当它是耳屎'],
-    hide_11: ['talk1', '它睡得香，打雷都不醒，就怕痒'],
-    area_5: ['talk1', '木耳立在那儿，像夜市的奖品'],
+    hide_4: {
+      item10: ['talk1', '舀一条，剩一池，水还是那么多'],
+      item2: ['talk1', '它滑着呢，没水它才肯走'],
+      brought: ['talk1', '鱼赖着水，水赖着我'],
+    },
+    hide_10: {
+      item2: ['talk1', '别夹，这金子咋一捏一个印'],
+      item8: ['talk1', '镊子太细，粘了一层金皮'],
+      brought: ['talk1', '塞得紧，你就当它是耳屎'],
+    },
+    hide_11: {
+      item6: ['talk1', '它都睡三年了，还用你哄'],
+      item7: ['talk1', '揪尾巴它当是按摩'],
+      brought: ['talk1', '打雷都不醒，它跟我一个毛病'],
+    },
+    area_5: ['talk1', '木耳立成一排，像夜市的奖品'],
     area_8: ['talk1', '耳朵后面啥也没有，别翻'],
     area_9: [
       ['talk1', '蚊子还没吃完，它先来的'],
@@ -93,7 +108,7 @@ export default listInventoryScene({
   },
   tools: [
     { id: 1, name: '棉花', icon: COTTON, tips: '拖动棉花到蜘蛛网', says: ['talk1', '网都结好了，难怪没人来'] },
-    { id: 2, name: '钳子', icon: 'pliers', tips: '拖动钳子到遥控器', says: ['talk1', '原来遥控器在这，我还怪过猫'] },
+    { id: 2, name: '钳子', icon: 'pliers', tips: '拖动钳子到遥控器', says: ['talk1', '遥控器按在静音上，难怪'] },
     { id: 3, name: '清洁剂', icon: 'sprayBottle', tips: '拖动清洁剂到奶茶渍', says: ['talk1', '是我的奶茶，三分糖'] },
     {
       id: 4,

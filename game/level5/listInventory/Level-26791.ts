@@ -1,6 +1,7 @@
 import type scene from './Level-26791.scene.ts';
 import { ListInventoryLevelBase } from './ListInventoryLevelBase.ts';
 
+const [SWAB, SYRINGE, HAND, SALVE, FEATHER] = [4, 6, 7, 9, 11];
 const RINGS = ['woodEar1', 'woodEar2', 'woodEar3', 'woodEar4'] as const;
 
 /** The cobweb comes first, or all else sticks to it, and salve seals in whatever swims there. */
@@ -44,12 +45,26 @@ export default class Level26791 extends ListInventoryLevelBase<typeof scene> {
 
   protected override async playGame() {
     await super.playGame();
+    const { touched } = this.list;
+    this.list.touched = card => {
+      touched(card);
+      this.#warn(card.row.id);
+    };
     this.speak('begin');
   }
 
   protected override readonly boxes = {
     face: { stays: true, does: () => void this.speak(this.completed.has(1) ? 'deaf' : 'web') },
   } as const;
+
+  /** What would lose now, or shut something in, is lifted with a warning. */
+  #warn(id: number) {
+    const isRash =
+      (id === HAND && !this.completed.has(SYRINGE)) ||
+      (id === SALVE && !this.completed.has(SWAB)) ||
+      (id === FEATHER && this.missing(id) !== undefined);
+    if (isRash) this.remark(`warn_${id}`);
+  }
 
   #cool() {
     this.after(2.4, () => {

@@ -1,8 +1,9 @@
 // A giant sleeps with his foot in a village, and his toenails have grown as tall as the inn. Then he turns round.
 // The tools are those that a village has to fell trees with.
 
-import { person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
+import { area, backdrop, component, figure, group, type Place, picture } from '../../../workshop/kit/index.ts';
 import { foot, longNail, NAIL, redPolish } from './feet.scene.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
@@ -21,6 +22,28 @@ const boy = person('boy', {
 });
 const sways = component('NodeAnimation', { motion: 'swing', size: 6, seconds: 1 });
 
+/** Behind the roofs something white looks out. The giant has two feet. */
+const towers = (has: Place['has'] = [], up = 0) =>
+  group(
+    Object.fromEntries(
+      [150, 104, 84, 66, 50].map((high, i) => [
+        `tower${i + 1}`,
+        picture(longNail, { stands: [-330 + i * 27, 46 + up], size: [high * 0.2, high], has }),
+      ]),
+    ),
+  );
+
+const toe = drawing(() => rect(-17, -60, 34, 60, '#e8ab8b', 16) + rect(-14, -57, 28, 57, '#ffcfae', 14));
+const toes = () =>
+  group(
+    Object.fromEntries(
+      [34, 29, 26, 24, 22].map((wide, i) => [
+        `toe${i + 1}`,
+        picture(toe, { stands: [-330 + i * 27, 40], size: [wide, 60 - i * 4] }),
+      ]),
+    ),
+  );
+
 export default toolJobScene({
   id: 26844,
   name: '帮助修剪趾甲',
@@ -36,6 +59,14 @@ export default toolJobScene({
   lines: {
     start: ['talk1', '巨人一觉睡了三年，趾甲比客栈高'],
     start2: ['talk2', '村长，昨晚又戳到月亮了'],
+    start3: ['talk2', '对了，隔壁村咋冒出五座白塔'],
+    warn_scalpel: ['talk1', '慢着，脚这么滑，刀要跑偏'],
+    warn_clamp: ['talk1', '根扎得深呢，硬拔他会蹬腿'],
+    warn_scissors: ['talk2', '树枝还戳着他，一剪就痒醒了'],
+    warn_scraper: ['talk1', '大件先搬，蘑菇又不会跑'],
+    warn_needle: ['talk2', '全是泥，哪根是刺都看不清'],
+    warn_hook: ['talk2', '羊腿卡在车轮里，一拽全动'],
+    warn_tape: ['talk1', '胶布一粘就收工，都弄完没'],
     no_1: ['talk1', '脚上全是泥，啥都打滑'],
     no_2: ['talk1', '松树根还没割松，硬拔他会疼'],
     no_3: ['talk1', '松树还卡着呢，一碰他就蹬腿'],
@@ -52,13 +83,24 @@ export default toolJobScene({
     lose: ['giant', '谁在挠我'],
     lose2: ['talk2', '村长，咱俩飞起来了'],
     win: ['giant', '舒服，换一只脚'],
-    win2: ['talk1', '那只在隔壁村，快通知他们'],
+    win2: ['talk1', '隔壁那五座塔，底下是脚趾'],
   },
   vain: {
     else: ['talk1', '别碰疼他，他一蹬腿村就没了'],
-    before_3: { pine: { brought: ['talk2', '松树得先割松，再夹出来'] } },
+    before_3: {
+      pine: {
+        scissors: ['talk2', '剪了树，根还在他肉里'],
+        hook: ['talk2', '钩住树杈了，根理都不理你'],
+        brought: ['talk2', '根扎在肉里，得有人先松松土'],
+      },
+    },
     before_4: { toes: { brought: ['talk2', '趾甲还比客栈高，先剪了再说'] } },
-    before_5: { bicycle: { brought: ['talk2', '甲缝这么窄，嘴宽的进不去'] } },
+    before_5: {
+      bicycle: {
+        hook: ['talk1', '钩着车轱辘，它原地转圈'],
+        brought: ['talk2', '甲缝这么窄，嘴宽的进不去'],
+      },
+    },
     before_8: { ewe: { brought: ['talk2', '放羊的都咋拽羊脖子来着'] } },
     brought: ['talk2', '不是用在这儿的，换个地方'],
   },
@@ -75,12 +117,6 @@ export default toolJobScene({
     polish: [redPolish, '指甲油'],
     gauze: ['bandage', '纱布'],
     tape: ['icon:adhesive-bandage', '胶布'],
-  },
-  sheet: {
-    heading: '祖传修脚',
-    tools: ['rag', 'scalpel', 'clamp', 'scissors', 'pincers', 'scraper'],
-    at: [-282, 232],
-    perRow: 2,
   },
   places: {
     foot: '脚',
@@ -154,6 +190,8 @@ export default toolJobScene({
   ],
   game: {
     village: picture(backdrop('village')),
+    before_win2: towers(),
+    after_win2: group({ below: toes(), above: towers([sways], 38) }, { hidden: true }),
     footRoot: foot({
       stuck: {
         before_1: picture('stain', { at: [30, -200], size: 330 }),

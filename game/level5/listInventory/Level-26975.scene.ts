@@ -37,6 +37,13 @@ export default toolJobScene({
   lines: {
     start: ['talk2', '老婆三天没喊我洗碗了，我害怕'],
     start2: ['talk1', '你说啥，我耳朵坏了'],
+    start3: ['talk2', '这网跟棉花糖一样，碰啥粘啥'],
+    warn_swab: ['talk2', '网还挡着，伸进去就粘住'],
+    warn_salve: ['talk2', '药一抹，鱼可就住下不走了'],
+    warn_scoop: ['talk2', '网还挡着，一勺全是丝'],
+    warn_feather: ['talk2', '它一起床就撞门，门口那是啥'],
+    warn_pliers: ['talk1', '你拿的啥，我耳朵没螺丝'],
+    warn_needle: ['talk1', '打一针，我就更听不见了'],
     no_1: ['talk1', '蜘蛛网还在，啥都粘住了'],
     no_10: ['talk1', '元宝还堵着门，它撞头了'],
     no_4: ['talk1', '鱼还在游，耳朵里哗哗响'],
@@ -48,10 +55,18 @@ export default toolJobScene({
     win3: ['talk2', '快塞回去'],
   },
   vain: {
-    before_4: { fish: { brought: ['talk1', '捞不着，水太深，得先吸干'] } },
+    before_1: {
+      ear: { brought: ['talk2', '越卷越大，真跟棉花糖一样'] },
+    },
+    before_4: {
+      fish: {
+        scoop: ['talk1', '舀走一勺，又漏回来一勺'],
+        brought: ['talk1', '鱼不肯走，它说水还在呢'],
+      },
+    },
     before_9: { mosquito: { brought: ['talk1', '蚊子啥都不怕，就怕药味'] } },
-    before_10: { ingot: { brought: ['talk2', '它挺沉的，得有个东西把它舀出来'] } },
-    before_11: { hole: { brought: ['talk1', '呼噜没停，挠它痒痒兴许能醒'] } },
+    before_10: { ingot: { brought: ['talk2', '别碰，那个，那个就是耳屎'] } },
+    before_11: { hole: { brought: ['talk1', '呼噜里咋夹着一句洗碗'] } },
     else: [
       ['talk1', '你说啥，大点声'],
       ['talk2', '轻点，她还有一只耳朵听着呢'],

@@ -1,8 +1,9 @@
 // The other foot of the giant lies in the next village, by the sea. There they have heard how it is done, but not all of it.
 // The day ends when a cat is frightened.
 
-import { person } from '../../../art/index.ts';
-import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
+import { area, backdrop, figure, group, type Place, picture } from '../../../workshop/kit/index.ts';
 import { foot, longNail, NAIL, redPolish } from './feet.scene.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
@@ -25,6 +26,22 @@ const aunt = person('oldWoman', {
   },
 });
 
+/** A long way out, and up to the nails in the water. */
+const finger = drawing(() => rect(-17, -80, 34, 80, '#e8ab8b', 16) + rect(-14, -77, 28, 77, '#ffcfae', 14));
+const fingers = (up: number, place: Place = {}) =>
+  group(
+    Object.fromEntries(
+      [40, 62, 70, 60, 44].flatMap((high, i) => {
+        const x = 236 + i * 29;
+        return [
+          ...(up ? [[`finger${i + 1}`, picture(finger, { stands: [x, 12], size: [25, up + 8] })] as const] : []),
+          [`sail${i + 1}`, picture(longNail, { stands: [x, 12 + up], size: [18, high] })] as const,
+        ];
+      }),
+    ),
+    place,
+  );
+
 export default toolJobScene({
   id: 26977,
   name: '趾甲终于剪了',
@@ -40,6 +57,12 @@ export default toolJobScene({
   lines: {
     start: ['talk1', '巨人翻了个身，这只脚归海边了'],
     start2: ['talk2', '别动刀别夹肉，隔壁村就这么飞的'],
+    start3: ['talk1', '那五条白船，三年没动过'],
+    warn_scissors: ['talk1', '海藻这么滑，剪歪了他会醒'],
+    warn_hook: ['talk1', '章鱼一躲，船锚就扎他'],
+    warn_scalpel: ['talk2', '放下，隔壁村就是动了刀'],
+    warn_clamp: ['talk2', '夹着肉，咱可就出海了'],
+    warn_tape: ['talk2', '胶布一粘就收工，都弄完没'],
     no_1: ['talk1', '脚上全是海藻，啥都打滑'],
     no_4: ['talk2', '趾甲还能当桅杆呢，先剪了'],
     no_5: ['talk1', '船锚还卡着，一钩就扎他'],
@@ -51,12 +74,17 @@ export default toolJobScene({
     lose: ['giant', '谁在挠我'],
     lose2: ['talk2', '我就说让隔壁村来'],
     win: ['giant', '真舒服，手指甲也麻烦一下'],
-    win2: ['talk1', '手在哪个村'],
+    win2: ['talk1', '那五条白船，底下长着手'],
   },
   vain: {
     else: ['talk2', '小心点，他一蹬腿咱就出海了'],
     before_4: { toes: { brought: ['talk2', '趾甲还能当桅杆呢，先剪了'] } },
-    before_5: { anchor: { brought: ['talk1', '甲缝这么窄，嘴宽的进不去'] } },
+    before_5: {
+      anchor: {
+        hook: ['talk1', '钩子钩船锚，谁也不松手'],
+        brought: ['talk1', '甲缝这么窄，嘴宽的进不去'],
+      },
+    },
     before_8: { octopus: { brought: ['talk2', '章鱼不怕手，它怕钓鱼的'] } },
     brought: ['talk1', '不是用在这儿的，换个地方'],
   },
@@ -129,6 +157,8 @@ export default toolJobScene({
   ],
   game: {
     sea: picture(backdrop('seaside')),
+    before_win2: fingers(0),
+    after_win2: fingers(74, { hidden: true }),
     footRoot: foot({
       isLeft: true,
       stuck: {

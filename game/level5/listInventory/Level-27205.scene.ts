@@ -13,6 +13,7 @@ import {
   group,
   picture,
   touched,
+  words,
 } from '../../../workshop/kit/index.ts';
 import { CLEANERS, CLEANING, scrubbing } from './griddle.scene.ts';
 import { toolJobScene } from './toolJob.scene.ts';
@@ -99,7 +100,7 @@ export default toolJobScene({
     talk2: { at: [215, 130], tail: 'right', voice: 'girl' },
   },
   lines: {
-    start: ['talk1', '三十年老味道，全城就这一口'],
+    start: ['talk1', '三十年老味道，秘方写在锅上'],
     start2: ['talk2', '叔叔，你的锅三十年没洗吧'],
     start3: ['talk1', '洗，开蒸汽洗，洗完你别后悔'],
     no_1: ['talk1', '这层锅巴比我儿子还大，先铲'],
@@ -107,12 +108,12 @@ export default toolJobScene({
     no_7: ['talk1', '柠檬没切，锅巴没泡软，白刷'],
     no_8: ['talk1', '钢丝球没刷，刮板刮不动'],
     no_9: ['talk1', '印子还在，得拿刮板刮'],
-    no_10: ['talk1', '还有股油味，再切个洋葱'],
+    no_10: ['talk1', '还有股油味，来点更呛的压压'],
     no_11: ['talk2', '全是汤，先擦擦'],
     no_13: ['talk1', '没抹黄油，全粘锅上了'],
     warn_lemon: ['talk1', '冷锅切柠檬，油化不开'],
     warn_wool: ['talk2', '叔叔，先来点酸的泡泡它'],
-    warn_scraper: ['talk1', '慢着，刮板前面还有个钢丝球'],
+    warn_scraper: ['talk1', '慢着，印子还没搓松，刮不动'],
     warn_butter: ['talk2', '锅还没洗完，就放黄油呀'],
     warn_bread: ['talk1', '黄油还没抹，面包等会儿'],
     warn_meat: ['talk1', '黄油还没抹，肉先别下'],
@@ -123,10 +124,11 @@ export default toolJobScene({
     lose: ['talk2', '闻着，一股洗锅水的味道'],
     lose2: ['talk1', '小朋友，这叫风味'],
     win: ['talk2', '好吃是好吃，不是以前那个味了'],
-    win2: ['talk1', '锅巴呢，谁把我的秘方倒了'],
+    win2: ['talk1', '秘方在锅里，锅里，锅巴呢'],
   },
   vain: {
     girl: ['talk2', '我等汉堡，别的不要'],
+    secret: ['talk1', '祖上就传了这句，我也没找着'],
     cook: ['talk1', '我不用洗，我是新的'],
     brought: ['talk1', '往铁板上使'],
   },
@@ -151,7 +153,7 @@ export default toolJobScene({
       2: ['talk1', '一瓶全倒了，喷壶干啥用的'],
       3: ['talk2', '叔叔，喷了口空气'],
       4: ['talk2', '冒泡了，黑的，叔叔你还看着'],
-      5: ['talk1', '九八年的蛋，焊住了，得热乎热乎'],
+      5: ['talk1', '九八年的蛋，冷得跟铁板焊一块了'],
       6: ['talk1', '跟桑拿一样，就差点酸的提神'],
       7: ['talk2', '酸得锅巴都软了，搓得动了'],
       8: ['talk1', '钢丝球秃了，印子还赖着'],
@@ -182,6 +184,13 @@ export default toolJobScene({
     cook: figure(cook, { at: [-190, -215], scale: 0.9 }),
     girl: figure(girl, { at: [225, -235], scale: 0.82 }),
     griddle: picture(griddle, { at: PLATE }),
+    secret: group(
+      {
+        plank: picture(drawing(() => rect(-165, -30, 330, 60, '#6b3d2c', 10) + rect(-158, -23, 316, 46, '#9a5f3f', 7))),
+        motto: words('祖传秘方，就在锅里', { letters: 30, color: '#ffe08a', rim: '#6b3d2c' }),
+      },
+      { at: [0, -352] },
+    ),
     before_9: picture(stains, { at: PLATE }),
     before_5: picture(grease, { at: PLATE }),
     before_1: picture(crust, { at: PLATE }),

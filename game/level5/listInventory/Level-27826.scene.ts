@@ -3,7 +3,7 @@
 
 import { dot, line, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
@@ -97,6 +97,10 @@ export default toolJobScene({
     torn: ['talk1', '你手劲真大，徒手掰开的'],
     '10_after_11': ['talk1', '套个壳，下回摔得好看点'],
     '5_after_6': ['talk1', '早掰开了，撬棒白拿了'],
+    warn_cotton: ['talk1', '干擦呀，越擦越黏'],
+    warn_crowbar: ['talk1', '急啥，它还黏着，拧着，粘着'],
+    warn_display: ['talk1', '脸一装上，肚子就打不开了'],
+    warn_ready: ['talk1', '这一插就开机，看看全不全'],
     no_1: ['talk1', '酒精还在瓶里，手机黏得甩不掉'],
     no_2: ['talk1', '外面还是黏的，开机键按不动'],
     no_3: ['talk1', '硬撬的，螺丝还拧在上面'],
@@ -123,6 +127,7 @@ export default toolJobScene({
   vain: {
     cotton: { alcohol: ['talk1', '酒精直接倒手机上，再拿棉片擦'] },
     card: ['talk1', '卡得坐着卡槽进去'],
+    prices: ['talk1', '充电才五块，哪用得着我出手'],
     else: ['talk2', '师傅，轻点，里面有我的猫'],
     brought: ['talk1', '不是用在这儿的，换个地方'],
   },
@@ -178,7 +183,7 @@ export default toolJobScene({
       works: 'shake',
       after: 3,
       tips: '使用热风筒',
-      says: ['talk1', '吹到鸡蛋能熟，胶就软了'],
+      says: ['talk1', '鸡蛋能吹熟，胶也松口了'],
     },
     {
       id: 5,
@@ -196,7 +201,7 @@ export default toolJobScene({
       tips: '使用主板',
       says: [
         ['talk2', '面条，是上次边吃边聊'],
-        ['talk1', '脑子有了，眼睛呢'],
+        ['talk1', '脑子有了，可它谁也不认得'],
       ],
     },
     {
@@ -207,7 +212,7 @@ export default toolJobScene({
       tips: '使用摄像头',
       says: [
         ['talk2', '大米，是上次进水埋米缸里'],
-        ['talk1', '看得见了，喊不出声'],
+        ['talk1', '认得人了，疼也不会喊'],
       ],
     },
     {
@@ -218,7 +223,7 @@ export default toolJobScene({
       tips: '使用喇叭',
       says: [
         ['talk2', '沙子，是上次给海浪打电话'],
-        ['talk1', '能看能喊，就是没吃饭'],
+        ['talk1', '会喊了，喊的是饿'],
       ],
     },
     {
@@ -227,9 +232,9 @@ export default toolJobScene({
       onto: 'phone',
       after: 8,
       tips: '使用新电池',
-      says: ['talk1', '吃饱了，还光着身子呢'],
+      says: ['talk1', '吃饱了，背后凉飕飕的'],
     },
-    { id: 10, takes: 'cover', onto: 'phone', after: 9, tips: '使用手机壳', says: ['talk1', '衣服穿好了，脸还没有'] },
+    { id: 10, takes: 'cover', onto: 'phone', after: 9, tips: '使用手机壳', says: ['talk1', '穿好了，就是没脸见人'] },
     {
       id: 11,
       takes: 'display',
@@ -257,6 +262,14 @@ export default toolJobScene({
   ],
   game: {
     street: picture(backdrop('shop')),
+    prices: group(
+      {
+        plate: picture(drawing(() => rect(-92, -46, 184, 92, '#b97a40', 12) + rect(-84, -38, 168, 76, '#fff4de', 8))),
+        repair: words('修机 八十', { letters: 30 }, { at: [0, 18] }),
+        charging: words('充电 五块', { letters: 30, color: '#e8304f' }, { at: [0, -18] }),
+      },
+      { at: [-236, 210] },
+    ),
     master: figure(master, { at: [-265, -345], scale: 0.86 }),
     girl: figure(girl, { at: [274, -345], scale: 0.97 }),
     table: picture('table', { stands: [45, -404], size: [330, 76] }),

@@ -1,5 +1,5 @@
 // Four girls leave their dormitory and divide eighteen things. It all goes into one van: they have rented a flat together.
-// Each knows her own, and the last things belong to all.
+// Everything is called what somebody borrowed it for; whoever did says so as it is lifted. The last things belong to all.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
@@ -8,10 +8,10 @@ import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
 const GIRLS = [
-  ['坐不住的', { hair: 'ponytail', wears: 'playsuit' }, -270],
-  ['饿得快的', { hair: 'buns', wears: 'cardigan', color: 'orange' }, -90],
-  ['起得晚的', { hair: 'curly', wears: 'pyjamas' }, 90],
-  ['睡得晚的', { hair: 'fringe', wears: 'blouseAndSkirt' }, 270],
+  ['明天就减肥', { hair: 'ponytail', wears: 'playsuit' }, -270],
+  ['半夜敲碗', { hair: 'buns', wears: 'cardigan', color: 'orange' }, -90],
+  ['没见过早饭', { hair: 'curly', wears: 'pyjamas' }, 90],
+  ['灯灭才看书', { hair: 'fringe', wears: 'blouseAndSkirt' }, 270],
 ] as const;
 
 const girls = Object.fromEntries(
@@ -70,9 +70,23 @@ export default toolJobScene({
     driver: { at: [315, 85], tail: 'right', voice: 'man' },
   },
   lines: {
-    start: ['talk4', '四年了，散伙吧，谁的谁拿走'],
-    start2: ['talk2', '别哭，先分东西，再分人'],
+    start: ['talk4', '散伙吧，四年的东西全借乱了'],
+    start2: ['talk2', '谁买的归谁，借来用的不算'],
     start3: ['talk4', '合照我夹书里，丢不了'],
+    lift_dumbbell: ['talk2', '我借它压泡面，还得还人家'],
+    lift_rope: ['talk4', '我裙子挂过，手柄硌出俩包'],
+    lift_racket: ['talk3', '借来打蚊子，她说明天就练'],
+    lift_mat: ['talk3', '我就睡过一宿，硬'],
+    lift_noodles: ['talk4', '两点我在背书，光闻着味了'],
+    lift_hotpot: ['talk3', '我借来暖脚，袜子全是辣味'],
+    lift_snacks: ['talk1', '我就吃了一片，明天开始不吃'],
+    lift_pillow: ['talk1', '我抡过它，主人都没醒'],
+    lift_mask: ['talk4', '我戴眼镜，戴不上这个'],
+    lift_bear: ['talk4', '它替人点名，我可从不缺课'],
+    lift_quilt: ['talk2', '我借它给锅保温，有人冻醒了'],
+    lift_books: ['talk3', '我枕过，太新，硌脸'],
+    lift_lamp: ['talk2', '它照着我输的，可不是我买的'],
+    lift_notes: ['talk1', '扇起来一股墨水味，不是我的'],
     no_16: ['talk4', '猫趴在合照上不走，先收合照'],
     no_17: ['talk2', '钥匙挂在猫脖子上，先抱猫'],
     lose: ['talk2', '分不明白，那就别散伙了'],
@@ -81,43 +95,43 @@ export default toolJobScene({
   },
   vain: {
     girl1: {
-      bear: ['talk1', '点名我都到，跑着到'],
-      brought: ['talk1', '不是我的，我的会出汗'],
+      bear: ['talk1', '点名我都到，顺路买早饭'],
+      brought: ['talk1', '不是我的，我的都没出过汗'],
     },
     girl2: {
       lamp: ['talk2', '就是它照着我输的，不要'],
       brought: ['talk2', '不是我的，我的能下肚'],
     },
     girl3: {
-      mat: ['talk3', '太硬，说是买来锻炼的'],
+      mat: ['talk3', '太硬，说是买来减肥的'],
       brought: ['talk3', '嗯，不是我的，我的都软'],
     },
     girl4: {
       bear: ['talk4', '我从不逃课，谁在睡觉它替谁'],
-      brought: ['talk4', '不是我的，我是熬夜看书的'],
+      brought: ['talk4', '不是我的，我的都带字带亮'],
     },
   },
   tools: {
-    dumbbell: ['dumbbell', '哑铃'],
+    dumbbell: ['dumbbell', '泡面压盖'],
     rope: ['skippingRope', '晾衣绳'],
-    racket: ['icon:badminton', '球拍'],
+    racket: ['icon:badminton', '蚊子拍'],
     mat: ['yogaMat', '五人床'],
-    noodles: ['cupNoodles', '泡面'],
-    hotpot: ['hotpot', '小火锅'],
+    noodles: ['cupNoodles', '两点的面'],
+    hotpot: ['hotpot', '暖脚炉'],
     sauce: ['sauceJar', '辣酱'],
-    snacks: ['snackBag', '薯片'],
-    pillow: ['pillow', '枕头'],
-    mask: ['eyeMask', '眼罩'],
+    snacks: ['snackBag', '谁的薯片'],
+    pillow: ['pillow', '吵架兵器'],
+    mask: ['eyeMask', '捉迷藏布'],
     bear: ['icon:teddy-bear', '点名替身'],
-    quilt: ['quilt', '被子'],
-    books: ['icon:books', '考研书'],
+    quilt: ['quilt', '火锅棉袄'],
+    books: ['icon:books', '新枕头'],
     lamp: ['lamp', '牌桌灯'],
-    notes: ['exerciseBook', '笔记'],
+    notes: ['exerciseBook', '大蒲扇'],
     photo: ['photo', '合照'],
     cat: ['cat', '宿舍的猫'],
     key: ['icon:key', '新钥匙'],
   },
-  places: { girl1: '给坐不住的', girl2: '给饿得快的', girl3: '给起得晚的', girl4: '给睡得晚的' },
+  places: { girl1: '给明天就减肥的', girl2: '给半夜敲碗的', girl3: '给没见过早饭的', girl4: '给灯灭才看书的' },
   steps: [
     { id: 1, takes: 'dumbbell', onto: 'girl1', gone: true, says: ['talk1', '两公斤，四年举了两次'] },
     { id: 2, takes: 'rope', onto: 'girl1', gone: true, says: ['talk1', '晾过衣服，捆过快递，没跳过'] },
@@ -150,7 +164,7 @@ export default toolJobScene({
       after: 16,
       says: [
         ['talk2', '它跟饭走，不是跟我走'],
-        ['talk1', '新家六楼，我跑得快，我先开门'],
+        ['talk1', '新家六楼，爬一趟顶减肥，我来'],
       ],
     },
     { id: 18, takes: 'key', onto: 'girl1', after: 17, says: ['talk1', '新房子的，配了四把'] },

@@ -1,5 +1,5 @@
 // Fifteen steps, and the tooth is as good as new. Then it falls out: it was a milk tooth. It pays all the same.
-// The worm moves out once its flat is cold and bright.
+// The worm moves out once its flat is cold and bright. Until then it lies: what it praises would lose.
 
 import { line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
@@ -76,7 +76,16 @@ export default toolJobScene({
   },
   lines: {
     start: ['talk1', '我的牙又唱又摇，吵得睡不着'],
-    start2: ['worm', '糖管够，这房子我不搬'],
+    start2: ['worm', '满屋巧克力，这房子我不搬'],
+    start3: ['talk1', '它从来不说真话，得反着听'],
+    warn_opener: ['worm', '对对，撑开，巧克力流不出来'],
+    warn_spray: ['worm', '就用这个，隔着门也吹得进来'],
+    warn_pick: ['worm', '太对了，趁热挑，他不疼'],
+    warn_lamp: ['worm', '快照快照，沙发底下没人'],
+    warn_pliers: ['worm', '来夹呀，黑着灯夹得最准'],
+    warn_cotton: ['talk1', '现在就往里塞，我疼得要飞'],
+    warn_putty: ['talk1', '洞里湿乎乎的，补不住'],
+    warn_mirror: ['talk1', '先别照，我怕还有洞'],
     no_1: ['talk1', '嘴里全是巧克力，撑开就流一地'],
     no_2: ['talk1', '嘴还闭着呢，从哪儿钻'],
     no_3: ['worm', '门都没开，吹谁呀'],
@@ -98,7 +107,7 @@ export default toolJobScene({
   vain: {
     powder: ['worm', '沙子进屋了，先和成泥呀'],
     liquid: ['worm', '漏水了，拿去和泥吧'],
-    brought: ['worm', '这个放客厅正合适'],
+    brought: ['worm', '这个真好使，再来一下'],
   },
   tools: {
     water: ['glassOfWater', '漱口水'],
@@ -119,22 +128,25 @@ export default toolJobScene({
     salve: ['tube', '药膏'],
     mirror: ['mirror', '镜子'],
   },
-  sheet: {
-    heading: '看牙顺序',
-    tools: ['water', 'opener', 'drill'],
-    at: [-45, 272],
-    perRow: 3,
-  },
   places: { tooth: '牙齿', boyArea: '给男孩' },
   mixes: { putty: ['powder', 'liquid'] },
   last: 16,
   steps: [
     { id: 1, takes: 'water', onto: 'boyArea', works: 'pour', says: ['talk1', '吐出来半块糖，先留着'] },
-    { id: 2, takes: 'opener', onto: 'boyArea', unless: 1, says: ['talk1', '啊，啊啊，啊'] },
-    { id: 3, takes: 'drill', onto: 'tooth', works: 'shake', after: 2, says: ['worm', '谁在装修，屋里热死了'] },
-    { id: 4, takes: 'spray', onto: 'tooth', works: 'dab', unless: 3, says: ['worm', '凉快了，我赖沙发上不走'] },
-    { id: 5, takes: 'pick', onto: 'tooth', works: 'shake', unless: 4, says: ['worm', '沙发没了，黑着灯你也找不着我'] },
-    { id: 6, takes: 'lamp', onto: 'tooth', unless: 5, says: ['worm', '看见也没用，我抱着柱子呢'] },
+    {
+      id: 2,
+      takes: 'opener',
+      onto: 'boyArea',
+      unless: 1,
+      says: [
+        ['talk1', '啊，啊啊，啊'],
+        ['worm', '嘴开了，我家门可大了，进来呀'],
+      ],
+    },
+    { id: 3, takes: 'drill', onto: 'tooth', works: 'shake', after: 2, says: ['worm', '钻得好，屋里一点也不热'] },
+    { id: 4, takes: 'spray', onto: 'tooth', works: 'dab', unless: 3, says: ['worm', '沙发留着吧，我最讨厌坐它'] },
+    { id: 5, takes: 'pick', onto: 'tooth', works: 'shake', unless: 4, says: ['worm', '沙发没了也行，我最不怕亮'] },
+    { id: 6, takes: 'lamp', onto: 'tooth', unless: 5, says: ['worm', '看见我了吧，我自己会走的'] },
     {
       id: 7,
       takes: 'pliers',

@@ -1,8 +1,9 @@
 // Grandmother's biscuit tin stands behind twenty-three traps. A boy gets past them all, and finds needle and thread.
+// On the sewing box beside him is written that there are no biscuits in it.
 
 import { dot, group as layers, line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, artOf, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, artOf, backdrop, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
@@ -79,7 +80,7 @@ export default toolJobScene({
   levelType: '动脑',
   view: { at: [0, -90], width: 740 },
   bubbles: { talk1: { at: [-235, -70], voice: 'boy' }, talk2: { at: [-200, 60], voice: 'oldWoman' } },
-  goes: { win: { boySk: [0, -185], talk1: [10, 166] }, win2: { talk2: [-235, 60] }, lose: { talk2: [45, 90] } },
+  goes: { win: { boySk: [0, -185], talk1: [10, 166] }, win2: { talk2: [-285, 60] }, lose: { talk2: [45, 90] } },
   lines: {
     start: ['talk1', '奶奶出门了，饼干盒在柜顶'],
     start2: ['talk1', '她装了机关，这次我有准备'],
@@ -99,11 +100,22 @@ export default toolJobScene({
     wish_10: ['talk1', '猫头鹰老盯着我，浑身发毛'],
     lose: ['talk2', '动静这么大，饼干我先吃完了'],
     win: ['talk1', '怎么是针线，饼干呢'],
-    win2: ['talk2', '饼干在针线盒里，一直在你旁边'],
+    win2: ['talk2', '盒上写着没有，你还真信'],
   },
   vain: {
-    sewing: ['talk1', '针线盒，掉渣了，针也掉渣吗'],
+    sewing: ['talk1', '写着没有呢，奶奶从不骗人'],
     else: ['talk1', '等等，奶奶会怎么想'],
+    dogArea: { brought: ['talk1', '它只收礼，收完还要人哄'] },
+    bells: {
+      oil: ['talk1', '上了油，它唱得更欢了'],
+      brought: ['talk1', '先别碰，一张嘴全楼都听见'],
+    },
+    owl: { brought: ['talk1', '它瞪我，瞪得我想写检讨'] },
+    locks: {
+      oil: ['talk1', '滑是滑了，还是不认识我'],
+      brought: ['talk1', '第二把写着，密码是你老忘的那天'],
+    },
+    top: { broom: ['talk1', '太大了，一扫全下来找我'] },
     brought: ['talk1', '这个不行，机关认识它'],
   },
   tools: {
@@ -189,7 +201,11 @@ export default toolJobScene({
   ],
   game: {
     kitchen: picture(backdrop('kitchen')),
-    sewing: picture(sewingBox, { stands: [-130, -44], size: 150 }),
+    sewing: picture(
+      sewingBox,
+      { stands: [-130, -44], size: 150 },
+      { label: words('没有饼干', { letters: 25, color: '#ffffff', rim: '#7a4a2a', rimWidth: 6 }, { at: [-12, -24] }) },
+    ),
     cabinet: picture('cupboard', { stands: [170, -335], size: [270, 300] }),
     goal: group(
       {
@@ -266,7 +282,14 @@ export default toolJobScene({
       { hidden },
     ),
     boySk: figure(boy, { at: [-235, -345], scale: 0.7 }),
-    after_win2: figure(grandma, { at: [-235, -345], scale: 0.9, hidden }),
+    after_win2: group(
+      {
+        granny: figure(grandma, { at: [-285, -345], scale: 0.9 }),
+        treat1: picture('icon:cookie', { at: [-150, 52], size: 60 }),
+        treat2: picture('icon:cookie', { at: [-108, 58], size: 54 }),
+      },
+      { hidden },
+    ),
     after_lose: figure(eating, { at: [40, -345], scale: 0.9, hidden }),
     dogArea: area([230, 200], { at: [-40, -230] }),
     floor: area([330, 130], { at: [-40, -300] }),

@@ -34,6 +34,14 @@ const steed = drawing(
   () => ({ x: -340, y: -545, width: 600, height: 547 }),
 );
 
+/** It hangs among his things from the beginning. */
+const tail = drawing(
+  () =>
+    shape('-30,-104 30,-104 24,-66 0,-54 -24,-66', '#a56a4f') +
+    line('0,-70 14,-20 -8,30 10,92', '#2f2a3e', 30) +
+    line('4,-60 20,0 2,70', '#4a4260', 7),
+);
+
 const star = person('man', {
   hair: 'slick',
   wears: 'pyjamas',
@@ -96,6 +104,12 @@ export default toolJobScene({
     band: ['talk1', '往两边勒，眼睛就吊起来了'],
     fan: ['talk1', '手要拿剑，热的是后脖子'],
     flags: ['talk1', '将军的旗，自己是看不见的'],
+    base: ['talk2', '脸上哪儿最高，先油哪儿'],
+    sash: ['talk2', '憋口气，松出来那圈就是'],
+    pearls: ['talk1', '一点头就响，你说挂哪儿'],
+    cape: ['talk1', '一走就飘，得有俩地方扛着'],
+    brows: ['talk1', '左边演悲，右边演喜，就差颜色'],
+    tail: ['talk1', '那件先别问，最后才穿'],
     towel: ['talk1', '露水，都是从最上头下来的'],
     dresser: ['talk2', '我还演啥，我演的是累'],
     else: [
@@ -109,16 +123,16 @@ export default toolJobScene({
     boots: [byItself({ shoes: 'boots', color: 'black' }), '高靴'],
     pads: [drawProp('pillow', { color: 'red' }), '三碗饭'],
     robe: [outfit('emperor', { color: 'red' }), '大红袍'],
-    sash: ['belt', '玉带'],
+    sash: ['belt', '憋气带'],
     base: ['creamJar', '底油'],
-    brows: ['browPencil', '眉笔'],
+    brows: ['browPencil', '半悲半喜'],
     rouge: ['compact', '害羞'],
     band: [drawProp('goldBand', { color: 'wine' }), '精神带'],
     crown: ['icon:crown', '金冠'],
     beard: [onCloth(byItself({ look: 'longBeard' })), '长髯'],
-    cape: [drawProp('cape', { color: 'gold' }), '披风'],
+    cape: [drawProp('cape', { color: 'gold' }), '一走带风'],
     flags: ['icon:triangular-flag', '卡门的旗'],
-    pearls: ['necklace', '珠串'],
+    pearls: ['necklace', '点头会响'],
     sword: ['sword', '宝剑'],
     fan: ['icon:folding-hand-fan', '后脑风'],
     perfume: ['perfume', '香水'],
@@ -161,12 +175,19 @@ export default toolJobScene({
     { id: 15, takes: 'pearls', onto: 'neck', says: ['talk1', '沉甸甸的，点头会响'] },
     { id: 16, takes: 'sword', onto: ['hand', 'hand2'], says: ['talk1', '开过光，没开过刃'] },
     { id: 17, takes: 'fan', onto: ['collar', 'collar2'], says: ['talk2', '插领子里，您后脑勺也热'] },
-    { id: 18, takes: 'perfume', onto: ['armpit', 'armpit2'], works: 'dab', says: ['talk1', '香水一喷，前三排都醒了'] },
+    {
+      id: 18,
+      takes: 'perfume',
+      onto: ['armpit', 'armpit2'],
+      works: 'dab',
+      says: ['talk1', '前面那位求我喷的，他挨得近'],
+    },
   ],
   game: {
     dressingRoom: picture(backdrop('room', 'evening')),
     dressingTable: picture('dressingTable', { stands: [-90, -235], size: 330 }),
     rack: picture(drawProp('clothesRack', { full: 1 }), { stands: [285, -245], size: 330 }),
+    tail: picture(tail, { at: [338, -58], size: [78, 230] }),
     before_win: group({
       starSk: figure(star, { at: [80, -345], scale: 1.12 }),
       dresser: figure(dresser, { at: [-250, -345], scale: 0.86 }),

@@ -1,5 +1,5 @@
 // Grandfather washes carpets, and has lost his glasses. What this customer left on the grass
-// yawns, has a bone in it, and wags its tail. Nobody who can see washes this carpet twice.
+// yawns, has a bone in it, and wags its tail. The carpet lies under his own feet. Nobody who can see washes this carpet twice.
 
 import { dot, line, oval, shape } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
@@ -120,11 +120,19 @@ export default toolJobScene({
     warn_dryer: ['talk1', '想好了，这个一响我就收工'],
     win: ['talk2', '师傅，眼镜在您头顶，这是我的狗'],
     win2: ['talk1', '我说它怎么老舔我，那地毯呢'],
-    win3: ['talk2', '不要了，它比地毯暖和'],
+    win3: ['talk2', '您踩着呢，踩了一早上'],
     lose: ['talk2', '你把我的狗洗成这样'],
     lose2: ['rug', '汪，差评'],
   },
-  vain: { grandpa: ['talk1', '别碰我头，顶上夹得慌'], brought: ['talk1', '往地毯上用，它今天真厚'] },
+  vain: {
+    realOne: {
+      brought: ['talk1', '往那边使，这是我站的地方'],
+      else: ['talk1', '别拽，就站这儿脚底下软和'],
+    },
+
+    grandpa: ['talk1', '别碰我头，顶上夹得慌'],
+    brought: ['talk1', '往地毯上用，它今天真厚'],
+  },
   tools: {
     beater: ['icon:ping-pong', '拍子'],
     magnet: ['icon:magnet', '磁铁'],
@@ -206,6 +214,7 @@ export default toolJobScene({
       has: [component('NodeAnimation', { motion: 'swing', size: 20, seconds: 0.5 })],
     }),
     carpet: area([520, 260], { at: [60, -230] }),
+    realOne: picture('carpet', { stands: [-268, -338], size: 230, tint: '#9fa878' }),
     grandpa: figure(grandpa, { at: [-280, -300], scale: 0.9 }),
   },
   goes: { start3: { customer: [620, -235] }, win: { customer: [235, -235] }, lose: { customer: [235, -235] } },
