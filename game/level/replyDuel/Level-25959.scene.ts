@@ -1,7 +1,8 @@
 // A couple has stopped under a cloud that strikes whoever lies. It stays until they know everything
-// about each other, and the soup was never hers. The truth is always the most embarrassing of the three.
+// about each other, and the soup was never hers. What is true can be seen, and each of her questions has a lie in it.
 
-import { animal, person } from '../../../art/index.ts';
+import { path } from '../../../art/draw.ts';
+import { animal, drawing, person } from '../../../art/index.ts';
 import {
   backdrop,
   component,
@@ -13,6 +14,11 @@ import {
   STRUCK,
 } from '../../../workshop/kit/index.ts';
 import { leftTalk, ON_LEFT, ON_RIGHT, rightTalk } from './replyDuel.scene.ts';
+
+/** A pocket with nothing in it, turned inside out. */
+const pocket = drawing(() =>
+  path('M2 2H34L30 40Q18 54 7 40Z', '#fffdf6', 'stroke="#b9b3c9" stroke-width="3" stroke-linejoin="round"'),
+);
 
 export default conversation({
   id: 25959,
@@ -29,49 +35,49 @@ export default conversation({
   lines: {
     '10001': ['nv_talk', '这朵云专劈说谎的，正好问你几句'],
     '10002': ['nv_talk', '都糊成这样了，还嘴硬'],
-    '10003': ['nan_talk', '该你了，那锅汤真是你炖的吗'],
-    '10003_2': ['nv_talk', '是，是外卖，云呢，云走了吧'],
-    '10003_3': ['nan_talk', '没走，它让你把菜也说说'],
+    '10003': ['nan_talk', '它怎么光劈你呀'],
+    '10003_2': ['nv_talk', '行，汤是外卖，云该走了吧'],
+    '10003_3': ['nan_talk', '没走，它问是哪家的'],
   },
   steps: [
     {
-      asks: '我做的菜好吃吗',
+      asks: '我炖的汤，你觉得怎么样',
       replies: [
-        ['我偷偷加盐', '我每次都偷偷加三勺盐'],
-        ['天下第一', '好吃，天下第一', '天下都点头，云摇头了'],
-        ['像饭店的', '跟饭店的一模一样', '哪家饭店，我去谢谢它'],
+        ['像饭店的', '跟饭店的一样，连袋子都一样', '巧，巧了嘛'],
+        ['喝了三碗', '太好喝了，我喝了三碗', '三碗，那锅怎么还满着'],
+        ['咸了点', '就是咸了点', '你一口没喝，怎么知道咸'],
       ],
     },
     {
-      asks: '昨晚真加班到十点吗',
+      asks: '我昨晚十点就睡了，你上哪了',
       replies: [
-        ['在楼下打球', '八点就下班了，在楼下打球'],
-        ['十点零五', '加到十点零五', '那五分钟是真的'],
-        ['在公司睡着', '在公司睡着了', '抱着篮球睡的吗'],
+        ['排队买球', '排队买球，到家都一点了', '对，我等到一点'],
+        ['在楼下打球', '在楼下打球', '吊牌都没剪，打的什么球'],
+        ['在公司加班', '加班，加到十点零五', '加班还发篮球呀'],
       ],
     },
     {
-      asks: '我织的围巾，你怎么不戴',
+      asks: '照你身材织的围巾，咋不戴',
       replies: [
-        ['猫在戴', '给猫做窝了，它可喜欢了'],
-        ['弄丢了', '弄丢了，对不起', '没丢，在那儿蹲着呢'],
-        ['天太热', '天太热了，等下雪', '上礼拜刚下过'],
+        ['戴不进去', '太小了，就猫戴得进去', '好吧，是照着猫织的'],
+        ['给猫垫窝了', '对不起，我拿去给猫垫窝了', '它戴着呢，哪来的窝'],
+        ['弄丢了', '弄丢了', '没丢，在那蹲着呢'],
       ],
     },
     {
-      asks: '你还有没有私房钱',
+      asks: '我从来不藏私房钱，你藏了吗',
       replies: [
-        ['鞋盒里三百', '鞋盒里有三百块'],
-        ['一分没有', '一分都没有', '你鞋盒怎么自己响了'],
-        ['钱都给你了', '我的钱就是你的钱', '那鞋盒是谁的鞋盒'],
+        ['没藏', '没藏，兜都翻在外面', '那，那我脚底下是什么'],
+        ['鞋盒里三百', '我老实说，鞋盒里有三百', '哪来的鞋盒，又吹牛'],
+        ['兜里有一百', '兜里还有一百', '你兜都翻出来了'],
       ],
     },
     {
-      asks: '我化妆好看，还是素颜好看',
+      asks: '我今天素颜，好看吧',
       replies: [
-        ['我分不出来', '说真的，我分不出来'],
-        ['都好看', '都好看，各有各的好看', '这话连云都听腻了'],
+        ['口红好看', '好看，这支口红颜色好', '这，这是帮猫拿的'],
         ['素颜像仙女', '素颜，像仙女下凡', '仙女说，劈他'],
+        ['我没看见', '太阳晃眼，我没看见', '太阳早下山了'],
       ],
     },
   ],
@@ -84,10 +90,19 @@ export default conversation({
       has: [component('NodeAnimation', { size: 10, seconds: 2 })],
     }),
     mao: figure(animal('cat', { mood: 'smug', slots: { wei: { look: 'scarf' } } }), { at: [0, -450], scale: 0.46 }),
+    tang: picture('soup', { at: [92, -452], size: 92 }),
+    waimai: picture('icon:takeout-box', { at: [322, -440], size: 96 }),
+    qian: picture('icon:dollar-banknote', { at: [222, -474], size: 70 }),
     nan: figure(
       person('man', {
         wears: 'hoodie',
-        slots: { ...STRUCK, qiu: { icon: 'icon:basketball', at: 'handLeft', size: 84 } },
+        slots: {
+          ...STRUCK,
+          qiu: { icon: 'icon:basketball', at: 'handLeft', size: 84 },
+          pai: { icon: 'label', at: 'handLeft', size: 46, dx: 26, dy: 22 },
+          dou1: { icon: pocket, at: 'feet', size: 44, dx: -52, dy: -210 },
+          dou2: { icon: pocket, at: 'feet', size: 44, dx: 52, dy: -210 },
+        },
         acts: DUEL,
       }),
       {
@@ -99,7 +114,7 @@ export default conversation({
       person('woman', {
         wears: 'sundress',
         hair: 'braid',
-        slots: STRUCK,
+        slots: { ...STRUCK, kouhong: { icon: 'icon:lipstick', at: 'handRight', size: 60 } },
         acts: DUEL,
       }),
       { ...ON_RIGHT, scale: [-0.98, 0.98] },

@@ -1,5 +1,5 @@
 // Two swordsmen duel, and whoever laughs first has lost. One of them has not laughed
-// for ten years. His master listens at the door. Bad jokes are punished at once.
+// for ten years. Only what can be seen on him is funny. His master has laughed from the beginning, and so has lost.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, conversation, figure, picture, STRUCK, touched } from '../../../workshop/kit/index.ts';
@@ -24,50 +24,50 @@ export default conversation({
   asks: 'you_talk',
   replies: 'zuo_talk',
   lines: {
-    '10001': ['you_talk', '今日比武不动手，谁先笑谁输'],
+    '10001': ['you_talk', '谁先笑谁输，瞎编的可不好笑'],
     '10002': ['you_talk', '你的笑话，比我的剑还冷'],
     '10003': ['xiao2_talk', '哈哈哈，我输了'],
-    '10003_2': ['shi_talk', '哈哈哈，等等，我是裁判，我也笑了'],
+    '10003_2': ['shi_talk', '哈哈哈，傻徒弟，我一开始就在笑'],
   },
   steps: [
     {
       asks: '我十年没笑过，你来',
       replies: [
-        ['脸上有鸟窝', '十年没动，你脸上的鸟都住八年了吧', '噗，咳，我嗓子不舒服'],
-        ['讲个故事', '从前有座山，山里有座庙', '庙里讲什么，我会背'],
-        ['求你了', '求你了，笑一个吧', '大侠从不受人威胁'],
+        ['头上有鸡', '大侠，您头上孵出一只鸡', '噗，咳，我嗓子不舒服'],
+        ['牙上有葱', '大侠，您牙上有片葱', '瞎编，葱在我剑上'],
+        ['鼻子上有虫', '大侠，您鼻子上有只虫', '瞎编，那是我胡子'],
       ],
     },
     {
       asks: '我这把剑，见过红',
       replies: [
-        ['是番茄酱吧', '剑上那片是番茄酱吧，还带着葱', '噗，那是，那是早饭'],
-        ['好吓人', '好吓人', '知道怕就好'],
-        ['我也有剑', '我也有剑', '那你的剑会笑吗'],
+        ['是番茄酱吧', '那片红的是番茄酱吧，还带葱', '噗，那是，那是早饭'],
+        ['那是锈吧', '那是生锈了吧', '新买的，锈什么锈'],
+        ['流鼻血了', '那是您流的鼻血吧', '鼻血里能长葱吗'],
       ],
     },
     {
       asks: '江湖人称我，冷面无情',
       replies: [
-        ['那是凉面', '冷面无情，是不加醋的那种凉面吗', '你，你别说了，我饿了'],
-        ['久仰大名', '久仰久仰', '客气客气，你也挺冷的'],
-        ['我叫热心肠', '江湖人称我热心肠', '那咱俩中和了'],
+        ['面是热的', '冷面，您脚边那碗还冒气呢', '噗，你，你别说了，我饿了'],
+        ['那是凉面吧', '是不加醋的那种凉面吗', '瞎编，刚出锅的'],
+        ['没有朋友吧', '无情，那是没朋友吧', '我师父天天跟着我'],
       ],
     },
     {
       asks: '我的轻功，落地无声',
       replies: [
-        ['你鞋掉了', '是无声，你鞋还挂在后面瓦上呢', '噗，我说怎么脚底凉'],
-        ['真厉害', '真厉害', '不厉害能当大侠吗'],
-        ['袜子破了', '是无声，风都从你袜子洞里漏了', '我光着脚呢，哪来的袜子'],
+        ['鞋掉了', '是无声，鞋还挂在瓦上呢', '噗，我说怎么脚底凉'],
+        ['袜子破了', '是无声，风都从袜子洞里漏了', '我光着脚，哪来的袜子'],
+        ['踩着猫了', '是无声，猫叫得可响了', '瞎编，哪来的猫'],
       ],
     },
     {
       asks: '我师父说，笑一次，白练三年',
       replies: [
-        ['师父在笑', '你师父就在门口，都笑弯腰了', '师父，您怎么也来了'],
-        ['那别练了', '那你别练了', '不练，我拿什么冷'],
-        ['我师父也说', '我师父也这么说', '叫他来，大家一起冷'],
+        ['师父在笑', '您师父就在门口，腰都笑弯了', '师父，您怎么也来了'],
+        ['师父在哭', '您师父就在门口，都气哭了', '你再看看，那是哭吗'],
+        ['师父走了', '您师父听不下去，走了', '他哪走了，门口站着呢'],
       ],
       by: 'tap',
       of: 'yumao',
@@ -78,8 +78,8 @@ export default conversation({
       asks: '我浑身上下，没一处好笑',
       replies: [
         ['价签没撕', '大侠，你剑上价签没撕，九块九'],
-        ['一只鸭子', '从前有一只鸭子'],
-        ['帽子歪了', '大侠，你帽子戴歪了'],
+        ['鞋带开了', '大侠，你鞋带开了', '我光着脚呢'],
+        ['扇子拿反了', '大侠，你扇子拿反了', '这是剑'],
       ],
     },
   ],
@@ -119,6 +119,7 @@ export default conversation({
         mood: 'bored',
         slots: {
           beard: { look: 'moustache' },
+          ji: { icon: 'icon:hatching-chick', at: 'head', size: 74, dx: 40, dy: 30 },
           sword,
           sauce: { icon: 'drop-of-blood', at: 'handLeft', size: 30, dx: 10, dy: -100 },
           onion: { icon: 'herb', at: 'handLeft', size: 26, dx: 6, dy: -124 },
@@ -132,6 +133,8 @@ export default conversation({
       }),
       ON_RIGHT,
     ),
+    mian: picture('noodles', { at: [318, -452], size: 84 }),
+    qi: picture('icon:dashing-away', { at: [322, -395], size: 50, angle: 90 }),
     yumao: touched('icon:feather', { at: [0, -380], size: 120 }),
   },
   pages: {

@@ -1,4 +1,5 @@
 // Three days on a mountain without phones, they said. His belly lights up and rings, and he has ordered a hotpot.
+// Whoever asks for the phone gets an excuse; whoever talks as if it were there gets the truth. Something shines behind her, too.
 
 import { person } from '../../../art/index.ts';
 import {
@@ -32,25 +33,25 @@ export default conversation({
   replies: 'zuo_talk',
   lines: {
     '10002': ['you_talk', '你看，没有手机也挺好，叮咚'],
-    '10003': ['zuo_talk', '到哪了，手机给我看看'],
-    '10003_2': ['you_talk', '说好谁都不碰手机的'],
-    '10003_3': ['zuo_talk', '那你要麻酱了没有'],
+    '10003': ['you_talk', '叮咚，这声可不是我肚子'],
+    '10003_2': ['zuo_talk', '是，是叮咚鸟'],
+    '10003_3': ['you_talk', '那让鸟也加份肥牛'],
   },
   steps: [
     {
       asks: '说好不带手机，他肚子咋亮了',
       replies: [
-        ['吹灭它', '亮着费电，我帮你吹灭', he('别，别吹，我怕痒')],
+        ['滑一下', '我滑一下，看它灭不灭', he('别碰，要密码，要，要盖被子')],
         ['是月亮', '是月亮照的吧', he('对对对，今晚月亮真低')],
-        ['是萤火虫', '你是不是吃了萤火虫', he('对，吃了两只，有点噎')],
+        ['手机亮了', '是你手机亮了吧', he('手机，手机是什么')],
       ],
     },
     {
       asks: '他的肚子叮咚响了一声',
       replies: [
-        ['再叮咚一声', '真好听，你再叮咚一声', he('叮，叮咚，你看，我行')],
-        ['饿了吧', '你是饿了吧', he('对，我一饿就叮咚')],
-        ['是小鸟', '山里的小鸟真好听', he('对，那是叮咚鸟')],
+        ['催你下楼呢', '叮咚，有人催你下楼取东西', he('这么快，不是，是叮咚鸟')],
+        ['你饿了吧', '你是饿了吧', he('对，我一饿就叮咚')],
+        ['手机响了', '是你手机响了吧', he('又是手机，我都忘了它长啥样')],
       ],
     },
     {
@@ -58,15 +59,15 @@ export default conversation({
       replies: [
         ['现在几点', '那现在几点，我好算算', he('二十一点零七，我，我猜的')],
         ['听谁说的', '山里没电视，你听谁说的', he('蚂蚁搬家，它们说的')],
-        ['快收衣服', '那得把衣服收进来', he('我来收，你歇着')],
+        ['看手机了吧', '你看手机了吧', he('没看，我看的是云')],
       ],
     },
     {
       asks: '他去上厕所，去了一个小时',
       replies: [
         ['信号好吗', '辛苦了，那边信号好吗', he('满格，啊不，风很大')],
-        ['哪来的厕所', '这山上哪来的厕所', he('所以我找了一个小时')],
-        ['等我一下', '等等，我也要去', he('你排队，我先进去')],
+        ['玩手机了吧', '你玩手机去了吧', he('没有，我数树叶去了，一万片')],
+        ['吃坏了吧', '你是不是吃坏肚子了', he('对对，你听，还叮咚呢')],
       ],
     },
     {
@@ -80,17 +81,17 @@ export default conversation({
     {
       asks: '他说他早就不想手机了',
       replies: [
-        ['有人发红包', '哎，群里有人发红包', he('哪个群，让我看看')],
+        ['抢红包了', '哎，群里有人发红包', he('哪个群，让我看看')],
         ['我信你', '你真棒，我信你', he('那当然，我说到做到')],
-        ['我也不想', '我也一点都不想', he('那睡吧，我再坐会')],
+        ['发个誓', '那你发个誓', he('我发誓，我肚子也发誓')],
       ],
     },
     {
       asks: '他说怀里揣的是块石头',
       replies: [
-        ['那扔河里', '石头呀，那扔河里听个响', he('不行，我还有两年没还完')],
+        ['扔河里', '石头呀，那扔河里听个响', he('不行，我还有两年没还完')],
+        ['石头会亮吗', '哪有石头会发光', he('这是夜明珠，刚捡的')],
         ['当枕头吧', '正好，给我当枕头', he('这块太硬，我找块软的')],
-        ['真方', '这石头真方', he('大自然嘛，什么都有')],
       ],
     },
     {
@@ -110,6 +111,13 @@ export default conversation({
     fire: group({
       wood: picture('icon:wood', { stands: [25, -480], size: 110 }),
       flame: picture('icon:fire', { stands: [25, -440], size: 110 }),
+    }),
+    /** She has not left hers at home, either. */
+    hers: picture('icon:mobile-phone', {
+      at: [-130, -258],
+      size: 78,
+      angle: -24,
+      has: [component('NodeAnimation', { motion: 'beat' })],
     }),
     nv: figure(person('woman', { wears: 'hoodie', color: 'yellow', slots: STRUCK, acts: DUEL }), ON_LEFT),
     nan: figure(

@@ -1,8 +1,9 @@
 // At three in the night a judge of the underworld and his two messengers come for a man. He has something in
 // his pocket: he works for them, on the night shift. They come for everybody, but nobody takes a colleague.
+// What he says is compared with his room, and only what is true there counts.
 
 import { rect } from '../../../art/draw.ts';
-import { drawing, person } from '../../../art/index.ts';
+import { animal, drawing, person } from '../../../art/index.ts';
 import { backdrop, conversation, figure, group, hearts, picture, touched, words } from '../../../workshop/kit/index.ts';
 import { PAIR, TALKS } from './replyDuel.scene.ts';
 
@@ -51,6 +52,7 @@ export default conversation({
   replies: 'nan_talk',
   lines: {
     page: ['', '半夜三点，有人敲门，门没开，人进来了'],
+    '10001': ['pan_talk', '对得上的带走，对不上的我不敢带'],
     '10002': ['pan_talk', '就你话多，带走'],
     '10002_2': ['', '黑白二位：下一个，别让人家久等'],
     '10003': ['pan_talk', '原来是同事，早说嘛'],
@@ -58,58 +60,58 @@ export default conversation({
   },
   steps: [
     {
-      asks: '时辰到了，跟我们走一趟',
+      asks: '王小明，时辰到了，走吧',
       replies: [
-        ['还在加班呀', '都三点了，你们还在加班呀'],
-        ['走就走', '走就走，谁怕谁', '痛快，省得我费嘴'],
-        ['你们是谁', '你们是谁呀', '看帽子，还用问'],
+        ['我叫大明', '我叫大明，墙上写着呢', '差一横，那，那也差不多'],
+        ['我没名字', '我没有名字', '没名字的最好带，走'],
+        ['我叫老王', '我叫老王，住隔壁', '那墙上是谁过生日，走'],
       ],
     },
     {
-      asks: '你叫小明，没错吧',
+      asks: '本子上写，你八十，到期了',
       replies: [
-        ['这是小名', '小明是小名，大名还没想好'],
-        ['没错', '没错，是我', '那在这儿签个字'],
-        ['到', '到', '声音挺亮，走吧'],
-      ],
-    },
-    {
-      asks: '你能活八十，今天到期',
-      replies: [
-        ['我才三十', '我才三十，你们的表快了五十年'],
+        ['我三十', '我三十，蛋糕还没吃完呢', '你们这灯，是不是太暗了'],
+        ['我十八', '我才十八', '墙上可不是这么写的，走'],
         ['能续费吗', '能续费吗', '不能，系统关了'],
-        ['这么快', '这么快就到了', '快什么，后面还排着队呢'],
       ],
     },
     {
-      asks: '鸡一叫就下班，不能空手回去',
+      asks: '家里没人等你，正好走',
       replies: [
-        ['带点橘子', '那带两斤橘子回去，可甜了'],
-        ['带上我吧', '那把我带上吧', '就等你这句'],
-        ['带我的猫', '那带我的猫吧', '猫有九条命，账不好算'],
+        ['猫在等', '猫等着我开饭呢', '它九条命，咱惹不起'],
+        ['老婆在等', '我老婆在等我呢', '就一双拖鞋，哪来的老婆'],
+        ['你们等我', '那你们等等我', '等着呢，走吧'],
       ],
     },
     {
-      asks: '路上冷，你多穿一件',
+      asks: '鸡一叫我们就下班，快收拾',
       replies: [
-        ['等衣服干', '衣服没干，太阳一出来就干'],
-        ['谢谢', '谢谢关心，我穿上了', '穿好了，走吧'],
-        ['我不怕冷', '我不怕冷', '那更省事，走'],
+        ['衣服没干', '衣服没干，太阳一出来就干', '太，太阳，那可不行'],
+        ['鞋找不着了', '我鞋找不着了', '在你脚上，走'],
+        ['不收拾了', '那我不收拾了', '空着手呀，那更快'],
+      ],
+    },
+    {
+      asks: '外面黑，路可不好走',
+      replies: [
+        ['那路我熟', '那条路我天天走', '天天走，你走它干嘛'],
+        ['我怕黑', '我怕黑，不敢去', '怕黑还关着灯睡，走'],
+        ['我带个灯', '那我带个灯', '带上，正好给我们照照'],
       ],
     },
     {
       asks: '三点了，你怎么一点都不困',
       replies: [
-        ['夜里才精神', '我白天睡觉，夜里才精神'],
+        ['夜里才精神', '我白天睡，夜里才精神', '咦，跟我们一个作息'],
         ['困死了', '我都困死了', '死了，那正好登记'],
-        ['等你们呢', '我等你们呢', '那还等什么，走'],
+        ['在等天亮', '我在等天亮', '等天亮我们就下班了，想得美'],
       ],
     },
     {
       asks: '你兜里鼓鼓的，藏着什么',
       replies: [
-        ['是我的手', '是我的手，它怕冷'],
-        ['没什么', '没什么', '没什么就走吧'],
+        ['一张纸', '就一张纸', '纸呀，我们最信纸了'],
+        ['是我的手', '是我的手，它怕冷', '两只手都在外面，你有三只'],
         ['是馒头', '是个馒头', '正好，路上吃'],
       ],
     },
@@ -132,11 +134,24 @@ export default conversation({
     '10002_2': { hei: [-235, -450], bai: [15, -450], pan: [235, -465] },
     '10003_2': { hei: [-290, 900], bai: [290, 900], pan: [130, -380] },
   },
-  room: { room: picture(backdrop('bedroom', 'night')) },
+  room: {
+    room: picture(backdrop('bedroom', 'night')),
+    shengri: picture(
+      paper,
+      { at: [-212, 262], size: 230 },
+      {
+        ming: words('大明30岁', { letters: 40, color: '#c23a50' }, { at: [0, 24] }),
+        le: words('生日快乐', { letters: 34, color: '#c23a50' }, { at: [0, -28] }),
+      },
+    ),
+    yifu: picture('towel', { at: [8, 20], size: 90 }),
+    di: picture('drops', { at: [8, -52], size: 50 }),
+  },
   game: {
     hearts: hearts(1),
     hei: figure(messenger('black'), { at: [-290, -400], scale: 0.86 }),
     bai: figure(messenger('white'), { at: [290, -400], scale: [-0.86, 0.86] }),
+    mao: figure(animal('cat', { mood: 'smug' }), { at: [8, -455], scale: 0.5 }),
     nan: figure(
       person('man', {
         wears: 'pyjamas',

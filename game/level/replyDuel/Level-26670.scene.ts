@@ -1,9 +1,19 @@
 // After five years she wants to know whether he will ever propose. He has had a family photo taken, with
 // her in the middle of it, and hides it behind the curtain. He must not say it yet, and she must not go.
+// Three things she has heard too often stand on the wall. They come back in disguise, and in the end nothing else is left.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, collage, conversation, figure, hearts, picture, portrait } from '../../../workshop/kit/index.ts';
+import {
+  backdrop,
+  collage,
+  conversation,
+  figure,
+  hearts,
+  picture,
+  portrait,
+  words,
+} from '../../../workshop/kit/index.ts';
 import { ON_LEFT, ON_RIGHT, PAIR, TALKS } from './replyDuel.scene.ts';
 
 const hidden = true;
@@ -11,6 +21,7 @@ const HE = { wears: 'cardigan', color: 'brown' } as const;
 const SHE = { wears: 'blouseAndSkirt', hair: 'ponytail' } as const;
 
 const card = drawing(() => rect(0, 0, 300, 220, '#b07a4a', 12) + rect(14, 14, 272, 192, '#ffe9c9', 6));
+const HEARD = { letters: 32, color: '#8a4a2f' } as const;
 /** Everybody is on it, his grandmother and the dog included. */
 const family = collage(
   [card, 0, 0],
@@ -35,7 +46,7 @@ export default conversation({
   asks: 'nv_talk',
   replies: 'nan_talk',
   lines: {
-    '10001': ['nv_talk', '五年了，今天你得给我个说法'],
+    '10001': ['nv_talk', '五年了，墙上这三句，我听够了'],
     '10002': ['nv_talk', '行李我收好了，窗帘留给你'],
     '10003': ['nv_talk', '这么大的事，你挑我闭眼那张'],
     '10003_2': ['nan_talk', '那重拍，先去领证拍一张'],
@@ -44,73 +55,73 @@ export default conversation({
     {
       asks: '这五年，你脑子里想什么呢',
       replies: [
-        ['想你', '想你，上班想，下班也想'],
-        ['都五年了吗', '都五年了吗', '你连这个都不记得'],
-        ['想吃面', '想吃碗面', '那你跟面过去吧'],
+        ['想吃面', '想吃你下的面', '五年了，也就这碗面没变'],
+        ['想开会', '想着明天还得开会', '那不就是忙吗'],
+        ['想好再说', '等我想好了，第一个告诉你', '等，又是等'],
       ],
     },
     {
       asks: '昨天我打个盹，你咔嚓一声干嘛',
       replies: [
-        ['关灯呢', '关灯呢，怕晃着你睡觉'],
-        ['拍你呢', '拍你呢，口水都拍上了', '口水你都拍，我走了'],
-        ['你听错了', '你听错了吧', '我是睡着了，又没聋'],
+        ['关灯呢', '关灯呢，怕晃着你', '你还挺贴心'],
+        ['烧水呢', '给你烧壶水', '又是热水，我走了'],
+        ['回头告诉你', '回头我再告诉你', '回头，那不还是等'],
       ],
     },
     {
       asks: '我妈问，咱俩算什么',
       replies: [
-        ['算一家人', '算一家人，碗我都洗五年了'],
-        ['算好朋友', '算好朋友', '我闺蜜都比你亲'],
-        ['让阿姨猜', '让阿姨猜猜', '我妈不猜，我妈打人'],
+        ['一家人', '一家人，碗我都洗五年了', '这话我得录给我妈听'],
+        ['先请她喝茶', '先请阿姨喝杯好茶', '茶也是热水泡的'],
+        ['过两天说', '过两天，我当面跟她说', '两天，你说了五年的两天'],
       ],
     },
     {
       asks: '我这根手指，老觉得空',
       replies: [
-        ['我给你捂着', '我给你捂着，先占个位'],
-        ['涂护手霜', '那涂点护手霜', '我都涂五年了'],
-        ['套个橡皮筋', '给你套个橡皮筋', '橡皮筋，你可真行'],
+        ['我牵着', '那我牵着，先占个位', '牵，牵就牵'],
+        ['暖水袋', '冷吧，给你灌个暖水袋', '热水装袋子里，还是热水'],
+        ['过年买', '过年给你买个圈套上', '现在才二月'],
       ],
     },
     {
       asks: '周末你老往外跑，干嘛去了',
       replies: [
-        ['练怎么笑', '去练怎么笑，怕照相不好看'],
-        ['去钓鱼', '去钓鱼了', '鱼呢，五年没见过一条'],
-        ['没干嘛', '没干嘛', '没干嘛，换了三件衬衫'],
+        ['练怎么笑', '去练怎么笑，怕照相不好看', '练成这样，白练了'],
+        ['泡温泉', '去泡了个温泉', '连你自己都泡热水里了'],
+        ['谈生意', '去谈个大生意', '你看看墙上第二行'],
       ],
     },
     {
       asks: '隔壁老李说，你去了照相馆',
       replies: [
-        ['拍证件照', '趁着还有头发，拍张证件照'],
-        ['他看错了', '他看错了吧', '老李卖眼镜的，他能看错'],
-        ['跟别人拍的', '跟好几个人一起拍的', '好几个，你等着'],
+        ['拍证件照', '趁着还有头发，拍张证件照', '那倒是得抓紧'],
+        ['帮人修灯', '帮人家修灯去了', '你就对我没空'],
+        ['洗出来再看', '照片洗出来你就知道了', '几时洗出来，明年吗'],
       ],
     },
     {
-      asks: '窗帘后面藏了啥，别又是惊喜',
+      asks: '窗帘后面藏了啥',
       replies: [
-        ['藏着你', '藏着你呢，怕你跑了'],
-        ['你别看', '你千万别看', '你藏人了'],
-        ['是个惊喜', '是个惊喜，你先别看', '上回的惊喜，是个拖把'],
+        ['藏着你', '藏着你呢，怕你跑了', '油嘴滑舌'],
+        ['新水壶', '一个新水壶，烧得可快了', '五年了，你给我换了个壶'],
+        ['晚点再看', '晚点再给你看', '晚点是几点'],
       ],
     },
     {
       asks: '我要是走了，你怎么办',
       replies: [
-        ['跟着走', '跟着走，行李我来拎'],
-        ['给你叫车', '我给你叫个车', '你还挺周到'],
-        ['在家等你', '我在家等你', '你连追都不追'],
+        ['跟着走', '跟着走，行李我来拎', '那我走个什么劲'],
+        ['在家等你', '我在家等你', '你就会等'],
+        ['路上多喝水', '那你路上多喝水', '热的吧，我就知道'],
       ],
     },
     {
       asks: '最后一次，有话你就说',
       replies: [
-        ['我饿了', '我有点饿', '你跟冰箱过吧'],
-        ['再等等', '再等一会', '我等不了了'],
-        ['你先说', '你先说', '我说，再见'],
+        ['再等等', '再等等', '墙上第一行'],
+        ['我在忙', '我在忙', '墙上第二行'],
+        ['喝点热水', '先喝点热水', '墙上第三行，再见'],
       ],
       deed: '全家都到齐了，就差你点头',
       takes: 'xiangkuang',
@@ -129,7 +140,19 @@ export default conversation({
     },
   },
   things: { xiangkuang: { what: family, at: [-95, 175], size: 120, behind: 'chuanglian' } },
-  room: { room: picture(backdrop('room', 'festive')), chuang: picture('window', { at: [0, 215], size: [270, 290] }) },
+  room: {
+    room: picture(backdrop('room', 'festive')),
+    chuang: picture('window', { at: [0, 215], size: [270, 290] }),
+    pai: picture(
+      card,
+      { at: [-252, 222], size: 190 },
+      {
+        yi: words('再等等', HEARD, { at: [0, 40] }),
+        er: words('我在忙', HEARD, { at: [0, 0] }),
+        san: words('喝点热水', HEARD, { at: [0, -40] }),
+      },
+    ),
+  },
   game: {
     hearts: hearts(1),
     nan: figure(

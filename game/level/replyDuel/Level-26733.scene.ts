@@ -1,5 +1,5 @@
 // His wife on the left and his mother on the right want him to say
-// who is right. In the end he can only keep the peace in two halves.
+// who is right. Compromises hurt one of them as well. In the end he can only keep the peace in two halves.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, conversation, figure, hearts, picture, touched } from '../../../workshop/kit/index.ts';
@@ -22,9 +22,12 @@ const calm = person('man', {
   mood: 'happy',
   acts: { at_10002: { motion: 'still', mood: 'cry' }, at_10003_2: { motion: 'still', mood: 'shocked' } },
 });
-/** The one he didn't side with has the last word: the second reply is always for his wife, and the third for his mother. */
+/** The one he didn't side with has the last word. */
 const MOTHER = ['ma_talk', '娶了媳妇忘了娘，三十年白养了'] as const;
 const WIFE = ['qi_talk', '行，那你以后跟你妈过'] as const;
+
+/** Both swim better than he does. */
+const MEDAL = { pai: { icon: 'icon:sports-medal', at: 'chest', size: 62, dy: 16 } } as const;
 
 export default conversation({
   id: 26733,
@@ -54,18 +57,18 @@ export default conversation({
       asks: '老公，妈炖的汤咸不咸',
       also: ['ma_talk', '说，咸不咸'],
       replies: [
-        ['配饭刚好', '刚好下三碗饭，老婆煮的饭真甜'],
-        ['咸', '是有点咸', MOTHER],
-        ['不咸', '不咸，一点都不咸', WIFE],
+        ['下饭', '下饭，老婆这锅饭不够吃了'],
+        ['水放少了', '不咸，就是水少了点', ['ma_talk', '水是我放的，怪我呗']],
+        ['再尝尝', '你再尝尝，就不咸了', ['qi_talk', '怪我舌头呗']],
       ],
     },
     {
       asks: '我买的沙发，妈说硬',
       also: ['ma_talk', '本来就硬，屁股都坐平了'],
       replies: [
-        ['加个垫子', '沙发养腰，妈绣的垫子养屁股'],
-        ['不硬', '不硬呀，挺好的', MOTHER],
-        ['是硬', '是挺硬的', WIFE],
+        ['加个垫子', '妈绣的这个垫子，就配它'],
+        ['多坐坐', '多坐坐就软了', ['ma_talk', '我都坐平了，它也没软']],
+        ['换一个', '那咱换一个', ['qi_talk', '我挑了半年，你说换就换']],
       ],
     },
     {
@@ -91,17 +94,17 @@ export default conversation({
       also: ['ma_talk', '想好了再说，盛饭的是我'],
       replies: [
         ['我最难吃', '我做的最难吃，所以我来洗碗'],
-        ['老婆', '老婆做的好吃', MOTHER],
-        ['妈', '还是妈做的好吃', WIFE],
+        ['一样好吃', '一样好吃', ['qi_talk', '一样，那我烹饪班白上了']],
+        ['外卖好吃', '都辛苦，以后咱叫外卖', ['ma_talk', '那我这锅铲，给你挠背吧']],
       ],
     },
     {
       asks: '我和妈都掉水里了，你先救谁',
       also: ['ma_talk', '对，先救谁'],
       replies: [
-        ['你们救我', '我跳下去，你俩肯定先救我'],
-        ['救老婆', '先救老婆', MOTHER],
-        ['救妈', '先救妈', WIFE],
+        ['你们救我', '你俩都有游泳奖牌，快救我'],
+        ['一手一个', '我一手拉一个', ['qi_talk', '我要右手，左手你没劲']],
+        ['抽签', '那我抽签', ['ma_talk', '养你三十年，你抽签']],
       ],
     },
     {
@@ -123,6 +126,7 @@ export default conversation({
       person('woman', {
         wears: 'blouseAndSkirt',
         hair: 'bob',
+        slots: MEDAL,
         acts: {
           ...TALKS,
           while_right: { motion: 'nod', mood: 'joy' },
@@ -135,6 +139,7 @@ export default conversation({
     ma: figure(
       person('oldWoman', {
         wears: 'cardigan',
+        slots: { ...MEDAL, dian: { icon: 'draw:pillow', at: 'handLeft', size: 96 } },
         acts: {
           ...TALKS,
           while_right: { motion: 'nod', mood: 'joy' },

@@ -1,8 +1,9 @@
 // Two old men quarrel over a game of chess, and she holds them apart. Once she lets go, they fall into each other's arms.
+// What one says goes with what the other says: the right word joins both.
 
 import { line, oval, path, repeat } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { area, backdrop, conversation, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, conversation, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 
 /** The chess board that they quarrel over, with a horse missing. */
 const chess = drawing(
@@ -13,6 +14,8 @@ const chess = drawing(
     repeat(5, i => oval(34 + i * 38, 50, 15, 10, '#d8263f')),
   () => ({ x: -3, y: -3, width: 226, height: 72 }),
 );
+/** The horse. */
+const horse = drawing(() => oval(30, 30, 28, 28, '#f0c987') + oval(30, 28, 23, 23, '#2c1d3a'));
 const ACTS = {
   shuohua: { motion: 'handsOnHips', mood: 'angry' },
   shengqi: { motion: 'stomp', mood: 'angry' },
@@ -55,45 +58,45 @@ export default conversation({
       asks: '可来了，他悔棋三十年',
       also: right('还不是你让我悔的'),
       replies: [
-        ['怪这棋', '都怪这棋，走出去不会自己回来'],
+        ['配合真好', '一个悔一个让，配合了三十年'],
         ['悔棋不对', '大爷，悔棋是有点不对', right('你谁呀，你懂棋吗')],
-        ['您让让他', '您就让让他呗', left('凭啥我让，我也七十了')],
+        ['不该让他', '大爷，您就不该让他', left('我让他，你心疼啥')],
       ],
     },
     {
       asks: '我的马怎么没了',
       also: right('我哪知道，吃草去了吧'),
       replies: [
-        ['等它吃饱', '那等它吃饱回来，咱们再下'],
+        ['真在吃草', '真在吃草呢，就在您脚边'],
         ['您还给他', '大爷，是您拿的吧', right('你搜，搜不着你赔')],
-        ['我骑走了', '算我骑走了，行了吧', left('那你下来，把马还我')],
+        ['我赔一个', '我赔您一匹新的', left('新的它不认得我')],
       ],
     },
     {
       asks: '他一下棋就抖腿',
       also: right('他一下棋就哼歌'),
       replies: [
-        ['正好合拍', '一个哼歌一个抖腿，这不正好合拍'],
+        ['正好合拍', '一个哼歌一个抖腿，正好合拍'],
         ['别抖了', '大爷，您别抖腿了', right('腿长我身上，你管呀')],
         ['别哼了', '大爷，您别哼歌了', left('我唱得比你说得好听')],
       ],
     },
     {
-      asks: '他借我一瓶醋，没还',
-      also: right('昨天劝架的，说它酸了'),
+      asks: '他借我一瓶醋，就还了半头蒜',
+      also: right('昨天劝架的，都说半头够了'),
       replies: [
-        ['包顿饺子', '那包顿饺子，一块蘸了不就清了'],
-        ['您该还他', '借了醋，是该还的', right('我还他，他还我蒜吗')],
-        ['一瓶醋而已', '不就一瓶醋，您别计较了', left('不计较，那你替他还')],
+        ['包饺子', '醋有了，蒜有了，就差顿饺子'],
+        ['两清了', '有借有还，两清了', left('一瓶换半头，你算算')],
+        ['再还半头', '大爷，您再还半头吧', right('蒜不要钱呀')],
       ],
     },
     {
       asks: '我比他大一天，他得叫我哥',
-      also: right('你妈看错日历了'),
+      also: right('我比他高一头，他叫我哥'),
       replies: [
-        ['生日一块过', '那生日一块过，还省个蛋糕'],
-        ['该叫哥', '大一天也是哥，您就叫一声', right('你叫，你先叫他一声爷爷')],
-        ['叫名字吧', '就大一天，叫名字吧', left('没大没小，跟他一伙的')],
+        ['互相叫哥', '那你俩，互相叫哥'],
+        ['大的是哥', '大一天也是哥，您叫一声', right('你先叫他一声爷爷')],
+        ['高的是哥', '谁高谁是哥', left('那我明天穿高跟鞋来')],
       ],
     },
     {
@@ -134,6 +137,10 @@ export default conversation({
         },
       }),
       { at: [0, -420], scale: 1.2 },
+    ),
+    before_201: group(
+      { zi: picture(horse, { size: 54 }), ma: words('马', { letters: 30, color: '#fff3dc' }) },
+      { at: [-338, -470] },
     ),
     board: group({
       table: picture('table', { stands: [0, -485], size: 250 }),

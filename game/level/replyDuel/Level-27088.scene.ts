@@ -1,4 +1,5 @@
 // The zoo closes, and eight visitors want to go home who live here. The guard finds them all out, and is number nine.
+// Each says one thing that can be seen to be wrong, and carries something else that only looks suspicious.
 
 import { dot, line, repeat } from '../../../art/draw.ts';
 import { animal, drawing, moving, person } from '../../../art/index.ts';
@@ -62,14 +63,16 @@ export default conversation({
   },
   steps: [
     {
+      asks: '我不饿，兜里什么都没装',
       tips: '点选：查口袋',
       replies: [
-        ['查口袋', '口袋里露出来的是啥', '完了，我的胡萝卜'],
+        ['查口袋', '没装东西，那叶子是谁的', '完了，我的胡萝卜'],
         ['查手机', '手机给我看看', '随便看，全是草的照片'],
         ['查门票', '门票给我看看', '口袋太满，挤丢了'],
       ],
     },
     {
+      asks: '今天真干，我一滴水都没沾',
       tips: '点选：查鞋子',
       replies: [
         ['查鞋子', '鞋脱下来看看', '嘎，脚蹼终于能伸直了'],
@@ -78,6 +81,7 @@ export default conversation({
       ],
     },
     {
+      asks: '我两只手都空着，随便查',
       replies: [
         ['查帽子', '帽子摘下来看看', '没戴，头上就这些头发'],
         ['查手套', '手套脱了', '没戴，别碰我裙子，它掉色'],
@@ -87,6 +91,7 @@ export default conversation({
       tips: '上滑她的裙摆',
     },
     {
+      asks: '这身衣服，我从小穿到大',
       replies: [
         ['查头发', '头发是真的吗', '真的，我全身都是真的'],
         ['查指甲', '手伸出来', '刚剪的，就是这身衣服有点热'],
@@ -96,14 +101,16 @@ export default conversation({
       tips: '上滑小女孩的拉链',
     },
     {
+      asks: '今天三十八度，真凉快',
       tips: '点选：查围巾',
       replies: [
         ['查围巾', '围巾摘了，我冬天光睡觉，不戴', '一摘我就想缩回去'],
         ['查年纪', '您老多大岁数', '不大，离退休还早'],
-        ['查拐棍', '拐棍给我看看', '没带，我走得慢，用不着'],
+        ['查拐棍', '拐棍给我看看', '看吧，真的，我就是走得慢'],
       ],
     },
     {
+      asks: '我刚从树，从公司下来',
       tips: '点选：请吃香蕉',
       replies: [
         ['请吃香蕉', '来，吃根香蕉再走', '吱，谢谢，还有吗'],
@@ -112,6 +119,7 @@ export default conversation({
       ],
     },
     {
+      asks: '我前面后面都一样，真的',
       replies: [
         ['查手表', '你知道现在几点吗', '不知道，反正该睡了'],
         ['查作息', '昨晚几点睡的', '吃完就睡，睡醒就吃'],
@@ -121,6 +129,7 @@ export default conversation({
       tips: '长按男人1.5秒，让他转身',
     },
     {
+      asks: '我眼神不好，看谁都像晚饭',
       tips: '点选：查眼镜',
       replies: [
         ['查眼镜', '眼镜摘下来', '这下看清了，你家几口人'],
@@ -137,7 +146,10 @@ export default conversation({
           h1: figure(
             person('woman', {
               wears: 'trenchCoat',
-              slots: { luobo: { icon: 'carrot', at: 'chest', size: 96, dx: 44, dy: 110, turn: 150 } },
+              slots: {
+                luobo: { icon: 'icon:herb', at: 'chest', size: 58, dx: 44, dy: 84 },
+                shouji: { icon: 'mobile-phone', at: 'handLeft', size: 70 },
+              },
               acts: ACTS,
             }),
             SIZE,
@@ -194,7 +206,16 @@ export default conversation({
       ),
       ren5: group(
         {
-          h5: figure(person('oldMan', { slots: { scarf: { look: 'scarf', color: 'red' } }, acts: ACTS }), SIZE),
+          h5: figure(
+            person('oldMan', {
+              slots: {
+                scarf: { look: 'scarf', color: 'red' },
+                guai: { icon: 'icon:crutch', at: 'handLeft', size: 190, dy: 70 },
+              },
+              acts: ACTS,
+            }),
+            SIZE,
+          ),
           a5: figure(animal('turtle', { acts: FOUND }), REAL),
         },
         THERE,

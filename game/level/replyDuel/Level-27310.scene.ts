@@ -1,4 +1,5 @@
 // The headmaster sends the dean to find out who eats in secret. He looks everywhere but in the headmaster's pocket.
+// The pupils' own words give them away.
 
 import { line, rect, repeat } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
@@ -74,34 +75,34 @@ export default conversation({
   },
   steps: [
     {
-      asks: '主任好，我们在背书',
+      asks: '主任好，我们都倒背如流了',
       tips: '查课本',
       replies: [
-        ['查课本', '书都拿反了，课本给我', '这是饼干，不，书签'],
+        ['查课本', '倒背如流，所以书也倒着拿', '这是饼干，不，书签'],
         ['查本子', '本子给我看看', '空的，还没开始记'],
         ['查帽子', '屋里戴什么帽子', '昨天自己剪的头'],
       ],
     },
     {
-      asks: '书包鼓呀，那是知识',
+      asks: '背了二十本书，一点都不沉',
       tips: '查书包',
       replies: [
-        ['查书包', '书包咋一股爆米花味', '新书就是这个味'],
+        ['查书包', '二十本书不沉，打开', '这是，这是爆米花写的书'],
         ['查手', '手拿出来我看看', '洗了，能吃饭'],
         ['查名牌', '名牌戴了没有', '戴了，您看，戴正了'],
       ],
     },
     {
-      asks: '我们就吃青菜，可健康了',
+      asks: '主任站远点，青菜怕热会化',
       tips: '查饭盒',
       replies: [
-        ['查饭盒', '饭盒拿开，底下是啥', '巧克力，是它先躲进来的'],
+        ['查饭盒', '青菜会化，饭盒打开', '巧克力，是它先躲进来的'],
         ['查外套', '把外套口袋翻出来', '里面还有个口袋'],
         ['查水杯', '杯子里泡的什么', '枸杞，养生'],
       ],
     },
     {
-      asks: '我们感冒了，离远点',
+      asks: '我们感冒了，嗓子甜，不，疼',
       tips: '查领口',
       replies: [
         ['查领口', '领子里鼓鼓的是啥', '糖，不，是扣子'],
@@ -110,7 +111,7 @@ export default conversation({
       ],
     },
     {
-      asks: '我们在听英语',
+      asks: '这耳机真香，不，真响',
       tips: '查头发',
       replies: [
         ['查头发', '头发撩起来', '这是耳机，带糖霜的'],
@@ -119,7 +120,7 @@ export default conversation({
       ],
     },
     {
-      asks: '手背后面，这是有礼貌',
+      asks: '主任好，我们只鞠躬，不握手',
       tips: '查手',
       replies: [
         ['查手', '两只手都伸出来', '放大镜，校长刚借走一个'],
@@ -128,7 +129,7 @@ export default conversation({
       ],
     },
     {
-      asks: '我们在练投篮，没别的',
+      asks: '我们在练投篮，薯，数到八十了',
       replies: [
         ['查女生', '你脸怎么红了', '晒的，室内也晒'],
         ['查男生', '你脸怎么也红了', '热的，不是辣的'],
@@ -159,6 +160,7 @@ export default conversation({
               slots: {
                 before_101: { icon: 'blue-book', at: 'handLeft', size: 96, turn: 180, dy: 22 },
                 after_101: { icon: 'cookie', at: 'handLeft', size: 100, hidden },
+                before_101_1: { icon: 'cookie', at: 'handLeft', size: 54, dx: -32, dy: -30, z: -99 },
                 after_102: { icon: 'notebook', at: 'handRight', size: 90, hidden },
               },
               acts: { at_101_1: caught },

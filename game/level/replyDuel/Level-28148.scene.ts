@@ -1,5 +1,6 @@
 // She can't wait, and five people stand before her at the public toilet. She talks them away, changes the price,
-// and whoever is in there hears what three hours cost. Everybody in the queue has a reason to be elsewhere.
+// and whoever is in there hears what three hours cost. Everybody in the queue has a reason to be elsewhere,
+// which can be seen, or has been said.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
@@ -101,32 +102,32 @@ export default conversation({
     {
       asks: '我在等外卖，边排边等',
       replies: [
-        ['骑手在那边', '戴头盔那个，喊你半天了', '坏了，我的酸辣粉'],
-        ['让让我', '大哥让让我', '我又不急，你急啥'],
+        ['外卖到了', '后面那辆车，等你半天了', '坏了，我的酸辣粉'],
+        ['送到这来', '让他送到厕所来', '行，我边排边吃'],
         ['吃完再来', '你都还没吃，来厕所干嘛', '我提前占个位'],
       ],
     },
     {
       asks: '我九点还有个会，得快点上',
       replies: [
-        ['现在九点半', '现在九点半了', '怪不得没人催，这儿一点信号都没有'],
+        ['你迟到了', '那你迟到半小时了', '怪不得没人催，这儿一点信号都没有'],
+        ['还来得及', '别急，还有十分钟呢', '那我进去坐十分钟'],
         ['带着开会', '你可以进去开会', '行，那我开两个小时'],
-        ['祝你顺利', '祝你开会顺利', '谢谢，我先去顺利一下'],
       ],
     },
     {
       asks: '我就想找个地方，安静玩会游戏',
       replies: [
         ['里面没信号', '里面一格信号都没有', '没信号，那我拿卷纸折飞机去'],
-        ['带我一个', '带我一个', '行，你在门外打'],
-        ['别玩了', '别玩了，对眼睛不好', '你比我妈还烦'],
+        ['里面很吵', '里面可吵了', '吵才好，输了没人听见'],
+        ['你没电了', '你手柄快没电了', '刚充的，够玩到晚上'],
       ],
     },
     {
       asks: '我不急，我就爱排队',
       replies: [
         ['那边更长', '那边卖鸡蛋的，队伍拐了三个弯', '三个弯，哪儿哪儿哪儿'],
-        ['那我先上', '你爱排，那我先上', '那不行，队乱了就不好看了'],
+        ['那边没人', '那边还有个厕所，没人排队', '没人排，那多没意思'],
         ['我也爱排队', '我也爱排队', '知音呀，咱俩慢慢聊'],
       ],
     },
@@ -182,6 +183,7 @@ export default conversation({
         { at: [195, -465], scale: [-1, 1], hidden },
       ),
     }),
+    after_1: group({ before_101_1: picture('icon:motor-scooter', { at: [322, -330], size: 112 }) }, { hidden }),
     after_6: touched([190, 90], { at: [-75, -45], hidden }),
   },
 });

@@ -1,5 +1,6 @@
 // Six women stand in line before a mirror shop, and each finds something wrong with herself. The seller finds
-// a better word for it. His boss sleeps as long as nobody cries. There is a better word for everything.
+// a better word for it. His boss sleeps as long as nobody cries. There is a better word for everything,
+// and what each of them carries or says tells which one she would like to hear.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
@@ -30,6 +31,15 @@ const LOOKS: readonly (readonly [Options, flaw: Slots[string], charm: Slots[stri
   ],
   [{ wears: 'nothing', hair: 'bob' }, { wear: 'raggedDress' }, { wear: 'evening', color: 'gold', hidden }],
 ];
+/** … and what she carries. */
+const LIKES: readonly string[] = [
+  'icon:telescope',
+  'icon:flashlight',
+  'icon:books',
+  'icon:lotion-bottle',
+  'icon:admission-tickets',
+  'icon:camera',
+];
 const CRYING = { motion: 'cry', mood: 'cry' } as const;
 /** The catwalk for those who have been praised. */
 const catwalk = drawing(
@@ -41,7 +51,11 @@ const women = Object.fromEntries(
     const praised = `${i + 1}01_1`;
     const figureOf = person('woman', {
       ...how,
-      slots: { [`before_${praised}`]: flaw, [`after_${praised}`]: charm },
+      slots: {
+        [`before_${praised}`]: flaw,
+        [`after_${praised}`]: charm,
+        wu: { icon: LIKES[i]!, at: 'handLeft', size: 96 },
+      },
       acts: {
         animation: { motion: 'still', mood: 'sad' },
         animation1: { motion: 'talk', mood: 'sad' },
@@ -73,7 +87,8 @@ export default conversation({
   asks: 'nv_talk',
   replies: 'nan_talk',
   lines: {
-    '10001': ['', '他卖镜子，光夸别人，自己从来不照'],
+    '10001': ['', '老板在打盹，谁一哭，他就醒'],
+    '10001_2': ['nan_talk', '放心，我只夸别人，自己从来不照'],
     '10002': ['lao_talk', '怎么又气哭一个，扣钱'],
     '10003': ['', '镜子全卖光了，六个人都走秀去了'],
     '10003_2': ['nan_talk', '六个都夸美了，谁来夸夸我'],
@@ -83,41 +98,41 @@ export default conversation({
     {
       asks: '我脸上全是雀斑',
       replies: [
-        ['是星星', '这是星星呀，别人得等到晚上', '星星，那我今晚不关灯'],
+        ['是星星', '这是星星呀，白天也看得见', '星星，那我不用等天黑了'],
+        ['像芝麻饼', '像芝麻饼，越看越香', '饼，你说我脸大'],
         ['遮得住', '没事，粉厚点遮得住', '要多厚，墙那么厚吗'],
-        ['才二十颗', '不多，才二十颗', '你还数了'],
       ],
     },
     {
-      asks: '我牙上戴着这么丑的牙套',
+      asks: '牙套这么丑，走夜路我都不敢笑',
       replies: [
-        ['笑起来发光', '你一笑就发光，灯都省了', '那我多笑笑，省电'],
-        ['别张嘴', '别张嘴就看不见', '那我怎么吃饭'],
-        ['两年就好', '再忍两年就好了', '呜，两年'],
+        ['会发光', '你一笑就发光，夜路都亮了', '那我多笑笑，手电都省了'],
+        ['像拉链', '像拉链，多时髦', '拉链，你是叫我闭嘴'],
+        ['真结实', '多结实，核桃都咬得开', '我又不是松鼠'],
       ],
     },
     {
-      asks: '我两条眉毛连成一条了',
+      asks: '明天第一天当老师，眉毛还连着',
       replies: [
-        ['校长眉', '这叫校长眉，老师见了都站直', '同学们好，那我天天皱着'],
-        ['剃掉一半', '剃掉一半就好了', '哪一半，你说哪一半'],
-        ['省眉笔', '挺好，省眉笔', '你怎么不说省脸呢'],
+        ['校长眉', '这叫校长眉，学生见了都站直', '同学们好，那我天天皱着'],
+        ['像海鸥', '像只海鸥，多自由', '那学生上课，光看鸟了'],
+        ['省眉笔', '一笔就画完，省眉笔', '你怎么不说省脸呢'],
       ],
     },
     {
       asks: '我没洗头，谁也别跟我提油',
       replies: [
         ['湿发造型', '这叫湿发造型，走秀都这么走', '那我明天也不洗，你咋不照照'],
-        ['油光水滑', '油光水滑，多亮呀', '我说什么来着，别提油'],
-        ['闻出来了', '我闻出来了', '我恨你'],
+        ['乌黑发亮', '乌黑发亮，能当镜子', '发亮，不就是油吗'],
+        ['能炒菜', '这头发，能炒两个菜', '炒菜，不放油吗'],
       ],
     },
     {
       asks: '黑眼圈到下巴了，别说我像动物',
       replies: [
         ['你是国宝', '国宝才有的，多少人排队看呢', '国宝，那我今晚接着熬'],
-        ['早点睡', '早点睡就好了', '睡得着，我还来照镜子'],
         ['像熊猫', '多可爱，像只熊猫', '熊猫，熊猫不是动物吗'],
+        ['夜猫子', '夜猫子都这样，精神', '猫子，猫子不是动物吗'],
       ],
     },
     {

@@ -1,8 +1,8 @@
 // Two neighbours quarrel on their balconies, and an old man upstairs eats sunflower seeds to it. When nothing else is
-// left to say, they call heaven to witness. It drips on both. Each answer is about what everybody in the house knows.
+// left to say, they call heaven to witness. It drips on both. Each answer can be seen on the house, or he has let it slip.
 
 import { rect, repeat } from '../../../art/draw.ts';
-import { drawing, outfit, person } from '../../../art/index.ts';
+import { animal, drawing, outfit, person } from '../../../art/index.ts';
 import {
   area,
   backdrop,
@@ -54,31 +54,31 @@ export default conversation({
     {
       asks: '我被子昨天才晒的',
       replies: [
-        ['晒一个月了', '你这被子晒了一个月，都成咸菜了', '它，它喜欢太阳'],
-        ['对不起', '对不起，我给你擦擦', '擦，用吹风机擦'],
+        ['长蘑菇了', '昨天晒的，今天就长蘑菇了', '它，它长得快'],
+        ['帮你拧干', '我帮你拧干', '拧干了，棉花也没了'],
         ['又不是我', '又不是我滴的', '那衣服是自己洗的'],
       ],
     },
     {
       asks: '我要找物业评理，我在那儿干过',
       replies: [
-        ['你就是物业', '你去年就是物业，让人赶出来了', '旧，旧事别提'],
-        ['找就找', '找就找', '他是我表哥'],
-        ['别找了', '别找了，多伤和气', '怕了吧'],
+        ['怎么不干了', '干得好好的，怎么不干了', '旧，旧事别提'],
+        ['我也认识', '物业呀，我也认识', '认识谁，我表哥吗'],
+        ['找就找', '找就找', '他们见了我，都得起立'],
       ],
     },
     {
       asks: '你炒辣椒，我打了一天喷嚏',
       replies: [
-        ['有人想你', '打喷嚏，那是有人想你了', '真，真的吗，谁呀'],
-        ['你关窗户', '你把窗户关上', '我关了，辣椒没关'],
-        ['我煮着吃', '那我下回煮着吃', '煮也呛'],
+        ['你抬头看', '你抬头看看，是谁家的辣椒', ['ye_talk', '我的，我的，你俩接着吵']],
+        ['有人想你', '打喷嚏，那是有人想你', '想我，还赶我出来睡'],
+        ['我关窗户', '那我关窗户', '你关了，辣椒没关'],
       ],
     },
     {
       asks: '你家狗，冲我叫了八声',
       replies: [
-        ['它在夸你', '它见帅的才叫，一般人就一声', '八，八声呀，那不算多'],
+        ['狗是你的', '狗在你家阳台上呢', '它，它站错边了'],
         ['它饿了', '它就是饿了', '饿了看我干嘛，我是排骨吗'],
         ['你叫回去', '那你叫回去呀', '汪，汪，不对，你耍我'],
       ],
@@ -94,8 +94,8 @@ export default conversation({
     {
       asks: '我比你早搬来，你听我的',
       replies: [
-        ['电梯更早', '电梯比你早，你听它的吗', '它让我等，我还真等了'],
-        ['早几年', '早几年呀', '早三天，三天也是早'],
+        ['大爷更早', '楼上大爷最早，都听他的', ['ye_talk', '听我的，接着吵']],
+        ['电梯更早', '电梯比你早，你听它的吗', '听呀，它让我等，我就等'],
         ['就不听', '我就不听', '不听，那我唱歌了'],
       ],
     },
@@ -103,14 +103,14 @@ export default conversation({
       asks: '我天天早起，你睡到中午',
       replies: [
         ['阳台亮得早', '睡阳台的，天一亮谁不醒', '嘘，你小点声'],
-        ['你有本事', '早起的鸟有虫吃', '虫都在你家菜里'],
+        ['早起有虫吃', '早起的鸟有虫吃', '虫都在你家菜里'],
         ['睡得香', '我睡得香呀', '香，打呼都打到我家了'],
       ],
     },
     {
       asks: '我吵了二十年架，没输过',
       replies: [
-        ['你老婆说的', '你老婆说，你在家一句没赢过', '她，她怎么什么都说'],
+        ['问你老婆', '那我问问你老婆', '别，别问，她刚睡着'],
         ['我也没输过', '我也没输过', '那今天得有一个'],
         ['你赢了', '好好好，你赢了', '没意思，你再吵两句嘛'],
       ],
@@ -158,6 +158,10 @@ export default conversation({
     ),
     louwai: picture(railing, { at: [0, -190], size: [230, 72] }),
     beizi: picture('quilt', { at: [300, -60], size: 150 }),
+    gu1: picture('icon:mushroom', { at: [322, 8], size: 46 }),
+    gu2: picture('icon:mushroom', { at: [352, 2], size: 34 }),
+    jiao1: picture('icon:hot-pepper', { at: [-82, 76], size: 56 }),
+    jiao2: picture('icon:hot-pepper', { at: [-82, 34], size: 56 }),
     yifu: picture(outfit('pyjamas', { color: 'sky' }), { at: [-310, 60], size: 110 }),
     di: picture('icon:droplet', {
       at: [-325, -30],
@@ -184,6 +188,7 @@ export default conversation({
       }),
       ON_RIGHT,
     ),
+    gou: figure(animal('dog', { mood: 'angry' }), { at: [322, -475], scale: 0.62 }),
     balcony: picture(railing, { at: [0, -400] }),
     after_9: group(
       {

@@ -1,5 +1,6 @@
 // Ten in the evening, and one guest after the other comes to stay. She can't send them away, so she makes each of
-// them want to leave. The last one sleeps on his feet, and he is her husband. Nobody is told to go. Each is glad to.
+// them want to leave. The last one sleeps on his feet, and he is her husband. Refusing helps nobody.
+// Each has a reason to be elsewhere, and tells it himself.
 
 import { person } from '../../../art/index.ts';
 import { area, backdrop, conversation, figure, group, hearts, picture } from '../../../workshop/kit/index.ts';
@@ -9,7 +10,7 @@ const hidden = true;
 type Options = NonNullable<Parameters<typeof person>[1]>;
 const acts = {
   animation1: { motion: 'talk', mood: 'happy' },
-  while_right: { motion: 'angry', mood: 'angry' },
+  while_right: { motion: 'scared', mood: 'shocked' },
   while_wrong: { motion: 'happy', mood: 'joy' },
   zou: { motion: 'walk', mood: 'neutral' },
 } as const;
@@ -52,58 +53,58 @@ export default conversation({
   },
   steps: [
     {
-      asks: '表妹，我来住两天',
+      asks: '表妹，酒店太贵，我来住两天',
       replies: [
-        ['两天八百', '欢迎，两天八百，早饭另算', '亲戚你也收钱，我走'],
-        ['住吧', '住吧，住多久都行', '那我把全家都叫来'],
-        ['住哪间', '你想住哪间', '你那间就挺好'],
+        ['两天八百', '欢迎，两天八百，早饭另算', '比酒店还贵，我走'],
+        ['没地方住', '家里没地方住', '没事，冰箱顶上也能睡'],
+        ['住酒店吧', '你还是住酒店吧', '酒店哪有表妹亲'],
       ],
     },
     {
       asks: '大姨来教你带孩子',
       replies: [
-        ['我没孩子', '大姨，我还没生孩子呢', '没生你不早说，气死我了'],
-        ['您教吧', '您快教教我', '好，从我生第一个讲起'],
-        ['谢谢大姨', '谢谢大姨', '谢啥，我住到他上大学'],
+        ['还没生', '大姨，我还没生呢', '没生呀，那我先教别人去'],
+        ['我会带', '我会带', '你会，那我看着你带'],
+        ['孩子睡了', '孩子睡了', '正好，我从哄睡教起'],
       ],
     },
     {
       asks: '姐，我新剪的头发，好看吧',
       replies: [
-        ['他赔你多少', '剪成这样，他赔了你多少', '你，你才剪坏了'],
+        ['后面没剪', '好看，就是后面还没剪', '没剪完呀，我找他去'],
+        ['不好看', '不好看', '那你陪我重剪，现在就去'],
         ['好看', '真好看', '那我转一圈，再转一圈'],
-        ['在哪剪的', '在哪剪的呀', '走，我现在就带你去'],
       ],
     },
     {
       asks: '阿姨，我要玩你的口红',
       replies: [
-        ['作业拿来', '行，先把作业拿来，我再加两页', '阿姨坏，我告诉我妈'],
+        ['作业拿来', '行，先把作业拿来，我再加两页', '阿姨再见'],
+        ['不行', '不行，会弄断的', '那我玩你的冰箱'],
         ['玩吧', '拿去玩吧', '我在墙上画个大太阳'],
-        ['别弄断', '别弄断就行', '咔，断了，还有吗'],
       ],
     },
     {
-      asks: '老同学，咱俩喝到天亮',
+      asks: '三比零，高兴，瞒着老婆来喝酒',
       replies: [
-        ['喝中药', '好呀，我喝中药，你陪我', '喝药呀，那我回家看球去，三比零那场'],
-        ['喝', '喝，今天谁也别走', '好，箱子里还有八瓶'],
+        ['她在楼下', '你老婆好像在楼下停车', '快，你家后门在哪'],
+        ['没酒了', '家里没酒了', '我箱子里有八瓶'],
         ['我不会喝', '我不会喝酒', '我教你，先来三瓶'],
       ],
     },
     {
       asks: '别告诉我比分，我来你家看球',
       replies: [
-        ['三比零', '昨晚就踢完了，三比零', '谁让你说的，谁让你说的'],
-        ['看吧', '看吧，遥控器在那', '好，楼下还有二十个球迷'],
-        ['哪个台', '在哪个台呀', '一个一个找，不急'],
+        ['三比零', '三比零', '谁让你说的，谁让你说的'],
+        ['零比三', '零比三', '瞎说，我们队能输吗'],
+        ['电视坏了', '电视坏了', '我会修，修到天亮'],
       ],
     },
     {
       asks: '我刚学会唱歌，给你唱一首',
       replies: [
-        ['先交押金', '上回唱碎三个杯子，先交押金', '你不懂艺术，再见'],
-        ['唱吧', '好呀，唱吧', '啊，啊，啊，还有九段'],
+        ['隔壁爱听', '隔壁三家都爱听，就等你了', '三家呀，我这就去'],
+        ['太难听了', '你唱得太难听了', '那更得多练，啊，啊'],
         ['小点声', '那小点声唱', '小声的，得唱两遍'],
       ],
     },
@@ -147,6 +148,8 @@ export default conversation({
         wears: 'cardigan',
         color: 'pink',
         hair: 'bun',
+        shoes: 'slippers', // his are the same
+        shoeColor: 'pink',
         acts: {
           animation1: { motion: 'talk', mood: 'happy' },
           while_right: { motion: 'handsOnHips', mood: 'smug' },

@@ -1,7 +1,9 @@
 // Two strangers hold the same umbrella, and the god of thunder strikes whoever is caught lying. Opened, it is
-// large enough for two. It is his own, lost last week. Whatever the other one says can be seen to be wrong.
+// large enough for two. It is his own, lost last week. She has found it and must not call
+// it hers; whatever the other one says can be seen to be wrong. The owner's name is on the label.
 
-import { person } from '../../../art/index.ts';
+import { dot, path } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
 import {
   backdrop,
   component,
@@ -13,15 +15,22 @@ import {
   picture,
   STRUCK,
   touched,
+  words,
 } from '../../../workshop/kit/index.ts';
 import { leftTalk, ON_LEFT, ON_RIGHT, PAIR, rightTalk } from './replyDuel.scene.ts';
 
 const hidden = true;
+/** The owner's name is on it. */
+const tag = drawing(
+  () =>
+    path('M22 4H62L80 26V98H4V26Z', '#ffe9a8', 'stroke="#b98a3c" stroke-width="4" stroke-linejoin="round"') +
+    dot(42, 20, 6, '#b98a3c'),
+);
 
 export default conversation({
   id: 28828,
   name: '雷公当裁判',
-  title: '在雷公面前要回雨伞',
+  title: '别让雨伞被人冒领',
   loses: { at: 1 },
   levelType: '搞笑',
   view: PAIR,
@@ -34,65 +43,67 @@ export default conversation({
   replies: 'nv_talk',
   lines: {
     '10001': ['lei_talk', '伞是谁的，说假话的我就劈'],
+    '10001_2': ['nv_talk', '我刚捡的，正找失主呢'],
     '10002': ['lei_talk', '劈完了，伞归那边，下一案'],
     '10003': ['nan_talk', '那，一起打吧，我送你'],
-    '10003_2': ['lei_talk', '等等，雨字底下一个田，这不是我的伞吗'],
+    '10003_2': ['lei_talk', '等等，牌子上是个雷，这是我的伞呀'],
+    '10003_3': ['nv_talk', '找着失主了，您也进来挤挤'],
   },
   faces: { '701_1': 'shy' },
   steps: [
     {
-      asks: '伞是我的，我早上带出来的',
+      asks: '是我的，跟了我三年',
       replies: [
-        ['早上是晴天', '早上大太阳，你打伞给谁看', '给，给影子看'],
-        ['我的我的', '明明是我的', '声音大不算，雷公声音更大'],
-        ['那算你的', '那算你的吧', '谢谢，再见'],
+        ['吊牌还在', '三年了，吊牌都没剪', '我，我这人仔细'],
+        ['是我的', '不对，是我的', ['lei_talk', '刚说捡的，又成你的了，劈']],
+        ['跟我五年', '它跟了我五年', ['lei_talk', '捡来才五分钟，劈']],
       ],
     },
     {
-      asks: '伞把上刻着个田，我就姓田',
+      asks: '牌子上刻着个田，我就姓田',
       replies: [
         ['上头还有雨', '你往上看，田上头还有个雨', '那，那是昨天淋上去的'],
-        ['我也姓田', '我也姓田', '天下姓田的多了，伞就一把'],
-        ['擦掉就好', '擦掉就没了', '雷公，她毁灭证据'],
+        ['我也姓田', '巧了，我也姓田', ['lei_talk', '哪来这么多姓田的，劈']],
+        ['名字真好', '姓田，这姓真好', '好听吧，那伞我拿走了'],
       ],
     },
     {
-      asks: '它跟了我三年，有感情',
+      asks: '里面缝着我大名，叫不可漂白',
       replies: [
-        ['吊牌还在', '吊牌还挂着，上礼拜买的', '感，感情来得快'],
-        ['五年', '它跟了我五年', '五年，那它该退休了'],
-        ['分我点感情', '那感情分我一半', '行，感情归你，伞归我'],
+        ['那是洗标', '那是洗标吧', '姓不，名可漂白，怎么了'],
+        ['好名字', '真是个好名字', '我爷爷起的，再见'],
+        ['我缝的', '那是我缝的', ['lei_talk', '你连针都没有，劈']],
       ],
     },
     {
-      asks: '伞里面，还缝着我的名字',
+      asks: '这伞我闭着眼都认得，蓝的',
       replies: [
-        ['那是洗标', '那是洗标，你叫不可漂白呀', '姓不，名可漂白，怎么了'],
-        ['我看看', '打开我看看', '不行，名字怕生'],
-        ['我也缝了', '我也缝了名字', '雷公，她抄我'],
+        ['睁眼看看', '那你睁开眼看看', '紫，紫是蓝的哥哥'],
+        ['对，蓝的', '对对，是蓝的', ['lei_talk', '两个睁眼瞎，一块劈']],
+        ['是红的', '不对，是红的', ['lei_talk', '一个比一个会编，劈']],
       ],
     },
     {
-      asks: '不信你问伞，它认不认识我',
+      asks: '昨天我打着它，淋了一天雨',
       replies: [
-        ['它夹你手', '你一碰，它就夹你的手', '哎哟，它，它是亲我'],
-        ['伞会说话', '伞还会说话呀', '会，它说它姓田'],
-        ['问就问', '问就问，伞，你说', '它害羞，我替它说'],
+        ['打伞还淋雨', '打着伞，你怎么淋的雨', '我，我打着它，没撑开'],
+        ['我也淋了', '我昨天也打着它淋雨', ['lei_talk', '一把伞，你俩在哪遇见的，劈']],
+        ['真可怜', '那你真可怜', '可怜吧，那伞归我'],
       ],
     },
     {
-      asks: '我知道它打开是什么颜色',
+      asks: '伞给我，我请你吃火锅',
       replies: [
-        ['你说说看', '那你先说，说完咱再看', '晴，晴天的颜色'],
-        ['紫色', '是紫色', '你看，她都认得我的伞'],
-        ['我也知道', '我也知道', '那你别说，听我说，紫的'],
+        ['我找失主', '不行，我得找失主', '我就是呀，你看我多失落'],
+        ['辣不辣', '辣不辣', '雷公您看，她卖了'],
+        ['两顿', '两顿，我就给你', ['lei_talk', '两顿也是卖，劈']],
       ],
     },
     {
       asks: '那掰成两半，一人一半',
       replies: [
-        ['别掰它', '别掰，它会疼，你拿去吧', '真，真给呀，我都不好意思了'],
-        ['掰吧', '掰就掰', '雷公你看，不是她的她不心疼'],
+        ['别掰它', '别掰，失主看见得多心疼', '那，那我也不掰了'],
+        ['掰吧', '掰就掰', '谁敢掰，我先掰谁'],
         ['要有布那半', '我要有布的那半', '那我拿根棍子打谁呀'],
       ],
     },
@@ -161,7 +172,11 @@ export default conversation({
     ),
     before_10002: group({
       san: touched('icon:closed-umbrella', { at: [0, -330], size: 170 }),
-      before_804: picture('icon:label', { at: [-48, -318], size: 54 }),
+      before_804: picture(
+        tag,
+        { at: [-62, -300], size: 84 },
+        { lei0: words('雷', { letters: 30, color: '#4a3558' }, { at: [0, -8] }) },
+      ),
     }),
     hearts: hearts(1, [0, 395]),
   },

@@ -1,10 +1,13 @@
 // A guest finds fault with everything, the new waitress apologises for everything, and the landlady has an
 // answer. In the end there is only one word left to say. The guest is her mother. The last word is made of three.
+// What she complains of is her own doing, and can be seen on her. Both wear the same necklace.
 
-import { person } from '../../../art/index.ts';
+import { oval } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
 import { backdrop, conversation, DUEL, figure, hearts, picture, STRUCK } from '../../../workshop/kit/index.ts';
 import { PAIR } from './replyDuel.scene.ts';
 
+const grain = drawing(() => oval(14, 9, 12, 7, '#ffffff', 'stroke="#b9b3c9" stroke-width="2"'));
 const SORRY = ['xiao_talk', '对不起，都是我的错'] as const;
 
 export default conversation({
@@ -35,26 +38,26 @@ export default conversation({
       also: SORRY,
       replies: [
         ['是您的', '白头发，全店就您有', '它，它自己跳进去的'],
+        ['新来的掉的', '是新来的掉的', '她头发是黑的，你当我瞎'],
         ['换一碗', '给您换一碗', '换一碗，头发也换根新的'],
-        ['算加菜', '那算送您的', '送的，那还有吗'],
       ],
     },
     {
-      asks: '这鱼不新鲜',
+      asks: '这鱼怎么黑乎乎的',
       also: SORRY,
       replies: [
-        ['它刚瞪过您', '它上桌的时候，还瞪了您一眼', '怪不得，我看它面熟'],
-        ['冰过的', '冰了半个月，可新鲜了', '半个月，它比你来得都早'],
-        ['您吃虾吧', '那您吃虾吧', '虾也躺着'],
+        ['摘了墨镜', '您把墨镜摘了再看', '哦，红的，红烧的'],
+        ['烤糊了', '可能是烤糊了', '糊了你还端上来'],
+        ['新品种', '这叫黑鱼，新品种', '黑鱼得便宜点吧'],
       ],
     },
     {
-      asks: '等了半小时，菜才上来',
+      asks: '等半小时了，我一口没吃上',
       also: SORRY,
       replies: [
-        ['您才坐五分钟', '您进门五分钟，点菜点了四分钟', '那，那是我的表快'],
+        ['嘴边有饭', '没吃上，嘴边那粒饭是谁的', '这，这是早上的'],
         ['厨师新来的', '厨师也是新来的', '那他是边学边炒'],
-        ['再等等', '还有个菜，您再等等', '等得我都会做了'],
+        ['马上就来', '菜马上就来', '马上，马也得吃饭'],
       ],
     },
     {
@@ -72,7 +75,7 @@ export default conversation({
       replies: [
         ['短的是牙签', '短的那根，是牙签', '哦，怪不得夹不住'],
         ['锯一下', '我给您锯一样长', '那不就都短了'],
-        ['将就用', '您将就用一下', '我这辈子，没将就过'],
+        ['换一双', '给您换一双', '换来的，也是一长一短'],
       ],
     },
     {
@@ -88,7 +91,7 @@ export default conversation({
       asks: '你这嘴，我要找你妈告状',
       also: SORRY,
       replies: [
-        ['您照照镜子', '您去洗手间照照镜子，就找着了', '你，你早就认出我了'],
+        ['照照镜子', '您照照镜子，就找着她了', '你，你早就认出我了'],
         ['别告诉她', '别告诉我妈', '怕了吧，她可凶了'],
         ['我没妈', '我是石头里蹦出来的', '白养你三十年'],
       ],
@@ -128,7 +131,12 @@ export default conversation({
         wears: 'evening',
         color: 'wine',
         mood: 'angry',
-        slots: { ...STRUCK, jing: { look: 'sunglasses' }, lian: { look: 'necklace' } },
+        slots: {
+          ...STRUCK,
+          jing: { look: 'sunglasses' },
+          lian: { look: 'necklace' },
+          fan: { icon: grain, at: 'face', size: 22, dx: 36, dy: 34 },
+        },
         acts: {
           ...DUEL,
           animation1: { motion: 'argue', mood: 'angry' },
@@ -146,7 +154,7 @@ export default conversation({
       person('woman', {
         wears: 'modern',
         hair: 'bun',
-        slots: { ...STRUCK, wei: { wear: 'apron', color: 'white' } },
+        slots: { ...STRUCK, lian: { look: 'necklace' }, wei: { wear: 'apron', color: 'white' } },
         acts: DUEL,
       }),
       { at: [-235, -465] },

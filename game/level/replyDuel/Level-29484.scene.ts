@@ -1,5 +1,6 @@
 // A flatmate has her first date in ten minutes, and everything must be chosen for her. He has been dressed by his
 // flatmate, and they go for dumplings in slippers. She wears whatever she is told, and he sees it in the end.
+// The boat decides what she can wear.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, conversation, figure, picture } from '../../../workshop/kit/index.ts';
@@ -74,7 +75,7 @@ export default conversation({
   },
   steps: [
     {
-      asks: '上衣：要轻便，他一闻味就晕船',
+      asks: '上衣：他晕船，什么味都闻不得',
       replies: [
         ['白衬衫', '白衬衫，清清爽爽'],
         ['爷爷的背心', '爷爷的背心，还带着膏药味'],
@@ -82,7 +83,7 @@ export default conversation({
       ],
     },
     {
-      asks: '裤子：迈得开腿，还不怕蚊子',
+      asks: '裤子：芦苇里蚊子多，船又窄',
       replies: [
         ['牛仔裤', '牛仔裤，一步跨上船'],
         ['大裤衩', '大裤衩，一半是风'],
@@ -90,25 +91,25 @@ export default conversation({
       ],
     },
     {
-      asks: '鞋子：船板滑，船底还薄',
+      asks: '鞋子：他借的是条充气船',
       replies: [
         ['运动鞋', '运动鞋，踩得稳，还能帮他划'],
-        ['高跟鞋', '高跟鞋，咔，船底漏了个洞'],
-        ['梯子', '扛着梯子，比他高一头'],
+        ['高跟鞋', '高跟鞋，噗，船瘪了'],
+        ['梯子', '扛着梯子，梯子比船还长'],
       ],
     },
     {
-      asks: '头发：风吹不乱，还看得见船',
+      asks: '头发：湖上风大，他认人全靠脸',
       replies: [
         ['扎马尾', '扎好了，八级风也不怕'],
-        ['红盖头', '风是不怕了，船在哪呢'],
+        ['红盖头', '风是不怕了，他该问我是谁了'],
         ['衣架', '衣架撑着，干得快'],
       ],
     },
     {
-      asks: '最后，还差点什么',
+      asks: '最后：船小，多两斤就得沉',
       replies: [
-        ['小挎包', '小挎包，能装俩饺子'],
+        ['小挎包', '小挎包，就装俩饺子'],
         ['垃圾袋', '垃圾袋配水桶，出门顺手扔，忘了扔'],
         ['铁锅', '铁锅带铲子，饿了当场炒'],
       ],

@@ -1,4 +1,5 @@
 // His mother has introduced them, and he writes one syllable at a time.
+// So she has to ask what he can answer with it, and would.
 // She gets him to her door, in a dress. He says what he always says.
 
 import { outfit, person } from '../../../art/index.ts';
@@ -12,7 +13,7 @@ const READ = ['read_chat', '已读'] as const;
 export default conversation({
   id: 29503,
   name: '已读不回怎么办',
-  title: '发一句他忍不住回的',
+  title: '发一句他能回的',
   loses: { at: 'end' },
   mistake: (tip, step) => `您已游戏错误，前面应该${step < 8 ? '选' : ''}【${tip.replace(/^选/, '')}】`,
   levelType: '搞笑',
@@ -44,10 +45,10 @@ export default conversation({
   asks: 'girl_talk',
   replies: 'my_chat',
   lines: {
-    '10001': ['girl_talk', '他妈说，他嗯一声就是喜欢，谁信'],
-    ti1: ['girl_talk', '这可咋回'],
-    ti2: ['girl_talk', '别让他跑了'],
-    ti3: ['girl_talk', '来一句他没见过的'],
+    '10001': ['girl_talk', '他妈说，他只会嗯，嗯就是喜欢'],
+    ti1: ['girl_talk', '问啥他能嗯呢'],
+    ti2: ['girl_talk', '别让他打第二个字'],
+    ti3: ['girl_talk', '得让他嗯得出来'],
     '10002': ['girl_talk', '这聊天框，比冰箱还冷'],
     '10003': ['girl_talk', '三秒换好，好看吧'],
     '10003_2': ['he_talk', '嗯'],
@@ -56,65 +57,65 @@ export default conversation({
     {
       asks: he('嗯'),
       replies: [
-        ['多嗯两声', '你再嗯一声，我当你唱歌了', he('嗯嗯嗯嗯')],
-        ['在干嘛', '在干嘛呢', READ],
-        ['哦', '哦', READ],
+        ['吃了吗', '吃了吗', he('嗯')],
+        ['吃的啥', '吃的啥', READ],
+        ['说句话呀', '你说句话呀', READ],
       ],
     },
     {
-      asks: he('在忙'),
+      asks: he('嗯？'),
       replies: [
-        ['忙着回我', '忙什么，忙着回我呀', he('被你发现了')],
-        ['那你忙', '那你忙', READ],
-        ['好吧', '好吧', READ],
+        ['我也吃了', '我也吃了，喝的粥', he('嗯嗯')],
+        ['你嗯什么', '你嗯什么', READ],
+        ['几点睡', '你一般几点睡', READ],
       ],
     },
     {
-      asks: he('呵呵'),
+      asks: he('嗯~嗯~嗯~'),
       replies: [
-        ['漏气了', '你这笑，像气球漏气', he('噗')],
-        ['呵呵', '呵呵', READ],
-        ['笑什么', '笑什么', READ],
+        ['在唱歌吗', '你在唱歌吗', he('嗯~')],
+        ['唱的哪首', '真好听，唱的哪首', READ],
+        ['谁打你了', '谁打你了', READ],
       ],
     },
     {
-      asks: he('我去洗澡了'),
+      asks: he('嗯！嗯！嗯！'),
       replies: [
-        ['带上手机', '带上手机，我给你放首歌', he('点一首，水龙头')],
-        ['去吧', '去吧', READ],
-        ['洗多久', '要洗多久', READ],
+        ['在健身吗', '你在健身吗', he('嗯！')],
+        ['练哪呢', '练哪块肉呢', READ],
+        ['睡着了吗', '你睡着了吗', READ],
       ],
     },
     {
-      asks: he('吃什么，我随便'),
+      asks: he('嗯，嗯，嗯'),
       replies: [
-        ['随便开业了', '楼下开了家店，就叫随便', he('真有这店呀')],
-        ['那算了', '那算了', READ],
-        ['你定', '你定吧', READ],
+        ['紧张吗', '你是不是紧张', he('嗯')],
+        ['不想聊了吗', '你不想聊了吗', READ],
+        ['紧张什么', '紧张什么，我又不吃人', READ],
       ],
     },
     {
-      asks: he('谁介绍我们认识的来着'),
+      asks: he('嗯嗯'),
       replies: [
-        ['你妈妈', '你妈妈，她说你嗯就是喜欢', he('我妈怎么全说了')],
-        ['忘了', '我也忘了', READ],
-        ['媒婆', '一个媒婆', READ],
+        ['七点见吗', '七点见，行吗', he('嗯')],
+        ['六点还是七点', '六点见，还是七点见', READ],
+        ['几点见', '那我们几点见', READ],
       ],
     },
     {
-      asks: he('其实我不会聊天'),
+      asks: he('嗯~'),
       replies: [
-        ['会嗯就行', '会嗯就行，我听得懂', he('嗯嗯')],
-        ['看出来了', '看出来了', READ],
-        ['没事', '没事', READ],
+        ['喜欢我吗', '你喜欢我吗', he('嗯嗯嗯嗯')],
+        ['喜欢我哪', '你喜欢我哪', READ],
+        ['讨厌我吗', '你讨厌我吗', READ],
       ],
     },
     {
       asks: he('我在你楼下，穿了西装，你呢'),
       replies: [
         ['马上下来', '马上下来', he('你睡衣上有粥')],
-        ['洗个头', '等我洗个头', he('上次你洗到第二天')],
-        ['改天吧', '改天吧', READ],
+        ['洗个头', '等我洗个头', he('那我站到明天')],
+        ['嗯', '嗯', he('嗯？')],
       ],
       deed: ['my_chat', '来了'],
       tips: '拖动裙子给女孩',

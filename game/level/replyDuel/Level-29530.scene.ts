@@ -1,6 +1,7 @@
 // An old classmate boasts at dinner, and whoever says the right thing has the whole table
 // cheering, even the tired waitress. He offers to help with anything. There is one word that
-// makes him run, and the bill stays. What pleases a boaster, and the one thing that does not.
+// makes him run, and the bill stays. He sells greens, comes by scooter,
+// and whoever looks at him knows what to praise.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, conversation, DUEL, figure, group, hearts, picture, STRUCK } from '../../../workshop/kit/index.ts';
@@ -29,14 +30,15 @@ export default conversation({
     '10002': ['zong_talk', '你呀，去坐小孩那桌'],
     '10003': ['fu_talk', '都跑了，我终于可以下班了'],
     '10003_2': ['fu_talk', '等等，谁付钱'],
+    '10003_3': ['fu_talk', '就给我留了棵菜'],
   },
   steps: [
     {
       asks: '我换了新车，猜猜几个轮子',
       replies: [
-        ['五个', '五个，备胎都是新的', '懂车，来，干杯'],
-        ['三个', '三个吧', '那是我小时候骑的'],
-        ['我坐公交', '我坐公交来的', '那你轮子比我多'],
+        ['两个', '两个，又省油又不堵', '懂车，来，干杯'],
+        ['四个', '四个吧', '四个的，都在外面堵着呢'],
+        ['六个', '六个，加长的', '加长，我停哪呀'],
       ],
     },
     {
@@ -48,27 +50,27 @@ export default conversation({
       ],
     },
     {
-      asks: '我公司，下个月上市',
+      asks: '我的货，下个月上市',
       replies: [
-        ['天天去买', '恭喜上市，我天天拎篮子去买', '哈哈，记得找卖葱那边'],
-        ['真的吗', '真的假的', '不信，你去坐小孩那桌'],
-        ['代码多少', '股票代码多少', '还，还在挑吉利的'],
+        ['我去买菜', '上市了，我天天拎篮子去', '哈哈，给你留棵嫩的'],
+        ['买一万股', '我先买一万股', '论斤卖，不论股'],
+        ['代码多少', '股票代码多少', '还，还没种出代码'],
       ],
     },
     {
       asks: '我现在，一天只睡两小时',
       replies: [
-        ['钱替您睡', '您不用睡，钱替您睡着，越睡越多', '说得好，服务员，加两个菜'],
-        ['多睡会', '您得多睡会', '睡着了，谁来吹牛'],
-        ['黑眼圈', '怪不得有黑眼圈', '这叫眼影'],
+        ['赶早市吧', '赶早市吧，那会菜最水灵', '行家呀，三点就得起'],
+        ['多睡会', '您得多睡会', '睡过了，菜就蔫了'],
+        ['半夜炒股', '半夜还在炒股吧', '我只炒青菜'],
       ],
     },
     {
       asks: '当年全班，就我成绩最差',
       replies: [
-        ['老师求您教', '现在老师都求您教他发财', '哈哈哈，老师也在我群里'],
+        ['老师也买菜', '现在老师都找您买菜', '哈哈哈，我多给她两棵'],
         ['是挺差的', '是挺差的', '你记性别这么好'],
-        ['我最好', '当年我成绩最好', '那你怎么坐门口'],
+        ['我更差', '我比您还差', '那不行，最差的是我'],
       ],
     },
     {
@@ -106,12 +108,15 @@ export default conversation({
           while_right: cheers,
           while_wrong: disdains,
           at_10003_2: { motion: 'still', mood: 'shocked' },
+          at_10003_3: { motion: 'still', mood: 'cry' },
         },
       }),
       { at: [0, -440], scale: 0.92 },
     ),
+    before_704: picture('icon:kick-scooter', { at: [328, -425], size: 130 }),
     zhuo: picture('roundTable', { stands: [0, -520], size: 330 }),
     cai: picture('roastChicken', { at: [0, -375], size: 120 }),
+    after_10003: picture('icon:leafy-green', { at: [95, -385], size: 90, hidden }),
     nan: figure(
       person('man', {
         wears: 'casual',
@@ -130,7 +135,11 @@ export default conversation({
     zong: figure(
       person('boss', {
         color: 'gold',
-        slots: { jing: { look: 'sunglasses' }, biao: { icon: 'watch', at: 'handLeft', size: 70 } },
+        slots: {
+          cai: { icon: 'icon:leafy-green', at: 'chest', size: 70, dx: 44, dy: 20 },
+          jing: { look: 'sunglasses' },
+          biao: { icon: 'watch', at: 'handLeft', size: 70 },
+        },
         acts: {
           animation1: { motion: 'talk', mood: 'smug' },
           animation3: { motion: 'run', mood: 'scared' },
