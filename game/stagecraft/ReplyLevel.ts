@@ -61,7 +61,6 @@ const BESIDE = 540;
 const LAST_WORDS = ['', '_2', '_3', '_4', '_5'] as const;
 type Bar = 'progress1' | 'progress2';
 
-const isRow = (places: readonly Point[]) => places.every(({ y }) => y === places[0]!.y);
 const middleOf = (places: readonly Point[]) => places.reduce((sum, { x }) => sum + x, 0) / places.length;
 
 /**
@@ -219,12 +218,12 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     const options = (this.table.options ?? {}) as Readonly<Record<string, string>>;
     const asked = children.filter((_, index) => options[this.replyId(index)] !== undefined);
     const places = this.#deal(this.#choosePosList.slice(children.length - asked.length));
-    const aside = isRow(places) ? middleOf(places) : 0; // fewer than usual stand in the middle
+    const aside = (row: number) => middleOf(places.filter(({ y }) => y === row)); // fewer than usual stand in the middle
     for (const [index, button] of children.entries()) {
       button.active = asked.includes(button);
       if (!button.active) continue;
       const { x, y } = places[asked.indexOf(button)]!;
-      this.#places.set(button, { x: x - aside, y });
+      this.#places.set(button, { x: x - aside(y), y });
       button.stopTweens();
       Object.assign(button, { position: this.#places.get(button), zIndex: index, scale: 1 });
       this.#write(button, options[this.replyId(index)]!);
