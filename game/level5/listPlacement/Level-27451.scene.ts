@@ -88,7 +88,7 @@ export default rolePagesScene({
       refuses: '这件太素，我爱吃荤的',
       thanks: '皇上，臣妾包圆了',
       done,
-      gifts: court('饺贵妃', 3, 'pink', 2, 'dumpling', '头上还差一口，韭菜馅的'),
+      gifts: court('饺贵妃', 3, 'pink', 2, 'dumpling', '头上那个，过年能咬出钱来'),
     },
     {
       name: '面妃',
@@ -100,7 +100,7 @@ export default rolePagesScene({
       refuses: '不是我的，没有汤渍',
       thanks: '姐姐放心，面我替你留了一口',
       done,
-      gifts: court('面妃', 5, 'sky', 1, 'steaming-bowl', '头上得来碗热汤'),
+      gifts: court('面妃', 5, 'sky', 1, 'steaming-bowl', '头上那个，过生日不许咬断'),
     },
     {
       name: '辣常在',
@@ -112,7 +112,7 @@ export default rolePagesScene({
       refuses: '这颜色，给谁降火呢',
       thanks: '小样儿，谁也没我辣',
       done,
-      gifts: court('辣常在', 9, 'red', 5, 'hot-pepper', '头上也要冒火'),
+      gifts: court('辣常在', 9, 'red', 5, 'hot-pepper', '头上那个，吃一口就不会说话了'),
     },
     {
       name: '糖贵人',
@@ -124,7 +124,7 @@ export default rolePagesScene({
       refuses: '它不甜，我不穿',
       thanks: '我才二十，牙已经八十了',
       done,
-      gifts: court('糖贵人', 2, 'orange', 3, 'candy', '头上要粘牙的那个'),
+      gifts: court('糖贵人', 2, 'orange', 3, 'candy', '头上那个，我的牙就是它赶走的'),
     },
     {
       name: '皇后',
@@ -136,7 +136,7 @@ export default rolePagesScene({
       refuses: '本宫的，比这个贵',
       thanks: '都跪下，开饭',
       done,
-      gifts: court('皇后', 7, 'yellow', 7, 'old-key', '御膳房的门，本宫顶在头上'),
+      gifts: court('皇后', 7, 'yellow', 7, 'old-key', '她们饿不饿，头上这个说了算'),
     },
     {
       name: '冰妃',
@@ -148,7 +148,7 @@ export default rolePagesScene({
       refuses: '太暖和，我要化了',
       thanks: '臣妾不冷，是皇上的手太热',
       done,
-      gifts: court('冰妃', 1, 'blue', 4, 'shaved-ice', '头上再凉快点'),
+      gifts: court('冰妃', 1, 'blue', 4, 'shaved-ice', '头上那个再不来，就剩水了'),
     },
     {
       name: '蒜美人',
@@ -160,7 +160,7 @@ export default rolePagesScene({
       refuses: '这件没味儿',
       thanks: '别走呀，我还没开口',
       done,
-      gifts: court('蒜美人', 8, 'green', 9, 'garlic', '头上要剥皮的，熏人的'),
+      gifts: court('蒜美人', 8, 'green', 9, 'garlic', '戴上它，皇上三天没敢说话'),
     },
     {
       name: '太后',
@@ -172,7 +172,7 @@ export default rolePagesScene({
       refuses: '哀家年轻时都不穿这个',
       thanks: '哀家年轻时一顿五个，现在老了，四个',
       done,
-      gifts: court('太后', 4, 'purple', 6, 'moon-cake', '头上要圆的，十五吃的'),
+      gifts: court('太后', 4, 'purple', 6, 'moon-cake', '一年吃一回，剩的都赏人了'),
     },
     {
       name: '姜嬷嬷',
@@ -184,7 +184,7 @@ export default rolePagesScene({
       refuses: '主子们的，奴才不敢',
       thanks: '谁的袖子鼓了，站出来',
       done,
-      gifts: court('姜嬷嬷', 6, 'brown', 8, 'ginger-root', '头上要越老越辣的'),
+      gifts: court('姜嬷嬷', 6, 'brown', 8, 'ginger-root', '头上那个跟我一样，越老越不好惹'),
     },
   ],
   finale: {

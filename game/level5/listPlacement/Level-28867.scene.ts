@@ -43,11 +43,11 @@ export default rolePagesScene({
       who: { role: 'clerk', ...plain },
       voice: 'man',
       place: backdrop('weddingRoom'),
-      asks: '我跟老板请了三天婚假',
+      asks: '老板只批三天，第四天得上班',
       refuses: '穿这个她不嫁',
       thanks: '摄影师怎么老擦眼睛',
       gifts: [
-        { name: '黑西装', icon: onCloth(outfit('suit')), worn: { wear: 'suit' } },
+        { name: '面试那套', icon: onCloth(outfit('suit')), worn: { wear: 'suit' } },
         { name: '心口那朵', icon: 'icon:rosette', worn: { icon: 'rosette', at: 'chest', size: 60 } },
       ],
     },
@@ -60,7 +60,7 @@ export default rolePagesScene({
       refuses: '这个结婚太随便',
       thanks: '裙子好大，能藏三个伴娘',
       gifts: [
-        { name: '婚纱', icon: onCloth(outfit('wedding')), worn: { wear: 'wedding' } },
+        { name: '能藏三人', icon: onCloth(outfit('wedding')), worn: { wear: 'wedding' } },
         { name: '头上蚊帐', icon: onCloth(byItself({ look: 'longVeil' })), worn: { look: 'longVeil' } },
       ],
     },
@@ -69,11 +69,11 @@ export default rolePagesScene({
       who: { role: 'man', ...plain },
       voice: 'man',
       place: backdrop('street'),
-      asks: '我追公交都追不上，今天追他',
+      asks: '我追公交都追不上，今天得追上他',
       refuses: '这个追不了人',
       thanks: '不许动，笑一个',
       gifts: [
-        { name: '警服', icon: onCloth(outfit('police')), worn: { wear: 'police' } },
+        { name: '不许动的', icon: onCloth(outfit('police')), worn: { wear: 'police' } },
         { name: '讲理的棍', icon: 'stick', worn: { icon: 'draw:stick', at: 'handRight', size: 110 } },
       ],
     },
@@ -82,11 +82,11 @@ export default rolePagesScene({
       who: { role: 'schoolboy', ...plain },
       voice: 'boy',
       place: backdrop('street'),
-      asks: '我就站他旁边，我不怕',
-      refuses: '这个不像，我很专业的',
+      asks: '他追他的，我偷听一下他喘不喘',
+      refuses: '这个我戴上，谁都认得我',
       thanks: '他一笑，我就招了',
       gifts: [
-        { name: '条纹衫', icon: onCloth(outfit('burglar')), worn: { wear: 'burglar' } },
+        { name: '越狱同款', icon: onCloth(outfit('burglar')), worn: { wear: 'burglar' } },
         { name: '别认出我', icon: onCloth(byItself({ look: 'thiefMask' })), worn: { look: 'thiefMask' } },
       ],
     },
@@ -99,7 +99,7 @@ export default rolePagesScene({
       refuses: '这个炒不了菜',
       thanks: '看着像会做八大菜系',
       gifts: [
-        { name: '厨师服', icon: onCloth(outfit('chef')), worn: { wear: 'chef' } },
+        { name: '沾油点的', icon: onCloth(outfit('chef')), worn: { wear: 'chef' } },
         { name: '装头发的', icon: onCloth(byItself({ look: 'chefHat' })), worn: { look: 'chefHat' } },
       ],
     },
@@ -112,7 +112,7 @@ export default rolePagesScene({
       refuses: '干活不穿这个',
       thanks: '老公，看见没，这叫加班',
       gifts: [
-        { name: '女仆装', icon: onCloth(outfit('maid')), worn: { wear: 'maid' } },
+        { name: '越穿越累', icon: onCloth(outfit('maid')), worn: { wear: 'maid' } },
         { name: '不许吃的', icon: roundTray, worn: { icon: roundTray, at: 'handLeft', size: 120 } },
       ],
     },
@@ -122,10 +122,10 @@ export default rolePagesScene({
       voice: 'oldMan',
       place: backdrop('hospital'),
       asks: '看了一辈子病，都是我自己的',
-      refuses: '这个治不了人',
+      refuses: '看病得穿干净，还得听得见',
       thanks: '你哪儿不舒服，我也是',
       gifts: [
-        { name: '白大褂', icon: onCloth(outfit('doctor')), worn: { wear: 'doctor' } },
+        { name: '字难认的', icon: onCloth(outfit('doctor')), worn: { wear: 'doctor' } },
         { name: '偷听的', icon: onCloth(byItself({ look: 'stethoscope' })), worn: { look: 'stethoscope' } },
       ],
     },
@@ -138,7 +138,7 @@ export default rolePagesScene({
       refuses: '病人看见会坐起来',
       thanks: '别怕，我也闭着眼',
       gifts: [
-        { name: '护士服', icon: onCloth(outfit('nurse')), worn: { wear: 'nurse' } },
+        { name: '说不疼的', icon: onCloth(outfit('nurse')), worn: { wear: 'nurse' } },
         { name: '屁股怕的', icon: 'icon:syringe', worn: { icon: 'syringe', at: 'handRight', size: 110 } },
       ],
     },
@@ -152,7 +152,7 @@ export default rolePagesScene({
       thanks: '拍完就退朝，还要接孩子',
       gifts: [
         {
-          name: '龙袍',
+          name: '没人敢笑',
           icon: onCloth(outfit('emperor', { color: 'yellow' })),
           worn: { wear: 'emperor', color: 'yellow' },
         },
@@ -168,8 +168,8 @@ export default rolePagesScene({
       refuses: '本宫不要这个',
       thanks: '皇上，孩子你接',
       gifts: [
-        { name: '凤袍', icon: onCloth(outfit('palace', { color: 'red' })), worn: { wear: 'palace', color: 'red' } },
-        { name: '凤冠', icon: onCloth(byItself({ look: 'phoenixHat' })), worn: { look: 'phoenixHat' } },
+        { name: '请安穿的', icon: onCloth(outfit('palace', { color: 'red' })), worn: { wear: 'palace', color: 'red' } },
+        { name: '压脖子的', icon: onCloth(byItself({ look: 'phoenixHat' })), worn: { look: 'phoenixHat' } },
       ],
     },
     {
@@ -181,7 +181,7 @@ export default rolePagesScene({
       refuses: '这个下水会沉',
       thanks: '我怎么下台阶',
       gifts: [
-        { name: '鱼尾裙', icon: onCloth(outfit('mermaid')), worn: { wear: 'mermaid' } },
+        { name: '只能蹦的', icon: onCloth(outfit('mermaid')), worn: { wear: 'mermaid' } },
         { name: '能听海的', icon: 'icon:spiral-shell', worn: { icon: 'spiral-shell', at: 'head', size: 80, dy: 16 } },
       ],
     },
@@ -194,7 +194,7 @@ export default rolePagesScene({
       refuses: '海上不兴这个',
       thanks: '把冰箱里的藏宝图交出来',
       gifts: [
-        { name: '长外套', icon: onCloth(outfit('trenchCoat')), worn: { wear: 'trenchCoat' } },
+        { name: '藏地图的', icon: onCloth(outfit('trenchCoat')), worn: { wear: 'trenchCoat' } },
         { name: '省一只眼', icon: onCloth(byItself({ look: 'eyepatch' })), worn: { look: 'eyepatch' } },
       ],
     },
@@ -207,7 +207,7 @@ export default rolePagesScene({
       refuses: '红的，要红的',
       thanks: '礼物没有，红包也没有',
       gifts: [
-        { name: '红棉袄', icon: onCloth(outfit('santa')), worn: { wear: 'santa' } },
+        { name: '钻烟囱的', icon: onCloth(outfit('santa')), worn: { wear: 'santa' } },
         { name: '一年一戴', icon: onCloth(byItself({ look: 'longBeard' })), worn: { look: 'longBeard' } },
       ],
     },
@@ -221,7 +221,7 @@ export default rolePagesScene({
       thanks: '翅膀掉毛，别告诉别人',
       gifts: [
         {
-          name: '白纱裙',
+          name: '云上穿的',
           icon: onCloth(outfit('evening', { color: 'white' })),
           worn: { wear: 'evening', color: 'white' },
         },
@@ -234,10 +234,10 @@ export default rolePagesScene({
       voice: 'boy',
       place: backdrop('meadow'),
       asks: '我能站三分钟不动',
-      refuses: '站岗不带这个',
+      refuses: '站岗得精神，这个漏风',
       thanks: '两分钟了，我想尿尿',
       gifts: [
-        { name: '军装', icon: onCloth(outfit('soldier')), worn: { wear: 'soldier' } },
+        { name: '不能动的', icon: onCloth(outfit('soldier')), worn: { wear: 'soldier' } },
         { name: '叫早的', icon: 'icon:trumpet', worn: { icon: 'trumpet', at: 'handRight', size: 100 } },
       ],
     },
@@ -246,11 +246,11 @@ export default rolePagesScene({
       who: { role: 'oldWoman', ...plain },
       voice: 'oldWoman',
       place: backdrop('meadow'),
-      asks: '站着不动还有工钱，这个好',
+      asks: '站着不动还有工钱，就是没人说话',
       refuses: '麻雀见了会笑',
       thanks: '一只鸟都没来，我吓的',
       gifts: [
-        { name: '破衣裳', icon: onCloth(outfit('rags')), worn: { wear: 'rags' } },
+        { name: '麻雀嫌破', icon: onCloth(outfit('rags')), worn: { wear: 'rags' } },
         { name: '吓鸟的', icon: onCloth(byItself({ look: 'strawHat' })), worn: { look: 'strawHat' } },
       ],
     },

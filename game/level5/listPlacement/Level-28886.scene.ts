@@ -44,10 +44,15 @@ export default rolePagesScene({
       voice: 'man',
       place: river,
       card: { 配偶: '织女', 身份: '媒人有四条腿' },
-      refuses: '我一个放牛的，用不上这个',
+      refuses: '我家的事，都是牲口说了算',
       gifts: [
-        { name: '老牛', icon: 'icon:ox', says: '媒人来了，给它添把草', lies: { at: [-285, -240], size: 150 } },
-        { name: '赶牛鞭', icon: 'whip', says: '我从来不打，它是我媒人', worn: { icon: 'draw:whip', at: 'handRight' } },
+        { name: '会说媒的', icon: 'icon:ox', says: '媒人来了，给它添把草', lies: { at: [-285, -240], size: 150 } },
+        {
+          name: '没挥过的',
+          icon: 'whip',
+          says: '我从来不打，它是我媒人',
+          worn: { icon: 'draw:whip', at: 'handRight' },
+        },
       ],
     },
     {
@@ -58,8 +63,13 @@ export default rolePagesScene({
       card: { 配偶: '牛郎', 身份: '晚霞是她做的' },
       refuses: '这个织不进云彩里',
       gifts: [
-        { name: '毛线', icon: 'wool', says: '晚霞又掉色了，得重织', worn: { icon: 'draw:wool', at: 'handLeft' } },
-        { name: '喜鹊', icon: 'icon:blackbird', says: '一年就见一回，还老堵桥', lies: { at: [300, 60], size: 110 } },
+        { name: '掉色的晚霞', icon: 'wool', says: '晚霞又掉色了，得重织', worn: { icon: 'draw:wool', at: 'handLeft' } },
+        {
+          name: '七月堵桥的',
+          icon: 'icon:blackbird',
+          says: '一年就见一回，还老堵桥',
+          lies: { at: [300, 60], size: 110 },
+        },
       ],
     },
     {
@@ -69,16 +79,16 @@ export default rolePagesScene({
       place: lake,
       card: { 配偶: '白娘子', 身份: '下雨捡到媳妇' },
       behind: { qiao: picture(pier, { at: [0, -390] }) },
-      refuses: '药铺不收这个',
+      refuses: '我开药铺的，店里用不上',
       gifts: [
         {
-          name: '雨伞',
+          name: '借出去的',
           icon: 'icon:umbrella',
           says: '借出去一把，赚回一个娘子',
           worn: { icon: 'umbrella', at: 'handRight', size: 190 },
         },
         {
-          name: '药罐',
+          name: '熬给娘子的',
           icon: 'icon:amphora',
           says: '我娘子说她不爱喝雄黄',
           worn: { icon: 'amphora', at: 'handLeft' },
@@ -94,13 +104,13 @@ export default rolePagesScene({
       refuses: '这个，跟我不是一类',
       gifts: [
         {
-          name: '蛇尾巴',
+          name: '酒后露馅的',
           icon: drawProp('snakeTail', { color: '#7d5fc4' }),
           says: '嘘，相公还不知道',
           lies: { at: [275, -270], size: 130 },
         },
         {
-          name: '小青的围巾',
+          name: '小妹的',
           icon: onCloth(byItself({ look: 'scarf', color: 'green' })),
           says: '我妹的，她也怕冷，也不喝酒',
           worn: { look: 'scarf', color: 'green' },
@@ -113,15 +123,20 @@ export default rolePagesScene({
       voice: 'man',
       place: moon,
       card: { 配偶: '嫦娥', 身份: '嫌天上太亮' },
-      refuses: '这个射不出去',
+      refuses: '天还那么亮，这个关不了灯',
       gifts: [
         {
-          name: '弓箭',
+          name: '关灯用的',
           icon: 'icon:bow-and-arrow',
           says: '十发九中，留一个晒被子',
           worn: { icon: 'bow-and-arrow', at: 'handRight', size: 130 },
         },
-        { name: '太阳', icon: 'icon:sun', says: '最后一个，轻点放', worn: { icon: 'sun', at: 'handLeft', size: 110 } },
+        {
+          name: '剩的那个',
+          icon: 'icon:sun',
+          says: '最后一个，轻点放',
+          worn: { icon: 'sun', at: 'handLeft', size: 110 },
+        },
       ],
     },
     {
@@ -130,11 +145,11 @@ export default rolePagesScene({
       voice: 'woman',
       place: moon,
       card: { 配偶: '后羿', 身份: '吃错药飘走的' },
-      refuses: '月亮上放不下这个',
+      refuses: '我那儿冷清，要能吃能抱的',
       gifts: [
-        { name: '玉兔', icon: 'icon:rabbit', says: '别捣药了，过来暖脚', lies: { at: [290, -270], size: 120 } },
+        { name: '捣药的', icon: 'icon:rabbit', says: '别捣药了，过来暖脚', lies: { at: [290, -270], size: 120 } },
         {
-          name: '月饼',
+          name: '天天这个馅',
           icon: 'icon:moon-cake',
           says: '一年到头，天天是这个馅',
           worn: { icon: 'moon-cake', at: 'handLeft' },
@@ -147,16 +162,16 @@ export default rolePagesScene({
       voice: 'monster',
       place: village,
       card: { 配偶: '差点有', 身份: '天蓬元帅' },
-      refuses: '能吃吗，不能吃不要',
+      refuses: '不能吃，也不能打，不要',
       gifts: [
         {
-          name: '猪鼻子',
+          name: '一戴就饿',
           icon: 'icon:pig-nose',
           says: '一戴上就饿了',
           worn: nose,
         },
         {
-          name: '钉耙',
+          name: '捞馒头的',
           icon: 'rake',
           says: '打妖怪，也能捞馒头',
           worn: { icon: 'draw:rake', at: 'handRight', size: 260 },
@@ -177,9 +192,9 @@ export default rolePagesScene({
       card: { 配偶: '坚决没有', 身份: '高老庄千金' },
       refuses: '拿走，我爹又给我收彩礼了',
       gifts: [
-        { name: '红盖头', icon: 'redVeil', says: '盖上看不见他，剪刀给我留着', worn: { look: 'redVeil' } },
+        { name: '眼不见为净', icon: 'redVeil', says: '盖上看不见他，剪刀给我留着', worn: { look: 'redVeil' } },
         {
-          name: '扫把',
+          name: '迎新郎的',
           icon: 'icon:broom',
           says: '这个是给他准备的',
           worn: { icon: 'broom', at: 'handLeft', size: 180 },
@@ -192,11 +207,16 @@ export default rolePagesScene({
       voice: 'man',
       place: school,
       card: { 配偶: '祝英台', 身份: '同桌三年没看清' },
-      refuses: '先生说上课不许带',
+      refuses: '我看书看黑板，就是没看同桌',
       gifts: [
-        { name: '旧书', icon: 'icon:books', says: '同桌三年，我只看黑板', worn: { icon: 'books', at: 'handLeft' } },
         {
-          name: '眼镜',
+          name: '看了三年的',
+          icon: 'icon:books',
+          says: '同桌三年，我只看黑板',
+          worn: { icon: 'books', at: 'handLeft' },
+        },
+        {
+          name: '早戴早娶的',
           icon: onCloth(byItself({ look: 'glasses' })),
           says: '祝兄，你怎么是姑娘',
           worn: { look: 'glasses' },
@@ -211,8 +231,13 @@ export default rolePagesScene({
       card: { 配偶: '梁山伯', 身份: '假装是男的' },
       refuses: '带这个就露馅了',
       gifts: [
-        { name: '假胡子', icon: 'moustache', says: '三年了，就他信', worn: { look: 'moustache' } },
-        { name: '蝴蝶', icon: 'icon:butterfly', says: '下辈子带翅膀，不用赶路', lies: { at: [300, 60], size: 110 } },
+        { name: '骗同桌的', icon: 'moustache', says: '三年了，就他信', worn: { look: 'moustache' } },
+        {
+          name: '她先变的',
+          icon: 'icon:butterfly',
+          says: '下辈子带翅膀，不用赶路',
+          lies: { at: [300, 60], size: 110 },
+        },
       ],
     },
   ],

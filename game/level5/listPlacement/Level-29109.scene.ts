@@ -64,11 +64,16 @@ export default rolePagesScene({
       place: hall,
       card: { 家里: '一个人，没听众', 传闻: '半夜爱得最响' },
       behind: notice(1),
-      refuses: '艺术家家里没有这个',
+      refuses: '我只在半夜响，这个不是我',
       gifts: [
-        { name: '断琴弦', icon: 'wire', says: '半夜弹断的，断的也是我心', worn: { icon: 'draw:wire', at: 'handLeft' } },
         {
-          name: '吉他',
+          name: '半夜断的',
+          icon: 'wire',
+          says: '半夜弹断的，断的也是我心',
+          worn: { icon: 'draw:wire', at: 'handLeft' },
+        },
+        {
+          name: '楼下送人的',
           icon: 'icon:guitar',
           says: '楼下说送人，原来扔这了',
           worn: { icon: 'guitar', at: 'chest', size: 170, dy: 40 },
@@ -84,12 +89,12 @@ export default rolePagesScene({
       refuses: '这个配不了我的裙子',
       gifts: [
         {
-          name: '高跟鞋',
+          name: '会啄木的',
           icon: 'icon:high-heeled-shoe',
           says: '楼下说半夜有啄木鸟，是我',
           worn: { icon: 'high-heeled-shoe', at: 'handLeft' },
         },
-        { name: '创可贴', icon: 'icon:adhesive-bandage', says: '美是要付出代价的', worn: { look: 'plaster' } },
+        { name: '爱美的代价', icon: 'icon:adhesive-bandage', says: '美是要付出代价的', worn: { look: 'plaster' } },
       ],
     },
     {
@@ -99,16 +104,16 @@ export default rolePagesScene({
       place: hall,
       card: { 家里: '两箱减肥茶', 传闻: '袋子一响就到' },
       behind: notice(2),
-      refuses: '闻了一下，不是吃的',
+      refuses: '我只吃别人点的，这个不是',
       gifts: [
         {
-          name: '空外卖盒',
+          name: '不是他点的',
           icon: 'icon:takeout-box',
           says: '上面写着我爱吃的，就吃了',
           worn: { icon: 'takeout-box', at: 'handLeft' },
         },
         {
-          name: '筷子',
+          name: '舔干净的',
           icon: 'icon:chopsticks',
           says: '证据都舔干净了，还认得出来',
           worn: { icon: 'chopsticks', at: 'handRight' },
@@ -123,9 +128,9 @@ export default rolePagesScene({
       card: { 家里: '牙刚换齐', 传闻: '见窗户就躲' },
       refuses: '不是我踢的，真不是',
       gifts: [
-        { name: '碎玻璃', icon: 'shards', says: '球自己想进去看看', lies: { at: [290, -285], size: 120 } },
+        { name: '当过球门的', icon: 'shards', says: '球自己想进去看看', lies: { at: [290, -285], size: 120 } },
         {
-          name: '足球',
+          name: '进错门的',
           icon: 'icon:soccer-ball',
           says: '它回来了，它什么都没说吧',
           worn: { icon: 'soccer-ball', at: 'handRight' },
@@ -140,7 +145,7 @@ export default rolePagesScene({
       card: { 家里: '老伴管着他', 传闻: '今天嗑得特别慢' },
       refuses: '我这岁数，玩不动这个',
       gifts: [
-        { name: '瓜子壳', icon: 'seeds', says: '我留着喂鸟，鸟没来', lies: { at: [-300, -290], size: 130 } },
+        { name: '鸟都不吃的', icon: 'seeds', says: '我留着喂鸟，鸟没来', lies: { at: [-300, -290], size: 130 } },
         {
           name: '一颗牙',
           icon: 'icon:tooth',
@@ -158,13 +163,13 @@ export default rolePagesScene({
       refuses: '这个浇水也不会长',
       gifts: [
         {
-          name: '漏水壶',
+          name: '楼下的雨',
           icon: 'wateringCan',
           says: '花渴了，楼下被子也渴了',
           worn: { icon: 'draw:wateringCan', at: 'handRight', size: 110 },
         },
         {
-          name: '花盆',
+          name: '想搬家的',
           icon: 'icon:potted-plant',
           says: '它想搬到楼下住，我没拦住',
           worn: { icon: 'potted-plant', at: 'handLeft', size: 110 },
@@ -177,10 +182,10 @@ export default rolePagesScene({
       voice: 'man',
       place: yard,
       card: { 家里: '老婆和大黄', 传闻: '天天被拖出门' },
-      refuses: '大黄闻了，说不是我家的',
+      refuses: '大黄没啃过，不是我家的',
       gifts: [
-        { name: '断狗绳', icon: leash, says: '难怪大黄今天这么自由', worn: { icon: leash, at: 'handRight' } },
-        { name: '骨头', icon: 'icon:bone', says: '它藏在人家鞋里的', worn: { icon: 'bone', at: 'handLeft' } },
+        { name: '自由了的', icon: leash, says: '难怪大黄今天这么自由', worn: { icon: leash, at: 'handRight' } },
+        { name: '藏人鞋里的', icon: 'icon:bone', says: '它藏在人家鞋里的', worn: { icon: 'bone', at: 'handLeft' } },
       ],
     },
     {
@@ -192,12 +197,12 @@ export default rolePagesScene({
       refuses: '太轻了，我举不出感觉',
       gifts: [
         {
-          name: '哑铃',
+          name: '掉三层楼的',
           icon: 'dumbbell',
           says: '就掉了一下，掉了三层楼',
           worn: { icon: 'draw:dumbbell', at: 'handRight', size: 120 },
         },
-        { name: '地砖', icon: tiles, says: '这块我家的，那块楼下的', worn: { icon: tiles, at: 'handLeft' } },
+        { name: '楼上楼下的', icon: tiles, says: '这块我家的，那块楼下的', worn: { icon: tiles, at: 'handLeft' } },
       ],
     },
     {
@@ -208,9 +213,14 @@ export default rolePagesScene({
       card: { 家里: '三十个舞伴', 传闻: '五点叫醒全楼' },
       refuses: '这个跟不上节奏',
       gifts: [
-        { name: '音箱', icon: 'loudspeaker', says: '声音不大，隔壁小区听得清', lies: { at: [-318, -232], size: 100 } },
         {
-          name: '扇子',
+          name: '邻区听见的',
+          icon: 'loudspeaker',
+          says: '声音不大，隔壁小区听得清',
+          lies: { at: [-318, -232], size: 100 },
+        },
+        {
+          name: '五点就挥的',
           icon: 'icon:folding-hand-fan',
           says: '早上五点，该起床了嘛',
           worn: { icon: 'folding-hand-fan', at: 'handRight', size: 120 },
@@ -226,13 +236,13 @@ export default rolePagesScene({
       refuses: '别挡着，我在团战',
       gifts: [
         {
-          name: '鼠标',
+          name: '输了才飞的',
           icon: 'icon:computer-mouse',
           says: '输了才扔的，平时很稳重',
           worn: { icon: 'computer-mouse', at: 'handRight', size: 70 },
         },
         {
-          name: '泡面桶',
+          name: '早饭兼晚饭',
           icon: 'cupNoodles',
           says: '这是早饭，也是昨天的晚饭',
           worn: { icon: 'draw:cupNoodles', at: 'handLeft' },

@@ -67,6 +67,7 @@ export default rolePagesScene({
     taster: { at: [310, -70], tail: 'right', voice: 'woman' },
   },
   lines: {
+    start: ['who1', '戏服一锅洗的，全串了'],
     lose: ['who1', '导演，要不今天演睡衣版'],
     win: ['director', '《隔墙饭香》，最后一场，开拍'],
     win2: ['director', '谁把道具饭吃了'],
@@ -83,7 +84,7 @@ export default rolePagesScene({
       thanks: '道具组说是铁盔，里头有饭粒',
       gifts: [
         {
-          name: '铁盔',
+          name: '有饭粒的盔',
           icon: 'pot',
           worn: potHelmet,
         },
@@ -98,8 +99,12 @@ export default rolePagesScene({
       card: { 平时: '手帕全是鸳鸯', 良缘: '顾半斤' },
       refuses: '拿它绣花，鸳鸯全绣成了鸭子',
       gifts: [
-        { name: '绣花针', icon: 'icon:sewing-needle', worn: { icon: 'sewing-needle', at: 'handRight', size: 90 } },
-        { name: '绣花裙', icon: onCloth(outfit('palace', { color: 'pink' })), worn: { wear: 'palace', color: 'pink' } },
+        { name: '扎手的', icon: 'icon:sewing-needle', worn: { icon: 'sewing-needle', at: 'handRight', size: 90 } },
+        {
+          name: '拖线头的裙',
+          icon: onCloth(outfit('palace', { color: 'pink' })),
+          worn: { wear: 'palace', color: 'pink' },
+        },
       ],
     },
     {
@@ -110,7 +115,7 @@ export default rolePagesScene({
       card: { 平时: '全城他睡得最晚', 良缘: '柳不眠' },
       refuses: '拿它打更，全城都得睡过头了',
       gifts: [
-        { name: '铜锣', icon: 'gong', worn: { icon: 'draw:gong', at: 'handRight', size: 110 } },
+        { name: '半夜挨打的', icon: 'gong', worn: { icon: 'draw:gong', at: 'handRight', size: 110 } },
         {
           name: '哈欠袍子',
           icon: onCloth(outfit('scholar', { color: 'navy' })),
@@ -126,7 +131,11 @@ export default rolePagesScene({
       card: { 平时: '一张嘴养全家', 良缘: '沈三更' },
       refuses: '拿它说书，听的人都要退票了',
       gifts: [
-        { name: '折扇', icon: 'icon:folding-hand-fan', worn: { icon: 'folding-hand-fan', at: 'handRight', size: 110 } },
+        {
+          name: '一合就收钱',
+          icon: 'icon:folding-hand-fan',
+          worn: { icon: 'folding-hand-fan', at: 'handRight', size: 110 },
+        },
         {
           name: '口水长衫',
           icon: onCloth(outfit('scholar', { color: 'teal' })),
@@ -143,7 +152,7 @@ export default rolePagesScene({
       refuses: '带它游街，榜眼探花都得笑我',
       gifts: [
         {
-          name: '大红花',
+          name: '骑马才戴的',
           icon: onCloth(drawProp('silkFlower')),
           worn: redFlower,
         },
@@ -162,9 +171,9 @@ export default rolePagesScene({
       card: { 平时: '卖白白嫩嫩的', 良缘: '陆一品' },
       refuses: '拿远一点，我家豆腐一碰就碎',
       gifts: [
-        { name: '一板豆腐', icon: 'tofu', worn: { icon: 'draw:tofu', at: 'handLeft', size: 100 } },
+        { name: '一碰就碎的', icon: 'tofu', worn: { icon: 'draw:tofu', at: 'handLeft', size: 100 } },
         {
-          name: '围裙',
+          name: '带豆渣的',
           icon: 'apron',
           worn: apron,
         },
@@ -178,7 +187,7 @@ export default rolePagesScene({
       card: { 平时: '见谁都看舌头', 良缘: '燕子归' },
       refuses: '不对症，你先把舌头伸给我看',
       gifts: [
-        { name: '药葫芦', icon: 'gourd', worn: { icon: 'draw:gourd', at: 'handRight', size: 100 } },
+        { name: '越喝越苦的', icon: 'gourd', worn: { icon: 'draw:gourd', at: 'handRight', size: 100 } },
         {
           name: '药味袍子',
           icon: onCloth(outfit('scholar', { color: 'green' })),
@@ -195,12 +204,12 @@ export default rolePagesScene({
       refuses: '带它翻墙，全城的狗都听见了',
       gifts: [
         {
-          name: '蒙面巾',
+          name: '翻墙才戴的',
           icon: onCloth(byItself({ look: 'mask', color: 'black' })),
           worn: { look: 'mask', color: 'black' },
         },
         {
-          name: '黑斗篷',
+          name: '挂墙头上的',
           icon: onCloth(byItself({ look: 'cape', color: 'black' })),
           worn: { look: 'cape', color: 'black' },
         },
@@ -214,7 +223,7 @@ export default rolePagesScene({
       card: { 平时: '谁见他都得跪', 良缘: '皇甫圆圆' },
       refuses: '朕不认得，谁把它送进宫来的',
       gifts: [
-        { name: '玉玺', icon: 'stampSeal', worn: { icon: 'draw:stampSeal', at: 'handRight', size: 90 } },
+        { name: '盖上就算的', icon: 'stampSeal', worn: { icon: 'draw:stampSeal', at: 'handRight', size: 90 } },
         {
           name: '龙袍',
           icon: onCloth(outfit('emperor', { color: 'yellow' })),
@@ -228,10 +237,10 @@ export default rolePagesScene({
       voice: 'woman',
       place: backdrop('palace'),
       card: { 平时: '菜先过她的嘴', 良缘: '李天下' },
-      refuses: '我咬了口，这个真的不能上桌',
+      refuses: '我咬了口，没油烟味，不是我的',
       gifts: [
-        { name: '高帽', icon: onCloth(byItself({ look: 'chefHat' })), worn: { look: 'chefHat' } },
-        { name: '炒勺', icon: wokLadle, worn: { icon: wokLadle, at: 'handRight', size: 130 } },
+        { name: '油烟味的', icon: onCloth(byItself({ look: 'chefHat' })), worn: { look: 'chefHat' } },
+        { name: '先尝一口的', icon: wokLadle, worn: { icon: wokLadle, at: 'handRight', size: 130 } },
       ],
     },
   ],

@@ -57,8 +57,8 @@ export default rolePagesScene({
       who: { role: 'oldMan', mood: 'worried' },
       voice: 'oldMan',
       place: backdrop('village'),
-      asks: '我带那个越放越香的',
-      refuses: '这个放再久，也不香',
+      asks: '它一开口，半个村子都知道',
+      refuses: '闻不着，不是我那个',
       things: { water },
       gifts: [
         { name: '酸菜坛', icon: 'wineJar', says: '比我儿子大三岁，比他听话', lies: { stands: [130, -335], size: 190 } },
@@ -69,8 +69,8 @@ export default rolePagesScene({
       who: { role: 'girl', hair: 'twinTails', wears: 'pyjamas', mood: 'sad' },
       voice: 'girl',
       place: backdrop('bedroom', 'evening'),
-      asks: '没有它，我闭不上眼',
-      refuses: '抱着硬邦邦的',
+      asks: '它一个人在家，晚上会怕的',
+      refuses: '硬邦邦的，它才不怕黑',
       gifts: [
         {
           name: '小熊',
@@ -85,8 +85,8 @@ export default rolePagesScene({
       who: { role: 'father', mood: 'shy' },
       voice: 'man',
       place: backdrop('livingRoom'),
-      asks: '老婆说不许带，可外面全是水',
-      refuses: '带这个，老婆都嫌没用',
+      asks: '老婆说有它没我，可水都到门口了',
+      refuses: '外面那么多水，这个用不上',
       gifts: [
         {
           name: '鱼竿',
@@ -101,7 +101,7 @@ export default rolePagesScene({
       who: { role: 'mother', mood: 'worried' },
       voice: 'woman',
       place: backdrop('hallway'),
-      asks: '我要那个，全家人都在里面的',
+      asks: '全家就那一回，没人眨眼',
       refuses: '这里面没有我们家',
       gifts: [
         {
@@ -117,8 +117,8 @@ export default rolePagesScene({
       who: { role: 'schoolboy', mood: 'smug' },
       voice: 'boy',
       place: backdrop('classroom'),
-      asks: '带一件，那作业就带不了啦',
-      refuses: '不对，我要好玩的那个',
+      asks: '我不怕水，我在里面有三条命',
+      refuses: '这个只有一条命',
       gifts: [
         {
           name: '游戏机',
@@ -134,8 +134,8 @@ export default rolePagesScene({
       voice: 'baby',
       place: backdrop('rooftop'),
       scale: 1.1,
-      asks: '方的，空的，刚好坐下',
-      refuses: '闻了闻，不是我的',
+      asks: '里面的你们拿走，外面的归我',
+      refuses: '硬的不坐，满的不坐',
       gifts: [
         { name: '纸箱', icon: 'carton', says: '这才叫船，你们那个是赠品', lies: { stands: [120, -335], size: 230 } },
       ],
@@ -145,13 +145,13 @@ export default rolePagesScene({
       who: { role: 'oldWoman', mood: 'neutral' },
       voice: 'oldWoman',
       place: backdrop('kitchen'),
-      asks: '我的嫁妆，黑黑的，一天三顿见',
-      refuses: '这个不能炒菜',
+      asks: '家里啥事都赖我，我背了四十年',
+      refuses: '背这个没用，得是黑的',
       gifts: [
         {
           name: '大铁锅',
           icon: wok,
-          says: '船漏了，坐锅里也能到',
+          says: '背惯了，船漏了还能坐进去',
           worn: { icon: wok, at: 'handRight', size: 230 },
         },
       ],
@@ -161,8 +161,8 @@ export default rolePagesScene({
       who: { role: 'boss', mood: 'angry' },
       voice: 'man',
       place: backdrop('office', 'evening'),
-      asks: '少了它，谁知道几点下班',
-      refuses: '这个不会催人',
+      asks: '船晚开了一分钟，扣谁的钱',
+      refuses: '这个扣不了钱',
       gifts: [
         {
           name: '打卡钟',
@@ -177,12 +177,10 @@ export default rolePagesScene({
       who: { role: 'thief', mood: 'shy' },
       voice: 'man',
       place: backdrop('street', 'night'),
-      asks: '我带别人家的，算一件吧',
-      refuses: '这个不值当偷',
+      asks: '哄了三天，它就是不开口',
+      refuses: '这个太好开了，没劲',
       things: { water },
-      gifts: [
-        { name: '保险箱', icon: 'safe', says: '三天没打开，路上慢慢开', lies: { stands: [130, -335], size: 220 } },
-      ],
+      gifts: [{ name: '保险箱', icon: 'safe', says: '别人家的，路上接着哄', lies: { stands: [130, -335], size: 220 } }],
     },
   ],
   finale: {

@@ -46,8 +46,8 @@ export default rolePagesScene({
       voice: 'man',
       place: backdrop('meadow'),
       ...usual,
-      asks: '说好我头上有根角的',
-      refuses: '这个顶头上，会被马笑',
+      asks: '童话里那匹，跟我就差头上一点',
+      refuses: '顶不住，小朋友也不认',
       gifts: [
         {
           name: '甜筒',
@@ -63,8 +63,8 @@ export default rolePagesScene({
       voice: 'boy',
       place: backdrop('village'),
       ...usual,
-      asks: '我没有冠子，谁听我打鸣',
-      refuses: '不红，不威风',
+      asks: '喊了三遍没人起床，说我头上没官',
+      refuses: '没有尖尖，戴上不像官',
       gifts: [
         {
           name: '红手套',
@@ -80,13 +80,13 @@ export default rolePagesScene({
       voice: 'monster',
       place: backdrop('forest'),
       ...usual,
-      asks: '我的手怎么这么短，挠不到背',
-      refuses: '还是够不着，差一大截',
+      asks: '大家都鼓掌，我两只手没见过面',
+      refuses: '还是碰不上，差一大截',
       gifts: [
         {
           name: '钳子',
           icon: 'pliers',
-          says: '够着了，左边，对，舒服',
+          says: '拍上了，哎，夹着手了',
           worn: { icon: 'draw:pliers', at: 'handRight', size: 170 },
         },
       ],
@@ -97,8 +97,8 @@ export default rolePagesScene({
       voice: 'woman',
       place: backdrop('meadow', 'evening'),
       ...usual,
-      asks: '别人都有脚，我肚皮烫',
-      refuses: '这个不能走路',
+      asks: '沙子烫脚，我浑身都是脚',
+      refuses: '踩不进去，还得往前走',
       gifts: [
         {
           name: '拖鞋',
@@ -114,8 +114,8 @@ export default rolePagesScene({
       voice: 'girl',
       place: backdrop('livingRoom'),
       ...usual,
-      asks: '没胡子，钻哪儿卡哪儿',
-      refuses: '不会翘，不算胡子',
+      asks: '钻门缝没量好，卡到天亮',
+      refuses: '脸还是光的，量不了门缝',
       gifts: [
         {
           name: '筷子',
@@ -131,8 +131,8 @@ export default rolePagesScene({
       voice: 'baby',
       place: backdrop('kitchen'),
       ...usual,
-      asks: '耳朵没领到，听不见猫来了',
-      refuses: '戴上还是听不见',
+      asks: '猫来了喊我，啊，你喊了吗',
+      refuses: '啊，你说啥',
       gifts: [
         {
           name: '两片饼干',
@@ -149,8 +149,8 @@ export default rolePagesScene({
       place: backdrop('underwater'),
       at: [0, -250],
       scale: 1.3,
-      asks: '光溜溜的，谁都抓得住我，不，抓不住',
-      refuses: '贴不上，会漂走',
+      asks: '龙有，蛇也有，就我光着洗澡',
+      refuses: '这个盖不住，得一片压一片',
       gifts: [
         {
           name: '瓦片',
@@ -166,7 +166,7 @@ export default rolePagesScene({
       voice: 'girl',
       place: backdrop('cliff'),
       ...usual,
-      asks: '翅膀没领到，妈妈叫我跳',
+      asks: '妈妈说跳下去就会了，我少两样吧',
       refuses: '拿这个跳，我不敢',
       gifts: [
         {
@@ -183,8 +183,8 @@ export default rolePagesScene({
       voice: 'monster',
       place: backdrop('cave'),
       ...usual,
-      asks: '别的龙喷火，我只会打嗝',
-      refuses: '嗝，没火',
+      asks: '烤串摊不要我，说我吹的是凉风',
+      refuses: '呼，还是凉的',
       gifts: [
         {
           name: '辣椒酱',
@@ -200,7 +200,7 @@ export default rolePagesScene({
       voice: 'oldMan',
       place: backdrop('seaside'),
       ...usual,
-      asks: '房子漏雨，得加个顶',
+      asks: '房顶漏雨，要一整块的，有缝还漏',
       refuses: '太小，我腿还在外面',
       gifts: [
         {
@@ -217,7 +217,7 @@ export default rolePagesScene({
       voice: 'boy',
       place: backdrop('village', 'evening'),
       ...usual,
-      asks: '尾巴没领到，我要带卷的',
+      asks: '后面光光的，想烫个卷',
       refuses: '不卷，退货',
       gifts: [
         {
@@ -234,7 +234,7 @@ export default rolePagesScene({
       voice: 'woman',
       place: backdrop('forest', 'evening'),
       ...usual,
-      asks: '九条尾巴，只发了一条',
+      asks: '修了一千年，照镜子还差八条',
       refuses: '不毛茸茸，人家不要',
       gifts: [
         {

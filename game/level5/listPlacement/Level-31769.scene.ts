@@ -1,4 +1,4 @@
-// The immortals lost their treasures at last night's party, and wherever one is gone lies a dummy. What people use down here does the same, and has a battery.
+// The immortals lost their treasures at last night's party, and nobody knows the thief: he bites without teeth and runs on four legs. What people use down here does the same, and has a battery.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { type Art, backdrop, component, figure, group, picture, window } from '../../../workshop/kit/index.ts';
@@ -106,18 +106,18 @@ export default listPlacementScene({
     king: { at: [95, 130], tail: 'right', voice: 'man' },
   },
   lines: {
-    meet_1: ['monkey', '昨晚玩太疯，法宝全丢了'],
-    meet_2: ['child', '我的也丢了，只好走路上学'],
-    meet_3: ['man', '我第三只眼呢，狗也不见了'],
-    meet_4: ['old', '炉子没了，就多了个奶嘴'],
-    meet_5: ['old', '红线没了，天下全打光棍'],
+    meet_1: ['monkey', '法宝丢了，贼还咬我一口，没牙印'],
+    meet_2: ['child', '我看见他了，四条腿跑的'],
+    meet_3: ['man', '眼丢了一只，狗去追贼，跟贼跑了'],
+    meet_4: ['old', '炉子没了，地上一摊水，还热乎'],
+    meet_5: ['old', '红线没了，胡子也让他揪走一把'],
     meet_6: ['child', '法宝呀，我捡的，可好玩了'],
-    no_1: ['monkey', '这个耍起来不威风'],
-    no_2: ['child', '我妈不让我玩这个'],
+    no_1: ['monkey', '要一个能长能短的，一个能跑的'],
+    no_2: ['child', '脚下要转的，身上也要转的'],
     no_3: ['man', '少只眼我也看得出，这不是我的'],
-    no_4: ['old', '这个炼不出仙丹'],
+    no_4: ['old', '一个要会热的，一个要往外吹的'],
     no_5: ['old', '拿这个牵线，两家要打起来'],
-    no_6: ['child', '不要这个，要抱抱'],
+    no_6: ['child', '不要这个，要吃，要抱抱'],
     back: ['king', '睡着了，法宝可以拿回去了'],
     keep: ['king', '算了，我这根带蓝牙'],
   },
@@ -215,7 +215,6 @@ export default listPlacementScene({
   pages: {
     page1: {
       heaven: page(backdrop('heaven')),
-      clue1: picture(DUMMY, { at: [-295, -300], size: 60, angle: 20 }),
       ren1: figure(monkey, { at: HERE, scale: 1.15 }),
       raw_1: missed('magicStaff', { at: FIRST }),
       raw_2: missed(drawProp('cloud', { color: 'gold' }), { at: SECOND }),
@@ -223,14 +222,12 @@ export default listPlacementScene({
     },
     page2: {
       village: page(backdrop('ancientStreet')),
-      clue2: picture(DUMMY, { at: [290, -300], size: 60, angle: -15 }),
       ren2: figure(fireBoy, { at: HERE }),
       raw_3: missed('fireWheel', { at: FIRST }),
       raw_4: missed(drawProp('hulaHoop', { color: 'gold' }), { at: SECOND }),
     },
     page3: {
       palace: page(backdrop('palace')),
-      clue3: picture(DUMMY, { at: [-300, -300], size: 60, angle: 80 }),
       ren3: figure(general, { at: HERE, scale: 0.87 }),
       raw_5: missed('icon:eye', { at: FIRST }),
       raw_6: missed('dog', { at: SECOND }),

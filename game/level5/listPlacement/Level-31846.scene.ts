@@ -42,10 +42,22 @@ const ripples = drawing(
   () => oval(0, 0, 84, 13, 'none', 'stroke="#e8f7f7" stroke-width="7"') + oval(0, 0, 50, 6, '#c4eaef'),
 );
 
+/** It lies on the floor all the time, and on the last page one sees who pulls. */
+const trail = (page: number) => ({
+  [`trail${page}`]: picture(
+    drawing(
+      () => line(page === 10 ? '-375,0 -190,9 0,-4 96,4 134,-150' : '-375,0 -190,9 0,-4 190,8 375,0', '#e8324a', 7),
+      () => ({ x: -375, y: -170, width: 750, height: 190 }),
+    ),
+    { at: [0, -287] },
+  ),
+});
 const left = [-190, -335] as const;
 const right = [190, -335] as const;
 /** Whoever stands on the right takes the line as well. */
 const alsoHers = area([180, 480], { at: [190, -95] });
+/** Both eat with them. */
+const sticks = { icon: 'chopsticks', at: 'handRight', size: 90 } as const;
 const mermaid = fullLength(person('mermaid', { mood: 'love' }));
 const stroller = person('woman', { hair: 'long', wears: 'trenchCoat', mood: 'shy' });
 const wife = person('oldWoman', {
@@ -78,9 +90,9 @@ export default rolePagesScene({
     wife: { at: [190, 130], tail: 'right', voice: 'oldWoman' },
   },
   lines: {
-    start: ['elder', '红线用完了，是根线就行'],
+    start: ['elder', '红线用完了，是线就行，地上那根别踩'],
     win: ['wife', '老头子，饭凉了'],
-    win2: ['who10', '我的线，一直在她手里'],
+    win2: ['who10', '满地的线，原来都是你在拽'],
   },
   pages: [
     {
@@ -90,8 +102,8 @@ export default rolePagesScene({
       place: backdrop('hallway'),
       at: left,
       cheers: { motion: 'nod', mood: 'joy' },
-      asks: '她在听什么，想问，不敢问',
-      refuses: '这个两头都听不见',
+      asks: '她一个人偷着乐，我也想乐',
+      refuses: '她手机有电，就是乐不到我这头',
       gifts: [
         {
           name: '耳机线',
@@ -101,6 +113,7 @@ export default rolePagesScene({
         },
       ],
       things: {
+        ...trail(1),
         raw_1: alsoHers,
         other1: figure(
           person('woman', {
@@ -116,12 +129,12 @@ export default rolePagesScene({
     },
     {
       name: '吃面的小伙',
-      who: { role: 'man', wears: 'hoodie', mood: 'hungry' },
+      who: { role: 'man', wears: 'hoodie', mood: 'hungry', slots: { sticks } },
       voice: 'man',
       place: backdrop('restaurant'),
       at: left,
       cheers: { motion: 'nod', mood: 'joy' },
-      asks: '就剩最后一口了，她也看上了',
+      asks: '就剩最后一口，她也举着筷子',
       refuses: '这个吸溜不动',
       gifts: [
         {
@@ -131,9 +144,10 @@ export default rolePagesScene({
         },
       ],
       things: {
+        ...trail(2),
         raw_2: alsoHers,
         new_2: picture(thinNoodle, { at: [0, -8], size: 350 }),
-        other2: figure(person('woman', { hair: 'bob', mood: 'hungry' }), { at: right, scale: 0.92 }),
+        other2: figure(person('woman', { hair: 'bob', mood: 'hungry', slots: { sticks } }), { at: right, scale: 0.92 }),
       },
     },
     {
@@ -143,10 +157,11 @@ export default rolePagesScene({
       place: backdrop('park'),
       at: left,
       cheers: { motion: 'nod', mood: 'shy' },
-      asks: '两条狗天天见，我俩还没说过话',
-      refuses: '狗都不理这个',
+      asks: '狗早好上了，我俩还隔着三米',
+      refuses: '狗跑两圈，这个也绕不住她',
       gifts: [{ name: '狗绳', icon: 'rope', says: '绕了三圈，分不开了，你好' }],
       things: {
+        ...trail(3),
         raw_3: group({
           she: figure(stroller, { at: right, scale: 0.92 }),
           dog1: picture('dog', { stands: [-50, -340], size: 120 }),
@@ -173,8 +188,8 @@ export default rolePagesScene({
       place: backdrop('office', 'evening'),
       at: left,
       cheers: { motion: 'nod', mood: 'joy' },
-      asks: '我快不行了，对面那个人，很来电',
-      refuses: '插不进去，心也没进去',
+      asks: '只剩百分之一了，他就在对面',
+      refuses: '插是插上了，不来电',
       gifts: [
         {
           name: '充电线',
@@ -184,6 +199,7 @@ export default rolePagesScene({
         },
       ],
       things: {
+        ...trail(4),
         raw_4: alsoHers,
         other4: figure(
           person('clerk', { mood: 'happy', slots: { bank: { icon: 'draw:powerBank', at: 'handLeft', size: 90 } } }),
@@ -206,10 +222,11 @@ export default rolePagesScene({
       place: backdrop('seaside'),
       at: left,
       cheers: { motion: 'nod', mood: 'joy' },
-      asks: '坐了三年没动静，水里有人冲我笑',
-      refuses: '她看了一眼，游走了',
+      asks: '三年没动静，水里那位都笑了',
+      refuses: '没带钩，她看一眼就游走了',
       gifts: [{ name: '鱼线', icon: hookedLine, says: '上钩了，不知道是谁上钩', lies: { at: [98, -42], size: 120 } }],
       things: {
+        ...trail(5),
         raw_5: alsoHers,
         // The water hides her tail.
         other5: window([250, 330], { she: picture(mermaid, { at: [0, -130], size: 190 }) }, { at: [200, -5] }),
@@ -224,7 +241,7 @@ export default rolePagesScene({
       at: left,
       cheers: { motion: 'nod', mood: 'joy' },
       asks: '它飞累了，落他那边，他不还',
-      refuses: '够不着那边',
+      refuses: '放不了那么远，他还在那头',
       gifts: [
         {
           name: '风筝线',
@@ -234,6 +251,7 @@ export default rolePagesScene({
         },
       ],
       things: {
+        ...trail(6),
         raw_6: figure(catcher, { at: right, scale: 0.92 }),
         new_6: figure(catcher, { at: [95, -335], scale: 0.92 }),
       },
@@ -246,7 +264,7 @@ export default rolePagesScene({
       at: left,
       cheers: { motion: 'nod', mood: 'joy' },
       asks: '他冷了一辈子，嘴硬说不冷',
-      refuses: '这个织不出袖子',
+      refuses: '穿不上身，他还是嘴硬',
       gifts: [
         {
           name: '毛线',
@@ -256,6 +274,7 @@ export default rolePagesScene({
         },
       ],
       things: {
+        ...trail(7),
         raw_7: alsoHers,
         new_7: picture(wool, { at: [10, -140], size: 264 }),
         other7: figure(person('oldMan', { mood: 'cold' }), { at: right, scale: 0.92 }),
@@ -268,9 +287,10 @@ export default rolePagesScene({
       place: backdrop('cliff'),
       at: left,
       asks: '他在对面山头喊我，路断了',
-      refuses: '这个挂不住两个人',
+      refuses: '绳子有了，我手抓哪儿',
       gifts: [{ name: '滑索', icon: zipLine, says: '挂稳了，你让开，我没刹车', lies: { at: [20, 20], size: 260 } }],
       things: {
+        ...trail(8),
         raw_8: alsoHers,
         peak: picture('boulder', { stands: [190, -430], size: 230 }),
         other8: figure(
@@ -286,8 +306,8 @@ export default rolePagesScene({
       place: backdrop('rooftop', 'night'),
       at: left,
       cheers: { motion: 'nod', mood: 'love' },
-      asks: '隔壁那只白的，从来不看我',
-      refuses: '她用尾巴说了不',
+      asks: '隔壁那只白的，玩具堆成山，不看我',
+      refuses: '她尝了一口，没肉，走了',
       gifts: [
         {
           name: '长香肠',
@@ -297,6 +317,7 @@ export default rolePagesScene({
         },
       ],
       things: {
+        ...trail(9),
         raw_9: figure(animal('cat', { color: '#f4f4fa', mood: 'smug' }), { at: right, scale: 0.92 }),
         new_9_cat: figure(animal('cat', { color: '#f4f4fa', mood: 'love' }), { at: [60, -335], scale: 0.92 }),
       },
@@ -327,6 +348,7 @@ export default rolePagesScene({
         },
       ],
       things: {
+        ...trail(10),
         raw_10: alsoHers,
         other10: figure(wife, { at: right, scale: 0.92 }),
       },

@@ -67,6 +67,7 @@ export default rolePagesScene({
     start: ['director', '第一场，准备，演员别看剧本'],
     win: ['star', '十场全活下来了，收工'],
     win2: ['writer', '观众嫌不虐，从头改'],
+    win3: ['writer', '头盔先借我，怕你打我'],
   },
   pages: [
     {
@@ -74,7 +75,7 @@ export default rolePagesScene({
       who: { ...she, mood: 'smug' },
       voice: 'woman',
       place: backdrop('palace'),
-      asks: '第一场，站三个时辰等皇上',
+      asks: '第一场，皇上马上到，上回马上了一天',
       refuses: '这个站着没用，腿先断',
       cheers: { motion: 'nod', mood: 'smug', pose: 'sit' },
       gifts: [{ name: '小马扎', icon: 'stool', says: '裙子一盖，谁知道我坐着' }],
@@ -85,8 +86,9 @@ export default rolePagesScene({
       who: { ...she, color: 'sky', mood: 'bored' },
       voice: 'woman',
       place: backdrop('lakeside'),
-      asks: '第二场，丽妃约我到水边赏鱼',
+      asks: '第二场，丽妃请我看鱼，还备了毛巾',
       refuses: '剧本写着扑通一声，这个会沉',
+      things: { towel: picture('towel', { stands: [215, -335], size: 120 }) },
       gifts: [
         {
           name: '救生圈',
@@ -106,7 +108,7 @@ export default rolePagesScene({
         snowfall1: picture('snow', { at: [185, 20], size: 370 }),
         snowfall2: picture('snow', { at: [-222, 40], size: 300 }),
       },
-      asks: '第三场，雪地里跪到晕倒',
+      asks: '第三场，跪到雪停，剧组租了三天的雪',
       refuses: '膝盖说它不同意',
       gifts: [
         {
@@ -127,7 +129,7 @@ export default rolePagesScene({
         fish: picture('steamedFish', { at: [135, -205], size: 100 }),
         stew: picture('icon:pot-of-food', { at: [232, -198], size: 84 }),
       },
-      asks: '第四场，太后亲手给我夹菜',
+      asks: '第四场，太后给我夹菜，自己一口不动',
       refuses: '剧本写着吃完就倒，还是得张嘴',
       gifts: [
         {
@@ -169,7 +171,7 @@ export default rolePagesScene({
       behind: { listened: picture(litWindow, { at: [175, -85], size: [330, 500] }) },
       things: { new_6: picture(netOver, { stands: [-125, -342], size: [290, 560] }) },
       cheers: { motion: 'nod', mood: 'joy' },
-      asks: '第六场，躲窗外偷听，上回听出八个包',
+      asks: '第六场，蹲窗外偷听，上回得了八个包',
       refuses: '听见了，蚊子也听见了',
       gifts: [{ name: '蚊帐', icon: 'mosquitoNet', says: '秘密听全了，一个包没有' }],
     },
@@ -178,7 +180,7 @@ export default rolePagesScene({
       who: { ...she, color: 'grey', mood: 'bored' },
       voice: 'woman',
       place: backdrop('palace', 'creepy'),
-      asks: '第七场，冷宫三年，没人说话',
+      asks: '第七场，打入冷宫，剧本就写了，三年后',
       refuses: '这个陪不了我三年',
       gifts: [
         {
@@ -194,7 +196,7 @@ export default rolePagesScene({
       who: { ...she, color: 'brown', mood: 'scared' },
       voice: 'woman',
       place: backdrop('forest', 'evening'),
-      asks: '第八场，跑十里山路，裙子长看不见脚',
+      asks: '第八场，连夜逃跑，反正裙子盖着脚',
       refuses: '跑两步，崴了',
       gifts: [
         {
@@ -210,7 +212,7 @@ export default rolePagesScene({
       who: { ...she, color: 'red', mood: 'cry' },
       voice: 'woman',
       place: backdrop('cliff', 'evening'),
-      asks: '第九场，轻功飞下城楼，没威亚',
+      asks: '第九场，轻功下城楼，剧组没钱买绳子',
       refuses: '这个落地不温柔',
       cheers: { motion: 'float', mood: 'joy' },
       behind: {
@@ -230,7 +232,7 @@ export default rolePagesScene({
       who: { role: 'empress', mood: 'sleepy' },
       voice: 'woman',
       place: backdrop('palace'),
-      asks: '第十场，凤冠八斤，戴到剧终',
+      asks: '第十场，熬成太后了，头有八斤重',
       refuses: '脖子还是短了一截',
       gifts: [
         {
@@ -257,7 +259,12 @@ export default rolePagesScene({
         hair: 'messy',
         wears: 'hoodie',
         mood: 'smug',
-        slots: { page: { icon: 'scroll', at: 'handLeft', size: 110 }, glasses: { look: 'glasses' } },
+        slots: {
+          page: { icon: 'scroll', at: 'handLeft', size: 110 },
+          glasses: { look: 'glasses' },
+          // He knows what comes, too.
+          helmet: { icon: 'draw:helmet', at: 'head', size: 190, dy: 96 },
+        },
       }),
       { at: [190, -335], scale: 0.92 },
     ),

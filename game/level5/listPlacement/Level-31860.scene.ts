@@ -104,13 +104,17 @@ const blackBeard = { beard: { look: 'longBeard', color: 'black' } } as const;
 const holds = (icon: string, size = 130) => ({ held: { icon, at: 'handRight', size } }) as const;
 
 let count = 0;
-const late = (all: readonly Late[], tall = 400): Pick<RolePage, 'gifts' | 'things'> => {
+/** Where all shadows are alike, what is said tells who stands where. */
+const late = (all: readonly Late[], tall = 400, areAlike = false): Pick<RolePage, 'gifts' | 'things'> => {
   const seen: Record<string, Thing> = {};
   const gifts = all.map(([name, who, x, says, was]): RoleGift => {
     const art: Art = fullLength(who);
     const size = fitted(art, tall);
     const place = { at: [x, GROUND + size[1] / 2], size } as const;
-    seen[`raw_${++count}`] = picture(art, { ...place, tint: '#000000', opacity: 190 });
+    const shadow: Art = areAlike ? fullLength(robed('man', 'grey')) : art;
+    const [width, height] = areAlike ? fitted(shadow, 350) : size;
+    const there = areAlike ? { at: [x, GROUND + height / 2] as const, size: [width, height] as const } : place;
+    seen[`raw_${++count}`] = picture(shadow, { ...there, tint: '#000000', opacity: 190 });
     seen[`new_${count}`] = picture(art, place);
     return { name, icon: portrait(who), says, ...(was && { was }) };
   });
@@ -194,29 +198,33 @@ export default rolePagesScene({
     },
     {
       name: '拜把子的',
-      who: { role: 'man', wears: 'scholar', color: 'green', mood: 'cry' },
+      who: { role: 'man', wears: 'scholar', color: 'green', mood: 'worried' },
       voice: 'man',
       waits,
       at: [-230, GROUND],
       scale: 0.9,
       place: backdrop('meadow'),
-      asks: '说好同年同月同日照相',
-      refuses: '不是这位，放错了要吵架',
+      asks: '我是大哥，从我这儿往后按排行站',
+      refuses: '放错了，最小的站最边上',
       thanks: '照了，下回同年同月同日洗照片',
-      ...late([
+      ...late(
         [
-          '嗓门最大的',
-          robed('man', 'black', { mood: 'angry' }, { beard: { look: 'beard' }, ...holds('draw:spear', 300) }),
-          200,
-          '三弟，小点声，相机震坏了',
+          [
+            '嗓门最大的',
+            robed('man', 'black', { mood: 'angry' }, { beard: { look: 'beard' }, ...holds('draw:spear', 300) }),
+            200,
+            '三弟，小点声，相机震坏了',
+          ],
+          [
+            '爱脸红的',
+            robed('man', 'teal', {}, { ...blackBeard, red: { look: 'facePaint' }, ...holds('draw:glaive', 320) }),
+            -10,
+            '二弟，别脸红，就拍个照',
+          ],
         ],
-        [
-          '爱脸红的',
-          robed('man', 'teal', {}, { ...blackBeard, red: { look: 'facePaint' }, ...holds('draw:glaive', 320) }),
-          -10,
-          '二弟，别脸红，就拍个照',
-        ],
-      ]),
+        400,
+        true,
+      ),
     },
     {
       name: '福禄寿',
@@ -232,12 +240,12 @@ export default rolePagesScene({
       at: [215, GROUND],
       scale: 0.9,
       place: backdrop('heaven'),
-      asks: '光有寿不行，那俩哪去了',
+      asks: '福禄寿，光有寿不行，那俩呢',
       refuses: '这位不管这个',
       thanks: '三缺一变成三不缺，就差麻将了',
       ...late([
-        ['抱孩子的', robed('official', 'red', {}, holds('draw:babyBundle', 120)), -220, '福来了，抱着邻居家的娃'],
-        ['抱元宝的', robed('boss', 'green', {}, holds('draw:ingot', 110)), 0, '禄来了，元宝是借的'],
+        ['八个娃的爹', robed('official', 'red', {}, holds('draw:babyBundle', 120)), -220, '福来了，抱着邻居家的娃'],
+        ['数钱手酸的', robed('boss', 'green', {}, holds('draw:ingot', 110)), 0, '禄来了，元宝是借的'],
       ]),
     },
     {
@@ -248,7 +256,7 @@ export default rolePagesScene({
       at: [0, GROUND],
       scale: 0.84,
       place: backdrop('village'),
-      asks: '我挑了水，他俩就没影了',
+      asks: '刚挑满水，俩人没了，水也没了',
       refuses: '别装，挑水的时候没见你',
       thanks: '三个到齐，水又没人挑了',
       behind: { water: picture(buckets, { stands: [0, -318], size: 300 }) },
@@ -300,19 +308,23 @@ export default rolePagesScene({
       at: [-270, GROUND],
       scale: 0.8,
       place: backdrop('palace'),
-      asks: '风调雨顺，就剩我一个风',
-      refuses: '你是管雨的，站那边去',
+      asks: '风调雨顺，我是风，后面挨着站',
+      refuses: '风调雨顺，一个字一个位，念一遍',
       thanks: '四个齐了，斗地主多一个',
-      ...late([
-        ['弹琵琶的', robed('man', 'white', {}, holds('draw:pipa', 170)), -90, '调来了，弦断了一根'],
+      ...late(
         [
-          '打伞的',
-          robed('man', 'green', {}, { held: { icon: 'umbrella', at: 'handLeft', size: 170 } }),
-          285,
-          '雨来了，他自己先打上伞',
+          ['弹琵琶的', robed('man', 'white', {}, holds('draw:pipa', 170)), -90, '调来了，弦断了一根'],
+          [
+            '打伞的',
+            robed('man', 'green', {}, { held: { icon: 'umbrella', at: 'handRight', size: 130 } }),
+            75,
+            '雨来了，他自己先打上伞',
+          ],
+          ['玩蛇的', robed('man', 'red', {}, holds('snake', 84)), 245, '顺来了，把蛇拴好'],
         ],
-        ['玩蛇的', robed('man', 'red', {}, holds('snake', 110)), 80, '顺来了，把蛇拴好'],
-      ]),
+        400,
+        true,
+      ),
     },
   ],
   finale: {

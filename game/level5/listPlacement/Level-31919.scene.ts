@@ -2,8 +2,8 @@
 // The sound tells what is wanted.
 
 import { line, oval, rect, shape } from '../../../art/draw.ts';
-import { drawing, drawProp } from '../../../art/index.ts';
-import { backdrop, collage, picture } from '../../../workshop/kit/index.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
+import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
 
 const tissues = drawing(
@@ -28,11 +28,16 @@ export default rolePagesScene({
   id: 31919,
   name: '开口我就懂',
   title: '听一声，就知道要啥',
-  closes: 'page_10',
   levelType: '搞笑',
   data: { larger: 1.8 },
   inOneList: 'shuffled',
   captions: 'name',
+  bubbles: {
+    mum: { at: [30, 175], voice: 'woman' },
+    sneezer: { at: [-220, 70], voice: 'girl' },
+    child: { at: [-105, 25], voice: 'baby', who: '' },
+  },
+  lines: { win: ['mum', '嘘'], win2: ['sneezer', '阿，阿，阿嚏'], win3: ['child', '哇'] },
   pages: [
     {
       name: '公园的女孩',
@@ -60,6 +65,13 @@ export default rolePagesScene({
       },
       voice: 'man',
       place: backdrop('restaurant'),
+      // Water doesn't help.
+      things: {
+        bar: picture('table', { stands: [195, -335], size: [230, 110] }),
+        glass1: picture('glassOfWater', { stands: [130, -228], size: 70 }),
+        glass2: picture('glassOfWater', { stands: [195, -228], size: 70 }),
+        glass3: picture('glassOfWater', { stands: [260, -228], size: 70 }),
+      },
       waits: 'shake',
       asks: '嘶，哈，嘶，哈',
       refuses: '嘶嘶嘶嘶',
@@ -119,7 +131,7 @@ export default rolePagesScene({
     },
     {
       name: '加班的小哥',
-      who: { role: 'clerk', mood: 'hungry' },
+      who: { role: 'clerk', mood: 'hungry', slots: { sticks: { icon: 'chopsticks', at: 'handLeft', size: 90 } } },
       voice: 'monster',
       place: backdrop('office', 'evening'),
       asks: '咕，咕噜噜',
@@ -185,7 +197,12 @@ export default rolePagesScene({
     },
     {
       name: '爸爸',
-      who: { role: 'father', wears: 'pyjamas', mood: 'worried' },
+      who: {
+        role: 'father',
+        wears: 'pyjamas',
+        mood: 'worried',
+        slots: { news: { icon: 'newspaper', at: 'handLeft', size: 120 } },
+      },
       voice: 'man',
       place: backdrop('bathroom'),
       asks: '那个，那个呢，老地方那个',
@@ -194,4 +211,33 @@ export default rolePagesScene({
       gifts: [{ name: '老花镜', icon: 'icon:glasses', says: '对，就是那个', worn: { look: 'glasses' } }],
     },
   ],
+  // She has run out of tissues.
+  finale: {
+    night: picture(backdrop('hallway', 'night')),
+    sneezerSk: figure(
+      person('girl', { mood: 'cold', acts: { animation: 'still', at_win2: { motion: 'shake', mood: 'shocked' } } }),
+      { at: [-225, -345], scale: 0.92 },
+    ),
+    mumSk: figure(
+      person('mother', {
+        mood: 'happy',
+        shoes: 'none',
+        slots: {
+          slippers: { shoes: 'slippers', color: 'pink' },
+          child: { icon: 'draw:babyBundle', at: 'handLeft', size: 140 },
+          after_win3: { icon: 'loudly-crying-face', at: 'handLeft', size: 84, dy: -12, hidden: true },
+        },
+        acts: {
+          animation: 'still',
+          at_win2: { motion: 'still', mood: 'shocked' },
+          at_win3: { motion: 'still', mood: 'dizzy' },
+        },
+      }),
+      { at: [40, -345], scale: 0.95 },
+    ),
+    manSk: figure(
+      person('oldMan', { mood: 'happy', acts: { animation: 'still', at_win2: { motion: 'still', mood: 'shocked' } } }),
+      { at: [270, -345], scale: 0.88 },
+    ),
+  },
 });

@@ -1,4 +1,4 @@
-// Mother has come to visit, and everything she has brought must go into his fridge. So has her pillow: she stays.
+// Mother has come to visit, and everything she has brought must go into his fridge. One bag is soft: her pillow, to be cool at night. She stays.
 // A fridge, and what a mother calls a little.
 
 import { rect } from '../../../art/draw.ts';
@@ -45,7 +45,7 @@ export default packingScene({
     D: { name: '白菜', color: '#cdeeb0', look: 'icon:leafy-green', says: '白菜，自家种的，虫也是' },
     E: { name: '老母鸡', color: '#f0d2b0', look: 'icon:chicken', says: '鸡，昨天还下蛋呢' },
     F: { name: '西瓜', color: '#b8e6b0', look: 'icon:watermelon', says: '西瓜，晚上咱俩看电视吃' },
-    G: { name: '咸菜', color: '#d9c2ff', look: 'icon:jar', says: '咸菜，把我枕头都腌香了' },
+    G: { name: '别打开', color: '#d9c2ff', look: 'sack', says: '这包是软的，别打开，晚上有用' },
     H: { name: '鱼', color: '#bcdcff', look: 'icon:fish', says: '鱼，腌过的，别看它眼睛' },
     I: { name: '辣酱', color: '#ffc08a', look: 'sauceJar', says: '辣酱，冰箱门都关不住它' },
   },
@@ -57,7 +57,7 @@ export default packingScene({
     start: ['', '妈来看我，就带了一点点菜'],
     late: ['', '菜都化了，妈说再回去拿一趟'],
     win: ['talk1', '终于关上了，妈，几点的车回去'],
-    win2: ['talk2', '回啥呀，我枕头都带来了'],
+    win2: ['talk2', '回啥呀，那包枕头都冰好了'],
   },
   endPage: {
     room: picture(backdrop('kitchen')),

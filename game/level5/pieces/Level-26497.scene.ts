@@ -1,7 +1,7 @@
 // Twenty-three shards of the emperor's most precious vessel. Two professors kneel before it until somebody's grandmother
 // recognises it: it went under the bed.
 
-import { dot, line, path, rect, shape } from '../../../art/draw.ts';
+import { dot, line, oval, path, rect, shape } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
 import {
   type Art,
@@ -13,6 +13,7 @@ import {
   type Shard,
   shards,
   standee,
+  words,
 } from '../../../workshop/kit/index.ts';
 import { type Part, piecesScene, shown, strewn } from './pieces.scene.ts';
 
@@ -80,6 +81,25 @@ const pieces = strewn(all, MIDDLE, [-330, -625, 660, 370]).map((part, i): Part =
   return { ...part, size: widthOf(part.art), ...(needs && { needs }) };
 });
 
+/** What sat in the middle has left only glue: the plinth tells which was where. */
+const GLUED: readonly number[] = [8, 9, 10, 22];
+const glue = drawing(() => oval(0, 0, 36, 32, '#c9b071'));
+/** They belong on the clay, and their places are still seen when that is there. */
+const ON_CLAY: readonly number[] = [2, 3, 15, 20, ...GLUED];
+const marks = (ids: readonly number[], name: string) =>
+  group(
+    Object.fromEntries(
+      ids.map(id => {
+        const { art, at, size } = pieces[id - 1]!;
+        const mark = GLUED.includes(id)
+          ? picture(glue, { at, opacity: 150 })
+          : picture(art, { at, ...(size && { size }), opacity: 80 });
+        return [`${name}${id}`, mark];
+      }),
+    ),
+  );
+const others = pieces.map((_, i) => i + 1).filter(id => !ON_CLAY.includes(id));
+
 export default piecesScene({
   id: 26497,
   name: '碎成二十三片',
@@ -116,6 +136,8 @@ export default piecesScene({
   picture: {
     cave: picture(backdrop('cave')),
     plinth: picture(plinth, { at: [0, -252] }),
+    traces: marks(others, 'trace'),
+    saying: words('龙下一把火，云下一颗珠', { letters: 26, color: '#f3e4c8' }, { at: [0, -266] }),
     heSk: figure(person('oldMan', { wears: 'overalls', acts: { at_win_2: { motion: 'still', mood: 'sick' } } }), {
       at: [-318, -245],
       scale: 0.42,
@@ -130,8 +152,8 @@ export default piecesScene({
     ),
   },
   pieces,
-  traces: true,
   front: {
+    marks: marks(ON_CLAY, 'before_'),
     after_win_2: group(
       { grannySk: figure(person('oldWoman', { mood: 'happy' }), { at: [190, -622], scale: 0.6 }) },
       { hidden: true },
