@@ -58,7 +58,8 @@ const partOf = (name: string) => {
  * comes from behind the black cover, and what was used stays in the lists. In the hand a thing is `larger`.
  *
  * The scene may have lines: "4" when number 4 is placed, "meet_2" when the second page is first seen, "no_2" for what its
- * role doesn't want, "want_4" when number 4 is the next that it lacks, and "page_2" when it has everything. "done_2" is seen from then on.
+ * role doesn't want, "no_2_5" for number 5 among it, "want_4" when number 4 is the next that it lacks, and "page_2" when it has
+ * everything. "done_2" is seen from then on.
  */
 export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S> {
   protected readonly partInfo: { readonly [part: number]: Placement } = {};
@@ -271,7 +272,8 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
     const taker = this.#rolesOn(this.page).find(role => this.#isGiven(icon, role));
     if (taker === roleOf(row) && row.page === this.page && row.after) return void this.#say(`not_${row.id}`);
     const heard = this.#rolesOn(this.page).find(role => !this.named(`ren${role}`).active); // he isn't there yet
-    if (taker ?? heard) this.#say(`no_${taker ?? heard}`);
+    const who = taker ?? heard;
+    if (who) this.#say(this.table.lines?.[`no_${who}_${row.id}`] ? `no_${who}_${row.id}` : `no_${who}`);
     if (this.mistakes.rule.at === undefined || (!taker && this.table.besideIsFree)) return;
     this.saveDeed();
     this.mistake('');

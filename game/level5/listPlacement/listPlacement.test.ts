@@ -19,6 +19,7 @@ test('whatever is let go over the scene in vain costs a try, and a revive keeps 
     await player.drag('item1', 'ren1');
     await drop('ren1');
     expect(tries()).toBe('2');
+    expect(player.reads('monkey')).toContain('又是圈'); // a word for this very thing
     await drop([0, 400]); // nobody is there
     expect(tries()).toBe('1');
     await drop('raw_2');

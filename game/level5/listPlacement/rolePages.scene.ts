@@ -82,6 +82,8 @@ export interface RolePage {
   readonly asks?: string;
   /** Said of whatever he doesn't want. */
   readonly refuses?: string;
+  /** … and what he says of certain things that others get, by their names: they tempt. */
+  readonly declines?: { readonly [gift: string]: string };
   /** Said when he has everything. */
   readonly thanks?: string;
   /** How he waits, how he takes what is not the last thing, and the last one. */
@@ -252,7 +254,12 @@ export function rolePagesScene<const B extends string, const L extends string, c
         ]),
       ),
       ...Object.fromEntries(
-        all.flatMap(({ number, asks, refuses, thanks }) => [
+        all.flatMap(({ number, asks, refuses, declines = {}, thanks }) => [
+          ...Object.entries(declines).map(([gift, line]) => {
+            const id = gifts.find(({ name }) => name === gift)?.id;
+            if (!id) throw new Error(`level ${rest.id} has no gift "${gift}"`);
+            return [`no_${number}_${id}`, [`who${number}`, line]];
+          }),
           ...(asks ? [[`meet_${number}`, [`who${number}`, asks]]] : []),
           ...(refuses ? [[`no_${number}`, [`who${number}`, refuses]]] : []),
           ...(thanks ? [[`page_${number}`, [`who${number}`, thanks]]] : []),
